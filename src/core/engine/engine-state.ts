@@ -1,0 +1,74 @@
+import { ENGINE } from '../../plant/kit/engine';
+
+/** What the main engine's own systems remember between two steps. */
+export type EngineState =
+  'FWE' | 'STANDBY' | 'SLOWTURN' | 'AIRRUN' | 'STARTING' | 'RUNNING' | 'STOPPING' | 'SHUTDOWN' | 'REVERSING';
+
+export interface Shutdown {
+  code: string;
+  text: string;
+  cancellable: boolean;
+}
+
+export interface Slowdown {
+  code: string;
+  text: string;
+  cancellable?: boolean;
+  readyToReset?: boolean;
+}
+
+export const newHydraulics = () => ({
+  elPump1: false,
+  elPump2: false,
+  pressure: 0, // bar
+  engineDriven: 0, // share of what the engine-driven pumps can deliver
+});
+export type Hydraulics = ReturnType<typeof newHydraulics>;
+
+export const newScavengeAir = () => ({
+  auxBlower1: false,
+  auxBlower2: false,
+  auxBlower3: false,
+  blowersAuto: true,
+  blowerRunning: false,
+  pressure: 0, // bar
+  receiverTemp: 25, // °C
+  coolerDp: 0.05, // bar
+  backPressure: 0,
+});
+export type ScavengeAir = ReturnType<typeof newScavengeAir>;
+
+export const newMisc = () => ({
+  axialVibration: 0.5, // mm peak to peak
+  earthResistance: 400, // kΩ
+  seaWaterTemp: 28, // °C
+  ambientTemp: 32, // °C
+});
+export type Misc = ReturnType<typeof newMisc>;
+
+export const newTurbochargers = () =>
+  Array.from({ length: ENGINE.turbochargers }, () => ({ rpm: 0, exhInTemp: 30, exhOutTemp: 30, loOutTemp: 35 })); // °C
+export type Turbocharger = ReturnType<typeof newTurbochargers>[number];
+
+/** No two cylinders burn alike: °C by which each runs hotter or cooler than the mean. */
+const TRIM = [3, -4, 6, -2, 5, -6, 2, -3, 4] as const;
+
+export const newCylinders = () =>
+  TRIM.map(trim => ({
+    exhTemp: 30, // °C
+    exhDev: 0, // °C from the mean
+    pmax: 0, // bar
+    pcomp: 0, // bar
+    jcwOutTemp: 20, // °C
+    pistonOilTemp: 32, // °C
+    pistonNoFlow: false,
+    mainBrgTemp: 32, // °C
+    crankpinBrgTemp: 32, // °C
+    crossheadBrgTemp: 32, // °C
+    scavBoxTemp: 28, // °C
+    oilMist: false,
+    lubricatorFail: false,
+    cutOut: false,
+    trim: trim as number,
+  }));
+export type Cylinder = ReturnType<typeof newCylinders>[number];

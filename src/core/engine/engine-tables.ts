@@ -1,0 +1,3 @@
+import type { FaultRow } from '../../plant/kit/tables';
+
+export const FAULTS: readonly FaultRow[] = [];

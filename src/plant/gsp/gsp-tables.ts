@@ -1,0 +1,5 @@
+import type { Channel, FaultRow } from '../kit/tables';
+
+export const GSP_CHANNELS: readonly Channel[] = [];
+
+export const GSP_FAULTS: readonly FaultRow[] = [];
