@@ -1,4 +1,6 @@
-/** Fuel booster loop of the main engine, fuel service of the generator engines, and the gas-oil chiller: the records. */
+/** Fuel booster loop of the main engine. Its record also holds the fuel service of the generator engines. */
+import type { Simulation } from '../simulation';
+
 export const newFuelOil = () => ({
   sup1: false,
   sup2: false,
@@ -13,13 +15,13 @@ export const newFuelOil = () => ({
   temp: 35, // °C
   viscosity: 14, // cSt
   filterDp: 0.25, // bar
-  consumption: 0,
+  consumption: 0, // t/day
   hfoGrade: 'HFO' as 'HFO' | 'LSHFO',
   servLevel: 75, // %
   servSuction: true,
   servName: 'HFO SERV(P)',
   filterSel: 'A' as 'A' | 'B',
-  filterDpBias: 0,
+  filterDpBias: 0, // bar of fouling
   filterFreshTimer: 0, // s
   bypassOpen: false,
   supSuction: true,
@@ -37,27 +39,30 @@ export const newFuelOil = () => ({
   gePress: 6.0, // bar
   geTemp: 150, // °C
   geVisc: 13, // cSt
+  geFeeding: true,
+  geFeedBy: 'gsp' as 'gsp' | 'mgo' | 'emcy' | null,
+  geDriveAir: 8, // bar
   oe405: true,
   oe059: true,
 });
 export type FuelOil = ReturnType<typeof newFuelOil>;
 
-const chillerCompressor = () => ({
-  running: false,
-  hp: 0, // bar
-  lp: 0, // bar
-  op: 0, // bar of oil
-  tripped: false,
-  hpTripped: false,
-  hours: 0,
-});
+/** The valves of the booster loop that an operator opens and shuts. */
+export type FuelValve =
+  'supSuction' | 'supDisch' | 'circSuction' | 'circDisch' | 'fmBypass' | 'heaterBypass' | 'returnValve';
 
-export const newGasOilChiller = () => ({
-  duty: 0,
-  compressors: [chillerCompressor(), chillerCompressor()],
-  brineDuty: 0,
-  brinePumps: [{ running: false }, { running: false }],
-  brineTemp: 29, // °C
-  _oilFailT: 0, // s
-});
-export type GasOilChiller = ReturnType<typeof newGasOilChiller>;
+export function foTogglePump(_sim: Simulation, _group: string, _idx: number): void {}
+
+export function foChangeoverFilter(_sim: Simulation): void {}
+
+export function foSelfCleanFilter(_sim: Simulation): void {}
+
+export function foSetGrade(_sim: Simulation, _grade: string): void {}
+
+export function foToggleValve(_sim: Simulation, _key: FuelValve, _tag: string, _name: string): void {}
+
+export function foSetMgoSource(_sim: Simulation, _sel: string): void {}
+
+export function tickFuelOil(_sim: Simulation, _dt: number): void {}
+
+export function foToggleBypass(_sim: Simulation): void {}

@@ -1,4 +1,6 @@
-/** Main lubricating oil, cylinder oil and stern-tube oil: the records of the three systems. */
+/** Main lubricating oil: two pumps lift oil from the sump through cooler and filter to the engine. */
+import type { Simulation } from '../simulation';
+
 export const newLubOil = () => ({
   pump1: true,
   pump2: false,
@@ -14,38 +16,15 @@ export const newLubOil = () => ({
   autoFouling: 0, // 0 clean, 100 blocked
   valves: { lm003: true, lm004: true, lm006: true, lm007: true, lm009: true, lm010: false, lm101: true, lm102: false },
   loTemp3way: 55, // % of the flow through the cooler
+  sumpLevel: 100, // %
+  _pumpLost: false, // the injected pump fault has taken its one machine
+  _sumpEmptyLogged: false,
 });
 export type LubOil = ReturnType<typeof newLubOil>;
 
-export const newCylinderOil = () => ({
-  temp: 40, // °C
-  flow: 0,
-  level: 2.9, // m³ in the service tank
-  heater: true,
-  storLevel: 78, // % of the storage tanks
-  filling: false,
-  outletV: true,
-  transferV: true,
-});
-export type CylinderOil = ReturnType<typeof newCylinderOil>;
+/** Changes over between the automatic and the by-pass filter. */
+export function swapLoFilter(_sim: Simulation): void {}
 
-export const newSternTube = () => ({
-  headTank: 200, // L
-  fwdSealTank: 100, // L
-  coolerTemp: 40, // °C
-  aftBrgTemp: 40, // °C
-  stlo1: false,
-  stlo2: false,
-  transferPump: false, // derived from the two above
-  fwd1: true,
-  fwd2: false,
-  fwdSealPump: true, // derived from the two above
-  fwdSealPress: 2.0, // bar
-  fwdBrgTemp: 40, // °C
-  drainTank: 22,
-  headOutV: true,
-  tpDisV: true,
-  coolerV: true,
-  fwdSealV: true,
-});
-export type SternTube = ReturnType<typeof newSternTube>;
+export function cleanAutoFilter(_sim: Simulation): void {}
+
+export function tickLubOil(_sim: Simulation, _dt: number): void {}

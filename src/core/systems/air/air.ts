@@ -1,27 +1,6 @@
-/** Starting, control and service air: the records of the plant. */
-export type CompressorState = 'OFF' | 'OFFLOAD_START' | 'LOADED' | 'UNLOADED_RUN' | 'STOP_DELAY' | 'TRIPPED';
-
-export const mkAirUnit = () => ({
-  state: 'OFF' as CompressorState,
-  stateT: 0, // s
-  runHours: 0,
-  p1: 0, // bar between the stages
-  p2: 0, // bar after the last stage
-  airTemp: 38, // °C
-  oil: 10.0, // L in the crankcase
-  draining: false,
-  drainT: 0, // s
-  waterValve: false,
-  tripReason: null as string | null,
-  _tempTripT: 0, // s
-  _oilTripT: 0, // s
-  sel: 'AUTO' as 'AUTO' | 'MANUAL' | 'OFF',
-  discV: true,
-  _discTripT: 0, // s
-  cutIn: 26, // bar
-  cutOut: 30, // bar
-});
-export type AirUnit = ReturnType<typeof mkAirUnit>;
+/** The compressed-air plant: its record, and its stages in the ship's step. */
+import type { Simulation } from '../../simulation';
+import { mkAirUnit } from './air-unit';
 
 const receiver = (name: string) => ({ name, size: 16, p: 30, iso: true, drain: false, safetyLift: false }); // m³, bar
 
@@ -44,9 +23,12 @@ export const newAir = () => ({
   crossV: true,
   red308: true,
   red307: true,
-  ctrlComp: { ...mkAirUnit(), ctrlRecP: 8.0 }, // bar
-  svcComp: { ...mkAirUnit(), svcRecP: 8.0 }, // bar
-  emcyComp: { ...mkAirUnit(), emcyRecP: 30.0 }, // bar
+  ctrlComp: mkAirUnit(),
+  ctrlRecP: 8.0, // bar
+  svcComp: mkAirUnit(),
+  svcRecP: 8.0, // bar
+  emcyComp: mkAirUnit(),
+  emcyRecP: 30.0, // bar
   emcyXover: false,
   hdrVol: 1.5, // m³
   emcyXoverFlow: 0, // bar·m³/s
@@ -59,5 +41,12 @@ export const newAir = () => ({
     healthy: true,
   },
   ctrlAirHealthy: true,
+  _safetyLogged: false,
 });
 export type Air = ReturnType<typeof newAir>;
+
+export function airReset(sim: Simulation): void {
+  Object.assign(sim.air, newAir());
+}
+
+export function tickCompressedAir(_sim: Simulation, _dt: number): void {}
