@@ -1,0 +1,38 @@
+import type { FaultRow } from '../kit/tables';
+import { DG_DATA } from './power-tables';
+
+/** What can fail on any of the four sets. The id of a fault is the set and the word: dg1LoLeak, dg3PrelubeFail. */
+const SET_FAULTS = {
+  PrelubeFail: 'prelubrication pressure will not build (PAL25)',
+  Governor: 'governor runs away — overspeed',
+  LoLeak: 'lub. oil leak — pressure falls until it trips',
+  PreheatFail: 'jacket-water preheater failure (cold standby)',
+  HtValve: 'HT thermostat stuck toward bypass',
+  CoolerFoul: 'HT cooler fouled',
+  TcLoLow: 'turbocharger lub. oil pressure low',
+  Injector: 'injector failure on cylinder No.5',
+  LoTempHigh: 'lub. oil inlet temperature high',
+  NozzleCoolFail: 'nozzle cooling water failure',
+  FoFilterFoul: 'FO duplex filter clogging',
+  LoFilterFoul: 'LO duplex filter clogging',
+  TcSurge: 'turbocharger fouling until it surges',
+  OilMist: 'crankcase oil mist',
+  CylLubeFail: 'cylinder lubricator flow lost',
+} as const;
+type SetFault = keyof typeof SET_FAULTS;
+
+const SETS = Array.from({ length: DG_DATA.count }, (_, index) => index + 1);
+const suffixes = Object.keys(SET_FAULTS) as SetFault[];
+
+/** The fault ids of each set, made once: the step asks for them all the time. */
+export const DG_FAULT_IDS = SETS.map(
+  n => Object.fromEntries(suffixes.map(suffix => [suffix, `dg${n}${suffix}`])) as Record<SetFault, string>,
+);
+
+export const POWER_FAULTS: readonly FaultRow[] = [
+  ...SETS.flatMap(n => suffixes.map(id => ({ id: `dg${n}${id}`, label: `DG${n} ${SET_FAULTS[id]}`, sys: 'DG' }))),
+  { id: 'blackoutTrip', label: 'BLACKOUT — all generator breakers trip', sys: 'ELEC' },
+  { id: 'reeferSurge', label: 'Reefer surge — 2,600 kW more on the reefer switchboard', sys: 'ELEC' },
+  { id: 'purBowlLeak', label: 'FO purifier bowl does not close (oil to sludge)', sys: 'PURIF' },
+  { id: 'purHeaterFail', label: 'Purifier feed heaters failed', sys: 'PURIF' },
+];

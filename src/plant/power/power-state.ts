@@ -1,0 +1,175 @@
+import type { Simulation } from '../../core/simulation';
+import { DG_DATA } from './power-tables';
+
+/** The records of the generating plant. */
+export type Section = 'A' | 'B';
+export type GeneratorState = 'STOPPED' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED';
+export type EmergencyState = 'STANDBY' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED' | 'FAILED';
+export type EmergencyMode = 'AUTO' | 'MANUAL' | 'TEST';
+
+const newEngine = (warm: boolean, crank: number) => ({
+  cyl: Array.from({ length: DG_DATA.cylinders }, () => (warm ? 350 : 40)), // °C after each cylinder
+  cylFault: 0, // cylinder with the bad injector, from 1
+  rack: 0, // %
+  pmax: 0, // bar
+  chargeP: 0, // bar
+  chargeT: 36, // °C
+  tcInT: warm ? 455 : 40, // °C
+  tcOutT: warm ? 330 : 40, // °C
+  foPress: 0, // bar
+  foTemp: 40, // °C
+  htPress: 0, // bar
+  ltPress: 0, // bar
+  crank, // degrees of the 720 of a four-stroke cycle
+  firing: 0, // cylinder from 1; 0 when not running
+  cylLube: warm,
+  turningGear: false,
+  estop: false,
+  local: false,
+  blockings: [] as string[],
+});
+export type GeneratorEngine = ReturnType<typeof newEngine>;
+
+const newSet = (sim: Simulation, index: number) => {
+  const warm = index === 0;
+  return {
+    id: index + 1,
+    state: (warm ? 'RUNNING' : 'STOPPED') as GeneratorState,
+    rpm: warm ? 720 : 0,
+    breaker: warm,
+    loadKw: 0,
+    speedTrim: 0, // Hz that the governor is set off 60
+    phase: sim.random() * 360, // degrees of the synchroscope needle from twelve o'clock
+    loPress: warm ? 4.4 : 0, // bar
+    htTemp: warm ? 82 : DG_DATA.preheatTarget, // °C
+    exhTemp: warm ? 350 : 40, // °C
+    windingTemp: warm ? 95 : 35, // °C
+    tcRpm: 0,
+    exhDev: 0, // °C
+    prelubing: false,
+    prelube: warm ? 1 : 0, // 1 makes the start permissive
+    tcLoPress: warm ? 1.848 : 0, // bar
+    tcFouling: 0, // %
+    omdOpacity: 0, // %
+    crankcaseLockout: 0, // s
+    preheatOn: !warm,
+    loTemp: warm ? 60 : 45, // °C
+    nozzleTemp: warm ? 60 : 25, // °C
+    foFilterDp: warm ? 0.32 : 0, // bar
+    foFilterSel: 'A' as 'A' | 'B',
+    foDpBias: 0, // bar
+    foFreshTimer: 0, // s
+    loFilterDp: warm ? 0.3 : 0, // bar
+    loFilterSel: 'A' as 'A' | 'B',
+    loDpBias: 0, // bar
+    loFreshTimer: 0, // s
+    tcSurge: false,
+    eng: newEngine(warm, sim.random() * 720),
+    prelubeSupply: (index < 2 ? 'MSB' : 'ESB') as 'MSB' | 'ESB',
+    hours: 18000 + 2500 * index,
+    standbyPrio: index,
+    startTimer: 99, // s
+    cooldownTimer: 0, // s
+    tripReason: null as string | null,
+    loadReduction: false,
+    loLeakBias: 0, // bar
+    _prelubeFailLogged: false,
+    _starveT: 0, // s
+    _unloading: false,
+    _unloadT: 0, // s
+    _unloadStartKw: 0,
+    _unloadTargetKw: 0,
+    _forceOpenArm: 0, // s
+    _forceOpenArmUntil: 0, // ms on the wall clock
+  };
+};
+export type GeneratorSet = ReturnType<typeof newSet>;
+export const newSets = (sim: Simulation): GeneratorSet[] =>
+  Array.from({ length: DG_DATA.count }, (_, index) => newSet(sim, index));
+
+const newSection = () => ({ live: true, hz: 60, volt: 6600, load: 0, demand: 0, cap: 0, bias: 0 }); // kW; bias in Hz
+export type BusSection = ReturnType<typeof newSection>;
+export const newSections = (): Record<Section, BusSection> => ({ A: newSection(), B: newSection() });
+
+/** The closing order that the one automatic synchroniser is working on. */
+export interface GenSync {
+  i: number; // index of the set
+  t: number; // s
+  matched: boolean;
+  hold: number; // s at the wanted slip
+  by: 'PMS' | 'OPERATOR';
+  laps: number;
+}
+
+/** The closing order that the check-synchronising relay of the bus tie is holding. */
+export interface TieOrder {
+  t: number; // s
+  hold: number; // s
+  auto: boolean;
+  sec: Section;
+  said: boolean;
+}
+
+export const newEmergencyGenerator = () => ({
+  state: 'STANDBY' as EmergencyState,
+  mode: 'AUTO' as EmergencyMode,
+  manualRun: false,
+  rpm: 0,
+  breaker: false,
+  loadKw: 0,
+  loadTarget: 0, // kW
+  startTimer: 0, // s
+  volts: 0,
+  hz: 0,
+  steadyT: 0, // s
+  _spdDip: 0, // share of rated speed
+  _volDip: 0, // share of the set voltage
+  _loadPrev: 0, // kW
+  loPress: 0, // bar
+  cfwPress: 0, // bar
+  loTemp: 43, // °C
+  cfwTemp: 43, // °C
+  battVolts: 26.5,
+  hydBar: 300,
+  fuelLiters: 2500,
+  runHours: 0,
+  retransferLeft: 0, // s
+});
+export type EmergencyGenerator = ReturnType<typeof newEmergencyGenerator>;
+
+/** One main-generator restart step after a blackout: when it is due on the clock of its queue, what it is called, what it does. */
+export interface RestartStep {
+  at: number; // s
+  name: string;
+  fn: (sim: Simulation) => void;
+}
+
+/** What the judge of a generator close says: slip in Hz, phase error in degrees, frequency of the section. */
+export interface SyncCheck {
+  df: number;
+  phErr: number;
+  busHz: number;
+  ok: boolean;
+}
+
+/** The two sections as the check-synchronising relay of the bus tie sees them. */
+export interface TieSyncState {
+  liveA: boolean;
+  liveB: boolean;
+  bothLive: boolean;
+  deadBus: boolean;
+  hzA: number;
+  hzB: number;
+  vA: number;
+  vB: number;
+  dHz: number;
+  dPh: number; // degrees either side of twelve o'clock
+  dV: number;
+  phase: number; // degrees clockwise, as a dial shows them
+  inWindow: boolean;
+}
+
+/** The relay refuses a closing order and says why, or holds it for so many seconds; `revSec` is one turn of the needle. */
+export type TieAnswer =
+  | { ok: false; why: string; st: TieSyncState }
+  | { ok: true; hold: number; revSec: number; auto: boolean; st: TieSyncState };

@@ -1,0 +1,34 @@
+/** The records of the purifiers. The machines hold the state; the record of a service is derived from its machines. */
+export type Service = 'fo' | 'lo';
+
+const newMachine = (kind: Service, no: number) => ({
+  no,
+  kind,
+  run: false,
+  feed: false,
+  heater: false,
+  hours: 0,
+  suc: true,
+});
+export type Purifier = ReturnType<typeof newMachine>;
+export const newPurifiers = (kind: Service, count: number): Purifier[] =>
+  Array.from({ length: count }, (_, index) => newMachine(kind, index + 1));
+
+const newService = <Suction extends string>(feedTemp: number, heaterSet: number, suction: Suction) => ({
+  running: false,
+  heater: false,
+  feedTemp, // °C
+  backPressure: 0, // bar
+  heaterSet, // °C
+  suction,
+  throughput: 0, // t/h
+  machines: 0, // that separate
+  bowlSludge: 0, // t
+  dischargeTimer: 0, // s
+  discharging: false,
+  _dis: 0, // s left of a discharge
+  tripReason: null as string | null,
+});
+export const newFuelService = () => newService<'HFO' | 'LSHFO'>(60, 98, 'HFO');
+export const newOilService = () => newService<'SUMP' | 'SETT'>(50, 90, 'SUMP');
+export type PurifierService = ReturnType<typeof newFuelService> | ReturnType<typeof newOilService>;
