@@ -1,0 +1,142 @@
+import {
+  type FeederDef,
+  GEN_PANELS,
+  type GenPanelId,
+  HV_DATA,
+  HV_PANELS,
+  LV_FEEDERS,
+  type PanelDef,
+  type PanelId,
+} from './hv-tables';
+
+/** A 6.6 kV cubicle as it stands now; what is engraved on it stands in `HV_PANEL`. */
+export interface Panel {
+  readonly id: PanelId;
+  truck: 'service' | 'moving' | 'test';
+  /** Crank turns done towards service; full means plugged in. */
+  rackProgress: number;
+  rackDir: 1 | -1 | 0;
+  cbClosed: boolean;
+  spring: boolean;
+  /** s until the gear motor has charged the closing spring again. */
+  springMotorT: number;
+  chargeFail: boolean;
+  /** Cable earthing switch closed. */
+  es: boolean;
+  padlock: boolean;
+  sf6: number; // bar
+  /** The cubicle's CB-OP key is out of its lock, in the operator's hand. */
+  keyFree: boolean;
+  lockout86: boolean;
+  lastTrip: { code: string; name: string } | null;
+  /** s for which the anti-pumping relay still blocks a closing order. */
+  antiPumpT: number;
+  /** Opened by its undervoltage release, which may close it again. */
+  _uvtTripped: boolean;
+  /** Said once: a close by the power management that the cubicle could not follow, and a set excited onto its earth. */
+  _pmsRefusedLogged: boolean;
+  _esExcLogged: boolean;
+}
+
+const newPanel = ({ id, type }: PanelDef): Panel => ({
+  id,
+  truck: 'service',
+  rackProgress: HV_DATA.crankTurns,
+  rackDir: 0,
+  cbClosed: type === 'riser', // a passive link always conducts
+  spring: true,
+  springMotorT: 0,
+  chargeFail: false,
+  es: false,
+  padlock: false,
+  sf6: HV_DATA.sf6Nominal,
+  keyFree: false,
+  lockout86: false,
+  lastTrip: null,
+  antiPumpT: 0,
+  _uvtTripped: false,
+  _pmsRefusedLogged: false,
+  _esExcLogged: false,
+});
+
+export const newPanels = () =>
+  Object.fromEntries(HV_PANELS.map(row => [row.id, newPanel(row)])) as Record<PanelId, Panel>;
+
+/** What the instruments of a generator cubicle show. */
+const newGen = () => ({
+  running: false,
+  tripped: false,
+  volt: 0,
+  freq: 0, // Hz
+  kw: 0, // negative when motoring
+  kvar: 0,
+  amps: 0,
+  phase: 0, // degrees of this board's synchroscope, where 180 is twelve o'clock: in phase
+  govBias: 0, // steps of the governor switch, -8 to 8
+  negSeqPct: 0,
+});
+export type GenMeters = ReturnType<typeof newGen>;
+export const newGens = () => Object.fromEntries(GEN_PANELS.map(id => [id, newGen()])) as Record<GenPanelId, GenMeters>;
+
+export interface FeederState {
+  closed: boolean;
+  trip: boolean;
+  /** Held out by the contactor of a preferential-trip stage; the breaker itself has not moved. */
+  ptShed: boolean;
+}
+export const newFeeder = (def: FeederDef): FeederState => ({ closed: !def.open, trip: false, ptShed: false });
+export const newFeeders = (): Record<string, FeederState> =>
+  Object.fromEntries(LV_FEEDERS.map(def => [def.id, newFeeder(def)]));
+
+/** The 440 V main board. TR1 stands behind LR1 on section A, TR2 behind LR2 on section B, LBT joins the two. */
+export const newLv = () => ({
+  lr1: false,
+  lr2: false,
+  lbt: false,
+  eb1: true, // the two ends of the tie to the emergency switchboard
+  eb2: true,
+  ebManualOpen: false,
+  ebAutoTripped: false,
+  lrTrip: { 1: false, 2: false },
+  busLive: { A: false, B: false },
+  busV: { A: 0, B: 0 },
+  trLive: { A: false, B: false }, // transformer secondaries
+  esbFromMain: false,
+  live: false,
+  fdr: newFeeders(),
+  pt1: false,
+  pt2: false,
+  _lr1Uvt: false, // opened by its undervoltage release, which may close it again
+  _lr2Uvt: false,
+  ac220Live: false,
+  _liveWas: false,
+  _blwrLogged: false,
+});
+export type LvBoard = ReturnType<typeof newLv>;
+
+export type TestPoint = 'U-E' | 'V-E' | 'W-E' | 'U-V' | 'V-W' | 'W-U';
+
+/** The 5 kV insulation test set. */
+export const newMeg = () => ({
+  open: false,
+  pid: null as PanelId | null,
+  point: 'U-E' as TestPoint,
+  state: 'IDLE' as 'IDLE' | 'TESTING' | 'SETTLED' | 'DISCHARGING',
+  t: 0, // s
+  reading: 0, // MΩ
+  final: 0, // MΩ at which this test settles
+  leak: 0, // µA
+  charged: false,
+  dischT: 0, // s
+  refusal: null as string | null,
+  note: null as 'earthed' | 'fail' | 'poor' | 'good' | null,
+  earthedTest: false,
+  results: {} as Partial<Record<TestPoint, number>>,
+  auto: null as TestPoint[] | null,
+});
+
+/** Seconds for which each relay element of a generator has picked up. */
+const newElements = () => ({ uv2: 0, ov1: 0, of2: 0, uf2: 0, 32: 0, 40: 0, 51: 0, inst50: 0, 46: 0 });
+export type ElementClocks = ReturnType<typeof newElements>;
+export const newClocks = () =>
+  Object.fromEntries(GEN_PANELS.map(id => [id, newElements()])) as Record<GenPanelId, ElementClocks>;
