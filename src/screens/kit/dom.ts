@@ -1,0 +1,102 @@
+/** Elements are made once, when a screen is built. What a refresh writes, it writes through the small writers below. */
+
+type Child = Node | string | null | undefined | false;
+
+/** A page element with its attributes and children. Texts become text, never markup. */
+export function el<K extends keyof HTMLElementTagNameMap>(
+  tag: K,
+  attrs: Record<string, string | number | true> = {},
+  ...children: Child[]
+): HTMLElementTagNameMap[K] {
+  const node = document.createElement(tag);
+  for (const [name, value] of Object.entries(attrs)) node.setAttribute(name, value === true ? '' : String(value));
+  for (const child of children) if (child) node.append(child);
+  return node;
+}
+
+/** A number with its decimals, or a dash where there is none. */
+export const fmt = (v: unknown, d = 1): string => (typeof v === 'number' && !Number.isNaN(v) ? v.toFixed(d) : '—');
+
+/** Writes an element's text only when it differs from the last one. */
+export function textOf(node: Element | null): (text: string) => void {
+  let last = node?.textContent ?? '';
+  return text => {
+    if (text === last || !node) return;
+    last = text;
+    node.textContent = text;
+  };
+}
+
+/** Sets a class to a truth only when the truth changes. */
+export function classOf(node: Element | null, name: string): (on: unknown) => void {
+  let last = node?.classList.contains(name) ?? false;
+  return on => {
+    const now = Boolean(on);
+    if (now === last || !node) return;
+    last = now;
+    node.classList.toggle(name, now);
+  };
+}
+
+/** Keeps exactly one of several classes on an element. */
+export function oneClassOf<T extends string>(node: Element | null, prefix = ''): (state: T | '') => void {
+  let last = '';
+  return state => {
+    if (state === last || !node) return;
+    if (last) node.classList.remove(prefix + last);
+    if (state) node.classList.add(prefix + state);
+    last = state;
+  };
+}
+
+/** Writes an attribute only when it changes. */
+export function attributeOf(node: Element | null, name: string): (value: string) => void {
+  let last = node?.getAttribute(name) ?? '';
+  return value => {
+    if (value === last || !node) return;
+    last = value;
+    node.setAttribute(name, value);
+  };
+}
+
+/** A row of a live list. `sig` holds whatever changes its markup; `patch` writes its living values in place. */
+export interface ListRow {
+  readonly sig: string;
+  readonly build: () => HTMLElement;
+  readonly patch?: (row: HTMLElement) => void;
+}
+
+/** Keeps a container's children in step with its rows. A row whose signature stands keeps its element, and its keys. */
+export function syncList(host: Element, rows: readonly ListRow[]): void {
+  rows.forEach((row, i) => {
+    let node = host.children[i] as HTMLElement | undefined;
+    if (node?.dataset.sig !== row.sig) {
+      const fresh = row.build();
+      fresh.dataset.sig = row.sig;
+      if (node) node.replaceWith(fresh);
+      else host.append(fresh);
+      node = fresh;
+    }
+    row.patch?.(node);
+  });
+  while (host.children.length > rows.length) host.lastElementChild?.remove();
+}
+
+/** Writes the living field `key` of a list row, and its colour where one is given. */
+export function lvSet(row: Element, key: string, text: string, colour?: string): void {
+  const field = row.querySelector<HTMLElement>(`[data-lv="${key}"]`);
+  if (!field) return;
+  if (field.textContent !== text) field.textContent = text;
+  if (colour !== undefined && field.style.color !== colour) field.style.color = colour;
+}
+
+/** Draws the eye to an element for a while. Calling again starts the time anew. */
+export function markFor(node: Element, name: string, seconds: number): void {
+  clearTimeout(marks.get(node));
+  node.classList.add(name);
+  marks.set(
+    node,
+    window.setTimeout(() => node.classList.remove(name), seconds * 1000),
+  );
+}
+const marks = new WeakMap<Element, number>();
