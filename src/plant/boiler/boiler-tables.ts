@@ -1,5 +1,66 @@
 import type { Channel, FaultRow } from '../kit/tables';
 
+export const BLR_DATA = {
+  model: 'Aalborg OS 4,500 kg/h + XS-2V economiser',
+  workP: 7.0, // bar that the firing rate works to
+  startP: 7.2, // bar, burner cut-in
+  stopP: 8.0, // bar, burner cut-out
+  loAlarm: 5.0, // bar
+  hiTrip: 8.5, // bar
+  safetyValve: 9.0, // bar
+  picSet: 8.0, // bar, dump valve begins to open
+  picBand: 0.2, // bar from there to fully open
+  lvlHi: 150, // mm from the normal water level, as all levels of the drum
+  lvlHiHi: 180, // mm
+  lvlLo: -135, // mm
+  lvlLoLo: -180, // mm
+  oilPHi: 32, // bar
+  oilPLo: 20, // bar
+  oilPSet: 27, // bar
+  purgeTime: 30, // s
+  flameSafetyTime: 5, // s
+  boilerCap: 4500, // kg/h
+  econCap: 3000, // kg/h, main engine's exhaust-gas boiler
+  egeCap: 1100, // kg/h, each generator economiser
+  dgRatedKw: 3840, // kW
+  cascadeVol: 4.0, // m³
+  cascadeOilAlarm: 15, // ppm
+  egbExhTrip: 380, // °C
+  lvlDry: -230, // mm; from here down the circulation pumps draw steam
+  egbIgnite: 250, // °C at which soot on dry tubes takes light
+  egbTubeAlarm: 300, // °C
+  egbTubeDamage: 600, // °C
+  egbIronFire: 900, // °C
+  egbRefillSafe: 150, // °C
+} as const;
+
+/** Valve flags of the boiler: the first nine stand on the steam side, the last six on the feed and condensate side. */
+export const BLR_VALVES = {
+  mainStop: { tag: 'SG201', name: 'Boiler MAIN STEAM STOP' },
+  egbOut: { tag: 'SG311', name: 'ME EGB steam outlet' },
+  ege1Out: { tag: 'SG340', name: 'GE econ. No.1 outlet' },
+  ege2Out: { tag: 'SG338', name: 'GE econ. No.2 outlet' },
+  brFoHtr: { tag: 'SL086', name: 'ME/GE FO heaters branch' },
+  brPurHtr: { tag: 'SL069', name: 'Purifier heaters branch' },
+  brTankHeat: { tag: 'SL037', name: 'Tank heating coils branch' },
+  brCalo: { tag: 'SL020', name: 'Calorifier branch' },
+  brMisc: { tag: 'SL011', name: 'JCW-preheat / air-handling branch' },
+  feedSuct: { tag: 'SG002', name: 'Cascade outlet / feed-pump suction' },
+  feedDisch: { tag: 'SG006', name: 'Boiler feed check-stop (discharge)' },
+  circSuct: { tag: 'SG601', name: 'Circ-pump suction' },
+  circDisch: { tag: 'SG603', name: 'Circ-pump discharge' },
+  dumpInlet: { tag: 'SG016', name: 'Dump-condenser inlet' },
+  makeupV: { tag: 'HC074', name: 'Cascade make-up (FW hydrophore)' },
+} as const;
+export type BoilerValve = keyof typeof BLR_VALVES;
+
 export const BLR_CHANNELS: readonly Channel[] = [];
 
-export const BLR_FAULTS: readonly FaultRow[] = [];
+export const BLR_FAULTS: readonly FaultRow[] = [
+  { id: 'blrFlameFail', label: 'Burner flame failure', sys: 'BLR' },
+  { id: 'blrFeedPumpTrip', label: 'Boiler feed pump 1 trip', sys: 'BLR' },
+  { id: 'blrOilPLow', label: 'Burner oil pressure falling (pump wear)', sys: 'BLR' },
+  { id: 'blrSteamLeak', label: 'Major steam leak (tracing line burst)', sys: 'BLR' },
+  { id: 'sgCircPumpFail', label: 'Boiler-water circ pump trip (EGB/EGE circulation loss)', sys: 'BLR' },
+  { id: 'sgCoilLeak', label: 'HFO tank heating-coil leak (oil to cascade tank)', sys: 'BLR' },
+];
