@@ -111,6 +111,10 @@ export class Simulation {
   shutdownActive: Shutdown | null = null;
   slowdownActive: Slowdown | null = null;
   emergencyStop = false;
+  slowdownCancelled: string | null = null; // code of the cause that the operator cancelled
+  slowdownCauseActive = false; // some slow-down condition is confirmed now
+  _runSince = 0; // s of plant time at which the engine entered RUNNING, 0 while it does not run
+  _shdReadyLogged = false;
   events: LogEntry[] = [];
   _loDirtOffset = 0; // °C that dirty oil adds to the bearings
   _ccwStandbyTimer = 0; // s until a stand-by sea-water pump is called, 0 while none is wanted
@@ -212,6 +216,11 @@ export class Simulation {
   lvPowerAvailable(): boolean {
     return this.hv?.lv?.live ?? true;
   }
+
+  /** The safety system's request: the first one latches. */
+  doShutdown(_cause: Shutdown): void {}
+
+  doSlowdown(_cause: Slowdown): void {}
 
   clearFault(id: string): void {
     if (!this.faults[id]) return;

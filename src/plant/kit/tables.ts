@@ -51,6 +51,8 @@ export interface Channel extends Partial<Record<PerMachine, true>> {
   /** The machine's own protection stops it: the entry is raised, the main engine is left alone. */
   readonly shdHandled?: true;
   readonly armed?: (sim: Simulation, index: number) => boolean;
+  /** A further condition for the low limits alone. */
+  readonly loArmed?: (sim: Simulation, index: number) => boolean;
   readonly cutout?: CutoutClass;
   /** Scanned, but not in the list on the alarm screen. */
   readonly hidden?: true;

@@ -1,0 +1,27 @@
+/** Alarm high (also every contact and deviation), alarm low, slow-down, shut-down. */
+export type AlarmKind = 'AH' | 'AL' | 'SLD' | 'SHD';
+
+/**
+ * One occurrence of an alarm. The live list and the history hold the same entry, so that an acknowledgement or a return
+ * to normal shows in both.
+ */
+export interface AlarmEntry {
+  readonly seq: number; // rises with every alarm of the voyage
+  readonly chId: string;
+  readonly code: string;
+  readonly kind: AlarmKind;
+  readonly text: string;
+  readonly sys: string;
+  readonly t: number; // s of plant time when raised
+  readonly time: string; // the same as the ship's clock showed it
+  readonly unit: string;
+  readonly value: string;
+  readonly limit: string;
+  readonly status: 'AL' | 'HIGH' | 'LOW' | 'HIHI' | 'LOLO';
+  normalTime: string | null;
+  state: 'ACTIVE_UNACKED' | 'ACTIVE_ACKED' | 'CLEARED_UNACKED' | 'CLEARED_ACKED';
+  muted: boolean; // outside the running lesson's subject: listed, but calls nobody
+}
+
+export const isLive = ({ state }: AlarmEntry): boolean => state === 'ACTIVE_UNACKED' || state === 'ACTIVE_ACKED';
+export const isUnacked = ({ state }: AlarmEntry): boolean => state === 'ACTIVE_UNACKED' || state === 'CLEARED_UNACKED';

@@ -1,0 +1,95 @@
+import { type AlarmEntry, type AlarmKind, isLive, isUnacked } from './alarm-entry';
+import { aconis, valueText } from './alarm-texts';
+import type { ChannelInstance } from './channel-instance';
+import type { SafetySystem } from './safety-system';
+
+const LIST_LENGTH = 300; // a standing alarm is never dropped, so the list may grow beyond it
+const HISTORY_LENGTH = 250;
+const SETTLE = 2; // s that an alarm stays listed at least
+
+const LOG_HEAD = { AH: 'ALARM', AL: 'ALARM', SLD: 'SLD', SHD: 'SHD' } as const;
+
+/** Puts an alarm on the list, or gives the one that already stands for this channel and kind. */
+export function raise(safety: SafetySystem, channel: ChannelInstance, kind: AlarmKind, text: string): AlarmEntry {
+  const { sim, alarms, history } = safety;
+  const standing = channel.standing[kind];
+  if (standing) return standing;
+  const { sys, unit = '' } = channel.def;
+  const [status, limit] = aconis(channel, kind);
+  const entry: AlarmEntry = {
+    seq: ++safety.seq,
+    chId: channel.id,
+    code: channel.id,
+    kind,
+    text,
+    sys,
+    t: sim.t,
+    time: sim.fmtTime(),
+    unit,
+    value: valueText(channel.value),
+    limit: String(limit),
+    status,
+    normalTime: null,
+    state: 'ACTIVE_UNACKED',
+    muted: !safety.inFocus(sys),
+  };
+  channel.standing[kind] = entry;
+  alarms.unshift(entry);
+  if (alarms.length > LIST_LENGTH) {
+    const oldest = alarms.findLastIndex(old => !isLive(old));
+    if (oldest >= 0) alarms.splice(oldest, 1);
+  }
+  safety.linked.length = alarms.length;
+  history.unshift(entry);
+  if (history.length > HISTORY_LENGTH) history.length = HISTORY_LENGTH;
+  const line = `${LOG_HEAD[kind]}: ${channel.id} ${text}`;
+  if (entry.muted) sim.log(`🔕 (background) ${line}`, 'warn');
+  else sim.log(line, 'alarm');
+  return entry;
+}
+
+/** The condition has gone. The entry leaves the list once it is acknowledged too. */
+export function clearEntry(safety: SafetySystem, channel: ChannelInstance, kind: AlarmKind): void {
+  const entry = channel.standing[kind];
+  if (!entry) return;
+  channel.standing[kind] = null;
+  entry.state = entry.state === 'ACTIVE_ACKED' ? 'CLEARED_ACKED' : 'CLEARED_UNACKED';
+  entry.normalTime ??= safety.sim.fmtTime();
+}
+
+/** Drops what is back to normal and acknowledged. */
+export function dropSettled({ alarms, linked, sim }: SafetySystem): void {
+  for (let n = alarms.length - 1; n >= 0; n--) {
+    if (alarms[n].state === 'CLEARED_ACKED' && sim.t - alarms[n].t >= SETTLE) alarms.splice(n, 1);
+  }
+  linked.length = alarms.length;
+}
+
+function acknowledge(entry: AlarmEntry): void {
+  if (entry.state === 'ACTIVE_UNACKED') entry.state = 'ACTIVE_ACKED';
+  if (entry.state === 'CLEARED_UNACKED') entry.state = 'CLEARED_ACKED';
+}
+
+/** Acknowledges the newest entry that is meant, or all of them; muted ones included. */
+export function ack(safety: SafetySystem, meant: (entry: AlarmEntry) => boolean): void {
+  safety.alarms.filter(meant).forEach(acknowledge);
+  safety.alarms = safety.alarms.filter(entry => entry.state !== 'CLEARED_ACKED');
+}
+
+export const calls = (entry: AlarmEntry): boolean => !entry.muted && isUnacked(entry);
+
+/**
+ * Lessons, exams, the restart key and a resumed voyage replace or empty the list. Then each channel must find its standing
+ * entries again, or, where they have gone, be free to alarm anew.
+ */
+export function relink(safety: SafetySystem): void {
+  const { alarms, channels, linked } = safety;
+  if (alarms === linked.list && alarms.length === linked.length) return;
+  for (const { standing } of channels) standing.AH = standing.AL = standing.SLD = standing.SHD = null;
+  for (const entry of alarms.filter(isLive)) {
+    const channel = channels.find(({ id }) => id === entry.chId);
+    if (channel) channel.standing[entry.kind] = entry;
+  }
+  linked.list = alarms;
+  linked.length = alarms.length;
+}

@@ -1,0 +1,45 @@
+import type { AlarmEntry, AlarmKind } from './alarm-entry';
+import type { ChannelInstance } from './channel-instance';
+
+/** 99.96 reads "100.0", 101.26 reads "101". */
+export const fmt = (v: number): string => v.toFixed(Math.abs(v) >= 100 ? 0 : 1);
+
+export function valueText(value: unknown): string {
+  if (typeof value === 'boolean') return value ? 'ON' : 'OFF';
+  if (typeof value === 'number') return fmt(value);
+  return value === null || value === undefined ? '' : String(value);
+}
+
+const reading = ({ value, def }: ChannelInstance): string => `${fmt(value as number)} ${def.unit ?? ''}`;
+
+export const highText = (ch: ChannelInstance): string => `${ch.name} HIGH  ${reading(ch)} (limit ${ch.hi})`;
+export const lowText = (ch: ChannelInstance): string => `${ch.name} LOW  ${reading(ch)} (limit ${ch.lo})`;
+export const deviationText = (ch: ChannelInstance): string => {
+  const value = ch.value as number;
+  return `${ch.name} ${value > 0 ? '+' : ''}${value.toFixed(0)} °C`;
+};
+
+/** What the engine is told when it must slow down or stop. */
+export const contactCause = (ch: ChannelInstance): string => ch.name;
+export const deviationCause = (ch: ChannelInstance): string => `${ch.name} ${(ch.value as number).toFixed(0)} °C`;
+export const aboveSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.sld}`;
+export const belowSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.sldLo}`;
+export const aboveShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.shd}`;
+export const belowShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.shdLo}`;
+
+/** Status code and crossed limit, as the alarm printer of the ship writes them. */
+export function aconis({ def }: ChannelInstance, kind: AlarmKind): readonly [AlarmEntry['status'], number | string] {
+  if (def.boolAlarm) return ['AL', ''];
+  switch (kind) {
+    case 'AH':
+      return ['HIGH', def.hi ?? def.devHi ?? ''];
+    case 'AL':
+      return ['LOW', def.lo ?? ''];
+    case 'SLD': {
+      const high = def.sld ?? def.devSld;
+      return high === undefined ? ['LOLO', def.sldLo ?? ''] : ['HIHI', high];
+    }
+    case 'SHD':
+      return def.shd === undefined ? ['LOLO', def.shdLo ?? ''] : ['HIHI', def.shd];
+  }
+}

@@ -1,0 +1,159 @@
+import { clearEntry } from './alarm-list';
+import * as text from './alarm-texts';
+import type { ChannelInstance } from './channel-instance';
+import type { SafetySystem } from './safety-system';
+
+/** How long a condition must stand without a break, in s. */
+const CONFIRM = {
+  contact: 1,
+  deviation: 5,
+  measured: 2,
+  slowdown: 6,
+  shutdownContact: 3,
+  shutdownHigh: 1,
+  shutdownLow: 2,
+} as const;
+
+/** One look at every channel, in the order of the tables. True while a confirmed condition wants the engine slow. */
+export function scanChannels(safety: SafetySystem, dt: number): boolean {
+  const { sim } = safety;
+  let slowdown = false;
+  for (const channel of safety.channels) {
+    if (!channel.scanned) {
+      channel.state = 'NOT SCANNED';
+      continue;
+    }
+    channel.value = channel.getter(sim, channel.idx!);
+    if (safety.cutoutActive(channel)) {
+      channel.timer = channel.hiTimer = channel.loTimer = 0;
+      settle(safety, channel, 'CUT OUT');
+    } else if (channel.armed && !channel.armed(sim, channel.idx!)) {
+      channel.restartTimers();
+      settle(safety, channel, 'DISARMED');
+    } else if (SCAN[channel.kind](safety, channel, dt)) {
+      slowdown = true;
+    }
+  }
+  return slowdown;
+}
+
+/** Nothing of the channel stands any more. */
+function settle(safety: SafetySystem, channel: ChannelInstance, state: ChannelInstance['state']): void {
+  channel.state = state;
+  clearEntry(safety, channel, 'AH');
+  clearEntry(safety, channel, 'AL');
+  clearEntry(safety, channel, 'SLD');
+  clearEntry(safety, channel, 'SHD');
+}
+
+const SCAN = { contact: scanContact, deviation: scanDeviation, measured: scanMeasured } as const;
+
+function scanContact(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  if (!channel.value) {
+    channel.timer = 0;
+    settle(safety, channel, 'NORMAL');
+    return false;
+  }
+  const { def } = channel;
+  channel.timer += dt;
+  if (channel.timer > CONFIRM.contact) {
+    channel.state = 'ALARM';
+    safety.raise(channel, 'AH', channel.name);
+  }
+  if (def.shdBool && channel.timer > CONFIRM.shutdownContact) askShutdown(safety, channel, text.contactCause);
+  if (!def.sldBool || channel.timer <= CONFIRM.slowdown) return false;
+  askSlowdown(safety, channel, text.contactCause);
+  return true;
+}
+
+function scanDeviation(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  const size = Math.abs(channel.value as number);
+  if (size > channel.hi) {
+    channel.timer += dt;
+    if (channel.timer > CONFIRM.deviation) {
+      channel.state = 'ALARM';
+      if (!channel.standing.AH) safety.raise(channel, 'AH', text.deviationText(channel));
+    }
+  } else {
+    channel.timer = 0;
+    channel.state = 'NORMAL';
+    clearEntry(safety, channel, 'AH');
+  }
+  return confirmSlowdown(safety, channel, size > channel.sld ? text.deviationCause : null, dt);
+}
+
+function scanMeasured(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  const value = channel.value as number;
+  let state: ChannelInstance['state'] = channel.state === 'HIGH' || channel.state === 'LOW' ? channel.state : 'NORMAL';
+  if (value > channel.hi) {
+    channel.hiTimer += dt;
+    if (channel.hiTimer > CONFIRM.measured) {
+      state = 'HIGH';
+      if (!channel.standing.AH) safety.raise(channel, 'AH', text.highText(channel));
+    }
+  } else if (value < channel.hiNormal) {
+    channel.hiTimer = 0;
+    if (state === 'HIGH') state = 'NORMAL';
+    clearEntry(safety, channel, 'AH');
+  }
+  // Whether a low limit counts is asked only where the value lies low.
+  if (value > channel.loNormal) {
+    channel.loTimer = 0;
+    if (state === 'LOW') state = 'NORMAL';
+    clearEntry(safety, channel, 'AL');
+  } else if (value <= channel.loNormal && !safety.armedLow(channel)) {
+    channel.loTimer = 0;
+    if (state === 'LOW') state = 'NORMAL';
+  } else if (value < channel.lo) {
+    channel.loTimer += dt;
+    if (channel.loTimer > CONFIRM.measured) {
+      state = 'LOW';
+      if (!channel.standing.AL) safety.raise(channel, 'AL', text.lowText(channel));
+    }
+  }
+  channel.state = state;
+  const tooLow = value < channel.sldLo && safety.armedLow(channel);
+  const cause = value > channel.sld ? text.aboveSld : tooLow ? text.belowSld : null;
+  const slowdown = confirmSlowdown(safety, channel, cause, dt);
+  scanShutdown(safety, channel, value, dt);
+  return slowdown;
+}
+
+type Cause = (channel: ChannelInstance) => string;
+
+function confirmSlowdown(safety: SafetySystem, channel: ChannelInstance, cause: Cause | null, dt: number): boolean {
+  if (!cause) {
+    channel.sldTimer = 0;
+    clearEntry(safety, channel, 'SLD');
+    return false;
+  }
+  channel.sldTimer += dt;
+  if (channel.sldTimer <= CONFIRM.slowdown) return false;
+  askSlowdown(safety, channel, cause);
+  return true;
+}
+
+function scanShutdown(safety: SafetySystem, channel: ChannelInstance, value: number, dt: number): void {
+  if (value > channel.shd) {
+    channel.shdTimer += dt;
+    if (channel.shdTimer > CONFIRM.shutdownHigh) askShutdown(safety, channel, text.aboveShd);
+  } else if (value < channel.shdLo && safety.armedLow(channel)) {
+    channel.shdTimer += dt;
+    if (channel.shdTimer > CONFIRM.shutdownLow) askShutdown(safety, channel, text.belowShd);
+  } else {
+    channel.shdTimer = 0;
+    clearEntry(safety, channel, 'SHD');
+  }
+}
+
+/** A condition that stands asks in every step; the text is made only where the request can change something. */
+function askSlowdown(safety: SafetySystem, channel: ChannelInstance, cause: Cause): void {
+  const { slowdownActive, shutdownActive } = safety.sim;
+  if (!channel.standing.SLD || !(slowdownActive || shutdownActive)) safety.reqSld(channel, cause(channel));
+}
+
+function askShutdown(safety: SafetySystem, channel: ChannelInstance, cause: Cause): void {
+  const { def, standing } = channel;
+  if (standing.SHD && (def.shdHandled || safety.sim.shutdownActive)) return;
+  safety.reqShd(channel, cause(channel), def.shdCancellable ?? true);
+}
