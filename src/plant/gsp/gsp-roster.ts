@@ -126,3 +126,6 @@ export const TRANSFER_DEFS: readonly TransferDef[] = [
   { id: 'hfo', item: '9', name: 'H.F.O TRANSFER PUMP', panel: 'no1', circ: 'P24B07', kw: 17.5, ratedA: 31, ocrSet: 31, autoStartLevel: 40, autoStopLevel: 85 },
   { id: 'mgo', item: '20', name: 'M.G.O TRANSFER PUMP', panel: 'no1', circ: 'P24B21', kw: 8.7, ratedA: 15.2, ocrSet: 15.2, autoStartLevel: 85, autoStopLevel: 94 },
 ];
+
+/** Where a starter's record stands in `gsp.starters`. */
+export const STARTER_AT: Readonly<Record<string, number>> = Object.fromEntries(STARTER_DEFS.map(({ id }, i) => [id, i]));
