@@ -128,4 +128,6 @@ export const TRANSFER_DEFS: readonly TransferDef[] = [
 ];
 
 /** Where a starter's record stands in `gsp.starters`. */
-export const STARTER_AT: Readonly<Record<string, number>> = Object.fromEntries(STARTER_DEFS.map(({ id }, i) => [id, i]));
+export const STARTER_AT: Readonly<Record<string, number>> = Object.fromEntries(
+  STARTER_DEFS.map(({ id }, i) => [id, i]),
+);
