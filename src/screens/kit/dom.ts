@@ -14,6 +14,18 @@ export function el<K extends keyof HTMLElementTagNameMap>(
   return node;
 }
 
+/**
+ * A label that begins with a pictogram. The pictogram stays in the text, where readers and lessons find it, and is not
+ * painted.
+ */
+export function withPictogram(label: string): DocumentFragment {
+  const [, pictogram = '', text = label] = label.match(/^([^\p{L}\p{N}\s]+\s+)(.*)$/u) ?? [];
+  const parts = document.createDocumentFragment();
+  if (pictogram) parts.append(el('span', { class: 'pict' }, pictogram));
+  parts.append(text);
+  return parts;
+}
+
 /** A number with its decimals, or a dash where there is none. */
 export const fmt = (v: unknown, d = 1): string => (typeof v === 'number' && !Number.isNaN(v) ? v.toFixed(d) : '—');
 

@@ -1,5 +1,5 @@
+import { type Bilingual, say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
-import type { Bilingual } from '../../plant/kit/tables';
 import { classOf, el, fmt, oneClassOf, textOf } from './dom';
 
 /**
@@ -8,10 +8,6 @@ import { classOf, el, fmt, oneClassOf, textOf } from './dom';
  */
 export type Refresh = (sim: Simulation) => void;
 export type Text = string | Bilingual;
-
-/** The language in which the page is shown. The shell sets it; texts that are drawn once are drawn anew by their owner. */
-export const language = { now: 'en' as 'en' | 'my' };
-export const say = (text: Text): string => (typeof text === 'string' ? text : text[language.now] || text.en);
 
 /* ---- a panel ---- */
 

@@ -1,0 +1,160 @@
+import { el, withPictogram } from '../kit/dom';
+import { FOLDERS, SCREENS, type ScreenRow, SECTIONS } from './screens';
+import type { UI } from './ui';
+
+/**
+ * Side menu, screens and the way back. Whoever wants another screen, trainee, lesson or alarm, presses its row in the
+ * menu; only the back key restores a screen directly.
+ */
+const LONGEST_WAY_BACK = 60;
+const OPEN_FOLDERS = 'qve_nav_open';
+
+export interface Place {
+  readonly module: string;
+  readonly screen: string;
+}
+
+const menu = (): HTMLElement => document.getElementById('sidenav') as HTMLElement;
+const stage = (): HTMLElement => document.getElementById('screens') as HTMLElement;
+const rowOf = (screen: string): HTMLElement | null => menu().querySelector(`.nav[data-screen="${screen}"]`);
+
+/** Lays out the menu's rows and an empty section for each screen. */
+export function layOutScreens(): void {
+  const row = ({ id, label, alias }: ScreenRow): HTMLElement => {
+    const key = el('button', { class: alias ? 'nav nav-alias' : 'nav', 'data-screen': id }, withPictogram(label));
+    if (alias) key.dataset.navAlias = alias;
+    if (id === 'home') key.id = 'nav-home';
+    if (id === 'alarms') key.append(el('em', { id: 'nav-alarm-badge', class: 'hidden' }, '0'));
+    return key;
+  };
+  const top = SCREENS.filter(screen => !screen.folder);
+  const head = top.filter(({ id }) => id === 'home' || id === 'guide');
+  const foot = top.filter(screen => !head.includes(screen));
+  menu().append(...head.map(row));
+  for (const section of SECTIONS) {
+    const block = el('div', { 'data-section': section.id }, el('h3', {}, withPictogram(section.label)));
+    for (const folder of FOLDERS.filter(({ section: id }) => id === section.id)) {
+      const header = el(
+        'button',
+        { 'aria-expanded': 'true' },
+        el('i', {}, '▾'),
+        el('span', {}, withPictogram(folder.label)),
+      );
+      const rows = SCREENS.filter(screen => screen.folder === folder.id).map(row);
+      block.append(el('div', { class: 'folder', 'data-folder': folder.id }, header, el('div', {}, ...rows)));
+    }
+    menu().append(block);
+  }
+  menu().append(...foot.map(row));
+  stage().append(...SCREENS.map(({ id }) => el('section', { id: `screen-${id}`, class: 'screen' })));
+  rowOf('home')?.classList.add('active');
+  document.getElementById('screen-home')?.classList.add('active');
+}
+
+export const currentScreen = (): string =>
+  stage().querySelector('.screen.active')?.id.slice('screen-'.length) ?? 'home';
+
+/** The row that is lit for a screen: its own, or the visible one that stands for it. */
+export function navRowFor(screen: string): HTMLElement | null {
+  const own = rowOf(screen);
+  const alias = own?.dataset.navAlias;
+  return (alias && rowOf(alias)) || own;
+}
+
+function show(screen: string): void {
+  for (const node of document.querySelectorAll('.nav.active, .screen.active')) node.classList.remove('active');
+  for (const node of [rowOf(screen), navRowFor(screen), document.getElementById(`screen-${screen}`)]) {
+    node?.classList.add('active');
+  }
+  stage().scrollTop = 0;
+}
+
+/** One listener for all rows, also for those that are added later. */
+export function bindMenu(ui: UI): void {
+  menu().addEventListener('click', event => {
+    const row = (event.target as Element).closest<HTMLElement>('.nav[data-screen]');
+    const screen = row?.dataset.screen;
+    if (!screen) return;
+    if (screen !== currentScreen()) recordNav(ui);
+    show(screen);
+    const folder = row.closest<HTMLElement>('.folder');
+    if (!folder) return;
+    setFolderOpen(folder, true, false);
+    folder.scrollIntoView({ block: 'nearest' });
+  });
+}
+
+/** Presses a screen's row: the one way to go anywhere. */
+export const goTo = (screen: string): void => rowOf(screen)?.click();
+
+/* ---- the way back ---- */
+
+const backKey = (): HTMLButtonElement => document.getElementById('btn-back') as HTMLButtonElement;
+
+export function recordNav(ui: UI): void {
+  if (ui._suppressHist) return;
+  const here: Place = { module: ui.module, screen: currentScreen() };
+  const last = ui.navHistory.at(-1);
+  if (last?.module === here.module && last.screen === here.screen) return;
+  ui.navHistory.push(here);
+  if (ui.navHistory.length > LONGEST_WAY_BACK) ui.navHistory.shift();
+  backKey().disabled = false;
+}
+
+export function goBack(ui: UI): void {
+  const place = ui.navHistory.pop();
+  if (place) {
+    ui._suppressHist = true;
+    if (place.module !== ui.module) ui.applyModule(place.module, true);
+    show(place.screen);
+    ui._suppressHist = false;
+  }
+  backKey().disabled = ui.navHistory.length === 0;
+}
+
+/* ---- folders: only the engineer's own presses are remembered ---- */
+
+const openFolders = new Set<string>();
+
+export function bindNavFolders(): void {
+  const folders = [...menu().querySelectorAll<HTMLElement>('.folder')];
+  const ids = folders.map(folder => folder.dataset.folder ?? '');
+  for (const id of storedFolders() ?? ids) openFolders.add(id);
+  for (const folder of folders) {
+    setFolderOpen(folder, openFolders.has(folder.dataset.folder ?? ''), false);
+    folder
+      .querySelector('button')
+      ?.addEventListener('click', () => setFolderOpen(folder, !folder.classList.contains('open')));
+  }
+}
+
+export function setFolderOpen(folder: HTMLElement | null, open: boolean, persist = true): void {
+  if (!folder) return;
+  folder.classList.toggle('open', open);
+  const header = folder.querySelector('button');
+  header?.setAttribute('aria-expanded', String(open));
+  const chevron = header?.querySelector('i');
+  if (chevron) chevron.textContent = open ? '▾' : '▸';
+  if (!persist) return;
+  const id = folder.dataset.folder ?? '';
+  if (open) openFolders.add(id);
+  else openFolders.delete(id);
+  saveNavState();
+}
+
+function storedFolders(): string[] | undefined {
+  try {
+    const stored: unknown = JSON.parse(localStorage.getItem(OPEN_FOLDERS) ?? '');
+    return Array.isArray(stored) ? stored.filter(id => typeof id === 'string') : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function saveNavState(): void {
+  try {
+    localStorage.setItem(OPEN_FOLDERS, JSON.stringify([...openFolders]));
+  } catch {
+    // the layout is then not remembered, nothing more
+  }
+}
