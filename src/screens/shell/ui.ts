@@ -18,7 +18,6 @@ import {
 import { SCREENS } from './screens';
 import { liveTopBar } from './topbar';
 
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the hooks of all screens are members of the one UI
 export interface UI extends UiHooks {}
 
 /** The page over the ship. A thin front: screens, menu and top bar have modules of their own. */
