@@ -21,7 +21,7 @@ import { liveTopBar } from './topbar';
 export interface UI extends UiHooks {}
 
 /** The page over the ship. A thin front: screens, menu and top bar have modules of their own. */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: as above
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the hooks of all screens are members of the one UI
 export class UI implements Ship {
   readonly sim: Simulation;
   readonly safety: SafetySystem;
