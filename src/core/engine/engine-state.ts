@@ -22,6 +22,7 @@ export const newHydraulics = () => ({
   elPump2: false,
   pressure: 0, // bar
   engineDriven: 0, // share of what the engine-driven pumps can deliver
+  railSet: 225, // bar, follows the load
 });
 export type Hydraulics = ReturnType<typeof newHydraulics>;
 
@@ -34,7 +35,7 @@ export const newScavengeAir = () => ({
   pressure: 0, // bar
   receiverTemp: 25, // °C
   coolerDp: 0.05, // bar
-  backPressure: 0,
+  backPressure: 0, // mmWC
 });
 export type ScavengeAir = ReturnType<typeof newScavengeAir>;
 

@@ -1,0 +1,85 @@
+import { lag } from '../../base/maths';
+import type { Simulation } from '../simulation';
+import type { Cylinder } from './engine-state';
+
+/** What each cylinder shows of its combustion, cooling and bearings. A fault acts on the cylinder that its label names. */
+const FAULTY = {
+  pistonNoFlow: 1,
+  exhValveLeak: 2,
+  scavFire: 3,
+  mainBrgTemp: 4,
+  oilMist: 5,
+  lubricator: 5,
+  fuelValve: 6,
+};
+const UP_TO_TEMPERATURE = 200; // °C of exhaust from which a deviation says something
+
+export const isFiring = (sim: Simulation, cylinder: Cylinder): boolean =>
+  sim.state === 'RUNNING' && !cylinder.cutOut && sim.fuelIndex > 2;
+
+export function tickCylinders(sim: Simulation, dt: number): void {
+  for (let i = 0; i < sim.cyl.length; i++) {
+    burn(sim, sim.cyl[i], i, dt);
+    warm(sim, sim.cyl[i], i, dt);
+  }
+  compareExhaust(sim);
+}
+
+function burn(sim: Simulation, cylinder: Cylinder, i: number, dt: number): void {
+  const { faults, scav } = sim;
+  const load = sim.load / 100;
+  const sticking = i === FAULTY.fuelValve && Boolean(faults.fuelValveStick);
+  if (isFiring(sim, cylinder)) {
+    const leak = i === FAULTY.exhValveLeak && faults.exhValveLeak ? 75 : 0;
+    const exhaust = 205 + 185 * load ** 0.9 + cylinder.trim + leak - (sticking ? 65 : 0);
+    cylinder.exhTemp = lag(cylinder.exhTemp, exhaust, 70, dt);
+    cylinder.pmax = 156 * (0.45 + 0.55 * load) + 0.4 * cylinder.trim - (sticking ? 18 : 0);
+    cylinder.pcomp = 135 * (0.42 + 0.58 * load);
+  } else {
+    cylinder.exhTemp = lag(cylinder.exhTemp, scav.receiverTemp + (Math.abs(sim.rpm) > 2 ? 25 : 0), 70, dt);
+    cylinder.pmax = 0;
+    cylinder.pcomp = sim.state === 'AIRRUN' ? 12 : 0;
+  }
+}
+
+function warm(sim: Simulation, cylinder: Cylinder, i: number, dt: number): void {
+  const { faults, lo } = sim;
+  const load = sim.load / 100;
+  const bearings = lo.inletTemp + 9 + 16 * load + sim._loDirtOffset;
+  const overheating = i === FAULTY.mainBrgTemp && faults.mainBrgTemp;
+  const burning = i === FAULTY.scavFire && faults.scavFire;
+  cylinder.pistonNoFlow = i === FAULTY.pistonNoFlow && Boolean(faults.pistonNoFlow);
+  cylinder.oilMist = i === FAULTY.oilMist && Boolean(faults.oilMist);
+  cylinder.lubricatorFail = i === FAULTY.lubricator && Boolean(faults.lubricatorFail);
+
+  cylinder.jcwOutTemp = lag(cylinder.jcwOutTemp, sim.jcw.outletTemp + 0.25 * cylinder.trim, 300, dt);
+  cylinder.pistonOilTemp = cylinder.pistonNoFlow
+    ? lag(cylinder.pistonOilTemp, 88, 150, dt)
+    : lag(cylinder.pistonOilTemp, lo.inletTemp + 10 + 12 * load, 300, dt);
+  cylinder.mainBrgTemp = overheating
+    ? lag(cylinder.mainBrgTemp, 92, 200, dt)
+    : lag(cylinder.mainBrgTemp, bearings, 400, dt);
+  cylinder.crankpinBrgTemp = lag(cylinder.crankpinBrgTemp, bearings - 1, 400, dt);
+  cylinder.crossheadBrgTemp = lag(cylinder.crossheadBrgTemp, bearings - 2, 400, dt);
+  cylinder.scavBoxTemp = burning
+    ? lag(cylinder.scavBoxTemp, 240, 90, dt)
+    : lag(cylinder.scavBoxTemp, sim.scav.receiverTemp + 8 * load, 300, dt);
+}
+
+/** Cut-out cylinders are left out, so that eight running units raise no deviation. */
+function compareExhaust(sim: Simulation): void {
+  let sum = 0;
+  let count = 0;
+  let all = 0;
+  for (const cylinder of sim.cyl) {
+    all += cylinder.exhTemp;
+    if (cylinder.cutOut) continue;
+    sum += cylinder.exhTemp;
+    count++;
+  }
+  sim.exhAvg = count > 0 ? sum / count : all / sim.cyl.length;
+  for (const cylinder of sim.cyl) {
+    const cold = cylinder.exhTemp < UP_TO_TEMPERATURE;
+    cylinder.exhDev = cylinder.cutOut || cold ? 0 : cylinder.exhTemp - sim.exhAvg;
+  }
+}

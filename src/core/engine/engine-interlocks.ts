@@ -1,0 +1,27 @@
+import { ENGINE } from '../../plant/kit/engine';
+import type { Simulation } from '../simulation';
+import type { Interlock } from './engine-tables';
+
+/** What keeps the engine from starting, in the order in which log and operation screen name it. */
+const START_BLOCKINGS: readonly (readonly [id: Interlock, holds: (sim: Simulation) => boolean])[] = [
+  ['fwe', sim => sim.state === 'FWE'],
+  ['turningGear', sim => sim.turningGearEngaged],
+  ['mainStartValve', sim => !sim.mainStartValveService],
+  ['startAir', sim => sim.air.startAirPressure < 12],
+  ['controlAir', sim => sim.air.controlAir < 5 || sim.air.safetyAir < 5],
+  ['hpsPressure', sim => sim.hps.pressure < 175],
+  ['loPressure', sim => sim.lo.pressure < 2],
+  ['ecsDead', sim => sim.mecs.ecusDead],
+  ['shutdown', sim => sim.shutdownActive !== null],
+  ['emergencyStop', sim => sim.emergencyStop],
+  [
+    'auxBlowers',
+    ({ scav }) => !(scav.blowersAuto || scav.blowerRunning || scav.auxBlower1 || scav.auxBlower2 || scav.auxBlower3),
+  ],
+];
+
+export const startBlockings = (sim: Simulation): Interlock[] =>
+  START_BLOCKINGS.filter(([, holds]) => holds(sim)).map(([id]) => id);
+
+/** Below this the engine should not be started; unlike a blocking it only warns. */
+export const jcwTooCold = (sim: Simulation): boolean => sim.jcw.outletTemp < ENGINE.minJcwStartTemp;

@@ -1,0 +1,127 @@
+import { ENGINE } from '../../plant/kit/engine';
+import type { Simulation } from '../simulation';
+import { jcwTooCold, startBlockings } from './engine-interlocks';
+import { resetSlowdown } from './engine-latches';
+import { beginReversing, REVERSING } from './engine-reversing';
+import { selectDirection } from './engine-sequence';
+import { isUnderWay, shaftSense } from './engine-shaft';
+import { TELEGRAPH } from './engine-tables';
+
+/** Telegraph, start, stop, stand-by and Finished With Engine, as the order devices give them. */
+export function setTelegraph(sim: Simulation, id: string): void {
+  const order = TELEGRAPH.find(row => row.id === id);
+  if (!order) {
+    sim.log(`Telegraph: unknown order '${id}' ignored`, 'warn');
+    return;
+  }
+  sim.telegraph = id;
+  sim.log(`Telegraph order: ${order.label}`, 'order');
+  resetSlowdown(sim, true); // a handle that goes below SLOW is itself the reset
+  if (sim.state === 'FWE') {
+    sim.log('Order ignored — Finished With Engine', 'warn');
+    return;
+  }
+  sim.speedSet = order.rpm;
+  sim.orderedDir = order.dir;
+  if (order.dir === 0) {
+    requestStop(sim);
+    return;
+  }
+  const withTheShaft = order.dir === shaftSense(sim);
+  if (sim.state === 'STANDBY' || sim.state === 'STOPPING') {
+    requestStart(sim);
+  } else if (sim.state === 'REVERSING' && withTheShaft) {
+    sim.state = 'RUNNING';
+    sim.log('Reversing cancelled — order back in the direction of rotation, fuel re-admitted');
+  } else if ((sim.state === 'AIRRUN' || sim.state === 'STARTING' || sim.state === 'RUNNING') && !withTheShaft) {
+    beginReversing(sim);
+  }
+}
+
+/** True if a start sequence has begun. */
+export function requestStart(sim: Simulation): boolean {
+  const coasting = sim.state === 'SHUTDOWN' && !sim.shutdownActive;
+  if (isUnderWay(sim) || sim.state === 'REVERSING' || coasting) {
+    sim.log('START ignored — a start is taken only in STAND-BY or while the engine is stopping', 'warn');
+    return false;
+  }
+  const blockings = startBlockings(sim);
+  if (blockings.length > 0) {
+    sim.startOrderPending = true;
+    sim.log(`START BLOCKED: ${blockings.join(', ')}`, 'alarm');
+    return false;
+  }
+  sim.startOrderPending = false;
+  sim._plantStopped = false;
+  if (jcwTooCold(sim)) {
+    sim.log(
+      `Warning: JCW temperature ${sim.jcw.outletTemp.toFixed(0)}°C < 20°C — engine must not be started (703-01)`,
+      'warn',
+    );
+  }
+  if (sim.orderedDir !== 0 && sim.orderedDir !== shaftSense(sim) && Math.abs(sim.rpm) > REVERSING.startBelow) {
+    beginReversing(sim); // still coasting the other way
+    return true;
+  }
+  selectDirection(sim);
+  const slowTurn = sim.t - sim.lastTurnedAt > ENGINE.slowTurnValidMin * 60;
+  sim.state = slowTurn ? 'SLOWTURN' : 'AIRRUN';
+  sim.startPhase = sim.state;
+  sim.startTimer = 0;
+  sim.log(slowTurn ? 'Start sequence: automatic SLOW TURNING (last rotation > 30 min ago)' : 'Start sequence: AIR RUN');
+  return true;
+}
+
+export function requestStop(sim: Simulation): void {
+  sim.startOrderPending = false;
+  if (!isUnderWay(sim)) return;
+  sim.state = 'STOPPING';
+  sim.log('STOP order — fuel cut', 'order');
+}
+
+/** An operator's start that was refused is given again once its cause has gone, at most every four seconds. */
+export function repeatStartOrder(sim: Simulation, dt: number): void {
+  if (!sim.startOrderPending || sim.state !== 'STANDBY' || sim.speedSet <= 0 || sim.emergencyStop) {
+    sim._startRetryT = 0;
+    return;
+  }
+  sim._startRetryT += dt;
+  if (sim._startRetryT <= 4) return;
+  sim._startRetryT = 0;
+  if (startBlockings(sim).length > 0) return;
+  sim.log('Start conditions restored — ECS repeating the start order');
+  requestStart(sim);
+}
+
+export function manualSlowTurn(sim: Simulation): void {
+  if (sim.state !== 'STANDBY') {
+    sim.log('Slow turn only from STAND-BY', 'warn');
+  } else if (startBlockings(sim).length > 0) {
+    sim.log('Slow turn blocked — check interlocks', 'alarm');
+  } else {
+    sim.state = 'SLOWTURN';
+    sim.startPhase = 'SLOWTURN_MANUAL';
+    sim.startTimer = 0;
+    sim.log('Manual slow turning started — check indicator valves for fluid');
+  }
+}
+
+export function setStandby(sim: Simulation): void {
+  if (sim.state !== 'FWE') return;
+  sim.state = 'STANDBY';
+  sim.log('Regulating handle: STAND-BY — prelubrication sequence initiated');
+  sim.cylLo.flow = 1;
+}
+
+export function setFWE(sim: Simulation): void {
+  if (Math.abs(sim.rpm) > 0.5) {
+    sim.log('Cannot go to FWE with engine turning', 'warn');
+    return;
+  }
+  sim.state = 'FWE';
+  sim.startPhase = null;
+  sim.telegraph = 'STOP';
+  sim.speedSet = 0;
+  sim.startOrderPending = false;
+  sim.log('Finished With Engine');
+}

@@ -1,0 +1,85 @@
+import { lag } from '../../base/maths';
+import { ENGINE } from '../../plant/kit/engine';
+import type { Simulation } from '../simulation';
+import { startBlockings } from './engine-interlocks';
+import { shaftSense, standBy } from './engine-shaft';
+
+/**
+ * From one running direction to the other: fuel off, the shaft slows, and starting air brakes it where the water that
+ * passes the hull keeps the propeller turning. Then the engine starts the other way round.
+ */
+export const REVERSING = {
+  startBelow: 9, // rpm at which air can start the engine the other way
+  windmilling: 0.55, // of the ship's way, as shaft speed
+  heldBy: 1.15, // times the windmilling speed: from here down the propeller holds the shaft
+  minAir: 12, // bar to brake with
+  airBack: 16, // bar at which a pause counts as over
+  airUse: 0.055, // bar/s
+  brakeTau: 9, // s
+  windmillTau: 20, // s
+  coastTau: 14, // s
+} as const;
+
+const SENSE = (dir: number): string => (dir < 0 ? 'ASTERN' : 'AHEAD');
+
+export function beginReversing(sim: Simulation): void {
+  sim.state = 'REVERSING';
+  sim.startPhase = null;
+  sim._brakeAirLogged = false;
+  sim._brakePauseLogged = false;
+  sim._reversedStartBlocked = false;
+  sim._plantStopped = false;
+  sim.log(
+    `REVERSING SEQUENCE: fuel cut — waiting for the shaft to slow before the ${SENSE(sim.orderedDir)} start (ship still making way)`,
+    'warn',
+  );
+}
+
+export function tickReversing(sim: Simulation, dt: number): void {
+  const speed = Math.abs(sim.rpm);
+  if (speed > REVERSING.startBelow) slowShaft(sim, speed, dt);
+  else if (sim.speedSet === 0 || sim.orderedDir === 0) sim.state = 'STOPPING';
+  else startReversed(sim);
+}
+
+function slowShaft(sim: Simulation, speed: number, dt: number): void {
+  const { air } = sim;
+  const sense = shaftSense(sim);
+  const way = Math.max(0, sim.shipSpd * sense);
+  const windmilling = way * ENGINE.smcrRpm * REVERSING.windmilling;
+  if (air.startAirPressure > REVERSING.airBack) sim._brakePauseLogged = false;
+
+  if (windmilling <= REVERSING.startBelow || speed > REVERSING.heldBy * windmilling) {
+    sim.rpm = lag(speed, windmilling, REVERSING.coastTau, dt) * sense;
+  } else if (air.startAirPressure > REVERSING.minAir) {
+    air.startAirPressure -= REVERSING.airUse * dt;
+    sim.rpm = lag(speed, 0, REVERSING.brakeTau, dt) * sense;
+    if (!sim._brakeAirLogged) sim.log('BRAKE AIR — starting air admitted against the windmilling propeller', 'warn');
+    sim._brakeAirLogged = true;
+  } else {
+    sim.rpm = lag(speed, windmilling, REVERSING.windmillTau, dt) * sense;
+    if (!sim._brakePauseLogged) {
+      sim.log('Brake air paused — starting air low, waiting for the compressors', 'alarm');
+    }
+    sim._brakePauseLogged = true;
+  }
+}
+
+function startReversed(sim: Simulation): void {
+  const blockings = startBlockings(sim);
+  if (blockings.length > 0) {
+    standBy(sim);
+    sim.startOrderPending = true;
+    if (!sim._reversedStartBlocked) {
+      sim.log(`Reversed start blocked: ${blockings.join(', ')} — ECS holds the order`, 'alarm');
+    }
+    sim._reversedStartBlocked = true;
+    return;
+  }
+  sim.direction = sim.orderedDir;
+  sim.rpm = 0;
+  sim.state = 'AIRRUN';
+  sim.startPhase = 'AIRRUN';
+  sim.startTimer = 0;
+  sim.log(`Shaft stopped — starting air ${SENSE(sim.direction)}, reversed running direction selected by the ECS`);
+}

@@ -1,0 +1,61 @@
+import { lag } from '../../base/maths';
+import { ENGINE } from '../../plant/kit/engine';
+import type { Simulation } from '../simulation';
+
+/** Auxiliary blowers, scavenge-air receiver and the two turbochargers. */
+const SCAVENGE = {
+  blowersOn: 0.55, // bar, below which the turbochargers need help
+  blowersOff: 0.75, // bar
+  blowerPressure: 0.12, // bar that the blowers give by themselves
+  fullPressure: 3.5, // bar at full load
+} as const;
+
+export function tickBlowers(sim: Simulation): void {
+  const { scav } = sim;
+  if (scav.blowersAuto) {
+    // At stand-by they run for a start only.
+    const needed = sim.state !== 'STANDBY' || sim.startPhase !== null || Math.abs(sim.rpm) >= 1;
+    if (sim.state === 'FWE' || !needed || scav.pressure > SCAVENGE.blowersOff) {
+      scav.auxBlower1 = false;
+      scav.auxBlower2 = false;
+      scav.auxBlower3 = false;
+    } else if (scav.pressure < SCAVENGE.blowersOn && sim.lvPowerAvailable()) {
+      scav.auxBlower1 = true;
+      scav.auxBlower2 = true;
+      if (!sim.faults.auxBlowerFail) scav.auxBlower3 = true;
+    }
+  }
+  scav.blowerRunning = scav.auxBlower1 || scav.auxBlower2 || scav.auxBlower3;
+}
+
+export function tickScavengeAir(sim: Simulation, dt: number): void {
+  const { scav } = sim;
+  const load = sim.load / 100;
+  const fouled = Boolean(sim.faults.coolerFouling);
+  const turning = Math.abs(sim.rpm) > 3;
+  const pressure = Math.max(SCAVENGE.fullPressure * load ** 1.32, scav.blowerRunning ? SCAVENGE.blowerPressure : 0);
+  const temperature = turning ? sim.cool.ltFor('scav') + 10 + 5 * load + (fouled ? 14 : 0) : sim.misc.ambientTemp;
+  scav.pressure = lag(scav.pressure, pressure * (fouled ? 0.94 : 1), 8, dt);
+  scav.coolerDp = lag(scav.coolerDp, (0.05 + 0.32 * load) * (fouled ? 1.9 : 1), 60, dt);
+  scav.receiverTemp = lag(scav.receiverTemp, temperature, 200, dt);
+  scav.backPressure = lag(scav.backPressure, 300 * load, 30, dt);
+}
+
+export function tickTurbochargers(sim: Simulation, dt: number): void {
+  const { scav, tc } = sim;
+  const load = sim.load / 100;
+  const speed = Math.abs(sim.rpm);
+  const gas = speed > 2;
+  const exhIn = gas ? 240 + 225 * load ** 0.85 + (sim.faults.coolerFouling ? 8 : 0) : scav.receiverTemp;
+  const exhOut = gas ? 190 + 110 * load : scav.receiverTemp;
+  const driven = speed >= 1 || scav.blowerRunning;
+  const rpm = driven ? ENGINE.tcSmcrRpm * (Math.max(scav.pressure, 0.02) / SCAVENGE.fullPressure) ** 0.55 : 0;
+  for (let k = 0; k < tc.length; k++) {
+    const unit = tc[k];
+    const surging = k === 1 && sim.faults.tcSurge;
+    unit.rpm = lag(unit.rpm, surging ? rpm * (1 + 0.12 * Math.sin(2.4 * sim.t)) : rpm, 6, dt);
+    unit.exhInTemp = lag(unit.exhInTemp, surging ? exhIn + 25 : exhIn, 90, dt);
+    unit.exhOutTemp = lag(unit.exhOutTemp, exhOut, 120, dt);
+    unit.loOutTemp = lag(unit.loOutTemp, sim.lo.inletTemp + (34 * unit.rpm) / ENGINE.tcMaxRpm, 240, dt);
+  }
+}

@@ -1,0 +1,81 @@
+import { lag } from '../../base/maths';
+import type { Simulation } from '../simulation';
+import { tickReversing } from './engine-reversing';
+import { shaftSense, standBy, turnAt } from './engine-shaft';
+
+/** Slow turn, air run and fuel admission. Speeds in rpm, times in s. */
+const START = {
+  slowTurn: { rpm: 7, tau: 3, lasts: 10 },
+  airRun: { rpm: 18, tau: 4, ignition: 10, minAir: 8, timeout: 25 }, // minAir in bar
+  fuel: { rpm: 25, share: 0.7, tau: 5, governor: 22, index: 28, indexTau: 2.5, timeout: 12 }, // index in %
+  ignition: { pressure: 5, viscosity: 30 }, // bar in the booster rail, cSt
+} as const;
+
+/** The sequences that move the shaft by themselves. In every other state there is nothing to advance. */
+export function updateStateMachine(sim: Simulation, dt: number): void {
+  if (sim.state === 'SLOWTURN') slowTurn(sim, dt);
+  else if (sim.state === 'AIRRUN') airRun(sim, dt);
+  else if (sim.state === 'STARTING') admitFuel(sim, dt);
+  else if (sim.state === 'REVERSING') tickReversing(sim, dt);
+}
+
+/** Fixes the running direction. A shaft that still creeps the other way is stopped by the starting air. */
+export function selectDirection(sim: Simulation): void {
+  sim.direction = sim.orderedDir || 1;
+  if (shaftSense(sim) !== sim.direction) sim.rpm = 0;
+}
+
+function slowTurn(sim: Simulation, dt: number): void {
+  const { rpm, tau, lasts } = START.slowTurn;
+  sim.startTimer += dt;
+  turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
+  if (sim.startTimer <= lasts) return;
+  sim.slowTurnDone = true;
+  sim.lastTurnedAt = sim.t;
+  if (sim.startPhase === 'SLOWTURN_MANUAL') {
+    standBy(sim);
+    sim.log('Slow turning completed — no fluid in cylinders. Back to STAND-BY');
+    return;
+  }
+  selectDirection(sim); // the telegraph may have gone to the other side since the slow turn began
+  sim.state = 'AIRRUN';
+  sim.startTimer = 0;
+  sim.log('Slow turning completed — continuing start: AIR RUN');
+}
+
+function airRun(sim: Simulation, dt: number): void {
+  const { rpm, tau, ignition, minAir, timeout } = START.airRun;
+  sim.startTimer += dt;
+  if (sim.air.startAirPressure < minAir) {
+    standBy(sim);
+    sim.log('START FAILED — starting air pressure exhausted', 'alarm');
+    return;
+  }
+  turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
+  if (Math.abs(sim.rpm) > ignition) {
+    sim.state = 'STARTING';
+    sim.startTimer = 0;
+    sim.log('Ignition speed reached — FUEL ON');
+  } else if (sim.startTimer > timeout) {
+    standBy(sim);
+    sim.log('START FAILED — engine did not reach ignition speed (check start valves)', 'alarm');
+  }
+}
+
+function admitFuel(sim: Simulation, dt: number): void {
+  const { rpm, share, tau, governor, index, indexTau, timeout } = START.fuel;
+  sim.startTimer += dt;
+  sim.fuelIndex = lag(sim.fuelIndex, index, indexTau, dt);
+  const ignites = sim.fo.pressure > START.ignition.pressure && sim.fo.viscosity < START.ignition.viscosity;
+  if (ignites) {
+    turnAt(sim, lag(Math.abs(sim.rpm), Math.max(share * sim.speedSet, rpm), tau, dt));
+    if (Math.abs(sim.rpm) < governor) return;
+    sim.state = 'RUNNING';
+    sim.startPhase = null;
+    sim.log('Engine RUNNING — start air valve closed, governor in control');
+  } else if (sim.startTimer > timeout) {
+    sim.state = 'STOPPING';
+    sim.startPhase = null;
+    sim.log('START FAILED — no ignition (check fuel oil supply / temperature)', 'alarm');
+  }
+}

@@ -1,0 +1,126 @@
+import { clamp, lag } from '../../base/maths';
+import { ENGINE } from '../../plant/kit/engine';
+import type { Simulation } from '../simulation';
+import { TELEGRAPH } from './engine-tables';
+
+/**
+ * Ship's way, propeller load, governor and crankshaft.
+ * Where the figures come from: docs/model.md, "Main engine".
+ */
+const SHAFT = {
+  wayGainTau: 180, // s
+  wayLossTau: 260, // s, the hull coasts for minutes
+  wayStill: 0.005, // share of full speed that counts as lying still
+  gain: 0.8, // % of index per rpm of error
+  maxIndex: 105, // %
+  indexTau: 2.5, // s
+  cutTau: 1.5, // s, fuel cut
+  minFuelPressure: 4, // bar in the booster rail
+  torquePerIndex: 1.06, // of full torque at 100 % index
+  acceleration: 6.5, // rpm/s at full torque without load
+  drag: 4, // rpm/s that the propeller takes off a dead engine at full speed
+  friction: 0.25, // rpm/s
+  maxRpm: 100,
+  rest: 0.3, // rpm
+  turned: 0.5, // rpm from which the shaft counts as turning
+} as const;
+
+/** The sense in which the shaft turns or, at rest, will turn: 1 ahead, -1 astern. */
+export const shaftSense = (sim: Simulation): number => Math.sign(sim.rpm) || sim.direction || 1;
+
+/** Turns the shaft at a speed without sign, in the running direction that the last start chose. */
+export function turnAt(sim: Simulation, speed: number): void {
+  sim.rpm = speed * (sim.direction || 1);
+}
+
+/** Where every sequence ends: shaft at rest, no start under way, ready for the telegraph. */
+export function standBy(sim: Simulation): void {
+  sim.state = 'STANDBY';
+  sim.startPhase = null;
+  sim.rpm = 0;
+}
+
+export function tickShipsWay(sim: Simulation, dt: number): void {
+  const drive = sim.state === 'RUNNING' ? sim.rpm / ENGINE.smcrRpm : 0;
+  const tau = Math.abs(drive) > Math.abs(sim.shipSpd) ? SHAFT.wayGainTau : SHAFT.wayLossTau;
+  sim.shipSpd = lag(sim.shipSpd, drive, tau, dt);
+  // Only without drive: sternway must be able to build up from nothing.
+  if (drive === 0 && Math.abs(sim.shipSpd) < SHAFT.wayStill) sim.shipSpd = 0;
+}
+
+export function tickLoad(sim: Simulation): void {
+  sim.load = clamp(100 * (Math.abs(sim.rpm) / ENGINE.smcrRpm) ** 3, 0, 115);
+  const againstTheWay = sim.shipSpd * sim.rpm < 0;
+  if (againstTheWay) sim.load = clamp(sim.load * (1 + 0.4 * Math.abs(sim.shipSpd)), 0, 125);
+}
+
+export function tickGovernor(sim: Simulation, dt: number): void {
+  sim.rpmSetEff = sim.slowdownActive ? Math.min(sim.speedSet, ENGINE.slowdownRpm) : sim.speedSet;
+  if (sim.state === 'RUNNING') {
+    const error = sim.rpmSetEff - Math.abs(sim.rpm);
+    let index = clamp(sim.fuelIndex + SHAFT.gain * error, 0, SHAFT.maxIndex);
+    if (sim.faults.governorHunt) index += 12 * Math.sin(1.1 * sim.t);
+    sim.fuelIndex = lag(sim.fuelIndex, clamp(index, 0, sim.mecs.indexCap()), SHAFT.indexTau, dt);
+  } else if (sim.state !== 'STARTING') {
+    sim.fuelIndex = lag(sim.fuelIndex, 0, SHAFT.cutTau, dt);
+  }
+}
+
+/** Torque balance of a running or coasting engine. During a start or a reversal the sequence moves the shaft. */
+export function tickShaft(sim: Simulation, dt: number): void {
+  const running = sim.state === 'RUNNING';
+  if (running || sim.state === 'STOPPING' || sim.state === 'SHUTDOWN') {
+    const speed = Math.abs(sim.rpm);
+    const propeller = (speed / ENGINE.smcrRpm) ** 2;
+    const fuel = (sim.fuelIndex / 100) * SHAFT.torquePerIndex * sim.mecs.torqueFactor();
+    const gain = running ? SHAFT.acceleration * (fuel - propeller) : -(SHAFT.drag * propeller + SHAFT.friction);
+    turnAt(sim, clamp(speed + gain * dt, 0, SHAFT.maxRpm));
+    if (!running && Math.abs(sim.rpm) < SHAFT.rest) comeToRest(sim);
+  }
+  if (Math.abs(sim.rpm) > SHAFT.turned) sim.lastTurnedAt = sim.t;
+}
+
+function comeToRest(sim: Simulation): void {
+  sim.rpm = 0;
+  if (sim.state !== 'STOPPING') return; // a shut-down first wants its reset
+  standBy(sim);
+  if (sim._plantStopped) {
+    sim._plantStopped = false;
+    const order = TELEGRAPH.find(row => row.id === sim.telegraph)?.label ?? sim.telegraph;
+    sim.log(
+      `Engine stopped — STAND-BY. The PLANT stopped this engine, no one ordered it: the order device is still standing at ${order} and the ECS will NOT answer it again by itself. Restart the M/E deliberately (order device to STOP, then work back up).`,
+      'warn',
+    );
+  } else {
+    sim.log('Engine stopped — STAND-BY');
+  }
+}
+
+/** The plant itself stops an engine that has lost its fuel or its governor. Only a new order starts it again. */
+export function guardRunning(sim: Simulation): void {
+  const fuelLost = sim.state === 'RUNNING' && sim.fo.pressure < SHAFT.minFuelPressure;
+  const governorLost = sim.mecs.ecusDead && isUnderWay(sim);
+  if (!fuelLost && !governorLost) return;
+  if (fuelLost) sim.log('Fuel supply pressure lost — engine stopping', 'alarm');
+  sim.startOrderPending = false;
+  sim._plantStopped = true;
+  sim.state = 'STOPPING';
+}
+
+/** Starting or running, so that a stop has something to stop. */
+export const isUnderWay = ({ state }: Simulation): boolean =>
+  state === 'RUNNING' || state === 'STARTING' || state === 'AIRRUN' || state === 'SLOWTURN';
+
+/** A reset shut-down ends when the shaft has come to rest. */
+export function returnFromShutdown(sim: Simulation): void {
+  if (sim.state !== 'SHUTDOWN' || sim.shutdownActive || Math.abs(sim.rpm) >= 1) return;
+  standBy(sim);
+  sim.log('Engine stopped — ECS back in STAND-BY after safety reset');
+}
+
+export function tickMisc({ misc, faults, load }: Simulation, dt: number): void {
+  misc.axialVibration = faults.axialVib
+    ? lag(misc.axialVibration, 7, 120, dt)
+    : lag(misc.axialVibration, 0.5 + (3.6 * load) / 100, 300, dt);
+  misc.earthResistance = lag(misc.earthResistance, faults.earthFault ? 12 : 400, 30, dt);
+}
