@@ -43,7 +43,6 @@ import {
 import type { Interlock } from './engine/engine-tables';
 import { Mecs } from './engine/mecs';
 import * as air from './systems/air/air';
-import * as airHeader from './systems/air/air-header';
 import type { CompressorSelector } from './systems/air/air-unit';
 import * as controlAir from './systems/air/control-air';
 import * as emergencyAir from './systems/air/emergency-air';
@@ -57,6 +56,7 @@ import * as jacketWater from './systems/jacket-water';
 import * as lubOil from './systems/lub-oil';
 import * as seaWater from './systems/sea-water';
 import * as sternTube from './systems/stern-tube';
+import { flip } from './systems/switches';
 
 export interface LogEntry {
   readonly t: number; // s
@@ -406,7 +406,7 @@ export class Simulation {
   }
 
   foToggleBypass(): void {
-    fuelOil.foToggleBypass(this);
+    flip(this, 'foBypass');
   }
 
   foSetGrade(grade: string): void {
@@ -462,11 +462,11 @@ export class Simulation {
   }
 
   geToggleOe405(): void {
-    generatorFuel.geToggleOe405(this);
+    flip(this, 'oe405');
   }
 
   geToggleOe059(): void {
-    generatorFuel.geToggleOe059(this);
+    flip(this, 'oe059');
   }
 
   geToggleEmcyMgoPump(): void {
@@ -520,23 +520,23 @@ export class Simulation {
   }
 
   airToggleReceiver(i: number): void {
-    airHeader.airToggleReceiver(this, i);
+    flip(this, 'receiver', i);
   }
 
   airToggleReceiverDrain(i: number): void {
-    airHeader.airToggleReceiverDrain(this, i);
+    flip(this, 'receiverDrain', i);
   }
 
   airToggleCross(): void {
-    airHeader.airToggleCross(this);
+    flip(this, 'headerCross');
   }
 
   airToggleDischarge(i: number): void {
-    mainCompressors.airToggleDischarge(this, i);
+    flip(this, 'discharge', i);
   }
 
   airToggleToppingDischarge(): void {
-    toppingCompressor.airToggleToppingDischarge(this);
+    flip(this, 'toppingDischarge');
   }
 
   airToggleEmcyXover(): void {

@@ -1,27 +1,105 @@
-/** Cylinder oil: the lubricators empty a service tank, which is filled again from the storage tanks. */
+/**
+ * Cylinder oil: the lubricators empty a service tank, which the L.O. transfer pump fills again from the storage tanks.
+ * Where the figures come from: docs/model.md, "Cylinder oil".
+ */
+import { clamp, lag } from '../../base/maths';
+import { type Refusal, refuses } from '../../plant/kit/refusals';
 import type { Simulation } from '../simulation';
 
 export const newCylinderOil = () => ({
   temp: 40, // °C
-  flow: 0,
+  flow: 0, // dosing rate of the lubricators, 2 at full load
   level: 2.9, // m³ in the service tank
   heater: true,
   storLevel: 78, // % of the storage tanks
   filling: false,
-  outletV: true,
-  transferV: true,
+  outletV: true, // LM019, service tank to lubricators
+  transferV: true, // LF113, storage to service tank
 });
-export type CylinderOil = ReturnType<typeof newCylinderOil>;
 
-export type TransferEnd = 'operator' | 'full' | 'empty' | 'valve' | 'pump';
+const CYLOIL_TRANSFER_M3H = 6;
+const CYLOIL_STORAGE_M3 = 76.3;
+const CYLOIL_SERVICE_M3 = 3.6;
+const TRANSFER_PUMP = 'no1lotr';
+
+const REFILL: readonly Refusal<Simulation>[] = [
+  [s => s.cylLo.level >= 3.55, 'ME cyl-oil service tank is already full (3.6 m³) — no transfer needed', 'info'],
+  [
+    s => !s.cylLo.transferV,
+    'Cyl-oil transfer REFUSED — the transfer valve LF113 (storage → service tank) is SHUT. Open it on the LUB OIL screen first.',
+  ],
+  [
+    s => s.cylLo.storLevel < 5,
+    'Cyl-oil transfer REFUSED — the M/E cyl-oil STORAGE tank is empty. Cylinder oil must be bunkered before any transfer.',
+  ],
+];
+
+const NO_PUMP: readonly Refusal<Simulation>[] = [
+  [
+    s => !s.gsp.loTransferRunning(),
+    'Cyl-oil transfer REFUSED — the L.O TRANSFER PUMP (No.1 GSP item 15) would not start. Check No.1 GSP: 440 V on LV bus A, the group starter panel breaker, and the starter OCR.',
+  ],
+];
 
 /** The key REFILL FROM STORAGE: starts a transfer, or stops the one that runs. */
-export function refillCylOil(_sim: Simulation): void {}
+export function refillCylOil(sim: Simulation): void {
+  const { cylLo, gsp } = sim;
+  if (cylLo.filling) {
+    stopCylOilTransfer(sim, 'operator');
+    return;
+  }
+  if (refuses(sim, REFILL)) return;
+  if (!gsp.loTransferRunning()) gsp.startPump(TRANSFER_PUMP);
+  if (refuses(sim, NO_PUMP)) return;
+  cylLo.filling = true;
+  sim.log(
+    `Cyl-oil transfer STARTED — L.O TRANSFER PUMP (No.1 GSP item 15) running, storage → service tank through LF113 at 6 m³/h. Service tank ${cylLo.level.toFixed(2)} m³ of 3.6; it will stop itself when full.`,
+  );
+}
 
-export function stopCylOilTransfer(_sim: Simulation, _why: TransferEnd): void {}
+const TRANSFER_CUT_SHORT = {
+  empty: 'Cyl-oil transfer STOPPED — the cyl-oil storage tank is empty',
+  valve: 'Cyl-oil transfer STOPPED — the transfer valve LF113 was shut',
+  pump: 'Cyl-oil transfer STOPPED — the L.O TRANSFER PUMP stopped (starter opened / no power / OCR trip)',
+  operator: 'Cyl-oil transfer STOPPED by the operator',
+} as const;
+export type TransferEnd = 'full' | keyof typeof TRANSFER_CUT_SHORT;
 
-/** What the lubricators use and the transfer brings. */
-export function tickCylinderOil(_sim: Simulation, _dt: number): void {}
+export function stopCylOilTransfer(sim: Simulation, why: TransferEnd): void {
+  const { cylLo, gsp } = sim;
+  if (!cylLo.filling) return;
+  cylLo.filling = false;
+  gsp.stopPump(TRANSFER_PUMP);
+  if (why === 'full') {
+    sim.log(`Cyl-oil transfer COMPLETE — service tank full at ${cylLo.level.toFixed(2)} m³; L.O TRANSFER PUMP stopped`);
+  } else {
+    sim.log(TRANSFER_CUT_SHORT[why], 'warn');
+  }
+}
 
-/** Late in the step, with the other slow readings. */
-export function tickCylinderOilTemp(_sim: Simulation, _dt: number): void {}
+export function tickCylinderOil(sim: Simulation, dt: number): void {
+  feedLubricators(sim, dt);
+  if (sim.cylLo.filling) transfer(sim, dt);
+}
+
+function feedLubricators({ cylLo, state, load }: Simulation, dt: number): void {
+  const fed = state === 'RUNNING' && cylLo.outletV && cylLo.level > 0;
+  cylLo.flow = fed ? 0.6 + 1.4 * (load / 100) : 0;
+  cylLo.level = clamp(cylLo.level - cylLo.flow * 2.6e-5 * dt, 0, CYLOIL_SERVICE_M3);
+}
+
+function transfer(sim: Simulation, dt: number): void {
+  const { cylLo, gsp } = sim;
+  if (!cylLo.transferV) return stopCylOilTransfer(sim, 'valve');
+  if (cylLo.storLevel <= 0.2) return stopCylOilTransfer(sim, 'empty');
+  if (!gsp.loTransferRunning()) return stopCylOilTransfer(sim, 'pump');
+  const moved = Math.min((CYLOIL_TRANSFER_M3H / 3600) * dt, CYLOIL_SERVICE_M3 - cylLo.level); // m³
+  cylLo.level += moved;
+  cylLo.storLevel = clamp(cylLo.storLevel - (100 / CYLOIL_STORAGE_M3) * moved, 0, 100);
+  if (cylLo.level >= CYLOIL_SERVICE_M3 - 0.0005) stopCylOilTransfer(sim, 'full');
+}
+
+/** Late in the step, with the other slow readings of the engine. */
+export function tickCylinderOilTemp({ cylLo, load }: Simulation, dt: number): void {
+  cylLo.temp = lag(cylLo.temp, 42 + 10 * (load / 100), 600, dt);
+}

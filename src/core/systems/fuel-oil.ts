@@ -1,5 +1,13 @@
-/** Fuel booster loop of the main engine. Its record also holds the fuel service of the generator engines. */
+/**
+ * Fuel booster loop of the main engine: supply and circulating pumps, filter, heater and the rail that the engine needs.
+ * The record also holds the fuel service of the generator engines, see generator-fuel.ts.
+ * Where the figures come from: docs/model.md, "Fuel oil".
+ */
+import { clamp, lag } from '../../base/maths';
+import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
+import { chilling } from './gas-oil-chiller';
+import { flip } from './switches';
 
 export const newFuelOil = () => ({
   sup1: false,
@@ -20,9 +28,9 @@ export const newFuelOil = () => ({
   servLevel: 75, // %
   servSuction: true,
   servName: 'HFO SERV(P)',
-  filterSel: 'A' as 'A' | 'B',
+  filterSel: 'A' as 'A' | 'B', // chamber in service
   filterDpBias: 0, // bar of fouling
-  filterFreshTimer: 0, // s
+  filterFreshTimer: 0, // s for which a clean element does not foul
   bypassOpen: false,
   supSuction: true,
   supDisch: true,
@@ -30,39 +38,143 @@ export const newFuelOil = () => ({
   circDisch: true,
   fmBypass: false,
   heaterBypass: false,
-  returnValve: true,
-  mgoSel: 'MGO' as 'MGO' | 'LSMGO',
-  geMode: 'HFO' as 'HFO' | 'MGO',
-  geMgoSel: 'MGO' as 'MGO' | 'LSMGO',
-  geMgoPump: false,
-  geEmcyMgoPump: false,
+  returnValve: true, // OM302
+  mgoSel: 'MGO' as 'MGO' | 'LSMGO', // OM403
+  geMode: 'HFO' as 'HFO' | 'MGO', // OE021
+  geMgoSel: 'MGO' as 'MGO' | 'LSMGO', // OE403
+  geMgoPump: false, // on the emergency switchboard
+  geEmcyMgoPump: false, // driven by air
   gePress: 6.0, // bar
   geTemp: 150, // °C
   geVisc: 13, // cSt
   geFeeding: true,
   geFeedBy: 'gsp' as 'gsp' | 'mgo' | 'emcy' | null,
   geDriveAir: 8, // bar
-  oe405: true,
-  oe059: true,
+  oe405: true, // suction of both distillate pumps
+  oe059: true, // drive air of the emergency pump
 });
 export type FuelOil = ReturnType<typeof newFuelOil>;
 
+const FO_DATA = {
+  pressure: 7.6, // bar in the rail, clean filter
+  supply: 4.0, // bar after the supply pumps
+  cleanDp: 0.35, // bar across the filter, from where on the rail feels it
+  fouling: 0.0045, // bar a second, while the injected fault stands
+  fouled: 0.95, // bar, a blocked element
+  heated: { temp: 145, viscosity: 13 }, // °C, cSt: heavy fuel with its heater
+  unheated: { temp: 80, viscosity: 45 },
+} as const;
+
 /** The valves of the booster loop that an operator opens and shuts. */
-export type FuelValve =
-  'supSuction' | 'supDisch' | 'circSuction' | 'circDisch' | 'fmBypass' | 'heaterBypass' | 'returnValve';
+export const FO_VALVES = {
+  supSuction: { tag: 'OM007', name: 'ME FO supply-pump suction valve' },
+  supDisch: { tag: 'OM101', name: 'ME FO supply-pump discharge valve' },
+  circSuction: { tag: 'CIRC-S', name: 'ME FO circ-pump suction valve' },
+  circDisch: { tag: 'OM113', name: 'ME FO circ-pump discharge valve' },
+  fmBypass: { tag: 'FM B/P', name: 'ME FO flowmeter by-pass valve' },
+  heaterBypass: { tag: 'HTR B/P', name: 'ME FO heater by-pass valve' },
+  returnValve: { tag: 'OM302', name: 'ME FO return / spill-back valve' },
+} as const;
+export type FuelValve = keyof typeof FO_VALVES;
 
-export function foTogglePump(_sim: Simulation, _group: string, _idx: number): void {}
+const PUMPS = { circ: ['circ1', 'circ2'], supply: ['sup1', 'sup2'] } as const;
 
-export function foChangeoverFilter(_sim: Simulation): void {}
+/** `group` is "circ" for the circulating pumps, anything else for the supply pumps. */
+export function foTogglePump(sim: Simulation, group: string, idx: number): void {
+  const pump = PUMPS[group === 'circ' ? 'circ' : 'supply'][idx];
+  if (pump) flip(sim, pump);
+}
 
-export function foSelfCleanFilter(_sim: Simulation): void {}
+export function foToggleValve(sim: Simulation, key: FuelValve, tag: string, name: string): void {
+  const open = !sim.fo[key];
+  sim.fo[key] = open;
+  sim.log(`${tag} ${name} ${open ? 'OPEN' : 'SHUT'}`, open ? 'info' : 'warn');
+}
 
-export function foSetGrade(_sim: Simulation, _grade: string): void {}
+export function foChangeoverFilter(sim: Simulation): void {
+  const { fo } = sim;
+  fo.filterSel = fo.filterSel === 'A' ? 'B' : 'A';
+  fo.filterDpBias = 0;
+  fo.filterFreshTimer = 90;
+  sim.log(
+    `ME FO auto filter changed over to chamber ${fo.filterSel} (clean 50 µm element) — Δp relieved; clean the off-line element now`,
+  );
+}
 
-export function foToggleValve(_sim: Simulation, _key: FuelValve, _tag: string, _name: string): void {}
+export function foSelfCleanFilter(sim: Simulation): void {
+  const { fo } = sim;
+  fo.filterDpBias = Math.max(0, fo.filterDpBias - 0.35);
+  fo.filterFreshTimer = Math.max(20, fo.filterFreshTimer);
+  sim.log('ME FO auto filter self-clean back-flush cycle run');
+}
 
-export function foSetMgoSource(_sim: Simulation, _sel: string): void {}
+export function foSetGrade(sim: Simulation, grade: string): void {
+  sim.fo.hfoGrade = grade === 'LSHFO' ? 'LSHFO' : 'HFO';
+  sim.log(`ME/GE FO service lined up on the ${sim.fo.hfoGrade} service tank`);
+}
 
-export function tickFuelOil(_sim: Simulation, _dt: number): void {}
+export function foSetMgoSource(sim: Simulation, sel: string): void {
+  const tank = sel === 'LSMGO' ? 'LSMGO' : 'MGO';
+  sim.fo.mgoSel = tank;
+  sim.log(`3-way ball OM403 → ${tank} service tank selected (ZS "${tank} USE")`);
+}
 
-export function foToggleBypass(_sim: Simulation): void {}
+export function tickFuelOil(sim: Simulation, dt: number): void {
+  const { fo } = sim;
+  const load = sim.load / 100;
+  const supplying = fo.sup1 || fo.sup2;
+  const circulating = fo.circ1 || fo.circ2;
+  losePump(sim);
+  foulFilter(fo, Boolean(sim.faults.foFilterClog) && supplying && circulating, load, dt);
+  pressSupply(fo, supplying, dt);
+  pressRail(fo, supplying, circulating, dt);
+  if (fo.mode === 'HFO') heatHeavyFuel(fo, Boolean(sim.faults.foHeaterFail), dt);
+  else coolDistillate(fo, chilling(sim.mgo), dt);
+  const sfoc = ENGINE.sfoc * (load < 0.5 ? 1 + 0.04 * (1 - load) : 1); // g/kWh
+  fo.consumption = (load * ENGINE.smcrPower * sfoc * 24) / 1e6;
+}
+
+/** The pump on duty goes; the stand-by is left free to answer. */
+function losePump({ fo, faults, gsp }: Simulation): void {
+  if (!faults.foPumpTrip) return;
+  const b = gsp.dutySide('focirc') === 'b';
+  if (b ? fo.circ2 : fo.circ1) gsp.tripPump(b ? 'no2focirc' : 'no1focirc', 'M/E F.O. circ pump fault');
+}
+
+function foulFilter(fo: FuelOil, clogging: boolean, load: number, dt: number): void {
+  fo.filterFreshTimer = Math.max(0, fo.filterFreshTimer - dt);
+  if (clogging && !fo.bypassOpen && fo.filterFreshTimer === 0) {
+    fo.filterDpBias = Math.min(FO_DATA.fouled, fo.filterDpBias + FO_DATA.fouling * dt);
+  }
+  const target = fo.bypassOpen ? 0.3 + 0.12 * load : 0.25 + 0.2 * load + fo.filterDpBias; // bar
+  fo.filterDp = lag(fo.filterDp, target, 60, dt);
+}
+
+function pressSupply(fo: FuelOil, supplying: boolean, dt: number): void {
+  const path = fo.servSuction && fo.supSuction && fo.supDisch;
+  fo.supPress = lag(fo.supPress, supplying && path ? FO_DATA.supply : 0, path ? 3 : 2, dt);
+}
+
+function pressRail(fo: FuelOil, supplying: boolean, circulating: boolean, dt: number): void {
+  const suction = fo.servSuction && fo.supSuction && fo.supDisch && fo.circSuction && fo.circDisch;
+  let target = 0;
+  if (supplying && circulating && suction) {
+    const filterLoss = 1.4 * Math.max(0, fo.filterDp - FO_DATA.cleanDp);
+    const deadHead = fo.returnValve ? 0 : 1.1; // bar more with the spill-back shut
+    target = clamp(FO_DATA.pressure - filterLoss + deadHead, 0, 9);
+  }
+  // Without supply the mixing tank holds the loop up for a while, long enough for the stand-by to answer.
+  const tau = !suction ? 3 : circulating && !supplying ? 22 : 5;
+  fo.pressure = lag(fo.pressure, target, tau, dt);
+}
+
+function heatHeavyFuel(fo: FuelOil, heaterFailed: boolean, dt: number): void {
+  const { temp, viscosity } = fo.heater && !fo.heaterBypass && !heaterFailed ? FO_DATA.heated : FO_DATA.unheated;
+  fo.temp = lag(fo.temp, temp, 400, dt);
+  fo.viscosity = lag(fo.viscosity, viscosity, 400, dt);
+}
+
+function coolDistillate(fo: FuelOil, chilled: boolean, dt: number): void {
+  fo.temp = lag(fo.temp, chilled ? 27 : 55, 400, dt);
+  fo.viscosity = lag(fo.viscosity, fo.temp > 45 ? 1.3 : 2.6, 300, dt);
+}

@@ -1,15 +1,21 @@
-/** Gas-oil chiller: cools the distillate while the engine burns gas oil. */
+/**
+ * Gas-oil chiller: two compressors and two brine pumps, one of each on duty, cool the distillate that the main engine
+ * burns, or it would be too thin for the fuel pumps.
+ * Where the figures come from: docs/model.md, "Gas-oil chiller".
+ */
+import { lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
 
 const chillerCompressor = () => ({
   running: false,
-  hp: 0, // bar
-  lp: 0, // bar
+  hp: 0, // bar, head
+  lp: 0, // bar, suction
   op: 0, // bar of oil
   tripped: false,
-  hpTripped: false,
+  hpTripped: false, // locked out on high head pressure until reset by hand
   hours: 0,
 });
+type ChillerCompressor = ReturnType<typeof chillerCompressor>;
 
 export const newGasOilChiller = () => ({
   duty: 0,
@@ -21,14 +27,129 @@ export const newGasOilChiller = () => ({
 });
 export type GasOilChiller = ReturnType<typeof newGasOilChiller>;
 
-export function mgoStartCompressor(_sim: Simulation, _i: number): void {}
+const MGO_DATA = {
+  hpTrip: 23, // bar
+  lpTrip: 1.6, // bar
+  oilFailDelay: 90, // s, while the oil heater warms up
+} as const;
 
-export function mgoStopCompressor(_sim: Simulation, _i: number): void {}
+export function mgoStartCompressor(sim: Simulation, i: number): void {
+  const compressor = sim.mgo.compressors[i];
+  if (!compressor) return;
+  const name = `MGO chiller compressor ${i + 1}`;
+  if (compressor.hpTripped) {
+    sim.log(`${name}: start refused — H.P. trip still locked out, RESET first`, 'warn');
+  } else if (sim.faults.mgoCompFail) {
+    sim.log(`${name}: fails to start — check supply, OCR, motor coil per the troubleshooting sheet`, 'warn');
+  } else {
+    compressor.running = true;
+    compressor.tripped = false;
+    compressor.hp = Math.max(compressor.hp, 8);
+    compressor.lp = Math.max(compressor.lp, 2); // or it would trip on low suction at once
+    sim.mgo.duty = i;
+  }
+}
 
-export function mgoResetHp(_sim: Simulation, _i: number): void {}
+export function mgoStopCompressor(sim: Simulation, i: number): void {
+  const compressor = sim.mgo.compressors[i];
+  if (compressor) compressor.running = false;
+}
 
-export function mgoStartBrinePump(_sim: Simulation, _i: number): void {}
+export function mgoResetHp(sim: Simulation, i: number): void {
+  const compressor = sim.mgo.compressors[i];
+  if (!compressor) return;
+  const name = `MGO chiller compressor ${i + 1}`;
+  if (sim.faults.mgoHighHp) {
+    sim.log(`${name}: H.P. RESET refused — high-pressure cause still present`, 'warn');
+    return;
+  }
+  compressor.hpTripped = compressor.tripped = false;
+  sim.log(`${name}: H.P. trip reset accepted`);
+}
 
-export function mgoStopBrinePump(_sim: Simulation, _i: number): void {}
+export function mgoStartBrinePump({ mgo }: Simulation, i: number): void {
+  if (!mgo.brinePumps[i]) return;
+  mgo.brinePumps[i].running = true;
+  mgo.brineDuty = i;
+}
 
-export function tickGasOilChiller(_sim: Simulation, _dt: number): void {}
+export function mgoStopBrinePump({ mgo }: Simulation, i: number): void {
+  if (mgo.brinePumps[i]) mgo.brinePumps[i].running = false;
+}
+
+function compressing({ compressors }: GasOilChiller): boolean {
+  for (const { running, tripped } of compressors) if (running && !tripped) return true;
+  return false;
+}
+
+function circulating({ brinePumps }: GasOilChiller): boolean {
+  for (const { running } of brinePumps) if (running) return true;
+  return false;
+}
+
+/** Whether the distillate is being cooled. */
+export const chilling = (mgo: GasOilChiller): boolean => compressing(mgo) && circulating(mgo);
+
+export function tickGasOilChiller(sim: Simulation, dt: number): void {
+  const { mgo, misc } = sim;
+  loseBrinePump(sim);
+  watchOil(sim, dt);
+  for (let i = 0; i < mgo.compressors.length; i++) {
+    runCompressor(sim, mgo.compressors[i], dt);
+    guardCompressor(sim, i);
+  }
+  const brine = chilling(mgo) ? 24 : circulating(mgo) ? 29 : misc.ambientTemp; // °C
+  mgo.brineTemp = lag(mgo.brineTemp, brine, 300, dt);
+}
+
+function loseBrinePump(sim: Simulation): void {
+  const { mgo, faults } = sim;
+  const pump = mgo.brinePumps[mgo.brineDuty];
+  if (!faults.mgoBrinePumpTrip || !pump.running) return;
+  pump.running = false;
+  sim.log(`*** MGO chiller brine pump ${mgo.brineDuty + 1} tripped ***`, 'alarm');
+}
+
+function watchOil(sim: Simulation, dt: number): void {
+  const { mgo, faults } = sim;
+  mgo._oilFailT = faults.mgoOilFail ? mgo._oilFailT + dt : 0;
+  const compressor = mgo.compressors[mgo.duty];
+  if (mgo._oilFailT <= MGO_DATA.oilFailDelay || !compressor.running) return;
+  compressor.running = false;
+  compressor.tripped = true;
+  sim.log(
+    `*** MGO chiller compressor ${mgo.duty + 1} OIL DIFFERENTIAL PRESSURE trip (90 s heater-warmup delay elapsed) ***`,
+    'alarm',
+  );
+}
+
+function runCompressor({ cool, faults }: Simulation, compressor: ChillerCompressor, dt: number): void {
+  if (!compressor.running) {
+    compressor.hp = lag(compressor.hp, 0, 20, dt);
+    compressor.lp = lag(compressor.lp, 0, 20, dt);
+    compressor.op = lag(compressor.op, 0, 20, dt);
+    return;
+  }
+  const head = faults.mgoHighHp ? 25 : 16 + 0.32 * Math.max(0, cool.ltFor('lsmgo') - 38); // bar
+  compressor.hp = lag(compressor.hp, head, 15, dt);
+  compressor.lp = lag(compressor.lp, faults.mgoLowLp ? 1 : 4, 15, dt);
+  compressor.op = lag(compressor.op, 5.5, 10, dt);
+  compressor.hours += dt / 3600;
+}
+
+function guardCompressor(sim: Simulation, i: number): void {
+  const compressor = sim.mgo.compressors[i];
+  if (!compressor.running) return;
+  if (compressor.hp >= MGO_DATA.hpTrip) {
+    compressor.running = false;
+    compressor.tripped = compressor.hpTripped = true;
+    sim.log(`*** MGO chiller compressor ${i + 1} H.P. TRIP (≥23 Bar.G) — manual reset only ***`, 'alarm');
+  } else if (compressor.lp <= MGO_DATA.lpTrip) {
+    compressor.running = false;
+    compressor.tripped = true;
+    sim.log(
+      `MGO chiller compressor ${i + 1} L.P. TRIP (≤1.6 Bar.G) — auto-reset once suction pressure recovers`,
+      'warn',
+    );
+  }
+}

@@ -1,19 +1,74 @@
-/** What an operator chooses for the fuel service of the generator engines; the power plant works out the header. */
+/**
+ * What an operator chooses for the fuel service of the generator engines: heavy fuel or gas oil, which tank, and the two
+ * stand-by pumps. Pressure and temperature of the header are worked out by the power plant.
+ */
 import type { Simulation } from '../simulation';
 
-export function geSetFuelMode(_sim: Simulation, _mode: string): void {}
+const DRIVE_AIR_NEEDED = 5; // bar at the air motor of the emergency pump
 
-export function geSetMgoSource(_sim: Simulation, _sel: string): void {}
+const CHANGED_OVER = {
+  MGO: "G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → **MGO**. The generator engines now draw distillate from the {tank} service tank through the 3-way ball OE403. CAUTION: steam tracing on the G/E HFO side must be shut off in MGO mode. Run the GE MGO PUMP (emergency switchboard) or the air-driven GE EM'CY MGO PUMP to put the header up.",
+  HFO: 'G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → **HFO**. The G/E F.O. supply & circ pumps and the G/E heaters must be running (No.1/No.2 GSP items 7/8/28/29) or the header will not build; the changeover blends gradually, so give the fuel temperature time to come up before loading.',
+} as const;
 
-export function geToggleMgoPump(_sim: Simulation): void {}
-
-export function geToggleEmcyMgoPump(_sim: Simulation): void {}
-
-/** Pressure at the air motor of the emergency gas-oil pump, in bar. */
-export function geDriveAirBar(_sim: Simulation): number {
-  return 8;
+/** "MGO" selects gas oil, anything else heavy fuel. */
+export function geSetFuelMode(sim: Simulation, mode: string): void {
+  const { fo } = sim;
+  const wanted = mode === 'MGO' ? 'MGO' : 'HFO';
+  if (wanted === fo.geMode) {
+    sim.log(`G/E fuel changeover unit is already on ${wanted}`, 'warn');
+    return;
+  }
+  fo.geMode = wanted;
+  sim.log(CHANGED_OVER[wanted].replace('{tank}', fo.geMgoSel));
 }
 
-export function geToggleOe405(_sim: Simulation): void {}
+export function geSetMgoSource(sim: Simulation, sel: string): void {
+  const tank = sel === 'LSMGO' ? 'LSMGO' : 'MGO';
+  sim.fo.geMgoSel = tank;
+  sim.log(`G/E distillate 3-way ball OE403 → ${tank} service tank (ZS "${tank} USE")`);
+}
 
-export function geToggleOe059(_sim: Simulation): void {}
+/** This pump hangs on the emergency switchboard, so the power plant has the last word. */
+export function geToggleMgoPump({ plant, fo }: Simulation): void {
+  plant.toggleEsbMgoPump();
+  fo.geMgoPump = plant.esb.mgoPump;
+}
+
+/**
+ * Pressure at the air motor of the emergency pump, in bar: from the 8 bar ring, whose compressors need the 440 V board,
+ * or from the main receivers through the reducing station.
+ */
+export function geDriveAirBar(sim: Simulation): number {
+  const { air } = sim;
+  const ring = sim.lvPowerAvailable() ? Math.max(air.svcRecP, air.ctrlRecP) : 0;
+  const reduced = air.red308 && air.startAirPressure > 8 ? 8 : 0;
+  return Math.max(ring, reduced);
+}
+
+/** The one pump that needs no switchboard at all. */
+export function geToggleEmcyMgoPump(sim: Simulation): void {
+  const { fo } = sim;
+  if (fo.geEmcyMgoPump) {
+    fo.geEmcyMgoPump = false;
+    sim.log("GE EM'CY MGO PUMP STOPPED", 'warn');
+    return;
+  }
+  const bar = geDriveAirBar(sim);
+  if (!fo.oe059) {
+    sim.log(
+      "GE EM'CY MGO PUMP: drive-air valve OE059 is SHUT — open it before trying to run the air-driven pump",
+      'warn',
+    );
+  } else if (bar < DRIVE_AIR_NEEDED) {
+    sim.log(
+      `GE EM'CY MGO PUMP: no drive air — ${bar.toFixed(1)} bar at the air motor (this pump is air-driven, not electric). The 8 bar ring's own compressors are on the dead 440 V board, and the 30→8 reducing station has nothing left to reduce (main receivers ${sim.air.startAirPressure.toFixed(1)} bar).`,
+      'warn',
+    );
+  } else {
+    fo.geEmcyMgoPump = true;
+    sim.log(
+      `GE EM'CY MGO PUMP RUNNING — air-driven black-start pump (2.8 m³/h × 6.0 bar) on the G/E distillate suction, drive air ${bar.toFixed(1)} bar through N.O OE059. It needs NO switchboard: drive air only.`,
+    );
+  }
+}

@@ -1,25 +1,79 @@
-/** Jacket cooling water of the main engine. */
+/**
+ * Jacket cooling water: two pumps, a preheater for the engine at rest, and the 3-way valve HF016 that holds 68 °C.
+ * Where the figures come from: docs/model.md, "Jacket water".
+ */
+import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
 
 export const newJacketWater = () => ({
   pump1: true,
   pump2: false,
   preheater: false,
-  pressure: 0, // bar
+  pressure: 0, // bar into the engine
   dp: 0, // bar across the engine
   inletTemp: 20, // °C
   outletTemp: 20, // °C
   jInlet: true,
   jOutlet: true,
-  deaerInlet: true,
-  fwgInlet: true,
-  fwgOutlet: true,
-  preheatInlet: true,
+  deaerInlet: true, // HF011
+  fwgInlet: true, // HF012, heat for the fresh-water generator
+  fwgOutlet: true, // HF013
+  preheatInlet: true, // HF008
   preheatPump: false,
-  expMakeup: true,
+  expMakeup: true, // HF026
   tc3wayAuto: true,
-  tc3wayPos: 55, // %
+  tc3wayPos: 55, // % of the flow through the jacket cooler
 });
 export type JacketWater = ReturnType<typeof newJacketWater>;
 
-export function tickJacketWater(_sim: Simulation, _dt: number): void {}
+const JCW_DATA = {
+  pressure: 4.0, // bar
+  dp: 1.1, // bar
+  setPoint: 68, // °C
+  running: 5, // rpm from which the engine heats its water
+} as const;
+
+export function tickJacketWater(sim: Simulation, dt: number): void {
+  const { jcw, faults } = sim;
+  const running = Math.abs(sim.rpm) > JCW_DATA.running;
+  losePump(sim);
+  pumpRound(jcw, Boolean(faults.jcwLeak), dt);
+  heatJacket(sim, running, dt);
+  moveThreeWayValve(jcw, running, dt);
+  const coolerDrop = 12 * (sim.load / 100) + 2 - 6 * (1 - jcw.tc3wayPos / 100); // K
+  jcw.inletTemp = lag(jcw.inletTemp, jcw.outletTemp - (running ? coolerDrop : 1), 300, dt);
+}
+
+function losePump(sim: Simulation): void {
+  if (!sim.faults.jcwPumpTrip || !sim.jcw.pump1) return;
+  sim.jcw.pump1 = false;
+  sim.log('JCW pump 1 tripped', 'alarm');
+  sim.gsp.tripPump('no1jcw', 'JCW pump fault'); // or its starter would take the stop for an operator's
+}
+
+function pumpRound(jcw: JacketWater, leak: boolean, dt: number): void {
+  const flowing = (jcw.pump1 || jcw.pump2) && jcw.jInlet && jcw.jOutlet;
+  const pressure = clamp((flowing ? JCW_DATA.pressure : 0) - (leak ? 2.2 : 0), 0, 5);
+  jcw.pressure = lag(jcw.pressure, pressure, pressure < jcw.pressure ? 8 : 6, dt);
+  jcw.dp = lag(jcw.dp, flowing ? (leak ? 0.6 : JCW_DATA.dp) : 0, 6, dt);
+}
+
+function heatJacket({ jcw, cool, misc, faults, load }: Simulation, running: boolean, dt: number): void {
+  if (running) {
+    const warmWater = Math.max(0, cool.ltFor('jkt') - 40); // K above what the cooler is built for
+    const target = 80 + 4 * (load / 100) + (faults.jcwLeak ? 4 : 0) + 0.4 * warmWater;
+    jcw.outletTemp = lag(jcw.outletTemp, target, 500, dt);
+  } else if (jcw.preheater) {
+    jcw.outletTemp = lag(jcw.outletTemp, JCW_DATA.setPoint, 1500, dt);
+  } else {
+    jcw.outletTemp = lag(jcw.outletTemp, misc.ambientTemp, 4000, dt);
+  }
+}
+
+/** By hand the valve sends everything through the cooler. */
+function moveThreeWayValve(jcw: JacketWater, running: boolean, dt: number): void {
+  let target = jcw.tc3wayPos;
+  if (jcw.tc3wayAuto) target = running ? clamp(40 + 6 * (jcw.outletTemp - JCW_DATA.setPoint), 0, 100) : 20;
+  else if (running) target = 100;
+  jcw.tc3wayPos = lag(jcw.tc3wayPos, target, 25, dt);
+}

@@ -1,4 +1,10 @@
-/** The three main cooling sea-water pumps under the energy-saving system (ESS). */
+/**
+ * The three main cooling sea-water pumps under the energy-saving system (ESS): on inverters, or direct on line when its
+ * controller is by-passed. Sea chests, strainer, valves and coolers belong to the central cooling plant, which also
+ * tells how many pumps the ESS wants.
+ * Where the figures come from: docs/model.md, "Main cooling sea-water pumps".
+ */
+import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
 
 export type SeaWaterMode = 'ESS' | 'MANUAL' | 'BYPASS';
@@ -10,7 +16,7 @@ const seaWaterPump = (running: boolean) => ({
   tripped: false,
   hours: 0,
   standbyAuto: true,
-  opStop: false,
+  opStop: false, // stopped by hand
   // The protection against running dry, which the central cooling plant keeps:
   noFlow: false,
   casingTemp: 28, // °C
@@ -18,10 +24,11 @@ const seaWaterPump = (running: boolean) => ({
   _lowDpLogged: false,
   _hotLogged: false,
 });
+export type SeaWaterPump = ReturnType<typeof seaWaterPump>;
 
 export const newSeaWater = () => ({
   mode: 'ESS' as SeaWaterMode,
-  master: 0,
+  master: 0, // the pump that runs first, chosen for even running hours
   manualHz: 45,
   essFail: false,
   pumps: [seaWaterPump(true), seaWaterPump(false), seaWaterPump(false)],
@@ -30,12 +37,187 @@ export const newSeaWater = () => ({
 });
 export type SeaWater = ReturnType<typeof newSeaWater>;
 
-export function ccwStartPump(_sim: Simulation, _i: number): void {}
+const CCW_DATA = {
+  lineHz: 60,
+  minHz: 30,
+  ratedKw: 110,
+  changeover: { ESS: 1, BYPASS: 4 }, // s without a pump on duty until the stand-by is called
+} as const;
 
-export function ccwStopPump(_sim: Simulation, _i: number): void {}
+export function ccwStartPump(sim: Simulation, i: number): void {
+  const { ccw, faults } = sim;
+  const pump = ccw.pumps[i];
+  if (!pump) return;
+  const name = `S.W. pump ${i + 1}`;
+  if (pump.tripped) {
+    if (faults.ccwInverterTrip || faults.ccwOverload) {
+      sim.log(`${name}: cannot start — fault still present, clear it first`, 'warn');
+      return;
+    }
+    pump.tripped = false;
+    sim.log(`${name}: fault cleared, reset accepted`);
+  }
+  if (!sim.lvPowerAvailable()) {
+    sim.log(`${name}: start refused — 440 V starter supply dead`, 'warn');
+    return;
+  }
+  pump.opStop = false;
+  if (pump.running) return;
+  pump.running = true;
+  const how = ccw.mode === 'BYPASS' ? 'by-pass DOL, SMC505 priming' : 'inverter start';
+  sim.log(`${name} started (${how}) — ${ccw.mode} mode`);
+}
 
-export function ccwSetMode(_sim: Simulation, _mode: SeaWaterMode): void {}
+export function ccwStopPump(sim: Simulation, i: number): void {
+  const pump = sim.ccw.pumps[i];
+  if (!pump) return;
+  if (pump.running) sim.log(`S.W. pump ${i + 1} stopped by operator (${sim.ccw.mode} mode)`);
+  pump.running = false;
+  pump.hz = 0;
+  pump.kw = 0;
+  pump.opStop = true;
+}
 
-export function ccwSetMaster(_sim: Simulation, _i: number): void {}
+export function ccwSetMode(sim: Simulation, mode: SeaWaterMode): void {
+  const { ccw } = sim;
+  if (ccw.essFail && mode !== 'BYPASS') {
+    sim.log('ESS mode refused — ESS SYSTEM FAIL still latched (PB41 needs the cause cleared first)', 'warn');
+    return;
+  }
+  ccw.mode = mode;
+  if (mode === 'ESS') for (const pump of ccw.pumps) pump.opStop = false; // from here on the controller decides
+  const byHand = ' (S43 = MANU — operator manual control, automatic stand-by changeover inhibited)';
+  sim.log(`ESS control mode set to ${mode}${mode === 'MANUAL' ? byHand : ''}`);
+}
 
-export function tickSeaWater(_sim: Simulation, _dt: number): void {}
+export function ccwSetMaster(sim: Simulation, i: number): void {
+  if (!sim.ccw.pumps[i]) return;
+  sim.ccw.master = i;
+  sim.log(`S.W. pump ${i + 1} selected as master (even running-hour rotation)`);
+}
+
+export function tickSeaWater(sim: Simulation, dt: number): void {
+  watchController(sim);
+  tripOverloaded(sim);
+  loseInverter(sim);
+  changeOver(sim, dt);
+  turnPumps(sim, dt);
+}
+
+/** The by-pass logic takes over at once; back to automatic only by hand. */
+function watchController(sim: Simulation): void {
+  const { ccw, faults } = sim;
+  if (Boolean(faults.ccwEssFail) === ccw.essFail) return;
+  ccw.essFail = !ccw.essFail;
+  if (ccw.essFail) {
+    ccw.mode = 'BYPASS';
+    sim.log('*** ESS SYSTEM FAIL — controller lost, by-pass (DOL) logic now in control ***', 'alarm');
+  } else {
+    sim.log('ESS controller fault cleared — select ESS mode to resume automatic control');
+  }
+}
+
+function trip(pump: SeaWaterPump): void {
+  pump.running = false;
+  pump.hz = 0;
+  pump.tripped = true;
+}
+
+function tripOverloaded(sim: Simulation): void {
+  const { ccw, faults } = sim;
+  if (!faults.ccwOverload || ccw.mode !== 'BYPASS') return;
+  for (let i = 0; i < ccw.pumps.length; i++) {
+    const pump = ccw.pumps[i];
+    if (!pump.running || pump.tripped) continue;
+    trip(pump);
+    sim.log(`*** S.W. pump ${i + 1} OVERLOAD (OCR) trip — by-pass DOL running against a fouled system ***`, 'alarm');
+  }
+}
+
+/** One inverter, one machine: tripping again while the fault stands would take the stand-by too. */
+function loseInverter(sim: Simulation): void {
+  const { ccw, faults } = sim;
+  if (!faults.ccwInverterTrip) ccw._invTripped = false;
+  if (!faults.ccwInverterTrip || ccw._invTripped || ccw.mode === 'BYPASS') return;
+  for (let i = 0; i < ccw.pumps.length; i++) {
+    const pump = ccw.pumps[i];
+    if (!pump.running || pump.tripped) continue;
+    trip(pump);
+    ccw._invTripped = true;
+    sim.log(`*** S.W. pump ${i + 1} INVERTER FAULT — tripped, common alarm to CAMS ***`, 'alarm');
+    return;
+  }
+}
+
+/** The stopped pump to call: rather one that nobody stopped by hand. -1 if there is none. */
+function standby(pumps: readonly SeaWaterPump[]): number {
+  let found = -1;
+  for (let i = 0; i < pumps.length; i++) {
+    const { running, tripped, standbyAuto, opStop } = pumps[i];
+    if (running || tripped || !standbyAuto) continue;
+    if (!opStop) return i;
+    if (found < 0) found = i;
+  }
+  return found;
+}
+
+function onDuty(pumps: readonly SeaWaterPump[]): boolean {
+  for (const pump of pumps) if (pump.running && !pump.tripped && !pump.noFlow) return true;
+  return false;
+}
+
+const RESTARTED = {
+  ESS: 'ESS controller re-started S.W. pump {n} — in ESS (AUTO) mode the PLC owns pump selection. Select MANUAL (S43 = MANU) if you want to stop pumps by hand.',
+  BYPASS:
+    'S.W. pump {n} re-started by its own SMC505 (by-pass auto start, SS11 = ON, no other pump running). Turn SS11 OFF or select MANUAL to stop pumps by hand.',
+} as const;
+const CUT_IN = {
+  ESS: 'Standby S.W. pump {n} cut in automatically (ESS changeover, low ΔP)',
+  BYPASS: 'Standby S.W. pump {n} cut in automatically (ΔP switch, by-pass DOL)',
+} as const;
+
+function changeOver(sim: Simulation, dt: number): void {
+  const { ccw, faults } = sim;
+  const wanted = ccw.mode !== 'MANUAL' && (faults.ccwLowDp || !onDuty(ccw.pumps)) && sim.lvPowerAvailable();
+  const next = wanted ? standby(ccw.pumps) : -1;
+  if (ccw.mode === 'MANUAL' || next < 0) {
+    sim._ccwStandbyTimer = 0;
+    return;
+  }
+  if (sim._ccwStandbyTimer <= 0) sim._ccwStandbyTimer = CCW_DATA.changeover[ccw.mode];
+  sim._ccwStandbyTimer -= dt;
+  if (sim._ccwStandbyTimer > 0) return;
+  const pump = ccw.pumps[next];
+  const line = (pump.opStop ? RESTARTED : CUT_IN)[ccw.mode];
+  pump.running = true;
+  pump.opStop = false;
+  sim.log(line.replace('{n}', String(next + 1)), 'warn');
+}
+
+/** What the ESS asks of its inverters: more with the engine's load and in warm water. */
+function essHz({ load, misc, faults }: Simulation): number {
+  if (faults.ccwSensorFail) return CCW_DATA.minHz;
+  const demand = 0.15 + 0.55 * (load / 100) + 0.02 * Math.max(0, misc.seaWaterTemp - 24);
+  return CCW_DATA.minHz + (CCW_DATA.lineHz - CCW_DATA.minHz) * clamp(demand, 0.15, 1);
+}
+
+function turnPumps(sim: Simulation, dt: number): void {
+  const { ccw } = sim;
+  const hz = ccw.mode === 'BYPASS' ? CCW_DATA.lineHz : ccw.mode === 'MANUAL' ? ccw.manualHz : essHz(sim);
+  let turning = 0;
+  let sum = 0;
+  for (const pump of ccw.pumps) {
+    if (pump.running && !pump.tripped) {
+      pump.hz = lag(pump.hz, hz, 8, dt);
+      pump.kw = CCW_DATA.ratedKw * (pump.hz / CCW_DATA.lineHz) ** 3;
+      pump.hours += dt / 3600;
+      turning++;
+      sum += pump.hz;
+    } else {
+      pump.hz = lag(pump.hz, 0, 4, dt);
+      pump.kw = 0;
+    }
+  }
+  const target = turning ? 1 + 2 * (sum / turning / CCW_DATA.lineHz) : 0; // bar
+  ccw.pressure = lag(ccw.pressure, target, 6, dt);
+}

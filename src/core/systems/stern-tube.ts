@@ -1,5 +1,11 @@
-/** Stern tube: a head tank over the aft seal, and forced lubrication of the forward seal. */
+/**
+ * Stern tube: a head tank over the aft seal, refilled from a drain tank, and forced lubrication of the forward seal.
+ * The stand-by pumps are called by the group starter panels.
+ * Where the figures come from: docs/model.md, "Stern tube".
+ */
+import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
+import { flip } from './switches';
 
 export const newSternTube = () => ({
   headTank: 200, // L
@@ -14,16 +20,73 @@ export const newSternTube = () => ({
   fwdSealPump: true, // derived from the two above
   fwdSealPress: 2.0, // bar
   fwdBrgTemp: 40, // °C
-  drainTank: 22,
-  headOutV: true,
-  tpDisV: true,
-  coolerV: true,
-  fwdSealV: true,
+  drainTank: 22, // full; 0 is empty
+  headOutV: true, // LS001, head tank to aft seal
+  tpDisV: true, // LS009, transfer pumps to head tank
+  coolerV: true, // LS013, into the cooler
+  fwdSealV: true, // LS101, to the forward seal
 });
 export type SternTube = ReturnType<typeof newSternTube>;
 
-export function topUpSternTank(_sim: Simulation): void {}
+const STERN_DATA = {
+  headTank: 200, // L
+  filmLost: 55, // L in the head tank; below, the aft seal runs dry
+  leak: 0.22, // L/s past a leaking aft seal
+  transfer: 0.9, // L/s by one pump or both: either fills the line
+  drainTank: 22,
+  turning: 3, // rpm from which the shaft heats its bearings
+} as const;
 
-export function sternTogglePump(_sim: Simulation, _group: string, _idx: number): void {}
+export function topUpSternTank(sim: Simulation): void {
+  sim.stern.headTank = STERN_DATA.headTank;
+  sim.log('Stern-tube LO head tank topped up to full (S/T LO transfer pump)');
+}
 
-export function tickSternTube(_sim: Simulation, _dt: number): void {}
+const PUMPS = { fwd: ['fwd1', 'fwd2'], transfer: ['stlo1', 'stlo2'] } as const;
+
+/** `group` is "fwd" for the pumps of the forward seal, anything else for the transfer pumps. */
+export function sternTogglePump(sim: Simulation, group: string, idx: number): void {
+  const pump = PUMPS[group === 'fwd' ? 'fwd' : 'transfer'][idx];
+  if (pump) flip(sim, pump);
+}
+
+export function tickSternTube(sim: Simulation, dt: number): void {
+  const { stern } = sim;
+  const load = sim.load / 100;
+  const turning = Math.abs(sim.rpm) > STERN_DATA.turning;
+  if (sim.faults.sternSealLeak) stern.headTank = Math.max(0, stern.headTank - STERN_DATA.leak * dt);
+  fillHeadTank(stern, dt);
+  oilForwardSeal(stern, load, turning, dt);
+  coolOil(sim, load, turning, dt);
+  oilAftSeal(stern, load, turning, dt);
+}
+
+/** A pump left running empties the drain tank even when the head tank is full and spills over. */
+function fillHeadTank(stern: SternTube, dt: number): void {
+  if (!(stern.stlo1 || stern.stlo2) || !stern.tpDisV) return;
+  const moved = Math.min(STERN_DATA.transfer * dt, 10 * stern.drainTank); // L
+  stern.headTank = clamp(stern.headTank + moved, 0, STERN_DATA.headTank);
+  stern.drainTank = clamp(stern.drainTank - moved / 60, 0, STERN_DATA.drainTank);
+}
+
+function oilForwardSeal(stern: SternTube, load: number, turning: boolean, dt: number): void {
+  const pumping = stern.fwd1 || stern.fwd2;
+  const pressure = stern.fwdSealV ? 2.0 : 3.0; // bar; against the shut valve the relief valve lifts
+  stern.fwdSealPress = pumping ? lag(stern.fwdSealPress, pressure, 4, dt) : lag(stern.fwdSealPress, 0, 8, dt);
+  const oiled = pumping && stern.fwdSealV;
+  const target = oiled ? 40 + 6 * load + (turning ? 4 : 0) : turning ? 74 : 46;
+  stern.fwdBrgTemp = lag(stern.fwdBrgTemp, target, 260, dt);
+}
+
+function coolOil({ stern, cool, misc }: Simulation, load: number, turning: boolean, dt: number): void {
+  const cooled = stern.coolerV && cool.branchOpen('shaft');
+  const running = cooled ? 45 + 6 * load + 0.5 * Math.max(0, cool.ltTemp - 40) : 62 + 8 * load;
+  stern.coolerTemp = lag(stern.coolerTemp, turning ? running : misc.ambientTemp, 300, dt);
+}
+
+function oilAftSeal(stern: SternTube, load: number, turning: boolean, dt: number): void {
+  const missing = Math.max(0, STERN_DATA.filmLost - stern.headTank); // L
+  const dry = missing > 0 || !stern.headOutV;
+  const target = dry ? 62 + 0.5 * missing + (stern.headOutV ? 0 : 8) : 40 + 8 * load + (turning ? 4 : 0);
+  stern.aftBrgTemp = lag(stern.aftBrgTemp, target, 240, dt);
+}

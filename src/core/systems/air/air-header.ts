@@ -1,15 +1,72 @@
-/** The 30 bar starting-air header and its two receivers. */
+/**
+ * The 30 bar starting-air header: what charges it, what bleeds it, and its safety valves.
+ * Where the figures come from: docs/model.md, "Starting air".
+ */
+import { clamp, lag } from '../../../base/maths';
 import type { Simulation } from '../../simulation';
 import type { Air } from './air';
+import { emergencyAirReaches, tickEmcyStartAir } from './emergency-air';
+import { receiverOnHeader, totalVolume, volumeOnHeader } from './receivers';
 
-/** Whether a receiver (0 is No.1) feeds the starting-air header: model, mimic and room all ask here. */
-export function receiverOnHeader(air: Air, i: number): boolean {
-  const { iso, drain } = air.recv[i];
-  return iso && !drain && (i === 0 || air.crossV);
+const HEADER_DATA = {
+  safetyValve: 33.0, // bar
+  leak: 0.0009, // bar/s, always
+  consumers: 0.006, // bar/s with the 440 V board alive
+  consumersDead: 0.0009, // bar/s without
+  turning: 0.12, // bar/s while air turns the engine
+  starting: 0.16, // bar/s while air and fuel start it
+  pipeLeak: 0.004, // bar/s of the header alone, without a receiver
+  blowDown: 0.6, // bar/s out of an open drain
+  isolatedLeak: 0.0003, // bar/s of a receiver by itself
+} as const;
+
+/** `fill` is what the compressors deliver, in bar/s into both receivers. */
+export function tickAirReceivers(sim: Simulation, fill: number, dt: number): void {
+  const { air } = sim;
+  const online = volumeOnHeader(air);
+  const { safetyValve } = HEADER_DATA;
+  const charged = chargeHeader(sim, sim.faults.airCompFail ? 0 : fill, online, dt);
+  const pressure = tickEmcyStartAir(sim, clamp(charged, 0, safetyValve), air.hdrVol + online, dt);
+  const lifting = charged > safetyValve || pressure > safetyValve;
+  air.startAirPressure = Math.min(pressure, safetyValve);
+  for (let i = 0; i < air.recv.length; i++) settleReceiver(air, i, lifting, dt);
+  reportSafetyValve(sim, lifting);
 }
 
-export function airToggleReceiver(_sim: Simulation, _i: number): void {}
+function chargeHeader(sim: Simulation, fill: number, online: number, dt: number): number {
+  const { air } = sim;
+  const pressure = air.startAirPressure;
+  const drawn = bleed(sim);
+  if (online > 0) return pressure + (((fill - drawn) * totalVolume(air)) / online) * dt;
+  if (emergencyAirReaches(sim)) return pressure - HEADER_DATA.pipeLeak * dt;
+  return lag(pressure, 0, 25, dt) - 4 * drawn * dt;
+}
 
-export function airToggleReceiverDrain(_sim: Simulation, _i: number): void {}
+/** What consumers and starts draw, in bar/s out of both receivers. */
+function bleed(sim: Simulation): number {
+  const { leak, consumers, consumersDead, turning, starting } = HEADER_DATA;
+  let drawn = leak + (sim.lvPowerAvailable() ? consumers : consumersDead);
+  if (sim.state === 'AIRRUN' || sim.state === 'SLOWTURN') drawn += turning;
+  if (sim.state === 'STARTING') drawn += starting;
+  return drawn;
+}
 
-export function airToggleCross(_sim: Simulation): void {}
+/** A receiver that joins the header takes the header's pressure at once. */
+function settleReceiver(air: Air, i: number, lifting: boolean, dt: number): void {
+  const receiver = air.recv[i];
+  const online = receiverOnHeader(air, i);
+  if (online) receiver.p = air.startAirPressure;
+  else receiver.p = Math.max(0, receiver.p - (receiver.drain ? HEADER_DATA.blowDown : HEADER_DATA.isolatedLeak) * dt);
+  receiver.safetyLift = online && lifting;
+}
+
+function reportSafetyValve(sim: Simulation, lifting: boolean): void {
+  const { air } = sim;
+  if (lifting && !air._safetyLogged) {
+    sim.log(
+      '*** Main air receiver SAFETY VALVE LIFTING (33 bar) — machine on MANUAL past cut-out, or cut-out set too high ***',
+      'alarm',
+    );
+  }
+  air._safetyLogged = lifting;
+}

@@ -1,4 +1,9 @@
-/** An air compressor: one form of record for all seven machines. */
+/**
+ * An air compressor: one form of record for all seven machines, and what the 30 bar machines have in common. They start
+ * with open drains, charge, run off their air when the pressure switch cuts out, and are cooled for a while after a stop.
+ */
+import { lag } from '../../../base/maths';
+
 export type CompressorState = 'OFF' | 'OFFLOAD_START' | 'LOADED' | 'UNLOADED_RUN' | 'STOP_DELAY' | 'TRIPPED';
 
 export type CompressorSelector = 'AUTO' | 'MANUAL' | 'OFF';
@@ -26,3 +31,94 @@ export const mkAirUnit = () => ({
   safetyLift: false, // the safety valve of the machine's own reservoir lifts
 });
 export type AirUnit = ReturnType<typeof mkAirUnit>;
+
+export const AIR_UNIT_DATA = {
+  offloadStart: 20, // s
+  purge: 10, // s off-load before the motor stops
+  afterCooling: 120, // s of cooling water after a stop
+  tempTrip: 80, // °C
+  tempTripDelay: 3, // s
+  deadHeadDelay: 4, // s
+  uncooledTemp: 96, // °C
+  idleTemp: 4, // K above the engine room
+} as const;
+
+export const runs = ({ state }: AirUnit): boolean =>
+  state === 'OFFLOAD_START' || state === 'LOADED' || state === 'UNLOADED_RUN';
+export const stopped = ({ state }: AirUnit): boolean => state === 'OFF' || state === 'STOP_DELAY';
+export const charges = ({ state, draining }: AirUnit): boolean => state === 'LOADED' && !draining;
+
+export function enter(unit: AirUnit, state: CompressorState, draining: boolean): void {
+  unit.state = state;
+  unit.stateT = 0;
+  unit.draining = draining;
+}
+
+export function begin(unit: AirUnit): void {
+  enter(unit, 'OFFLOAD_START', true);
+  unit.waterValve = true;
+  unit.drainT = 0;
+}
+
+export function tripUnit(unit: AirUnit, reason: string): void {
+  enter(unit, 'TRIPPED', true);
+  unit.waterValve = false;
+  unit.tripReason = reason;
+}
+
+export function resetTrip(unit: AirUnit): void {
+  enter(unit, 'OFF', false);
+  unit.tripReason = null;
+  unit._tempTripT = unit._oilTripT = unit._discTripT = 0;
+}
+
+/** Lets time move a machine on. True when its motor has just stopped after a cut-out. */
+export function advance(unit: AirUnit, dt: number): boolean {
+  unit.stateT += dt;
+  if (runs(unit)) unit.runHours += dt / 3600;
+  const { offloadStart, purge, afterCooling } = AIR_UNIT_DATA;
+  switch (unit.state) {
+    case 'OFFLOAD_START':
+      unit.draining = unit.waterValve = true;
+      if (unit.stateT >= offloadStart) enter(unit, 'LOADED', false);
+      break;
+    case 'LOADED':
+      unit.waterValve = true;
+      unit.draining = false;
+      break;
+    case 'UNLOADED_RUN':
+      unit.draining = unit.waterValve = true;
+      if (unit.stateT < purge) break;
+      enter(unit, 'STOP_DELAY', true);
+      return true;
+    case 'STOP_DELAY':
+      if (unit.stateT < afterCooling) break;
+      enter(unit, 'OFF', false);
+      unit.waterValve = false;
+      break;
+    case 'OFF':
+      unit.draining = unit.waterValve = false;
+      unit.drainT = 0;
+      break;
+  }
+  return false;
+}
+
+export function warmUp(unit: AirUnit, running: number, ambient: number, dt: number): void {
+  const { idleTemp } = AIR_UNIT_DATA;
+  unit.airTemp = runs(unit) ? lag(unit.airTemp, running, 22, dt) : lag(unit.airTemp, ambient + idleTemp, 60, dt);
+}
+
+/** Whether the delivery air has been too hot for too long. */
+export function overheated(unit: AirUnit, dt: number): boolean {
+  const { tempTrip, tempTripDelay } = AIR_UNIT_DATA;
+  unit._tempTripT = runs(unit) && unit.airTemp >= tempTrip ? unit._tempTripT + dt : 0;
+  return unit._tempTripT > tempTripDelay;
+}
+
+/** What a machine has been charging against for too long, or null while its air has somewhere to go. */
+export function deadHead(unit: AirUnit, sink: boolean, dt: number): string | null {
+  unit._discTripT = charges(unit) && !(unit.discV && sink) ? unit._discTripT + dt : 0;
+  if (unit._discTripT <= AIR_UNIT_DATA.deadHeadDelay) return null;
+  return unit.discV ? 'discharged against isolated receivers' : 'discharged against closed stop valve';
+}

@@ -1,8 +1,15 @@
-/** The compressed-air plant: its record, and its stages in the ship's step. */
+/**
+ * The compressed-air plant: its record, and its stages in the ship's step. All of it runs about ten times faster than a
+ * real one, so that a drill fits a lesson.
+ */
 import type { Simulation } from '../../simulation';
+import { tickAirReceivers } from './air-header';
 import { mkAirUnit } from './air-unit';
-
-const receiver = (name: string) => ({ name, size: 16, p: 30, iso: true, drain: false, safetyLift: false }); // m³, bar
+import { tickControlAir } from './control-air';
+import { tickMainCompressors } from './main-compressors';
+import { newReceiver, receiverOpen } from './receivers';
+import { tickAuxAir } from './reservoir-air';
+import { tickTopping } from './topping-compressor';
 
 export const newAir = () => ({
   startAirPressure: 30, // bar
@@ -19,7 +26,7 @@ export const newAir = () => ({
   compressor2: false,
   compressor3: false,
   topping: mkAirUnit(),
-  recv: [receiver('NO.1'), receiver('NO.2')],
+  recv: [newReceiver('NO.1'), newReceiver('NO.2')],
   crossV: true,
   red308: true,
   red307: true,
@@ -45,8 +52,23 @@ export const newAir = () => ({
 });
 export type Air = ReturnType<typeof newAir>;
 
+/** The plant as every scenario starts it. */
 export function airReset(sim: Simulation): void {
   Object.assign(sim.air, newAir());
 }
 
-export function tickCompressedAir(_sim: Simulation, _dt: number): void {}
+export function tickCompressedAir(sim: Simulation, dt: number): void {
+  const cooled = coolingRuns(sim);
+  const sink = receiverOpen(sim.air);
+  const fill = tickMainCompressors(sim, cooled, sink, dt) + tickTopping(sim, cooled, sink, dt);
+  tickAirReceivers(sim, fill, dt);
+  tickAuxAir(sim, dt);
+  tickControlAir(sim, dt);
+}
+
+/** The 30 bar machines are cooled by the low-temperature loop, which needs jacket and sea-water pumps. */
+function coolingRuns({ jcw, ccw, cool }: Simulation): boolean {
+  if (!(jcw.pump1 || jcw.pump2) || !cool.branchOpen('aircomp')) return false;
+  for (const pump of ccw.pumps) if (pump.running && !pump.tripped && !pump.noFlow) return true;
+  return false;
+}

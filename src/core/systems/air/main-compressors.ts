@@ -1,19 +1,212 @@
-/** The three main air compressors: lead and follow on one header, each with its own protections. */
+/**
+ * The three main air compressors: the one on duty holds the header, the others join when it cannot.
+ * Where the figures come from: docs/model.md, "Starting air".
+ */
+import { clamp, lag } from '../../../base/maths';
 import type { Simulation } from '../../simulation';
-import type { CompressorSelector } from './air-unit';
+import type { Air } from './air';
+import {
+  AIR_UNIT_DATA,
+  type AirUnit,
+  advance,
+  begin,
+  type CompressorSelector,
+  charges,
+  deadHead,
+  enter,
+  overheated,
+  resetTrip,
+  runs,
+  stopped,
+  tripUnit,
+  warmUp,
+} from './air-unit';
 
-export function airStartUnit(_sim: Simulation, _i: number): void {}
+const MAIN_DATA = {
+  fill: 0.028, // bar/s into both receivers, from one machine
+  cutInSteps: [0, 2, 3.5], // bar below the cut-in of the duty machine, by rank
+  settled: 29.5, // bar from which the duty passes to the least used machine
+  drainEvery: 300, // s
+  drainFor: 2, // s
+  oil: 10.0, // L
+  oilTrip: 9.0, // L
+  oilTripDelay: 7, // s
+  oilLeak: 0.045, // L/s, while the injected fault stands
+} as const;
 
-export function airStopUnit(_sim: Simulation, _i: number): void {}
+const name = (i: number) => `Main air compressor ${i + 1}`;
 
-export function airTrip(_sim: Simulation, _i: number, _reason: string): void {}
+export function airStartUnit(sim: Simulation, i: number): void {
+  const unit = sim.air.units[i];
+  if (unit.state === 'TRIPPED') {
+    sim.log(`${name(i)}: start refused — TRIPPED (${unit.tripReason}); reset first`, 'warn');
+  } else if (!sim.lvPowerAvailable()) {
+    sim.log(`${name(i)}: start refused — 440 V starter supply dead`, 'warn');
+  } else if (stopped(unit)) {
+    begin(unit);
+    sim.log(`${name(i)} started — running off-load (20 s) before charging`);
+  }
+}
 
-export function airResetUnit(_sim: Simulation, _i: number): void {}
+export function airStopUnit(sim: Simulation, i: number): void {
+  const unit = sim.air.units[i];
+  if (!runs(unit)) return;
+  enter(unit, 'STOP_DELAY', true);
+  sim.log(`${name(i)} stopped off-load — Y5 water valve closes in 2 min`);
+}
 
-export function airSetLead(_sim: Simulation, _i: number): void {}
+export function airTrip(sim: Simulation, i: number, reason: string): void {
+  const unit = sim.air.units[i];
+  if (unit.state === 'TRIPPED') return;
+  tripUnit(unit, reason);
+  sim.log(`*** ${name(i)} TRIP — ${reason} ***`, 'alarm');
+}
 
-export function airSetSel(_sim: Simulation, _i: number, _mode: CompressorSelector): void {}
+export function airResetUnit(sim: Simulation, i: number): void {
+  const unit = sim.air.units[i];
+  if (unit.state !== 'TRIPPED') return;
+  resetTrip(unit);
+  unit.oil = MAIN_DATA.oil;
+  sim.log(`${name(i)}: trip reset — oil topped up, back on standby`);
+}
 
-export function airSetAuto(_sim: Simulation, _on: boolean): void {}
+export function airSetLead(sim: Simulation, i: number): void {
+  sim.air.leadIdx = i % sim.air.units.length;
+  sim.log(`Main air compressor duty machine selected: No.${sim.air.leadIdx + 1}`);
+}
 
-export function airToggleDischarge(_sim: Simulation, _i: number): void {}
+export function airSetSel(sim: Simulation, i: number, mode: CompressorSelector): void {
+  sim.air.units[i].sel = mode;
+  if (mode === 'OFF') airStopUnit(sim, i);
+  sim.log(`${name(i)} selector → ${mode}`);
+}
+
+/** The master switch. Running machines run on. */
+export function airSetAuto(sim: Simulation, on: boolean): void {
+  const { air } = sim;
+  air.compressorAuto = on;
+  const mode = on ? 'AUTO' : 'MANUAL';
+  for (const unit of [...air.units, air.topping]) if (unit.sel !== 'OFF') unit.sel = mode;
+  sim.log(`Main air compressors master mode → ${mode}`);
+}
+
+/** One step of all three. The rate at which they fill the receivers, in bar/s. */
+export function tickMainCompressors(sim: Simulation, cooled: boolean, sink: boolean, dt: number): number {
+  const { air } = sim;
+  passDuty(air);
+  followPressure(sim, cooled && sim.lvPowerAvailable());
+  let fill = 0;
+  for (let i = 0; i < air.units.length; i++) {
+    runUnit(sim, i, cooled, dt);
+    guardUnit(sim, i, sink, dt);
+    const unit = air.units[i];
+    if (charges(unit) && unit.discV && cooled && sink) fill += MAIN_DATA.fill;
+  }
+  air.compressor1 = runs(air.units[0]);
+  air.compressor2 = runs(air.units[1]);
+  air.compressor3 = runs(air.units[2]);
+  return fill;
+}
+
+/** In a settled plant the machine with the fewest hours takes the duty. */
+function passDuty(air: Air): void {
+  if (!air.compressorAuto || air.startAirPressure < MAIN_DATA.settled) return;
+  let next = -1;
+  for (let i = 0; i < air.units.length; i++) {
+    const unit = air.units[i];
+    if (runs(unit)) return;
+    if (unit.sel !== 'AUTO' || unit.state === 'TRIPPED') continue;
+    if (next < 0 || unit.runHours < air.units[next].runHours) next = i;
+  }
+  if (next >= 0) air.leadIdx = next;
+}
+
+/** From the duty machine on, each machine that is available cuts in lower than the one before it. */
+function followPressure(sim: Simulation, startable: boolean): void {
+  const { air } = sim;
+  for (const unit of air.units) {
+    unit.cutIn = air.dutyCutIn;
+    unit.cutOut = air.cutOut;
+  }
+  let rank = 0;
+  for (let n = 0; n < air.units.length; n++) {
+    const i = (air.leadIdx + n) % air.units.length;
+    const unit = air.units[i];
+    if (unit.sel !== 'AUTO' || unit.state === 'TRIPPED') continue;
+    unit.cutIn -= MAIN_DATA.cutInSteps[rank++];
+    if (air.compressorAuto) obeyPressureSwitch(sim, i, startable);
+  }
+}
+
+function obeyPressureSwitch(sim: Simulation, i: number, startable: boolean): void {
+  const { air, faults } = sim;
+  const unit = air.units[i];
+  const demand = air.startAirPressure < unit.cutIn;
+  if (stopped(unit)) {
+    if (demand && faults.acLeadFail && i === air.leadIdx) {
+      tripUnit(unit, 'failed to start (lead)');
+      sim.log(`${name(i)} (LEAD) FAILED TO START — follower must cover`, 'alarm');
+    } else if (demand && startable) {
+      airStartUnit(sim, i);
+    }
+  } else if (unit.state === 'LOADED' && air.startAirPressure >= unit.cutOut) {
+    enter(unit, 'UNLOADED_RUN', true);
+    const [bar, set] = [air.startAirPressure.toFixed(1), unit.cutOut.toFixed(1)];
+    sim.log(`${name(i)} CUT OUT at ${bar} bar (set ${set}) — unloading, motor stops in 10 s`);
+  } else if (unit.state === 'UNLOADED_RUN' && demand) {
+    enter(unit, 'LOADED', false);
+  }
+}
+
+function runUnit(sim: Simulation, i: number, cooled: boolean, dt: number): void {
+  const { air, faults, misc } = sim;
+  const unit = air.units[i];
+  const drainStuck = i === 0 && Boolean(faults.acDrainStick);
+  if (advance(unit, dt)) {
+    sim.log(`${name(i)} STOPPED on its pressure switch — Y5 cooling water closes in 2 min`);
+  }
+  if (unit.state === 'LOADED') drainWater(unit, air.compressorAuto, drainStuck, dt);
+  if (i === 1 && faults.acF13Unit2 && runs(unit)) unit.oil = clamp(unit.oil - MAIN_DATA.oilLeak * dt, 0, 13);
+  const hot = !cooled || (i === 0 && faults.acF3Unit1);
+  const temp = hot ? AIR_UNIT_DATA.uncooledTemp : drainStuck ? 70 : unit.state === 'LOADED' ? 52 : 44; // °C
+  warmUp(unit, temp, misc.ambientTemp, dt);
+  if (drainStuck && runs(unit)) feelStages(unit, 6.8, 8 + 4 * Math.sin(0.7 * sim.t), dt);
+  else if (charges(unit)) feelStages(unit, 5.5, Math.max(air.startAirPressure, 8), dt);
+  else if (runs(unit)) feelStages(unit, unit.draining ? 1 : 3, 2, dt);
+  else feelStages(unit, 0, 0, dt);
+}
+
+/** A loaded machine blows its condensate every five minutes, under automatic control only. */
+function drainWater(unit: AirUnit, auto: boolean, stuck: boolean, dt: number): void {
+  const { drainEvery, drainFor } = MAIN_DATA;
+  unit.drainT += dt;
+  if (auto && unit.drainT >= drainEvery + drainFor) unit.drainT = 0;
+  unit.draining = stuck || (auto && unit.drainT >= drainEvery);
+}
+
+function feelStages(unit: AirUnit, p1: number, p2: number, dt: number): void {
+  unit.p1 = lag(unit.p1, p1, 6, dt);
+  unit.p2 = lag(unit.p2, p2, 6, dt);
+}
+
+function guardUnit(sim: Simulation, i: number, sink: boolean, dt: number): void {
+  const unit = sim.air.units[i];
+  if (overheated(unit, dt)) airTrip(sim, i, 'high delivery-air temp (F3 80 °C)');
+  unit._oilTripT = runs(unit) && unit.oil <= MAIN_DATA.oilTrip ? unit._oilTripT + dt : 0;
+  if (unit._oilTripT > MAIN_DATA.oilTripDelay) airTrip(sim, i, 'low crankcase oil level (F13 9 L)');
+  warnPastCutOut(sim, i);
+  const against = deadHead(unit, sink, dt);
+  if (against) airTrip(sim, i, `${against} — HP relief lifted`);
+}
+
+function warnPastCutOut(sim: Simulation, i: number): void {
+  const { startAirPressure, cutOut, units } = sim.air;
+  const unit = units[i];
+  if (startAirPressure < cutOut - 0.3) unit._manualOverLogged = false;
+  if (unit._manualOverLogged || !charges(unit) || unit.sel === 'AUTO' || startAirPressure < cutOut) return;
+  unit._manualOverLogged = true;
+  sim.log(
+    `${name(i)} is on MANUAL (LOCAL) — no pressure-switch cut-out; it will charge past ${cutOut.toFixed(1)} bar to the 33 bar receiver safety. Return the selector to AUTO for automatic cut-out.`,
+    'warn',
+  );
+}

@@ -1,13 +1,91 @@
-/** The topping-up air compressor: holds the header between the cut-ins of the main machines. */
+/**
+ * The topping-up air compressor: keeps the header between 28 and 30 bar, so that the large machines rest at sea.
+ * Its crankcase oil and the pressure between its stages are not simulated.
+ * Where the figures come from: docs/model.md, "Starting air".
+ */
+import { lag } from '../../../base/maths';
 import type { Simulation } from '../../simulation';
-import type { CompressorSelector } from './air-unit';
+import {
+  AIR_UNIT_DATA,
+  advance,
+  begin,
+  type CompressorSelector,
+  charges,
+  deadHead,
+  enter,
+  overheated,
+  resetTrip,
+  runs,
+  stopped,
+  tripUnit,
+  warmUp,
+} from './air-unit';
 
-export function airStartTopping(_sim: Simulation): void {}
+const FILL = 0.02; // bar/s into both receivers
 
-export function airStopTopping(_sim: Simulation): void {}
+export function airStartTopping(sim: Simulation): void {
+  const { topping } = sim.air;
+  if (topping.state === 'TRIPPED') {
+    sim.log('Topping-up air compressor: start refused — TRIPPED; reset first', 'warn');
+  } else if (!sim.lvPowerAvailable()) {
+    sim.log('Topping-up air compressor: start refused — 440 V starter supply dead', 'warn');
+  } else if (stopped(topping)) {
+    begin(topping);
+    sim.log('Topping-up air compressor started — running off-load before charging');
+  }
+}
 
-export function airResetTopping(_sim: Simulation): void {}
+export function airStopTopping(sim: Simulation): void {
+  const { topping } = sim.air;
+  if (!runs(topping)) return;
+  enter(topping, 'STOP_DELAY', true);
+  sim.log('Topping-up air compressor stopped off-load');
+}
 
-export function airSetToppingSel(_sim: Simulation, _mode: CompressorSelector): void {}
+export function airResetTopping(sim: Simulation): void {
+  const { topping } = sim.air;
+  if (topping.state !== 'TRIPPED') return;
+  resetTrip(topping);
+  topping.airTemp = 44;
+  sim.log('Topping-up air compressor: trip reset — back on standby');
+}
 
-export function airToggleToppingDischarge(_sim: Simulation): void {}
+export function airSetToppingSel(sim: Simulation, mode: CompressorSelector): void {
+  sim.air.topping.sel = mode;
+  if (mode === 'OFF') airStopTopping(sim);
+  sim.log(`Topping-up air compressor selector → ${mode}`);
+}
+
+/** One step. The rate at which the machine fills the receivers, in bar/s. */
+export function tickTopping(sim: Simulation, cooled: boolean, sink: boolean, dt: number): number {
+  const { air, misc } = sim;
+  const { topping } = air;
+  topping.cutIn = air.topCutIn;
+  topping.cutOut = air.topCutOut;
+  if (topping.sel === 'AUTO' && air.compressorAuto) obeyPressureSwitch(sim, cooled && sim.lvPowerAvailable());
+  if (advance(topping, dt)) sim.log('Topping-up air compressor STOPPED on its pressure switch');
+  if (topping.state === 'TRIPPED') topping.draining = false;
+  warmUp(topping, cooled ? 46 : AIR_UNIT_DATA.uncooledTemp, misc.ambientTemp, dt);
+  const p2 = charges(topping) ? Math.max(air.startAirPressure, 8) : runs(topping) ? 2 : 0; // bar
+  topping.p2 = lag(topping.p2, p2, 6, dt);
+  const trip = deadHead(topping, sink, dt) ?? (overheated(topping, dt) ? 'high delivery-air temp' : null);
+  if (trip) {
+    tripUnit(topping, trip);
+    sim.log(`*** Topping-up air compressor TRIP — ${trip} ***`, 'alarm');
+  }
+  return charges(topping) && topping.discV && cooled && sink ? FILL : 0;
+}
+
+function obeyPressureSwitch(sim: Simulation, startable: boolean): void {
+  const { topping, startAirPressure } = sim.air;
+  const demand = startAirPressure < topping.cutIn;
+  if (topping.state === 'LOADED' && startAirPressure >= topping.cutOut) {
+    enter(topping, 'UNLOADED_RUN', true);
+    const [bar, set] = [startAirPressure.toFixed(1), topping.cutOut.toFixed(1)];
+    sim.log(`Topping-up air compressor CUT OUT at ${bar} bar (PS12 set ${set}) — unloading, motor stops in 10 s`);
+  } else if (topping.state === 'UNLOADED_RUN' && demand) {
+    enter(topping, 'LOADED', false);
+  } else if (stopped(topping) && demand && startable) {
+    airStartTopping(sim);
+  }
+}

@@ -1,0 +1,48 @@
+/**
+ * Control-air and service-air compressors: two 8 bar machines, each cycling on the pressure of its own reservoir.
+ * Where the figures come from: docs/model.md, "Control and service air".
+ */
+import { clamp } from '../../../base/maths';
+import type { Simulation } from '../../simulation';
+import { type AirUnit, warmUp } from './air-unit';
+
+interface Reservoir {
+  readonly cutIn: number; // bar
+  readonly cutOut: number; // bar
+  readonly fill: number; // bar/s
+  readonly bleed: number; // bar/s
+}
+const CONTROL: Reservoir = { cutIn: 7.2, cutOut: 8.0, fill: 0.05, bleed: 0.02 };
+const SERVICE: Reservoir = { cutIn: 7.0, cutOut: 8.0, fill: 0.06, bleed: 0.015 };
+const SAFETY_VALVE = 0.8; // bar above cut-out
+
+export function tickAuxAir({ air, misc }: Simulation, dt: number): void {
+  air.ctrlRecP = charge(air.ctrlComp, air.ctrlRecP, CONTROL, misc.ambientTemp, dt);
+  air.svcRecP = charge(air.svcComp, air.svcRecP, SERVICE, misc.ambientTemp, dt);
+}
+
+/** One step of a machine on its reservoir; the reservoir's new pressure. */
+function charge(unit: AirUnit, pressure: number, reservoir: Reservoir, ambient: number, dt: number): number {
+  const { cutIn, cutOut, fill, bleed } = reservoir;
+  followSelector(unit, pressure, reservoir);
+  unit.stateT += dt;
+  unit.cutIn = cutIn;
+  unit.cutOut = cutOut;
+  const loaded = unit.state === 'LOADED';
+  if (loaded) unit.runHours += dt / 3600;
+  warmUp(unit, 46, ambient, dt);
+  const next = pressure + ((loaded && unit.discV ? fill : 0) - bleed) * dt;
+  unit.safetyLift = next > cutOut + SAFETY_VALVE;
+  unit.p2 = clamp(next, 0, cutOut + SAFETY_VALVE);
+  return unit.p2;
+}
+
+/** These machines know only OFF, LOADED and TRIPPED; on MANUAL they run on to the safety valve. */
+function followSelector(unit: AirUnit, pressure: number, { cutIn, cutOut }: Reservoir): void {
+  if (unit.state === 'TRIPPED') return;
+  const loaded = unit.state === 'LOADED';
+  const wanted = unit.sel === 'MANUAL' || (unit.sel === 'AUTO' && (loaded ? pressure < cutOut : pressure < cutIn));
+  if (wanted === loaded && (loaded || unit.state === 'OFF')) return;
+  unit.state = wanted ? 'LOADED' : 'OFF';
+  unit.stateT = 0;
+}
