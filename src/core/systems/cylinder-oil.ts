@@ -89,14 +89,22 @@ function feedLubricators({ cylLo, state, load }: Simulation, dt: number): void {
 }
 
 function transfer(sim: Simulation, dt: number): void {
-  const { cylLo, gsp } = sim;
-  if (!cylLo.transferV) return stopCylOilTransfer(sim, 'valve');
-  if (cylLo.storLevel <= 0.2) return stopCylOilTransfer(sim, 'empty');
-  if (!gsp.loTransferRunning()) return stopCylOilTransfer(sim, 'pump');
+  const cut = transferCut(sim);
+  if (cut) {
+    stopCylOilTransfer(sim, cut);
+    return;
+  }
+  const { cylLo } = sim;
   const moved = Math.min((CYLOIL_TRANSFER_M3H / 3600) * dt, CYLOIL_SERVICE_M3 - cylLo.level); // m³
   cylLo.level += moved;
   cylLo.storLevel = clamp(cylLo.storLevel - (100 / CYLOIL_STORAGE_M3) * moved, 0, 100);
   if (cylLo.level >= CYLOIL_SERVICE_M3 - 0.0005) stopCylOilTransfer(sim, 'full');
+}
+
+function transferCut({ cylLo, gsp }: Simulation): TransferEnd | null {
+  if (!cylLo.transferV) return 'valve';
+  if (cylLo.storLevel <= 0.2) return 'empty';
+  return gsp.loTransferRunning() ? null : 'pump';
 }
 
 /** Late in the step, with the other slow readings of the engine. */

@@ -64,8 +64,11 @@ export function ccwStartPump(sim: Simulation, i: number): void {
   pump.opStop = false;
   if (pump.running) return;
   pump.running = true;
-  const how = ccw.mode === 'BYPASS' ? 'by-pass DOL, SMC505 priming' : 'inverter start';
-  sim.log(`${name} started (${how}) — ${ccw.mode} mode`);
+  sim.log(
+    ccw.mode === 'BYPASS'
+      ? `S.W. pump ${i + 1} started (by-pass DOL, SMC505 priming) — BYPASS mode`
+      : `S.W. pump ${i + 1} started (inverter start) — ${ccw.mode} mode`,
+  );
 }
 
 export function ccwStopPump(sim: Simulation, i: number): void {

@@ -21,7 +21,7 @@ export function refusal<M, About extends readonly unknown[]>(
 }
 
 /** True if a row refuses the order; the row's line, if it has one, is then logged, as a warning unless the row says otherwise. */
-export function refuses<M extends PlantModel, About extends readonly unknown[]>(
+export function refuses<M extends Pick<PlantModel, 'log'>, About extends readonly unknown[]>(
   model: M,
   rows: readonly Refusal<M, About>[],
   ...about: About

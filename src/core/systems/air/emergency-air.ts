@@ -3,9 +3,9 @@
  * Through the crossover valve TA118 they put starting air back on the generators' header of a dead ship.
  * Where the figures come from: docs/model.md, "Emergency starting air".
  */
-import { clamp, lag } from '../../../base/maths';
+import { clamp } from '../../../base/maths';
 import type { Simulation } from '../../simulation';
-import { AIR_UNIT_DATA, warmUp } from './air-unit';
+import { warmUp } from './air-unit';
 import { receiverOnHeader, volumeOnHeader } from './receivers';
 
 export const EMCY_DATA = {
