@@ -1,0 +1,106 @@
+import { clamp, lag } from '../../base/maths';
+import { begins } from '../kit/begins';
+import type { Fwg } from './fwg';
+import { FWG_DATA } from './fwg-tables';
+
+/** The evaporator: vacuum decides at what temperature sea water boils, and so what the jacket water can make of it. */
+
+const HEATING_VACUUM = 60; // %; in a slacker shell the heater is kept out
+const SEAL_LIFE = 120; // s of dry running beyond the grace
+
+/** Temperature at which water boils, °C, at an absolute pressure in mmHg (Antoine's equation). */
+export function satTempC(mmHg: number): number {
+  return 1730.63 / (8.07131 - Math.log10(clamp(mmHg, 1, 760))) - 233.426;
+}
+
+export function buildVacuum(fwg: Fwg, dt: number): void {
+  const { sim } = fwg;
+  const drawing = fwg.ejectorPump && (sim.cool.highSeaChest || sim.cool.lowSeaChest) && sim.lvPowerAvailable();
+  fwg.vacuumPct = lag(fwg.vacuumPct, drawing ? vacuumInReach(fwg) : 0, drawing ? 40 : 15, dt);
+  // The gauge sits at the pump: it reads even when no water comes.
+  fwg.ejectorInletBar = lag(fwg.ejectorInletBar, fwg.ejectorPump ? 4 : 0, 8, dt);
+}
+
+/** Colder sea water holds a deeper vacuum; the vapour of a boiling shell eases it. */
+function vacuumInReach({ sim, distillateFlow, vacuumBreaker }: Fwg): number {
+  if (sim.faults.fwgLowVacuum) return 70;
+  const { ratedFlowKgHr, swInletC, vacuumBoilPct, vacuumStartPct } = FWG_DATA;
+  const unloaded = clamp(vacuumStartPct + (swInletC - sim.misc.seaWaterTemp) * 0.06, 86, 94.5);
+  const vapour = (vacuumStartPct - vacuumBoilPct) * clamp(distillateFlow / ratedFlowKgHr, 0, 1);
+  return unloaded - vapour - (vacuumBreaker ? 9 : 0);
+}
+
+export function tripOverloadedEjectorPump(fwg: Fwg, dt: number): void {
+  const overload = Boolean(fwg.sim.faults.fwgEjectorOverload);
+  if (begins(fwg, '_ejOverloadLogged', overload && fwg.ejectorPump, !overload)) {
+    fwg.log(
+      '*** S.W. ejector pump MOTOR OVERLOAD trip — OVER LOAD lamp + common system-fail alarm to AMS ***',
+      'alarm',
+    );
+  }
+  if (overload) fwg.ejectorPump = false;
+  fwg._vacArmT = fwg.ejectorPump ? fwg._vacArmT + dt : 0;
+}
+
+/** Scale on the heater tubes leaves less than half of their duty. */
+const heatTransfer = ({ sim }: Fwg): number => (sim.faults.fwgScaledTubes ? 0.45 : 1);
+
+/** The jacket water warms the shell; a fed shell stands at the temperature at which its water boils. */
+export function heatShell(fwg: Fwg, dt: number): void {
+  const { faults, jcw, misc } = fwg.sim;
+  const circulates = (jcw.pump1 || jcw.pump2) && jcw.jInlet && jcw.jOutlet && jcw.fwgInlet && jcw.fwgOutlet;
+  const heating = fwg.jcwValve && circulates && fwg.vacuumPct > HEATING_VACUUM;
+  fwg.jcwHotC = jcw.outletTemp;
+  fwg.shellAbsMmHg = 760 * (1 - clamp(fwg.vacuumPct, 0, 100) / 100);
+  fwg.satTemp = satTempC(fwg.shellAbsMmHg);
+  fwg.boilDrive = heating ? clamp((fwg.jcwHotC - fwg.satTemp) / FWG_DATA.designDeltaK, 0, 1.2) : 0;
+  const boiling = fwg.satTemp - (faults.fwgScaledTubes ? 0.5 : 0);
+  const target = !heating ? misc.ambientTemp : fwg.feedValve ? boiling : Math.min(fwg.jcwHotC - 6, 95);
+  fwg.evapTemp = lag(fwg.evapTemp, target, 250, dt);
+}
+
+export function boilFeed(fwg: Fwg, dt: number): void {
+  fwg.boiling = fwg.feedValve && fwg.boilDrive > 0.02 && fwg.evapTemp > fwg.satTemp - 3;
+  const target = fwg.boiling ? FWG_DATA.ratedFlowKgHr * fwg.boilDrive * heatTransfer(fwg) : 0;
+  fwg.distillateFlow = lag(fwg.distillateFlow, target, target > fwg.distillateFlow ? 200 : 8, dt);
+}
+
+/** A cold shell lets droplets over, an overdriven one too; a leaking condenser tube salts even a secured plant. */
+export function measureSalinity(fwg: Fwg, dt: number): void {
+  const { faults } = fwg.sim;
+  const carryOver = clamp((FWG_DATA.carryOverC - fwg.evapTemp) / 8, 0, 1) * 26;
+  const overDrive = clamp((fwg.boilDrive - 1) * 22, 0, 8);
+  const lifted = fwg.boiling ? (carryOver + overDrive) * heatTransfer(fwg) : 0; // less vapour lifts fewer droplets
+  fwg.salinity = lag(fwg.salinity, 2.2 + lifted + (faults.fwgHighSalinity ? 30 : 0), 60, dt);
+  fwg.solenoidDivert = fwg.salinity >= FWG_DATA.maxSalinityPpm;
+}
+
+/** The distillate is all that lubricates the pump's shaft seal. */
+export function wearDrySeal(fwg: Fwg, dt: number): void {
+  const dry = fwg.distillatePump && fwg.distillateFlow < 50;
+  fwg.distPumpDryT = dry ? fwg.distPumpDryT + dt : 0;
+  const wearing = fwg.distPumpDryT > FWG_DATA.sealDryGraceS;
+  if (wearing) fwg.distSealWear = Math.min(fwg.distSealWear + (100 * dt) / SEAL_LIFE, 100);
+  if (begins(fwg, '_dryWarned', wearing)) {
+    fwg.log(
+      'Distillate pump RUNNING DRY — nothing at the suction; the mechanical seal has lost its flush. Stop the pump.',
+      'warn',
+    );
+  }
+  if (begins(fwg, '_sealGone', fwg.distSealWear >= 100, false)) {
+    fwg.log(
+      '*** Distillate pump MECHANICAL SEAL destroyed by dry running — pump leaking at the shaft, discharge pressure lost. Seal renewal required. ***',
+      'alarm',
+    );
+  }
+}
+
+export function pumpDistillate(fwg: Fwg, dt: number): void {
+  const delivers = fwg.distillatePump && fwg.distillateFlow > 100;
+  fwg.distillateP = lag(fwg.distillateP, delivers ? 2.1 * (1 - (0.62 * fwg.distSealWear) / 100) : 0, 15, dt);
+}
+
+export function doseFeed(fwg: Fwg, dt: number): void {
+  if (fwg.sim.faults.fwgChemTankEmpty) fwg.chemTankPct = 0;
+  else if (fwg.boiling) fwg.chemTankPct = Math.max(fwg.chemTankPct - (0.6 * dt) / 3600, 0);
+}
