@@ -101,6 +101,10 @@ export function pumpDistillate(fwg: Fwg, dt: number): void {
 }
 
 export function doseFeed(fwg: Fwg, dt: number): void {
-  if (fwg.sim.faults.fwgChemTankEmpty) fwg.chemTankPct = 0;
+  const dry = Boolean(fwg.sim.faults.fwgChemTankEmpty);
+  if (dry) fwg.chemTankPct = 0;
+  else if (fwg._chemRanDry)
+    fwg.chemTankPct = 100; // nobody leaves the repaired unit without filling it
   else if (fwg.boiling) fwg.chemTankPct = Math.max(fwg.chemTankPct - (0.6 * dt) / 3600, 0);
+  fwg._chemRanDry = dry;
 }

@@ -60,6 +60,7 @@ export class Fwg extends PlantModel {
   distillateFlow = 0; // kg/h
   solenoidDivert = false; // V10 sends the distillate down the high-salt return
   chemTankPct = 100; // %
+  _chemRanDry = false;
   ejectorInletBar = 0;
   distillateP = 0; // bar
   shellAbsMmHg = 760;
