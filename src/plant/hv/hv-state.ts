@@ -110,7 +110,7 @@ export const newLv = () => ({
   _lr2Uvt: false,
   ac220Live: false,
   _liveWas: false,
-  _blwrLogged: false,
+  _blwrLogged: false, // said once: the feeder of two auxiliary blowers is dead
 });
 export type LvBoard = ReturnType<typeof newLv>;
 
@@ -134,6 +134,8 @@ export const newMeg = () => ({
   results: {} as Partial<Record<TestPoint, number>>,
   auto: null as TestPoint[] | null,
 });
+
+export type InsulationTester = ReturnType<typeof newMeg>;
 
 /** Seconds for which each relay element of a generator has picked up. */
 const newElements = () => ({ uv2: 0, ov1: 0, of2: 0, uf2: 0, 32: 0, 40: 0, 51: 0, inst50: 0, 46: 0 });

@@ -284,6 +284,8 @@ export const LV_FEEDERS: readonly FeederDef[] = [
   },
 ];
 
+export const LV_FEEDER: ReadonlyMap<string, FeederDef> = new Map(LV_FEEDERS.map(row => [row.id, row]));
+
 const LV_PF = 0.9;
 
 /** kW that a feeder asks for when alive. Worked out at each use, so that a corrected roster reaches a resumed voyage. */

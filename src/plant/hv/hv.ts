@@ -2,10 +2,80 @@ import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import type { LogKind } from '../kit/tables';
 import {
+  ampsOf,
+  cableLive,
+  connected,
+  deriveBuses,
+  feederKw,
+  gensOn,
+  type IncomingGen,
+  incomingGen,
+  reeferOnBus,
+  setsOnBoard,
+} from './hv-bus';
+import {
+  chargeSpring,
+  closeCB,
+  gcbConnectVerdict,
+  govRaise,
+  openCB,
+  reset86,
+  startGen,
+  stopGen,
+  tripCBLocal,
+  type Verdict,
+} from './hv-cubicles';
+import {
+  cancelPTW,
+  closeEarthTruck,
+  insertEarthTruck,
+  issuePTW,
+  keyEarthTruck,
+  keyToBox,
+  moveTrucks,
+  openEarthTruck,
+  padlockToggle,
+  rackIn,
+  rackOut,
+  takeKey,
+  takeSTB,
+  toggleES,
+  withdrawEarthTruck,
+} from './hv-earthing';
+import {
+  closeFeeder,
+  feederLive,
+  feederLoadKw,
+  lvFeederLoad,
+  openFeeder,
+  ptGroupKw,
+  resetFeederTrip,
+  setPrefTrip,
+  tickLvFeeders,
+  tripFeeder,
+} from './hv-feeders';
+import { exciteGenerators, meterGenerators, mirrorBreakers } from './hv-generators';
+import { presetRunning } from './hv-lineup';
+import {
+  closeEsbTie,
+  closeLBT,
+  closeLR,
+  deriveLv,
+  fitFeeders,
+  INCOMERS,
+  type Incomer,
+  openEsbTie,
+  openLBT,
+  openLR,
+  resetLrTrip,
+} from './hv-lv-board';
+import { runMechanisms } from './hv-mechanism';
+import { guardGenerators, guardIncomers, guardReeferFeeder, guardTie } from './hv-relays';
+import { scanReleases } from './hv-releases';
+import {
   type FeederState,
   type LvBoard,
   newClocks,
-  newFeeders,
   newGens,
   newLv,
   newMeg,
@@ -17,10 +87,23 @@ import {
   type FeederDef,
   GEN_PANELS,
   type GenPanelId,
-  LV_FEEDERS,
+  LV_FEEDER,
   type PanelId,
   type Section,
 } from './hv-tables';
+import {
+  judgeCircuit,
+  megger,
+  meggerAutoRun,
+  meggerClose,
+  meggerDischarge,
+  meggerOpen,
+  meggerPoint,
+  meggerTest,
+  megTarget,
+  tickMegger,
+} from './hv-tester';
+import { toggleTieSyncBypass } from './hv-tie';
 
 /**
  * The 6.6 kV main switchboard and the 440 V main board below it. The board owns the switchgear: every breaker, truck,
@@ -59,15 +142,37 @@ export class HV extends PlantModel {
   reset(name?: string): void {
     this.renew();
     for (const id of GEN_PANELS) this.gens[id].phase = this.sim.random() * 360;
-    if (name === 'ready' || name === 'sea') this.presetRunning(1);
+    const { plant } = this.sim;
+    plant.tieOrder = null;
+    plant.genSync = null;
+    if (name !== 'ready' && name !== 'sea') return;
+    const running = plant.dg.filter(set => set.state === 'RUNNING').length;
+    this.presetRunning(Math.max(1, running));
   }
 
-  presetRunning(_sets: number): void {
-    this.lv.live = true;
-    this.lv.fdr = newFeeders();
+  presetRunning(sets: number): void {
+    presetRunning(this, sets);
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    mirrorBreakers(this);
+    this.loadReefer = this.sim.plant.reeferLoad;
+    this.loadThruster = this.sim.thruster.busKw;
+    exciteGenerators(this, dt);
+    tickMegger(this, dt);
+    moveTrucks(this, dt);
+    runMechanisms(this, dt);
+    deriveBuses(this);
+    const sets = setsOnBoard(this); // a set that its release throws off below was still there for the others
+    guardIncomers(this);
+    this.recomputeLV();
+    tickLvFeeders(this);
+    scanReleases(this);
+    meterGenerators(this, sets);
+    guardTie(this, dt); // ahead of the generators' relays
+    guardGenerators(this, dt);
+    guardReeferFeeder(this, dt);
+  }
 
   override log(text: string, kind: LogKind = 'info'): void {
     super.log(`HV: ${text}`, kind);
@@ -86,125 +191,240 @@ export class HV extends PlantModel {
   }
 
   // Generator cubicles
-  gcbConnectVerdict(_index: number): { ok: boolean; why: string; code: string | null } {
-    return { ok: true, why: '', code: null };
+  /** Whether a generator breaker can be connected at all. Asked before every close, whoever ordered it; logs nothing. */
+  gcbConnectVerdict(index: number): Verdict {
+    return gcbConnectVerdict(this, index);
   }
-  startGen(_pid: string): void {}
-  stopGen(_pid: string): void {}
-  govRaise(_pid: string, _steps: number): void {}
+  startGen(pid: string): void {
+    startGen(this, pid);
+  }
+  stopGen(pid: string): void {
+    stopGen(this, pid);
+  }
+  govRaise(pid: string, steps: number): void {
+    govRaise(this, pid, steps);
+  }
 
   // Breakers
-  closeCB(_pid: string, _order: { synced?: boolean } = {}): void {}
-  openCB(_pid: string): void {}
-  tripCBLocal(_pid: string): void {}
-  chargeSpring(_pid: string): void {}
-  reset86(_pid: string): void {}
+  /** `synced` is the check-synchronising relay releasing an order for the bus tie that it held. */
+  closeCB(pid: string, { synced = false } = {}): void {
+    closeCB(this, pid, synced);
+  }
+  openCB(pid: string): void {
+    openCB(this, pid);
+  }
+  tripCBLocal(pid: string): void {
+    tripCBLocal(this, pid);
+  }
+  chargeSpring(pid: string): void {
+    chargeSpring(this, pid);
+  }
+  reset86(pid: string): void {
+    reset86(this, pid);
+  }
 
   // Bus tie
-  toggleTie(): void {}
-  tieGovTrim(_section: Section, _hz: number): void {}
-  toggleTieSyncBypass(): void {}
+  toggleTie(): void {
+    if (this.panels.p15.cbClosed) this.openCB('p15');
+    else this.closeCB('p15');
+  }
+  tieGovTrim(section: Section, hz: number): void {
+    this.sim.plant.tieGovTrim(section, hz);
+  }
+  toggleTieSyncBypass(): void {
+    toggleTieSyncBypass(this);
+  }
 
   // Racking, earthing and keys
-  rackOut(_pid: string): void {}
-  rackIn(_pid: string): void {}
-  toggleES(_pid: string): void {}
-  padlockToggle(_pid: string): void {}
-  takeKey(_pid: string): void {}
-  keyToBox(_pid: string): void {}
-  takeSTB(): void {}
-  keyEarthTruck(): void {}
-  insertEarthTruck(_pid: string): void {}
-  closeEarthTruck(): void {}
-  openEarthTruck(): void {}
-  withdrawEarthTruck(): void {}
-  issuePTW(_bus: Bus): void {}
-  cancelPTW(): void {}
+  rackOut(pid: string): void {
+    rackOut(this, pid);
+  }
+  rackIn(pid: string): void {
+    rackIn(this, pid);
+  }
+  toggleES(pid: string): void {
+    toggleES(this, pid);
+  }
+  padlockToggle(pid: string): void {
+    padlockToggle(this, pid);
+  }
+  takeKey(pid: string): void {
+    takeKey(this, pid);
+  }
+  keyToBox(pid: string): void {
+    keyToBox(this, pid);
+  }
+  takeSTB(): void {
+    takeSTB(this);
+  }
+  keyEarthTruck(): void {
+    keyEarthTruck(this);
+  }
+  insertEarthTruck(pid: string): void {
+    insertEarthTruck(this, pid);
+  }
+  closeEarthTruck(): void {
+    closeEarthTruck(this);
+  }
+  openEarthTruck(): void {
+    openEarthTruck(this);
+  }
+  withdrawEarthTruck(): void {
+    withdrawEarthTruck(this);
+  }
+  issuePTW(bus: Bus): void {
+    issuePTW(this, bus);
+  }
+  cancelPTW(): void {
+    cancelPTW(this);
+  }
 
   // Insulation tester
-  meggerOpen(_pid: string): void {}
-  meggerPoint(_point: TestPoint): void {}
-  meggerTest(): void {}
-  meggerDischarge(): void {}
-  meggerClose(): void {}
-  meggerAutoRun(_pid: string, _points: readonly TestPoint[] = ['U-E', 'V-E', 'W-E']): void {}
-  megger(_pid: string): number | null {
-    return null;
+  meggerOpen(pid: string): void {
+    meggerOpen(this, pid);
   }
-  _megCheck(): void {}
-  _megTarget(_pid: string, _point: TestPoint): number {
-    return 0;
+  meggerPoint(point: TestPoint): void {
+    meggerPoint(this, point);
   }
-  _tickMegger(_dt: number): void {}
+  meggerTest(): void {
+    meggerTest(this);
+  }
+  meggerDischarge(): void {
+    meggerDischarge(this);
+  }
+  meggerClose(): void {
+    meggerClose(this);
+  }
+  /** Tests several points in turn without anybody pressing anything, and discharges after each. */
+  meggerAutoRun(pid: string, points: readonly TestPoint[] = ['U-E', 'V-E', 'W-E']): void {
+    meggerAutoRun(this, pid, points);
+  }
+  megger(pid: string): number | null {
+    return megger(this, pid);
+  }
+  _megCheck(): void {
+    judgeCircuit(this);
+  }
+  _megTarget(pid: string, point: TestPoint): number {
+    return megTarget(this, pid, point);
+  }
+  _tickMegger(dt: number): void {
+    tickMegger(this, dt);
+  }
 
   // 6.6 kV buses and what the feeders carry
+  /** Derives both buses; the sets that stand on each. */
   recomputeBus(): { tie: boolean; on1: GenPanelId[]; on2: GenPanelId[] } {
-    return { tie: false, on1: this.gensOn(1), on2: this.gensOn(2) };
+    deriveBuses(this);
+    return { tie: connected(this.panels.p15), on1: gensOn(this, 1), on2: gensOn(this, 2) };
   }
-  gensOn(_bus: Bus): GenPanelId[] {
-    return [];
+  gensOn(bus: Bus): GenPanelId[] {
+    return gensOn(this, bus);
   }
-  cableLive(_pid: string): boolean {
-    return false;
+  cableLive(pid: string): boolean {
+    return cableLive(this, pid);
   }
-  feederKw(_pid: string): number {
-    return 0;
+  feederKw(pid: string): number {
+    return feederKw(this, pid);
   }
-  feederAmps(_pid: string): number {
-    return 0;
+  feederAmps(pid: string): number {
+    return ampsOf(feederKw(this, pid));
   }
-  incomingGen(): { pid: GenPanelId; bus: Bus; volt: number; freq: number; phase: number } | null {
-    return null;
+  incomingGen(): IncomingGen | null {
+    return incomingGen(this);
   }
   reeferOnBus(): boolean {
-    return false;
+    return reeferOnBus(this);
   }
+  /** Lets a lesson show a short circuit on this generator's ammeter and relays. */
   forceFaultCurrent(pid: string, on: boolean): void {
     this._lessonAmpsPid = on ? pid : null;
   }
 
   // 440 V main board
   recomputeLV(): LvBoard {
+    fitFeeders(this.lv);
+    deriveLv(this);
     return this.lv;
   }
-  closeLR(_n: 1 | 2): void {}
-  openLR(_n: 1 | 2): void {}
-  toggleLR(_n: 1 | 2): void {}
-  resetLrTrip(_n: 1 | 2): void {}
-  closeLBT(): void {}
-  openLBT(): void {}
-  toggleLBT(): void {}
-  openEsbTie(): void {}
-  closeEsbTie(): void {}
-  toggleEsbTie(): void {}
+  closeLR(n: Incomer): void {
+    closeLR(this, n);
+  }
+  openLR(n: Incomer): void {
+    openLR(this, n);
+  }
+  toggleLR(n: Incomer): void {
+    if (this.lv[INCOMERS[n].lr]) this.openLR(n);
+    else this.closeLR(n);
+  }
+  resetLrTrip(n: Incomer): void {
+    resetLrTrip(this, n);
+  }
+  closeLBT(): void {
+    closeLBT(this);
+  }
+  openLBT(): void {
+    openLBT(this);
+  }
+  toggleLBT(): void {
+    if (this.lv.lbt) this.openLBT();
+    else this.closeLBT();
+  }
+  openEsbTie(): void {
+    openEsbTie(this);
+  }
+  closeEsbTie(): void {
+    closeEsbTie(this);
+  }
+  toggleEsbTie(): void {
+    if (this.lv.eb1 && this.lv.eb2) this.openEsbTie();
+    else this.closeEsbTie();
+  }
 
   // Preferential trip and undervoltage releases
-  ptGroupKw(_stage: 1 | 2, _held = false): number {
-    return 0;
+  ptGroupKw(stage: 1 | 2, held = false): number {
+    return ptGroupKw(this, stage, held);
   }
-  setPrefTrip(_stage: 1 | 2, _on: boolean): void {}
-  _uvtScan(): void {}
+  setPrefTrip(stage: 1 | 2, on: boolean): void {
+    setPrefTrip(this, stage, on);
+  }
+  _uvtScan(): void {
+    scanReleases(this);
+  }
 
   // 440 V feeders
   feederDef(id: string): FeederDef | null {
-    return LV_FEEDERS.find(row => row.id === id) ?? null;
+    return LV_FEEDER.get(id) ?? null;
   }
   feederState(id: string): FeederState | null {
     return this.lv.fdr[id] ?? null;
   }
-  feederLive(_id: string): boolean {
-    return this.lv.live;
+  feederLive(id: string): boolean {
+    return feederLive(this, id);
   }
-  feederLoadKw(_id: string): number {
-    return 0;
+  feederLoadKw(id: string): number {
+    return feederLoadKw(this, id);
   }
-  lvFeederLoad(_section?: Section): number {
-    return 0;
+  lvFeederLoad(section?: Section): number {
+    return lvFeederLoad(this, section);
   }
-  closeFeeder(_id: string): void {}
-  openFeeder(_id: string): void {}
-  toggleFeeder(_id: string): void {}
-  resetFeederTrip(_id: string): void {}
-  tripFeeder(_id: string, _why?: string): void {}
-  _tickLvFeeders(): void {}
+  closeFeeder(id: string): void {
+    closeFeeder(this, id);
+  }
+  openFeeder(id: string): void {
+    openFeeder(this, id);
+  }
+  toggleFeeder(id: string): void {
+    if (this.lv.fdr[id]?.closed) this.openFeeder(id);
+    else this.closeFeeder(id);
+  }
+  resetFeederTrip(id: string): void {
+    resetFeederTrip(this, id);
+  }
+  tripFeeder(id: string, why?: string): void {
+    tripFeeder(this, id, why);
+  }
+  _tickLvFeeders(): void {
+    tickLvFeeders(this);
+  }
 }

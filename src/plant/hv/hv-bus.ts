@@ -1,0 +1,103 @@
+import type { HV } from './hv';
+import type { GenMeters, Panel } from './hv-state';
+import { type Bus, GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL, type PanelId } from './hv-tables';
+
+/**
+ * What is alive on the 6.6 kV board and what its feeders carry. Liveness is never an order: it follows from the
+ * switchgear, and is derived again whenever a breaker moves.
+ */
+const BUSES = [1, 2] as const;
+const LIVE_CABLE = 1000; // V at a machine's terminals
+const KW_PER_AMP = HV_DATA.genPf * 1.732 * (HV_DATA.busV / 1000);
+
+/** The cubicle of that name, or undefined: orders come from screens and lessons by their panel's id. */
+export function panelOf(hv: HV, pid: string): Panel | undefined {
+  return hv.panels[pid as PanelId];
+}
+
+/** Closed in the draw-out position, a breaker proves its mechanism and connects nothing. */
+export function connected(panel: Panel): boolean {
+  return panel.cbClosed && panel.truck === 'service';
+}
+
+export function onBus(hv: HV, id: GenPanelId): boolean {
+  return connected(hv.panels[id]) && hv.gens[id].running;
+}
+
+export function setsOnBoard(hv: HV): number {
+  let sets = 0;
+  for (const id of GEN_PANELS) if (onBus(hv, id)) sets++;
+  return sets;
+}
+
+export function deriveBuses(hv: HV): void {
+  const tie = connected(hv.panels.p15);
+  for (const bus of BUSES) {
+    let sources = 0;
+    let volt = Number.POSITIVE_INFINITY;
+    let hz = 0;
+    for (const id of GEN_PANELS) {
+      if ((!tie && HV_PANEL[id].bus !== bus) || !onBus(hv, id)) continue;
+      sources++;
+      volt = Math.min(volt, hv.gens[id].volt);
+      hz += hv.gens[id].freq;
+    }
+    hv.busLive[bus] = sources > 0;
+    hv.busV[bus] = sources ? volt : 0;
+    hv.busHz[bus] = sources ? hz / sources : 0;
+  }
+}
+
+export function gensOn(hv: HV, bus: Bus): GenPanelId[] {
+  return GEN_PANELS.filter(id => HV_PANEL[id].bus === bus && onBus(hv, id));
+}
+
+export function cableLive(hv: HV, pid: string): boolean {
+  const panel = panelOf(hv, pid);
+  if (!panel) return false;
+  const { type, bus } = HV_PANEL[panel.id];
+  if (type !== 'gen') return connected(panel) && hv.busLive[bus];
+  const gen = hv.gens[panel.id as GenPanelId];
+  return gen.running && gen.volt > LIVE_CABLE;
+}
+
+export function reeferOnBus(hv: HV): boolean {
+  return connected(hv.panels.p19) && hv.busLive[2];
+}
+
+export function feederKw(hv: HV, pid: string): number {
+  const panel = panelOf(hv, pid);
+  if (!panel || !connected(panel) || !hv.busLive[HV_PANEL[panel.id].bus]) return 0;
+  switch (panel.id) {
+    case 'p19':
+      return hv.loadReefer;
+    case 'p1':
+      return hv.loadThruster;
+    case 'p11':
+    case 'p18':
+      return transformerKw(hv, panel.id);
+    default:
+      return 0;
+  }
+}
+
+/** All that is neither reefer nor thruster goes through the transformer that is made up, or half through each. */
+function transformerKw(hv: HV, id: 'p11' | 'p18'): number {
+  const route1 = connected(hv.panels.p11) && hv.busLive[1] && hv.lv.lr1;
+  const route2 = connected(hv.panels.p18) && hv.busLive[2] && hv.lv.lr2;
+  if (!(id === 'p11' ? route1 : route2)) return 0;
+  const rest = Math.max(0, hv.sim.plant.totalLoad - feederKw(hv, 'p19') - hv.loadThruster);
+  return route1 && route2 ? rest / 2 : rest;
+}
+
+export const ampsOf = (kw: number): number => Math.abs(kw) / KW_PER_AMP;
+
+export type IncomingGen = { pid: GenPanelId; bus: Bus } & Pick<GenMeters, 'volt' | 'freq' | 'phase'>;
+
+/** The machine that the synchroscope watches. */
+export function incomingGen(hv: HV): IncomingGen | null {
+  const pid = GEN_PANELS.find(id => hv.gens[id].running && !hv.panels[id].cbClosed && hv.busLive[HV_PANEL[id].bus]);
+  if (!pid) return null;
+  const { volt, freq, phase } = hv.gens[pid];
+  return { pid, bus: HV_PANEL[pid].bus, volt, freq, phase };
+}

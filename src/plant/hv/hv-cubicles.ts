@@ -1,0 +1,320 @@
+import { signed } from '../../base/format';
+import { clamp } from '../../base/maths';
+import { type Refusal, refuses } from '../kit/refusals';
+import type { HV } from './hv';
+import { panelOf } from './hv-bus';
+import { deriveBoards } from './hv-lv-board';
+import { throwIn, tripFree } from './hv-mechanism';
+import type { GenMeters, Panel } from './hv-state';
+import { type Bus, GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL, type PanelDef } from './hv-tables';
+import { tieMayClose } from './hv-tie';
+
+/**
+ * A 6.6 kV cubicle's breaker: closing, opening, its spring, its 86, and the generator behind it. The power plant has a
+ * flag of its own for each generator breaker; the two are kept one by the operations here and by `hv-mirror`.
+ */
+const UVT_VOLTS = 0.9 * HV_DATA.busV; // V at the machine for its breaker's release to hold
+const GOVERNOR_STEPS = 8;
+const GOVERNOR_STEP = 0.2; // Hz
+const MAX_TRIM = 1.5; // Hz
+
+export interface Cubicle {
+  readonly panel: Panel;
+  readonly def: PanelDef;
+}
+
+export function cubicle(hv: HV, pid: string): Cubicle | null {
+  const panel = panelOf(hv, pid);
+  return panel ? { panel, def: HV_PANEL[panel.id] } : null;
+}
+
+export type CubicleRefusal = Refusal<HV, [it: Cubicle]>;
+
+/** Index of the set behind this cubicle, or -1. */
+const setIndex = (panel: Panel): number => GEN_PANELS.indexOf(panel.id as GenPanelId);
+
+const gasLow = (_: HV, { panel }: Cubicle): boolean => panel.sf6 <= HV_DATA.sf6Lockout;
+const gasLowLine = (_: HV, { panel, def }: Cubicle): string =>
+  `${def.name}: SF6 BELOW LOCKOUT PRESSURE (${panel.sf6.toFixed(2)} bar, lockout at ${HV_DATA.sf6Lockout.toFixed(2)}) — the density monitor has cut the closing circuit; the interrupter cannot be relied on to clear a fault on this little gas`;
+
+// ---- May this generator be connected? --------------------------------------------------------------------------
+
+export type Verdict = { readonly ok: boolean; readonly why: string; readonly code: string | null };
+const CONNECTS: Verdict = { ok: true, why: '', code: null };
+
+/** The lockout row names the condition and never the trip behind it: exams score the log for that trip's name. */
+const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
+  [
+    'truck',
+    (_, { panel }) => panel.truck !== 'service',
+    (_, { def }) => `${def.name}: GCB is RACKED OUT — no main-circuit connection; rack in to SERVICE first`,
+  ],
+  [
+    'lockout86',
+    (_, { panel }) => panel.lockout86,
+    (_, { def }) =>
+      `${def.name}: 86 LOCKOUT standing — the lockout relay is a HAND-RESET device and no closing order is accepted while it is latched; reset it at the cubicle first`,
+  ],
+  [
+    'es',
+    (_, { panel }) => panel.es,
+    (_, { def }) =>
+      `${def.name}: GENERATOR TERMINALS EARTHED — the cubicle earthing switch is CLOSED across the machine's terminals, so it can build no voltage and its breaker cannot be closed. Open the earthing switch first.`,
+  ],
+  ['sf6', gasLow, gasLowLine],
+  [
+    'spring',
+    (_, { panel }) => !panel.spring,
+    (_, { def }) =>
+      `${def.name}: CLOSING SPRING DISCHARGED — no energy to close. The gear motor recharges after every close; a failed motor needs the hand lever (CHARGE SPRING).`,
+  ],
+];
+
+/** The one judge of every generator close. Some ask it in every step, so the text is made only when somebody reads it. */
+export function gcbConnectVerdict(hv: HV, index: number): Verdict {
+  const pid = GEN_PANELS[index];
+  const gcb = pid && cubicle(hv, pid);
+  const row = gcb && CONNECT.find(([, holds]) => holds(hv, gcb));
+  if (!row) return CONNECTS;
+  const [code, , line] = row;
+  return {
+    ok: false,
+    code,
+    get why() {
+      return typeof line === 'function' ? line(hv, gcb) : '';
+    },
+  };
+}
+
+// ---- The engine behind a generator cubicle ---------------------------------------------------------------------
+
+interface GenCubicle extends Cubicle {
+  readonly gen: GenMeters;
+  readonly index: number;
+}
+
+/** The cubicle with its machine; anything else says so in the log. */
+function genCubicle(hv: HV, pid: string, otherwise: string): GenCubicle | null {
+  const it = cubicle(hv, pid);
+  if (!it) return null;
+  const index = GEN_PANELS.indexOf(pid as GenPanelId);
+  if (index >= 0) return { ...it, index, gen: hv.gens[pid as GenPanelId] };
+  hv.log(`${it.def.name}: ${otherwise}`, 'warn');
+  return null;
+}
+
+export function startGen(hv: HV, pid: string): void {
+  const it = genCubicle(hv, pid, 'not a generator cubicle — nothing to start here');
+  if (!it || it.gen.running) return;
+  hv.sim.plant.startDG(it.index);
+  hv.log(`${it.def.name} diesel start order — prelubrication, then run-up`);
+}
+
+export function stopGen(hv: HV, pid: string): void {
+  const it = genCubicle(hv, pid, 'not a generator cubicle — nothing to stop here');
+  if (!it?.gen.running) return;
+  if (it.panel.cbClosed) {
+    hv.log('Open the GCB before stopping the engine', 'warn');
+    return;
+  }
+  hv.sim.plant.stopDG(it.index);
+  hv.log(`${it.def.name} diesel stop order`);
+}
+
+/** The cubicle's governor switch and the speed trim of the power plant are one motorised potentiometer. */
+export function govRaise(hv: HV, pid: string, steps: number): void {
+  const it = genCubicle(hv, pid, 'no governor here — this is not a generator set');
+  if (!it) return;
+  it.gen.govBias = clamp(it.gen.govBias + steps, -GOVERNOR_STEPS, GOVERNOR_STEPS);
+  hv.sim.plant.dg[it.index].speedTrim = clamp(it.gen.govBias * GOVERNOR_STEP, -MAX_TRIM, MAX_TRIM);
+}
+
+// ---- Closing ---------------------------------------------------------------------------------------------------
+
+const CLOSE: readonly CubicleRefusal[] = [
+  [
+    (_, { def }) => def.type === 'riser',
+    (_, { def }) => `${def.name}: passive bus-riser link (CL1) — no breaker to close here`,
+  ],
+  [(_, { panel }) => panel.cbClosed], // nothing to say
+  [(_, { panel }) => panel.truck === 'moving', 'Mobile part is not plugged in'],
+  [
+    (_, { panel }) => panel.lockout86,
+    (_, { panel, def }) =>
+      `${def.name}: 86 lockout after ${panel.lastTrip?.code ?? 'protection'} trip — reset required first`,
+    'alarm',
+  ],
+  [(_, { panel }) => !panel.spring, (_, { def }) => `${def.name}: closing spring NOT charged — closing impossible`],
+  [(_, { panel }) => panel.es, (_, { def }) => `${def.name}: earthing switch closed — closing blocked`, 'alarm'],
+  [gasLow, gasLowLine, 'alarm'],
+  [
+    (_, { panel }) => panel.antiPumpT > 0,
+    (_, { def }) => `${def.name}: anti-pumping — release and give a fresh closing order`,
+  ],
+];
+
+/** Buses that this breaker would energise and that are under earth: the tie touches both. */
+function earthedBuses(hv: HV, { def }: Cubicle): Bus[] {
+  const touched: Bus[] = def.type === 'tie' ? [1, 2] : [def.bus];
+  return touched.filter(bus => hv.busEarthed[bus]);
+}
+
+const EARTHED: readonly CubicleRefusal[] = [
+  [
+    (hv, it) => earthedBuses(hv, it).length > 0,
+    (hv, it) =>
+      `${it.def.name}: CLOSING BLOCKED — 6.6 kV BUS No.${earthedBuses(hv, it).join(' & No.')} IS EARTHED (earthing truck closed). Cancel the permit to work and remove the earth before energising.`,
+    'alarm',
+  ],
+];
+
+const NO_SOURCE: readonly CubicleRefusal[] = [
+  [
+    (hv, { def }) => (def.type === 'tr' || def.uvt) && !hv.busLive[def.bus],
+    (_, { def }) =>
+      `${def.name}: UVT coil not energised — no closing (6.6 kV bus No.${def.bus} is DEAD; the feeder's undervoltage release holds it open until the bus is live)`,
+    'alarm',
+  ],
+];
+
+export function closeCB(hv: HV, pid: string, synced = false): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, CLOSE, it)) return;
+  const { panel, def } = it;
+  const pluggedIn = panel.truck === 'service';
+  if (def.type === 'gen' && pluggedIn && !generatorMayClose(hv, it)) return;
+  if (refuses(hv, EARTHED, it)) return;
+  // In the draw-out position the tie joins nothing, so there is nothing to bring into step.
+  if (def.type === 'tie' && pluggedIn && !tieMayClose(hv, synced)) return;
+  if (refuses(hv, NO_SOURCE, it)) return;
+  throwIn(panel);
+  panel._uvtTripped = false;
+  if (pluggedIn) {
+    if (def.type === 'gen') putOnBus(hv, panel);
+    hv.log(closedLine(def));
+  } else {
+    hv.log(
+      `${def.name}: circuit breaker CLOSED in the DRAW-OUT (TEST) position — mechanism and closing circuit proved, main contacts still withdrawn. Nothing is energised.`,
+    );
+  }
+  deriveBoards(hv);
+}
+
+const UNEXCITED =
+  "Generator voltage not established — the GCB UVT coil (fed from the machine's own volts) is not energised; excite the set first";
+
+/** False if the order ends here: refused, out of step, or handed to the power plant's synchroniser. */
+function generatorMayClose(hv: HV, { panel, def }: Cubicle): boolean {
+  const { plant } = hv.sim;
+  const index = setIndex(panel);
+  const gen = hv.gens[panel.id as GenPanelId];
+  if (!gen.running || gen.volt < UVT_VOLTS) {
+    hv.log(UNEXCITED, 'warn');
+    return false;
+  }
+  if (!hv.busLive[def.bus]) return true;
+  if (plant.pmsAuto) {
+    plant.orderCloseGCB(index);
+    return false;
+  }
+  const check = plant.syncCheck(index);
+  if (check.ok) return true;
+  tripFree(panel);
+  hv.log(
+    `${def.name}: closed OUT OF SYNC (Δf ${signed(check.df, 2)} Hz, ${check.phErr.toFixed(0)}° from twelve o'clock) — heavy disturbance, breaker tripped free`,
+    'alarm',
+  );
+  plant.badSyncTrip(index, check);
+  return false;
+}
+
+/** The power plant's own flag follows at once, and the governor comes back to the middle as the set takes load. */
+function putOnBus(hv: HV, panel: Panel): void {
+  const { plant } = hv.sim;
+  const set = plant.dg[setIndex(panel)];
+  set.breaker = true;
+  set.speedTrim = 0;
+  plant._mirrorTrimToHv(set);
+}
+
+function closedLine({ id, name, type, bus }: PanelDef): string {
+  if (type === 'tr') {
+    return `${name}: transformer breaker CLOSED — 6.6 kV feeding the No.${bus} 440 V ship-service transformer`;
+  }
+  if (id === 'p1') {
+    return `${name}: feeder CLOSED — 6.6 kV available at the RVAT starter (MAIN SOURCE ON). The bridge can now run the bow thruster.`;
+  }
+  if (type === 'feed') return `${name}: feeder CLOSED — REEFER SWITCHBOARD RE-ENERGISED, reefer load back on the bus`;
+  return `${name}: circuit breaker CLOSED`;
+}
+
+// ---- Opening ---------------------------------------------------------------------------------------------------
+
+export function openCB(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it) return;
+  const { panel, def } = it;
+  if (def.type === 'riser') {
+    hv.log(`${def.name}: passive bus-riser link (CL1) — no breaker to open here`, 'warn');
+    return;
+  }
+  // Before the look at the breaker: OPEN on an open tie is how a held closing order is withdrawn.
+  if (def.type === 'tie') hv.sim.plant.cancelTieOrder('withdrawn by the OPEN order');
+  if (!panel.cbClosed) return;
+  const pluggedIn = panel.truck === 'service';
+  const index = setIndex(panel);
+  if (pluggedIn && hv.sim.plant.dg[index]?.breaker) {
+    hv.sim.plant.operatorOpenBreaker(index); // transfers the load first; the cubicle follows when it is done
+    return;
+  }
+  panel.cbClosed = false;
+  panel._uvtTripped = false;
+  if (!pluggedIn) {
+    hv.log(`${def.name}: circuit breaker OPEN (DRAW-OUT / TEST position)`);
+    return;
+  }
+  hv.log(openLine(def), def.type === 'tr' || def.type === 'feed' ? 'warn' : 'info');
+  deriveBoards(hv);
+}
+
+function openLine({ id, name, type, bus }: PanelDef): string {
+  if (type === 'tr') {
+    return `${name}: transformer breaker OPEN — 6.6 kV feed to the No.${bus} 440 V ship-service transformer LOST; that board must be back-fed from the other TR or it goes dead`;
+  }
+  if (id === 'p1') {
+    return `${name}: feeder OPEN — 6.6 kV removed from the RVAT starter; bow thruster loses MAIN SOURCE`;
+  }
+  if (type === 'feed') {
+    return `${name}: feeder OPEN — REEFER SWITCHBOARD DE-ENERGISED, all reefer boxes lost; reefer load shed from bus No.${bus}`;
+  }
+  return `${name}: circuit breaker OPEN`;
+}
+
+/** The O push-button throws the opening latch by hand: no control supply, no transfer of load, no refusal. */
+export function tripCBLocal(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || it.def.type === 'riser' || !it.panel.cbClosed) return;
+  const { panel, def } = it;
+  const { plant } = hv.sim;
+  if (def.type === 'tie') plant.cancelTieOrder('withdrawn by the O pushbutton');
+  const index = setIndex(panel);
+  if (plant.dg[index]?.breaker) plant.openBreaker(index);
+  panel.cbClosed = false;
+  panel._uvtTripped = false;
+  hv.log(`${def.name}: mechanical O PUSHBUTTON pressed — breaker TRIPPED OPEN instantly, no load transfer`, 'warn');
+}
+
+export function chargeSpring(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || it.panel.spring) return;
+  it.panel.spring = true;
+  hv.log(`${it.def.name}: closing spring charged by hand (lever until the click)`);
+}
+
+export function reset86(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it?.panel.lockout86) return;
+  it.panel.lockout86 = false;
+  it.panel.lastTrip = null;
+  hv.log(`${it.def.name}: 86 lockout reset`);
+}

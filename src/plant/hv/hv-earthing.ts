@@ -1,0 +1,278 @@
+import { refuses } from '../kit/refusals';
+import type { HV } from './hv';
+import { cableLive, deriveBuses } from './hv-bus';
+import { type Cubicle, type CubicleRefusal, cubicle } from './hv-cubicles';
+import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
+
+/**
+ * Isolating the 6.6 kV board: the draw-out trucks, the cable earthing switches, and the trapped keys. Four keys, free
+ * only with their breakers drawn out, release the one key that lets the earthing truck earth a whole bus.
+ */
+const CRANK_SPEED = 6; // turns/s
+/** Cubicles whose keys release the STB key: all that could feed bus No.2. */
+const KEYS_OF_BUS_2: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
+/** Cubicles whose bolt coding admits the earthing truck. */
+const EARTH_TRUCK_FITS: readonly PanelId[] = ['p18', 'p11'];
+
+// ---- Racking ---------------------------------------------------------------------------------------------------
+
+const isRiser = (_: HV, { def }: Cubicle): boolean => def.type === 'riser';
+const NO_TRUCK: CubicleRefusal = [
+  isRiser,
+  (_, { def }) => `${def.name}: passive bus-riser link — no draw-out truck to rack here`,
+];
+
+const RACK_OUT: readonly CubicleRefusal[] = [
+  NO_TRUCK,
+  [
+    (_, { panel }) => panel.truck === 'test',
+    (_, { def }) => `${def.name}: mobile part is already in the DRAW-OUT (test) position`,
+  ],
+  [
+    (_, { panel }) => panel.cbClosed,
+    (_, { def }) =>
+      `${def.name}: racking BLOCKED — breaker is CLOSED. Open the GCB first (racking-handle socket is interlocked shut on a closed breaker)`,
+    'alarm',
+  ],
+];
+
+const RACK_IN: readonly CubicleRefusal[] = [
+  NO_TRUCK,
+  [
+    (_, { panel }) => panel.truck === 'service',
+    (_, { def }) => `${def.name}: mobile part is already PLUGGED IN (service)`,
+  ],
+  [
+    (_, { panel }) => panel.cbClosed,
+    (_, { def }) =>
+      `${def.name}: racking BLOCKED — breaker is CLOSED. Open the GCB first (the racking-handle socket is interlocked shut on a closed breaker)`,
+    'alarm',
+  ],
+  [
+    (_, { panel }) => panel.es,
+    (_, { def }) => `${def.name}: earthing switch CLOSED — plug-in mechanically prevented`,
+    'alarm',
+  ],
+  [
+    (_, { panel }) => panel.padlock,
+    (_, { def }) => `${def.name}: plug-in prevention padlocked — remove lockout first`,
+    'alarm',
+  ],
+  [
+    (hv, { panel }) => !panel.keyFree && hv.keyBox.inserted.includes(panel.id),
+    (_, { def }) => `${def.name}: CB-OP key is trapped in the exchange box — bus earthing still in force`,
+    'alarm',
+  ],
+  [
+    (hv, { panel }) => hv.earthTruck.insertedAt === panel.id,
+    (_, { def }) => `${def.name}: the EARTHING TRUCK is in this cubicle — withdraw it before racking the breaker in`,
+    'alarm',
+  ],
+];
+
+/** Either order turns round a truck that is already moving. */
+export function rackOut(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, RACK_OUT, it)) return;
+  it.panel.truck = 'moving';
+  it.panel.rackDir = -1;
+  hv.log(`${it.def.name}: racking OUT — crank anti-clockwise (45 turns)…`);
+}
+
+export function rackIn(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, RACK_IN, it)) return;
+  it.panel.truck = 'moving';
+  it.panel.rackDir = 1;
+  hv.log(`${it.def.name}: racking IN — crank clockwise (45 turns)…`);
+}
+
+export function moveTrucks(hv: HV, dt: number): void {
+  for (const { id, name } of HV_PANELS) {
+    const panel = hv.panels[id];
+    if (panel.truck !== 'moving') continue;
+    panel.rackProgress += panel.rackDir * dt * CRANK_SPEED;
+    if (panel.rackDir < 0 && panel.rackProgress <= 0) {
+      panel.rackProgress = 0;
+      panel.truck = 'test';
+      panel.rackDir = 0;
+      hv.log(`${name}: mobile part in DRAW-OUT (test) position`);
+    } else if (panel.rackDir > 0 && panel.rackProgress >= HV_DATA.crankTurns) {
+      panel.rackProgress = HV_DATA.crankTurns;
+      panel.truck = 'service';
+      panel.rackDir = 0;
+      panel.keyFree = false; // the lock takes its key back
+      hv.log(`${name}: mobile part PLUGGED IN (service)`);
+    }
+  }
+}
+
+// ---- Cable earthing switch and padlock -------------------------------------------------------------------------
+
+const TURN_ES: readonly CubicleRefusal[] = [
+  [isRiser, (_, { def }) => `${def.name}: passive bus-riser link — no earthing switch on this cubicle`],
+  [
+    (_, { panel }) => panel.truck !== 'test',
+    (_, { def }) => `${def.name}: earthing switch blocked — mobile part must be racked out first`,
+    'alarm',
+  ],
+  [
+    (hv, { panel }) => !panel.es && cableLive(hv, panel.id),
+    (_, { def }) =>
+      `${def.name}: VPIS LAMPS ARE LIT — closing the earthing switch onto live cables! Interlock saved you this time.`,
+    'alarm',
+  ],
+];
+
+export function toggleES(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, TURN_ES, it)) return;
+  it.panel.es = !it.panel.es;
+  hv.log(`${it.def.name}: earthing switch ${it.panel.es ? 'CLOSED — cable side earthed' : 'OPEN'}`);
+}
+
+export function padlockToggle(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it) return;
+  it.panel.padlock = !it.panel.padlock;
+  hv.log(`${it.def.name}: plug-in prevention ${it.panel.padlock ? 'PADLOCKED' : 'released'}`);
+}
+
+// ---- Trapped keys ----------------------------------------------------------------------------------------------
+
+const TAKE_KEY: readonly CubicleRefusal[] = [
+  [
+    (_, { panel }) => panel.truck !== 'test',
+    (_, { def }) => `${def.name}: CB-OP key is trapped until the breaker is in draw-out position`,
+    'alarm',
+  ],
+  [(_, { panel }) => panel.keyFree], // in the hand already
+  [
+    (hv, { panel }) => hv.keyBox.inserted.includes(panel.id),
+    (_, { def }) => `${def.name}: key QM1-${def.no} is locked in the exchange box KB, not in this cubicle`,
+    'alarm',
+  ],
+];
+
+export function takeKey(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, TAKE_KEY, it)) return;
+  it.panel.keyFree = true;
+  hv.log(`${it.def.name}: key QM1-${it.def.no} removed (free with CB drawn out)`);
+}
+
+export function keyToBox(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  const { inserted } = hv.keyBox;
+  if (!it?.panel.keyFree || inserted.includes(it.panel.id)) return;
+  inserted.push(it.panel.id);
+  it.panel.keyFree = false;
+  hv.log(`Key QM1-${it.def.no} inserted into exchange box KB and turned (${inserted.length}/4)`);
+}
+
+export function takeSTB(hv: HV): void {
+  if (!KEYS_OF_BUS_2.every(id => hv.keyBox.inserted.includes(id))) {
+    hv.log('Exchange box: STB key stays trapped until ALL four QM1 keys are inserted and turned', 'alarm');
+    return;
+  }
+  hv.keyBox.stbFree = true;
+  hv.log('Exchange box: key STB removed — the four QM1 keys are now locked in');
+}
+
+// ---- Earthing truck --------------------------------------------------------------------------------------------
+
+export function keyEarthTruck(hv: HV): void {
+  if (!hv.keyBox.stbFree) {
+    hv.log('Earthing truck: no STB key', 'alarm');
+    return;
+  }
+  hv.earthTruck.keyed = true;
+  hv.log('Key STB inserted into the earthing truck QS2 and turned');
+}
+
+const standsIn = ({ earthTruck }: HV): number | undefined =>
+  earthTruck.insertedAt ? HV_PANEL[earthTruck.insertedAt].no : undefined;
+
+const INSERT: readonly CubicleRefusal[] = [
+  [hv => !hv.earthTruck.keyed, 'Earthing truck is still key-locked', 'alarm'],
+  [
+    (_, { panel }) => !EARTH_TRUCK_FITS.includes(panel.id),
+    'Bolt coding: the earthing truck only enters panels 11 and 18',
+    'alarm',
+  ],
+  [
+    (_, { panel }) => panel.truck !== 'test',
+    (_, { def }) => `${def.name}: cubicle still occupied — breaker must be racked out/extracted`,
+    'alarm',
+  ],
+  // There is one truck, and the earth of its bus goes where it goes.
+  [standsIn, hv => `Earthing truck stands in panel ${standsIn(hv)} — withdraw it there first`, 'alarm'],
+];
+
+export function insertEarthTruck(hv: HV, pid: string): void {
+  const it = cubicle(hv, pid);
+  if (!it || refuses(hv, INSERT, it)) return;
+  hv.earthTruck.insertedAt = it.panel.id;
+  hv.log(`Earthing truck inserted into panel ${it.def.no}`);
+}
+
+export function closeEarthTruck(hv: HV): void {
+  const { insertedAt } = hv.earthTruck;
+  if (!insertedAt) return;
+  const { bus } = HV_PANEL[insertedAt];
+  deriveBuses(hv); // a source may have come or gone since the last step
+  if (hv.busLive[bus]) {
+    hv.log('BUS STILL LIVE — earthing truck closing blocked. Check every source is open & drawn out.', 'alarm');
+    return;
+  }
+  hv.earthTruck.closed = true;
+  hv.busEarthed[bus] = true;
+  hv.log(`Earthing truck CLOSED — BUS No.${bus} is now earthed. Key STB remains locked.`, 'warn');
+}
+
+export function openEarthTruck(hv: HV): void {
+  const { insertedAt, closed } = hv.earthTruck;
+  if (!closed || !insertedAt) return;
+  const { bus } = HV_PANEL[insertedAt];
+  if (hv.ptw.issued && hv.ptw.bus === bus) {
+    hv.log('Permit to work still active — cancel the PTW before removing the earth', 'alarm');
+    return;
+  }
+  hv.earthTruck.closed = false;
+  hv.busEarthed[bus] = false;
+  hv.log(`Earthing truck opened — bus No.${bus} earth removed`);
+}
+
+export function withdrawEarthTruck(hv: HV): void {
+  const { insertedAt, closed } = hv.earthTruck;
+  if (!insertedAt) {
+    hv.log('Earthing truck is not in a cubicle', 'warn');
+    return;
+  }
+  const { no } = HV_PANEL[insertedAt];
+  if (closed) {
+    hv.log(`Earthing truck is CLOSED in panel ${no} — open it before withdrawing`, 'alarm');
+    return;
+  }
+  hv.earthTruck.insertedAt = null;
+  hv.log(`Earthing truck withdrawn from panel ${no} — the cubicle is free for its breaker`);
+}
+
+// ---- Permit to work --------------------------------------------------------------------------------------------
+
+export function issuePTW(hv: HV, bus: Bus): void {
+  if (!hv.busEarthed[bus]) {
+    hv.log('PTW refused: the bus is not earthed', 'alarm');
+    return;
+  }
+  hv.ptw.issued = true;
+  hv.ptw.bus = bus;
+  hv.log(`PERMIT TO WORK issued for bus No.${bus} — earths on, keys trapped, padlocks on`, 'warn');
+}
+
+export function cancelPTW(hv: HV): void {
+  if (!hv.ptw.issued) return;
+  hv.ptw.issued = false;
+  hv.ptw.bus = null;
+  hv.log('Permit to work cancelled and signed off');
+}

@@ -1,0 +1,243 @@
+import type { HV } from './hv';
+import { cableLive, panelOf } from './hv-bus';
+import type { InsulationTester, TestPoint } from './hv-state';
+import { HV_PANEL, MEG_MIN_MOHM } from './hv-tables';
+
+/**
+ * The 5 kV insulation test set. A circuit charges for half a minute, so it is read at one minute, and it holds the test
+ * charge until somebody discharges it.
+ */
+const TEST_VOLTS = 5000;
+const READ_AT = 60; // s
+const CHARGING = 16; // s, and the shape of the curve: it starts flat and then climbs
+const CHARGING_SHAPE = 1.8;
+const DISCHARGE = 5; // s
+const DISCHARGE_TAU = 1.5; // s
+const HEALTHY = 100; // MΩ; between the floor and this a circuit is damp or dirty
+const HEALTHY_TO_EARTH = 1800; // MΩ at least
+const HEALTHY_PHASES = 2600; // MΩ at least
+const HEALTHY_SPREAD = 2600; // MΩ that chance adds
+const CABLE_FAULT = 0.3; // MΩ
+const FULL_SCALE = 9999; // µA
+
+const toEarth = (point: TestPoint): boolean => point.endsWith('-E');
+const reading = (mohm: number): string => (mohm >= 1000 ? `${(mohm / 1000).toFixed(1)} GΩ` : `${mohm.toFixed(1)} MΩ`);
+const circuitName = ({ meg }: HV): string => (meg.pid ? HV_PANEL[meg.pid].name : '');
+
+/** Why the set may not go onto this circuit, or null. */
+function refusalOf(hv: HV): string | null {
+  const panel = hv.meg.pid && panelOf(hv, hv.meg.pid);
+  if (!panel) return 'no circuit selected';
+  const { name } = HV_PANEL[panel.id];
+  if (cableLive(hv, panel.id)) {
+    return `${name} IS LIVE. A megger is a 5 kV generator, not a voltmeter — putting it on a live circuit destroys the instrument and can kill you. Isolate, rack out, prove dead, earth, THEN test.`;
+  }
+  if (panel.cbClosed) {
+    return `${name}: the breaker is still CLOSED — the circuit is not isolated. Open it (and rack the truck out) before any test.`;
+  }
+  return null;
+}
+
+export function judgeCircuit(hv: HV): void {
+  const { meg, earthTruck } = hv;
+  meg.refusal = refusalOf(hv);
+  meg.earthedTest =
+    !meg.refusal &&
+    meg.pid !== null &&
+    (hv.panels[meg.pid].es || (earthTruck.closed && earthTruck.insertedAt === meg.pid));
+}
+
+export function megTarget(hv: HV, pid: string, point: TestPoint): number {
+  const damp = hv.megDamp;
+  if (damp?.pid === pid && (damp.point === point || damp.point === 'ALL')) return damp.mohm;
+  if (hv.sim.faults.hvEarthFault && pid === 'p19' && toEarth(point)) return CABLE_FAULT;
+  const key = pid + point;
+  hv._megBase[key] ??= (toEarth(point) ? HEALTHY_TO_EARTH : HEALTHY_PHASES) + hv.sim.random() * HEALTHY_SPREAD;
+  return hv._megBase[key];
+}
+
+/** Writes several fields of the test set at once. */
+const put = (meg: InsulationTester, fields: Partial<InsulationTester>): void => void Object.assign(meg, fields);
+
+// ---- Orders ----------------------------------------------------------------------------------------------------
+
+export function meggerOpen(hv: HV, pid: string): void {
+  const { meg } = hv;
+  const panel = panelOf(hv, pid);
+  if (!panel) return;
+  if (meg.pid !== panel.id) {
+    put(meg, { pid: panel.id, point: 'U-E', state: 'IDLE', reading: 0, charged: false, results: {}, auto: null });
+  }
+  meg.open = true;
+  meg.note = null;
+  judgeCircuit(hv);
+  if (meg.refusal) hv.log(`INSULATION TEST REFUSED — ${meg.refusal}`, 'alarm');
+  else {
+    hv.log(
+      `${circuitName(hv)}: 5 kV insulation test set connected — select a test point and press TEST. Nothing is applied until you do.`,
+    );
+  }
+}
+
+export function meggerPoint(hv: HV, point: TestPoint): void {
+  const { meg } = hv;
+  if (meg.state === 'TESTING' || meg.state === 'DISCHARGING') {
+    hv.log('INSULATION TEST: a test is running — let it settle first', 'warn');
+    return;
+  }
+  put(meg, { point, reading: 0, t: 0, state: 'IDLE', note: null });
+  judgeCircuit(hv);
+}
+
+export function meggerTest(hv: HV): void {
+  const { meg } = hv;
+  if (!meg.pid) return;
+  judgeCircuit(hv);
+  if (meg.refusal) {
+    hv.log(`INSULATION TEST REFUSED — ${meg.refusal}`, 'alarm');
+    return;
+  }
+  if (meg.charged) {
+    hv.log(
+      'INSULATION TEST: the circuit is still charged from the last test — DISCHARGE it before applying 5 kV again',
+      'warn',
+    );
+    return;
+  }
+  if (meg.state === 'TESTING') return;
+  put(meg, { state: 'TESTING', t: 0, reading: 0, note: null });
+  meg.final = meg.earthedTest ? 0 : megTarget(hv, meg.pid, meg.point);
+  hv.log(
+    `${circuitName(hv)}: 5 kV DC applied, ${meg.point} — the reading starts low and climbs while the cable charges; read it at one minute.`,
+  );
+}
+
+export function meggerDischarge(hv: HV): void {
+  const { meg } = hv;
+  if (meg.state === 'TESTING') meg.state = 'IDLE';
+  if (!meg.charged) {
+    hv.log('INSULATION TEST: nothing to discharge — the circuit is already down to zero volts');
+    return;
+  }
+  meg.state = 'DISCHARGING';
+  meg.dischT = 0;
+  hv.log(
+    'INSULATION TEST: discharge lead on — the circuit is being run down to earth. A 6.6 kV cable is a capacitor and it holds the 5 kV test charge; this is the step people skip and get bitten by.',
+    'warn',
+  );
+}
+
+export function meggerClose(hv: HV): void {
+  const { meg } = hv;
+  if (meg.charged) {
+    hv.log(
+      'INSULATION TEST: the circuit is still CHARGED from the test — discharge it to earth before you leave it',
+      'alarm',
+    );
+    return;
+  }
+  meg.open = false;
+  meg.state = 'IDLE';
+  meg.auto = null;
+}
+
+export function meggerAutoRun(hv: HV, pid: string, points: readonly TestPoint[]): void {
+  if (!panelOf(hv, pid)) return;
+  meggerOpen(hv, pid);
+  hv.meg.auto = [...points];
+  nextPoint(hv);
+}
+
+function nextPoint(hv: HV): void {
+  const { meg } = hv;
+  const point = meg.auto?.shift();
+  if (!point) {
+    meg.auto = null;
+    return;
+  }
+  if (meg.state === 'TESTING') meg.state = 'IDLE'; // an earlier test gives way
+  put(meg, { point, reading: 0, t: 0 });
+  meggerTest(hv);
+  if (hv.meg.state !== 'TESTING') meg.auto = null;
+}
+
+/** One call for a whole test, for lessons that only want the figure. */
+export function megger(hv: HV, pid: string): number | null {
+  if (!panelOf(hv, pid)) return null;
+  if (cableLive(hv, pid)) {
+    hv.log('NEVER megger a live cable!', 'alarm');
+    return null;
+  }
+  hv.meggerAutoRun(pid);
+  return megTarget(hv, pid, 'U-E');
+}
+
+// ---- Step ------------------------------------------------------------------------------------------------------
+
+export function tickMegger(hv: HV, dt: number): void {
+  const { meg } = hv;
+  if (!meg.open || !meg.pid) return;
+  if (meg.state === 'TESTING') test(hv, dt);
+  else if (meg.state === 'DISCHARGING') discharge(hv, dt);
+}
+
+function test(hv: HV, dt: number): void {
+  const { meg } = hv;
+  if (meg.pid && cableLive(hv, meg.pid)) {
+    meg.state = 'IDLE';
+    meg.auto = null;
+    judgeCircuit(hv);
+    hv.log('*** INSULATION TEST ABORTED — THE CIRCUIT WENT LIVE UNDER THE TEST LEADS ***', 'alarm');
+    return;
+  }
+  meg.t += dt;
+  meg.reading = meg.final * (1 - Math.exp(-((meg.t / CHARGING) ** CHARGING_SHAPE)));
+  meg.leak = meg.final > 0 ? TEST_VOLTS / Math.max(meg.reading, 0.05) : FULL_SCALE;
+  if (meg.t < READ_AT) return;
+  settle(hv);
+  if (!meg.auto) return;
+  meg.charged = false; // an automatic run discharges by itself
+  nextPoint(hv);
+}
+
+function settle(hv: HV): void {
+  const { meg } = hv;
+  meg.state = 'SETTLED';
+  meg.charged = !meg.earthedTest;
+  meg.reading = meg.final;
+  meg.results[meg.point] = meg.final;
+  hv.megProved[`${meg.pid} ${meg.point}`] = meg.final;
+  hv.irMohm = meg.final;
+  const found = `${circuitName(hv)}: insulation ${meg.point} = ${reading(meg.final)} (5 kV DC, 1 min)`;
+  if (meg.earthedTest) {
+    meg.note = 'earthed';
+    hv.log(
+      `${circuitName(hv)}: insulation ${meg.point} = 0.00 MΩ (5 kV DC, 1 min) — AND THAT IS CORRECT. The earth is still ON: the earthing switch is a dead short across the very conductors you are testing, so you are measuring the earth, not the insulation. Remove the earth (after cancelling the permit) and test again.`,
+      'warn',
+    );
+  } else if (meg.final < MEG_MIN_MOHM) {
+    meg.note = 'fail';
+    hv.log(
+      `*** ${found} — BELOW the kV+1 minimum of ${MEG_MIN_MOHM} MΩ. DO NOT ENERGISE. Investigate and dry out. ***`,
+      'alarm',
+    );
+  } else if (meg.final < HEALTHY) {
+    meg.note = 'poor';
+    hv.log(
+      `${found} — above the ${MEG_MIN_MOHM} MΩ minimum but far below a healthy circuit. Damp or dirty: investigate before it becomes a fault.`,
+      'warn',
+    );
+  } else {
+    meg.note = 'good';
+    hv.log(`${found} — healthy, gigaohm range. Minimum for 6.6 kV is ${MEG_MIN_MOHM} MΩ (kV+1).`);
+  }
+}
+
+function discharge(hv: HV, dt: number): void {
+  const { meg } = hv;
+  meg.dischT += dt;
+  meg.reading = Math.max(0, meg.reading * (1 - dt / DISCHARGE_TAU));
+  if (meg.dischT < DISCHARGE) return;
+  put(meg, { state: 'IDLE', charged: false, reading: 0, leak: 0, dischT: 0 });
+  hv.log('INSULATION TEST: circuit discharged and proved at zero volts — safe to handle');
+}
