@@ -1,3 +1,4 @@
+import type { Simulation } from '../../core/simulation';
 import type { Channel, FaultRow } from '../kit/tables';
 
 export const COOL_DATA = {
@@ -89,7 +90,73 @@ export const BRANCHES = [
 ] as const;
 export type BranchId = (typeof BRANCHES)[number]['id'];
 
-export const COOL_CHANNELS: readonly Channel[] = [];
+const anySeaWaterPump = (sim: Simulation): boolean => sim.ccw.pumps.some(pump => pump.running && !pump.tripped);
+
+export const COOL_CHANNELS: readonly Channel[] = [
+  {
+    code: 'COOL-STR',
+    name: 'Main S.W. duplex strainer differential (CW001/CW003)',
+    unit: 'bar',
+    sys: 'CCW',
+    hi: COOL_DATA.strainerDpHi,
+    norm: [0.1, 0.4],
+    armed: anySeaWaterPump,
+    getter: sim => sim.cool.strainerDp,
+  },
+  {
+    code: 'COOL-EXP',
+    name: 'L.T central FW expansion tank level low (LAL O04)',
+    sys: 'CCW',
+    boolAlarm: true,
+    getter: sim => sim.cool.expLevel < COOL_DATA.expLowPct,
+  },
+  {
+    code: 'COOL-SWO',
+    name: 'Central cooler S.W. outlet / overboard temperature (ESS TT)',
+    unit: '°C',
+    sys: 'CCW',
+    hi: COOL_DATA.swOutHi,
+    norm: [COOL_DATA.swDesignT - 20, 42],
+    armed: anySeaWaterPump,
+    getter: sim => sim.cool.swOutletTemp,
+  },
+  {
+    code: 'COOL-LTC',
+    name: 'L.T central cooling FW circulation lost (no L.T pump running)',
+    sys: 'CCW',
+    boolAlarm: true,
+    getter: sim => sim.state !== 'FWE' && !sim.cool.ltPumps.some(pump => pump.running),
+  },
+  {
+    code: 'CCW-DP',
+    name: 'Main C.S.W pump low differential pressure — no flow (ESDP)',
+    sys: 'CCW',
+    perCCW: true,
+    boolAlarm: true,
+    getter: (sim, i) => sim.ccw.pumps[i].noFlow,
+  },
+  {
+    code: 'COOL-ECR',
+    name: 'ECR / HV switchboard room temperature (A/C condenser CW)',
+    unit: '°C',
+    sys: 'CCW',
+    hi: 35,
+    norm: [20, 30],
+    getter: sim => sim.cool.ecrRoomTemp,
+  },
+  {
+    code: 'CCW-TEMP',
+    name: 'Main C.S.W pump casing temperature (no-flow / dry running)',
+    unit: '°C',
+    sys: 'CCW',
+    hi: 70,
+    norm: [20, 40],
+    perCCW: true,
+    // Stays up after the trip that it explains, until the casing has cooled.
+    armed: ({ ccw: { pumps } }, i) => (pumps[i].tripped ? pumps[i].casingTemp > 70 : pumps[i].running),
+    getter: (sim, i) => sim.ccw.pumps[i].casingTemp,
+  },
+];
 
 export const COOL_FAULTS: readonly FaultRow[] = [
   { id: 'swStrainerClog', label: 'Main S.W. duplex strainer fouling (fixable by changeover)', sys: 'CCW' },

@@ -1,6 +1,10 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
+import { balanceHeat, coolControlRoom, fillExpansionTank, pressurise } from './cool-balance';
+import { narrate } from './cool-cascade';
+import { countPumps } from './cool-pump-count';
+import { blowSeaChest, foulStrainer, protectSeaWaterPumps, pumpSeaWater } from './cool-sea-water';
 import { BRANCHES, COOL_DATA, COOL_VALVES, COOLER_VALVES, type CoolValve } from './cool-tables';
 
 const TOP_UP: readonly Refusal<Cool>[] = [
@@ -70,7 +74,18 @@ export class Cool extends PlantModel {
     this.ltSupplyPress = this.swFlow = this.swFlowFrac = this.swCapacity = 0;
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    blowSeaChest(this, dt);
+    foulStrainer(this, dt);
+    pumpSeaWater(this, dt);
+    protectSeaWaterPumps(this, dt);
+    fillExpansionTank(this, dt);
+    pressurise(this, dt);
+    const best = balanceHeat(this, dt);
+    countPumps(this, best, dt); // before the set point is lost: asks what the coolers could still do
+    coolControlRoom(this, dt);
+    narrate(this);
+  }
 
   /** Whether a consumer's branch is open. One that is not listed counts as open. */
   branchOpen(id: string): boolean {

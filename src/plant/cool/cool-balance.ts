@@ -1,0 +1,191 @@
+/**
+ * Heat balance of the low-temperature loop. Every watt that the engine room puts into the loop leaves overboard: supply,
+ * return and overboard temperature are the answer to that balance, and the three-way valve stands where it gives the
+ * set point.
+ */
+import { clamp, lag } from '../../base/maths';
+import { ENGINE } from '../kit/engine';
+import type { Cool } from './cool';
+import { BRANCHES, type BranchId, COOL_DATA, LT_PUMP_VALVES } from './cool-tables';
+
+const CP_SW = 3993; // J/kgK, sea water
+const RHO_SW = 1025; // kg/m³
+const CP_FW = 4186; // J/kgK, fresh water
+const RHO_FW = 1000; // kg/m³
+
+/** W/K that the flow of one pump at 60 Hz carries. */
+export const C_SW_PUMP = ((COOL_DATA.swPumpM3h * RHO_SW) / 3600) * CP_SW;
+export const C_LT_PUMP = ((COOL_DATA.ltPumpM3h * RHO_FW) / 3600) * CP_FW;
+/** W/K through the plates of one cooler with two pumps on each side. Holds 36 °C at full power in sea water of 32 °C. */
+export const UA_PER_COOLER = 4.29e6 / 2;
+const LT_LOOP_MASS_KG = 40_000;
+const GE_HEAT_PER_KWE = 0.6; // W for each W that the generators deliver
+const X_MIN = 0.02; // the three-way valves never shut the coolers off
+const NO_PATH = 1000; // W/K; with less on any side nothing is carried away
+const LEAK_LPS = 2.5; // L/s
+const FILL_LPS = 1.5; // L/s through the ball float
+
+/** Heat of the main engine: at full load `frac` of SMCR power, and of that `base` already when it merely turns. */
+const ME_HEAT = [
+  { branch: 'scav', frac: 0.24, exp: 1.25, base: 0 },
+  { branch: 'jkt', frac: 0.065, exp: 1, base: 0.35 },
+  { branch: 'lo', frac: 0.045, exp: 1, base: 0.5 },
+] as const;
+
+/** kW that the other branches bring in while they are open. */
+const AUX_HEAT: Partial<Record<BranchId, number>> = {
+  accom: 340,
+  prov: 120,
+  hvac: 130,
+  aircomp: 180,
+  lsmgo: 180,
+  bwts: 40,
+  shaft: 150,
+  dump: 60,
+};
+const AUX_KW = BRANCHES.map(({ id }) => AUX_HEAT[id] ?? 0);
+
+/** Air enters a tank that is nearly empty or cut off, and the pumps cavitate. */
+export const expansionTankOk = (cool: Cool): boolean => cool.expLevel > 20 && cool.valves.LC081.open;
+
+export function countCoolers(cool: Cool): number {
+  let n = 0;
+  for (let i = 0; i < cool.coolers.length; i++) if (cool.coolers[i].inSvc && cool._coolerLinedUp(i)) n++;
+  return n;
+}
+
+export function ltPumpCirculates(cool: Cool, i: number): boolean {
+  const { suction, discharge } = LT_PUMP_VALVES[i];
+  return cool.ltPumps[i].running && cool.valves[suction].open && cool.valves[discharge].open;
+}
+
+export function countCirculating(cool: Cool): number {
+  let n = 0;
+  for (let i = 0; i < cool.ltPumps.length; i++) if (ltPumpCirculates(cool, i)) n++;
+  return n;
+}
+
+export function fillExpansionTank(cool: Cool, dt: number): void {
+  const percent = 100 / (COOL_DATA.expVolM3 * 1000); // a litre
+  if (cool.sim.faults.ltExpTankLeak) {
+    cool.expLevel = clamp(cool.expLevel - LEAK_LPS * percent * dt, 0, 100);
+  } else if (cool.makeup && cool.valves.LC088.open && cool.expLevel < 70) {
+    cool.expLevel = Math.min(70, cool.expLevel + FILL_LPS * percent * dt);
+  }
+  cool.expLitres = (cool.expLevel / 100) * COOL_DATA.expVolM3 * 1000;
+}
+
+export function pressurise(cool: Cool, dt: number): void {
+  const target = countCirculating(cool) === 0 ? 0 : expansionTankOk(cool) ? 3.4 : 2.0;
+  cool.ltSupplyPress = lag(cool.ltSupplyPress, target, 8, dt);
+}
+
+/** W that enter the loop now. */
+export function heatLoad(cool: Cool): number {
+  const { sim } = cool;
+  const load = clamp(sim.load / 100, 0, 1.2);
+  let watts = 0;
+  if (Math.abs(sim.rpm) > 5) {
+    for (const { branch, frac, exp, base } of ME_HEAT) {
+      const duty = base + (1 - base) * (exp === 1 ? load : load ** exp);
+      if (cool.branchOpen(branch)) watts += ENGINE.smcrPower * 1000 * frac * duty;
+    }
+  }
+  if (cool.branchOpen('dg')) watts += sim.plant.totalLoad * 1000 * GE_HEAT_PER_KWE;
+  // On a dead ship none of these machines runs; otherwise a ship left cold would cook its own cooling water.
+  if (sim.lvPowerAvailable()) {
+    for (let i = 0; i < AUX_KW.length; i++) if (cool.branches[i].open) watts += AUX_KW[i] * 1000;
+  }
+  return watts;
+}
+
+/** Effectiveness of a counter-flow heat exchanger after Kays and London; `cr` is the smaller flow over the larger. */
+export function counterFlowEps(ntu: number, cr: number): number {
+  if (!(ntu > 0)) return 0;
+  if (cr > 0.999) return ntu / (1 + ntu);
+  const e = Math.exp(-ntu * (1 - cr));
+  return (1 - e) / (1 - cr * e);
+}
+
+/** What the balance is struck for. */
+export interface Loop {
+  heat: number; // W
+  seaT: number; // °C
+  cSw: number; // W/K that the sea water carries
+  cFw: number; // W/K that the whole loop carries
+  ua: number; // W/K through the coolers in service, at this flow of sea water
+}
+
+/** Plates pass less heat the slower the water runs. `c` is a flow in W/K, `ref` the flow that the plates are rated for. */
+const filmFactor = (c: number, ref: number, exponent: number): number => clamp(c / ref, 0.02, 2.5) ** exponent;
+
+function readLoop(cool: Cool): Loop {
+  const cSw = cool.swFlow * C_SW_PUMP;
+  return {
+    heat: heatLoad(cool),
+    seaT: cool.sim.misc.seaWaterTemp,
+    cSw,
+    cFw: countCirculating(cool) * C_LT_PUMP * (expansionTankOk(cool) ? 1 : 0.35),
+    ua: countCoolers(cool) * UA_PER_COOLER * filmFactor(cSw, 2 * C_SW_PUMP, 0.6),
+  };
+}
+
+/**
+ * °C of the supply when the share `x` of the loop's flow passes the coolers and the rest goes round them. Not a number
+ * when nothing carries the heat away, so that no comparison with it holds.
+ */
+export function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number {
+  const cCooler = cFw * x;
+  if (cSw < NO_PATH || cCooler < NO_PATH || ua < NO_PATH) return Number.NaN;
+  const cMin = Math.min(cSw, cCooler);
+  const ntu = (ua * filmFactor(cCooler, 2 * C_LT_PUMP, 0.4)) / cMin;
+  const eps = counterFlowEps(ntu, cMin / Math.max(cSw, cCooler));
+  if (eps < 0.0001) return Number.NaN;
+  return seaT + heat / (eps * cMin) - heat / cFw;
+}
+
+/** Share of the loop's flow that the three-way valves ought to send through the coolers; `best` is the supply at full share. */
+function threeWayTarget(cool: Cool, loop: Loop, best: number): number {
+  const { sim, setPoint } = cool;
+  if (sim.air.controlAir <= 5) return 1; // without air the positioners fall open to the coolers
+  if (sim.faults.lt3wayFail) return 0.06;
+  if (!cool.tc3wayAuto || !(best < setPoint)) return 1;
+  if (!(supplyAt(loop, X_MIN) > setPoint)) return X_MIN;
+  let lo = X_MIN;
+  let hi = 1;
+  for (let n = 0; n < 24; n++) {
+    const mid = (lo + hi) / 2;
+    if (supplyAt(loop, mid) > setPoint) lo = mid;
+    else hi = mid;
+  }
+  return (lo + hi) / 2;
+}
+
+/** Moves the three-way valves and the loop's temperatures. Returns the supply that full cooling would give, 99 °C if none. */
+export function balanceHeat(cool: Cool, dt: number): number {
+  const loop = readLoop(cool);
+  const { heat, seaT, cSw, cFw } = loop;
+  const best = supplyAt(loop, 1);
+  cool.swCapacity = clamp(cool.swFlowFrac * Math.min(0.6 * countCoolers(cool), 1.2), 0, 1.4);
+  cool.ltHeatKw = heat / 1000;
+  cool.tc3wayPos = lag(cool.tc3wayPos, 100 * threeWayTarget(cool, loop, best), 20, dt);
+
+  const supply = supplyAt(loop, clamp(cool.tc3wayPos / 100, X_MIN, 1));
+  if (Number.isNaN(supply)) {
+    cool.ltTemp = clamp(cool.ltTemp + (heat / (LT_LOOP_MASS_KG * CP_FW)) * dt, seaT, 120);
+    cool.ltReturnTemp = lag(cool.ltReturnTemp, cool.ltTemp + 6, 120, dt);
+    cool.swOutletTemp = lag(cool.swOutletTemp, seaT, 120, dt);
+  } else {
+    cool.ltTemp = lag(cool.ltTemp, clamp(supply, seaT, 120), 220, dt);
+    cool.ltReturnTemp = lag(cool.ltReturnTemp, clamp(supply + heat / cFw, seaT, 130), 220, dt);
+    cool.swOutletTemp = lag(cool.swOutletTemp, clamp(seaT + heat / cSw, seaT, 100), 60, dt);
+  }
+  return Number.isNaN(best) ? 99 : best;
+}
+
+/** The control room's air conditioning rejects its heat into the loop; without it the switchgear warms the room. */
+export function coolControlRoom(cool: Cool, dt: number): void {
+  const cooled = cool.branchOpen('hvac') && countCirculating(cool) > 0 && expansionTankOk(cool);
+  const target = cooled ? 24 + 0.5 * Math.max(0, cool.ltTemp - 36) : cool.sim.misc.ambientTemp + 14;
+  cool.ecrRoomTemp = lag(cool.ecrRoomTemp, target, 900, dt);
+}

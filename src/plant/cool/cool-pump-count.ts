@@ -1,0 +1,94 @@
+/**
+ * How many pumps the energy-saving system keeps in service: a second sea-water pump, then a second low-temperature pump,
+ * when full cooling cannot hold the set point, and one fewer when the loop is over-cooled. The third machine of either
+ * trio stays the stand-by of the pressure switches and of the operator.
+ */
+import type { Cool } from './cool';
+import { countOnDuty, onDuty } from './cool-sea-water';
+
+const MAX_DUTY = 2;
+/** Seconds for which a wish must stand before the pump count changes, and how long after a start no other is wished. */
+export const PUMP_COUNT = { swCall: 25, swRelease: 180, ltCall: 40, ltRelease: 240, hold: 240 } as const;
+
+/** `best` is the supply in °C that the plant would hold with the three-way valves hard over to the coolers. */
+export function countPumps(cool: Cool, best: number, dt: number): void {
+  cool._essHold = Math.max(0, cool._essHold - dt);
+  const spare = seaWaterSpare(cool); // before anything starts: the sea-water side is always asked first
+  const active = cool.sim.lvPowerAvailable() && cool.sim.state !== 'FWE';
+  const { mode, essFail } = cool.sim.ccw;
+  if (active && mode === 'ESS' && !essFail) countSeaWaterPumps(cool, best, spare, dt);
+  else cool._essSwT = 0;
+  if (active) countLtPumps(cool, best, spare, dt);
+  else cool._essLtT = 0;
+}
+
+/** Seconds built up for a start, or below zero for a stop. */
+const buildUp = (timer: number, call: boolean, release: boolean, dt: number): number =>
+  call ? timer + dt : release ? timer - dt : 0;
+
+const seaTemp = (cool: Cool): string => cool.sim.misc.seaWaterTemp.toFixed(0);
+
+/** The pump that would be started, or -1. One that was stopped by hand is the last choice, but still a machine. */
+function seaWaterSpare({ sim: { ccw } }: Cool): number {
+  if (countOnDuty(ccw.pumps) >= MAX_DUTY) return -1;
+  let stoppedByHand = -1;
+  for (let i = 0; i < ccw.pumps.length; i++) {
+    const pump = ccw.pumps[i];
+    if (pump.running || pump.tripped) continue;
+    if (!pump.opStop) return i;
+    if (stoppedByHand < 0) stoppedByHand = i;
+  }
+  return stoppedByHand;
+}
+
+function countSeaWaterPumps(cool: Cool, best: number, spare: number, dt: number): void {
+  const { pumps } = cool.sim.ccw;
+  const running = countOnDuty(pumps);
+  const call = best > cool.setPoint + 1 && spare >= 0 && cool._essHold <= 0;
+  const release = best < cool.setPoint - 6 && running > 1;
+  cool._essSwT = buildUp(cool._essSwT, call, release, dt);
+  if (call && cool._essSwT > PUMP_COUNT.swCall) {
+    cool._essSwT = 0;
+    const pump = pumps[spare];
+    const byHand = pump.opStop
+      ? '. It had been stopped by hand — in ESS (AUTO) mode the PLC owns pump selection; select MANUAL (S43 = MANU) to stop pumps yourself.'
+      : '';
+    pump.running = true;
+    pump.opStop = false;
+    cool._essHold = PUMP_COUNT.hold;
+    cool.log(
+      `ESS — L.T supply cannot be held at ${cool.setPoint} °C with ${running} S.W. pump${running > 1 ? 's' : ''} in ${seaTemp(cool)} °C water; No.${spare + 1} main C.S.W pump CUT IN by the energy-saving system${byHand}`,
+    );
+  } else if (release && cool._essSwT < -PUMP_COUNT.swRelease) {
+    cool._essSwT = 0;
+    const last = pumps.findLastIndex(onDuty);
+    pumps[last].running = false;
+    cool.log(
+      `ESS — sea water at ${seaTemp(cool)} °C, one pump is carrying the plant; No.${last + 1} main C.S.W pump STOPPED by the energy-saving system (power saved)`,
+    );
+  }
+}
+
+function countLtPumps(cool: Cool, best: number, seaWaterSpare: number, dt: number): void {
+  let running = 0;
+  let spare = -1;
+  for (let i = cool.ltPumps.length - 1; i >= 0; i--) {
+    const pump = cool.ltPumps[i];
+    if (pump.running) running++;
+    else if (!pump.opStop) spare = i;
+  }
+  const call = best > cool.setPoint + 2 && running < MAX_DUTY && spare >= 0 && cool._essHold <= 0 && seaWaterSpare < 0;
+  const release = best < cool.setPoint - 6 && running > 1;
+  cool._essLtT = buildUp(cool._essLtT, call, release, dt);
+  if (call && cool._essLtT > PUMP_COUNT.ltCall) {
+    cool._essLtT = 0;
+    cool.ltStartPump(spare);
+    cool._essHold = PUMP_COUNT.hold;
+    cool.log(`ESS — No.${spare + 1} L.T cooling FW pump cut in to hold the ${cool.setPoint} °C central supply`);
+  } else if (release && cool._essLtT < -PUMP_COUNT.ltRelease) {
+    cool._essLtT = 0;
+    const last = cool.ltPumps.findLastIndex(pump => pump.running);
+    cool.ltPumps[last].running = false; // not an operator's stop: the pump stays a stand-by
+    cool.log(`ESS — No.${last + 1} L.T cooling FW pump stopped; one pump holds the loop at this sea temperature`);
+  }
+}
