@@ -1,0 +1,118 @@
+/** Pumps, fuel and burner management of the oil-fired boiler: purge, ignition, firing, and all that locks the burner out. */
+import { clamp, lag } from '../../base/maths';
+import type { Boiler } from './boiler';
+import { BLR_DATA } from './boiler-tables';
+
+export const BURNER = {
+  flameAfter: 2.5, // s of ignition
+  minFire: 1 / 3,
+  relightBand: 0.4, // bar below the cut-in at which AUTO starts the burner
+  provingTime: 8, // s of firing before the fuel supply is judged
+  modulation: 0.08, // share of the firing rate for each bar and second off the working pressure
+  wornPumpP: 17, // bar that a worn burner pump still gives
+} as const;
+
+/** Whether drum water is forced through the exhaust-gas boilers. */
+export const circulates = (boiler: Boiler): boolean =>
+  (boiler.circPump1 || boiler.circPump2) && boiler.sim.plant.busLive && boiler.circSuct && boiler.circDisch;
+
+/** Without power no pump runs. A faulty pump is tripped at its starter; the stand-by is the starter panels' to call. */
+export function stopDeadPumps(boiler: Boiler): void {
+  const { plant, faults, gsp } = boiler.sim;
+  if (!plant.busLive) boiler.feedPump1 = boiler.feedPump2 = boiler.circPump1 = boiler.circPump2 = false;
+  if (faults.blrFeedPumpTrip) gsp?.tripRunning('bfeed', 'boiler feed pump fault');
+  if (faults.sgCircPumpFail) {
+    gsp?.tripRunning('bcirc', 'boiler-water circ pump fault — loss of forced circulation');
+  }
+}
+
+export function supplyBurnerFuel(boiler: Boiler, dt: number): void {
+  const { sim, burner } = boiler;
+  boiler.foTemp = lag(boiler.foTemp, sim.fo.heater || sim.state === 'RUNNING' ? 145 : 60, 400, dt);
+  const pumped = burner !== 'STOPPED' && sim.plant.busLive ? BLR_DATA.oilPSet : 0;
+  boiler.oilP = lag(boiler.oilP, sim.faults.blrOilPLow ? Math.min(pumped, BURNER.wornPumpP) : pumped, 4, dt);
+  boiler.fireTimer = burner === 'FIRING' ? boiler.fireTimer + dt : 0;
+}
+
+/** One move of the burner a step; what it changes holds from the next. */
+export function runBurner(boiler: Boiler, dt: number): void {
+  if (boiler.burner === 'PURGE') purge(boiler, dt);
+  else if (boiler.burner === 'IGNITION') ignite(boiler, dt);
+  else if (boiler.burner === 'FIRING') fire(boiler, dt);
+  else if (wantsSteam(boiler)) boiler.startBurner();
+}
+
+const wantsSteam = (boiler: Boiler): boolean =>
+  boiler.burnerAuto &&
+  !boiler.lockout &&
+  boiler.sim.plant.busLive &&
+  boiler.steamP < boiler.startP - BURNER.relightBand &&
+  boiler.level > BLR_DATA.lvlLoLo;
+
+function purge(boiler: Boiler, dt: number): void {
+  boiler.seqTimer += dt;
+  if (boiler.seqTimer < BLR_DATA.purgeTime) return;
+  boiler.burner = 'IGNITION';
+  boiler.seqTimer = 0;
+  boiler.log('Purge complete — air damper to ignition position, igniter ON, oil valves open');
+}
+
+function ignite(boiler: Boiler, dt: number): void {
+  boiler.seqTimer += dt;
+  if (boiler.sim.faults.blrFlameFail) {
+    if (boiler.seqTimer >= BLR_DATA.flameSafetyTime) boiler.trip('Flame failure — no flame within 5 s safety time');
+  } else if (boiler.seqTimer >= BURNER.flameAfter) {
+    boiler.flame = true;
+    boiler.burner = 'FIRING';
+    boiler.firingRate = BURNER.minFire;
+    boiler.log('FLAME established — burner firing at minimum load (turn-down 3:1)');
+  }
+}
+
+const proved = (boiler: Boiler): boolean => boiler.fireTimer > BURNER.provingTime;
+
+/** What locks a firing burner out: the first row that holds. */
+const TRIPS: readonly (readonly [holds: (boiler: Boiler) => unknown, reason: string | ((boiler: Boiler) => string)])[] =
+  [
+    [({ sim }) => sim.faults.blrFlameFail, 'Flame failure during operation'],
+    [
+      boiler => proved(boiler) && settlingTank(boiler) < 3,
+      'Burner flame-out — HFO settling tanks empty (no gravity feed)',
+    ],
+    [
+      boiler => proved(boiler) && boiler.oilP < BLR_DATA.oilPLo,
+      boiler => `Burner oil pressure ${boiler.oilP.toFixed(1)} bar < ${BLR_DATA.oilPLo}`,
+    ],
+    [boiler => boiler.level > BLR_DATA.lvlHiHi, 'Too high water level +180 mm'],
+    [boiler => boiler.level < BLR_DATA.lvlLoLo, 'TOO LOW WATER LEVEL −180 mm (GESTRA)'],
+    [
+      boiler => boiler.steamP > BLR_DATA.hiTrip,
+      boiler => `High steam pressure ${boiler.steamP.toFixed(2)} bar > ${BLR_DATA.hiTrip}`,
+    ],
+  ];
+
+/** % of the fuller settling tank: from there the fuel runs to the burner by gravity. */
+const settlingTank = ({ sim: { plant } }: Boiler): number =>
+  Math.max(plant.tanks.hfoSettling, plant.tanks.lshfoSettling);
+
+function runningTrip(boiler: Boiler): string | null {
+  for (const [holds, reason] of TRIPS) {
+    if (holds(boiler)) return typeof reason === 'string' ? reason : reason(boiler);
+  }
+  return null;
+}
+
+function fire(boiler: Boiler, dt: number): void {
+  const reason = runningTrip(boiler);
+  if (reason) boiler.trip(reason);
+  else if (!boiler.sim.plant.busLive) boiler.stopBurner('stopped — power failure');
+  else modulate(boiler, dt);
+}
+
+function modulate(boiler: Boiler, dt: number): void {
+  const more = (BLR_DATA.workP - boiler.steamP) * BURNER.modulation * dt;
+  boiler.firingRate = clamp(boiler.firingRate + more, BURNER.minFire, 1);
+  if (boiler.burnerAuto && boiler.steamP >= boiler.stopP) {
+    boiler.stopBurner(`auto stop — steam pressure ${boiler.stopP.toFixed(1)} bar reached`);
+  }
+}

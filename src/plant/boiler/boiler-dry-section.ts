@@ -1,0 +1,133 @@
+/**
+ * The main engine's exhaust-gas boiler without water in its tubes. Its heat comes from the engine, so no burner trip
+ * helps: only less gas does. Soot on the dry tubes may take light, and water on hot tubes cracks them.
+ */
+import { clamp, lag } from '../../base/maths';
+import type { Boiler } from './boiler';
+import { circulates } from './boiler-burner';
+import { engineTurning, exhaustHeat } from './boiler-steam';
+import { BLR_DATA } from './boiler-tables';
+
+const SOAK = 120; // s at ignition conditions before soot takes light
+const GLOWING = 800; // °C
+/** °C above its flooded temperature from which water shocks the metal: a pump changed over in seconds harms nothing. */
+const SHOCK_MARGIN = 10;
+
+/** °C of tubes with boiling water inside. */
+const floodedTemp = (boiler: Boiler): number => 165 + 3 * boiler.steamP;
+
+export function guardDrySection(boiler: Boiler, dt: number): void {
+  const load = clamp(boiler.sim.load / 100, 0, 1.2);
+  const gas = engineTurning(boiler);
+  const flooded = circulates(boiler) && boiler.level > BLR_DATA.lvlDry;
+  noteDryness(boiler, gas, flooded);
+  heatTubes(boiler, gas, flooded, load, dt);
+  burnSoot(boiler, gas, flooded, load, dt);
+  demandSlowDown(boiler);
+  damageTubes(boiler, dt);
+  refill(boiler, flooded);
+}
+
+function noteDryness(boiler: Boiler, gas: boolean, flooded: boolean): void {
+  const wasDry = boiler.egbDry;
+  boiler.egbDry = gas && !flooded;
+  if (!flooded && boiler.egbTubeTemp > BLR_DATA.egbRefillSafe) boiler._dryEpisode = true;
+  if (!boiler.egbDry || wasDry) return;
+  boiler.log(
+    '*** EXHAUST-GAS BOILER SECTION RUNNING DRY — circulation lost / drum empty with main-engine exhaust still flowing. Do NOT feed water onto the tubes. ***',
+    'alarm',
+  );
+}
+
+function heatTubes(boiler: Boiler, gas: boolean, flooded: boolean, load: number, dt: number): void {
+  const { sim, egbTubeTemp } = boiler;
+  if (flooded) {
+    boiler.egbTubeTemp = lag(egbTubeTemp, floodedTemp(boiler), 90, dt);
+  } else if (boiler.sootFire) {
+    boiler.egbTubeTemp = lag(egbTubeTemp, 620 + 420 * load, 420, dt);
+  } else {
+    const gasTemp = gas ? 150 + 130 * load : sim.misc.ambientTemp;
+    boiler.egbTubeTemp = lag(egbTubeTemp, gasTemp, exhaustHeat(boiler) ? 180 : 600, dt);
+  }
+}
+
+function burnSoot(boiler: Boiler, gas: boolean, flooded: boolean, load: number, dt: number): void {
+  const { egbIgnite } = BLR_DATA;
+  if (boiler.egbTubeTemp < egbIgnite - 50) boiler._sootOut = false;
+  const soaking =
+    !boiler.sootFire && !boiler._sootOut && boiler.egbDry && load > 0.15 && boiler.egbTubeTemp > egbIgnite;
+  boiler._igniteT = soaking ? boiler._igniteT + dt : 0;
+  if (boiler._igniteT > SOAK) {
+    boiler.sootFire = true;
+    boiler.log(
+      '*** SOOT FIRE in the exhaust-gas boiler — deposits alight on dry tubes. STOP THE MAIN ENGINE to cut the gas flow. Do NOT use the soot blowers and do NOT feed water. ***',
+      'alarm',
+    );
+  }
+  if (boiler.sootFire && (!gas || load < 0.05)) {
+    boiler.sootFire = false;
+    boiler._sootOut = true;
+    boiler.log(
+      'Soot fire starved out — main-engine exhaust flow stopped. Leave the section to cool; do not feed water until the tubes are below 150 °C.',
+      'warn',
+    );
+  }
+  if (flooded && boiler.egbTubeTemp <= egbIgnite) boiler.sootFire = false;
+}
+
+function demandSlowDown(boiler: Boiler): void {
+  if (boiler.egbDry || boiler.sootFire) {
+    if (boiler.egbSlowDownReq) return;
+    boiler.egbSlowDownReq = true;
+    boiler.log(
+      '*** M/E SLOW DOWN / STOP REQUIRED — the exhaust-gas boiler is the heat sink that is missing. Reduce the main engine now; the gas flow is the only thing feeding this. ***',
+      'alarm',
+    );
+  } else if (boiler.egbSlowDownReq && boiler.egbTubeTemp < BLR_DATA.egbRefillSafe) {
+    boiler.egbSlowDownReq = false;
+    boiler.log('Exhaust-gas boiler section cooled and watered again — slow-down demand cleared');
+  }
+}
+
+function damageTubes(boiler: Boiler, dt: number): void {
+  const { egbTubeDamage, egbIronFire } = BLR_DATA;
+  const ironFire = boiler.egbTubeTemp > egbIronFire;
+  if (boiler.egbTubeTemp > egbTubeDamage) {
+    boiler.egbDamage = clamp(boiler.egbDamage + (ironFire ? 0.3 : 0.06) * dt, 0, 100);
+  } else if (boiler.egbTubeTemp < egbTubeDamage - 80) {
+    boiler._ironLogged = false;
+  }
+  if (!ironFire || boiler._ironLogged) return;
+  boiler._ironLogged = true;
+  boiler.log(
+    '*** IRON FIRE RISK — heat-recovery tube metal above 900 °C. The steel itself is burning; water on it makes hydrogen. Main engine must be STOPPED. ***',
+    'alarm',
+  );
+}
+
+function refill(boiler: Boiler, flooded: boolean): void {
+  const { egbTubeTemp } = boiler;
+  const refilled = flooded && !boiler._sectionWatered;
+  boiler._sectionWatered = flooded;
+  const hot = egbTubeTemp > BLR_DATA.egbRefillSafe;
+  if (refilled) {
+    if (boiler._dryEpisode && hot && egbTubeTemp > floodedTemp(boiler) + SHOCK_MARGIN) shock(boiler);
+    boiler._dryEpisode = false;
+  }
+  const safe = !(boiler._dryEpisode && hot);
+  if (safe === boiler.egbRefillSafe) return;
+  boiler.egbRefillSafe = safe;
+  if (safe && !hot && !exhaustHeat(boiler)) {
+    boiler.log('Heat-recovery section below 150 °C — safe to refill the boiler and restart circulation');
+  }
+}
+
+function shock(boiler: Boiler): void {
+  const glowing = boiler.egbTubeTemp > GLOWING;
+  boiler.egbDamage = clamp(boiler.egbDamage + (glowing ? 45 : 22), 0, 100);
+  const hydrogen = glowing ? '; hydrogen generated on glowing steel — EXPLOSION RISK' : '';
+  boiler.log(
+    `*** THERMAL SHOCK — water admitted onto ${boiler.egbTubeTemp.toFixed(0)} °C heat-recovery tubes. Tube-to-header joints cracked${hydrogen}. The section must be below 150 °C before water goes back in. ***`,
+    'alarm',
+  );
+}

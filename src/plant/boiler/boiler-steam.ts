@@ -1,0 +1,134 @@
+/**
+ * Steam and water of the boiler plant: four sources and six consumers share one pressure, an excess-steam dump valve and
+ * a safety valve relieve it, and the water runs from the cascade tank through the drum and back as condensate.
+ * Flows are in kg/h unless a name says otherwise.
+ */
+import { clamp, lag } from '../../base/maths';
+import type { Boiler } from './boiler';
+import { circulates } from './boiler-burner';
+import { BLR_DATA } from './boiler-tables';
+
+const HEADER = 170_000; // kg/h for a second raise drum and header by 1 bar
+const DRUM = 110_000; // the same for the drum alone, behind its main stop valve
+const DUMP_CAP = BLR_DATA.econCap + 2 * BLR_DATA.egeCap;
+const SAFETY_CAP = 1.1 * (BLR_DATA.boilerCap + BLR_DATA.econCap);
+const RESEAT = 8.4; // bar
+const SUCTION_LOST = 8; // % of the cascade tank
+const CASCADE_KG = (BLR_DATA.cascadeVol * 1000) / 100; // kg to 1 %
+const BLOWDOWN = 0.25; // kg/s
+const MAKE_UP = 0.45; // kg/s
+
+export const engineTurning = ({ sim }: Boiler): boolean => Math.abs(sim.rpm) > 3;
+
+/** Load of all generators together, 1 for one machine at full load. */
+export function generatorLoad({ sim: { plant } }: Boiler): number {
+  let load = 0;
+  for (const set of plant.dg) {
+    if (set.breaker && set.state === 'RUNNING') load += clamp(set.loadKw / BLR_DATA.dgRatedKw, 0, 1.1);
+  }
+  return load;
+}
+
+/** Whether hot gas reaches the heat-recovery boilers. */
+export const exhaustHeat = (boiler: Boiler): boolean => engineTurning(boiler) || generatorLoad(boiler) > 0.05;
+
+const firedSteam = (boiler: Boiler): number => (boiler.flame ? boiler.firingRate * BLR_DATA.boilerCap : 0);
+
+export function makeSteam(boiler: Boiler, dt: number): void {
+  const healthy = circulates(boiler);
+  const sound = clamp(1 - boiler.egbDamage / 100, 0, 1);
+  const egb = healthy && boiler.egbOut;
+  const egbMake = egb ? (boiler.sim.load / 100) * BLR_DATA.econCap * sound : 0;
+  boiler.econSteam = lag(boiler.econSteam, egbMake, egb ? 60 : 25, dt);
+  // Both economisers stand on one exhaust manifold, so they make the same.
+  const egeMake = healthy ? clamp(generatorLoad(boiler) * 0.5, 0, 1) * BLR_DATA.egeCap * sound : 0;
+  const tau = healthy ? 45 : 25;
+  boiler.ege1Steam = lag(boiler.ege1Steam, boiler.ege1Out ? egeMake : 0, tau, dt);
+  boiler.ege2Steam = lag(boiler.ege2Steam, boiler.ege2Out ? egeMake : 0, tau, dt);
+}
+
+export function heatGasSide(boiler: Boiler, dt: number): void {
+  const target = !exhaustHeat(boiler) ? 40 : circulates(boiler) ? 190 : 430;
+  boiler.egbExhTemp = lag(boiler.egbExhTemp, target, 30, dt);
+}
+
+/** A shut branch takes the steam from its heaters, so they are off however often somebody switches them on. */
+export function drawSteam(boiler: Boiler): void {
+  const { fo, plant, faults } = boiler.sim;
+  if (!boiler.brPurHtr && (plant.foPur.heater || plant.loPur.heater)) plant.shutPurifierSteam();
+  if (!boiler.brFoHtr) fo.heater = false;
+  const { consumers } = boiler;
+  consumers.foHeaters = boiler.brFoHtr && fo.heater ? 500 : 0;
+  consumers.foPurHtr = boiler.brPurHtr && plant.foPur.heater ? 350 : 0;
+  consumers.loPurHtr = boiler.brPurHtr && plant.loPur.heater ? 250 : 0;
+  consumers.tankHeat = boiler.brTankHeat ? 700 : 0;
+  consumers.calorifier = boiler.brCalo ? 200 : 0;
+  consumers.misc = boiler.brMisc ? 150 : 0;
+  consumers.leak = faults.blrSteamLeak ? 2600 : 0;
+  boiler.steamDemand =
+    consumers.foHeaters +
+    consumers.foPurHtr +
+    consumers.loPurHtr +
+    consumers.tankHeat +
+    consumers.calorifier +
+    consumers.misc +
+    consumers.leak;
+  boiler.steamGen = firedSteam(boiler) + boiler.econSteam + boiler.ege1Steam + boiler.ege2Steam;
+}
+
+export function settlePressure(boiler: Boiler, dt: number): void {
+  boiler.steamP += boiler.mainStop
+    ? ((boiler.steamGen - boiler.steamDemand) * dt) / HEADER
+    : ((firedSteam(boiler) + boiler.econSteam) * dt) / DRUM;
+}
+
+/** Whether the dump valve can pass steam: the dump condenser needs its inlet open and cooling water. */
+export const dumpArmed = (boiler: Boiler): boolean =>
+  boiler.mainStop && boiler.dumpInlet && (boiler.sim.cool?.branchOpen('dump') ?? true);
+
+export function moveDumpValve(boiler: Boiler, dt: number): void {
+  const armed = dumpArmed(boiler);
+  const target = armed ? 100 * clamp((boiler.steamP - boiler.picSet) / BLR_DATA.picBand, 0, 1) : 0;
+  boiler.dumpPos = lag(boiler.dumpPos, target, 3, dt);
+  boiler.dumpOpen = boiler.dumpPos > 5;
+  if (armed && boiler.dumpPos > 0.5) boiler.steamP -= ((boiler.dumpPos / 100) * DUMP_CAP * dt) / HEADER;
+}
+
+export function liftSafetyValve(boiler: Boiler, dt: number): void {
+  if (boiler.steamP >= BLR_DATA.safetyValve) boiler.safetyValveOpen = true;
+  if (boiler.safetyValveOpen) {
+    boiler.steamP -= (SAFETY_CAP * dt) / DRUM;
+    if (boiler.steamP < RESEAT) boiler.safetyValveOpen = false;
+  }
+  boiler.steamP = clamp(boiler.steamP, 0, 10);
+}
+
+export function feedDrum(boiler: Boiler, dt: number): void {
+  const pumping = (boiler.feedPump1 || boiler.feedPump2) && boiler.feedSuct && boiler.feedDisch;
+  const dry = boiler.cascadeLevel < SUCTION_LOST;
+  if (dry && pumping && !boiler._cascLogged) {
+    boiler._cascLogged = true;
+    boiler.log('Cascade tank LOW — boiler feed pumps losing suction', 'alarm');
+  } else if (boiler.cascadeLevel > 20) {
+    boiler._cascLogged = false;
+  }
+  const feeds = pumping && boiler.feedAuto && !dry;
+  boiler.feedFlow = lag(boiler.feedFlow, feeds ? clamp(boiler.steamGen - 18 * boiler.level, 0, 6000) : 0, 8, dt);
+  const surplus = (boiler.feedFlow - boiler.steamGen) / 3600; // kg/s
+  boiler.level = clamp(boiler.level + (surplus * 0.115 - (boiler.blowdown ? 2.2 : 0)) * dt, -250, 250);
+}
+
+export function balanceCascadeTank(boiler: Boiler, dt: number): void {
+  const { sim, steamGen, feedFlow, consumers, blowdown } = boiler;
+  if (boiler.cascadeLevel < 55) boiler.makeupOpen = true;
+  else if (boiler.cascadeLevel > 72) boiler.makeupOpen = false;
+  const makeUp = boiler.makeupOpen && boiler.makeupV && sim.plant.busLive ? MAKE_UP : 0;
+  const lost = consumers.leak / 3600 + (blowdown ? BLOWDOWN : 0);
+  const condensate = boiler.dumpInlet ? clamp(steamGen / 3600 - lost, 0, 12) : 0;
+  const rise = ((condensate - feedFlow / 3600 + makeUp) / CASCADE_KG) * dt;
+  const full = boiler.cascadeLevel > 98; // the rest runs over to the fuel-oil drain tank
+  boiler.cascadeLevel = clamp(boiler.cascadeLevel + (full ? Math.min(rise, 0) : rise), 0, 100);
+
+  const oil = sim.faults.sgCoilLeak && !boiler.coilIsolated ? 0.85 : 0; // ppm/s
+  boiler.cascadeOil = clamp(boiler.cascadeOil + (oil - 0.1) * dt, 0, 200);
+}
