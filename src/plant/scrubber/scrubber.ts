@@ -1,7 +1,20 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
+import { uptakeLoad, uptakeRuns, uptakeWeight } from './scrubber-engines';
+import { readEmissions, readWashWater, takeGas } from './scrubber-gas';
+import { guardInstrumentAir, guardWaterSupply, obeyEmergencyStop, protect } from './scrubber-safety';
+import { followEngines, followStandby, runSequence, stopInBlackout } from './scrubber-sequence';
 import { type DamperId, SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
+import {
+  callStandbyPump,
+  controlPressure,
+  failPumpStarter,
+  fillSump,
+  followInstrumentAir,
+  runTimers,
+  sealDampers,
+} from './scrubber-water';
 
 export interface EngineLine {
   id: DamperId;
@@ -112,11 +125,35 @@ export class Scrubber extends PlantModel {
     this.phOut = 3.4;
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    followInstrumentAir(this, dt);
+    guardInstrumentAir(this);
+    obeyEmergencyStop(this);
+    stopInBlackout(this);
+    failPumpStarter(this);
+    callStandbyPump(this, dt);
+    guardWaterSupply(this); // after the stand-by pump has had its chance
+    controlPressure(this, dt);
+    runSequence(this, dt);
+    followEngines(this);
+    followStandby(this, dt);
+    takeGas(this, dt);
+    readEmissions(this, dt);
+    fillSump(this, dt);
+    readWashWater(this, dt);
+    sealDampers(this, dt);
+    runTimers(this, dt);
+    protect(this);
+  }
 
   /** The five uptakes as they stand now. */
   engineDemand(): EngineLine[] {
-    return SCR_DAMPERS.map(({ id }) => ({ id, running: false, load: 0, weight: id === 'me' ? 0.62 : 0.095 }));
+    return SCR_DAMPERS.map(({ id }, i) => ({
+      id,
+      running: uptakeRuns(this.sim, i),
+      load: uptakeLoad(this.sim, i),
+      weight: uptakeWeight(i),
+    }));
   }
 
   start(): void {

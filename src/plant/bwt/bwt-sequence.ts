@@ -1,0 +1,142 @@
+/** Start-up, stop and cleaning of the ballast-water treatment, step by step. */
+import { lag } from '../../base/maths';
+import type { BWT } from './bwt';
+import { BWT_DATA } from './bwt-tables';
+
+const HOURS = 1 / 120; // h of the cleaning clock that pass in a second of plant time
+const FULL_TANK = 92; // %
+
+function enter(bwt: BWT, seq: BWT['seq']): void {
+  bwt.seq = seq;
+  bwt.seqTimer = 0;
+}
+
+/** What each step does for as long as it lasts, its end included. */
+const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
+  'COOLING WATER': bwt => {
+    bwt.cw35 = bwt.cw36 = bwt.v19 = true;
+    if (bwt.procKind === 'ballast') bwt.v32 = true;
+    if (bwt.seqTimer > 5) enter(bwt, 'FILL REACTOR');
+  },
+  'FILL REACTOR': bwt => {
+    if (bwt.sim.faults.bwtCoolingFail) {
+      if (bwt.seqTimer > 25) bwt.doShutdown('Reactor cooling water flow not established (LS201-29 timeout)');
+    } else if (bwt.seqTimer > 8) {
+      bwt.reactorLevel = true;
+      bwt.lampsOn = true;
+      bwt.lampPower = 100;
+      bwt.warmupTimer = 0;
+      enter(bwt, 'UV LAMP WARM-UP');
+      bwt.log('Reactor filled (LS201-29) — 16 UV lamps ignited at 100 %, 90 s warm-up, LDC fan running');
+    }
+  },
+  'UV LAMP WARM-UP': (bwt, dt) => {
+    bwt.warmupTimer += dt;
+    if (bwt.warmupTimer < BWT_DATA.warmup) return;
+    bwt.v20 = true;
+    bwt.v8 = 50;
+    enter(bwt, 'CONFIRM BALLAST PUMP');
+    bwt.log('Lamps ready — control valve to 50 %. START THE BALLAST WATER PUMP and confirm');
+  },
+  'CONFIRM BALLAST PUMP': bwt => {
+    if (bwt.bwPump) treat(bwt);
+    else if (bwt.seqTimer > 180) bwt.doShutdown('Timeout — ballast pump not confirmed');
+  },
+  'LAMPS 100% 10 s': bwt => {
+    bwt.lampPower = 100;
+    if (bwt.seqTimer <= 10) return;
+    bwt.lampsOn = false;
+    bwt.lampPower = 0;
+    if (bwt.procKind === 'ballast') {
+      enter(bwt, 'FINAL BACKFLUSH');
+      bwt.startBackflush('stop sequence');
+    } else {
+      enter(bwt, 'CLOSE VALVES');
+    }
+  },
+  'FINAL BACKFLUSH': bwt => {
+    if (!bwt.flushArm) enter(bwt, 'CLOSE VALVES');
+  },
+  'CLOSE VALVES': bwt => {
+    bwt.v3 = bwt.v9 = bwt.v19 = bwt.v20 = false;
+    bwt.v8 = 0;
+    bwt.bwPump = false;
+    if (bwt.seqTimer <= 4) return;
+    bwt.mode = 'STANDBY';
+    bwt.seq = '';
+    bwt.log(`PureBallast STOPPED — remember: CIP required within ${(bwt.cipDue ?? BWT_DATA.cipHours).toFixed(0)} h`);
+  },
+};
+
+function treat(bwt: BWT): void {
+  const ballast = bwt.procKind === 'ballast';
+  if (ballast) bwt.v3 = true;
+  else bwt.v9 = true;
+  bwt.mode = ballast ? 'BALLAST' : 'DEBALLAST';
+  bwt.seq = '';
+  bwt.fullTimer = 0;
+  bwt.cw35 = bwt.cw36 = false; // the treated water cools the reactor from now on
+  bwt.cipDue ??= BWT_DATA.cipHours;
+  bwt.log(`FULL ${bwt.mode} — flow control on FIT201-1, treating water`);
+}
+
+export function stopWithoutPower(bwt: BWT): void {
+  if (!bwt.sim.plant.busLive && bwt.mode !== 'STANDBY') bwt.doShutdown('Power failure');
+}
+
+export function runSequence(bwt: BWT, dt: number): void {
+  bwt.seqTimer += dt;
+  if (bwt.seq && (bwt.mode === 'STARTUP' || bwt.mode === 'STOPPING')) STEPS[bwt.seq](bwt, dt);
+}
+
+export function runCipClock(bwt: BWT, dt: number): void {
+  if (bwt.cipDue !== null && bwt.mode !== 'CIP') bwt.cipDue = Math.max(0, bwt.cipDue - dt * HOURS);
+}
+
+/** Cleaning in place: seconds that each step lasts, and what its end leaves. */
+const CIP_STEPS: readonly { name: string; time: number; end?: (bwt: BWT) => void }[] = [
+  { name: 'DRAIN BALLAST WATER', time: 10 },
+  { name: 'FRESH WATER FILLING', time: 8 },
+  { name: 'FRESH WATER DRAINING', time: 8 },
+  {
+    name: 'CIP CIRCULATION',
+    time: BWT_DATA.cipCircTime,
+    end: bwt => {
+      bwt.fouling = 0.03;
+      bwt.cipTankLvl = Math.max(0, bwt.cipTankLvl - 2);
+    },
+  },
+  { name: 'CIP DRAINING', time: 8 },
+  { name: 'FRESH WATER FILL & PRESERVE', time: 10 },
+];
+
+export function runCip(bwt: BWT): void {
+  if (bwt.mode !== 'CIP') return;
+  const i = CIP_STEPS.findIndex(step => step.name === bwt.cipStep);
+  const step = CIP_STEPS[i];
+  if (!step || bwt.seqTimer <= step.time) return;
+  step.end?.(bwt);
+  const next = CIP_STEPS[i + 1];
+  if (next) {
+    bwt.cipStep = next.name;
+    bwt.seqTimer = 0;
+    bwt.log(`CIP: ${next.name}`);
+    return;
+  }
+  bwt.filterPreserved = true;
+  bwt.cipDue = null;
+  bwt.mode = 'STANDBY';
+  bwt.cipStep = '';
+  bwt.log('CIP COMPLETE — quartz sleeves clean, reactor & filter preserved with fresh water');
+}
+
+/** A leaking tank runs nearly empty. Once it is tight again it is filled up. */
+export function balanceCipTank(bwt: BWT, dt: number): void {
+  if (bwt.sim.faults.bwtCipLow) {
+    bwt.cipTankLvl = lag(bwt.cipTankLvl, 8, 200, dt);
+    bwt._cipRefill = true;
+  } else if (bwt._cipRefill) {
+    bwt.cipTankLvl = lag(bwt.cipTankLvl, FULL_TANK, 40, dt);
+    bwt._cipRefill = bwt.cipTankLvl < FULL_TANK - 1;
+  }
+}

@@ -1,0 +1,70 @@
+/** What the tower does to the exhaust, and what the monitors read at the funnel and at the wash-water outlet. */
+import { clamp, lag } from '../../base/maths';
+import type { Scrubber } from './scrubber';
+import { exhaustTaken, scrubbedLoad } from './scrubber-engines';
+import { SCR_DATA } from './scrubber-tables';
+
+const RATIO_PER_SULPHUR = 43.4; // SO2 ppm per CO2 %, for each per cent of sulphur in the fuel
+const DESIGN_LG = SCR_DATA.designFlow / SCR_DATA.maxExh; // m³/h of water for each kg/s of gas
+/** Acid that the water takes up at the design point: fuel of 3.5 % sulphur cleaned to the strictest limit. */
+const DESIGN_ACID = ((RATIO_PER_SULPHUR * 3.5 - SCR_DATA.ratioSECA) * SCR_DATA.maxExh) / SCR_DATA.designFlow;
+
+/** Whether there is gas in the tower. */
+export const gasFlows = ({ exhFlow }: Scrubber): boolean => exhFlow > 1;
+
+export function takeGas(scrubber: Scrubber, dt: number): void {
+  const { sim } = scrubber;
+  const taken = exhaustTaken(scrubber);
+  scrubber.exhFlow = lag(scrubber.exhFlow, taken, 8, dt);
+  scrubber.quenchT1 = lag(scrubber.quenchT1, taken > 0 ? 180 + 200 * scrubbedLoad(scrubber) : 25, 20, dt);
+  const wet = scrubber.swFlow > 400;
+  const share = clamp(scrubber.exhFlow / SCR_DATA.maxExh, 0, 1);
+  const quenched = wet ? 58 + 10 * share : 0.93 * scrubber.quenchT1;
+  scrubber.quenchT2 = lag(scrubber.quenchT2, gasFlows(scrubber) ? quenched : 25, 12, dt);
+  const washed = wet ? 32 + 14 * share : 0.96 * scrubber.quenchT2;
+  scrubber.exhOutT = lag(scrubber.exhOutT, gasFlows(scrubber) ? washed : 25, 14, dt);
+
+  const soot = sim.faults.scrDemisterFoul ? dt / 45 : -dt / 25;
+  scrubber._foul = clamp(scrubber._foul + soot, 0, 1);
+  if (scrubber.sv08 || scrubber.sv07) scrubber._foul = Math.max(0, scrubber._foul - dt / 12);
+  const pressure = 60 + (140 * scrubber.exhFlow) / SCR_DATA.maxExh + 300 * scrubber._foul;
+  scrubber.quenchP = lag(scrubber.quenchP, gasFlows(scrubber) ? pressure : 0, 8, dt);
+}
+
+const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
+
+/** The more water for each kilogram of gas, the less sulphur is left. */
+function cleanedRatio(scrubber: Scrubber): number {
+  if (!gasFlows(scrubber)) return 0;
+  const lg = scrubber.swFlow / scrubber.exhFlow;
+  return rawRatio(scrubber) * Math.exp(-3.56 * clamp(lg / DESIGN_LG, 0, 2.5));
+}
+
+/** The analyser sits at the funnel: with the scrubber bypassed it reads the main engine's raw exhaust. */
+export function readEmissions(scrubber: Scrubber, dt: number): void {
+  const { sim } = scrubber;
+  const rich = sim.faults.scrFuelS;
+  scrubber.fuelS = lag(scrubber.fuelS, rich ? 4.0 : 2.7, rich ? 90 : 120, dt);
+  const bypassed = sim.state === 'RUNNING' && sim.fo.mode === 'HFO' ? rawRatio(scrubber) : 0;
+  const cleaned = gasFlows(scrubber) && scrubber.mode === 'RUNNING';
+  scrubber.ratio = lag(scrubber.ratio, cleaned ? cleanedRatio(scrubber) : bypassed, 15, dt);
+}
+
+export function readWashWater(scrubber: Scrubber, dt: number): void {
+  const { sim, swFlow, exhFlow } = scrubber;
+  const gas = gasFlows(scrubber);
+  const washing = gas && swFlow > 200;
+  const absorbed = washing ? ((rawRatio(scrubber) - cleanedRatio(scrubber)) * exhFlow) / swFlow : 0;
+  const acid = washing ? 8.1 - 4.9 * (absorbed / DESIGN_ACID) ** 0.7 : scrubber.phIn;
+  scrubber.phOut = lag(scrubber.phOut, clamp(sim.faults.scrPhSensor ? 2.1 : acid, 1.8, 8.4), 18, dt);
+
+  const load = gas ? scrubbedLoad(scrubber) : 0;
+  const carried = sim.faults.scrTurbidity ? 1 : 0;
+  scrubber.turbDiff = lag(scrubber.turbDiff, gas ? 4 + 11 * load + 24 * carried : 0, 25, dt);
+  scrubber.pahDiff = lag(scrubber.pahDiff, gas ? 9 + 22 * load + 30 * carried : 0, 25, dt);
+
+  // Scrubber and central coolers share chests and strainer: what is short there is warm here.
+  const short = 6 * Math.max(0, 1 - sim.cool.swFlowFrac);
+  const heated = washing ? (9 * exhFlow) / SCR_DATA.maxExh : 0;
+  scrubber.wwTemp = lag(scrubber.wwTemp, scrubber.swTemp + short + heated, 30, dt);
+}

@@ -1,0 +1,49 @@
+/** What shuts the scrubber down: its software layer while it works, and above it a hardwired layer at all times. */
+import type { Scrubber } from './scrubber';
+import { SCR_DATA } from './scrubber-tables';
+import { countPumps } from './scrubber-water';
+
+type Cause = readonly [holds: (scrubber: Scrubber) => boolean, reason: string];
+
+const SOFTWARE: readonly Cause[] = [
+  [
+    s => s.mode === 'RUNNING' && s.swPress < SCR_DATA.pressLoLo && s.swFlow > 100 && countPumps(s) > 0,
+    'Scrubbing water supply pressure LOW LOW 1.0 bar — N01/1-PT-01',
+  ],
+  [s => s.exhOutT > SCR_DATA.exhOutHiHi, 'Exhaust gas outlet temperature HIGH HIGH 80 °C — N01/1-TT-02'],
+  [s => s.quenchP > SCR_DATA.quenchPHiHi, 'Quench pressure HIGH HIGH 300 mmWG — N19/1-PT-01'],
+  [s => s.level > 80, 'Scrubber water level HIGH HIGH — N01/1-LS-01'],
+];
+
+const HARDWIRED: readonly Cause[] = [
+  [s => s.level > 90, 'Scrubber water level HIGH HIGH — N01/1-LS-02 hardwired'],
+  [s => s.exhOutT > SCR_DATA.exhOutSafety, 'Scrubber temperature 90 °C — 15N01/1-TS-01 hardwired'],
+  [s => s.quenchP > SCR_DATA.quenchPSafety, 'Quench pressure 350 mmWG — N19/1-PS-01 hardwired'],
+];
+
+function shutDownFor(scrubber: Scrubber, causes: readonly Cause[], hardwired: boolean): void {
+  for (const [holds, reason] of causes) {
+    if (scrubber.shutdown) return;
+    if (holds(scrubber)) scrubber.doShutdown(reason, hardwired);
+  }
+}
+
+/** Guards an armed plant too, so that STANDBY needs no look at the air before it starts. */
+export function guardInstrumentAir(scrubber: Scrubber): void {
+  if (scrubber.instrAir >= SCR_DATA.airLoLo || (scrubber.mode === 'STOPPED' && !scrubber.standby)) return;
+  scrubber.doShutdown('Instrument air pressure LOW LOW (< 5.5 bar) — F08/1-PS-01');
+}
+
+export function obeyEmergencyStop(scrubber: Scrubber): void {
+  if (scrubber.emergencyStop) scrubber.doShutdown('EMERGENCY STOP pushbutton', true);
+}
+
+export function guardWaterSupply(scrubber: Scrubber): void {
+  if (scrubber.mode !== 'RUNNING' || countPumps(scrubber) > 0) return;
+  scrubber.doShutdown('All scrubbing water pumps lost (alarm list note 1)');
+}
+
+export function protect(scrubber: Scrubber): void {
+  if (scrubber.mode === 'STARTING' || scrubber.mode === 'RUNNING') shutDownFor(scrubber, SOFTWARE, false);
+  shutDownFor(scrubber, HARDWIRED, true);
+}
