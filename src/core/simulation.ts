@@ -40,6 +40,7 @@ import {
   type Shutdown,
   type Slowdown,
 } from './engine/engine-state';
+import * as stopping from './engine/engine-stopping';
 import type { Interlock } from './engine/engine-tables';
 import { Mecs } from './engine/mecs';
 import * as air from './systems/air/air';
@@ -193,7 +194,7 @@ export class Simulation {
   tick(dt: number): void {
     this.t += dt;
     orders.repeatStartOrder(this, dt);
-    shaft.returnFromShutdown(this);
+    stopping.returnFromShutdown(this);
     air.tickCompressedAir(this, dt);
     shaft.tickShipsWay(this, dt);
     shaft.tickLoad(this);
@@ -210,7 +211,7 @@ export class Simulation {
     this.mecs.tick(dt); // caps the governor on this step's plant
     shaft.tickGovernor(this, dt);
     shaft.tickShaft(this, dt);
-    shaft.guardRunning(this);
+    stopping.guardRunning(this);
     scavengeAir.tickBlowers(this);
     scavengeAir.tickScavengeAir(this, dt);
     scavengeAir.tickTurbochargers(this, dt);

@@ -4,7 +4,8 @@ import { jcwTooCold, startBlockings } from './engine-interlocks';
 import { resetSlowdown } from './engine-latches';
 import { beginReversing, REVERSING } from './engine-reversing';
 import { selectDirection } from './engine-sequence';
-import { isUnderWay, shaftSense } from './engine-shaft';
+import { shaftSense } from './engine-shaft';
+import { isUnderWay } from './engine-stopping';
 import { TELEGRAPH } from './engine-tables';
 
 /** Telegraph, start, stop, stand-by and Finished With Engine, as the order devices give them. */

@@ -2,7 +2,8 @@ import { lag } from '../../base/maths';
 import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
 import { startBlockings } from './engine-interlocks';
-import { shaftSense, standBy } from './engine-shaft';
+import { shaftSense } from './engine-shaft';
+import { standBy } from './engine-stopping';
 
 /**
  * From one running direction to the other: fuel off, the shaft slows, and starting air brakes it where the water that

@@ -1,7 +1,8 @@
 import { lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
 import { tickReversing } from './engine-reversing';
-import { shaftSense, standBy, turnAt } from './engine-shaft';
+import { shaftSense, turnAt } from './engine-shaft';
+import { standBy } from './engine-stopping';
 
 /** Slow turn, air run and fuel admission. Speeds in rpm, times in s. */
 const START = {

@@ -1,7 +1,7 @@
 import { clamp, lag } from '../../base/maths';
 import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
-import { TELEGRAPH } from './engine-tables';
+import { comeToRest } from './engine-stopping';
 
 /**
  * Ship's way, propeller load, governor and crankshaft.
@@ -15,7 +15,6 @@ const SHAFT = {
   maxIndex: 105, // %
   indexTau: 2.5, // s
   cutTau: 1.5, // s, fuel cut
-  minFuelPressure: 4, // bar in the booster rail
   torquePerIndex: 1.06, // of full torque at 100 % index
   acceleration: 6.5, // rpm/s at full torque without load
   drag: 4, // rpm/s that the propeller takes off a dead engine at full speed
@@ -31,13 +30,6 @@ export const shaftSense = (sim: Simulation): number => Math.sign(sim.rpm) || sim
 /** Turns the shaft at a speed without sign, in the running direction that the last start chose. */
 export function turnAt(sim: Simulation, speed: number): void {
   sim.rpm = speed * (sim.direction || 1);
-}
-
-/** Where every sequence ends: shaft at rest, no start under way, ready for the telegraph. */
-export function standBy(sim: Simulation): void {
-  sim.state = 'STANDBY';
-  sim.startPhase = null;
-  sim.rpm = 0;
 }
 
 export function tickShipsWay(sim: Simulation, dt: number): void {
@@ -78,44 +70,6 @@ export function tickShaft(sim: Simulation, dt: number): void {
     if (!running && Math.abs(sim.rpm) < SHAFT.rest) comeToRest(sim);
   }
   if (Math.abs(sim.rpm) > SHAFT.turned) sim.lastTurnedAt = sim.t;
-}
-
-function comeToRest(sim: Simulation): void {
-  sim.rpm = 0;
-  if (sim.state !== 'STOPPING') return; // a shut-down first wants its reset
-  standBy(sim);
-  if (sim._plantStopped) {
-    sim._plantStopped = false;
-    const order = TELEGRAPH.find(row => row.id === sim.telegraph)?.label ?? sim.telegraph;
-    sim.log(
-      `Engine stopped — STAND-BY. The PLANT stopped this engine, no one ordered it: the order device is still standing at ${order} and the ECS will NOT answer it again by itself. Restart the M/E deliberately (order device to STOP, then work back up).`,
-      'warn',
-    );
-  } else {
-    sim.log('Engine stopped — STAND-BY');
-  }
-}
-
-/** The plant itself stops an engine that has lost its fuel or its governor. Only a new order starts it again. */
-export function guardRunning(sim: Simulation): void {
-  const fuelLost = sim.state === 'RUNNING' && sim.fo.pressure < SHAFT.minFuelPressure;
-  const governorLost = sim.mecs.ecusDead && isUnderWay(sim);
-  if (!fuelLost && !governorLost) return;
-  if (fuelLost) sim.log('Fuel supply pressure lost — engine stopping', 'alarm');
-  sim.startOrderPending = false;
-  sim._plantStopped = true;
-  sim.state = 'STOPPING';
-}
-
-/** Starting or running, so that a stop has something to stop. */
-export const isUnderWay = ({ state }: Simulation): boolean =>
-  state === 'RUNNING' || state === 'STARTING' || state === 'AIRRUN' || state === 'SLOWTURN';
-
-/** A reset shut-down ends when the shaft has come to rest. */
-export function returnFromShutdown(sim: Simulation): void {
-  if (sim.state !== 'SHUTDOWN' || sim.shutdownActive || Math.abs(sim.rpm) >= 1) return;
-  standBy(sim);
-  sim.log('Engine stopped — ECS back in STAND-BY after safety reset');
 }
 
 export function tickMisc({ misc, faults, load }: Simulation, dt: number): void {

@@ -1,0 +1,51 @@
+import type { Simulation } from '../simulation';
+import { TELEGRAPH } from './engine-tables';
+
+/** How a stop begins when nobody ordered it, and how every stop ends. */
+const MIN_FUEL_PRESSURE = 4; // bar in the booster rail
+
+/** Starting or running, so that a stop has something to stop. */
+export const isUnderWay = ({ state }: Simulation): boolean =>
+  state === 'RUNNING' || state === 'STARTING' || state === 'AIRRUN' || state === 'SLOWTURN';
+
+/** Where every sequence ends: shaft at rest, no start under way, ready for the telegraph. */
+export function standBy(sim: Simulation): void {
+  sim.state = 'STANDBY';
+  sim.startPhase = null;
+  sim.rpm = 0;
+}
+
+/** The shaft of an engine without fuel has stopped. */
+export function comeToRest(sim: Simulation): void {
+  sim.rpm = 0;
+  if (sim.state !== 'STOPPING') return; // a shut-down first wants its reset
+  standBy(sim);
+  if (sim._plantStopped) {
+    sim._plantStopped = false;
+    const order = TELEGRAPH.find(row => row.id === sim.telegraph)?.label ?? sim.telegraph;
+    sim.log(
+      `Engine stopped — STAND-BY. The PLANT stopped this engine, no one ordered it: the order device is still standing at ${order} and the ECS will NOT answer it again by itself. Restart the M/E deliberately (order device to STOP, then work back up).`,
+      'warn',
+    );
+  } else {
+    sim.log('Engine stopped — STAND-BY');
+  }
+}
+
+/** The plant itself stops an engine that has lost its fuel or its governor. Only a new order starts it again. */
+export function guardRunning(sim: Simulation): void {
+  const fuelLost = sim.state === 'RUNNING' && sim.fo.pressure < MIN_FUEL_PRESSURE;
+  const governorLost = sim.mecs.ecusDead && isUnderWay(sim);
+  if (!fuelLost && !governorLost) return;
+  if (fuelLost) sim.log('Fuel supply pressure lost — engine stopping', 'alarm');
+  sim.startOrderPending = false;
+  sim._plantStopped = true;
+  sim.state = 'STOPPING';
+}
+
+/** A reset shut-down ends when the shaft has come to rest. */
+export function returnFromShutdown(sim: Simulation): void {
+  if (sim.state !== 'SHUTDOWN' || sim.shutdownActive || Math.abs(sim.rpm) >= 1) return;
+  standBy(sim);
+  sim.log('Engine stopped — ECS back in STAND-BY after safety reset');
+}
