@@ -22,6 +22,7 @@ export const newLubOil = () => ({
   valves: { lm003: true, lm004: true, lm006: true, lm007: true, lm009: true, lm010: false, lm101: true, lm102: false },
   loTemp3way: 55, // % of the flow through the cooler
   sumpLevel: 100, // %
+  sumpTonnes: 64.4, // t, as the oil tanks have it
   _pumpLost: false, // the injected pump fault has taken its one machine
   _sumpEmptyLogged: false,
 });

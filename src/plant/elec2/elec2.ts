@@ -1,5 +1,13 @@
+import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
+import { ENGINE } from '../kit/engine';
 import { PlantModel } from '../kit/plant-model';
+import { DG_DATA } from '../power/power-tables';
+import { ELX_DATA } from './elec2-tables';
+
+const { brgIdle, brgRun, brgFull } = ELX_DATA;
+const BRG_DRY_MAX = 105; // °C
+const TRANSFORMER_COOL = 88; // °C
 
 const newAlternator = (id: number) => ({
   id,
@@ -48,16 +56,156 @@ export class Elec2 extends PlantModel {
     this.reset();
   }
 
-  reset(_name = 'sea'): void {
+  reset(name?: string): void {
     this.renew();
+    this.syncFromPlant();
+    for (const row of this.dgs) row.brgTemp = row.brgNormal;
+    if (name !== 'sea' && name !== 'ready') return;
+    this.rcs.order = 70;
+    this.spm.rpm = 81;
   }
 
-  tick(_dt: number): void {}
+  /** The alternators are the power plant's: this is a view of them, never a second set. */
+  syncFromPlant(): void {
+    const sets = this.sim.plant.dg;
+    for (let i = 0; i < this.dgs.length; i++) {
+      const row = this.dgs[i];
+      const set = sets[i];
+      row.running = row.loPump = set.state === 'RUNNING';
+      row.tripped = set.state === 'TRIPPED';
+      row.statorTemp = set.windingTemp;
+      const share = clamp(set.loadKw / DG_DATA.kw, 0, 1);
+      row.brgNormal = row.running ? brgRun + (brgFull - brgRun) * share : brgIdle;
+    }
+  }
 
-  syncFromPlant(): void {}
-  dgHeater(_n: number, _on: boolean): void {}
-  requestTransfer(_to: string): void {}
-  setBridgeLever(_rpm: number): void {}
-  acknowledgeTransfer(): void {}
-  ackReefer(): void {}
+  tick(dt: number): void {
+    this.syncFromPlant();
+    warmBearings(this, dt);
+    this.dgs[0].coolerLeak = Boolean(this.sim.faults.elCoolerLeak);
+    heatTransformer(this, dt);
+    watchReefers(this, dt);
+    pollModem(this, dt);
+    this.lighting.source = onEmergencyLighting(this.sim) ? 'EMERGENCY' : 'MAIN';
+    this.rcs.handleMatch = Math.abs(this.rcs.bridgeLever - this.rcs.order) <= ELX_DATA.handleMatch;
+    if (this.rcs.pending !== null) this.rcs.pendT += dt;
+    measureShaft(this);
+  }
+
+  dgHeater(n: number, on: boolean): void {
+    const row = this.dgs[n - 1];
+    if (!row) return;
+    row.heater = on;
+    this.log(`DG${n} space heater ${on ? 'ON (220 V · 1000 W — anti-condensation while idle)' : 'off'}`);
+  }
+
+  requestTransfer(to: string): void {
+    const { rcs } = this;
+    if (rcs.pending !== null) return;
+    rcs.pending = to;
+    rcs.pendT = 0;
+    this.log(
+      `Control transfer to ${to} ORDERED — lamp flickers + buzzer at ${rcs.position}. Bridge lever must match the order within 3 rpm.`,
+      'warn',
+    );
+  }
+
+  setBridgeLever(rpm: number): void {
+    this.rcs.bridgeLever = rpm;
+  }
+
+  acknowledgeTransfer(): void {
+    const { rcs } = this;
+    if (rcs.pending === null) return;
+    if (!rcs.handleMatch) {
+      this.log('Transfer refused — HANDLE MATCH lamp dark (lever more than 3 rpm from the order)', 'alarm');
+      return;
+    }
+    rcs.position = rcs.pending;
+    rcs.pending = null;
+    rcs.pendT = 0;
+    this.log(`Control position: ${rcs.position} — pushbutton steady, telegraph silent`);
+  }
+
+  ackReefer(): void {
+    for (const box of this.reefer.containers) if (box.state === 'RED') box.state = 'YELLOW';
+    this.reefer.buzzer = false;
+    this.log('REFMAN: alarm acknowledged (red → yellow) — dispatch the engineer to the box');
+  }
+}
+
+function warmBearings(elec: Elec2, dt: number): void {
+  const { sim } = elec;
+  for (const row of elec.dgs) {
+    if (row.id === 2 && row.running && sim.faults.elDgLoPump) {
+      row.loPump = false;
+      row.brgTemp = Math.min(BRG_DRY_MAX, row.brgTemp + ELX_DATA.brgDryRate * dt);
+    } else {
+      row.brgTemp = lag(row.brgTemp, row.brgNormal, ELX_DATA.brgTau, dt);
+    }
+  }
+  const { brgTemp } = elec.dgs[1];
+  const dg2 = sim.plant.dg[1];
+  if (brgTemp < ELX_DATA.brgTrip || dg2.state !== 'RUNNING') return;
+  elec.log('DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago; bearing inspection now.', 'alarm');
+  sim.plant.tripDG(
+    dg2,
+    `Alternator sleeve bearing ${brgTemp.toFixed(0)} °C > ${ELX_DATA.brgTrip} °C (forced-lubrication pump failed)`,
+  );
+}
+
+function heatTransformer(elec: Elec2, dt: number): void {
+  const { tr2 } = elec;
+  if (!elec.sim.faults.elTrOvertemp) {
+    tr2.temp = Math.max(TRANSFORMER_COOL, tr2.temp - 0.1 * dt);
+    tr2.tripped = false;
+    return;
+  }
+  tr2.temp = Math.min(152, tr2.temp + 0.08 * dt);
+  if (tr2.temp < ELX_DATA.trTrip || tr2.tripped) return;
+  tr2.tripped = true;
+  elec.log('TR2-7 winding 150 °C — TRIP. Blocked ducts: clean between coils with dry compressed air.', 'alarm');
+}
+
+function watchReefers(elec: Elec2, dt: number): void {
+  const { reefer, sim } = elec;
+  const box = reefer.containers[0];
+  if (!sim.faults.elReeferTemp) {
+    box.ret = Math.max(-19, box.ret - 0.02 * dt);
+    if (box.ret - box.set <= 1) box.state = 'GREEN';
+    return;
+  }
+  box.ret = Math.min(box.set + 6, box.ret + 0.01 * dt);
+  if (box.ret - box.set <= ELX_DATA.reefTempAllow || box.state !== 'GREEN') return;
+  box.state = 'RED';
+  reefer.buzzer = true;
+  elec.log(
+    `REFMAN: ${box.id} TEMP OUT OF RANGE — return ${box.ret.toFixed(1)} °C vs set ${box.set} °C (allowance ±3)`,
+    'alarm',
+  );
+}
+
+function pollModem(elec: Elec2, dt: number): void {
+  const { reefer } = elec;
+  if (!elec.sim.faults.elRmmFuse) {
+    reefer.rmmFailT = 0;
+    reefer.rmmOk = true;
+    return;
+  }
+  reefer.rmmFailT += dt;
+  if (reefer.rmmFailT <= ELX_DATA.rmmFailMin * 60 || !reefer.rmmOk) return;
+  reefer.rmmOk = false;
+  elec.log(
+    'REFMAN SYSTEM ALARM: master modem — RPD-7 silent > 5 min. Check RMM POWER/ERROR LEDs, replace fuse.',
+    'alarm',
+  );
+}
+
+const onEmergencyLighting = ({ plant, hv }: Simulation) => plant.eg.breaker || !hv.lv.busLive.A || !hv.lv.ac220Live;
+
+/** Power by the propeller law; the meter has no stress gauge of its own here. */
+function measureShaft({ sim, spm }: Elec2): void {
+  spm.rpm = Math.abs(sim.rpm);
+  spm.power = Math.min(ENGINE.smcrPower, ENGINE.smcrPower * (spm.rpm / ELX_DATA.mcr) ** 3);
+  spm.torque = spm.rpm > 1 ? (spm.power * 9.552) / spm.rpm / 1000 : 0;
 }

@@ -27,6 +27,8 @@ const newEngine = (warm: boolean, crank: number) => ({
   estop: false,
   local: false,
   blockings: [] as string[],
+  _blockingCode: 0, // what the list was last written for
+  _blockingReason: null as string | null,
 });
 export type GeneratorEngine = ReturnType<typeof newEngine>;
 
@@ -79,6 +81,7 @@ const newSet = (sim: Simulation, index: number) => {
     _unloadT: 0, // s
     _unloadStartKw: 0,
     _unloadTargetKw: 0,
+    _shareKw: 0, // that its droop gives it in this step
     _forceOpenArm: 0, // s
     _forceOpenArmUntil: 0, // ms on the wall clock
   };
@@ -86,6 +89,14 @@ const newSet = (sim: Simulation, index: number) => {
 export type GeneratorSet = ReturnType<typeof newSet>;
 export const newSets = (sim: Simulation): GeneratorSet[] =>
   Array.from({ length: DG_DATA.count }, (_, index) => newSet(sim, index));
+
+/** Puts a set back to the start of a scenario. It keeps its record, its hours and the angles at which it stands. */
+export function renewSet(worn: GeneratorSet, fresh: GeneratorSet): GeneratorSet {
+  const { hours, phase, eng } = worn;
+  const { crank } = eng;
+  Object.assign(eng, fresh.eng, { crank });
+  return Object.assign(worn, fresh, { hours, phase, eng });
+}
 
 const newSection = () => ({ live: true, hz: 60, volt: 6600, load: 0, demand: 0, cap: 0, bias: 0 }); // kW; bias in Hz
 export type BusSection = ReturnType<typeof newSection>;

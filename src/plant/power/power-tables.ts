@@ -45,3 +45,40 @@ export const SYNC_TRIM_RATE = 0.06; // Hz a second of governor travel
 export const CLOSE_LEAD = 0.35; // s of needle travel by which the order runs ahead of twelve o'clock
 
 export const DG_FIRING_ORDER = [1, 4, 7, 6, 8, 5, 2, 3] as const;
+
+/** Points of a straight-line curve over the load share of a set, in rising share. */
+export type Curve = readonly (readonly [share: number, value: number])[];
+
+const TC_CURVE: Curve = [
+  [0, 0],
+  [0.25, 9808],
+  [0.5, 16880],
+  [0.75, 21381],
+  [1, 24006],
+  [1.1, 25216],
+]; // rpm of the turbocharger
+export const PMAX_CURVE: Curve = [
+  [0, 40],
+  [0.25, 105],
+  [0.5, 150],
+  [0.75, 199],
+  [1, 199],
+  [1.1, 213],
+]; // bar of firing pressure
+
+/** The value at `x`: flat below the first point, the last slope beyond the last. */
+export function curveAt(curve: Curve, x: number): number {
+  if (x <= curve[0][0]) return curve[0][1];
+  let i = 1;
+  while (i < curve.length - 1 && x > curve[i][0]) i++;
+  const [x0, y0] = curve[i - 1];
+  const [x1, y1] = curve[i];
+  return y0 + ((y1 - y0) * (x - x0)) / (x1 - x0);
+}
+
+const TC_OVERLOAD = 12000; // rpm for each full load beyond 110 %
+
+export function tcRpmForShare(share: number): number {
+  const [last, rpm] = TC_CURVE[TC_CURVE.length - 1];
+  return share > last ? rpm + (share - last) * TC_OVERLOAD : curveAt(TC_CURVE, share);
+}

@@ -1,6 +1,20 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import * as emergency from './emergency-generator';
+import * as emergencyBoard from './emergency-switchboard';
+import { starveSets, tickGeFuel } from './generator-fuel-header';
 import { freshTanks } from './oil-tank-tables';
+import * as tanks from './oil-tanks';
+import * as blackout from './power-blackout';
+import { tickBus } from './power-bus';
+import * as care from './power-engine-care';
+import { tickEngineDetail, tickEngineValues } from './power-engine-values';
+import * as engines from './power-engines';
+import * as load from './power-load';
+import * as management from './power-management';
+import * as recovery from './power-recovery';
+import { anyConnectedOn, isConnected, sectionOfSet } from './power-sections';
+import { primingSupply, startBlockings } from './power-start-blockings';
 import {
   type EmergencyMode,
   type GeneratorSet,
@@ -9,12 +23,15 @@ import {
   newSections,
   newSets,
   type RestartStep,
+  renewSet,
   type Section,
   type SyncCheck,
   type TieAnswer,
   type TieOrder,
   type TieSyncState,
 } from './power-state';
+import * as sync from './power-sync';
+import * as tie from './power-tie';
 import {
   newFuelService,
   newOilService,
@@ -23,6 +40,7 @@ import {
   type PurifierService,
   type Service,
 } from './purifier-state';
+import * as purifiers from './purifiers';
 
 /**
  * Generating plant: four diesel generators on a 6.6 kV bus of two sections, their synchroniser and power management, the
@@ -64,7 +82,9 @@ export class Plant extends PlantModel {
   _pmsCapWas = -1; // kW; -1 before the first look
   _pmsNoSetLogged = false;
   _pmsStandDown: Record<number, number> = { 1: 0, 2: 0, 3: 0, 4: 0 }; // s left, by number of the set
-  _pmsUnavail: Record<number, string> = { 1: '', 2: '', 3: '', 4: '' }; // reason already given
+  _pmsUnavail: Record<number, number> = { 1: -1, 2: -1, 3: -1, 4: -1 }; // reason already given, -1 for none
+  _pmsStartId = 0; // set whose sequence `_pmsStartT` counts
+  _pmsRefusal: string | null = null; // what the cubicle last refused that set for
 
   blackoutAt: number | null = null; // s of plant time
   _restartQueue: RestartStep[] | null = null;
@@ -72,6 +92,7 @@ export class Plant extends PlantModel {
   _lvRestartQueue: RestartStep[] | null = null;
   _lvRestartT = 0; // s
   _lvWas: boolean | null = null;
+  _lvLost = false; // this loss has been answered: line-up taken, consumers shed
   _lvDeadT = 0; // s
   _lvHintDone = false;
   _deadHintDone = false;
@@ -118,163 +139,368 @@ export class Plant extends PlantModel {
     this.reset();
   }
 
-  reset(_name = 'sea'): void {
+  reset(name = 'sea'): void {
+    const { dg, eg, foPurSets, loPurSets, totalLoad, capacity, _deadHintDone } = this;
     this.renew();
+    // A scenario renews the plant, not its age: hours, angles at rest and the valves of the purifiers stay.
+    this.dg = dg.map((set, i) => renewSet(set, this.dg[i]));
+    this.eg.runHours = eg.runHours;
+    keepWear(foPurSets, this.foPurSets);
+    keepWear(loPurSets, this.loPurSets);
+    this.totalLoad = totalLoad;
+    this.capacity = capacity;
+    this._deadHintDone = _deadHintDone;
+    purifiers.presetPurifiers(this, name !== 'cold');
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    for (const set of this.dg) tickSet(this, set, dt); // first: a set that trips now carries nothing in this step
+    this._tickGeFuel(dt);
+    starveSets(this, dt);
+    const wasLive = this.busLive;
+    tickBus(this, dt);
+    tie.turnTieNeedle(this, dt);
+    this._tickGenSync(dt); // on this step's frequencies
+    this._tickTieSync(dt);
+    blackout.noticeBlackout(this, wasLive);
+    blackout.watchLvBoard(this, dt);
+    blackout.tripForInstructor(this);
+    emergency.tickEmergencyGenerator(this, dt);
+    management.countStandDowns(this, dt);
+    if (!this.pmsAuto) management.withdrawPmsOrders(this);
+    else if (this.busLive) management.tickPmsAuto(this, dt);
+    this._tickPmsRecovery(dt);
+    recovery.closeOnDeadBus(this);
+    blackout.tickRestarts(this, dt);
+    this.tickPurifiers(dt);
+  }
 
-  // Bus sections: A is 6.6 kV bus No.1 with DG1 and DG2, B is bus No.2 with DG3 and DG4.
+  // Bus sections: A is 6.6 kV bus No.1 with DG1 and DG2, B is bus No.2 with DG3 and DG4
   connectedDGs(): GeneratorSet[] {
-    return [];
+    return this.dg.filter(isConnected);
   }
-  connectedOn(_sec: Section): GeneratorSet[] {
-    return [];
+  connectedOn(sec: Section): GeneratorSet[] {
+    return this.dg.filter(set => isConnected(set) && sectionOfSet(set) === sec);
   }
-  sectionOf(_i: number): Section {
-    return 'A';
+  sectionOf(i: number): Section {
+    return i < 2 ? 'A' : 'B';
   }
-  secBusNo(_sec: Section): 1 | 2 {
-    return 1;
+  secBusNo(sec: Section): 1 | 2 {
+    return sec === 'A' ? 1 : 2;
   }
-  otherSec(_sec: Section): Section {
-    return 'A';
+  otherSec(sec: Section): Section {
+    return sec === 'B' ? 'A' : 'B';
   }
-  secLabel(_sec: Section): string {
-    return '';
+  secLabel(sec: Section): string {
+    return sec === 'A' ? 'No.1 (A)' : 'No.2 (B)';
   }
+  /** The board does not exist yet while it is being built: then both sections are one. */
   tieClosed(): boolean {
-    return true;
+    return this.sim.hv?.panels.p15.cbClosed ?? true;
   }
   tie86(): boolean {
-    return false;
+    return this.sim.hv?.panels.p15.lockout86 ?? false;
   }
-  sectionLive(_sec: Section): boolean {
-    return true;
+  sectionLive(sec: Section): boolean {
+    return anyConnectedOn(this, sec) || (this.tieClosed() && anyConnectedOn(this, this.otherSec(sec)));
   }
-  sectionHz(_sec: Section): number {
-    return 60;
+  sectionHz(sec: Section): number {
+    return this.busSec[sec].hz;
   }
-  sectionVolt(_sec: Section): number {
-    return 6600;
+  sectionVolt(sec: Section): number {
+    return this.busSec[sec].volt;
   }
   computeLoad(): number {
-    return 0;
+    return load.computeLoad(this);
   }
-  _splitLoad(_total: number): Record<Section, number> {
-    return { A: 0, B: 0 };
+  _splitLoad(total: number): Record<Section, number> {
+    const B = load.loadOnB(this, total);
+    return { A: total - B, B };
   }
 
   // Engines
-  startDG(_i: number): void {}
-  stopDG(_i: number): void {}
-  resetDG(_i: number): void {}
-  tripDG(_g: GeneratorSet, _reason: string): void {}
-  togglePreheat(_i: number): void {}
-  dgStartBlockers(_i: number): string[] {
-    return [];
+  startDG(i: number): void {
+    engines.startDG(this, i);
   }
-  _prelubeSupply(_g: GeneratorSet): boolean {
-    return true;
+  stopDG(i: number): void {
+    engines.stopDG(this, i);
   }
-  washTurbineDry(_i: number): void {}
-  washTurbineWet(_i: number): void {}
-  changeoverFoFilter(_i: number): void {}
-  changeoverLoFilter(_i: number): void {}
-  demoLoadDG(_i: number, _kw: number): boolean {
-    return false;
+  resetDG(i: number): void {
+    engines.resetDG(this, i);
   }
-  clearDemoLoad(): void {}
+  tripDG(g: GeneratorSet, reason: string): void {
+    engines.tripDG(this, g, reason);
+  }
+  togglePreheat(i: number): void {
+    engines.togglePreheat(this, i);
+  }
+  dgStartBlockers(i: number): string[] {
+    return this.dg[i] ? startBlockings(this, this.dg[i]) : [];
+  }
+  _prelubeSupply(g: GeneratorSet): boolean {
+    return primingSupply(this, g);
+  }
+  _tickEngineDetail(g: GeneratorSet, dt: number): void {
+    tickEngineDetail(this, g, dt);
+  }
+  washTurbineDry(i: number): void {
+    care.washTurbineDry(this, i);
+  }
+  washTurbineWet(i: number): void {
+    care.washTurbineWet(this, i);
+  }
+  changeoverFoFilter(i: number): void {
+    care.changeoverFoFilter(this, i);
+  }
+  changeoverLoFilter(i: number): void {
+    care.changeoverLoFilter(this, i);
+  }
+  demoLoadDG(i: number, kw: number): boolean {
+    return care.demoLoadDG(this, i, kw);
+  }
+  clearDemoLoad(): void {
+    care.clearDemoLoad(this);
+  }
+  _tickGeFuel(dt: number): void {
+    tickGeFuel(this, dt);
+  }
 
-  // Generator breakers and synchronising
-  orderCloseGCB(_i: number, _by: GenSync['by'] = 'OPERATOR'): void {}
-  closeBreaker(_i: number): void {}
-  openBreaker(_i: number): void {}
-  operatorOpenBreaker(_i: number): void {}
-  syncCheck(_i: number): SyncCheck {
-    return { df: 0, phErr: 0, busHz: 60, ok: true };
+  // Generator breakers and synchroniser
+  orderCloseGCB(i: number, by: GenSync['by'] = 'OPERATOR'): void {
+    sync.orderCloseGCB(this, i, by);
   }
-  badSyncTrip(_i: number, _s: SyncCheck): void {}
-  gcbSwitchgearOk(_i: number): boolean {
-    return true;
+  closeBreaker(i: number): void {
+    sync.closeBreaker(this, i);
   }
-  gcbConnectable(_i: number): boolean {
-    return true;
+  openBreaker(i: number): void {
+    sync.openBreaker(this, i);
   }
-  _mirrorTrimToHv(_g: GeneratorSet): void {}
+  operatorOpenBreaker(i: number): void {
+    sync.operatorOpenBreaker(this, i);
+  }
+  syncCheck(i: number): SyncCheck {
+    return sync.syncCheck(this, i);
+  }
+  badSyncTrip(i: number, s: SyncCheck): void {
+    sync.badSyncTrip(this, i, s);
+  }
+  gcbSwitchgearOk(i: number): boolean {
+    return sync.gcbSwitchgearOk(this, i);
+  }
+  gcbConnectable(i: number): boolean {
+    return this.sim.hv.gcbConnectVerdict(i).ok;
+  }
+  _mirrorTrimToHv(g: GeneratorSet): void {
+    sync.mirrorTrimToHv(this, g);
+  }
+  _tickGenSync(dt: number): void {
+    sync.tickGenSync(this, dt);
+  }
 
   // Bus tie
   tieSyncState(): TieSyncState {
-    throw new Error('not yet');
+    return tie.tieSyncState(this);
   }
   armTieClose(): TieAnswer {
-    throw new Error('not yet');
+    return tie.armTieClose(this);
   }
-  cancelTieOrder(_why = 'cancelled by the operator'): boolean {
-    return false;
+  cancelTieOrder(why = 'cancelled by the operator'): boolean {
+    return tie.cancelTieOrder(this, why);
   }
-  tieGovTrim(_sec: Section, _d: number): void {}
-  tieOutOfSyncShock(_dPh: number): void {}
+  tieGovTrim(sec: Section, d: number): void {
+    tie.tieGovTrim(this, sec, d);
+  }
+  tieOutOfSyncShock(dPh: number): void {
+    tie.tieOutOfSyncShock(this, dPh);
+  }
+  _tickTieSync(dt: number): void {
+    tie.tickTieSync(this, dt);
+  }
 
-  // Power management and recovery
-  setPmsSetpoint(_which: string, _pct: number): number {
-    return 0;
+  // Power management
+  setPmsSetpoint(which: string, pct: number): number {
+    return management.setPmsSetpoint(this, which, pct);
   }
-  gcbAvailable(_i: number): { ok: boolean; why: string } {
-    return { ok: true, why: '' };
+  gcbAvailable(i: number): { ok: boolean; why: string } {
+    return management.gcbAvailable(this, i);
   }
-  nextStandby(_sec?: Section): GeneratorSet | null {
-    return null;
+  _pmsCanUse(g: GeneratorSet): boolean {
+    return management.pmsCanUse(this, g);
   }
-  /** The 440 V board has died: remembers the line-up, sheds every consumer and starts the emergency generator's delay, once a loss. */
-  loseLvBoard(): void {}
-  _pmsBlackoutStart(): void {}
-  _startLvRestart(): void {}
-  shedAllConsumers(): void {}
-  shedAllConsumersSilently(): void {}
+  nextStandby(sec?: Section): GeneratorSet | null {
+    return management.nextStandby(this, sec);
+  }
+  _pmsStandDownSet(g: GeneratorSet, secs: number, why: string): void {
+    management.standDownSet(this, g, secs, why);
+  }
+
+  // Blackout and recovery
+  /** The 440 V board has died: remembers the line-up, sheds every consumer and arms the emergency generator, once a loss. */
+  loseLvBoard(): void {
+    blackout.loseLvBoard(this);
+  }
+  shedAllConsumers(): void {
+    load.shedAllConsumers(this);
+  }
+  shedAllConsumersSilently(): void {
+    load.shedAllConsumersSilently(this);
+  }
+  _captureLineup(): void {
+    blackout.captureLineup(this);
+  }
+  _restoreLineup(): blackout.LineupActions {
+    return blackout.restoreLineup();
+  }
+  _startLvRestart(): void {
+    blackout.startLvRestart(this);
+  }
+  _queueRunnable(queue: unknown, what: string): boolean {
+    return blackout.queueRunnable(this, queue, what);
+  }
+  _pmsBlackoutStart(): void {
+    recovery.pmsBlackoutStart(this);
+  }
+  _boCandidate(): GeneratorSet | null {
+    return recovery.boCandidate(this);
+  }
+  _boOrder(): boolean {
+    return recovery.boOrder(this);
+  }
+  _tickPmsRecovery(dt: number): void {
+    recovery.tickPmsRecovery(this, dt);
+  }
+  _deadShipHint(): void {
+    recovery.deadShipHint(this);
+  }
 
   // Emergency generator and its switchboard
-  setEgMode(_mode: EmergencyMode): void {}
-  startEG(): void {}
-  stopEG(): void {}
-  resetEG(): void {}
-  pumpHydraulicAccumulator(_strokes = 20): void {}
-  hydraulicStartEG(): void {}
-  refillEgFuel(): void {}
-  closeEgBreaker(): void {}
-  openEgBreaker(): void {}
-  esbLoadKw(_mainFeed: boolean): number {
-    return 0;
+  setEgMode(mode: EmergencyMode): void {
+    emergency.setEgMode(this, mode);
   }
-  toggleEsbMgoPump(): void {}
-  toggleEsbAirComp(): void {}
+  startEG(): void {
+    emergency.startEG(this);
+  }
+  stopEG(): void {
+    emergency.stopEG(this);
+  }
+  resetEG(): void {
+    emergency.resetEG(this);
+  }
+  pumpHydraulicAccumulator(strokes = 20): void {
+    emergency.pumpHydraulicAccumulator(this, strokes);
+  }
+  hydraulicStartEG(): void {
+    emergency.hydraulicStartEG(this);
+  }
+  refillEgFuel(): void {
+    emergency.refillEgFuel(this);
+  }
+  _tickEgRegulator(dt: number): void {
+    emergency.tickEgRegulator(this, dt);
+  }
+  closeEgBreaker(): void {
+    emergencyBoard.closeEgBreaker(this);
+  }
+  openEgBreaker(): void {
+    emergencyBoard.openEgBreaker(this);
+  }
+  esbLoadKw(mainFeed: boolean): number {
+    return emergencyBoard.esbLoadKw(this, mainFeed);
+  }
+  toggleEsbMgoPump(): void {
+    emergencyBoard.toggleEsbMgoPump(this);
+  }
+  toggleEsbAirComp(): void {
+    emergencyBoard.toggleEsbAirComp(this);
+  }
+  _tickEsbFeeders(_dt: number): void {
+    emergencyBoard.tickEsbFeeders(this);
+  }
 
   // Oil tanks and purifiers
-  tickPurifiers(_dt: number): void {}
-  topUpSump(_pct = 5): void {}
-  toggleFoQcv(_key: keyof Plant['foQcv'], _tag: string): void {}
-  setFoPurSuction(_sel: string): void {}
-  setLoPurSuction(_sel: string): void {}
+  tickPurifiers(dt: number): void {
+    purifiers.countHours(this, dt);
+    purifiers.separateFuel(this, dt);
+    tanks.transferHeavyFuel(this, dt);
+    tanks.burnFuel(this, dt);
+    tanks.publishSuction(this);
+    purifiers.cleanSystemOil(this, dt);
+    tanks.useSystemOil(this, dt);
+  }
+  topUpSump(pct = 5): void {
+    tanks.topUpSump(this, pct);
+  }
+  toggleFoQcv(key: keyof Plant['foQcv'], tag: string): void {
+    tanks.toggleFoQcv(this, key, tag);
+  }
+  setFoPurSuction(sel: string): void {
+    tanks.setFoPurSuction(this, sel);
+  }
+  setLoPurSuction(sel: string): void {
+    tanks.setLoPurSuction(this, sel);
+  }
   purSets(which: Service): Purifier[] {
     return which === 'fo' ? this.foPurSets : this.loPurSets;
   }
   purAgg(which: Service): PurifierService {
     return which === 'fo' ? this.foPur : this.loPur;
   }
-  purThroughput(_which: Service): number {
-    return 0;
+  purThroughput(which: Service): number {
+    return purifiers.purThroughput(this, which);
   }
-  syncPurAgg(_which: Service): void {}
-  fanoutPurSets(_which: Service): void {}
-  togglePurSet(_which: Service, _idx: number): void {}
-  togglePurSetFeed(_which: Service, _idx: number): void {}
-  togglePurSetHeater(_which: Service, _idx: number): void {}
-  togglePurSetSuction(_which: Service, _idx: number): void {}
-  startPurifier(_which: Service): void {}
-  stopPurifier(_which: Service): void {}
-  dischargePurifier(_which: Service): void {}
-  setPurifierHeater(_which: Service, _on?: boolean): void {}
-  setPurifierHeaterSet(_which: Service, _v: number): void {}
-  /** The steam branch of the purifier heaters is shut: every heater goes off, in silence. */
-  shutPurifierSteam(): void {}
+  syncPurAgg(which: Service): void {
+    purifiers.syncPurAgg(this, which);
+  }
+  fanoutPurSets(which: Service): void {
+    purifiers.fanoutPurSets(this, which);
+  }
+  startPurifier(which: Service): void {
+    purifiers.startPurifier(this, which);
+  }
+  stopPurifier(which: Service): void {
+    purifiers.stopPurifier(this, which);
+  }
+  dischargePurifier(which: Service): void {
+    purifiers.dischargePurifier(this, which);
+  }
+  togglePurSet(which: Service, idx: number): void {
+    purifiers.togglePurSet(this, which, idx);
+  }
+  togglePurSetFeed(which: Service, idx: number): void {
+    purifiers.togglePurSetFeed(this, which, idx);
+  }
+  togglePurSetHeater(which: Service, idx: number): void {
+    purifiers.togglePurSetHeater(this, which, idx);
+  }
+  togglePurSetSuction(which: Service, idx: number): void {
+    purifiers.togglePurSetSuction(this, which, idx);
+  }
+  setPurifierHeater(which: Service, on?: boolean): void {
+    purifiers.setPurifierHeater(this, which, on);
+  }
+  setPurifierHeaterSet(which: Service, v: number): void {
+    purifiers.setPurifierHeaterSet(this, which, v);
+  }
+  /** The steam branch of the purifier heaters is shut: all of them go off, without a word. */
+  shutPurifierSteam(): void {
+    purifiers.shutPurifierSteam(this);
+  }
+}
+
+/** One engine, alternator and needle. */
+function tickSet(plant: Plant, set: GeneratorSet, dt: number): void {
+  engines.tickPriming(plant, set, dt);
+  engines.watchTurningGear(plant, set);
+  engines.turnEngine(plant, set, dt);
+  tickEngineValues(plant, set, dt);
+  plant._tickEngineDetail(set, dt);
+  engines.protectEngine(plant, set);
+  sync.turnNeedle(plant, set, dt);
+}
+
+function keepWear(worn: readonly Purifier[], fresh: readonly Purifier[]): void {
+  fresh.forEach((machine, i) => {
+    machine.hours = worn[i].hours;
+    machine.suc = worn[i].suc;
+  });
 }

@@ -1,0 +1,311 @@
+/**
+ * Emergency generator: stands by for the emergency switchboard, starts by itself when that loses its main feed, and carries it
+ * until the main board has proved itself steady. Batteries start it; a hand-pumped hydraulic starter is the second way.
+ * Only overspeed and an empty tank stop it; every other reading merely alarms.
+ */
+import { clamp, lag } from '../../base/maths';
+import { EG_DATA } from './emergency-generator-tables';
+import {
+  clearRetransfer,
+  esbLoadKw,
+  mainFeedInForce,
+  mainFeedPresent,
+  returnTieAfterRun,
+  tripTie,
+  watchRetransfer,
+  watchSupply,
+} from './emergency-switchboard';
+import type { Plant } from './power';
+import type { EmergencyMode } from './power-state';
+
+const EMPTY_L = 5; // L; less does not reach the injection pump
+const START_DELAY_S = 3;
+const RETRY_S = 2;
+const RUN_UP_S = 9;
+const COOLDOWN_S = 60;
+const BURN = EG_DATA.fuelTankLiters / (EG_DATA.fuelHours * 3600); // L/s, at any load
+const HYDRAULIC_SPENT = 200; // bar left of one charge: the nitrogen
+const BAR_PER_STROKE = 0.59;
+const RUNAWAY_RPM = 2200;
+
+export function setEgMode(plant: Plant, mode: EmergencyMode): void {
+  const { eg } = plant;
+  const leavesTest = eg.mode === 'TEST' && mode !== 'TEST';
+  eg.mode = mode;
+  if (leavesTest && eg.manualRun) {
+    eg.manualRun = false;
+    plant.log(
+      'EG control panel: the local START given during the test is released with the key (13-EG §6.3 step 4) — for a deliberate local run select MANUAL and start again',
+    );
+  }
+  plant.log(
+    mode === 'TEST'
+      ? 'EG control panel: TEST — panel in AUTOMATIC with the ESB key turned NORMAL → TEST (on-load test / simulated blackout)'
+      : `EG control panel: ${mode} MODE`,
+  );
+}
+
+export function startEG(plant: Plant): void {
+  if (plant.eg.state !== 'STANDBY') {
+    plant.log('EG: already running or not in standby', 'warn');
+    return;
+  }
+  plant.eg.manualRun = true;
+  plant.log('Emergency generator: manual/test start requested (battery start)');
+}
+
+export function stopEG(plant: Plant): void {
+  plant.eg.manualRun = false;
+  plant.log('Emergency generator: manual run ended');
+}
+
+export function resetEG(plant: Plant): void {
+  const { eg, sim } = plant;
+  if (eg.state !== 'TRIPPED' && eg.state !== 'FAILED') return;
+  if (sim.faults.egOverspeed) {
+    plant.log('EG reset refused — overspeed fault still present', 'warn');
+  } else if (sim.faults.egStartFail) {
+    plant.log('EG reset refused — start-fail fault still present (flat batteries / faulty starter)', 'warn');
+  } else if (eg.fuelLiters <= EMPTY_L) {
+    plant.log('EG reset refused — MGO feed tank still empty; refill the day tank first', 'warn');
+  } else {
+    eg.state = 'STANDBY';
+    eg.manualRun = false;
+    plant.log('Emergency generator control reset (local safety device) — back in STANDBY');
+  }
+}
+
+export function pumpHydraulicAccumulator(plant: Plant, strokes: number): void {
+  const { eg } = plant;
+  if (plant.sim.faults.egHydraulicLeak) {
+    plant.log(
+      '*** EG hydraulic accumulator will not hold charge — nitrogen pre-charge suspected lost, accumulator needs replacement ***',
+      'warn',
+    );
+    return;
+  }
+  eg.hydBar = clamp(eg.hydBar + BAR_PER_STROKE * strokes, 0, EG_DATA.hydChargeMax);
+  plant.log(`EG hydraulic starter: ${eg.hydBar.toFixed(0)} bar (+${strokes} hand-pump strokes)`);
+}
+
+export function hydraulicStartEG(plant: Plant): void {
+  const { eg } = plant;
+  if (eg.state !== 'STANDBY' && eg.state !== 'FAILED') {
+    plant.log('EG: hydraulic start only from standby or a failed start', 'warn');
+  } else if (eg.hydBar < EG_DATA.hydChargeMin) {
+    plant.log(
+      `*** EG hydraulic start REFUSED — accumulator only ${eg.hydBar.toFixed(0)} bar (need 276-345) — pump it up first ***`,
+      'alarm',
+    );
+  } else if (eg.fuelLiters <= EMPTY_L) {
+    eg.state = 'FAILED';
+    plant.log('*** EG hydraulic start FAIL — MGO feed tank EMPTY; refill the day tank first ***', 'alarm');
+  } else {
+    eg.hydBar = HYDRAULIC_SPENT;
+    eg.state = 'STARTING';
+    eg.startTimer = 0;
+    eg.manualRun = true;
+    plant.log('Emergency generator: HYDRAULIC START — starting lever pulled through 90° in one movement, impulse used');
+  }
+}
+
+export function refillEgFuel(plant: Plant): void {
+  plant.eg.fuelLiters = EG_DATA.fuelTankLiters;
+  plant.log('EG MGO feed tank refilled to 2.5 m³ (full — ~18 h at emergency load)');
+}
+
+export function tickEmergencyGenerator(plant: Plant, dt: number): void {
+  const { eg } = plant;
+  followTestKey(plant);
+  watchSupply(plant, dt);
+  if (isWanted(plant)) {
+    answerDemand(plant, dt);
+    if (eg.state === 'RUNNING') runOnDemand(plant, dt);
+  } else if (eg.breaker || eg.state === 'RUNNING' || eg.state === 'STARTING') {
+    coolDown(plant);
+  }
+  if (eg.state !== 'RUNNING') clearRetransfer(plant);
+  if (eg.state === 'COOLDOWN') {
+    plant._egCool -= dt;
+    if (plant._egCool <= 0) {
+      eg.state = 'STANDBY';
+      eg.rpm = 0;
+      plant.log('Emergency generator back in STANDBY');
+    }
+  }
+  plant._tickEgRegulator(dt);
+  plant._tickEsbFeeders(dt);
+  readInstruments(plant, dt);
+}
+
+function followTestKey(plant: Plant): void {
+  const turned = plant.eg.mode === 'TEST';
+  if (turned === plant._egTestWas) return;
+  plant._egTestWas = turned;
+  if (!turned) {
+    plant.log(
+      'EG control panel: ESB test key TEST → NORMAL — the emergency board goes back on the main 440 V feed; the set unloads and runs its cooling-down stop (13-EG §6.3 step 4).',
+    );
+    return;
+  }
+  if (plant._egDelay <= 0 || plant._egDelay > START_DELAY_S) plant._egDelay = START_DELAY_S;
+  if (mainFeedPresent(plant)) {
+    plant.log(
+      'EG control panel: ESB test key NORMAL → TEST — the emergency switchboard is SEPARATED from the 440 V main feed (simulated blackout). The set starts by itself in 2-5 s and takes the emergency loads (13-EG §6.3 OLT).',
+      'warn',
+    );
+  }
+}
+
+/** A set that carries the board keeps it in any mode: only a transfer or a hand takes it off. */
+function isWanted(plant: Plant): boolean {
+  const { eg } = plant;
+  const carries = eg.breaker && eg.state === 'RUNNING' && !mainFeedPresent(plant);
+  return carries || eg.manualRun || (eg.mode !== 'MANUAL' && !mainFeedInForce(plant));
+}
+
+function answerDemand(plant: Plant, dt: number): void {
+  const { eg, sim } = plant;
+  if (eg.state === 'STANDBY') {
+    plant._egDelay -= dt;
+    if (plant._egDelay <= 0) startOnBattery(plant);
+  } else if (eg.state === 'STARTING') {
+    eg.startTimer += dt;
+    if (eg.startTimer > RUN_UP_S) reachSpeed(plant);
+  } else if (eg.state === 'FAILED' && !sim.faults.egStartFail && eg.fuelLiters > EMPTY_L) {
+    eg.state = 'STANDBY';
+    plant._egDelay = RETRY_S;
+    plant.log('Emergency generator: hydraulic starter used — retrying');
+  }
+}
+
+function startOnBattery(plant: Plant): void {
+  const { eg } = plant;
+  if (plant.sim.faults.egStartFail) {
+    eg.state = 'FAILED';
+    plant.log('*** EMERGENCY GENERATOR FAILED TO START — ship in the dark! (hydraulic starter available) ***', 'alarm');
+  } else if (eg.fuelLiters <= EMPTY_L) {
+    eg.state = 'FAILED';
+    plant.log(
+      '*** EMERGENCY GENERATOR START FAIL — its MGO feed tank is EMPTY, no fuel to the engine; refill the day tank ***',
+      'alarm',
+    );
+  } else {
+    eg.state = 'STARTING';
+    eg.startTimer = 0;
+    plant.log(
+      mainFeedInForce(plant)
+        ? 'Emergency generator manual/test start (battery start)…'
+        : 'Emergency generator auto-starting (battery start)…',
+    );
+  }
+}
+
+function reachSpeed(plant: Plant): void {
+  const { eg } = plant;
+  eg.state = 'RUNNING';
+  if (mainFeedInForce(plant) && eg.mode === 'MANUAL') {
+    plant.log('Emergency generator RUNNING — no-load local run; close the EG breaker by hand for an on-load check');
+    return;
+  }
+  eg.breaker = true;
+  plant.log('Emergency generator ON LOAD — emergency 450 V bus live (steering, em. lighting, chargers)');
+  tripTie(
+    plant,
+    '*** ESB BUS TIE (EB) TRIPPED — EG ACB closed; back-feed to the 440 V main board prevented (tie/EG ACB interlock) ***',
+  );
+}
+
+function runOnDemand(plant: Plant, dt: number): void {
+  const { eg } = plant;
+  eg.loadTarget = eg.breaker ? esbLoadKw(plant, mainFeedInForce(plant)) : 0;
+  eg.loadKw = lag(eg.loadKw, eg.loadTarget, 1.2, dt);
+  if (eg.loadKw > 1.1 * EG_DATA.kw && !plant._egOlLogged) {
+    plant._egOlLogged = true;
+    plant.log(
+      `*** EMERGENCY GENERATOR OVERLOADED — ${eg.loadKw.toFixed(0)} kW on a ${EG_DATA.kw} kW set (ACB1 long-time delay is 120 % for 40 s). Shed something before it trips. ***`,
+      'alarm',
+    );
+  } else if (eg.loadKw < EG_DATA.kw) {
+    plant._egOlLogged = false;
+  }
+  eg.fuelLiters = clamp(eg.fuelLiters - BURN * dt, 0, EG_DATA.fuelTankLiters);
+  eg.runHours += dt / 3600;
+  if (eg.fuelLiters === 0) {
+    trip(plant, '*** EMERGENCY GENERATOR STOPPED — MGO feed tank ran DRY; refill the tank and RESET ***');
+    return;
+  }
+  watchRetransfer(plant, dt);
+  if (eg.rpm > EG_DATA.ospTrip) {
+    trip(
+      plant,
+      '*** EMERGENCY GENERATOR OVERSPEED TRIP (2,020 rpm ECMS · backed up by 2,050 rpm independent safety device) — breaker opened ***',
+    );
+  }
+}
+
+function trip(plant: Plant, line: string): void {
+  const { eg } = plant;
+  eg.state = 'TRIPPED';
+  eg.breaker = false;
+  eg.loadKw = 0;
+  eg.manualRun = false;
+  plant.log(line, 'alarm');
+}
+
+function coolDown(plant: Plant): void {
+  const { eg } = plant;
+  eg.breaker = false;
+  eg.loadKw = 0;
+  eg.state = 'COOLDOWN';
+  plant._egCool = COOLDOWN_S;
+  plant.log('Main bus restored — emergency generator unloaded, cooling down');
+  returnTieAfterRun(plant);
+}
+
+const isSpinning = ({ eg }: Plant) => eg.state === 'STARTING' || eg.state === 'RUNNING' || eg.state === 'COOLDOWN';
+
+/** Governor and voltage regulator: a block of load dips both for a moment; alone on its board the set does not droop. */
+export function tickEgRegulator(plant: Plant, dt: number): void {
+  const { eg } = plant;
+  const spinning = isSpinning(plant);
+  const demand = eg.breaker ? eg.loadTarget : 0; // what the set carried in its last run is no load now
+  const step = (demand - eg._loadPrev) / EG_DATA.kw;
+  eg._loadPrev = demand;
+  if (eg.state === 'RUNNING' && step > 0.015) {
+    eg._spdDip = clamp(eg._spdDip + 0.2 * step, 0, 0.14);
+    eg._volDip = clamp(eg._volDip + (EG_DATA.stepDipPct / 100) * step, 0, 0.2);
+  }
+  eg._spdDip = lag(eg._spdDip, 0, 1.1, dt);
+  eg._volDip = lag(eg._volDip, 0, 0.3, dt);
+
+  if (plant.sim.faults.egOverspeed && eg.state === 'RUNNING') eg.rpm = lag(eg.rpm, RUNAWAY_RPM, 4, dt);
+  else if (eg.state === 'STARTING') eg.rpm = lag(eg.rpm, EG_DATA.rpmSet, 4, dt);
+  else if (spinning) eg.rpm = lag(eg.rpm, EG_DATA.rpmSet * (1 - eg._spdDip), 0.8, dt);
+  else eg.rpm = lag(eg.rpm, 0, 3, dt);
+  if (!spinning && eg.rpm < 5) eg.rpm = 0;
+  eg.hz = eg.rpm / 30;
+
+  if (!spinning || eg.rpm < 200) {
+    eg.volts = lag(eg.volts, 0, 0.5, dt);
+    if (eg.volts < 2) eg.volts = 0;
+  } else {
+    let target = EG_DATA.voltSet * (1 - eg._volDip);
+    if (eg.hz < EG_DATA.ufKnee) target *= eg.hz / EG_DATA.ufKnee;
+    if (eg.state === 'STARTING') target *= clamp((eg.rpm - 400) / 900, 0, 1);
+    eg.volts = lag(eg.volts, clamp(target, 0, 520), 0.4, dt);
+  }
+  eg.steadyT = eg.state === 'RUNNING' ? eg.steadyT + dt : 0;
+}
+
+function readInstruments(plant: Plant, dt: number): void {
+  const { eg } = plant;
+  const { faults } = plant.sim;
+  const spinning = isSpinning(plant);
+  const standing = faults.egHeaterFail ? 25 : 43;
+  eg.loPress = lag(eg.loPress, eg.state === 'RUNNING' ? 4 : spinning ? 1.2 : 0, 5, dt);
+  eg.loTemp = lag(eg.loTemp, spinning ? 85 : standing, 150, dt);
+  eg.cfwTemp = lag(eg.cfwTemp, spinning ? 80 : standing, 150, dt);
+  eg.cfwPress = lag(eg.cfwPress, spinning ? 1 : 0, 5, dt);
+  eg.battVolts = lag(eg.battVolts, faults.egChargerFail ? 21 : 26.5, 300, dt);
+}

@@ -1,0 +1,181 @@
+/**
+ * Emergency switchboard: fed from the 440 V main board through its tie, or by the emergency generator through ACB1, never by
+ * both. It has no synchroniser, so every transfer breaks before it makes. The two halves of the tie stand in the 440 V record
+ * of the high-voltage board.
+ */
+
+import { EG_DATA } from './emergency-generator-tables';
+import type { Plant } from './power';
+
+const BASE_KW = 48; // lighting, lights, consoles, chargers
+const TOKEN_KW = 25; // what a test run carries while the consumers stay on the tie
+const STEERING_KW = 75;
+const STEERING_START_KW = 55; // more, through its auto-transformer
+const MGO_PUMP_KW = 15;
+const AIR_COMP_KW = 11;
+
+/** Fed from the main board, as that board last worked it out. */
+export const mainFeedPresent = (plant: Plant): boolean => plant.sim.hv.lv.esbFromMain;
+/** With the test key turned the board counts as cut off, though its tie stays closed: that is the simulated blackout. */
+export const mainFeedInForce = (plant: Plant): boolean => mainFeedPresent(plant) && plant.eg.mode !== 'TEST';
+
+export function watchSupply(plant: Plant, dt: number): void {
+  plant.emergBusLive = mainFeedInForce(plant) || plant.eg.breaker;
+  plant.esbDeadT = plant.emergBusLive ? 0 : plant.esbDeadT + dt;
+}
+
+/** ACB1 has closed: a tie that is still closed would feed the main board backwards. */
+export function tripTie(plant: Plant, line: string): void {
+  const { hv } = plant.sim;
+  if (!hv.lv.eb1 && !hv.lv.eb2) return;
+  hv.lv.eb1 = false;
+  hv.lv.eb2 = false;
+  hv.lv.ebAutoTripped = true;
+  hv.recomputeLV();
+  plant.log(line, 'alarm');
+}
+
+function closeTie(plant: Plant): void {
+  const { hv } = plant.sim;
+  hv.lv.eb1 = true;
+  hv.lv.eb2 = true;
+  hv.lv.ebAutoTripped = false;
+  hv.recomputeLV();
+}
+
+/** The tie may come back by itself: not one that an operator opened, and not onto a dead main board. */
+const tieMayReturn = ({ sim }: Plant) => {
+  const { lv } = sim.hv;
+  return lv.ebAutoTripped && !lv.ebManualOpen && lv.busLive.A;
+};
+
+export function clearRetransfer(plant: Plant): void {
+  plant._egRetransfer = 0;
+  plant.eg.retransferLeft = 0;
+}
+
+/** Stability timer 84MT1: the main board must stay alive for its whole time before it gets the emergency board back. */
+export function watchRetransfer(plant: Plant, dt: number): void {
+  const { eg } = plant;
+  if (!tieMayReturn(plant) || eg.mode === 'TEST' || !eg.breaker) {
+    clearRetransfer(plant);
+    return;
+  }
+  if (plant._egRetransfer <= 0) {
+    plant.log(
+      `Main 440 V board is back — 84MT1 STABILITY TIMER RUNNING (${(EG_DATA.retransferSec / 60).toFixed(0)} min): the ESB bus tie does not re-close until the main source has proved itself steady. The emergency generator keeps the board until it does.`,
+    );
+  }
+  plant._egRetransfer += dt;
+  eg.retransferLeft = Math.max(0, EG_DATA.retransferSec - plant._egRetransfer);
+  if (plant._egRetransfer < EG_DATA.retransferSec) return;
+  eg.breaker = false;
+  eg.loadKw = 0;
+  closeTie(plant);
+  clearRetransfer(plant);
+  plant.log(
+    'Main 440 V board proved steady for the full 84MT1 5 minutes — AUTO RE-TRANSFER: EG ACB opened, ESB bus tie (EB) re-closed, emergency board back on the main feed',
+  );
+  if (eg.manualRun) {
+    plant.log(
+      'Emergency generator is still turning on its LOCAL start — no-load run; stop it at the panel when you have finished with it',
+    );
+  }
+}
+
+/** The set has no reason to run any more, and its breaker is open. */
+export function returnTieAfterRun(plant: Plant): void {
+  if (!tieMayReturn(plant)) return;
+  closeTie(plant);
+  plant.log('ESB bus tie (EB) re-closed — emergency board back on the main 440 V feed');
+}
+
+export function closeEgBreaker(plant: Plant): void {
+  const { eg } = plant;
+  if (eg.state !== 'RUNNING') {
+    plant.log('EG breaker: the engine must be RUNNING before the ACB can be closed', 'warn');
+    return;
+  }
+  if (eg.breaker) {
+    plant.log('EG breaker already CLOSED', 'warn');
+    return;
+  }
+  eg.breaker = true;
+  tripTie(
+    plant,
+    '*** ESB BUS TIE (EB) TRIPPED — EG ACB closed by hand; tie/EG ACB interlock (never closed together) ***',
+  );
+  plant.log('EG ACB CLOSED (local panel) — the set now carries the emergency load');
+}
+
+export function openEgBreaker(plant: Plant): void {
+  const { eg } = plant;
+  if (!eg.breaker) {
+    plant.log('EG breaker already OPEN', 'warn');
+    return;
+  }
+  eg.breaker = false;
+  eg.loadKw = 0;
+  plant.log('EG ACB OPEN (local panel) — set off load');
+}
+
+export function esbLoadKw(plant: Plant, mainFeed: boolean): number {
+  const { steer, gsp } = plant.sim;
+  let kw = BASE_KW + gsp.emcyKw();
+  for (const unit of steer.units) {
+    if (unit.src === 'ESB' && unit.run) kw += STEERING_KW + (unit.ready ? 0 : STEERING_START_KW);
+  }
+  if (plant.esb.mgoPump) kw += MGO_PUMP_KW;
+  if (plant.esb.airComp) kw += AIR_COMP_KW;
+  return mainFeed ? Math.min(kw, TOKEN_KW) : kw;
+}
+
+/** A dead board drops its two feeder motors, and only a hand starts them again. */
+export function tickEsbFeeders(plant: Plant): void {
+  const { esb, emergBusLive } = plant;
+  if (!emergBusLive && (esb.mgoPump || esb.airComp)) {
+    if (esb._wasLive) {
+      plant.log(
+        "EMERGENCY SWITCHBOARD DEAD — its 440 V feeder motors (GE MGO pump, em'cy air compressor) dropped off",
+        'warn',
+      );
+    }
+    esb.mgoPump = false;
+    esb.airComp = false;
+  }
+  esb._wasLive = emergBusLive;
+}
+
+export function toggleEsbMgoPump(plant: Plant): void {
+  if (!plant.emergBusLive) {
+    plant.log('GE MGO PUMP: no 440 V supply — the emergency switchboard is DEAD', 'warn');
+    return;
+  }
+  plant.esb.mgoPump = !plant.esb.mgoPump;
+  if (plant.esb.mgoPump) {
+    plant.log(
+      'GE MGO PUMP START (emergency switchboard 440 V feeder) — 11.2 m³/h × 7.0 bar on the G/E distillate suction; the generator engines have fuel again',
+    );
+  } else {
+    plant.log('GE MGO PUMP STOP — G/E distillate supply lost', 'warn');
+  }
+}
+
+export function toggleEsbAirComp(plant: Plant): void {
+  if (!plant.emergBusLive) {
+    plant.log(
+      "EM'CY AIR COMPRESSOR: no 440 V supply — the emergency switchboard is DEAD (start the emergency generator first)",
+      'warn',
+    );
+    return;
+  }
+  plant.esb.airComp = !plant.esb.airComp;
+  if (!plant.esb.airComp) {
+    plant.log("EM'CY AIR COMPRESSOR STOP (P05302, 25 m³/h × 30 bar)", 'warn');
+    return;
+  }
+  const where = plant.sim.air.emcyXover
+    ? "EM'CY → MAIN crossover TA118 is OPEN: it is charging the G/E STARTING-AIR HEADER, so the auxiliary engines get their starting air back"
+    : "charging the 0.5 m³ EM'CY GE bottle. Open the EM'CY → MAIN crossover TA118 to put this air on the G/E starting header.";
+  plant.log(`EM'CY AIR COMPRESSOR START (P05302, 25 m³/h × 30 bar) — ${where}`);
+}

@@ -1,0 +1,79 @@
+/**
+ * Fuel at the generator engines: one recirculating header that decides whether a set can start and whether it goes on
+ * running. Without a pump the header bleeds down slowly, which leaves a blackout restart its time.
+ * Valves, changeover unit and selectors are the operator's, in the fuel-oil record of the ship.
+ */
+import { lag } from '../../base/maths';
+import type { Plant } from './power';
+import { isConnected } from './power-sections';
+
+const BELL_MOUTH = 3; // % of a tank; from here down its suction draws air
+const DRIVE_AIR_MIN = 5; // bar
+const FED_TAU = 4; // s
+const BLEED_TAU = 90; // s
+const STARVED_BAR = 1.2;
+const HFO_HOT = 150; // °C
+const HFO_STANDING = 38; // °C
+
+export function tickGeFuel(plant: Plant, dt: number): void {
+  const { sim } = plant;
+  const { fo } = sim;
+  const heavy = fo.geMode === 'HFO';
+  fo.geMgoPump = plant.esb.mgoPump;
+  fo.geDriveAir = sim.geDriveAirBar();
+
+  const panelPumps = sim.gsp.geFuelPumpsRunning();
+  const tank = fo.geMgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService';
+  const distillate = plant.tanks[tank] > BELL_MOUTH && plant.foQcv[tank] !== false;
+  const standby = distillate && fo.oe405;
+  const driveAir = fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;
+
+  let target = 0;
+  if (heavy) target = panelPumps && fo.servSuction ? 6 : 0;
+  else if (standby && fo.geMgoPump) target = 7;
+  else if ((standby && fo.geEmcyMgoPump && driveAir) || (distillate && panelPumps)) target = 6;
+  const fed = target > 0;
+
+  if (fo.geEmcyMgoPump && !driveAir) {
+    fo.geEmcyMgoPump = false;
+    const why = fo.oe059 ? `${fo.geDriveAir.toFixed(1)} bar at the air motor` : 'OE059 SHUT';
+    plant.log(`GE EM'CY MGO PUMP STOPPED — drive air lost (${why})`, 'warn');
+  }
+
+  fo.geFeeding = fed;
+  if (!fed) fo.geFeedBy = null;
+  else if (heavy) fo.geFeedBy = 'gsp';
+  else if (standby && fo.geMgoPump) fo.geFeedBy = 'mgo';
+  else fo.geFeedBy = standby && fo.geEmcyMgoPump ? 'emcy' : 'gsp';
+
+  fo.gePress = lag(fo.gePress, target, fed ? FED_TAU : BLEED_TAU, dt);
+  if (fo.gePress < 0.05) fo.gePress = 0;
+
+  if (heavy) {
+    const heating = fed && !sim.faults.foHeaterFail;
+    fo.geTemp = lag(fo.geTemp, heating ? HFO_HOT : HFO_STANDING, heating ? 120 : 500, dt);
+    fo.geVisc = heavyFuelViscosity(fo.geTemp);
+  } else {
+    const chilled = sim.mgo.compressors[0].running || sim.mgo.compressors[1].running;
+    fo.geTemp = lag(fo.geTemp, chilled ? 27 : 45, 250, dt);
+    fo.geVisc = fo.geTemp > 45 ? 1.4 : 2.6;
+  }
+}
+
+/** cSt of heavy fuel at the engines, by its temperature in °C. */
+function heavyFuelViscosity(temp: number): number {
+  if (temp > 130) return 13 + 0.35 * (150 - temp);
+  return temp > 90 ? 20 + 2.2 * (130 - temp) : 200;
+}
+
+/** Sets on a starved header go down one by one, DG1 first. */
+export function starveSets(plant: Plant, dt: number): void {
+  const { gePress } = plant.sim.fo;
+  for (const set of plant.dg) {
+    if (!isConnected(set)) continue;
+    set._starveT = gePress < STARVED_BAR ? set._starveT + dt : 0;
+    if (set._starveT > 3 + 4 * set.id) {
+      plant.tripDG(set, `Fuel starvation — G/E supply header ${gePress.toFixed(1)} bar (no F.O. supply pressure)`);
+    }
+  }
+}

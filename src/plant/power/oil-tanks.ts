@@ -1,0 +1,142 @@
+/**
+ * The ship's oil in tonnes: from the deep tanks through settling tanks and purifiers to the service tanks and the engines.
+ * Oil enters a tank only out of another one; `tPerPct` is the only way from tonnes to levels.
+ */
+import { clamp } from '../../base/maths';
+import { FO_TRANSFER, OIL_TANKS, type TankKey, tPerPct } from './oil-tank-tables';
+import type { Plant } from './power';
+import { isConnected } from './power-sections';
+
+export const BELL_MOUTH = 3; // % of a tank; from here down a suction draws air
+const RESTORED = 8; // %; only above it the next loss of suction is a new one
+const GENERATOR_T_PER_KWH = 0.00019;
+const BOILER_KG_H = { low: 137, full: 318 } as const;
+const INCINERATOR_T_H = 0.045;
+const SYSTEM_OIL_T_DAY = 0.108; // that the main engine uses at full load
+
+/** Moves tonnes into a tank, or out of it if negative; what really moved, since a tank can be full or empty. */
+export function moveOil({ tanks }: Plant, key: TankKey, tonnes: number): number {
+  const before = tanks[key];
+  tanks[key] = clamp(before + tonnes / tPerPct(key), 0, 100);
+  return (tanks[key] - before) * tPerPct(key);
+}
+
+export const drawOil = (plant: Plant, key: TankKey, tonnes: number): number => -moveOil(plant, key, -tonnes);
+
+type ValvedTank = keyof Plant['foQcv'];
+export const givesSuction = (plant: Plant, key: ValvedTank): boolean =>
+  plant.tanks[key] > BELL_MOUTH && plant.foQcv[key] !== false;
+
+/** Tank that the boosters of main and generator engines draw from, on heavy fuel. */
+const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
+const distillateTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
+export const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
+const TANK_IN_USE_NAMES = {
+  hfoService: 'HFO SERV(P)',
+  lshfoService: 'LSHFO SERV(P)',
+  mgoService: 'MGO SERV(S)',
+  lsmgo: 'LSMGO(S)',
+} as const;
+
+/** Lifts heavy fuel to the settling tank that the purifiers work on. */
+export function transferHeavyFuel(plant: Plant, dt: number): void {
+  const low = plant.foPur.suction === 'LSHFO';
+  const deep = low ? 'lshfoDeep' : 'hfoDeep';
+  if (plant.sim.gsp.hfoTransfer.running) {
+    const tonnes = (FO_TRANSFER.rate * OIL_TANKS[deep].rho * dt) / 3600;
+    moveOil(plant, low ? 'lshfoSettling' : 'hfoSettling', drawOil(plant, deep, tonnes));
+    if (plant.tanks[deep] === 0 && !plant._foXferLogged) {
+      plant._foXferLogged = true;
+      plant.log(
+        `*** ${OIL_TANKS[deep].name} EMPTY — the HFO transfer pump has nothing left to lift; the settling tank will now fall to the purifiers and the boiler. ***`,
+        'alarm',
+      );
+    }
+  }
+  if (plant.tanks[deep] > 5) plant._foXferLogged = false;
+}
+
+/** What boiler, engines and incinerator burn. The main engine on distillate is booked against no tank. */
+export function burnFuel(plant: Plant, dt: number): void {
+  const { fo, boiler, inc, gsp } = plant.sim;
+  const hours = dt / 3600;
+  if (boiler.flame) {
+    const { low, full } = BOILER_KG_H;
+    drawOil(plant, 'hfoSettling', ((low + (full - low) * clamp(boiler.firingRate, 0, 1)) / 1000) * hours);
+  }
+  let perHour = fo.mode === 'HFO' ? fo.consumption / 24 : 0;
+  for (const set of plant.dg) if (isConnected(set)) perHour += set.loadKw * GENERATOR_T_PER_KWH;
+  drawOil(plant, tankInUse(plant), perHour * hours);
+  if (inc.state === 'RUNNING') drawOil(plant, 'mgoService', INCINERATOR_T_H * hours);
+  if (gsp.mgoTransfer.running) {
+    const tonnes = FO_TRANSFER.mgoRate * OIL_TANKS.mgoStorage.rho * hours;
+    moveOil(plant, 'mgoService', drawOil(plant, 'mgoStorage', tonnes));
+  }
+}
+
+/** Tells the fuel systems whether their supply pumps still have oil in front of them. */
+export function publishSuction(plant: Plant): void {
+  const { fo } = plant.sim;
+  const key = tankInUse(plant);
+  fo.servLevel = plant.tanks[key];
+  fo.servName = TANK_IN_USE_NAMES[key];
+  fo.servSuction = givesSuction(plant, key);
+  if (fo.servSuction) {
+    if (fo.servLevel > RESTORED) plant._starveLogged = false;
+  } else if (fo.mode === 'HFO' && !plant._starveLogged) {
+    plant._starveLogged = true;
+    plant.log(
+      `*** ${fo.servName} EMPTY — FO supply pumps losing suction (PT 8001 low) — ME & GEs starving ***`,
+      'alarm',
+    );
+  }
+}
+
+export function useSystemOil(plant: Plant, dt: number): void {
+  const { sim } = plant;
+  if (sim.state === 'RUNNING') {
+    drawOil(plant, 'loSump', ((SYSTEM_OIL_T_DAY * clamp(sim.load / 100, 0.2, 1.2)) / 86400) * dt);
+  }
+  sim.lo.sumpTonnes = plant.tanks.loSump * tPerPct('loSump');
+}
+
+export function topUpSump(plant: Plant, pct: number): void {
+  const { tanks } = plant;
+  if (tanks.loSump >= 99) {
+    plant.log('ME sys-oil sump tank is already full — no top-up needed');
+    return;
+  }
+  if (tanks.loStorage <= 1) {
+    plant.log('ME SYS OIL STOR TK is EMPTY — system oil must be bunkered before the sump can be topped up', 'warn');
+    return;
+  }
+  const wanted = Math.min(pct, 100 - tanks.loSump) * tPerPct('loSump');
+  const moved = moveOil(plant, 'loSump', drawOil(plant, 'loStorage', wanted));
+  plant.log(
+    `L.O TRANSFER PUMP run on the ME sys-oil line (10 m³/h, 29 §2.4) — ${(moved * 1000).toFixed(0)} kg from the ME SYS OIL STOR TK into the sump; sump now ${tanks.loSump.toFixed(1)} %, storage ${tanks.loStorage.toFixed(1)} %`,
+  );
+}
+
+export function toggleFoQcv(plant: Plant, key: ValvedTank, tag: string): void {
+  plant.foQcv[key] = !plant.foQcv[key];
+  const open = plant.foQcv[key];
+  plant.log(`${tag} tank-outlet quick-closing valve ${open ? 'OPEN (reset)' : 'SHUT'}`, open ? 'info' : 'warn');
+}
+
+export function setFoPurSuction(plant: Plant, sel: string): void {
+  const grade = sel === 'LSHFO' ? 'LSHFO' : 'HFO';
+  plant.foPur.suction = grade;
+  plant.log(
+    `FO purifier feed pump lined up on the ${grade} SETTLING tank (MT 3-way at purifier inlet) — refills the ${grade} service tank`,
+  );
+}
+
+export function setLoPurSuction(plant: Plant, sel: string): void {
+  plant.loPur.suction = sel === 'SETT' ? 'SETT' : 'SUMP';
+  plant.log(
+    sel === 'SETT'
+      ? 'ME LO purifier lined up on the SYS-OIL SETTLING TANK (LF107 / LP215) — sump is NOT being purified'
+      : 'ME LO purifier lined up on the SYS-OIL SUMP TANK (LF116 / LP216) — correct sea line-up, cleaning the running sump',
+    'warn',
+  );
+}

@@ -1,0 +1,133 @@
+/**
+ * The 6.6 kV bus as the ship reads it: who is on it, what it carries, how fast it turns. With the tie closed both sections are
+ * one electrical group, with it open each is a board of its own.
+ */
+import { clamp, lag } from '../../base/maths';
+import type { Plant } from './power';
+import { computeLoad, loadOnB } from './power-load';
+import { connectedCount, type Group, groups, inGroup, isConnected } from './power-sections';
+import { actPreferentialTrip, collapseIfOverloaded, shareLoad } from './power-sharing';
+import type { BusSection } from './power-state';
+import { DG_DATA } from './power-tables';
+
+const SECTION_TAU = 3; // s
+const BIAS_LIMIT = 0.25; // Hz
+const BIAS_TAU = 25; // s
+const FORCED_OPEN_MS = 8000;
+
+export function tickBus(plant: Plant, dt: number): void {
+  const { dg, sim } = plant;
+  const { A, B } = plant.busSec;
+  for (const set of dg) if (!set.breaker) set.loadKw = 0;
+  const connected = connectedCount(plant);
+  plant.busLive = connected > 0;
+  plant.totalLoad = plant.busLive ? computeLoad(plant) : 0;
+  plant.capacity = connected * DG_DATA.kw;
+  noticeTie(plant);
+  for (const set of dg) keepOrders(set);
+
+  // What the preferential trip holds out still counts as asked for.
+  const { lv } = sim.hv;
+  const heldA = lv.pt1 ? sim.hv.ptGroupKw(1, true) : 0;
+  const heldB = lv.pt2 ? sim.hv.ptGroupKw(2, true) : 0;
+  plant.demandKw = plant.busLive ? plant.totalLoad + heldA + heldB : 0;
+  B.load = plant.busLive ? loadOnB(plant, plant.totalLoad) : 0;
+  A.load = plant.totalLoad - B.load;
+  A.demand = A.load + heldA;
+  B.demand = B.load + heldB;
+  A.cap = (Number(isConnected(dg[0])) + Number(isConnected(dg[1]))) * DG_DATA.kw;
+  B.cap = (Number(isConnected(dg[2])) + Number(isConnected(dg[3]))) * DG_DATA.kw;
+  A.live = plant.sectionLive('A');
+  B.live = plant.sectionLive('B');
+  plant._tieShockT = Math.max(0, plant._tieShockT - dt);
+
+  let shed = 0;
+  for (const group of groups(plant)) shed += tickGroup(plant, group, heldA, heldB, dt);
+
+  if (plant.busLive) {
+    plant.totalLoad = Math.max(0, plant.totalLoad - shed);
+    plant.busFreq = A.live && B.live ? Math.min(A.hz, B.hz) : A.live ? A.hz : B.hz;
+    plant.busVolt = A.live && B.live ? Math.min(A.volt, B.volt) : A.live ? A.volt : B.volt;
+  } else {
+    plant.busFreq = 0;
+    plant.busVolt = 0;
+    for (const set of dg) set.loadKw = 0;
+    goDead(A);
+    goDead(B);
+  }
+}
+
+function goDead(section: BusSection): void {
+  section.live = false;
+  section.hz = 0;
+  section.volt = 0;
+  section.load = 0;
+}
+
+/** Two groups of governors never sit on the same frequency; joined, they have one. */
+function noticeTie(plant: Plant): void {
+  const closed = plant.tieClosed();
+  if (closed === plant._tieWas) return;
+  plant._tieWas = closed;
+  const { A, B } = plant.busSec;
+  if (closed) {
+    A.bias = B.bias = (A.bias + B.bias) / 2;
+  } else {
+    A.bias += 0.06 + plant.sim.random() * 0.06;
+    B.bias -= 0.06 + plant.sim.random() * 0.06;
+  }
+}
+
+/** The confirmation of a forced opening runs on the operator's clock, whatever the speed of the plant. */
+function keepOrders(set: Plant['dg'][number]): void {
+  if (set._forceOpenArmUntil !== 0) {
+    const left = set._forceOpenArmUntil - Date.now();
+    if (left <= 0 || left > FORCED_OPEN_MS) set._forceOpenArmUntil = 0; // run out, or from another session
+    set._forceOpenArm = set._forceOpenArmUntil === 0 ? 0 : left / 1000;
+  }
+  if (set._unloading && !isConnected(set)) {
+    set._unloading = false;
+    set._unloadT = 0;
+  }
+}
+
+/** One electrical group: relieved, shared out, turned at its frequency. The kW of reefers shed. */
+function tickGroup(plant: Plant, group: Group, heldA: number, heldB: number, dt: number): number {
+  const { A, B } = plant.busSec;
+  let count = 0;
+  let trim = 0;
+  for (const set of plant.dg) {
+    if (!isConnected(set) || !inGroup(group, set)) continue;
+    count++;
+    trim += set.speedTrim;
+  }
+  if (count === 0) {
+    if (group.hasA && !A.live) A.hz = A.volt = 0;
+    if (group.hasB && !B.live) B.hz = B.volt = 0;
+    return 0;
+  }
+  const capacity = count * DG_DATA.kw;
+  const demand = (group.hasA ? A.load : 0) + (group.hasB ? B.load : 0);
+  const shed = actPreferentialTrip(plant, group, demand, capacity, heldA, heldB, dt);
+  if (group.hasB) B.load = Math.max(0, B.load - shed);
+  const load = demand - shed;
+  shareLoad(plant, group, load, dt);
+
+  const fraction = load / capacity;
+  const bias = group.hasA && group.hasB ? (A.bias + B.bias) / 2 : group.hasA ? A.bias : B.bias;
+  const hz = 60 + trim / count + bias - 4 * clamp(fraction - 0.9, 0, 0.4);
+  const shock = plant._tieShockT > 0 ? 1 - 0.18 * plant._tieShockSev : 1;
+  const volt = DG_DATA.voltage * (1 - 0.15 * clamp(fraction - 1, 0, 0.3)) * shock;
+  if (group.hasA) turnSection(A, hz, volt, dt);
+  if (group.hasB) turnSection(B, hz, volt, dt);
+  collapseIfOverloaded(plant, group, fraction);
+  return shed;
+}
+
+function turnSection(section: BusSection, hz: number, volt: number, dt: number): void {
+  // A dead bus is closed by a set that already turns at speed: there is nothing to run up.
+  section.hz = section.hz > 20 ? lag(section.hz, hz, SECTION_TAU, dt) : hz;
+  section.volt = volt;
+  section.live = true;
+  section.bias = lag(section.bias, clamp(section.bias, -BIAS_LIMIT, BIAS_LIMIT), BIAS_TAU, dt);
+}

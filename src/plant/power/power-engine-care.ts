@@ -1,0 +1,115 @@
+/** What the engineers do to a running generator engine: turbine washing, duplex filters, and a load to show it under. */
+import type { Plant } from './power';
+import { isTurning } from './power-engines';
+import { DG_FAULT_IDS } from './power-faults';
+import { refusesSet, type SetRefusal } from './power-refusals';
+import { sectionOfSet } from './power-sections';
+import type { GeneratorSet } from './power-state';
+
+const FRESH_FILTER_S = 90;
+const WET_WASH_MAX = 320; // °C; hotter, the cold water makes the turbine rub
+
+const DRY_WASH: readonly SetRefusal[] = [
+  [set => set.state !== 'RUNNING', set => `DG${set.id}: dry-clean the turbine only while running`],
+];
+
+export function washTurbineDry(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, DRY_WASH)) return;
+  set.tcFouling = Math.max(0, set.tcFouling - 15);
+  plant.log(`DG${set.id} turbine dry-cleaned (nut-shell granulate, ~30 s, normal load — no reduction needed)`);
+}
+
+const WET_WASH: readonly SetRefusal[] = [
+  [set => set.state !== 'RUNNING', set => `DG${set.id}: wet-wash the turbine only while running`],
+  [
+    set => set.exhTemp > WET_WASH_MAX,
+    set =>
+      `*** DG${set.id} wet wash REFUSED — exhaust temp ${set.exhTemp.toFixed(0)} °C > 320 °C limit (turbine may rub) — reduce load first ***`,
+    'alarm',
+  ],
+];
+
+export function washTurbineWet(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, WET_WASH)) return;
+  set.tcFouling = Math.max(0, set.tcFouling - 40);
+  plant.log(`DG${set.id} turbine wet-washed (fresh water, 2–3 bar, 10×30 s washes with 1-min pauses)`);
+}
+
+const otherChamber = (sel: 'A' | 'B') => (sel === 'A' ? 'B' : 'A');
+
+const FO_CHANGEOVER: readonly SetRefusal[] = [
+  [set => !isTurning(set), set => `DG${set.id}: FO duplex filter changeover is a running-engine job`],
+];
+
+export function changeoverFoFilter(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, FO_CHANGEOVER)) return;
+  set.foFilterSel = otherChamber(set.foFilterSel);
+  set.foDpBias = 0;
+  set.foFreshTimer = FRESH_FILTER_S;
+  plant.log(
+    `DG${set.id} FO duplex filter changed over to chamber ${set.foFilterSel} (clean 34 µm element) — Δp relieved; clean the off-line element now`,
+  );
+}
+
+const LO_CHANGEOVER: readonly SetRefusal[] = [
+  [set => !isTurning(set), set => `DG${set.id}: LO duplex filter changeover is a running-engine job`],
+];
+
+export function changeoverLoFilter(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, LO_CHANGEOVER)) return;
+  set.loFilterSel = otherChamber(set.loFilterSel);
+  set.loDpBias = 0;
+  set.loFreshTimer = FRESH_FILTER_S;
+  plant.sim.clearFault(DG_FAULT_IDS[i].LoFilterFoul);
+  plant.log(
+    `DG${set.id} LO duplex filter changed over to element ${set.loFilterSel} — Δp relieved; clean the off-line element now`,
+  );
+}
+
+/** A set warm and at speed at once, for a lesson: no blocking and no trip is asked. */
+function placeRunning(set: GeneratorSet): void {
+  Object.assign(set, { state: 'RUNNING', rpm: 720, loPress: 4.4, htTemp: 82, startTimer: 99, prelube: 1 });
+  set.prelubing = false;
+  set.tripReason = null;
+}
+
+/**
+ * Stands a set at a load point through the ship's real load, so that sharing, frequency and power management see a true
+ * consumer: the demand is sized for all sets that will share it.
+ */
+export function demoLoadDG(plant: Plant, i: number, kw: number): boolean {
+  const set = plant.dg[i];
+  if (!set) return false;
+  const sec = sectionOfSet(set);
+  if (set.state !== 'RUNNING') placeRunning(set);
+  if (!set.breaker) {
+    const hz = plant.sectionHz(sec);
+    if (plant.sectionLive(sec) && hz > 30) {
+      set.rpm = 12 * hz;
+      set.speedTrim = hz - 60;
+      set.phase = 0;
+    }
+    plant.closeBreaker(i);
+  }
+  if (!set.breaker) {
+    plant.log(`DG${set.id}: could not be put on load for the demonstration — breaker did not close`, 'warn');
+    return false;
+  }
+  plant._demoLoadSec = sec;
+  plant.demoLoadKw = 0;
+  const joined = plant.tieClosed();
+  const total = plant.computeLoad();
+  const present = joined ? total : plant._splitLoad(total)[sec];
+  const sharers = joined ? plant.connectedDGs().length : plant.connectedOn(sec).length;
+  plant.demoLoadKw = Math.max(0, kw * Math.max(1, sharers) - present);
+  return true;
+}
+
+export function clearDemoLoad(plant: Plant): void {
+  plant.demoLoadKw = 0;
+  plant._demoLoadSec = 'A';
+}

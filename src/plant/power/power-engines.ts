@@ -1,0 +1,245 @@
+/**
+ * The diesel engines of DG1 to DG4: priming, crank, run-up, cooldown run, and the protection that stops them.
+ * Figures: docs/model.md, "Generating plant".
+ */
+import { lag } from '../../base/maths';
+import type { Plant } from './power';
+import { DG_FAULT_IDS } from './power-faults';
+import { refusesSet, type SetRefusal } from './power-refusals';
+import { primingBoard, primingSupply, startBlocked, startBlockings } from './power-start-blockings';
+import type { GeneratorSet } from './power-state';
+import { DG_DATA } from './power-tables';
+
+const PRIMING_S = 8; // s to make the start permissive
+const PRIMING_FAULT_S = 40; // s, were it to get there; it stops at a quarter
+const PRIMING_LOSS_S = 30; // s in which the pressure goes without a pump
+const CRANK_MIN_S = 12;
+const CRANK_RPM = 700;
+const COOLDOWN_S = 120;
+const CRANKCASE_LOCKOUT_S = 40; // s before hot oil mist may meet air
+const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
+const RUNAWAY_RPM = 850;
+const TIMER_STOP = 99; // s; nobody asks for more
+
+export const isTurning = (set: GeneratorSet): boolean => set.state === 'RUNNING' || set.state === 'COOLDOWN';
+
+/** Takes back a soft unload and the confirmation of a forced opening. */
+export function clearUnloading(set: GeneratorSet): void {
+  set._unloading = false;
+  set._unloadT = 0;
+  set._forceOpenArm = 0;
+  set._forceOpenArmUntil = 0;
+}
+
+const START: readonly SetRefusal[] = [
+  [set => set.state === 'RUNNING' || set.state === 'STARTING' || set.prelubing],
+  [set => set.state === 'TRIPPED', set => `DG${set.id} trip not reset (${set.tripReason})`],
+];
+
+export function startDG(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, START)) return;
+  if (startBlocked(plant, set)) {
+    plant.log(`*** DG${set.id} START BLOCKED — ${startBlockings(plant, set).join('; ')} ***`, 'alarm');
+    plant._deadShipHint();
+    return;
+  }
+  set.prelubing = true;
+  set.prelube = 0;
+  set.tripReason = null;
+  set._prelubeFailLogged = false;
+  plant.log(`DG${set.id} priming lubrication before crank (PAL25 prelube pressure building)…`);
+}
+
+function abortPriming(set: GeneratorSet): void {
+  set.prelubing = false;
+  set.prelube = 0;
+}
+
+export function stopDG(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  const name = `DG${set.id}`;
+  if (set.breaker) {
+    plant.log(`${name}: open the breaker before stopping`, 'warn');
+  } else if (set.prelubing || set.state === 'STARTING') {
+    const phase = set.prelubing ? 'prelubrication (PAL25)' : 'cranking';
+    abortPriming(set);
+    set.startTimer = 0;
+    if (set.state === 'STARTING') set.state = 'STOPPED';
+    plant.log(
+      `${name} START ABORTED by the STOP order during ${phase} — start solenoid dropped out, PRE L.O. pump stopped; the set comes to rest`,
+      'warn',
+    );
+    if (plant._pmsStarting === set) {
+      plant._pmsStarting = null;
+      plant._pmsRetryT = 20; // the operator has just said no
+    }
+  } else if (set.state === 'RUNNING') {
+    set.state = 'COOLDOWN';
+    set.cooldownTimer = COOLDOWN_S;
+    plant.log(`${name} cooldown run, stop in 2 min`);
+  } else if (set.state === 'COOLDOWN') {
+    const left = set.cooldownTimer.toFixed(0);
+    plant.log(`${name}: already on its cooldown run — ${left} s to go before the fuel is taken away`);
+  } else {
+    const what = set.state === 'TRIPPED' ? 'TRIPPED (reset the safety system)' : 'already stopped';
+    plant.log(`${name}: the STOP order has nothing to act on — the set is ${what}`);
+  }
+}
+
+const RESET: readonly SetRefusal[] = [
+  [set => set.state !== 'TRIPPED'],
+  [
+    (set, { sim: { faults } }) => {
+      const ids = DG_FAULT_IDS[set.id - 1];
+      return faults[ids.LoLeak] || faults[ids.Governor] || faults[ids.OilMist];
+    },
+    set => `DG${set.id} reset refused — fault still present`,
+  ],
+  [
+    set => set.crankcaseLockout > 0,
+    set =>
+      `DG${set.id} reset refused — crankcase lockout ${set.crankcaseLockout.toFixed(0)} s remaining (oil mist explosion risk, do not open covers)`,
+  ],
+];
+
+export function resetDG(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, RESET)) return;
+  set.state = 'STOPPED';
+  set.tripReason = null;
+  plant.log(`DG${set.id} safety system reset (local safety panel)`);
+}
+
+export function tripDG(plant: Plant, set: GeneratorSet, reason: string): void {
+  if (set.state === 'TRIPPED') return; // the first reason is the one that counts
+  set.state = 'TRIPPED';
+  set.tripReason = reason;
+  set.breaker = false;
+  set.loadKw = 0;
+  clearUnloading(set);
+  plant.log(`*** DG${set.id} AUTO SHUTDOWN — ${reason} — breaker opened ***`, 'alarm');
+}
+
+export function togglePreheat(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (set.state === 'RUNNING') {
+    plant.log(`DG${set.id}: already running, no preheat needed`, 'warn');
+    return;
+  }
+  set.preheatOn = !set.preheatOn;
+  plant.log(`DG${set.id} jacket-water preheat pump ${set.preheatOn ? 'ON' : 'OFF'}`);
+}
+
+export function tickPriming(plant: Plant, set: GeneratorSet, dt: number): void {
+  if (!set.prelubing) return;
+  if (!primingSupply(plant, set)) {
+    set.prelube = Math.max(0, set.prelube - dt / PRIMING_LOSS_S);
+    if (set._prelubeFailLogged) return;
+    set._prelubeFailLogged = true;
+    plant.log(
+      `*** DG${set.id} PRELUBE STALLED — the PRE L.O. pump's group starter is on the ${primingBoard(set)} and that board is DEAD; PAL25 will not make 0.3 bar ***`,
+      'warn',
+    );
+  } else if (plant.sim.faults[DG_FAULT_IDS[set.id - 1].PrelubeFail]) {
+    set.prelube = Math.min(0.25, set.prelube + dt / PRIMING_FAULT_S);
+    if (set._prelubeFailLogged) return;
+    set._prelubeFailLogged = true;
+    plant.log(`*** DG${set.id} PRELUBE PRESSURE WILL NOT BUILD (PAL25) — start blocked ***`, 'warn');
+  } else {
+    set.prelube = Math.min(1, set.prelube + dt / PRIMING_S);
+    set._prelubeFailLogged = false;
+    if (set.prelube >= 1) releaseCrank(plant, set);
+  }
+}
+
+/** The start circuit is made or broken here, not at the button: what has gone wrong while priming counts too. */
+function releaseCrank(plant: Plant, set: GeneratorSet): void {
+  if (startBlocked(plant, set)) {
+    abortPriming(set);
+    plant.log(
+      `*** DG${set.id} START ABORTED at the crank release — ${startBlockings(plant, set).join('; ')} ***`,
+      'alarm',
+    );
+    return;
+  }
+  set.prelubing = false;
+  set.state = 'STARTING';
+  set.startTimer = 0;
+  plant.log(`DG${set.id} prelubrication established — cranking (air motor)…`);
+}
+
+export function watchTurningGear(plant: Plant, set: GeneratorSet): void {
+  if (!set.eng.turningGear) return;
+  if (set.prelubing) {
+    abortPriming(set);
+    plant.log(
+      `*** DG${set.id} START ABORTED — turning gear ZS75 ENGAGED; the ZS75 limit switch has opened the start circuit ***`,
+      'alarm',
+    );
+  } else if (set.state === 'STARTING' || isTurning(set)) {
+    tripDG(plant, set, 'Turning gear ZS75 engaged on a turning engine (barring-gear interlock)');
+  }
+}
+
+export function turnEngine(plant: Plant, set: GeneratorSet, dt: number): void {
+  switch (set.state) {
+    case 'STARTING':
+      set.rpm = lag(set.rpm, DG_DATA.rpm, 4, dt);
+      set.startTimer += dt;
+      if (plant.sim.fo.gePress < DG_DATA.geFoStartBar) {
+        failToFire(plant, set);
+      } else if (set.startTimer > CRANK_MIN_S && set.rpm > CRANK_RPM) {
+        set.state = 'RUNNING';
+        set.startTimer = 0;
+        plant.log(`DG${set.id} running at rated speed — ready to synchronise`);
+      }
+      break;
+    case 'RUNNING': {
+      const runaway = plant.sim.faults[DG_FAULT_IDS[set.id - 1].Governor];
+      set.rpm = lag(set.rpm, runaway ? RUNAWAY_RPM : DG_DATA.rpm + 12 * set.speedTrim, 3, dt);
+      if (set.startTimer < TIMER_STOP) set.startTimer += dt;
+      break;
+    }
+    case 'COOLDOWN':
+      set.rpm = lag(set.rpm, DG_DATA.rpm, 3, dt);
+      set.cooldownTimer -= dt;
+      if (set.cooldownTimer <= 0) {
+        set.state = 'STOPPED';
+        set.preheatOn = true;
+        plant.log(`DG${set.id} stopped — jacket-water preheat pump ON to keep it warm for standby`);
+      }
+      break;
+    default:
+      set.rpm = lag(set.rpm, 0, 6, dt);
+  }
+}
+
+function failToFire(plant: Plant, set: GeneratorSet): void {
+  set.state = 'STOPPED';
+  set.startTimer = 0;
+  set.prelube = 0;
+  plant.log(
+    `*** DG${set.id} START FAIL — the engine turned on air but never fired: no fuel at the injection pumps (G/E supply header ${plant.sim.fo.gePress.toFixed(1)} bar) ***`,
+    'alarm',
+  );
+  plant._deadShipHint();
+}
+
+/** The engine's own safety system: what stops it, and what only asks for less load. */
+export function protectEngine(plant: Plant, set: GeneratorSet): void {
+  if (!isTurning(set)) return;
+  const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
+  if (set.rpm > overspeedRpm) {
+    tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`);
+  } else if (set.loPress < loTrip && set.startTimer > OIL_GRACE_S) {
+    tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`);
+  } else if (set.htTemp > htTrip) {
+    tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`);
+  } else if (set.omdOpacity > omdAlarmPct) {
+    tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`);
+    set.crankcaseLockout = CRANKCASE_LOCKOUT_S;
+  }
+  set.loadReduction =
+    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+}

@@ -1,0 +1,146 @@
+/**
+ * What the ship draws from the 6.6 kV board, on which section it hangs, and how all of it is dropped when a board dies.
+ * Some motors are billed here and again by their starter panel: the board carries them that way on purpose, since the power
+ * management is tuned to that load.
+ */
+import type { Simulation } from '../../core/simulation';
+import type { Plant } from './power';
+import { anyConnectedOn, lvLive } from './power-sections';
+import type { Section } from './power-state';
+
+const HOTEL_KW = 576; // lighting, galley and whatever has no feeder of its own here
+const REEFER_SURGE_KW = 2600;
+
+type Flags<R> = { [K in keyof R]: R[K] extends boolean ? K : never }[keyof R];
+interface Motor {
+  readonly kw: number;
+  readonly runs: (sim: Simulation) => boolean;
+  readonly stop: (sim: Simulation) => void;
+  /** Section behind its starter panel; none for a motor that has no starter there. */
+  readonly panel?: Section;
+}
+const motor = <R extends object>(
+  record: (sim: Simulation) => R,
+  flag: Flags<R>,
+  kw: number,
+  panel?: Section,
+): Motor => ({
+  kw,
+  panel,
+  runs: sim => record(sim)[flag] as boolean,
+  stop: sim => {
+    (record(sim)[flag] as boolean) = false;
+  },
+});
+
+/** Big 440 V motors that a dead board drops. The fuel pumps are billed by the pair, below. */
+const MOTORS: readonly Motor[] = [
+  motor(sim => sim.lo, 'pump1', 380, 'A'),
+  motor(sim => sim.lo, 'pump2', 380, 'B'),
+  motor(sim => sim.jcw, 'pump1', 110, 'A'),
+  motor(sim => sim.jcw, 'pump2', 110, 'B'),
+  motor(sim => sim.fo, 'sup1', 0, 'A'),
+  motor(sim => sim.fo, 'sup2', 0, 'B'),
+  motor(sim => sim.fo, 'circ1', 0, 'A'),
+  motor(sim => sim.fo, 'circ2', 0, 'B'),
+  motor(sim => sim.hps, 'elPump1', 290),
+  motor(sim => sim.hps, 'elPump2', 290),
+  motor(sim => sim.scav, 'auxBlower1', 320),
+  motor(sim => sim.scav, 'auxBlower2', 320),
+  motor(sim => sim.scav, 'auxBlower3', 320),
+  motor(sim => sim.air, 'compressor1', 140),
+  motor(sim => sim.air, 'compressor2', 140),
+  motor(sim => sim.air, 'compressor3', 140),
+];
+
+/** kW on the 6.6 kV board at this moment. */
+export function computeLoad(plant: Plant): number {
+  const { sim } = plant;
+  const lowVoltage = lvLive(plant) ? lowVoltageKw(plant) : 0;
+  return lowVoltage + reeferKw(plant) + sim.thruster.busKw + plant.demoLoadKw;
+}
+
+function lowVoltageKw({ sim, foPur, loPur }: Plant): number {
+  const { fo, boiler, steer } = sim;
+  let kw = HOTEL_KW + sim.hv.lvFeederLoad() + sim.gsp.mainBusKw() + sim.deck.elecKw;
+  for (const row of MOTORS) if (row.kw && row.runs(sim)) kw += row.kw;
+  for (const pump of sim.ccw.pumps) kw += pump.kw;
+  if (Math.abs(sim.rpm) > 3) kw += 120; // steering gear, idling
+  if (steer.stroking) {
+    for (let i = 0; i < steer.units.length; i++) {
+      const unit = steer.units[i];
+      if (unit.src === 'MSB' && unit.run && unit.ready && steer.iso[i]) kw += 45;
+    }
+  }
+  if (fo.supplyPump) kw += 20;
+  if (fo.circPump) kw += 45;
+  if (foPur.running) kw += 45;
+  if (loPur.running) kw += 30;
+  if (boiler.feedPump1) kw += 15;
+  if (boiler.feedPump2) kw += 15;
+  if (boiler.burner === 'FIRING' || boiler.burner === 'PURGE') kw += 30;
+  return kw;
+}
+
+/** What the reefer switchboard draws when its feeder is on the bus, a faulted bay with it. */
+export function reeferKw(plant: Plant): number {
+  if (!plant.sim.hv.reeferOnBus()) return 0;
+  return plant.reeferLoad + (plant.sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
+}
+
+/** How much of a total load stands on section B; the rest is on A. */
+export function loadOnB(plant: Plant, total: number): number {
+  const { hv, thruster } = plant.sim;
+  const reefer = reeferKw(plant);
+  const demoOnB = plant._demoLoadSec === 'B' ? plant.demoLoadKw : 0;
+  const rest = Math.max(0, total - reefer - thruster.busKw - plant.demoLoadKw); // comes through the transformers
+  const viaA = hv.panels.p11.cbClosed && hv.busLive[1] && hv.lv.lr1;
+  const viaB = hv.panels.p18.cbClosed && hv.busLive[2] && hv.lv.lr2;
+  const onB = reefer + demoOnB + (viaB ? (viaA ? rest / 2 : rest) : 0);
+  if (plant.tieClosed()) return onB;
+  // A section without a set carries nothing, but what it asks for is not lost.
+  const setsOnA = anyConnectedOn(plant, 'A');
+  const setsOnB = anyConnectedOn(plant, 'B');
+  if (setsOnA === setsOnB) return onB;
+  return setsOnB ? total : 0;
+}
+
+/** Everything that a dead 440 V board lets go, without a word. */
+export function shedAllConsumersSilently(plant: Plant): void {
+  const { sim } = plant;
+  const { _everLiveBus } = sim.gsp;
+  for (const row of MOTORS) {
+    // On a cold ship the panels can be worked before their board was ever live.
+    if (row.panel === undefined || _everLiveBus[row.panel]) row.stop(sim);
+  }
+  for (const pump of sim.ccw.pumps) {
+    pump.running = false;
+    pump.hz = 0;
+    pump.kw = 0;
+  }
+  for (const unit of sim.air.units) {
+    if (unit.state === 'TRIPPED') continue;
+    unit.state = 'OFF';
+    unit.stateT = 0;
+    unit.draining = false;
+    unit.waterValve = false;
+  }
+  dropPurifiers(plant, 'fo');
+  dropPurifiers(plant, 'lo');
+}
+
+function dropPurifiers(plant: Plant, which: 'fo' | 'lo'): void {
+  plant.purAgg(which).running = false;
+  plant.fanoutPurSets(which);
+  plant.syncPurAgg(which);
+}
+
+export function shedAllConsumers(plant: Plant): void {
+  const { lo, jcw, ccw, boiler } = plant.sim;
+  const wasRunning = lo.pump1 || lo.pump2 || jcw.pump1 || ccw.pumps.some(pump => pump.running);
+  shedAllConsumersSilently(plant);
+  boiler.feedPump1 = false;
+  boiler.feedPump2 = false;
+  boiler.stopBurner('stopped — blackout');
+  if (wasRunning) plant.log('*** BLACKOUT — all motors dropped off the dead bus ***', 'alarm');
+}

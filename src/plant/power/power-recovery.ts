@@ -1,0 +1,172 @@
+/**
+ * Bringing a dead 6.6 kV bus back: one set at a time is ordered up, watched, and closed on the dead bus; one that fails makes
+ * room for the next. While none can be started the board asks for a pair of hands, and looks again every minute.
+ */
+import type { Plant } from './power';
+import { blackoutRestart } from './power-blackout';
+import { dropStart } from './power-management';
+import { lvLive, sectionOfSet } from './power-sections';
+import { primingBoard, primingSupply, startBlocked, startBlockings } from './power-start-blockings';
+import type { GeneratorSet } from './power-state';
+import { busEarthed, earthedLine } from './power-sync';
+
+const PMS_START_FAIL_S = 60;
+const PMS_PRELUBE_FAIL_S = 10; // the priming pump has no board, so waiting does not help
+const PMS_STALL_REPEAT_S = 60;
+
+export function pmsBlackoutStart(plant: Plant): void {
+  plant._boActive = true;
+  clearRecovery(plant);
+  dropStart(plant, plant._pmsRetryT);
+  plant._restartQueue = blackoutRestart(plant);
+  plant._restartT = 0;
+  plant._boOrder();
+}
+
+function clearRecovery(plant: Plant): void {
+  plant._boSet = null;
+  plant._boTried = [];
+  plant._boT = 0;
+  plant._boStallT = 0;
+  plant._boStallLogged = false;
+  plant.pmsRecoveryStalled = false;
+}
+
+/** The next set that can really be started and closed; one that was tried before comes back last. */
+export function boCandidate(plant: Plant): GeneratorSet | null {
+  let best: GeneratorSet | null = null;
+  let bestRank = Number.POSITIVE_INFINITY;
+  for (const set of plant.dg) {
+    const rank = set.standbyPrio + (plant._boTried.includes(set.id) ? 100 : 0);
+    if (rank >= bestRank || set.state !== 'STOPPED' || set.prelubing || set.breaker) continue;
+    if (!primingSupply(plant, set) || startBlocked(plant, set)) continue;
+    if (!plant.gcbConnectable(set.id - 1) || busEarthed(plant, set)) continue;
+    best = set;
+    bestRank = rank;
+  }
+  return best;
+}
+
+export function boOrder(plant: Plant): boolean {
+  const set = plant._boCandidate();
+  if (!set) return false;
+  if (!plant._boTried.includes(set.id)) plant._boTried.push(set.id);
+  plant._boSet = set;
+  plant._boT = 0;
+  const supply =
+    set.prelubeSupply === 'ESB' ? ' (its PRE L.O. group starter is on the emergency switchboard, P05301)' : '';
+  plant.log(`PMS blackout recovery: starting standby DG${set.id}${supply}`, 'warn');
+  plant.startDG(set.id - 1);
+  if (!set.prelubing && set.state !== 'STARTING' && set.state !== 'RUNNING') {
+    plant._boSet = null;
+    return false;
+  }
+  plant._deadBusCloser = set;
+  if (plant.pmsRecoveryStalled) {
+    plant.pmsRecoveryStalled = false;
+    plant._boStallLogged = false;
+    plant.log('PMS blackout recovery RESUMED — a generator can be started again');
+  }
+  return true;
+}
+
+export function tickPmsRecovery(plant: Plant, dt: number): void {
+  if (!plant._boActive) return;
+  if (!plant.pmsAuto || plant.busLive) {
+    if (plant.pmsAuto && plant.pmsRecoveryStalled) {
+      plant.log('PMS: the 6.6 kV main bus is LIVE again — blackout recovery complete');
+    }
+    plant._boActive = false;
+    clearRecovery(plant);
+  } else if (plant._boSet) {
+    superviseStart(plant, plant._boSet, dt);
+  } else {
+    lookForSet(plant, dt);
+  }
+}
+
+function superviseStart(plant: Plant, set: GeneratorSet, dt: number): void {
+  plant._boT += dt;
+  if (set.state === 'RUNNING') {
+    plant._boT = 0; // the dead-bus close has it
+    return;
+  }
+  const noPriming = set.prelubing && !primingSupply(plant, set);
+  const gone = set.state === 'TRIPPED' || (set.state === 'STOPPED' && !set.prelubing);
+  if (!gone && plant._boT <= (noPriming ? PMS_PRELUBE_FAIL_S : PMS_START_FAIL_S)) return;
+  const why = noPriming
+    ? `PAL25 prelubrication pressure will not build — its PRE L.O. group starter is on the ${primingBoard(set)}, which is DEAD`
+    : (set.tripReason ?? startBlockings(plant, set)[0] ?? 'the set did not reach rated speed');
+  plant.log(
+    `*** PMS START FAILURE — DG${set.id} did not come up on the blackout restart: ${why}. The PMS steps to the next set in the standby order. ***`,
+    'alarm',
+  );
+  if (set.prelubing) {
+    set.prelubing = false;
+    set.prelube = 0;
+    set._prelubeFailLogged = false;
+  }
+  if (plant._deadBusCloser === set) plant._deadBusCloser = null;
+  seekNext(plant);
+}
+
+/** The next look for a set comes at once, not after the minute of a stalled recovery. */
+function seekNext(plant: Plant): void {
+  plant._boSet = null;
+  plant._boStallT = PMS_STALL_REPEAT_S;
+}
+
+function lookForSet(plant: Plant, dt: number): void {
+  plant._boStallT += dt;
+  if (plant._boStallT < PMS_STALL_REPEAT_S && plant._boStallLogged) return;
+  plant._boStallT = 0;
+  if (plant._boOrder()) return;
+  plant.pmsRecoveryStalled = true;
+  plant._boStallLogged = true;
+  const reasons = plant.dg
+    .filter(set => set.state === 'STOPPED' && !set.breaker)
+    .map(set => `DG${set.id}: ${firstObstacle(plant, set)}`);
+  plant.log(
+    `*** PMS BLACKOUT RECOVERY STALLED — the board cannot start any generator, the 6.6 kV bus stays DEAD and it needs a pair of hands. ${reasons.join(' · ') || 'no set is available to start.'} ***`,
+    'alarm',
+  );
+  plant._deadShipHint();
+}
+
+function firstObstacle(plant: Plant, set: GeneratorSet): string {
+  const { ok, why } = plant.sim.hv.gcbConnectVerdict(set.id - 1);
+  return startBlockings(plant, set)[0] ?? (ok ? 'not available' : why);
+}
+
+/** The one close that does not go through the synchroniser's hands: its bus is dead. An earthed bus refuses it all the same. */
+export function closeOnDeadBus(plant: Plant): void {
+  const set = plant._deadBusCloser;
+  if (!set) return;
+  if (set.state === 'TRIPPED') {
+    plant._deadBusCloser = null;
+    return;
+  }
+  const sec = sectionOfSet(set);
+  if (set.state !== 'RUNNING' || plant.sectionLive(sec)) return;
+  plant._deadBusCloser = null;
+  const earthed = busEarthed(plant, set);
+  if (earthed) plant.log(earthedLine(set, plant), 'alarm');
+  if (earthed || !plant.gcbSwitchgearOk(set.id - 1)) {
+    if (plant._boSet === set) seekNext(plant);
+    return;
+  }
+  set.breaker = true;
+  plant.log(`PMS: DG${set.id} closed on dead bus No.${plant.secBusNo(sec)} — power restored, sequence restart running`);
+}
+
+/** How to get a dark ship back, once in each dark period. */
+export function deadShipHint(plant: Plant): void {
+  if (plant._deadHintDone || (plant.busLive && lvLive(plant))) return;
+  plant._deadHintDone = true;
+  plant.log(
+    'DEAD SHIP — the way back: put the EMERGENCY GENERATOR on load; its board feeds the priming pumps of DG3 and DG4. ' +
+      "Then change the G/E fuel over to MGO and start the GE MGO PUMP, or the air-driven GE EM'CY MGO PUMP, which needs no board. " +
+      "Starting air low: run the EM'CY AIR COMPRESSOR and open TA118. Start DG3 or DG4 and close its breaker on the dead bus.",
+    'warn',
+  );
+}

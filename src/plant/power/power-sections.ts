@@ -1,0 +1,39 @@
+/**
+ * Who is on the bus. Section A is 6.6 kV bus No.1 with DG1 and DG2, section B bus No.2 with DG3 and DG4; the bus tie joins
+ * them. The tie stands in the high-voltage board and is asked there each time, never copied.
+ */
+import type { Plant } from './power';
+import type { GeneratorSet, Section } from './power-state';
+
+/** Sets that share one frequency and one load. */
+export interface Group {
+  readonly hasA: boolean;
+  readonly hasB: boolean;
+}
+const WHOLE_BOARD: readonly Group[] = [{ hasA: true, hasB: true }];
+const TWO_BOARDS: readonly Group[] = [
+  { hasA: true, hasB: false },
+  { hasA: false, hasB: true },
+];
+
+export const groups = (plant: Plant): readonly Group[] => (plant.tieClosed() ? WHOLE_BOARD : TWO_BOARDS);
+export const inGroup = (group: Group, set: GeneratorSet): boolean => (set.id <= 2 ? group.hasA : group.hasB);
+
+/** The section of a set; `id` counts from 1. */
+export const sectionOfSet = (set: GeneratorSet): Section => (set.id <= 2 ? 'A' : 'B');
+
+export const isConnected = (set: GeneratorSet): boolean => set.breaker && set.state === 'RUNNING';
+
+export function connectedCount(plant: Plant, group?: Group): number {
+  let count = 0;
+  for (const set of plant.dg) if (isConnected(set) && (!group || inGroup(group, set))) count++;
+  return count;
+}
+
+export function anyConnectedOn(plant: Plant, sec: Section): boolean {
+  const first = sec === 'A' ? 0 : 2;
+  return isConnected(plant.dg[first]) || isConnected(plant.dg[first + 1]);
+}
+
+/** The 440 V main board. Before the switchboards are built it counts as following the 6.6 kV bus. */
+export const lvLive = (plant: Plant): boolean => plant.sim.hv?.lv.live ?? plant.busLive;

@@ -1,0 +1,156 @@
+/**
+ * How the sets of one electrical group carry its load: the preferential trip relieves them, droop shares the rest, and a set
+ * that is to leave the bus hands its part over first. Beyond its strength the whole group goes down.
+ */
+import { clamp, lag } from '../../base/maths';
+import type { Plant } from './power';
+import { clearUnloading } from './power-engines';
+import { reeferKw } from './power-load';
+import { anyConnectedOn, type Group, inGroup, isConnected } from './power-sections';
+import type { GeneratorSet } from './power-state';
+import { DG_DATA } from './power-tables';
+
+const RATING = DG_DATA.kw;
+const PREF_TRIP = 1.06; // share of the connected capacity
+const PREF_RESET = 0.9;
+const SECOND_STAGE_S = 5; // the first stage's fans leave the load only a step after it has acted
+const CEILING = 1.1;
+const CEILING_REDUCED = 0.6; // while the engine asks for less load
+const MOTORING_FLOOR = -0.15 * RATING; // below the reverse-power relay, which therefore trips first
+const LOAD_TAU = 4; // s
+const UNLOAD_RAMP_S = 10;
+const UNLOAD_LIMIT_S = 13;
+const UNLOADED_KW = 60;
+const COLLAPSE = 1.25;
+
+/** Sheds or takes back what the ship can do without; the kW of reefers that the group is spared. */
+export function actPreferentialTrip(
+  plant: Plant,
+  group: Group,
+  demand: number,
+  capacity: number,
+  heldA: number,
+  heldB: number,
+  dt: number,
+): number {
+  const { hv } = plant.sim;
+  const asked = demand + (group.hasA ? heldA : 0) + (group.hasB ? heldB : 0);
+  const raw = asked / capacity; // as if nothing were shed, so that the trip does not hunt
+  const sheddable = group.hasB ? reeferKw(plant) : 0;
+
+  if (group.hasB) {
+    if (!plant.prefTripActive && raw > PREF_TRIP && sheddable > 0) {
+      plant.prefTripActive = true;
+      plant.log(
+        `*** PREFERENTIAL TRIP — ${(raw * 100).toFixed(0)} % of ${capacity} kW connected: reefer / non-essential groups SHED (${sheddable.toFixed(0)} kW) to save steering, cooling and the LO pumps ***`,
+        'alarm',
+      );
+    } else if (plant.prefTripActive && raw < PREF_RESET) {
+      plant.prefTripActive = false;
+      plant.log(
+        `Preferential trip reset — the plant carries the full demand at ${(raw * 100).toFixed(0)} %; non-essential groups reconnected`,
+      );
+    }
+  }
+
+  if (group.hasA || !anyConnectedOn(plant, 'A')) {
+    if (hv.lv.pt1) {
+      if (raw < PREF_RESET) hv.setPrefTrip(1, false);
+    } else if (raw > PREF_TRIP && hv.ptGroupKw(1) > 0) {
+      hv.setPrefTrip(1, true);
+    }
+  }
+  if (group.hasB) {
+    const withoutFirst = (demand + heldB) / capacity;
+    const wanted = hv.lv.pt1 && withoutFirst > PREF_TRIP && hv.ptGroupKw(2) > 0;
+    plant._pt2T = wanted ? plant._pt2T + dt : 0;
+    if (hv.lv.pt2) {
+      if (withoutFirst < PREF_RESET || !hv.lv.pt1) hv.setPrefTrip(2, false);
+    } else if (plant._pt2T >= SECOND_STAGE_S) {
+      hv.setPrefTrip(2, true);
+    }
+  }
+  return plant.prefTripActive ? Math.min(sheddable, demand) : 0;
+}
+
+const ceiling = (set: GeneratorSet) => RATING * (set.loadReduction ? CEILING_REDUCED : CEILING);
+
+export function shareLoad(plant: Plant, group: Group, load: number, dt: number): void {
+  let pickers = 0;
+  for (const set of plant.dg) if (carries(group, set) && !set._unloading) pickers++;
+  if (pickers === 0) {
+    // Nobody is left to take the load: the unloading sets keep it.
+    for (const set of plant.dg) {
+      if (!carries(group, set)) continue;
+      set._unloading = false;
+      set._unloadT = 0;
+      pickers++;
+    }
+  }
+
+  let shifted = 0;
+  let trim = 0;
+  for (const set of plant.dg) {
+    if (!carries(group, set)) continue;
+    if (set._unloading) shifted += rampDown(set, dt);
+    else trim += set.speedTrim / pickers;
+  }
+  const share = Math.max(0, load - shifted) / pickers;
+  for (const set of plant.dg) {
+    if (!carries(group, set) || set._unloading) continue;
+    set._shareKw = share + ((set.speedTrim - trim) / DG_DATA.droopHz) * RATING;
+  }
+  for (let pass = 0; pass < 3 && spreadExcess(plant, group); pass++);
+
+  for (const set of plant.dg) {
+    if (!carries(group, set)) continue;
+    const target = Math.min(set._unloading ? set._unloadTargetKw : set._shareKw, ceiling(set));
+    set.loadKw = lag(set.loadKw, target, LOAD_TAU, dt);
+    if (set._unloading && (set.loadKw < UNLOADED_KW || set._unloadT >= UNLOAD_LIMIT_S)) leaveBus(plant, set);
+  }
+}
+
+const carries = (group: Group, set: GeneratorSet) => isConnected(set) && inGroup(group, set);
+
+function rampDown(set: GeneratorSet, dt: number): number {
+  set._unloadT += dt;
+  set._unloadTargetKw = (set._unloadStartKw || set.loadKw) * clamp(1 - set._unloadT / UNLOAD_RAMP_S, 0, 1);
+  return set._unloadTargetKw;
+}
+
+/** What a set cannot take, its partners take; false when there is nothing left to spread or nobody to spread it to. */
+function spreadExcess(plant: Plant, group: Group): boolean {
+  let excess = 0;
+  let free = 0;
+  for (const set of plant.dg) {
+    if (!carries(group, set) || set._unloading) continue;
+    const able = clamp(set._shareKw, MOTORING_FLOOR, ceiling(set));
+    if (able === set._shareKw) free++;
+    excess += set._shareKw - able;
+  }
+  if (free === 0 || Math.abs(excess) < 1) {
+    for (const set of plant.dg) {
+      if (carries(group, set)) set._shareKw = clamp(set._shareKw, MOTORING_FLOOR, ceiling(set));
+    }
+    return false;
+  }
+  for (const set of plant.dg) {
+    if (!carries(group, set) || set._unloading) continue;
+    const able = clamp(set._shareKw, MOTORING_FLOOR, ceiling(set));
+    set._shareKw = able === set._shareKw ? able + excess / free : able;
+  }
+  return true;
+}
+
+function leaveBus(plant: Plant, set: GeneratorSet): void {
+  const kw = set.loadKw.toFixed(0);
+  set.breaker = false;
+  set.loadKw = 0;
+  clearUnloading(set);
+  plant.log(`DG${set.id}: soft unload complete — GCB opened at ${kw} kW (load now carried by the remaining set(s))`);
+}
+
+export function collapseIfOverloaded(plant: Plant, group: Group, fraction: number): void {
+  if (fraction <= COLLAPSE) return;
+  for (const set of plant.dg) if (carries(group, set)) plant.tripDG(set, 'Underfrequency — plant overload');
+}

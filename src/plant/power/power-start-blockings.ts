@@ -1,0 +1,92 @@
+/**
+ * What keeps a generator engine from starting. The start order, the release of the crank, the power management, the blackout
+ * recovery and the screens all read this one table.
+ */
+import type { Plant } from './power';
+import { lvLive } from './power-sections';
+import type { GeneratorSet } from './power-state';
+import { DG_DATA } from './power-tables';
+
+/** The board behind the starter of a set's priming pump. */
+export const primingBoard = (set: GeneratorSet): string =>
+  set.prelubeSupply === 'ESB' ? 'EMERGENCY switchboard (P05301)' : '440 V LV MAIN board (P3814)';
+
+/** Whether the priming pump of a set has a live board. On a cold ship a panel that was never live can be worked. */
+export function primingSupply(plant: Plant, set: GeneratorSet): boolean {
+  const everLive = plant.sim.gsp?._everLiveBus;
+  if (everLive && !everLive.A && !everLive.B) return true;
+  return set.prelubeSupply === 'ESB' ? plant.emergBusLive : lvLive(plant);
+}
+
+type Blocking = readonly [
+  holds: (set: GeneratorSet, plant: Plant) => boolean,
+  text: (set: GeneratorSet, plant: Plant) => string,
+];
+
+const noFuelPressure = (_: GeneratorSet, { sim }: Plant) => sim.fo.gePress < DG_DATA.geFoStartBar;
+
+const START_BLOCKINGS: readonly Blocking[] = [
+  [set => set.state === 'TRIPPED', set => `safety system not reset (${set.tripReason})`],
+  [set => set.eng.turningGear, () => 'turning gear ENGAGED (ZS75) — disengage and stow it before any start order'],
+  [
+    set => set.eng.estop,
+    () => 'EMERGENCY STOP latched (30S1) — unlatch the mushroom, then acknowledge and reset on the LOP',
+  ],
+  [
+    (_, { sim }) => sim.air.startAirPressure < DG_DATA.startAirMin,
+    (_, { sim }) =>
+      `starting air ${sim.air.startAirPressure.toFixed(1)} bar < ${DG_DATA.startAirMin} bar (PAL70) — the G/E starting-air header cannot turn the engine` +
+      (sim.air.emcyXover
+        ? ''
+        : "; with the receivers empty, run the EM'CY AIR COMPRESSOR and open the EM'CY → MAIN crossover TA118"),
+  ],
+  [
+    (set, plant) => !primingSupply(plant, set),
+    set =>
+      `PRE L.O. (priming) pump has no supply — DG${set.id}'s L.O. group starter is on the ${primingBoard(set)}, and that board is DEAD`,
+  ],
+  [
+    noFuelPressure,
+    (_, { sim: { fo } }) =>
+      `no G/E fuel supply pressure (${fo.gePress.toFixed(1)} bar < ${DG_DATA.geFoStartBar} bar) — the G/E changeover unit is on ${fo.geMode}` +
+      (fo.geMode === 'HFO'
+        ? ' and the G/E F.O. supply & circ pumps are not delivering'
+        : ' but no distillate pump is running'),
+  ],
+  [
+    (set, plant) =>
+      !noFuelPressure(set, plant) && plant.sim.fo.geMode === 'HFO' && plant.sim.fo.geTemp < DG_DATA.geFoStartTemp,
+    (_, { sim: { fo } }) =>
+      `G/E fuel too cold for HFO (${fo.geTemp.toFixed(0)} °C, ${fo.geVisc.toFixed(0)} cSt) — the G/E heaters are dead, the oil will not atomise`,
+  ],
+];
+
+export const startBlockings = (plant: Plant, set: GeneratorSet): string[] =>
+  START_BLOCKINGS.filter(([holds]) => holds(set, plant)).map(([, text]) => text(set, plant));
+
+/** The same question without the words. */
+export const startBlocked = (plant: Plant, set: GeneratorSet): boolean =>
+  START_BLOCKINGS.some(([holds]) => holds(set, plant));
+
+/** What the local operating panel lists: narrower than the table above, but with the priming pressure itself. */
+const PANEL_BLOCKINGS: readonly Blocking[] = [
+  [set => set.eng.turningGear, () => 'TURNING GEAR ENGAGED (ZS75)'],
+  [set => set.prelube < 1, () => 'PRELUBRICATION PRESSURE LOW (PAL25 0.3 bar)'],
+  [set => set.tripReason !== null, set => `SAFETY SYSTEM STOP ACTIVE — ${set.tripReason} (reset required)`],
+  [set => set.eng.estop, () => 'EMERGENCY STOP ACTIVE (30S1)'],
+  [
+    (_, { sim }) => sim.air.startAirPressure < DG_DATA.startAirMin,
+    () => `STARTING AIR LOW (PAL70 <${DG_DATA.startAirMin} bar)`,
+  ],
+];
+
+/** Writes the panel's list anew when, and only when, something on it has changed. */
+export function listPanelBlockings(plant: Plant, set: GeneratorSet): void {
+  const { eng } = set;
+  let code = 0;
+  for (let row = 0; row < PANEL_BLOCKINGS.length; row++) if (PANEL_BLOCKINGS[row][0](set, plant)) code |= 1 << row;
+  if (code === eng._blockingCode && set.tripReason === eng._blockingReason) return;
+  eng._blockingCode = code;
+  eng._blockingReason = set.tripReason;
+  eng.blockings = PANEL_BLOCKINGS.filter(([holds]) => holds(set, plant)).map(([, text]) => text(set, plant));
+}

@@ -1,0 +1,292 @@
+/**
+ * Generator breakers and the board's one automatic synchroniser. It trims the governor of the incoming set a little fast,
+ * waits until the set has settled there, and closes at twelve o'clock by itself. In MANUAL the close is the operator's own,
+ * judged on the spot. The cubicle always has the first word on whether its breaker can close at all.
+ */
+import { clamp } from '../../base/maths';
+import type { LogKind } from '../kit/tables';
+import type { Plant } from './power';
+import { clearUnloading } from './power-engines';
+import { refusesSet, type SetRefusal } from './power-refusals';
+import { isConnected, sectionOfSet } from './power-sections';
+import type { GeneratorSet, GenSync, SyncCheck } from './power-state';
+import { CLOSE_LEAD, SCOPE_GEAR, SYNC_SLIP, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
+
+const CLOSE_MAX_HZ = 0.35;
+const MATCH_HZ = 0.05; // off the wanted slip, and still settled
+const LOST_HZ = 0.15; // off the wanted slip: begin again
+const MATCH_S = 2;
+const SAFE_SLIP = 0.3; // Hz; keeps the automatic close inside the window of the judge
+const LAP_S = 90;
+const TRIM_LIMIT = 1.5; // Hz
+const FORCED_OPEN_S = 8;
+
+/** `+0.12`: the sign always shows which way the machine drifts. */
+export const signed = (value: number, digits: number): string => (value >= 0 ? '+' : '') + value.toFixed(digits);
+
+/** An angle as a dial shows it, 0 to 360, and as distance either side of twelve o'clock. */
+export const folded = (angle: number): number => ((angle % 360) + 360) % 360;
+export const fromTwelve = (angle: number): number => {
+  const dial = folded(angle);
+  return dial > 180 ? dial - 360 : dial;
+};
+
+const busNo = (plant: Plant, set: GeneratorSet) => plant.secBusNo(sectionOfSet(set));
+
+/** The needle of a running set off the bus drifts against its own section. */
+export function turnNeedle(plant: Plant, set: GeneratorSet, dt: number): void {
+  if (set.state !== 'RUNNING' || set.breaker) return;
+  const section = plant.busSec[sectionOfSet(set)];
+  set.phase = (set.phase + (set.rpm / 12 - (section.live ? section.hz : 60)) * SCOPE_GEAR * dt) % 360;
+}
+
+export function syncCheck(plant: Plant, i: number): SyncCheck {
+  const set = plant.dg[i];
+  const busHz = plant.sectionHz(sectionOfSet(set));
+  const df = set.rpm / 12 - busHz; // the machine itself, not what its governor was told
+  const phErr = Math.abs(fromTwelve(set.phase));
+  return { df, phErr, busHz, ok: Math.abs(df) < CLOSE_MAX_HZ && phErr < TIE_SYNC.dPh };
+}
+
+export function gcbSwitchgearOk(plant: Plant, i: number): boolean {
+  const { ok, why } = plant.sim.hv.gcbConnectVerdict(i);
+  if (!ok) plant.log(`*** DG${i + 1}: CLOSING ORDER REFUSED — ${why} ***`, 'alarm');
+  return ok;
+}
+
+export const busEarthed = (plant: Plant, set: GeneratorSet): boolean => plant.sim.hv.busEarthed[busNo(plant, set)];
+export const earthedLine = (set: GeneratorSet, plant: Plant): string =>
+  `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED. Remove the earthing truck before energising the section. ***`;
+
+const CLOSE: readonly SetRefusal[] = [
+  [set => set.breaker],
+  [set => set.state !== 'RUNNING', set => `DG${set.id}: cannot close breaker — not running`],
+  [(set, plant) => !plant.gcbSwitchgearOk(set.id - 1)], // has said why
+  [(set, plant) => busEarthed(plant, set), earthedLine, 'alarm'],
+];
+
+export function orderCloseGCB(plant: Plant, i: number, by: GenSync['by']): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, CLOSE)) return;
+  if (!plant.pmsAuto || !plant.sectionLive(sectionOfSet(set))) {
+    plant.closeBreaker(i);
+    return;
+  }
+  const standing = plant.genSync;
+  if (standing?.i === i) {
+    const state = standing.matched ? "matched — waiting for twelve o'clock" : 'trimming the governor onto the bus';
+    plant.log(
+      `PMS AUTO-SYNC: the closing order on DG${set.id} is ALREADY STANDING (${state}) — the synchroniser closes the GCB itself, no further action. To take it out of circuit, switch the PMS to MANUAL.`,
+    );
+    return;
+  }
+  if (standing) {
+    plant.log(
+      `PMS AUTO-SYNCHRONISER is busy with DG${standing.i + 1} — the board has ONE synchronising bus; wait for it`,
+      'warn',
+    );
+    return;
+  }
+  plant.genSync = { i, t: 0, matched: false, hold: 0, by, laps: 0 };
+  const why = by === 'PMS' ? 'load-dependent START set-point reached' : 'closing order from the operator';
+  plant.log(
+    `PMS AUTO-SYNC: synchroniser IN on DG${set.id} → 6.6 kV bus No.${busNo(plant, set)} — ${why}; trimming the governor onto the bus, it will close itself at phase coincidence…`,
+  );
+}
+
+/** Every close ends here, except the one of the blackout recovery, whose bus is dead. */
+export function closeBreaker(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (refusesSet(plant, set, CLOSE)) return;
+  const sec = sectionOfSet(set);
+  if (!plant.sectionLive(sec)) {
+    set.breaker = true;
+    plant.log(
+      `DG${set.id} breaker closed on the DEAD 6.6 kV bus No.${busNo(plant, set)} (section ${sec}) — no synchronising needed, the section is energised`,
+    );
+    return;
+  }
+  const check = syncCheck(plant, i);
+  if (!check.ok) {
+    plant.badSyncTrip(i, check);
+    return;
+  }
+  set.breaker = true;
+  set.speedTrim = 0;
+  plant._mirrorTrimToHv(set);
+  plant.log(
+    `DG${set.id} synchronised and connected to bus No.${busNo(plant, set)} (Δf ${check.df.toFixed(2)} Hz, ${check.phErr.toFixed(0)}°)`,
+  );
+}
+
+export function badSyncTrip(plant: Plant, i: number, { df, phErr }: SyncCheck): void {
+  const set = plant.dg[i];
+  plant.log(
+    `*** DG${set.id} BAD SYNCHRONISING (Δf ${df.toFixed(2)} Hz, phase ${phErr.toFixed(0)}°) — severe current transient, breaker tripped by generator protection ***`,
+    'alarm',
+  );
+  set.breaker = false;
+  set.loadKw = 0;
+  set.state = 'TRIPPED';
+  set.tripReason = 'Out-of-phase closing — reverse power/overcurrent';
+}
+
+export function openBreaker(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (!set.breaker) return;
+  if (plant.connectedDGs().length === 1 && plant.totalLoad > 50) {
+    plant.log(`DG${set.id}: opening the LAST connected breaker — this will black out the ship!`, 'warn');
+  }
+  set.breaker = false;
+  set.loadKw = 0;
+  clearUnloading(set);
+  plant.log(`DG${set.id} breaker opened`);
+}
+
+/** The OPEN key of either front panel: hands the load over first, and asks twice before it darkens a board. */
+export function operatorOpenBreaker(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (!set.breaker) return;
+  if (set._unloading) {
+    clearUnloading(set);
+    plant.log(`DG${set.id}: soft unload CANCELLED — the set stays on the bus`, 'warn');
+    return;
+  }
+  const joined = plant.tieClosed();
+  const partner = plant.dg.some(
+    other =>
+      other !== set && isConnected(other) && !other._unloading && (joined || sectionOfSet(other) === sectionOfSet(set)),
+  );
+  if (partner) {
+    beginUnload(set);
+    plant.log(
+      `DG${set.id}: PMS SOFT UNLOAD — shifting ${set.loadKw.toFixed(0)} kW to the other set(s); the GCB opens near zero load (press OPEN again to cancel)`,
+    );
+  } else if (set._forceOpenArmUntil > Date.now()) {
+    clearUnloading(set);
+    set.breaker = false;
+    set.loadKw = 0;
+    plant.log(`*** DG${set.id}: FORCED GCB OPEN — no other set on the bus, the ship is BLACKED OUT ***`, 'alarm');
+  } else {
+    set._forceOpenArmUntil = Date.now() + FORCED_OPEN_S * 1000;
+    set._forceOpenArm = FORCED_OPEN_S;
+    plant.log(
+      `DG${set.id}: this is the ONLY connected generator — a soft open would BLACK OUT the ship (refused). Press OPEN again within 8 s to FORCE it, or start & connect another set first.`,
+      'warn',
+    );
+  }
+}
+
+/** The load sharing ramps the set down and opens its breaker. */
+export function beginUnload(set: GeneratorSet): void {
+  clearUnloading(set);
+  set._unloading = true;
+  set._unloadStartKw = set.loadKw;
+}
+
+/** One governor motor, two front panels: the cubicle's switch shows what the plant has trimmed. */
+export function mirrorTrimToHv(plant: Plant, set: GeneratorSet): void {
+  const { hv } = plant.sim;
+  const panel = hv?.panelForDg(set.id - 1);
+  if (panel) hv.gens[panel].govBias = clamp(set.speedTrim / 0.2, -8, 8);
+}
+
+export function trimGovernor(plant: Plant, set: GeneratorSet, hz: number): void {
+  set.speedTrim = clamp(hz, -TRIM_LIMIT, TRIM_LIMIT);
+  plant._mirrorTrimToHv(set);
+}
+
+/** Why a standing order cannot stand any longer. */
+function lostGround(plant: Plant, set: GeneratorSet): readonly [reason: string, kind: LogKind] | null {
+  if (!plant.pmsAuto) return ['PMS switched to MANUAL — synchronise by hand', 'warn'];
+  if (set.state !== 'RUNNING') return ['the set is no longer running', 'warn'];
+  const { ok, why } = plant.sim.hv.gcbConnectVerdict(set.id - 1);
+  return ok ? null : [why, 'alarm'];
+}
+
+export function tickGenSync(plant: Plant, dt: number): void {
+  const order = plant.genSync;
+  if (!order) return;
+  const set = plant.dg[order.i];
+  if (set.breaker) {
+    plant.genSync = null;
+    return;
+  }
+  const lost = lostGround(plant, set);
+  if (lost) {
+    plant.genSync = null;
+    plant.log(`PMS AUTO-SYNC: synchroniser OUT on DG${set.id} — ${lost[0]}`, lost[1]);
+    return;
+  }
+  const sec = sectionOfSet(set);
+  if (!plant.sectionLive(sec)) {
+    plant.genSync = null;
+    plant.closeBreaker(order.i);
+    return;
+  }
+  order.t += dt;
+  const busHz = plant.busSec[sec].hz;
+  const settled = walkGovernor(plant, set, busHz, dt);
+  const df = set.rpm / 12 - busHz;
+  watchMatch(plant, set, order, df, busHz, settled, dt);
+  if (order.matched && atTwelve(df, set.phase)) {
+    if (df <= SAFE_SLIP) {
+      plant.genSync = null;
+      plant.closeBreaker(order.i);
+      return;
+    }
+    order.matched = false;
+    order.hold = 0;
+  }
+  if (order.t > LAP_S) startOver(plant, set, order, df);
+}
+
+/** One step of the governor towards its place; true when it has arrived. */
+function walkGovernor(plant: Plant, set: GeneratorSet, busHz: number, dt: number): boolean {
+  const wanted = clamp(busHz + SYNC_SLIP - 60, -TRIM_LIMIT, TRIM_LIMIT);
+  const step = SYNC_TRIM_RATE * dt;
+  trimGovernor(plant, set, set.speedTrim + clamp(wanted - set.speedTrim, -step, step));
+  return Math.abs(wanted - set.speedTrim) <= 1.5 * step;
+}
+
+function watchMatch(
+  plant: Plant,
+  set: GeneratorSet,
+  order: GenSync,
+  df: number,
+  busHz: number,
+  settled: boolean,
+  dt: number,
+): void {
+  const off = Math.abs(df - SYNC_SLIP);
+  if (settled && off < MATCH_HZ) order.hold += dt;
+  else if (off > LOST_HZ) order.hold = 0;
+  if (!order.matched && order.hold > MATCH_S) {
+    order.matched = true;
+    plant.log(
+      `PMS AUTO-SYNC: DG${set.id} matched — Δf ${signed(df, 2)} Hz on bus No.${busNo(plant, set)} (${busHz.toFixed(2)} Hz), waiting for the needle to reach twelve o'clock`,
+    );
+  } else if (order.matched && order.hold === 0) {
+    order.matched = false;
+    plant.log(`PMS AUTO-SYNC: DG${set.id} drifted out of step — re-trimming`);
+  }
+}
+
+/** The needle comes up to twelve o'clock from the slow side, within the travel that the breaker itself needs. */
+export const closingLead = (slip: number): number => clamp(Math.abs(slip) * SCOPE_GEAR * CLOSE_LEAD, 2, 12);
+
+function atTwelve(df: number, phase: number): boolean {
+  const angle = fromTwelve(phase);
+  return df > 0 && angle < 0 && angle > -closingLead(df);
+}
+
+function startOver(plant: Plant, set: GeneratorSet, order: GenSync, df: number): void {
+  order.t = 0;
+  order.matched = false;
+  order.hold = 0;
+  order.laps++;
+  plant.log(
+    `PMS AUTO-SYNC: DG${set.id} has not come into step in 90 s (Δf ${signed(df, 2)} Hz) — the order STANDS, re-trimming the governor and going round again (attempt ${order.laps + 1})`,
+    'warn',
+  );
+}

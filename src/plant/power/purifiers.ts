@@ -1,0 +1,309 @@
+/**
+ * Three heavy-fuel and two lubricating-oil purifiers. Each machine is a train of its own with feed pump, heater and suction
+ * valve; the record of a service is derived from its machines in every step, so nobody can write it past them.
+ */
+import { clamp, lag } from '../../base/maths';
+import { OIL_TANKS, tPerPct } from './oil-tank-tables';
+import { drawOil, givesSuction, moveOil } from './oil-tanks';
+import type { Plant } from './power';
+import type { Purifier, PurifierService, Service } from './purifier-state';
+import { PUR_DATA } from './purifier-tables';
+
+const SERVICES = {
+  fo: { short: 'FO', oil: 'HFO', name: 'FO purifier (S 977)' },
+  lo: { short: 'LO', oil: 'ME LO', name: 'LO purifier (S 815)' },
+} as const;
+const HEATING_TAU = 300; // s
+const PRESSURE_TAU = 10; // s
+const BOWL_LEAK = 0.55; // share of the feed that an open bowl throws out with the sludge
+
+const separates = (machine: Purifier) => machine.run && machine.feed && machine.suc;
+
+export function purThroughput(plant: Plant, which: Service): number {
+  let machines = 0;
+  for (const machine of plant.purSets(which)) if (separates(machine)) machines++;
+  return which === 'fo'
+    ? (machines * PUR_DATA.foCapacity * OIL_TANKS.hfoService.rho) / 1000
+    : (machines * PUR_DATA.loCapacity * OIL_TANKS.loSump.rho) / 1000;
+}
+
+export function syncPurAgg(plant: Plant, which: Service): void {
+  const service = plant.purAgg(which);
+  service.running = false;
+  service.heater = false;
+  service.machines = 0;
+  for (const machine of plant.purSets(which)) {
+    service.running ||= machine.run;
+    service.heater ||= machine.heater;
+    if (separates(machine)) service.machines++;
+  }
+  service.throughput = purThroughput(plant, which);
+  if (!service.running) service.discharging = false;
+}
+
+export function fanoutPurSets(plant: Plant, which: Service): void {
+  const { running, heater } = plant.purAgg(which);
+  for (const machine of plant.purSets(which)) {
+    machine.run = running;
+    machine.feed = running;
+    machine.heater = heater;
+  }
+}
+
+const machineName = ({ kind, no }: Purifier) => `${SERVICES[kind].oil} PURIFIER NO.${no}`;
+
+export function togglePurSet(plant: Plant, which: Service, idx: number): void {
+  const machine = plant.purSets(which)[idx];
+  if (!machine) return;
+  const service = plant.purAgg(which);
+  const name = machineName(machine);
+  if (machine.run) {
+    machine.run = false;
+    plant.log(`${name} stopped (sludge discharge + bowl brake)`);
+  } else if (refusesStart(plant, name, service)) {
+    return;
+  } else if (!machine.suc) {
+    plant.log(`${name} START BLOCKED — its feed-pump suction valve is SHUT`, 'warn');
+    return;
+  } else {
+    machine.run = true;
+    machine.feed = true;
+    machine.heater = true;
+    service.dischargeTimer = 0;
+    plant.log(`${name} started — bowl at speed, feed pump running, heater on`);
+  }
+  plant.syncPurAgg(which);
+}
+
+function refusesStart(plant: Plant, name: string, { feedTemp }: PurifierService): boolean {
+  if (!plant.busLive) {
+    plant.log(`${name}: no power on the bus`, 'warn');
+  } else if (feedTemp < PUR_DATA.startMinTemp) {
+    plant.log(`${name} START BLOCKED — feed temperature ${feedTemp.toFixed(0)} °C too low (A21). Heat first!`, 'alarm');
+  } else {
+    return false;
+  }
+  return true;
+}
+
+export function togglePurSetFeed(plant: Plant, which: Service, idx: number): void {
+  const machine = plant.purSets(which)[idx];
+  if (!machine) return;
+  if (machine.feed && machine.run) {
+    machine.run = false;
+    plant.log(`NO.${machine.no} feed pump stopped — its separator stops with it (no feed, no separation)`, 'warn');
+  }
+  machine.feed = !machine.feed;
+  plant.log(
+    `${SERVICES[which].oil} PURI. FEED PUMP NO.${machine.no} ${machine.feed ? 'RUNNING' : 'STOPPED'}`,
+    machine.feed ? 'info' : 'warn',
+  );
+  plant.syncPurAgg(which);
+}
+
+export function togglePurSetHeater(plant: Plant, which: Service, idx: number): void {
+  const machine = plant.purSets(which)[idx];
+  if (!machine) return;
+  machine.heater = !machine.heater;
+  plant.log(
+    `${SERVICES[which].oil} PURIFIER HEATER NO.${machine.no} ${machine.heater ? 'ON' : 'OFF'}`,
+    machine.heater ? 'info' : 'warn',
+  );
+  plant.syncPurAgg(which);
+}
+
+export function togglePurSetSuction(plant: Plant, which: Service, idx: number): void {
+  const machine = plant.purSets(which)[idx];
+  if (!machine) return;
+  machine.suc = !machine.suc;
+  if (!machine.suc && (machine.run || machine.feed)) {
+    machine.run = false;
+    machine.feed = false;
+    plant.log(`NO.${machine.no} suction valve SHUT — feed pump and separator stopped with it`, 'warn');
+  } else {
+    plant.log(
+      `${SERVICES[which].oil} purifier NO.${machine.no} feed-pump suction valve ${machine.suc ? 'OPEN' : 'SHUT'}`,
+      machine.suc ? 'info' : 'warn',
+    );
+  }
+  plant.syncPurAgg(which);
+}
+
+export function startPurifier(plant: Plant, which: Service): void {
+  const service = plant.purAgg(which);
+  const { name } = SERVICES[which];
+  if (refusesStart(plant, name, service)) return;
+  service.running = true;
+  service.dischargeTimer = 0;
+  plant.fanoutPurSets(which);
+  plant.syncPurAgg(which);
+  plant.log(`${name} started — bowl at speed, feed on (all ${plant.purSets(which).length} machines)`);
+}
+
+export function stopPurifier(plant: Plant, which: Service): void {
+  const service = plant.purAgg(which);
+  service.running = false;
+  service.discharging = false;
+  plant.fanoutPurSets(which);
+  plant.syncPurAgg(which);
+  plant.log(`${SERVICES[which].short} purifier stopped (sludge discharge + bowl brake)`);
+}
+
+/** One switch for the whole service. It brings every machine into line with the service, feed pumps and bowls too. */
+export function setPurifierHeater(plant: Plant, which: Service, on?: boolean): void {
+  const service = plant.purAgg(which);
+  service.heater = on ?? !service.heater;
+  plant.fanoutPurSets(which);
+  const what = service.heater
+    ? `ON — controller set-point ${service.heaterSet.toFixed(0)} °C`
+    : 'OFF — feed temperature will fall';
+  plant.log(`${SERVICES[which].short} purifier feed heater ${what}`, service.heater ? 'info' : 'warn');
+}
+
+export function setPurifierHeaterSet(plant: Plant, which: Service, v: number): void {
+  const service = plant.purAgg(which);
+  service.heaterSet =
+    which === 'fo' ? clamp(v, PUR_DATA.foSetMin, PUR_DATA.foSetMax) : clamp(v, PUR_DATA.loSetMin, PUR_DATA.loSetMax);
+  const svc = which === 'fo' ? 'HFO' : 'LO';
+  plant.log(`${svc} purifier heater set-point set to ${service.heaterSet.toFixed(0)} °C`);
+}
+
+export function shutPurifierSteam(plant: Plant): void {
+  plant.foPur.heater = false;
+  plant.loPur.heater = false;
+  for (const machine of plant.foPurSets) machine.heater = false;
+  for (const machine of plant.loPurSets) machine.heater = false;
+}
+
+function emptyBowls(plant: Plant, service: PurifierService): string {
+  const kg = (service.bowlSludge * 1000).toFixed(0);
+  moveOil(plant, 'sludge', service.bowlSludge);
+  service.bowlSludge = 0;
+  service.dischargeTimer = 0;
+  service.discharging = true;
+  service._dis = PUR_DATA.dischargeShot;
+  return kg;
+}
+
+export function dischargePurifier(plant: Plant, which: Service): void {
+  const service = plant.purAgg(which);
+  const { name } = SERVICES[which];
+  if (!service.running) {
+    plant.log(`${name}: sludge discharge refused — the bowl must be at speed`, 'warn');
+  } else if (!service.discharging) {
+    const kg = emptyBowls(plant, service);
+    plant.log(
+      `${name}: MANUAL sludge discharge — bowl de-sludged at full speed, ${kg} kg to the sludge tank, cycle timer reset`,
+    );
+  }
+}
+
+function runDischarges(plant: Plant, which: Service, service: PurifierService, dt: number): void {
+  service.dischargeTimer += dt;
+  if (service.dischargeTimer > PUR_DATA.dischargeInterval) {
+    const kg = emptyBowls(plant, service);
+    const machines = `${service.machines} machine${service.machines === 1 ? '' : 's'}`;
+    plant.log(
+      `${SERVICES[which].short} purifier: automatic sludge discharge (${machines}, ${kg} kg to the sludge tank)`,
+    );
+  }
+  if (!service.discharging) return;
+  service._dis -= dt;
+  if (service._dis <= 0) service.discharging = false;
+}
+
+export function countHours(plant: Plant, dt: number): void {
+  for (const machine of plant.foPurSets) if (machine.run) machine.hours += dt / 3600;
+  for (const machine of plant.loPurSets) if (machine.run) machine.hours += dt / 3600;
+  plant.syncPurAgg('fo');
+  plant.syncPurAgg('lo');
+}
+
+/** The heaters are only as good as the steam behind them; without heat the feed falls to `standing` °C. */
+function heatFeed(plant: Plant, service: PurifierService, standing: number, dt: number): void {
+  const steam = clamp((plant.sim.boiler.steamP - 2.5) / 4, 0, 1);
+  const heating = service.heater && !plant.sim.faults.purHeaterFail;
+  const target = heating ? standing + (service.heaterSet - standing) * steam : standing;
+  service.feedTemp = lag(service.feedTemp, target, HEATING_TAU, dt);
+}
+
+export function separateFuel(plant: Plant, dt: number): void {
+  const { foPur } = plant;
+  const low = foPur.suction === 'LSHFO';
+  const from = low ? 'lshfoSettling' : 'hfoSettling';
+  const to = low ? 'lshfoService' : 'hfoService';
+  heatFeed(plant, foPur, 60, dt);
+  if (!foPur.running) {
+    foPur.backPressure = lag(foPur.backPressure, 0, PRESSURE_TAU, dt);
+    foPur.dischargeTimer = 0;
+    return;
+  }
+  const leaks = Boolean(plant.sim.faults.purBowlLeak);
+  const usable = givesSuction(plant, from);
+  foPur.backPressure = lag(foPur.backPressure, usable ? (leaks ? 1.2 : 2.4) : 0.8, PRESSURE_TAU, dt);
+  if (usable) {
+    const efficiency = leaks ? 0.15 : foPur.feedTemp < PUR_DATA.foSepMinTemp ? 0.55 : 1;
+    const drawn = drawOil(plant, from, (foPur.throughput * dt) / 3600);
+    const sludge = drawn * (leaks ? BOWL_LEAK : PUR_DATA.foSludgeFrac);
+    foPur.bowlSludge += sludge;
+    fillService(plant, to, from, Math.max(0, drawn * efficiency - sludge));
+  }
+  runDischarges(plant, 'fo', foPur, dt);
+}
+
+/** Clean oil fills the service tank to its overflow; the rest runs back where it came from. */
+function fillService(
+  plant: Plant,
+  service: 'hfoService' | 'lshfoService',
+  settling: 'hfoSettling' | 'lshfoSettling',
+  clean: number,
+): void {
+  const room = Math.max(0, OIL_TANKS[service].ovf - plant.tanks[service]) * tPerPct(service);
+  const filled = moveOil(plant, service, Math.min(clean, room));
+  moveOil(plant, settling, clean - filled);
+}
+
+export function cleanSystemOil(plant: Plant, dt: number): void {
+  const { loPur, sim } = plant;
+  const onSump = loPur.suction === 'SUMP';
+  heatFeed(plant, loPur, 50, dt);
+  if (loPur.running) {
+    loPur.backPressure = lag(loPur.backPressure, 2, PRESSURE_TAU, dt);
+    polish(plant, onSump ? 'loSump' : 'loSettling', dt);
+    runDischarges(plant, 'lo', loPur, dt);
+  } else {
+    loPur.backPressure = lag(loPur.backPressure, 0, PRESSURE_TAU, dt);
+    loPur.dischargeTimer = 0;
+    loPur.discharging = false;
+  }
+  if (sim.state === 'RUNNING' && !(loPur.running && onSump)) {
+    plant.loCleanliness = Math.max(0, plant.loCleanliness - 0.0012 * dt);
+  }
+  sim._loDirtOffset = plant.loCleanliness < 60 ? (60 - plant.loCleanliness) * 0.15 : 0;
+}
+
+/** The oil goes round: the tank loses only what is separated out of it. */
+function polish(plant: Plant, tank: 'loSump' | 'loSettling', dt: number): void {
+  const { loPur } = plant;
+  const { cap, rho } = OIL_TANKS[tank];
+  const efficiency = loPur.feedTemp > PUR_DATA.loSepMinTemp ? 1 : 0.4;
+  const passed = (loPur.throughput * dt) / 3600;
+  const inventory = Math.max(1, (plant.tanks[tank] / 100) * cap * rho);
+  const gain = (passed / inventory) * 110 * efficiency;
+  if (tank === 'loSump') plant.loCleanliness = clamp(plant.loCleanliness + gain, 0, 100);
+  else plant.settCleanliness = clamp(plant.settCleanliness + gain, 0, 100);
+  loPur.bowlSludge += drawOil(plant, tank, passed * PUR_DATA.loSludgeFrac * efficiency);
+}
+
+/** What a scenario finds: at sea No.1 of each service at work, on a cold ship everything cold. */
+export function presetPurifiers(plant: Plant, atSea: boolean): void {
+  for (const machine of [...plant.foPurSets, ...plant.loPurSets]) {
+    machine.run = machine.feed = machine.heater = atSea && machine.no === 1;
+  }
+  if (atSea) {
+    Object.assign(plant.foPur, { feedTemp: PUR_DATA.foFeedTarget, backPressure: 2.4 });
+    Object.assign(plant.loPur, { feedTemp: PUR_DATA.loFeedTarget, backPressure: 2.0 });
+  }
+  plant.syncPurAgg('fo');
+  plant.syncPurAgg('lo');
+}
