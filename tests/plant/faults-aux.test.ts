@@ -8,6 +8,8 @@ interface FaultCase {
   readonly fault: string;
   /** Puts to work what the fault spoils. */
   readonly use?: (sim: Simulation) => void;
+  /** What somebody must do for the fault to be noticed. */
+  readonly provoke?: (sim: Simulation) => void;
   /** The alarm that tells it, or a reading where no alarm does. */
   readonly shows: string | ((sim: Simulation) => boolean);
   readonly within: number; // s
@@ -67,19 +69,82 @@ const FWG: readonly FaultCase[] = [
   },
 ];
 
+const burnOil = ({ inc }: Simulation) => {
+  Object.assign(inc, { panelOn: true, state: 'RUNNING', blowerOn: true, combustionAir: 22, chamberNegPress: 20 });
+  Object.assign(inc, { sluiceUnlocked: true, priBurner: true, primaryTemp: 800, secondaryTemp: 800, sludgeFeed: true });
+};
+const burnWaste = (sim: Simulation) => {
+  burnOil(sim);
+  Object.assign(sim.inc, { mode: 'MD2', secondaryTemp: 650, sludgeFeed: false });
+};
+/** After a trip: acknowledged and, without waiting for the chambers to cool, started anew. */
+const restart = ({ inc }: Simulation) => {
+  inc.resetAlarm();
+  inc.state = 'STOPPED';
+  inc.start();
+};
+const trips = {
+  shows: 'INC-TRIP',
+  reset: restart,
+  well: ({ inc }: Simulation) => inc.state === 'RUNNING' && inc.priBurner,
+  after: 300,
+};
+
+const INC: readonly FaultCase[] = [
+  { fault: 'incFlameFail', use: burnWaste, within: 5, ...trips },
+  { fault: 'incOverTemp', use: burnOil, within: 90, ...trips },
+  { fault: 'incLowAtomAir', use: burnOil, within: 15, ...trips, shows: 'INC-ATOM' },
+  { fault: 'incBlowerOverload', use: burnOil, within: 5, ...trips },
+  {
+    fault: 'incSluiceJam',
+    use: burnOil,
+    provoke: ({ inc }) => inc.openSluice(),
+    within: 5,
+    ...trips,
+  },
+  {
+    fault: 'incWoSteamLoss',
+    use: ({ inc }) => Object.assign(inc, { panelOn: true, woTankTemp: 62 }),
+    shows: 'INC-WOT',
+    within: 120,
+    well: ({ inc }) => inc.woTankTemp > 65,
+    after: 300,
+  },
+  {
+    fault: 'incWoTankHot',
+    use: ({ inc }) => Object.assign(inc, { panelOn: true, woTankTemp: 98 }),
+    shows: 'INC-WOT',
+    within: 60,
+    well: ({ inc }) => inc.woTankTemp < 90,
+    after: 300,
+  },
+  {
+    fault: 'incWoSupplyFail',
+    use: ({ inc }) => Object.assign(inc, { panelOn: true, woTankLevel: 15 }),
+    shows: 'INC-WOL',
+    within: 90,
+    well: ({ inc }) => inc.woTankLevel > 30,
+    after: 300,
+  },
+];
+
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each(FWG)('$fault shows, and the plant recovers', ({ fault, use, shows, within, reset, well, after }) => {
-  const ship = atSea();
-  const { sim } = ship;
-  const shown = () => (typeof shows === 'string' ? standing(ship, shows) : shows(sim));
-  use?.(sim);
-  ship.run(5);
-  expect(shown(), 'before the fault').toBe(false);
-  sim.faults[fault] = true;
-  ship.until(shown, within);
-  sim.faults[fault] = false;
-  reset?.(sim);
-  ship.until(() => well(sim) && !shown(), after);
-});
+test.each([...FWG, ...INC])(
+  '$fault shows, and the plant recovers',
+  ({ fault, use, provoke, shows, within, reset, well, after }) => {
+    const ship = atSea();
+    const { sim } = ship;
+    const shown = () => (typeof shows === 'string' ? standing(ship, shows) : shows(sim));
+    use?.(sim);
+    ship.run(5);
+    expect(shown(), 'before the fault').toBe(false);
+    sim.faults[fault] = true;
+    provoke?.(sim);
+    ship.until(shown, within);
+    sim.faults[fault] = false;
+    reset?.(sim);
+    ship.until(() => well(sim) && !shown(), after);
+  },
+);

@@ -1,3 +1,4 @@
+import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
@@ -59,6 +60,13 @@ export class Bilge extends PlantModel {
   toggleEm(): void {}
   toggleShore(): void {}
   setFlood(_on: boolean): void {}
+
+  /** What the incinerator takes, in % of the sludge tank. The purifier plant keeps a figure of its own for the same tank. */
+  takeSludge(pct: number): void {
+    const { tanks } = this.sim.plant;
+    this.sludgeLevel = clamp(this.sludgeLevel - pct, 0, 100);
+    tanks.sludge = clamp(tanks.sludge - pct, 0, 100);
+  }
 
   tick(_dt: number): void {}
 }

@@ -1,0 +1,54 @@
+import { clamp, lag } from '../../base/maths';
+import type { Inc } from './inc';
+import { INC_DATA } from './inc-tables';
+
+/** The settling tank of the waste oil: heated by steam, drawn down by the burner, made up from the sludge tank. */
+
+const CONFIRM = 5; // s that a low level or temperature must stand
+const SLUDGE_TANK = 22.2; // m³
+const BURNT = ((INC_DATA.woKgH / INC_DATA.woRho / 1000 / INC_DATA.woTankCap) * 100) / 3600; // % a second at full command
+
+/** Steam reaches the heating coil through the boiler's tank-heating branch. */
+export const steamOnCoil = ({ sim }: Inc): boolean =>
+  sim.boiler.steamP > 2 && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
+
+export function heatWasteOil(inc: Inc, dt: number): void {
+  const { faults, misc } = inc.sim;
+  const steam = steamOnCoil(inc);
+  const thermostat = faults.incWoTankHot ? INC_DATA.woTankHiTemp + 12 : INC_DATA.woTankWorkTemp;
+  inc.woTankTemp = lag(inc.woTankTemp, steam ? thermostat : misc.ambientTemp, steam ? 240 : 900, dt);
+}
+
+export function useWasteOil(inc: Inc, dt: number): void {
+  const burnt = inc.woBurner ? (BURNT * inc.feedRate) / 100 : 0;
+  const lost = inc.sim.faults.incWoSupplyFail ? 0.25 : 0;
+  inc.woTankLevel = clamp(inc.woTankLevel - (burnt + lost) * dt, 0, 100);
+}
+
+export function makeUpWasteOil(inc: Inc, dt: number): void {
+  if (inc.woTankLevel < INC_DATA.woFillOn) inc.woTankFilling = true;
+  else if (inc.woTankLevel >= INC_DATA.woFillOff) inc.woTankFilling = false;
+  const { bilge } = inc.sim;
+  if (!inc.woTankFilling || bilge.secured || bilge.sludgeLevel <= 2) return;
+  const moved = INC_DATA.woFillPctS * dt;
+  inc.woTankLevel = clamp(inc.woTankLevel + moved, 0, 100);
+  bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);
+}
+
+/** Why the tank stops the plant, if it does. A tank that is too hot does so in every mode, and at once. */
+export function wasteOilTrip(inc: Inc, dt: number): string | null {
+  const { woTankHiTemp, woTankLoLevel, woTankLoTemp } = INC_DATA;
+  const burnsOil = inc.underWay() && inc.mode === 'MD1';
+  inc._woLoT = burnsOil && inc.woTankLevel <= woTankLoLevel ? inc._woLoT + dt : 0;
+  inc._woColdT = burnsOil && inc.woTankTemp < woTankLoTemp ? inc._woColdT + dt : 0;
+  if (inc._woLoT > CONFIRM) {
+    return `W.O tank level LOW (${inc.woTankLevel.toFixed(0)} % — 5K5/5K8, 5 s) — waste-oil fuel cut`;
+  }
+  if (inc._woColdT > CONFIRM) {
+    return `W.O tank temperature LOW ${inc.woTankTemp.toFixed(0)} °C < ${woTankLoTemp} °C (KP-79, 6K2/6K4) — the tank steam heating has gone; waste-oil fuel cut`;
+  }
+  if (inc.underWay() && inc.woTankTemp > woTankHiTemp) {
+    return `W.O tank temperature HIGH ${inc.woTankTemp.toFixed(0)} °C > ${woTankHiTemp} °C (KP-81, 5K10/5K12)`;
+  }
+  return null;
+}

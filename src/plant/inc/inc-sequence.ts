@@ -1,0 +1,198 @@
+import { clamp, lag } from '../../base/maths';
+import type { Inc } from './inc';
+import { INC_DATA } from './inc-tables';
+
+/** From prepurge to cool-down. Each stage returns why it trips the plant, or null. */
+
+const RATED_AMPS = 84; // A of the primary blower at work
+const AIR = 22; // mbar of combustion air
+
+type Stage = (inc: Inc, dt: number) => string | null;
+
+/** Catches switches that nobody pressed: a lesson may set them behind the panel. */
+export function supervisePanel(inc: Inc): void {
+  if (!inc.underWay() || (inc.panelOn && !inc.estop)) return;
+  inc.trip(inc.estop ? 'Emergency stop (8S12) pressed' : 'Main switch (5Q2) OFF — control voltage lost');
+}
+
+const draught = ({ damper }: Inc): number => 12 + 0.16 * damper; // mmWG
+
+const overload: Stage = ({ sim }) => (sim.faults.incBlowerOverload ? 'Primary blower motor overload (≥86.39 A)' : null);
+
+const prepurge: Stage = (inc, dt) => {
+  inc.seqTimer += dt;
+  inc.combustionAir = lag(inc.combustionAir, AIR, 8, dt);
+  inc.chamberNegPress = lag(inc.chamberNegPress, draught(inc), 8, dt);
+  inc.blowerAmps = lag(inc.blowerAmps, RATED_AMPS, 6, dt);
+  const reason = overload(inc, dt);
+  if (reason || inc.seqTimer < INC_DATA.prepurgeSec) return reason;
+  inc.state = 'RUNNING';
+  inc.seqTimer = 0;
+  inc.secBurner = true;
+  inc.log('Prepurge complete — secondary D.O burner (8M6) ignites');
+  return null;
+};
+
+const running: Stage = (inc, dt) =>
+  overload(inc, dt) ||
+  blowAir(inc, dt) ||
+  holdDraught(inc, dt) ||
+  openDoor(inc, dt) ||
+  burnSecondary(inc, dt) ||
+  lightPrimary(inc, dt) ||
+  burnPrimary(inc, dt) ||
+  admitWasteOil(inc, dt) ||
+  shutWasteOil(inc, dt) ||
+  burnWasteOil(inc, dt) ||
+  overheat(inc, dt) ||
+  tooHot(inc, dt);
+
+const blowAir: Stage = (inc, dt) => {
+  inc.blowerAmps = lag(inc.blowerAmps, RATED_AMPS, 10, dt);
+  inc.combustionAir = lag(inc.combustionAir, AIR, 15, dt);
+  return inc.combustionAir < INC_DATA.combAirLoMbar ? 'Combustion air pressure low (<18 mbar)' : null;
+};
+
+const holdDraught: Stage = (inc, dt) => {
+  inc.chamberNegPress = lag(inc.chamberNegPress, inc.blowerOn ? draught(inc) : 0, 10, dt);
+  const low = inc.blowerOn && inc.chamberNegPress < INC_DATA.negPressLoMbar;
+  return low ? 'Chamber negative pressure low (<0.5 mbar)' : null;
+};
+
+const openDoor: Stage = inc => {
+  if (inc.ashDoorOpen) return 'Ash door opened during operation (15S6)';
+  return inc.feedDoorOpen ? 'Feeding door opened during operation (16S2, 30 s)' : null;
+};
+
+/** An excess charge burns by itself: while it does, the burners neither heat the chambers nor are they needed. */
+const burnSecondary: Stage = (inc, dt) => {
+  const { incFlameFail, incOverTemp } = inc.sim.faults;
+  if (inc.secBurner) {
+    if (incFlameFail) return 'Secondary D.O burner flame fail (photocell 21B13)';
+    if (!incOverTemp) inc.secondaryTemp = lag(inc.secondaryTemp, 900, 90, dt);
+    if (inc.secondaryTemp >= INC_DATA.secStop) inc.secBurner = false;
+  } else if (!incOverTemp) {
+    inc.secondaryTemp = lag(inc.secondaryTemp, inc.priBurner || inc.woBurner ? 850 : 25, 180, dt);
+    if (inc.secondaryTemp <= INC_DATA.secRestart) inc.secBurner = true;
+  }
+  return null;
+};
+
+/** Once a run: the sluice stays unlocked until the fuel is cut. */
+const lightPrimary: Stage = inc => {
+  if (inc.priBurner || inc.woBurner || inc.sluiceUnlocked || inc.secondaryTemp < INC_DATA.secStartTemp) return null;
+  inc.priBurner = true;
+  inc.sluiceUnlocked = true;
+  inc.log('Secondary chamber 400°C reached — primary D.O burner (8M4) ignites, sluice unlocked for feeding');
+  return null;
+};
+
+const burnPrimary: Stage = (inc, dt) => {
+  const { incFlameFail, incOverTemp } = inc.sim.faults;
+  if (inc.priBurner) {
+    // A waste-oil flame is seen by the same photocell.
+    if (incFlameFail && !inc.woBurner) return 'Primary D.O burner flame fail (photocell 21B9)';
+    if (!incOverTemp) inc.primaryTemp = lag(inc.primaryTemp, 950, 100, dt);
+    if (inc.primaryTemp >= INC_DATA.priStop) inc.priBurner = false;
+  } else if (inc.primaryTemp > 25 && !incOverTemp) {
+    inc.primaryTemp = lag(inc.primaryTemp, 25, 180, dt);
+    if (inc.primaryTemp <= INC_DATA.priRestart && inc.secondaryTemp >= INC_DATA.secStartTemp) inc.priBurner = true;
+  }
+  return null;
+};
+
+const admitWasteOil: Stage = inc => {
+  if (inc.mode !== 'MD1' || !inc.sludgeFeed || inc.woBurner) return null;
+  if (inc.primaryTemp >= INC_DATA.woAdmitTemp) {
+    inc.woBurner = true;
+    inc.atomizingAir = 1.6;
+    inc.log('Primary chamber ≥600°C — W.O admitted to the W.O burner, sludge feed running');
+  } else if (inc.priBurner && inc.primaryTemp < INC_DATA.woAdmitTemp - 20) {
+    return 'W.O burner flame-out — sludge fed into an under-temperature chamber (<600°C cold-quench)';
+  }
+  return null;
+};
+
+const shutWasteOil: Stage = inc => {
+  if (!inc.woBurner) return null;
+  const { bilge } = inc.sim;
+  const nothingLeft = !bilge.secured && bilge.sludgeLevel <= 0.05 && inc.woTankLevel <= INC_DATA.woTankLoLevel + 2;
+  const withdrawn = !inc.sludgeFeed || inc.mode !== 'MD1';
+  if (!withdrawn && !nothingLeft) return null;
+  inc.woBurner = false;
+  inc.atomizingAir = 0;
+  if (withdrawn) return null;
+  inc.sludgeFeed = false;
+  inc.log(
+    'W.O burner OUT — the FO sludge tank and the W.O settling tank are both empty; the dosing pump (PU3) has nothing to spray. Secure the W.O feed.',
+    'warn',
+  );
+  return null;
+};
+
+const burnWasteOil: Stage = (inc, dt) => {
+  const air = inc.sim.faults.incLowAtomAir ? 0.6 : 1.6; // bar
+  inc.atomizingAir = lag(inc.atomizingAir, inc.woBurner ? air : 0, 6, dt);
+  if (!inc.woBurner) return null;
+  if (inc.atomizingAir < INC_DATA.atomAirLoBar) {
+    inc.atomAirLow = true; // before the trip puts the burner out, and with it the reading's meaning
+    return 'Atomizing air pressure low (<1.0 bar) — W.O burner fuel cut';
+  }
+  const heat = 0.35 + (1.15 * inc.feedRate) / 100;
+  inc.secondaryTemp += (INC_DATA.woPidTarget - inc.secondaryTemp) * 0.02 * dt * heat;
+  inc.secondaryTemp = clamp(inc.secondaryTemp, 25, 1200);
+  return null;
+};
+
+const overheat: Stage = (inc, dt) => {
+  if (inc.sim.faults.incOverTemp) {
+    inc.primaryTemp = lag(inc.primaryTemp, 1100, 30, dt);
+    inc.secondaryTemp = lag(inc.secondaryTemp, 1100, 30, dt);
+  }
+  const gas = 60 + 0.14 * (inc.primaryTemp + inc.secondaryTemp) + 0.7 * (55 - inc.damper);
+  inc.exhaustTemp = lag(inc.exhaustTemp, gas, 60, dt);
+  return null;
+};
+
+const tooHot: Stage = inc => {
+  if (inc.primaryTemp >= INC_DATA.priAlarm) return 'Primary chamber temperature high (≥1050°C)';
+  if (inc.secondaryTemp >= INC_DATA.secAlarm) return 'Secondary chamber temperature high (≥1050°C)';
+  return inc.exhaustTemp >= INC_DATA.exhAlarm ? 'Exhaust gas temperature high (≥350°C)' : null;
+};
+
+const cooldown: Stage = (inc, dt) => {
+  inc.primaryTemp = lag(inc.primaryTemp, 25, 150, dt);
+  inc.secondaryTemp = lag(inc.secondaryTemp, 25, 150, dt);
+  inc.exhaustTemp = lag(inc.exhaustTemp, 25, 100, dt);
+  inc.combustionAir = lag(inc.combustionAir, 0, 20, dt);
+  inc.chamberNegPress = lag(inc.chamberNegPress, 0, 20, dt);
+  inc.blowerAmps = lag(inc.blowerAmps, inc.blowerOn ? RATED_AMPS : 0, 12, dt);
+  if (Math.max(inc.primaryTemp, inc.secondaryTemp) >= INC_DATA.ashDoorReleaseTemp) return null;
+  inc.state = 'STOPPED';
+  inc.blowerOn = false;
+  inc.blowerAmps = 0;
+  inc.log('Cooling program complete — blower stopped, ash door released (<100°C)');
+  return null;
+};
+
+const stopped: Stage = (inc, dt) => {
+  const { ambientTemp } = inc.sim.misc;
+  inc.combustionAir = lag(inc.combustionAir, 0, 10, dt);
+  inc.blowerAmps = lag(inc.blowerAmps, 0, 8, dt);
+  inc.primaryTemp = lag(inc.primaryTemp, ambientTemp, 900, dt);
+  inc.secondaryTemp = lag(inc.secondaryTemp, ambientTemp, 900, dt);
+  inc.exhaustTemp = lag(inc.exhaustTemp, ambientTemp, 600, dt);
+  return null;
+};
+
+export const SEQUENCE: Readonly<Record<Inc['state'], Stage>> = {
+  STOPPED: stopped,
+  PREPURGE: prepurge,
+  RUNNING: running,
+  COOLDOWN: cooldown,
+};
+
+export function showFlame(inc: Inc, dt: number): void {
+  const target = inc.woBurner ? 1 : inc.priBurner ? 0.75 : inc.secBurner ? 0.45 : 0;
+  inc.flameSig = lag(inc.flameSig, target, 3, dt);
+}
