@@ -21,7 +21,7 @@ export const REVERSING = {
   coastTau: 14, // s
 } as const;
 
-const SENSE = (dir: number): string => (dir < 0 ? 'ASTERN' : 'AHEAD');
+const senseName = (dir: number): string => (dir < 0 ? 'ASTERN' : 'AHEAD');
 
 export function beginReversing(sim: Simulation): void {
   sim.state = 'REVERSING';
@@ -31,7 +31,7 @@ export function beginReversing(sim: Simulation): void {
   sim._reversedStartBlocked = false;
   sim._plantStopped = false;
   sim.log(
-    `REVERSING SEQUENCE: fuel cut — waiting for the shaft to slow before the ${SENSE(sim.orderedDir)} start (ship still making way)`,
+    `REVERSING SEQUENCE: fuel cut — waiting for the shaft to slow before the ${senseName(sim.orderedDir)} start (ship still making way)`,
     'warn',
   );
 }
@@ -82,5 +82,5 @@ function startReversed(sim: Simulation): void {
   sim.state = 'AIRRUN';
   sim.startPhase = 'AIRRUN';
   sim.startTimer = 0;
-  sim.log(`Shaft stopped — starting air ${SENSE(sim.direction)}, reversed running direction selected by the ECS`);
+  sim.log(`Shaft stopped — starting air ${senseName(sim.direction)}, reversed running direction selected by the ECS`);
 }
