@@ -1,33 +1,201 @@
-/** Duty and stand-by groups: which motors stand in for each other, and what the service that they keep alive asks for. */
+/**
+ * Duty and stand-by groups: which motors stand in for each other, what the service that they keep alive is called, and
+ * the pressure switch that watches it. Set points and times are those of the switches on board.
+ */
+import type { Simulation } from '../../core/simulation';
+import { STARTER_AT } from './gsp-roster';
+import { GSP_DATA } from './gsp-tables';
+
+/** What a group keeps alive. */
+export interface Service {
+  readonly name: string;
+  /** The switch that watches it. */
+  readonly tag: string;
+  readonly unit: string;
+  readonly dec: number;
+  readonly read?: (sim: Simulation) => number;
+  /** Set point; without one only a group whose contactors are all open calls its stand-by. */
+  readonly lo?: number;
+  /** The call must last so long, s. */
+  readonly sec: number;
+  /** Whether the ship needs the service just now. */
+  readonly demand: (sim: Simulation) => boolean;
+}
+
 export interface PairDef {
   readonly key: string;
   readonly a: string;
   readonly b: string;
   readonly c?: string;
-  /** No stand-by ever starts here, and the doors carry no selector. */
-  readonly handStart?: true;
+  /** Absent: these machines are started by hand only, and their doors carry no selector. */
+  readonly svc?: Service;
 }
 
+/** From stand-by until finished with engine: a stopped engine that may be started again keeps its oil and water moving. */
+const engineInUse = (sim: Simulation): boolean => sim.state !== 'FWE';
+
+const GEFO_SVC: Service = {
+  name: 'G/E supply header',
+  tag: 'OE208 low-press switch',
+  unit: 'bar',
+  dec: 1,
+  read: sim => sim.fo.gePress,
+  lo: GSP_DATA.geStandbyBar,
+  sec: GSP_DATA.geStandbySec,
+  demand: () => true,
+};
+
 export const PAIR_DEFS: readonly PairDef[] = [
-  { key: 'melo', a: 'no1melo', b: 'no2melo' },
-  { key: 'jcw', a: 'no1jcw', b: 'no2jcw' },
-  { key: 'ltcfw', a: 'no1lt', b: 'no2lt', c: 'no3lt' },
-  { key: 'bfeed', a: 'no1bfeed', b: 'no2bfeed' },
-  { key: 'bcirc', a: 'no1bcirc', b: 'no2bcirc' },
-  { key: 'fosup', a: 'no1fosup', b: 'no2fosup' },
-  { key: 'focirc', a: 'no1focirc', b: 'no2focirc' },
-  { key: 'gefosup', a: 'no1gefosup', b: 'no2gefosup' },
-  { key: 'gefocirc', a: 'no1gefocirc', b: 'no2gefocirc' },
-  { key: 'stlo', a: 'no1stlo', b: 'no2stlo' },
-  { key: 'fwdseal', a: 'no1fwd', b: 'no2fwd' },
-  { key: 'bfgs', a: 'no1bfgs', b: 'no2bfgs', handStart: true },
-  { key: 'ballast', a: 'no1ball', b: 'no2ball', handStart: true },
+  {
+    key: 'melo',
+    a: 'no1melo',
+    b: 'no2melo',
+    svc: {
+      name: 'M/E L.O. header',
+      tag: 'main L.O. pump discharge PS',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.lo.pressure,
+      lo: 2.2,
+      sec: 3.5,
+      demand: engineInUse,
+    },
+  },
+  {
+    key: 'jcw',
+    a: 'no1jcw',
+    b: 'no2jcw',
+    svc: {
+      name: 'jacket C.F.W header',
+      tag: 'J.C.F.W pump discharge PS',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.jcw.pressure,
+      lo: 2.8,
+      sec: 4,
+      demand: engineInUse,
+    },
+  },
+  {
+    key: 'ltcfw',
+    a: 'no1lt',
+    b: 'no2lt',
+    c: 'no3lt',
+    svc: {
+      name: 'L.T central F.W supply',
+      tag: 'L.T pump discharge PS',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.cool.ltSupplyPress,
+      lo: 1.5,
+      sec: GSP_DATA.stbyConfirmSec,
+      demand: sim => engineInUse(sim) && sim.lvPowerAvailable(),
+    },
+  },
+  {
+    key: 'bfeed',
+    a: 'no1bfeed',
+    b: 'no2bfeed',
+    svc: {
+      name: 'boiler drum level',
+      tag: 'feed-pump PS / drum low-level switch',
+      unit: 'mm',
+      dec: 0,
+      read: sim => sim.boiler.level,
+      lo: -60,
+      sec: 4,
+      demand: ({ boiler }) => boiler.feedAuto && boiler.level > -240, // an empty drum is not filled hot
+    },
+  },
+  {
+    key: 'bcirc',
+    a: 'no1bcirc',
+    b: 'no2bcirc',
+    svc: {
+      name: 'boiler-water forced circulation',
+      tag: 'circ-pump discharge PS',
+      unit: '',
+      dec: 0,
+      sec: 5,
+      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail,
+    },
+  },
+  {
+    key: 'fosup',
+    a: 'no1fosup',
+    b: 'no2fosup',
+    svc: {
+      name: 'M/E F.O supply header',
+      tag: 'supply-discharge low-press switch',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.fo.supPress,
+      lo: 2.5,
+      sec: 2,
+      demand: engineInUse,
+    },
+  },
+  {
+    key: 'focirc',
+    a: 'no1focirc',
+    b: 'no2focirc',
+    svc: {
+      name: 'M/E booster rail',
+      tag: 'PS E03.06 (circ-pump discharge)',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.fo.pressure,
+      lo: 4.5,
+      sec: 2,
+      demand: engineInUse,
+    },
+  },
+  { key: 'gefosup', a: 'no1gefosup', b: 'no2gefosup', svc: GEFO_SVC },
+  { key: 'gefocirc', a: 'no1gefocirc', b: 'no2gefocirc', svc: GEFO_SVC },
+  {
+    key: 'stlo',
+    a: 'no1stlo',
+    b: 'no2stlo',
+    svc: {
+      name: 'S/T L.O head tank',
+      tag: 'DPCL L01.06 group ΔP switch',
+      unit: 'L',
+      dec: 0,
+      read: sim => sim.stern.headTank,
+      lo: 55,
+      sec: GSP_DATA.stbyConfirmSec,
+      demand: sim => sim.stern.headTank < 120,
+    },
+  },
+  {
+    key: 'fwdseal',
+    a: 'no1fwd',
+    b: 'no2fwd',
+    svc: {
+      name: 'fwd-seal L.O delivery',
+      tag: 'DPCL L06.06 group ΔP switch',
+      unit: 'bar',
+      dec: 2,
+      read: sim => sim.stern.fwdSealPress,
+      lo: 1.2,
+      sec: GSP_DATA.stbyConfirmSec,
+      demand: sim => Math.abs(sim.rpm) > 3,
+    },
+  },
+  { key: 'bfgs', a: 'no1bfgs', b: 'no2bfgs' },
+  { key: 'ballast', a: 'no1ball', b: 'no2ball' },
 ];
 
 export const pairIds = ({ a, b, c }: PairDef): string[] => (c ? [a, b, c] : [a, b]);
 
-export const pairOf = (id: string): PairDef | undefined =>
-  PAIR_DEFS.find(pair => pair.a === id || pair.b === id || pair.c === id);
+/** Where the records of each group's machines stand in `gsp.starters`, in the order a, b, c. */
+export const PAIR_STARTERS: readonly (readonly number[])[] = PAIR_DEFS.map(pair =>
+  pairIds(pair).map(id => STARTER_AT[id]),
+);
+
+export const pairOf = (id: string): PairDef | undefined => PAIR_DEFS.find(pair => pairIds(pair).includes(id));
+
+export const pairByKey = (key: string): PairDef | undefined => PAIR_DEFS.find(pair => pair.key === key);
 
 /** A record with one entry for every group. */
 export const forEachPair = <T>(value: T): Record<string, T> =>

@@ -56,6 +56,8 @@ export interface EmcyDef {
 
 export interface TransferDef {
   readonly id: 'hfo' | 'mgo';
+  /** As the level switches' messages write it. */
+  readonly label: string;
   readonly item: string;
   readonly name: string;
   readonly panel: Panel;
@@ -123,8 +125,8 @@ export const EMCY_DEFS: readonly EmcyDef[] = [
 
 // biome-ignore format: a table
 export const TRANSFER_DEFS: readonly TransferDef[] = [
-  { id: 'hfo', item: '9', name: 'H.F.O TRANSFER PUMP', panel: 'no1', circ: 'P24B07', kw: 17.5, ratedA: 31, ocrSet: 31, autoStartLevel: 40, autoStopLevel: 85 },
-  { id: 'mgo', item: '20', name: 'M.G.O TRANSFER PUMP', panel: 'no1', circ: 'P24B21', kw: 8.7, ratedA: 15.2, ocrSet: 15.2, autoStartLevel: 85, autoStopLevel: 94 },
+  { id: 'hfo', label: 'H.F.O', item: '9', name: 'H.F.O TRANSFER PUMP', panel: 'no1', circ: 'P24B07', kw: 17.5, ratedA: 31, ocrSet: 31, autoStartLevel: 40, autoStopLevel: 85 },
+  { id: 'mgo', label: 'M.G.O', item: '20', name: 'M.G.O TRANSFER PUMP', panel: 'no1', circ: 'P24B21', kw: 8.7, ratedA: 15.2, ocrSet: 15.2, autoStartLevel: 85, autoStopLevel: 94 },
 ];
 
 /** Where a starter's record stands in `gsp.starters`. */

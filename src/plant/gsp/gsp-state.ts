@@ -22,6 +22,7 @@ export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({
   iT: NO_STEP, // and how long it has lasted
   opStop: false, // stopped by hand: no stand-by start until somebody puts it back into service
   sel, // selector on the door; null: none fitted
+  _plantFlag: null as boolean | null, // the same machine's flag in its own plant, as last seen
   _runT: 0, // s since the contactor closed
 });
 export type Starter = ReturnType<typeof newStarter>;
@@ -36,6 +37,7 @@ export const newAirView = ({ id }: AirDef) => ({
   tripped: false, // by that monitor
   tripReason: null as string | null,
   physTripped: false, // by the machine's own protection
+  ocrT: 0, // s above the pick-up of the overcurrent relay
   _wasRun: false,
   _selSaved: null as AirUnit['sel'] | null, // selector of a machine that the lead's failure holds off
 });
@@ -48,7 +50,6 @@ export const newEmcyUnit = ({ id }: EmcyDef) => ({
   tripped: false,
   tripReason: null as string | null,
   contactorState: 'open' as 'open' | 'closed',
-  transT: 0, // s
   ocrT: 0, // s
   startCount: 0, // start orders counted against the placard
   cooldownT: 0, // s until the compensating transformer may be used again

@@ -1,19 +1,40 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import type { LogKind } from '../kit/tables';
+import { ackAirTrip, startAirComp, stopAirComp, tickAirViews } from './gsp-air';
+import { syncPhysical, tellVentilation } from './gsp-binding';
+import { followSections, noteLiveBoards, restartSections } from './gsp-blackout';
+import { adoptRunning, tickEmcyElec, tickStarterElec } from './gsp-electrical';
+import { ackEmcyTrip, startEmcy, stopEmcy } from './gsp-emcy';
 import { forEachPair, type PairDef, pairOf } from './gsp-pairs';
-import { AIR_DEFS, EMCY_DEFS, type Section, STARTER_DEFS } from './gsp-roster';
+import { emcyKw, geFuelFail, geFuelPumpRuns, mainBusKw, wasEverLive } from './gsp-queries';
+import { AIR_DEFS, EMCY_DEFS, type Section, STARTER_AT, STARTER_DEFS } from './gsp-roster';
+import {
+  abortSequence,
+  advanceSequence,
+  groupReset,
+  type SequenceProgress,
+  seqProgress,
+  startSequence,
+} from './gsp-sequence';
+import { tickStandby } from './gsp-standby';
+import {
+  ackTrip,
+  type PairMeta,
+  pairMeta,
+  resetGroupBreaker,
+  setDuty,
+  setStandbyMode,
+  setStarterSel,
+  starterOf,
+  startPump,
+  stopPair,
+  stopPump,
+  tripPump,
+  tripRunning,
+} from './gsp-starters';
 import { newAirView, newEmcyUnit, newStarter, newTransferPump, type Selector, type Starter } from './gsp-state';
-
-/** A pair's answer to "what is this starter in its group": `isDuty`, its selector, and whether a stand-by starts itself. */
-export interface PairMeta {
-  key: string;
-  side: 'a' | 'b' | 'c';
-  isDuty: boolean;
-  native: boolean;
-  handStart: boolean;
-  sel: Selector | null;
-  svc: unknown;
-}
+import { startTransfer, stopTransfer, tickTransferPumps, toggleTransferAuto } from './gsp-transfer';
 
 /**
  * Group starter panels: the motor starters of the ship's pumps, fans and compressors.
@@ -52,17 +73,40 @@ export class Gsp extends PlantModel {
     this._pairActive = forEachPair(true);
     this._everLiveBus = { A: true, B: true };
     this._everEmcy = true;
+    // What no other plant knows of runs here already. The rest is taken over from the plants in the first step.
+    for (const id of ['no1gefosup', 'no1gefocirc', 'no1erf1', 'no2erf1']) {
+      adoptRunning(this.starters[STARTER_AT[id]], STARTER_DEFS[STARTER_AT[id]]);
+    }
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    noteLiveBoards(this);
+    followSections(this, dt);
+    advanceSequence(this, dt);
+    restartSections(this, dt);
+    tickStarterElec(this, dt); // from here on `running` tells what the contactors do
+    tickStandby(this, dt);
+    tellVentilation(this);
+    tickAirViews(this, dt);
+    tickTransferPumps(this, dt);
+    tickEmcyElec(this, dt);
+    syncPhysical(this); // last, so that a motor that dropped out in this step is not taken for one stopped by hand
+  }
 
   /** The starters alone: contactors, ammeters, overload. A practice panel runs on this. */
-  tickElec(_dt: number): void {}
+  tickElec(dt: number): void {
+    tickStarterElec(this, dt);
+    tickEmcyElec(this, dt);
+  }
+
+  override log(text: string, kind?: LogKind): void {
+    super.log(`GSP: ${text}`, kind);
+  }
 
   // Supply
 
-  busLive(_section: Section): boolean {
-    return this.sim.lvPowerAvailable();
+  busLive(section: Section): boolean {
+    return this.sim.hv.lv.busLive[section];
   }
 
   /** Live, or never live since the scenario began: on a cold ship the panels can be worked. */
@@ -75,35 +119,45 @@ export class Gsp extends PlantModel {
   }
 
   emcyPowered(): boolean {
-    return true;
+    return !this._everEmcy || this.sim.plant.emergBusLive;
   }
 
   // Starters of No.1 and No.2 panel
 
   /** A start order. `auto`: from an automatic scheme, which a selector at MANU stops. */
-  startPump(_id: string, _auto = false): void {}
+  startPump(id: string, auto = false): void {
+    startPump(this, id, auto);
+  }
 
   /** A stop by hand: no stand-by takes this machine until a human puts it back into service. */
-  stopPump(_id: string): void {}
+  stopPump(id: string): void {
+    stopPump(this, id);
+  }
 
   /** The machine is lost: its trip latches, and the stand-by may answer. */
-  tripPump(_id: string, _reason?: string): void {}
+  tripPump(id: string, reason?: string): void {
+    tripPump(this, id, reason);
+  }
 
   /** Trips whichever machine of the pair runs; its id, or null. */
-  tripRunning(_pair: string, _reason?: string): string | null {
-    return null;
+  tripRunning(pair: string, reason?: string): string | null {
+    return tripRunning(this, pair, reason);
   }
 
-  ackTrip(_id: string): void {}
-
-  resetGroupBreaker(): void {}
-
-  pairMeta(_id: string): PairMeta | null {
-    return null;
+  ackTrip(id: string): void {
+    ackTrip(this, id);
   }
 
-  isDuty(_id: string): boolean {
-    return true;
+  resetGroupBreaker(): void {
+    resetGroupBreaker(this);
+  }
+
+  pairMeta(id: string): PairMeta | null {
+    return pairMeta(this, id);
+  }
+
+  isDuty(id: string): boolean {
+    return pairMeta(this, id)?.isDuty ?? true;
   }
 
   /** Which machine of a pair starts when the pair is ordered to run. */
@@ -111,90 +165,128 @@ export class Gsp extends PlantModel {
     return this.duty[pair] === 'b' ? 'b' : 'a';
   }
 
-  setDuty(_pair: string, _side: string): void {}
-
-  /** Stops both starters of a pair and marks each as stopped by hand, so that no stand-by starts behind that hand. */
-  stopPair(_pair: string): void {}
-
-  starterSel(_id: string): Selector | null {
-    return null;
+  setDuty(pair: string, side: string): void {
+    setDuty(this, pair, side);
   }
 
-  setStarterSel(_id: string, _sel: string): void {}
+  /** Stops both starters of a pair and marks each as stopped by hand, so that no stand-by starts behind that hand. */
+  stopPair(pair: string): void {
+    stopPair(this, pair);
+  }
 
-  toggleStarterSel(_id: string): void {}
+  starterSel(id: string): Selector | null {
+    return starterOf(this, id)?.sel ?? null;
+  }
 
-  autoStartAllowed(_starter: string | Starter): boolean {
-    return true;
+  setStarterSel(id: string, sel: string): void {
+    setStarterSel(this, id, sel);
+  }
+
+  toggleStarterSel(id: string): void {
+    setStarterSel(this, id, this.starterSel(id) === 'AUTO' ? 'MANU' : 'AUTO');
+  }
+
+  autoStartAllowed(starter: string | Starter): boolean {
+    const record = typeof starter === 'string' ? starterOf(this, starter) : starter;
+    return record !== undefined && record.sel !== 'MANU';
   }
 
   /** Turns the selectors of a whole group. */
-  setStandbyMode(_pair: string, _mode: string): void {}
+  setStandbyMode(pair: string, mode: string): void {
+    setStandbyMode(this, pair, mode);
+  }
 
   // Sequential start
 
-  startSequence(): void {}
-
-  abortSequence(): void {}
-
-  seqProgress(): { group: string; groupSec: number; next: string | null; countdown: number } | null {
-    return null;
+  startSequence(): void {
+    startSequence(this);
   }
 
-  groupReset(): void {}
+  abortSequence(): void {
+    abortSequence(this);
+  }
 
-  // Air compressors (by their place in `airComp`), transfer pumps, emergency panel
+  seqProgress(): SequenceProgress | null {
+    return seqProgress(this);
+  }
 
-  startAirComp(_i: number): void {}
+  groupReset(): void {
+    groupReset(this);
+  }
 
-  stopAirComp(_i: number): void {}
+  // Air compressors (by their place in `airComp`), transfer pumps (`hfo`, `mgo`), emergency panel
 
-  ackAirTrip(_i: number): void {}
+  startAirComp(i: number): void {
+    startAirComp(this, i);
+  }
 
-  startTransfer(_which: string): void {}
+  stopAirComp(i: number): void {
+    stopAirComp(this, i);
+  }
 
-  stopTransfer(_which: string): void {}
+  ackAirTrip(i: number): void {
+    ackAirTrip(this, i);
+  }
 
-  toggleTransferAuto(_which: string): void {}
+  startTransfer(which: string): void {
+    startTransfer(this, which);
+  }
 
-  startEmcy(_id: string): void {}
+  stopTransfer(which: string): void {
+    stopTransfer(this, which);
+  }
 
-  stopEmcy(_id: string): void {}
+  toggleTransferAuto(which: string): void {
+    toggleTransferAuto(this, which);
+  }
 
-  ackEmcyTrip(_id: string): void {}
+  startEmcy(id: string): void {
+    startEmcy(this, id);
+  }
+
+  stopEmcy(id: string): void {
+    stopEmcy(this, id);
+  }
+
+  ackEmcyTrip(id: string): void {
+    ackEmcyTrip(this, id);
+  }
 
   // What other plants ask
 
-  /** kW that the running starters and transfer pumps draw. */
+  /** kW of the running starters and transfer pumps; the compressors are the air plant's to bill. */
   mainBusKw(): number {
-    return 0;
+    return mainBusKw(this);
   }
 
   /** kW that the emergency panel's running units draw. */
   emcyKw(): number {
-    return 0;
+    return emcyKw(this);
   }
 
   /** The generator engines get no fuel although the board is alive. */
   geFuelFail(): boolean {
-    return false;
+    return geFuelFail(this);
   }
 
+  /** A panel that was never live counts as delivering, or no engine could be started on a cold ship. */
   geFuelPumpsRunning(): boolean {
-    return true;
+    return !wasEverLive(this) || (this.geSupplyRunning() && this.geCircRunning());
   }
 
   geSupplyRunning(): boolean {
-    return true;
+    return geFuelPumpRuns(this, 'sup');
   }
 
   geCircRunning(): boolean {
-    return true;
+    return geFuelPumpRuns(this, 'circ');
   }
 
+  /** Also in the step in which it is started: the oil is moved before the starter shows that it runs. */
   loTransferRunning(): boolean {
-    return false;
+    const { running, contactorState } = this.starters[STARTER_AT.no1lotr];
+    return running || contactorState !== 'open';
   }
 }
 
-const hasSelector = (pair: PairDef | undefined): boolean => pair !== undefined && !pair.handStart;
+const hasSelector = (pair: PairDef | undefined): boolean => pair?.svc !== undefined;

@@ -1,0 +1,138 @@
+/**
+ * The starters of the ship's six air compressors. They only work the selectors of the air plant's machines and watch
+ * their oil pressure; pressures, lead and running state are the air plant's.
+ */
+import { lag } from '../../base/maths';
+import type { AirUnit } from '../../core/systems/air/air-unit';
+import { type Refusal, refuses } from '../kit/refusals';
+import type { Gsp } from './gsp';
+import { forcedAmps, OCR_TRIP, overcurrent, overloaded } from './gsp-electrical';
+import { AIR_DEFS, type AirDef } from './gsp-roster';
+import type { AirView } from './gsp-state';
+
+const LO_HEALTHY = 4.2; // bar
+const LO_FAILING = 1.0; // bar
+const LO_STOP = 1.5; // bar
+
+function machineOf({ sim }: Gsp, { unit }: AirDef): AirUnit {
+  switch (unit) {
+    case 'u0':
+      return sim.air.units[0];
+    case 'u1':
+      return sim.air.units[1];
+    case 'u2':
+      return sim.air.units[2];
+    default:
+      return sim.air[unit];
+  }
+}
+
+/** The states in which a compressor turns. */
+const AIR_RUN: readonly AirUnit['state'][] = ['OFFLOAD_START', 'LOADED', 'UNLOADED_RUN'];
+
+const START: readonly Refusal<Gsp, [view: AirView, machine: AirUnit, row: AirDef]>[] = [
+  [
+    (_, __, machine) => machine.state === 'TRIPPED',
+    (_, __, ___, { name }) => `${name}: machine tripped on its own protection — reset on the AIR screen`,
+    'alarm',
+  ],
+  [
+    (_, { tripReason }) => tripReason === OCR_TRIP,
+    (_, __, ___, { name }) => `${name}: OCR tripped — acknowledge before restarting`,
+    'alarm',
+  ],
+  [
+    (_, { tripped }) => tripped,
+    (_, __, ___, { name }) => `${name}: L.O.-press protective trip — acknowledge before restarting`,
+    'alarm',
+  ],
+];
+
+export function startAirComp(gsp: Gsp, i: number): void {
+  const view = gsp.airComp[i];
+  if (!view) return;
+  const row = AIR_DEFS[i];
+  const machine = machineOf(gsp, row);
+  if (refuses(gsp, START, view, machine, row)) return;
+  machine.sel = 'AUTO';
+  // The control and service machines wait for their own pressure switches.
+  if (machine.state === 'OFF' && (row.main || row.unit === 'topping')) {
+    machine.state = 'OFFLOAD_START';
+    machine.stateT = 0;
+  }
+  gsp.log(`${row.name}: START — selector to AUTO (pressure-switch ${row.main ? 'Lead/Follow rotation' : 'cycling'})`);
+}
+
+export function stopAirComp(gsp: Gsp, i: number): void {
+  if (!gsp.airComp[i]) return;
+  switchOff(machineOf(gsp, AIR_DEFS[i]));
+  gsp.log(`${AIR_DEFS[i].name}: STOP — selector to OFF`);
+}
+
+function switchOff(machine: AirUnit): void {
+  machine.sel = 'OFF';
+  if (machine.state === 'TRIPPED') return; // that latch is reset at the machine
+  machine.state = 'OFF';
+  machine.stateT = 0;
+  machine.draining = false;
+}
+
+export function ackAirTrip(gsp: Gsp, i: number): void {
+  const view = gsp.airComp[i];
+  if (!view?.tripped) return;
+  view.tripped = false;
+  view.tripReason = null;
+  gsp.log(`${AIR_DEFS[i].name}: protective trip acknowledged — reset`);
+}
+
+export function tickAirViews(gsp: Gsp, dt: number): void {
+  const jammed = overloaded(gsp);
+  for (let i = 0; i < AIR_DEFS.length; i++) followMachine(gsp, gsp.airComp[i], AIR_DEFS[i], jammed, dt);
+  for (let i = 0; i < AIR_DEFS.length; i++) if (AIR_DEFS[i].main) holdFollower(gsp, gsp.airComp[i], AIR_DEFS[i]);
+}
+
+function followMachine(gsp: Gsp, view: AirView, row: AirDef, jammed: string | null, dt: number): void {
+  const { air, faults } = gsp.sim;
+  const machine = machineOf(gsp, row);
+  view.running = AIR_RUN.includes(machine.state);
+  view.physTripped = machine.state === 'TRIPPED';
+  view.isLead = view.running && (!row.main || air.leadIdx === row.lf);
+  view.dischargeP =
+    row.unit === 'ctrlComp' ? air.ctrlRecP : row.unit === 'svcComp' ? air.svcRecP : air.startAirPressure;
+
+  if (view.running) {
+    if (!view._wasRun) view.loPress = LO_HEALTHY; // so that a failing pump is seen to sag
+    view.loPress = lag(view.loPress, faults.gspAirLeadFail && view.isLead ? LO_FAILING : LO_HEALTHY, 8, dt);
+  } else {
+    view.loPress = lag(view.loPress, 0, 4, dt);
+  }
+  view._wasRun = view.running;
+
+  const drawn = !view.running ? 0 : jammed === row.id ? forcedAmps(row.ocrSet) : row.ocrSet;
+  view.amps = lag(view.amps, drawn, 1.2, dt);
+  if (!view.running || view.tripped) return;
+  if (view.loPress < LO_STOP) trip(gsp, view, row, 'L.O. press. low stop', `${row.name}: L.O. PRESS. LOW STOP`);
+  else if (overcurrent(view, row.ocrSet, dt)) trip(gsp, view, row, OCR_TRIP, `${row.name}: OCR OVERLOAD TRIP`);
+}
+
+function trip(gsp: Gsp, view: AirView, row: AirDef, reason: string, line: string): void {
+  view.tripped = true;
+  view.tripReason = reason;
+  view.running = false;
+  view.ocrT = 0;
+  switchOff(machineOf(gsp, row));
+  gsp.log(line, 'alarm');
+}
+
+/** While the lead fails, the other main compressors are held off: nobody takes over, and the receivers run down. */
+function holdFollower(gsp: Gsp, view: AirView, row: AirDef): void {
+  const machine = machineOf(gsp, row);
+  if (machine.state === 'TRIPPED') return;
+  if (gsp.sim.faults.gspAirLeadFail && !view.isLead) {
+    view._selSaved ??= machine.sel;
+    machine.sel = 'OFF';
+  } else if (view._selSaved) {
+    machine.sel = view._selSaved;
+    view._selSaved = null;
+  }
+}

@@ -1,0 +1,78 @@
+/** A panel follows its section of the 440 V board: motors drop with it and come back one group after the other. */
+import type { Gsp } from './gsp';
+import { type Panel, type Section, STARTER_AT, STARTER_DEFS } from './gsp-roster';
+import { openContactor } from './gsp-starters';
+import { GSP_DATA } from './gsp-tables';
+
+const SECTIONS: readonly { section: Section; panel: Panel; no: number }[] = [
+  { section: 'A', panel: 'no1', no: 1 },
+  { section: 'B', panel: 'no2', no: 2 },
+];
+const RESTORE_SEC = 30; // for so long a pump flag that rises is taken for the power plant's restart, not for a hand
+
+/** Once a board has been live its loss is a blackout; before that the panels can be worked on a cold ship. */
+export function noteLiveBoards(gsp: Gsp): void {
+  if (gsp.busLive('A')) gsp._everLiveBus.A = true;
+  if (gsp.busLive('B')) gsp._everLiveBus.B = true;
+  if (gsp.sim.plant.emergBusLive) gsp._everEmcy = true;
+}
+
+export function followSections(gsp: Gsp, dt: number): void {
+  for (const { section, panel, no } of SECTIONS) {
+    const powered = gsp.busPowered(section);
+    const was = gsp._powWas[section] ?? powered;
+    gsp._powWas[section] = powered;
+    gsp._autoRestoreT[section] = Math.max(0, gsp._autoRestoreT[section] - dt);
+    if (was && !powered) {
+      dropMotors(gsp, section, panel);
+      gsp.log(`LV bus ${section} dead — No.${no} GSP motors dropped off the board`, 'warn');
+    } else if (!was && powered) {
+      gsp._autoRestoreT[section] = RESTORE_SEC;
+      if (!gsp._restartQueue[section]) continue;
+      gsp._seqActive[section] = true;
+      gsp._seqClock[section] = 0;
+      gsp.log(`LV bus ${section} restored — inrush-limited sequential auto-restart of No.${no} GSP`);
+    }
+  }
+}
+
+/** No stop by hand and no trip is recorded: restart and stand-by stay free to start these machines. */
+function dropMotors(gsp: Gsp, section: Section, panel: Panel): void {
+  const queue: string[] = [];
+  for (const starter of gsp.starters) {
+    if (starter.contactorState === 'open' || STARTER_DEFS[STARTER_AT[starter.id]].panel !== panel) continue;
+    queue.push(starter.id);
+    openContactor(starter);
+  }
+  // Null, not an empty list: a list that is restored with the voyage keeps the length it finds.
+  gsp._restartQueue[section] = queue.length > 0 ? queue : null;
+  gsp._seqActive[section] = false;
+  gsp._seqClock[section] = 0;
+}
+
+export function restartSections(gsp: Gsp, dt: number): void {
+  for (const { section } of SECTIONS) {
+    const queue = gsp._restartQueue[section];
+    if (!queue || !gsp._seqActive[section] || !gsp.busPowered(section)) continue;
+    gsp._seqClock[section] += dt;
+    const waiting = queue.filter(id => delayOf(id) > gsp._seqClock[section]);
+    if (waiting.length === queue.length) continue;
+    for (const id of queue) if (!waiting.includes(id)) restart(gsp, id);
+    gsp._restartQueue[section] = waiting.length > 0 ? waiting : null;
+    gsp._seqActive[section] = waiting.length > 0;
+  }
+}
+
+const delayOf = (id: string): number => STARTER_DEFS[STARTER_AT[id]].seqSec ?? GSP_DATA.seqLastSec;
+
+function restart(gsp: Gsp, id: string): void {
+  if (gsp.autoStartAllowed(id)) {
+    gsp.startPump(id, true);
+    return;
+  }
+  const { name } = STARTER_DEFS[STARTER_AT[id]];
+  gsp.log(
+    `${name}: NOT restarted with the board — its selector is at MANU. It stays stopped until you start it by hand.`,
+    'warn',
+  );
+}

@@ -1,0 +1,27 @@
+/** What other plants ask the panels. Nothing here changes anything. */
+import type { Gsp } from './gsp';
+import { EMCY_DEFS, STARTER_DEFS, type StarterDef, TRANSFER_DEFS } from './gsp-roster';
+
+export function mainBusKw({ starters, hfoTransfer, mgoTransfer }: Gsp): number {
+  const [hfo, mgo] = TRANSFER_DEFS;
+  let kw = (hfoTransfer.running ? hfo.kw : 0) + (mgoTransfer.running ? mgo.kw : 0);
+  for (let i = 0; i < STARTER_DEFS.length; i++) if (starters[i].running) kw += STARTER_DEFS[i].kw;
+  return kw;
+}
+
+export function emcyKw({ emcy }: Gsp): number {
+  let kw = 0;
+  for (let i = 0; i < EMCY_DEFS.length; i++) if (emcy[i].running) kw += EMCY_DEFS[i].kw;
+  return kw;
+}
+
+export const wasEverLive = ({ _everLiveBus }: Gsp): boolean => _everLiveBus.A || _everLiveBus.B;
+
+/** A dead board is the blackout's alarm, not this one. */
+export const geFuelFail = (gsp: Gsp): boolean =>
+  wasEverLive(gsp) && (gsp.busLive('A') || gsp.busLive('B')) && !(gsp.geSupplyRunning() && gsp.geCircRunning());
+
+export function geFuelPumpRuns({ starters }: Gsp, kind: StarterDef['gefo']): boolean {
+  for (let i = 0; i < STARTER_DEFS.length; i++) if (STARTER_DEFS[i].gefo === kind && starters[i].running) return true;
+  return false;
+}

@@ -1,0 +1,125 @@
+/**
+ * Every stand-by changeover of the ship. A group calls for its stand-by when all its contactors are open, or when its
+ * pressure switch finds that the running machine does not deliver.
+ */
+import type { Simulation } from '../../core/simulation';
+import type { Gsp } from './gsp';
+import { PAIR_DEFS, PAIR_STARTERS, type PairDef, type Service } from './gsp-pairs';
+import { STARTER_DEFS } from './gsp-roster';
+
+const RUN_UP_SEC = 12; // a machine this young is not judged by its pressure switch yet
+
+export function tickStandby(gsp: Gsp, dt: number): void {
+  for (let i = 0; i < PAIR_DEFS.length; i++) {
+    const { svc } = PAIR_DEFS[i];
+    if (svc) watchGroup(gsp, PAIR_DEFS[i], svc, PAIR_STARTERS[i], dt);
+  }
+}
+
+function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly number[], dt: number): void {
+  let running = false;
+  let runningUp = false;
+  let powered = false;
+  for (const i of machines) {
+    const starter = gsp.starters[i];
+    if (starter.contactorState !== 'open') {
+      running = true;
+      if (starter.running && starter._runT < RUN_UP_SEC) runningUp = true;
+    }
+    if (gsp.panelPowered(STARTER_DEFS[i].panel)) powered = true;
+  }
+  const low = !runningUp && svc.lo !== undefined && svc.read !== undefined && svc.read(gsp.sim) < svc.lo;
+  if (running) {
+    gsp._pairActive[key] = true;
+    if (!low) gsp._stbyLogged[key] = false;
+  }
+  const calls =
+    (!running || low) && powered && gsp._pairActive[key] && svc.demand(gsp.sim) && !awaitsRestart(gsp, machines);
+  if (!calls) {
+    gsp._stbyT[key] = 0;
+    return;
+  }
+  gsp._stbyT[key] += dt;
+  if (gsp._stbyT[key] < svc.sec) return;
+  gsp._stbyT[key] = 0;
+  callStandby(gsp, key, svc, machines, running);
+}
+
+/**
+ * After a blackout of both panels the sequential restart brings a group's own machine back in its turn. A stand-by that
+ * cut in before it would spoil the staggering and leave two machines running. A panel that stayed alive answers at once.
+ */
+function awaitsRestart(gsp: Gsp, machines: readonly number[]): boolean {
+  let queued = false;
+  for (const i of machines) {
+    const { id, panel } = STARTER_DEFS[i];
+    const section = panel === 'no1' ? 'A' : 'B';
+    if (gsp.busPowered(section) && gsp._autoRestoreT[section] === 0) return false;
+    if (gsp._seqActive[section] && gsp._restartQueue[section]?.includes(id)) queued = true;
+  }
+  return queued;
+}
+
+function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
+  const next = standbyOf(gsp, key, machines);
+  if (next === undefined) {
+    if (!gsp._stbyLogged[key]) explainSilence(gsp, key, svc, machines, running);
+    gsp._stbyLogged[key] = true;
+    return;
+  }
+  if (gsp.groupBreakerTripped && gsp._stbyLogged[key]) return; // refused before, and the log says why
+  const { id, name } = STARTER_DEFS[next];
+  gsp.startPump(id, true);
+  gsp._stbyLogged[key] = gsp.starters[next].contactorState === 'open';
+  if (gsp._stbyLogged[key]) return;
+  const reason = reasonText(gsp.sim, svc, running);
+  gsp.log(`${name}: STANDBY START — ${reason}. Its selector is at AUTO, so its contactor closed.`, 'alarm');
+}
+
+/** The first machine that may answer; the duty machine only when no other can. */
+function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
+  const duty = machines[gsp.duty[key] === 'b' ? 1 : 0];
+  const ready = machines.filter(i => {
+    const { contactorState, tripped, sel, opStop } = gsp.starters[i];
+    return (
+      contactorState === 'open' && !tripped && sel === 'AUTO' && !opStop && gsp.panelPowered(STARTER_DEFS[i].panel)
+    );
+  });
+  return ready.find(i => i !== duty) ?? ready[0];
+}
+
+function explainSilence(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
+  const KEY = key.toUpperCase();
+  const reason = reasonText(gsp.sim, svc, running);
+  const atManu = machines.filter(i => gsp.starters[i].contactorState === 'open' && gsp.starters[i].sel === 'MANU');
+  if (atManu.length > 0) {
+    const names = atManu.map(i => STARTER_DEFS[i].name).join(' / ');
+    gsp.log(
+      `${names}: selector at MANU — NO stand-by start (${reason}). The ${svc.name} is being allowed to fall.`,
+      'alarm',
+    );
+  } else if (!running) {
+    gsp.log(
+      `${KEY}: stand-by start INHIBITED — every machine of the group is tripped, or stopped by hand. Start one yourself; the ${svc.name} is at ${readingText(gsp.sim, svc) || 'nothing'}.`,
+      'alarm',
+    );
+  } else {
+    gsp.log(
+      `${KEY}: ${reason}, and there is no stand-by machine left to call in. The running pump is not delivering — find out why.`,
+      'alarm',
+    );
+  }
+}
+
+function readingText(sim: Simulation, { read, unit, dec }: Service): string {
+  return read ? `${read(sim).toFixed(dec)} ${unit}`.trimEnd() : '';
+}
+
+function reasonText(sim: Simulation, svc: Service, running: boolean): string {
+  const reading = readingText(sim, svc);
+  if (running) {
+    return `the ${svc.tag} is below its ${svc.lo} ${svc.unit} set point (${reading}) with the group still turning`;
+  }
+  const fallen = reading && ` and the ${svc.tag} has fallen to ${reading}`;
+  return `the group's contactors are all open — no machine on the ${svc.name}${fallen}`;
+}

@@ -1,0 +1,177 @@
+/** Orders to the starters of No.1 and No.2 panel. They act at once on the record; the step moves contactor and needle on. */
+import { type Refusal, refuses } from '../kit/refusals';
+import type { Gsp } from './gsp';
+import { armCurrentStep } from './gsp-electrical';
+import { type PairDef, pairByKey, pairIds, pairOf } from './gsp-pairs';
+import { STARTER_AT, STARTER_DEFS, type StarterDef } from './gsp-roster';
+import { NO_STEP, type Selector, type Starter } from './gsp-state';
+import { GSP_DATA } from './gsp-tables';
+
+/** What a starter is in its group. */
+export interface PairMeta {
+  key: string;
+  side: 'a' | 'b' | 'c';
+  isDuty: boolean;
+  /** The stand-by starts itself, so the door carries a selector. */
+  native: boolean;
+  handStart: boolean;
+  sel: Selector | null;
+  svc: PairDef['svc'] | null;
+}
+
+export const starterOf = (gsp: Gsp, id: string): Starter | undefined => gsp.starters[STARTER_AT[id]];
+const rowOf = (id: string): StarterDef => STARTER_DEFS[STARTER_AT[id]];
+const nameOf = (id: string): string => rowOf(id).name;
+
+const PANEL_TEXT = { no1: 'No.1 GSP (LV bus A)', no2: 'No.2 GSP (LV bus B)' };
+
+const START: readonly Refusal<Gsp, [starter: Starter, row: StarterDef]>[] = [
+  [(_, { tripped }) => tripped, (_, __, { name }) => `${name}: OCR tripped — acknowledge before restarting`, 'alarm'],
+  [
+    (gsp, _, { panel }) => !gsp.panelPowered(panel),
+    (_, __, { name, panel }) => `${name}: no 440 V power on ${PANEL_TEXT[panel]}`,
+  ],
+  [
+    gsp => gsp.groupBreakerTripped,
+    (_, __, { name }) => `${name}: group starter panel breaker is OPEN — reset it first`,
+    'alarm',
+  ],
+];
+
+export function startPump(gsp: Gsp, id: string, auto: boolean): void {
+  const starter = starterOf(gsp, id);
+  if (!starter || starter.running || starter.contactorState !== 'open') return;
+  if (auto && starter.sel === 'MANU') return;
+  if (!auto) starter.opStop = false; // whoever starts it by hand puts it back into service, even if it then refuses
+  const row = rowOf(id);
+  if (refuses(gsp, START, starter, row)) return;
+  if (row.seqSec !== null && gsp.sim.faults.gspSeqStuck) {
+    gsp.groupBreakerTripped = true;
+    gsp.log(
+      `${row.name}: sequential-start timer STUCK — simultaneous inrush trips the GROUP STARTER PANEL BREAKER`,
+      'alarm',
+    );
+    return;
+  }
+  starter.contactorState = row.type === 'sd' ? 'star' : 'closed';
+  starter.transT = 0;
+  armCurrentStep(starter, row);
+  gsp.log(`${row.name}: START order — ${inrushText(row)}`);
+}
+
+function inrushText({ type, ratedA }: StarterDef): string {
+  const { dolInrush, sdStarDiv } = GSP_DATA;
+  const direct = Math.round(ratedA * dolInrush);
+  if (type === 'sd') {
+    const star = Math.round((ratedA * dolInrush) / sdStarDiv);
+    return `contactor closing on STAR — ${star} A star inrush (one third of the ${direct} A it would pull direct on line)`;
+  }
+  return `DOL contactor closing — ${direct} A locked-rotor inrush, ${dolInrush}× the ${ratedA} A full-load current`;
+}
+
+export function stopPump(gsp: Gsp, id: string): void {
+  const starter = starterOf(gsp, id);
+  if (!starter) return;
+  starter.opStop = true;
+  if (!starter.running && starter.contactorState === 'open') return;
+  openContactor(starter);
+  gsp.log(`${nameOf(id)}: STOP`);
+}
+
+/** The motor is off the board, its needle at zero. */
+export function openContactor(starter: Starter): void {
+  starter.running = false;
+  starter.contactorState = 'open';
+  starter.amps = 0;
+  starter.starting = false;
+  starter.iT = NO_STEP;
+  starter.transT = 0;
+  starter.ocrT = 0;
+}
+
+export function tripPump(gsp: Gsp, id: string, reason = 'machine fault trip'): void {
+  const starter = starterOf(gsp, id);
+  if (!starter || starter.tripped) return;
+  openContactor(starter);
+  starter.tripped = true;
+  starter.tripReason = reason;
+  gsp.log(`${nameOf(id)}: TRIPPED — ${reason}`, 'alarm');
+}
+
+export function tripRunning(gsp: Gsp, key: string, reason?: string): string | null {
+  const pair = pairByKey(key);
+  const id = pair && pairIds(pair).find(member => starterOf(gsp, member)?.running);
+  if (!id) return null;
+  tripPump(gsp, id, reason);
+  return id;
+}
+
+export function ackTrip(gsp: Gsp, id: string): void {
+  const starter = starterOf(gsp, id);
+  if (!starter?.tripped) return;
+  starter.tripped = false;
+  starter.tripReason = null;
+  gsp.log(`${nameOf(id)}: OCR trip acknowledged — reset`);
+}
+
+export function resetGroupBreaker(gsp: Gsp): void {
+  if (!gsp.groupBreakerTripped) return;
+  gsp.groupBreakerTripped = false;
+  gsp.log('Group starter panel breaker RESET');
+}
+
+export function pairMeta(gsp: Gsp, id: string): PairMeta | null {
+  const pair = pairOf(id);
+  if (!pair) return null;
+  const side = id === pair.a ? 'a' : id === pair.b ? 'b' : 'c';
+  return {
+    key: pair.key,
+    side,
+    isDuty: gsp.duty[pair.key] === side,
+    native: pair.svc !== undefined,
+    handStart: pair.svc === undefined,
+    sel: starterOf(gsp, id)?.sel ?? null,
+    svc: pair.svc ?? null,
+  };
+}
+
+/** The duty side is the machine that an order to the group starts, and the last one that the stand-by scheme tries. */
+export function setDuty(gsp: Gsp, key: string, side: string): void {
+  const pair = pairByKey(key);
+  if (!pair || (side !== 'a' && side !== 'b')) return;
+  gsp.duty[key] = side;
+  gsp.log(`${key.toUpperCase()} duty selected: ${nameOf(pair[side])}`);
+}
+
+export function stopPair(gsp: Gsp, key: string): void {
+  const pair = pairByKey(key);
+  if (!pair) return;
+  stopPump(gsp, pair.a);
+  stopPump(gsp, pair.b);
+}
+
+export function setStarterSel(gsp: Gsp, id: string, sel: string): void {
+  const starter = starterOf(gsp, id);
+  const pair = pairOf(id);
+  if (!starter?.sel || !pair?.svc || starter.sel === sel || (sel !== 'AUTO' && sel !== 'MANU')) return;
+  starter.sel = sel;
+  gsp._stbyT[pair.key] = 0;
+  gsp._stbyLogged[pair.key] = false;
+  if (sel === 'AUTO') {
+    starter.opStop = false; // how an engineer puts a machine back on stand-by without running it
+    gsp.log(
+      `${nameOf(id)}: selector to AUTO — this machine will cut in on the ${pair.svc.tag} if the group loses its running pump`,
+    );
+  } else {
+    gsp.log(
+      `${nameOf(id)}: selector to MANU — this machine will NOT start itself, whatever happens to the ${pair.svc.name}`,
+      'warn',
+    );
+  }
+}
+
+export function setStandbyMode(gsp: Gsp, key: string, mode: string): void {
+  const pair = pairByKey(key);
+  if (!pair?.svc) return;
+  for (const id of pairIds(pair)) setStarterSel(gsp, id, mode === 'MANUAL' ? 'MANU' : mode);
+}

@@ -1,0 +1,65 @@
+/** The two fuel transfer pumps of No.1 panel, worked by the level switches of their tanks or by hand. */
+import { clamp, lag } from '../../base/maths';
+import type { Gsp } from './gsp';
+import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
+import type { TransferPump } from './gsp-state';
+
+const pumpOf = (gsp: Gsp, which: string): TransferPump => (which === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer);
+
+export function toggleTransferAuto(gsp: Gsp, which: string): void {
+  const pump = pumpOf(gsp, which);
+  pump.auto = !pump.auto;
+  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: ${pump.auto ? 'AUTO (tank level switches)' : 'MANUAL'}`);
+}
+
+export function startTransfer(gsp: Gsp, which: string): void {
+  const pump = pumpOf(gsp, which);
+  if (pump.running) return;
+  pump.running = true;
+  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: manual START`);
+}
+
+export function stopTransfer(gsp: Gsp, which: string): void {
+  const pump = pumpOf(gsp, which);
+  if (!pump.running) return;
+  pump.running = false;
+  pump.amps = 0;
+  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: STOP`);
+}
+
+export function tickTransferPumps(gsp: Gsp, dt: number): void {
+  const { tanks } = gsp.sim.plant;
+  const [hfo, mgo] = TRANSFER_DEFS;
+  runTransferPump(gsp, hfo, tanks.hfoSettling, Boolean(gsp.sim.faults.gspTankLevelStuck), dt);
+  runTransferPump(gsp, mgo, tanks.mgoService, false, dt);
+}
+
+function runTransferPump(gsp: Gsp, row: TransferDef, level: number, stuck: boolean, dt: number): void {
+  const pump = pumpOf(gsp, row.id);
+  const powered = gsp.panelPowered(row.panel);
+  if (!powered) pump.running = false;
+  if (pump.running && level >= 99.5) {
+    const { bilge } = gsp.sim;
+    bilge.overflowLevel = clamp(bilge.overflowLevel + 0.5 * dt, 0, 100);
+  }
+  pump.tankLevel = level;
+  if (pump.auto && powered) obeyLevelSwitches(gsp, pump, row, stuck);
+  pump.amps = lag(pump.amps, pump.running ? row.ocrSet : 0, 1.2, dt);
+}
+
+function obeyLevelSwitches(gsp: Gsp, pump: TransferPump, row: TransferDef, stuck: boolean): void {
+  const { autoStartLevel, autoStopLevel, label } = row;
+  const level = pump.tankLevel;
+  const overfilling = stuck && level >= autoStopLevel && level < 100;
+  if (!pump.running && level <= autoStartLevel) {
+    pump.running = true;
+    gsp.log(`${label} TRANSFER PUMP: AUTO START — settling-tank level switch (${Math.round(level)}%)`);
+  } else if (pump.running && level >= autoStopLevel && !stuck) {
+    pump.running = false;
+    gsp.log(`${label} TRANSFER PUMP: AUTO STOP — settling tank full (${Math.round(level)}%)`);
+  }
+  if (overfilling && !pump._stuckLogged) {
+    gsp.log(`${label} TRANSFER PUMP: level switch NOT responding — tank filling past the normal stop point`, 'warn');
+  }
+  pump._stuckLogged = overfilling;
+}
