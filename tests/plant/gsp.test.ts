@@ -1,0 +1,333 @@
+import { describe, expect, test } from 'vitest';
+import type { Starter } from '../../src/plant/gsp/gsp-state';
+import { atSea, cold, type TestShip } from '../support/ship';
+
+const starter = ({ sim }: TestShip, id: string): Starter => sim.gsp.starters.find(motor => motor.id === id)!;
+
+/** Section A of the 440 V board goes dead and stays so. */
+function loseSectionA({ sim }: TestShip): void {
+  sim.hv.openLBT();
+  sim.hv.openLR(1);
+}
+
+describe('a start is refused, for one reason at a time', () => {
+  const NAME = 'No\\.1 BALLAST PUMP';
+  test.each([
+    {
+      cause: 'its trip is latched, the panel dead and the breaker open',
+      set: (ship: TestShip) => {
+        ship.sim.gsp.tripPump('no1ball');
+        loseSectionA(ship);
+        ship.sim.gsp.groupBreakerTripped = true;
+      },
+      says: 'OCR tripped — acknowledge before restarting',
+      kind: 'alarm',
+    },
+    {
+      cause: 'the panel is dead and the breaker open',
+      set: (ship: TestShip) => {
+        loseSectionA(ship);
+        ship.sim.gsp.groupBreakerTripped = true;
+      },
+      says: 'no 440 V power on No\\.1 GSP \\(LV bus A\\)',
+      kind: 'warn',
+    },
+    {
+      cause: 'the breaker of the panel is open',
+      set: (ship: TestShip) => {
+        ship.sim.gsp.groupBreakerTripped = true;
+      },
+      says: 'group starter panel breaker is OPEN — reset it first',
+      kind: 'alarm',
+    },
+  ])('$cause', ({ set, says, kind }) => {
+    const ship = atSea();
+    ship.run(1);
+    ship.sim.gsp.stopPump('no1ball');
+    set(ship);
+    ship.mark();
+    ship.sim.gsp.startPump('no1ball');
+    expect(ship.logged(/./)).toEqual([expect.stringMatching(new RegExp(`^GSP: ${NAME}: ${says}$`))]);
+    expect(ship.sim.events[0].kind).toBe(kind);
+    expect(starter(ship, 'no1ball')).toMatchObject({ contactorState: 'open', opStop: false });
+  });
+
+  test('from the pump’s own mimic too, whose lamp goes out again', () => {
+    const ship = atSea();
+    ship.run(1);
+    ship.sim.gsp.tripPump('no1ball');
+    ship.sim.bwt.bwP1 = true;
+    ship.run(0.2);
+    expect(ship.sim.bwt.bwP1).toBe(false);
+    expect(ship.logged(/No\.1 BALLAST PUMP: OCR tripped/)).toHaveLength(1);
+  });
+
+  test('by the stuck sequence timer, which takes the panel’s breaker with it', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp } = ship.sim;
+    ship.sim.faults.gspSeqStuck = true;
+    gsp.startPump('no1lotr'); // in no timing group
+    expect([starter(ship, 'no1lotr').contactorState, gsp.groupBreakerTripped]).toEqual(['closed', false]);
+    gsp.startPump('no2gefosup');
+    expect([starter(ship, 'no2gefosup').contactorState, gsp.groupBreakerTripped]).toEqual(['open', true]);
+  });
+});
+
+test('an automatic start stops at MANU without a word, a human one does not', () => {
+  const ship = atSea();
+  ship.run(1);
+  const { gsp } = ship.sim;
+  gsp.setStarterSel('no2jcw', 'MANU');
+  ship.mark();
+  gsp.startPump('no2jcw', true);
+  expect([starter(ship, 'no2jcw').contactorState, ship.logged(/./)]).toEqual(['open', []]);
+  gsp.startPump('no2jcw');
+  ship.run(0.2);
+  expect(ship.sim.jcw.pump2).toBe(true);
+});
+
+describe('a motor and its plant’s flag are one machine', () => {
+  test('the line-up of the scenario is taken over without a start', () => {
+    const ship = atSea();
+    ship.run(0.2);
+    expect(starter(ship, 'no1melo')).toMatchObject({ running: true, starting: false, amps: 313.6 });
+    expect(ship.logged(/START order/)).toEqual([]);
+  });
+
+  test('an order on either side shows on the other', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp, bilge } = ship.sim;
+    gsp.startPump('no2bfgs');
+    ship.run(0.2);
+    expect(bilge.bfgs2).toBe(true);
+    bilge.bfgs2 = false;
+    ship.run(0.2);
+    expect(starter(ship, 'no2bfgs')).toMatchObject({ running: false, opStop: true });
+  });
+
+  test('START and STOP within one step leave it stopped, on whichever side the STOP is pressed', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp, jcw } = ship.sim;
+    jcw.pump2 = true;
+    ship.run(0.2);
+    gsp.stopPump('no2jcw');
+    ship.run(0.4);
+    expect([jcw.pump2, starter(ship, 'no2jcw').running]).toEqual([false, false]);
+    jcw.pump2 = true;
+    ship.run(0.2);
+    jcw.pump2 = false;
+    ship.run(0.4);
+    expect([jcw.pump2, starter(ship, 'no2jcw').running]).toEqual([false, false]);
+  });
+
+  test('a low-temperature pump that trips is not logged as stopped by hand, and one that saves energy stays on stand-by', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp, cool } = ship.sim;
+    cool.ltPumps[1].running = false; // as the energy-saving system does
+    ship.run(0.2);
+    expect(starter(ship, 'no2lt')).toMatchObject({ running: false, opStop: false });
+    gsp.tripPump('no1lt');
+    ship.run(0.2);
+    expect(cool.ltPumps[0].running).toBe(false);
+    expect(ship.logged(/stopped by operator/)).toEqual([]);
+    cool.ltStartPump(2);
+    ship.run(1);
+    cool.ltStopPump(2);
+    ship.run(0.2);
+    expect(starter(ship, 'no3lt').opStop).toBe(true);
+  });
+});
+
+describe('currents', () => {
+  test('a main oil pump starts in star, passes an open transition and settles in delta', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp } = ship.sim;
+    gsp.startPump('no2melo');
+    const seen = new Map<string, { peak: number; low: number }>();
+    const motor = starter(ship, 'no2melo');
+    const took = ship.until(() => {
+      const { peak, low } = seen.get(motor.contactorState) ?? { peak: 0, low: 1e9 };
+      seen.set(motor.contactorState, { peak: Math.max(peak, motor.amps), low: Math.min(low, motor.amps) });
+      return motor.running && !motor.starting;
+    }, 12);
+    expect([...seen.keys()]).toEqual(['star', 'gap', 'delta', 'closed']);
+    expect(seen.get('star')!.peak).toBeCloseTo(679, -1);
+    expect(seen.get('gap')!.low).toBeLessThan(180);
+    expect(seen.get('delta')!.peak).toBeCloseTo(815, -1);
+    expect(took).toBeCloseTo(7.5, 0);
+    ship.run(5);
+    expect([motor.amps, motor.tripped]).toEqual([expect.closeTo(313.6, 0), false]);
+    expect(ship.logged(/No\.2 MAIN L\.O PUMP/)).toHaveLength(3);
+  });
+
+  test.each([
+    { fault: true, machine: 'No.1 M/E F.O SUPPLY PUMP', trips: 'no1fosup' },
+    { fault: 'no1jcw', machine: 'No.1 M/E J.C.F.W PUMP', trips: 'no1jcw' },
+  ])('an overload forced on $machine trips it in about 5 s, and nothing else', ({ fault, machine, trips }) => {
+    const ship = atSea();
+    ship.run(1);
+    ship.sim.faults.gspOcrTrip = fault;
+    const took = ship.until(() => starter(ship, trips).tripped, 6);
+    expect(took).toBeGreaterThan(4);
+    ship.run(10);
+    expect(ship.sim.gsp.starters.filter(motor => motor.tripped).map(({ id }) => id)).toEqual([trips]);
+    expect(ship.logged(/OCR OVERLOAD TRIP|INSTRUCTOR/)).toEqual([
+      expect.stringContaining(`mechanical overload forced on ${machine}`),
+      `GSP: ${machine}: OCR OVERLOAD TRIP`,
+    ]);
+  });
+
+  test('an overload waits for a stopped machine, and rides through its start', () => {
+    const ship = atSea();
+    ship.run(1);
+    ship.sim.faults.gspOcrTrip = 'no2melo';
+    ship.run(20);
+    expect(starter(ship, 'no2melo')).toMatchObject({ amps: 0, tripped: false });
+    expect(ship.logged(/that starter is STOPPED/)).toHaveLength(1);
+    ship.sim.gsp.startPump('no2melo');
+    ship.run(9);
+    expect(starter(ship, 'no2melo').tripped).toBe(false);
+    ship.run(5);
+    expect(starter(ship, 'no2melo').tripped).toBe(true);
+  });
+});
+
+describe('SEQ START', () => {
+  test('brings the stopped machines up in their groups and steps over those at MANU', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp } = ship.sim;
+    gsp.stopPair('melo');
+    gsp.stopPair('jcw');
+    gsp.setStarterSel('no2melo', 'MANU');
+    gsp.setStarterSel('no2jcw', 'MANU');
+    ship.mark();
+    gsp.startSequence();
+    expect(ship.until(() => starter(ship, 'no1melo').running, 10)).toBeCloseTo(5, 0);
+    expect(gsp.seqProgress()).toMatchObject({ groupSec: 5, next: '10 s' });
+    expect(ship.until(() => starter(ship, 'no1jcw').running, 10)).toBeCloseTo(5, 0);
+    expect(ship.until(() => !gsp.seqProgress(), 30)).toBeCloseTo(18, 0);
+    expect(ship.logged(/steps over/)).toEqual([
+      expect.stringContaining('No.2 MAIN L.O PUMP: SEQ START steps over this starter — its selector is at MANU'),
+      expect.stringContaining('No.2 M/E J.C.F.W PUMP'),
+    ]);
+    expect([starter(ship, 'no2melo').running, starter(ship, 'no2jcw').running]).toEqual([false, false]);
+  });
+
+  test('works on a cold ship, and refuses when nothing is left to start', () => {
+    const ship = cold();
+    const { gsp } = ship.sim;
+    gsp.startSequence();
+    ship.run(30);
+    expect(ship.logged(/SEQ START complete/)).toHaveLength(1);
+    gsp.startSequence();
+    expect(gsp.seqProgress()).toBeNull();
+    expect(ship.logged(/already running or tripped/)).toHaveLength(1);
+  });
+});
+
+test('GROUP RESET clears every latch of the three panels, names them, and starts nothing', () => {
+  const ship = atSea();
+  ship.run(1);
+  const { gsp } = ship.sim;
+  gsp.groupReset();
+  gsp.stopPair('ballast');
+  gsp.tripPump('no2ball');
+  gsp.tripPump('no1ball');
+  gsp.groupBreakerTripped = true;
+  gsp.emcy[0].lockedOut = true;
+  ship.mark();
+  gsp.groupReset();
+  expect(ship.logged(/./)).toEqual([
+    expect.stringContaining('cleared: group panel breaker / No.1 BALLAST PUMP / No.2 BALLAST PUMP. Nothing is'),
+    expect.stringMatching(/^GSP: No\.2 E\/R SUPP\.\/EXH\. FAN: over-attempt LOCKOUT stands/),
+  ]);
+  ship.run(1);
+  expect(gsp.starters.some(motor => motor.tripped || motor.id.endsWith('ball') === motor.running)).toBe(true);
+});
+
+describe('emergency panel', () => {
+  test('the fourth start of the fan locks its transformer out for half an hour', () => {
+    const ship = atSea();
+    const { gsp } = ship.sim;
+    for (let n = 0; n < 4; n++) {
+      gsp.startEmcy('e1');
+      gsp.stopEmcy('e1');
+    }
+    expect(gsp.emcy[0]).toMatchObject({ lockedOut: true, running: false, contactorState: 'open' });
+    ship.run(1790);
+    gsp.startEmcy('e1');
+    expect(ship.logged(/PLACARD LIMIT \(max 3\)|OVER-ATTEMPT LOCKOUT/)).toHaveLength(2);
+    ship.run(20);
+    gsp.startEmcy('e1');
+    ship.run(1);
+    expect(gsp.emcy[0]).toMatchObject({ running: true, startCount: 1 });
+  });
+
+  test('leaking CO2 starts the exhaust fan of its room', () => {
+    const ship = atSea();
+    ship.sim.co2.manifoldPress = 4.5;
+    ship.run(0.4);
+    expect(ship.sim.gsp.emcy[3].running).toBe(true);
+  });
+});
+
+describe('transfer pumps', () => {
+  test('a stuck level switch fills the settling tank over, and says so once', () => {
+    const ship = atSea();
+    const { gsp, plant, bilge } = ship.sim;
+    gsp.startTransfer('hfo');
+    ship.sim.faults.gspTankLevelStuck = true;
+    plant.tanks.hfoSettling = 90;
+    ship.run(2);
+    expect(gsp.hfoTransfer.running).toBe(true);
+    const before = bilge.overflowLevel;
+    plant.tanks.hfoSettling = 100;
+    ship.run(2);
+    expect(bilge.overflowLevel).toBeGreaterThan(before + 0.8);
+    expect(ship.logged(/level switch NOT responding/)).toHaveLength(1);
+    ship.sim.faults.gspTankLevelStuck = false;
+    ship.run(0.4);
+    expect(gsp.hfoTransfer.running).toBe(false);
+  });
+});
+
+describe('air compressors', () => {
+  test('the lead’s oil pressure sags until it stops, and nobody takes over until the fault is gone', () => {
+    const ship = atSea();
+    const { gsp, air, faults } = ship.sim;
+    air.startAirPressure = 25; // bar: work for the lead alone
+    const lead = () => gsp.airComp.slice(0, 3).find(view => view.isLead);
+    ship.until(lead, 30);
+    const failing = lead()!;
+    ship.mark();
+    faults.gspAirLeadFail = true;
+    expect(ship.until(() => failing.tripped, 20)).toBeCloseTo(15, -1);
+    expect(failing.tripReason).toBe('L.O. press. low stop');
+    ship.run(30);
+    expect(air.units.map(({ sel, state }) => [sel, state])).toEqual(Array(3).fill(['OFF', 'OFF']));
+    faults.gspAirLeadFail = false;
+    ship.run(0.2);
+    expect(air.units.filter(({ sel }) => sel === 'AUTO')).toHaveLength(2);
+    gsp.startAirComp(gsp.airComp.indexOf(failing));
+    expect(ship.logged(/L\.O\.-press protective trip — acknowledge before restarting/)).toHaveLength(1);
+  });
+
+  test('an overload forced on a running compressor trips it, as the log promises', () => {
+    const ship = atSea();
+    const { gsp, air, faults } = ship.sim;
+    const short = () => {
+      air.ctrlRecP = 6; // bar: a leak that keeps the machine loaded
+      return gsp.airComp[3].running;
+    };
+    ship.until(short, 30);
+    faults.gspOcrTrip = 'ctrlac';
+    ship.until(() => !short(), 8);
+    expect([gsp.airComp[3].tripReason, air.ctrlComp.sel]).toEqual(['OCR overload trip', 'OFF']);
+  });
+});
