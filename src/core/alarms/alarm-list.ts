@@ -1,3 +1,4 @@
+import { write } from '../../base/write';
 import { type AlarmEntry, type AlarmKind, isLive, isUnacked } from './alarm-entry';
 import { aconis, valueText } from './alarm-texts';
 import type { ChannelInstance } from './channel-instance';
@@ -34,6 +35,7 @@ export function raise(safety: SafetySystem, channel: ChannelInstance, kind: Alar
     muted: !safety.inFocus(sys),
   };
   channel.standing[kind] = entry;
+  channel.awake = true;
   alarms.unshift(entry);
   if (alarms.length > LIST_LENGTH) {
     const oldest = alarms.findLastIndex(old => !isLive(old));
@@ -85,7 +87,10 @@ export const calls = (entry: AlarmEntry): boolean => !entry.muted && isUnacked(e
 export function relink(safety: SafetySystem): void {
   const { alarms, channels, linked } = safety;
   if (alarms === linked.list && alarms.length === linked.length) return;
-  for (const { standing } of channels) standing.AH = standing.AL = standing.SLD = standing.SHD = null;
+  for (const channel of channels) {
+    write(channel.standing, { AH: null, AL: null, SLD: null, SHD: null });
+    channel.awake = true;
+  }
   for (const entry of alarms.filter(isLive)) {
     const channel = channels.find(({ id }) => id === entry.chId);
     if (channel) channel.standing[entry.kind] = entry;

@@ -12,8 +12,8 @@ export function valueText(value: unknown): string {
 
 const reading = ({ value, def }: ChannelInstance): string => `${fmt(value as number)} ${def.unit ?? ''}`;
 
-export const highText = (ch: ChannelInstance): string => `${ch.name} HIGH  ${reading(ch)} (limit ${ch.hi})`;
-export const lowText = (ch: ChannelInstance): string => `${ch.name} LOW  ${reading(ch)} (limit ${ch.lo})`;
+export const highText = (ch: ChannelInstance): string => `${ch.name} HIGH  ${reading(ch)} (limit ${ch.def.hi})`;
+export const lowText = (ch: ChannelInstance): string => `${ch.name} LOW  ${reading(ch)} (limit ${ch.def.lo})`;
 export const deviationText = (ch: ChannelInstance): string => {
   const value = ch.value as number;
   return `${ch.name} ${value > 0 ? '+' : ''}${value.toFixed(0)} °C`;
@@ -22,10 +22,10 @@ export const deviationText = (ch: ChannelInstance): string => {
 /** What the engine is told when it must slow down or stop. */
 export const contactCause = (ch: ChannelInstance): string => ch.name;
 export const deviationCause = (ch: ChannelInstance): string => `${ch.name} ${(ch.value as number).toFixed(0)} °C`;
-export const aboveSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.sld}`;
-export const belowSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.sldLo}`;
-export const aboveShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.shd}`;
-export const belowShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.shdLo}`;
+export const aboveSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.def.sld}`;
+export const belowSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.def.sldLo}`;
+export const aboveShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.def.shd}`;
+export const belowShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.def.shdLo}`;
 
 /** Status code and crossed limit, as the alarm printer of the ship writes them. */
 export function aconis({ def }: ChannelInstance, kind: AlarmKind): readonly [AlarmEntry['status'], number | string] {

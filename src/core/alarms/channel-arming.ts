@@ -9,17 +9,12 @@ const BUILD_UP = 15; // s that a system has to build up pressure after its pump 
 const standsStill = (sim: Simulation): boolean => Math.abs(sim.rpm) < 2 && sim.state !== 'RUNNING';
 
 /** Alarms that mean nothing in a certain state of the engine are cut out by the system itself. */
-const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
+export const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
   stopped: standsStill,
   stopped3: sim => standsStill(sim) || (sim.state === 'RUNNING' && sim.t - sim._runSince < RUN_IN),
   lowload: sim => (sim.exhAvg || 0) < LOW_LOAD,
   fwe: sim => sim.state === 'FWE' || (sim.state === 'STANDBY' && sim.hps.pressure < 5),
 };
-
-export function cutoutActive(cutouts: ReadonlySet<string>, { id, def }: ChannelInstance, sim: Simulation): boolean {
-  if (cutouts.size > 0 && cutouts.has(id)) return true;
-  return def.cutout !== undefined && CUT_OUT[def.cutout](sim);
-}
 
 /** Systems whose low limits count, outside RUNNING, only once their pumps have had time to build up pressure. */
 const PUMPS_RUN = {

@@ -1,6 +1,8 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Channel, PerMachine } from '../../plant/kit/tables';
+import type { Simulation } from '../simulation';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
+import { CUT_OUT } from './channel-arming';
 
 /** A row that stands for several machines becomes one instance a machine. */
 const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: string])[] = [
@@ -17,57 +19,65 @@ const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: str
 /** A returning value must pass its limit by this share of it, so that an alarm does not chatter. */
 const HYSTERESIS = 0.015;
 
+/** A limit that a row lacks: nothing lies above or below it. */
+export const NO_LIMIT = Number.NaN;
+
+const highest = (...limits: number[]): number => Math.max(...limits.filter(limit => !Number.isNaN(limit)));
+const lowest = (...limits: number[]): number => Math.min(...limits.filter(limit => !Number.isNaN(limit)));
+
 /**
- * One monitored point of one machine: its row, and what the scan remembers of it. What the scan reads of the row is
- * copied, since the rows come in a hundred shapes and the instances in one, which is many times faster to read. A limit
- * that a row lacks is not a number, and nothing lies above or below that.
+ * One monitored point of one machine: its row, and what the scan remembers of it. What the scan needs in every step stands
+ * first and close together; of its row only a channel that is not quiet reads more.
  */
 export class ChannelInstance {
-  readonly def: Channel;
+  readonly getter: Channel['getter'];
   readonly idx: number | undefined; // from 0; none for a row without a machine
+  readonly armed: Channel['armed'];
+  readonly cutout: ((sim: Simulation) => boolean) | undefined;
+  readonly contact: boolean;
+  scanned = true;
+  awake = false; // a delay may run or an entry stand
+  state: 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED' = 'NORMAL';
+  value: unknown = 0; // as last read
+  readonly quietFrom: number; // strictly between these two nothing can run or stand
+  readonly quietTo: number;
+
+  readonly def: Channel;
   readonly id: string;
   readonly name: string;
-  state: 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED' = 'NORMAL';
+  readonly hiNormal: number; // below this a high alarm returns to normal
+  readonly loNormal: number; // above this a low one does
   timer = 0; // s that a contact or a deviation has stood
   hiTimer = 0; // s, each direction on its own
   loTimer = 0;
   sldTimer = 0;
   shdTimer = 0;
-  value: unknown = 0; // as last read
-  scanned = true;
   /** The entries that stand for this channel on the alarm list, kept here so that no step searches for them. */
   readonly standing: Record<AlarmKind, AlarmEntry | null> = { AH: null, AL: null, SLD: null, SHD: null };
 
-  readonly getter: Channel['getter'];
-  readonly armed: Channel['armed'];
-  readonly cutout: Channel['cutout'];
-  readonly kind: 'contact' | 'deviation' | 'measured';
-  readonly hi: number;
-  readonly lo: number;
-  readonly hiNormal: number; // below this a high alarm returns to normal
-  readonly loNormal: number; // above this a low one does
-  readonly sld: number; // of a deviation channel: of its magnitude
-  readonly sldLo: number;
-  readonly shd: number;
-  readonly shdLo: number;
-
   constructor(def: Channel, idx?: number, called = '') {
-    this.def = def;
+    const {
+      hi = NO_LIMIT,
+      lo = NO_LIMIT,
+      sld = NO_LIMIT,
+      sldLo = NO_LIMIT,
+      shd = NO_LIMIT,
+      shdLo = NO_LIMIT,
+      devHi,
+      devSld = NO_LIMIT,
+    } = def;
+    this.getter = def.getter;
     this.idx = idx;
+    this.armed = def.armed;
+    this.cutout = def.cutout && CUT_OUT[def.cutout];
+    this.contact = Boolean(def.boolAlarm);
+    this.hiNormal = hi - HYSTERESIS * Math.abs(hi);
+    this.loNormal = lo + HYSTERESIS * Math.abs(lo);
+    this.quietTo = devHi ? lowest(devHi, devSld) : lowest(this.hiNormal, sld, shd);
+    this.quietFrom = devHi ? -this.quietTo : highest(this.loNormal, sldLo, shdLo);
+    this.def = def;
     this.id = idx === undefined ? def.code : `${def.code} #${idx + 1}`;
     this.name = idx === undefined ? def.name : `${def.name} — ${called}${idx + 1}`;
-    this.getter = def.getter;
-    this.armed = def.armed;
-    this.cutout = def.cutout;
-    this.kind = def.boolAlarm ? 'contact' : def.devHi ? 'deviation' : 'measured';
-    this.hi = (this.kind === 'deviation' ? def.devHi : def.hi) ?? Number.NaN;
-    this.lo = def.lo ?? Number.NaN;
-    this.hiNormal = this.kind === 'deviation' ? this.hi : this.hi - HYSTERESIS * Math.abs(this.hi);
-    this.loNormal = this.lo + HYSTERESIS * Math.abs(this.lo);
-    this.sld = (this.kind === 'deviation' ? def.devSld : def.sld) ?? Number.NaN;
-    this.sldLo = def.sldLo ?? Number.NaN;
-    this.shd = def.shd ?? Number.NaN;
-    this.shdLo = def.shdLo ?? Number.NaN;
   }
 
   restartTimers(): void {

@@ -1,6 +1,6 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
-import type { ChannelInstance } from './channel-instance';
+import { type ChannelInstance, NO_LIMIT } from './channel-instance';
 import type { SafetySystem } from './safety-system';
 
 /** The latched slow-down and shut-down of the main engine: when their causes have gone, the operator is told once. */
@@ -35,8 +35,8 @@ export function watchShutdown(safety: SafetySystem): void {
 
 /** Read afresh, whatever is cut out or outside the scope. */
 export function wantsShutdown(safety: SafetySystem, channel: ChannelInstance): boolean {
+  const { shdBool, shd = NO_LIMIT, shdLo = NO_LIMIT } = channel.def;
   const value = channel.getter(safety.sim, channel.idx!);
-  if (channel.def.shdBool) return Boolean(value);
-  const reading = value as number;
-  return reading > channel.shd || (reading < channel.shdLo && safety.armedLow(channel));
+  if (shdBool) return Boolean(value);
+  return (value as number) > shd || ((value as number) < shdLo && safety.armedLow(channel));
 }

@@ -1,6 +1,6 @@
 import { clearEntry } from './alarm-list';
 import * as text from './alarm-texts';
-import type { ChannelInstance } from './channel-instance';
+import { type ChannelInstance, NO_LIMIT } from './channel-instance';
 import type { SafetySystem } from './safety-system';
 
 /** How long a condition must stand without a break, in s. */
@@ -14,46 +14,50 @@ const CONFIRM = {
   shutdownLow: 2,
 } as const;
 
+const KINDS = ['AH', 'AL', 'SLD', 'SHD'] as const;
+
 /** One look at every channel, in the order of the tables. True while a confirmed condition wants the engine slow. */
 export function scanChannels(safety: SafetySystem, dt: number): boolean {
-  const { sim } = safety;
+  const { sim, cutouts } = safety;
+  const byHand = cutouts.size > 0;
   let slowdown = false;
   for (const channel of safety.channels) {
     if (!channel.scanned) {
       channel.state = 'NOT SCANNED';
       continue;
     }
-    channel.value = channel.getter(sim, channel.idx!);
-    if (safety.cutoutActive(channel)) {
-      channel.timer = channel.hiTimer = channel.loTimer = 0;
-      settle(safety, channel, 'CUT OUT');
-    } else if (channel.armed && !channel.armed(sim, channel.idx!)) {
-      channel.restartTimers();
-      settle(safety, channel, 'DISARMED');
-    } else if (SCAN[channel.kind](safety, channel, dt)) {
-      slowdown = true;
+    const value = channel.getter(sim, channel.idx!);
+    channel.value = channel.contact ? Boolean(value) : value;
+    if ((byHand && cutouts.has(channel.id)) || channel.cutout?.(sim)) settle(safety, channel, 'CUT OUT');
+    else if (channel.armed && !channel.armed(sim, channel.idx!)) settle(safety, channel, 'DISARMED');
+    else if (isQuiet(channel)) settle(safety, channel, 'NORMAL');
+    else {
+      channel.awake = true;
+      const scan = channel.contact ? scanContact : channel.def.devHi ? scanDeviation : scanMeasured;
+      slowdown = scan(safety, channel, dt) || slowdown;
     }
   }
   return slowdown;
 }
 
-/** Nothing of the channel stands any more. */
-function settle(safety: SafetySystem, channel: ChannelInstance, state: ChannelInstance['state']): void {
-  channel.state = state;
-  clearEntry(safety, channel, 'AH');
-  clearEntry(safety, channel, 'AL');
-  clearEntry(safety, channel, 'SLD');
-  clearEntry(safety, channel, 'SHD');
+function isQuiet({ contact, value, quietFrom, quietTo }: ChannelInstance): boolean {
+  return contact ? !value : (value as number) > quietFrom && (value as number) < quietTo;
 }
 
-const SCAN = { contact: scanContact, deviation: scanDeviation, measured: scanMeasured } as const;
+/** Nothing of the channel runs or stands. As a rule that was so before, and then there is nothing to do. */
+function settle(safety: SafetySystem, channel: ChannelInstance, state: 'CUT OUT' | 'DISARMED' | 'NORMAL'): void {
+  if (channel.awake || channel.state !== state) calm(safety, channel, state);
+}
+
+function calm(safety: SafetySystem, channel: ChannelInstance, state: ChannelInstance['state']): void {
+  channel.awake = false;
+  channel.state = state;
+  channel.timer = channel.hiTimer = channel.loTimer = 0;
+  if (state !== 'CUT OUT') channel.sldTimer = channel.shdTimer = 0;
+  for (const kind of KINDS) clearEntry(safety, channel, kind);
+}
 
 function scanContact(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
-  if (!channel.value) {
-    channel.timer = 0;
-    settle(safety, channel, 'NORMAL');
-    return false;
-  }
   const { def } = channel;
   channel.timer += dt;
   if (channel.timer > CONFIRM.contact) {
@@ -67,8 +71,9 @@ function scanContact(safety: SafetySystem, channel: ChannelInstance, dt: number)
 }
 
 function scanDeviation(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  const { devHi = NO_LIMIT, devSld = NO_LIMIT } = channel.def;
   const size = Math.abs(channel.value as number);
-  if (size > channel.hi) {
+  if (size > devHi) {
     channel.timer += dt;
     if (channel.timer > CONFIRM.deviation) {
       channel.state = 'ALARM';
@@ -79,13 +84,14 @@ function scanDeviation(safety: SafetySystem, channel: ChannelInstance, dt: numbe
     channel.state = 'NORMAL';
     clearEntry(safety, channel, 'AH');
   }
-  return confirmSlowdown(safety, channel, size > channel.sld ? text.deviationCause : null, dt);
+  return confirmSlowdown(safety, channel, size > devSld ? text.deviationCause : null, dt);
 }
 
 function scanMeasured(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  const { hi = NO_LIMIT, lo = NO_LIMIT, sld = NO_LIMIT, sldLo = NO_LIMIT } = channel.def;
   const value = channel.value as number;
   let state: ChannelInstance['state'] = channel.state === 'HIGH' || channel.state === 'LOW' ? channel.state : 'NORMAL';
-  if (value > channel.hi) {
+  if (value > hi) {
     channel.hiTimer += dt;
     if (channel.hiTimer > CONFIRM.measured) {
       state = 'HIGH';
@@ -104,7 +110,7 @@ function scanMeasured(safety: SafetySystem, channel: ChannelInstance, dt: number
   } else if (value <= channel.loNormal && !safety.armedLow(channel)) {
     channel.loTimer = 0;
     if (state === 'LOW') state = 'NORMAL';
-  } else if (value < channel.lo) {
+  } else if (value < lo) {
     channel.loTimer += dt;
     if (channel.loTimer > CONFIRM.measured) {
       state = 'LOW';
@@ -112,8 +118,8 @@ function scanMeasured(safety: SafetySystem, channel: ChannelInstance, dt: number
     }
   }
   channel.state = state;
-  const tooLow = value < channel.sldLo && safety.armedLow(channel);
-  const cause = value > channel.sld ? text.aboveSld : tooLow ? text.belowSld : null;
+  const tooLow = value < sldLo && safety.armedLow(channel);
+  const cause = value > sld ? text.aboveSld : tooLow ? text.belowSld : null;
   const slowdown = confirmSlowdown(safety, channel, cause, dt);
   scanShutdown(safety, channel, value, dt);
   return slowdown;
@@ -134,10 +140,11 @@ function confirmSlowdown(safety: SafetySystem, channel: ChannelInstance, cause: 
 }
 
 function scanShutdown(safety: SafetySystem, channel: ChannelInstance, value: number, dt: number): void {
-  if (value > channel.shd) {
+  const { shd = NO_LIMIT, shdLo = NO_LIMIT } = channel.def;
+  if (value > shd) {
     channel.shdTimer += dt;
     if (channel.shdTimer > CONFIRM.shutdownHigh) askShutdown(safety, channel, text.aboveShd);
-  } else if (value < channel.shdLo && safety.armedLow(channel)) {
+  } else if (value < shdLo && safety.armedLow(channel)) {
     channel.shdTimer += dt;
     if (channel.shdTimer > CONFIRM.shutdownLow) askShutdown(safety, channel, text.belowShd);
   } else {

@@ -2,7 +2,7 @@ import type { Simulation } from '../simulation';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
 import * as list from './alarm-list';
 import { ALL_CHANNELS } from './all-channels';
-import { armedLow, cutoutActive, newArmTimers, tickArm } from './channel-arming';
+import { armedLow, newArmTimers, tickArm } from './channel-arming';
 import { type ChannelInstance, expand } from './channel-instance';
 import { EMERGENCY_STOP, wantsShutdown, watchShutdown, watchSlowdown } from './latches';
 import { scanChannels } from './safety-scan';
@@ -67,8 +67,8 @@ export class SafetySystem {
     if (!this.cutouts.delete(id)) this.cutouts.add(id);
   }
 
-  cutoutActive(channel: ChannelInstance): boolean {
-    return cutoutActive(this.cutouts, channel, this.sim);
+  cutoutActive({ id, cutout }: ChannelInstance): boolean {
+    return this.cutouts.has(id) || Boolean(cutout?.(this.sim));
   }
 
   armedLow(channel: ChannelInstance): boolean {
