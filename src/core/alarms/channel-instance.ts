@@ -1,12 +1,13 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Channel, PerMachine } from '../../plant/kit/tables';
+import { DG_DATA } from '../../plant/power/power-tables';
 import type { Simulation } from '../simulation';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
 import { CUT_OUT } from './channel-arming';
 
 /** A row that stands for several machines becomes one instance a machine. */
 const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: string])[] = [
-  ['perDG', 4, 'DG'],
+  ['perDG', DG_DATA.count, 'DG'],
   ['perCyl', ENGINE.cylinders, 'cyl. '],
   ['perTC', ENGINE.turbochargers, 'T/C '],
   ['perCCW', 3, 'S.W. pump '],

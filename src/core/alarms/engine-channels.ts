@@ -101,4 +101,8 @@ export const CHANNELS: readonly Channel[] = [
   { code: 'ZT 8801', name: 'Turbocharger overspeed', unit: 'rpm', sys: 'EXH', getter: (s, i) => s.tc[i].rpm, norm: [0, 10150], hi: 10700, perTC: true },
 
   { code: 'XC 2903', name: 'Earth failure ME power supply', unit: 'kΩ', sys: 'ECS', getter: s => s.misc.earthResistance, norm: [70, 1000], lo: 24 },
+  { code: 'XA 4001', name: 'Tacho system A failure — running on system B', sys: 'ECS', getter: s => !s.mecs.nodes.tsaA.ok, boolAlarm: true },
+  { code: 'XA 4210', name: 'CCU failure — cylinder cut out by the ECS', sys: 'ECS', getter: (s, i) => !s.mecs.nodes.ccu[i].ok, boolAlarm: true, perCyl: true },
+  { code: 'XA 4220', name: 'ECU failure — governor redundancy lost', sys: 'ECS', getter: s => !s.mecs.nodes.ecuA.ok || !s.mecs.nodes.ecuB.ok, boolAlarm: true },
+  { code: 'XA 4230', name: 'Control network ring failure — one ring carries all', sys: 'ECS', getter: s => !s.mecs.nodes.netA.ok || !s.mecs.nodes.netB.ok, boolAlarm: true },
 ];
