@@ -128,10 +128,26 @@ const INC: readonly FaultCase[] = [
   },
 ];
 
+const STP: readonly FaultCase[] = [
+  {
+    fault: 'stpVacLeak',
+    shows: 'STP-VAC',
+    within: 120,
+    well: ({ stp }) => stp.vac < -0.4 && !stp.k20,
+    after: 60,
+  },
+  { fault: 'stpDryRun', shows: 'STP-K20', within: 240, well: ({ stp }) => stp.vac < -0.4, after: 60 },
+  { fault: 'stpMacerClog', shows: 'STP-K20', within: 240, well: ({ stp }) => stp.vac < -0.4, after: 60 },
+  { fault: 'stpBlowerTrip', shows: 'STP-OL', within: 5, well: ({ stp }) => stp.blowerRunning, after: 5 },
+  { fault: 'stpChemEmpty', shows: 'STP-CL', within: 120, well: ({ stp }) => stp.chlorine > 0.4, after: 120 },
+  { fault: 'stpDischOverload', shows: 'STP-OL', within: 5, well: ({ stp }) => !stp.overload, after: 5 },
+  { fault: 'stpLevelStuck', shows: 'STP-HHA', within: 200, well: ({ stp }) => stp.stLevel < 30, after: 120 },
+];
+
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each([...FWG, ...INC])(
+test.each([...FWG, ...INC, ...STP])(
   '$fault shows, and the plant recovers',
   ({ fault, use, provoke, shows, within, reset, well, after }) => {
     const ship = atSea();

@@ -1,9 +1,28 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import { type Refusal, refuses } from '../kit/refusals';
+import { backUp, countDischargeRun, discharge, fillLastTank, judgeDischarge, levelTanks } from './stp-discharge';
+import { aerate, doseChlorine, feedBiology } from './stp-treatment';
+import { countVacuumRun, flushToilets, leakVacuum, pullVacuum, switchVacuumPumps } from './stp-vacuum';
 
-/** Sewage treatment plant with its vacuum toilet system. */
+const START_BY_HAND: readonly Refusal<Stp>[] = [
+  [stp => stp.cos3 === 'AUTO', 'PB1 ignored — COS3 in AUTO (level-controlled)'],
+];
+
+function supply(stp: Stp): void {
+  const { busLive } = stp.sim.plant;
+  stp.powerFail = !stp.secured && !busLive;
+  stp.mode = stp.secured ? 'SECURED' : busLive ? 'RUNNING' : 'POWER FAIL';
+}
+
+/**
+ * Sewage treatment: toilets flushed by vacuum, three tanks of living bacteria, a fourth where chlorine disinfects, and
+ * two pumps overboard. Holding the sewage where it may not be discharged is the operator's act, never the plant's.
+ * Where the figures come from: docs/model.md, "Sewage".
+ */
 export class Stp extends PlantModel {
   secured = true;
+  /** 'RUNNING' also tells every stage of the step that the plant is live. */
   mode: 'SECURED' | 'RUNNING' | 'POWER FAIL' = 'SECURED';
   cos1: 'OFF' | 'AUTO' = 'OFF'; // vacuumarator No.1
   cos2: 'OFF' | 'AUTO' = 'OFF'; // vacuumarator No.2
@@ -80,22 +99,117 @@ export class Stp extends PlantModel {
     });
   }
 
-  powerOn(): void {}
-  secure(): void {}
-  toggleCos1(): void {}
-  toggleCos2(): void {}
-  toggleCos3(): void {}
-  toggleCos4(): void {}
-  toggleCos5(): void {}
-  toggleCos6(): void {}
-  toggleCos7(): void {}
-  toggleCos8(): void {}
-  toggleCos9(): void {}
-  pb1(): void {}
-  pb2(): void {}
-  resetLong(): void {}
-  doLampTest(): void {}
-  setDistance(_nm: number): void {}
+  /** Switches act on what the last step left: the dosing pump sees the discharge of the step before. */
+  tick(dt: number): void {
+    this.lampTest = Math.max(this.lampTest - dt, 0);
+    supply(this);
+    flushToilets(this, dt);
+    leakVacuum(this, dt);
+    switchVacuumPumps(this);
+    pullVacuum(this, dt);
+    countVacuumRun(this, dt);
+    aerate(this);
+    feedBiology(this, dt);
+    doseChlorine(this, dt);
+    this.overload = Boolean(this.sim.faults.stpBlowerTrip || this.sim.faults.stpDischOverload);
+    discharge(this);
+    judgeDischarge(this);
+    fillLastTank(this, dt);
+    backUp(this);
+    countDischargeRun(this, dt);
+    levelTanks(this, dt);
+  }
 
-  tick(_dt: number): void {}
+  powerOn(): void {
+    this.secured = false;
+    this.log('STP control panel energized — W L (POWER SOURCE) lamp on');
+  }
+
+  secure(): void {
+    this.secured = true;
+    this.vacPump = [false, false];
+    this.blower = [false, false];
+    this.blowerRunning = false;
+    this.dischRun = false;
+    this.chemPump = false;
+    this.log('STP secured — panel de-energized', 'warn');
+  }
+
+  toggleCos1(): void {
+    this.cos1 = this.cos1 === 'AUTO' ? 'OFF' : 'AUTO';
+    this.log(`COS1 VACUUM PUMP NO.1 → ${this.cos1}`);
+  }
+
+  toggleCos2(): void {
+    this.cos2 = this.cos2 === 'AUTO' ? 'OFF' : 'AUTO';
+    this.log(`COS2 VACUUM PUMP NO.2 → ${this.cos2}`);
+  }
+
+  toggleCos3(): void {
+    this.cos3 = this.cos3 === 'AUTO' ? 'MANU' : 'AUTO';
+    this.log(
+      this.cos3 === 'MANU'
+        ? 'COS3 DISCHARGE PUMP → MANU (MARPOL: hold / NO DISCHARGE in restricted water)'
+        : 'COS3 DISCHARGE PUMP → AUTO (auto overboard on tank level)',
+    );
+  }
+
+  toggleCos4(): void {
+    this.cos4 = this.cos4 ? 0 : 1;
+    this.log(`COS4 DISCHARGE PUMP duty → NO.${this.cos4 + 1}`);
+  }
+
+  toggleCos5(): void {
+    this.cos5 = this.cos5 ? 0 : 1;
+    this.log(`COS5 AERATION BLOWER duty → NO.${this.cos5 + 1}`);
+  }
+
+  toggleCos6(): void {
+    this.cos6 = this.cos6 === 'START' ? 'STOP' : 'START';
+    this.log(`COS6 AERATION BLOWER NO.1 → ${this.cos6}`, this.cos6 === 'STOP' ? 'warn' : 'info');
+  }
+
+  toggleCos7(): void {
+    this.cos7 = this.cos7 === 'START' ? 'STOP' : 'START';
+    this.log(`COS7 AERATION BLOWER NO.2 → ${this.cos7}`, this.cos7 === 'STOP' ? 'warn' : 'info');
+  }
+
+  toggleCos8(): void {
+    this.cos8 = this.cos8 === 'AUTO' ? 'MANU' : 'AUTO';
+    this.log(`COS8 CHEMICAL PUMP → ${this.cos8}`);
+  }
+
+  toggleCos9(): void {
+    this.cos9 = this.cos9 === 'ON' ? 'OFF' : 'ON';
+    this.log(`COS9 BUZZER → ${this.cos9}`);
+  }
+
+  pb1(): void {
+    if (refuses(this, START_BY_HAND)) return;
+    this.dischManual = true;
+    this.log('PB1 — DISCHARGE PUMP START (manual)');
+  }
+
+  pb2(): void {
+    this.dischManual = false;
+    this.log('PB2 — DISCHARGE PUMP STOP (manual)');
+  }
+
+  resetLong(): void {
+    this.vacRunTimer = 0;
+    this.dischRunTimer = 0;
+    this.k20 = false;
+    this.lla = false;
+    this.log('S20 — LONG RUNNING ALARM RESET (K20 / LLA)');
+  }
+
+  doLampTest(): void {
+    this.lampTest = 2;
+    this.log('L T — lamp test');
+  }
+
+  setDistance(nm: number): void {
+    this.distanceNm = nm;
+    this.log(`Position: ${nm} nm from nearest land`);
+  }
 }

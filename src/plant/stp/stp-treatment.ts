@@ -1,0 +1,33 @@
+import { lag } from '../../base/maths';
+import type { Stp } from './stp';
+import { STP_DATA } from './stp-tables';
+
+/** Air keeps the bacteria of the first three tanks alive, chlorine disinfects the fourth. */
+
+export function aerate(stp: Stp): void {
+  const live = stp.mode === 'RUNNING';
+  stp.blower[0] = live && stp.cos6 === 'START';
+  stp.blower[1] = live && stp.cos7 === 'START';
+  if (stp.sim.faults.stpBlowerTrip) stp.blower[trippedBlower(stp)] = false;
+  stp.blowerRunning = stp.blower[0] || stp.blower[1];
+}
+
+/** The thermal relay takes out the first blower that is switched on, whatever the duty selector says. */
+export const trippedBlower = ({ cos6, cos7 }: Stp): number => (cos6 !== 'START' && cos7 === 'START' ? 1 : 0);
+
+/** A flooded plant treats nothing; that it is flooded is last step's news. */
+export function feedBiology(stp: Stp, dt: number): void {
+  stp.bioHealth = lag(stp.bioHealth, stp.blowerRunning ? 1 : 0, stp.blowerRunning ? 120 : 600, dt);
+  const flooded = stp.stOverflow ? 0.45 : 0;
+  stp.bod = 8 + 62 * (1 - stp.bioHealth) + 40 * flooded;
+  stp.cod = 40 + 190 * (1 - stp.bioHealth) + 120 * flooded;
+}
+
+export function doseChlorine(stp: Stp, dt: number): void {
+  const empty = Boolean(stp.sim.faults.stpChemEmpty);
+  stp.chemLevel = lag(stp.chemLevel, empty ? 0 : 85, empty ? 30 : 40, dt);
+  const switchedOn = stp.cos8 === 'AUTO' || stp.dischManual;
+  const demand = stp.dischRun || stp.stLevel > STP_DATA.lowStop;
+  stp.chemPump = stp.mode === 'RUNNING' && switchedOn && demand && !empty && stp.chemLevel > 5;
+  stp.chlorine = lag(stp.chlorine, stp.chemPump ? STP_DATA.chlorineTarget : 0, stp.chemPump ? 20 : 60, dt);
+}
