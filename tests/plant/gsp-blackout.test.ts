@@ -97,6 +97,19 @@ test('after a blackout every machine that ran runs again, no other does, and eve
   expect(runs(ship, 'no2fosup')).toBe(true);
 });
 
+test('a pump that an engineer starts before the restart reaches its service is left running', () => {
+  const ship = atSeaRunUp();
+  const { gsp, hv } = ship.sim;
+  hv.openLR(1);
+  ship.run(2);
+  hv.closeLR(1);
+  ship.run(1);
+  gsp.startPump('no2melo');
+  ship.run(30);
+  expect(runs(ship, 'no2melo')).toBe(true);
+  expect(stoppedByHand(ship)).toEqual([]);
+});
+
 describe('a cold ship', () => {
   test('starts nothing by itself, and its panels can be worked', () => {
     const ship = cold();

@@ -73,7 +73,7 @@ export const GSP_CHANNELS: readonly Channel[] = [
     name: 'H.F.O. settling tank overfill (transfer pump auto-stop failed)',
     unit: '%',
     sys: 'GSP',
-    getter: sim => sim.plant.tanks?.hfoSettling ?? sim.gsp.hfoTransfer.tankLevel,
+    getter: sim => sim.plant.tanks.hfoSettling,
     norm: [30, 90],
     hi: 95,
   },

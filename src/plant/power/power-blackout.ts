@@ -84,10 +84,10 @@ export function captureLineup(plant: Plant): void {
   };
 }
 
-/** The captured pair, or No.1 where nothing ran. */
+/** Starts the captured pair, or No.1 where nothing ran. Stops nothing: an engineer may have been faster. */
 function restorePair(pair: { pump1: boolean; pump2: boolean }, [first, second]: readonly boolean[]): void {
-  pair.pump1 = first || !second;
-  pair.pump2 = second;
+  pair.pump1 ||= first || !second;
+  pair.pump2 ||= second;
 }
 
 function restoreSeaWater({ ccw, plant }: Simulation): void {

@@ -1,0 +1,140 @@
+import { describe, expect, test } from 'vitest';
+import {
+  EMCY_GROUP,
+  type FeederGroup,
+  type IncomerGroup,
+  LINEUP,
+  layout,
+  type TieGroup,
+} from '../../src/panels/gsp-face';
+import { acbLights, acbState, feederLive, mccbInService, mccbState, throwMccb } from '../../src/panels/gsp-face-state';
+import {
+  GSP_UNITS,
+  type GspUnit,
+  gspLights,
+  gspPanelUnits,
+  gspUnitAck,
+  gspUnitDuty,
+  gspUnitSel,
+  gspUnitStart,
+  gspUnitState,
+  gspUnitStop,
+  gspUnitToggle,
+} from '../../src/panels/gsp-panel';
+import { atSea, type TestShip } from '../support/ship';
+
+const unit = (id: string): GspUnit => GSP_UNITS.find(row => row.id === id)!;
+const face = ({ sim }: TestShip, id: string) => gspUnitState(sim.gsp, unit(id));
+const group = <G>(key: string): G => LINEUP.find(row => row.key === key) as G;
+
+test('the doors stand in the order of their item numbers and fill their panels', () => {
+  const items = (panel: 'no1' | 'no2' | 'emcy') => gspPanelUnits(panel).map(({ item }) => item);
+  expect(items('no1').join(' ')).toBe('1 2 3 4 5 6 7 8 9 10 11 12 13 14 15 16 17 18 19 20 20-1');
+  expect(items('no2').join(' ')).toBe('21 22 23 24 25 26 27 28 29 31 32 33 34 35 36 37 38 39 40');
+  expect(items('emcy').join(' ')).toBe('E1 E2 E3 E4');
+});
+
+test('a star-delta start as its door shows it', () => {
+  const ship = atSea();
+  ship.run(1);
+  gspUnitStart(ship.sim.gsp, unit('no2melo'));
+  const notes = [face(ship, 'no2melo')];
+  ship.until(() => {
+    const now = face(ship, 'no2melo');
+    if (now.note !== notes.at(-1)!.note) notes.push(now);
+    return now.running && !now.starting;
+  }, 12);
+  expect(notes.map(({ note, starting }) => [note, starting])).toEqual([
+    ['STAR', true],
+    ['TRANSITION', true],
+    ['DELTA', true],
+    ['', false],
+  ]);
+  expect(gspLights(notes[0])).toMatchObject({ running: true, band: 'start' });
+  ship.run(10);
+  expect(gspLights(face(ship, 'no2melo')).needle).toBeCloseTo(20, 0);
+});
+
+describe('controls', () => {
+  test('STOP on a machine that stands is remembered on its door, and the band resets a trip', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp } = ship.sim;
+    gspUnitStop(gsp, unit('no2jcw'));
+    expect(face(ship, 'no2jcw').note).toBe('OP. STOP');
+    gsp.tripPump('no2jcw', 'jammed');
+    expect(face(ship, 'no2jcw')).toMatchObject({ tripped: true, note: 'jammed' });
+    expect(gspLights(face(ship, 'no2jcw'))).toMatchObject({ stop: 1, band: 'trip' });
+    gspUnitAck(gsp, unit('no2jcw'));
+    expect(gspLights(face(ship, 'no2jcw'))).toMatchObject({ stop: 0.62, band: 'stop' });
+  });
+
+  test('every kind of machine answers one control for both; the fan that starts itself does not', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { gsp } = ship.sim;
+    for (const id of ['no1ball', 'mgo', 'e2', 'e4']) gspUnitToggle(gsp, unit(id));
+    ship.run(0.2);
+    expect(['no1ball', 'mgo', 'e2', 'e4'].map(id => face(ship, id).running)).toEqual([true, true, true, false]);
+    for (const id of ['no1ball', 'mgo', 'e2', 'e4']) gspUnitToggle(gsp, unit(id));
+    expect(['no1ball', 'mgo', 'e2'].map(id => face(ship, id).running)).toEqual([false, false, false]);
+  });
+
+  test('duty and selector, where a door has them', () => {
+    const ship = atSea();
+    const { gsp } = ship.sim;
+    for (const id of ['no2melo', 'no3lt', 'no1lotr', 'no1mac', 'hfo']) {
+      gspUnitDuty(gsp, unit(id));
+      gspUnitSel(gsp, unit(id));
+    }
+    expect(['no2melo', 'no1melo', 'no3lt', 'no1lotr', 'no1mac', 'hfo'].map(id => face(ship, id))).toMatchObject([
+      { duty: 'DUTY', sel: 'MANU' },
+      { duty: 'STBY', sel: 'AUTO' },
+      { duty: 'STBY', sel: 'MANU' },
+      { duty: null, sel: null },
+      { duty: null, sel: null },
+      { duty: null, sel: 'MANU' },
+    ]);
+  });
+});
+
+describe('the 440 V board', () => {
+  test('is one board of 12.53 m without a gap', () => {
+    const { groups, width } = layout();
+    expect(groups.map(({ x0 }) => x0)).toEqual([0, 1400, 1820, 2154, 2822, 3156, 3576, 4976]);
+    expect([width, layout([EMCY_GROUP]).width]).toEqual([5226, 400]);
+  });
+
+  test('shows each breaker as the switchgear has it', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { sim } = ship;
+    expect(acbState(sim, group<IncomerGroup>('inc1'))).toMatchObject({ tag: 'ACB1', closed: true, volts: 450 });
+    sim.hv.openLBT();
+    expect(acbState(sim, group<TieGroup>('tie'), 0)).toMatchObject({ closed: false, live: true, volts: 450 });
+    const dead = acbState(sim, group<IncomerGroup>('inc2'));
+    expect([dead.live, acbLights(dead)]).toEqual([false, expect.objectContaining({ green: true, needle: -60 })]);
+    expect([feederLive(sim, group<FeederGroup>('fdr2')), feederLive(sim, group<FeederGroup>('ac220'))]).toEqual([
+      false,
+      true,
+    ]);
+  });
+
+  test('has a breaker of the ship behind every feeder door, and its handle throws it', () => {
+    const ship = atSea();
+    ship.run(1);
+    const { sim } = ship;
+    const ids = LINEUP.flatMap(row => (row.kind === 'feeder' ? row.sections : []))
+      .flatMap(section => section.tiers)
+      .flatMap(tier => (tier.t === 'mccb' ? tier.it.map(circuit => circuit[4]) : []));
+    expect(ids.filter(id => id && !mccbState(sim, id).real)).toEqual([]);
+    expect(mccbState(sim, 'pd2')).toMatchObject({ closed: true, live: true, kw: 90, word: 'CLOSED' });
+    throwMccb(sim, 'pd2');
+    expect(mccbInService(mccbState(sim, 'pd2'))).toBe(false);
+    sim.hv.closeFeeder('pd2');
+    sim.hv.tripFeeder('pd2');
+    expect(mccbState(sim, 'pd2').word).toBe('OCR TRIP');
+    throwMccb(sim, 'pd2');
+    expect(mccbState(sim, 'pd2')).toMatchObject({ trip: false, closed: false });
+  });
+});
