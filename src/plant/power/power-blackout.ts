@@ -75,12 +75,19 @@ export function tripForInstructor(plant: Plant): void {
   plant.log('INSTRUCTOR: all generator breakers tripped', 'warn');
 }
 
+/** A board that dies again before its restart is through leaves the line-up of the first loss: what is at rest was not stopped. */
 export function captureLineup(plant: Plant): void {
   const { lo, jcw, ccw } = plant.sim;
+  const was = plant._lineupAtBlackout;
+  const again = plant._restartQueue !== null || plant._lvRestartQueue !== null;
+  const ran = (now: boolean[], before: boolean[]) => (again && !now.includes(true) ? before : now);
   plant._lineupAtBlackout = {
-    lo: [lo.pump1, lo.pump2],
-    jcw: [jcw.pump1, jcw.pump2],
-    ccw: ccw.pumps.map(pump => pump.running),
+    lo: ran([lo.pump1, lo.pump2], was.lo),
+    jcw: ran([jcw.pump1, jcw.pump2], was.jcw),
+    ccw: ran(
+      ccw.pumps.map(pump => pump.running),
+      was.ccw,
+    ),
   };
 }
 
