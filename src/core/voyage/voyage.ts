@@ -1,0 +1,114 @@
+import type { AlarmEntry } from '../alarms/alarm-entry';
+import { SafetySystem } from '../alarms/safety-system';
+import { setScenario } from '../scenario';
+import type { Ship } from '../ship';
+import { Simulation } from '../simulation';
+import { restorePlant } from './restore-plant';
+import { snap, unsnap } from './snapshot';
+
+/** The whole ship as she is saved, every few seconds and when the window closes. */
+export interface Voyage {
+  when: number; // ms since 1970
+  sim: object;
+  alarms: unknown;
+  history: unknown;
+  watch: unknown;
+  cutouts: unknown;
+  exam?: boolean; // saved while an exam ran: nothing of a run outlives it
+}
+
+const KEEP = 7 * 24 * 3600 * 1000; // ms
+const HISTORY_SAVED = 120; // entries
+const NAMED_CUTOUTS = 6;
+
+export function writeVoyage({ sim, safety }: Ship, when: number, exam: boolean): string {
+  const voyage: Voyage = {
+    when,
+    sim: snap(sim) as object,
+    alarms: safety.alarms,
+    history: safety.history.slice(0, HISTORY_SAVED),
+    watch: snap(safety.watch),
+    cutouts: [...safety.cutouts],
+  };
+  if (exam) voyage.exam = true;
+  return JSON.stringify(voyage);
+}
+
+/** Goes on with the newest of the saved texts that can sail; if none can, the ship is at sea. */
+export function resumeVoyage(ship: Ship, texts: readonly (string | null)[], now: number): boolean {
+  const saved = texts.map(readVoyage).filter(voyage => voyage !== null);
+  const newest = saved.filter(({ when }) => now - when < KEEP).sort((a, b) => b.when - a.when);
+  const voyage = newest[0]?.exam ? undefined : newest.find(isSeaworthy);
+  if (voyage) {
+    restore(ship, voyage);
+    return true;
+  }
+  setScenario(ship, 'sea');
+  ship.sim.log('Ship at sea — all machinery in normal operation. You have the watch.');
+  return false;
+}
+
+function readVoyage(text: string | null): Voyage | null {
+  try {
+    const voyage = JSON.parse(text ?? 'null');
+    return Number.isFinite(voyage?.when) && typeof voyage.sim === 'object' && voyage.sim ? voyage : null;
+  } catch {
+    return null;
+  }
+}
+
+/** A damaged save is found out on a ship of its own, so that it never touches the real one. */
+function isSeaworthy(voyage: Voyage): boolean {
+  try {
+    const sim = new Simulation();
+    const safety = new SafetySystem(sim);
+    restore({ sim, safety }, JSON.parse(JSON.stringify(voyage)));
+    for (let n = 0; n < 5; n++) {
+      sim.tick(0.2);
+      safety.tick(0.2);
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function restore(ship: Ship, voyage: Voyage): void {
+  const { sim, safety } = ship;
+  setScenario(ship, 'sea'); // whatever the save lacks is then in order
+  unsnap(sim, voyage.sim);
+  restorePlant(sim, voyage.sim);
+  restoreAlarms(safety, voyage);
+  unsnap(safety.watch, voyage.watch);
+  sim.speedFactor = 1; // a way of looking at the ship, not a part of her
+  sim.page.syncFaults();
+  sim.log('Voyage resumed — the plant is exactly as you left it. (⟳ restarts the simulation.)');
+  warnOfCutouts(ship);
+}
+
+function restoreAlarms(safety: SafetySystem, { alarms, history, cutouts }: Voyage): void {
+  const { scope } = safety;
+  safety.history = entriesOf(history);
+  const known = new Map(safety.history.map(entry => [entry.seq, entry]));
+  const listed = entriesOf(alarms).map(entry => known.get(entry.seq) ?? entry);
+  safety.alarms = listed.filter(entry => !scope || scope.has(entry.sys));
+  for (const entry of safety.alarms) entry.muted = !safety.inFocus(entry.sys); // the lesson that muted it has ended
+  safety.seq = Math.max(0, ...[...safety.history, ...listed].map(entry => entry.seq));
+  if (!Array.isArray(cutouts) || !cutouts.length) return;
+  const ids = new Set(safety.channels.map(({ id }) => id)); // a channel that is gone is gone
+  safety.cutouts.clear();
+  for (const id of cutouts) if (ids.has(id)) safety.cutouts.add(id);
+}
+
+const entriesOf = (list: unknown): AlarmEntry[] => (Array.isArray(list) ? list.filter(isEntry) : []);
+
+const isEntry = (entry: Partial<AlarmEntry> | null): boolean =>
+  typeof entry?.seq === 'number' &&
+  [entry.chId, entry.text, entry.sys, entry.state].every(it => typeof it === 'string');
+
+function warnOfCutouts({ sim, safety }: Ship): void {
+  const ids = [...safety.cutouts];
+  if (!ids.length) return;
+  const named = ids.slice(0, NAMED_CUTOUTS).join(', ') + (ids.length > NAMED_CUTOUTS ? ' …' : '');
+  sim.log(`ALARM CUT OUT on ${ids.length} channel(s) — still isolated after the resume. ${named}`, 'warn');
+}
