@@ -197,6 +197,17 @@ describe('currents', () => {
   });
 });
 
+test('a practice panel runs its motors up and trips them, and touches no other plant', () => {
+  const { sim } = atSea();
+  const plants = () => JSON.stringify([sim.lo, sim.jcw, sim.fo, sim.stern, sim.air, sim.boiler, sim.bilge, sim.co2]);
+  const before = plants();
+  sim.gsp.startPump('no2jcw');
+  sim.faults.gspOcrTrip = 'no2jcw';
+  for (let t = 0; t < 12; t += 0.2) sim.gsp.tickElec(0.2);
+  expect(sim.gsp.starters.find(({ id }) => id === 'no2jcw')).toMatchObject({ running: false, tripped: true });
+  expect(plants()).toBe(before);
+});
+
 describe('SEQ START', () => {
   test('brings the stopped machines up in their groups and steps over those at MANU', () => {
     const ship = atSea();
@@ -248,7 +259,9 @@ test('GROUP RESET clears every latch of the three panels, names them, and starts
     expect.stringMatching(/^GSP: No\.2 E\/R SUPP\.\/EXH\. FAN: over-attempt LOCKOUT stands/),
   ]);
   ship.run(1);
-  expect(gsp.starters.some(motor => motor.tripped || motor.id.endsWith('ball') === motor.running)).toBe(true);
+  expect([starter(ship, 'no1ball'), starter(ship, 'no2ball')]).toMatchObject(
+    Array(2).fill({ running: false, tripped: false }),
+  );
 });
 
 describe('emergency panel', () => {
