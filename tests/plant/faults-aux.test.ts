@@ -144,10 +144,44 @@ const STP: readonly FaultCase[] = [
   { fault: 'stpLevelStuck', shows: 'STP-HHA', within: 200, well: ({ stp }) => stp.stLevel < 30, after: 120 },
 ];
 
+/** A machine trips itself before its channel has confirmed; its latch and its standing still tell it. */
+const trippedAc = ({ accom }: Simulation) => accom.comp[0].tripped;
+const coolAgain = {
+  reset: ({ accom }: Simulation) => {
+    accom.ackHpSwitch(0);
+    accom.startComp(0);
+  },
+  well: ({ accom }: Simulation) => accom.comp[0].running && accom.comp[0].dischargeT < 100,
+  after: 120,
+};
+
+const ACCOM: readonly FaultCase[] = [
+  { fault: 'accomCondFoul', shows: 'ACCOM-DISCH #1', within: 60, ...coolAgain },
+  { fault: 'accomLowCharge', shows: trippedAc, within: 60, ...coolAgain },
+  { fault: 'accomLowOil', shows: trippedAc, within: 60, ...coolAgain },
+  { fault: 'accomHighDischT', shows: trippedAc, within: 180, ...coolAgain },
+  {
+    fault: 'accomRoomSensorFail',
+    shows: 'ACCOM-ROOM',
+    within: 5,
+    well: ({ accom }) => accom.roomTemp === accom.roomTempTrue,
+    after: 5,
+  },
+  {
+    fault: 'accomDuctHeaterFail',
+    shows: 'ACCOM-DUCT',
+    within: 30,
+    reset: ({ accom }) => accom.resetDuctHeater(),
+    well: ({ accom }) => !accom.ductHeaterTripped,
+    after: 5,
+  },
+  { fault: 'accomElecNoise', shows: 'ACCOM-NOISE', within: 8, well: () => true, after: 5 },
+];
+
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each([...FWG, ...INC, ...STP])(
+test.each([...FWG, ...INC, ...STP, ...ACCOM])(
   '$fault shows, and the plant recovers',
   ({ fault, use, provoke, shows, within, reset, well, after }) => {
     const ship = atSea();

@@ -16,7 +16,7 @@ export const ACCOM_DATA = {
   antirecycleSec: 1200, // s after an operator's stop
   autoLockoutSec: 90, // s after a stop on heating demand
   ductHeaterFuseC: 105, // °C
-  capSteps: [25, 50, 75, 100], // %
+  capSteps: [25, 50, 75, 100] as readonly number[], // %
   stageIntervalSec: 100, // s between two capacity steps
   stageUpP: 5.5, // bar of suction
   stageDownP: 4.8, // bar of suction

@@ -1,18 +1,35 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import { type Refusal, refuses } from '../kit/refusals';
+import { balanceHeat, followSensor, heatDuct, noteOffDuty, serveMode, setMode, workAirHandlers } from './accom-air';
+import { askForCooling, type Compressor, primeCircuit, runCompressor } from './accom-compressor';
 import { ACCOM_DATA } from './accom-tables';
 
-const newCompressor = (isDuty: boolean) => ({
-  running: isDuty,
+const STOPPED = {
+  running: false,
+  suctionP: 0, // bar
+  dischargeP: 0, // bar
+  oilP: 0, // bar
+  dischargeT: 30, // °C
+  oilT: 30, // °C
+  superheat: 0, // K
+  capacityStep: 0, // %
+};
+const AT_WORK: typeof STOPPED = {
+  running: true,
+  suctionP: 5.3,
+  dischargeP: 18,
+  oilP: 4.6,
+  dischargeT: 68,
+  oilT: 44,
+  superheat: 7.5,
+  capacityStep: 25,
+};
+
+const newCompressor = (isDuty: boolean, readings: typeof STOPPED): Compressor => ({
+  ...readings,
   isDuty,
-  autoStopped: false, // by the heating demand; may restart by itself
-  suctionP: isDuty ? 5.3 : 0, // bar
-  dischargeP: isDuty ? 18 : 0, // bar
-  oilP: isDuty ? 4.6 : 0, // bar
-  dischargeT: isDuty ? 68 : 30, // °C
-  oilT: isDuty ? 44 : 30, // °C
-  superheat: isDuty ? 7.5 : 0, // K
-  capacityStep: isDuty ? 25 : 0, // %
+  autoStopped: false, // by the heating demand, so that it may restart by itself
   stageTimer: 0, // s since the last change of capacity
   tripped: false,
   hpSwitchTripped: false, // KP-15, reset by hand
@@ -20,7 +37,6 @@ const newCompressor = (isDuty: boolean) => ({
   iceUp: 0, // 0 to 1 on the coil
   _iceLogged: false,
 });
-export type AccomCompressor = ReturnType<typeof newCompressor>;
 
 const newAhu = () => ({
   fanRunning: true,
@@ -30,9 +46,41 @@ const newAhu = () => ({
 });
 export type Ahu = ReturnType<typeof newAhu>;
 
-/** Accommodation air conditioning: two condensing units on the shared coils of two air-handling units. */
+const START: readonly Refusal<Accom, [i: number]>[] = [
+  [
+    (accom, i) => accom.comp[i].hpSwitchTripped,
+    (_, i) =>
+      `A/C compressor ${i + 1}: start refused — KP-15 high-pressure switch still tripped, manual RESET at the switch first`,
+  ],
+  [
+    (accom, i) => accom.comp[i].antirecycleT > 0,
+    (accom, i) =>
+      `A/C compressor ${i + 1}: start refused — anti-recycle lockout, ${Math.ceil(accom.comp[i].antirecycleT)} s remaining`,
+  ],
+];
+
+const RESET_HP: readonly Refusal<Accom, [i: number]>[] = [
+  [(accom, i) => !accom.comp[i].hpSwitchTripped],
+  [
+    accom => accom.sim.faults.accomCondFoul,
+    (_, i) => `A/C compressor ${i + 1}: KP-15 reset refused — high discharge pressure cause still present`,
+  ],
+];
+
+const RESET_DUCT_HEATER: readonly Refusal<Accom>[] = [
+  [
+    accom => accom.sim.faults.accomDuctHeaterFail,
+    'Duct heater: thermal-fuse reset refused — overheat cause still present',
+  ],
+];
+
+/**
+ * Accommodation air conditioning: two condensing units on the shared coils of two air-handling units, steam coils for
+ * cold weather, and the deckhouse as one heat balance about the chief engineer's day room. It runs on through a blackout.
+ * Where the figures come from: docs/model.md, "Air conditioning".
+ */
 export class Accom extends PlantModel {
-  comp = [newCompressor(true), newCompressor(false)];
+  comp = [newCompressor(true, AT_WORK), newCompressor(false, STOPPED)];
   ahu = [newAhu(), newAhu()];
   roomSet: number = ACCOM_DATA.roomSetDefault; // °C
   roomTempTrue: number = ACCOM_DATA.roomSetDefault; // °C; all control acts on it
@@ -51,26 +99,100 @@ export class Accom extends PlantModel {
     this.reset();
   }
 
-  reset(_name = 'sea'): void {
+  reset(name = 'sea'): void {
     this.renew();
+    const { ambientTemp } = this.sim.misc;
+    if (name === 'cold') {
+      Object.assign(this.comp[0], STOPPED);
+      for (const ahu of this.ahu) Object.assign(ahu, { fanRunning: false, coolingValvePct: 0 });
+      Object.assign(this, { roomTempTrue: ambientTemp, roomTemp: ambientTemp, roomRH: 60 });
+    }
+    for (const comp of this.comp) if (!comp.running) comp.dischargeT = comp.oilT = ambientTemp;
+  }
+
+  tick(dt: number): void {
+    setMode(this);
+    serveMode(this);
+    askForCooling(this); // from the valves as the last step left them
+    runCompressor(this, 0, dt);
+    runCompressor(this, 1, dt);
+    noteOffDuty(this);
+    workAirHandlers(this, dt);
+    balanceHeat(this, dt);
+    followSensor(this, dt);
+    heatDuct(this, dt);
   }
 
   dutyIdx(): number {
-    return this.comp.findIndex(comp => comp.isDuty);
+    return this.comp[0].isDuty ? 0 : 1;
   }
 
   /** The compressor that feeds the coils; when none does, the duty machine. */
-  leadComp(): AccomCompressor {
-    return this.comp[this.dutyIdx()];
+  leadComp(): Compressor {
+    const duty = this.comp[this.dutyIdx()];
+    if (feeds(duty)) return duty;
+    if (feeds(this.comp[0])) return this.comp[0];
+    return feeds(this.comp[1]) ? this.comp[1] : duty;
   }
 
-  startComp(_i: number): void {}
-  stopComp(_i: number): void {}
-  swapDuty(): void {}
-  ackHpSwitch(_i: number): void {}
-  resetDuctHeater(): void {}
-  startAhu(_i: number): void {}
-  stopAhu(_i: number): void {}
+  startComp(i: number): void {
+    const comp = this.comp[i];
+    if (!comp || refuses(this, START, i)) return;
+    if (!this.ahu[0].fanRunning && !this.ahu[1].fanRunning) {
+      this.log(
+        `A/C compressor ${i + 1}: WARNING — no AHU fan running. Without airflow the evaporator will ICE UP within a minute. Start an AHU fan FIRST.`,
+        'warn',
+      );
+    }
+    comp.tripped = false;
+    primeCircuit(comp);
+  }
 
-  tick(_dt: number): void {}
+  stopComp(i: number): void {
+    const comp = this.comp[i];
+    if (!comp?.running) return;
+    comp.running = false;
+    comp.autoStopped = false;
+    comp.antirecycleT = ACCOM_DATA.antirecycleSec;
+  }
+
+  swapDuty(): void {
+    const duty = 1 - this.dutyIdx();
+    this.comp[0].isDuty = duty === 0;
+    this.comp[1].isDuty = duty === 1;
+    this.log(`A/C compressor ${duty + 1} selected as duty (Power Change NP12)`);
+  }
+
+  /** The machine still reads as tripped until its next start. */
+  ackHpSwitch(i: number): void {
+    const comp = this.comp[i];
+    if (!comp || refuses(this, RESET_HP, i)) return;
+    comp.hpSwitchTripped = false;
+    this.log(`A/C compressor ${i + 1}: KP-15 high-pressure switch manually reset`);
+  }
+
+  resetDuctHeater(): void {
+    if (refuses(this, RESET_DUCT_HEATER)) return;
+    this.ductHeaterTripped = false;
+    this.log('Duct heater: 105°C thermal fuse manually reset');
+  }
+
+  startAhu(i: number): void {
+    if (this.ahu[i]) this.ahu[i].fanRunning = true;
+  }
+
+  stopAhu(i: number): void {
+    if (this.ahu[i]) this.ahu[i].fanRunning = false;
+  }
+
+  /** Stopped by the heating demand: the duty machine may come back by itself. */
+  _autoStop(comp: Compressor, reason: string): void {
+    if (!comp.running) return;
+    comp.running = false;
+    comp.autoStopped = true;
+    comp.antirecycleT = Math.max(comp.antirecycleT, ACCOM_DATA.autoLockoutSec);
+    this.log(reason);
+  }
 }
+
+const feeds = ({ running, tripped }: Compressor): boolean => running && !tripped;

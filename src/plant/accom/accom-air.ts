@@ -1,0 +1,98 @@
+import { clamp, lag } from '../../base/maths';
+import { begins } from '../kit/begins';
+import type { Accom } from './accom';
+import { countFans, iceFactor, primeCircuit } from './accom-compressor';
+import { ACCOM_DATA } from './accom-tables';
+
+/** The air side: whether the day room wants heat or cold, the coils that give it, and what becomes of the room. */
+
+/** 'idle' does not stop the cooling: it only means that no compressor is to be stopped or restarted. */
+export function setMode(accom: Accom): void {
+  const above = accom.roomTempTrue - accom.roomSet; // K
+  if (accom.mode === 'heat' ? above >= 0 : above <= 0) accom.mode = 'idle';
+  if (above < -ACCOM_DATA.modeDeadband) accom.mode = 'heat';
+  else if (above > ACCOM_DATA.modeDeadband) accom.mode = 'cool';
+}
+
+/** One machine a step is stopped for heating; only the duty machine comes back by itself. */
+export function serveMode(accom: Accom): void {
+  const lead = accom.leadComp();
+  if (accom.mode === 'heat' && lead.running) {
+    accom._autoStop(
+      lead,
+      `A/C: heating demand — compressor ${accom.comp.indexOf(lead) + 1} unloaded and stopped, AHU heating coil taking over`,
+    );
+  } else if (accom.mode === 'cool') {
+    const duty = accom.comp[accom.dutyIdx()];
+    if (!duty.autoStopped || duty.tripped || duty.hpSwitchTripped || duty.antirecycleT > 0) return;
+    primeCircuit(duty);
+    accom.log('A/C: cooling demand returned — duty compressor restarted');
+  }
+}
+
+const coolingAvailable = (accom: Accom): boolean => {
+  const lead = accom.leadComp();
+  return lead.running && !lead.tripped;
+};
+
+const cools = (accom: Accom): boolean => coolingAvailable(accom) && accom.mode !== 'heat' && countFans(accom) > 0;
+
+export function noteOffDuty(accom: Accom): void {
+  const lead = accom.leadComp();
+  if (!begins(accom, '_offDutyNoted', coolingAvailable(accom) && !lead.isDuty)) return;
+  accom.log(
+    `A/C: compressor ${accom.comp.indexOf(lead) + 1} is carrying the accommodation while the Power Change selector (NP12) still points at No.${accom.dutyIdx() + 1} — cooling continues (both units feed the same AHU coils), but put NP12 across so the capacity control and the automatic restart follow the running machine`,
+    'warn',
+  );
+}
+
+export function workAirHandlers(accom: Accom, dt: number): void {
+  const { heaterKWmax, valveBandK, valveOffsetK } = ACCOM_DATA;
+  const above = accom.roomTempTrue - accom.roomSet; // K
+  const valve = cools(accom) ? clamp((100 * (above + valveOffsetK)) / valveBandK, 0, 100) : 0;
+  const heat = clamp(-heaterKWmax * above, 0, heaterKWmax);
+  for (const ahu of accom.ahu) {
+    ahu.heaterOn = accom.mode === 'heat' && ahu.fanRunning;
+    ahu.heaterKW = lag(ahu.heaterKW, ahu.heaterOn ? heat : 0, 20, dt);
+    ahu.coolingValvePct = lag(ahu.coolingValvePct, ahu.fanRunning ? valve : 0, 30, dt);
+  }
+}
+
+/** Only the lead machine's capacity counts: a second one adds nothing to coils that are already fed. */
+export function balanceHeat(accom: Accom, dt: number): void {
+  const { baseGainKW, blockCapMJ, coilCapKW, compCapKW, hullUAkW, sensibleRatio, ventUAkW } = ACCOM_DATA;
+  const lead = accom.leadComp();
+  const fans = countFans(accom);
+  const machine = ((compCapKW * lead.capacityStep) / 100) * iceFactor(lead);
+  const duty = cools(accom) ? Math.min(machine, coilCapKW * fans, accom._coilDemandKW) : 0;
+  const cooling = duty * sensibleRatio;
+  const heating = accom.ahu[0].heaterKW + accom.ahu[1].heaterKW;
+  const outside = accom.sim.misc.ambientTemp - accom.roomTempTrue; // K
+  const gain = (hullUAkW + (ventUAkW * fans) / 2) * outside + baseGainKW;
+  accom.roomTempTrue += ((gain - cooling + heating) * dt) / (blockCapMJ * 1000);
+  const wanted = accom.roomTempTrue > accom.roomSet + ACCOM_DATA.modeDeadband;
+  accom._noCoolT = wanted && cooling <= 1 ? accom._noCoolT + dt : 0;
+}
+
+/** A failed sensor drifts to its 0 V end, and the humidity follows a minute later. */
+export function followSensor(accom: Accom, dt: number): void {
+  if (!accom.sim.faults.accomRoomSensorFail) {
+    accom._roomFaultT = 0;
+    accom.roomTemp = accom.roomTempTrue;
+    accom.roomRH = lag(accom.roomRH, cools(accom) ? ACCOM_DATA.roomSetRH : 65, 900, dt);
+    return;
+  }
+  accom._roomFaultT += dt;
+  accom.roomTemp = lag(accom.roomTemp, -35, 40, dt);
+  if (accom._roomFaultT > 60) accom.roomRH = lag(accom.roomRH, 100, 20, dt);
+  else accom.roomRH = lag(accom.roomRH, accom.roomTempTrue < 25 ? 65 : 45, 300, dt);
+}
+
+/** The fuse acts on nothing but its alarm: the steam coils heat on. */
+export function heatDuct(accom: Accom, dt: number): void {
+  if (!accom.sim.faults.accomDuctHeaterFail) accom._ductHeaterFailT = 0;
+  else if (!accom.ductHeaterTripped) accom._ductHeaterFailT += dt;
+  if (accom.ductHeaterTripped || accom._ductHeaterFailT <= 25) return;
+  accom.ductHeaterTripped = true;
+  accom.log(`*** Duct heater THERMAL FUSE trip (≥${ACCOM_DATA.ductHeaterFuseC}°C, manual reset only) ***`, 'alarm');
+}

@@ -1,0 +1,142 @@
+import { clamp, lag } from '../../base/maths';
+import { begins } from '../kit/begins';
+import type { Accom } from './accom';
+import { ACCOM_DATA } from './accom-tables';
+
+/** One condensing unit: icing, capacity steps, the readings of its circuit, and the six trips that protect it. */
+
+export interface Compressor {
+  running: boolean;
+  isDuty: boolean;
+  autoStopped: boolean;
+  suctionP: number;
+  dischargeP: number;
+  oilP: number;
+  dischargeT: number;
+  oilT: number;
+  superheat: number;
+  capacityStep: number;
+  stageTimer: number;
+  tripped: boolean;
+  hpSwitchTripped: boolean;
+  antirecycleT: number;
+  iceUp: number;
+  _iceLogged: boolean;
+}
+
+/** How many of the two fans blow air over the coils. */
+export const countFans = ({ ahu }: Accom): number => Number(ahu[0].fanRunning) + Number(ahu[1].fanRunning);
+
+/** What frost leaves of a coil's duty. */
+export const iceFactor = ({ iceUp }: Compressor): number => 1 - 0.7 * iceUp;
+
+export function askForCooling(accom: Accom): void {
+  let pct = 0;
+  for (const ahu of accom.ahu) if (ahu.fanRunning) pct += ahu.coolingValvePct;
+  accom._coilDemandKW = (ACCOM_DATA.coilCapKW * pct) / 100;
+}
+
+/** Starts with readings that no protection takes for a fault. */
+export function primeCircuit(comp: Compressor): void {
+  comp.running = true;
+  comp.autoStopped = false;
+  if (comp.suctionP < 4) comp.suctionP = 5;
+  if (comp.oilP < 4) comp.oilP = 4.5;
+  if (comp.superheat < 4) comp.superheat = 7;
+}
+
+export function runCompressor(accom: Accom, i: number, dt: number): void {
+  const comp = accom.comp[i];
+  if (comp.antirecycleT > 0) comp.antirecycleT = Math.max(comp.antirecycleT - dt, 0);
+  if (!comp.running) {
+    bleedOff(comp, accom.sim.misc.ambientTemp, dt);
+    return;
+  }
+  const airflow = countFans(accom) > 0;
+  iceCoil(accom, i, airflow, dt);
+  stageCapacity(accom, i, dt);
+  workCircuit(accom, comp, airflow, dt);
+  protect(accom, i);
+}
+
+function bleedOff(comp: Compressor, ambientTemp: number, dt: number): void {
+  comp.suctionP = lag(comp.suctionP, 0, 20, dt);
+  comp.dischargeP = lag(comp.dischargeP, 0, 20, dt);
+  comp.oilP = lag(comp.oilP, 0, 20, dt);
+  comp.superheat = lag(comp.superheat, 0, 20, dt);
+  comp.dischargeT = lag(comp.dischargeT, ambientTemp, 60, dt);
+  comp.oilT = lag(comp.oilT, ambientTemp, 60, dt);
+  comp.capacityStep = 0;
+  comp.stageTimer = 0;
+}
+
+/** Frost neither grows nor melts while the machine stands. */
+function iceCoil(accom: Accom, i: number, airflow: boolean, dt: number): void {
+  const comp = accom.comp[i];
+  comp.iceUp = clamp(comp.iceUp + (airflow ? -dt / 240 : dt / 75), 0, 1);
+  if (begins(comp, '_iceLogged', !airflow && comp.iceUp > 0.5, airflow && comp.iceUp < 0.2)) {
+    accom.log(`*** A/C compressor ${i + 1}: EVAPORATOR ICING — no airflow over the coil ***`, 'alarm');
+  }
+}
+
+function stageCapacity(accom: Accom, i: number, dt: number): void {
+  const { capSteps, stageDownP, stageIntervalSec, stageUpP } = ACCOM_DATA;
+  const comp = accom.comp[i];
+  const step = Math.max(capSteps.indexOf(comp.capacityStep), 0);
+  comp.capacityStep = capSteps[step];
+  comp.stageTimer += dt;
+  if (comp.stageTimer < stageIntervalSec) return;
+  const up = comp.suctionP > stageUpP && step < capSteps.length - 1;
+  const down = comp.suctionP < stageDownP && step > 0;
+  if (!up && !down) return;
+  comp.capacityStep = capSteps[up ? step + 1 : step - 1];
+  comp.stageTimer = 0;
+  accom.log(
+    `A/C compressor ${i + 1}: capacity ${up ? 'UP' : 'DOWN'} → ${comp.capacityStep}% (suction ${comp.suctionP.toFixed(1)} bar)`,
+  );
+}
+
+function workCircuit(accom: Accom, comp: Compressor, airflow: boolean, dt: number): void {
+  const { cool, faults } = accom.sim;
+  const { accomCondFoul, accomHighDischT, accomLowCharge, accomLowOil } = faults;
+  const load = comp.capacityStep / 100;
+  const ice = iceFactor(comp);
+  const asked = accom._coilDemandKW / Math.max(1, ACCOM_DATA.compCapKW * load);
+  const suction = !airflow ? 2.4 : accomLowCharge ? 3.0 : clamp(5.1 + 2.6 * (asked - 1), 4.3, 6.6) * ice;
+  const condensing = cool.ltTemp + ACCOM_DATA.condApproachK + ACCOM_DATA.condLoadK * load; // °C
+  const uncooled = accomCondFoul || !cool.branchOpen('accom');
+  comp.suctionP = lag(comp.suctionP, suction, 20, dt);
+  comp.dischargeP = lag(comp.dischargeP, uncooled ? 24 : clamp(0.42 * condensing - 1, 8, 26), 25, dt);
+  comp.oilP = lag(comp.oilP, accomLowOil ? 2.8 : 4.6, 15, dt);
+  comp.dischargeT = lag(comp.dischargeT, accomHighDischT || accomCondFoul ? 128 : 58 + 16 * load, 40, dt);
+  comp.oilT = lag(comp.oilT, accomHighDischT ? 82 : 40 + 6 * load, 60, dt);
+  comp.superheat = lag(comp.superheat, !airflow ? 1 : accomLowCharge ? 2 : 7.5 * ice, 20, dt);
+}
+
+/** The first that applies stops the machine; none of them locks it out for a time. */
+function protect(accom: Accom, i: number): void {
+  const comp = accom.comp[i];
+  const { dischTTrip, dischargePTrip, oilPTrip, oilTTrip, suctionPTrip, superheatTrip } = ACCOM_DATA;
+  if (!comp.hpSwitchTripped && comp.dischargeP >= dischargePTrip) {
+    comp.hpSwitchTripped = true;
+    halt(comp);
+    accom.log(`*** A/C compressor ${i + 1} H.P. TRIP (KP-15, ≥${dischargePTrip} bar) — manual reset only ***`, 'alarm');
+    return;
+  }
+  if (comp.tripped) return;
+  let cause = '';
+  if (comp.suctionP <= suctionPTrip) cause = `LOW SUCTION PRESSURE trip (≤${suctionPTrip} bar)`;
+  else if (comp.superheat <= superheatTrip) cause = `LOW SUCTION SUPERHEAT trip (≤${superheatTrip} K)`;
+  else if (comp.oilP <= oilPTrip) cause = `LOW OIL PRESSURE trip (≤${oilPTrip} bar)`;
+  else if (comp.dischargeT >= dischTTrip) cause = `HIGH DISCHARGE TEMP trip (≥${dischTTrip}°C)`;
+  else if (comp.oilT >= oilTTrip) cause = `HIGH OIL TEMP trip (≥${oilTTrip}°C)`;
+  if (!cause) return;
+  halt(comp);
+  accom.log(`A/C compressor ${i + 1} ${cause}`, 'warn');
+}
+
+function halt(comp: Compressor): void {
+  comp.running = false;
+  comp.autoStopped = false;
+  comp.tripped = true;
+}
