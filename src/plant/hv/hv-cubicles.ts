@@ -11,7 +11,7 @@ import { tieMayClose } from './hv-tie';
 
 /**
  * A 6.6 kV cubicle's breaker: closing, opening, its spring, its 86, and the generator behind it. The power plant has a
- * flag of its own for each generator breaker; the two are kept one by the operations here and by `hv-mirror`.
+ * flag of its own for each generator breaker; the two are kept one by the operations here and by `hv-generators`.
  */
 const UVT_VOLTS = 0.9 * HV_DATA.busV; // V at the machine for its breaker's release to hold
 const GOVERNOR_STEPS = 8;

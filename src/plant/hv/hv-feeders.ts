@@ -1,7 +1,8 @@
 import { type Refusal, refuses } from '../kit/refusals';
+import type { Section } from '../power/power-state';
 import type { HV } from './hv';
 import type { FeederState } from './hv-state';
-import { type FeederDef, LV_FEEDER, LV_FEEDERS, lvFeederKw, type Section } from './hv-tables';
+import { type FeederDef, LV_FEEDER, LV_FEEDERS, lvFeederKw } from './hv-tables';
 
 /** The feeder breakers of the 440 V main board, the preferential trip that sheds some, and what a dead feeder stops. */
 export function feederLive(hv: HV, id: string): boolean {

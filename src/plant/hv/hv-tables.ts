@@ -1,12 +1,14 @@
 import type { Simulation } from '../../core/simulation';
 import type { Channel, FaultRow } from '../kit/tables';
+import type { Section } from '../power/power-state';
+import { DG_DATA } from '../power/power-tables';
 
 /** Nameplates, relay settings, rosters, alarm channels and faults of the 6.6 kV board and the 440 V main board. */
 export const HV_DATA = {
   busV: 6600, // V
   freq: 60, // Hz
   genKva: 5120,
-  genKw: 3840,
+  genKw: DG_DATA.kw,
   genFlc: 447.9, // A
   genPf: 0.75,
   arcCal: 22.1, // cal/cm²
@@ -42,7 +44,6 @@ export const HV_DATA = {
 } as const;
 
 export type Bus = 1 | 2;
-export type Section = 'A' | 'B';
 export type PanelId = 'p12' | 'p13' | 'p14' | 'p15' | 'p16' | 'p17' | 'p11' | 'p18' | 'p19' | 'p1';
 export type GenPanelId = 'p12' | 'p13' | 'p16' | 'p17';
 
@@ -339,7 +340,7 @@ export const HV_CHANNELS: readonly Channel[] = [
     name: 'Generator reverse power (32P · 10 %)',
     unit: 'kW',
     sys: 'HV',
-    lo: -384,
+    lo: (-HV_DATA.prot.revP.pct / 100) * HV_DATA.genKw,
     norm: [0, 4000],
     armed: setRunning,
     getter: ({ hv }) => GEN_PANELS.reduce((low, id) => (hv.gens[id].running ? Math.min(low, hv.gens[id].kw) : low), 0),

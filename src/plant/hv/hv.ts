@@ -1,6 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import type { LogKind } from '../kit/tables';
+import type { Section } from '../power/power-state';
 import {
   ampsOf,
   cableLive,
@@ -82,15 +83,7 @@ import {
   newPanels,
   type TestPoint,
 } from './hv-state';
-import {
-  type Bus,
-  type FeederDef,
-  GEN_PANELS,
-  type GenPanelId,
-  LV_FEEDER,
-  type PanelId,
-  type Section,
-} from './hv-tables';
+import { type Bus, type FeederDef, GEN_PANELS, type GenPanelId, LV_FEEDER, type PanelId } from './hv-tables';
 import {
   judgeCircuit,
   megger,
