@@ -1,8 +1,13 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import * as bridge from './comms-bridge';
+import * as distress from './comms-distress';
+import * as satellite from './comms-satellite';
+import * as security from './comms-security';
 
 /** The two units that can send a distress alert. */
 export type DistressUnit = 'mfhf' | 'inmC';
+type Distress = 'IDLE' | 'HOLDING' | 'AWAIT_ACK' | 'SENDING' | 'CANCELLED'; // only MF/HF waits for an answer
 
 /**
  * Radio station and watch-keeping equipment of the bridge: distress alerts, satellite terminals, ship's network, watch
@@ -13,7 +18,7 @@ export class Comms extends PlantModel {
   mfhf = {
     watch: true,
     atuKV: 0.8, // kV at the antenna tuner
-    distress: 'IDLE' as 'IDLE' | 'HOLDING' | 'AWAIT_ACK' | 'CANCELLED',
+    distress: 'IDLE' as Distress,
     hold: 0, // s
     repeat: 0, // s to the next repeat
   };
@@ -21,7 +26,7 @@ export class Comms extends PlantModel {
   navtex = { antOk: true };
   inmC = {
     cNo: 39, // dBHz
-    distress: 'IDLE' as 'IDLE' | 'HOLDING' | 'SENDING' | 'CANCELLED',
+    distress: 'IDLE' as Distress,
     hold: 0, // s
     repeat: 0, // s
   };
@@ -85,45 +90,100 @@ export class Comms extends PlantModel {
     this.renew();
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    distress.tickDistress(this, dt);
+    security.sendAlert(this, dt);
+    this.showRadioFaults();
+    bridge.watchSideLight(this);
+    satellite.pointAntenna(this, dt);
+    satellite.receiveBroadcasts(this, dt);
+    this.sat.ssasBtnFault = Boolean(this.sim.faults.comSsasBtn);
+    security.runTest(this, dt);
+    satellite.runNetwork(this);
+    bridge.watchOfficer(this, dt);
+    bridge.blowWhistle(this, dt);
+  }
+
+  private showRadioFaults(): void {
+    const { faults } = this.sim;
+    this.mfhf.atuKV = faults.comAtuHv ? 3.6 : 0.8;
+    this.vhf1.pllOk = !faults.comVhfWkr;
+    this.navtex.antOk = !faults.comNavtexAnt;
+    this.pa.amp1 = faults.comPaFail ? 'FAIL' : 'RUN';
+  }
 
   // Distress alert
 
-  distressPress(_unit: DistressUnit): void {}
+  distressPress(unit: DistressUnit): void {
+    distress.press(this, unit);
+  }
 
-  distressRelease(_unit: DistressUnit): void {}
+  distressRelease(unit: DistressUnit): void {
+    distress.release(this, unit);
+  }
 
-  distressCancel(_unit: DistressUnit): void {}
+  distressCancel(unit: DistressUnit): void {
+    distress.cancel(this, unit);
+  }
 
-  testCall(): void {}
+  testCall(): void {
+    this.log(
+      'MF/HF: DSC TEST call (FUNC+0) to coast station — acknowledged. The live distress key itself is NEVER tested.',
+    );
+  }
 
   // Covert security alert and its test
 
-  ssasPress(): void {}
+  ssasPress(): void {
+    security.pressButton(this);
+  }
 
-  ssasTestStart(): void {}
+  ssasTestStart(): void {
+    security.startTest(this);
+  }
 
-  ssasTestStop(): void {}
+  ssasTestStop(): void {
+    security.stopTest(this);
+  }
 
   // Satellite terminals
 
-  fbbLogin(): void {}
+  fbbLogin(): void {
+    satellite.switchSession(this);
+  }
 
-  fbbRepoint(): void {}
+  fbbRepoint(): void {
+    satellite.repoint(this);
+  }
 
-  incLogin(): void {}
+  incLogin(): void {
+    satellite.switchLogin(this);
+  }
 
   // Bridge
 
-  bnwasReset(): void {}
+  /** The officer of the watch is awake. */
+  bnwasReset(): void {
+    bridge.confirmWatch(this);
+  }
 
-  bnwasSetTd(_min: number): void {}
+  bnwasSetTd(min: number): void {
+    bridge.setDormantPeriod(this, min);
+  }
 
-  paAnnounce(): void {}
+  paAnnounce(): void {
+    bridge.announce(this);
+  }
 
-  gaSound(): void {}
+  gaSound(): void {
+    bridge.soundGeneralAlarm(this);
+  }
 
-  navLightSub(): void {}
+  navLightSub(): void {
+    bridge.switchSideLight(this);
+  }
 
-  bzStop(): void {}
+  bzStop(): void {
+    bridge.silenceBuzzer(this);
+  }
 }

@@ -1,5 +1,9 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import * as mist from './fire-mist';
+import * as panel from './fire-panel';
+import * as qcv from './fire-qcv';
+import * as supervision from './fire-supervision';
 import { FIRE_DATA, FIRE_DETECTORS, MIST_ZONES, QCV_GROUPS } from './fire-tables';
 
 export interface Detector {
@@ -27,7 +31,7 @@ export interface MistZone {
   detCount: number; // detectors of the zone in alarm
   released: boolean;
   valveFault: boolean;
-  _refused: boolean; // an automatic release was refused and has said so
+  _refusedFor: 'mode' | 'valve' | null; // what kept it from releasing itself, once the log has said so
 }
 
 export interface QcvGroup {
@@ -70,7 +74,7 @@ export class Fire extends PlantModel {
     fwLowP: false,
     fwLowS: false,
     zones: MIST_ZONES.map(
-      ({ id }): MistZone => ({ id, detCount: 0, released: false, valveFault: false, _refused: false }),
+      ({ id }): MistZone => ({ id, detCount: 0, released: false, valveFault: false, _refusedFor: null }),
     ),
     lrbFault: null as string | null, // zone whose local release box has a line fault
     _pumpFailLogged: false,
@@ -92,38 +96,65 @@ export class Fire extends PlantModel {
     this.renew();
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    supervision.superviseLoops(this);
+    supervision.superviseGeneralAlarm(this);
+    supervision.superviseSupply(this, dt);
+    supervision.watchDirtyDetector(this, dt);
+    panel.countInvestigation(this, dt);
+    const overEngine = panel.actOnAlarms(this);
+    panel.countDisablements(this, dt);
+    mist.tickMist(this, overEngine, dt);
+    qcv.tickValves(this, dt);
+  }
 
   // Detection panel
 
   det(addr: string): Detector | undefined {
-    return this.dets.find(det => det.addr === addr);
+    for (const det of this.dets) if (det.addr === addr) return det;
+    return undefined;
   }
 
   inAlarm(): Detector[] {
     return this.dets.filter(det => det.state === 'FIRE');
   }
 
-  setFire(_addr: string): void {}
+  setFire(addr: string): void {
+    panel.raiseAlarm(this, addr);
+  }
 
   /** What set the detector off has gone. */
-  clearStimulus(_addr: string): void {}
+  clearStimulus(addr: string): void {
+    const det = this.det(addr);
+    if (det?.state === 'FIRE') det.smokeGone = true;
+  }
 
-  mute(): void {}
+  mute(): void {
+    panel.mute(this);
+  }
 
-  resound(): void {}
+  resound(): void {
+    panel.resound(this);
+  }
 
   /** Whether the panel took the reset. */
   resetPanel(): boolean {
-    return true;
+    return panel.resetPanel(this);
   }
 
-  gaAuto(): void {}
+  gaAuto(): void {
+    this.gaMode = 'auto';
+    this.log('GENERAL ALARM — 7 short + 1 long, latched', 'alarm');
+  }
 
   /** Without minutes: until somebody reconnects it. */
-  disable(_addr: string, _minutes?: number): void {}
+  disable(addr: string, minutes?: number): void {
+    panel.disableDetector(this, addr, minutes || null);
+  }
 
-  reconnect(_addr: string): void {}
+  reconnect(addr: string): void {
+    panel.reconnectDetector(this, addr);
+  }
 
   // Water mist
 
@@ -131,15 +162,27 @@ export class Fire extends PlantModel {
     return this.mist.zones.find(zone => zone.id === id);
   }
 
-  mistSetMode(_mode: MistMode): void {}
+  mistSetMode(mode: MistMode): void {
+    mist.setControlMode(this, mode);
+  }
 
-  mistSetRemoteLocal(_sel: 'REMOTE' | 'LOCAL'): void {}
+  mistSetRemoteLocal(sel: 'REMOTE' | 'LOCAL'): void {
+    this.mist.remoteLocal = sel;
+    this.log(`Water mist pump selector set to ${sel}`);
+  }
 
-  mistStart(_id: string, _source: MistSource): void {}
+  mistStart(id: string, source: MistSource): void {
+    mist.startZone(this, id, source);
+  }
 
-  mistStop(_id: string): void {}
+  mistStop(id: string): void {
+    mist.stopZone(this, id);
+  }
 
-  mistSetDetectors(_id: string, _n: number): void {}
+  mistSetDetectors(id: string, n: number): void {
+    const zone = this.mistZone(id);
+    if (zone) zone.detCount = n;
+  }
 
   // Quick-closing valves
 
@@ -147,14 +190,20 @@ export class Fire extends PlantModel {
     return this.qcv.groups.find(group => group.id === id);
   }
 
-  qcvRelease(_id: string): void {}
+  qcvRelease(id: string): void {
+    qcv.releaseGroup(this, id);
+  }
 
-  qcvReleaseAll(): void {}
+  qcvReleaseAll(): void {
+    qcv.releaseAll(this);
+  }
 
-  qcvRecharge(): void {}
+  qcvRecharge(): void {
+    qcv.recharge(this);
+  }
 
   /** Whether the valves stand open. */
   qcvReset(): boolean {
-    return true;
+    return qcv.reopen(this);
   }
 }

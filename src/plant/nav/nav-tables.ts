@@ -1,6 +1,7 @@
+import { turnTo } from '../../base/angles';
 import type { Simulation } from '../../core/simulation';
 import type { Channel, FaultRow } from '../kit/tables';
-import { gyroDeviation } from './nav-gyros';
+import type { Nav } from './nav';
 
 export const NAV_DATA = {
   preheatS: 10, // s, solid state
@@ -37,6 +38,9 @@ export const ROUTE_LEGS: readonly RouteLeg[] = [
   { course: 231, lenNM: 3.0, from: 'WP2', to: 'WP3' },
   { course: 268, lenNM: 6.0, from: 'WP3', to: 'WP4' },
 ];
+
+/** The smaller angle between the two gyros; not a number while No.1 has failed. */
+export const gyroDeviation = ({ gyro }: Nav): number => Math.abs(turnTo(gyro.g1.hdg, gyro.g2.hdg));
 
 const anyDanger = ({ nav }: Simulation): boolean => {
   for (const target of nav.targets) if (target.danger) return true;

@@ -1,5 +1,12 @@
+import { compass } from '../../base/angles';
+import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import * as aids from './nav-aids';
+import * as autopilot from './nav-autopilot';
+import * as chart from './nav-chart';
+import * as gyros from './nav-gyros';
+import * as radars from './nav-radars';
 import { NAV_DATA } from './nav-tables';
 
 export type Band = 'S' | 'X';
@@ -97,67 +104,156 @@ export class Nav extends PlantModel {
     this.reset();
   }
 
-  reset(_name?: string): void {
+  /** With way on or ready for sea everything on the console runs; otherwise it is switched off. */
+  reset(name?: string): void {
     this.renew();
+    if (name !== 'sea' && name !== 'ready') return;
+    this.underWay = true;
+    this.ap.mode = 'AUTO';
+    write(this.ecdis, { routeLoaded: true, routeChecked: true, autoSail: 'TRACK', legProg: 0.12 });
+    write(this.gyro.g1, { on: true, phaseA: 0.22 });
+    write(this.gyro.g2, { on: true, phaseA: 0.23 });
+    this.radars.S.power = 'TRANSMIT';
+    this.radars.X.power = 'TRANSMIT';
+    const { ais, dgps, es, clock, vdr, fax } = this.aids;
+    write(ais, { mode: 'TX', extPos: true });
+    write(dgps, { mode: 'DGPS', fix: true });
+    es.on = true;
+    clock.gpsLock = true;
+    vdr.recording = true;
+    fax.power = 'AUTO';
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    radars.tickRadars(this, dt);
+    radars.ageMagnetron(this, dt);
+    radars.trackTargets(this, dt);
+    chart.reckonPosition(this, dt);
+    chart.measureCrossTrack(this, dt); // with what course keeping lost in the step before
+    gyros.settleGyros(this, dt);
+    gyros.failFirstGyro(this);
+    autopilot.noteWay(this);
+    autopilot.feelSea(this, dt);
+    autopilot.keepCourse(this, dt);
+    autopilot.watchSteeringGear(this);
+    this.tickRoute(dt);
+    aids.soundDepth(this, dt);
+    aids.tickAids(this, dt); // a position lost here counts as dead reckoning from the next step on
+    this.showPumps();
+  }
+
+  /** The console has lamps of its own for the pumps, but no truth of its own. */
+  private showPumps(): void {
+    for (let i = 0; i < this.pumps.length; i++) this.pumps[i] = this.sim.steer.units[i].run;
+  }
 
   // Autopilot
 
-  apMode(_mode: ApMode): void {}
+  apMode(mode: ApMode): void {
+    autopilot.selectMode(this, mode);
+  }
 
   /** The autopilot lets go: somebody else has taken the rudder. */
-  apDropOut(_why: string): void {}
+  apDropOut(why: string): void {
+    autopilot.dropOut(this, why);
+  }
 
-  apSystem(_system: ApSystem): void {}
+  apSystem(system: ApSystem): void {
+    autopilot.selectSystem(this, system);
+  }
 
-  setCourse(_course: number): void {}
+  setCourse(course: number): void {
+    this.ap.setCourse = compass(course);
+  }
 
-  turnShip(_rudder: number, _dt: number): void {}
+  turnShip(rudder: number, dt: number): void {
+    autopilot.turnShip(this, rudder, dt);
+  }
 
   // Electronic chart
 
-  tickRoute(_dt: number): void {}
+  tickRoute(dt: number): void {
+    chart.makePassage(this, dt);
+  }
 
-  startAutoSail(): void {}
+  startAutoSail(): void {
+    chart.startTrackControl(this);
+  }
 
-  swapPosn(): void {}
+  swapPosn(): void {
+    chart.connectSecondReceiver(this);
+  }
 
   // Radars and gyros
 
-  radarPower(_band: Band): void {}
+  radarPower(band: Band): void {
+    radars.switchRadar(this, band);
+  }
 
-  radarTx(_band: Band): void {}
+  radarTx(band: Band): void {
+    radars.switchTransmitter(this, band);
+  }
 
-  acquire(): void {}
+  acquire(): void {
+    radars.acquireTarget(this);
+  }
 
-  gyroStart(_which: GyroKey): void {}
+  gyroStart(which: GyroKey): void {
+    gyros.startGyro(this, which);
+  }
 
-  gyroSelect(_which: GyroKey): void {}
+  gyroSelect(which: GyroKey): void {
+    gyros.selectGyro(this, which);
+  }
 
-  /** The bridge's start and stop of a steering pump, counted from 0. */
-  pump(_i: number, _on: boolean): void {}
+  /** The bridge's start and stop of a steering pump, counted from 0. The gear may refuse, and then says so. */
+  pump(i: number, on: boolean): void {
+    const { steer } = this.sim;
+    if (on) steer.startPump(i);
+    else steer.stopPump(i);
+    if (steer.units[i].run !== on) return;
+    this.log(`Steering pump ${i + 1} ${on ? 'START — TR1 ≈3 s to control-ready' : 'stop'}`);
+  }
 
   // Navigation aids
 
-  aisTx(): void {}
+  aisTx(): void {
+    aids.switchTransponder(this);
+  }
 
-  aisTest(): void {}
+  aisTest(): void {
+    aids.testTransponder(this);
+  }
 
-  dgpsMode(): void {}
+  dgpsMode(): void {
+    aids.changeDgpsMode(this);
+  }
 
-  echoPower(): void {}
+  echoPower(): void {
+    aids.switchEchoSounder(this);
+  }
 
-  echoAlarm(): void {}
+  echoAlarm(): void {
+    aids.changeDepthAlarm(this);
+  }
 
-  logForceStw(): void {}
+  logForceStw(): void {
+    aids.readSpeedLog(this);
+  }
 
-  windUnit(): void {}
+  windUnit(): void {
+    aids.changeWindUnit(this);
+  }
 
-  vdrRestore(): void {}
+  vdrRestore(): void {
+    aids.restoreRecorder(this);
+  }
 
-  vdrSave(): void {}
+  vdrSave(): void {
+    aids.protectRecording(this);
+  }
 
-  faxPaper(): void {}
+  faxPaper(): void {
+    aids.replacePaper(this);
+  }
 }

@@ -1,0 +1,47 @@
+export const newStation = () => ({
+  door: false, // cabinet open: the release alarm sounds
+  ventStopped: false,
+  damperClosed: false,
+  pilotOpen: false,
+  valve1: false,
+  valve2: false,
+  delayTimer: 0, // s to the gas
+  discharging: false, // the delay runs
+  discharged: false,
+});
+
+export type Station = ReturnType<typeof newStation>;
+
+export const newErStation = () => ({
+  ...newStation(),
+  station: null as 'fcs' | 'room' | null, // which of the two cabinets was opened
+  mustered: false,
+  foStopped: false,
+  doorsClosed: false,
+});
+
+export const newHoldStation = () => ({
+  ...newStation(),
+  num: 6,
+  loading: 'HALF' as Loading,
+  step: 1, // 2 once the cabinet of the control cylinders is open
+  loadingValveSet: false,
+  evacConfirmed: false,
+  hatchesClosed: false,
+  threeWaySet: false,
+});
+
+export const newFire = () => ({
+  active: false, // until it is reset, also when the flame is out
+  intensity: 0, // %
+  heat: 0, // % left in the steel
+  conc: 0, // % of CO2 by volume in the engine room
+  flood: 0, // s of discharge still to come
+  extinguished: false,
+  reignitions: 0,
+  detAddr: null as string | null, // the detector that sees it
+  _outLogged: false, // it is over, and the log says so
+});
+
+export type SmallSpace = 'purifier' | 'ecr' | 'hvswbd';
+export type Loading = 'EMPTY' | 'QUARTER' | 'HALF' | 'FULL';

@@ -1,0 +1,51 @@
+import type { Simulation } from '../../core/simulation';
+import { STARTER_DEFS } from '../gsp/gsp-roster';
+
+/**
+ * What a release stops before the gas comes. Every stop goes to the machines themselves: flags that the other plants
+ * derive from them would be back one step later.
+ */
+
+const OIL_PUMPS = [
+  'no1fosup',
+  'no1focirc',
+  'no2fosup',
+  'no2focirc',
+  'no1gefosup',
+  'no1gefocirc',
+  'no2gefosup',
+  'no2gefocirc',
+  'no1lotr',
+] as const;
+
+export function stopFuelUnits(sim: Simulation): void {
+  const { fire, fo, gsp, plant } = sim;
+  fire.qcvReleaseAll();
+  for (const service of ['fo', 'lo'] as const) {
+    const { running, heater } = plant.purAgg(service);
+    if (running) plant.stopPurifier(service);
+    if (heater) plant.setPurifierHeater(service, false);
+  }
+  fo.heater = false;
+  for (const id of OIL_PUMPS) gsp.stopPump(id); // also the ones that stand by: they would take over
+  gsp.stopTransfer('hfo');
+  gsp.stopTransfer('mgo');
+}
+
+export function stopFans({ gsp }: Simulation): void {
+  for (let i = 0; i < STARTER_DEFS.length; i++) {
+    if (STARTER_DEFS[i].fan && gsp.starters[i].running) gsp.stopPump(STARTER_DEFS[i].id);
+  }
+}
+
+export function fansRunning({ gsp }: Simulation): boolean {
+  for (let i = 0; i < STARTER_DEFS.length; i++) if (STARTER_DEFS[i].fan && gsp.starters[i].running) return true;
+  return false;
+}
+
+/** The two fans that both blow in and draw out. */
+export function restartFans({ gsp }: Simulation): void {
+  for (const id of ['no1erf1', 'no2erf1']) {
+    if (gsp.starters.some(starter => starter.id === id && !starter.running && !starter.tripped)) gsp.startPump(id);
+  }
+}

@@ -1,0 +1,86 @@
+import { turnTo } from '../../base/angles';
+import { clamp } from '../../base/maths';
+import { type Refusal, refuses } from '../kit/refusals';
+import type { Nav } from './nav';
+import { NAV_DATA, ROUTE_LEGS } from './nav-tables';
+
+/** Electronic chart: position, cross-track distance, and the passage leg by leg. */
+
+const FULL_WAY = 14.2; // kn
+
+const START_AUTO_SAIL: readonly Refusal<Nav>[] = [
+  [
+    ({ ecdis, gyro, ap }) =>
+      !ecdis.routeChecked || !ecdis.posn1Valid || !(gyro.g1.on || gyro.g2.on) || ap.mode !== 'NAVI',
+    'Auto sail refused — needs checked route (OK>), POSN1, gyro, log, autopilot in NAVI',
+  ],
+];
+
+export function startTrackControl(nav: Nav): void {
+  if (refuses(nav, START_AUTO_SAIL)) return;
+  nav.ecdis.autoSail = 'TRACK';
+  nav.log('AUTO SAIL — track control active');
+}
+
+/** From here on nothing that happens to the first receiver touches the position. */
+export function connectSecondReceiver(nav: Nav): void {
+  nav.ecdis.posn1 = 'DGPS2';
+  nav.ecdis.posn1Valid = true;
+  nav.ecdis.drElapsed = 0;
+  nav.sim.clearFault('navGpsFail');
+  nav.log('Sensor Connection: POSN1 → DGPS2 — position restored, track control continues');
+}
+
+export function reckonPosition(nav: Nav, dt: number): void {
+  const { ecdis, sim } = nav;
+  if (sim.faults.navGpsFail && ecdis.posn1 === 'DGPS1') ecdis.posn1Valid = false;
+  if (ecdis.posn1Valid) {
+    ecdis.drElapsed = 0;
+    ecdis.unackedRoute = 0;
+    return;
+  }
+  ecdis.drElapsed += dt;
+  ecdis.unackedRoute += dt;
+  if (ecdis.drElapsed <= NAV_DATA.drGraceS || ecdis.autoSail !== 'TRACK') return;
+  ecdis.autoSail = 'STOPPED';
+  nav.log('TRACK CONTROL STOPPED — 10 min on dead reckoning exceeded. Steer by hand!', 'alarm');
+}
+
+/** Track control follows a failing sensor off the line, and finds back when it has a good one. */
+export function measureCrossTrack({ ecdis, sim }: Nav, dt: number): void {
+  const drift = ecdis.gpsDrift + (sim.faults.navGpsFail ? 0.001 : -0.004) * dt;
+  ecdis.gpsDrift = ecdis.autoSail === 'TRACK' ? clamp(drift, 0, 0.25) : 0;
+  ecdis.xtd = ecdis.xtdSigned + ecdis.gpsDrift;
+}
+
+export function makePassage(nav: Nav, dt: number): void {
+  const { ecdis, sim } = nav;
+  if (nav.underWay) {
+    const { lenNM } = ROUTE_LEGS[ecdis.leg] ?? ROUTE_LEGS[0];
+    const speed = FULL_WAY * Math.min(1, Math.abs(sim.shipSpd));
+    ecdis.legProg += ((speed / 3600) * dt) / lenNM;
+    if (ecdis.legProg >= 1) reachWaypoint(nav);
+  }
+  const error = turnTo(nav.heading, nav.ap.setCourse);
+  const offTrack = clamp(0.008 * error, -0.055, 0.055);
+  ecdis.xtdSigned += (offTrack - ecdis.xtdSigned) * Math.min(1, 0.02 * dt);
+}
+
+function reachWaypoint(nav: Nav): void {
+  const { ap, ecdis } = nav;
+  const reached = (ROUTE_LEGS[ecdis.leg] ?? ROUTE_LEGS[0]).to;
+  ecdis.legProg = 0;
+  ecdis.leg = (ecdis.leg + 1) % ROUTE_LEGS.length;
+  const { from, to, course, lenNM } = ROUTE_LEGS[ecdis.leg];
+  if (ap.mode !== 'HAND' && ecdis.autoSail === 'TRACK') {
+    ap.setCourse = course;
+    nav.log(
+      `ECDIS: ${reached} reached — wheel over, next leg ${from}→${to} course ${course}° (${lenNM.toFixed(1)} NM). Track control is ordering the turn.`,
+    );
+  } else {
+    nav.log(
+      `ECDIS: ${reached} reached — next leg course ${course}°. Autopilot is not in track control; steer her round by hand.`,
+      'warn',
+    );
+  }
+}
