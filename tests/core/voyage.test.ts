@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { SNAP_CASES, verifyResumed } from '../../src/core/voyage/snap-cases';
 import { DROP, snap, unsnap } from '../../src/core/voyage/snapshot';
 import { resumeVoyage, type Voyage, writeVoyage } from '../../src/core/voyage/voyage';
 import { atSea, DT } from '../support/ship';
@@ -181,4 +182,10 @@ test('of two stores the newer save counts, and the older one where the newer is 
   next.mark();
   expect(resumeVoyage(next, [null, '{}'], NOW)).toBe(false);
   expect(next.logged(/You have the watch/)).toHaveLength(1);
+});
+
+test.each(SNAP_CASES)('saved as "$what", she resumes and runs', ({ set }) => {
+  const ship = atSea();
+  set(ship);
+  expect(verifyResumed(reopened(ship))).toEqual([]);
 });
