@@ -4,18 +4,17 @@
  * Where the figures come from: docs/model.md, "Fuel oil".
  */
 import { clamp, lag } from '../../base/maths';
+import { defineDutyGroup } from '../../plant/kit/duty-group';
 import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
 import { chilling } from './gas-oil-chiller';
 import { flip } from './switches';
 
-export const newFuelOil = () => ({
+const fuelOil = () => ({
   sup1: false,
   sup2: false,
-  supplyPump: false, // derived from the two above
   circ1: false,
   circ2: false,
-  circPump: false, // derived from the two above
   heater: false,
   mode: 'MDO' as 'MDO' | 'HFO',
   pressure: 0, // bar in the booster rail
@@ -53,7 +52,14 @@ export const newFuelOil = () => ({
   oe405: true, // suction of both distillate pumps
   oe059: true, // drive air of the emergency pump
 });
-export type FuelOil = ReturnType<typeof newFuelOil>;
+export type FuelOil = ReturnType<typeof fuelOil> & { supplyPump: boolean; circPump: boolean };
+
+export function newFuelOil(sim: Simulation): FuelOil {
+  const fo = fuelOil() as FuelOil;
+  defineDutyGroup(sim, fo, 'supplyPump', 'sup1', 'sup2', 'fosup');
+  defineDutyGroup(sim, fo, 'circPump', 'circ1', 'circ2', 'focirc');
+  return fo;
+}
 
 const FO_DATA = {
   pressure: 7.6, // bar in the rail, clean filter

@@ -4,20 +4,19 @@
  * Where the figures come from: docs/model.md, "Stern tube".
  */
 import { clamp, lag } from '../../base/maths';
+import { defineDutyGroup } from '../../plant/kit/duty-group';
 import type { Simulation } from '../simulation';
 import { flip } from './switches';
 
-export const newSternTube = () => ({
+const sternTube = () => ({
   headTank: 200, // L
   fwdSealTank: 100, // L
   coolerTemp: 40, // °C
   aftBrgTemp: 40, // °C
   stlo1: false,
   stlo2: false,
-  transferPump: false, // derived from the two above
   fwd1: true,
   fwd2: false,
-  fwdSealPump: true, // derived from the two above
   fwdSealPress: 2.0, // bar
   fwdBrgTemp: 40, // °C
   drainTank: 22, // full; 0 is empty
@@ -26,7 +25,14 @@ export const newSternTube = () => ({
   coolerV: true, // LS013, into the cooler
   fwdSealV: true, // LS101, to the forward seal
 });
-export type SternTube = ReturnType<typeof newSternTube>;
+export type SternTube = ReturnType<typeof sternTube> & { transferPump: boolean; fwdSealPump: boolean };
+
+export function newSternTube(sim: Simulation): SternTube {
+  const stern = sternTube() as SternTube;
+  defineDutyGroup(sim, stern, 'transferPump', 'stlo1', 'stlo2', 'stlo');
+  defineDutyGroup(sim, stern, 'fwdSealPump', 'fwd1', 'fwd2', 'fwdseal');
+  return stern;
+}
 
 const STERN_DATA = {
   headTank: 200, // L

@@ -19,7 +19,7 @@ export class Bilge extends PlantModel {
   directSuction = false; // BG007
   bfgs1 = false; // the two bilge, fire & G/S pumps
   bfgs2 = false;
-  bilgePump = false; // the pair
+  declare bilgePump: boolean; // the pair
   owsRun = false;
   ovbdValve = false;
   sludgePump = false;

@@ -48,7 +48,7 @@ export class BWT extends PlantModel {
 
   bwP1 = false;
   bwP2 = false;
-  bwPump = false; // derived from the two above
+  declare bwPump: boolean; // derived from the two above
   overboard = true;
 
   v3 = false; // filter inlet

@@ -3,6 +3,7 @@ import type { Simulation } from '../../core/simulation';
 /**
  * Gives a pair of pumps one derived flag: it tells whether either runs, and an order written to it goes to the machines.
  * The flag is listed among the record's fields, after its two machines, so that a saved voyage restores the line-up first.
+ * It should not hold a value before: turning one into a derived flag makes every access to the whole record slow.
  */
 export function defineDutyGroup<R extends object>(
   sim: Simulation,
