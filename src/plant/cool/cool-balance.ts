@@ -116,8 +116,12 @@ export interface Loop {
   ua: number; // W/K through the coolers in service, at this flow of sea water
 }
 
-/** Plates pass less heat the slower the water runs. `c` is a flow in W/K, `ref` the flow that the plates are rated for. */
-const filmFactor = (c: number, ref: number, exponent: number): number => clamp(c / ref, 0.02, 2.5) ** exponent;
+/**
+ * Plates pass less heat the slower the water runs. `c` is a flow in W/K, `ref` the flow that the plates are rated for.
+ * Written out because `**` leaves garbage, and this runs some 25 times a step.
+ */
+const filmFactor = (c: number, ref: number, exponent: number): number =>
+  Math.exp(exponent * Math.log(clamp(c / ref, 0.02, 2.5)));
 
 function readLoop(cool: Cool): Loop {
   const cSw = cool.swFlow * C_SW_PUMP;
@@ -130,57 +134,57 @@ function readLoop(cool: Cool): Loop {
   };
 }
 
-/**
- * °C of the supply when the share `x` of the loop's flow passes the coolers and the rest goes round them. Not a number
- * when nothing carries the heat away, so that no comparison with it holds.
- */
+/** Whether the heat has a way out: sea water, a cooler and circulation. */
+const carriesHeat = ({ cSw, cFw, ua }: Loop): boolean => cSw >= NO_PATH && cFw >= NO_PATH && ua >= NO_PATH;
+
+/** °C of the supply when the share `x` of the loop's flow passes the coolers and the rest goes round them. */
 export function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number {
   const cCooler = cFw * x;
-  if (cSw < NO_PATH || cCooler < NO_PATH || ua < NO_PATH) return Number.NaN;
   const cMin = Math.min(cSw, cCooler);
   const ntu = (ua * filmFactor(cCooler, 2 * C_LT_PUMP, 0.4)) / cMin;
   const eps = counterFlowEps(ntu, cMin / Math.max(cSw, cCooler));
-  if (eps < 0.0001) return Number.NaN;
   return seaT + heat / (eps * cMin) - heat / cFw;
 }
 
-/** Share of the loop's flow that the three-way valves ought to send through the coolers; `best` is the supply at full share. */
-function threeWayTarget(cool: Cool, loop: Loop, best: number): number {
-  const { sim, setPoint } = cool;
-  if (sim.air.controlAir <= 5) return 1; // without air the positioners fall open to the coolers
-  if (sim.faults.lt3wayFail) return 0.06;
-  if (!cool.tc3wayAuto || !(best < setPoint)) return 1;
-  if (!(supplyAt(loop, X_MIN) > setPoint)) return X_MIN;
+/**
+ * Share of the loop's flow through the coolers at which the supply comes out at `wanted` °C: all of it where even that is
+ * not enough, the least where the loop is over-cooled anyway.
+ */
+export function shareFor(loop: Loop, wanted: number): number {
   let lo = X_MIN;
   let hi = 1;
   for (let n = 0; n < 24; n++) {
     const mid = (lo + hi) / 2;
-    if (supplyAt(loop, mid) > setPoint) lo = mid;
+    if (supplyAt(loop, mid) > wanted) lo = mid;
     else hi = mid;
   }
   return (lo + hi) / 2;
 }
 
-/** Moves the three-way valves and the loop's temperatures. Returns the supply that full cooling would give, 99 °C if none. */
+function threeWayTarget(cool: Cool, loop: Loop): number {
+  if (cool.sim.air.controlAir <= 5) return 1; // without air the positioners fall open to the coolers
+  if (cool.sim.faults.lt3wayFail) return 0.06;
+  return cool.tc3wayAuto && carriesHeat(loop) ? shareFor(loop, cool.setPoint) : 1;
+}
+
+/** Moves the three-way valves and the loop's temperatures. Returns the supply in °C that full cooling would give. */
 export function balanceHeat(cool: Cool, dt: number): number {
   const loop = readLoop(cool);
   const { heat, seaT, cSw, cFw } = loop;
-  const best = supplyAt(loop, 1);
   cool.swCapacity = clamp(cool.swFlowFrac * Math.min(0.6 * countCoolers(cool), 1.2), 0, 1.4);
   cool.ltHeatKw = heat / 1000;
-  cool.tc3wayPos = lag(cool.tc3wayPos, 100 * threeWayTarget(cool, loop, best), 20, dt);
-
-  const supply = supplyAt(loop, clamp(cool.tc3wayPos / 100, X_MIN, 1));
-  if (Number.isNaN(supply)) {
+  cool.tc3wayPos = lag(cool.tc3wayPos, 100 * threeWayTarget(cool, loop), 20, dt);
+  if (!carriesHeat(loop)) {
     cool.ltTemp = clamp(cool.ltTemp + (heat / (LT_LOOP_MASS_KG * CP_FW)) * dt, seaT, 120);
     cool.ltReturnTemp = lag(cool.ltReturnTemp, cool.ltTemp + 6, 120, dt);
     cool.swOutletTemp = lag(cool.swOutletTemp, seaT, 120, dt);
-  } else {
-    cool.ltTemp = lag(cool.ltTemp, clamp(supply, seaT, 120), 220, dt);
-    cool.ltReturnTemp = lag(cool.ltReturnTemp, clamp(supply + heat / cFw, seaT, 130), 220, dt);
-    cool.swOutletTemp = lag(cool.swOutletTemp, clamp(seaT + heat / cSw, seaT, 100), 60, dt);
+    return 99;
   }
-  return Number.isNaN(best) ? 99 : best;
+  const supply = supplyAt(loop, clamp(cool.tc3wayPos / 100, X_MIN, 1));
+  cool.ltTemp = lag(cool.ltTemp, clamp(supply, seaT, 120), 220, dt);
+  cool.ltReturnTemp = lag(cool.ltReturnTemp, clamp(supply + heat / cFw, seaT, 130), 220, dt);
+  cool.swOutletTemp = lag(cool.swOutletTemp, clamp(seaT + heat / cSw, seaT, 100), 60, dt);
+  return supplyAt(loop, 1);
 }
 
 /** The control room's air conditioning rejects its heat into the loop; without it the switchgear warms the room. */
