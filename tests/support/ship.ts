@@ -64,3 +64,8 @@ const ship =
 export const atSea = ship('sea');
 export const ready = ship('ready');
 export const cold = ship('cold');
+
+/** Holds a reading where a test wants it, whatever the ship makes of it. */
+export function hold<R extends object, K extends keyof R>(record: R, key: K, value: R[K]): void {
+  Object.defineProperty(record, key, { get: () => value, set: () => {}, enumerable: true, configurable: true });
+}

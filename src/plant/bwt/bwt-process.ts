@@ -6,6 +6,7 @@ import { BWT_DATA } from './bwt-tables';
 const CANDLES = 8;
 const UV_WANTED = 640; // W/m² that the power optimisation holds at the sensor
 const FULL_POWER_TIME = 120; // s of full process before the lamps may dim
+const LAMP_RISE = 30; // s that dimmed lamps need after a pause before their light may be judged
 
 export const treating = ({ mode }: BWT): boolean => mode === 'BALLAST' || mode === 'DEBALLAST';
 export const pumping = (bwt: BWT): boolean => bwt.bwP1 || bwt.bwP2;
@@ -94,7 +95,8 @@ export function driveLamps(bwt: BWT, dt: number): void {
 
 function watchIntensity(bwt: BWT): void {
   const { uvLow } = BWT_DATA;
-  if (bwt.lampsOn && treating(bwt) && bwt.lampPower > 99 && bwt.uvIntensity < uvLow) {
+  const judged = bwt.lampsOn && treating(bwt) && bwt.lampPower > 99 && bwt.fullTimer > LAMP_RISE;
+  if (judged && bwt.uvIntensity < uvLow) {
     if (bwt._uvWarned) return;
     bwt._uvWarned = true;
     bwt.flowLimit = Math.min(bwt.flowLimit, 0.75);
