@@ -78,7 +78,7 @@ test('the circulation pump changed over in five seconds harms nothing', () => {
   expect(boiler.egbDry).toBe(true);
   boiler.toggleValve('circDisch');
   ship.run(5);
-  expect([boiler.egbDry, boiler.egbDamage, boiler.egbRefillSafe]).toEqual([false, 0, true]);
+  expect([boiler.egbDamage, boiler.egbRefillSafe, boiler.egbSlowDownReq]).toEqual([0, true, false]);
 });
 
 test.each([

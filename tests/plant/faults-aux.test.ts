@@ -14,10 +14,175 @@ interface FaultCase {
   readonly shows: string | ((sim: Simulation) => boolean);
   readonly within: number; // s
   /** What the engineer does after the repair. */
-  readonly reset?: (sim: Simulation) => void;
+  readonly reset?: (sim: Simulation, ship: TestShip) => void;
   readonly well: (sim: Simulation) => boolean;
   readonly after: number; // s at most
 }
+
+const COOL: readonly FaultCase[] = [
+  {
+    fault: 'swStrainerClog',
+    shows: 'COOL-STR',
+    within: 90,
+    reset: ({ cool }) => cool.strainerChangeover(),
+    well: ({ cool }) => cool.strainerDp < 0.4 && cool.swFlow > 1,
+    after: 120,
+  },
+  { fault: 'ltExpTankLeak', shows: 'COOL-EXP', within: 90, well: ({ cool }) => cool.expLevel > 69, after: 200 },
+  { fault: 'lt3wayFail', shows: 'TE 8422', within: 600, well: ({ cool }) => cool.ltTemp < 37, after: 900 },
+];
+
+/** The burner in hand control, so that it goes on firing although the exhaust makes steam enough. */
+const fire = ({ boiler }: Simulation) =>
+  Object.assign(boiler, { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27, steamP: 7.2, burnerAuto: false });
+
+const relight = ({ boiler }: Simulation) => {
+  boiler.resetLockout();
+  boiler.startBurner();
+};
+
+/** Resets both starters of a pair and starts the first machine. */
+const restartPump = (sim: Simulation, ...starters: string[]) => {
+  for (const id of starters) sim.gsp.ackTrip(id);
+  sim.gsp.startPump(starters[0]);
+};
+
+const BLR: readonly FaultCase[] = [
+  {
+    fault: 'blrFlameFail',
+    use: fire,
+    shows: 'BLR-FLM',
+    within: 5,
+    reset: relight,
+    well: ({ boiler }) => boiler.flame,
+    after: 40,
+  },
+  {
+    fault: 'blrOilPLow',
+    use: fire,
+    shows: 'BLR-FLM',
+    within: 20,
+    reset: relight,
+    well: ({ boiler }) => boiler.flame && boiler.oilP > 26,
+    after: 60,
+  },
+  {
+    fault: 'blrFeedPumpTrip',
+    shows: ({ boiler }) => !boiler.feedPump1 && !boiler.feedPump2 && boiler.feedFlow < 100,
+    within: 60,
+    reset: sim => restartPump(sim, 'no1bfeed', 'no2bfeed'),
+    well: ({ boiler }) => boiler.feedFlow > 2000,
+    after: 60,
+  },
+  {
+    fault: 'blrSteamLeak',
+    shows: ({ boiler }) => boiler.steamP < 7.2,
+    within: 300,
+    well: ({ boiler }) => boiler.steamP > 7.9,
+    after: 300,
+  },
+  {
+    fault: 'sgCircPumpFail',
+    shows: 'BLR-DRY',
+    within: 10,
+    reset: sim => restartPump(sim, 'no1bcirc', 'no2bcirc'),
+    well: ({ boiler }) => !boiler.egbSlowDownReq && boiler.econSteam > 2500,
+    after: 120,
+  },
+  { fault: 'sgCoilLeak', shows: 'BLR-OIL', within: 40, well: ({ boiler }) => boiler.cascadeOil < 14, after: 60 },
+];
+
+const SCR: readonly FaultCase[] = [
+  {
+    fault: 'scrPumpTrip',
+    shows: 'EGC-P1F',
+    within: 5,
+    reset: (_sim, ship) => ship.run(10),
+    well: ({ scrubber }) => scrubber.pumps.filter(pump => pump.on).length === 3 && scrubber.swPress > 2.5,
+    after: 60,
+  },
+  { fault: 'scrDemisterFoul', shows: 'EGC-QP', within: 60, well: ({ scrubber }) => scrubber.quenchP < 200, after: 60 },
+  {
+    fault: 'scrFuelS',
+    shows: ({ scrubber }) => scrubber.fuelS > 3.5,
+    within: 200,
+    well: ({ scrubber }) => scrubber.fuelS < 2.9,
+    after: 300,
+  },
+  {
+    fault: 'scrSwLeak',
+    shows: ({ scrubber }) => scrubber.vsd > 0.95 && scrubber.swFlow < 1550,
+    within: 120,
+    well: ({ scrubber }) => scrubber.swFlow > 1700 && scrubber.vsd < 0.8,
+    after: 120,
+  },
+  { fault: 'scrPhSensor', shows: 'EGC-PH', within: 90, well: ({ scrubber }) => scrubber.phOut > 3.5, after: 90 },
+  {
+    fault: 'scrAirLoss',
+    shows: 'EGC-SHD',
+    within: 60,
+    reset: ({ scrubber }, ship) => {
+      ship.until(() => scrubber.instrAir > 6, 60);
+      scrubber.resetShutdown();
+      scrubber.start();
+    },
+    well: ({ scrubber }) => scrubber.mode === 'RUNNING',
+    after: 60,
+  },
+  { fault: 'scrDrainBlock', shows: 'EGC-LVL', within: 60, well: ({ scrubber }) => scrubber.level < 25, after: 120 },
+  { fault: 'scrTurbidity', shows: 'EGC-TRB', within: 90, well: ({ scrubber }) => scrubber.turbDiff < 18, after: 90 },
+  { fault: 'scrSealFan', shows: 'EGC-SFF', within: 5, well: ({ scrubber }) => scrubber.fan2.duty, after: 5 },
+];
+
+/** Full ballast, as it stands some minutes after the start. */
+const ballast = ({ bwt }: Simulation) => {
+  Object.assign(bwt, { mode: 'BALLAST', procKind: 'ballast', bwP1: true, lampsOn: true, lampPower: 100 });
+  Object.assign(bwt, { v3: true, v32: true, v19: true, v20: true, v8: 70, flow: 700, fullTimer: 200, cipDue: 28 });
+  Object.assign(bwt, { uvIntensity: 760, reactorTemp: 42, press: 2.9, filterDp: 0.28, filterDirt: 0.12 });
+};
+
+const BWT: readonly FaultCase[] = [
+  {
+    fault: 'bwtFilterClog',
+    use: ballast,
+    shows: 'BWT-DP',
+    within: 60,
+    well: ({ bwt }) => bwt.filterDp < 0.3,
+    after: 90,
+  },
+  {
+    fault: 'bwtUvLow',
+    use: ballast,
+    shows: 'BWT-UV',
+    within: 300,
+    reset: ({ bwt }, ship) => {
+      bwt.stopProcess();
+      ship.until(() => bwt.mode === 'STANDBY', 60);
+      bwt.startCIP();
+    },
+    well: ({ bwt }) => bwt.mode === 'STANDBY' && bwt.fouling < 0.05,
+    after: 120,
+  },
+  { fault: 'bwtLampFail', use: ballast, shows: 'BWT-LMP', within: 5, well: ({ bwt }) => bwt.lampsOk === 16, after: 5 },
+  {
+    fault: 'bwtCoolingFail',
+    use: ballast,
+    shows: 'BWT-STP',
+    within: 60,
+    reset: ({ bwt }) => bwt.ackShutdown(),
+    well: ({ bwt }) => bwt.reactorTemp < 50,
+    after: 90,
+  },
+  {
+    fault: 'bwtBackflushStuck',
+    use: ballast,
+    shows: 'BWT-DP',
+    within: 240,
+    well: ({ bwt }) => bwt.filterDp < 0.4,
+    after: 90,
+  },
+  { fault: 'bwtCipLow', shows: 'BWT-CTK', within: 500, well: ({ bwt }) => bwt.cipTankLvl > 90, after: 200 },
+];
 
 const makeWater = ({ fwg, jcw }: Simulation) => {
   Object.defineProperty(jcw, 'outletTemp', { get: () => 84, set: () => {} });
@@ -181,7 +346,7 @@ const ACCOM: readonly FaultCase[] = [
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each([...FWG, ...INC, ...STP, ...ACCOM])(
+test.each([...COOL, ...BLR, ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...ACCOM])(
   '$fault shows, and the plant recovers',
   ({ fault, use, provoke, shows, within, reset, well, after }) => {
     const ship = atSea();
@@ -194,7 +359,7 @@ test.each([...FWG, ...INC, ...STP, ...ACCOM])(
     provoke?.(sim);
     ship.until(shown, within);
     sim.faults[fault] = false;
-    reset?.(sim);
+    reset?.(sim, ship);
     ship.until(() => well(sim) && !shown(), after);
   },
 );

@@ -10,11 +10,11 @@ import { BLR_DATA } from './boiler-tables';
 
 const SOAK = 120; // s at ignition conditions before soot takes light
 const GLOWING = 800; // °C
-/** °C above its flooded temperature from which water shocks the metal: a pump changed over in seconds harms nothing. */
-const SHOCK_MARGIN = 10;
-
 /** °C of tubes with boiling water inside. */
 const floodedTemp = (boiler: Boiler): number => 165 + 3 * boiler.steamP;
+
+/** Tubes in service are hotter than a section may be refilled, but water harms no metal that is hardly hotter than itself. */
+const nearWater = (boiler: Boiler): boolean => boiler.egbTubeTemp <= floodedTemp(boiler) + 10;
 
 export function guardDrySection(boiler: Boiler, dt: number): void {
   const load = clamp(boiler.sim.load / 100, 0, 1.2);
@@ -23,7 +23,7 @@ export function guardDrySection(boiler: Boiler, dt: number): void {
   noteDryness(boiler, gas, flooded);
   heatTubes(boiler, gas, flooded, load, dt);
   burnSoot(boiler, gas, flooded, load, dt);
-  demandSlowDown(boiler);
+  demandSlowDown(boiler, flooded);
   damageTubes(boiler, dt);
   refill(boiler, flooded);
 }
@@ -75,7 +75,8 @@ function burnSoot(boiler: Boiler, gas: boolean, flooded: boolean, load: number, 
   if (flooded && boiler.egbTubeTemp <= egbIgnite) boiler.sootFire = false;
 }
 
-function demandSlowDown(boiler: Boiler): void {
+function demandSlowDown(boiler: Boiler, flooded: boolean): void {
+  const cool = boiler.egbTubeTemp < BLR_DATA.egbRefillSafe || (flooded && nearWater(boiler));
   if (boiler.egbDry || boiler.sootFire) {
     if (boiler.egbSlowDownReq) return;
     boiler.egbSlowDownReq = true;
@@ -83,7 +84,7 @@ function demandSlowDown(boiler: Boiler): void {
       '*** M/E SLOW DOWN / STOP REQUIRED — the exhaust-gas boiler is the heat sink that is missing. Reduce the main engine now; the gas flow is the only thing feeding this. ***',
       'alarm',
     );
-  } else if (boiler.egbSlowDownReq && boiler.egbTubeTemp < BLR_DATA.egbRefillSafe) {
+  } else if (boiler.egbSlowDownReq && cool) {
     boiler.egbSlowDownReq = false;
     boiler.log('Exhaust-gas boiler section cooled and watered again — slow-down demand cleared');
   }
@@ -111,7 +112,7 @@ function refill(boiler: Boiler, flooded: boolean): void {
   boiler._sectionWatered = flooded;
   const hot = egbTubeTemp > BLR_DATA.egbRefillSafe;
   if (refilled) {
-    if (boiler._dryEpisode && hot && egbTubeTemp > floodedTemp(boiler) + SHOCK_MARGIN) shock(boiler);
+    if (boiler._dryEpisode && hot && !nearWater(boiler)) shock(boiler);
     boiler._dryEpisode = false;
   }
   const safe = !(boiler._dryEpisode && hot);
