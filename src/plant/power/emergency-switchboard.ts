@@ -4,6 +4,7 @@
  * of the high-voltage board.
  */
 
+import { STG_DATA } from '../steer/steer-tables';
 import { EG_DATA } from './emergency-generator-tables';
 import type { Plant } from './power';
 
@@ -123,7 +124,7 @@ export function esbLoadKw(plant: Plant, mainFeed: boolean): number {
   const { steer, gsp } = plant.sim;
   let kw = BASE_KW + gsp.emcyKw();
   for (const unit of steer.units) {
-    if (unit.src === 'ESB' && unit.run) kw += STEERING_KW + (unit.ready ? 0 : STEERING_START_KW);
+    if (STG_DATA.src[unit.no - 1] === 'ESB' && unit.run) kw += STEERING_KW + (unit.ready ? 0 : STEERING_START_KW);
   }
   if (plant.esb.mgoPump) kw += MGO_PUMP_KW;
   if (plant.esb.airComp) kw += AIR_COMP_KW;

@@ -4,6 +4,7 @@
  * management is tuned to that load.
  */
 import type { Simulation } from '../../core/simulation';
+import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
 import { anyConnectedOn, lvLive } from './power-sections';
 import type { Section } from './power-state';
@@ -69,7 +70,7 @@ function lowVoltageKw({ sim, foPur, loPur }: Plant): number {
   if (steer.stroking) {
     for (let i = 0; i < steer.units.length; i++) {
       const unit = steer.units[i];
-      if (unit.src === 'MSB' && unit.run && unit.ready && steer.iso[i]) kw += 45;
+      if (STG_DATA.src[i] === 'MSB' && unit.run && unit.ready && steer.iso[i]) kw += 45;
     }
   }
   if (fo.supplyPump) kw += 20;
