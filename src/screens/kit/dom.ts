@@ -1,8 +1,11 @@
+import { type Bilingual, language, say } from '../../base/language';
+
 /** Elements are made once, when a screen is built. What a refresh writes, it writes through the small writers below. */
 
-type Child = Node | string | null | undefined | false;
+export type Text = string | Bilingual;
+type Child = Node | Text | null | undefined | false;
 
-/** A page element with its attributes and children. Texts become text, never markup. */
+/** A page element with its attributes and children. Texts become text, never markup, and follow the page's language. */
 export function el<K extends keyof HTMLElementTagNameMap>(
   tag: K,
   attrs: Record<string, string | number | true> = {},
@@ -10,8 +13,33 @@ export function el<K extends keyof HTMLElementTagNameMap>(
 ): HTMLElementTagNameMap[K] {
   const node = document.createElement(tag);
   for (const [name, value] of Object.entries(attrs)) node.setAttribute(name, value === true ? '' : String(value));
-  for (const child of children) if (child) node.append(child);
+  for (const child of children) {
+    if (!child) continue;
+    if (typeof child === 'string' || child instanceof Node) node.append(child);
+    else if (children.length === 1) sayIn(node, child);
+    else sayIn(node.appendChild(document.createElement('span')), child);
+  }
   return node;
+}
+
+/* ---- texts in both languages ---- */
+
+const sides = new WeakMap<Element, Bilingual>();
+
+/** Writes a text; one with two sides follows the page's language from now on. */
+export function sayIn(node: HTMLElement, text: Text): void {
+  node.textContent = say(text);
+  if (typeof text === 'string') return;
+  sides.set(node, text);
+  node.lang = language.now;
+}
+
+/** After a change of language: every text with two sides shows the other one. */
+export function speakAnew(): void {
+  for (const node of document.querySelectorAll<HTMLElement>('[lang]')) {
+    const text = sides.get(node);
+    if (text) sayIn(node, text);
+  }
 }
 
 /**

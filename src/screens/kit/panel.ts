@@ -1,13 +1,13 @@
-import { type Bilingual, say } from '../../base/language';
+import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
-import { classOf, el, fmt, oneClassOf, textOf } from './dom';
+import { classOf, el, fmt, oneClassOf, type Text, textOf } from './dom';
 
 /**
  * Panels are tables: readings, devices, keys and set points, each row with its getter and its order. Every builder adds
  * its rows once and returns the function that refreshes them. Callbacks are called with `this` unbound.
  */
 export type Refresh = (sim: Simulation) => void;
-export type Text = string | Bilingual;
+export type { Text };
 
 /* ---- a panel ---- */
 

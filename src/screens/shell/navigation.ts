@@ -1,4 +1,5 @@
 import { el, withPictogram } from '../kit/dom';
+import { store, storedList } from '../kit/stored';
 import { FOLDERS, SCREENS, type ScreenRow, SECTIONS } from './screens';
 import type { UI } from './ui';
 
@@ -119,7 +120,7 @@ const openFolders = new Set<string>();
 export function bindNavFolders(): void {
   const folders = [...menu().querySelectorAll<HTMLElement>('.folder')];
   const ids = folders.map(folder => folder.dataset.folder ?? '');
-  for (const id of storedFolders() ?? ids) openFolders.add(id);
+  for (const id of storedList(OPEN_FOLDERS) ?? ids) openFolders.add(id);
   for (const folder of folders) {
     setFolderOpen(folder, openFolders.has(folder.dataset.folder ?? ''), false);
     folder
@@ -142,19 +143,4 @@ export function setFolderOpen(folder: HTMLElement | null, open: boolean, persist
   saveNavState();
 }
 
-function storedFolders(): string[] | undefined {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(OPEN_FOLDERS) ?? '');
-    return Array.isArray(stored) ? stored.filter(id => typeof id === 'string') : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-function saveNavState(): void {
-  try {
-    localStorage.setItem(OPEN_FOLDERS, JSON.stringify([...openFolders]));
-  } catch {
-    // the layout is then not remembered, nothing more
-  }
-}
+const saveNavState = (): void => store(OPEN_FOLDERS, JSON.stringify([...openFolders]));

@@ -4,7 +4,9 @@ import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../../plant/kit/tables';
 import type { Refresh } from '../kit/panel';
+import { fitSurface } from '../kit/surface';
 import type { UiHooks } from './hooks';
+import { MODULES } from './modules';
 import {
   bindMenu,
   bindNavFolders,
@@ -15,6 +17,7 @@ import {
   type Place,
   recordNav,
 } from './navigation';
+import type { SoundCalls, TutorCalls } from './neighbours';
 import { SCREENS } from './screens';
 import { liveTopBar } from './topbar';
 
@@ -25,6 +28,8 @@ export interface UI extends UiHooks {}
 export class UI implements Ship {
   readonly sim: Simulation;
   readonly safety: SafetySystem;
+  tutor?: TutorCalls;
+  sound?: SoundCalls;
   module = 'full';
   navHistory: Place[] = [];
   _suppressHist = false;
@@ -35,6 +40,8 @@ export class UI implements Ship {
   constructor(sim: Simulation, safety: SafetySystem) {
     this.sim = sim;
     this.safety = safety;
+    safety.scope = new Set(MODULES.full.systems);
+    fitSurface();
     layOutScreens();
     this.buildAll();
     this.refreshTopBar = liveTopBar();

@@ -1,0 +1,15 @@
+/** What the shell asks of those above it. `page.ts` puts them on the `UI`; without them the ship sails on untaught and silent. */
+export interface TutorCalls {
+  /** Shows the whole page in a language and remembers it. */
+  setLang(lang: string): void;
+  /** Ends a running lesson or challenge. */
+  stop(): void;
+  /** The shelf of the active module comes first. */
+  renderScreen(): void;
+  readonly exams?: { readonly active: boolean; finish(ending: 'abort'): void };
+}
+
+export interface SoundCalls {
+  /** Also sets `soundOn` and the top bar's key. */
+  setEnabled(on: boolean): void;
+}
