@@ -4,3 +4,7 @@ export function signed(v: number, decimals: number): string {
   const sign = Number(text) < 0 ? '' : '+';
   return sign + text.replace(/^-(?=[0.]*$)/, '');
 }
+
+/** Fixed decimals, and a dash for a value that is missing or not a number. */
+export const fmt = (v: unknown, decimals = 1): string =>
+  typeof v === 'number' && !Number.isNaN(v) ? v.toFixed(decimals) : '—';

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import * as detection from './fire-detection';
 import * as mist from './fire-mist';
-import * as panel from './fire-panel';
 import * as qcv from './fire-qcv';
 import * as supervision from './fire-supervision';
 import { FIRE_DATA, FIRE_DETECTORS, MIST_ZONES, QCV_GROUPS } from './fire-tables';
@@ -101,9 +101,9 @@ export class Fire extends PlantModel {
     supervision.superviseGeneralAlarm(this);
     supervision.superviseSupply(this, dt);
     supervision.watchDirtyDetector(this, dt);
-    panel.countInvestigation(this, dt);
-    const overEngine = panel.actOnAlarms(this);
-    panel.countDisablements(this, dt);
+    detection.countInvestigation(this, dt);
+    const overEngine = detection.actOnAlarms(this);
+    detection.countDisablements(this, dt);
     mist.tickMist(this, overEngine, dt);
     qcv.tickValves(this, dt);
   }
@@ -120,7 +120,7 @@ export class Fire extends PlantModel {
   }
 
   setFire(addr: string): void {
-    panel.raiseAlarm(this, addr);
+    detection.raiseAlarm(this, addr);
   }
 
   /** What set the detector off has gone. */
@@ -130,16 +130,16 @@ export class Fire extends PlantModel {
   }
 
   mute(): void {
-    panel.mute(this);
+    detection.mute(this);
   }
 
   resound(): void {
-    panel.resound(this);
+    detection.resound(this);
   }
 
   /** Whether the panel took the reset. */
   resetPanel(): boolean {
-    return panel.resetPanel(this);
+    return detection.resetPanel(this);
   }
 
   gaAuto(): void {
@@ -149,11 +149,11 @@ export class Fire extends PlantModel {
 
   /** Without minutes: until somebody reconnects it. */
   disable(addr: string, minutes?: number): void {
-    panel.disableDetector(this, addr, minutes || null);
+    detection.disableDetector(this, addr, minutes || null);
   }
 
   reconnect(addr: string): void {
-    panel.reconnectDetector(this, addr);
+    detection.reconnectDetector(this, addr);
   }
 
   // Water mist

@@ -54,8 +54,7 @@ export function withPictogram(label: string): DocumentFragment {
   return parts;
 }
 
-/** A number with its decimals, or a dash where there is none. */
-export const fmt = (v: unknown, d = 1): string => (typeof v === 'number' && !Number.isNaN(v) ? v.toFixed(d) : '—');
+export { fmt } from '../../base/format';
 
 /** Writes an element's text only when it differs from the last one. */
 export function textOf(node: Element | null): (text: string) => void {

@@ -1,0 +1,30 @@
+/** A status line in pieces. The style sheet makes colours of the tones. */
+export type Tone = 'good' | 'warn' | 'alarm' | 'dim';
+
+export interface Words {
+  readonly text: string;
+  readonly tone?: Tone;
+  readonly strong?: true;
+  readonly flashes?: true;
+}
+
+/** An indicator lamp within the line. `note` is the blue of a message received. */
+export interface Lamp {
+  readonly lamp: 'off' | 'good' | 'warn' | 'alarm' | 'note';
+}
+
+export type Line = readonly (string | Words | Lamp)[];
+
+const toned =
+  (tone: Tone) =>
+  (text: string): Words => ({ text, tone });
+export const good = toned('good');
+export const warn = toned('warn');
+export const alarm = toned('alarm');
+export const dim = toned('dim');
+export const strong = (text: string): Words => ({ text, strong: true });
+export const flashing = (words: Words): Words => ({ ...words, flashes: true });
+export const lamp = (lit: unknown, colour: Lamp['lamp'] = 'good'): Lamp => ({ lamp: lit ? colour : 'off' });
+
+/** A lit lamp with what it stands for, or the failure in words. */
+export const lampOr = (well: unknown, text: string, failure: Words): Line => (well ? [lamp(true), text] : [failure]);
