@@ -17,7 +17,7 @@ const justLogged =
 
 const NAV: readonly FaultCase[] = [
   { fault: 'navMagnetron', shows: 'RD-PM', within: 505, after: 30 },
-  { fault: 'navGpsFail', shows: 'EC-XTD', within: 150, reset: ({ nav }) => nav.swapPosn(), after: 30 },
+  { ...follows('navGpsFail', 'EC-POS'), reset: ({ nav }) => nav.swapPosn() },
   follows('navGyroFail', 'AP-SRV'),
   { fault: 'navServoLoop', shows: 'AP-SRV', within: 10, reset: ({ nav }) => nav.apSystem('FU2'), after: 2 },
   {
