@@ -1,10 +1,31 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Direction, newAccommodationLadder, newPilotLadder, newReel, newWinches } from './deck-state';
+import * as ladders from './deck-ladder-orders';
+import { ACC, PSL, tickLadder, tickReel } from './deck-ladders';
+import {
+  type Direction,
+  type Ladder,
+  newAccommodationLadder,
+  newPilotLadder,
+  newReel,
+  newWinches,
+  type Reel,
+  type Winch,
+} from './deck-state';
+import { chainOut, tickWinch } from './deck-winch';
+import * as winches from './deck-winch-orders';
+
+const isOn = ({ vfd }: Winch): boolean => vfd !== 'OFF';
+
+function switchOff(machine: Ladder | Reel): void {
+  machine.power = false;
+  machine.moving = 0;
+}
 
 /**
  * Deck machinery: two anchor windlasses, six mooring winches, the accommodation ladder, and the pilot's slant ladder and
- * rope-ladder reel.
+ * rope-ladder reel. Any generator on the 6.6 kV bus counts as their supply.
+ * Where the figures come from: docs/model.md, "Deck machinery".
  */
 export class Deck extends PlantModel {
   w = newWinches();
@@ -27,39 +48,144 @@ export class Deck extends PlantModel {
     this.renew();
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    this.lampTest = Math.max(0, this.lampTest - dt);
+    const { acc, psl, reel } = this;
+    const winchOn = this.w.some(isOn);
+    const { busLive } = this.sim.plant;
+    this.supplyFail = winchOn && !busLive;
+    if (!busLive) this.loseSupply(); // nothing comes back by itself
+    let kw = 0;
+    for (let i = 0; i < this.w.length; i++) kw += tickWinch(this, i, dt);
+    kw += tickLadder(this, acc, ACC, dt);
+    kw += tickLadder(this, psl, PSL, dt);
+    kw += tickReel(this, dt);
+    this.elecKw = kw;
+    this.mode = winchOn || acc.power || psl.power || reel.power ? 'IN USE' : 'SECURED';
+  }
 
-  selectWinch(_i: number): void {}
-  powerWinch(_i: number): void {}
-  toggleBrake(_i: number): void {}
-  toggleClutch(_i: number): void {}
-  setDir(_i: number, _dir: Direction): void {}
-  heave(_i: number): void {}
-  veer(_i: number): void {}
-  stopWinch(_i: number): void {}
-  toggleAuto(_i: number): void {}
-  setTension(_i: number, _pct: number): void {}
-  overrideBack(_i: number): void {}
-  resetChain(_i: number): void {}
-  doLampTest(): void {}
+  private loseSupply(): void {
+    for (const winch of this.w) {
+      if (!isOn(winch)) continue;
+      winch.vfd = 'OFF';
+      winch.dir = 0;
+    }
+    switchOff(this.acc);
+    switchOff(this.psl);
+    switchOff(this.reel);
+  }
 
-  accPower(): void {}
-  accLash(): void {}
-  accLower(): void {}
-  accHoist(): void {}
-  accStop(): void {}
-  accSide(): void {}
-  pslPower(): void {}
-  pslLash(): void {}
-  pslLower(): void {}
-  pslHoist(): void {}
-  pslStop(): void {}
-  reelPower(): void {}
-  reelHoist(): void {}
-  reelLower(): void {}
-  reelStop(): void {}
-  reelTravel(_stop: number): void {}
-  reelEstop(): void {}
-  reelMccbReset(): void {}
-  resetFaults(): void {}
+  /** m of anchor chain out. */
+  chainM(winch: Winch): number {
+    return chainOut(winch);
+  }
+
+  // Winches, by their place in `w`
+  selectWinch(i: number): void {
+    winches.selectWinch(this, i);
+  }
+  powerWinch(i: number): void {
+    winches.powerWinch(this, i);
+  }
+  toggleBrake(i: number): void {
+    winches.toggleBrake(this, i);
+  }
+  toggleClutch(i: number): void {
+    winches.toggleClutch(this, i);
+  }
+  setDir(i: number, dir: Direction): void {
+    winches.setDir(this, i, dir);
+  }
+  heave(i: number): void {
+    this.setDir(i, 1);
+  }
+  veer(i: number): void {
+    this.setDir(i, -1);
+  }
+  stopWinch(i: number): void {
+    this.setDir(i, 0);
+  }
+  toggleAuto(i: number): void {
+    winches.toggleAuto(this, i);
+  }
+  setTension(i: number, pct: number): void {
+    winches.setTension(this, i, pct);
+  }
+  overrideBack(i: number): void {
+    winches.overrideBack(this, i);
+  }
+  resetChain(i: number): void {
+    winches.resetChain(this, i);
+  }
+  doLampTest(): void {
+    this.lampTest = 2;
+    this.log('Deck panel — lamp test');
+  }
+
+  // Accommodation ladder
+  accPower(): void {
+    ladders.accPower(this);
+  }
+  accLash(): void {
+    ladders.accLash(this);
+  }
+  accLower(): void {
+    ladders.accLower(this);
+  }
+  accHoist(): void {
+    ladders.accHoist(this);
+  }
+  accStop(): void {
+    this.acc.moving = 0;
+    this.log('ACC ladder stop');
+  }
+  accSide(): void {
+    ladders.accSide(this);
+  }
+
+  // Pilot slant ladder
+  pslPower(): void {
+    ladders.pslPower(this);
+  }
+  pslLash(): void {
+    ladders.pslLash(this);
+  }
+  pslLower(): void {
+    ladders.pslLower(this);
+  }
+  pslHoist(): void {
+    ladders.pslHoist(this);
+  }
+  pslStop(): void {
+    this.psl.moving = 0;
+    this.log('Pilot slant ladder stop');
+  }
+
+  // Pilot rope-ladder reel
+  reelPower(): void {
+    ladders.reelPower(this);
+  }
+  reelHoist(): void {
+    ladders.moveReel(this, 1);
+  }
+  reelLower(): void {
+    ladders.moveReel(this, -1);
+  }
+  reelStop(): void {
+    this.reel.moving = 0;
+    this.log('Reel stop');
+  }
+  reelTravel(stop: number): void {
+    ladders.reelTravel(this, stop);
+  }
+  reelEstop(): void {
+    ladders.reelEstop(this);
+  }
+  reelMccbReset(): void {
+    ladders.reelMccbReset(this);
+  }
+
+  resetFaults(): void {
+    ladders.resetFaults(this);
+  }
 }

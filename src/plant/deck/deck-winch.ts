@@ -1,0 +1,132 @@
+import { clamp, lag } from '../../base/maths';
+import type { Deck } from './deck';
+import type { Winch } from './deck-state';
+import { DECK_DATA, SHACKLE_M, WINCHES } from './deck-tables';
+
+/**
+ * One step of a winch: the load on its line, the cut-outs that guard it, and what drum and chain make of it. An anchor is
+ * hove home slowly and under a narrower overload band, since it could be pulled into the hull.
+ */
+
+const CHAIN = 11; // shackles on board
+const HOUSED = 0.05; // shackles out, below which the anchor is in its pocket
+const CREEP = 0.05; // m/min that the chain counter does not see
+const AMBIENT = 28; // °C
+const HOT = 168; // °C of a motor with failed cooling
+
+/** Loads in % of the rated pull. */
+const LOAD = {
+  heaveAnchor: 78,
+  veerAnchor: 46,
+  heaveLine: 68,
+  veerLine: 22,
+  snaggedLine: 128,
+  anchorAgainstHull: 96,
+  slippingClutch: 182,
+};
+
+export const isWindlass = (i: number): boolean => WINCHES[i]?.kind === 'windlass';
+
+/** m of anchor chain out. */
+export const chainOut = ({ chain }: Winch): number => chain * SHACKLE_M;
+
+const isDriven = ({ vfd, brake, dir }: Winch): boolean => vfd === 'RUN' && !brake && dir !== 0;
+
+/** Runs one winch; the kW that it draws. */
+export function tickWinch(deck: Deck, i: number, dt: number): number {
+  const winch = deck.w[i];
+  winch.override = Math.max(0, winch.override - dt);
+  winch.anchorMode = isWindlass(i) && winch.clutch;
+  findDriveFaults(deck, winch);
+  const blocked = winch.driveFault || winch.speedWire || winch.clutchSlip;
+  const works = isDriven(winch) && !blocked;
+  pullLine(deck, winch, works, blocked, dt);
+  cutOutHoist(deck, winch);
+  watchClutch(deck, winch);
+  turnDrum(winch, works, dt);
+  countChain(winch, dt);
+  warmMotor(deck, winch, dt);
+  const { kw, ratedA } = WINCHES[i];
+  winch.current = lag(winch.current, works ? ratedA * (0.3 + winch.load / 130) : 0, 1.2, dt);
+  if (!works) return 0;
+  winch.runHours += dt / 3600;
+  return kw * (0.35 + winch.load / 160);
+}
+
+/** The injected faults take every drive that is switched on. */
+function findDriveFaults({ sim: { faults } }: Deck, winch: Winch): void {
+  const on = winch.vfd !== 'OFF';
+  const failed = on && Boolean(faults.deckVfdFail || faults.deckMotorOT);
+  winch.driveFault = failed || winch.motorTemp > DECK_DATA.motorTempTrip;
+  winch.speedWire = on && Boolean(faults.deckSpeedWire);
+  winch.sigDegraded = on && Boolean(faults.deckLoadWire);
+}
+
+function pullLine(deck: Deck, winch: Winch, works: boolean, blocked: boolean, dt: number): void {
+  winch.cmdLoad = works ? loadAhead(deck, winch) : 0;
+  // The line of a blocked winch stays tight: its load goes by little more than 1 % a second.
+  winch.load = blocked ? lag(winch.load, Math.max(0, winch.load - 8), 6, dt) : lag(winch.load, winch.cmdLoad, 1.4, dt);
+}
+
+function loadAhead({ sim: { faults } }: Deck, { anchorMode, autoTension, dir, tensionSet }: Winch): number {
+  const heaves = dir > 0;
+  if (faults.deckClutchSlip) return LOAD.slippingClutch;
+  if (anchorMode) {
+    if (!heaves) return LOAD.veerAnchor;
+    return faults.deckAnchorOverload ? LOAD.anchorAgainstHull : LOAD.heaveAnchor;
+  }
+  if (heaves && faults.deckMoorOverload) return LOAD.snaggedLine;
+  if (autoTension) return tensionSet;
+  return heaves ? LOAD.heaveLine : LOAD.veerLine;
+}
+
+/** Latches until the load has come down well below the limit; veering stays possible, and is the way out. */
+function cutOutHoist({ sim: { faults } }: Deck, winch: Winch): void {
+  const { moorOverOn, moorOverOff, ancOverOn, ancOverOff, ancNearOn, ancNearOff, nearPocketM } = DECK_DATA;
+  const { anchorMode, load } = winch;
+  winch.nearPocket = anchorMode && chainOut(winch) < nearPocketM && !faults.deckChainSensor;
+  const on = winch.nearPocket ? ancNearOn : anchorMode ? ancOverOn : moorOverOn;
+  const off = winch.nearPocket ? ancNearOff : anchorMode ? ancOverOff : moorOverOff;
+  if (load > on) winch.overload = true;
+  else if (load < off) winch.overload = false;
+}
+
+function watchClutch(deck: Deck, winch: Winch): void {
+  const fault = Boolean(deck.sim.faults.deckClutchSlip);
+  if (winch.load > DECK_DATA.clutchSlipPct || (fault && isDriven(winch))) {
+    if (!winch.clutchSlip) {
+      deck.log(
+        `${winch.id} SAFETY CLUTCH SLIPPING (>170% nominal) — motor stops, shaft still turning. Apply the band brake NOW`,
+        'alarm',
+      );
+    }
+    winch.clutchSlip = true;
+  } else if (winch.load < DECK_DATA.clutchClassMax && !fault) {
+    winch.clutchSlip = false;
+  }
+}
+
+function turnDrum(winch: Winch, works: boolean, dt: number): void {
+  const turns = works && !winch.clutchSlip && !(winch.overload && winch.dir > 0);
+  winch.speed = lag(winch.speed, turns ? fullSpeed(winch) : 0, 0.8, dt);
+}
+
+/** The chain itself decides, not its sensor. */
+function fullSpeed(winch: Winch): number {
+  if (!winch.anchorMode) return DECK_DATA.moorSpeed;
+  const slow = chainOut(winch) < DECK_DATA.nearPocketM && winch.override <= 0;
+  return slow ? DECK_DATA.windSlowSpeed : DECK_DATA.windSpeed;
+}
+
+function countChain(winch: Winch, dt: number): void {
+  if (!winch.anchorMode || winch.vfd !== 'RUN' || winch.brake || winch.speed <= CREEP) return;
+  const paidOut = (-winch.dir * winch.speed * dt) / 60 / SHACKLE_M;
+  winch.chain = clamp(winch.chain + paidOut, 0, CHAIN);
+  winch.anchorHoused = winch.chain < HOUSED;
+}
+
+function warmMotor({ sim: { faults } }: Deck, winch: Winch, dt: number): void {
+  const heat = isDriven(winch) ? winch.load * 1.17 : 0; // K above ambient
+  const target = faults.deckMotorOT && winch.vfd !== 'OFF' ? HOT : AMBIENT + heat;
+  winch.motorTemp = lag(winch.motorTemp, target, heat > 0 ? 90 : 240, dt);
+}
