@@ -1,0 +1,137 @@
+import { type Refusal, refuses } from '../kit/refusals';
+import type { LogKind } from '../kit/tables';
+import type { Steer } from './steer';
+import { LEVER, type LeverOrder, type SteeringMethod } from './steer-state';
+import { STG_DATA } from './steer-tables';
+
+/** The starters, the stop valves, the selector and the lever in the steering flat. */
+
+type UnitRefusal = Refusal<Steer, [i: number]>;
+
+const REMEDY = {
+  MSB: ' and that board is DEAD (on emergency power only No.3/No.4 can run)',
+  ESB: ' (start the emergency generator and put it on load, then this pair runs)',
+};
+
+const START: readonly UnitRefusal[] = [
+  [({ units }, i) => units[i].run],
+  [({ units }, i) => units[i].tripped, (_, i) => `No.${i + 1} pump motor is tripped — reset the starter first`],
+  [
+    (steer, i) => !steer.unitPowered(i),
+    (_, i) => {
+      const board = STG_DATA.src[i];
+      return `No.${i + 1} pump: no 440 V supply — its feeder is on the ${STG_DATA.srcName[board]}${REMEDY[board]}`;
+    },
+  ],
+];
+
+export function startPump(steer: Steer, i: number, unloading: boolean): void {
+  const unit = steer.units[i];
+  if (!unit || refuses(steer, START, i)) return;
+  const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
+  Object.assign(unit, { run: true, noVolt: false, wasRunning: false, readyT: 0, readyNeed });
+  steer.armed = true;
+  const runUp = unloading ? 'unloading no-load start, ~5-7 s to control-ready' : 'TR1 ~3 s to control-ready';
+  steer.log(`No.${unit.no} power unit START (${STG_DATA.startType[i]}) — ${runUp}`);
+}
+
+/** Also tells a motor that its dead board has dropped not to come back by itself. */
+export function stopPump(steer: Steer, i: number): void {
+  const unit = steer.units[i];
+  if (!unit?.run && !unit?.wasRunning) return;
+  const last = unit.run && !steer.units.some(other => other !== unit && other.run && !other.tripped);
+  if (last && steer.armed && steer.control !== 'LOCAL') {
+    steer.log(`No.${unit.no} stopped — LAST pump off: rudder is now frozen (loss of steering)`, 'alarm');
+  }
+  Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false });
+  steer.log(`No.${unit.no} power unit stop`);
+}
+
+const RESET: readonly UnitRefusal[] = [
+  [({ units }, i) => !units[i].tripped],
+  [
+    ({ sim: { faults } }, i) => (i === 1 && faults.stgMotorTrip) || (i === 2 && faults.stgPhaseFail),
+    (_, i) => `No.${i + 1} starter reset refused — the fault is still present, clear it first`,
+  ],
+];
+
+export function resetTrip(steer: Steer, i: number): void {
+  const unit = steer.units[i];
+  if (!unit || refuses(steer, RESET, i)) return;
+  Object.assign(unit, { tripped: false, overload: false, noVolt: false, wasRunning: false });
+  steer.log(`No.${unit.no} pump starter overload reset accepted`);
+}
+
+/** The outgoing unit keeps steering the ship if the incoming one does not start. */
+export function changeover(steer: Steer, from: number, to: number): void {
+  const [outgoing, incoming] = [steer.units[from], steer.units[to]];
+  if (!outgoing || !incoming) return;
+  steer.startPump(to);
+  if (!incoming.run) return;
+  if (outgoing.run) steer.stopPump(from);
+  steer.log(`Change-over: running No.${incoming.no}, stopping No.${outgoing.no}`);
+}
+
+export function toggleIso(steer: Steer, i: number): void {
+  steer.iso[i] = !steer.iso[i];
+  const state = steer.iso[i] ? 'OPEN — unit in service' : 'CLOSED — unit isolated (single-failure isolation)';
+  steer.log(`No.${i + 1} manual isolation valve ${state}`);
+}
+
+interface Method {
+  readonly line: string;
+  readonly kind?: LogKind;
+  /** Why the autopilot drops out. */
+  readonly autopilotOut?: string;
+}
+const METHODS: Readonly<Record<SteeringMethod, Method>> = {
+  FU: { line: 'Steering method: BRIDGE FU (follow-up)' },
+  NFU: {
+    line: 'Steering method: BRIDGE NFU (non-follow-up)',
+    autopilotOut: 'bridge NFU (non-follow-up) tiller selected',
+  },
+  LOCAL: {
+    line: 'Steering taken to LOCAL — Emergency Manual Control Lever in the steering flat. Bridge control is now lost.',
+    kind: 'warn',
+    autopilotOut: 'steering taken to the LOCAL lever in the steering flat',
+  },
+};
+
+export function setControl(steer: Steer, mode: SteeringMethod): void {
+  if (!Object.hasOwn(METHODS, mode)) return;
+  const { line, kind, autopilotOut } = METHODS[mode];
+  steer.control = mode;
+  steer.log(line, kind);
+  if (autopilotOut) steer.sim.nav.apDropOut(autopilotOut);
+}
+
+export function lever(steer: Steer, order: LeverOrder): void {
+  if (!Object.hasOwn(LEVER, order)) return;
+  steer.leverDemand = LEVER[order];
+  if (steer.control !== 'LOCAL') {
+    steer.log('Move the LOCAL/BRIDGE selector to LOCAL before the Emergency Manual Lever has effect', 'warn');
+    return;
+  }
+  const position = order === 'mid' ? 'MIDSHIP' : order.toUpperCase();
+  steer.log(`Emergency Manual Lever → ${position} (watch the rudder does not exceed 30°)`);
+}
+
+const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
+  [
+    ({ sim }, idx) => idx === 0 && sim.faults.stgOilLeak,
+    'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it',
+  ],
+  [({ tanks }, idx) => tanks[idx].level >= 99.5, (_, idx) => `No.${idx + 1} sump tank is already full`, 'info'],
+];
+
+export function topUpTank(steer: Steer, idx: number): void {
+  const tank = steer.tanks[idx];
+  if (!tank || refuses(steer, TOP_UP, idx)) return;
+  const valve = idx === 0 ? 'HS001' : 'HS002';
+  tank.filling = !tank.filling;
+  steer.log(
+    tank.filling
+      ? `topping up No.${idx + 1} sump tank from the 2,650 L hydraulic-oil storage tank - HS004 open, transfer pump running, ${valve} open`
+      : `No.${idx + 1} sump fill STOPPED (${valve} shut)`,
+  );
+}

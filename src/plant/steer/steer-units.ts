@@ -1,0 +1,94 @@
+import type { Steer } from './steer';
+import type { PowerUnit } from './steer-state';
+import { STG_DATA } from './steer-tables';
+
+/** The four pump units: their supply, their starters and their run-up. */
+
+const [LOCKING, OVERLOADING, ONE_PHASE] = [0, 1, 2]; // the units that the injected faults take: No.1, No.2, No.3
+
+const named = (units: readonly PowerUnit[]): string =>
+  units.map(({ no }) => `No.${no} (${STG_DATA.src[no - 1]})`).join(', ');
+
+/** Motors drop with their board, and those that it took along start again with it. */
+export function followSupply(steer: Steer): void {
+  let lost = false;
+  let back: PowerUnit[] | undefined;
+  for (let i = 0; i < steer.units.length; i++) {
+    const unit = steer.units[i];
+    const powered = steer.unitPowered(i);
+    if (unit.run && !powered) {
+      Object.assign(unit, { run: false, ready: false, readyT: 0, noVolt: true, wasRunning: true });
+      lost = true;
+    } else if (powered && unit.wasRunning && !unit.run && !unit.tripped) {
+      Object.assign(unit, { run: true, wasRunning: false, noVolt: false, readyT: 0, readyNeed: STG_DATA.unloadReadyS });
+      (back ??= []).push(unit);
+    }
+  }
+  if (lost) reportLoss(steer);
+  if (back) {
+    steer.log(
+      `Power restored — steering pump AUTO-RESTART on the no-load unloading-start circuit: ${named(back)}; signal inhibited ~5-7 s during run-up`,
+    );
+  }
+  if (steer.unitPowered(0)) steer._blkLogged = false;
+}
+
+/** One line for each loss of the main board, however many motors it takes. */
+function reportLoss(steer: Steer): void {
+  if (steer._blkLogged) return;
+  steer._blkLogged = true;
+  const remedy = steer.unitPowered(2)
+    ? 'The No.3/No.4 pair is on the EMERGENCY switchboard and can be started.'
+    : 'Rudder frozen.';
+  steer.log(
+    `LOSS OF 440 V SUPPLY — steering pump motors dropped off the dead bus: ${named(steer.units.filter(unit => unit.noVolt))}. ${remedy}`,
+    'alarm',
+  );
+}
+
+export function tripMotors(steer: Steer): void {
+  const { faults } = steer.sim;
+  if (faults.stgMotorTrip) trip(steer, OVERLOADING, 'OVERLOAD');
+  if (faults.stgPhaseFail) trip(steer, ONE_PHASE, 'PHASE FAILURE');
+}
+
+function trip(steer: Steer, i: number, cause: string): void {
+  const unit = steer.units[i];
+  if (!unit.run || unit.tripped) return;
+  Object.assign(unit, { run: false, ready: false, tripped: true, overload: true });
+  steer.log(`No.${unit.no} pump motor ${cause} trip`, 'alarm');
+}
+
+export function runUp(steer: Steer, dt: number): void {
+  for (const unit of steer.units) {
+    if (unit.run) {
+      unit.readyT += dt;
+      unit.ready ||= unit.readyT >= unit.readyNeed;
+      unit.noVolt = false;
+    } else {
+      unit.readyT = 0;
+      unit.ready = false;
+    }
+  }
+  steer.units[LOCKING].locked = Boolean(steer.sim.faults.stgHydLock);
+}
+
+/** Whether a unit moves oil to the rams. */
+export function delivers(steer: Steer, i: number): boolean {
+  const { run, ready, tripped, locked } = steer.units[i];
+  return run && ready && !tripped && !locked && steer.iso[i] && steer.tankOk(i);
+}
+
+/** A unit that is told to move and does not is noticed after six seconds. */
+export function watchLocks(steer: Steer, commanded: boolean, dt: number): void {
+  for (const unit of steer.units) {
+    if (unit.run && unit.ready) {
+      unit.discT = commanded && unit.locked ? unit.discT + dt : Math.max(0, unit.discT - 2 * dt);
+      unit.hunt = unit.locked ? unit.hunt + dt : 0;
+    } else {
+      unit.discT = 0;
+      unit.hunt = 0;
+    }
+    unit.lockAlarm = unit.discT >= STG_DATA.lockS;
+  }
+}
