@@ -257,7 +257,8 @@ function followStart(plant: Plant, dt: number): void {
 
 function considerSurplus(plant: Plant, group: Group, fraction: number, dt: number): void {
   if (plant._pmsStopping) return;
-  const low = fraction < plant.pmsDisconnectPct / 100 && !plant._pmsStarting && connectedCount(plant) > 1;
+  const reserved = plant.sim.thruster.powerRequest; // what the bow thruster keeps on the bus is no surplus
+  const low = fraction < plant.pmsDisconnectPct / 100 && !plant._pmsStarting && !reserved && connectedCount(plant) > 1;
   plant._pmsLowTimer = low ? plant._pmsLowTimer + dt : 0;
   if (plant._pmsLowTimer <= SURPLUS_S) return;
   plant._pmsLowTimer = 0;

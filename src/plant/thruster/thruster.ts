@@ -1,10 +1,22 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
+import { refusal } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
+import { connectedCount } from '../power/power-sections';
+import { runMotor, warmMotor } from './thruster-motor';
+import { levelHeadTank, pressControlOil } from './thruster-oil';
+import * as orders from './thruster-orders';
+import { turnBlades } from './thruster-pitch';
+import { askForPower } from './thruster-reserve';
+import { countStarts, MISSING_PERMITS, watchShipSpeed } from './thruster-start';
+import { THR_DATA } from './thruster-tables';
+
+const RESERVE_MARGIN = 300; // kW
 
 /**
  * Bow thruster: a propeller of variable pitch in a tunnel, turned at constant speed by a 3 MW motor on the 6.6 kV board.
- * Angles and thrust are positive to starboard.
+ * Angles and thrust are positive to starboard. It is a machine for manoeuvres: every scenario hands it back secured.
+ * Where the figures come from: docs/model.md, "Bow thruster".
  */
 export class Thruster extends PlantModel {
   secured = true;
@@ -59,6 +71,7 @@ export class Thruster extends PlantModel {
 
   _olpT = 0; // s of overload
   _mflHold = 0; // s
+  _dragRefused = false; // the lever is being dragged in vain, and that has been said
   _pmsRefusedLogged = false;
   _resvStarting: number | null = null; // generator that is being started for it
 
@@ -72,48 +85,133 @@ export class Thruster extends PlantModel {
     this.renew();
   }
 
-  tick(_dt: number): void {}
+  tick(dt: number): void {
+    this.lampTest = Math.max(0, this.lampTest - dt);
+    this.acSourceFail = this.controlPower && !this.sim.hv.lv.live;
+    if (this.acSourceFail) this.emergencyStop();
+    countStarts(this, dt);
+    pressControlOil(this, dt);
+    levelHeadTank(this, dt);
+    askForPower(this);
+    runMotor(this, dt);
+    turnBlades(this, dt);
+    watchShipSpeed(this); // ahead of the ammeter, which hunts on a ship that is too fast
+    warmMotor(this, dt);
+    this.readyToStart = this.motorState === 'STOPPED' && this.coolDownT === 0 && this.isPermitted();
+    this.sim.hv.loadThruster = this.busKw;
+    this.mode = this.presentMode();
+  }
+
+  private isPermitted(): boolean {
+    return this.controlPower && !refusal(this, MISSING_PERMITS);
+  }
+
+  private presentMode(): Thruster['mode'] {
+    if (this.secured) return 'SECURED';
+    if (this.motorState === 'RUNNING') return 'RUNNING';
+    return this.motorState === 'STOPPED' ? 'ENERGISED' : 'STARTING';
+  }
 
   override log(text: string, kind: LogKind = 'info'): void {
     super.log(`BOW THR: ${text}`, kind);
   }
 
+  /** Whether 6.6 kV stands at the starter. */
   feederClosed(): boolean {
-    return this.sim.hv.panels.p1.cbClosed && this.sim.hv.busLive[1];
+    const { busLive, panels } = this.sim.hv;
+    return panels.p1.cbClosed && panels.p1.truck === 'service' && busLive[1];
   }
   connectedDGs(): number {
-    return 0;
+    return connectedCount(this.sim.plant);
   }
+  /** kW to spare on the bus, the thruster's own draw counted as spare. */
   headroomKw(): number {
-    return 0;
+    const { capacity, totalLoad } = this.sim.plant;
+    return capacity - (totalLoad - this.busKw);
   }
   reserveSatisfied(): boolean {
-    return false;
+    return this.connectedDGs() >= 2 && this.headroomKw() >= THR_DATA.startStepKw + RESERVE_MARGIN;
   }
   shipSpeedKn(): number {
-    return 0;
+    return Math.abs(this.sim.shipSpd) * THR_DATA.seaSpeedKn;
   }
+  /** The first permit that is missing, in words. */
   startBlockReason(): string | null {
-    return null;
+    const text = refusal(this, MISSING_PERMITS)?.[1] ?? null;
+    return typeof text === 'function' ? text(this) : text;
   }
 
-  controlPowerOn(): void {}
-  controlPowerOff(): void {}
-  toggleControlPower(): void {}
-  mainPowerOn(): void {}
-  mainPowerOff(): void {}
-  toggleMainPower(): void {}
-  togglePump(): void {}
-  togglePowerRequest(): void {}
-  toggleFollow(): void {}
-  thrusterRunOn(): void {}
-  thrusterRunOff(): void {}
-  toggleThrusterRun(): void {}
-  emergencyStop(): void {}
-  setPitch(_deg: number): void {}
-  nudgePitch(_deg: number): void {}
-  jogPitch(_dir: number): void {}
-  doLampTest(): void {}
-  ackTrips(): void {}
-  setDraft(_m: number): void {}
+  controlPowerOn(): void {
+    orders.controlPowerOn(this);
+  }
+  controlPowerOff(): void {
+    orders.controlPowerOff(this);
+  }
+  toggleControlPower(): void {
+    if (this.controlPower) this.controlPowerOff();
+    else this.controlPowerOn();
+  }
+  mainPowerOn(): void {
+    orders.mainPowerOn(this);
+  }
+  mainPowerOff(): void {
+    orders.mainPowerOff(this);
+  }
+  toggleMainPower(): void {
+    if (this.feederClosed()) this.mainPowerOff();
+    else this.mainPowerOn();
+  }
+  togglePump(): void {
+    orders.togglePump(this);
+  }
+  togglePowerRequest(): void {
+    orders.togglePowerRequest(this);
+  }
+
+  thrusterRunOn(): void {
+    orders.thrusterRunOn(this);
+  }
+  thrusterRunOff(): void {
+    orders.thrusterRunOff(this);
+  }
+  toggleThrusterRun(): void {
+    if (this.thrusterRun && this.motorState !== 'STOPPED') this.thrusterRunOff();
+    else this.thrusterRunOn();
+  }
+  emergencyStop(): void {
+    orders.emergencyStop(this);
+  }
+  ackTrips(): void {
+    this.startFail = this.mainMotorTrip = false;
+    this.log('MTH-III alarms reset');
+  }
+
+  setPitch(deg: number): void {
+    orders.setPitch(this, deg);
+  }
+  /** The lever in motion; `letGoPitch` ends it. */
+  dragPitch(deg: number): void {
+    orders.dragPitch(this, deg);
+  }
+  letGoPitch(): void {
+    this._dragRefused = false;
+  }
+  nudgePitch(deg: number): void {
+    this.setPitch(this.pitchOrder + deg);
+  }
+  jogPitch(dir: number): void {
+    orders.jogPitch(this, dir);
+  }
+  toggleFollow(): void {
+    orders.toggleFollow(this);
+  }
+
+  doLampTest(): void {
+    this.lampTest = 2;
+    this.log('MTH-III lamp test');
+  }
+  setDraft(m: number): void {
+    this.foreDraftM = m;
+    this.log(`Fore draft set ${m.toFixed(1)} m (operating limit df ≥ 5.7 m)`);
+  }
 }

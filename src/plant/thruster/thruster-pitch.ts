@@ -1,0 +1,43 @@
+import { clamp, lag } from '../../base/maths';
+import type { Thruster } from './thruster';
+import { THR_DATA } from './thruster-tables';
+
+/** The blades: their servo, the protector that eases an overloaded motor, and the thrust that comes of it. */
+
+const { flc, hydRelief, oilPsInterlockOff, olpSetPct, olpTimer, pitchMax, ratedRpm, thrustMaxKN } = THR_DATA;
+const SERVO_RATE = 4; // °/s
+const OVERLOAD_A = (flc * olpSetPct) / 100;
+const START_FADES = 1; // s in which the starting current dies away
+const LAMP_HOLD = 8; // s; the protector's own to and fro must not make its lamp blink
+
+export function turnBlades(thruster: Thruster, dt: number): void {
+  const { faults } = thruster.sim;
+  const runs = thruster.motorState === 'RUNNING';
+  thruster.controllerAbnormal = Boolean(faults.thrPitchFeedback) && !thruster.secured;
+  if (!runs) thruster.pitchOrder = 0;
+  const wanted = easeOverload(thruster, runs, dt);
+  const oil = thruster.hydPress > oilPsInterlockOff && !faults.thrHydPressLow;
+  const frozen = runs && thruster.controllerAbnormal && thruster.followUp === 'FOLLOW';
+  if (oil && !frozen) {
+    const off = (runs ? wanted : 0) - thruster.pitchActual;
+    thruster.pitchActual += clamp(off, -SERVO_RATE * dt, SERVO_RATE * dt);
+  }
+  const pitch = thruster.pitchActual / pitchMax;
+  thruster.thrustKN = runs ? thrustMaxKN * pitch * (thruster.motorRpm / ratedRpm) : lag(thruster.thrustKN, 0, 2, dt);
+  if (runs && thruster.pumpRun && !faults.thrHydPressLow) {
+    const servo = 8 + 4 * Math.abs(pitch); // MPa
+    thruster.hydPress = clamp(thruster.hydPress + (servo - thruster.hydPress) * 0.4 * dt, 0, hydRelief);
+  }
+}
+
+/** It never trips the motor: after ten seconds of overload it takes pitch off, until the current is down again. */
+function easeOverload(thruster: Thruster, runs: boolean, dt: number): number {
+  const overload = runs && thruster.stateT > START_FADES && thruster.motorAmps > OVERLOAD_A;
+  thruster._olpT = overload ? thruster._olpT + dt : 0;
+  thruster._mflHold = overload || thruster.autoPitchReduct ? LAMP_HOLD : Math.max(0, thruster._mflHold - dt);
+  thruster.motorFullLoad = thruster._mflHold > 0;
+  thruster.autoPitchReduct = thruster._olpT > olpTimer;
+  if (!thruster.autoPitchReduct) return thruster.pitchOrder;
+  const excess = (thruster.motorAmps - flc) / flc;
+  return thruster.pitchActual * clamp(1 - 0.8 * excess, 0.2, 1);
+}

@@ -1,0 +1,64 @@
+import { begins } from '../kit/begins';
+import type { Plant } from '../power/power';
+import type { Thruster } from './thruster';
+
+/** POWER REQUEST: the power management reserves generators for the start of a 3 MW motor, and keeps them while it is asked. */
+
+export function askForPower(thruster: Thruster): void {
+  if (!thruster.powerRequest) {
+    thruster.powerAvailable = false;
+    thruster._resvStarting = null;
+    return;
+  }
+  const enough = thruster.reserveSatisfied();
+  if (begins(thruster, 'powerAvailable', enough)) {
+    thruster.log(
+      'PMS: capacity reserved — POWER AVAILABLE returned (≥2 sets on the bus with margin for the 3 MW step)',
+    );
+  }
+  if (enough) {
+    thruster._resvStarting = null;
+    return;
+  }
+  const { plant } = thruster.sim;
+  if (thruster._resvStarting !== null) {
+    // The plant has connected the set or given it up. A new set counts in the next step, so the reserve is judged then.
+    if (plant._pmsStarting?.id !== thruster._resvStarting) thruster._resvStarting = null;
+    return;
+  }
+  if (plant.pmsAuto) startStandby(thruster, plant);
+  else {
+    refuseOnce(
+      thruster,
+      'PMS in MANUAL: insufficient spinning reserve for the 3 MW bow-thruster step — start & connect another generator first (need ≥2 sets with margin). POWER AVAILABLE withheld.',
+      'warn',
+    );
+  }
+}
+
+function startStandby(thruster: Thruster, plant: Plant): void {
+  if (plant._pmsStarting || plant._pmsRetryT > 0) return;
+  const set = plant.nextStandby();
+  if (!set) {
+    refuseOnce(
+      thruster,
+      'PMS: no standby generator available to reserve the 3 MW step — POWER AVAILABLE withheld',
+      'alarm',
+    );
+    return;
+  }
+  thruster._resvStarting = set.id;
+  plant._pmsStarting = set;
+  thruster.log(
+    `PMS: bow-thruster POWER REQUEST — reserving capacity, auto-starting standby DG${set.id} (the 3 MW step needs ≥2 sets with margin)`,
+    'warn',
+  );
+  plant.startDG(set.id - 1);
+}
+
+/** One refusal for each press of POWER REQUEST. */
+function refuseOnce(thruster: Thruster, line: string, kind: 'warn' | 'alarm'): void {
+  if (thruster._pmsRefusedLogged) return;
+  thruster._pmsRefusedLogged = true;
+  thruster.log(line, kind);
+}
