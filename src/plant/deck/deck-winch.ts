@@ -80,15 +80,21 @@ function loadAhead({ sim: { faults } }: Deck, { anchorMode, autoTension, dir, te
   return heaves ? LOAD.heaveLine : LOAD.veerLine;
 }
 
-/** Latches until the load has come down well below the limit; veering stays possible, and is the way out. */
+/** % of load at which hoisting is cut out, and below which it is given free again. */
+type HoistBand = readonly [on: number, off: number];
+const MOORING: HoistBand = [DECK_DATA.moorOverOn, DECK_DATA.moorOverOff];
+const ANCHOR: HoistBand = [DECK_DATA.ancOverOn, DECK_DATA.ancOverOff];
+const NEAR_POCKET: HoistBand = [DECK_DATA.ancNearOn, DECK_DATA.ancNearOff];
+
+export const hoistBand = ({ anchorMode, nearPocket }: Winch): HoistBand =>
+  nearPocket ? NEAR_POCKET : anchorMode ? ANCHOR : MOORING;
+
+/** Veering stays possible, and is the way out. */
 function cutOutHoist({ sim: { faults } }: Deck, winch: Winch): void {
-  const { moorOverOn, moorOverOff, ancOverOn, ancOverOff, ancNearOn, ancNearOff, nearPocketM } = DECK_DATA;
-  const { anchorMode, load } = winch;
-  winch.nearPocket = anchorMode && chainOut(winch) < nearPocketM && !faults.deckChainSensor;
-  const on = winch.nearPocket ? ancNearOn : anchorMode ? ancOverOn : moorOverOn;
-  const off = winch.nearPocket ? ancNearOff : anchorMode ? ancOverOff : moorOverOff;
-  if (load > on) winch.overload = true;
-  else if (load < off) winch.overload = false;
+  winch.nearPocket = winch.anchorMode && chainOut(winch) < DECK_DATA.nearPocketM && !faults.deckChainSensor;
+  const [on, off] = hoistBand(winch);
+  if (winch.load > on) winch.overload = true;
+  else if (winch.load < off) winch.overload = false;
 }
 
 function watchClutch(deck: Deck, winch: Winch): void {
