@@ -119,7 +119,8 @@ test('the fourth start within the hour has to wait', () => {
   ship.until(() => thruster.coolDownT < 1, 1000);
   ship.run(60);
   expect(thruster.readyToStart, 'all three are still within the hour').toBe(false);
-  expect(ship.until(() => thruster.readyToStart, 3000)).toBeGreaterThan(2000);
+  thruster.startsHist[0] = ship.sim.t - 3590;
+  expect(ship.until(() => thruster.readyToStart, 20)).toBeCloseTo(10, 0);
 });
 
 test('an overload takes pitch off instead of tripping the motor', () => {

@@ -34,7 +34,7 @@ export const MISSING_PERMITS: readonly Refusal<Thruster>[] = [
   [({ powerAvailable }) => !powerAvailable, 'PMS POWER AVAILABLE not received (insufficient generator reserve)'],
 ];
 
-/** Three starts an hour; the next one has to wait until the motor has cooled, or the first is an hour old. */
+/** Three starts an hour. The lock-out begins anew each time it runs out, until the first of them is an hour old. */
 export function countStarts(thruster: Thruster, dt: number): void {
   const { sim, startsHist } = thruster;
   while (startsHist.length > 0 && sim.t - startsHist[0] >= HOUR) startsHist.shift();
