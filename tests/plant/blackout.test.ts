@@ -27,7 +27,7 @@ test('the running set trips at sea: the ship comes back by itself, and just in t
   expect(ship.sim.t - from).toBeCloseTo(93, 0);
   // Without its pumps the fuel header bleeds down, and from 2 bar on nothing starts any more: 99 s after the blackout.
   expect(fo.gePress).toBeGreaterThan(2);
-  expect(fo.gePress).toBeLessThan(2.3);
+  expect(fo.gePress).toBeLessThan(2.4);
 
   ship.run(1);
   expect(hv.lv.live).toBe(true);

@@ -5,9 +5,10 @@ test('without forced lubrication the bearing of DG2 climbs until the set is trip
   const ship = atSea();
   const { plant, elec2, faults } = ship.sim;
   plant.demoLoadDG(1, 2500);
+  elec2.dgs[1].brgTemp = 65; // warm from its load
   faults.elDgLoPump = true;
-  const took = ship.until(() => plant.dg[1].state === 'TRIPPED', 460);
-  expect(took).toBeGreaterThan(330);
+  const took = ship.until(() => plant.dg[1].state === 'TRIPPED', 400);
+  expect(took).toBeGreaterThan(380);
   expect(plant.dg[1].tripReason).toMatch(/^Alternator sleeve bearing 100 °C > 100 °C/);
   expect(plant.busLive).toBe(true);
   ship.run(60);

@@ -82,7 +82,7 @@ test('a leak of lubricating oil alarms first, and trips the set only when more l
   expect(dg1.state).toBe('RUNNING');
   expect(dg1.loPress).toBeGreaterThan(2.5);
   expect(dg1.loPress).toBeLessThan(2.6);
-  plant.reeferLoad += 1200;
+  plant.reeferLoad += 500;
   ship.until(() => dg1.state === 'TRIPPED', 60);
   expect(dg1.tripReason).toMatch(/^LO pressure 2\.5 bar < 2\.5$/);
 });

@@ -81,6 +81,7 @@ test('MANUAL takes back a start under way and protects the ship all the same', (
 test('an automatic disconnection that the operator cancels leaves the power management free for the next', () => {
   const ship = atSea();
   const { plant } = ship.sim;
+  plant.reeferLoad = 0;
   plant.demoLoadDG(1, 1000);
   plant.clearDemoLoad();
   ship.until(() => plant._pmsStopping, 200);

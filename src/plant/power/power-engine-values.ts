@@ -6,7 +6,6 @@ import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
 import { isTurning } from './power-engines';
 import { DG_FAULT_IDS } from './power-faults';
-import { listPanelBlockings } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { curveAt, DG_DATA, DG_FIRING_ORDER, PMAX_CURVE, tcRpmForShare } from './power-tables';
 
@@ -106,5 +105,4 @@ export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): v
   eng.htPress = running ? 3.1 : set.preheatOn ? 1.2 : 0;
   eng.ltPress = clamp(sim.ccw.pressure, 0, 4);
   eng.cylLube = running && !sim.faults[ids.CylLubeFail];
-  listPanelBlockings(plant, set);
 }

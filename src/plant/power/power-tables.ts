@@ -71,14 +71,11 @@ export function curveAt(curve: Curve, x: number): number {
   if (x <= curve[0][0]) return curve[0][1];
   let i = 1;
   while (i < curve.length - 1 && x > curve[i][0]) i++;
-  const [x0, y0] = curve[i - 1];
-  const [x1, y1] = curve[i];
-  return y0 + ((y1 - y0) * (x - x0)) / (x1 - x0);
+  const from = curve[i - 1]; // no destructuring: this runs for every engine in every step
+  const to = curve[i];
+  return from[1] + ((to[1] - from[1]) * (x - from[0])) / (to[0] - from[0]);
 }
 
-const TC_OVERLOAD = 12000; // rpm for each full load beyond 110 %
-
-export function tcRpmForShare(share: number): number {
-  const [last, rpm] = TC_CURVE[TC_CURVE.length - 1];
-  return share > last ? rpm + (share - last) * TC_OVERLOAD : curveAt(TC_CURVE, share);
-}
+/** Beyond 110 % the turbocharger runs up by 12,000 rpm for each full load. */
+export const tcRpmForShare = (share: number): number =>
+  share > 1.1 ? 25216 + (share - 1.1) * 12000 : curveAt(TC_CURVE, share);

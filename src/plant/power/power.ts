@@ -14,7 +14,7 @@ import * as load from './power-load';
 import * as management from './power-management';
 import * as recovery from './power-recovery';
 import { anyConnectedOn, isConnected, sectionOfSet } from './power-sections';
-import { primingSupply, startBlockings } from './power-start-blockings';
+import { listPanelBlockings, primingSupply, startBlockings } from './power-start-blockings';
 import {
   type EmergencyMode,
   type GeneratorSet,
@@ -242,6 +242,7 @@ export class Plant extends PlantModel {
   }
   _tickEngineDetail(g: GeneratorSet, dt: number): void {
     tickEngineDetail(this, g, dt);
+    listPanelBlockings(this, g);
   }
   washTurbineDry(i: number): void {
     care.washTurbineDry(this, i);
