@@ -34,6 +34,7 @@ export class ChannelInstance {
   readonly getter: Channel['getter'];
   readonly idx: number | undefined; // from 0; none for a row without a machine
   readonly armed: Channel['armed'];
+  readonly trip: Channel['trip'];
   readonly cutout: ((sim: Simulation) => boolean) | undefined;
   readonly contact: boolean;
   scanned = true;
@@ -70,6 +71,7 @@ export class ChannelInstance {
     this.getter = def.getter;
     this.idx = idx;
     this.armed = def.armed;
+    this.trip = def.trip;
     this.cutout = def.cutout && CUT_OUT[def.cutout];
     this.contact = Boolean(def.boolAlarm);
     this.hiNormal = hi - HYSTERESIS * Math.abs(hi);

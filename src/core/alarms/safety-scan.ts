@@ -29,6 +29,7 @@ export function scanChannels(safety: SafetySystem, dt: number): boolean {
     const value = channel.getter(sim, channel.idx!);
     channel.value = channel.contact ? Boolean(value) : value;
     if ((byHand && cutouts.has(channel.id)) || channel.cutout?.(sim)) settle(safety, channel, 'CUT OUT');
+    else if (channel.trip?.(sim, channel.idx!)) holdTrip(safety, channel);
     else if (channel.armed && !channel.armed(sim, channel.idx!)) settle(safety, channel, 'DISARMED');
     else if (isQuiet(channel)) settle(safety, channel, 'NORMAL');
     else {
@@ -38,6 +39,16 @@ export function scanChannels(safety: SafetySystem, dt: number): boolean {
     }
   }
   return slowdown;
+}
+
+/** The machine has stopped itself: no delay, since what stopped it is already gone from the reading. */
+function holdTrip(safety: SafetySystem, channel: ChannelInstance): void {
+  const { def, standing } = channel;
+  channel.awake = true;
+  channel.state = def.shdLo === undefined ? 'HIGH' : 'LOW';
+  if (def.shd !== undefined) askShutdown(safety, channel, text.aboveShd);
+  else if (def.shdLo !== undefined) askShutdown(safety, channel, text.belowShd);
+  else if (!standing.AH) safety.raise(channel, 'AH', text.highText(channel));
 }
 
 function isQuiet({ contact, value, quietFrom, quietTo }: ChannelInstance): boolean {

@@ -35,6 +35,7 @@ export const ELX_CHANNELS: readonly Channel[] = [
     shd: ELX_DATA.brgTrip,
     shdHandled: true,
     norm: [50, 75],
+    trip: ({ plant }) => plant.dg[1].state === 'TRIPPED' && plant.dg[1].trip === 'ELX-BRG',
     getter: ({ elec2 }) => hottestBearing(elec2.dgs),
   },
   {
@@ -53,6 +54,7 @@ export const ELX_CHANNELS: readonly Channel[] = [
     shd: ELX_DATA.trTrip,
     shdHandled: true,
     norm: [60, 110],
+    trip: ({ elec2 }) => elec2.tr2.tripped,
     getter: ({ elec2 }) => elec2.tr2.temp,
   },
   {

@@ -151,6 +151,7 @@ function warmBearings(elec: Elec2, dt: number): void {
   sim.plant.tripDG(
     dg2,
     `Alternator sleeve bearing ${brgTemp.toFixed(0)} °C > ${ELX_DATA.brgTrip} °C (forced-lubrication pump failed)`,
+    'ELX-BRG',
   );
 }
 

@@ -46,6 +46,11 @@ export interface Channel extends Partial<Record<PerMachine, true>> {
   readonly shdCancellable?: boolean;
   /** The machine's own protection stops it: the entry is raised, the main engine is left alone. */
   readonly shdHandled?: true;
+  /**
+   * The latch of that protection, for a machine that stops before a delay has run: its reading falls back at once, but the
+   * entry appears with the latch and stands until the reset.
+   */
+  readonly trip?: (sim: Simulation, index: number) => boolean;
   readonly armed?: (sim: Simulation, index: number) => boolean;
   /** A further condition for the low limits alone. */
   readonly loArmed?: (sim: Simulation, index: number) => boolean;

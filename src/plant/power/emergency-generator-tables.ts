@@ -45,7 +45,7 @@ const steady = ({ plant }: Simulation) => plant.eg.state === 'RUNNING' && plant.
 
 // biome-ignore format: a table
 export const EG_CHANNELS: readonly Channel[] = [
-  { code: 'EG-OSP', name: 'EG overspeed (ECMS trip)', unit: 'rpm', sys: 'EG', shd: EG_DATA.ospTrip, shdHandled: true, norm: [1780, 1820], getter: sim => sim.plant.eg.rpm },
+  { code: 'EG-OSP', name: 'EG overspeed (ECMS trip)', unit: 'rpm', sys: 'EG', shd: EG_DATA.ospTrip, shdHandled: true, norm: [1780, 1820], trip: ({ plant }) => plant.eg.state === 'TRIPPED' && plant.eg.overspeedTrip, getter: sim => sim.plant.eg.rpm },
   { code: 'EG-OSP-SAFETY', name: 'EG overspeed (independent safety device backup)', unit: 'rpm', sys: 'EG', hi: EG_DATA.ospSafety, norm: [1780, 1820], getter: sim => sim.plant.eg.rpm },
   { code: 'EG-CFW-HT', name: 'EG cooling water high temp (alarm only, no trip)', unit: '°C', sys: 'EG', hi: EG_DATA.cfwHtAlarm, norm: [70, 90], armed: spinning, getter: sim => sim.plant.eg.cfwTemp },
   { code: 'EG-LO-HT', name: 'EG lube oil high temp (alarm only, no trip)', unit: '°C', sys: 'EG', hi: EG_DATA.loHtAlarm, norm: [70, 95], armed: spinning, getter: sim => sim.plant.eg.loTemp },

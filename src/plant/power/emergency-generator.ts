@@ -246,6 +246,7 @@ function runOnDemand(plant: Plant, dt: number): void {
 
 function trip(plant: Plant, line: string): void {
   const { eg } = plant;
+  eg.overspeedTrip = eg.rpm > EG_DATA.ospTrip;
   eg.state = 'TRIPPED';
   eg.breaker = false;
   eg.loadKw = 0;

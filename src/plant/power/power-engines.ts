@@ -111,10 +111,11 @@ export function resetDG(plant: Plant, i: number): void {
   plant.log(`DG${set.id} safety system reset (local safety panel)`);
 }
 
-export function tripDG(plant: Plant, set: GeneratorSet, reason: string): void {
+export function tripDG(plant: Plant, set: GeneratorSet, reason: string, code = ''): void {
   if (set.state === 'TRIPPED') return; // the first reason is the one that counts
   set.state = 'TRIPPED';
   set.tripReason = reason;
+  set.trip = code;
   set.breaker = false;
   set.loadKw = 0;
   clearUnloading(set);
@@ -231,13 +232,13 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   if (!isTurning(set)) return;
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
   if (set.rpm > overspeedRpm) {
-    tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`);
+    tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`, 'DG-OSP');
   } else if (set.loPress < loTrip && set.startTimer > OIL_GRACE_S) {
-    tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`);
+    tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`, 'DG-LO');
   } else if (set.htTemp > htTrip) {
-    tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`);
+    tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`, 'DG-HT');
   } else if (set.omdOpacity > omdAlarmPct) {
-    tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`);
+    tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`, 'DG-OMD');
     set.crankcaseLockout = CRANKCASE_LOCKOUT_S;
   }
   set.loadReduction =

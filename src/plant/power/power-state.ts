@@ -73,6 +73,7 @@ const newSet = (sim: Simulation, index: number) => {
     startTimer: 99, // s
     cooldownTimer: 0, // s
     tripReason: null as string | null,
+    trip: '', // code of the monitored point whose protection stopped it
     loadReduction: false,
     loLeakBias: 0, // bar
     _prelubeFailLogged: false,
@@ -125,6 +126,7 @@ export const newEmergencyGenerator = () => ({
   state: 'STANDBY' as EmergencyState,
   mode: 'AUTO' as EmergencyMode,
   manualRun: false,
+  overspeedTrip: false, // its last trip was one
   rpm: 0,
   breaker: false,
   loadKw: 0,

@@ -129,6 +129,7 @@ export function badSyncTrip(plant: Plant, i: number, { df, phErr }: SyncCheck): 
   set.loadKw = 0;
   set.state = 'TRIPPED';
   set.tripReason = 'Out-of-phase closing — reverse power/overcurrent';
+  set.trip = '';
 }
 
 export function openBreaker(plant: Plant, i: number): void {

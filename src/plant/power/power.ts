@@ -228,8 +228,8 @@ export class Plant extends PlantModel {
   resetDG(i: number): void {
     engines.resetDG(this, i);
   }
-  tripDG(g: GeneratorSet, reason: string): void {
-    engines.tripDG(this, g, reason);
+  tripDG(g: GeneratorSet, reason: string, code = ''): void {
+    engines.tripDG(this, g, reason, code);
   }
   togglePreheat(i: number): void {
     engines.togglePreheat(this, i);
