@@ -103,8 +103,12 @@ export function liftSafetyValve(boiler: Boiler, dt: number): void {
   boiler.steamP = clamp(boiler.steamP, 0, 10);
 }
 
+/** Whether a feed pump runs between open valves. */
+export const feedLinedUp = (boiler: Boiler): boolean =>
+  (boiler.feedPump1 || boiler.feedPump2) && boiler.feedSuct && boiler.feedDisch;
+
 export function feedDrum(boiler: Boiler, dt: number): void {
-  const pumping = (boiler.feedPump1 || boiler.feedPump2) && boiler.feedSuct && boiler.feedDisch;
+  const pumping = feedLinedUp(boiler);
   const dry = boiler.cascadeLevel < SUCTION_LOST;
   if (dry && pumping && !boiler._cascLogged) {
     boiler._cascLogged = true;

@@ -26,8 +26,8 @@ export const BWT_DATA = {
 
 /** The two ballast pumps and the items of the group starter panels that start them. */
 export const BALLAST_PUMPS = [
-  { flag: 'bwP1', name: 'No.1 BALLAST PUMP', gspItem: 13 },
-  { flag: 'bwP2', name: 'No.2 BALLAST PUMP', gspItem: 36 },
+  { flag: 'bwP1', name: 'No.1 BALLAST PUMP', starter: 'no1ball', gspItem: 13 },
+  { flag: 'bwP2', name: 'No.2 BALLAST PUMP', starter: 'no2ball', gspItem: 36 },
 ] as const;
 
 const treating = ({ mode }: BWT): boolean => mode === 'BALLAST' || mode === 'DEBALLAST';
