@@ -7,6 +7,9 @@ import { countPumps } from './cool-pump-count';
 import { blowSeaChest, foulStrainer, protectSeaWaterPumps, pumpSeaWater } from './cool-sea-water';
 import { BRANCHES, COOL_DATA, COOL_VALVES, COOLER_VALVES, type CoolValve } from './cool-tables';
 
+const HIGH_CHEST = { open: 'High sea chest OPEN', shut: 'High sea chest shut' };
+const LOW_CHEST = { open: 'Low sea chest OPEN', shut: 'Low sea chest shut' };
+
 const TOP_UP: readonly Refusal<Cool>[] = [
   [cool => !cool.valves.LC083.open, 'Exp-tk top-up refused — make-up fill valve LC083 is shut'],
 ];
@@ -127,7 +130,8 @@ export class Cool extends PlantModel {
     if (!this.highSeaChest && !this.lowSeaChest) {
       this.log('*** BOTH sea chests shut — main S.W. suction lost ***', 'alarm');
     } else {
-      this.log(`${which === 'high' ? 'High' : 'Low'} sea chest ${this[chest] ? 'OPEN' : 'shut'}`);
+      const lines = which === 'high' ? HIGH_CHEST : LOW_CHEST;
+      this.log(this[chest] ? lines.open : lines.shut);
     }
   }
 
@@ -190,7 +194,11 @@ export class Cool extends PlantModel {
 
   setTc3wayAuto(on: boolean): void {
     this.tc3wayAuto = Boolean(on);
-    this.log(`L.T 36 °C 3-way temperature control set to ${on ? 'AUTO' : 'MANUAL / full cooler'}`);
+    this.log(
+      on
+        ? 'L.T 36 °C 3-way temperature control set to AUTO'
+        : 'L.T 36 °C 3-way temperature control set to MANUAL / full cooler',
+    );
   }
 
   toggleBranch(id: string): void {

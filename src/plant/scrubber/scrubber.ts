@@ -170,7 +170,11 @@ export class Scrubber extends PlantModel {
     this.mode = 'STOPPING';
     this.seq = 'CLOSE DAMPERS';
     this.seqTimer = 0;
-    this.log(`EGC normal stop${reason ? ` — ${reason}` : ''}: dampers to stack, cooldown, then demister wash`);
+    this.log(
+      reason
+        ? `EGC normal stop — ${reason}: dampers to stack, cooldown, then demister wash`
+        : 'EGC normal stop: dampers to stack, cooldown, then demister wash',
+    );
   }
 
   setStandby(): void {
@@ -188,11 +192,12 @@ export class Scrubber extends PlantModel {
     this.seq = '';
     this.standby = false;
     this.closeOff();
-    this.log(
-      `*** EGC ${hardwired ? 'SAFETY (hardwired)' : 'software'} SHUTDOWN — ${reason} — dampers to bypass, pumps stopped ***`,
-      'alarm',
-    );
-    if (hardwired) this.log('Reset only at scrubber cabinet after the cause is cleared (manual reset)', 'warn');
+    if (hardwired) {
+      this.log(`*** EGC SAFETY (hardwired) SHUTDOWN — ${reason} — dampers to bypass, pumps stopped ***`, 'alarm');
+      this.log('Reset only at scrubber cabinet after the cause is cleared (manual reset)', 'warn');
+    } else {
+      this.log(`*** EGC software SHUTDOWN — ${reason} — dampers to bypass, pumps stopped ***`, 'alarm');
+    }
   }
 
   resetShutdown(): void {
@@ -202,7 +207,9 @@ export class Scrubber extends PlantModel {
     }
     if (refuses(this, RESET_SHUTDOWN)) return;
     this.log(
-      `EGC shutdown RESET (${this.shutdown.hardwired ? 'at scrubber cabinet' : 'from HMI'}) — ready for new start`,
+      this.shutdown.hardwired
+        ? 'EGC shutdown RESET (at scrubber cabinet) — ready for new start'
+        : 'EGC shutdown RESET (from HMI) — ready for new start',
     );
     this.shutdown = null;
     this.emergencyStop = false;
