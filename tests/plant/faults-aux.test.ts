@@ -343,10 +343,74 @@ const ACCOM: readonly FaultCase[] = [
   { fault: 'accomElecNoise', shows: 'ACCOM-NOISE', within: 8, well: () => true, after: 5 },
 ];
 
+const callForCold = ({ prov }: Simulation) => {
+  prov.rooms[0].temp = prov.rooms[1].temp = -13;
+  prov.startComp(0);
+};
+const restartProv = {
+  reset: ({ prov }: Simulation) => {
+    prov.ackHp(0);
+    prov.startComp(0);
+  },
+  well: ({ prov }: Simulation) => prov.comp[0].running && prov.comp[0].oilDiffP > 0.7 && prov.comp[0].dischargeP < 12,
+  after: 120,
+};
+
+const PROV: readonly FaultCase[] = [
+  {
+    fault: 'provParallelRun',
+    use: sim => {
+      callForCold(sim);
+      sim.prov.startComp(1);
+    },
+    shows: ({ prov }) => prov.comp[0].tripped && prov.comp[1].tripped,
+    within: 400,
+    ...restartProv,
+  },
+  { fault: 'provHpTrip', use: callForCold, shows: ({ prov }) => prov.comp[0].hpTripped, within: 60, ...restartProv },
+  { fault: 'provLowOil', use: callForCold, shows: 'PROV-OILP #1', within: 60, ...restartProv },
+  { fault: 'provCommsFault', shows: 'PROV-COMMS', within: 5, well: () => true, after: 5 },
+  {
+    fault: 'provSolenoidStuck',
+    provoke: ({ prov }) => (prov.rooms[2].temp = prov.rooms[3].temp = 0),
+    shows: 'PROV-ROOMLO',
+    within: 600,
+    well: ({ prov }) => prov.openCount() === 0,
+    after: 1200,
+  },
+  {
+    fault: 'provLowCharge',
+    use: callForCold,
+    shows: 'PROV-LP',
+    within: 300,
+    well: ({ prov }) => prov.comp[0].running && prov.lpLossT === 0,
+    after: 300,
+  },
+  {
+    fault: 'provDoorOpen',
+    provoke: ({ prov }) => (prov.rooms[2].temp = 5.4),
+    shows: ({ prov }) => prov.rooms[2].solenoidOpen,
+    within: 30,
+    well: ({ prov }) => prov.rooms[2].temp <= 4.1,
+    after: 1200,
+  },
+  {
+    fault: 'provRunawayDefrost',
+    provoke: ({ prov }) => {
+      prov.manualDefrost('meat');
+      prov.rooms[0].watchdogT = 1790;
+    },
+    shows: 'PROV-DEFROST',
+    within: 30,
+    well: ({ prov }) => !prov.rooms[0].defrosting,
+    after: 5,
+  },
+];
+
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each([...COOL, ...BLR, ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...ACCOM])(
+test.each([...COOL, ...BLR, ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...ACCOM, ...PROV])(
   '$fault shows, and the plant recovers',
   ({ fault, use, provoke, shows, within, reset, well, after }) => {
     const ship = atSea();

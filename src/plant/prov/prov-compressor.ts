@@ -1,0 +1,95 @@
+import { lag } from '../../base/maths';
+import type { Prov, ProvCompressor } from './prov';
+import { PROV_DATA } from './prov-tables';
+
+/** The pump-down cycle of the two compressors, and the switches that guard it. Pressures in bar. */
+
+/** The machine that cools: both sit on the same headers, so the one that runs does the work, on duty or not. */
+export function inService(prov: Prov): ProvCompressor {
+  for (const comp of prov.comp) if (comp.running && !comp.tripped) return comp;
+  return prov.comp[prov.dutyIdx()];
+}
+
+export function runCompressor(prov: Prov, i: number, dt: number): void {
+  const comp = prov.comp[i];
+  comp.antirecycleT = Math.max(comp.antirecycleT - dt, 0);
+  comp.minOffT = Math.max(comp.minOffT - dt, 0);
+  if (comp.running) {
+    workCircuit(prov, comp, dt);
+    protect(prov, i, dt);
+    return;
+  }
+  comp.oilFailT = 0;
+  if (comp.pumpedDown) waitForCall(prov, comp, dt);
+  else bleedOff(comp, dt);
+}
+
+function workCircuit(prov: Prov, comp: ProvCompressor, dt: number): void {
+  const { cool, faults } = prov.sim;
+  const open = prov.openCount();
+  const suction = faults.provLowCharge ? 0.2 : open === 0 ? 0.1 : 1.7 + 0.18 * open;
+  const warmWater = cool.branchOpen('prov') ? Math.max(0, cool.ltTemp - 37) * 1.15 : 26;
+  // Two machines at work starve each other of the oil that returns, slowly.
+  const starved = faults.provParallelRun && prov.comp[0].running && prov.comp[1].running;
+  comp.suctionP = lag(comp.suctionP, suction, 8, dt);
+  comp.dischargeP = lag(comp.dischargeP, faults.provHpTrip ? 24 : 10 + warmWater, 20, dt);
+  comp.oilDiffP = lag(comp.oilDiffP, faults.provLowOil ? 0.25 : starved ? 0.35 : 0.9, starved ? 90 : 12, dt);
+}
+
+function protect(prov: Prov, i: number, dt: number): void {
+  const comp = prov.comp[i];
+  const { hpTrip, lpCutout, minOffSec, oilDiffDelaySec, oilDiffTrip } = PROV_DATA;
+  if (!comp.hpTripped && comp.dischargeP >= hpTrip) {
+    comp.hpTripped = true;
+    trip(comp);
+    prov.log(`*** Provisions compressor ${i + 1} H.P. TRIP (KP-15, ≥${hpTrip} bar) — manual reset only ***`, 'alarm');
+    return;
+  }
+  if (comp.suctionP <= lpCutout) {
+    comp.running = false;
+    comp.pumpedDown = true; // the normal stop: nothing to say
+    comp.minOffT = minOffSec;
+    return;
+  }
+  comp.oilFailT = comp.oilDiffP <= oilDiffTrip ? comp.oilFailT + dt : 0;
+  if (comp.oilFailT <= oilDiffDelaySec) return;
+  trip(comp);
+  prov.log(
+    `*** Provisions compressor ${i + 1} MP-55 OIL DIFFERENTIAL PRESSURE trip (≤${oilDiffTrip} bar, ${oilDiffDelaySec} s delay elapsed) ***`,
+    'alarm',
+  );
+}
+
+function trip(comp: ProvCompressor): void {
+  comp.running = false;
+  comp.pumpedDown = false;
+  comp.tripped = true;
+}
+
+/** An open room boils liquid into the suction line, and its pressure starts the duty machine. */
+function waitForCall(prov: Prov, comp: ProvCompressor, dt: number): void {
+  const open = prov.openCount() > 0;
+  comp.suctionP = lag(comp.suctionP, prov.sim.faults.provLowCharge ? 0.2 : open ? 2.3 : 0.7, 8, dt);
+  comp.dischargeP = lag(comp.dischargeP, 0, 20, dt);
+  comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
+  const ready = comp.isDuty && prov.powered && comp.minOffT === 0 && !comp.hpTripped && !comp.tripped;
+  if (!ready || !open || comp.suctionP < PROV_DATA.lpCutin) return;
+  comp.running = true;
+  comp.pumpedDown = false;
+  comp.dischargeP = 8;
+  comp.oilDiffP = 0.8;
+}
+
+function bleedOff(comp: ProvCompressor, dt: number): void {
+  comp.suctionP = lag(comp.suctionP, 0, 15, dt);
+  comp.dischargeP = lag(comp.dischargeP, 0, 15, dt);
+  comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
+}
+
+/** Rooms that call while the suction stays low mean lost refrigerant: a pump-down stop has no room calling. */
+export function watchCharge(prov: Prov, dt: number): void {
+  const comp = inService(prov);
+  const pulls = comp.running && comp.suctionP > PROV_DATA.lpCutout;
+  const unmet = prov.powered && prov.openCount() > 0 && !comp.hpTripped && !pulls && comp.suctionP < PROV_DATA.lpCutin;
+  prov.lpLossT = unmet ? prov.lpLossT + dt : Math.max(prov.lpLossT - 2 * dt, 0);
+}
