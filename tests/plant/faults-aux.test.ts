@@ -407,10 +407,66 @@ const PROV: readonly FaultCase[] = [
   },
 ];
 
+const separate = ({ bilge }: Simulation) => Object.assign(bilge, { owsRun: true, ovbdValve: true, holdingLevel: 60 });
+const pumpAft = ({ bilge }: Simulation) => {
+  Object.assign(bilge.wells[2], { valve: true, level: 55 });
+  bilge.bilgePump = true;
+};
+
+const BILGE: readonly FaultCase[] = [
+  {
+    fault: 'bilgeWellLeak',
+    shows: 'BLG-WA',
+    within: 240,
+    reset: pumpAft,
+    well: ({ bilge }) => bilge.wells[2].level < 45,
+    after: 60,
+  },
+  {
+    fault: 'bilgeOwsDirty',
+    use: separate,
+    shows: 'BLG-OCM',
+    within: 10,
+    well: ({ bilge }) => bilge.discharging,
+    after: 10,
+  },
+  {
+    fault: 'bilge3wayStuck',
+    use: separate,
+    shows: 'BLG-3WV',
+    within: 5,
+    well: ({ bilge }) => bilge.discharging,
+    after: 5,
+  },
+  {
+    fault: 'bilgeSdnrStuck',
+    use: pumpAft,
+    shows: 'BLG-MUD',
+    within: 5,
+    well: ({ bilge }) => bilge.wells[2].level < 45,
+    after: 60,
+  },
+  {
+    fault: 'bilgePumpAirlock',
+    use: pumpAft,
+    shows: 'BLG-AIR',
+    within: 5,
+    well: ({ bilge }) => bilge.wells[2].level < 45,
+    after: 60,
+  },
+  {
+    fault: 'bilgeOverflowHigh',
+    shows: 'BLG-OVF',
+    within: 240,
+    well: ({ bilge }) => bilge.overflowLevel < 85,
+    after: 60,
+  },
+];
+
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
 
-test.each([...COOL, ...BLR, ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...ACCOM, ...PROV])(
+test.each([...COOL, ...BLR, ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...ACCOM, ...PROV, ...BILGE])(
   '$fault shows, and the plant recovers',
   ({ fault, use, provoke, shows, within, reset, well, after }) => {
     const ship = atSea();

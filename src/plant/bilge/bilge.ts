@@ -2,6 +2,9 @@ import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
+import { burnSludge, fillHoldingTank, fillOverflowTank, moveWells, pumpSludge } from './bilge-levels';
+import { guardOverboard, readOilContent } from './bilge-separator';
+import { AFT, BILGE_WELLS } from './bilge-tables';
 
 const newWell = (name: string, level: number) => ({
   name,
@@ -11,16 +14,24 @@ const newWell = (name: string, level: number) => ({
 });
 export type BilgeWell = ReturnType<typeof newWell>;
 
-/** Engine-room bilge with the oily-water separator, the emergency suction and the tanks that take what is pumped. */
+const START_LEVELS = [22, 18, 26, 14]; // %
+const FLOODING = 1.2; // % a second into every well: more than the bilge pumps can draw
+
+/**
+ * Engine-room bilge: four wells, two pumps to the holding tank, the separator that sends clean water overboard, and the
+ * emergency suction of the main sea-water pump, which sends everything. The pumps start through their group starters.
+ * Where the figures come from: docs/model.md, "Bilge".
+ */
 export class Bilge extends PlantModel {
   secured = false;
+  /** 'MONITORED' also tells every stage of the step that the plant is live. */
   mode: 'SECURED' | 'MONITORED' | 'POWER FAIL' = 'MONITORED';
-  wells = [newWell('B.W (P)', 22), newWell('B.W (S)', 18), newWell('B.W (AFT)', 26), newWell('BILGE WELL (FWD)', 14)];
-  directSuction = false; // BG007
+  wells = BILGE_WELLS.map((row, i) => newWell(row.name, START_LEVELS[i]));
+  directSuction = false; // BG007, draws every well
   bfgs1 = false; // the two bilge, fire & G/S pumps
   bfgs2 = false;
   declare bilgePump: boolean; // the pair
-  owsRun = false;
+  owsRun = false; // separator with its feed pump
   ovbdValve = false;
   sludgePump = false;
   emValve = false; // BG025
@@ -44,22 +55,90 @@ export class Bilge extends PlantModel {
     this.reset();
   }
 
+  /** The same quiet line-up in every scenario: the wells are watched on a cold ship too. */
   reset(): void {
     this.renew();
   }
 
-  powerOn(): void {}
-  secure(): void {}
-  toggleWell(_i: number): void {}
-  toggleDirect(): void {}
-  toggleBilgePump(): void {}
-  toggleBfgs(_i: number): void {}
-  toggleOws(): void {}
-  toggleOvbd(): void {}
-  toggleSludge(): void {}
-  toggleEm(): void {}
-  toggleShore(): void {}
-  setFlood(_on: boolean): void {}
+  tick(dt: number): void {
+    supply(this);
+    for (const well of this.wells) well.mud = false;
+    this.wells[AFT].mud = Boolean(this.sim.faults.bilgeSdnrStuck);
+    readOilContent(this, dt);
+    guardOverboard(this); // on this step's reading, so that no oil slips out before the valve moves
+    lineUpEmergencySuction(this);
+    fillHoldingTank(this, moveWells(this, dt), dt);
+    pumpSludge(this, dt);
+    burnSludge(this, dt);
+    fillOverflowTank(this, dt);
+  }
+
+  powerOn(): void {
+    this.secured = false;
+    this.log('Bilge / OWS panel energised — wells and separator monitored');
+  }
+
+  secure(): void {
+    this.secured = true;
+    this.log('Bilge / OWS panel secured', 'warn');
+  }
+
+  toggleWell(i: number): void {
+    const well = this.wells[i];
+    if (!well) return;
+    well.valve = !well.valve;
+    this.log(`${well.name}: suction valve ${BILGE_WELLS[i].valve} ${opened(well.valve)}`);
+  }
+
+  toggleDirect(): void {
+    this.directSuction = !this.directSuction;
+    this.log(`Direct bilge suction BG007 ${opened(this.directSuction)}`);
+  }
+
+  /** Starts the duty pump, or stops both. */
+  toggleBilgePump(): void {
+    this.bilgePump = !this.bilgePump;
+    this.log(this.bilgePump ? 'Bilge pump ordered to start (duty machine)' : 'Bilge pumps ordered to stop');
+  }
+
+  toggleBfgs(i: number): void {
+    const pump = i === 0 ? 'bfgs1' : 'bfgs2';
+    this[pump] = !this[pump];
+    this.log(`No.${i === 0 ? 1 : 2} bilge, fire & G/S pump ordered to ${this[pump] ? 'start' : 'stop'}`);
+  }
+
+  toggleOws(): void {
+    this.owsRun = !this.owsRun;
+    this.log(`Oily-water separator ${this.owsRun ? 'started' : 'stopped'}`);
+  }
+
+  toggleOvbd(): void {
+    this.ovbdValve = !this.ovbdValve;
+    this.log(`Separator overboard valve ${opened(this.ovbdValve)}`);
+  }
+
+  toggleSludge(): void {
+    this.sludgePump = !this.sludgePump;
+    this.log(`Sludge pump ${this.sludgePump ? 'started — bilge primary tank to FO sludge tank' : 'stopped'}`);
+  }
+
+  toggleEm(): void {
+    this.emValve = !this.emValve;
+    this.log(`Emergency bilge suction BG025 ${opened(this.emValve)}`, this.emValve ? 'warn' : 'info');
+  }
+
+  toggleShore(): void {
+    this.shoreConn = !this.shoreConn;
+    this.log(`International shore connection ${this.shoreConn ? 'made up' : 'blanked off'}`);
+  }
+
+  /** The flooding drill. */
+  setFlood(on: boolean): void {
+    if (on === this.floodRate > 0) return;
+    this.floodRate = on ? FLOODING : 0;
+    if (on) this.log('*** ENGINE ROOM FLOODING (drill) — water rising in every bilge well ***', 'alarm');
+    else this.log('Flooding drill: ingress stopped');
+  }
 
   /** What the incinerator takes, in % of the sludge tank. The purifier plant keeps a figure of its own for the same tank. */
   takeSludge(pct: number): void {
@@ -67,6 +146,16 @@ export class Bilge extends PlantModel {
     this.sludgeLevel = clamp(this.sludgeLevel - pct, 0, 100);
     tanks.sludge = clamp(tanks.sludge - pct, 0, 100);
   }
+}
 
-  tick(_dt: number): void {}
+const opened = (open: boolean): string => (open ? 'OPEN' : 'shut');
+
+function supply(bilge: Bilge): void {
+  bilge.mode = bilge.secured ? 'SECURED' : bilge.sim.lvPowerAvailable() ? 'MONITORED' : 'POWER FAIL';
+}
+
+/** It draws with the ship's largest pump, and only while that pump runs. */
+function lineUpEmergencySuction(bilge: Bilge): void {
+  const [pump] = bilge.sim.ccw.pumps;
+  bilge.emActive = bilge.emValve && pump.running && !pump.tripped && bilge.mode === 'MONITORED';
 }

@@ -1,0 +1,68 @@
+import { clamp } from '../../base/maths';
+import type { Bilge } from './bilge';
+import { AFT, BILGE_DATA } from './bilge-tables';
+
+/** Wells and tanks. All rates in % a second of the vessel that they move. */
+
+const LEAK = 0.5; // a weeping pipe joint
+const PUMPED = 0.8; // 90 m³/h out of a well
+const EMERGENCY = 3;
+const OILY = 0.01; // of the bilge water goes to the primary tank
+const SEPARATED = (5 / 3600 / BILGE_DATA.holdingCap) * 100; // 5 m³/h
+const SLUDGE_PUMPED = 0.5; // out of the primary tank
+const BURNT = 0.06; // out of the sludge tank; much faster than a real burner
+const LOW_FLOAT = 3; // %
+const OVERFLOW = { rises: 0.5, returns: 0.2, rest: 6, alarm: 90 };
+
+/** What the bilge pumps took out of the wells, in % of a well. */
+export function moveWells(bilge: Bilge, dt: number): number {
+  const { faults } = bilge.sim;
+  const pumps = bilge.mode === 'MONITORED' && bilge.bilgePump && !faults.bilgePumpAirlock && !bilge.emActive;
+  let pumped = 0;
+  for (let i = 0; i < bilge.wells.length; i++) {
+    const well = bilge.wells[i];
+    const leak = i === AFT && faults.bilgeWellLeak ? LEAK : 0;
+    const open = (well.valve || bilge.directSuction) && !well.mud;
+    const water = well.level + (bilge.floodRate + leak) * dt;
+    const left = Math.max(water - (bilge.emActive ? EMERGENCY : pumps && open ? PUMPED : 0) * dt, 0);
+    if (pumps) pumped += water - left;
+    well.level = Math.min(left, 100);
+  }
+  return pumped;
+}
+
+export function fillHoldingTank(bilge: Bilge, pumped: number, dt: number): void {
+  const { holdingCap, primaryCap, wellCap } = BILGE_DATA;
+  const out = bilge.discharging && bilge.holdingLevel > LOW_FLOAT ? SEPARATED * dt : 0;
+  bilge.holdingLevel = clamp(bilge.holdingLevel + (pumped * wellCap * (1 - OILY)) / holdingCap - out, 0, 100);
+  bilge.primaryLevel = clamp(bilge.primaryLevel + (pumped * wellCap * OILY) / primaryCap, 0, 100);
+  if (!bilge.owsRun || bilge.holdingLevel > LOW_FLOAT) return;
+  bilge.owsRun = false;
+  bilge.log('Oily-water separator stopped by itself — bilge holding tank empty (LCL S09)', 'warn');
+}
+
+export function pumpSludge(bilge: Bilge, dt: number): void {
+  if (!bilge.sludgePump) return;
+  if (bilge.primaryLevel <= LOW_FLOAT) {
+    bilge.sludgePump = false;
+    bilge.log('Sludge pump stopped by itself — low suction pressure, bilge primary tank empty', 'warn');
+    return;
+  }
+  if (bilge.mode !== 'MONITORED') return;
+  const moved = SLUDGE_PUMPED * dt;
+  bilge.primaryLevel -= moved;
+  bilge.sludgeLevel = Math.min(bilge.sludgeLevel + (moved * BILGE_DATA.primaryCap) / BILGE_DATA.sludgeCap, 100);
+}
+
+/** The incinerator empties the sludge tank whether or not this panel is live. */
+export function burnSludge(bilge: Bilge, dt: number): void {
+  if (bilge.sim.inc.woBurner) bilge.takeSludge(BURNT * dt);
+}
+
+/** An overfilled transfer rises in the overflow tank, which drains by gravity to the service tank. */
+export function fillOverflowTank(bilge: Bilge, dt: number): void {
+  const { alarm, rest, returns, rises } = OVERFLOW;
+  if (bilge.sim.faults.bilgeOverflowHigh) bilge.overflowLevel = Math.min(bilge.overflowLevel + rises * dt, 100);
+  else if (bilge.overflowLevel > rest) bilge.overflowLevel = Math.max(bilge.overflowLevel - returns * dt, rest);
+  bilge.overflowHi = bilge.overflowLevel > alarm;
+}

@@ -1,0 +1,26 @@
+import type { Bilge } from './bilge';
+import { BILGE_DATA } from './bilge-tables';
+
+/** The separator's effluent: the monitor reads it, and the three-way valve obeys the monitor, never the operator. */
+
+const CLEAN = 5; // ppm
+const DIRTY = 28; // ppm from a fouled coalescer
+const RESPONSE = 0.35; // of the remaining gap a second
+const SETTLED = 0.001; // ppm
+
+export function readOilContent(bilge: Bilge, dt: number): void {
+  const runs = bilge.owsRun && bilge.mode === 'MONITORED';
+  const target = !runs ? 0 : bilge.sim.faults.bilgeOwsDirty ? DIRTY : CLEAN;
+  bilge.ppm += (target - bilge.ppm) * Math.min(1, RESPONSE * dt);
+  if (Math.abs(target - bilge.ppm) <= SETTLED) bilge.ppm = target;
+}
+
+export function guardOverboard(bilge: Bilge): void {
+  const { owsRun } = bilge;
+  const tooOily = bilge.ppm > BILGE_DATA.ppmLimit;
+  const stuck = Boolean(bilge.sim.faults.bilge3wayStuck);
+  bilge.ppmAlarm = owsRun && tooOily;
+  bilge.threeWay = owsRun && (stuck || !tooOily) ? 'OVBD' : 'RECIRC';
+  bilge.discharging = bilge.threeWay === 'OVBD' && bilge.ovbdValve && bilge.mode === 'MONITORED';
+  bilge.marpolBreach = bilge.discharging && tooOily;
+}
