@@ -92,7 +92,7 @@ function stageCapacity(accom: Accom, i: number, dt: number): void {
   comp.capacityStep = capSteps[up ? step + 1 : step - 1];
   comp.stageTimer = 0;
   accom.log(
-    `A/C compressor ${i + 1}: capacity ${up ? 'UP' : 'DOWN'} → ${comp.capacityStep}% (suction ${comp.suctionP.toFixed(1)} bar)`,
+    `A/C compressor ${i + 1}: ${up ? 'capacity UP' : 'capacity DOWN'} → ${comp.capacityStep}% (suction ${comp.suctionP.toFixed(1)} bar)`,
   );
 }
 
