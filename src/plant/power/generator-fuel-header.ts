@@ -4,10 +4,10 @@
  * Valves, changeover unit and selectors are the operator's, in the fuel-oil record of the ship.
  */
 import { lag } from '../../base/maths';
+import { givesSuction } from './oil-tanks';
 import type { Plant } from './power';
 import { isConnected } from './power-sections';
 
-const BELL_MOUTH = 3; // % of a tank; from here down its suction draws air
 const DRIVE_AIR_MIN = 5; // bar
 const FED_TAU = 4; // s
 const BLEED_TAU = 90; // s
@@ -23,8 +23,7 @@ export function tickGeFuel(plant: Plant, dt: number): void {
   fo.geDriveAir = sim.geDriveAirBar();
 
   const panelPumps = sim.gsp.geFuelPumpsRunning();
-  const tank = fo.geMgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService';
-  const distillate = plant.tanks[tank] > BELL_MOUTH && plant.foQcv[tank] !== false;
+  const distillate = givesSuction(plant, fo.geMgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
   const standby = distillate && fo.oe405;
   const driveAir = fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;
 

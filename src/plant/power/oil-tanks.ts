@@ -7,7 +7,7 @@ import { FO_TRANSFER, OIL_TANKS, type TankKey, tPerPct } from './oil-tank-tables
 import type { Plant } from './power';
 import { isConnected } from './power-sections';
 
-export const BELL_MOUTH = 3; // % of a tank; from here down a suction draws air
+const BELL_MOUTH = 3; // % of a tank; from here down a suction draws air
 const RESTORED = 8; // %; only above it the next loss of suction is a new one
 const GENERATOR_T_PER_KWH = 0.00019;
 const BOILER_KG_H = { low: 137, full: 318 } as const;
@@ -30,7 +30,7 @@ export const givesSuction = (plant: Plant, key: ValvedTank): boolean =>
 /** Tank that the boosters of main and generator engines draw from, on heavy fuel. */
 const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
 const distillateTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
-export const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
+const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
 const TANK_IN_USE_NAMES = {
   hfoService: 'HFO SERV(P)',
   lshfoService: 'LSHFO SERV(P)',

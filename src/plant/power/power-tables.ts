@@ -47,7 +47,7 @@ export const CLOSE_LEAD = 0.35; // s of needle travel by which the order runs ah
 export const DG_FIRING_ORDER = [1, 4, 7, 6, 8, 5, 2, 3] as const;
 
 /** Points of a straight-line curve over the load share of a set, in rising share. */
-export type Curve = readonly (readonly [share: number, value: number])[];
+type Curve = readonly (readonly [share: number, value: number])[];
 
 const TC_CURVE: Curve = [
   [0, 0],
