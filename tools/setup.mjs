@@ -7,6 +7,12 @@ export const run = (command, ...args) => {
   if (status !== 0) process.exit(status ?? 1);
 };
 
+/** The application as it is started: the window's own files, and the page beside them. */
+export function build() {
+  run('npx', 'vite', 'build', '--ssr', 'src/main/main.ts', '--outDir', 'dist/app', '--logLevel', 'warn');
+  run('npx', 'vite', 'build', '--logLevel', 'warn');
+}
+
 export function packages() {
   const wanted = readFileSync('package-lock.json', 'utf8');
   const stamp = 'node_modules/.installed-lock.json';

@@ -1,0 +1,51 @@
+import { EventEmitter } from 'node:events';
+
+/** Stands in for Electron's runtime: it remembers what it was asked for, and lets a test raise its events. */
+export const asked = {
+  outside: [] as string[],
+  windows: [] as FakeWindow[],
+  anotherRuns: false,
+  serve: async (_request: Request): Promise<Response> => Response.error(),
+};
+
+class FakeWindow extends EventEmitter {
+  static getAllWindows = () => asked.windows;
+  readonly did: string[] = [];
+  zoom = 0;
+  opens = (_link: { url: string }): unknown => undefined;
+  readonly options: Record<string, any>;
+  readonly webContents = Object.assign(new EventEmitter(), {
+    setZoomFactor: (zoom: number) => void (this.zoom = zoom),
+    setWindowOpenHandler: (opens: typeof this.opens) => void (this.opens = opens),
+  });
+
+  constructor(options: Record<string, any>) {
+    super();
+    this.options = options;
+    asked.windows.push(this);
+  }
+  isMinimized = () => true;
+  restore = () => this.did.push('restore');
+  focus = () => this.did.push('focus');
+  maximize = () => this.did.push('maximize');
+  show = () => this.did.push('show');
+  loadURL = async (url: string) => this.did.push(url);
+}
+export const BrowserWindow = FakeWindow;
+
+export const app = Object.assign(new EventEmitter(), {
+  userAgentFallback: 'Agent',
+  setPath: () => {},
+  setAppUserModelId: () => {},
+  commandLine: { appendSwitch: () => {} },
+  requestSingleInstanceLock: () => !asked.anotherRuns,
+  whenReady: async () => {},
+  quit: (): void => void app.emit('will-quit'),
+});
+export const Menu = { setApplicationMenu: () => {} };
+export const protocol = {
+  registerSchemesAsPrivileged: () => {},
+  handle: (_scheme: string, serve: typeof asked.serve) => void (asked.serve = serve),
+};
+export const screen = { getPrimaryDisplay: () => ({ scaleFactor: 2, workAreaSize: { width: 1440 } }) };
+export const shell = { openExternal: async (url: string) => void asked.outside.push(url) };
