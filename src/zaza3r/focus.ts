@@ -1,0 +1,170 @@
+/** Frames one part of a scene and hangs its tag above it. */
+import {
+  BufferAttribute,
+  BufferGeometry,
+  CanvasTexture,
+  Line,
+  LinearFilter,
+  LineBasicMaterial,
+  type PerspectiveCamera,
+  type Scene,
+  Sprite,
+  SpriteMaterial,
+  SRGBColorSpace,
+} from 'three';
+import { clamp } from '../base/maths';
+import type { Engine } from './core';
+import type { Vec2, Vec3 } from './library/shapes';
+import type { OrbitControls, Pose } from './orbit-controls';
+
+/** What framing needs to know of a part. */
+export interface Framed {
+  tag: string;
+  /** Where it is picked. */
+  pos: Vec3;
+  r?: number;
+  /** Where it is looked at, if not where it is picked. */
+  focusPos?: Vec3;
+  /** Outward normal of the front from which it is operated. */
+  face?: Vec3;
+  /** Metres of width and height that must fit on the screen. */
+  size?: Vec2;
+}
+
+export interface FocusOptions {
+  dist?: number;
+  theta?: number;
+  phi?: number;
+  label?: boolean;
+  faceOn?: boolean;
+  /** How much room a part with a `size` gets. */
+  fill?: number;
+  /** False hides the scene's selection ring. */
+  ring?: boolean;
+}
+
+const AMBER = 0xf2b23a;
+const RADIUS = 0.6; // m, of a part that gives none
+const FILL = 1.35;
+const LEADER = { above: 1.2, toLabel: 0.75 }; // m
+const FROM = { face: 3.1, free: 8 }; // radii
+const SHADE_ABOVE = 0.06; // rad; one stands a little above the middle of a panel
+
+export class FocusController {
+  i = -1;
+  readonly label = new PointerLabel();
+  readonly line: Line<BufferGeometry, LineBasicMaterial>;
+  private readonly clickables: readonly Framed[];
+  private readonly controls: OrbitControls;
+  private readonly camera: PerspectiveCamera;
+  private readonly engine: Engine;
+
+  constructor(
+    scene: Scene,
+    clickables: readonly Framed[],
+    controls: OrbitControls,
+    camera: PerspectiveCamera,
+    engine: Engine,
+  ) {
+    this.clickables = clickables;
+    this.controls = controls;
+    this.camera = camera;
+    this.engine = engine;
+    const segment = new BufferGeometry().setAttribute('position', new BufferAttribute(new Float32Array(6), 3));
+    const ink = new LineBasicMaterial({ color: AMBER, transparent: true, opacity: 0.95, depthTest: false });
+    this.line = Object.assign(new Line(segment, ink), { renderOrder: 30, visible: false, frustumCulled: false });
+    scene.add(this.line, this.label.sprite);
+  }
+
+  focus(i: number, options: FocusOptions = {}): void {
+    const part = this.clickables[i];
+    if (!part) return;
+    this.i = i;
+    const r = part.r || RADIUS;
+    const at = part.focusPos ?? part.pos;
+    this.point(part.tag, at, r, options.label !== false);
+    this.controls.setNearLimit(Math.max(0.3, 1.5 * r));
+    this.controls.flyTo(this.framing(part, at, r, options));
+    this.engine.request();
+  }
+
+  private point(tag: string, [x, y, z]: Vec3, r: number, shown: boolean): void {
+    const top = y + r + LEADER.above;
+    const ends = this.line.geometry.getAttribute('position') as BufferAttribute;
+    ends.setXYZ(0, x, y, z).setXYZ(1, x, top, z);
+    ends.needsUpdate = true;
+    this.label.sprite.position.set(x, top + LEADER.toLabel, z);
+    this.label.setText(tag);
+    this.line.visible = this.label.sprite.visible = shown;
+  }
+
+  private framing(part: Framed, target: Vec3, r: number, options: FocusOptions): Pose {
+    const face = options.faceOn === false ? undefined : part.face;
+    const dist = this.fitting(part, options.fill) ?? options.dist ?? r * (face ? FROM.face : FROM.free);
+    const pose: Pose = { target, r: clamp(dist, 0.4, this.controls.maxR) };
+    if (face) {
+      pose.theta = Math.atan2(face[0], face[2]);
+      pose.phi = clamp(Math.acos(clamp(face[1], -1, 1)) - SHADE_ABOVE, 0.35, Math.PI - 0.35);
+    }
+    if (typeof options.theta === 'number') pose.theta = options.theta;
+    if (typeof options.phi === 'number') pose.phi = options.phi;
+    return pose;
+  }
+
+  /** From how far all of the part is seen. */
+  private fitting({ size }: Framed, fill = FILL): number | undefined {
+    if (!size || (!size[0] && !size[1])) return undefined;
+    const half = Math.tan(((this.camera.fov || 45) * Math.PI) / 360);
+    return Math.max(size[1] / 2 / half, size[0] / 2 / (half * (this.camera.aspect || 1.6))) * fill;
+  }
+
+  clear(): void {
+    this.i = -1;
+    this.line.visible = this.label.sprite.visible = false;
+    this.controls.clearNearLimit();
+  }
+}
+
+const SIGN = { width: 512, height: 128, text: 478 }; // px
+
+/** A sign that faces the camera, with a canvas of its own: its text changes with every part. */
+export class PointerLabel {
+  readonly sprite: Sprite;
+  private readonly pen: CanvasRenderingContext2D;
+  private readonly texture: CanvasTexture;
+
+  constructor() {
+    const canvas = Object.assign(document.createElement('canvas'), { width: SIGN.width, height: SIGN.height });
+    this.pen = canvas.getContext('2d') as CanvasRenderingContext2D;
+    this.texture = Object.assign(new CanvasTexture(canvas), {
+      minFilter: LinearFilter,
+      magFilter: LinearFilter,
+      generateMipmaps: false,
+      colorSpace: SRGBColorSpace,
+    });
+    this.sprite = new Sprite(
+      new SpriteMaterial({ map: this.texture, transparent: true, depthTest: false, depthWrite: false }),
+    );
+    this.sprite.scale.set(4.4, 1.1, 1);
+    this.sprite.renderOrder = 31;
+    this.sprite.visible = false;
+  }
+
+  setText(text: unknown): void {
+    const { pen } = this;
+    pen.clearRect(0, 0, SIGN.width, SIGN.height);
+    pen.beginPath();
+    pen.roundRect(10, 26, 492, 76, 18);
+    pen.fillStyle = 'rgba(10, 20, 36, 0.94)';
+    pen.fill();
+    pen.lineWidth = 5;
+    pen.strokeStyle = '#f2b23a';
+    pen.stroke();
+    pen.font = 'bold 54px Consolas, monospace';
+    pen.textAlign = 'center';
+    pen.textBaseline = 'middle';
+    pen.fillStyle = '#ffd98a';
+    pen.fillText(String(text), 256, 66, SIGN.text);
+    this.texture.needsUpdate = true;
+  }
+}

@@ -1,0 +1,37 @@
+/** What a scene hands to the screen that shows it. */
+import type { FocusOptions } from './focus';
+import type { FrameStats, View } from './view';
+
+/** The screen's own elements that a scene fills. */
+export interface HostRefs {
+  card: HTMLElement;
+}
+
+/** A row of the parts drawer. */
+export interface PartEntry {
+  tag: string;
+  en: string;
+  my: string;
+  /** A gauge or a meter. */
+  gauge: boolean;
+}
+
+export interface SceneHandle {
+  view: View;
+  mount(container: HTMLElement, refs: HostRefs): void;
+  unmount(): void;
+  /** Takes the practice copy back to the moment at which it began. */
+  resetSandbox(): void;
+  mode(): 'live' | 'sandbox';
+  stats(): FrameStats;
+  /** Selects and frames a part, and operates nothing. False when no part has the tag. */
+  focus(tag: string, options?: FocusOptions): boolean;
+  _parts(): PartEntry[];
+  /** Selects, frames and operates a part at once, as a lesson does. */
+  pick?(tag: string): boolean;
+  play?(sequence: string): void;
+  select?(tag: string): void;
+  setSpeed?(speed: number): void;
+  isLive?(): boolean;
+  dispose?(): void;
+}

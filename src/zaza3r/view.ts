@@ -1,0 +1,39 @@
+/** What the one engine shows: a view is a scene with its camera. */
+import type { PerspectiveCamera, Scene } from 'three';
+
+/** What the engine asks of a camera controller. */
+export interface Controls {
+  attach(): void;
+  detach(): void;
+  /** Seconds since the last step; true exactly when the camera has moved. */
+  update(dt: number): boolean;
+  /** Asks for the entry sweep. */
+  armCinematic?(): void;
+  /** Stops the entry sweep, with `snap` exactly at home. */
+  _cineCancel?(snap: boolean): void;
+}
+
+export interface ViewParts {
+  scene: Scene;
+  camera: PerspectiveCamera;
+  controls?: Controls;
+  /** Called once a step with seconds; true exactly while something in the scene moves. */
+  animate?(dt: number): boolean;
+}
+
+export interface View extends ViewParts {
+  readonly id: string;
+  /** Where the canvas sits while the view is mounted. */
+  container: HTMLElement | null;
+  /** Mounted, on the page, laid out, and the page is in sight. */
+  shouldRun(): boolean;
+  isActive(): boolean;
+}
+
+/** Figures of the last drawn frame. */
+export interface FrameStats {
+  triangles: number;
+  drawCalls: number;
+  fps: number;
+  renders: number;
+}
