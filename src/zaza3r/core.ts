@@ -205,7 +205,8 @@ class Zaza3REngine {
 export type Engine = Zaza3REngine;
 
 /** Whatever element it stands in: a full-screen stage is fixed and has no positioned ancestor. */
-const isLaidOut = (element: HTMLElement | null): boolean => element?.isConnected && element.getClientRects().length > 0;
+const isLaidOut = (element: HTMLElement | null): boolean =>
+  !!element?.isConnected && element.getClientRects().length > 0;
 
 const inThousands = (n: number): string => (n >= 1000 ? `${(n / 1000).toFixed(1)}k` : String(n));
 
