@@ -26,6 +26,13 @@ export function grid(host: Element): HTMLElement {
   return made;
 }
 
+/** Two columns of panels, each as high as it needs. */
+export function columns(host: Element): readonly [left: HTMLElement, right: HTMLElement] {
+  const made = [el('div', { class: 'column' }), el('div', { class: 'column' })] as const;
+  host.append(el('div', { class: 'grid' }, ...made));
+  return made;
+}
+
 export const note = (host: Element, text: string, my = ''): void =>
   host.append(el('p', { class: 'note' }, text, my && el('span', { class: 'mytext' }, ` ${my}`)));
 
@@ -253,15 +260,17 @@ export interface CylinderBars {
   readonly to: number;
   readonly dec?: number;
   readonly hot?: (value: number, sim: Simulation, cylinder: number) => unknown;
+  /** Stands before each cylinder's number. */
+  readonly name?: string;
 }
 
 export function cylinderBars(host: Element, count: number, row: CylinderBars): Refresh {
   const frame = el('div', { class: 'cylbars' });
   host.append(frame);
   const bars = Array.from({ length: count }, (_, i) => {
-    const figure = el('span', { class: 'bv' }, '—');
-    const bar = el('div', { class: 'bar' });
-    const node = el('div', { class: 'cylbar' }, figure, bar, String(i + 1));
+    const figure = el('span', { class: 'bv', 'data-cbv': i }, '—');
+    const bar = el('div', { class: 'bar', 'data-cbb': i });
+    const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, bar, `${row.name ?? ''}${i + 1}`);
     frame.append(node);
     return { write: textOf(figure), hot: classOf(node, 'hot'), bar, height: '' };
   });
@@ -270,7 +279,7 @@ export function cylinderBars(host: Element, count: number, row: CylinderBars): R
       const value = row.value(sim, i);
       shown.write(fmt(value, row.dec ?? 0));
       shown.hot(row.hot?.(value, sim, i));
-      const height = Math.min(1, Math.max(0, (value - row.from) / (row.to - row.from) || 0)).toFixed(2);
+      const height = Math.min(1, Math.max(0.01, (value - row.from) / (row.to - row.from) || 0)).toFixed(2);
       if (height !== shown.height) shown.bar.style.setProperty('--v', (shown.height = height));
     });
   };

@@ -1,4 +1,9 @@
 import type { Refresh } from '../kit/panel';
+import { bridgeScreen } from '../ui-bridge';
+import { checklistScreen } from '../ui-checklist';
+import { cylindersScreen } from '../ui-cylinders';
+import { hpsScreen } from '../ui-hps';
+import { operationScreen } from '../ui-operation';
 import type { UI } from './ui';
 
 /** A screen is one module and one row here. Its builder fills the section once and returns what refreshes it. */
@@ -33,17 +38,17 @@ export const FOLDERS = [
 export const SCREENS: readonly ScreenRow[] = [
   { id: 'home', label: '⌂ MODULES' },
   { id: 'guide', label: '📘 GUIDE' },
-  { id: 'operation', label: '⚙ OPERATION', folder: 'me' },
+  { id: 'operation', label: '⚙ OPERATION', folder: 'me', build: operationScreen },
   { id: 'engine', label: '🛳 ENGINE', folder: 'me' },
   { id: 'e3d', label: '🧊 ENGINE 3D', folder: 'me' },
   { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me' },
-  { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me' },
+  { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
   { id: 'fo', label: '⛽ FUEL OIL', folder: 'me' },
   { id: 'lo', label: '🛢 LUB OIL', folder: 'me' },
   { id: 'cw', label: '❄ COOLING', folder: 'me' },
   { id: 'air', label: '💨 START AIR', folder: 'me' },
-  { id: 'hps', label: '⚡ HYDRAULIC', folder: 'me' },
-  { id: 'checklist', label: '✓ PRE-START', folder: 'me' },
+  { id: 'hps', label: '⚡ HYDRAULIC', folder: 'me', build: hpsScreen },
+  { id: 'checklist', label: '✓ PRE-START', folder: 'me', build: checklistScreen },
   { id: 'power', label: '🔌 POWER', folder: 'elec' },
   { id: 'dgeng', label: '🛠 DG ENGINE', folder: 'elec' },
   { id: 'eg', label: '🕯 EMERGENCY GEN + SWBD', folder: 'elec' },
@@ -68,7 +73,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'gauge', label: '📏 TANK GAUGING', folder: 'deck' },
   { id: 'fire', label: '🧯 FIRE SAFETY', folder: 'safety' },
   { id: 'co2', label: '🌫 CO2 SYSTEM', folder: 'safety' },
-  { id: 'bridge', label: '🧭 BRIDGE', folder: 'brg' },
+  { id: 'bridge', label: '🧭 BRIDGE', folder: 'brg', build: bridgeScreen },
   { id: 'nav', label: '🧭 NAVIGATION', folder: 'brg' },
   { id: 'navaid', label: '🛰 NAV AIDS', folder: 'brg' },
   { id: 'comms', label: '📡 RADIO/COMMS', folder: 'brg' },
