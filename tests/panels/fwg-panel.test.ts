@@ -14,7 +14,6 @@ test('salt distillate goes down the return line, and every face says so', () => 
 test('while the generator is worked up, its vapour line does not flicker', () => {
   const ship = atSea();
   const { sim } = ship;
-  Object.defineProperty(sim.jcw, 'outletTemp', { get: () => 84, set: () => {} });
   Object.assign(sim.fwg, { ejectorPump: true, vacuumPct: 90 });
   orders.feedValve(sim);
   orders.jcwValve(sim);

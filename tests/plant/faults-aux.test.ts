@@ -184,8 +184,7 @@ const BWT: readonly FaultCase[] = [
   { fault: 'bwtCipLow', shows: 'BWT-CTK', within: 500, well: ({ bwt }) => bwt.cipTankLvl > 90, after: 200 },
 ];
 
-const makeWater = ({ fwg, jcw }: Simulation) => {
-  Object.defineProperty(jcw, 'outletTemp', { get: () => 84, set: () => {} });
+const makeWater = ({ fwg }: Simulation) => {
   Object.assign(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true, _vacArmT: 200 });
   Object.assign(fwg, { vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1685, distillateP: 2.1 });
 };

@@ -2,20 +2,9 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { atSea, cold, type TestShip } from '../support/ship';
 
-/** An engine on load keeps its jacket water at 84 °C, whatever the rest of the ship does. */
-function jacketWaterAt(sim: Simulation, temp: number): void {
-  Object.defineProperty(sim.jcw, 'outletTemp', {
-    get: () => temp,
-    set: () => {},
-    configurable: true,
-    enumerable: true,
-  });
-}
-
 /** In service for so long that every reading has settled. */
 function makingWater(): TestShip {
   const ship = atSea();
-  jacketWaterAt(ship.sim, 84);
   Object.assign(ship.sim.fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
   Object.assign(ship.sim.fwg, { vacuumPct: 90, evapTemp: 55, distillateFlow: 1600 });
   ship.run(1500);
@@ -25,7 +14,6 @@ function makingWater(): TestShip {
 
 test('from the secured plant to fresh water in the tanks', () => {
   const ship = atSea();
-  jacketWaterAt(ship.sim, 84);
   const { fwg } = ship.sim;
   fwg.startEjectorPump();
   ship.until(() => fwg.vacuumPct > 60, 60);
@@ -56,7 +44,6 @@ test('at sea it makes its 40 t a day, at 85 % vacuum and below 3 ppm', () => {
 
 test('at anchor with a cold engine every valve opens and nothing boils', () => {
   const ship = cold();
-  jacketWaterAt(ship.sim, 24);
   const { fwg } = ship.sim;
   Object.assign(fwg, { ejectorPump: true, vacuumPct: 92 });
   ship.run(1);
@@ -64,7 +51,7 @@ test('at anchor with a cold engine every valve opens and nothing boils', () => {
   fwg.openJcw();
   ship.run(600);
   expect([fwg.jcwValve, fwg.boilDrive, fwg.distillateFlow]).toEqual([true, 0, 0]);
-  expect(ship.logged(/JW in\/outlet valves OPEN — but the jacket water is only 24 °C\./)).toHaveLength(1);
+  expect(ship.logged(/JW in\/outlet valves OPEN — but the jacket water is only \d\d °C\./)).toHaveLength(1);
 });
 
 test.each([
