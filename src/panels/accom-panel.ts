@@ -3,6 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Compressor } from '../plant/accom/accom-compressor';
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { machineState } from './machine-state';
+import type { Line } from './toned-line';
 
 const works = ({ running, tripped }: Compressor): boolean => running && !tripped;
 const faulty = ({ tripped, hpSwitchTripped }: Compressor): boolean => tripped || hpSwitchTripped;
@@ -77,14 +78,14 @@ function modeLine({ accom }: Simulation): string {
 export function lines(sim: Simulation) {
   const { comp, ductHeaterTripped } = sim.accom;
   return {
-    compressor1: compressorLine(comp[0]),
-    compressor2: compressorLine(comp[1]),
-    tag1: compressorTag(comp[0]),
-    tag2: compressorTag(comp[1]),
-    duty: `DUTY = No.${sim.accom.dutyIdx() + 1}`,
-    mode: modeLine(sim),
-    ductHeater: ductHeaterTripped ? 'DUCT HEATER THERMAL FUSE TRIPPED — manual reset required' : 'Duct heater normal',
-  };
+    compressor1: [compressorLine(comp[0])],
+    compressor2: [compressorLine(comp[1])],
+    tag1: [compressorTag(comp[0])],
+    tag2: [compressorTag(comp[1])],
+    duty: [`DUTY = No.${sim.accom.dutyIdx() + 1}`],
+    mode: [modeLine(sim)],
+    ductHeater: [ductHeaterTripped ? 'DUCT HEATER THERMAL FUSE TRIPPED — manual reset required' : 'Duct heater normal'],
+  } satisfies Record<string, Line>;
 }
 
 function setRoom({ accom }: Simulation, temp: number): void {

@@ -2,6 +2,7 @@ import type { Simulation } from '../core/simulation';
 import type { Fwg } from '../plant/fwg/fwg';
 import { FWG_DATA } from '../plant/fwg/fwg-tables';
 import { machineState } from './machine-state';
+import type { Line } from './toned-line';
 
 /**
  * The vapour that the condenser takes. While the generator is worked up its boiling comes and goes by the second, so the
@@ -37,7 +38,7 @@ export function states({ fwg, faults }: Simulation) {
 }
 
 export function lines({ fwg }: Simulation) {
-  return { condenser: fwg.solenoidDivert ? 'DUMPING' : 'to F.W. tank' };
+  return { condenser: [fwg.solenoidDivert ? 'DUMPING' : 'to F.W. tank'] } satisfies Record<string, Line>;
 }
 
 /** One press each: the machine then does the other thing, or says why it will not. */

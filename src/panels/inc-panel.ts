@@ -3,7 +3,9 @@ import type { Simulation } from '../core/simulation';
 import type { Inc } from '../plant/inc/inc';
 import { steamOnCoil } from '../plant/inc/inc-oil-tank';
 import { INC_DATA } from '../plant/inc/inc-tables';
+import { speed } from './flow-speed';
 import { machineState } from './machine-state';
+import { alarm, dim, good, type Line, lamp, strong, warn } from './toned-line';
 
 const OVERLOAD = 86.39; // A
 
@@ -12,23 +14,23 @@ const tooCold = ({ woTankTemp }: Inc): boolean => woTankTemp < INC_DATA.woTankLo
 /** Speed in each leg of the piping, 0 when still. */
 export function flows({ inc }: Simulation) {
   const air = inc.blowerOn ? clamp(inc.combustionAir / 22, 0, 1) : 0;
-  const blown = (still: number, more: number): number => (inc.blowerOn ? still + more * air : 0);
+  const blown = (still: number, more: number): number => (inc.blowerOn ? speed(still + more * air) : 0);
   const oil = inc.woBurner ? 0.3 + (0.6 * inc.feedRate) / 100 : 0;
   const steam = steamOnCoil(inc) && inc.woTankTemp < INC_DATA.woTankLoTemp + 5 ? 0.55 : 0; // a warm tank takes none
   const gas = (inc.blowerOn ? 0.25 : 0) + 0.55 * clamp(inc.flameSig, 0, 1) + (0.15 * inc.damper) / 100;
   return {
     pilotOil: inc.underWay() ? 0.5 : 0,
     secondaryPilotOil: inc.secBurner ? 0.55 : 0,
-    oilFromTanks: 0.6 * oil,
-    oilSuction: 0.7 * oil,
-    oilDelivery: oil,
+    oilFromTanks: speed(0.6 * oil),
+    oilSuction: speed(0.7 * oil),
+    oilDelivery: speed(oil),
     airInlet: blown(0.35, 0.5),
     airPrimary: blown(0.3, 0.6),
     airSecondary: blown(0.2, 0.4),
-    airAtomizing: inc.woBurner ? 0.3 + 0.6 * clamp(inc.atomizingAir / 1.6, 0, 1) : 0,
+    airAtomizing: inc.woBurner ? speed(0.3 + 0.6 * clamp(inc.atomizingAir / 1.6, 0, 1)) : 0,
     steam,
     condensate: 0.7 * steam,
-    exhaustGas: inc.state === 'STOPPED' && !inc.blowerOn ? 0 : gas,
+    exhaustGas: inc.state === 'STOPPED' && !inc.blowerOn ? 0 : speed(gas),
   };
 }
 
@@ -57,7 +59,11 @@ export function states({ inc, bilge }: Simulation) {
 
 const secondsOfPurge = ({ seqTimer }: Inc): string => Math.max(0, INC_DATA.prepurgeSec - seqTimer).toFixed(0);
 
-/** Third line of the panel's display. */
+/** What the display of the control panel reads. */
+export function display({ inc }: Simulation) {
+  return { mode: inc.mode, state: inc.tripReason ? 'LOCKOUT' : inc.state, note: displayNote(inc) };
+}
+
 function displayNote(inc: Inc): string {
   if (inc.tripReason) return inc.tripReason.length > 30 ? `${inc.tripReason.slice(0, 30)}…` : inc.tripReason;
   if (inc.state === 'PREPURGE') return `PURGE ${secondsOfPurge(inc)}s`;
@@ -66,25 +72,48 @@ function displayNote(inc: Inc): string {
   return inc.secBurner ? 'PREHEAT (8M6)' : '';
 }
 
-const openDoors = ({ ashDoorOpen, feedDoorOpen }: Inc): string =>
-  [ashDoorOpen && 'ash', feedDoorOpen && 'feeding'].filter(Boolean).join(' + ');
+function panelLine(inc: Inc): Line {
+  const state = inc.tripReason ? { ...alarm('LOCKOUT'), strong: true as const } : strong(inc.state);
+  return [
+    'Panel: ',
+    lamp(inc.panelOn),
+    inc.panelOn ? 'ENERGISED' : dim('SECURED (main switch off)'),
+    ' · State: ',
+    state,
+    inc.state === 'PREPURGE' ? ` — prepurge ${secondsOfPurge(inc)} s` : '',
+  ];
+}
+
+function doorLine({ ashDoorOpen, feedDoorOpen }: Inc): Line {
+  const open = [ashDoorOpen && 'ash', feedDoorOpen && 'feeding'].filter(Boolean);
+  return open.length ? [warn(`Door open — ${open.join(' + ')}`)] : [];
+}
 
 /** A line that has nothing to say is empty. */
 export function lines({ inc }: Simulation) {
-  const state = inc.tripReason ? 'LOCKOUT' : inc.state;
-  const doors = openDoors(inc);
   return {
-    panel: inc.panelOn ? 'ENERGISED' : 'SECURED (main switch off)',
-    state,
-    purge: inc.state === 'PREPURGE' ? `prepurge ${secondsOfPurge(inc)} s` : '',
-    note: displayNote(inc),
-    feed: inc.sludgeFeed ? `RUNNING ${inc.feedRate}%` : 'stopped',
-    sluice: inc.sluiceUnlocked ? 'unlocked' : 'locked',
-    damper: `${inc.damper}%`,
-    doors: doors && `Door open — ${doors}`,
-    emergencyStop: inc.estop ? '*** EMERGENCY STOP ENGAGED (8S12) — release, then ALARM RESET ***' : '',
-    trip: inc.tripReason ? `*** TRIP — ${inc.tripReason} ***` : '',
-  };
+    panel: panelLine(inc),
+    burners: [
+      lamp(inc.blowerOn),
+      'Primary blower ',
+      lamp(inc.secBurner, 'warn'),
+      '8M6 sec. D.O ',
+      lamp(inc.priBurner, 'warn'),
+      '8M4 pri. D.O ',
+      lamp(inc.woBurner, 'warn'),
+      'W.O burner',
+    ],
+    feed: [
+      'Sludge feed (PU3): ',
+      inc.sludgeFeed ? good(`RUNNING ${inc.feedRate}%`) : 'stopped',
+      ' · Sluice: ',
+      inc.sluiceUnlocked ? good('unlocked') : 'locked',
+      ` · Damper: ${inc.damper}%`,
+    ],
+    doors: doorLine(inc),
+    emergencyStop: inc.estop ? [alarm('*** EMERGENCY STOP ENGAGED (8S12) — release, then ALARM RESET ***')] : [],
+    trip: inc.tripReason ? [alarm(`*** TRIP — ${inc.tripReason} ***`)] : [],
+  } satisfies Record<string, Line>;
 }
 
 /** The first setting above the present one; after the last, the first again. */

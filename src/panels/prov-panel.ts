@@ -2,6 +2,7 @@ import type { Simulation } from '../core/simulation';
 import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { PROV_DATA, type ProvRoomId } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
+import type { Line } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
 const faulty = ({ hpTripped, tripped }: ProvCompressor): boolean => hpTripped || tripped;
@@ -66,13 +67,16 @@ function roomLine(room: ProvRoom): string {
   return `At setpoint — solenoid closed, fan circulating (${(room.temp - room.setTemp).toFixed(1)}°C above set)`;
 }
 
-/** Rooms in the order of the table. */
 export function lines({ prov }: Simulation) {
+  const [meat, fish, veg, dairy] = prov.rooms;
   return {
-    compressor1: compressorLine(prov.comp[0]),
-    compressor2: compressorLine(prov.comp[1]),
-    rooms: prov.rooms.map(roomLine),
-  };
+    compressor1: [compressorLine(prov.comp[0])],
+    compressor2: [compressorLine(prov.comp[1])],
+    meat: [roomLine(meat)],
+    fish: [roomLine(fish)],
+    veg: [roomLine(veg)],
+    dairy: [roomLine(dairy)],
+  } satisfies Record<string, Line>;
 }
 
 /** The set points that a room's thermostat takes, °C. */

@@ -5,12 +5,8 @@ import * as firePanel from '../../src/panels/fire-panel';
 import * as aidsPanel from '../../src/panels/nav-aids-panel';
 import * as navPanel from '../../src/panels/nav-panel';
 import * as satcomPanel from '../../src/panels/satcom-panel';
-import type { Line } from '../../src/panels/toned-line';
 import { atSea, cold } from '../support/ship';
-
-/** The words of a line, without colours and lamps. */
-const words = (line: Line): string =>
-  line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
+import { words } from '../support/words';
 
 test('each plate offers the step that comes next, and so leads to the gas', () => {
   const ship = cold();

@@ -6,7 +6,7 @@ test('salt distillate goes down the return line, and every face says so', () => 
   const { sim } = atSea();
   Object.assign(sim.fwg, { distillatePump: true, distillateFlow: 1600, salinity: 12, solenoidDivert: true });
   expect(flows(sim)).toMatchObject({ distillate: 0.6, toTanks: 0, highSaltReturn: 0.6 });
-  expect([states(sim).salinityCell, lines(sim).condenser]).toEqual(['flt', 'DUMPING']);
+  expect([states(sim).salinityCell, lines(sim).condenser]).toEqual(['flt', ['DUMPING']]);
   sim.fwg.distillateFlow = 40;
   expect(flows(sim), 'a pump running dry').toMatchObject({ distillate: 0, toTanks: 0, highSaltReturn: 0 });
 });

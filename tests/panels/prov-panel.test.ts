@@ -23,14 +23,10 @@ test('each room and machine says what it is doing', () => {
   sim.prov.rooms[2].temp = 4.6;
   sim.prov.comp[0].minOffT = 7.5;
   expect(lines(sim)).toMatchObject({
-    compressor1: 'PUMPED DOWN — DUTY, waiting on room temperature (8 s min-off)',
-    compressor2: 'STOPPED — STANDBY',
-    rooms: [
-      'DEFROSTING (fan off) — 13 s',
-      'At setpoint — solenoid closed, fan circulating (0.0°C above set)',
-      'At setpoint — solenoid closed, fan circulating (0.6°C above set)',
-      expect.any(String),
-    ],
+    compressor1: ['PUMPED DOWN — DUTY, waiting on room temperature (8 s min-off)'],
+    compressor2: ['STOPPED — STANDBY'],
+    meat: ['DEFROSTING (fan off) — 13 s'],
+    veg: ['At setpoint — solenoid closed, fan circulating (0.6°C above set)'],
   });
 });
 

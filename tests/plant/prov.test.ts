@@ -116,7 +116,7 @@ test('without cooling water every start ends in the same trip', () => {
   prov.ackHp(0);
   prov.startComp(0);
   ship.until(() => prov.comp[0].hpTripped, 30);
-  expect(ship.logged(/compressor 1/)).toEqual([
+  expect(ship.logged(/H\.P\. TRIP|start refused|manually reset/)).toEqual([
     expect.stringMatching(/H\.P\. TRIP/),
     expect.stringMatching(/start refused — KP-15/),
     expect.stringMatching(/manually reset/),

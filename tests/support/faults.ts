@@ -14,7 +14,7 @@ export interface FaultCase {
   readonly shows: string | ((sim: Simulation) => boolean);
   readonly within: number; // s
   /** What is done after the repair. */
-  readonly reset?: (sim: Simulation) => void;
+  readonly reset?: (sim: Simulation, ship: TestShip) => void;
   readonly well?: (sim: Simulation) => boolean;
   readonly after: number; // s at most
 }
@@ -33,6 +33,6 @@ export function showsAndRecovers({ fault, use, provoke, shows, within, reset, we
   provoke?.(sim);
   ship.until(shown, within);
   sim.faults[fault] = false;
-  reset?.(sim);
+  reset?.(sim, ship);
   ship.until(() => !shown() && (!well || well(sim)), after);
 }

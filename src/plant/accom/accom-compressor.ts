@@ -18,6 +18,7 @@ export interface Compressor {
   capacityStep: number;
   stageTimer: number;
   tripped: boolean;
+  tripCode: string;
   hpSwitchTripped: boolean;
   antirecycleT: number;
   iceUp: number;
@@ -119,24 +120,31 @@ function protect(accom: Accom, i: number): void {
   const { dischTTrip, dischargePTrip, oilPTrip, oilTTrip, suctionPTrip, superheatTrip } = ACCOM_DATA;
   if (!comp.hpSwitchTripped && comp.dischargeP >= dischargePTrip) {
     comp.hpSwitchTripped = true;
-    halt(comp);
+    halt(comp, 'ACCOM-DISCH');
     accom.log(`*** A/C compressor ${i + 1} H.P. TRIP (KP-15, ≥${dischargePTrip} bar) — manual reset only ***`, 'alarm');
+  } else if (comp.tripped) {
     return;
+  } else if (comp.suctionP <= suctionPTrip) {
+    halt(comp, 'ACCOM-SUCT');
+    accom.log(`A/C compressor ${i + 1} LOW SUCTION PRESSURE trip (≤${suctionPTrip} bar)`, 'warn');
+  } else if (comp.superheat <= superheatTrip) {
+    halt(comp, 'ACCOM-SH');
+    accom.log(`A/C compressor ${i + 1} LOW SUCTION SUPERHEAT trip (≤${superheatTrip} K)`, 'warn');
+  } else if (comp.oilP <= oilPTrip) {
+    halt(comp, 'ACCOM-OILP');
+    accom.log(`A/C compressor ${i + 1} LOW OIL PRESSURE trip (≤${oilPTrip} bar)`, 'warn');
+  } else if (comp.dischargeT >= dischTTrip) {
+    halt(comp, 'ACCOM-DISCHT');
+    accom.log(`A/C compressor ${i + 1} HIGH DISCHARGE TEMP trip (≥${dischTTrip}°C)`, 'warn');
+  } else if (comp.oilT >= oilTTrip) {
+    halt(comp, 'ACCOM-OILT');
+    accom.log(`A/C compressor ${i + 1} HIGH OIL TEMP trip (≥${oilTTrip}°C)`, 'warn');
   }
-  if (comp.tripped) return;
-  let cause = '';
-  if (comp.suctionP <= suctionPTrip) cause = `LOW SUCTION PRESSURE trip (≤${suctionPTrip} bar)`;
-  else if (comp.superheat <= superheatTrip) cause = `LOW SUCTION SUPERHEAT trip (≤${superheatTrip} K)`;
-  else if (comp.oilP <= oilPTrip) cause = `LOW OIL PRESSURE trip (≤${oilPTrip} bar)`;
-  else if (comp.dischargeT >= dischTTrip) cause = `HIGH DISCHARGE TEMP trip (≥${dischTTrip}°C)`;
-  else if (comp.oilT >= oilTTrip) cause = `HIGH OIL TEMP trip (≥${oilTTrip}°C)`;
-  if (!cause) return;
-  halt(comp);
-  accom.log(`A/C compressor ${i + 1} ${cause}`, 'warn');
 }
 
-function halt(comp: Compressor): void {
+function halt(comp: Compressor, code: string): void {
   comp.running = false;
   comp.autoStopped = false;
   comp.tripped = true;
+  comp.tripCode = code;
 }

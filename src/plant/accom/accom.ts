@@ -32,6 +32,7 @@ const newCompressor = (isDuty: boolean, readings: typeof STOPPED): Compressor =>
   autoStopped: false, // by the heating demand, so that it may restart by itself
   stageTimer: 0, // s since the last change of capacity
   tripped: false,
+  tripCode: '', // of the monitored point whose protection stopped it
   hpSwitchTripped: false, // KP-15, reset by hand
   antirecycleT: 0, // s left
   iceUp: 0, // 0 to 1 on the coil
