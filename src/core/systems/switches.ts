@@ -84,6 +84,19 @@ const SWITCHES = {
     'Topping-up air compressor discharge stop valve (TA004) OPEN',
     ['Topping-up air compressor discharge stop valve (TA004) CLOSED', 'warn'],
   ),
+  controlAirStation: row(
+    air,
+    'red307',
+    '30→7 ME control-air reduction station OPEN',
+    '30→7 ME control-air reduction station CLOSED',
+  ),
+  serviceAirStation: row(
+    air,
+    'red308',
+    '30→8 reducing station (TA056/57) OPEN',
+    '30→8 reducing station (TA056/57) CLOSED',
+  ),
+  startingValve: row(sim => sim, 'mainStartValveService', 'Main starting valve SERVICE', 'Main starting valve BLOCKED'),
 } satisfies Record<string, Switch>;
 
 /** Turns one switch over and logs how it stands now. */

@@ -227,26 +227,40 @@ function heatFeed(plant: Plant, service: PurifierService, standing: number, dt: 
   service.feedTemp = lag(service.feedTemp, target, HEATING_TAU, dt);
 }
 
+const sludgeShare = ({ sim }: Plant): number => (sim.faults.purBowlLeak ? BOWL_LEAK : PUR_DATA.foSludgeFrac);
+
+/** Cold oil separates badly, and an open bowl throws out more than it cleans. */
+function cleanShare(plant: Plant): number {
+  const efficiency = plant.sim.faults.purBowlLeak ? 0.15 : plant.foPur.feedTemp < PUR_DATA.foSepMinTemp ? 0.55 : 1;
+  return Math.max(0, efficiency - sludgeShare(plant));
+}
+
+const settlingInUse = ({ foPur }: Plant) => (foPur.suction === 'LSHFO' ? 'lshfoSettling' : 'hfoSettling');
+
+/** Clean oil that the separators deliver now, in t/h. */
+export const cleanFuelRate = (plant: Plant): number =>
+  plant.foPur.running && givesSuction(plant, settlingInUse(plant)) ? plant.foPur.throughput * cleanShare(plant) : 0;
+
 export function separateFuel(plant: Plant, dt: number): void {
   const { foPur } = plant;
-  const low = foPur.suction === 'LSHFO';
-  const from = low ? 'lshfoSettling' : 'hfoSettling';
-  const to = low ? 'lshfoService' : 'hfoService';
+  const from = settlingInUse(plant);
   heatFeed(plant, foPur, 60, dt);
   if (!foPur.running) {
     foPur.backPressure = lag(foPur.backPressure, 0, PRESSURE_TAU, dt);
     foPur.dischargeTimer = 0;
     return;
   }
-  const leaks = Boolean(plant.sim.faults.purBowlLeak);
   const usable = givesSuction(plant, from);
-  foPur.backPressure = lag(foPur.backPressure, usable ? (leaks ? 1.2 : 2.4) : 0.8, PRESSURE_TAU, dt);
+  foPur.backPressure = lag(
+    foPur.backPressure,
+    usable ? (plant.sim.faults.purBowlLeak ? 1.2 : 2.4) : 0.8,
+    PRESSURE_TAU,
+    dt,
+  );
   if (usable) {
-    const efficiency = leaks ? 0.15 : foPur.feedTemp < PUR_DATA.foSepMinTemp ? 0.55 : 1;
     const drawn = drawOil(plant, from, (foPur.throughput * dt) / 3600);
-    const sludge = drawn * (leaks ? BOWL_LEAK : PUR_DATA.foSludgeFrac);
-    foPur.bowlSludge += sludge;
-    fillService(plant, to, from, Math.max(0, drawn * efficiency - sludge));
+    foPur.bowlSludge += drawn * sludgeShare(plant);
+    fillService(plant, from === 'lshfoSettling' ? 'lshfoService' : 'hfoService', from, drawn * cleanShare(plant));
   }
   runDischarges(plant, 'fo', foPur, dt);
 }

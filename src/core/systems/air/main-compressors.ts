@@ -22,7 +22,7 @@ import {
   warmUp,
 } from './air-unit';
 
-const MAIN_DATA = {
+export const MAIN_DATA = {
   fill: 0.028, // bar/s into both receivers, from one machine
   cutInSteps: [0, 2, 3.5], // bar below the cut-in of the duty machine, by rank
   settled: 29.5, // bar from which the duty passes to the least used machine

@@ -21,7 +21,7 @@ import {
   warmUp,
 } from './air-unit';
 
-const FILL = 0.02; // bar/s into both receivers
+export const TOPPING_FILL = 0.02; // bar/s into both receivers
 
 export function airStartTopping(sim: Simulation): void {
   const { topping } = sim.air;
@@ -73,7 +73,7 @@ export function tickTopping(sim: Simulation, cooled: boolean, sink: boolean, dt:
     tripUnit(topping, trip);
     sim.log(`*** Topping-up air compressor TRIP — ${trip} ***`, 'alarm');
   }
-  return charges(topping) && topping.discV && cooled && sink ? FILL : 0;
+  return charges(topping) && topping.discV && cooled && sink ? TOPPING_FILL : 0;
 }
 
 function obeyPressureSwitch(sim: Simulation, startable: boolean): void {
