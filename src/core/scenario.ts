@@ -55,7 +55,7 @@ function prepareOils({ lo, cylLo, stern }: Simulation): void {
   write(lo, { filterMode: 'AUTO', autoFouling: 0, autoDp: 0.2, bypassDp: 0.2, loTemp3way: 55 });
   write(lo.valves, { lm003: true, lm004: true, lm006: true, lm007: true, lm009: true, lm101: true });
   write(lo.valves, { lm010: false, lm102: false });
-  write(cylLo, { level: 2.9, heater: true, storLevel: 78, outletV: true, transferV: true });
+  write(cylLo, { level: 2.9, heater: true, storLevel: 78, filling: false, outletV: true, transferV: true });
   write(stern, { stlo1: false, stlo2: false, fwd1: true, fwd2: false });
   write(stern, { headTank: 200, fwdSealTank: 100, drainTank: 22, fwdSealPress: 2.0 });
   write(stern, { fwdBrgTemp: 40, aftBrgTemp: 40, coolerTemp: 40 });
