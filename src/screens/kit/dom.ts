@@ -28,7 +28,7 @@ const sides = new WeakMap<Element, Bilingual>();
 
 /** Writes a text; one with two sides follows the page's language from now on. */
 export function sayIn(node: HTMLElement, text: Text): void {
-  node.textContent = say(text);
+  node.replaceChildren(withPictogram(say(text)));
   if (typeof text === 'string') return;
   sides.set(node, text);
   node.lang = language.now;
@@ -47,7 +47,7 @@ export function speakAnew(): void {
  * painted.
  */
 export function withPictogram(label: string): DocumentFragment {
-  const [, pictogram = '', text = label] = label.match(/^([^\p{L}\p{N}\s]+\s+)(.*)$/u) ?? [];
+  const [, pictogram = '', text = label] = label.match(/^((?:\p{So}|\p{Mn}|\u200d)+\s+)(.*)$/su) ?? [];
   const parts = document.createDocumentFragment();
   if (pictogram) parts.append(el('span', { class: 'pict' }, pictogram));
   parts.append(text);
@@ -98,27 +98,50 @@ export function attributeOf(node: Element | null, name: string): (value: string)
   };
 }
 
-/** A row of a live list. `sig` holds whatever changes its markup; `patch` writes its living values in place. */
+/** A row of a live list. `sig` names it and whatever changes its markup; `patch` writes its living values in place. */
 export interface ListRow {
   readonly sig: string;
   readonly build: () => HTMLElement;
   readonly patch?: (row: HTMLElement) => void;
 }
 
-/** Keeps a container's children in step with its rows. A row whose signature stands keeps its element, and its keys. */
+/**
+ * Keeps a container's children in step with its rows. A row whose signature stands keeps its element, and so its keys and
+ * the focus, also when others come or go above it.
+ */
 export function syncList(host: Element, rows: readonly ListRow[]): void {
-  rows.forEach((row, i) => {
-    let node = host.children[i] as HTMLElement | undefined;
-    if (node?.dataset.sig !== row.sig) {
-      const fresh = row.build();
-      fresh.dataset.sig = row.sig;
-      if (node) node.replaceWith(fresh);
-      else host.append(fresh);
-      node = fresh;
+  const wanted = new Set(rows.map(({ sig }) => sig));
+  let next = host.firstElementChild as HTMLElement | null;
+  const dropStale = (): void => {
+    while (next && !wanted.has(next.dataset.sig ?? '')) {
+      const stale = next;
+      next = next.nextElementSibling as HTMLElement | null;
+      stale.remove();
+    }
+  };
+  for (const row of rows) {
+    dropStale();
+    let node = next;
+    if (node?.dataset.sig === row.sig) next = node.nextElementSibling as HTMLElement | null;
+    else {
+      node = laterWith(node, row.sig) ?? row.build();
+      node.dataset.sig = row.sig;
+      host.insertBefore(node, next);
     }
     row.patch?.(node);
-  });
-  while (host.children.length > rows.length) host.lastElementChild?.remove();
+  }
+  while (next) {
+    const surplus = next;
+    next = next.nextElementSibling as HTMLElement | null;
+    surplus.remove();
+  }
+}
+
+function laterWith(from: Element | null, sig: string): HTMLElement | null {
+  for (let node = from; node; node = node.nextElementSibling) {
+    if ((node as HTMLElement).dataset.sig === sig) return node as HTMLElement;
+  }
+  return null;
 }
 
 /** Writes the living field `key` of a list row, and its colour where one is given. */
@@ -139,3 +162,14 @@ export function markFor(node: Element, name: string, seconds: number): void {
   );
 }
 const marks = new WeakMap<Element, number>();
+
+/** For what is no button of its own, such as a row of a table: a click, or Enter while it has the focus. */
+export function onPress(node: HTMLElement, press: () => void): void {
+  node.tabIndex = 0;
+  node.addEventListener('click', press);
+  node.addEventListener('keydown', event => {
+    if (event.target !== node || (event.key !== 'Enter' && event.key !== ' ')) return;
+    event.preventDefault();
+    press();
+  });
+}

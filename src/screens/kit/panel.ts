@@ -135,8 +135,8 @@ export interface Key {
   readonly id?: string;
   readonly label: Text | ((sim: Simulation) => string);
   readonly press: () => void;
-  /** ok green, warn2 amber, danger red. */
-  readonly skin?: 'ok' | 'warn2' | 'danger';
+  /** ok green, warn2 amber, danger red; primary is the one key that most people want. */
+  readonly skin?: 'ok' | 'warn2' | 'danger' | 'primary';
   readonly title?: string;
   /** The one of several that is chosen. */
   readonly chosen?: (sim: Simulation) => unknown;

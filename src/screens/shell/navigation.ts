@@ -88,6 +88,11 @@ export function bindMenu(ui: UI): void {
 /** Presses a screen's row: the one way to go anywhere. */
 export const goTo = (screen: string): void => rowOf(screen)?.click();
 
+/** No part of the menu stays hidden, whatever ran before: every module sees all of it. */
+export function unfilterNav(): void {
+  for (const node of menu().querySelectorAll<HTMLElement>('.nav, .folder, [data-section]')) node.style.display = '';
+}
+
 /* ---- the way back ---- */
 
 const backKey = (): HTMLButtonElement => document.getElementById('btn-back') as HTMLButtonElement;

@@ -1,6 +1,6 @@
 /** What the shell asks of those above it. `page.ts` puts them on the `UI`; without them the ship sails on untaught and silent. */
 export interface TutorCalls {
-  /** Shows the whole page in a language and remembers it. */
+  /** Calls the same of the `UI`, then shows its own texts anew. */
   setLang(lang: string): void;
   /** Ends a running lesson or challenge. */
   stop(): void;
@@ -12,4 +12,6 @@ export interface TutorCalls {
 export interface SoundCalls {
   /** Also sets `soundOn` and the top bar's key. */
   setEnabled(on: boolean): void;
+  /** Switching machinery makes no noise for so many seconds. */
+  quiet(seconds: number): void;
 }

@@ -1,11 +1,17 @@
-import type { SafetySystem } from '../../core/alarms/safety-system';
+import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { ENGINE } from '../../plant/kit/engine';
-import { classOf, fmt, oneClassOf, textOf } from '../kit/dom';
+import { attributeOf, classOf, fmt, oneClassOf, textOf } from '../kit/dom';
+import { goTo } from './navigation';
+import { restart } from './restart';
+import type { UI } from './ui';
 
-/** The strip above every screen and the line below it, refreshed with each pass. */
-export function liveTopBar(): (sim: Simulation, safety: SafetySystem) => void {
-  const byId = (id: string): HTMLElement | null => document.getElementById(id);
+/** The strip above every screen and the line below it: how the ship does, how fast time runs, and who calls. */
+const byId = (id: string): HTMLElement | null => document.getElementById(id);
+const BACKGROUND = { en: 'background', my: 'နောက်ခံ' };
+
+export function liveTopBar(ui: UI): () => void {
+  const { sim, safety } = ui;
   const rpm = textOf(byId('tb-rpm'));
   const load = textOf(byId('tb-load'));
   const power = textOf(byId('tb-power'));
@@ -18,19 +24,26 @@ export function liveTopBar(): (sim: Simulation, safety: SafetySystem) => void {
   const unacked = textOf(byId('tb-unacked'));
   const badge = textOf(byId('nav-alarm-badge'));
   const noBadge = classOf(byId('nav-alarm-badge'), 'hidden');
+  const muted = textOf(byId('tb-muted'));
+  const noneMuted = classOf(byId('tb-muted'), 'hidden');
   const ack = byId('btn-ack-top') as HTMLButtonElement;
-  return (sim, safety) => {
+  const sounds = attributeOf(byId('btn-sound'), 'aria-pressed');
+  return () => {
     rpm(fmt(Math.abs(sim.rpm)));
     load(fmt(sim.load, 0));
     power(fmt((sim.load / 100) * ENGINE.smcrPower, 0));
     state(sim.state);
     stateLook(sim.state === 'SHUTDOWN' ? 'alarm' : sim.state === 'RUNNING' ? 'ok' : 'warn');
     clock(sim.fmtTime());
+    sounds(String(ui.soundOn));
     const waiting = safety.unackedCount();
     unacked(String(waiting));
     badge(String(waiting));
     noBadge(waiting === 0);
     if (ack.disabled !== (waiting === 0)) ack.disabled = waiting === 0;
+    const background = safety.mutedCount();
+    noneMuted(background === 0);
+    if (background) muted(`🔕 ${background} ${say(BACKGROUND)}`);
     slow(!sim.slowdownActive);
     shut(!sim.shutdownActive);
     reason(limitation(sim));
@@ -46,4 +59,30 @@ function limitation({ slowdownActive, shutdownActive }: Simulation): string {
     return `SLOW DOWN: ${slowdownActive.code} — setpoint limited to ${ENGINE.slowdownRpm} rpm · ${next}`;
   }
   return shutdownActive ? `SHUT DOWN: ${shutdownActive.code} ${shutdownActive.text}` : '';
+}
+
+export function bindTop(ui: UI): void {
+  const press = (id: string, act: () => void): void => byId(id)?.addEventListener('click', act);
+  press('btn-back', () => ui.goBack());
+  press('btn-restart', () => restart(ui));
+  press('btn-ack-top', () => ui.safety.ackLatest());
+  press('tb-muted', () => goTo('alarms'));
+  press('btn-sound', () => switchSound(ui, !ui.soundOn));
+  for (const key of document.querySelectorAll<HTMLElement>('.tw')) {
+    key.addEventListener('click', () => {
+      ui.sim.speedFactor = Number(key.dataset.speed);
+      for (const other of document.querySelectorAll('.tw')) other.classList.toggle('active', other === key);
+    });
+  }
+}
+
+/** Without a sound engine the key only remembers what was asked. */
+function switchSound(ui: UI, on: boolean): void {
+  if (ui.sound) {
+    ui.sound.setEnabled(on);
+    return;
+  }
+  ui.soundOn = on;
+  const key = byId('btn-sound');
+  if (key) key.textContent = on ? '🔊' : '🔇';
 }

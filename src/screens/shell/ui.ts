@@ -1,29 +1,31 @@
+import { language } from '../../base/language';
+import type { AlarmEntry } from '../../core/alarms/alarm-entry';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { setScenario } from '../../core/scenario';
 import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../../plant/kit/tables';
+import { el, speakAnew } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
+import { store, stored } from '../kit/stored';
 import { fitSurface } from '../kit/surface';
+import * as jump from './alarms/alarm-jump';
+import { type AlarmScreen, type AlarmTab, alarmScreen } from './alarms/alarm-screen';
+import { applyModule, scopeAlarms } from './apply-module';
+import { homeScreen } from './home';
 import type { UiHooks } from './hooks';
-import { MODULES } from './modules';
-import {
-  bindMenu,
-  bindNavFolders,
-  currentScreen,
-  goBack,
-  layOutScreens,
-  navRowFor,
-  type Place,
-  recordNav,
-} from './navigation';
+import { type Instructor, instructorScreen } from './instructor';
+import * as navigation from './navigation';
 import type { SoundCalls, TutorCalls } from './neighbours';
+import { equipmentRail } from './rail/equip-rail';
 import { SCREENS } from './screens';
-import { liveTopBar } from './topbar';
+import { bindTop, liveTopBar } from './topbar';
 
 export interface UI extends UiHooks {}
 
-/** The page over the ship. A thin front: screens, menu and top bar have modules of their own. */
+const LANGUAGE = 'qve_lang';
+
+/** The page over the ship. A thin front: screens, menu, top bar, alarms and rail have modules of their own. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the hooks of all screens are members of the one UI
 export class UI implements Ship {
   readonly sim: Simulation;
@@ -31,60 +33,121 @@ export class UI implements Ship {
   tutor?: TutorCalls;
   sound?: SoundCalls;
   module = 'full';
-  navHistory: Place[] = [];
+  navHistory: navigation.Place[] = [];
   _suppressHist = false;
   soundOn = false;
+  readonly alarmJump = jump.ALARM_JUMP;
+  readonly alarmJumpCode = jump.ALARM_JUMP_CODE;
+  readonly instructor: Instructor;
+  private readonly alarms: AlarmScreen;
   private readonly refreshers = new Map<string, Refresh>();
-  private readonly refreshTopBar: (sim: Simulation, safety: SafetySystem) => void;
+  private readonly refreshTopBar: () => void;
+  private readonly refreshRail: ReturnType<typeof equipmentRail>;
+  private readonly markHome: () => void;
 
   constructor(sim: Simulation, safety: SafetySystem) {
     this.sim = sim;
     this.safety = safety;
-    safety.scope = new Set(MODULES.full.systems);
+    language.now = stored(LANGUAGE) === 'my' ? 'my' : 'en';
+    scopeAlarms(this);
     fitSurface();
-    layOutScreens();
+    navigation.layOutScreens();
+    this.alarms = alarmScreen(this, section('alarms'));
+    this.instructor = instructorScreen(this, section('instructor'));
+    this.refreshers.set('instructor', this.instructor.refresh);
+    this.markHome = homeScreen(this, section('home'));
     this.buildAll();
-    this.refreshTopBar = liveTopBar();
-    bindMenu(this);
-    document.getElementById('btn-back')?.addEventListener('click', () => this.goBack());
-    bindNavFolders();
+    this.renderHome();
+    this.refreshTopBar = liveTopBar(this);
+    this.refreshRail = equipmentRail(document.body);
+    bindTop(this);
+    navigation.bindMenu(this);
+    navigation.bindNavFolders();
+    sim.page = {
+      quiet: seconds => this.sound?.quiet(seconds),
+      syncFaults: () => this.instructor.refresh(sim),
+    };
   }
 
   /** Every screen is built once and lives for the whole run. */
   buildAll(): void {
     for (const { id, build } of SCREENS) {
-      const refresh = build?.(this, document.getElementById(`screen-${id}`) as HTMLElement);
+      const host = section(id);
+      const refresh = build?.(this, host);
       if (refresh) this.refreshers.set(id, refresh);
+      if (!build && !host.hasChildNodes()) host.append(elsewhere());
     }
   }
 
-  /** At most ten times a second: the strip around the screens, then only the screen that is shown. */
+  /** At most ten times a second: the strip around the screens, then only the screen that is shown, rail and alarms. */
   update(): void {
-    this.refreshTopBar(this.sim, this.safety);
-    this.refreshers.get(this.currentScreen())?.(this.sim);
+    const screen = this.currentScreen();
+    this.refreshTopBar();
+    this.refreshers.get(screen)?.(this.sim);
+    this.refreshRail(this.sim, screen);
+    this.alarms.refresh(screen === 'alarms');
   }
 
   scenario(name: ScenarioName): void {
     setScenario(this, name);
   }
 
-  applyModule(id: string, _silent = false): void {
-    this.module = id;
+  applyModule(id: string, silent = false): void {
+    applyModule(this, id, silent);
   }
 
+  renderHome(): void {
+    this.markHome();
+  }
+
+  /** Shows the page in a language and remembers it. Anything but "my" is English. */
+  setLang(lang: string): void {
+    language.now = lang === 'my' ? 'my' : 'en';
+    store(LANGUAGE, language.now);
+    speakAnew();
+    this.renderHome();
+  }
+
+  // Alarms
+
+  alarmTab(which: AlarmTab): void {
+    this.alarms.tab(which);
+  }
+
+  jumpScreenFor(alarm: AlarmEntry): string | undefined {
+    return jump.jumpScreenFor(alarm);
+  }
+
+  locateAlarm(alarm: AlarmEntry): void {
+    jump.locateAlarm(this, alarm);
+  }
+
+  // Navigation
+
   currentScreen(): string {
-    return currentScreen();
+    return navigation.currentScreen();
   }
 
   navRowFor(screen: string): HTMLElement | null {
-    return navRowFor(screen);
+    return navigation.navRowFor(screen);
   }
 
   recordNav(): void {
-    recordNav(this);
+    navigation.recordNav(this);
   }
 
   goBack(): void {
-    goBack(this);
+    navigation.goBack(this);
   }
 }
+
+/** A row of the menu whose screen has yet to come. */
+const elsewhere = (): HTMLElement =>
+  el(
+    'p',
+    { class: 'panel elsewhere' },
+    'This plant is worked from its other screens for now.',
+    el('span', { class: 'mytext', lang: 'my' }, 'ဒီစက်ကို လောလောဆယ် အခြား screen တွေကနေ မောင်းလို့ ရပါတယ်'),
+  );
+
+const section = (id: string): HTMLElement => document.getElementById(`screen-${id}`) as HTMLElement;

@@ -1,0 +1,28 @@
+import { el, type Text } from './dom';
+
+export interface Question {
+  readonly title: Text;
+  readonly text: Text;
+  /** What the key says that does it. */
+  readonly yes: Text;
+}
+
+/** Asks before something that cannot be taken back. Escape and a click beside the card mean no. */
+export function confirmCard({ title, text, yes }: Question): Promise<boolean> {
+  const no = el('button', { class: 'btn', value: '' }, { en: 'CANCEL', my: 'မလုပ်တော့ပါ' });
+  const sure = el('button', { class: 'btn danger', value: 'yes' }, yes);
+  const card = el(
+    'dialog',
+    { class: 'confirm' },
+    el('form', { method: 'dialog' }, el('b', {}, title), el('p', {}, text), el('div', { class: 'btnrow' }, no, sure)),
+  );
+  document.body.append(card);
+  card.addEventListener('click', event => event.target === card && card.close());
+  card.showModal();
+  return new Promise(resolve =>
+    card.addEventListener('close', () => {
+      card.remove();
+      resolve(card.returnValue === 'yes');
+    }),
+  );
+}

@@ -1,0 +1,128 @@
+import type { AlarmEntry } from '../../../core/alarms/alarm-entry';
+import { markFor } from '../../kit/dom';
+import { goTo } from '../navigation';
+import type { UI } from '../ui';
+
+/** From an alarm to the place on the ship where it stands: the screen of its machinery, then the element that is this alarm. */
+
+/** Screen of each alarm system. */
+export const ALARM_JUMP: Readonly<Record<string, string>> = {
+  FO: 'fo',
+  LO: 'lo',
+  'CYL LO': 'cylinders',
+  JCW: 'cw',
+  CCW: 'cw',
+  AIR: 'air',
+  SCAV: 'cylinders',
+  EXH: 'cylinders',
+  HPS: 'hps',
+  SAFETY: 'operation',
+  ECS: 'ecs',
+  CYL: 'cylinders',
+  DG: 'power',
+  EG: 'eg',
+  ELEC: 'power',
+  PURIF: 'purifier',
+  BLR: 'boiler',
+  SCR: 'scrubber',
+  BWT: 'bwt',
+  HV: 'hv',
+  GSP: 'gsp',
+  STG: 'steer',
+  DECK: 'deck',
+  CO2: 'co2',
+  FWG: 'fwg',
+  INC: 'inc',
+  STP: 'stp',
+  THR: 'thr',
+  BLG: 'bilge',
+  GAU: 'gauge',
+  ACCOM: 'accom',
+  PROV: 'prov',
+  NAV: 'nav',
+  FDS: 'fire',
+  COM: 'comms',
+  ELX: 'elec2',
+};
+
+/** Channels that are found on another screen than the rest of their system. */
+export const ALARM_JUMP_CODE: Readonly<Record<string, string>> = { 'ESB-DEAD': 'esb' };
+
+/** Channels of the engine control system, and the kind of box on its map that stands for each. */
+const ON_MAP: Readonly<Record<string, string>> = {
+  'XA 4001': 'tacho',
+  'XA 4220': 'ecu',
+  'XA 4230': 'net',
+  'XA 4210': 'ccu',
+};
+
+type Alarm = Pick<AlarmEntry, 'code' | 'sys' | 'text'>;
+
+const ARRIVAL = 380; // ms until the screen has drawn itself
+const BLINK = 4.2; // s
+
+const baseCode = ({ code }: Alarm): string => code.replace(/ #\d+$/, '');
+
+export const jumpScreenFor = (alarm: Alarm): string | undefined =>
+  ALARM_JUMP_CODE[baseCode(alarm)] ?? ALARM_JUMP[alarm.sys];
+
+export function jumpTo(ui: UI, alarm: Alarm): void {
+  const screen = jumpScreenFor(alarm);
+  if (screen) goTo(screen);
+  setTimeout(() => locateAlarm(ui, alarm), ARRIVAL);
+}
+
+/** Lets the element blink that is this alarm, if the shown screen has one. */
+export function locateAlarm(ui: UI, alarm: Alarm | undefined): void {
+  const screen = document.querySelector('.screen.active');
+  if (!screen || !alarm) return;
+  const target = boxOnMap(ui, screen, alarm) ?? placeOf(texts(screen), alarm);
+  if (!target) return;
+  for (const old of document.querySelectorAll('.alarm-locate')) old.classList.remove('alarm-locate');
+  target.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  markFor(target, 'alarm-locate', BLINK);
+}
+
+function boxOnMap(ui: UI, screen: Element, alarm: Alarm): Element | undefined {
+  const kind = ON_MAP[baseCode(alarm)];
+  if (!kind) return;
+  ui.ecsTab?.('map');
+  const boxes = screen.querySelectorAll(`#ecs-map-wrap [data-ecs="${kind}"]`);
+  return boxes[(unitOf(alarm) ?? 1) - 1] ?? boxes[0];
+}
+
+const unitOf = ({ code }: Alarm): number | undefined => Number(code.match(/#(\d+)/)?.[1]) || undefined;
+
+/** A text as it stands on the screen, with its element. */
+interface Shown {
+  readonly text: string;
+  readonly node: Element;
+}
+
+function texts(screen: Element): Shown[] {
+  const found: Shown[] = [];
+  const walker = document.createTreeWalker(screen, NodeFilter.SHOW_TEXT);
+  while (walker.nextNode()) {
+    const node = walker.currentNode.parentElement;
+    const text = walker.currentNode.nodeValue?.trim();
+    if (node && text && node.checkVisibility()) found.push({ text, node });
+  }
+  return found;
+}
+
+/** By the number of its machine, by its tag, or by the two longest words of its name; in that order. */
+function placeOf(shown: readonly Shown[], alarm: Alarm): Element | undefined {
+  const unit = unitOf(alarm);
+  if (unit) {
+    const named = new RegExp(`(?<!\\d)(?:C(?:YL|yl) ?|No\\.? ?|#)${unit}(?!\\d)`);
+    const leaf = shown.find(({ text }) => named.test(text))?.node;
+    if (leaf) return leaf.closest('tr, td, .cylbar, g, .tile') ?? leaf;
+  }
+  const words = [...new Set(alarm.text.match(/[A-Za-z]+/g) ?? [])].filter(word => word.length > 3);
+  const [first, second] = words.sort((a, b) => b.length - a.length);
+  const leaf =
+    shown.find(({ text }) => text.includes(alarm.code)) ??
+    shown.find(({ text }) => text.includes(alarm.code.replaceAll(' ', ''))) ??
+    (second ? shown.find(({ text }) => text.includes(first) && text.includes(second)) : undefined);
+  return leaf && (leaf.node.closest('td, tr, .tile, g, h2, div') ?? leaf.node);
+}

@@ -1,0 +1,74 @@
+import '../../../styles/alarms.css';
+import { el } from '../../kit/dom';
+import { grid, note, panel } from '../../kit/panel';
+import type { UI } from '../ui';
+import { AlarmGroups } from './alarm-groups';
+import { history, summary, ticker } from './alarm-lists';
+import { channelList } from './channel-list';
+import { eventLog } from './event-log';
+import { watchPanel } from './watch-panel';
+
+/** The alarm display of the control room, and beneath it the watch call, the event log and the channels. */
+export interface AlarmScreen {
+  /** With every refresh of the page: the lists feed the ticker, which stands below every screen. */
+  refresh(shown: boolean): void;
+  tab(which: AlarmTab): void;
+}
+export type AlarmTab = 'summary' | 'history';
+
+export function alarmScreen(ui: UI, section: Element): AlarmScreen {
+  const { sim, safety } = ui;
+  const display = panel(section, 'ALARM DISPLAY');
+  const tabs: Record<AlarmTab, HTMLElement> = {
+    summary: el('button', { class: 'screentab active', id: 'al-tab-sum' }, 'ALARM SUMMARY'),
+    history: el('button', { class: 'screentab', id: 'al-tab-his' }, 'ALARM HISTORY'),
+  };
+  const ackPage = el('button', { class: 'btn', id: 'al-ackall' }, 'PAGE ACK');
+  ackPage.addEventListener('click', () => safety.ackAll());
+  const strip = el('div', { id: 'al-eas' });
+  display.append(el('div', { class: 'screentab-row' }, tabs.summary, tabs.history, ackPage), strip);
+
+  const groups = new AlarmGroups(strip);
+  const pages: Record<AlarmTab, HTMLElement> = { summary: el('div'), history: el('div', { class: 'hidden' }) };
+  display.append(pages.summary, pages.history);
+  const lists = {
+    summary: summary(ui, pages.summary, groups),
+    history: history(ui, pages.history, groups),
+    ticker: ticker(document.getElementById('latest-alarms') as HTMLElement, groups),
+  };
+  note(
+    pages.summary,
+    'Unacknowledged alarms FLASH · acknowledged & still active stay red · acknowledged & normal disappear (see history) · double-click a row to jump to its screen',
+  );
+  const tab = (which: AlarmTab): void => {
+    for (const name of ['summary', 'history'] as const) {
+      tabs[name].classList.toggle('active', name === which);
+      pages[name].classList.toggle('hidden', name !== which);
+    }
+  };
+  tabs.summary.addEventListener('click', () => ui.alarmTab('summary'));
+  tabs.history.addEventListener('click', () => ui.alarmTab('history'));
+
+  const watch = watchPanel(section, safety);
+  const below = grid(section);
+  const log = el('div', { id: 'al-events', class: 'box-list', tabindex: 0 });
+  panel(below, 'Event log').append(log);
+  const writeLog = eventLog(log);
+  const points = el('div', { class: 'box-list' });
+  panel(below, 'Channel list / manual cut-out').append(points);
+  const writePoints = channelList(points, safety);
+
+  return {
+    tab,
+    refresh(shown) {
+      groups.follow(safety);
+      lists.summary(safety.alarms);
+      lists.history(safety.history);
+      lists.ticker(safety.alarms);
+      writeLog(sim.events);
+      if (!shown) return;
+      writePoints();
+      watch(sim);
+    },
+  };
+}

@@ -1,0 +1,127 @@
+import { type Bilingual, language, say } from '../../../base/language';
+import type { Simulation } from '../../../core/simulation';
+import { classOf, el, markFor, oneClassOf, textOf } from '../../kit/dom';
+import { store, stored } from '../../kit/stored';
+import type { RailRow, RailState } from './rail-row';
+import { RAILS } from './rails';
+
+/**
+ * The list at the right edge: every machine of the shown plant with its lamp and its one value. A tap leads to the
+ * machine's place on the screen.
+ */
+const FOLDED = 'qve_rail_min';
+const NARROWEST = 900; // px of the window; below it the drawings get all the room
+const TITLE: Bilingual = { en: 'EQUIPMENT', my: 'စက်ပစ္စည်းများ' };
+const LAMP: Readonly<Record<RailState, string>> = {
+  run: 'Running',
+  stop: 'Stopped',
+  fault: 'FAULT / tripped',
+  na: 'status value',
+};
+
+interface LiveRow {
+  readonly state: (state: RailState) => void;
+  readonly value: (text: string) => void;
+}
+
+export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: string) => void {
+  const title = el('span');
+  const fold = el('button', {
+    class: 'fold',
+    title: 'Collapse / expand equipment rail',
+    'aria-label': 'Collapse / expand equipment rail',
+  });
+  fold.append('▸');
+  const list = el('div', { class: 'er-list' });
+  const rail = el('aside', { id: 'equip-rail', class: 'panel hidden' }, el('h2', {}, title, fold), list);
+  page.append(rail);
+
+  let folded = stored(FOLDED) === '1';
+  let built = '';
+  let rows: LiveRow[] = [];
+  let warned = false;
+  const write = { title: textOf(title), hidden: classOf(rail, 'hidden'), folded: classOf(rail, 'folded') };
+  const room = oneClassOf<'on' | 'folded'>(page, 'rail-');
+  const hide = (): void => {
+    write.hidden(true);
+    room('');
+  };
+  const show = (): void => {
+    write.hidden(false);
+    write.folded(folded);
+    room(folded ? 'folded' : 'on');
+  };
+  fold.addEventListener('click', () => {
+    folded = !folded;
+    store(FOLDED, folded ? '1' : '0');
+    fold.setAttribute('aria-expanded', String(!folded));
+    show();
+  });
+  fold.setAttribute('aria-expanded', String(!folded));
+  list.addEventListener('click', event => {
+    const row = (event.target as Element).closest<HTMLElement>('.er-row');
+    if (row) leadTo(row.dataset.at);
+  });
+
+  return (sim, screen) => {
+    const machines = RAILS[screen];
+    if (!machines || window.innerWidth < NARROWEST) {
+      built = '';
+      hide();
+      return;
+    }
+    let now: readonly RailRow[];
+    try {
+      now = machines(sim);
+    } catch (error) {
+      if (!warned) console.error('[equip-rail]', screen, error);
+      warned = true;
+      hide();
+      return;
+    }
+    show();
+    const signature = `${screen}:${language.now}:${now.length}`;
+    if (signature !== built) {
+      built = signature;
+      write.title(`${say(TITLE)} · ${now.length}`);
+      rows = buildRows(list, now);
+    }
+    rows.forEach((row, i) => {
+      row.state(now[i][1]);
+      row.value(now[i][2]);
+    });
+  };
+}
+
+function buildRows(list: Element, rows: readonly RailRow[]): LiveRow[] {
+  const built = rows.map(([name, , , at]) => {
+    const lamp = el('i', { class: 'lamp' });
+    const value = el('b');
+    const english = typeof name === 'string' ? name : name.en;
+    const node = el('button', { class: 'er-row', title: english }, lamp, el('span', {}, name), value);
+    if (at) node.dataset.at = at;
+    const look = oneClassOf<RailState>(node);
+    let last = '';
+    const state = (now: RailState): void => {
+      if (now === last) return;
+      last = now;
+      look(now);
+      lamp.title = LAMP[now];
+    };
+    return { node, state, value: textOf(value) };
+  });
+  list.replaceChildren(...built.map(({ node }) => node));
+  return built;
+}
+
+/** Brings the machine's place on the shown screen into view; failing that, the screen's first drawing. */
+function leadTo(selector: string | undefined): void {
+  const screen = document.querySelector('.screen.active');
+  const found = selector && screen?.querySelector(selector);
+  const place = found || screen?.querySelector('.mimic-wrap') || screen?.querySelector('.panel');
+  if (!place) return;
+  const target = place.closest('.dev') ?? place;
+  target.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  for (const old of document.querySelectorAll('.rail-flash')) old.classList.remove('rail-flash');
+  markFor(target, 'rail-flash', 2.4);
+}

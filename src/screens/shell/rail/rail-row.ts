@@ -1,0 +1,28 @@
+import type { Simulation } from '../../../core/simulation';
+import type { Text } from '../../kit/dom';
+
+/** Lit green, out, red, or no lamp at all for what only has a value: a tank, a battery, a meter. */
+export type RailState = 'run' | 'stop' | 'fault' | 'na';
+
+/** One machine of a plant. `at` is a selector on the plant's own screen, where a tap on the row leads. */
+export type RailRow = readonly [name: Text, state: RailState, value: string, at?: string];
+export type RailList = (sim: Simulation) => readonly RailRow[];
+
+export const machine = (running: unknown, fault?: unknown): RailState => (fault ? 'fault' : running ? 'run' : 'stop');
+
+/** Compressors that carry a state and a reason for their trip. The off-load start counts as running. */
+export const compressor = ({ state, tripReason }: { state: string; tripReason: string | null }): RailState =>
+  machine(!/^OFF$|STANDBY|STOP/.test(state), tripReason);
+
+/** Generators. The emergency set has no reason for a trip, so its state tells of it. */
+export const generator = ({ state, tripReason }: { state: string; tripReason?: string | null }): RailState =>
+  machine(state.includes('RUN'), tripReason || /FAIL|TRIP/.test(state));
+
+/** "4.8 bar", or a dash where the instrument has no signal. */
+export function reads(value: number | null, decimals: number, unit: string): string {
+  if (value === null || !Number.isFinite(value)) return '—';
+  return `${value.toFixed(decimals).replace(/^-(?=[0.]*$)/, '')} ${unit}`;
+}
+
+export const dev = (id: string): string => `[data-dev="${id}"]`;
+export const tile = (id: string): string => `[data-tile="${id}"]`;

@@ -1,0 +1,31 @@
+import { confirmCard } from '../kit/confirm';
+import type { UI } from './ui';
+
+/** The whole ship back to normal seagoing, after a question. Nothing else forgets the voyage. */
+export async function restart(ui: UI): Promise<void> {
+  const sure = await confirmCard({
+    title: { en: 'Restart the simulation?', my: 'SIMULATION ပြန်စမလား?' },
+    text: {
+      en: 'The whole plant returns to normal seagoing operation and all alarms are cleared.',
+      my: 'plant အားလုံး ပင်လယ်ထဲမှာ ပုံမှန် မောင်းနေတဲ့ အခြေအနေ ပြန်ရောက်ပြီး alarm အားလုံး ရှင်းသွားပါမယ်။',
+    },
+    yes: { en: 'RESTART', my: 'ပြန်စရန်' },
+  });
+  if (sure) startAnew(ui);
+}
+
+export function startAnew(ui: UI): void {
+  const { sim, safety, tutor } = ui;
+  if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the fresh ship would pass the exam
+  tutor?.stop();
+  ui.scenario('sea');
+  sim.mecs.chiefLimit = 100;
+  sim.scav.blowersAuto = true;
+  for (const cylinder of sim.cyl) cylinder.cutOut = false;
+  safety.alarms = [];
+  safety.history = [];
+  safety.cutouts.clear();
+  sim.events = [];
+  window.__clearVoyage();
+  sim.log('SIMULATION RESTARTED — ship at sea, all machinery normal, alarm list cleared', 'warn');
+}
