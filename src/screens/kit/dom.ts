@@ -30,8 +30,23 @@ const sides = new WeakMap<Element, Bilingual>();
 export function sayIn(node: HTMLElement, text: Text): void {
   node.replaceChildren(withPictogram(say(text)));
   if (typeof text === 'string') return;
+  if (language.now === 'my') keepPhrases(node);
   sides.set(node, text);
   node.lang = language.now;
+}
+
+/**
+ * Burmese is written without spaces inside a phrase, and the browser's guess where a line may end there often cuts a
+ * syllable. So lines end between phrases.
+ */
+function keepPhrases(node: Element): void {
+  const last = node.lastChild as CharacterData | null;
+  const phrases = last?.data.split(' ') ?? [];
+  if (phrases.length < 5) return;
+  const parts = phrases.map(phrase =>
+    /[\u1000-\u109f]/.test(phrase) ? el('span', { class: 'phrase' }, phrase) : phrase,
+  );
+  last?.replaceWith(...parts.flatMap((part, i) => (i ? [' ', part] : [part])));
 }
 
 /** After a change of language: every text with two sides shows the other one. */
