@@ -6,10 +6,12 @@
 const NARROWEST = 1280;
 
 let factor = 1;
+let width = NARROWEST;
 
 export function fitSurface(): void {
   const fit = (): void => {
-    factor = Math.min(1, window.innerWidth / NARROWEST);
+    width = window.innerWidth; // asked here only: the question makes the browser lay out the page
+    factor = Math.min(1, width / NARROWEST);
     document.documentElement.style.setProperty('--k', String(factor));
   };
   fit();
@@ -18,6 +20,9 @@ export function fitSurface(): void {
 
 /** A distance on the window, as it measures on the surface. */
 export const onSurface = (windowPixels: number): number => windowPixels / factor;
+
+/** Whether the window itself is at least so many pixels wide. */
+export const windowHolds = (pixels: number): boolean => width >= pixels;
 
 /** The window's size on the surface. */
 export const surfaceSize = (): { width: number; height: number } => ({

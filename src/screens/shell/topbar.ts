@@ -24,7 +24,7 @@ export function liveTopBar(ui: UI): () => void {
   const unacked = textOf(byId('tb-unacked'));
   const badge = textOf(byId('nav-alarm-badge'));
   const noBadge = classOf(byId('nav-alarm-badge'), 'hidden');
-  const muted = textOf(byId('tb-muted'));
+  const muted = textOf(byId('tb-muted')?.lastElementChild ?? null);
   const noneMuted = classOf(byId('tb-muted'), 'hidden');
   const ack = byId('btn-ack-top') as HTMLButtonElement;
   const sounds = attributeOf(byId('btn-sound'), 'aria-pressed');
@@ -43,7 +43,7 @@ export function liveTopBar(ui: UI): () => void {
     if (ack.disabled !== (waiting === 0)) ack.disabled = waiting === 0;
     const background = safety.mutedCount();
     noneMuted(background === 0);
-    if (background) muted(`🔕 ${background} ${say(BACKGROUND)}`);
+    if (background) muted(`${background} ${say(BACKGROUND)}`);
     slow(!sim.slowdownActive);
     shut(!sim.shutdownActive);
     reason(limitation(sim));

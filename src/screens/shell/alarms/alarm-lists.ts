@@ -22,6 +22,9 @@ const status = ({ status, kind }: AlarmEntry): string => status || kind;
 
 const cell = (text: string, attrs: Record<string, string> = {}): HTMLElement => el('td', attrs, text);
 const live = (key: string, attrs: Record<string, string> = {}): HTMLElement => el('td', { 'data-lv': key, ...attrs });
+/** A muted alarm says so in the text; what is painted is the style sheet's line icon. */
+const tagCell = (): HTMLElement =>
+  el('td', {}, el('span', { class: 'pict', 'data-lv': 'muted' }), el('span', { 'data-lv': 'tag' }));
 const statusCell = (alarm: AlarmEntry): HTMLElement =>
   el('td', {}, el('span', { class: `state ${status(alarm)}` }, status(alarm)));
 
@@ -36,7 +39,8 @@ function table(host: Element, heads: readonly string[], id: string): HTMLElement
 function patch(row: HTMLElement, alarm: AlarmEntry, groups: AlarmGroups): void {
   const look = lookOf(alarm);
   if (row.className !== look) row.className = look;
-  lvSet(row, 'tag', (alarm.muted ? '🔕 ' : '') + alarm.code);
+  lvSet(row, 'muted', alarm.muted ? '🔕 ' : '');
+  lvSet(row, 'tag', alarm.code);
   lvSet(row, 'eas', groupNumber(groups.groups, alarm.sys));
   lvSet(row, 'normal', alarm.normalTime ?? '—');
 }
@@ -74,7 +78,7 @@ export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
       'tr',
       {},
       cell(time),
-      live('tag'),
+      tagCell(),
       cell(text, { class: 'text' }),
       cell(unit),
       cell(value),
@@ -94,7 +98,7 @@ export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
 export function history(ui: UI, host: Element, groups: AlarmGroups): List {
   const build = (alarm: AlarmEntry): HTMLElement => {
     const { time, text, value, limit } = alarm;
-    const row = el('tr', {}, cell(time), live('normal'), live('tag'), cell(text, { class: 'text' }), cell(value));
+    const row = el('tr', {}, cell(time), live('normal'), tagCell(), cell(text, { class: 'text' }), cell(value));
     row.append(cell(limit), statusCell(alarm), live('eas'));
     onPress(row, () => jumpTo(ui, alarm));
     return row;

@@ -2,6 +2,7 @@ import { type Bilingual, language, say } from '../../../base/language';
 import type { Simulation } from '../../../core/simulation';
 import { classOf, el, markFor, oneClassOf, textOf } from '../../kit/dom';
 import { store, stored } from '../../kit/stored';
+import { windowHolds } from '../../kit/surface';
 import type { RailRow, RailState } from './rail-row';
 import { RAILS } from './rails';
 
@@ -65,7 +66,7 @@ export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: stri
 
   return (sim, screen) => {
     const machines = RAILS[screen];
-    if (!machines || window.innerWidth < NARROWEST) {
+    if (!machines || !windowHolds(NARROWEST)) {
       built = '';
       hide();
       return;

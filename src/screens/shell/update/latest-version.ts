@@ -1,0 +1,55 @@
+/**
+ * The maker's version file: one statement that assigns a record to `__QVE_LATEST`. It comes from outside, so it is read as
+ * data and never run.
+ */
+export interface Latest {
+  readonly web?: unknown;
+  readonly apk?: unknown;
+  readonly win?: unknown;
+  readonly apkUrl?: unknown;
+  readonly winUrl?: unknown;
+  readonly notesEn?: unknown;
+  readonly notesMy?: unknown;
+}
+
+const RECORD = /__QVE_LATEST["']?\]?\s*=\s*\{(.*)\}\s*;?\s*$/s;
+const FIELD = /\s*"?(\w+)"?\s*:\s*(-?[\d.]+|"(?:[^"\\]|\\.)*"|true|false|null)\s*(,|$)\s*/y;
+
+/** The record, or null where the text holds none. */
+export function readLatest(file: string): Latest | null {
+  const fields = file.match(RECORD)?.[1];
+  if (fields === undefined) return null;
+  const record: Record<string, unknown> = {};
+  for (FIELD.lastIndex = 0; FIELD.lastIndex < fields.length; ) {
+    const found = FIELD.exec(fields);
+    if (!found) return null;
+    try {
+      record[found[1]] = JSON.parse(found[2]);
+    } catch {
+      return null;
+    }
+  }
+  return record;
+}
+
+export type Host = 'phone' | 'desktop' | 'browser';
+
+export const hostOf = (userAgent: string): Host =>
+  userAgent.includes('QVEAndroid') ? 'phone' : userAgent.includes('QVEDesktop') ? 'desktop' : 'browser';
+
+/** Number of the newest release for this host; 0 where the record does not tell it. */
+export function newestFor(host: Host, { web, apk, win }: Latest): number {
+  const number = Number({ phone: apk, desktop: win ?? apk, browser: web }[host]);
+  return Number.isFinite(number) ? number : 0;
+}
+
+/** Where the newest release is had. Anything but a web address counts as absent. */
+export function downloadLink(userAgent: string, { apkUrl, winUrl }: Latest, page: string): string | null {
+  const windows = hostOf(userAgent) === 'desktop' && userAgent.includes('Windows');
+  return (windows ? webAddress(winUrl) : null) ?? webAddress(apkUrl) ?? webAddress(page);
+}
+
+function webAddress(link: unknown): string | null {
+  if (typeof link !== 'string' || !URL.canParse(link)) return null;
+  return /^https?:$/.test(new URL(link).protocol) ? link : null;
+}

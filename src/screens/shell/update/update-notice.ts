@@ -1,0 +1,95 @@
+import '../../../styles/update.css';
+import { el } from '../../kit/dom';
+import { store, stored } from '../../kit/stored';
+import { downloadLink, hostOf, type Latest, newestFor, readLatest } from './latest-version';
+
+/**
+ * Tells once a run that a newer release exists, and forces nobody. It stands beside the simulator: whatever fails in here,
+ * above all the network at sea, stays in here and is not spoken of.
+ */
+const FIRST_LOOK = 12_000; // ms
+const NEXT_LOOK = 6 * 3600_000; // ms
+const PUT_OFF = 'qve_upd_dismissed';
+
+/** Release and addresses stand in the head of the page; an empty address means that nobody is asked. */
+const setting = (name: string): string =>
+  document.querySelector<HTMLMetaElement>(`meta[name="${name}"]`)?.content ?? '';
+
+let shown = false;
+
+async function look(): Promise<void> {
+  const release = Number(setting('release'));
+  const address = setting('version-file');
+  if (!release || !address) return;
+  try {
+    const file = new URL(address, location.href);
+    file.searchParams.set('ts', String(Date.now())); // so that no cache answers
+    const answer = await fetch(file);
+    const latest = answer.ok ? readLatest(await answer.text()) : null;
+    if (!latest) return;
+    const newest = newestFor(hostOf(navigator.userAgent), latest);
+    if (newest > release && newest > (Number(stored(PUT_OFF)) || 0)) announce(latest, newest);
+  } catch {
+    // the next look tries again
+  }
+}
+
+const text = (notes: unknown): string => (typeof notes === 'string' ? notes : '');
+const after = (dash: string, notes: unknown): string => (text(notes) ? dash + text(notes) : '');
+
+function announce(latest: Latest, newest: number): void {
+  if (shown) return;
+  shown = true;
+  const host = hostOf(navigator.userAgent);
+  if (host === 'desktop') notifySystem(latest, newest);
+  const banner = el(
+    'div',
+    { id: 'qve-upd-banner', role: 'status' },
+    el(
+      'div',
+      {},
+      el('p', {}, el('b', {}, `New version available (v${newest})`), after(' — ', latest.notesEn)),
+      el('p', { class: 'mytext', lang: 'my' }, `ဗားရှင်းအသစ် v${newest} ထွက်ပြီးပါပြီ${after(' — ', latest.notesMy)}`),
+    ),
+  );
+  const key = (label: string, look: string, press: () => void): void => {
+    const button = el('button', { class: look }, label);
+    button.addEventListener('click', press);
+    banner.append(button);
+  };
+  const link = downloadLink(navigator.userAgent, latest, setting('download-page'));
+  if (host === 'browser') key('UPDATE', 'btn primary', () => reloadWith(newest));
+  else if (link) key(host === 'phone' ? 'GET UPDATE' : 'UPDATE', 'btn primary', () => location.assign(link));
+  key('Later · နောက်မှ', 'btn', () => {
+    store(PUT_OFF, String(newest));
+    banner.remove();
+  });
+  document.body.append(banner);
+}
+
+function notifySystem({ notesEn }: Latest, newest: number): void {
+  try {
+    const notice = new Notification('Tarnwick — update available · အပ်ဒိတ် ထွက်ပြီ', {
+      body: `Version ${newest} is ready to download.${after(' ', notesEn)}\nဗားရှင်း ${newest} ကို ဒေါင်းလုဒ်လုပ်နိုင်ပါပြီ။`,
+      silent: false,
+    });
+    notice.onclick = () => window.focus();
+  } catch {
+    // the banner says it too
+  }
+}
+
+/** The copy that the browser keeps for use without a network is refreshed first, or the old page would come back. */
+async function reloadWith(newest: number): Promise<void> {
+  try {
+    await (await navigator.serviceWorker?.getRegistration())?.update();
+  } catch {
+    // then the browser asks the server itself
+  }
+  const page = new URL(location.href);
+  page.searchParams.set('upd', String(newest));
+  location.assign(page);
+}
+
+setTimeout(look, FIRST_LOOK);
+setInterval(look, NEXT_LOOK);
