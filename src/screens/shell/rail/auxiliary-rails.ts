@@ -1,3 +1,4 @@
+import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { dev, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */
@@ -85,8 +86,8 @@ export const provisionsRail: RailList = ({ prov }) => [
     ],
   ),
   ...prov.rooms.map(
-    ({ id, name, fanRunning, commsFault, temp }): RailRow => [
-      `${name} FAN`.toUpperCase(),
+    ({ id, fanRunning, commsFault, temp }, i): RailRow => [
+      `${PROV_DATA.rooms[i].name} FAN`.toUpperCase(),
       machine(fanRunning, commsFault),
       reads(temp, 1, '°C'),
       `[data-fan="${id}"]`,
