@@ -1,0 +1,10 @@
+import type { Machine } from './machine';
+
+const SWEEP = 270; // degrees from one end of the scale to the other
+
+/** Sets the needle to a share of the scale; beyond it the needle rests on its stop. In alarm the face is red. */
+export function setGauge(gauge: Machine, share: number, alarm = false, dial = ''): void {
+  const limb = (name: string) => gauge.get(dial ? `${dial} ${name}` : name);
+  limb('needle')?.turn(SWEEP / 2 - SWEEP * Math.min(1, Math.max(0, share)));
+  limb('alarm')?.fill(alarm ? 1 : 0);
+}
