@@ -1,6 +1,7 @@
 import type { CutoutClass } from '../../plant/kit/tables';
 import type { Simulation } from '../simulation';
 import type { ChannelInstance } from './channel-instance';
+import type { SafetySystem } from './safety-system';
 
 const RUN_IN = 180; // s after each start in which "stopped3" stays cut out
 const LOW_LOAD = 200; // °C of mean exhaust temperature
@@ -9,12 +10,21 @@ const BUILD_UP = 15; // s that a system has to build up pressure after its pump 
 const standsStill = (sim: Simulation): boolean => Math.abs(sim.rpm) < 2 && sim.state !== 'RUNNING';
 
 /** Alarms that mean nothing in a certain state of the engine are cut out by the system itself. */
-export const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
+const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
   stopped: standsStill,
   stopped3: sim => standsStill(sim) || (sim.state === 'RUNNING' && sim.t - sim._runSince < RUN_IN),
   lowload: sim => (sim.exhAvg || 0) < LOW_LOAD,
   fwe: sim => sim.state === 'FWE' || (sim.state === 'STANDBY' && sim.hps.pressure < 5),
 };
+
+/** Why a channel says nothing whatever it reads; null if it would speak. */
+export function restOf(
+  { sim, cutouts }: SafetySystem,
+  { id, def, idx }: ChannelInstance,
+): 'CUT OUT' | 'DISARMED' | null {
+  if (cutouts.has(id) || (def.cutout && CUT_OUT[def.cutout](sim))) return 'CUT OUT';
+  return def.armed && !def.armed(sim, idx!) ? 'DISARMED' : null;
+}
 
 /** Systems whose low limits count, outside RUNNING, only once their pumps have had time to build up pressure. */
 const PUMPS_RUN = {

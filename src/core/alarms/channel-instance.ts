@@ -1,9 +1,9 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Channel, PerMachine } from '../../plant/kit/tables';
 import { DG_DATA } from '../../plant/power/power-tables';
-import type { Simulation } from '../simulation';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
-import { CUT_OUT } from './channel-arming';
+import { restOf } from './channel-arming';
+import type { SafetySystem } from './safety-system';
 
 /** A row that stands for several machines becomes one instance a machine. */
 const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: string])[] = [
@@ -26,29 +26,22 @@ export const NO_LIMIT = Number.NaN;
 const highest = (...limits: number[]): number => Math.max(...limits.filter(limit => !Number.isNaN(limit)));
 const lowest = (...limits: number[]): number => Math.min(...limits.filter(limit => !Number.isNaN(limit)));
 
-/**
- * One monitored point of one machine: its row, and what the scan remembers of it. What the scan needs in every step stands
- * first and close together; of its row only a channel that is not quiet reads more.
- */
+export type ChannelState = 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED';
+
+/** One monitored point of one machine: its row, and what the scan remembers of it. */
 export class ChannelInstance {
   readonly getter: Channel['getter'];
   readonly idx: number | undefined; // from 0; none for a row without a machine
-  readonly armed: Channel['armed'];
-  readonly trip: Channel['trip'];
-  readonly cutout: ((sim: Simulation) => boolean) | undefined;
   readonly contact: boolean;
   scanned = true;
   awake = false; // a delay may run or an entry stand
-  state: 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED' = 'NORMAL';
-  value: unknown = 0; // as last read
-  readonly quietFrom: number; // strictly between these two nothing can run or stand
-  readonly quietTo: number;
 
   readonly def: Channel;
   readonly id: string;
   readonly name: string;
   readonly hiNormal: number; // below this a high alarm returns to normal
   readonly loNormal: number; // above this a low one does
+  level: 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' = 'NORMAL';
   timer = 0; // s that a contact or a deviation has stood
   hiTimer = 0; // s, each direction on its own
   loTimer = 0;
@@ -57,30 +50,39 @@ export class ChannelInstance {
   /** The entries that stand for this channel on the alarm list, kept here so that no step searches for them. */
   readonly standing: Record<AlarmKind, AlarmEntry | null> = { AH: null, AL: null, SLD: null, SHD: null };
 
-  constructor(def: Channel, idx?: number, called = '') {
-    const {
-      hi = NO_LIMIT,
-      lo = NO_LIMIT,
-      sld = NO_LIMIT,
-      sldLo = NO_LIMIT,
-      shd = NO_LIMIT,
-      shdLo = NO_LIMIT,
-      devHi,
-      devSld = NO_LIMIT,
-    } = def;
+  private readonly safety: SafetySystem;
+  private readonly no: number; // in the list of all channels
+
+  constructor(safety: SafetySystem, no: number, def: Channel, idx?: number, called = '') {
+    const { hi = NO_LIMIT, lo = NO_LIMIT } = def;
+    this.safety = safety;
+    this.no = no;
     this.getter = def.getter;
     this.idx = idx;
-    this.armed = def.armed;
-    this.trip = def.trip;
-    this.cutout = def.cutout && CUT_OUT[def.cutout];
     this.contact = Boolean(def.boolAlarm);
-    this.hiNormal = hi - HYSTERESIS * Math.abs(hi);
-    this.loNormal = lo + HYSTERESIS * Math.abs(lo);
-    this.quietTo = devHi ? lowest(devHi, devSld) : lowest(this.hiNormal, sld, shd);
-    this.quietFrom = devHi ? -this.quietTo : highest(this.loNormal, sldLo, shdLo);
     this.def = def;
     this.id = idx === undefined ? def.code : `${def.code} #${idx + 1}`;
     this.name = idx === undefined ? def.name : `${def.name} — ${called}${idx + 1}`;
+    this.hiNormal = hi - HYSTERESIS * Math.abs(hi);
+    this.loNormal = lo + HYSTERESIS * Math.abs(lo);
+  }
+
+  /** As last read. */
+  get value(): number | boolean {
+    const reading = this.safety.readings[this.no];
+    return this.contact ? reading === 1 : reading;
+  }
+
+  get state(): ChannelState {
+    return this.scanned ? (restOf(this.safety, this) ?? this.level) : 'NOT SCANNED';
+  }
+
+  /** Strictly between these two nothing can begin: no delay, no alarm. */
+  quiet(): [from: number, to: number] {
+    const { devHi, devSld = NO_LIMIT, sld = NO_LIMIT, sldLo = NO_LIMIT, shd = NO_LIMIT, shdLo = NO_LIMIT } = this.def;
+    if (this.contact) return [-1, 1];
+    if (devHi) return [-lowest(devHi, devSld), lowest(devHi, devSld)];
+    return [highest(this.loNormal, sldLo, shdLo), lowest(this.hiNormal, sld, shd)];
   }
 
   restartTimers(): void {
@@ -88,14 +90,15 @@ export class ChannelInstance {
   }
 }
 
-/** Contacts are a class of their own: beside them the readings of all other channels stay plain numbers in memory. */
-export class Contact extends ChannelInstance {}
-
 /** All instances of a table, in its order. */
-export function expand(rows: readonly Channel[]): ChannelInstance[] {
-  return rows.flatMap(row => {
-    const Kind = row.boolAlarm ? Contact : ChannelInstance;
+export function expand(safety: SafetySystem, rows: readonly Channel[]): ChannelInstance[] {
+  const channels: ChannelInstance[] = [];
+  for (const row of rows) {
     const [, count, called] = MACHINES.find(([flag]) => row[flag]) ?? [];
-    return count ? Array.from({ length: count }, (_, idx) => new Kind(row, idx, called)) : [new Kind(row)];
-  });
+    if (!count) channels.push(new ChannelInstance(safety, channels.length, row));
+    for (let idx = 0; idx < (count ?? 0); idx++) {
+      channels.push(new ChannelInstance(safety, channels.length, row, idx, called));
+    }
+  }
+  return channels;
 }

@@ -1,5 +1,6 @@
 import { clearEntry } from './alarm-list';
 import * as text from './alarm-texts';
+import { restOf } from './channel-arming';
 import { type ChannelInstance, NO_LIMIT } from './channel-instance';
 import type { SafetySystem } from './safety-system';
 
@@ -16,63 +17,50 @@ const CONFIRM = {
 
 const KINDS = ['AH', 'AL', 'SLD', 'SHD'] as const;
 
-/** One look at every channel, in the order of the tables. True while a confirmed condition wants the engine slow. */
+/**
+ * One look at every channel, in the order of the tables. True while a confirmed condition wants the engine slow. Nearly all
+ * channels are quiet in nearly every step, so these cost little more than their reading.
+ */
 export function scanChannels(safety: SafetySystem, dt: number): boolean {
-  const { sim, cutouts } = safety;
-  const byHand = cutouts.size > 0;
+  const { sim, channels, readings, quietFrom, quietTo } = safety;
   let slowdown = false;
-  for (const channel of safety.channels) {
-    if (!channel.scanned) {
-      channel.state = 'NOT SCANNED';
-      continue;
-    }
+  for (let n = 0; n < channels.length; n++) {
+    const channel = channels[n];
+    if (!channel.scanned) continue;
     const value = channel.getter(sim, channel.idx!);
-    channel.value = channel.contact ? Boolean(value) : value;
-    if ((byHand && cutouts.has(channel.id)) || channel.cutout?.(sim)) settle(safety, channel, 'CUT OUT');
-    else if (channel.trip?.(sim, channel.idx!)) holdTrip(safety, channel);
-    else if (channel.armed && !channel.armed(sim, channel.idx!)) settle(safety, channel, 'DISARMED');
-    else if (isQuiet(channel)) settle(safety, channel, 'NORMAL');
-    else {
-      channel.awake = true;
-      const scan = channel.contact ? scanContact : channel.def.devHi ? scanDeviation : scanMeasured;
-      slowdown = scan(safety, channel, dt) || slowdown;
-    }
+    const reading = channel.contact ? Number(Boolean(value)) : (value as number);
+    readings[n] = reading;
+    const quiet = reading > quietFrom[n] && reading < quietTo[n];
+    if (quiet && !channel.awake) continue;
+    const rest = restOf(safety, channel);
+    if (rest || quiet) settle(safety, channel, rest);
+    else slowdown = scanChannel(safety, channel, dt) || slowdown;
   }
   return slowdown;
 }
 
-/** The machine has stopped itself: no delay, since what stopped it is already gone from the reading. */
-function holdTrip(safety: SafetySystem, channel: ChannelInstance): void {
-  const { def, standing } = channel;
-  channel.awake = true;
-  channel.state = def.shdLo === undefined ? 'HIGH' : 'LOW';
-  if (def.shd !== undefined) askShutdown(safety, channel, text.aboveShd);
-  else if (def.shdLo !== undefined) askShutdown(safety, channel, text.belowShd);
-  else if (!standing.AH) safety.raise(channel, 'AH', text.highText(channel));
-}
-
-function isQuiet({ contact, value, quietFrom, quietTo }: ChannelInstance): boolean {
-  return contact ? !value : (value as number) > quietFrom && (value as number) < quietTo;
-}
-
-/** Nothing of the channel runs or stands. As a rule that was so before, and then there is nothing to do. */
-function settle(safety: SafetySystem, channel: ChannelInstance, state: 'CUT OUT' | 'DISARMED' | 'NORMAL'): void {
-  if (channel.awake || channel.state !== state) calm(safety, channel, state);
-}
-
-function calm(safety: SafetySystem, channel: ChannelInstance, state: ChannelInstance['state']): void {
-  channel.awake = false;
-  channel.state = state;
+/** Nothing of the channel runs or stands any more. */
+function settle(safety: SafetySystem, channel: ChannelInstance, rest: 'CUT OUT' | 'DISARMED' | null): void {
+  if (!channel.awake) return;
+  channel.level = 'NORMAL';
   channel.timer = channel.hiTimer = channel.loTimer = 0;
-  if (state !== 'CUT OUT') channel.sldTimer = channel.shdTimer = 0;
   for (const kind of KINDS) clearEntry(safety, channel, kind);
+  if (rest === 'CUT OUT') return; // which holds the protection where it was
+  channel.sldTimer = channel.shdTimer = 0;
+  channel.awake = false;
+}
+
+function scanChannel(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
+  channel.awake = true;
+  if (channel.contact) return scanContact(safety, channel, dt);
+  return channel.def.devHi ? scanDeviation(safety, channel, dt) : scanMeasured(safety, channel, dt);
 }
 
 function scanContact(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
   const { def } = channel;
   channel.timer += dt;
   if (channel.timer > CONFIRM.contact) {
-    channel.state = 'ALARM';
+    channel.level = 'ALARM';
     safety.raise(channel, 'AH', channel.name);
   }
   if (def.shdBool && channel.timer > CONFIRM.shutdownContact) askShutdown(safety, channel, text.contactCause);
@@ -87,12 +75,12 @@ function scanDeviation(safety: SafetySystem, channel: ChannelInstance, dt: numbe
   if (size > devHi) {
     channel.timer += dt;
     if (channel.timer > CONFIRM.deviation) {
-      channel.state = 'ALARM';
+      channel.level = 'ALARM';
       if (!channel.standing.AH) safety.raise(channel, 'AH', text.deviationText(channel));
     }
   } else {
     channel.timer = 0;
-    channel.state = 'NORMAL';
+    channel.level = 'NORMAL';
     clearEntry(safety, channel, 'AH');
   }
   return confirmSlowdown(safety, channel, size > devSld ? text.deviationCause : null, dt);
@@ -101,34 +89,34 @@ function scanDeviation(safety: SafetySystem, channel: ChannelInstance, dt: numbe
 function scanMeasured(safety: SafetySystem, channel: ChannelInstance, dt: number): boolean {
   const { hi = NO_LIMIT, lo = NO_LIMIT, sld = NO_LIMIT, sldLo = NO_LIMIT } = channel.def;
   const value = channel.value as number;
-  let state: ChannelInstance['state'] = channel.state === 'HIGH' || channel.state === 'LOW' ? channel.state : 'NORMAL';
+  let { level } = channel;
   if (value > hi) {
     channel.hiTimer += dt;
     if (channel.hiTimer > CONFIRM.measured) {
-      state = 'HIGH';
+      level = 'HIGH';
       if (!channel.standing.AH) safety.raise(channel, 'AH', text.highText(channel));
     }
   } else if (value < channel.hiNormal) {
     channel.hiTimer = 0;
-    if (state === 'HIGH') state = 'NORMAL';
+    if (level === 'HIGH') level = 'NORMAL';
     clearEntry(safety, channel, 'AH');
   }
   // Whether a low limit counts is asked only where the value lies low.
   if (value > channel.loNormal) {
     channel.loTimer = 0;
-    if (state === 'LOW') state = 'NORMAL';
+    if (level === 'LOW') level = 'NORMAL';
     clearEntry(safety, channel, 'AL');
   } else if (value <= channel.loNormal && !safety.armedLow(channel)) {
     channel.loTimer = 0;
-    if (state === 'LOW') state = 'NORMAL';
+    if (level === 'LOW') level = 'NORMAL';
   } else if (value < lo) {
     channel.loTimer += dt;
     if (channel.loTimer > CONFIRM.measured) {
-      state = 'LOW';
+      level = 'LOW';
       if (!channel.standing.AL) safety.raise(channel, 'AL', text.lowText(channel));
     }
   }
-  channel.state = state;
+  channel.level = level;
   const tooLow = value < sldLo && safety.armedLow(channel);
   const cause = value > sld ? text.aboveSld : tooLow ? text.belowSld : null;
   const slowdown = confirmSlowdown(safety, channel, cause, dt);

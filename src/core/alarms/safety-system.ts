@@ -18,7 +18,11 @@ function count(alarms: readonly AlarmEntry[], counts: (entry: AlarmEntry) => boo
 /** Scans every channel of the ship, keeps the alarm lists, and asks the main engine to slow down or stop. */
 export class SafetySystem {
   readonly sim: Simulation;
-  readonly channels: readonly ChannelInstance[] = expand(ALL_CHANNELS);
+  readonly channels: readonly ChannelInstance[] = expand(this, ALL_CHANNELS);
+  // What the scan reads and writes for each channel in every step lies together in memory.
+  readonly readings = new Float64Array(this.channels.length); // a contact reads 1 or 0
+  readonly quietFrom = Float64Array.from(this.channels, channel => channel.quiet()[0]);
+  readonly quietTo = Float64Array.from(this.channels, channel => channel.quiet()[1]);
   alarms: AlarmEntry[] = []; // what stands or waits for acknowledgement, newest first
   history: AlarmEntry[] = []; // newest first
   readonly cutouts = new Set<string>(); // ids of channels cut out by hand
@@ -65,10 +69,6 @@ export class SafetySystem {
 
   toggleCutout(id: string): void {
     if (!this.cutouts.delete(id)) this.cutouts.add(id);
-  }
-
-  cutoutActive({ id, cutout }: ChannelInstance): boolean {
-    return this.cutouts.has(id) || Boolean(cutout?.(this.sim));
   }
 
   armedLow(channel: ChannelInstance): boolean {
