@@ -4,42 +4,73 @@ import { withPage } from '../support/page';
 
 const open = (page: Page, screen: string) => page.click(`.nav[data-screen="${screen}"]`);
 
-test('a fault is injected, its alarm found, acknowledged and repaired, and the ship restarted', async () => {
+const screen = (page: Page) => page.locator('.screen.active').getAttribute('id');
+
+test('a fault is injected, its alarm found by its jump, acknowledged, repaired and reset', async () => {
   await withPage('', async (page, trouble) => {
     await page.waitForFunction(() => window.ui);
     await open(page, 'instructor');
     await page.click('[data-group="me"] > button');
-    await page.click('[data-f="foLeakHP"]');
-    await page.waitForSelector('#nav-alarm-badge:not(.hidden)');
+    await page.click('[data-f="scavFire"]');
+    await page.click('[data-speed="60"]');
+    await page.waitForSelector('#banner-sld:not(.hidden)');
+    await page.click('[data-speed="1"]');
 
     await open(page, 'alarms');
-    const alarm = page.locator('#al-body tr', { hasText: 'LS 8006' });
+    const alarm = page.locator('#al-body tr', { hasText: 'SLOW DOWN — Scavenge box fire alarm — cyl. 4' });
     expect(await alarm.getAttribute('class')).toBe('standing unacked');
     await alarm.focus();
-    await page.keyboard.press('Enter'); // as a click: to the screen of its machinery
-    expect(await page.locator('.screen.active').getAttribute('id')).toBe('screen-fo');
-    await page.waitForSelector('#equip-rail .er-row:nth-child(12)');
+    await page.keyboard.press('Enter');
+    expect(await screen(page)).toBe('screen-cylinders');
+    expect(await page.locator('.alarm-locate').getAttribute('data-cb')).toBe('3');
     await page.click('#btn-back');
-    expect(await page.locator('.screen.active').getAttribute('id')).toBe('screen-alarms');
-
+    expect(await screen(page)).toBe('screen-alarms');
     await alarm.getByText('ACK').click();
+    await page.waitForFunction(() => document.querySelector('#al-body .acked'));
+    await page.click('#al-ackall');
     await page.waitForSelector('#btn-ack-top:disabled');
-    expect(await page.locator('.screen.active').getAttribute('id')).toBe('screen-alarms');
-    await open(page, 'instructor');
-    await page.click('[data-f="foLeakHP"]');
-    await open(page, 'alarms');
-    await alarm.waitFor({ state: 'detached' });
+    expect(await screen(page)).toBe('screen-alarms');
 
+    await open(page, 'instructor');
+    await page.click('[data-f="scavFire"]');
+    await page.click('[data-speed="60"]');
+    await page.waitForFunction(() => document.querySelector('#sb-slowdown')?.textContent?.includes('LATCHED'));
+    await open(page, 'operation');
+    await page.click('#op-tele [data-tele="DSLOW_AH"]');
+    await page.click('#op-reset-sld');
+    await page.waitForSelector('#banner-sld.hidden', { state: 'attached' });
+    await open(page, 'alarms');
+    await page.waitForFunction(() => !document.querySelector('#al-body tr'));
+    expect(trouble).toEqual([]);
+  });
+}, 60_000);
+
+test('the restart key asks first, and then leaves nothing of the old voyage', async () => {
+  await withPage('', async page => {
+    await page.waitForFunction(() => window.ui);
+    await page.evaluate(() => {
+      const { sim, safety } = window;
+      sim.faults.foLeakHP = true;
+      safety.toggleCutout('PT 8108');
+      sim.mecs.chiefLimit = 40;
+    });
+    await page.waitForSelector('#nav-alarm-badge:not(.hidden)');
     await page.click('#btn-restart');
     await page.keyboard.press('Escape');
-    expect(await page.locator('#al-hbody tr').count()).toBe(1);
+    const left = () =>
+      page.evaluate(() => {
+        const { sim, safety } = window;
+        return [
+          safety.alarms.length + safety.history.length + safety.cutouts.size,
+          sim.mecs.chiefLimit,
+          sim.events.length,
+        ];
+      });
+    expect((await left()).slice(0, 2)).toEqual([3, 40]);
     await page.click('#btn-restart');
     await page.click('dialog .danger');
-    await page.waitForFunction(() => !document.querySelector('#al-hbody tr'));
-    expect(await page.evaluate(() => window.sim.events.map(({ text }) => text))).toEqual([
-      'SIMULATION RESTARTED — ship at sea, all machinery normal, alarm list cleared',
-    ]);
-    expect(trouble).toEqual([]);
+    await page.waitForSelector('#nav-alarm-badge.hidden', { state: 'attached' });
+    expect(await left()).toEqual([0, 100, 1]);
   });
 }, 30_000);
 
@@ -117,6 +148,36 @@ test('the page opens as its settings say, and in English with open folders where
     const damaged = await start({ qve_lang: '{"my":1}', qve_nav_open: '{"deck":true}', qve_rail_min: 'yes' });
     expect(damaged).toMatchObject({ language: 'English', folded: false });
     expect(damaged.open).toHaveLength(7);
+    expect(trouble).toEqual([]);
+  });
+}, 30_000);
+
+test('a newer release is told once, and can be put off', async () => {
+  await withPage('', async (page, trouble) => {
+    await page.clock.install();
+    await page.route('**/latest.js*', route =>
+      route.fulfill({ body: 'window.__QVE_LATEST = { web: 143, notesEn: "<b>Faster</b>", notesMy: "" };' }),
+    );
+    const openFor12Seconds = async () => {
+      await page.reload();
+      await page.waitForFunction(() => window.ui);
+      await page.evaluate(() => {
+        document.querySelector('meta[name="version-file"]')?.setAttribute('content', '/latest.js');
+      });
+      await page.clock.fastForward(12_000);
+    };
+    await openFor12Seconds();
+    const banner = page.locator('#qve-upd-banner');
+    await banner.waitFor();
+    expect(await banner.locator('p').allTextContents()).toEqual([
+      'New version available (v143) — <b>Faster</b>',
+      'ဗားရှင်းအသစ် v143 ထွက်ပြီးပါပြီ',
+    ]);
+    await banner.getByText('Later').click();
+    const asked = page.waitForResponse(/latest\.js/);
+    await openFor12Seconds();
+    await asked;
+    expect(await banner.count()).toBe(0);
     expect(trouble).toEqual([]);
   });
 }, 30_000);

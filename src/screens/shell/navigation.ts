@@ -1,5 +1,5 @@
+import { store, storedList } from '../../base/stored';
 import { el, withPictogram } from '../kit/dom';
-import { store, storedList } from '../kit/stored';
 import { FOLDERS, SCREENS, type ScreenRow, SECTIONS } from './screens';
 import type { UI } from './ui';
 

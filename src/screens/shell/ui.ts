@@ -1,4 +1,5 @@
 import { language } from '../../base/language';
+import { store, stored } from '../../base/stored';
 import type { AlarmEntry } from '../../core/alarms/alarm-entry';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { setScenario } from '../../core/scenario';
@@ -7,7 +8,6 @@ import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../../plant/kit/tables';
 import { el, speakAnew } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
-import { store, stored } from '../kit/stored';
 import { fitSurface } from '../kit/surface';
 import * as jump from './alarms/alarm-jump';
 import { type AlarmScreen, type AlarmTab, alarmScreen } from './alarms/alarm-screen';

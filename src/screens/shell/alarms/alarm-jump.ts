@@ -124,5 +124,5 @@ function placeOf(shown: readonly Shown[], alarm: Alarm): Element | undefined {
     shown.find(({ text }) => text.includes(alarm.code)) ??
     shown.find(({ text }) => text.includes(alarm.code.replaceAll(' ', ''))) ??
     (second ? shown.find(({ text }) => text.includes(first) && text.includes(second)) : undefined);
-  return leaf && (leaf.node.closest('td, tr, .tile, g, h2, div') ?? leaf.node);
+  return leaf && (leaf.node.closest('td, tr, li, .tile, g, h2, p, div') ?? leaf.node);
 }

@@ -1,7 +1,7 @@
 import { type Bilingual, language, say } from '../../../base/language';
+import { store, stored } from '../../../base/stored';
 import type { Simulation } from '../../../core/simulation';
 import { classOf, el, markFor, oneClassOf, textOf } from '../../kit/dom';
-import { store, stored } from '../../kit/stored';
 import { windowHolds } from '../../kit/surface';
 import type { RailRow, RailState } from './rail-row';
 import { RAILS } from './rails';

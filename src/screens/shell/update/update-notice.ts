@@ -1,6 +1,6 @@
 import '../../../styles/update.css';
+import { store, stored } from '../../../base/stored';
 import { el } from '../../kit/dom';
-import { store, stored } from '../../kit/stored';
 import { downloadLink, hostOf, type Latest, newestFor, readLatest } from './latest-version';
 
 /**

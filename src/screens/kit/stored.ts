@@ -1,1 +1,0 @@
-export { store, stored, storedList } from '../../base/stored';
