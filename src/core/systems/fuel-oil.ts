@@ -135,7 +135,7 @@ export function tickFuelOil(sim: Simulation, dt: number): void {
   pressSupply(fo, supplying, dt);
   pressRail(fo, supplying, circulating, dt);
   if (fo.mode === 'HFO') heatHeavyFuel(fo, Boolean(sim.faults.foHeaterFail), dt);
-  else coolDistillate(fo, chilling(sim.mgo), dt);
+  else coolDistillate(fo, !circulating ? sim.misc.ambientTemp : chilling(sim.mgo) ? 27 : 55, dt);
   const sfoc = ENGINE.sfoc * (load < 0.5 ? 1 + 0.04 * (1 - load) : 1); // g/kWh
   fo.consumption = (load * ENGINE.smcrPower * sfoc * 24) / 1e6;
 }
@@ -180,7 +180,8 @@ function heatHeavyFuel(fo: FuelOil, heaterFailed: boolean, dt: number): void {
   fo.viscosity = lag(fo.viscosity, viscosity, 400, dt);
 }
 
-function coolDistillate(fo: FuelOil, chilled: boolean, dt: number): void {
-  fo.temp = lag(fo.temp, chilled ? 27 : 55, 400, dt);
+/** Gas oil takes its heat from the engine that it is pumped round: at rest it stands at the engine room's. */
+function coolDistillate(fo: FuelOil, towards: number, dt: number): void {
+  fo.temp = lag(fo.temp, towards, 400, dt);
   fo.viscosity = lag(fo.viscosity, fo.temp > 45 ? 1.3 : 2.6, 300, dt);
 }

@@ -70,7 +70,8 @@ export function balanceHeat(accom: Accom, dt: number): void {
   const outside = accom.sim.misc.ambientTemp - accom.roomTempTrue; // K
   const gain = (hullUAkW + (ventUAkW * fans) / 2) * outside + baseGainKW;
   accom.roomTempTrue += ((gain - cooling + heating) * dt) / (blockCapMJ * 1000);
-  const wanted = accom.roomTempTrue > accom.roomSet + ACCOM_DATA.modeDeadband;
+  const inService = fans > 0 || accom.comp[0].running || accom.comp[1].running; // a secured plant is not missed
+  const wanted = inService && accom.roomTempTrue > accom.roomSet + ACCOM_DATA.modeDeadband;
   accom._noCoolT = wanted && cooling <= 1 ? accom._noCoolT + dt : 0;
 }
 

@@ -42,9 +42,11 @@ export function runBurner(boiler: Boiler, dt: number): void {
   else if (wantsSteam(boiler)) boiler.startBurner();
 }
 
+/** A boiler laid up without feed water is not lit by its pressure band: only by hand. */
 const wantsSteam = (boiler: Boiler): boolean =>
   boiler.burnerAuto &&
   !boiler.lockout &&
+  (boiler.feedPump1 || boiler.feedPump2) &&
   boiler.sim.plant.busLive &&
   boiler.steamP < boiler.startP - BURNER.relightBand &&
   boiler.level > BLR_DATA.lvlLoLo;

@@ -187,9 +187,10 @@ export function balanceHeat(cool: Cool, dt: number): number {
   return supplyAt(loop, 1);
 }
 
-/** The control room's air conditioning rejects its heat into the loop; without it the switchgear warms the room. */
+/** The control room's air conditioning rejects its heat into the loop; without it live switchgear warms the room. */
 export function coolControlRoom(cool: Cool, dt: number): void {
   const cooled = cool.branchOpen('hvac') && countCirculating(cool) > 0 && expansionTankOk(cool);
-  const target = cooled ? 24 + 0.5 * Math.max(0, cool.ltTemp - 36) : cool.sim.misc.ambientTemp + 14;
+  const uncooled = cool.sim.misc.ambientTemp + (cool.sim.lvPowerAvailable() ? 14 : 0);
+  const target = cooled ? 24 + 0.5 * Math.max(0, cool.ltTemp - 36) : uncooled;
   cool.ecrRoomTemp = lag(cool.ecrRoomTemp, target, 900, dt);
 }

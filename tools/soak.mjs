@@ -1,0 +1,7 @@
+import { packages, run } from './setup.mjs';
+
+// The long runs: days at sea, thousands of operations, hundreds of saves. `npm run soak -- quiet` runs one of them.
+packages();
+process.env.SOAK = '1';
+const files = process.argv.slice(2).map(name => `tests/soak/${name}`);
+run('npx', 'vitest', 'run', ...(files.length ? files : ['tests/soak']), '--testTimeout=3600000', '--maxWorkers=4');
