@@ -55,6 +55,10 @@ test('a fire in the engine room is detected, alarmed and fought to the end', () 
   expect(fire.resetPanel()).toBe(true);
   ship.until(() => !sim.faults.co2ErFire, 2000);
   expect(ship.logged(/FIRE EXTINGUISHED|RE-IGNITION|E\/R fire OUT/)).toHaveLength(2);
+  co2.erVentilateForEntry();
+  expect(ship.logged(/openings OPENED/), 'without fuel the ship lies dead').toEqual([
+    expect.stringContaining('natural draught only'),
+  ]);
 });
 
 test('the flame dies some 165 s after the gas came, and the steel is cold some 20 minutes later', () => {

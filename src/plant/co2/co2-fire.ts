@@ -149,15 +149,20 @@ export function ventilate(co2: Co2): void {
   er.damperClosed = false;
   er.doorsClosed = false;
   er.ventStopped = false;
-  restartFans(sim);
+  const blows = restartFans(sim);
   if (steelHot(co2)) {
     co2.log(
       '*** E/R ventilation restarted with the space still HOT — this is how a knocked-down fire comes back ***',
       'alarm',
     );
-  } else {
+  } else if (blows) {
     co2.log(
       'E/R: space damper and openings OPENED, supply/exhaust fans restarted — ventilating for re-entry with breathing apparatus',
+    );
+  } else {
+    co2.log(
+      'E/R: space damper and openings OPENED, but no supply/exhaust fan runs — natural draught only, re-entry with breathing apparatus',
+      'warn',
     );
   }
 }

@@ -43,9 +43,13 @@ export function fansRunning({ gsp }: Simulation): boolean {
   return false;
 }
 
-/** The two fans that both blow in and draw out. */
-export function restartFans({ gsp }: Simulation): void {
-  for (const id of ['no1erf1', 'no2erf1']) {
-    if (gsp.starters.some(starter => starter.id === id && !starter.running && !starter.tripped)) gsp.startPump(id);
+/** Orders the two fans that both blow in and draw out. False on a dead ship: then no motor starts. */
+export function restartFans({ gsp }: Simulation): boolean {
+  let blows = false;
+  for (const starter of gsp.starters) {
+    if (starter.id !== 'no1erf1' && starter.id !== 'no2erf1') continue;
+    if (!starter.running && !starter.tripped) gsp.startPump(starter.id);
+    if (starter.contactorState !== 'open') blows = true;
   }
+  return blows;
 }
