@@ -116,7 +116,9 @@ test('into an open engine room the gas is wasted', () => {
 test('the instructor can light a new fire after the last one is over', () => {
   const ship = flooded();
   const { co2, faults } = ship.sim;
-  ship.until(() => !faults.co2ErFire, 1500);
+  ship.until(() => co2.fire.extinguished, 200);
+  co2.fire.heat = 6;
+  ship.until(() => !faults.co2ErFire, 20);
   faults.co2ErFire = true;
   ship.run(1);
   expect(co2.fire).toMatchObject({ active: true, extinguished: false });

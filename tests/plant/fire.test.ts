@@ -28,16 +28,16 @@ test('one detector gives two minutes to investigate, MUTE stops the count, and o
   ]);
 });
 
-test('a dirty detector cries wolf every 25 s until it is disabled, and for two hours nobody hears it', () => {
+test('a dirty detector cries wolf every 25 s until it is disabled, and the timer connects it again', () => {
   const ship = atSea();
   const { fire, faults } = ship.sim;
   faults.fireDirty = true;
   ship.run(26);
   expect(fire.det('L2-14')?.state).toBe('FIRE');
   expect(fire.resetPanel(), 'nothing burns').toBe(true);
-  fire.disable('L2-14', 120);
+  fire.disable('L2-14', 10);
   fire.disable('L3-19');
-  ship.run(7190);
+  ship.run(590);
   expect(ship.logged(/^FIRE ALARM zone/)).toHaveLength(1);
   ship.run(20);
   expect(ship.logged(/reconnected/)).toEqual(['Detector L2-14 reconnected']);
@@ -137,7 +137,7 @@ test('the master release shuts the tanks, also against a hand at the valve, unti
 
 test('a voyage saved in the middle of a fire goes on with the fire, the alarm and the disabled detectors', () => {
   const ship = atSea();
-  ship.sim.fire.disable('L2-14', 120);
+  ship.sim.fire.disable('L2-14', 5);
   ship.sim.co2.startErFire();
   ship.run(60);
   const saved = writeVoyage(ship, 1000, false);
@@ -150,5 +150,5 @@ test('a voyage saved in the middle of a fire goes on with the fire, the alarm an
   expect(co2.fire.intensity).toBeGreaterThan(85);
   expect([fire.fireList.length, fire.resetPanel()]).toEqual([1, false]);
   later.until(() => fire.devicesSounding, 61);
-  later.until(() => !fire.det('L2-14')?.disabled, 7200);
+  later.until(() => !fire.det('L2-14')?.disabled, 240);
 });
