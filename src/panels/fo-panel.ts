@@ -6,7 +6,7 @@ import { cleanFuelRate } from '../plant/power/purifiers';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
 import { pumpLine, pumpState } from './starter-line';
-import { alarm, dim, good, type Words } from './toned-line';
+import { alarm, dim, good, type Tone, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
 export const FO_TANK_VALVES = {
@@ -19,10 +19,13 @@ export const FO_TANK_VALVES = {
 } as const;
 export type FuelTank = keyof typeof FO_TANK_VALVES;
 
+export const FILTER_DP = { dirty: 0.5, blocked: 0.8 } as const; // bar
 const MIN_RAIL = 1; // bar; what the circulating pumps only churn is no flow
 
 /** The four valves in line with the pumps. With one of them shut nothing moves in the whole loop. */
 const lineUpIntact = ({ fo }: Simulation): boolean => fo.supSuction && fo.supDisch && fo.circSuction && fo.circDisch;
+
+const supplying = (sim: Simulation): boolean => (sim.fo.sup1 || sim.fo.sup2) && sim.fo.servSuction && lineUpIntact(sim);
 
 /** Whether a purifying train (0 is No.1) draws oil. Its feed pump may do so without its separator. */
 function trainDraws({ plant }: Simulation, i: number): boolean {
@@ -36,7 +39,6 @@ export const heats = ({ fo }: Simulation): boolean => fo.heater && !fo.heaterByp
 /** Speed in each leg of the piping, 0 when still. */
 export function flows(sim: Simulation) {
   const { fo, mgo, plant } = sim;
-  const lineUp = lineUpIntact(sim);
   const heavy = fo.mode === 'HFO';
   const low = plant.foPur.suction === 'LSHFO';
   const feeds = [0, 1, 2].map(i => (trainDraws(sim, i) ? 0.6 : 0));
@@ -44,7 +46,7 @@ export function flows(sim: Simulation) {
   const cleans = cleanFuelRate(plant) > 0 ? feeds.map((fed, i) => (plant.foPurSets[i].run ? fed : 0)) : [0, 0, 0];
   const clean = Math.max(...cleans);
   const sludge = plant.foPurSets.map(({ run }) => (run ? 0.5 : 0));
-  const supply = (fo.sup1 || fo.sup2) && fo.servSuction && lineUp ? 0.8 : 0;
+  const supply = supplying(sim) ? 0.8 : 0;
   const rail = (fo.circ1 || fo.circ2) && fo.pressure > MIN_RAIL && lineUp ? speed(clamp(fo.pressure / 8, 0.4, 1)) : 0;
   const [chiller1, chiller2] = mgo.compressors.map(({ running }) => (running ? 0.5 : 0));
   const [brine1, brine2] = mgo.brinePumps.map(({ running }) => (running ? 0.5 : 0));
@@ -113,7 +115,7 @@ export function states(sim: Simulation) {
     separator2: separatorState(sim, 1),
     separator3: separatorState(sim, 2),
     heater: machineState(heats(sim), faults.foHeaterFail),
-    autoFilter: machineState(!fo.bypassOpen, faults.foFilterClog || fo.filterDp > 0.8),
+    autoFilter: machineState(!fo.bypassOpen, faults.foFilterClog || fo.filterDp > FILTER_DP.blocked),
     bypassFilter: machineState(fo.bypassOpen),
     chiller1: machineState(mgo.compressors[0].running, mgo.compressors[0].tripped),
     chiller2: machineState(mgo.compressors[1].running, mgo.compressors[1].tripped),
@@ -157,9 +159,32 @@ function filterLine({ fo, faults }: Simulation): string {
   return `Element load ${load} % on chamber ${fo.filterSel} — normal.`;
 }
 
+export const filterTone = ({ fo }: Simulation): Tone | '' =>
+  fo.filterDp > FILTER_DP.blocked ? 'alarm' : fo.filterDp > FILTER_DP.dirty ? 'warn' : '';
+
+/** How much dirt the element in service carries: far more telling than its Δp, which a fresh chamber relieves. */
+function elementLine({ fo }: Simulation): Words {
+  const text = `elem ${(fo.filterDpBias * 100).toFixed(0)}%${fo.filterFreshTimer > 0 ? ' · fresh' : ''}`;
+  return fo.filterDpBias > 0.8 ? alarm(text) : fo.filterDpBias > 0.5 ? warn(text) : dim(text);
+}
+
+/** Reading of the flowmeter in kg/h. */
+function meterLine(sim: Simulation): string {
+  if (sim.fo.fmBypass) return 'B/P';
+  return supplying(sim) ? ((sim.fo.consumption * 1000) / 24).toFixed(0) : '0';
+}
+
+function chillerLine({ fo, mgo }: Simulation): string {
+  if (fo.mode === 'HFO') return 'idle (HFO)';
+  return mgo.compressors.some(({ running }) => running) ? 'COOLING' : 'off';
+}
+
 export function lines(sim: Simulation) {
   const { fo } = sim;
   return {
+    element: elementLine(sim),
+    meter: meterLine(sim),
+    chiller: chillerLine(sim),
     supply1: pumpLine(sim, 'no1fosup', fo.sup1, 'stopped (op)'),
     supply2: pumpLine(sim, 'no2fosup', fo.sup2, 'stopped (op)'),
     circ1: pumpLine(sim, 'no1focirc', fo.circ1, 'stopped (op)'),

@@ -12,6 +12,7 @@ const chillerCompressor = () => ({
   lp: 0, // bar, suction
   op: 0, // bar of oil
   tripped: false,
+  tripCause: null as 'H.P.' | 'L.P.' | 'OIL' | null,
   hpTripped: false, // locked out on high head pressure until reset by hand
   hours: 0,
 });
@@ -44,6 +45,7 @@ export function mgoStartCompressor(sim: Simulation, i: number): void {
   } else {
     compressor.running = true;
     compressor.tripped = false;
+    compressor.tripCause = null;
     compressor.hp = Math.max(compressor.hp, 8);
     compressor.lp = Math.max(compressor.lp, 2); // or it would trip on low suction at once
     sim.mgo.duty = i;
@@ -64,6 +66,7 @@ export function mgoResetHp(sim: Simulation, i: number): void {
     return;
   }
   compressor.hpTripped = compressor.tripped = false;
+  compressor.tripCause = null;
   sim.log(`${name}: H.P. trip reset accepted`);
 }
 
@@ -117,6 +120,7 @@ function watchOil(sim: Simulation, dt: number): void {
   if (mgo._oilFailT <= MGO_DATA.oilFailDelay || !compressor.running) return;
   compressor.running = false;
   compressor.tripped = true;
+  compressor.tripCause = 'OIL';
   sim.log(
     `*** MGO chiller compressor ${mgo.duty + 1} OIL DIFFERENTIAL PRESSURE trip (90 s heater-warmup delay elapsed) ***`,
     'alarm',
@@ -143,10 +147,12 @@ function guardCompressor(sim: Simulation, i: number): void {
   if (compressor.hp >= MGO_DATA.hpTrip) {
     compressor.running = false;
     compressor.tripped = compressor.hpTripped = true;
+    compressor.tripCause = 'H.P.';
     sim.log(`*** MGO chiller compressor ${i + 1} H.P. TRIP (≥23 Bar.G) — manual reset only ***`, 'alarm');
   } else if (compressor.lp <= MGO_DATA.lpTrip) {
     compressor.running = false;
     compressor.tripped = true;
+    compressor.tripCause = 'L.P.';
     sim.log(
       `MGO chiller compressor ${i + 1} L.P. TRIP (≤1.6 Bar.G) — auto-reset once suction pressure recovers`,
       'warn',

@@ -56,6 +56,13 @@ export function transferHeavyFuel(plant: Plant, dt: number): void {
   if (plant.tanks[deep] > 5) plant._foXferLogged = false;
 }
 
+/** What the generator engines burn, in t/h. */
+export function generatorBurn(plant: Plant): number {
+  let rate = 0;
+  for (const set of plant.dg) if (isConnected(set)) rate += set.loadKw * GENERATOR_T_PER_KWH;
+  return rate;
+}
+
 /** What boiler, engines and incinerator burn. The main engine on distillate is booked against no tank. */
 export function burnFuel(plant: Plant, dt: number): void {
   const { fo, boiler, inc, gsp } = plant.sim;
@@ -64,8 +71,7 @@ export function burnFuel(plant: Plant, dt: number): void {
     const { low, full } = BOILER_KG_H;
     drawOil(plant, 'hfoSettling', ((low + (full - low) * clamp(boiler.firingRate, 0, 1)) / 1000) * hours);
   }
-  let perHour = fo.mode === 'HFO' ? fo.consumption / 24 : 0;
-  for (const set of plant.dg) if (isConnected(set)) perHour += set.loadKw * GENERATOR_T_PER_KWH;
+  const perHour = (fo.mode === 'HFO' ? fo.consumption / 24 : 0) + generatorBurn(plant);
   drawOil(plant, tankInUse(plant), perHour * hours);
   if (inc.state === 'RUNNING') drawOil(plant, 'mgoService', INCINERATOR_T_H * hours);
   if (gsp.mgoTransfer.running) {

@@ -8,6 +8,7 @@ import { type PipeRow, tracePipes } from './pipes';
 
 type Attrs = Record<string, string | number | undefined>;
 export type Side = 'above' | 'below' | 'left' | 'right';
+export type Anchor = 'start' | 'middle' | 'end';
 
 /** The colour of a medium is that of its class; `wide`, `thin` and `signal` may stand beside it. */
 export type Medium = 'fo' | 'lo' | 'lo-gold' | 'jcw' | 'sw' | 'air' | 'hyd' | 'exh' | 'scav';
@@ -51,7 +52,7 @@ export const label = (
   x: number,
   y: number,
   text: string,
-  anchor: 'start' | 'middle' | 'end' = 'middle',
+  anchor: Anchor = 'middle',
   look = 'lbl',
 ): SVGTextElement => draw(g, 'text', { x, y, class: look, 'text-anchor': anchor }, text);
 
@@ -62,28 +63,42 @@ export const vtext = (
   y: number,
   id: string,
   look = 'val',
-  anchor: 'start' | 'middle' | 'end' = 'middle',
+  anchor: Anchor = 'middle',
 ): SVGTextElement => draw(g, 'text', { x, y, class: look, 'text-anchor': anchor, 'data-val': id }, '—');
 
-/** Captions stand on one side of a symbol, always the same distance from its outline. */
-function caption(g: Element, side: Side, reach: number, text: string | undefined, look = 'olbl'): void {
+/**
+ * Where line `i` of `count` stands beside a symbol, seen from its centre: always the same distance from its outline, and
+ * read from top to bottom on every side.
+ */
+export function beside(side: Side, reach: number, i = 0, count = 1): [x: number, y: number, anchor: Anchor] {
+  const down = CAPTION * i;
+  if (side === 'above') return [0, -reach - 5 - CAPTION * (count - 1) + down, 'middle'];
+  if (side === 'below') return [0, reach + 12 + down, 'middle'];
+  const y = 3.5 - (CAPTION * (count - 1)) / 2 + down;
+  return side === 'left' ? [-reach - 5, y, 'end'] : [reach + 5, y, 'start'];
+}
+const CAPTION = 12; // units from line to line
+
+function caption(g: Element, side: Side, reach: number, text: string | undefined): void {
   if (!text) return;
-  const [x, y, anchor] = {
-    above: [0, -reach - 5, 'middle'],
-    below: [0, reach + 12, 'middle'],
-    left: [-reach - 5, 3.5, 'end'],
-    right: [reach + 5, 3.5, 'start'],
-  }[side] as [number, number, 'middle'];
-  label(g, x, y, text, anchor, look);
+  text.split('\n').forEach((line, i, { length }) => {
+    const [x, y, anchor] = beside(side, reach, i, length);
+    label(g, x, y, line, anchor, 'olbl');
+  });
 }
 
-/** What makes a symbol a control: something to find it by, a name for those who hear the page, and the keyboard. */
-const control = (marks: Attrs, name: string | undefined): Attrs => ({
-  ...marks,
-  tabindex: 0,
-  role: 'button',
-  'aria-label': name,
-});
+/** Makes a symbol a control: it has a name for those who hear the page, and answers to the keyboard. */
+export function pressable(node: SVGElement, name: string, press: () => void): void {
+  node.setAttribute('role', 'button');
+  node.setAttribute('tabindex', '0');
+  node.setAttribute('aria-label', name);
+  node.addEventListener('click', press);
+  node.addEventListener('keydown', event => {
+    if (event.key !== 'Enter' && event.key !== ' ') return;
+    event.preventDefault();
+    press();
+  });
+}
 
 /* ---- pipes ---- */
 
@@ -91,17 +106,17 @@ const control = (marks: Attrs, name: string | undefined): Attrs => ({
  * Lays all pipes of a drawing at once, since they jump over each other. Rows: id, path of M, H and V in the direction of
  * flow, medium with its size. Ends that meet no other pipe get a flange, inlets with room an arrowhead.
  */
-export function pipes(g: Element, rows: readonly PipeRow[]): void {
+export function pipes(g: Element, rows: readonly PipeRow[]): SVGPathElement[] {
   prepareFlanges();
-  for (const { id, look, d, start, end } of tracePipes(rows)) {
+  return tracePipes(rows).map(({ id, look, d, start, end }) => {
     draw(g, 'path', {
       class: `pipe-bed ${look}`,
       d,
       'marker-start': start && `url(#${start})`,
       'marker-end': end && `url(#${end})`,
     });
-    draw(g, 'path', { class: `pipe ${look}`, d, 'data-pipe': id });
-  }
+    return draw(g, 'path', { class: `pipe ${look}`, d, 'data-pipe': id });
+  });
 }
 
 /** One empty drawing holds the flanges of the whole page: markers of a screen that is not shown would not be painted. */
@@ -138,8 +153,6 @@ export interface MachineLook {
   /** A letter in place of the rotor: M for a motor, G for a generator. */
   readonly letter?: string;
   readonly side?: Side;
-  /** A living line under the symbol, found as `data-val` of this id. */
-  readonly status?: string;
 }
 
 /** Anything that turns: pump, fan, separator, motor, generator. Found as `data-dev`. */
@@ -151,19 +164,16 @@ export function machine(
   name?: string,
   look: MachineLook = {},
 ): SVGGElement {
-  const { kind = 'pump', r = 15, letter, side = 'above', status } = look;
-  const m = at(g, x, y, { class: 'mch mch-off', ...control({ 'data-dev': id }, name ?? id) });
+  const { kind = 'pump', r = MACHINE_R, letter, side = 'above' } = look;
+  const m = at(g, x, y, { class: 'mch mch-off', 'data-dev': id });
   draw(m, 'circle', { r: r + 3, class: 'hit' });
   draw(m, 'circle', { r, class: 'machine' });
   if (letter) label(m, 0, 4.5, letter, 'middle', 'mlbl');
   else draw(m, 'path', { d: ROTOR[kind], class: 'rotor', 'data-rotor': '' });
   caption(m, side, r, name);
-  if (status) vtext(m, 0, r + 12, status, 'lbl');
   return m;
 }
-
-export const pump = (g: Element, x: number, y: number, id: string, name?: string, look?: MachineLook): SVGGElement =>
-  machine(g, x, y, id, name, look);
+export const MACHINE_R = 15;
 
 /** A square with its contact: straight when closed, swung out when open or tripped. */
 export function breaker(
@@ -174,7 +184,7 @@ export function breaker(
   name?: string,
   side: Side = 'right',
 ): SVGGElement {
-  const b = at(g, x, y, { class: 'mch mch-off', ...control({ 'data-dev': id }, name ?? id) });
+  const b = at(g, x, y, { class: 'mch mch-off', 'data-dev': id });
   draw(b, 'rect', { x: -14, y: -14, width: 28, height: 28, class: 'hit' });
   draw(b, 'rect', { x: -9, y: -9, width: 18, height: 18, rx: 1, class: 'machine' });
   draw(b, 'path', { d: 'M0 -6V6', class: 'contact' });
@@ -196,12 +206,17 @@ export interface ValveLook {
   readonly side?: Side;
   /** On an upright pipe, so that the disc of an open valve lies along the flow. */
   readonly upright?: boolean;
+  /** A quick-closing valve: that it is shut is never a matter of course. */
+  readonly quick?: boolean;
 }
 
-/** A valve that is open or shut. `marks` is the attribute by which its screen finds it: `{ 'data-lov': 'lm003' }`. */
-export function valve(g: Element, x: number, y: number, marks: Attrs, tag?: string, look: ValveLook = {}): SVGGElement {
-  const { kind = 'line', side = 'above', upright } = look;
-  const v = at(g, x, y, { class: 'valve v-shut', ...control(marks, tag) });
+/** Each plant finds its valves by an attribute of its own. */
+const VALVE_MARKS = { gate: 'data-lov', mechanical: 'data-vgroup', line: 'data-dev', remote: 'data-vlv' } as const;
+
+/** A valve that is open or shut. */
+export function valve(g: Element, x: number, y: number, id: string, tag?: string, look: ValveLook = {}): SVGGElement {
+  const { kind = 'line', side = 'above', upright, quick } = look;
+  const v = at(g, x, y, { class: quick ? 'valve quick' : 'valve', [VALVE_MARKS[kind]]: id });
   draw(v, 'circle', { r: 14, class: 'hit' });
   const body = draw(v, 'g', { transform: upright ? 'rotate(90)' : undefined });
   const [shape, attrs] = VALVES[kind];
@@ -211,56 +226,37 @@ export function valve(g: Element, x: number, y: number, marks: Attrs, tag?: stri
   return v;
 }
 
-/** Mechanical valve of a plant's register, marked `data-vgroup` = kind:field. */
-export const valveGlyph = (
-  g: Element,
-  x: number,
-  y: number,
-  tag: string,
-  kind = 'valve',
-  field = tag,
-  above = true,
-  upright = false,
-): SVGGElement =>
-  valve(g, x, y, { 'data-vgroup': `${kind}:${field}` }, tag, {
-    kind: 'mechanical',
-    side: above ? 'above' : 'below',
-    upright,
-  });
+export interface ThreeWayLook {
+  readonly side?: Side;
+  /** Moved by a motor: a square body. */
+  readonly motor?: boolean;
+  /** The attribute by which its screen finds it. */
+  readonly mark?: 'data-lo3w' | 'data-dev';
+}
 
-/** Gate valve, marked `data-lov`. */
-export const valveSym = (
-  g: Element,
-  x: number,
-  y: number,
-  id: string,
-  tag?: string,
-  below = false,
-  upright = false,
-): SVGGElement => valve(g, x, y, { 'data-lov': id }, tag, { kind: 'gate', side: below ? 'below' : 'above', upright });
-
-/** A three-way cock or motor valve. Its pointer turns to the port in use: 0 is up, 90 right. Marked `data-lo3w`. */
+/** A three-way cock or motor valve. Its pointer turns to the port in use: 0 is up, 90 right. */
 export function threeWaySym(
   g: Element,
   x: number,
   y: number,
   id: string,
   tag?: string,
-  look: { side?: Side; motor?: boolean } = {},
+  look: ThreeWayLook = {},
 ): SVGGElement {
-  const v = at(g, x, y, { class: 'valve', ...control({ 'data-lo3w': id }, tag ?? id) });
+  const { side = 'below', motor, mark = 'data-lo3w' } = look;
+  const v = at(g, x, y, { class: 'valve', [mark]: id });
   draw(v, 'circle', { r: 15, class: 'hit' });
-  if (look.motor) draw(v, 'rect', { x: -10, y: -10, width: 20, height: 20, rx: 2, class: 'lo3wbody' });
+  if (motor) draw(v, 'rect', { x: -10, y: -10, width: 20, height: 20, rx: 2, class: 'lo3wbody' });
   else draw(v, 'circle', { r: 11, class: 'lo3wbody' });
   draw(v, 'path', { d: 'M0 4V-3M-3 -3L0 -6.5L3 -3Z', class: 'lo3wptr', 'data-lo3wptr': id });
-  caption(v, look.side ?? 'below', 11, tag);
+  caption(v, side, 11, tag);
   return v;
 }
 
 /** A temperature-control valve works by itself. Below it stands the port that it favours, found as `data-3port`. */
-export function threeWayGlyph(g: Element, x: number, y: number, tag: string, marks?: Attrs): SVGGElement {
-  const v = at(g, x, y, marks ? { class: 'valve', 'data-3way': tag, ...control(marks, tag) } : { 'data-3way': tag });
-  if (marks) draw(v, 'circle', { r: 14, class: 'hit' });
+export function threeWayGlyph(g: Element, x: number, y: number, tag: string): SVGGElement {
+  const v = at(g, x, y, { class: 'valve', 'data-3way': tag });
+  draw(v, 'circle', { r: 14, class: 'hit' });
   draw(v, 'path', { d: 'M-9 -8H9L0 9Z', class: 'lo3wbody', 'data-3body': '' });
   caption(v, 'above', 8, tag);
   label(v, 0, 22, '—', 'middle', 'val').setAttribute('data-3port', tag);

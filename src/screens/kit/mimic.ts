@@ -1,111 +1,282 @@
 import type { Simulation } from '../../core/simulation';
+import type { MachineState } from '../../panels/machine-state';
+import type { Line, Tone, Words } from '../../panels/toned-line';
 import { attributeOf, classOf, oneClassOf, textOf } from './dom';
+import * as shapes from './draw';
+import type { Part } from './screen';
 
 /**
- * The living half of a drawing: tables that say what each part shows. Parts are looked up once; the function returned
- * writes what has changed since the last refresh. Several parts may share an id and then show the same.
+ * The plant's panel: pipes, machines and status lines are drawn by the names that they have there, so that the drawing and
+ * the room of the same plant never disagree.
  */
-export type MachineState = 'run' | 'off' | 'flt' | 'ready';
-export type Severity = '' | 'warn' | 'alarm' | 'good';
+export interface Face {
+  readonly flows?: (sim: Simulation) => object;
+  readonly states?: (sim: Simulation) => object;
+  readonly lines?: (sim: Simulation) => object;
+}
+type KeyOf<F extends Face, K extends keyof Face> = keyof ReturnType<NonNullable<F[K]>> & string;
 
-export interface MimicTables {
-  /** Legs of the plant's panel to speeds or truths: a pipe flows while its leg is above 0. */
-  readonly flows?: (sim: Simulation) => Readonly<Record<string, number | boolean>>;
-  /** Pipe id → leg, where they differ. */
-  readonly legs?: Readonly<Record<string, string>>;
-  /** Machines and breakers: id of `data-dev`, state. */
-  readonly machines?: readonly (readonly [id: string, state: (sim: Simulation) => MachineState])[];
-  /** Valves: selector or id of `data-dev`, open, in alarm. */
-  readonly valves?: readonly (readonly [
-    id: string,
-    open: (sim: Simulation) => unknown,
-    alarm?: (sim: Simulation) => unknown,
-  ])[];
-  /** Three-way pointers: id of `data-lo3w`, degrees from straight up. */
-  readonly pointers?: readonly (readonly [id: string, angle: (sim: Simulation) => number])[];
-  /** Living texts: id of `data-val`, text, colour. */
-  readonly values?: readonly (readonly [
-    id: string,
-    text: (sim: Simulation) => string,
-    look?: (sim: Simulation) => Severity,
-  ])[];
-  /** Tanks: id of `data-tank`, level in per cent, colour. */
-  readonly tanks?: readonly (readonly [
-    id: string,
-    level: (sim: Simulation) => number,
-    look?: (sim: Simulation) => Severity,
-  ])[];
+/** What the panel says at this refresh. */
+interface Now {
+  readonly sim: Simulation;
+  readonly flows: Readonly<Record<string, number>>;
+  readonly states: Readonly<Record<string, MachineState>>;
+  readonly lines: Readonly<Record<string, string | Words | Line>>;
 }
 
-type Refresh = (sim: Simulation) => void;
+type Get<T> = (sim: Simulation) => T;
+type Colour = Tone | '';
 
-export function liveMimic(svg: Element, tables: MimicTables): Refresh {
-  const find = (selector: string): Element[] => [...svg.querySelectorAll(selector)];
-  const steps: Refresh[] = [];
+interface Pressed {
+  readonly press?: (sim: Simulation) => void;
+  /** Told where the pointer rests. */
+  readonly title?: string;
+}
 
-  if (tables.flows) {
-    const { flows, legs = {} } = tables;
-    const runs = find('[data-pipe]').map(pipe => {
-      const id = pipe.getAttribute('data-pipe') ?? '';
-      return { leg: legs[id] ?? id, dry: classOf(pipe, 'flow-off') };
-    });
-    steps.push(sim => {
-      const now = flows(sim);
-      for (const { leg, dry } of runs) dry(!(Number(now[leg] ?? 1) > 0));
-    });
+/** A living text, found as `data-val`: a function of the ship with its colour, or a line of the panel, which brings its own. */
+export interface LiveText<F extends Face> {
+  readonly id: string;
+  readonly text: Get<string> | KeyOf<F, 'lines'>;
+  readonly tone?: Get<Colour>;
+  /** `val` stands out, `lbl` stands back. */
+  readonly look?: string;
+}
+
+/**
+ * Id, path of M, H and V in the direction of flow, medium with its size, and the leg of the panel that it belongs to. A
+ * header that several legs feed names them all. With a speed below 0 it flows the other way.
+ */
+export type MimicPipe<F extends Face> = readonly [
+  id: string,
+  path: string,
+  look: string,
+  leg: KeyOf<F, 'flows'> | readonly KeyOf<F, 'flows'>[],
+];
+
+export interface MachineRow<F extends Face> extends Pressed, shapes.MachineLook {
+  readonly shows: KeyOf<F, 'states'> | Get<MachineState>;
+  readonly name?: string;
+  /** Stands under the name, or under the machine when that has its name above. */
+  readonly line?: LiveText<F>;
+}
+
+export interface ValveRow extends Pressed, shapes.ValveLook {
+  readonly tag?: string;
+  readonly open: Get<unknown>;
+  readonly alarm?: Get<unknown>;
+}
+
+export interface ThreeWayRow extends Pressed, shapes.ThreeWayLook {
+  readonly tag?: string;
+  /** Degrees from straight up, clockwise. */
+  readonly angle: Get<number>;
+}
+
+export interface TankRow extends Pressed, shapes.TankLook {
+  readonly name: string;
+  readonly level: Get<number>;
+  readonly tone?: Get<Colour>;
+}
+
+export interface BoxRow<F extends Face> extends Pressed {
+  /** One under the other in the middle of the box. */
+  readonly text?: readonly (string | LiveText<F>)[];
+  readonly heated?: Get<unknown>;
+  /** In fault it is framed in red. */
+  readonly shows?: KeyOf<F, 'states'>;
+  readonly rx?: number;
+}
+
+const LINE = 13; // units from line to line in a box
+const LOW_TANK = 12; // %; from here down the little that is left is drawn stronger
+
+/** A living drawing. Each symbol is told once where it stands, what it shows and what a press on it orders. */
+export class Mimic<F extends Face> {
+  readonly svg: SVGSVGElement;
+  private readonly sim: Simulation;
+  private readonly steps: ((now: Now) => void)[] = [];
+
+  constructor(svg: SVGSVGElement, sim: Simulation) {
+    this.svg = svg;
+    this.sim = sim;
   }
-  for (const [id, state] of tables.machines ?? []) {
-    for (const node of find(`[data-dev="${id}"]`)) {
-      node.classList.remove('mch-off');
-      const write = oneClassOf<MachineState>(node, 'mch-');
-      steps.push(sim => write(state(sim)));
-    }
-  }
-  for (const [id, open, alarm] of tables.valves ?? []) {
-    for (const node of find(id.startsWith('[') ? id : `[data-dev="${id}"]`)) {
-      steps.push(sim => setValveState(node, open(sim), alarm?.(sim)));
-    }
-  }
-  for (const [id, angle] of tables.pointers ?? []) {
-    for (const node of find(`[data-lo3wptr="${id}"]`)) {
-      const write = attributeOf(node, 'style');
-      steps.push(sim => write(`transform:rotate(${angle(sim)}deg)`));
-    }
-  }
-  for (const [id, text, look] of tables.values ?? []) {
-    for (const node of find(`[data-val="${id}"], [data-3port="${id}"]`)) {
-      const write = textOf(node);
-      const paint = oneClassOf<Severity>(node);
-      steps.push(sim => {
-        write(text(sim));
-        if (look) paint(look(sim));
+
+  /** All pipes at once, since they jump over each other. */
+  pipes(rows: readonly MimicPipe<F>[]): void {
+    const legs = new Map<string | null, readonly string[]>(rows.map(([id, , , leg]) => [id, [leg].flat()]));
+    const drawn = shapes.pipes(
+      this.svg,
+      rows.map(([id, path, look]) => [id, path, look]),
+    );
+    for (const pipe of drawn) {
+      const ways = legs.get(pipe.getAttribute('data-pipe')) ?? [];
+      const still = classOf(pipe, 'flow-off');
+      const back = classOf(pipe, 'flow-rev');
+      this.steps.push(({ flows }) => {
+        const speed = ways.reduce((found, leg) => found || flows[leg], 0);
+        still(!speed);
+        back(speed < 0);
       });
     }
   }
-  for (const [id, level, look] of tables.tanks ?? []) {
-    for (const node of find(`[data-tank="${id}"]`)) steps.push(liveTank(node, level, look));
+
+  /** A dashed line from a transmitter to its controller. */
+  signal(path: string): void {
+    shapes.draw(this.svg, 'path', { d: path, class: 'signal' });
   }
-  return sim => {
-    for (const step of steps) step(sim);
-  };
+
+  label(x: number, y: number, text: string, anchor?: shapes.Anchor, look?: string): void {
+    shapes.label(this.svg, x, y, text, anchor, look);
+  }
+
+  text(x: number, y: number, row: LiveText<F>, anchor?: shapes.Anchor): void {
+    const { id, text, tone, look = 'val' } = row;
+    const node = shapes.vtext(this.svg, x, y, id, look, anchor);
+    const write = textOf(node);
+    const paint = oneClassOf<Colour>(node);
+    this.steps.push(({ sim, lines }) => {
+      if (typeof text === 'function') {
+        write(text(sim));
+        if (tone) paint(tone(sim));
+        return;
+      }
+      const [words, colour] = spoken(lines[text]);
+      write(words);
+      paint(colour);
+    });
+  }
+
+  machine(x: number, y: number, id: string, row: MachineRow<F>): void {
+    const { shows, name, line, r = shapes.MACHINE_R, side = 'above' } = row;
+    const symbol = shapes.machine(this.svg, x, y, id, name && line && side === 'above' ? `${name}\n` : name, row);
+    this.state(symbol, shows);
+    if (line) {
+      const [dx, dy, anchor] = shapes.beside(side, r, name ? 1 : 0, name ? 2 : 1);
+      this.text(x + dx, y + dy, { look: 'lbl', ...line }, anchor);
+    }
+    this.control(symbol, row, name);
+  }
+
+  breaker(x: number, y: number, id: string, row: Omit<MachineRow<F>, 'line'>): void {
+    const symbol = shapes.breaker(this.svg, x, y, id, row.name, row.side);
+    this.state(symbol, row.shows);
+    this.control(symbol, row, row.name);
+  }
+
+  private state(symbol: SVGElement, shows: MachineRow<F>['shows']): void {
+    symbol.classList.remove('mch-off');
+    const write = oneClassOf<MachineState>(symbol, 'mch-');
+    this.steps.push(({ sim, states }) => write(typeof shows === 'function' ? shows(sim) : states[shows]));
+  }
+
+  valve(x: number, y: number, id: string, row: ValveRow): void {
+    const { open, alarm, tag } = row;
+    const symbol = shapes.valve(this.svg, x, y, id, tag, row);
+    this.steps.push(({ sim }) => setValveState(symbol, open(sim), alarm?.(sim)));
+    this.control(symbol, row, tag);
+  }
+
+  threeWay(x: number, y: number, id: string, row: ThreeWayRow): void {
+    const { angle, tag } = row;
+    const symbol = shapes.threeWaySym(this.svg, x, y, id, tag, row);
+    const turn = attributeOf(symbol.querySelector('.lo3wptr'), 'style');
+    this.steps.push(({ sim }) => turn(`transform:rotate(${angle(sim)}deg)`));
+    this.control(symbol, row, tag);
+  }
+
+  /** A valve that regulates by itself. Below it stands the port that it favours. */
+  regulator(x: number, y: number, tag: string, row: Pressed & { readonly port: Get<string> }): void {
+    const symbol = shapes.threeWayGlyph(this.svg, x, y, tag);
+    const write = textOf(symbol.querySelector('[data-3port]'));
+    this.steps.push(({ sim }) => write(row.port(sim)));
+    this.control(symbol, row, tag);
+  }
+
+  tank(x: number, y: number, w: number, h: number, id: string, row: TankRow): void {
+    const { name, level, tone } = row;
+    const symbol = shapes.tank(this.svg, x, y, w, h, id, name, row);
+    const fill = attributeOf(symbol.querySelector('.level'), 'style');
+    const figure = symbol.querySelector('.val');
+    const write = textOf(figure);
+    const paints = [oneClassOf<Colour>(figure), oneClassOf<Colour>(symbol.querySelector('.box'))];
+    const low = classOf(symbol, 'low');
+    this.steps.push(({ sim }) => {
+      const now = level(sim);
+      write(Number.isFinite(now) ? `${Math.round(now)} %` : '—');
+      fill(`transform:scaleY(${Math.min(1, Math.max(0, now / 100 || 0)).toFixed(3)})`);
+      low(now < LOW_TANK);
+      if (tone) for (const paint of paints) paint(tone(sim));
+    });
+    this.control(symbol, row, name);
+  }
+
+  box(x: number, y: number, w: number, h: number, row: BoxRow<F> = {}): void {
+    const { text = [], heated, shows, rx } = row;
+    const frame = shapes.box(this.svg, x, y, w, h, rx);
+    const glow = classOf(frame, 'heat-on');
+    const alarm = classOf(frame, 'alarm');
+    if (heated) this.steps.push(({ sim }) => glow(heated(sim)));
+    if (shows) this.steps.push(({ states }) => alarm(states[shows] === 'flt'));
+    text.forEach((line, i) => {
+      const at = [x + w / 2, y + h / 2 + 4 + (i - (text.length - 1) / 2) * LINE] as const;
+      if (typeof line === 'string') this.label(...at, line);
+      else this.text(...at, line);
+    });
+    this.control(frame, row, typeof text[0] === 'string' ? text[0] : undefined);
+  }
+
+  dial(
+    x: number,
+    y: number,
+    id: string,
+    name: string,
+    look: shapes.DialLook,
+    row: { value: Get<number>; tone?: Get<'' | 'warn' | 'alarm'> },
+  ): void {
+    const turn = shapes.dial(this.svg, x, y, id, name, look);
+    this.steps.push(({ sim }) => turn(row.value(sim), row.tone?.(sim)));
+  }
+
+  /** For what only this drawing has. */
+  live(step: (sim: Simulation) => void): void {
+    this.steps.push(({ sim }) => step(sim));
+  }
+
+  private control(symbol: SVGElement, { press, title }: Pressed, name = ''): void {
+    if (title) symbol.prepend(shapes.svgEl('title', {}, title));
+    if (press) shapes.pressable(symbol, name || title || '', () => press(this.sim));
+  }
+
+  refresh(now: Now): void {
+    for (const step of this.steps) step(now);
+  }
 }
 
-const LOW_TANK = 12; // %; from here down the little that is left is drawn stronger
-
-function liveTank(node: Element, level: (sim: Simulation) => number, look?: (sim: Simulation) => Severity): Refresh {
-  const fill = attributeOf(node.querySelector('.level'), 'style');
-  const figure = node.querySelector('.val');
-  const write = textOf(figure);
-  const paints = [oneClassOf<Severity>(figure), oneClassOf<Severity>(node.querySelector('.box'))];
-  const low = classOf(node, 'low');
-  return sim => {
-    const now = level(sim);
-    write(Number.isFinite(now) ? `${Math.round(now)} %` : '—');
-    fill(`transform:scaleY(${Math.min(1, Math.max(0, now / 100 || 0)).toFixed(3)})`);
-    low(now < LOW_TANK);
-    if (look) for (const paint of paints) paint(look(sim));
-  };
+/** The text of a panel's line, and the first colour that it has. */
+function spoken(line: string | Words | Line): [text: string, tone: Colour] {
+  if (typeof line === 'string') return [line, ''];
+  if ('text' in line) return [line.text, line.tone ?? ''];
+  const words = line.map(piece =>
+    typeof piece === 'string' ? { text: piece } : 'text' in piece ? piece : { text: '' },
+  );
+  return [words.map(({ text }) => text).join(''), words.find(({ tone }) => tone)?.tone ?? ''];
 }
+
+/** A drawing as a part of its screen: 926 wide, one unit is one pixel of the design surface. */
+export const mimic =
+  <F extends Face>(width: number, height: number, name: string, face: F, draw: (drawing: Mimic<F>) => void): Part =>
+  (host, { sim }) => {
+    const drawing = new Mimic<F>(shapes.drawing(host, width, height, name), sim);
+    draw(drawing);
+    return now => {
+      drawing.refresh({
+        sim: now,
+        flows: (face.flows?.(now) ?? {}) as Now['flows'],
+        states: (face.states?.(now) ?? {}) as Now['states'],
+        lines: (face.lines?.(now) ?? {}) as Now['lines'],
+      });
+    };
+  };
 
 /** Alarm wins over open. Nothing is written to a valve that already shows its state. */
 export function setValveState(node: Element | null, open: unknown, alarm?: unknown): void {
@@ -115,6 +286,3 @@ export function setValveState(node: Element | null, open: unknown, alarm?: unkno
   node.classList.add(state);
   node.setAttribute('data-vst', state);
 }
-
-/** The state of a machine from its two usual truths. */
-export const mst = (on: unknown, fault?: unknown): 'run' | 'off' | 'flt' => (fault ? 'flt' : on ? 'run' : 'off');

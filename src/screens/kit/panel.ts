@@ -92,22 +92,22 @@ function liveTile(frame: Element, row: Tile): Refresh {
 export interface Device {
   readonly id: string;
   readonly name: string;
-  readonly press?: () => void;
+  readonly press?: (sim: Simulation) => void;
   readonly lit?: (sim: Simulation) => unknown;
   readonly fault?: (sim: Simulation) => unknown;
   readonly status?: (sim: Simulation) => string;
 }
 
-export function devices(host: Element, rows: readonly Device[]): Refresh {
+export function devices(host: Element, rows: readonly Device[], sim?: Simulation): Refresh {
   const frame = el('div', { class: 'devs' });
   host.append(frame);
-  const built = rows.map(row => liveDevice(frame, row));
-  return sim => {
-    for (const refresh of built) refresh(sim);
+  const built = rows.map(row => liveDevice(frame, row, sim));
+  return now => {
+    for (const refresh of built) refresh(now);
   };
 }
 
-function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Device): Refresh {
+function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Device, ship?: Simulation): Refresh {
   const state = el('span', { class: 'ds', 'data-ds': id });
   const key = el(
     'button',
@@ -116,7 +116,7 @@ function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Dev
     el('span', { class: 'dn' }, name),
     state,
   );
-  if (press) key.addEventListener('click', press);
+  if (press) key.addEventListener('click', () => press(ship as Simulation));
   frame.append(key);
   const run = classOf(key, 'run');
   const failed = classOf(key, 'fault');
@@ -134,7 +134,7 @@ export interface Key {
   /** Element id, where lessons or tests look for it. */
   readonly id?: string;
   readonly label: Text | ((sim: Simulation) => string);
-  readonly press: () => void;
+  readonly press: (sim: Simulation) => void;
   /** ok green, warn2 amber, danger red; primary is the one key that most people want. */
   readonly skin?: 'ok' | 'warn2' | 'danger' | 'primary';
   readonly title?: string;
@@ -146,16 +146,16 @@ export interface Key {
   readonly marks?: Record<string, string>;
 }
 
-export function keys(host: Element, rows: readonly Key[]): Refresh {
+export function keys(host: Element, rows: readonly Key[], sim?: Simulation): Refresh {
   const frame = el('div', { class: 'btnrow' });
   host.append(frame);
-  const built = rows.map(row => liveKey(frame, row));
-  return sim => {
-    for (const refresh of built) refresh(sim);
+  const built = rows.map(row => liveKey(frame, row, sim));
+  return now => {
+    for (const refresh of built) refresh(now);
   };
 }
 
-function liveKey(frame: Element, row: Key): Refresh {
+function liveKey(frame: Element, row: Key, ship?: Simulation): Refresh {
   const { id, label, skin, title, press } = row;
   const key = el(
     'button',
@@ -164,7 +164,7 @@ function liveKey(frame: Element, row: Key): Refresh {
   );
   if (id) key.id = id;
   if (title) key.title = title;
-  key.addEventListener('click', press);
+  key.addEventListener('click', () => press(ship as Simulation));
   frame.append(key);
   const write = textOf(key);
   const chosen = classOf(key, 'primary');

@@ -1,3 +1,4 @@
+import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
 import { bridgeScreen } from '../ui-bridge';
 import { checklistScreen } from '../ui-checklist';
@@ -43,7 +44,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'e3d', label: '🧊 ENGINE 3D', folder: 'me' },
   { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me' },
   { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
-  { id: 'fo', label: '⛽ FUEL OIL', folder: 'me' },
+  { id: 'fo', label: '⛽ FUEL OIL', folder: 'me', build: buildFoScreen },
   { id: 'lo', label: '🛢 LUB OIL', folder: 'me' },
   { id: 'cw', label: '❄ COOLING', folder: 'me' },
   { id: 'air', label: '💨 START AIR', folder: 'me' },

@@ -1,0 +1,16 @@
+import type { PartEntry, SceneHandle } from '../../zaza3r/handle';
+import type { UI } from '../shell/ui';
+
+/** What the screens ask of the 3D side. */
+export interface Rooms {
+  /** Whether this installation can draw in 3D; the first call finds out. */
+  zaza3rAvailable(): boolean;
+  /** The bar that links a room with the running plant or with a practice copy. Calling again renews the controls. */
+  attach3dChrome(stage: HTMLElement, controls: { relink(): void; reset(): void }): void;
+  attach3dParts(stage: HTMLElement, controls: { parts(): readonly PartEntry[]; onFocus(tag: string): void }): void;
+  /** Builders by the field of the `UI` that keeps their scene. */
+  readonly scenes: Readonly<Record<string, (ui: UI) => SceneHandle | null | Promise<SceneHandle | null>>>;
+}
+
+/** Loaded when 3D is first asked for, so that no start waits for it. There are no rooms yet: every screen keeps its drawing. */
+export const loadRooms = async (): Promise<Rooms | null> => null;

@@ -1,0 +1,206 @@
+import { store, stored } from '../../base/stored';
+import type { FocusOptions } from '../../zaza3r/focus';
+import type { SceneHandle } from '../../zaza3r/handle';
+import type { UI } from '../shell/ui';
+import { el, withPictogram } from './dom';
+import { loadRooms, type Rooms } from './rooms';
+import { type Part, together } from './screen';
+import type { View, Views } from './views';
+
+/**
+ * A drawing and the 3D views that take its place. The choice is remembered; a scene is built when its screen is first seen
+ * in 3D, lives for the rest of the run, and takes the one picture of the page back whenever its screen returns.
+ */
+export const viewHost =
+  (row: Views, title: string, ...drawing: readonly Part[]): Part =>
+  (host, ui) => {
+    const views = new ViewHost(row, title, ui, host);
+    const refresh = together(drawing)(views.flat, ui);
+    views.start();
+    return refresh;
+  };
+
+const NO_3D = '3D unavailable — WebGL not supported (2D mimic only)';
+type AfterMount = (scene: SceneHandle) => void;
+
+class ViewHost {
+  readonly flat: HTMLElement;
+  private readonly row: Views;
+  private readonly ui: UI;
+  private readonly section: Element;
+  private readonly buttons = new Map<string, HTMLButtonElement>();
+  private readonly stages = new Map<string, { stage: HTMLElement; host: HTMLElement; card: HTMLElement }>();
+  private readonly building = new Map<View, Promise<SceneHandle | null>>();
+  private shown: View | null = null;
+  private after: AfterMount | undefined;
+  private press = 0; // the last one wins, however long an earlier one has been loading
+
+  constructor(row: Views, title: string, ui: UI, host: HTMLElement) {
+    this.row = row;
+    this.ui = ui;
+    this.section = host.closest('.screen') ?? host;
+    const toggle = el('span', {
+      class: 'fo-viewtoggle',
+      role: 'group',
+      'aria-label': '3D LIVE VIEW — mirrors the plant — 3D LIVE မြင်ကွင်း',
+    });
+    toggle.append(
+      this.button(this.flatId, row.flatCaption ?? '2D', () => this.showFlat()),
+      ...row.views.map(view => this.button(view.id, view.caption, () => void this.show(view))),
+    );
+    this.flat = el('div', { class: row.flat ?? 'no-drawing' });
+    const panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
+    for (const view of row.views) if (!this.stages.has(view.stage)) panel.append(this.stage(view));
+    host.append(panel);
+    this.mark(this.flatId);
+  }
+
+  private get flatId(): string {
+    return this.row.flatId ?? '2d';
+  }
+
+  private button(id: string, caption: string, press: () => void): HTMLButtonElement {
+    const button = el('button', { class: 'fo-vbtn', [this.row.attribute]: id });
+    button.append(withPictogram(caption));
+    button.addEventListener('click', press);
+    this.buttons.set(id, button);
+    return button;
+  }
+
+  private stage({ stage: name, card: id, hint }: View): HTMLElement {
+    const host = el('div', { class: `${name}-host fo-3d-host` });
+    const card = el('div', { id, class: 'fo3d-card hidden' });
+    const stage = el(
+      'div',
+      { class: `${name}-stage fo-3d-stage hidden` },
+      host,
+      card,
+      hint && el('div', { class: 'fo3d-hint' }, hint),
+    );
+    this.stages.set(name, { stage, host, card });
+    return stage;
+  }
+
+  /** Hangs up the hooks, watches the screen come and go, and returns to the view that was last chosen. */
+  start(): void {
+    const hooks = this.ui as unknown as Record<string, unknown>;
+    for (const name of this.row.close ?? []) hooks[name] = () => this.showFlat();
+    for (const view of this.row.views) {
+      for (const name of view.open ?? []) {
+        hooks[name] = (tag?: string, options?: FocusOptions) =>
+          void this.show(view, scene => tag && scene.focus(tag, options));
+      }
+      if (!view.calls) continue;
+      hooks[`${view.calls}Play`] = (sequence: string) => void this.show(view, scene => scene.play?.(sequence));
+      hooks[`${view.calls}Select`] = (tag: string) => void this.show(view, scene => scene.select?.(tag));
+      hooks[`${view.calls}Speed`] = (speed: number) => this.sceneOf(view)?.setSpeed?.(speed);
+    }
+    let active = this.active();
+    new MutationObserver(() => {
+      const now = this.active();
+      if (now && !active && this.shown) void this.show(this.shown, this.after);
+      active = now;
+    }).observe(this.section, { attributeFilter: ['class'] });
+
+    const last = stored(this.row.key);
+    const view = this.row.views.find(({ id }) => id === last);
+    if (view) void this.show(view);
+    else if (last && last !== this.flatId) store(this.row.key, this.flatId);
+  }
+
+  private active(): boolean {
+    return this.section.classList.contains('active');
+  }
+
+  private sceneOf(view: View): SceneHandle | undefined {
+    return (this.ui as unknown as Record<string, SceneHandle | undefined>)[view.scene];
+  }
+
+  /** `after` acts on the scene once it is on show, as a lesson asks; its scene is built even while the screen is not. */
+  private async show(view: View, after?: AfterMount): Promise<void> {
+    const press = ++this.press;
+    const rooms = await loadRooms().catch(() => null);
+    if (press !== this.press) return;
+    if (!rooms?.zaza3rAvailable()) {
+      this.refuse(view);
+      return;
+    }
+    this.reveal(view);
+    store(this.row.key, view.id);
+    this.after = after;
+    if (!this.active() && !after) return;
+    const scene = await this.build(view, rooms);
+    if (press !== this.press) return;
+    if (!scene) this.refuse(view);
+    else if (this.active()) this.mount(view, scene, rooms);
+  }
+
+  private build(view: View, rooms: Rooms): Promise<SceneHandle | null> {
+    const known = this.building.get(view);
+    if (known) return known;
+    const scene = Promise.resolve(rooms.scenes[view.scene]?.(this.ui) ?? null).then(built => {
+      if (built) Object.assign(this.ui, { [view.scene]: built });
+      return built;
+    });
+    this.building.set(view, scene);
+    return scene;
+  }
+
+  private mount(view: View, scene: SceneHandle, rooms: Rooms): void {
+    const { stage, host, card } = this.stages.get(view.stage)!;
+    scene.mount(host, { card });
+    if (!view.study) {
+      const relink = (): void => {
+        scene.unmount();
+        scene.mount(host, { card });
+      };
+      rooms.attach3dChrome(stage, { relink, reset: () => scene.resetSandbox() });
+    }
+    rooms.attach3dParts(stage, { parts: () => scene._parts(), onFocus: tag => scene.focus(tag) });
+    this.after?.(scene);
+    this.after = undefined;
+  }
+
+  private reveal(view: View | null): void {
+    for (const other of this.row.views) if (other !== view) this.sceneOf(other)?.unmount();
+    for (const [name, { stage }] of this.stages) stage.classList.toggle('hidden', name !== view?.stage);
+    this.flat.classList.toggle('hidden', view !== null);
+    this.shown = view;
+    this.mark(view?.id ?? this.flatId);
+  }
+
+  private showFlat(): void {
+    this.press++;
+    this.reveal(null);
+    store(this.row.key, this.flatId);
+  }
+
+  private mark(id: string): void {
+    for (const [name, button] of this.buttons) button.classList.toggle('active', name === id);
+  }
+
+  /** This installation cannot show the view. */
+  private refuse(view: View): void {
+    const { log, always, tip = NO_3D, keeps, notice } = this.row.missing;
+    if (notice) {
+      this.stages.get(view.stage)?.stage.replaceChildren(el('p', { class: 'note' }, notice));
+      this.reveal(view);
+      this.shown = null;
+      return;
+    }
+    const button = this.buttons.get(view.id)!;
+    if (!view.silent) {
+      if (log && (always || !button.disabled)) this.ui.sim.log(log, 'warn');
+      button.disabled = true;
+      button.title = tip;
+    }
+    if (keeps) this.reveal(null);
+    else this.showFlat();
+  }
+}
+
+function head(title: string, toggle: HTMLElement): HTMLElement {
+  const mirrors = el('span', { class: 's3d-supp' }, el('b', {}, '3D LIVE VIEW'), ' — mirrors the plant');
+  mirrors.append(el('span', { class: 'mytext' }, '3D LIVE မြင်ကွင်း — plant နဲ့ တစ်ထပ်တည်း'));
+  return el('div', { class: 'fo-head' }, el('h2', {}, title), mirrors, toggle);
+}

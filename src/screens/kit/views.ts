@@ -1,0 +1,272 @@
+/**
+ * Which views every screen has beside its drawing. The names are those by which lessons, stored choices and the 3D side
+ * find elements and hooks.
+ */
+
+/** One 3D view of a screen. */
+export interface View {
+  /** The value of its button, and of the stored choice. */
+  readonly id: string;
+  readonly caption: string;
+  /** Field of the `UI` that keeps the scene; its builder has the same name. */
+  readonly scene: string;
+  /** Stands before `-stage` and `-host`. */
+  readonly stage: string;
+  readonly card: string;
+  readonly hint?: string;
+  /** A machine sawn open brings a toolbar of its own, so there is no link with the plant to switch. */
+  readonly study?: true;
+  /** Hooks that show the view and, given a tag, one of its parts. */
+  readonly open?: readonly string[];
+  /** What the hooks begin with that play a sequence, select a part and set the speed. */
+  readonly calls?: string;
+  /** Without 3D this view gives way to the drawing and says nothing. */
+  readonly silent?: true;
+}
+
+/** What a screen says and does where 3D cannot be shown. */
+export interface Missing {
+  /** A warning in the event log: once, or at every attempt. */
+  readonly log?: string;
+  readonly always?: true;
+  readonly tip?: string;
+  /** The stored choice stays, for a machine that can. */
+  readonly keeps?: true;
+  /** Stands in the stage in place of the picture. */
+  readonly notice?: string;
+}
+
+export interface Views {
+  /** The one data attribute of the buttons. */
+  readonly attribute: string;
+  readonly key: string;
+  /** Class of the drawing, if the panel has one; value and caption of the button that returns to it. */
+  readonly flat?: string;
+  readonly flatId?: string;
+  readonly flatCaption?: string;
+  readonly views: readonly View[];
+  readonly close?: readonly string[];
+  readonly missing: Missing;
+}
+
+/** Most names of a live room follow from one word. */
+const room = (word: string, differs: Partial<View> = {}): View => ({
+  id: '3d',
+  caption: '3D',
+  scene: `${word}3d`,
+  stage: `${word}-3d`,
+  card: `${word}3d-card`,
+  hint: 'Drag = rotate · pinch / wheel = zoom · tap a part, then confirm on its card · double-tap = reset',
+  ...differs,
+});
+
+/** The plant's main apparatus sawn open. */
+const study = (what: string, row: Pick<View, 'id' | 'caption' | 'scene' | 'stage' | 'calls' | 'open'>): View => ({
+  ...row,
+  card: `${row.stage}-card`,
+  hint: `${what} — drag = rotate · pinch / wheel = zoom · tap a part for its card · run a study sequence below · double-tap = reset view`,
+  study: true,
+});
+
+const screen = (word: string, views: readonly View[], missing: Missing, differs: Partial<Views> = {}): Views => ({
+  attribute: `data-${word}view`,
+  key: `${word}_view`,
+  flat: `${word}-2d`,
+  views,
+  missing,
+  ...differs,
+});
+
+const staying = (system: string): Missing => ({
+  log: `${system} 3D unavailable — WebGL not supported; staying on the 2D mimic`,
+});
+
+/** A study in a panel of its own, hidden until somebody asks for it. */
+const annex = (word: string, caption: string, key: string, attribute: string, system: string, hint: string): Views => ({
+  attribute,
+  key,
+  flatId: 'off',
+  flatCaption: 'HIDE',
+  views: [
+    {
+      id: 'on',
+      caption,
+      scene: `${word}Cut3d`,
+      stage: `${word}cut-3d`,
+      card: `${word}cut3d-card`,
+      hint,
+      study: true,
+      open: [`${word}CutOpen`],
+      calls: `${word}Cut`,
+    },
+  ],
+  missing: {
+    log: `${system} 3D unavailable — WebGL not supported`,
+    always: true,
+    keeps: true,
+    tip: '3D unavailable — WebGL not supported',
+  },
+});
+const SLOW = 'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE (slow-mo) · double-tap = reset';
+
+export const VIEWS = {
+  fo: screen('fo', [room('fo', { open: ['fo3dShow'] })], staying('FO')),
+  lo: screen('lo', [room('lo', { open: ['lo3dShow'] })], staying('LO')),
+  cw: screen('cw', [room('cw', { open: ['cw3dShow'] })], staying('COOLING')),
+  air: screen('air', [room('air')], staying('AIR')),
+  accom: screen('accom', [room('accom')], staying('Accommodation')),
+  bilge: screen('bilge', [room('bilge', { card: 'blg3d-card' })], staying('BILGE'), { attribute: 'data-blgview' }),
+  prov: screen('prov', [room('prov')], staying('Provisions')),
+  fwg: screen(
+    'fwg',
+    [room('fwg', { hint: undefined, open: ['fwg3dOpen'], calls: 'fwg3d' })],
+    {},
+    { close: ['fwg3dClose'] },
+  ),
+  boiler: screen(
+    'boiler',
+    [
+      room('boiler', { scene: 'steam3d', card: 'blr3d-card' }),
+      study('Sectioned aux-boiler FURNACE', {
+        id: 'furnace',
+        caption: '🔬 FURNACE 3D',
+        scene: 'boilerCut',
+        stage: 'blrcut',
+        calls: 'boilerCut',
+        open: ['boilerCutOpen'],
+      }),
+    ],
+    staying('BOILER'),
+    { attribute: 'data-blrview', close: ['boilerCutClose'] },
+  ),
+  bwt: screen(
+    'bwt',
+    [
+      room('bwt', { scene: 'bwts3d', calls: 'bwts3d', open: ['bwts3dOpen'] }),
+      study('Sectioned candle FILTER & UV REACTOR', {
+        id: 'inside',
+        caption: '🔬 FILTER & UV 3D',
+        scene: 'bwtsCut',
+        stage: 'bwtcut',
+        calls: 'bwtsCut',
+        open: ['bwtsCutOpen'],
+      }),
+    ],
+    staying('BWTS'),
+    { close: ['bwtsCutClose'] },
+  ),
+  inc: screen(
+    'inc',
+    [
+      room('inc', { open: ['inc3dOpen'] }),
+      study('Sectioned PRIMARY & AFTER-BURN CHAMBERS', {
+        id: 'cut',
+        caption: '🔬 CHAMBERS 3D',
+        scene: 'incCut',
+        stage: 'inccut',
+        calls: 'incCut',
+        open: ['incCutOpen'],
+      }),
+    ],
+    staying('Incinerator'),
+    { close: ['incCutClose'] },
+  ),
+  scrubber: screen(
+    'scrubber',
+    [
+      room('scr', { scene: 'scrubber3d', calls: 'scr3d', open: ['scrubber3dOpen'] }),
+      study('Sectioned scrubber TOWER', {
+        id: 'tower',
+        caption: '🔬 TOWER 3D',
+        scene: 'scrubberCut',
+        stage: 'scrcut',
+        calls: 'scrCut',
+        open: ['scrubberCutOpen'],
+      }),
+    ],
+    staying('SCRUBBER'),
+    { attribute: 'data-scrview', flat: 'scr-2d', close: ['scrubberCutClose'] },
+  ),
+  stp: screen(
+    'stp',
+    [
+      room('stp', { calls: 'stp3d', open: ['stp3dOpen'] }),
+      study('Sectioned TANK TRAIN — biofilter · sedimentation · carbon · sterilization', {
+        id: 'inside',
+        caption: '🔬 TANK TRAIN 3D',
+        scene: 'stpCut',
+        stage: 'stpcut',
+        calls: 'stpCut',
+        open: ['stpCutOpen'],
+      }),
+    ],
+    staying('STP'),
+    { close: ['stpCutClose'] },
+  ),
+  purifier: screen(
+    'pur',
+    [
+      room('pur', {
+        id: 'room',
+        caption: '🏠 ROOM 3D',
+        scene: 'purRoom',
+        study: true,
+        silent: true,
+        calls: 'pur3d',
+        open: ['purRoomOpen'],
+      }),
+      room('pur', {
+        caption: '🔬 BOWL 3D',
+        scene: 'purCut',
+        study: true,
+        calls: 'purCut',
+        open: ['pur3dOpen', 'purCutOpen'],
+      }),
+    ],
+    staying('PURIFIER bowl'),
+    { key: 'purifier_view', close: ['pur3dClose', 'purCutClose', 'purRoomClose'] },
+  ),
+  dgeng: screen(
+    'dgeng',
+    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'] })],
+    {
+      keeps: true,
+      notice:
+        '3D view needs WebGL, which this device or browser does not provide. The 2D mimic carries the same live data.',
+    },
+    { close: ['dgeng3dClose'] },
+  ),
+  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'] })], {}, { close: ['eg3dClose'] }),
+  gsp: screen(
+    'gsp',
+    [room('gsp', { hint: undefined, open: ['gsp3dOpen'] })],
+    { tip: '3D unavailable — WebGL not supported (2D panel elevation only)' },
+    { close: ['gsp3dClose'] },
+  ),
+  hv: screen(
+    'hv',
+    [
+      room('hvroom', {
+        id: 'room',
+        caption: '🏛 SWITCHBOARD ROOM 3D',
+        scene: 'hvRoom3d',
+        stage: 'hvroom',
+        card: 'hvroom-card',
+        hint: 'The 6.6 kV switchboard room — drag = rotate · pinch / wheel = zoom · tap a cubicle, its breaker switch, its racking socket or its earthing switch, then confirm on its card · double-tap = reset view',
+        open: ['hvRoomOpen', 'hvRoomFocus'],
+      }),
+    ],
+    { ...staying('HV SWITCHBOARD ROOM'), always: true },
+    { close: ['hvRoomClose', 'hvBkrClose'] },
+  ),
+  thrCut: annex(
+    'thr',
+    '🔬 THRUSTER 3D',
+    'thr_cut_view',
+    'data-tcview',
+    'Bow thruster',
+    'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE · idle mirrors the live thruster · double-tap = reset',
+  ),
+  steerCut: annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', SLOW),
+  winchCut: annex('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
+} as const;
