@@ -29,6 +29,7 @@ const ui = new UI(sim, safety);
 Object.assign(window, { sim, safety, ui, __clearVoyage: clearVoyage, __mainRev: 'snapshot-hardened-2-cutouts' });
 
 resumeVoyage(ui, await storedVoyages(), Date.now());
+for (const act of ui.afterResume) act();
 function save(): void {
   try {
     storeVoyage(writeVoyage(ui, Date.now(), window.tutor?.exams.active ?? false));

@@ -1,7 +1,7 @@
 import { ENGINE } from '../plant/kit/engine';
 import { attributeOf, textOf } from './kit/dom';
 import { draw, drawing, label } from './kit/draw';
-import type { Refresh } from './kit/panel';
+import type { Live } from './kit/panel';
 
 /** The shaft's speed on a round scale, as in the wheelhouse. Astern shows in the figure, not on the scale. */
 const SCALE = { to: 100, step: 10, sweep: 2.4 } as const; // rpm, rpm, degrees a rpm
@@ -13,7 +13,7 @@ const point = (rpm: number, reach: number): readonly [x: number, y: number] => {
   return [Number((reach * Math.sin(angle)).toFixed(2)), Number((-reach * Math.cos(angle)).toFixed(2))];
 };
 
-export function rpmDial(host: Element): Refresh {
+export const rpmDial: Live = host => {
   const svg = drawing(host, 220, 170, 'Engine speed');
   svg.setAttribute('viewBox', '-110 -98 220 170');
   svg.classList.add('rpm-dial');
@@ -33,4 +33,4 @@ export function rpmDial(host: Element): Refresh {
     pointTo(`rotate(${turn(Math.min(SCALE.to, speed)).toFixed(1)})`);
     write(`${speed.toFixed(1)}${rpm < ASTERN ? ' AST' : ''}`);
   };
-}
+};

@@ -2,8 +2,7 @@ import '../styles/cylinders.css';
 import type { Cylinder } from '../core/engine/engine-state';
 import { ENGINE } from '../plant/kit/engine';
 import { classOf, el, fmt, textOf } from './kit/dom';
-import { cylinderBars, panel, type Refresh } from './kit/panel';
-import type { UI } from './shell/ui';
+import { cylinderBars, type Live, panel, screen } from './kit/panel';
 
 /** The nine cylinders side by side: who burns differently from his neighbours, and who runs hot. */
 const EXHAUST_HIGH = 430; // °C
@@ -24,29 +23,7 @@ const COLUMNS: readonly (readonly [title: string, value: (cylinder: Cylinder) =>
   ['Scav box °C', c => c.scavBoxTemp, 80],
 ];
 
-export function cylindersScreen(_: UI, section: HTMLElement): Refresh {
-  const bars = cylinderBars(
-    panel(
-      section,
-      'Exhaust gas temperature after valves — TC8702 (alarm 430 °C · slow down 450 °C · deviation ±50/±60 °C)',
-    ),
-    ENGINE.cylinders,
-    {
-      value: (sim, i) => sim.cyl[i].exhTemp,
-      from: 0,
-      to: FULL_BAR,
-      name: 'CYL ',
-      hot: (temp, sim, i) => temp > EXHAUST_HIGH || Math.abs(sim.cyl[i].exhDev) > DEVIATION,
-    },
-  );
-  const table = cylinderTable(panel(section, 'Cylinder data'));
-  return sim => {
-    bars(sim);
-    table(sim);
-  };
-}
-
-function cylinderTable(host: Element): Refresh {
+const cylinderTable: Live = host => {
   const rows = Array.from({ length: ENGINE.cylinders }, (_, i) => {
     const cells = COLUMNS.map(() => el('td', {}, '—'));
     const row = el('tr', { 'data-cr': i }, el('th', { scope: 'row' }, `Cyl ${i + 1}`), ...cells);
@@ -65,4 +42,18 @@ function cylinderTable(host: Element): Refresh {
       });
     });
   };
-}
+};
+
+export const cylindersScreen = screen(
+  panel(
+    'Exhaust gas temperature after valves — TC8702 (alarm 430 °C · slow down 450 °C · deviation ±50/±60 °C)',
+    cylinderBars(ENGINE.cylinders, {
+      value: (sim, i) => sim.cyl[i].exhTemp,
+      from: 0,
+      to: FULL_BAR,
+      name: 'CYL ',
+      hot: (temp, sim, i) => temp > EXHAUST_HIGH || Math.abs(sim.cyl[i].exhDev) > DEVIATION,
+    }),
+  ),
+  panel('Cylinder data', cylinderTable),
+);

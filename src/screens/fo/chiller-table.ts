@@ -1,11 +1,11 @@
 import type { Simulation } from '../../core/simulation';
 import { classOf, el, fmt, textOf } from '../kit/dom';
-import type { Part } from '../kit/screen';
+import type { Live } from '../kit/panel';
 
 /** The gas-oil chiller: two compressors and two brine pumps, each with its own keys. */
 const HEAD = ['Unit', 'H.P.', 'L.P.', 'O.P.', 'Hours', 'Commands'];
 
-export const chillerTable: Part = (host, { sim }) => {
+export const chillerTable: Live = (host, { sim }) => {
   const compressors = el('tbody', { id: 'mgo-comp-rows' });
   const pumps = el('tbody', { id: 'mgo-pump-rows' });
   const status = el('p', { id: 'mgo-status', class: 'note' });
@@ -45,7 +45,7 @@ function compressorRow(host: Element, sim: Simulation, i: number): (sim: Simulat
   const start = key('START', () => (sim.mgo.compressors[i].hpTripped ? sim.mgoResetHp(i) : sim.mgoStartCompressor(i)));
   row(host, name, [hp, lp, op, hours], [trip, start, key('STOP', () => sim.mgoStopCompressor(i))]);
   const write = [name, hp, lp, op, hours, start, trip].map(textOf);
-  const [tooHigh, tooLow] = [hp, lp].map(cell => classOf(cell, 'high'));
+  const [tooHigh, tooLow] = [hp, lp].map(cell => classOf(cell, 'alarm'));
   return ({ mgo }) => {
     const unit = mgo.compressors[i];
     const cause = unit.hpTripped ? 'H.P.' : (unit.tripCause ?? 'L.P.');
@@ -59,7 +59,7 @@ function compressorRow(host: Element, sim: Simulation, i: number): (sim: Simulat
       unit.tripped ? `${cause} TRIP` : '',
     ].forEach((text, cell) => write[cell](text));
     tooHigh(unit.hp >= 20);
-    tooLow(unit.lp <= 2);
+    tooLow(unit.running && unit.lp <= 2); // at rest it is 0 and nobody's concern
   };
 }
 

@@ -4,7 +4,7 @@ import * as fo from '../../panels/fo-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { classOf, fmt } from '../kit/dom';
-import { at, box, draw, inner, label } from '../kit/draw';
+import { at, box, draw, inner, label, type ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';
 
 /**
@@ -29,6 +29,7 @@ export const fuelOilDrawing = mimic(926, 446, 'Fuel oil system', fo, m => {
   ]);
   settlingTanks(m);
   TRAINS.forEach((_, i) => purifyingTrain(m, i));
+  sludgeTank(m);
   serviceTanks(m);
   boosterPumps(m, 286, 'supply');
   boosterPumps(m, 564, 'circ');
@@ -153,7 +154,7 @@ function tankValve(
   id: string,
   tag: string,
   tank: fo.FuelTank,
-  look: { side?: 'left' | 'right'; upright?: boolean } = {},
+  look: ValveLook = {},
 ): void {
   m.valve(x, y, id, {
     tag,
@@ -187,7 +188,8 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     text: [
       {
         id: `fo-pur${n}-t`,
-        text: s => (s.plant.foPurSets[i].heater ? `${s.plant.foPur.feedTemp.toFixed(0)}°` : 'cold'),
+        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'cold'),
+        tone: s => (s.plant.foPurSets[i].heater ? '' : 'dim'),
       },
     ],
   });
@@ -198,6 +200,23 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     shows: `separator${n}`,
     press: s => fo.orders.separator(s, i),
     title: `HFO PURIFIER NO.${n} — Alfa Laval, 8,300 L/h; XS run-interlock, ZS butterfly interlock. Feed pump NO.${n}: 8.3 m³/h × 1.5 bar (relief 2.5 bar). Click to START / STOP this machine.`,
+  });
+}
+
+function sludgeTank(m: FuelMimic): void {
+  m.box(488, 165, 78, 46, {
+    shows: 'sludgeTank',
+    title:
+      'FO SLUDGE TK (P) 22.2 m³, level alarm 85 % (LAH D20) — fed by the sludge header OP413/414/415-JABAX-125A from all three separator bowls',
+    text: [
+      'FO SLUDGE TK',
+      '22.2',
+      {
+        id: 'fo-sludge-v',
+        text: s => `${fmt(s.plant.tanks.sludge, 0)} %`,
+        tone: s => (s.plant.tanks.sludge > OIL_TANKS.sludge.lah ? 'alarm' : ''),
+      },
+    ],
   });
 }
 
@@ -216,7 +235,7 @@ function serviceTanks(m: FuelMimic): void {
   SERVICE_TANKS.forEach(([id, name, tank, valve, tag], i) => {
     const { lal } = OIL_TANKS[tank] as { lal?: number };
     m.tank(24, 217 + 58 * i, 78, 42, id, { name, low: lal, level: s => s.plant.tanks[tank] });
-    tankValve(m, 126, 238 + 58 * i, valve, tag, tank);
+    tankValve(m, 126, 238 + 58 * i, valve, tag, tank, { side: tank === 'lsmgo' ? 'below' : 'above' });
   });
   m.label(161, 241, 'OM002-JABAL-100A', 'start');
   m.threeWay(152, 383, 'fo-mgosel', {

@@ -3,8 +3,7 @@ import * as fo from '../../panels/fo-panel';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { generatorBurn } from '../../plant/power/oil-tanks';
 import { cleanFuelRate } from '../../plant/power/purifiers';
-import type { Device, Tile } from '../kit/panel';
-import { devices, grid, panel, screen, tiles, verdict } from '../kit/screen';
+import { type Device, devices, grid, panel, screen, type Tile, tiles, verdict, wideTiles } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { chillerTable } from './chiller-table';
@@ -83,10 +82,10 @@ export const buildFoScreen = screen(
       tiles(VALUES),
       verdict(s => fo.lines(s).booster),
     ),
-    panel('Mass balance — bunker → settling → purifier → service', tiles(BALANCE)),
+    panel('Mass balance — bunker → settling → purifier → service', wideTiles(BALANCE)),
     panel(
       ['HP-pipe leakage & filter condition', 'HP ပိုက် ယိုစိမ့်မှုနဲ့ filter အခြေအနေ'],
-      tiles(FILTER),
+      wideTiles(FILTER),
       verdict(s => fo.lines(s).filter),
     ),
   ),

@@ -3,7 +3,7 @@ import type { MachineState } from '../../panels/machine-state';
 import type { Line, Tone, Words } from '../../panels/toned-line';
 import { attributeOf, classOf, oneClassOf, textOf } from './dom';
 import * as shapes from './draw';
-import type { Part } from './screen';
+import type { Live } from './panel';
 
 /**
  * The plant's panel: pipes, machines and status lines are drawn by the names that they have there, so that the drawing and
@@ -264,7 +264,7 @@ function spoken(line: string | Words | Line): [text: string, tone: Colour] {
 
 /** A drawing as a part of its screen: 926 wide, one unit is one pixel of the design surface. */
 export const mimic =
-  <F extends Face>(width: number, height: number, name: string, face: F, draw: (drawing: Mimic<F>) => void): Part =>
+  <F extends Face>(width: number, height: number, name: string, face: F, draw: (drawing: Mimic<F>) => void): Live =>
   (host, { sim }) => {
     const drawing = new Mimic<F>(shapes.drawing(host, width, height, name), sim);
     draw(drawing);

@@ -1,40 +1,107 @@
 import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
+import type { UI } from '../shell/ui';
 import { classOf, el, fmt, oneClassOf, type Text, textOf } from './dom';
 
 /**
- * Panels are tables: readings, devices, keys and set points, each row with its getter and its order. Every builder adds
- * its rows once and returns the function that refreshes them. Callbacks are called with `this` unbound.
+ * A screen is an expression: tables within panels, panels within a grid. Each part is built once into its host, in the
+ * order in which it is written, and returns what refreshes it. Callbacks of rows are called with `this` unbound.
  */
 export type Refresh = (sim: Simulation) => void;
-export type { Text };
+export type Live = (host: HTMLElement, ui: UI) => Refresh;
+export type Part = (host: HTMLElement, ui: UI) => Refresh | undefined;
+type Content = Part | Node;
 
-/* ---- a panel ---- */
+/* ---- composition ---- */
 
-/** A panel with its heading, and beside it the heading's Burmese side where one is given. */
-export function panel(host: Element, title: string, my = '', attrs: Record<string, string> = {}): HTMLElement {
-  const heading = el('h2', {}, title, my && el('span', { class: 'mytext' }, `· ${my}`));
-  const made = el('div', { class: 'panel', ...attrs }, heading);
+export const together =
+  (contents: readonly Content[]): Live =>
+  (host, ui) => {
+    const refreshers: Refresh[] = [];
+    for (const content of contents) {
+      if (typeof content !== 'function') host.append(content);
+      else refreshers.push(content(host, ui) ?? (() => {}));
+    }
+    return sim => {
+      for (const refresh of refreshers) refresh(sim);
+    };
+  };
+
+export const screen =
+  (...contents: readonly Content[]) =>
+  (ui: UI, section: HTMLElement): Refresh =>
+    together(contents)(section, ui);
+
+/** A heading, and beside it its Burmese side where one is given. */
+export type Heading = string | readonly [en: string, my: string];
+
+/** An empty panel with its heading, for what is no table. */
+export function board(host: Element, heading: Heading, attrs: Record<string, string> = {}): HTMLElement {
+  const [title, my] = typeof heading === 'string' ? [heading] : heading;
+  const made = el(
+    'div',
+    { class: 'panel', ...attrs },
+    el('h2', {}, title, my && el('span', { class: 'mytext' }, `· ${my}`)),
+  );
   host.append(made);
   return made;
 }
 
-/** Two panels side by side. */
-export function grid(host: Element): HTMLElement {
-  const made = el('div', { class: 'grid' });
-  host.append(made);
-  return made;
-}
+export const panel =
+  (heading: Heading, ...contents: readonly Content[]): Live =>
+  (host, ui) =>
+    together(contents)(board(host, heading), ui);
+
+/** A drawing that has no other view. */
+export const drawingPanel =
+  (heading: Heading, ...contents: readonly Content[]): Live =>
+  (host, ui) =>
+    together(contents)(board(host, heading, { class: 'panel mimic-wrap' }), ui);
+
+/** Panels two by two. */
+export const grid =
+  (...contents: readonly Content[]): Live =>
+  (host, ui) => {
+    const made = el('div', { class: 'grid' });
+    host.append(made);
+    return together(contents)(made, ui);
+  };
 
 /** Two columns of panels, each as high as it needs. */
-export function columns(host: Element): readonly [left: HTMLElement, right: HTMLElement] {
-  const made = [el('div', { class: 'column' }), el('div', { class: 'column' })] as const;
-  host.append(el('div', { class: 'grid' }, ...made));
-  return made;
-}
+export const columns = (left: readonly Content[], right: readonly Content[]): Live => grid(column(left), column(right));
 
-export const note = (host: Element, text: string, my = ''): void =>
-  host.append(el('p', { class: 'note' }, text, my && el('span', { class: 'mytext' }, ` ${my}`)));
+const column =
+  (contents: readonly Content[]): Live =>
+  (host, ui) => {
+    const made = el('div', { class: 'column' });
+    host.append(made);
+    return together(contents)(made, ui);
+  };
+
+export const note = (text: string, my = ''): Node =>
+  el('p', { class: 'note' }, text, my && el('span', { class: 'mytext' }, ` ${my}`));
+
+/** A sentence under a table that says what its readings mean together. */
+export const verdict =
+  (text: (sim: Simulation) => string): Live =>
+  host => {
+    const line = el('p', { class: 'note' });
+    host.append(line);
+    const write = textOf(line);
+    return sim => write(text(sim));
+  };
+
+/** A table of live rows in a frame of its own. */
+const rows =
+  <R>(look: string, list: readonly R[], build: (frame: Element, row: R, ship: Simulation) => Refresh): Live =>
+  (host, { sim }) => {
+    const frame = el('div', { class: look });
+    host.append(frame);
+    const built = list.map(row => build(frame, row, sim));
+    return now => {
+      for (const refresh of built) refresh(now);
+    };
+  };
 
 /* ---- readings ---- */
 
@@ -51,14 +118,11 @@ export interface Tile {
   readonly scale?: readonly [from: number, to: number, low: number, high: number];
 }
 
-export function tiles(host: Element, rows: readonly Tile[]): Refresh {
-  const frame = el('div', { class: 'tiles' });
-  host.append(frame);
-  const built = rows.map(row => liveTile(frame, row));
-  return sim => {
-    for (const refresh of built) refresh(sim);
-  };
-}
+export const tiles = (list: readonly Tile[]): Live => rows('tiles', list, liveTile);
+/** Readings with long names: one below the other. */
+export const wideTiles = (list: readonly Tile[]): Live => rows('tiles wide', list, liveTile);
+
+const SHORT = 3; // letters that stand as large as a figure
 
 function liveTile(frame: Element, row: Tile): Refresh {
   const { id, label, unit = '', dec = 1, scale } = row;
@@ -74,12 +138,14 @@ function liveTile(frame: Element, row: Tile): Refresh {
     node.style.setProperty('--hi', share(scale[3]));
   }
   const write = textOf(figure);
+  const words = classOf(figure, 'words');
   const look = oneClassOf<'warn' | 'alarm'>(node);
   let at = '';
   return sim => {
     const value = row.value(sim);
     const number = typeof value === 'number' ? value : Number.NaN;
     write(typeof value === 'string' ? value : fmt(value, dec));
+    words(typeof value === 'string' && value.length > SHORT);
     look(row.alarm?.(number, sim) ? 'alarm' : row.warn?.(number, sim) ? 'warn' : '');
     if (!scale || !Number.isFinite(number)) return;
     const now = share(Math.min(scale[1], Math.max(scale[0], number)));
@@ -98,16 +164,9 @@ export interface Device {
   readonly status?: (sim: Simulation) => string;
 }
 
-export function devices(host: Element, rows: readonly Device[], sim?: Simulation): Refresh {
-  const frame = el('div', { class: 'devs' });
-  host.append(frame);
-  const built = rows.map(row => liveDevice(frame, row, sim));
-  return now => {
-    for (const refresh of built) refresh(now);
-  };
-}
+export const devices = (list: readonly Device[]): Live => rows('devs', list, liveDevice);
 
-function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Device, ship?: Simulation): Refresh {
+function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Device, ship: Simulation): Refresh {
   const state = el('span', { class: 'ds', 'data-ds': id });
   const key = el(
     'button',
@@ -116,7 +175,7 @@ function liveDevice(frame: Element, { id, name, press, lit, fault, status }: Dev
     el('span', { class: 'dn' }, name),
     state,
   );
-  if (press) key.addEventListener('click', () => press(ship as Simulation));
+  if (press) key.addEventListener('click', () => press(ship));
   frame.append(key);
   const run = classOf(key, 'run');
   const failed = classOf(key, 'fault');
@@ -146,16 +205,9 @@ export interface Key {
   readonly marks?: Record<string, string>;
 }
 
-export function keys(host: Element, rows: readonly Key[], sim?: Simulation): Refresh {
-  const frame = el('div', { class: 'btnrow' });
-  host.append(frame);
-  const built = rows.map(row => liveKey(frame, row, sim));
-  return now => {
-    for (const refresh of built) refresh(now);
-  };
-}
+export const keys = (list: readonly Key[]): Live => rows('btnrow', list, liveKey);
 
-function liveKey(frame: Element, row: Key, ship?: Simulation): Refresh {
+function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   const { id, label, skin, title, press } = row;
   const key = el(
     'button',
@@ -164,7 +216,7 @@ function liveKey(frame: Element, row: Key, ship?: Simulation): Refresh {
   );
   if (id) key.id = id;
   if (title) key.title = title;
-  key.addEventListener('click', () => press(ship as Simulation));
+  key.addEventListener('click', () => press(ship));
   frame.append(key);
   const write = textOf(key);
   const chosen = classOf(key, 'primary');
@@ -190,27 +242,20 @@ export interface SetPoint {
   readonly step: number;
   readonly min: number;
   readonly max: number;
-  readonly get: () => number | null;
-  readonly set: (value: number) => void;
+  readonly get: (sim: Simulation) => number | null;
+  readonly set: (sim: Simulation, value: number) => void;
 }
 
-export function setPoints(host: Element, rows: readonly SetPoint[]): Refresh {
-  const frame = el('div', { class: 'btnrow' });
-  host.append(frame);
-  const built = rows.map(row => liveSetPoint(frame, row));
-  return () => {
-    for (const refresh of built) refresh();
-  };
-}
+export const setPoints = (list: readonly SetPoint[]): Live => rows('btnrow', list, liveSetPoint);
 
-function liveSetPoint(frame: Element, row: SetPoint): () => void {
+function liveSetPoint(frame: Element, row: SetPoint, ship: Simulation): Refresh {
   const { id, label, hint, unit = '', dec = 1, step, min, max } = row;
   const figure = el('b', { 'data-sp-val': id }, '—');
   const turn = (text: string, by: number, mark: string): HTMLElement => {
     const key = el('button', { [mark]: id, 'aria-label': `${label} ${text}` }, text);
     key.addEventListener('click', () => {
-      const to = Number(((row.get() ?? 0) + by).toFixed(4)); // 0.2 and 0.1 make 0.3
-      row.set(Math.min(max, Math.max(min, to)));
+      const to = Number(((row.get(ship) ?? 0) + by).toFixed(4)); // 0.2 and 0.1 make 0.3
+      row.set(ship, Math.min(max, Math.max(min, to)));
     });
     return key;
   };
@@ -225,32 +270,8 @@ function liveSetPoint(frame: Element, row: SetPoint): () => void {
   if (hint) node.title = hint;
   frame.append(node);
   const write = textOf(figure);
-  return () => write(fmt(row.get(), dec) + unit);
+  return sim => write(fmt(row.get(sim), dec) + unit);
 }
-
-/* ---- presses on a drawing ---- */
-
-/**
- * One listener for all symbols of a drawing: `attribute` names them, `press` is given the value. Works by mouse, touch
- * and keyboard.
- */
-export function onSymbol(svg: Element, attribute: string, press: (id: string) => void): void {
-  const act = (event: Event): void => {
-    const symbol = (event.target as Element).closest(`[${attribute}]`);
-    if (!symbol || !svg.contains(symbol)) return;
-    event.preventDefault();
-    press(symbol.getAttribute(attribute) ?? '');
-  };
-  svg.addEventListener('click', act);
-  svg.addEventListener('keydown', event => {
-    const { key } = event as KeyboardEvent;
-    if (key === 'Enter' || key === ' ') act(event);
-  });
-}
-
-/** The same for machines and breakers, whose orders stand in a record by id. */
-export const bindDevs = (svg: Element, orders: Readonly<Record<string, () => void>>): void =>
-  onSymbol(svg, 'data-dev', id => orders[id]?.());
 
 /* ---- bars of the nine cylinders ---- */
 
@@ -264,23 +285,25 @@ export interface CylinderBars {
   readonly name?: string;
 }
 
-export function cylinderBars(host: Element, count: number, row: CylinderBars): Refresh {
-  const frame = el('div', { class: 'cylbars' });
-  host.append(frame);
-  const bars = Array.from({ length: count }, (_, i) => {
-    const figure = el('span', { class: 'bv', 'data-cbv': i }, '—');
-    const bar = el('div', { class: 'bar', 'data-cbb': i });
-    const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, bar, `${row.name ?? ''}${i + 1}`);
-    frame.append(node);
-    return { write: textOf(figure), hot: classOf(node, 'hot'), bar, height: '' };
-  });
-  return sim => {
-    bars.forEach((shown, i) => {
-      const value = row.value(sim, i);
-      shown.write(fmt(value, row.dec ?? 0));
-      shown.hot(row.hot?.(value, sim, i));
-      const height = Math.min(1, Math.max(0.01, (value - row.from) / (row.to - row.from) || 0)).toFixed(2);
-      if (height !== shown.height) shown.bar.style.setProperty('--v', (shown.height = height));
+export const cylinderBars =
+  (count: number, row: CylinderBars): Live =>
+  host => {
+    const frame = el('div', { class: 'cylbars' });
+    host.append(frame);
+    const bars = Array.from({ length: count }, (_, i) => {
+      const figure = el('span', { class: 'bv', 'data-cbv': i }, '—');
+      const bar = el('div', { class: 'bar', 'data-cbb': i });
+      const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, bar, `${row.name ?? ''}${i + 1}`);
+      frame.append(node);
+      return { write: textOf(figure), hot: classOf(node, 'hot'), bar, height: '' };
     });
+    return sim => {
+      bars.forEach((shown, i) => {
+        const value = row.value(sim, i);
+        shown.write(fmt(value, row.dec ?? 0));
+        shown.hot(row.hot?.(value, sim, i));
+        const height = Math.min(1, Math.max(0.01, (value - row.from) / (row.to - row.from) || 0)).toFixed(2);
+        if (height !== shown.height) shown.bar.style.setProperty('--v', (shown.height = height));
+      });
+    };
   };
-}

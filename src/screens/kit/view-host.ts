@@ -3,8 +3,8 @@ import type { FocusOptions } from '../../zaza3r/focus';
 import type { SceneHandle } from '../../zaza3r/handle';
 import type { UI } from '../shell/ui';
 import { el, withPictogram } from './dom';
+import { type Live, type Part, together } from './panel';
 import { loadRooms, type Rooms } from './rooms';
-import { type Part, together } from './screen';
 import type { View, Views } from './views';
 
 /**
@@ -12,7 +12,7 @@ import type { View, Views } from './views';
  * in 3D, lives for the rest of the run, and takes the one picture of the page back whenever its screen returns.
  */
 export const viewHost =
-  (row: Views, title: string, ...drawing: readonly Part[]): Part =>
+  (row: Views, title: string, ...drawing: readonly Part[]): Live =>
   (host, ui) => {
     const views = new ViewHost(row, title, ui, host);
     const refresh = together(drawing)(views.flat, ui);
@@ -81,7 +81,7 @@ class ViewHost {
     return stage;
   }
 
-  /** Hangs up the hooks, watches the screen come and go, and returns to the view that was last chosen. */
+  /** Hangs up the hooks and watches the screen come and go. */
   start(): void {
     const hooks = this.ui as unknown as Record<string, unknown>;
     for (const name of this.row.close ?? []) hooks[name] = () => this.showFlat();
@@ -102,6 +102,11 @@ class ViewHost {
       active = now;
     }).observe(this.section, { attributeFilter: ['class'] });
 
+    this.ui.afterResume.push(() => this.restore());
+  }
+
+  /** Returns to the view that was last chosen. */
+  private restore(): void {
     const last = stored(this.row.key);
     const view = this.row.views.find(({ id }) => id === last);
     if (view) void this.show(view);

@@ -2,7 +2,7 @@ import '../../styles/instructor.css';
 import { ALL_FAULTS } from '../../core/faults';
 import type { FaultRow } from '../../plant/kit/tables';
 import { classOf, el, textOf } from '../kit/dom';
-import { keys, panel, type Refresh } from '../kit/panel';
+import { board, keys, panel, type Refresh } from '../kit/panel';
 import type { UI } from './ui';
 
 /** Where an instructor sets the ship up and breaks her. A box only sets a flag; what follows comes from the plant. */
@@ -39,20 +39,23 @@ export interface Instructor {
 }
 
 export function instructorScreen(ui: UI, section: HTMLElement): Instructor {
-  keys(panel(section, 'Scenario presets'), [
-    { id: 'sc-cold', label: 'COLD SHIP (FWE)', press: () => ui.scenario('cold') },
-    { id: 'sc-ready', label: 'READY FOR SEA (STAND-BY, all prepared)', press: () => ui.scenario('ready') },
-    { id: 'sc-sea', label: 'AT SEA — NAV FULL 84 rpm', press: () => ui.scenario('sea'), skin: 'primary' },
-  ]);
+  panel(
+    'Scenario presets',
+    keys([
+      { id: 'sc-cold', label: 'COLD SHIP (FWE)', press: () => ui.scenario('cold') },
+      { id: 'sc-ready', label: 'READY FOR SEA (STAND-BY, all prepared)', press: () => ui.scenario('ready') },
+      { id: 'sc-sea', label: 'AT SEA — NAV FULL 84 rpm', press: () => ui.scenario('sea'), skin: 'primary' },
+    ]),
+  )(section, ui);
 
-  const board = panel(
+  const frame = board(
     section,
     'Fault injection — watch alarms, slow downs and shut downs react per the manual setpoints',
   );
   const groups = [...GROUPS, OTHERS]
     .map(group => ({ group, faults: ALL_FAULTS.filter(({ sys }) => faultGroup(sys) === group) }))
     .filter(({ faults }) => faults.length > 0)
-    .map(({ group, faults }) => faultSection(ui, board, group, faults));
+    .map(({ group, faults }) => faultSection(ui, frame, group, faults));
   return {
     refresh: now => {
       for (const { boxes } of groups) for (const box of boxes) box.follow(Boolean(now.faults[box.fault.id]));
@@ -67,14 +70,14 @@ export function instructorScreen(ui: UI, section: HTMLElement): Instructor {
   };
 }
 
-function faultSection(ui: UI, board: Element, { id, label }: FaultGroup, faults: readonly FaultRow[]) {
+function faultSection(ui: UI, host: Element, { id, label }: FaultGroup, faults: readonly FaultRow[]) {
   const count = el('span', { class: 'fsh-count' }, String(faults.length));
   const head = el('button', { class: 'fault-head', 'aria-expanded': 'false' }, el('i', {}, '▸'), label, count);
   const boxes = faults.map(fault => faultBox(ui, fault));
   const body = el('div', { class: 'fault-grid' }, ...boxes.map(({ row }) => row));
   const node = el('div', { class: 'fault-section', 'data-group': id }, head, body);
   head.addEventListener('click', () => head.setAttribute('aria-expanded', String(node.classList.toggle('open'))));
-  board.append(node);
+  host.append(node);
   return { node, boxes, count: textOf(count) };
 }
 

@@ -62,12 +62,13 @@ export function navRowFor(screen: string): HTMLElement | null {
   return (alias && rowOf(alias)) || own;
 }
 
-function show(screen: string): void {
+function show(ui: UI, screen: string): void {
   for (const node of document.querySelectorAll('.nav.active, .screen.active')) node.classList.remove('active');
   for (const node of [rowOf(screen), navRowFor(screen), document.getElementById(`screen-${screen}`)]) {
     node?.classList.add('active');
   }
   stage().scrollTop = 0;
+  ui.update(); // right in its first picture: no pointer swings into place
 }
 
 /** One listener for all rows, also for those that are added later. */
@@ -77,7 +78,7 @@ export function bindMenu(ui: UI): void {
     const screen = row?.dataset.screen;
     if (!screen) return;
     if (screen !== currentScreen()) recordNav(ui);
-    show(screen);
+    show(ui, screen);
     const folder = row.closest<HTMLElement>('.folder');
     if (!folder) return;
     setFolderOpen(folder, true, false);
@@ -112,7 +113,7 @@ export function goBack(ui: UI): void {
   if (place) {
     ui._suppressHist = true;
     if (place.module !== ui.module) ui.applyModule(place.module, true);
-    show(place.screen);
+    show(ui, place.screen);
     ui._suppressHist = false;
   }
   backKey().disabled = ui.navHistory.length === 0;

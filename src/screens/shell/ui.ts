@@ -36,6 +36,8 @@ export class UI implements Ship {
   navHistory: navigation.Place[] = [];
   _suppressHist = false;
   soundOn = false;
+  /** What screens put off until the ship stands as she was left; what they log before is lost. */
+  readonly afterResume: (() => void)[] = [];
   readonly alarmJump = jump.ALARM_JUMP;
   readonly alarmJumpCode = jump.ALARM_JUMP_CODE;
   readonly instructor: Instructor;

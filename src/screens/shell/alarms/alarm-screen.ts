@@ -1,6 +1,6 @@
 import '../../../styles/alarms.css';
 import { el } from '../../kit/dom';
-import { grid, note, panel } from '../../kit/panel';
+import { board, grid, note, panel } from '../../kit/panel';
 import type { UI } from '../ui';
 import { AlarmGroups } from './alarm-groups';
 import { history, summary, ticker } from './alarm-lists';
@@ -16,9 +16,9 @@ export interface AlarmScreen {
 }
 export type AlarmTab = 'summary' | 'history';
 
-export function alarmScreen(ui: UI, section: Element): AlarmScreen {
+export function alarmScreen(ui: UI, section: HTMLElement): AlarmScreen {
   const { sim, safety } = ui;
-  const display = panel(section, 'ALARM DISPLAY');
+  const display = board(section, 'ALARM DISPLAY');
   const tabs: Record<AlarmTab, HTMLElement> = {
     summary: el('button', { class: 'screentab active', id: 'al-tab-sum' }, 'ALARM SUMMARY'),
     history: el('button', { class: 'screentab', id: 'al-tab-his' }, 'ALARM HISTORY'),
@@ -36,9 +36,10 @@ export function alarmScreen(ui: UI, section: Element): AlarmScreen {
     history: history(ui, pages.history, groups),
     ticker: ticker(document.getElementById('latest-alarms') as HTMLElement, groups),
   };
-  note(
-    pages.summary,
-    'Unacknowledged alarms FLASH · acknowledged & still active stay red · acknowledged & normal disappear (see history) · double-click a row to jump to its screen',
+  pages.summary.append(
+    note(
+      'Unacknowledged alarms FLASH · acknowledged & still active stay red · acknowledged & normal disappear (see history) · double-click a row to jump to its screen',
+    ),
   );
   const tab = (which: AlarmTab): void => {
     for (const name of ['summary', 'history'] as const) {
@@ -49,13 +50,11 @@ export function alarmScreen(ui: UI, section: Element): AlarmScreen {
   tabs.summary.addEventListener('click', () => ui.alarmTab('summary'));
   tabs.history.addEventListener('click', () => ui.alarmTab('history'));
 
-  const watch = watchPanel(section, safety);
-  const below = grid(section);
+  const watch = watchPanel(section, ui);
   const log = el('div', { id: 'al-events', class: 'box-list', tabindex: 0 });
-  panel(below, 'Event log').append(log);
   const writeLog = eventLog(log);
   const points = el('div', { class: 'box-list' });
-  panel(below, 'Channel list / manual cut-out').append(points);
+  grid(panel('Event log', log), panel('Channel list / manual cut-out', points))(section, ui);
   const writePoints = channelList(points, safety);
 
   return {

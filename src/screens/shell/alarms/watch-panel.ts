@@ -1,7 +1,7 @@
-import type { SafetySystem } from '../../../core/alarms/safety-system';
 import type { Watch, WatchMode, WatchRoom } from '../../../core/alarms/watch-call';
 import { classOf, el, oneClassOf, textOf } from '../../kit/dom';
-import { keys, note, panel, type Refresh, tiles } from '../../kit/panel';
+import { board, keys, note, type Refresh, tiles } from '../../kit/panel';
+import type { UI } from '../ui';
 
 /** Where alarms ring while nobody is in the engine room, and who is called: the engineers' call panel. */
 const MODE_LABEL: Readonly<Record<WatchMode, string>> = { ECR: 'ECR', WH: 'W/H', HARBOR: 'HARBOR' };
@@ -24,17 +24,18 @@ const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (
   { id: 'ALL_CALL', text: 'ALL CALL — engineers + public', kind: 'alarm', lit: ({ esc }) => esc === 'NO_REPLY' },
 ];
 
-export function watchPanel(host: Element, safety: SafetySystem): Refresh {
-  const board = panel(host, 'WATCH CALL — ACONIS-DS EAS', '', { id: 'watch-panel' });
+export function watchPanel(host: Element, ui: UI): Refresh {
+  const { safety } = ui;
+  const frame = board(host, 'WATCH CALL — ACONIS-DS EAS', { id: 'watch-panel' });
   const warning = el('span', { id: 'wc-modewarn', class: 'hidden' }, '⚠ MODE CHANGE — select a duty engineer first');
-  board.querySelector('h2')?.append(warning);
+  frame.querySelector('h2')?.append(warning);
   const columns = el('div', { class: 'wc-columns' });
-  board.append(columns);
+  frame.append(columns);
   const refreshers = [
-    modePanel(columns, safety),
-    dutyPanel(columns, safety),
-    escalationPanel(columns, safety),
-    roomPanels(board, safety),
+    modePanel(columns, ui),
+    dutyPanel(columns, ui),
+    escalationPanel(columns, ui),
+    roomPanels(frame, ui),
   ];
   const warned = classOf(warning, 'hidden');
   return sim => {
@@ -43,17 +44,17 @@ export function watchPanel(host: Element, safety: SafetySystem): Refresh {
   };
 }
 
-function modePanel(host: Element, safety: SafetySystem): Refresh {
+function modePanel(host: Element, ui: UI): Refresh {
+  const { safety } = ui;
   const part = subPanel(host, 'EAS alarm mode');
   const pressed = keys(
-    part,
     MODES.map(mode => ({
       label: MODE_LABEL[mode],
       marks: { 'data-wcmode': mode },
       press: () => safety.setWatchMode(mode),
       chosen: () => safety.watch.mode === mode,
     })),
-  );
+  )(part, ui);
   const waiting = el('b');
   const handover = el(
     'div',
@@ -62,8 +63,8 @@ function modePanel(host: Element, safety: SafetySystem): Refresh {
   );
   part.append(handover);
   const confirm = { id: 'wc-confirm', label: 'ACK (W/H PANEL) — CONFIRM HANDOVER', press: () => safety.confirmMode() };
-  keys(handover, [{ ...confirm, skin: 'warn2' }]);
-  const current = tiles(part, [
+  keys([{ ...confirm, skin: 'warn2' }])(handover, ui);
+  const current = tiles([
     {
       id: 'wc-mode',
       label: 'CURRENT MODE',
@@ -72,10 +73,11 @@ function modePanel(host: Element, safety: SafetySystem): Refresh {
         return MODE_LABEL[mode] + (pendingMode ? ` → ${MODE_LABEL[pendingMode]}?` : '');
       },
     },
-  ]);
-  note(
-    part,
-    'ECR = manned (only ECR buzzer) · W/H = unmanned/UMS (duty + ECR + W/H + public) · Harbor (duty + public). No dead-man timer.',
+  ])(part, ui);
+  part.append(
+    note(
+      'ECR = manned (only ECR buzzer) · W/H = unmanned/UMS (duty + ECR + W/H + public) · Harbor (duty + public). No dead-man timer.',
+    ),
   );
   const write = textOf(waiting);
   const settled = classOf(handover, 'hidden');
@@ -88,24 +90,24 @@ function modePanel(host: Element, safety: SafetySystem): Refresh {
   };
 }
 
-function dutyPanel(host: Element, safety: SafetySystem): Refresh {
+function dutyPanel(host: Element, ui: UI): Refresh {
+  const { safety } = ui;
   const part = subPanel(host, 'Duty engineer');
   const pressed = keys(
-    part,
     ENGINEERS.map(engineer => ({
       label: `${engineer}/E`,
       marks: { 'data-wcduty': String(engineer) },
       press: () => safety.setDuty(engineer),
       chosen: () => safety.watch.dutyEngineer === engineer,
     })),
-  );
+  )(part, ui);
   const accept = { id: 'wc-accept', label: 'ACCEPT — answer cabin call', press: () => safety.accept() };
-  keys(part, [{ ...accept, skin: 'ok' }]);
-  note(part, 'ACCEPT = the duty engineer answers the cabin call and acknowledges the standing alarm.');
+  keys([{ ...accept, skin: 'ok' }])(part, ui);
+  part.append(note('ACCEPT = the duty engineer answers the cabin call and acknowledges the standing alarm.'));
   return pressed;
 }
 
-function escalationPanel(host: Element, safety: SafetySystem): Refresh {
+function escalationPanel(host: Element, { safety }: UI): Refresh {
   const part = subPanel(host, 'Escalation');
   const lamps = CALLS.map(({ id, text, kind, lit }) => {
     const row = el('div', { class: 'wc-lamp', 'data-esc': id }, el('i', { class: 'wc-dot' }), text);
@@ -127,7 +129,7 @@ export function callStatus({ esc, dutyEngineer, escTimer }: Watch): string {
   return `Duty ${dutyEngineer}/E called — ${Math.max(0, REPLY_WINDOW - Math.floor(escTimer))} s to EAS NO REPLY`;
 }
 
-function roomPanels(host: Element, safety: SafetySystem): Refresh {
+function roomPanels(host: Element, { safety }: UI): Refresh {
   const frame = el('div', { id: 'wc-cabins' });
   host.append(el('h3', { class: 'sub' }, 'Cabin / public-room EAS panels'), frame);
   const rooms = ROOMS.map(([room, label]) => {
