@@ -62,7 +62,7 @@ export function speakAnew(): void {
  * painted.
  */
 export function withPictogram(label: string): DocumentFragment {
-  const [, pictogram = '', text = label] = label.match(/^((?:\p{So}|\p{Mn}|\u200d)+\s+)(.*)$/su) ?? [];
+  const [, pictogram = '', text = label] = label.match(/^((?:\p{So}|\p{Mn}|[⟳\u200d])+\s+)(.*)$/su) ?? [];
   const parts = document.createDocumentFragment();
   if (pictogram) parts.append(el('span', { class: 'pict' }, pictogram));
   parts.append(text);

@@ -1,5 +1,5 @@
 import '../../styles/home.css';
-import { type Bilingual, type Language, language } from '../../base/language';
+import { type Bilingual, type Language, language, say } from '../../base/language';
 import { classOf, el, sayIn } from '../kit/dom';
 import { type Domain, GROUP_LABEL, GROUP_ORDER, MODULE_DOMAIN, MODULE_GROUP, MODULES } from './modules';
 import type { UI } from './ui';
@@ -7,16 +7,16 @@ import type { UI } from './ui';
 /** Where the trainee chooses what to train on, in which language, and where tour and guide begin. */
 // biome-ignore format: the two languages stand under each other
 const TEXT = {
-  language: { en: 'Language', my: 'ဘာသာစကား' },
+  language: { en: '🌐 Language', my: '🌐 ဘာသာစကား' },
   hint: { en: 'All lessons, tours and guides are fully available in Myanmar language', my: 'သင်ခန်းစာ၊ လမ်းညွှန်နဲ့ လက်စွဲအားလုံး မြန်မာလို ရနိုင်ပါတယ်' },
-  newHere: { en: 'New here?', my: 'App အသစ်လား?' },
+  newHere: { en: '📘 New here?', my: '📘 App အသစ်လား?' },
   intro: {
     en: 'Take the 2-minute tour, and find correct procedures for every machine in the Operating Guide.',
     my: '၂ မိနစ် ခရီးတိုက app ကို လိုက်ပြပါတယ်၊ Operating Guide ထဲမှာ စက်တိုင်းရဲ့ မှန်ကန်တဲ့ လုပ်ထုံးလုပ်နည်းတွေ ရှိပါတယ်။',
   },
   tour: { en: '▶ TAKE THE TOUR', my: '▶ ခရီးတို စတင်ရန်' },
-  guide: { en: 'OPERATING GUIDE', my: 'လက်စွဲဖတ်ရန်' },
-  restart: { en: 'RESTART SIMULATION', my: 'SIMULATION ပြန်စရန်' },
+  guide: { en: '📘 OPERATING GUIDE', my: '📘 လက်စွဲဖတ်ရန်' },
+  restart: { en: '⟳ RESTART SIMULATION', my: '⟳ SIMULATION ပြန်စရန်' },
   restartHint: { en: 'Whole plant back to normal seagoing state, all alarms cleared', my: 'Simulation အစမှ ပြန်စ — plant အားလုံး ပုံမှန်၊ alarm အားလုံးရှင်း' },
   choose: { en: 'Choose what to train on — master each machine alone, then combine everything', my: 'လေ့ကျင့်လိုသည့် module ကို ရွေးပါ — တစ်ခုချင်း သီးသန့်လေ့လာနိုင်ပြီး အဆင်သင့်ဖြစ်မှ ပေါင်းစည်းပါ' },
   enter: { en: 'ENTER ▸', my: 'ဝင်ရန် ▸' },
@@ -58,6 +58,7 @@ export function homeScreen(ui: UI, section: HTMLElement): () => void {
     });
     return { code, key, chosen: classOf(key, 'sel') };
   });
+  const restart = el('button', { class: 'btn danger', id: 'home-restart-btn' }, TEXT.restart);
   section.append(
     el(
       'div',
@@ -66,7 +67,7 @@ export function homeScreen(ui: UI, section: HTMLElement): () => void {
       el('span', { class: 'fo-viewtoggle' }, ...languages.map(({ key }) => key)),
       el('span', { class: 'quiet' }, TEXT.hint),
     ),
-    introduction(),
+    introduction(restart),
   );
   const modules = el(
     'div',
@@ -77,13 +78,13 @@ export function homeScreen(ui: UI, section: HTMLElement): () => void {
   section.append(modules);
   const cards = DOMAINS.flatMap(domain => domainCards(ui, modules, domain));
   return () => {
+    restart.title = say(TEXT.restartHint);
     for (const { code, chosen } of languages) chosen(code === language.now);
     for (const card of cards) card.mark(ui.module);
   };
 }
 
-function introduction(): HTMLElement {
-  const restart = el('button', { class: 'btn danger', id: 'home-restart-btn' }, TEXT.restart);
+function introduction(restart: HTMLElement): HTMLElement {
   restart.addEventListener('click', event => {
     event.stopPropagation();
     document.getElementById('btn-restart')?.click();
@@ -123,12 +124,12 @@ function domainCards(ui: UI, host: Element, { id: domain, hero, title, note }: (
 
 function moduleCard(ui: UI, host: Element, id: string, hero: boolean): Card {
   const { en, my, descEn, descMy, icon } = MODULES[id];
-  const key = el('button', { class: 'btn' });
+  const key = el('button', { class: 'btn', 'aria-describedby': `module-${id}` });
   const card = el(
     'div',
     { class: hero ? 'mod-card hero' : 'mod-card', 'data-module': id },
     el('span', { class: 'pict' }, icon),
-    el('b', {}, { en, my }),
+    el('b', { id: `module-${id}` }, { en, my }),
     el('p', {}, { en: descEn, my: descMy }),
     key,
   );

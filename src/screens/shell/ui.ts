@@ -9,6 +9,7 @@ import type { ScenarioName } from '../../plant/kit/tables';
 import { el, speakAnew } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
 import { fitSurface } from '../kit/surface';
+import { easGroups } from './alarms/alarm-groups';
 import * as jump from './alarms/alarm-jump';
 import { type AlarmScreen, type AlarmTab, alarmScreen } from './alarms/alarm-screen';
 import { applyModule, scopeAlarms } from './apply-module';
@@ -44,7 +45,7 @@ export class UI implements Ship {
   private readonly alarms: AlarmScreen;
   private readonly refreshers = new Map<string, Refresh>();
   private readonly refreshTopBar: () => void;
-  private readonly refreshRail: ReturnType<typeof equipmentRail>;
+  private readonly updEquipRail: ReturnType<typeof equipmentRail>;
   private readonly markHome: () => void;
 
   constructor(sim: Simulation, safety: SafetySystem) {
@@ -61,7 +62,7 @@ export class UI implements Ship {
     this.buildAll();
     this.renderHome();
     this.refreshTopBar = liveTopBar(this);
-    this.refreshRail = equipmentRail(document.body);
+    this.updEquipRail = equipmentRail(document.body);
     bindTop(this);
     navigation.bindMenu(this);
     navigation.bindNavFolders();
@@ -86,8 +87,8 @@ export class UI implements Ship {
     const screen = this.currentScreen();
     this.refreshTopBar();
     this.refreshers.get(screen)?.(this.sim);
-    this.refreshRail(this.sim, screen);
-    this.alarms.refresh(screen === 'alarms');
+    this.updEquipRail(this.sim, screen);
+    this.updAlarms(screen === 'alarms');
   }
 
   scenario(name: ScenarioName): void {
@@ -112,6 +113,15 @@ export class UI implements Ship {
 
   // Alarms
 
+  /** The lists feed the ticker below every screen; all else on the alarm screen waits until it is shown. */
+  updAlarms(shown = false): void {
+    this.alarms.refresh(shown);
+  }
+
+  easGroups(): string[] {
+    return easGroups(this.safety);
+  }
+
   alarmTab(which: AlarmTab): void {
     this.alarms.tab(which);
   }
@@ -132,6 +142,14 @@ export class UI implements Ship {
 
   navRowFor(screen: string): HTMLElement | null {
     return navigation.navRowFor(screen);
+  }
+
+  setFolderOpen(folder: HTMLElement | null, open: boolean, persist = true): void {
+    navigation.setFolderOpen(folder, open, persist);
+  }
+
+  unfilterNav(): void {
+    navigation.unfilterNav();
   }
 
   recordNav(): void {
