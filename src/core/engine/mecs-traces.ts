@@ -15,25 +15,29 @@ const shuts = (timing: Timing): number => timing.evc - 360;
 const shape = (angle: number, a: number, b: number, ramp: number): number =>
   clamp(Math.min(angle - (a - ramp), b + ramp - angle) / ramp, 0, 1);
 
-/** bar at an angle after the gas began to expand at `from`, never below the scavenge air */
-const expanded = (angle: number, from: number, peak: number, scavenge: number): number =>
-  Math.max(peak * (from / Math.max(angle, from)) ** 1.25, scavenge);
+/** bar above the scavenge air, before top dead centre */
+function compressed(angle: number, timing: Timing, scavenge: number): number {
+  const closed = shuts(timing);
+  return Math.max(timing.pcomp - scavenge, 0) * Math.max(0, 1 - angle / closed) ** 2.4;
+}
+
+/** bar above the scavenge air, up to the opening of the exhaust valve. A charge that did not fire springs back as it was compressed. */
+function expanded(angle: number, timing: Timing, scavenge: number): number {
+  const { pcomp, pmax, firing } = timing;
+  if (!firing) return compressed(-angle, timing, scavenge);
+  const peak = Math.max(pmax, pcomp);
+  if (angle <= FIRING_RISE) {
+    return pcomp + (peak - pcomp) * Math.sin(((angle / FIRING_RISE) * Math.PI) / 2) - scavenge;
+  }
+  return Math.max(peak * (FIRING_RISE / angle) ** 1.25 - scavenge, 0);
+}
 
 /** bar */
 function pressureAt(angle: number, timing: Timing): number {
-  const { pcomp, evo, firing } = timing;
   const scavenge = Math.max(timing.scavP + 1, 1);
-  const peak = firing ? Math.max(timing.pmax, pcomp) : pcomp;
-  const closed = shuts(timing);
-  if (angle <= closed) return scavenge;
-  if (angle <= 0) return scavenge + (pcomp - scavenge) * Math.max(0, (angle - closed) / -closed) ** 2.4;
-  if (firing && angle <= FIRING_RISE) {
-    return pcomp + (peak - pcomp) * Math.sin(((angle / FIRING_RISE) * Math.PI) / 2);
-  }
-  const from = firing ? FIRING_RISE : 0.01;
-  if (angle <= evo) return expanded(angle, from, peak, scavenge);
-  const left = Math.max(0, 1 - (angle - evo) / BLOWDOWN);
-  return scavenge + (expanded(evo, from, peak, scavenge) - scavenge) * left;
+  if (angle <= 0) return scavenge + compressed(angle, timing, scavenge);
+  const left = clamp(1 - (angle - timing.evo) / BLOWDOWN, 0, 1);
+  return scavenge + expanded(Math.min(angle, timing.evo), timing, scavenge) * left;
 }
 
 /** Order to the injection and exhaust actuator: fuel above, exhaust valve open below. */

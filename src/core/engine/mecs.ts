@@ -90,6 +90,10 @@ export class Mecs extends PlantModel {
   cutIn(i: number): void {
     const cylinder = this.sim.cyl[i];
     if (!cylinder?.cutOut) return;
+    if (!this.nodes.ccu[i].ok) {
+      this.log(`CCU ${i + 1}: cut-in REFUSED — the unit is dead and commands no fuel. Replace it first.`, 'warn');
+      return;
+    }
     cylinder.cutOut = false;
     this.log(`Cylinder ${i + 1} CUT IN — CCU ${i + 1} fuel command restored`);
   }

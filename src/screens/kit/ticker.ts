@@ -1,0 +1,37 @@
+/**
+ * The one frame loop of everything on the flat screens that moves by itself. It draws whoever is seen, and stops when
+ * nobody is. A screen's refresh, which runs only while it is shown, sets it going again.
+ */
+interface Client {
+  readonly visible: () => boolean;
+  readonly frame: (seconds: number) => void;
+}
+
+const LONGEST_STEP = 0.1; // s; after a pause nothing may leap
+
+const clients: Client[] = [];
+let last = 0;
+let going = false;
+
+/** `frame` is told how many seconds of the wall clock have passed. Call what this returns whenever the screen refreshes. */
+export function animated(visible: Client['visible'], frame: Client['frame']): () => void {
+  clients.push({ visible, frame });
+  return wake;
+}
+
+function wake(): void {
+  if (going) return;
+  going = true;
+  last = performance.now();
+  requestAnimationFrame(next);
+}
+
+function next(now: number): void {
+  const seen = clients.filter(({ visible }) => visible());
+  going = seen.length > 0;
+  if (!going) return;
+  requestAnimationFrame(next); // first, so that a failing drawing cannot stop the others
+  const seconds = Math.min(Math.max(0, now - last) / 1000, LONGEST_STEP);
+  last = now;
+  for (const { frame } of seen) frame(seconds);
+}
