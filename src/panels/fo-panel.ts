@@ -6,8 +6,9 @@ import { givesSuction } from '../plant/power/oil-tanks';
 import { cleanFuelRate } from '../plant/power/purifiers';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
+import { trainLine } from './purifier-train';
 import { pumpLine, pumpState } from './starter-line';
-import { alarm, dim, good, type Tone, type Words, warn } from './toned-line';
+import { alarm, dim, type Tone, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
 export const FO_TANK_VALVES = {
@@ -127,12 +128,6 @@ export function states(sim: Simulation) {
   };
 }
 
-function trainLine(sim: Simulation, i: number): Words {
-  const { run, feed, hours } = sim.plant.foPurSets[i];
-  if (run) return trainDraws(sim, i) ? good(`RUNNING · ${hours.toFixed(0)} h`) : alarm('NO FEED');
-  return dim(feed ? 'feed only' : 'stopped');
-}
-
 /** Names a failure by reading the supply header against the rail. */
 function boosterLine(sim: Simulation): string {
   const { fo } = sim;
@@ -183,7 +178,7 @@ function chillerLine({ fo, mgo }: Simulation): string {
 }
 
 export function lines(sim: Simulation) {
-  const { fo } = sim;
+  const { fo, plant } = sim;
   return {
     element: elementLine(sim),
     meter: meterLine(sim),
@@ -192,9 +187,9 @@ export function lines(sim: Simulation) {
     supply2: pumpLine(sim, 'no2fosup', fo.sup2, 'stopped (op)'),
     circ1: pumpLine(sim, 'no1focirc', fo.circ1, 'stopped (op)'),
     circ2: pumpLine(sim, 'no2focirc', fo.circ2, 'stopped (op)'),
-    train1: trainLine(sim, 0),
-    train2: trainLine(sim, 1),
-    train3: trainLine(sim, 2),
+    train1: trainLine(plant.foPurSets[0], trainDraws(sim, 0)),
+    train2: trainLine(plant.foPurSets[1], trainDraws(sim, 1)),
+    train3: trainLine(plant.foPurSets[2], trainDraws(sim, 2)),
     booster: boosterLine(sim),
     filter: filterLine(sim),
   };
