@@ -4,33 +4,88 @@ import type { Machine, ValveState } from './machine';
 import { PAL } from './materials';
 import { matrix } from './solids';
 
-const TURNS = 3.5; // of the handwheel for a full stroke
-const RISE = 0.04; // m
-const RATE = 4 / 1.15; // a second, of the way that is left
+export const VALVE_TURNS = 3.5; // of the handwheel for a full stroke
+export const RISE = 0.1; // m that a stem rises, on valves of every size
+export const DIP = 0.05; // m that the actuator of a quick-closing valve falls
 const ARRIVED = 0.002;
+const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // a second; rad
 
 const smooth = (t: number): number => t * t * (3 - 2 * t);
+
+/** The share of the way left that a valve makes in a second, told by what moves on it. */
+function rate(valve: Machine): number {
+  if (valve.get('actuator')) return 13;
+  if (valve.get('lever')) return 4 / 1.1;
+  return valve.get('wheel') ? 4 / 1.15 : 8;
+}
+
+/** Poses what moves, from 0 shut to 1 open. */
+export function applyValvePose(valve: Machine, t: number): void {
+  const wheel = valve.get('wheel'),
+    actuator = valve.get('actuator');
+  wheel?.move(matrix([0, (RISE / wheel.scale) * smooth(t), 0], [0, 360 * VALVE_TURNS * t, 0]));
+  actuator?.move(matrix([0, (-DIP / actuator.scale) * (1 - t), 0]));
+  valve.get('lever')?.turn(90 * smooth(t));
+}
+
+/** Colours the body between shut and open. A three-way valve tells its way by its pointer, and keeps its colour. */
+export function applyValveColorFrac(valve: Machine, open: number, danger = false): void {
+  if (valve.get('pointer')) return;
+  colour.set(danger ? PAL.fault : PAL.stop).lerp(RUN, open);
+  valve.get('body')?.paint(colour.getHex());
+}
+const RUN = new Color(PAL.run);
 const colour = new Color();
 
 function show(valve: Machine, { t = 0, danger }: ValveState): void {
-  valve.get('wheel')?.move(matrix([0, RISE * smooth(t), 0], [0, 360 * TURNS * t, 0]));
-  colour.set(danger ? PAL.fault : PAL.stop).lerp(new Color(PAL.run), smooth(t));
-  valve.get('body')?.paint(colour.getHex());
+  applyValvePose(valve, t);
+  applyValveColorFrac(valve, smooth(t), danger);
 }
 
-/** Sends a valve to its goal; the first call puts it there. A shut valve that endangers something is red. */
-export function setValveOpen(valve: Machine, open: boolean, danger = false): void {
+/** Sends a valve to its goal, true if that is a new one; the first call puts it there. A shut valve that endangers something is red. */
+export function setValveOpen(valve: Machine, open: boolean, danger = false): boolean {
   const goal = open ? 1 : 0;
-  valve.valve = { t: goal, ...valve.valve, goal, danger };
-  show(valve, valve.valve);
+  const before = valve.valve;
+  valve.valve = { t: goal, ...before, goal, danger };
+  const moves = before?.goal !== undefined && before.goal !== goal;
+  if (!moves) show(valve, valve.valve);
+  return moves;
 }
+
+/** Sends the pointer of a three-way valve to an angle, in radians from upright towards −x; the first call puts it there. */
+export function setValveAngle(valve: Machine, angle: number): boolean {
+  const state = (valve.valve ??= {});
+  if (state.ang === undefined) {
+    Object.assign(state, { ang: angle, angGoal: angle });
+    point(valve, angle);
+    return false;
+  }
+  if (Math.abs((state.angGoal ?? state.ang) - angle) < POINTER.same) return false;
+  state.angGoal = angle;
+  return true;
+}
+
+const point = (valve: Machine, angle: number): void => valve.get('pointer')?.turn((angle * 180) / Math.PI);
 
 /** True while the valve moves. */
 export function tickValve(valve: Machine, dt: number): boolean {
   const state = valve.valve;
-  if (!state || state.goal === undefined || state.t === undefined || state.t === state.goal) return false;
-  state.t += (state.goal - state.t) * Math.min(1, dt * RATE);
-  if (Math.abs(state.goal - state.t) < ARRIVED) state.t = state.goal;
-  show(valve, state);
-  return true;
+  if (!state) return false;
+  const { t, goal, ang, angGoal } = state;
+  const strokes = goal !== undefined && t !== undefined && t !== goal;
+  if (strokes) {
+    state.t = approach(t, goal, dt * rate(valve), ARRIVED);
+    show(valve, state);
+  }
+  const swings = ang !== undefined && angGoal !== undefined && ang !== angGoal;
+  if (swings) {
+    state.ang = approach(ang, angGoal, dt * POINTER.rate, POINTER.arrived);
+    point(valve, state.ang);
+  }
+  return strokes || swings;
+}
+
+function approach(at: number, goal: number, share: number, arrived: number): number {
+  const next = at + (goal - at) * Math.min(1, share);
+  return Math.abs(goal - next) < arrived ? goal : next;
 }

@@ -1,0 +1,102 @@
+/** Texts that float in a 3D view: one canvas for all labels of a scene, each label a sprite that shows its own cell. */
+import {
+  BufferGeometry,
+  CanvasTexture,
+  Float32BufferAttribute,
+  LinearFilter,
+  LinearMipmapLinearFilter,
+  Sprite,
+  SpriteMaterial,
+  SRGBColorSpace,
+  type Texture,
+} from 'three';
+
+export interface LabelOptions {
+  fontPx?: number;
+  /** A dark outline under the text. */
+  halo?: boolean;
+  color?: string;
+  /** For labels seen small and from far; the canvas must then measure powers of two. */
+  mips?: boolean;
+}
+
+const MARGIN = 10; // px that a text leaves free in its cell
+const HALO = 'rgba(4, 8, 14, 0.97)';
+
+export class LabelAtlas {
+  readonly cols: number;
+  readonly rows: number;
+  readonly cw: number;
+  readonly ch: number;
+  readonly fontPx: number;
+  readonly halo: boolean;
+  readonly color: string;
+  readonly canvas: HTMLCanvasElement;
+  readonly tex: Texture;
+  readonly mat: SpriteMaterial;
+  n = 0;
+  private readonly pen: CanvasRenderingContext2D;
+
+  constructor(cols = 4, rows = 16, cellW = 256, cellH = 48, options: LabelOptions = {}) {
+    this.cols = cols;
+    this.rows = rows;
+    this.cw = cellW;
+    this.ch = cellH;
+    this.fontPx = options.fontPx || 26;
+    this.halo = options.halo ?? false;
+    this.color = options.color ?? '#eaf1fb';
+    this.canvas = Object.assign(document.createElement('canvas'), { width: cols * cellW, height: rows * cellH });
+    this.pen = this.canvas.getContext('2d') as CanvasRenderingContext2D;
+    this.tex = Object.assign(new CanvasTexture(this.canvas), {
+      colorSpace: SRGBColorSpace,
+      generateMipmaps: options.mips ?? false,
+      minFilter: options.mips ? LinearMipmapLinearFilter : LinearFilter,
+    });
+    this.mat = new SpriteMaterial({ map: this.tex, transparent: true, depthTest: false, depthWrite: false });
+  }
+
+  /** A label so many metres wide. */
+  make(text: string, scale = 3): Sprite {
+    const { cols, rows, cw, ch } = this;
+    const i = this.n++;
+    if (i >= cols * rows) console.warn('[zaza3r] label atlas full');
+    const [column, row] = [i % cols, Math.floor(i / cols)];
+    this.write(text, column * cw, row * ch);
+    this.tex.needsUpdate = true;
+
+    const [u, v] = [column / cols, 1 - (row + 1) / rows];
+    const sprite = new Sprite(this.mat);
+    sprite.geometry = cell(u, v, 1 / cols, 1 / rows);
+    sprite.userData.uv = [u, v, 1 / cols, 1 / rows];
+    sprite.scale.set(scale, (scale * ch) / cw, 1);
+    return sprite;
+  }
+
+  private write(text: string, x: number, y: number): void {
+    const { pen, cw, ch, fontPx } = this;
+    pen.clearRect(x, y, cw, ch);
+    pen.font = `bold ${fontPx}px Consolas, monospace`;
+    pen.textAlign = 'center';
+    pen.textBaseline = 'middle';
+    const middle = [x + cw / 2, y + ch / 2, cw - MARGIN] as const;
+    if (this.halo) {
+      Object.assign(pen, {
+        lineJoin: 'round',
+        miterLimit: 2,
+        strokeStyle: HALO,
+        lineWidth: Math.max(6, 0.38 * fontPx),
+      });
+      pen.strokeText(text, ...middle);
+    }
+    pen.fillStyle = this.color;
+    pen.fillText(text, ...middle);
+  }
+}
+
+/** The square of a sprite, over one cell of the canvas: so one texture serves all labels. */
+function cell(u: number, v: number, w: number, h: number): BufferGeometry {
+  return new BufferGeometry()
+    .setIndex([0, 1, 2, 0, 2, 3])
+    .setAttribute('position', new Float32BufferAttribute([-0.5, -0.5, 0, 0.5, -0.5, 0, 0.5, 0.5, 0, -0.5, 0.5, 0], 3))
+    .setAttribute('uv', new Float32BufferAttribute([u, v, u + w, v, u + w, v + h, u, v + h], 2));
+}

@@ -1,0 +1,42 @@
+/** Three-way valves: the line runs along x, the branch leaves downwards. A pointer on the front shows the open way. */
+import type { Parts } from './parts';
+import { still } from './still';
+import { WHEEL } from './wheels.parts';
+
+const PORT: Parts = [
+  ['lathe', [[0.125, -0.225], [0.125, -0.16], [0.15, -0.1]], [0, 0, 0], 'cast', { sides: 14 }],
+  ['lathe', [[0.125, -0.225], [0.2, -0.225], [0.2, -0.175], [0.125, -0.175]], [0, 0, 0], 'cast', { sides: 14 }],
+  ['bolts', [4, 0.168, 0.022, 0.1], [0, -0.2, 0], 'bolt'],
+];
+/** Turned about z: 0 points up, −90 towards +x, 90 towards −x, 180 down at the branch. */
+const POINTER: Parts = [
+  ['cylinder', [0.022, 0.02], [0, 0, 0], 'plate', { axis: 'z', live: 'pointer', sides: 8 }],
+  ['plate', [[[-0.02, 0], [0.02, 0], [0.02, 0.07], [0.035, 0.07], [0, 0.13], [-0.035, 0.07], [-0.02, 0.07]], 0.008], [0, 0, 0], 'plate', { live: 'pointer' }],
+];
+const BODY: Parts = [
+  ['lathe', [[0, -0.19], [0.11, -0.17], [0.18, -0.09], [0.2, 0], [0.18, 0.09], [0.12, 0.165], [0.1, 0.26]], [0, 0, 0], 'state', { live: 'body', sides: 14 }],
+  ['unit', PORT, [0, 0, 0], 1, { axis: 'x' }],
+  ['unit', PORT, [0, 0, 0], 1, { axis: 'x', turn: [0, 180, 0] }],
+  ['unit', PORT, [0, -0.225, 0]],
+  ['lathe', [[0.15, -0.33], [0.15, -0.14]], [0, 0, 0], 'cast', { sides: 14 }],
+  ['lathe', [[0, -0.008], [0.165, -0.008], [0.165, 0.012], [0, 0.014]], [0, 0.34, 0.175], 'dark', { axis: 'z', sides: 18 }],
+  ['box', [0.024, 0.055, 0.006, 0], [0, 0.215, 0.19], 'plate'],
+  ['box', [0.055, 0.024, 0.006, 0], [-0.125, 0.34, 0.19], 'plate', { row: [2, [0.25, 0, 0]] }],
+  ['unit', POINTER, [0, 0.34, 0.2]],
+];
+/** Changed over by a motor. */
+export const THREE_WAY: Parts = [
+  ['unit', BODY, [0, 0, 0]],
+  ['lathe', [[0.1, 0.25], [0.14, 0.26], [0.14, 0.3], [0.16, 0.31], [0.16, 0.45], [0.13, 0.5], [0, 0.51]], [0, 0, 0], 'frame', { sides: 14 }],
+  ['cylinder', [0.09, 0.22], [-0.24, 0.38, 0], 'frame', { axis: 'x' }],  // its motor
+  ['lathe', [[0.095, 0], [0.1, 0.06], [0.08, 0.075], [0, 0.075]], [-0.33, 0.38, 0], 'cowl', { axis: 'x', turn: [0, 180, 0] }],
+  ['cylinder', [0.06, 0.05], [0, 0.53, 0], 'dark'],
+  ['box', [0.11, 0.12, 0.12], [0.2, 0.4, 0], 'cowl'],
+  ['cylinder', [0.018, 0.06], [0.2, 0.32, 0], 'bolt'],
+];
+/** Changed over by hand, through a bevel gear. */
+export const THREE_WAY_MANUAL: Parts = [
+  ['unit', BODY, [0, 0, 0]],
+  ['lathe', [[0.1, 0.25], [0.14, 0.26], [0.14, 0.3], [0.16, 0.31], [0.16, 0.42], [0.1, 0.46], [0.05, 0.48]], [0, 0, 0], 'frame', { sides: 14 }],
+  ['unit', still(WHEEL, 'stop'), [0, 0.56, 0], 0.85],
+];

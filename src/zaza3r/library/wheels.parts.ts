@@ -1,0 +1,10 @@
+/** Handwheels. One kind for all valves, so that all wheels of a room are one call. */
+import type { Parts } from './parts';
+
+/** Radius 0.17, with its stem below it. */
+export const WHEEL: Parts = [
+  ['ring', [0.155, 0.014], [0, 0, 0], 'handwheel', { live: 'wheel', sides: 14 }],
+  ['box', [0.3, 0.012, 0.024, 0], [0, 0, 0], 'handwheel', { live: 'wheel' }],
+  ['box', [0.024, 0.012, 0.3, 0], [0, 0, 0], 'handwheel', { live: 'wheel' }],
+  ['cylinder', [0.02, 0.48], [0, -0.21, 0], 'handwheel', { live: 'wheel', sides: 6 }],
+];
