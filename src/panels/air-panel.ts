@@ -7,6 +7,7 @@ import { MAIN_DATA } from '../core/systems/air/main-compressors';
 import { receiverOnHeader, totalVolume, volumeOnHeader } from '../core/systems/air/receivers';
 import { TOPPING_FILL } from '../core/systems/air/topping-compressor';
 import { flip } from '../core/systems/switches';
+import { bandLine, consumerLines, coolingLines, dryerLines, headerLine, lineUpLines } from './air-lines';
 import { machineState } from './machine-state';
 import type { Tone } from './toned-line';
 
@@ -128,14 +129,17 @@ export function airTimerText({ state, stateT, draining, drainT }: AirUnit): stri
   }
 }
 
-/** Rate at which the compressors fill the receivers on the header, in bar/s, as the plant counts it. */
-export function chargingRate({ air }: Simulation): number {
-  const online = volumeOnHeader(air);
-  if (online === 0) return 0;
-  const fills = (unit: AirUnit, rate: number): number => (charges(unit) && unit.discV ? rate : 0);
-  let fill = fills(air.topping, TOPPING_FILL);
-  for (const unit of air.units) fill += fills(unit, MAIN_DATA.fill);
-  return (fill * totalVolume(air)) / online;
+export function lines(sim: Simulation) {
+  const { plant } = sim;
+  return {
+    header: headerLine(sim),
+    band: bandLine(sim),
+    cooling: coolingLines(sim),
+    lineUp: lineUpLines(sim),
+    dryer: dryerLines(sim),
+    consumers: consumerLines(sim),
+    emergency: !plant.emergBusLive ? 'ESB DEAD' : plant.esb.airComp ? 'RUNNING' : 'stopped',
+  };
 }
 
 /* ---- orders ---- */

@@ -21,19 +21,20 @@ test('fuel oil: a dirty filter is by-passed, changed over and cleaned on the dra
   });
 }, 30_000);
 
-test('where 3D cannot be shown, the button says so and the drawing stays', async () => {
-  await withPage('', async page => {
+test('starting air: a compressor is started by hand from its card, and no key is replaced under the finger', async () => {
+  await withPage('', async (page, trouble) => {
     await page.waitForFunction(() => window.ui);
-    await page.evaluate(() => localStorage.setItem('fo_view', '3d'));
-    await page.reload();
-    await page.waitForSelector('[data-foview="3d"]:disabled', { state: 'attached' });
-    await page.click('.nav[data-screen="fo"]');
-    expect(await page.isVisible('#screen-fo .fo-2d svg')).toBe(true);
-    expect(await page.getAttribute('[data-foview="3d"]', 'title')).toContain('2D mimic only');
-    const [stored, lines] = await page.evaluate(() => [
-      localStorage.getItem('fo_view'),
-      window.sim.events.filter(({ text }) => text.startsWith('FO 3D unavailable')).length,
-    ]);
-    expect([stored, lines]).toEqual(['2d', 1]);
+    await page.click('.nav[data-screen="air"]');
+    const start = await page.$('[data-air-start="m1"]');
+    expect(await start?.isDisabled()).toBe(true);
+    await page.click('[data-air-sel="m1:MANUAL"]');
+    await page.click('[data-air-start="m1"]:enabled');
+    await page.waitForSelector('[data-dev="air-k2"].mch-run');
+    await page.waitForSelector('[data-pipe="air-k2h"]:not(.flow-off)', { state: 'attached' });
+    expect(await start?.textContent()).toBe('STOP');
+    await page.click('#screen-air svg [data-vlv="air-d2"]'); // the stop valve before it charges
+    await page.waitForSelector('[data-pipe="air-k2h"].flow-off', { state: 'attached' });
+    expect(await page.textContent('[data-air-disc="m1"]')).toBe('DISCH SHUT');
+    expect(trouble).toEqual([]);
   });
 }, 30_000);

@@ -2,6 +2,8 @@ import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
 import type { Interlock } from './engine-tables';
 
+export const LEAST_START_AIR = 12; // bar on the header
+
 /** What keeps the engine from starting, in the order in which log and operation screen name it. */
 const START_BLOCKINGS: readonly (readonly [id: Interlock, holds: (sim: Simulation) => boolean])[] = [
   ['fwe', sim => sim.state === 'FWE'],

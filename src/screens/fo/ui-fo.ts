@@ -3,6 +3,7 @@ import * as fo from '../../panels/fo-panel';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { generatorBurn } from '../../plant/power/oil-tanks';
 import { cleanFuelRate } from '../../plant/power/purifiers';
+import type { FocusOptions } from '../../zaza3r/focus';
 import { type Device, devices, grid, panel, screen, type Tile, tiles, verdict, wideTiles } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
@@ -10,6 +11,13 @@ import { chillerTable } from './chiller-table';
 import { fuelOilDrawing } from './fo-drawing';
 
 /** The main engine's fuel system from end to end, with every machine and valve in it. */
+
+declare module '../shell/hooks' {
+  interface UiHooks {
+    /** Shows the room, and a part in it. */
+    fo3dShow?(tag?: string, options?: FocusOptions): void;
+  }
+}
 
 const running = (a: boolean, b: boolean): string => [a && 'No.1', b && 'No.2'].filter(Boolean).join('+');
 

@@ -1,4 +1,5 @@
 import { type Bilingual, language, say } from '../../base/language';
+import type { Lamp, Line, Words } from '../../panels/toned-line';
 
 /** Elements are made once, when a screen is built. What a refresh writes, it writes through the small writers below. */
 
@@ -78,6 +79,35 @@ export function textOf(node: Element | null): (text: string) => void {
     if (text === last || !node) return;
     last = text;
     node.textContent = text;
+  };
+}
+
+/** A paragraph for a line of a plant's panel. Its pieces keep their elements; an empty line takes no room. */
+export function tonedLine(host: Element): (line: string | Line) => void {
+  const node = el('p');
+  host.append(node);
+  const pieces: ((piece: string | Words | Lamp) => void)[] = [];
+  return line => {
+    const now = typeof line === 'string' ? [line] : line;
+    while (pieces.length < now.length) pieces.push(tonedPiece(node));
+    pieces.forEach((write, i) => write(now[i] ?? ''));
+  };
+}
+
+function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
+  const node = el('span');
+  host.append(node);
+  const write = textOf(node);
+  const look = attributeOf(node, 'class');
+  return piece => {
+    if (typeof piece === 'string' || 'text' in piece) {
+      const { text, tone, strong, flashes }: Words = typeof piece === 'string' ? { text: piece } : piece;
+      write(text);
+      look([tone, strong && 'strong', flashes && 'flash'].filter(Boolean).join(' '));
+    } else {
+      write('');
+      look(`lamp ${piece.lamp}`);
+    }
   };
 }
 

@@ -1,7 +1,7 @@
-import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
+import type { Line } from '../../panels/toned-line';
 import type { UI } from '../shell/ui';
-import { classOf, el, fmt, oneClassOf, type Text, textOf } from './dom';
+import { classOf, el, fmt, oneClassOf, sayIn, type Text, textOf, tonedLine } from './dom';
 
 /**
  * A screen is an expression: tables within panels, panels within a grid. Each part is built once into its host, in the
@@ -67,6 +67,15 @@ export const grid =
     return together(contents)(made, ui);
   };
 
+/** What belongs together in one line. */
+export const beside =
+  (...contents: readonly Content[]): Live =>
+  (host, ui) => {
+    const made = el('div', { class: 'beside' });
+    host.append(made);
+    return together(contents)(made, ui);
+  };
+
 /** Two columns of panels, each as high as it needs. */
 export const columns = (left: readonly Content[], right: readonly Content[]): Live => grid(column(left), column(right));
 
@@ -89,6 +98,20 @@ export const verdict =
     host.append(line);
     const write = textOf(line);
     return sim => write(text(sim));
+  };
+
+/** Lines of the plant's panel, each in its tones. */
+export const report =
+  (id: string, lines: (sim: Simulation) => readonly (string | Line)[]): Live =>
+  host => {
+    const frame = el('div', { id, class: 'report' });
+    host.append(frame);
+    const written: ((line: string | Line) => void)[] = [];
+    return sim => {
+      const now = lines(sim);
+      while (written.length < now.length) written.push(tonedLine(frame));
+      written.forEach((write, i) => write(now[i] ?? ''));
+    };
   };
 
 /** A table of live rows in a frame of its own. */
@@ -201,6 +224,9 @@ export interface Key {
   readonly chosen?: (sim: Simulation) => unknown;
   /** Latched: stays green while it holds. */
   readonly on?: (sim: Simulation) => unknown;
+  /** What it stands for wants a look, or is wrong. */
+  readonly warn?: (sim: Simulation) => unknown;
+  readonly alarm?: (sim: Simulation) => unknown;
   readonly enabled?: (sim: Simulation) => unknown;
   readonly marks?: Record<string, string>;
 }
@@ -209,11 +235,8 @@ export const keys = (list: readonly Key[]): Live => rows('btnrow', list, liveKey
 
 function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   const { id, label, skin, title, press } = row;
-  const key = el(
-    'button',
-    { class: skin ? `btn ${skin}` : 'btn', ...row.marks },
-    typeof label === 'function' ? '' : say(label),
-  );
+  const key = el('button', { class: skin ? `btn ${skin}` : 'btn', ...row.marks });
+  if (typeof label !== 'function') sayIn(key, label);
   if (id) key.id = id;
   if (title) key.title = title;
   key.addEventListener('click', () => press(ship));
@@ -221,8 +244,12 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   const write = textOf(key);
   const chosen = classOf(key, 'primary');
   const on = classOf(key, 'on');
+  const warn = classOf(key, 'warn2');
+  const alarm = classOf(key, 'danger');
   return sim => {
     if (typeof label === 'function') write(label(sim));
+    if (row.warn) warn(row.warn(sim));
+    if (row.alarm) alarm(row.alarm(sim));
     if (row.chosen) chosen(row.chosen(sim));
     if (row.on) on(row.on(sim));
     if (!row.enabled) return;

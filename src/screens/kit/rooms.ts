@@ -1,7 +1,7 @@
 import type { PartEntry, SceneHandle } from '../../zaza3r/handle';
 import type { UI } from '../shell/ui';
 
-/** What the screens ask of the 3D side. */
+/** What the screens ask of the 3D side. It is loaded when 3D is first asked for, so that no start waits for it. */
 export interface Rooms {
   /** Whether this installation can draw in 3D; the first call finds out. */
   zaza3rAvailable(): boolean;
@@ -11,6 +11,3 @@ export interface Rooms {
   /** Builders by the field of the `UI` that keeps their scene. */
   readonly scenes: Readonly<Record<string, (ui: UI) => SceneHandle | null | Promise<SceneHandle | null>>>;
 }
-
-/** Loaded when 3D is first asked for, so that no start waits for it. There are no rooms yet: every screen keeps its drawing. */
-export const loadRooms = async (): Promise<Rooms | null> => null;

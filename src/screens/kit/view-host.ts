@@ -4,7 +4,7 @@ import type { SceneHandle } from '../../zaza3r/handle';
 import type { UI } from '../shell/ui';
 import { el, withPictogram } from './dom';
 import { type Live, type Part, together } from './panel';
-import { loadRooms, type Rooms } from './rooms';
+import type { Rooms } from './rooms';
 import type { View, Views } from './views';
 
 /**
@@ -124,7 +124,7 @@ class ViewHost {
   /** `after` acts on the scene once it is on show, as a lesson asks; its scene is built even while the screen is not. */
   private async show(view: View, after?: AfterMount): Promise<void> {
     const press = ++this.press;
-    const rooms = await loadRooms().catch(() => null);
+    const rooms = await this.ui.loadRooms?.().catch(() => null);
     if (press !== this.press) return;
     if (!rooms?.zaza3rAvailable()) {
       this.refuse(view);
@@ -143,11 +143,17 @@ class ViewHost {
   private build(view: View, rooms: Rooms): Promise<SceneHandle | null> {
     const known = this.building.get(view);
     if (known) return known;
-    const scene = Promise.resolve(rooms.scenes[view.scene]?.(this.ui) ?? null).then(built => {
-      if (built) Object.assign(this.ui, { [view.scene]: built });
-      return built;
+    const scene = this.load(view, rooms).catch(error => {
+      console.error(`[views] ${view.scene} cannot be built:`, error);
+      return null;
     });
     this.building.set(view, scene);
+    return scene;
+  }
+
+  private async load(view: View, rooms: Rooms): Promise<SceneHandle | null> {
+    const scene = (await rooms.scenes[view.scene]?.(this.ui)) ?? null;
+    if (scene) Object.assign(this.ui, { [view.scene]: scene });
     return scene;
   }
 
@@ -207,5 +213,7 @@ class ViewHost {
 function head(title: string, toggle: HTMLElement): HTMLElement {
   const mirrors = el('span', { class: 's3d-supp' }, el('b', {}, '3D LIVE VIEW'), ' — mirrors the plant');
   mirrors.append(el('span', { class: 'mytext' }, '3D LIVE မြင်ကွင်း — plant နဲ့ တစ်ထပ်တည်း'));
-  return el('div', { class: 'fo-head' }, el('h2', {}, title), mirrors, toggle);
+  // A long title breaks between its phrases.
+  const phrases = title.split(/(?<= [—·]) /).flatMap(phrase => [el('span', { class: 'phrase' }, phrase), ' ']);
+  return el('div', { class: 'fo-head' }, el('h2', {}, ...phrases), mirrors, toggle);
 }

@@ -1,3 +1,4 @@
+import { buildAirScreen } from '../air/ui-air';
 import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
 import { bridgeScreen } from '../ui-bridge';
@@ -47,7 +48,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'fo', label: '⛽ FUEL OIL', folder: 'me', build: buildFoScreen },
   { id: 'lo', label: '🛢 LUB OIL', folder: 'me' },
   { id: 'cw', label: '❄ COOLING', folder: 'me' },
-  { id: 'air', label: '💨 START AIR', folder: 'me' },
+  { id: 'air', label: '💨 START AIR', folder: 'me', build: buildAirScreen },
   { id: 'hps', label: '⚡ HYDRAULIC', folder: 'me', build: hpsScreen },
   { id: 'checklist', label: '✓ PRE-START', folder: 'me', build: checklistScreen },
   { id: 'power', label: '🔌 POWER', folder: 'elec' },

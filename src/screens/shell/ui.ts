@@ -8,6 +8,7 @@ import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../../plant/kit/tables';
 import { el, speakAnew } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
+import type { Rooms } from '../kit/rooms';
 import { fitSurface } from '../kit/surface';
 import { easGroups } from './alarms/alarm-groups';
 import * as jump from './alarms/alarm-jump';
@@ -33,6 +34,8 @@ export class UI implements Ship {
   readonly safety: SafetySystem;
   tutor?: TutorCalls;
   sound?: SoundCalls;
+  /** Without it every screen keeps its drawing. */
+  loadRooms?: () => Promise<Rooms>;
   module = 'full';
   navHistory: navigation.Place[] = [];
   _suppressHist = false;

@@ -67,8 +67,10 @@ export function tickCompressedAir(sim: Simulation, dt: number): void {
 }
 
 /** The 30 bar machines are cooled by the low-temperature loop, which needs jacket and sea-water pumps. */
-function coolingRuns({ jcw, ccw, cool }: Simulation): boolean {
-  if (!(jcw.pump1 || jcw.pump2) || !cool.branchOpen('aircomp')) return false;
+const coolingRuns = (sim: Simulation): boolean =>
+  (sim.jcw.pump1 || sim.jcw.pump2) && seaWaterRuns(sim) && sim.cool.branchOpen('aircomp');
+
+export function seaWaterRuns({ ccw }: Simulation): boolean {
   for (const pump of ccw.pumps) if (pump.running && !pump.tripped && !pump.noFlow) return true;
   return false;
 }
