@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { type AirUnit, type CompressorSelector, runs } from '../../core/systems/air/air-unit';
 import { type AirMachine, airMachine, airTimerText, airUnitState, orders } from '../../panels/air-panel';
-import { alarm, dim, type Line, lamp, strong } from '../../panels/toned-line';
+import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
 import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
 import { type Key, keys, type Live, report, together } from '../kit/panel';
 

@@ -22,7 +22,6 @@ import {
 } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
-import { goTo } from '../shell/navigation';
 import { airDrawing } from './air-drawing';
 import { type CompressorCard, compressorCards } from './compressor-card';
 
@@ -179,7 +178,7 @@ const toppingRow: Live = (host, ui) => {
     setPoints(BANDS),
     report('air-comp-status', s => [air.lines(s).header]),
     report('air-cool-status', s => air.lines(s).cooling),
-    keys([{ id: 'air-cool-jump', label: '❄ COOLING', press: () => goTo('cw') }]),
+    keys([{ id: 'air-cool-jump', label: '❄ COOLING', press: () => ui.navRowFor('cw')?.click() }]),
   ])(words, ui);
   return sim => {
     card(sim);
