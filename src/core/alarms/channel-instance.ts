@@ -32,6 +32,7 @@ export type ChannelState = 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DI
 export class ChannelInstance {
   readonly getter: Channel['getter'];
   readonly idx: number | undefined; // from 0; none for a row without a machine
+  readonly trip: Channel['trip'];
   readonly contact: boolean;
   scanned = true;
   awake = false; // a delay may run or an entry stand
@@ -59,6 +60,7 @@ export class ChannelInstance {
     this.no = no;
     this.getter = def.getter;
     this.idx = idx;
+    this.trip = def.trip;
     this.contact = Boolean(def.boolAlarm);
     this.def = def;
     this.id = idx === undefined ? def.code : `${def.code} #${idx + 1}`;

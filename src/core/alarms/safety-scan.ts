@@ -31,16 +31,28 @@ export function scanChannels(safety: SafetySystem, dt: number): boolean {
     const reading = channel.contact ? Number(Boolean(value)) : (value as number);
     readings[n] = reading;
     const quiet = reading > quietFrom[n] && reading < quietTo[n];
-    if (quiet && !channel.awake) continue;
+    if (quiet && !channel.awake && !channel.trip?.(sim, channel.idx!)) continue;
     const rest = restOf(safety, channel);
-    if (rest || quiet) settle(safety, channel, rest);
+    if (rest) settle(safety, channel, rest);
+    else if (channel.trip?.(sim, channel.idx!)) holdTrip(safety, channel);
+    else if (quiet) settle(safety, channel);
     else slowdown = scanChannel(safety, channel, dt) || slowdown;
   }
   return slowdown;
 }
 
+/** The machine has stopped itself: no delay, since what stopped it is already gone from the reading. */
+function holdTrip(safety: SafetySystem, channel: ChannelInstance): void {
+  const { def, standing } = channel;
+  channel.awake = true;
+  channel.level = def.shdLo === undefined ? 'HIGH' : 'LOW';
+  if (def.shd !== undefined) askShutdown(safety, channel, text.aboveShd);
+  else if (def.shdLo !== undefined) askShutdown(safety, channel, text.belowShd);
+  else if (!standing.AH) safety.raise(channel, 'AH', text.highText(channel));
+}
+
 /** Nothing of the channel runs or stands any more. */
-function settle(safety: SafetySystem, channel: ChannelInstance, rest: 'CUT OUT' | 'DISARMED' | null): void {
+function settle(safety: SafetySystem, channel: ChannelInstance, rest?: 'CUT OUT' | 'DISARMED'): void {
   if (!channel.awake) return;
   channel.level = 'NORMAL';
   channel.timer = channel.hiTimer = channel.loTimer = 0;
