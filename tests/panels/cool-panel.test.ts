@@ -16,8 +16,8 @@ test('a pump against its own shut valve says NO FLOW, and its face counts the se
   const { sim } = ship;
   orders.valve(sim, 'CW013');
   ship.run(10);
-  expect(lines(sim).seaWaterPump1Flow).toMatchObject([{ text: 'NO FLOW' }]);
-  expect(lines(sim).pumpCount[0]).toMatch(/^ESS timers — S\.W\. (CALL \d+\/25 s|steady) · L\.T steady · /);
+  expect(lines(sim).seaWaterPump1Flow).toMatchObject({ text: 'NO FLOW' });
+  expect(lines(sim).pumpCount).toMatch(/^ESS timers — S\.W\. (CALL \d+\/25 s|steady) · L\.T steady · /);
 });
 
 test('the set point stays between 32 and 42 °C and every press is logged', () => {
