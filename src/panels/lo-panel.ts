@@ -129,6 +129,13 @@ export function lines(sim: Simulation) {
 /** Valves that an operator opens and shuts one by one. Those of the filters move as one set. */
 export type OilValve = 'lm003' | 'lm004' | 'lm006' | 'lm007';
 
+/** Whether a valve is shut that should not be: it cuts off a running pump, or both cooler legs are shut. */
+export function cutsOff({ lo: { pump1, pump2, valves } }: Simulation, valve: OilValve): boolean {
+  if (valve === 'lm003') return pump1 && !valves.lm003;
+  if (valve === 'lm004') return pump2 && !valves.lm004;
+  return ((pump1 && valves.lm003) || (pump2 && valves.lm004)) && !valves.lm006 && !valves.lm007;
+}
+
 /** Trains are counted from 0, as the plant does. */
 export const orders = {
   pump1({ lo }: Simulation) {

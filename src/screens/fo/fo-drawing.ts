@@ -4,7 +4,7 @@ import * as fo from '../../panels/fo-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { classOf, fmt } from '../kit/dom';
-import { at, box, draw, inner, label, type ValveLook } from '../kit/draw';
+import { at, box, draw, engineUnit, inner, label, type ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';
 
 /**
@@ -420,10 +420,7 @@ function heaters(m: FuelMimic): void {
 function engine(m: FuelMimic): void {
   m.label(588, 29, 'MAIN ENGINE 9S90ME-C9.2', 'start');
   for (let n = 1; n <= ENGINE.cylinders; n++) {
-    const unit = at(m.svg, 585 + 26 * n, 0);
-    draw(unit, 'path', { d: 'M0 108V92', class: 'pipe-bed fo thin' });
-    draw(unit, 'path', { d: 'M-4.5 48v-9h9v9M-8.5 55v-7h17v7M-10.5 55h21v37h-21z', class: 'box' });
-    label(unit, 0, 78, String(n));
+    draw(engineUnit(m.svg, 585 + 26 * n, 92, n), 'path', { d: 'M0 16V0', class: 'pipe-bed fo thin' });
   }
   m.text(876, 72, { id: 'fo-rail', text: s => fmt(s.fo.pressure), look: 'val big' });
   m.label(876, 86, 'PT8001 bar');

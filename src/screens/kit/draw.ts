@@ -281,6 +281,14 @@ export const inner = (g: Element, x: number, y: number, kind: keyof typeof INNER
     class: `inner ${kind}`,
   });
 
+/** One of the main engine's units: exhaust valve, cover, and the frame with its number. Stands on its foot, 53 high. */
+export function engineUnit(g: Element, x: number, y: number, n: number): SVGGElement {
+  const unit = at(g, x, y);
+  draw(unit, 'path', { d: 'M-4.5 -44v-9h9v9M-8.5 -37v-7h17v7M-10.5 -37h21v37h-21z', class: 'box' });
+  label(unit, 0, -14, String(n));
+  return unit;
+}
+
 export interface TankLook {
   /** Second line of the name: its volume. */
   readonly size?: string;

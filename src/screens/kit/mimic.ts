@@ -74,7 +74,10 @@ export interface ThreeWayRow extends Pressed, shapes.ThreeWayLook {
 
 export interface TankRow extends Pressed, shapes.TankLook {
   readonly name: string;
+  /** In per cent. */
   readonly level: Get<number>;
+  /** Stands in place of the per cent, found as `data-val`. */
+  readonly figure?: { readonly id: string; readonly text: Get<string> };
   readonly tone?: Get<Colour>;
 }
 
@@ -101,15 +104,15 @@ export class Mimic<F extends Face> {
     this.sim = sim;
   }
 
-  /** All pipes at once, since they jump over each other. */
+  /** All pipes at once, since they jump over each other. Rows may share an id: a header whose parts belong to several legs. */
   pipes(rows: readonly MimicPipe<F>[]): void {
-    const legs = new Map<string | null, readonly string[]>(rows.map(([id, , , leg]) => [id, [leg].flat()]));
     const drawn = shapes.pipes(
       this.svg,
       rows.map(([id, path, look]) => [id, path, look]),
     );
-    for (const pipe of drawn) {
-      const ways = legs.get(pipe.getAttribute('data-pipe')) ?? [];
+    const legs = rows.flatMap(([, path, , leg]) => [...path.matchAll(/M/g)].map((): readonly string[] => [leg].flat()));
+    for (const [i, pipe] of drawn.entries()) {
+      const ways = legs[i];
       const still = classOf(pipe, 'flow-off');
       const back = classOf(pipe, 'flow-rev');
       this.steps.push(({ flows }) => {
@@ -193,16 +196,17 @@ export class Mimic<F extends Face> {
   }
 
   tank(x: number, y: number, w: number, h: number, id: string, row: TankRow): void {
-    const { name, level, tone } = row;
+    const { name, level, figure: reads, tone } = row;
     const symbol = shapes.tank(this.svg, x, y, w, h, id, name, row);
     const fill = attributeOf(symbol.querySelector('.level'), 'style');
     const figure = symbol.querySelector('.val');
+    if (reads) figure?.setAttribute('data-val', reads.id);
     const write = textOf(figure);
     const paints = [oneClassOf<Colour>(figure), oneClassOf<Colour>(symbol.querySelector('.box'))];
     const low = classOf(symbol, 'low');
     this.steps.push(({ sim }) => {
       const now = level(sim);
-      write(Number.isFinite(now) ? `${Math.round(now)} %` : '—');
+      write(reads ? reads.text(sim) : Number.isFinite(now) ? `${Math.round(now)} %` : '—');
       fill(`transform:scaleY(${Math.min(1, Math.max(0, now / 100 || 0)).toFixed(3)})`);
       low(now < LOW_TANK);
       if (tone) for (const paint of paints) paint(tone(sim));

@@ -1,6 +1,7 @@
 import { buildAirScreen } from '../air/ui-air';
 import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
+import { buildLoScreen } from '../lo/ui-lo';
 import { bridgeScreen } from '../ui-bridge';
 import { checklistScreen } from '../ui-checklist';
 import { cylindersScreen } from '../ui-cylinders';
@@ -46,7 +47,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me' },
   { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
   { id: 'fo', label: '⛽ FUEL OIL', folder: 'me', build: buildFoScreen },
-  { id: 'lo', label: '🛢 LUB OIL', folder: 'me' },
+  { id: 'lo', label: '🛢 LUB OIL', folder: 'me', build: buildLoScreen },
   { id: 'cw', label: '❄ COOLING', folder: 'me' },
   { id: 'air', label: '💨 START AIR', folder: 'me', build: buildAirScreen },
   { id: 'hps', label: '⚡ HYDRAULIC', folder: 'me', build: hpsScreen },
