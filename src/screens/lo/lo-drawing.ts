@@ -3,7 +3,7 @@ import * as lo from '../../panels/lo-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { fmt } from '../kit/dom';
-import { box, engineUnit, type Side } from '../kit/draw';
+import { engineUnit, type Side } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 
 /**
@@ -21,7 +21,7 @@ const TRAINS = [220, 298]; // one level for each purifying train
 const COCK = 259;
 
 export const lubOilDrawing = mimic(926, 342, 'Lubricating oil system', lo, m => {
-  box(m.svg, 642, 196, 272, 134); // the engine, behind its own pipes
+  m.box(642, 196, 272, 134); // the engine, behind its own pipes
   m.pipes([...SERVICE, ...SUCTION, ...TRAINS.flatMap((_, i) => trainPipes(i)), ...RETURN]);
   tanks(m);
   pumps(m);
