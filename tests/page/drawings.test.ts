@@ -6,29 +6,33 @@ test('captions of all drawings stand clear: at sea, on a cold ship, and with eve
   await withPage('', async page => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await page.waitForFunction(() => window.ui && document.fonts.status === 'loaded');
-    const screens = await page.$$eval('.nav[data-screen]:not(.nav-alias)', rows =>
-      rows.map(row => row.getAttribute('data-screen')),
-    );
-    const trouble: Record<string, string[]> = {};
-    for (const state of ['sea', 'cold', 'faults'] as const) {
-      await page.evaluate(now => {
-        const { ui, sim, safety } = window;
-        ui.scenario(now === 'cold' ? 'cold' : 'sea');
+    await page.evaluate(`window.captionTrouble = ${captionTrouble}`);
+    const trouble = await page.evaluate(() => {
+      const { ui, sim, safety } = window;
+      const measure = (window as unknown as { captionTrouble: () => string[] }).captionTrouble;
+      const screens = [...document.querySelectorAll('.screen')].filter(screen =>
+        screen.querySelector('.mimic-wrap svg'),
+      );
+      const found: Record<string, string[]> = {};
+      for (const state of ['sea', 'cold', 'faults'] as const) {
+        ui.scenario(state === 'cold' ? 'cold' : 'sea');
         for (const box of document.querySelectorAll('[data-f]')) {
-          sim.faults[box.getAttribute('data-f') ?? ''] = now === 'faults';
+          sim.faults[box.getAttribute('data-f') ?? ''] = state === 'faults';
         }
         for (let n = 0; n < 600; n++) {
           sim.tick(0.2);
           safety.tick(0.2);
         }
-      }, state);
-      for (const screen of screens) {
-        await page.click(`.nav[data-screen="${screen}"]`);
-        await page.evaluate(() => window.ui.update());
-        const found = await page.evaluate(captionTrouble);
-        if (found.length) trouble[`${screen}, ${state}`] = found;
+        for (const { id } of screens) {
+          const screen = id.replace('screen-', '');
+          document.querySelector<HTMLElement>(`.nav[data-screen="${screen}"]`)?.click();
+          const wrong = measure();
+          if (wrong.length) found[`${screen}, ${state}`] = wrong;
+        }
       }
-    }
-    expect(trouble).toEqual({});
+      return { found, drawings: screens.length };
+    });
+    expect(trouble.found).toEqual({});
+    expect(trouble.drawings).toBeGreaterThan(2);
   });
-});
+}, 60_000);

@@ -3,7 +3,7 @@ import { type AirUnit, type CompressorSelector, runs } from '../../core/systems/
 import { type AirMachine, airMachine, airTimerText, airUnitState, orders } from '../../panels/air-panel';
 import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
 import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
-import { type Key, keys, type Live, report, together } from '../kit/panel';
+import { beside, type Key, keys, type Live, report, together } from '../kit/panel';
 
 /** A compressor's own panel: what it does and waits for, its readings, its selector and its keys. */
 export interface CompressorCard {
@@ -169,7 +169,7 @@ const compressorCard =
       report(`air-state-${card.key}`, sim => [stateLine(card, sim)]),
       readingTable(card),
       report(`air-seq-${card.key}`, sim => sequenceLines(card, sim)),
-      keys(selector(card)),
+      beside(el('span', { class: 'sel' }, 'SEL'), keys(selector(card))),
       keys(commands(card)),
       report(`air-hint-${card.key}`, sim => [[dim(hint(card, sim))]]),
     ])(frame, ui);

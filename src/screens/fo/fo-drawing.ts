@@ -18,7 +18,11 @@ const PAIR = 36; // a duty and a stand-by pump stand so far above and below it
 const TRAINS = [36, 98, 160]; // one level for each purifying train
 
 export const fuelOilDrawing = mimic(926, 446, 'Fuel oil system', fo, m => {
-  box(m.svg, 576, 12, 338, 134); // the engine, behind its own pipes
+  // First, so that it stands behind its own pipes.
+  m.box(576, 12, 338, 134, {
+    title:
+      'MAIN ENGINE B&W 9S90ME-C9.2 — 43,360 kW × 84.0 rpm at MCR. FO inlet flange F 16K-90A; TIAHL E11, PIAL E12, ECC PI E12.01',
+  });
   m.pipes([
     ...SETTLING,
     ...TRAINS.flatMap((_, i) => trainPipes(i)),

@@ -315,7 +315,7 @@ export function tank(
   draw(t, 'rect', { x: 2, y: 2, width: w - 4, height: depth, class: 'level', style: 'transform:scaleY(0)' });
   if (low !== undefined) draw(t, 'path', { d: `M${w} ${2 + depth * (1 - low / 100)}h-5`, class: 'limit' });
   const title = label(t, 6, 13, '', 'start', 'lbl lit');
-  draw(title, 'tspan', {}, name);
+  draw(title, 'tspan', {}, size ? `${name} ` : name);
   if (size) draw(title, 'tspan', { x: 6, dy: 12 }, size);
   label(t, w - 10, h - 7, '—', 'end', 'val');
   return t;

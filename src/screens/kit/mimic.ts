@@ -151,6 +151,7 @@ export class Mimic<F extends Face> {
 
   machine(x: number, y: number, id: string, row: MachineRow<F>): void {
     const { shows, name, line, r = shapes.MACHINE_R, side = 'above' } = row;
+    // The empty second line keeps the place of the status.
     const symbol = shapes.machine(this.svg, x, y, id, name && line && side === 'above' ? `${name}\n` : name, row);
     this.state(symbol, shows);
     if (line) {
