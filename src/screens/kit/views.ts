@@ -259,6 +259,21 @@ export const VIEWS = {
     { ...staying('HV SWITCHBOARD ROOM'), always: true },
     { close: ['hvRoomClose', 'hvBkrClose'] },
   ),
+  /** A whole screen in 3D: the mechanism's own area stands where others have their drawing. */
+  hv3d: screen(
+    'hv3d',
+    [
+      study('Sectioned MCset cubicle', {
+        id: 'cut',
+        caption: '🔬 CUTAWAY · RACKING',
+        scene: 'hvBreakerCut',
+        stage: 'hvbkr',
+        open: ['hv3dShowCut'],
+      }),
+    ],
+    {},
+    { flat: 'hv3d-mech', flatId: 'mech', flatCaption: '🧲 MECHANISM', close: ['hv3dShowMech'] },
+  ),
   thrCut: annex(
     'thr',
     '🔬 THRUSTER 3D',
