@@ -17,3 +17,13 @@ test.each([
   ship.run(200);
   expect(strayNumbers(ship.sim)).toEqual([]);
 });
+
+test('an hour at sea passes without an alarm while the bridge answers its watch alarm', () => {
+  const ship = atSea();
+  for (let minutes = 0; minutes < 60; minutes += 10) {
+    ship.run(600);
+    ship.sim.comms.bnwasReset();
+  }
+  expect(ship.safety.history).toEqual([]);
+  expect(strayNumbers(ship.sim)).toEqual([]);
+});
