@@ -1,4 +1,5 @@
 import { buildAirScreen } from '../air/ui-air';
+import { buildEngineScreen } from '../engine/ui-engine';
 import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
 import { buildLoScreen } from '../lo/ui-lo';
@@ -42,7 +43,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'home', label: '⌂ MODULES' },
   { id: 'guide', label: '📘 GUIDE' },
   { id: 'operation', label: '⚙ OPERATION', folder: 'me', build: operationScreen },
-  { id: 'engine', label: '🛳 ENGINE', folder: 'me' },
+  { id: 'engine', label: '🛳 ENGINE', folder: 'me', build: buildEngineScreen },
   { id: 'e3d', label: '🧊 ENGINE 3D', folder: 'me' },
   { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me' },
   { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
