@@ -58,23 +58,21 @@ export const drawingPanel =
   (host, ui) =>
     together(contents)(board(host, heading, { class: 'panel mimic-wrap' }), ui);
 
-/** Panels two by two. */
-export const grid =
+const side =
+  (look: string) =>
   (...contents: readonly Content[]): Live =>
   (host, ui) => {
-    const made = el('div', { class: 'grid' });
+    const made = el('div', { class: look });
     host.append(made);
     return together(contents)(made, ui);
   };
+/** Panels two by two. */
+export const grid = side('grid');
+/** Three panels side by side, each with one reading a line. */
+export const thirds = side('grid thirds');
 
 /** What belongs together in one line. */
-export const beside =
-  (...contents: readonly Content[]): Live =>
-  (host, ui) => {
-    const made = el('div', { class: 'beside' });
-    host.append(made);
-    return together(contents)(made, ui);
-  };
+export const beside = side('beside');
 
 /** Two columns of panels, each as high as it needs. */
 export const columns = (left: readonly Content[], right: readonly Content[]): Live => grid(column(left), column(right));

@@ -1,0 +1,202 @@
+import { clamp } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
+import { SP } from '../../panels/engine-panel';
+import { alarm, dim, type Line, strong, warn } from '../../panels/toned-line';
+import { classOf, el, fmt, textOf } from '../kit/dom';
+import { type Live, report, together } from '../kit/panel';
+import { NCYL, type Watch } from './engine-watch';
+
+/** Nine bars of exhaust temperature, or of its deviation from the mean, under the limits that tell the sick one. */
+const { cylScale, devScale, devArm, devHi, devSld, exhHi, exhSld } = SP;
+const RUNNING = 60; // °C of mean from which it says anything
+
+type Metric = Watch['metric'];
+
+/** Share of the full height at which a value stands. */
+const height = (metric: Metric, v: number): number =>
+  clamp(metric === 'exh' ? v / cylScale : (v + devScale) / (2 * devScale), 0, 1);
+
+const firing = ({ cyl }: Simulation) => cyl.filter(({ cutOut }) => !cutOut);
+
+/* ---- reference rules ---- */
+
+interface Rule {
+  readonly at: number | readonly [from: number, to: number];
+  readonly shown: boolean;
+  readonly caption?: string;
+}
+const RULES = ['band', 'dev', 'dev2', 'mean', 'alarm', 'sld'] as const;
+type Rules = Readonly<Record<(typeof RULES)[number], Rule>>;
+
+function exhaustRules(sim: Simulation): Rules {
+  const m = sim.exhAvg;
+  const shown = m > RUNNING;
+  return {
+    band: { at: [Math.max(0, m - devSld), m + devSld], shown },
+    dev: { at: m + devHi, shown, caption: `+${devHi} DEV` },
+    dev2: { at: Math.max(0, m - devHi), shown, caption: `−${devHi} DEV` },
+    mean: { at: m, shown, caption: `MEAN ${fmt(m, 0)} °C (${firing(sim).length} firing)` },
+    alarm: { at: exhHi, shown: true, caption: `TC 8702 ${exhHi} °C ALARM` },
+    sld: { at: exhSld, shown: true, caption: `TC 8702 ${exhSld} °C SLOW DOWN` },
+  };
+}
+
+const DEVIATION_RULES: Rules = {
+  band: { at: [-devSld, devSld], shown: true },
+  dev: { at: devHi, shown: true, caption: `+${devHi} °C ALARM` },
+  dev2: { at: -devHi, shown: true, caption: `−${devHi} °C ALARM` },
+  mean: { at: 0, shown: true, caption: 'ZERO — the firing-unit mean' },
+  alarm: { at: exhHi, shown: false },
+  sld: { at: exhSld, shown: false },
+};
+
+const LINE = 0.086; // of the full height that a caption needs
+
+function rules(host: Element): (sim: Simulation, metric: Metric) => void {
+  const frame = el('div', { class: 'eng-rules' });
+  host.append(frame);
+  const built = RULES.map(name => {
+    const line = el('i', { 'data-cl': name, class: 'hidden' });
+    const caption = el('span', { 'data-cl-v': name, class: 'hidden' }, name === 'mean' ? 'MEAN —' : '');
+    frame.append(line, caption);
+    return {
+      name,
+      hidden: [line, caption].map(node => classOf(node, 'hidden')),
+      write: textOf(caption),
+      place: styleOf(line),
+      lift: styleOf(caption),
+    };
+  });
+  return (sim, metric) => {
+    const now = metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES;
+    let free = 0; // captions stand beside their rules, and above the next lower one where two would meet
+    const rising = [...built].sort((a, b) => top(now[a.name]) - top(now[b.name]));
+    for (const { name, hidden, write, place, lift } of rising) {
+      const { at, shown, caption } = now[name];
+      for (const hide of hidden) hide(!shown);
+      if (caption) write(caption);
+      if (!shown) continue;
+      const [low, high] = typeof at === 'number' ? [at, at] : at;
+      const foot = height(metric, low);
+      const room = height(metric, high) - foot;
+      place(`bottom:${percent(foot)};height:${room ? percent(room) : ''}`);
+      if (!caption) continue;
+      free = Math.max(free, foot);
+      lift(`bottom:${percent(free)}`);
+      free += LINE;
+    }
+  };
+}
+const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
+const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
+
+function styleOf(node: HTMLElement): (style: string) => void {
+  let last = '';
+  return style => {
+    if (style !== last) node.style.cssText = last = style;
+  };
+}
+
+/* ---- bars ---- */
+
+function column(host: Element, i: number): (sim: Simulation, metric: Metric) => void {
+  const figure = el('span', { class: 'bv', 'data-cbv': i }, '—');
+  const bar = el('div', { class: 'bar', 'data-cbb': i });
+  const name = el('span', { 'data-cbn': i }, `CYL ${i + 1}`);
+  const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, el('div', { class: 'well' }, bar), name);
+  host.append(node);
+  const grow = styleOf(bar);
+  const cut = classOf(bar, 'eng-cutbar');
+  const hot = classOf(node, 'hot');
+  const write = textOf(figure);
+  const call = textOf(name);
+  return (sim, metric) => {
+    const { cutOut, exhTemp, exhDev } = sim.cyl[i];
+    const value = metric === 'exh' ? exhTemp : exhDev;
+    const deviates = !cutOut && Math.abs(exhDev) > devHi;
+    grow(`height:${percent(Math.max(0.01, height(metric, value)))}`);
+    cut(cutOut);
+    write(cutOut ? 'CUT' : fmt(value, 0));
+    hot(deviates || (!cutOut && exhTemp > exhHi));
+    call(`CYL ${i + 1}${deviates ? ' ▲' : ''}`);
+  };
+}
+
+/* ---- what the bars mean together ---- */
+
+/** The cylinder that strays furthest from the mean, the first of several. */
+export function worstDeviation({ cyl }: Simulation): { cylinder: number; by: number } {
+  let worst = Math.max(
+    0,
+    cyl.findIndex(({ cutOut }) => !cutOut),
+  );
+  cyl.forEach(({ cutOut, exhDev }, i) => {
+    if (!cutOut && Math.abs(exhDev) > Math.abs(cyl[worst].exhDev)) worst = i;
+  });
+  return { cylinder: worst + 1, by: cyl[worst].exhDev };
+}
+
+export function chartLines(sim: Simulation): Line[] {
+  const units = firing(sim);
+  const temps = units.length ? units.map(({ exhTemp }) => exhTemp) : [0];
+  const [min, max] = [Math.min(...temps), Math.max(...temps)];
+  const { cylinder, by } = worstDeviation(sim);
+  const count = units.length;
+  return [
+    [
+      'Mean over the ',
+      strong(String(count)),
+      ` firing unit${count === 1 ? '' : 's'} `,
+      strong(`${fmt(sim.exhAvg, 0)} °C`),
+      ` · spread ${fmt(max - min, 0)} °C (max ${fmt(max, 0)} / min ${fmt(min, 0)}) · worst TC 8702D deviation `,
+      strong(`${fmt(by, 0)} °C`),
+      ` on cylinder ${cylinder}`,
+    ],
+    advice(sim, cylinder, Math.abs(by)),
+  ];
+}
+
+function advice({ exhAvg }: Simulation, cylinder: number, deviation: number): Line {
+  if (!(exhAvg >= devArm)) {
+    return [
+      dim(
+        `TC 8702D is NOT armed below ${devArm} °C mean — a freshly cut-in cylinder re-enters stone cold and would otherwise slow the plant down for doing the drill correctly.`,
+      ),
+    ];
+  }
+  if (deviation > devSld) {
+    return [
+      alarm(
+        `▲ CYLINDER ${cylinder} is past the ±${devSld} °C SLOW DOWN line — look for a leaking exhaust valve (temperature UP) or a sticking fuel valve (temperature DOWN) on that unit.`,
+      ),
+    ];
+  }
+  if (deviation > devHi) {
+    return [
+      warn(
+        `▲ CYLINDER ${cylinder} is outside the ±${devHi} °C alarm band — the deviation IS the main engine's diagnostic. Take an indicator card on that unit.`,
+      ),
+    ];
+  }
+  return [
+    dim(`Every firing unit is inside the ±${devHi} °C band — a repeatable cooling / scavenge signature only.`),
+    dim(' ဆလင်ဒါအားလုံး သတ်မှတ်ဘောင်ထဲမှာ ရှိနေပါတယ်။'),
+  ];
+}
+
+export const exhaustChart = (watch: Watch): Live =>
+  together([
+    host => {
+      const area = el('div', { id: 'eng-cylwrap' });
+      host.append(area);
+      const bars = el('div', { class: 'cylbars' });
+      area.append(bars);
+      const columns = Array.from({ length: NCYL }, (_, i) => column(bars, i));
+      const rule = rules(area);
+      return sim => {
+        for (const refresh of columns) refresh(sim, watch.metric);
+        rule(sim, watch.metric);
+      };
+    },
+    report('eng-cylinfo', chartLines),
+  ]);

@@ -1,0 +1,41 @@
+import type { Simulation } from '../../core/simulation';
+import { classOf, el, textOf } from './dom';
+import type { Live } from './panel';
+
+/** A reading in a line of many: words, and between them living values, each with its id. */
+export interface Chip {
+  readonly id?: string;
+  readonly title?: string;
+  readonly text: readonly (string | readonly [id: string, value: (sim: Simulation) => string])[];
+  readonly amber?: (sim: Simulation) => unknown;
+}
+
+export const chips =
+  (id: string, list: readonly Chip[]): Live =>
+  host => {
+    const steps: ((sim: Simulation) => void)[] = [];
+    const made = list.map(({ id: chipId, title, text, amber }) => {
+      const chip = el('span', { class: 'ecs-chip' });
+      if (chipId) chip.id = chipId;
+      if (title) chip.title = title;
+      for (const piece of text) {
+        if (typeof piece === 'string') {
+          chip.append(piece);
+          continue;
+        }
+        const value = el('b', { id: piece[0] }, '—');
+        chip.append(value);
+        const write = textOf(value);
+        steps.push(sim => write(piece[1](sim)));
+      }
+      if (amber) {
+        const mark = classOf(chip, 'ecs-amber');
+        steps.push(sim => mark(amber(sim)));
+      }
+      return chip;
+    });
+    host.append(el('div', { id, class: 'chips' }, ...made));
+    return sim => {
+      for (const step of steps) step(sim);
+    };
+  };
