@@ -2,28 +2,19 @@ import type { Plant } from '../../plant/power/power';
 import type { Simulation } from '../simulation';
 
 /** What the general merge cannot do for the plants after a voyage has been resumed. */
-type Fields = Record<string, any>;
-
-/** Lists that a fresh ship has empty: cut to her length they would come back without fires, keys and targets. */
-const WHOLE_LISTS = [
-  ['fire', 'fireList'],
-  ['fire', 'disablements'],
-  ['hv', 'keyBox', 'inserted'],
-  ['nav', 'targets'],
-  ['thruster', 'startsHist'],
-] as const;
-
-export function restorePlant(sim: Simulation, saved: object): void {
-  for (const path of WHOLE_LISTS) restoreWhole(sim, saved, path);
-  if ('_resvStarting' in sim.thruster) sim.thruster._resvStarting = null; // asked for anew in the next step
+export function restorePlant(sim: Simulation, saved: Partial<Simulation>): void {
+  restoreWhole(sim.fire, saved.fire, 'fireList');
+  restoreWhole(sim.fire, saved.fire, 'disablements');
+  restoreWhole(sim.hv.keyBox, saved.hv?.keyBox, 'inserted');
+  restoreWhole(sim.nav, saved.nav, 'targets');
+  restoreWhole(sim.thruster, saved.thruster, 'startsHist');
+  sim.thruster._resvStarting = null; // asked for anew in the next step
   restorePower(sim.plant);
 }
 
-function restoreWhole(sim: Fields, saved: Fields, path: readonly string[]): void {
-  const name = path[path.length - 1];
-  const holder = (ship: Fields): Fields | undefined => path.slice(0, -1).reduce((record, key) => record?.[key], ship);
-  const [live, kept] = [holder(sim), holder(saved)];
-  if (live && Array.isArray(live[name]) && Array.isArray(kept?.[name])) live[name] = kept[name];
+/** A fresh ship has these lists empty: cut to her length they would come back without fires, keys and targets. */
+function restoreWhole<R extends object>(live: R, saved: R | undefined, list: keyof R): void {
+  if (Array.isArray(saved?.[list])) live[list] = saved[list];
 }
 
 /**

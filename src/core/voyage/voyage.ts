@@ -9,7 +9,7 @@ import { snap, unsnap } from './snapshot';
 /** The whole ship as she is saved, every few seconds and when the window closes. */
 export interface Voyage {
   when: number; // ms since 1970
-  sim: object;
+  sim: Partial<Simulation>;
   alarms: unknown;
   history: unknown;
   watch: unknown;
@@ -24,7 +24,7 @@ const NAMED_CUTOUTS = 6;
 export function writeVoyage({ sim, safety }: Ship, when: number, exam: boolean): string {
   const voyage: Voyage = {
     when,
-    sim: snap(sim) as object,
+    sim: snap(sim) as Partial<Simulation>,
     alarms: safety.alarms,
     history: safety.history.slice(0, HISTORY_SAVED),
     watch: snap(safety.watch),
