@@ -6,5 +6,5 @@ const SWEEP = 270; // degrees from one end of the scale to the other
 export function setGauge(gauge: Machine, share: number, alarm = false, dial = ''): void {
   const limb = (name: string) => gauge.get(dial ? `${dial} ${name}` : name);
   limb('needle')?.turn(SWEEP / 2 - SWEEP * Math.min(1, Math.max(0, share)));
-  limb('alarm')?.fill(alarm ? 1 : 0);
+  limb('alarm')?.show(alarm);
 }

@@ -9,8 +9,9 @@ export interface Living {
   body: BufferGeometry;
   pivot: Matrix4;
   stands: Matrix4[];
-  /** What each copy looks like until it is painted: as said, or as said of its machine. */
   colour?: keyof typeof PAL;
+  hidden?: true;
+  /** What each copy looks like until it is painted. */
   colours: (keyof typeof PAL | undefined)[];
   mesh?: InstancedMesh;
 }
@@ -68,6 +69,9 @@ export class Limb {
     mesh.boundingSphere = null; // or a part that has moved far is taken for one out of sight
   }
 
+  show(visible: boolean): void {
+    this.move(matrix(undefined, undefined, visible ? 1 : 0));
+  }
   /** Stretches the part upwards from its lowest point: 0 is nothing, 1 its whole height. */
   fill(fraction: number): void {
     const { body } = this.all;

@@ -1,5 +1,10 @@
 import type { Machine } from './machine';
+import { PAL } from './materials';
+
+const LOW = 12; // %
 
 export function setTankFill(tank: Machine, percent: number): void {
-  tank.get('liquid')?.fill(Math.min(100, Math.max(0, percent)) / 100);
+  const liquid = tank.get('liquid');
+  liquid?.fill(Math.min(100, Math.max(0, percent)) / 100);
+  liquid?.paint(percent < LOW ? PAL.warn : PAL.liquid);
 }

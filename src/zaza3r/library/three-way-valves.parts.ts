@@ -1,12 +1,13 @@
 /** Three-way valves: the line runs along x, the branch leaves downwards. A pointer on the front shows the open way. */
-import type { Parts } from './parts';
+import { bore, type Parts } from './parts';
 import { still } from './still';
 import { WHEEL } from './wheels.parts';
 
 const PORT: Parts = [
-  ['lathe', [[0.125, -0.225], [0.125, -0.16], [0.15, -0.1]], [0, 0, 0], 'cast', { sides: 14 }],
-  ['lathe', [[0.125, -0.225], [0.2, -0.225], [0.2, -0.175], [0.125, -0.175]], [0, 0, 0], 'cast', { sides: 14 }],
-  ['bolts', [4, 0.168, 0.022, 0.1], [0, -0.2, 0], 'bolt'],
+  ['lathe', [[0.125, -0.2], [0.125, -0.1]], [0, 0, 0], 'cast', { sides: 12 }],
+  ['lathe', [[0.125, -0.225], [0.2, -0.225], [0.2, -0.175], [0.125, -0.175]], [0, 0, 0], 'cast', { sides: 12 }],
+  ['bolts', [4, 0.168, 0.022, 0.085], [0, -0.2, 0], 'bolt'],
+  ['lathe', bore(0.125), [0, -0.215, 0], 'cowl', { sides: 8, turn: [180, 0, 0] }],
 ];
 /** Turned about z: 0 points up, −90 towards +x, 90 towards −x, 180 down at the branch. */
 const POINTER: Parts = [
@@ -18,8 +19,8 @@ const BODY: Parts = [
   ['unit', PORT, [0, 0, 0], 1, { axis: 'x' }],
   ['unit', PORT, [0, 0, 0], 1, { axis: 'x', turn: [0, 180, 0] }],
   ['unit', PORT, [0, -0.225, 0]],
-  ['lathe', [[0.15, -0.33], [0.15, -0.14]], [0, 0, 0], 'cast', { sides: 14 }],
-  ['lathe', [[0, -0.008], [0.165, -0.008], [0.165, 0.012], [0, 0.014]], [0, 0.34, 0.175], 'dark', { axis: 'z', sides: 18 }],
+  ['lathe', [[0.14, -0.34], [0.14, -0.14]], [0, 0, 0], 'cast', { sides: 12 }],
+  ['lathe', [[0, -0.008], [0.165, -0.008], [0.165, 0.012], [0, 0.014]], [0, 0.34, 0.175], 'dark', { axis: 'z', sides: 16 }],
   ['box', [0.024, 0.055, 0.006, 0], [0, 0.215, 0.19], 'plate'],
   ['box', [0.055, 0.024, 0.006, 0], [-0.125, 0.34, 0.19], 'plate', { row: [2, [0.25, 0, 0]] }],
   ['unit', POINTER, [0, 0.34, 0.2]],
@@ -27,11 +28,10 @@ const BODY: Parts = [
 /** Changed over by a motor. */
 export const THREE_WAY: Parts = [
   ['unit', BODY, [0, 0, 0]],
-  ['lathe', [[0.1, 0.25], [0.14, 0.26], [0.14, 0.3], [0.16, 0.31], [0.16, 0.45], [0.13, 0.5], [0, 0.51]], [0, 0, 0], 'frame', { sides: 14 }],
-  ['cylinder', [0.09, 0.22], [-0.24, 0.38, 0], 'frame', { axis: 'x' }],  // its motor
-  ['lathe', [[0.095, 0], [0.1, 0.06], [0.08, 0.075], [0, 0.075]], [-0.33, 0.38, 0], 'cowl', { axis: 'x', turn: [0, 180, 0] }],
-  ['cylinder', [0.06, 0.05], [0, 0.53, 0], 'dark'],
-  ['box', [0.11, 0.12, 0.12], [0.2, 0.4, 0], 'cowl'],
+  ['lathe', [[0.1, 0.25], [0.14, 0.26], [0.14, 0.3], [0.16, 0.31], [0.16, 0.45], [0.12, 0.5], [0, 0.51]], [0, 0, 0], 'frame', { sides: 12 }],
+  ['lathe', [[0.09, -0.11], [0.09, 0.11]], [-0.24, 0.38, 0], 'frame', { axis: 'x', sides: 12 }],  // its motor
+  ['lathe', [[0.095, 0], [0.1, 0.06], [0.08, 0.075], [0, 0.075]], [-0.33, 0.38, 0], 'cowl', { axis: 'x', turn: [0, 180, 0], sides: 12 }],
+    ['box', [0.11, 0.12, 0.12, 0.01], [0.2, 0.4, 0], 'cowl'],
   ['cylinder', [0.018, 0.06], [0.2, 0.32, 0], 'bolt'],
 ];
 /** Changed over by hand, through a bevel gear. */

@@ -4,7 +4,7 @@
  */
 import { kinds } from './kinds';
 import { rounded } from './outlines';
-import { ALONG, type Parts } from './parts';
+import { ALONG, BACK, bore, type Parts } from './parts';
 import { tagPlate } from './plates.parts';
 import { still } from './still';
 import { THREE_WAY, THREE_WAY_MANUAL } from './three-way-valves.parts';
@@ -13,10 +13,11 @@ import { WHEEL } from './wheels.parts';
 
 const BORE = 0.125;
 const END: Parts = [
-  ['lathe', [[BORE, -0.025], [0.2, -0.025], [0.2, 0.025], [BORE, 0.025]], [0, 0, 0], 'cast', { sides: 14 }],
-  ['bolts', [4, 0.168, 0.022, 0.1], [0, 0, 0], 'bolt'],
+  ['lathe', [[BORE, -0.025], [0.2, -0.025], [0.2, 0.025], [BORE, 0.025]], [0, 0, 0], 'cast', { sides: 12 }],
+  ['bolts', [4, 0.168, 0.022, 0.085], [0, 0, 0], 'bolt'],
+  ['lathe', bore(BORE), [0, 0.015, 0], 'cowl', { sides: 8 }],
 ];
-const ENDS: Parts = [['unit', END, [-0.2, 0, 0], 1, { axis: 'x', row: [2, [0.4, 0, 0]] }]];
+const ENDS: Parts = [['unit', END, [0.2, 0, 0], 1, { axis: 'x' }], ['unit', END, [-0.2, 0, 0], 1, BACK]];
 
 const YOKE = [[-0.09, 0], [-0.062, 0], [-0.045, 0.13], [0.045, 0.13], [0.062, 0], [0.09, 0], [0.06, 0.165], [-0.06, 0.165]] as const;
 
@@ -38,8 +39,8 @@ const GLOBE: Parts = [
   ['lathe', [[BORE, -0.18], [0.15, -0.13], [0.195, -0.05], [0.195, 0.05], [0.15, 0.13], [BORE, 0.18]], [0, 0, 0], 'state',
     { axis: 'x', live: 'body', sides: 12 }],
   ['lathe', [[0.13, 0.1], [0.13, 0.2]], [0, 0, 0], 'state', { live: 'body', sides: 12 }],
-  ['lathe', [[0.13, 0], [0.175, 0], [0.175, 0.05], [0.1, 0.07], [0.05, 0.12]], [0, 0.2, 0], 'cast', { sides: 12 }],
-  ['bolts', [6, 0.152, 0.02, 0.08], [0, 0.225, 0], 'bolt'],
+  ['lathe', [[0.13, 0], [0.175, 0], [0.175, 0.05], [0.1, 0.07], [0.05, 0.12]], [0, 0.2, 0], 'cast', { sides: 10 }],
+  ['bolts', [4, 0.145, 0.02, 0.08], [0, 0.225, 0], 'bolt'],
   ['plate', [YOKE, 0.035], [0, 0.28, 0], 'cast', ALONG],
   ['unit', WHEEL, [0, 0.475, 0]],
   ['unit', ENDS, [0, 0, 0]],
@@ -47,19 +48,19 @@ const GLOBE: Parts = [
 
 /** A disc on a stem in a ring between two pipe flanges. The lever lies as the disc does: along the pipe when open. */
 const LEVER: Parts = [
-  ['cylinder', [0.022, 0.52], [0, 0.13, 0], 'handwheel', { live: 'lever', sides: 6 }],
-  ['lathe', [[0, -0.014], [0.118, -0.005], [0.118, 0.005], [0, 0.014]], [0, 0, 0], 'handwheel', { live: 'lever', axis: 'x', sides: 12 }],
+  ['cylinder', [0.022, 0.12], [0, 0.36, 0], 'handwheel', { live: 'lever', sides: 6 }],
   ['box', [0.04, 0.02, 0.3, 0], [0, 0.385, 0.14], 'handwheel', { live: 'lever' }],
   ['cylinder', [0.02, 0.16], [0, 0.39, 0.36], 'handwheel', { live: 'lever', axis: 'z', sides: 8 }],
 ];
 const BUTTERFLY: Parts = [
-  ['lathe', [[BORE, -0.06], [0.178, -0.06], [0.178, 0.06], [BORE, 0.06], [BORE, -0.06]], [0, 0, 0], 'state', { axis: 'x', live: 'body', sides: 14 }],
+  ['lathe', [[0.178, -0.06], [0.178, 0.06]], [0, 0, 0], 'state', { axis: 'x', live: 'body', sides: 14 }],
   ['lathe', [[0.06, 0.15], [0.045, 0.22], [0.045, 0.31], [0.085, 0.315], [0.085, 0.335], [0, 0.335]], [0, 0, 0], 'state', { live: 'body', sides: 8 }],
   ['plate', [[[0, 0], [0.17, 0], [0.16, 0.06], [0.12, 0.12], [0.06, 0.16], [0, 0.17]], 0.012], [0, 0.342, 0], 'steel', { turn: [90, 0, 0] }],  // notches hold the lever
   ['lathe', [[BORE, -0.025], [0.2, -0.025], [0.2, 0.025], [BORE, 0.025]], [-0.085, 0, 0], 'cast', { axis: 'x', sides: 14, row: [2, [0.17, 0, 0]] }],
-  ['bolts', [8, 0.188, 0.018, 0.27], [0, 0, 0], 'steel', { axis: 'x' }],
-  ['lathe', [[BORE, -0.225], [BORE, -0.1]], [0, 0, 0], 'steel', { axis: 'x', sides: 14 }],
-  ['lathe', [[BORE, 0.1], [BORE, 0.225]], [0, 0, 0], 'steel', { axis: 'x', sides: 14 }],
+  ['bolts', [8, 0.188, 0.016, 0.26], [0, 0, 0], 'bolt', { axis: 'x' }],
+  ['lathe', [[BORE, -0.225], [BORE, 0.225]], [0, 0, 0], 'steel', { axis: 'x', sides: 14 }],
+  ['lathe', bore(BORE), [0.225, 0, 0], 'cowl', { axis: 'x', sides: 14 }],
+  ['lathe', bore(BORE), [-0.225, 0, 0], 'cowl', { ...BACK, sides: 14 }],
   ['unit', LEVER, [0, 0, 0]],
 ];
 
@@ -69,7 +70,7 @@ const TRIP: Parts = [
     { live: 'actuator', sides: 14 }],
   ['cylinder', [0.028, 0.2], [0, -0.17, 0], 'frame', { live: 'actuator', sides: 6 }],
 ];
-const SPRING = Array.from({ length: 6 }, (_, i) => [[0.07, 0.022 * i], [0.088, 0.022 * i + 0.011]] as const).flat();
+const SPRING = Array.from({ length: 4 }, (_, i) => [[0.066, 0.033 * i], [0.09, 0.033 * i + 0.016]] as const).flat();
 const QUICK_CLOSING: Parts = [
   ['lathe', [[BORE, -0.18], [0.15, -0.13], [0.195, -0.05], [0.195, 0.05], [0.15, 0.13], [BORE, 0.18]], [0, 0, 0], 'state',
     { axis: 'x', live: 'body', sides: 12 }],

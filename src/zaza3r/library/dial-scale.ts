@@ -1,0 +1,63 @@
+/** What a dial prints: numbers that a person reads at a glance, and red only where no healthy reading stands. */
+import type { Vec2 } from './shapes';
+
+export interface Marks {
+  /** Where a number stands. */
+  readonly majors: readonly number[];
+  readonly minors: readonly number[];
+  readonly digits: number;
+}
+
+const NICE = [1, 2, 2.5, 5, 10];
+const NUMBERS = { least: 4, best: 7, most: 9 }; // more would touch
+
+export function scaleMarks(from: number, to: number): Marks {
+  const power = 10 ** Math.floor(Math.log10((to - from) / NUMBERS.most));
+  const round = (v: number): number => +v.toFixed(6);
+  const every = (step: number): number[] => {
+    const first = Math.ceil(from / step - 1e-6);
+    const last = Math.floor(to / step + 1e-6);
+    return Array.from({ length: last - first + 1 }, (_, i) => round((first + i) * step));
+  };
+  const rank = (step: number): number => {
+    const majors = every(step);
+    if (majors.length < NUMBERS.least || majors.length > NUMBERS.most) return 100;
+    const whole = majors[0] === round(from) && majors[majors.length - 1] === round(to);
+    return Math.abs(majors.length - NUMBERS.best) + (whole ? 0 : 10);
+  };
+  const steps = NICE.flatMap(nice => [10 * nice * power, nice * power]).sort((a, b) => b - a);
+  const step = steps.reduce((best, next) => (rank(next) < rank(best) ? next : best));
+  const digits = Math.max(...every(step).map(v => `${v}`.split('.')[1]?.length ?? 0));
+  return { majors: every(step), minors: every(step / 5), digits };
+}
+
+/** An instrument: its range, and what is said about its limits. */
+export interface Sensor {
+  readonly tag?: string;
+  readonly units?: string;
+  readonly min?: number;
+  readonly max?: number;
+  readonly setpoint?: string;
+  readonly red?: Vec2 | readonly Vec2[];
+}
+
+const NUMBER = '([+−-]?\\d+(?:\\.\\d+)?)';
+/** What stands before or after a number that must not be passed upwards, or downwards. */
+const HIGH = [`(?:≤|\\bAH|\\bHH|\\bHIGH ALARM|\\bSV|\\bsafety)\\s*${NUMBER}`, `${NUMBER}\\s*\\([A-Z]*AH[A-Z]*\\)`];
+const LOW = [`(?:≥|\\bAL|\\bLL|<)\\s*${NUMBER}`, `${NUMBER}\\s*\\([A-Z]*AL[A-Z]*\\)`];
+
+/** The red parts of a dial. Where a definition gives none, the limits in its text do; a text without limits leaves the dial white. */
+export function redBands({ min = 0, max = 10, setpoint = '', red }: Sensor): readonly Vec2[] {
+  if (red) return (typeof red[0] === 'number' ? [red] : red) as readonly Vec2[];
+  const limits = (forms: readonly string[]): number[] =>
+    forms.flatMap(form =>
+      [...setpoint.matchAll(new RegExp(form, 'g'))].map(found => Number(found[1].replace('−', '-'))),
+    );
+  const inside = (limit: number): boolean => limit > min + 0.02 * (max - min) && limit < max - 0.02 * (max - min);
+  const low = Math.max(...limits(LOW).filter(inside));
+  const high = Math.min(...limits(HIGH).filter(inside));
+  return [
+    ...(Number.isFinite(low) ? [[min, low] as const] : []),
+    ...(Number.isFinite(high) ? [[high, max] as const] : []),
+  ];
+}

@@ -1,0 +1,92 @@
+/** Nothing hangs in the air: whatever stands above the plating under it gets a foundation made to measure. */
+import { Vector3 } from 'three';
+import type { Machine } from './machine';
+import type { Press } from './press';
+import { legs, plinth, post } from './supports.parts';
+
+/** A level surface on which a machine can stand. */
+export interface Flat {
+  readonly deck: string;
+  readonly y: number;
+  readonly x0: number;
+  readonly x1: number;
+  readonly z0: number;
+  readonly z1: number;
+  readonly floor?: boolean;
+}
+export interface Footing {
+  readonly min: { readonly x: number; readonly y: number; readonly z: number };
+  readonly max: { readonly x: number; readonly y: number; readonly z: number };
+}
+
+const OVERLAP = 0.15; // m by which a machine must stand over a flat, both ways
+const SEATED = 0.12; // m between machine and flat that nobody sees
+const MAX_PLINTH = 1.2; // m; higher machines stand on legs
+const SHARE = 0.82; // of the machine's own width
+const LEAST = 0.22; // m
+
+/** The highest flat under a body, the first of equals. */
+export function flatUnder<F extends Flat>({ min, max }: Footing, flats: readonly F[], tol = SEATED): F | undefined {
+  let best: F | undefined;
+  for (const flat of flats) {
+    const across = Math.min(max.x, flat.x1) - Math.max(min.x, flat.x0);
+    const deep = Math.min(max.z, flat.z1) - Math.max(min.z, flat.z0);
+    if (across > OVERLAP && deep > OVERLAP && flat.y <= min.y + tol && (!best || flat.y > best.y)) best = flat;
+  }
+  return best;
+}
+
+export interface SeatOptions {
+  readonly tol?: number;
+  readonly maxPlinth?: number;
+}
+
+/** Builds what is missing under machines; what hangs on pipes or walls is left out of the list. The number built. */
+export function seatMachines(
+  press: Press,
+  machines: readonly Machine[],
+  flats: readonly Flat[],
+  options: SeatOptions = {},
+): number {
+  const { tol = SEATED, maxPlinth = MAX_PLINTH } = options;
+  let built = 0;
+  for (const { box } of machines) {
+    const flat = box.isEmpty() ? undefined : flatUnder(box, flats, tol);
+    const gap = flat ? box.min.y - flat.y : 0;
+    if (!flat || gap <= tol) continue;
+    const size = box.getSize(new Vector3());
+    const [w, d] = [size.x, size.z].map(side => Math.max(LEAST, SHARE * side));
+    const { x, z } = box.getCenter(new Vector3());
+    press.stand((gap <= maxPlinth ? plinth : legs)(w, gap, d), [x, flat.y, z]);
+    built++;
+  }
+  return built;
+}
+
+const DECK = -0.05; // m
+const LOWEST = 0.06; // m above the deck from which a stool is one
+
+/** Stools under light machines. Their tops count as flats. */
+export class SupportSet {
+  readonly flats: Flat[] = [];
+  private readonly deckY: number;
+
+  constructor(deckY = DECK) {
+    this.deckY = deckY;
+  }
+
+  add(x: number, z: number, topY: number, w = 0.6, d = 0.6): this {
+    if (topY > this.deckY + LOWEST) {
+      this.flats.push({ deck: 'SUPPORT', y: topY, x0: x - w / 2, x1: x + w / 2, z0: z - d / 2, z1: z + d / 2 });
+    }
+    return this;
+  }
+
+  finalize(press: Press): readonly Flat[] {
+    for (const { x0, x1, z0, z1, y } of this.flats) {
+      const [w, d, h] = [x1 - x0, z1 - z0, y - this.deckY];
+      press.stand((Math.max(w, d) < 0.3 ? post : plinth)(w, h, d), [(x0 + x1) / 2, this.deckY, (z0 + z1) / 2]);
+    }
+    return this.flats;
+  }
+}

@@ -1,0 +1,35 @@
+/** What a part costs to draw. */
+import { InstancedMesh, Mesh, type Object3D } from 'three';
+import type { Parts } from './parts';
+import type { Press } from './press';
+
+export interface Cost {
+  readonly tris: number;
+  /** Draw calls that the part has for itself; the rest of it is merged with all that wears the same paint. */
+  readonly calls: number;
+}
+
+export function countTris(group: Object3D): number {
+  let count = 0;
+  group.traverse(object => {
+    if (!(object instanceof Mesh)) return;
+    const { index, attributes } = object.geometry;
+    count += ((index ?? attributes.position).count / 3) * (object instanceof InstancedMesh ? object.count : 1);
+  });
+  return Math.round(count);
+}
+
+export function countCalls(group: Object3D): number {
+  let count = 0;
+  group.traverse(object => {
+    if (object instanceof Mesh) count++;
+  });
+  return count;
+}
+
+/** Presses the part alone. */
+export function costOf(parts: Parts, press: Press): Cost {
+  const machine = press.stand(parts);
+  const group = press.finish();
+  return { tris: countTris(group), calls: machine.limbs.size };
+}

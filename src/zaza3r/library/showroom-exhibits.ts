@@ -1,0 +1,153 @@
+/** What the showroom shows: each part of the library in each of its states. */
+import { setGauge } from './gauge-reading';
+import { ammeter3d, gauge3d } from './gauges.parts';
+import { thermowell3d, transmitter3d } from './instruments.parts';
+import type { Machine, MachineState } from './machine';
+import { setMachineState } from './machine-state';
+import { motor3d, motorFrame3d } from './motors.parts';
+import type { Parts } from './parts';
+import { filter3d, flowmeter3d, heater3d } from './process-units.parts';
+import { pump3d, pumpDetailed3d } from './pumps.parts';
+import { purifier3d } from './purifiers.parts';
+import { setTankFill } from './tank-fill';
+import { setValveAngle, setValveOpen, tickValve } from './valve-motion';
+import { valve3d } from './valves.parts';
+import { tank3d } from './vessels.parts';
+
+/** One copy of a part. `move` has the seconds since the last step and since the opening; true while something moves. */
+export interface Look {
+  readonly name: string;
+  show?(machine: Machine): void;
+  move?(machine: Machine, dt: number, t: number): boolean;
+}
+export interface Exhibit {
+  readonly name: string;
+  readonly shape: Parts;
+  /** Triangles. */
+  readonly target?: number;
+  /** Of its origin above the floor; by default its lowest point stands there. */
+  readonly height?: number;
+  readonly looks: readonly Look[];
+}
+
+const DEGREES = 180 / Math.PI;
+/** Goes on for as long as one looks. */
+const always =
+  (pose: (machine: Machine, t: number) => void): Look['move'] =>
+  (machine, _dt, t) => {
+    pose(machine, t);
+    return true;
+  };
+/** Moves only after an order. */
+const ordered =
+  (order: (valve: Machine, t: number) => void): Look['move'] =>
+  (valve, dt, t) => {
+    order(valve, t);
+    return tickValve(valve, dt);
+  };
+
+const state = (name: string, to: MachineState, speed = 0): Look => ({
+  name,
+  show: machine => setMachineState(machine, to),
+  move: speed ? always((machine, t) => machine.get('rotor')?.turn((speed * t * DEGREES) % 360)) : undefined,
+});
+const MACHINE: readonly Look[] = [state('RUNNING', 'run', 9), state('STOPPED', 'stop'), state('TRIPPED', 'fault')];
+const PLAIN: readonly Look[] = [{ name: '' }];
+
+const STROKE = 2.6; // s between two orders to a valve that shows its motion
+const stroke = (t: number): number => Math.floor(t / STROKE);
+const VALVE: readonly Look[] = [
+  { name: 'MOVING', move: ordered((valve, t) => void setValveOpen(valve, stroke(t) % 2 === 1)) },
+  { name: 'OPEN', show: valve => void setValveOpen(valve, true) },
+  { name: 'SHUT', show: valve => void setValveOpen(valve, false) },
+  { name: 'DANGER', show: valve => void setValveOpen(valve, false, true) },
+];
+const PORTS = [0, -Math.PI / 2, Math.PI, Math.PI / 2];
+const THREE_WAY: readonly Look[] = [
+  { name: 'MOVING', move: ordered((valve, t) => void setValveAngle(valve, PORTS[stroke(t) % 4])) },
+  ...[
+    ['→', 1],
+    ['↓', 2],
+    ['←', 3],
+  ].map(([name, i]) => ({ name: `${name}`, show: (valve: Machine) => void setValveAngle(valve, PORTS[+i]) })),
+];
+
+const DIAL: readonly Look[] = [
+  {
+    name: 'SWEEP',
+    move: always((gauge, t) => {
+      const share = (Math.sin(0.8 * t) + 1) / 2;
+      setGauge(gauge, share, share > 0.85);
+    }),
+  },
+  { name: 'NORMAL', show: gauge => setGauge(gauge, 0.6) },
+  { name: 'ALARM', show: gauge => setGauge(gauge, 0.9, true) },
+];
+const level = (percent: number): Look => ({ name: `${percent} %`, show: tank => setTankFill(tank, percent) });
+const TANK: readonly Look[] = [
+  { name: 'FILLING', move: always((tank, t) => setTankFill(tank, 50 + 45 * Math.sin(0.5 * t))) },
+  level(70),
+  level(8),
+];
+
+/** From the back wall to the front. */
+export const EXHIBITS: readonly (readonly Exhibit[])[] = [
+  [
+    { name: 'TANK (stiffened)', shape: tank3d(2.4, 1.8, 1.8, { tag: 'TK' }), target: 1500, looks: TANK },
+    { name: 'PURIFIER', shape: purifier3d({ tag: 'PUR' }), target: 2700, looks: MACHINE },
+  ],
+  [
+    {
+      name: 'HEATER',
+      shape: heater3d({ tag: 'HTR' }),
+      target: 1700,
+      looks: [{ name: 'HEATING', show: heater => heater.get('glow')?.paint(0xff7a3a) }, { name: 'OFF' }],
+    },
+    { name: 'FILTER (duplex)', shape: filter3d('duplex', { tag: 'FD' }), target: 2000, looks: PLAIN },
+    { name: 'FILTER (auto)', shape: filter3d('auto', { tag: 'FA' }), target: 1700, looks: PLAIN },
+    { name: 'FLOWMETER', shape: flowmeter3d({ tag: 'FM' }), target: 1200, height: 0.9, looks: PLAIN },
+  ],
+  [
+    { name: 'PUMP (end-suction)', shape: pump3d({ tag: 'P1' }), target: 2500, looks: MACHINE },
+    { name: 'PUMP (upright)', shape: pumpDetailed3d({ tag: 'P3', vertical: true }), target: 2500, looks: MACHINE },
+  ],
+  [
+    { name: 'PUMP (detailed)', shape: pumpDetailed3d({ tag: 'P2' }), target: 2500, looks: MACHINE },
+    { name: 'MOTOR (TEFC)', shape: motor3d({ tag: 'M1' }), target: 1100, looks: MACHINE },
+    { name: 'MOTOR FRAME', shape: motorFrame3d({ tag: 'M2' }), target: 750, height: 0.4, looks: PLAIN },
+  ],
+  [
+    { name: 'VALVE GATE', shape: valve3d('GATE', 'gate'), target: 850, height: 1, looks: VALVE },
+    { name: 'VALVE GLOBE', shape: valve3d('GLOBE', 'globe'), target: 850, height: 1, looks: VALVE },
+    { name: 'VALVE BUTTERFLY', shape: valve3d('BUTTERFLY', 'butterfly'), target: 850, height: 1, looks: VALVE },
+  ],
+  [
+    { name: 'VALVE QCV', shape: valve3d('QCV', 'qcv'), target: 1050, height: 1, looks: VALVE },
+    { name: 'VALVE 3-WAY', shape: valve3d('3-WAY', 'threeway'), target: 1250, height: 1, looks: THREE_WAY },
+    {
+      name: 'VALVE 3-WAY (manual)',
+      shape: valve3d('COCK', 'threeway', { act: 'manual' }),
+      target: 1250,
+      height: 1,
+      looks: THREE_WAY,
+    },
+  ],
+  [
+    {
+      name: 'GAUGE (Bourdon)',
+      shape: gauge3d({ tag: 'PI', min: 0, max: 6, setpoint: '3.5–4.5 · AL 2.0 · AH 5.2' }),
+      target: 350,
+      height: 1.2,
+      looks: DIAL,
+    },
+    { name: 'AMMETER', shape: ammeter3d(), target: 400, height: 1.2, looks: DIAL },
+    {
+      name: 'THERMOWELL',
+      shape: thermowell3d({ tag: 'TI', setpoint: '80–85 · AH 90' }),
+      target: 450,
+      height: 1.2,
+      looks: DIAL,
+    },
+    { name: 'TRANSMITTER', shape: transmitter3d({ tag: 'PT' }), target: 600, height: 1.2, looks: PLAIN },
+  ],
+];

@@ -1,0 +1,53 @@
+import { afterAll, expect, test, vi } from 'vitest';
+import * as compact from '../../src/zaza3r/library/compact.parts';
+import { costOf } from '../../src/zaza3r/library/part-cost';
+import type { Parts } from '../../src/zaza3r/library/parts';
+import { pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';
+import { EXHIBITS } from '../../src/zaza3r/library/showroom-exhibits';
+import { valve3d } from '../../src/zaza3r/library/valves.parts';
+import { bench, workshop } from '../support/workshop';
+
+afterAll(() => void vi.unstubAllGlobals());
+
+test.each(EXHIBITS.flat())('$name draws at most $target triangles, and few calls of its own', ({ shape, target }) => {
+  const { tris, calls } = costOf(shape, workshop().press);
+  expect(tris).toBeLessThanOrEqual(target ?? 0);
+  expect(calls).toBeLessThanOrEqual(3);
+});
+
+test.each<[name: string, parts: Parts, tris: number]>([
+  ['pump', compact.pumpDetailed3d(), 450],
+  ['upright pump', compact.pumpDetailed3d({ vertical: true }), 450],
+  ...(['gate', 'globe', 'butterfly', 'qcv', 'threeway'] as const).map(
+    kind => [kind, compact.valve3d('', kind), 350] as [string, Parts, number],
+  ),
+  ['tank', compact.tank3d(2, 2, 2), 100],
+  ['filter', compact.filter3d(), 350],
+  ['heater', compact.heater3d(), 350],
+  ['flowmeter', compact.flowmeter3d(), 250],
+  ['purifier', compact.purifier3d(), 500],
+])('the plain %s costs a fraction, and lives as the full one does', (_name, parts, tris) => {
+  expect(costOf(parts, workshop().press).tris).toBeLessThanOrEqual(tris);
+});
+
+test.each([
+  ['butterfly', valve3d('V', 'butterfly'), compact.valve3d('V', 'butterfly')],
+  ['threeway', valve3d('V', 'threeway'), compact.valve3d('V', 'threeway')],
+  ['qcv', valve3d('V', 'qcv'), compact.valve3d('V', 'qcv')],
+  ['gate', valve3d('V'), compact.valve3d('V')],
+  ['pump', pumpDetailed3d(), compact.pumpDetailed3d()],
+])('a scene that changes to the plain %s finds the same living parts', (_name, full, plain) => {
+  expect([...bench(plain).machine.limbs.keys()].sort()).toEqual([...bench(full).machine.limbs.keys()].sort());
+});
+
+// Scenes lay pipes to these places and set pumps beside each other by these measures.
+test.each([
+  { what: 'lying', parts: pumpDetailed3d(), min: [-0.55, -0.55, -0.4], max: [1.45, 0.65, 0.4] },
+  { what: 'upright', parts: pumpDetailed3d({ vertical: true }), min: [-0.65, 0, -0.46], max: [0.46, 1.95, 0.46] },
+])('a $what pump keeps within its measures', ({ parts, min, max }) => {
+  const {
+    machine: { box },
+  } = bench(parts);
+  box.min.toArray().forEach((v, i) => expect(v).toBeGreaterThan(min[i] - 0.09));
+  box.max.toArray().forEach((v, i) => expect(v).toBeLessThan(max[i] + 0.09));
+});

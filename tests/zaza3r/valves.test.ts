@@ -1,0 +1,106 @@
+import { type Box3, InstancedMesh, Matrix4, Vector3 } from 'three';
+import { afterAll, expect, test, vi } from 'vitest';
+import type { Machine } from '../../src/zaza3r/library/machine';
+import { setValveAngle, setValveOpen, tickValve } from '../../src/zaza3r/library/valve-motion';
+import { type ValveKind, valve3d } from '../../src/zaza3r/library/valves.parts';
+import { bench, colourOf } from '../support/workshop';
+
+const [OPEN, SHUT, DANGER] = ['#1fae5e', '#5c6b7e', '#ff4d5e'];
+afterAll(() => void vi.unstubAllGlobals());
+
+/** Seconds until the valve rests, at 60 pictures a second. */
+function settle(valve: Machine): number {
+  let s = 0;
+  while (tickValve(valve, 1 / 60)) s += 1 / 60;
+  return s;
+}
+
+test.each<[kind: ValveKind, scale: number, settles: number, top: number]>([
+  ['gate', 1, 1.8, 0.1],
+  ['globe', 0.5, 1.8, 0.1],
+  ['butterfly', 1, 1.7, 0],
+  ['qcv', 1, 0.45, 0],
+])('a %s valve at scale %d strokes from shut to open in %d s', (kind, scale, settles, rises) => {
+  const { machine, extent } = bench(valve3d('V1', kind, { scale }));
+  expect(setValveOpen(machine, false)).toBe(false);
+  expect(colourOf(machine)).toBe(SHUT);
+  const before = extent();
+  expect(setValveOpen(machine, true)).toBe(true);
+  expect(colourOf(machine)).toBe(SHUT); // it moves only with time
+  expect(settle(machine)).toBeCloseTo(settles, 0);
+  expect(colourOf(machine)).toBe(OPEN);
+  expect(extent().max.y - before.max.y).toBeCloseTo(rises, 3);
+  expect(setValveOpen(machine, true)).toBe(false);
+  expect(tickValve(machine, 1)).toBe(false);
+});
+
+test('the lever of a butterfly valve lies across a shut pipe and along an open one', () => {
+  const { machine, wearing } = bench(valve3d('V1', 'butterfly'));
+  const reach = () => {
+    const [lever] = wearing('handwheel') as InstancedMesh[];
+    const at = new Matrix4();
+    lever.getMatrixAt(0, at);
+    lever.geometry.computeBoundingBox();
+    return (lever.geometry.boundingBox as Box3).clone().applyMatrix4(at).getSize(new Vector3());
+  };
+  setValveOpen(machine, false);
+  expect(reach().z).toBeGreaterThan(4 * reach().x);
+  setValveOpen(machine, true);
+  settle(machine);
+  expect(reach().x).toBeGreaterThan(4 * reach().z);
+});
+
+test('a shut valve that endangers something turns red at once, and green as it opens', () => {
+  const { machine } = bench(valve3d('V1'));
+  setValveOpen(machine, false);
+  expect(setValveOpen(machine, false, true)).toBe(false);
+  expect(colourOf(machine)).toBe(DANGER);
+  setValveOpen(machine, true, true);
+  settle(machine);
+  expect(colourOf(machine)).toBe(OPEN);
+});
+
+test('a valve that turns back half-way needs no longer than from there', () => {
+  const { machine } = bench(valve3d('V1'));
+  setValveOpen(machine, false);
+  setValveOpen(machine, true);
+  for (let i = 0; i < 10; i++) tickValve(machine, 1 / 60);
+  setValveOpen(machine, false);
+  expect(settle(machine)).toBeLessThan(1.7);
+  expect(colourOf(machine)).toBe(SHUT);
+});
+
+test('a three-way valve shows its way by the pointer and keeps its colour, whichever order comes first', () => {
+  const { machine, wearing } = bench(valve3d('V1', 'threeway'));
+  const pointer = wearing('plate').find(mesh => mesh instanceof InstancedMesh) as InstancedMesh;
+  /** Where the tip is, seen from the front. */
+  const tip = () => {
+    const at = new Matrix4();
+    pointer.getMatrixAt(0, at);
+    const local = pointer.geometry.getAttribute('position');
+    const tips = Array.from({ length: local.count }, (_, i) => new Vector3().fromBufferAttribute(local, i));
+    const middle = new Vector3().setFromMatrixPosition(at);
+    const far = tips.map(p => p.applyMatrix4(at).sub(middle)).reduce((a, b) => (b.length() > a.length() ? b : a));
+    return [far.x, far.y].map(v => Math.round(8 * v) + 0);
+  };
+  expect(setValveAngle(machine, Math.PI)).toBe(false);
+  expect(tip()).toEqual([0, -1]);
+  expect(setValveAngle(machine, -Math.PI / 2)).toBe(true);
+  settle(machine);
+  expect(tip()).toEqual([1, 0]);
+  const colour = colourOf(machine);
+  expect(setValveOpen(machine, true)).toBe(false); // its first goal: no stroke to make up for
+  expect(tickValve(machine, 1)).toBe(false);
+  expect(colourOf(machine)).toBe(colour);
+  expect(tip()).toEqual([1, 0]);
+});
+
+test('a valve that only stands there has no living parts, and stands open or shut', () => {
+  const open = bench(valve3d('V1', 'gate', { static: true, open: true, scale: 0.62 }));
+  const shut = bench(valve3d('V1', 'gate', { static: true, scale: 0.62 }));
+  expect(open.machine.limbs.size).toBe(0);
+  expect(open.extent().max.y - shut.extent().max.y).toBeCloseTo(0.1, 3);
+  expect(open.wearing('run')).toHaveLength(1);
+  expect(shut.wearing('run')).toHaveLength(0);
+  expect(setValveOpen(open.machine, false)).toBe(false); // and does nothing
+});
