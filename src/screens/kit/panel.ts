@@ -226,6 +226,8 @@ export interface Key {
   readonly warn?: (sim: Simulation) => unknown;
   readonly alarm?: (sim: Simulation) => unknown;
   readonly enabled?: (sim: Simulation) => unknown;
+  /** The key of a valve: a disc before its name lies along the flow or across it. */
+  readonly open?: (sim: Simulation) => unknown;
   readonly marks?: Record<string, string>;
 }
 
@@ -244,8 +246,10 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   const on = classOf(key, 'on');
   const warn = classOf(key, 'warn2');
   const alarm = classOf(key, 'danger');
+  const disc = oneClassOf<'open' | 'shut'>(key, 'v-');
   return sim => {
     if (typeof label === 'function') write(label(sim));
+    if (row.open) disc(row.open(sim) ? 'open' : 'shut');
     if (row.warn) warn(row.warn(sim));
     if (row.alarm) alarm(row.alarm(sim));
     if (row.chosen) chosen(row.chosen(sim));
