@@ -153,6 +153,8 @@ export interface MachineLook {
   /** A letter in place of the rotor: M for a motor, G for a generator. */
   readonly letter?: string;
   readonly side?: Side;
+  /** Delivers to the left. */
+  readonly leftward?: boolean;
 }
 
 /** Anything that turns: pump, fan, separator, motor, generator. Found as `data-dev`. */
@@ -164,12 +166,15 @@ export function machine(
   name?: string,
   look: MachineLook = {},
 ): SVGGElement {
-  const { kind = 'pump', r = MACHINE_R, letter, side = 'above' } = look;
+  const { kind = 'pump', r = MACHINE_R, letter, side = 'above', leftward } = look;
   const m = at(g, x, y, { class: 'mch mch-off', 'data-dev': id });
   draw(m, 'circle', { r: r + 3, class: 'hit' });
   draw(m, 'circle', { r, class: 'machine' });
   if (letter) label(m, 0, 4.5, letter, 'middle', 'mlbl');
-  else draw(m, 'path', { d: ROTOR[kind], class: 'rotor', 'data-rotor': '' });
+  else {
+    const housing = draw(m, 'g', { transform: leftward ? 'scale(-1 1)' : undefined });
+    draw(housing, 'path', { d: ROTOR[kind], class: 'rotor', 'data-rotor': '' });
+  }
   caption(m, side, r, name);
   return m;
 }

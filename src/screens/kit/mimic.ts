@@ -72,6 +72,13 @@ export interface ThreeWayRow extends Pressed, shapes.ThreeWayLook {
   readonly angle: Get<number>;
 }
 
+export interface RegulatorRow<F extends Face> extends Pressed {
+  readonly port: Get<string> | KeyOf<F, 'lines'>;
+  readonly tone?: Get<Colour>;
+  /** Its `data-vgroup`: the valves that one press sets. */
+  readonly group?: string;
+}
+
 export interface TankRow extends Pressed, shapes.TankLook {
   readonly name: string;
   /** In per cent. */
@@ -189,10 +196,16 @@ export class Mimic<F extends Face> {
   }
 
   /** A valve that regulates by itself. Below it stands the port that it favours. */
-  regulator(x: number, y: number, tag: string, row: Pressed & { readonly port: Get<string> }): void {
+  regulator(x: number, y: number, tag: string, row: RegulatorRow<F>): void {
+    const { port, tone, group } = row;
     const symbol = shapes.threeWayGlyph(this.svg, x, y, tag);
+    if (group) symbol.setAttribute('data-vgroup', group);
     const write = textOf(symbol.querySelector('[data-3port]'));
-    this.steps.push(({ sim }) => write(row.port(sim)));
+    const paint = oneClassOf<Colour>(symbol.querySelector('.lo3wbody'));
+    this.steps.push(({ sim, lines }) => {
+      write(typeof port === 'function' ? port(sim) : spoken(lines[port])[0]);
+      if (tone) paint(tone(sim));
+    });
     this.control(symbol, row, tag);
   }
 

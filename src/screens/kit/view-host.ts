@@ -3,7 +3,7 @@ import type { FocusOptions } from '../../zaza3r/focus';
 import type { SceneHandle } from '../../zaza3r/handle';
 import type { UI } from '../shell/ui';
 import { el, withPictogram } from './dom';
-import { type Live, type Part, together } from './panel';
+import { type Heading, type Live, type Part, together } from './panel';
 import type { Rooms } from './rooms';
 import type { View, Views } from './views';
 
@@ -12,7 +12,7 @@ import type { View, Views } from './views';
  * in 3D, lives for the rest of the run, and takes the one picture of the page back whenever its screen returns.
  */
 export const viewHost =
-  (row: Views, title: string, ...drawing: readonly Part[]): Live =>
+  (row: Views, title: Heading, ...drawing: readonly Part[]): Live =>
   (host, ui) => {
     const views = new ViewHost(row, title, ui, host);
     const refresh = together(drawing)(views.flat, ui);
@@ -35,7 +35,7 @@ class ViewHost {
   private after: AfterMount | undefined;
   private press = 0; // the last one wins, however long an earlier one has been loading
 
-  constructor(row: Views, title: string, ui: UI, host: HTMLElement) {
+  constructor(row: Views, title: Heading, ui: UI, host: HTMLElement) {
     this.row = row;
     this.ui = ui;
     this.section = host.closest('.screen') ?? host;
@@ -210,10 +210,17 @@ class ViewHost {
   }
 }
 
-function head(title: string, toggle: HTMLElement): HTMLElement {
+function head(heading: Heading, toggle: HTMLElement): HTMLElement {
+  const [title, my] = typeof heading === 'string' ? [heading] : heading;
   const mirrors = el('span', { class: 's3d-supp' }, el('b', {}, '3D LIVE VIEW'), ' — mirrors the plant');
   mirrors.append(el('span', { class: 'mytext' }, '3D LIVE မြင်ကွင်း — plant နဲ့ တစ်ထပ်တည်း'));
   // A long title breaks between its phrases.
   const phrases = title.split(/(?<= [—·]) /).flatMap(phrase => [el('span', { class: 'phrase' }, phrase), ' ']);
-  return el('div', { class: 'fo-head' }, el('h2', {}, ...phrases), mirrors, toggle);
+  return el(
+    'div',
+    { class: 'fo-head' },
+    el('h2', {}, ...phrases, my && el('span', { class: 'mytext' }, `· ${my}`)),
+    mirrors,
+    toggle,
+  );
 }

@@ -1,4 +1,5 @@
 import { buildAirScreen } from '../air/ui-air';
+import { buildCwScreen } from '../cw/ui-cw';
 import { buildEngineScreen } from '../engine/ui-engine';
 import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
@@ -49,7 +50,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
   { id: 'fo', label: '⛽ FUEL OIL', folder: 'me', build: buildFoScreen },
   { id: 'lo', label: '🛢 LUB OIL', folder: 'me', build: buildLoScreen },
-  { id: 'cw', label: '❄ COOLING', folder: 'me' },
+  { id: 'cw', label: '❄ COOLING', folder: 'me', build: buildCwScreen },
   { id: 'air', label: '💨 START AIR', folder: 'me', build: buildAirScreen },
   { id: 'hps', label: '⚡ HYDRAULIC', folder: 'me', build: hpsScreen },
   { id: 'checklist', label: '✓ PRE-START', folder: 'me', build: checklistScreen },

@@ -1,0 +1,180 @@
+import type { Simulation } from '../../core/simulation';
+import * as cool from '../../panels/cool-panel';
+import { COOL_DATA, COOLER_VALVES, LT_PUMP_VALVES, SW_PUMP_VALVES } from '../../plant/cool/cool-tables';
+import type { ValveLook } from '../kit/draw';
+import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+
+/**
+ * Central cooling. From the left: sea chests, strainer, sea-water pumps, coolers and overboard. To the right the closed
+ * fresh-water loop: from the coolers over the top to the consumers, through its pumps and back.
+ */
+type CoolingMimic = Mimic<typeof cool>;
+type Pipes = readonly MimicPipe<typeof cool>[];
+
+const MID = 128; // suction and discharge of all pumps gather here
+const PUMPS = [58, MID, 198];
+const SUPPLY = 18; // of the loop
+
+/** Sea water enters a cooler below and leaves above; the loop likewise, on the other side. */
+const COOLERS = [
+  { out: 54, in: 90 },
+  { out: 166, in: 202 },
+];
+
+export const centralDrawing = mimic(926, 272, 'Central cooling chain', cool, m => {
+  m.pipes([
+    ...SEA,
+    ...PUMPS.flatMap((_, i) => [...seaPumpPipes(i), ...ltPumpPipes(i)]),
+    ...COOLERS.flatMap((_, i) => coolerPipes(i)),
+    ...LOOP,
+  ]);
+  seaSide(m);
+  PUMPS.forEach((_, i) => pumps(m, i));
+  COOLERS.forEach((_, i) => cooler(m, i));
+  loop(m);
+});
+
+/* ---- pipes ---- */
+
+const SEA: Pipes = [
+  ['sea0', `M40 ${MID}H52`, 'sw wide', 'seaWater'],
+  ['seabus', `M52 ${MID}H60`, 'sw wide', 'seaWater'],
+  ['hsc0', `M60 ${MID}V94H92`, 'sw wide', 'highSeaChest'],
+  ['hsc1', `M92 94H124V${MID}`, 'sw wide', 'highSeaChest'],
+  ['lsc0', `M60 ${MID}V162H92`, 'sw wide', 'lowSeaChest'],
+  ['lsc1', `M92 162H124V${MID}`, 'sw wide', 'lowSeaChest'],
+  ['scmerge', `M124 ${MID}H132`, 'sw wide', 'seaWater'],
+  ['str0', `M132 ${MID}H146`, 'sw wide', 'seaWater'],
+  ['str1', `M200 ${MID}H212`, 'sw wide', 'seaWater'],
+  ['swsuc', `M212 ${MID}H222`, 'sw wide', 'seaWater'],
+  ['swdis', `M370 ${MID}H386`, 'sw wide', 'seaWater'],
+  ['ovbus', `M406 ${COOLERS[1].out}V248H416`, 'sw wide', 'seaWater'],
+  ['ovb0', 'M416 248H446', 'sw wide', 'seaWater'],
+  ['ovb1', 'M446 248H484', 'sw wide', 'seaWater'],
+];
+
+function seaPumpPipes(i: number): Pipes {
+  const leg = `seaWaterPump${(i + 1) as 1 | 2 | 3}` as const;
+  const y = PUMPS[i];
+  const [rise, fall] = y === MID ? ['', ''] : [`V${y}`, `V${MID}`];
+  return [
+    [`swps${i}`, `M222 ${MID}${rise}H248`, 'sw', leg],
+    [`swps2${i}`, `M248 ${y}H281`, 'sw', leg],
+    [`swpd${i}`, `M311 ${y}H344`, 'sw', leg],
+    [`swpd2${i}`, `M344 ${y}H370${fall}`, 'sw', leg],
+  ];
+}
+
+function coolerPipes(i: number): Pipes {
+  const n = (i + 1) as 1 | 2;
+  const [sea, fresh] = [`cooler${n}SeaWater`, `cooler${n}FreshWater`] as const;
+  const at = COOLERS[i];
+  return [
+    [`cl${i}swi0`, `M386 ${MID}V${at.in}H430`, 'sw', sea],
+    [`cl${i}swi1`, `M430 ${at.in}H450`, 'sw', sea],
+    [`cl${i}swo0`, `M450 ${at.out}H430`, 'sw', sea],
+    [`cl${i}swo1`, `M430 ${at.out}H406${i ? '' : `V${COOLERS[1].out}`}`, 'sw', sea],
+    [`cl${i}fwo0`, `M552 ${at.out}H600`, 'jcw', fresh],
+    [`cl${i}fwo1`, `M618 ${at.out}H652${i ? `V${COOLERS[0].out}` : ''}`, 'jcw', fresh],
+    [`cl${i}fwi1`, `M674 ${i ? `${MID}V` : ''}${at.in}H571`, 'jcw', fresh],
+    [`cl${i}fwi0`, `M571 ${at.in}H552`, 'jcw', fresh],
+  ];
+}
+
+function ltPumpPipes(i: number): Pipes {
+  const leg = `ltPump${(i + 1) as 1 | 2 | 3}` as const;
+  const y = PUMPS[i];
+  const [rise, fall] = y === MID ? ['', ''] : [`V${y}`, `V${MID}`];
+  return [
+    [`ltps${i}`, `M836 ${MID}${rise}H777`, 'jcw', leg],
+    [`ltpd${i}`, `M747 ${y}H692${fall}`, 'jcw', leg],
+  ];
+}
+
+const LOOP: Pipes = [
+  ['ltsup', `M652 ${COOLERS[0].out}V${SUPPLY}H860`, 'jcw wide', 'loop'],
+  ['ltcons', `M860 ${SUPPLY}H884V96`, 'jcw wide', 'loop'],
+  ['ltsucbus', `M848 ${MID}H836`, 'jcw wide', 'loop'],
+  ['ltdis', `M692 ${MID}H674`, 'jcw wide', 'loop'],
+  ['ltdis', `M674 ${MID}V${SUPPLY}`, 'jcw wide', 'loop'],
+  ['ltfill', 'M844 234H818', 'jcw thin', []], // by hand, in one go
+  ['ltfloat', 'M844 262H818', 'jcw thin', 'expansionFloat'],
+  ['ltexp', 'M740 248H692V192', 'jcw thin', 'expansionTank'],
+];
+
+/* ---- sea side ---- */
+
+function valve(m: CoolingMimic, x: number, y: number, tag: string, look: ValveLook = {}, group = `valve:${tag}`): void {
+  m.valve(x, y, group, {
+    kind: 'mechanical',
+    tag,
+    open: s => cool.valveOpen(s, tag),
+    press: s => cool.orders.valve(s, tag),
+    ...look,
+  });
+}
+
+function seaSide(m: CoolingMimic): void {
+  m.box(8, MID - 12, 32, 24, { text: ['SEA'] });
+  valve(m, 92, 94, 'CW103', {}, 'sea:high');
+  valve(m, 92, 162, 'CW102', { side: 'below' }, 'sea:low');
+  m.label(92, MID + 3, 'HSC / LSC');
+  m.label(173, MID - 19, 'STRAINER');
+  m.box(146, MID - 14, 54, 28, { shows: 'strainer', text: ['CW001·3'] });
+  valve(m, 446, 248, 'CWA03');
+  m.label(490, 251, '→ OVERBOARD', 'start');
+}
+
+function pumps(m: CoolingMimic, i: number): void {
+  const n = (i + 1) as 1 | 2 | 3;
+  const y = PUMPS[i];
+  valve(m, 248, y, SW_PUMP_VALVES[i].suction);
+  m.machine(296, y, `cw-swp${i}`, {
+    name: `CSW P.${n}`,
+    shows: `seaWaterPump${n}`,
+    press: s => cool.orders.seaWaterPump(s, i),
+  });
+  valve(m, 344, y, SW_PUMP_VALVES[i].discharge);
+  valve(m, 810, y, LT_PUMP_VALVES[i].suction);
+  m.machine(762, y, `cw-ltp${i}`, {
+    name: `L.T P.${n}`,
+    shows: `ltPump${n}`,
+    leftward: true,
+    press: s => cool.orders.ltPump(s, i),
+  });
+  valve(m, 714, y, LT_PUMP_VALVES[i].discharge);
+}
+
+function cooler(m: CoolingMimic, i: number): void {
+  const { swIn, swOut, fwIn, fwOut, threeWay } = COOLER_VALVES[i];
+  const at = COOLERS[i];
+  m.box(450, at.out - 14, 102, at.in - at.out + 28, { text: [`No.${i + 1} CENTRAL`, 'FW COOLER 60%'] });
+  valve(m, 430, at.out, swOut);
+  valve(m, 430, at.in, swIn, { side: 'below' });
+  valve(m, 571, at.out, fwOut);
+  valve(m, 571, at.in, fwIn, { side: 'below' });
+  m.regulator(609, at.out, threeWay, {
+    port: 'threeWay',
+    tone: (s: Simulation) => (s.cool.tc3wayPos > 50 ? 'good' : 'warn'),
+    group: 'tc3:lt',
+    press: cool.orders.threeWayMode,
+  });
+}
+
+/* ---- the loop ---- */
+
+function loop(m: CoolingMimic): void {
+  m.label(766, SUPPLY - 7, 'L.T SUPPLY 36°C');
+  m.box(848, 96, 70, 64, { text: ['§4.3', 'CONSUMERS'] });
+  m.tank(740, 226, 78, 44, 'ltExpansion', {
+    name: 'L.T EXP TK',
+    size: '1.0m³',
+    medium: 'jcw',
+    low: COOL_DATA.expLowPct,
+    level: s => s.cool.expLevel,
+    tone: s => (s.cool.expLevel < COOL_DATA.expLowPct ? 'alarm' : s.cool.expLevel < 55 ? 'warn' : ''),
+  });
+  valve(m, 714, 248, 'LC081', { side: 'below' });
+  valve(m, 844, 234, 'LC083', { side: 'right' });
+  valve(m, 844, 262, 'LC088', { side: 'right' });
+}

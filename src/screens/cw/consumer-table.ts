@@ -1,0 +1,31 @@
+import * as cool from '../../panels/cool-panel';
+import { BRANCHES } from '../../plant/cool/cool-tables';
+import { classOf, el, oneClassOf, textOf } from '../kit/dom';
+import type { Live } from '../kit/panel';
+
+/** What the fresh-water loop cools. Each branch can be isolated by itself. */
+export const consumerTable: Live = (host, { sim }) => {
+  const body = el('tbody', { id: 'cool-branch-rows' });
+  host.append(
+    el(
+      'table',
+      { class: 'alist consumers' },
+      el('thead', {}, el('tr', {}, el('th', {}, 'L.T consumer branch (§4.3)'), el('th', {}, 'Isolation'))),
+      body,
+    ),
+  );
+  const rows = BRANCHES.map(({ id, name }) => {
+    const key = el('button', { class: 'btn', 'data-cool-br': id, 'data-lv': 'st' });
+    key.addEventListener('click', () => cool.orders.branch(sim, id));
+    body.append(el('tr', {}, el('td', {}, name), el('td', {}, key)));
+    const write = textOf(key);
+    const disc = oneClassOf<'open' | 'shut'>(key, 'v-');
+    const alarm = classOf(key, 'danger');
+    return (isOpen: boolean) => {
+      write(isOpen ? 'OPEN' : 'ISOLATED');
+      disc(isOpen ? 'open' : 'shut');
+      alarm(!isOpen);
+    };
+  });
+  return now => rows.forEach((refresh, i) => refresh(now.cool.branchOpen(BRANCHES[i].id)));
+};

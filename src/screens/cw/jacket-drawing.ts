@@ -1,0 +1,98 @@
+import * as cool from '../../panels/cool-panel';
+import { ENGINE } from '../../plant/kit/engine';
+import { engineUnit, type ValveLook } from '../kit/draw';
+import { type Mimic, mimic } from '../kit/mimic';
+
+/**
+ * The engine's jacket water, a loop: pumps, engine, deaerator, cooler and back along the bottom. On the way the hot water
+ * heats the fresh-water generator; an engine at rest is kept warm by the preheater.
+ */
+type JacketMimic = Mimic<typeof cool>;
+
+const MAIN = 76; // level of pumps' header, engine, deaerator and cooler
+const [NO1, NO2] = [MAIN - 28, MAIN + 28];
+const SIDE = 144; // level of preheater and fresh-water generator
+const BACK = 182; // the way back
+
+export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => {
+  m.box(240, 24, 244, 104); // the engine, behind its own pipes
+  m.pipes([
+    ['j-suc', `M20 ${NO2}H51`, 'jcw', 'jacketPump2'],
+    ['j-suc', `M20 ${NO2}V${NO1}H51`, 'jcw', 'jacketPump1'],
+    ['j-dis', `M81 ${NO1}H112V${MAIN}`, 'jcw', 'jacketPump1'],
+    ['j-dis', `M81 ${NO2}H112V${MAIN}`, 'jcw', 'jacketPump2'],
+    ['j1', `M112 ${MAIN}H216`, 'jcw', 'jacket'],
+    ['j2', `M216 ${MAIN}H240`, 'jcw', 'jacket'],
+    ['j3', `M484 ${MAIN}H510`, 'jcw', 'jacket'],
+    ['j4', `M510 ${MAIN}H562`, 'jcw', 'jacket'],
+    ['j5', `M562 ${MAIN}H588`, 'jcw', 'deaerator'],
+    ['j6', `M627 ${MAIN - 25}V26H700`, 'jcw thin', 'jacketExpansion'],
+    ['j7', `M666 ${MAIN}H709`, 'jcw', 'jacket'],
+    ['j8', `M727 ${MAIN}H774`, 'jcw', 'jacket'],
+    ['j-back', `M860 ${MAIN}H900V${BACK}H20V${NO2}`, 'jcw', 'jacket'],
+    ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
+    ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
+    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H132`, 'jcw thin', 'preheating'],
+    ['j12', `M132 ${SIDE}H157`, 'jcw thin', 'preheating'],
+    ['j12b', `M187 ${SIDE}H200V${MAIN}`, 'jcw thin', 'preheating'],
+  ]);
+  m.label(14, 12, 'ME JACKET (H.T) COOLING FW — HF (DA700M001-15)', 'start', 'lbl lit');
+  pumps(m);
+  engine(m);
+  afterTheEngine(m);
+});
+
+function valve(m: JacketMimic, x: number, y: number, tag: keyof typeof cool.JACKET_VALVES, look: ValveLook = {}): void {
+  m.valve(x, y, `jcw:${cool.JACKET_VALVES[tag]}`, {
+    kind: 'mechanical',
+    tag,
+    open: s => cool.valveOpen(s, tag),
+    press: s => cool.orders.valve(s, tag),
+    ...look,
+  });
+}
+
+function pumps(m: JacketMimic): void {
+  m.machine(66, NO1, 'cw-jp1', { name: 'JCW P.1', shows: 'jacketPump1', press: s => cool.orders.jacketPump(s, 0) });
+  m.machine(66, NO2, 'cw-jp2', { name: 'JCW P.2', shows: 'jacketPump2', press: s => cool.orders.jacketPump(s, 1) });
+  m.box(38, SIDE - 17, 72, 34, {
+    heated: s => s.jcw.preheater,
+    text: ['PREHEATER', { id: 'cw-ph-v', text: 'preheater' }],
+  });
+  valve(m, 132, SIDE, 'HF008');
+  m.machine(172, SIDE, 'cw-php', {
+    name: 'PRE-HEAT P. HF027/028',
+    side: 'below',
+    shows: 'preheatPump',
+    press: cool.orders.preheatPump,
+  });
+}
+
+function engine(m: JacketMimic): void {
+  valve(m, 216, MAIN, 'HF003');
+  m.label(362, 38, 'ENGINE JACKETS — 9 CYL + T/C');
+  for (let n = 1; n <= ENGINE.cylinders; n++) engineUnit(m.svg, 232 + 26 * n, 102, n);
+  m.text(362, 120, { id: 'cw-eng-v', text: 'engine' });
+  valve(m, 510, MAIN, 'HF001');
+}
+
+function afterTheEngine(m: JacketMimic): void {
+  valve(m, 562, MAIN, 'HF011');
+  m.box(588, MAIN - 25, 78, 50, {
+    shows: 'deaerator',
+    text: ['DEAERATOR', { id: 'cw-deaer-v', text: 'deaerator' }, 'LS 8412'],
+  });
+  valve(m, 662, 26, 'HF026', { side: 'below' });
+  m.box(700, 14, 78, 24, { text: ['JKT EXP TK'] });
+  m.regulator(718, MAIN, 'HF016', {
+    port: 'jacketThreeWay',
+    tone: s => (s.jcw.tc3wayPos > 50 ? 'good' : 'warn'),
+    group: 'tc3:jcw',
+    press: cool.orders.jacketThreeWayMode,
+  });
+  m.box(774, MAIN - 17, 86, 34, { text: ['ME JW COOLER'] });
+  m.label(817, MAIN + 30, '(→ 36°C L.T cooler leg)');
+  valve(m, 562, SIDE, 'HF012', { side: 'below' });
+  m.box(588, SIDE - 13, 52, 26, { text: ['FWG'] });
+  valve(m, 666, SIDE, 'HF013', { side: 'below' });
+}

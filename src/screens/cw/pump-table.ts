@@ -1,0 +1,81 @@
+import type { Simulation } from '../../core/simulation';
+import * as cool from '../../panels/cool-panel';
+import type { Words } from '../../panels/toned-line';
+import { el, fmt, oneClassOf, textOf } from '../kit/dom';
+import type { Live, Refresh } from '../kit/panel';
+
+/** The three sea-water pumps side by side: what each does, how warm it runs, and its keys. */
+const CASING = { warm: 70, hot: 85 } as const; // °C
+
+const HEAD = [
+  ['Pump'],
+  ['State'],
+  ['Hz'],
+  ['kW'],
+  [
+    '°C casing',
+    'Casing temperature — a pump running against a shut valve churns and heats, and trips at 95 °C. CCW-TEMP alarms at 70 °C.',
+  ],
+  [
+    'ΔP / flow',
+    'ESDP low differential (0.4 bar set) — the pump is running but delivering nothing. This is the alarm that PRECEDES the stand-by changeover.',
+  ],
+  ['Hours'],
+  ['Commands'],
+] as const;
+
+export const pumpTable: Live = (host, { sim }) => {
+  const body = el('tbody', { id: 'ccw-pump-rows' });
+  const titles = HEAD.map(([text, title = '']) => el('th', title ? { title } : {}, text));
+  host.append(el('table', { class: 'alist' }, el('thead', {}, el('tr', {}, ...titles)), body));
+  const rows = ([1, 2, 3] as const).map(n => pumpRow(body, sim, n));
+  return now => {
+    for (const refresh of rows) refresh(now);
+  };
+};
+
+function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
+  const i = n - 1;
+  const cell = (key: string): HTMLElement => el('td', { 'data-lv': key });
+  const [name, state, hz, kw, casing, flow, hours] = ['name', 'state', 'hz', 'kw', 'csg', 'dp', 'hours'].map(cell);
+  const key = (text: string, mark: string, press: () => void): HTMLElement => {
+    const button = el('button', { class: 'btn', [mark]: i }, text);
+    button.addEventListener('click', press);
+    return button;
+  };
+  const start = key('START', 'data-ccw-start', () => ship.ccwStartPump(i));
+  const keys = [
+    start,
+    key('STOP', 'data-ccw-stop', () => ship.ccwStopPump(i)),
+    key('MASTER', 'data-ccw-master', () => ship.ccwSetMaster(i)),
+  ];
+  body.append(el('tr', {}, name, state, hz, kw, casing, flow, hours, el('td', {}, ...keys)));
+
+  const write = [name, hz, kw, casing, hours, start].map(textOf);
+  const warmth = oneClassOf<'warn' | 'alarm'>(casing);
+  const words = [state, flow].map(toned);
+  return sim => {
+    const pump = sim.ccw.pumps[i];
+    const lines = cool.lines(sim);
+    [
+      `${sim.ccw.master === i ? '★ ' : ''}S.W. Pump ${n}`,
+      fmt(pump.hz, 0),
+      fmt(pump.kw, 0),
+      fmt(pump.casingTemp, 0),
+      fmt(pump.hours),
+      pump.tripped ? 'RESET' : 'START',
+    ].forEach((text, at) => write[at](text));
+    warmth(pump.casingTemp >= CASING.hot ? 'alarm' : pump.casingTemp > CASING.warm ? 'warn' : '');
+    words[0](lines[`seaWaterPump${n}`]);
+    words[1](lines[`seaWaterPump${n}Flow`]);
+  };
+}
+
+function toned(cell: Element): (words: Words) => void {
+  const write = textOf(cell);
+  const paint = oneClassOf(cell);
+  return ({ text, tone }) => {
+    write(text);
+    paint(tone ?? '');
+  };
+}
