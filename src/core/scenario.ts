@@ -67,11 +67,23 @@ function prepareJacketWater({ jcw }: Simulation): void {
   write(jcw, { preheatInlet: true, expMakeup: true, tc3wayAuto: true });
 }
 
+/** After days in port nothing is left of the passage's heat. */
+function coolDown({ lo, jcw, cyl, tc }: Simulation): void {
+  const temp = 24; // °C
+  write(lo, { inletTemp: temp, outletTemp: temp, thrustSegTemp: temp });
+  write(jcw, { inletTemp: temp, outletTemp: temp });
+  for (const cylinder of cyl) {
+    write(cylinder, { mainBrgTemp: temp, crankpinBrgTemp: temp, crossheadBrgTemp: temp, pistonOilTemp: temp });
+  }
+  for (const turbocharger of tc) write(turbocharger, { loOutTemp: temp });
+}
+
 function cold({ sim }: Ship): void {
   write(sim, { state: 'FWE', rpm: 0, fuelIndex: 0, telegraph: 'STOP', speedSet: 0 });
   write(sim, { turningGearEngaged: true, mainStartValveService: false });
   write(sim.lo, { pump1: false, pump2: false, pressure: 0 });
-  write(sim.jcw, { pump1: false, pump2: false, preheater: false, outletTemp: 24 });
+  write(sim.jcw, { pump1: false, pump2: false, preheater: false });
+  coolDown(sim);
   write(sim.fo, { supplyPump: false, circPump: false, heater: false });
   write(sim.hps, { elPump1: false, elPump2: false });
   prepareGeneratorFuel(sim);

@@ -60,3 +60,11 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   expect(safety.alarms).toEqual([]);
   expect(ship.logged(/ALARM|SHUT/)).toEqual([]);
 });
+
+test('a ship laid up after a passage is cold throughout', () => {
+  const ship = atSea();
+  ship.run(600);
+  setScenario(ship, 'cold');
+  const { lo, jcw, cyl } = ship.sim;
+  expect([lo.thrustSegTemp, jcw.inletTemp, jcw.outletTemp, cyl[0].mainBrgTemp]).toEqual([24, 24, 24, 24]);
+});

@@ -93,7 +93,7 @@ function ltPumpPipes(i: number): Pipes {
 
 const LOOP: Pipes = [
   ['ltsup', `M652 ${COOLERS[0].out}V${SUPPLY}H860`, 'jcw wide', 'loop'],
-  ['ltcons', `M860 ${SUPPLY}H884V96`, 'jcw wide', 'loop'],
+  ['ltcons', `M860 ${SUPPLY}H884V56`, 'jcw wide', 'loop'],
   ['ltsucbus', `M848 ${MID}H836`, 'jcw wide', 'loop'],
   ['ltdis', `M692 ${MID}H674`, 'jcw wide', 'loop'],
   ['ltdis', `M674 ${MID}V${SUPPLY}`, 'jcw wide', 'loop'],
@@ -165,7 +165,7 @@ function cooler(m: CoolingMimic, i: number): void {
 
 function loop(m: CoolingMimic): void {
   m.label(766, SUPPLY - 7, 'L.T SUPPLY 36°C');
-  m.box(848, 96, 70, 64, { text: ['§4.3', 'CONSUMERS'] });
+  m.box(848, 56, 70, 88, { text: ['§4.3', 'CONSUMERS'] });
   m.tank(740, 226, 78, 44, 'ltExpansion', {
     name: 'L.T EXP TK',
     size: '1.0m³',

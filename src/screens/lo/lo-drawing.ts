@@ -54,7 +54,7 @@ const SERVICE: Pipes = [
 
 const SUCTION: Pipes = [
   ['lo-purS', `M112 ${MAIN + 35}V200H172V${COCK - 11}`, 'lo', 'sumpToPurifiers'],
-  ['lo-purT', `M130 297H172V${COCK + 11}`, 'lo', 'settlingToPurifiers'],
+  ['lo-purT', `M130 301H172V${COCK + 11}`, 'lo', 'settlingToPurifiers'],
   ['lo-pur3', `M183 ${COCK}H208`, 'lo', 'purifying'],
   ['lo-pur-hdr', `M208 ${COCK}V${TRAINS[0]}`, 'lo', 'train1'],
   ['lo-pur-hdr', `M208 ${COCK}V${TRAINS[1]}`, 'lo', 'train2'],
@@ -90,7 +90,7 @@ function tanks(m: OilMimic): void {
     low: OIL_TANKS.loSump.lal,
     level: s => s.plant.tanks.loSump,
   });
-  m.tank(32, 262, 98, 70, 'loSettling', {
+  m.tank(32, 267, 98, 68, 'loSettling', {
     name: 'ME SYS OIL',
     size: 'SETT TK 76.7 m³',
     medium: 'lo',
