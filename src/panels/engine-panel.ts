@@ -57,10 +57,15 @@ export const states = ({ scav, hps }: Simulation) => ({
   pump2: machineState(hps.elPump2),
 });
 
-/** What the control unit of a cylinder does, worst news first. */
-export type UnitState = 'dead' | 'cut' | 'lazy' | 'fire' | 'pilot' | 'idle';
-export const unitState = ({ ccuDead, cut, lazy, firing, piloting }: Timing): UnitState =>
-  ccuDead ? 'dead' : cut ? 'cut' : lazy ? 'lazy' : firing ? 'fire' : piloting ? 'pilot' : 'idle';
+/** What a cylinder is ordered to do now, worst news first. */
+export type UnitDuty = 'dead' | 'cut' | 'fire' | 'pilot' | 'idle';
+export const unitDuty = ({ ccuDead, cut, firing, piloting }: Timing): UnitDuty =>
+  ccuDead ? 'dead' : cut ? 'cut' : firing ? 'fire' : piloting ? 'pilot' : 'idle';
+
+/** The same with the health of its fuel valve. */
+export type UnitState = UnitDuty | 'lazy';
+export const unitState = (timing: Timing): UnitState =>
+  timing.lazy && !timing.ccuDead && !timing.cut ? 'lazy' : unitDuty(timing);
 
 /** Numbers of the cylinders that are cut out. */
 export const cutOutUnits = ({ cyl }: Simulation): number[] => cyl.flatMap(({ cutOut }, i) => (cutOut ? [i + 1] : []));

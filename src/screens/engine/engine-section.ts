@@ -6,7 +6,7 @@ import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { attributeOf, classOf, fmt, textOf } from '../kit/dom';
-import { at, draw, label, svgEl, vtext } from '../kit/draw';
+import { at, draw, label, lines, svgEl, vtext } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
 import { BORE, HEIGHT, PORTS, type Point, ROD_LENGTH, round, STROKE, sheet, THROW } from './engine-plan';
@@ -274,9 +274,7 @@ function callouts(m: SectionMimic, watch: Watch): void {
     draw(m.svg, 'circle', { class: 'leader-end', cx: px, cy: py, r: 1.5 });
   };
 
-  const valve = draw(m.svg, 'text', { class: 'lbl' });
-  draw(valve, 'tspan', { x: X, y: 14 }, 'EXHAUST VALVE — ');
-  draw(valve, 'tspan', { x: X, y: 26 }, 'hydraulic push, air spring return');
+  lines(m.svg, X, 14, ['EXHAUST VALVE —', 'hydraulic push, air spring return'], 'start');
   reading(40, 'en-x-lift', () => {
     const timing = TC[watch.unit];
     const lift = fmt(100 * TRACES.liftAt(angle(), timing), 0);

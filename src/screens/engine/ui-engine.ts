@@ -7,7 +7,7 @@ import { blowersRunning, cutOutUnits, limiterName, SP } from '../../panels/engin
 import { type Line, strong, warn } from '../../panels/toned-line';
 import { ENGINE } from '../../plant/kit/engine';
 import { type Chip, chips } from '../kit/chips';
-import { classOf, el, fmt, withPictogram } from '../kit/dom';
+import { burmese, classOf, el, fmt, withPictogram } from '../kit/dom';
 import { type Live, panel, type Refresh, report, type Tile, thirds, tiles, together } from '../kit/panel';
 import { animated } from '../kit/ticker';
 import type { UI } from '../shell/ui';
@@ -146,12 +146,7 @@ export const ME_TABS = [
 
 const family: Live = (host, ui) => {
   const tabs = ME_TABS.map(({ id, en, my }) => {
-    const tab = el(
-      'button',
-      { class: 'screentab', 'data-screentab': id },
-      el('b', {}, withPictogram(en)),
-      el('span', { class: 'mytext', lang: 'my' }, my),
-    );
+    const tab = el('button', { class: 'screentab', 'data-screentab': id }, el('b', {}, withPictogram(en)), burmese(my));
     if (id === 'engine') {
       tab.classList.add('active');
       tab.setAttribute('aria-current', 'page');
@@ -167,7 +162,7 @@ const family: Live = (host, ui) => {
         'span',
         { class: 'st-hint' },
         'ONE MACHINE — the mimic, the model, its brain, its cylinders',
-        el('span', { class: 'mytext', lang: 'my' }, 'စက်တစ်လုံးတည်းကို နည်းလမ်းလေးမျိုးနဲ့ ကြည့်တာပါ'),
+        burmese('စက်တစ်လုံးတည်းကို နည်းလမ်းလေးမျိုးနဲ့ ကြည့်တာပါ'),
       ),
     ),
   );
@@ -213,8 +208,6 @@ const headed =
     return together(contents)(made, ui);
   };
 
-const my = (text: string): HTMLElement => el('span', { class: 'mytext', lang: 'my' }, text);
-
 export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const watch: Watch = { unit: 0, view: 'elev', metric: 'exh', crank: 0 };
   const links: ElevationLinks = { select, toHcu, moving: [] };
@@ -248,10 +241,10 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
       'mimic-wrap',
       `${name} — ${smcrPower.toLocaleString()} kW × ${smcrRpm} rpm · ${cylinders} × ${bore} / ${stroke.toLocaleString()} mm · live mimic`,
       [
-        my('· စက်ကြီးတစ်ခုလုံးကို တစ်ချက်တည်းနဲ့ မြင်ရအောင် ပြထားပါတယ်'),
+        burmese('· စက်ကြီးတစ်ခုလုံးကို တစ်ချက်တည်းနဲ့ မြင်ရအောင် ပြထားပါတယ်'),
         el('b', {}, 'LIVE MIMIC'),
         el('span', {}, " — pistons run on the shaft's own clock"),
-        my('piston တွေက shaft ရဲ့ အမှန်နှုန်းအတိုင်း ရွေ့နေပါတယ်'),
+        burmese('piston တွေက shaft ရဲ့ အမှန်နှုန်းအတိုင်း ရွေ့နေပါတယ်'),
       ],
       choice(
         'Engine mimic view — elevation or cross-section',
@@ -278,7 +271,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
     headed(
       'eng-chart',
       `Exhaust gas after exhaust valve — TC 8702 (alarm ${SP.exhHi} °C · slow down ${SP.exhSld} °C) · TC 8702D deviation ±${SP.devHi} / ±${SP.devSld} °C`,
-      [my('· ဆလင်ဒါအလိုက် အိတ်ဇောအပူချိန်နဲ့ ပျမ်းမျှကနေ ကွာဟမှု')],
+      [burmese('· ဆလင်ဒါအလိုက် အိတ်ဇောအပူချိန်နဲ့ ပျမ်းမျှကနေ ကွာဟမှု')],
       choice(
         'Cylinder chart metric',
         'data-engmetric',

@@ -50,6 +50,13 @@ function keepPhrases(node: Element): void {
   last?.replaceWith(...parts.flatMap((part, i) => (i ? [' ', part] : [part])));
 }
 
+/** A line that is Burmese whatever the page's language. */
+export function burmese(text: string, tag: 'span' | 'p' = 'span', look = 'mytext'): HTMLElement {
+  const node = el(tag, { class: look, lang: 'my' }, text);
+  keepPhrases(node);
+  return node;
+}
+
 /** After a change of language: every text with two sides shows the other one. */
 export function speakAnew(): void {
   for (const node of document.querySelectorAll<HTMLElement>('[lang]')) {

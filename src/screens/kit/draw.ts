@@ -56,6 +56,20 @@ export const label = (
   look = 'lbl',
 ): SVGTextElement => draw(g, 'text', { x, y, class: look, 'text-anchor': anchor }, text);
 
+/** One caption on several lines, where it breaks being its writer's choice. */
+export function lines(
+  g: Element,
+  x: number,
+  y: number,
+  text: readonly string[],
+  anchor: Anchor = 'middle',
+  look = 'lbl',
+): SVGTextElement {
+  const node = label(g, x, y, '', anchor, look);
+  text.forEach((line, i) => draw(node, 'tspan', { x, y: y + CAPTION * i }, i < text.length - 1 ? `${line} ` : line));
+  return node;
+}
+
 /** A living value, found again as `data-val`. */
 export const vtext = (
   g: Element,

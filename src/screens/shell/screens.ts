@@ -1,5 +1,6 @@
 import { buildAirScreen } from '../air/ui-air';
 import { buildCwScreen } from '../cw/ui-cw';
+import { buildEcsScreen } from '../ecs/ui-ecs';
 import { buildEngineScreen } from '../engine/ui-engine';
 import { buildFoScreen } from '../fo/ui-fo';
 import type { Refresh } from '../kit/panel';
@@ -46,7 +47,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'operation', label: '⚙ OPERATION', folder: 'me', build: operationScreen },
   { id: 'engine', label: '🛳 ENGINE', folder: 'me', build: buildEngineScreen },
   { id: 'e3d', label: '🧊 ENGINE 3D', folder: 'me' },
-  { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me' },
+  { id: 'ecs', label: '🧠 ME CONTROL', folder: 'me', build: buildEcsScreen },
   { id: 'cylinders', label: '▦ CYLINDERS', folder: 'me', build: cylindersScreen },
   { id: 'fo', label: '⛽ FUEL OIL', folder: 'me', build: buildFoScreen },
   { id: 'lo', label: '🛢 LUB OIL', folder: 'me', build: buildLoScreen },

@@ -1,0 +1,167 @@
+import '../../styles/ecs.css';
+import type { Bilingual } from '../../base/language';
+import { ENGINE } from '../../plant/kit/engine';
+import { burmese, classOf, el, markFor, withPictogram } from '../kit/dom';
+import type { Refresh } from '../kit/panel';
+import { animated } from '../kit/ticker';
+import type { UI } from '../shell/ui';
+import { ECS_INFO, HCU_INFO, type Info, MPC_INFO, SCOPE_INFO } from './ecs-info';
+import { mapSvg } from './ecs-map';
+import type { EcsState } from './ecs-scope';
+import { commandStrip, mapOverlays } from './ui-ecs-live';
+import { scopeTab } from './ui-ecs-scope';
+
+/**
+ * The control system that takes the place of the camshaft: its map with what lives on it, one cylinder on the scope, its
+ * hydraulic unit, and the card that sits in every cabinet. Whatever is pressed explains itself.
+ */
+
+declare module '../shell/hooks' {
+  interface UiHooks {
+    /** Opens the card of a part, on the tab that shows it. */
+    ecsInfo?(key: string): void;
+    /** Draws the eye to the first box of a kind on the map. */
+    _ecsMark?(key: string): void;
+    /** Shows the scope, with a cylinder counted from 0. */
+    ecsScope?(unit?: number): void;
+    _ecsPaint?(): void;
+    _ecsState?: EcsState;
+  }
+}
+
+const TABS = {
+  map: 'ECS MAP · LIVE',
+  scope: 'CYLINDER SCOPE',
+  hcu: 'HCU 3D · FIVA & VALVES',
+  mpc: 'MPC-10 CARD (3D)',
+} as const;
+type Tab = keyof typeof TABS;
+const TAB_IDS = Object.keys(TABS) as Tab[];
+
+const SLOW = 0.25; // s between two readings of the plant
+const BLINK = 4.2; // s
+
+export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
+  const { sim } = ui;
+  const state: EcsState = { sel: 0, all: false, frozen: false, theta: -180 };
+
+  const tabs = TAB_IDS.map(id => {
+    const key = el('button', { class: 'btn ecs-tab', 'data-etab': id }, TABS[id]);
+    key.addEventListener('click', () => {
+      showTab(id);
+      paintNow();
+    });
+    return { id, key, chosen: classOf(key, 'primary') };
+  });
+  const area = (id: Tab): HTMLElement => el('div', { id: `ecs-${id}-wrap` });
+  const areas = { map: area('map'), scope: area('scope'), hcu: area('hcu'), mpc: area('mpc') };
+  const panel = el(
+    'div',
+    { class: 'panel mimic-wrap' },
+    el(
+      'div',
+      { class: 'fo-head' },
+      el('h2', {}, withPictogram('🧠 ME ENGINE CONTROL SYSTEM'), el('span', { class: 'quiet' }, ' click anything')),
+      el('span', { class: 'joined' }, ...tabs.map(({ key }) => key)),
+    ),
+  );
+  section.append(panel);
+  const strip = commandStrip(panel, ui);
+  const info = el(
+    'div',
+    { id: 'ecs-info' },
+    el('span', { class: 'pict' }, '👆'),
+    el('p', { class: 'quiet' }, 'Click a unit on the map, or a part of the MPC card.'),
+  );
+  const pop = el('div', { id: 'ecs-pop', class: 'fo3d-card hidden' });
+  panel.append(...Object.values(areas), info, pop);
+
+  /* ---- tabs and cards ---- */
+
+  function showTab(value: string): void {
+    for (const { id, chosen } of tabs) {
+      chosen(id === value);
+      areas[id].classList.toggle('hidden', id !== value);
+    }
+  }
+
+  /** The panel keeps the card below; the floating one stands beside what was pressed. */
+  function showInfo(key: string, table: Info, title: string): void {
+    const text = Object.hasOwn(table, key) ? table[key] : undefined;
+    if (!text) return;
+    info.replaceChildren(...card(title, text));
+    const close = el('button', { class: 'key', 'aria-label': 'close' }, '✕');
+    close.addEventListener('click', () => pop.classList.add('hidden'));
+    pop.replaceChildren(close, ...card(title, text));
+    const open = Object.values(areas).find(one => !one.classList.contains('hidden'));
+    pop.style.top = `${(open?.offsetTop ?? 0) + 14}px`;
+    pop.classList.remove('hidden');
+  }
+  const openMpc = (key: string): void => showInfo(key, MPC_INFO, `MPC-10 · ${key.toUpperCase()}`);
+  const openHcu = (key: string): void => showInfo(key, HCU_INFO, `HCU · ${key.toUpperCase()}`);
+
+  ui._ecsMark = key => {
+    const box = panel.querySelector(`[data-ecs="${CSS.escape(key)}"]`);
+    if (!box) return;
+    box.classList.remove('alarm-locate');
+    requestAnimationFrame(() => markFor(box, 'alarm-locate', BLINK));
+  };
+  ui.ecsInfo = key => {
+    if (Object.hasOwn(ECS_INFO, key)) {
+      showTab('map');
+      showInfo(key, ECS_INFO, key.toUpperCase());
+    } else if (Object.hasOwn(MPC_INFO, key)) {
+      showTab('mpc');
+      openMpc(key);
+    } else if (Object.hasOwn(HCU_INFO, key)) {
+      showTab('hcu');
+      openHcu(key);
+    }
+  };
+  ui.ecsTab = showTab;
+
+  /* ---- what lives ---- */
+
+  const map = mapSvg(areas.map, (key, name) => showInfo(key, ECS_INFO, name));
+  const overlays = mapOverlays(map);
+  const scope = scopeTab(areas.scope, ui, state, key => showInfo(key, SCOPE_INFO, key.toUpperCase()));
+  ui._ecsState = state;
+
+  const active = (): boolean => section.classList.contains('active');
+  const shown = (tab: Tab): boolean => active() && !areas[tab].classList.contains('hidden');
+  let since = 0;
+  const wake = animated(active, seconds => {
+    since += seconds;
+    if (since > SLOW) {
+      since = 0;
+      readPlant();
+    }
+    if (shown('scope')) scope.frame(sim, seconds);
+  });
+  function readPlant(): void {
+    strip(sim);
+    overlays(sim);
+    if (!areas.scope.classList.contains('hidden')) scope.refresh(sim);
+  }
+  function paintNow(): void {
+    strip(sim);
+    overlays(sim);
+    scope.refresh(sim);
+    scope.frame(sim, 0);
+  }
+  ui._ecsPaint = paintNow;
+  ui.ecsScope = unit => {
+    if (typeof unit === 'number') state.sel = Math.min(ENGINE.cylinders - 1, Math.max(0, Math.trunc(unit) || 0));
+    showTab('scope');
+    paintNow();
+  };
+  showTab('map');
+  paintNow();
+  return wake;
+}
+
+const card = (title: string, { en, my }: Bilingual): HTMLElement[] => [
+  el('span', { class: 'fo3d-tag' }, title),
+  el('p', {}, en),
+  burmese(my, 'p', 'fo3d-my mytext'),
+];
