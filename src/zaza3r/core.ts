@@ -29,6 +29,8 @@ const MAX_TRIANGLES = 100_000;
 const MAX_CALLS = 150;
 const REPORTED_FAILURES = 3;
 const NO_WEBGL = 's3d_nowebgl';
+/** Heard on the page whenever a view moves into an element. */
+export const MOUNTED = 's3d-mounted';
 
 /** How many drawn pixels a layout pixel gets, in an area of w × h. */
 export function pixelRatioFor(w: number, h: number): number {
@@ -106,7 +108,10 @@ class Zaza3REngine {
     this.view = view;
     view.controls?.attach();
     this.fit(true);
-    if (newShowing) view.controls?.armCinematic?.();
+    if (newShowing) {
+      view.controls?.armCinematic?.();
+      container.dispatchEvent(new Event(MOUNTED, { bubbles: true }));
+    }
     this.request();
   }
 

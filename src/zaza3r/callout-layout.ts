@@ -1,0 +1,122 @@
+/**
+ * Which place on the ring each label takes: the one nearest to its part on the screen, so that leaders stay short and
+ * cross neither each other nor the model.
+ */
+
+export interface OnScreen {
+  /** −1 to 1, y up. */
+  x: number;
+  y: number;
+}
+export interface Slot extends OnScreen {
+  /** Metres from the camera. */
+  distance: number;
+}
+
+export const SLOTS = 18;
+const EDGE = { x: 0.87, y: 0.88 }; // beyond, a label is clipped
+const NEAREST = 0.55; // ring radii in front of the model
+const MIDDLE = 0.35; // from the model's own column
+const NOTABLE = 1e-4; // less is no gain
+
+const square = (a: OnScreen, b: OnScreen): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
+
+/** What a slot costs by itself; infinite where a label would not be seen well. */
+export function penalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
+  const costs = slots.map(({ x, y, distance }) => {
+    const near = Math.min(1, Math.max(0, (toRing - distance) / radius));
+    const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST;
+    return hidden ? Infinity : 0.3 * near ** 2 + Math.max(0, MIDDLE - Math.abs(x - column)) ** 2;
+  });
+  return costs.some(Number.isFinite) ? costs : costs.map(() => 0);
+}
+
+/** A slot for each part, in the order of the parts. */
+export function assignSlots(parts: readonly OnScreen[], slots: readonly Slot[], penalty: readonly number[]): number[] {
+  const cost = (part: number, slot: number): number => square(parts[part], slots[slot]) + penalty[slot];
+  const taken = new Set<number>();
+  const chosen = greedy(parts.length, cost, taken);
+  parts.forEach((_, part) => {
+    if (chosen[part] >= 0) return;
+    chosen[part] = slots.findIndex((_, slot) => !taken.has(slot));
+    taken.add(chosen[part]);
+  });
+  improve(chosen, cost, taken);
+  untangle(chosen, parts, slots);
+  return chosen;
+}
+
+type Cost = (part: number, slot: number) => number;
+
+/** The cheapest pairs first; neighbours of a taken slot stay free as long as there are others. */
+function greedy(count: number, cost: Cost, taken: Set<number>): number[] {
+  const chosen = Array<number>(count).fill(-1);
+  const pairs = [];
+  for (let part = 0; part < count; part++) {
+    for (let slot = 0; slot < SLOTS; slot++) {
+      const price = cost(part, slot);
+      if (Number.isFinite(price)) pairs.push({ part, slot, price });
+    }
+  }
+  pairs.sort((a, b) => a.price - b.price || a.part - b.part || a.slot - b.slot);
+  const blocked = new Set<number>();
+  for (const spaced of [true, false]) {
+    for (const { part, slot } of pairs) {
+      if (chosen[part] >= 0 || taken.has(slot) || (spaced && blocked.has(slot))) continue;
+      chosen[part] = slot;
+      taken.add(slot);
+      blocked.add((slot + 1) % SLOTS).add((slot + SLOTS - 1) % SLOTS);
+    }
+  }
+  return chosen;
+}
+
+/** Short leaders win over spacing. */
+function improve(chosen: number[], cost: Cost, taken: Set<number>): void {
+  for (let sweep = 0; sweep < 3; sweep++) {
+    let moved = false;
+    chosen.forEach((now, part) => {
+      let best = now;
+      for (let slot = 0; slot < SLOTS; slot++) {
+        if (!taken.has(slot) && cost(part, slot) < cost(part, best) - NOTABLE) best = slot;
+      }
+      if (best === now) return;
+      taken.delete(now);
+      taken.add(best);
+      chosen[part] = best;
+      moved = true;
+    });
+    if (!moved) return;
+  }
+}
+
+/** Two leaders that cross exchange their places, which makes both shorter. */
+function untangle(chosen: number[], parts: readonly OnScreen[], slots: readonly Slot[]): void {
+  for (let sweep = 0; sweep < 8; sweep++) {
+    let swapped = false;
+    for (let a = 0; a < parts.length; a++) {
+      for (let b = a + 1; b < parts.length; b++) {
+        if (!cross(parts[a], slots[chosen[a]], parts[b], slots[chosen[b]])) continue;
+        [chosen[a], chosen[b]] = [chosen[b], chosen[a]];
+        swapped = true;
+      }
+    }
+    if (!swapped) return;
+  }
+}
+
+const side = (a: OnScreen, b: OnScreen, p: OnScreen): number =>
+  Math.sign((b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x));
+export const cross = (a: OnScreen, b: OnScreen, c: OnScreen, d: OnScreen): boolean =>
+  side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0;
+
+/** Without a camera each label stands at the bearing of its part, and moves on where it would crowd the last one. */
+export function spreadBearings(bearings: readonly number[]): number[] {
+  const gap = ((2 * Math.PI) / Math.max(bearings.length, 5)) * 0.86;
+  const order = bearings.map((_, i) => i).sort((a, b) => bearings[a] - bearings[b]);
+  const spread = [...bearings];
+  order.forEach((i, k) => {
+    if (k) spread[i] = Math.max(spread[i], spread[order[k - 1]] + gap);
+  });
+  return spread;
+}

@@ -1,0 +1,216 @@
+/** The names of machines: a dot on the part, a thin leader, and a label on a ring round the model. */
+import {
+  BufferAttribute,
+  BufferGeometry,
+  DynamicDrawUsage,
+  InstancedMesh,
+  LineBasicMaterial,
+  LineSegments,
+  Matrix4,
+  MeshBasicMaterial,
+  type PerspectiveCamera,
+  type Scene,
+  SphereGeometry,
+  type Sprite,
+  Vector3,
+} from 'three';
+import { clamp } from '../base/maths';
+import { assignSlots, penalties, SLOTS, type Slot, spreadBearings } from './callout-layout';
+import { LabelAtlas } from './library/label-atlas';
+import type { Vec3 } from './library/shapes';
+
+export interface CalloutOptions {
+  ringR?: number;
+  ringY?: number;
+  /** Labels stand high and low in turn, so that neighbours don't touch. */
+  yHi?: number;
+  yLo?: number;
+  /** How much a label follows the height of its part. */
+  followY?: number;
+  labelScale?: number;
+  /** Lets the ring choose places by what is seen. */
+  camera?: PerspectiveCamera;
+  max?: number;
+  color?: string;
+  leader?: number;
+  dot?: number;
+}
+
+/** Labels keep their size on screen, and clear of the toolbars. */
+export interface Trim {
+  /** Metres from which a label has exactly its own size. */
+  ref: number;
+  /** Metres; a label nearer to the lens is left out. */
+  near: number;
+  min?: number;
+  max?: number;
+}
+
+interface Item {
+  pos: Vec3;
+  sprite: Sprite;
+}
+
+const LEADER_END = 0.06; // m below the middle of the label
+const EMPHASIS = 1.3;
+const STILL = 6; // steps before the ring is laid out again
+const MOVED = 0.001; // m
+
+export class CalloutSet {
+  readonly atlas: LabelAtlas;
+  readonly items: Item[] = [];
+  readonly line: LineSegments<BufferGeometry, LineBasicMaterial>;
+  readonly dots: InstancedMesh;
+  readonly labelScale: number;
+  _lastIdx: readonly number[] = [];
+  _lastEmph = -1;
+  private readonly scene: Scene;
+  private readonly centre: Vector3;
+  private readonly ring: { r: number; y: number; hi: number; lo: number; follow: number };
+  private readonly camera?: PerspectiveCamera;
+  private readonly max: number;
+  private readonly seenFrom = new Vector3();
+  private stale = false;
+  private still = 0;
+  /** By leader, the callout to which it belongs. */
+  private order: number[] = [];
+
+  constructor(scene: Scene, centre: Vec3 = [0, 0, 0], options: CalloutOptions = {}) {
+    const { ringR = 4.4, ringY = centre[1] + 1.4, yHi = 1.1, yLo = -0.5, followY = 0, max = 6 } = options;
+    this.scene = scene;
+    this.centre = new Vector3(...centre);
+    this.ring = { r: ringR, y: ringY, hi: yHi, lo: yLo, follow: followY };
+    this.labelScale = options.labelScale ?? 3;
+    this.camera = options.camera;
+    this.max = max;
+    this.atlas = new LabelAtlas(4, 8, 512, 64, {
+      fontPx: 44,
+      halo: true,
+      mips: true,
+      color: options.color ?? '#eef4fd',
+    });
+    const ends = new BufferAttribute(new Float32Array(max * 6), 3).setUsage(DynamicDrawUsage);
+    const ink = new LineBasicMaterial({
+      color: options.leader ?? 0xf2c66a,
+      transparent: true,
+      opacity: 0.92,
+      depthTest: false,
+    });
+    this.line = new LineSegments(new BufferGeometry().setAttribute('position', ends), ink);
+    this.dots = new InstancedMesh(
+      new SphereGeometry(0.075, 10, 10),
+      new MeshBasicMaterial({ color: options.dot ?? 0xffd98a, depthTest: false, transparent: true }),
+      max,
+    );
+    Object.assign(this.line, { renderOrder: 30, frustumCulled: false, visible: false });
+    Object.assign(this.dots, { renderOrder: 31, frustumCulled: false, count: 0 });
+    scene.add(this.line, this.dots);
+  }
+
+  /** Every part that may ever be named, when the scene is built; the number is its name from then on. */
+  register(pos: Vec3, text: string): number {
+    const sprite = this.atlas.make(text, this.labelScale);
+    sprite.visible = false;
+    sprite.renderOrder = 32;
+    this.scene.add(sprite);
+    return this.items.push({ pos, sprite }) - 1;
+  }
+
+  clear(): void {
+    this.show([]);
+  }
+
+  show(indices: readonly number[] = [], emphasised = -1): void {
+    for (const { sprite } of this.items) sprite.visible = false;
+    const shown = indices.slice(0, this.max);
+    this._lastIdx = shown;
+    this._lastEmph = emphasised;
+    this.stale = false;
+    this.still = 0;
+    if (this.camera) this.seenFrom.copy(this.camera.position);
+    const angles = this.angles(shown.map(i => this.items[i].pos));
+    const order = shown.map((_, k) => k).sort((a, b) => angles[a] - angles[b]);
+    this.order = order.map(k => shown[k]);
+    order.forEach((k, place) => this.put(shown[k], angles[k], place));
+    this.dots.count = shown.length;
+    this.dots.instanceMatrix.needsUpdate = true;
+    this.line.visible = shown.length > 0;
+    this.line.geometry.setDrawRange(0, 2 * shown.length);
+    this.line.geometry.getAttribute('position').needsUpdate = true;
+  }
+
+  private put(i: number, angle: number, place: number): void {
+    const { pos, sprite } = this.items[i];
+    const { r, y, hi, lo, follow } = this.ring;
+    sprite.position.set(
+      this.centre.x + r * Math.cos(angle),
+      y + (pos[1] - this.centre.y) * follow + (place % 2 ? hi : lo),
+      this.centre.z + r * Math.sin(angle),
+    );
+    this.size(i, this.labelScale * (i === this._lastEmph ? EMPHASIS : 1));
+    sprite.visible = true;
+    const ends = this.line.geometry.getAttribute('position');
+    ends.setXYZ(2 * place, ...pos);
+    this.end(place, sprite.position);
+    this.dots.setMatrixAt(place, new Matrix4().setPosition(...pos));
+  }
+
+  private end(place: number, { x, y, z }: Vector3): void {
+    this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, x, y - LEADER_END, z);
+  }
+
+  private size(i: number, width: number): void {
+    this.items[i].sprite.scale.set(width, (width * this.atlas.ch) / this.atlas.cw, 1);
+  }
+
+  private angles(parts: readonly Vec3[]): number[] {
+    const { camera, centre, ring } = this;
+    if (!camera) return spreadBearings(parts.map(([x, , z]) => Math.atan2(z - centre.z, x - centre.x)));
+    camera.updateMatrixWorld();
+    const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
+    const slots = Array.from({ length: SLOTS }, (_, s) => {
+      const a = (s * 2 * Math.PI) / SLOTS;
+      return seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
+    });
+    const toRing = new Vector3(centre.x, ring.y, centre.z).distanceTo(camera.position);
+    const costs = penalties(slots, toRing, ring.r, seen(centre).x);
+    const chosen = assignSlots(
+      parts.map(p => seen(new Vector3(...p))),
+      slots,
+      costs,
+    );
+    return chosen.map(s => (s * 2 * Math.PI) / SLOTS);
+  }
+
+  /** Lays the ring out again once the camera has come to rest. True while that is still to come. */
+  autoRefresh(): boolean {
+    const { camera } = this;
+    if (!camera || !this._lastIdx.length) return false;
+    if (camera.position.distanceTo(this.seenFrom) > MOVED) {
+      this.seenFrom.copy(camera.position);
+      this.stale = true;
+      this.still = 0;
+      return true;
+    }
+    if (!this.stale) return false;
+    if (++this.still <= STILL) return true;
+    this.show(this._lastIdx, this._lastEmph);
+    return false;
+  }
+
+  /** Sizes the shown labels for the camera, and drops those under the toolbars or too near. `top` is in −1 to 1. */
+  trim({ ref, near, min = 0.2, max = 1.45 }: Trim, top: number): void {
+    const { camera } = this;
+    if (!camera) return;
+    this.order.forEach((i, place) => {
+      const { pos, sprite } = this.items[i];
+      const distance = camera.position.distanceTo(sprite.position);
+      this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
+      const { y, z } = sprite.position.clone().project(camera);
+      sprite.visible = distance >= near && y <= top && z <= 1;
+      if (sprite.visible) this.end(place, sprite.position);
+      else this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, ...pos);
+    });
+    this.line.geometry.getAttribute('position').needsUpdate = true;
+  }
+}

@@ -1,0 +1,100 @@
+/** Full screen for a 3D stage, and the pill that folds away everything over the picture. */
+import { getEngine, IS_MOBILE, MOUNTED } from '../core';
+import { make, STAGES } from '../element';
+import { PILLS } from './chrome-texts';
+
+export interface Immersive {
+  enter(): void;
+  exit(): void;
+  active(): boolean;
+}
+
+const IMMERSIVE = 's3d-imm';
+const FOLDED = 's3d-collapsed';
+const ROOT = 's3d-imm-on';
+const stages = new WeakMap<Element, Immersive>();
+
+/** A phone, or the program's own shell on one. */
+const touchSmall = (): boolean =>
+  (IS_MOBILE || navigator.userAgent.includes('QVEAndroid')) && matchMedia('(pointer: coarse)').matches;
+
+/** The stage has another size: the engine looks at it now and once it is laid out, and so does whatever lies over it. */
+function kickResize(): void {
+  const engine = getEngine();
+  engine?.request();
+  requestAnimationFrame(() => engine?.request());
+  dispatchEvent(new Event('resize'));
+}
+
+export function makeImmersive(stage: HTMLElement | null, { auto = true } = {}): Immersive | null {
+  if (!stage) return null;
+  const known = stages.get(stage);
+  if (known) return known;
+
+  const full = make('button', 's3d-pill s3d-full');
+  const fold = make('button', 's3d-pill s3d-fold');
+  stage.append(full, fold);
+  const has = (name: string) => stage.classList.contains(name);
+  const changed = (): void => {
+    paint(full, PILLS.fullScreen[has(IMMERSIVE) ? 'on' : 'off']);
+    paint(fold, PILLS.fold[has(FOLDED) ? 'on' : 'off']);
+    kickResize();
+  };
+  const immersive: Immersive = {
+    active: () => has(IMMERSIVE),
+    enter() {
+      if (has(IMMERSIVE)) return;
+      stage.classList.add(IMMERSIVE);
+      stage.classList.toggle(FOLDED, touchSmall()); // the picture first
+      document.documentElement.classList.add(ROOT);
+      changed();
+    },
+    exit() {
+      if (!has(IMMERSIVE)) return;
+      stage.classList.remove(IMMERSIVE, FOLDED);
+      document.documentElement.classList.remove(ROOT);
+      changed();
+    },
+  };
+  full.addEventListener('click', () => (immersive.active() ? immersive.exit() : immersive.enter()));
+  fold.addEventListener('click', () => {
+    stage.classList.toggle(FOLDED);
+    changed();
+  });
+  document.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') immersive.exit();
+  });
+  if (auto) followScreen(stage, immersive);
+  stages.set(stage, immersive);
+  changed();
+  return immersive;
+}
+
+function paint(pill: HTMLElement, { symbol, label, hint }: (typeof PILLS)['fold']['on']): void {
+  pill.replaceChildren(symbol, ' ', make('span', '', label));
+  pill.title = hint;
+}
+
+/** A hidden stage leaves full screen. A small touch screen enters it once each time that the stage is revealed. */
+function followScreen(stage: HTMLElement, immersive: Immersive): void {
+  let done = false;
+  const sync = (): void => {
+    if (stage.getClientRects().length === 0) {
+      done = false;
+      immersive.exit();
+    } else if (!done && touchSmall() && !immersive.active()) {
+      done = true;
+      immersive.enter();
+    }
+  };
+  const watch = new MutationObserver(sync);
+  for (const element of [stage, stage.closest('[id^="screen-"]')]) {
+    if (element) watch.observe(element, { attributeFilter: ['class', 'style'] });
+  }
+  sync();
+}
+
+/** Every stage has these controls from its first picture on, whatever else its screen attaches. */
+document.addEventListener(MOUNTED, ({ target }) => {
+  makeImmersive((target as Element).closest<HTMLElement>(STAGES));
+});

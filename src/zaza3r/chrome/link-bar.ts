@@ -1,0 +1,64 @@
+/** The bar over a live stage: the switch between the running plant and a practice copy, and the copy's RESET. */
+import { make } from '../element';
+import { liveLinkOn, setLiveLink } from '../source';
+import { LINK_HINTS, LINK_TEXTS, RESET } from './chrome-texts';
+import { makeImmersive } from './immersive';
+
+export interface LinkControls {
+  /** Mounts the scene again, so that it comes back in the mode just chosen. */
+  relink?(): void;
+  reset?(): void;
+}
+export interface LinkBar {
+  ctrl: LinkControls;
+  refresh(): void;
+}
+
+const bars = new WeakMap<Element, LinkBar>();
+
+/** Calling again renews the controls. */
+export function attach3dChrome(stage: HTMLElement | null, ctrl?: LinkControls): LinkBar | null {
+  if (!stage) return null;
+  makeImmersive(stage);
+  const bar = bars.get(stage) ?? build(stage);
+  if (ctrl) bar.ctrl = ctrl;
+  bar.refresh();
+  return bar;
+}
+
+function build(stage: HTMLElement): LinkBar {
+  const header = stage.querySelector<HTMLElement>(':scope > .s3d-studyhdr') ?? make('div', 's3d-studyhdr');
+  const link = make('button', 's3d-link');
+  const reset = make('button', 's3d-reset', RESET.label);
+  reset.title = RESET.hint;
+  const badge = make('span', 's3d-badge');
+  const en = make('span');
+  const my = make('span', 'mytext');
+  const row = make('div', 's3d-chrome-row', link, reset, badge);
+  stage.prepend(make('div', 's3d-chrome', row, make('div', 's3d-chrome-say', en, my)), header);
+
+  const bar: LinkBar = {
+    ctrl: {},
+    refresh() {
+      const live = liveLinkOn();
+      const texts = LINK_TEXTS[live ? 'live' : 'sandbox'];
+      link.textContent = `LIVE PLANT LINK: ${live ? 'ON' : 'OFF'}`;
+      link.title = LINK_HINTS[live ? 'on' : 'off'];
+      link.setAttribute('aria-pressed', String(live));
+      for (const element of [link, badge, header]) element.classList.toggle('live', live);
+      badge.textContent = texts.badge;
+      reset.classList.toggle('hidden', live);
+      en.textContent = texts.en;
+      my.textContent = texts.my;
+      header.replaceChildren(texts.hdr, ' ', make('span', 'mytext', texts.hdrMy));
+    },
+  };
+  link.addEventListener('click', () => {
+    setLiveLink(!liveLinkOn());
+    bar.refresh();
+    bar.ctrl.relink?.();
+  });
+  reset.addEventListener('click', () => bar.ctrl.reset?.());
+  bars.set(stage, bar);
+  return bar;
+}

@@ -1,0 +1,69 @@
+/** The drawer that lists a scene's parts; choosing one flies there and operates nothing. */
+import { make } from '../element';
+import type { PartEntry } from '../handle';
+import { PART_GROUPS, PARTS_TAB, type PartKind } from './chrome-texts';
+
+export interface PartsControls {
+  parts?(): readonly PartEntry[];
+  onFocus?(tag: string): void;
+}
+export interface PartsDrawer {
+  ctrl: PartsControls;
+  rebuild(): void;
+}
+
+const drawers = new WeakMap<Element, PartsDrawer>();
+
+/** In this order: an oil pump is a pump though its tag also names a tank. Matched on capital letters. */
+const KINDS: readonly (readonly [PartKind, RegExp])[] = [
+  ['pump', /PUMP|COMP|FAN|PURIF|BLOWER|SEPARAT|AHU|SUPPLY|FEED|MOTOR|\bOWS\b|CIRC\b/],
+  ['tank', /TANK|RECEIV|RECV|CASCADE|SUMP|SETT|SERV|WELL|EXP|DRAIN|HOLDING|SLUDGE|LSMGO|LSHFO|\b(TK|HFO|MGO)\b/],
+  ['gauge', /PT |PDT|GAUGE|PRESS|TEMP|\b(TE|VT|PI|TI|LI)\b/],
+  ['valve', /VALVE|V\/V|QCV|B\/P|C\/O|GRADE|3-WAY|COCK|OM|(OF|LM|LP|LF)\d|\bMT\b/],
+];
+
+export function partKind({ tag, gauge }: Partial<PartEntry>): PartKind {
+  if (gauge) return 'gauge';
+  const name = (tag ?? '').toUpperCase();
+  return KINDS.find(([, words]) => words.test(name))?.[0] ?? 'other';
+}
+
+/** Calling again renews the controls and the list. */
+export function attach3dParts(stage: HTMLElement | null, ctrl?: PartsControls): PartsDrawer | null {
+  if (!stage) return null;
+  const drawer = drawers.get(stage) ?? build(stage);
+  if (ctrl) drawer.ctrl = ctrl;
+  drawer.rebuild();
+  return drawer;
+}
+
+function build(stage: HTMLElement): PartsDrawer {
+  const tab = make('button', 's3d-parts-tab', PARTS_TAB);
+  const list = make('div', 's3d-parts-list');
+  const panel = make('div', 's3d-parts folded', tab, list);
+  tab.setAttribute('aria-expanded', 'false');
+  tab.addEventListener('click', () => {
+    tab.setAttribute('aria-expanded', String(!panel.classList.toggle('folded')));
+  });
+  stage.append(panel);
+
+  const drawer: PartsDrawer = {
+    ctrl: {},
+    rebuild() {
+      const parts = drawer.ctrl.parts?.() ?? [];
+      const rows = PART_GROUPS.flatMap(({ kind, en, my }) => {
+        const members = parts.filter(part => partKind(part) === kind);
+        return members.length ? [make('h4', '', `${en} · ${my}`), ...members.map(row)] : [];
+      });
+      list.replaceChildren(...(rows.length ? rows : [make('h4', '', '—')]));
+    },
+  };
+  const row = ({ tag, en }: PartEntry): HTMLElement => {
+    const button = make('button', '', make('b', '', tag ?? ''), ' ', make('span', '', en ?? ''));
+    button.title = en ?? '';
+    button.addEventListener('click', () => drawer.ctrl.onFocus?.(tag));
+    return button;
+  };
+  drawers.set(stage, drawer);
+  return drawer;
+}
