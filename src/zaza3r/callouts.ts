@@ -98,7 +98,7 @@ export class CalloutSet {
     });
     this.line = new LineSegments(new BufferGeometry().setAttribute('position', ends), ink);
     this.dots = new InstancedMesh(
-      new SphereGeometry(0.075, 10, 10),
+      new SphereGeometry(0.075, 8, 6),
       new MeshBasicMaterial({ color: options.dot ?? 0xffd98a, depthTest: false, transparent: true }),
       max,
     );
@@ -202,15 +202,19 @@ export class CalloutSet {
   trim({ ref, near, min = 0.2, max = 1.45 }: Trim, top: number): void {
     const { camera } = this;
     if (!camera) return;
+    const at = new Vector3();
     this.order.forEach((i, place) => {
       const { pos, sprite } = this.items[i];
       const distance = camera.position.distanceTo(sprite.position);
       this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
       const { y, z } = sprite.position.clone().project(camera);
       sprite.visible = distance >= near && y <= top && z <= 1;
+      const dot = clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1);
+      this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(at));
       if (sprite.visible) this.end(place, sprite.position);
       else this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, ...pos);
     });
     this.line.geometry.getAttribute('position').needsUpdate = true;
+    this.dots.instanceMatrix.needsUpdate = true;
   }
 }

@@ -27,7 +27,7 @@ export interface Consequence extends Words {
   readonly whole?: boolean;
 }
 
-const VERBS = {
+export const VERBS = {
   open: { en: 'OPEN', my: 'ဖွင့်ရန်', now: { en: 'SHUT', my: 'ပိတ်ထားသည်' } },
   shut: { en: 'SHUT', my: 'ပိတ်ရန်', now: { en: 'OPEN', my: 'ဖွင့်ထားသည်' } },
   start: { en: 'START', my: 'စက်နှိုးရန်', now: { en: 'STOPPED', my: 'ရပ်ထားသည်' } },

@@ -13,6 +13,7 @@ import {
   WebGLRenderer,
 } from 'three';
 import { store, stored } from '../base/stored';
+import { listenForTaps } from './taps';
 import type { FrameStats, View, ViewParts } from './view';
 
 const MOBILE_AGENT = /Android|iPhone|iPad|iPod|Mobile|Silk|Kindle/i;
@@ -80,6 +81,7 @@ class Zaza3REngine {
       if (!document.hidden) this.request();
     });
     this.canvas.addEventListener('webglcontextrestored', () => this.request());
+    listenForTaps(this.canvas, (x, y) => this.view?.onTap?.(x, y));
     Object.assign(globalThis, {
       __s3dFrame: (dt: unknown) => this._step(typeof dt === 'number' ? dt : MANUAL_STEP, true),
       __s3dStats: () => this.stats(),
@@ -176,6 +178,7 @@ class Zaza3REngine {
     }
     if (!this.dirty) return false;
     this.dirty = false;
+    view.beforeRender?.();
     this.renderer.render(view.scene, view.camera);
     this.renders++;
     this.stamps.push(performance.now());

@@ -29,7 +29,7 @@ export interface SceneHandle {
   _parts(): PartEntry[];
   /** Selects, frames and operates a part at once, as a lesson does. */
   pick?(tag: string): boolean;
-  play?(sequence: string): void;
+  play?(sequence: string): boolean;
   select?(tag: string): void;
   setSpeed?(speed: number): void;
   isLive?(): boolean;

@@ -53,6 +53,8 @@ export class OrbitControls implements Controls {
   _dirty = true;
   _cineK = -1;
   _cineArm = false;
+  /** How often a hand has taken the camera. */
+  hands = 0;
   readonly _ptrs = new Map<number, { x: number; y: number }>();
   private pinch: { apart: number; x: number; y: number } | null = null;
   private down = { at: 0, x: 0, y: 0 };
@@ -106,6 +108,7 @@ export class OrbitControls implements Controls {
   ] as const;
 
   private press({ pointerId, clientX: x, clientY: y }: PointerEvent): void {
+    this.hands++;
     this._cineCancel(true);
     try {
       this.canvas.setPointerCapture(pointerId);
@@ -180,6 +183,7 @@ export class OrbitControls implements Controls {
   private wheel(event: WheelEvent): void {
     event.preventDefault();
     if (!event.deltaY) return; // a sideways wheel
+    this.hands++;
     this._cineCancel(true);
     this.goal = null;
     const step = 0.04 + 0.06 * clamp(this.r / (4 * this.browseMinR), 0, 1);

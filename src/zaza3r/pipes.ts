@@ -253,27 +253,27 @@ function flowMaterial(body: number, levels: DataTexture, shade?: Shade): MeshLam
         '#include <common>',
         `#include <common>
         attribute float aDist, aAround, aRun; attribute vec3 aColor; uniform highp sampler2D levels;
-        varying float vAlong, vFlow; varying vec3 vMedium;`,
+        varying float vAlong, vAround, vFlow; varying vec3 vMedium;`,
       )
       .replace(
         '#include <begin_vertex>',
         `#include <begin_vertex>
         vec2 run = texelFetch(levels, ivec2(int(aRun + 0.5), 0), 0).rg;
         vFlow = run.r; vMedium = aColor;
-        vAlong = ${ARROW.toFixed(1)} * aDist - run.g + sign(run.r) * 2.6 * abs(fract(aAround) - 0.5);`,
+        vAlong = ${ARROW.toFixed(1)} * aDist - run.g; vAround = aAround;`,
       );
     shader.fragmentShader = shader.fragmentShader
       .replace(
         '#include <common>',
         `#include <common>
-        varying float vAlong, vFlow; varying vec3 vMedium; float arrow;`,
+        varying float vAlong, vAround, vFlow; varying vec3 vMedium; float arrow;`,
       )
       .replace(
         '#include <color_fragment>',
         `#include <color_fragment>
-        float band = fract(vFlow < 0.0 ? -vAlong : vAlong), level = abs(vFlow);
-        arrow = smoothstep(0.01, 0.15, level) * smoothstep(0.0, 0.12, band) * (1.0 - smoothstep(0.12, 0.72, band));
-        diffuseColor.rgb = mix(diffuseColor.rgb, vMedium, smoothstep(0.01, 0.15, level) * 0.5);
+        float band = fract(sign(vFlow) * vAlong + 0.9 * abs(fract(3.0 * vAround) - 0.5)), level = abs(vFlow);
+        arrow = smoothstep(0.01, 0.15, level) * smoothstep(0.0, 0.1, band) * (1.0 - smoothstep(0.3, 0.55, band));
+        diffuseColor.rgb = mix(diffuseColor.rgb, vMedium, smoothstep(0.01, 0.15, level) * 0.3);
         diffuseColor.rgb = mix(diffuseColor.rgb, vMedium, arrow);`,
       )
       .replace(

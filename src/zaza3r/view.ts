@@ -19,6 +19,10 @@ export interface ViewParts {
   controls?: Controls;
   /** Called once a step with seconds; true exactly while something in the scene moves. */
   animate?(dt: number): boolean;
+  /** Last chance to change what the camera will not see. */
+  beforeRender?(): void;
+  /** A tap on the picture, −1 to 1 both ways, y up. */
+  onTap?(x: number, y: number): void;
 }
 
 export interface View extends ViewParts {

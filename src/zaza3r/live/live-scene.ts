@@ -1,0 +1,180 @@
+/** The one frame of all live rooms: it mirrors the plant or practises on a copy, and lets every part be found and worked. */
+import { Vector2 } from 'three';
+import { Binder } from '../binder';
+import { getEngine } from '../core';
+import type { FocusOptions } from '../focus';
+import type { HostRefs, SceneHandle } from '../handle';
+import { tickValve } from '../library/valve-motion';
+import type { ShipHolder } from '../practice';
+import { liveLinkOn, Source } from '../source';
+import { hitPart, rayThrough } from '../taps';
+import { bindRoom } from './live-bindings';
+import { cardMarkup } from './live-card';
+import { LiveRoom } from './live-room';
+import { LiveSelection } from './live-selection';
+import type { LiveSceneSpec } from './live-spec';
+import { LiveTours } from './live-tours';
+
+const PRACTICE_STEP = 0.2; // s, as the plant steps
+const DEGREES = 180 / Math.PI;
+
+export interface LiveScene extends SceneHandle {
+  readonly _src: Source;
+  readonly _room: LiveRoom;
+  _clickTags(): string[];
+  _evaluate(): boolean;
+  /** Flow of a run as it is drawn, and as the plant has it. */
+  _flowOf(id: string): number | undefined;
+  _flowTargetOf(id: string): number | undefined;
+  /** What the parts show, never what the plant says. */
+  _colorOf(tag: string): string | null;
+  _valveOf(tag: string): { goal?: number; danger?: boolean; ang?: number } | null;
+  _cardOf(tag: string): string | null;
+}
+
+export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene | null {
+  const engine = getEngine();
+  if (!engine) return null;
+  const source = new Source(ui, spec.roots);
+  const room = new LiveRoom(spec, engine, source);
+  const { scene, camera, controls, parts } = room;
+  const binder = new Binder(() => engine.request());
+  const look = (): void => void binder.evaluate();
+  bindRoom(binder, room);
+  const selection = new LiveSelection(room, look);
+  const tours = new LiveTours(room, selection, restart);
+  const practise = practiceRunner(source, spec);
+  const turning = parts.flatMap(({ part: { turns }, machine }) => {
+    const rotor = machine?.get('rotor');
+    return turns && rotor ? [{ ...turns, rotor, angle: 0 }] : [];
+  });
+  const valves = parts.flatMap(({ part, machine }) => (part.valve && machine ? [machine] : []));
+
+  function showAnew(): void {
+    binder.reset();
+    binder.evaluate();
+    engine?.request();
+  }
+  function restart(): void {
+    source.reset();
+    showAnew();
+  }
+
+  function animate(dt: number): boolean {
+    practise(dt);
+    binder.tick(dt);
+    let moving = tours.animate(dt);
+    for (const rotor of turning) {
+      if (!rotor.when(room.ship)) continue;
+      rotor.angle = (rotor.angle + rotor.speed * dt * DEGREES) % 360;
+      rotor.rotor.turn(rotor.angle);
+      moving = true;
+    }
+    for (const valve of valves) moving = tickValve(valve, dt) || moving;
+    moving = room.pipes?.advance(dt) || moving;
+    moving = spec.motion?.(room, dt) || moving;
+    moving = selection.animate(dt) || moving;
+    return tours.tendCallouts() || moving;
+  }
+
+  const view = engine.createView(spec.id, {
+    scene,
+    camera,
+    controls,
+    animate,
+    beforeRender: () => room.room.look(camera),
+    onTap(x, y) {
+      const i = hitPart(rayThrough(camera, new Vector2(x, y)), room.balls);
+      if (i < 0) selection.clear();
+      else selection.activate(i, true);
+    },
+  });
+
+  const indexOf = (tag: string): number => {
+    const { tagMatch = 'exact' } = spec;
+    const same = (name: string) => parts.findIndex(part => part.tag === name);
+    if (tagMatch === 'prefix') return parts.findIndex(part => part.tag.startsWith(tag));
+    return typeof tagMatch === 'object' && same(tag) < 0 ? same(tagMatch[tag]) : same(tag);
+  };
+  const standing = (tag: string) => parts[indexOf(tag)];
+  let measured = false;
+
+  const handle: LiveScene = {
+    view,
+    _src: source,
+    _room: room,
+    mount(container: HTMLElement, refs: HostRefs) {
+      Object.assign(selection.refs, refs);
+      source.setMode(liveLinkOn() ? 'live' : 'sandbox');
+      engine.mount(view, container);
+      binder.reset();
+      binder.evaluate();
+      controls.flyHome();
+      tours.mount(container);
+      engine.request();
+      if (measured) return;
+      measured = true;
+      room.room.look(camera);
+      engine.renderer.render(scene, camera);
+      engine.checkBudget(spec.label);
+    },
+    unmount() {
+      engine.unmount(view);
+      tours.unmount();
+      selection.clear();
+    },
+    resetSandbox: restart,
+    mode: () => source.mode,
+    stats: () => engine.stats(),
+    focus(tag: string, options?: FocusOptions) {
+      const i = indexOf(tag);
+      if (i < 0) return false;
+      tours.leaveIntro(false);
+      selection.frame(i, options);
+      return true;
+    },
+    pick(tag: string) {
+      const i = indexOf(tag);
+      if (i < 0) return false;
+      tours.leaveIntro(false);
+      selection.activate(i, false);
+      return true;
+    },
+    select: tag => void handle.pick?.(tag),
+    play: id => tours.play(id),
+    setSpeed: speed => tours.setSpeed(speed),
+    _parts: () => parts.map(({ part: { tag, en, my, dial } }) => ({ tag, en, my, gauge: !!dial })),
+    _clickTags: () => parts.map(({ tag }) => tag),
+    _evaluate: () => binder.evaluate(),
+    _flowOf: id => room.pipes?.runs.get(id)?.cur,
+    _flowTargetOf: id => room.pipes?.runs.get(id)?.tgt,
+    _colorOf: tag => standing(tag)?.machine?.get('body')?.hex() ?? null,
+    _valveOf(tag) {
+      const valve = standing(tag)?.machine?.valve;
+      return valve ? { goal: valve.goal, danger: valve.danger, ang: valve.angGoal } : null;
+    },
+    _cardOf(tag) {
+      const found = standing(tag);
+      return found ? cardMarkup(found.part, room.ship) : null;
+    },
+  };
+  return Object.assign(handle, spec.extra?.(room));
+}
+
+/** Lets the practice ship live, in the plant's own steps. What fails there is said once, and practice goes on. */
+function practiceRunner(source: Source, { practice, label }: LiveSceneSpec): (dt: number) => void {
+  let owed = 0; // s
+  let failed = false;
+  return dt => {
+    if (!practice || !source.sandbox) return;
+    for (owed += dt; owed >= PRACTICE_STEP; owed -= PRACTICE_STEP) {
+      source.update();
+      try {
+        practice(source.ship, PRACTICE_STEP);
+      } catch (failure) {
+        if (!failed) console.warn(`[zaza3r:${label}] practice failed`, failure);
+        failed = true;
+      }
+    }
+  };
+}

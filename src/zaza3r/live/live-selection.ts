@@ -1,0 +1,114 @@
+/** The selected part of a room: its ring, its gold, its card, and the question before it is operated. */
+import { DoubleSide, Mesh, MeshBasicMaterial, RingGeometry } from 'three';
+import { ConfirmGate, type Operable } from '../confirm';
+import type { FocusOptions } from '../focus';
+import type { HostRefs } from '../handle';
+import { isLive, writeCard } from './live-card';
+import type { LiveRoom, Standing } from './live-room';
+
+const AMBER = 0xffc63e;
+const RING = { inner: 0.53, outer: 0.59, mean: 0.56 }; // m
+const PULSE = { rate: 4, base: 0.24, swing: 0.16 }; // radians a second
+
+export class LiveSelection {
+  readonly refs: Partial<HostRefs> = {};
+  readonly gate: ConfirmGate;
+  private readonly room: LiveRoom;
+  private readonly look: () => void;
+  private readonly ring: Mesh;
+  private i = -1;
+  private phase = 0;
+
+  /** `look` shows the plant as it is at this moment. */
+  constructor(room: LiveRoom, look: () => void) {
+    this.room = room;
+    this.look = look;
+    this.gate = new ConfirmGate(this.refs, look);
+    const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
+    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 28), new MeshBasicMaterial(paint));
+    Object.assign(this.ring, { renderOrder: 20, visible: false });
+    room.scene.add(this.ring);
+  }
+
+  private get selected(): Standing | undefined {
+    return this.room.parts[this.i];
+  }
+
+  select(i: number): void {
+    const { room, refs, ring } = this;
+    this.gate.clear();
+    if (i !== this.i) this.selected?.machine?.glow(0);
+    this.i = i;
+    const { pos, r, part } = room.parts[i];
+    ring.position.set(...pos);
+    ring.scale.setScalar(Math.max(room.spec.ringMin ?? 0, r / RING.mean));
+    ring.visible = true;
+    if (refs.card) {
+      refs.card.classList.remove('hidden');
+      writeCard(refs.card, part, room.ship);
+    }
+    this.nameSelected(part.tag);
+    room.engine.request();
+  }
+
+  clear(): void {
+    const { room, refs, ring } = this;
+    this.gate.clear();
+    this.selected?.machine?.glow(0);
+    this.i = -1;
+    ring.visible = false;
+    refs.card?.classList.add('hidden');
+    room.focus.clear();
+    if (room.spec.onSelectCallouts === 'part') room.callouts?.show(room.heroes);
+    room.engine.request();
+  }
+
+  /** Its own name, and three of those that one finds one's way by. */
+  private nameSelected(tag: string): void {
+    const { callouts, heroes, spec } = this.room;
+    if (spec.onSelectCallouts !== 'part' || !callouts) return;
+    const own = spec.callouts?.names.findIndex(({ text }) => text === tag) ?? -1;
+    const others = heroes.filter(i => i !== own).slice(0, 3);
+    callouts.show(own < 0 ? heroes : [own, ...others], own);
+  }
+
+  frame(i: number, options: FocusOptions = {}): void {
+    const { view } = this.room.parts[i].part;
+    this.select(i);
+    this.room.focus.focus(i, { ...view, ...options });
+    if (options.ring === false) this.ring.visible = false;
+  }
+
+  /** A tap only arms; a lesson acts at once. */
+  activate(i: number, viaTap: boolean): void {
+    const { room } = this;
+    const { part } = room.parts[i];
+    const flies = room.spec.tapFlies ?? true;
+    if (!viaTap || (typeof flies === 'function' ? flies(part) : flies)) this.frame(i);
+    else this.select(i);
+    const { press } = part;
+    if (!press) return;
+    this.gate.run(this.operable(i), viaTap, () => {
+      press(room.ship);
+      this.look();
+      room.engine.request();
+    });
+  }
+
+  private operable(i: number): Operable {
+    const { tag, machine, part } = this.room.parts[i];
+    const { confirm, kind } = part;
+    return { tag, machine, kind, confirm: typeof confirm === 'function' ? () => confirm(this.room.ship) : confirm };
+  }
+
+  /** True while a part is selected: it breathes, and its card lives unless a question stands on it. */
+  animate(dt: number): boolean {
+    const { selected, room, refs } = this;
+    if (!selected) return false;
+    this.phase += PULSE.rate * dt;
+    selected.machine?.glow(PULSE.base + PULSE.swing * Math.sin(this.phase));
+    if (refs.card && isLive(selected.part) && !this.gate.armed()) writeCard(refs.card, selected.part, room.ship);
+    this.ring.quaternion.copy(room.camera.quaternion);
+    return true;
+  }
+}

@@ -1,0 +1,228 @@
+/** What moves the camera by itself: the opening flight, and guided tours from part to part. Also keeps the names readable. */
+import { createTourNarrator, type TourNarrator } from '../narrator';
+import { SPEED_SETS, snapSpeed } from '../speed-sets';
+import { buildStudyBar, type StudyBar } from '../studybar';
+import type { LiveRoom } from './live-room';
+import type { LiveSelection } from './live-selection';
+import type { Tour, TourStep } from './live-spec';
+
+const flownIn = new Set<string>(); // each scene once a run of the program
+const MARGIN = 16; // px that a name keeps from the toolbars
+const UNDER = 0.72; // of the picture's height, until the toolbars have been measured
+const smooth = (t: number): number => (t < 0.5 ? 4 * t ** 3 : 1 - (2 - 2 * t) ** 3 / 2);
+
+export class LiveTours {
+  private readonly room: LiveRoom;
+  private readonly selection: LiveSelection;
+  private readonly restart: () => void;
+  private readonly narrator: TourNarrator;
+  private bar: StudyBar | null = null;
+  private container: HTMLElement | null = null;
+  private intro = -1; // 0 to 1 while it flies
+  private hands = 0;
+  private tour: Tour | null = null;
+  private step = 0;
+  private elapsed = 0; // ms
+  private speed: number = SPEED_SETS.fast.def;
+  private top = UNDER;
+  private trimOwed = false;
+
+  constructor(room: LiveRoom, selection: LiveSelection, restart: () => void) {
+    this.room = room;
+    this.selection = selection;
+    this.restart = restart;
+    this.narrator = createTourNarrator({
+      sceneId: room.spec.narrator,
+      speed: () => this.speed,
+      recap: () => this.caption(),
+    });
+    this.showHeroes();
+  }
+
+  mount(container: HTMLElement): void {
+    this.container = container;
+    const { tours, intro, id } = this.room.spec;
+    if (tours && !this.bar) {
+      this.bar = buildStudyBar(container, {
+        title: tours.title,
+        sub: tours.sub,
+        seqs: tours.list,
+        speedSet: SPEED_SETS.fast,
+        speed: this.speed,
+        ready: tours.ready,
+        onSeq: tour => this.play(tour),
+        onSpeed: speed => this.changeSpeed(speed),
+        onReset: () => this.reset(),
+      });
+    }
+    if (!intro || flownIn.has(id)) return;
+    flownIn.add(id);
+    this.hands = this.room.controls.hands;
+    this.intro = 0;
+    this.fly(0);
+  }
+
+  unmount(): void {
+    this.narrator.stop();
+    this.leaveIntro(false);
+    this.tour = null;
+    this.bar?.remove();
+    this.bar = null;
+  }
+
+  private reset(): void {
+    this.narrator.stop();
+    this.tour = null;
+    this.leaveIntro(false);
+    this.selection.clear();
+    this.room.controls.flyHome();
+    this.restart();
+    this.showHeroes();
+  }
+
+  // ---- the opening flight
+
+  private fly(k: number): void {
+    const { controls, spec } = this.room;
+    const { home, intro } = spec;
+    if (!intro) return;
+    const e = smooth(k);
+    const between = (from: number, to: number): number => from + (to - from) * e;
+    const target = home.target ?? [0, 0, 0];
+    controls.t.set(...(intro.from.target.map((v, i) => between(v, target[i])) as [number, number, number]));
+    controls.theta = between(intro.from.theta, home.theta ?? controls.theta);
+    controls.phi = between(intro.from.phi, home.phi ?? controls.phi);
+    controls.r = between(intro.from.r, home.r ?? controls.r);
+    controls.goal = null;
+    controls.vTheta = controls.vPhi = 0;
+    controls._dirty = true;
+  }
+
+  /** Whoever takes the camera over goes on from where it is, or from home. */
+  leaveIntro(atHome: boolean): void {
+    if (this.intro >= 0 && atHome) this.fly(1);
+    this.intro = -1;
+  }
+
+  private flyOn(dt: number): boolean {
+    const { controls, spec } = this.room;
+    if (this.intro < 0) return false;
+    if (controls.hands !== this.hands) {
+      this.leaveIntro(true);
+      return true;
+    }
+    this.intro = Math.min(1, this.intro + (dt * 1000) / (spec.intro?.ms ?? 1));
+    this.fly(this.intro);
+    if (this.intro >= 1) this.intro = -1;
+    return true;
+  }
+
+  // ---- tours
+
+  play(id: string): boolean {
+    const tour = this.room.spec.tours?.list.find(one => one.id === id);
+    if (!tour) return false;
+    this.narrator.stop();
+    this.leaveIntro(false);
+    this.tour = tour;
+    this.step = this.elapsed = 0;
+    this.bar?.setSeqActive(id);
+    this.openStep();
+    return true;
+  }
+
+  private get now(): TourStep | undefined {
+    return this.tour?.steps[this.step];
+  }
+
+  private openStep(): void {
+    const { now, tour, room } = this;
+    if (!now || !tour) return;
+    const exact = room.parts.findIndex(({ tag }) => tag === now.tag);
+    const i =
+      exact < 0 && room.spec.tagMatch === 'prefix' ? room.parts.findIndex(({ tag }) => tag.startsWith(now.tag)) : exact;
+    if (i >= 0) this.selection.frame(i, { theta: now.th, phi: now.ph, dist: now.dist });
+    this.narrator.say(tour.id, this.step, now); // decides which caption is painted
+    this.caption();
+    room.engine.request();
+  }
+
+  private caption(): void {
+    const { now, tour, speed } = this;
+    if (!now || !tour) return;
+    const fast = this.room.spec.tours?.speed !== false && speed < 1;
+    const suffix = fast ? `  ·  ×${Math.round(1 / speed)} faster than real` : '';
+    this.bar?.setCap({ en: `[${tour.title ?? tour.label}] ${this.narrator.capEn(now)}${suffix}`, my: now.my });
+  }
+
+  private stepTour(ms: number): boolean {
+    const { now, tour } = this;
+    if (!now || !tour) return false;
+    this.elapsed += ms;
+    if (this.elapsed < now.ms * this.speed || this.narrator.holding()) return true;
+    this.elapsed = 0;
+    this.step++;
+    if (this.now) this.openStep();
+    else this.finish(tour);
+    return true;
+  }
+
+  private finish({ title, label }: Tour): void {
+    const { en, my } = this.room.spec.tours?.noun ?? { en: 'machine', my: 'စက်တစ်လုံး' };
+    this.tour = null;
+    this.bar?.setSeqActive();
+    this.bar?.setCap({
+      en: `${title ?? label} complete · pick another walk-through, or tap any ${en}`,
+      my: `ပြီးပါပြီ · နောက်တစ်ခု ရွေးပါ သို့မဟုတ် ${my}ကို နှိပ်ပါ`,
+    });
+  }
+
+  setSpeed(speed: number): void {
+    const offered = snapSpeed(SPEED_SETS.fast, speed);
+    this.bar?.setSpeedActive(offered);
+    this.changeSpeed(offered);
+  }
+  private changeSpeed(speed: number): void {
+    this.speed = speed;
+    this.narrator.syncSpeed();
+    this.caption();
+  }
+
+  animate(dt: number): boolean {
+    const flying = this.flyOn(dt);
+    return this.stepTour(dt * 1000) || flying;
+  }
+
+  // ---- names
+
+  private showHeroes(): void {
+    const { callouts, heroes } = this.room;
+    callouts?.show(heroes);
+    this.trimOwed = true;
+  }
+
+  /** After everything else has moved. True while the ring waits for the camera to come to rest. */
+  tendCallouts(): boolean {
+    const { callouts, spec, engine, controls } = this.room;
+    if (!callouts) return false;
+    const waiting = callouts.autoRefresh();
+    if (!spec.trim) return waiting;
+    if (waiting || this.trimOwed) {
+      this.measure();
+      callouts.trim(spec.trim, this.top);
+      engine.request();
+    }
+    this.trimOwed = controls._dirty || this.intro >= 0 || waiting;
+    return waiting;
+  }
+
+  /** How much of the picture lies under the toolbars. */
+  private measure(): void {
+    const stage = this.container?.parentElement;
+    const box = this.container?.getBoundingClientRect();
+    if (!stage || !box?.height) return;
+    const bars = [...stage.querySelectorAll('.s3d-bar-wrap, .s3d-chrome, .s3d-parts')];
+    const band = Math.max(0, ...bars.map(bar => bar.getBoundingClientRect().bottom - box.top));
+    this.top = Math.min(0.98, Math.max(-0.9, 1 - (2 * (band + MARGIN)) / box.height));
+  }
+}

@@ -1,0 +1,117 @@
+/**
+ * Speaks the steps of a tour or a study. While a sentence is heard the caption is a short headline, the step waits for the
+ * sentence, and a short motion may stretch to it. Without a voice every step keeps its own pace and its full text.
+ */
+import { narrate, speechAvailable, speechToken, stopSpeakIf, voiceEnabled } from '../sound/narration';
+
+/** What the narrator reads of a step. */
+export interface Spoken {
+  /** Written to be heard; a step without it is never narrated. */
+  readonly say?: string;
+  /** Headline while the step is spoken. */
+  readonly cap?: string;
+  readonly en: string;
+}
+
+export interface NarratorOptions {
+  sceneId?: string;
+  /** "seq" for the studies; their units never meet those of a tour. */
+  ns?: string;
+  speed?(): number;
+  /** Repaints the caption of the present step, and does nothing else. */
+  recap?(): void;
+}
+
+const NARRATE_MIN_SPEED = 1; // time compressed leaves no time to speak
+const MAX_WAIT = 70_000; // ms; a voice that hangs lets the step go
+const MIN_SPOKEN = 400; // ms; what ends sooner was not heard
+const WORDS_PER_S = 2.75;
+const SPEECH_LEAD = 600; // ms
+const MAX_STRETCH = 45_000; // ms
+
+export const tourUnitId = (sceneId: string, kind: string, i: number): string => `walk:${sceneId}:${kind}:${i}`;
+export const seqUnitId = (sceneId: string, kind: string, i: number): string => `seq:${sceneId}:${kind}:${i}`;
+
+const lengthOf = (script: string): number =>
+  Math.min(MAX_STRETCH, SPEECH_LEAD + (script.trim().split(/\s+/).length / WORDS_PER_S) * 1000);
+
+export type TourNarrator = ReturnType<typeof createTourNarrator>;
+
+export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap = () => {} }: NarratorOptions = {}) {
+  const idOf = ns === 'seq' ? seqUnitId : tourUnitId;
+  let generation = 0; // a sentence that ends after its step is nobody's business
+  let ticket = -1;
+  let pending = false;
+  let deadline = 0; // ms
+  let full = true;
+  let stretch = 0; // ms
+
+  const hush = (): void => {
+    stopSpeakIf(ticket);
+    ticket = -1;
+  };
+  const unitId = (kind: string, i: number): string => idOf(sceneId, kind, i);
+  const narrating = (): boolean => voiceEnabled() && speed() >= NARRATE_MIN_SPEED && speechAvailable();
+
+  function stop(): void {
+    generation++;
+    pending = false;
+    deadline = stretch = 0;
+    hush();
+  }
+
+  /** Call it when a step opens, before its caption is painted. */
+  function say(kind: string, i: number, step?: Spoken): void {
+    const mine = ++generation;
+    pending = false;
+    deadline = 0;
+    const script = step?.say;
+    if (!script || !narrating()) {
+      full = true;
+      stretch = 0;
+      hush();
+      return;
+    }
+    full = false;
+    stretch = lengthOf(script);
+    pending = true;
+    const began = performance.now();
+    deadline = began + MAX_WAIT;
+    const spoken = narrate(unitId(kind, i), script);
+    ticket = speechToken();
+    void spoken
+      .catch(() => 'silent')
+      .then(outcome => {
+        if (mine !== generation) return;
+        pending = false;
+        const heard = outcome === 'pack' || outcome === 'tts';
+        if (heard && performance.now() - began >= MIN_SPOKEN) return;
+        full = true;
+        recap();
+      });
+  }
+
+  return {
+    say,
+    stop,
+    unitId,
+    narrating,
+    capEn: (step?: Spoken): string => (!full && step?.cap) || step?.en || step?.cap || '',
+    /** The step is not left while this holds. */
+    holding(): boolean {
+      if (pending && performance.now() > deadline) pending = false;
+      return pending;
+    },
+    /** How long the picture of a step takes. */
+    phaseMs: (authored: number): number => Math.max(authored, stretch),
+    /** Whether the words decide that, and not the chosen speed. */
+    pacing: (authored: number): boolean => stretch > authored,
+    /** After the speed has changed. */
+    syncSpeed(): void {
+      if (narrating() || (!pending && full)) return;
+      stop();
+      full = true;
+      recap();
+    },
+  };
+}

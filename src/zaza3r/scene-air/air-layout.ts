@@ -1,0 +1,47 @@
+/** Where everything stands in the starting-air room. Metres; forward is −x, starboard +z, the tank top 0. */
+import type { Vec3 } from '../library/shapes';
+
+const put = (at: Vec3, port: Vec3, scale = 1): Vec3 => [
+  at[0] + port[0] * scale,
+  at[1] + port[1] * scale,
+  at[2] + port[2] * scale,
+];
+
+export { put as portOf };
+
+export const FLOOR = { x0: -10.6, x1: 9.2, z0: -4.6, z1: 5.9 };
+
+/** The 30 bar machines, in one bay. The topping-up machine is the same, only smaller. */
+export const BAY = [
+  { key: 'm0', at: [-8.9, 0, -3], scale: 1 },
+  { key: 'm1', at: [-8.9, 0, -1], scale: 1 },
+  { key: 'm2', at: [-8.9, 0, 1], scale: 1 },
+  { key: 't', at: [-8.9, 0, 3], scale: 0.82 },
+] as const;
+
+export const LINE = 1.9; // m, the height of the header and of the supply to the engine
+export const OVER = 3.45; // m, over the receivers
+export const UNDER = -0.35; // m, under the floor plates
+export const HEADER = -6; // x
+export const STOP_VALVE = -7.2; // x
+
+export const RECEIVERS: readonly Vec3[] = [
+  [-2.6, 0, -1.6],
+  [-2.6, 0, 1.6],
+];
+export const SUPPLY = 0.8; // x at which both receivers join
+export const STARTING_VALVE_AT: Vec3 = [3.2, 0, 0];
+export const ENGINE: Vec3 = [6.95, 0, 0];
+
+export const STATION_7: Vec3 = [2, 0, 3];
+export const STATION_8: Vec3 = [-1.3, 0, 3.3];
+
+const AUX = 4.45; // z of the 8 bar machines
+export const SERVICE = { compressor: [-4.6, 0, AUX], reservoir: [-2.35, 0, AUX] } as const;
+export const CONTROL = { compressor: [0.35, 0, AUX], reservoir: [2.6, 0, AUX] } as const;
+export const DRYERS = { A: [3.7, 0, 2.9], B: [4.5, 0, 2.9] } as const;
+export const QCV: Vec3 = [5.75, 0, 3.5];
+
+export const EMERGENCY = { compressor: [2, 0, -3.8], bottle: [3.9, 0, -3.8] } as const;
+export const PANEL: Vec3 = [-7, 0, -4.25];
+export const SELECTOR: Vec3 = [-5.9, 0, -4.25];

@@ -1,0 +1,97 @@
+/** Reducing stations, dryers, cabinets and the main starting valve, each from the floor up; and what ends a pipe. */
+import { rounded } from '../library/outlines';
+import { BACK, type Parts } from '../library/parts';
+import { nameplate } from '../library/plates.parts';
+import { GATE_VALVE } from '../library/valves.parts';
+
+/** A post that carries a pipe of radius r at its height. */
+export const pipePost = (height: number, r: number): Parts => [
+  ['box', [0.2, 0.012, 0.2, 0], [0, 0.006, 0], 'cast'],
+  ['box', [0.07, height - r - 0.02, 0.07, 0], [0, (height - r - 0.02) / 2, 0], 'cast'],
+  ['box', [0.05, 0.02, 2.8 * r + 0.05, 0], [0, height - r - 0.012, 0], 'cast'],
+  ['lathe', [[r, -0.02], [r + 0.009, -0.02], [r + 0.009, 0.02], [r, 0.02]], [0, height, 0], 'cast', { axis: 'x' }],
+];
+
+/** A blind flange on the end of a pipe of radius r, its face towards +x. */
+export const blank = (r: number): Parts => [
+  ['lathe', [[r, -0.028], [1.35 * r + 0.035, -0.028], [1.35 * r + 0.035, 0.03], [0, 0.03]], [0, 0, 0], 'cast', { axis: 'x' }],
+  ['bolts', [r < 0.07 ? 4 : 8, 1.2 * r + 0.02, 0.014, 0.07], [0, 0, 0], 'bolt', { axis: 'x' }],
+];
+/** Where a line leaves the room, on a small sign above it. */
+export const destination = (text: string): Parts => [
+  ['box', [0.05 * text.length + 0.06, 0.16, 0.012, 0], [0, 0, 0], 'cowl'],
+  ['text', [0.05 * text.length, 0.1, { stencil: text, ink: '#e6c675' }], [0, 0, 0.008], 'text'],
+  ['box', [0.012, 0.16, 0.012, 0], [0, -0.15, 0], 'cast'],
+];
+
+/** A pilot-operated reducing valve with its two gauges, by-pass and relief valve, on a stand. The line runs along x at 0.9 m. */
+const STATION: Parts = [
+  ['box', [0.9, 0.03, 0.4], [0, 0.62, 0], 'cast'],
+  ['box', [0.05, 0.61, 0.05, 0], [-0.38, 0.305, -0.15], 'cast', { row: [2, [0.76, 0, 0]] }],
+  ['box', [0.05, 0.61, 0.05, 0], [-0.38, 0.305, 0.15], 'cast', { row: [2, [0.76, 0, 0]] }],
+  ['tube', [0.05, [-0.5, 0, 0], [0.5, 0, 0]], [0, 0.9, 0], 'steel'],
+  ['flange', [0.05], [-0.27, 0.9, 0], 'cast', { axis: 'x', row: [2, [0.54, 0, 0]] }],
+  ['lathe', [[0.07, -0.2], [0.13, -0.08], [0.13, 0.08], [0.07, 0.2]], [0, 0.9, 0], 'state', { axis: 'x', live: 'body' }],
+  ['lathe', [[0.1, 0], [0.1, 0.03], [0.17, 0.05], [0.17, 0.09], [0.13, 0.11], [0.07, 0.13], [0.07, 0.3], [0.03, 0.33], [0, 0.33]], [0, 1, 0], 'cast'],
+  ['bolts', [8, 0.152, 0.014, 0.05], [0, 1.07, 0], 'bolt'],
+  ['lathe', [[0, -0.02], [0.05, -0.02], [0.05, 0.012], [0.045, 0.012], [0, 0.01]], [-0.4, 1.14, 0.02], 'plate', { axis: 'z', row: [2, [0.8, 0, 0]] }],
+  ['tube', [0.01, [0, 0, 0], [0, 0.16, 0]], [-0.4, 0.94, 0], 'brass', { row: [2, [0.8, 0, 0]] }],
+  ['tube', [0.025, [-0.42, 0.9, 0], [-0.42, 0.9, -0.16], [0.42, 0.9, -0.16], [0.42, 0.9, 0]], [0, 0, 0], 'steel'],
+  ['unit', GATE_VALVE, [0, 0.9, -0.16], 0.4, { turn: [-35, 0, 0], live: 'by-pass' }],
+];
+export const STATION_PORTS = { inlet: [-0.5, 0.9, 0], outlet: [0.5, 0.9, 0] } as const;
+export const reducingStation = (title: string, ...rows: string[]): Parts => [
+  ['unit', STATION, [0, 0, 0]],
+  ['unit', nameplate(0.62, 0.18, title, ...rows), [0, 0.46, 0.18]],
+  ['box', [0.66, 0.2, 0.01, 0], [0, 0.46, 0.172], 'cast'],
+];
+
+/** One tower of the heatless desiccant dryer, 1.9 m high. Its air comes in below and leaves on top. */
+export const DRYER: Parts = [
+  ['box', [0.05, 0.3, 0.05, 0], [0, 0.15, 0], 'cast', { ring: [3, 0.2] }],
+  ['lathe', [[0, 0.24], [0.17, 0.26], [0.23, 0.32], [0.25, 0.42], [0.25, 1.62], [0.23, 1.72], [0.17, 1.78], [0, 1.8]], [0, 0, 0], 'insul'],
+  ['lathe', [[0.256, -0.2], [0.256, 0.2]], [0, 1.05, 0], 'state', { live: 'body' }],
+  ['lathe', [[0.25, -0.02], [0.29, -0.02], [0.29, 0.02], [0.25, 0.02]], [0, 0.46, 0], 'cast', { row: [2, [0, 1.12, 0]] }],
+  ['bolts', [12, 0.272, 0.014, 0.06], [0, 0.46, 0], 'bolt', { row: [2, [0, 1.12, 0]] }],
+  ['cylinder', [0.055, 0.07], [0, 1.83, 0], 'steel'],
+  ['box', [0.16, 0.14, 0.14], [0, 0.18, 0], 'bronze'],
+  ['lathe', [[0.045, 0], [0.06, 0.02], [0.06, 0.12], [0, 0.14]], [0.1, 0.2, 0.1], 'cowl', { axis: 'z' }],
+];
+export const DRYER_PORTS = { inlet: [0, 0.18, -0.07], outlet: [0, 1.86, 0] } as const;
+
+/** A cabinet on a plinth, its door towards +z. The upper half of the door is left for a face. */
+export const cabinet = (w: number, h: number, d: number): Parts => [
+  ['box', [w - 0.06, 0.1, d - 0.06, 0], [0, 0.05, 0], 'dark'],
+  ['box', [w, h - 0.1, d, 0.01], [0, 0.1 + (h - 0.1) / 2, 0], 'insul'],
+  ['box', [w + 0.012, 0.09, d + 0.012, 0.006], [0, h - 0.06, 0], 'state', { live: 'body' }],
+  ['plate', [rounded(w / 2 - 0.03, h / 2 - 0.11, 0.01), 0.02], [0, h / 2 + 0.01, d / 2 + 0.008], 'insul'],
+  ['box', [0.02, 0.12, 0.025, 0], [w / 2 - 0.05, 0.42 * h, d / 2 + 0.028], 'cowl'],
+  ['tube', [0.022, [0, 0, 0], [0, 0.5, 0]], [-w / 4, h - 0.02, -d / 4], 'steel', { row: [2, [w / 2, 0, 0]] }],
+];
+
+const HANDLE: Parts = [
+  ['ring', [0.2, 0.016], [0, 0, 0], 'handwheel', { live: 'wheel' }],
+  ['box', [0.19, 0.014, 0.02, 0], [0, 0, 0], 'handwheel', { live: 'wheel', ring: [3, 0.1] }],
+];
+/** A pneumatic ball valve with its slow-turning by-pass, blocking device and non-return valve. The line runs along x at 1.9 m. */
+export const STARTING_VALVE: Parts = [
+  ['box', [1.5, 0.03, 0.7], [0.2, 0.015, 0], 'cast'],
+  ['box', [0.14, 1.56, 0.14, 0.008], [-0.1, 0.8, -0.2], 'cast', { row: [2, [0.62, 0, 0]] }],
+  ['box', [0.14, 1.56, 0.14, 0.008], [-0.1, 0.8, 0.2], 'cast', { row: [2, [0.62, 0, 0]] }],
+  ['box', [0.9, 0.05, 0.6], [0.2, 1.58, 0], 'cast'],
+  ['lathe', [[0.1, -0.28], [0.17, -0.2], [0.25, -0.1], [0.27, 0], [0.25, 0.1], [0.17, 0.2], [0.1, 0.28]], [0, 1.9, 0], 'state', { axis: 'x', live: 'body' }],
+  ['flange', [0.1], [-0.32, 1.9, 0], 'cast', { axis: 'x', row: [3, [0.62, 0, 0]] }],
+  ['lathe', [[0.1, -0.2], [0.16, -0.1], [0.16, 0.1], [0.1, 0.2]], [0.62, 1.9, 0], 'cast', { axis: 'x' }],  // non-return valve
+  ['lathe', [[0.09, 0], [0.09, 0.07], [0, 0.08]], [0.62, 2.03, 0], 'cast'],
+  ['cylinder', [0.05, 0.16], [0, 2.22, 0], 'steel'],
+  ['lathe', [[0.16, -0.22], [0.16, 0.22]], [0, 2.38, 0], 'cowl', { axis: 'x' }],                              // actuator
+  ['lathe', [[0, 0.22], [0.175, 0.22], [0.175, 0.26], [0, 0.27]], [0, 2.38, 0], 'steel', { axis: 'x' }],
+  ['lathe', [[0, 0.22], [0.175, 0.22], [0.175, 0.26], [0, 0.27]], [0, 2.38, 0], 'steel', BACK],
+  ['box', [0.13, 0.1, 0.12], [0, 2.55, 0], 'dark'],
+  ['cylinder', [0.03, 0.14], [0, 2.66, 0], 'steel'],
+  ['unit', HANDLE, [0, 2.74, 0]],
+  ['box', [0.3, 0.018, 0.1, 0], [0.05, 2.69, 0], 'yellow'],                                                   // the locking plate
+  ['tube', [0.045, [-0.52, 1.9, 0], [-0.52, 1.9, 0.36], [0.94, 1.9, 0.36], [0.94, 1.9, 0]], [0, 0, 0], 'steel'],
+  ['unit', GATE_VALVE, [0.1, 1.9, 0.36], 0.62, { live: 'by-pass' }],
+];
+export const STARTING_VALVE_PORTS = { inlet: [-0.6, 1.9, 0], outlet: [1, 1.9, 0] } as const;

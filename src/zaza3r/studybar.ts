@@ -1,0 +1,97 @@
+/** The toolbar of studies and tours: what can be played, at which speed, and the caption of what plays. */
+import { make } from './element';
+import { SPEED_SETS, type SpeedSet } from './speed-sets';
+
+export interface StudyBarOptions {
+  title: string;
+  sub?: string;
+  seqs: readonly { readonly id: string; readonly label: string }[];
+  speedSet?: SpeedSet;
+  speed?: number;
+  /** Caption while nothing plays. */
+  ready?: Caption;
+  onSeq?(id: string): void;
+  onSpeed?(v: number): void;
+  onReset?(): void;
+}
+export interface Caption {
+  readonly en: string;
+  readonly my?: string;
+}
+
+export interface StudyBar {
+  readonly el: HTMLElement;
+  readonly capEl: HTMLElement;
+  readonly speedSet: SpeedSet;
+  setCap(caption: Caption): void;
+  setSeqActive(id?: string | null): void;
+  setSpeedActive(v: number): void;
+  /** Takes the bar away; a later mount builds a fresh one. */
+  remove(): void;
+}
+
+const bars = new WeakMap<Element, StudyBar>();
+
+/** A host has one bar: while it stands, asking again gives the same. */
+export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): StudyBar {
+  const known = bars.get(host);
+  if (known) return known;
+  const { title, sub, seqs, speedSet = SPEED_SETS.slowmo, speed = speedSet.def } = options;
+
+  const capEl = make('div', 's3d-cap');
+  const plays = seqs.map(({ id, label }) => {
+    const button = key(`▶ ${label}`, 'data-seq', id);
+    button.addEventListener('click', () => {
+      bar.setSeqActive(id);
+      options.onSeq?.(id);
+    });
+    return button;
+  });
+  const chips = speedSet.opts.map(({ v, t }) => {
+    const chip = key(t, 'data-spd', String(v));
+    chip.addEventListener('click', () => {
+      bar.setSpeedActive(v);
+      options.onSpeed?.(v);
+    });
+    return chip;
+  });
+  const reset = key('↺ RESET', 'data-reset', '');
+  reset.addEventListener('click', () => {
+    bar.setSeqActive();
+    options.onReset?.();
+  });
+
+  const name = make('div', 's3d-bar-title', make('b', '', `🔬 ${title}`), ...(sub ? [make('small', '', sub)] : []));
+  const row = make('div', 's3d-bar', name, group('SEQUENCE', plays), group(speedSet.label, chips), reset);
+  const el = make('div', 's3d-bar-wrap', row, capEl);
+  const bar: StudyBar = {
+    el,
+    capEl,
+    speedSet,
+    setCap: ({ en, my = '' }) => capEl.replaceChildren(make('b', '', en), make('span', 'mytext', my)),
+    setSeqActive: id => light(plays, 'data-seq', id ?? null),
+    setSpeedActive: v => light(chips, 'data-spd', String(v)),
+    remove() {
+      el.remove();
+      bars.delete(host);
+    },
+  };
+  if (options.ready) bar.setCap(options.ready);
+  bar.setSpeedActive(speed);
+  host.append(el);
+  bars.set(host, bar);
+  return bar;
+}
+
+function key(text: string, attribute: string, value: string): HTMLButtonElement {
+  const button = make('button', '', text);
+  button.setAttribute(attribute, value);
+  return button;
+}
+
+const group = (label: string, keys: readonly HTMLElement[]): HTMLElement =>
+  make('div', 's3d-bar-group', make('span', '', label), make('div', 's3d-keys', ...keys));
+
+function light(keys: readonly HTMLElement[], attribute: string, value: string | null): void {
+  for (const element of keys) element.classList.toggle('on', element.getAttribute(attribute) === value);
+}
