@@ -198,8 +198,8 @@ export class CalloutSet {
     return false;
   }
 
-  /** Sizes the shown labels for the camera, and drops those under the toolbars or too near. `top` is in −1 to 1. */
-  trim({ ref, near, min = 0.2, max = 1.45 }: Trim, top: number): void {
+  /** Sizes the shown labels for the camera, and drops those that something covers and those too near the lens. */
+  trim({ ref, near, min = 0.2, max = 1.45 }: Trim, covered: (x: number, y: number) => boolean): void {
     const { camera } = this;
     if (!camera) return;
     const at = new Vector3();
@@ -207,8 +207,8 @@ export class CalloutSet {
       const { pos, sprite } = this.items[i];
       const distance = camera.position.distanceTo(sprite.position);
       this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
-      const { y, z } = sprite.position.clone().project(camera);
-      sprite.visible = distance >= near && y <= top && z <= 1;
+      const { x, y, z } = sprite.position.clone().project(camera);
+      sprite.visible = distance >= near && !covered(x, y) && z <= 1;
       const dot = clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1);
       this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(at));
       if (sprite.visible) this.end(place, sprite.position);

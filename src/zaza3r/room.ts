@@ -1,6 +1,7 @@
 /** The room round the machines: floor, bulkheads, deck flats, and the marks that tell where in the ship it is. */
 import type { Camera, Scene } from 'three';
 import { DECK, type Deck, frameX } from './arrangement';
+import type { Flat } from './library/foundations';
 import type { Lettering } from './library/lettering';
 import type { Paints } from './library/materials';
 import { Press } from './library/press';
@@ -34,13 +35,6 @@ export interface RoomSpec {
   readonly compass?: Vec2;
   readonly platforms?: readonly Platform[];
   readonly locator?: LocatorSpec;
-}
-
-/** A horizontal surface on which a machine can stand. */
-export interface Flat extends Rectangle {
-  readonly deck: string;
-  readonly y: number;
-  readonly floor: boolean;
 }
 
 interface Tools {

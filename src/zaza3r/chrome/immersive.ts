@@ -71,7 +71,7 @@ export function makeImmersive(stage: HTMLElement | null, { auto = true } = {}): 
 }
 
 function paint(pill: HTMLElement, { symbol, label, hint }: (typeof PILLS)['fold']['on']): void {
-  pill.replaceChildren(symbol, ' ', make('span', '', label));
+  pill.replaceChildren(make('span', 'pict', `${symbol} `), make('span', '', label));
   pill.title = hint;
 }
 

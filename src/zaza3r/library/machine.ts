@@ -89,7 +89,8 @@ export interface ValveState {
   /** 0 shut, 1 open. */
   t?: number;
   goal?: 0 | 1;
-  danger?: boolean;
+  /** True colours it red while shut, "open" while open. */
+  danger?: boolean | 'open';
   /** Radians of a pointer. */
   ang?: number;
   angGoal?: number;

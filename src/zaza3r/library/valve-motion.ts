@@ -29,12 +29,13 @@ export function applyValvePose(valve: Machine, t: number): void {
 }
 
 /** Colours the body between shut and open. A three-way valve tells its way by its pointer, and keeps its colour. */
-export function applyValveColorFrac(valve: Machine, open: number, danger = false): void {
+export function applyValveColorFrac(valve: Machine, open: number, danger: ValveState['danger'] = false): void {
   if (valve.get('pointer')) return;
-  colour.set(danger ? PAL.fault : PAL.stop).lerp(RUN, open);
+  colour.set(danger === true ? PAL.fault : PAL.stop).lerp(danger === 'open' ? FAULT : RUN, open);
   valve.get('body')?.paint(colour.getHex());
 }
 const RUN = new Color(PAL.run);
+const FAULT = new Color(PAL.fault);
 const colour = new Color();
 
 function show(valve: Machine, { t = 0, danger }: ValveState): void {
@@ -43,7 +44,7 @@ function show(valve: Machine, { t = 0, danger }: ValveState): void {
 }
 
 /** Sends a valve to its goal, true if that is a new one; the first call puts it there. A shut valve that endangers something is red. */
-export function setValveOpen(valve: Machine, open: boolean, danger = false): boolean {
+export function setValveOpen(valve: Machine, open: boolean, danger: ValveState['danger'] = false): boolean {
   const goal = open ? 1 : 0;
   const before = valve.valve;
   valve.valve = { t: goal, ...before, goal, danger };

@@ -45,9 +45,7 @@ function bindingsOf({ part, machine }: Standing, room: LiveRoom): Binding[] {
         value => setTankFill(machine, value),
       ),
     valve &&
-      watch(room, valve.open, open =>
-        setValveOpen(machine, open, valve.danger === 'open' ? open : valve.danger === 'shut' && !open),
-      ),
+      watch(room, valve.open, open => setValveOpen(machine, open, valve.danger === 'open' ? 'open' : !!valve.danger)),
     dial && dialBinding(room, machine, dial),
     ...Object.entries(needles ?? {}).map(([name, share]) =>
       watch(

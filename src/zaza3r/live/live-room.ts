@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import { CalloutSet } from '../callouts';
 import type { Engine } from '../core';
 import { FocusController } from '../focus';
-import { gauge } from '../library/gauges.parts';
+import { gauge3d } from '../library/gauges.parts';
 import { Lettering } from '../library/lettering';
 import type { Machine } from '../library/machine';
 import { paints } from '../library/materials';
@@ -22,9 +22,8 @@ import { flangeEnds, layPipes, nameRuns, tapGauge } from './live-pipes';
 import type { Dial, LivePart, LiveSceneSpec, Stand } from './live-spec';
 
 const FIELD = 52; // degrees
-const DIAL_SCALE = 2.2; // of a 100 mm gauge
 const DIAL_RADIUS = 0.42; // m in which a dial is hit
-const SOCKET = 0.105; // m below the middle of a 100 mm gauge
+const SOCKET = 0.3; // m from the middle of a dial down to its socket
 
 /** A part as it stands: what a tap hits and what the camera frames. */
 export interface Standing {
@@ -112,10 +111,9 @@ export class LiveRoom {
   }
 
   /** A dial on the pipework, turned to where the room is seen from. */
-  private hang({ units, min = 0, max, red }: Dial, tag: string, at: Vec3): Machine {
-    const face = gauge({ dial: units, from: min, to: max, red, label: tag });
+  private hang(dial: Dial, tag: string, at: Vec3): Machine {
     const theta = ((this.spec.home.theta ?? 0) * 180) / Math.PI;
-    return this.press.stand(face, at, [0, theta, 0], DIAL_SCALE);
+    return this.press.stand(gauge3d({ tag, ...dial }), at, [0, theta, 0]);
   }
 
   private plumb(): PipeSystem | null {
@@ -129,7 +127,7 @@ export class LiveRoom {
     const dials = this.parts.filter(({ part: { dial } }) => dial && dial.taps !== null);
     for (const standing of dials) {
       const [x, y, z] = standing.pos;
-      const socket = [x, y - SOCKET * DIAL_SCALE, z] as const;
+      const socket = [x, y - SOCKET, z] as const;
       standing.tappedFrom = tapGauge(press, pipes, socket, standing.part.dial?.taps ?? undefined);
     }
     const found = dials.filter(({ tappedFrom }) => tappedFrom).length;

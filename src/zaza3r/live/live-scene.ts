@@ -28,7 +28,7 @@ export interface LiveScene extends SceneHandle {
   _flowTargetOf(id: string): number | undefined;
   /** What the parts show, never what the plant says. */
   _colorOf(tag: string): string | null;
-  _valveOf(tag: string): { goal?: number; danger?: boolean; ang?: number } | null;
+  _valveOf(tag: string): { goal?: number; danger?: boolean | 'open'; ang?: number } | null;
   _cardOf(tag: string): string | null;
 }
 

@@ -46,8 +46,8 @@ export interface Dial {
   readonly max: number;
   /** What the card says about the limits. */
   readonly setpoint?: string;
-  /** The red part of the scale. No healthy reading stands in it. */
-  readonly red?: Vec2;
+  /** The red parts of the scale, if the text about the limits does not tell them. No healthy reading stands there. */
+  readonly red?: Vec2 | readonly Vec2[];
   readonly get: Of<number>;
   readonly alarm?: Of<unknown>;
   /** The run that it measures; null for none, by default the nearest. */

@@ -8,7 +8,7 @@ import type { Tour, TourStep } from './live-spec';
 
 const flownIn = new Set<string>(); // each scene once a run of the program
 const MARGIN = 16; // px that a name keeps from the toolbars
-const UNDER = 0.72; // of the picture's height, until the toolbars have been measured
+const WIDE = 60; // px, half of a name
 const smooth = (t: number): number => (t < 0.5 ? 4 * t ** 3 : 1 - (2 - 2 * t) ** 3 / 2);
 
 export class LiveTours {
@@ -24,7 +24,7 @@ export class LiveTours {
   private step = 0;
   private elapsed = 0; // ms
   private speed: number = SPEED_SETS.fast.def;
-  private top = UNDER;
+  private bars: readonly { from: number; to: number; foot: number }[] = [];
   private trimOwed = false;
 
   constructor(room: LiveRoom, selection: LiveSelection, restart: () => void) {
@@ -209,20 +209,30 @@ export class LiveTours {
     if (!spec.trim) return waiting;
     if (waiting || this.trimOwed) {
       this.measure();
-      callouts.trim(spec.trim, this.top);
+      callouts.trim(spec.trim, this.covered);
       engine.request();
     }
     this.trimOwed = controls._dirty || this.intro >= 0 || waiting;
     return waiting;
   }
 
-  /** How much of the picture lies under the toolbars. */
+  /** Where the toolbars lie over the picture, −1 to 1 both ways. */
   private measure(): void {
-    const stage = this.container?.parentElement;
     const box = this.container?.getBoundingClientRect();
-    if (!stage || !box?.height) return;
-    const bars = [...stage.querySelectorAll('.s3d-bar-wrap, .s3d-chrome, .s3d-parts')];
-    const band = Math.max(0, ...bars.map(bar => bar.getBoundingClientRect().bottom - box.top));
-    this.top = Math.min(0.98, Math.max(-0.9, 1 - (2 * (band + MARGIN)) / box.height));
+    if (!box?.height) return;
+    const bars = this.container?.parentElement?.querySelectorAll(
+      '.s3d-bar-wrap, .s3d-chrome, .s3d-studyhdr, .s3d-parts',
+    );
+    this.bars = [...(bars ?? [])].map(bar => {
+      const { left, right, bottom } = bar.getBoundingClientRect();
+      const across = (x: number): number => (2 * (x - box.left)) / box.width - 1;
+      return {
+        from: across(left - WIDE),
+        to: across(right + WIDE),
+        foot: 1 - (2 * (bottom + MARGIN - box.top)) / box.height,
+      };
+    });
   }
+  private readonly covered = (x: number, y: number): boolean =>
+    this.bars.some(({ from, to, foot }) => x > from && x < to && y > foot);
 }
