@@ -81,7 +81,7 @@ function coolDown({ lo, jcw, cyl, tc }: Simulation): void {
 function cold({ sim }: Ship): void {
   write(sim, { state: 'FWE', rpm: 0, fuelIndex: 0, telegraph: 'STOP', speedSet: 0 });
   write(sim, { turningGearEngaged: true, mainStartValveService: false });
-  write(sim.lo, { pump1: false, pump2: false, pressure: 0 });
+  write(sim.lo, { pump1: false, pump2: false, pressure: 0, tcPressure: 0 });
   write(sim.jcw, { pump1: false, pump2: false, preheater: false });
   coolDown(sim);
   write(sim.fo, { supplyPump: false, circPump: false, heater: false });

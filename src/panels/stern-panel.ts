@@ -15,6 +15,10 @@ export function drainTone(sim: Simulation): Tone | '' {
   return level < DRAIN.empty ? 'alarm' : level < DRAIN.low ? 'warn' : '';
 }
 
+export const HEAD_TANK = { low: 80, empty: 55 } as const; // L
+export const headTankTone = ({ stern: { headTank } }: Simulation): Tone | '' =>
+  headTank < HEAD_TANK.empty ? 'alarm' : headTank < HEAD_TANK.low ? 'warn' : '';
+
 /** Speed in each leg of the piping, 0 when still. */
 export function flows({ stern }: Simulation) {
   const transfer = (stern.stlo1 || stern.stlo2) && stern.tpDisV ? 0.5 : 0;

@@ -1,4 +1,3 @@
-import type { Simulation } from '../../core/simulation';
 import * as cool from '../../panels/cool-panel';
 import { COOL_DATA, COOLER_VALVES, LT_PUMP_VALVES, SW_PUMP_VALVES } from '../../plant/cool/cool-tables';
 import type { ValveLook } from '../kit/draw';
@@ -155,7 +154,7 @@ function cooler(m: CoolingMimic, i: number): void {
   valve(m, 571, at.in, fwIn, { side: 'below' });
   m.regulator(609, at.out, threeWay, {
     port: 'threeWay',
-    tone: (s: Simulation) => (s.cool.tc3wayPos > 50 ? 'good' : 'warn'),
+    tone: s => (s.cool.tc3wayPos > 50 ? 'good' : 'warn'),
     group: 'tc3:lt',
     press: cool.orders.threeWayMode,
   });

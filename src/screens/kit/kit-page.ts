@@ -157,6 +157,10 @@ show(
       { label: 'LATCHED', press, on: () => true },
       { label: 'RESET', press, enabled: () => false },
     ]),
+    keys([
+      { label: 'LM019 · outlet', press, open: () => true },
+      { label: 'LF113 · transfer', press, open: () => false },
+    ]),
     setPoints([
       {
         id: 'lt',

@@ -29,6 +29,7 @@ export const lubOilDrawing = mimic(926, 342, 'Lubricating oil system', lo, m => 
   filters(m);
   consumers(m);
   TRAINS.forEach((_, i) => purifyingTrain(m, i));
+  aroundTheTrains(m);
 });
 
 /* ---- pipes ---- */
@@ -89,6 +90,7 @@ function tanks(m: OilMimic): void {
     medium: 'lo',
     low: OIL_TANKS.loSump.lal,
     level: s => s.plant.tanks.loSump,
+    tone: lo.sumpTone,
   });
   m.tank(32, 267, 98, 68, 'loSettling', {
     name: 'ME SYS OIL',
@@ -195,7 +197,9 @@ function purifyingTrain(m: OilMimic, i: number): void {
     press: s => lo.orders.separator(s, i),
     title: `ME LO PURIFIER NO.${n} — 7,100 L/h; XS/ZS interlocks, TIAHL I05/I06/I07. Feed pump NO.${n}: 7.1 m³/h × 2.5 bar. Click to START / STOP this machine.`,
   });
-  if (i > 0) return;
+}
+
+function aroundTheTrains(m: OilMimic): void {
   m.threeWay(172, COCK, 'pursuc', {
     tag: 'LP · SUC',
     side: 'left',

@@ -1,3 +1,4 @@
+import type { Simulation } from '../../core/simulation';
 import * as stern from '../../panels/stern-panel';
 import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
@@ -72,6 +73,7 @@ function aftCircuit(m: SternMimic): void {
     medium: 'lo',
     level: s => s.stern.headTank / 2,
     figure: { id: 'lo-st-headv', text: s => `${fmt(s.stern.headTank, 0)} L` },
+    tone: stern.headTankTone,
   });
   sternValve(m, 444, TOP, 'ls001', 'headOutV', {}, s => !s.stern.headOutV);
   m.box(470, 10, 116, 46, {
@@ -98,7 +100,7 @@ function forwardSeal(m: SternMimic): void {
     });
   }
   m.box(776, PUMPS - 13, 80, 26, { text: ['FWD CLR · FS'] });
-  const cut = ({ stern: { fwdSealPump, fwdSealV } }: Parameters<typeof stern.flows>[0]) => fwdSealPump && !fwdSealV;
+  const cut = ({ stern: { fwdSealPump, fwdSealV } }: Simulation) => fwdSealPump && !fwdSealV;
   sternValve(m, 884, 99, 'ls101', 'fwdSealV', { side: 'left', upright: true }, cut);
   m.box(806, 14, 108, 42, {
     text: [
@@ -115,7 +117,7 @@ function sternValve(
   id: string,
   flag: stern.SternValve,
   look: ValveLook,
-  alarm?: (sim: Parameters<typeof stern.flows>[0]) => boolean,
+  alarm?: (sim: Simulation) => boolean,
 ): void {
   m.valve(x, y, id, {
     kind: 'gate',
