@@ -11,6 +11,18 @@ test('a shut cooler inlet stills both sides of that cooler and no other pipe', (
   expect([states(sim).cooler1, valveOpen(sim, 'CW021'), valveOpen(sim, 'CW019')]).toEqual(['off', false, true]);
 });
 
+test('no water runs through a shut valve of the loop or of the jacket circuit', () => {
+  const { sim } = atSea();
+  for (const tag of ['LC004', 'HF013', 'HF026']) orders.valve(sim, tag);
+  expect(flows(sim)).toMatchObject({
+    ltPump1: 0,
+    ltPump2: 0.7,
+    jacket: 0.7,
+    freshWaterGenerator: 0,
+    jacketExpansion: 0,
+  });
+});
+
 test('a pump against its own shut valve says NO FLOW, and its face counts the seconds to the next pump', () => {
   const ship = atSea();
   const { sim } = ship;
