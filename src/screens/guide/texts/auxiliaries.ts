@@ -1,0 +1,191 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** Purifiers, steam, fresh water, steering and cold, screen by screen. */
+export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
+  purifier: {
+    title: pair(`
+      Purifiers — fuel oil and lubricating oil
+      Purifier — လောင်စာဆီနဲ့ ချောဆီ
+    `),
+    start: pairs(`
+      Choose HFO PURIFIER or LO PURIFIER.
+      HFO PURIFIER ဒါမှမဟုတ် LO PURIFIER ကို ရွေးပါ။
+      Check the line-up: the settling tank's quick-closing valve is open, the LO 3-way line-up reads SUMP.
+      လိုင်းချိတ်တာကို စစ်ပါ။ settling tank ရဲ့ quick-closing valve ဖွင့်ထားပြီး LO 3-way က SUMP ပြရပါမယ်။
+      Press HEATER ON / OFF and wait for 98 °C with fuel, 90 °C with lubricating oil. Below 80 °C the start is blocked.
+      HEATER ON / OFF ကို နှိပ်ပြီး လောင်စာဆီ 98 °C၊ ချောဆီ 90 °C ရောက်တဲ့အထိ စောင့်ပါ။ 80 °C အောက်မှာ နှိုးလို့ မရပါဘူး။
+      Press ▶ START. The bowl comes up to speed and the clean oil flows.
+      ▶ START နှိပ်ပါ။ bowl အမြန်နှုန်း ပြည့်လာပြီး ဆီသန့် စီးလာပါတယ်။
+      Read the backpressure: 2.2 to 2.6 bar with fuel, 1.8 to 2.2 bar with lubricating oil.
+      backpressure ကို ဖတ်ပါ။ လောင်စာဆီက 2.2 ကနေ 2.6 bar၊ ချောဆီက 1.8 ကနေ 2.2 bar အတွင်း ရှိရပါမယ်။
+    `),
+    stop: pairs(`
+      Press ■ STOP (brake + discharge). The bowl empties its sludge and is braked.
+      ■ STOP (brake + discharge) ကို နှိပ်ပါ။ bowl က sludge ထုတ်ပြီး brake မိသွားပါတယ်။
+      Switch the heater off, or oil bakes onto its tubes.
+      heater ကို OFF လုပ်ပါ။ မဟုတ်ရင် tube တွေပေါ်မှာ ဆီကပ်ပြီး မာသွားပါတယ်။
+    `),
+    watch: pairs(`
+      Feed temperature falls: look at the boiler. The heaters need 6.5 bar of steam.
+      ဆီအပူချိန် ကျလာရင် boiler ကို ကြည့်ပါ။ heater တွေက steam 6.5 bar လိုပါတယ်။
+      Low backpressure: clean oil leaves with the sludge. Press ◉ MANUAL DISCHARGE once, and if it stays low stop and open the bowl.
+      backpressure နိမ့်ရင် ဆီသန့်က sludge နဲ့ ပါသွားနေပါတယ်။ ◉ MANUAL DISCHARGE ကို တစ်ကြိမ် နှိပ်ပါ။ မပြေရင် ရပ်ပြီး bowl ကို ဖွင့်စစ်ပါ။
+      Without a purifier the sump loses its cleanliness within hours and the bearings grow warm.
+      purifier မလည်ရင် sump ထဲက ဆီက နာရီပိုင်းအတွင်း ညစ်လာပြီး bearing တွေ ပူလာပါတယ်။
+    `),
+  },
+  boiler: {
+    title: pair(`
+      Boiler and steam
+      Boiler နဲ့ steam
+    `),
+    start: pairs(`
+      Press Feed pump 1 (6 m³/h) and Modulating level control. The water must stand near the middle of the glass.
+      Feed pump 1 (6 m³/h) နဲ့ Modulating level control ကို ON လုပ်ပါ။ gauge glass ရဲ့ အလယ်နားမှာ ရေရှိရပါမယ်။
+      Press B/W circ pump 1 (17 m³/h) before the main engine starts. Its exhaust burns tubes that carry no water.
+      main engine မနှိုးခင် B/W circ pump 1 (17 m³/h) ကို START လုပ်ပါ။ tube ထဲ ရေမရှိရင် exhaust gas က လောင်ကျွမ်းစေပါတယ်။
+      Press Burner AUTO (7.2–8.0 bar). After 30 seconds of purge the flame lights.
+      Burner AUTO (7.2–8.0 bar) ကို နှိပ်ပါ။ 30 စက္ကန့် လေသန့်စင်ပြီးမှ မီးညှိပါတယ်။
+      Wait for 7 bar, then open the steam branches one after the other.
+      7 bar ရောက်တဲ့အထိ စောင့်ပါ၊ ပြီးမှ steam လိုင်းခွဲတွေကို တစ်ခုပြီးတစ်ခု ဖွင့်ပါ။
+    `),
+    stop: pairs(`
+      Press Burner AUTO off, then STOP BURNER. In AUTO it would light again.
+      Burner AUTO ကို OFF လုပ်ပါ၊ ပြီးမှ STOP BURNER နှိပ်ပါ။ AUTO မှာ ကျန်ရင် ပြန်မီးညှိပါတယ်။
+      Keep the circulating pump running until the main engine has been stopped for a while.
+      main engine ရပ်ပြီး ခဏကြာတဲ့အထိ circ pump ကို ဆက်လည်ထားပါ။
+      Stop the feed pump when the pressure is gone and the level stands.
+      ဖိအားကုန်ပြီး ရေ level ငြိမ်မှ feed pump ကို ရပ်ပါ။
+    `),
+    note: pair(`
+      Never feed water onto dry, hot tubes. Reduce the engine and let them cool below 150 °C first.
+      ရေခမ်းပြီး ပူနေတဲ့ tube တွေထဲ ရေမဖြည့်ပါနဲ့။ စက်အရှိန် လျှော့ပြီး 150 °C အောက် အေးမှ ဖြည့်ပါ။
+    `),
+    watch: pairs(`
+      LOCKOUT: read its reason, remove the cause and press RESET LOCKOUT. Pressing it again and again floods the furnace with oil.
+      LOCKOUT ဖြစ်ရင် အကြောင်းရင်းကို ဖတ်၊ ရှင်း၊ ပြီးမှ RESET LOCKOUT နှိပ်ပါ။ ထပ်ခါထပ်ခါ နှိပ်ရင် မီးဖိုထဲ ဆီတွေ စုလာပါတယ်။
+      Oil in the cascade tank: a heating coil leaks. Press Isolate suspect coil group before the oil reaches the drum.
+      cascade tank ထဲ ဆီတွေ့ရင် heating coil ယိုစိမ့်နေပါတယ်။ drum ထဲ မရောက်ခင် Isolate suspect coil group ကို နှိပ်ပါ။
+    `),
+  },
+  fwg: {
+    title: pair(`
+      Fresh-water generator
+      ရေချို ထုတ်လုပ်ရေးစက်
+    `),
+    start: pairs(`
+      Start it at sea only, far from the coast, with the jacket water near 85 °C.
+      ကမ်းနဲ့ဝေးတဲ့ ပင်လယ်ထဲမှာပဲ မောင်းပါ။ jacket water က 85 °C နား ရှိရပါမယ်။
+      Shut Vacuum breaker V8 and press S.W. ejector pump.
+      Vacuum breaker V8 ကို ပိတ်ပြီး S.W. ejector pump ကို START လုပ်ပါ။
+      At 30 % of vacuum open Sea water feed valve.
+      vacuum 30 % ရောက်ရင် Sea water feed valve ကို ဖွင့်ပါ။
+      At 90 % open JCW valve to heater, slowly: the main engine feels the cold water.
+      90 % ရောက်ရင် JCW valve to heater ကို ဖြည်းဖြည်း ဖွင့်ပါ။ ရေအေးက main engine ဆီ ပြန်သွားလို့ ဖြစ်ပါတယ်။
+      Wait until Distillate flow shows water, then press Distillate pump. It must never run dry.
+      Distillate flow မှာ ရေပေါ်လာတဲ့အထိ စောင့်ပါ၊ ပြီးမှ Distillate pump ကို START လုပ်ပါ။ ရေမရှိဘဲ မမောင်းပါနဲ့။
+      Watch the salinity. For the first ten minutes or so the water is too salty and goes back by itself.
+      ရေငန်နှုန်းကို ကြည့်ပါ။ ပထမ 10 မိနစ်လောက်က ဆားများလို့ tank ထဲ မဝင်ဘဲ အလိုအလျောက် ပြန်ထွက်ပါတယ်။
+    `),
+    stop: pairs(`
+      Shut JCW valve to heater first, then stop the distillate pump.
+      JCW valve to heater ကို အရင်ပိတ်ပါ၊ ပြီးမှ Distillate pump ကို ရပ်ပါ။
+      Shut the feed valve and stop the ejector pump.
+      feed valve ကို ပိတ်ပြီး ejector pump ကို ရပ်ပါ။
+      Open Vacuum breaker V8.
+      Vacuum breaker V8 ကို ဖွင့်ပါ။
+    `),
+    watch: pairs(`
+      Less than 80 % of vacuum: look for air at a gland, or for a weak ejector pump.
+      vacuum 80 % အောက် ရောက်ရင် လေဝင်နေတာ ဒါမှမဟုတ် ejector pump အားနည်းနေတာ ဖြစ်နိုင်ပါတယ်။
+      Salinity above 10 ppm: the boiling is too violent. Give less jacket water.
+      ဆား 10 ppm ကျော်ရင် ရေဆူတာ ပြင်းလွန်းနေပါတယ်။ jacket water ကို လျှော့ပါ။
+    `),
+  },
+  steer: {
+    title: pair(`
+      Steering gear
+      ပဲ့ကိုင်စက်
+    `),
+    start: pairs(`
+      Choose a power unit in the mimic or by its card. At sea one runs, in narrow water two.
+      mimic ဒါမှမဟုတ် ကတ်ပေါ်မှာ power unit ကို ရွေးပါ။ ပင်လယ်ထဲမှာ တစ်လုံး၊ ကျဉ်းတဲ့ရေကြောင်းမှာ နှစ်လုံး မောင်းပါတယ်။
+      Check its sump and that STOP VALVE reads open.
+      သူ့ sump level နဲ့ STOP VALVE ဖွင့်ထားလား စစ်ပါ။
+      Press START UNIT. It delivers after 3 seconds.
+      START UNIT နှိပ်ပါ။ 3 စက္ကန့်ကြာရင် ဆီဖိအား ပေးပါတယ်။
+      Press BRIDGE FU and let the bridge put the rudder hard over to both sides. The indicator must follow.
+      BRIDGE FU နှိပ်ပြီး bridge ကို rudder နှစ်ဖက်စလုံး အဆုံးထိ လှည့်ခိုင်းပါ။ indicator က လိုက်ရပါမယ်။
+    `),
+    stop: pairs(`
+      Change over before you stop: choose the incoming unit and press CHANGE-OVER → SEL.
+      မရပ်ခင် အရင်ပြောင်းပါ။ ဝင်မယ့် unit ကို ရွေးပြီး CHANGE-OVER → SEL ကို နှိပ်ပါ။
+      Press STOP UNIT on the last one only when the ship is fast alongside.
+      နောက်ဆုံး unit ကို ကမ်းကပ် ကြိုးချည်ပြီးမှ STOP UNIT နှိပ်ပါ။
+    `),
+    note: pair(`
+      The bridge has lost the rudder: press LOCAL LEVER and steer from here in small orders, with your eye on the angle.
+      bridge ကနေ rudder မလိုက်တော့ရင် LOCAL LEVER နှိပ်ပြီး ဒီကနေ ပဲ့ကိုင်ပါ။ rudder angle ကို ကြည့်ပြီး နည်းနည်းချင်း လှည့်ပါ။
+    `),
+    watch: pairs(`
+      A sump falls: stop the leak first, then press TOP UP SUMP (HS001/2). Below 15 % the unit has no oil.
+      sump level ကျလာရင် ယိုစိမ့်တာကို အရင်ပိတ်ပါ၊ ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။ 15 % အောက်မှာ unit က ဆီမရတော့ပါဘူး။
+      An order without an answer: hydraulic lock. Start a unit of the other pair and stop this one.
+      အမိန့်ပေးပေမယ့် rudder မလိုက်ရင် hydraulic lock ဖြစ်နေပါတယ်။ နောက်အတွဲက unit တစ်လုံး START လုပ်ပြီး ဒီ unit ကို ရပ်ပါ။
+    `),
+  },
+  accom: {
+    title: pair(`
+      Accommodation air conditioning
+      နေထိုင်ခန်း လေအေးပေးစက်
+    `),
+    start: pairs(`
+      Start the fans first: AHU 1 fan and AHU 2 fan. Without air the coil is full of ice within a minute.
+      AHU 1 fan နဲ့ AHU 2 fan ကို အရင် START လုပ်ပါ။ လေမရှိရင် တစ်မိနစ်ကျော်လောက်နဲ့ coil ရေခဲဖုံးပါတယ်။
+      Check that cooling water runs. The condensers hang on the central system.
+      အအေးပေးရေ ရှိလား စစ်ပါ။ condenser တွေကို central system က အအေးပေးပါတယ်။
+      Press START of the duty compressor.
+      duty compressor ရဲ့ START ကို နှိပ်ပါ။
+      Set the room temperature with − and +. Capacity follows in steps of 100 seconds.
+      အခန်းအပူချိန်ကို − နဲ့ + နဲ့ ချိန်ညှိပါ။ compressor က 100 စက္ကန့်တစ်ခါ တစ်ဆင့်ချင်း လိုက်ပါတယ်။
+    `),
+    stop: pairs(`
+      Press STOP of the compressor. It cannot be started again for 20 minutes.
+      compressor ရဲ့ STOP ကို နှိပ်ပါ။ 20 မိနစ် မပြည့်ခင် ပြန်နှိုးလို့ မရပါဘူး။
+      Let the fans run on for some minutes, until the coils are dry.
+      coil တွေ ခြောက်တဲ့အထိ fan တွေကို မိနစ်အနည်းငယ် ဆက်လည်ထားပါ။
+    `),
+    watch: pairs(`
+      Discharge pressure above 21 bar: the condenser is dirty or gets no water. At 22 bar KP-15 trips and wants RESET KP-15 by hand.
+      discharge ဖိအား 21 bar ကျော်ရင် condenser ညစ်နေတာ ဒါမှမဟုတ် ရေမရတာ ဖြစ်ပါတယ်။ 22 bar မှာ KP-15 trip ဖြစ်ပြီး RESET KP-15 ကို လက်နဲ့ နှိပ်ရပါတယ်။
+      To spread the running hours press SWAP DUTY COMPRESSOR (Power Change NP12) once a month.
+      running hours ညီအောင် တစ်လတစ်ခါ SWAP DUTY COMPRESSOR (Power Change NP12) ကို နှိပ်ပါ။
+    `),
+  },
+  prov: {
+    title: pair(`
+      Provisions plant
+      စားနပ်ရိက္ခာ အအေးခန်း
+    `),
+    start: pairs(`
+      Set each room with − and +: meat and fish at −18 °C, vegetables and dairy at +4 °C.
+      အခန်းတိုင်းကို − နဲ့ + နဲ့ ချိန်ညှိပါ။ အသားနဲ့ ငါး −18 °C၊ ဟင်းသီးဟင်းရွက်နဲ့ နို့ထွက် +4 °C ဖြစ်ပါတယ်။
+      Press START of the duty compressor. From then on the rooms call it by themselves.
+      duty compressor ရဲ့ START ကို နှိပ်ပါ။ အဲဒီနောက် အခန်းတွေက လိုသလို အလိုအလျောက် ခေါ်ပါတယ်။
+      See that the suction gauge moves between 0.5 and 1.5 bar. PUMPED DOWN is a normal stop.
+      suction ဖိအားက 0.5 နဲ့ 1.5 bar ကြား တက်လိုက်ကျလိုက် ဖြစ်ရပါမယ်။ PUMPED DOWN က ပုံမှန် ရပ်တာ ဖြစ်ပါတယ်။
+    `),
+    stop: pairs(`
+      Start the other compressor before you take this one out for repair.
+      ဒီ compressor ကို ပြင်ဖို့ မရပ်ခင် နောက်တစ်လုံးကို အရင် START လုပ်ပါ။
+      Press STOP and keep the doors shut. The freezing rooms hold for some hours.
+      STOP နှိပ်ပြီး အခန်းတံခါးတွေ ပိတ်ထားပါ။ freezer အခန်းတွေက နာရီအနည်းငယ် ခံပါတယ်။
+    `),
+    watch: pairs(`
+      One room warms up while the others hold: look for ice on its cooler and press MANUAL DEFROST.
+      အခန်းတစ်ခန်းတည်း နွေးလာရင် cooler မှာ ရေခဲဖုံးနေလား ကြည့်ပြီး MANUAL DEFROST နှိပ်ပါ။
+      Nobody enters a cold room alone. Before a door is shut the rooms are called out.
+      အအေးခန်းထဲ တစ်ယောက်တည်း မဝင်ပါနဲ့။ တံခါးမပိတ်ခင် အထဲမှာ လူရှိလား အော်မေးပါ။
+    `),
+  },
+};

@@ -1,0 +1,153 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** What the bridge works with, screen by screen. */
+export const BRIDGE: Readonly<Record<string, Procedure>> = {
+  bridge: {
+    title: pair(`
+      Engine telegraph on the bridge
+      Bridge ပေါ်က engine telegraph
+    `),
+    start: pairs(`
+      Ask the control room for stand-by. At FWE every order is ignored.
+      control room ကို STAND-BY လုပ်ခိုင်းပါ။ FWE မှာ ဘယ်အမိန့်ကိုမှ လက်မခံပါဘူး။
+      Press BRIDGE under Control position.
+      Control position မှာ BRIDGE ကို နှိပ်ပါ။
+      Press DEAD SLOW AHEAD or DEAD SLOW ASTERN and watch the dial answer.
+      DEAD SLOW AHEAD ဒါမှမဟုတ် DEAD SLOW ASTERN ကို နှိပ်ပြီး rpm လိုက်လာတာကို ကြည့်ပါ။
+      Go up order by order. A loaded ship gains speed over minutes, not seconds.
+      တစ်ဆင့်ချင်း တင်ပါ။ ကုန်ပါတဲ့ သင်္ဘောက စက္ကန့်ပိုင်းမဟုတ်ဘဲ မိနစ်ပိုင်းမှ မြန်လာပါတယ်။
+    `),
+    stop: pairs(`
+      Come down to DEAD SLOW AHEAD in good time, then press STOP.
+      အချိန်စောစော DEAD SLOW AHEAD အထိ လျှော့ပါ၊ ပြီးမှ STOP နှိပ်ပါ။
+      To stop the ship press an astern order. The engine first waits until the shaft has slowed down.
+      သင်္ဘောကို ရပ်ချင်ရင် astern အမိန့် ပေးပါ။ shaft နှေးသွားတဲ့အထိ စက်က အရင်စောင့်ပါတယ်။
+      When she is fast give the control back: ENGINE CONTROL ROOM.
+      ကြိုးချည်ပြီးရင် ENGINE CONTROL ROOM ကို နှိပ်ပြီး control ပြန်ပေးပါ။
+    `),
+    watch: pairs(`
+      SLOW DOWN LIMIT is active: you get 33.6 rpm at most. Ask the engine room how long it will last.
+      SLOW DOWN LIMIT ပြနေရင် အများဆုံး 33.6 rpm ပဲ ရပါတယ်။ ဘယ်လောက်ကြာမလဲ စက်ခန်းကို မေးပါ။
+    `),
+  },
+  nav: {
+    title: pair(`
+      Radar, gyro and autopilot
+      Radar၊ gyro နဲ့ autopilot
+    `),
+    start: pairs(`
+      Press START G1 and START G2 at least five hours before departure. A gyro needs that long to settle.
+      သင်္ဘောမထွက်ခင် အနည်းဆုံး 5 နာရီကြိုပြီး START G1 နဲ့ START G2 ကို နှိပ်ပါ။ gyro ငြိမ်ဖို့ အဲဒီလောက် ကြာပါတယ်။
+      Press X POWER and S POWER, wait for the preheating, then press X TX/STBY and S TX/STBY.
+      X POWER နဲ့ S POWER ကို နှိပ်ပြီး preheat ပြီးတဲ့အထိ စောင့်ပါ၊ ပြီးမှ X TX/STBY နဲ့ S TX/STBY ကို နှိပ်ပါ။
+      Press ACQ TARGET and read the closest point of approach after a minute.
+      ACQ TARGET ကို နှိပ်ပြီး တစ်မိနစ်ကြာရင် CPA ကို ဖတ်ပါ။
+      Under way press AUTO to hold the course, or NAVI and then AUTO SAIL to follow the route.
+      သင်္ဘောသွားနေရင် course ထိန်းဖို့ AUTO ကို နှိပ်ပါ။ route အတိုင်း သွားဖို့ NAVI ကို အရင်နှိပ်ပြီးမှ AUTO SAIL နှိပ်ပါ။
+    `),
+    stop: pairs(`
+      Press HAND before narrow water. Somebody must then be at the wheel.
+      ကျဉ်းတဲ့ရေကြောင်း မဝင်ခင် HAND ကို နှိပ်ပါ။ အဲဒီအခါ ပဲ့ကိုင်တဲ့သူ ရှိရပါမယ်။
+      Alongside press X TX/STBY and S TX/STBY to stop the antennas, then switch the power off.
+      ကမ်းကပ်ပြီးရင် X TX/STBY နဲ့ S TX/STBY ကို နှိပ်ပြီး antenna ရပ်ပါ၊ ပြီးမှ power ကို OFF လုပ်ပါ။
+    `),
+    watch: pairs(`
+      Gyro No.1 fails: press SELECT G2. Two gyros that differ by more than a few degrees are checked with the magnetic compass.
+      gyro No.1 ပျက်ရင် SELECT G2 ကို နှိပ်ပါ။ gyro နှစ်ခု ဒီဂရီအနည်းငယ်ထက် ပိုကွာရင် magnetic compass နဲ့ စစ်ပါ။
+      The rudder does not answer: press FU-2, then NFU, then call the steering flat.
+      rudder မလိုက်ရင် FU-2၊ ပြီးရင် NFU ကို နှိပ်ပါ။ မရသေးရင် steering flat ကို ခေါ်ပါ။
+    `),
+  },
+  navaid: {
+    title: pair(`
+      Navigation aids
+      ရေကြောင်းပြ ကိရိယာများ
+    `),
+    start: pairs(`
+      Press Echo sounder ON / OFF and set the limit with Shallow alarm setpoint.
+      Echo sounder ON / OFF ကို နှိပ်ပြီး Shallow alarm setpoint နဲ့ ရေတိမ် alarm ကို ထားပါ။
+      Press Position mode DGPS/SBAS/GPS until the receiver has a fix with a HDOP below 4.
+      HDOP 4 အောက်နဲ့ နေရာသိတဲ့အထိ Position mode DGPS/SBAS/GPS ကို နှိပ်ပြီး ရွေးပါ။
+      See that the AIS transmits and press BIIT self-test.
+      AIS က transmit လုပ်နေလား ကြည့်ပြီး BIIT self-test ကို နှိပ်ပါ။
+      Check that the voyage data recorder reads REC.
+      voyage data recorder က REC ပြနေလား စစ်ပါ။
+    `),
+    stop: pairs(`
+      After a collision or grounding press Save — protect ±3 h (incident) before anything else is written over.
+      တိုက်မိ ဒါမှမဟုတ် သောင်တင်ပြီးရင် Save — protect ±3 h (incident) ကို ချက်ချင်း နှိပ်ပါ။ မဟုတ်ရင် မှတ်တမ်း ပျက်သွားပါမယ်။
+      Alongside switch the echo sounder off. AIS and recorder stay on.
+      ကမ်းကပ်ပြီးရင် echo sounder ကို OFF လုပ်ပါ။ AIS နဲ့ recorder ကို ဆက်ဖွင့်ထားပါ။
+    `),
+    watch: pairs(`
+      The recorder stands on BATT: its supply is lost. Press Restore AC / confirm recording.
+      recorder က BATT ပြရင် ဓာတ်အား မရတော့ပါဘူး။ Restore AC / confirm recording ကို နှိပ်ပါ။
+      No bottom track on the speed log: press SD4 — force STW display and navigate by the speed through the water.
+      speed log က ကြမ်းပြင်ကို မမြင်ရင် SD4 — force STW display ကို နှိပ်ပြီး ရေထဲက အမြန်နှုန်းကို သုံးပါ။
+    `),
+  },
+  comms: {
+    title: pair(`
+      Radio and bridge alarms
+      ရေဒီယိုနဲ့ bridge alarm များ
+    `),
+    startLabel: pair(`
+      DISTRESS — when the ship is in danger
+      DISTRESS — သင်္ဘော အန္တရာယ်ကျရောက်ရင်
+    `),
+    stopLabel: pair(`
+      WATCH — every day
+      WATCH — နေ့စဉ်
+    `),
+    start: pairs(`
+      Press HOLD DISTRESS. After 4 seconds the alert is sent. RELEASE EARLY takes it back until then.
+      HOLD DISTRESS ကို နှိပ်ပါ။ 4 စက္ကန့်ပြည့်ရင် alert ထွက်သွားပါတယ်။ မပြည့်ခင် RELEASE EARLY နဲ့ ပြန်ရုပ်လို့ ရပါတယ်။
+      Press G.E.A to call everybody, and PA EM'CY to tell them where to go.
+      လူအားလုံးကို ခေါ်ဖို့ G.E.A၊ ဘယ်သွားရမလဲ ပြောဖို့ PA EM'CY ကို နှိပ်ပါ။
+      The alert is repeated by itself until a station answers or you press CANCEL.
+      တစ်ဖက်က ပြန်ဖြေတဲ့အထိ ဒါမှမဟုတ် CANCEL နှိပ်တဲ့အထိ alert ကို အလိုအလျောက် ထပ်ပို့ပါတယ်။
+      Sent by mistake: press CANCEL and tell the stations by voice. Silence costs others a search.
+      မှားပို့မိရင် CANCEL နှိပ်ပြီး အသံနဲ့ အကြောင်းကြားပါ။ မပြောရင် ကယ်ဆယ်ရေးအဖွဲ့တွေ အလကား ရှာနေရပါမယ်။
+    `),
+    stop: pairs(`
+      Press BNWAS RESET before its 12 minutes have run out. Otherwise light, bridge and cabins call in turn.
+      12 မိနစ် မပြည့်ခင် BNWAS RESET နှိပ်ပါ။ မဟုတ်ရင် မီး၊ bridge၊ အခန်းတွေဆီ အဆင့်ဆင့် alarm ဖြစ်ပါတယ်။
+      Press DSC TEST once a day and write the result into the radio log.
+      တစ်နေ့တစ်ခါ DSC TEST နှိပ်ပြီး ရလဒ်ကို radio log မှာ မှတ်ပါ။
+      In fog press FOG AUTO. A side light fails: press MAIN → SUB.
+      မြူဆိုင်းရင် FOG AUTO နှိပ်ပါ။ side light ပျက်ရင် MAIN → SUB ကို နှိပ်ပါ။
+    `),
+    watch: pairs(`
+      A watch receiver without its lamp hears nobody. Use the second VHF and have it repaired at once.
+      watch receiver ရဲ့ lamp မလင်းရင် ဘယ်သူ့အသံကိုမှ မကြားရပါဘူး။ ဒုတိယ VHF ကို သုံးပြီး ချက်ချင်း ပြင်ခိုင်းပါ။
+    `),
+  },
+  satcom: {
+    title: pair(`
+      Satellite terminals and ship's network
+      Satellite terminal နဲ့ သင်္ဘော network
+    `),
+    start: pairs(`
+      Check that the Inmarsat-C terminal is logged in. Logged out, the ship gets no safety messages.
+      Inmarsat-C terminal က login ဝင်ထားလား စစ်ပါ။ logout ဖြစ်နေရင် ဘေးကင်းရေး သတင်းတွေ မရပါဘူး။
+      Press DATA SESSION for internet and mail. It is billed as long as it is open.
+      internet နဲ့ mail အတွက် DATA SESSION ကို နှိပ်ပါ။ ဖွင့်ထားသလောက် ငွေကျပါတယ်။
+      The antenna is BLOCKED by the funnel: press RE-POINT / SELECT SAT, or ask the bridge for another course.
+      funnel ကွယ်နေလို့ BLOCKED ပြရင် RE-POINT / SELECT SAT ကို နှိပ်ပါ၊ မဟုတ်ရင် bridge ကို course ပြောင်းခိုင်းပါ။
+    `),
+    stop: pairs(`
+      Press DATA SESSION again when the mail is through.
+      mail ပို့ပြီးရင် DATA SESSION ကို ပြန်နှိပ်ပါ။
+      Leave Inmarsat-C logged in, in port too.
+      Inmarsat-C ကို ဆိပ်ကမ်းမှာလည်း login ဝင်လျက် ထားပါ။
+    `),
+    note: pair(`
+      A security alert shows nothing on board. Use LIFT COVER and SECURITY ALERT only in earnest, SSAS TEST for practice.
+      security alert ပို့ရင် သင်္ဘောပေါ်မှာ ဘာမှ မပြပါဘူး။ LIFT COVER နဲ့ SECURITY ALERT ကို တကယ်လိုမှ သုံးပါ၊ လေ့ကျင့်ဖို့က SSAS TEST ဖြစ်ပါတယ်။
+    `),
+    watch: pairs(`
+      The phones are dead: press POLL PHONES. With no registration the fault lies at the server, not at the telephone.
+      ဖုန်းတွေ မရရင် POLL PHONES ကို နှိပ်ပါ။ registration မရှိရင် ဖုန်းမဟုတ်ဘဲ server ပျက်နေတာ ဖြစ်ပါတယ်။
+    `),
+  },
+};

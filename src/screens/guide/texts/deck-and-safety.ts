@@ -1,0 +1,159 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** Deck machinery, tank gauging, fire and CO2, screen by screen. */
+export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
+  deck: {
+    title: pair(`
+      Winches and ladders
+      Winch နဲ့ လှေကားများ
+    `),
+    start: pairs(`
+      Choose the winch or windlass on the deck plan.
+      ကုန်းပတ်ပုံမှာ winch ဒါမှမဟုတ် windlass ကို ရွေးပါ။
+      Press VFD — CONVERTER ON (Altivar 71).
+      VFD — CONVERTER ON (Altivar 71) ကို နှိပ်ပါ။
+      For the anchor press ANCHOR-DRUM CLUTCH (windlass) while the brake still holds.
+      ကျောက်ဆူးအတွက် brake မိနေတုန်း ANCHOR-DRUM CLUTCH (windlass) ကို ချိတ်ပါ။
+      Release BAND BRAKE (apply / release), then press ▲ HEAVE / HOIST or ▼ VEER / LOWER.
+      BAND BRAKE (apply / release) ကို လွှတ်ပါ၊ ပြီးမှ ▲ HEAVE / HOIST ဒါမှမဟုတ် ▼ VEER / LOWER ကို နှိပ်ပါ။
+      Alongside, with the lines tight, press AUTOMATIC constant-tension. It wants at least 15 % of tension first.
+      ကမ်းကပ်ပြီး ကြိုးတင်းနေရင် AUTOMATIC constant-tension ကို နှိပ်ပါ။ အရင်ဆုံး tension 15 % လိုပါတယ်။
+      A ladder: starter on, lashing hook free, then ▼ LOWER (deploy).
+      လှေကားဆိုရင် starter ကို ON လုပ်၊ lashing hook ဖြုတ်၊ ပြီးမှ ▼ LOWER (deploy) ကို နှိပ်ပါ။
+    `),
+    stop: pairs(`
+      Press ■ STOP and apply BAND BRAKE (apply / release).
+      ■ STOP နှိပ်ပြီး BAND BRAKE (apply / release) ကို ဖမ်းပါ။
+      With the anchor home disengage the clutch and press CHAIN COUNTER RESET.
+      ကျောက်ဆူး နေရာရောက်ရင် clutch ဖြုတ်ပြီး CHAIN COUNTER RESET နှိပ်ပါ။
+      Switch the converter off. Hoist the ladder, put on its lashing hook and switch the starter off.
+      converter ကို OFF လုပ်ပါ။ လှေကားကို တင်၊ lashing hook ချိတ်ပြီး starter ကို OFF လုပ်ပါ။
+    `),
+    note: pair(`
+      DANGER — a rope that parts whips back. Nobody stands in its line.
+      အန္တရာယ် — ကြိုးပြတ်ရင် ပြန်ရိုက်ပါတယ်။ ကြိုးတန်းမှာ ဘယ်သူမှ မရပ်ပါနဲ့။
+    `),
+    watch: pairs(`
+      Above 110 % of load hoisting is cut out. Veer until it stands below 80 %.
+      ဝန် 110 % ကျော်ရင် ကြိုးဆွဲလို့ မရတော့ပါဘူး။ 80 % အောက် ရောက်အောင် ကြိုးလျှော့ပါ။
+      The motor passes 130 °C: stop and let it cool, at 155 °C the drive stops you.
+      motor 130 °C ကျော်ရင် ရပ်ပြီး အအေးခံပါ။ 155 °C မှာ သူ့ဘာသာ ရပ်သွားပါတယ်။
+    `),
+  },
+  gauge: {
+    title: pair(`
+      Tank gauging and hull valves
+      ဇလားတိုင်းနဲ့ hull valve များ
+    `),
+    startLabel: pair(`
+      OPEN — a hull valve by hand pump
+      ဖွင့်ရန် — hull valve ကို hand pump နဲ့
+    `),
+    stopLabel: pair(`
+      SHUT — the same valve
+      ပိတ်ရန် — အဲဒီ valve ကို
+    `),
+    start: pairs(`
+      Read the tank first and compare it with a sounding. This display has no high-level alarm.
+      tank level ကို ဖတ်ပြီး လက်နဲ့တိုင်းတာနဲ့ နှိုင်းယှဉ်ပါ။ ဒီစနစ်မှာ level မြင့် alarm မရှိပါဘူး။
+      Choose the valve and press CCW · OPEN.
+      valve ကို ရွေးပြီး CCW · OPEN နှိပ်ပါ။
+      Press ×5 strokes until the needle stands at OPEN. Small valves need 8 strokes, large ones 16.
+      လက်တံ OPEN ရောက်တဲ့အထိ ×5 strokes ကို နှိပ်ပါ။ valve သေးက 8 ချက်၊ ကြီးတာက 16 ချက် လိုပါတယ်။
+    `),
+    stop: pairs(`
+      Press CW · CLOSE and pump the same number of strokes.
+      CW · CLOSE နှိပ်ပြီး အရေအတွက် တူတူ pump ထိုးပါ။
+      Check the tank after a quarter of an hour: its level must not move.
+      15 မိနစ်ကြာရင် tank ကို ပြန်စစ်ပါ။ level မပြောင်းရပါဘူး။
+    `),
+    watch: pairs(`
+      The needle hardly moves with each stroke: there is air in the tubes. Press Refill transmitter oil / re-bleed.
+      pump ထိုးပေမယ့် လက်တံ သိပ်မရွေ့ရင် ပိုက်ထဲ လေရှိနေပါတယ်။ Refill transmitter oil / re-bleed ကို နှိပ်ပါ။
+      All fuel soundings fall together: the purge air is low, not the fuel.
+      ဆီ tank အားလုံး တစ်ပြိုင်တည်း ကျသွားရင် ဆီနည်းတာ မဟုတ်ဘဲ purge လေဖိအား ကျနေတာ ဖြစ်ပါတယ်။
+    `),
+  },
+  fire: {
+    title: pair(`
+      Fire detection, water mist and quick-closing valves
+      Fire alarm၊ water mist နဲ့ quick-closing valve များ
+    `),
+    startLabel: pair(`
+      ALARM — from the first detector on
+      ALARM — ပထမ detector ကစပြီး
+    `),
+    stopLabel: pair(`
+      AFTERWARDS — panel and valves back to normal
+      ပြီးနောက် — panel နဲ့ valve တွေကို ပုံမှန် ပြန်ထားရန်
+    `),
+    start: pairs(`
+      Read the place on the display. To practise, press TEST FIRE L3-07.
+      display မှာ နေရာကို ဖတ်ပါ။ လေ့ကျင့်ဖို့ဆို TEST FIRE L3-07 ကို နှိပ်ပါ။
+      You have 120 seconds to send somebody and look. MUTE stops the sound and that count.
+      လူလွှတ်ကြည့်ဖို့ 120 စက္ကန့် ရပါတယ်။ MUTE က အသံနဲ့ အဲဒီအချိန်ရေတွက်တာကို ရပ်ပေးပါတယ်။
+      It burns: press GENERAL ALARM. Everybody goes to the muster station.
+      တကယ်မီးလောင်ရင် GENERAL ALARM နှိပ်ပါ။ လူတိုင်း စုရပ်ကို သွားရပါမယ်။
+      At AUTOMATIC two detectors release the water mist. At MANUAL press MCP START of the zone.
+      AUTOMATIC မှာဆို detector နှစ်ခု ပြရင် water mist က အလိုအလျောက် ထွက်ပါတယ်။ MANUAL မှာဆို zone ရဲ့ MCP START ကို နှိပ်ပါ။
+      Take the oil from the fire: RELEASE of the tank group, or MASTER RELEASE (ALL). The engines on those tanks stop.
+      မီးဆီ ဆီမရောက်အောင် tank group ရဲ့ RELEASE ဒါမှမဟုတ် MASTER RELEASE (ALL) ကို နှိပ်ပါ။ အဲဒီ tank က ဆီစုပ်တဲ့ စက်တွေ ရပ်သွားပါမယ်။
+    `),
+    stop: pairs(`
+      Press STOP of the zone only when the place has been seen and is cold.
+      နေရာကို သွားကြည့်ပြီး အေးမှသာ zone ရဲ့ STOP ကို နှိပ်ပါ။
+      After a practice press CLEAR SMOKE, then RESET. The panel refuses while a detector still sees smoke.
+      လေ့ကျင့်ပြီးရင် CLEAR SMOKE ကို အရင်နှိပ်ပါ၊ ပြီးမှ RESET နှိပ်ပါ။ detector က မီးခိုး မြင်နေသေးရင် RESET လုပ်လို့ မရပါဘူး။
+      Press RECHARGE BOTTLE, then RESET / REOPEN for the quick-closing valves.
+      RECHARGE BOTTLE ကို အရင်နှိပ်ပါ၊ ပြီးမှ quick-closing valve တွေအတွက် RESET / REOPEN နှိပ်ပါ။
+    `),
+    watch: pairs(`
+      A detector disabled for hot work comes back after its 2 hours, or with RECONNECT. Until then somebody stands there with an extinguisher.
+      ဂဟေဆော်ဖို့ ပိတ်ထားတဲ့ detector က 2 နာရီပြည့်ရင် ဒါမှမဟုတ် RECONNECT နဲ့ ပြန်အလုပ်လုပ်ပါတယ်။ အဲဒီအထိ မီးသတ်ဘူးနဲ့ လူတစ်ယောက် စောင့်ပါ။
+    `),
+  },
+  co2: {
+    title: pair(`
+      CO2 release for the engine room
+      စက်ခန်းအတွက် CO2 လွှတ်နည်း
+    `),
+    startLabel: pair(`
+      RELEASE — in the order of the plate
+      CO2 လွှတ်ခြင်း — plate ပေါ်က အစဉ်အတိုင်း
+    `),
+    stopLabel: pair(`
+      AFTERWARDS — keep it shut
+      ပြီးနောက် — ပိတ်ထားရန်
+    `),
+    start: pairs(`
+      Open the release cabinet in the fire control station or in the CO2 room. The alarm sends people out.
+      fire control station ဒါမှမဟုတ် CO2 room က cabinet ကို ဖွင့်ပါ။ alarm မြည်ပြီး လူတွေ ထွက်လာပါမယ်။
+      Muster and count heads. Nobody releases gas onto a missing man.
+      စုရပ်မှာ လူစာရင်းစစ်ပါ။ လူမစုံသေးရင် CO2 မလွှတ်ပါနဲ့။
+      Stop the fuel-oil units, then all fans.
+      fuel-oil စက်တွေကို အရင်ရပ်ပါ၊ ပြီးမှ fan အားလုံးကို ရပ်ပါ။
+      Close the space closing damper, then doors and hatches. An open room keeps no gas.
+      closing damper ကို အရင်ပိတ်ပါ၊ ပြီးမှ တံခါးနဲ့ hatch တွေကို ပိတ်ပါ။ အပေါက်ရှိရင် gas မနေပါဘူး။
+      Open one pilot cylinder valve, then valve No.1 and No.2. The gas comes after 30 seconds.
+      pilot cylinder valve တစ်ခုကို အရင်ဖွင့်ပါ၊ ပြီးမှ valve No.1 နဲ့ No.2 ကို ဖွင့်ပါ။ 30 စက္ကန့်ကြာရင် CO2 ထွက်ပါတယ်။
+    `),
+    stop: pairs(`
+      Keep everything shut and cool the boundaries. Opened too early, the room burns again.
+      အားလုံး ပိတ်ထားပြီး နံရံတွေကို အပြင်ကနေ အအေးပေးပါ။ စောဖွင့်ရင် ပြန်မီးလောင်ပါတယ်။
+      Wait until residual heat is below 35 %, then ventilate.
+      ကျန်တဲ့အပူ 35 % အောက် ရောက်တဲ့အထိ စောင့်ပါ၊ ပြီးမှ လေဝင်လေထွက် ဖွင့်ပါ။
+      Enter below 3 % of CO2 only, the first party with breathing apparatus and a lifeline.
+      CO2 3 % အောက် ရောက်မှ ဝင်ပါ။ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါရပါမယ်။
+    `),
+    note: pair(`
+      DANGER — CO2 kills within breaths. It is the last means, and there is one charge.
+      အန္တရာယ် — CO2 က အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ သေစေနိုင်ပါတယ်။ နောက်ဆုံးနည်းလမ်း ဖြစ်ပြီး တစ်ကြိမ်စာပဲ ရှိပါတယ်။
+    `),
+    watch: pairs(`
+      A cylinder that lost more than 10 % of its weight is refilled. Weigh them every two years.
+      အလေးချိန် 10 % ကျော် လျော့နေတဲ့ CO2 ဘူးကို ပြန်ဖြည့်ရပါမယ်။ နှစ်နှစ်တစ်ခါ ချိန်ပါ။
+      Pressure in the manifold without a release: a cylinder leaks. Ventilate the CO2 room before you enter it.
+      မလွှတ်ဘဲ manifold မှာ ဖိအားရှိနေရင် CO2 ဘူးတစ်လုံး ယိုစိမ့်နေပါတယ်။ CO2 room ထဲ မဝင်ခင် လေဝင်လေထွက် ဖွင့်ပါ။
+    `),
+  },
+};

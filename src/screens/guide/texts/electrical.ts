@@ -1,0 +1,289 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** Generators, switchboards and the thruster, screen by screen. */
+export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
+  power: {
+    title: pair(`
+      Generators — one more on the board
+      Generator — ဘတ်စ်ပေါ် စက်ထပ်တင်၊ ပြန်ဖြုတ်
+    `),
+    start: pairs(`
+      Normally leave PMS AUTO on: it starts, connects and takes off sets by itself. The steps below are those by hand.
+      ပုံမှန်ဆို PMS AUTO ကို ON ထားပါ။ စက်ထပ်တင်၊ ပြန်ဖြုတ်တာကို သူ့ဘာသာ လုပ်ပေးပါတယ်။ အောက်ကအဆင့်တွေက လက်နဲ့ လုပ်နည်း ဖြစ်ပါတယ်။
+      Press PMS AUTO so that it reads PMS MANUAL.
+      PMS AUTO ကို နှိပ်ပြီး PMS MANUAL ပြအောင် ထားပါ။
+      On the card of the set press START. It primes for 8 seconds and runs some 22 seconds after the order. If it refuses, its card lists why.
+      စက်ရဲ့ ကတ်မှာ START နှိပ်ပါ။ 8 စက္ကန့် ချောဆီပေးပြီး 22 စက္ကန့်လောက်မှာ လည်လာပါတယ်။ လက်မခံရင် အကြောင်းရင်းကို ကတ်မှာ ပြပါတယ်။
+      On the synchronising panel press ▲ RAISE or ▼ LOWER until the needle turns slowly clockwise.
+      synchronising panel မှာ ▲ RAISE နဲ့ ▼ LOWER ကို နှိပ်ပြီး လက်တံက နာရီလက်တံအတိုင်း ဖြည်းဖြည်း လည်အောင် ချိန်ညှိပါ။
+      Press CLOSE BREAKER just before twelve o'clock. More than 20° off, and the set trips.
+      12 နာရီ မရောက်ခင်လေးမှာ CLOSE BREAKER နှိပ်ပါ။ 20° ထက် ပိုလွဲရင် စက် trip ဖြစ်ပါတယ်။
+      Watch the new set take its share of the load, then go back to PMS AUTO.
+      စက်အသစ်က ဝန်မျှယူလာတာကို ကြည့်ပြီးမှ PMS AUTO ကို ပြန်ထားပါ။
+    `),
+    stop: pairs(`
+      Check that the other sets can carry the load: after the stop they should stand below 80 %.
+      ကျန်တဲ့စက်တွေက ဝန်နိုင်လား စစ်ပါ။ ဖြုတ်ပြီးရင် 80 % အောက်မှာ ရှိသင့်ပါတယ်။
+      Press BREAKER on the card of the set. The load goes over to the others, then the breaker opens.
+      စက်ရဲ့ ကတ်မှာ BREAKER နှိပ်ပါ။ ဝန်ကို ကျန်တဲ့စက်တွေဆီ လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။
+      Press STOP. The engine runs on for 2 minutes without load, so that it cools evenly.
+      STOP နှိပ်ပါ။ အပူညီညီ ကျအောင် ဝန်မပါဘဲ 2 မိနစ် ဆက်လည်ပါတယ်။
+    `),
+    note: pair(`
+      The only set on the board is not taken off by one press. A second press within 8 seconds forces it, and the ship is dark.
+      ဘတ်စ်ပေါ်က နောက်ဆုံးစက်ကို တစ်ချက်တည်း နှိပ်ရုံနဲ့ မဖြုတ်ပါဘူး။ 8 စက္ကန့်အတွင်း ထပ်နှိပ်ရင် ပြုတ်သွားပြီး blackout ဖြစ်ပါတယ်။
+    `),
+    watch: pairs(`
+      Above 85 % of the connected capacity the next set must come. The PMS does it in about a minute, by hand you need to be ahead of it.
+      ဘတ်စ်ပေါ်က စက်တွေရဲ့ 85 % ကျော်ရင် နောက်တစ်လုံး တင်ရပါမယ်။ PMS က တစ်မိနစ်လောက်နဲ့ တင်ပေးပါတယ်၊ လက်နဲ့ဆို ကြိုတင်လုပ်ပါ။
+      Blackout: the emergency board is live again after 12 seconds and the PMS brings back the main board. Do not press anything before it reports that it is stalled.
+      blackout ဖြစ်ရင် 12 စက္ကန့်မှာ အရေးပေါ် switchboard ဓာတ်အား ပြန်ရပြီး main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။
+      Recovery stalled: on this screen change the G/E fuel to MGO and start GE MGO PUMP (ESB), then start DG3 or DG4, whose priming pumps hang on the emergency board, and close the breaker.
+      PMS က STALLED ပြရင် ဒီ screen မှာ G/E ဆီကို MGO ပြောင်းပြီး GE MGO PUMP (ESB) ကို START လုပ်ပါ။ ပြီးမှ priming pump က အရေးပေါ် switchboard မှာ ရှိတဲ့ DG3 ဒါမှမဟုတ် DG4 ကို နှိုးပြီး breaker ကို CLOSE လုပ်ပါ။
+    `),
+  },
+  dgeng: {
+    title: pair(`
+      Generator engine at its own panel
+      Generator အင်ဂျင် — စက်ဘေးက ခလုတ်ပြား
+    `),
+    start: pairs(`
+      Choose the set with DG1 to DG4.
+      DG1 ကနေ DG4 အထိထဲက စက်ကို ရွေးပါ။
+      Check that the turning gear is out and 30S1 EMERGENCY STOP is not latched. SHOW BLOCKINGS lists what still stands in the way.
+      turning gear ဖြုတ်ထားလား၊ 30S1 EMERGENCY STOP နှိပ်မထားလား စစ်ပါ။ ကျန်နေတဲ့ ပိတ်ဆို့ချက်တွေကို SHOW BLOCKINGS မှာ ပြပါတယ်။
+      Switch on the HT preheat pump if the engine is cold, and wait for 60 °C.
+      စက်အေးနေရင် HT preheat pump ကို ON လုပ်ပြီး 60 °C ရောက်တဲ့အထိ စောင့်ပါ။
+      Press ▶ START. Priming comes first, the engine fires above 700 rpm.
+      ▶ START နှိပ်ပါ။ ချောဆီ အရင်ပေးပြီး 700 rpm ကျော်မှ ဆီလောင်ပါတယ်။
+      Read LO pressure, HT water and the eight exhaust temperatures before it is given load on the POWER screen.
+      POWER screen မှာ ဝန်မပေးခင် LO ဖိအား၊ HT ရေနဲ့ အိတ်ဇောအပူချိန် ရှစ်ခုလုံးကို ဖတ်ပါ။
+    `),
+    stop: pairs(`
+      Open the breaker on the POWER screen first. With the breaker closed the stop is refused.
+      POWER screen မှာ breaker ကို အရင် OPEN လုပ်ပါ။ breaker CLOSE ဖြစ်နေရင် စက်ရပ်လို့ မရပါဘူး။
+      Press ■ STOP (cooldown) and let it run out its 2 minutes.
+      ■ STOP (cooldown) နှိပ်ပြီး 2 မိနစ် ပြည့်အောင် လည်ခိုင်းပါ။
+      For work on the engine press 30S1 EMERGENCY STOP, so that nobody can start it from elsewhere.
+      စက်ပေါ်မှာ အလုပ်လုပ်မယ်ဆိုရင် 30S1 EMERGENCY STOP ကို နှိပ်ထားပါ။ ဒါမှ အခြားနေရာကနေ နှိုးလို့ မရမှာ ဖြစ်ပါတယ်။
+    `),
+    watch: pairs(`
+      One exhaust temperature leaves the mean by more than 40 °C: a fuel valve or an exhaust valve of that cylinder.
+      အိတ်ဇောအပူချိန် တစ်ခုတည်း ပျမ်းမျှကနေ 40 °C ကျော် ကွာရင် အဲဒီဆလင်ဒါရဲ့ fuel valve ဒါမှမဟုတ် exhaust valve ကြောင့် ဖြစ်ပါတယ်။
+      Turbocharger slow and exhaust hot: press T/C DRY CLEAN (nut shell). The wet wash is for low load only, below 320 °C.
+      turbocharger နှေးပြီး အိတ်ဇော ပူလာရင် T/C DRY CLEAN (nut shell) ကို နှိပ်ပါ။ ရေနဲ့ဆေးတာက 320 °C အောက်၊ ဝန်နည်းမှပဲ ရပါတယ်။
+      Oil mist alarm: keep away from the crankcase doors. The lockout runs until the inside has cooled.
+      oil mist alarm ဖြစ်ရင် crankcase တံခါးတွေနား မကပ်ပါနဲ့။ အထဲ အေးသွားတဲ့အထိ RESET လုပ်လို့ မရပါဘူး။
+    `),
+  },
+  eg: {
+    title: pair(`
+      Emergency generator
+      အရေးပေါ် generator
+    `),
+    startLabel: pair(`
+      START — weekly test by hand
+      START — အပတ်စဉ် လက်နဲ့ စမ်းနည်း
+    `),
+    start: pairs(`
+      Check the tank level, the battery and the hydraulic charge. One charge is one start.
+      tank level၊ battery နဲ့ hydraulic charge ကို စစ်ပါ။ charge တစ်ခါပြည့်ရင် တစ်ကြိမ်ပဲ နှိုးလို့ ရပါတယ်။
+      Press TEST, then START. The set runs up in a few seconds.
+      TEST ကို အရင်နှိပ်ပါ၊ ပြီးမှ START နှိပ်ပါ။ စက္ကန့်ပိုင်းအတွင်း လည်လာပါတယ်။
+      Read speed, oil pressure and water temperature for some minutes.
+      အမြန်နှုန်း၊ ဆီဖိအားနဲ့ ရေအပူချိန်ကို မိနစ်အနည်းငယ် ဖတ်ပါ။
+      Battery flat: press HAND-PUMP ×20 STROKES until the charge passes 276 bar, then HYDRAULIC START — 90° PULL.
+      battery အားကုန်နေရင် HAND-PUMP ×20 STROKES ကို နှိပ်ပြီး charge 276 bar ကျော်အောင် လုပ်ပါ၊ ပြီးမှ HYDRAULIC START — 90° PULL နှိပ်ပါ။
+    `),
+    stop: pairs(`
+      If it carries the emergency board, wait until the main board is back. After 5 steady minutes the load goes over by itself.
+      အရေးပေါ် switchboard ကို ကျွေးနေရင် main board ပြန်ရတဲ့အထိ စောင့်ပါ။ 5 မိနစ် ငြိမ်ရင် ဝန်က အလိုအလျောက် ပြန်လွှဲသွားပါတယ်။
+      Press STOP and let it cool down.
+      STOP နှိပ်ပြီး စက်ကို အေးခိုင်းပါ။
+      Press AUTO. A set left in MANUAL does not help in a blackout.
+      AUTO နှိပ်ပါ။ MANUAL မှာ ကျန်ခဲ့ရင် blackout ဖြစ်တဲ့အခါ အလိုအလျောက် မနှိုးပါဘူး။
+    `),
+    watch: pairs(`
+      The tank holds 2.5 m³, some 18 hours at emergency load. Press REFILL MGO TANK after every longer run.
+      tank က 2.5 m³ ဖြစ်ပြီး အရေးပေါ်ဝန်နဲ့ 18 နာရီလောက် ခံပါတယ်။ ကြာကြာ မောင်းပြီးတိုင်း REFILL MGO TANK နှိပ်ပါ။
+      The set is FAILED or TRIPPED: remove the cause, press RESET, and try the second way of starting.
+      FAILED ဒါမှမဟုတ် TRIPPED ပြရင် အကြောင်းရင်း ရှင်းပြီး RESET နှိပ်ပါ၊ ပြီးမှ ဒုတိယ စက်နှိုးနည်းနဲ့ ထပ်နှိုးပါ။
+    `),
+  },
+  esb: {
+    title: pair(`
+      Emergency switchboard
+      အရေးပေါ် switchboard
+    `),
+    start: pairs(`
+      In normal service BUS TIE ACB2 is closed: the main 440 V board feeds this one.
+      ပုံမှန်ဆို BUS TIE ACB2 က CLOSE ဖြစ်နေပြီး main 440 V board က ဒီ board ကို ကျွေးထားပါတယ်။
+      After a blackout the tie opens and the emergency generator closes ACB1. Both together are interlocked.
+      blackout ဖြစ်ရင် tie က OPEN ဖြစ်ပြီး အရေးပေါ် generator က ACB1 နဲ့ ဝင်ကျွေးပါတယ်။ နှစ်ခုလုံး တစ်ပြိုင်တည်း CLOSE မဖြစ်အောင် interlock ရှိပါတယ်။
+      If ACB1 stays open while the set runs, press E/G ACB1 OPEN / CLOSE.
+      စက်လည်နေပြီး ACB1 က OPEN ဖြစ်နေရင် E/G ACB1 OPEN / CLOSE ကို နှိပ်ပါ။
+      For a dead ship start GE MGO PUMP and EM'CY AIR COMP here: fuel and air for the first main generator.
+      dead ship ဖြစ်ရင် GE MGO PUMP နဲ့ EM'CY AIR COMP ကို ဒီမှာ START လုပ်ပါ။ ပထမဆုံး generator အတွက် ဆီနဲ့လေ ရပါမယ်။
+    `),
+    stop: pairs(`
+      Wait 5 minutes after the main board is back. The transfer then runs by itself, with a short break.
+      main board ပြန်ရပြီးရင် 5 မိနစ် စောင့်ပါ။ ခဏပြတ်ပြီး ဝန်က အလိုအလျောက် ပြန်လွှဲသွားပါတယ်။
+      Check that BUS TIE ACB2 is closed, then stop GE MGO PUMP and EM'CY AIR COMP.
+      BUS TIE ACB2 CLOSE ဖြစ်နေလား စစ်ပါ၊ ပြီးမှ GE MGO PUMP နဲ့ EM'CY AIR COMP ကို ရပ်ပါ။
+    `),
+    watch: pairs(`
+      Steering gear No.3 and No.4, the emergency fire pump and the emergency lighting hang on this board. Never leave it dead.
+      steering gear No.3 နဲ့ No.4၊ emergency fire pump နဲ့ အရေးပေါ်မီးတွေက ဒီ board မှာ ရှိပါတယ်။ ဓာတ်အားမရှိဘဲ မထားပါနဲ့။
+      Press LAMP TEST once a week. A dark lamp may be a burnt-out one.
+      တစ်ပတ်တစ်ခါ LAMP TEST နှိပ်ပါ။ မလင်းတဲ့ lamp က မီးသီးကျွမ်းနေတာ ဖြစ်နိုင်ပါတယ်။
+    `),
+  },
+  hv: {
+    title: pair(`
+      6.6 kV switchboard
+      6.6 kV switchboard
+    `),
+    startLabel: pair(`
+      ENERGISE — power to the 440 V board
+      ဓာတ်အားပေးခြင်း — 440 V board ဆီ
+    `),
+    stopLabel: pair(`
+      ISOLATE — make a circuit safe for work
+      ISOLATE — အလုပ်လုပ်ဖို့ circuit ကို ဘေးကင်းအောင် လုပ်ရန်
+    `),
+    start: pairs(`
+      See that a generator feeds bus No.1. A cold ship closes DG1 by itself.
+      generator တစ်လုံးက bus No.1 ကို ကျွေးနေလား ကြည့်ပါ။ cold ship မှာ DG1 က အလိုအလျောက် ဝင်ပါတယ်။
+      Choose panel 11, NO.1 H/V MAIN TR, and press CLOSE ( I ). For bus No.2 it is panel 18.
+      panel 11၊ NO.1 H/V MAIN TR ကို ရွေးပြီး CLOSE ( I ) နှိပ်ပါ။ bus No.2 အတွက် panel 18 ဖြစ်ပါတယ်။
+      On the 440 V section press the incomer LR1. It closes only behind its own transformer.
+      440 V အပိုင်းမှာ LR1 ကို နှိပ်ပါ။ သူ့ transformer က ဓာတ်အားရှိမှ CLOSE ဖြစ်ပါတယ်။
+      Go to GROUP STARTER PANELS at once and press SEQ START. Without their fuel pumps the generators starve within two minutes.
+      GROUP STARTER PANELS ကို ချက်ချင်းသွားပြီး SEQ START နှိပ်ပါ။ fuel pump မလည်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
+    `),
+    stop: pairs(`
+      Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker.
+      panel ကို ရွေးပြီး OPEN ( O )၊ ပြီးမှ ⟵ RACK OUT နှိပ်ပါ။ breaker OPEN ဖြစ်မှ truck ရွေ့ပါတယ်။
+      Press MEGGER 5 kV only on a dead circuit, and ⏚ DISCHARGE it after the test.
+      ဓာတ်အားမရှိတဲ့ circuit မှာပဲ MEGGER 5 kV သုံးပါ။ စမ်းပြီးရင် ⏚ DISCHARGE နှိပ်ပါ။
+      Press EARTHING SWITCH, then PADLOCK, then TAKE CB KEY, and keep the key with you.
+      EARTHING SWITCH၊ PADLOCK၊ TAKE CB KEY ကို အစဉ်အတိုင်း နှိပ်ပါ။ သော့ကို ကိုယ်နဲ့အတူ ထားပါ။
+      For work on a bus earth it with the earthing truck and press ISSUE PTW. Without a permit nobody opens a door.
+      bus ပေါ်မှာ အလုပ်လုပ်မယ်ဆိုရင် earthing truck နဲ့ earth ချပြီး ISSUE PTW နှိပ်ပါ။ permit မရှိရင် တံခါး မဖွင့်ပါနဲ့။
+    `),
+    note: pair(`
+      DANGER — 6600 V jumps. Test for dead, earth, and only then touch.
+      အန္တရာယ် — 6600 V က ခုန်ကူးနိုင်ပါတယ်။ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချ၊ ပြီးမှ ထိပါ။
+    `),
+    watch: pairs(`
+      A latched 86 refuses every close. Find out which relay tripped, then press RESET 86.
+      86 latch ဖြစ်နေရင် CLOSE လုပ်လို့ လုံးဝ မရပါဘူး။ ဘယ် relay က trip လုပ်လဲ ရှာပြီးမှ RESET 86 နှိပ်ပါ။
+      One bus dead, the other alive: before you close the bus tie, bring both to the same frequency with ▼ LOWER and ▲ RAISE.
+      bus နှစ်ခု သီးခြား လည်နေရင် bus tie မ CLOSE ခင် ▼ LOWER နဲ့ ▲ RAISE သုံးပြီး ကြိမ်နှုန်း တူအောင် ချိန်ညှိပါ။
+    `),
+  },
+  gsp: {
+    title: pair(`
+      Group starter panels
+      Group starter panel များ
+    `),
+    start: pairs(`
+      Check that the bus line reads LIVE for both panels.
+      panel နှစ်ခုလုံး LIVE ပြနေလား စစ်ပါ။
+      After a dead board press SEQ START. Six groups start every 5 seconds, so that the generator is not overloaded at once.
+      board ဓာတ်အား ပြန်ရပြီးရင် SEQ START နှိပ်ပါ။ generator ဝန်မပိုအောင် group ခြောက်ခုကို 5 စက္ကန့်စီခြားပြီး START လုပ်ပေးပါတယ်။
+      For a single machine find its door and press the green START.
+      စက်တစ်လုံးတည်းဆိုရင် သူ့တံခါးကို ရှာပြီး အစိမ်းရောင် START ကို နှိပ်ပါ။
+      Turn both selectors of a pair to AUTO. The machine that does not run is then the stand-by.
+      pump အတွဲရဲ့ selector နှစ်ခုလုံးကို AUTO မှာ ထားပါ။ ဒါမှ မလည်တဲ့စက်က standby ဖြစ်ပါတယ်။
+    `),
+    stop: pairs(`
+      Start the other machine of the pair before you stop the first.
+      ပထမစက် မရပ်ခင် အတွဲက နောက်စက်ကို အရင် START လုပ်ပါ။
+      Press the red STOP on the door. The panel remembers it and does not start that machine again by itself.
+      တံခါးပေါ်က အနီရောင် STOP ကို နှိပ်ပါ။ panel က မှတ်ထားလို့ အဲဒီစက်ကို သူ့ဘာသာ ပြန်မနှိုးပါဘူး။
+      For repair turn the selector to MANU, lock the breaker and hang your tag on it.
+      ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထားပြီး breaker ကို lock ခတ်၊ tag ချိတ်ပါ။
+    `),
+    watch: pairs(`
+      A door shows an overcurrent trip: find out why the motor drew too much, then press its status band to acknowledge.
+      တံခါးမှာ OCR trip ပြရင် motor ဘာလို့ လျှပ်စီး များလဲ အရင်ရှာပါ၊ ပြီးမှ status band ကို နှိပ်ပြီး ACK လုပ်ပါ။
+      GROUP RESET clears all trips at once and starts nothing.
+      GROUP RESET က trip အားလုံးကို တစ်ခါတည်း ရှင်းပေးပါတယ်၊ ဘာစက်မှ မနှိုးပါဘူး။
+    `),
+  },
+  thr: {
+    title: pair(`
+      Bow thruster
+      Bow thruster
+    `),
+    start: pairs(`
+      Slow the ship down to 5 knots or less. Faster, the tunnel draws air and the start is refused.
+      သင်္ဘောအမြန်နှုန်းကို 5 knots အောက် လျှော့ပါ။ ပိုမြန်ရင် tunnel ထဲ လေဝင်လို့ စက်နှိုးတာကို လက်မခံပါဘူး။
+      Press CONTROL POWER ON/OFF, then MAIN POWER — HV PNL 1 feeder.
+      CONTROL POWER ON/OFF ကို အရင်နှိပ်ပါ၊ ပြီးမှ MAIN POWER — HV PNL 1 feeder ကို နှိပ်ပါ။
+      Press PUMP RUN (hydraulic + fan).
+      PUMP RUN (hydraulic + fan) ကို နှိပ်ပါ။
+      Press POWER REQUEST → PMS and wait for AVAILABLE. Two generators must be on the board with 3,300 kW to spare.
+      POWER REQUEST → PMS ကို နှိပ်ပြီး AVAILABLE ပြတဲ့အထိ စောင့်ပါ။ ဘတ်စ်ပေါ်မှာ generator နှစ်လုံးနဲ့ ဝန်အပို 3,300 kW လိုပါတယ်။
+      Put the lever to 0 and press THRUSTER RUN / STOP. The motor runs after about 10 seconds.
+      lever ကို 0 မှာ ထားပြီး THRUSTER RUN / STOP ကို နှိပ်ပါ။ 10 စက္ကန့်လောက်မှာ motor လည်လာပါတယ်။
+      Steer with the lever or with ◄ PORT and STBD ►. The speed stays, only the blades turn.
+      lever ဒါမှမဟုတ် ◄ PORT နဲ့ STBD ► ကို သုံးပါ။ motor အမြန်နှုန်း မပြောင်းပါဘူး၊ blade တွေပဲ လှည့်ပါတယ်။
+    `),
+    stop: pairs(`
+      Put the lever to 0, then press THRUSTER RUN / STOP.
+      lever ကို 0 မှာ အရင်ထားပါ၊ ပြီးမှ THRUSTER RUN / STOP ကို နှိပ်ပါ။
+      Release the generators: press POWER REQUEST → PMS again.
+      POWER REQUEST → PMS ကို ပြန်နှိပ်ပြီး generator တွေကို လွှတ်ပေးပါ။
+      Press PUMP RUN, MAIN POWER and CONTROL POWER off, in this order.
+      PUMP RUN၊ MAIN POWER၊ CONTROL POWER ကို ဒီအစဉ်အတိုင်း OFF လုပ်ပါ။
+    `),
+    note: pair(`
+      Three starts in an hour, no more: the starting transformer must cool.
+      တစ်နာရီမှာ သုံးကြိမ်ပဲ နှိုးလို့ ရပါတယ်။ စက်နှိုး transformer အေးဖို့ အချိန်လိုပါတယ်။
+    `),
+    watch: pairs(`
+      MOTOR FULL LOAD lights: the protector takes pitch off by itself. Ask for less.
+      MOTOR FULL LOAD လင်းလာရင် pitch ကို အလိုအလျောက် လျှော့ပေးပါတယ်။ lever ကိုလည်း လျှော့ပါ။
+      CONTROLLER ABNORMAL: press FOLLOW / NON-FOLLOW-UP and move the blades with ⏴ jog and jog ⏵.
+      CONTROLLER ABNORMAL ပြရင် FOLLOW / NON-FOLLOW-UP ကို နှိပ်ပြီး ⏴ jog နဲ့ jog ⏵ နဲ့ blade ကို လှည့်ပါ။
+    `),
+  },
+  elec2: {
+    title: pair(`
+      Ship electric — who holds the engine control
+      Ship electric — main engine control လွှဲပြောင်းနည်း
+    `),
+    startLabel: pair(`
+      TRANSFER — control to the bridge
+      လွှဲပြောင်းခြင်း — control ကို bridge ဆီ ပေးရန်
+    `),
+    stopLabel: pair(`
+      CARE — alternators and reefers
+      ထိန်းသိမ်းခြင်း — alternator နဲ့ reefer
+    `),
+    start: pairs(`
+      Agree with the bridge by telephone.
+      bridge နဲ့ ဖုန်းနဲ့ အရင်သဘောတူပါ။
+      Press ORDER → BRIDGE. The order flashes until it is taken.
+      ORDER → BRIDGE ကို နှိပ်ပါ။ လက်မခံမချင်း မှိတ်တုတ်မှိတ်တုတ် ပြနေပါမယ်။
+      Press MATCH LEVER and wait for HANDLE MATCH. The levers must stand within 3 rpm, or the engine would jump.
+      MATCH LEVER ကို နှိပ်ပြီး HANDLE MATCH လင်းတဲ့အထိ စောင့်ပါ။ lever နှစ်ခု 3 rpm ထက် ပိုကွာရင် စက်အမြန်နှုန်း ရုတ်တရက် ပြောင်းသွားနိုင်ပါတယ်။
+      Press ACKNOWLEDGE. The bridge has the control.
+      ACKNOWLEDGE နှိပ်ပါ။ bridge က control ရသွားပါပြီ။
+    `),
+    stop: pairs(`
+      Press DG3 HEATER while that set stands still, so that its windings stay dry.
+      DG3 ရပ်ထားတုန်း DG3 HEATER ကို ON လုပ်ပါ။ winding တွေ ရေခိုးမစုအောင် ဖြစ်ပါတယ်။
+      A container turns RED: call the electrician, then press ACK ALARM.
+      container က RED ပြရင် လျှပ်စစ်ဆရာကို ခေါ်ပါ၊ ပြီးမှ ACK ALARM နှိပ်ပါ။
+    `),
+    watch: pairs(`
+      An alternator bearing climbs towards 95 °C: take load off that set before it trips at 100 °C.
+      alternator bearing က 95 °C နား တက်လာရင် 100 °C မှာ trip မဖြစ်ခင် အဲဒီစက်ရဲ့ ဝန်ကို လျှော့ပါ။
+      A transfer that nobody takes within 5 seconds raises an alarm. Order it again.
+      5 စက္ကန့်အတွင်း ဘယ်သူမှ လက်မခံရင် alarm ဖြစ်ပါတယ်။ ORDER → BRIDGE ကို ပြန်နှိပ်ပါ။
+    `),
+  },
+};

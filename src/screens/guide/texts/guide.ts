@@ -1,0 +1,47 @@
+import type { Bilingual } from '../../../base/language';
+import { type GuideSection, MAIN_ENGINE_SECTIONS } from './main-engine-guide';
+import { type Procedure, pair } from './pairs';
+import { PROCEDURES } from './procedures';
+
+export interface GuideEntry {
+  /** Where the machine is worked; the reader finds the keys there. */
+  readonly screen: string;
+  readonly title: Bilingual;
+  readonly sections: readonly GuideSection[];
+}
+
+export const START = pair(`
+  START — how to put it in service
+  START — စက်စတင်နည်း
+`);
+export const STOP = pair(`
+  STOP — how to take it out of service
+  STOP — စက်ရပ်နည်း
+`);
+const WATCH = pair(`
+  IN SERVICE — what to watch and what to do
+  လည်နေတုန်း — ဘာကြည့်၊ ဘာလုပ်မလဲ
+`);
+
+/** The operating guide: the main engine first, then every other machine in the order of the menu. */
+export const GUIDE: readonly GuideEntry[] = [
+  {
+    screen: 'operation',
+    title: pair(`
+      Main engine
+      Main engine
+    `),
+    sections: MAIN_ENGINE_SECTIONS,
+  },
+  ...Object.entries(PROCEDURES)
+    .filter(([screen]) => screen !== 'operation')
+    .map(([screen, procedure]) => ({ screen, title: procedure.title, sections: sections(procedure) })),
+];
+
+function sections({ startLabel, stopLabel, start, stop, note, watch }: Procedure): GuideSection[] {
+  return [
+    { heading: startLabel ?? START, steps: start },
+    { heading: stopLabel ?? STOP, steps: stop },
+    { heading: WATCH, steps: note ? [note, ...watch] : watch },
+  ];
+}

@@ -1,0 +1,142 @@
+import type { Bilingual } from '../../../base/language';
+import { MAIN_ENGINE } from './main-engine';
+import { pair, pairs } from './pairs';
+
+export interface GuideSection {
+  readonly heading: Bilingual;
+  readonly steps: readonly Bilingual[];
+}
+
+/** The main engine from the first round in the engine room to her own oil and water. */
+export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
+  {
+    heading: pair(`
+      Preparation for starting
+      စက်မနှိုးခင် ပြင်ဆင်ခြင်း
+    `),
+    steps: pairs(`
+      From a cold ship bring power first: HV SWBD, panel 11, CLOSE ( I ), then the incomer LR1.
+      cold ship ကစမယ်ဆို ဓာတ်အား အရင်ပေးပါ။ HV SWBD screen မှာ panel 11 ရဲ့ CLOSE ( I )၊ ပြီးမှ LR1 ကို နှိပ်ပါ။
+      At once GROUP STARTER PANELS, SEQ START. It starts oil, water and fuel pumps, also those of the generators.
+      ချက်ချင်း GROUP STARTER PANELS screen မှာ SEQ START နှိပ်ပါ။ ဆီ၊ ရေ၊ လောင်စာဆီ pump တွေနဲ့ generator ရဲ့ fuel pump တွေပါ လည်လာပါတယ်။
+      START AIR: MASTER: AUTO, at least 25 bar in the receivers and 7 bar of control air.
+      START AIR screen မှာ MASTER: AUTO ထားပါ။ လေဘူးမှာ အနည်းဆုံး 25 bar၊ control air 7 bar ရှိရပါမယ်။
+      LUB OIL: 2.5 bar at PT8108. COOLING: 4.0 bar at PT8401 and at least 20 °C at TE8408, better 50 °C.
+      LUB OIL screen မှာ PT8108 က 2.5 bar ရှိရပါမယ်။ COOLING screen မှာ PT8401 က 4.0 bar၊ TE8408 က အနည်းဆုံး 20 °C ရှိရပြီး 50 °C ဆို ပိုကောင်းပါတယ်။
+      FUEL OIL: 7 to 8 bar at PT8001 and 10 to 15 cSt at VT8004.
+      FUEL OIL screen မှာ PT8001 က 7 ကနေ 8 bar၊ VT8004 က 10 ကနေ 15 cSt ရှိရပါမယ်။
+      BOILER: a circulating pump must run before the first exhaust reaches the economiser.
+      BOILER screen မှာ circ pump တစ်လုံး လည်နေရပါမယ်။ exhaust gas က economiser ကို မရောက်ခင် tube ထဲ ရေရှိရလို့ ဖြစ်ပါတယ်။
+      PRE-START shows what is still missing. The plant ticks each line by itself.
+      ဘာကျန်သေးလဲ PRE-START screen မှာ ကြည့်ပါ။ အချက်တိုင်းကို plant က အလိုအလျောက် အမှန်ခြစ်ပေးပါတယ်။
+    `),
+  },
+  {
+    heading: pair(`
+      Starting and loading
+      စက်နှိုးပြီး ဝန်တင်ခြင်း
+    `),
+    steps: MAIN_ENGINE.operation.start,
+  },
+  {
+    heading: pair(`
+      Alarm, slow down, shut down — the ladder
+      Alarm၊ slow down၊ shut down — အဆင့်ဆင့်
+    `),
+    steps: pairs(`
+      An alarm only calls you. Lubricating oil does it at 2.0 bar, exhaust after a valve at 430 °C, jacket water at 90 °C.
+      alarm က သတိပေးရုံပဲ ဖြစ်ပါတယ်။ ချောဆီက 2.0 bar၊ အိတ်ဇောအပူချိန်က 430 °C၊ jacket water က 90 °C မှာ alarm ဖြစ်ပါတယ်။
+      A slow down holds the engine at 33.6 rpm whatever the telegraph says: 1.8 bar, 450 °C, 95 °C.
+      slow down ဖြစ်ရင် telegraph ဘယ်လိုထားထား 33.6 rpm မှာ ထိန်းထားပါတယ် — 1.8 bar၊ 450 °C၊ 95 °C မှာ ဖြစ်ပါတယ်။
+      To get rid of it clear the cause, put the telegraph below SLOW, or press RESET SLOW DOWN there.
+      ပြေဖို့ အကြောင်းရင်းကို အရင်ရှင်းပါ၊ ပြီးမှ telegraph ကို SLOW အောက် ထားပါ။ အဲဒီမှာ RESET SLOW DOWN လည်း နှိပ်လို့ ရပါတယ်။
+      In danger of collision press CANCEL SLOW DOWN. The engine then pays for the ship, so log it and tell the Chief Engineer.
+      တိုက်မိတော့မယ်ဆိုရင် CANCEL SLOW DOWN နှိပ်ပါ။ စက်ပျက်နိုင်ပေမယ့် သင်္ဘောက အရေးကြီးပါတယ်။ log book မှာ မှတ်ပြီး Chief Engineer ကို ပြောပါ။
+      A shut down cuts the fuel: oil below 1.6 bar, overspeed at 91.6 rpm. It stays latched.
+      shut down က ဆီကို ဖြတ်ပါတယ် — ချောဆီ 1.6 bar အောက်၊ အမြန်နှုန်း 91.6 rpm မှာ ဖြစ်ပါတယ်။ သူ့ဘာသာ မပြေပါဘူး။
+      Clear the cause, put the telegraph to STOP, press SAFETY RESET, then start anew.
+      အကြောင်းရင်း ရှင်း၊ telegraph ကို STOP ထား၊ SAFETY RESET နှိပ်၊ ပြီးမှ ပြန်နှိုးပါ။
+    `),
+  },
+  {
+    heading: pair(`
+      Stopping
+      စက်ရပ်ခြင်း
+    `),
+    steps: MAIN_ENGINE.operation.stop,
+  },
+  {
+    heading: pair(`
+      Lubricating-oil service loop and its filters
+      ချောဆီ လည်ပတ်လမ်းကြောင်းနဲ့ filter များ
+    `),
+    steps: pairs(`
+      Follow the oil on the LUB OIL screen: sump, LM003, pump, cooler, filter, engine, and back into the sump.
+      LUB OIL screen မှာ ဆီလမ်းကြောင်းကို လိုက်ကြည့်ပါ — sump၊ LM003၊ pump၊ cooler၊ filter၊ အင်ဂျင်၊ ပြီးရင် sump ထဲ ပြန်ဝင်ပါတယ်။
+      A clean filter takes 0.45 bar at full load. From 0.6 bar on the engine loses pressure.
+      filter သန့်ရင် ဝန်ပြည့်မှာ Δp 0.45 bar ရှိပါတယ်။ 0.6 bar ကျော်ရင် အင်ဂျင်ရဲ့ ဆီဖိအား ကျလာပါတယ်။
+      Press FILTER CHANGEOVER. All four isolating valves move together, and the by-pass filter is in service.
+      FILTER CHANGEOVER နှိပ်ပါ။ valve လေးခုလုံး အတူရွေ့ပြီး by-pass filter က အလုပ်လုပ်ပါတယ်။
+      Press CLEAN AUTO FILTER, then FILTER CHANGEOVER once more.
+      CLEAN AUTO FILTER နှိပ်ပါ၊ ပြီးမှ FILTER CHANGEOVER ကို နောက်တစ်ကြိမ် နှိပ်ပါ။
+      Keep the LO purifier on SYS-OIL SUMP TK (correct). On the settling tank it cleans oil that nobody uses.
+      LO purifier ကို SYS-OIL SUMP TK (correct) မှာ ထားပါ။ SETTLING TK မှာဆို မသုံးတဲ့ဆီကိုပဲ သန့်စင်နေပါမယ်။
+    `),
+  },
+  {
+    heading: pair(`
+      Cylinder oil and stern tube
+      ဆလင်ဒါ ချောဆီနဲ့ stern tube
+    `),
+    steps: pairs(`
+      Cylinder oil is used up: 56 litres an hour at rest, 187 at full load. The service tank of 3.6 m³ wants a refill every day.
+      ဆလင်ဒါ ချောဆီက ပြန်မရပါဘူး။ တစ်နာရီ 56 လီတာကနေ ဝန်ပြည့်မှာ 187 လီတာအထိ ကုန်ပါတယ်။ 3.6 m³ service tank ကို နေ့တိုင်း ဖြည့်ပါ။
+      Open LF113 · transfer valve and press REFILL FROM STORAGE. It stops by itself when the tank is full.
+      LF113 · transfer valve ကို ဖွင့်ပြီး REFILL FROM STORAGE နှိပ်ပါ။ tank ပြည့်ရင် အလိုအလျောက် ရပ်ပါတယ်။
+      Keep Serv. tank heater (40 °C) on, or the oil is too thick for the lubricators.
+      Serv. tank heater (40 °C) ကို ON ထားပါ။ ဆီအေးပြီး ပျစ်ရင် lubricator က မပို့နိုင်ပါဘူး။
+      The stern tube lives on a head tank of 200 litres. Below 55 litres the aft bush runs dry and heats up.
+      stern tube ကို 200 လီတာ head tank က ဆီပေးပါတယ်။ 55 လီတာအောက် ရောက်ရင် aft bush ဆီပြတ်ပြီး ပူလာပါတယ်။
+      Press S/T LO transfer pumps — group (duty) and watch the level: nothing stops the pump when the tank is full.
+      S/T LO transfer pumps — group (duty) ကို နှိပ်ပြီး level ကို စောင့်ကြည့်ပါ။ tank ပြည့်လည်း pump က သူ့ဘာသာ မရပ်ပါဘူး။
+      A head tank that falls again and again means a leaking aft seal: oil goes into the sea.
+      head tank ခဏခဏ ကျနေရင် aft seal ယိုစိမ့်ပြီး ဆီက ပင်လယ်ထဲ ထွက်နေတာ ဖြစ်ပါတယ်။
+    `),
+  },
+  {
+    heading: pair(`
+      Sea-water pumps and their energy-saving control
+      ပင်လယ်ရေ pump များနဲ့ စွမ်းအင်ချွေတာ ထိန်းချုပ်မှု
+    `),
+    steps: pairs(`
+      Leave Mode (S41) at ESS. The controller turns the pumps between 30 and 60 Hz, as much as the heat asks for.
+      Mode (S41) ကို ESS မှာ ထားပါ။ controller က အပူလိုသလောက် pump တွေကို 30 ကနေ 60 Hz အတွင်း လည်စေပါတယ်။
+      Half the speed costs an eighth of the power. That is why two slow pumps are cheaper than one fast one.
+      အမြန်နှုန်း တစ်ဝက်ဆို ဓာတ်အား ရှစ်ပုံတစ်ပုံပဲ ကုန်ပါတယ်။ ဒါကြောင့် pump နှစ်လုံး ဖြည်းဖြည်းလည်တာက တစ်လုံး မြန်မြန်လည်တာထက် သက်သာပါတယ်။
+      It calls a second pump after 25 seconds in which 36 °C was not held, and releases it after 3 minutes.
+      36 °C ကို 25 စက္ကန့် မထိန်းနိုင်ရင် ဒုတိယ pump ကို ခေါ်ပြီး မလိုတော့တာ 3 မိနစ်ပြည့်ရင် ပြန်ရပ်ပါတယ်။
+      At MANUAL you own START, STOP and the frequency. No stand-by starts for you.
+      MANUAL မှာဆို START၊ STOP နဲ့ Hz ကို လက်နဲ့ ထိန်းရပါတယ်။ standby pump က အလိုအလျောက် မဝင်ပါဘူး။
+      ESS SYSTEM FAIL: go to BY-PASS, where each motor runs straight on the mains, and repair the controller.
+      ESS SYSTEM FAIL ပြရင် BY-PASS ကို ပြောင်းပါ။ motor တွေ တိုက်ရိုက် လည်နေတုန်း controller ကို ပြင်ပါ။
+    `),
+  },
+  {
+    heading: pair(`
+      One cooling chain for the whole ship
+      သင်္ဘောတစ်စင်းလုံးအတွက် cooling chain တစ်ခုတည်း
+    `),
+    steps: pairs(`
+      The sea cools the L.T fresh water at 36 °C, and this water cools everything else: oil, scavenge air, jacket water, generators, air compressors.
+      ပင်လယ်ရေက L.T ရေချိုကို 36 °C မှာ အအေးပေးပြီး အဲဒီရေချိုက ချောဆီ၊ scavenge လေ၊ jacket water၊ generator နဲ့ compressor အားလုံးကို အအေးပေးပါတယ်။
+      So a dirty strainer in the sea-water line ends as a hot engine. Look at the start of the chain first.
+      ဒါကြောင့် ပင်လယ်ရေဘက်က strainer ညစ်ရင် နောက်ဆုံးမှာ စက်ပူလာပါတယ်။ အစဘက်ကနေ အရင်စစ်ပါ။
+      Read it from the left: S.W. strainer Δp, flow to the coolers, L.T central FW supply, and only then the consumers.
+      ဘယ်ကနေ ညာ ဖတ်ပါ — S.W. strainer Δp၊ cooler ဆီ ရေစီးနှုန်း၊ L.T central FW supply၊ ပြီးမှ အသုံးပြုတဲ့ စက်တွေ။
+      In shallow water change from the low to the high sea chest before mud reaches the strainers. Press CW035 SEA-CHEST BLOW-THROUGH for weed.
+      ရေတိမ်မှာ ရွှံ့မဝင်ခင် LOW SEA CHEST ကနေ HIGH SEA CHEST ကို ပြောင်းပါ။ ရေညှိပိတ်ရင် CW035 SEA-CHEST BLOW-THROUGH ကို နှိပ်ပါ။
+      Keep 3-WAY: AUTO 36°C. Water that is too cold makes the scavenge air sweat and the liners wear.
+      3-WAY: AUTO 36°C မှာ ထားပါ။ ရေအေးလွန်းရင် scavenge လေထဲ ရေစက်ဖွဲ့ပြီး liner တွေ စားပါတယ်။
+    `),
+  },
+];

@@ -1,0 +1,335 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** The main engine and what serves it, screen by screen. */
+export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
+  operation: {
+    title: pair(`
+      Main engine — start and stop
+      Main engine — စက်နှိုး၊ စက်ရပ်
+    `),
+    start: pairs(`
+      Open the PRE-START screen and work through it until every line has its tick.
+      PRE-START screen ကို ဖွင့်ပြီး အချက်တိုင်း အမှန်ခြစ် ကျတဲ့အထိ လုပ်ပါ။
+      Press Turning gear so that it reads OUT, and Main start valve — locking plate so that it reads SERVICE.
+      Turning gear ကို နှိပ်ပြီး OUT ဖြစ်အောင်၊ Main start valve — locking plate ကို နှိပ်ပြီး SERVICE ဖြစ်အောင် ထားပါ။
+      Switch on HPS start-up pump 1 and 2. Hydraulic press. PT1201 must rise above 175 bar.
+      HPS start-up pump 1 နဲ့ 2 ကို ON လုပ်ပါ။ Hydraulic press. PT1201 က 175 bar ကျော်ရပါမယ်။
+      Press STAND-BY. The cylinders are lubricated before the first turn.
+      STAND-BY နှိပ်ပါ။ စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီ အရင်ပေးပါတယ်။
+      Read Start blockings (ECS). Clear what stands there, one by one, until the engine is ready to start.
+      Start blockings (ECS) ကို ဖတ်ပါ။ အဲဒီမှာ ရှိတာတွေကို တစ်ခုချင်း ရှင်းပါ။
+      Press MANUAL SLOW TURN with the indicator valves open and watch for water or oil. After 30 minutes at rest the engine otherwise does it by itself at the start.
+      indicator valve တွေ ဖွင့်ထားပြီး MANUAL SLOW TURN နှိပ်ပါ၊ ရေ ဒါမှမဟုတ် ဆီ ထွက်လား ကြည့်ပါ။ မိနစ် 30 ကျော် ရပ်ထားရင် စက်နှိုးချိန်မှာ အလိုအလျောက် လုပ်ပါတယ်။
+      Press START. She turns on air, takes fuel at 10 rpm and settles at DEAD SLOW AHEAD.
+      START နှိပ်ပါ။ လေနဲ့ အရင်လည်ပြီး 10 rpm မှာ ဆီဝင်ပါတယ်၊ ပြီးမှ DEAD SLOW AHEAD မှာ ငြိမ်သွားပါတယ်။
+      Go up on the telegraph order by order to NAV. FULL. From stand-by it takes about three minutes, since scavenge air has to build up first.
+      telegraph ကို တစ်ဆင့်ချင်း NAV. FULL အထိ တင်ပါ။ scavenge လေဖိအား အရင်တက်ရလို့ သုံးမိနစ်လောက် ကြာပါတယ်။
+    `),
+    stop: pairs(`
+      Come down on the telegraph to DEAD SLOW AHEAD and let the engine cool for a while.
+      telegraph ကို DEAD SLOW AHEAD အထိ လျှော့ပြီး စက်ကို ခဏ အေးခိုင်းပါ။
+      Press STOP and wait until Engine speed reads 0.0.
+      STOP နှိပ်ပြီး Engine speed က 0.0 ရောက်တဲ့အထိ စောင့်ပါ။
+      Press FIN. W. ENGINE. It is refused while the shaft still turns.
+      FIN. W. ENGINE နှိပ်ပါ။ shaft လည်နေသေးရင် လက်မခံပါဘူး။
+      Set the locking plate to BLOCKED, then engage the turning gear.
+      locking plate ကို BLOCKED မှာ ထားပါ၊ ပြီးမှ turning gear ကို ENGAGED လုပ်ပါ။
+      Leave lubricating oil and jacket water running until the engine has cooled, and the JCW preheater on if she sails again soon.
+      စက်အေးတဲ့အထိ ချောဆီနဲ့ jacket water ကို ဆက်လည်ထားပါ။ မကြာခင် ပြန်ထွက်မယ်ဆိုရင် JCW preheater ကို ON ထားပါ။
+    `),
+    note: pair(`
+      A shut down stays latched. Clear its cause, put the telegraph to STOP, press SAFETY RESET and start anew.
+      shut down က သူ့ဘာသာ မပြေပါဘူး။ အကြောင်းရင်းကို ရှင်း၊ telegraph ကို STOP ထား၊ SAFETY RESET နှိပ်ပြီးမှ ပြန်နှိုးပါ။
+    `),
+    watch: pairs(`
+      Speed setpoint turns amber while a slow down holds the engine at 33.6 rpm. Safety status names the cause.
+      slow down က စက်ကို 33.6 rpm မှာ ထိန်းထားရင် Speed setpoint က အဝါရောင် ပြပါတယ်။ အကြောင်းရင်းကို Safety status မှာ ဖတ်ပါ။
+      A refused start is given again by itself once its blockings are gone. Put the telegraph to STOP if you no longer want it.
+      လက်မခံခဲ့တဲ့ စက်နှိုးအမိန့်က ပိတ်ဆို့ချက် ရှင်းသွားရင် အလိုအလျောက် ပြန်လုပ်ပါတယ်။ မလိုတော့ရင် telegraph ကို STOP ထားပါ။
+      Each start costs air. Below 12 bar of starting air there is no start: charge the receivers before you manoeuvre.
+      စက်နှိုးတိုင်း လေကုန်ပါတယ်။ starting air 12 bar အောက် ရောက်ရင် စက်နှိုးလို့ မရပါဘူး၊ ဒါကြောင့် လေဘူးတွေကို အရင်ဖြည့်ထားပါ။
+    `),
+  },
+  engine: {
+    title: pair(`
+      Engine on load — reading one unit
+      ဝန်ရှိနေတဲ့ အင်ဂျင် — unit တစ်ခုကို ဖတ်နည်း
+    `),
+    startLabel: pair(`
+      CHECK — find the unit that differs
+      စစ်ဆေးခြင်း — မတူတဲ့ unit ကို ရှာရန်
+    `),
+    stopLabel: pair(`
+      RELIEVE — take the load off it
+      ဝန်လျှော့ခြင်း — အဲဒီ unit ကို ကူရန်
+    `),
+    start: pairs(`
+      Read the strip from the left: ORDER and SET against ACT. When the engine stays behind, CAP names the limiter that holds her.
+      အပေါ်က စာတန်းကို ဘယ်ကနေ ဖတ်ပါ — ORDER နဲ့ SET ကို ACT နဲ့ နှိုင်းယှဉ်ပါ။ စက်က မလိုက်နိုင်ရင် CAP မှာ ထိန်းထားတဲ့ limiter ကို ပြပါတယ်။
+      Look at the exhaust chart for a bar that leaves the mean by more than 50 °C.
+      အိတ်ဇော chart မှာ ပျမ်းမျှကနေ 50 °C ကျော် ကွာတဲ့ ဆလင်ဒါကို ရှာပါ။
+      Press its key, CYL 1 to CYL 9, and CROSS-SECTION. Compare its indicator diagram with that of a neighbour.
+      သူ့ခလုတ် CYL 1 ကနေ CYL 9 အထိ တစ်ခုကို နှိပ်ပြီး CROSS-SECTION ကို ရွေးပါ။ indicator diagram ကို ဘေးက ဆလင်ဒါနဲ့ နှိုင်းယှဉ်ပါ။
+      Press → HCU / FIVA in the ECS to see whether fuel plunger and exhaust valve follow their commands.
+      → HCU / FIVA in the ECS ကို နှိပ်ပြီး fuel plunger နဲ့ exhaust valve က အမိန့်အတိုင်း လိုက်လား ကြည့်ပါ။
+    `),
+    stop: pairs(`
+      Reduce the telegraph on the OPERATION screen until the exhaust temperatures are back below 430 °C.
+      OPERATION screen မှာ telegraph ကို လျှော့ပြီး အိတ်ဇောအပူချိန် 430 °C အောက် ပြန်ရောက်အောင် လုပ်ပါ။
+      If the unit goes on, cut it out: ME CONTROL screen, CYLINDER SCOPE, CUT OUT.
+      မပြေသေးရင် ME CONTROL screen၊ CYLINDER SCOPE မှာ CUT OUT နှိပ်ပြီး အဲဒီ unit ကို ဖြတ်ပါ။
+    `),
+    watch: pairs(`
+      High exhaust temperature with low Pmax: the unit burns late. Think of a sticking fuel valve.
+      အိတ်ဇောအပူချိန် မြင့်ပြီး Pmax နိမ့်ရင် လောင်ကျွမ်းမှု နောက်ကျနေပါတယ်။ fuel valve ကပ်နေလား စစ်ပါ။
+      All exhaust temperatures high and little scavenge air: the air cooler is fouled or a turbocharger is failing.
+      ဆလင်ဒါအားလုံးရဲ့ အိတ်ဇောအပူချိန် မြင့်ပြီး scavenge လေဖိအား နည်းရင် air cooler ညစ်နေတာ ဒါမှမဟုတ် turbocharger ပျက်နေတာ ဖြစ်ပါတယ်။
+    `),
+  },
+  ecs: {
+    title: pair(`
+      Engine control system — a cylinder out and in
+      Engine control system — ဆလင်ဒါ ဖြတ်၊ ပြန်ဆက်
+    `),
+    startLabel: pair(`
+      CUT OUT — run on with the other cylinders
+      CUT OUT — ကျန်တဲ့ ဆလင်ဒါတွေနဲ့ ဆက်မောင်းရန်
+    `),
+    stopLabel: pair(`
+      CUT IN — put the cylinder back to work
+      CUT IN — ဆလင်ဒါကို ပြန်သုံးရန်
+    `),
+    start: pairs(`
+      Press CYLINDER SCOPE and choose the unit with CYL 1 to CYL 9.
+      CYLINDER SCOPE ကို နှိပ်ပြီး CYL 1 ကနေ CYL 9 အထိထဲက unit ကို ရွေးပါ။
+      Reduce speed first: the other eight must carry the load of the ninth.
+      အမြန်နှုန်း အရင်လျှော့ပါ။ ကျန်တဲ့ ရှစ်လုံးက သူ့ဝန်ကိုပါ ယူရလို့ ဖြစ်ပါတယ်။
+      Press CUT OUT. The fuel of that unit stops, its exhaust valve goes on working. A third cylinder is refused.
+      CUT OUT နှိပ်ပါ။ အဲဒီ unit ရဲ့ ဆီဖြတ်သွားပြီး exhaust valve က ဆက်အလုပ်လုပ်ပါတယ်။ သုံးလုံးမြောက်ကို လက်မခံပါဘူး။
+      Watch the fuel index rise, and the exhaust temperature of the unit fall on the CYLINDERS screen.
+      fuel index တက်လာတာကို ကြည့်ပါ။ CYLINDERS screen မှာ အဲဒီ unit ရဲ့ အိတ်ဇောအပူချိန် ကျလာပါမယ်။
+    `),
+    stop: pairs(`
+      Repair the cause first. A unit whose own controller is dead stays out until the controller works again.
+      အကြောင်းရင်းကို အရင်ပြင်ပါ။ သူ့ controller ပျက်နေတဲ့ unit က controller ပြန်ကောင်းမှ ပြန်သုံးလို့ ရပါတယ်။
+      At low speed choose the unit and press CUT IN.
+      အမြန်နှုန်း နည်းနေတုန်း unit ကို ရွေးပြီး CUT IN နှိပ်ပါ။
+      Compare its exhaust temperature with the others before you raise the speed.
+      အမြန်နှုန်း မမြှင့်ခင် သူ့အိတ်ဇောအပူချိန်ကို ကျန်တာတွေနဲ့ နှိုင်းယှဉ်ပါ။
+    `),
+    watch: pairs(`
+      ECS MAP · LIVE shows both engine control units. With one lost the other carries on; with both lost the engine stops.
+      ECS MAP · LIVE မှာ ECU နှစ်ခုလုံးကို မြင်ရပါတယ်။ တစ်ခုပျက်ရင် နောက်တစ်ခုက ဆက်ထိန်းပေးပြီး နှစ်ခုလုံးပျက်ရင် စက်ရပ်သွားပါတယ်။
+      After both units come back the engine does not start by itself. Give a new order on the telegraph.
+      ECU တွေ ပြန်ကောင်းလည်း စက်က သူ့ဘာသာ မနှိုးပါဘူး။ telegraph မှာ အမိန့်အသစ် ပေးပါ။
+    `),
+  },
+  cylinders: {
+    title: pair(`
+      Cylinders — nine readings side by side
+      ဆလင်ဒါများ — ကိုးလုံးကို ဘေးချင်းကပ် ဖတ်နည်း
+    `),
+    startLabel: pair(`
+      CHECK — every watch at sea
+      စစ်ဆေးခြင်း — ပင်လယ်ထဲမှာ watch တိုင်း
+    `),
+    stopLabel: pair(`
+      ACT — when one reading is red
+      ဆောင်ရွက်ချက် — တန်ဖိုးတစ်ခု အနီပြရင်
+    `),
+    start: pairs(`
+      Look at the bars first. Nine healthy cylinders stand within some 10 °C of each other.
+      bar တွေကို အရင်ကြည့်ပါ။ ကောင်းနေတဲ့ ဆလင်ဒါကိုးလုံးက 10 °C လောက်ပဲ ကွာပါတယ်။
+      Read DEV °C down the column: the alarm comes at 50 °C, the slow down at 60 °C.
+      DEV °C ကို အပေါ်ကနေ အောက် ဖတ်ပါ။ 50 °C မှာ alarm၊ 60 °C မှာ slow down ဖြစ်ပါတယ်။
+      Compare Pmax with Pcomp. A low Pmax over a normal Pcomp is a matter of fuel, both low are a matter of air or rings.
+      Pmax ကို Pcomp နဲ့ နှိုင်းယှဉ်ပါ။ Pcomp ပုံမှန်ပြီး Pmax ပဲ နိမ့်ရင် ဆီကိစ္စ၊ နှစ်ခုလုံး နိမ့်ရင် လေ ဒါမှမဟုတ် piston ring ကိစ္စ ဖြစ်ပါတယ်။
+      Go through piston oil, bearings and scavenge box. The one that climbs alone is the one to watch.
+      Piston oil၊ bearing နဲ့ Scav box အပူချိန်တွေကို ဆက်ဖတ်ပါ။ တစ်ခုတည်း တက်နေတာကို စောင့်ကြည့်ပါ။
+    `),
+    stop: pairs(`
+      Reduce the speed on the OPERATION screen. The reading must fall within minutes.
+      OPERATION screen မှာ အမြန်နှုန်း လျှော့ပါ။ မိနစ်ပိုင်းအတွင်း တန်ဖိုး ပြန်ကျရပါမယ်။
+      Scavenge box hot: there may be a fire in the scavenge space. Keep away from its doors and let it burn out at DEAD SLOW.
+      Scav box ပူနေရင် scavenge space ထဲ မီးလောင်နေတာ ဖြစ်နိုင်ပါတယ်။ တံခါးတွေနား မကပ်ပါနဲ့၊ DEAD SLOW မှာ မီးငြိမ်းအောင် စောင့်ပါ။
+      Piston oil hot: the piston gets no cooling oil. Stop the engine before the crown cracks.
+      Piston oil ပူနေရင် piston ကို အအေးပေးဆီ မရောက်ပါဘူး။ piston မအက်ခင် စက်ရပ်ပါ။
+    `),
+    watch: pairs(`
+      Exhaust after the valves: alarm at 430 °C, slow down at 450 °C.
+      အိတ်ဇောအပူချိန် — 430 °C မှာ alarm၊ 450 °C မှာ slow down ဖြစ်ပါတယ်။
+      A cylinder that was cut out reads low and is left out of the mean.
+      ဖြတ်ထားတဲ့ ဆလင်ဒါက အပူချိန် နိမ့်နေပါမယ်။ ပျမ်းမျှတွက်ရာမှာ မပါပါဘူး။
+    `),
+  },
+  fo: {
+    title: pair(`
+      Fuel oil to the main engine
+      Main engine ရဲ့ လောင်စာဆီ
+    `),
+    start: pairs(`
+      Look at the service tank and open its quick-closing valve, OM903 for HFO.
+      service tank level ကို ကြည့်ပြီး quick-closing valve ကို ဖွင့်ပါ။ HFO အတွက် OM903 ဖြစ်ပါတယ်။
+      Check that OM007, OM101, CIRC-S and OM113 are open.
+      OM007၊ OM101၊ CIRC-S နဲ့ OM113 ဖွင့်ထားလား စစ်ပါ။
+      Press FO supply pumps — group (duty). Supply header press. rises to 4.0 bar.
+      FO supply pumps — group (duty) ကို နှိပ်ပါ။ Supply header press. က 4.0 bar ရောက်ပါမယ်။
+      Press FO circ. pumps — group (duty). FO inlet press. PT8001 must stand between 7 and 8 bar.
+      FO circ. pumps — group (duty) ကို နှိပ်ပါ။ FO inlet press. PT8001 က 7 bar ကနေ 8 bar အတွင်း ရှိရပါမယ်။
+      On HFO switch on FO heater / viscosity ctrl and wait for 10 to 15 cSt at VT8004. Thicker oil does not atomise.
+      HFO သုံးရင် FO heater / viscosity ctrl ကို ON လုပ်ပြီး VT8004 မှာ 10 ကနေ 15 cSt ရောက်တဲ့အထိ စောင့်ပါ။ ဆီပျစ်နေရင် ကောင်းကောင်း မလောင်ပါဘူး။
+    `),
+    stop: pairs(`
+      Before a long stay change over to gas oil while the engine still runs: press Fuel mode HFO/MDO until it reads MDO.
+      ကြာကြာ ရပ်မယ်ဆိုရင် စက်လည်နေတုန်း gas oil ကို ပြောင်းပါ။ Fuel mode HFO/MDO ကို နှိပ်ပြီး MDO ပြအောင် ထားပါ။
+      Start a brine pump and a compressor of the MGO chiller unit. Warm gas oil is too thin for the plungers.
+      MGO chiller unit က brine pump ကို အရင်၊ ပြီးမှ compressor ကို START လုပ်ပါ။ gas oil ပူရင် ကျဲလွန်းလို့ plunger တွေ စားပါတယ်။
+      After FIN. W. ENGINE switch off the heater, then stop both pump groups.
+      FIN. W. ENGINE ပြီးရင် heater ကို OFF လုပ်ပါ၊ ပြီးမှ pump group နှစ်ခုလုံးကို ရပ်ပါ။
+    `),
+    note: pair(`
+      Below 4 bar at the engine she stops. The stand-by pump has some 14 seconds to answer.
+      အင်ဂျင်အဝင်မှာ 4 bar အောက် ရောက်ရင် စက်ရပ်သွားပါတယ်။ standby pump ဝင်ဖို့ 14 စက္ကန့်လောက်ပဲ အချိန်ရပါတယ်။
+    `),
+    watch: pairs(`
+      Auto filter Δp rises while PT8001 falls: press Auto filter change-over A/B, then clean the chamber that is off line.
+      Auto filter Δp တက်ပြီး PT8001 ကျလာရင် Auto filter change-over A/B ကို နှိပ်ပါ၊ ပြီးမှ မသုံးတော့တဲ့ chamber ကို သန့်စင်ပါ။
+      LS 8006 reads LEAK: a high-pressure pipe leaks into its jacket. Reduce speed and find the unit.
+      LS 8006 က LEAK ပြရင် ဖိအားမြင့် ဆီပိုက် ယိုစိမ့်နေပါတယ်။ အမြန်နှုန်း လျှော့ပြီး ဘယ် unit လဲ ရှာပါ။
+      Service tank NET is negative: the purifiers deliver less than the ship burns. Start another one before the tank reaches its low alarm.
+      Service tank NET က အနုတ်ပြရင် purifier က လောင်သလောက် မပို့နိုင်ပါဘူး။ level နိမ့် alarm မဖြစ်ခင် purifier တစ်လုံး ထပ်မောင်းပါ။
+    `),
+  },
+  lo: {
+    title: pair(`
+      Main lubricating oil
+      Main engine ရဲ့ ချောဆီ
+    `),
+    start: pairs(`
+      Check the sump level and that LM003, LM006 and LM007 are open.
+      sump level ကို စစ်ပါ။ LM003၊ LM006 နဲ့ LM007 ဖွင့်ထားလား ကြည့်ပါ။
+      Press Main LO pump 1 (800 m³/h). It starts in star and takes some 10 seconds.
+      Main LO pump 1 (800 m³/h) ကို နှိပ်ပါ။ star နဲ့ နှိုးလို့ 10 စက္ကန့်လောက် ကြာပါတယ်။
+      Wait until LO inlet PT8108 stands at 2.5 bar. Below 2.0 bar the engine does not start.
+      LO inlet PT8108 က 2.5 bar ရောက်တဲ့အထိ စောင့်ပါ။ 2.0 bar အောက်မှာ စက်နှိုးလို့ မရပါဘူး။
+      Leave No.2 stopped and its selector at AUTO, so that it can take over.
+      No.2 ကို ရပ်ထားပြီး selector ကို AUTO မှာ ထားပါ။ ဒါမှ No.1 ပျက်ရင် ဝင်နိုင်ပါတယ်။
+    `),
+    stop: pairs(`
+      Keep the pump running until the engine has cooled down after FIN. W. ENGINE.
+      FIN. W. ENGINE ပြီးတာနဲ့ မရပ်ပါနဲ့၊ စက်အေးတဲ့အထိ pump ကို ဆက်လည်ထားပါ။
+      Press Main LO pump 1 (800 m³/h) again. A pump stopped by hand hands over to the other one, so stop that one too.
+      Main LO pump 1 (800 m³/h) ကို ပြန်နှိပ်ပါ။ လက်နဲ့ ရပ်ရင် နောက် pump က ဝင်လာတတ်လို့ အဲဒါကိုပါ ရပ်ပါ။
+    `),
+    note: pair(`
+      Slow down at 1.8 bar, shut down at 1.6 bar. The stand-by needs less than 4 seconds.
+      1.8 bar မှာ slow down၊ 1.6 bar မှာ shut down ဖြစ်ပါတယ်။ standby pump ဝင်ဖို့ 4 စက္ကန့်တောင် မလိုပါဘူး။
+    `),
+    watch: pairs(`
+      Filter Δp above 0.6 bar costs the engine pressure. Press FILTER CHANGEOVER first and only then CLEAN AUTO FILTER: opened under pressure it sprays hot oil.
+      filter Δp 0.6 bar ကျော်ရင် အင်ဂျင်ရဲ့ ဆီဖိအား ကျလာပါတယ်။ FILTER CHANGEOVER ကို အရင်နှိပ်ပြီးမှ CLEAN AUTO FILTER နှိပ်ပါ။ ဖိအားရှိနေတုန်း ဖွင့်ရင် ဆီပူ ပန်းထွက်ပါတယ်။
+      The sump falls slowly: press TOP UP SUMP FROM STORAGE (+5 %). It falls fast: look for the leak.
+      sump level ဖြည်းဖြည်း ကျရင် TOP UP SUMP FROM STORAGE (+5 %) ကို နှိပ်ပါ။ မြန်မြန် ကျရင် ယိုစိမ့်တဲ့နေရာကို ရှာပါ။
+    `),
+  },
+  cw: {
+    title: pair(`
+      Cooling water — sea, central and jacket
+      အအေးပေးရေ — ပင်လယ်ရေ၊ central နဲ့ jacket
+    `),
+    start: pairs(`
+      Open a sea chest: HIGH SEA CHEST in port and shallow water, LOW SEA CHEST at sea.
+      sea chest ဖွင့်ပါ။ ဆိပ်ကမ်းနဲ့ ရေတိမ်မှာ HIGH SEA CHEST၊ ပင်လယ်ထဲမှာ LOW SEA CHEST သုံးပါ။
+      Leave Mode (S41) at ESS and press S.W. pump — duty/master. The controller calls further pumps by itself.
+      Mode (S41) ကို ESS မှာ ထားပြီး S.W. pump — duty/master ကို နှိပ်ပါ။ လိုရင် controller က pump တွေ ထပ်မောင်းပေးပါတယ်။
+      Press L.T P.1 so that it reads RUN. L.T central FW supply settles at 36 °C.
+      L.T P.1 ကို နှိပ်ပြီး RUN ပြအောင် ထားပါ။ L.T central FW supply က 36 °C မှာ ငြိမ်သွားပါမယ်။
+      Press JCW pump 1. JCW inlet PT8401 rises to 4.0 bar.
+      JCW pump 1 ကို နှိပ်ပါ။ JCW inlet PT8401 က 4.0 bar ရောက်ပါမယ်။
+      Press JCW preheater (steam) some hours before departure. The engine wants at least 20 °C, better 50 °C.
+      သင်္ဘောမထွက်ခင် နာရီပိုင်းလောက်မှာ JCW preheater (steam) ကို ON လုပ်ပါ။ အနည်းဆုံး 20 °C လိုပြီး 50 °C ဆို ပိုကောင်းပါတယ်။
+    `),
+    stop: pairs(`
+      Let JCW pump 1 run until JCW outlet TE8408 has fallen, then stop it.
+      JCW outlet TE8408 ကျလာတဲ့အထိ JCW pump 1 ကို ဆက်လည်ထားပါ၊ ပြီးမှ ရပ်ပါ။
+      Keep the preheater on if the ship stays ready to sail.
+      ချက်ချင်း ထွက်နိုင်အောင် ထားမယ်ဆိုရင် preheater ကို ON ထားပါ။
+      Stop sea water and L.T pumps last: generators and air compressors are cooled by them too.
+      ပင်လယ်ရေ pump နဲ့ L.T pump ကို နောက်ဆုံးမှ ရပ်ပါ။ generator နဲ့ compressor တွေကိုလည်း အအေးပေးနေလို့ ဖြစ်ပါတယ်။
+    `),
+    watch: pairs(`
+      S.W. strainer Δp above 0.45 bar: press STRAINER — CHANGEOVER and clean the element that is now free.
+      S.W. strainer Δp 0.45 bar ကျော်ရင် STRAINER — CHANGEOVER ကို နှိပ်ပြီး လွတ်သွားတဲ့ element ကို သန့်စင်ပါ။
+      A pump that shows NO FLOW heats up behind a shut valve and trips at 95 °C. Open its valves or stop it.
+      NO FLOW ပြတဲ့ pump က valve ပိတ်နေလို့ ပူလာပြီး 95 °C မှာ trip ဖြစ်ပါတယ်။ valve ဖွင့်ပါ၊ မဟုတ်ရင် pump ကို ရပ်ပါ။
+      L.T FW exp tk level falls below 55 %: press EXP TK TOP-UP and look for the leak.
+      L.T FW exp tk level 55 % အောက် ရောက်ရင် EXP TK TOP-UP နှိပ်ပြီး ယိုစိမ့်တဲ့နေရာကို ရှာပါ။
+    `),
+  },
+  air: {
+    title: pair(`
+      Starting air and control air
+      စက်နှိုးလေနဲ့ ထိန်းချုပ်လေ
+    `),
+    start: pairs(`
+      Open RES No.1 ISO and RES No.2 ISO, with both drains shut.
+      RES No.1 ISO နဲ့ RES No.2 ISO ကို ဖွင့်ပါ။ drain နှစ်ခုလုံး ပိတ်ထားပါ။
+      Check that the discharge stop valves TA001 to TA004 are open. A machine that pumps against a shut one trips in seconds.
+      TA001 ကနေ TA004 အထိ discharge valve တွေ ဖွင့်ထားလား စစ်ပါ။ ပိတ်ထားရင် compressor က စက္ကန့်ပိုင်းအတွင်း trip ဖြစ်ပါတယ်။
+      Press the master key so that it reads MASTER: AUTO. The duty machine cuts in at 26 bar and out at 30 bar.
+      master ခလုတ်ကို နှိပ်ပြီး MASTER: AUTO ပြအောင် ထားပါ။ duty compressor က 26 bar မှာ ဝင်ပြီး 30 bar မှာ ရပ်ပါတယ်။
+      Open 30→7 RED. and 30→8 RED. Control air PT8503 must read 7 bar.
+      30→7 RED. နဲ့ 30→8 RED. ကို ဖွင့်ပါ။ Control air PT8503 က 7 bar ပြရပါမယ်။
+      Before an engine start set Main starting valve locking plate to SERVICE.
+      စက်မနှိုးခင် Main starting valve locking plate ကို SERVICE မှာ ထားပါ။
+    `),
+    stop: pairs(`
+      After FIN. W. ENGINE set the locking plate to BLOCKED.
+      FIN. W. ENGINE ပြီးရင် locking plate ကို BLOCKED မှာ ထားပါ။
+      Open RES No.1 DRAIN and RES No.2 DRAIN for a moment, one after the other, to blow out the water. Shut them again.
+      RES No.1 DRAIN နဲ့ RES No.2 DRAIN ကို တစ်ခုပြီးတစ်ခု ခဏဖွင့်ပြီး ရေဖောက်ထုတ်ပါ။ ပြီးရင် ပြန်ပိတ်ပါ။
+      Leave the compressors at AUTO: the generators start with the same air.
+      compressor တွေကို AUTO မှာပဲ ထားပါ။ generator တွေလည်း ဒီလေနဲ့ပဲ နှိုးရပါတယ်။
+    `),
+    note: pair(`
+      A machine at MANUAL does not stop at 30 bar. It charges on until the safety valve lifts at 33 bar.
+      MANUAL မှာ ရှိတဲ့ compressor က 30 bar မှာ မရပ်ပါဘူး။ 33 bar မှာ safety valve ပွင့်တဲ့အထိ ဆက်ဖြည့်ပါတယ်။
+    `),
+    watch: pairs(`
+      Control air falls to 4 bar though the receivers are full: a dryer tower is blocked. Press DRYER / FILTER CHANGEOVER.
+      လေဘူးပြည့်နေပေမယ့် control air 4 bar လောက်ထိ ကျလာရင် dryer ပိတ်ဆို့နေပါတယ်။ DRYER / FILTER CHANGEOVER နှိပ်ပါ။
+      A compressor trips at 80 °C or without crankcase oil. Find the cause, then press RESET on its card.
+      compressor က 80 °C မှာ ဒါမှမဟုတ် crankcase ဆီ မရှိရင် trip ဖြစ်ပါတယ်။ အကြောင်းရင်း ရှာပြီးမှ သူ့ကတ်ပေါ်က RESET ကို နှိပ်ပါ။
+      Dead ship without air: run EM’CY AIR COMP P05302 from the emergency board and open the crossover TA118.
+      dead ship ဖြစ်ပြီး လေမရှိရင် emergency switchboard ကနေ EM’CY AIR COMP P05302 ကို မောင်းပြီး TA118 ကို ဖွင့်ပါ။
+    `),
+  },
+  hps: {
+    title: pair(`
+      Hydraulic power supply
+      Hydraulic power supply — ဆီဖိအားစနစ်
+    `),
+    start: pairs(`
+      See that the main lubricating oil runs: the pumps draw from it.
+      main LO pump လည်နေလား ကြည့်ပါ။ hydraulic pump တွေက အဲဒီဆီကို စုပ်ပါတယ်။
+      Press Electric start-up pump 1, then Electric start-up pump 2.
+      Electric start-up pump 1 ကို အရင်နှိပ်ပါ၊ ပြီးမှ Electric start-up pump 2 ကို နှိပ်ပါ။
+      Wait until HPS pressure PT1201 passes 175 bar and the nine cylinder units light up. Normal is about 230 bar.
+      HPS pressure PT1201 က 175 bar ကျော်ပြီး unit ကိုးခုလုံး လင်းလာတဲ့အထိ စောင့်ပါ။ ပုံမှန်က 230 bar လောက် ဖြစ်ပါတယ်။
+      Start the engine. From about 37 rpm her own pumps carry the pressure and the electric ones stop by themselves.
+      စက်နှိုးပါ။ 37 rpm လောက်ကစပြီး engine-driven pump တွေက ဖိအားထိန်းလို့ electric pump တွေ အလိုအလျောက် ရပ်သွားပါတယ်။
+    `),
+    stop: pairs(`
+      Set the engine to FIN. W. ENGINE on the OPERATION screen. At stand-by the pumps would cut in again.
+      OPERATION screen မှာ FIN. W. ENGINE နှိပ်ပါ။ STAND-BY မှာဆို pump တွေ ပြန်ဝင်လာပါတယ်။
+      Press both electric pumps off and see the pressure fall to 0.
+      electric pump နှစ်လုံးလုံးကို ရပ်ပြီး ဖိအား 0 ကျသွားတာကို ကြည့်ပါ။
+    `),
+    watch: pairs(`
+      Below 150 bar fuel and exhaust valves no longer follow, and the fuel index is held at 40 %.
+      150 bar အောက် ရောက်ရင် fuel နဲ့ exhaust valve တွေ ကောင်းကောင်း မလိုက်နိုင်တော့လို့ fuel index ကို 40 % မှာ ထိန်းထားပါတယ်။
+      LS 1234 alarms: a double-wall pipe leaks. Oil at 200 bar cuts skin, so find the pipe with the pressure off.
+      LS 1234 alarm ဖြစ်ရင် double-wall ပိုက် ယိုစိမ့်နေပါတယ်။ အန္တရာယ် — 200 bar ဆီက အရေပြားကို ဖောက်နိုင်ပါတယ်၊ ဖိအားချပြီးမှ ရှာပါ။
+    `),
+  },
+};

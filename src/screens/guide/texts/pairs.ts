@@ -1,0 +1,22 @@
+import type { Bilingual } from '../../../base/language';
+
+/** What is done on one screen with its machine. The card on the screen and the operating guide read the same record. */
+export interface Procedure {
+  readonly title: Bilingual;
+  /** Headings of the two blocks, where the machine is not simply started and stopped. */
+  readonly startLabel?: Bilingual;
+  readonly stopLabel?: Bilingual;
+  readonly start: readonly Bilingual[];
+  readonly stop: readonly Bilingual[];
+  readonly note?: Bilingual;
+  /** For the guide alone: what to keep an eye on, and what to do when it goes wrong. */
+  readonly watch: readonly Bilingual[];
+}
+
+/** Texts in both languages: a line of English and under it its Burmese side. */
+export function pairs(text: string): Bilingual[] {
+  const lines = text.trim().normalize('NFC').split(/\s*\n\s*/);
+  return lines.flatMap((en, i) => (i % 2 ? [] : [{ en, my: lines[i + 1] ?? '' }]));
+}
+
+export const pair = (text: string): Bilingual => pairs(text)[0];

@@ -1,0 +1,159 @@
+import { type Procedure, pair, pairs } from './pairs';
+
+/** What keeps sea and air clean, screen by screen. */
+export const POLLUTION: Readonly<Record<string, Procedure>> = {
+  scrubber: {
+    title: pair(`
+      Exhaust-gas scrubber
+      Exhaust gas scrubber
+    `),
+    start: pairs(`
+      Check that open-loop washing is allowed where the ship is. Inside a SECA press SECA area (limit 4.3).
+      ဒီရေပိုင်နက်မှာ open loop သုံးခွင့် ရှိလား စစ်ပါ။ SECA ထဲမှာဆို SECA area (limit 4.3) ကို ON လုပ်ပါ။
+      See that instrument air stands above 5.5 bar.
+      instrument air က 5.5 bar ကျော်နေလား ကြည့်ပါ။
+      Press ▶ START. Water comes first, then the dampers turn the gas into the tower by themselves.
+      ▶ START နှိပ်ပါ။ ရေအရင်ဝင်ပြီးမှ damper တွေက gas ကို tower ထဲ အလိုအလျောက် လွှဲပေးပါတယ်။
+      Read SO2/CO2 and the pH of the wash water, and write them in the log book.
+      SO2/CO2 နဲ့ wash water ရဲ့ pH ကို ဖတ်ပြီး log book မှာ မှတ်ပါ။
+    `),
+    stop: pairs(`
+      Change the engines to low-sulphur fuel first, if the ship stays inside the area.
+      ကန့်သတ်ဧရိယာထဲ ဆက်ရှိမယ်ဆိုရင် အင်ဂျင်တွေကို low-sulphur ဆီ အရင်ပြောင်းပါ။
+      Press ■ STOP. The dampers go back to the stack, the tower is washed and drained.
+      ■ STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။
+    `),
+    watch: pairs(`
+      SO2/CO2 too high: give more water with +0.1, or start another SCRUB. WATER PUMP.
+      SO2/CO2 မြင့်ရင် +0.1 နဲ့ ရေဖိအား တိုးပါ၊ မဟုတ်ရင် SCRUB. WATER PUMP တစ်လုံး ထပ်မောင်းပါ။
+      A shutdown stays until its cause has gone and RESET SHUTDOWN was pressed. The exhaust then goes up the stack: call it a deviation and report it.
+      shutdown က အကြောင်းရင်း ရှင်းပြီး RESET SHUTDOWN နှိပ်မှ ပြေပါတယ်။ အဲဒီအချိန် exhaust gas က stack ကနေ တိုက်ရိုက် ထွက်နေလို့ မှတ်တမ်းတင်ပြီး အကြောင်းကြားပါ။
+    `),
+  },
+  bwt: {
+    title: pair(`
+      Ballast-water treatment
+      Ballast water treatment
+    `),
+    start: pairs(`
+      Press ▶ BALLAST to take water in, ▶ DEBALLAST to pump it out.
+      ရေသွင်းဖို့ ▶ BALLAST၊ ရေထုတ်ဖို့ ▶ DEBALLAST ကို နှိပ်ပါ။
+      Wait while cooling water runs, the reactor fills and the 16 lamps warm up. It takes about 90 seconds.
+      အအေးပေးရေ ဝင်၊ reactor ရေပြည့်ပြီး lamp 16 လုံး နွေးလာတဲ့အထိ 90 စက္ကန့်လောက် စောင့်ပါ။
+      At CONFIRM BALLAST PUMP press Ballast water pump (confirm). The plant does not start the pump itself.
+      CONFIRM BALLAST PUMP ပြရင် Ballast water pump (confirm) ကို နှိပ်ပါ။ pump ကို ဒီစက်က သူ့ဘာသာ မနှိုးပါဘူး။
+      Watch flow and light intensity. Below 550 W/m² the plant throttles the flow.
+      ရေစီးနှုန်းနဲ့ UV အလင်းကို ကြည့်ပါ။ 550 W/m² အောက် ရောက်ရင် ရေစီးနှုန်းကို လျှော့ပေးပါတယ်။
+    `),
+    stop: pairs(`
+      Press ■ STOP before you stop the pump, so that the filter rinses itself once more.
+      pump မရပ်ခင် ■ STOP ကို အရင်နှိပ်ပါ။ ဒါမှ filter က နောက်တစ်ကြိမ် ဆေးကြောပါတယ်။
+      Press CIP CLEAN within 30 hours. Salt and slime on the sleeves keep the light from the water.
+      30 နာရီအတွင်း CIP CLEAN နှိပ်ပါ။ sleeve ပေါ်မှာ ဆားနဲ့ အညစ်ကပ်ရင် အလင်းက ရေထဲ မရောက်ပါဘူး။
+    `),
+    note: pair(`
+      Untreated ballast water must not go over the side. ISCS by-pass V212-31 (emergency) is for the safety of the ship alone, and goes into the log book.
+      မသန့်စင်ရသေးတဲ့ ballast water ကို ပင်လယ်ထဲ မထုတ်ပါနဲ့။ ISCS by-pass V212-31 (emergency) ကို သင်္ဘော ဘေးကင်းဖို့အတွက်ပဲ သုံးပြီး log book မှာ မှတ်ပါ။
+    `),
+    watch: pairs(`
+      Filter Δp above 0.5 bar although it rinses itself: press Manual filter backflush, and reduce the flow in muddy water.
+      filter က သူ့ဘာသာ ဆေးနေပေမယ့် Δp 0.5 bar ကျော်နေရင် Manual filter backflush နှိပ်ပါ။ ရွှံ့ရေမှာ ရေစီးနှုန်း လျှော့ပါ။
+      The plant stopped by itself: read the reason, cool the reactor, press RESET ALARM STOP.
+      စက်က အလိုအလျောက် ရပ်သွားရင် အကြောင်းရင်းကို ဖတ်၊ reactor အေးအောင် စောင့်ပြီး RESET ALARM STOP နှိပ်ပါ။
+    `),
+  },
+  inc: {
+    title: pair(`
+      Incinerator
+      အမှိုက်မီးရှို့စက်
+    `),
+    start: pairs(`
+      Shut both doors and press MAIN SWITCH 5Q2.
+      တံခါးနှစ်ချပ်လုံး ပိတ်ပြီး MAIN SWITCH 5Q2 ကို ON လုပ်ပါ။
+      Choose MD1 WASTE OIL or MD2 SOLID ONLY. While it runs the mode stays locked.
+      MD1 WASTE OIL ဒါမှမဟုတ် MD2 SOLID ONLY ကို ရွေးပါ။ စက်လည်နေတုန်း ပြောင်းလို့ မရပါဘူး။
+      For waste oil wait until its tank stands above 60 °C.
+      waste oil အတွက် tank အပူချိန် 60 °C ကျော်တဲ့အထိ စောင့်ပါ။
+      Press START. After a minute of purge the secondary burner lights, at 400 °C the primary one.
+      START နှိပ်ပါ။ တစ်မိနစ် လေသန့်စင်ပြီး secondary burner မီးညှိပါတယ်၊ 400 °C မှာ primary burner ဆက်ညှိပါတယ်။
+      From 600 °C in the primary chamber press SLUDGE FEED (PU3), or OPEN SLUICE 16S4 (solid) for rubbish.
+      primary chamber 600 °C ကျော်ရင် SLUDGE FEED (PU3) ကို နှိပ်ပါ။ အမှိုက်အတွက် OPEN SLUICE 16S4 (solid) ကို နှိပ်ပါ။
+    `),
+    stop: pairs(`
+      Stop the sludge feed first and let the chamber burn out.
+      sludge feed ကို အရင်ရပ်ပြီး အခန်းထဲ ကျန်တာတွေ လောင်ကုန်ပါစေ။
+      Press STOP. The blower cools the chambers, so leave the main switch on.
+      STOP နှိပ်ပါ။ blower က အခန်းတွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
+      Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open.
+      100 °C အောက် ရောက်မှ ASH DOOR (cold only) ကို ဖွင့်ပါ။ မအေးခင် lock မပွင့်ပါဘူး။
+    `),
+    watch: pairs(`
+      Exhaust near 350 °C or a chamber near 1050 °C: press LOW 40, and open the damper further.
+      exhaust 350 °C နား ဒါမှမဟုတ် chamber 1050 °C နား ရောက်ရင် LOW 40 ကို နှိပ်ပြီး damper ကို ပိုဖွင့်ပါ။
+      Plastics, batteries and spray cans do not belong into this furnace. What was burnt goes into the garbage record book.
+      ပလတ်စတစ်၊ battery နဲ့ spray ဘူးတွေ မထည့်ပါနဲ့။ ဘာတွေ မီးရှို့လဲ garbage record book မှာ မှတ်ပါ။
+    `),
+  },
+  stp: {
+    title: pair(`
+      Sewage plant
+      မိလ္လာ သန့်စင်စက်
+    `),
+    start: pairs(`
+      Switch the panel on with its POWER ON / SECURE key. The lamp WL lights.
+      panel ရဲ့ POWER ON / SECURE ခလုတ်နဲ့ ဓာတ်အားဖွင့်ပါ။ WL lamp လင်းလာပါမယ်။
+      Set COS1 and COS2 to AUTO. The toilets need −0.40 to −0.55 bar.
+      COS1 နဲ့ COS2 ကို AUTO မှာ ထားပါ။ အိမ်သာတွေအတွက် −0.40 ကနေ −0.55 bar လိုပါတယ်။
+      Set COS6 to START. The bacteria live on that air.
+      COS6 ကို START မှာ ထားပါ။ ဘက်တီးရီးယားတွေက ဒီလေနဲ့ အသက်ရှင်ပါတယ်။
+      Set COS8 to AUTO for the chlorine and COS3 to AUTO, so that the last tank empties itself.
+      ကလိုရင်းအတွက် COS8 ကို AUTO၊ နောက်ဆုံး tank အလိုအလျောက် ထုတ်အောင် COS3 ကို AUTO မှာ ထားပါ။
+    `),
+    stop: pairs(`
+      Within 3 miles of land set COS3 to MANU. The plant does not hold back a discharge by itself.
+      ကမ်းကနေ 3 nm အတွင်းမှာ COS3 ကို MANU မှာ ထားပါ။ စက်က သူ့ဘာသာ မတားပေးပါဘူး။
+      Leave the blower running, also in port. Without air the bacteria die within minutes here, on board within days.
+      ဆိပ်ကမ်းမှာလည်း blower ကို ဆက်လည်ထားပါ။ လေမရရင် ဘက်တီးရီးယားတွေ သေကုန်ပါတယ်။
+    `),
+    watch: pairs(`
+      Vacuum stays weak and K20 lights: a toilet valve hangs open. Find it, then press S20 RESET (K20/LLA).
+      vacuum အားနည်းပြီး K20 လင်းနေရင် အိမ်သာ valve တစ်ခု ပွင့်နေပါတယ်။ ရှာပြီးမှ S20 RESET (K20/LLA) နှိပ်ပါ။
+      HHA lights: the last tank is nearly full. Set COS3 to MANU and press PB1 START where a discharge is allowed.
+      HHA လင်းရင် နောက်ဆုံး tank ပြည့်တော့မယ်။ ထုတ်ခွင့်ရှိတဲ့ နေရာမှာ COS3 ကို MANU ထားပြီး PB1 START နှိပ်ပါ။
+    `),
+  },
+  bilge: {
+    title: pair(`
+      Bilge and oily-water separator
+      Bilge နဲ့ oily-water separator
+    `),
+    start: pairs(`
+      Press BILGE / OWS PANEL — POWER ON / SECURE if the panel is dark.
+      panel မလင်းရင် BILGE / OWS PANEL — POWER ON / SECURE ကို နှိပ်ပါ။
+      Open the suction of the fullest well, for example B.W (P) suction BG002 (SDNR).
+      ရေအများဆုံး well ရဲ့ suction ကို ဖွင့်ပါ၊ ဥပမာ B.W (P) suction BG002 (SDNR)။
+      Press BILGE, FIRE & G/S PUMPS — group (duty). The water goes to the holding tank.
+      BILGE, FIRE & G/S PUMPS — group (duty) ကို နှိပ်ပါ။ ရေက holding tank ထဲ ဝင်ပါတယ်။
+      To pump overboard press OVERBOARD ship-side valve, then BILGE WATER SEPARATOR (OWS), only under way and outside special areas.
+      ပင်လယ်ထဲ ထုတ်မယ်ဆိုရင် OVERBOARD ship-side valve ကို အရင်ဖွင့်ပါ၊ ပြီးမှ BILGE WATER SEPARATOR (OWS) ကို START လုပ်ပါ။ သင်္ဘောသွားနေပြီး special area အပြင်မှာပဲ လုပ်ပါ။
+    `),
+    stop: pairs(`
+      Stop the separator and shut the overboard valve.
+      separator ကို ရပ်ပြီး overboard valve ကို ပိတ်ပါ။
+      Stop the pumps, then shut the wells.
+      pump တွေကို ရပ်ပါ၊ ပြီးမှ well suction တွေကို ပိတ်ပါ။
+      Write position, time and quantity into the oil record book.
+      နေရာ၊ အချိန်နဲ့ ပမာဏကို oil record book မှာ မှတ်ပါ။
+    `),
+    note: pair(`
+      The water rises faster than the pumps take it: open EMERGENCY SUCTION BG025. It empties the engine room with the main sea-water pump.
+      pump တွေ မနိုင်ဘဲ ရေတက်နေရင် EMERGENCY SUCTION BG025 ကို ဖွင့်ပါ။ main sea-water pump နဲ့ စက်ခန်းက ရေကို စုပ်ထုတ်ပါတယ်။
+    `),
+    watch: pairs(`
+      Above 15 ppm the three-way valve sends the water back. Clean the coalescer, never the reading.
+      15 ppm ကျော်ရင် 3-way valve က ရေကို tank ထဲ ပြန်လွှတ်ပါတယ်။ coalescer ကို သန့်စင်ပါ၊ ppm တန်ဖိုးကို လှည့်စားတာ ဥပဒေချိုးဖောက်မှု ဖြစ်ပါတယ်။
+      A well fills again and again: look for the leak instead of pumping.
+      well တစ်ခုတည်း ခဏခဏ ပြည့်နေရင် ယိုစိမ့်တဲ့နေရာကို ရှာပါ။
+    `),
+  },
+};

@@ -1,0 +1,17 @@
+import { AUXILIARIES } from './auxiliaries';
+import { BRIDGE } from './bridge';
+import { DECK_AND_SAFETY } from './deck-and-safety';
+import { ELECTRICAL } from './electrical';
+import { MAIN_ENGINE } from './main-engine';
+import type { Procedure } from './pairs';
+import { POLLUTION } from './pollution';
+
+/** The procedures of all machines, by the screen on which they are carried out, in the order of the menu. */
+export const PROCEDURES: Readonly<Record<string, Procedure>> = {
+  ...MAIN_ENGINE,
+  ...ELECTRICAL,
+  ...AUXILIARIES,
+  ...POLLUTION,
+  ...DECK_AND_SAFETY,
+  ...BRIDGE,
+};

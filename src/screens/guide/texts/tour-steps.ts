@@ -1,0 +1,144 @@
+import type { Bilingual } from '../../../base/language';
+import { pair } from './pairs';
+
+export interface TourStep {
+  readonly title: Bilingual;
+  readonly text: Bilingual;
+  /** The screen that the step opens. */
+  readonly screen?: string;
+  /** What it points at, looked up on the whole page. */
+  readonly target?: string;
+}
+
+/** Two minutes through the simulator, for somebody who has never seen it. The recorded voice follows their order. */
+export const TOUR: readonly TourStep[] = [
+  {
+    screen: 'home',
+    target: '.home-modules',
+    title: pair(`
+      One living ship
+      သက်ဝင်နေတဲ့ သင်္ဘောတစ်စင်း
+    `),
+    text: pair(`
+      Here you choose what to train on. Behind every card runs the same ship: what you do in one place is felt in all others.
+      ဘာလေ့ကျင့်မလဲ ဒီမှာ ရွေးပါ။ ကတ်တိုင်းရဲ့ နောက်မှာ သင်္ဘောတစ်စင်းတည်း လည်နေပါတယ်။ တစ်နေရာမှာ လုပ်လိုက်တာက ကျန်တဲ့နေရာတိုင်းမှာ သက်ရောက်ပါတယ်။
+    `),
+  },
+  {
+    target: '#topbar',
+    title: pair(`
+      The state of the ship
+      သင်္ဘောရဲ့ အခြေအနေ
+    `),
+    text: pair(`
+      Speed, load and state of the main engine stand here on every screen. The red key acknowledges the newest alarm.
+      main engine ရဲ့ အမြန်နှုန်း၊ ဝန်နဲ့ အခြေအနေကို screen တိုင်းမှာ ဒီမှာ မြင်ရပါတယ်။ အနီရောင်ခလုတ်က နောက်ဆုံးဖြစ်တဲ့ alarm ကို ACK လုပ်ပါတယ်။
+    `),
+  },
+  {
+    target: '#sidenav',
+    title: pair(`
+      All machines in one menu
+      စက်အားလုံးအတွက် menu တစ်ခု
+    `),
+    text: pair(`
+      Each row opens the screen of a machine. Press a heading to fold its rows away. The arrow at the top left leads back.
+      row တစ်ခုစီက စက်တစ်မျိုးရဲ့ screen ကို ဖွင့်ပေးပါတယ်။ ခေါင်းစဉ်ကို နှိပ်ရင် သူ့ row တွေ ခေါက်သွားပါတယ်။ ဘယ်ဘက်ထိပ်က မြှားက နောက်ပြန်သွားပေးပါတယ်။
+    `),
+  },
+  {
+    screen: 'operation',
+    target: '#op-tele',
+    title: pair(`
+      The telegraph
+      Telegraph
+    `),
+    text: pair(`
+      Here the main engine gets her orders. Press one, and she answers as a real engine would: slowly, and only when everything she needs is there.
+      main engine ကို ဒီကနေ အမိန့်ပေးပါတယ်။ တစ်ခုနှိပ်ကြည့်ပါ၊ တကယ့်စက်လိုပဲ ဖြည်းဖြည်း လိုက်ပြီး လိုအပ်တာ စုံမှပဲ အလုပ်လုပ်ပါတယ်။
+    `),
+  },
+  {
+    screen: 'checklist',
+    target: '#screen-checklist .panel',
+    title: pair(`
+      Ready to start?
+      စက်နှိုးဖို့ အသင့်ဖြစ်ပြီလား?
+    `),
+    text: pair(`
+      Sixteen things must be right before an engine is started. The plant ticks them by itself, and each line says where its work is done.
+      စက်မနှိုးခင် အချက် 16 ချက် ပြည့်စုံရပါမယ်။ plant က အလိုအလျောက် အမှန်ခြစ်ပေးပြီး ဘယ် screen မှာ လုပ်ရမလဲကိုပါ ပြထားပါတယ်။
+    `),
+  },
+  {
+    screen: 'hps',
+    target: '#screen-hps .mimic-wrap',
+    title: pair(`
+      Drawings that you can work
+      နှိပ်လို့ရတဲ့ ပုံများ
+    `),
+    text: pair(`
+      Press a pump or a valve in the drawing to start, stop, open or shut it. Green turns, grey stands still, and oil moves only where something pushes it.
+      ပုံထဲက pump နဲ့ valve တွေကို နှိပ်ပြီး START၊ STOP၊ ဖွင့်၊ ပိတ် လုပ်လို့ ရပါတယ်။ အစိမ်းက လည်နေတာ၊ မီးခိုးရောင်က ရပ်နေတာ ဖြစ်ပြီး တွန်းအားရှိတဲ့ ပိုက်မှာပဲ ဆီစီးပါတယ်။
+    `),
+  },
+  {
+    screen: 'hps',
+    target: '#equip-rail',
+    title: pair(`
+      The machines of this screen
+      ဒီ screen ရဲ့ စက်ပစ္စည်းများ
+    `),
+    text: pair(`
+      This list shows every machine of the plant with its lamp and its most important value. Press a row, and the machine lights up in the drawing.
+      စက်တိုင်းရဲ့ lamp နဲ့ အရေးကြီးဆုံး တန်ဖိုးကို ဒီစာရင်းမှာ မြင်ရပါတယ်။ row ကို နှိပ်ရင် အဲဒီစက်ကို ပုံထဲမှာ ပြပေးပါတယ်။
+    `),
+  },
+  {
+    screen: 'hps',
+    target: '#screen-hps [data-proc] > button',
+    title: pair(`
+      How is it done?
+      ဘယ်လို လုပ်ရမလဲ?
+    `),
+    text: pair(`
+      PROCEDURE opens a card with the steps for this machine, in the order in which she wants them. Read a step, then do it on the same screen.
+      PROCEDURE ကို နှိပ်ရင် ဒီစက်အတွက် အဆင့်တွေကို အစဉ်အတိုင်း ပြပါတယ်။ တစ်ဆင့်ဖတ်ပြီး ဒီ screen ပေါ်မှာပဲ လုပ်ပါ။
+    `),
+  },
+  {
+    screen: 'alarms',
+    target: '#al-body',
+    title: pair(`
+      When something goes wrong
+      တစ်ခုခု မှားယွင်းလာရင်
+    `),
+    text: pair(`
+      Alarms stand here, the newest on top. Press one, and you are taken to the instrument that gave it.
+      alarm တွေကို ဒီမှာ ပြပြီး နောက်ဆုံးဖြစ်တာက အပေါ်ဆုံးမှာ ရှိပါတယ်။ တစ်ခုကို နှိပ်ရင် အဲဒီ alarm ပေးတဲ့ ကိရိယာဆီ ရောက်သွားပါမယ်။
+    `),
+  },
+  {
+    target: '#tb-warp',
+    title: pair(`
+      Time is yours
+      အချိန်ကို ထိန်းလို့ ရပါတယ်
+    `),
+    text: pair(`
+      Warming up takes hours on board. Press 10× or 60× to let them pass, and 1× before you touch anything.
+      သင်္ဘောပေါ်မှာ စက်နွေးဖို့ နာရီပေါင်းများစွာ ကြာပါတယ်။ မြန်မြန်ကျော်ဖို့ 10× ဒါမှမဟုတ် 60× ကို နှိပ်ပါ၊ တစ်ခုခု မလုပ်ခင် 1× ကို ပြန်ထားပါ။
+    `),
+  },
+  {
+    screen: 'home',
+    target: '#home-guide-btn',
+    title: pair(`
+      Now it is your turn
+      ကိုယ်တိုင် စမ်းကြည့်ပါ
+    `),
+    text: pair(`
+      Nothing here can break for good: RESTART SIMULATION puts the whole ship back to sea. The OPERATING GUIDE knows the way for every machine.
+      ဒီမှာ ဘာမှ အပြီးအပိုင် မပျက်ပါဘူး။ SIMULATION ပြန်စရန် ကို နှိပ်ရင် သင်္ဘောတစ်စင်းလုံး ပုံမှန် ပြန်ဖြစ်ပါတယ်။ စက်တိုင်းရဲ့ လုပ်နည်းကို လက်စွဲထဲမှာ ဖတ်ပါ။
+    `),
+  },
+];
