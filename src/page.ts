@@ -4,6 +4,7 @@ import { Simulation } from './core/simulation';
 import { resumeVoyage, writeVoyage } from './core/voyage/voyage';
 import { runSwitches } from './page/switches';
 import { clearVoyage, storedVoyages, storeVoyage } from './page/voyage-stores';
+import { initGuide } from './screens/guide/guide';
 import { UI } from './screens/shell/ui';
 
 /** What screens, the guide and the developer's console reach from anywhere. */
@@ -28,6 +29,7 @@ const safety = new SafetySystem(sim);
 const ui = new UI(sim, safety);
 ui.loadRooms = () => import('./zaza3r/rooms');
 Object.assign(window, { sim, safety, ui, __clearVoyage: clearVoyage, __mainRev: 'snapshot-hardened-2-cutouts' });
+initGuide(ui);
 
 resumeVoyage(ui, await storedVoyages(), Date.now());
 for (const act of ui.afterResume) act();

@@ -62,11 +62,13 @@ if (screens.length || !names.length) {
   const all = await page.$$eval('.nav[data-screen]', rows => rows.map(row => row.dataset.screen));
   for (const name of screens.length ? screens : all) {
     await page.evaluate(id => document.querySelector(`.nav[data-screen="${id}"]`).click(), name);
-    for (const selector of options.press)
+    for (const selector of options.press) {
+      await page.waitForSelector(selector, { state: 'attached' }); // some texts are fetched when their screen is first shown
       await page.evaluate(
         s => document.querySelector(s).dispatchEvent(new MouseEvent('click', { bubbles: true })),
         selector,
       );
+    }
     await page.waitForTimeout(400);
     await take(name);
   }

@@ -1,5 +1,5 @@
 /** The one voice of the ship. Whoever speaks takes the channel; only the last to take it may fall silent by name. */
-import { stored } from '../base/stored';
+import { store, stored } from '../base/stored';
 
 /** A recorded clip, the device's own voice, nothing to be heard, or somebody else took the channel. */
 export type Spoken = 'pack' | 'tts' | 'silent' | 'superseded';
@@ -7,7 +7,9 @@ export type Spoken = 'pack' | 'tts' | 'silent' | 'superseded';
 let token = 0;
 let hangUp: () => void = () => {};
 
-export const voiceEnabled = (): boolean => stored('qve_voice') !== '0';
+const VOICE = 'qve_voice';
+
+export const voiceEnabled = (): boolean => stored(VOICE) !== '0';
 export const speechAvailable = (): boolean => voiceEnabled() && 'speechSynthesis' in globalThis;
 export const speechToken = (): number => token;
 
@@ -35,4 +37,12 @@ export function stopSpeakIf(spoken: number): void {
   token++;
   hangUp();
   hangUp = () => {};
+}
+
+export const stopSpeak = (): void => stopSpeakIf(token);
+
+/** The trainee's switch. Off also ends what is being said. */
+export function setVoice(on: boolean): void {
+  store(VOICE, on ? '1' : '0');
+  if (!on) stopSpeak();
 }

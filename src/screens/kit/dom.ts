@@ -1,4 +1,4 @@
-import { type Bilingual, language, say } from '../../base/language';
+import { type Bilingual, type Language, language, say } from '../../base/language';
 import type { Lamp, Line, Words } from '../../panels/toned-line';
 
 /** Elements are made once, when a screen is built. What a refresh writes, it writes through the small writers below. */
@@ -62,6 +62,33 @@ export function speakAnew(): void {
   for (const node of document.querySelectorAll<HTMLElement>('[lang]')) {
     const text = sides.get(node);
     if (text) sayIn(node, text);
+  }
+  markLanguage(document);
+  for (const draw of drawnAnew) draw();
+}
+
+const drawnAnew: (() => void)[] = [];
+
+/** For what a change of language alters beyond its texts. Lives for the whole run. */
+export const onLanguage = (draw: () => void): void => void drawnAnew.push(draw);
+
+/** Keys that choose the page's language; the one in force is lit. */
+export function languageKeys(names: Readonly<Record<Language, string>>, choose: (to: Language) => void): HTMLElement {
+  const keys = (Object.keys(names) as Language[]).map(code => {
+    const key = el('button', { class: 'fo-vbtn', 'data-lang': code }, names[code]);
+    key.addEventListener('click', () => choose(code));
+    return key;
+  });
+  const frame = el('span', { class: 'fo-viewtoggle' }, ...keys);
+  markLanguage(frame);
+  return frame;
+}
+
+function markLanguage(within: ParentNode): void {
+  for (const key of within.querySelectorAll<HTMLElement>('[data-lang]')) {
+    const now = key.dataset.lang === language.now;
+    key.classList.toggle('sel', now);
+    key.setAttribute('aria-pressed', String(now));
   }
 }
 

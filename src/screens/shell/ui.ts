@@ -6,6 +6,7 @@ import { setScenario } from '../../core/scenario';
 import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../../plant/kit/tables';
+import { installProcedureCards } from '../guide/procedure-cards';
 import { el, speakAnew } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
 import type { Rooms } from '../kit/rooms';
@@ -83,6 +84,7 @@ export class UI implements Ship {
       if (refresh) this.refreshers.set(id, refresh);
       if (!build && !host.hasChildNodes()) host.append(elsewhere());
     }
+    installProcedureCards();
   }
 
   /** At most ten times a second: the strip around the screens, then only the screen that is shown, rail and alarms. */
@@ -108,8 +110,13 @@ export class UI implements Ship {
 
   /** Shows the page in a language and remembers it. Anything but "my" is English. */
   setLang(lang: string): void {
-    language.now = lang === 'my' ? 'my' : 'en';
+    this.speak(lang);
     store(LANGUAGE, language.now);
+  }
+
+  /** The same for this run alone. */
+  speak(lang: string): void {
+    language.now = lang === 'my' ? 'my' : 'en';
     speakAnew();
     this.renderHome();
   }

@@ -160,6 +160,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       440 V အပိုင်းမှာ LR1 ကို နှိပ်ပါ။ သူ့ transformer က ဓာတ်အားရှိမှ CLOSE ဖြစ်ပါတယ်။
       Go to GROUP STARTER PANELS at once and press SEQ START. Without their fuel pumps the generators starve within two minutes.
       GROUP STARTER PANELS ကို ချက်ချင်းသွားပြီး SEQ START နှိပ်ပါ။ fuel pump မလည်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
+      On the POWER screen START a second generator and press its BREAKER. One alone trips when the hydraulic pumps and blowers of the main engine start too.
+      POWER screen မှာ ဒုတိယ generator ကို START လုပ်ပြီး သူ့ BREAKER ကို နှိပ်ပါ။ တစ်လုံးတည်းဆို main engine ရဲ့ hydraulic pump နဲ့ blower တွေ လည်လာတဲ့အခါ ဝန်ပိုပြီး trip ဖြစ်ပါတယ်။
     `),
     stop: pairs(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker.

@@ -1,6 +1,6 @@
 import type { Bilingual } from '../../../base/language';
 import { type GuideSection, MAIN_ENGINE_SECTIONS } from './main-engine-guide';
-import { type Procedure, pair } from './pairs';
+import { type Procedure, pair, START, STOP } from './pairs';
 import { PROCEDURES } from './procedures';
 
 export interface GuideEntry {
@@ -10,14 +10,6 @@ export interface GuideEntry {
   readonly sections: readonly GuideSection[];
 }
 
-export const START = pair(`
-  START — how to put it in service
-  START — စက်စတင်နည်း
-`);
-export const STOP = pair(`
-  STOP — how to take it out of service
-  STOP — စက်ရပ်နည်း
-`);
 const WATCH = pair(`
   IN SERVICE — what to watch and what to do
   လည်နေတုန်း — ဘာကြည့်၊ ဘာလုပ်မလဲ

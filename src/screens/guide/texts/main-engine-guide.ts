@@ -19,6 +19,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       cold ship ကစမယ်ဆို ဓာတ်အား အရင်ပေးပါ။ HV SWBD screen မှာ panel 11 ရဲ့ CLOSE ( I )၊ ပြီးမှ LR1 ကို နှိပ်ပါ။
       At once GROUP STARTER PANELS, SEQ START. It starts oil, water and fuel pumps, also those of the generators.
       ချက်ချင်း GROUP STARTER PANELS screen မှာ SEQ START နှိပ်ပါ။ ဆီ၊ ရေ၊ လောင်စာဆီ pump တွေနဲ့ generator ရဲ့ fuel pump တွေပါ လည်လာပါတယ်။
+      POWER: START a second generator and press its BREAKER. One alone does not carry the hydraulic pumps and blowers as well.
+      POWER screen မှာ ဒုတိယ generator ကို START လုပ်ပြီး သူ့ BREAKER ကို နှိပ်ပါ။ တစ်လုံးတည်းနဲ့ hydraulic pump နဲ့ blower တွေပါ မနိုင်ပါဘူး။
       START AIR: MASTER: AUTO, at least 25 bar in the receivers and 7 bar of control air.
       START AIR screen မှာ MASTER: AUTO ထားပါ။ လေဘူးမှာ အနည်းဆုံး 25 bar၊ control air 7 bar ရှိရပါမယ်။
       LUB OIL: 2.5 bar at PT8108. COOLING: 4.0 bar at PT8401 and at least 20 °C at TE8408, better 50 °C.

@@ -14,7 +14,7 @@ export interface TourStep {
 export const TOUR: readonly TourStep[] = [
   {
     screen: 'home',
-    target: '.home-modules',
+    target: '[data-module="full"]',
     title: pair(`
       One living ship
       သက်ဝင်နေတဲ့ သင်္ဘောတစ်စင်း

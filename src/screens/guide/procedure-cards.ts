@@ -1,0 +1,114 @@
+import '../../styles/guide.css';
+import type { Bilingual } from '../../base/language';
+import { language, say } from '../../base/language';
+import { store, stored } from '../../base/stored';
+import { burmese, el, onLanguage } from '../kit/dom';
+import { type Procedure, START, STOP } from './texts/pairs';
+
+/**
+ * How a machine is put in service and taken out again, as a card on the screen where it is done. Open, it pushes the
+ * screen down instead of covering it. The texts are fetched when the first card is opened.
+ */
+export const PROCEDURE_SCREENS = [
+  ...['operation', 'engine', 'ecs', 'cylinders', 'fo', 'lo', 'cw', 'air', 'hps'],
+  ...['power', 'dgeng', 'eg', 'esb', 'hv', 'gsp', 'thr', 'elec2'],
+  ...['purifier', 'boiler', 'fwg', 'steer', 'accom', 'prov'],
+  ...['scrubber', 'bwt', 'inc', 'stp', 'bilge'],
+  ...['deck', 'gauge', 'fire', 'co2'],
+  ...['bridge', 'nav', 'navaid', 'comms', 'satcom'],
+] as const;
+
+const OPEN_CARDS = 'qve_proc_open_v1';
+
+// biome-ignore format: the two languages stand under each other
+const TEXT = {
+  pill: { en: 'PROCEDURE', my: 'လုပ်ထုံးလုပ်နည်း' },
+  close: { en: 'close', my: 'ပိတ်ရန်' },
+  hint: {
+    en: 'Read it, then do it on this screen — the step names the control.',
+    my: 'ဖတ်ပြီး ဒီ screen ပေါ်မှာ လုပ်ပါ — အဆင့်တိုင်းက ခလုတ်နာမည်ကို ပြောထားပါတယ်။',
+  },
+} as const satisfies Record<string, Bilingual>;
+
+/** Adds the key to every screen that has a procedure. A screen that has one already is left alone. */
+export function installProcedureCards(): void {
+  const open = openCards();
+  for (const screen of PROCEDURE_SCREENS) {
+    const section = document.getElementById(`screen-${screen}`);
+    if (!section || section.querySelector(':scope > [data-proc]')) continue;
+    const set = procedureCard(section, screen);
+    if (open[screen] === true) set(true);
+  }
+}
+
+function openCards(): Record<string, unknown> {
+  try {
+    const open: unknown = JSON.parse(stored(OPEN_CARDS) ?? '');
+    return open && typeof open === 'object' ? { ...open } : {};
+  } catch {
+    return {};
+  }
+}
+
+function procedureCard(section: HTMLElement, screen: string): (open: boolean) => void {
+  const arrow = el('span', {}, '▼');
+  const key = el(
+    'button',
+    { class: 'btn', 'aria-expanded': 'false' },
+    el('span', { class: 'pict' }, '📋 '),
+    el('span', {}, TEXT.pill),
+    ' ',
+    arrow,
+  );
+  const card = el('div', { class: 'panel proc-card hidden' });
+  section.prepend(el('div', { 'data-proc': screen }, key, card));
+
+  const draw = async (): Promise<void> => {
+    const { PROCEDURES } = await import('./texts/procedures');
+    card.replaceChildren(...cardOf(PROCEDURES[screen], () => press(false)));
+  };
+  const set = (open: boolean): void => {
+    if (open) void draw();
+    card.classList.toggle('hidden', !open);
+    key.setAttribute('aria-expanded', String(open));
+    arrow.textContent = open ? '▲' : '▼';
+  };
+  const press = (open: boolean): void => {
+    set(open);
+    store(OPEN_CARDS, JSON.stringify({ ...openCards(), [screen]: open }));
+    if (!open) key.focus();
+  };
+  key.addEventListener('click', () => press(card.classList.contains('hidden')));
+  onLanguage(() => {
+    if (!card.classList.contains('hidden')) void draw();
+  });
+  return set;
+}
+
+function cardOf({ title, startLabel, stopLabel, start, stop, note }: Procedure, close: () => void): HTMLElement[] {
+  const shut = el('button', { class: 'btn', title: say(TEXT.close), 'aria-label': say(TEXT.close) }, '×');
+  shut.addEventListener('click', close);
+  return [
+    el('h2', {}, el('span', {}, title), shut),
+    el(
+      'div',
+      { class: 'proc-body', tabindex: 0 },
+      block('start', '▶ ', startLabel ?? START, start),
+      block('stop', '■ ', stopLabel ?? STOP, stop),
+      note && el('p', {}, note),
+      el('small', {}, TEXT.hint),
+    ),
+  ];
+}
+
+function block(kind: 'start' | 'stop', sign: string, heading: Bilingual, steps: readonly Bilingual[]): HTMLElement {
+  const title = el('h3', {}, sign, el('span', {}, heading));
+  return el('div', { class: kind }, title, el('ol', {}, ...steps.map(bothLanguages)));
+}
+
+/** The page's language leads; the other one stands below, for those who learn it. */
+function bothLanguages({ en, my }: Bilingual): HTMLElement {
+  const lines = my && my !== en ? [el('span', { lang: 'en' }, en), burmese(my)] : [el('span', { lang: 'en' }, en)];
+  if (language.now === 'my') lines.reverse();
+  return el('li', {}, ...lines);
+}

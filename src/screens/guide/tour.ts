@@ -1,0 +1,84 @@
+import type { Bilingual } from '../../base/language';
+import { store } from '../../base/stored';
+import { narrate, stopSpeak } from '../../sound/narration';
+import { el, sayIn } from '../kit/dom';
+import type { Placement } from '../kit/floating';
+import { type FloatingCard, floatingCard } from '../kit/floating-card';
+import { goTo } from '../shell/navigation';
+import type { UI } from '../shell/ui';
+import type { TourStep } from './texts/tour-steps';
+
+/** A short walk over the screens: each step opens one, points at something and says what it is for. */
+export const TOUR_DONE = 'qve_tour_done';
+
+// biome-ignore format: the two languages stand under each other
+const TEXT = {
+  skip: { en: 'SKIP ✖', my: 'ကျော်ပါမယ် ✖' },
+  next: { en: 'NEXT ▸', my: 'ရှေ့ဆက် ▸' },
+  done: { en: 'DONE ✔', my: 'ပြီးပါပြီ ✔' },
+} as const satisfies Record<string, Bilingual>;
+
+/** Stays for the run, so that a moved or minimised card is found where it was left. */
+const placement: Placement = { pos: null, min: false };
+let end = (): void => {};
+
+/** Begins at the first step, whether or not a tour is running. */
+export async function startTour(ui: UI): Promise<void> {
+  const { TOUR } = await import('./texts/tour-steps');
+  end();
+  let at = -1;
+  const speak = (): void => void narrate(`tour:${at}`, TOUR[at].title.en, TOUR[at].text.en);
+  const card = floatingCard('tour-card', placement, { speak, setLang: lang => (ui.tutor ?? ui).setLang(lang) });
+  end = () => {
+    end = () => {};
+    stopSpeak();
+    clearMarks();
+    card.node.remove();
+  };
+  const finish = (): void => {
+    store(TOUR_DONE, '1');
+    end();
+  };
+  const write = fill(card, finish, () => advance());
+  const advance = (): void => {
+    at++;
+    if (at === TOUR.length) {
+      finish();
+      return;
+    }
+    point(TOUR[at]);
+    write(TOUR[at], at + 1, TOUR.length);
+    speak();
+  };
+  advance();
+}
+
+/** Builds the card's body once, so that the key under the finger stays; what it returns writes a step into it. */
+function fill({ body, head }: FloatingCard, skip: () => void, next: () => void) {
+  const text = el('p');
+  const skipKey = el('button', { class: 'btn' }, TEXT.skip);
+  const nextKey = el('button', { class: 'btn primary' });
+  skipKey.addEventListener('click', skip);
+  nextKey.addEventListener('click', next);
+  body.append(text, el('div', { class: 'btnrow' }, skipKey, nextKey));
+  return (step: TourStep, at: number, of: number): void => {
+    head(`${at}/${of}`, step.title);
+    sayIn(text, step.text);
+    sayIn(nextKey, at === of ? TEXT.done : TEXT.next);
+    if (at === 1) nextKey.focus();
+  };
+}
+
+/** A screen or a place that the page has not got is passed over in silence. */
+function point({ screen, target }: TourStep): void {
+  clearMarks();
+  if (screen) goTo(screen);
+  const place = target && document.querySelector(target);
+  if (!place) return;
+  place.classList.add('tutor-hl');
+  place.scrollIntoView({ block: 'center', behavior: 'smooth' });
+}
+
+function clearMarks(): void {
+  for (const marked of document.querySelectorAll('.tutor-hl')) marked.classList.remove('tutor-hl');
+}

@@ -1,0 +1,62 @@
+import '../../styles/floating-card.css';
+import type { Language } from '../../base/language';
+import { setVoice, voiceEnabled } from '../../sound/narration';
+import { attributeOf, el, languageKeys, sayIn, type Text, textOf } from './dom';
+import { type FloatLook, makeDraggable, minBtnHtml, type Placement } from './floating';
+
+/**
+ * The card that speaks to the trainee while he works the plant beneath it: tour, lessons and exams. Its head is the handle
+ * by which it is moved; minimised it shows nothing else.
+ */
+export interface CardCalls {
+  /** Says what the card shows; asked when the voice has just been switched on. */
+  readonly speak: () => void;
+  readonly setLang: (to: Language) => void;
+}
+
+export interface FloatingCard {
+  readonly node: HTMLElement;
+  /** What its owner fills; hidden while the card is minimised. */
+  readonly body: HTMLElement;
+  head(progress: string, title: Text): void;
+}
+
+export function floatingCard(id: string, placement: Placement, calls: CardCalls, look?: FloatLook): FloatingCard {
+  document.getElementById(id)?.remove();
+  const progress = el('i');
+  const title = el('b', { id: `${id}-title` });
+  const head = el('div', { class: 'tp-head' }, progress, title, voiceKey(calls), languageKeys(SHORT, calls.setLang));
+  head.insertAdjacentHTML('beforeend', minBtnHtml());
+  const body = el('div', { class: 'tp-body' });
+  const node = el('section', { id, class: 'floating', role: 'dialog', 'aria-labelledby': title.id }, head, body);
+  document.body.append(node);
+  makeDraggable(node, placement, look);
+  const write = textOf(progress);
+  return {
+    node,
+    body,
+    head: (at, text) => {
+      write(at);
+      sayIn(title, text);
+    },
+  };
+}
+
+const SHORT = { en: 'EN', my: 'မြ' };
+
+function voiceKey({ speak }: CardCalls): HTMLElement {
+  const key = el('button', { class: 'btn voice-btn', 'data-voicebtn': '', title: 'Voice', 'aria-label': 'Voice' });
+  const glyph = textOf(key);
+  const pressed = attributeOf(key, 'aria-pressed');
+  const show = (): void => {
+    glyph(voiceEnabled() ? '🔊' : '🔇');
+    pressed(String(voiceEnabled()));
+  };
+  key.addEventListener('click', () => {
+    setVoice(!voiceEnabled());
+    show();
+    if (voiceEnabled()) speak();
+  });
+  show();
+  return key;
+}
