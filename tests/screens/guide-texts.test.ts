@@ -5,9 +5,7 @@ import { GUIDE } from '../../src/screens/guide/texts/guide';
 import type { Procedure } from '../../src/screens/guide/texts/pairs';
 import { PROCEDURES } from '../../src/screens/guide/texts/procedures';
 import { TOUR } from '../../src/screens/guide/texts/tour-steps';
-import { SCREENS } from '../../src/screens/shell/screens';
 
-const ids = SCREENS.map(({ id }) => id);
 const BURMESE = /[\u1000-\u109f]/;
 
 const sentences = ({ start, stop, note, watch }: Procedure): Bilingual[] => [
@@ -17,12 +15,9 @@ const sentences = ({ start, stop, note, watch }: Procedure): Bilingual[] => [
   ...(note ? [note] : []),
 ];
 
-test('every card and guide entry belongs to a screen, and the tour opens only screens that exist', () => {
+test('every screen with a card has its text, and the guide all of them', () => {
   expect(Object.keys(PROCEDURES)).toEqual([...PROCEDURE_SCREENS]);
   expect(GUIDE.map(({ screen }) => screen)).toEqual([...PROCEDURE_SCREENS]);
-  expect(PROCEDURE_SCREENS.filter(screen => !ids.includes(screen))).toEqual([]);
-  expect(TOUR.length).toBe(11); // as many as were recorded
-  expect(TOUR.filter(({ screen }) => screen && !ids.includes(screen))).toEqual([]);
 });
 
 test('whatever is read has an English and a Burmese side, and neither slipped onto the other', () => {
