@@ -2,6 +2,8 @@ import type { UI } from '../screens/shell/ui';
 
 interface Switch {
   readonly name: string;
+  /** Together with Ctrl and Shift it does the same at any time. */
+  readonly key?: string;
   readonly wait: number; // ms after its unit has loaded
   load(): Promise<(ui: UI) => unknown>;
 }
@@ -9,6 +11,12 @@ interface Switch {
 /** Developer switches of the page address, such as "?hvtest=1". A unit is loaded only when its switch is on. */
 const SWITCHES: readonly Switch[] = [
   { name: 'snaptest', wait: 500, load: async () => (await import('./snap-test')).snapTestOnLoad },
+  {
+    name: 'libdemo',
+    key: 'l',
+    wait: 0,
+    load: async () => (await import('../zaza3r/library/showroom')).openLibShowroom,
+  },
   {
     name: 'hvtest',
     wait: 700,
@@ -19,12 +27,21 @@ const SWITCHES: readonly Switch[] = [
   },
 ];
 
+function run({ name, wait, load }: Switch, ui: UI): void {
+  load().then(
+    unit => setTimeout(unit, wait, ui),
+    error => console.warn(`[${name}]`, error),
+  );
+}
+
 export function runSwitches(ui: UI): void {
   const asked = new URLSearchParams(location.search);
-  for (const { name, wait, load } of SWITCHES.filter(({ name }) => asked.get(name) === '1')) {
-    load().then(
-      run => setTimeout(run, wait, ui),
-      error => console.warn(`[${name}]`, error),
-    );
-  }
+  for (const one of SWITCHES) if (asked.get(one.name) === '1') run(one, ui);
+  addEventListener('keydown', event => {
+    if (!event.ctrlKey || !event.shiftKey) return;
+    const pressed = SWITCHES.find(({ key }) => key === event.key.toLowerCase());
+    if (!pressed) return;
+    event.preventDefault();
+    run(pressed, ui);
+  });
 }

@@ -1,7 +1,7 @@
 /** What the showroom shows: each part of the library in each of its states. */
 import { setGauge } from './gauge-reading';
 import { ammeter3d, gauge3d } from './gauges.parts';
-import { thermowell3d, transmitter3d } from './instruments.parts';
+import { impulseLine, thermowell3d, transmitter3d } from './instruments.parts';
 import type { Machine, MachineState } from './machine';
 import { setMachineState } from './machine-state';
 import { motor3d, motorFrame3d } from './motors.parts';
@@ -9,9 +9,11 @@ import type { Parts } from './parts';
 import { filter3d, flowmeter3d, heater3d } from './process-units.parts';
 import { pump3d, pumpDetailed3d } from './pumps.parts';
 import { purifier3d } from './purifiers.parts';
+import { starter } from './starters.parts';
+import { legs, nozzleRing, plinth, post, stubAnchor } from './supports.parts';
 import { setTankFill } from './tank-fill';
 import { setValveAngle, setValveOpen, tickValve } from './valve-motion';
-import { valve3d } from './valves.parts';
+import { SAFETY_VALVE, valve3d } from './valves.parts';
 import { tank3d } from './vessels.parts';
 
 /** One copy of a part. `move` has the seconds since the last step and since the opening; true while something moves. */
@@ -149,5 +151,15 @@ export const EXHIBITS: readonly (readonly Exhibit[])[] = [
       looks: DIAL,
     },
     { name: 'TRANSMITTER', shape: transmitter3d({ tag: 'PT' }), target: 600, height: 1.2, looks: PLAIN },
+  ],
+  [
+    { name: 'PLINTH', shape: plinth(1.2, 0.5, 0.8), target: 150, looks: PLAIN },
+    { name: 'LEGS', shape: legs(1.2, 1.4, 0.8), target: 250, looks: PLAIN },
+    { name: 'POST', shape: post(0.25, 0.9, 0.25), target: 50, looks: PLAIN },
+    { name: 'PIPE END', shape: stubAnchor({ label: '→ OVERBOARD' }), target: 350, height: 0.9, looks: PLAIN },
+    { name: 'FLANGE RING', shape: nozzleRing(0.12), target: 150, height: 0.9, looks: PLAIN },
+    { name: 'IMPULSE LINE', shape: impulseLine([0, 0.6, 0], [0.3, 0, 0.2]), target: 250, height: 0.9, looks: PLAIN },
+    { name: 'SAFETY VALVE', shape: SAFETY_VALVE, target: 300, height: 0.9, looks: PLAIN },
+    { name: 'STARTER', shape: starter('PUMP No.1'), target: 500, looks: PLAIN },
   ],
 ];
