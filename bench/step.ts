@@ -4,28 +4,43 @@ import { Simulation } from '../src/core/simulation';
 
 // What a whole step of the ship costs on one core, and each model's share of it.
 const DT = 0.2;
-const STEPS = 20_000;
-const sim = new Simulation();
-const safety = new SafetySystem(sim);
-setScenario({ sim, safety }, 'sea');
+const CHUNK = 500;
 
-/** µs a call: the best of several runs, since a busy machine only ever adds. */
-function cost(call: () => void): number {
+/** µs a call: the best of many short runs, since a busy machine only ever adds. */
+function cost(call: () => void, seconds: number): number {
   let best = Number.POSITIVE_INFINITY;
-  for (let round = 0; round < 9; round++) {
+  for (const end = performance.now() + seconds * 1000; performance.now() < end; ) {
     const from = performance.now();
-    for (let n = 0; n < STEPS; n++) call();
-    best = Math.min(best, ((performance.now() - from) * 1000) / STEPS);
+    for (let n = 0; n < CHUNK; n++) call();
+    best = Math.min(best, ((performance.now() - from) * 1000) / CHUNK);
   }
   return best;
 }
 
-const whole = cost(() => {
+const sim = new Simulation();
+const safety = new SafetySystem(sim);
+const step = () => {
   sim.tick(DT);
   safety.tick(DT);
-});
-console.log(`whole step   ${whole.toFixed(2)} µs`);
-console.log(`alarm scan   ${cost(() => safety.tick(DT)).toFixed(2)} µs`);
+};
+const print = (what: string, microseconds: number) => console.log(`${what.padEnd(12)} ${microseconds.toFixed(2)} µs`);
+
+setScenario({ sim, safety }, 'sea');
+print('at sea', cost(step, 5));
+print(
+  'alarm scan',
+  cost(() => safety.tick(DT), 0.5),
+);
 for (const [name, model] of Object.entries(sim)) {
-  if (typeof model?.tick === 'function') console.log(`${name.padEnd(12)} ${cost(() => model.tick(DT)).toFixed(2)} µs`);
+  if (typeof model?.tick === 'function')
+    print(
+      name,
+      cost(() => model.tick(DT), 0.2),
+    );
 }
+
+setScenario({ sim, safety }, 'sea');
+sim.plant.pmsAuto = false;
+for (const set of sim.plant.dg) if (set.breaker) sim.plant.tripDG(set, 'bench');
+for (let n = 0; n < 1000; n++) step();
+print('blackout', cost(step, 5));

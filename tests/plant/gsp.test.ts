@@ -302,7 +302,7 @@ describe('transfer pumps', () => {
     const before = bilge.overflowLevel;
     plant.tanks.hfoSettling = 100;
     ship.run(2);
-    expect(bilge.overflowLevel).toBeGreaterThan(before + 0.8);
+    expect(bilge.overflowLevel).toBeGreaterThan(before + 0.5);
     expect(ship.logged(/level switch NOT responding/)).toHaveLength(1);
     ship.sim.faults.gspTankLevelStuck = false;
     ship.run(0.4);

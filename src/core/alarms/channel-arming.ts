@@ -22,7 +22,7 @@ export function restOf(
   { sim, cutouts }: SafetySystem,
   { id, def, idx }: ChannelInstance,
 ): 'CUT OUT' | 'DISARMED' | null {
-  if (cutouts.has(id) || (def.cutout && CUT_OUT[def.cutout](sim))) return 'CUT OUT';
+  if ((cutouts.size && cutouts.has(id)) || (def.cutout && CUT_OUT[def.cutout](sim))) return 'CUT OUT';
   if (def.trip?.(sim, idx!)) return null; // a machine that has stopped itself says so although it no longer runs
   return def.armed && !def.armed(sim, idx!) ? 'DISARMED' : null;
 }

@@ -18,21 +18,22 @@ export const isFiring = (sim: Simulation, cylinder: Cylinder): boolean =>
   sim.state === 'RUNNING' && !cylinder.cutOut && sim.fuelIndex > 2;
 
 export function tickCylinders(sim: Simulation, dt: number): void {
+  const exhaust = 205 + 185 * (sim.load / 100) ** 0.9; // °C
   for (let i = 0; i < sim.cyl.length; i++) {
-    burn(sim, sim.cyl[i], i, dt);
+    burn(sim, sim.cyl[i], i, exhaust, dt);
     warm(sim, sim.cyl[i], i, dt);
   }
   compareExhaust(sim);
 }
 
-function burn(sim: Simulation, cylinder: Cylinder, i: number, dt: number): void {
+function burn(sim: Simulation, cylinder: Cylinder, i: number, exhaust: number, dt: number): void {
   const { faults, scav } = sim;
   const load = sim.load / 100;
   const sticking = i === FAULTY.fuelValve && Boolean(faults.fuelValveStick);
   if (isFiring(sim, cylinder)) {
     const leak = i === FAULTY.exhValveLeak && faults.exhValveLeak ? 75 : 0;
-    const exhaust = 205 + 185 * load ** 0.9 + cylinder.trim + leak - (sticking ? 65 : 0);
-    cylinder.exhTemp = lag(cylinder.exhTemp, exhaust, 70, dt);
+    const own = exhaust + cylinder.trim + leak - (sticking ? 65 : 0);
+    cylinder.exhTemp = lag(cylinder.exhTemp, own, 70, dt);
     cylinder.pmax = 156 * (0.45 + 0.55 * load) + 0.4 * cylinder.trim - (sticking ? 18 : 0);
     cylinder.pcomp = 135 * (0.42 + 0.58 * load);
   } else {

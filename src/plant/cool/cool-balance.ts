@@ -152,17 +152,34 @@ export function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number 
 
 /**
  * Share of the loop's flow through the coolers at which the supply comes out at `wanted` °C: all of it where even that is
- * not enough, the least where the loop is over-cooled anyway.
+ * not enough, the least where the loop is over-cooled anyway. The supply is nearly a straight line over the inverse of the
+ * share, so false position (in its Illinois form) finds it in some five looks.
  */
 export function shareFor(loop: Loop, wanted: number): number {
-  let lo = X_MIN;
-  let hi = 1;
-  for (let n = 0; n < 24; n++) {
-    const mid = (lo + hi) / 2;
-    if (supplyAt(loop, mid) > wanted) lo = mid;
-    else hi = mid;
+  let from = 1; // inverse of the share
+  let to = 1 / X_MIN;
+  let below = supplyAt(loop, 1) - wanted; // K
+  let above = supplyAt(loop, X_MIN) - wanted;
+  if (below >= 0) return 1;
+  if (above <= 0) return X_MIN;
+  let moved: 'from' | 'to' | null = null;
+  for (let n = 0; n < 40; n++) {
+    const at = (from * above - to * below) / (above - below);
+    const gap = supplyAt(loop, 1 / at) - wanted;
+    if (Math.abs(gap) < 1e-4) return 1 / at;
+    if (gap < 0) {
+      from = at;
+      below = gap;
+      if (moved === 'from') above /= 2; // the other end must move too
+      moved = 'from';
+    } else {
+      to = at;
+      above = gap;
+      if (moved === 'to') below /= 2;
+      moved = 'to';
+    }
   }
-  return (lo + hi) / 2;
+  return 1 / from;
 }
 
 function threeWayTarget(cool: Cool, loop: Loop): number {

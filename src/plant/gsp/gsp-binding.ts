@@ -15,22 +15,6 @@ interface Binding {
   readonly byHand?: (sim: Simulation) => boolean;
 }
 
-type Flags<K extends string> = Record<K, boolean>;
-
-/** A pair of machines and their flags in one record of the ship. */
-const pair = <K extends string>(
-  ids: [string, string],
-  record: (sim: Simulation) => Flags<K>,
-  flags: [K, K],
-): Binding[] =>
-  ids.map((id, i) => ({
-    id,
-    get: sim => record(sim)[flags[i]],
-    set: (sim, running) => {
-      (record(sim) as Flags<string>)[flags[i]] = running;
-    },
-  }));
-
 /** The low-temperature pumps log their own stops, so only a stop by hand or a dead board goes through their own order. */
 const lowTempPump = (id: string, i: number): Binding => ({
   id,
@@ -43,18 +27,30 @@ const lowTempPump = (id: string, i: number): Binding => ({
   byHand: ({ cool }) => cool.ltPumps[i].opStop, // the energy-saving system stops one too, and may want it back
 });
 
+/** Written out: a function shared by all rows would have to look its flag up by name, in every step. */
+// biome-ignore format: a table
 const BINDINGS: readonly Binding[] = [
-  ...pair(['no1melo', 'no2melo'], sim => sim.lo, ['pump1', 'pump2']),
-  ...pair(['no1jcw', 'no2jcw'], sim => sim.jcw, ['pump1', 'pump2']),
+  { id: 'no1melo', get: s => s.lo.pump1, set: (s, on) => void (s.lo.pump1 = on) },
+  { id: 'no2melo', get: s => s.lo.pump2, set: (s, on) => void (s.lo.pump2 = on) },
+  { id: 'no1jcw', get: s => s.jcw.pump1, set: (s, on) => void (s.jcw.pump1 = on) },
+  { id: 'no2jcw', get: s => s.jcw.pump2, set: (s, on) => void (s.jcw.pump2 = on) },
   ...['no1lt', 'no2lt', 'no3lt'].map(lowTempPump),
-  ...pair(['no1bfeed', 'no2bfeed'], sim => sim.boiler, ['feedPump1', 'feedPump2']),
-  ...pair(['no1bcirc', 'no2bcirc'], sim => sim.boiler, ['circPump1', 'circPump2']),
-  ...pair(['no1fosup', 'no2fosup'], sim => sim.fo, ['sup1', 'sup2']),
-  ...pair(['no1focirc', 'no2focirc'], sim => sim.fo, ['circ1', 'circ2']),
-  ...pair(['no1bfgs', 'no2bfgs'], sim => sim.bilge, ['bfgs1', 'bfgs2']),
-  ...pair(['no1stlo', 'no2stlo'], sim => sim.stern, ['stlo1', 'stlo2']),
-  ...pair(['no1fwd', 'no2fwd'], sim => sim.stern, ['fwd1', 'fwd2']),
-  ...pair(['no1ball', 'no2ball'], sim => sim.bwt, ['bwP1', 'bwP2']),
+  { id: 'no1bfeed', get: s => s.boiler.feedPump1, set: (s, on) => void (s.boiler.feedPump1 = on) },
+  { id: 'no2bfeed', get: s => s.boiler.feedPump2, set: (s, on) => void (s.boiler.feedPump2 = on) },
+  { id: 'no1bcirc', get: s => s.boiler.circPump1, set: (s, on) => void (s.boiler.circPump1 = on) },
+  { id: 'no2bcirc', get: s => s.boiler.circPump2, set: (s, on) => void (s.boiler.circPump2 = on) },
+  { id: 'no1fosup', get: s => s.fo.sup1, set: (s, on) => void (s.fo.sup1 = on) },
+  { id: 'no2fosup', get: s => s.fo.sup2, set: (s, on) => void (s.fo.sup2 = on) },
+  { id: 'no1focirc', get: s => s.fo.circ1, set: (s, on) => void (s.fo.circ1 = on) },
+  { id: 'no2focirc', get: s => s.fo.circ2, set: (s, on) => void (s.fo.circ2 = on) },
+  { id: 'no1bfgs', get: s => s.bilge.bfgs1, set: (s, on) => void (s.bilge.bfgs1 = on) },
+  { id: 'no2bfgs', get: s => s.bilge.bfgs2, set: (s, on) => void (s.bilge.bfgs2 = on) },
+  { id: 'no1stlo', get: s => s.stern.stlo1, set: (s, on) => void (s.stern.stlo1 = on) },
+  { id: 'no2stlo', get: s => s.stern.stlo2, set: (s, on) => void (s.stern.stlo2 = on) },
+  { id: 'no1fwd', get: s => s.stern.fwd1, set: (s, on) => void (s.stern.fwd1 = on) },
+  { id: 'no2fwd', get: s => s.stern.fwd2, set: (s, on) => void (s.stern.fwd2 = on) },
+  { id: 'no1ball', get: s => s.bwt.bwP1, set: (s, on) => void (s.bwt.bwP1 = on) },
+  { id: 'no2ball', get: s => s.bwt.bwP2, set: (s, on) => void (s.bwt.bwP2 = on) },
 ];
 
 export function syncPhysical(gsp: Gsp): void {

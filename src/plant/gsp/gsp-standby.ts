@@ -30,13 +30,13 @@ function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly
   }
   const low = !runningUp && svc.lo !== undefined && svc.read !== undefined && svc.read(gsp.sim) < svc.lo;
   if (running) {
-    gsp._pairActive[key] = true;
-    if (!low) gsp._stbyLogged[key] = false;
+    if (!gsp._pairActive[key]) gsp._pairActive[key] = true;
+    if (!low && gsp._stbyLogged[key]) gsp._stbyLogged[key] = false;
   }
   const calls =
     (!running || low) && powered && gsp._pairActive[key] && svc.demand(gsp.sim) && !awaitsRestart(gsp, machines);
   if (!calls) {
-    gsp._stbyT[key] = 0;
+    if (gsp._stbyT[key]) gsp._stbyT[key] = 0;
     return;
   }
   gsp._stbyT[key] += dt;

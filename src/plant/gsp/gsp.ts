@@ -105,12 +105,14 @@ export class Gsp extends PlantModel {
   // Supply
 
   busLive(section: Section): boolean {
-    return this.sim.hv.lv.busLive[section];
+    const { busLive } = this.sim.hv.lv;
+    return section === 'A' ? busLive.A : busLive.B;
   }
 
   /** Live, or never live since the scenario began: on a cold ship the panels can be worked. */
   busPowered(section: Section): boolean {
-    return !this._everLiveBus[section] || this.busLive(section);
+    const { A, B } = this._everLiveBus;
+    return !(section === 'A' ? A : B) || this.busLive(section);
   }
 
   panelPowered(panel: string): boolean {

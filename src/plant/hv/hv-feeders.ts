@@ -5,20 +5,26 @@ import type { FeederState } from './hv-state';
 import { type FeederDef, LV_FEEDER, LV_FEEDERS, lvFeederKw } from './hv-tables';
 
 /** The feeder breakers of the 440 V main board, the preferential trip that sheds some, and what a dead feeder stops. */
+const isLive = ({ lv }: HV, { id, sec }: FeederDef): boolean => {
+  if (!(sec === 'A' ? lv.busLive.A : lv.busLive.B)) return false;
+  const feeder = lv.fdr[id];
+  return feeder?.closed && !feeder.trip && !feeder.ptShed;
+};
+
 export function feederLive(hv: HV, id: string): boolean {
   const def = LV_FEEDER.get(id);
-  const feeder = hv.lv.fdr[id];
-  if (!def || !feeder) return false;
-  return feeder.closed && !feeder.trip && !feeder.ptShed && hv.lv.busLive[def.sec];
+  return def !== undefined && isLive(hv, def);
 }
 
 export function feederLoadKw(hv: HV, id: string): number {
   return feederLive(hv, id) ? lvFeederKw(LV_FEEDER.get(id)) : 0;
 }
 
+const BILLED = LV_FEEDERS.filter(def => lvFeederKw(def) > 0);
+
 export function lvFeederLoad(hv: HV, section?: Section): number {
   let kw = 0;
-  for (const { id, sec } of LV_FEEDERS) if (!section || sec === section) kw += feederLoadKw(hv, id);
+  for (const def of BILLED) if ((!section || def.sec === section) && isLive(hv, def)) kw += lvFeederKw(def);
   return kw;
 }
 

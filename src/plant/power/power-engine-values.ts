@@ -5,7 +5,7 @@
 import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
 import { isTurning } from './power-engines';
-import { DG_FAULT_IDS } from './power-faults';
+import { faultsOfSet } from './power-faults';
 import type { GeneratorSet } from './power-state';
 import { curveAt, DG_DATA, DG_FIRING_ORDER, PMAX_CURVE, tcRpmForShare } from './power-tables';
 
@@ -19,21 +19,21 @@ const FO_FILTER = { rate: 0.06, most: 1.8, clean: 0.25, full: 0.15 } as const; /
 const LO_FILTER = { rate: 0.05, most: 1.5, clean: 0.22, full: 0.14 } as const;
 
 export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): void {
-  const { faults, cool } = plant.sim;
-  const ids = DG_FAULT_IDS[set.id - 1];
+  const { cool } = plant.sim;
+  const faults = faultsOfSet(plant.sim.faults, set.id);
   const running = isTurning(set);
   const share = set.loadKw / DG_DATA.kw;
-  const warm = set.preheatOn && !faults[ids.PreheatFail];
+  const warm = set.preheatOn && !faults.PreheatFail;
   const oilTau = running ? 6 : 10;
   const filterTau = running ? 10 : 8;
 
-  if (!faults[ids.LoLeak] || !running) set.loLeakBias = 0;
+  if (!faults.LoLeak || !running) set.loLeakBias = 0;
   else if (set.loPress > DG_DATA.loTrip + 0.15) set.loLeakBias = Math.min(3, set.loLeakBias + 0.02 * dt);
   set.loPress = lag(set.loPress, running ? clamp(4.6 - 0.5 * share - set.loLeakBias, 0, 5) : 0, oilTau, dt);
 
   let ht = running ? 80 + 11 * share : warm ? DG_DATA.preheatTarget : 40;
-  if (faults[ids.HtValve]) ht += 16;
-  if (faults[ids.CoolerFoul]) ht += 9;
+  if (faults.HtValve) ht += 16;
+  if (faults.CoolerFoul) ht += 9;
   if (running) ht += 0.45 * Math.max(0, cool.ltFor('dg') - 38);
   set.htTemp = lag(set.htTemp, ht, running ? 200 : 300, dt);
 
@@ -41,33 +41,33 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
   set.windingTemp = lag(set.windingTemp, set.breaker ? 60 + 75 * share : 35, 400, dt);
   set.tcRpm = lag(set.tcRpm, running ? tcRpmForShare(share) : 0, 8, dt);
 
-  const tcOil = (running ? 0.42 * set.loPress : 0) - (faults[ids.TcLoLow] ? 1.1 : 0);
+  const tcOil = (running ? 0.42 * set.loPress : 0) - (faults.TcLoLow ? 1.1 : 0);
   set.tcLoPress = lag(set.tcLoPress, clamp(tcOil, 0, 3), oilTau, dt);
-  set.exhDev = lag(set.exhDev, running && faults[ids.Injector] ? 65 : 0, 60, dt);
+  set.exhDev = lag(set.exhDev, running && faults.Injector ? 65 : 0, 60, dt);
 
-  const oil = (running ? 58 + 8 * share : warm ? 45 : 30) + (faults[ids.LoTempHigh] ? 18 : 0);
+  const oil = (running ? 58 + 8 * share : warm ? 45 : 30) + (faults.LoTempHigh ? 18 : 0);
   set.loTemp = lag(set.loTemp, oil, running ? 150 : 300, dt);
-  const nozzle = running ? (faults[ids.NozzleCoolFail] ? 96 : 60 + 6 * share) : 25;
+  const nozzle = running ? (faults.NozzleCoolFail ? 96 : 60 + 6 * share) : 25;
   set.nozzleTemp = lag(set.nozzleTemp, nozzle, running ? 120 : 200, dt);
 
   set.foFreshTimer = Math.max(0, set.foFreshTimer - dt);
-  if (faults[ids.FoFilterFoul] && running && set.foFreshTimer === 0) {
+  if (faults.FoFilterFoul && running && set.foFreshTimer === 0) {
     set.foDpBias = Math.min(FO_FILTER.most, set.foDpBias + FO_FILTER.rate * dt);
   }
   const foDp = running ? FO_FILTER.clean + FO_FILTER.full * share + set.foDpBias : 0;
   set.foFilterDp = lag(set.foFilterDp, foDp, filterTau, dt);
 
   set.loFreshTimer = Math.max(0, set.loFreshTimer - dt);
-  if (faults[ids.LoFilterFoul] && running && set.loFreshTimer === 0) {
+  if (faults.LoFilterFoul && running && set.loFreshTimer === 0) {
     set.loDpBias = Math.min(LO_FILTER.most, set.loDpBias + LO_FILTER.rate * dt);
   }
   const loDp = running ? LO_FILTER.clean + LO_FILTER.full * share + set.loDpBias : 0;
   set.loFilterDp = lag(set.loFilterDp, loDp, filterTau, dt);
 
-  if (faults[ids.TcSurge] && running) set.tcFouling = Math.min(90, set.tcFouling + 1.2 * dt);
+  if (faults.TcSurge && running) set.tcFouling = Math.min(90, set.tcFouling + 1.2 * dt);
   set.tcSurge = running && set.tcFouling > SURGE_FOULING && share > SURGE_SHARE;
 
-  set.omdOpacity = lag(set.omdOpacity, running && faults[ids.OilMist] ? 60 : 0, 15, dt);
+  set.omdOpacity = lag(set.omdOpacity, running && faults.OilMist ? 60 : 0, 15, dt);
   set.crankcaseLockout = Math.max(0, set.crankcaseLockout - dt);
   if (running) set.hours += dt / 3600;
 }
@@ -76,13 +76,13 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
 export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): void {
   const { sim } = plant;
   const { eng } = set;
-  const ids = DG_FAULT_IDS[set.id - 1];
+  const faults = faultsOfSet(sim.faults, set.id);
   const running = set.state === 'RUNNING';
   const share = clamp(set.loadKw / DG_DATA.kw, 0, 1.15);
 
   eng.crank = (eng.crank + set.rpm * 6 * dt) % 720;
   eng.firing = running ? DG_FIRING_ORDER[Math.floor(eng.crank / 90) % DG_FIRING_ORDER.length] : 0;
-  const hunting = sim.faults[ids.Governor] ? 6 * Math.sin(2.2 * sim.t) : 0;
+  const hunting = faults.Governor ? 6 * Math.sin(2.2 * sim.t) : 0;
   eng.rack = running ? clamp(8.5 + 34 * share + hunting, 0, 100) : 0;
   eng.pmax = running ? 0.97 * curveAt(PMAX_CURVE, share) : 0;
   eng.chargeP = running ? clamp((3.7 * (set.tcRpm / DG_DATA.tcNMax) ** 2) / 0.83, 0, 4) : 0;
@@ -92,7 +92,7 @@ export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): v
   eng.tcInT = lag(eng.tcInT, running ? 1.3 * set.exhTemp : 40, 20, dt);
   eng.tcOutT = lag(eng.tcOutT, running ? 0.95 * set.exhTemp : 40, 25, dt);
 
-  eng.cylFault = sim.faults[ids.Injector] ? INJECTOR_CYLINDER : 0;
+  eng.cylFault = faults.Injector ? INJECTOR_CYLINDER : 0;
   const standing = 40 + 0.15 * (set.htTemp - 40);
   const settle = 1 - Math.exp(-dt / (running ? 25 : 120)); // once for all eight
   for (let c = 0; c < eng.cyl.length; c++) {
@@ -104,5 +104,5 @@ export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): v
   eng.foTemp = sim.fo.geTemp;
   eng.htPress = running ? 3.1 : set.preheatOn ? 1.2 : 0;
   eng.ltPress = clamp(sim.ccw.pressure, 0, 4);
-  eng.cylLube = running && !sim.faults[ids.CylLubeFail];
+  eng.cylLube = running && !faults.CylLubeFail;
 }

@@ -1,3 +1,4 @@
+import type { Simulation } from '../../core/simulation';
 import type { FaultRow } from '../kit/tables';
 import { DG_DATA } from './power-tables';
 
@@ -28,6 +29,24 @@ const suffixes = Object.keys(SET_FAULTS) as SetFault[];
 export const DG_FAULT_IDS = SETS.map(
   n => Object.fromEntries(suffixes.map(suffix => [suffix, `dg${n}${suffix}`])) as Record<SetFault, string>,
 );
+
+export type SetFaults = Readonly<Record<SetFault, boolean>>;
+const noFaults = () => Object.fromEntries(suffixes.map(suffix => [suffix, false])) as Record<SetFault, boolean>;
+const SOUND: SetFaults = noFaults();
+const read = noFaults();
+
+/**
+ * What fails on a set at this moment; good until the next call. A ship without any fault, as she nearly always sails, is
+ * not asked sixty times a step for a name that she does not have.
+ */
+export function faultsOfSet(faults: Simulation['faults'], no: number): SetFaults {
+  for (const _ in faults) {
+    const ids = DG_FAULT_IDS[no - 1];
+    for (const suffix of suffixes) read[suffix] = Boolean(faults[ids[suffix]]);
+    return read;
+  }
+  return SOUND;
+}
 
 export const POWER_FAULTS: readonly FaultRow[] = [
   ...SETS.flatMap(n => suffixes.map(id => ({ id: `dg${n}${id}`, label: `DG${n} ${SET_FAULTS[id]}`, sys: 'DG' }))),

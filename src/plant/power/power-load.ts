@@ -12,7 +12,6 @@ import type { Section } from './power-state';
 const HOTEL_KW = 576; // lighting, galley and whatever has no feeder of its own here
 const REEFER_SURGE_KW = 2600;
 
-type Flags<R> = { [K in keyof R]: R[K] extends boolean ? K : never }[keyof R];
 interface Motor {
   readonly kw: number;
   readonly runs: (sim: Simulation) => boolean;
@@ -20,38 +19,28 @@ interface Motor {
   /** Section behind its starter panel; none for a motor that has no starter there. */
   readonly panel?: Section;
 }
-const motor = <R extends object>(
-  record: (sim: Simulation) => R,
-  flag: Flags<R>,
-  kw: number,
-  panel?: Section,
-): Motor => ({
-  kw,
-  panel,
-  runs: sim => record(sim)[flag] as boolean,
-  stop: sim => {
-    (record(sim)[flag] as boolean) = false;
-  },
-});
-
-/** Big 440 V motors that a dead board drops. The fuel pumps are billed by the pair, below. */
+/**
+ * Big 440 V motors that a dead board drops. The fuel pumps are billed by the pair, below. Each row has its own two functions:
+ * one shared by all rows would have to look its flag up by name, in every step.
+ */
+// biome-ignore format: a table
 const MOTORS: readonly Motor[] = [
-  motor(sim => sim.lo, 'pump1', 380, 'A'),
-  motor(sim => sim.lo, 'pump2', 380, 'B'),
-  motor(sim => sim.jcw, 'pump1', 110, 'A'),
-  motor(sim => sim.jcw, 'pump2', 110, 'B'),
-  motor(sim => sim.fo, 'sup1', 0, 'A'),
-  motor(sim => sim.fo, 'sup2', 0, 'B'),
-  motor(sim => sim.fo, 'circ1', 0, 'A'),
-  motor(sim => sim.fo, 'circ2', 0, 'B'),
-  motor(sim => sim.hps, 'elPump1', 290),
-  motor(sim => sim.hps, 'elPump2', 290),
-  motor(sim => sim.scav, 'auxBlower1', 320),
-  motor(sim => sim.scav, 'auxBlower2', 320),
-  motor(sim => sim.scav, 'auxBlower3', 320),
-  motor(sim => sim.air, 'compressor1', 140),
-  motor(sim => sim.air, 'compressor2', 140),
-  motor(sim => sim.air, 'compressor3', 140),
+  { kw: 380, panel: 'A', runs: s => s.lo.pump1, stop: s => void (s.lo.pump1 = false) },
+  { kw: 380, panel: 'B', runs: s => s.lo.pump2, stop: s => void (s.lo.pump2 = false) },
+  { kw: 110, panel: 'A', runs: s => s.jcw.pump1, stop: s => void (s.jcw.pump1 = false) },
+  { kw: 110, panel: 'B', runs: s => s.jcw.pump2, stop: s => void (s.jcw.pump2 = false) },
+  { kw: 0, panel: 'A', runs: s => s.fo.sup1, stop: s => void (s.fo.sup1 = false) },
+  { kw: 0, panel: 'B', runs: s => s.fo.sup2, stop: s => void (s.fo.sup2 = false) },
+  { kw: 0, panel: 'A', runs: s => s.fo.circ1, stop: s => void (s.fo.circ1 = false) },
+  { kw: 0, panel: 'B', runs: s => s.fo.circ2, stop: s => void (s.fo.circ2 = false) },
+  { kw: 290, runs: s => s.hps.elPump1, stop: s => void (s.hps.elPump1 = false) },
+  { kw: 290, runs: s => s.hps.elPump2, stop: s => void (s.hps.elPump2 = false) },
+  { kw: 320, runs: s => s.scav.auxBlower1, stop: s => void (s.scav.auxBlower1 = false) },
+  { kw: 320, runs: s => s.scav.auxBlower2, stop: s => void (s.scav.auxBlower2 = false) },
+  { kw: 320, runs: s => s.scav.auxBlower3, stop: s => void (s.scav.auxBlower3 = false) },
+  { kw: 140, runs: s => s.air.compressor1, stop: s => void (s.air.compressor1 = false) },
+  { kw: 140, runs: s => s.air.compressor2, stop: s => void (s.air.compressor2 = false) },
+  { kw: 140, runs: s => s.air.compressor3, stop: s => void (s.air.compressor3 = false) },
 ];
 
 /** kW on the 6.6 kV board at this moment. */
