@@ -7,7 +7,7 @@ const PORT: Parts = [
   ['lathe', [[0.125, -0.2], [0.125, -0.1]], [0, 0, 0], 'cast', { sides: 12 }],
   ['lathe', [[0.125, -0.225], [0.2, -0.225], [0.2, -0.175], [0.125, -0.175]], [0, 0, 0], 'cast', { sides: 12 }],
   ['bolts', [4, 0.168, 0.022, 0.085], [0, -0.2, 0], 'bolt'],
-  ['lathe', bore(0.125), [0, -0.215, 0], 'cowl', { sides: 8, turn: [180, 0, 0] }],
+  ['lathe', bore(0.125), [0, -0.215, 0], 'cowl', { sides: 12, turn: [180, 0, 0] }],
 ];
 /** Turned about z: 0 points up, −90 towards +x, 90 towards −x, 180 down at the branch. */
 const POINTER: Parts = [

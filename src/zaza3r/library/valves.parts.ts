@@ -15,7 +15,7 @@ const BORE = 0.125;
 const END: Parts = [
   ['lathe', [[BORE, -0.025], [0.2, -0.025], [0.2, 0.025], [BORE, 0.025]], [0, 0, 0], 'cast', { sides: 12 }],
   ['bolts', [4, 0.168, 0.022, 0.085], [0, 0, 0], 'bolt'],
-  ['lathe', bore(BORE), [0, 0.015, 0], 'cowl', { sides: 8 }],
+  ['lathe', bore(BORE), [0, 0.015, 0], 'cowl', { sides: 12 }],
 ];
 const ENDS: Parts = [['unit', END, [0.2, 0, 0], 1, { axis: 'x' }], ['unit', END, [-0.2, 0, 0], 1, BACK]];
 

@@ -36,6 +36,7 @@ const tank = kinds((w: number, h: number, d: number): Parts => {
   const sides = Math.max(2, Math.round(d / STIFFENER));
   const front = d / 2;
   const [glass, column] = [-0.32 * w, 0.84 * h];
+  const k = Math.min(2, Math.max(1, h / 1.8), w / 1.4); // a high tank is read from farther off
   return [
     ['box', [w, h, d, 0.015], [0, 0, 0], 'state', { live: 'body', colour: 'steel' }],
     ['box', [0.01, 0.94 * h, DEEP, 0], [-w / 2 + w / n / 2, 0, front + DEEP / 2], 'steel', { row: [n, [w / n, 0, 0]] }],
@@ -43,10 +44,10 @@ const tank = kinds((w: number, h: number, d: number): Parts => {
     ...[-1, 1].map(side => ['box', [DEEP, 0.94 * h, 0.01, 0], [side * (w / 2 + DEEP / 2), 0, -d / 2 + d / sides / 2], 'steel', { row: [sides, [0, 0, d / sides]] }] as const),
     ['unit', MANHOLE, [0.18 * w, -0.05 * h, front]],
     // the level, beside its scale
-    ['box', [0.3, column + 0.08, 0.04, 0.008], [glass, 0, front + DEEP + 0.02], 'cowl'],
-    ['text', [0.13, column, PERCENT], [glass + 0.07, 0, front + DEEP + 0.043], 'text'],
-    ['unit', LIQUID, [glass - 0.065, 0, front + DEEP + 0.04], [0.11, 0.94 * column, 0.02]],
-    ['tube', [0.018, [0, 0, 0], [0, 0, DEEP + 0.02]], [glass - 0.065, -column / 2 - 0.06, front], 'brass', { row: [2, [0, column + 0.12, 0]] }],
+    ['box', [0.42 * k, column + 0.08, 0.04, 0.008], [glass, 0, front + DEEP + 0.02], 'cowl'],
+    ['text', [0.17 * k, column, PERCENT], [glass + 0.1 * k, 0, front + DEEP + 0.043], 'text'],
+    ['unit', LIQUID, [glass - 0.09 * k, 0, front + DEEP + 0.04], [0.18 * k, 0.94 * column, 0.02]],
+    ['tube', [0.018, [0, 0, 0], [0, 0, DEEP + 0.02]], [glass - 0.09 * k, -column / 2 - 0.06, front], 'brass', { row: [2, [0, column + 0.12, 0]] }],
     // sounding pipe and vent
     ['lathe', [[0.035, 0], [0.035, 0.12], [0.055, 0.12], [0.055, 0.16], [0, 0.165]], [-0.3 * w, h / 2, 0.2 * d], 'brass', { sides: 8 }],
     ['tube', [0.045, [0, 0, 0], [0, 0.3, 0], [0.2, 0.3, 0], [0.2, 0.16, 0]], [0.3 * w, h / 2, -0.25 * d], 'steel'],
