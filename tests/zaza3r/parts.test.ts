@@ -1,8 +1,13 @@
+import { type Mesh, Vector3 } from 'three';
 import { afterAll, expect, test, vi } from 'vitest';
 import * as compact from '../../src/zaza3r/library/compact.parts';
 import { costOf } from '../../src/zaza3r/library/part-cost';
 import type { Parts } from '../../src/zaza3r/library/parts';
-import { pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';
+import { PORTS } from '../../src/zaza3r/library/ports';
+import { filter3d, flowmeter3d, heater3d } from '../../src/zaza3r/library/process-units.parts';
+import { pump3d, pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';
+import { purifier3d } from '../../src/zaza3r/library/purifiers.parts';
+import type { Vec3 } from '../../src/zaza3r/library/shapes';
 import { EXHIBITS } from '../../src/zaza3r/library/showroom-exhibits';
 import { valve3d } from '../../src/zaza3r/library/valves.parts';
 import { bench, workshop } from '../support/workshop';
@@ -40,7 +45,33 @@ test.each([
   expect([...bench(plain).machine.limbs.keys()].sort()).toEqual([...bench(full).machine.limbs.keys()].sort());
 });
 
-// Scenes lay pipes to these places and set pumps beside each other by these measures.
+test.each<[name: string, parts: Parts, ports: Readonly<Record<string, Vec3>>]>([
+  ['pump', pumpDetailed3d(), PORTS.pumpDetailed3d],
+  ['upright pump', pumpDetailed3d({ vertical: true }), { discharge: PORTS.upright.discharge }],
+  ['large pump', pump3d(), PORTS.pump3d],
+  ...(['gate', 'globe', 'butterfly', 'qcv'] as const).map(
+    kind => [kind, valve3d('', kind), PORTS.valve3d] as [string, Parts, typeof PORTS.valve3d],
+  ),
+  ['three-way valve', valve3d('', 'threeway'), PORTS.threeway],
+  ['duplex filter', filter3d('duplex'), PORTS.duplex],
+  ['automatic filter', filter3d('auto'), PORTS.auto],
+  ['heater', heater3d(), PORTS.heater3d],
+  ['flowmeter', flowmeter3d(), PORTS.flowmeter3d],
+  ['purifier', purifier3d(), PORTS.purifier3d],
+])('a pipe laid to a port of a %s ends on an open flange', (_name, parts, ports) => {
+  const corners = bench(parts)
+    .wearing('cowl')
+    .flatMap(mesh => {
+      const at = (mesh as Mesh).geometry.getAttribute('position');
+      return Array.from({ length: at.count }, (_, i) => new Vector3().fromBufferAttribute(at, i));
+    });
+  for (const port of Object.values(ports)) {
+    const middle = new Vector3(...port);
+    expect(Math.min(...corners.map(corner => corner.distanceTo(middle)))).toBeLessThan(0.02);
+  }
+});
+
+// Scenes set pumps beside each other by these measures.
 test.each([
   { what: 'lying', parts: pumpDetailed3d(), min: [-0.55, -0.55, -0.4], max: [1.45, 0.65, 0.4] },
   { what: 'upright', parts: pumpDetailed3d({ vertical: true }), min: [-0.65, 0, -0.46], max: [0.46, 1.95, 0.46] },

@@ -112,11 +112,6 @@ export interface PumpOptions {
   readonly motorR?: number;
   readonly motorL?: number;
 }
-/** Flange middles of a pump at scale 1. */
-export const PUMP_PORTS = {
-  horizontal: { suction: [-0.435, 0, 0], discharge: [0, 0.635, 0] },
-  vertical: { suction: [0, 0.065, 0], discharge: [-0.635, 0.5, 0] },
-} as const;
 
 export function pumpDetailed3d(options: PumpOptions = {}): Parts {
   const { tag = '', scale = 1, vertical = false, bodyMat = 'body', motorR = 0.26, motorL = 0.44 } = options;

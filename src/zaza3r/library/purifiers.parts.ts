@@ -21,6 +21,7 @@ const PURIFIER: Parts = [
   ['flange', [0.045], [-0.38, 0.8, 0], 'cast', { axis: 'x' }],
   ['lathe', bore(0.045), [-0.39, 0.8, 0], 'cowl', BACK],
   ['lathe', bore(0.045), [0.39, 0.5, 0], 'cowl', { axis: 'x' }],
+  ['lathe', bore(0.035), [0, 0.47, -0.37], 'cowl', { axis: 'z', turn: [0, 180, 0] }],
   ['flange', [0.045], [0.38, 0.5, 0], 'cast', { axis: 'x' }],
   ['flange', [0.035], [0, 0.47, -0.36], 'cast', { axis: 'z' }],
   ['lathe', [[0.05, 0], [0.05, 0.03], [0, 0.03]], [0, -0.42, 0.42], 'brass', { axis: 'z', sides: 10 }],  // oil of the worm gear
