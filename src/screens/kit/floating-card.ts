@@ -2,7 +2,7 @@ import '../../styles/floating-card.css';
 import type { Language } from '../../base/language';
 import { setVoice, voiceEnabled } from '../../sound/narration';
 import { attributeOf, el, languageKeys, sayIn, type Text, textOf } from './dom';
-import { type FloatLook, makeDraggable, minBtnHtml, type Placement } from './floating';
+import { clampToViewport, type FloatLook, makeDraggable, minBtnHtml, type Placement } from './floating';
 
 /**
  * The card that speaks to the trainee while he works the plant beneath it: tour, lessons and exams. Its head is the handle
@@ -31,6 +31,7 @@ export function floatingCard(id: string, placement: Placement, calls: CardCalls,
   const node = el('section', { id, class: 'floating', role: 'dialog', 'aria-labelledby': title.id }, head, body);
   document.body.append(node);
   makeDraggable(node, placement, look);
+  new ResizeObserver(() => clampToViewport(node, placement)).observe(node); // the next text may be longer
   const write = textOf(progress);
   return {
     node,
