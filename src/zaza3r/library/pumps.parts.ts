@@ -118,7 +118,7 @@ export function pumpDetailed3d(options: PumpOptions = {}): Parts {
   const rows = (vertical ? upright : endSuction)({ R: motorR, L: motorL });
   return [
     ['unit', rows, [0, 0, 0], scale, { colour: bodyMat }],
-    ['unit', tagPlate(tag), vertical ? [0, 0.84 * scale, 0.19 * scale] : [0.8 * scale, -0.5 * scale, 0.275 * scale]],
+    ['unit', tagPlate(tag), vertical ? [0, 0.84 * scale, 0.19 * scale] : [0.3 * scale, -0.5 * scale, 0.275 * scale]],
   ];
 }
 
@@ -129,6 +129,6 @@ export function pump3d({ tag = '', scale = 1, static: stands = false }: { tag?: 
   const size = LARGER * scale;
   return [
     ['unit', stands ? still(rows, 'cast') : rows, [0, 0, 0], size, { colour: 'cast' }],
-    ['unit', tagPlate(tag), [0.8 * size, -0.5 * size, 0.275 * size]],
+    ['unit', tagPlate(tag), [0.3 * size, -0.5 * size, 0.275 * size]],
   ];
 }
