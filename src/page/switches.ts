@@ -25,6 +25,17 @@ const SWITCHES: readonly Switch[] = [
       return ui => runHvTest(ui.sim, ui);
     },
   },
+  {
+    name: 's3daudit',
+    wait: 400,
+    async load() {
+      const { runAudit } = await import('../zaza3r/audit/audit');
+      return ui => {
+        Object.assign(window, { __s3dAudit: () => runAudit(ui) });
+        return runAudit(ui);
+      };
+    },
+  },
 ];
 
 function run({ name, wait, load }: Switch, ui: UI): void {

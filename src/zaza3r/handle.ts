@@ -1,4 +1,5 @@
 /** What a scene hands to the screen that shows it. */
+import type { SceneData } from './audit/audit-checks';
 import type { FocusOptions } from './focus';
 import type { FrameStats, View } from './view';
 
@@ -34,4 +35,6 @@ export interface SceneHandle {
   setSpeed?(speed: number): void;
   isLive?(): boolean;
   dispose?(): void;
+  /** What stands where, for the structural audit. */
+  _audit?(): SceneData;
 }

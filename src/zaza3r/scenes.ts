@@ -1,9 +1,23 @@
-/** Every scene of the ship by the field of the `UI` that keeps it. Each loads when it is first asked for. */
+/** Every scene of the ship. The list feeds the screens and the structural audit; a scene loads when it is first asked for. */
 import type { SceneHandle } from './handle';
 import type { ShipHolder } from './practice';
 
-export type SceneBuilder = (ui: ShipHolder) => Promise<SceneHandle | null>;
+export interface SceneRow {
+  /** In the reports of the audit. */
+  readonly id: string;
+  /** The field of the `UI` that keeps the scene. */
+  readonly field: string;
+  build(ui: ShipHolder): Promise<SceneHandle | null>;
+}
 
-export const scenes: Readonly<Record<string, SceneBuilder>> = {
-  air3d: async ui => (await import('./scene-air/scene-air')).buildAirScene(ui),
-};
+export const SCENES: readonly SceneRow[] = [
+  {
+    id: 'air',
+    field: 'air3d',
+    build: async ui => (await import('./scene-air/scene-air')).buildAirScene(ui),
+  },
+];
+
+export const scenes: Readonly<Record<string, SceneRow['build']>> = Object.fromEntries(
+  SCENES.map(({ field, build }) => [field, build]),
+);

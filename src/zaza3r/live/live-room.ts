@@ -1,6 +1,7 @@
 /** Everything that stands in a live room, built once from its record. */
 import { Box3, PerspectiveCamera, Scene, Vector3 } from 'three';
 import type { Simulation } from '../../core/simulation';
+import type { Body, SceneData } from '../audit/audit-checks';
 import { CalloutSet } from '../callouts';
 import type { Engine } from '../core';
 import { FocusController } from '../focus';
@@ -50,6 +51,7 @@ export class LiveRoom {
   readonly press: Press;
   readonly room: Room;
   readonly parts: readonly Standing[];
+  readonly scenery: readonly { readonly stand: Stand; readonly machine: Machine }[];
   readonly balls: readonly Ball[];
   readonly pipes: PipeSystem | null;
   readonly faces: LiveFaces | null;
@@ -69,7 +71,7 @@ export class LiveRoom {
     this.room = new Room(spec.room, { scene: this.scene, press: this.press, paints: paint, lettering, shade });
 
     this.parts = spec.parts.map(part => this.stand(part));
-    for (const stand of spec.scenery ?? []) this.put(stand);
+    this.scenery = (spec.scenery ?? []).map(stand => ({ stand, machine: this.put(stand) }));
     this.pipes = this.plumb();
     spec.build?.(this);
     this.pipes?.finalize(this.scene, shade);
@@ -100,6 +102,24 @@ export class LiveRoom {
 
   put({ shape, at, turn, scale }: Stand): Machine {
     return this.press.stand(shape, at, turn, scale);
+  }
+
+  /** What the structural audit examines. */
+  audit(): SceneData {
+    const body = (tag: string, kind: string, { box }: Machine, noSeat: boolean): Body[] =>
+      box.isEmpty() ? [] : [{ tag, kind, noSeat, min: box.min.toArray(), max: box.max.toArray() }];
+    return {
+      bodies: [
+        ...this.parts.flatMap(({ part, tag, machine }) => {
+          const kind = part.kind ?? (part.valve ? 'valve' : part.dial ? 'gauge' : 'body');
+          return machine ? body(tag, kind, machine, kind === 'valve' || kind === 'gauge') : [];
+        }),
+        ...this.scenery.flatMap(({ stand: { kind }, machine }) => (kind ? body('', kind, machine, false) : [])),
+      ],
+      flats: this.room.flats,
+      stubs: this.scenery.flatMap(({ stand: { stub, at } }) => (stub ? [{ pos: at, label: stub }] : [])),
+      runs: this.pipes?.endpoints ?? [],
+    };
   }
 
   private stand(part: LivePart): Standing {

@@ -144,6 +144,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     play: id => tours.play(id),
     setSpeed: speed => tours.setSpeed(speed),
     _parts: () => parts.map(({ part: { tag, en, my, dial } }) => ({ tag, en, my, gauge: !!dial })),
+    _audit: () => room.audit(),
     _clickTags: () => parts.map(({ tag }) => tag),
     _evaluate: () => binder.evaluate(),
     _flowOf: id => room.pipes?.runs.get(id)?.cur,

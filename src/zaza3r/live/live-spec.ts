@@ -17,6 +17,10 @@ export type Of<T> = (ship: Simulation) => T;
 
 /** A machine and where it stands. */
 export interface Stand {
+  /** Counts as a body in the structural audit. */
+  readonly kind?: string;
+  /** The blind flange on a line that leaves the room, and where it leads. */
+  readonly stub?: string;
   readonly shape: Parts;
   readonly at: Vec3;
   /** Degrees about x, y and z. */

@@ -39,7 +39,7 @@ export const STATION_8: Vec3 = [-1.3, 0, 3.3];
 const AUX = 4.45; // z of the 8 bar machines
 export const SERVICE = { compressor: [-4.6, 0, AUX], reservoir: [-2.35, 0, AUX] } as const;
 export const CONTROL = { compressor: [0.35, 0, AUX], reservoir: [2.6, 0, AUX] } as const;
-export const DRYERS = { A: [3.7, 0, 2.9], B: [4.5, 0, 2.9] } as const;
+export const DRYERS = { A: [3.6, 0, 2.9], B: [4.6, 0, 2.9] } as const;
 export const QCV: Vec3 = [5.75, 0, 3.5];
 
 export const EMERGENCY = { compressor: [2, 0, -3.8], bottle: [3.9, 0, -3.8] } as const;

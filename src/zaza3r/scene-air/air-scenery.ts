@@ -33,8 +33,14 @@ const blast = stand(destination('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
 const leaving = LEAVING.flatMap(([id, text, above]): Stand[] => {
   const { at, turn, r } = endOf(id);
-  return [{ shape: blank(r), at, turn }, stand(destination(text), at[0], at[1] + above, at[2] + 0.02)];
+  return [{ shape: blank(r), at, turn, stub: text }, stand(destination(text), at[0], at[1] + above, at[2] + 0.02)];
 });
+
+/** The header goes on past its last branches and is blanked at both ends. */
+const capped: readonly Stand[] = [
+  { shape: blank(bore(80)), at: [HEADER, LINE, -3.62], turn: [0, 90, 0], stub: 'HEADER' },
+  { shape: blank(bore(80)), at: [HEADER, LINE, 2.92], turn: [0, -90, 0], stub: 'HEADER' },
+];
 
 const filters = BAY.map(({ at, scale }): Stand => {
   const [x, y, z] = portOf(at, PORTS.intake, scale);
@@ -88,4 +94,4 @@ const flat: readonly Stand[] = [
   ),
 ];
 
-export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...leaving, blast, ...sleeves, ...flat];
+export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...leaving, ...capped, blast, ...sleeves, ...flat];

@@ -1,0 +1,169 @@
+/** What a piping designer looks for on a walk through the plant, checked on the boxes and pipes of one scene. */
+import { type Flat, flatUnder } from '../library/foundations';
+import type { Vec3 } from '../library/shapes';
+import type { EndPoints } from '../pipes';
+import { type Box, between, containment, isClean, largest, legToBox, overlap, toBox, toLine } from './audit-geometry';
+
+export interface Body extends Box {
+  readonly tag: string;
+  readonly kind: string;
+  /** Hangs on a pipe or a wall. */
+  readonly noSeat?: boolean;
+}
+/** A blind flange, where a line leaves the room. */
+export interface Stub {
+  readonly pos: Vec3;
+  readonly label: string;
+}
+export interface SceneData {
+  readonly bodies: readonly Body[];
+  readonly flats: readonly Flat[];
+  readonly stubs: readonly Stub[];
+  readonly runs: readonly EndPoints[];
+}
+
+const NOZZLE = 0.3; // m from a body within which a pipe reaches it
+const JOIN = 0.24; // m from another run
+const ON_STUB = 0.18; // m
+const PENETRATION = 0.05; // m
+const CLEARANCE = 0.3; // m that a fitter needs between two machines
+const THROUGH = 0.15; // m above and below a deck flat
+const FOOT = 0.12; // m
+const SKIN = 0.08; // m round a pipe
+const FITTING = 0.55; // share inside another body from which a thing belongs to it
+const LOW = 0.5; // m
+const BORE = 0.09; // m
+
+const INSTRUMENTS = ['gauge', 'transmitter', 'thermowell'];
+const MACHINERY = [
+  'tank',
+  'pump',
+  'purifier',
+  'filter',
+  'heater',
+  'cooler',
+  'vessel',
+  'separator',
+  'calorifier',
+  'condenser',
+  'tower',
+  'body',
+];
+
+export const nameOf = ({ tag, kind }: Body): string => tag || kind;
+const isInstrument = ({ kind }: Body): boolean => INSTRUMENTS.includes(kind) || kind === 'flowmeter';
+const isMachinery = (body: Body): boolean =>
+  !isInstrument(body) &&
+  !['valve', 'foundation'].includes(body.kind) &&
+  largest(body) >= (MACHINERY.includes(body.kind) ? 0.6 : 0.8);
+const isInTheWay = (body: Body): boolean =>
+  !isInstrument(body) && !['valve', 'foundation', 'impulse'].includes(body.kind) && largest(body) >= LOW;
+
+/** Pipe ends that meet no machine, no other run and no blind flange. */
+export function danglingEnds({ bodies, runs, stubs }: SceneData) {
+  const anchors = bodies.filter(({ kind }) => !INSTRUMENTS.includes(kind));
+  return runs.flatMap(({ id, a, b }) =>
+    (
+      [
+        ['A', a],
+        ['B', b],
+      ] as const
+    ).flatMap(([end, p]) => {
+      const nearest = anchors.reduce<{ body: Body | null; dist: number }>(
+        (best, body) => (toBox(p, body) < best.dist ? { body, dist: toBox(p, body) } : best),
+        { body: null, dist: Infinity },
+      );
+      const meets =
+        nearest.dist <= NOZZLE ||
+        runs.some(other => other.id !== id && toLine(p, other.pts) <= JOIN) ||
+        stubs.some(({ pos }) => toLine(p, [pos]) <= ON_STUB);
+      return meets ? [] : [{ id, end, p, nearest: nearest.body ? nameOf(nearest.body) : '—', dist: nearest.dist }];
+    }),
+  );
+}
+
+/** Machines that stand in each other, or too close to work between them. */
+export function collisions({ bodies }: SceneData) {
+  const machines = bodies.filter(isMachinery);
+  const pairs = machines.flatMap((a, i) => machines.slice(i + 1).map(b => ({ a, b, ...between(a, b) })));
+  const centre = ({ min, max }: Box): Vec3 =>
+    [0, 1, 2].map(i => +((min[i] + max[i]) / 2).toFixed(2)) as unknown as Vec3;
+  const row = ({ a, b }: { a: Body; b: Body }) => ({ a: nameOf(a), b: nameOf(b), ca: centre(a), cb: centre(b) });
+  return {
+    overlaps: pairs
+      .filter(({ a, b, depth }) => depth > PENETRATION && containment(a, b) <= FITTING)
+      .map(pair => ({ ...row(pair), depth: pair.depth })),
+    clearances: pairs
+      .filter(({ depth, gap }) => depth === 0 && gap < CLEARANCE)
+      .map(pair => ({ ...row(pair), gap: pair.gap })),
+  };
+}
+
+/** Machines that pass through a deck above them. */
+export function deckCrossings({ bodies, flats }: SceneData) {
+  return bodies.filter(isMachinery).flatMap(body =>
+    flats
+      .filter(({ floor, y, x0, x1, z0, z1 }) => {
+        const plan = { min: [x0, y, z0], max: [x1, y, z1] } as const;
+        const straddles = body.min[1] < y - THROUGH && body.max[1] > y + THROUGH;
+        return !floor && straddles && overlap(body, plan, 0) > 0.1 && overlap(body, plan, 2) > 0.1;
+      })
+      .map(({ deck, y }) => ({ body: nameOf(body), deck, y })),
+  );
+}
+
+const footing = ({ min, max }: Box) => ({
+  min: { x: min[0], y: min[1], z: min[2] },
+  max: { x: max[0], y: max[1], z: max[2] },
+});
+
+/** Machines that float above whatever they should stand on. */
+export function floating({ bodies, flats }: SceneData) {
+  const tops = bodies.map((body): Flat & { of: Body } => ({
+    of: body,
+    deck: `${nameOf(body)} (top)`,
+    y: body.max[1],
+    x0: body.min[0],
+    x1: body.max[0],
+    z0: body.min[2],
+    z1: body.max[2],
+  }));
+  const floor = flats.find(flat => flat.floor);
+  return bodies
+    .filter(body => isMachinery(body) && !body.noSeat)
+    .flatMap(body => {
+      const support = flatUnder(footing(body), [...flats, ...tops.filter(top => top.of !== body)], FOOT);
+      if (!support) {
+        const sunk = floor && body.min[1] <= floor.y + FOOT;
+        return sunk ? [] : [{ body: nameOf(body), deck: '(nothing under it)', gap: 99 }];
+      }
+      const gap = +(body.min[1] - support.y).toFixed(3);
+      return gap > FOOT ? [{ body: nameOf(body), deck: support.deck, gap }] : [];
+    });
+}
+
+/** Pipes that pass through or skim a machine which they don't serve. */
+export function pipesThroughBodies({ bodies, runs }: SceneData) {
+  const solid = bodies.filter(isInTheWay);
+  return runs.flatMap(({ id, a, b, pts, r }) => {
+    const tol = (Number.isFinite(r) ? r : BORE) + SKIN;
+    return solid
+      .filter(body => toBox(a, body) > NOZZLE && toBox(b, body) > NOZZLE)
+      .flatMap(body => {
+        const hits = pts.slice(1).map((end, seg) => ({ seg, ...legToBox(pts[seg], end, body) }));
+        const worst = hits.filter(({ d }) => d < tol).sort((one, other) => one.d - other.d)[0];
+        return worst ? [{ id, body: nameOf(body), tol, ...worst }] : [];
+      });
+  });
+}
+
+/** Legs that no pipe fitter would lay. */
+export function crookedLegs({ runs }: SceneData) {
+  const legs = runs.flatMap(({ id, pts }) =>
+    pts.slice(1).map((b, seg) => ({ id, seg, dir: b.map((v, i) => v - pts[seg][i]) as unknown as Vec3 })),
+  );
+  const examined = legs.filter(({ dir }) => Math.hypot(...dir) >= 1e-4);
+  const offenders = examined.filter(({ dir }) => !isClean(dir));
+  const clean = examined.length - offenders.length;
+  return { total: examined.length, clean, pct: examined.length ? (100 * clean) / examined.length : 100, offenders };
+}
