@@ -11,6 +11,8 @@ export interface OnScreen {
 export interface Slot extends OnScreen {
   /** Metres from the camera. */
   distance: number;
+  /** Something else of the page lies there. */
+  covered?: boolean;
 }
 
 export const SLOTS = 18;
@@ -23,9 +25,9 @@ const square = (a: OnScreen, b: OnScreen): number => (a.x - b.x) ** 2 + (a.y - b
 
 /** What a slot costs by itself; infinite where a label would not be seen well. */
 export function penalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
-  const costs = slots.map(({ x, y, distance }) => {
+  const costs = slots.map(({ x, y, distance, covered }) => {
     const near = Math.min(1, Math.max(0, (toRing - distance) / radius));
-    const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST;
+    const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST || covered;
     return hidden ? Infinity : 0.3 * near ** 2 + Math.max(0, MIDDLE - Math.abs(x - column)) ** 2;
   });
   return costs.some(Number.isFinite) ? costs : costs.map(() => 0);

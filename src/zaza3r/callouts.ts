@@ -64,6 +64,8 @@ export class CalloutSet {
   readonly labelScale: number;
   _lastIdx: readonly number[] = [];
   _lastEmph = -1;
+  /** Where something of the page lies over the picture, −1 to 1 both ways. */
+  covered: (x: number, y: number) => boolean = () => false;
   private readonly scene: Scene;
   private readonly centre: Vector3;
   private readonly ring: { r: number; y: number; hi: number; lo: number; follow: number };
@@ -170,7 +172,8 @@ export class CalloutSet {
     const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
     const slots = Array.from({ length: SLOTS }, (_, s) => {
       const a = (s * 2 * Math.PI) / SLOTS;
-      return seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
+      const slot = seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
+      return { ...slot, covered: this.covered(slot.x, slot.y) };
     });
     const toRing = new Vector3(centre.x, ring.y, centre.z).distanceTo(camera.position);
     const costs = penalties(slots, toRing, ring.r, seen(centre).x);
@@ -199,7 +202,7 @@ export class CalloutSet {
   }
 
   /** Sizes the shown labels for the camera, and drops those that something covers and those too near the lens. */
-  trim({ ref, near, min = 0.2, max = 1.45 }: Trim, covered: (x: number, y: number) => boolean): void {
+  trim({ ref, near, min = 0.2, max = 1.45 }: Trim): void {
     const { camera } = this;
     if (!camera) return;
     const at = new Vector3();
@@ -208,7 +211,9 @@ export class CalloutSet {
       const distance = camera.position.distanceTo(sprite.position);
       this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
       const { x, y, z } = sprite.position.clone().project(camera);
-      sprite.visible = distance >= near && !covered(x, y) && z <= 1;
+      const half = sprite.scale.x / 2 / (distance * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect);
+      sprite.center.x = 0.5 + clamp(Math.sign(x) * Math.max(0, Math.abs(x) + half - 1), -half, half) / (2 * half);
+      sprite.visible = distance >= near && !this.covered(x, y) && z <= 1;
       const dot = clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1);
       this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(at));
       if (sprite.visible) this.end(place, sprite.position);

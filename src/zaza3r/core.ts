@@ -13,6 +13,7 @@ import {
   WebGLRenderer,
 } from 'three';
 import { store, stored } from '../base/stored';
+import { make } from './element';
 import { listenForTaps } from './taps';
 import type { FrameStats, View, ViewParts } from './view';
 
@@ -29,6 +30,10 @@ const STAMPS = 120;
 const MAX_TRIANGLES = 100_000;
 const MAX_CALLS = 150;
 const REPORTED_FAILURES = 3;
+const LOST = {
+  en: 'The graphics card has stopped the 3D picture. The plant sails on — choose 2D until it returns.',
+  my: 'graphics card က 3D ပုံကို ရပ်လိုက်ပါပြီ။ စက်တွေ ဆက်လည်နေပါတယ် — ပြန်ပေါ်လာတဲ့အထိ 2D ကို ရွေးပါ။',
+};
 const NO_WEBGL = 's3d_nowebgl';
 /** Heard on the page whenever a view moves into an element. */
 export const MOUNTED = 's3d-mounted';
@@ -63,6 +68,7 @@ class Zaza3REngine {
   private lastFrame = 0; // ms
   private lastBudget: Budget | null = null;
   private failures = 0;
+  private lost: HTMLElement | null = null;
   private readonly overlay: HTMLElement | null;
 
   constructor() {
@@ -80,7 +86,14 @@ class Zaza3REngine {
     document.addEventListener('visibilitychange', () => {
       if (!document.hidden) this.request();
     });
-    this.canvas.addEventListener('webglcontextrestored', () => this.request());
+    this.canvas.addEventListener('webglcontextlost', event => {
+      event.preventDefault(); // or it never comes back
+      this.lose();
+    });
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      this.lost?.remove();
+      this.request();
+    });
     listenForTaps(this.canvas, (x, y) => this.view?.onTap?.(x, y));
     Object.assign(globalThis, {
       __s3dFrame: (dt: unknown) => this._step(typeof dt === 'number' ? dt : MANUAL_STEP, true),
@@ -168,6 +181,7 @@ class Zaza3REngine {
   _step(dt: number, manual: boolean): boolean {
     const { view } = this;
     if (!view || !isLaidOut(view.container) || (document.hidden && !manual)) return false;
+    if (this.renderer.getContext().isContextLost()) return false;
     this.fit(false);
     const animating = view.animate?.(dt) === true;
     if (view.controls?.update(dt)) this.dirty = true;
@@ -200,6 +214,13 @@ class Zaza3REngine {
     view.camera.aspect = w / h;
     view.camera.updateProjectionMatrix();
     this.dirty = true;
+  }
+
+  /** The graphics card has taken its memory back. The ship sails on, and so does the picture once the card returns. */
+  private lose(): void {
+    if (!this.lost) console.warn('[zaza3r] graphics context lost — 3D waits for it');
+    this.lost ??= make('div', 's3d-lost', LOST.en, make('span', 'mytext', LOST.my));
+    this.view?.container?.append(this.lost);
   }
 
   private refreshOverlay(): void {

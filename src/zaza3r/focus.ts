@@ -46,7 +46,8 @@ export interface FocusOptions {
 const AMBER = 0xf2b23a;
 const RADIUS = 0.6; // m, of a part that gives none
 const FILL = 1.35;
-const LEADER = { above: 1.2, toLabel: 0.75 }; // m
+const LEADER = { least: 0.25, most: 1.2, share: 1.4 }; // m above the part, by its radius
+const SIGN_WIDTH = { share: 0.13, least: 0.2, most: 4.4 }; // of its distance; m
 const FROM = { face: 3.1, free: 8 }; // radii
 const SHADE_ABOVE = 0.06; // rad; one stands a little above the middle of a panel
 
@@ -89,11 +90,11 @@ export class FocusController {
   }
 
   private point(tag: string, [x, y, z]: Vec3, r: number, shown: boolean): void {
-    const top = y + r + LEADER.above;
+    const top = y + r + clamp(LEADER.share * r, LEADER.least, LEADER.most);
     const ends = this.line.geometry.getAttribute('position') as BufferAttribute;
     ends.setXYZ(0, x, y, z).setXYZ(1, x, top, z);
     ends.needsUpdate = true;
-    this.label.sprite.position.set(x, top + LEADER.toLabel, z);
+    this.label.sprite.position.set(x, top, z);
     this.label.setText(tag);
     this.line.visible = this.label.sprite.visible = shown;
   }
@@ -145,7 +146,16 @@ export class PointerLabel {
     this.sprite = new Sprite(
       new SpriteMaterial({ map: this.texture, transparent: true, depthTest: false, depthWrite: false }),
     );
-    this.sprite.scale.set(4.4, 1.1, 1);
+    this.sprite.center.set(0.5, 0.2); // stands on the end of its leader
+    this.sprite.onBeforeRender = (_renderer, _scene, camera) => {
+      const width = clamp(
+        camera.position.distanceTo(this.sprite.position) * SIGN_WIDTH.share,
+        SIGN_WIDTH.least,
+        SIGN_WIDTH.most,
+      );
+      this.sprite.scale.set(width, width / 4, 1); // equally large on screen from everywhere
+      this.sprite.updateMatrixWorld();
+    };
     this.sprite.renderOrder = 31;
     this.sprite.visible = false;
   }

@@ -23,6 +23,7 @@ export interface SceneData {
 }
 
 const NOZZLE = 0.3; // m from a body within which a pipe reaches it
+const SAME = 1e-9;
 const JOIN = 0.24; // m from another run
 const ON_STUB = 0.18; // m
 const PENETRATION = 0.05; // m
@@ -74,7 +75,7 @@ export function danglingEnds({ bodies, runs, stubs }: SceneData) {
         { body: null, dist: Infinity },
       );
       const meets =
-        nearest.dist <= NOZZLE ||
+        nearest.dist <= NOZZLE + SAME ||
         runs.some(other => other.id !== id && toLine(p, other.pts) <= JOIN) ||
         stubs.some(({ pos }) => toLine(p, [pos]) <= ON_STUB);
       return meets ? [] : [{ id, end, p, nearest: nearest.body ? nameOf(nearest.body) : '—', dist: nearest.dist }];

@@ -36,6 +36,7 @@ export class LiveTours {
       speed: () => this.speed,
       recap: () => this.caption(),
     });
+    if (room.callouts) room.callouts.covered = this.covered;
     this.showHeroes();
   }
 
@@ -209,7 +210,7 @@ export class LiveTours {
     if (!spec.trim) return waiting;
     if (waiting || this.trimOwed) {
       this.measure();
-      callouts.trim(spec.trim, this.covered);
+      callouts.trim(spec.trim);
       engine.request();
     }
     this.trimOwed = controls._dirty || this.intro >= 0 || waiting;
