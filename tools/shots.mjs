@@ -8,7 +8,7 @@ import { chromium as findChromium, packages } from './setup.mjs';
 
 packages();
 const names = [];
-const options = { at: 'sea', size: '1280x800', lang: 'en', after: '0', press: [], fault: [], tag: '' };
+const options = { at: 'sea', size: '1280x800', lang: 'en', after: '0', press: [], fault: [], wait: '400', tag: '' };
 for (let i = 2; i < process.argv.length; i++) {
   const word = process.argv[i];
   if (!word.startsWith('--')) names.push(word);
@@ -87,7 +87,7 @@ if (screens.length || !names.length) {
         selector,
       );
     }
-    await page.waitForTimeout(400);
+    await page.waitForTimeout(Number(options.wait));
     await take(name);
   }
 }

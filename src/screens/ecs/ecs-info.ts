@@ -4,7 +4,7 @@ import type { Bilingual } from '../../base/language';
 export type Info = Readonly<Record<string, Bilingual>>;
 
 /** The map: controllers, panels, networks, and the systems outside. */
-export const ECS_INFO: Info = {
+export const ECS_INFO = {
   safety: {
     en: 'What speaks to the engine from outside. Bridge, remote control, alarm system and power management talk to the EICUs. The safety system has wires of its own to the ECUs and CCUs, so a SHUT DOWN works even when both networks are dead.',
     my: 'အင်ဂျင်ကို အပြင်ကနေ ဆက်သွယ်တဲ့ စနစ်တွေပါ။ bridge၊ remote control၊ alarm system နဲ့ power management က EICU တွေနဲ့ ဆက်သွယ်ပါတယ်။ safety system က ECU နဲ့ CCU တွေဆီ ကိုယ်ပိုင်ကြိုးနဲ့ သွားလို့ network နှစ်ခုလုံး ပျက်နေလည်း SHUT DOWN အလုပ်လုပ်ပါတယ်။',
@@ -41,10 +41,10 @@ export const ECS_INFO: Info = {
     en: 'Two separate rings, A on connector J65 and B on J66. Every controller sits on both and every message travels twice. A broken ring is only an alarm: find the break while the other ring still carries everything.',
     my: 'သီးခြား ring နှစ်ခုပါ — A က J65၊ B က J66 မှာ ချိတ်ပါတယ်။ controller တိုင်းက နှစ်ခုလုံးမှာ ရှိပြီး message တိုင်းကို နှစ်လမ်းစလုံးက ပို့ပါတယ်။ ring တစ်ခု ပြတ်ရင် alarm ပဲ ရှိပါတယ်။ ကျန်တဲ့ ring ကောင်းနေတုန်း ပြတ်တဲ့နေရာကို ရှာပါ။',
   },
-};
+} as const satisfies Info;
 
 /** The controller card. */
-export const MPC_INFO: Info = {
+export const MPC_INFO = {
   board: {
     en: 'The same card sits in every cabinet, be it an ECU, a CCU or an ACU. Its place decides what it is: the ID key tells it, and the software follows over the network. So one spare card replaces any of them.',
     my: 'ECU၊ CCU၊ ACU ဘယ် cabinet မှာမဆို ဒီ card တစ်မျိုးတည်း ပါပါတယ်။ ဘာလုပ်ရမလဲဆိုတာ တပ်တဲ့နေရာက ဆုံးဖြတ်ပါတယ် — ID key က ပြောပြီး software က network ကနေ ရောက်လာပါတယ်။ ဒါကြောင့် အပိုပစ္စည်း card တစ်ခုနဲ့ ဘယ်တစ်ခုကိုမဆို လဲလို့ ရပါတယ်။',
@@ -77,10 +77,10 @@ export const MPC_INFO: Info = {
     en: 'Green: the card does its work. Orange: it is starting. Red: it has failed. When it flashes, count the red flashes, then the green ones: 2,2 loads its application, 2,3 was reset by DIP switch, 4,2 cannot read its ID key.',
     my: 'အစိမ်းဆိုရင် card အလုပ်လုပ်နေပါတယ်၊ လိမ္မော်ဆိုရင် စနေပါတယ်၊ အနီဆိုရင် ပျက်နေပါတယ်။ မှိတ်တုတ်မှိတ်တုတ် ဖြစ်ရင် အနီကို အရင်ရေတွက်ပါ၊ ပြီးမှ အစိမ်းကို ရေတွက်ပါ။ 2,2 က application ထည့်နေတာ၊ 2,3 က DIP switch နဲ့ reset လုပ်ထားတာ၊ 4,2 က ID key ဖတ်လို့ မရတာပါ။',
   },
-};
+} as const satisfies Info;
 
 /** The legend of the cylinder scope. */
-export const SCOPE_INFO: Info = {
+export const SCOPE_INFO = {
   fiva: {
     en: 'What the CCU orders. Above the line the FIVA sends oil under the fuel plunger, below it the oil opens the exhaust valve. At full load you see a short hump just after TDC and a long trough around BDC.',
     my: 'CCU ပေးတဲ့ အမိန့်ပါ။ မျဉ်းအပေါ်ဆိုရင် FIVA က fuel plunger အောက် ဆီပို့ပါတယ်၊ မျဉ်းအောက်ဆိုရင် အဲဒီဆီက exhaust valve ကို ဖွင့်ပါတယ်။ full load မှာ TDC ကျော်ကျော်ချင်း အဖုတိုတိုနဲ့ BDC ဝန်းကျင်မှာ အချိုင့်ရှည်ရှည် မြင်ရပါတယ်။',
@@ -113,10 +113,10 @@ export const SCOPE_INFO: Info = {
     en: 'Five limiters each say how much fuel they allow, and the lowest answer wins. They guard the start, the chief’s own limit, scavenge air, torque and hydraulic pressure. Amber means that the limiter now keeps the engine below its ordered speed.',
     my: 'limiter ငါးခုက ဆီဘယ်လောက် ခွင့်ပြုမလဲ တစ်ခုစီ ဖြေပြီး အနည်းဆုံး အဖြေကို ယူပါတယ်။ စက်နှိုးချိန်၊ Chief Engineer ရဲ့ ကန့်သတ်ချက်၊ scavenge လေ၊ torque နဲ့ hydraulic ဖိအားကို စောင့်ပါတယ်။ ရွှေရောင် ပြနေရင် limiter ကြောင့် အင်ဂျင် အမိန့်ပေးထားတဲ့ အမြန်နှုန်း မရောက်သေးပါဘူး။',
   },
-};
+} as const satisfies Info;
 
 /** The hydraulic cylinder unit and all that stands on its cylinder. */
-export const HCU_INFO: Info = {
+export const HCU_INFO = {
   head: {
     en: 'The cylinder cover closes the liner and holds all valves. Ten hydraulic nuts press it down, and all of them are tightened at once. Gas or water at the joint means that the cover must come off.',
     my: 'cylinder cover က liner ထိပ်ကို ပိတ်ပြီး valve အားလုံး ဒီပေါ်မှာ တပ်ထားပါတယ်။ hydraulic nut ဆယ်လုံးက ဖိထားပြီး အားလုံးကို တစ်ပြိုင်တည်း ကြပ်ပါတယ်။ အဆက်ကနေ gas ဒါမှမဟုတ် ရေ ယိုစိမ့်ရင် cover ဖြုတ်ရပါမယ်။',
@@ -241,4 +241,4 @@ export const HCU_INFO: Info = {
     en: 'The safety valve lifts when the pressure in the cylinder gets far too high, and warns you with a loud crack. Water on the piston or much too early an injection can do that. Stop the engine and find out why before you go on.',
     my: 'ဆလင်ဒါထဲ ဖိအား အရမ်းမြင့်ရင် safety valve ပွင့်ပြီး အသံကျယ်ကျယ် ကြားရပါတယ်။ piston ပေါ် ရေရောက်တာ ဒါမှမဟုတ် ဆီ အရမ်းစောပန်းတာကြောင့် ဖြစ်နိုင်ပါတယ်။ အင်ဂျင် ရပ်ပြီး အကြောင်းရင်း ရှာပါ၊ ပြီးမှ ဆက်မောင်းပါ။',
   },
-};
+} as const satisfies Info;

@@ -8,7 +8,9 @@ import type { UI } from '../shell/ui';
 import { ECS_INFO, HCU_INFO, type Info, MPC_INFO, SCOPE_INFO } from './ecs-info';
 import { mapSvg } from './ecs-map';
 import type { EcsState } from './ecs-scope';
+import { buildHcu3d } from './ui-ecs-hcu';
 import { commandStrip, mapOverlays } from './ui-ecs-live';
+import { buildMpc3d } from './ui-ecs-mpc';
 import { scopeTab } from './ui-ecs-scope';
 
 /**
@@ -127,6 +129,9 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
   const scope = scopeTab(areas.scope, ui, state, key => showInfo(key, SCOPE_INFO, key.toUpperCase()));
   ui._ecsState = state;
 
+  const mpcFrame = buildMpc3d(panel, openMpc);
+  const hcuFrame = buildHcu3d(ui, panel, openHcu);
+
   const active = (): boolean => section.classList.contains('active');
   const shown = (tab: Tab): boolean => active() && !areas[tab].classList.contains('hidden');
   let since = 0;
@@ -137,6 +142,8 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
       readPlant();
     }
     if (shown('scope')) scope.frame(sim, seconds);
+    if (shown('hcu')) hcuFrame(seconds);
+    if (shown('mpc')) mpcFrame(seconds);
   });
   function readPlant(): void {
     strip(sim);

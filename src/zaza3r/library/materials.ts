@@ -36,6 +36,11 @@ export const PAL = {
   handwheel: 0x9aa4b0,
   yellow: 0xe6b41e,
   green: 0x2f7d52,
+  engine: 0x4a7562, // the main engine's castings
+  blue: 0x2c5f9e, // hydraulic blocks
+  red: 0xa8322e, // high-pressure oil and fuel, where the maker paints it so
+  board: 0x1d5a3f, // printed circuits
+  boardHi: 0x2f8a60,
   deckRed: 0xa63a33, // machinery and plating of the weather deck
   deckRedHi: 0xc4574c,
   deckRedLo: 0x6e221e,

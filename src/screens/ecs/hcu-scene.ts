@@ -1,0 +1,118 @@
+import { InstancedMesh, Matrix4, Mesh, MeshBasicMaterial, SphereGeometry, Vector3 } from 'three';
+import type { Parts } from '../../zaza3r/library/parts';
+import type { Vec3 } from '../../zaza3r/library/shapes';
+import { tube } from '../../zaza3r/library/shapes';
+import { floor } from '../../zaza3r/stage';
+import * as hcu from './hcu.parts';
+import { COL, FlowPath, type FlowRow, HCU_FLOWS, type HcuFlow } from './hcu-flows';
+import type { HcuMotion } from './hcu-motion';
+import type { Eye } from './orbit-hand';
+import { SmallView } from './small-view';
+
+/** The hydraulic unit of one cylinder at engine scale, drawn as its motion stands. */
+const CYLINDER: Vec3 = [3.6, 0, -0.42];
+const SLUG = 0.05; // m
+
+export interface HcuScene {
+  render(eye: Eye, motion: HcuMotion, seconds: number): void;
+  pick(x: number, y: number): string | undefined;
+}
+
+export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
+  const view = new SmallView(canvas, { from: [-3.8, -0.3, -1.9], to: [5.9, 6.4, 1.6], cell: 0.1, z: -0.3 });
+  const { paint, shade, scene } = view;
+  view.stand(hcu.SURROUNDINGS);
+  for (const [key, parts] of Object.entries(hcu.HCU_PARTS)) if (parts.length) view.stand(parts, key);
+  const tips = hcu.SENSORS.map(({ key, at, turn, bend }) => {
+    view.stand(cable(at, bend));
+    return view.stand(hcu.SENSOR, key, at, turn).get('tip')!;
+  });
+
+  const spool = view.moving(hcu.SPOOL, paint.plate, 'fiva');
+  const plunger = view.moving(hcu.PLUNGER, paint.plate, 'booster');
+  const disc = view.moving(hcu.VALVE_DISC, paint.plate, 'exhv');
+  const spindle = view.moving(hcu.SPINDLE, paint.plate, 'exhv');
+  spool.position.set(0, 1.12, -0.02);
+  plunger.position.set(1.15, 0, -0.45);
+  for (const part of [disc, spindle]) part.position.set(...CYLINDER);
+  const spray = new MeshBasicMaterial({ color: COL.hp, transparent: true, opacity: 0, depthWrite: false });
+  for (const at of hcu.SPRAYS) {
+    const cone = view.moving(
+      [
+        [
+          'lathe',
+          [
+            [0.16, -0.4],
+            [0.012, 0],
+          ],
+          [0, 0, 0],
+          'glass',
+        ],
+      ],
+      spray,
+    );
+    cone.position.set(...at);
+  }
+
+  view.finish(floor({ x0: -3.6, x1: 5.6, z0: -1.75, z1: 1.45, height: 0 }, paint, shade));
+  for (const tip of tips) tip.paint(COL.fb);
+  const flows = flowLines();
+  scene.add(...flows.meshes);
+
+  return {
+    pick: (x, y) => view.pick(x, y),
+    render(eye, { pose, flowing }, seconds) {
+      spool.position.x = pose.spoolX;
+      plunger.position.y = pose.plungerY;
+      disc.position.y = pose.discY;
+      spindle.position.y = pose.spindleY;
+      spray.opacity = pose.sprays ? 0.6 : 0;
+      flows.step(flowing, seconds);
+      view.render(eye);
+    },
+  };
+}
+
+/** From a sensor over a bend to the intermediate box. */
+function cable(from: Vec3, bend?: Vec3): Parts {
+  const to = hcu.BOX_IN;
+  const over: Vec3 = bend ?? [(from[0] + to[0]) / 2, Math.max(from[1], to[1]) + 0.25, (from[2] + to[2]) / 2];
+  return [['tube', [0.005, from, over, to], [0, 0, 0], 'dark']];
+}
+
+/** A faint line for each flow, and its slugs on it. */
+function flowLines() {
+  const rows: readonly FlowRow[] = HCU_FLOWS;
+  const ball = new SphereGeometry(1, 14, 10);
+  const at = new Vector3();
+  const stand = new Matrix4();
+  const built = rows.map(row => {
+    const paint = { color: COL[row.colour], depthTest: !row.inside };
+    const line = new MeshBasicMaterial({ ...paint, transparent: true, opacity: 0.28, depthWrite: false });
+    const slugs = new InstancedMesh(ball, new MeshBasicMaterial(paint), row.slugs);
+    slugs.frustumCulled = false;
+    slugs.visible = false;
+    const path = new FlowPath(row);
+    const size = row.radius ?? SLUG;
+    return {
+      meshes: [new Mesh(tube(0.011, row.route), line), slugs],
+      step(on: boolean, seconds: number): void {
+        line.opacity = on ? 0.55 : 0.14;
+        slugs.visible = on;
+        if (!on) return;
+        path.step(seconds, row.speed);
+        for (let i = 0; i < row.slugs; i++) {
+          path.place(i, at);
+          slugs.setMatrixAt(i, stand.makeScale(size, size, size).setPosition(at));
+        }
+        slugs.instanceMatrix.needsUpdate = true;
+      },
+    };
+  });
+  return {
+    meshes: built.flatMap(({ meshes }) => meshes),
+    step(flowing: Readonly<Record<HcuFlow, boolean>>, seconds: number): void {
+      built.forEach((flow, i) => flow.step(flowing[HCU_FLOWS[i].id], seconds));
+    },
+  };
+}

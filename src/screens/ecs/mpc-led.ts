@@ -1,0 +1,27 @@
+/** The status lamp of a controller card: steady, or a code of red and green flashes. */
+export const LED_COLOURS = { red: 0xff2020, green: 0x2ecc40, orange: 0xffa010 } as const;
+type Colour = keyof typeof LED_COLOURS;
+
+const STEADY: Readonly<Record<string, Colour>> = { normal: 'green', init: 'orange', error: 'red' };
+const FLASH = 0.35; // s, and the orange between two flashes
+const GAP = 0.25;
+const BETWEEN = 1; // s from red to green
+const PAUSE = 1.6; // s before it all begins again
+
+/** The card's lamp as it stands; its time runs only while it is looked at. */
+export const newLed = () => ({ mode: 'normal', t: 0 });
+export type Led = ReturnType<typeof newLed>;
+
+export function ledTick(led: Led, seconds: number): Colour {
+  led.t += seconds;
+  const steady = STEADY[led.mode];
+  if (steady) return steady;
+  const [red, green] = led.mode.split(',').map(Number);
+  const reds = red * (FLASH + GAP);
+  const greens = green * (FLASH + GAP);
+  const at = led.t % (reds + BETWEEN + greens + PAUSE);
+  if (at < reds) return at % (FLASH + GAP) < FLASH ? 'red' : 'orange';
+  const then = at - reds - BETWEEN;
+  if (then < 0 || then >= greens) return 'orange';
+  return then % (FLASH + GAP) < FLASH ? 'green' : 'orange';
+}
