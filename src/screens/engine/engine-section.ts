@@ -274,12 +274,18 @@ function callouts(m: SectionMimic, watch: Watch): void {
     draw(m.svg, 'circle', { class: 'leader-end', cx: px, cy: py, r: 1.5 });
   };
 
-  lines(m.svg, X, 14, ['EXHAUST VALVE —', 'hydraulic push, air spring return'], 'start');
-  reading(40, 'en-x-lift', () => {
-    const timing = TC[watch.unit];
-    const lift = fmt(100 * TRACES.liftAt(angle(), timing), 0);
-    return `LIFT ${lift} %  ·  EVO ${fmt(timing.evo, 0)}°  EVC ${fmt(timing.evc - 360, 0)}°`;
-  });
+  const aside = 318; // beside the longest title
+  lines(m.svg, aside, 14, ['EXHAUST VALVE —', 'hydraulic push, air spring return'], 'start');
+  reading(
+    40,
+    'en-x-lift',
+    () => {
+      const timing = TC[watch.unit];
+      const lift = fmt(100 * TRACES.liftAt(angle(), timing), 0);
+      return `LIFT ${lift} %  ·  EVO ${fmt(timing.evo, 0)}°  EVC ${fmt(timing.evc - 360, 0)}°`;
+    },
+    aside,
+  );
 
   name(216, 'COVER');
   name(216, '3 FUEL VALVES', 'Three fuel valves on the 0.70 m bolt circle around the central exhaust valve.', X + 44);
@@ -364,8 +370,8 @@ function indicator(m: SectionMimic, watch: Watch, moving: Moving): void {
   const rules = { pcomp: rule('pcomp'), pmax: rule('pmax') };
   const flags = Object.entries(FLAGS).map(([name, look]) => {
     const flag = at(g, x, 0, { class: `flag ${look}` });
-    draw(flag, 'path', { d: `M0 ${y}V${FOOT}` });
-    label(flag, 0, y - 6, name);
+    draw(flag, 'path', { d: `M0 ${look ? y : y - 14}V${FOOT}` });
+    label(flag, 0, look ? y - 6 : y - 17, name); // ports and valve open nearly together at low load
     return { name: name as keyof typeof FLAGS, move: attributeOf(flag, 'transform') };
   });
   const trace = attributeOf(draw(g, 'path', { class: 'trace' }), 'd');

@@ -313,7 +313,12 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   /** The engine control screen opens on the same cylinder. */
   function toHcu(i: number): void {
     select(i);
-    ui.navRowFor('ecs')?.click();
+    if (ui._ecsState) ui._ecsState.sel = watch.unit;
+    const row = ui.navRowFor('ecs');
+    if (!row) return;
+    row.click();
+    ui.ecsTab?.('hcu');
+    ui._hcuView?.('bay');
   }
 
   const wake = animated(
