@@ -2,7 +2,7 @@ import { InstancedMesh, Matrix4, Mesh, MeshBasicMaterial, SphereGeometry, Vector
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { tube } from '../../zaza3r/library/shapes';
-import { floor } from '../../zaza3r/stage';
+import { floor } from '../../zaza3r/room-floor';
 import * as hcu from './hcu.parts';
 import { COL, FlowPath, type FlowRow, HCU_FLOWS, type HcuFlow } from './hcu-flows';
 import type { HcuMotion } from './hcu-motion';
@@ -19,7 +19,13 @@ export interface HcuScene {
 }
 
 export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
-  const view = new SmallView(canvas, { from: [-3.8, -0.3, -1.9], to: [5.9, 6.4, 1.6], cell: 0.1, z: -0.3 });
+  const view = new SmallView(canvas, {
+    from: [-3.8, -0.3, -1.9],
+    to: [5.9, 6.4, 1.6],
+    cell: 0.1,
+    z: -0.3,
+    stage: { groundY: -1.2, discR: 16 },
+  });
   const { paint, shade, scene } = view;
   view.stand(hcu.SURROUNDINGS);
   for (const [key, parts] of Object.entries(hcu.HCU_PARTS)) if (parts.length) view.stand(parts, key);
@@ -54,7 +60,7 @@ export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
     cone.position.set(...at);
   }
 
-  view.finish(floor({ x0: -3.6, x1: 5.6, z0: -1.75, z1: 1.45, height: 0 }, paint, shade));
+  view.finish(floor({ x0: -3.6, x1: 5.6, z0: -1.75, z1: 1.45 }, paint, shade));
   for (const tip of tips) tip.paint(COL.fb);
   const flows = flowLines();
   scene.add(...flows.meshes);

@@ -220,9 +220,9 @@ export const SENSOR: Parts = [
 
 /** Where each sensor sits, how it is turned, and the bend of its cable where it does not go the short way. */
 export const SENSORS: readonly { key: Key; at: Vec3; turn?: Vec3; bend?: Vec3 }[] = [
-  { key: 'oilmist', at: [3.3, 2.2, 0.64], turn: [90, 0, 0], bend: [2.1, 3, 0.5] },
-  { key: 'scav', at: [4.1, 2.78, 0.68], turn: [90, 0, 0], bend: [2.1, 3.25, 0.6] },
-  { key: 'pco', at: [2.5, 1.3, 0.67], turn: [90, 0, 0], bend: [2, 2.2, 0.5] },
+  { key: 'oilmist', at: [3.3, 2.2, 0.64], turn: [90, 0, 0], bend: [1.9, 2.5, 0.76] },
+  { key: 'scav', at: [4.1, 2.78, 0.68], turn: [90, 0, 0], bend: [1.9, 2.95, 0.8] },
+  { key: 'pco', at: [2.5, 1.3, 0.67], turn: [90, 0, 0], bend: [1.9, 1.9, 0.76] },
   { key: 'jcw', at: [3.05, 4.62, -0.98], turn: [60, 0, 0] },
   { key: 'tc8702', at: [4.02, 4.75, -0.72], turn: [40, 0, -40] },
   { key: 'lvdt', at: [0.85, 1.12, -0.02], turn: [0, 0, -90] },

@@ -11,7 +11,13 @@ export interface MpcScene {
 }
 
 export function mpcScene(canvas: HTMLCanvasElement): MpcScene {
-  const view = new SmallView(canvas, { from: [-2, -0.2, -1.5], to: [2, 1, 1.5], cell: 0.045, fov: 45 });
+  const view = new SmallView(canvas, {
+    from: [-2, -0.2, -1.5],
+    to: [2, 1, 1.5],
+    cell: 0.045,
+    fov: 45,
+    stage: { groundY: -0.12, discR: 7 },
+  });
   view.stand(PILLARS);
   const cards = Object.entries(MPC_PARTS).map(([key, parts]) => view.stand(parts, key));
   view.finish();
