@@ -3,7 +3,7 @@ import { setGauge } from './gauge-reading';
 import { ammeter3d, gauge3d } from './gauges.parts';
 import { impulseLine, thermowell3d, transmitter3d } from './instruments.parts';
 import type { Machine, MachineState } from './machine';
-import { setMachineState } from './machine-state';
+import { setHeating, setMachineState } from './machine-state';
 import { motor3d, motorFrame3d } from './motors.parts';
 import type { Parts } from './parts';
 import { filter3d, flowmeter3d, heater3d } from './process-units.parts';
@@ -103,7 +103,10 @@ export const EXHIBITS: readonly (readonly Exhibit[])[] = [
       name: 'HEATER',
       shape: heater3d({ tag: 'HTR' }),
       target: 1700,
-      looks: [{ name: 'HEATING', show: heater => heater.get('glow')?.paint(0xff7a3a) }, { name: 'OFF' }],
+      looks: [
+        { name: 'HEATING', show: heater => setHeating(heater, true) },
+        { name: 'OFF', show: heater => setHeating(heater, false) },
+      ],
     },
     { name: 'FILTER (duplex)', shape: filter3d('duplex', { tag: 'FD' }), target: 2000, looks: PLAIN },
     { name: 'FILTER (auto)', shape: filter3d('auto', { tag: 'FA' }), target: 1700, looks: PLAIN },

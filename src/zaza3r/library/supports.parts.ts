@@ -1,6 +1,5 @@
 /** What machines and pipes stand on and end in. Origin on the deck, in the middle of the foot. */
 import { kinds } from './kinds';
-import { mirrored } from './outlines';
 import type { Parts } from './parts';
 
 /** A fabricated seat under a machine: top plate on webs, so that its holding-down bolts can be reached. */
@@ -25,9 +24,9 @@ export const legs = kinds((w: number, h: number, d: number): Parts => {
   return [-1, 1].flatMap((side): Parts => [
     ['box', [a, h, b, 0], [-x, h / 2, side * z], 'cast', { row: [2, [2 * x, 0, 0]] }],
     ['box', [1.8 * a, 0.014, 1.8 * b, 0], [-x, 0.007, side * z], 'cast', { row: [2, [2 * x, 0, 0]] }],
-    ['box', [w, 0.06, 0.03, 0], [0, h - 0.03, side * z], 'cast'],
+    ['box', [w, 0.06, 0.03, 0], [0, h - 0.034, side * z], 'cast'],
     ['box', [w, 0.04, 0.02, 0], [0, 0.35 * h, side * z], 'cast'],
-    ['box', [0.03, 0.06, d, 0], [side * x, h - 0.03, 0], 'cast'],
+    ['box', [0.03, 0.06, d, 0], [side * x, h - 0.036, 0], 'cast'],
   ]);
 });
 
@@ -62,4 +61,3 @@ export const nozzleRing = kinds((r: number, axis: Axis = 'y'): Parts => [
 
 /** A plate to stand on where a scene has no floor. */
 export const deckPlate = kinds((size: number = 34): Parts => [['box', [size, 0.05, size, 0], [0, -0.025, 0], 'deck']]);
-void mirrored;

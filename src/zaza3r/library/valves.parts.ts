@@ -34,11 +34,14 @@ const GATE: Parts = [
   ['unit', ENDS, [0, 0, 0]],
 ];
 
-/** Plug on a seat inside a ball of a body. */
-const GLOBE: Parts = [
+/** The body of all valves with a plug on a seat. */
+const BALL: Parts = [
   ['lathe', [[BORE, -0.18], [0.15, -0.13], [0.195, -0.05], [0.195, 0.05], [0.15, 0.13], [BORE, 0.18]], [0, 0, 0], 'state',
     { axis: 'x', live: 'body', sides: 12 }],
   ['lathe', [[0.13, 0.1], [0.13, 0.2]], [0, 0, 0], 'state', { live: 'body', sides: 12 }],
+];
+const GLOBE: Parts = [
+  ['unit', BALL, [0, 0, 0]],
   ['lathe', [[0.13, 0], [0.175, 0], [0.175, 0.05], [0.1, 0.07], [0.05, 0.12]], [0, 0.2, 0], 'cast', { sides: 10 }],
   ['bolts', [4, 0.145, 0.02, 0.08], [0, 0.225, 0], 'bolt'],
   ['plate', [YOKE, 0.035], [0, 0.28, 0], 'cast', ALONG],
@@ -70,12 +73,11 @@ const TRIP: Parts = [
     { live: 'actuator', sides: 14 }],
   ['cylinder', [0.028, 0.2], [0, -0.17, 0], 'frame', { live: 'actuator', sides: 6 }],
 ];
-const SPRING = Array.from({ length: 4 }, (_, i) => [[0.066, 0.033 * i], [0.09, 0.033 * i + 0.016]] as const).flat();
+const SPRING = Array.from({ length: 4 }, (_, i) => [[0.066, 0.027 * i], [0.09, 0.027 * i + 0.013]] as const).flat();
 const QUICK_CLOSING: Parts = [
-  ['lathe', [[BORE, -0.18], [0.15, -0.13], [0.195, -0.05], [0.195, 0.05], [0.15, 0.13], [BORE, 0.18]], [0, 0, 0], 'state',
-    { axis: 'x', live: 'body', sides: 12 }],
-  ['lathe', [[0.12, 0.1], [0.12, 0.15], [0.16, 0.15], [0.16, 0.18], [0, 0.185]], [0, 0, 0], 'cast', { sides: 12 }],
-  ['lathe', SPRING, [0, 0.185, 0], 'yellow', { sides: 10 }],
+  ['unit', BALL, [0, 0, 0]],
+  ['lathe', [[0.13, 0], [0.165, 0], [0.165, 0.035], [0, 0.04]], [0, 0.2, 0], 'cast', { sides: 12 }],
+  ['lathe', SPRING, [0, 0.235, 0], 'bronze', { sides: 10 }],
   ['cylinder', [0.014, 0.44], [-0.21, 0.38, 0], 'steel', { row: [2, [0.42, 0, 0]] }],
   ['box', [0.46, 0.025, 0.05, 0], [0, 0.18, 0], 'cast'],
   ['box', [0.46, 0.025, 0.05, 0], [0, 0.59, 0], 'cast'],
@@ -97,9 +99,11 @@ export interface ValveOptions {
   readonly open?: boolean;
 }
 
+const shape = (kind: ValveKind, manual: boolean): Parts => (manual && kind === 'threeway' ? THREE_WAY_MANUAL : KINDS[kind]);
+
 /** A valve that nobody moves, as it stands. */
-const fixed = kinds((kind: ValveKind, open: boolean, scale: number): Parts => {
-  const rows = KINDS[kind].map(part => {
+const fixed = kinds((kind: ValveKind, manual: boolean, open: boolean, scale: number): Parts => {
+  const rows = shape(kind, manual).map(part => {
     if (part[0] !== 'unit') return part;
     const [, unit, [x, y, z], ...rest] = part;
     if (unit === WHEEL && open) return ['unit', unit, [x, y + RISE / scale, z], ...rest] as const;
@@ -111,9 +115,9 @@ const fixed = kinds((kind: ValveKind, open: boolean, scale: number): Parts => {
 
 export function valve3d(tag: string, kind: ValveKind = 'gate', options: ValveOptions = {}): Parts {
   const { scale = 1, act, static: stands = false, open = false } = options;
-  const rows = act === 'manual' && kind === 'threeway' ? THREE_WAY_MANUAL : KINDS[kind];
+  const manual = act === 'manual';
   return [
-    ['unit', stands ? fixed(kind, open, scale) : rows, [0, 0, 0], scale],
+    ['unit', stands ? fixed(kind, manual, open, scale) : shape(kind, manual), [0, 0, 0], scale],
     ['unit', tagPlate(tag), [0, -0.11 * scale, 0.2 * scale]],
   ];
 }
