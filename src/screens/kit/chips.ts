@@ -8,14 +8,17 @@ export interface Chip {
   readonly title?: string;
   readonly text: readonly (string | readonly [id: string, value: (sim: Simulation) => string])[];
   readonly amber?: (sim: Simulation) => unknown;
+  /** Wins over amber. */
+  readonly red?: (sim: Simulation) => unknown;
 }
 
+/** The screen's own word stands before the classes of its chips. */
 export const chips =
-  (id: string, list: readonly Chip[]): Live =>
+  (id: string, list: readonly Chip[], word: 'ecs' | 'stg' = 'ecs'): Live =>
   host => {
     const steps: ((sim: Simulation) => void)[] = [];
-    const made = list.map(({ id: chipId, title, text, amber }) => {
-      const chip = el('span', { class: 'ecs-chip' });
+    const made = list.map(({ id: chipId, title, text, amber, red }) => {
+      const chip = el('span', { class: `${word}-chip` });
       if (chipId) chip.id = chipId;
       if (title) chip.title = title;
       for (const piece of text) {
@@ -28,9 +31,13 @@ export const chips =
         const write = textOf(value);
         steps.push(sim => write(piece[1](sim)));
       }
-      if (amber) {
-        const mark = classOf(chip, 'ecs-amber');
-        steps.push(sim => mark(amber(sim)));
+      for (const [colour, holds] of [
+        ['amber', amber],
+        ['red', red],
+      ] as const) {
+        if (!holds) continue;
+        const mark = classOf(chip, `${word}-${colour}`);
+        steps.push(sim => mark(holds(sim)));
       }
       return chip;
     });

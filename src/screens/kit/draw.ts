@@ -120,7 +120,7 @@ export function pressable(node: SVGElement, name: string, press: () => void): vo
  * Lays all pipes of a drawing at once, since they jump over each other. Rows: id, path of M, H and V in the direction of
  * flow, medium with its size. Ends that meet no other pipe get a flange, inlets with room an arrowhead.
  */
-export function pipes(g: Element, rows: readonly PipeRow[]): SVGPathElement[] {
+export function pipes(g: Element, rows: readonly PipeRow[], mark = 'data-pipe'): SVGPathElement[] {
   prepareFlanges();
   return tracePipes(rows).map(({ id, look, d, start, end }) => {
     draw(g, 'path', {
@@ -129,7 +129,7 @@ export function pipes(g: Element, rows: readonly PipeRow[]): SVGPathElement[] {
       'marker-start': start && `url(#${start})`,
       'marker-end': end && `url(#${end})`,
     });
-    return draw(g, 'path', { class: `pipe ${look}`, d, 'data-pipe': id });
+    return draw(g, 'path', { class: `pipe ${look}`, d, [mark]: id });
   });
 }
 

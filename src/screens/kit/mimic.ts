@@ -31,15 +31,24 @@ interface Pressed {
   readonly press?: (sim: Simulation) => void;
   /** Told where the pointer rests. */
   readonly title?: string;
+  /** Attributes by which others find it. */
+  readonly marks?: Record<string, string | number>;
 }
 
-/** A living text, found as `data-val`: a function of the ship with its colour, or a line of the panel, which brings its own. */
+function mark(node: Element, marks: Pressed['marks'] = {}): void {
+  for (const [name, value] of Object.entries(marks)) node.setAttribute(name, String(value));
+}
+
+type LinesOf<F extends Face> = ReturnType<NonNullable<F['lines']>>;
+
+/** A living text, found as `data-val`: a line of the panel, which brings its colour, or a function of the ship and those lines. */
 export interface LiveText<F extends Face> {
   readonly id: string;
-  readonly text: Get<string> | KeyOf<F, 'lines'>;
+  readonly text: ((sim: Simulation, says: LinesOf<F>) => string | Words) | KeyOf<F, 'lines'>;
   readonly tone?: Get<Colour>;
   /** `val` stands out, `lbl` stands back. */
   readonly look?: string;
+  readonly marks?: Pressed['marks'];
 }
 
 /**
@@ -79,12 +88,12 @@ export interface RegulatorRow<F extends Face> extends Pressed {
   readonly group?: string;
 }
 
-export interface TankRow extends Pressed, shapes.TankLook {
+export interface TankRow<F extends Face> extends Pressed, shapes.TankLook {
   readonly name: string;
   /** In per cent. */
   readonly level: Get<number>;
   /** Stands in place of the per cent, found as `data-val`. */
-  readonly figure?: { readonly id: string; readonly text: Get<string> };
+  readonly figure?: { readonly id: string; readonly text: (sim: Simulation, says: LinesOf<F>) => string };
   readonly tone?: Get<Colour>;
 }
 
@@ -100,10 +109,12 @@ export interface BoxRow<F extends Face> extends Pressed {
 const LINE = 13; // units from line to line in a box
 const LOW_TANK = 12; // %; from here down the little that is left is drawn stronger
 
-/** A living drawing. Each symbol is told once where it stands, what it shows and what a press on it orders. */
+/**
+ * A living drawing. Each symbol is told once where it stands, what it shows and what a press on it orders.
+ */
 export class Mimic<F extends Face> {
   readonly svg: SVGSVGElement;
-  private readonly sim: Simulation;
+  readonly sim: Simulation;
   private readonly steps: ((now: Now) => void)[] = [];
 
   constructor(svg: SVGSVGElement, sim: Simulation) {
@@ -111,11 +122,15 @@ export class Mimic<F extends Face> {
     this.sim = sim;
   }
 
-  /** All pipes at once, since they jump over each other. Rows may share an id: a header whose parts belong to several legs. */
-  pipes(rows: readonly MimicPipe<F>[]): void {
+  /**
+   * All pipes at once, since they jump over each other. Rows may share an id: a header whose parts belong to several legs.
+   * They are found as `data-pipe`, or by a mark of their screen's own.
+   */
+  pipes(rows: readonly MimicPipe<F>[], mark?: string): void {
     const drawn = shapes.pipes(
       this.svg,
       rows.map(([id, path, look]) => [id, path, look]),
+      mark,
     );
     const legs = rows.flatMap(([, path, , leg]) => [...path.matchAll(/M/g)].map((): readonly string[] => [leg].flat()));
     for (const [i, pipe] of drawn.entries()) {
@@ -142,17 +157,13 @@ export class Mimic<F extends Face> {
   text(x: number, y: number, row: LiveText<F>, anchor?: shapes.Anchor): void {
     const { id, text, tone, look = 'val' } = row;
     const node = shapes.vtext(this.svg, x, y, id, look, anchor);
+    mark(node, row.marks);
     const write = textOf(node);
     const paint = oneClassOf<Colour>(node);
     this.steps.push(({ sim, lines }) => {
-      if (typeof text === 'function') {
-        write(text(sim));
-        if (tone) paint(tone(sim));
-        return;
-      }
-      const [words, colour] = spoken(lines[text]);
+      const [words, colour] = spoken(typeof text === 'function' ? text(sim, lines as LinesOf<F>) : lines[text]);
       write(words);
-      paint(colour);
+      paint(tone ? tone(sim) : colour);
     });
   }
 
@@ -209,7 +220,7 @@ export class Mimic<F extends Face> {
     this.control(symbol, row, tag);
   }
 
-  tank(x: number, y: number, w: number, h: number, id: string, row: TankRow): void {
+  tank(x: number, y: number, w: number, h: number, id: string, row: TankRow<F>): void {
     const { name, level, figure: reads, tone } = row;
     const symbol = shapes.tank(this.svg, x, y, w, h, id, name, row);
     const fill = attributeOf(symbol.querySelector('.level'), 'style');
@@ -218,9 +229,9 @@ export class Mimic<F extends Face> {
     const write = textOf(figure);
     const paints = [oneClassOf<Colour>(figure), oneClassOf<Colour>(symbol.querySelector('.box'))];
     const low = classOf(symbol, 'low');
-    this.steps.push(({ sim }) => {
+    this.steps.push(({ sim, lines }) => {
       const now = level(sim);
-      write(reads ? reads.text(sim) : Number.isFinite(now) ? `${Math.round(now)} %` : '—');
+      write(reads ? reads.text(sim, lines as LinesOf<F>) : Number.isFinite(now) ? `${Math.round(now)} %` : '—');
       fill(`transform:scaleY(${Math.min(1, Math.max(0, now / 100 || 0)).toFixed(3)})`);
       low(now < LOW_TANK);
       if (tone) for (const paint of paints) paint(tone(sim));
@@ -256,13 +267,14 @@ export class Mimic<F extends Face> {
   }
 
   /** For what only this drawing has. */
-  live(step: (sim: Simulation) => void): void {
-    this.steps.push(({ sim }) => step(sim));
+  live(step: (sim: Simulation, says: LinesOf<F>) => void): void {
+    this.steps.push(({ sim, lines }) => step(sim, lines as LinesOf<F>));
   }
 
-  private control(symbol: SVGElement, { press, title }: Pressed, name = ''): void {
+  private control(symbol: SVGElement, { press, title, marks }: Pressed, name = ''): void {
     if (title) symbol.prepend(shapes.svgEl('title', {}, title));
     if (press) shapes.pressable(symbol, name || title || '', () => press(this.sim));
+    mark(symbol, marks);
   }
 
   refresh(now: Now): void {

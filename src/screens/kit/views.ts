@@ -102,11 +102,11 @@ const annex = (word: string, caption: string, key: string, attribute: string, sy
   ],
   missing: {
     log: `${system} 3D unavailable — WebGL not supported`,
-    always: true,
     keeps: true,
     tip: '3D unavailable — WebGL not supported',
   },
 });
+const HINT = 'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE · double-tap = reset';
 const SLOW = 'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE (slow-mo) · double-tap = reset';
 
 export const VIEWS = {
@@ -282,6 +282,6 @@ export const VIEWS = {
     'Bow thruster',
     'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE · idle mirrors the live thruster · double-tap = reset',
   ),
-  steerCut: annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', SLOW),
+  steerCut: annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
   winchCut: annex('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
 } as const;

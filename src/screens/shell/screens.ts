@@ -6,6 +6,7 @@ import { buildFoScreen } from '../fo/ui-fo';
 import { guideScreen } from '../guide/guide-screen';
 import type { Refresh } from '../kit/panel';
 import { buildLoScreen } from '../lo/ui-lo';
+import { buildSteerScreen } from '../steer/ui-steer';
 import { bridgeScreen } from '../ui-bridge';
 import { checklistScreen } from '../ui-checklist';
 import { cylindersScreen } from '../ui-cylinders';
@@ -68,7 +69,7 @@ export const SCREENS: readonly ScreenRow[] = [
   { id: 'purifier', label: '🌀 PURIFIER', folder: 'aux' },
   { id: 'boiler', label: '🔥 BOILER', folder: 'aux' },
   { id: 'fwg', label: '🚰 FRESH WATER GEN.', folder: 'aux' },
-  { id: 'steer', label: '🛞 STEERING GEAR', folder: 'aux' },
+  { id: 'steer', label: '🛞 STEERING GEAR', folder: 'aux', build: buildSteerScreen },
   { id: 'accom', label: '🌡 ACCOM. A/C', folder: 'aux' },
   { id: 'prov', label: '🍽 PROVISIONS PLANT', folder: 'aux' },
   { id: 'scrubber', label: '🌊 SCRUBBER', folder: 'poll' },

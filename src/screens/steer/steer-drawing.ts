@@ -1,0 +1,50 @@
+import '../../styles/steer.css';
+import * as steer from '../../panels/steer-panel';
+import { label } from '../kit/draw';
+import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { emergencyPosition } from './emergency-position';
+import { oilSet, TRANSFER } from './oil-set';
+import { powerUnits, ROW } from './power-units';
+import { CYLINDERS, GEAR, ramGear } from './ram-gear';
+import type { SelectedUnit } from './selected-unit';
+import { BLOCK, valveBlocks } from './valve-blocks';
+
+/**
+ * The steering flat seen from above, forward up. Left the rudder stock with its four rams, right the power units that move
+ * them, each pair through a valve block; below the oil, and the stand from which she is steered by hand.
+ */
+export type SteerMimic = Mimic<typeof steer>;
+
+export const steerDrawing = (selected: SelectedUnit, select: (unit: number) => void) =>
+  mimic(926, 486, 'Steering flat', steer, m => {
+    label(m.svg, 14, 16, 'STEERING FLAT — PLAN LOOKING DOWN · FWD ▲ · PORT ◄ · STBD ►', 'start');
+    m.pipes([...HYDRAULICS, ...TRANSFER], 'data-stgpipe');
+    ramGear(m);
+    valveBlocks(m);
+    powerUnits(m, selected, select);
+    oilSet(m);
+    emergencyPosition(m);
+  });
+
+/* ---- oil between the units, the valve blocks and the rams, in the direction in which it is pressed ---- */
+
+const { port, stbd } = GEAR.arms;
+const { forward, aft, side } = CYLINDERS;
+const LANES = [BLOCK.x - 28, BLOCK.x - 14]; // upright, between the gear and the blocks
+const OVER = 30; // along the forward bulkhead
+const ALONG = aft + 14; // and along the after one
+
+const HYDRAULICS: readonly MimicPipe<typeof steer>[] = [
+  ...ROW.middles.map(
+    (y, i): MimicPipe<typeof steer> => [
+      `u${i}`,
+      `M${ROW.stopValve} ${y}H${BLOCK.x + BLOCK.w}`,
+      'hyd',
+      `unit${(i + 1) as 1 | 2 | 3 | 4}`,
+    ],
+  ),
+  ['s1a', `M${BLOCK.x + 40} ${BLOCK.tops[0]}V${OVER}H${port}V${forward}`, 'hyd', 'system1'],
+  ['s1b', `M${BLOCK.x} ${BLOCK.tops[0] + 78}H${LANES[0]}V${aft - 10}H${stbd + side}`, 'hyd', 'system1'],
+  ['s2a', `M${BLOCK.x} ${BLOCK.tops[1] + 16}H${LANES[1]}V${forward + 10}H${stbd + side}`, 'hyd', 'system2'],
+  ['s2b', `M${BLOCK.x + 12} ${BLOCK.tops[1] + BLOCK.h}V${ALONG}H${port}V${aft}`, 'hyd', 'system2'],
+];

@@ -1,0 +1,74 @@
+import { lines, states } from '../../panels/steer-panel';
+import type { PowerUnit } from '../../plant/steer/steer-state';
+import { STG_DATA } from '../../plant/steer/steer-tables';
+import { classOf, el, oneClassOf, onPress, textOf } from '../kit/dom';
+import type { Live } from '../kit/panel';
+import type { SelectedUnit } from './selected-unit';
+
+/** The whole state of each power unit in one block, and why it is in service or not. */
+
+/** What never changes: its ram system and its starter. */
+const systemOf = (i: number): string => (i < 2 ? 'No.1 · No.1/2 CYL' : 'No.2 · No.3/4 CYL');
+const starterOf = (i: number): string =>
+  `${STG_DATA.startType[i] === 'DOL' ? 'DOL' : 'AUTO-TR 65 %'} · ${STG_DATA.circ[i]}`;
+
+const ROWS = [
+  ['Sump', 'data-cdsump', 'sump'],
+  ['Stop valve', 'data-cdiso', 'stopValve'],
+  ['Supply', 'data-cdpw', 'supply'],
+  ['Delivering', 'data-cddel', 'delivering'],
+] as const;
+
+const lampOf = ({ tripped, run, ready, locked }: PowerUnit): 'alarm' | 'warn' | 'good' | '' =>
+  tripped ? 'alarm' : !run ? '' : locked || !ready ? 'warn' : 'good';
+
+export const unitCards =
+  (selected: SelectedUnit, select: (unit: number) => void): Live =>
+  host => {
+    const frame = el('div', { id: 'stg-cards', class: 'stg-cards' });
+    host.append(frame);
+    const cards = STG_DATA.src.map((_, i) => unitCard(frame, i, selected, select));
+    return sim => {
+      const said = lines(sim).units;
+      const delivering = states(sim).delivering;
+      cards.forEach((write, i) => write(sim.steer.units[i], said[i], delivering[i]));
+    };
+  };
+
+type Said = ReturnType<typeof lines>['units'][number];
+
+function unitCard(frame: Element, i: number, selected: SelectedUnit, select: (unit: number) => void) {
+  const lamp = el('i', { class: 'lamp', 'data-cdlamp': i });
+  const status = el('p', { class: 'stg-cardstat', 'data-cdstat': i }, 'stopped');
+  const list = el('dl', {}, el('dt', {}, 'System'), el('dd', {}, systemOf(i)));
+  const figures = ROWS.map(([name, mark, key]) => {
+    const figure = el('dd', { [mark]: i }, '—');
+    list.append(el('dt', {}, name), figure);
+    return { key, write: textOf(figure) };
+  });
+  list.append(el('dt', {}, 'Starter'), el('dd', {}, starterOf(i)));
+  const why = el('p', { class: 'stg-cardwhy', 'data-cdwhy': i });
+  const card = el(
+    'div',
+    { class: 'stg-card', 'data-stgcard': i, role: 'button', 'aria-label': `Select No.${i + 1} power unit` },
+    el('h3', {}, lamp, `No.${i + 1} POWER UNIT`, el('span', { class: 'stg-src', 'data-cdsrc': i }, STG_DATA.src[i])),
+    status,
+    list,
+    why,
+  );
+  onPress(card, () => select(i));
+  frame.append(card);
+
+  const [run, failed, chosen] = ['run', 'flt', 'sel'].map(name => classOf(card, name));
+  const light = oneClassOf<'alarm' | 'warn' | 'good'>(lamp);
+  const [say, explain] = [textOf(status), textOf(why)];
+  return (unit: PowerUnit, said: Said, delivering: boolean): void => {
+    run(delivering);
+    failed(unit.tripped || unit.lockAlarm);
+    chosen(selected.unit === i);
+    light(lampOf(unit));
+    say(said.status.text);
+    for (const { key, write } of figures) write(said[key]);
+    explain(said.why);
+  };
+}

@@ -1,0 +1,36 @@
+import { states } from '../../panels/steer-panel';
+import { STG_DATA } from '../../plant/steer/steer-tables';
+import { classOf } from '../kit/dom';
+import { draw, label } from '../kit/draw';
+import type { SteerMimic } from './steer-drawing';
+
+/** Each ram system has a block with its isolating, safety and transfer valves. */
+export const BLOCK = { x: 276, w: 104, h: 94, tops: [46, 170] } as const;
+
+export function valveBlocks(m: SteerMimic): void {
+  for (const i of [0, 1]) {
+    const n = (i + 1) as 1 | 2;
+    const y = BLOCK.tops[i];
+    const middle = BLOCK.x + BLOCK.w / 2;
+    m.box(BLOCK.x, y, BLOCK.w, BLOCK.h);
+    label(m.svg, middle, y + 16, `No.${n} VALVE BLOCK`, 'middle', 'lbl lit');
+    m.valve(middle, y + 38, `block${n}`, {
+      kind: 'mechanical',
+      quick: true,
+      open: s => states(s)[`block${n}`] === 'run',
+      title: `System ${n} is isolated while the stop valves of both its units are shut`,
+      marks: { 'data-stgsysiso': i },
+    });
+    label(m.svg, middle + 6, y + 68, `SAFETY ${STG_DATA.reliefBar} bar`);
+    label(m.svg, middle, y + 84, 'TRANSFER VLV');
+    const poppet = draw(m.svg, 'circle', {
+      cx: BLOCK.x + 10,
+      cy: y + 64.5,
+      r: 4,
+      class: 'poppet',
+      'data-stgsafety': i,
+    });
+    const lifts = classOf(poppet, 'lifts');
+    m.live(sim => lifts(states(sim)[`safety${n}`]));
+  }
+}
