@@ -25,7 +25,11 @@ function flows({ hps }: Simulation) {
   return { pump1: one, pump2: two, driven, accumulators: any, units: hps.pressure > 20 ? any : 0 };
 }
 
-const states = ({ hps }: Simulation) => ({ pump1: machineState(hps.elPump1), pump2: machineState(hps.elPump2) });
+const states = ({ hps }: Simulation) => ({
+  pump1: machineState(hps.elPump1),
+  pump2: machineState(hps.elPump2),
+  driven: machineState(hps.engineDriven > 0.05),
+});
 
 const orders = {
   pump1({ hps }: Simulation) {
@@ -36,35 +40,55 @@ const orders = {
   },
 };
 
-const supply = mimic(926, 236, 'Hydraulic power supply', { flows, states }, m => {
+const ENGINE_DRIVEN = [300, 352, 404]; // their places in the drawing
+const ACCUMULATORS = [478, 506, 534];
+
+const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m => {
   m.pipes([
-    ['h1', 'M134 130H205', 'hyd thin', 'pump1'],
-    ['h0', 'M134 198H205', 'hyd thin', 'pump2'],
-    ['h2', 'M235 130H350', 'hyd thin', 'pump1'],
-    ['h3', 'M235 198H350V130', 'hyd thin', 'pump2'],
-    ['h4', 'M350 72V130', 'hyd thin', 'driven'],
-    ['h5', 'M350 130H446', 'hyd', 'accumulators'],
-    ['h6', 'M548 130H592', 'hyd', 'units'],
+    ['h1', 'M134 142H205', 'hyd thin', 'pump1'],
+    ['h0', 'M134 210H205', 'hyd thin', 'pump2'],
+    ['h2', 'M235 142H352', 'hyd thin', 'pump1'],
+    ['h3', 'M235 210H352V142', 'hyd thin', 'pump2'],
+    ['h4-suction', 'M79 120V16H404V40M300 16V40M352 16V40', 'hyd thin', 'driven'],
+    ['h4', 'M300 68V92H352M404 68V92H352M352 68V142', 'hyd thin', 'driven'],
+    ['h5', 'M352 142H506', 'hyd', 'accumulators'],
+    ['h6', 'M506 142H592', 'hyd', 'units'],
+    ['h5-accumulators', 'M478 142V122M534 142V122M506 142V122', 'hyd thin', 'accumulators'],
   ]);
-  m.box(24, 108, 110, 112, { text: ['HYD. OIL TANK', 'MAIN LO'] });
-  m.machine(220, 130, 'hps-pe1', { name: 'EL. PUMP 1', shows: 'pump1', press: orders.pump1 });
-  m.machine(220, 198, 'hps-pe2', { name: 'EL. PUMP 2', shows: 'pump2', press: orders.pump2 });
-  m.box(272, 22, 156, 50, {
-    text: ['ENGINE-DRIVEN PUMPS ×3', { id: 'hps-driven', text: s => `${fmt(s.hps.engineDriven * 100, 0)} %` }],
-  });
-  m.box(446, 104, 102, 52, {
-    text: ['ACCUMULATORS', { id: 'hps-acc', text: s => `${fmt(s.hps.pressure, 0)} bar` }],
-  });
-  box(m.svg, 592, 70, 322, 120);
-  m.label(753, 90, 'HCU ×9 — FIVA VALVE · FO BOOSTER · EXH. VALVE ACTUATOR', 'middle', 'lbl lit');
+  m.box(24, 120, 110, 112, { text: ['HYD. OIL TANK', 'MAIN LO'] });
+  m.machine(220, 142, 'hps-pe1', { name: 'EL. PUMP 1', shows: 'pump1', press: orders.pump1 });
+  m.machine(220, 210, 'hps-pe2', { name: 'EL. PUMP 2', shows: 'pump2', press: orders.pump2 });
+  for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
+  m.label(426, 52, 'ENGINE-DRIVEN PUMPS ×3', 'start');
+  m.text(426, 68, { id: 'hps-driven', text: s => `${fmt(s.hps.engineDriven * 100, 0)} %` }, 'start');
+  for (const x of ACCUMULATORS) accumulator(m.svg, x, 122);
+  m.label(506, 166, 'ACCUMULATORS');
+  m.text(506, 182, { id: 'hps-acc', text: s => `${fmt(s.hps.pressure, 0)} bar` });
+  box(m.svg, 592, 84, 322, 112);
+  m.label(753, 101, 'HCU ×9 — FIVA VALVE · FO BOOSTER · EXH. VALVE ACTUATOR', 'middle', 'lbl lit');
   for (let i = 0; i < ENGINE.cylinders; i++) {
-    const unit = at(m.svg, 607 + i * 33, 104, { class: 'hcu', 'data-hcu': i });
-    draw(unit, 'rect', { x: 0.5, y: 0.5, width: 27, height: 71, rx: 2 });
-    label(unit, 14, 40, String(i + 1), 'middle', 'val');
-    const works = classOf(unit, 'on');
+    const works = classOf(cylinderUnit(m.svg, 621 + i * 33, 120, i), 'on');
     m.live(({ hps }) => works(hps.pressure > HCU_WORKS));
   }
 });
+
+/** A bottle with its gas above the diaphragm. Stands on the pipe that feeds it. */
+function accumulator(svg: Element, x: number, foot: number): void {
+  const bottle = at(svg, x, foot, { class: 'accumulator' });
+  draw(bottle, 'path', { d: 'M-9 -4V-22A9 9 0 0 1 9 -22V-4Q9 0 4 0H-4Q-9 0 -9 -4Z' });
+  draw(bottle, 'path', { d: 'M-9 -17Q0 -11 9 -17', class: 'diaphragm' });
+}
+
+/** One cylinder's hydraulic block: the control valve feeds the fuel booster on the left and the exhaust-valve actuator. */
+function cylinderUnit(svg: Element, x: number, y: number, cylinder: number): SVGGElement {
+  const unit = at(svg, x, y, { class: 'hcu', 'data-hcu': cylinder });
+  draw(unit, 'path', { d: 'M-12 0H-2V30H-12ZM3 8H11V30H3Z', class: 'barrel' });
+  draw(unit, 'path', { d: 'M-12 14H-2M3 18H11M-7 14V-6M7 18V-2', class: 'plunger' });
+  draw(unit, 'path', { d: 'M-13.5 30H13.5V62H-13.5Z', class: 'block' });
+  draw(unit, 'path', { d: 'M-8 37H8V47H-8ZM-3 37V47M3 37V47', class: 'spool' });
+  label(unit, 0, 58, String(cylinder + 1), 'middle', 'lbl lit');
+  return unit;
+}
 
 const CONTROLS: readonly Device[] = [
   { id: 'hps-e1', name: 'Electric start-up pump 1', press: orders.pump1, lit: s => s.hps.elPump1 },
