@@ -15,7 +15,7 @@ import { Shade } from './shade';
 import { Hall, type Priced } from './showroom-hall';
 import '../../styles/showroom.css';
 
-const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 20, minR: 0.6, maxR: 90 } as const;
+const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 24, minR: 0.6, maxR: 90 } as const;
 const FLOOR = { x0: -11, x1: 13, z0: -12.5, z1: 12.5 };
 const TITLE = 'ZAZA3R COMPONENT LIBRARY (lib) — ?libdemo=1';
 const CAPTION = 'ZAZA3R component showroom — drag to orbit, pinch/scroll to zoom, double-tap to reset';
