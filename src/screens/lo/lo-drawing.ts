@@ -92,7 +92,7 @@ function tanks(m: OilMimic): void {
     level: s => s.plant.tanks.loSump,
     tone: lo.sumpTone,
   });
-  m.tank(32, 267, 98, 68, 'loSettling', {
+  m.tank(32, 271, 98, 64, 'loSettling', {
     name: 'ME SYS OIL',
     size: 'SETT TK 76.7 m³',
     medium: 'lo',
