@@ -5,6 +5,7 @@ import type { Body, SceneData } from '../audit/audit-checks';
 import { CalloutSet } from '../callouts';
 import type { Engine } from '../core';
 import { FocusController } from '../focus';
+import { seatMachines } from '../library/foundations';
 import { gauge3d } from '../library/gauges.parts';
 import { Lettering } from '../library/lettering';
 import type { Machine } from '../library/machine';
@@ -74,6 +75,7 @@ export class LiveRoom {
     this.scenery = (spec.scenery ?? []).map(stand => ({ stand, machine: this.put(stand) }));
     this.pipes = this.plumb();
     spec.build?.(this);
+    this.seat();
     this.pipes?.finalize(this.scene, shade);
     this.scene.add(this.press.finish());
     this.faces = spec.faces ? new LiveFaces(spec.faces) : null;
@@ -112,7 +114,7 @@ export class LiveRoom {
       bodies: [
         ...this.parts.flatMap(({ part, tag, machine }) => {
           const kind = part.kind ?? (part.valve ? 'valve' : part.dial ? 'gauge' : 'body');
-          return machine ? body(tag, kind, machine, kind === 'valve' || kind === 'gauge') : [];
+          return machine ? body(tag, kind, machine, part.noSeat || kind === 'valve' || kind === 'gauge') : [];
         }),
         ...this.scenery.flatMap(({ stand: { kind }, machine }) => (kind ? body('', kind, machine, false) : [])),
       ],
@@ -128,6 +130,14 @@ export class LiveRoom {
     const pos = part.at ?? (machine?.box.getCenter(new Vector3()).toArray() as Vec3 | undefined) ?? [0, 0, 0];
     const r = part.r || (this.spec.dialRadius ?? DIAL_RADIUS);
     return { part, tag, pos, r, machine, focusPos, size, face };
+  }
+
+  /** Foundations under what would hang in the air. */
+  private seat(): void {
+    const standing = this.parts.flatMap(({ part, machine }) =>
+      machine && !part.valve && !part.dial && !part.noSeat ? [machine] : [],
+    );
+    seatMachines(this.press, standing, this.room.flats);
   }
 
   /** A dial on the pipework, turned to where the room is seen from. */

@@ -66,6 +66,8 @@ export interface LivePart {
   /** Its machine. A part with a dial needs none. */
   readonly stands?: Stand;
   readonly kind?: string;
+  /** It hangs on a pipe, a wall or another machine, so no foundation is built under it. */
+  readonly noSeat?: boolean;
   /** Where it is hit and ringed; by default the middle of the machine. */
   readonly at?: Vec3;
   /** Metres. */
