@@ -1,0 +1,109 @@
+/**
+ * Where the names of a study stand. Gives every part a place, so that the lines are short and never cross: two that did
+ * would become shorter if they exchanged their places, and this goes on exchanging until nothing becomes shorter.
+ */
+
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+/** Where the middle of a name can stand, in pixels. */
+export interface Place extends Point {
+  /** Over the machine, where it needs a ground of its own: taken only for want of better. */
+  readonly over?: boolean;
+}
+
+export const WIDE = 236; // px that a name may take
+export const HIGH = 44;
+const EDGE = 8;
+const OVER = 300; // px; what a place over the machine costs in length of line
+
+/** Places kept from before stay where they can. Without any, each part once has the first choice, and the best outcome counts. */
+export function assign(
+  parts: readonly Point[],
+  places: readonly Place[],
+  kept: readonly (Place | undefined)[] = [],
+): Place[] {
+  const length = (i: number, { x, y, over }: Place): number =>
+    Math.hypot(parts[i].x - x, parts[i].y - y) + (over ? OVER : 0);
+  const total = (taken: readonly Place[]): number => taken.reduce((sum, place, i) => sum + length(i, place), 0);
+  const settle = (taken: (Place | undefined)[], first: number): Place[] => {
+    for (const i of [first, ...parts.keys()]) {
+      taken[i] ??= places.filter(p => !taken.includes(p)).reduce((a, b) => (length(i, a) <= length(i, b) ? a : b));
+    }
+    return exchange(taken as Place[], length);
+  };
+  if (!parts.length) return [];
+  if (kept.some(Boolean)) return settle([...kept], 0);
+  return parts.map((_, first) => settle([], first)).reduce((a, b) => (total(a) <= total(b) ? a : b));
+}
+
+function exchange(all: Place[], length: (i: number, place: Place) => number): Place[] {
+  for (let shorter = true; shorter; ) {
+    shorter = false;
+    for (const i of all.keys()) {
+      for (let j = 0; j < i; j++) {
+        const [a, b] = [all[i], all[j]];
+        if (length(i, b) + length(j, a) >= length(i, a) + length(j, b) - 1e-6) continue;
+        [all[i], all[j]] = [b, a];
+        shorter = true;
+      }
+    }
+  }
+  return all;
+}
+
+/** The part of the picture that toolbars leave free, in pixels. */
+export interface Frame {
+  readonly width: number;
+  readonly top: number;
+  readonly bottom: number;
+}
+
+/**
+ * Rows of places along the four edges. A row moves in as far as the machine lets it, so that the lines stay short. `clear`
+ * tells whether a name would leave the machine in sight; where it would not, it may still stand over it.
+ */
+export function lay(
+  { width, top, bottom }: Frame,
+  clear: (place: Point) => boolean,
+  free: (place: Point) => boolean,
+): Place[] {
+  const across = Math.max(1, Math.floor((width - 2 * EDGE) / (WIDE + EDGE)));
+  const down = Math.max(1, Math.floor((bottom - top - 3 * HIGH) / (2 * HIGH)));
+  const column = (i: number): number => EDGE + ((width - 2 * EDGE) / across) * (i + 0.5);
+  const line = (i: number): number => top + 1.5 * HIGH + 2 * HIGH * (i + 0.5);
+  type Row = (by: number) => Place[];
+  const row =
+    (count: number, at: (i: number) => Point, inwards: Point): Row =>
+    by =>
+      Array.from({ length: count }, (_, i) => ({ x: at(i).x + inwards.x * by, y: at(i).y + inwards.y * by })).filter(
+        free,
+      );
+  const rows = [
+    row(across, i => ({ x: column(i), y: top + HIGH / 2 }), { x: 0, y: 1 }),
+    row(across, i => ({ x: column(i), y: bottom - HIGH / 2 }), { x: 0, y: -1 }),
+    row(down, i => ({ x: EDGE + WIDE / 2, y: line(i) }), { x: 1, y: 0 }),
+    row(down, i => ({ x: width - EDGE - WIDE / 2, y: line(i) }), { x: -1, y: 0 }),
+  ];
+  const places: Place[] = [];
+  const apart = (p: Place): boolean => !places.some(q => Math.abs(p.x - q.x) < WIDE && Math.abs(p.y - q.y) < HIGH);
+  for (const at of rows) {
+    const open = (by: number): Place[] => at(by).filter(p => clear(p) && apart(p));
+    let by = 0;
+    while (by < 300 && open(by + 10).length === open(0).length) by += 10;
+    places.push(...open(by));
+  }
+  const over = rows.flatMap(at => at(0)).filter(p => !clear(p));
+  return [...places, ...over.map(p => ({ ...p, over: true }))];
+}
+
+/** A place through which the line of another name runs. */
+export function struck(taken: readonly Place[], parts: readonly Point[]): Place | undefined {
+  const passes = (from: Point, to: Point, { x, y }: Place): boolean =>
+    Array.from({ length: 40 }, (_, i) => i / 39).some(
+      t =>
+        Math.abs(from.x + (to.x - from.x) * t - x) < WIDE / 2 && Math.abs(from.y + (to.y - from.y) * t - y) < HIGH / 2,
+    );
+  return taken.find(place => taken.some((own, i) => own !== place && passes(own, parts[i], place)));
+}

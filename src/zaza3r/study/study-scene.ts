@@ -1,0 +1,62 @@
+/** What a study hands to the screen that shows it. */
+import { getEngine } from '../core';
+import type { SceneHandle } from '../handle';
+import type { TourNarrator } from '../narrator';
+import type { ShipHolder } from '../practice';
+import { Study } from './study';
+import type { State, StudyMachine, StudySpec } from './study-spec';
+
+export interface StudyScene extends SceneHandle {
+  /** Back to the mirror. */
+  reset(): void;
+  play(sequence: string): boolean;
+  /** By tag or id; false when no part has it. */
+  select(name: string): boolean;
+  setSpeed(speed: number): void;
+  speeds(): { set: string; opts: readonly number[]; speed: number };
+  /** The running phase, or "idle". */
+  phase(): string;
+  seqId(): string | null;
+  seqDone(): boolean;
+  isLive(): boolean;
+  _mirrorSig(): string;
+  _narr(): TourNarrator;
+}
+
+export function createStudyScene<S extends State, M extends StudyMachine<S>>(
+  ui: ShipHolder,
+  spec: StudySpec<S, M>,
+): StudyScene | null {
+  const engine = getEngine();
+  if (!engine) return null;
+  const study = new Study(ui, engine, spec);
+  const { player } = study;
+  const show = (name: string, options?: Parameters<Study<S, M>['frame']>[1]): boolean => {
+    const part = study.find(name);
+    if (part) study.frame(part, options);
+    return !!part;
+  };
+  const handle: StudyScene = {
+    view: study.view,
+    mount: (container, { card }) => study.mount(container, card),
+    unmount: () => study.unmount(),
+    reset: () => study.reset(),
+    resetSandbox: () => study.reset(),
+    mode: () => (study.live ? 'live' : 'sandbox'),
+    isLive: () => study.live,
+    stats: () => engine.stats(),
+    focus: show,
+    pick: tag => show(tag),
+    select: tag => show(tag),
+    play: id => study.play(id),
+    setSpeed: speed => player.setSpeed(speed),
+    speeds: () => ({ set: player.speedSet.key, opts: player.speedSet.opts.map(({ v }) => v), speed: player.speed }),
+    phase: () => player.phase?.id ?? 'idle',
+    seqId: () => player.sequence?.id ?? null,
+    seqDone: () => !player.sequence,
+    _mirrorSig: () => spec.signature?.(study.state) ?? JSON.stringify(study.state),
+    _narr: () => player.narrator,
+    _parts: () => spec.parts.map(part => ({ tag: part[spec.partKey ?? 'id'], en: part.en, my: part.my, gauge: false })),
+  };
+  return Object.assign(handle, spec.extra?.(study));
+}

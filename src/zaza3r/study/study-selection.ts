@@ -1,0 +1,55 @@
+/** The selected part of a study: its ring, its gold and its card. */
+import { DoubleSide, Mesh, MeshBasicMaterial, type PerspectiveCamera, RingGeometry, type Vector3 } from 'three';
+import { make } from '../element';
+import type { Glow } from './study-paints';
+import type { StudyPart } from './study-spec';
+
+const AMBER = 0xffc63e;
+const RING = { inner: 0.53, outer: 0.57, mean: 0.55 }; // m
+const PULSE = { rate: 4, base: 0.16, swing: 0.1 }; // radians a second
+
+export class StudySelection {
+  part: StudyPart | null = null;
+  readonly ring: Mesh;
+  card: HTMLElement | null = null;
+  private readonly glow: Glow;
+  private readonly pulse: { readonly base: number; readonly swing: number };
+  private phase = 0;
+
+  constructor(glow: Glow, pulse: { readonly base: number; readonly swing: number } = PULSE) {
+    this.glow = glow;
+    this.pulse = pulse;
+    const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
+    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 40), new MeshBasicMaterial(paint));
+    Object.assign(this.ring, { renderOrder: 20, visible: false });
+  }
+
+  /** `number` is that of what glows with the part. */
+  show(part: StudyPart | null, number = 0): void {
+    this.part = part;
+    this.glow.lit.value = number;
+    this.ring.visible = part !== null;
+    this.card?.classList.toggle('hidden', !part);
+    if (part) this.card?.replaceChildren(...cardOf(part));
+  }
+
+  /** True while a part is selected: it breathes. */
+  animate(dt: number, camera: PerspectiveCamera, at: Vector3 | undefined): boolean {
+    const { part, ring, glow, pulse } = this;
+    if (!part || !at) return false;
+    this.phase += PULSE.rate * dt;
+    glow.glow.value = pulse.base + pulse.swing * Math.sin(this.phase);
+    ring.position.copy(at);
+    ring.scale.setScalar(part.r / RING.mean);
+    ring.quaternion.copy(camera.quaternion);
+    return true;
+  }
+}
+
+const cardOf = ({ tag, en, my, about, note }: StudyPart): HTMLElement[] => [
+  make('div', 'fo3d-ct', make('span', 'fo3d-tag', tag), ` ${en}`),
+  make('div', 'fo3d-my mytext', my),
+  make('div', 'fo3d-row', about.en),
+  make('div', 'fo3d-my mytext', about.my),
+  make('div', 'fo3d-loc', `◈ ${note.en}`),
+];

@@ -1,0 +1,125 @@
+/** What a study of a sawn-open machine is made of. A study is one such record; the frame does the rest. */
+import type { Vector3 } from 'three';
+import type { Bilingual } from '../../base/language';
+import type { Simulation } from '../../core/simulation';
+import type { Vec3 } from '../library/shapes';
+import type { HomePose, Pose } from '../orbit-controls';
+import type { SPEED_SETS } from '../speed-sets';
+import type { Studio, StudioRoom } from './studio';
+import type { Study } from './study';
+
+/** One state record holds everything that the picture shows: numbers, flags, texts, and lists of them. */
+export type State = object;
+
+/** One step of a sequence. Their number and order name the spoken scripts, so both stay once they are written. */
+export interface Phase<S extends State> {
+  readonly id: string;
+  /** How long the real thing takes. */
+  readonly ms: number;
+  /** Pauses for the eye, which no speed stretches or shortens. */
+  readonly unscaled?: true;
+  readonly en: string;
+  readonly my: string;
+  /** Headline while the phase is spoken: 3 to 7 words. */
+  readonly cap?: string;
+  /** Written to be heard. */
+  readonly say?: string;
+  /** Writes the state for a progress from 0 to 1, and nothing else. */
+  readonly apply: (k: number, state: S) => void;
+  readonly end?: (state: S) => void;
+  readonly view?: Pose;
+  /** Ids of the parts that are named meanwhile; an empty list names none. */
+  readonly names?: readonly string[];
+}
+
+export interface Sequence<S extends State> {
+  readonly id: string;
+  /** On its button. */
+  readonly label: string;
+  /** Stands before its captions. */
+  readonly title?: string;
+  /** Where it begins, over a fresh state. */
+  readonly start?: Partial<S>;
+  readonly phases: readonly Phase<S>[];
+}
+
+/** A part that can be tapped, named and explained. Its place in the list is its place in the parts drawer. */
+export interface StudyPart {
+  readonly id: string;
+  readonly tag: string;
+  readonly en: string;
+  readonly my: string;
+  /** What it does and why, in a few sentences. */
+  readonly about: Bilingual;
+  /** The same in a few words: they stand under its name in the picture. */
+  readonly note: Bilingual;
+  /** On its surface, and on nothing that spins. The machine may know better where a moving part is. */
+  readonly at: Vec3;
+  /** Metres in which it is hit. */
+  readonly r: number;
+  /** What glows with it, if not what was built under its own id. */
+  readonly lights?: string;
+  /** How it is looked at. */
+  readonly view?: { readonly theta?: number; readonly phi?: number; readonly dist?: number };
+}
+
+/** The machine as it stands in the studio. */
+export interface StudyMachine<S extends State> {
+  /** Poses all of it for a state; `dt` is 0 for a still picture. True while something moves by itself. */
+  pose(state: S, dt: number): boolean;
+  /** Where the moving parts are now, by id. */
+  readonly points?: Readonly<Record<string, () => Vector3>>;
+}
+
+export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMachine<S>> {
+  /** Of the view, of the report on its cost, and of its spoken scripts. */
+  readonly id: string;
+  readonly label: string;
+  readonly narrator: string;
+  readonly title: string;
+  readonly sub: string;
+  /** Caption while nothing plays. */
+  readonly ready: Bilingual | ((state: S) => Bilingual);
+  readonly room: StudioRoom;
+  readonly home: HomePose;
+  readonly far?: number;
+
+  readonly state0: () => S;
+  /** Copies what the plant shows into the state, and writes nothing back. Without it the study is a sandbox from the start. */
+  readonly mirror?: (ship: Simulation, state: S) => void;
+  readonly build: (studio: Studio) => M;
+
+  readonly parts: readonly StudyPart[];
+  /** Named while nothing is selected. */
+  readonly heroes: readonly string[];
+  /** Named beside a selected part; by default the first three heroes. */
+  readonly beside?: (part: string) => readonly string[];
+  /** How many names stand at once; 6 by default. */
+  readonly names?: number;
+  readonly sequences: readonly Sequence<S>[];
+
+  readonly speeds?: keyof typeof SPEED_SETS;
+  /** At which speed it opens while no voice speaks; by default that of its set. */
+  readonly opening?: number;
+  /** Keeps the view of a phase until a hand takes the camera; by default it is flown to once. */
+  readonly holdsView?: true;
+  /** The picture of a phase takes as long as its sentence. By default only the next phase waits for it. */
+  readonly stretch?: true;
+  /** ms */
+  readonly shortest?: number;
+  /** One radius in which every part is hit. */
+  readonly pickRadius?: number;
+  readonly pulse?: { readonly base: number; readonly swing: number };
+  /** Lifts a roof, makes a shell see-through. Called with null when nothing is selected any more. */
+  readonly onSelect?: (machine: M, part: string | null) => void;
+  /** The end of a caption; by default the speed in words and how long the real thing takes. */
+  readonly captionTail?: (speed: number) => string;
+  /** Caption after the last phase; by default that of the ready study. */
+  readonly done?: (sequence: Sequence<S>, state: S) => Bilingual;
+  /** By what the parts drawer knows a part. */
+  readonly partKey?: 'id' | 'tag';
+  /** The mirrored state in one line, for whoever checks it. */
+  readonly signature?: (state: S) => string;
+  /** What only this study offers. */
+  readonly extra?: (study: Study<S, M>) => object;
+}
