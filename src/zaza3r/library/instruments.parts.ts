@@ -45,13 +45,25 @@ const ROOT_VALVE: Parts = [
   ['cylinder', [0.026, 0.012], [0, 0, 0.062], 'cowl', { axis: 'z', sides: 8 }],
 ];
 const CLEAR = 1e-3; // m
-/** From the socket of a gauge to the point on a run that it measures: straight down, then level, with a root valve to shut it off. */
+const ROOT = 0.16; // m from the tapping to its valve
+const BOSS = 0.03; // m
+
+/** From the socket of a gauge to the point on a run that it measures: down, then level, with a valve at the tapping to shut it off. */
 export function impulseLine(socket: Vec3, tap: Vec3, { radius = 0.009 } = {}): Parts {
   const way: readonly Vec3[] = [socket, [socket[0], tap[1], socket[2]], [tap[0], tap[1], socket[2]], tap];
   const corners = way.filter((p, i) => i === 0 || p.some((v, k) => Math.abs(v - way[i - 1][k]) > CLEAR));
   if (corners.length < 2) return [];
+  const last = corners[corners.length - 2];
+  const length = Math.hypot(...tap.map((v, k) => last[k] - v));
+  /** So far from the tapping along the last leg. */
+  const back = (distance: number): Vec3 => {
+    const share = Math.min(0.5, distance / length);
+    const [x, y, z] = tap.map((v, k) => v + share * (last[k] - v));
+    return [x, y, z];
+  };
   return [
     ['tube', [radius, ...corners], [0, 0, 0], 'steel'],
-    ['unit', ROOT_VALVE, [socket[0], socket[1] - 0.04, socket[2]]],
+    ['tube', [2 * radius, back(BOSS), tap], [0, 0, 0], 'steel'],
+    ['unit', ROOT_VALVE, back(ROOT)],
   ];
 }
