@@ -90,10 +90,14 @@ function separatorLine({ owsRun, ppm, ppmAlarm, threeWay }: Bilge): Line {
   return ['OWS: ', owsRun ? running : strong('stopped'), ' · oil content ', oil, ` · 3-way ${threeWay}`];
 }
 
-function dischargeWords({ discharging, marpolBreach, owsRun }: Bilge): Words {
+function dischargeWords({ discharging, marpolBreach, mode, owsRun, threeWay }: Bilge): Words {
   if (marpolBreach) return alarm('✖ >15 ppm GOING OVERBOARD — the 3-way must recirculate (MARPOL Annex I)');
   if (discharging) return good('✔ clean effluent (≤15 ppm) discharging overboard');
-  return dim(owsRun ? 'recirculating to holding tank — oil content above limit' : 'OWS secured — overboard line shut');
+  if (!owsRun) return dim('OWS secured — overboard line shut');
+  if (threeWay === 'RECIRC') return dim('recirculating to holding tank — oil content above limit');
+  return dim(
+    mode === 'MONITORED' ? 'not discharging — overboard valve shut' : 'not discharging — monitoring panel dead',
+  );
 }
 
 function emergencyLine({ bilge, ccw }: Simulation): Line {

@@ -64,7 +64,10 @@ function roomLine(room: ProvRoom): string {
   }
   if (room.commsFault) return 'Master/Slave comms fault — defrost schedule not received (StErr)';
   if (room.solenoidOpen) return 'Cooling call — solenoid open, drawing on the compressor';
-  return `At setpoint — solenoid closed, fan circulating (${(room.temp - room.setTemp).toFixed(1)}°C above set)`;
+  const above = `(${(room.temp - room.setTemp).toFixed(1)}°C above set)`;
+  if (room.fanRunning) return `At setpoint — solenoid closed, fan circulating ${above}`;
+  const reason = room.fanInhibit ? 'Fan held after the defrost until the coil is cold' : 'Plant stopped';
+  return `${reason} — solenoid closed, fan stopped ${above}`;
 }
 
 export function lines({ prov }: Simulation) {

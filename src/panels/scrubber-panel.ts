@@ -77,7 +77,7 @@ export function states({ scrubber, plant, faults }: Simulation): Record<string, 
   const shown: Record<string, MachineState> = {
     tower: machineState(running, scrubber.shutdown),
     quench: machineState(gas, hot),
-    inletMonitor: machineState(swFlow > 200),
+    inletMonitor: machineState(swFlow > 200 || faults.scrPhSensor),
     outletMonitor: machineState(swFlow > 200, faults.scrPhSensor || pollutes(scrubber)),
     emissionMonitor: machineState(gas, gas && !complies(scrubber)),
     sealingFan1Duty: machineState(fan1.duty && seals, fan1.fault || lowAir),

@@ -22,3 +22,17 @@ test('oily water over the side is told apart from clean', () => {
   expect(flows(sim)).toMatchObject({ overboard: 0.7, overboardClean: 0, overboardOily: 0.7 });
   expect(words(lines(sim).discharge)).toMatch(/^✖ >15 ppm GOING OVERBOARD/);
 });
+
+test('clean water that finds no way out is not called oily', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  const said = () => words(lines(sim).discharge);
+  orders.separator(sim);
+  ship.run(30);
+  if (sim.bilge.ovbdValve) orders.overboardValve(sim);
+  ship.run(1);
+  expect(said()).toBe('not discharging — overboard valve shut');
+  sim.faults.bilgeOwsDirty = true;
+  ship.run(30);
+  expect(said()).toBe('recirculating to holding tank — oil content above limit');
+});

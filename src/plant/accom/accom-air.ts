@@ -1,7 +1,7 @@
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
 import type { Accom } from './accom';
-import { countFans, iceFactor, primeCircuit } from './accom-compressor';
+import { countFans, feeds, iceFactor, primeCircuit } from './accom-compressor';
 import { ACCOM_DATA } from './accom-tables';
 
 /** The air side: whether the day room wants heat or cold, the coils that give it, and what becomes of the room. */
@@ -30,10 +30,7 @@ export function serveMode(accom: Accom): void {
   }
 }
 
-const coolingAvailable = (accom: Accom): boolean => {
-  const lead = accom.leadComp();
-  return lead.running && !lead.tripped;
-};
+const coolingAvailable = (accom: Accom): boolean => feeds(accom.leadComp());
 
 const cools = (accom: Accom): boolean => coolingAvailable(accom) && accom.mode !== 'heat' && countFans(accom) > 0;
 

@@ -28,6 +28,9 @@ export interface Compressor {
 /** How many of the two fans blow air over the coils. */
 export const countFans = ({ ahu }: Accom): number => Number(ahu[0].fanRunning) + Number(ahu[1].fanRunning);
 
+/** Whether it gives cold to the coils. */
+export const feeds = ({ running, tripped }: Compressor): boolean => running && !tripped;
+
 /** What frost leaves of a coil's duty. */
 export const iceFactor = ({ iceUp }: Compressor): number => 1 - 0.7 * iceUp;
 

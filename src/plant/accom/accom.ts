@@ -2,7 +2,7 @@ import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
 import { balanceHeat, followSensor, heatDuct, noteOffDuty, serveMode, setMode, workAirHandlers } from './accom-air';
-import { askForCooling, type Compressor, primeCircuit, runCompressor } from './accom-compressor';
+import { askForCooling, type Compressor, feeds, primeCircuit, runCompressor } from './accom-compressor';
 import { ACCOM_DATA } from './accom-tables';
 
 const STOPPED = {
@@ -195,5 +195,3 @@ export class Accom extends PlantModel {
     this.log(reason);
   }
 }
-
-const feeds = ({ running, tripped }: Compressor): boolean => running && !tripped;

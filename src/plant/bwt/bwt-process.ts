@@ -1,14 +1,13 @@
 /** What happens to the water: flow control, candle filter with its backflush, ultraviolet light, and the reactor's heat. */
 import { clamp, lag } from '../../base/maths';
 import type { BWT } from './bwt';
-import { BWT_DATA } from './bwt-tables';
+import { BWT_DATA, treating } from './bwt-tables';
 
 const CANDLES = 8;
 const UV_WANTED = 640; // W/m² that the power optimisation holds at the sensor
 const FULL_POWER_TIME = 120; // s of full process before the lamps may dim
 const LAMP_RISE = 30; // s that dimmed lamps need after a pause before their light may be judged
 
-export const treating = ({ mode }: BWT): boolean => mode === 'BALLAST' || mode === 'DEBALLAST';
 export const pumping = (bwt: BWT): boolean => bwt.bwP1 || bwt.bwP2;
 export const coolingWaterFlows = (bwt: BWT): boolean => bwt.cw35 && bwt.cw36;
 /** Whether water can pass filter and reactor. The by-pass takes it round them. */

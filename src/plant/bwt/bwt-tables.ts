@@ -30,7 +30,7 @@ export const BALLAST_PUMPS = [
   { flag: 'bwP2', name: 'No.2 BALLAST PUMP', starter: 'no2ball', gspItem: 36 },
 ] as const;
 
-const treating = ({ mode }: BWT): boolean => mode === 'BALLAST' || mode === 'DEBALLAST';
+export const treating = ({ mode }: BWT): boolean => mode === 'BALLAST' || mode === 'DEBALLAST';
 
 export const BWT_CHANNELS: readonly Channel[] = [
   {
