@@ -32,6 +32,23 @@ test('both main LO pumps stopped by hand: low-pressure alarm after 4.4 s, shut-d
   expect(ship.sim.shutdownActive?.code).toBe('PT 8109');
 });
 
+test('the low-oil shut-down stands until the pressure is back, though the engine has stopped', () => {
+  const ship = atSea();
+  const { lo, gsp } = ship.sim;
+  const entry = () => ship.safety.alarms.find(({ code }) => code === 'PT 8109');
+  ship.run(5);
+  gsp.stopPair('melo');
+  ship.until(() => ship.sim.state === 'SHUTDOWN', 30);
+  ship.run(600);
+  expect(lo.pressure).toBeLessThan(0.1);
+  expect(entry()?.state).toBe('ACTIVE_UNACKED');
+  expect(ship.logged(/Cause PT 8109 is back to NORMAL/)).toHaveLength(0);
+  gsp.startPump('no1melo');
+  ship.until(() => ship.logged(/Cause PT 8109 is back to NORMAL/).length, 30);
+  expect(lo.pressure).toBeGreaterThan(1.6);
+  expect(entry()?.state).toBe('CLEARED_UNACKED');
+});
+
 test('a clogged automatic filter is changed over, cleaned and put back while the engine runs', () => {
   const ship = atSea();
   const { sim } = ship;

@@ -46,17 +46,19 @@ test('the running set trips at sea: the ship comes back by itself, and just in t
 
 test('the 440 V board alone is lost: the pumps that ran come back, and no other', () => {
   const ship = atSea();
-  const { plant, hv, lo, fo, gsp } = ship.sim;
+  const { plant, hv, lo, fo, gsp, air } = ship.sim;
   ship.run(10);
   gsp.setDuty('melo', 'b');
   Object.assign(lo, { pump1: false, pump2: true });
   ship.run(10);
+  ship.until(() => air.topping.state === 'LOADED', 600);
   const before = lineup(ship);
   ship.mark();
   hv.openLR(1);
   ship.run(20);
   expect(plant.busLive).toBe(true);
   expect(Object.values(lineup(ship)).flat()).not.toContain(true);
+  expect(air.topping.state).toBe('OFF');
   expect(ship.logged(/440 V LV MAIN SWITCHBOARD DEAD — transformer feed lost; every/)).toHaveLength(1);
   expect(ship.logged(/the LR 440 V incomer ACB is OPEN/)).toHaveLength(1); // says what is to be closed
   hv.closeLR(1);

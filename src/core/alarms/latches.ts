@@ -23,7 +23,7 @@ export function watchSlowdown(sim: Simulation): void {
 
 export function watchShutdown(safety: SafetySystem): void {
   const { sim } = safety;
-  const ready = sim.shutdownActive !== null && safety.canReset();
+  const ready = sim.shutdownActive !== null && !safety.channels.some(channel => stillStops(safety, channel));
   if (ready && !sim._shdReadyLogged) {
     sim.log(
       `M/E SHUTDOWN latched — reset and restart required. Cause ${sim.shutdownActive?.code} is back to NORMAL; put the order device to STOP, press SAFETY RESET on the OPERATION panel, then restart the engine on the telegraph.`,
@@ -33,10 +33,13 @@ export function watchShutdown(safety: SafetySystem): void {
   sim._shdReadyLogged = ready;
 }
 
-/** Read afresh, whatever is cut out or outside the scope. */
-export function wantsShutdown(safety: SafetySystem, channel: ChannelInstance): boolean {
-  const { shdBool, shd = NO_LIMIT, shdLo = NO_LIMIT } = channel.def;
-  const value = channel.getter(safety.sim, channel.idx!);
-  if (shdBool) return Boolean(value);
-  return (value as number) > shd || ((value as number) < shdLo && safety.armedLow(channel));
+/**
+ * Whether the latched shut-down came from this channel's row and its reading is still beyond the limit, cut out, disarmed or
+ * outside the scope as it may be: the shut-down itself disarms what counts only on a turning engine.
+ */
+export function stillStops({ sim }: SafetySystem, { def, getter, idx }: ChannelInstance): boolean {
+  if (!sim.shutdownActive?.code.startsWith(def.code)) return false;
+  const { shdBool, shd = NO_LIMIT, shdLo = NO_LIMIT } = def;
+  const value = getter(sim, idx!);
+  return shdBool ? Boolean(value) : (value as number) > shd || (value as number) < shdLo;
 }

@@ -2,6 +2,7 @@ import { clearEntry } from './alarm-list';
 import * as text from './alarm-texts';
 import { restOf } from './channel-arming';
 import { type ChannelInstance, NO_LIMIT } from './channel-instance';
+import { stillStops } from './latches';
 import type { SafetySystem } from './safety-system';
 
 /** How long a condition must stand without a break, in s. */
@@ -56,8 +57,9 @@ function settle(safety: SafetySystem, channel: ChannelInstance, rest?: 'CUT OUT'
   if (!channel.awake) return;
   channel.level = 'NORMAL';
   channel.timer = channel.hiTimer = channel.loTimer = 0;
-  for (const kind of KINDS) clearEntry(safety, channel, kind);
-  if (rest === 'CUT OUT') return; // which holds the protection where it was
+  const latched = rest === 'DISARMED' && stillStops(safety, channel);
+  for (const kind of KINDS) if (kind !== 'SHD' || !latched) clearEntry(safety, channel, kind);
+  if (rest === 'CUT OUT' || latched) return; // a cut-out holds the protection where it was
   channel.sldTimer = channel.shdTimer = 0;
   channel.awake = false;
 }

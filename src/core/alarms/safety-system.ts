@@ -4,7 +4,7 @@ import * as list from './alarm-list';
 import { ALL_CHANNELS } from './all-channels';
 import { armedLow, newArmTimers, tickArm } from './channel-arming';
 import { type ChannelInstance, expand } from './channel-instance';
-import { EMERGENCY_STOP, wantsShutdown, watchShutdown, watchSlowdown } from './latches';
+import { EMERGENCY_STOP, stillStops, watchShutdown, watchSlowdown } from './latches';
 import { scanChannels } from './safety-scan';
 import * as call from './watch-call';
 import { newWatch } from './watch-call';
@@ -128,10 +128,10 @@ export class SafetySystem {
     if (!channel.def.shdHandled) this.sim.doShutdown({ code: channel.id, text, cancellable });
   }
 
-  /** Whether the cause of the latched shut-down has gone, on every machine that its row watches. */
+  /** Whether the cause of the latched shut-down has gone or counts no more, on every machine that its row watches. */
   canReset(): boolean {
-    const row = this.sim.shutdownActive?.code.replace(/ #\d+$/, '');
-    return !row || !this.channels.some(channel => channel.def.code === row && wantsShutdown(this, channel));
+    const counts = (channel: ChannelInstance) => channel.def.shdLo === undefined || this.armedLow(channel);
+    return !this.channels.some(channel => stillStops(this, channel) && counts(channel));
   }
 
   // The watch call

@@ -9,7 +9,7 @@ const START_BLOCKINGS: readonly (readonly [id: Interlock, holds: (sim: Simulatio
   ['fwe', sim => sim.state === 'FWE'],
   ['turningGear', sim => sim.turningGearEngaged],
   ['mainStartValve', sim => !sim.mainStartValveService],
-  ['startAir', sim => sim.air.startAirPressure < 12],
+  ['startAir', sim => sim.air.startAirPressure < LEAST_START_AIR],
   ['controlAir', sim => sim.air.controlAir < 5 || sim.air.safetyAir < 5],
   ['hpsPressure', sim => sim.hps.pressure < 175],
   ['loPressure', sim => sim.lo.pressure < 2],

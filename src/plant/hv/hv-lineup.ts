@@ -4,7 +4,6 @@ import { deriveBoards, setEsbTie } from './hv-lv-board';
 import { newFeeders } from './hv-state';
 import { GEN_PANELS, HV_DATA } from './hv-tables';
 
-/** The line-up at sea: so many sets on the bus, both 6.6 kV sections joined, one transformer feeding all of the 440 V board. */
 /** `prelubing` off: a start already ordered would turn a running set back to STARTING. */
 const SET_RUNNING: Partial<GeneratorSet> = {
   state: 'RUNNING',
@@ -29,6 +28,7 @@ const SET_STOPPED: Partial<GeneratorSet> = {
 const GE_FUEL_PUMPS = ['no1gefosup', 'no1gefocirc'];
 const RESTORABLE = ['p11', 'p18', 'p19'] as const;
 
+/** The line-up at sea: so many sets on the bus, both 6.6 kV sections joined, one transformer feeding all of the 440 V board. */
 export function presetRunning(hv: HV, sets: number): void {
   for (let k = 0; k < GEN_PANELS.length; k++) presetGenerator(hv, k, k < sets);
   if (sets > 0) feedGenerators(hv);

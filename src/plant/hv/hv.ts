@@ -1,6 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import type { LogKind } from '../kit/tables';
+import { reeferDrawnKw } from '../power/power-load';
 import type { Section } from '../power/power-state';
 import {
   ampsOf,
@@ -149,7 +150,7 @@ export class HV extends PlantModel {
 
   tick(dt: number): void {
     mirrorBreakers(this);
-    this.loadReefer = this.sim.plant.reeferLoad;
+    this.loadReefer = reeferDrawnKw(this.sim.plant);
     this.loadThruster = this.sim.thruster.busKw;
     exciteGenerators(this, dt);
     tickMegger(this, dt);

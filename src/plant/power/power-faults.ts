@@ -6,7 +6,7 @@ import { DG_DATA } from './power-tables';
 const SET_FAULTS = {
   PrelubeFail: 'prelubrication pressure will not build (PAL25)',
   Governor: 'governor runs away — overspeed',
-  LoLeak: 'lub. oil leak — pressure falls until it trips',
+  LoLeak: 'lub. oil leak — low pressure, down to a trip as load comes on',
   PreheatFail: 'jacket-water preheater failure (cold standby)',
   HtValve: 'HT thermostat stuck toward bypass',
   CoolerFoul: 'HT cooler fouled',

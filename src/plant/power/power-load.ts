@@ -4,6 +4,7 @@
  * management is tuned to that load.
  */
 import type { Simulation } from '../../core/simulation';
+import type { AirUnit } from '../../core/systems/air/air-unit';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
 import { anyConnectedOn, lvLive } from './power-sections';
@@ -78,6 +79,9 @@ export function reeferKw(plant: Plant): number {
   return plant.reeferLoad + (plant.sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
 }
 
+/** What of that flows: a preferential trip has the reefers off. */
+export const reeferDrawnKw = (plant: Plant): number => (plant.prefTripActive ? 0 : reeferKw(plant));
+
 /** How much of a total load stands on section B; the rest is on A. */
 export function loadOnB(plant: Plant, total: number): number {
   const { hv, thruster } = plant.sim;
@@ -108,15 +112,18 @@ export function shedAllConsumersSilently(plant: Plant): void {
     pump.hz = 0;
     pump.kw = 0;
   }
-  for (const unit of sim.air.units) {
-    if (unit.state === 'TRIPPED') continue;
-    unit.state = 'OFF';
-    unit.stateT = 0;
-    unit.draining = false;
-    unit.waterValve = false;
-  }
+  for (const unit of sim.air.units) dropCompressor(unit);
+  dropCompressor(sim.air.topping);
   dropPurifiers(plant, 'fo');
   dropPurifiers(plant, 'lo');
+}
+
+function dropCompressor(unit: AirUnit): void {
+  if (unit.state === 'TRIPPED') return;
+  unit.state = 'OFF';
+  unit.stateT = 0;
+  unit.draining = false;
+  unit.waterValve = false;
 }
 
 function dropPurifiers(plant: Plant, which: 'fo' | 'lo'): void {
