@@ -117,7 +117,7 @@ function node(
   { key, name, lines: [first, second], family, x, y, w }: MapNode,
   open: (key: string, name: string) => void,
 ): void {
-  const made = at(g, x, y, { class: `ecs-node ${family}`, 'data-ecs': key, 'data-name': name });
+  const made = at(g, x, y, { class: `ecs-node devbtn ${family}`, 'data-ecs': key, 'data-name': name });
   draw(made, 'rect', { x: 0.5, y: 0.5, width: w - 1, height: HEIGHT - 1, rx: 3 });
   label(made, w / 2, 16, first, 'middle', 'lbl name');
   label(made, w / 2, 30, second, 'middle', family === 'net' ? 'lbl name netb' : 'lbl');

@@ -169,20 +169,21 @@ function trace(plot: Plot, y: (angle: number) => number, ink: string, width: num
 
 function pressures(plot: Plot, chosen: Timing, mecs: Mecs, { sel, all }: EcsState): void {
   const { top, pressureFoot, left } = plot;
-  const scale = pressureTop(chosen);
+  const others = all ? Array.from({ length: ENGINE.cylinders }, (_, i) => mecs.timing(i)) : [];
+  const scale = Math.max(...[chosen, ...others].map(pressureTop)); // a sick cylinder must not push the others out
   const y = (bar: number): number => pressureFoot - (bar / scale) * (pressureFoot - top);
   for (const share of [0, 0.45, 0.9]) {
     write(plot, String(Math.round(scale * share)), left - 6, y(scale * share) + 3.5, INK.text, 'right');
   }
   const curve = (timing: Timing, ink: string, width: number, strength?: number): void =>
-    trace(plot, angle => Math.max(top, y(TRACES.pressureAt(angle, timing))), ink, width, strength);
+    trace(plot, angle => y(TRACES.pressureAt(angle, timing)), ink, width, strength);
   if (!all) {
     curve(chosen, TRACE_COL.pcyl, 2);
     return;
   }
-  for (let i = 0; i < ENGINE.cylinders; i++) {
-    if (i !== sel) curve(mecs.timing(i), CYL_COL[i], 1.2, 0.55);
-  }
+  others.forEach((timing, i) => {
+    if (i !== sel) curve(timing, CYL_COL[i], 1.2, 0.55);
+  });
   curve(chosen, CYL_COL[sel], 2);
 }
 
@@ -217,7 +218,9 @@ function messages(plot: Plot, timing: Timing, rpm: number, cylinder: number): vo
     const text = 'ASTERN — crank runs the other way, injection retimed by the ECS';
     write(plot, text, right - 8, top + 16, ALARM, 'right', bold);
   }
-  const said = (text: string, ink: string): void => write(plot, text, middle, valveTop + 32, ink, 'center', bold);
+  // below the line no trace runs between the two turns of the exhaust valve
+  const free = valveTop + 0.82 * (foot - valveTop);
+  const said = (text: string, ink: string): void => write(plot, text, middle, free, ink, 'center', bold);
   if (cut && ccuDead) said(`CCU ${cylinder} DEAD — unit cut out by the ECS, not by you`, ALARM);
   else if (cut) {
     said(`CYLINDER ${cylinder} CUT OUT — fuel command zeroed, exhaust valve still working`, TRACE_COL.fiva);

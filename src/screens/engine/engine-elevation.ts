@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { attributeOf, classOf, fmt, oneClassOf, textOf } from '../kit/dom';
-import { at, box, draw, label, svgEl } from '../kit/draw';
+import { at, box, draw, label, lines, pressable, svgEl } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
 import { EXHAUST_SIDE, exhaustSide, warmth } from './engine-exhaust-side';
@@ -44,6 +44,7 @@ export const elevation = (links: ElevationLinks): Live =>
     m.pipes(units.map((_, i) => branch(i)));
     units.forEach((_, i) => exhaustBeat(m, i, links));
     hydraulicUnits(m, links);
+    oilMistDetector(m);
     afterEnd(m, links);
     exhaustSide(m, links.moving);
     notes(m);
@@ -87,8 +88,7 @@ function receivers(m: EngineMimic): void {
   );
   const air = at(m.svg, 0, 0, { 'data-dev': 'en-scavrcv' });
   box(air, 22, 200, 586, 84, 20);
-  m.label(522, 222, 'SCAVENGE AIR');
-  m.label(522, 234, 'RECEIVER — Ø3.0 m');
+  lines(m.svg, 522, 222, ['SCAVENGE AIR', 'RECEIVER — Ø3.0 m']);
   m.text(522, 254, {
     id: 'en-m-scav',
     text: ({ scav }) => `${fmt(scav.pressure, 2)} bar · ${fmt(scav.receiverTemp, 0)} °C  TE 8609`,
@@ -152,6 +152,9 @@ const CYLINDER = {
   liner: (side: number) => U.outline([side * R, HEIGHT.linerFoot], [side * 0.6, HEIGHT.linerFoot], [side * 0.6, 9.7], [side * 0.7, 9.9], [side * 0.7, HEIGHT.liner], [side * R, HEIGHT.liner]),
   port: (side: number) => U.outline([side * R, PORTS.foot], [side * 0.6, PORTS.foot], [side * 0.6, PORTS.top], [side * R, PORTS.top]),
   bore: U.turned(0, [R, HEIGHT.linerFoot], [R, HEIGHT.liner]),
+  webs: 'M-12.9 0h5v1h-5zM7.9 0h5v1h-5z',
+  shank: 'M-4 0H4V1H-4Z',
+  bigEnd: U.turned(0, [0.2, -0.42], [0.25, -0.36], [0.25, 0.36], [0.15, 0.5]),
   pistonRod: U.turned(0, [0.13, HEIGHT.crosshead], [0.13, 10.2]),
   crosshead: U.turned(0, [0.24, HEIGHT.crosshead - 0.75], [0.34, HEIGHT.crosshead - 0.65], [0.34, HEIGHT.crosshead - 0.3], [0.5, HEIGHT.crosshead - 0.25], [0.5, HEIGHT.crosshead + 0.25], [0.22, HEIGHT.crosshead + 0.35]),
   piston: U.turned(0, [R - 0.02, HEIGHT.crown - 0.75], [R - 0.02, HEIGHT.crown - 0.06], [R - 0.1, HEIGHT.crown]),
@@ -159,7 +162,7 @@ const CYLINDER = {
 } as const;
 
 function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks): void {
-  const g = at(m.svg, unitAt(i), 0, { class: 'eng-cyl', 'data-cyl': i });
+  const g = at(m.svg, unitAt(i), 0, { class: 'eng-cyl devbtn', 'data-cyl': i });
   const part = (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
     draw(into, 'path', { class: look, d, ...attrs });
   draw(
@@ -171,8 +174,9 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
   part('cast', CYLINDER.valve);
   part('cast', CYLINDER.injectors);
   part('hollow', CYLINDER.bore);
-  const web = part('rod', '');
-  const rod = part('rod', '');
+  const webs = part('rod unit', CYLINDER.webs);
+  const shank = part('rod unit', CYLINDER.shank);
+  const bigEnd = part('rod', CYLINDER.bigEnd);
   const piston = draw(g, 'g', { 'data-pist': '' });
   part('rod', CYLINDER.pistonRod, piston);
   part('bright', CYLINDER.crosshead, piston);
@@ -184,11 +188,12 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
   }
   const cover = part('cast', CYLINDER.cover, g, { 'data-cylhead': '' });
   cutMark(m, g, i);
-  g.addEventListener('click', () => select(i));
+  pressable(g, `Cylinder ${i + 1}`, () => select(i));
 
   const slide = attributeOf(piston, 'transform');
-  const turnWeb = attributeOf(web, 'd');
-  const swing = attributeOf(rod, 'd');
+  const turn = attributeOf(webs, 'transform');
+  const stretch = attributeOf(shank, 'transform');
+  const follow = attributeOf(bigEnd, 'transform');
   const lit = classOf(cover, 'lit');
   moving.push((_, crank) => {
     const timing = TC[i];
@@ -196,23 +201,16 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
     const down = STROKE * descent(angle);
     const pin = THROW * Math.cos((angle * Math.PI) / 180);
     slide(`translate(0 ${round(down * P.scale)})`);
-    turnWeb(webs(pin));
-    swing(connectingRod(pin, HEIGHT.crosshead - down));
+    follow(`translate(0 ${round(-pin * P.scale)})`);
+    stretch(between(pin, HEIGHT.crosshead - down));
+    turn(between(Math.min(pin - 0.4, -0.75), Math.max(pin + 0.4, 0.75))); // as long as the throw looks at this angle
     lit(timing.firing && angle >= -2 && angle <= 16);
   });
 }
 
-const connectingRod = (pin: number, crosshead: number): string =>
-  U.turned(0, [0.2, pin - 0.42], [0.25, pin - 0.36], [0.25, pin + 0.36], [0.16, pin + 0.55], [0.13, crosshead - 0.7]);
-
-/** The two webs of a crank throw from the side: as long as the throw looks at this angle. */
-function webs(pin: number): string {
-  const low = Math.min(pin - 0.4, -0.75);
-  const high = Math.max(pin + 0.4, 0.75);
-  return [-1, 1]
-    .map(side => U.outline([side * 0.28, low], [side * 0.46, low], [side * 0.46, high], [side * 0.28, high]))
-    .join('');
-}
+/** Stretches a part that is one unit high from one height to another. */
+const between = (low: number, high: number): string =>
+  `translate(0 ${U.y(high)}) scale(1 ${round((high - low) * P.scale)})`;
 
 function cutMark(m: EngineMimic, g: Element, i: number): void {
   const mark = draw(g, 'g', { class: 'cut-mark' });
@@ -237,23 +235,29 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
   const height = P.y(HEIGHT.frameTop - 0.25) - top;
   box(m.svg, 19, top, 420, height, 1, 'cast');
   for (let i = 0; i < NCYL; i++) {
-    const g = at(m.svg, unitAt(i), top, { class: 'eng-hcu', 'data-hcu': i });
+    const g = at(m.svg, unitAt(i), top, { class: 'eng-hcu devbtn', 'data-hcu': i });
     draw(g, 'title', {}, `HCU ${i + 1} — click to open the FIVA / hydraulic cylinder unit on the ME CONTROL screen`);
     draw(g, 'rect', { x: -18, y: 4, width: 36, height: height - 8, rx: 2, 'data-hcubody': '' });
     draw(g, 'rect', { x: -14, y: 9, width: 5, height: height - 18, 'data-fiva': '' });
     label(g, 4, height / 2 + 4, String(i + 1), 'middle', 'val');
     const state = oneClassOf<engine.UnitState>(g, 'hcu-');
     m.live(() => state(engine.unitState(TC[i])));
-    g.addEventListener('click', event => {
-      event.stopPropagation();
-      toHcu(i);
-    });
+    pressable(g, `HCU ${i + 1}`, () => toHcu(i));
     m.text(unitAt(i), 49, {
       id: `en-m-exh${i}`,
       text: ({ cyl }) => fmt(cyl[i].exhTemp, 0),
       tone: ({ cyl }) => (cyl[i].exhTemp > SP.exhHi ? 'alarm' : Math.abs(cyl[i].exhDev) > SP.devHi ? 'warn' : ''),
     });
   }
+}
+
+/** Sniffs at the air of all crankcases. */
+function oilMistDetector(m: EngineMimic): void {
+  const g = at(m.svg, 440, 291);
+  draw(g, 'path', { d: 'M-4 5H0', class: 'leader' });
+  const mist = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'mist');
+  label(g, 21, 9.5, 'OMD 8140', 'start');
+  m.live(({ cyl }) => mist(cyl.some(({ oilMist }) => oilMist)));
 }
 
 /* ---- the after end: chain, thrust bearing, flywheel, and the hydraulic pumps ---- */
