@@ -87,20 +87,26 @@ test('pistons and cursor stand still while nobody sees them', async () => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'engine');
     const piston = (): Promise<string | null> => page.getAttribute('[data-cyl="0"] [data-pist]', 'transform');
-    const frames = (): Promise<number> =>
+    /** How many loops ask for each frame of the display. */
+    const loops = (): Promise<number> =>
       page.evaluate(
         () =>
           new Promise<number>(resolve => {
-            let asked = 0;
             const ask = window.requestAnimationFrame;
+            let asked = 0;
+            let frames = 0;
             window.requestAnimationFrame = next => {
               asked++;
               return ask(next);
             };
-            setTimeout(() => {
-              window.requestAnimationFrame = ask;
-              resolve(asked);
-            }, 500);
+            const count = (): void => {
+              if (++frames < 20) ask(count);
+              else {
+                window.requestAnimationFrame = ask;
+                resolve(Math.round(asked / frames));
+              }
+            };
+            ask(count);
           }),
       );
     const first = await piston();
@@ -108,12 +114,11 @@ test('pistons and cursor stand still while nobody sees them', async () => {
       before => document.querySelector('[data-cyl="0"] [data-pist]')?.getAttribute('transform') !== before,
       first,
     );
-    const busy = await frames();
+    expect(await loops()).toBe(2);
     await show(page, 'fo');
     await page.waitForTimeout(100);
     const left = await piston();
-    const idle = await frames();
+    expect(await loops()).toBe(1); // the ship's own
     expect(await piston()).toBe(left);
-    expect(idle).toBeLessThan(0.75 * busy); // only the ship's own loop goes on
   });
 }, 60_000);
