@@ -16,6 +16,11 @@ export const SCENES: readonly SceneRow[] = [
     field: 'air3d',
     build: async ui => (await import('./scene-air/scene-air')).buildAirScene(ui),
   },
+  {
+    id: 'steer-cut',
+    field: 'steerCut3d',
+    build: async ui => (await import('./scene-steer/scene-steer')).buildSteerCutScene(ui),
+  },
 ];
 
 export const scenes: Readonly<Record<string, SceneRow['build']>> = Object.fromEntries(

@@ -13,7 +13,7 @@ export interface Place extends Point {
   readonly over?: boolean;
 }
 
-export const WIDE = 236; // px that a name may take
+export const WIDE = 216; // px that a name may take
 export const HIGH = 44;
 const EDGE = 8;
 const OVER = 300; // px; what a place over the machine costs in length of line

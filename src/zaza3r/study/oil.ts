@@ -34,6 +34,10 @@ export class OilLines {
   push(name: string, push: number): void {
     oilColour(push, this.colours[this.numberOf(name)]);
   }
+  /** A colour of its own, or that of oil at rest. */
+  paint(name: string, colour?: number): void {
+    this.colours[this.numberOf(name)].set(colour ?? AT_REST);
+  }
 }
 
 /** A pipe as the flow sees it. */

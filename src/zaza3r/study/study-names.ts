@@ -4,7 +4,7 @@
  * are laid out afresh. A part out of sight has no name.
  */
 import { type Box3, Mesh, type PerspectiveCamera, Raycaster, type Scene, Vector2, Vector3 } from 'three';
-import { say } from '../../base/language';
+import { language, say } from '../../base/language';
 import { make } from '../element';
 import { assign, HIGH, lay, type Place, type Point, struck, WIDE } from './name-layout';
 import type { StudyPart } from './study-spec';
@@ -39,6 +39,7 @@ export class StudyNames {
   private labels: Label[] = [];
   private readonly seenFrom = new Vector3();
   private still = 0; // steps; negative once the names stand as they should
+  private spoken = language.now;
 
   constructor(sight: Sight) {
     this.sight = sight;
@@ -71,6 +72,11 @@ export class StudyNames {
   /** True while the names wait for the view to come to rest. */
   tend(): boolean {
     const { camera } = this.sight;
+    if (this.spoken !== language.now) {
+      this.spoken = language.now;
+      for (const { node, part } of this.labels) node.lastElementChild!.textContent = say(part.note);
+      this.still = 0;
+    }
     if (camera.position.distanceTo(this.seenFrom) > MOVED) {
       this.seenFrom.copy(camera.position);
       this.still = 0;

@@ -55,6 +55,7 @@ export function createStudyScene<S extends State, M extends StudyMachine<S>>(
     seqId: () => player.sequence?.id ?? null,
     seqDone: () => !player.sequence,
     _mirrorSig: () => spec.signature?.(study.state) ?? JSON.stringify(study.state),
+    _audit: () => study.audit(),
     _narr: () => player.narrator,
     _parts: () => spec.parts.map(part => ({ tag: part[spec.partKey ?? 'id'], en: part.en, my: part.my, gauge: false })),
   };

@@ -5,7 +5,7 @@ import type { Glow } from './study-paints';
 import type { StudyPart } from './study-spec';
 
 const AMBER = 0xffc63e;
-const RING = { inner: 0.53, outer: 0.57, mean: 0.55 }; // m
+const RING = { inner: 0.54, outer: 0.56, mean: 0.55 }; // m
 const PULSE = { rate: 4, base: 0.16, swing: 0.1 }; // radians a second
 
 export class StudySelection {
@@ -20,7 +20,7 @@ export class StudySelection {
     this.glow = glow;
     this.pulse = pulse;
     const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
-    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 40), new MeshBasicMaterial(paint));
+    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 48), new MeshBasicMaterial(paint));
     Object.assign(this.ring, { renderOrder: 20, visible: false });
   }
 
@@ -48,8 +48,8 @@ export class StudySelection {
 
 const cardOf = ({ tag, en, my, about, note }: StudyPart): HTMLElement[] => [
   make('div', 'fo3d-ct', make('span', 'fo3d-tag', tag), ` ${en}`),
-  make('div', 'fo3d-my mytext', my),
+  ...(my === en ? [] : [make('div', 'fo3d-my mytext', my)]),
   make('div', 'fo3d-row', about.en),
   make('div', 'fo3d-my mytext', about.my),
-  make('div', 'fo3d-loc', `◈ ${note.en}`),
+  make('div', 'fo3d-loc', `◈ ${note.en} · `, make('span', 'mytext', note.my)),
 ];

@@ -1,5 +1,6 @@
 /** The one frame of all machines sawn open: idle it mirrors the plant, and it plays sequences on a state of its own. */
 import { PerspectiveCamera, Vector2, Vector3 } from 'three';
+import type { SceneData } from '../audit/audit-checks';
 import type { Engine } from '../core';
 import { FocusController, type FocusOptions } from '../focus';
 import { OrbitControls } from '../orbit-controls';
@@ -198,6 +199,10 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     const i = hitPart(rayThrough(this.view.camera, at), balls);
     if (i < 0) this.clear();
     else this.frame(parts[i]);
+  }
+
+  audit(): SceneData {
+    return this.studio.audit();
   }
 
   // ---- on the screen

@@ -1,0 +1,84 @@
+/** What the study of the steering gear shows, and how it reads the plant. Angles in degrees, positive to starboard. */
+import type { Simulation } from '../../core/simulation';
+import { driveSide, rudderOrder } from '../../panels/steer-panel';
+import { delivers } from '../../plant/steer/steer-units';
+
+export interface SteerState {
+  rudder: number;
+  order: number;
+  // of each power unit
+  run: boolean[];
+  ready: boolean[];
+  /** Or in hydraulic lock. */
+  tripped: boolean[];
+  /** Its stop valve. */
+  open: boolean[];
+  /** Stroke of its swashplate: 1 presses the rudder to starboard with all it has, -1 to port. */
+  stroke: number[];
+  /** Lift of the safety valves. */
+  relief: number;
+  /** Percent in each sump. */
+  tank: number[];
+  filling: boolean[];
+  /** Steered from the stand in the flat. */
+  local: boolean;
+  lever: number;
+}
+
+export const steerState = (): SteerState => ({
+  rudder: 0,
+  order: 0,
+  run: [false, false, false, false],
+  ready: [false, false, false, false],
+  tripped: [false, false, false, false],
+  open: [true, true, true, true],
+  stroke: [0, 0, 0, 0],
+  relief: 0,
+  tank: [100, 100],
+  filling: [false, false],
+  local: false,
+  lever: 0,
+});
+
+/** A unit strokes only while it moves the rams: the motor of one that holds the rudder turns, its plate stands square. */
+export function mirrorSteer({ steer }: Simulation, state: SteerState): void {
+  state.rudder = steer.angle;
+  state.order = rudderOrder(steer);
+  const side = steer.stroking || steer.relief ? driveSide(steer) : 0;
+  for (let i = 0; i < steer.units.length; i++) {
+    const { run, ready, tripped, lockAlarm } = steer.units[i];
+    state.run[i] = run;
+    state.ready[i] = ready;
+    state.tripped[i] = tripped || lockAlarm;
+    state.open[i] = steer.iso[i];
+    state.stroke[i] = delivers(steer, i) ? side : 0;
+  }
+  state.relief = steer.relief ? 1 : 0;
+  for (let i = 0; i < steer.tanks.length; i++) {
+    state.tank[i] = steer.tanks[i].level;
+    state.filling[i] = steer.tanks[i].filling;
+  }
+  state.local = steer.control === 'LOCAL';
+  state.lever = steer.leverDemand;
+}
+
+const digits = (flags: readonly boolean[]): string => flags.map(Number).join('');
+
+/** Every mirrored value in one line, so that no two changes cancel. */
+export function steerSignature(state: SteerState): string {
+  const { rudder, order, run, ready, tripped, open, stroke, relief, tank, filling, local, lever } = state;
+  const system = (a: number, b: number): number => Math.max(Math.abs(stroke[a]), Math.abs(stroke[b]));
+  const [one, two] = [system(0, 1), system(2, 3)];
+  return [
+    rudder.toFixed(2),
+    order.toFixed(2),
+    digits([...run, ...ready, ...tripped]),
+    digits(open),
+    [one, two, Math.max(one, two)].join('/'),
+    relief,
+    tank.map(level => level.toFixed(1)).join(),
+    Number(filling.some(Boolean)),
+    Number(local),
+    lever.toFixed(1),
+  ].join('|');
+}
