@@ -19,12 +19,16 @@ export function standGear(studio: Studio): Posed {
   const [forward, aft] = [1, -1].map(end => facing(gear.CYLINDER, end));
   const [portForward, portAft] = [1, -1].map(end => facing(gear.PORT_OIL, end));
   for (const { no, arm, end, main } of CYLINDERS) {
-    studio.fix(press => press.stand(end > 0 ? forward : aft, [0, AXIS, arm]), { part: 'rams', stands: `No.${no} CYL` });
+    studio.fix(
+      press => {
+        press.stand(end > 0 ? forward : aft, [0, AXIS, arm]);
+        for (const x of [1.62, 2.95]) press.stand(gear.SADDLE, [end * x, 0, arm]);
+      },
+      { part: 'rams', stands: `No.${no} CYL` },
+    );
     studio.fix(press => press.stand(end > 0 ? portForward : portAft, [0, AXIS, arm]), { oil: main });
-    studio.fix(press => {
-      for (const x of [1.62, 2.95]) press.stand(gear.SADDLE, [end * x, 0, arm]);
-      press.stand(cylinderPlate(no, main === 'A' ? 1 : 2), [end * 2.3, AXIS + 0.34, arm - 0.1], [-25, 0, 0]);
-    });
+    const plate = cylinderPlate(no, main === 'A' ? 1 : 2);
+    studio.fix(press => press.stand(plate, [end * 2.3, AXIS + 0.34, arm - 0.1], [-25, 0, 0]));
   }
   studio.fix(press => press.stand(gear.CARRIER), { part: 'stock' });
   studio.fix(press => press.stand(gear.STAND, [HUNTING.stand[0], 0, HUNTING.stand[1]]), { part: 'hunt' });
