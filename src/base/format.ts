@@ -5,6 +5,9 @@ export function signed(v: number, decimals: number): string {
   return sign + text.replace(/^-(?=[0.]*$)/, '');
 }
 
-/** Fixed decimals, and a dash for a value that is missing or not a number. */
-export const fmt = (v: unknown, decimals = 1): string =>
-  typeof v === 'number' && !Number.isNaN(v) ? v.toFixed(decimals) : '—';
+/** Fixed decimals, never a minus on a zero, and a dash for a value that is missing or not a number. */
+export function fmt(v: unknown, decimals = 1): string {
+  if (typeof v !== 'number' || Number.isNaN(v)) return '—';
+  const text = v.toFixed(decimals);
+  return v < 0 && Number(text) === 0 ? text.slice(1) : text;
+}

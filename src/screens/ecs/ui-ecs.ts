@@ -3,7 +3,7 @@ import type { Bilingual } from '../../base/language';
 import { ENGINE } from '../../plant/kit/engine';
 import { burmese, classOf, el, markFor, withPictogram } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
-import { animated } from '../kit/ticker';
+import { animated, inMotion } from '../kit/ticker';
 import type { UI } from '../shell/ui';
 import { ECS_INFO, HCU_INFO, type Info, MPC_INFO, SCOPE_INFO } from './ecs-info';
 import { mapSvg } from './ecs-map';
@@ -85,6 +85,7 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
       chosen(id === value);
       areas[id].classList.toggle('hidden', id !== value);
     }
+    if (!pop.classList.contains('hidden')) placeCard();
   }
 
   /** The panel keeps the card below; the floating one stands beside what was pressed. */
@@ -95,9 +96,14 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
     const close = el('button', { class: 'key', 'aria-label': 'close' }, '✕');
     close.addEventListener('click', () => pop.classList.add('hidden'));
     pop.replaceChildren(close, ...card(title, text));
-    const open = Object.values(areas).find(one => !one.classList.contains('hidden'));
-    pop.style.top = `${(open?.offsetTop ?? 0) + 14}px`;
     pop.classList.remove('hidden');
+    placeCard();
+  }
+  /** At the top of the picture that is shown, clear of the keys above it. */
+  function placeCard(): void {
+    const open = Object.values(areas).find(one => !one.classList.contains('hidden'));
+    const picture = open?.querySelector<HTMLElement>('.e3d-stage, canvas') ?? open;
+    pop.style.top = `${(picture?.offsetTop ?? 0) + 14}px`;
   }
   const openMpc = (key: string): void => showInfo(key, MPC_INFO, `MPC-10 · ${key.toUpperCase()}`);
   const openHcu = (key: string): void => showInfo(key, HCU_INFO, `HCU · ${key.toUpperCase()}`);
@@ -141,8 +147,8 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
       since = 0;
       readPlant();
     }
-    if (shown('scope')) scope.frame(sim, seconds);
-    if (shown('hcu')) hcuFrame(seconds);
+    if (shown('scope')) scope.frame(sim, inMotion(seconds));
+    if (shown('hcu')) hcuFrame(inMotion(seconds));
     if (shown('mpc')) mpcFrame(seconds);
   });
   function readPlant(): void {

@@ -157,7 +157,7 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
       })
       .join(''),
   );
-  const sprays = part('spray', pair([0.3, 10.98], [0.02, 10.95], [0.06, 10.87]));
+  const sprays = part('spray', pair([0.3, 10.98], [0.03, 10.97], [0.1, 10.82]));
   const injectors = [-1, 1].map((side, i) =>
     part(
       'injector',
@@ -328,9 +328,8 @@ function callouts(m: SectionMimic, watch: Watch): void {
   leader(269, 258, [0.58, PORTS.top - 0.1]);
   leader(309, 254, [0.34, 6.35]);
   leader(329, 258, [0.78, 4.6]);
-  leader(349, 262, [0.5, 3.9]);
-  leader(442, 262, [0.6, 0.75]);
-  leader(475, 262, [0.5, -0.2]);
+  leader(349, 262, [0.62, 3.9]);
+  leader(475, 262, [0, 0]);
 }
 
 /* ---- indicator diagram ---- */

@@ -9,7 +9,7 @@ import { ENGINE } from '../../plant/kit/engine';
 import { type Chip, chips } from '../kit/chips';
 import { burmese, classOf, el, fmt, withPictogram } from '../kit/dom';
 import { type Live, panel, type Refresh, report, type Tile, thirds, tiles, together } from '../kit/panel';
-import { animated } from '../kit/ticker';
+import { animated, inMotion } from '../kit/ticker';
 import type { UI } from '../shell/ui';
 import { exhaustChart, worstDeviation } from './engine-chart';
 import { type ElevationLinks, elevation } from './engine-elevation';
@@ -324,7 +324,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const wake = animated(
     () => section.classList.contains('active'),
     seconds => {
-      watch.crank = (((watch.crank + turned(ui.sim, seconds)) % 360) + 360) % 360;
+      watch.crank = (((watch.crank + turned(ui.sim, inMotion(seconds))) % 360) + 360) % 360;
       for (const move of links.moving) move(ui.sim, watch.crank);
     },
   );

@@ -19,6 +19,10 @@ export function animated(visible: Client['visible'], frame: Client['frame']): ()
   return wake;
 }
 
+/** Seconds for what turns and strokes. Whoever has asked for a page without motion sees it stand. */
+export const inMotion = (seconds: number): number =>
+  matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : seconds;
+
 function wake(): void {
   if (going) return;
   going = true;
