@@ -87,6 +87,7 @@ export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap =
         const heard = outcome === 'pack' || outcome === 'tts';
         if (heard && performance.now() - began >= MIN_SPOKEN) return;
         full = true;
+        stretch = 0;
         recap();
       });
   }
@@ -108,7 +109,9 @@ export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap =
     pacing: (authored: number): boolean => stretch > authored,
     /** After the speed has changed. */
     syncSpeed(): void {
-      if (narrating() || (!pending && full)) return;
+      if (narrating()) return;
+      stretch = 0;
+      if (!pending && full) return;
       stop();
       full = true;
       recap();

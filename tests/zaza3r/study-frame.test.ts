@@ -101,7 +101,10 @@ test('a phase takes its time by the chosen speed, a pause for the eye does not',
   played.setSpeed(0.25);
   played.step(250);
   expect(state.at).toBe(0.5);
-  played.step(250);
+  played.setSpeed(1);
+  played.step(0);
+  expect(state.at).toBe(0.5); // no leap
+  played.step(1000);
   expect(played.phase?.id).toBe('two');
   played.step(499);
   expect(played.phase?.id).toBe('two');

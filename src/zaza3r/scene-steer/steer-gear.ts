@@ -28,7 +28,7 @@ export function standGear(studio: Studio): Posed {
     );
     studio.fix(press => press.stand(end > 0 ? portForward : portAft, [0, AXIS, arm]), { oil: main });
     const plate = cylinderPlate(no, main === 'A' ? 1 : 2);
-    studio.fix(press => press.stand(plate, [end * 2.3, AXIS + 0.34, arm - 0.1], [-25, 0, 0]));
+    studio.fix(press => press.stand(plate, [end * 2.3, AXIS + 0.29, arm - 0.06], [-50, 0, 0]));
   }
   studio.fix(press => press.stand(gear.CARRIER), { part: 'stock' });
   studio.fix(press => press.stand(gear.STAND, [HUNTING.stand[0], 0, HUNTING.stand[1]]), { part: 'hunt' });

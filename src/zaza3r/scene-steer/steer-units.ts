@@ -61,7 +61,7 @@ function standUnit(studio: Studio, i: number, { at, yaw }: (typeof UNITS)[number
     },
     { part, stands: `No.${i + 1} PUMP UNIT` },
   );
-  studio.fix(press => press.stand(pump.unitPlate(i), [x + (yaw ? 0.95 : -0.95), y - 0.515, z + 0.365]));
+  studio.fix(press => press.stand(pump.unitPlate(i), [x + (yaw ? 0.95 : -0.95), y - 0.36, z + 0.37], [-30, 0, 0]));
   for (const main of ['A', 'B'] as const) {
     // Seen from the world, main A is always the upper port.
     const side = (main === 'A') === !yaw ? -1 : 1;

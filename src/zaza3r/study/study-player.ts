@@ -9,6 +9,7 @@ import type { Phase, Sequence, State, StudySpec } from './study-spec';
 /** What the player reads of a study. */
 export type Played<S extends State> = Omit<StudySpec<S>, 'build' | 'onSelect' | 'extra'>;
 
+const WHOLE = 1 - 1e-9;
 const ARRIVED = { m: 0.06, rad: 0.03 };
 
 export interface Stage<S extends State> {
@@ -28,7 +29,7 @@ export class StudyPlayer<S extends State> {
   private readonly stage: Stage<S>;
   private bar: StudyBar | null = null;
   private i = 0;
-  private elapsed = 0; // ms
+  private k = 0; // of the phase; it adds up, so that a change of speed never makes the picture leap
   private hands = 0;
 
   constructor(spec: Played<S>, stage: Stage<S>) {
@@ -102,10 +103,10 @@ export class StudyPlayer<S extends State> {
     const { phase, stage } = this;
     if (!phase) return false;
     if (this.spec.holdsView && phase.view) this.holdView(phase.view);
-    this.elapsed += ms;
-    const k = Math.min(1, this.elapsed / this.duration(phase));
-    phase.apply(k, stage.state);
-    if (k < 1 || this.narrator.holding()) return true;
+    this.k += ms / this.duration(phase);
+    if (this.k > WHOLE) this.k = 1;
+    phase.apply(this.k, stage.state);
+    if (this.k < 1 || this.narrator.holding()) return true;
     phase.end?.(stage.state);
     this.i++;
     if (this.phase) this.open();
@@ -124,7 +125,7 @@ export class StudyPlayer<S extends State> {
   private open(): void {
     const { phase, sequence, stage } = this;
     if (!phase || !sequence) return;
-    this.elapsed = 0;
+    this.k = 0;
     this.hands = stage.controls.hands;
     if (phase.view) stage.controls.flyTo(phase.view);
     this.narrator.say(sequence.id, this.i, phase); // decides which caption is painted
