@@ -92,6 +92,7 @@ export function foTogglePump(sim: Simulation, group: string, idx: number): void 
 }
 
 export function foToggleValve(sim: Simulation, key: FuelValve, tag: string, name: string): void {
+  if (!Object.hasOwn(FO_VALVES, key)) return;
   const open = !sim.fo[key];
   sim.fo[key] = open;
   sim.log(`${tag} ${name} ${open ? 'OPEN' : 'SHUT'}`, open ? 'info' : 'warn');

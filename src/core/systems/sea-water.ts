@@ -7,7 +7,8 @@
 import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
 
-export type SeaWaterMode = 'ESS' | 'MANUAL' | 'BYPASS';
+const MODES = ['ESS', 'MANUAL', 'BYPASS'] as const;
+export type SeaWaterMode = (typeof MODES)[number];
 
 const seaWaterPump = (running: boolean) => ({
   running,
@@ -83,6 +84,7 @@ export function ccwStopPump(sim: Simulation, i: number): void {
 
 export function ccwSetMode(sim: Simulation, mode: SeaWaterMode): void {
   const { ccw } = sim;
+  if (!MODES.includes(mode)) return;
   if (ccw.essFail && mode !== 'BYPASS') {
     sim.log('ESS mode refused — ESS SYSTEM FAIL still latched (PB41 needs the cause cleared first)', 'warn');
     return;

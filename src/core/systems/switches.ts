@@ -102,7 +102,8 @@ const SWITCHES = {
 /** Turns one switch over and logs how it stands now. */
 export function flip(sim: Simulation, name: keyof typeof SWITCHES, i = 0): void {
   const { record, flag, on, off } = SWITCHES[name];
-  const flags = record(sim, i) as Record<string, boolean>;
+  const flags = record(sim, i) as Record<string, boolean> | undefined;
+  if (!flags) return; // no such machine
   flags[flag] = !flags[flag];
   const line = flags[flag] ? on : off;
   const [text, kind] = typeof line === 'string' ? [line] : line;

@@ -26,7 +26,10 @@ function restorePower(plant: Plant): void {
   plant._restartT = plant._lvRestartT = 0;
   plant._pmsStarting = plant._pmsStopping = plant._boSet = plant._deadBusCloser = null;
   plant._boTried = [];
-  for (const set of plant.dg) set._forceOpenArm = set._forceOpenArmUntil = 0; // the window runs on the wall clock
+  for (const set of plant.dg) {
+    set._forceOpenArm = set._forceOpenArmUntil = 0; // the window runs on the wall clock
+    set.eng._blockingCode = -1; // its panel lists the start blockings anew
+  }
   if (!plant.busLive && plant.pmsAuto) {
     plant._pmsBlackoutStart();
     return;

@@ -11,6 +11,9 @@ export const DROP = Symbol('DROP');
 /** State lies at most this deep; whatever lies deeper is taken as it stands. */
 const DEPTH = 7;
 
+/** No figure of a ship is as large, not even the milliseconds of a wall clock: one lost digit can make an "e300" of a number. */
+const BEYOND = 1e13;
+
 /** Back to the ship, and to rows of constant tables. */
 const LINKS = ['sim', 'def'];
 
@@ -58,6 +61,7 @@ export function unsnap(live: unknown, saved: unknown, depth = 0): void {
 
 /** A damaged save must not change what a field holds. Only texts, flags and records may be empty, never a number. */
 function fits(old: unknown, value: unknown): boolean {
+  if (typeof value === 'number' && !(Math.abs(value) < BEYOND)) return false;
   if (old === null || old === undefined) return true;
   return value === null ? typeof old !== 'function' && typeof old !== 'number' : typeof old === typeof value;
 }

@@ -37,6 +37,8 @@ const SPACES: Readonly<Record<SmallSpace, { label: string; auxStopped: string }>
   hvswbd: { label: 'H/V SWBD room', auxStopped: 'Related package air-con stopped — breaker opened at LV SWBD' },
 };
 
+export const isSmallSpace = (space: string): space is SmallSpace => Object.hasOwn(SPACES, space);
+
 export const smallLabel = ({ small }: Co2): string => SPACES[small.space].label;
 
 const VERIFY_FIRE =

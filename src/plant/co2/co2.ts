@@ -2,7 +2,7 @@ import { lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { resetFire, sealed, startFire, tickFire, ventilate } from './co2-fire';
-import { ER_PLATE, follow, HOLD_PLATE, openErDoor, openSmallDoor, SMALL_PLATE } from './co2-release';
+import { ER_PLATE, follow, HOLD_PLATE, isSmallSpace, openErDoor, openSmallDoor, SMALL_PLATE } from './co2-release';
 import {
   type Loading,
   newErStation,
@@ -95,7 +95,7 @@ export class Co2 extends PlantModel {
 
   /** Not behind an open cabinet door. */
   smallSetSpace(space: SmallSpace): void {
-    if (!this.small.door) this.small.space = space;
+    if (!this.small.door && isSmallSpace(space)) this.small.space = space;
   }
 
   smallOpenDoor(): void {

@@ -18,6 +18,8 @@ const UNITS = {
   inmC: { name: 'INMC', sent: 'SENDING', says: ' to RCC via Inmarsat-C', channel: 'CH16' },
 } as const;
 
+export const isUnit = (id: string): id is DistressUnit => Object.hasOwn(UNITS, id);
+
 export function press(comms: Comms, id: DistressUnit): void {
   const unit = comms[id];
   if (unit.distress !== 'IDLE') return;

@@ -115,15 +115,15 @@ export class Comms extends PlantModel {
   // Distress alert
 
   distressPress(unit: DistressUnit): void {
-    distress.press(this, unit);
+    if (distress.isUnit(unit)) distress.press(this, unit);
   }
 
   distressRelease(unit: DistressUnit): void {
-    distress.release(this, unit);
+    if (distress.isUnit(unit)) distress.release(this, unit);
   }
 
   distressCancel(unit: DistressUnit): void {
-    distress.cancel(this, unit);
+    if (distress.isUnit(unit)) distress.cancel(this, unit);
   }
 
   testCall(): void {

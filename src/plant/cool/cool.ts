@@ -113,8 +113,8 @@ export class Cool extends PlantModel {
   }
 
   toggleValve(tag: string): void {
+    if (!Object.hasOwn(this.valves, tag)) return;
     const valve = this.valves[tag as CoolValve];
-    if (!valve) return;
     valve.open = !valve.open;
     for (const [i, { fwIn, fwOut, swIn, swOut }] of COOLER_VALVES.entries()) {
       if ([fwIn, fwOut, swIn, swOut].includes(tag as CoolValve)) this.coolers[i].inSvc = this._coolerLinedUp(i);

@@ -82,19 +82,19 @@ export class Deck extends PlantModel {
 
   // Winches, by their place in `w`
   selectWinch(i: number): void {
-    winches.selectWinch(this, i);
+    if (this.w[i]) winches.selectWinch(this, i);
   }
   powerWinch(i: number): void {
-    winches.powerWinch(this, i);
+    if (this.w[i]) winches.powerWinch(this, i);
   }
   toggleBrake(i: number): void {
-    winches.toggleBrake(this, i);
+    if (this.w[i]) winches.toggleBrake(this, i);
   }
   toggleClutch(i: number): void {
-    winches.toggleClutch(this, i);
+    if (this.w[i]) winches.toggleClutch(this, i);
   }
   setDir(i: number, dir: Direction): void {
-    winches.setDir(this, i, dir);
+    if (this.w[i]) winches.setDir(this, i, dir);
   }
   heave(i: number): void {
     this.setDir(i, 1);
@@ -106,16 +106,16 @@ export class Deck extends PlantModel {
     this.setDir(i, 0);
   }
   toggleAuto(i: number): void {
-    winches.toggleAuto(this, i);
+    if (this.w[i]) winches.toggleAuto(this, i);
   }
   setTension(i: number, pct: number): void {
-    winches.setTension(this, i, pct);
+    if (this.w[i]) winches.setTension(this, i, pct);
   }
   overrideBack(i: number): void {
-    winches.overrideBack(this, i);
+    if (this.w[i]) winches.overrideBack(this, i);
   }
   resetChain(i: number): void {
-    winches.resetChain(this, i);
+    if (this.w[i]) winches.resetChain(this, i);
   }
   doLampTest(): void {
     this.lampTest = 2;

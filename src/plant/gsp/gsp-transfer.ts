@@ -6,17 +6,19 @@ import type { TransferPump } from './gsp-state';
 
 const pumpOf = (gsp: Gsp, which: string): TransferPump => (which === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer);
 
+const oilOf = (which: string): string => (which === 'hfo' ? 'HFO' : 'MGO');
+
 export function toggleTransferAuto(gsp: Gsp, which: string): void {
   const pump = pumpOf(gsp, which);
   pump.auto = !pump.auto;
-  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: ${pump.auto ? 'AUTO (tank level switches)' : 'MANUAL'}`);
+  gsp.log(`${oilOf(which)} TRANSFER PUMP: ${pump.auto ? 'AUTO (tank level switches)' : 'MANUAL'}`);
 }
 
 export function startTransfer(gsp: Gsp, which: string): void {
   const pump = pumpOf(gsp, which);
   if (pump.running) return;
   pump.running = true;
-  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: manual START`);
+  gsp.log(`${oilOf(which)} TRANSFER PUMP: manual START`);
 }
 
 export function stopTransfer(gsp: Gsp, which: string): void {
@@ -24,7 +26,7 @@ export function stopTransfer(gsp: Gsp, which: string): void {
   if (!pump.running) return;
   pump.running = false;
   pump.amps = 0;
-  gsp.log(`${which.toUpperCase()} TRANSFER PUMP: STOP`);
+  gsp.log(`${oilOf(which)} TRANSFER PUMP: STOP`);
 }
 
 export function tickTransferPumps(gsp: Gsp, dt: number): void {

@@ -12,7 +12,7 @@ const KW_PER_AMP = HV_DATA.genPf * 1.732 * (HV_DATA.busV / 1000);
 
 /** The cubicle of that name, or undefined: orders come from screens and lessons by their panel's id. */
 export function panelOf(hv: HV, pid: string): Panel | undefined {
-  return hv.panels[pid as PanelId];
+  return Object.hasOwn(hv.panels, pid) ? hv.panels[pid as PanelId] : undefined;
 }
 
 /** Closed in the draw-out position, a breaker proves its mechanism and connects nothing. */

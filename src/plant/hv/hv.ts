@@ -342,13 +342,13 @@ export class HV extends PlantModel {
     return this.lv;
   }
   closeLR(n: Incomer): void {
-    closeLR(this, n);
+    if (INCOMERS[n]) closeLR(this, n);
   }
   openLR(n: Incomer): void {
-    openLR(this, n);
+    if (INCOMERS[n]) openLR(this, n);
   }
   toggleLR(n: Incomer): void {
-    if (this.lv[INCOMERS[n].lr]) this.openLR(n);
+    if (this.lv[INCOMERS[n]?.lr]) this.openLR(n);
     else this.closeLR(n);
   }
   resetLrTrip(n: Incomer): void {

@@ -187,11 +187,11 @@ export class Nav extends PlantModel {
   // Radars and gyros
 
   radarPower(band: Band): void {
-    radars.switchRadar(this, band);
+    if (Object.hasOwn(this.radars, band)) radars.switchRadar(this, band);
   }
 
   radarTx(band: Band): void {
-    radars.switchTransmitter(this, band);
+    if (Object.hasOwn(this.radars, band)) radars.switchTransmitter(this, band);
   }
 
   acquire(): void {
@@ -199,7 +199,7 @@ export class Nav extends PlantModel {
   }
 
   gyroStart(which: GyroKey): void {
-    gyros.startGyro(this, which);
+    if (which === 'g1' || which === 'g2') gyros.startGyro(this, which);
   }
 
   gyroSelect(which: GyroKey): void {
@@ -211,7 +211,7 @@ export class Nav extends PlantModel {
     const { steer } = this.sim;
     if (on) steer.startPump(i);
     else steer.stopPump(i);
-    if (steer.units[i].run !== on) return;
+    if (steer.units[i]?.run !== on) return;
     this.log(`Steering pump ${i + 1} ${on ? 'START — TR1 ≈3 s to control-ready' : 'stop'}`);
   }
 

@@ -124,6 +124,7 @@ export function topUpSump(plant: Plant, pct: number): void {
 }
 
 export function toggleFoQcv(plant: Plant, key: ValvedTank, tag: string): void {
+  if (!Object.hasOwn(plant.foQcv, key)) return;
   plant.foQcv[key] = !plant.foQcv[key];
   const open = plant.foQcv[key];
   plant.log(`${tag} tank-outlet quick-closing valve ${open ? 'OPEN (reset)' : 'SHUT'}`, open ? 'info' : 'warn');

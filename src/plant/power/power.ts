@@ -205,10 +205,10 @@ export class Plant extends PlantModel {
     return anyConnectedOn(this, sec) || (this.tieClosed() && anyConnectedOn(this, this.otherSec(sec)));
   }
   sectionHz(sec: Section): number {
-    return this.busSec[sec].hz;
+    return this.busSec[sec === 'B' ? 'B' : 'A'].hz;
   }
   sectionVolt(sec: Section): number {
-    return this.busSec[sec].volt;
+    return this.busSec[sec === 'B' ? 'B' : 'A'].volt;
   }
   computeLoad(): number {
     return load.computeLoad(this);
@@ -220,19 +220,19 @@ export class Plant extends PlantModel {
 
   // Engines
   startDG(i: number): void {
-    engines.startDG(this, i);
+    if (this.dg[i]) engines.startDG(this, i);
   }
   stopDG(i: number): void {
-    engines.stopDG(this, i);
+    if (this.dg[i]) engines.stopDG(this, i);
   }
   resetDG(i: number): void {
-    engines.resetDG(this, i);
+    if (this.dg[i]) engines.resetDG(this, i);
   }
   tripDG(g: GeneratorSet, reason: string, code = ''): void {
     engines.tripDG(this, g, reason, code);
   }
   togglePreheat(i: number): void {
-    engines.togglePreheat(this, i);
+    if (this.dg[i]) engines.togglePreheat(this, i);
   }
   dgStartBlockers(i: number): string[] {
     return this.dg[i] ? startBlockings(this, this.dg[i]) : [];
@@ -245,16 +245,16 @@ export class Plant extends PlantModel {
     listPanelBlockings(this, g);
   }
   washTurbineDry(i: number): void {
-    care.washTurbineDry(this, i);
+    if (this.dg[i]) care.washTurbineDry(this, i);
   }
   washTurbineWet(i: number): void {
-    care.washTurbineWet(this, i);
+    if (this.dg[i]) care.washTurbineWet(this, i);
   }
   changeoverFoFilter(i: number): void {
-    care.changeoverFoFilter(this, i);
+    if (this.dg[i]) care.changeoverFoFilter(this, i);
   }
   changeoverLoFilter(i: number): void {
-    care.changeoverLoFilter(this, i);
+    if (this.dg[i]) care.changeoverLoFilter(this, i);
   }
   demoLoadDG(i: number, kw: number): boolean {
     return care.demoLoadDG(this, i, kw);
@@ -268,16 +268,16 @@ export class Plant extends PlantModel {
 
   // Generator breakers and synchroniser
   orderCloseGCB(i: number, by: GenSync['by'] = 'OPERATOR'): void {
-    sync.orderCloseGCB(this, i, by);
+    if (this.dg[i]) sync.orderCloseGCB(this, i, by);
   }
   closeBreaker(i: number): void {
-    sync.closeBreaker(this, i);
+    if (this.dg[i]) sync.closeBreaker(this, i);
   }
   openBreaker(i: number): void {
-    sync.openBreaker(this, i);
+    if (this.dg[i]) sync.openBreaker(this, i);
   }
   operatorOpenBreaker(i: number): void {
-    sync.operatorOpenBreaker(this, i);
+    if (this.dg[i]) sync.operatorOpenBreaker(this, i);
   }
   syncCheck(i: number): SyncCheck {
     return sync.syncCheck(this, i);

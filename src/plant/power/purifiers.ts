@@ -50,6 +50,9 @@ export function fanoutPurSets(plant: Plant, which: Service): void {
   }
 }
 
+/** As everywhere, whatever is not fuel is system oil. */
+const wordsOf = (which: Service) => SERVICES[which === 'fo' ? 'fo' : 'lo'];
+
 const machineName = ({ kind, no }: Purifier) => `${SERVICES[kind].oil} PURIFIER NO.${no}`;
 
 export function togglePurSet(plant: Plant, which: Service, idx: number): void {
@@ -95,7 +98,7 @@ export function togglePurSetFeed(plant: Plant, which: Service, idx: number): voi
   }
   machine.feed = !machine.feed;
   plant.log(
-    `${SERVICES[which].oil} PURI. FEED PUMP NO.${machine.no} ${machine.feed ? 'RUNNING' : 'STOPPED'}`,
+    `${wordsOf(which).oil} PURI. FEED PUMP NO.${machine.no} ${machine.feed ? 'RUNNING' : 'STOPPED'}`,
     machine.feed ? 'info' : 'warn',
   );
   plant.syncPurAgg(which);
@@ -106,7 +109,7 @@ export function togglePurSetHeater(plant: Plant, which: Service, idx: number): v
   if (!machine) return;
   machine.heater = !machine.heater;
   plant.log(
-    `${SERVICES[which].oil} PURIFIER HEATER NO.${machine.no} ${machine.heater ? 'ON' : 'OFF'}`,
+    `${wordsOf(which).oil} PURIFIER HEATER NO.${machine.no} ${machine.heater ? 'ON' : 'OFF'}`,
     machine.heater ? 'info' : 'warn',
   );
   plant.syncPurAgg(which);
@@ -122,7 +125,7 @@ export function togglePurSetSuction(plant: Plant, which: Service, idx: number): 
     plant.log(`NO.${machine.no} suction valve SHUT — feed pump and separator stopped with it`, 'warn');
   } else {
     plant.log(
-      `${SERVICES[which].oil} purifier NO.${machine.no} feed-pump suction valve ${machine.suc ? 'OPEN' : 'SHUT'}`,
+      `${wordsOf(which).oil} purifier NO.${machine.no} feed-pump suction valve ${machine.suc ? 'OPEN' : 'SHUT'}`,
       machine.suc ? 'info' : 'warn',
     );
   }
@@ -131,7 +134,7 @@ export function togglePurSetSuction(plant: Plant, which: Service, idx: number): 
 
 export function startPurifier(plant: Plant, which: Service): void {
   const service = plant.purAgg(which);
-  const { name } = SERVICES[which];
+  const { name } = wordsOf(which);
   if (refusesStart(plant, name, service)) return;
   service.running = true;
   service.dischargeTimer = 0;
@@ -146,7 +149,7 @@ export function stopPurifier(plant: Plant, which: Service): void {
   service.discharging = false;
   plant.fanoutPurSets(which);
   plant.syncPurAgg(which);
-  plant.log(`${SERVICES[which].short} purifier stopped (sludge discharge + bowl brake)`);
+  plant.log(`${wordsOf(which).short} purifier stopped (sludge discharge + bowl brake)`);
 }
 
 /** One switch for the whole service. It brings every machine into line with the service, feed pumps and bowls too. */
@@ -157,7 +160,7 @@ export function setPurifierHeater(plant: Plant, which: Service, on?: boolean): v
   const what = service.heater
     ? `ON — controller set-point ${service.heaterSet.toFixed(0)} °C`
     : 'OFF — feed temperature will fall';
-  plant.log(`${SERVICES[which].short} purifier feed heater ${what}`, service.heater ? 'info' : 'warn');
+  plant.log(`${wordsOf(which).short} purifier feed heater ${what}`, service.heater ? 'info' : 'warn');
 }
 
 export function setPurifierHeaterSet(plant: Plant, which: Service, v: number): void {
@@ -187,7 +190,7 @@ function emptyBowls(plant: Plant, service: PurifierService): string {
 
 export function dischargePurifier(plant: Plant, which: Service): void {
   const service = plant.purAgg(which);
-  const { name } = SERVICES[which];
+  const { name } = wordsOf(which);
   if (!service.running) {
     plant.log(`${name}: sludge discharge refused — the bowl must be at speed`, 'warn');
   } else if (!service.discharging) {
@@ -204,7 +207,7 @@ function runDischarges(plant: Plant, which: Service, service: PurifierService, d
     const kg = emptyBowls(plant, service);
     const machines = `${service.machines} machine${service.machines === 1 ? '' : 's'}`;
     plant.log(
-      `${SERVICES[which].short} purifier: automatic sludge discharge (${machines}, ${kg} kg to the sludge tank)`,
+      `${wordsOf(which).short} purifier: automatic sludge discharge (${machines}, ${kg} kg to the sludge tank)`,
     );
   }
   if (!service.discharging) return;

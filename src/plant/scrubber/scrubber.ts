@@ -235,6 +235,7 @@ export class Scrubber extends PlantModel {
   }
 
   sootClean(id: DamperId): void {
+    if (!Object.hasOwn(this.sootFlush, id)) return;
     this.sootFlush[id] = SCR_DATA.sootTime;
     this.log(`Manual soot flush of ${id.toUpperCase()} bypass damper (15 s working air)`);
   }

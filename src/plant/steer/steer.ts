@@ -81,7 +81,7 @@ export class Steer extends PlantModel {
     orders.changeover(this, from, to);
   }
   toggleIso(i: number): void {
-    orders.toggleIso(this, i);
+    if (i in this.iso) orders.toggleIso(this, i);
   }
   setControl(mode: SteeringMethod): void {
     orders.setControl(this, mode);

@@ -38,6 +38,7 @@ const name = (i: number) => `Main air compressor ${i + 1}`;
 
 export function airStartUnit(sim: Simulation, i: number): void {
   const unit = sim.air.units[i];
+  if (!unit) return;
   if (unit.state === 'TRIPPED') {
     sim.log(`${name(i)}: start refused — TRIPPED (${unit.tripReason}); reset first`, 'warn');
   } else if (!sim.lvPowerAvailable()) {
@@ -50,32 +51,34 @@ export function airStartUnit(sim: Simulation, i: number): void {
 
 export function airStopUnit(sim: Simulation, i: number): void {
   const unit = sim.air.units[i];
-  if (!runs(unit)) return;
+  if (!unit || !runs(unit)) return;
   enter(unit, 'STOP_DELAY', true);
   sim.log(`${name(i)} stopped off-load — Y5 water valve closes in 2 min`);
 }
 
 export function airTrip(sim: Simulation, i: number, reason: string): void {
   const unit = sim.air.units[i];
-  if (unit.state === 'TRIPPED') return;
+  if (!unit || unit.state === 'TRIPPED') return;
   tripUnit(unit, reason);
   sim.log(`*** ${name(i)} TRIP — ${reason} ***`, 'alarm');
 }
 
 export function airResetUnit(sim: Simulation, i: number): void {
   const unit = sim.air.units[i];
-  if (unit.state !== 'TRIPPED') return;
+  if (unit?.state !== 'TRIPPED') return;
   resetTrip(unit);
   unit.oil = MAIN_DATA.oil;
   sim.log(`${name(i)}: trip reset — oil topped up, back on standby`);
 }
 
 export function airSetLead(sim: Simulation, i: number): void {
-  sim.air.leadIdx = i % sim.air.units.length;
+  const { length } = sim.air.units;
+  sim.air.leadIdx = ((i % length) + length) % length;
   sim.log(`Main air compressor duty machine selected: No.${sim.air.leadIdx + 1}`);
 }
 
 export function airSetSel(sim: Simulation, i: number, mode: CompressorSelector): void {
+  if (!sim.air.units[i]) return;
   sim.air.units[i].sel = mode;
   if (mode === 'OFF') airStopUnit(sim, i);
   sim.log(`${name(i)} selector → ${mode}`);

@@ -1,0 +1,139 @@
+import { ALL_FAULTS } from '../../src/core/faults';
+import { Simulation } from '../../src/core/simulation';
+import type { TestShip } from './ship';
+
+/**
+ * Any hand on any lever. A life is a list of deeds, made from a number alone, so that it can be lived again, cut short, and
+ * written down.
+ */
+export type Deed =
+  | readonly [model: string, operation: string, ...words: unknown[]]
+  | readonly [steps: number, dt: number]
+  | readonly [fault: string, stands: boolean];
+
+type Model = Record<string, unknown>;
+type Operation = (...words: unknown[]) => unknown;
+
+/** Orders that no hand gives: the step's own stages, and what is told about a record instead of by its name. */
+const INNER =
+  /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$|countDelay$)/;
+const RECORDS = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
+/** Questions about one machine, which only those ask who know it. */
+const QUESTIONS = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow)$/;
+
+const modelsOf = (ship: TestShip): Record<string, Model> => ({
+  sim: ship.sim as unknown as Model,
+  safety: ship.safety as unknown as Model,
+  ...Object.fromEntries(Object.entries(ship.sim).filter(([, value]) => typeof value?.tick === 'function')),
+});
+
+/** The names of an operation's parameters, as its source has them. */
+const parameters = (operation: Operation): string[] =>
+  (/\(([^)]*)\)/.exec(Function.prototype.toString.call(operation))?.[1] ?? '')
+    .split(',')
+    .map(parameter => parameter.split('=')[0].trim())
+    .filter(Boolean);
+
+/** What the parts of a model are called: its own keys and words, down to the third level. */
+function vocabulary(model: Model): string[] {
+  const words = new Set<string>();
+  const gather = (value: unknown, depth: number): void => {
+    if (typeof value === 'string' && value.length < 20) words.add(value);
+    if (typeof value !== 'object' || !value || depth > 3) return;
+    for (const [key, inner] of Object.entries(value)) {
+      if (!Array.isArray(value)) words.add(key);
+      gather(inner, depth + 1);
+    }
+  };
+  gather({ ...model, events: [], channels: [], sim: null }, 0);
+  return [...words];
+}
+
+const WRONG = ['', 'nothing of that name', 'constructor', '__proto__', 'toString'];
+const MODES = ['AUTO', 'MANUAL', 'OFF', 'ON', 'MANU', 'ECR', 'WH', 'MGO', 'HFO', 'A', 'B', 'P', 'S', 'fo', 'lo', 'hfo'];
+const YES_NO = /^(on|auto|quiet|unloading|hardwired|held|cancellable|v)$/;
+const PLACES = /^(i|idx|index|n|no|num|from|stage|engineer|bus|stop)$/;
+const AMOUNTS = /^(pct|deg|min|minutes|nm|m|kw|hz|d|steps|strokes|rpm|intensity|secs|course|points|total|dPh|seq)$/;
+const DIRECTIONS: Readonly<Record<string, readonly unknown[]>> = {
+  deck: [-1, 0, 1],
+  thruster: [-1, 1],
+  gauge: ['OPEN', 'CLOSE'],
+};
+
+interface Lever {
+  readonly model: string;
+  readonly operation: string;
+  readonly words: readonly string[];
+  readonly parameters: readonly string[];
+}
+
+function levers(ship: TestShip): Lever[] {
+  return Object.entries(modelsOf(ship)).flatMap(([model, record]) => {
+    const names = new Set<string>();
+    for (let at = Object.getPrototypeOf(record); at !== Object.prototype; at = Object.getPrototypeOf(at)) {
+      for (const name of Object.getOwnPropertyNames(at)) {
+        if (
+          !INNER.test(name) &&
+          !QUESTIONS.test(name) &&
+          typeof Object.getOwnPropertyDescriptor(at, name)?.value === 'function'
+        )
+          names.add(name);
+      }
+    }
+    const words = vocabulary(record);
+    return [...names]
+      .map(operation => ({ model, operation, words, parameters: parameters(record[operation] as Operation) }))
+      .filter(lever => !lever.parameters.some(name => RECORDS.test(name)));
+  });
+}
+
+/** So many deeds of a life, the same for the same number. */
+export function life(ship: TestShip, seed: number, length: number): Deed[] {
+  const dice = new Simulation(); // for chance alone
+  dice.seed = seed;
+  const all = levers(ship);
+  const pick = <T>(list: readonly T[]): T => list[Math.floor(dice.random() * list.length)];
+  const word = (lever: Lever, name: string): unknown => {
+    const chance = dice.random();
+    if (YES_NO.test(name)) return chance < 0.5;
+    if (AMOUNTS.test(name)) return chance < 0.1 ? pick([0, -1, 1e6]) : Math.round(chance * 2000 - 200) / 10;
+    if (PLACES.test(name)) return Math.floor(dice.random() * 7) - (chance < 0.1 ? 3 : 0);
+    if (name === 'dir') return pick(DIRECTIONS[lever.model]);
+    if (chance < 0.05) return pick(WRONG);
+    return pick(chance < 0.3 ? MODES : lever.words);
+  };
+  return Array.from({ length }, (): Deed => {
+    const chance = dice.random();
+    if (chance < 0.25)
+      return [1 + Math.floor(dice.random() ** 4 * 600), pick([0.2, 0.2, 0.2, 0.05 + 0.15 * dice.random(), 0.001])];
+    if (chance < 0.28) return [pick(ALL_FAULTS).id, dice.random() < 0.6];
+    const lever = pick(all);
+    return [lever.model, lever.operation, ...lever.parameters.map(name => word(lever, name))];
+  });
+}
+
+export function perform(ship: TestShip, deed: Deed): void {
+  const [what, how, ...words] = deed;
+  if (typeof what === 'number') {
+    for (let n = 0; n < what; n++) {
+      ship.sim.tick(how as number);
+      ship.safety.tick(how as number);
+    }
+  } else if (typeof how === 'boolean') ship.sim.faults[what] = how;
+  else (modelsOf(ship)[what][how as string] as Operation)(...words);
+}
+
+/** The shortest list that still fails: halves, quarters and at last single deeds are left out. */
+export function shrink(deeds: readonly Deed[], fails: (deeds: readonly Deed[]) => boolean): Deed[] {
+  let rest = [...deeds];
+  for (let size = Math.ceil(rest.length / 2); size >= 1; size = size === 1 ? 0 : Math.ceil(size / 2)) {
+    for (let at = 0; at < rest.length; ) {
+      const without = [...rest.slice(0, at), ...rest.slice(at + size)];
+      if (fails(without)) rest = without;
+      else at += size;
+    }
+  }
+  return rest;
+}
+
+export type { ScenarioName, setScenario };
