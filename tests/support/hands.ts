@@ -135,5 +135,3 @@ export function shrink(deeds: readonly Deed[], fails: (deeds: readonly Deed[]) =
   }
   return rest;
 }
-
-export type { ScenarioName, setScenario };
