@@ -34,7 +34,6 @@ test('a cold plant and a fan held after a defrost are not called circulating', (
   const { sim } = atSea();
   Object.assign(sim.prov.rooms[0], { fanRunning: false, fanInhibit: true });
   expect(lines(sim).meat[0]).toMatch(/^Fan held after the defrost .*fan stopped/);
-
   expect(lines(cold().sim).veg).toEqual(['Plant stopped — solenoid closed, fan stopped (15.0°C above set)']);
 });
 
