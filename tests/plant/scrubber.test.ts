@@ -84,14 +84,15 @@ test('in STANDBY the plant stops after the last engine and starts with the next'
 
 test('a blackout latches nothing: in STANDBY the plant comes back by itself', () => {
   const ship = atSea();
-  const { sim } = ship;
-  sim.scrubber.setStandby();
-  hold(sim.plant, 'busLive', false);
-  ship.run(5);
-  expect([sim.scrubber.mode, sim.scrubber.shutdown]).toEqual(['STANDBY', null]);
-  expect(ship.logged(/EGC blackout/)).toHaveLength(1);
-  hold(sim.plant, 'busLive', true);
-  ship.until(() => sim.scrubber.mode === 'RUNNING', 40);
+  const { plant, scrubber } = ship.sim;
+  ship.run(60);
+  scrubber.setStandby();
+  plant.tripDG(plant.dg[0], 'test of the blackout');
+  ship.run(1);
+  expect(scrubber.mode).toBe('STANDBY');
+  ship.until(() => plant.busLive, 100);
+  ship.until(() => scrubber.mode === 'RUNNING', 60);
+  expect(ship.logged(/EGC (blackout|SAFETY)/)).toEqual([expect.stringMatching(/^EGC blackout/)]);
 });
 
 test('one starter fault takes one pump, and the stand-by pump cuts in after 6 s', () => {

@@ -17,7 +17,7 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
   const taken = exhaustTaken(scrubber);
   scrubber.exhFlow = lag(scrubber.exhFlow, taken, 8, dt);
   scrubber.quenchT1 = lag(scrubber.quenchT1, taken > 0 ? 180 + 200 * scrubbedLoad(scrubber) : 25, 20, dt);
-  const wet = scrubber.swFlow > 400;
+  const wet = scrubber.swFlow > 400 || taken === 0; // what the dampers have cut off still finds wet packing
   const share = clamp(scrubber.exhFlow / SCR_DATA.maxExh, 0, 1);
   const quenched = wet ? 58 + 10 * share : 0.93 * scrubber.quenchT1;
   scrubber.quenchT2 = lag(scrubber.quenchT2, gasFlows(scrubber) ? quenched : 25, 12, dt);
