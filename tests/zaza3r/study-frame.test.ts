@@ -72,6 +72,7 @@ function player(differs: Partial<Played<{ at: number }>> = {}) {
   });
   const spec = {
     narrator: 'x',
+    ready: { en: 'ready', my: 'ready' },
     sequences: [{ id: 's', label: 'S', phases: [phase('one', 2000), { ...phase('two', 500), unscaled: true }] }],
     speeds: 'mixed',
     ...differs,

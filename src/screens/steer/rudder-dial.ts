@@ -14,10 +14,10 @@ const onDial = (angle: number): number => SPREAD * Math.min(STOP, Math.max(-STOP
 export const rudderDial: Live = host => {
   const frame = el('div', { id: 'steer-ind' });
   host.append(frame);
-  const svg = drawing(frame, 440, 190, 'Rudder angle indicator');
+  const svg = drawing(frame, 360, 190, 'Rudder angle indicator');
   svg.id = 'stg-ind-svg';
-  label(svg, 220, 12, 'PORT ◄   RUDDER ANGLE   ► STBD').style.whiteSpace = 'pre';
-  const dial = at(svg, 220, 148);
+  label(svg, 180, 12, 'PORT ◄   RUDDER ANGLE   ► STBD').style.whiteSpace = 'pre';
+  const dial = at(svg, 180, 148);
   draw(dial, 'path', { d: arcPath(BAND, onDial(-STOP), onDial(STOP)), class: 'over-travel' });
   draw(dial, 'path', { d: arcPath(BAND, onDial(-WORK), onDial(WORK)), class: 'working' });
   scale(dial);

@@ -3,13 +3,13 @@ import { Box3, Vector3 } from 'three';
 import type { ShipHolder } from '../practice';
 import { createStudyScene, type StudyScene } from '../study/study-scene';
 import type { StudySpec } from '../study/study-spec';
-import { buildSteerMachine } from './steer-machine';
+import { buildSteerMachine, type SteerMachine } from './steer-machine';
 import { HERO, PUMP_SET, STEER_CUT_PARTS } from './steer-part-list';
 import { type SteerProbes, steerProbes } from './steer-probes';
 import { STEER_SEQUENCES } from './steer-sequences';
 import { mirrorSteer, type SteerState, steerSignature, steerState } from './steer-state';
 
-const SPEC: StudySpec<SteerState> = {
+const SPEC: StudySpec<SteerState, SteerMachine> = {
   id: 'steer-cut',
   label: 'scene-steer-cut',
   narrator: 'steercut',

@@ -14,10 +14,15 @@ import { pipeFoot } from './steering-flat.parts';
 
 const TILT = 5; // a second; how fast a plate follows its order
 
-export function buildSteerMachine(studio: Studio): StudyMachine<SteerState> {
-  const all = [standGear, standUnits, standBlocks, standTanks, standStarters, standConsole, layPipes].map(stand =>
-    stand(studio),
-  );
+export interface SteerMachine extends StudyMachine<SteerState> {
+  /** Degrees that each pump has turned. */
+  turned(): number[];
+}
+
+export function buildSteerMachine(studio: Studio): SteerMachine {
+  const units = standUnits(studio);
+  const others = [standGear, standBlocks, standTanks, standStarters, standConsole, layPipes];
+  const all = [units, ...others.map(stand => stand(studio))];
   const stroke = [0, 0, 0, 0];
   const tilt = (wanted: readonly number[], dt: number): boolean => {
     let tilting = false;
@@ -29,6 +34,7 @@ export function buildSteerMachine(studio: Studio): StudyMachine<SteerState> {
     return tilting;
   };
   return {
+    turned: units.turned,
     pose(state, dt) {
       let moving = tilt(state.stroke, dt);
       for (const part of all) moving = part.pose(state, stroke, dt) || moving;

@@ -236,8 +236,8 @@ export const STEER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Hydraulic oil store (2,650 L) နဲ့ transfer pump',
     note: { en: 'tops up a sump in minutes', my: 'sump ကို မိနစ်ပိုင်းအတွင်း ဖြည့်ပေး' },
     about: {
-      en: 'It holds one full charge of the gear. The transfer pump fills either sump through HS001 or HS002. Stop the leak first: fresh oil into a leaking system is lost.',
-      my: 'gear တစ်ခုလုံးစာ ဆီကို သိုထားပါတယ်။ transfer pump က HS001 ဒါမှမဟုတ် HS002 ကနေ sump ကို ဖြည့်ပါတယ်။ ယိုနေတာကို အရင်ပိတ်ပါ၊ မဟုတ်ရင် ဆီအသစ် ဆုံးပါမယ်။',
+      en: 'It holds enough to charge one whole system anew. The transfer pump fills either sump through HS001 or HS002. Stop the leak first: fresh oil into a leaking system is lost.',
+      my: 'system တစ်ခုလုံးကို ပြန်ဖြည့်ဖို့ လုံလောက်တဲ့ ဆီ ရှိပါတယ်။ transfer pump က HS001 ဒါမှမဟုတ် HS002 ကနေ sump ကို ဖြည့်ပါတယ်။ ယိုနေတာကို အရင်ပိတ်ပါ၊ မဟုတ်ရင် ဆီအသစ် ဆုံးပါမယ်။',
     },
     at: [5.1, 1.1, -3.25],
     r: 0.6,

@@ -1,8 +1,11 @@
 /** Parks the gear at an angle, and tells where its parts stand. */
+
+import { rad } from '../library/shapes';
 import type { Study } from '../study/study';
-import type { StudyMachine } from '../study/study-spec';
+import type { SteerMachine } from './steer-machine';
 import { CYLINDERS, GEAR, PUMP, travelAt } from './steer-motion';
 import type { SteerState } from './steer-state';
+import { ROD } from './steer-units';
 
 const round = (value: number, digits: number): number => Number(value.toFixed(digits));
 
@@ -23,10 +26,16 @@ export interface SteerProbes {
     readonly clearGland: number;
   }[];
   _crossState(): { readonly sgn: number; readonly x: number; readonly z: number }[];
-  _pumpState(): { readonly no: number; readonly swashTiltDeg: number; readonly run: boolean }[];
+  /** `rodY`: height of the control rod above the shaft; `rotorSpin` in radians. */
+  _pumpState(): {
+    readonly no: number;
+    readonly swashTiltDeg: number;
+    readonly rodY: number;
+    readonly rotorSpin: number;
+  }[];
 }
 
-export function steerProbes(study: Study<SteerState, StudyMachine<SteerState>>): SteerProbes {
+export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes {
   const { state } = study;
   return {
     setRudderDeg(angle) {
@@ -53,7 +62,12 @@ export function steerProbes(study: Study<SteerState, StudyMachine<SteerState>>):
       }),
     _crossState: () => [1, -1].map(sgn => ({ sgn, x: round(sgn * travelAt(state.rudder), 3), z: sgn * GEAR.arm })),
     _pumpState: () =>
-      state.stroke.map((stroke, i) => ({ no: i + 1, swashTiltDeg: round(stroke * PUMP.tilt, 2), run: state.run[i] })),
+      state.stroke.map((stroke, i) => ({
+        no: i + 1,
+        swashTiltDeg: round(stroke * PUMP.tilt, 2),
+        rodY: round(ROD.at - ROD.moves * stroke, 3),
+        rotorSpin: round(study.machine.turned()[i] * rad, 2),
+      })),
   };
 }
 const all = <T>(value: T): T[] => [value, value, value, value];

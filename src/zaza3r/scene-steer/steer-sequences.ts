@@ -136,7 +136,7 @@ const LOCK: readonly Step[] = [
     cap: 'SIX SECONDS · HYDRAULIC LOCK',
     en: 'Order and rudder disagree for 6 s — HYDRAULIC LOCK alarm on No.1',
     my: 'order နဲ့ rudder 6 စက္ကန့် ကွာနေပါတယ် — No.1 မှာ HYDRAULIC LOCK alarm တက်ပါတယ်။',
-    say: 'The gear compares order and rudder. When they disagree for six seconds it calls hydraulic lock. A ship at full speed has gone fifty metres by then, so do not wait for a second alarm.',
+    say: 'The gear compares order and rudder. When they disagree for six seconds it calls hydraulic lock. A ship at full speed has gone seventy metres by then, so do not wait for a second alarm.',
     apply: (k, state) => {
       state.tripped[0] = k >= 1;
     },

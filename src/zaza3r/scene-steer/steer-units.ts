@@ -21,14 +21,16 @@ const portsUp = (yaw: number): number => (yaw ? -60 : 60);
 const PROUD = 0.015; // m by which oil stands out of the cut steel that it covers, or joints would show through it
 
 const TURN = 150; // ° a second; slow enough to follow a piston round
-const ROD = 0.075; // m that the control rod moves for a full stroke
+export const ROD = { at: 0.51, moves: 0.075 }; // m above the shaft without stroke, and down for a full one
 
-export function standUnits(studio: Studio): Posed {
+/** Also tells how far each pump has turned, in degrees. */
+export function standUnits(studio: Studio): Posed & { turned(): number[] } {
   const units = UNITS.map((unit, i) => standUnit(studio, i, unit));
   const strokes = pistons(studio);
   const valves = stopValves(studio);
   const pointers = controllers(studio);
   return {
+    turned: () => units.map(({ rotor }) => rotor.userData.turned),
     pose(state, stroke, dt) {
       units.forEach(({ rotor, swashplate, yaw }, i) => {
         if (state.run[i]) rotor.userData.turned = (rotor.userData.turned + TURN * dt) % 360;
@@ -37,7 +39,7 @@ export function standUnits(studio: Studio): Posed {
         const tilt = (yaw ? -1 : 1) * PUMP.tilt * stroke[i];
         swashplate.rotation.z = -tilt * rad;
         strokes[i](turned, tilt, stroke[i]);
-        pointers[i].forEach(limb => limb.move(lift.makeTranslation(0, -ROD * stroke[i], 0)));
+        pointers[i].forEach(limb => limb.move(lift.makeTranslation(0, -ROD.moves * stroke[i], 0)));
         valves[i].paint(state.open[i] ? PAL.run : PAL.fault);
       });
       return state.run.some(Boolean);
@@ -117,7 +119,7 @@ function controllers(studio: Studio): Limb[][] {
     for (const {
       at: [x, y, z],
     } of UNITS) {
-      const machine = press.stand(pump.POINTER, [x + 0.05, y + 0.51, z - 0.24]);
+      const machine = press.stand(pump.POINTER, [x + 0.05, y + ROD.at, z - 0.24]);
       limbs.push([machine.get('rod') as Limb, machine.get('pointer') as Limb]);
     }
   });

@@ -31,6 +31,7 @@ export class StudyPlayer<S extends State> {
   private i = 0;
   private k = 0; // of the phase; it adds up, so that a change of speed never makes the picture leap
   private hands = 0;
+  private written = '';
 
   constructor(spec: Played<S>, stage: Stage<S>) {
     this.spec = spec;
@@ -62,6 +63,7 @@ export class StudyPlayer<S extends State> {
       onReset: does.reset,
     });
     this.bar.setSeqActive(this.sequence?.id);
+    this.written = '';
     this.caption();
   }
 
@@ -106,6 +108,7 @@ export class StudyPlayer<S extends State> {
     this.k += ms / this.duration(phase);
     if (this.k > WHOLE) this.k = 1;
     phase.apply(this.k, stage.state);
+    if (this.spec.captionTail) this.caption();
     if (this.k < 1 || this.narrator.holding()) return true;
     phase.end?.(stage.state);
     this.i++;
@@ -137,7 +140,7 @@ export class StudyPlayer<S extends State> {
     const { sequence, stage, spec } = this;
     this.sequence = null;
     this.bar?.setSeqActive();
-    if (sequence && spec.done) this.bar?.setCap(spec.done(sequence, stage.state));
+    if (sequence && spec.done) this.write(spec.done(sequence, stage.state));
     else this.caption();
     stage.ended();
   }
@@ -158,13 +161,20 @@ export class StudyPlayer<S extends State> {
   caption(): void {
     const { phase, sequence, speed, spec, narrator } = this;
     if (!phase || !sequence) {
-      this.bar?.setCap(this.ready());
+      this.write(this.ready());
       return;
     }
     const paced = !!spec.stretch && narrator.pacing(this.scaled(phase));
-    const tail = spec.captionTail?.(speed) ?? speedSuffix(this.speedSet, speed, phase.ms, paced);
+    const tail =
+      spec.captionTail?.(speed, phase, this.stage.state) ?? speedSuffix(this.speedSet, speed, phase.ms, paced);
     const head = sequence.title ? `[${sequence.title}] ` : '';
-    this.bar?.setCap({ en: head + narrator.capEn(phase) + tail, my: phase.my });
+    this.write({ en: head + narrator.capEn(phase) + tail, my: phase.my });
+  }
+
+  private write(caption: Bilingual): void {
+    if (caption.en === this.written) return;
+    this.written = caption.en;
+    this.bar?.setCap(caption);
   }
 }
 

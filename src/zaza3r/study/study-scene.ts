@@ -20,6 +20,8 @@ export interface StudyScene extends SceneHandle {
   seqDone(): boolean;
   isLive(): boolean;
   _mirrorSig(): string;
+  /** Draw calls of the machine alone. */
+  readonly _budgetCalls: number;
   _narr(): TourNarrator;
 }
 
@@ -55,6 +57,7 @@ export function createStudyScene<S extends State, M extends StudyMachine<S>>(
     seqId: () => player.sequence?.id ?? null,
     seqDone: () => !player.sequence,
     _mirrorSig: () => spec.signature?.(study.state) ?? JSON.stringify(study.state),
+    _budgetCalls: study.calls,
     _audit: () => study.audit(),
     _narr: () => player.narrator,
     _parts: () => spec.parts.map(part => ({ tag: part[spec.partKey ?? 'id'], en: part.en, my: part.my, gauge: false })),

@@ -111,9 +111,9 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly pickRadius?: number;
   readonly pulse?: { readonly base: number; readonly swing: number };
   /** Lifts a roof, makes a shell see-through. Called with null when nothing is selected any more. */
-  readonly onSelect?: (machine: M, part: string | null) => void;
-  /** The end of a caption; by default the speed in words and how long the real thing takes. */
-  readonly captionTail?: (speed: number) => string;
+  readonly onSelect?: (study: Study<S, M>, part: string | null) => void;
+  /** The end of a caption; by default the speed in words and how long the real thing takes. It may count with the state. */
+  readonly captionTail?: (speed: number, phase: Phase<S>, state: S) => string;
   /** Caption after the last phase; by default that of the ready study. */
   readonly done?: (sequence: Sequence<S>, state: S) => Bilingual;
   /** By what the parts drawer knows a part. */

@@ -105,6 +105,7 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     if (changed) {
       takeState(this.drawn, this.state);
       this.engine.request();
+      if (!playing && typeof this.spec.ready === 'function') this.player.caption(); // it names what is mirrored
     }
     if (changed || this.moving) this.moving = this.machine.pose(this.state, dt);
     const { part } = this.selection;
@@ -168,18 +169,18 @@ export class Study<S extends State, M extends StudyMachine<S>> {
 
   /** Whatever way leads to a part, it cuts a running sentence off. */
   select(part: StudyPart): void {
-    const { spec, player, selection, machine } = this;
+    const { spec, player, selection } = this;
     player.narrator.stop();
     player.caption();
     selection.show(part, this.studio.numberOf(part.lights ?? part.id));
-    spec.onSelect?.(machine, part.id);
+    spec.onSelect?.(this, part.id);
     const beside = spec.beside?.(part.id) ?? spec.heroes.filter(id => id !== part.id).slice(0, BESIDE);
     this.nameThese(beside, part);
     this.engine.request();
   }
 
   clear(): void {
-    if (this.selection.part) this.spec.onSelect?.(this.machine, null);
+    if (this.selection.part) this.spec.onSelect?.(this, null);
     this.selection.show(null);
     this.focus.clear();
     this.nameThese(this.spec.heroes);
@@ -201,6 +202,9 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     else this.frame(parts[i]);
   }
 
+  get calls(): number {
+    return this.studio.calls;
+  }
   audit(): SceneData {
     return this.studio.audit();
   }
@@ -215,7 +219,9 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     this.follow();
     this.moving = true;
     this.show();
-    this.controls.flyHome();
+    const { phase } = this.player;
+    if (phase?.view) this.controls.flyTo(phase.view);
+    else this.controls.flyHome();
     if (this.measured) return;
     this.measured = true;
     this.engine.renderer.render(this.view.scene, this.view.camera);
