@@ -85,7 +85,7 @@ export class FocusController {
     const at = part.focusPos ?? part.pos;
     this.point(part.tag, at, r, options.label !== false);
     this.controls.setNearLimit(Math.max(0.3, 1.5 * r));
-    this.controls.flyTo(this.framing(part, at, r, options));
+    this.controls.flyTo(this.framing(part, at, options));
     this.engine.request();
   }
 
@@ -99,9 +99,15 @@ export class FocusController {
     this.line.visible = this.label.sprite.visible = shown;
   }
 
-  private framing(part: Framed, target: Vec3, r: number, options: FocusOptions): Pose {
+  /** From how far a part is looked at. */
+  distance(part: Framed, options: FocusOptions = {}): number {
+    const from = part.face && options.faceOn !== false ? FROM.face : FROM.free;
+    return this.fitting(part, options.fill) ?? options.dist ?? (part.r || RADIUS) * from;
+  }
+
+  private framing(part: Framed, target: Vec3, options: FocusOptions): Pose {
     const face = options.faceOn === false ? undefined : part.face;
-    const dist = this.fitting(part, options.fill) ?? options.dist ?? r * (face ? FROM.face : FROM.free);
+    const dist = this.distance(part, options);
     const pose: Pose = { target, r: clamp(dist, 0.4, this.controls.maxR) };
     if (face) {
       pose.theta = Math.atan2(face[0], face[2]);

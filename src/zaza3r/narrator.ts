@@ -2,7 +2,7 @@
  * Speaks the steps of a tour or a study. While a sentence is heard the caption is a short headline, the step waits for the
  * sentence, and a short motion may stretch to it. Without a voice every step keeps its own pace and its full text.
  */
-import { narrate, speechAvailable, speechToken, stopSpeakIf, voiceEnabled } from '../sound/narration';
+import * as narration from '../sound/narration';
 
 /** What the narrator reads of a step. */
 export interface Spoken {
@@ -35,9 +35,15 @@ export const seqUnitId = (sceneId: string, kind: string, i: number): string => `
 const lengthOf = (script: string): number =>
   Math.min(MAX_STRETCH, SPEECH_LEAD + (script.trim().split(/\s+/).length / WORDS_PER_S) * 1000);
 
+/** What the narrator asks of the ship's one voice. */
+type Voice = Pick<typeof narration, 'narrate' | 'speechAvailable' | 'speechToken' | 'stopSpeakIf' | 'voiceEnabled'>;
+
 export type TourNarrator = ReturnType<typeof createTourNarrator>;
 
-export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap = () => {} }: NarratorOptions = {}) {
+export function createTourNarrator(
+  { sceneId = 'x', ns, speed = () => 1, recap = () => {} }: NarratorOptions = {},
+  voice: Voice = narration,
+) {
   const idOf = ns === 'seq' ? seqUnitId : tourUnitId;
   let generation = 0; // a sentence that ends after its step is nobody's business
   let ticket = -1;
@@ -47,11 +53,11 @@ export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap =
   let stretch = 0; // ms
 
   const hush = (): void => {
-    stopSpeakIf(ticket);
+    voice.stopSpeakIf(ticket);
     ticket = -1;
   };
   const unitId = (kind: string, i: number): string => idOf(sceneId, kind, i);
-  const narrating = (): boolean => voiceEnabled() && speed() >= NARRATE_MIN_SPEED && speechAvailable();
+  const narrating = (): boolean => voice.voiceEnabled() && speed() >= NARRATE_MIN_SPEED && voice.speechAvailable();
 
   function stop(): void {
     generation++;
@@ -77,8 +83,8 @@ export function createTourNarrator({ sceneId = 'x', ns, speed = () => 1, recap =
     pending = true;
     const began = performance.now();
     deadline = began + MAX_WAIT;
-    const spoken = narrate(unitId(kind, i), script);
-    ticket = speechToken();
+    const spoken = voice.narrate(unitId(kind, i), script);
+    ticket = voice.speechToken();
     void spoken
       .catch(() => 'silent')
       .then(outcome => {

@@ -61,7 +61,12 @@ export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): Stud
     options.onReset?.();
   });
 
-  const name = make('div', 's3d-bar-title', make('b', '', `🔬 ${title}`), ...(sub ? [make('small', '', sub)] : []));
+  const name = make(
+    'div',
+    's3d-bar-title',
+    make('b', '', make('span', 'pict', '🔬 '), title),
+    ...(sub ? [make('small', '', sub)] : []),
+  );
   const row = make('div', 's3d-bar', name, group('SEQUENCE', plays), group(speedSet.label, chips), reset);
   const el = make('div', 's3d-bar-wrap', row, capEl);
   const bar: StudyBar = {

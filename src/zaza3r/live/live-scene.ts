@@ -73,6 +73,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     for (const valve of valves) moving = tickValve(valve, dt) || moving;
     moving = room.pipes?.advance(dt) || moving;
     moving = spec.motion?.(room, dt) || moving;
+    moving = room.glow?.animate(dt, room.ship, camera.quaternion) || moving;
     moving = selection.animate(dt) || moving;
     return tours.tendCallouts() || moving;
   }
@@ -122,6 +123,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
       engine.unmount(view);
       tours.unmount();
       selection.clear();
+      room.release();
     },
     resetSandbox: restart,
     mode: () => source.mode,

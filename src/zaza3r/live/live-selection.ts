@@ -1,13 +1,15 @@
 /** The selected part of a room: its ring, its gold, its card, and the question before it is operated. */
-import { DoubleSide, Mesh, MeshBasicMaterial, RingGeometry } from 'three';
+import { DoubleSide, Mesh, MeshBasicMaterial, RingGeometry, Vector3 } from 'three';
 import { ConfirmGate, type Operable } from '../confirm';
 import type { FocusOptions } from '../focus';
 import type { HostRefs } from '../handle';
+import { clearView } from './clear-view';
 import { isLive, writeCard } from './live-card';
 import type { LiveRoom, Standing } from './live-room';
 
 const AMBER = 0xffc63e;
 const RING = { inner: 0.53, outer: 0.59, mean: 0.56 }; // m
+const LEVEL = 1.15; // rad; lower, the machines in front hide those behind
 const PULSE = { rate: 4, base: 0.24, swing: 0.16 }; // radians a second
 
 export class LiveSelection {
@@ -73,10 +75,20 @@ export class LiveSelection {
   }
 
   frame(i: number, options: FocusOptions = {}): void {
-    const { view } = this.room.parts[i].part;
     this.select(i);
-    this.room.focus.focus(i, { ...view, ...options });
+    this.room.focus.focus(i, this.inSight(i, { ...this.room.parts[i].part.view, ...options }));
     if (options.ring === false) this.ring.visible = false;
+  }
+
+  /** Unless somebody has chosen the angle, one from which the part is seen. */
+  private inSight(i: number, options: FocusOptions): FocusOptions {
+    const { controls, focus, parts } = this.room;
+    const part = parts[i];
+    if (options.theta !== undefined || options.phi !== undefined || part.face) return options;
+    const from = { theta: controls.theta, phi: Math.min(controls.phi, LEVEL) };
+    const others = parts.flatMap(({ machine }, k) => (machine && k !== i ? [machine.box] : []));
+    const at = new Vector3(...(part.focusPos ?? part.pos));
+    return { ...options, ...clearView(at, focus.distance(part, options), from, others) };
   }
 
   /** A tap only arms; a lesson acts at once. */

@@ -10,6 +10,7 @@ import type { Vec2, Vec3 } from '../library/shapes';
 import type { HomePose, Pose } from '../orbit-controls';
 import type { Root } from '../practice';
 import type { RoomSpec } from '../room';
+import type { GlowFamily } from './glow';
 import type { LiveRoom } from './live-room';
 
 /** A reading is always asked of the ship of the moment: in practice that is another one than the live one. */
@@ -185,6 +186,7 @@ export interface LiveSceneSpec {
     readonly flow: Of<Readonly<Record<string, number>>>;
   };
   readonly faces?: readonly LiveFace[];
+  readonly glow?: readonly GlowFamily[];
 
   readonly callouts?: Omit<CalloutOptions, 'camera' | 'max'> & {
     readonly centre: Vec3;

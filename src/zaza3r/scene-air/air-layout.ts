@@ -1,13 +1,8 @@
 /** Where everything stands in the starting-air room. Metres; forward is −x, starboard +z, the tank top 0. */
+import { portAt } from '../library/ports';
 import type { Vec3 } from '../library/shapes';
 
-const put = (at: Vec3, port: Vec3, scale = 1): Vec3 => [
-  at[0] + port[0] * scale,
-  at[1] + port[1] * scale,
-  at[2] + port[2] * scale,
-];
-
-export { put as portOf };
+export const portOf = (at: Vec3, port: Vec3, scale?: number): Vec3 => portAt(port, { at, scale });
 
 export const FLOOR = { x0: -10.6, x1: 9.2, z0: -4.6, z1: 5.9 };
 
@@ -44,4 +39,4 @@ export const QCV: Vec3 = [5.75, 0, 3.5];
 
 export const EMERGENCY = { compressor: [2, 0, -3.8], bottle: [3.9, 0, -3.8] } as const;
 export const PANEL: Vec3 = [-7, 0, -4.25];
-export const SELECTOR: Vec3 = [-5.9, 0, -4.25];
+export const SELECTOR: Vec3 = [-5.1, 0, -4.25];

@@ -94,4 +94,24 @@ const flat: readonly Stand[] = [
   ),
 ];
 
-export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...leaving, ...capped, blast, ...sleeves, ...flat];
+/** Between the machines and the way along the starboard side. */
+const walkway = stand(
+  [
+    ['box', [18.6, 0.002, 0.07, 0], [0, 0.001, 0], 'yellow'],
+    ['box', [0.07, 0.002, 6.4, 0], [-5.35, 0.001, -3.2], 'yellow'],
+  ],
+  -0.9,
+  0,
+  5.3,
+);
+
+export const AIR_SCENERY: readonly Stand[] = [
+  ...posts,
+  ...filters,
+  ...leaving,
+  ...capped,
+  blast,
+  ...sleeves,
+  ...flat,
+  walkway,
+];
