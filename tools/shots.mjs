@@ -11,7 +11,17 @@ import { chromium as findChromium, packages } from './setup.mjs';
 
 packages();
 const names = [];
-const options = { at: 'sea', size: '1280x800', lang: 'en', after: '0', press: [], fault: [], order: [], wait: '400', tag: '' };
+const options = {
+  at: 'sea',
+  size: '1280x800',
+  lang: 'en',
+  after: '0',
+  press: [],
+  fault: [],
+  order: [],
+  wait: '400',
+  tag: '',
+};
 for (let i = 2; i < process.argv.length; i++) {
   const word = process.argv[i];
   if (!word.startsWith('--')) names.push(word);
