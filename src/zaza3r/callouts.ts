@@ -55,6 +55,7 @@ const LEADER_END = 0.06; // m below the middle of the label
 const EMPHASIS = 1.3;
 const STILL = 6; // steps before the ring is laid out again
 const MOVED = 0.001; // m
+const BEYOND = 0.2; // half widths past the side from which a label is still drawn in
 
 export class CalloutSet {
   readonly atlas: LabelAtlas;
@@ -172,8 +173,10 @@ export class CalloutSet {
     const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
     const slots = Array.from({ length: SLOTS }, (_, s) => {
       const a = (s * 2 * Math.PI) / SLOTS;
-      const slot = seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
-      return { ...slot, covered: this.covered(slot.x, slot.y) };
+      const at = (up: number): Slot =>
+        seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y + up, centre.z + ring.r * Math.sin(a)));
+      const covered = [ring.hi, ring.lo].map(at).some(({ x, y }) => this.covered(x, y));
+      return { ...at(0), covered };
     });
     const toRing = new Vector3(centre.x, ring.y, centre.z).distanceTo(camera.position);
     const costs = penalties(slots, toRing, ring.r, seen(centre).x);
@@ -206,17 +209,25 @@ export class CalloutSet {
     const { camera } = this;
     if (!camera) return;
     const at = new Vector3();
+    const right = new Vector3();
     this.order.forEach((i, place) => {
       const { pos, sprite } = this.items[i];
       const distance = camera.position.distanceTo(sprite.position);
       this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
-      const { x, y, z } = sprite.position.clone().project(camera);
-      const half = sprite.scale.x / 2 / (distance * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect);
-      sprite.center.x = 0.5 + clamp(Math.sign(x) * Math.max(0, Math.abs(x) + half - 1), -half, half) / (2 * half);
-      sprite.visible = distance >= near && !this.covered(x, y) && z <= 1;
-      const dot = clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1);
+      const { x, y, z } = at.copy(sprite.position).project(camera);
+      const depth = -at.copy(sprite.position).applyMatrix4(camera.matrixWorldInverse).z;
+      const span = depth * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect; // m from the middle to the side
+      const half = sprite.scale.x / 2 / span;
+      const inward = Math.sign(x) * clamp(Math.abs(x) + half - 1, 0, half + BEYOND);
+      sprite.center.x = 0.5 + inward / (2 * half);
+      sprite.visible = distance >= near && !this.covered(x - inward, y) && z <= 1;
+      const end = right
+        .setFromMatrixColumn(camera.matrixWorld, 0)
+        .multiplyScalar(-inward * span)
+        .add(sprite.position);
+      const dot = sprite.visible ? clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1) : 0;
       this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(at));
-      if (sprite.visible) this.end(place, sprite.position);
+      if (sprite.visible) this.end(place, end);
       else this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, ...pos);
     });
     this.line.geometry.getAttribute('position').needsUpdate = true;

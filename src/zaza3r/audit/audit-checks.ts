@@ -28,6 +28,7 @@ const JOIN = 0.24; // m from another run
 const ON_STUB = 0.18; // m
 const PENETRATION = 0.05; // m
 const CLEARANCE = 0.3; // m that a fitter needs between two machines
+const ROUNDING = 1e-6;
 const THROUGH = 0.15; // m above and below a deck flat
 const FOOT = 0.12; // m
 const SKIN = 0.08; // m round a pipe
@@ -95,7 +96,7 @@ export function collisions({ bodies }: SceneData) {
       .filter(({ a, b, depth }) => depth > PENETRATION && containment(a, b) <= FITTING)
       .map(pair => ({ ...row(pair), depth: pair.depth })),
     clearances: pairs
-      .filter(({ depth, gap }) => depth === 0 && gap < CLEARANCE)
+      .filter(({ depth, gap }) => depth === 0 && gap < CLEARANCE - ROUNDING)
       .map(pair => ({ ...row(pair), gap: pair.gap })),
   };
 }
