@@ -45,7 +45,6 @@ const newAhu = () => ({
   heaterOn: false,
   heaterKW: 0,
 });
-export type Ahu = ReturnType<typeof newAhu>;
 
 const START: readonly Refusal<Accom, [i: number]>[] = [
   [

@@ -30,7 +30,6 @@ export const FIRE_DETECTORS = [
   { addr: 'L3-07', type: 'AC-IR flame', zone: ENGINE_ZONE, loop: 3, loc: 'M/E top platform' },
   { addr: 'L3-19', type: 'EV-P smoke', zone: ENGINE_ZONE, loop: 3, loc: 'M/E top platform' },
 ] as const;
-export type DetectorRow = (typeof FIRE_DETECTORS)[number];
 
 /** One pump, 47 nozzles; each hazard has a section valve of its own. */
 export const MIST_ZONES = [

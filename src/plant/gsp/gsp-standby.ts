@@ -2,6 +2,7 @@
  * Every stand-by changeover of the ship. A group calls for its stand-by when all its contactors are open, or when its
  * pressure switch finds that the running machine does not deliver.
  */
+import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import type { Gsp } from './gsp';
 import { PAIR_DEFS, PAIR_STARTERS, type PairDef, type Service } from './gsp-pairs';
@@ -112,7 +113,7 @@ function explainSilence(gsp: Gsp, key: string, svc: Service, machines: readonly 
 }
 
 function readingText(sim: Simulation, { read, unit, dec }: Service): string {
-  return read ? `${read(sim).toFixed(dec)} ${unit}`.trimEnd() : '';
+  return read ? `${fmt(read(sim), dec)} ${unit}`.trimEnd() : '';
 }
 
 function reasonText(sim: Simulation, svc: Service, running: boolean): string {
