@@ -21,6 +21,7 @@ export const viewHost =
   };
 
 const NO_3D = '3D unavailable — WebGL not supported (2D mimic only)';
+const NO_SCENE = 'This system has no 3D view yet (2D mimic only)';
 type AfterMount = (scene: SceneHandle) => void;
 
 class ViewHost {
@@ -130,6 +131,11 @@ class ViewHost {
       this.refuse(view);
       return;
     }
+    if (!rooms.scenes[view.scene]) {
+      this.bar(view, NO_SCENE);
+      this.showFlat();
+      return;
+    }
     this.reveal(view);
     store(this.row.key, view.id);
     this.after = after;
@@ -190,6 +196,12 @@ class ViewHost {
     for (const [name, button] of this.buttons) button.classList.toggle('active', name === id);
   }
 
+  private bar(view: View, why: string): void {
+    const button = this.buttons.get(view.id)!;
+    button.disabled = true;
+    button.title = why;
+  }
+
   /** This installation cannot show the view. */
   private refuse(view: View): void {
     const { log, always, tip = NO_3D, keeps, notice } = this.row.missing;
@@ -202,8 +214,7 @@ class ViewHost {
     const button = this.buttons.get(view.id)!;
     if (!view.silent) {
       if (log && (always || !button.disabled)) this.ui.sim.log(log, 'warn');
-      button.disabled = true;
-      button.title = tip;
+      this.bar(view, tip);
     }
     if (keeps) this.reveal(null);
     else this.showFlat();
