@@ -10,6 +10,7 @@ import { onDuty } from '../plant/cool/cool-sea-water';
 import { COOL_DATA } from '../plant/cool/cool-tables';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
+import { pumpState } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
 /** Valves of the jacket circuit by their flags. */
@@ -81,7 +82,8 @@ export function flows({ cool, ccw, jcw }: Simulation) {
   };
 }
 
-export function states({ cool, ccw, jcw, faults }: Simulation) {
+export function states(sim: Simulation) {
+  const { cool, ccw, jcw, faults } = sim;
   const seaPump = (i: number) => machineState(ccw.pumps[i].running, ccw.pumps[i].tripped);
   return {
     strainer: machineState(cool.strainerDp <= 0.45, cool.strainerDp > COOL_DATA.strainerDpHi),
@@ -90,13 +92,13 @@ export function states({ cool, ccw, jcw, faults }: Simulation) {
     seaWaterPump3: seaPump(2),
     cooler1: machineState(cool.coolers[0].inSvc),
     cooler2: machineState(cool.coolers[1].inSvc),
-    ltPump1: machineState(cool.ltPumps[0].running),
-    ltPump2: machineState(cool.ltPumps[1].running),
-    ltPump3: machineState(cool.ltPumps[2].running),
+    ltPump1: pumpState(sim, 'no1lt', cool.ltPumps[0].running),
+    ltPump2: pumpState(sim, 'no2lt', cool.ltPumps[1].running),
+    ltPump3: pumpState(sim, 'no3lt', cool.ltPumps[2].running),
     expansionTank: machineState(true, !expansionTankOk(cool) || cool.expLevel < COOL_DATA.expLowPct),
     scavengeAirCoolers: machineState(cool.branchOpen('scav')),
-    jacketPump1: machineState(jcw.pump1, faults.jcwPumpTrip),
-    jacketPump2: machineState(jcw.pump2),
+    jacketPump1: faults.jcwPumpTrip ? 'flt' : pumpState(sim, 'no1jcw', jcw.pump1),
+    jacketPump2: pumpState(sim, 'no2jcw', jcw.pump2),
     preheatPump: machineState(jcw.preheatPump),
     preheater: machineState(jcw.preheater),
     deaerator: machineState(jcw.deaerInlet, faults.jcwDeaerating),

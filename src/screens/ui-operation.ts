@@ -88,7 +88,7 @@ const PREPARATION: readonly Device[] = [
       sim.scav.blowersAuto = !sim.scav.blowersAuto;
     },
     lit: s => s.scav.blowersAuto,
-    status: s => (s.scav.blowerRunning ? 'RUNNING' : 'AUTO'),
+    status: s => (s.scav.blowerRunning ? 'RUNNING' : s.scav.blowersAuto ? 'AUTO' : 'OFF'),
   },
   {
     id: 'preheat',

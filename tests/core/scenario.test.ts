@@ -47,6 +47,7 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   const { sim, safety } = ship;
   Object.assign(sim.jcw, { jInlet: false, tc3wayAuto: false });
   Object.assign(sim.stern, { stlo2: true, fwd2: true });
+  sim.plant.togglePurSetSuction('fo', 0);
   sim.faults.thrustTemp = true;
   sim.emergencyStop = true;
   ship.run(10);
@@ -56,7 +57,7 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   expect(running(sim)).toEqual(['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1']);
   ship.mark();
   ship.run(300);
-  expect(sim.state).toBe('RUNNING');
+  expect([sim.state, sim.plant.foPur.machines]).toEqual(['RUNNING', 1]);
   expect(safety.alarms).toEqual([]);
   expect(ship.logged(/ALARM|SHUT/)).toEqual([]);
 });

@@ -16,7 +16,7 @@ const shown = (page: Page, screen: string, set: Record<string, unknown>, selecto
         record[last] = value;
       }
       ui.update();
-      return [...document.querySelectorAll(`#screen-${id} ${at}`)].map(node =>
+      return [...document.querySelectorAll(`#screen-${id} :is(${at})`)].map(node =>
         [...node.classList].includes('tile') ? node.className : (node.textContent ?? ''),
       );
     },
@@ -26,6 +26,9 @@ const shown = (page: Page, screen: string, set: Record<string, unknown>, selecto
 const LATCHED = { code: 'TE 8408', text: 'Jacket water hot', cancellable: true, readyToReset: true };
 const HYDRAULIC = '[data-tile="op-hps"]';
 const LATE = 'SLOW DOWN (LATCHED): TE 8408 Jacket water hot — cause NORMAL. ';
+
+const SECOND_PUMP = { 'hps.engineDriven': 0, 'hps.elPump1': false, 'hps.elPump2': true };
+const dry = (...pipes: string[]): string => pipes.map(id => `.flow-off[data-pipe="${id}"]`).join();
 
 test('the general screens say what the engine does', async () => {
   await withPage('', async page => {
@@ -38,7 +41,8 @@ test('the general screens say what the engine does', async () => {
       ['bridge', { rpm: -0.1 }, '.rpm-dial .big', ['0.1']],
       ['cylinders', { 'cyl.3.exhDev': -55, 'cyl.3.crossheadBrgTemp': 75 }, '.high', ['-55']],
       ['cylinders', { 'cyl.3.exhDev': 0, 'cyl.3.crossheadBrgTemp': 75.5 }, '.high', ['76']],
-      ['hps', { 'hps.engineDriven': 0, 'hps.elPump1': false, 'hps.elPump2': true }, '.flow-off', ['', '', '']],
+      ['hps', SECOND_PUMP, dry('h1', 'h2'), ['', '']],
+      ['hps', SECOND_PUMP, dry('h0', 'h3', 'h5'), []],
     ];
     for (const [screen, set, selector, expected] of cases) {
       expect(await shown(page, screen, set, selector), `${screen} ${JSON.stringify(set)}`).toEqual(expected);

@@ -33,3 +33,15 @@ test('lamps of machines that tell their state in words', () => {
     'fault',
   ]);
 });
+
+test('the rail shows a tripped pump as the drawing does, whichever one it is', () => {
+  const ship = atSea();
+  const { lo, faults } = ship.sim;
+  lo.pump1 = false;
+  lo.pump2 = true;
+  ship.run(10);
+  faults.loPumpTrip = true;
+  ship.run(1);
+  const lamps = RAILS.lo(ship.sim).slice(0, 2);
+  expect(lamps.map(([, state]) => state)).toEqual(['stop', 'fault']);
+});

@@ -3,7 +3,7 @@ import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
 
 /** Auxiliary blowers, scavenge-air receiver and the two turbochargers. */
-const SCAVENGE = {
+export const SCAVENGE = {
   blowersOn: 0.55, // bar, below which the turbochargers need help
   blowersOff: 0.75, // bar
   blowerPressure: 0.12, // bar that the blowers give by themselves

@@ -67,7 +67,11 @@ const FO_DATA = {
   cleanDp: 0.35, // bar across the filter, from where on the rail feels it
   fouling: 0.0045, // bar a second, while the injected fault stands
   fouled: 0.95, // bar, a blocked element
-  heated: { temp: 145, viscosity: 13 }, // °C, cSt: heavy fuel with its heater
+} as const;
+
+/** Where heavy fuel settles, °C and cSt. */
+export const HEAVY_FUEL = {
+  heated: { temp: 145, viscosity: 13 },
   unheated: { temp: 80, viscosity: 45 },
 } as const;
 
@@ -176,7 +180,7 @@ function pressRail(fo: FuelOil, supplying: boolean, circulating: boolean, dt: nu
 }
 
 function heatHeavyFuel(fo: FuelOil, heaterFailed: boolean, dt: number): void {
-  const { temp, viscosity } = fo.heater && !fo.heaterBypass && !heaterFailed ? FO_DATA.heated : FO_DATA.unheated;
+  const { temp, viscosity } = fo.heater && !fo.heaterBypass && !heaterFailed ? HEAVY_FUEL.heated : HEAVY_FUEL.unheated;
   fo.temp = lag(fo.temp, temp, 400, dt);
   fo.viscosity = lag(fo.viscosity, viscosity, 400, dt);
 }

@@ -142,7 +142,7 @@ export class Plant extends PlantModel {
   reset(name = 'sea'): void {
     const { dg, eg, foPurSets, loPurSets, totalLoad, capacity, _deadHintDone } = this;
     this.renew();
-    // A scenario renews the plant, not its age: hours, angles at rest and the valves of the purifiers stay.
+    // A scenario renews the plant, not its age: hours and angles at rest stay.
     this.dg = dg.map((set, i) => renewSet(set, this.dg[i]));
     this.eg.runHours = eg.runHours;
     keepWear(foPurSets, this.foPurSets);
@@ -502,6 +502,5 @@ function tickSet(plant: Plant, set: GeneratorSet, dt: number): void {
 function keepWear(worn: readonly Purifier[], fresh: readonly Purifier[]): void {
   fresh.forEach((machine, i) => {
     machine.hours = worn[i].hours;
-    machine.suc = worn[i].suc;
   });
 }

@@ -1,3 +1,4 @@
+import { SCAVENGE } from '../../core/engine/engine-scavenge-air';
 import { ENGINE } from '../../plant/kit/engine';
 import { at, draw, drawing, label, lines, pressable } from '../kit/draw';
 
@@ -108,7 +109,7 @@ const LABELS: readonly (readonly [x: number, y: number, text: string, anchor?: '
   [180, 70, '4–20 mA + stop', 'end'],
   [362, 92, 'shutdown signals', 'start', 'lbl alarm'],
   [ccuMiddle(5) + 10, 288, 'fuel cmd + crank angle → FIVA per cylinder', 'start'],
-  [ccuMiddle(5), 449, 'HPS pumps · aux blowers 1-3 (start ≤0.4 bar / stop ≥0.7 bar)'],
+  [ccuMiddle(5), 449, `HPS pumps · aux blowers 1-3 (start ≤${SCAVENGE.blowersOn} bar / stop ≥${SCAVENGE.blowersOff} bar)`],
   [24, 449, '2 redundant ring networks · 120 Ω terminated · every MPC on both', 'start'],
 ];
 

@@ -1,4 +1,5 @@
 import { clamp } from '../../base/maths';
+import { SCAVENGE } from '../../core/engine/engine-scavenge-air';
 import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
@@ -46,7 +47,7 @@ export function exhaustSide(m: Mimic<typeof engine>, moving: Moving): void {
     const n = (i + 1) as 1 | 2 | 3;
     m.machine(x, 338, `en-ab${n}`, { kind: 'fan', r: 16, side: 'below', name: `AUX BLW ${n}`, shows: `blower${n}` });
   });
-  m.label(762, 382, 'cut in below ~2 bar scav. air');
+  m.label(762, 382, `cut in below ${SCAVENGE.blowersOn} bar scav. air`);
 }
 
 /** How far a bearing has warmed up between two temperatures, for the style sheet to colour. */

@@ -29,6 +29,7 @@ class ViewHost {
   private readonly row: Views;
   private readonly ui: UI;
   private readonly section: Element;
+  private readonly panel: HTMLElement;
   private readonly buttons = new Map<string, HTMLButtonElement>();
   private readonly stages = new Map<string, { stage: HTMLElement; host: HTMLElement; card: HTMLElement }>();
   private readonly building = new Map<View, Promise<SceneHandle | null>>();
@@ -50,9 +51,9 @@ class ViewHost {
       ...row.views.map(view => this.button(view.id, view.caption, () => void this.show(view))),
     );
     this.flat = el('div', { class: row.flat ?? 'no-drawing' });
-    const panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
-    for (const view of row.views) if (!this.stages.has(view.stage)) panel.append(this.stage(view));
-    host.append(panel);
+    this.panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
+    for (const view of row.views) if (!this.stages.has(view.stage)) this.panel.append(this.stage(view));
+    host.append(this.panel);
     this.mark(this.flatId);
   }
 
@@ -136,7 +137,9 @@ class ViewHost {
       this.showFlat();
       return;
     }
+    const chosen = view !== this.shown;
     this.reveal(view);
+    if (chosen && this.active()) this.panel.scrollIntoView({ block: 'nearest' }); // it may stand below the drawing
     store(this.row.key, view.id);
     this.after = after;
     if (!this.active() && !after) return;

@@ -21,6 +21,7 @@ export function startAnew(ui: UI): void {
   ui.scenario('sea');
   sim.mecs.chiefLimit = 100;
   sim.scav.blowersAuto = true;
+  sim.controlPos = 'ECR';
   for (const cylinder of sim.cyl) cylinder.cutOut = false;
   safety.alarms = [];
   safety.history = [];

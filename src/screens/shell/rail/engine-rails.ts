@@ -1,17 +1,30 @@
 import type { Simulation } from '../../../core/simulation';
-import { compressor, dev, machine, type RailList, type RailRow, reads } from './rail-row';
+import * as airPanel from '../../../panels/air-panel';
+import * as coolPanel from '../../../panels/cool-panel';
+import * as fuelPanel from '../../../panels/fo-panel';
+import * as oilPanel from '../../../panels/lo-panel';
+import * as sternPanel from '../../../panels/stern-panel';
+import { compressor, dev, drawn, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** The main engine and all that it lives on. */
 
-const loPumps = ({ lo, faults }: Simulation): RailRow[] => [
-  ['ME LO PUMP 1', machine(lo.pump1, faults.loPumpTrip && !lo.pump1), reads(lo.pressure, 2, 'bar'), dev('lo-p1')],
-  ['ME LO PUMP 2', machine(lo.pump2), reads(lo.pressure, 2, 'bar'), dev('lo-p2')],
-];
+const loPumps = (sim: Simulation): RailRow[] => {
+  const { pump1, pump2 } = oilPanel.states(sim);
+  const pressure = reads(sim.lo.pressure, 2, 'bar');
+  return [
+    ['ME LO PUMP 1', drawn(pump1), pressure, dev('lo-p1')],
+    ['ME LO PUMP 2', drawn(pump2), pressure, dev('lo-p2')],
+  ];
+};
 
-const jacketPumps = ({ jcw, faults }: Simulation): RailRow[] => [
-  ['JCW PUMP 1', machine(jcw.pump1, faults.jcwPumpTrip && !jcw.pump1), reads(jcw.pressure, 2, 'bar'), dev('cw-j1')],
-  ['JCW PUMP 2', machine(jcw.pump2), reads(jcw.pressure, 2, 'bar'), dev('cw-j2')],
-];
+const jacketPumps = (sim: Simulation): RailRow[] => {
+  const { jacketPump1, jacketPump2 } = coolPanel.states(sim);
+  const pressure = reads(sim.jcw.pressure, 2, 'bar');
+  return [
+    ['JCW PUMP 1', drawn(jacketPump1), pressure, dev('cw-j1')],
+    ['JCW PUMP 2', drawn(jacketPump2), pressure, dev('cw-j2')],
+  ];
+};
 
 const preheater = ({ jcw }: Simulation): RailRow => [
   'JCW PREHEATER',
@@ -20,16 +33,20 @@ const preheater = ({ jcw }: Simulation): RailRow => [
   dev('cw-ph'),
 ];
 
-const freshWaterPumps = ({ cool }: Simulation): RailRow[] =>
-  cool.ltPumps.map(({ running }, i) => [`LT FW PUMP ${i + 1}`, machine(running), reads(cool.ltSupplyPress, 2, 'bar')]);
+const freshWaterPumps = (sim: Simulation): RailRow[] => {
+  const { ltPump1, ltPump2, ltPump3 } = coolPanel.states(sim);
+  const pressure = reads(sim.cool.ltSupplyPress, 2, 'bar');
+  return [ltPump1, ltPump2, ltPump3].map((state, i) => [`LT FW PUMP ${i + 1}`, drawn(state), pressure]);
+};
 
-const fuelPumps = ({ fo }: Simulation): RailRow[] => {
-  const pressure = reads(fo.pressure, 1, 'bar');
+const fuelPumps = (sim: Simulation): RailRow[] => {
+  const { supply1, supply2, circ1, circ2 } = fuelPanel.states(sim);
+  const pressure = reads(sim.fo.pressure, 1, 'bar');
   return [
-    ['FO SUPPLY P. NO.1', machine(fo.sup1), pressure, dev('fo-p-sup1')],
-    ['FO SUPPLY P. NO.2', machine(fo.sup2), pressure, dev('fo-p-sup2')],
-    ['FO CIRC P. NO.1', machine(fo.circ1), pressure, dev('fo-p-circ1')],
-    ['FO CIRC P. NO.2', machine(fo.circ2), pressure, dev('fo-p-circ2')],
+    ['FO SUPPLY P. NO.1', drawn(supply1), pressure, dev('fo-p-sup1')],
+    ['FO SUPPLY P. NO.2', drawn(supply2), pressure, dev('fo-p-sup2')],
+    ['FO CIRC P. NO.1', drawn(circ1), pressure, dev('fo-p-circ1')],
+    ['FO CIRC P. NO.2', drawn(circ2), pressure, dev('fo-p-circ2')],
   ];
 };
 
@@ -45,14 +62,10 @@ const hydraulicPumps = ({ hps }: Simulation): RailRow[] => [
   ['HPS EL PUMP 2', machine(hps.elPump2), reads(hps.pressure, 0, 'bar'), dev('hps-e2')],
 ];
 
-const mainCompressors = ({ air }: Simulation, name: string): RailRow[] => {
-  const pressure = reads(air.startAirPressure, 1, 'bar');
-  return [air.compressor1, air.compressor2, air.compressor3].map((running, i) => [
-    `${name} ${i + 1}`,
-    machine(running),
-    pressure,
-    dev(`air-c${i + 1}`),
-  ]);
+const mainCompressors = (sim: Simulation, name: string): RailRow[] => {
+  const { main1, main2, main3 } = airPanel.states(sim);
+  const pressure = reads(sim.air.startAirPressure, 1, 'bar');
+  return [main1, main2, main3].map((state, i) => [`${name} ${i + 1}`, drawn(state), pressure, dev(`air-c${i + 1}`)]);
 };
 
 export const foPurifier = ({ plant }: Simulation): RailRow => [
@@ -120,7 +133,8 @@ export const fuelRail: RailList = sim => {
 };
 
 export const lubOilRail: RailList = sim => {
-  const { lo, cylLo, stern, plant, gsp } = sim;
+  const { lo, cylLo, stern, plant } = sim;
+  const { transferPump1, transferPump2, forwardSealPump1, forwardSealPump2 } = sternPanel.states(sim);
   const headTank = reads(stern.headTank, 0, 'L');
   const sealPressure = reads(stern.fwdSealPress, 2, 'bar');
   return [
@@ -129,13 +143,13 @@ export const lubOilRail: RailList = sim => {
     ['LO PURIFIER', machine(plant.loPur.running, plant.loPur.tripReason), reads(plant.loPur.throughput, 1, 't/h')],
     ['PURIFIER HEATER', machine(plant.loPur.heater), reads(plant.loPur.feedTemp, 0, '°C')],
     ['CYL LO HEATER', machine(cylLo.heater), reads(cylLo.temp, 0, '°C'), dev('lo-cyl-htr')],
-    ['ST LO TRANSFER P. NO.1', machine(stern.stlo1), headTank, dev('lo-st-p1')],
-    ['ST LO TRANSFER P. NO.2', machine(stern.stlo2), headTank, dev('lo-st-p2')],
-    ['FWD SEAL P. NO.1', machine(stern.fwd1), sealPressure, dev('lo-st-f1')],
-    ['FWD SEAL P. NO.2', machine(stern.fwd2), sealPressure, dev('lo-st-f2')],
+    ['ST LO TRANSFER P. NO.1', drawn(transferPump1), headTank, dev('lo-st-p1')],
+    ['ST LO TRANSFER P. NO.2', drawn(transferPump2), headTank, dev('lo-st-p2')],
+    ['FWD SEAL P. NO.1', drawn(forwardSealPump1), sealPressure, dev('lo-st-f1')],
+    ['FWD SEAL P. NO.2', drawn(forwardSealPump2), sealPressure, dev('lo-st-f2')],
     [
       'LO TRANSFER PUMP',
-      machine(gsp.loTransferRunning()),
+      drawn(oilPanel.states(sim).transferPump),
       cylLo.filling ? 'cyl-oil transfer' : '',
       '[id="lo-lotr-chip"]',
     ],
@@ -172,5 +186,10 @@ export const airRail: RailList = sim => {
 
 export const hydraulicRail: RailList = sim => [
   ...hydraulicPumps(sim),
-  ['ENG-DRIVEN PUMPS', machine(sim.hps.engineDriven > 0.05), reads(sim.hps.engineDriven * 100, 0, '%'), dev('hps1')],
+  [
+    'ENG-DRIVEN PUMPS',
+    machine(sim.hps.engineDriven > 0.05),
+    reads(sim.hps.engineDriven * 100, 0, '%'),
+    dev('hps-driven-2'),
+  ],
 ];

@@ -1,4 +1,5 @@
 import type { Simulation } from '../../../core/simulation';
+import type { MachineState } from '../../../panels/machine-state';
 import type { Text } from '../../kit/dom';
 
 /** Lit green, out, red, or no lamp at all for what only has a value: a tank, a battery, a meter. */
@@ -7,6 +8,9 @@ export type RailState = 'run' | 'stop' | 'fault' | 'na';
 /** One machine of a plant. `at` is a selector on the plant's own screen, where a tap on the row leads. */
 export type RailRow = readonly [name: Text, state: RailState, value: string, at?: string];
 export type RailList = (sim: Simulation) => readonly RailRow[];
+
+/** A machine that the plant's own drawing shows too: its lamp tells what the symbol tells. */
+export const drawn = (state: MachineState): RailState => (state === 'flt' ? 'fault' : state === 'off' ? 'stop' : 'run');
 
 export const machine = (running: unknown, fault?: unknown): RailState => (fault ? 'fault' : running ? 'run' : 'stop');
 
