@@ -25,7 +25,7 @@ test('from the secured plant to fresh water in the tanks', () => {
   ship.run(300);
   expect(fwg.solenoidDivert && fwg.production === 0, 'a cold shell makes salt water').toBe(true);
   ship.until(() => fwg.production > 0, 600);
-  expect(ship.logged(/ejector|Feed valve|JCW|Distillate/)).toEqual([]);
+  expect(ship.logged(/ejector|Feed valve|JCW|Distillate|FWG-DP/)).toEqual([]);
 });
 
 test('at sea it makes its 40 t a day, at 85 % vacuum and below 3 ppm', () => {

@@ -28,6 +28,7 @@ test('from start to compliance: water first, then gas, and the funnel reads clea
   ship.run(60);
   expect([scrubber.damper.me, scrubber.shutdown]).toEqual([true, null]);
   expect(ship.logged(/^EGC/)).toHaveLength(4);
+  expect(ship.logged(/EGC-SWP/), 'pumps that only just start').toEqual([]);
 });
 
 test('the main engine alone at full load is washed as designed', () => {

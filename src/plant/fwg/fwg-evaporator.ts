@@ -97,6 +97,7 @@ export function wearDrySeal(fwg: Fwg, dt: number): void {
 
 export function pumpDistillate(fwg: Fwg, dt: number): void {
   const delivers = fwg.distillatePump && fwg.distillateFlow > 100;
+  fwg._distArmT = delivers ? fwg._distArmT + dt : 0;
   fwg.distillateP = lag(fwg.distillateP, delivers ? 2.1 * (1 - (0.62 * fwg.distSealWear) / 100) : 0, 15, dt);
 }
 

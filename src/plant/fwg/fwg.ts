@@ -76,6 +76,7 @@ export class Fwg extends PlantModel {
   _sealGone = false;
   _ejOverloadLogged = false;
   _vacArmT = 0; // s since the ejector pump was started
+  _distArmT = 0; // s for which the distillate pump has had something to deliver
   _fwLoLogged = false;
   _fwHiLogged = false;
 

@@ -80,8 +80,10 @@ export const SCR_CHANNELS: readonly Channel[] = [
     shdLo: SCR_DATA.pressLoLo,
     shdHandled: true,
     norm: [2.5, 3.0],
-    armed: ({ scrubber }) =>
-      (scrubber.mode === 'STARTING' || scrubber.mode === 'RUNNING') && scrubber.pumps.some(pump => pump.on),
+    armed: ({ scrubber: { mode, seq, pumps } }) =>
+      (mode === 'STARTING' || mode === 'RUNNING') &&
+      seq !== 'SW PUMPS RUNNING' && // they need some seconds to build it up
+      pumps.some(pump => pump.on),
     getter: ({ scrubber }) => scrubber.swPress,
   },
   {
