@@ -104,6 +104,16 @@ test('a resumed ship carries on where the other one stood', () => {
   expect(next.sim.rpm).toBeCloseTo(ship.sim.rpm, 3);
 });
 
+test('a slow-down whose cause stands is not declared over by the resume', () => {
+  const ship = atSea();
+  ship.sim.faults.oilMist = true;
+  ship.run(10);
+  expect(ship.sim.slowdownActive).not.toBeNull();
+  const next = reopened(ship);
+  next.run(10);
+  expect(next.logged(/SLOW DOWN cause back to normal/)).toEqual([]);
+});
+
 test('lists that a fresh ship has empty come back whole', () => {
   const ship = atSea();
   ship.sim.hv.keyBox.inserted = ['p12', 'p13'];

@@ -93,7 +93,9 @@ export function relink(safety: SafetySystem): void {
   }
   for (const entry of alarms.filter(isLive)) {
     const channel = channels.find(({ id }) => id === entry.chId);
-    if (channel) channel.standing[entry.kind] = entry;
+    if (!channel) continue;
+    channel.standing[entry.kind] = entry;
+    channel.confirmed(entry.kind);
   }
   linked.list = alarms;
   linked.length = alarms.length;

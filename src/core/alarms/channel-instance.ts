@@ -20,6 +20,17 @@ const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: str
 /** A returning value must pass its limit by this share of it, so that an alarm does not chatter. */
 const HYSTERESIS = 0.015;
 
+/** How long a condition must stand without a break, in s. */
+export const CONFIRM = {
+  contact: 1,
+  deviation: 5,
+  measured: 2,
+  slowdown: 6,
+  shutdownContact: 3,
+  shutdownHigh: 1,
+  shutdownLow: 2,
+} as const;
+
 /** A limit that a row lacks: nothing lies above or below it. */
 export const NO_LIMIT = Number.NaN;
 
@@ -85,6 +96,21 @@ export class ChannelInstance {
     if (this.contact) return [-1, 1];
     if (devHi) return [-lowest(devHi, devSld), lowest(devHi, devSld)];
     return [highest(this.loNormal, sldLo, shdLo), lowest(this.hiNormal, sld, shd)];
+  }
+
+  /**
+   * An entry of this kind stands, so its delay has run. On a resumed ship it must not run once more: until then the cause
+   * would seem to have gone.
+   */
+  confirmed(kind: AlarmKind): void {
+    const { contact, deviation, measured, slowdown, shutdownContact, shutdownLow } = CONFIRM;
+    if (this.contact) {
+      this.timer = Math.max(this.timer, kind === 'SLD' ? slowdown : kind === 'SHD' ? shutdownContact : contact);
+    } else if (kind === 'SLD') this.sldTimer = Math.max(this.sldTimer, slowdown);
+    else if (kind === 'SHD') this.shdTimer = Math.max(this.shdTimer, shutdownLow);
+    else if (this.def.devHi) this.timer = Math.max(this.timer, deviation);
+    else if (kind === 'AH') this.hiTimer = Math.max(this.hiTimer, measured);
+    else this.loTimer = Math.max(this.loTimer, measured);
   }
 
   restartTimers(): void {

@@ -1,20 +1,9 @@
 import { clearEntry } from './alarm-list';
 import * as text from './alarm-texts';
 import { restOf } from './channel-arming';
-import { type ChannelInstance, NO_LIMIT } from './channel-instance';
+import { type ChannelInstance, CONFIRM, NO_LIMIT } from './channel-instance';
 import { stillStops } from './latches';
 import type { SafetySystem } from './safety-system';
-
-/** How long a condition must stand without a break, in s. */
-const CONFIRM = {
-  contact: 1,
-  deviation: 5,
-  measured: 2,
-  slowdown: 6,
-  shutdownContact: 3,
-  shutdownHigh: 1,
-  shutdownLow: 2,
-} as const;
 
 const KINDS = ['AH', 'AL', 'SLD', 'SHD'] as const;
 

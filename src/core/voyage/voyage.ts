@@ -67,11 +67,15 @@ function isSeaworthy(voyage: Voyage): boolean {
       sim.tick(0.2);
       safety.tick(0.2);
     }
-    return true;
+    return hasFigures({ ...sim, nav: null }); // where an instrument of the bridge gives nothing, its figure is none
   } catch {
     return false;
   }
 }
+
+/** Whether every figure is one. A text in the place of a number, which nothing tells from a text, has shown itself by now. */
+const hasFigures = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null ? Object.values(value).every(hasFigures) : !Number.isNaN(value);
 
 function restore(ship: Ship, voyage: Voyage): void {
   const { sim, safety } = ship;
