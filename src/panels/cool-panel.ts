@@ -73,6 +73,7 @@ export function flows({ cool, ccw, jcw }: Simulation) {
     jacketPump1: jcw.pump1 ? jacket : 0,
     jacketPump2: jcw.pump2 ? jacket : 0,
     deaerator: jcw.deaerInlet ? jacket : 0,
+    deaeratorBypass: jcw.deaerInlet ? 0 : jacket,
     deaeratorVent: jacket > 0 ? 0.25 : 0,
     jacketExpansion: jacket > 0 && jcw.expMakeup ? 0.25 : 0,
     jacketMakeUp: jcw.expMakeup ? 0.25 : 0,

@@ -14,7 +14,7 @@ export const SP = Object.freeze({
   tcInSld: 500,
   tcOutHi: 350, // °C after the turbocharger, TC 8707
   tcRpmHi: 10700, // rpm, ZT 8801
-  coolDpNorm: [0.2, 0.35] as const, // bar over the scavenge air cooler, PDT 8606
+  coolDpNorm: [0.2, 0.4] as const, // bar over the scavenge air cooler, PDT 8606; a clean one takes 0.37 at full load
   coolDpHi: 0.53,
   scavTHi: 55, // °C in the scavenge air receiver, TE 8609
   scavTSld: 65,
@@ -56,6 +56,18 @@ export const states = ({ scav, hps }: Simulation) => ({
   pump1: machineState(hps.elPump1),
   pump2: machineState(hps.elPump2),
 });
+
+/** The electric pumps of the hydraulic rail. They have no starter panel, so nobody else would say why they stand still. */
+function startUpPump(sim: Simulation, pump: 'elPump1' | 'elPump2'): void {
+  const { hps } = sim;
+  if (hps[pump] || sim.lvPowerAvailable()) hps[pump] = !hps[pump];
+  else sim.log(`HPS start-up pump ${pump.slice(-1)}: start refused — 440 V supply dead`, 'warn');
+}
+
+export const orders = {
+  startUpPump1: (sim: Simulation) => startUpPump(sim, 'elPump1'),
+  startUpPump2: (sim: Simulation) => startUpPump(sim, 'elPump2'),
+};
 
 /** What a cylinder is ordered to do now, worst news first. */
 export type UnitDuty = 'dead' | 'cut' | 'fire' | 'pilot' | 'idle';

@@ -83,3 +83,24 @@ test('keys that the plant refuses say why and change nothing', async () => {
     ]);
   });
 }, 60_000);
+
+test('an alarm leads to the machine or the reading that it is about', async () => {
+  await withPage('', async page => {
+    await page.waitForFunction(() => window.ui);
+    const found = await page.evaluate(() => {
+      const { ui, safety } = window;
+      const place = (code: string): string => {
+        const channel = safety.channels.find(({ id }) => id === code)!;
+        const alarm = { code, sys: channel.def.sys, text: channel.name } as (typeof safety.alarms)[number];
+        const screen = ui.jumpScreenFor(alarm);
+        document.querySelector<HTMLElement>(`[data-screen="${screen}"]`)?.click();
+        ui.update();
+        ui.locateAlarm(alarm);
+        const { tile, dev, cb } = document.querySelector<HTMLElement>('.alarm-locate')?.dataset ?? {};
+        return `${screen} ${tile ?? dev ?? cb}`;
+      };
+      return ['PT 8108', 'TE 8120 #5', 'CCW-INV #2', 'TC 8702 #3', 'WT 8812', 'LS 8230'].map(place);
+    });
+    expect(found).toEqual(['lo lo-p', 'lo lo-mb4', 'cw cw-swp1', 'cylinders 2', 'engine en-axial', 'lo lo-cyl-lvl']);
+  });
+}, 60_000);

@@ -26,6 +26,7 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j3', `M484 ${MAIN}H510`, 'jcw', 'jacket'],
     ['j4', `M510 ${MAIN}H562`, 'jcw', 'jacket'],
     ['j5', `M562 ${MAIN}H588`, 'jcw', 'deaerator'],
+    ['j5-bypass', `M548 ${MAIN}V${MAIN + 36}H676V${MAIN}`, 'jcw thin', 'deaeratorBypass'],
     ['j6', `M627 ${MAIN - 25}V26H700`, 'jcw thin', 'jacketExpansion'],
     ['j7', `M666 ${MAIN}H709`, 'jcw', 'jacket'],
     ['j8', `M727 ${MAIN}H774`, 'jcw', 'jacket'],

@@ -61,7 +61,7 @@ const VALUES: readonly Tile[] = [
   { id: 'lo-tcp', label: 'T/C LO inlet PT8103 (AL 1.2)', unit: 'bar', dec: 2, value: s => s.lo.tcPressure, scale: [0, 3, 1.5, 3], warn: v => v < 1.5, alarm: (v, s) => v < 1.2 && pumping(s) },
   { id: 'lo-ti', label: 'LO inlet temp TE8112 (AH 55 · SLD 60)', unit: '°C', dec: 0, value: s => s.lo.inletTemp, scale: [20, 70, 35, 50], warn: v => v > 50, alarm: v => v > 55 },
   { id: 'lo-to', label: 'LO outlet TE8118 (AH 65)', unit: '°C', dec: 0, value: s => s.lo.outletTemp, scale: [20, 80, 40, 60], warn: v => v > 60, alarm: v => v > 65 },
-  { id: 'lo-thr', label: 'Thrust seg. TE8106/07 (AH 75 · SLD 80 · SHD 90)', unit: '°C', dec: 0, value: s => s.lo.thrustSegTemp, scale: [20, 100, 40, 70], warn: v => v > 70, alarm: v => v > 75 },
+  { id: 'lo-thr', label: 'Thrust seg. TE8106/07 (AH 75 · SLD 80 · SHD 90)', unit: '°C', dec: 0, value: s => s.lo.thrustSegTemp, scale: [20, 100, 40, 73], warn: v => v > 73, alarm: v => v > 75 }, // 72 °C at full load
   { id: 'lo-adp', label: 'Auto filter Δp PDS8140 (J04 · AH 0.8)', unit: 'bar', dec: 2, value: s => s.lo.autoDp, scale: [0, 1, 0, 0.6], warn: v => v > lo.LO_FILTER_DP.dirty, alarm: v => v > lo.LO_FILTER_DP.blocked },
   { id: 'lo-bdp', label: 'By-pass filter Δp PDS8141 (J05 · AH 0.8)', unit: 'bar', dec: 2, value: s => s.lo.bypassDp, scale: [0, 1, 0, 0.6], warn: v => v > lo.LO_FILTER_DP.dirty, alarm: v => v > lo.LO_FILTER_DP.blocked },
   { id: 'lo-tc-out', label: 'T/C LO outlet TE8117 · No.1 / No.2 (AH 85 · SLD 120)', unit: '°C', value: s => s.tc.map(({ loOutTemp }) => loOutTemp.toFixed(0)).join(' / '), warn: (_, s) => tcOutlets(s) > 85, alarm: (_, s) => tcOutlets(s) > 120 },

@@ -13,6 +13,7 @@ import type { Rooms } from '../kit/rooms';
 import { fitSurface } from '../kit/surface';
 import { easGroups } from './alarms/alarm-groups';
 import * as jump from './alarms/alarm-jump';
+import { SCREEN_OF_CHANNEL } from './alarms/alarm-places';
 import { type AlarmScreen, type AlarmTab, alarmScreen } from './alarms/alarm-screen';
 import { applyModule, scopeAlarms } from './apply-module';
 import { homeScreen } from './home';
@@ -44,7 +45,7 @@ export class UI implements Ship {
   /** What screens put off until the ship stands as she was left; what they log before is lost. */
   readonly afterResume: (() => void)[] = [];
   readonly alarmJump = jump.ALARM_JUMP;
-  readonly alarmJumpCode = jump.ALARM_JUMP_CODE;
+  readonly alarmJumpCode = SCREEN_OF_CHANNEL;
   readonly instructor: Instructor;
   private readonly alarms: AlarmScreen;
   private readonly refreshers = new Map<string, Refresh>();

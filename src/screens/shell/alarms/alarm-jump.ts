@@ -2,6 +2,7 @@ import type { AlarmEntry } from '../../../core/alarms/alarm-entry';
 import { markFor } from '../../kit/dom';
 import { goTo } from '../navigation';
 import type { UI } from '../ui';
+import { placeOfChannel, SCREEN_OF_CHANNEL } from './alarm-places';
 
 /** From an alarm to the place on the ship where it stands: the screen of its machinery, then the element that is this alarm. */
 
@@ -45,9 +46,6 @@ export const ALARM_JUMP: Readonly<Record<string, string>> = {
   ELX: 'elec2',
 };
 
-/** Channels that are found on another screen than the rest of their system. */
-export const ALARM_JUMP_CODE: Readonly<Record<string, string>> = { 'ESB-DEAD': 'esb' };
-
 /** Channels of the engine control system, and the kind of box on its map that stands for each. */
 const ON_MAP: Readonly<Record<string, string>> = {
   'XA 4001': 'tacho',
@@ -64,7 +62,7 @@ const BLINK = 4.2; // s
 const baseCode = ({ code }: Alarm): string => code.replace(/ #\d+$/, '');
 
 export const jumpScreenFor = (alarm: Alarm): string | undefined =>
-  ALARM_JUMP_CODE[baseCode(alarm)] ?? ALARM_JUMP[alarm.sys];
+  SCREEN_OF_CHANNEL[baseCode(alarm)] ?? ALARM_JUMP[alarm.sys];
 
 export function jumpTo(ui: UI, alarm: Alarm): void {
   const screen = jumpScreenFor(alarm);
@@ -76,7 +74,7 @@ export function jumpTo(ui: UI, alarm: Alarm): void {
 export function locateAlarm(ui: UI, alarm: Alarm | undefined): void {
   const screen = document.querySelector('.screen.active');
   if (!screen || !alarm) return;
-  const target = boxOnMap(ui, screen, alarm) ?? placeOf(texts(screen), alarm);
+  const target = boxOnMap(ui, screen, alarm) ?? knownPlace(screen, alarm) ?? placeOf(texts(screen), alarm);
   if (!target) return;
   for (const old of document.querySelectorAll('.alarm-locate')) old.classList.remove('alarm-locate');
   target.scrollIntoView({ block: 'center', behavior: 'smooth' });
@@ -89,6 +87,11 @@ function boxOnMap(ui: UI, screen: Element, alarm: Alarm): Element | undefined {
   ui.ecsTab?.('map');
   const boxes = screen.querySelectorAll(`#ecs-map-wrap [data-ecs="${kind}"]`);
   return boxes[(unitOf(alarm) ?? 1) - 1] ?? boxes[0];
+}
+
+function knownPlace(screen: Element, alarm: Alarm): Element | null {
+  const selector = placeOfChannel(baseCode(alarm), unitOf(alarm));
+  return selector ? screen.querySelector(selector) : null;
 }
 
 const unitOf = ({ code }: Alarm): number | undefined => Number(code.match(/#(\d+)/)?.[1]) || undefined;
@@ -112,17 +115,29 @@ function texts(screen: Element): Shown[] {
 
 /** By the number of its machine, by its tag, or by the two longest words of its name; in that order. */
 function placeOf(shown: readonly Shown[], alarm: Alarm): Element | undefined {
-  const unit = unitOf(alarm);
-  if (unit) {
-    const named = new RegExp(`(?<!\\d)(?:C(?:YL|yl) ?|No\\.? ?|#)${unit}(?!\\d)`);
-    const leaf = shown.find(({ text }) => named.test(text))?.node;
-    if (leaf) return leaf.closest('tr, td, .cylbar, g, .tile') ?? leaf;
-  }
   const words = [...new Set(alarm.text.match(/[A-Za-z]+/g) ?? [])].filter(word => word.length > 3);
-  const [first, second] = words.sort((a, b) => b.length - a.length);
+  return placeOfUnit(shown, alarm, words) ?? placeOfName(shown, alarm, words);
+}
+
+/** Many machines of a screen may be No.1: the one that shares a word with the alarm comes first. */
+function placeOfUnit(shown: readonly Shown[], alarm: Alarm, words: readonly string[]): Element | undefined {
+  const unit = unitOf(alarm);
+  if (!unit) return;
+  const named = new RegExp(`(?<!\\d)(?:C(?:YL|yl) ?|No\\.? ?|#)${unit}(?!\\d)`);
+  const places = shown
+    .filter(({ text }) => named.test(text))
+    .map(({ node }) => node.closest('tr, td, .cylbar, g, .tile') ?? node);
+  const kin = new RegExp(words.concat(/cyl/i.test(alarm.text) ? 'cyl' : []).join('|') || '$^', 'i');
+  return places.find(place => kin.test(place.textContent ?? '')) ?? places[0];
+}
+
+function placeOfName(shown: readonly Shown[], { code }: Alarm, words: readonly string[]): Element | undefined {
+  const [first, second] = [...words].sort((a, b) => b.length - a.length);
   const leaf =
-    shown.find(({ text }) => text.includes(alarm.code)) ??
-    shown.find(({ text }) => text.includes(alarm.code.replaceAll(' ', ''))) ??
+    shown.find(({ text }) => text.includes(code)) ??
+    shown.find(({ text }) => text.includes(code.replaceAll(' ', ''))) ??
     (second ? shown.find(({ text }) => text.includes(first) && text.includes(second)) : undefined);
-  return leaf && (leaf.node.closest('td, tr, li, .tile, g, h2, p, div') ?? leaf.node);
+  // A caption that stands alone in a drawing is its own place, or the whole drawing would blink.
+  const around = leaf?.node.closest('svg') ? 'g' : 'td, tr, li, .tile, h2, p, div';
+  return leaf && (leaf.node.closest(around) ?? leaf.node);
 }
