@@ -11,8 +11,6 @@ export interface OnScreen {
 export interface Slot extends OnScreen {
   /** Metres from the camera. */
   distance: number;
-  /** Something else of the page lies there. */
-  covered?: boolean;
 }
 
 export const SLOTS = 18;
@@ -25,9 +23,9 @@ const square = (a: OnScreen, b: OnScreen): number => (a.x - b.x) ** 2 + (a.y - b
 
 /** What a slot costs by itself; infinite where a label would not be seen well. */
 export function penalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
-  const costs = slots.map(({ x, y, distance, covered }) => {
+  const costs = slots.map(({ x, y, distance }) => {
     const near = Math.min(1, Math.max(0, (toRing - distance) / radius));
-    const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST || covered;
+    const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST;
     return hidden ? Infinity : 0.3 * near ** 2 + Math.max(0, MIDDLE - Math.abs(x - column)) ** 2;
   });
   return costs.some(Number.isFinite) ? costs : costs.map(() => 0);
@@ -121,4 +119,51 @@ export function spreadBearings(bearings: readonly number[]): number[] {
     if (k) spread[i] = Math.max(spread[i], spread[order[k - 1]] + gap);
   });
   return spread;
+}
+
+/** Pixels of the page, y down. */
+export interface Frame {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+  readonly bottom: number;
+}
+/** The middle of a label, and half of its size. */
+export interface Box {
+  readonly x: number;
+  readonly y: number;
+  readonly w: number;
+  readonly h: number;
+}
+const AIR = 5; // px round a label
+
+/** Moves labels as little as it takes for each to lie whole in the picture, free of the others and of the bars over it. */
+export function spread(
+  labels: readonly Box[],
+  { width, height, bars }: { width: number; height: number; bars: readonly Frame[] },
+): { x: number; y: number }[] {
+  const placed: (Box & Frame)[] = [];
+  const meets = (a: Frame, b: Frame): boolean =>
+    a.left < b.right + AIR && b.left < a.right + AIR && a.top < b.bottom + AIR && b.top < a.bottom + AIR;
+  const within = (v: number, half: number, all: number): number =>
+    Math.round(Math.min(Math.max(v, half + AIR), Math.max(half + AIR, all - half - AIR)));
+  for (const { x, y, w, h } of labels) {
+    const at = (cx: number, cy: number): Box & Frame => {
+      const [mx, my] = [within(cx, w, width), within(cy, h, height)];
+      return { x: mx, y: my, w, h, left: mx - w, right: mx + w, top: my - h, bottom: my + h };
+    };
+    const first = at(x, y);
+    const taken = [...bars, ...placed];
+    // Beside, over or under whatever is in the way.
+    const tries = taken.flatMap(({ left, right, top, bottom }) => [
+      at(first.x, top - h - AIR),
+      at(first.x, bottom + h + AIR),
+      at(left - w - AIR, first.y),
+      at(right + w + AIR, first.y),
+    ]);
+    const far = (box: Box): number => Math.hypot(box.x - first.x, box.y - first.y);
+    const free = [first, ...tries].filter(box => !taken.some(other => meets(box, other)));
+    placed.push(free.length ? free.reduce((a, b) => (far(b) < far(a) ? b : a)) : first);
+  }
+  return placed;
 }

@@ -15,7 +15,7 @@ import {
   Vector3,
 } from 'three';
 import { clamp } from '../base/maths';
-import { assignSlots, penalties, SLOTS, type Slot, spreadBearings } from './callout-layout';
+import { assignSlots, type Frame, penalties, SLOTS, type Slot, spread, spreadBearings } from './callout-layout';
 import { LabelAtlas } from './library/label-atlas';
 import type { Vec3 } from './library/shapes';
 
@@ -36,26 +36,30 @@ export interface CalloutOptions {
   dot?: number;
 }
 
-/** Labels keep their size on screen, and clear of the toolbars. */
-export interface Trim {
-  /** Metres from which a label has exactly its own size. */
-  ref: number;
-  /** Metres; a label nearer to the lens is left out. */
-  near: number;
-  min?: number;
-  max?: number;
+/** The picture as the page shows it, in pixels of the page. */
+export interface Picture {
+  readonly width: number;
+  readonly height: number;
+  /** What lies over it. */
+  readonly bars: readonly Frame[];
 }
 
 interface Item {
   pos: Vec3;
   sprite: Sprite;
+  /** Its place on the ring. */
+  ring: Vector3;
 }
 
 const LEADER_END = 0.06; // m below the middle of the label
 const EMPHASIS = 1.3;
 const STILL = 6; // steps before the ring is laid out again
 const MOVED = 0.001; // m
-const BEYOND = 0.2; // half widths past the side from which a label is still drawn in
+const DOT = { m: 0.075, px: 4 }; // radius, in the room and on the page
+const LEADER = { up: 62, aside: 50 }; // px from a part to its label
+const FONT = 28; // px in a cell; on the page half of that
+const HIGH = 1.5; // times the letters, a label
+const EMPHASISED = 1.15;
 
 export class CalloutSet {
   readonly atlas: LabelAtlas;
@@ -65,8 +69,6 @@ export class CalloutSet {
   readonly labelScale: number;
   _lastIdx: readonly number[] = [];
   _lastEmph = -1;
-  /** Where something of the page lies over the picture, −1 to 1 both ways. */
-  covered: (x: number, y: number) => boolean = () => false;
   private readonly scene: Scene;
   private readonly centre: Vector3;
   private readonly ring: { r: number; y: number; hi: number; lo: number; follow: number };
@@ -87,8 +89,8 @@ export class CalloutSet {
     this.camera = options.camera;
     this.max = max;
     this.atlas = new LabelAtlas(4, 8, 512, 64, {
-      fontPx: 44,
-      halo: true,
+      fontPx: FONT,
+      ground: true,
       mips: true,
       color: options.color ?? '#eef4fd',
     });
@@ -101,7 +103,7 @@ export class CalloutSet {
     });
     this.line = new LineSegments(new BufferGeometry().setAttribute('position', ends), ink);
     this.dots = new InstancedMesh(
-      new SphereGeometry(0.075, 8, 6),
+      new SphereGeometry(DOT.m, 8, 6),
       new MeshBasicMaterial({ color: options.dot ?? 0xffd98a, depthTest: false, transparent: true }),
       max,
     );
@@ -116,7 +118,7 @@ export class CalloutSet {
     sprite.visible = false;
     sprite.renderOrder = 32;
     this.scene.add(sprite);
-    return this.items.push({ pos, sprite }) - 1;
+    return this.items.push({ pos, sprite, ring: new Vector3() }) - 1;
   }
 
   clear(): void {
@@ -143,13 +145,14 @@ export class CalloutSet {
   }
 
   private put(i: number, angle: number, place: number): void {
-    const { pos, sprite } = this.items[i];
+    const { pos, sprite, ring } = this.items[i];
     const { r, y, hi, lo, follow } = this.ring;
-    sprite.position.set(
+    ring.set(
       this.centre.x + r * Math.cos(angle),
       y + (pos[1] - this.centre.y) * follow + (place % 2 ? hi : lo),
       this.centre.z + r * Math.sin(angle),
     );
+    sprite.position.copy(ring);
     this.size(i, this.labelScale * (i === this._lastEmph ? EMPHASIS : 1));
     sprite.visible = true;
     const ends = this.line.geometry.getAttribute('position');
@@ -173,10 +176,7 @@ export class CalloutSet {
     const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
     const slots = Array.from({ length: SLOTS }, (_, s) => {
       const a = (s * 2 * Math.PI) / SLOTS;
-      const at = (up: number): Slot =>
-        seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y + up, centre.z + ring.r * Math.sin(a)));
-      const covered = [ring.hi, ring.lo].map(at).some(({ x, y }) => this.covered(x, y));
-      return { ...at(0), covered };
+      return seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
     });
     const toRing = new Vector3(centre.x, ring.y, centre.z).distanceTo(camera.position);
     const costs = penalties(slots, toRing, ring.r, seen(centre).x);
@@ -204,33 +204,56 @@ export class CalloutSet {
     return false;
   }
 
-  /** Sizes the shown labels for the camera, and drops those that something covers and those too near the lens. */
-  trim({ ref, near, min = 0.2, max = 1.45 }: Trim): void {
-    const { camera } = this;
-    if (!camera) return;
+  /**
+   * Writes the shown labels as large as the page writes: each near its part, on the side of its place on the ring, whole
+   * within the picture and clear of the others and of the toolbars. One whose part is out of the picture is left out.
+   */
+  fit(picture: Picture): void {
+    const { camera, atlas } = this;
+    const { width, height } = picture;
+    if (!camera || !height) return;
+    camera.updateMatrixWorld();
+    const [right, up] = [0, 1].map(i => new Vector3().setFromMatrixColumn(camera.matrixWorld, i));
+    const slope = (2 * Math.tan((camera.fov * Math.PI) / 360)) / height;
     const at = new Vector3();
-    const right = new Vector3();
-    this.order.forEach((i, place) => {
-      const { pos, sprite } = this.items[i];
-      const distance = camera.position.distanceTo(sprite.position);
-      this.size(i, this.labelScale * clamp(distance / ref, min, max) * (i === this._lastEmph ? 1.25 : 1));
-      const { x, y, z } = at.copy(sprite.position).project(camera);
-      const depth = -at.copy(sprite.position).applyMatrix4(camera.matrixWorldInverse).z;
-      const span = depth * Math.tan((camera.fov * Math.PI) / 360) * camera.aspect; // m from the middle to the side
-      const half = sprite.scale.x / 2 / span;
-      const inward = Math.sign(x) * clamp(Math.abs(x) + half - 1, 0, half + BEYOND);
-      sprite.center.x = 0.5 + inward / (2 * half);
-      sprite.visible = distance >= near && !this.covered(x - inward, y) && z <= 1;
-      const end = right
-        .setFromMatrixColumn(camera.matrixWorld, 0)
-        .multiplyScalar(-inward * span)
-        .add(sprite.position);
-      const dot = sprite.visible ? clamp(camera.position.distanceTo(at.set(...pos)) / ref, min, 1) : 0;
-      this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(at));
-      if (sprite.visible) this.end(place, end);
-      else this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, ...pos);
+    const onPage = (p: Vector3): { x: number; y: number; z: number } => {
+      const { x, y, z } = at.copy(p).project(camera);
+      return { x: ((1 + x) / 2) * width, y: ((1 - y) / 2) * height, z };
+    };
+    const ends = this.line.geometry.getAttribute('position');
+    const labels = this.order.flatMap((i, place) => {
+      const { pos, sprite, ring } = this.items[i];
+      const part = new Vector3(...pos);
+      const { x, y, z } = onPage(part);
+      const metres = slope * -at.copy(part).applyMatrix4(camera.matrixWorldInverse).z; // of a pixel there
+      sprite.visible = z < 1 && x > 0 && x < width && y > 0 && y < height;
+      const dot = sprite.visible ? (DOT.px / DOT.m) * metres : 0;
+      this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(part));
+      ends.setXYZ(2 * place + 1, ...pos);
+      if (!sprite.visible) return [];
+      const size = (i === this._lastEmph ? EMPHASISED : 1) / 2; // the canvas has twice the pixels of the page
+      const half = { w: (size * atlas.widthOf(sprite)) / 2, h: (size * HIGH * FONT) / 2 };
+      const aside = at.copy(ring).sub(part).dot(right) / metres;
+      const leader = { x: clamp(aside, -LEADER.aside, LEADER.aside), y: -LEADER.up };
+      return [{ place, sprite, part, x, y, metres, size, half, leader }];
     });
-    this.line.geometry.getAttribute('position').needsUpdate = true;
+    const places = spread(
+      labels.map(({ x, y, half, leader }) => ({ x: x + leader.x, y: y + leader.y, ...half })),
+      picture,
+    );
+    labels.forEach(({ place, sprite, part, x, y, metres, size, half }, k) => {
+      const [dx, dy] = [places[k].x - x, places[k].y - y];
+      const beside = (p: Vector3, share: number): Vector3 =>
+        p
+          .copy(part)
+          .addScaledVector(right, share * dx * metres)
+          .addScaledVector(up, -share * dy * metres);
+      beside(sprite.position, 1);
+      sprite.scale.set(size * atlas.cw * metres, size * atlas.ch * metres, 1);
+      beside(at, 1 - Math.min(1, half.w / Math.abs(dx || 1e-6), half.h / Math.abs(dy || 1e-6))); // the edge of the label
+      ends.setXYZ(2 * place + 1, at.x, at.y, at.z);
+    });
+    ends.needsUpdate = true;
     this.dots.instanceMatrix.needsUpdate = true;
   }
 }

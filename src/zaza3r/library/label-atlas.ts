@@ -15,6 +15,8 @@ export interface LabelOptions {
   fontPx?: number;
   /** A dark outline under the text. */
   halo?: boolean;
+  /** A dark plate behind the text, as wide as the text, in the letters of the page. */
+  ground?: boolean;
   color?: string;
   /** For labels seen small and from far; the canvas must then measure powers of two. */
   mips?: boolean;
@@ -22,6 +24,8 @@ export interface LabelOptions {
 
 const MARGIN = 10; // px that a text leaves free in its cell
 const HALO = 'rgba(4, 8, 14, 0.97)';
+const GROUND = 'rgba(12, 20, 33, 0.82)';
+const PAGE = "'Noto Sans Myanmar', system-ui, sans-serif";
 
 export class LabelAtlas {
   readonly cols: number;
@@ -30,6 +34,7 @@ export class LabelAtlas {
   readonly ch: number;
   readonly fontPx: number;
   readonly halo: boolean;
+  readonly ground: boolean;
   readonly color: string;
   readonly canvas: HTMLCanvasElement;
   readonly tex: Texture;
@@ -44,6 +49,7 @@ export class LabelAtlas {
     this.ch = cellH;
     this.fontPx = options.fontPx || 26;
     this.halo = options.halo ?? false;
+    this.ground = options.ground ?? false;
     this.color = options.color ?? '#eaf1fb';
     this.canvas = Object.assign(document.createElement('canvas'), { width: cols * cellW, height: rows * cellH });
     this.pen = this.canvas.getContext('2d') as CanvasRenderingContext2D;
@@ -61,24 +67,40 @@ export class LabelAtlas {
     const i = this.n++;
     if (i >= cols * rows) console.warn('[zaza3r] label atlas full');
     const [column, row] = [i % cols, Math.floor(i / cols)];
-    this.write(text, column * cw, row * ch);
+    const width = this.write(text, column * cw, row * ch);
     this.tex.needsUpdate = true;
 
     const [u, v] = [column / cols, 1 - (row + 1) / rows];
     const sprite = new Sprite(this.mat);
     sprite.geometry = cell(u, v, 1 / cols, 1 / rows);
     sprite.userData.uv = [u, v, 1 / cols, 1 / rows];
+    sprite.userData.width = width;
     sprite.scale.set(scale, (scale * ch) / cw, 1);
     return sprite;
   }
 
-  private write(text: string, x: number, y: number): void {
-    const { pen, cw, ch, fontPx } = this;
+  /** Of its text with the plate, in pixels of the canvas. */
+  widthOf({ userData }: Sprite): number {
+    return userData.width;
+  }
+
+  private write(text: string, x: number, y: number): number {
+    const { pen, cw, ch, fontPx, ground } = this;
     pen.clearRect(x, y, cw, ch);
-    pen.font = `bold ${fontPx}px Consolas, monospace`;
+    pen.font = ground ? `600 ${fontPx}px ${PAGE}` : `bold ${fontPx}px Consolas, monospace`;
     pen.textAlign = 'center';
     pen.textBaseline = 'middle';
-    const middle = [x + cw / 2, y + ch / 2, cw - MARGIN] as const;
+    const beside = ground ? fontPx / 2 : 0;
+    const room = cw - MARGIN - beside;
+    const middle = [x + cw / 2, y + ch / 2, room] as const;
+    const width = Math.min(room, pen.measureText(text).width) + beside;
+    if (ground) {
+      const high = 1.5 * fontPx;
+      pen.fillStyle = GROUND;
+      pen.beginPath();
+      pen.roundRect(x + (cw - width) / 2, y + (ch - high) / 2, width, high, fontPx / 5);
+      pen.fill();
+    }
     if (this.halo) {
       Object.assign(pen, {
         lineJoin: 'round',
@@ -90,6 +112,7 @@ export class LabelAtlas {
     }
     pen.fillStyle = this.color;
     pen.fillText(text, ...middle);
+    return width;
   }
 }
 

@@ -104,6 +104,10 @@ export class LiveRoom {
     return this.source.ship;
   }
 
+  showHeroes(): void {
+    this.callouts?.show(this.heroes);
+  }
+
   machine(tag: string): Machine | undefined {
     return this.parts.find(part => part.tag === tag)?.machine;
   }

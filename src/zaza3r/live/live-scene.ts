@@ -10,6 +10,7 @@ import { liveLinkOn, Source } from '../source';
 import { hitPart, rayThrough } from '../taps';
 import { bindRoom } from './live-bindings';
 import { cardMarkup } from './live-card';
+import { fitNames } from './live-names';
 import { LiveRoom } from './live-room';
 import { LiveSelection } from './live-selection';
 import type { LiveSceneSpec } from './live-spec';
@@ -75,7 +76,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     moving = spec.motion?.(room, dt) || moving;
     moving = room.glow?.animate(dt, room.ship, camera.quaternion) || moving;
     moving = selection.animate(dt) || moving;
-    return tours.tendCallouts() || moving;
+    return room.callouts?.autoRefresh() || moving;
   }
 
   const view = engine.createView(spec.id, {
@@ -83,7 +84,10 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     camera,
     controls,
     animate,
-    beforeRender: () => room.room.look(camera),
+    beforeRender() {
+      room.room.look(camera);
+      if (room.callouts) fitNames(room.callouts, engine.canvas);
+    },
     onTap(x, y) {
       const i = hitPart(rayThrough(camera, new Vector2(x, y)), room.balls);
       if (i < 0) selection.clear();

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import type { Line } from '../../panels/toned-line';
 import type { Location } from '../arrangement';
-import type { CalloutOptions, Trim } from '../callouts';
+import type { CalloutOptions } from '../callouts';
 import type { Consequence } from '../confirm';
 import type { MachineState } from '../library/machine';
 import type { Parts } from '../library/parts';
@@ -195,7 +195,6 @@ export interface LiveSceneSpec {
   };
   /** A selected part shows its own name and three heroes, instead of leaving the names as they are. */
   readonly onSelectCallouts?: 'keep' | 'part';
-  readonly trim?: Trim;
   readonly tours?: Tours;
 
   /** Whether a tap moves the camera. */

@@ -1,4 +1,4 @@
-/** What moves the camera by itself: the opening flight, and guided tours from part to part. Also keeps the names readable. */
+/** What moves the camera by itself: the opening flight, and guided tours from part to part. */
 import { createTourNarrator, type TourNarrator } from '../narrator';
 import { SPEED_SETS, snapSpeed } from '../speed-sets';
 import { buildStudyBar, type StudyBar } from '../studybar';
@@ -7,8 +7,6 @@ import type { LiveSelection } from './live-selection';
 import type { Tour, TourStep } from './live-spec';
 
 const flownIn = new Set<string>(); // each scene once a run of the program
-const MARGIN = 16; // px that a name keeps from the toolbars
-const WIDE = 60; // px, half of a name
 const smooth = (t: number): number => (t < 0.5 ? 4 * t ** 3 : 1 - (2 - 2 * t) ** 3 / 2);
 
 export class LiveTours {
@@ -17,15 +15,12 @@ export class LiveTours {
   private readonly restart: () => void;
   private readonly narrator: TourNarrator;
   private bar: StudyBar | null = null;
-  private container: HTMLElement | null = null;
   private intro = -1; // 0 to 1 while it flies
   private hands = 0;
   private tour: Tour | null = null;
   private step = 0;
   private elapsed = 0; // ms
   private speed: number = SPEED_SETS.fast.def;
-  private bars: readonly { from: number; to: number; foot: number }[] = [];
-  private trimOwed = false;
 
   constructor(room: LiveRoom, selection: LiveSelection, restart: () => void) {
     this.room = room;
@@ -36,12 +31,10 @@ export class LiveTours {
       speed: () => this.speed,
       recap: () => this.caption(),
     });
-    if (room.callouts) room.callouts.covered = this.covered;
-    this.showHeroes();
+    room.showHeroes();
   }
 
   mount(container: HTMLElement): void {
-    this.container = container;
     const { tours, intro, id } = this.room.spec;
     if (tours && !this.bar) {
       this.bar = buildStudyBar(container, {
@@ -78,7 +71,7 @@ export class LiveTours {
     this.selection.clear();
     this.room.controls.flyHome();
     this.restart();
-    this.showHeroes();
+    this.room.showHeroes();
   }
 
   // ---- the opening flight
@@ -193,47 +186,4 @@ export class LiveTours {
     const flying = this.flyOn(dt);
     return this.stepTour(dt * 1000) || flying;
   }
-
-  // ---- names
-
-  private showHeroes(): void {
-    const { callouts, heroes } = this.room;
-    callouts?.show(heroes);
-    this.trimOwed = true;
-  }
-
-  /** After everything else has moved. True while the ring waits for the camera to come to rest. */
-  tendCallouts(): boolean {
-    const { callouts, spec, engine, controls } = this.room;
-    if (!callouts) return false;
-    const waiting = callouts.autoRefresh();
-    if (!spec.trim) return waiting;
-    if (waiting || this.trimOwed) {
-      this.measure();
-      callouts.trim(spec.trim);
-      engine.request();
-    }
-    this.trimOwed = controls._dirty || this.intro >= 0 || waiting;
-    return waiting;
-  }
-
-  /** Where the toolbars lie over the picture, −1 to 1 both ways. */
-  private measure(): void {
-    const box = this.container?.getBoundingClientRect();
-    if (!box?.height) return;
-    const bars = this.container?.parentElement?.querySelectorAll(
-      '.s3d-bar-wrap, .s3d-chrome, .s3d-studyhdr, .s3d-parts',
-    );
-    this.bars = [...(bars ?? [])].map(bar => {
-      const { left, right, bottom } = bar.getBoundingClientRect();
-      const across = (x: number): number => (2 * (x - box.left)) / box.width - 1;
-      return {
-        from: across(left - WIDE),
-        to: across(right + WIDE),
-        foot: 1 - (2 * (bottom + MARGIN - box.top)) / box.height,
-      };
-    });
-  }
-  private readonly covered = (x: number, y: number): boolean =>
-    this.bars.some(({ from, to, foot }) => x > from && x < to && y > foot);
 }

@@ -36,7 +36,7 @@ export const AIR_SCENE: LiveSceneSpec = {
     { name: 'plant', path: 'sim.plant', keys: ['esb', 'emergBusLive'] },
   ],
   practice: tickCompressedAir,
-  home: { target: [-0.4, 1.2, 0.2], theta: 0.72, phi: 1.02, r: 17.5, minR: 5, maxR: 95 },
+  home: { target: [-0.5, 1.1, 0.7], theta: 0.24, phi: 0.92, r: 16.6, minR: 5, maxR: 95 },
   room: {
     floor: FLOOR,
     frames: { aft: 22, fwd: 58 },
@@ -55,10 +55,8 @@ export const AIR_SCENE: LiveSceneSpec = {
     yHi: 0.7,
     yLo: -0.8,
     followY: 0.5,
-    labelScale: 2.9,
     names: NAMES,
   },
-  trim: { ref: 17.5, near: 4 },
 };
 
 export const buildAirScene = (ui: ShipHolder): LiveScene | null => createLiveScene(ui, AIR_SCENE);

@@ -39,6 +39,7 @@ export class StudyNames {
   private labels: Label[] = [];
   private readonly seenFrom = new Vector3();
   private still = 0; // steps; negative once the names stand as they should
+  private size = '';
   private spoken = language.now;
 
   constructor(sight: Sight) {
@@ -77,7 +78,9 @@ export class StudyNames {
       for (const { node, part } of this.labels) node.lastElementChild!.textContent = say(part.note);
       this.still = 0;
     }
-    if (camera.position.distanceTo(this.seenFrom) > MOVED) {
+    const size = `${this.layer.clientWidth} × ${this.layer.clientHeight}`;
+    if (camera.position.distanceTo(this.seenFrom) > MOVED || size !== this.size) {
+      this.size = size;
       this.seenFrom.copy(camera.position);
       this.still = 0;
       return true;
