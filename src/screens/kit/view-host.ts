@@ -48,7 +48,7 @@ class ViewHost {
     });
     toggle.append(
       this.button(this.flatId, row.flatCaption ?? '2D', () => this.showFlat()),
-      ...row.views.map(view => this.button(view.id, view.caption, () => void this.show(view))),
+      ...row.views.map(view => this.button(view.id, view.caption, () => void this.bring(view))),
     );
     this.flat = el('div', { class: row.flat ?? 'no-drawing' });
     this.panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
@@ -187,6 +187,13 @@ class ViewHost {
     this.flat.classList.toggle('hidden', view !== null);
     this.shown = view;
     this.mark(view?.id ?? this.flatId);
+  }
+
+  /** A stage below its drawing may open under the edge of the window. */
+  private async bring(view: View): Promise<void> {
+    await this.show(view);
+    if (this.shown === view)
+      this.stages.get(view.stage)?.stage.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }
 
   private showFlat(): void {
