@@ -42,10 +42,13 @@ export interface Picture {
   readonly height: number;
   /** What lies over it. */
   readonly bars: readonly Frame[];
+  /** What has a sign of its own at the moment. */
+  readonly signed?: string;
 }
 
 interface Item {
   pos: Vec3;
+  text: string;
   sprite: Sprite;
   /** Its place on the ring. */
   ring: Vector3;
@@ -118,7 +121,7 @@ export class CalloutSet {
     sprite.visible = false;
     sprite.renderOrder = 32;
     this.scene.add(sprite);
-    return this.items.push({ pos, sprite, ring: new Vector3() }) - 1;
+    return this.items.push({ pos, text, sprite, ring: new Vector3() }) - 1;
   }
 
   clear(): void {
@@ -210,7 +213,7 @@ export class CalloutSet {
    */
   fit(picture: Picture): void {
     const { camera, atlas } = this;
-    const { width, height } = picture;
+    const { width, height, signed } = picture;
     if (!camera || !height) return;
     camera.updateMatrixWorld();
     const [right, up] = [0, 1].map(i => new Vector3().setFromMatrixColumn(camera.matrixWorld, i));
@@ -222,11 +225,11 @@ export class CalloutSet {
     };
     const ends = this.line.geometry.getAttribute('position');
     const labels = this.order.flatMap((i, place) => {
-      const { pos, sprite, ring } = this.items[i];
+      const { pos, text, sprite, ring } = this.items[i];
       const part = new Vector3(...pos);
       const { x, y, z } = onPage(part);
       const metres = slope * -at.copy(part).applyMatrix4(camera.matrixWorldInverse).z; // of a pixel there
-      sprite.visible = z < 1 && x > 0 && x < width && y > 0 && y < height;
+      sprite.visible = !(signed && text.startsWith(signed)) && z < 1 && x > 0 && x < width && y > 0 && y < height;
       const dot = sprite.visible ? (DOT.px / DOT.m) * metres : 0;
       this.dots.setMatrixAt(place, new Matrix4().makeScale(dot, dot, dot).setPosition(part));
       ends.setXYZ(2 * place + 1, ...pos);

@@ -11,9 +11,11 @@ import {
   Sprite,
   SpriteMaterial,
   SRGBColorSpace,
+  Vector3,
 } from 'three';
 import { clamp } from '../base/maths';
 import type { Engine } from './core';
+import { DROP, PAGE_FONT } from './library/label-atlas';
 import type { Vec2, Vec3 } from './library/shapes';
 import type { OrbitControls, Pose } from './orbit-controls';
 
@@ -47,7 +49,6 @@ const AMBER = 0xf2b23a;
 const RADIUS = 0.6; // m, of a part that gives none
 const FILL = 1.35;
 const LEADER = { least: 0.25, most: 1.2, share: 1.4 }; // m above the part, by its radius
-const SIGN_WIDTH = { share: 0.13, least: 0.2, most: 4.4 }; // of its distance; m
 const FROM = { face: 3.1, free: 8 }; // radii
 const SHADE_ABOVE = 0.06; // rad; one stands a little above the middle of a panel
 
@@ -132,7 +133,7 @@ export class FocusController {
   }
 }
 
-const SIGN = { width: 512, height: 128, text: 478 }; // px
+const SIGN = { width: 512, height: 64, font: 30 }; // px of its canvas, twice those of the page
 
 /** A sign that faces the camera, with a canvas of its own: its text changes with every part. */
 export class PointerLabel {
@@ -153,13 +154,11 @@ export class PointerLabel {
       new SpriteMaterial({ map: this.texture, transparent: true, depthTest: false, depthWrite: false }),
     );
     this.sprite.center.set(0.5, 0.2); // stands on the end of its leader
-    this.sprite.onBeforeRender = (_renderer, _scene, camera) => {
-      const width = clamp(
-        camera.position.distanceTo(this.sprite.position) * SIGN_WIDTH.share,
-        SIGN_WIDTH.least,
-        SIGN_WIDTH.most,
-      );
-      this.sprite.scale.set(width, width / 4, 1); // equally large on screen from everywhere
+    this.sprite.onBeforeRender = (renderer, _scene, camera) => {
+      const { fov = 45 } = camera as PerspectiveCamera;
+      const away = -at.copy(this.sprite.position).applyMatrix4(camera.matrixWorldInverse).z;
+      const metres = (2 * away * Math.tan((fov * Math.PI) / 360)) / (renderer.domElement.clientHeight || 1); // of a pixel
+      this.sprite.scale.set((SIGN.width / 2) * metres, (SIGN.height / 2) * metres, 1); // equally large from everywhere
       this.sprite.updateMatrixWorld();
     };
     this.sprite.renderOrder = 31;
@@ -168,19 +167,24 @@ export class PointerLabel {
 
   setText(text: unknown): void {
     const { pen } = this;
-    pen.clearRect(0, 0, SIGN.width, SIGN.height);
+    const { width, height, font } = SIGN;
+    pen.clearRect(0, 0, width, height);
+    pen.font = `600 ${font}px ${PAGE_FONT}`;
+    const room = width - 2 * font;
+    const wide = Math.min(room, pen.measureText(String(text)).width) + font;
     pen.beginPath();
-    pen.roundRect(10, 26, 492, 76, 18);
+    pen.roundRect((width - wide) / 2, 6, wide, height - 12, font / 4);
     pen.fillStyle = 'rgba(10, 20, 36, 0.94)';
     pen.fill();
-    pen.lineWidth = 5;
+    pen.lineWidth = 3;
     pen.strokeStyle = '#f2b23a';
     pen.stroke();
-    pen.font = 'bold 54px Consolas, monospace';
     pen.textAlign = 'center';
     pen.textBaseline = 'middle';
     pen.fillStyle = '#ffd98a';
-    pen.fillText(String(text), 256, 66, SIGN.text);
+    pen.fillText(String(text), width / 2, height / 2 + DROP * font, room);
     this.texture.needsUpdate = true;
   }
 }
+
+const at = new Vector3();

@@ -1,5 +1,6 @@
 /** What a scene hands to the screen that shows it. */
 import type { SceneData } from './audit/audit-checks';
+import type { PartKind } from './chrome/chrome-texts';
 import type { FocusOptions } from './focus';
 import type { FrameStats, View } from './view';
 
@@ -15,6 +16,8 @@ export interface PartEntry {
   my: string;
   /** A gauge or a meter. */
   gauge: boolean;
+  /** Its place in the drawer, where the scene knows better than the tag tells. */
+  kind?: PartKind;
 }
 
 export interface SceneHandle {

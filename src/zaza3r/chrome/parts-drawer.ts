@@ -22,8 +22,9 @@ const KINDS: readonly (readonly [PartKind, RegExp])[] = [
   ['valve', /VALVE|V\/V|QCV|B\/P|C\/O|GRADE|3-WAY|COCK|OM|(OF|LM|LP|LF)\d|\bMT\b/],
 ];
 
-export function partKind({ tag, gauge }: Partial<PartEntry>): PartKind {
+export function partKind({ tag, gauge, kind }: Partial<PartEntry>): PartKind {
   if (gauge) return 'gauge';
+  if (kind) return kind;
   const name = (tag ?? '').toUpperCase();
   return KINDS.find(([, words]) => words.test(name))?.[0] ?? 'other';
 }

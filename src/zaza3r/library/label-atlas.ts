@@ -25,7 +25,10 @@ export interface LabelOptions {
 const MARGIN = 10; // px that a text leaves free in its cell
 const HALO = 'rgba(4, 8, 14, 0.97)';
 const GROUND = 'rgba(12, 20, 33, 0.82)';
-const PAGE = "'Noto Sans Myanmar', system-ui, sans-serif";
+/** The page's letters sit this much of their size too high, since they leave room for Burmese below. */
+export const DROP = 0.08;
+/** The letters of the page. */
+export const PAGE_FONT = "'Noto Sans Myanmar', system-ui, sans-serif";
 
 export class LabelAtlas {
   readonly cols: number;
@@ -87,12 +90,12 @@ export class LabelAtlas {
   private write(text: string, x: number, y: number): number {
     const { pen, cw, ch, fontPx, ground } = this;
     pen.clearRect(x, y, cw, ch);
-    pen.font = ground ? `600 ${fontPx}px ${PAGE}` : `bold ${fontPx}px Consolas, monospace`;
+    pen.font = ground ? `600 ${fontPx}px ${PAGE_FONT}` : `bold ${fontPx}px Consolas, monospace`;
     pen.textAlign = 'center';
     pen.textBaseline = 'middle';
     const beside = ground ? fontPx / 2 : 0;
     const room = cw - MARGIN - beside;
-    const middle = [x + cw / 2, y + ch / 2, room] as const;
+    const middle = [x + cw / 2, y + ch / 2 + (ground ? DROP * fontPx : 0), room] as const;
     const width = Math.min(room, pen.measureText(text).width) + beside;
     if (ground) {
       const high = 1.5 * fontPx;

@@ -7,7 +7,7 @@ const BARS =
   '.s3d-chrome-row, .s3d-chrome-say, .s3d-studyhdr, .s3d-parts, .s3d-bar-wrap, .s3d-pill, .fo3d-card, .fo3d-hint';
 
 /** Before each picture. */
-export function fitNames(names: CalloutSet, canvas: HTMLElement): void {
+export function fitNames(names: CalloutSet, canvas: HTMLElement, signed?: string): void {
   const { clientWidth: width, clientHeight: height } = canvas;
   if (!width) return;
   const box = canvas.getBoundingClientRect();
@@ -24,5 +24,5 @@ export function fitNames(names: CalloutSet, canvas: HTMLElement): void {
       },
     ];
   });
-  names.fit({ width, height, bars });
+  names.fit({ width, height, bars, signed });
 }

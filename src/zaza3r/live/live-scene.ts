@@ -1,6 +1,7 @@
 /** The one frame of all live rooms: it mirrors the plant or practises on a copy, and lets every part be found and worked. */
 import { Vector2 } from 'three';
 import { Binder } from '../binder';
+import type { PartKind } from '../chrome/chrome-texts';
 import { getEngine } from '../core';
 import type { FocusOptions } from '../focus';
 import type { HostRefs, SceneHandle } from '../handle';
@@ -13,7 +14,7 @@ import { cardMarkup } from './live-card';
 import { fitNames } from './live-names';
 import { LiveRoom } from './live-room';
 import { LiveSelection } from './live-selection';
-import type { LiveSceneSpec } from './live-spec';
+import type { LivePart, LiveSceneSpec } from './live-spec';
 import { LiveTours } from './live-tours';
 
 const PRACTICE_STEP = 0.2; // s, as the plant steps
@@ -86,7 +87,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     animate,
     beforeRender() {
       room.room.look(camera);
-      if (room.callouts) fitNames(room.callouts, engine.canvas);
+      if (room.callouts) fitNames(room.callouts, engine.canvas, parts[room.focus.i]?.tag);
     },
     onTap(x, y) {
       const i = hitPart(rayThrough(camera, new Vector2(x, y)), room.balls);
@@ -149,7 +150,8 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     select: tag => void handle.pick?.(tag),
     play: id => tours.play(id),
     setSpeed: speed => tours.setSpeed(speed),
-    _parts: () => parts.map(({ part: { tag, en, my, dial } }) => ({ tag, en, my, gauge: !!dial })),
+    _parts: () =>
+      parts.map(({ part }) => ({ tag: part.tag, en: part.en, my: part.my, gauge: !!part.dial, kind: kindOf(part) })),
     _audit: () => room.audit(),
     _clickTags: () => parts.map(({ tag }) => tag),
     _evaluate: () => binder.evaluate(),
@@ -167,6 +169,10 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
   };
   return Object.assign(handle, spec.extra?.(room));
 }
+
+/** What its row shows of it tells what a part is; the tag is asked about the rest. */
+const kindOf = ({ valve, fill, state, turns }: LivePart): PartKind | undefined =>
+  valve ? 'valve' : fill ? 'tank' : state && turns ? 'pump' : undefined;
 
 /** Lets the practice ship live, in the plant's own steps. What fails there is said once, and practice goes on. */
 function practiceRunner(source: Source, { practice, label }: LiveSceneSpec): (dt: number) => void {

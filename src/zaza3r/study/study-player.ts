@@ -141,6 +141,7 @@ export class StudyPlayer<S extends State> {
     this.sequence = null;
     this.bar?.setSeqActive();
     if (sequence && spec.done) this.write(spec.done(sequence, stage.state));
+    else if (sequence && spec.mirror) this.write(ended(sequence.label));
     else this.caption();
     stage.ended();
   }
@@ -177,6 +178,12 @@ export class StudyPlayer<S extends State> {
     this.bar?.setCap(caption);
   }
 }
+
+/** The machine stands as the sequence left it, and no longer as the ship's own. */
+const ended = (name: string): Bilingual => ({
+  en: `${name} complete · RESET to go back to the live machine`,
+  my: `${name} ပြီးပါပြီ · စက်အစစ်ဆီ ပြန်သွားဖို့ RESET ကို နှိပ်ပါ`,
+});
 
 function isAt(controls: OrbitControls, { target, theta, phi, r }: Pose): boolean {
   const off = (now: number, wanted: number | undefined): number => Math.abs(now - (wanted ?? now));

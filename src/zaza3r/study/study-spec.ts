@@ -114,7 +114,7 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly onSelect?: (study: Study<S, M>, part: string | null) => void;
   /** The end of a caption; by default the speed in words and how long the real thing takes. It may count with the state. */
   readonly captionTail?: (speed: number, phase: Phase<S>, state: S) => string;
-  /** Caption after the last phase; by default that of the ready study. */
+  /** Caption after the last phase; by default it says how to return to the live machine, or without one that all is ready. */
   readonly done?: (sequence: Sequence<S>, state: S) => Bilingual;
   /** By what the parts drawer knows a part. */
   readonly partKey?: 'id' | 'tag';
