@@ -101,6 +101,7 @@ test('a resumed ship carries on where the other one stood', () => {
 
   next.run(300);
   ship.run(304);
+  expect(next.sim.plant.dg.map(({ eng }) => eng.blockings)).toEqual(sim.plant.dg.map(({ eng }) => eng.blockings));
   expect(next.sim.rpm).toBeCloseTo(ship.sim.rpm, 3);
 });
 

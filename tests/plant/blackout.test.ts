@@ -59,6 +59,7 @@ test('the 440 V board alone is lost: the pumps that ran come back, and no other'
   expect(plant.busLive).toBe(true);
   expect(Object.values(lineup(ship)).flat()).not.toContain(true);
   expect(air.topping.state).toBe('OFF');
+  expect(plant.foPurSets.map(({ heater }) => heater)).toEqual([true, false, false]); // as the engineer left them
   expect(ship.logged(/440 V LV MAIN SWITCHBOARD DEAD — transformer feed lost; every/)).toHaveLength(1);
   expect(ship.logged(/the LR 440 V incomer ACB is OPEN/)).toHaveLength(1); // says what is to be closed
   hv.closeLR(1);

@@ -40,8 +40,12 @@ export class Desk {
   /** Starts the application and looks at its page, once the ship sails. */
   async open(): Promise<Page> {
     rmSync(this.door, { force: true });
-    void this.launch();
-    while (!existsSync(this.door) || !readFileSync(this.door, 'utf8').includes('\n')) await pause(50);
+    let ended: string | undefined;
+    void this.launch().then(said => (ended = said));
+    while (!existsSync(this.door) || !readFileSync(this.door, 'utf8').includes('\n')) {
+      if (ended !== undefined) throw new Error(`The application did not start (is it built?): ${ended}`);
+      await pause(50);
+    }
     const [port] = readFileSync(this.door, 'utf8').split('\n');
     this.browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
     const [page] = this.browser.contexts()[0].pages();

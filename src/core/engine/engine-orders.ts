@@ -75,6 +75,7 @@ export function requestStart(sim: Simulation): boolean {
 
 export function requestStop(sim: Simulation): void {
   sim.startOrderPending = false;
+  sim._plantStopped = false; // whatever stopped it, now somebody has ordered it too
   if (!isUnderWay(sim)) return;
   sim.state = 'STOPPING';
   sim.log('STOP order — fuel cut', 'order');

@@ -24,7 +24,6 @@ export const newHydraulics = () => ({
   engineDriven: 0, // share of what the engine-driven pumps can deliver
   railSet: 225, // bar, follows the load
 });
-export type Hydraulics = ReturnType<typeof newHydraulics>;
 
 export const newScavengeAir = () => ({
   auxBlower1: false,
@@ -37,7 +36,6 @@ export const newScavengeAir = () => ({
   coolerDp: 0.05, // bar
   backPressure: 0, // mmWC
 });
-export type ScavengeAir = ReturnType<typeof newScavengeAir>;
 
 export const newMisc = () => ({
   axialVibration: 0.5, // mm peak to peak
@@ -45,7 +43,6 @@ export const newMisc = () => ({
   seaWaterTemp: 28, // °C
   ambientTemp: 32, // °C
 });
-export type Misc = ReturnType<typeof newMisc>;
 
 export const newTurbochargers = () =>
   Array.from({ length: ENGINE.turbochargers }, () => ({ rpm: 0, exhInTemp: 30, exhOutTemp: 30, loOutTemp: 35 })); // °C

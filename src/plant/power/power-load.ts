@@ -127,8 +127,7 @@ function dropCompressor(unit: AirUnit): void {
 }
 
 function dropPurifiers(plant: Plant, which: 'fo' | 'lo'): void {
-  plant.purAgg(which).running = false;
-  plant.fanoutPurSets(which);
+  for (const machine of plant.purSets(which)) machine.run = machine.feed = false;
   plant.syncPurAgg(which);
 }
 

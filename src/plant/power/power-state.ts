@@ -30,7 +30,6 @@ const newEngine = (warm: boolean, crank: number) => ({
   _blockingCode: 0, // what the list was last written for
   _blockingReason: null as string | null,
 });
-export type GeneratorEngine = ReturnType<typeof newEngine>;
 
 const newSet = (sim: Simulation, index: number) => {
   const warm = index === 0;
@@ -148,7 +147,6 @@ export const newEmergencyGenerator = () => ({
   runHours: 0,
   retransferLeft: 0, // s
 });
-export type EmergencyGenerator = ReturnType<typeof newEmergencyGenerator>;
 
 /** One main-generator restart step after a blackout: when it is due on the clock of its queue, what it is called, what it does. */
 export interface RestartStep {
