@@ -14,18 +14,19 @@ import {
   type Scene,
   Vector3,
 } from 'three';
+import { PAL } from './library/materials';
 import type { Shade } from './library/shade';
 import { sidesFor, type Vec3 } from './library/shapes';
 
 export const MEDIA = {
-  fuel: 0xc5822e,
-  lo: 0xc7a233,
-  sw: 0x2fb79e,
-  fw: 0x3aa0e8,
-  steam: 0xe6ecf2,
-  bilge: 0x8a6a3a,
-  clean: 0x3fb68a,
-  air: 0xafc7d6,
+  fuel: PAL.fuel,
+  lo: PAL.oil,
+  sw: PAL.seaWater,
+  fw: PAL.water,
+  steam: PAL.steam,
+  bilge: PAL.bilge,
+  clean: PAL.clean,
+  air: PAL.air,
 } as const;
 
 const BEND = { min: 0.12, max: 0.35, perRadius: 3 }; // m

@@ -49,7 +49,13 @@ export const PAL = {
   moorRope: 0xc9c3b5,
   chainRust: 0x7b5b4c,
   air: 0xafc7d6,
-  water: 0x3aa0e8, // bands on pipes
+  water: 0x3aa0e8,
+  seaWater: 0x2fb79e,
+  fuel: 0xc5822e,
+  oil: 0xc7a233,
+  steam: 0xe6ecf2,
+  bilge: 0x8a6a3a,
+  clean: 0x3fb68a, // what pipes carry, and the bands on them
   deck: 0x66726f,
   wall: 0xb7c0ba,
   lamp: 0xfff4dc, // the room itself: paler than the machines, which stand out against it

@@ -3,8 +3,8 @@ import { PAL } from './materials';
 
 const LOW = 12; // %
 
-export function setTankFill(tank: Machine, percent: number): void {
+export function setTankFill(tank: Machine, percent: number, colour: number = PAL.liquid): void {
   const liquid = tank.get('liquid');
   liquid?.fill(Math.min(100, Math.max(0, percent)) / 100);
-  liquid?.paint(percent < LOW ? PAL.warn : PAL.liquid);
+  liquid?.paint(percent < LOW ? PAL.warn : colour);
 }

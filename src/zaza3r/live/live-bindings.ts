@@ -35,14 +35,14 @@ export function bindRoom(binder: Binder, room: LiveRoom): void {
 
 function bindingsOf({ part, machine }: Standing, room: LiveRoom): Binding[] {
   if (!machine) return [];
-  const { state, valve, fill, needles, dial } = part;
+  const { state, valve, fill, liquid, needles, dial } = part;
   const list: (Binding | undefined)[] = [
     state && watch(room, state, value => setMachineState(machine, value)),
     fill &&
       watch(
         room,
         ship => Math.round(fill(ship)),
-        value => setTankFill(machine, value),
+        value => setTankFill(machine, value, liquid),
       ),
     valve &&
       watch(room, valve.open, open => setValveOpen(machine, open, valve.danger === 'open' ? 'open' : !!valve.danger)),

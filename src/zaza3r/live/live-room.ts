@@ -21,7 +21,7 @@ import { KEY, studioStageER } from '../stage';
 import type { Ball } from '../taps';
 import { Glow } from './glow';
 import { LiveFaces } from './live-faces';
-import { flangeEnds, layPipes, nameRuns, tapGauge } from './live-pipes';
+import { flangeEnds, layPipes, leaveRoom, nameRuns, sleeveRuns, tapGauge } from './live-pipes';
 import type { Dial, LivePart, LiveSceneSpec, Stand } from './live-spec';
 
 const FIELD = 52; // degrees
@@ -129,7 +129,12 @@ export class LiveRoom {
         ...this.scenery.flatMap(({ stand: { kind }, machine }) => (kind ? body('', kind, machine, false) : [])),
       ],
       flats: this.room.flats,
-      stubs: this.scenery.flatMap(({ stand: { stub, at } }) => (stub ? [{ pos: at, label: stub }] : [])),
+      stubs: [
+        ...this.scenery.flatMap(({ stand: { stub, at } }) => (stub ? [{ pos: at, label: stub }] : [])),
+        ...(this.spec.pipes?.runs ?? []).flatMap(({ leads, at }) =>
+          leads ? [{ pos: at[at.length - 1], label: leads }] : [],
+        ),
+      ],
       runs: this.pipes?.endpoints ?? [],
     };
   }
@@ -171,7 +176,9 @@ export class LiveRoom {
     const pipes = layPipes(spec.pipes);
     const valves = this.parts.flatMap(({ part, machine }) => (part.valve && machine ? [machine] : []));
     flangeEnds(press, runs, valves);
-    nameRuns(press, runs);
+    nameRuns(press, spec.pipes);
+    sleeveRuns(press, runs);
+    leaveRoom(press, runs);
     const dials = this.parts.filter(({ part: { dial } }) => dial && dial.taps !== null);
     for (const standing of dials) {
       const [x, y, z] = standing.pos;

@@ -80,6 +80,8 @@ export interface LivePart {
   readonly valve?: { readonly open: Of<boolean>; readonly danger?: 'open' | 'shut' };
   /** Percent. */
   readonly fill?: Of<number>;
+  /** Colour of what is in it; water by default. */
+  readonly liquid?: number;
   /** Needles on the machine's own board, by the name of their dial: shares of the scale. */
   readonly needles?: Readonly<Record<string, Of<number>>>;
   /** Radians a second while it runs: to be seen turning, not as fast as the real shaft. */
@@ -111,6 +113,8 @@ export interface PipeRun {
   readonly colour?: number;
   /** What the band round it says. */
   readonly name?: string;
+  /** Where it goes on outside the room: its last point gets a blind flange and a sign. */
+  readonly leads?: string;
 }
 
 export interface Callout {

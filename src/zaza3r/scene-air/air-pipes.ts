@@ -3,6 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { flows } from '../../panels/air-panel';
 import type { Vec3 } from '../library/shapes';
 import type { PipeRun } from '../live/live-spec';
+import { bore, via } from '../pipe-ways';
 import {
   BAY,
   CONTROL,
@@ -30,21 +31,7 @@ import { PORTS as RECEIVER } from './receiver.parts';
 import { EMERGENCY_PORT, SCREW_PORT } from './small-compressors.parts';
 import { EMERGENCY_BOTTLE_PORTS, QCV_BOTTLE_PORT, RESERVOIR_PORTS } from './vessels.parts';
 
-/** Radius of a pipe by its nominal bore in mm. */
-export const bore = (mm: number): number => 0.06 * Math.sqrt(mm / 80);
-
-type Point = readonly [number, number, number];
-type Row = readonly [id: string, mm: number, at: readonly Point[], name?: string];
-
-/** From one point on: every step gives the coordinates that change. */
-function via(from: Vec3, ...steps: readonly { x?: number; y?: number; z?: number }[]): Point[] {
-  const way: Point[] = [[...from]];
-  for (const { x, y, z } of steps) {
-    const [px, py, pz] = way[way.length - 1];
-    way.push([x ?? px, y ?? py, z ?? pz]);
-  }
-  return way;
-}
+type Row = readonly [id: string, mm: number, at: readonly Vec3[], name?: string];
 
 const VALVE = 0.12; // m from the middle of a stop valve to its flange
 
@@ -205,7 +192,21 @@ const ROWS: readonly Row[] = [
   ['xem_b', 25, via([TA118_AT[0] - VALVE, TA118_AT[1], TA118_AT[2]], { x: SUPPLY }, { y: LINE })],
 ];
 
-export const RUNS: readonly PipeRun[] = ROWS.map(([id, mm, at, name]) => ({ id, r: bore(mm), at, name }));
+/** Lines that leave the room. */
+const LEADS: Readonly<Record<string, string>> = {
+  consum: '→ PNEUMATIC CONSUMERS (8 bar)',
+  svcout: '→ SERVICE AIR RING (deck)',
+  gehdr: '→ G/E STARTING AIR · 4 × GE',
+  svent2: 'TA205/206 → SAFE AREA',
+};
+
+export const RUNS: readonly PipeRun[] = ROWS.map(([id, mm, at, name]) => ({
+  id,
+  r: bore(mm),
+  at,
+  name,
+  leads: LEADS[id],
+}));
 
 /** Which leg of the plant each run belongs to. Mimic and room show the same flow. */
 const LEGS: Readonly<Record<string, keyof ReturnType<typeof flows>>> = {

@@ -1,45 +1,24 @@
 /** What only stands in the starting-air room: pipe posts, intake filters, ends of lines, the flat over the bay. */
 import type { Parts } from '../library/parts';
-import { sleeve } from '../library/pipe-fittings.parts';
+import { destination, pipePost } from '../library/pipe-fittings.parts';
 import type { Vec3 } from '../library/shapes';
+import { blindFlange } from '../library/supports.parts';
 import type { Stand } from '../live/live-spec';
+import { bore } from '../pipe-ways';
 import { deckFlat, ladder } from '../room.parts';
 import { BAY, HEADER, LINE, portOf, SUPPLY } from './air-layout';
-import { bore, RUNS } from './air-pipes';
 import { INTAKE_FILTER, PORTS } from './compressor.parts';
-import { blank, destination, pipePost } from './fittings.parts';
 
 const FLAT_HEIGHT = 3.5; // m
 const stand = (shape: Parts, ...at: Vec3): Stand => ({ shape, at });
-const SLEEVES = new Map<number, Parts>(); // one kind for each bore
 
-/** The far end of a run, and degrees that turn the x axis out of it. */
-function endOf(id: string): { at: Vec3; turn: Vec3; r: number } {
-  const run = RUNS.find(one => one.id === id) as (typeof RUNS)[number];
-  const [before, at] = run.at.slice(-2);
-  const [x, y, z] = at.map((v, i) => Math.sign(v - before[i]));
-  return { at, turn: [0, z ? -90 * z : x < 0 ? 180 : 0, 90 * y], r: run.r };
-}
-
-/** Lines that leave the room: a blind flange, and where they would go. */
-const LEAVING: readonly (readonly [run: string, text: string, above: number])[] = [
-  ['consum', '→ PNEUMATIC CONSUMERS (8 bar)', 0.24],
-  ['svcout', '→ SERVICE AIR RING (deck)', 0.24],
-  ['gehdr', '→ G/E STARTING AIR · 4 × GE', 0.26],
-  ['svent2', 'TA205/206 → SAFE AREA', 0.2],
-];
 /** On the engine, where the line to the turbochargers goes on. */
 const blast = stand(destination('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
-const leaving = LEAVING.flatMap(([id, text, above]): Stand[] => {
-  const { at, turn, r } = endOf(id);
-  return [{ shape: blank(r), at, turn, stub: text }, stand(destination(text), at[0], at[1] + above, at[2] + 0.02)];
-});
-
 /** The header goes on past its last branches and is blanked at both ends. */
 const capped: readonly Stand[] = [
-  { shape: blank(bore(80)), at: [HEADER, LINE, -3.62], turn: [0, 90, 0], stub: 'HEADER' },
-  { shape: blank(bore(80)), at: [HEADER, LINE, 2.92], turn: [0, -90, 0], stub: 'HEADER' },
+  { shape: blindFlange(bore(80)), at: [HEADER, LINE, -3.62], turn: [0, 90, 0], stub: 'HEADER' },
+  { shape: blindFlange(bore(80)), at: [HEADER, LINE, 2.92], turn: [0, -90, 0], stub: 'HEADER' },
 ];
 
 const filters = BAY.map(({ at, scale }): Stand => {
@@ -60,20 +39,6 @@ const posts: readonly Stand[] = [
   { shape: low, at: [SUPPLY, 0, 2.2], turn: [0, 90, 0] },
   stand(low, 2.9, 0, -3.05),
 ];
-
-/** Where pipes dive under the floor plates and come up again. */
-const sleeves = RUNS.flatMap(({ at, r }): Stand[] =>
-  at.slice(1).flatMap((b, i) => {
-    const a = at[i];
-    const passes = a[0] === b[0] && a[2] === b[2] && Math.min(a[1], b[1]) < -0.01 && Math.max(a[1], b[1]) > 0;
-    return passes ? [stand(sleeveOf(r), a[0], 0, a[2])] : [];
-  }),
-);
-function sleeveOf(r: number): Parts {
-  const known = SLEEVES.get(r) ?? sleeve(r);
-  SLEEVES.set(r, known);
-  return known;
-}
 
 const flat: readonly Stand[] = [
   stand(deckFlat(8, 1.95), -6.2, FLAT_HEIGHT, -3.575),
@@ -105,13 +70,4 @@ const walkway = stand(
   5.3,
 );
 
-export const AIR_SCENERY: readonly Stand[] = [
-  ...posts,
-  ...filters,
-  ...leaving,
-  ...capped,
-  blast,
-  ...sleeves,
-  ...flat,
-  walkway,
-];
+export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...capped, blast, ...flat, walkway];

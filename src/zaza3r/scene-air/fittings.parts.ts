@@ -1,28 +1,8 @@
-/** Reducing stations, dryers, cabinets and the main starting valve, each from the floor up; and what ends a pipe. */
+/** Reducing stations, dryers, cabinets and the main starting valve, each from the floor up. */
 import { rounded } from '../library/outlines';
 import { BACK, type Parts } from '../library/parts';
 import { nameplate } from '../library/plates.parts';
 import { GATE_VALVE } from '../library/valves.parts';
-
-/** A post that carries a pipe of radius r at its height. */
-export const pipePost = (height: number, r: number): Parts => [
-  ['box', [0.2, 0.012, 0.2, 0], [0, 0.006, 0], 'cast'],
-  ['box', [0.07, height - r - 0.02, 0.07, 0], [0, (height - r - 0.02) / 2, 0], 'cast'],
-  ['box', [0.05, 0.02, 2.8 * r + 0.05, 0], [0, height - r - 0.012, 0], 'cast'],
-  ['lathe', [[r, -0.02], [r + 0.009, -0.02], [r + 0.009, 0.02], [r, 0.02]], [0, height, 0], 'cast', { axis: 'x' }],
-];
-
-/** A blind flange on the end of a pipe of radius r, its face towards +x. */
-export const blank = (r: number): Parts => [
-  ['lathe', [[r, -0.028], [1.35 * r + 0.035, -0.028], [1.35 * r + 0.035, 0.03], [0, 0.03]], [0, 0, 0], 'cast', { axis: 'x' }],
-  ['bolts', [r < 0.07 ? 4 : 8, 1.2 * r + 0.02, 0.014, 0.07], [0, 0, 0], 'bolt', { axis: 'x' }],
-];
-/** Where a line leaves the room, on a small sign above it. */
-export const destination = (text: string): Parts => [
-  ['box', [0.05 * text.length + 0.06, 0.16, 0.012, 0], [0, 0, 0], 'cowl'],
-  ['text', [0.05 * text.length, 0.1, { stencil: text, ink: '#e6c675' }], [0, 0, 0.008], 'text'],
-  ['box', [0.012, 0.16, 0.012, 0], [0, -0.15, 0], 'cast'],
-];
 
 /** A pilot-operated reducing valve with its two gauges, by-pass and relief valve, on a stand. The line runs along x at 0.9 m. */
 const STATION: Parts = [
