@@ -49,6 +49,7 @@ const AMBER = 0xf2b23a;
 const RADIUS = 0.6; // m, of a part that gives none
 const FILL = 1.35;
 const LEADER = { least: 0.25, most: 1.2, share: 1.4 }; // m above the part, by its radius
+const SIGN_ON_FACE = 0.6; // radii above the middle of what is seen square on, or it would hang out of the picture
 const FROM = { face: 3.1, free: 8 }; // radii
 const SHADE_ABOVE = 0.06; // rad; one stands a little above the middle of a panel
 
@@ -58,7 +59,7 @@ export class FocusController {
   readonly line: Line<BufferGeometry, LineBasicMaterial>;
   private readonly clickables: readonly Framed[];
   private readonly controls: OrbitControls;
-  private readonly camera: PerspectiveCamera;
+  readonly camera: PerspectiveCamera;
   private readonly engine: Engine;
 
   constructor(
@@ -84,20 +85,26 @@ export class FocusController {
     this.i = i;
     const r = part.r || RADIUS;
     const at = part.focusPos ?? part.pos;
-    this.point(part.tag, at, r, options.label !== false);
+    const faced = part.face && options.faceOn !== false;
+    const above = faced ? SIGN_ON_FACE * r : r + clamp(LEADER.share * r, LEADER.least, LEADER.most);
+    this.point(part.tag, at, above, options.label !== false && !(faced && part.size)); // a panel bears its own title
     this.controls.setNearLimit(Math.max(0.3, 1.5 * r));
     this.controls.flyTo(this.framing(part, at, options));
     this.engine.request();
   }
 
-  private point(tag: string, [x, y, z]: Vec3, r: number, shown: boolean): void {
-    const top = y + r + clamp(LEADER.share * r, LEADER.least, LEADER.most);
+  private point(tag: string, [x, y, z]: Vec3, above: number, shown: boolean): void {
+    const top = y + above;
     const ends = this.line.geometry.getAttribute('position') as BufferAttribute;
     ends.setXYZ(0, x, y, z).setXYZ(1, x, top, z);
     ends.needsUpdate = true;
     this.label.sprite.position.set(x, top, z);
     this.label.setText(tag);
     this.line.visible = this.label.sprite.visible = shown;
+  }
+
+  get selected(): Framed | undefined {
+    return this.clickables[this.i];
   }
 
   /** From how far a part is looked at. */
@@ -138,6 +145,8 @@ const SIGN = { width: 512, height: 64, font: 30 }; // px of its canvas, twice th
 /** A sign that faces the camera, with a canvas of its own: its text changes with every part. */
 export class PointerLabel {
   readonly sprite: Sprite;
+  /** Pixels of the page. */
+  width = 0;
   private readonly pen: CanvasRenderingContext2D;
   private readonly texture: CanvasTexture;
 
@@ -172,6 +181,7 @@ export class PointerLabel {
     pen.font = `600 ${font}px ${PAGE_FONT}`;
     const room = width - 2 * font;
     const wide = Math.min(room, pen.measureText(String(text)).width) + font;
+    this.width = wide / 2;
     pen.beginPath();
     pen.roundRect((width - wide) / 2, 6, wide, height - 12, font / 4);
     pen.fillStyle = 'rgba(10, 20, 36, 0.94)';

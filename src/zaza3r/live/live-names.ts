@@ -2,12 +2,19 @@
 import type { Frame } from '../callout-layout';
 import type { CalloutSet } from '../callouts';
 import { STAGES } from '../element';
+import type { FocusController } from '../focus';
 
 const BARS =
   '.s3d-chrome-row, .s3d-chrome-say, .s3d-studyhdr, .s3d-parts, .s3d-bar-wrap, .s3d-pill, .fo3d-card, .fo3d-hint';
 
-/** Before each picture. */
-export function fitNames(names: CalloutSet, canvas: HTMLElement, signed?: string): void {
+const SIGN = 28; // px, its height
+
+/** Before each picture. `sign` hangs over the selected part, which needs no other name. */
+export function fitNames(
+  names: CalloutSet,
+  canvas: HTMLElement,
+  { label: sign, selected, camera }: FocusController,
+): void {
   const { clientWidth: width, clientHeight: height } = canvas;
   if (!width) return;
   const box = canvas.getBoundingClientRect();
@@ -24,5 +31,10 @@ export function fitNames(names: CalloutSet, canvas: HTMLElement, signed?: string
       },
     ];
   });
-  names.fit({ width, height, bars, signed });
+  if (sign.sprite.visible) {
+    const { x, y } = sign.sprite.position.clone().project(camera);
+    const [middle, foot] = [((1 + x) / 2) * width, ((1 - y) / 2) * height];
+    bars.push({ left: middle - sign.width / 2, right: middle + sign.width / 2, top: foot - SIGN, bottom: foot });
+  }
+  names.fit({ width, height, bars, signed: selected?.tag });
 }

@@ -87,7 +87,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     animate,
     beforeRender() {
       room.room.look(camera);
-      if (room.callouts) fitNames(room.callouts, engine.canvas, parts[room.focus.i]?.tag);
+      if (room.callouts) fitNames(room.callouts, engine.canvas, room.focus);
     },
     onTap(x, y) {
       const i = hitPart(rayThrough(camera, new Vector2(x, y)), room.balls);

@@ -8,7 +8,7 @@ import { isLive, writeCard } from './live-card';
 import type { LiveRoom, Standing } from './live-room';
 
 const AMBER = 0xffc63e;
-const RING = { inner: 0.53, outer: 0.59, mean: 0.56 }; // m
+const RING = { r: 0.56, sides: 72, px: 5 }; // m; pixels of its line
 const LEVEL = 1.15; // rad; lower, the machines in front hide those behind
 const PULSE = { rate: 4, base: 0.24, swing: 0.16 }; // radians a second
 
@@ -27,7 +27,7 @@ export class LiveSelection {
     this.look = look;
     this.gate = new ConfirmGate(this.refs, look);
     const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
-    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 28), new MeshBasicMaterial(paint));
+    this.ring = new Mesh(new RingGeometry(RING.r, RING.r, RING.sides), new MeshBasicMaterial(paint));
     Object.assign(this.ring, { renderOrder: 20, visible: false });
     room.scene.add(this.ring);
   }
@@ -43,7 +43,7 @@ export class LiveSelection {
     this.i = i;
     const { pos, r, part } = room.parts[i];
     ring.position.set(...pos);
-    ring.scale.setScalar(Math.max(room.spec.ringMin ?? 0, r / RING.mean));
+    ring.scale.setScalar(Math.max(room.spec.ringMin ?? 0, r / RING.r));
     ring.visible = true;
     if (refs.card) {
       refs.card.classList.remove('hidden');
@@ -120,7 +120,24 @@ export class LiveSelection {
     this.phase += PULSE.rate * dt;
     selected.machine?.glow(PULSE.base + PULSE.swing * Math.sin(this.phase));
     if (refs.card && isLive(selected.part) && !this.gate.armed()) writeCard(refs.card, selected.part, room.ship);
-    this.ring.quaternion.copy(room.camera.quaternion);
+    this.drawRing();
     return true;
+  }
+
+  /** Faces the camera, with a line that is equally thick from everywhere. */
+  private drawRing(): void {
+    const { ring, room } = this;
+    const { camera, engine } = room;
+    ring.quaternion.copy(camera.quaternion);
+    const away = camera.position.distanceTo(ring.position);
+    const metres = (2 * away * Math.tan((camera.fov * Math.PI) / 360)) / (engine.canvas.clientHeight || 1); // of a pixel
+    const outer = RING.r + (RING.px * metres) / ring.scale.x;
+    const corners = ring.geometry.getAttribute('position');
+    const inner = RING.sides + 1; // corners, and as many outer ones after them
+    for (let i = 0; i < inner; i++) {
+      const angle = (2 * Math.PI * i) / RING.sides;
+      corners.setXY(inner + i, outer * Math.cos(angle), outer * Math.sin(angle));
+    }
+    corners.needsUpdate = true;
   }
 }
