@@ -2,12 +2,17 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { atSea, cold, type TestShip } from '../support/ship';
 
+/** What the plant reads once everything has settled: waited for once, and then handed to each ship. */
+let settled: object | undefined;
+
 /** In service for so long that every reading has settled. */
 function makingWater(): TestShip {
   const ship = atSea();
-  Object.assign(ship.sim.fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
-  Object.assign(ship.sim.fwg, { vacuumPct: 90, evapTemp: 55, distillateFlow: 1600 });
-  ship.run(1500);
+  const { fwg } = ship.sim;
+  Object.assign(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
+  Object.assign(fwg, structuredClone(settled) ?? { vacuumPct: 90, evapTemp: 55, distillateFlow: 1600 });
+  ship.run(settled ? 10 : 1500);
+  settled ??= structuredClone({ ...fwg });
   ship.mark();
   return ship;
 }

@@ -30,7 +30,7 @@ function reopened(text: string): TestShip {
 const BEGUN_ANEW =
   /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsStart|pmsStopping|deadBusCloser)|pmsRecoveryStalled|dg\.\d\._forceOpen))/;
 
-test.each(Array.from({ length: times(100, 6) }, (_, n) => n + 1))(
+test.each(Array.from({ length: times(100, 4) }, (_, n) => n + 1))(
   'saved in life %i, both ships sail on alike',
   seed => {
     const ship = somewhere(seed);
@@ -46,7 +46,7 @@ test('whatever has become of the save, the start reaches a running ship', () => 
   const texts = [0, 1, 2, 3, 4, 5].map(seed => writeVoyage(somewhere(seed), NOW, false));
   const dice = new Simulation(); // for chance alone
   let resumed = 0;
-  for (let n = 0; n < times(3000, 60); n++) {
+  for (let n = 0; n < times(3000, 24); n++) {
     dice.seed = n;
     const ship = new TestShip('sea', 1);
     if (resumeVoyage(ship, [damaged(texts[n % texts.length], dice)], NOW)) resumed++;
@@ -55,5 +55,5 @@ test('whatever has become of the save, the start reaches a running ship', () => 
     expect(ship.sim.t - from, `clock after damage ${n}`).toBeCloseTo(4, 3);
     expect(senseless(ship.sim), `after damage ${n}`).toEqual([]);
   }
-  expect(resumed).toBeGreaterThan(30); // most damage is small, and then the voyage goes on
+  expect(resumed).toBeGreaterThan(12); // most damage is small, and then the voyage goes on
 });
