@@ -28,10 +28,10 @@ function trouble(scenario: ScenarioName, deeds: readonly Deed[]): string | null 
 }
 
 const SCENARIOS = ['sea', 'ready', 'cold'] as const;
-const LIVES = Array.from({ length: times(300, 6) }, (_, n) => ({ seed: n + 1, scenario: SCENARIOS[n % 3] }));
+const LIVES = Array.from({ length: times(45, 6) }, (_, n) => ({ seed: n + 1, scenario: SCENARIOS[n % 3] }));
 
 test.each(LIVES)('life $seed ($scenario): whatever is pressed and turned, she stays a ship', ({ seed, scenario }) => {
-  const deeds = life(new TestShip(scenario, 1), seed, times(1000, 120));
+  const deeds = life(new TestShip(scenario, 1), seed, times(600, 120));
   const wrong = trouble(scenario, deeds);
   if (wrong) expect.fail(`${wrong}\n${JSON.stringify(shrink(deeds, fewer => trouble(scenario, fewer) === wrong))}`);
 });

@@ -72,7 +72,7 @@ export class Desk {
     await this.browser?.close().catch(() => {});
     for (const shell of this.started) shell.kill();
     await pause(500);
-    rmSync(this.data, { recursive: true, force: true, maxRetries: 5, retryDelay: 200 });
+    rmSync(this.data, { recursive: true, force: true, maxRetries: 25, retryDelay: 200 });
   }
 }
 
