@@ -67,7 +67,7 @@ const [in8, out8] = [portOf(STATION_8, STATION_PORTS.inlet), portOf(STATION_8, S
 const service = (port: keyof typeof RESERVOIR_PORTS): Vec3 => portOf(SERVICE.reservoir, RESERVOIR_PORTS[port]);
 const control = (port: keyof typeof RESERVOIR_PORTS): Vec3 => portOf(CONTROL.reservoir, RESERVOIR_PORTS[port]);
 const RING = 2.5; // m
-const DRY = 2.2; // m
+export const DRY = 2.2; // m
 const bottle = portOf(EMERGENCY.bottle, EMERGENCY_BOTTLE_PORTS.outlet);
 const [dryA, dryB] = [portOf(DRYERS.A, DRYER_PORTS.outlet), portOf(DRYERS.B, DRYER_PORTS.outlet)];
 

@@ -1,12 +1,14 @@
 /** What only stands in the starting-air room: pipe posts, intake filters, ends of lines, the flat over the bay. */
 import type { Parts } from '../library/parts';
 import { destination, pipePost } from '../library/pipe-fittings.parts';
+import { nameplate } from '../library/plates.parts';
 import type { Vec3 } from '../library/shapes';
 import { blindFlange } from '../library/supports.parts';
 import type { Stand } from '../live/live-spec';
 import { bore } from '../pipe-ways';
 import { deckFlat, ladder } from '../room.parts';
-import { BAY, HEADER, LINE, portOf, SUPPLY } from './air-layout';
+import { BAY, DRYERS, HEADER, LINE, portOf, SUPPLY } from './air-layout';
+import { DRY } from './air-pipes';
 import { INTAKE_FILTER, PORTS } from './compressor.parts';
 
 const FLAT_HEIGHT = 3.5; // m
@@ -59,6 +61,27 @@ const flat: readonly Stand[] = [
   ),
 ];
 
+/** Hangs on the line that joins the two towers. */
+const dryers = stand(
+  [
+    [
+      'unit',
+      nameplate(
+        0.62,
+        0.17,
+        'CONTROL AIR DRYER No.1 / No.2',
+        '250 m³/h EACH · TWIN TOWER',
+        'HEATLESS DESICCANT · DPA 0.5 bar',
+      ),
+      [0, -0.15, 0.05],
+    ],
+    ['box', [0.02, 0.12, 0.008, 0], [-0.25, -0.07, 0.046], 'steel', { row: [2, [0.5, 0, 0]] }],
+  ],
+  (DRYERS.A[0] + DRYERS.B[0]) / 2,
+  DRY,
+  DRYERS.A[2],
+);
+
 /** Between the machines and the way along the starboard side. */
 const walkway = stand(
   [
@@ -70,4 +93,4 @@ const walkway = stand(
   5.3,
 );
 
-export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...capped, blast, ...flat, walkway];
+export const AIR_SCENERY: readonly Stand[] = [...posts, ...filters, ...capped, blast, ...flat, dryers, walkway];

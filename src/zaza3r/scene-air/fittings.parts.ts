@@ -59,6 +59,7 @@ export const STARTING_VALVE: Parts = [
   ['box', [0.14, 1.56, 0.14, 0.008], [-0.1, 0.8, -0.2], 'cast', { row: [2, [0.62, 0, 0]] }],
   ['box', [0.14, 1.56, 0.14, 0.008], [-0.1, 0.8, 0.2], 'cast', { row: [2, [0.62, 0, 0]] }],
   ['box', [0.9, 0.05, 0.6], [0.2, 1.58, 0], 'cast'],
+  ['unit', nameplate(0.56, 0.2, 'MAIN STARTING AIR V/V', 'BALL TYPE · PNEUMATIC', 'SLOW-TURN BY-PASS + N.R.V', 'BLOCKING DEVICE — LOCK AT FWE'), [0.2, 1.49, 0.306]],
   ['lathe', [[0.1, -0.28], [0.17, -0.2], [0.25, -0.1], [0.27, 0], [0.25, 0.1], [0.17, 0.2], [0.1, 0.28]], [0, 1.9, 0], 'state', { axis: 'x', live: 'body' }],
   ['flange', [0.1], [-0.32, 1.9, 0], 'cast', { axis: 'x', row: [3, [0.62, 0, 0]] }],
   ['lathe', [[0.1, -0.2], [0.16, -0.1], [0.16, 0.1], [0.1, 0.2]], [0.62, 1.9, 0], 'cast', { axis: 'x' }],  // non-return valve

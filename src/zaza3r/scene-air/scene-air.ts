@@ -22,7 +22,7 @@ const NAMES: readonly Callout[] = [
   { text: 'SERVICE AIR COMP → 2 m³ RES', at: [-3.6, 1.4, 4.45] },
   { text: "EM'CY GE AIR COMP → 0.5 m³ RES", at: [2.9, 1.1, -3.8], hero: true },
   { text: "TA118 EM'CY → MAIN CROSSOVER", at: [1.15, 1.1, -3.05], hero: true },
-  { text: 'CTRL-AIR DRYERS A/B', at: [4.1, 1.9, 2.9], hero: true },
+  { text: 'CTRL-AIR DRYERS A/B', at: [4.1, 2.2, 2.95], hero: true },
   { text: 'QCV BOTTLE 150 L', at: [5.75, 1.5, 3.5], hero: true },
 ];
 
