@@ -20,11 +20,11 @@ const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
 /** Why a channel says nothing whatever it reads; null if it would speak. */
 export function restOf(
   { sim, cutouts }: SafetySystem,
-  { id, def, idx }: ChannelInstance,
+  { id, idx, cutout, armed, trip }: ChannelInstance,
 ): 'CUT OUT' | 'DISARMED' | null {
-  if ((cutouts.size && cutouts.has(id)) || (def.cutout && CUT_OUT[def.cutout](sim))) return 'CUT OUT';
-  if (def.trip?.(sim, idx!)) return null; // a machine that has stopped itself says so although it no longer runs
-  return def.armed && !def.armed(sim, idx!) ? 'DISARMED' : null;
+  if ((cutouts.size && cutouts.has(id)) || (cutout && CUT_OUT[cutout](sim))) return 'CUT OUT';
+  if (trip?.(sim, idx!)) return null; // a machine that has stopped itself says so although it no longer runs
+  return armed && !armed(sim, idx!) ? 'DISARMED' : null;
 }
 
 /** Systems whose low limits count, outside RUNNING, only once their pumps have had time to build up pressure. */

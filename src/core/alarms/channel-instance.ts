@@ -44,6 +44,8 @@ export class ChannelInstance {
   readonly getter: Channel['getter'];
   readonly idx: number | undefined; // from 0; none for a row without a machine
   readonly trip: Channel['trip'];
+  readonly armed: Channel['armed'];
+  readonly cutout: Channel['cutout'];
   readonly contact: boolean;
   scanned = true;
   awake = false; // a delay may run or an entry stand
@@ -71,7 +73,9 @@ export class ChannelInstance {
     this.no = no;
     this.getter = def.getter;
     this.idx = idx;
-    this.trip = def.trip;
+    this.trip = def.trip; // these are copied since rows differ in shape, which makes each access to them slow
+    this.armed = def.armed;
+    this.cutout = def.cutout;
     this.contact = Boolean(def.boolAlarm);
     this.def = def;
     this.id = idx === undefined ? def.code : `${def.code} #${idx + 1}`;
