@@ -47,7 +47,7 @@ export function flows({ cool, ccw, jcw }: Simulation) {
   const sea = cool.swFlowFrac > 0.05 ? speed(clamp(cool.swFlowFrac, 0.4, 1)) : 0;
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : 0;
-  const seaPump = (i: number) => (onDuty(ccw.pumps[i]) ? sea : 0);
+  const seaPump = (i: number) => (onDuty(ccw.pumps[i]) && !ccw.pumps[i].noFlow ? sea : 0);
   const ltPump = (i: number) => (ltPumpCirculates(cool, i) ? loop : 0);
   const cooler = (i: number, water: number) => (cool.coolers[i].inSvc ? water : 0);
   return {

@@ -12,11 +12,15 @@ const point = (rpm: number, reach: number): readonly [x: number, y: number] => {
   const angle = (turn(rpm) * Math.PI) / 180;
   return [Number((reach * Math.sin(angle)).toFixed(2)), Number((-reach * Math.cos(angle)).toFixed(2))];
 };
+const arc = (from: number, to: number): string =>
+  `M${point(from, 88)}A88 88 0 ${turn(to) - turn(from) > 180 ? 1 : 0} 1 ${point(to, 88)}`;
 
 export const rpmDial: Live = host => {
   const svg = drawing(host, 220, 170, 'Engine speed');
   svg.setAttribute('viewBox', '-110 -98 220 170');
   svg.classList.add('rpm-dial');
+  draw(svg, 'path', { d: arc(0, ENGINE.smcrRpm), class: 'tick' });
+  draw(svg, 'path', { d: arc(ENGINE.smcrRpm, SCALE.to), class: 'tick over' });
   for (let rpm = 0; rpm <= SCALE.to; rpm += SCALE.step) {
     const over = rpm >= ENGINE.smcrRpm;
     draw(svg, 'path', { d: `M${point(rpm, 78)}L${point(rpm, 88)}`, class: over ? 'tick over' : 'tick' });

@@ -29,6 +29,7 @@ test('a pump against its own shut valve says NO FLOW, and its face counts the se
   orders.valve(sim, 'CW013');
   ship.run(10);
   expect(lines(sim).seaWaterPump1Flow).toMatchObject({ text: 'NO FLOW' });
+  expect(flows(sim).seaWaterPump1).toBe(0);
   expect(lines(sim).pumpCount).toMatch(/^ESS timers — S\.W\. (CALL \d+\/25 s|steady) · L\.T steady · /);
 });
 

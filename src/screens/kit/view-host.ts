@@ -29,7 +29,6 @@ class ViewHost {
   private readonly row: Views;
   private readonly ui: UI;
   private readonly section: Element;
-  private readonly panel: HTMLElement;
   private readonly buttons = new Map<string, HTMLButtonElement>();
   private readonly stages = new Map<string, { stage: HTMLElement; host: HTMLElement; card: HTMLElement }>();
   private readonly building = new Map<View, Promise<SceneHandle | null>>();
@@ -51,9 +50,9 @@ class ViewHost {
       ...row.views.map(view => this.button(view.id, view.caption, () => void this.bring(view))),
     );
     this.flat = el('div', { class: row.flat ?? 'no-drawing' });
-    this.panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
-    for (const view of row.views) if (!this.stages.has(view.stage)) this.panel.append(this.stage(view));
-    host.append(this.panel);
+    const panel = el('div', { class: 'panel mimic-wrap' }, head(title, toggle), this.flat);
+    for (const view of row.views) if (!this.stages.has(view.stage)) panel.append(this.stage(view));
+    host.append(panel);
     this.mark(this.flatId);
   }
 
@@ -90,11 +89,11 @@ class ViewHost {
     for (const view of this.row.views) {
       for (const name of view.open ?? []) {
         hooks[name] = (tag?: string, options?: FocusOptions) =>
-          void this.show(view, scene => tag && scene.focus(tag, options));
+          void this.bring(view, scene => tag && scene.focus(tag, options));
       }
       if (!view.calls) continue;
-      hooks[`${view.calls}Play`] = (sequence: string) => void this.show(view, scene => scene.play?.(sequence));
-      hooks[`${view.calls}Select`] = (tag: string) => void this.show(view, scene => scene.select?.(tag));
+      hooks[`${view.calls}Play`] = (sequence: string) => void this.bring(view, scene => scene.play?.(sequence));
+      hooks[`${view.calls}Select`] = (tag: string) => void this.bring(view, scene => scene.select?.(tag));
       hooks[`${view.calls}Speed`] = (speed: number) => this.sceneOf(view)?.setSpeed?.(speed);
     }
     let active = this.active();
@@ -123,6 +122,13 @@ class ViewHost {
     return (this.ui as unknown as Record<string, SceneHandle | undefined>)[view.scene];
   }
 
+  /** Shows what was asked for, also where it opens below the edge of the window. */
+  private async bring(view: View, after?: AfterMount): Promise<void> {
+    await this.show(view, after);
+    if (this.shown === view)
+      this.stages.get(view.stage)?.stage.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }
+
   /** `after` acts on the scene once it is on show, as a lesson asks; its scene is built even while the screen is not. */
   private async show(view: View, after?: AfterMount): Promise<void> {
     const press = ++this.press;
@@ -137,9 +143,7 @@ class ViewHost {
       this.showFlat();
       return;
     }
-    const chosen = view !== this.shown;
     this.reveal(view);
-    if (chosen && this.active()) this.panel.scrollIntoView({ block: 'nearest' }); // it may stand below the drawing
     store(this.row.key, view.id);
     this.after = after;
     if (!this.active() && !after) return;
@@ -187,13 +191,6 @@ class ViewHost {
     this.flat.classList.toggle('hidden', view !== null);
     this.shown = view;
     this.mark(view?.id ?? this.flatId);
-  }
-
-  /** A stage below its drawing may open under the edge of the window. */
-  private async bring(view: View): Promise<void> {
-    await this.show(view);
-    if (this.shown === view)
-      this.stages.get(view.stage)?.stage.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }
 
   private showFlat(): void {

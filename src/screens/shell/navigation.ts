@@ -80,9 +80,11 @@ export function bindMenu(ui: UI): void {
     if (screen !== currentScreen()) recordNav(ui);
     show(ui, screen);
     const folder = row.closest<HTMLElement>('.folder');
-    if (!folder) return;
-    setFolderOpen(folder, true, false);
-    folder.scrollIntoView({ block: 'nearest' });
+    if (folder) {
+      setFolderOpen(folder, true, false);
+      folder.scrollIntoView({ block: 'nearest' });
+    }
+    navRowFor(screen)?.scrollIntoView({ block: 'nearest' }); // jumps come from all over the page
   });
 }
 
