@@ -14,7 +14,7 @@ const turnsUnderPower = ({ state, rpm }: Simulation): boolean =>
 export const CHANNELS: readonly Channel[] = [
   { code: 'PT 8001', name: 'Fuel oil inlet pressure', unit: 'bar', sys: 'FO', getter: s => s.fo.pressure, norm: [7, 8], lo: 6.5 },
   { code: 'PDT 8003', name: 'Fuel oil filter Δp', unit: 'bar', sys: 'FO', getter: s => s.fo.filterDp, norm: [0.2, 0.5], hi: 0.8 },
-  { code: 'VT 8004', name: 'Fuel oil viscosity', unit: 'cSt', sys: 'FO', getter: s => s.fo.viscosity, norm: [10, 15], hi: 20, lo: 7, loArmed: s => s.fo.mode === 'HFO' },
+  { code: 'VT 8004', name: 'Fuel oil viscosity', unit: 'cSt', sys: 'FO', getter: s => s.fo.viscosity, norm: [10, 15], hi: 20, lo: 7, loArmed: s => s.fo.mode === 'HFO', cutout: 'fwe' },
   { code: 'TE 8005', name: 'Fuel oil inlet temperature', unit: '°C', sys: 'FO', getter: s => s.fo.temp, norm: [130, 150], hi: 160 },
   { code: 'LS 8006', name: 'Leakage from HP pipes level high', sys: 'FO', getter: s => s.faults.foLeakHP, boolAlarm: true },
   { code: 'MGO-HP', name: 'MGO chiller compressor H.P.', unit: 'Bar.G', sys: 'FO', getter: (s, i) => s.mgo.compressors[i].hp, norm: [12, 20], hi: 20, shd: 23, shdHandled: true, perMGO: true, armed: (s, i) => s.mgo.compressors[i].running },
