@@ -52,14 +52,20 @@ describe('a start is refused, for one reason at a time', () => {
     expect(starter(ship, 'no1ball')).toMatchObject({ contactorState: 'open', opStop: false });
   });
 
-  test('from the pump’s own mimic too, whose lamp goes out again', () => {
+  test('from the pump’s own mimic too, whose lamp goes out again, and nobody logs a start', () => {
     const ship = atSea();
+    const { sim } = ship;
     ship.run(1);
-    ship.sim.gsp.tripPump('no1ball');
-    ship.sim.bwt.bwP1 = true;
+    for (const id of ['no1ball', 'no3lt', 'no2fosup', 'no2fwd']) sim.gsp.tripPump(id);
+    ship.mark();
+    sim.bwt.togglePump(0);
+    sim.cool.ltStartPump(2);
+    sim.foTogglePump('sup', 1);
+    sim.sternTogglePump('fwd', 1);
     ship.run(0.2);
-    expect(ship.sim.bwt.bwP1).toBe(false);
-    expect(ship.logged(/No\.1 BALLAST PUMP: OCR tripped/)).toHaveLength(1);
+    expect([sim.bwt.bwP1, sim.cool.ltPumps[2].running, sim.fo.sup2, sim.stern.fwd2]).not.toContain(true);
+    expect(ship.logged(/OCR tripped — acknowledge/)).toHaveLength(4);
+    expect(ship.logged(/started$|STARTED/)).toEqual([]);
   });
 
   test('by the stuck sequence timer, which takes the panel’s breaker with it', () => {

@@ -10,6 +10,8 @@ interface Switch {
   readonly flag: string;
   readonly on: Line;
   readonly off: Line;
+  /** Its group starter, for a pump: while that refuses, only the refusal is logged. */
+  readonly starter?: string;
 }
 
 const row = <R extends object>(
@@ -19,8 +21,15 @@ const row = <R extends object>(
   off: Line,
 ): Switch => ({ record, flag, on, off });
 
-const pump = <R extends object>(record: (sim: Simulation) => R, flag: FlagOf<R>, line: string): Switch =>
-  row(record, flag, line.replace('{}', 'STARTED'), [line.replace('{}', 'STOPPED'), 'warn']);
+const pump = <R extends object>(
+  record: (sim: Simulation) => R,
+  flag: FlagOf<R>,
+  line: string,
+  starter: string,
+): Switch => ({
+  ...row(record, flag, line.replace('{}', 'STARTED'), [line.replace('{}', 'STOPPED'), 'warn']),
+  starter,
+});
 
 const air = (sim: Simulation) => sim.air;
 const receiver = (sim: Simulation, i: number) => sim.air.recv[i];
@@ -34,14 +43,14 @@ const stern = (sim: Simulation) => sim.stern;
  * refuses.
  */
 const SWITCHES = {
-  sup1: pump(fuel, 'sup1', 'No.1 ME F.O SUPPLY PUMP {} (GSP item 4)'),
-  sup2: pump(fuel, 'sup2', 'No.2 ME F.O SUPPLY PUMP {} (GSP item 25)'),
-  circ1: pump(fuel, 'circ1', 'No.1 ME F.O CIRC. PUMP {} (GSP item 5)'),
-  circ2: pump(fuel, 'circ2', 'No.2 ME F.O CIRC. PUMP {} (GSP item 26)'),
-  stlo1: pump(stern, 'stlo1', 'No.1 S/T L.O TRANSFER PUMP (GSP item 14) {}'),
-  stlo2: pump(stern, 'stlo2', 'No.2 S/T L.O TRANSFER PUMP (GSP item 34) {}'),
-  fwd1: pump(stern, 'fwd1', 'No.1 FWD SEAL L.O PUMP (GSP item 20-1) {}'),
-  fwd2: pump(stern, 'fwd2', 'No.2 FWD SEAL L.O PUMP (GSP item 35) {}'),
+  sup1: pump(fuel, 'sup1', 'No.1 ME F.O SUPPLY PUMP {} (GSP item 4)', 'no1fosup'),
+  sup2: pump(fuel, 'sup2', 'No.2 ME F.O SUPPLY PUMP {} (GSP item 25)', 'no2fosup'),
+  circ1: pump(fuel, 'circ1', 'No.1 ME F.O CIRC. PUMP {} (GSP item 5)', 'no1focirc'),
+  circ2: pump(fuel, 'circ2', 'No.2 ME F.O CIRC. PUMP {} (GSP item 26)', 'no2focirc'),
+  stlo1: pump(stern, 'stlo1', 'No.1 S/T L.O TRANSFER PUMP (GSP item 14) {}', 'no1stlo'),
+  stlo2: pump(stern, 'stlo2', 'No.2 S/T L.O TRANSFER PUMP (GSP item 34) {}', 'no2stlo'),
+  fwd1: pump(stern, 'fwd1', 'No.1 FWD SEAL L.O PUMP (GSP item 20-1) {}', 'no1fwd'),
+  fwd2: pump(stern, 'fwd2', 'No.2 FWD SEAL L.O PUMP (GSP item 35) {}', 'no2fwd'),
 
   foBypass: row(
     fuel,
@@ -101,10 +110,11 @@ const SWITCHES = {
 
 /** Turns one switch over and logs how it stands now. */
 export function flip(sim: Simulation, name: keyof typeof SWITCHES, i = 0): void {
-  const { record, flag, on, off } = SWITCHES[name];
+  const { record, flag, on, off, starter }: Switch = SWITCHES[name];
   const flags = record(sim, i) as Record<string, boolean> | undefined;
   if (!flags) return; // no such machine
   flags[flag] = !flags[flag];
+  if (flags[flag] && starter && sim.gsp.refusesStart(starter)) return;
   const line = flags[flag] ? on : off;
   const [text, kind] = typeof line === 'string' ? [line] : line;
   sim.log(text.replaceAll('{n}', String(i + 1)), kind);

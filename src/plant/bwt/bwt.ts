@@ -143,8 +143,9 @@ export class BWT extends PlantModel {
   }
 
   togglePump(i: number): void {
-    const { flag, name, gspItem } = BALLAST_PUMPS[i === 1 ? 1 : 0];
+    const { flag, name, starter, gspItem } = BALLAST_PUMPS[i === 1 ? 1 : 0];
     this[flag] = !this[flag];
+    if (this[flag] && this.sim.gsp.refusesStart(starter)) return; // the starter says why
     this.log(
       `${name} ${this[flag] ? 'STARTED' : 'STOPPED'} (GSP item ${gspItem}) — confirmed in the PureBallast control system`,
       this[flag] ? 'info' : 'warn',

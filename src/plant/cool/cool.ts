@@ -172,7 +172,7 @@ export class Cool extends PlantModel {
     pump.opStop = false;
     if (pump.running) return;
     pump.running = true;
-    this.log(`L.T cooling FW pump ${i + 1} started`);
+    if (!this.sim.gsp.refusesStart(`no${i + 1}lt`)) this.log(`L.T cooling FW pump ${i + 1} started`);
   }
 
   ltStopPump(i: number): void {

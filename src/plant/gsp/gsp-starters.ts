@@ -1,5 +1,5 @@
 /** Orders to the starters of No.1 and No.2 panel. They act at once on the record; the step moves contactor and needle on. */
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusal, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { armCurrentStep } from './gsp-electrical';
 import { type PairDef, pairByKey, pairIds, pairOf } from './gsp-pairs';
@@ -37,6 +37,11 @@ const START: readonly Refusal<Gsp, [starter: Starter, row: StarterDef]>[] = [
     'alarm',
   ],
 ];
+
+export function refusesStart(gsp: Gsp, id: string): boolean {
+  const starter = starterOf(gsp, id);
+  return starter !== undefined && refusal(gsp, START, starter, rowOf(id)) !== undefined;
+}
 
 export function startPump(gsp: Gsp, id: string, auto: boolean): void {
   const starter = starterOf(gsp, id);

@@ -22,6 +22,7 @@ import {
   ackTrip,
   type PairMeta,
   pairMeta,
+  refusesStart,
   resetGroupBreaker,
   setDuty,
   setStandbyMode,
@@ -128,6 +129,11 @@ export class Gsp extends PlantModel {
   /** A start order. `auto`: from an automatic scheme, which a selector at MANU stops. */
   startPump(id: string, auto = false): void {
     startPump(this, id, auto);
+  }
+
+  /** Whether a start would be refused now. The refusal itself is logged with the order. */
+  refusesStart(id: string): boolean {
+    return refusesStart(this, id);
   }
 
   /** A stop by hand: no stand-by takes this machine until a human puts it back into service. */

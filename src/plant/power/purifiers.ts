@@ -79,28 +79,29 @@ export function togglePurSet(plant: Plant, which: Service, idx: number): void {
 }
 
 function refusesStart(plant: Plant, name: string, { feedTemp }: PurifierService): boolean {
-  if (!plant.busLive) {
-    plant.log(`${name}: no power on the bus`, 'warn');
-  } else if (feedTemp < PUR_DATA.startMinTemp) {
-    plant.log(`${name} START BLOCKED — feed temperature ${feedTemp.toFixed(0)} °C too low (A21). Heat first!`, 'alarm');
-  } else {
-    return false;
-  }
+  if (!plant.busLive || feedTemp >= PUR_DATA.startMinTemp) return refusesPower(plant, name);
+  plant.log(`${name} START BLOCKED — feed temperature ${feedTemp.toFixed(0)} °C too low (A21). Heat first!`, 'alarm');
   return true;
+}
+
+/** The motors hang on the 440 V board, which can be dead while the main board lives. */
+function refusesPower(plant: Plant, name: string): boolean {
+  const powered = plant.busLive && plant.sim.lvPowerAvailable();
+  if (!powered) plant.log(`${name}: no power on the bus`, 'warn');
+  return !powered;
 }
 
 export function togglePurSetFeed(plant: Plant, which: Service, idx: number): void {
   const machine = plant.purSets(which)[idx];
   if (!machine) return;
+  const name = `${wordsOf(which).oil} PURI. FEED PUMP NO.${machine.no}`;
+  if (!machine.feed && refusesPower(plant, name)) return;
   if (machine.feed && machine.run) {
     machine.run = false;
     plant.log(`NO.${machine.no} feed pump stopped — its separator stops with it (no feed, no separation)`, 'warn');
   }
   machine.feed = !machine.feed;
-  plant.log(
-    `${wordsOf(which).oil} PURI. FEED PUMP NO.${machine.no} ${machine.feed ? 'RUNNING' : 'STOPPED'}`,
-    machine.feed ? 'info' : 'warn',
-  );
+  plant.log(`${name} ${machine.feed ? 'RUNNING' : 'STOPPED'}`, machine.feed ? 'info' : 'warn');
   plant.syncPurAgg(which);
 }
 
