@@ -1,5 +1,32 @@
 import type { Simulation } from '../../core/simulation';
 
+type Pumps = Record<string, unknown> & { readonly sim: Simulation };
+
+/**
+ * The accessors of each pair, made once for all ships. A second ship whose record brought functions of its own would be slow
+ * at every field of it, and each resume and each practice builds one.
+ */
+const ACCESSORS = new Map<string, PropertyDescriptor>();
+
+const accessors = (a: string, b: string, pair: string): PropertyDescriptor => ({
+  enumerable: true,
+  configurable: true,
+  get(this: Pumps) {
+    return Boolean(this[a] || this[b]);
+  },
+  set(this: Pumps, wanted: unknown) {
+    if (Boolean(wanted) === Boolean(this[a] || this[b])) return;
+    const { gsp } = this.sim;
+    if (wanted) {
+      this[gsp?.dutySide(pair) === 'b' ? b : a] = true;
+    } else {
+      this[a] = false;
+      this[b] = false;
+      gsp?.stopPair(pair);
+    }
+  },
+});
+
 /**
  * Gives a pair of pumps one derived flag: it tells whether either runs, and an order written to it goes to the machines.
  * The flag is listed among the record's fields, after its two machines, so that a saved voyage restores the line-up first.
@@ -13,20 +40,8 @@ export function defineDutyGroup<R extends object>(
   b: keyof R & string,
   pair: string,
 ): void {
-  const flags = record as Record<string, unknown>;
-  Object.defineProperty(record, group, {
-    enumerable: true,
-    configurable: true,
-    get: () => Boolean(flags[a] || flags[b]),
-    set: (wanted: unknown) => {
-      if (Boolean(wanted) === Boolean(flags[a] || flags[b])) return;
-      if (wanted) {
-        flags[sim.gsp?.dutySide(pair) === 'b' ? b : a] = true;
-      } else {
-        flags[a] = false;
-        flags[b] = false;
-        sim.gsp?.stopPair(pair);
-      }
-    },
-  });
+  if (!Object.hasOwn(record, 'sim')) Object.defineProperty(record, 'sim', { value: sim }); // hidden, as in a plant model
+  const flag = ACCESSORS.get(pair) ?? accessors(a, b, pair);
+  ACCESSORS.set(pair, flag);
+  Object.defineProperty(record, group, flag);
 }

@@ -33,19 +33,22 @@ export const DG_FAULT_IDS = SETS.map(
 export type SetFaults = Readonly<Record<SetFault, boolean>>;
 const noFaults = () => Object.fromEntries(suffixes.map(suffix => [suffix, false])) as Record<SetFault, boolean>;
 const SOUND: SetFaults = noFaults();
-const read = noFaults();
+const found = noFaults();
+const WORDS = DG_FAULT_IDS.map(ids => new Map(suffixes.map(suffix => [ids[suffix], suffix])));
 
 /**
- * What fails on a set at this moment; good until the next call. A ship without any fault, as she nearly always sails, is
- * not asked sixty times a step for a name that she does not have.
+ * What fails on a set at this moment; good until the next call. It goes through the faults that stand on the ship, nearly
+ * always none, instead of asking her in each step for sixty names that she does not have.
  */
 export function faultsOfSet(faults: Simulation['faults'], no: number): SetFaults {
-  for (const _ in faults) {
-    const ids = DG_FAULT_IDS[no - 1];
-    for (const suffix of suffixes) read[suffix] = Boolean(faults[ids[suffix]]);
-    return read;
+  let read = SOUND;
+  for (const id in faults) {
+    const word = faults[id] && WORDS[no - 1].get(id);
+    if (!word) continue;
+    if (read === SOUND) read = Object.assign(found, SOUND);
+    found[word] = true;
   }
-  return SOUND;
+  return read;
 }
 
 export const POWER_FAULTS: readonly FaultRow[] = [
