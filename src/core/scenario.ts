@@ -54,7 +54,7 @@ export function setScenario(ship: Ship, name: ScenarioName): void {
 
 /** Pumps are written one by one: an order to a group leaves whichever machine the operator had running. */
 function prepareOils({ lo, cylLo, stern }: Simulation): void {
-  write(lo, { filterMode: 'AUTO', autoFouling: 0, autoDp: 0.2, bypassDp: 0.2, loTemp3way: 55 });
+  write(lo, { filterMode: 'AUTO', autoFouling: 0, autoDp: 0.2, bypassDp: 0.2, loTemp3way: 55, _pumpLost: false });
   write(lo.valves, { lm003: true, lm004: true, lm006: true, lm007: true, lm009: true, lm101: true });
   write(lo.valves, { lm010: false, lm102: false });
   write(cylLo, { level: 2.9, heater: true, storLevel: 78, filling: false, outletV: true, transferV: true });
@@ -173,7 +173,7 @@ function prepareGeneratorFuel({ fo }: Simulation): void {
 }
 
 function stopSeaWater({ ccw }: Simulation): void {
-  write(ccw, { mode: 'ESS', master: 0, essFail: false });
+  write(ccw, { mode: 'ESS', master: 0, essFail: false, _invTripped: false });
   for (const pump of ccw.pumps) write(pump, { running: false, hz: 0, kw: 0, tripped: false, opStop: false });
 }
 

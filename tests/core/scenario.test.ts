@@ -62,6 +62,16 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   expect(ship.logged(/ALARM|SHUT/)).toEqual([]);
 });
 
+test('a pump fault injected again right after a scenario takes its pump again', () => {
+  const ship = atSea();
+  for (let times = 0; times < 2; times++) {
+    setScenario(ship, 'sea');
+    Object.assign(ship.sim.faults, { loPumpTrip: true, ccwInverterTrip: true });
+    ship.run(1);
+    expect([ship.sim.lo.pump1, ship.sim.ccw.pumps[0].tripped]).toEqual([false, true]);
+  }
+});
+
 test('a ship laid up after a passage is cold throughout', () => {
   const ship = atSea();
   ship.run(600);
