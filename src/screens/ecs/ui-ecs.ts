@@ -40,7 +40,6 @@ const TABS = {
 type Tab = keyof typeof TABS;
 const TAB_IDS = Object.keys(TABS) as Tab[];
 
-const SLOW = 0.25; // s between two readings of the plant
 const BLINK = 4.2; // s
 
 export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
@@ -140,22 +139,11 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
 
   const active = (): boolean => section.classList.contains('active');
   const shown = (tab: Tab): boolean => active() && !areas[tab].classList.contains('hidden');
-  let since = 0;
   const wake = animated(active, seconds => {
-    since += seconds;
-    if (since > SLOW) {
-      since = 0;
-      readPlant();
-    }
     if (shown('scope')) scope.frame(sim, inMotion(seconds));
     if (shown('hcu')) hcuFrame(inMotion(seconds));
     if (shown('mpc')) mpcFrame(seconds);
   });
-  function readPlant(): void {
-    strip(sim);
-    overlays(sim);
-    if (!areas.scope.classList.contains('hidden')) scope.refresh(sim);
-  }
   function paintNow(): void {
     strip(sim);
     overlays(sim);
@@ -170,7 +158,12 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
   };
   showTab('map');
   paintNow();
-  return wake;
+  return () => {
+    strip(sim);
+    overlays(sim);
+    if (shown('scope')) scope.refresh(sim);
+    wake();
+  };
 }
 
 const card = (title: string, { en, my }: Bilingual): HTMLElement[] => [
