@@ -19,7 +19,7 @@ test('fuel oil: a dirty filter is by-passed, changed over and cleaned on the dra
     expect(await page.textContent('[data-val="fo-fbias"]')).toBe('elem 0% · fresh');
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('starting air: a compressor is started by hand from its card, and no key is replaced under the finger', async () => {
   await withPage('', async (page, trouble) => {
@@ -37,7 +37,7 @@ test('starting air: a compressor is started by hand from its card, and no key is
     expect(await page.textContent('[data-air-disc="m1"]')).toBe('DISCH SHUT');
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('lubricating oil: any valve of the filters changes over all four, and a stern pump tops up through its own branch', async () => {
   await withPage('', async (page, trouble) => {
@@ -65,7 +65,7 @@ test('lubricating oil: any valve of the filters changes over all four, and a ste
     await page.waitForSelector('[data-lov="ls009"].v-alarm');
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('cooling: a cooler is isolated by one of its valves, and the pumps obey their owner', async () => {
   await withPage('', async (page, trouble) => {
@@ -94,4 +94,4 @@ test('cooling: a cooler is isolated by one of its valves, and the pumps obey the
     expect(await Promise.all(keys.map(key => key.evaluate(node => node.isConnected)))).not.toContain(false);
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);

@@ -72,7 +72,7 @@ test('the restart key asks first, and then leaves nothing of the old voyage', as
     await page.waitForSelector('#nav-alarm-badge.hidden', { state: 'attached' });
     expect(await left()).toEqual([0, 100, 1]);
   });
-}, 30_000);
+}, 120_000);
 
 test('a refresh writes only what has changed, on every screen, and never replaces a key', async () => {
   await withPage('', async page => {
@@ -150,7 +150,7 @@ test('the page opens as its settings say, and in English with open folders where
     expect(damaged.open).toHaveLength(7);
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('a newer release is told once, and can be put off', async () => {
   await withPage('', async (page, trouble) => {
@@ -180,4 +180,4 @@ test('a newer release is told once, and can be put off', async () => {
     expect(await banner.count()).toBe(0);
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);

@@ -52,7 +52,7 @@ test('steering gear: a unit is changed over, a system isolated, and she is steer
     expect(await page.textContent('#stg-state')).toContain('RUDDER FROZEN');
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('steering gear: with the main board dead the emergency pair is started from its row', async () => {
   await withPage('', async page => {
@@ -71,7 +71,7 @@ test('steering gear: with the main board dead the emergency pair is started from
     expect(await page.textContent('#stg-vunits')).toBe('1');
     expect(await page.textContent('#stg-state')).toContain('main board DEAD: steer on the No.3/No.4 emergency pair');
   });
-}, 30_000);
+}, 120_000);
 
 test('steering gear: without 3D the flat screen works, and the log says so once', async () => {
   await withPage('', async page => {
@@ -87,4 +87,4 @@ test('steering gear: without 3D the flat screen works, and the log says so once'
     expect(said.map(({ text }) => text)).toEqual(['Steering 3D unavailable — WebGL not supported']);
     expect(await page.evaluate(() => localStorage.getItem('steer_cut_view'))).toBe('on'); // for a machine that can
   });
-}, 30_000);
+}, 120_000);

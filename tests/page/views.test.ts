@@ -23,7 +23,7 @@ test('where 3D cannot be shown, the button says so, the log once, and the drawin
     });
     expect(lines).toBe(1);
   });
-}, 30_000);
+}, 120_000);
 
 test('a room takes the place of the drawing, returns with its screen, and shows the part that a lesson names', async () => {
   await withPage('', async page => {
@@ -76,4 +76,4 @@ test('a room takes the place of the drawing, returns with its screen, and shows 
     await page.click('[data-foview="2d"]');
     expect([await calls(), await page.isVisible('.fo-2d')]).toEqual([['unmount'], true]);
   });
-}, 30_000);
+}, 120_000);

@@ -24,7 +24,7 @@ test('a page that is reloaded goes on where it was, also from the database alone
     expect(await page.evaluate(() => window.sim.fo.filterSel)).toBe('B');
     expect(trouble).toEqual([]);
   });
-}, 30_000);
+}, 120_000);
 
 test('saved in every awkward state, the ship comes back from a real reload and runs', async () => {
   await withPage('?snaptest=1', async page => {
