@@ -65,6 +65,9 @@ const PLACES: readonly Place[] = [
   ['ZT 4020', tile('op-rpm')],
   ['PT 2003', tile('hps-p')],
 
+  ['STG-T1', '[data-tank="stg-sump1"]'],
+  ['STG-T2', '[data-tank="stg-sump2"]'],
+  ['STG-STR', tile('stg-pumps')],
   ...[0, 1, 2, 3].map((i): Place => [`STG-LK${i + 1}, STG-OL${i + 1}, STG-NV${i + 1}`, `[data-stgpump="${i}"]`]),
 ];
 
