@@ -71,7 +71,7 @@ export const GAS_PORT: Parts = [['body', [mouth(0.35, 0.2)], [0, OUTLET - 0.08, 
 
 /** Origin where the nozzle looks into the cylinder. */
 const FUEL_VALVE: Parts = [
-  ['lathe', [[0, -0.05], [0.026, -0.03], [0.03, 0.05], [0.055, 0.09], [0.055, 0.5], [0.085, 0.53], [0.085, 0.86], [0.1, 0.88], [0.1, 0.97], [0.06, 1], [0.06, 1.12], [0, 1.12]], O, 'plate', { sides: 10 }],
+  ['lathe', [[0, -0.05], [0.028, 0], [0.055, 0.09], [0.055, 0.5], [0.085, 0.53], [0.1, 0.97], [0.06, 1], [0.06, 1.12], [0, 1.12]], O, 'plate', { sides: 8 }],
 ];
 const LEANS = 10; // degrees
 /** Where a point of a fuel valve stands, so many metres up from its nozzle. As a camera counts: 0 is +z, 90 is +x. */
