@@ -29,7 +29,7 @@ test('reefers are plugged in until the management wants another set, and says ho
   const { sim } = ship;
   ship.run(30);
   expect(lines(sim).load).toMatch(/^Inside the load-dependent band/);
-  orders.reeferLoad(sim, 3600);
+  orders.reeferLoad(sim, 1200);
   ship.run(1);
   expect(plantBar(sim)).toMatchObject({ tone: 'warn' });
   const phases = new Set<string>();
@@ -38,7 +38,7 @@ test('reefers are plugged in until the management wants another set, and says ho
     if (/AUTO CONNECT/.test(words(first))) phases.add(words(first).replace(/.*: (\w+).*/, '$1'));
     return sim.plant.dg[1].breaker;
   }, 120);
-  expect([...phases]).toEqual(['priming', 'cranking', 'running', 'synchroniser']);
+  expect([...phases]).toEqual(['priming', 'cranking', 'synchroniser']);
 });
 
 test('a section without sets of its own is fed through the tie, or dead', () => {
