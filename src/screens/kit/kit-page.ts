@@ -1,3 +1,4 @@
+import { SafetySystem } from '../../core/alarms/safety-system';
 import { Simulation } from '../../core/simulation';
 import type { MachineState } from '../../panels/machine-state';
 import type { UI } from '../shell/ui';
@@ -7,7 +8,9 @@ import { type Mimic, mimic } from './mimic';
 import { cylinderBars, devices, keys, type Live, panel, setPoints, tiles } from './panel';
 
 // Every part of the kit in every state, for whoever draws a screen. `npm run shots -- kit` photographs it.
-const ui = { sim: new Simulation() } as UI;
+const sim = new Simulation();
+const ui = { sim, safety: new SafetySystem(sim) } as UI;
+ui.safety.raise(ui.safety.channels[0], 'AL', ''); // so that one reading is red
 const show = (part: Live): void => part(document.body, ui)(ui.sim);
 
 const STATES: readonly MachineState[] = ['run', 'off', 'flt', 'ready'];
@@ -197,7 +200,7 @@ show(
         warn: () => true,
         scale: [0, 1, 0.2, 0.5],
       },
-      { id: 'p3', ...inlet, value: () => 5.9, alarm: () => true },
+      { id: 'p3', channel: 'PT 8001', value: () => 5.9 },
       { id: 'p4', label: 'Chamber in use', value: () => 'A' },
     ]),
     cylinderBars(9, { value: (_sim, i) => temperatures[i], from: 250, to: 400, hot: v => v > 390 }),
