@@ -22,16 +22,19 @@ test.each([
   { reads: 'cold lubricating oil', codes: 'TE 8112', system: 'lo', field: 'inletTemp', amber: 36, red: 30 },
   { reads: 'too much cooling water', codes: 'PT 8421', system: 'ccw', field: 'pressure', amber: 5.3, red: 6 },
   { reads: 'too little of it', codes: 'PT 8421', system: 'ccw', field: 'pressure', amber: 1.2, red: 0.5 },
-] as const)('$reads is amber near its limit, and red while its alarm stands', ({ codes, system, field, amber, red }) => {
-  const ship = atSea();
-  ship.run(30);
-  expect(look(ship, codes)).toBe('');
-  hold(ship.sim[system] as unknown as Record<string, number>, field, amber);
-  expect(look(ship, codes)).toBe('warn');
-  hold(ship.sim[system] as unknown as Record<string, number>, field, red);
-  ship.run(3);
-  expect(look(ship, codes)).toBe('alarm');
-});
+] as const)(
+  '$reads is amber near its limit, and red while its alarm stands',
+  ({ codes, system, field, amber, red }) => {
+    const ship = atSea();
+    ship.run(30);
+    expect(look(ship, codes)).toBe('');
+    hold(ship.sim[system] as unknown as Record<string, number>, field, amber);
+    expect(look(ship, codes)).toBe('warn');
+    hold(ship.sim[system] as unknown as Record<string, number>, field, red);
+    ship.run(3);
+    expect(look(ship, codes)).toBe('alarm');
+  },
+);
 
 test('on a ship laid up, cold fuel and a system without pressure are calm', () => {
   const ship = cold();
