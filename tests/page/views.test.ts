@@ -12,8 +12,8 @@ test('where 3D cannot be shown, the button says so, the log once, and the drawin
     await page.evaluate(() => localStorage.setItem('fo_view', '3d'));
     await without3d(page);
     await page.reload();
-    await page.waitForSelector('[data-foview="3d"]:disabled', { state: 'attached' });
     await open(page, 'fo');
+    await page.waitForSelector('[data-foview="3d"]:disabled', { state: 'attached' });
     expect(await page.isVisible('#screen-fo .fo-2d svg')).toBe(true);
     expect(await page.getAttribute('[data-foview="3d"]', 'title')).toContain('2D mimic only');
     expect(await stored(page)).toBe('2d');

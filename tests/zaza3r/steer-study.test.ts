@@ -167,7 +167,7 @@ test.each(STEER_SEQUENCES)('$label: every phase takes over where the last one en
   let { rudder } = state;
   for (const phase of phases) {
     for (let k = 0; k <= 1; k += 0.01) {
-      phase.apply(k, state);
+      phase.apply?.(k, state);
       expect(Math.abs(state.rudder - rudder)).toBeLessThan(1); // it swings, it never leaps
       rudder = state.rudder;
       // The rudder moves only while a unit that runs behind an open valve strokes.
