@@ -76,6 +76,7 @@ export class UI implements Ship {
     sim.page = {
       quiet: seconds => this.sound?.quiet(seconds),
       syncFaults: () => this.instructor.refresh(sim),
+      speaking: () => this.sound?.speaking() ?? false,
     };
   }
 
