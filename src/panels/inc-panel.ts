@@ -19,7 +19,7 @@ export function flows({ inc }: Simulation) {
   const steam = steamOnCoil(inc) && inc.woTankTemp < INC_DATA.woTankLoTemp + 5 ? 0.55 : 0; // a warm tank takes none
   const gas = (inc.blowerOn ? 0.25 : 0) + 0.55 * clamp(inc.flameSig, 0, 1) + (0.15 * inc.damper) / 100;
   return {
-    pilotOil: inc.underWay() ? 0.5 : 0,
+    pilotOil: inc.secBurner || inc.priBurner ? 0.5 : 0,
     secondaryPilotOil: inc.secBurner ? 0.55 : 0,
     oilFromTanks: speed(0.6 * oil),
     oilSuction: speed(0.7 * oil),
@@ -48,7 +48,7 @@ export function states({ inc, bilge }: Simulation) {
     feedDoor: machineState(false, inc.feedDoorOpen),
     oilTanks: machineState(false, tooCold(inc)),
     sludgeTank: machineState(false, bilge.sludgeLevel > 95),
-    mainSwitch: machineState(inc.panelOn),
+    mainSwitch: machineState(energised(inc)),
     startButton: machineState(inc.state !== 'STOPPED'),
     alarmReset: machineState(false, inc.tripReason),
     emergencyStop: machineState(false, inc.estop),
@@ -59,8 +59,12 @@ export function states({ inc, bilge }: Simulation) {
 
 const secondsOfPurge = ({ seqTimer }: Inc): string => Math.max(0, INC_DATA.prepurgeSec - seqTimer).toFixed(0);
 
-/** What the display of the control panel reads. */
+/** Whether the control panel has its voltage. */
+const energised = ({ panelOn, sim }: Inc): boolean => panelOn && sim.lvPowerAvailable();
+
+/** What the display of the control panel reads. It is dark on a dead board. */
 export function display({ inc }: Simulation) {
+  if (!inc.sim.lvPowerAvailable()) return { mode: '', state: '', note: '' };
   return { mode: inc.mode, state: inc.tripReason ? 'LOCKOUT' : inc.state, note: displayNote(inc) };
 }
 
@@ -76,8 +80,8 @@ function panelLine(inc: Inc): Line {
   const state = inc.tripReason ? { ...alarm('LOCKOUT'), strong: true as const } : strong(inc.state);
   return [
     'Panel: ',
-    lamp(inc.panelOn),
-    inc.panelOn ? 'ENERGISED' : dim('SECURED (main switch off)'),
+    lamp(energised(inc)),
+    inc.panelOn ? (energised(inc) ? 'ENERGISED' : warn('NO POWER')) : dim('SECURED (main switch off)'),
     ' · State: ',
     state,
     inc.state === 'PREPURGE' ? ` — prepurge ${secondsOfPurge(inc)} s` : '',
@@ -114,6 +118,17 @@ export function lines({ inc }: Simulation) {
     emergencyStop: inc.estop ? [alarm('*** EMERGENCY STOP ENGAGED (8S12) — release, then ALARM RESET ***')] : [],
     trip: inc.tripReason ? [alarm(`*** TRIP — ${inc.tripReason} ***`)] : [],
   } satisfies Record<string, Line>;
+}
+
+/** The lamps of the control panel by their codes. */
+export function lamps({ inc }: Simulation) {
+  const live = inc.sim.lvPowerAvailable();
+  return {
+    '20H7': live && (inc.blowerOn || inc.state === 'RUNNING'),
+    '20H8': live && (inc.tripReason !== null || inc.estop),
+    '16S5': live && inc.underWay(),
+    '16S4': live && inc.sluiceUnlocked,
+  };
 }
 
 /** The first setting above the present one; after the last, the first again. */

@@ -40,7 +40,7 @@ export function states({ prov }: Simulation) {
     hpSwitch1: machineState(false, comp[0].hpTripped),
     hpSwitch2: machineState(false, comp[1].hpTripped),
     dutySelector: machineState(duty.running, faulty(duty)),
-    ozone: machineState(prov.ozoneOn),
+    ozone: machineState(prov.ozoneOn && prov.sim.lvPowerAvailable()),
     fans: rooms.map(room => machineState(room.fanRunning)),
   };
 }

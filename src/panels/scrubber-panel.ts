@@ -6,6 +6,7 @@ import { gasFlows } from '../plant/scrubber/scrubber-gas';
 import { type DamperId, SCR_DAMPERS, SCR_DATA } from '../plant/scrubber/scrubber-tables';
 import { speed } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
+import { forbids, type OverboardRule, overboardLine } from './overboard';
 import { alarm, dim, good, type Line, warn } from './toned-line';
 
 /** SO2 ppm per CO2 % that the chosen area allows. */
@@ -17,11 +18,27 @@ export const complies = (scrubber: Scrubber): boolean =>
   scrubber.ratio <= ratioLimit(scrubber) &&
   scrubber.phOut >= SCR_DATA.phLoLo;
 
-const pollutes = ({ phOut, turbDiff, pahDiff }: Scrubber): boolean =>
-  phOut < SCR_DATA.phLoLo || turbDiff > SCR_DATA.turbHi || pahDiff > SCR_DATA.pahHi;
+const OVERBOARD: readonly OverboardRule[] = [
+  [
+    ({ scrubber }) => scrubber.phOut < SCR_DATA.phLoLo,
+    ({ scrubber }) => `pH ${scrubber.phOut.toFixed(1)}, at least ${SCR_DATA.phLoLo} is asked for`,
+  ],
+  [
+    ({ scrubber }) => scrubber.turbDiff > SCR_DATA.turbHi,
+    ({ scrubber }) => `turbidity ${scrubber.turbDiff.toFixed(0)} FNU above the sea's, the limit is ${SCR_DATA.turbHi}`,
+  ],
+  [
+    ({ scrubber }) => scrubber.pahDiff > SCR_DATA.pahHi,
+    ({ scrubber }) => `${scrubber.pahDiff.toFixed(0)} µg/L of PAH above the sea's, the limit is ${SCR_DATA.pahHi}`,
+  ],
+];
+
+/** What forbids to let the wash water go now. */
+export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
 
 /** The fans stand ready at all times, but they turn only when there are dampers to seal. */
-const sealing = ({ sim, mode }: Scrubber): boolean => mode !== 'STOPPED' || anyEngineRuns(sim);
+const sealing = ({ sim, mode }: Scrubber): boolean =>
+  sim.lvPowerAvailable() && (mode !== 'STOPPED' || anyEngineRuns(sim));
 
 /** Large ducts drift: 0.16 for a breath of gas, 0.38 for all that there can be. */
 const gasSpeed = (share: number): number => speed(0.16 + 0.22 * clamp(share, 0, 1));
@@ -49,7 +66,7 @@ export function flows({ scrubber }: Simulation): Record<string, number> {
     sealingAir2Standby: air(fan2.standby),
     instrumentAir: 0,
   };
-  for (const [i, pump] of scrubber.pumps.entries()) legs[`pump${i + 1}`] = pump.on ? Math.max(0.35, water) : 0;
+  for (const [i, pump] of scrubber.pumps.entries()) legs[`pump${i + 1}`] = pump.on ? water : 0;
   let washed = false;
   let bypassed = false;
   for (const [i, { id }] of SCR_DAMPERS.entries()) {
@@ -78,17 +95,17 @@ export function states({ scrubber, plant, faults }: Simulation): Record<string, 
     tower: machineState(running, scrubber.shutdown),
     quench: machineState(gas, hot),
     inletMonitor: machineState(swFlow > 200 || faults.scrPhSensor),
-    outletMonitor: machineState(swFlow > 200, faults.scrPhSensor || pollutes(scrubber)),
+    outletMonitor: machineState(swFlow > 200, faults.scrPhSensor || overboard(scrubber.sim).length > 0),
     emissionMonitor: machineState(gas, gas && !complies(scrubber)),
     sealingFan1Duty: machineState(fan1.duty && seals, fan1.fault || lowAir),
     sealingFan1Standby: machineState(fan1.standby && seals, lowAir),
     sealingFan2Duty: machineState(fan2.duty && seals, fan2.fault || lowAir),
     sealingFan2Standby: machineState(fan2.standby && seals, lowAir),
     airStation: machineState(instrAir > 6.2, instrAir < SCR_DATA.airLoLo),
-    panel: machineState(running, !plant.busLive),
+    panel: machineState(running && plant.busLive, !plant.busLive),
     controller: machineState(false, scrubber.shutdown),
     standby: machineState(scrubber.standby),
-    pressureControl: machineState(true, scrubber.pressSet < SCR_DATA.pressMin + 0.05),
+    pressureControl: machineState(scrubber.sim.lvPowerAvailable(), scrubber.pressSet < SCR_DATA.pressMin + 0.05),
   };
   for (const [i, pump] of scrubber.pumps.entries()) shown[`pump${i + 1}`] = machineState(pump.on, pump.fault);
   for (const { id } of SCR_DAMPERS) shown[`damper-${id}`] = machineState(scrubber.damper[id]); // to the scrubber
@@ -132,6 +149,7 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
   const shown: Record<string, Line> = {
     state: stateLine(scrubber),
     compliance: complianceLine(scrubber),
+    overboard: overboardLine('Wash water', overboard(scrubber.sim)),
     area: [scrubber.seca ? 'SECA 4.3' : 'GLOBAL 21.7'],
     steam: [scrubber.sv08 ? 'STEAMING' : ''],
   };

@@ -4,6 +4,7 @@ import type { Stp } from '../plant/stp/stp';
 import { STP_DATA } from '../plant/stp/stp-tables';
 import { trippedBlower } from '../plant/stp/stp-treatment';
 import { machineState } from './machine-state';
+import { forbids, notEnRoute, type OverboardRule } from './overboard';
 import { alarm, good, type Line, strong, type Words } from './toned-line';
 
 /** Speed in each leg of the piping, 0 when still. */
@@ -13,7 +14,7 @@ export function flows({ stp }: Simulation) {
     toilets: collects ? 0.42 : 0,
     vacuumPump1: stp.vacPump[0] ? 0.42 : 0,
     vacuumPump2: stp.vacPump[1] ? 0.42 : 0,
-    throughTanks: stp.secured ? 0 : 0.2,
+    throughTanks: stp.mode === 'RUNNING' ? 0.2 : 0,
     air: stp.blowerRunning ? 0.26 : 0,
     blower1: stp.blower[0] ? 0.26 : 0,
     blower2: stp.blower[1] ? 0.26 : 0,
@@ -26,6 +27,7 @@ export function flows({ stp }: Simulation) {
 
 export function states({ stp, faults }: Simulation) {
   const { blower, dischPump, k20, secured, vacPump } = stp;
+  const live = stp.mode === 'RUNNING';
   const tripped = faults.stpBlowerTrip ? trippedBlower(stp) : -1;
   const high = stp.stLevel > STP_DATA.highAlarm;
   const septic = stp.bioHealth < 0.4 || (!secured && !stp.blowerRunning);
@@ -40,28 +42,33 @@ export function states({ stp, faults }: Simulation) {
     dischargePump1: machineState(dischPump[0], faults.stpDischOverload),
     dischargePump2: machineState(dischPump[1]),
     chemicalPump: machineState(stp.chemPump, faults.stpChemEmpty),
-    treatment: machineState(!secured, septic),
-    lastTank: machineState(!secured, high),
-    panel: machineState(!secured, stp.powerFail),
-    levelSensor: machineState(!secured, faults.stpLevelStuck),
-    overboardValve: machineState(!secured && (stp.cos3 === 'AUTO' || stp.dischManual)),
+    treatment: machineState(live, septic),
+    lastTank: machineState(live, high),
+    panel: machineState(live, stp.powerFail),
+    levelSensor: machineState(live, faults.stpLevelStuck),
+    overboardValve: machineState(live && (stp.cos3 === 'AUTO' || stp.dischManual)),
     overboard: machineState(stp.discharging, stp.discharging && !stp.overboardLegal),
   };
 }
 
-/** The lamps of the control panel by their codes. A lamp test lights them all. */
-export function lamps({ stp }: Simulation) {
+const LAMPS = ['WL', 'HHA', 'LLA', 'OL', 'GL1', 'GL2', 'GL3', 'GL4', 'GL5', 'GL6', 'GL7'] as const;
+type Lamps = Record<(typeof LAMPS)[number], boolean>;
+const DARK = Object.fromEntries(LAMPS.map(code => [code, false])) as Lamps;
+
+/** The lamps of the control panel by their codes. A lamp test lights them all; without control power none is lit. */
+export function lamps({ stp }: Simulation): Lamps {
   const { blower, dischPump, secured, vacPump } = stp;
+  if (secured || stp.powerFail) return DARK;
   const test = stp.lampTest > 0;
   return {
-    WL: test || (!secured && !stp.powerFail),
+    WL: true,
     HHA: test || stp.stLevel > STP_DATA.highAlarm,
     LLA: test || stp.lla,
     OL: test || stp.overload,
     GL1: test || vacPump[0],
     GL2: test || vacPump[1],
-    GL3: test || (!secured && dischPump[0]),
-    GL4: test || (!secured && dischPump[1]),
+    GL3: test || dischPump[0],
+    GL4: test || dischPump[1],
     GL5: test || blower[0],
     GL6: test || blower[1],
     GL7: test || stp.chemPump,
@@ -82,8 +89,26 @@ function dischargeLine({ cos3, discharging, distanceNm, overboardLegal }: Stp): 
   return ['Discharge: ', discharging ? pumping : strong('idle'), ` · COS3 ${cos3} · ${distanceNm} nm from land`];
 }
 
+const OVERBOARD: readonly OverboardRule[] = [
+  [({ stp }) => stp.distanceNm <= 3, ({ stp }) => `${stp.distanceNm} nm from land, more than 3 are asked for`],
+  [({ stp }) => stp.chlorine < 0.3, ({ stp }) => `${fmt(stp.chlorine, 1)} mg/L of chlorine, not disinfected`],
+  notEnRoute,
+];
+
+/** What forbids to discharge sewage now. */
+export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
+
+function verdictLine(reasons: readonly string[]): Line {
+  if (reasons.length === 0) return [good('✔ >3 nm, disinfected, en route — overboard permitted (COS3 AUTO)')];
+  return [
+    alarm('✖ RESTRICTED WATER — MARPOL forbids overboard, COS3 must be MANUAL / NO DISCHARGE'),
+    ` (${reasons.join(' · ')})`,
+  ];
+}
+
 /** A warning that has no cause is empty. */
-export function lines({ stp }: Simulation) {
+export function lines(sim: Simulation) {
+  const { stp } = sim;
   return {
     vacuum: vacuumLine(stp),
     longRun: stp.k20
@@ -94,11 +119,7 @@ export function lines({ stp }: Simulation) {
         ? []
         : [alarm('⚠ AERATION BLOWER STOPPED — biofilter going anaerobic (~1 week to recover)')],
     discharge: dischargeLine(stp),
-    verdict: [
-      stp.overboardLegal
-        ? good('✔ >3 nm, disinfected, en route — overboard permitted (COS3 AUTO)')
-        : alarm('✖ RESTRICTED WATER — MARPOL forbids overboard, COS3 must be MANUAL / NO DISCHARGE'),
-    ],
+    verdict: verdictLine(overboard(sim)),
   } satisfies Record<string, Line>;
 }
 

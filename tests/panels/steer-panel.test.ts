@@ -62,8 +62,10 @@ test('the report tells who steers and what carries her', () => {
 });
 
 test('CHANGE-OVER takes off the first other unit that runs', () => {
-  const { sim } = atSea();
+  const ship = atSea();
+  const { sim } = ship;
   orders.changeOver(sim, 3);
+  ship.run(4);
   expect(states(sim).units).toEqual(['off', 'off', 'off', 'run']);
 });
 

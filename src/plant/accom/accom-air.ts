@@ -6,6 +6,21 @@ import { ACCOM_DATA } from './accom-tables';
 
 /** The air side: whether the day room wants heat or cold, the coils that give it, and what becomes of the room. */
 
+/** Fans come back with the board; a compressor waits until its room calls for cold. */
+export function followSupply(accom: Accom): void {
+  const powered = accom.sim.lvPowerAvailable();
+  for (const ahu of accom.ahu) {
+    if (!(powered ? ahu.dropped : ahu.fanRunning)) continue;
+    ahu.fanRunning = powered;
+    ahu.dropped = !powered;
+  }
+  if (powered) return;
+  for (const comp of accom.comp) {
+    if (!comp.running) continue;
+    accom._autoStop(comp, `A/C compressor ${accom.comp.indexOf(comp) + 1}: dropped off the dead 440 V board`);
+  }
+}
+
 /** 'idle' does not stop the cooling: it only means that no compressor is to be stopped or restarted. */
 export function setMode(accom: Accom): void {
   const above = accom.roomTempTrue - accom.roomSet; // K

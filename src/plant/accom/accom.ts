@@ -1,7 +1,16 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
-import { balanceHeat, followSensor, heatDuct, noteOffDuty, serveMode, setMode, workAirHandlers } from './accom-air';
+import {
+  balanceHeat,
+  followSensor,
+  followSupply,
+  heatDuct,
+  noteOffDuty,
+  serveMode,
+  setMode,
+  workAirHandlers,
+} from './accom-air';
 import { askForCooling, type Compressor, feeds, primeCircuit, runCompressor } from './accom-compressor';
 import { ACCOM_DATA } from './accom-tables';
 
@@ -41,12 +50,14 @@ const newCompressor = (isDuty: boolean, readings: typeof STOPPED): Compressor =>
 
 const newAhu = () => ({
   fanRunning: true,
+  dropped: false, // with the board, and back with it
   coolingValvePct: 25, // %
   heaterOn: false,
   heaterKW: 0,
 });
 
 const START: readonly Refusal<Accom, [i: number]>[] = [
+  [accom => !accom.sim.lvPowerAvailable(), (_, i) => `A/C compressor ${i + 1}: start refused — 440 V supply dead`],
   [
     (accom, i) => accom.comp[i].hpSwitchTripped,
     (_, i) =>
@@ -57,6 +68,10 @@ const START: readonly Refusal<Accom, [i: number]>[] = [
     (accom, i) =>
       `A/C compressor ${i + 1}: start refused — anti-recycle lockout, ${Math.ceil(accom.comp[i].antirecycleT)} s remaining`,
   ],
+];
+
+const START_FAN: readonly Refusal<Accom, [i: number]>[] = [
+  [accom => !accom.sim.lvPowerAvailable(), (_, i) => `AHU ${i + 1} fan: start refused — 440 V supply dead`],
 ];
 
 const RESET_HP: readonly Refusal<Accom, [i: number]>[] = [
@@ -76,7 +91,7 @@ const RESET_DUCT_HEATER: readonly Refusal<Accom>[] = [
 
 /**
  * Accommodation air conditioning: two condensing units on the shared coils of two air-handling units, steam coils for
- * cold weather, and the deckhouse as one heat balance about the chief engineer's day room. It runs on through a blackout.
+ * cold weather, and the deckhouse as one heat balance about the chief engineer's day room.
  * Where the figures come from: docs/model.md, "Air conditioning".
  */
 export class Accom extends PlantModel {
@@ -111,6 +126,7 @@ export class Accom extends PlantModel {
   }
 
   tick(dt: number): void {
+    followSupply(this);
     setMode(this);
     serveMode(this);
     askForCooling(this); // from the valves as the last step left them
@@ -178,14 +194,16 @@ export class Accom extends PlantModel {
   }
 
   startAhu(i: number): void {
-    if (this.ahu[i]) this.ahu[i].fanRunning = true;
+    const ahu = this.ahu[i];
+    if (!ahu || refuses(this, START_FAN, i)) return;
+    ahu.fanRunning = true;
   }
 
   stopAhu(i: number): void {
-    if (this.ahu[i]) this.ahu[i].fanRunning = false;
+    if (this.ahu[i]) this.ahu[i].fanRunning = this.ahu[i].dropped = false;
   }
 
-  /** Stopped by the heating demand: the duty machine may come back by itself. */
+  /** Stopped by the heating demand or a dead board: the duty machine may come back by itself. */
   _autoStop(comp: Compressor, reason: string): void {
     if (!comp.running) return;
     comp.running = false;

@@ -57,7 +57,9 @@ export function tickWinch(deck: Deck, i: number, dt: number): number {
 function findDriveFaults({ sim: { faults } }: Deck, winch: Winch): void {
   const on = winch.vfd !== 'OFF';
   const failed = on && Boolean(faults.deckVfdFail || faults.deckMotorOT);
-  winch.driveFault = failed || winch.motorTemp > DECK_DATA.motorTempTrip;
+  // A drive that its hot motor has stopped waits until that has cooled, or both would come and go by the second.
+  const limit = winch.driveFault ? DECK_DATA.motorTempAlarm : DECK_DATA.motorTempTrip;
+  winch.driveFault = failed || winch.motorTemp > limit;
   winch.speedWire = on && Boolean(faults.deckSpeedWire);
   winch.sigDegraded = on && Boolean(faults.deckLoadWire);
 }

@@ -29,7 +29,7 @@ export function makeUpWasteOil(inc: Inc, dt: number): void {
   if (inc.woTankLevel < INC_DATA.woFillOn) inc.woTankFilling = true;
   else if (inc.woTankLevel >= INC_DATA.woFillOff) inc.woTankFilling = false;
   const { bilge } = inc.sim;
-  if (!inc.woTankFilling || bilge.secured || bilge.sludgeLevel <= 2) return;
+  if (!inc.woTankFilling || bilge.mode !== 'MONITORED' || bilge.sludgeLevel <= 2) return;
   const moved = INC_DATA.woFillPctS * dt;
   inc.woTankLevel = clamp(inc.woTankLevel + moved, 0, 100);
   bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);

@@ -13,6 +13,7 @@ export type IncMode = 'MD1' | 'MD2' | 'MD3';
 const START: readonly Refusal<Inc>[] = [
   [inc => inc.state !== 'STOPPED'],
   [inc => !inc.panelOn, 'START refused — MAIN SWITCH (5Q2) is OFF'],
+  [inc => !inc.sim.lvPowerAvailable(), 'START refused — 440 V supply dead'],
   [inc => inc.estop, 'START refused — EMERGENCY STOP (8S12) engaged; release it first'],
   [inc => inc.tripReason, 'START refused — alarm not reset (LOCKOUT); clear the cause then press ALARM RESET'],
   [inc => inc.mode === 'MD3', 'Incinerator: MD3 is Test & Maintenance only — never used for real waste burning'],
@@ -61,7 +62,7 @@ const OPEN_SLUICE: readonly Refusal<Inc>[] = [
 
 /**
  * Incinerator: a primary chamber for solid waste and waste oil under a secondary one that burns out the gas, with two
- * diesel-oil burners, a waste-oil burner and the heated tank that feeds it. It runs on through a blackout.
+ * diesel-oil burners, a waste-oil burner and the heated tank that feeds it.
  * Where the figures come from: docs/model.md, "Incinerator".
  */
 export class Inc extends PlantModel {
@@ -71,6 +72,7 @@ export class Inc extends PlantModel {
   state: 'STOPPED' | 'PREPURGE' | 'RUNNING' | 'COOLDOWN' = 'STOPPED';
   seqTimer = 0; // s of prepurge
   blowerOn = false;
+  _blowerDropped = false; // with the board, while it cooled the chambers
   blowerAmps = 0; // A
   secBurner = false; // 8M6, diesel oil
   priBurner = false; // 8M4, diesel oil
@@ -113,6 +115,7 @@ export class Inc extends PlantModel {
 
   /** A trip of the waste-oil tank or of the running plant ends the step: nothing may light again after the fuel cut. */
   tick(dt: number): void {
+    this.followSupply();
     heatWasteOil(this, dt);
     useWasteOil(this, dt);
     makeUpWasteOil(this, dt);
@@ -120,6 +123,24 @@ export class Inc extends PlantModel {
     supervisePanel(this);
     if (this.tripped(SEQUENCE[this.state](this, dt))) return;
     showFlame(this, dt);
+  }
+
+  /** Only the start sequence lights a burner again; the cooling programme goes on by itself. */
+  private followSupply(): void {
+    if (this.sim.lvPowerAvailable()) {
+      if (this._blowerDropped) this.blowerOn = this.state === 'COOLDOWN' && !this.estop;
+      this._blowerDropped = false;
+      return;
+    }
+    if (this.underWay()) {
+      this.cutFuel();
+      this.log(
+        'Incinerator stopped with the dead 440 V board — fuel cut, no blower; start it anew afterwards',
+        'alarm',
+      );
+    }
+    this._blowerDropped ||= this.blowerOn;
+    this.blowerOn = false;
   }
 
   private tripped(reason: string | null): boolean {

@@ -10,6 +10,18 @@ export function inService(prov: Prov): ProvCompressor {
   return prov.comp[prov.dutyIdx()];
 }
 
+/** A machine that its board takes along is left as after a pump-down: on duty, it comes back when a room calls. */
+export function dropDeadCompressors(prov: Prov): void {
+  if (prov.sim.lvPowerAvailable()) return;
+  for (const comp of prov.comp) {
+    if (!comp.running) continue;
+    comp.running = false;
+    comp.pumpedDown = true;
+    comp.minOffT = PROV_DATA.minOffSec;
+    prov.log(`Provisions compressor ${prov.comp.indexOf(comp) + 1}: dropped off the dead 440 V board`);
+  }
+}
+
 export function runCompressor(prov: Prov, i: number, dt: number): void {
   const comp = prov.comp[i];
   comp.antirecycleT = Math.max(comp.antirecycleT - dt, 0);

@@ -23,6 +23,7 @@ export function runDefrostClock(prov: Prov, dt: number): void {
 }
 
 export function regulateRooms(prov: Prov, dt: number): void {
+  const live = prov.powered && prov.sim.lvPowerAvailable();
   for (let i = 0; i < prov.rooms.length; i++) {
     const room = prov.rooms[i];
     const { diff, hasDefrost } = PROV_DATA.rooms[i];
@@ -32,22 +33,23 @@ export function regulateRooms(prov: Prov, dt: number): void {
       continue;
     }
     if (room.coilTemp <= 0) room.fanInhibit = false;
-    room.fanRunning = prov.powered && !room.fanInhibit;
+    room.fanRunning = live && !room.fanInhibit;
     if (room.temp >= room.setTemp + diff) room.callCool = true;
     else if (room.temp <= room.setTemp) room.callCool = false;
     const stuck = Boolean(prov.sim.faults.provSolenoidStuck) && !hasDefrost;
-    room.solenoidOpen = prov.powered && (room.callCool || stuck);
+    room.solenoidOpen = live && (room.callCool || stuck);
   }
 }
 
 export function balanceRooms(prov: Prov, dt: number): void {
   const { faults, misc } = prov.sim;
   const share = coolingShare(prov);
+  const heaters = prov.sim.lvPowerAvailable();
   for (let i = 0; i < prov.rooms.length; i++) {
     const room = prov.rooms[i];
     const row = PROV_DATA.rooms[i];
     const leak = row.uaW * (faults.provDoorOpen ? 4 : 1) * (misc.ambientTemp - room.temp); // W
-    if (room.defrosting) defrost(prov, room, row, leak, dt);
+    if (room.defrosting && heaters) defrost(prov, room, row, leak, dt);
     else cool(room, row, leak, share, dt);
   }
 }

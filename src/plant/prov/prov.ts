@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
-import { runCompressor, watchCharge } from './prov-compressor';
+import { dropDeadCompressors, runCompressor, watchCharge } from './prov-compressor';
 import { balanceRooms, regulateRooms, runDefrostClock } from './prov-rooms';
 import { PROV_DATA, type ProvRoomRow } from './prov-tables';
 
@@ -40,6 +40,7 @@ const newRoom = ({ id, setTemp, hasDefrost }: ProvRoomRow) => ({
 export type ProvRoom = ReturnType<typeof newRoom>;
 
 const START: readonly Refusal<Prov, [i: number]>[] = [
+  [prov => !prov.sim.lvPowerAvailable(), (_, i) => `Provisions compressor ${i + 1}: start refused — 440 V supply dead`],
   [
     (prov, i) => prov.comp[i].hpTripped,
     (_, i) => `Provisions compressor ${i + 1}: start refused — KP-15 H.P. trip still locked out, RESET first`,
@@ -71,10 +72,10 @@ const DEFROST: readonly Refusal<Prov, [i: number, roomId: string]>[] = [
 /**
  * Provisions refrigeration: two compressors, of which one is on duty, and four cold rooms. It works by pump-down: when no
  * room calls, the compressor empties its suction line and stops; when one does, the duty machine starts by itself.
- * It does not ask for the board's power. Where the figures come from: docs/model.md, "Provisions".
+ * After a blackout it does so too. Where the figures come from: docs/model.md, "Provisions".
  */
 export class Prov extends PlantModel {
-  powered = true;
+  powered = true; // switched on
   comp = [newCompressor(true), newCompressor(false)];
   rooms = PROV_DATA.rooms.map(newRoom);
   cycleT = 0; // s since the last automatic defrost
@@ -99,6 +100,7 @@ export class Prov extends PlantModel {
   }
 
   tick(dt: number): void {
+    dropDeadCompressors(this);
     runDefrostClock(this, dt);
     regulateRooms(this, dt);
     runCompressor(this, 0, dt);

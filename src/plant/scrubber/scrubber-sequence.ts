@@ -8,7 +8,9 @@ const RUN_ON = 20; // s without an engine
 
 /** A blackout stops the plant but latches nothing, so a plant in STANDBY comes back by itself. */
 export function stopInBlackout(scrubber: Scrubber): void {
-  if (scrubber.sim.plant.busLive || scrubber.mode === 'STOPPED' || scrubber.mode === 'STANDBY') return;
+  if (scrubber.sim.plant.busLive) return;
+  for (const pump of scrubber.pumps) pump.on = false;
+  if (scrubber.mode === 'STOPPED' || scrubber.mode === 'STANDBY') return;
   rest(scrubber);
   scrubber.closeOff();
   scrubber.log('EGC blackout — system passively stopped, dampers to bypass, water valves shut', 'alarm');

@@ -1,5 +1,6 @@
 /** Scrubbing water, instrument air and sealing air. Three pumps carry the design flow, the fourth stands by. */
 import { clamp, lag } from '../../base/maths';
+import { chestOpen } from '../cool/cool-sea-water';
 import type { Scrubber } from './scrubber';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
@@ -53,11 +54,11 @@ export function callStandbyPump(scrubber: Scrubber, dt: number): void {
   scrubber.log('Standby pump P01/4-P-01 cut in automatically (4 × 33% configuration)');
 }
 
-/** Whether pumps run and the pressure controller drives them. */
+/** Whether pumps run with water before them, and the pressure controller drives them. */
 export function pumpsWater(scrubber: Scrubber): boolean {
   const { mode, seq } = scrubber;
   const wanted = mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
-  return wanted && countPumps(scrubber) > 0;
+  return wanted && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
 }
 
 export function controlPressure(scrubber: Scrubber, dt: number): void {

@@ -222,6 +222,10 @@ export class Scrubber extends PlantModel {
       this.log(`Pump P01/${i + 1} start blocked — starter fault`, 'warn');
       return;
     }
+    if (!pump.on && !this.sim.plant.busLive) {
+      this.log(`Pump P01/${i + 1} start refused — no power`, 'warn');
+      return;
+    }
     pump.on = !pump.on;
     this.log(`Scrubbing water pump P01/${i + 1}-P-01 ${pump.on ? 'started (VSD)' : 'stopped'}`);
   }

@@ -43,7 +43,7 @@ export function stopPump(steer: Steer, i: number): void {
   if (last && steer.armed && steer.control !== 'LOCAL') {
     steer.log(`No.${unit.no} stopped — LAST pump off: rudder is now frozen (loss of steering)`, 'alarm');
   }
-  Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false });
+  Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false, relief: null });
   steer.log(`No.${unit.no} power unit stop`);
 }
 
@@ -62,13 +62,13 @@ export function resetTrip(steer: Steer, i: number): void {
   steer.log(`No.${unit.no} pump starter overload reset accepted`);
 }
 
-/** The outgoing unit keeps steering the ship if the incoming one does not start. */
+/** The outgoing unit steers on until the incoming one delivers, and for good if that does not start. */
 export function changeover(steer: Steer, from: number, to: number): void {
   const [outgoing, incoming] = [steer.units[from], steer.units[to]];
   if (!outgoing || !incoming) return;
   steer.startPump(to);
   if (!incoming.run) return;
-  if (outgoing.run) steer.stopPump(from);
+  if (outgoing.run) outgoing.relief = incoming.no;
   steer.log(`Change-over: running No.${incoming.no}, stopping No.${outgoing.no}`);
 }
 

@@ -11,6 +11,7 @@ export const newUnit = (_: unknown, i: number) => ({
   overload: false,
   noVolt: false, // dropped off a dead board
   wasRunning: false, // comes back with its supply
+  relief: null as number | null, // number of the unit that is to take over from it
   locked: false, // hydraulic lock
   lockAlarm: false,
   discT: 0, // s of command without an answer
