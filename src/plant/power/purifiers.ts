@@ -18,6 +18,10 @@ const HEATING_TAU = 300; // s
 const PRESSURE_TAU = 10; // s
 const BOWL_LEAK = 0.55; // share of the feed that an open bowl throws out with the sludge
 
+/** Whether a purifier has run long enough for its backpressure to be judged. */
+export const builtUp = ({ running, dischargeTimer }: PurifierService): boolean =>
+  running && dischargeTimer > PUR_DATA.buildUp;
+
 const separates = (machine: Purifier) => machine.run && machine.feed && machine.suc;
 
 export function purThroughput(plant: Plant, which: Service): number {
