@@ -14,11 +14,16 @@ const START_LIMIT = 15; // bar; below it PT 8501 alarms
 
 const open = (on: boolean, shut: Words): Words => (on ? good('OPEN') : shut);
 
+/** Whether a 30 bar machine puts air onto the header. */
+export const delivers = ({ faults }: Simulation, unit: AirUnit): boolean =>
+  charges(unit) && unit.discV && !faults.airCompFail;
+
 /** Rate at which the compressors fill the receivers on the header, in bar/s, as the plant counts it. */
-export function chargingRate({ air }: Simulation): number {
+export function chargingRate(sim: Simulation): number {
+  const { air } = sim;
   const online = volumeOnHeader(air);
   if (online === 0) return 0;
-  const fills = (unit: AirUnit, rate: number): number => (charges(unit) && unit.discV ? rate : 0);
+  const fills = (unit: AirUnit, rate: number): number => (delivers(sim, unit) ? rate : 0);
   let fill = fills(air.topping, TOPPING_FILL);
   for (const unit of air.units) fill += fills(unit, MAIN_DATA.fill);
   return (fill * totalVolume(air)) / online;

@@ -19,6 +19,13 @@ test('a fouled dryer is changed over: control air recovers, and is lost again on
   expect(air.ctrlAirHealthy).toBe(false);
 });
 
+test('with the 30→7 station shut the ring empties', () => {
+  const ship = atSea();
+  ship.sim.air.red307 = false;
+  ship.run(60);
+  expect(ship.sim.air).toMatchObject({ controlAir: expect.closeTo(0, 1), ctrlAirHealthy: false });
+});
+
 test('lost control air trips a firing boiler', () => {
   const ship = atSea();
   const { boiler, faults } = ship.sim;

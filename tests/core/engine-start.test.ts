@@ -56,6 +56,14 @@ test('a STOP order takes a blocked start back', () => {
   expect(ship.sim.state).toBe('STANDBY');
 });
 
+test('without a speed on the telegraph nothing is started', () => {
+  const ship = ready();
+  expect(ship.sim.requestStart()).toBe(false);
+  ship.run(10);
+  expect(ship.sim).toMatchObject({ state: 'STANDBY', rpm: 0 });
+  expect(ship.logged(/START ignored — the telegraph stands at STOP/)).toHaveLength(1);
+});
+
 test('an order at Finished With Engine is noted and ignored', () => {
   const ship = ready();
   ship.sim.setFWE();

@@ -33,4 +33,5 @@ test('with the engine shut off from its jacket water the pressure is lost, thoug
   ship.sim.jcw.jOutlet = false;
   ship.run(30);
   expect(ship.sim.jcw.pressure).toBeLessThan(0.2);
+  ship.until(() => ship.logged(/ALARM: TE 8408 #1/).length > 0, 900); // what stands in the jackets heats up
 });

@@ -50,11 +50,21 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   sim.plant.togglePurSetSuction('fo', 0);
   sim.faults.thrustTemp = true;
   sim.emergencyStop = true;
+  sim.mecs.cutOut(4);
+  Object.assign(sim.mecs, { chiefLimit: 60, ctrlPos: 'BRIDGE' });
+  sim.scav.blowersAuto = false;
+  sim.controlPos = 'BRIDGE';
   ship.run(10);
   expect(sim.state).toBe('SHUTDOWN');
 
   setScenario(ship, 'sea');
   expect(running(sim)).toEqual(['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1']);
+  expect(sim).toMatchObject({
+    controlPos: 'ECR',
+    mecs: { chiefLimit: 100, ctrlPos: 'ECR' },
+    scav: { blowersAuto: true },
+  });
+  expect(sim.cyl.filter(({ cutOut }) => cutOut)).toEqual([]);
   ship.mark();
   ship.run(300);
   expect([sim.state, sim.plant.foPur.machines]).toEqual(['RUNNING', 1]);
@@ -76,6 +86,7 @@ test('a ship laid up after a passage is cold throughout', () => {
   const ship = atSea();
   ship.run(600);
   setScenario(ship, 'cold');
-  const { lo, jcw, cyl } = ship.sim;
+  const { lo, jcw, cyl, t, lastTurnedAt } = ship.sim;
+  expect(t - lastTurnedAt).toBeGreaterThan(1e6); // so she is turned slowly first
   expect([lo.thrustSegTemp, jcw.inletTemp, jcw.outletTemp, cyl[0].mainBrgTemp]).toEqual([24, 24, 24, 24]);
 });

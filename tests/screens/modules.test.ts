@@ -5,9 +5,10 @@ import { MODULES } from '../../src/screens/shell/modules';
 const systems = new Set(ALL_CHANNELS.map(({ sys }) => sys));
 const bridge = ['NAV', 'FDS', 'COM'];
 
-test('engine room and bridge share out all alarm systems of the ship', () => {
+test('engine room and bridge share out all alarm systems of the ship; a fire calls both', () => {
   const [engineRoom, onBridge] = [MODULES.full.systems ?? [], MODULES.brg.systems ?? []];
-  expect([...engineRoom, ...onBridge].sort()).toEqual([...systems].sort());
+  expect(new Set([...engineRoom, ...onBridge])).toEqual(systems);
+  expect(engineRoom.filter(system => onBridge.includes(system))).toEqual(['FDS']);
   expect([...onBridge].sort()).toEqual(bridge.sort());
 });
 

@@ -43,14 +43,29 @@ export function tickReversing(sim: Simulation, dt: number): void {
   else startReversed(sim);
 }
 
+/** Speed at which the passing water turns the propeller, in rpm, in the sense in which the shaft turns. */
+const windmillingSpeed = (sim: Simulation): number =>
+  Math.max(0, sim.shipSpd * shaftSense(sim)) * ENGINE.smcrRpm * REVERSING.windmilling;
+
+/** Whether the water holds the shaft above the speed at which it can be started the other way. */
+const heldByWater = (sim: Simulation, windmilling: number): boolean =>
+  windmilling > REVERSING.startBelow && Math.abs(sim.rpm) <= REVERSING.heldBy * windmilling;
+
+/** Whether starting air goes into the cylinders now: to turn the engine, or to brake her propeller. */
+export function admitsAir(sim: Simulation): boolean {
+  const { state, rpm, air } = sim;
+  if (state !== 'REVERSING') return state === 'SLOWTURN' || state === 'AIRRUN' || state === 'STARTING';
+  const braking = Math.abs(rpm) > REVERSING.startBelow && heldByWater(sim, windmillingSpeed(sim));
+  return braking && air.startAirPressure > REVERSING.minAir;
+}
+
 function slowShaft(sim: Simulation, speed: number, dt: number): void {
   const { air } = sim;
   const sense = shaftSense(sim);
-  const way = Math.max(0, sim.shipSpd * sense);
-  const windmilling = way * ENGINE.smcrRpm * REVERSING.windmilling;
+  const windmilling = windmillingSpeed(sim);
   if (air.startAirPressure > REVERSING.airBack) sim._brakePauseLogged = false;
 
-  if (windmilling <= REVERSING.startBelow || speed > REVERSING.heldBy * windmilling) {
+  if (!heldByWater(sim, windmilling)) {
     sim.rpm = lag(speed, windmilling, REVERSING.coastTau, dt) * sense;
   } else if (air.startAirPressure > REVERSING.minAir) {
     air.startAirPressure -= REVERSING.airUse * dt;

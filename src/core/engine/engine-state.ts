@@ -67,6 +67,7 @@ export const newCylinders = () =>
     oilMist: false,
     lubricatorFail: false,
     cutOut: false,
+    warmUp: 0, // s of firing that are left after a cut-out until its exhaust can be compared
     trim: trim as number,
   }));
 export type Cylinder = ReturnType<typeof newCylinders>[number];

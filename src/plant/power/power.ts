@@ -13,7 +13,7 @@ import * as engines from './power-engines';
 import * as load from './power-load';
 import * as management from './power-management';
 import * as recovery from './power-recovery';
-import { anyConnectedOn, isConnected, sectionOfSet } from './power-sections';
+import { anyConnectedOn, connectedCount, isConnected, sectionOfSet } from './power-sections';
 import { listPanelBlockings, primingSupply, startBlockings } from './power-start-blockings';
 import {
   type EmergencyMode,
@@ -162,14 +162,15 @@ export class Plant extends PlantModel {
     tie.turnTieNeedle(this, dt);
     this._tickGenSync(dt); // on this step's frequencies
     this._tickTieSync(dt);
+    if (!this.busLive && connectedCount(this) > 0) tickBus(this, 0); // the last set went, and the synchroniser had the next one
     blackout.noticeBlackout(this, wasLive);
     blackout.watchLvBoard(this, dt);
     blackout.tripForInstructor(this);
     emergency.tickEmergencyGenerator(this, dt);
     management.countStandDowns(this, dt);
+    this._tickPmsRecovery(dt); // first: a set that it still has under way goes over to the management below
     if (!this.pmsAuto) management.withdrawPmsOrders(this);
     else if (this.busLive) management.tickPmsAuto(this, dt);
-    this._tickPmsRecovery(dt);
     recovery.closeOnDeadBus(this);
     blackout.tickRestarts(this, dt);
     this.tickPurifiers(dt);
@@ -214,8 +215,7 @@ export class Plant extends PlantModel {
     return load.computeLoad(this);
   }
   _splitLoad(total: number): Record<Section, number> {
-    const B = load.loadOnB(this, total);
-    return { A: total - B, B };
+    return { A: load.loadOn(this, 'A', total), B: load.loadOn(this, 'B', total) };
   }
 
   // Engines

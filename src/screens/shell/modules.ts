@@ -25,7 +25,7 @@ export const MODULES: Readonly<Record<string, Module>> = {
     descMy: 'တကယ် watch ကျသလို စက်ခန်းတစ်ခုလုံးကို တစ်ပြိုင်တည်း ကြည့်ရပါတယ်။ စက်အားလုံး လည်နေပြီး ဘယ်စက်မဆို ပျက်နိုင်ပါတယ်။',
     systems: [
       ...ENGINE_SYSTEMS, 'DG', 'ELEC', 'PURIF', 'EG', 'BLR', 'SCR', 'BWT', 'HV', 'STG', 'ELX', 'CO2', 'FWG', 'INC', 'STP',
-      'THR', 'BLG', 'DECK', 'GAU', 'ACCOM', 'PROV', 'GSP',
+      'THR', 'BLG', 'DECK', 'GAU', 'ACCOM', 'PROV', 'GSP', 'FDS',
     ],
   },
   me: {

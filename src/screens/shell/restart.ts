@@ -19,10 +19,6 @@ export function startAnew(ui: UI): void {
   if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the fresh ship would pass the exam
   tutor?.stop();
   ui.scenario('sea');
-  sim.mecs.chiefLimit = 100;
-  sim.scav.blowersAuto = true;
-  sim.controlPos = 'ECR';
-  for (const cylinder of sim.cyl) cylinder.cutOut = false;
   safety.alarms = [];
   safety.history = [];
   safety.cutouts.clear();

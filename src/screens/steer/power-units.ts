@@ -6,7 +6,7 @@ import type { PowerUnit } from '../../plant/steer/steer-state';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { attributeOf, classOf, oneClassOf } from '../kit/dom';
 import { at, draw, label, pressable } from '../kit/draw';
-import type { LiveText } from '../kit/mimic';
+import type { LiveText, PilotRow } from '../kit/mimic';
 import type { SelectedUnit } from './selected-unit';
 import type { SteerMimic } from './steer-drawing';
 
@@ -94,23 +94,18 @@ function motor(m: SteerMimic, i: number, y: number): void {
 
 function starter(m: SteerMimic, i: number, top: number): void {
   m.box(STARTER, top + 5, 78, HEIGHT - 10);
-  const lamps = (
-    [
-      ['RDY', 'data-stgrdy', 8],
-      ['TRIP', 'data-stgtrip', 42],
-    ] as const
-  ).map(([name, mark, x]) => {
-    label(m.svg, STARTER + x + 7, top + 18, name, 'start');
-    const lamp = draw(m.svg, 'circle', { cx: STARTER + x, cy: top + 14.5, r: 3.5, class: 'stg-lamp', [mark]: i });
-    return oneClassOf<'good' | 'warn' | 'alarm'>(lamp);
+  const lamp = (x: number, name: string, mark: string, lit: PilotRow['lit']): void =>
+    m.lamp(STARTER + x, top + 14.5, `${name}${i}`, { name, lit, marks: { [mark]: i } });
+  lamp(8, 'RDY', 'data-stgrdy', sim => {
+    const { run, ready } = unitOf(sim, i);
+    return run && ready ? 'good' : '';
+  });
+  lamp(42, 'TRIP', 'data-stgtrip', sim => {
+    const { tripped, noVolt } = unitOf(sim, i);
+    return tripped ? 'alarm' : noVolt ? 'warn' : '';
   });
   label(m.svg, STARTER + 39, top + 32, STG_DATA.startType[i] === 'DOL' ? 'DOL' : 'AUTO-TR');
   label(m.svg, STARTER + 39, top + 44, 'STARTER');
-  m.live(sim => {
-    const { run, ready, tripped, noVolt } = unitOf(sim, i);
-    lamps[0](run && ready ? 'good' : '');
-    lamps[1](tripped ? 'alarm' : noVolt ? 'warn' : '');
-  });
 }
 
 function words(m: SteerMimic, i: number, top: number): void {

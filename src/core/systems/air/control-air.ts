@@ -33,7 +33,7 @@ export function tickControlAir(sim: Simulation, dt: number): void {
   ctrl.dryerDp = blocked ? lag(ctrl.dryerDp, 0.95, 45, dt) : lag(ctrl.dryerDp, 0.15, 30, dt);
   ctrl.dewPoint = blocked ? lag(ctrl.dewPoint, 6, 70, dt) : lag(ctrl.dewPoint, -40, 140, dt);
 
-  const header = air.startAirPressure;
+  const header = air.red307 ? air.startAirPressure : 0; // bar behind the valve of the 30→7 station
   const supply = header > CONTROL_DATA.ringFrom ? CONTROL_DATA.ring : 0.85 * header;
   let ring = supply;
   if (faults.controlAirLeak) ring = Math.min(ring, CONTROL_DATA.leaking);
