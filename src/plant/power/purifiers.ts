@@ -84,23 +84,26 @@ export function togglePurSet(plant: Plant, which: Service, idx: number): void {
 }
 
 function refusesStart(plant: Plant, name: string, { feedTemp }: PurifierService): boolean {
-  if (!plant.busLive || feedTemp >= PUR_DATA.startMinTemp) return refusesPower(plant, name);
+  if (!plant.busLive || feedTemp >= PUR_DATA.startMinTemp) return refusesMotor(plant, name);
   plant.log(`${name} START BLOCKED — feed temperature ${feedTemp.toFixed(0)} °C too low (A21). Heat first!`, 'alarm');
   return true;
 }
 
 /** The motors hang on the 440 V board, which can be dead while the main board lives. */
-function refusesPower(plant: Plant, name: string): boolean {
+function refusesMotor(plant: Plant, name: string): boolean {
+  const { co2 } = plant.sim;
   const powered = plant.busLive && plant.sim.lvPowerAvailable();
+  const flooded = co2.small.discharged && co2.small.space === 'purifier';
   if (!powered) plant.log(`${name}: no power on the bus`, 'warn');
-  return !powered;
+  else if (flooded) plant.log(`${name} START BLOCKED — the purifier room is full of CO2`, 'warn');
+  return !powered || flooded;
 }
 
 export function togglePurSetFeed(plant: Plant, which: Service, idx: number): void {
   const machine = plant.purSets(which)[idx];
   if (!machine) return;
   const name = `${wordsOf(which).oil} PURI. FEED PUMP NO.${machine.no}`;
-  if (!machine.feed && refusesPower(plant, name)) return;
+  if (!machine.feed && refusesMotor(plant, name)) return;
   if (machine.feed && machine.run) {
     machine.run = false;
     plant.log(`NO.${machine.no} feed pump stopped — its separator stops with it (no feed, no separation)`, 'warn');
