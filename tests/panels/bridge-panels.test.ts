@@ -67,6 +67,18 @@ test('the fire panel shows the three newest fires, and counts its healthy loops 
   expect(display()).toEqual(['SYSTEM NORMAL · 2 loops healthy']);
 });
 
+test('in a blackout the radar picture is gone until the emergency board is alive', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  const picture = () => navPanel.lines(sim).picture;
+  ship.run(1);
+  expect(picture()).toBe('');
+  sim.plant.tripDG(sim.plant.dg[0], 'test of the bridge');
+  ship.run(2);
+  expect([picture(), navPanel.states(sim).radarS, aidsPanel.depth(sim).text]).toEqual(['NO POWER', 'off', 'OFF']);
+  expect(ship.until(() => picture() === '', 30)).toBeLessThan(15);
+});
+
 test('the console says who steers', () => {
   const ship = atSea();
   const { sim } = ship;
