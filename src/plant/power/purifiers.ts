@@ -19,8 +19,7 @@ const PRESSURE_TAU = 10; // s
 const BOWL_LEAK = 0.55; // share of the feed that an open bowl throws out with the sludge
 
 /** Whether a purifier has run long enough for its backpressure to be judged. */
-export const builtUp = ({ running, dischargeTimer }: PurifierService): boolean =>
-  running && dischargeTimer > PUR_DATA.buildUp;
+export const builtUp = ({ running, sinceStart }: PurifierService): boolean => running && sinceStart >= PUR_DATA.buildUp;
 
 const separates = (machine: Purifier) => machine.run && machine.feed && machine.suc;
 
@@ -229,6 +228,9 @@ export function countHours(plant: Plant, dt: number): void {
   for (const machine of plant.loPurSets) if (machine.run) machine.hours += dt / 3600;
   plant.syncPurAgg('fo');
   plant.syncPurAgg('lo');
+  const { foPur, loPur } = plant;
+  foPur.sinceStart = foPur.running ? foPur.sinceStart + dt : 0;
+  loPur.sinceStart = loPur.running ? loPur.sinceStart + dt : 0;
 }
 
 /** The heaters are only as good as the steam behind them; without heat the feed falls to `standing` °C. */
@@ -326,8 +328,8 @@ export function presetPurifiers(plant: Plant, atSea: boolean): void {
     machine.run = machine.feed = machine.heater = atSea && machine.no === 1;
   }
   if (atSea) {
-    Object.assign(plant.foPur, { feedTemp: PUR_DATA.foFeedTarget, backPressure: 2.4 });
-    Object.assign(plant.loPur, { feedTemp: PUR_DATA.loFeedTarget, backPressure: 2.0 });
+    Object.assign(plant.foPur, { feedTemp: PUR_DATA.foFeedTarget, backPressure: 2.4, sinceStart: PUR_DATA.buildUp });
+    Object.assign(plant.loPur, { feedTemp: PUR_DATA.loFeedTarget, backPressure: 2.0, sinceStart: PUR_DATA.buildUp });
   }
   plant.syncPurAgg('fo');
   plant.syncPurAgg('lo');
