@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** Purifiers, steam, fresh water, steering and cold, screen by screen. */
 export const AUXILIARIES: Readonly<Record<string, Procedure>> = {

@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** Generators, switchboards and the thruster, screen by screen. */
 export const ELECTRICAL: Readonly<Record<string, Procedure>> = {

@@ -1,6 +1,6 @@
 import type { Bilingual } from '../../../base/language';
+import { pair, pairs } from '../../../base/pairs';
 import { MAIN_ENGINE } from './main-engine';
-import { pair, pairs } from './pairs';
 
 export interface GuideSection {
   readonly heading: Bilingual;

@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** The main engine and what serves it, screen by screen. */
 export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
