@@ -1,5 +1,5 @@
 /** The ship from the side, with her engine room and a dot where this room's plant stands. */
-import type { Picture } from './library/lettering';
+import type { Picture } from './library/faces';
 
 export interface LocatorSpec {
   readonly system: string;

@@ -69,10 +69,11 @@ function lowVoltageKw({ sim, foPur, loPur }: Plant): number {
 }
 
 /** What the reefer switchboard draws when its feeder is on the bus, a faulted bay with it. */
-export function reeferKw(plant: Plant): number {
-  if (!plant.sim.hv.reeferOnBus()) return 0;
-  return plant.reeferLoad + (plant.sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
-}
+export const reeferKw = (plant: Plant): number => (plant.sim.hv.reeferOnBus() ? reeferAsked(plant) : 0);
+
+/** What it asks for, fed or not. */
+export const reeferAsked = ({ reeferLoad, sim }: Plant): number =>
+  reeferLoad + (sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
 
 /** What of that flows: a preferential trip has the reefers off. */
 export const reeferDrawnKw = (plant: Plant): number => (plant.prefTripActive ? 0 : reeferKw(plant));
