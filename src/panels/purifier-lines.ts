@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Service } from '../plant/power/purifier-state';
 import { PUR_DATA } from '../plant/power/purifier-tables';
 import { degraded, type Separator, separator } from './purifier-panel';
-import { draws, trainLine } from './purifier-train';
+import { trainLine } from './purifier-train';
 import { alarm, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** Minutes and seconds, as a cycle timer shows them. */
@@ -78,7 +78,7 @@ function lineUpLine({ fo, plant }: Simulation, { wrongGrade, wrongTank }: Separa
 export function lines(sim: Simulation, which: Service) {
   const now = separator(sim, which);
   return {
-    machines: sim.plant.purSets(which).map(machine => trainLine(machine, draws(sim, machine))),
+    machines: sim.plant.purSets(which).map(machine => trainLine(sim, machine)),
     state: stateLine(now),
     cycle: now.running ? cycleLine(now) : [],
     leak: now.leaks ? leakLine(now) : [],
