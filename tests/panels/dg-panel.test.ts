@@ -20,7 +20,7 @@ test('a set is started at its engine, and every face follows it from priming to 
   const look = () => seen.add(`${pill(sim, 1).text} / ${lopLines(sim, 1).state}`);
   look();
   orders.start(sim, 1);
-  expect(flows(sim, 1)).toMatchObject({ priming: 1, startingAir: 0, oil: 0 });
+  expect(flows(sim, 1)).toMatchObject({ priming: 1, oil: 0, jetAssist: 0 });
   ship.until(() => {
     look();
     return set.state === 'RUNNING';
