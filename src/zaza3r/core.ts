@@ -14,6 +14,7 @@ import {
 } from 'three';
 import { store, stored } from '../base/stored';
 import { make } from './element';
+import { release, restore } from './library/canvases';
 import { listenForTaps } from './taps';
 import type { FrameStats, View, ViewParts } from './view';
 
@@ -30,6 +31,7 @@ const STAMPS = 120;
 const MAX_TRIANGLES = 100_000;
 const MAX_CALLS = 150;
 const REPORTED_FAILURES = 3;
+const RESTS = { after: 60, look: 5 }; // s out of sight until a scene gives its memory back, and between two looks
 const LOST = {
   en: 'The graphics card has stopped the 3D picture. The plant sails on — choose 2D until it returns.',
   my: 'graphics card က 3D ပုံကို ရပ်လိုက်ပါပြီ။ စက်တွေ ဆက်လည်နေပါတယ် — ပြန်ပေါ်လာတဲ့အထိ 2D ကို ရွေးပါ။',
@@ -68,6 +70,7 @@ class Zaza3REngine {
   private lastFrame = 0; // ms
   private lastBudget: Budget | null = null;
   private failures = 0;
+  private looked = 0; // ms, when scenes out of sight were last looked for
   private lost: HTMLElement | null = null;
   private readonly overlay: HTMLElement | null;
 
@@ -108,6 +111,8 @@ class Zaza3REngine {
       ...parts,
       id,
       container: null,
+      seen: performance.now(),
+      resting: false,
       shouldRun: () => isLaidOut(view.container) && !document.hidden,
       isActive: () => this.view === view && view.shouldRun(),
     };
@@ -118,6 +123,7 @@ class Zaza3REngine {
   mount(view: View, container: HTMLElement): void {
     const newShowing = this.view !== view || view.container !== container;
     if (this.view && this.view !== view) this.unmount(this.view);
+    this.wake(view);
     view.container = container;
     if (this.canvas.parentElement !== container) container.append(this.canvas);
     this.view = view;
@@ -170,6 +176,7 @@ class Zaza3REngine {
     requestAnimationFrame(next => this.loop(next));
     const dt = Math.min((now - this.lastFrame) / 1000, LONGEST_STEP);
     this.lastFrame = now;
+    if (now - this.looked > 1000 * RESTS.look) this.letRest(now);
     try {
       this._step(dt, false);
     } catch (failure) {
@@ -182,6 +189,7 @@ class Zaza3REngine {
     const { view } = this;
     if (!view || !isLaidOut(view.container) || (document.hidden && !manual)) return false;
     if (this.renderer.getContext().isContextLost()) return false;
+    this.wake(view);
     this.fit(false);
     const animating = view.animate?.(dt) === true;
     if (view.controls?.update(dt)) this.dirty = true;
@@ -199,6 +207,24 @@ class Zaza3REngine {
     if (this.stamps.length > STAMPS) this.stamps.shift();
     this.refreshOverlay();
     return true;
+  }
+
+  /** A scene that has been out of sight for a while gives back its canvases, and what it has on the graphics card. */
+  private letRest(now: number): void {
+    this.looked = now;
+    for (const view of this.views.values()) {
+      if (view === this.view && view.shouldRun()) view.seen = now;
+      if (view.resting || now - view.seen < 1000 * RESTS.after) continue;
+      view.resting = true;
+      release(view.scene);
+    }
+  }
+
+  private wake(view: View): void {
+    if (!view.resting) return;
+    view.resting = false;
+    restore(view.scene);
+    view.wake?.();
   }
 
   /** Follows the size of the container. */

@@ -19,6 +19,8 @@ export interface ViewParts {
   controls?: Controls;
   /** Called once a step with seconds; true exactly while something in the scene moves. */
   animate?(dt: number): boolean;
+  /** The scene has been out of sight so long that its canvases were given back; they have just been painted anew. */
+  wake?(): void;
   /** Last chance to change what the camera will not see. */
   beforeRender?(): void;
   /** A tap on the picture, −1 to 1 both ways, y up. */
@@ -29,6 +31,10 @@ export interface View extends ViewParts {
   readonly id: string;
   /** Where the canvas sits while the view is mounted. */
   container: HTMLElement | null;
+  /** ms, when it was last on show. */
+  seen: number;
+  /** Its memory is given back until it is shown again. */
+  resting: boolean;
   /** Mounted, on the page, laid out, and the page is in sight. */
   shouldRun(): boolean;
   isActive(): boolean;

@@ -49,3 +49,15 @@ test.each([
   ship.run(60);
   expect(duty.running).toBe(true);
 });
+
+test('the chiller stops with the 440 V board, refuses on a dead one, and waits for a hand', () => {
+  const { ship, sim, duty } = chilled();
+  sim.hv.openLR(1);
+  ship.run(1);
+  sim.mgoStartCompressor(0);
+  sim.mgoStartBrinePump(0);
+  expect(ship.logged(/MGO .*: start refused — 440 V supply dead/)).toHaveLength(2);
+  sim.hv.closeLR(1);
+  ship.run(30);
+  expect([sim.lvPowerAvailable(), duty.running, sim.mgo.brinePumps[0].running]).toEqual([true, false, false]);
+});

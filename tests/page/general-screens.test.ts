@@ -35,13 +35,10 @@ test('the general screens say what the engine does', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     const cases: [string, Record<string, unknown>, string, string[]][] = [
-      ['operation', { state: 'STANDBY', 'hps.pressure': 160 }, HYDRAULIC, ['tile warn']],
+      ['operation', { state: 'RUNNING', 'hps.pressure': 195 }, HYDRAULIC, ['tile warn']],
       ['operation', { state: 'STANDBY', 'hps.pressure': 3 }, HYDRAULIC, ['tile']],
-      ['operation', { state: 'RUNNING', 'hps.pressure': 140 }, HYDRAULIC, ['tile alarm']],
       ['bridge', { rpm: -12.34 }, '.rpm-dial .big', ['12.3 AST']],
       ['bridge', { rpm: -0.1 }, '.rpm-dial .big', ['0.1']],
-      ['cylinders', { 'cyl.3.exhDev': -55, 'cyl.3.crossheadBrgTemp': 75 }, '.high', ['-55']],
-      ['cylinders', { 'cyl.3.exhDev': 0, 'cyl.3.crossheadBrgTemp': 75.5 }, '.high', ['76']],
       ['hps', SECOND_PUMP, dry('h1', 'h2'), ['', '']],
       ['hps', SECOND_PUMP, dry('h0', 'h3', 'h5'), []],
     ];

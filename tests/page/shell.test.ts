@@ -22,7 +22,7 @@ test('a fault is injected, its alarm found by its jump, acknowledged, repaired a
     await alarm.focus();
     await page.keyboard.press('Enter');
     expect(await screen(page)).toBe('screen-cylinders');
-    expect(await page.locator('.alarm-locate').getAttribute('data-cb')).toBe('3');
+    expect(await page.locator('[data-cr="3"] > .high.alarm-locate').textContent()).toMatch(/^\d+$/);
     await page.click('#btn-back');
     expect(await screen(page)).toBe('screen-alarms');
     await alarm.getByText('ACK').click();

@@ -54,6 +54,7 @@ beforeEach(() => {
 test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does not notice', name => {
   const live = atSea().sim;
   live.page = {
+    speaking: () => false,
     quiet: () => expect.fail('practice quiets the real machinery'),
     syncFaults: () => expect.fail('practice moves the instructor’s boxes'),
   };

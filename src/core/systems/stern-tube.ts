@@ -62,7 +62,7 @@ export function tickSternTube(sim: Simulation, dt: number): void {
   const turning = Math.abs(sim.rpm) > STERN_DATA.turning;
   if (sim.faults.sternSealLeak) stern.headTank = Math.max(0, stern.headTank - STERN_DATA.leak * dt);
   fillHeadTank(stern, dt);
-  oilForwardSeal(stern, load, turning, dt);
+  oilForwardSeal(sim, load, turning, dt);
   coolOil(sim, load, turning, dt);
   oilAftSeal(stern, load, turning, dt);
 }
@@ -75,8 +75,13 @@ function fillHeadTank(stern: SternTube, dt: number): void {
   stern.drainTank = clamp(stern.drainTank - moved / 60, 0, STERN_DATA.drainTank);
 }
 
-function oilForwardSeal(stern: SternTube, load: number, turning: boolean, dt: number): void {
-  const pumping = stern.fwd1 || stern.fwd2;
+/** Their contactors stay in on a ship that is laid up: there it is the board that says whether they turn. */
+export const sealPumpRuns = (sim: Simulation, n: 1 | 2): boolean =>
+  (n === 1 ? sim.stern.fwd1 : sim.stern.fwd2) && sim.lvPowerAvailable();
+
+function oilForwardSeal(sim: Simulation, load: number, turning: boolean, dt: number): void {
+  const { stern } = sim;
+  const pumping = sealPumpRuns(sim, 1) || sealPumpRuns(sim, 2);
   const pressure = stern.fwdSealV ? 2.0 : 3.0; // bar; against the shut valve the relief valve lifts
   stern.fwdSealPress = pumping ? lag(stern.fwdSealPress, pressure, 4, dt) : lag(stern.fwdSealPress, 0, 8, dt);
   const oiled = pumping && stern.fwdSealV;

@@ -1,6 +1,6 @@
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusal, refuses } from '../kit/refusals';
 import type { HV } from './hv';
 import { panelOf } from './hv-bus';
 import { deriveBoards } from './hv-lv-board';
@@ -176,6 +176,14 @@ const NO_SOURCE: readonly CubicleRefusal[] = [
     'alarm',
   ],
 ];
+
+/** Why the cubicle itself would refuse a closing order now, as the log would put it, or null. Logs nothing. */
+export function closeRefusal(hv: HV, pid: string): string | null {
+  const it = cubicle(hv, pid);
+  if (!it) return null;
+  const line = refusal(hv, [...CLOSE, ...EARTHED, ...NO_SOURCE], it)?.[1];
+  return typeof line === 'function' ? line(hv, it) : (line ?? null);
+}
 
 export function closeCB(hv: HV, pid: string, synced = false): void {
   const it = cubicle(hv, pid);

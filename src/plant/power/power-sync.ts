@@ -12,7 +12,8 @@ import { isConnected, sectionOfSet } from './power-sections';
 import type { GeneratorSet, GenSync, SyncCheck } from './power-state';
 import { CLOSE_LEAD, SCOPE_GEAR, SYNC_SLIP, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
-const CLOSE_MAX_HZ = 0.35;
+/** Within these a set may close onto a live section. */
+export const GEN_SYNC = { hz: 0.35, angle: TIE_SYNC.dPh } as const; // Hz, degrees either side of twelve o'clock
 const MATCH_HZ = 0.05; // off the wanted slip, and still settled
 const LOST_HZ = 0.15; // off the wanted slip: begin again
 const MATCH_S = 2;
@@ -45,7 +46,7 @@ export function syncCheck(plant: Plant, i: number): SyncCheck {
   const busHz = plant.sectionHz(sectionOfSet(set));
   const df = set.rpm / 12 - busHz; // the machine itself, not what its governor was told
   const phErr = Math.abs(fromTwelve(set.phase));
-  return { df, phErr, busHz, ok: Math.abs(df) < CLOSE_MAX_HZ && phErr < TIE_SYNC.dPh };
+  return { df, phErr, busHz, ok: Math.abs(df) < GEN_SYNC.hz && phErr < GEN_SYNC.angle };
 }
 
 export function gcbSwitchgearOk(plant: Plant, i: number): boolean {
@@ -64,6 +65,29 @@ const CLOSE: readonly SetRefusal[] = [
   [(set, plant) => !plant.gcbSwitchgearOk(set.id - 1)], // has said why
   [(set, plant) => busEarthed(plant, set), earthedLine, 'alarm'],
 ];
+
+/** What an order to close would bring now. Asked by the screens before anybody presses: it changes nothing and logs nothing. */
+export type CloseOutcome =
+  | { readonly will: 'refuse'; readonly why: string }
+  /** Takes a dead section; closes; goes to the synchroniser, which has it already; closes out of step and trips. */
+  | { readonly will: 'energise' | 'close' | 'synchronise' | 'stand' | 'trip' };
+
+export function closeOutcome(plant: Plant, i: number): CloseOutcome {
+  const set = plant.dg[i];
+  const cubicle = plant.sim.hv.gcbConnectVerdict(i);
+  if (!cubicle.ok) return { will: 'refuse', why: cubicle.why };
+  if (busEarthed(plant, set)) return { will: 'refuse', why: `6.6 kV bus No.${busNo(plant, set)} is EARTHED` };
+  if (set.state !== 'RUNNING') return { will: 'refuse', why: 'the set is not running' };
+  if (!plant.sectionLive(sectionOfSet(set))) return { will: 'energise' };
+  const standing = plant.pmsAuto ? plant.genSync : null;
+  if (standing) {
+    return standing.i === i
+      ? { will: 'stand' }
+      : { will: 'refuse', why: `the synchroniser is busy with DG${standing.i + 1}` };
+  }
+  if (syncCheck(plant, i).ok) return { will: 'close' };
+  return { will: plant.pmsAuto ? 'synchronise' : 'trip' };
+}
 
 export function orderCloseGCB(plant: Plant, i: number, by: GenSync['by']): void {
   const set = plant.dg[i];
@@ -144,26 +168,35 @@ export function openBreaker(plant: Plant, i: number): void {
   plant.log(`DG${set.id} breaker opened`);
 }
 
-/** The OPEN key of either front panel: hands the load over first, and asks twice before it darkens a board. */
-export function operatorOpenBreaker(plant: Plant, i: number): void {
+/** What the OPEN key would bring now: a transfer is taken back or begun; the last set of a board is asked about, then forced. */
+export type OpenOutcome = 'keep' | 'transfer' | 'ask' | 'blackout';
+
+export function openOutcome(plant: Plant, i: number): OpenOutcome {
   const set = plant.dg[i];
-  if (!set.breaker) return;
-  if (set._unloading) {
-    clearUnloading(set);
-    plant.log(`DG${set.id}: soft unload CANCELLED — the set stays on the bus`, 'warn');
-    return;
-  }
+  if (set._unloading) return 'keep';
   const joined = plant.tieClosed();
   const partner = plant.dg.some(
     other =>
       other !== set && isConnected(other) && !other._unloading && (joined || sectionOfSet(other) === sectionOfSet(set)),
   );
-  if (partner) {
+  if (partner) return 'transfer';
+  return set._forceOpenArmUntil > Date.now() ? 'blackout' : 'ask';
+}
+
+/** The OPEN key of either front panel: hands the load over first, and asks twice before it darkens a board. */
+export function operatorOpenBreaker(plant: Plant, i: number): void {
+  const set = plant.dg[i];
+  if (!set.breaker) return;
+  const outcome = openOutcome(plant, i);
+  if (outcome === 'keep') {
+    clearUnloading(set);
+    plant.log(`DG${set.id}: soft unload CANCELLED — the set stays on the bus`, 'warn');
+  } else if (outcome === 'transfer') {
     beginUnload(set);
     plant.log(
       `DG${set.id}: PMS SOFT UNLOAD — shifting ${set.loadKw.toFixed(0)} kW to the other set(s); the GCB opens near zero load (press OPEN again to cancel)`,
     );
-  } else if (set._forceOpenArmUntil > Date.now()) {
+  } else if (outcome === 'blackout') {
     clearUnloading(set);
     set.breaker = false;
     set.loadKw = 0;

@@ -49,7 +49,7 @@ export function tieSyncState(plant: Plant): TieSyncState {
 }
 
 /** Why the relay will not take an order now; null when it will. In AUTO the plant brings the slip in by itself. */
-function refusalOfRelay({ dHz, dPh, dV }: TieSyncState, auto: boolean): string | null {
+export function refusalOfRelay({ dHz, dPh, dV }: TieSyncState, auto: boolean): string | null {
   if (Math.abs(dV) > TIE_SYNC.dV) return `ΔV ${signed(dV, 0)} V is outside the relay's ±400 V`;
   if (auto) return null;
   const slip = Math.abs(dHz);

@@ -195,9 +195,10 @@ export class Plant extends PlantModel {
   secLabel(sec: Section): string {
     return sec === 'A' ? 'No.1 (A)' : 'No.2 (B)';
   }
-  /** The board does not exist yet while it is being built: then both sections are one. */
+  /** The board does not exist yet while it is being built: then both sections are one. A tie that is drawn out joins nothing. */
   tieClosed(): boolean {
-    return this.sim.hv?.panels.p15.cbClosed ?? true;
+    const tie = this.sim.hv?.panels.p15;
+    return !tie || (tie.cbClosed && tie.truck === 'service');
   }
   tie86(): boolean {
     return this.sim.hv?.panels.p15.lockout86 ?? false;
@@ -215,7 +216,8 @@ export class Plant extends PlantModel {
     return load.computeLoad(this);
   }
   _splitLoad(total: number): Record<Section, number> {
-    return { A: load.loadOn(this, 'A', total), B: load.loadOn(this, 'B', total) };
+    const onB = load.hangsOnB(this, total);
+    return { A: total - onB, B: onB };
   }
 
   // Engines

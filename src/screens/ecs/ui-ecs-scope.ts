@@ -2,6 +2,7 @@ import { turned, wrapped } from '../../core/engine/crank-angle';
 import type { Timing } from '../../core/engine/mecs';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
 import type { Simulation } from '../../core/simulation';
+import { orders } from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { type Chip, chips } from '../kit/chips';
 import { burmese, classOf, el, fmt, textOf } from '../kit/dom';
@@ -50,8 +51,7 @@ export function scopeTab(host: HTMLElement, ui: UI, state: EcsState, open: (key:
   });
   const cut = el('button', { id: 'ecx-cut', class: 'btn' }, 'CUT OUT');
   cut.addEventListener('click', () => {
-    if (sim.cyl[state.sel].cutOut) sim.mecs.cutIn(state.sel);
-    else sim.mecs.cutOut(state.sel);
+    orders.cutOut(sim, state.sel);
     paint();
   });
   const canvas = el('canvas', { id: 'ecx-cvs' });

@@ -3,7 +3,7 @@ import type { Bilingual } from '../../base/language';
 import { language, say } from '../../base/language';
 import { store, stored } from '../../base/stored';
 import { burmese, el, onLanguage } from '../kit/dom';
-import { type Procedure, START, STOP } from './texts/pairs';
+import { type Procedure, START, STOP } from './texts/procedure-form';
 
 /**
  * How a machine is put in service and taken out again, as a card on the screen where it is done. Open, it pushes the

@@ -1,4 +1,5 @@
 import { language } from '../../base/language';
+import { SafetySystem } from '../../core/alarms/safety-system';
 import { Simulation } from '../../core/simulation';
 import type { UI } from '../shell/ui';
 import { conductors, machines, pipes, valves, vessels } from './kit-drawings';
@@ -11,7 +12,10 @@ import { named } from './panel';
  * you need is written here in the shortest way that it can be; copy it.
  */
 if (new URLSearchParams(location.search).get('lang') === 'my') language.now = 'my';
-const ui = { sim: new Simulation() } as UI;
+const sim = new Simulation();
+const safety = new SafetySystem(sim);
+safety.raise(safety.channels[0], 'AL', ''); // one reading is red
+const ui = { sim, safety } as UI;
 for (const part of [
   machines,
   valves,

@@ -14,4 +14,6 @@ export interface SoundCalls {
   setEnabled(on: boolean): void;
   /** Switching machinery makes no noise for so many seconds. */
   quiet(seconds: number): void;
+  /** Whether narration holds the ship at the clock's pace. */
+  speaking(): boolean;
 }

@@ -10,6 +10,7 @@ import {
   SRGBColorSpace,
   type Texture,
 } from 'three';
+import { newCanvas, type Pen, paintedBy } from './canvases';
 
 export interface LabelOptions {
   fontPx?: number;
@@ -42,8 +43,8 @@ export class LabelAtlas {
   readonly canvas: HTMLCanvasElement;
   readonly tex: Texture;
   readonly mat: SpriteMaterial;
-  n = 0;
-  private readonly pen: CanvasRenderingContext2D;
+  private readonly pen: Pen;
+  private readonly texts: string[] = [];
 
   constructor(cols = 4, rows = 16, cellW = 256, cellH = 48, options: LabelOptions = {}) {
     this.cols = cols;
@@ -54,12 +55,17 @@ export class LabelAtlas {
     this.halo = options.halo ?? false;
     this.ground = options.ground ?? false;
     this.color = options.color ?? '#eaf1fb';
-    this.canvas = Object.assign(document.createElement('canvas'), { width: cols * cellW, height: rows * cellH });
-    this.pen = this.canvas.getContext('2d') as CanvasRenderingContext2D;
+    const size = { width: cols * cellW, height: rows * cellH };
+    this.canvas = newCanvas(size.width, size.height);
+    this.pen = this.canvas.getContext('2d') as Pen;
     this.tex = Object.assign(new CanvasTexture(this.canvas), {
       colorSpace: SRGBColorSpace,
       generateMipmaps: options.mips ?? false,
       minFilter: options.mips ? LinearMipmapLinearFilter : LinearFilter,
+    });
+    paintedBy(this.tex, () => {
+      Object.assign(this.canvas, size);
+      this.texts.forEach((text, i) => this.write(text, i));
     });
     this.mat = new SpriteMaterial({ map: this.tex, transparent: true, depthTest: false, depthWrite: false });
   }
@@ -67,13 +73,12 @@ export class LabelAtlas {
   /** A label so many metres wide. */
   make(text: string, scale = 3): Sprite {
     const { cols, rows, cw, ch } = this;
-    const i = this.n++;
+    const i = this.texts.push(text) - 1;
     if (i >= cols * rows) console.warn('[zaza3r] label atlas full');
-    const [column, row] = [i % cols, Math.floor(i / cols)];
-    const width = this.write(text, column * cw, row * ch);
+    const width = this.write(text, i);
     this.tex.needsUpdate = true;
 
-    const [u, v] = [column / cols, 1 - (row + 1) / rows];
+    const [u, v] = [(i % cols) / cols, 1 - (Math.floor(i / cols) + 1) / rows];
     const sprite = new Sprite(this.mat);
     sprite.geometry = cell(u, v, 1 / cols, 1 / rows);
     sprite.userData.uv = [u, v, 1 / cols, 1 / rows];
@@ -87,8 +92,10 @@ export class LabelAtlas {
     return userData.width;
   }
 
-  private write(text: string, x: number, y: number): number {
-    const { pen, cw, ch, fontPx, ground } = this;
+  /** Into its cell; returns how wide it has become. */
+  private write(text: string, i: number): number {
+    const { pen, cols, cw, ch, fontPx, ground } = this;
+    const [x, y] = [(i % cols) * cw, Math.floor(i / cols) * ch];
     pen.clearRect(x, y, cw, ch);
     pen.font = ground ? `600 ${fontPx}px ${PAGE_FONT}` : `bold ${fontPx}px Consolas, monospace`;
     pen.textAlign = 'center';

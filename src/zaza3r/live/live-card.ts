@@ -3,6 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import type { Line } from '../../panels/toned-line';
 import { locLine } from '../arrangement';
 import { make } from '../element';
+import { attempt } from './attempt';
 import type { CardRow, Dial, LivePart, Reading } from './live-spec';
 
 /** One line: its class, and pieces of text with a tone each. */
@@ -12,14 +13,6 @@ interface CardLine {
   readonly pieces: readonly Piece[];
 }
 const line = (look: string, ...pieces: Piece[]): CardLine => ({ look, pieces });
-
-const attempt = <T>(ask: () => T, otherwise: T): T => {
-  try {
-    return ask();
-  } catch {
-    return otherwise;
-  }
-};
 
 const figure = (value: number, digits: number): string => value.toFixed(Math.abs(value) >= 100 ? 0 : digits);
 const written = (value: number | string, digits = 1): string =>

@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** What the bridge works with, screen by screen. */
 export const BRIDGE: Readonly<Record<string, Procedure>> = {

@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** Deck machinery, tank gauging, fire and CO2, screen by screen. */
 export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {

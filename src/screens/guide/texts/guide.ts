@@ -1,6 +1,7 @@
 import type { Bilingual } from '../../../base/language';
+import { pair } from '../../../base/pairs';
 import { type GuideSection, MAIN_ENGINE_SECTIONS } from './main-engine-guide';
-import { type Procedure, pair, START, STOP } from './pairs';
+import { type Procedure, START, STOP } from './procedure-form';
 import { PROCEDURES } from './procedures';
 
 export interface GuideEntry {

@@ -1,4 +1,5 @@
-import { type Procedure, pair, pairs } from './pairs';
+import { pair, pairs } from '../../../base/pairs';
+import type { Procedure } from './procedure-form';
 
 /** What keeps sea and air clean, screen by screen. */
 export const POLLUTION: Readonly<Record<string, Procedure>> = {

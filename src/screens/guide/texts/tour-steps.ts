@@ -1,5 +1,5 @@
 import type { Bilingual } from '../../../base/language';
-import { pair } from './pairs';
+import { pair } from '../../../base/pairs';
 
 export interface TourStep {
   readonly title: Bilingual;

@@ -13,16 +13,5 @@ export interface Procedure {
   readonly watch: readonly Bilingual[];
 }
 
-/** Texts in both languages: a line of English and under it its Burmese side. */
-export function pairs(text: string): Bilingual[] {
-  const lines = text
-    .trim()
-    .normalize('NFC')
-    .split(/\s*\n\s*/);
-  return lines.flatMap((en, i) => (i % 2 ? [] : [{ en, my: lines[i + 1] ?? '' }]));
-}
-
-export const pair = (text: string): Bilingual => pairs(text)[0];
-
 export const START: Bilingual = { en: 'START — how to put it in service', my: 'START — စက်စတင်နည်း' };
 export const STOP: Bilingual = { en: 'STOP — how to take it out of service', my: 'STOP — စက်ရပ်နည်း' };
