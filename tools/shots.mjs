@@ -171,8 +171,8 @@ async function showRoom([name, of, ...view]) {
   stage.resume = () => {
     scene.view.animate = animate;
   };
-  scene.view.animate = () => false;
+  scene.view.animate = () => true; // one picture, also of what has settled
   window.__s3dFrame(0.25);
-  window.__s3dFrame(0);
+  scene.view.animate = () => false;
   console.log(`${field}: ${JSON.stringify(window.__s3dStats())}`);
 }

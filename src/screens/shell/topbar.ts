@@ -1,3 +1,4 @@
+import '../../styles/full-screen.css';
 import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { ENGINE } from '../../plant/kit/engine';
