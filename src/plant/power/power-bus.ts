@@ -33,6 +33,7 @@ export function tickBus(plant: Plant, dt: number): void {
   for (const set of dg) {
     keepOrders(set);
     if (plant.busLive) set._fedBus = isConnected(set);
+    if (set.breaker || set.state !== 'RUNNING') set._handsOff = false;
   }
 
   // What the preferential trip holds out still counts as asked for.

@@ -202,9 +202,9 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       After a dead board press SEQ START. Six groups start every 5 seconds, so that the generator is not overloaded at once.
       board ဓာတ်အား ပြန်ရပြီးရင် SEQ START နှိပ်ပါ။ generator ဝန်မပိုအောင် group ခြောက်ခုကို 5 စက္ကန့်စီခြားပြီး START လုပ်ပေးပါတယ်။
       With both selectors of a pair at AUTO it starts both machines. Turn the stand-bys and both S/T L.O PUMPS to MANU first, and back to AUTO afterwards.
-      အတွဲရဲ့ selector နှစ်ခုလုံး AUTO မှာ ရှိရင် စက်နှစ်လုံးစလုံး လည်လာပါမယ်။ standby လုပ်မယ့် စက်တွေနဲ့ S/T L.O PUMP နှစ်လုံးကို အရင် MANU မှာ ထားပါ၊ ပြီးမှ AUTO မှာ ပြန်ထားပါ။
+      pump အတွဲရဲ့ selector နှစ်ခုလုံး AUTO မှာ ရှိရင် စက်နှစ်လုံးစလုံး လည်လာပါမယ်။ standby လုပ်မယ့် စက်တွေနဲ့ S/T L.O PUMP နှစ်လုံးကို အရင် MANU မှာ ထားပါ၊ ပြီးမှ AUTO မှာ ပြန်ထားပါ။
       SEQ START leaves the boiler circulating pumps out. Start one at its door, before the exhaust gas of the generators heats dry tubes.
-      boiler circulating pump တွေကို SEQ START က မနှိုးပါဘူး။ generator အိတ်ဇောကြောင့် ရေမရှိတဲ့ tube တွေ မပူခင် တစ်လုံးကို သူ့တံခါးမှာ START လုပ်ပါ။
+      boiler circulating pump တွေကို SEQ START က START မလုပ်ပါဘူး။ generator အိတ်ဇောကြောင့် ရေမရှိတဲ့ tube တွေ မပူခင် တစ်လုံးကို သူ့တံခါးမှာ START လုပ်ပါ။
       For a single machine find its door and press the green START.
       စက်တစ်လုံးတည်းဆိုရင် သူ့တံခါးကို ရှာပြီး အစိမ်းရောင် START ကို နှိပ်ပါ။
       Turn both selectors of a pair to AUTO. The machine that does not run is then the stand-by.
