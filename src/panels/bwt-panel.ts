@@ -130,6 +130,10 @@ export function lines(sim: Simulation) {
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],
     pump1: pumpLine(sim, 0),
     pump2: pumpLine(sim, 1),
+    running: [[0, 1].flatMap(i => (turns(sim, i) ? `No.${i + 1}` : [])).join('+') || 'STOPPED'],
+    lamps: [
+      `Working lamps: ${bwt.lampsOk}/${BWT_DATA.lamps} · power ${bwt.lampsOn ? bwt.lampPower.toFixed(0) : 0} % · UV ${bwt.uvIntensity.toFixed(0)} W/m² · lamp hours ${bwt.lampHours.toFixed(0)} / ~3000`,
+    ],
     backflush: [bwt.flushArm ? `CANDLE ${bwt.flushCandle}/8` : ''],
   } satisfies Record<string, Line>;
 }

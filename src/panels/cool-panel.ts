@@ -9,6 +9,7 @@ import { expansionTankOk, fillsByFloat, ltPumpCirculates } from '../plant/cool/c
 import { PUMP_COUNT } from '../plant/cool/cool-pump-count';
 import { onDuty } from '../plant/cool/cool-sea-water';
 import { COOL_DATA } from '../plant/cool/cool-tables';
+import { heaterFed } from '../plant/fwg/fwg-evaporator';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
 import { pumpState } from './starter-line';
@@ -76,7 +77,7 @@ export function flows(sim: Simulation) {
     deaeratorVent: jacket > 0 ? 0.25 : 0,
     jacketExpansion: jacket > 0 && jcw.expMakeup ? 0.25 : 0,
     jacketMakeUp: jcw.expMakeup && faults.jcwLeak ? 0.25 : 0, // a tight circuit takes none
-    freshWaterGenerator: jcw.fwgInlet && jcw.fwgOutlet ? jacket : 0,
+    freshWaterGenerator: heaterFed(sim.fwg) ? jacket : 0,
     preheating: preheats(sim) || (jcw.preheatPump && jcw.preheatInlet) ? 0.5 : 0,
     preheatPump: jcw.preheatPump ? 0.5 : 0,
   };
@@ -103,7 +104,7 @@ export function states(sim: Simulation) {
     preheater: machineState(preheats(sim)),
     deaerator: machineState(jcw.deaerInlet, faults.jcwDeaerating),
     jacketCooler: machineState(cool.branchOpen('jkt')),
-    freshWaterGenerator: machineState(jcw.fwgInlet && jcw.fwgOutlet),
+    freshWaterGenerator: machineState(heaterFed(sim.fwg)),
   };
 }
 

@@ -31,6 +31,7 @@ import { Signs } from './signs';
 const FIELD = 52; // degrees
 const DIAL_RADIUS = 0.42; // m in which a dial is hit
 const SOCKET = 0.3; // m from the middle of a dial down to its socket
+const AROUND = [0.5, 0.42] as const; // m of a board that is seen round a control
 /** Names stand on a ring at the height of the eyes, by the room's longer side. */
 const RING = { height: 1.5, share: 0.6 };
 
@@ -245,6 +246,7 @@ const controlsOn = ({ controls = [] }: Life, stand?: Stand, machine?: Machine): 
     r: part.r * (stand?.scale ?? 1),
     head: head === undefined ? undefined : machine?.get(head),
     face: frontOf(stand),
+    size: AROUND, // it bears its own name
   }));
 /** Boards are read from +z. */
 const frontOf = (stand?: Stand): Vec3 => portAt([0, 0, 1], { at: [0, 0, 0], turn: stand?.turn });
