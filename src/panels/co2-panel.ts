@@ -258,7 +258,11 @@ export function plates({ co2 }: Simulation) {
   return { engineRoom: ER_ROWS.map(read), smallSpace: SMALL_ROWS.map(read), hold: HOLD_ROWS.map(read) };
 }
 
+const KEYS = [...ER_ROWS, ...SMALL_ROWS, ...HOLD_ROWS];
+
 export const orders = {
+  /** A key of an instruction plate, by its id. Out of its turn it is refused, and the log says what comes first. */
+  step: ({ co2 }: Simulation, id: string) => KEYS.find(row => row.id === id)?.press?.(co2),
   weigh: ({ co2 }: Simulation) => co2.weighCylinder(217),
   startFire: ({ co2 }: Simulation) => co2.startErFire(),
   ventilate: ({ co2 }: Simulation) => co2.erVentilateForEntry(),

@@ -31,8 +31,7 @@ interface Watch {
 const WATCHES: readonly Watch[] = [
   { ship: 'sea', full: 24, short: 1, lines: [...ROUTINE, ...UNDER_WAY], alarms: [] },
   {
-    // Both electric hydraulic pumps load one generator to 88 %, so a second one joins it. The boiler is lit on fuel that
-    // has not reached its temperature yet, and goes on cutting in and out in port.
+    // Both electric hydraulic pumps load one generator to 88 %, so a second one joins it. The boiler cuts in and out.
     ship: 'ready',
     full: 6,
     short: 0.5,
@@ -46,7 +45,7 @@ const WATCHES: readonly Watch[] = [
       /^HV: NO\.2 MAIN GEN: GCB closed by the PMS/,
       /^(Burner sequence: PRE-PURGE|Purge complete|FLAME established|Burner auto stop)/,
     ],
-    alarms: ['BLR-FT'],
+    alarms: [],
   },
   {
     // One generator on the 6.6 kV bus and nothing behind it: the emergency set carries its own board, stores warm up, and

@@ -50,7 +50,7 @@ export class Boiler extends PlantModel {
   stopP: number = BLR_DATA.stopP; // bar
   picSet: number = BLR_DATA.picSet; // bar
   oilP = 0; // bar
-  foTemp = 60; // °C
+  foTemp = 145; // °C
 
   steamP = 6.8; // bar
   safetyValveOpen = false;
@@ -121,7 +121,6 @@ export class Boiler extends PlantModel {
       this.feedPump1 = this.circPump1 = false;
     } else if (name === 'sea') {
       this.steamP = 7.6;
-      this.foTemp = 145;
       this.cascadeLevel = 70;
       this.econSteam = 3000;
       this.ege1Steam = this.ege2Steam = 400;

@@ -18,14 +18,19 @@ const OIL_PUMPS = [
   'no1lotr',
 ] as const;
 
-export function stopFuelUnits(sim: Simulation): void {
-  const { fire, fo, gsp, plant } = sim;
-  fire.qcvReleaseAll();
+/** Also when their own room is flooded. */
+export function stopPurifiers({ plant }: Simulation): void {
   for (const service of ['fo', 'lo'] as const) {
     const { running, heater } = plant.purAgg(service);
     if (running) plant.stopPurifier(service);
     if (heater) plant.setPurifierHeater(service, false);
   }
+}
+
+export function stopFuelUnits(sim: Simulation): void {
+  const { fire, fo, gsp } = sim;
+  fire.qcvReleaseAll();
+  stopPurifiers(sim);
   fo.heater = false;
   for (const id of OIL_PUMPS) gsp.stopPump(id); // also the ones that stand by: they would take over
   gsp.stopTransfer('hfo');

@@ -12,6 +12,7 @@ import {
   type SmallSpace,
   type Station,
 } from './co2-state';
+import { stopPurifiers } from './co2-stops';
 import { CO2_DATA } from './co2-tables';
 
 /**
@@ -54,6 +55,7 @@ export class Co2 extends PlantModel {
     station.discharged = true;
     station.discharging = false;
     if (station === this.er) this.fire.flood = CO2_DATA.erDischargeSec;
+    if (station === this.small && this.small.space === 'purifier') stopPurifiers(this.sim);
     this.log('*** CO2 DISCHARGED (simulated drill) — total flooding of the protected space ***', 'alarm');
   }
 

@@ -24,6 +24,7 @@ const newService = <Suction extends string>(feedTemp: number, heaterSet: number,
   throughput: 0, // t/h
   machines: 0, // that separate
   bowlSludge: 0, // t
+  sinceStart: 0, // s
   dischargeTimer: 0, // s
   discharging: false,
   _dis: 0, // s left of a discharge

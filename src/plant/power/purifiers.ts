@@ -18,6 +18,9 @@ const HEATING_TAU = 300; // s
 const PRESSURE_TAU = 10; // s
 const BOWL_LEAK = 0.55; // share of the feed that an open bowl throws out with the sludge
 
+/** Whether a purifier has run long enough for its backpressure to be judged. */
+export const builtUp = ({ running, sinceStart }: PurifierService): boolean => running && sinceStart >= PUR_DATA.buildUp;
+
 const separates = (machine: Purifier) => machine.run && machine.feed && machine.suc;
 
 export function purThroughput(plant: Plant, which: Service): number {
@@ -80,23 +83,26 @@ export function togglePurSet(plant: Plant, which: Service, idx: number): void {
 }
 
 function refusesStart(plant: Plant, name: string, { feedTemp }: PurifierService): boolean {
-  if (!plant.busLive || feedTemp >= PUR_DATA.startMinTemp) return refusesPower(plant, name);
+  if (!plant.busLive || feedTemp >= PUR_DATA.startMinTemp) return refusesMotor(plant, name);
   plant.log(`${name} START BLOCKED — feed temperature ${feedTemp.toFixed(0)} °C too low (A21). Heat first!`, 'alarm');
   return true;
 }
 
 /** The motors hang on the 440 V board, which can be dead while the main board lives. */
-function refusesPower(plant: Plant, name: string): boolean {
+function refusesMotor(plant: Plant, name: string): boolean {
+  const { co2 } = plant.sim;
   const powered = plant.busLive && plant.sim.lvPowerAvailable();
+  const flooded = co2.small.discharged && co2.small.space === 'purifier';
   if (!powered) plant.log(`${name}: no power on the bus`, 'warn');
-  return !powered;
+  else if (flooded) plant.log(`${name} START BLOCKED — the purifier room is full of CO2`, 'warn');
+  return !powered || flooded;
 }
 
 export function togglePurSetFeed(plant: Plant, which: Service, idx: number): void {
   const machine = plant.purSets(which)[idx];
   if (!machine) return;
   const name = `${wordsOf(which).oil} PURI. FEED PUMP NO.${machine.no}`;
-  if (!machine.feed && refusesPower(plant, name)) return;
+  if (!machine.feed && refusesMotor(plant, name)) return;
   if (machine.feed && machine.run) {
     machine.run = false;
     plant.log(`NO.${machine.no} feed pump stopped — its separator stops with it (no feed, no separation)`, 'warn');
@@ -222,6 +228,9 @@ export function countHours(plant: Plant, dt: number): void {
   for (const machine of plant.loPurSets) if (machine.run) machine.hours += dt / 3600;
   plant.syncPurAgg('fo');
   plant.syncPurAgg('lo');
+  const { foPur, loPur } = plant;
+  foPur.sinceStart = foPur.running ? foPur.sinceStart + dt : 0;
+  loPur.sinceStart = loPur.running ? loPur.sinceStart + dt : 0;
 }
 
 /** The heaters are only as good as the steam behind them; without heat the feed falls to `standing` °C. */
@@ -319,8 +328,8 @@ export function presetPurifiers(plant: Plant, atSea: boolean): void {
     machine.run = machine.feed = machine.heater = atSea && machine.no === 1;
   }
   if (atSea) {
-    Object.assign(plant.foPur, { feedTemp: PUR_DATA.foFeedTarget, backPressure: 2.4 });
-    Object.assign(plant.loPur, { feedTemp: PUR_DATA.loFeedTarget, backPressure: 2.0 });
+    Object.assign(plant.foPur, { feedTemp: PUR_DATA.foFeedTarget, backPressure: 2.4, sinceStart: PUR_DATA.buildUp });
+    Object.assign(plant.loPur, { feedTemp: PUR_DATA.loFeedTarget, backPressure: 2.0, sinceStart: PUR_DATA.buildUp });
   }
   plant.syncPurAgg('fo');
   plant.syncPurAgg('lo');

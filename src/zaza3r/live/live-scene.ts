@@ -121,6 +121,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
     resetSandbox: restart,
     mode: () => source.mode,
+    ship: () => source.ship,
     stats: () => engine.stats(),
     focus(tag: string, options?: FocusOptions) {
       const i = indexOf(tag);

@@ -99,6 +99,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Less than 80 % of vacuum: look for air at a gland, or for a weak ejector pump.
       vacuum 80 % အောက် ရောက်ရင် လေဝင်နေတာ ဒါမှမဟုတ် ejector pump အားနည်းနေတာ ဖြစ်နိုင်ပါတယ်။
+      After a blackout its pumps stay stopped. Shut the JCW and feed valves, then begin again with the ejector pump.
+      blackout ဖြစ်ပြီးရင် pump တွေ သူ့ဘာသာ ပြန်မလည်ပါဘူး။ JCW valve နဲ့ feed valve ကို ပိတ်ပြီး ejector pump ကနေ ပြန်စပါ။
       Salinity above 10 ppm: the boiling is too violent. Give less jacket water.
       ဆား 10 ppm ကျော်ရင် ရေဆူတာ ပြင်းလွန်းနေပါတယ်။ jacket water ကို လျှော့ပါ။
     `),
