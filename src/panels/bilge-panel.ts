@@ -103,6 +103,7 @@ function separatorLine(bilge: Bilge): Line {
 }
 
 const OVERBOARD: readonly OverboardRule[] = [
+  [({ bilge }) => bilge.emValve, 'BG025 is open: the emergency suction goes past the separator'],
   [({ bilge }) => !separates(bilge), 'the separator does not run'],
   [
     ({ bilge }) => bilge.ppm > BILGE_DATA.ppmLimit,
@@ -128,9 +129,11 @@ function dischargeWords(bilge: Bilge): Words {
 function emergencyLine({ bilge, ccw }: Simulation): Line {
   const valve = bilge.emValve ? 'OPEN' : 'shut';
   const pump = ccw.pumps[0].running ? 'RUNNING' : 'stopped';
+  const armed = !bilge.emValve && ccw.pumps[0].running; // one press away from a discharge
   return [
     `EM'CY suction line-up: valve ${valve} · No.1 S.W. pump ${pump} → `,
     { ...(bilge.emActive ? alarm('SUCTION LIVE') : dim('not drawing')), strong: true },
+    armed ? dim(' — BG025 would send the bilge straight overboard') : '',
   ];
 }
 
@@ -155,7 +158,7 @@ export function lines(sim: Simulation) {
       : [],
     separator: separatorLine(bilge),
     discharge: [dischargeWords(bilge)],
-    overboard: overboardLine('Bilge water', overboard(sim)),
+    overboard: overboardLine('Bilge water', overboard(sim), bilge.ovbdValve || bilge.emValve),
     emergencyLineUp: emergencyLine(sim),
   } satisfies Record<string, Line>;
 }

@@ -16,13 +16,17 @@ const economiser2Steams = ({ ege2Out, ege2Steam }: Boiler): boolean => ege2Out &
 const headerFed = (boiler: Boiler): boolean =>
   boiler.steamP > 1 && (boiler.mainStop || egbSteams(boiler) || economiser1Steams(boiler) || economiser2Steams(boiler));
 
+/** Steam leaves the drum while the burner makes it, and from its store while the exhaust gives less than the ship takes. */
+const drumGives = ({ econSteam, ege1Steam, ege2Steam, flame, mainStop, steamDemand, steamP }: Boiler): boolean =>
+  mainStop && steamP > 1 && (flame || steamDemand > econSteam + ege1Steam + ege2Steam);
+
 /** Speed in each leg of the piping, 0 when still. */
 export function flows({ boiler }: Simulation) {
   const { consumers, dumpPos, steamGen } = boiler;
   const header = headerFed(boiler);
   const taken = (demand: number): number => (header && demand > 0 ? 0.5 : 0);
   const economisers = economiser1Steams(boiler) || economiser2Steams(boiler);
-  const fromBoiler = boiler.steamP > 1 && boiler.mainStop ? 0.7 : 0;
+  const fromBoiler = drumGives(boiler) ? 0.7 : 0;
   const feeds = feedLinedUp(boiler);
   return {
     fired: boiler.flame && boiler.mainStop ? 0.8 : 0,

@@ -107,7 +107,10 @@ function pumpLine(sim: Simulation, i: number): Line {
 const OVERBOARD: readonly OverboardRule[] = [
   [({ bwt }) => bwt.bypassed, 'the by-pass V212-31 is open, the water is not treated'],
   [({ bwt }) => bwt.mode !== 'DEBALLAST', 'the treatment is not in DEBALLAST'],
-  [({ bwt }) => dimmed(bwt), ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`],
+  [
+    ({ bwt }) => bwt._uvWarned,
+    ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`,
+  ],
 ];
 
 /** What forbids to pump ballast out now. */
@@ -122,11 +125,15 @@ export function lines(sim: Simulation) {
     state: stateLine(bwt),
     confirm: bwt.seq === 'CONFIRM BALLAST PUMP' ? [warn('▶ START THE BALLAST WATER PUMP AND CONFIRM')] : [],
     lamp: broken > 0 ? [alarm(`⚠ ${broken} UV lamp broken — flow ${limit} %, not per type approval`)] : [],
-    overboard: overboardLine('Ballast', overboard(sim)),
+    overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.procKind === 'deballast'),
     bypass: bwt.bypassed ? [alarm('⚠ V212-31 OPEN — UNTREATED WATER')] : [],
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],
     pump1: pumpLine(sim, 0),
     pump2: pumpLine(sim, 1),
+    running: [[0, 1].flatMap(i => (turns(sim, i) ? `No.${i + 1}` : [])).join('+') || 'STOPPED'],
+    lamps: [
+      `Working lamps: ${bwt.lampsOk}/${BWT_DATA.lamps} · power ${bwt.lampsOn ? bwt.lampPower.toFixed(0) : 0} % · UV ${bwt.uvIntensity.toFixed(0)} W/m² · lamp hours ${bwt.lampHours.toFixed(0)} / ~3000`,
+    ],
     backflush: [bwt.flushArm ? `CANDLE ${bwt.flushCandle}/8` : ''],
   } satisfies Record<string, Line>;
 }

@@ -5,19 +5,12 @@ import { delivers, LO_PUMPS, type LubOil, pathOpen } from '../core/systems/lub-o
 import { OIL_TANKS } from '../plant/power/oil-tank-tables';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
-import { trainLine } from './purifier-train';
+import { draws, trainLine } from './purifier-train';
 import { pumpState } from './starter-line';
 import { alarm, dim, good, type Tone, type Words, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
-const SUMP_DRY = 3; // %; from here down the purifiers find no oil in the sump
 const TRANSFER_PUMP = 'no1lotr';
-
-/** Whether a purifying train (0 is No.1) draws oil. Its feed pump may do so without its separator. */
-function trainDraws({ lo, plant }: Simulation, i: number): boolean {
-  const { suc, feed } = plant.loPurSets[i];
-  return suc && feed && (plant.loPur.suction === 'SETT' || lo.sumpLevel > SUMP_DRY);
-}
 
 /** Speed in each leg of the piping, 0 when still. */
 export function flows(sim: Simulation) {
@@ -26,7 +19,7 @@ export function flows(sim: Simulation) {
   const pump2 = delivers(lo, LO_PUMPS[1]) ? 0.7 : 0;
   const pumps = Math.max(pump1, pump2);
   const engine = pumps && pathOpen(lo) ? speed(clamp(lo.pressure / 5, 0.4, 1)) : 0;
-  const trains = plant.loPurSets.map((_, i) => (trainDraws(sim, i) ? 0.5 : 0));
+  const trains = plant.loPurSets.map(machine => (draws(sim, machine) ? 0.5 : 0));
   const cleans = plant.loPurSets.map(({ run }, i) => (run ? trains[i] : 0));
   const sludge = plant.loPurSets.map(({ run }) => (run ? 0.5 : 0));
   const purifying = Math.max(...trains);
@@ -58,8 +51,8 @@ export function flows(sim: Simulation) {
 
 /** A separator without oil does no work and needs somebody. */
 function separatorState(sim: Simulation, i: number) {
-  const { run } = sim.plant.loPurSets[i];
-  return machineState(run, run && !trainDraws(sim, i));
+  const machine = sim.plant.loPurSets[i];
+  return machineState(machine.run, machine.run && !draws(sim, machine));
 }
 
 export function states(sim: Simulation) {
@@ -122,8 +115,8 @@ export function lines(sim: Simulation) {
   const { lo, cylLo, plant } = sim;
   return {
     filter: `In service: ${FILTERS[lo.filterMode]} · auto element loading ${lo.autoFouling.toFixed(0)} %`,
-    train1: trainLine(plant.loPurSets[0], trainDraws(sim, 0)),
-    train2: trainLine(plant.loPurSets[1], trainDraws(sim, 1)),
+    train1: trainLine(sim, plant.loPurSets[0]),
+    train2: trainLine(sim, plant.loPurSets[1]),
     purifier: purifierLine(sim),
     refill: cylLo.filling ? 'STOP TRANSFER' : 'REFILL FROM STORAGE',
     transfer: transferLine(sim),

@@ -149,7 +149,7 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
   const shown: Record<string, Line> = {
     state: stateLine(scrubber),
     compliance: complianceLine(scrubber),
-    overboard: overboardLine('Wash water', overboard(scrubber.sim)),
+    overboard: overboardLine('Wash water', overboard(scrubber.sim), scrubber.swFlow > 100),
     area: [scrubber.seca ? 'SECA 4.3' : 'GLOBAL 21.7'],
     steam: [scrubber.sv08 ? 'STEAMING' : ''],
   };

@@ -114,11 +114,11 @@ test('pistons and cursor stand still while nobody sees them', async () => {
       before => document.querySelector('[data-cyl="0"] [data-pist]')?.getAttribute('transform') !== before,
       first,
     );
-    expect(await loops()).toBe(2);
+    expect(await loops()).toBe(1);
     await show(page, 'fo');
     await page.waitForTimeout(100);
     const left = await piston();
-    expect(await loops()).toBe(1); // the ship's own
+    expect(await loops()).toBe(0); // the ship herself needs few
     expect(await piston()).toBe(left);
   });
 }, 60_000);

@@ -69,8 +69,7 @@ test('a newcomer takes the tour and brings a cold ship to full speed', async () 
       await warp(page, 60);
       await page.locator('#op-blockings .good').waitFor();
       await page.click('#op-slowturn');
-      await state(page, 'SLOWTURN');
-      await state(page, 'STANDBY');
+      await page.waitForFunction(() => window.sim.events.some(({ text }) => text.startsWith('Slow turning completed')));
 
       await open(page, 'checklist');
       await page.getByText('ALL PREPARATIONS COMPLETE').waitFor();

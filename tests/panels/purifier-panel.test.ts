@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { nextAction, purifierAlarms } from '../../src/panels/purifier-advice';
 import { purifierFace, purifierKeys } from '../../src/panels/purifier-face';
-import { bowl, flows, lines, orders, separator, states } from '../../src/panels/purifier-panel';
+import { lines } from '../../src/panels/purifier-lines';
+import { bowl, flows, machineFlows, machineStates, orders, separator, states } from '../../src/panels/purifier-panel';
 import { standing } from '../support/faults';
 import { atSea, ready, type TestShip } from '../support/ship';
 import { words } from '../support/words';
@@ -93,6 +94,24 @@ test('a discharge opens the bowl for eight seconds, and the cabinet counts down 
     false,
     { run: true, alarm: false, discharge: false, heater: true },
   ]);
+});
+
+test('a machine that lost its suction stops alone; its sister and the common lines go on', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  orders.machine(sim, 'fo', 1);
+  ship.run(60);
+  expect(machineFlows(sim, 'fo', 1)).toMatchObject({ feed: 0.6, clean: 0.6, steam: 0.5 });
+  orders.feedValve(sim, 'fo', 0);
+  ship.run(1);
+  expect(machineFlows(sim, 'fo', 0)).toMatchObject({ feed: 0, clean: 0, operatingWater: 0 });
+  expect(machineStates(sim, 'fo', 0)).toEqual({
+    separator: 'off',
+    feedPump: 'off',
+    heater: 'run',
+    suctionValve: 'off',
+  });
+  expect([flows(sim, 'fo').clean, separator(sim, 'fo').separation]).toEqual([0.6, 'GOOD']);
 });
 
 test('without the 440 V board no purifier runs and its cabinet is dark', () => {

@@ -9,7 +9,7 @@ const FIRING_RISE = 14; // degrees after top dead centre to the highest pressure
 const BLOWDOWN = 16; // degrees from exhaust opening until the cylinder is empty
 
 /** The angle at which the exhaust valve shuts, before top dead centre. */
-const shuts = (timing: Timing): number => timing.evc - 360;
+const shuts = (timing: Pick<Timing, 'evc'>): number => timing.evc - 360;
 
 /** 0, a rise over `ramp`, 1 from `a` to `b`, a fall over `ramp`, 0. */
 const shape = (angle: number, a: number, b: number, ramp: number): number =>
@@ -59,7 +59,7 @@ function plungerAt(angle: number, timing: Timing): number {
 }
 
 /** Lift of the exhaust valve, 0 to 1. */
-function liftAt(angle: number, timing: Timing): number {
+function liftAt(angle: number, timing: Pick<Timing, 'evo' | 'evc'>): number {
   if (angle >= timing.evo) return Math.min((angle - timing.evo) / 12, 1);
   return clamp((shuts(timing) - angle) / 14, 0, 1);
 }

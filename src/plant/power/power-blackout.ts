@@ -5,7 +5,7 @@
 import type { Simulation } from '../../core/simulation';
 import type { Plant } from './power';
 import { isConnected, lvLive } from './power-sections';
-import type { RestartStep } from './power-state';
+import type { GeneratorSet, RestartStep } from './power-state';
 
 const EG_START_DELAY_S = 3;
 const HINT_AFTER_S = 4;
@@ -24,7 +24,17 @@ export function noticeBlackout(plant: Plant, wasLive: boolean): void {
   plant.blackoutAt = plant.sim.t;
   plant.log('*** * * BLACKOUT * * — 6.6 kV main bus DEAD ***', 'alarm');
   loseLvBoard(plant);
+  for (const set of plant.dg) if (set._fedBus && set.state === 'RUNNING') leaveToHands(plant, set);
   if (plant.pmsAuto) plant._pmsBlackoutStart();
+}
+
+/** A relay or somebody has thrown it off, and its engine is well: whoever connects it again looks first. */
+function leaveToHands(plant: Plant, set: GeneratorSet): void {
+  set._handsOff = true;
+  plant.log(
+    `DG${set.id} fed the bus when it died and runs on with its breaker open — the PMS leaves it alone until an engineer has looked: close or stop it by hand`,
+    'warn',
+  );
 }
 
 export function watchLvBoard(plant: Plant, dt: number): void {

@@ -197,7 +197,7 @@ function callForSet(plant: Plant, group: Group, fraction: number, overloaded: bo
 function idleSet(plant: Plant, group: Group): GeneratorSet | null {
   for (const set of plant.dg) {
     const idle = set.state === 'RUNNING' && !set.breaker && !set._unloading && set.id !== plant._pmsStopping?.id;
-    if (idle && inGroup(group, set) && pmsCanUse(plant, set)) return set;
+    if (idle && !set._handsOff && inGroup(group, set) && pmsCanUse(plant, set)) return set;
   }
   return null;
 }

@@ -216,7 +216,8 @@ export class Plant extends PlantModel {
     return load.computeLoad(this);
   }
   _splitLoad(total: number): Record<Section, number> {
-    return { A: load.loadOn(this, 'A', total), B: load.loadOn(this, 'B', total) };
+    const onB = load.hangsOnB(this, total);
+    return { A: total - onB, B: onB };
   }
 
   // Engines

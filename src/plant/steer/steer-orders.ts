@@ -27,7 +27,9 @@ const START: readonly UnitRefusal[] = [
 
 export function startPump(steer: Steer, i: number, unloading: boolean): void {
   const unit = steer.units[i];
-  if (!unit || refuses(steer, START, i)) return;
+  if (!unit) return;
+  unit.relief = null; // whoever starts a unit wants to keep it
+  if (refuses(steer, START, i)) return;
   const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
   Object.assign(unit, { run: true, noVolt: false, wasRunning: false, readyT: 0, readyNeed });
   steer.armed = true;

@@ -1,3 +1,4 @@
+import '../../styles/confirm.css';
 import { el, type Text } from './dom';
 
 export interface Question {

@@ -15,7 +15,6 @@ export function applyModule(ui: UI, id: string, silent: boolean): void {
   if (!silent) ui.tutor?.stop();
   unfilterNav();
   if (!ui.tutor?.exams?.active) scopeAlarms(ui);
-  ui.instructor.filter(module.systems);
   const badge = document.getElementById('tb-module');
   if (badge) badge.textContent = module.en;
   ui.tutor?.renderScreen();

@@ -1,3 +1,4 @@
+import '../../styles/full-screen.css';
 import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { ENGINE } from '../../plant/kit/engine';
@@ -21,6 +22,7 @@ export function liveTopBar(ui: UI): () => void {
   const slow = classOf(byId('banner-sld'), 'hidden');
   const shut = classOf(byId('banner-shd'), 'hidden');
   const reason = textOf(byId('sb-slowdown'));
+  const stopped = classOf(byId('sb-slowdown'), 'alarm');
   const unacked = textOf(byId('tb-unacked'));
   const badge = textOf(byId('nav-alarm-badge'));
   const noBadge = classOf(byId('nav-alarm-badge'), 'hidden');
@@ -47,6 +49,7 @@ export function liveTopBar(ui: UI): () => void {
     slow(!sim.slowdownActive);
     shut(!sim.shutdownActive);
     reason(limitation(sim));
+    stopped(!sim.slowdownActive && sim.shutdownActive);
   };
 }
 

@@ -44,7 +44,7 @@ export function solid(part: Solid): BufferGeometry {
     case 'bar':
       return plate(...part[1], 0, false);
     case 'body':
-      return part[1][0];
+      return part[1][0].clone(); // others may stand on the same one
     case 'flange': {
       const [r] = part[1],
         { radius: R, thickness } = flangeSize(r),

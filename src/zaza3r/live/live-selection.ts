@@ -41,8 +41,8 @@ export class LiveSelection {
     this.gate.clear();
     if (i !== this.i) this.selected?.machine?.glow(0);
     this.i = i;
-    const { pos, r, part } = room.parts[i];
-    ring.position.set(...pos);
+    const { pos, focusPos, r, part } = room.parts[i];
+    ring.position.set(...(focusPos ?? pos));
     ring.scale.setScalar(Math.max(room.spec.ringMin ?? 0, r / RING.r));
     ring.visible = true;
     if (refs.card) {

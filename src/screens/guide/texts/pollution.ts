@@ -91,6 +91,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Exhaust near 350 °C or a chamber near 1050 °C: press LOW 40, and open the damper further.
       exhaust 350 °C နား ဒါမှမဟုတ် chamber 1050 °C နား ရောက်ရင် LOW 40 ကို နှိပ်ပြီး damper ကို ပိုဖွင့်ပါ။
+      After a blackout it does not light by itself. Let it cool down, then press START.
+      blackout ဖြစ်ပြီးရင် သူ့ဘာသာ မီးမညှိပါဘူး။ အေးသွားမှ START ကို ပြန်နှိပ်ပါ။
       Plastics, batteries and spray cans do not belong into this furnace. What was burnt goes into the garbage record book.
       ပလတ်စတစ်၊ battery နဲ့ spray ဘူးတွေ မထည့်ပါနဲ့။ ဘာတွေ မီးရှို့လဲ garbage record book မှာ မှတ်ပါ။
     `),
