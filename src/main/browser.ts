@@ -33,6 +33,7 @@ export class Browser {
     this.child = spawn(program, [`--app=${page}`, ...own, ...SWITCHES, ...asRoot, ...more], {
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     });
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => this.child.kill());
     this.ended = new Promise(resolve => {
       this.child.on('error', ({ message }) => resolve(message));
       this.child.on('exit', code => resolve(code ? whyItEnded(code) : null));

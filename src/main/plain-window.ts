@@ -33,7 +33,6 @@ ${PAGE_KEYS}`;
   await listening(PORT).catch(() => listening(0));
   const { port } = server.address() as AddressInfo;
   const browser = new Browser(program, application, `http://${HOST}:${port}/index.html`, '--start-maximized');
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => browser.child.kill());
   const trouble = await browser.ended;
   server.close();
   server.closeAllConnections();

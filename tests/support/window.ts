@@ -107,10 +107,10 @@ export class Desk {
 
   /** Ends the application as the system does when somebody logs out. */
   async close(): Promise<void> {
-    const shell = this.started.pop();
-    const gone = new Promise(resolve => shell?.on('exit', resolve));
-    shell?.kill();
-    await gone;
+    const running = this.started.splice(0).filter(({ exitCode }) => exitCode === null);
+    const gone = running.map(shell => new Promise(resolve => shell.on('exit', resolve)));
+    for (const shell of running) shell.kill();
+    await Promise.all(gone);
   }
 
   outsideLinks(): string[] {
@@ -120,8 +120,7 @@ export class Desk {
 
   async clear(): Promise<void> {
     await this.browser?.close().catch(() => {});
-    for (const shell of this.started) shell.kill();
-    await pause(500);
+    await this.close();
     rmSync(this.data, { recursive: true, force: true, maxRetries: 25, retryDelay: 200 });
   }
 }
