@@ -236,13 +236,17 @@ function setPoint(sim: Simulation, key: AirSetPoint, bar: number): void {
   sim.log(row.log(air[key]));
 }
 
+const BY_HAND = 'Compressor started by hand (MANUAL) — it does not stop by itself at its cut-out pressure';
+
 /** Receivers are counted from 0, as the plant does. */
 export const orders = {
   press,
   /** Beside the machine or on the drawing: taken over by hand first. */
   local(sim: Simulation, key: AirMachine) {
-    if (key !== 'se' && airMachine(sim.air, key).sel === 'AUTO') select(sim, key, 'MANUAL');
+    const unit = airMachine(sim.air, key);
+    if (key !== 'se' && unit.sel === 'AUTO') select(sim, key, 'MANUAL');
     press(sim, key);
+    if ((isMain(key) || key === 't') && runs(unit)) sim.log(BY_HAND, 'warn');
   },
   select,
   discharge(sim: Simulation, key: AirMachine) {

@@ -41,6 +41,21 @@ export const drawingPanel =
   (host, ui) =>
     together(contents)(board(host, heading, { class: 'panel mimic-wrap' }), ui);
 
+/** What a drawing follows, beside its title: a word, its sentence, and both in Burmese. It gives way to a long title. */
+export type Slogan = readonly [word: string, sentence: string, my?: string];
+export const slogan = ([word, sentence, my]: Slogan): HTMLElement =>
+  el('span', { class: 's3d-supp' }, el('span', {}, el('b', {}, word), ` — ${sentence}`), my && burmeseSide(my));
+
+/** A drawing without another view that says what it follows. */
+export const liveDrawing =
+  (heading: Heading, follows: Slogan, ...contents: readonly Content[]): Live =>
+  (host, ui) => {
+    const head = el('div', { class: 'fo-head' }, el('h2', {}, ...headed(heading)), slogan(follows));
+    const made = el('div', { class: 'panel mimic-wrap' }, head);
+    host.append(made);
+    return together(contents)(made, ui);
+  };
+
 const side =
   (look: string) =>
   (...contents: readonly Content[]): Live =>
