@@ -24,6 +24,7 @@ const ENGINES = [758, 806, 854, 902];
 export const fuelDrawing = mimic(926, 420, 'Fuel oil service of the generator engines', fuel, m => {
   m.svg.id = 'gefo-svg';
   m.pipes([...TANKS_AND_CHANGE_OVER, ...TRAIN, ...ENGINES.flatMap(enginePipes), ...RETURN_LINE, ...BLACK_START]);
+  m.wires([['oe-esbfeed', `M262 266V${ELECTRIC - 15}`, 'lv', 'emergencyBoard', 'emergencyPower']]);
   tanks(m);
   changeOver(m);
   train(m);
@@ -93,7 +94,6 @@ const BLACK_START: Pipes = [
   ['oe-emp-s', `M214 ${ELECTRIC}V${BY_AIR}H247`, 'fo thin', 'standbyAir'],
   ['oe-emp-d', `M277 ${BY_AIR}H300V${ELECTRIC}`, 'fo thin', 'standbyAir'],
   ['oe-501', `M300 ${ELECTRIC}V${STANDBY}H${OE021}`, 'fo', 'standby'],
-  ['oe-esbfeed', `M262 266V${ELECTRIC - 15}`, 'lv thin', 'emergencyPower'],
   ['oe-air1', 'M122 402H164', 'air thin', 'driveAir'],
   ['oe-air2', 'M164 402H248', 'air thin', 'driveAir'],
   ['oe-airlink', `M262 392V${BY_AIR + 15}`, 'air thin', 'airMotor'],
