@@ -100,7 +100,8 @@ function blockings(sim: Simulation): Line[] {
     .map((id): Line => [INTERLOCKS.find(interlock => interlock.id === id)?.text ?? id, '']);
   if (coastsAfterReset(sim))
     lines.push(['Shaft still turning after the shut-down — an order waits until it stands', '']);
-  if (!lines.length) lines.push(['✔ No start blockings — engine ready to start', 'good']);
+  const startable = sim.state === 'STANDBY' || sim.state === 'STOPPING';
+  if (!lines.length) lines.push([`✔ No start blockings${startable ? ' — engine ready to start' : ''}`, 'good']);
   if (sim.jcwTooCold() && sim.state !== 'FWE') {
     lines.push([`⚠ JCW ${fmt(sim.jcw.outletTemp, 0)}°C < 20°C — do not start (703-01)`, 'warn']);
   }

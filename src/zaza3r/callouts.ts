@@ -31,6 +31,8 @@ export interface CalloutOptions {
   /** Lets the ring choose places by what is seen. */
   camera?: PerspectiveCamera;
   max?: number;
+  /** Names that will be registered; 32 by default. */
+  count?: number;
   color?: string;
   leader?: number;
   dot?: number;
@@ -62,6 +64,7 @@ const STILL = 6; // steps before the ring is laid out again
 const MOVED = 0.001; // m
 const DOT = { m: 0.075, px: 4 }; // radius, in the room and on the page
 const LEADER = { up: 62, aside: 50 }; // px from a part to its label
+const COLUMNS = 4; // of labels on their canvas
 const FONT = 28; // px in a cell; on the page half of that
 const HIGH = 1.5; // times the letters, a label
 const EMPHASISED = 1.15;
@@ -93,7 +96,8 @@ export class CalloutSet {
     this.labelScale = options.labelScale ?? 3;
     this.camera = options.camera;
     this.max = max;
-    this.atlas = new LabelAtlas(4, 8, 512, 64, {
+    const rows = 2 ** Math.ceil(Math.log2(Math.max(8, (options.count ?? 0) / COLUMNS))); // mipmaps want powers of two
+    this.atlas = new LabelAtlas(COLUMNS, rows, 512, 64, {
       fontPx: FONT,
       ground: true,
       mips: true,

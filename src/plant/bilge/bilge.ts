@@ -108,6 +108,7 @@ export class Bilge extends PlantModel {
   }
 
   toggleOws(): void {
+    if (!this.owsRun && this.refusesUnpowered('Oily-water separator')) return;
     this.owsRun = !this.owsRun;
     this.log(`Oily-water separator ${this.owsRun ? 'started' : 'stopped'}`);
   }
@@ -118,8 +119,15 @@ export class Bilge extends PlantModel {
   }
 
   toggleSludge(): void {
+    if (!this.sludgePump && this.refusesUnpowered('Sludge pump')) return;
     this.sludgePump = !this.sludgePump;
     this.log(`Sludge pump ${this.sludgePump ? 'started — bilge primary tank to FO sludge tank' : 'stopped'}`);
+  }
+
+  private refusesUnpowered(machine: string): boolean {
+    if (this.sim.lvPowerAvailable()) return false;
+    this.log(`${machine}: start refused — 440 V supply dead`, 'warn');
+    return true;
   }
 
   toggleEm(): void {

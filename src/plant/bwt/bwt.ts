@@ -135,7 +135,8 @@ export class BWT extends PlantModel {
   confirmPump(on: boolean): void {
     this.bwPump = on;
     if (on) {
-      const { name } = BALLAST_PUMPS[this.bwP1 ? 0 : 1];
+      const { name, starter } = BALLAST_PUMPS[this.bwP1 ? 0 : 1];
+      if (this.sim.gsp.refusesStart(starter)) return; // the starter says why
       this.log(`Ballast water pump started and confirmed in control system — ${name} on the line`);
     } else {
       this.log('Ballast water pumps stopped and confirmed in control system — BOTH stopped');

@@ -104,7 +104,11 @@ export const ER_PLATE = {
         : 'E/R vent fans stopped — ES1 on emergency stop push-button box (glass broken); GSP fan starters dropped',
   },
   damper: {
-    needs: [[({ er }) => !er.ventStopped, 'E/R space closing damper: stop the vent fans first']],
+    needs: [
+      [({ er }) => !er.ventStopped, 'E/R space closing damper: stop the vent fans first'],
+      // On a ship whose fans stand still anyway, nobody may come to the gas past the head count.
+      [({ er }) => !er.foStopped, 'E/R space closing damper: count the crew out and stop the fuel-oil units first'],
+    ],
     does: ({ er }) => {
       er.damperClosed = true;
     },

@@ -91,10 +91,10 @@ function receivers(m: AirMimic): void {
       shows: `receiver${n}`,
       text: [`RES No.${n} · 16 m³`, { id: `air-r${n}p`, text: s => fmt(s.air.recv[i].p) }, 'bar'],
     });
-    // A drain is well when it is shut. Its disc therefore lies across the pipe while it is green.
     valve(m, 391, y + 46, `air-rd${n}`, `DRN ${n} · ${['TA058', 'TA208'][i]}`, {
       side: 'right',
-      open: s => !s.air.recv[i].drain,
+      upright: true,
+      open: s => s.air.recv[i].drain,
       alarm: s => s.air.recv[i].drain,
       press: s => air.orders.receiverDrain(s, i),
     });

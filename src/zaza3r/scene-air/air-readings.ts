@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import type { AirUnit } from '../../core/systems/air/air-unit';
 import { charges, runs } from '../../core/systems/air/air-unit';
 import { receiverOnHeader, volumeOnHeader } from '../../core/systems/air/receivers';
-import { type AirMachine, airMachine } from '../../panels/air-panel';
+import { type AirMachine, airMachine, airUnitState } from '../../panels/air-panel';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { Of, Reading } from '../live/live-spec';
 
@@ -25,7 +25,7 @@ export const compressorReading =
     const unit = airMachine(air, key);
     const duty = main === undefined ? '' : air.leadIdx === main ? ' · DUTY' : ' · STAND-BY';
     return {
-      value: unit.state,
+      value: airUnitState(unit)[0],
       set: `SEL ${unit.sel}${duty} · band ${n(unit.cutIn)}/${n(unit.cutOut)} bar · ${unitLine(unit)}`,
       alarm: unit.state === 'TRIPPED',
     };

@@ -58,12 +58,13 @@ export function standFire(studio: Studio): (crank: number, state: EngineState) =
       const [x, angle, stroke] = [cylX(i), way * local, strokes[i]];
       if (!section || !isOpen(i)) {
         const light = fire[i] * flame(angle, stroke.soi);
-        glow.add(x, 11.5, 0.5, FIRE.deep, 0.8 * light, 2.1);
-        glow.add(x, 12.3, 0.2, FIRE.deep, 0.55 * light, 1.3);
+        glow.add(x, 11.5, 0, FIRE.deep, 0.8 * light, 2.1, 2.1, 1.3);
+        glow.add(x, 12.3, 0, FIRE.deep, 0.55 * light, 1.3, 1.3, 0.8);
+        glow.add(x, 11.78, 3.83, FIRE.hot, 0.35 * light, 0.9, 0.6); // on its number
         // the oil strikes the fuel plunger
         const shot = fire[i] * pulse(angle, stroke.soi - 8, stroke.eoi + 8);
-        glow.add(x - 0.3, 10.08, 2, FUEL, 0.7 * shot, 0.7);
-        glow.add(x, 8.95, 2.6, FUEL, 0.5 * shot, 0.5);
+        glow.add(x - 0.3, 10.08, 2, FUEL, 0.7 * shot, 0.7, 0.7, 0.3);
+        glow.add(x, 8.95, 2.6, FUEL, 0.5 * shot, 0.5, 0.5, 0.1);
       } else if (breathes) {
         const chamber = { x, crown: gearAt(local).head + CROWN, angle: (angle + 360) % 360, fire: fire[i], ...stroke };
         for (const show of [air, spray, burn, gas]) show(lights, chamber);
@@ -90,7 +91,7 @@ function air(lights: Lights, { x, crown, angle, evc, soi, fire }: Chamber): void
     .set(AIR)
     .lerp(WARM, (fire ? 0.8 : 0.3) * pressed ** 4)
     .getHex();
-  fill(lights, x, Math.max(crown, PORTS.low), Math.max(top, crown), colour, 0.3 + 0.3 * pressed ** 2);
+  fill(lights, x, Math.max(crown, PORTS.low), Math.max(top, crown), colour, 0.11 + 0.2 * pressed ** 2);
 
   // streaks that show which way it goes
   const moves = pulse(angle, SPO, evc + 20);
@@ -122,9 +123,9 @@ function spray({ glow }: Lights, { x, angle, fire, soi, eoi }: Chamber): void {
 function burn({ glow }: Lights, { x, crown, angle, fire, soi }: Chamber): void {
   const light = angle > 300 ? 0 : fire * flame(angle, Math.max(soi, 0));
   const [room, y] = [ROOF - crown, (ROOF + crown) / 2];
-  glow.add(x, y, 0, FIRE.deep, 0.85 * light, 1.8, room + 1);
-  glow.add(x, y, 0, FIRE.hot, 0.95 * light, 1.05, room + 0.35);
-  glow.add(x, y + 0.04, 0, FIRE.white, 0.85 * light, 0.62, room + 0.1);
+  glow.add(x, y, 0, FIRE.deep, 0.85 * light, 1.8, room + 1, BORE);
+  glow.add(x, y, 0, FIRE.hot, 0.95 * light, 1.05, room + 0.35, BORE);
+  glow.add(x, y + 0.04, 0, FIRE.white, 0.85 * light, 0.62, room + 0.1, BORE);
 }
 
 /** Fills the cylinder after the fire, and leaves past the valve, up its housing, and over into the receiver. */
@@ -139,7 +140,7 @@ function gas(lights: Lights, { x, crown, angle, fire, soi, evo }: Chamber): void
     Math.max(crown, PORTS.low + cleared * (ROOF - PORTS.low)),
     ROOF,
     GAS,
-    0.5 * fire * left * clamp((angle - soi) / 25, 0, 1),
+    0.3 * fire * left * clamp((angle - soi) / 25, 0, 1),
   );
   const rush = fire * pulse(angle, evo - 2, evo + 90) ** 0.6;
   glow.add(x, VALVE.seat + 0.45, 0.02, GAS, 0.9 * rush, 0.8, 1.5);

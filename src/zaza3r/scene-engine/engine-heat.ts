@@ -44,7 +44,7 @@ const SOURCES: readonly Source[] = [
       [-7.4, CREST, -2.1],
       [7.4, CREST, -2.1],
     ],
-    ({ before }) => 0.6 * heat(Math.max(...before)),
+    ({ before }) => 0.35 * heat(Math.max(...before)),
   ),
   ...TURBOCHARGERS.flatMap((x, k) => {
     const inlet: Vec3[] = [

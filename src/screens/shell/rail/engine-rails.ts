@@ -26,10 +26,10 @@ const jacketPumps = (sim: Simulation): RailRow[] => {
   ];
 };
 
-const preheater = ({ jcw }: Simulation): RailRow => [
+const preheater = (sim: Simulation): RailRow => [
   'JCW PREHEATER',
-  machine(jcw.preheater),
-  reads(jcw.inletTemp, 0, '°C'),
+  drawn(coolPanel.states(sim).preheater),
+  reads(sim.jcw.inletTemp, 0, '°C'),
   dev('cw-ph'),
 ];
 
@@ -50,9 +50,9 @@ const fuelPumps = (sim: Simulation): RailRow[] => {
   ];
 };
 
-const fuelHeater = ({ fo, faults }: Simulation, value: string): RailRow => [
+const fuelHeater = (sim: Simulation, value: string): RailRow => [
   'FO HEATER',
-  machine(fo.heater, faults.foHeaterFail),
+  drawn(fuelPanel.states(sim).heater),
   value,
   dev('fo-heater'),
 ];
@@ -142,7 +142,7 @@ export const lubOilRail: RailList = sim => {
     ['LO AUTO FILTER', machine(/auto/i.test(lo.filterMode), lo.filterDp > 0.6), reads(lo.filterDp, 2, 'bar')],
     ['LO PURIFIER', machine(plant.loPur.running, plant.loPur.tripReason), reads(plant.loPur.throughput, 1, 't/h')],
     ['PURIFIER HEATER', machine(plant.loPur.heater), reads(plant.loPur.feedTemp, 0, '°C')],
-    ['CYL LO HEATER', machine(cylLo.heater), reads(cylLo.temp, 0, '°C'), dev('lo-cyl-htr')],
+    ['CYL LO HEATER', drawn(oilPanel.states(sim).cylinderHeater), reads(cylLo.temp, 0, '°C'), dev('lo-cyl-htr')],
     ['ST LO TRANSFER P. NO.1', drawn(transferPump1), headTank, dev('lo-st-p1')],
     ['ST LO TRANSFER P. NO.2', drawn(transferPump2), headTank, dev('lo-st-p2')],
     ['FWD SEAL P. NO.1', drawn(forwardSealPump1), sealPressure, dev('lo-st-f1')],
