@@ -39,7 +39,7 @@ const SOURCES: readonly Source[] = [
     return hot(0.55, branch, ({ exhaust, fire }) => heat(exhaust[i]) * (fire[i] ? 1 : 0.25));
   }),
   hot(
-    1.2,
+    0.9,
     [
       [-7.4, CREST, -2.1],
       [7.4, CREST, -2.1],
@@ -52,10 +52,10 @@ const SOURCES: readonly Source[] = [
       [x + 0.86, TC.y + 0.3, -3.3],
     ];
     const uptake: Vec3[] = [
-      [x + 1, TC.y + 0.9, TC.z + 0.4],
-      [x + 1, TC.y + 2.6, TC.z + 0.4],
+      [x + 1, TC.y + 1, TC.z + 0.25],
+      [x + 1, TC.y + 2.4, TC.z + 0.25],
     ];
-    return [hot(1.1, inlet, ({ before }) => heat(before[k])), hot(1.1, uptake, ({ after }) => heat(after[k]))];
+    return [hot(1.1, inlet, ({ before }) => heat(before[k])), hot(0.75, uptake, ({ after }) => heat(after[k]))];
   }),
   ...ALL.slice(1).map(i =>
     sheen(0.7, [bayX(i), 8.56, 1.9], ({ section }) => !(section && (isOpen(i) || isOpen(i - 1)))),

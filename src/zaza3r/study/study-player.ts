@@ -40,7 +40,7 @@ export class StudyPlayer<S extends State> {
     this.speed = openingSpeed(this.speedSet, spec.opening ?? this.speedSet.def);
     this.narrator = createTourNarrator({
       sceneId: spec.narrator,
-      ns: 'seq',
+      ns: spec.sequences.every(({ live }) => live) ? 'walk' : 'seq',
       speed: () => this.speed,
       recap: () => this.caption(),
     });
