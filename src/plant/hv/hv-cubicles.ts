@@ -177,17 +177,37 @@ const NO_SOURCE: readonly CubicleRefusal[] = [
   ],
 ];
 
-/** Why the cubicle itself would refuse a closing order now, as the log would put it, or null. Logs nothing. */
-export function closeRefusal(hv: HV, pid: string): string | null {
-  const it = cubicle(hv, pid);
-  if (!it) return null;
-  const line = refusal(hv, [...CLOSE, ...EARTHED, ...NO_SOURCE], it)?.[1];
-  return typeof line === 'function' ? line(hv, it) : (line ?? null);
-}
+const UNEXCITED =
+  "Generator voltage not established — the GCB UVT coil (fed from the machine's own volts) is not energised; excite the set first";
+
+const EXCITED: readonly CubicleRefusal[] = [
+  [
+    (hv, { panel, def }) => {
+      if (def.type !== 'gen' || panel.truck !== 'service') return false;
+      const { running, volt } = hv.gens[panel.id as GenPanelId];
+      return !running || volt < UVT_VOLTS;
+    },
+    UNEXCITED,
+  ],
+];
+
+/**
+ * Asks the interlocks without giving the order: why they would refuse this cubicle now, as the log would put it, or null.
+ * What would change nothing, such as closing what is closed, is no refusal.
+ */
+export const lockOf =
+  (...tables: readonly (readonly CubicleRefusal[])[]) =>
+  (hv: HV, pid: string): string | null => {
+    const it = cubicle(hv, pid);
+    const line = it && refusal(hv, tables.flat(), it)?.[1];
+    return (typeof line === 'function' ? line(hv, it!) : line) ?? null;
+  };
+
+export const closeRefusal = lockOf(CLOSE, EXCITED, EARTHED, NO_SOURCE);
 
 export function closeCB(hv: HV, pid: string, synced = false): void {
   const it = cubicle(hv, pid);
-  if (!it || refuses(hv, CLOSE, it)) return;
+  if (!it || refuses(hv, CLOSE, it) || refuses(hv, EXCITED, it)) return;
   const { panel, def } = it;
   const pluggedIn = panel.truck === 'service';
   if (def.type === 'gen' && pluggedIn && !generatorMayClose(hv, it)) return;
@@ -208,18 +228,10 @@ export function closeCB(hv: HV, pid: string, synced = false): void {
   deriveBoards(hv);
 }
 
-const UNEXCITED =
-  "Generator voltage not established — the GCB UVT coil (fed from the machine's own volts) is not energised; excite the set first";
-
-/** False if the order ends here: refused, out of step, or handed to the power plant's synchroniser. */
+/** False if the order ends here: out of step, or handed to the power plant's synchroniser. */
 function generatorMayClose(hv: HV, { panel, def }: Cubicle): boolean {
   const { plant } = hv.sim;
   const index = setIndex(panel);
-  const gen = hv.gens[panel.id as GenPanelId];
-  if (!gen.running || gen.volt < UVT_VOLTS) {
-    hv.log(UNEXCITED, 'warn');
-    return false;
-  }
   if (!hv.busLive[def.bus]) return true;
   if (plant.pmsAuto) {
     plant.orderCloseGCB(index);

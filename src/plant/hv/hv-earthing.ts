@@ -1,7 +1,7 @@
-import { refuses } from '../kit/refusals';
+import { type Refusal, refuses } from '../kit/refusals';
 import type { HV } from './hv';
 import { cableLive, deriveBuses } from './hv-bus';
-import { type Cubicle, type CubicleRefusal, cubicle } from './hv-cubicles';
+import { type Cubicle, type CubicleRefusal, cubicle, lockOf } from './hv-cubicles';
 import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
 
 /**
@@ -113,6 +113,9 @@ export function moveTrucks(hv: HV, dt: number): void {
 
 // ---- Cable earthing switch and padlock -------------------------------------------------------------------------
 
+const UNDER_PERMIT = 'Permit to work still active — cancel the PTW before removing the earth';
+const permitOn = ({ ptw }: HV, bus: Bus | undefined): boolean => ptw.issued && ptw.bus === bus;
+
 const TURN_ES: readonly CubicleRefusal[] = [
   [isRiser, (_, { def }) => `${def.name}: passive bus-riser link — no earthing switch on this cubicle`],
   [
@@ -126,12 +129,14 @@ const TURN_ES: readonly CubicleRefusal[] = [
       `${def.name}: VPIS LAMPS ARE LIT — closing the earthing switch onto live cables! Interlock saved you this time.`,
     'alarm',
   ],
+  [(hv, { panel, def }) => panel.es && def.type === 'tie' && permitOn(hv, 1), UNDER_PERMIT, 'alarm'],
 ];
 
 export function toggleES(hv: HV, pid: string): void {
   const it = cubicle(hv, pid);
   if (!it || refuses(hv, TURN_ES, it)) return;
   it.panel.es = !it.panel.es;
+  earthBuses(hv);
   hv.log(`${it.def.name}: earthing switch ${it.panel.es ? 'CLOSED — cable side earthed' : 'OPEN'}`);
 }
 
@@ -189,22 +194,26 @@ export function keyToBox(hv: HV, pid: string): void {
   hv.log(`Key QM1-${it.def.no} inserted into exchange box KB and turned (${inserted.length}/4)`);
 }
 
+const TAKE_STB: readonly Refusal<HV>[] = [
+  [
+    hv => !KEYS_OF_BUS_2.every(id => hv.keyBox.inserted.includes(id)),
+    'Exchange box: STB key stays trapped until ALL four QM1 keys are inserted and turned',
+    'alarm',
+  ],
+];
+
 export function takeSTB(hv: HV): void {
-  if (!KEYS_OF_BUS_2.every(id => hv.keyBox.inserted.includes(id))) {
-    hv.log('Exchange box: STB key stays trapped until ALL four QM1 keys are inserted and turned', 'alarm');
-    return;
-  }
+  if (refuses(hv, TAKE_STB)) return;
   hv.keyBox.stbFree = true;
   hv.log('Exchange box: key STB removed — the four QM1 keys are now locked in');
 }
 
 // ---- Earthing truck --------------------------------------------------------------------------------------------
 
+const TURN_STB: readonly Refusal<HV>[] = [[hv => !hv.keyBox.stbFree, 'Earthing truck: no STB key', 'alarm']];
+
 export function keyEarthTruck(hv: HV): void {
-  if (!hv.keyBox.stbFree) {
-    hv.log('Earthing truck: no STB key', 'alarm');
-    return;
-  }
+  if (refuses(hv, TURN_STB)) return;
   hv.earthTruck.keyed = true;
   hv.log('Key STB inserted into the earthing truck QS2 and turned');
 }
@@ -235,55 +244,73 @@ export function insertEarthTruck(hv: HV, pid: string): void {
   hv.log(`Earthing truck inserted into panel ${it.def.no}`);
 }
 
+const busOfEarthTruck = ({ earthTruck }: HV): Bus | undefined =>
+  earthTruck.insertedAt ? HV_PANEL[earthTruck.insertedAt].bus : undefined;
+
+/** The truck earths the bus of its cubicle. Behind the tie lies the riser, so its earthing switch earths bus No.1. */
+function earthBuses(hv: HV): void {
+  const bus = hv.earthTruck.closed ? busOfEarthTruck(hv) : undefined;
+  hv.busEarthed[1] = bus === 1 || hv.panels.p15.es;
+  hv.busEarthed[2] = bus === 2;
+}
+
+const EARTH: readonly Refusal<HV>[] = [
+  [
+    hv => {
+      const bus = busOfEarthTruck(hv);
+      return bus && hv.busLive[bus];
+    },
+    'BUS STILL LIVE — earthing truck closing blocked. Check every source is open & drawn out.',
+    'alarm',
+  ],
+];
+
 export function closeEarthTruck(hv: HV): void {
-  const { insertedAt } = hv.earthTruck;
-  if (!insertedAt) return;
-  const { bus } = HV_PANEL[insertedAt];
+  const bus = busOfEarthTruck(hv);
+  if (!bus) return;
   deriveBuses(hv); // a source may have come or gone since the last step
-  if (hv.busLive[bus]) {
-    hv.log('BUS STILL LIVE — earthing truck closing blocked. Check every source is open & drawn out.', 'alarm');
-    return;
-  }
+  if (refuses(hv, EARTH)) return;
   hv.earthTruck.closed = true;
-  hv.busEarthed[bus] = true;
+  earthBuses(hv);
   hv.log(`Earthing truck CLOSED — BUS No.${bus} is now earthed. Key STB remains locked.`, 'warn');
 }
 
+const REMOVE_EARTH: readonly Refusal<HV>[] = [
+  [hv => hv.earthTruck.closed && permitOn(hv, busOfEarthTruck(hv)), UNDER_PERMIT, 'alarm'],
+];
+
 export function openEarthTruck(hv: HV): void {
-  const { insertedAt, closed } = hv.earthTruck;
-  if (!closed || !insertedAt) return;
-  const { bus } = HV_PANEL[insertedAt];
-  if (hv.ptw.issued && hv.ptw.bus === bus) {
-    hv.log('Permit to work still active — cancel the PTW before removing the earth', 'alarm');
-    return;
-  }
+  const bus = busOfEarthTruck(hv);
+  if (!hv.earthTruck.closed || !bus || refuses(hv, REMOVE_EARTH)) return;
   hv.earthTruck.closed = false;
-  hv.busEarthed[bus] = false;
+  earthBuses(hv);
   hv.log(`Earthing truck opened — bus No.${bus} earth removed`);
 }
 
+const WITHDRAW: readonly Refusal<HV>[] = [
+  [hv => !standsIn(hv), 'Earthing truck is not in a cubicle'],
+  [
+    hv => hv.earthTruck.closed,
+    hv => `Earthing truck is CLOSED in panel ${standsIn(hv)} — open it before withdrawing`,
+    'alarm',
+  ],
+];
+
 export function withdrawEarthTruck(hv: HV): void {
-  const { insertedAt, closed } = hv.earthTruck;
-  if (!insertedAt) {
-    hv.log('Earthing truck is not in a cubicle', 'warn');
-    return;
-  }
-  const { no } = HV_PANEL[insertedAt];
-  if (closed) {
-    hv.log(`Earthing truck is CLOSED in panel ${no} — open it before withdrawing`, 'alarm');
-    return;
-  }
+  if (refuses(hv, WITHDRAW)) return;
+  const no = standsIn(hv);
   hv.earthTruck.insertedAt = null;
   hv.log(`Earthing truck withdrawn from panel ${no} — the cubicle is free for its breaker`);
 }
 
 // ---- Permit to work --------------------------------------------------------------------------------------------
 
+const PERMIT: readonly Refusal<HV, [{ readonly def: { readonly bus: Bus } }]>[] = [
+  [(hv, { def }) => !hv.busEarthed[def.bus], 'PTW refused: the bus is not earthed', 'alarm'],
+];
+
 export function issuePTW(hv: HV, bus: Bus): void {
-  if (!hv.busEarthed[bus]) {
-    hv.log('PTW refused: the bus is not earthed', 'alarm');
-    return;
-  }
+  if (refuses(hv, PERMIT, { def: { bus } })) return;
   hv.ptw.issued = true;
   hv.ptw.bus = bus;
   hv.log(`PERMIT TO WORK issued for bus No.${bus} — earths on, keys trapped, padlocks on`, 'warn');
@@ -295,3 +322,20 @@ export function cancelPTW(hv: HV): void {
   hv.ptw.bus = null;
   hv.log('Permit to work cancelled and signed off');
 }
+
+// ---- What stands locked now ------------------------------------------------------------------------------------
+
+/** Why each order would be refused at this cubicle now, or null. */
+export const LOCKS = {
+  rackOut: lockOf(RACK_OUT),
+  rackIn: lockOf(RACK_IN),
+  earthingSwitch: lockOf(TURN_ES),
+  takeKey: lockOf(TAKE_KEY),
+  takeStbKey: lockOf(TAKE_STB),
+  keyEarthTruck: lockOf(TURN_STB),
+  insertEarthTruck: lockOf(INSERT),
+  closeEarthTruck: lockOf(EARTH),
+  openEarthTruck: lockOf(REMOVE_EARTH),
+  withdrawEarthTruck: lockOf(WITHDRAW),
+  issuePermit: lockOf(PERMIT),
+} as const;

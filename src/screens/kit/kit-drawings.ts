@@ -31,27 +31,28 @@ export const machines = sheet('Machines', 310, m => {
   });
   name(m, 282, 'Breaker');
   STATES.forEach((state, i) => m.breaker(xs[i], 282, state, { shows: () => state }));
+  name(m, 313, 'Unit');
+  STATES.forEach((state, i) => m.unit(xs[i] - 22, 299, 44, 28, state, { shows: () => state, text: ['OWS', '15 ppm'] }));
 });
 
 export const valves = sheet('Valves', 250, m => {
   const xs = [92, 136, 180, 224];
   ['OPEN', 'SHUT', 'ALARM', 'QUICK'].forEach((text, i) => m.label(xs[i], 12, text));
-  const kinds = ['gate', 'mechanical', 'line', 'remote'] as const;
-  ['Gate', 'Mechanical', 'Line', 'Remote'].forEach((what, row) => {
-    name(m, 40 + row * 36, what);
-    xs.forEach((x, i) =>
-      m.valve(x, 40 + row * 36, what, { kind: kinds[row], open: () => i === 0, alarm: () => i === 2, quick: i === 3 }),
-    );
+  const kinds = ['gate', 'mechanical', 'line', 'remote', 'control', 'solenoid', 'safety'] as const;
+  kinds.forEach((kind, row) => {
+    const y = 34 + row * 27 + (row > 3 ? 6 : 0);
+    name(m, y, kind);
+    xs.forEach((x, i) => m.valve(x, y, kind, { kind, open: () => i === 0, alarm: () => i === 2, quick: i === 3 }));
   });
-  ['LEFT', 'UP', 'RIGHT'].forEach((text, i) => m.label(xs[i + 1], 182, text));
-  name(m, 204, '3-way, motor');
-  name(m, 242, '3-way cock');
-  name(m, 282, 'Self-acting');
+  ['LEFT', 'UP', 'RIGHT'].forEach((text, i) => m.label(xs[i + 1], 226, text));
+  name(m, 243, '3-way, motor');
+  name(m, 271, '3-way cock');
+  name(m, 300, 'Self-acting');
   [-90, 0, 90].forEach((angle, i) => {
-    m.threeWay(xs[i + 1], 204, what(angle), { motor: true, angle: () => angle });
-    m.threeWay(xs[i + 1], 242, what(angle), { angle: () => angle });
+    m.threeWay(xs[i + 1], 243, what(angle), { motor: true, angle: () => angle });
+    m.threeWay(xs[i + 1], 271, what(angle), { angle: () => angle });
   });
-  m.regulator(xs[2], 282, '', { port: () => 'A 62 %' });
+  m.regulator(xs[2], 302, '', { port: () => 'A 62 %' });
 });
 function what(angle: number): string {
   return `turned ${angle}`;
@@ -74,11 +75,13 @@ export const vessels = sheet('Vessels and instruments', 324, m => {
     inner(m.svg, 46.5 + 77 * i, 121, inside[i]);
     m.label(46.5 + 77 * i, 94, text);
   });
-  m.box(12, 152, 146, 32, { text: ['BY-PASS FILTER', { id: 'dp', text: () => 'Δp 0.56', tone: () => 'warn' }] });
-  m.box(166, 152, 146, 32, {
+  m.box(12, 152, 92, 32, { text: ['BY-PASS FILTER', { id: 'dp', text: () => 'Δp 0.56', tone: () => 'warn' }] });
+  m.box(112, 152, 92, 32, {
     shows: 'flt',
     text: ['AUTO FILTER', { id: 'dp2', text: () => 'Δp 0.96', tone: () => 'alarm' }],
   });
+  m.tank(212, 152, 78, 32, 'drum', { name: 'DRUM', medium: 'fw', rx: 14, level: () => 55 });
+  m.flame(304, 184, 'burner', { burns: () => 1 });
   m.dial(
     58,
     248,
@@ -105,31 +108,45 @@ export const vessels = sheet('Vessels and instruments', 324, m => {
   );
 });
 
+const MEDIA: readonly (readonly [Medium, string])[] = [
+  ['fo', 'Fuel oil'],
+  ['lo', 'Lubricating oil'],
+  ['hyd', 'Hydraulic oil'],
+  ['sludge', 'Sludge'],
+  ['sw', 'Sea water'],
+  ['jcw', 'Jacket water'],
+  ['lt', 'L.T water'],
+  ['fw', 'Fresh water'],
+  ['bilge', 'Bilge'],
+  ['clean', 'Treated water'],
+  ['chem', 'Chemical'],
+  ['steam', 'Steam'],
+  ['air', 'Air'],
+  ['scav', 'Scavenge air'],
+  ['exh', 'Exhaust gas'],
+  ['gas', 'Clean gas, vent'],
+  ['refrigerant', 'Refrigerant'],
+  ['suction', 'Its vapour'],
+  ['hot-gas', 'Its hot gas'],
+];
 export const pipes = sheet('Pipes', 348, m => {
-  const media: [Medium, string][] = [
-    ['fo', 'Fuel oil'],
-    ['lo', 'Lubricating oil'],
-    ['jcw', 'Jacket water'],
-    ['sw', 'Sea water'],
-    ['air', 'Air'],
-    ['hyd', 'Hydraulic oil'],
-    ['exh', 'Exhaust gas'],
-    ['scav', 'Scavenge air'],
-  ];
+  const place = (i: number): readonly [x: number, y: number] => [i < 10 ? 12 : 186, 12 + (i % 10) * 16];
   m.pipes([
-    ...media.map(([medium], i) => [medium, `M98 ${12 + i * 20}H200`, medium, 'flows'] as const),
-    ['wide', 'M236 26H336', 'jcw wide', 'flows'],
-    ['main', 'M236 66H336', 'jcw', 'flows'],
-    ['thin', 'M236 106H336', 'jcw thin', 'flows'],
-    ['dry', 'M236 146H336', 'jcw', 'dry'],
-    ['a', 'M12 214H150V284H336', 'jcw', 'flows'],
-    ['b', 'M58 196V302', 'fo', 'flows'],
-    ['c', 'M200 196V302', 'lo', 'flows'],
-    ['d', 'M262 284V214H336', 'jcw thin', ['dry', 'flows']],
+    ...MEDIA.map(
+      ([medium], i) => [medium, `M${place(i)[0] + 92} ${place(i)[1]}H${place(i)[0] + 150}`, medium, 'flows'] as const,
+    ),
+    ['wide', 'M12 200H82', 'jcw wide', 'flows'],
+    ['main', 'M98 200H168', 'jcw', 'flows'],
+    ['thin', 'M184 200H254', 'jcw thin', 'flows'],
+    ['dry', 'M270 200H340', 'jcw', 'dry'],
+    ['a', 'M12 244H150V300H336', 'jcw', 'flows'],
+    ['b', 'M58 226V318', 'fo', 'flows'],
+    ['c', 'M200 226V318', 'lo', 'flows'],
+    ['d', 'M262 300V244H336', 'jcw thin', ['dry', 'flows']],
   ]);
-  media.forEach(([, text], i) => name(m, 12 + i * 20, text));
-  ['200 A and more', '65 to 150 A', 'up to 50 A', 'no flow'].forEach((text, i) => m.label(286, 15 + i * 40, text));
-  m.valve(104, 214, 'lc001', { tag: 'LC001', open: () => true });
+  MEDIA.forEach(([, text], i) => m.label(place(i)[0], place(i)[1] + 3.5, text, 'start', 'lbl lit'));
+  ['200 A and more', '65 to 150 A', 'up to 50 A', 'no flow'].forEach((text, i) => m.label(47 + i * 86, 189, text));
+  m.valve(104, 244, 'lc001', { tag: 'LC001', open: () => true });
 });
 
 export const conductors = sheet('Conductors', 348, m => {
