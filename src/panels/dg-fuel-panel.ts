@@ -32,6 +32,9 @@ export type DgTank = keyof typeof DG_TANK_VALVES;
 const DRIVE_AIR_MIN = 5; // bar at the air motor
 export const driveAirAt = ({ fo }: Simulation): boolean => fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;
 
+/** What is under voltage. */
+export const live = ({ plant }: Simulation) => ({ emergencyBoard: plant.emergBusLive });
+
 /** Fuel, air and power in each leg, 0 when still. */
 export function flows(sim: Simulation) {
   const { fo, plant } = sim;

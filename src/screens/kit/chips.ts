@@ -14,7 +14,7 @@ export interface Chip {
 
 /** The screen's own word stands before the classes of its chips. */
 export const chips =
-  (id: string, list: readonly Chip[], word: 'ecs' | 'stg' = 'ecs'): Live =>
+  (id: string, list: readonly Chip[], word: 'ecs' | 'stg' | 'pw' = 'ecs'): Live =>
   host => {
     const steps: ((sim: Simulation) => void)[] = [];
     const made = list.map(({ id: chipId, title, text, amber, red }) => {

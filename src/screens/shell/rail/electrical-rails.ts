@@ -22,7 +22,7 @@ export const powerRail: RailList = sim => {
       { en: 'GE FO SUPPLY/CIRC P.', my: 'GE FO ပို့ ပန့်များ' },
       machine(gsp.geFuelPumpsRunning()),
       fuelPressure,
-      dev('oefo-circpump'),
+      dev('oefo-circ1'),
     ],
     [GE_MGO_PUMP, machine(plant.esb.mgoPump), fuelPressure, dev('oefo-mgopump-sym')],
     [

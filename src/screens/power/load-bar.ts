@@ -1,0 +1,53 @@
+import type { Simulation } from '../../core/simulation';
+import type { LoadBar } from '../../panels/power-management-panel';
+import { attributeOf, el, oneClassOf, textOf } from '../kit/dom';
+import type { Live } from '../kit/panel';
+
+/** A dashed line across a load bar: where something begins, with a word above it. */
+export interface Mark {
+  readonly at: number | ((sim: Simulation) => number);
+  readonly says: string | ((sim: Simulation) => string);
+  /** Its word stands left of the line. */
+  readonly left?: true;
+  readonly look?: 'slow';
+  readonly attrs?: Record<string, string | number>;
+}
+
+export interface LoadBarRow {
+  readonly reads: (sim: Simulation) => LoadBar;
+  readonly marks: readonly Mark[];
+  readonly title?: string;
+  /** Names of the fill and of the text over it. */
+  readonly fill: Record<string, string | number>;
+  readonly text: Record<string, string | number>;
+}
+
+/** Load against what it may be. Its colour is that of the panel, its text stands over it. */
+export const loadBar =
+  ({ reads, marks, title, fill, text }: LoadBarRow): Live =>
+  host => {
+    const share = el('i', fill);
+    const words = el('b', text, '—');
+    const bar = el('div', { class: 'pw-load' }, share, words);
+    if (title) bar.title = title;
+    const placed = marks.map(({ at, says, left, look, attrs }) => {
+      const word = el('span', {}, '—');
+      const line = el('u', { class: [left && 'left', look].filter(Boolean).join(' '), ...attrs }, word);
+      bar.append(line);
+      return { at, says, place: attributeOf(line, 'style'), write: textOf(word) };
+    });
+    host.append(bar);
+    const size = attributeOf(share, 'style');
+    const tone = oneClassOf<'good' | 'warn' | 'alarm' | 'dim'>(bar);
+    const write = textOf(words);
+    return sim => {
+      const now = reads(sim);
+      size(`width:${Math.min(100, Math.max(0, now.pct)).toFixed(1)}%`);
+      tone(now.tone);
+      write(now.text);
+      for (const mark of placed) {
+        mark.place(`left:${typeof mark.at === 'number' ? mark.at : mark.at(sim)}%`);
+        mark.write(typeof mark.says === 'string' ? mark.says : mark.says(sim));
+      }
+    };
+  };
