@@ -30,10 +30,13 @@ interface WatchedReading extends Reading {
   readonly channel: string;
   readonly label?: string;
   readonly value?: Value;
+  /** Where the channel watches several machines, or in another unit: whether it is this reading that is beyond the limit. */
+  readonly hit?: (value: number, sim: Simulation) => unknown;
 }
 
 interface OtherReading extends Reading {
   readonly channel?: undefined;
+  readonly hit?: undefined;
   /** Limits in brackets go onto a line of their own. */
   readonly label: string;
   readonly value: Value;
@@ -46,7 +49,7 @@ export const wideTiles = (list: readonly Tile[]): Live => rows('tiles wide', lis
 const SHORT = 3; // letters that stand as large as a figure
 
 function liveTile(frame: Element, row: Tile, _: Simulation, safety: SafetySystem): Refresh {
-  const { id, channel } = row;
+  const { id, channel, hit } = row;
   const node = el('div', { class: 'tile', 'data-tile': id });
   const watch = channel === undefined ? undefined : watched(safety, channel, node);
   const { label = watch?.label ?? '', unit = watch?.unit ?? '', dec = watch?.decimals ?? 1, warn } = row;
@@ -61,12 +64,17 @@ function liveTile(frame: Element, row: Tile, _: Simulation, safety: SafetySystem
   const words = classOf(figure, 'words');
   const look = oneClassOf<'warn' | 'alarm'>(node);
   const stand = onScale(node, mark);
+  const stateOf = (value: number, sim: Simulation): '' | 'warn' | 'alarm' => {
+    if (watch && !hit) return watch.look(value, warn);
+    if (hit?.(value, sim) && watch?.look(Number.NaN) === 'alarm') return 'alarm';
+    return warn?.(value, sim) ? 'warn' : '';
+  };
   return sim => {
     const value = read(sim);
     const number = typeof value === 'number' ? value : Number.NaN;
     write(typeof value === 'string' ? value : fmt(value, dec));
     words(typeof value === 'string' && value.length > SHORT);
-    look(watch ? watch.look(number, warn) : warn?.(number, sim) ? 'warn' : '');
+    look(stateOf(number, sim));
     stand(number, row.scale ?? watch?.scale());
   };
 }
