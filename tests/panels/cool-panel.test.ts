@@ -23,6 +23,17 @@ test('no water runs through a shut valve of the loop or of the jacket circuit', 
   });
 });
 
+test('without power no water moves in any pipe', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  ship.run(30);
+  sim.hv.openLR(1);
+  ship.run(1);
+  expect(Object.entries(flows(sim)).filter(([, speed]) => speed > 0)).toEqual([]);
+  orders.preheatPump(sim);
+  expect([sim.jcw.preheatPump, ship.logged(/pre-heating pump: start refused/).length]).toEqual([false, 1]);
+});
+
 test('a pump against its own shut valve says NO FLOW, and its face counts the seconds to the next pump', () => {
   const ship = atSea();
   const { sim } = ship;

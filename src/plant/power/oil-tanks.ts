@@ -109,7 +109,7 @@ export function useSystemOil(plant: Plant, dt: number): void {
 export function topUpSump(plant: Plant, pct: number): void {
   const { tanks } = plant;
   if (tanks.loSump >= 99) {
-    plant.log('ME sys-oil sump tank is already full — no top-up needed');
+    plant.log('ME sys-oil sump tank is already full — no top-up needed', 'warn');
     return;
   }
   if (tanks.loStorage <= 1) {

@@ -80,7 +80,7 @@ export function stopDG(plant: Plant, i: number): void {
     plant.log(`${name} cooldown run, stop in 2 min`);
   } else if (set.state === 'COOLDOWN') {
     const left = set.cooldownTimer.toFixed(0);
-    plant.log(`${name}: already on its cooldown run — ${left} s to go before the fuel is taken away`);
+    plant.log(`${name}: already on its cooldown run — ${left} s to go before the fuel is taken away`, 'warn');
   } else {
     const what = set.state === 'TRIPPED' ? 'TRIPPED (reset the safety system)' : 'already stopped';
     plant.log(`${name}: the STOP order has nothing to act on — the set is ${what}`);

@@ -123,7 +123,7 @@ const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
     ({ sim }, idx) => idx === 0 && sim.faults.stgOilLeak,
     'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it',
   ],
-  [({ tanks }, idx) => tanks[idx].level >= 99.5, (_, idx) => `No.${idx + 1} sump tank is already full`, 'info'],
+  [({ tanks }, idx) => tanks[idx].level >= 99.5, (_, idx) => `No.${idx + 1} sump tank is already full`, 'warn'],
 ];
 
 export function topUpTank(steer: Steer, idx: number): void {

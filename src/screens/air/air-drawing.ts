@@ -141,5 +141,6 @@ function emergencySkid(m: AirMimic): void {
     text: ['EM’CY GE RES · 0.5 m³', { id: 'air-emp', text: s => `${fmt(s.air.emcyRecP)} bar` }],
   });
   valve(m, 304, SKID, 'air-xem', 'TA118', { side: 'below', open: s => s.air.emcyXover, press: air.orders.crossover });
-  m.label(612, SKID - 8, 'EM’CY → MAIN CROSSOVER · အရေးပေါ်→ပင်မ ကူးပြောင်းလိုင်း', 'end');
+  m.label(612, SKID - 8, 'EM’CY → MAIN CROSSOVER', 'end');
+  m.label(612, SKID + 17, '· အရေးပေါ်→ပင်မ ကူးပြောင်းလိုင်း', 'end', 'lbl side');
 }

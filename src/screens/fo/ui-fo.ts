@@ -26,7 +26,7 @@ const running = (a: boolean, b: boolean): string => [a && 'No.1', b && 'No.2'].f
 const CONTROLS: readonly Device[] = [
   { id: 'fo-sup', name: 'FO supply pumps — group (duty)', press: fo.orders.supplyPumps, lit: s => s.fo.supplyPump, status: s => running(s.fo.sup1, s.fo.sup2) },
   { id: 'fo-circ', name: 'FO circ. pumps — group (duty)', press: fo.orders.circPumps, lit: s => s.fo.circPump, status: s => running(s.fo.circ1, s.fo.circ2) },
-  { id: 'fo-heater', name: 'FO heater / viscosity ctrl', press: fo.orders.heater, lit: s => s.fo.heater, status: s => (s.fo.heaterBypass ? 'BY-PASS' : s.fo.heater ? 'ON' : '') },
+  { id: 'fo-heater', name: 'FO heater / viscosity ctrl', press: fo.orders.heater, lit: s => s.fo.heater, status: s => (s.fo.heaterBypass ? 'BY-PASS' : fo.heats(s) ? 'ON' : s.fo.heater ? 'STAND-BY' : '') },
   { id: 'fo-mode', name: 'Fuel mode HFO/MDO', press: fo.orders.mode, lit: s => s.fo.mode === 'HFO', status: s => s.fo.mode },
   { id: 'fo-grade', name: 'HFO grade — HFO / LSHFO serv tk', press: fo.orders.grade, lit: s => s.fo.hfoGrade === 'HFO', status: s => s.fo.hfoGrade },
   { id: 'fo-filco', name: 'Auto filter change-over A/B', press: fo.orders.changeFilter, status: s => `chamber ${s.fo.filterSel}` },

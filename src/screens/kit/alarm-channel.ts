@@ -123,26 +123,29 @@ function scaleOf({ def: { norm, unit } }: ChannelInstance, figures: readonly num
 /* ---- from an alarm to its place on a screen ---- */
 
 type Selectors = string | readonly string[];
-const LEADS = new WeakMap<Element, Map<string, Selectors>>();
+const LEADS = new WeakMap<Element, [code: RegExp, selectors: Selectors][]>();
 
 /**
  * Where the alarms of a screen lead that belong to no reading but to a lamp or a machine: codes, and a selector on the same
- * screen. `{n}` is the number of the machine, `{i}` the same counted from 0; a code that has the number within itself is
- * written with `{n}` in its place. Of several selectors the first counts that finds something.
+ * screen. `{n}` is the number of the machine, `{i}` the same counted from 0; where the number is part of the code, `{n}`
+ * stands there too. `*` is any ending. Of several selectors the first counts that finds something.
  *
- *     alarmsAt({ 'CCW-INV, CCW-DP': '[data-dev="cw-swp{i}"]', 'STG-LK{n}': '[data-stgpump="{i}"]' })
+ *     alarmsAt({ 'CCW-INV, CCW-DP': '[data-dev="cw-swp{i}"]', 'STG-LK{n}': '[data-stgpump="{i}"]', 'DG-*': '#set{n}' })
  */
 export const alarmsAt =
   (places: Readonly<Record<string, Selectors>>): Part =>
   host => {
     const screen = host.closest('.screen') ?? host;
-    const leads = LEADS.get(screen) ?? new Map<string, Selectors>();
+    const leads = LEADS.get(screen) ?? [];
     LEADS.set(screen, leads);
-    for (const [codes, selector] of Object.entries(places)) {
-      for (const code of codes.split(', ')) leads.set(code, selector);
+    for (const [codes, selectors] of Object.entries(places)) {
+      for (const code of codes.split(', ')) leads.push([patternOf(code), selectors]);
     }
     return undefined;
   };
+
+const patternOf = (code: string): RegExp =>
+  new RegExp(`^${code.replace(/[+/.]/g, '\\$&').replace('{n}', '(\\d+)').replace('*', '.*')}$`);
 
 /** The reading, lamp or machine on a screen that an alarm is about. */
 export function placeOfAlarm(screen: Element, id: string): Element | undefined {
@@ -152,11 +155,13 @@ export function placeOfAlarm(screen: Element, id: string): Element | undefined {
   return reading(id) ?? leadOf(screen, code, unit) ?? reading(code);
 }
 
-function leadOf(screen: Element, code: string, unit = code.match(/\d+/)?.[0] ?? '1'): Element | undefined {
-  const leads = LEADS.get(screen);
-  const selectors = [leads?.get(code) ?? leads?.get(code.replace(/\d+/, '{n}')) ?? []].flat();
-  for (const selector of selectors) {
-    const place = screen.querySelector(selector.replace('{n}', unit).replace('{i}', String(Number(unit) - 1)));
-    if (place) return place;
+function leadOf(screen: Element, code: string, unit = '1'): Element | undefined {
+  for (const [pattern, selectors] of LEADS.get(screen) ?? []) {
+    const match = code.match(pattern);
+    const n = match?.[1] ?? unit;
+    for (const selector of match ? [selectors].flat() : []) {
+      const place = screen.querySelector(selector.replace('{n}', n).replace('{i}', String(Number(n) - 1)));
+      if (place) return place;
+    }
   }
 }

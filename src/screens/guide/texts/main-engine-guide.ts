@@ -90,7 +90,7 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
   {
     heading: pair(`
       Cylinder oil and stern tube
-      cylinder oil နဲ့ stern tube
+      Cylinder oil နဲ့ stern tube
     `),
     steps: pairs(`
       Cylinder oil is used up: 56 litres an hour at rest, 187 at full load. The service tank of 3.6 m³ wants a refill every day.
