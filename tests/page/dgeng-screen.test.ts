@@ -29,13 +29,13 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
       press('[data-dgset="1"]');
       press('#dge-lop [data-act=START]');
       run(60);
-      told.push(says('[data-dgset="1"]'), says('#dge-alarmbody td:last-child'));
-      sim.faults.dg2LoLeak = true;
-      run(400);
+      told.push(says('[data-dgset="1"]'), says('#dge-alarmbody td:nth-child(2)'));
+      sim.faults.dg2Governor = true;
+      run(20);
       told.push(says('[data-dgset="1"]'), says('#dge-alarmbody td'));
       press('#dge-reset');
       told.push(set.state);
-      sim.faults.dg2LoLeak = false;
+      sim.faults.dg2Governor = false;
       press('#dge-reset');
       press('#dge-lop [data-act="30S1"]');
       press('#dge-start');
@@ -48,7 +48,7 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
     });
     expect(story).toEqual([
       'DG2 ○',
-      'No active engine alarm on DG2 — every measured value inside its setpoint.',
+      'Charge air after cooler out of band',
       'DG2 ✕',
       'SHD',
       'TRIPPED',

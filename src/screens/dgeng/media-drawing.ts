@@ -5,7 +5,7 @@ import { DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';
 import { el, oneClassOf } from '../kit/dom';
 import { at, box, draw, inner, label, lines, pressable } from '../kit/draw';
-import { type Mimic, type MimicPipe, mimic, setValveState } from '../kit/mimic';
+import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type Live, together } from '../kit/panel';
 import { type EngineFace, faceOf, type Watch, watched } from './watched-set';
 
@@ -222,12 +222,8 @@ function engineValve(
   valve: keyof ReturnType<typeof dg.valves>,
   side: 'above' | 'below',
 ): void {
-  m.valve(x, y, id, { tag, side, open: () => false });
-  const symbol = m.svg.querySelector(`[data-dev="${id}"]`);
-  m.live(s => {
-    const now = dg.valves(s, watch.set)[valve];
-    setValveState(symbol, now === 'open', now === 'alarm');
-  });
+  const shows = (state: 'open' | 'alarm') => (s: Simulation) => dg.valves(s, watch.set)[valve] === state;
+  m.valve(x, y, id, { tag, side, open: shows('open'), alarm: shows('alarm') });
 }
 
 /* ---- starting air and turning gear ---- */
