@@ -243,6 +243,5 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   }
   const oilBuilt = set.startTimer > OIL_GRACE_S; // or every healthy start would ask for less load
   set.loadReduction =
-    (set.htTemp > htAlarm && set.htTemp <= htTrip) ||
-    (oilBuilt && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (oilBuilt && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
 }
