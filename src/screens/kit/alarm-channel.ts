@@ -69,6 +69,16 @@ export function watched(safety: SafetySystem, codes: string, place?: HTMLElement
   };
 }
 
+/** The same reading of whichever machine is chosen; `machine` counts from 0. */
+export function watchedOf(safety: SafetySystem, code: string, machine: () => number): Watched {
+  const each = channelsOf(safety, code).map(({ id }) => watched(safety, id));
+  return {
+    ...each[0],
+    value: () => each[machine()].value(),
+    look: (value, near) => each[machine()].look(value, near),
+  };
+}
+
 /** Whether the second reading is nearer to the alarm. */
 const worse = ({ devHi, hi, lo }: Channel, a: number, b: number): boolean =>
   devHi ? Math.abs(b) > Math.abs(a) : hi === undefined && lo !== undefined ? b < a : b > a;
