@@ -134,6 +134,8 @@ function tieLine(sim: Simulation): Line {
   if (plant.tieClosed()) return ['BUS TIE 15: ', head, ' — bus No.1 and No.2 run as one board'];
   const { liveA, liveB, bothLive } = plant.tieSyncState();
   if (bothLive) return ['BUS TIE 15: ', head, ...tieInStep(sim)];
+  const earthed = hv.busEarthed[2] ? 2 : hv.busEarthed[1] ? 1 : 0;
+  if (earthed) return ['BUS TIE 15: ', head, ' · ', alarm(`bus No.${earthed} EARTHED — closing blocked`)];
   const dead = liveA || liveB ? `bus No.${liveA ? 2 : 1} DEAD — dead-bus close permitted, no synchronising` : '';
   return ['BUS TIE 15: ', head, ` · ${dead || 'both sections dead'}`];
 }
