@@ -5,6 +5,7 @@ import { Simulation } from '../src/core/simulation';
 // What a whole step of the ship costs on one core, and each model's share of it.
 const DT = 0.2;
 const CHUNK = 500;
+const WARM_UP = 100_000; // steps until the ship's code is compiled for good
 
 /** µs a call: the best of many short runs, since a busy machine only ever adds. */
 function cost(call: () => void, seconds: number): number {
@@ -26,6 +27,7 @@ const step = () => {
 const print = (what: string, microseconds: number) => console.log(`${what.padEnd(12)} ${microseconds.toFixed(2)} µs`);
 
 setScenario({ sim, safety }, 'sea');
+for (let n = 0; n < WARM_UP; n++) step();
 print('at sea', cost(step, 5));
 print(
   'alarm scan',
@@ -42,5 +44,5 @@ for (const [name, model] of Object.entries(sim)) {
 setScenario({ sim, safety }, 'sea');
 sim.plant.pmsAuto = false;
 for (const set of sim.plant.dg) if (set.breaker) sim.plant.tripDG(set, 'bench');
-for (let n = 0; n < 1000; n++) step();
+for (let n = 0; n < WARM_UP / 10; n++) step();
 print('blackout', cost(step, 5));

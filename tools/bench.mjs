@@ -1,5 +1,5 @@
-import { packages, run } from './setup.mjs';
+import { node, packages, run } from './setup.mjs';
 
 packages();
-run('npx', 'vite', 'build', '--ssr', 'bench/step.ts', '--outDir', 'dist/bench', '--logLevel', 'warn');
-run('node', 'dist/bench/step.js');
+run('vite', 'build', '--ssr', 'bench/step.ts', '--outDir', 'dist/bench', '--logLevel', 'warn');
+node('dist/bench/step.js');

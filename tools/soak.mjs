@@ -5,7 +5,6 @@ packages();
 process.env.SOAK = '1';
 const files = process.argv.slice(2).map(name => (name === 'faults' ? 'tests/plant/faults' : `tests/soak/${name}`));
 run(
-  'npx',
   'vitest',
   'run',
   ...(files.length ? files : ['tests/soak', 'tests/plant/faults']),

@@ -17,7 +17,10 @@ export async function chromiumZoom(send: Send, dataFolder: string): Promise<(zoo
   const worker = await target(send, ({ type, url }) => type === 'service_worker' && url.includes(id));
   const { sessionId } = await send('Target.attachToTarget', { targetId: worker, flatten: true });
   return async zoom => {
-    const expression = `chrome.tabs.query({}).then(tabs => Promise.all(tabs.map(({ id }) => chrome.tabs.setZoom(id, ${zoom}))))`;
+    // The browser remembers the zoom too, and would cover the top bar with a notice each time it is set again.
+    const expression = `chrome.tabs.query({}).then(tabs => Promise.all(tabs.map(async ({ id }) => {
+      if (Math.abs((await chrome.tabs.getZoom(id)) - ${zoom}) > 0.005) await chrome.tabs.setZoom(id, ${zoom});
+    })))`;
     await send('Runtime.evaluate', { expression, awaitPromise: true }, sessionId);
   };
 }

@@ -22,7 +22,7 @@ export interface Served {
   readonly body: Buffer;
 }
 
-const refusal = (status: number, reason: string): Served => ({
+export const refusal = (status: number, reason: string): Served => ({
   status,
   headers: { 'Content-Type': 'text/plain' },
   body: Buffer.from(reason),

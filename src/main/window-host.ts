@@ -20,3 +20,16 @@ export const desktopMark = ({ version }: Application): string => ` QVEDesktop/${
 
 /** Only these leave the page, and then for the system's own browser. */
 export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
+
+const SOON = 10_000; // ms
+
+/** A page that has crashed comes back with her voyage, but one that crashes again at once stays down. */
+export class Crash {
+  private last = Number.NEGATIVE_INFINITY;
+
+  comesBack(now = performance.now()): boolean {
+    const again = now - this.last < SOON;
+    this.last = now;
+    return !again;
+  }
+}

@@ -31,6 +31,28 @@ test('the window shows the ship, zooms by its keys, and sends links to the syste
   expect(await page.evaluate(() => fetch('https://example.org/').then(String, error => error.name))).toBe('TypeError');
 }, 60_000);
 
+test('no key leads out of the ship or to the tools of a developer, and a page that crashes comes back with her voyage', async () => {
+  const page = await desk.open();
+  expect(await page.evaluate(() => history.length)).toBe(1);
+  const ignored = await page.evaluate(() =>
+    [
+      new KeyboardEvent('keydown', { code: 'F12', cancelable: true }),
+      new KeyboardEvent('keydown', { code: 'KeyI', ctrlKey: true, shiftKey: true, cancelable: true }),
+      new KeyboardEvent('keydown', { code: 'KeyU', ctrlKey: true, cancelable: true }),
+      new MouseEvent('contextmenu', { cancelable: true }),
+    ].map(event => !window.dispatchEvent(event)),
+  );
+  expect(ignored).toEqual([true, true, true, true]);
+
+  await page.evaluate(() => {
+    window.sim.t += 7200;
+  });
+  const t = await desk.sails(7200);
+  const session = await page.context().newCDPSession(page);
+  void session.send('Page.crash').catch(() => {});
+  expect(await desk.sails(t)).toBeLessThan(t + 60);
+}, 60_000);
+
 test('a second start shows the window that is open', async () => {
   await desk.open();
   expect(await desk.launch()).toContain('Tarnwick is already open.');

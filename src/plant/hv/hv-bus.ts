@@ -56,6 +56,7 @@ export function cableLive(hv: HV, pid: string): boolean {
   const panel = panelOf(hv, pid);
   if (!panel) return false;
   const { type, bus } = HV_PANEL[panel.id];
+  if (type === 'tie') return hv.busLive[1]; // behind it lies the riser, whether its own breaker stands open or out
   if (type !== 'gen') return connected(panel) && hv.busLive[bus];
   const gen = hv.gens[panel.id as GenPanelId];
   return gen.running && gen.volt > LIVE_CABLE;

@@ -113,6 +113,9 @@ export function moveTrucks(hv: HV, dt: number): void {
 
 // ---- Cable earthing switch and padlock -------------------------------------------------------------------------
 
+const UNDER_PERMIT = 'Permit to work still active — cancel the PTW before removing the earth';
+const permitOn = ({ ptw }: HV, bus: Bus | undefined): boolean => ptw.issued && ptw.bus === bus;
+
 const TURN_ES: readonly CubicleRefusal[] = [
   [isRiser, (_, { def }) => `${def.name}: passive bus-riser link — no earthing switch on this cubicle`],
   [
@@ -126,12 +129,14 @@ const TURN_ES: readonly CubicleRefusal[] = [
       `${def.name}: VPIS LAMPS ARE LIT — closing the earthing switch onto live cables! Interlock saved you this time.`,
     'alarm',
   ],
+  [(hv, { panel, def }) => panel.es && def.type === 'tie' && permitOn(hv, 1), UNDER_PERMIT, 'alarm'],
 ];
 
 export function toggleES(hv: HV, pid: string): void {
   const it = cubicle(hv, pid);
   if (!it || refuses(hv, TURN_ES, it)) return;
   it.panel.es = !it.panel.es;
+  earthBuses(hv);
   hv.log(`${it.def.name}: earthing switch ${it.panel.es ? 'CLOSED — cable side earthed' : 'OPEN'}`);
 }
 
@@ -242,6 +247,13 @@ export function insertEarthTruck(hv: HV, pid: string): void {
 const busOfEarthTruck = ({ earthTruck }: HV): Bus | undefined =>
   earthTruck.insertedAt ? HV_PANEL[earthTruck.insertedAt].bus : undefined;
 
+/** The truck earths the bus of its cubicle. Behind the tie lies the riser, so its earthing switch earths bus No.1. */
+function earthBuses(hv: HV): void {
+  const bus = hv.earthTruck.closed ? busOfEarthTruck(hv) : undefined;
+  hv.busEarthed[1] = bus === 1 || hv.panels.p15.es;
+  hv.busEarthed[2] = bus === 2;
+}
+
 const EARTH: readonly Refusal<HV>[] = [
   [
     hv => {
@@ -259,23 +271,19 @@ export function closeEarthTruck(hv: HV): void {
   deriveBuses(hv); // a source may have come or gone since the last step
   if (refuses(hv, EARTH)) return;
   hv.earthTruck.closed = true;
-  hv.busEarthed[bus] = true;
+  earthBuses(hv);
   hv.log(`Earthing truck CLOSED — BUS No.${bus} is now earthed. Key STB remains locked.`, 'warn');
 }
 
 const REMOVE_EARTH: readonly Refusal<HV>[] = [
-  [
-    hv => hv.earthTruck.closed && hv.ptw.issued && hv.ptw.bus === busOfEarthTruck(hv),
-    'Permit to work still active — cancel the PTW before removing the earth',
-    'alarm',
-  ],
+  [hv => hv.earthTruck.closed && permitOn(hv, busOfEarthTruck(hv)), UNDER_PERMIT, 'alarm'],
 ];
 
 export function openEarthTruck(hv: HV): void {
   const bus = busOfEarthTruck(hv);
   if (!hv.earthTruck.closed || !bus || refuses(hv, REMOVE_EARTH)) return;
   hv.earthTruck.closed = false;
-  hv.busEarthed[bus] = false;
+  earthBuses(hv);
   hv.log(`Earthing truck opened — bus No.${bus} earth removed`);
 }
 

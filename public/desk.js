@@ -1,0 +1,1 @@
+// Where the ship has a window of her own, its host answers here instead, with what the trainee has stored.

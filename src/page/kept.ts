@@ -1,0 +1,51 @@
+/**
+ * Each window host has a storage of its own. So the page takes over what was last kept, whoever kept it, and hands its host
+ * a copy of everything that it stores itself. First import of the page: all others read what stands here.
+ */
+declare global {
+  interface Window {
+    /** Set by the window's host; a browser that merely shows the page has none. */
+    desk?: { readonly kept: Readonly<Record<string, string>> | null };
+  }
+}
+
+const MARK = 'qve_kept'; // "run:copy": which run of the page made the last copy, and its number
+const OWN = [MARK, 's3d_nowebgl']; // holds for this browser alone
+const EVERY = 1000; // ms
+
+const run = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+let copies = 0;
+let last = '';
+
+function takeOver(kept: Readonly<Record<string, string>>): void {
+  const [keeper, copy] = (kept[MARK] ?? '').split(':');
+  const [here, own] = (localStorage.getItem(MARK) ?? '').split(':');
+  if (keeper === here && Number(copy) <= Number(own)) return; // made here, and perhaps more was stored since
+  for (const key of Object.keys(localStorage)) if (!OWN.includes(key)) localStorage.removeItem(key);
+  for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value);
+}
+
+async function handOver(): Promise<void> {
+  const stored = Object.entries(localStorage).filter(([key]) => !OWN.includes(key));
+  const text = JSON.stringify(stored);
+  if (text === last) return;
+  const mark = `${run}:${++copies}`;
+  localStorage.setItem(MARK, mark);
+  await fetch('/kept', { method: 'POST', body: JSON.stringify({ ...Object.fromEntries(stored), [MARK]: mark }) });
+  last = text;
+}
+
+if (window.desk) {
+  try {
+    if (window.desk.kept) takeOver(window.desk.kept);
+  } catch (error) {
+    console.warn('[kept] not taken over:', error);
+  }
+  const copyOn = (): void =>
+    void handOver()
+      .catch(() => {})
+      .then(() => setTimeout(copyOn, EVERY));
+  setTimeout(copyOn, EVERY);
+}
+
+export {};
