@@ -28,7 +28,7 @@ export const ballastDrawing = mimic(926, 404, 'Ballast water treatment', bwt, m 
   metering(m);
   coolingWater(m);
   cleaningModule(m);
-  shipSide(m, SIDE, MAIN);
+  shipSide(m, SIDE, MAIN, 'overboard');
 });
 
 /* ---- pipes ---- */

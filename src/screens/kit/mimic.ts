@@ -353,6 +353,7 @@ export class Mimic<F extends Face> {
     const write = textOf(figure);
     const paints = [oneClassOf<Colour>(figure), oneClassOf<Colour>(symbol.querySelector('.box'))];
     const low = classOf(symbol, 'low');
+    if (row.press) shapes.draw(symbol, 'rect', { width: w, height: h, class: 'hit' });
     this.steps.push(({ sim, lines }) => {
       const now = level(sim);
       write(reads ? reads.text(sim, lines as LinesOf<F>) : Number.isFinite(now) ? `${Math.round(now)} %` : '—');
