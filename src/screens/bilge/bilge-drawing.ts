@@ -73,7 +73,7 @@ const TREATMENT: Pipes = [
 ];
 
 const SLUDGE: Pipes = [
-  ['toPri', 'M148 128H176V202H262', 'bilge thin', 'toPrimaryTank'],
+  ['toPri', 'M148 128H190V202H262', 'bilge thin', 'toPrimaryTank'],
   ['toSlg', 'M342 202H385M411 202H452', 'bilge thin', 'toSludgeTank'],
   ['toInc', 'M532 202H580', 'sludge thin', 'toIncinerator'],
 ];
