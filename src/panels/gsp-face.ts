@@ -313,7 +313,7 @@ export const BOARD_W = layout().width;
 // biome-ignore format: a table
 export const D = {
   w: SEC.gsp, h: TIER_PX,
-  label: { x: 8, y: 4, w: 184, h: 20, tab: 34 }, // its first pixels are the red tab with the item number
+  label: { x: 8, y: 6, w: 184, h: 30, tab: 32 }, // two lines; its first pixels are the red tab with the item number
   lampPlate: { x: 10, y: 44, w: 180, h: 38 },
   lamps: [46, 100, 154], lampY: 69, lampR: 10, lampCapY: 55, // SOURCE, RUNNING, STOP
   meter: { x: 12, y: 92, w: 96, h: 60, px: 60, py: 146, R: 34 }, // the needle turns about px, py
@@ -327,12 +327,12 @@ export const D = {
 // biome-ignore format: a table
 export const FD = {
   unitH: TIER_PX / 2,
-  name: { x: 6, y: 6, h: 20, less: 12 },
-  body: { x: 10, y: 32, w: 64, h: 92 },
-  tog: { cx: 42, cy: 78, w: 15, h: 42 }, // the only control
-  lamp: { cx: 92, cy: 58, r: 10 },
-  txt: { x: 108, y1: 54, y2: 74, y3: 94 },
-  band: { x: 82, y: 108, h: 16, less: 88 },
+  name: { x: 6, y: 4, h: 20, less: 12 },
+  body: { x: 10, y: 28, w: 64, h: 88 },
+  tog: { cx: 42, cy: 72, w: 15, h: 42 }, // the only control
+  lamp: { cx: 92, cy: 40, r: 7 },
+  txt: { x: 108, y1: 44, y2: 60, y3: 90 },
+  band: { x: 82, y: 98, h: 16, less: 88 },
 } as const;
 
 /** An incomer, the bus tie or the emergency feed: two tiers of face above a plain door. */

@@ -190,6 +190,10 @@ export const gspUnitAck = (gsp: Gsp, unit: GspUnit): void => DOORS[unit.kind].ac
 
 export const gspUnitSel = (gsp: Gsp, unit: GspUnit): void => DOORS[unit.kind].sel?.(gsp, unit);
 
+/** Only the first two machines of a group can be the one on duty. */
+export const gspUnitTakesDuty = (gsp: Gsp, { kind, id }: GspUnit): boolean =>
+  kind === 'starter' && /^[ab]$/.test(gsp.pairMeta(id)?.side ?? '');
+
 export const gspUnitDuty = (gsp: Gsp, unit: GspUnit): void => DOORS[unit.kind].duty?.(gsp, unit);
 
 /** How a door's face is lit. */

@@ -165,3 +165,38 @@ test('the preferential trip drops the fans by their contactors and gives them ba
   hv.setPrefTrip(1, false);
   expect(hv.lvFeederLoad()).toBe(load);
 });
+
+test('the transformer is changed under load, and nothing that the engine lives on feels it', () => {
+  const ship = atSea();
+  const { hv, plant, gsp, lo } = ship.sim;
+  ship.run(60);
+  plant.startEG();
+  ship.until(() => plant.eg.state === 'RUNNING', 60);
+  const gaps: string[] = [];
+  const run = (seconds: number): void => {
+    for (let n = 0; n < seconds * 5; n++) {
+      ship.run(0.2);
+      if (!plant.emergBusLive) gaps.push('emergency board dark');
+      if (lo.pressure < 2.3) gaps.push('lubricating oil');
+    }
+  };
+  plant.closeEgBreaker();
+  hv.closeCB('p18');
+  run(1);
+  hv.openLBT();
+  run(1);
+  hv.closeLR(2);
+  for (const { id } of gsp.starters.filter(({ id, running }) => running && id.startsWith('no1'))) {
+    gsp.startPump(id.replace('no1', 'no2'));
+  }
+  run(40);
+  hv.openLR(1);
+  run(1);
+  hv.closeLBT();
+  hv.openCB('p11');
+  hv.closeEsbTie();
+  run(60);
+  expect(gaps).toEqual([]);
+  expect(hv.lv).toMatchObject({ lr1: false, lr2: true, lbt: true, busLive: { A: true, B: true }, esbFromMain: true });
+  expect(ship.sim.rpm).toBeGreaterThan(80);
+});

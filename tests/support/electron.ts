@@ -16,6 +16,7 @@ class FakeWindow extends EventEmitter {
   readonly options: Record<string, any>;
   readonly webContents = Object.assign(new EventEmitter(), {
     setZoomFactor: (zoom: number) => void (this.zoom = zoom),
+    reload: () => void this.did.push('reload'),
     setWindowOpenHandler: (opens: typeof this.opens) => void (this.opens = opens),
   });
 
@@ -49,3 +50,10 @@ export const protocol = {
 };
 export const screen = { getPrimaryDisplay: () => ({ scaleFactor: 2, workAreaSize: { width: 1440 } }) };
 export const shell = { openExternal: async (url: string) => void asked.outside.push(url) };
+
+/** As after a fresh start of the runtime: test files share this module. */
+export function startAnew(): void {
+  app.removeAllListeners();
+  app.userAgentFallback = 'Agent';
+  Object.assign(asked, { outside: [], windows: [], anotherRuns: false });
+}

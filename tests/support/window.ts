@@ -11,15 +11,15 @@ const script = (path: string, lines: string): void => {
 };
 
 const POLICIES = '/etc/chromium/policies/managed';
+const SHARED = join(POLICIES, 'tarnwick-test.json');
 
-/** A browser whose administrator has spoken. Where the system allows it, no other browser on this machine hears of it. */
+/** How to start a browser whose administrator has spoken. Where the system allows it, no other browser hears of it. */
 function underPolicy(browser: string, policy: object, file: string): string {
-  writeFileSync(file, JSON.stringify(policy));
   mkdirSync(POLICIES, { recursive: true });
-  if (spawnSync('unshare', ['-m', 'true']).status === 0)
-    return `exec unshare -m sh -c 'mount -t tmpfs none ${POLICIES} && cp ${file} ${POLICIES}/ && exec ${browser} "$@"' - "$@"`;
-  const shared = join(POLICIES, 'tarnwick-test.json');
-  return `cp ${file} ${shared}; trap 'rm -f ${shared}' EXIT; ${browser} "$@"`;
+  const apart = spawnSync('unshare', ['-m', 'true']).status === 0;
+  writeFileSync(apart ? file : SHARED, JSON.stringify(policy));
+  if (!apart) return `exec ${browser} "$@"`;
+  return `exec unshare -m sh -c 'mount -t tmpfs none ${POLICIES} && cp ${file} ${POLICIES} && exec ${browser} "$@"' - "$@"`;
 }
 
 interface Conditions {
@@ -121,6 +121,7 @@ export class Desk {
   async clear(): Promise<void> {
     await this.browser?.close().catch(() => {});
     await this.close();
+    rmSync(SHARED, { force: true });
     rmSync(this.data, { recursive: true, force: true, maxRetries: 25, retryDelay: 200 });
   }
 }

@@ -241,6 +241,7 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
     tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`, 'DG-OMD');
     set.crankcaseLockout = CRANKCASE_LOCKOUT_S;
   }
+  const oilBuilt = set.startTimer > OIL_GRACE_S; // or every healthy start would ask for less load
   set.loadReduction =
-    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (oilBuilt && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
 }

@@ -144,11 +144,9 @@ export function setPitch(thruster: Thruster, deg: number): void {
   if (!refuses(thruster, PITCH)) thruster.pitchOrder = limited(deg);
 }
 
-/** A lever under the hand gives many orders a second; their refusal is said once, until it is let go. */
+/** A lever under the hand gives many orders a second: what they meet is said once, when it is let go. */
 export function dragPitch(thruster: Thruster, deg: number): void {
-  if (thruster._dragRefused && refusal(thruster, PITCH)) return;
-  thruster._dragRefused = Boolean(refusal(thruster, PITCH));
-  setPitch(thruster, deg);
+  if (!refusal(thruster, PITCH)) thruster.pitchOrder = limited(deg);
 }
 
 export function jogPitch(thruster: Thruster, dir: number): void {

@@ -71,7 +71,6 @@ export class Thruster extends PlantModel {
 
   _olpT = 0; // s of overload
   _mflHold = 0; // s
-  _dragRefused = false; // the lever is being dragged in vain, and that has been said
   _pmsRefusedLogged = false;
   _resvStarting: number | null = null; // generator that is being started for it
 
@@ -189,12 +188,9 @@ export class Thruster extends PlantModel {
   setPitch(deg: number): void {
     orders.setPitch(this, deg);
   }
-  /** The lever in motion; `letGoPitch` ends it. */
+  /** The lever in motion. Where it is let go it gives its order with `setPitch`. */
   dragPitch(deg: number): void {
     orders.dragPitch(this, deg);
-  }
-  letGoPitch(): void {
-    this._dragRefused = false;
   }
   nudgePitch(deg: number): void {
     this.setPitch(this.pitchOrder + deg);

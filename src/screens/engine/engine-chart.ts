@@ -2,6 +2,7 @@ import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { SP } from '../../panels/engine-panel';
 import { alarm, dim, type Line, strong, warn } from '../../panels/toned-line';
+import { barRules, type Rule, styleOf } from '../kit/bar-rules';
 import { classOf, el, fmt, textOf } from '../kit/dom';
 import { type Live, report, together } from '../kit/panel';
 import { NCYL, type Watch } from './engine-watch';
@@ -20,11 +21,6 @@ const firing = ({ cyl }: Simulation) => cyl.filter(({ cutOut }) => !cutOut);
 
 /* ---- reference rules ---- */
 
-interface Rule {
-  readonly at: number | readonly [from: number, to: number];
-  readonly shown: boolean;
-  readonly caption?: string;
-}
 const RULES = ['band', 'dev', 'dev2', 'mean', 'alarm', 'sld'] as const;
 type Rules = Readonly<Record<(typeof RULES)[number], Rule>>;
 
@@ -50,52 +46,7 @@ const DEVIATION_RULES: Rules = {
   sld: { at: exhSld, shown: false },
 };
 
-const LINE = 0.086; // of the full height that a caption needs
-
-function rules(host: Element): (sim: Simulation, metric: Metric) => void {
-  const frame = el('div', { class: 'eng-rules' });
-  host.append(frame);
-  const built = RULES.map(name => {
-    const line = el('i', { 'data-cl': name, class: 'hidden' });
-    const caption = el('span', { 'data-cl-v': name, class: 'hidden' }, name === 'mean' ? 'MEAN —' : '');
-    frame.append(line, caption);
-    return {
-      name,
-      hidden: [line, caption].map(node => classOf(node, 'hidden')),
-      write: textOf(caption),
-      place: styleOf(line),
-      lift: styleOf(caption),
-    };
-  });
-  return (sim, metric) => {
-    const now = metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES;
-    let free = 0; // captions stand beside their rules, and above the next lower one where two would meet
-    const rising = [...built].sort((a, b) => top(now[a.name]) - top(now[b.name]));
-    for (const { name, hidden, write, place, lift } of rising) {
-      const { at, shown, caption } = now[name];
-      for (const hide of hidden) hide(!shown);
-      if (caption) write(caption);
-      if (!shown) continue;
-      const [low, high] = typeof at === 'number' ? [at, at] : at;
-      const foot = height(metric, low);
-      const room = height(metric, high) - foot;
-      place(`bottom:${percent(foot)};height:${room ? percent(room) : ''}`);
-      if (!caption) continue;
-      free = Math.max(free, foot);
-      lift(`bottom:${percent(free)}`);
-      free += LINE;
-    }
-  };
-}
-const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
 const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
-
-function styleOf(node: HTMLElement): (style: string) => void {
-  let last = '';
-  return style => {
-    if (style !== last) node.style.cssText = last = style;
-  };
-}
 
 /* ---- bars ---- */
 
@@ -187,15 +138,15 @@ function advice({ exhAvg }: Simulation, cylinder: number, deviation: number): Li
 export const exhaustChart = (watch: Watch): Live =>
   together([
     host => {
-      const area = el('div', { id: 'eng-cylwrap' });
+      const area = el('div', { id: 'eng-cylwrap', class: 'ruled' });
       host.append(area);
       const bars = el('div', { class: 'cylbars' });
       area.append(bars);
       const columns = Array.from({ length: NCYL }, (_, i) => column(bars, i));
-      const rule = rules(area);
+      const rule = barRules(area, RULES);
       return sim => {
         for (const refresh of columns) refresh(sim, watch.metric);
-        rule(sim, watch.metric);
+        rule(watch.metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES, v => height(watch.metric, v));
       };
     },
     report('eng-cylinfo', chartLines),

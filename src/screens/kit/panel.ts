@@ -44,7 +44,12 @@ export const drawingPanel =
 /** What a drawing follows, beside its title: a word, its sentence, and both in Burmese. It gives way to a long title. */
 export type Slogan = readonly [word: string, sentence: string, my?: string];
 export const slogan = ([word, sentence, my]: Slogan): HTMLElement =>
-  el('span', { class: 's3d-supp' }, el('span', {}, el('b', {}, word), ` — ${sentence}`), my && burmeseSide(my));
+  el(
+    'span',
+    { class: 's3d-supp' },
+    el('span', {}, el('b', {}, word), sentence && ` — ${sentence}`),
+    my && burmeseSide(my),
+  );
 
 /** A drawing without another view that says what it follows. */
 export const liveDrawing =

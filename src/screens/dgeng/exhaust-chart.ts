@@ -1,0 +1,66 @@
+import { clamp } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
+import { DG_SET_POINTS as SP } from '../../panels/dg-readings';
+import { exhaustLines, exhaustMean } from '../../panels/dg-state';
+import { DG_DATA } from '../../plant/power/power-tables';
+import { barRules, type Rule, styleOf } from '../kit/bar-rules';
+import { classOf, el, fmt, textOf } from '../kit/dom';
+import { type Live, report, together } from '../kit/panel';
+import { type Watch, watched } from './watched-set';
+
+/** Eight exhaust temperatures under their mean, so that the sick cylinder stands out. */
+const SCALE = 600; // °C
+const height = (temp: number): number => clamp(temp / SCALE, 0, 1);
+const WARM = 60; // °C of mean from which it says anything
+
+const RULES = ['band', 'dev', 'dev2', 'mean', 'alarm'] as const;
+
+function rules(mean: number): Readonly<Record<(typeof RULES)[number], Rule>> {
+  const shown = mean > WARM;
+  const { exhDevWarn: warn, exhDevAlarm: alarm, exhCylAlarm } = SP;
+  return {
+    band: { at: [Math.max(0, mean - alarm), mean + alarm], shown },
+    dev: { at: mean + warn, shown },
+    dev2: { at: Math.max(0, mean - warn), shown },
+    mean: { at: mean, shown, caption: `MEAN ${fmt(mean, 0)} °C` },
+    alarm: { at: exhCylAlarm, shown: true, caption: `TAH60 ${exhCylAlarm} °C` },
+  };
+}
+
+function column(host: Element, i: number): (sim: Simulation, watch: Watch, mean: number) => void {
+  const figure = el('span', { class: 'bv', 'data-cbv': i }, '—');
+  const bar = el('div', { class: 'bar', 'data-cbb': i });
+  const name = el('span', { 'data-cbn': i }, `TE60-${i + 1}`);
+  const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, el('div', { class: 'well' }, bar), name);
+  host.append(node);
+  const grow = styleOf(bar);
+  const [hot, sick] = [classOf(node, 'hot'), classOf(node, 'sick')];
+  const [write, call] = [textOf(figure), textOf(name)];
+  return (sim, watch, mean) => {
+    const { cyl, cylFault } = watched(sim, watch).eng;
+    const temp = cyl[i];
+    grow(`height:${(100 * Math.max(0.01, height(temp))).toFixed(1)}%`);
+    write(fmt(temp, 0));
+    hot(temp > SP.exhCylAlarm || Math.abs(temp - mean) > SP.exhDevAlarm);
+    sick(cylFault === i + 1);
+    call(`TE60-${i + 1}${cylFault === i + 1 ? ' ▲' : ''}`);
+  };
+}
+
+export const exhaustChart = (watch: Watch): Live =>
+  together([
+    host => {
+      const area = el('div', { id: 'dge-cylwrap', class: 'ruled' });
+      const bars = el('div', { class: 'cylbars' });
+      area.append(bars);
+      host.append(area);
+      const columns = Array.from({ length: DG_DATA.cylinders }, (_, i) => column(bars, i));
+      const place = barRules(area, RULES);
+      return sim => {
+        const mean = exhaustMean(watched(sim, watch));
+        for (const refresh of columns) refresh(sim, watch, mean);
+        place(rules(mean), height);
+      };
+    },
+    report('dge-cylinfo', s => exhaustLines(s, watch.set)),
+  ]);

@@ -1,0 +1,133 @@
+import type { Simulation } from '../../core/simulation';
+import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
+import * as dg from '../../panels/dg-panel';
+import { display, door, type Front, front, lamp, painted, plate } from '../kit/front';
+import { meter } from '../kit/front-meters';
+import { pushbutton, selector } from '../kit/front-switches';
+import type { Live } from '../kit/panel';
+import { type Watch, watched } from './watched-set';
+
+/** The panel beside the engine: a display, three lamps and two dials, and below them what a hand works. */
+type Line = keyof ReturnType<typeof lopLines>;
+
+export const TRIM = 0.05; // Hz a press
+
+export const localPanel = (watch: Watch, showBlockings: () => void): Live =>
+  front(458, 344, 'SaCoSone GENSET — local operating panel', f => {
+    const leaf = door(f, 0, 0, 458, 344);
+    plate(leaf, 46, 8, 366, 18, ['SaCoSone GENSET — DISPLAY MODULE (LOCAL OPERATING PANEL)'], 'black');
+    screen(leaf, watch);
+    lamps(leaf, watch);
+    dials(leaf, watch);
+    switches(leaf, watch);
+    softKeys(leaf, watch, showBlockings);
+    display(leaf, 8, 314, 442, 24, [{ text: says(watch, 'strip'), tone: s => (barred(s, watch) ? 'alarm' : '') }]);
+  });
+
+const says =
+  (watch: Watch, line: Line) =>
+  (sim: Simulation): string =>
+    lopLines(sim, watch.set)[line];
+const barred = (sim: Simulation, watch: Watch): boolean => {
+  const { turningGear, estop } = watched(sim, watch).eng;
+  return turningGear || estop;
+};
+
+function screen(f: Front, watch: Watch): void {
+  const tripped = (s: Simulation) => (watched(s, watch).tripReason ? 'alarm' : '');
+  display(f, 8, 34, 200, 108, [
+    { text: says(watch, 'set') },
+    { text: says(watch, 'state'), tone: s => (watched(s, watch).state === 'TRIPPED' ? 'alarm' : 'strong') },
+    { text: says(watch, 'load') },
+    { text: says(watch, 'speed') },
+    { text: says(watch, 'remark'), tone: tripped },
+  ]);
+  painted(f, 108, 155, '7-INCH TOUCH DISPLAY MODULE');
+}
+
+function lamps(f: Front, watch: Watch): void {
+  const lit = (name: keyof ReturnType<typeof lopLamps>) => (s: Simulation) => lopLamps(s, watch.set)[name];
+  lamp(f, 242, 44, { colour: 'green', name: 'RUN', lit: lit('run') });
+  lamp(f, 242, 80, { colour: 'red', name: 'COMMON\nALARM', lit: lit('commonAlarm') });
+  lamp(f, 242, 128, { colour: 'amber', name: 'LOAD\nREDUCTION', lit: lit('loadReduction') });
+}
+
+function dials(f: Front, watch: Watch): void {
+  const { speed, load } = DG_DIALS;
+  const round = { sweep: 270 } as const;
+  meter(f, 280, 34, 94, 94, {
+    ...round,
+    to: speed.full,
+    red: [speed.red, speed.full],
+    unit: speed.unit,
+    value: s => watched(s, watch).rpm,
+  });
+  painted(f, 327, 141, 'SPEED SE90-1');
+  painted(f, 327, 153, `0 – ${speed.full} ${speed.unit}`);
+  meter(f, 381, 59, 69, 69, {
+    ...round,
+    to: load.full,
+    red: [load.red, load.full],
+    unit: load.unit,
+    value: s => watched(s, watch).loadKw,
+  });
+  painted(f, 411, 141, 'GENERATOR LOAD');
+  painted(f, 411, 153, `0 – ${load.full.toLocaleString('en-US')} ${load.unit}`);
+}
+
+function switches(f: Front, watch: Watch): void {
+  pushbutton(f, 50, 218, {
+    name: '30S1\nEMERGENCY STOP',
+    mushroom: true,
+    r: 18,
+    side: 'below',
+    latched: s => watched(s, watch).eng.estop,
+    press: s => dg.orders.emergencyStop(s, watch.set),
+    marks: { 'data-act': '30S1' },
+  });
+  selector(f, 138, 218, {
+    name: '30S2 LOCAL / REMOTE',
+    positions: [
+      ['LOCAL', -40],
+      ['REMOTE', 40],
+    ],
+    at: s => (watched(s, watch).eng.local ? 0 : 1),
+    press: s => dg.orders.local(s, watch.set),
+    marks: { 'data-act': '30S2' },
+  });
+  painted(f, 138, 254, '30S2');
+  for (const [y, caption, act, hz] of [
+    [196, '▲ RAISE', '30S3+', TRIM],
+    [232, '▼ LOWER', '30S3-', -TRIM],
+  ] as const) {
+    pushbutton(f, 216, y, {
+      name: caption,
+      side: 'right',
+      press: s => dg.orders.trim(s, watch.set, hz),
+      marks: { 'data-act': act },
+    });
+  }
+  painted(f, 232, 262, '30S3 SPEED SETTING');
+  display(f, 196, 270, 72, 22, [{ text: says(watch, 'trim') }]);
+}
+
+function softKeys(f: Front, watch: Watch, showBlockings: () => void): void {
+  const keys = [
+    [326, 196, 'START', 'green', dg.orders.start],
+    [404, 196, 'STOP', 'red', dg.orders.stop],
+    [326, 250, 'ALARM RESET', 'amber', dg.orders.reset],
+    [404, 250, 'BLOCKINGS', 'black', showBlockings],
+  ] as const;
+  const acts = ['START', 'STOP', 'RESET', 'BLK'];
+  for (const [i, [x, y, name, colour, press]] of keys.entries()) {
+    pushbutton(f, x, y, {
+      name,
+      colour,
+      press: s => press(s, watch.set),
+      marks: { 'data-act': acts[i] },
+    });
+  }
+  display(f, 290, 278, 160, 24, [
+    { text: says(watch, 'blockings'), tone: s => (/ACTIVE/.test(says(watch, 'blockings')(s)) ? 'alarm' : '') },
+  ]);
+}

@@ -1,0 +1,63 @@
+import { ID, type IncomerGroup, OCRN_ROWS, TIER_PX, type TieGroup } from '../../panels/gsp-face';
+import { acbLights, acbState } from '../../panels/gsp-face-state';
+import { acbBand } from '../../panels/gsp-station';
+import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
+import { meter } from '../kit/front-meters';
+import { turningHandle } from '../kit/front-switches';
+
+/** An incomer, the bus tie or the feed to the emergency switchboard. They are worked at the one-line of HV SWBD; here they show. */
+
+const BANDS = { live: 'green', open: 'dark', trip: 'red' } as const;
+const LAMPS: readonly (readonly [colour: Colour, light: 'red' | 'green' | 'amber', name: string])[] = [
+  ['red', 'red', 'CLOSED'],
+  ['green', 'green', 'OPEN'],
+  ['amber', 'amber', ''],
+];
+
+/** Title, third lamp, interlock and undervoltage trip of the two sections of the tie panel, and of an incomer. */
+const FACES = {
+  lbt: ['BUS-TIE PANEL', 'BUS LIVE', 'INTERLOCK: never parallel TR1 + TR2', 'NO UVT — rides a blackout through'],
+  eb: ["EM'CY SWBD FEED", 'ESB ON MAIN', 'EB1/EB2 · EG ACB interlocked (no sync)', 'feeds the 440 V EMERGENCY SWBD'],
+  incomer: ['', 'TRIP 86', 'INTERLOCK: LR1 · LR2 · LBT are 2-of-3', 'UVT: follows its own TR secondary'],
+} as const;
+
+export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup | TieGroup, index = 0): void {
+  const section = group.kind === 'tie' ? group.sections[index] : undefined;
+  const [title, third, interlock, release] = FACES[section?.role ?? 'incomer'];
+  const { name, volt, relay, lamps, lampY, lampR, lampCapY, handle, set, band, lower } = ID;
+  const leaf = door(f, x, 0, w, ID.h, 'right');
+  const { tag } = acbState(f.sim, group, index);
+  leaf.svg.setAttribute('data-gspacb', tag);
+
+  plate(leaf, name.x, name.y, name.w, name.h, [`${section?.sym ?? group.sym} · ${title || group.title} — ${tag}`]);
+  const volts = { to: 600, unit: 'V', sweep: 120, value: () => acbState(f.sim, group, index).volts };
+  meter(leaf, volt.x, volt.y, volt.w, volt.h, volts);
+  plate(leaf, relay.x, relay.y, relay.w, 22, ['OCR-N TRIP'], 'black');
+  OCRN_ROWS.forEach(([stage, setting], i) => {
+    plate(leaf, relay.x, relay.y + 26 + 37 * i, relay.w, 33, [stage, setting]);
+  });
+
+  LAMPS.forEach(([colour, light, caption], i) => {
+    painted(leaf, lamps[i], lampCapY + 3, caption || third);
+    lamp(leaf, lamps[i], lampY, { colour, r: lampR - 6, lit: s => acbLights(acbState(s, group, index))[light] });
+  });
+  const closed = () => acbState(f.sim, group, index).closed;
+  turningHandle(leaf, handle.cx, handle.cy, handle.r, { name: tag, closed });
+  plate(leaf, set.x, set.y, set.w, set.h, [
+    'LS AS-63G  3P  6300 AF',
+    'AC440V  72.2 kA sym / 181 kA peak',
+    interlock,
+    release,
+  ]);
+  flag(leaf, band.x, band.y, band.w, band.h, {
+    says: sim => {
+      const { state, text } = acbBand(sim, group, index);
+      return [text, BANDS[state as keyof typeof BANDS]];
+    },
+  });
+
+  const below = door(f, x, lower.y, w, TIER_PX, 'right');
+  plate(below, 60, 24, w - 120, 24, ['CABLE COMPARTMENT']);
+  painted(below, w / 2, 120, 'BUS BAR (200×10t)×3 · Cu tin-coated');
+  painted(below, w / 2, 136, 'FRONT & REAR MAINTENANCE ACCESS · IP21');
+}

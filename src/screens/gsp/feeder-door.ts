@@ -1,0 +1,81 @@
+import { type Circuit, ESP_ROWS, FD, type FeederGroup, type FeederSection, TIER_PX } from '../../panels/gsp-face';
+import { feederLive, mccbInService, mccbState, throwMccb } from '../../panels/gsp-face-state';
+import { sectionBand } from '../../panels/gsp-station';
+import { type Colour, door, type Front, flag, lamp, painted, parted, plate } from '../kit/front';
+import { mouldedBreaker, pushbutton } from '../kit/front-switches';
+import { control } from '../kit/mimic';
+
+/** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
+
+const BANDS = { live: 'green', trip: 'red', dead: 'dark' } as const;
+const STOP_PLATES =
+  'The ship’s own ESP nameplate set — one on each AC440V feeder panel (36-LV-MAIN-SWITCHBOARD §6). ES-1…ES-5 are the manual emergency-stop groups; PT-1/PT-2 are the LV-side receiving end of the HV switchboard’s generator preference-trip signals.';
+
+export function feederDoors(f: Front, x: number, w: number, group: FeederGroup, section: FeederSection): void {
+  section.tiers.forEach((tier, i) => {
+    const leaf = door(f, x, i * TIER_PX, w, TIER_PX, tier.t === 'mccb' ? 'right' : undefined);
+    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * FD.unitH), w, group, row));
+    else if (tier.t === 'esp') stopPlates(leaf, w);
+    else earthLamps(leaf, w, group, tier.v);
+  });
+  flag(f, x + 6, 3 * TIER_PX - 26, w - 12, 20, {
+    says: sim => {
+      const { state, text } = sectionBand(sim, group, section);
+      return [text, BANDS[state as keyof typeof BANDS]];
+    },
+    marks: { 'data-gspsection': section.sym },
+  });
+}
+
+function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
+  const [circuit, load, frame, rating, feeder] = row;
+  const { name, body, lamp: lens, txt } = FD;
+  plate(f, name.x, name.y, w - name.less, name.h, [load === 'SPARE' ? load : `${circuit}  ${load}`]);
+  if (load === 'SPARE') return;
+  const inService = feeder ? mccbInService : () => feederLive(f.sim, group);
+  mouldedBreaker(f, body.x, body.y, body.w, body.h, {
+    name: load,
+    closed: sim => inService(mccbState(sim, feeder)),
+    tripped: sim => mccbState(sim, feeder).trip,
+    press: feeder ? sim => throwMccb(sim, feeder) : undefined,
+    title: feeder && `${circuit} ${load} — ${frame} ${rating}. Press the handle to throw this breaker.`,
+    marks: feeder ? { 'data-v': `gsp-mccb-${feeder}`, 'data-gspmccb': feeder } : {},
+  });
+  lamp(f, lens.cx, lens.cy, {
+    colour: 'green',
+    r: lens.r,
+    lit: sim => (feeder ? mccbState(sim, feeder).live : feederLive(sim, group)),
+  });
+  painted(f, txt.x, txt.y1, frame, 'start');
+  const lines = { text: () => rating };
+  parted(f, txt.x, txt.y2, lines, 'start', 'painted');
+  painted(f, txt.x - 22, txt.y3, `${group.v220 ? 220 : 440} V FEEDER`, 'start');
+  if (!feeder) return;
+  flag(f, FD.band.x, FD.band.y, w - FD.band.less, FD.band.h, {
+    says: sim => {
+      const face = mccbState(sim, feeder);
+      const colour: Colour | 'dark' = face.trip ? 'red' : face.ptShed ? 'amber' : 'dark';
+      return [face.kw ? `${face.word} · ${Math.round(face.kw)} kW` : face.word, colour];
+    },
+  });
+}
+
+function stopPlates(f: Front, w: number): void {
+  control(f.svg, f.sim, { title: STOP_PLATES });
+  plate(f, 8, 8, w - 16, 24, ["EM'CY STOP PLATE"]);
+  ESP_ROWS.forEach(([tag, text], i) => {
+    const y = 42 + 30 * i;
+    plate(f, 8, y, 38, 22, [tag], tag.startsWith('E') ? 'red' : 'black');
+    plate(f, 46, y, w - 54, 22, [text]);
+  });
+}
+
+function earthLamps(f: Front, w: number, group: FeederGroup, volts: string): void {
+  plate(f, 8, 8, w - 16, 24, [`${volts} EARTH LAMPS`]);
+  ['R', 'S', 'T'].forEach((name, i) => {
+    lamp(f, 8 + ((w - 16) * (2 * i + 1)) / 6, 72, { name, colour: 'blue', r: 13, lit: sim => feederLive(sim, group) });
+  });
+  painted(f, w / 2, 130, 'UNGROUNDED (IT) SYSTEM');
+  painted(f, w / 2, 144, 'INSULATION MONITOR GAU30');
+  pushbutton(f, w / 2, 200, { name: 'LAMP TEST', colour: 'blue' });
+}

@@ -1,0 +1,60 @@
+import '../../styles/bar-rules.css';
+import { classOf, el, textOf } from './dom';
+
+/** Lines across a chart of bars: limits, means and bands, each with its caption in the margin. */
+export interface Rule {
+  /** A line, or a band from one value to another. */
+  readonly at: number | readonly [from: number, to: number];
+  readonly shown: boolean;
+  readonly caption?: string;
+}
+
+const LINE = 0.086; // of the full height that a caption needs
+const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
+const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
+
+/** Builds the lines that `names` calls; what it returns places them. `height` is the share of the chart at which a value stands. */
+export function barRules<K extends string>(
+  host: Element,
+  names: readonly K[],
+): (rules: Readonly<Record<K, Rule>>, height: (value: number) => number) => void {
+  const frame = el('div', { class: 'bar-rules' });
+  host.append(frame);
+  const built = names.map(name => {
+    const line = el('i', { 'data-cl': name, class: 'hidden' });
+    const caption = el('span', { 'data-cl-v': name, class: 'hidden' }, name === 'mean' ? 'MEAN —' : '');
+    frame.append(line, caption);
+    return {
+      name,
+      hidden: [line, caption].map(node => classOf(node, 'hidden')),
+      write: textOf(caption),
+      place: styleOf(line),
+      lift: styleOf(caption),
+    };
+  });
+  return (now, height) => {
+    let free = 0; // captions stand beside their rules, and above the next lower one where two would meet
+    const rising = [...built].sort((a, b) => top(now[a.name]) - top(now[b.name]));
+    for (const { name, hidden, write, place, lift } of rising) {
+      const { at, shown, caption } = now[name];
+      for (const hide of hidden) hide(!shown);
+      if (caption) write(caption);
+      if (!shown) continue;
+      const [low, high] = typeof at === 'number' ? [at, at] : at;
+      const foot = height(low);
+      const room = height(high) - foot;
+      place(`bottom:${percent(foot)};height:${room ? percent(room) : ''}`);
+      if (!caption) continue;
+      free = Math.max(free, foot);
+      lift(`bottom:${percent(free)}`);
+      free += LINE;
+    }
+  };
+}
+
+export function styleOf(node: HTMLElement): (style: string) => void {
+  let last = '';
+  return style => {
+    if (style !== last) node.style.cssText = last = style;
+  };
+}

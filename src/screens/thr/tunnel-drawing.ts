@@ -1,0 +1,186 @@
+import * as thruster from '../../panels/thruster-panel';
+import { THR_DATA } from '../../plant/thruster/thruster-tables';
+import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
+import { at, draw, label, lines } from '../kit/draw';
+import { type Mimic, mimic } from '../kit/mimic';
+
+/**
+ * The bow cut across at the thruster, seen from aft: the motor stands above the tunnel and turns a propeller in it, always
+ * the same way. The blades decide where the water goes. Beside it the propeller as seen from port.
+ */
+type Tunnel = Mimic<typeof thruster>;
+
+const M = 26; // units to a metre
+const KEEL = 286;
+const MID = 300; // x of the ship's middle
+const AXIS = 200;
+const BORE = 37; // half the tunnel's diameter of 2.85 m
+const MOUTH = { top: 162, foot: 138 }; // from the middle to the ship's side, above and below the tunnel
+const POD = { x: MID + 20, w: 40 } as const;
+const HUB = MID - 36;
+
+const { pitchMax, pitchRated, thrustMaxKN } = THR_DATA;
+/** How wide the blades stand: a hair at neutral, their full width at full pitch. */
+const opening = (deg: number): string => {
+  const open = 0.12 + (0.88 * Math.abs(deg)) / pitchMax;
+  return (deg < 0 ? -open : open).toFixed(2);
+};
+
+export const tunnelDrawing = mimic(926, 306, 'Tunnel of the bow thruster', thruster, m => {
+  m.svg.classList.add('mimic-wrap-cpp');
+  sea(m);
+  hull(m);
+  water(m);
+  drive(m);
+  propellerAcross(m);
+  propellerFromPort(m);
+  dials(m);
+});
+
+/** The sea stands as high as she draws: with little above the tunnel it sucks air. */
+function sea(m: Tunnel): void {
+  const level = draw(m.svg, 'g', { class: 'thr-sea' });
+  draw(level, 'rect', { x: 10, y: 0, width: 580, height: 220 });
+  draw(level, 'path', { d: 'M10 0H590' });
+  const figure = label(level, 584, -6, '—', 'end', 'val');
+  const place = attributeOf(level, 'style');
+  const few = classOf(figure, 'warn');
+  let shown = 0;
+  m.live(({ thruster: { foreDraftM } }) => {
+    if (foreDraftM === shown) return;
+    shown = foreDraftM;
+    place(`transform:translateY(${Math.round(KEEL - foreDraftM * M)}px)`);
+    figure.textContent = `draft ${fmt(foreDraftM)} m`;
+    few(foreDraftM < 5.7);
+  });
+}
+
+function hull(m: Tunnel): void {
+  const side = (way: 1 | -1): string => {
+    const x = (off: number): number => MID + way * off;
+    return `C${x(60)} ${KEEL} ${x(130)} 262 ${x(148)} 222C${x(160)} 180 ${x(170)} 90 ${x(232)} 14`;
+  };
+  draw(m.svg, 'path', { d: `M${MID} ${KEEL}${side(1)}H${MID - 232}`, class: 'thr-hull fill' });
+  draw(m.svg, 'path', { d: `M${MID} ${KEEL}${side(-1)}H${MID}`, class: 'thr-hull fill' });
+  draw(m.svg, 'path', {
+    d: `M${MID} ${KEEL}${side(1)}M${MID} ${KEEL}${side(-1)}M${MID - 232} 14H${MID + 232}`,
+    class: 'thr-hull',
+  });
+  draw(m.svg, 'path', { d: `M${MID - 184} 118H${MID + 184}`, class: 'thr-deck' });
+  m.label(MID - 196, 32, 'BOW — TRANSVERSE TUNNEL', 'start', 'lbl lit');
+  m.label(36, AXIS - 48, 'PORT', 'middle', 'lbl lit');
+  m.label(564, AXIS - 48, 'STBD', 'middle', 'lbl lit');
+}
+
+/** Streams through the tunnel, and the jet that leaves it on one side. */
+function water(m: Tunnel): void {
+  const [top, foot] = [AXIS - BORE, AXIS + BORE];
+  const [t, f] = [MOUTH.top, MOUTH.foot];
+  draw(m.svg, 'path', { d: `M${MID - t} ${top}H${MID + t}L${MID + f} ${foot}H${MID - f}Z`, class: 'thr-bore' });
+  draw(m.svg, 'path', { d: `M${MID - t} ${top}H${MID + t}M${MID - f} ${foot}H${MID + f}`, class: 'thr-wall' });
+  const streams = [-26, -13, 13, 26].map(y =>
+    draw(m.svg, 'path', { d: `M${MID + t + 60} ${AXIS + y}H${MID - t - 60}`, class: 'pipe sw' }),
+  );
+  const still = streams.map(stream => classOf(stream, 'flow-off'));
+  const back = streams.map(stream => classOf(stream, 'flow-rev'));
+  const jets = ([-1, 1] as const).map(way => {
+    const mouth = at(m.svg, MID + way * MOUTH.top, AXIS);
+    const plume = draw(mouth, 'path', { d: `M${way * 2} -34L${way * 110} -50V50L${way * -18} 34Z`, class: 'thr-jet' });
+    return attributeOf(plume, 'style');
+  });
+  m.live(sim => {
+    const { waterPort, waterStarboard } = thruster.flows(sim);
+    const runs = waterPort || waterStarboard;
+    for (const write of still) write(!runs);
+    for (const write of back) write(waterPort < 0);
+    [waterPort, waterStarboard].forEach((speed, i) => {
+      jets[i](`transform:scaleX(${Math.max(0, speed).toFixed(1)})`);
+    });
+  });
+}
+
+/** Motor, coupling, bevel gear: what turns the propeller, from above. */
+function drive(m: Tunnel): void {
+  const g = at(m.svg, POD.x, 0, { class: 'mch thr-drive', 'data-dev': 'thr-drive' });
+  draw(g, 'path', { d: 'M0 118V190', class: 'shaft' });
+  draw(g, 'path', {
+    d: 'M-11 142L-15 168Q-16 182 -30 184H22Q30 200 22 216H-30Q-40 200 -30 184L-15 168M11 142L15 168Q16 180 22 184',
+    class: 'pod',
+  });
+  draw(g, 'path', { d: 'M-27 50H27V112H-27ZM-20 42H20V50H-20ZM-34 112H34V120H-34ZM27 66H42V88H27Z', class: 'machine' });
+  draw(g, 'path', { d: 'M-18 58V104M-9 58V104M0 58V104M9 58V104M18 58V104', class: 'fins' });
+  draw(g, 'path', { d: 'M-12 126H12V131H-12ZM-12 134H12V139H-12Z', class: 'coupling' });
+  const state = oneClassOf(g, 'mch-');
+  m.live(sim => state(thruster.states(sim).motor));
+  lines(m.svg, POD.x - 42, 76, ['HHI 3 MW MOTOR', '6.6 kV · 8-pole · 885 rpm'], 'end');
+  lines(m.svg, POD.x + 20, 132, ['SF FLEXIBLE COUPLING', '1160T-10'], 'start');
+  lines(m.svg, MID, 252, ['SPIRAL BEVEL GEAR', 'oil bath VG100 · 1,000 L']);
+  lines(m.svg, POD.x - 42, 132, ['PROP SHAFT → CPP', 'thrust by pitch only'], 'end');
+}
+
+/** From the side a turning blade rises and sinks. Its width and its lean are the pitch. */
+function propellerAcross(m: Tunnel): void {
+  const g = at(m.svg, HUB, AXIS, { class: 'mch', 'data-prop': 'across' });
+  const twists = [0, 1, 2, 3].map(i => {
+    const blade = draw(draw(g, 'g', { class: `thr-blade of-${i}` }), 'path', {
+      d: 'M-3 0C-5 -12 -14 -20 -11 -32Q-2 -37 7 -32C14 -22 5 -10 3 0Z',
+    });
+    return attributeOf(blade, 'style');
+  });
+  draw(g, 'path', { d: 'M14 -10H-4Q-16 -7 -16 0Q-16 7 -4 10H14Z', class: 'hub' });
+  turning(m, g, twists);
+}
+
+function propellerFromPort(m: Tunnel): void {
+  const g = at(m.svg, 704, 146);
+  draw(g, 'circle', { r: 116, class: 'thr-ring' });
+  draw(g, 'circle', { r: 110, class: 'thr-bore' });
+  const wheel = draw(g, 'g', { class: 'mch', 'data-prop': 'face' });
+  const turns = draw(wheel, 'g', { 'data-rotor': '' });
+  const twists = [0, 90, 180, 270].map(angle => {
+    const blade = draw(draw(turns, 'g', { transform: `rotate(${angle})` }), 'path', {
+      d: 'M-10 -12C-30 -40 -44 -70 -26 -100Q0 -108 20 -98C40 -70 22 -36 10 -12Z',
+      class: 'blade',
+    });
+    return attributeOf(blade, 'style');
+  });
+  draw(wheel, 'circle', { r: 23, class: 'hub' });
+  draw(wheel, 'circle', { r: 6, class: 'boss' });
+  turning(m, wheel, twists);
+  m.label(704, 284, 'CPP Ø2,850 · 4 skewed blades · PORT-side');
+}
+
+function turning(m: Tunnel, wheel: Element, twists: readonly ((style: string) => void)[]): void {
+  const runs = classOf(wheel, 'mch-run');
+  m.live(({ thruster: { motorRpm, pitchActual } }) => {
+    runs(motorRpm > 30);
+    for (const write of twists) write(`transform:scaleX(${opening(pitchActual)})`);
+  });
+}
+
+function dials(m: Tunnel): void {
+  const both = (to: number) => ({ r: 32, from: -to, to, sweep: 200 });
+  m.dial(
+    872,
+    78,
+    'thr-angle',
+    'BLADE ANGLE',
+    { ...both(pitchMax), normal: [-pitchRated, pitchRated], unit: '°' },
+    {
+      value: s => s.thruster.pitchActual,
+      tone: s => (Math.abs(s.thruster.pitchActual) > pitchRated ? 'warn' : ''),
+    },
+  );
+  m.dial(
+    872,
+    212,
+    'thr-push',
+    'THRUST',
+    { ...both(thrustMaxKN), unit: 'kN', digits: 0 },
+    { value: s => s.thruster.thrustKN },
+  );
+  for (const y of [104, 238]) {
+    m.label(838, y, 'PORT', 'middle');
+    m.label(906, y, 'STBD', 'middle');
+  }
+}
