@@ -118,9 +118,13 @@ function pumpStatus(sim: Simulation, i: number): Line {
   return [dim(`${state?.opStop ? 'STOPPED (op)' : 'stopped'}${rest}`)];
 }
 
+/** In DEBALLAST, or warmed up for it and waiting for the pump. */
+const readyToDeballast = ({ mode, procKind, seq }: BWT): boolean =>
+  mode === 'DEBALLAST' || (procKind === 'deballast' && seq === 'CONFIRM BALLAST PUMP');
+
 const OVERBOARD: readonly OverboardRule[] = [
   [({ bwt }) => bwt.bypassed, 'the by-pass V212-31 is open, the water is not treated'],
-  [({ bwt }) => bwt.mode !== 'DEBALLAST', 'the treatment is not in DEBALLAST'],
+  [({ bwt }) => !readyToDeballast(bwt), 'the treatment is not in DEBALLAST'],
   [
     ({ bwt }) => bwt.lampsOn && bwt._uvWarned,
     ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`,

@@ -12,17 +12,18 @@ import { shipSide } from '../kit/ship-side';
 type BilgeMimic = Mimic<typeof bilge>;
 type Pipes = readonly MimicPipe<typeof bilge>[];
 
-const CLEAN = 100; // level of separator and overboard line
-const MAIN = 262;
+const CLEAN = 76; // level of separator and overboard line
+const MAIN = 238;
 const [NO1, NO2] = [MAIN - 34, MAIN + 34];
-const TANK_TOP = 366;
+const TANK_TOP = 342;
 const WELLS = [270, 382, 494, 606]; // their left sides
 const WELL = { w: 84, h: 48 } as const;
-const LOW = 428; // the direct suction runs under the wells
+const LOW = 404; // the direct suction runs under the wells
 const RISE = 734; // and comes up here
+const PUMP = 368; // level of the sea-water pump that helps in an emergency
 const SIDE = 884; // the ship's
 
-export const bilgeDrawing = mimic(926, 440, 'Bilge system', bilge, m => {
+export const bilgeDrawing = mimic(926, 416, 'Bilge system', bilge, m => {
   engine(m);
   m.pipes([...PUMPS, ...SUCTIONS, ...TREATMENT, ...SLUDGE, ...OVERFLOW]);
   wells(m);
@@ -58,10 +59,10 @@ const SUCTIONS: Pipes = [
     'bilge',
     ['directSuction', 'emergency'],
   ]),
-  ['direct', `M${RISE} ${LOW}V392`, 'bilge', ['directSuction', 'emergency']],
-  ['direct', `M${RISE} 392V${MAIN}`, 'bilge', 'directSuction'],
-  ['emIn', `M${RISE} 392H803`, 'bilge wide', 'emergency'],
-  ['emOut', `M833 392H${SIDE + 12}`, 'bilge wide', 'emergency'],
+  ['direct', `M${RISE} ${LOW}V${PUMP}`, 'bilge', ['directSuction', 'emergency']],
+  ['direct', `M${RISE} ${PUMP}V${MAIN}`, 'bilge', 'directSuction'],
+  ['emIn', `M${RISE} ${PUMP}H803`, 'bilge wide', 'emergency'],
+  ['emOut', `M833 ${PUMP}H${SIDE + 12}`, 'bilge wide', 'emergency'],
 ];
 
 const TREATMENT: Pipes = [
@@ -69,25 +70,25 @@ const TREATMENT: Pipes = [
   ['toOcm', `M366 ${CLEAN}H432`, 'sw', 'separator'],
   ['toThree', `M468 ${CLEAN}H552`, 'sw', 'separator'],
   ['toSea', `M552 ${CLEAN}H${SIDE + 12}`, 'clean', 'overboard'],
-  ['recirc', `M552 ${CLEAN}V156H98V140`, 'bilge', 'recirculation'],
+  ['recirc', `M552 ${CLEAN}V132H98V116`, 'bilge', 'recirculation'],
 ];
 
 const SLUDGE: Pipes = [
-  ['toPri', 'M148 128H190V202H262', 'bilge thin', 'toPrimaryTank'],
-  ['toSlg', 'M342 202H385M411 202H452', 'bilge thin', 'toSludgeTank'],
-  ['toInc', 'M532 202H580', 'sludge thin', 'toIncinerator'],
+  ['toPri', 'M148 104H190V178H262', 'bilge thin', 'toPrimaryTank'],
+  ['toSlg', 'M342 178H385M411 178H452', 'bilge thin', 'toSludgeTank'],
+  ['toInc', 'M532 178H580', 'sludge thin', 'toIncinerator'],
 ];
 
 const OVERFLOW: Pipes = [
-  ['ovf-in', 'M720 172V186', 'fo thin', 'overfill'],
-  ['ovf-out', 'M760 212H790', 'fo thin', 'overflowReturn'],
+  ['ovf-in', 'M720 148V162', 'fo thin', 'overfill'],
+  ['ovf-out', 'M760 188H790', 'fo thin', 'overflowReturn'],
 ];
 
 /* ---- tank top ---- */
 
 /** Stands behind the pipes and says where the wells are. */
 function engine(m: BilgeMimic): void {
-  const frame = at(m.svg, 252, 278, { class: 'engine-above' });
+  const frame = at(m.svg, 252, 254, { class: 'engine-above' });
   draw(frame, 'path', { d: 'M6 68V0H450V68M-6 86V68H462V86Z' });
   for (let door = 0; door < 9; door++) draw(frame, 'rect', { x: 17 + 48 * door, y: 12, width: 28, height: 40, rx: 4 });
   label(frame, 228, 81, 'MAIN ENGINE');
@@ -106,7 +107,7 @@ function wells(m: BilgeMimic): void {
       marks: { 'data-dev': `blg-well${i}` },
       press: s => bilge.orders.well(s, i),
     });
-    m.valve(x + 42, 314, `blg-sdnr${i}`, {
+    m.valve(x + 42, 290, `blg-sdnr${i}`, {
       tag: BILGE_WELLS[i].valve,
       title: `${BILGE_WELLS[i].valve} — screw-down non-return suction valve, with a mud box before it`,
       side: 'right',
@@ -116,7 +117,7 @@ function wells(m: BilgeMimic): void {
       press: s => bilge.orders.well(s, i),
     });
   });
-  m.valve(RISE, 314, 'blg-directv', {
+  m.valve(RISE, 290, 'blg-directv', {
     tag: 'BG007',
     title: 'BG007 — direct bilge suction, draws all wells',
     side: 'right',
@@ -144,7 +145,7 @@ function pumps(m: BilgeMimic): void {
 /* ---- what was lifted ---- */
 
 function tanks(m: BilgeMimic): void {
-  m.tank(48, 60, 100, 80, 'bilgeHolding', {
+  m.tank(48, 36, 100, 80, 'bilgeHolding', {
     name: 'HOLDING',
     size: 'TK 107.6m³',
     medium: 'sw',
@@ -152,7 +153,7 @@ function tanks(m: BilgeMimic): void {
     tone: s => (s.bilge.holdingLevel > 95 ? 'alarm' : ''),
     marks: { 'data-dev': 'blg-holdtk' },
   });
-  m.tank(262, 176, 80, 52, 'bilgePrimary', {
+  m.tank(262, 152, 80, 52, 'bilgePrimary', {
     name: 'PRIMARY',
     size: 'TK 2.0m³',
     medium: 'bilge',
@@ -160,13 +161,13 @@ function tanks(m: BilgeMimic): void {
     tone: s => (s.bilge.primaryLevel > 90 ? 'alarm' : ''),
     marks: { 'data-dev': 'blg-pritk' },
   });
-  m.machine(398, 202, 'blg-slgpump', {
+  m.machine(398, 178, 'blg-slgpump', {
     name: 'SLUDGE P.',
     r: 13,
     shows: 'sludgePump',
     press: bilge.orders.sludgePump,
   });
-  m.tank(452, 176, 80, 52, 'bilgeSludge', {
+  m.tank(452, 152, 80, 52, 'bilgeSludge', {
     name: 'SLUDGE',
     size: 'TANK',
     medium: 'sludge',
@@ -175,20 +176,20 @@ function tanks(m: BilgeMimic): void {
     marks: { 'data-dev': 'blg-slgtk' },
     press: bilge.orders.sludgePump,
   });
-  m.label(588, 205.5, '→ INCINERATOR', 'start');
-  m.label(720, 166, 'F.O OVERFILL');
-  m.tank(680, 186, 80, 42, 'foOverflow', {
+  m.label(588, 181.5, '→ INCINERATOR', 'start');
+  m.label(720, 142, 'F.O OVERFILL');
+  m.tank(680, 162, 80, 42, 'foOverflow', {
     name: 'FO OVERFLOW',
     level: s => s.bilge.overflowLevel,
     tone: s => (s.bilge.overflowHi ? 'alarm' : ''),
   });
-  m.label(796, 215.5, '→ SERV TK', 'start');
+  m.label(796, 191.5, '→ SERV TK', 'start');
 }
 
 /** Oil rises through the coalescer and gathers under the dome; the monitor reads what leaves below. */
 function separator(m: BilgeMimic): void {
   m.machine(220, CLEAN, 'blg-owsfeed', { name: 'FEED P.', shows: 'feedPump', press: bilge.orders.separator });
-  const vessel = m.vessel(290, 40, 'blg-owsdev', 'M0 14Q0 0 38 0Q76 0 76 14V92Q76 106 38 106Q0 106 0 92Z', {
+  const vessel = m.vessel(290, 16, 'blg-owsdev', 'M0 14Q0 0 38 0Q76 0 76 14V92Q76 106 38 106Q0 106 0 92Z', {
     name: 'OWS 5 m³/h 15 ppm',
     title: 'OWS — press to start or stop the separator',
     shows: 'separator',
@@ -224,22 +225,22 @@ function separator(m: BilgeMimic): void {
     alarm: s => s.bilge.marpolBreach,
     press: bilge.orders.overboardValve,
   });
-  m.label(330, 170, 'RECIRC → HOLDING TK');
+  m.label(330, 146, 'RECIRC → HOLDING TK');
   shipSide(m, SIDE, CLEAN, 'overboard');
 }
 
 function emergencySuction(m: BilgeMimic): void {
-  m.valve(770, 392, 'blg-emv', {
+  m.valve(770, PUMP, 'blg-emv', {
     tag: 'BG025',
     open: s => s.bilge.emValve,
     alarm: s => s.bilge.emActive,
     press: bilge.orders.emergencyValve,
   });
-  m.machine(818, 392, 'blg-emdev', {
+  m.machine(818, PUMP, 'blg-emdev', {
     name: "No.1 S.W. PUMP\nEM'CY SUCTION",
     side: 'below',
     shows: 'seaWaterPump',
     press: bilge.orders.emergencyValve,
   });
-  shipSide(m, SIDE, 392, 'emergencyOverboard');
+  shipSide(m, SIDE, PUMP, 'emergencyOverboard');
 }

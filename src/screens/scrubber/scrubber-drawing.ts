@@ -182,10 +182,10 @@ function tower(m: ScrubberMimic): void {
       id: 'scr-so2-v',
       text: sim => {
         const { ratio, exhFlow } = sim.scrubber;
-        const high = ratio > scrubber.ratioLimit(sim.scrubber);
-        return `SO2/CO2 ${fmt(ratio, 2)}${exhFlow > 1 ? (high ? '  ✘' : '  ✔') : ''}`;
+        const mark = ratio > scrubber.ratioLimit(sim.scrubber) ? '  ✘' : exhFlow > 1 ? '  ✔' : '';
+        return `SO2/CO2 ${fmt(ratio, 2)}${mark}`;
       },
-      tone: ({ scrubber: plant }) => (plant.exhFlow > 1 && plant.ratio > scrubber.ratioLimit(plant) ? 'alarm' : 'good'),
+      tone: ({ scrubber: plant }) => (plant.ratio > scrubber.ratioLimit(plant) ? 'alarm' : 'good'),
     },
     'start',
   );

@@ -100,7 +100,7 @@ export const buildScrubberScreen = screen(
     'Exhaust gas cleaning — R-EZu open loop · 4 × 33% VSD pumps 825 m³/h · design 2475 m³/h · MEPC.259(68)',
     scrubberDrawing,
     grid(
-      report('scr-state', s => [scrubber.lines(s).state, scrubber.lines(s).compliance]),
+      report('scr-state', s => [scrubber.lines(s).state, scrubber.lines(s).compliance, scrubber.lines(s).stack]),
       report('scr-overboard', s => [scrubber.lines(s).overboard]),
     ),
   ),

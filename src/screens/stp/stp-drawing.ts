@@ -85,7 +85,10 @@ function toilets(m: SewageMimic): void {
     'stp-gauge',
     'VACUUM',
     { r: 24, from: -0.8, to: 0, normal: [STP_DATA.vacStop, STP_DATA.vacStart], unit: 'bar', digits: 2 },
-    { value: s => s.stp.vac, tone: s => (s.stp.k20 ? 'alarm' : s.stp.vac > STP_DATA.vacStart ? 'warn' : '') },
+    {
+      value: s => s.stp.vac,
+      tone: s => (s.stp.k20 ? 'alarm' : s.stp.mode === 'RUNNING' && s.stp.vac > STP_DATA.vacStart ? 'warn' : ''),
+    },
   );
 }
 
