@@ -72,6 +72,23 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
   if (running) set.hours += dt / 3600;
 }
 
+const LONG = 1e6; // s; after such a step every reading stands where it settles
+
+/** The sets on the bus share the load at once, and their engines are as warm as it makes them. */
+export function standAtLoad(plant: Plant): void {
+  const sets = plant.connectedDGs();
+  const share = plant.computeLoad() / Math.max(1, sets.length);
+  for (const set of sets) {
+    const { hours, eng } = set;
+    const { crank } = eng;
+    set.loadKw = share;
+    tickEngineValues(plant, set, LONG);
+    tickEngineDetail(plant, set, LONG);
+    set.hours = hours;
+    eng.crank = crank;
+  }
+}
+
 /** Crank angle, cylinders, charge air and the media at the engine: only an engine in service fires. */
 export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): void {
   const { sim } = plant;

@@ -8,7 +8,7 @@ import * as tanks from './oil-tanks';
 import * as blackout from './power-blackout';
 import { tickBus } from './power-bus';
 import * as care from './power-engine-care';
-import { tickEngineDetail, tickEngineValues } from './power-engine-values';
+import { standAtLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
 import * as engines from './power-engines';
 import * as load from './power-load';
 import * as management from './power-management';
@@ -59,6 +59,7 @@ export class Plant extends PlantModel {
   genSync: GenSync | null = null;
   tieOrder: TieOrder | null = null;
   _tieShockT = 0; // s
+  _findsLoad = 0; // steps in which a new line-up still switches its motors on
   _tieShockSev = 0.5;
 
   totalLoad = 0; // kW carried
@@ -154,6 +155,10 @@ export class Plant extends PlantModel {
   }
 
   tick(dt: number): void {
+    if (this._findsLoad > 0) {
+      this._findsLoad--;
+      standAtLoad(this);
+    }
     for (const set of this.dg) tickSet(this, set, dt); // first: a set that trips now carries nothing in this step
     this._tickGeFuel(dt);
     starveSets(this, dt);
@@ -211,6 +216,11 @@ export class Plant extends PlantModel {
   }
   sectionVolt(sec: Section): number {
     return this.busSec[sec === 'B' ? 'B' : 'A'].volt;
+  }
+  /** A ship in service has carried her load for hours. */
+  standAtLoad(): void {
+    this._findsLoad = 2;
+    standAtLoad(this);
   }
   computeLoad(): number {
     return load.computeLoad(this);
