@@ -152,7 +152,7 @@ function engineDevices(watch: Watch): readonly Device[] {
     { id: 'dge-turning', name: 'Turning gear ZS75 (engage / disengage)', press: s => dg.orders.turningGear(s, watch.set),
       lit: s => set(s).eng.turningGear, fault: s => set(s).eng.turningGear, status: s => (set(s).eng.turningGear ? 'ENGAGED — START BLOCKED' : 'disengaged / stowed') },
     { id: 'dge-preheat', name: 'HT preheat pump DESMI PVLN (target 60 °C)', press: s => dg.orders.preheat(s, watch.set),
-      lit: s => set(s).preheatOn, fault: s => set(s).state !== 'RUNNING' && !set(s).preheatOn && set(s).htTemp < preheatLoAlarm, status: s => preheatStatus(set(s)) },
+      lit: s => set(s).preheatOn, fault: s => set(s).state === 'STOPPED' && set(s).htTemp < preheatLoAlarm, status: s => preheatStatus(set(s)) },
     { id: 'dge-lofilter', name: 'LO duplex filter changeover A/B (PDAH21-22)', press: s => dg.orders.oilFilter(s, watch.set),
       fault: s => set(s).loFilterDp > loDpAlarm, status: s => filter(set(s).loFilterSel, set(s).loFilterDp) },
     { id: 'dge-fofilter', name: 'FO duplex filter changeover A/B (PDAH43-40)', press: s => dg.orders.fuelFilter(s, watch.set),
