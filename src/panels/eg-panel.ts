@@ -45,6 +45,15 @@ export const SEQUENCE: readonly { id: string; caption: string; lit: (eg: Set) =>
   { id: 'load', caption: 'ON LOAD', lit: eg => eg.breaker },
 ];
 
+/** What climbs while the set runs up, as a share of its rated value. */
+export const RAMP: readonly { id: string; caption: string; dec: number; rated: number; reads: (eg: Set) => number }[] =
+  [
+    { id: 'rpm', caption: 'SPEED  rpm', dec: 0, rated: EG_DATA.rpm, reads: eg => eg.rpm },
+    { id: 'hz', caption: 'FREQ  Hz', dec: 1, rated: EG_DATA.hzSet, reads: eg => eg.hz },
+    { id: 'v', caption: 'VOLTS  V', dec: 0, rated: EG_DATA.voltSet, reads: eg => eg.volts },
+    { id: 'kw', caption: 'LOAD  kW', dec: 0, rated: EG_DATA.kw, reads: eg => eg.loadKw },
+  ];
+
 // ---- Lamps and gauges of the local panel -----------------------------------------------------------------------
 
 type LampTone = 'alarm' | 'warn' | 'good';
@@ -122,8 +131,12 @@ export function flows(sim: Simulation) {
     exhaust: turning,
     starter: one(eg.state === 'STARTING'),
     charger: one(chargerFed(sim)),
+    hydraulic: 0 as const, // one impulse, over before it is seen
   };
 }
+
+/** The cables of the 24 V batteries. */
+export const live = (sim: Simulation) => ({ battery: sim.plant.eg.battVolts > 5, charger: chargerFed(sim) });
 
 export function states(sim: Simulation) {
   const { eg } = sim.plant;

@@ -88,7 +88,7 @@ export const CHANNELS: readonly Channel[] = [
   { code: 'TC 8707', name: 'Exhaust gas after T/C', unit: '°C', sys: 'EXH', getter: (s, i) => s.tc[i].exhOutTemp, norm: [220, 300], hi: 350, perTC: true, cutout: 'stopped' },
   { code: 'PT 8708', name: 'Exhaust back pressure after T/C', unit: 'mmWC', sys: 'EXH', getter: s => s.scav.backPressure, norm: [200, 300], hi: 450, cutout: 'stopped' },
 
-  { code: 'PT 1201', name: 'Hydraulic oil pressure (HPS)', unit: 'bar', sys: 'HPS', getter: s => s.hps.pressure, norm: [225, 235], lo: 190, cutout: 'fwe' },
+  { code: 'PT 1201', name: 'Hydraulic oil pressure (HPS)', unit: 'bar', sys: 'HPS', getter: s => s.hps.pressure, norm: [225, 295], lo: 190, cutout: 'fwe' },
   { code: 'PT 2003', name: 'Hydraulic oil low pressure (safety)', unit: 'bar', sys: 'HPS', getter: s => s.hps.pressure, shdLo: 150, shdCancellable: false, hidden: true, cutout: 'fwe' },
   { code: 'LS 1234', name: 'Leakage from HPS double-wall pipes', sys: 'HPS', getter: s => s.faults.hpsLeak, boolAlarm: true, shdBool: true },
   { code: 'XC 1231', name: 'HPS auto filter failure', sys: 'HPS', getter: s => s.faults.hpsFilterFail, boolAlarm: true },

@@ -45,8 +45,9 @@ const group =
     const refresh = front(w, BODY_PX, g.title, f => doors(f, place))(frame, ui);
     if (g.kind !== 'gsp') return refresh;
     const bus = gspBusOf(g.panel);
-    const veil = el('div', { class: 'gsp-veil' }, bus === 'EM' ? "EM'CY SWBD DEAD" : `LV BUS ${bus} DEAD`);
-    frame.append(veil);
+    frame.append(
+      el('div', { class: 'gsp-veil' }, el('b', {}, bus === 'EM' ? "EM'CY SWBD DEAD" : `LV BUS ${bus} DEAD`)),
+    );
     const dead = classOf(frame, 'dead');
     return sim => {
       dead(!gspPanelLive(sim.gsp, g.panel));

@@ -153,7 +153,7 @@ const POINTS = TEST_POINTS.map(point => ({
 
 const controls = together([
   el('h3', { class: 'hv-rowlbl' }, 'TEST POINT — phase to earth, and phase to phase'),
-  keys(POINTS),
+  named('meg-points', keys(POINTS)),
   keys([
     { id: 'meg-test', label: 'APPLY 5 kV — TEST', skin: 'ok', press: orders.test },
     { id: 'meg-disch', label: () => '⏚ DISCHARGE', skin: 'warn2', press: orders.discharge },

@@ -86,6 +86,12 @@ function incomers(m: OneLine): void {
   ] as const) {
     const title = `LR${n} — incomer of 440 V bus ${sec}. It closes only behind a live transformer, and never makes the third of LR1, LR2 and LBT.`;
     m.breaker(x, Y.incomers, `hv-lr${n}`, worked(`lr${n}`, title));
+    const tripped = {
+      id: `lr${n}`,
+      text: ({ hv }: Simulation) => (hv.lv.lrTrip[n] ? 'TRIPPED' : ''),
+      look: 'lbl',
+    } as const;
+    m.text(x + 36, Y.incomers + 3.5, { ...tripped, tone: () => 'alarm' }, 'start');
     m.label(x + 16, Y.lv - 21, `LV BUS ${sec}`, 'start');
     m.text(x + 16, Y.lv - 8, { id: `lv${sec}`, text: `lv${sec}` }, 'start');
   }

@@ -60,6 +60,8 @@ export interface Key {
   readonly enabled?: (sim: Simulation) => unknown;
   /** Why the plant would refuse it now, or null. It stays a key, wears a padlock, and a press is answered with the reason. */
   readonly barred?: (sim: Simulation) => string | null;
+  /** Why it has nothing to do now, or null. It stands back, and says so when it is pressed. */
+  readonly idle?: (sim: Simulation) => string | null;
   /** The key of a valve: a disc before its name lies along the flow or across it. */
   readonly open?: (sim: Simulation) => unknown;
   readonly marks?: Record<string, string>;
@@ -74,13 +76,13 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   if (id) key.id = id;
   if (title) key.title = title;
   key.addEventListener('click', () => {
-    const why = row.barred?.(ship);
+    const why = row.idle?.(ship) ?? row.barred?.(ship);
     press(ship);
     if (why) answer(why, key); // where the plant logs its refusal, its own words follow
   });
   frame.append(key);
   const write = textOf(key);
-  const locked = classOf(key, 'barred');
+  const held = oneClassOf<'at-rest' | 'barred'>(key);
   const reason = attributeOf(key, 'title');
   const chosen = classOf(key, 'primary');
   const on = classOf(key, 'on');
@@ -92,9 +94,10 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
     if (row.open) disc(row.open(sim) ? 'open' : 'shut');
     if (row.warn) warn(row.warn(sim));
     if (row.alarm) alarm(row.alarm(sim));
-    if (row.barred) {
-      const why = row.barred(sim);
-      locked(why);
+    if (row.barred || row.idle) {
+      const rests = row.idle?.(sim);
+      const why = rests ?? row.barred?.(sim);
+      held(rests ? 'at-rest' : why ? 'barred' : '');
       reason(why ?? title ?? '');
     }
     if (row.chosen) chosen(row.chosen(sim));

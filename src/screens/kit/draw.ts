@@ -23,8 +23,8 @@ export type Medium =
 /** A pipe's medium and its size: `wide` from 200 A, `thin` up to 50 A. */
 export type PipeLook = Medium | `${Medium} ${'wide' | 'thin'}`;
 
-/** 6.6 kV and 450 V. */
-export type Voltage = 'hv' | 'lv';
+/** 6.6 kV, 450 V, 220 V, and the 24 V of batteries. */
+export type Voltage = 'hv' | 'lv' | 'lv220' | 'dc';
 
 const SVG = 'http://www.w3.org/2000/svg';
 

@@ -1,0 +1,142 @@
+import * as board from '../../panels/eg-board-panel';
+import { EMERGENCY_FEEDERS, type EmergencyFeeder } from '../../panels/eg-board-panel';
+import { at, draw, BREAKER_END as END, label, lines } from '../kit/draw';
+import { control, type Mimic, type MimicWire, mimic } from '../kit/mimic';
+
+/**
+ * The emergency switchboard in one line. Two sources stand above its 440 V bus, and only one of them is ever closed; what it
+ * keeps alive hangs below, the 220 V consumers behind their own transformer.
+ */
+type Board = Mimic<typeof board>;
+
+const BUS = 128;
+const ROWS = { 1: 164, 2: 222, 3: 330 } as const; // tops of the feeders
+const BUS220 = 306;
+const HIGH = 38;
+const FIRST = 96; // x of the first column of feeders
+const PITCH = 160;
+const SPINE = 12; // carries the second row
+const TR = 892;
+const ACB = { acb1: 96, acb2: 734 } as const;
+const SOURCE = 42;
+const BREAKER = 86;
+
+const columns = ([1, 2, 3] as const).flatMap(row =>
+  EMERGENCY_FEEDERS.filter(feeder => feeder.row === row).map((feeder, i) => ({ ...feeder, x: FIRST + i * PITCH })),
+);
+
+/** Where a feeder hangs: on the bus, on its branch between the rows, or on the 220 V bus. */
+const HANGS = { 1: BUS, 2: ROWS[2] - 14, 3: BUS220 } as const;
+
+const WIRES: readonly MimicWire<typeof board>[] = [
+  ['in-eg0', `M${ACB.acb1} ${SOURCE + 15}V${BREAKER - END.drawOut}`, 'lv', 'set', 'generator'],
+  ['in-eg', `M${ACB.acb1} ${BREAKER + END.drawOut}V${BUS}`, 'lv', 'bus', 'generator'],
+  ['in-tie0', `M${ACB.acb2} ${SOURCE}V${BREAKER - END.drawOut}`, 'lv', 'main', 'tie'],
+  ['in-tie', `M${ACB.acb2} ${BREAKER + END.drawOut}V${BUS}`, 'lv', 'bus', 'tie'],
+  ['sub440', `M${SPINE} ${BUS}V${HANGS[2]}H${FIRST + 4 * PITCH}`, 'lv', 'bus', 'bus'],
+  ...columns.map(({ row, id, x }): MimicWire<typeof board> => {
+    const wire = row === 3 ? 'lv220' : 'lv';
+    return [
+      `f${row}-${id}`,
+      `M${x} ${HANGS[row]}V${ROWS[row]}`,
+      wire,
+      'bus',
+      id as keyof ReturnType<typeof board.flows>,
+    ];
+  }),
+  ['tr-in', `M${TR} ${BUS}V218`, 'lv', 'bus', 'transformer'],
+  ['tr-out', `M${TR} 246V${BUS220}`, 'lv220', 'bus', 'transformer'],
+  ['bus440', `M8 ${BUS}H916`, 'lv bus', 'bus'],
+  ['bus220', `M20 ${BUS220}H916`, 'lv220 bus', 'bus'],
+];
+
+export const boardDrawing = mimic(926, 376, 'Emergency switchboard in one line', board, m => {
+  m.wires(WIRES);
+  generator(m);
+  tie(m);
+  shoreBox(m);
+  transformer(m);
+  for (const { x, ...feeder } of columns) consumer(m, x, feeder);
+  const bus = label(m.svg, 420, BUS - 9, 'AC440 V BUS', 'middle', 'lbl lit');
+  bus.id = 'eg-bus';
+  m.label(TR - 12, BUS220 - 9, 'AC220 V BUS', 'end', 'lbl lit');
+});
+
+function generator(m: Board): void {
+  const x = ACB.acb1;
+  m.machine(x, SOURCE, 'esb-eg', { letter: 'G', shows: 'set' });
+  m.label(x + 22, SOURCE - 2, "EM'CY GEN 375 kVA", 'start', 'lbl lit');
+  m.text(x + 22, SOURCE + 12, { id: 'sb-eg', text: 'generator' }, 'start');
+  m.breaker(x, BREAKER, 'esb-acb1', {
+    name: 'ACB1',
+    shows: 'acb1',
+    drawOut: true,
+    press: board.orders.acb1,
+    title: "ACB1 — the emergency generator's incomer. Click to close / open",
+    marks: { 'data-egbrk': 'acb1', 'data-eghot': 'acb1' },
+  });
+}
+
+function tie(m: Board): void {
+  const x = ACB.acb2;
+  draw(m.svg, 'path', { d: `M${x} ${SOURCE - 12}l-6 11h12z`, class: 'esb-from' });
+  m.label(x + 14, SOURCE - 2, 'MAIN 440 V SWBD', 'start', 'lbl lit');
+  m.text(x + 14, SOURCE + 12, { id: 'sb-tie', text: 'tie' }, 'start');
+  m.breaker(x, BREAKER, 'esb-acb2', {
+    name: 'ACB2',
+    shows: 'acb2',
+    drawOut: true,
+    press: board.orders.acb2,
+    title: 'ACB2 bus tie — the interconnector to the 440 V main board. Click to close / open',
+    marks: { 'data-egbrk': 'acb2', 'data-eghot': 'acb2' },
+  });
+}
+
+/** There as hardware: its lead ends blind, and nothing lights its lamps. */
+function shoreBox(m: Board): void {
+  const g = at(m.svg, 316, 14, { id: 'eg-shore', class: 'esb-shore' });
+  draw(g, 'rect', { x: 0.5, y: 0.5, width: 303, height: 74, rx: 2 });
+  lines(g, 10, 17, ['SHORE CONNECTION BOX', 'AC440 V · 3φ · 60 Hz · 600 A'], 'start');
+  lines(g, 10, 47, ['S25 · MANUAL SW', 'NOT SIMULATED IN THIS TRAINER'], 'start');
+  draw(g, 'path', { d: 'M210 14V30M210 30L220 46M210 50V62M204 62H216' });
+  draw(g, 'path', { d: 'M210 74V90M204 90H216' });
+  for (const x of [250, 274]) draw(g, 'circle', { cx: x, cy: 30, r: 6 });
+  label(g, 262, 56, 'SL91/92');
+  label(g, 262, 68, 'PHASE SEQ');
+  draw(g, 'rect', { width: 304, height: 75, class: 'hit' });
+  control(g, m.sim, {
+    title:
+      "SHORE CONNECTION BOX (AC440V, 3φ, 60Hz, 600A) — the board's first section, 500 mm, with the manual switch S25 and the SL91/SL92 phase-sequence lamps. The shore supply is not simulated in this trainer: the box is here as hardware, and nothing on it can be operated.",
+    marks: { 'data-eghot': 'shore' },
+  });
+}
+
+function transformer(m: Board): void {
+  const g = at(m.svg, TR, 232, { class: 'esb-tr' });
+  draw(g, 'circle', { cy: -5, r: 9 });
+  draw(g, 'circle', { cy: 5, r: 9 });
+  lines(m.svg, TR - 16, 230, ["EM'CY TR", '440/220 V'], 'end');
+}
+
+const HOT: Readonly<Record<string, Parameters<typeof control>[2]>> = {
+  airc: {
+    press: board.orders.airCompressor,
+    title: "EM'CY air compressor P05302 — click to START / STOP",
+    marks: { 'data-eghot': 'airc' },
+  },
+  mgo: {
+    press: board.orders.mgoPump,
+    title: 'GE MGO pump — click to START / STOP (lets you start a main generator)',
+    marks: { 'data-eghot': 'mgo' },
+  },
+};
+
+function consumer(m: Board, x: number, feeder: EmergencyFeeder): void {
+  const w = 140;
+  m.unit(x - w / 2, ROWS[feeder.row], w, HIGH, `esb-${feeder.id}`, {
+    text: feeder.rating ? [feeder.name, feeder.rating] : [feeder.name],
+    shows: sim => board.feederState(sim, feeder),
+    ...HOT[feeder.id],
+    marks: { 'data-egfdr': feeder.id, ...HOT[feeder.id]?.marks },
+  });
+}

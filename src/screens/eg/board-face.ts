@@ -1,0 +1,39 @@
+import { GROUP_ALARMS, METERS, PANEL_LAMPS } from '../../panels/eg-board-panel';
+import { fmt } from '../kit/dom';
+import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
+import { meter } from '../kit/front-meters';
+import { lampsTested } from './lamp-test';
+
+/** The door of the generator panel: earth lamps, meters, the lamps of the mimic, and the group alarm unit. */
+
+const LENS = { white: 'white', green: 'green', blue: 'blue', orange: 'amber', red: 'red' } as const;
+type PanelLamp = (typeof PANEL_LAMPS)[number];
+
+function lit(f: Front, x: number, y: number, { id, name, lens, lit }: PanelLamp): void {
+  const colour: Colour = LENS[lens];
+  const on = (sim: Front['sim']): boolean => lampsTested() || lit(sim);
+  lamp(f, x, y, { name, side: 'right', colour, lit: on, marks: { 'data-eglamp': id } });
+}
+
+export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face", f => {
+  const steel = door(f, 0, 0, 906, 178, 'right');
+  METERS.forEach(({ id, unit, name, full, dec, reads }, i) => {
+    const x = 14 + 92 * i;
+    meter(steel, x, 14, 84, 84, { to: full, unit, sweep: 90, value: reads, marks: { 'data-eglneedle': id } });
+    painted(steel, x + 42, 112, name);
+    display(steel, x + 12, 118, 60, 22, [{ text: s => fmt(reads(s), dec), marks: { 'data-val': id } }]);
+  });
+  ['R', 'S', 'T'].forEach((phase, i) => {
+    const on = (s: Front['sim']): boolean => lampsTested() || s.plant.emergBusLive;
+    lamp(steel, 112 + 34 * i, 158, {
+      colour: 'amber',
+      r: 6,
+      lit: on,
+      marks: { 'data-eglamp': `earth${i}`, 'data-phase': phase },
+    });
+  });
+  painted(steel, 98, 162, 'EARTH LAMPS R-S-T', 'end');
+  PANEL_LAMPS.forEach((row, i) => lit(steel, 402 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
+  plate(steel, 706, 12, 184, 18, ['GROUP ALARM UNIT · GAU10'], 'black');
+  GROUP_ALARMS.forEach((row, i) => lit(steel, 718, 48 + 30 * i, row));
+});

@@ -1,0 +1,62 @@
+import * as eg from '../../panels/eg-panel';
+import { fmt } from '../kit/dom';
+import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
+import { pushbutton } from '../kit/front-switches';
+import type { Get } from '../kit/mimic';
+import { lampsTested, testLamps } from './lamp-test';
+
+/** The cabinet beside the set: its display, its lamps, and every key by which it is worked on the spot. */
+
+const LENS = { alarm: 'red', warn: 'amber', good: 'green' } as const;
+
+interface PanelKey {
+  readonly id: string;
+  readonly name: string;
+  readonly press: Get<void>;
+  readonly colour?: Colour;
+  readonly lit?: Get<unknown>;
+}
+const mode = (id: string, name: 'AUTO' | 'MANUAL' | 'TEST'): PanelKey => ({
+  id,
+  name,
+  colour: 'white',
+  lit: s => s.plant.eg.mode === name,
+  press: s => eg.orders.mode(s, name),
+});
+
+const MODES = [mode('eg-mode-auto', 'AUTO'), mode('eg-mode-manual', 'MANUAL'), mode('eg-mode-test', 'TEST')];
+const COMMANDS: readonly PanelKey[] = [
+  { id: 'eg-start', name: 'START', colour: 'green', press: eg.orders.start },
+  { id: 'eg-stop', name: 'STOP', colour: 'red', press: eg.orders.stop },
+  { id: 'eg-bkr-on', name: 'BREAKER ON', press: eg.orders.closeBreaker },
+  { id: 'eg-bkr-off', name: 'BREAKER OFF', press: eg.orders.openBreaker },
+  { id: 'eg-reset', name: 'RESET', press: eg.orders.reset },
+  { id: 'eg-lamptest', name: 'LAMP TEST', press: testLamps },
+];
+
+export const localPanel = front(906, 150, 'Local panel of the emergency generator', f => {
+  const steel = door(f, 0, 0, 906, 150);
+  plate(steel, 14, 10, 176, 18, ['ECMS-850EH'], 'black');
+  display(steel, 14, 34, 176, 104, [
+    { text: s => `${s.plant.eg.state} · ${s.plant.eg.mode}`, tone: () => 'strong' },
+    { text: s => `${fmt(s.plant.eg.rpm, 0)} rpm · ${fmt(s.plant.eg.hz, 1)} Hz` },
+    { text: s => `${fmt(s.plant.eg.volts, 0)} V · ${fmt(s.plant.eg.loadKw, 0)} kW` },
+    { text: s => `ACB1 ${s.plant.eg.breaker ? 'CLOSED' : 'OPEN'}` },
+  ]);
+  eg.LAMPS.forEach(({ id, label, tone, lit }, i) => {
+    lamp(steel, 214 + 132 * Math.floor(i / 4), 28 + 32 * (i % 4), {
+      name: label,
+      side: 'right',
+      colour: LENS[tone],
+      lit: s => lampsTested() || lit(s),
+      marks: { 'data-lamp': id },
+    });
+  });
+  painted(steel, 560, 18, 'CONTROL MODE');
+  MODES.forEach((row, i) => key(steel, 500 + 60 * i, 58, row));
+  COMMANDS.forEach((row, i) => key(steel, i < 2 ? 712 + 72 * i : 500 + 94 * (i - 2), i < 2 ? 58 : 122, row));
+});
+
+function key(f: Front, x: number, y: number, { id, press, ...row }: PanelKey): void {
+  pushbutton(f, x, y, { ...row, press, marks: { id, 'data-v': id } });
+}
