@@ -20,7 +20,7 @@ let last = '';
 
 function takeOver(kept: Readonly<Record<string, string>>): void {
   const known = localStorage.getItem(MARK)?.split(' ') ?? [];
-  if (known.includes(kept[MARK])) return; // made here, and perhaps more was stored since
+  if (!kept[MARK] || known.includes(kept[MARK])) return; // made here, and perhaps more was stored since
   for (const key of Object.keys(localStorage)) if (!OWN.includes(key)) localStorage.removeItem(key);
   for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value);
 }
