@@ -25,6 +25,8 @@ export function flows(sim: Simulation) {
   const rinse = pumps && v309 && v3 ? 0.34 : 0;
   const past = pumps && bypassed ? 0.34 : 0;
   const pumped = treated || rinse || past;
+  const out = treated || past;
+  const ballasts = bwt.procKind === 'ballast';
   return {
     suction: pumped,
     pump1: turns(sim, 0) ? pumped : 0,
@@ -36,6 +38,8 @@ export function flows(sim: Simulation) {
     toReactor: treated,
     fromReactor: treated,
     outlet: treated,
+    toTanks: ballasts ? out : 0,
+    overboard: ballasts ? 0 : out,
     backflush: rinse,
     coolingWater: coolingWaterFlows(bwt) && !faults.bwtCoolingFail ? 0.26 : 0,
     cleaning: bwt.mode === 'CIP' ? 0.26 : 0,
@@ -104,11 +108,25 @@ function pumpLine(sim: Simulation, i: number): Line {
   return [`${name} `, runs, dim(` · No.${i + 1} GSP item ${gspItem}${duty}`)];
 }
 
+/** The same in short, for the pump's place in a drawing. */
+function pumpStatus(sim: Simulation, i: number): Line {
+  const { starter, gspItem } = BALLAST_PUMPS[i];
+  const state = starterOf(sim, i);
+  const rest = ` · ${sim.gsp.isDuty(starter) ? 'DUTY' : 'STBY'} · item ${gspItem}`;
+  if (state?.tripped) return [alarm(`TRIPPED${rest}`)];
+  if (turns(sim, i)) return [good(`RUNNING${rest}`)];
+  return [dim(`${state?.opStop ? 'STOPPED (op)' : 'stopped'}${rest}`)];
+}
+
+/** In DEBALLAST, or warmed up for it and waiting for the pump. */
+const readyToDeballast = ({ mode, procKind, seq }: BWT): boolean =>
+  mode === 'DEBALLAST' || (procKind === 'deballast' && seq === 'CONFIRM BALLAST PUMP');
+
 const OVERBOARD: readonly OverboardRule[] = [
   [({ bwt }) => bwt.bypassed, 'the by-pass V212-31 is open, the water is not treated'],
-  [({ bwt }) => bwt.mode !== 'DEBALLAST', 'the treatment is not in DEBALLAST'],
+  [({ bwt }) => !readyToDeballast(bwt), 'the treatment is not in DEBALLAST'],
   [
-    ({ bwt }) => bwt._uvWarned,
+    ({ bwt }) => bwt.lampsOn && bwt._uvWarned,
     ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`,
   ],
 ];
@@ -125,11 +143,13 @@ export function lines(sim: Simulation) {
     state: stateLine(bwt),
     confirm: bwt.seq === 'CONFIRM BALLAST PUMP' ? [warn('▶ START THE BALLAST WATER PUMP AND CONFIRM')] : [],
     lamp: broken > 0 ? [alarm(`⚠ ${broken} UV lamp broken — flow ${limit} %, not per type approval`)] : [],
-    overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.procKind === 'deballast'),
+    overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.mode === 'DEBALLAST'),
     bypass: bwt.bypassed ? [alarm('⚠ V212-31 OPEN — UNTREATED WATER')] : [],
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],
     pump1: pumpLine(sim, 0),
     pump2: pumpLine(sim, 1),
+    status1: pumpStatus(sim, 0),
+    status2: pumpStatus(sim, 1),
     running: [[0, 1].flatMap(i => (turns(sim, i) ? `No.${i + 1}` : [])).join('+') || 'STOPPED'],
     lamps: [
       `Working lamps: ${bwt.lampsOk}/${BWT_DATA.lamps} · power ${bwt.lampsOn ? bwt.lampPower.toFixed(0) : 0} % · UV ${bwt.uvIntensity.toFixed(0)} W/m² · lamp hours ${bwt.lampHours.toFixed(0)} / ~3000`,

@@ -134,6 +134,14 @@ function complianceLine(scrubber: Scrubber): Line {
   return [complies(scrubber) ? good('✔ IN COMPLIANCE') : alarm('✘ NOT IN COMPLIANCE'), figures];
 }
 
+/** Unwashed gas from high-sulphur fuel is an offence of its own. */
+function stackLine(scrubber: Scrubber): Line {
+  const { damper, ratio, sim } = scrubber;
+  const past = SCR_DAMPERS.some(({ id }, i) => !damper[id] && uptakeRuns(sim, i));
+  if (!past || ratio <= ratioLimit(scrubber)) return [];
+  return [alarm(`✘ Exhaust goes up the stack unwashed — ratio ${ratio.toFixed(2)} / limit ${ratioLimit(scrubber)}`)];
+}
+
 function pumpLine({ on, fault }: Scrubber['pumps'][number]): Line {
   if (fault) return [alarm('FAULT')];
   return [on ? good('RUN') : dim('off')];
@@ -149,6 +157,7 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
   const shown: Record<string, Line> = {
     state: stateLine(scrubber),
     compliance: complianceLine(scrubber),
+    stack: stackLine(scrubber),
     overboard: overboardLine('Wash water', overboard(scrubber.sim), scrubber.swFlow > 100),
     area: [scrubber.seca ? 'SECA 4.3' : 'GLOBAL 21.7'],
     steam: [scrubber.sv08 ? 'STEAMING' : ''],

@@ -5,7 +5,7 @@ import { STP_DATA } from '../plant/stp/stp-tables';
 import { trippedBlower } from '../plant/stp/stp-treatment';
 import { machineState } from './machine-state';
 import { forbids, notEnRoute, type OverboardRule } from './overboard';
-import { alarm, good, type Line, strong, type Words } from './toned-line';
+import { alarm, dim, good, type Line, strong, type Words } from './toned-line';
 
 /** Speed in each leg of the piping, 0 when still. */
 export function flows({ stp }: Simulation) {
@@ -77,8 +77,8 @@ export function lamps({ stp }: Simulation): Lamps {
 
 const runs = (on: boolean): string => (on ? 'RUN' : 'off');
 
-function vacuumLine({ k20, vac, vacPump }: Stp): Line {
-  const tone = k20 ? 'alarm' : vacPump[0] || vacPump[1] ? 'warn' : 'good';
+function vacuumLine({ k20, mode, vac, vacPump }: Stp): Line {
+  const tone = k20 ? 'alarm' : vacPump[0] || vacPump[1] ? 'warn' : mode === 'RUNNING' ? 'good' : 'dim';
   const pumps = ` · pump 1 ${runs(vacPump[0])} · pump 2 ${runs(vacPump[1])}`;
   return ['Vacuum: ', { text: `${fmt(vac, 2)} bar`, tone, strong: true }, pumps];
 }
@@ -98,10 +98,13 @@ const OVERBOARD: readonly OverboardRule[] = [
 /** What forbids to discharge sewage now. */
 export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
 
-function verdictLine(reasons: readonly string[]): Line {
+/** In AUTO the pump starts by itself as soon as the last tank is full, whatever the law says. */
+const linedUp = ({ cos3, dischManual, mode }: Stp): boolean => mode === 'RUNNING' && (cos3 === 'AUTO' || dischManual);
+
+function verdictLine(stp: Stp, reasons: readonly string[]): Line {
   if (reasons.length === 0) return [good('✔ >3 nm, disinfected, en route — overboard permitted (COS3 AUTO)')];
   return [
-    alarm('✖ RESTRICTED WATER — MARPOL forbids overboard, COS3 must be MANUAL / NO DISCHARGE'),
+    (linedUp(stp) ? alarm : dim)('✖ RESTRICTED WATER — MARPOL forbids overboard, COS3 must be MANUAL / NO DISCHARGE'),
     ` (${reasons.join(' · ')})`,
   ];
 }
@@ -110,6 +113,7 @@ function verdictLine(reasons: readonly string[]): Line {
 export function lines(sim: Simulation) {
   const { stp } = sim;
   return {
+    panel: [stp.mode === 'SECURED' ? 'SECURED — press to energize' : stp.mode],
     vacuum: vacuumLine(stp),
     longRun: stp.k20
       ? [alarm('⚠ K20 VACUUM PUMP LONG RUNNING — hunt the leak / priming / clog, reset S20 after the fix')]
@@ -119,7 +123,7 @@ export function lines(sim: Simulation) {
         ? []
         : [alarm('⚠ AERATION BLOWER STOPPED — biofilter going anaerobic (~1 week to recover)')],
     discharge: dischargeLine(stp),
-    verdict: verdictLine(overboard(sim)),
+    verdict: verdictLine(stp, overboard(sim)),
   } satisfies Record<string, Line>;
 }
 

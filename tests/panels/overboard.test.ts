@@ -53,11 +53,11 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
     forbids: [/^turbidity/, /PAH/],
   },
   {
-    what: 'ballast before its treatment works',
+    what: 'ballast past its treatment',
     of: bwt,
     ship: ready,
-    act: ({ sim }) => bwt.orders.deballast(sim),
-    forbids: [/not in DEBALLAST/],
+    act: ({ sim }) => bwt.orders.bypass(sim),
+    forbids: [/by-pass V212-31/, /not in DEBALLAST/],
   },
 ])('$what: the panel tells whether it may go overboard', ({ of, ship: make, act, forbids }) => {
   const ship = make();
@@ -73,7 +73,9 @@ test('ballast may go once the lamps burn and the water runs through the reactor'
   const { sim } = ship;
   ship.run(5);
   bwt.orders.deballast(sim);
+  expect(bwt.overboard(sim)).toEqual([expect.stringMatching(/not in DEBALLAST/)]);
   ship.until(() => sim.bwt.seq === 'CONFIRM BALLAST PUMP', 150);
+  expect(bwt.overboard(sim)).toEqual([]); // said before the pump is started
   bwt.orders.confirmPump(sim);
   ship.run(60);
   expect(bwt.overboard(sim)).toEqual([]);

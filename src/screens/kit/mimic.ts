@@ -108,6 +108,11 @@ export interface UnitRow<F extends Face> extends Pressed {
   readonly text: readonly string[];
 }
 
+export interface VesselRow<F extends Face> extends Pressed {
+  readonly name: string;
+  readonly shows?: KeyOf<F, 'states'> | Get<MachineState>;
+}
+
 export interface FlameRow {
   /** How high it stands: 1 is its full size, 0 none. */
   readonly burns: Get<number>;
@@ -274,6 +279,19 @@ export class Mimic<F extends Face> {
     this.control(symbol, row, row.text.join(' '));
   }
 
+  /**
+   * A vessel or machine with a silhouette of its own. `outline` begins at its corner, and what it returns draws within it.
+   * It stands back: what runs in it tells that it runs, only a fault frames it.
+   */
+  vessel(x: number, y: number, id: string, outline: string, row: VesselRow<F>): Mimic<F> {
+    const inside = this.within(x, y, { class: 'mch mch-off', 'data-dev': id });
+    shapes.draw(inside.svg, 'path', { d: outline, class: 'vessel' });
+    if (row.press) shapes.draw(inside.svg, 'path', { d: outline, class: 'hit' });
+    if (row.shows) this.state(inside.svg, row.shows);
+    this.control(inside.svg, row, row.name);
+    return inside;
+  }
+
   flame(x: number, y: number, id: string, { burns, pilot }: FlameRow): void {
     const symbol = shapes.flame(this.svg, x, y, id);
     const height = attributeOf(symbol, 'style');
@@ -335,6 +353,7 @@ export class Mimic<F extends Face> {
     const write = textOf(figure);
     const paints = [oneClassOf<Colour>(figure), oneClassOf<Colour>(symbol.querySelector('.box'))];
     const low = classOf(symbol, 'low');
+    if (row.press) shapes.draw(symbol, 'rect', { width: w, height: h, class: 'hit' });
     this.steps.push(({ sim, lines }) => {
       const now = level(sim);
       write(reads ? reads.text(sim, lines as LinesOf<F>) : Number.isFinite(now) ? `${Math.round(now)} %` : '—');
