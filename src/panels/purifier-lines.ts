@@ -87,6 +87,19 @@ export function lines(sim: Simulation, which: Service) {
   };
 }
 
+/** One line of particulars, with what the instruments read now. */
+export function particulars(sim: Simulation, which: Service): string {
+  const { service, steamP, unit } = separator(sim, which);
+  const { feedTemp, backPressure, heaterSet } = service;
+  return `${unit.model} · feed heater set ${heaterSet.toFixed(0)} °C (range ${unit.setRange.join('–')}) · steam header ${steamP.toFixed(1)} bar · ${unit.thermometer} ${feedTemp.toFixed(0)} °C · ${unit.manometer} ${backPressure.toFixed(2)} bar (normal ${unit.normalPressure.join('–')}) · sludge tank ${sim.plant.tanks.sludge.toFixed(0)} %`;
+}
+
+/** How to read the bowl in section. */
+export function sectionNote(sim: Simulation, which: Service): string {
+  const { service, unit } = separator(sim, which);
+  return `Section through the ${unit.model} bowl — feed enters the DISTRIBUTOR, is thrown OUTWARD along the bowl bottom, turns INWARD and rises through the DISC STACK (water and solids stay outside the interface), and the PARING DISC pumps the clean oil out against ${unit.manometer} · the oil is tinted by its own feed temperature (${service.feedTemp.toFixed(0)} °C) · the sludge cake shades in between discharges · click the frame, the motor, the heater, the MT 3-way or the sludge-discharge valve.`;
+}
+
 /** What stands beside the device buttons, and whether it needs somebody. */
 export function devices(sim: Simulation) {
   const { plant } = sim;

@@ -7,7 +7,7 @@ import type { Simulation } from '../core/simulation';
 import type { Purifier, PurifierService, Service } from '../plant/power/purifier-state';
 import { PUR_DATA } from '../plant/power/purifier-tables';
 import { builtUp } from '../plant/power/purifiers';
-import { type MachineState, machineState } from './machine-state';
+import { machineState } from './machine-state';
 import { draws, oilAtHand } from './purifier-train';
 import { PURIFIER_UNITS } from './purifier-units';
 
@@ -166,7 +166,7 @@ export function machineStates(sim: Simulation, which: Service, i: number) {
   };
 }
 
-export function states(sim: Simulation, which: Service): Record<string, MachineState> {
+export function states(sim: Simulation, which: Service) {
   const now = separator(sim, which);
   const { heater } = now.service;
   return {

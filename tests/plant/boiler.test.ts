@@ -126,3 +126,17 @@ test('a shut heater branch keeps its heaters off, whoever switches them on', () 
   ship.run(0.2);
   expect([fo.heater, boiler.consumers.foHeaters]).toEqual([false, 0]);
 });
+
+test('hot dry tubes get no water from a pump that is tripped, nor from a stand-by that starts itself', () => {
+  const ship = atSea();
+  const { boiler, faults } = ship.sim;
+  ship.run(30);
+  faults.sgCircPumpFail = true;
+  ship.until(() => boiler.egbTubeTemp > 210, 300);
+  boiler.toggleCirc(1);
+  ship.run(5);
+  expect(ship.logged(/acknowledge before restarting/)).toHaveLength(1);
+  ship.sim.clearFault('sgCircPumpFail');
+  ship.run(30);
+  expect([boiler.circPump1, boiler.circPump2, boiler.egbDamage]).toEqual([false, false, 0]);
+});

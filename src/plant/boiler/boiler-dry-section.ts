@@ -16,6 +16,10 @@ const floodedTemp = (boiler: Boiler): number => 165 + 3 * boiler.steamP;
 /** Tubes in service are hotter than a section may be refilled, but water harms no metal that is hardly hotter than itself. */
 const nearWater = (boiler: Boiler): boolean => boiler.egbTubeTemp <= floodedTemp(boiler) + 10;
 
+/** Whether water may run into the tubes without cracking them. */
+export const takesWater = (boiler: Boiler): boolean =>
+  boiler.egbTubeTemp <= BLR_DATA.egbRefillSafe || nearWater(boiler);
+
 export function guardDrySection(boiler: Boiler, dt: number): void {
   const load = clamp(boiler.sim.load / 100, 0, 1.2);
   const gas = engineTurning(boiler);

@@ -54,6 +54,14 @@ export const BLR_VALVES = {
 } as const;
 export type BoilerValve = keyof typeof BLR_VALVES;
 
+/** The flags of the pumps, with their starters. Whoever has no name here is logged by the starter alone. */
+export const BLR_PUMPS = {
+  feedPump1: { name: '', starter: 'no1bfeed' },
+  feedPump2: { name: '', starter: 'no2bfeed' },
+  circPump1: { name: 'Boiler-water circ pump 1', starter: 'no1bcirc' },
+  circPump2: { name: 'Boiler-water circ pump 2', starter: 'no2bcirc' },
+} as const;
+
 const always = () => true;
 
 export const BLR_CHANNELS: readonly Channel[] = [

@@ -3,6 +3,7 @@
  * the pressure switch that watches it. Set points and times are those of the switches on board.
  */
 import type { Simulation } from '../../core/simulation';
+import { takesWater } from '../boiler/boiler-dry-section';
 import { STARTER_AT } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
@@ -117,7 +118,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       unit: '',
       dec: 0,
       sec: 5,
-      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail,
+      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // or it would crack them
     },
   },
   {

@@ -1,0 +1,57 @@
+import { purifierAlarms } from '../../panels/purifier-advice';
+import { PURIFIER_UNITS } from '../../panels/purifier-units';
+import { el, type ListRow, syncList, textOf } from '../kit/dom';
+import type { Live } from '../kit/panel';
+import { chosen } from './chosen-unit';
+
+/** What the chosen purifier's control unit finds wrong with it. */
+const HEADS = ['CODE', 'ALARM', 'VALUE', 'LIMIT'];
+
+export const alarmTable: Live = host => {
+  const body = el('tbody', { id: 'pur-alarmbody' });
+  const head = el('thead', {}, el('tr', {}, ...HEADS.map(text => el('th', {}, text))));
+  host.append(el('table', { id: 'pur-alarms', class: 'alist' }, head, body));
+  return sim => {
+    const alarms = purifierAlarms(sim, chosen.unit);
+    syncList(body, alarms.length ? alarms.map(alarmRow) : [NOTHING[chosen.unit]]);
+  };
+};
+
+const writers = new WeakMap<Element, (text: string) => void>();
+
+function alarmRow({ code, kind, text, value, limit }: ReturnType<typeof purifierAlarms>[number]): ListRow {
+  const tone = kind === 'ALM' ? 'alarm' : 'warn';
+  return {
+    sig: `${code} ${kind} ${text}`,
+    build() {
+      const figure = el('td', { class: tone });
+      const row = el(
+        'tr',
+        {},
+        el('td', { class: tone }, code),
+        el('td', {}, text),
+        figure,
+        el('td', { class: 'dim' }, limit),
+      );
+      writers.set(row, textOf(figure));
+      return row;
+    },
+    patch: row => writers.get(row)?.(value),
+  };
+}
+
+const nothing = (name: string): ListRow => ({
+  sig: name,
+  build: () =>
+    el(
+      'tr',
+      {},
+      el('td', { class: 'good' }, '✔'),
+      el(
+        'td',
+        { class: 'good', colspan: 3 },
+        `No active alarm on the ${name} — every measured value inside its setpoint.`,
+      ),
+    ),
+});
+const NOTHING = { fo: nothing(PURIFIER_UNITS.fo.name), lo: nothing(PURIFIER_UNITS.lo.name) };
