@@ -4,6 +4,7 @@ import type { BWT } from '../plant/bwt/bwt';
 import { coolingWaterFlows, pathOpen } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, BWT_DATA, treating } from '../plant/bwt/bwt-tables';
 import { speed } from './flow-speed';
+import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, type OverboardRule, overboardLine } from './overboard';
 import { alarm, dim, good, type Line, warn } from './toned-line';
@@ -157,6 +158,22 @@ export function lines(sim: Simulation) {
     backflush: [bwt.flushArm ? `CANDLE ${bwt.flushCandle}/8` : ''],
   } satisfies Record<string, Line>;
 }
+
+/** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
+export const idle = {
+  stop: ({ bwt }: Simulation) =>
+    when(bwt.mode === 'STANDBY', 'No process runs') ?? when(bwt.mode === 'STOPPING', 'The process is stopping'),
+  pause: ({ bwt }: Simulation) => when(!treating(bwt), 'No water is being treated'),
+  resume: ({ bwt }: Simulation) => when(bwt.mode !== 'PAUSE', 'No process is paused'),
+  resetStop: ({ bwt }: Simulation) => when(!bwt.shutdown, 'No automatic stop stands'),
+};
+
+/** Why the plant would refuse an order now, or null. */
+export const locks = {
+  start: ({ bwt }: Simulation) => bwt.startRefusal(),
+  clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
+  resetStop: ({ bwt }: Simulation) => bwt.resetRefusal(),
+};
 
 export const orders = {
   ballast: ({ bwt }: Simulation) => bwt.startProcess('ballast'),

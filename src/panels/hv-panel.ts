@@ -4,6 +4,7 @@ import type { HV } from '../plant/hv/hv';
 import { closeRefusal } from '../plant/hv/hv-cubicles';
 import { LOCKS } from '../plant/hv/hv-earthing';
 import { type Bus, type GenPanelId, HV_DATA, HV_PANEL, MEG_MIN_MOHM, type PanelId } from '../plant/hv/hv-tables';
+import { when } from './hindrance';
 import * as power from './power-panel';
 import { alarm, dim, good, type Line, type Tone, type Words, warn } from './toned-line';
 
@@ -212,7 +213,6 @@ export function boardLines(sim: Simulation, pid: PanelId): Line[] {
 // ---- Orders, each to the cubicle that is named -------------------------------------------------------------------
 
 type Why = (sim: Simulation, pid: PanelId) => string | null;
-const when = (holds: unknown, says: string): string | null => (holds ? says : null);
 
 const noEngine = (pid: PanelId): string | null =>
   when(!isGenerator(pid), 'Not a generator cubicle — there is no diesel behind it');
