@@ -39,7 +39,7 @@ export const isStepped = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =>
 
 // ---- Doors -----------------------------------------------------------------------------------------------------
 
-const BAND_LENGTH = 30; // letters
+const BAND_LENGTH = 36; // letters: the longest reason of a trip
 const cut = (text: string): string => (text.length > BAND_LENGTH ? `${text.slice(0, BAND_LENGTH - 1)}…` : text);
 
 const WORDS = { dead: 'NO 440 V', trip: 'TRIPPED', start: 'STARTING', run: 'RUNNING', stop: 'STOPPED' } as const;

@@ -74,14 +74,19 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
 
 const LONG = 1e6; // s; after such a step every reading stands where it settles
 
-/** The sets on the bus share the load at once, and their engines are as warm as it makes them. */
-export function standAtLoad(plant: Plant): void {
+/** The sets on the bus have their share of the load at once. */
+export function takeLoad(plant: Plant): void {
   const sets = plant.connectedDGs();
   const share = plant.computeLoad() / Math.max(1, sets.length);
-  for (const set of sets) {
+  for (const set of sets) set.loadKw = share;
+}
+
+/** And their engines are as warm as it makes them. */
+export function standAtLoad(plant: Plant): void {
+  takeLoad(plant);
+  for (const set of plant.connectedDGs()) {
     const { hours, eng } = set;
     const { crank } = eng;
-    set.loadKw = share;
     tickEngineValues(plant, set, LONG);
     tickEngineDetail(plant, set, LONG);
     set.hours = hours;

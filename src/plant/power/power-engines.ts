@@ -229,7 +229,10 @@ function failToFire(plant: Plant, set: GeneratorSet): void {
 
 /** The engine's own safety system: what stops it, and what only asks for less load. */
 export function protectEngine(plant: Plant, set: GeneratorSet): void {
-  if (!isTurning(set)) return;
+  if (!isTurning(set)) {
+    set.loadReduction = false; // an engine that carries nothing asks for nothing
+    return;
+  }
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
   if (set.rpm > overspeedRpm) {
     tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`, 'DG-OSP');

@@ -8,7 +8,7 @@ import * as tanks from './oil-tanks';
 import * as blackout from './power-blackout';
 import { tickBus } from './power-bus';
 import * as care from './power-engine-care';
-import { standAtLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
+import { standAtLoad, takeLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
 import * as engines from './power-engines';
 import * as load from './power-load';
 import * as management from './power-management';
@@ -157,7 +157,7 @@ export class Plant extends PlantModel {
   tick(dt: number): void {
     if (this._findsLoad > 0) {
       this._findsLoad--;
-      standAtLoad(this);
+      takeLoad(this);
     }
     for (const set of this.dg) tickSet(this, set, dt); // first: a set that trips now carries nothing in this step
     this._tickGeFuel(dt);

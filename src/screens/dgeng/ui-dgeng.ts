@@ -1,6 +1,7 @@
 import '../../styles/dgeng.css';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';
+import { idle, locked } from '../../panels/dg-keys';
 import * as dg from '../../panels/dg-panel';
 import { DG_READINGS, type DgQuantity, type DgReading, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { crankcaseLines, dgBlockingLines, dgStateLines, engineCaption, turbochargerLines } from '../../panels/dg-state';
@@ -99,30 +100,41 @@ const enginePanel =
 
 /* ---- the panel at the engine, and the keys under it ---- */
 
-type Order = (sim: Simulation, set: number) => void;
+type Order = Exclude<keyof typeof dg.orders, 'trim'>;
+
+/** A key that acts on the chosen set, and knows whether that has a use for it. */
+const orderKey = (watch: Watch, id: string, label: string, name: Order, row: Partial<Key> = {}): Key => ({
+  id,
+  label: () => label, // its sign is painted, unlike the pictograms of other labels
+  press: s => dg.orders[name](s, watch.set),
+  idle: s => idle(s, watch.set, name),
+  barred: s => locked(s, watch.set, name),
+  ...row,
+});
 
 function operatingKeys(watch: Watch, showBlockings: () => void): readonly (readonly Key[])[] {
-  const key = (id: string, label: string, order: Order, row: Partial<Key> = {}): Key => ({
+  const key = (id: string, label: string, name: Order, row?: Partial<Key>): Key =>
+    orderKey(watch, id, label, name, row);
+  const trim = (id: string, label: string, hz: number): Key => ({
     id,
-    label: () => label, // its sign is painted, unlike the pictograms of other labels
-    press: s => order(s, watch.set),
-    ...row,
+    label: () => label,
+    press: s => dg.orders.trim(s, watch.set, hz),
   });
   return [
     [
-      key('dge-start', '▶ START', dg.orders.start, { skin: 'ok' }),
-      key('dge-stop', '■ STOP (cooldown)', dg.orders.stop),
-      key('dge-reset', 'ALARM RESET', dg.orders.reset),
-      key('dge-blkbtn', 'SHOW BLOCKINGS', showBlockings),
+      key('dge-start', '▶ START', 'start', { skin: 'ok' }),
+      key('dge-stop', '■ STOP (cooldown)', 'stop'),
+      key('dge-reset', 'ALARM RESET', 'reset'),
+      { id: 'dge-blkbtn', label: 'SHOW BLOCKINGS', press: showBlockings },
     ],
     [
-      key('dge-estopbtn', '30S1 EMERGENCY STOP', dg.orders.emergencyStop, {
+      key('dge-estopbtn', '30S1 EMERGENCY STOP', 'emergencyStop', {
         skin: 'danger',
         on: s => watched(s, watch).eng.estop,
       }),
-      key('dge-localbtn', '30S2 LOCAL / REMOTE', dg.orders.local, { on: s => watched(s, watch).eng.local }),
-      key('dge-trimdn', '30S3 ▼ LOWER', (s, i) => dg.orders.trim(s, i, -TRIM)),
-      key('dge-trimup', '30S3 ▲ RAISE', (s, i) => dg.orders.trim(s, i, TRIM)),
+      key('dge-localbtn', '30S2 LOCAL / REMOTE', 'local', { on: s => watched(s, watch).eng.local }),
+      trim('dge-trimdn', '30S3 ▼ LOWER', -TRIM),
+      trim('dge-trimup', '30S3 ▲ RAISE', TRIM),
     ],
   ];
 }
@@ -152,7 +164,7 @@ function engineDevices(watch: Watch): readonly Device[] {
     { id: 'dge-turning', name: 'Turning gear ZS75 (engage / disengage)', press: s => dg.orders.turningGear(s, watch.set),
       lit: s => set(s).eng.turningGear, fault: s => set(s).eng.turningGear, status: s => (set(s).eng.turningGear ? 'ENGAGED — START BLOCKED' : 'disengaged / stowed') },
     { id: 'dge-preheat', name: 'HT preheat pump DESMI PVLN (target 60 °C)', press: s => dg.orders.preheat(s, watch.set),
-      lit: s => set(s).preheatOn, fault: s => set(s).state !== 'RUNNING' && !set(s).preheatOn && set(s).htTemp < preheatLoAlarm, status: s => preheatStatus(set(s)) },
+      lit: s => set(s).preheatOn, fault: s => set(s).state === 'STOPPED' && set(s).htTemp < preheatLoAlarm, status: s => preheatStatus(set(s)) },
     { id: 'dge-lofilter', name: 'LO duplex filter changeover A/B (PDAH21-22)', press: s => dg.orders.oilFilter(s, watch.set),
       fault: s => set(s).loFilterDp > loDpAlarm, status: s => filter(set(s).loFilterSel, set(s).loFilterDp) },
     { id: 'dge-fofilter', name: 'FO duplex filter changeover A/B (PDAH43-40)', press: s => dg.orders.fuelFilter(s, watch.set),
@@ -170,8 +182,8 @@ function preheatStatus({ preheatOn, state, htTemp }: GeneratorSet): string {
 }
 
 const washKeys = (watch: Watch): readonly Key[] => [
-  { id: 'dge-washdry', label: 'T/C DRY CLEAN (nut shell)', press: s => dg.orders.washDry(s, watch.set) },
-  { id: 'dge-washwet', label: 'T/C WET WASH (≤320 °C exh)', press: s => dg.orders.washWet(s, watch.set) },
+  orderKey(watch, 'dge-washdry', 'T/C DRY CLEAN (nut shell)', 'washDry'),
+  orderKey(watch, 'dge-washwet', 'T/C WET WASH (≤320 °C exh)', 'washWet'),
 ];
 
 /* ---- alarms of the engine's own control ---- */

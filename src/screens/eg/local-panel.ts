@@ -52,9 +52,9 @@ export const localPanel = front(906, 150, 'Local panel of the emergency generato
       marks: { 'data-lamp': id },
     });
   });
-  painted(steel, 560, 18, 'CONTROL MODE');
-  MODES.forEach((row, i) => key(steel, 500 + 60 * i, 58, row));
-  COMMANDS.forEach((row, i) => key(steel, i < 2 ? 712 + 72 * i : 500 + 94 * (i - 2), i < 2 ? 58 : 122, row));
+  painted(steel, 592, 18, 'CONTROL MODE');
+  MODES.forEach((row, i) => key(steel, 526 + 66 * i, 58, row));
+  COMMANDS.forEach((row, i) => key(steel, i < 2 ? 746 + 110 * i : 526 + 110 * (i - 2), i < 2 ? 58 : 122, row));
 });
 
 function key(f: Front, x: number, y: number, { id, press, ...row }: PanelKey): void {

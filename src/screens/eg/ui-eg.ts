@@ -77,7 +77,7 @@ export const buildEgScreen = screen(
     report('eg-hours', s => [['Weekly-test log · RUNNING-HOUR METER ', strong(eg.lines(s).hours)]]),
     verdict(s => eg.lines(s).hint, 'eg-testhint'),
   ),
-  panel('Engine gauges', tiles(GAUGES)),
+  panel(['Engine gauges', 'အင်ဂျင် တိုင်းတာချက်များ'], tiles(GAUGES)),
   thirds(
     panel(
       'Start battery (24 V) & fuel rack',

@@ -1,5 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import * as card from '../../panels/dg-card';
+import { idle, locked } from '../../panels/dg-keys';
 import { orders } from '../../panels/dg-panel';
 import type { Line, Words } from '../../panels/toned-line';
 import { GEN_PANELS, HV_DATA, HV_PANEL } from '../../plant/hv/hv-tables';
@@ -24,10 +25,15 @@ const badge =
 const told = (mark: string, i: number, lines: () => readonly Line[], look = ''): Live =>
   framed({ [mark]: i, class: look }, report('', lines));
 
-const order = (i: number, act: string, label: string, press: Key['press'], row: Partial<Key> = {}): Key => ({
+type Order = Exclude<keyof typeof orders, 'trim'>;
+
+/** A key of set `i`. Lessons find it by `mark` and the word of its order there. */
+const order = (i: number, mark: string, word: string, label: string, name: Order, row: Partial<Key> = {}): Key => ({
   label,
-  press,
-  marks: { 'data-act': act, 'data-i': String(i) },
+  press: s => orders[name](s, i),
+  idle: s => idle(s, i, name),
+  barred: s => locked(s, i, name),
+  marks: { [mark]: word, 'data-i': String(i) },
   ...row,
 });
 
@@ -98,23 +104,23 @@ function setCard(i: number): Live {
     line('data-dgel', 'electrical'),
     tiles(readings(i)),
     keys([
-      order(i, 'start', 'START', s => orders.start(s, i), { skin: 'ok' }),
-      order(i, 'stop', 'STOP', s => orders.stop(s, i)),
-      order(i, 'reset', 'RESET', s => orders.reset(s, i)),
-      order(i, 'breaker', 'BREAKER', s => orders.breaker(s, i), { skin: 'warn2' }),
+      order(i, 'data-act', 'start', 'START', 'start', { skin: 'ok' }),
+      order(i, 'data-act', 'stop', 'STOP', 'stop'),
+      order(i, 'data-act', 'reset', 'RESET', 'reset'),
+      order(i, 'data-act', 'breaker', 'BREAKER', 'breaker', { skin: 'warn2' }),
     ]),
     framed(
       { 'data-dgcap': i, class: 'pw-order' },
       verdict(() => now.order),
     ),
     keys([
-      order(i, 'washdry', 'T/C DRY WASH', s => orders.washDry(s, i), {
+      order(i, 'data-act', 'washdry', 'T/C DRY WASH', 'washDry', {
         title: 'Nut-shell granulate, ~30 s, normal load',
       }),
-      order(i, 'washwet', 'T/C WET WASH', s => orders.washWet(s, i), {
+      order(i, 'data-act', 'washwet', 'T/C WET WASH', 'washWet', {
         title: 'Fresh water 2-3 bar, needs exhaust ≤320°C',
       }),
-      order(i, 'preheat', 'PREHEAT', s => orders.preheat(s, i), { chosen: s => preheats(s.plant.dg[i]) }),
+      order(i, 'data-act', 'preheat', 'PREHEAT', 'preheat', { chosen: s => preheats(s.plant.dg[i]) }),
     ]),
     line('data-dgstate', 'state', 'dg-state'),
     line('data-dgswgr', 'cubicle'),
@@ -130,11 +136,6 @@ export const setCards: readonly Live[] = GEN_PANELS.map((_, i) => setCard(i));
 function auxiliaries(i: number): Live {
   const set = ({ plant }: Simulation): GeneratorSet => plant.dg[i];
   const channel = (code: string): string => `${code} #${i + 1}`;
-  const changeOver = (act: string, label: string, press: Key['press']): Key => ({
-    label,
-    press,
-    marks: { 'data-auxact': act, 'data-i': String(i) },
-  });
   return framed(
     { class: 'dgaux-panel', 'data-dgaux': i },
     framed(
@@ -153,8 +154,8 @@ function auxiliaries(i: number): Live {
       { id: `dgx${i}-losel`, label: 'LO filter in service', value: s => `element ${set(s).loFilterSel}` },
     ]),
     keys([
-      changeOver('changeover', 'FO FILTER CHANGE-OVER', s => orders.fuelFilter(s, i)),
-      changeOver('lochangeover', 'LO FILTER CHANGE-OVER', s => orders.oilFilter(s, i)),
+      order(i, 'data-auxact', 'changeover', 'FO FILTER CHANGE-OVER', 'fuelFilter'),
+      order(i, 'data-auxact', 'lochangeover', 'LO FILTER CHANGE-OVER', 'oilFilter'),
     ]),
   );
 }

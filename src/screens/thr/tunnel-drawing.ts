@@ -68,8 +68,8 @@ function hull(m: Tunnel): void {
   });
   draw(m.svg, 'path', { d: `M${MID - 184} 118H${MID + 184}`, class: 'thr-deck' });
   m.label(MID - 196, 32, 'BOW — TRANSVERSE TUNNEL', 'start', 'lbl lit');
-  m.label(36, AXIS - 48, 'PORT', 'middle', 'lbl lit');
-  m.label(564, AXIS - 48, 'STBD', 'middle', 'lbl lit');
+  m.label(36, KEEL - 12, 'PORT', 'middle', 'lbl lit');
+  m.label(564, KEEL - 12, 'STBD', 'middle', 'lbl lit');
 }
 
 /** Streams through the tunnel, and the jet that leaves it on one side. */
@@ -103,8 +103,9 @@ function water(m: Tunnel): void {
 function drive(m: Tunnel): void {
   const g = at(m.svg, POD.x, 0, { class: 'mch thr-drive', 'data-dev': 'thr-drive' });
   draw(g, 'path', { d: 'M0 118V190', class: 'shaft' });
+  draw(g, 'path', { d: 'M-11 142H11L15 188H-15Z', class: 'pod' });
   draw(g, 'path', {
-    d: 'M-11 142L-15 168Q-16 182 -30 184H22Q30 200 22 216H-30Q-40 200 -30 184L-15 168M11 142L15 168Q16 180 22 184',
+    d: 'M-36 188Q-40 200 -36 212Q-34 216 -26 216H18Q32 214 34 200Q32 186 18 184H-26Q-34 184 -36 188Z',
     class: 'pod',
   });
   draw(g, 'path', { d: 'M-27 50H27V112H-27ZM-20 42H20V50H-20ZM-34 112H34V120H-34ZM27 66H42V88H27Z', class: 'machine' });
@@ -132,7 +133,7 @@ function propellerAcross(m: Tunnel): void {
 }
 
 function propellerFromPort(m: Tunnel): void {
-  const g = at(m.svg, 704, 146);
+  const g = at(m.svg, 709, 146, { transform: 'translate(709 146) scale(.94)' });
   draw(g, 'circle', { r: 116, class: 'thr-ring' });
   draw(g, 'circle', { r: 110, class: 'thr-bore' });
   const wheel = draw(g, 'g', { class: 'mch', 'data-prop': 'face' });
@@ -147,7 +148,7 @@ function propellerFromPort(m: Tunnel): void {
   draw(wheel, 'circle', { r: 23, class: 'hub' });
   draw(wheel, 'circle', { r: 6, class: 'boss' });
   turning(m, wheel, twists);
-  m.label(704, 284, 'CPP Ø2,850 · 4 skewed blades · PORT-side');
+  m.label(709, 276, 'CPP Ø2,850 · 4 skewed blades · PORT-side');
 }
 
 function turning(m: Tunnel, wheel: Element, twists: readonly ((style: string) => void)[]): void {

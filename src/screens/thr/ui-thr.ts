@@ -137,7 +137,7 @@ export const buildThrScreen = screen(
     'RVAT starter one-line — 6.6 kV bus → PNL 1 feeder → auto-transformer (65 % tap) → motor',
     starterDrawing,
   ),
-  panel('Process values', tiles(VALUES)),
+  panel(['Process values', 'တိုင်းတာချက်များ'], tiles(VALUES)),
   panel(
     'Bow thruster — Kawasaki KT-255B5 CPP · Ø2,850 mm · thrust ≈427 kN · Hyundai HLA9 806-86Y 3,000 kW / 6,600 V / 8-pole · AUTO-TRANSFORMER 65 % TAP start · MTH-III control',
     note(ABOUT),
