@@ -96,6 +96,21 @@ function stateLine({ mode, seq, cipStep, shutdown, bypassed, warmupTimer }: BWT)
   ];
 }
 
+/** The certificate's limit outlives its cause: only the next start lifts it. */
+function limitLine(bwt: BWT): Line {
+  const { flowLimit, lampsOk } = bwt;
+  if (flowLimit === 1 || !treating(bwt)) return [];
+  const limit = `${(flowLimit * 100).toFixed(0)} %`;
+  if (lampsOk < BWT_DATA.lamps) return []; // its own line says so
+  return [
+    warn(
+      bwt._uvWarned
+        ? `UV light too weak — flow held at ${limit}, CIP CLEAN is due`
+        : `Flow held at ${limit} until the next start`,
+    ),
+  ];
+}
+
 function pumpLine(sim: Simulation, i: number): Line {
   const { name, starter, gspItem } = BALLAST_PUMPS[i];
   const state = starterOf(sim, i);
@@ -144,6 +159,7 @@ export function lines(sim: Simulation) {
     state: stateLine(bwt),
     confirm: bwt.seq === 'CONFIRM BALLAST PUMP' ? [warn('▶ START THE BALLAST WATER PUMP AND CONFIRM')] : [],
     lamp: broken > 0 ? [alarm(`⚠ ${broken} UV lamp broken — flow ${limit} %, not per type approval`)] : [],
+    limit: limitLine(bwt),
     overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.mode === 'DEBALLAST'),
     bypass: bwt.bypassed ? [alarm('⚠ V212-31 OPEN — UNTREATED WATER')] : [],
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],

@@ -94,7 +94,7 @@ export const buildBwtScreen = screen(
     'Ballast water treatment — UV/AOT type · certified 750 m³/h ballast · 1000 m³/h deballast · IMO BWM D-2',
     ballastDrawing,
     grid(
-      report('bwt-state', s => [bwt.lines(s).state, bwt.lines(s).confirm, bwt.lines(s).lamp]),
+      report('bwt-state', s => [bwt.lines(s).state, bwt.lines(s).confirm, bwt.lines(s).lamp, bwt.lines(s).limit]),
       report('bwt-overboard', s => [bwt.lines(s).overboard]),
     ),
   ),
