@@ -20,8 +20,8 @@ export function refusal<M, About extends readonly unknown[]>(
   return rows.find(([holds]) => holds(model, ...about));
 }
 
-/** What the plant would say to the order now, or null if it would take it. Nothing is logged. */
-export function whyRefused<M, About extends readonly unknown[]>(
+/** Why the order would be refused now, as the log would put it, or null. Changes nothing. */
+export function refusalText<M, About extends readonly unknown[]>(
   model: M,
   rows: readonly Refusal<M, About>[],
   ...about: About
