@@ -82,6 +82,7 @@ export default defineConfig({
   plugins: [nativeModules()],
   test: {
     include: ['tests/**/*.test.ts'],
+    setupFiles: ['tests/support/hand-back.ts'],
     maxWorkers: 1,
     isolate: false, // all files share the modules: a step is compiled once, and the run takes a third of the time
     testTimeout: 180_000, // some tests sail for hours, and the machine may be busy

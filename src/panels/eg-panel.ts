@@ -174,6 +174,13 @@ const HINTS: Readonly<Record<EmergencyMode, string>> = {
     'MANUAL — local START/STOP only; a real blackout is IGNORED. Off-load warm run; close the breaker by hand for an on-load check.',
 };
 
+/** A set that has given up answers nothing, whatever its mode. */
+const FAILED_HINTS: Readonly<Record<string, string>> = {
+  FAILED:
+    'FAILED — the set does not answer a blackout now. Remove the cause and press RESET, or start it with HYDRAULIC START — 90° PULL.',
+  TRIPPED: 'TRIPPED — the set does not answer a blackout now. Remove the cause, then press RESET.',
+};
+
 const clock = (s: number): string => `${Math.floor(s / 60)}:${String(Math.floor(s % 60)).padStart(2, '0')}`;
 const stateWord = (eg: Set): Words =>
   bold(running(eg) ? good(eg.state) : failed(eg) ? alarm(eg.state) : { text: eg.state });
@@ -224,7 +231,7 @@ export function lines(sim: Simulation) {
       strong(`${fmt((eg.fuelLiters * fuelHours) / fuelTankLiters)} h`),
     ] as Line,
     hours: `${fmt(eg.runHours, 2)} h`,
-    hint: HINTS[eg.mode],
+    hint: FAILED_HINTS[eg.state] ?? HINTS[eg.mode],
   };
 }
 

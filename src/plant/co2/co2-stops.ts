@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { STARTER_DEFS } from '../gsp/gsp-roster';
+import { STARTER_DEFS, type StarterDef } from '../gsp/gsp-roster';
 
 /**
  * What a release stops before the gas comes. Every stop goes to the machines themselves: flags that the other plants
@@ -37,12 +37,15 @@ export function stopFuelUnits(sim: Simulation): void {
   gsp.stopTransfer('mgo');
 }
 
-export function stopFans({ gsp }: Simulation): void {
-  for (let i = 0; i < STARTER_DEFS.length; i++) {
-    if (STARTER_DEFS[i].fan && gsp.starters[i].running) gsp.stopPump(STARTER_DEFS[i].id);
-  }
+export function runningFans({ gsp }: Simulation): readonly StarterDef[] {
+  return STARTER_DEFS.filter(({ fan }, i) => fan && gsp.starters[i].running);
 }
 
+export function stopFans(sim: Simulation): void {
+  for (const { id } of runningFans(sim)) sim.gsp.stopPump(id);
+}
+
+/** Asked in every step, so it makes no list. */
 export function fansRunning({ gsp }: Simulation): boolean {
   for (let i = 0; i < STARTER_DEFS.length; i++) if (STARTER_DEFS[i].fan && gsp.starters[i].running) return true;
   return false;

@@ -1,9 +1,10 @@
-import { ID, type IncomerGroup, OCRN_ROWS, TIER_PX, type TieGroup } from '../../panels/gsp-face';
+import { ID, type IncomerGroup, OCRN_ROWS, type TieGroup } from '../../panels/gsp-face';
 import { acbLights, acbState } from '../../panels/gsp-face-state';
 import { acbBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
 import { turningHandle } from '../kit/front-switches';
+import { BOARD_HIGH } from './flat-board';
 
 /** An incomer, the bus tie or the feed to the emergency switchboard. They are worked at the one-line of HV SWBD; here they show. */
 
@@ -56,8 +57,8 @@ export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup
     },
   });
 
-  const below = door(f, x, lower.y, w, TIER_PX, 'right');
+  const below = door(f, x, lower.y, w, BOARD_HIGH - lower.y, 'right');
   plate(below, 60, 24, w - 120, 24, ['CABLE COMPARTMENT']);
-  painted(below, w / 2, 120, 'BUS BAR (200×10t)×3 · Cu tin-coated');
-  painted(below, w / 2, 136, 'FRONT & REAR MAINTENANCE ACCESS · IP21');
+  painted(below, w / 2, 84, 'BUS BAR (200×10t)×3 · Cu tin-coated');
+  painted(below, w / 2, 98, 'FRONT & REAR MAINTENANCE ACCESS · IP21');
 }

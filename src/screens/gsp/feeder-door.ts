@@ -1,9 +1,10 @@
-import { type Circuit, ESP_ROWS, FD, type FeederGroup, type FeederSection, TIER_PX } from '../../panels/gsp-face';
+import { type Circuit, ESP_ROWS, type FeederGroup, type FeederSection } from '../../panels/gsp-face';
 import { feederLive, mccbInService, mccbState, throwMccb } from '../../panels/gsp-face-state';
 import { sectionBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, painted, parted, plate } from '../kit/front';
 import { mouldedBreaker, pushbutton } from '../kit/front-switches';
 import { control } from '../kit/mimic';
+import { BOARD_HIGH, ROW } from './flat-board';
 
 /** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
 
@@ -13,12 +14,12 @@ const STOP_PLATES =
 
 export function feederDoors(f: Front, x: number, w: number, group: FeederGroup, section: FeederSection): void {
   section.tiers.forEach((tier, i) => {
-    const leaf = door(f, x, i * TIER_PX, w, TIER_PX, tier.t === 'mccb' ? 'right' : undefined);
-    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * FD.unitH), w, group, row));
+    const leaf = door(f, x, i * ROW, w, ROW, tier.t === 'mccb' ? 'right' : undefined);
+    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * (ROW / 2)), w, group, row));
     else if (tier.t === 'esp') stopPlates(leaf, w);
     else earthLamps(leaf, w, group, tier.v);
   });
-  flag(f, x + 6, 3 * TIER_PX - 26, w - 12, 20, {
+  flag(f, x + 6, BOARD_HIGH - 23, w - 12, 18, {
     says: sim => {
       const { state, text } = sectionBand(sim, group, section);
       return [text, BANDS[state as keyof typeof BANDS]];
@@ -29,11 +30,10 @@ export function feederDoors(f: Front, x: number, w: number, group: FeederGroup, 
 
 function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
   const [circuit, load, frame, rating, feeder] = row;
-  const { name, body, lamp: lens, txt } = FD;
-  plate(f, name.x, name.y, w - name.less, name.h, [load === 'SPARE' ? load : `${circuit}  ${load}`]);
+  plate(f, 6, 4, w - 12, 20, [load === 'SPARE' ? load : `${circuit}  ${load}`]);
   if (load === 'SPARE') return;
   const inService = feeder ? mccbInService : () => feederLive(f.sim, group);
-  mouldedBreaker(f, body.x, body.y, body.w, body.h, {
+  mouldedBreaker(f, 10, 28, 62, 72, {
     name: load,
     closed: sim => inService(mccbState(sim, feeder)),
     tripped: sim => mccbState(sim, feeder).trip,
@@ -41,17 +41,16 @@ function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
     title: feeder && `${circuit} ${load} — ${frame} ${rating}. Press the handle to throw this breaker.`,
     marks: feeder ? { 'data-v': `gsp-mccb-${feeder}`, 'data-gspmccb': feeder } : {},
   });
-  lamp(f, lens.cx, lens.cy, {
+  lamp(f, 90, 38, {
     colour: 'green',
-    r: lens.r,
+    r: 6,
     lit: sim => (feeder ? mccbState(sim, feeder).live : feederLive(sim, group)),
   });
-  painted(f, txt.x, txt.y1, frame, 'start');
+  painted(f, 106, 42, frame, 'start');
   const lines = { text: () => rating };
-  parted(f, txt.x, txt.y2, lines, 'start', 'painted');
-  painted(f, txt.x - 22, txt.y3, `${group.v220 ? 220 : 440} V FEEDER`, 'start');
+  parted(f, 106, 55, lines, 'start', 'painted');
   if (!feeder) return;
-  flag(f, FD.band.x, FD.band.y, w - FD.band.less, FD.band.h, {
+  flag(f, 80, 82, w - 86, 17, {
     says: sim => {
       const face = mccbState(sim, feeder);
       const colour: Colour | 'dark' = face.trip ? 'red' : face.ptShed ? 'amber' : 'dark';
@@ -64,9 +63,9 @@ function stopPlates(f: Front, w: number): void {
   control(f.svg, f.sim, { title: STOP_PLATES });
   plate(f, 8, 8, w - 16, 24, ["EM'CY STOP PLATE"]);
   ESP_ROWS.forEach(([tag, text], i) => {
-    const y = 42 + 30 * i;
-    plate(f, 8, y, 38, 22, [tag], tag.startsWith('E') ? 'red' : 'black');
-    plate(f, 46, y, w - 54, 22, [text]);
+    const y = 38 + 26 * i;
+    plate(f, 8, y, 38, 21, [tag], tag.startsWith('E') ? 'red' : 'black');
+    plate(f, 46, y, w - 54, 21, [text]);
   });
 }
 
@@ -75,7 +74,7 @@ function earthLamps(f: Front, w: number, group: FeederGroup, volts: string): voi
   ['R', 'S', 'T'].forEach((name, i) => {
     lamp(f, 8 + ((w - 16) * (2 * i + 1)) / 6, 72, { name, colour: 'blue', r: 13, lit: sim => feederLive(sim, group) });
   });
-  painted(f, w / 2, 130, 'UNGROUNDED (IT) SYSTEM');
-  painted(f, w / 2, 144, 'INSULATION MONITOR GAU30');
-  pushbutton(f, w / 2, 200, { name: 'LAMP TEST', colour: 'blue' });
+  painted(f, w / 2, 124, 'UNGROUNDED (IT) SYSTEM');
+  painted(f, w / 2, 138, 'INSULATION MONITOR GAU30');
+  pushbutton(f, w / 2, 186, { name: 'LAMP TEST', colour: 'blue' });
 }

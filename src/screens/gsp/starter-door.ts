@@ -20,6 +20,7 @@ import { type Colour, door, type Front, flag, lamp, painted, plate } from '../ki
 import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
 import { control } from '../kit/mimic';
+import { BAND_AT, ROW } from './flat-board';
 
 /** The door of one starter, as it stands on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
@@ -45,14 +46,14 @@ const about = ({ item, name, type, kw, ratedA, ocrSet, circ, panel }: GspUnit): 
   `${item} · ${name} — ${TYPE[type]} ${kw} kW / ${ratedA} A, OCR ${ocrSet} A, ${circ} · LV bus ${gspBusOf(panel)}. Press the green START or red STOP pushbutton to operate this machine; turn the knob beside them for AUTO / MANU.`;
 
 export function spareDoor(f: Front, x: number, y: number): void {
-  const leaf = door(f, x, y, D.w, D.h);
+  const leaf = door(f, x, y, D.w, ROW);
   leaf.svg.setAttribute('data-gspdoor', 'spare');
   plate(leaf, 60, D.label.y, 80, 20, ['SPARE']);
 }
 
 export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void {
   const { gsp } = f.sim;
-  const leaf = door(f, x, y, D.w, D.h);
+  const leaf = door(f, x, y, D.w, ROW);
   const hook = hookOf(unit);
   control(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
 
@@ -99,7 +100,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     });
   } else painted(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
-  flag(leaf, D.band.x, D.band.y, D.band.w, D.band.h, {
+  flag(leaf, D.band.x, BAND_AT, D.band.w, D.band.h, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
     press: () => {
       if (face.tripped) gspUnitAck(gsp, unit);

@@ -101,9 +101,10 @@ function operatingKeys(f: Front, line: Lines): void {
   key(358, 40, 'STOP', 'red', 'STOP');
   key(306, 92, 'DISCHARGE', 'blue', 'DISCHARGE');
   key(370, 92, 'HEATER', 'amber', 'HEATER');
-  key(420, 34, '▲', 'black', 'SET+');
-  key(420, 112, '▼', 'black', 'SET-');
-  display(f, 396, 56, 48, 22, [line('setTxt', face => (face.live ? face.setPoint : ''))]);
+  key(420, 32, '▲', 'black', 'SET+');
+  key(420, 102, '▼', 'black', 'SET-');
+  display(f, 396, 50, 48, 22, [line('setTxt', face => (face.live ? face.setPoint : ''))]);
+  plate(f, 390, 116, 60, 26, ['HEATER', 'SET-POINT'], 'black');
 }
 
 /** The ship's own letters on the paint. */

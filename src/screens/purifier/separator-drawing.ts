@@ -72,7 +72,8 @@ function feedTrain(m: SeparatorMimic): void {
     press: toChosen(orders.heater),
     title: 'Feed heater — 7-bar steam (click = ON / OFF)',
   });
-  draw(m.svg, 'path', { d: 'M290 34H404', class: 'hose' });
+  const hose = draw(m.svg, 'path', { d: 'M290 34H404', class: 'hose' });
+  draw(hose, 'title', {}, 'Braided stainless flexible hoses over the hood');
   m.label(347, 24, 'BRAIDED FLEX HOSES');
 }
 

@@ -68,8 +68,8 @@ function hull(m: Tunnel): void {
   });
   draw(m.svg, 'path', { d: `M${MID - 184} 118H${MID + 184}`, class: 'thr-deck' });
   m.label(MID - 196, 32, 'BOW — TRANSVERSE TUNNEL', 'start', 'lbl lit');
-  m.label(36, AXIS - 48, 'PORT', 'middle', 'lbl lit');
-  m.label(564, AXIS - 48, 'STBD', 'middle', 'lbl lit');
+  m.label(36, KEEL - 12, 'PORT', 'middle', 'lbl lit');
+  m.label(564, KEEL - 12, 'STBD', 'middle', 'lbl lit');
 }
 
 /** Streams through the tunnel, and the jet that leaves it on one side. */

@@ -127,24 +127,26 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       AFTERWARDS — ပြန်မဖွင့်ခင်
     `),
     start: pairs(`
-      Open the release cabinet in the fire control station or in the CO2 room. The alarm sends people out.
-      fire control station ဒါမှမဟုတ် CO2 room က cabinet ကို ဖွင့်ပါ။ alarm မြည်ပြီး လူတွေ ထွက်လာပါမယ်။
-      Muster and count heads. Nobody releases gas onto a missing man.
-      စုရပ်မှာ လူစာရင်းစစ်ပါ။ လူမစုံသေးရင် CO2 မလွှတ်ပါနဲ့။
-      Stop the fuel-oil units, then all fans.
-      fuel-oil စက်တွေကို အရင်ရပ်ပါ၊ ပြီးမှ fan အားလုံးကို ရပ်ပါ။
-      Close the space closing damper, then doors and hatches. An open room keeps no gas.
-      closing damper ကို အရင်ပိတ်ပါ၊ ပြီးမှ တံခါးနဲ့ hatch တွေကို ပိတ်ပါ။ အပေါက်ရှိရင် gas မနေပါဘူး။
-      Open one pilot cylinder valve, then valve No.1 and No.2. The gas comes after 30 seconds.
-      pilot cylinder valve တစ်ခုကို အရင်ဖွင့်ပါ၊ ပြီးမှ valve No.1 နဲ့ No.2 ကို ဖွင့်ပါ။ 30 စက္ကန့်ကြာရင် CO2 ထွက်ပါတယ်။
+      Press OPEN DOOR — F/C/S CABINET, or OPEN DOOR — CO2 ROOM CABINET if you stand there. The alarm sends people out.
+      OPEN DOOR — F/C/S CABINET ကို နှိပ်ပါ။ CO2 room မှာ ရှိနေရင် OPEN DOOR — CO2 ROOM CABINET ကို နှိပ်ပါ။ alarm မြည်ပြီး လူတွေ ထွက်လာပါမယ်။
+      Then work down the plate: the lit DO IT is the next step, and beside it stands what it will stop.
+      ပြီးရင် plate ကို အပေါ်ကနေ အောက် လိုက်လုပ်ပါ။ လင်းနေတဲ့ DO IT က နောက်တစ်ဆင့်ပါ။ ဘာတွေ ရပ်မယ်ဆိုတာ သူ့ဘေးမှာ ရေးထားပါတယ်။
+      Step 2, the head count, only when every name has answered. Nobody releases gas onto a missing man.
+      အဆင့် 2 လူစာရင်းကို လူတိုင်း စုံမှ DO IT နှိပ်ပါ။ လူမစုံသေးရင် CO2 မလွှတ်ပါနဲ့။
+      Steps 3 to 6 take oil and air from the fire. An open room keeps no gas.
+      အဆင့် 3 ကနေ 6 က မီးကို ဆီရော လေပါ ဖြတ်ပေးပါတယ်။ အပေါက်ရှိရင် အခန်းထဲမှာ gas မကျန်ပါဘူး။
+      Steps 7 and 8 release it. The gas comes after 30 seconds.
+      အဆင့် 7 နဲ့ 8 က CO2 ကို လွှတ်ပေးပါတယ်။ 30 စက္ကန့်ကြာရင် CO2 ထွက်ပါတယ်။
     `),
     stop: pairs(`
       Keep everything shut and cool the boundaries. Opened too early, the room burns again.
       အားလုံး ပိတ်ထားပြီး နံရံတွေကို အပြင်ကနေ အအေးပေးပါ။ စောဖွင့်ရင် ပြန်မီးလောင်ပါတယ်။
-      Wait until residual heat is below 35 %, then ventilate.
-      ကျန်တဲ့အပူ 35 % အောက် ရောက်တဲ့အထိ စောင့်ပါ၊ ပြီးမှ လေဝင်လေထွက် ဖွင့်ပါ။
+      Wait until residual heat is below 35 %, then press VENTILATE FOR RE-ENTRY.
+      ကျန်တဲ့အပူ 35 % အောက် ရောက်တဲ့အထိ စောင့်ပါ၊ ပြီးမှ VENTILATE FOR RE-ENTRY ကို နှိပ်ပါ။
       Enter below 3 % of CO2 only, the first party with breathing apparatus and a lifeline.
       CO2 3 % အောက် ရောက်မှ ဝင်ပါ။ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါရပါမယ်။
+      Then FIRE SAFETY: RESET the panel, and RESET / REOPEN gives the tanks their oil back.
+      ပြီးရင် FIRE SAFETY မှာ panel ကို RESET လုပ်ပါ။ RESET / REOPEN နှိပ်ရင် tank တွေက ဆီ ပြန်လာပါမယ်။
     `),
     note: pair(`
       DANGER — CO2 kills within breaths. It is the last means, and there is one charge.

@@ -1,0 +1,80 @@
+import { say } from '../../base/language';
+import type { Simulation } from '../../core/simulation';
+import { orders, type PlateLine } from '../../panels/co2-panel';
+import type { Loading } from '../../plant/co2/co2-state';
+import { classOf, el, oneClassOf, textOf } from '../kit/dom';
+import type { Live } from '../kit/panel';
+
+/**
+ * An instruction plate with a key on each line: what is done, the one step that comes next, and what each of them will
+ * stop or let loose. A step out of its turn has no key to press.
+ */
+export const releasePlate =
+  (id: string, read: (sim: Simulation) => readonly PlateLine[]): Live =>
+  (host, { sim: ship }) => {
+    const frame = el('div', { id, class: 'co2-plate' });
+    host.append(frame);
+    const lines = read(ship).map(line => plateLine(frame, line, ship));
+    return sim => {
+      for (const [i, line] of read(sim).entries()) lines[i](line);
+    };
+  };
+
+function plateLine(frame: Element, { id, note, press }: PlateLine, ship: Simulation): (line: PlateLine) => void {
+  const label = el('b');
+  const outcome = el('small');
+  const row = el('div', {}, el('i', { class: 'lamp' }), el('span', {}, label, outcome));
+  frame.append(row);
+  const [done, next] = ['done', 'next'].map(name => classOf(row, name));
+  const [write, tell] = [textOf(label), textOf(outcome)];
+  const paint = oneClassOf(outcome);
+  const end = press && id ? stepKey(row, id, ship) : id ? loadingKeys(row, id, ship) : noteOf(row, note ?? '');
+  return line => {
+    done(line.done);
+    next(line.next);
+    write(line.label);
+    tell(line.outcome ? say(line.outcome.text) : '');
+    paint(line.outcome?.tone ?? '');
+    end(line);
+  };
+}
+
+type End = (line: PlateLine) => void;
+
+function stepKey(row: Element, id: string, ship: Simulation): End {
+  const key = el('button', { id, class: 'btn' }, 'DO IT');
+  key.addEventListener('click', () => orders.step(ship, id));
+  row.append(key);
+  const write = textOf(key);
+  const chosen = classOf(key, 'primary');
+  return ({ done, enabled, next }) => {
+    write(done ? 'DONE' : 'DO IT');
+    chosen(next && enabled);
+    if (key.disabled === enabled) key.disabled = !enabled;
+  };
+}
+
+const LOADING: readonly Loading[] = ['EMPTY', 'QUARTER', 'HALF', 'FULL'];
+
+/** The ball valve has four positions. None is marked before a hand has set it. */
+function loadingKeys(row: Element, id: string, ship: Simulation): End {
+  const keys = LOADING.map(cargo => {
+    const key = el('button', { id: `${id}-${cargo}`, class: 'btn' }, cargo);
+    key.addEventListener('click', () => orders.setLoading(ship, cargo));
+    return { key, cargo, on: classOf(key, 'on') };
+  });
+  row.append(el('span', { class: 'btnrow' }, ...keys.map(({ key }) => key)));
+  return ({ done, enabled }) => {
+    for (const { key, cargo, on } of keys) {
+      on(done && ship.co2.hold.loading === cargo);
+      if (key.disabled === enabled) key.disabled = !enabled;
+    }
+  };
+}
+
+function noteOf(row: Element, note: string): End {
+  const node = el('em');
+  row.append(node);
+  const write = textOf(node);
+  return ({ done }) => write(done ? 'DONE' : note);
+}

@@ -1,0 +1,9 @@
+/**
+ * The flat board stands on the measures of the real one, but for the bare steel between its rows of doors: without that, one
+ * window shows more of them.
+ */
+export const ROWS = 3;
+export const ROW = 250; // px from row to row
+export const BOARD_HIGH = ROWS * ROW;
+/** Where the status band of a door begins. */
+export const BAND_AT = ROW - 28;
