@@ -153,7 +153,10 @@ export function tonedLine(host: Element): (line: string | Line) => void {
 function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
   const node = el('span');
   host.append(node);
-  const write = textOf(node);
+  let last = '';
+  const write = (text: string): void => {
+    if (text !== last) node.replaceChildren(withPictogram((last = text)));
+  };
   const look = attributeOf(node, 'class');
   return piece => {
     if (typeof piece === 'string' || 'text' in piece) {
