@@ -63,8 +63,20 @@ const LEVER: readonly Key[] = [
   { id: 'thr-port', label: plain('◄ PORT'), press: orders.port },
   { id: 'thr-zero', label: '0', press: orders.zero },
   { id: 'thr-stbd', label: plain('STBD ►'), press: orders.starboard },
-  { id: 'thr-jog-p', label: plain('◄ jog'), title: 'NON-FOLLOW-UP jog port', press: orders.jogPort },
-  { id: 'thr-jog-s', label: plain('jog ►'), title: 'NON-FOLLOW-UP jog stbd', press: orders.jogStarboard },
+  {
+    id: 'thr-jog-p',
+    label: plain('◄ jog'),
+    title: 'NON-FOLLOW-UP jog port',
+    idle: thruster.idle.jog,
+    press: orders.jogPort,
+  },
+  {
+    id: 'thr-jog-s',
+    label: plain('jog ►'),
+    title: 'NON-FOLLOW-UP jog stbd',
+    idle: thruster.idle.jog,
+    press: orders.jogStarboard,
+  },
 ];
 const draft = (id: string, m: number): Key => ({
   id,
