@@ -153,9 +153,12 @@ export function tonedLine(host: Element): (line: string | Line) => void {
 function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
   const node = el('span');
   host.append(node);
+  const say = textOf(node);
   let last = '';
   const write = (text: string): void => {
-    if (text !== last) node.replaceChildren(withPictogram((last = text)));
+    if (text === last) return;
+    say((last = text));
+    node.replaceChildren(withPictogram(text));
   };
   const look = attributeOf(node, 'class');
   return piece => {
