@@ -8,12 +8,25 @@ import { alarm, good, type Line, warn } from './toned-line';
 
 // ---- Winches ---------------------------------------------------------------------------------------------------
 
-const paysOut = ({ clutch, dir, speed }: Winch): boolean => clutch && dir !== 0 && speed > 0.05;
+/** Speed at which the drum gives out what lies on it; below 0 it heaves in. */
+const paysOut = ({ dir, speed }: Winch): number => (dir !== 0 && speed > 0.05 ? (-dir * speed) / 9 : 0);
 
-/** Speed of the two anchor chains, 0 when still. */
+/** Anchor chains and mooring lines, outward; below 0 they come in. A windlass works one of them at a time. */
 export function flows({ deck: { w } }: Simulation) {
-  const chain = (winch: Winch): number => (paysOut(winch) ? winch.speed / 9 : 0);
-  return { chainW1: chain(w[0]), chainW2: chain(w[1]) };
+  const chain = (winch: Winch): number => (winch.clutch ? paysOut(winch) : 0);
+  const line = (winch: Winch): number => (winch.clutch ? 0 : paysOut(winch));
+  return {
+    chainW1: chain(w[0]),
+    chainW2: chain(w[1]),
+    lineW1: line(w[0]),
+    lineW2: line(w[1]),
+    lineM1: line(w[2]),
+    lineM2: line(w[3]),
+    lineM3: line(w[4]),
+    lineM4: line(w[5]),
+    lineM5: line(w[6]),
+    lineM6: line(w[7]),
+  };
 }
 
 const winchState = ({ vfd, brake, dir, ...winch }: Winch): MachineState =>

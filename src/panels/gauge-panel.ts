@@ -5,7 +5,7 @@ import { GAUGE_DATA, GAUGE_DRAFTS, GAUGE_FUEL, GAUGE_TANKS, HYDECK_VALVES } from
 import { machineState } from './machine-state';
 import { alarm, good, type Line, strong } from './toned-line';
 
-/** A reading as the display gives it. Without a signal it says whether the transmitter or the display is at fault. */
+/** A reading as the display gives it. A lost signal is a failure; a display without power reads nothing at all. */
 export interface Reading {
   readonly id: string;
   readonly text: string;
@@ -14,7 +14,7 @@ export interface Reading {
 }
 
 function reading({ live }: Gauge, id: string, value: number | null, range: number, text: string): Reading {
-  if (value === null) return { id, text: live ? 'FAIL' : '—', share: 0, failed: true };
+  if (value === null) return { id, text: live ? 'FAIL' : '—', share: 0, failed: live };
   return { id, text, share: value / range, failed: false };
 }
 

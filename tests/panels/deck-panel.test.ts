@@ -11,7 +11,7 @@ test('a windlass that veers its anchor shows it on plan and panel', () => {
   });
   for (const order of ['power', 'clutch', 'brake', 'veer'] as const) orders[order](sim);
   ship.run(60);
-  expect(flows(sim)).toEqual({ chainW1: expect.closeTo(1 / 3), chainW2: 0 });
+  expect(flows(sim)).toMatchObject({ chainW1: expect.closeTo(1 / 3), chainW2: 0, lineW1: 0 });
   expect([states(sim).winches[0], lines(sim).tags[0], lines(sim).clutch]).toEqual(['run', '▼ veer', 'ANCHOR']);
   expect(lines(sim).winch[1]).toEqual(['mode ANCHOR — <5 m SLOW (1 Hz) · chain 0.1 shk (3 m)']);
 });

@@ -53,6 +53,20 @@ test('an overloaded mooring winch stops hoisting, and veering frees it', () => {
   expect(deck.w[M1]).toMatchObject({ overload: false, speed: expect.closeTo(15, 0) });
 });
 
+test('in AUTOMATIC the drum stands still once its line pulls as much as was set', () => {
+  const ship = ready();
+  const { deck } = ship.sim;
+  prepare(ship.sim, M1);
+  deck.heave(M1);
+  ship.run(10);
+  deck.toggleAuto(M1);
+  deck.setTension(M1, 30);
+  ship.run(2);
+  expect(deck.w[M1].speed, 'renders').toBeGreaterThan(5);
+  ship.run(20);
+  expect(deck.w[M1]).toMatchObject({ load: expect.closeTo(30, 0), speed: expect.closeTo(0, 1) });
+});
+
 test('a winch that ran too hot rests until its motor has cooled', () => {
   const ship = ready();
   const { deck } = ship.sim;

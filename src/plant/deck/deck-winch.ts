@@ -11,6 +11,7 @@ import { DECK_DATA, SHACKLE_M, WINCHES } from './deck-tables';
 const CHAIN = 11; // shackles on board
 const HOUSED = 0.05; // shackles out, below which the anchor is in its pocket
 const CREEP = 0.05; // m/min that the chain counter does not see
+const AUTO_BAND = 10; // % of load from the set tension at which the drum slows down
 const AMBIENT = 28; // °C
 const HOT = 168; // °C of a motor with failed cooling
 
@@ -121,7 +122,11 @@ function turnDrum(winch: Winch, works: boolean, dt: number): void {
 
 /** The chain itself decides, not its sensor. */
 function fullSpeed(winch: Winch): number {
-  if (!winch.anchorMode) return DECK_DATA.moorSpeed;
+  if (!winch.anchorMode) {
+    // In AUTOMATIC the drum turns only until its line pulls as much as was set.
+    const wanted = winch.autoTension ? clamp(Math.abs(winch.cmdLoad - winch.load) / AUTO_BAND, 0, 1) : 1;
+    return wanted * DECK_DATA.moorSpeed;
+  }
   const slow = chainOut(winch) < DECK_DATA.nearPocketM && winch.override <= 0;
   return slow ? DECK_DATA.windSlowSpeed : DECK_DATA.windSpeed;
 }

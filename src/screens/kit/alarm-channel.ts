@@ -69,9 +69,9 @@ export function watched(safety: SafetySystem, codes: string, place?: HTMLElement
   };
 }
 
-/** The same reading of whichever machine is chosen; `machine` counts from 0. */
-export function watchedOf(safety: SafetySystem, code: string, machine: () => number): Watched {
-  const each = channelsOf(safety, code).map(({ id }) => watched(safety, id));
+/** The same reading of whichever machine is chosen, from 0: one code that all of them share, or the code of each. */
+export function watchedOf(safety: SafetySystem, codes: string, machine: () => number): Watched {
+  const each = codes.split(', ').flatMap(code => channelsOf(safety, code).map(({ id }) => watched(safety, id)));
   return {
     ...each[0],
     value: () => each[machine()].value(),

@@ -17,8 +17,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       ကျောက်ဆူးအတွက် brake မိနေတုန်း ANCHOR-DRUM CLUTCH (windlass) ကို ချိတ်ပါ။
       Release BAND BRAKE (apply / release), then press ▲ HEAVE / HOIST or ▼ VEER / LOWER.
       BAND BRAKE (apply / release) ကို လွှတ်ပါ၊ ပြီးမှ ▲ HEAVE / HOIST ဒါမှမဟုတ် ▼ VEER / LOWER ကို နှိပ်ပါ။
-      Alongside, with the lines tight, press AUTOMATIC constant-tension. It wants at least 15 % of tension first.
-      ကမ်းကပ်ပြီး ကြိုးတင်းနေရင် AUTOMATIC constant-tension ကို နှိပ်ပါ။ အရင်ဆုံး tension 15 % လိုပါတယ်။
+      Alongside, heave the line tight and press AUTOMATIC constant-tension before you stop. It wants at least 15 % of load.
+      ကမ်းကပ်ပြီးရင် ကြိုးတင်းအောင် ဆွဲပါ။ မရပ်ခင် AUTOMATIC constant-tension ကို နှိပ်ပါ။ အနည်းဆုံး ဝန် 15 % ရှိရပါမယ်။
       A ladder: starter on, lashing hook free, then ▼ LOWER (deploy).
       လှေကားဆိုရင် starter ကို ON လုပ်၊ lashing hook ဖြုတ်၊ ပြီးမှ ▼ LOWER (deploy) ကို နှိပ်ပါ။
     `),
