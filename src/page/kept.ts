@@ -9,8 +9,9 @@ declare global {
   }
 }
 
-const MARK = 'qve_kept'; // "run:copy": which run of the page made the last copy, and its number
-const OWN = [MARK, 's3d_nowebgl']; // holds for this browser alone
+/** Names the copy that was made of this storage: the last one that arrived, and the one on its way. */
+const MARK = 'qve_kept';
+const OWN = [MARK, 's3d_nowebgl']; // hold for this browser alone
 const EVERY = 1000; // ms
 
 const run = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
@@ -18,9 +19,8 @@ let copies = 0;
 let last = '';
 
 function takeOver(kept: Readonly<Record<string, string>>): void {
-  const [keeper, copy] = (kept[MARK] ?? '').split(':');
-  const [here, own] = (localStorage.getItem(MARK) ?? '').split(':');
-  if (keeper === here && Number(copy) <= Number(own)) return; // made here, and perhaps more was stored since
+  const known = localStorage.getItem(MARK)?.split(' ') ?? [];
+  if (!kept[MARK] || known.includes(kept[MARK])) return; // made here, and perhaps more was stored since
   for (const key of Object.keys(localStorage)) if (!OWN.includes(key)) localStorage.removeItem(key);
   for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value);
 }
@@ -30,8 +30,12 @@ async function handOver(): Promise<void> {
   const text = JSON.stringify(stored);
   if (text === last) return;
   const mark = `${run}:${++copies}`;
+  const [arrived = ''] = localStorage.getItem(MARK)?.split(' ') ?? [];
+  localStorage.setItem(MARK, `${arrived} ${mark}`);
+  const body = JSON.stringify({ ...Object.fromEntries(stored), [MARK]: mark });
+  const { ok } = await fetch('/kept', { method: 'POST', body });
+  if (!ok) return;
   localStorage.setItem(MARK, mark);
-  await fetch('/kept', { method: 'POST', body: JSON.stringify({ ...Object.fromEntries(stored), [MARK]: mark }) });
   last = text;
 }
 
@@ -41,10 +45,10 @@ if (window.desk) {
   } catch (error) {
     console.warn('[kept] not taken over:', error);
   }
-  const copyOn = (): void =>
-    void handOver()
-      .catch(() => {})
-      .then(() => setTimeout(copyOn, EVERY));
+  const copyOn = (): void => {
+    const done = handOver().catch(() => {}); // the next copy has it all again
+    void done.then(() => setTimeout(copyOn, EVERY));
+  };
   setTimeout(copyOn, EVERY);
 }
 

@@ -231,6 +231,18 @@ export function lines(sim: Simulation) {
   };
 }
 
+// ---- What the board would refuse -------------------------------------------------------------------------------
+
+const fed = ({ plant }: Simulation): string | null => (plant.emergBusLive ? null : 'The emergency switchboard is dead');
+
+export const locks = {
+  acb1: ({ plant: { eg } }: Simulation) =>
+    eg.breaker || eg.state === 'RUNNING' ? null : 'The emergency generator does not run',
+  acb2: (sim: Simulation) => (tieClosed(sim) || sim.hv.lv.busLive.A ? null : 'The 440 V main board is dead'),
+  mgoPump: fed,
+  airCompressor: fed,
+};
+
 // ---- Orders ----------------------------------------------------------------------------------------------------
 
 export const orders = {

@@ -235,6 +235,26 @@ export function lines(sim: Simulation) {
   };
 }
 
+// ---- What would be in vain -------------------------------------------------------------------------------------
+
+type Why = (sim: Simulation) => string | null;
+
+/** Keys with nothing to do. */
+export const idle = {
+  refill: ({ plant: { eg } }) => (eg.fuelLiters > EG_DATA.fuelTankLiters - 1 ? 'The feed tank is full' : null),
+  pumpAccumulator: ({ plant: { eg } }) => (eg.hydBar >= EG_DATA.hydChargeMax ? 'The accumulator is full' : null),
+} satisfies Record<string, Why>;
+
+/** Keys that the set would refuse. */
+export const locks = {
+  hydraulicStart({ plant: { eg } }) {
+    if (eg.state !== 'STANDBY' && eg.state !== 'FAILED') return 'Only from standby or after a failed start';
+    return eg.hydBar < EG_DATA.hydChargeMin
+      ? `The accumulator needs ${EG_DATA.hydChargeMin} bar: pump it up first`
+      : null;
+  },
+} satisfies Record<string, Why>;
+
 // ---- Orders ----------------------------------------------------------------------------------------------------
 
 export const orders = {

@@ -146,6 +146,12 @@ export function lines({ thruster }: Simulation) {
   };
 }
 
+/** Keys with nothing to do. */
+export const idle = {
+  jog: ({ thruster }: Simulation) =>
+    thruster.motorState === 'RUNNING' ? null : 'The blades stand at zero until the motor runs',
+};
+
 export const orders = {
   controlPower: ({ thruster }: Simulation) => thruster.toggleControlPower(),
   mainPower: ({ thruster }: Simulation) => thruster.toggleMainPower(),

@@ -9,7 +9,8 @@ import {
   positionFlag,
   scopeAngle,
 } from '../../src/panels/hv-face';
-import { boardLines, cubicleLines, idle, locks, orders, outOfService, outOfStep } from '../../src/panels/hv-panel';
+import { idle, locks, outOfStep } from '../../src/panels/hv-locks';
+import { boardLines, cubicleLines, orders, outOfService } from '../../src/panels/hv-panel';
 import type { Line } from '../../src/panels/toned-line';
 import { HV_PANELS } from '../../src/plant/hv/hv-tables';
 import { earthed, isolated } from '../support/earthing-drill';

@@ -140,3 +140,17 @@ test('hot dry tubes get no water from a pump that is tripped, nor from a stand-b
   ship.run(30);
   expect([boiler.circPump1, boiler.circPump2, boiler.egbDamage]).toEqual([false, false, 0]);
 });
+
+test('the burner neither starts nor purges without the 440 V board, whatever the main board does', () => {
+  const ship = ready();
+  const { boiler, hv } = ship.sim;
+  Object.assign(boiler, { burnerAuto: false, burner: 'STOPPED', flame: false });
+  boiler.startBurner();
+  ship.run(5);
+  expect(boiler.burner).toBe('PURGE');
+  hold(hv.lv, 'live', false);
+  ship.run(1);
+  boiler.startBurner();
+  expect([ship.sim.plant.busLive, boiler.burner]).toEqual([true, 'STOPPED']);
+  expect(ship.logged(/^Burner start refused — no power/)).toHaveLength(1);
+});

@@ -101,6 +101,8 @@ export class Desk {
       const { qve_voyage_v1: voyage = '{}' } = readKept(this.data) ?? {};
       const t = JSON.parse(voyage).sim?.t ?? 0;
       if (t > after) return t;
+      if (this.started.every(({ exitCode }) => exitCode !== null))
+        throw new Error('The application ended (is it built?)');
       await pause(100);
     }
   }

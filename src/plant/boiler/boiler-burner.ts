@@ -12,6 +12,9 @@ export const BURNER = {
   wornPumpP: 17, // bar that a worn burner pump still gives
 } as const;
 
+/** Fan and fuel pump of the burner hang on the 440 V board, which can be dead while the main board lives. */
+export const burnerPowered = ({ sim }: Boiler): boolean => sim.plant.busLive && sim.lvPowerAvailable();
+
 /** Whether drum water is forced through the exhaust-gas boilers. */
 export const circulates = (boiler: Boiler): boolean =>
   (boiler.circPump1 || boiler.circPump2) && boiler.sim.plant.busLive && boiler.circSuct && boiler.circDisch;
@@ -36,14 +39,15 @@ export function supplyBurnerFuel(boiler: Boiler, dt: number): void {
   const { sim, burner } = boiler;
   const heat = sim.fo.heater || sim.state === 'RUNNING' ? steamHeat(boiler) : 0;
   boiler.foTemp = lag(boiler.foTemp, 60 + 85 * heat, 400, dt);
-  const pumped = burner !== 'STOPPED' && sim.plant.busLive ? BLR_DATA.oilPSet : 0;
+  const pumped = burner !== 'STOPPED' && burnerPowered(boiler) ? BLR_DATA.oilPSet : 0;
   boiler.oilP = lag(boiler.oilP, sim.faults.blrOilPLow ? Math.min(pumped, BURNER.wornPumpP) : pumped, 4, dt);
   boiler.fireTimer = burner === 'FIRING' ? boiler.fireTimer + dt : 0;
 }
 
 /** One move of the burner a step; what it changes holds from the next. */
 export function runBurner(boiler: Boiler, dt: number): void {
-  if (boiler.burner === 'PURGE') purge(boiler, dt);
+  if (boiler.burner !== 'STOPPED' && !burnerPowered(boiler)) boiler.stopBurner('stopped — power failure');
+  else if (boiler.burner === 'PURGE') purge(boiler, dt);
   else if (boiler.burner === 'IGNITION') ignite(boiler, dt);
   else if (boiler.burner === 'FIRING') fire(boiler, dt);
   else if (wantsSteam(boiler)) boiler.startBurner();
@@ -54,7 +58,7 @@ const wantsSteam = (boiler: Boiler): boolean =>
   boiler.burnerAuto &&
   !boiler.lockout &&
   (boiler.feedPump1 || boiler.feedPump2) &&
-  boiler.sim.plant.busLive &&
+  burnerPowered(boiler) &&
   boiler.steamP < boiler.startP - BURNER.relightBand &&
   boiler.level > BLR_DATA.lvlLoLo;
 
@@ -114,7 +118,6 @@ function runningTrip(boiler: Boiler): string | null {
 function fire(boiler: Boiler, dt: number): void {
   const reason = runningTrip(boiler);
   if (reason) boiler.trip(reason);
-  else if (!boiler.sim.plant.busLive) boiler.stopBurner('stopped — power failure');
   else modulate(boiler, dt);
 }
 

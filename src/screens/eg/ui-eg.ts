@@ -89,7 +89,7 @@ export const buildEgScreen = screen(
       'MGO feed tank (own supply · 2.5 m³)',
       levels([TANK]),
       report('eg-fuel-hrs', s => [eg.lines(s).endurance]),
-      keys([{ id: 'eg-refuel', label: 'REFILL MGO TANK', press: eg.orders.refill }]),
+      keys([{ id: 'eg-refuel', label: 'REFILL MGO TANK', idle: eg.idle.refill, press: eg.orders.refill }]),
       note('~18 h at emergency load, then the set starves. Keep it full; log the level on the weekly round.'),
     ),
     panel(
@@ -97,8 +97,19 @@ export const buildEgScreen = screen(
       tiles([gauge('hyd', 'EG-HYD-LOW')]),
       levels([CHARGE]),
       keys([
-        { id: 'eg-pump', label: 'HAND-PUMP ×20 STROKES', press: eg.orders.pumpAccumulator },
-        { id: 'eg-hydstart', label: 'HYDRAULIC START — 90° PULL', skin: 'primary', press: eg.orders.hydraulicStart },
+        {
+          id: 'eg-pump',
+          label: 'HAND-PUMP ×20 STROKES',
+          idle: eg.idle.pumpAccumulator,
+          press: eg.orders.pumpAccumulator,
+        },
+        {
+          id: 'eg-hydstart',
+          label: 'HYDRAULIC START — 90° PULL',
+          skin: 'primary',
+          barred: eg.locks.hydraulicStart,
+          press: eg.orders.hydraulicStart,
+        },
       ]),
       note('One starting impulse per full charge — pump back up to 280–300 bar after every use.'),
     ),

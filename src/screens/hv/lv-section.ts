@@ -14,13 +14,13 @@ export type OneLine = Mimic<typeof FACE>;
 
 /** Levels and columns of the whole drawing. */
 export const Y = { sets: 46, gcb: 95, hv: 134, feeders: 172, sources: 217, incomers: 264, lv: 306 } as const;
-export const X = { tr1: 330, tr2: 602, tie: 463 } as const;
+export const X = { tr1: 314, tr2: 602, tie: 463 } as const;
 const EG = 160;
 const [EB2, EB1] = [216, 264];
 const SHORE = 44;
 const CONSUMERS = [
-  { id: 'lvload-190', x: 302, bus: 'lvA', load: 'consumersA', name: ['ME LO / JCW /', 'FO PUMPS'] },
-  { id: 'lvload-410', x: 404, bus: 'lvA', load: 'consumersA', name: ['S.W. PUMPS ·', 'PURIF'] },
+  { id: 'lvload-190', x: 312, bus: 'lvA', load: 'consumersA', name: ['ME LO / JCW /', 'FO PUMPS'] },
+  { id: 'lvload-410', x: 410, bus: 'lvA', load: 'consumersA', name: ['S.W. PUMPS ·', 'PURIF'] },
   { id: 'lvload-560', x: 560, bus: 'lvB', load: 'consumersB', name: ['AIR COMPRS ·', 'BLOWERS'] },
   { id: 'lvload-830', x: 760, bus: 'lvB', load: 'consumersB', name: ['440 V FEEDERS ·', 'AUX'] },
   { id: 'esb-load', x: 120, bus: 'emergency', load: 'emergency', name: ['STG No.1 ·', 'EM. LTG · CHGRS'] },

@@ -9,6 +9,10 @@ declare module '../shell/hooks' {
     /** Opens the screen of the breaker's mechanism on a cubicle, or on the one that is selected. */
     hvMech3dOpen?(pid?: PanelId): void;
     hv3dSetCubicle?(pid: PanelId): void;
+    /** Opens that screen on the cubicle sawn open, and comes back from there to the one-line diagram. */
+    hvBkrOpen?(): void;
+    hvBkrClose?(): void;
+    hv3dShowCut?(): void;
   }
 }
 
@@ -21,6 +25,15 @@ export const mechanismKey: Part = (host, ui) => {
     if (pid) selected.pid = pid;
     ui.hv3dSetCubicle?.(selected.pid);
     goTo('hv3d');
+  };
+  ui.hvBkrOpen = () => {
+    goTo('hv3d');
+    ui.hv3dShowCut?.();
+  };
+  const showDiagram = ui.hvBkrClose;
+  ui.hvBkrClose = () => {
+    goTo('hv');
+    showDiagram?.();
   };
   const key = el('button', { id: 'hv-goto-mech3d', class: 'fo-vbtn', 'data-hvview': 'mech', title: HINT });
   key.append(withPictogram('🧲 MECHANISM 3D'));
