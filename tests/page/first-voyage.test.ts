@@ -94,7 +94,9 @@ test('the keys that the guide names bring a cold ship to NAV FULL, without a tri
     }
     await run(page, 600);
     const left = await page.evaluate(() => ({
-      logged: window.sim.events.filter(({ text }) => /TRIP|FAILED|BLACKOUT|SLOW DOWN/.test(text)).map(({ text }) => text),
+      logged: window.sim.events
+        .filter(({ text }) => /TRIP|FAILED|BLACKOUT|SLOW DOWN/.test(text))
+        .map(({ text }) => text),
       standing: window.safety.alarms.filter(({ state }) => !state.startsWith('CLEARED')).map(({ code }) => code),
     }));
     expect(left).toEqual({ logged: [], standing: [] });
