@@ -4,6 +4,7 @@ import type { BWT } from '../plant/bwt/bwt';
 import { coolingWaterFlows, pathOpen } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, BWT_DATA, treating } from '../plant/bwt/bwt-tables';
 import { speed } from './flow-speed';
+import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, type OverboardRule, overboardLine } from './overboard';
 import { alarm, dim, good, type Line, warn } from './toned-line';
@@ -95,6 +96,21 @@ function stateLine({ mode, seq, cipStep, shutdown, bypassed, warmupTimer }: BWT)
   ];
 }
 
+/** The certificate's limit outlives its cause: only the next start lifts it. */
+function limitLine(bwt: BWT): Line {
+  const { flowLimit, lampsOk } = bwt;
+  if (flowLimit === 1 || !treating(bwt)) return [];
+  const limit = `${(flowLimit * 100).toFixed(0)} %`;
+  if (lampsOk < BWT_DATA.lamps) return []; // its own line says so
+  return [
+    warn(
+      bwt._uvWarned
+        ? `UV light too weak — flow held at ${limit}, CIP CLEAN is due`
+        : `Flow held at ${limit} until the next start`,
+    ),
+  ];
+}
+
 function pumpLine(sim: Simulation, i: number): Line {
   const { name, starter, gspItem } = BALLAST_PUMPS[i];
   const state = starterOf(sim, i);
@@ -143,6 +159,7 @@ export function lines(sim: Simulation) {
     state: stateLine(bwt),
     confirm: bwt.seq === 'CONFIRM BALLAST PUMP' ? [warn('▶ START THE BALLAST WATER PUMP AND CONFIRM')] : [],
     lamp: broken > 0 ? [alarm(`⚠ ${broken} UV lamp broken — flow ${limit} %, not per type approval`)] : [],
+    limit: limitLine(bwt),
     overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.mode === 'DEBALLAST'),
     bypass: bwt.bypassed ? [alarm('⚠ V212-31 OPEN — UNTREATED WATER')] : [],
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],
@@ -157,6 +174,22 @@ export function lines(sim: Simulation) {
     backflush: [bwt.flushArm ? `CANDLE ${bwt.flushCandle}/8` : ''],
   } satisfies Record<string, Line>;
 }
+
+/** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
+export const idle = {
+  stop: ({ bwt }: Simulation) =>
+    when(bwt.mode === 'STANDBY', 'No process runs') ?? when(bwt.mode === 'STOPPING', 'The process is stopping'),
+  pause: ({ bwt }: Simulation) => when(!treating(bwt), 'No water is being treated'),
+  resume: ({ bwt }: Simulation) => when(bwt.mode !== 'PAUSE', 'No process is paused'),
+  resetStop: ({ bwt }: Simulation) => when(!bwt.shutdown, 'No automatic stop stands'),
+};
+
+/** Why the plant would refuse an order now, or null. */
+export const locks = {
+  start: ({ bwt }: Simulation) => bwt.startRefusal(),
+  clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
+  resetStop: ({ bwt }: Simulation) => bwt.resetRefusal(),
+};
 
 export const orders = {
   ballast: ({ bwt }: Simulation) => bwt.startProcess('ballast'),

@@ -4,6 +4,7 @@ import { closeRefusal } from '../plant/hv/hv-cubicles';
 import { LOCKS } from '../plant/hv/hv-earthing';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv/hv-tables';
 import { closeOutcome } from '../plant/power/power-sync';
+import { when } from './hindrance';
 import { isGenerator } from './hv-panel';
 
 /** What each order at a 6.6 kV cubicle would meet now, by the names of the panel's `orders`. Nobody gives one by asking. */
@@ -17,7 +18,6 @@ export function outOfStep({ hv, plant }: Simulation, pid: PanelId): boolean {
 }
 
 type Why = (sim: Simulation, pid: PanelId) => string | null;
-const when = (holds: unknown, says: string): string | null => (holds ? says : null);
 
 const noEngine = (pid: PanelId): string | null =>
   when(!isGenerator(pid), 'Not a generator cubicle — there is no diesel behind it');

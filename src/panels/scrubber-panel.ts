@@ -5,6 +5,7 @@ import { anyEngineRuns, uptakeLoad, uptakeRuns } from '../plant/scrubber/scrubbe
 import { gasFlows } from '../plant/scrubber/scrubber-gas';
 import { type DamperId, SCR_DAMPERS, SCR_DATA } from '../plant/scrubber/scrubber-tables';
 import { speed } from './flow-speed';
+import { when } from './hindrance';
 import { type MachineState, machineState } from './machine-state';
 import { forbids, type OverboardRule, overboardLine } from './overboard';
 import { alarm, dim, good, type Line, warn } from './toned-line';
@@ -35,6 +36,9 @@ const OVERBOARD: readonly OverboardRule[] = [
 
 /** What forbids to let the wash water go now. */
 export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
+
+/** What leaves by the funnel and what leaves by the ship's side. */
+const lawful = (scrubber: Scrubber): boolean => complies(scrubber) && overboard(scrubber.sim).length === 0;
 
 /** The fans stand ready at all times, but they turn only when there are dampers to seal. */
 const sealing = ({ sim, mode }: Scrubber): boolean =>
@@ -125,13 +129,13 @@ function stateLine(scrubber: Scrubber): Line {
   if (shutdown) return ['EGC: ', alarm(`SHUTDOWN — ${shutdown.reason}`), armed];
   const state = seq ? `${mode} · ${seq}` : mode;
   if (mode !== 'RUNNING') return ['EGC: ', state, armed];
-  return ['EGC: ', complies(scrubber) ? good(state) : warn(state), armed];
+  return ['EGC: ', lawful(scrubber) ? good(state) : warn(state), armed];
 }
 
 function complianceLine(scrubber: Scrubber): Line {
   if (scrubber.mode !== 'RUNNING' || !gasFlows(scrubber)) return [];
   const figures = ` — ratio ${scrubber.ratio.toFixed(2)} / limit ${ratioLimit(scrubber)}`;
-  return [complies(scrubber) ? good('✔ IN COMPLIANCE') : alarm('✘ NOT IN COMPLIANCE'), figures];
+  return [lawful(scrubber) ? good('✔ IN COMPLIANCE') : alarm('✘ NOT IN COMPLIANCE'), figures];
 }
 
 /** Unwashed gas from high-sulphur fuel is an offence of its own. */
@@ -166,6 +170,30 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
   for (const { id } of SCR_DAMPERS) shown[`damper-${id}`] = damperLine(scrubber, id);
   return shown;
 }
+
+const STATE = {
+  STARTING: 'The plant is starting',
+  RUNNING: 'The plant runs',
+  STOPPING: 'The plant is stopping',
+} as const;
+
+/** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
+export const idle = {
+  start: ({ scrubber: { mode } }: Simulation) => (mode === 'STOPPED' || mode === 'STANDBY' ? null : STATE[mode]),
+  stop: ({ scrubber: { mode, standby } }: Simulation) =>
+    when(mode === 'STOPPED' && !standby, 'The plant is stopped') ??
+    when(mode === 'STOPPING' && !standby, STATE.STOPPING),
+  standby: ({ scrubber }: Simulation) => when(scrubber.standby, 'STANDBY is armed'),
+  resetShutdown: ({ scrubber }: Simulation) =>
+    when(!scrubber.shutdown && !scrubber.emergencyStop, 'No shutdown stands'),
+};
+
+/** Why the plant would refuse an order now, or null. */
+export const locks = {
+  start: ({ scrubber }: Simulation) => scrubber.startRefusal(),
+  standby: ({ scrubber }: Simulation) => scrubber.standbyRefusal(),
+  resetShutdown: ({ scrubber }: Simulation) => scrubber.resetRefusal(),
+};
 
 function setPressure({ scrubber }: Simulation, bar: number): void {
   scrubber.pressSet = Math.round(bar * 10) / 10;

@@ -3,6 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Stp } from '../plant/stp/stp';
 import { STP_DATA } from '../plant/stp/stp-tables';
 import { trippedBlower } from '../plant/stp/stp-treatment';
+import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, notEnRoute, type OverboardRule } from './overboard';
 import { alarm, dim, good, type Line, strong, type Words } from './toned-line';
@@ -126,6 +127,17 @@ export function lines(sim: Simulation) {
     verdict: verdictLine(stp, overboard(sim)),
   } satisfies Record<string, Line>;
 }
+
+/** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
+export const idle = {
+  pb2: ({ stp }: Simulation) =>
+    when(stp.cos3 === 'AUTO', 'COS3 in AUTO: the level stops the pump') ??
+    when(!stp.dischManual, 'The pump was not started by hand'),
+  s20: ({ stp }: Simulation) => when(!stp.k20 && !stp.lla, 'No long-running alarm stands'),
+};
+
+/** Why the plant would refuse an order now, or null. */
+export const locks = { pb1: ({ stp }: Simulation) => stp.pb1Refusal() };
 
 export const orders = {
   power: ({ stp }: Simulation) => (stp.secured ? stp.powerOn() : stp.secure()),

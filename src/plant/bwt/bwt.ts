@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { controlFlow, driveLamps, heatReactor, runFilter, watchLamps } from './bwt-process';
 import { balanceCipTank, runCip, runCipClock, runSequence, stopWithoutPower } from './bwt-sequence';
 import { BALLAST_PUMPS, BWT_DATA } from './bwt-tables';
@@ -130,6 +130,19 @@ export class BWT extends PlantModel {
     this.log(
       `PureBallast ${kind.toUpperCase()} start-up: overboard confirmed, cooling water to reactor, lamp warm-up next`,
     );
+  }
+
+  /** Why an order would be refused now, or null. */
+  startRefusal(): string | null {
+    return refusalText(this, START_PROCESS);
+  }
+
+  cleaningRefusal(): string | null {
+    return refusalText(this, START_CIP);
+  }
+
+  resetRefusal(): string | null {
+    return refusalText(this, RESET_STOP);
   }
 
   confirmPump(on: boolean): void {

@@ -1,6 +1,6 @@
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
-import { type Refusal, refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { HV } from './hv';
 import { panelOf } from './hv-bus';
 import { deriveBoards } from './hv-lv-board';
@@ -199,8 +199,7 @@ export const lockOf =
   (...tables: readonly (readonly CubicleRefusal[])[]) =>
   (hv: HV, pid: string): string | null => {
     const it = cubicle(hv, pid);
-    const line = it && refusal(hv, tables.flat(), it)?.[1];
-    return (typeof line === 'function' ? line(hv, it!) : line) ?? null;
+    return it ? refusalText(hv, tables.flat(), it) : null;
   };
 
 export const closeRefusal = lockOf(CLOSE, EXCITED, EARTHED, NO_SOURCE);

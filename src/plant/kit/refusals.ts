@@ -20,6 +20,16 @@ export function refusal<M, About extends readonly unknown[]>(
   return rows.find(([holds]) => holds(model, ...about));
 }
 
+/** Why the order would be refused now, as the log would put it, or null. Changes nothing. */
+export function refusalText<M, About extends readonly unknown[]>(
+  model: M,
+  rows: readonly Refusal<M, About>[],
+  ...about: About
+): string | null {
+  const line = refusal(model, rows, ...about)?.[1];
+  return (typeof line === 'function' ? line(model, ...about) : line) ?? null;
+}
+
 /** True if a row refuses the order; the row's line, if it has one, is then logged, as a warning unless the row says otherwise. */
 export function refuses<M extends Pick<PlantModel, 'log'>, About extends readonly unknown[]>(
   model: M,

@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { uptakeLoad, uptakeRuns, uptakeWeight } from './scrubber-engines';
 import { readEmissions, readWashWater, takeGas } from './scrubber-gas';
 import { guardInstrumentAir, guardWaterSupply, obeyEmergencyStop, protect } from './scrubber-safety';
@@ -154,6 +154,19 @@ export class Scrubber extends PlantModel {
       load: uptakeLoad(this.sim, i),
       weight: uptakeWeight(i),
     }));
+  }
+
+  /** Why an order would be refused now, or null. */
+  startRefusal(): string | null {
+    return refusalText(this, START);
+  }
+
+  standbyRefusal(): string | null {
+    return refusalText(this, ARM_STANDBY);
+  }
+
+  resetRefusal(): string | null {
+    return refusalText(this, RESET_SHUTDOWN);
   }
 
   start(): void {

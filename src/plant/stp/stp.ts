@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { backUp, countDischargeRun, discharge, fillLastTank, judgeDischarge, levelTanks } from './stp-discharge';
 import { aerate, doseChlorine, feedBiology } from './stp-treatment';
 import { countVacuumRun, flushToilets, leakVacuum, pullVacuum, switchVacuumPumps } from './stp-vacuum';
@@ -182,6 +182,11 @@ export class Stp extends PlantModel {
   toggleCos9(): void {
     this.cos9 = this.cos9 === 'ON' ? 'OFF' : 'ON';
     this.log(`COS9 BUZZER → ${this.cos9}`);
+  }
+
+  /** Why the discharge pump would not start by hand now, or null. */
+  pb1Refusal(): string | null {
+    return refusalText(this, START_BY_HAND);
   }
 
   pb1(): void {

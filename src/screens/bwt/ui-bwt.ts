@@ -24,16 +24,22 @@ import { ballastDrawing } from './bwt-drawing';
 /** Ballast-water treatment: what its own panel has, the two ballast pumps, and all 16 lamps. */
 
 const PROCESS: readonly Key[] = [
-  { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', press: bwt.orders.ballast },
-  { id: 'bwt-deballast', label: '▶ DEBALLAST', skin: 'ok', press: bwt.orders.deballast },
-  { id: 'bwt-cip', label: 'CIP CLEAN', press: bwt.orders.clean },
-  { id: 'bwt-stop', label: '■ STOP', skin: 'warn2', press: bwt.orders.stop },
+  { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', press: bwt.orders.ballast, barred: bwt.locks.start },
+  { id: 'bwt-deballast', label: '▶ DEBALLAST', skin: 'ok', press: bwt.orders.deballast, barred: bwt.locks.start },
+  { id: 'bwt-cip', label: 'CIP CLEAN', press: bwt.orders.clean, barred: bwt.locks.clean },
+  { id: 'bwt-stop', label: '■ STOP', skin: 'warn2', press: bwt.orders.stop, idle: bwt.idle.stop },
 ];
 
 const PAUSES: readonly Key[] = [
-  { id: 'bwt-pause', label: 'PAUSE (heeling)', press: bwt.orders.pause },
-  { id: 'bwt-resume', label: 'RESUME', press: bwt.orders.resume },
-  { id: 'bwt-ack', label: 'RESET ALARM STOP', press: bwt.orders.resetStop },
+  { id: 'bwt-pause', label: 'PAUSE (heeling)', press: bwt.orders.pause, idle: bwt.idle.pause },
+  { id: 'bwt-resume', label: 'RESUME', press: bwt.orders.resume, idle: bwt.idle.resume },
+  {
+    id: 'bwt-ack',
+    label: 'RESET ALARM STOP',
+    press: bwt.orders.resetStop,
+    idle: bwt.idle.resetStop,
+    barred: bwt.locks.resetStop,
+  },
 ];
 
 const said = (line: ReturnType<typeof bwt.lines>['running']): string => String(line[0]);
@@ -88,7 +94,7 @@ export const buildBwtScreen = screen(
     'Ballast water treatment — UV/AOT type · certified 750 m³/h ballast · 1000 m³/h deballast · IMO BWM D-2',
     ballastDrawing,
     grid(
-      report('bwt-state', s => [bwt.lines(s).state, bwt.lines(s).confirm, bwt.lines(s).lamp]),
+      report('bwt-state', s => [bwt.lines(s).state, bwt.lines(s).confirm, bwt.lines(s).lamp, bwt.lines(s).limit]),
       report('bwt-overboard', s => [bwt.lines(s).overboard]),
     ),
   ),

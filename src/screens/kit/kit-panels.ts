@@ -1,5 +1,5 @@
 import { signed } from '../../base/format';
-import { alarm, good, lamp, strong, warn } from '../../panels/toned-line';
+import { alarm, dim, good, lamp, strong, warn } from '../../panels/toned-line';
 import { mimic } from './mimic';
 import {
   cylinderBars,
@@ -17,6 +17,7 @@ import {
   table,
   tiles,
 } from './panel';
+import { shipSide } from './ship-side';
 import { limitBars, trolley } from './trolley';
 
 /** Panels and what stands in them. */
@@ -87,7 +88,17 @@ const LEVELS: readonly Level[] = [
   { id: 'l2', name: 'L.O Sump', medium: 'lo', reads: () => ({ text: '1.10 m', share: 0.6 }) },
   { id: 'l3', name: 'F.W. Tank (S)', medium: 'jcw', reads: () => ({ text: 'FAIL', share: 0, failed: true }) },
 ];
-export const tanks = panel('Tanks', levels(LEVELS), levels(LEVELS, { across: 3 }));
+/** Vessels with outlines of their own, and where water leaves the ship: allowed, forbidden, and forbidden with the way open. */
+const sides = { lines: () => ({ may: [good('')], mustNot: [dim('')], breach: [alarm('')] }) };
+const overboard = mimic(300, 206, "Vessels and the ship's side", sides, m => {
+  (['run', 'flt'] as const).forEach((state, i) => {
+    m.vessel(14 + 62 * i, 20, state, 'M0 12Q24 -8 48 12V60L30 78H18L0 60Z', { name: state, shows: () => state });
+  });
+  shipSide(m, 46, 172, 'may');
+  shipSide(m, 144, 172, 'mustNot');
+  shipSide(m, 242, 172, 'breach');
+});
+export const tanks = panel('Tanks', levels(LEVELS), levels(LEVELS, { across: 3 }), overboard);
 
 const rowKeys: readonly Key[] = [
   { label: 'START', press },

@@ -141,7 +141,12 @@ export const sewageRail: RailList = ({ stp }) => [
 export const bilgeRail: RailList = ({ bilge, faults }) => [
   ['BILGE/FIRE/GS P. NO.1', machine(bilge.bfgs1, faults.bilgePumpAirlock && bilge.bfgs1), '', dev('blg-bp1')],
   ['BILGE/FIRE/GS P. NO.2', machine(bilge.bfgs2, faults.bilgePumpAirlock && bilge.bfgs2), '', dev('blg-bp2')],
-  ['SLUDGE PUMP', machine(bilge.sludgePump), '', dev('blg-sludge')],
-  ['OWS 15 ppm UNIT', machine(bilge.owsRun, bilge.ppmAlarm), reads(bilge.ppm, 1, 'ppm'), dev('blg-ows')],
+  ['SLUDGE PUMP', machine(bilge.sludgePump && bilge.mode === 'MONITORED'), '', dev('blg-sludge')],
+  [
+    'OWS 15 ppm UNIT',
+    machine(bilge.owsRun && bilge.mode === 'MONITORED', bilge.ppmAlarm),
+    reads(bilge.ppm, 1, 'ppm'),
+    dev('blg-ows'),
+  ],
   ['EMCY BILGE SUCTION', machine(bilge.emActive), '', dev('blg-em')],
 ];
