@@ -2,6 +2,7 @@ import { compass, turnTo } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { ApMode, ApSystem, Nav } from './nav';
+import { headingSource } from './nav-gyros';
 import { NAV_DATA } from './nav-tables';
 
 /** The autopilot, and how the ship answers rudder and sea. */
@@ -9,7 +10,7 @@ import { NAV_DATA } from './nav-tables';
 const SERVO_LOST = 'EMERGENCY-11 SERVO LOOP';
 const GEAR_LOST = 'EMERGENCY-11 STEERING GEAR';
 
-const ENGAGE: readonly Refusal<Nav>[] = [
+export const ENGAGE: readonly Refusal<Nav>[] = [
   [
     ({ sim }) => sim.steer.control === 'LOCAL',
     'Autopilot engage refused — steering is on the LOCAL lever in the steering flat; the bridge has no rudder. Put the selector back to BRIDGE FU first.',
@@ -71,8 +72,8 @@ export function feelSea({ weather, aids, underWay }: Nav, dt: number): void {
 const servoFailed = ({ sim, ap }: Nav): boolean => Boolean(sim.faults.navServoLoop) && ap.system === 'FU1';
 
 export function keepCourse(nav: Nav, dt: number): void {
-  const { ap, gyro, sim } = nav;
-  const source = gyro.selected === 'G2' ? gyro.g2.hdg : gyro.g1.hdg;
+  const { ap, sim } = nav;
+  const source = headingSource(nav);
   const knowsHeading = Number.isFinite(source);
   if (knowsHeading) nav.heading = source;
   if (ap.mode === 'HAND' || !knowsHeading || !nav.underWay) {

@@ -8,7 +8,7 @@ import { NAV_DATA, ROUTE_LEGS } from './nav-tables';
 
 const FULL_WAY = 14.2; // kn
 
-const START_AUTO_SAIL: readonly Refusal<Nav>[] = [
+export const START_AUTO_SAIL: readonly Refusal<Nav>[] = [
   [
     ({ ecdis, gyro, ap }) =>
       !ecdis.routeChecked || !ecdis.posn1Valid || !(gyro.g1.on || gyro.g2.on) || ap.mode !== 'NAVI',

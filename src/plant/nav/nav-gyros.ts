@@ -7,13 +7,19 @@ const HEADING_LOST = 'EMERGENCY-05 HDG FLT';
 
 const label = (which: GyroKey): 'G1' | 'G2' => (which === 'g1' ? 'G1' : 'G2');
 
-const SELECT_GYRO: readonly Refusal<Nav>[] = [
+export const SELECT_GYRO: readonly Refusal<Nav>[] = [
   [
     nav => gyroDeviation(nav) > NAV_DATA.devAlarm + 1,
     nav => `Changeover blocked — inter-gyro deviation ${gyroDeviation(nav).toFixed(1)}° exceeds set+1°`,
     'alarm',
   ],
 ];
+
+/** What the selected gyro reads; not a number while it is off or has failed. */
+export function headingSource({ gyro }: Nav): number {
+  const { on, hdg } = gyro.selected === 'G2' ? gyro.g2 : gyro.g1;
+  return on ? hdg : Number.NaN;
+}
 
 export function startGyro(nav: Nav, which: GyroKey): void {
   const gyro = nav.gyro[which];

@@ -11,7 +11,7 @@ const WARM_UP = {
 
 const TRUSTED = 30; // s of tracking before a target can be called a danger
 
-const TRANSMIT: readonly Refusal<Nav, [band: Band]>[] = [
+export const TRANSMIT: readonly Refusal<Nav, [band: Band]>[] = [
   [({ radars }, band) => radars[band].power === 'OFF'],
   [
     ({ radars }, band) => radars[band].power === 'PREHEAT',
