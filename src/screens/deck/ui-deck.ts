@@ -79,8 +79,8 @@ const DRIVE: readonly Key[] = [
 const SETTINGS: readonly Key[] = [
   { id: 'deck-tens-dn', label: 'TENSION −', press: orders.tensionDown },
   { id: 'deck-tens-up', label: 'TENSION +', press: orders.tensionUp },
-  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override },
-  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset },
+  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override, barred: deck.locks.anchor },
+  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset, barred: deck.locks.anchor },
   { id: 'deck-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 
@@ -172,15 +172,13 @@ const REEL_KEYS: readonly Key[] = [
   { id: 'deck-reel-hoist', label: () => '▲ REEL HOIST', press: orders.reelHoist, skin: 'ok' },
   { id: 'deck-reel-lower', label: () => '▼ REEL LOWER', press: orders.reelLower },
   { id: 'deck-reel-estop', label: 'E-STOP (trips MCCB)', press: orders.reelEstop, skin: 'danger' },
-  ...[0, 1, 2].map(
-    (stop): Key => ({
-      id: `deck-reel-p${stop}`,
-      label: `POS ${stop + 1}`,
-      chosen: s => s.deck.reel.travelPos === stop,
-      press: s => orders.reelTravel(s, stop),
-    }),
-  ),
 ];
+const REEL_PLACES: readonly Key[] = [0, 1, 2].map(stop => ({
+  id: `deck-reel-p${stop}`,
+  label: `POS ${stop + 1}`,
+  chosen: s => s.deck.reel.travelPos === stop,
+  press: s => orders.reelTravel(s, stop),
+}));
 
 export const buildDeckScreen = screen(
   drawingPanel(
@@ -207,6 +205,7 @@ export const buildDeckScreen = screen(
       keys(PSL_KEYS),
       devices(REEL),
       keys(REEL_KEYS),
+      keys(REEL_PLACES),
       report('deck-psl-state', s => deck.lines(s).pilot),
     ),
   ),

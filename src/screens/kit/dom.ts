@@ -153,7 +153,13 @@ export function tonedLine(host: Element): (line: string | Line) => void {
 function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
   const node = el('span');
   host.append(node);
-  const write = textOf(node);
+  const say = textOf(node);
+  let last = '';
+  const write = (text: string): void => {
+    if (text === last) return;
+    say((last = text));
+    node.replaceChildren(withPictogram(text));
+  };
   const look = attributeOf(node, 'class');
   return piece => {
     if (typeof piece === 'string' || 'text' in piece) {
