@@ -105,7 +105,9 @@ test('a distress call goes out by one key, and is cancelled; the security alert 
     await press('#sc-ssas-alert');
     await sail(page, 31);
     await shows(page, '#sc-ssas', 'real alert: TX · address #1 of 5');
-    expect(await page.evaluate(() => window.sim.events.filter(({ text }) => /SSAS.*(alert|TX)/.test(text)))).toEqual([]);
+    expect(await page.evaluate(() => window.sim.events.filter(({ text }) => /SSAS.*(alert|TX)/.test(text)))).toEqual(
+      [],
+    );
     expect(trouble).toEqual([]);
   });
 }, 60_000);
