@@ -11,6 +11,7 @@ interface Switch {
 /** Developer switches of the page address, such as "?hvtest=1". A unit is loaded only when its switch is on. */
 const SWITCHES: readonly Switch[] = [
   { name: 'snaptest', wait: 500, load: async () => (await import('./snap-test')).snapTestOnLoad },
+  { name: 'saytest', wait: 600, load: async () => (await import('./spoken-texts')).sayTestOnLoad },
   {
     name: 'libdemo',
     key: 'l',

@@ -121,7 +121,9 @@ function showView(screen: string, room: boolean): void {
     const keys = [...document.querySelectorAll<HTMLButtonElement>(`#screen-${screen} [${attribute}]`)];
     const flat = keys.find(key => key.getAttribute(attribute) === flatId);
     const open = keys.find(key => key.classList.contains('active'));
-    const wanted = room ? keys.find(key => views.some(({ id }) => ['3d', 'on'].includes(id) && id === key.getAttribute(attribute))) : flat;
+    const wanted = room
+      ? keys.find(key => views.some(({ id }) => ['3d', 'on'].includes(id) && id === key.getAttribute(attribute)))
+      : flat;
     if (wanted && wanted !== open && !wanted.disabled && (!room || open === flat)) wanted.click();
   }
 }

@@ -82,7 +82,7 @@ test('speeds are named as they are', () => {
   expect(speedSuffix(fast, 0.25, 28_000)).toBe('  ·  4× faster than real · 28 s real');
   expect(speedSuffix(slowmo, 50, 9000, true)).toBe('  ·  slowed to the words · 9.0 s real');
   expect(openingSpeed(fast, 0.25)).toBe(0.25); // nobody can speak here
-  vi.stubGlobal('speechSynthesis', {});
+  vi.stubGlobal('speechSynthesis', { getVoices: () => [{}] });
   expect(openingSpeed(fast, 0.25)).toBe(1);
   vi.unstubAllGlobals();
 });

@@ -1,0 +1,68 @@
+/** Every text that the voice may read, wherever it stands. */
+import { LESSON_TEXTS, type SpokenText } from '../lessons/corpus';
+import { reportSayTest, type SayTest, sayTest } from '../sound/say-test';
+import { spokenPreview } from '../sound/speech-text';
+
+declare global {
+  interface Window {
+    __sayTest(): Promise<SayTest>;
+    __say(text: string): string;
+    __sayTestResult?: SayTest;
+  }
+}
+
+/** Tours and sequences of the 3D scenes are plain tables, in files that are named after them. */
+const SCENES = import.meta.glob<Record<string, unknown>>('../zaza3r/scene-*/*-{tours,sequences}.ts');
+
+/** The texts under a name, however deep they lie in a table. */
+function* textsUnder(name: string, table: unknown, seen = new Set<unknown>()): Generator<string> {
+  if (typeof table !== 'object' || table === null || seen.has(table)) return;
+  seen.add(table);
+  for (const [key, value] of Object.entries(table)) {
+    if (key === name && typeof value === 'string') yield value;
+    else yield* textsUnder(name, value, seen);
+  }
+}
+
+const numbered = (src: string, file: string, texts: Iterable<string>): SpokenText[] =>
+  [...texts].map((t, i) => ({ src, id: `${file}#${i}`, t }));
+
+async function sceneTexts(): Promise<SpokenText[]> {
+  const scenes = Object.entries(SCENES).map(async ([path, load]) => {
+    const file = path.split('/').at(-1)!;
+    const tables = await load();
+    return ['say', 'en'].flatMap(key => numbered(`scene-${key}`, file, textsUnder(key, tables)));
+  });
+  return (await Promise.all(scenes)).flat();
+}
+
+async function tourTexts(): Promise<SpokenText[]> {
+  const { TOUR } = await import('../screens/guide/texts/tour-steps');
+  return numbered('app-tour', 'tour', textsUnder('en', TOUR));
+}
+
+export async function buildCorpus(): Promise<SpokenText[]> {
+  const sources = [...LESSON_TEXTS, sceneTexts, tourTexts].map(load =>
+    load().catch((error): SpokenText[] => {
+      console.warn('[saytest]', error);
+      return [];
+    }),
+  );
+  return (await Promise.all(sources)).flat();
+}
+
+async function runSayTest({ verbose = true } = {}): Promise<SayTest> {
+  const result = sayTest(await buildCorpus());
+  window.__sayTestResult = result;
+  if (verbose) reportSayTest(result);
+  return result;
+}
+
+export function sayTestOnLoad(): Promise<SayTest> {
+  window.__sayTest = runSayTest;
+  window.__say = text =>
+    spokenPreview(text)
+      .map(utterance => utterance.text)
+      .join(' ‖ ');
+  return runSayTest();
+}

@@ -1,0 +1,28 @@
+/** Those who want to be told, in the order in which they asked. One that fails does not keep the others from hearing it. */
+export interface Callbacks<A extends unknown[]> {
+  /** Gives back how to be left out again. */
+  add(callback: (...news: A) => void): () => void;
+  tell(...news: A): void;
+}
+
+export function callbacks<A extends unknown[]>(): Callbacks<A> {
+  const all: ((...news: A) => void)[] = [];
+  return {
+    add(callback) {
+      all.push(callback);
+      return () => {
+        const at = all.indexOf(callback);
+        if (at >= 0) all.splice(at, 1);
+      };
+    },
+    tell(...news) {
+      for (const callback of [...all]) {
+        try {
+          callback(...news);
+        } catch (error) {
+          console.error('[voice]', error);
+        }
+      }
+    },
+  };
+}
