@@ -131,6 +131,56 @@ export function lamps({ inc }: Simulation) {
   };
 }
 
+/** How hot a flame looks. */
+const GLOWS = [
+  [950, 'white'],
+  [700, 'orange'],
+  [400, 'red'],
+  [150, 'dull'],
+] as const;
+export type Glow = (typeof GLOWS)[number][1] | 'dark';
+export const glowAt = (temp: number): Glow => GLOWS.find(([from]) => temp >= from)?.[1] ?? 'dark';
+
+const OUT = { height: 0.18, glow: 'out' } as const;
+const flame = (burns: boolean, strength: number, temp: number) =>
+  burns && strength > 0.05 ? { height: 0.35 + 0.85 * strength, glow: glowAt(temp) } : OUT;
+
+/** The fire in each chamber. In the last one burns what the gas has left. */
+export function flames({ inc }: Simulation) {
+  const { flameSig, primaryTemp, priBurner, secBurner, secondaryTemp, woBurner } = inc;
+  return {
+    primary: flame(priBurner || woBurner, woBurner ? flameSig : 0.7 * flameSig, primaryTemp),
+    secondary: flame(secBurner || secondaryTemp > 300, 0.8 * flameSig, secondaryTemp),
+    afterBurn: flame(secondaryTemp > 500, 0.5 * flameSig, 0.85 * secondaryTemp),
+  };
+}
+
+/** Why a key would be refused now, or null. A door can always be shut. */
+export const locks = {
+  start: ({ inc }: Simulation) => inc.locked('start'),
+  mode: ({ inc }: Simulation) => inc.locked('mode'),
+  reset: ({ inc }: Simulation) => inc.locked('reset'),
+  feed: ({ inc }: Simulation) => inc.locked('feed'),
+  sluice: ({ inc }: Simulation) => inc.locked('sluice'),
+  ashDoor: ({ inc }: Simulation) => (inc.ashDoorOpen ? null : inc.locked('ashDoor')),
+  feedDoor: ({ inc }: Simulation) => (inc.feedDoorOpen ? null : inc.locked('feedDoor')),
+};
+
+/** Why a key has nothing to do now, or null. */
+export const rests = {
+  start({ inc }: Simulation) {
+    if (inc.underWay()) return 'It runs already';
+    return inc.state === 'COOLDOWN'
+      ? `Starts again when both chambers are below ${INC_DATA.ashDoorReleaseTemp} °C`
+      : null;
+  },
+  stop({ inc }: Simulation) {
+    if (inc.underWay()) return null;
+    return inc.state === 'COOLDOWN' ? 'Stopped already; the blower cools the chambers' : 'It does not run';
+  },
+  reset: ({ inc }: Simulation) => (inc.tripReason ? null : 'No trip stands'),
+};
+
 /** The first setting above the present one; after the last, the first again. */
 const next = (steps: readonly number[], now: number): number => steps.find(step => step > now + 0.5) ?? steps[0];
 const MODES = ['MD1', 'MD2', 'MD3'] as const;

@@ -74,12 +74,17 @@ function releaseByDetectors(fire: Fire, zone: MistZone): void {
   fire.mistStart(zone.id, 'auto');
 }
 
-/** Fault and selector matter only at the start: a running pump runs until no zone wants water. */
+/**
+ * Fault and selector matter only at the start: a running pump runs until no zone wants water. Its motor hangs on the
+ * emergency board, drops out with it and comes back with it.
+ */
 function runPump(fire: Fire): void {
   const { mist, sim } = fire;
   const wanted = inDemand(fire);
+  const powered = sim.plant.emergBusLive;
+  if (!powered) mist.pumpRunning = false;
   if (wanted === mist.pumpRunning) return;
-  if (wanted && (sim.faults.mistPumpFail || mist.remoteLocal === 'LOCAL')) {
+  if (wanted && (!powered || sim.faults.mistPumpFail || mist.remoteLocal === 'LOCAL')) {
     if (begins(mist, '_pumpFailLogged', true)) {
       fire.log(
         '*** Water mist pump FAILED TO AUTO-START — check REMOTE/LOCAL selector, motor overload, power supply ***',

@@ -2,7 +2,7 @@ import { clamp } from '../../base/maths';
 import { later } from '../../base/timer';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refuses, whyNot } from '../kit/refusals';
 import { heatWasteOil, makeUpWasteOil, useWasteOil, wasteOilTrip } from './inc-oil-tank';
 import { SEQUENCE, showFlame, supervisePanel } from './inc-sequence';
 import { INC_DATA } from './inc-tables';
@@ -59,6 +59,16 @@ const OPEN_SLUICE: readonly Refusal<Inc>[] = [
     'Sluice: refused — only available once primary D.O burner is alight and confirmed running',
   ],
 ];
+
+const REFUSALS = {
+  start: START,
+  mode: CHANGE_MODE,
+  feed: FEED,
+  sluice: OPEN_SLUICE,
+  ashDoor: OPEN_ASH_DOOR,
+  feedDoor: OPEN_FEED_DOOR,
+  reset: RESET_ALARM,
+} as const;
 
 /**
  * Incinerator: a primary chamber for solid waste and waste oil under a secondary one that burns out the gas, with two
@@ -249,6 +259,11 @@ export class Inc extends PlantModel {
     later(0, () => {
       this.sluiceInsideOpen = false;
     });
+  }
+
+  /** Why an order would be refused now, or null. */
+  locked(order: keyof typeof REFUSALS): string | null {
+    return whyNot<Inc, []>(this, REFUSALS[order]);
   }
 
   underWay(): boolean {

@@ -33,7 +33,12 @@ const FIRE_KEYS: readonly Key[] = [
     enabled: s => !s.co2.fire.active,
     press: co2.orders.startFire,
   },
-  { id: 'co2-fire-vent', label: 'VENTILATE FOR RE-ENTRY', press: co2.orders.ventilate },
+  {
+    id: 'co2-fire-vent',
+    label: 'VENTILATE FOR RE-ENTRY',
+    warn: s => s.co2.fire.active && steelHot(s.co2),
+    press: co2.orders.ventilate,
+  },
   { id: 'co2-fire-reset', label: 'RESET FIRE SCENARIO', press: co2.orders.resetFire },
 ];
 

@@ -172,15 +172,13 @@ const REEL_KEYS: readonly Key[] = [
   { id: 'deck-reel-hoist', label: () => '▲ REEL HOIST', press: orders.reelHoist, skin: 'ok' },
   { id: 'deck-reel-lower', label: () => '▼ REEL LOWER', press: orders.reelLower },
   { id: 'deck-reel-estop', label: 'E-STOP (trips MCCB)', press: orders.reelEstop, skin: 'danger' },
-  ...[0, 1, 2].map(
-    (stop): Key => ({
-      id: `deck-reel-p${stop}`,
-      label: `POS ${stop + 1}`,
-      chosen: s => s.deck.reel.travelPos === stop,
-      press: s => orders.reelTravel(s, stop),
-    }),
-  ),
 ];
+const REEL_PLACES: readonly Key[] = [0, 1, 2].map(stop => ({
+  id: `deck-reel-p${stop}`,
+  label: `POS ${stop + 1}`,
+  chosen: s => s.deck.reel.travelPos === stop,
+  press: s => orders.reelTravel(s, stop),
+}));
 
 export const buildDeckScreen = screen(
   drawingPanel(
@@ -207,6 +205,7 @@ export const buildDeckScreen = screen(
       keys(PSL_KEYS),
       devices(REEL),
       keys(REEL_KEYS),
+      keys(REEL_PLACES),
       report('deck-psl-state', s => deck.lines(s).pilot),
     ),
   ),

@@ -49,7 +49,7 @@ class ViewHost {
     const toggle = el('span', {
       class: 'fo-viewtoggle',
       role: 'group',
-      'aria-label': '3D LIVE VIEW — mirrors the plant — 3D LIVE မြင်ကွင်း',
+      'aria-label': row.name ?? '3D LIVE VIEW — mirrors the plant — 3D LIVE မြင်ကွင်း',
     });
     toggle.append(
       this.button(this.flatId, row.flatCaption ?? '2D', () => this.showFlat()),

@@ -44,6 +44,8 @@ export interface Views {
   readonly key: string;
   /** Stands beside the title in place of the word that the room mirrors the plant. */
   readonly badge?: Slogan;
+  /** What the buttons are called by those who hear the page. */
+  readonly name?: string;
   /** Class of the drawing, if the panel has one; value and caption of the button that returns to it. */
   readonly flat?: string;
   readonly flatId?: string;
@@ -289,6 +291,7 @@ export const VIEWS = {
   steerCut: annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
   winchCut: {
     ...annex('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
+    name: 'Winch 3D study',
     badge: ['3D STUDY VIEW (supplementary)', '', '3D လေ့လာရန် မြင်ကွင်း (ဖြည့်စွက်)'],
   },
 } as const;
