@@ -19,7 +19,6 @@ declare global {
     safety: SafetySystem;
     ui: UI;
     Sound: SoundEngine;
-    tutor?: { exams: { active: boolean } };
     __clearVoyage(): void;
     __mainRev: string;
     __snapTestResult?: unknown;
@@ -37,6 +36,11 @@ const ui = new UI(sim, safety);
 ui.loadRooms = () => import('./zaza3r/rooms');
 Object.assign(window, { sim, safety, ui, __clearVoyage: clearVoyage, __mainRev: 'snapshot-hardened-2-cutouts' });
 governSpeed(sim);
+ui.addScreen({
+  id: 'learn',
+  label: '📖 LEARNING',
+  load: async () => (await import('./tutor/tutor')).buildLearnScreen,
+});
 initGuide(ui);
 window.Sound = ui.sound = new SoundEngine(sim, safety, ui);
 
@@ -44,7 +48,7 @@ ui.resumed = storedVoyages().then(texts => resumeVoyage(ui, texts, Date.now()));
 await ui.resumed;
 function save(): void {
   try {
-    storeVoyage(writeVoyage(ui, Date.now(), window.tutor?.exams.active ?? false));
+    storeVoyage(writeVoyage(ui, Date.now(), ui.tutor?.exams?.active ?? false));
   } catch (error) {
     console.warn('[voyage] not saved, the last one stays:', error);
   }
@@ -55,8 +59,9 @@ addEventListener('pagehide', save);
 const frame = createRunLoop(
   {
     ship: ui,
-    refresh: () => {
+    refresh: seconds => {
       ui.update();
+      ui.tutor?.tick(seconds);
       beat(performance.now());
     },
     report: error => console.error('[sim] frame failed, simulation continues:', error),

@@ -51,3 +51,7 @@ export const ALL_FAULTS: readonly FaultRow[] = [
   ...COOL_FAULTS,
   ...GSP_FAULTS,
 ];
+
+/** Whether a fault belongs to who watches these systems, or all. Those of single cylinders alarm on the exhaust channels. */
+export const concerns = (systems: readonly string[] | undefined, { sys }: FaultRow): boolean =>
+  !systems || systems.includes(sys) || (sys === 'CYL' && systems.includes('EXH'));

@@ -93,6 +93,17 @@ export type PlateLine = ReturnType<typeof plates>['hold'][number];
 
 const KEYS = [...ER_ROWS, ...SMALL_ROWS, ...HOLD_ROWS];
 
+const discharged = (station: Station): string | null =>
+  station.discharged ? 'The gas has been released — RESET DRILL first' : null;
+
+/** Why a key would do nothing now, or null. */
+export const locks = {
+  openErDoor: ({ co2 }: Simulation) => discharged(co2.er),
+  openSmallDoor: ({ co2 }: Simulation) => discharged(co2.small),
+  selectSpace: ({ co2 }: Simulation) =>
+    co2.small.door ? `The cabinet of the ${smallLabel(co2)} stands open — RESET DRILL first` : null,
+};
+
 export const orders = {
   /** A key of an instruction plate, by its id. Out of its turn it is refused, and the log says what comes first. */
   step: ({ co2 }: Simulation, id: string) => KEYS.find(row => row.id === id)?.press?.(co2),

@@ -178,6 +178,7 @@ export const orders = {
   },
   seaWaterPump: (sim: Simulation, i: number) => (sim.ccw.pumps[i].running ? sim.ccwStopPump(i) : sim.ccwStartPump(i)),
   masterPump: (sim: Simulation) => orders.seaWaterPump(sim, sim.ccw.master),
+  mode: (sim: Simulation, mode: SeaWaterMode) => sim.ccwSetMode(mode),
   changeHz({ ccw }: Simulation, by: number) {
     ccw.manualHz = clamp(ccw.manualHz + by, 30, 60);
   },

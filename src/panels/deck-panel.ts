@@ -172,6 +172,11 @@ export function lines(sim: Simulation) {
 const setTension = ({ deck }: Simulation, change: number): void =>
   deck.setTension(deck.sel, deck.w[deck.sel].tensionSet + change);
 
+/** Why a key would do nothing now, or null. */
+export const locks = {
+  anchor: ({ deck: { sel } }: Simulation) => (isWindlass(sel) ? null : `${WINCHES[sel].id} works no anchor`),
+};
+
 /** Those of a winch go to the selected one. */
 export const orders = {
   select: ({ deck }: Simulation, i: number) => deck.selectWinch(i),

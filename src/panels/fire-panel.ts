@@ -130,6 +130,14 @@ export function mistCells({ detCount, released, valveFault }: MistZone): { detec
 export const qcvCell = ({ released }: QcvGroup): Words =>
   released ? alarm('RELEASED — SHUT') : good('open (in service)');
 
+/** Why a key has nothing to do now, or null. */
+export const idle = {
+  resound: ({ fire }: Simulation) => (fire.fireList.length > 0 ? null : 'No fire alarm stands'),
+  clearSmoke: ({ fire }: Simulation) => (fire.inAlarm().length > 0 ? null : 'No detector is in alarm'),
+  startMist: ({ fire }: Simulation, i: number) => (fire.mist.zones[i].released ? 'This zone is released' : null),
+  releaseValves: ({ fire }: Simulation, i: number) => (fire.qcv.groups[i].released ? 'These valves are shut' : null),
+};
+
 export const orders = {
   mute: ({ fire }: Simulation) => fire.mute(),
   resound: ({ fire }: Simulation) => fire.resound(),

@@ -1,18 +1,11 @@
 import { expect } from 'vitest';
 import { isLive } from '../../src/core/alarms/alarm-entry';
 import type { Simulation } from '../../src/core/simulation';
+import { type FaultDrill, hasShown } from '../../src/lessons/faults/drill';
 import { atSea, type TestShip } from './ship';
 
-/** A fault that an instructor injects: how it shows on a ship at sea, and how the plant comes back. */
-export interface FaultCase {
-  readonly fault: string;
-  /** Puts to work what the fault spoils. */
-  readonly use?: (sim: Simulation, ship: TestShip) => void;
-  /** What somebody must do for the fault to be noticed. */
-  readonly provoke?: (sim: Simulation, ship: TestShip) => void;
-  /** The alarm that tells it, or a reading where no alarm does. */
-  readonly shows: string | ((sim: Simulation) => boolean);
-  readonly within: number; // s
+/** How the plant comes back once a fault has been repaired. */
+export interface Recovery {
   /** What is done after the repair. */
   readonly reset?: (sim: Simulation, ship: TestShip) => void;
   readonly well?: (sim: Simulation) => boolean;
@@ -22,23 +15,15 @@ export interface FaultCase {
   /** Alarms that still stand a quarter of an hour later, and why. */
   readonly leaves?: Readonly<Record<string, string>>;
 }
-
-/** A fault that only the log tells, and that does not come when the order is given again after the repair. */
-export const says =
-  (line: RegExp) =>
-  ({ events }: Simulation): boolean =>
-    events.slice(0, 2).some(({ text }) => line.test(text));
+export type Recoveries = Readonly<Record<string, Recovery>>;
 
 const QUIET_WITHIN = 15; // min
 
-export const standing = ({ safety }: TestShip, code: string): boolean =>
-  safety.alarms.some(entry => entry.code === code && isLive(entry));
-
-export function showsAndRecovers(row: FaultCase): void {
-  const { fault, use, provoke, shows, within, reset, well, after, stow, leaves = {} } = row;
+export function showsAndRecovers(row: FaultDrill & Recovery): void {
+  const { fault, use, provoke, within, reset, well, after, stow, leaves = {} } = row;
   const ship = atSea();
   const { sim, safety } = ship;
-  const shown = () => (typeof shows === 'string' ? standing(ship, shows) : shows(sim));
+  const shown = () => hasShown(ship, row);
   use?.(sim, ship);
   ship.run(5);
   expect(shown(), 'before the fault').toBe(false);

@@ -6,7 +6,7 @@
 import type { Plant } from './power';
 import { blackoutRestart } from './power-blackout';
 import { dropStart } from './power-management';
-import { lvLive, sectionOfSet } from './power-sections';
+import { sectionOfSet } from './power-sections';
 import { primingBoard, primingSupply, startBlocked, startBlockings } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { busEarthed, earthedLine } from './power-sync';
@@ -185,7 +185,7 @@ export function closeOnDeadBus(plant: Plant): void {
 
 /** How to get a dark ship back, once in each dark period. */
 export function deadShipHint(plant: Plant): void {
-  if (plant._deadHintDone || (plant.busLive && lvLive(plant))) return;
+  if (plant._deadHintDone || plant.busLive) return;
   plant._deadHintDone = true;
   plant.log(
     'DEAD SHIP — the way back: put the EMERGENCY GENERATOR on load; its board feeds the priming pumps of DG3 and DG4. ' +

@@ -49,11 +49,18 @@ const reset = (station: 'er' | 'small' | 'hold'): Key => ({
 });
 
 const ENGINE_ROOM: readonly Key[] = [
-  { id: 'co2-er-fcs', label: 'OPEN DOOR — F/C/S CABINET', skin: 'warn2', press: s => co2.orders.openErDoor(s, 'fcs') },
+  {
+    id: 'co2-er-fcs',
+    label: 'OPEN DOOR — F/C/S CABINET',
+    skin: 'warn2',
+    barred: co2.locks.openErDoor,
+    press: s => co2.orders.openErDoor(s, 'fcs'),
+  },
   {
     id: 'co2-er-room',
     label: 'OPEN DOOR — CO2 ROOM CABINET',
     skin: 'warn2',
+    barred: co2.locks.openErDoor,
     press: s => co2.orders.openErDoor(s, 'room'),
   },
   reset('er'),
@@ -63,13 +70,20 @@ const space = (id: SmallSpace, label: string): Key => ({
   id: `co2-small-${id}`,
   label,
   chosen: s => s.co2.small.space === id,
+  barred: co2.locks.selectSpace,
   press: s => co2.orders.selectSpace(s, id),
 });
 const SMALL: readonly Key[] = [
   space('purifier', 'PURIFIER ROOM'),
   space('ecr', 'E/C/R'),
   space('hvswbd', 'H/V SWBD'),
-  { id: 'co2-small-open', label: 'OPEN DOOR — RELEASE CABINET', skin: 'warn2', press: co2.orders.openSmallDoor },
+  {
+    id: 'co2-small-open',
+    label: 'OPEN DOOR — RELEASE CABINET',
+    skin: 'warn2',
+    barred: co2.locks.openSmallDoor,
+    press: co2.orders.openSmallDoor,
+  },
   reset('small'),
 ];
 

@@ -57,7 +57,7 @@ const VALUES: readonly Tile[] = [
 const mode = (id: string, label: string, to: SeaWaterMode): Key => ({
   id,
   label,
-  press: s => s.ccwSetMode(to),
+  press: s => cool.orders.mode(s, to),
   chosen: s => s.ccw.mode === to,
 });
 const MODES = [

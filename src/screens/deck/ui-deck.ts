@@ -79,8 +79,8 @@ const DRIVE: readonly Key[] = [
 const SETTINGS: readonly Key[] = [
   { id: 'deck-tens-dn', label: 'TENSION −', press: orders.tensionDown },
   { id: 'deck-tens-up', label: 'TENSION +', press: orders.tensionUp },
-  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override },
-  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset },
+  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override, barred: deck.locks.anchor },
+  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset, barred: deck.locks.anchor },
   { id: 'deck-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 

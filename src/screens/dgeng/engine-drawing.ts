@@ -40,10 +40,13 @@ export const engineDrawing =
       airCooler(m);
     })(host, ui);
 
-    let turns = 0;
+    let owed = 0;
     let now = ui.sim;
     const wake = animated(shownWith(host), seconds => {
-      turns = inMotion(seconds) * watched(now, watch).rpm * SLOW;
+      owed += inMotion(seconds);
+      if (owed < FRAME) return;
+      const turns = owed * watched(now, watch).rpm * SLOW;
+      owed = 0;
       if (turns < 0.01) return;
       watch.crank = (watch.crank + turns) % 720;
       for (const move of moves) move(now, watch.crank);
@@ -59,6 +62,7 @@ export const engineDrawing =
     };
   };
 const SLOW = 0.5; // degrees of the drawn crank for each second and rpm
+const FRAME = 0.045; // s; each picture paints the whole drawing anew
 
 /* ---- gas and air ---- */
 
@@ -247,7 +251,7 @@ function turbocharger(m: EngineMimic, watch: Watch, moves: Moves): void {
   draw(silencer, 'path', { d: 'M9 5V27M18.5 5V27M28 5V27M37.5 5V27', class: 'dge-slats' });
   m.label(813, 159, 'AIR FILTER-SILENCER');
 }
-const TC_SLOW = 0.0002; // degrees a frame for each rpm
+const TC_SLOW = 0.0004; // degrees a frame for each rpm
 
 function airCooler(m: EngineMimic): void {
   m.box(676, 196, 80, 30, { text: ['HT STAGE'] });

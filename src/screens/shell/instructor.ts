@@ -1,5 +1,5 @@
 import '../../styles/instructor.css';
-import { ALL_FAULTS } from '../../core/faults';
+import { ALL_FAULTS, concerns } from '../../core/faults';
 import type { FaultRow } from '../../plant/kit/tables';
 import { classOf, el, textOf } from '../kit/dom';
 import { board, type Key, keys, panel, type Refresh } from '../kit/panel';
@@ -27,10 +27,6 @@ const OTHERS: FaultGroup = { id: 'more', label: 'OTHER SYSTEMS', systems: [] };
 
 export const faultGroup = (system: string): FaultGroup =>
   GROUPS.find(({ systems }) => systems.includes(system)) ?? OTHERS;
-
-/** Whether a module's trainee meets this fault. Those of single cylinders alarm on the exhaust channels. */
-export const concerns = (systems: readonly string[] | undefined, { sys }: FaultRow): boolean =>
-  !systems || systems.includes(sys) || (sys === 'CYL' && systems.includes('EXH'));
 
 const SCENARIOS = {
   cold: 'COLD SHIP (FWE)',

@@ -6,6 +6,8 @@ export interface TutorCalls {
   stop(): void;
   /** The shelf of the active module comes first. */
   renderScreen(): void;
+  /** With every refresh of the page, so many seconds after the last one. */
+  tick(seconds: number): void;
   readonly exams?: { readonly active: boolean; finish(ending: 'abort'): void };
 }
 

@@ -181,8 +181,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       panel 18 ကို CLOSE လုပ်ပါ။ LBT ကို OPEN လုပ်ပြီး LR2 ကို ချက်ချင်း CLOSE လုပ်ပါ။ အခု transformer တစ်လုံးစီက section တစ်ခုစီကို ကျွေးနေပါတယ်။
       START the No.2 pump beside each No.1 pump that runs. Then open LR1 and close LBT at once: what runs on section B does not feel it.
       လည်နေတဲ့ No.1 pump တိုင်းအတွက် No.2 pump ကိုပါ START လုပ်ပါ။ ပြီးမှ LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ပါ။ section B က စက်တွေ မရပ်ပါဘူး။
-      Open panel 11, and press CLOSE ESB TIE to take the emergency generator off again.
-      panel 11 ကို OPEN လုပ်ပါ။ ပြီးမှ CLOSE ESB TIE နှိပ်ပြီး emergency generator ကို ပြန်ဖြုတ်ပါ။
+      Open panel 11, and press CLOSE ESB TIE to take the emergency generator off again. At its own panel press STOP, then AUTO: a set left in MANUAL does not help in a blackout.
+      panel 11 ကို OPEN လုပ်ပါ။ ပြီးမှ CLOSE ESB TIE နှိပ်ပြီး emergency generator ကို ပြန်ဖြုတ်ပါ။ စက်ရဲ့ panel မှာ STOP၊ ပြီးမှ AUTO နှိပ်ပါ။ MANUAL မှာ ကျန်ခဲ့ရင် blackout ဖြစ်တဲ့အခါ သူ့ဘာသာ မလည်ပါဘူး။
     `),
     stop: pairs(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker.

@@ -1,0 +1,100 @@
+import type { Simulation } from '../../core/simulation';
+import { drill, type FaultDrill, says } from './drill';
+
+const LO: readonly FaultDrill[] = [
+  drill('loPumpTrip', 'GSP-NO1', 2),
+  drill('loFilterClog', 'PDS 8140', 150),
+  drill('thrustTemp', 'TE 8106', 90),
+  drill('mainBrgTemp', 'TE 8120 #5', 130),
+  drill('tcLoTankLow', 'LS 8130', 2),
+  drill('sternSealLeak', ({ stern }) => stern.headTank < 150, 250),
+];
+
+const JCW: readonly FaultDrill[] = [
+  drill('jcwPumpTrip', 'GSP-NO1', 2),
+  drill('jcwLeak', 'PDT 8403', 8),
+  drill('jcwDeaerating', 'LS 8412', 2),
+];
+
+const CCW: readonly FaultDrill[] = [
+  drill('ccwInverterTrip', 'CCW-INV #1', 2),
+  drill('ccwEssFail', 'CCW-ESSFAIL', 2),
+  drill('ccwLowDp', ({ ccw }) => ccw.pumps[2].running, 5),
+  drill('ccwSensorFail', ({ ccw }) => ccw.pumps[0].hz < 35, 60, { use: (_, ship) => ship.run(60) }),
+  drill('ccwOverload', 'CCW-INV #1', 5, { use: sim => sim.ccwSetMode('BYPASS') }),
+];
+
+export const chill = (sim: Simulation): void => {
+  sim.mgoStartBrinePump(0);
+  sim.mgoStartCompressor(0);
+};
+
+const FO: readonly FaultDrill[] = [
+  drill('foFilterClog', 'PDT 8003', 150),
+  drill('foHeaterFail', 'VT 8004', 120),
+  drill('foPumpTrip', 'GSP-NO1', 2),
+  drill('foLeakHP', 'LS 8006', 2),
+  drill('mgoHighHp', 'MGO-HP #1', 60, { use: chill }),
+  drill('mgoLowLp', 'MGO-LP #1', 60, { use: chill }),
+  drill('mgoCompFail', says(/compressor 1: fails to start/), 0, { provoke: sim => sim.mgoStartCompressor(0) }),
+  drill('mgoOilFail', ({ mgo }) => mgo.compressors[0].tripped, 95, { use: chill }),
+  drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { use: chill }),
+];
+
+/** The header has fallen so far that all three main machines are called. */
+const useAir = ({ air }: Simulation): void => {
+  for (const receiver of air.recv) receiver.p = 21;
+  air.startAirPressure = 21;
+};
+
+const AIR: readonly FaultDrill[] = [
+  drill('airCompFail', ({ air }) => air.startAirPressure < 25.5, 900),
+  drill('controlAirLeak', 'XA 8506', 12),
+  drill('airDryerClog', 'XA 8506', 3),
+  drill('acF3Unit1', 'XA 8513 #1', 200, { use: useAir }),
+  drill('acF13Unit2', 'XA 8513 #2', 200, { use: useAir }),
+  drill('acDrainStick', ({ air }) => air.units[0].draining, 30, {
+    use: (sim, ship) => {
+      useAir(sim);
+      ship.run(60);
+    },
+  }),
+  drill('acLeadFail', 'XA 8513 #1', 5, { provoke: useAir }),
+];
+
+const SCAV: readonly FaultDrill[] = [
+  drill('coolerFouling', 'PDT 8606', 100),
+  drill('scavFire', 'TE 8610 #4', 25),
+  drill('wmcLevel', 'LS 8611', 2),
+];
+
+const CYL: readonly FaultDrill[] = [
+  drill('exhValveLeak', 'TC 8702 #3', 70),
+  drill('fuelValveStick', 'TC 8702D #7', 180),
+  drill('lubricatorFail', 'XS 8250 #6', 2),
+  drill('oilMist', 'XS 8813 #6', 2),
+  drill('pistonNoFlow', 'FS 8114 #2', 2),
+];
+
+const ENGINE: readonly FaultDrill[] = [
+  drill('hpsLeak', 'LS 1234', 2),
+  drill('hpsPumpFail', 'PT 1201', 25),
+  drill('hpsFilterFail', 'XC 1231', 2),
+  drill('tcSurge', 'TC 8701 #2', 180),
+  drill('omdFail', 'XS 8814', 2),
+  drill('axialVib', 'WT 8812', 100),
+  drill('earthFault', 'XC 2903', 130),
+  drill('ecsTachoFail', 'XA 4001', 2),
+  drill('ecsEcuFail', 'XA 4220', 2),
+  drill('ecsEcuBothFail', 'XA 4220', 2),
+  drill('ecsCcuFail', 'XA 4210 #5', 2),
+  drill('ecsNetFail', 'XA 4230', 2),
+  drill('governorHunt', ({ fuelIndex }) => fuelIndex < 92, 10, { use: (_, ship) => ship.run(300) }),
+  drill('easPanelFault', ({ events }) => events.some(({ text }) => text.includes('cabin panel DEAD')), 5, {
+    provoke: sim => {
+      sim.faults.foLeakHP = true;
+    },
+  }),
+];
+
+export const ENGINE_DRILLS: readonly FaultDrill[] = [LO, JCW, CCW, FO, AIR, SCAV, CYL, ENGINE].flat();
