@@ -76,7 +76,7 @@ test('a question is answered by keys, and shows its answer on the ship', async (
     await page.locator('[data-coc]').press('Enter');
     const sheet = page.locator('#coc-overlay');
     await sheet.getByText('START ·').press('Enter');
-    await sheet.getByText('The heat and the pressure').press('Enter');
+    await sheet.locator('button', { hasText: 'The heat and the pressure' }).press('Enter');
     await sheet.getByText('ANSWERED ✓').waitFor();
     await page.keyboard.press('Enter'); // NEXT has the focus
     await sheet.getByText('REVEAL').press('Enter');
