@@ -259,7 +259,7 @@ const TERMS: Readonly<Record<string, readonly Row[]>> = {
     ['#stg-state', 'hydraulic lock', '6 s', '6-second', 'discrepancy'],
     ['[data-tile="stg-press"]', 'relief', '260 bar', 'pressure'],
     ['[data-tile="stg-tank1"]', 'supply tank', 'low level', 'float', 'sump tank'],
-    ['STGRAM', 'Rapson slide', 'ram', 'tiller'],
+    ['[data-stgram="1"]', 'Rapson slide', 'ram', 'tiller'],
   ],
   deck: [
     ['[data-dev="deck-power"]', 'VFD', 'Altivar 71', 'converter', 'CONVERTER ON'],
