@@ -51,11 +51,6 @@ export class Practice {
     this.draw();
   }
 
-  /** After a change of language, too. */
-  redraw(): void {
-    if (this.sheet) this.draw();
-  }
-
   private open(question: Question): void {
     const track = trackOf(question);
     if (track !== this.chosen.track) this.choose({ track });
