@@ -1,3 +1,8 @@
+/** All that is read aloud of lessons, challenges and questions, for the test that listens to every spoken text of the ship. */
+import { FIXES } from './fixes';
+import { LESSONS } from './lessons';
+import { QUESTIONS } from './oral';
+
 /** A text that the voice may read, and where it stands. */
 export interface SpokenText {
   readonly src: string;
@@ -5,36 +10,16 @@ export interface SpokenText {
   readonly t: string;
 }
 
-async function lessonTexts(): Promise<SpokenText[]> {
-  const { LESSONS } = await import('./lessons');
-  return LESSONS.flatMap(lesson => [
-    { src: 'lesson-title', id: `L:${lesson.id}`, t: lesson.title.en },
-    ...lesson.steps.flatMap(({ title, text, sayTitle, say }, n) => [
-      { src: 'step-title', id: `${lesson.id}:${n}`, t: sayTitle ?? title.en },
-      { src: say === undefined ? 'step-text-fallback' : 'learn-say', id: `${lesson.id}:${n}`, t: say ?? text.en },
+export const LESSON_TEXTS: readonly SpokenText[] = [
+  ...LESSONS.flatMap(({ id, title, steps }): SpokenText[] => [
+    { src: 'lesson-title', id: `L:${id}`, t: title.en },
+    ...steps.flatMap((step, i): SpokenText[] => [
+      { src: 'step-title', id: `${id}:${i}`, t: step.sayTitle ?? step.title.en },
+      { src: step.say ? 'learn-say' : 'step-text-fallback', id: `${id}:${i}`, t: step.say ?? step.text.en },
     ]),
-  ]);
-}
-
-async function questionTexts(): Promise<SpokenText[]> {
-  const { QUESTIONS } = await import('./oral');
-  return QUESTIONS.map(question => {
-    const { en } = question.type === 'examiner' ? question.model : question.q;
-    return { src: 'coc', id: `coc:${question.n}`, t: en };
-  });
-}
-
-async function challengeTexts(): Promise<SpokenText[]> {
-  const { FIXES } = await import('./fixes');
-  return Object.entries(FIXES).map(([fault, { en }]) => ({ src: 'chal', id: `chal:${fault}`, t: en }));
-}
-
-/**
- * What the voice reads of lessons, questions and challenges, for the test that reads every spoken text of the ship. Whoever
- * writes other such texts adds a row that fetches them.
- */
-export const LESSON_TEXTS: readonly (() => Promise<readonly SpokenText[]>)[] = [
-  lessonTexts,
-  questionTexts,
-  challengeTexts,
+  ]),
+  ...QUESTIONS.map(
+    (one): SpokenText => ({ src: 'coc', id: `coc:${one.n}`, t: 'model' in one ? one.model.en : one.q.en }),
+  ),
+  ...Object.entries(FIXES).map(([fault, { en }]): SpokenText => ({ src: 'challenge', id: `chal:${fault}`, t: en })),
 ];

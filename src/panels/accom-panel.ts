@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Compressor } from '../plant/accom/accom-compressor';
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { machineState } from './machine-state';
-import type { Line } from './toned-line';
+import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const works = ({ running, tripped }: Compressor): boolean => running && !tripped;
 const faulty = ({ tripped, hpSwitchTripped }: Compressor): boolean => tripped || hpSwitchTripped;
@@ -55,11 +55,11 @@ function compressorLine(comp: Compressor): string {
 }
 
 /** The same in the few letters that fit beside a symbol. */
-function compressorTag(comp: Compressor): string {
-  if (comp.hpSwitchTripped) return 'H.P. TRIP — KP-15 RESET';
-  if (comp.tripped) return 'TRIPPED';
-  if (comp.antirecycleT > 0) return `LOCKOUT ${seconds(comp.antirecycleT)}`;
-  return comp.running ? `RUNNING ${comp.capacityStep} %` : 'STOPPED';
+function compressorTag(comp: Compressor): Words {
+  if (comp.hpSwitchTripped) return alarm('H.P. TRIP — KP-15 RESET');
+  if (comp.tripped) return alarm('TRIPPED');
+  if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
+  return comp.running ? good(`RUNNING ${comp.capacityStep} %`) : dim('STOPPED');
 }
 
 function modeLine({ accom }: Simulation): string {
@@ -87,6 +87,21 @@ export function lines(sim: Simulation) {
     ductHeater: [ductHeaterTripped ? 'DUCT HEATER THERMAL FUSE TRIPPED — manual reset required' : 'Duct heater normal'],
   } satisfies Record<string, Line>;
 }
+
+/** Why a key would be refused now, or null. */
+export const locks = {
+  start: ({ accom }: Simulation, i: number) => accom.locked('start', i),
+  reset: ({ accom }: Simulation, i: number) => accom.locked('resetHp', i),
+  ductHeater: ({ accom }: Simulation) => accom.locked('resetDuctHeater'),
+};
+
+/** Why a key has nothing to do now, or null. */
+export const rests = {
+  start: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? 'It runs already' : null),
+  stop: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? null : 'It does not run'),
+  reset: ({ accom }: Simulation, i: number) => (accom.comp[i].hpSwitchTripped ? null : 'KP-15 has not tripped'),
+  ductHeater: ({ accom }: Simulation) => (accom.ductHeaterTripped ? null : 'The fuse has not tripped'),
+};
 
 function setRoom({ accom }: Simulation, temp: number): void {
   accom.roomSet = clamp(temp, ACCOM_DATA.roomSetMin, ACCOM_DATA.roomSetMax);

@@ -54,6 +54,20 @@ function lightLines({ navLights }: Comms): Line[] {
   ];
 }
 
+/** Why an order has nothing to do now, or null. The station would pass over it in silence. */
+export const idle = {
+  holdDistress: ({ comms: { mfhf } }: Simulation) => {
+    if (mfhf.distress === 'IDLE') return null;
+    if (mfhf.distress === 'HOLDING') return 'The key is held: RELEASE EARLY lets it go';
+    return mfhf.distress === 'CANCELLED' ? 'The alert was sent and cancelled' : 'The alert is out: CANCEL ends it';
+  },
+  releaseDistress: ({ comms: { mfhf } }: Simulation) => (mfhf.distress === 'HOLDING' ? null : 'The key is not held'),
+  cancelDistress: ({ comms: { mfhf } }: Simulation) =>
+    mfhf.distress === 'AWAIT_ACK' ? null : 'No alert is being sent',
+  secondLight: ({ comms: { navLights } }: Simulation) =>
+    navLights.stbdCircuit === 'SUB' ? 'The second circuit is in use' : null,
+};
+
 export const orders = {
   /** One press, and the key is held until somebody releases it. */
   holdDistress: ({ comms }: Simulation) => comms.distressPress('mfhf'),

@@ -75,3 +75,56 @@ test('a lost gyro and a lost position are made good on the console, and track co
     expect(trouble).toEqual([]);
   });
 }, 60_000);
+
+test('a distress call goes out by one key, and is cancelled; the security alert leaves no trace', async () => {
+  await withPage('', async (page, trouble) => {
+    await page.waitForFunction(() => window.ui);
+    const press = async (key: string) => {
+      await page.focus(key);
+      await page.keyboard.press('Space');
+    };
+    await page.click('.nav[data-screen="comms"]');
+    await page.waitForSelector('#cm-dhold');
+    await press('#cm-dhold');
+    await shows(page, '#cm-gmdss', 'Distress: HOLDING');
+    await press('#cm-drel');
+    await shows(page, '#cm-gmdss', 'Distress: IDLE');
+    await press('#cm-dhold');
+    await sail(page, 5);
+    await shows(page, '#cm-gmdss', 'Distress: AWAIT_ACK · repeat in 2');
+    await page.waitForSelector('.cm-waves.calls');
+    await press('#cm-dcxl');
+    await shows(page, '#cm-gmdss', 'Distress: CANCELLED');
+    await press('#cm-dhold');
+    await shows(page, '#answer', 'sent and cancelled');
+
+    await page.click('.nav[data-screen="satcom"]');
+    await page.waitForSelector('#sc-ssas-alert:disabled');
+    await press('#sc-ssas-cover');
+    await page.waitForSelector('#sc-ssas-alert:enabled');
+    await press('#sc-ssas-alert');
+    await sail(page, 31);
+    await shows(page, '#sc-ssas', 'real alert: TX · address #1 of 5');
+    expect(await page.evaluate(() => window.sim.events.filter(({ text }) => /SSAS.*(alert|TX)/.test(text)))).toEqual(
+      [],
+    );
+    expect(trouble).toEqual([]);
+  });
+}, 60_000);
+
+test('the wall of instruments follows its keys: unit of the wind, depth alarm, and a recorder brought back', async () => {
+  await withPage('', async (page, trouble) => {
+    await page.waitForFunction(() => window.ui);
+    await page.click('.nav[data-screen="navaid"]');
+    await page.click('[data-dev="na-windunit"]');
+    await shows(page, '[data-tile="na-wspd"] .tu', 'm/s');
+    for (const _ of [15, 20, 5]) await page.click('[data-dev="na-echoalm"]');
+    await shows(page, '#na-echo2', 'shallow alarm 5.0 m');
+    await page.evaluate(() => Object.assign(window.sim.faults, { navVdrBlackout: true }));
+    await sail(page, 205);
+    await shows(page, '#na-vdr', 'STOPPED — WARNING 001');
+    await page.click('[data-dev="na-vdrac"]');
+    await shows(page, '#na-vdr', 'REC — 2 circles turning');
+    expect(trouble).toEqual([]);
+  });
+}, 60_000);

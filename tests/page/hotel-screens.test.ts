@@ -55,3 +55,72 @@ test('incinerator: from the dead panel to burning sludge, a trip, its reset, and
     expect(trouble).toEqual([]);
   });
 }, 120_000);
+
+test('provisions: a warm plant is started, loses its condenser, and is reset and started again on the drawing', async () => {
+  await withPage('', async (page, trouble) => {
+    await opened(page, 'prov');
+    await page.evaluate(() => window.sim.prov.reset('cold'));
+    await shows(page, '#prov-meat-status', 'Plant stopped');
+    await page.click('#prov-c0-start');
+    await sail(page, 60);
+    await shows(page, '#prov-c0-status', 'RUNNING — DUTY');
+    await shows(page, '#prov-dairy-sol', 'SOLENOID OPEN');
+    await page.waitForSelector('[data-pipe="liq-dairy"]:not(.flow-off)', { state: 'attached' });
+    expect(await page.locator('[data-pipe="disch1"].flow-off, [data-pipe="liq-riser2"].flow-off').count()).toBe(2);
+
+    await page.evaluate(() => {
+      window.sim.faults.provHpTrip = true;
+    });
+    await sail(page, 90);
+    await shows(page, '#prov-c0-status', 'H.P. TRIPPED');
+    await page.click('[data-pbtn="kp0"]');
+    await shows(page, '#answer', 'high-pressure cause still present');
+    await page.evaluate(() => {
+      window.sim.faults.provHpTrip = false;
+    });
+    await page.locator('[data-pbtn="kp0"]').press('Enter');
+    await page.locator('[data-provmch="c0"]').press('Enter');
+    await shows(page, '#prov-c0-status', 'RUNNING — DUTY');
+    await page.click('[data-defbtn="fish"]');
+    await shows(page, '#prov-fish-status', 'DEFROSTING');
+    await page.waitForSelector('[data-pipe="liq-fish"].flow-off', { state: 'attached' });
+    await page.click('[data-sp-up="prov-set-veg"]');
+    await shows(page, '[data-val="set-veg"]', 'SET +5 °C · ±1.5');
+    expect(trouble).toEqual([]);
+  });
+}, 120_000);
+
+test('air conditioning: fans first, then the stand-by machine, and a tripped one is reset at its switch', async () => {
+  await withPage('', async (page, trouble) => {
+    await opened(page, 'accom');
+    await page.evaluate(() => window.sim.accom.reset('cold'));
+    await page.click('#accom-c1-start');
+    await shows(page, '#answer', 'Start an AHU fan FIRST');
+    await page.click('.devs [data-dev="accom-ahu0"]');
+    await page.locator('[data-accomfan="1"]').press('Enter');
+    await sail(page, 120);
+    await shows(page, '#accom-mode', 'COOLING — compressor No.2 (NP12 still on No.1)');
+    await page.waitForSelector('[data-pipe="liq-ahu1"]:not(.flow-off)', { state: 'attached' });
+    expect(await page.locator('[data-pipe="disch0"].flow-off').count()).toBe(2);
+    await page.click('[data-accomnp12]');
+    await shows(page, '[data-np12t]', 'DUTY = No.2');
+
+    await page.evaluate(() => {
+      window.sim.faults.accomCondFoul = true;
+    });
+    await sail(page, 120);
+    await shows(page, '#accom-c1-status', 'H.P. TRIPPED');
+    await page.waitForSelector('[data-accomkp="1"].mch-flt');
+    await page.evaluate(() => {
+      window.sim.faults.accomCondFoul = false;
+    });
+    await page.click('#accom-c1-reset');
+    await page.click('#accom-c1-start');
+    await sail(page, 30);
+    await shows(page, '#accom-c1-status', 'RUNNING — DUTY');
+    await page.click('#accom-c1-stop');
+    await page.click('#accom-c1-start');
+    await shows(page, '#answer', 'anti-recycle lockout');
+    expect(trouble).toEqual([]);
+  });
+}, 120_000);

@@ -77,7 +77,7 @@ test('ship electric: the bridge gets the main engine only with its lever at the 
     await run(page, 1);
     await page.click('#el-ackco');
     await run(page, 1);
-    expect(await page.textContent('#el-rcs')).toMatch(/^Position: BRIDGEOrder 70 rpm/);
+    expect(await page.textContent('#el-rcs')).toMatch(/^Position: BRIDGEOrder 84 rpm/);
     expect(trouble).toEqual([]);
   });
 }, 60_000);

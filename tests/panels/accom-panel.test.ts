@@ -12,7 +12,7 @@ test('the stand-by machine at work: its own pipes flow, and every line names it'
   expect(flows(sim)).toMatchObject({ discharge1: 0, discharge2: 0.8, liquidMain: 0.7, coolingWater1: 0.25 });
   expect(lines(sim)).toMatchObject({
     compressor1: ['Anti-recycle lockout — 1199 s'],
-    tag2: ['RUNNING 25 %'],
+    tag2: [{ text: 'RUNNING 25 %' }],
     duty: ['DUTY = No.1'],
   });
   expect(states(sim)).toMatchObject({ compressor1: 'off', compressor2: 'run', dutySelector: 'off', runLamp: 'run' });

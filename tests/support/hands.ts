@@ -19,7 +19,7 @@ const INNER =
   /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$|countDelay$)/;
 const RECORDS = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
 /** Questions about one machine, which only those ask who know it. */
-const QUESTIONS = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow)$/;
+const QUESTIONS = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|locked)$/;
 
 const modelsOf = (ship: TestShip): Record<string, Model> => ({
   sim: ship.sim as unknown as Model,

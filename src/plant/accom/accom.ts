@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import {
   balanceHeat,
   followSensor,
@@ -191,6 +191,12 @@ export class Accom extends PlantModel {
     if (refuses(this, RESET_DUCT_HEATER)) return;
     this.ductHeaterTripped = false;
     this.log('Duct heater: 105°C thermal fuse manually reset');
+  }
+
+  /** Why an order would be refused now, or null. */
+  locked(order: 'start' | 'resetHp' | 'resetDuctHeater', i = 0): string | null {
+    if (order === 'resetDuctHeater') return refusalText<Accom, []>(this, RESET_DUCT_HEATER);
+    return refusalText(this, order === 'start' ? START : RESET_HP, i);
   }
 
   startAhu(i: number): void {

@@ -177,23 +177,11 @@ export class Boiler extends PlantModel {
   }
 
   toggleCirc(n: number): void {
-    this.togglePump(n === 2 ? 'circPump2' : 'circPump1');
+    togglePump(this, n === 2 ? 'circPump2' : 'circPump1');
   }
 
   toggleFeed(n: number): void {
-    this.togglePump(n === 2 ? 'feedPump2' : 'feedPump1');
-  }
-
-  /** A start that its starter refuses must not even look like one: a moment's water would crack hot tubes. */
-  private togglePump(pump: keyof typeof BLR_PUMPS): void {
-    const { name, starter } = BLR_PUMPS[pump];
-    const { gsp } = this.sim;
-    if (!this[pump] && gsp.refusesStart(starter)) {
-      gsp.startFromPlant(starter); // says why
-      return;
-    }
-    this[pump] = !this[pump];
-    if (name) this.log(`${name} ${this[pump] ? 'STARTED' : 'stopped'}`);
+    togglePump(this, n === 2 ? 'feedPump2' : 'feedPump1');
   }
 
   toggleValve(key: string): void {
@@ -215,4 +203,16 @@ export class Boiler extends PlantModel {
       this.log('HFO-tank heating-coil group returned to service', 'warn');
     }
   }
+}
+
+/** A start that its starter refuses must not even look like one: a moment's water would crack hot tubes. */
+function togglePump(boiler: Boiler, pump: keyof typeof BLR_PUMPS): void {
+  const { name, starter } = BLR_PUMPS[pump];
+  const { gsp } = boiler.sim;
+  if (!boiler[pump] && gsp.refusesStart(starter)) {
+    gsp.startFromPlant(starter); // says why
+    return;
+  }
+  boiler[pump] = !boiler[pump];
+  if (name) boiler.log(`${name} ${boiler[pump] ? 'STARTED' : 'stopped'}`);
 }

@@ -6,7 +6,7 @@ import { EGC_POOL } from './comms-tables';
 
 const KEPT_MESSAGES = 6;
 
-const OPEN_SESSION: readonly Refusal<Comms>[] = [
+export const OPEN_SESSION: readonly Refusal<Comms>[] = [
   [
     ({ sat }) => sat.fbb.antenna === 'BLOCKED',
     'FBB: cannot open a data session — antenna BLOCKED, terminal Not Ready. Wait for a course change or re-point.',

@@ -38,7 +38,7 @@ export function sendAlert({ ssas }: Comms, dt: number): void {
   }
 }
 
-const START_TEST: readonly Refusal<Comms>[] = [
+export const START_TEST: readonly Refusal<Comms>[] = [
   [
     ({ ssas }) => ssas.state !== 'IDLE',
     'SSAS TEST refused — a live security-alert button is still latched down. ALL buttons must be OFF before any test.',

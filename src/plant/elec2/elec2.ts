@@ -60,9 +60,7 @@ export class Elec2 extends PlantModel {
     this.renew();
     this.syncFromPlant();
     for (const row of this.dgs) row.brgTemp = row.brgNormal;
-    if (name !== 'sea' && name !== 'ready') return;
-    this.rcs.order = 70;
-    this.spm.rpm = 81;
+    if (name === 'sea' || name === 'ready') this.spm.rpm = 81;
   }
 
   /** The alternators are the power plant's: this is a view of them, never a second set. */
@@ -87,9 +85,16 @@ export class Elec2 extends PlantModel {
     watchReefers(this, dt);
     pollModem(this, dt);
     this.lighting.source = onEmergencyLighting(this.sim) ? 'EMERGENCY' : 'MAIN';
+    this.followOrder();
     this.rcs.handleMatch = Math.abs(this.rcs.bridgeLever - this.rcs.order) <= ELX_DATA.handleMatch;
     if (this.rcs.pending !== null) this.rcs.pendT += dt;
     measureShaft(this);
+  }
+
+  /** The order is the main engine's own, and a bridge in control gives it with its lever. */
+  followOrder(): void {
+    this.rcs.order = this.sim.speedSet;
+    if (this.rcs.position === 'BRIDGE') this.rcs.bridgeLever = this.rcs.order;
   }
 
   dgHeater(n: number, on: boolean): void {

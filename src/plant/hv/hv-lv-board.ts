@@ -8,7 +8,7 @@ import { HV_PANEL, LV_FEEDER, LV_FEEDERS } from './hv-tables';
  * The 440 V main board: two sections, a transformer behind each, a tie between them and a tie from section A to the
  * emergency switchboard. Of LR1, LR2 and LBT only two are ever closed, so the transformers are never paralleled.
  */
-const LV_VOLTS = 450;
+export const LV_VOLTS = 450;
 
 export type Incomer = 1 | 2;
 /** What belongs to each transformer incomer. */

@@ -2,7 +2,7 @@ import { clamp } from '../../base/maths';
 import { later } from '../../base/timer';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses, whyNot } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { heatWasteOil, makeUpWasteOil, useWasteOil, wasteOilTrip } from './inc-oil-tank';
 import { SEQUENCE, showFlame, supervisePanel } from './inc-sequence';
 import { INC_DATA } from './inc-tables';
@@ -263,7 +263,7 @@ export class Inc extends PlantModel {
 
   /** Why an order would be refused now, or null. */
   locked(order: keyof typeof REFUSALS): string | null {
-    return whyNot<Inc, []>(this, REFUSALS[order]);
+    return refusalText<Inc, []>(this, REFUSALS[order]);
   }
 
   underWay(): boolean {

@@ -40,13 +40,3 @@ export function refuses<M extends Pick<PlantModel, 'log'>, About extends readonl
   if (row?.[1]) model.log(typeof row[1] === 'string' ? row[1] : row[1](model, ...about), row[2] ?? 'warn');
   return row !== undefined;
 }
-
-/** Why an order would be refused now, for whoever asks before he presses. Logs nothing; null where nothing is to be said. */
-export function whyNot<M, About extends readonly unknown[]>(
-  model: M,
-  rows: readonly Refusal<M, About>[],
-  ...about: About
-): string | null {
-  const line = refusal(model, rows, ...about)?.[1];
-  return typeof line === 'function' ? line(model, ...about) : (line ?? null);
-}

@@ -56,9 +56,10 @@ function tickEchoSounder({ sim, aids, depth }: Nav): void {
 
 function tickSpeedLog({ sim, aids }: Nav): void {
   const { log, t } = aids;
+  const way = Math.min(1, Math.abs(sim.shipSpd)); // alongside it reads nothing
   log.sogValid = !sim.faults.navSogLost;
-  log.sog = log.sogValid ? 14.0 + 0.6 * Math.sin(0.02 * t) : Number.NaN;
-  log.stw = 14.3 + 0.6 * Math.sin(0.02 * t + 0.5);
+  log.sog = log.sogValid ? way * (14.0 + 0.6 * Math.sin(0.02 * t)) : Number.NaN;
+  log.stw = way * (14.3 + 0.6 * Math.sin(0.02 * t + 0.5));
 }
 
 function tickRecorder(nav: Nav, dt: number): void {

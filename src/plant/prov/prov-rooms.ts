@@ -18,7 +18,7 @@ export function runDefrostClock(prov: Prov, dt: number): void {
     if (!hasDefrost) continue;
     const room = prov.rooms[i];
     if (prov.sim.faults.provCommsFault && !isMaster) room.commsFault = true;
-    else Object.assign(room, { defrosting: true, manualDefrost: false, watchdogT: 0 });
+    else Object.assign(room, { defrosting: true, manualDefrost: false, watchdogT: 0, commsFault: false });
   }
 }
 

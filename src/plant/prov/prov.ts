@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { dropDeadCompressors, runCompressor, watchCharge } from './prov-compressor';
 import { balanceRooms, regulateRooms, runDefrostClock } from './prov-rooms';
 import { PROV_DATA, type ProvRoomRow } from './prov-tables';
@@ -35,7 +35,7 @@ const newRoom = ({ id, setTemp, hasDefrost }: ProvRoomRow) => ({
   fanInhibit: false, // after a defrost, until the coil is cold again
   watchdogT: 0, // s of this defrost
   recoveryT: 0, // s left without a high-temperature alarm
-  commsFault: false, // missed a shared defrost; only a scenario forgets it
+  commsFault: false, // missed a shared defrost, until the next one
 });
 export type ProvRoom = ReturnType<typeof newRoom>;
 
@@ -165,9 +165,19 @@ export class Prov extends PlantModel {
   manualDefrost(roomId: string): void {
     const i = PROV_DATA.rooms.findIndex(row => row.id === roomId);
     if (refuses(this, DEFROST, i, roomId)) return;
-    Object.assign(this.rooms[i], { defrosting: true, manualDefrost: true, watchdogT: 0 });
+    Object.assign(this.rooms[i], {
+      defrosting: true,
+      manualDefrost: true,
+      watchdogT: 0,
+      commsFault: false,
+    });
     const minutes = PROV_DATA.manualDefrostSec / 60;
     this.log(`${PROV_DATA.rooms[i].name}: manual defrost started (nt = ${minutes} min limit)`);
+  }
+
+  /** Why a compressor would refuse to start, or its switch to be reset; null if neither. */
+  locked(order: 'start' | 'reset', i: number): string | null {
+    return refusalText(this, order === 'start' ? START : RESET_HP, i);
   }
 
   toggleOzone(): void {

@@ -23,7 +23,7 @@ const CONSUMERS = [
   { id: 'lvload-410', x: 410, bus: 'lvA', load: 'consumersA', name: ['S.W. PUMPS ·', 'PURIF'] },
   { id: 'lvload-560', x: 560, bus: 'lvB', load: 'consumersB', name: ['AIR COMPRS ·', 'BLOWERS'] },
   { id: 'lvload-830', x: 760, bus: 'lvB', load: 'consumersB', name: ['440 V FEEDERS ·', 'AUX'] },
-  { id: 'esb-load', x: 120, bus: 'emergency', load: 'emergency', name: ['STG No.1 ·', 'EM. LTG · CHGRS'] },
+  { id: 'esb-load', x: 120, bus: 'emergency', load: 'emergency', name: ['STG No.3 · 4 ·', 'EM. LTG · CHGRS'] },
 ] as const;
 
 export function lowVoltage(m: OneLine): void {
@@ -66,7 +66,8 @@ type Acb = 'lr1' | 'lr2' | 'lbt' | 'eb1' | 'eb2';
 const state =
   (acb: Acb) =>
   ({ hv: { lv } }: Simulation): MachineState => {
-    const tripped = (acb === 'lr1' && lv.lrTrip[1]) || (acb === 'lr2' && lv.lrTrip[2]);
+    const tripped =
+      (acb === 'lr1' && lv.lrTrip[1]) || (acb === 'lr2' && lv.lrTrip[2]) || (acb.startsWith('eb') && lv.ebAutoTripped);
     return tripped ? 'flt' : lv[acb] ? 'run' : 'off';
   };
 

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { summary } from '../../panels/eg-panel';
 import * as pms from '../../panels/power-management-panel';
-import { reeferAsked } from '../../plant/power/power-load';
+import { reeferDrawnKw } from '../../plant/power/power-load';
 import type { Section } from '../../plant/power/power-state';
 import { el } from '../kit/dom';
 import { keys, type Live, named, panel, report, setPoints, type Tile, tiles, verdict } from '../kit/panel';
@@ -18,7 +18,7 @@ const PLANT: readonly Tile[] = [
   { id: 'bus-frac', label: 'Plant load', unit: '%', dec: 0, value: s => pms.plantBar(s).pct, warn: (v, s) => v > s.plant.pmsConnectPct },
   { id: 'bus-freq', channel: 'BUS-F', label: 'Bus frequency', dec: 2 },
   { id: 'bus-volt', channel: 'BUS-BO', label: 'Bus voltage', unit: 'V', dec: 0, value: s => s.plant.busVolt },
-  { id: 'reefer', label: 'Reefer load', unit: 'kW', dec: 0, value: s => reeferAsked(s.plant) },
+  { id: 'reefer', label: 'Reefer load', unit: 'kW', dec: 0, value: s => reeferDrawnKw(s.plant) },
 ];
 
 /** What the reefers ask for. Whoever else changes it moves the slider as well. */

@@ -6,7 +6,10 @@ export interface TutorCalls {
   stop(): void;
   /** The shelf of the active module comes first. */
   renderScreen(): void;
-  readonly exams?: { readonly active: boolean; finish(ending: 'abort'): void };
+  /** With every refresh of the page, so many seconds after the last one. */
+  tick(seconds: number): void;
+  /** `stepped` follows every step of the ship. */
+  readonly exams?: { readonly active: boolean; stepped(): void; finish(ending: 'abort'): void };
 }
 
 export interface SoundCalls {

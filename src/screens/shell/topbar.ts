@@ -9,6 +9,7 @@ import type { UI } from './ui';
 
 /** The strip above every screen and the line below it: how the ship does, how fast time runs, and who calls. */
 const byId = (id: string): HTMLElement | null => document.getElementById(id);
+const speedKeys = (): HTMLElement[] => [...document.querySelectorAll<HTMLElement>('.tw')];
 const BACKGROUND = { en: 'background', my: 'နောက်ခံ' };
 
 export function liveTopBar(ui: UI): () => void {
@@ -30,6 +31,7 @@ export function liveTopBar(ui: UI): () => void {
   const noneMuted = classOf(byId('tb-muted'), 'hidden');
   const ack = byId('btn-ack-top') as HTMLButtonElement;
   const sounds = attributeOf(byId('btn-sound'), 'aria-pressed');
+  const speeds = speedKeys().map(key => ({ speed: Number(key.dataset.speed), lit: classOf(key, 'active') }));
   return () => {
     rpm(fmt(Math.abs(sim.rpm)));
     load(fmt(sim.load, 0));
@@ -38,6 +40,7 @@ export function liveTopBar(ui: UI): () => void {
     stateLook(sim.state === 'SHUTDOWN' ? 'alarm' : sim.state === 'RUNNING' ? 'ok' : 'warn');
     clock(sim.fmtTime());
     sounds(String(ui.soundOn));
+    for (const { speed, lit } of speeds) lit(speed === sim.speedFactor);
     const waiting = safety.unackedCount();
     unacked(String(waiting));
     badge(String(waiting));
@@ -71,10 +74,10 @@ export function bindTop(ui: UI): void {
   press('btn-ack-top', () => ui.safety.ackLatest());
   press('tb-muted', () => goTo('alarms'));
   press('btn-sound', () => switchSound(ui, !ui.soundOn));
-  for (const key of document.querySelectorAll<HTMLElement>('.tw')) {
+  for (const key of speedKeys()) {
     key.addEventListener('click', () => {
       ui.sim.speedFactor = Number(key.dataset.speed);
-      for (const other of document.querySelectorAll('.tw')) other.classList.toggle('active', other === key);
+      for (const other of speedKeys()) other.classList.toggle('active', other === key);
     });
   }
 }

@@ -1,5 +1,6 @@
 import type { Simulation } from '../../../core/simulation';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from '../../../plant/gsp/gsp-roster';
+import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
 import { STG_DATA } from '../../../plant/steer/steer-tables';
 import { foPurifier, loPurifier } from './engine-rails';
 import { dev, generator, machine, type RailList, type RailRow, reads, tile } from './rail-row';
@@ -9,10 +10,20 @@ import { dev, generator, machine, type RailList, type RailRow, reads, tile } fro
 const GE_MGO_PUMP = { en: 'GE MGO PUMP (ESB)', my: 'GE MGO ပန့် (ESB)' };
 const LOWEST_DRIVE_AIR = 5; // bar
 
+/** It runs on air, so that is what its row reads. */
+function airDrivenPump(sim: Simulation): readonly [string, RailRow[1], string] {
+  const air = sim.geDriveAirBar();
+  const { geEmcyMgoPump, oe059 } = sim.fo;
+  return [
+    "GE EM'CY MGO PUMP (AIR)",
+    machine(geEmcyMgoPump, !oe059 || air < LOWEST_DRIVE_AIR),
+    reads(air, 1, 'bar air'),
+  ];
+}
+
 export const powerRail: RailList = sim => {
   const { plant, gsp, fo, air } = sim;
   const fuelPressure = reads(fo.gePress, 1, 'bar');
-  const driveAir = sim.geDriveAirBar();
   return [
     ...plant.dg.map((set, i): RailRow => [`DIESEL GEN ${i + 1}`, generator(set), reads(set.loadKw, 0, 'kW')]),
     ['EMCY GENERATOR', generator(plant.eg), reads(plant.eg.loadKw, 0, 'kW')],
@@ -20,17 +31,12 @@ export const powerRail: RailList = sim => {
     loPurifier(sim),
     [
       { en: 'GE FO SUPPLY/CIRC P.', my: 'GE FO ပို့ ပန့်များ' },
-      machine(gsp.geFuelPumpsRunning()),
+      machine(gsp.geSupplyRunning() && gsp.geCircRunning()),
       fuelPressure,
       dev('oefo-circ1'),
     ],
     [GE_MGO_PUMP, machine(plant.esb.mgoPump), fuelPressure, dev('oefo-mgopump-sym')],
-    [
-      "GE EM'CY MGO PUMP (AIR)",
-      machine(fo.geEmcyMgoPump, !fo.oe059 || driveAir < LOWEST_DRIVE_AIR),
-      reads(driveAir, 1, 'bar air'),
-      dev('oefo-emcypump-sym'),
-    ],
+    [...airDrivenPump(sim), dev('oefo-emcypump-sym')],
     ["EM'CY AIR COMP (ESB)", machine(plant.esb.airComp), reads(air.emcyRecP, 1, 'bar'), '[id="gefo-emcyair"]'],
     ['CHANGE-OVER OE021', 'na', fo.geMode || 'HFO', dev('oefo-mode')],
   ];
@@ -47,7 +53,8 @@ export const emergencyGeneratorRail: RailList = ({ plant: { eg } }) => [
   ['MGO FEED TANK', 'na', reads(eg.fuelLiters / 1000, 2, 'm³'), hotspot('fuel')],
 ];
 
-export const emergencySwitchboardRail: RailList = ({ plant, hv, steer, fo, air, gsp }) => {
+export const emergencySwitchboardRail: RailList = sim => {
+  const { plant, hv, steer, fo, air, gsp } = sim;
   const fuelPressure = reads(fo.gePress, 1, 'bar');
   return [
     ["EM'CY GEN ACB1", machine(plant.eg.breaker), reads(plant.eg.loadKw, 0, 'kW'), '[data-egbrk="acb1"]'],
@@ -68,7 +75,7 @@ export const emergencySwitchboardRail: RailList = ({ plant, hv, steer, fo, air, 
         ],
       ),
     [GE_MGO_PUMP, machine(plant.esb.mgoPump), fuelPressure, '[id="eg-esb-mgo"]'],
-    ["GE EM'CY MGO PUMP (AIR)", machine(fo.geEmcyMgoPump, !fo.oe059), fuelPressure],
+    airDrivenPump(sim),
     ["EM'CY AIR COMP (ESB)", machine(plant.esb.airComp), reads(air.emcyRecP, 1, 'bar'), '[id="eg-esb-air"]'],
     ...gsp.emcy.map((unit, i): RailRow => [EMCY_DEFS[i].name, ...starter(unit)]),
   ];
@@ -97,8 +104,8 @@ export const highVoltageRail: RailList = ({ hv, thruster }) => [
     ],
   ),
   ['BOW THRUSTER MOTOR', ...thrusterMotor(thruster), cubicle('p1')],
-  ['TRANSFORMER 1', machine(hv.lv.lr1, hv.lv.lrTrip[1]), reads(hv.lv.busV.A, 0, 'V')],
-  ['TRANSFORMER 2', machine(hv.lv.lr2, hv.lv.lrTrip[2]), reads(hv.lv.busV.B, 0, 'V')],
+  ['TRANSFORMER 1', machine(hv.lv.lr1, hv.lv.lrTrip[1]), reads(hv.lv.trLive.A ? LV_VOLTS : 0, 0, 'V')],
+  ['TRANSFORMER 2', machine(hv.lv.lr2, hv.lv.lrTrip[2]), reads(hv.lv.trLive.B ? LV_VOLTS : 0, 0, 'V')],
 ];
 
 const thrusterMotor = (thruster: Simulation['thruster']): readonly [RailRow[1], string] => [

@@ -1,0 +1,42 @@
+import type { Simulation } from '../../core/simulation';
+import { attributeOf, classOf, el, fmt, textOf } from '../kit/dom';
+import { type Live, rows } from '../kit/live';
+
+/** A pressure on a track, between the marks at which its switch acts. */
+export interface BarGauge {
+  readonly id: string;
+  readonly label: string;
+  /** End of the track; it begins at 0. */
+  readonly to: number;
+  readonly dec: number;
+  /** `cut` stops the machine, the others do not. */
+  readonly marks: readonly { readonly at: number; readonly text: string; readonly cut?: true }[];
+  readonly value: (sim: Simulation) => number;
+  readonly wrong: (value: number, sim: Simulation) => boolean;
+}
+
+const share = (value: number, to: number): number => Math.min(100, Math.max(0, (100 * value) / to || 0));
+
+export const barGauges = (list: readonly BarGauge[]): Live =>
+  rows('bar-gauges', list, (frame, { id, label, to, dec, marks, value, wrong }) => {
+    const figure = el('b', { 'data-gauge-value': id }, '—');
+    const fill = el('i', { 'data-gauge-fill': id });
+    const track = el('div', { class: 'track' }, fill);
+    const legend = el('div', { class: 'marks' });
+    for (const { at, text, cut } of marks) {
+      const attrs = { class: cut ? 'cut' : 'in', title: text, style: `left:${share(at, to).toFixed(1)}%` };
+      track.append(el('u', attrs));
+      legend.append(el('small', attrs, text));
+    }
+    const node = el('div', {}, el('span', {}, label), figure, track, legend);
+    frame.append(node);
+    const write = textOf(figure);
+    const stand = attributeOf(fill, 'style');
+    const alarm = classOf(node, 'wrong');
+    return sim => {
+      const now = value(sim);
+      write(`${fmt(now, dec)} bar`);
+      stand(`width:${share(now, to).toFixed(1)}%`);
+      alarm(wrong(now, sim));
+    };
+  });
