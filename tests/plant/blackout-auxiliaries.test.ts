@@ -23,6 +23,9 @@ test('after a blackout cold rooms and cabins help themselves; incinerator and ev
   });
   const still = { airConditioning: false, coldRooms: false, incinerator: false, evaporator: false };
   expect(turning()).toEqual(still);
+  accom.roomTempTrue = accom.roomSet + 2; // the cabins call for cold, and get none from a dead board
+  ship.run(2);
+  expect(ship.logged(/cooling demand returned/)).toHaveLength(0);
   inc.start();
   accom.startComp(1);
   prov.startComp(1);

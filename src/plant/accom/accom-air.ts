@@ -37,7 +37,7 @@ export function serveMode(accom: Accom): void {
       lead,
       `A/C: heating demand — compressor ${accom.comp.indexOf(lead) + 1} unloaded and stopped, AHU heating coil taking over`,
     );
-  } else if (accom.mode === 'cool') {
+  } else if (accom.mode === 'cool' && accom.sim.lvPowerAvailable()) {
     const duty = accom.comp[accom.dutyIdx()];
     if (!duty.autoStopped || duty.tripped || duty.hpSwitchTripped || duty.antirecycleT > 0) return;
     primeCircuit(duty);

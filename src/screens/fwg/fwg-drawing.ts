@@ -150,7 +150,7 @@ function distillateSide(m: WaterMimic): void {
     shows: 'distillatePump',
     press: fwg.orders.distillatePump,
   });
-  m.text(614, 150, { id: 'fwg-distp-v', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
+  m.text(614, 182, { id: 'fwg-distp-v', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
   m.label(671, 138, 'SAL. CELL');
   m.box(638, 145, 66, 30, {
     shows: 'salinityCell',

@@ -29,8 +29,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       FUEL OIL screen ကို ပြန်ကြည့်ပါ။ PT8001 က 7 ကနေ 8 bar၊ VT8004 က 10 ကနေ 15 cSt ရှိရပါမယ်။
       LUB OIL: 2.5 bar at PT8108. START AIR: MASTER: AUTO, at least 25 bar in the receivers and 7 bar of control air.
       LUB OIL screen မှာ PT8108 က 2.5 bar ရှိရပါမယ်။ START AIR screen မှာ MASTER: AUTO ထားပါ။ လေဘူးမှာ အနည်းဆုံး 25 bar၊ control air 7 bar ရှိရပါမယ်။
-      SCRUBBER: press ▶ START, so that the exhaust is washed from the first minute.
-      SCRUBBER screen မှာ ▶ START နှိပ်ပါ။ ဒါမှ စက်နှိုးတာနဲ့ exhaust gas ကို ဆေးပေးနိုင်မှာပါ။
+      SCRUBBER: press START, so that the exhaust is washed from the first minute.
+      SCRUBBER screen မှာ START နှိပ်ပါ။ ဒါမှ စက်နှိုးတာနဲ့ exhaust gas ကို ဆေးပေးနိုင်မှာပါ။
       PRE-START shows what is still missing. The plant ticks each line by itself.
       ဘာကျန်သေးလဲ PRE-START screen မှာ ကြည့်ပါ။ အချက်တိုင်းကို plant က အလိုအလျောက် အမှန်ခြစ်ပေးပါတယ်။
     `),

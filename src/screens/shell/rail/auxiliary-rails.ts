@@ -21,11 +21,11 @@ export const purifierRail: RailList = ({ plant: { foPur, loPur } }) => [
 ];
 
 export const boilerRail: RailList = ({ boiler }) => {
-  const feed = reads(boiler.feedFlow, 0, 'kg/h');
+  const feed = (on: boolean): string => reads(on ? boiler.feedFlow : 0, 0, 'kg/h');
   return [
     ['AUX BLR BURNER', machine(boiler.flame, boiler.lockout), reads(boiler.firingRate * 100, 0, '%'), dev('blr-start')],
-    ['FEED PUMP 1', machine(boiler.feedPump1), feed, dev('blr-fp1')],
-    ['FEED PUMP 2', machine(boiler.feedPump2), feed, dev('blr-fp2')],
+    ['FEED PUMP 1', machine(boiler.feedPump1), feed(boiler.feedPump1), dev('blr-fp1')],
+    ['FEED PUMP 2', machine(boiler.feedPump2), feed(boiler.feedPump2), dev('blr-fp2')],
     ['B/W CIRC PUMP 1', machine(boiler.circPump1), '', dev('blr-circ1')],
     ['B/W CIRC PUMP 2', machine(boiler.circPump2), '', dev('blr-circ2')],
     ['ME EGB', machine(boiler.econSteam > 50), reads(boiler.econSteam, 0, 'kg/h')],
@@ -111,8 +111,8 @@ export const scrubberRail: RailList = ({ scrubber }) => [
 ];
 
 export const ballastRail: RailList = ({ bwt }) => [
-  ['BALLAST PUMP NO.1', machine(bwt.bwP1), reads(bwt.flow, 0, 'm³/h'), dev('bwt-bp1')],
-  ['BALLAST PUMP NO.2', machine(bwt.bwP2), reads(bwt.flow, 0, 'm³/h'), dev('bwt-bp2')],
+  ['BALLAST PUMP NO.1', machine(bwt.bwP1), reads(bwt.bwP1 ? bwt.flow : 0, 0, 'm³/h'), dev('bwt-bp1')],
+  ['BALLAST PUMP NO.2', machine(bwt.bwP2), reads(bwt.bwP2 ? bwt.flow : 0, 0, 'm³/h'), dev('bwt-bp2')],
   [
     'AUTO FILTER',
     machine(bwt.bwPump && !bwt.bypassed, bwt.filterDp > 0.5),
