@@ -58,6 +58,7 @@ addEventListener('pagehide', save);
 const frame = createRunLoop(
   {
     ship: ui,
+    stepped: () => ui.tutor?.exams?.stepped(),
     refresh: seconds => {
       ui.update();
       ui.tutor?.tick(seconds);

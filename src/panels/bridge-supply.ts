@@ -6,3 +6,11 @@ export const bridgeSupplied = ({ plant }: Simulation): boolean => plant.busLive 
 
 /** What stands on a display that has none. */
 export const NO_POWER: readonly Line[] = [[alarm('NO POWER')]];
+
+/** An order that a dead set cannot take. */
+export const powered =
+  (order: (sim: Simulation) => void) =>
+  (sim: Simulation): void => {
+    if (bridgeSupplied(sim)) order(sim);
+    else sim.log('Bridge: no power — main and emergency switchboard are dead', 'warn');
+  };

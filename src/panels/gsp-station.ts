@@ -10,9 +10,12 @@ import { type GspUnit, gspLights, gspPanelLive, gspUnitState } from './gsp-panel
 
 const busWord = (live: boolean): string => (live ? 'LIVE' : 'DEAD');
 
+/** A panel that was never live can be worked, though nothing feeds it. Whoever reads DEAD beside a lit lamp must know. */
+const PRACTICE = '440 V not on yet: until it is, the doors work for practice only. HV SWBD — panel 11, LR1, LBT.';
+
 function sequenceText(gsp: Gsp): string {
   const progress = gsp.seqProgress();
-  if (!progress) return '';
+  if (!progress) return gsp.busPowered('A') && !gsp.busLive('A') ? PRACTICE : '';
   const { group, next, countdown } = progress;
   return `SEQ START — ${group} starting · ${next ? `next group at ${next} (in ${fmt(countdown)} s)` : 'final group'}`;
 }
@@ -23,7 +26,7 @@ export const lines = ({ gsp }: Simulation) => ({
   breaker: gsp.groupBreakerTripped
     ? 'GROUP STARTER PANEL BREAKER TRIPPED — sequential-start inrush'
     : 'Group starter panel breaker normal',
-  /** Empty while no sequence runs. */
+  /** Empty while no sequence runs on a board that has had power. */
   sequence: sequenceText(gsp),
   key: gsp.seqProgress() ? 'SEQ RUNNING — ABORT' : 'SEQ START',
 });

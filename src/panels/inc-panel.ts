@@ -7,8 +7,6 @@ import { speed } from './flow-speed';
 import { machineState } from './machine-state';
 import { alarm, dim, good, type Line, lamp, strong, warn } from './toned-line';
 
-const OVERLOAD = 86.39; // A
-
 const tooCold = ({ woTankTemp }: Inc): boolean => woTankTemp < INC_DATA.woTankLoTemp;
 
 /** Speed in each leg of the piping, 0 when still. */
@@ -40,7 +38,7 @@ export function states({ inc, bilge }: Simulation) {
     secondaryPilot: machineState(inc.secBurner),
     primaryPilot: machineState(inc.priBurner),
     oilBurner: machineState(inc.woBurner),
-    blower: machineState(inc.blowerOn, inc.blowerAmps >= OVERLOAD),
+    blower: machineState(inc.blowerOn, inc.blowerAmps >= INC_DATA.blowerTrip),
     pilotPump: machineState(inc.underWay()),
     dosingPump: machineState(inc.woBurner, inc.sludgeFeed && !inc.woBurner), // armed, and nothing burns
     sluice: machineState(inc.sluiceUnlocked),

@@ -8,7 +8,7 @@ import { START_AUTO_SAIL } from '../plant/nav/nav-chart';
 import { headingSource, SELECT_GYRO } from '../plant/nav/nav-gyros';
 import { TRANSMIT } from '../plant/nav/nav-radars';
 import { NAV_DATA, ROUTE_LEGS } from '../plant/nav/nav-tables';
-import { bridgeSupplied } from './bridge-supply';
+import { bridgeSupplied, powered } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
@@ -165,10 +165,10 @@ export const locks = {
 };
 
 export const orders = {
-  powerS: ({ nav }: Simulation) => nav.radarPower('S'),
-  transmitS: ({ nav }: Simulation) => nav.radarTx('S'),
-  powerX: ({ nav }: Simulation) => nav.radarPower('X'),
-  transmitX: ({ nav }: Simulation) => nav.radarTx('X'),
+  powerS: powered(({ nav }) => nav.radarPower('S')),
+  transmitS: powered(({ nav }) => nav.radarTx('S')),
+  powerX: powered(({ nav }) => nav.radarPower('X')),
+  transmitX: powered(({ nav }) => nav.radarTx('X')),
   acquire: ({ nav }: Simulation) => nav.acquire(),
   tuneX: ({ nav }: Simulation) =>
     nav.log(

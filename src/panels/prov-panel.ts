@@ -48,13 +48,14 @@ export function states({ prov }: Simulation) {
 
 const seconds = (s: number): string => `${Math.ceil(s)} s`;
 
-function compressorLine(comp: ProvCompressor): string {
+function compressorLine(comp: ProvCompressor, gasLost: boolean): string {
   if (comp.hpTripped) return 'H.P. TRIPPED — KP-15 manual reset required';
   if (comp.tripped) return 'TRIPPED — investigate cause before restart';
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
   if (comp.running) return comp.isDuty ? 'RUNNING — DUTY' : 'RUNNING — STANDBY (not for continuous parallel duty)';
   if (!comp.pumpedDown) return comp.isDuty ? 'STOPPED — DUTY' : 'STOPPED — STANDBY';
   if (!comp.isDuty) return 'PUMPED DOWN — STANDBY';
+  if (gasLost) return 'LOW SUCTION although rooms call — refrigerant lost';
   const wait = comp.minOffT > 0 ? ` (${seconds(comp.minOffT)} min-off)` : '';
   return `PUMPED DOWN — DUTY, waiting on room temperature${wait}`;
 }
@@ -78,6 +79,7 @@ function roomLine(room: ProvRoom, linked: boolean): string {
       ? 'Missed the shared defrost (StErr) — press MANUAL DEFROST'
       : 'Master/Slave comms fault — defrost schedule not received (StErr)';
   }
+  if (room.solenoidOpen && !room.callCool) return 'No cooling call, yet the solenoid is open — it sticks';
   if (room.solenoidOpen) return 'Cooling call — solenoid open, drawing on the compressor';
   const above = `(${fmt(room.temp - room.setTemp)}°C above set)`;
   if (room.fanRunning) return `At setpoint — solenoid closed, fan circulating ${above}`;
@@ -87,9 +89,10 @@ function roomLine(room: ProvRoom, linked: boolean): string {
 
 export function lines({ faults, prov }: Simulation) {
   const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault));
+  const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
-    compressor1: [compressorLine(prov.comp[0])],
-    compressor2: [compressorLine(prov.comp[1])],
+    compressor1: [compressorLine(prov.comp[0], gasLost)],
+    compressor2: [compressorLine(prov.comp[1], gasLost)],
     tag1: [compressorTag(prov.comp[0])],
     tag2: [compressorTag(prov.comp[1])],
     meat: [meat],

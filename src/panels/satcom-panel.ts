@@ -5,7 +5,7 @@ import type { Comms } from '../plant/comms/comms';
 import { OPEN_SESSION } from '../plant/comms/comms-satellite';
 import { START_TEST } from '../plant/comms/comms-security';
 import { refusalText } from '../plant/kit/refusals';
-import { bridgeSupplied, NO_POWER } from './bridge-supply';
+import { bridgeSupplied, NO_POWER, powered } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 
@@ -138,8 +138,8 @@ export const locks = {
 };
 
 export const orders = {
-  dataSession: ({ comms }: Simulation) => comms.fbbLogin(),
-  repoint: ({ comms }: Simulation) => comms.fbbRepoint(),
+  dataSession: powered(({ comms }) => comms.fbbLogin()),
+  repoint: powered(({ comms }) => comms.fbbRepoint()),
   login: ({ comms }: Simulation) => comms.incLogin(),
   cover: ({ comms }: Simulation, lifted: boolean) =>
     comms.log(

@@ -33,3 +33,33 @@ test('a newcomer sits his first lesson by keys alone, and hands back a healthy s
     expect(trouble).toEqual([]);
   });
 }, 60_000);
+
+test('an exam is won by keys, its result outlives the window, and a look at the instructor’s screen spoils the next one', async () => {
+  await withPage('', async (page, trouble) => {
+    const begin = async () => {
+      await page.locator('.nav[data-screen="learn"]').press('Enter');
+      await page.locator('[aria-controls="learn-exam"]').press('Enter');
+      await page.locator('[data-exam="x-foclog"]').press('Enter');
+      await page.locator('#exam-dialog .primary:focus').press('Enter');
+      await page.waitForSelector('#exam-hud');
+    };
+    await begin();
+    await page.locator('.nav[data-screen="fo"]').press('Enter');
+    await page.locator('[data-dev="fo-filco"]').last().press('Enter');
+    await page.locator('[data-speed="60"]').press('Enter');
+    const result = page.locator('#exam-debrief');
+    await result.getByText('DISTINCTION').waitFor();
+    expect(await page.evaluate(() => window.sim.speedFactor)).toBe(1);
+
+    await page.reload();
+    await page.locator('.nav[data-screen="learn"]').press('Enter');
+    await page.locator('[data-examcard="x-foclog"]').getByText('Best 100 · DISTINCTION').waitFor({ state: 'attached' });
+    await begin();
+    await page.locator('.nav[data-screen="instructor"]').press('Enter');
+    await result.getByText('VOID', { exact: true }).waitFor();
+    await page.keyboard.press('Escape');
+    expect(await page.locator('#screen-instructor.active').count()).toBe(0);
+    await page.locator('[data-examcard="x-foclog"]').getByText('Best 100 · DISTINCTION').waitFor();
+    expect(trouble).toEqual([]);
+  });
+}, 60_000);

@@ -37,6 +37,21 @@ test('a cold plant and a fan held after a defrost are not called circulating', (
   expect(lines(cold().sim).veg).toEqual(['Plant stopped — solenoid closed, fan stopped (15.0°C above set)']);
 });
 
+test('what keeps the rooms warm, or freezes one that does not call, is said where it is seen', () => {
+  const { sim } = atSea();
+  const [, fish, veg] = sim.prov.rooms;
+  sim.prov.lpLossT = 200;
+  veg.solenoidOpen = true;
+  fish.commsFault = true;
+  expect(lines(sim)).toMatchObject({
+    compressor1: ['LOW SUCTION although rooms call — refrigerant lost'],
+    veg: ['No cooling call, yet the solenoid is open — it sticks'],
+    fish: ['Missed the shared defrost (StErr) — press MANUAL DEFROST'],
+  });
+  orders.defrost(sim, 'fish');
+  expect(fish.commsFault).toBe(false);
+});
+
 test('thermostats step round their own range', () => {
   const ship = atSea();
   ship.sim.prov.rooms[0].setTemp = -12;

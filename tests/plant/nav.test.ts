@@ -101,6 +101,18 @@ test('without its gyro the autopilot lets the rudder be, and steers on by the ot
   expect([nav.gyro.g1.hdg, nav.ap.emergency]).toEqual([nav.gyro.g2.hdg, null]);
 });
 
+test('a gyro that is off gives no heading, and the autopilot keeps no course by it', () => {
+  const ship = atSea();
+  const { nav, steer } = ship.sim;
+  nav.gyro.g1.on = false;
+  steer.demand = 5;
+  ship.run(5);
+  expect(steer.demand).toBe(5);
+  nav.gyroStart('g1');
+  ship.run(1);
+  expect(steer.demand).toBe(nav.ap.rudderOrder);
+});
+
 test('the autopilot engages on the heading she is on, but not against the lever in the steering flat', () => {
   const ship = atSea();
   const { nav, steer } = ship.sim;

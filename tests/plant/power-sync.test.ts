@@ -65,6 +65,8 @@ test.each([
   expect(dg2.breaker).toBe(closes);
   expect(dg2.state).toBe(closes ? 'RUNNING' : 'TRIPPED');
   expect(ship.logged(/BAD SYNCHRONISING/)).toHaveLength(closes ? 0 : 1);
+  ship.run(2);
+  expect(ship.safety.alarms.map(({ chId }) => chId)).toEqual(closes ? [] : ['DG-TRIP #2']);
   if (closes) expect(dg2.speedTrim).toBe(0);
 });
 

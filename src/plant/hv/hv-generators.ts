@@ -9,6 +9,7 @@ import { GEN_PANELS, HV_DATA, HV_PANEL, type PanelDef } from './hv-tables';
  * the needle, and what the meters show. A faulty machine is always the same one, so that the trainee can find it.
  */
 const VOLTS_RISE = 2200; // V/s while excited
+const EXCITES = 570; // rpm from which the regulator builds the voltage
 const VOLTS_FALL = 3000; // V/s
 const HZ_FALL = 8; // Hz/s
 const RPM_PER_HZ = 12;
@@ -92,7 +93,7 @@ export function exciteGenerators(hv: HV, dt: number): void {
     }
     panel._esExcLogged = false;
     if (excited) {
-      gen.volt = Math.min(HV_DATA.busV, gen.volt + VOLTS_RISE * dt);
+      if (rpm > EXCITES) gen.volt = Math.min(HV_DATA.busV, gen.volt + VOLTS_RISE * dt);
       turn(hv, i, panel, gen, dt);
     } else {
       gen.volt = Math.max(0, gen.volt - VOLTS_FALL * dt);

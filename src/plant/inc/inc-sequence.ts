@@ -5,6 +5,7 @@ import { INC_DATA } from './inc-tables';
 /** From prepurge to cool-down. Each stage returns why it trips the plant, or null. */
 
 const RATED_AMPS = 84; // A of the primary blower at work
+const OVERLOAD_AMPS = 97; // A of one that is overloaded
 const AIR = 22; // mbar of combustion air
 
 type Stage = (inc: Inc, dt: number) => string | null;
@@ -17,7 +18,11 @@ export function supervisePanel(inc: Inc): void {
 
 const draught = ({ damper }: Inc): number => 12 + 0.16 * damper; // mmWG
 
-const overload: Stage = ({ sim }) => (sim.faults.incBlowerOverload ? 'Primary blower motor overload (≥86.39 A)' : null);
+const overload: Stage = inc => {
+  if (!inc.sim.faults.incBlowerOverload) return null;
+  inc.blowerAmps = OVERLOAD_AMPS; // the needle shows what the relay saw
+  return `Primary blower motor overload (≥${INC_DATA.blowerTrip} A)`;
+};
 
 const prepurge: Stage = (inc, dt) => {
   inc.seqTimer += dt;

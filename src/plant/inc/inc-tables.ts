@@ -17,6 +17,7 @@ export const INC_DATA = {
   priStop: 880,
   woAdmitTemp: 600, // °C in the primary chamber
   woPidTarget: 950, // °C in the secondary chamber while waste oil burns
+  blowerTrip: 86.39, // A
   atomAirLoBar: 1.0,
   combAirLoMbar: 18,
   negPressLoMbar: 0.5, // compared with the draught as it reads

@@ -8,6 +8,7 @@ const turning = ({ plant }: Simulation, i: number) =>
   plant.dg[i].state === 'RUNNING' || plant.dg[i].state === 'COOLDOWN';
 /** Oil needs its time to build pressure after a start. */
 const warmedUp = (sim: Simulation, i: number) => turning(sim, i) && sim.plant.dg[i].startTimer > 15;
+/** No code: the cause has no channel of its own. */
 const stoppedBy =
   (code: string) =>
   ({ plant }: Simulation, i: number) =>
@@ -31,6 +32,7 @@ export const POWER_CHANNELS: readonly Channel[] = [
   { code: 'DG-FODP', name: 'DG FO duplex filter differential pressure (PDAH43)', unit: 'bar', sys: 'DG', perDG: true, hi: DG_DATA.foDpAlarm, norm: [0, 0.8], armed: turning, getter: (sim, i) => sim.plant.dg[i].foFilterDp },
   { code: 'DG-LODP', name: 'DG LO duplex filter differential pressure (DPS)', unit: 'bar', sys: 'DG', perDG: true, hi: DG_DATA.loDpAlarm, norm: [0, 0.7], armed: turning, getter: (sim, i) => sim.plant.dg[i].loFilterDp },
   { code: 'DG-TC-SRG', name: 'DG turbocharger surging', sys: 'DG', perDG: true, boolAlarm: true, getter: (sim, i) => sim.plant.dg[i].tcSurge },
+  { code: 'DG-TRIP', name: 'DG stopped by its protection — find the cause before its RESET', sys: 'DG', perDG: true, boolAlarm: true, getter: stoppedBy('') },
   { code: 'DG-PREHT', name: 'Standby DG jacket-water low temp (preheat)', unit: '°C', sys: 'DG', perDG: true, lo: DG_DATA.preheatLoAlarm, norm: [58, 64], armed: (sim, i) => sim.plant.dg[i].state === 'STOPPED', getter: (sim, i) => sim.plant.dg[i].htTemp },
   { code: 'BUS-F', name: 'Main bus frequency low', unit: 'Hz', sys: 'ELEC', lo: 58.8, norm: [59.5, 60.5], armed: sim => sim.plant.busLive, getter: sim => sim.plant.busFreq },
   { code: 'BUS-BO', name: 'MAIN BUS BLACKOUT', sys: 'ELEC', boolAlarm: true, getter: sim => !sim.plant.busLive },

@@ -104,7 +104,8 @@ function unit(m: AirMimic, y: number, i: number): void {
     shows: `hpSwitch${n}`,
     press: s => accom.orders.resetHpSwitch(s, i),
     title: `KP-15 high-pressure switch, compressor ${n} — trips at ${ACCOM_DATA.dischargePTrip} bar and latches out. Click to RESET at the switch.`,
-    marks: { 'data-accomkp': i, 'data-switch': '' },
+    marks: { 'data-accomkp': i },
+    isKey: true,
   });
   const shell = m.vessel(
     198,
@@ -180,7 +181,8 @@ function selector(m: AirMimic): void {
     shows: 'dutySelector',
     press: accom.orders.swapDuty,
     title: 'Power Change NP12 — select which condensing unit is DUTY. Click to swap.',
-    marks: { 'data-accomnp12': 1, 'data-switch': '' },
+    marks: { 'data-accomnp12': 1 },
+    isKey: true,
   });
   m.text(162, 230, { id: 'accom-np12-v', text: 'duty', marks: { 'data-np12t': 1 } }, 'start');
 }
@@ -287,7 +289,8 @@ function ductHeater(m: AirMimic): void {
     shows: 'ductHeater',
     press: accom.orders.resetDuctHeater,
     title: `Supply-duct electric heater — ${ACCOM_DATA.ductHeaterFuseC} °C manual-reset thermal fuse. Click to RESET.`,
-    marks: { 'data-accomduct': 1, 'data-switch': '' },
+    marks: { 'data-accomduct': 1 },
+    isKey: true,
   });
   draw(m.svg, 'path', { d: `M771 ${y}l3 -8l4 16l4 -16l4 16l3 -8`, class: 'element' });
   lines(m.svg, 780, y + 30, ['DUCT HTR', '105°C']);

@@ -9,14 +9,15 @@ import {
   type Key,
   keys,
   type Live,
+  type Pill,
   panel,
+  pills,
   report,
   screen,
   setPoints,
   type Tile,
   tiles,
 } from '../kit/panel';
-import { type Pill, pills } from '../kit/pills';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { airDrawing } from './accom-drawing';

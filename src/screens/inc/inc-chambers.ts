@@ -128,8 +128,8 @@ function names(m: Furnace): void {
     m.text(x, 202, { id, look: 'val big', text: s => (s.inc.state === 'STOPPED' ? '—' : `${value(s).toFixed(0)}°`) });
   lines(m.svg, 158, 168, ['PRIMARY CHAMBER', '(TC1)'], 'middle', 'lbl lit');
   reads(158, 'priT', s => s.inc.primaryTemp);
-  lines(m.svg, 315, 168, ['SECONDARY', '(TC3)'], 'middle', 'lbl lit');
-  reads(315, 'secT', s => s.inc.secondaryTemp);
+  lines(m.svg, 303, 168, ['SECONDARY', '(TC3)'], 'middle', 'lbl lit');
+  reads(303, 'secT', s => s.inc.secondaryTemp);
   lines(m.svg, 380, 168, ['AFTER-BURN', '/ MIXING'], 'start', 'lbl lit');
 }
 

@@ -11,6 +11,7 @@ import {
   levels,
   note,
   panel,
+  pills,
   report,
   setPoints,
   type Tile,
@@ -75,6 +76,12 @@ const TEMPERATURES = [352, 348, 355, 361, 349, 398, 351, 346, 353];
 export const readings = panel(
   ['Readings', 'တိုင်းတာချက်များ'],
   tiles(READINGS),
+  pills([
+    { id: 'pill1', says: () => ['SOLENOID OPEN', 'call'] },
+    { id: 'pill2', says: () => ['FAN RUNNING', 'on'] },
+    { id: 'pill3', says: () => ['HEATER ON', 'hot'] },
+    { id: 'pill4', says: () => ['STOPPED'] },
+  ]),
   cylinderBars(9, { value: (_sim, i) => TEMPERATURES[i], from: 250, to: 400, hot: v => v > 390 }),
   report('lines', () => [
     ['Purifier: ', good('RUNNING'), ' · bowl ', strong('8,100 rpm'), ' · water ', warn('high')],

@@ -106,6 +106,8 @@ export interface UnitRow<F extends Face> extends Pressed {
   readonly shows: KeyOf<F, 'states'> | Get<MachineState>;
   /** Its letters, one line each. */
   readonly text: readonly string[];
+  /** A switch: at rest it looks like a key, not like a stopped machine. */
+  readonly isKey?: true;
 }
 
 export interface VesselRow<F extends Face> extends Pressed {
@@ -275,6 +277,7 @@ export class Mimic<F extends Face> {
   /** A machine that is a box of its own. */
   unit(x: number, y: number, w: number, h: number, id: string, row: UnitRow<F>): void {
     const symbol = shapes.unit(this.svg, x, y, w, h, id, row.text);
+    if (row.isKey) symbol.classList.add('as-key');
     this.state(symbol, row.shows);
     this.control(symbol, row, row.text.join(' '));
   }

@@ -7,6 +7,7 @@ import { type Content, type Live, type Refresh, together } from './live';
 /** How a screen is put together. All that stands in its panels comes from here as well. */
 export * from './controls';
 export * from './live';
+export * from './pills';
 export * from './readings';
 
 export const screen =

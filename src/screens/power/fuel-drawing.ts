@@ -246,10 +246,14 @@ function blackStart(m: FuelMimic): void {
   });
   m.label(178, ELECTRIC + 12, '32 µ strainer', 'end');
   m.box(230, 246, 64, 20, { text: ['440 V ESB'] });
-  m.machine(262, ELECTRIC, 'oefo-mgopump-sym', { shows: 'mgoPump', press: fuel.orders.mgoPump });
+  m.machine(262, ELECTRIC, 'oefo-mgopump-sym', { title: 'GE MGO PUMP', shows: 'mgoPump', press: fuel.orders.mgoPump });
   m.label(312, ELECTRIC - 2, 'GE MGO PUMP', 'start', 'lbl lit');
   m.label(312, ELECTRIC + 10, '11.2 m³/h × 7.0 bar', 'start');
-  m.machine(262, BY_AIR, 'oefo-emcypump-sym', { shows: 'emergencyPump', press: fuel.orders.emergencyPump });
+  m.machine(262, BY_AIR, 'oefo-emcypump-sym', {
+    title: "GE EM'CY MGO PUMP",
+    shows: 'emergencyPump',
+    press: fuel.orders.emergencyPump,
+  });
   m.label(312, BY_AIR - 2, "GE EM'CY MGO PUMP", 'start', 'lbl lit');
   m.label(312, BY_AIR + 10, '2.8 m³/h × 6.0 bar · AIR-DRIVEN', 'start');
   m.box(248, 392, 28, 20, { marks: { 'data-airmotor': '' } });

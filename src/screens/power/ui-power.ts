@@ -81,7 +81,7 @@ const auxiliaries = panel(
 const ALARMS = alarmsAt({
   'BUS-BO, PMS-BO-STALL': '#pms-status',
   'EG-RUN': '[data-oleg]',
-  'DG-WT, DG-EXH, DG-TC-SRG': '[data-dgstate="{i}"]',
+  'DG-WT, DG-EXH, DG-TC-SRG, DG-TRIP': '[data-dgstate="{i}"]',
   'DG-PREHT': '[data-dgauxpre="{i}"]',
 });
 

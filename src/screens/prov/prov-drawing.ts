@@ -128,14 +128,16 @@ function unit(m: ColdMimic, y: number, i: number): void {
     shows: `hpSwitch${n}`,
     press: s => prov.orders.resetHpSwitch(s, i),
     title: `Compressor ${n} KP-15 high-pressure switch — manual reset`,
-    marks: { 'data-pbtn': `kp${i}`, 'data-switch': '' },
+    marks: { 'data-pbtn': `kp${i}` },
+    isKey: true,
   });
   m.unit(124, y + 144, 48, 28, `prov-duty${i}`, {
     text: ['DUTY'],
     shows: s => (s.prov.comp[i].isDuty ? 'run' : 'off'),
     press: prov.orders.swapDuty,
     title: 'Duty / standby selection — only the duty machine restarts itself on the L.P. cut-in',
-    marks: { 'data-pbtn': `duty${i}`, 'data-switch': '' },
+    marks: { 'data-pbtn': `duty${i}` },
+    isKey: true,
   });
 }
 
@@ -220,7 +222,8 @@ function fittings(m: ColdMimic, { id, diff, hasDefrost, name }: ProvRoomRow, x: 
     shows: 'ozone',
     press: prov.orders.ozone,
     title: 'Vegetable-room ozone generator (DASCO DS-30) — click to switch ON / OFF',
-    marks: { 'data-ozone': '', 'data-switch': '' },
+    marks: { 'data-ozone': '' },
+    isKey: true,
   });
 }
 

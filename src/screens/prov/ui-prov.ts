@@ -11,6 +11,7 @@ import {
   type Live,
   note,
   panel,
+  pills,
   report,
   screen,
   setPoints,
@@ -18,7 +19,6 @@ import {
   tiles,
   wideTiles,
 } from '../kit/panel';
-import { pills } from '../kit/pills';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { type BarGauge, barGauges } from './bar-gauge';

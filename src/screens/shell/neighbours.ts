@@ -8,7 +8,8 @@ export interface TutorCalls {
   renderScreen(): void;
   /** With every refresh of the page, so many seconds after the last one. */
   tick(seconds: number): void;
-  readonly exams?: { readonly active: boolean; finish(ending: 'abort'): void };
+  /** `stepped` follows every step of the ship. */
+  readonly exams?: { readonly active: boolean; stepped(): void; finish(ending: 'abort'): void };
 }
 
 export interface SoundCalls {

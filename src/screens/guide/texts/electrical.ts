@@ -183,6 +183,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       လည်နေတဲ့ No.1 pump တိုင်းအတွက် No.2 pump ကိုပါ START လုပ်ပါ။ ပြီးမှ LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ပါ။ section B က စက်တွေ မရပ်ပါဘူး။
       Open panel 11, and press CLOSE ESB TIE to take the emergency generator off again. At its own panel press STOP, then AUTO: a set left in MANUAL does not help in a blackout.
       panel 11 ကို OPEN လုပ်ပါ။ ပြီးမှ CLOSE ESB TIE နှိပ်ပြီး emergency generator ကို ပြန်ဖြုတ်ပါ။ စက်ရဲ့ panel မှာ STOP၊ ပြီးမှ AUTO နှိပ်ပါ။ MANUAL မှာ ကျန်ခဲ့ရင် blackout ဖြစ်တဲ့အခါ သူ့ဘာသာ မလည်ပါဘူး။
+      STOP one pump of each pair in which both run now, and turn its selector to MANU and back to AUTO: it is the stand-by.
+      နှစ်လုံးစလုံး လည်နေတဲ့ pump အတွဲတိုင်းမှာ တစ်လုံးကို STOP လုပ်ပါ။ standby ဖြစ်ဖို့ သူ့ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ။
     `),
     stop: pairs(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker.
@@ -238,7 +240,9 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       Start the other machine of the pair before you stop the first.
       ပထမစက် မရပ်ခင် အတွဲက နောက်စက်ကို အရင် START လုပ်ပါ။
       Press the red STOP on the door. The panel remembers it and does not start that machine again by itself.
-      တံခါးပေါ်က အနီရောင် STOP ကို နှိပ်ပါ။ panel က မှတ်ထားလို့ အဲဒီစက်ကို သူ့ဘာသာ ပြန်မနှိုးပါဘူး။
+      တံခါးပေါ်က အနီရောင် STOP ကို နှိပ်ပါ။ panel က မှတ်ထားလို့ အဲဒီစက်ကို သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။
+      While the door reads OP. STOP it is no stand-by. Turn its selector to MANU and back to AUTO to make it one again.
+      တံခါးမှာ OP. STOP ပြနေသရွေ့ standby မဟုတ်ပါဘူး။ standby ပြန်ဖြစ်ဖို့ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ။
       For repair turn the selector to MANU, lock the breaker and hang your tag on it.
       ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထားပြီး breaker ကို lock ခတ်၊ tag ချိတ်ပါ။
     `),

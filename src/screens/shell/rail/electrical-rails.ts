@@ -31,7 +31,7 @@ export const powerRail: RailList = sim => {
     loPurifier(sim),
     [
       { en: 'GE FO SUPPLY/CIRC P.', my: 'GE FO ပို့ ပန့်များ' },
-      machine(gsp.geFuelPumpsRunning()),
+      machine(gsp.geSupplyRunning() && gsp.geCircRunning()),
       fuelPressure,
       dev('oefo-circ1'),
     ],
