@@ -1,3 +1,8 @@
+/** All that is read aloud of lessons, challenges and questions, for the test that listens to every spoken text of the ship. */
+import { FIXES } from './fixes';
+import { LESSONS } from './lessons';
+import { QUESTIONS } from './oral';
+
 /** A text that the voice may read, and where it stands. */
 export interface SpokenText {
   readonly src: string;
@@ -5,8 +10,16 @@ export interface SpokenText {
   readonly t: string;
 }
 
-/**
- * What lessons, exams and the question bank let the voice read, for the test that reads every spoken text of the ship. Whoever
- * writes such texts adds a row here that fetches them.
- */
-export const LESSON_TEXTS: readonly (() => Promise<readonly SpokenText[]>)[] = [];
+export const LESSON_TEXTS: readonly SpokenText[] = [
+  ...LESSONS.flatMap(({ id, title, steps }): SpokenText[] => [
+    { src: 'lesson-title', id: `L:${id}`, t: title.en },
+    ...steps.flatMap((step, i): SpokenText[] => [
+      { src: 'step-title', id: `${id}:${i}`, t: step.sayTitle ?? step.title.en },
+      { src: step.say ? 'learn-say' : 'step-text-fallback', id: `${id}:${i}`, t: step.say ?? step.text.en },
+    ]),
+  ]),
+  ...QUESTIONS.map(
+    (one): SpokenText => ({ src: 'coc', id: `coc:${one.n}`, t: 'model' in one ? one.model.en : one.q.en }),
+  ),
+  ...Object.entries(FIXES).map(([fault, { en }]): SpokenText => ({ src: 'challenge', id: `chal:${fault}`, t: en })),
+];

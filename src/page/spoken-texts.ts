@@ -1,5 +1,5 @@
 /** Every text that the voice may read, wherever it stands. */
-import { LESSON_TEXTS, type SpokenText } from '../lessons/corpus';
+import type { SpokenText } from '../lessons/corpus';
 import { reportSayTest, type SayTest, sayTest } from '../sound/say-test';
 import { spokenPreview } from '../sound/speech-text';
 
@@ -36,14 +36,16 @@ async function sceneTexts(): Promise<SpokenText[]> {
   return (await Promise.all(scenes)).flat();
 }
 
+const lessonTexts = async (): Promise<readonly SpokenText[]> => (await import('../lessons/corpus')).LESSON_TEXTS;
+
 async function tourTexts(): Promise<SpokenText[]> {
   const { TOUR } = await import('../screens/guide/texts/tour-steps');
   return numbered('app-tour', 'tour', textsUnder('en', TOUR));
 }
 
 export async function buildCorpus(): Promise<SpokenText[]> {
-  const sources = [...LESSON_TEXTS, sceneTexts, tourTexts].map(load =>
-    load().catch((error): SpokenText[] => {
+  const sources = [lessonTexts, sceneTexts, tourTexts].map(load =>
+    load().catch((error): readonly SpokenText[] => {
       console.warn('[saytest]', error);
       return [];
     }),
