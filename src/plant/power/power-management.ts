@@ -6,7 +6,7 @@
 import { clamp } from '../../base/maths';
 import type { Plant } from './power';
 import { connectedCount, type Group, groups, inGroup, isConnected, sectionOfSet } from './power-sections';
-import { primingSupply } from './power-start-blockings';
+import { primingSupply, startBlocked } from './power-start-blockings';
 import type { GeneratorSet, Section } from './power-state';
 import { beginUnload, busEarthed } from './power-sync';
 import { DG_DATA } from './power-tables';
@@ -84,14 +84,18 @@ export function pmsCanUse(plant: Plant, set: GeneratorSet): boolean {
   return row < 0;
 }
 
-/** The next stopped set: on the section in need if it can be, one that can be primed if there is one, then by standby order. */
+/**
+ * The next stopped set: on the section in need if it can be, one that can be primed if there is one, then by standby order.
+ * One that somebody has locked for work, or that another cause keeps from starting, comes last: its refusal says why.
+ */
 export function nextStandby(plant: Plant, sec?: Section): GeneratorSet | null {
   let best: GeneratorSet | null = null;
   let bestRank = Number.POSITIVE_INFINITY;
   for (const set of plant.dg) {
     if (set.state !== 'STOPPED' || !pmsCanUse(plant, set)) continue;
     const elsewhere = sec !== undefined && sectionOfSet(set) !== sec;
-    const rank = (elsewhere ? 200 : 0) + (primingSupply(plant, set) ? 0 : 100) + set.standbyPrio;
+    const blocked = startBlocked(plant, set);
+    const rank = (blocked ? 400 : 0) + (elsewhere ? 200 : 0) + (primingSupply(plant, set) ? 0 : 100) + set.standbyPrio;
     if (rank >= bestRank) continue;
     best = set;
     bestRank = rank;
