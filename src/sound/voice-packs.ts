@@ -23,6 +23,8 @@ const WORKERS = 4;
 const server = (): string =>
   globalThis.document?.querySelector<HTMLMetaElement>('meta[name="narration-packs"]')?.content ?? '';
 
+export const packsOffered = (): boolean => server() !== '';
+
 const clipAddress = ({ file, hash = '0' }: Clip): string => `${server()}${file}?h=${hash}`;
 const kept = async (): Promise<Cache | undefined> => globalThis.caches?.open(KEPT);
 

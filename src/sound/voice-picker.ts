@@ -6,7 +6,7 @@ const SAMPLE =
   'Number two generator is on the board. Jacket cooling water is eighty degrees and the 6.6 kV feeder is closed.';
 
 export const voicePickerHtml = (label = 'Voice'): string =>
-  `<div class="btnrow" id="voice-pick-row" hidden><span class="dim">🗣 ${label}:</span>` +
+  `<div class="btnrow" id="voice-pick-row" hidden><span class="dim"><span class="pict">🗣 </span>${label}:</span>` +
   '<select id="voice-pick-sel" style="flex:1;min-width:150px;max-width:340px"></select>' +
   '<button class="btn" id="voice-pick-try">▶</button></div>';
 

@@ -34,3 +34,56 @@ test('while the voice reads, the ship runs at the clock’s pace and the speed k
     expect(await pace()).toEqual([10, '10×']);
   });
 });
+
+/** A second of silence. */
+function clip(): Buffer {
+  const wav = Buffer.alloc(44 + 8000, 128);
+  wav.write('RIFF\0\0\0\0WAVEfmt ', 'latin1');
+  wav.writeUInt32LE(8036, 4);
+  for (const [at, n] of [
+    [16, 16],
+    [24, 8000],
+    [28, 8000],
+    [40, 8000],
+  ])
+    wav.writeUInt32LE(n, at);
+  for (const [at, n] of [
+    [20, 1],
+    [22, 1],
+    [32, 1],
+    [34, 8],
+  ])
+    wav.writeUInt16LE(n, at);
+  wav.write('data', 36);
+  return wav;
+}
+
+test('a step is heard from its recording; one whose recording is broken is read by the device', async () => {
+  await withPage('', async page => {
+    const units = { 'tour:0': { file: 'tour-0.wav' }, 'tour:1': { file: 'tour-1.wav' } };
+    await page.route('**/voice/manifest.json', route => route.fulfill({ json: { units } }));
+    await page.route('**/voice/tour-0.wav', route => route.fulfill({ contentType: 'audio/wav', body: clip() }));
+    await page.route('**/voice/tour-1.wav', route => route.fulfill({ status: 404 }));
+    await page.evaluate(() => {
+      const said: string[] = [];
+      const stand = { getVoices: () => [], addEventListener: () => {}, cancel: () => {}, resume: () => {} };
+      const speak = (words: { text: string }) => said.push(words.text);
+      Object.defineProperty(window, 'speechSynthesis', { value: { ...stand, speak } });
+      window.SpeechSynthesisUtterance = class {
+        constructor(text: string) {
+          Object.assign(this, { text });
+        }
+      } as typeof SpeechSynthesisUtterance;
+      Object.assign(window, { said });
+      window.sim.speedFactor = 10;
+    });
+    const said = () => page.evaluate(() => (window as unknown as { said: string[] }).said.length);
+    await page.click('#home-tour-btn');
+    await page.waitForSelector('audio[data-narration]', { state: 'attached' });
+    expect(await page.evaluate(() => window.sim.speedFactor)).toBe(1);
+    await page.waitForSelector('audio[data-narration]', { state: 'detached' });
+    expect([await page.evaluate(() => window.sim.speedFactor), await said()]).toEqual([10, 0]);
+    await page.click('#tour-card .primary');
+    await page.waitForFunction(() => (window as unknown as { said: string[] }).said.length === 1);
+  });
+});

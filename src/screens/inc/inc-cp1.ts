@@ -85,6 +85,7 @@ function switches(f: Front): void {
     colour: 'amber',
     r: 14,
     press: inc.orders.alarmReset,
+    idle: inc.rests.reset,
     marks: { 'data-act': '18S2' },
   });
   startStop(f, 274, 316);
@@ -104,5 +105,14 @@ function startStop(f: Front, x: number, y: number): void {
     write(s.inc.state === 'STOPPED' ? 'START' : 'STOP');
     stops(s.inc.state !== 'STOPPED');
   });
-  control(key, f.sim, { press: inc.orders.startStop, marks: { 'data-act': '16S5' } }, '16S5 STOP/START');
+  control(
+    key,
+    f.sim,
+    {
+      press: inc.orders.startStop,
+      idle: s => (s.inc.state === 'COOLDOWN' ? inc.rests.stop(s) : null),
+      marks: { 'data-act': '16S5' },
+    },
+    '16S5 STOP/START',
+  );
 }

@@ -127,6 +127,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
     text: ['RESET KP-15'],
     shows: `hpSwitch${n}`,
     press: s => prov.orders.resetHpSwitch(s, i),
+    idle: s => prov.rests.reset(s, i),
     title: `Compressor ${n} KP-15 high-pressure switch — manual reset`,
     marks: { 'data-pbtn': `kp${i}` },
     isKey: true,
@@ -260,6 +261,7 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     {
       title: `${name} electric defrost heater — click to start a manual defrost`,
       press: s => prov.orders.defrost(s, id),
+      idle: s => prov.rests.defrost(s, id),
     },
     `${name} electric defrost heater`,
   );

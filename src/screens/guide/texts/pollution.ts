@@ -85,8 +85,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       primary chamber 600 °C ကျော်ရင် SLUDGE FEED (PU3) ကို နှိပ်ပါ။ အမှိုက်အတွက် OPEN SLUICE 16S4 (solid) ကို နှိပ်ပါ။
     `),
     stop: pairs(`
-      Stop the sludge feed first and let the chamber burn out.
-      sludge feed ကို အရင်ရပ်ပြီး အခန်းထဲ ကျန်တာတွေ လောင်ကုန်ပါစေ။
+      Press SLUDGE FEED (PU3) once more to stop it, and let the chamber burn out.
+      SLUDGE FEED (PU3) ကို ထပ်နှိပ်ပြီး ရပ်ပါ။ အခန်းထဲ ကျန်တာတွေ လောင်ကုန်ပါစေ။
       Press STOP. The blower cools the chambers, so leave the main switch on.
       STOP နှိပ်ပါ။ blower က အခန်းတွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
       Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open.
