@@ -124,8 +124,8 @@ function showView(screen: string, room: boolean): void {
   for (const { attribute, flatId = '2d', views } of viewsOf(screen)) {
     const key = (id: string) => document.querySelector<HTMLButtonElement>(`#screen-${screen} [${attribute}="${id}"]`);
     const flat = key(flatId);
-    if (!in3d)
-      flat?.click(); // also where it is shown: a room may still be on its way
-    else if (flat?.classList.contains('active')) key(views.find(({ id }) => /^(3d|on)$/.test(id))?.id ?? '')?.click();
+    const drawn = flat?.classList.contains('active');
+    const wanted = room ? drawn && views.find(({ id }) => /^(3d|on)$/.test(id))?.id : flatId;
+    if (wanted) key(wanted)?.click(); // the drawing's key also where it is shown: a room may still be on its way
   }
 }
