@@ -10,6 +10,8 @@ import { alarm, bold, dim, good, type Line, type Tone, warn } from './toned-line
  * sections, and what the management itself is doing.
  */
 const setsOnBus = ({ dg }: Simulation['plant']): number => dg.filter(({ breaker }) => breaker).length;
+/** It stands by for nobody: a blackout leaves it where it is. */
+const leftInManual = ({ state, mode }: Simulation['plant']['eg']): boolean => state === 'STANDBY' && mode === 'MANUAL';
 const percent = (kw: number, of: number): number => (of > 0 ? (100 * kw) / of : 0);
 const loadPct = ({ totalLoad, capacity }: Simulation['plant']): number => percent(totalLoad, capacity);
 
@@ -101,8 +103,11 @@ export const STRIP: readonly StripChip[] = [
   },
   {
     id: 'pw-c-eg',
-    text: ["EM'CY GEN ", ['pw-eg', ({ plant: { eg } }) => eg.state + (eg.breaker ? ' · ON LOAD' : '')]],
-    amber: ({ plant }) => plant.eg.breaker,
+    text: [
+      "EM'CY GEN ",
+      ['pw-eg', ({ plant: { eg } }) => eg.state + (eg.breaker ? ' · ON LOAD' : leftInManual(eg) ? ' · MANUAL' : '')],
+    ],
+    amber: ({ plant: { eg } }) => eg.breaker || leftInManual(eg),
     red: ({ plant }) => plant.eg.state === 'FAILED' || !plant.emergBusLive,
   },
   {

@@ -10,7 +10,7 @@ import { clearUnloading } from './power-engines';
 import { refusesSet, type SetRefusal } from './power-refusals';
 import { isConnected, sectionOfSet } from './power-sections';
 import type { GeneratorSet, GenSync, SyncCheck } from './power-state';
-import { CLOSE_LEAD, SCOPE_GEAR, SYNC_SLIP, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
+import { CLOSE_LEAD, DG_DATA, SCOPE_GEAR, SYNC_SLIP, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
 /** Within these a set may close onto a live section. */
 export const GEN_SYNC = { hz: 0.35, angle: TIE_SYNC.dPh } as const; // Hz, degrees either side of twelve o'clock
@@ -254,6 +254,8 @@ export function tickGenSync(plant: Plant, dt: number): void {
   }
   const sec = sectionOfSet(set);
   if (!plant.sectionLive(sec)) {
+    // Has died in this very step. More than one set can carry has to let go first, or this one is lost as well.
+    if (plant.demandKw > DG_DATA.kw && plant.sim.hv.busLive[plant.secBusNo(sec)]) return;
     plant.genSync = null;
     plant.closeBreaker(order.i);
     return;
