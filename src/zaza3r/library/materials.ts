@@ -31,6 +31,7 @@ export const PAL = {
   yellow: 0xe6b41e,
   green: 0x2f7d52,
   seaGreen: 0x9ec4b8, // evaporator shells, and the fronts of switchboards
+  cream: 0xe4dfcd, // hoods of separators
   engine: 0x4a7562, // the main engine's castings
   blue: 0x2c5f9e, // hydraulic blocks
   red: 0xa8322e, // high-pressure oil and fuel, where the maker paints it so

@@ -54,7 +54,8 @@ export function cardLines(part: LivePart, ship: Simulation): CardLine[] {
   const where = locLine(part.loc);
   return [
     line('fo3d-ct', [part.tag, 'fo3d-tag'], [` ${part.en}`]),
-    reading ? readingLine(reading) : line('fo3d-my mytext', [part.my]),
+    ...(reading ? [readingLine(reading)] : []),
+    ...(reading && !part.dial ? [] : [line('fo3d-my mytext', [part.my])]),
     ...(part.lines?.(ship) ?? []).map(tonedLine),
     ...(part.rows ?? []).map(row => rowLine(row, ship)),
     ...(where ? [line('fo3d-loc', [`⚓ ${where}`])] : []),

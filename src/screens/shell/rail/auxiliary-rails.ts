@@ -1,13 +1,14 @@
+import { cleanFuelRate } from '../../../plant/power/purifiers';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { dev, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */
 
-export const purifierRail: RailList = ({ plant: { foPur, loPur } }) => [
+export const purifierRail: RailList = ({ plant, plant: { foPur, loPur } }) => [
   [
     { en: 'FO PURIFIER', my: 'FO purifier' },
     machine(foPur.running, foPur.tripReason),
-    reads(foPur.throughput, 1, 't/h'),
+    reads(cleanFuelRate(plant), 1, 't/h'),
     dev('pur-fo-run'),
   ],
   ['FO PUR. HEATER', machine(foPur.heater), reads(foPur.feedTemp, 0, '°C'), dev('pur-fo-heater')],
