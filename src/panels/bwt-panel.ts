@@ -150,6 +150,9 @@ const OVERBOARD: readonly OverboardRule[] = [
 /** What forbids to pump ballast out now. */
 export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
 
+/** After an automatic stop the pumps go on, and nothing carries their heat away. */
+const churns = (sim: Simulation): boolean => (turns(sim, 0) || turns(sim, 1)) && !flows(sim).discharge;
+
 /** A line that has nothing to say is empty. */
 export function lines(sim: Simulation) {
   const { bwt } = sim;
@@ -163,6 +166,7 @@ export function lines(sim: Simulation) {
     overboard: overboardLine('Ballast', overboard(sim), bwt.bypassed || bwt.mode === 'DEBALLAST'),
     bypass: bwt.bypassed ? [alarm('⚠ V212-31 OPEN — UNTREATED WATER')] : [],
     pumps: ['BALLAST W. PUMPS: ', turns(sim, 0) || turns(sim, 1) ? good('ON THE LINE') : dim('BOTH STOPPED')],
+    churning: churns(sim) ? [alarm('⚠ The pump runs against shut valves — stop it')] : [],
     pump1: pumpLine(sim, 0),
     pump2: pumpLine(sim, 1),
     status1: pumpStatus(sim, 0),

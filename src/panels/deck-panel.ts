@@ -172,8 +172,17 @@ export function lines(sim: Simulation) {
 const setTension = ({ deck }: Simulation, change: number): void =>
   deck.setTension(deck.sel, deck.w[deck.sel].tensionSet + change);
 
+/** Why the drum of the selected winch stands still whatever is ordered, or null. */
+const blocked = ({ deck }: Simulation): string | null => {
+  const { clutchSlip, driveFault, speedWire } = deck.w[deck.sel];
+  return driveFault || speedWire || clutchSlip ? 'The drive is blocked: press STOP, or it starts by itself' : null;
+};
+
 /** Why a key would do nothing now, or null. */
 export const locks = {
+  heave: (sim: Simulation) =>
+    blocked(sim) ?? (sim.deck.w[sim.deck.sel].overload ? 'Overload: the line can only be veered' : null),
+  veer: blocked,
   anchor: ({ deck: { sel } }: Simulation) => (isWindlass(sel) ? null : `${WINCHES[sel].id} works no anchor`),
 };
 

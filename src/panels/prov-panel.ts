@@ -112,9 +112,9 @@ export const locks = {
 export const rests = {
   start: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? 'It runs already' : null),
   stop({ prov }: Simulation, i: number) {
-    const { pumpedDown, running } = prov.comp[i];
+    const { isDuty, pumpedDown, running } = prov.comp[i];
     if (running) return null;
-    return pumpedDown ? 'It stands pumped down; a room that calls starts it again' : 'It does not run';
+    return pumpedDown && isDuty ? 'It stands pumped down; a room that calls starts it again' : 'It does not run';
   },
   reset: ({ prov }: Simulation, i: number) => (prov.comp[i].hpTripped ? null : 'KP-15 has not tripped'),
   defrost: ({ prov }: Simulation, id: ProvRoomId) =>

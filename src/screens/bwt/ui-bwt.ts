@@ -105,7 +105,7 @@ export const buildBwtScreen = screen(
         keys(PROCESS),
         keys(PAUSES),
         devices(CONTROLS),
-        report('bwt-pumptag', s => [bwt.lines(s).pumps, bwt.lines(s).pump1, bwt.lines(s).pump2]),
+        report('bwt-pumptag', s => [bwt.lines(s).pumps, bwt.lines(s).pump1, bwt.lines(s).pump2, bwt.lines(s).churning]),
       ),
     ],
     [

@@ -72,9 +72,9 @@ const WINCH: readonly Device[] = [
   device('deck-auto', 'AUTOMATIC constant-tension', orders.auto, 'auto', says => says.auto),
 ];
 const DRIVE: readonly Key[] = [
-  { id: 'deck-heave', label: () => '▲ HEAVE / HOIST', press: orders.heave, skin: 'ok' },
+  { id: 'deck-heave', label: () => '▲ HEAVE / HOIST', press: orders.heave, barred: deck.locks.heave, skin: 'ok' },
   { id: 'deck-stop', label: () => '■ STOP', press: orders.stop },
-  { id: 'deck-veer', label: () => '▼ VEER / LOWER', press: orders.veer, skin: 'ok' },
+  { id: 'deck-veer', label: () => '▼ VEER / LOWER', press: orders.veer, barred: deck.locks.veer, skin: 'ok' },
 ];
 const SETTINGS: readonly Key[] = [
   { id: 'deck-tens-dn', label: 'TENSION −', press: orders.tensionDown },

@@ -37,6 +37,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Above 110 % of load hoisting is cut out. Veer until it stands below 80 %.
       ဝန် 110 % ကျော်ရင် ကြိုးဆွဲလို့ မရတော့ပါဘူး။ 80 % အောက် ရောက်အောင် ကြိုးလျှော့ပါ။
+      The drive has tripped: press ■ STOP first. Otherwise the drum turns by itself as soon as the drive is well again.
+      drive trip ဖြစ်ရင် ■ STOP ကို အရင်နှိပ်ပါ။ မဟုတ်ရင် drive ပြန်ကောင်းတာနဲ့ drum က သူ့ဘာသာ ပြန်လည်ပါမယ်။
       The motor passes 130 °C: stop and let it cool, at 155 °C the drive stops you.
       motor 130 °C ကျော်ရင် ရပ်ပြီး အအေးခံပါ။ 155 °C မှာ သူ့ဘာသာ ရပ်သွားပါတယ်။
     `),

@@ -131,14 +131,14 @@ export const TOUR: readonly TourStep[] = [
   },
   {
     screen: 'home',
-    target: '#home-guide-btn',
+    target: '.nav[data-screen="learn"]',
     title: pair(`
       Now it is your turn
       ကိုယ်တိုင် စမ်းကြည့်ပါ
     `),
     text: pair(`
-      Nothing here can break for good: RESTART SIMULATION puts the whole ship back to sea. The OPERATING GUIDE knows the way for every machine.
-      ဒီမှာ ဘာမှ အပြီးအပိုင် မပျက်ပါဘူး။ SIMULATION ပြန်စရန် ကို နှိပ်ရင် သင်္ဘောတစ်စင်းလုံး ပုံမှန် ပြန်ဖြစ်ပါတယ်။ စက်တိုင်းရဲ့ လုပ်နည်းကို လက်စွဲထဲမှာ ဖတ်ပါ။
+      Nothing here can break for good: RESTART SIMULATION puts the whole ship back to sea. LEARNING has your first lesson, and the OPERATING GUIDE knows the way for every machine.
+      ဒီမှာ ဘာမှ အပြီးအပိုင် မပျက်ပါဘူး။ SIMULATION ပြန်စရန် ကို နှိပ်ရင် သင်္ဘောတစ်စင်းလုံး ပုံမှန် ပြန်ဖြစ်ပါတယ်။ ပထမဆုံး သင်ခန်းစာကို LEARNING မှာ စလို့ ရပါတယ်။ စက်တိုင်းရဲ့ လုပ်နည်းကို လက်စွဲထဲမှာ ဖတ်ပါ။
     `),
   },
 ];

@@ -1,13 +1,14 @@
+import { cleanFuelRate } from '../../../plant/power/purifiers';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { dev, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */
 
-export const purifierRail: RailList = ({ plant: { foPur, loPur } }) => [
+export const purifierRail: RailList = ({ plant, plant: { foPur, loPur } }) => [
   [
     { en: 'FO PURIFIER', my: 'FO purifier' },
     machine(foPur.running, foPur.tripReason),
-    reads(foPur.throughput, 1, 't/h'),
+    reads(cleanFuelRate(plant), 1, 't/h'),
     dev('pur-fo-run'),
   ],
   ['FO PUR. HEATER', machine(foPur.heater), reads(foPur.feedTemp, 0, '°C'), dev('pur-fo-heater')],
@@ -35,11 +36,11 @@ export const boilerRail: RailList = ({ boiler }) => {
   ];
 };
 
-export const freshWaterRail: RailList = ({ fwg }) => [
+export const freshWaterRail: RailList = ({ fwg, fwg: { sim } }) => [
   ['EJECTOR PUMP', machine(fwg.ejectorPump), reads(fwg.ejectorInletBar, 1, 'bar'), dev('fwg-ejp')],
   ['DISTILLATE PUMP', machine(fwg.distillatePump), reads(fwg.distillateFlow, 0, 'kg/h'), dev('fwg-dist')],
   ['VACUUM', machine(fwg.vacuumPct >= 84), reads(fwg.vacuumPct, 0, '%')],
-  ['SALINOMETER', machine(true, fwg.salinity > 10), reads(fwg.salinity, 1, 'ppm')],
+  ['SALINOMETER', machine(sim.lvPowerAvailable(), fwg.salinity > 10), reads(fwg.salinity, 1, 'ppm')],
 ];
 
 export const steeringRail: RailList = ({ steer }) =>
