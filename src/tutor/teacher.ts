@@ -122,12 +122,10 @@ function clearMarks(): void {
 /** A lesson about the drawing finds the drawing, whatever view was left there. One in 3D keeps a view that is open already. */
 function showView(screen: string, room: boolean): void {
   for (const { attribute, flatId = '2d', views } of viewsOf(screen)) {
-    const keys = [...document.querySelectorAll<HTMLButtonElement>(`#screen-${screen} [${attribute}]`)];
-    const flat = keys.find(key => key.getAttribute(attribute) === flatId);
-    const open = keys.find(key => key.classList.contains('active'));
-    const wanted = room
-      ? keys.find(key => views.some(({ id }) => ['3d', 'on'].includes(id) && id === key.getAttribute(attribute)))
-      : flat;
-    if (wanted && wanted !== open && !wanted.disabled && (!room || open === flat)) wanted.click();
+    const key = (id: string) => document.querySelector<HTMLButtonElement>(`#screen-${screen} [${attribute}="${id}"]`);
+    const flat = key(flatId);
+    const drawn = flat?.classList.contains('active');
+    const wanted = room ? drawn && views.find(({ id }) => /^(3d|on)$/.test(id))?.id : flatId;
+    if (wanted) key(wanted)?.click(); // the drawing's key also where it is shown: a room may still be on its way
   }
 }

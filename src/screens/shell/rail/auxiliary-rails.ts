@@ -36,11 +36,11 @@ export const boilerRail: RailList = ({ boiler }) => {
   ];
 };
 
-export const freshWaterRail: RailList = ({ fwg }) => [
+export const freshWaterRail: RailList = ({ fwg, fwg: { sim } }) => [
   ['EJECTOR PUMP', machine(fwg.ejectorPump), reads(fwg.ejectorInletBar, 1, 'bar'), dev('fwg-ejp')],
   ['DISTILLATE PUMP', machine(fwg.distillatePump), reads(fwg.distillateFlow, 0, 'kg/h'), dev('fwg-dist')],
   ['VACUUM', machine(fwg.vacuumPct >= 84), reads(fwg.vacuumPct, 0, '%')],
-  ['SALINOMETER', machine(true, fwg.salinity > 10), reads(fwg.salinity, 1, 'ppm')],
+  ['SALINOMETER', machine(sim.lvPowerAvailable(), fwg.salinity > 10), reads(fwg.salinity, 1, 'ppm')],
 ];
 
 export const steeringRail: RailList = ({ steer }) =>

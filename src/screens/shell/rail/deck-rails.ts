@@ -34,7 +34,7 @@ export const gaugingRail: RailList = ({ gauge }) => [
     reads(gauge.hydeckOil, 2, 'L'),
   ],
   ['PURGE AIR SUPPLY', machine(gauge.purgeAir > 1), reads(gauge.purgeAir, 1, 'kg/cm²')],
-  ['LEVEL TRANSMITTERS', machine(!gauge.txFailId, gauge.txFailId), gauge.txFailId ?? 'OK'],
+  ['LEVEL TRANSMITTERS', machine(gauge.live, gauge.txFailId), gauge.txFailId ?? (gauge.live ? 'OK' : '—')],
 ];
 
 export const fireRail: RailList = ({ fire: { mist, mainsOK, onBattery, gaBusOK } }) => [
