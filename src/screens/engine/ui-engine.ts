@@ -1,3 +1,4 @@
+import { folded } from '../../base/angles';
 import '../../styles/engine.css';
 import { turned } from '../../core/engine/crank-angle';
 import { TELEGRAPH } from '../../core/engine/engine-tables';
@@ -305,7 +306,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const wake = animated(
     () => section.classList.contains('active'),
     seconds => {
-      watch.crank = (((watch.crank + turned(ui.sim, inMotion(seconds))) % 360) + 360) % 360;
+      watch.crank = folded(watch.crank + turned(ui.sim, inMotion(seconds)));
       for (const move of links.moving) move(ui.sim, watch.crank);
     },
   );
