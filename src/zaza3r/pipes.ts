@@ -186,6 +186,15 @@ export class PipeSystem {
     return true;
   }
 
+  /** The same pipe may carry something else now. */
+  setMedium(id: string, medium: Medium): void {
+    const media = this.mesh?.geometry.getAttribute('aMedium');
+    const [first, end] = this.ranges.get(id) ?? [0, 0];
+    const { r, g, b } = new Color(PAL[MEDIA[medium]]);
+    for (let i = first; media && i < end; i++) media.setXYZ(i, r, g, b);
+    if (media) media.needsUpdate = true;
+  }
+
   /** True while any run flows or eases towards its level. */
   advance(dt: number): boolean {
     const ease = 1 - Math.exp(-EASE * dt);

@@ -81,6 +81,8 @@ test('a distress call goes out by one key, and is cancelled; the security alert 
     };
     await openScreen(page, 'comms');
     await page.waitForSelector('#cm-dhold');
+    await press('#cm-test');
+    await shows(page, '#answer.calm', 'acknowledged'); // nothing else on the screen shows it
     await press('#cm-dhold');
     await shows(page, '#cm-gmdss', 'Distress: HOLDING');
     await press('#cm-drel');
