@@ -19,3 +19,6 @@ export function fmt(v: unknown, decimals = 1): string {
 }
 
 export const whole = (v: number): string => fmt(v, 0);
+
+export const onOff = (on: boolean): string => (on ? 'ON' : 'OFF');
+export const liveOrDead = (live: boolean): string => (live ? 'LIVE' : 'DEAD');

@@ -19,7 +19,7 @@ export const delivers = ({ faults }: Simulation, unit: AirUnit): boolean =>
   charges(unit) && unit.discV && !faults.airCompFail;
 
 /** Rate at which the compressors fill the receivers on the header, in bar/s, as the plant counts it. */
-export function chargingRate(sim: Simulation): number {
+function chargingRate(sim: Simulation): number {
   const { air } = sim;
   const online = volumeOnHeader(air);
   if (online === 0) return 0;

@@ -12,7 +12,7 @@ import { machineState } from './machine-state';
 import type { Tone } from './toned-line';
 
 /** The seven compressors: three mains, topping-up, control air, service air, emergency. */
-export const AIR_MACHINES = ['m0', 'm1', 'm2', 't', 'sc', 'ss', 'se'] as const;
+const AIR_MACHINES = ['m0', 'm1', 'm2', 't', 'sc', 'ss', 'se'] as const;
 export type AirMachine = (typeof AIR_MACHINES)[number];
 const MAINS = { m0: 0, m1: 1, m2: 2 } as const;
 const isMain = (key: AirMachine): key is keyof typeof MAINS => key in MAINS;

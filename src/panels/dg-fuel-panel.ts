@@ -20,7 +20,7 @@ const starterRuns = ({ gsp }: Simulation, pump: FuelPump): boolean =>
   gsp.starters.some(({ id, running }) => id === STARTERS[pump] && running);
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
-export const DG_TANK_VALVES = {
+const DG_TANK_VALVES = {
   hfoService: 'OE903 (HFO SERV(P))',
   lshfoService: 'OE901 (LSHFO SERV(P))',
   mgoService: 'OE905 (MGO SERV(S))',
@@ -29,7 +29,7 @@ export const DG_TANK_VALVES = {
 export type DgTank = keyof typeof DG_TANK_VALVES;
 
 const DRIVE_AIR_MIN = 5; // bar at the air motor
-export const driveAirAt = ({ fo }: Simulation): boolean => fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;
+const driveAirAt = ({ fo }: Simulation): boolean => fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;
 
 /** What is under voltage. */
 export const live = ({ plant }: Simulation) => ({ emergencyBoard: plant.emergBusLive });

@@ -17,7 +17,7 @@ import type { Tone, Words } from './toned-line';
 const cranks = ({ state }: GeneratorSet): boolean => state === 'STARTING';
 /** The start valve opens with the start order, and the air waits at the motor until the engine is primed. */
 const airAdmitted = (set: GeneratorSet): boolean => cranks(set) || set.prelubing;
-const preheats = (set: GeneratorSet): boolean => set.preheatOn && !runs(set);
+export const preheats = (set: GeneratorSet): boolean => set.preheatOn && !runs(set);
 
 /** Crank angle of a unit, counted from 1: 0 and 360 at top dead centre, of the 720 of its cycle; it fires at 0. */
 export const unitAngle = ({ eng }: GeneratorSet, unit: number): number =>

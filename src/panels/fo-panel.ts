@@ -10,7 +10,7 @@ import { pumpLine, pumpState } from './starter-line';
 import { alarm, dim, type Tone, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
-export const FO_TANK_VALVES = {
+const FO_TANK_VALVES = {
   hfoSettling: 'OF903 (HFO SETT)',
   lshfoSettling: 'OF906 (LSHFO SETT)',
   hfoService: 'OM903 (HFO SERV)',

@@ -137,7 +137,7 @@ const GLOWS = [
   [150, 'dull'],
 ] as const;
 export type Glow = (typeof GLOWS)[number][1] | 'dark';
-export const glowAt = (temp: number): Glow => GLOWS.find(([from]) => temp >= from)?.[1] ?? 'dark';
+const glowAt = (temp: number): Glow => GLOWS.find(([from]) => temp >= from)?.[1] ?? 'dark';
 
 const OUT = { height: 0.18, glow: 'out' } as const;
 const flame = (burns: boolean, strength: number, temp: number) =>

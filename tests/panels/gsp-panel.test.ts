@@ -22,10 +22,10 @@ import {
   gspUnitToggle,
 } from '../../src/panels/gsp-panel';
 import { atSea, type TestShip } from '../support/ship';
+import { group } from '../support/starters';
 
 const unit = (id: string): GspUnit => GSP_UNITS.find(row => row.id === id)!;
 const face = ({ sim }: TestShip, id: string) => gspUnitState(sim.gsp, unit(id));
-const group = <G>(key: string): G => LINEUP.find(row => row.key === key) as G;
 
 test('the doors stand in the order of their item numbers and fill their panels', () => {
   const items = (panel: 'no1' | 'no2' | 'emcy') => gspPanelUnits(panel).map(({ item }) => item);

@@ -1,9 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { STARTER_DEFS } from '../../src/plant/gsp/gsp-roster';
 import { atSea, cold, type TestShip } from '../support/ship';
+import { running, runs } from '../support/starters';
 
-const running = ({ sim }: TestShip): string[] => sim.gsp.starters.filter(motor => motor.running).map(({ id }) => id);
-const runs = (ship: TestShip, id: string): boolean => running(ship).includes(id);
 const stoppedByHand = ({ sim }: TestShip): string[] =>
   sim.gsp.starters.filter(motor => motor.opStop || motor.tripped).map(({ id }) => id);
 

@@ -1,9 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { delivers, LO_PUMPS } from '../../src/core/systems/lub-oil';
 import { atSea, cold, type TestShip } from '../support/ship';
-
-const running = ({ sim }: TestShip): string[] => sim.gsp.starters.filter(motor => motor.running).map(({ id }) => id);
-const runs = (ship: TestShip, id: string): boolean => running(ship).includes(id);
+import { running, runs } from '../support/starters';
 
 /** A ship at sea whose pumps have run up, and with them whatever stands still in the usual line-up. */
 function atSeaWith(...ids: string[]): TestShip {

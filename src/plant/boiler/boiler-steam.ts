@@ -83,7 +83,7 @@ export function settlePressure(boiler: Boiler, dt: number): void {
 }
 
 /** Whether the dump valve can pass steam: the dump condenser needs its inlet open and cooling water. */
-export const dumpArmed = (boiler: Boiler): boolean =>
+const dumpArmed = (boiler: Boiler): boolean =>
   boiler.mainStop && boiler.dumpInlet && (boiler.sim.cool?.branchOpen('dump') ?? true);
 
 export function moveDumpValve(boiler: Boiler, dt: number): void {

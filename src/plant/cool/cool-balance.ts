@@ -48,7 +48,7 @@ const AUX_KW = BRANCHES.map(({ id }) => AUX_HEAT[id] ?? 0);
 /** Air enters a tank that is nearly empty or cut off, and the pumps cavitate. */
 export const expansionTankOk = (cool: Cool): boolean => cool.expLevel > 20 && cool.valves.LC081.open;
 
-export function countCoolers(cool: Cool): number {
+function countCoolers(cool: Cool): number {
   let n = 0;
   for (let i = 0; i < cool.coolers.length; i++) if (cool.coolers[i].inSvc && cool._coolerLinedUp(i)) n++;
   return n;
@@ -59,7 +59,7 @@ export function ltPumpCirculates(cool: Cool, i: number): boolean {
   return cool.ltPumps[i].running && cool.valves[suction].open && cool.valves[discharge].open;
 }
 
-export function countCirculating(cool: Cool): number {
+function countCirculating(cool: Cool): number {
   let n = 0;
   for (let i = 0; i < cool.ltPumps.length; i++) if (ltPumpCirculates(cool, i)) n++;
   return n;
@@ -85,7 +85,7 @@ export function pressurise(cool: Cool, dt: number): void {
 }
 
 /** W that enter the loop now. */
-export function heatLoad(cool: Cool): number {
+function heatLoad(cool: Cool): number {
   const { sim } = cool;
   const load = clamp(sim.load / 100, 0, 1.2);
   let watts = 0;
@@ -142,7 +142,7 @@ function readLoop(cool: Cool): Loop {
 const carriesHeat = ({ cSw, cFw, ua }: Loop): boolean => cSw >= NO_PATH && cFw >= NO_PATH && ua >= NO_PATH;
 
 /** °C of the supply when the share `x` of the loop's flow passes the coolers and the rest goes round them. */
-export function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number {
+function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number {
   const cCooler = cFw * x;
   const cMin = Math.min(cSw, cCooler);
   const ntu = (ua * filmFactor(cCooler, 2 * C_LT_PUMP, 0.4)) / cMin;
@@ -155,7 +155,7 @@ export function supplyAt({ heat, seaT, cSw, cFw, ua }: Loop, x: number): number 
  * not enough, the least where the loop is over-cooled anyway. The supply is nearly a straight line over the inverse of the
  * share, so false position (in its Illinois form) finds it in some five looks.
  */
-export function shareFor(loop: Loop, wanted: number): number {
+function shareFor(loop: Loop, wanted: number): number {
   let from = 1; // inverse of the share
   let to = 1 / X_MIN;
   let below = supplyAt(loop, 1) - wanted; // K

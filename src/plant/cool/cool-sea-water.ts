@@ -9,7 +9,7 @@ import { SW_PUMP_VALVES } from './cool-tables';
 
 type SeaWaterPump = SeaWater['pumps'][number];
 
-export const DRY_RUN = {
+const DRY_RUN = {
   lowDpAfter: 5, // s
   casingWarn: 70, // °C
   casingTrip: 95, // °C
@@ -21,9 +21,8 @@ export const DRY_RUN = {
 } as const;
 
 export const chestOpen = (cool: Cool): boolean => cool.highSeaChest || cool.lowSeaChest;
-export const suctionOpen = (cool: Cool, i: number): boolean =>
-  chestOpen(cool) && cool.valves[SW_PUMP_VALVES[i].suction].open;
-export const dischargeOpen = (cool: Cool, i: number): boolean =>
+const suctionOpen = (cool: Cool, i: number): boolean => chestOpen(cool) && cool.valves[SW_PUMP_VALVES[i].suction].open;
+const dischargeOpen = (cool: Cool, i: number): boolean =>
   cool.valves.CWA03.open && cool.valves[SW_PUMP_VALVES[i].discharge].open;
 export const onDuty = (pump: SeaWaterPump): boolean => pump.running && !pump.tripped;
 

@@ -1,3 +1,4 @@
+import { onOff } from '../../base/format';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Deck } from './deck';
 import { ACC, type LadderKind, PSL } from './deck-ladders';
@@ -7,7 +8,6 @@ import { DECK_DATA } from './deck-tables';
 /** The buttons of the ladders and of the rope-ladder reel. */
 
 const noPower = ({ sim }: Deck): boolean => !sim.plant.busLive;
-const onOff = (on: boolean): string => (on ? 'ON' : 'OFF');
 
 // ---- Ladders ---------------------------------------------------------------------------------------------------
 

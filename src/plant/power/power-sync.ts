@@ -3,6 +3,7 @@
  * waits until the set has settled there, and closes at twelve o'clock by itself. In MANUAL the close is the operator's own,
  * judged on the spot. The cubicle always has the first word on whether its breaker can close at all.
  */
+import { folded } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import type { LogKind } from '../kit/tables';
 import type { Plant } from './power';
@@ -26,7 +27,6 @@ const FORCED_OPEN_S = 8;
 export const signed = (value: number, digits: number): string => (value >= 0 ? '+' : '') + value.toFixed(digits);
 
 /** An angle as a dial shows it, 0 to 360, and as distance either side of twelve o'clock. */
-export const folded = (angle: number): number => ((angle % 360) + 360) % 360;
 export const fromTwelve = (angle: number): number => {
   const dial = folded(angle);
   return dial > 180 ? dial - 360 : dial;

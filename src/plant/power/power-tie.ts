@@ -3,11 +3,12 @@
  * order, holds it until the needle comes round, and closes the tie then or lets the order lapse. The breaker itself stands in
  * the high-voltage board.
  */
+import { folded } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import type { Plant } from './power';
 import { isConnected, sectionOfSet } from './power-sections';
 import type { Section, TieAnswer, TieOrder, TieSyncState } from './power-state';
-import { closingLead, folded, fromTwelve, signed, trimGovernor } from './power-sync';
+import { closingLead, fromTwelve, signed, trimGovernor } from './power-sync';
 import { SCOPE_GEAR, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
 const AUTO_SLIP = 0.06; // Hz; inside the window of the relay, which the slip of a generator close is not

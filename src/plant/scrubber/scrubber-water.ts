@@ -55,7 +55,7 @@ export function callStandbyPump(scrubber: Scrubber, dt: number): void {
 }
 
 /** Whether pumps run with water before them, and the pressure controller drives them. */
-export function pumpsWater(scrubber: Scrubber): boolean {
+function pumpsWater(scrubber: Scrubber): boolean {
   const { mode, seq } = scrubber;
   const wanted = mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
   return wanted && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);

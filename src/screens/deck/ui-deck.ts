@@ -29,15 +29,6 @@ import { shipSide } from './ship-side';
 
 /** Windlasses, mooring winches and ladders. The keys of a winch work the one that is chosen on the deck plan. */
 
-declare module '../shell/hooks' {
-  interface UiHooks {
-    winchCutOpen?(): void;
-    winchCutPlay?(sequence: string): void;
-    winchCutSelect?(tag: string): void;
-    winchCutSpeed?(speed: number): void;
-  }
-}
-
 const { orders } = deck;
 type Lines = ReturnType<typeof deck.lines>;
 type Machine = keyof ReturnType<typeof deck.states>;

@@ -74,14 +74,8 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
   );
   section.append(panel);
   const strip = commandStrip(panel, ui);
-  const info = el(
-    'div',
-    { id: 'ecs-info' },
-    el('span', { class: 'pict' }, '👆'),
-    el('p', { class: 'quiet' }, 'Click a unit on the map, or a part of the MPC card.'),
-  );
-  const pop = el('div', { id: 'ecs-pop', class: 'fo3d-card hidden' });
-  panel.append(...Object.values(areas), info, pop);
+  const explained = explanations(Object.values(areas));
+  panel.append(...Object.values(areas), ...explained.nodes);
 
   /* ---- tabs and cards ---- */
 
@@ -90,28 +84,11 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
       chosen(id === value);
       areas[id].classList.toggle('hidden', id !== value);
     }
-    if (!pop.classList.contains('hidden')) placeCard();
+    explained.place();
   }
 
-  /** The panel keeps the card below; the floating one stands beside what was pressed. */
-  function showInfo(key: string, table: Info, title: string): void {
-    const text = Object.hasOwn(table, key) ? table[key] : undefined;
-    if (!text) return;
-    info.replaceChildren(...card(title, text));
-    const close = el('button', { class: 'key', 'aria-label': 'close' }, '✕');
-    close.addEventListener('click', () => pop.classList.add('hidden'));
-    pop.replaceChildren(close, ...card(title, text));
-    pop.classList.remove('hidden');
-    placeCard();
-  }
-  /** At the top of the picture that is shown, clear of the keys above it. */
-  function placeCard(): void {
-    const open = Object.values(areas).find(one => !one.classList.contains('hidden'));
-    const picture = open?.querySelector<HTMLElement>('.e3d-stage, canvas') ?? open;
-    pop.style.top = `${(picture?.offsetTop ?? 0) + 14}px`;
-  }
-  const openMpc = (key: string): void => showInfo(key, MPC_INFO, `MPC-10 · ${key.toUpperCase()}`);
-  const openHcu = (key: string): void => showInfo(key, HCU_INFO, `HCU · ${key.toUpperCase()}`);
+  const openMpc = (key: string): void => explained.show(key, MPC_INFO, `MPC-10 · ${key.toUpperCase()}`);
+  const openHcu = (key: string): void => explained.show(key, HCU_INFO, `HCU · ${key.toUpperCase()}`);
 
   ui._ecsMark = key => {
     const box = panel.querySelector(`[data-ecs="${CSS.escape(key)}"]`);
@@ -122,7 +99,7 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
   ui.ecsInfo = key => {
     if (Object.hasOwn(ECS_INFO, key)) {
       showTab('map');
-      showInfo(key, ECS_INFO, key.toUpperCase());
+      explained.show(key, ECS_INFO, key.toUpperCase());
     } else if (Object.hasOwn(MPC_INFO, key)) {
       showTab('mpc');
       openMpc(key);
@@ -135,9 +112,9 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
 
   /* ---- what lives ---- */
 
-  const map = mapSvg(areas.map, (key, name) => showInfo(key, ECS_INFO, name));
+  const map = mapSvg(areas.map, (key, name) => explained.show(key, ECS_INFO, name));
   const overlays = mapOverlays(map);
-  const scope = scopeTab(areas.scope, ui, state, key => showInfo(key, SCOPE_INFO, key.toUpperCase()));
+  const scope = scopeTab(areas.scope, ui, state, key => explained.show(key, SCOPE_INFO, key.toUpperCase()));
   ui._ecsState = state;
 
   const mpcFrame = buildMpc3d(panel, openMpc);
@@ -177,6 +154,37 @@ export function buildEcsScreen(ui: UI, section: HTMLElement): Refresh {
     if (shown('scope')) scope.refresh(sim);
     wake();
   };
+}
+
+/** What was pressed explains itself. */
+function explanations(pictures: readonly HTMLElement[]) {
+  const info = el(
+    'div',
+    { id: 'ecs-info' },
+    el('span', { class: 'pict' }, '👆'),
+    el('p', { class: 'quiet' }, 'Click a unit on the map, or a part of the MPC card.'),
+  );
+  const pop = el('div', { id: 'ecs-pop', class: 'fo3d-card hidden' });
+
+  /** The panel keeps the card below; the floating one stands beside what was pressed. */
+  function show(key: string, table: Info, title: string): void {
+    const text = Object.hasOwn(table, key) ? table[key] : undefined;
+    if (!text) return;
+    info.replaceChildren(...card(title, text));
+    const close = el('button', { class: 'key', 'aria-label': 'close' }, '✕');
+    close.addEventListener('click', () => pop.classList.add('hidden'));
+    pop.replaceChildren(close, ...card(title, text));
+    pop.classList.remove('hidden');
+    place();
+  }
+  /** At the top of the picture that is shown, clear of the keys above it. */
+  function place(): void {
+    if (pop.classList.contains('hidden')) return;
+    const open = pictures.find(one => !one.classList.contains('hidden'));
+    const picture = open?.querySelector<HTMLElement>('.e3d-stage, canvas') ?? open;
+    pop.style.top = `${(picture?.offsetTop ?? 0) + 14}px`;
+  }
+  return { nodes: [info, pop], show, place };
 }
 
 const card = (title: string, { en, my }: Bilingual): HTMLElement[] => [

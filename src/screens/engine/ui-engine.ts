@@ -1,3 +1,4 @@
+import { folded } from '../../base/angles';
 import '../../styles/engine.css';
 import { turned } from '../../core/engine/crank-angle';
 import { TELEGRAPH } from '../../core/engine/engine-tables';
@@ -189,20 +190,17 @@ const headed =
     return together(contents)(made, ui);
   };
 
-export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
-  const watch: Watch = { unit: 0, view: 'elev', metric: 'exh', crank: 0 };
-  const links: ElevationLinks = { select, toHcu, moving: [] };
-  const views = { elev: el('div', { class: 'eng-elev' }), sect: el('div', { class: 'eng-sect hidden' }) };
-  const { name, smcrPower, smcrRpm, cylinders, bore, stroke } = ENGINE;
-
-  const unitRow: Live = host => {
+/** Chooses the unit that both pictures are about. */
+const unitRow =
+  (select: (i: number) => void, openHcu: () => void): Live =>
+  host => {
     const keys = Array.from({ length: NCYL }, (_, i) => {
       const key = el('button', { class: 'btn', 'data-engcyl': i }, `CYL ${i + 1}`);
       key.addEventListener('click', () => select(i));
       return key;
     });
     const hcu = el('button', { id: 'eng-hcubtn', class: 'btn' }, '→ HCU / FIVA in the ECS');
-    hcu.addEventListener('click', () => toHcu(watch.unit));
+    hcu.addEventListener('click', openHcu);
     host.append(
       el(
         'div',
@@ -214,6 +212,12 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
     );
     return () => {};
   };
+
+export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
+  const watch: Watch = { unit: 0, view: 'elev', metric: 'exh', crank: 0 };
+  const links: ElevationLinks = { select, toHcu, moving: [] };
+  const views = { elev: el('div', { class: 'eng-elev' }), sect: el('div', { class: 'eng-sect hidden' }) };
+  const { name, smcrPower, smcrRpm, cylinders, bore, stroke } = ENGINE;
 
   const parts = together([
     chips('eng-strip', COMMAND),
@@ -241,7 +245,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
           refresh(ui.sim);
         },
       ),
-      unitRow,
+      unitRow(select, () => toHcu(watch.unit)),
       host => {
         host.append(views.elev, views.sect);
         const drawn = [elevation(links)(views.elev, ui), crossSection(watch, links.moving)(views.sect, ui)];
@@ -305,7 +309,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const wake = animated(
     () => section.classList.contains('active'),
     seconds => {
-      watch.crank = (((watch.crank + turned(ui.sim, inMotion(seconds))) % 360) + 360) % 360;
+      watch.crank = folded(watch.crank + turned(ui.sim, inMotion(seconds)));
       for (const move of links.moving) move(ui.sim, watch.crank);
     },
   );

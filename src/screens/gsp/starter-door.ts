@@ -25,7 +25,7 @@ import { BAND_AT, ROW } from './flat-board';
 /** The door of one starter, as it stands on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
 /** By this its controls are found; the compressors are numbered as the air plant numbers them. */
-export const hookOf = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
+const hookOf = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
 
 const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL' } as const;
 const BANDS = { run: 'green', start: 'amber', trip: 'red', stop: 'dark', dead: 'dark' } as const;

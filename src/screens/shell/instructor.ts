@@ -25,8 +25,7 @@ const GROUPS: readonly FaultGroup[] = [
 ];
 const OTHERS: FaultGroup = { id: 'more', label: 'OTHER SYSTEMS', systems: [] };
 
-export const faultGroup = (system: string): FaultGroup =>
-  GROUPS.find(({ systems }) => systems.includes(system)) ?? OTHERS;
+const faultGroup = (system: string): FaultGroup => GROUPS.find(({ systems }) => systems.includes(system)) ?? OTHERS;
 
 const SCENARIOS = {
   cold: 'COLD SHIP (FWE)',

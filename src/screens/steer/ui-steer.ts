@@ -36,10 +36,6 @@ declare module '../shell/hooks' {
   interface UiHooks {
     /** Chooses the power unit that the keys act on, from 0. */
     stgSelect?(unit: number): void;
-    steerCutOpen?(): void;
-    steerCutPlay?(sequence: string): void;
-    steerCutSelect?(tag: string): void;
-    steerCutSpeed?(speed: number): void;
   }
 }
 

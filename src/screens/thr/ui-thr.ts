@@ -27,15 +27,6 @@ import { tunnelDrawing } from './tunnel-drawing';
 
 /** The bow thruster from its control head: supplies, power from the plant, the start of its motor, and the blades. */
 
-declare module '../shell/hooks' {
-  interface UiHooks {
-    thrCutOpen?(): void;
-    thrCutPlay?(sequence: string): void;
-    thrCutSelect?(tag: string): void;
-    thrCutSpeed?(speed: number): void;
-  }
-}
-
 const { orders } = thruster;
 const is = (state: keyof ReturnType<typeof thruster.states>, what: 'run' | 'flt'): Device['lit'] => {
   return sim => thruster.states(sim)[state] === what;

@@ -24,7 +24,7 @@ const HISTORY: Columns = [
 ];
 
 /** Unacknowledged flashes, acknowledged stands still; green once the cause has gone. */
-export function lookOf(alarm: AlarmEntry): string {
+function lookOf(alarm: AlarmEntry): string {
   const look = [isLive(alarm) ? 'standing' : 'cleared', isUnacked(alarm) ? 'unacked' : 'acked'];
   if (alarm.muted) look.push('muted');
   return look.join(' ');

@@ -123,7 +123,7 @@ function escalationPanel(host: Element, { safety }: UI): Refresh {
   };
 }
 
-export function callStatus({ esc, dutyEngineer, escTimer }: Watch): string {
+function callStatus({ esc, dutyEngineer, escTimer }: Watch): string {
   if (esc === 'NO_REPLY') return 'EAS NO REPLY — re-alarming all engineers + public rooms';
   if (esc === 'IDLE') return 'No watch call active.';
   return `Duty ${dutyEngineer}/E called — ${Math.max(0, REPLY_WINDOW - Math.floor(escTimer))} s to EAS NO REPLY`;
