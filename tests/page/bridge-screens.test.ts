@@ -117,6 +117,11 @@ test('the wall of instruments follows its keys: unit of the wind, depth alarm, a
     await shows(page, '[data-tile="na-wspd"] .tu', 'm/s');
     for (const _ of [15, 20, 5]) await page.click('[data-dev="na-echoalm"]');
     await shows(page, '#na-echo2', 'shallow alarm 5.0 m');
+    await page.evaluate(() => Object.assign(window.sim.faults, { navEchoLost: true }));
+    await shows(page, '[data-tv="na-depth"]', 'LOST');
+    await page.click('.nav[data-screen="nav"]');
+    await shows(page, '[data-tv="nv-dpt"]', '—');
+    await page.click('.nav[data-screen="navaid"]');
     await page.evaluate(() => Object.assign(window.sim.faults, { navVdrBlackout: true }));
     await sail(page, 205);
     await shows(page, '#na-vdr', 'STOPPED — WARNING 001');
