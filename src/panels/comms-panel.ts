@@ -59,7 +59,9 @@ export const idle = {
   holdDistress: ({ comms: { mfhf } }: Simulation) => {
     if (mfhf.distress === 'IDLE') return null;
     if (mfhf.distress === 'HOLDING') return 'The key is held: RELEASE EARLY lets it go';
-    return mfhf.distress === 'CANCELLED' ? 'The alert was sent and cancelled' : 'The alert is out: CANCEL ends it';
+    return mfhf.distress === 'CANCELLED'
+      ? 'The alert was sent and cancelled. This set sends no other until a new scenario: press G.E.A and use the voice channels'
+      : 'The alert is out: CANCEL ends it';
   },
   releaseDistress: ({ comms: { mfhf } }: Simulation) => (mfhf.distress === 'HOLDING' ? null : 'The key is not held'),
   cancelDistress: ({ comms: { mfhf } }: Simulation) =>
