@@ -60,7 +60,7 @@ export const idle = {
     if (mfhf.distress === 'IDLE') return null;
     if (mfhf.distress === 'HOLDING') return 'The key is held: RELEASE EARLY lets it go';
     return mfhf.distress === 'CANCELLED'
-      ? 'The alert was sent and cancelled. This set sends no other until a new scenario: press G.E.A and use the voice channels'
+      ? 'The alert was sent and cancelled. This set sends no other until a new scenario begins'
       : 'The alert is out: CANCEL ends it';
   },
   releaseDistress: ({ comms: { mfhf } }: Simulation) => (mfhf.distress === 'HOLDING' ? null : 'The key is not held'),
