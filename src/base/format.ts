@@ -17,3 +17,5 @@ export function fmt(v: unknown, decimals = 1): string {
   const text = v.toFixed(decimals);
   return v < 0 && Number(text) === 0 ? text.slice(1) : text;
 }
+
+export const whole = (v: number): string => fmt(v, 0);

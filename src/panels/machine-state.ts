@@ -4,3 +4,6 @@ export type MachineState = 'run' | 'off' | 'flt' | 'ready';
 /** The state of a machine from its two usual truths; a fault shows whether it runs or not. */
 export const machineState = (running: unknown, fault?: unknown): MachineState =>
   fault ? 'flt' : running ? 'run' : 'off';
+
+/** Which of a pair runs: "No.1", "No.1+No.2", or nothing. */
+export const whichOf = (one: boolean, two: boolean): string => [one && 'No.1', two && 'No.2'].filter(Boolean).join('+');

@@ -26,6 +26,9 @@ export const heading = ({ nav }: Simulation): number | null =>
 /** The tracked ship that comes closer. */
 export const closing = ({ nav }: Simulation) => nav.targets.find(target => target.closing);
 
+/** Track control gives the autopilot its courses. With a hand on the wheel it waits. */
+export const followsTrack = ({ ap, ecdis }: Nav): boolean => ecdis.autoSail === 'TRACK' && ap.mode !== 'HAND';
+
 export function states(sim: Simulation) {
   const { ap, ecdis, gyro, radars } = sim.nav;
   return {
@@ -34,7 +37,7 @@ export function states(sim: Simulation) {
     gyro1: machineState(gyro.g1.on, !Number.isFinite(gyro.g1.hdg)),
     gyro2: machineState(gyro.g2.on),
     autopilot: machineState(ap.mode !== 'HAND', ap.emergency),
-    trackControl: machineState(ecdis.autoSail === 'TRACK', ecdis.autoSail === 'STOPPED' || !ecdis.posn1Valid),
+    trackControl: machineState(followsTrack(sim.nav), ecdis.autoSail === 'STOPPED' || !ecdis.posn1Valid),
   };
 }
 
@@ -89,13 +92,15 @@ function radarLine(sim: Simulation, band: Band): Line {
   ];
 }
 
-function chartLines({ ecdis }: Nav): Line[] {
+function chartLines(nav: Nav): Line[] {
+  const { ecdis } = nav;
   const { posn1, posn1Valid, drElapsed } = ecdis;
+  const waits = ecdis.autoSail === 'TRACK' && !followsTrack(nav);
   const reckoning = `FAIL — DEAD RECKONING ${fmt(drElapsed, 0)}/${NAV_DATA.drGraceS} s`;
   return [
     [`Route: ${ecdis.routeChecked ? 'OK> checked' : 'not checked'}`],
     [`POSN1: ${posn1} `, posn1Valid ? '✓' : alarm(reckoning)],
-    ['Auto sail: ', strong(ecdis.autoSail)],
+    ['Auto sail: ', strong(ecdis.autoSail), waits ? warn(' · waits, HAND steering') : ''],
     [`XTD: ${fmt(Math.abs(ecdis.xtd), 2)} NM`],
   ];
 }
@@ -104,7 +109,7 @@ function autopilotLines(nav: Nav): Line[] {
   const { ap, gyro, pumps, underWay } = nav;
   const selected: Line = [`G2 ${gyro.g2.on ? `${fmt(gyro.g2.hdg)}°` : 'off'} · selected `, strong(gyro.selected)];
   const pilot: Line = ['AP: ', strong(ap.mode), ` · ${ap.system} · set ${fmt(ap.setCourse, 0)}°`];
-  const onPassage = underWay && ap.mode !== 'HAND' && nav.ecdis.autoSail === 'TRACK';
+  const onPassage = underWay && followsTrack(nav);
   return [
     firstGyro(nav),
     selected,
@@ -145,8 +150,12 @@ function whoSteers(nav: Nav): Line {
 
 function passage({ ap, ecdis }: Nav): Line {
   const done = fmt(ecdis.legProg * 100, 0);
-  const course = fmt(ap.setCourse, 0);
-  return [`Route: leg ${ecdis.leg + 1}/${ROUTE_LEGS.length} ${done} % to the next waypoint · leg course ${course}°`];
+  const { course } = ROUTE_LEGS[ecdis.leg];
+  const off = Math.abs(turnTo(ap.setCourse, course)) > 1;
+  return [
+    `Route: leg ${ecdis.leg + 1}/${ROUTE_LEGS.length} ${done} % to the next waypoint · leg course ${course}°`,
+    off ? warn(' — she steers another: NAVI, then AUTO SAIL') : '',
+  ];
 }
 
 /** Why an order has nothing to do now, or null. The plant would pass over it in silence. */
@@ -159,7 +168,7 @@ export const idle = {
 /** Why the plant would refuse an order now, or null. */
 export const locks = {
   transmit: ({ nav }: Simulation, band: Band) => refusalText(nav, TRANSMIT, band),
-  autoSail: ({ nav }: Simulation) => (nav.ecdis.autoSail === 'TRACK' ? null : refusalText(nav, START_AUTO_SAIL)),
+  autoSail: ({ nav }: Simulation) => (followsTrack(nav) ? null : refusalText(nav, START_AUTO_SAIL)),
   selectGyro: ({ nav }: Simulation) => refusalText(nav, SELECT_GYRO),
   engage: ({ nav }: Simulation) => refusalText(nav, ENGAGE),
 };

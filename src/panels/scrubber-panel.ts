@@ -41,7 +41,7 @@ export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OV
 const lawful = (scrubber: Scrubber): boolean => complies(scrubber) && overboard(scrubber.sim).length === 0;
 
 /** The fans stand ready at all times, but they turn only when there are dampers to seal. */
-const sealing = ({ sim, mode }: Scrubber): boolean =>
+export const sealing = ({ sim, mode }: Scrubber): boolean =>
   sim.lvPowerAvailable() && (mode !== 'STOPPED' || anyEngineRuns(sim));
 
 /** Large ducts drift: 0.16 for a breath of gas, 0.38 for all that there can be. */

@@ -23,6 +23,7 @@ export const warn = toned('warn');
 export const alarm = toned('alarm');
 export const dim = toned('dim');
 export const strong = (text: string): Words => ({ text, strong: true });
+export const bold = (words: Words): Words => ({ ...words, strong: true });
 export const flashing = (words: Words): Words => ({ ...words, flashes: true });
 export const lamp = (lit: unknown, colour: Lamp['lamp'] = 'good'): Lamp => ({ lamp: lit ? colour : 'off' });
 

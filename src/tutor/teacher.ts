@@ -123,8 +123,7 @@ function clearMarks(): void {
 function showView(screen: string, room: boolean): void {
   for (const { attribute, flatId = '2d', views } of viewsOf(screen)) {
     const key = (id: string) => document.querySelector<HTMLButtonElement>(`#screen-${screen} [${attribute}="${id}"]`);
-    const flat = key(flatId);
-    const drawn = flat?.classList.contains('active');
+    const drawn = key(flatId)?.classList.contains('active');
     const wanted = room ? drawn && views.find(({ id }) => /^(3d|on)$/.test(id))?.id : flatId;
     if (wanted) key(wanted)?.click(); // the drawing's key also where it is shown: a room may still be on its way
   }

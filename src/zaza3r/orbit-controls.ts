@@ -34,7 +34,8 @@ const FLIGHT = { rate: 3.4, arrived: 0.03 };
 const NEAREST = 0.22; // m
 const SWEEP = { s: 2.25, swing: 0.95, phi: 0.66, lowestPhi: 0.28 };
 
-const smooth = (k: number): number => (k < 0.5 ? 4 * k ** 3 : 1 - (2 - 2 * k) ** 3 / 2);
+/** Flights set off and arrive gently. */
+export const smooth = (k: number): number => (k < 0.5 ? 4 * k ** 3 : 1 - (2 - 2 * k) ** 3 / 2);
 
 export class OrbitControls implements Controls {
   readonly cam: PerspectiveCamera;

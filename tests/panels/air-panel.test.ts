@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { airTimerText, flows, lines, orders, states } from '../../src/panels/air-panel';
 import type { Line } from '../../src/panels/toned-line';
 import { atSea, cold, type TestShip } from '../support/ship';
+import { words } from '../support/words';
 
-const words = (line: Line): string =>
-  line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
 const said = (all: readonly Line[]): string[] => all.map(words);
 
 test('a main compressor started by hand runs off-load, charges, and is stopped with its water running on', () => {

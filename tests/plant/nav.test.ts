@@ -84,6 +84,21 @@ test('ten minutes without a position end track control; the second receiver lets
   expect(nav.ecdis).toMatchObject({ autoSail: 'TRACK', posn1Valid: true });
 });
 
+test('after a turn by hand track control takes her back to the course of her leg', () => {
+  const ship = atSea();
+  const { nav, steer } = ship.sim;
+  steer.setControl('LOCAL');
+  steer.lever('stbd');
+  ship.run(60);
+  steer.setControl('FU');
+  nav.apMode('NAVI');
+  expect(nav.ap.setCourse).toBeGreaterThan(270);
+  nav.startAutoSail();
+  ship.run(300);
+  expect(nav.heading).toBeGreaterThan(250);
+  expect(nav.heading).toBeLessThan(262);
+});
+
 test('without its gyro the autopilot lets the rudder be, and steers on by the other one', () => {
   const ship = atSea();
   const { nav, steer, faults } = ship.sim;

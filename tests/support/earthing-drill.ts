@@ -1,19 +1,16 @@
-import type { PanelId } from '../../src/plant/hv/hv-tables';
+import { KEYS_OF_BUS_2 } from '../../src/plant/hv/hv-tables';
 import { atSea } from './ship';
-
-/** Cubicles that could feed bus No.2, and whose keys release its earth. */
-export const KEYS: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
 
 /** Isolates bus No.2 and takes the keys of its four cubicles. */
 export function isolated() {
   const ship = atSea();
   const { hv } = ship.sim;
-  for (const id of KEYS) {
+  for (const id of KEYS_OF_BUS_2) {
     hv.openCB(id);
     hv.rackOut(id);
   }
   ship.run(7.6);
-  for (const id of KEYS) hv.takeKey(id);
+  for (const id of KEYS_OF_BUS_2) hv.takeKey(id);
   ship.mark();
   return ship;
 }
@@ -22,7 +19,7 @@ export function isolated() {
 export function earthed() {
   const ship = isolated();
   const { hv } = ship.sim;
-  for (const id of KEYS) hv.keyToBox(id);
+  for (const id of KEYS_OF_BUS_2) hv.keyToBox(id);
   hv.takeSTB();
   hv.keyEarthTruck();
   hv.insertEarthTruck('p18');

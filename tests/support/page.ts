@@ -42,3 +42,22 @@ export async function withPage(
     await context.close();
   }
 }
+
+/** The ship sails on at once, with her alarms, and the page shows where that took her. */
+export const sail = (page: Page, seconds: number): Promise<void> =>
+  page.evaluate(steps => {
+    for (let n = 0; n < steps; n++) {
+      window.sim.tick(0.2);
+      window.safety.tick(0.2);
+    }
+    window.ui.update();
+  }, seconds * 5);
+
+/** Waits until the text stands there. */
+export const shows = (page: Page, selector: string, text: string) =>
+  page.waitForFunction(([at, part]) => document.querySelector(at)?.textContent.includes(part), [selector, text]);
+
+export async function openScreen(page: Page, id: string): Promise<void> {
+  await page.waitForFunction(() => window.ui);
+  await page.click(`.nav[data-screen="${id}"]`);
+}

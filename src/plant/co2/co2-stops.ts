@@ -56,7 +56,7 @@ export function restartFans({ gsp }: Simulation): boolean {
   let blows = false;
   for (const starter of gsp.starters) {
     if (starter.id !== 'no1erf1' && starter.id !== 'no2erf1') continue;
-    if (!starter.running && !starter.tripped) gsp.startPump(starter.id);
+    if (!starter.running && !gsp.refusesStart(starter.id)) gsp.startPump(starter.id);
     if (starter.contactorState !== 'open') blows = true;
   }
   return blows;

@@ -2,7 +2,7 @@ import { type Refusal, refuses } from '../kit/refusals';
 import type { HV } from './hv';
 import { cableLive, deriveBuses } from './hv-bus';
 import { type Cubicle, type CubicleRefusal, cubicle, lockOf } from './hv-cubicles';
-import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
+import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, KEYS_OF_BUS_2, type PanelId } from './hv-tables';
 
 /**
  * Isolating the 6.6 kV board: the draw-out trucks, the cable earthing switches, and the trapped keys. Four keys, free
@@ -10,8 +10,6 @@ import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-table
  * has left its cubicle that key goes back, and the four come out again.
  */
 const CRANK_SPEED = 6; // turns/s
-/** Cubicles whose keys release the STB key: all that could feed bus No.2. */
-const KEYS_OF_BUS_2: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
 /** Cubicles whose bolt coding admits the earthing truck. */
 const EARTH_TRUCK_FITS: readonly PanelId[] = ['p18', 'p11'];
 

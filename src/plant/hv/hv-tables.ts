@@ -77,6 +77,9 @@ export const HV_PANEL = Object.fromEntries(HV_PANELS.map(row => [row.id, row])) 
 /** Generator cubicles in the order of the sets: DG1 to DG4. */
 export const GEN_PANELS: readonly GenPanelId[] = ['p12', 'p13', 'p16', 'p17'];
 
+/** Cubicles whose keys release the STB key: all that could feed bus No.2. */
+export const KEYS_OF_BUS_2: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
+
 /** kV + 1: below it a 6.6 kV circuit is not energised. */
 export const MEG_MIN_MOHM = 7.6;
 

@@ -2,7 +2,7 @@ import { later } from '../../base/timer';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../kit/tables';
 import type { Panel } from './hv-state';
-import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANELS, type PanelId } from './hv-tables';
+import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANELS, KEYS_OF_BUS_2, type PanelId } from './hv-tables';
 
 /**
  * The developer's self-test of the switchgear interlocks, on the living plant. Two rules: every check first makes the
@@ -347,14 +347,12 @@ async function testLastMachine(test: Harness): Promise<void> {
   test.record(group, name, 'refused', test.panel(last).cbClosed ? 'refused' : 'ALLOWED — the ship would black out');
 }
 
-const KEYS: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
-
 async function testKeys(test: Harness): Promise<void> {
   const group = 'bus earthing';
   const trapped = 'the exchange box holds the STB key until all four are in';
   await test.fresh();
   const { hv } = test;
-  if (KEYS.some(id => !test.panel(id))) {
+  if (KEYS_OF_BUS_2.some(id => !test.panel(id))) {
     test.notSetUp(group, 'trapped', [trapped], 'the four QM1 cubicles are not all present');
     return;
   }
@@ -368,7 +366,7 @@ async function testKeys(test: Harness): Promise<void> {
   );
 
   let free = 0;
-  for (const id of KEYS) {
+  for (const id of KEYS_OF_BUS_2) {
     if (!test.open(id, SOFT_UNLOAD) || !test.rackOut(id)) continue;
     test.after(() => hv.takeKey(id), 2);
     if (test.panel(id).keyFree) free++;

@@ -19,6 +19,7 @@ export const START_AUTO_SAIL: readonly Refusal<Nav>[] = [
 export function startTrackControl(nav: Nav): void {
   if (refuses(nav, START_AUTO_SAIL)) return;
   nav.ecdis.autoSail = 'TRACK';
+  nav.ap.setCourse = ROUTE_LEGS[nav.ecdis.leg].course; // also after a turn by hand, out of another ship's way
   nav.log('AUTO SAIL — track control active');
 }
 

@@ -12,17 +12,17 @@ const DISTRESS: readonly Key[] = [
   { id: 'cm-dhold', label: 'HOLD DISTRESS', skin: 'danger', idle: idle.holdDistress, press: orders.holdDistress },
   { id: 'cm-drel', label: 'RELEASE EARLY', idle: idle.releaseDistress, press: orders.releaseDistress },
   { id: 'cm-dcxl', label: 'CANCEL', idle: idle.cancelDistress, press: orders.cancelDistress },
-  { id: 'cm-test', label: 'DSC TEST', press: orders.testCall },
+  { id: 'cm-test', label: 'DSC TEST', asks: true, press: orders.testCall },
 ];
 const BRIDGE: readonly Key[] = [
   { id: 'cm-bnreset', label: 'BNWAS RESET', skin: 'ok', press: orders.confirmWatch },
   { id: 'cm-bntd', label: 'Td = 3 min', chosen: s => s.comms.bnwas.tdMin === 3, press: orders.shortestWatch },
-  { id: 'cm-pa', label: "PA EM'CY", press: orders.announce },
+  { id: 'cm-pa', label: "PA EM'CY", asks: true, press: orders.announce },
   { id: 'cm-ga', label: 'G.E.A', press: orders.generalAlarm },
   { id: 'cm-fog', label: 'FOG AUTO', on: s => s.comms.whistle.fog, press: orders.fogSignal },
 ];
 const LIGHTS: readonly Key[] = [
-  { id: 'cm-bz', label: 'BZ STOP', press: orders.stopBuzzer },
+  { id: 'cm-bz', label: 'BZ STOP', asks: true, press: orders.stopBuzzer },
   { id: 'cm-sub', label: 'MAIN → SUB', skin: 'ok', idle: idle.secondLight, press: orders.secondLight },
 ];
 

@@ -2,7 +2,7 @@ import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { SP } from '../../panels/engine-panel';
 import { alarm, dim, type Line, strong, warn } from '../../panels/toned-line';
-import { barRules, type Rule, styleOf } from '../kit/bar-rules';
+import { barRules, percent, type Rule, styleOf } from '../kit/bar-rules';
 import { classOf, el, fmt, textOf } from '../kit/dom';
 import { type Live, report, together } from '../kit/panel';
 import { NCYL, type Watch } from './engine-watch';
@@ -17,7 +17,7 @@ type Metric = Watch['metric'];
 const height = (metric: Metric, v: number): number =>
   clamp(metric === 'exh' ? v / cylScale : (v + devScale) / (2 * devScale), 0, 1);
 
-const firing = ({ cyl }: Simulation) => cyl.filter(({ cutOut }) => !cutOut);
+export const firing = ({ cyl }: Simulation) => cyl.filter(({ cutOut }) => !cutOut);
 
 /* ---- reference rules ---- */
 
@@ -45,8 +45,6 @@ const DEVIATION_RULES: Rules = {
   alarm: { at: exhHi, shown: false },
   sld: { at: exhSld, shown: false },
 };
-
-const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
 /* ---- bars ---- */
 

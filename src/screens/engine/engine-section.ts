@@ -63,13 +63,19 @@ const FIXED: readonly (readonly [look: string, d: string])[] = [
   ['hollow', S.outline([-0.2, HEIGHT.cover], [0.2, HEIGHT.cover], [0.24, 12], [0.16, 12.3], [-0.3, 12.4], [-0.42, 12.4], [-0.42, 11.95], [-0.3, 11.9])],
 ];
 
+/** Draws bodies of the section, given in metres. */
+function pencil(g: Element) {
+  return {
+    part: (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
+      draw(into, 'path', { class: look, d, ...attrs }),
+    disc: (x: number, y: number, r: number, look: string, into: Element = g): SVGCircleElement =>
+      draw(into, 'circle', { cx: S.x(x), cy: S.y(y), r: round(r * S.scale), class: look }),
+  };
+}
+
 function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
   const g = draw(m.svg, 'g', { id: 'eng-sawn' });
-  const part = (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
-    draw(into, 'path', { class: look, d, ...attrs });
-  const disc = (x: number, y: number, r: number, look: string, into: Element = g): SVGCircleElement =>
-    draw(into, 'circle', { cx: S.x(x), cy: S.y(y), r: round(r * S.scale), class: look });
-
+  const { part, disc } = pencil(g);
   disc(-3.15, 7.1, 1.5, 'cast'); // scavenge air receiver
   disc(-3.15, 7.1, 1.42, 'hollow');
   part('cast', S.outline([-0.4, 11.9], [-1.7, 11.75], [-1.7, 12.75], [-0.4, 12.45])); // to the exhaust receiver
@@ -77,8 +83,38 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
   disc(-2.6, 12.25, 1.02, 'hollow');
   for (const [look, d] of FIXED) part(look, d);
   hydraulicUnit(part);
+  const { crank, rod, slide } = runningGear(g);
+  const { ports, sprays, injectors, valve } = gasExchange(g);
 
-  // crank, from the back: bearing, throw, connecting rod
+  const write = {
+    slide: attributeOf(slide, 'transform'),
+    rod: attributeOf(rod, 'transform'),
+    crank: attributeOf(crank, 'transform'),
+    valve: attributeOf(valve, 'transform'),
+    sprays: classOf(sprays, 'on'),
+    injectors: injectors.map(node => classOf(node, 'on')),
+    ports: ports.map(node => classOf(node, 'on')),
+  };
+  moving.push((_, shaft) => {
+    if (watch.view !== 'sect') return;
+    const timing = TC[watch.unit];
+    const angle = localOf(shaft, timing.tdcAbs);
+    const down = round(STROKE * descent(angle) * S.scale);
+    const lean = (Math.asin(Math.sin((angle * Math.PI) / 180) / ROD) * 180) / Math.PI;
+    write.slide(`translate(0 ${down})`);
+    write.rod(`translate(0 ${down}) rotate(${(-lean).toFixed(1)} ${S.x(0)} ${S.y(HEIGHT.crosshead)})`);
+    write.crank(`rotate(${angle.toFixed(1)} ${S.x(0)} ${S.y(0)})`);
+    write.valve(`translate(0 ${round(VALVE_LIFT * TRACES.liftAt(angle, timing) * S.scale)})`);
+    const sprays = injecting(angle, timing);
+    write.sprays(sprays);
+    for (const mark of write.injectors) mark(sprays);
+    for (const mark of write.ports) mark(portsOpen(angle, timing));
+  });
+}
+
+/** From the back: bearing, throw, connecting rod, and what slides. */
+function runningGear(g: Element) {
+  const { part, disc } = pencil(g);
   disc(0, 0, 0.62, 'pad');
   const crank = draw(g, 'g', { 'data-xcrank': '' });
   part('rod', S.turned(0, [0.35, -0.95], [0.72, -0.7], [0.8, 0], [0.5, 1.5], [0.42, 1.85], [0.2, 2.02]), crank);
@@ -138,8 +174,12 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
     [0.14, 0.22, 0.3].map(y => `M${S.x(0.015 - R)} ${S.y(HEIGHT.crown - y)}H${S.x(R - 0.015)}`).join(''),
     piston,
   );
+  return { crank, rod, slide };
+}
 
-  // ports, fuel valves, exhaust valve
+/** Ports, fuel valves and the exhaust valve. */
+function gasExchange(g: Element) {
+  const { part } = pencil(g);
   const ports = [-1, 1].map((side, i) =>
     part(
       'port',
@@ -190,31 +230,7 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
     ),
     valve,
   );
-
-  const write = {
-    slide: attributeOf(slide, 'transform'),
-    rod: attributeOf(rod, 'transform'),
-    crank: attributeOf(crank, 'transform'),
-    valve: attributeOf(valve, 'transform'),
-    sprays: classOf(sprays, 'on'),
-    injectors: injectors.map(node => classOf(node, 'on')),
-    ports: ports.map(node => classOf(node, 'on')),
-  };
-  moving.push((_, shaft) => {
-    if (watch.view !== 'sect') return;
-    const timing = TC[watch.unit];
-    const angle = localOf(shaft, timing.tdcAbs);
-    const down = round(STROKE * descent(angle) * S.scale);
-    const lean = (Math.asin(Math.sin((angle * Math.PI) / 180) / ROD) * 180) / Math.PI;
-    write.slide(`translate(0 ${down})`);
-    write.rod(`translate(0 ${down}) rotate(${(-lean).toFixed(1)} ${S.x(0)} ${S.y(HEIGHT.crosshead)})`);
-    write.crank(`rotate(${angle.toFixed(1)} ${S.x(0)} ${S.y(0)})`);
-    write.valve(`translate(0 ${round(VALVE_LIFT * TRACES.liftAt(angle, timing) * S.scale)})`);
-    const sprays = injecting(angle, timing);
-    write.sprays(sprays);
-    for (const mark of write.injectors) mark(sprays);
-    for (const mark of write.ports) mark(portsOpen(angle, timing));
-  });
+  return { ports, sprays, injectors, valve };
 }
 
 /** On its gallery at the manoeuvring side, with the oil pipe to the exhaust valve and the fuel pipe to the cover. */

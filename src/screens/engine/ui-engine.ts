@@ -13,7 +13,7 @@ import { type Live, panel, type Refresh, report, type Tile, thirds, tiles, toget
 import { screenTabs } from '../kit/screen-tabs';
 import { animated, inMotion } from '../kit/ticker';
 import type { UI } from '../shell/ui';
-import { exhaustChart } from './engine-chart';
+import { exhaustChart, firing } from './engine-chart';
 import { type ElevationLinks, elevation } from './engine-elevation';
 import { AIR_COOLERS } from './engine-exhaust-side';
 import { crossSection } from './engine-section';
@@ -52,7 +52,6 @@ const COMMAND: readonly Chip[] = [
 
 const mean = <T>(list: readonly T[], value: (of: T) => number): number =>
   list.length ? list.reduce((sum, one) => sum + value(one), 0) / list.length : 0;
-const firing = ({ cyl }: Simulation) => cyl.filter(({ cutOut }) => !cutOut);
 const turbineIn = ({ tc }: Simulation): number => mean(tc, t => t.exhInTemp);
 const turbineOut = ({ tc }: Simulation): number => mean(tc, t => t.exhOutTemp);
 const [DP_LOW, DP_HIGH] = SP.coolDpNorm;

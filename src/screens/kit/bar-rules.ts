@@ -11,7 +11,7 @@ export interface Rule {
 
 const LINE = 0.086; // of the full height that a caption needs
 const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
-const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
+export const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
 /** Builds the lines that `names` calls; what it returns places them. `height` is the share of the chart at which a value stands. */
 export function barRules<K extends string>(

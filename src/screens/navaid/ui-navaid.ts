@@ -40,10 +40,16 @@ const device = (
   status: says,
 });
 
+/** What nothing on its display would show. */
+const asked = (id: string, name: string, press: Device['press'], shows?: Machine, says?: Device['status']): Device => ({
+  ...device(id, name, press, shows, says),
+  asks: true,
+});
+
 const { orders, status } = aids;
 const TRANSPONDER = [
   device('na-aistx', 'Transmit / SILENT mode', orders.transponder, 'transponder', s => status(s).transponder),
-  device('na-aistest', 'BIIT self-test', orders.transponderTest),
+  asked('na-aistest', 'BIIT self-test', orders.transponderTest),
 ];
 const RECEIVER = [
   device('na-dgpsmode', 'Position mode DGPS/SBAS/GPS', orders.position, 'position', s => status(s).position),
@@ -52,15 +58,15 @@ const SOUNDER = [
   device('na-echopwr', 'Echo sounder ON / OFF', orders.echoSounder, 'echoSounder', s => status(s).echoSounder),
   device('na-echoalm', 'Shallow alarm setpoint', orders.depthAlarm, undefined, s => status(s).depthAlarm),
 ];
-const SPEED_LOG = [device('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
+const SPEED_LOG = [asked('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
 const ANEMOMETER = [
   device('na-windunit', 'Units — knot / m·s⁻¹', orders.windUnit, 'anemometer', s => status(s).windUnit),
 ];
 const RECORDER = [
-  device('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
-  device('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
+  asked('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
+  asked('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
 ];
-const FAX = [device('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
+const FAX = [asked('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
 
 /** Its figure is read from across the bridge. */
 const depth: Live = host => {

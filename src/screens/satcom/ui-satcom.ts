@@ -39,7 +39,7 @@ const BROADBAND: readonly Key[] = [
     barred: locks.dataSession,
     press: orders.dataSession,
   },
-  { id: 'sc-fbb-sat', label: 'RE-POINT / SELECT SAT', press: orders.repoint },
+  { id: 'sc-fbb-sat', label: 'RE-POINT / SELECT SAT', asks: true, press: orders.repoint },
 ];
 const INMARSAT: readonly Key[] = [{ id: 'sc-inc-login', label: 'LOG-IN / LOG-OUT', press: orders.login }];
 const ALERT: readonly Key[] = [
@@ -64,7 +64,7 @@ const TEST: readonly Key[] = [
   { id: 'sc-ssas-test', label: 'SSAS TEST', barred: locks.startTest, press: orders.startTest },
   { id: 'sc-ssas-teststop', label: 'STOP TEST', idle: idle.stopTest, press: orders.stopTest },
 ];
-const NETWORK: readonly Key[] = [{ id: 'sc-net-poll', label: 'POLL PHONES', press: orders.pollPhones }];
+const NETWORK: readonly Key[] = [{ id: 'sc-net-poll', label: 'POLL PHONES', asks: true, press: orders.pollPhones }];
 
 /** Five bars, as on any telephone, and what they mean. */
 const signal: Live = host => {

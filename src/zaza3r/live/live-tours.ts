@@ -1,5 +1,7 @@
 /** What moves the camera by itself: the opening flight, and guided tours from part to part. */
+
 import { createTourNarrator, type TourNarrator } from '../narrator';
+import { smooth } from '../orbit-controls';
 import { SPEED_SETS, snapSpeed } from '../speed-sets';
 import { buildStudyBar, type StudyBar } from '../studybar';
 import type { LiveRoom } from './live-room';
@@ -7,7 +9,6 @@ import type { LiveSelection } from './live-selection';
 import type { Tour, TourStep } from './live-spec';
 
 const flownIn = new Set<string>(); // each scene once a run of the program
-const smooth = (t: number): number => (t < 0.5 ? 4 * t ** 3 : 1 - (2 - 2 * t) ** 3 / 2);
 
 export class LiveTours {
   private readonly room: LiveRoom;

@@ -6,12 +6,12 @@ export const portOf = (at: Vec3, port: Vec3, scale?: number): Vec3 => portAt(por
 
 export const FLOOR = { x0: -10.6, x1: 9.2, z0: -4.6, z1: 5.9 };
 
-/** The 30 bar machines, in one bay. The topping-up machine is the same, only smaller. */
+/** The 30 bar machines, in one bay. The topping-up machine is the same, only smaller. `unit` is its name on the panel. */
 export const BAY = [
-  { key: 'm0', at: [-8.9, 0, -3], scale: 1 },
-  { key: 'm1', at: [-8.9, 0, -1], scale: 1 },
-  { key: 'm2', at: [-8.9, 0, 1], scale: 1 },
-  { key: 't', at: [-8.9, 0, 3], scale: 0.82 },
+  { key: 'm0', unit: 'main1', at: [-8.9, 0, -3], scale: 1 },
+  { key: 'm1', unit: 'main2', at: [-8.9, 0, -1], scale: 1 },
+  { key: 'm2', unit: 'main3', at: [-8.9, 0, 1], scale: 1 },
+  { key: 't', unit: 'topping', at: [-8.9, 0, 3], scale: 0.82 },
 ] as const;
 
 export const LINE = 1.9; // m, the height of the header and of the supply to the engine

@@ -118,9 +118,8 @@ const PLATES: Readonly<
     '32/80 RED. · ALM XA-P09',
   ],
 };
-const STATE_OF = { m0: 'main1', m1: 'main2', m2: 'main3', t: 'topping' } as const;
 
-const bay = BAY.flatMap(({ key, at, scale }, i): LivePart[] => {
+const bay = BAY.flatMap(({ key, unit: name, at, scale }, i): LivePart[] => {
   const [tag, valve, title, short, ...rows] = PLATES[key];
   const unit = (ship: Simulation) => airMachine(ship.air, key);
   const delivery = portOf(at, PORTS.delivery, scale);
@@ -129,7 +128,7 @@ const bay = BAY.flatMap(({ key, at, scale }, i): LivePart[] => {
       stands: { shape: compressor(title, short, rows), at, scale },
       at: [at[0] - 0.3, 0.75 * scale, at[2]],
       also: [[at[0] + 0.66 * scale, 0.6 * scale, at[2]]],
-      state: like(STATE_OF[key]),
+      state: like(name),
       turns: { when: ship => runs(unit(ship)), speed: key === 't' ? 13 : 10.5 },
       needles: {
         'first stage': ship => unit(ship).p1 / DIALS['first stage'],

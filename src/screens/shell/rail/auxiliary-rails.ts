@@ -1,3 +1,4 @@
+import { sealing } from '../../../panels/scrubber-panel';
 import { cleanFuelRate } from '../../../plant/power/purifiers';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { dev, machine, type RailList, type RailRow, reads } from './rail-row';
@@ -94,7 +95,7 @@ export const provisionsRail: RailList = ({ prov }) => [
       `[data-fan="${id}"]`,
     ],
   ),
-  ['OZONE GENERATOR', machine(prov.ozoneOn), ''],
+  ['OZONE GENERATOR', machine(prov.ozoneOn && prov.sim.lvPowerAvailable()), ''],
 ];
 
 export const scrubberRail: RailList = ({ scrubber }) => [
@@ -104,8 +105,8 @@ export const scrubberRail: RailList = ({ scrubber }) => [
   ...[scrubber.fan1, scrubber.fan2].map(
     ({ duty, standby, fault }, i): RailRow => [
       `SEAL AIR FAN ${i + 1}`,
-      machine((duty || standby) && scrubber.sealAirP > 2000, fault),
-      reads(scrubber.sealAirP, 0, 'Pa'),
+      machine(sealing(scrubber) && (duty || standby) && scrubber.sealAirP > 2000, fault),
+      reads(sealing(scrubber) ? scrubber.sealAirP : 0, 0, 'Pa'),
     ],
   ),
   ['WASH WATER VSD', 'na', reads(scrubber.vsd * 100, 0, '%')],
