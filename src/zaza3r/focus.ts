@@ -41,6 +41,8 @@ export interface FocusOptions {
   faceOn?: boolean;
   /** How much room a part with a `size` gets. */
   fill?: number;
+  /** Share of the picture's width by which the part stands right of its middle. */
+  aside?: number;
   /** False hides the scene's selection ring. */
   ring?: boolean;
 }
@@ -126,7 +128,15 @@ export class FocusController {
     }
     if (typeof options.theta === 'number') pose.theta = options.theta;
     if (typeof options.phi === 'number') pose.phi = options.phi;
+    if (options.aside) pose.target = this.leftOf(target, pose, options.aside);
     return pose;
+  }
+
+  /** To the left as the picture will show it. */
+  private leftOf([x, y, z]: Vec3, { r, theta = this.controls.theta }: Pose & { r: number }, share: number): Vec3 {
+    const { aspect, fov } = this.camera;
+    const by = share * 2 * r * Math.tan((fov * Math.PI) / 360) * aspect;
+    return [x - by * Math.cos(theta), y, z + by * Math.sin(theta)];
   }
 
   /** From how far all of the part is seen. */

@@ -1,5 +1,6 @@
 /** The selected part of a room: its ring, its gold, its card, and the question before it is operated. */
 import { DoubleSide, Mesh, MeshBasicMaterial, RingGeometry, Vector3 } from 'three';
+import { clamp } from '../../base/maths';
 import { ConfirmGate, type Operable } from '../confirm';
 import type { FocusOptions } from '../focus';
 import type { HostRefs } from '../handle';
@@ -9,6 +10,8 @@ import type { LiveRoom, Standing } from './live-room';
 
 const AMBER = 0xffc63e;
 const RING = { r: 0.56, sides: 72, px: 5 }; // m; pixels of its line
+/** Shares of the picture's width: what a part takes, how far it moves at most, and a card that leaves no room beside it. */
+const BESIDE = { part: 0.16, most: 0.22, card: 0.7 };
 const LEVEL = 1.15; // rad; lower, the machines in front hide those behind
 const PULSE = { rate: 4, base: 0.24, swing: 0.16 }; // radians a second
 
@@ -76,8 +79,18 @@ export class LiveSelection {
 
   frame(i: number, options: FocusOptions = {}): void {
     this.select(i);
-    this.room.focus.focus(i, this.inSight(i, { ...this.room.parts[i].part.view, ...options }));
+    const { size, part } = this.room.parts[i];
+    const aside = size ? 0 : this.besideCard(); // a panel fills the picture
+    this.room.focus.focus(i, this.inSight(i, { aside, ...part.view, ...options }));
     if (options.ring === false) this.ring.visible = false;
+  }
+
+  /** In a small window the card would hide what it speaks of. */
+  private besideCard(): number {
+    const picture = this.room.engine.canvas.getBoundingClientRect();
+    const card = this.refs.card?.getBoundingClientRect();
+    if (!card?.width || card.width > BESIDE.card * picture.width) return 0;
+    return clamp((card.right - picture.left) / picture.width + BESIDE.part - 0.5, 0, BESIDE.most);
   }
 
   /** Unless somebody has chosen the angle, one from which the part is seen. */

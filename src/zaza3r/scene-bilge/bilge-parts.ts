@@ -30,9 +30,9 @@ const says =
   };
 /** What the key does: a pump that runs without water is red, yet its key stops it. */
 const startStop =
-  (runs: Of<boolean>, mind?: Consequence['mind']): Of<Consequence> =>
+  (runs: Of<boolean>): Of<Consequence> =>
   ship =>
-    runs(ship) ? VERBS.stop : { ...VERBS.start, mind };
+    VERBS[runs(ship) ? 'stop' : 'start'];
 const percent = (label: string, get: Of<number>, high: number): CardRow => ({
   label,
   get,
@@ -82,10 +82,14 @@ const pumps = PUMPS.map(([tag, key, flag], i) =>
     confirm: startStop(({ bilge }) => bilge[flag]),
     name: `No.${i + 1} BILGE, FIRE & G/S PUMP`,
     hero: i ? undefined : true,
-    view: { theta: 0.5, phi: 1.05, dist: 3.6 },
+    view: { theta: 0.2, phi: 0.72, dist: 3.8 }, // over the bilge main
   }),
 );
 
+const FLOOD_KEY = {
+  start: { ...VERBS.start, my: 'လေ့ကျင့်မှု စရန်', now: undefined, mind: MIND.flood },
+  stop: { ...VERBS.stop, now: { en: 'FLOODING', my: 'ရေဝင်နေသည်' } },
+} satisfies Record<string, Consequence>;
 const panels = [
   part('BILGE PUMP GROUP', 0.7, {
     stands: { shape: GROUP_STARTER.shape, at: at.GROUP_PANEL },
@@ -107,7 +111,7 @@ const panels = [
     state: like('floodDrill'),
     lines: says('wells'),
     press: orders.flood,
-    confirm: startStop(({ bilge }) => bilge.floodRate > 0, MIND.flood),
+    confirm: ({ bilge }) => (bilge.floodRate > 0 ? FLOOD_KEY.stop : FLOOD_KEY.start),
     face: [0, 0, 1],
     size: [0.6, 1.3],
   }),
@@ -160,7 +164,7 @@ const tanks = [
     press: orders.sludgePump,
     confirm: ({ bilge }) => ({ ...SLUDGE_KEY[bilge.sludgePump ? 'stop' : 'start'], whole: true }),
     name: 'SLUDGE TANK → INCINERATOR',
-    view: { ...STARBOARD, dist: 4.4 },
+    view: { theta: -0.5, phi: 1.12, dist: 4.4 }, // past the separator
   }),
   part('FO OVERFLOW TK', 0.9, {
     ...tank('overflow', 'FO OVERFLOW TK'),

@@ -28,7 +28,7 @@ const KIND = {
     target: PUR_DATA.foFeedTarget,
     separatesFrom: PUR_DATA.foSepMinTemp,
     about:
-      'one of 3 HFO separators (28-ER-PIPING-FO §3.2), each with its own feed pump, heater and suction valve. Together they are the only fill path of the HFO and LSHFO service tanks: stop them all and the tank in use drains.',
+      'one of 3 HFO separators (28-ER-PIPING-FO §3.2), each with its own feed pump, heater and suction valve. Only they fill the HFO and LSHFO service tanks: stop all, and the tank in use drains.',
     pump: '8.3 m³/h × 1.5 bar, relief 2.5 bar (28-ER-PIPING-FO §3.2)',
     heater: '8.3 m³/h, 60→100 °C',
   },
@@ -38,7 +38,7 @@ const KIND = {
     target: PUR_DATA.loFeedTarget,
     separatesFrom: PUR_DATA.loSepMinTemp,
     about:
-      'one of 2 ME system-oil separators (29-ER-PIPING-LO §3.2). Its whole value depends on the 3-way line-up: on the sump it cleans the oil that the engine runs on.',
+      'one of 2 ME system-oil separators (29-ER-PIPING-LO §3.2). Its worth depends on the 3-way line-up: on the sump it cleans the oil that the engine runs on.',
     pump: '7.1 m³/h × 2.5 bar (29-ER-PIPING-LO §3.2)',
     heater: '7.1 m³/h, 45→90 °C',
   },

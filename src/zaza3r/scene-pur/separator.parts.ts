@@ -79,8 +79,8 @@ const BODY: Parts = [
 /** A board on the hood with its name, to be read from the door, and the maker's plate on the casing. */
 export const separator = kinds((name: string, no: string, model: string): Parts => [
   ['unit', BODY, [0, 0, 0]],
-  ['box', [0.74, 0.3, 0.012, 0.004], [0, 1.86, 0.55], 'cream', { turn: [-28, 0, 0] }],
-  ['text', [0.72, 0.28, { label: name, ink: '#b3261e', size: 0.86 }], [0, 1.8635, 0.5565], 'text', { turn: [-28, 0, 0] }],
+  ['box', [0.62, 0.27, 0.012, 0.004], [0, 1.85, 0.54], 'cream', { turn: [-28, 0, 0] }],
+  ['text', [0.6, 0.25, { label: name, ink: '#b3261e', size: 0.86 }], [0, 1.8535, 0.5465], 'text', { turn: [-28, 0, 0] }],
   ['unit', nameplate(0.3, 0.16, model, 'SELF-CLEANING BOWL'), [0, 1.12, 0.65]],
   ['text', [0.26, 0.13, { label: no, ink: '#b3261e', ground: '#efece0', size: 0.8 }], [BESIDE, 1.2, 0.222], 'text'],
 ]);

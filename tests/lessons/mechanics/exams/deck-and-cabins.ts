@@ -183,6 +183,15 @@ export const DECK_AND_CABINS: readonly ExamMechanics[] = [
       },
       { id: 'fans', check: ({ accom }) => accom.ahu.every(({ fanRunning }) => fanRunning) },
     ],
-    penalties: [{ id: 'again', points: 15, trigger: (_, run) => run.hit(/H\.P\. TRIP/) }],
+    penalties: [
+      { id: 'again', points: 15, trigger: (_, run) => run.hit(/H\.P\. TRIP/) },
+      ...steadyHand(({ accom, cool }) => [
+        accom.roomSet,
+        cool.setPoint,
+        cool.tc3wayAuto,
+        ...cool.branches.map(({ id, open }) => id === 'accom' || open),
+        ...Object.values(cool.valves).map(({ open }) => open),
+      ]),
+    ],
   },
 ];

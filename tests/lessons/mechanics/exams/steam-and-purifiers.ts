@@ -226,6 +226,7 @@ export const STEAM_AND_PURIFIERS: readonly ExamMechanics[] = [
       },
       { id: 'rp4', points: 25, trigger: ({ scrubber }, run) => run.held('rp4', scrubber.phOut < 2.7, 60) },
       { id: 'rp5', points: 10, trigger: (_, run) => run.count(/EGC (start|reset) refused/i) >= 2 },
+      ...steadyHand(sim => [sim.fo.mode, sim.fo.hfoGrade, sim.fo.filterSel, sim.fo.bypassOpen, ...fuelLine(sim)]),
     ],
   },
   {
