@@ -1,0 +1,48 @@
+/** The measures of the boiler and its burner. Bearings count as a camera does: 0 is +z, 90 is +x. */
+import { Vector3 } from 'three';
+import { rad, type Vec3 } from '../library/shapes';
+import { matrix } from '../library/solids';
+import { opened } from '../study/saw';
+
+export const BOILER = {
+  shell: 1.72, // inside
+  furnace: { r: 1.02, floor: 0.5, crown: 2.3 },
+  tubeTop: 3.42,
+  smokebox: 0.98,
+  top: 4.5,
+  water: 3.95, // at 0 mm
+} as const;
+
+const OPEN = [-2, 91] as const;
+export const CUT = opened(...OPEN);
+export const KEPT = { from: OPEN[1], sweep: 360 + OPEN[0] - OPEN[1] } as const;
+
+/** A point round the boiler. */
+export const round = (bearing: number, r: number, y: number): Vec3 => [
+  r * Math.sin(bearing * rad),
+  y,
+  r * Math.cos(bearing * rad),
+];
+/** A point of a cut face, left or right, standing out of it by `out`. */
+export function onCut(side: 0 | 1, r: number, y: number, out = 0): Vec3 {
+  const [x, , z] = round(OPEN[side], r, y);
+  const [nx, , nz] = round(OPEN[side] + (side ? -90 : 90), out, y);
+  return [x + nx, y, z + nz];
+}
+
+/**
+ * Where a level stands in the drum. Below normal it is drawn larger than above, so that the water leaves the furnace crown
+ * between the low alarm and the cut-out, as it does on board.
+ */
+export const levelAt = (mm: number): number => BOILER.water + mm * (mm < 0 ? 0.011 : 0.0026);
+
+/** The burner leans on its flange, nose down. Its own z is the distance from the axis of the boiler, y the height over its axis. */
+export const BURNER = { bearing: 108, tilt: 15, height: 1.32, flange: 1.97 } as const;
+export const STANDING = matrix([0, BURNER.height, 0], [0, BURNER.bearing, 0]);
+export const LEANING = matrix(round(BURNER.bearing, BURNER.flange, BURNER.height), [
+  -BURNER.tilt,
+  BURNER.bearing,
+  0,
+]).multiply(matrix([0, 0, -BURNER.flange]));
+export const onBurner = (x: number, y: number, z: number): Vec3 =>
+  new Vector3(x, y, z).applyMatrix4(LEANING).toArray() as unknown as Vec3;

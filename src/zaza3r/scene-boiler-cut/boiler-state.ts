@@ -1,0 +1,80 @@
+/** What the study of the boiler shows, and how it reads the plant. Fractions from 0 to 1 unless said otherwise. */
+import { clamp } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
+import { BLR_DATA } from '../../plant/boiler/boiler-tables';
+
+export interface BoilerCutState {
+  /** bar */
+  press: number;
+  /** mm from the normal water level */
+  level: number;
+  flame: number;
+  /** Firing rate. */
+  fire: number;
+  /** Circulation of the water. */
+  conv: number;
+  /** Furnace plate without water behind it. */
+  glow: number;
+  purge: number;
+  spark: number;
+  alarm: number;
+  trip: number;
+  sv: number;
+  steamVol: number;
+  /** Damper; 1 is its place for purge and full load. */
+  air: number;
+  eye: number;
+}
+
+export const boilerCutState = (): BoilerCutState => ({
+  press: 0,
+  level: 0,
+  flame: 0,
+  fire: 0,
+  conv: 0,
+  glow: 0,
+  purge: 0,
+  spark: 0,
+  alarm: 0,
+  trip: 0,
+  sv: 0,
+  steamVol: 0,
+  air: 0,
+  eye: 0,
+});
+
+/** Places of the damper as shares of its place at full load. */
+export const DAMPER = { ignition: 22 / 67, least: 33 / 67 } as const;
+const POST_IGNITION = 3; // s for which the arc stays on once the flame stands
+
+export const levelBad = (level: number): boolean => level < BLR_DATA.lvlLo || level > BLR_DATA.lvlHi;
+
+export function mirrorBoiler({ boiler }: Simulation, state: BoilerCutState): void {
+  const { burner, flame, fireTimer } = boiler;
+  const rate = flame ? clamp(boiler.firingRate, 0, 1) : 0;
+  const lit = flame ? 0.35 + 0.65 * rate : 0;
+  const follows = DAMPER.least + (1 - DAMPER.least) * clamp((rate - 1 / 3) * 1.5, 0, 1);
+  const arcs = (burner === 'IGNITION' && !flame) || (burner === 'FIRING' && flame && fireTimer < POST_IGNITION);
+  state.press = boiler.steamP;
+  state.level = clamp(boiler.level, -250, 250);
+  state.flame = lit;
+  state.fire = rate;
+  state.conv = lit;
+  state.purge = Number(burner === 'PURGE');
+  state.air = { STOPPED: 0, PURGE: 1, IGNITION: DAMPER.ignition, FIRING: follows }[burner];
+  state.eye = Number(flame);
+  state.spark = Number(arcs);
+  state.glow = clamp((BLR_DATA.lvlLo - state.level) / (BLR_DATA.lvlLo - BLR_DATA.lvlLoLo), 0, 1);
+  state.alarm = Number(levelBad(state.level));
+  state.trip = Number(boiler.lockout);
+  state.sv = Number(boiler.safetyValveOpen);
+  state.steamVol = clamp(state.press / 8, 0, 1);
+}
+
+/** Every mirrored value in one line. */
+export function boilerSignature(state: BoilerCutState): string {
+  const { press, level, flame, fire, conv, glow, air, eye, purge, spark, alarm, trip, sv, steamVol } = state;
+  const shares = [flame, fire, conv, glow, air].map(share => share.toFixed(2));
+  const flags = [purge, spark, alarm, trip, sv].join('/');
+  return [press.toFixed(2), level.toFixed(0), ...shares, eye, flags, steamVol.toFixed(2)].join('|');
+}
