@@ -118,6 +118,7 @@ const supplies: readonly LivePart[] = [
   part('MGO FEED TANK', 0.95, {
     stands: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO 2.5 m³' }), at: TANK_AT, turn: FACING },
     kind: 'tank',
+    noSeat: true,
     fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,
     liquid: ({ plant }) => (plant.eg.fuelLiters < EG_DATA.fuelLowLiters ? PAL.fault : PAL.fuel),
     rows: [{ ...MGO, label: 'tank level' }],
@@ -142,7 +143,7 @@ const supplies: readonly LivePart[] = [
     rows: [BATTERY],
     view: { theta: 3, phi: 1.15, dist: 2.2 },
   }),
-  part('ECMS-850EH PANEL', 0.75, {
+  part('ECMS-850EH PANEL', 0.5, {
     stands: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING },
     ...LOCAL_CABINET.life,
     kind: 'panel',
@@ -177,13 +178,14 @@ const section = (
 const sections: readonly LivePart[] = [
   section('SHORE CONNECTION BOX', SECTIONS.shore, SHORE_BOX, {}),
   section("EM'CY GENERATOR PANEL", SECTIONS.generator, GENERATOR_PANEL, {
+    r: 0.42,
     at: onPanel(550, 590),
     state: onBoard('bus'),
     rows: OUTPUT,
     press: boardOrders.acb1,
     confirm: CONFIRM.acb1,
     name: "EM'CY SWITCHBOARD · VOZ KT-15651",
-    nameAt: [0, 2.35, BOARD_Z],
+    nameAt: [2.2, 2.35, BOARD_Z],
     hero: true,
     focusPos: [SECTIONS.generator[0], 1.3, BOARD_Z - 0.3],
     view: { theta: Math.PI, phi: 1.5, dist: 2.1 },
@@ -212,12 +214,12 @@ const fittings: readonly LivePart[] = [
   fitting('MIMIC LAMP BANK', 0.22, onPanel(550, 810), LAMP_BANK, {}),
   fitting('GROUP ALARM UNIT', 0.22, onPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
-    rows: [{ label: 'breaker', get: ship => lines(ship).generator }],
+    rows: [{ label: 'incomer', get: ship => lines(ship).generator }],
     press: boardOrders.acb1,
     confirm: CONFIRM.acb1,
   }),
   fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
-    rows: [{ label: 'breaker', get: ship => lines(ship).tie }],
+    rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
     press: boardOrders.acb2,
     confirm: CONFIRM.acb2,
   }),

@@ -9,7 +9,7 @@ import { RUNS } from './eg-pipes';
 import { EG_SCENERY } from './eg-scenery';
 import { EG_TOURS } from './eg-tours';
 
-const HOME = { target: [0, 1.25, 0.4], theta: 3.55, phi: 1.02, r: 10.6 } as const;
+const HOME = { target: [0.1, 1.3, 0.4], theta: 3.5, phi: 1.06, r: 9.6 } as const;
 
 export const EG_SCENE: LiveSceneSpec = {
   id: 'eg',
@@ -22,7 +22,7 @@ export const EG_SCENE: LiveSceneSpec = {
     floor: FLOOR,
     frames: { aft: 4, fwd: 16, step: 2 },
     frameLabels: [6, 14],
-    compass: [4.6, -2.6],
+    compass: [4.5, -2],
     locator: { system: "EM'CY GENERATOR", along: 0.5, deck: 1 },
   },
   parts: EG_PARTS,

@@ -45,33 +45,33 @@ const WIDE = 1020;
 const dead = (): boolean => false;
 const panelLamp = (id: string) => PANEL_LAMPS.find(lamp => lamp.id === id) as (typeof PANEL_LAMPS)[number];
 
+/** A little plate with the name of what it stands by. */
+const named = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
+
 export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
   ...frame(WIDE, 350),
-  ...['R', 'S', 'T'].map(
-    (phase, i): BoardRow => ({
-      lamp: [250 + 260 * i, 78, 19],
-      colour: 'amber',
-      caption: `EARTH ${phase}`,
-      lit: ({ plant }) => plant.emergBusLive,
-    }),
-  ),
-  ...METERS.map(
-    ({ unit, name, full, reads }, i): BoardRow => ({
-      meter: [24 + 250 * i, 178, 222, 150],
-      label: name,
+  ...['R', 'S', 'T'].flatMap((phase, i): BoardRow[] => [
+    { lamp: [150 + 300 * i, 54, 21], colour: 'amber', lit: ({ plant }) => plant.emergBusLive },
+    named(`EARTH ${phase}`, 260 + 300 * i, 37, 130),
+  ]),
+  ...METERS.flatMap(({ unit, name, full, reads }, i): BoardRow[] => [
+    named(name, 135 + 250 * i, 104, 222),
+    {
+      meter: [24 + 250 * i, 154, 222, 174],
       unit,
       ...(unit === 'Hz' ? { from: 56, to: 65 } : { to: full }),
       reads,
-    }),
-  ),
+    },
+  ]),
 ]);
 
 const MIMIC = ['src-main', 'src-eg', 'gen-run', 'gen-stby', 'acb2-cl', 'acb1-cl', 'bus-live', 'chgfloat'];
 export const LAMP_BANK = board({ w: WIDE, h: 230 }, [
   ...frame(WIDE, 230),
-  ...MIMIC.map((id, i): BoardRow => {
+  ...MIMIC.flatMap((id, i): BoardRow[] => {
     const { name, lens: colour, lit } = panelLamp(id);
-    return { lamp: [135 + 250 * (i % 4), i < 4 ? 82 : 186, 20], colour: lens(colour), caption: name, lit };
+    const [x, y] = [135 + 250 * (i % 4), i < 4 ? 20 : 124];
+    return [named(name, x, y, 238), { lamp: [x, y + 66, 21], colour: lens(colour), lit }];
   }),
 ]);
 
@@ -123,11 +123,11 @@ export const ACB2 = breaker('ACB2 · BUS TIE', ship => states(ship).acb2);
 
 export const GENERATOR_PANEL = section(SECTIONS.generator, [
   { plate: [40, 22, 1020, 58], text: "EM'CY GENERATOR PANEL" },
+  named('INSULATION', 175, 484, 222),
   {
     meter: [64, 530, 222, 130],
     unit: 'MΩ',
     to: 5,
-    label: 'INSULATION',
     reads: ({ plant }) => (plant.emergBusLive ? 3.6 : 0),
   },
   {
