@@ -39,11 +39,13 @@ const gasUp = (bearing: number, r: number): EffectAt => ({
   width: 0.16,
   colour: GAS,
 });
-const bubbles = (bearing: number): EffectAt => ({
+const bubbles = (bearing: number, low: number, high: number): EffectAt => ({
   effect: 'bubbles',
-  at: [round(bearing, 1.28, 0.7), round(bearing, 1.28, levelAt(0) - 0.1)],
+  at: [round(bearing, 1.28, low), round(bearing, 1.28, high)],
   width: 0.34,
 });
+const BUBBLING = [96, 150, 300, 352] as const;
+const COVERED = 3.4; // m; the upper bubbles need water up to here
 
 /** Each with how strong it is. */
 const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number | boolean])[] = [
@@ -89,7 +91,21 @@ const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number |
   ...[gasUp(100, 0.46), gasUp(345, 0.46), gasUp(110, 0.8), gasUp(335, 0.8)].map(
     at => [at, ({ fire }: BoilerCutState) => fire] as const,
   ),
-  ...[96, 150, 300, 352].map(bearing => [bubbles(bearing), ({ conv }: BoilerCutState) => conv] as const),
+  ...BUBBLING.map(bearing => [bubbles(bearing, 0.7, 1.6), ({ conv }: BoilerCutState) => conv] as const),
+  ...BUBBLING.map(
+    bearing =>
+      [
+        bubbles(bearing, 1.6, COVERED),
+        ({ conv, level }: BoilerCutState) => (levelAt(level) > COVERED ? conv : 0),
+      ] as const,
+  ),
+  ...[110, 180, 250, 330].map(
+    bearing =>
+      [
+        { effect: 'glow', at: [round(bearing, 0.6, furnace.crown + 0.02)], width: 1.1, colour: 0xff2a10 },
+        ({ glow }: BoilerCutState) => 0.8 * glow,
+      ] as const,
+  ),
 ];
 
 export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {

@@ -14,8 +14,8 @@ const view = (theta: number, phi: number, r: number, target: Pose['target']): Po
   lens(52)({ theta, phi, r, target });
 const VIEW = {
   burner: view(2.505, 1.16, 3.9, onBurner(0, 0.12, 2.7)),
-  throat: view(0.52, 1.14, 3.2, onBurner(0, 0, 1.32)),
-  tip: view(0.44, 1.1, 2.4, onBurner(0, 0.05, 1.5)),
+  throat: view(0.3, 1.14, 3.2, onBurner(0, 0, 1.32)),
+  tip: view(0.08, 1.1, 2.2, onBurner(0, 0.05, 1.5)),
   furnace: view(0.72, 1.2, 4.2, IN_FURNACE),
   wide: view(0.7, 1.1, 8.8, [0.35, 2.62, -0.1]),
   tubes: view(0.66, 1.1, 3.8, [0.2, 2.9, 0.2]),
@@ -38,6 +38,7 @@ const LIGHT: readonly Step[] = [
     cap: 'PURGE · DAMPER FULL OPEN',
     say: 'Air comes first. With the damper fully open, the fan sweeps the furnace for at least thirty seconds. Any oil vapour left from the last stop is blown up the funnel, because a spark in that vapour would be an explosion.',
     view: VIEW.burner,
+    names: ['airDamper', 'burner'],
     apply: (k, state) => set(state, { purge: k < 0.9 ? 1 : 10 * (1 - k), air: 1, flame: 0, fire: 0 }),
     end: state => set(state, { purge: 0 }),
   },
@@ -49,6 +50,7 @@ const LIGHT: readonly Step[] = [
     cap: 'IGNITION POSITION · SPARK',
     say: 'The damper goes back to twenty-two percent, so that the air does not blow out the young flame. Just above the nozzle, a high-voltage arc jumps the gap of three millimetres between the electrodes.',
     view: VIEW.tip,
+    names: ['electrodes', 'atomiser'],
     apply: (k, state) => set(state, { spark: blinks(k, 6), air: DAMPER.ignition, flame: 0.06 * k, fire: 0 }),
   },
   {
@@ -59,6 +61,7 @@ const LIGHT: readonly Step[] = [
     cap: 'FLAME LIGHTS · SPARK HOLDS',
     say: 'There is no pilot burner: the arc lights the main spray of diesel oil itself. The flame eye now has five seconds to see a flame, or the oil is shut off. The spark stays on a little longer, until the flame stands by itself.',
     view: VIEW.tip,
+    names: ['flameEye', 'electrodes'],
     apply: (k, state) => {
       const grown = ease(k);
       set(state, { flame: 0.12 + 0.1 * grown, fire: 0.05, air: DAMPER.ignition, eye: grown, spark: blinks(k, 5) });
@@ -73,6 +76,7 @@ const LIGHT: readonly Step[] = [
     cap: 'MAIN FLAME AT LOW FIRE',
     say: 'The flame passes through the quarl and settles at low fire. The burner sits on the side and points fifteen degrees down, so the flame has a long way to go and lands on hot brick. That is why the oil burns out so well.',
     view: VIEW.throat,
+    names: ['quarl', 'flame'],
     apply: (k, state) => {
       const up = ease(k);
       const air = DAMPER.ignition + (DAMPER.least - DAMPER.ignition) * up;
@@ -87,6 +91,7 @@ const LIGHT: readonly Step[] = [
     cap: 'MODULATE UP · 3:1 TURNDOWN',
     say: 'The burner now follows the demand for steam without stopping, over a range of three to one. Damper and oil valve move on one linkage, so each amount of oil gets its own amount of air.',
     view: VIEW.furnace,
+    names: ['flame', 'furnace'],
     apply: (k, state) => {
       const up = ease(k);
       set(state, { flame: 0.5 + 0.5 * up, fire: 0.35 + 0.65 * up, air: 0.5 + 0.5 * up, conv: 1, eye: 1 });
@@ -103,6 +108,7 @@ const HEAT: readonly Step[] = [
     cap: 'THE HEAT BEGINS HERE',
     say: 'Follow the heat from where it begins. The nozzle breaks the oil into a fine spray, and the swirling air mixes with it. The glowing brick of the quarl shines back on the spray and keeps the root of the flame alight.',
     view: VIEW.throat,
+    names: ['quarl', 'diffuser'],
     apply: (_, state) => set(state, FIRING),
   },
   {
@@ -113,6 +119,7 @@ const HEAT: readonly Step[] = [
     cap: 'THE FLAME SHINES ITS HEAT',
     say: 'In the furnace the flame gives off heat as it gives off light, to every wall that it shines on. Here the boiler takes up the largest share of its heat. A sooty or smoky flame wastes part of it.',
     view: VIEW.furnace,
+    names: ['flame', 'refractory'],
     apply: (_, state) => set(state, FIRING),
   },
   {
@@ -123,6 +130,7 @@ const HEAT: readonly Step[] = [
     cap: 'THROUGH THE PLATE, INTO WATER',
     say: 'The heat passes through the steel into the water, which boils on the other side. Bubbles rise, and cooler water takes their place. As long as it does, the steel is safe. A thin layer of scale is enough to stop the heat and overheat the plate.',
     view: view(0.5, 1.15, 4.6, [0.7, 1.9, 0.3]),
+    names: ['waterSide', 'furnace'],
     apply: (_, state) => set(state, FIRING),
   },
   {
@@ -133,6 +141,7 @@ const HEAT: readonly Step[] = [
     cap: 'UP THROUGH THE SMOKE TUBES',
     say: 'The gas is still hot when it leaves the furnace. Water stands round every tube and takes up more of the heat on the way. Soot in the tubes keeps it in the gas, and you read that as a rising temperature in the uptake.',
     view: VIEW.tubes,
+    names: ['smokeTubes'],
     apply: (_, state) => set(state, FIRING),
   },
   {
@@ -143,6 +152,7 @@ const HEAT: readonly Step[] = [
     cap: 'STEAM CARRIES IT AWAY',
     say: 'At the surface the steam leaves the water and collects above it, at seven bar. From there it takes the heat to the fuel tanks, the heaters and the accommodation. There it turns back into water, and comes home as condensate.',
     view: VIEW.level,
+    names: ['steamSpace', 'drumLevel'],
     apply: (k, state) => set(state, { ...FIRING, steamVol: 0.9 + 0.1 * ease(k) }),
   },
 ];
@@ -156,6 +166,7 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'BOTH EYES SEE THE FLAME',
     say: 'The burner is at full load. Two photo cells look down the flame tube at the root of the flame, and as long as they see its light, the oil valves may stay open.',
     view: VIEW.tip,
+    names: ['flameEye', 'quarl'],
     apply: (_, state) => set(state, FIRING),
   },
   {
@@ -166,6 +177,7 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'THE FLAME IS LOST',
     say: 'The flame goes out. Water in the oil can do it, or a choked nozzle, or a supply that fails. The furnace is still bright with hot brick, but the eyes are blind to that glow, and their signal is gone.',
     view: VIEW.furnace,
+    names: ['flame'],
     apply: (k, state) => {
       const left = 1 - ease(k);
       set(state, { flame: left, fire: left, eye: left, conv: 1 - 0.4 * ease(k) });
@@ -180,6 +192,7 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'FIVE SECONDS, NO MORE',
     say: 'The control allows five seconds without a flame, no more. Oil that sprays into a hot furnace without burning turns to vapour, and vapour with air explodes. This short time is what keeps a lost flame from becoming a wrecked boiler.',
     view: VIEW.tip,
+    names: ['atomiser', 'flameEye'],
     apply: (k, state) => set(state, { flame: 0, fire: 0, eye: 0, conv: 0.6 - 0.3 * k }),
   },
   {
@@ -190,6 +203,7 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'LOCKOUT · OIL VALVES SHUT',
     say: 'The oil valves shut, the lockout lamp lights, and the alarm sounds. From now on the burner does not start by itself, however low the steam pressure falls. Somebody has to come and look.',
     view: VIEW.burner,
+    names: ['burner', 'oilValves'],
     apply: (_, state) => set(state, { trip: 1, conv: 0.3 }),
   },
   {
@@ -200,6 +214,7 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'PURGE, THEN FIND THE CAUSE',
     say: 'The fan blows out what has not burnt. Use that time to find the cause: the oil, the nozzle, the eye. Do not press reset again and again. Each failed start leaves more oil on the hot floor, and the next spark may light all of it at once.',
     view: VIEW.furnace,
+    names: ['furnace', 'refractory'],
     apply: (k, state) => set(state, { purge: 1, air: 1, trip: 1, conv: 0.3 * (1 - k) }),
     end: state => set(state, { purge: 0, air: 0, conv: 0 }),
   },
@@ -214,6 +229,7 @@ const LOW_WATER: readonly Step[] = [
     cap: 'NORMAL · CROWN COVERED',
     say: 'The boiler fires normally. The feed control lets in as much water as leaves as steam, and holds the level at zero, well above the crown of the furnace.',
     view: VIEW.level,
+    names: ['drumLevel'],
     apply: (_, state) => set(state, { fire: 1, flame: 1, air: 1, conv: 1, level: 0, glow: 0, trip: 0 }),
   },
   {
@@ -224,6 +240,7 @@ const LOW_WATER: readonly Step[] = [
     cap: 'FALLING PAST THE LOW ALARM',
     say: 'The feed is lost, but the fire still makes steam, so the level falls. The low alarm comes at minus one hundred and thirty-five millimetres. Go and blow through the gauge glass. If two readings differ, trust the lower one.',
     view: VIEW.glass,
+    names: ['gaugeGlass', 'drumLevel'],
     apply: (k, state) => {
       const level = -150 * ease(k);
       set(state, { fire: 1, flame: 1, air: 1, level, alarm: Number(levelBad(level)) });
@@ -237,6 +254,7 @@ const LOW_WATER: readonly Step[] = [
     cap: 'THE CROWN UNCOVERS',
     say: 'Now the crown stands out of the water, with the full fire beneath it. Nothing carries the heat away any more. Within seconds the plate glows red, and red-hot steel has lost most of its strength.',
     view: VIEW.furnace,
+    names: ['furnace', 'drumLevel'],
     apply: (k, state) => {
       const down = ease(k);
       set(state, { fire: 1, flame: 1, air: 1, level: -150 - 60 * down, alarm: 1, glow: down });
@@ -250,6 +268,7 @@ const LOW_WATER: readonly Step[] = [
     cap: '−180 mm · BURNER CUT',
     say: 'At minus one hundred and eighty millimetres the burner is cut. Three protections watch for this, each independent of the others, because no other fault destroys a boiler so surely.',
     view: VIEW.burner,
+    names: ['burner'],
     apply: (k, state) => {
       const left = 1 - ease(k);
       set(state, { level: -210, trip: 1, flame: left, fire: left, air: 1, glow: 1 });
@@ -264,6 +283,7 @@ const LOW_WATER: readonly Step[] = [
     cap: 'LEVEL BACK · STILL LOCKED OUT',
     say: 'The fire is out, the feed is restored, and the water comes back over the crown. The plate has cooled. But look at the lamp: the lockout stays. Water in the glass does not mean that the boiler may fire.',
     view: VIEW.wide,
+    names: ['drumLevel', 'furnace'],
     apply: (k, state) => {
       const back = ease(k);
       const level = -210 + 210 * back;
@@ -279,6 +299,7 @@ const LOW_WATER: readonly Step[] = [
     cap: 'RESET IS A DECISION',
     say: 'Only a person clears a lockout, and not while the level is low. Mend the feed first, and prove the level on the glass. Then ask where the water went: a leak, a blowdown valve left open, a pump that lost its suction.',
     view: VIEW.burner,
+    names: ['burner'],
     apply: (_, state) => set(state, { trip: 1, level: 0, glow: 0, alarm: 0 }),
   },
 ];
@@ -292,6 +313,7 @@ const STEAM: readonly Step[] = [
     cap: 'COLD BOILER · BURNER LIGHTS',
     say: 'The boiler is cold, the pressure zero. Raise steam slowly, at low fire and with pauses. The furnace gets hot long before the shell does, and a cold shell that is hurried is strained at every weld.',
     view: VIEW.throat,
+    names: ['quarl', 'flame'],
     apply: (k, state) => {
       const up = ease(k);
       set(state, { press: 0, flame: 0.4 + 0.3 * up, fire: 0.4, air: 0.5, conv: up, level: 0, eye: 1 });
@@ -305,6 +327,7 @@ const STEAM: readonly Step[] = [
     cap: 'PRESSURE UP · WATER SWELLS',
     say: 'The pressure climbs, and the level rises although no water was fed. Steam bubbles take up room in the water and make it swell. That is no fault of the feed: leave the feed pump alone, and the level settles again.',
     view: VIEW.wide,
+    names: ['steamSpace', 'drumLevel'],
     apply: (k, state) => {
       const up = ease(k);
       set(state, {
@@ -326,6 +349,7 @@ const STEAM: readonly Step[] = [
     cap: '8 BAR · BURNER CUTS OUT',
     say: 'Working pressure is seven bar. The burner cuts in at seven point two and out at eight. Above that stand two guards: the high-pressure trip at eight and a half, and the safety valve at nine.',
     view: VIEW.valve,
+    names: ['safetyValve'],
     apply: (k, state) => {
       const down = ease(k);
       set(state, { press: 8, flame: 1 - 0.5 * down, fire: 1 - 0.6 * down, steamVol: 1, level: 0 });
@@ -339,6 +363,7 @@ const STEAM: readonly Step[] = [
     cap: 'CONTROLS FAIL · PRESSURE CLIMBS',
     say: 'Now suppose that both electrical limits have failed. The burner fires on past eight bar and past eight and a half. Nothing that needs a wire or a relay will stop it on the way to nine.',
     view: VIEW.valve,
+    names: ['safetyValve'],
     apply: (k, state) => set(state, { press: 8 + ease(k), flame: 1, fire: 1, air: 1, conv: 1, steamVol: 1, sv: 0 }),
   },
   {
@@ -349,6 +374,7 @@ const STEAM: readonly Step[] = [
     cap: 'SAFETY VALVE LIFTS AT 9 BAR',
     say: 'At nine bar the steam lifts the valve against its spring. No current, no signal, only force against force. It closes again at eight point four. This valve is the last guard: test it, and never let anybody block it.',
     view: VIEW.valve,
+    names: ['safetyValve'],
     apply: (k, state) => {
       const down = ease(k);
       set(state, { sv: 1, press: 9 - 0.6 * down, flame: 1 - down, fire: 1 - 0.9 * down });
