@@ -49,7 +49,10 @@ const COVERED = 3.4; // m; the upper bubbles need water up to here
 
 /** Each with how strong it is. */
 const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number | boolean])[] = [
-  [{ ...flame(0.34, 0.2), colour: 0xffd24a }, ({ flame, fire }) => flame > 0.02 && fire < 0.15 && 0.5 + flame],
+  [
+    { effect: 'flame', at: [onBurner(0, 0.03, 1.38), onBurner(0, 0, 0.8)], width: 0.2, colour: 0xffd24a },
+    ({ flame, fire }) => flame > 0.02 && fire < 0.15 && 0.5 + flame,
+  ],
   [flame(0.95, 0.36), ({ flame, fire }) => flame > 0.02 && fire >= 0.15 && fire < 0.5 && 0.5 + 0.5 * flame],
   [flame(1.6, 0.52), ({ flame, fire }) => flame > 0.02 && fire >= 0.5 && 0.4 + 0.6 * flame],
   [

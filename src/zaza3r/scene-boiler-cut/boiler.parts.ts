@@ -111,9 +111,15 @@ const towards = (from: Vec3, to: Vec3, share: number): Vec3 => [
   from[1] + (to[1] - from[1]) * share,
   from[2] + (to[2] - from[2]) * share,
 ];
+/** How far a line from outside has come where it enters the furnace. */
+function inWall([x, , z]: Vec3, [toX, , toZ]: Vec3): number {
+  const [dx, dz] = [toX - x, toZ - z];
+  const [a, b] = [dx * dx + dz * dz, x * dx + z * dz];
+  return (-b - Math.sqrt(b * b - a * (x * x + z * z - 0.97 ** 2))) / a;
+}
 const windbox = onBurner(0, -0.44, 2.2);
 export const SIGHT_PORTS: Parts = PORTS.flatMap(({ bearing, at, aim }, i): Part[] => [
-  ['tube', [0.052, towards(at, aim, 0.5), at], O, 'steel'],
+  ['tube', [0.052, towards(at, aim, inWall(at, aim)), at], O, 'steel'],
   outside(bearing, 1.96, at[1], [
     ['cylinder', [0.13, 0.05], [0, 0, -0.08], 'cast', { axis: 'z' }],
     ['cylinder', [0.095, 0.24], O, 'cast', { axis: 'z' }],

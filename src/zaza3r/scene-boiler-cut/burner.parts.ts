@@ -11,7 +11,7 @@ const wall = (r: number, R: number, z: number, Z: number): Vec2[] => [[r, z], [R
 export const TUBE_CUT: Cut = [[-0.5, 0.866, 0], [-0.866, 0.5, 0]];
 
 export const FLAME_TUBE: Parts = [['lathe', wall(0.23, 0.25, 1.345, 1.95), O, 'steel', ALONG]];
-export const QUARL: Parts = [['lathe', [[0.33, 0.97], [0.46, 0.97], [0.34, 1.34], [0.23, 1.34], [0.33, 0.97]], O, 'bronze', ALONG]];
+export const QUARL: Parts = [['lathe', [[0.33, 0.86], [0.44, 0.86], [0.34, 1.34], [0.23, 1.34], [0.33, 0.86]], O, 'bronze', ALONG]];
 export const REGISTER: Parts = [
   ['lathe', wall(0.255, 0.46, 1.87, 1.97), O, 'frame', ALONG],
   ['cylinder', [0.04, 0.24], [-0.47, -0.3, 1.94], 'cowl', { row: [2, [0, 0.6, 0]] }],
