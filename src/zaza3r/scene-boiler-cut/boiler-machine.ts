@@ -81,9 +81,9 @@ const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number |
   ),
   [{ effect: 'glow', at: [burner.LAMP], width: 0.34, colour: 0xff3b30 }, ({ trip }) => trip],
   ...boiler.PORTS.map(
-    ({ at }) =>
+    ({ bearing, at }) =>
       [
-        { effect: 'glow', at: [at], width: 0.3 },
+        { effect: 'glow', at: [round(bearing, 2.13, at[1])], width: 0.3 },
         ({ flame }: BoilerCutState) => flame > 0.02 && 0.4 + 0.6 * flame,
       ] as const,
   ),
@@ -125,7 +125,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
     ['safetyValve', boiler.SAFETY_VALVE],
     ['gaugeGlass', boiler.GAUGE],
     ['sightPort', boiler.SIGHT_PORTS],
-    ['quarl', leans(sawn([...burner.FLAME_TUBE, ...burner.QUARL], burner.TUBE_CUT))],
+    ['quarl', leans(sawn([...burner.FLAME_TUBE, ...burner.QUARL], burner.THROAT_CUT))],
     ['registerPlate', leans(burner.REGISTER)],
     ['electrodes', leans(burner.ELECTRODES)],
     ['diffuser', leans(burner.HEAD)],
@@ -137,7 +137,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
     ['safetySw', leans(burner.SWITCHES)],
     [
       'burner',
-      leans([...sawn(burner.WINDBOX, burner.TUBE_CUT), ...sawn(burner.CASING, burner.CASING_CUT), ...burner.COWL]),
+      leans([...sawn(burner.WINDBOX, burner.WINDBOX_CUT), ...sawn(burner.CASING, burner.CASING_CUT), ...burner.COWL]),
     ],
     ['airDamper', leans(burner.BLOWER)],
   ] as const) {

@@ -7,9 +7,11 @@ import { onBurner } from './boiler-shape';
 const O = [0, 0, 0] as const;
 const ALONG = { axis: 'z', sides: 36 } as const;
 const wall = (r: number, R: number, z: number, Z: number): Vec2[] => [[r, z], [R, z], [R, Z], [r, Z], [r, z]];
-/** Opens tube and windbox towards the viewer, who sees them from above and from the left. */
-export const TUBE_CUT: Cut = [[-0.5, 0.866, 0], [-0.866, 0.5, 0]];
+/** Opens the windbox towards the viewer, who sees them from above and from the left. */
+export const WINDBOX_CUT: Cut = [[-0.5, 0.866, 0], [-0.866, 0.5, 0]];
 
+/** Tube and quarl lose the whole near half, or they would reach out of the sawn boiler. */
+export const THROAT_CUT: Cut = [[-1, 0, 0, 0.01]];
 export const FLAME_TUBE: Parts = [['lathe', wall(0.23, 0.25, 1.345, 1.95), O, 'steel', ALONG]];
 export const QUARL: Parts = [['lathe', [[0.33, 0.86], [0.44, 0.86], [0.34, 1.34], [0.23, 1.34], [0.33, 0.86]], O, 'bronze', ALONG]];
 export const REGISTER: Parts = [
