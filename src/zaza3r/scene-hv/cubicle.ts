@@ -248,7 +248,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
   },
   ...[200, 700].flatMap((x): BoardRow[] => [
     words(x - 70, 1170, 140, 'DARK LAMP'),
-    { lamp: [x, 1250, 30], colour: 'white', lit: darkLamp, out: PLATE },
+    { lamp: [x, 1250, 30], colour: 'amber', lit: darkLamp, out: PLATE },
   ]),
 ];
 function needleText({ hv }: Simulation): string {

@@ -1,7 +1,8 @@
 /** What is worked at a cubicle. Each order is the board's own, and asks first; where something bars it, the question says what. */
 import type { Simulation } from '../../core/simulation';
+import { crankBarred, earthingBarred } from '../../panels/hv-face';
 import { idle, locks } from '../../panels/hv-locks';
-import { orders } from '../../panels/hv-panel';
+import { cubicleLines, orders } from '../../panels/hv-panel';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
 import type { Consequence } from '../confirm';
 import type { CardRow, Control } from '../live/live-spec';
@@ -23,20 +24,18 @@ export function asks(ship: Simulation, pid: PanelId, order: Order, button: Words
     en: `${button.en} — ${rests ? 'NOTHING TO DO' : 'BARRED'}`,
     my: button.my,
     whole: true,
-    mind: { en: `${why}.`, my: `အခု လုပ်လို့ မရပါဘူး — ${why}။` },
+    mind: { en: `${why}.`, my: 'အပေါ်မှာ ပြထားတဲ့ အကြောင်းကြောင့် အခု လုပ်လို့ မရပါဘူး။' },
   };
 }
 
 type Worked = Omit<Control, 'at' | 'r' | 'head'>;
 
-/** The line of the card that says what bars an order now. */
-function hindrance(label: string, pid: PanelId, order: (ship: Simulation) => Order): CardRow {
-  const why = (ship: Simulation): string | null => {
-    const now = order(ship);
-    return RESTS[now]?.(ship, pid) ?? locks[now](ship, pid);
-  };
-  return { label, get: ship => why(ship) ?? 'free', alarm: why };
-}
+/** On the card, in the few words that the cubicle itself has for it; the question tells the whole reason. */
+const hindrance = (label: string, barred: (ship: Simulation) => string): CardRow => ({
+  label,
+  get: ship => barred(ship) || 'free',
+  alarm: barred,
+});
 
 export function openBreaker(pid: PanelId): Worked {
   const { no } = HV_PANEL[pid];
@@ -46,7 +45,7 @@ export function openBreaker(pid: PanelId): Worked {
     ...OPEN_CB,
     press: ({ hv }) => hv.tripCBLocal(pid),
     confirm: ship => asks(ship, pid, 'open', button, TRIPS_AT_ONCE),
-    rows: [hindrance('push-button', pid, () => 'open')],
+    rows: [{ label: 'breaker', get: ship => cubicleLines(ship, pid).breaker }],
   };
 }
 
@@ -64,7 +63,7 @@ export function rack(pid: PanelId): Worked {
         : { en: `RACK IN ${no}`, my: `truck ${no} ကို သွင်းရန်` };
       return asks(ship, pid, way(ship), button);
     },
-    rows: [hindrance('crank', pid, way)],
+    rows: [hindrance('crank', ({ hv }) => crankBarred(hv, pid))],
   };
 }
 
@@ -80,6 +79,6 @@ export function earth(pid: PanelId): Worked {
         : { en: `CLOSE EARTH SW ${no}`, my: `earth switch ${no} ကို CLOSE လုပ်ရန်` };
       return asks(ship, pid, 'earthingSwitch', button);
     },
-    rows: [hindrance('earthing switch', pid, () => 'earthingSwitch')],
+    rows: [hindrance('earthing switch', ({ hv }) => earthingBarred(hv, pid))],
   };
 }
