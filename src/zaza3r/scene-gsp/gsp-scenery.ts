@@ -63,8 +63,8 @@ export const GSP_SCENERY: readonly Scenery[] = [
 
 /** On top of the board, or the cables' names would hang before its doors. */
 export const GSP_NAMES: readonly Callout[] = [
-  { text: 'No.1 TR 6600/450 V FEEDER', at: [NO1, TOP, BACK], hero: true },
-  { text: 'No.2 TR 6600/450 V FEEDER', at: [NO2, TOP, BACK], hero: true },
-  { text: "TO EM'CY SWBD (EB2)", at: [EMCY_FEED, TOP, BACK], hero: true },
+  { text: 'No.1 TR 6600/450 V FEEDER', at: [NO1, TOP, FRONT], hero: true },
+  { text: 'No.2 TR 6600/450 V FEEDER', at: [NO2, TOP, FRONT], hero: true },
+  { text: "TO EM'CY SWBD (EB2)", at: [EMCY_FEED, TOP, FRONT], hero: true },
   { text: 'DPU CAN-BUS TO CAMS', at: [0, TRAY + 0.08, FRONT - DEPTH_M / 2], hero: true },
 ];
