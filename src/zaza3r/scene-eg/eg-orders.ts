@@ -42,5 +42,5 @@ export const CONFIRM = {
       ? { en: "STOP EM'CY AIR COMPRESSOR", my: "em'cy air compressor ကို ရပ်ရန်", whole: true }
       : { en: "START EM'CY AIR COMPRESSOR", my: "em'cy air compressor ကို START လုပ်ရန်", whole: true },
   refill: () => ({ en: 'REFILL', my: 'ဆီဖြည့်ရန်' }),
-  pump: () => ({ en: 'PUMP 20 STROKES', my: 'အချက် 20 pump ရန်', whole: true }),
+  pump: () => ({ en: 'PUMP 20 STROKES', my: 'အချက် 20 pump လုပ်ရန်', whole: true }),
 } satisfies Record<string, Confirm>;

@@ -116,7 +116,7 @@ const genset: readonly LivePart[] = [
 
 const supplies: readonly LivePart[] = [
   part('MGO FEED TANK', 0.95, {
-    stands: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO 2.5 m³' }), at: TANK_AT, turn: FACING },
+    stands: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING },
     kind: 'tank',
     noSeat: true,
     fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,

@@ -36,7 +36,7 @@ export const EG_TEXTS = {
   },
   'HYDRAULIC STARTER': {
     en: 'PRESTOLITE B50G53 — the second means of starting, without electricity. Pump the accumulator to 280–300 bar by hand: one charge, one clean 90° pull, one start. Click to pump 20 strokes.',
-    my: 'ဓာတ်အား မလိုတဲ့ ဒုတိယ စက်နှိုးနည်းပါ။ accumulator ကို လက်နဲ့ 280–300 bar ရအောင် pump ပါ။ အားတစ်ခါ ဖြည့်ရင် lever ကို 90° တစ်ချက်တည်း ဆွဲပြီး တစ်ခါ နှိုးလို့ရပါတယ်။ အချက် 20 pump ဖို့ နှိပ်ပါ။',
+    my: 'ဓာတ်အား မလိုတဲ့ ဒုတိယ စက်နှိုးနည်းပါ။ accumulator ကို လက်နဲ့ 280–300 bar ရအောင် pump လုပ်ပါ။ အားတစ်ခါ ဖြည့်ရင် lever ကို 90° တစ်ချက်တည်း ဆွဲပြီး တစ်ခါ နှိုးလို့ရပါတယ်။ အချက် 20 pump လုပ်ဖို့ နှိပ်ပါ။',
     loc: at(13, 'PORT'),
   },
   'START BATTERIES': {

@@ -115,7 +115,7 @@ export const EG_TOURS: Tours = {
         }),
         step('RADIATOR & FAN', [-2.2, 1.15, 3.4], 7000, {
           en: 'Check the cooling water at the filler cap, but only while the engine is cold. Nothing may block the air.',
-          my: 'စက်အေးနေတုန်းပဲ filler cap ကို ဖွင့်ပြီး အအေးပေးရေ စစ်ပါ။ လေလမ်းမှာ ဘာမှ ပိတ်မနေစေဖို့ ကြည့်ပါ။',
+          my: 'စက်အေးနေတုန်းပဲ filler cap ကို ဖွင့်ပြီး အအေးပေးရေ စစ်ပါ။ လေလမ်း ပိတ်မနေအောင်လည်း ကြည့်ပါ။',
           cap: 'Cooling water',
           say: 'Check the cooling water at the filler cap, but only while the engine is cold. Nothing may block the air.',
         }),
@@ -127,7 +127,7 @@ export const EG_TOURS: Tours = {
         }),
         step('HYDRAULIC STARTER', [3.4, 1.2, 2], 7000, {
           en: 'The accumulator holds 280 to 300 bar. Below 276 it starts nothing: pump it up by hand.',
-          my: 'accumulator မှာ 280–300 bar ရှိရပါမယ်။ 276 bar အောက် ရောက်ရင် စက်နှိုးလို့ မရတော့လို့ လက်နဲ့ pump ပါ။',
+          my: 'accumulator မှာ 280–300 bar ရှိရပါမယ်။ 276 bar အောက် ရောက်ရင် စက်နှိုးလို့ မရတော့လို့ လက်နဲ့ pump လုပ်ပါ။',
           cap: 'Hydraulic starter',
           say: 'The accumulator holds two hundred and eighty to three hundred bar. Below that, pump it up by hand.',
         }),
