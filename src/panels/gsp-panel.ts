@@ -4,6 +4,7 @@
  */
 import { clamp } from '../base/maths';
 import type { Gsp } from '../plant/gsp/gsp';
+import { pairOf } from '../plant/gsp/gsp-pairs';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS, type StarterDef, TRANSFER_DEFS } from '../plant/gsp/gsp-roster';
 import type { AirView, EmcyUnit, Selector, Starter, TransferPump } from '../plant/gsp/gsp-state';
 
@@ -153,6 +154,10 @@ export const gspPanelLive = (gsp: Gsp, panel: GspPanel): boolean =>
 
 /** False on a door without pushbuttons: its machine starts itself. */
 export const gspUnitHasButtons = ({ kind, idx }: GspUnit): boolean => kind !== 'emcy' || !EMCY_DEFS[idx].auto;
+
+/** Stand-by pumps start themselves on AUTO, and so do transfer pumps. */
+export const gspUnitHasSelector = ({ kind, id }: GspUnit): boolean =>
+  kind === 'transfer' || (kind === 'starter' && pairOf(id)?.svc !== undefined);
 
 export function gspUnitState(gsp: Gsp, unit: GspUnit): GspFace {
   const { record, face } = DOORS[unit.kind];

@@ -19,6 +19,8 @@ export interface PartEntry {
   gauge: boolean;
   /** Its place in the drawer, where the scene knows better than the tag tells. */
   kind?: PartKind;
+  /** Its own heading there, in place of its kind's. */
+  section?: string;
 }
 
 export interface SceneHandle {

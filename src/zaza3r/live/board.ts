@@ -184,7 +184,7 @@ class Door implements Board {
   private band({ band, shows }: Kinds['band'], name: string): Spot {
     this.unit(name, BAND, this.place(...middle(band)), [...this.metres(band), 0.006]);
     this.shows[`${name} band`] = shows;
-    return this.spot(band);
+    return [...middle(band), Math.min(band[2] / 2, 1.2 * band[3])]; // or a long one would be hit on its neighbours
   }
 
   private lamp({ lamp, colour, lit, caption }: Kinds['lamp'], name: string): Spot {

@@ -141,7 +141,10 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     play: id => tours.play(id),
     setSpeed: speed => tours.setSpeed(speed),
     _parts: () =>
-      spec.parts.map(part => ({ tag: part.tag, en: part.en, my: part.my, gauge: !!part.dial, kind: kindOf(part) })),
+      spec.parts.map(part => {
+        const { tag, en, my, dial, section } = part;
+        return { tag, en, my, gauge: !!dial, kind: kindOf(part), section };
+      }),
     _audit: () => room.audit(),
     _clickTags: () => parts.map(({ tag }) => tag),
     _evaluate: () => binder.evaluate(),

@@ -128,6 +128,8 @@ export interface LivePart extends Life, Told {
   /** Its machine. A part with a dial needs none. */
   readonly stands?: Stand;
   readonly kind?: string;
+  /** Heading under which the parts drawer lists it, in place of its kind. */
+  readonly section?: string;
   /** It hangs on a pipe, a wall or another machine, so no foundation is built under it. */
   readonly noSeat?: boolean;
   /** Where it is hit and ringed; by default the middle of the machine. */
