@@ -5,7 +5,7 @@ import { burns, oxygen, steelHot } from '../plant/co2/co2-fire';
 import { smallLabel } from '../plant/co2/co2-release';
 import type { Loading, SmallSpace, Station } from '../plant/co2/co2-state';
 import { CO2_DATA } from '../plant/co2/co2-tables';
-import { refusal } from '../plant/kit/refusals';
+import { refusalText } from '../plant/kit/refusals';
 import { ER_ROWS, HOLD_ROWS, type PlateRow, SMALL_ROWS } from './co2-plates';
 import { machineState } from './machine-state';
 import { alarm, good, type Line, warn } from './toned-line';
@@ -69,8 +69,8 @@ function burningLine(co2: Co2): Line {
 }
 
 /**
- * The three instruction plates as they stand now. Each step is offered once the one before it is done; `next` is the one
- * that the station waits for.
+ * The three instruction plates as they stand now. Each step is barred, and says why, until the one before it is done;
+ * `next` is the one that the station waits for.
  */
 export function plates(sim: Simulation) {
   const { co2 } = sim;
@@ -80,7 +80,7 @@ export function plates(sim: Simulation) {
       id: row.id,
       label: typeof row.label === 'string' ? row.label : row.label(co2),
       done: row.done(co2),
-      enabled: row.step !== undefined && !refusal(co2, row.step.needs),
+      barred: row.step ? refusalText(co2, row.step.needs) : null,
       next: row === next,
       outcome: row.outcome?.(sim),
       press: row.press,

@@ -14,15 +14,18 @@ test('a fire in the engine room is fought to the end on FIRE SAFETY and CO2 SYST
     await openScreen(page, 'co2');
     const next = page.locator('#co2-er-steps .next');
     await next.filter({ hasText: '1. OPEN THIS DOOR' }).waitFor();
-    expect(await page.locator('#co2-er-steps .btn:enabled').count(), 'nothing before the door').toBe(0);
+    expect(await page.locator('#co2-er-steps .btn:not(.barred)').count(), 'nothing before the door').toBe(0);
+    await page.click('#co2-er-valves');
+    await page.waitForSelector('#answer:popover-open:has-text("open the pilot cylinder before valve")');
     await page.focus('#co2-er-fcs');
     await page.keyboard.press('Enter');
     await page.waitForSelector('#co2-er-steps .warn:has-text("NOT COUNTED")');
-    await page.waitForSelector('#co2-er-muster:enabled');
+    await page.focus('#co2-er-reset');
     for (const step of ['muster', 'fo', 'vent', 'damper', 'doors', 'pilot', 'valves']) {
-      await page.waitForSelector(`#co2-er-${step}.primary:enabled`);
+      await page.keyboard.press('Tab'); // at once: the page may not show yet that the step before is done
+      expect(await page.evaluate(() => document.activeElement?.id)).toBe(`co2-er-${step}`);
+      await page.waitForSelector(`#co2-er-${step}.primary:not(.barred)`);
       expect(await page.locator('#co2-er-steps .btn.primary').count(), 'one step at a time').toBe(1);
-      await page.focus(`#co2-er-${step}`);
       await page.keyboard.press('Space');
     }
     await page.waitForSelector('#co2-er-status:has-text("Discharging in")');

@@ -15,7 +15,7 @@ test('each plate offers the step that comes next, and so leads to the gas', () =
   co2Panel.orders.openSmallDoor(sim);
   for (const name of ['engineRoom', 'smallSpace', 'hold'] as const) {
     for (let presses = 0; presses < 10; presses++) {
-      const row = co2Panel.plates(sim)[name].find(({ done, enabled }) => enabled && !done);
+      const row = co2Panel.plates(sim)[name].find(({ done, barred, id }) => id && !barred && !done);
       if (row?.press) row.press(sim.co2);
       else if (row) co2Panel.orders.setLoading(sim, 'FULL');
     }

@@ -2,12 +2,13 @@ import { say } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { orders, type PlateLine } from '../../panels/co2-panel';
 import type { Loading } from '../../plant/co2/co2-state';
-import { classOf, el, oneClassOf, textOf } from '../kit/dom';
+import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
 /**
  * An instruction plate with a key on each line: what is done, the one step that comes next, and what each of them will
- * stop or let loose. A step out of its turn has no key to press.
+ * stop or let loose. A step out of its turn keeps its key, which says what comes first: so the keyboard goes from each step
+ * to the next one and never past them all, to the cabinet of another room.
  */
 export const releasePlate =
   (id: string, read: (sim: Simulation) => readonly PlateLine[]): Live =>
@@ -47,10 +48,21 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
   row.append(key);
   const write = textOf(key);
   const chosen = classOf(key, 'primary');
-  return ({ done, enabled, next }) => {
+  const bar = barOf(key);
+  return ({ done, barred, next }) => {
     write(done ? 'DONE' : 'DO IT');
-    chosen(next && enabled);
-    if (key.disabled === enabled) key.disabled = !enabled;
+    chosen(next && !barred);
+    bar(barred);
+  };
+}
+
+/** The ship refuses a barred key in the same words. */
+function barOf(key: Element): (why: string | null) => void {
+  const barred = classOf(key, 'barred');
+  const reason = attributeOf(key, 'title');
+  return why => {
+    barred(why);
+    reason(why ?? '');
   };
 }
 
@@ -61,13 +73,13 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
   const keys = LOADING.map(cargo => {
     const key = el('button', { id: `${id}-${cargo}`, class: 'btn' }, cargo);
     key.addEventListener('click', () => orders.setLoading(ship, cargo));
-    return { key, cargo, on: classOf(key, 'on') };
+    return { key, cargo, on: classOf(key, 'on'), bar: barOf(key) };
   });
   row.append(el('span', { class: 'btnrow' }, ...keys.map(({ key }) => key)));
-  return ({ done, enabled }) => {
-    for (const { key, cargo, on } of keys) {
+  return ({ done, barred }) => {
+    for (const { cargo, on, bar } of keys) {
       on(done && ship.co2.hold.loading === cargo);
-      if (key.disabled === enabled) key.disabled = !enabled;
+      bar(barred);
     }
   };
 }

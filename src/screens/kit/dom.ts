@@ -138,7 +138,9 @@ export function textOf(node: Element | null): (text: string) => void {
     if (text === last || !node) return;
     last = text;
     node.textContent = text;
-    if (isBurmese(text) === marked) return;
+    const burmeseNow = isBurmese(text);
+    if (burmeseNow && node instanceof HTMLElement) keepPhrases(node);
+    if (burmeseNow === marked) return;
     marked = !marked;
     if (marked) node.setAttribute('lang', 'my');
     else node.removeAttribute('lang');
@@ -166,6 +168,7 @@ function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
     if (text === last) return;
     say((last = text));
     node.replaceChildren(withPictogram(text));
+    if (isBurmese(text)) keepPhrases(node);
   };
   const look = attributeOf(node, 'class');
   return piece => {

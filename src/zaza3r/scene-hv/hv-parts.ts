@@ -1,0 +1,172 @@
+/** What can be tapped in the 6.6 kV switchboard room, and what only stands there. */
+import type { Simulation } from '../../core/simulation';
+import { busPlate, type Potential } from '../../panels/hv-face';
+import { busText, cubicleLines } from '../../panels/hv-panel';
+import { type Bus, HV_DATA, HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
+import type { CardRow, LivePart, Scenery } from '../live/live-spec';
+import {
+  busbars,
+  CABLE_TRENCH,
+  CARCASE,
+  EARTHING_TRUCK_PARTS,
+  STOOL,
+  TRUCK_CABINET_PARTS,
+  UPS_CABINET,
+} from './aft-end.parts';
+import { cubicle } from './cubicle';
+import {
+  AFT_END,
+  BOARD,
+  busSpan,
+  CUBICLE,
+  cubicleX,
+  FRONT,
+  MIDDLE,
+  type Row,
+  TOP,
+  TRUCK_CABINET,
+  UPS,
+} from './hv-layout';
+import { asks } from './hv-orders';
+import { BUS, CUBICLES, EARTHING_TRUCK, UPS_TEXT } from './hv-texts';
+
+const loc = { deck: 'H.V. SWITCHBOARD ROOM', side: 'CL', est: true } as const;
+const FACE = [0, 0, 1] as const;
+
+const LINES = {
+  relay: 'relay',
+  breaker: 'breaker',
+  position: 'truck',
+  earthing: 'earthing switch',
+  key: 'key',
+  gasAndSpring: 'SF6 · spring',
+} as const;
+const ON_RISER = ['relay', 'breaker'];
+
+function panelPart({ no, legend, rating, bus }: Row, pid: PanelId): LivePart {
+  const { type } = HV_PANEL[pid];
+  const { en, my } = CUBICLES[type];
+  const lines = Object.entries(LINES).filter(([line]) => type !== 'riser' || ON_RISER.includes(line));
+  const x = cubicleX(no);
+  return {
+    tag: `PANEL ${no}`,
+    en: `${legend} (${rating}) — ${en}`,
+    my,
+    at: [x, 1.98, FRONT + 0.12],
+    r: 0.42,
+    focusPos: [x, 1.22, FRONT],
+    face: FACE,
+    size: [CUBICLE.wide, CUBICLE.high],
+    loc,
+    rows: [
+      ...lines.map(([line, label]): CardRow => {
+        return { label, get: ship => cubicleLines(ship, pid)[line as keyof typeof LINES] };
+      }),
+      {
+        label: 'cable side',
+        get: ({ hv }) => (hv.cableLive(pid) ? 'LIVE' : 'dead'),
+        alarm: ({ hv }) => hv.panels[pid].lockout86,
+      },
+      { label: `bus No.${bus}`, get: ({ hv }) => busText(hv, bus) },
+    ],
+  };
+}
+
+const STATE: Readonly<Record<Potential, string>> = { live: 'LIVE', earthed: 'EARTHED ⏚', dead: 'DEAD' };
+const COPPER: Readonly<Record<Potential, number>> = { live: 0xe0913a, earthed: 0x2f9d5e, dead: 0x5e5a52 };
+const DUCT = { y: TOP + 0.1, z: FRONT - 0.16 };
+
+const middle = (bus: Bus): number => (busSpan(bus)[0] + busSpan(bus)[1]) / 2;
+const busPart = (bus: Bus): LivePart => ({
+  tag: `BUS No.${bus}`,
+  ...BUS,
+  at: [middle(bus), DUCT.y + 0.1, DUCT.z],
+  r: 0.45,
+  loc,
+  name: `No.${bus} BUS BAR (ST${bus === 1 ? 'A' : 'B'})`,
+  nameAt: [cubicleX(bus === 1 ? 12 : 17), DUCT.y + 0.2, DUCT.z],
+  hero: true,
+  rows: [
+    { label: 'state', get: ({ hv }) => STATE[busPlate(hv, bus)] },
+    { label: 'reads', get: ({ hv }) => busText(hv, bus) },
+    { label: 'permit', get: ({ hv: { ptw } }) => (ptw.issued && ptw.bus === bus ? 'ISSUED ON THIS SECTION' : '—') },
+    {
+      label: 'arc flash',
+      get: () => `${HV_DATA.arcCal} cal/cm² at ${HV_DATA.arcWorkCm} cm, boundary ${HV_DATA.arcBoundaryM} m`,
+    },
+  ],
+});
+const busDuct = (bus: Bus): Scenery => {
+  const [from, to] = busSpan(bus);
+  const plate = cubicleX(bus === 1 ? 14 : 15) - middle(bus);
+  return {
+    shape: busbars(to - from, `No.${bus} BUS BAR (ST${bus === 1 ? 'A' : 'B'})`, plate),
+    at: [middle(bus), DUCT.y, DUCT.z],
+    shows: { bars: ({ hv }) => COPPER[busPlate(hv, bus)] },
+  };
+};
+
+const truckCabinet: LivePart = {
+  tag: 'EARTHING TRUCK',
+  ...EARTHING_TRUCK,
+  stands: { shape: TRUCK_CABINET_PARTS, at: [TRUCK_CABINET, 0, AFT_END] },
+  state: ({ hv: { earthTruck } }) => (earthTruck.closed ? 'run' : earthTruck.insertedAt ? 'fault' : 'stop'),
+  at: [TRUCK_CABINET, 1.25, AFT_END + 0.55],
+  r: 0.62,
+  face: FACE,
+  size: [1.5, 2.4],
+  loc,
+  name: 'EARTHING TRUCK CABINET',
+  hero: true,
+  press: ({ hv }) => hv.keyEarthTruck(),
+  confirm: ship => asks(ship, 'p11', 'keyEarthTruck', { en: 'TURN STB KEY IN EARTHING TRUCK', my: 'STB key နဲ့ ဖွင့်ရန်' }),
+  rows: [
+    { label: 'truck', get: ship => cubicleLines(ship, 'p11').earthingTruck },
+    { label: 'exchange box', get: ship => cubicleLines(ship, 'p11').exchangeBox },
+    { label: 'permit', get: ship => cubicleLines(ship, 'p11').permit },
+  ],
+};
+
+const charged = ({ hv, plant }: Simulation): boolean => hv.lv.busLive.A || hv.lv.busLive.B || plant.emergBusLive;
+const upsPart = (x: number, i: number): LivePart => ({
+  tag: `DC110V UPS No.${i + 1}`,
+  ...UPS_TEXT,
+  stands: { shape: UPS_CABINET, at: [x, 0, AFT_END] },
+  state: ship => (charged(ship) ? 'run' : 'fault'),
+  at: [x, 1.25, AFT_END + 0.36],
+  r: 0.44,
+  face: FACE,
+  size: [1, 2.3],
+  loc,
+  ...(i ? {} : { name: 'DC110V UPS FOR H/V SWBD', hero: true }),
+  rows: [
+    {
+      label: 'charger',
+      get: ship => (charged(ship) ? 'FLOATING CHARGE' : 'ON BATTERY'),
+      alarm: ship => !charged(ship),
+    },
+  ],
+});
+
+export const HV_PARTS: readonly LivePart[] = [
+  ...BOARD.flatMap(row => (row.pid ? [panelPart(row, row.pid)] : [])),
+  busPart(1),
+  busPart(2),
+  truckCabinet,
+  ...UPS.map(upsPart),
+];
+
+export const TRUCK: Scenery = { shape: EARTHING_TRUCK_PARTS, at: [TRUCK_CABINET, 0, AFT_END + 0.85] };
+
+export const HV_SCENERY: readonly Scenery[] = [
+  { kind: 'body', shape: CARCASE, at: [0, 0, MIDDLE] },
+  ...BOARD.map((row): Scenery => {
+    const { shape, life } = cubicle(row);
+    return { shape, at: [cubicleX(row.no), CUBICLE.base + CUBICLE.high / 2, FRONT], ...life };
+  }),
+  busDuct(1),
+  busDuct(2),
+  TRUCK,
+  { shape: CABLE_TRENCH, at: [0, 0, 0] },
+  { shape: STOOL, at: [cubicleX(22) + 0.5, 0, 1.75] },
+];
