@@ -28,8 +28,8 @@ export const STERN_TUBE: readonly Lesson[] = [
           Seal ယိုရင် level ကျပါတယ်
         `),
         text: pair(`
-          The head tank stands high above the stern tube, so its oil runs down to the aft seal by itself. This seal leaks, perhaps into the sea, and the level falls. Below 55 L it alarms; then the bearing runs dry, and at 65 °C on TE 8362 the engine slows down. Write the level in the log book every watch.
-          head tank က stern tube ထက် မြင့်လို့ ဆီက aft seal ထဲကို သူ့ဘာသာ ဆင်းပါတယ်။ အခု seal ယိုနေလို့ level ကျလာပါတယ်၊ ဆီ ပင်လယ်ထဲ ရောက်နေနိုင်ပါတယ်။ 55 L အောက်မှာ alarm တက်ပြီး bearing ဆီခန်းပါတယ်။ TE 8362 က 65 °C ရောက်ရင် slow down ဖြစ်ပါတယ်။ level ကို watch တိုင်း log book မှာ မှတ်ပါ။
+          The head tank stands high above the stern tube, so its oil runs down to the aft seal by itself. This seal leaks, perhaps into the sea, and the level falls. Below 55 L it alarms; then the bearing runs dry, and when Aft bush temp reaches 65 °C the engine slows down. Write the level in the log book every watch.
+          head tank က stern tube ထက် မြင့်လို့ ဆီက aft seal ထဲကို သူ့ဘာသာ ဆင်းပါတယ်။ အခု seal ယိုနေလို့ level ကျလာပါတယ်၊ ဆီ ပင်လယ်ထဲ ရောက်နေနိုင်ပါတယ်။ 55 L အောက်မှာ alarm တက်ပြီး bearing ဆီခန်းပါတယ်။ Aft bush temp က 65 °C ရောက်ရင် slow down ဖြစ်ပါတယ်။ level ကို watch တိုင်း log book မှာ မှတ်ပါ။
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-st-head"]',
@@ -83,14 +83,14 @@ export const STERN_TUBE: readonly Lesson[] = [
           Fwd seal က pump နဲ့ ဆီရပါတယ်
         `),
         text: pair(`
-          A pump sends oil to the forward seal, so one must run as long as the shaft turns. PT 8366 reads 2 bar. If the pump fails, the other one starts by itself within seconds. If neither runs, PT 8366 falls to nothing, and TE 8368 climbs past its alarm at 60 °C: read both on every round.
-          forward seal ကို pump က ဆီပို့ပေးလို့ shaft လည်နေသမျှ pump တစ်လုံး လည်နေရပါမယ်။ PT 8366 က 2 bar ပြပါတယ်။ pump ပျက်ရင် တခြားတစ်လုံး စက္ကန့်ပိုင်းအတွင်း သူ့ဘာသာ ဝင်လာပါတယ်။ နှစ်လုံးလုံး ရပ်နေရင် PT 8366 က သုညအထိ ကျပြီး TE 8368 က 60 °C alarm ကို ကျော်ပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း PT 8366 နဲ့ TE 8368 ကို ဖတ်ပါ။
+          A pump sends oil to the forward seal, so one must run as long as the shaft turns. Fwd seal L.O delivery reads 2 bar. If the pump fails, the other one starts by itself within seconds. If neither runs, the pressure is lost, and Fwd bush temp climbs past its alarm at 60 °C: read both on every round.
+          forward seal ကို pump က ဆီပို့ပေးလို့ shaft လည်နေသမျှ pump တစ်လုံး လည်နေရပါမယ်။ Fwd seal L.O delivery က 2 bar ပြပါတယ်။ pump ပျက်ရင် တခြားတစ်လုံး စက္ကန့်ပိုင်းအတွင်း သူ့ဘာသာ ဝင်လာပါတယ်။ နှစ်လုံးလုံး ရပ်နေရင် ဖိအား မရှိတော့ဘဲ Fwd bush temp က 60 °C alarm ကို ကျော်ပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း နှစ်ခုလုံးကို ဖတ်ပါ။
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-st-fwdp"]',
         tick: leakDownTo(70),
         status: ({ stern }) =>
-          `PT 8366 ${stern.fwdSealPress.toFixed(1)} bar · TE 8368 ${stern.fwdBrgTemp.toFixed(0)} °C`,
+          `Forward seal ${stern.fwdSealPress.toFixed(1)} bar · bush ${stern.fwdBrgTemp.toFixed(0)} °C`,
       },
     ],
   },
