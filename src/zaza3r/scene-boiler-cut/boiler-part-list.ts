@@ -177,7 +177,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
       en: 'They watch that the burner is swung shut, that the air has pressure, that the oil has not too much, and that the inspection lid is on. Any one of them stops the burner. Find out why; never bridge a switch.',
       my: 'burner ပိတ်ထားတာ၊ လေဖိအား ရှိတာ၊ ဆီဖိအား မလွန်တာ၊ အဖုံး ပိတ်ထားတာကို စောင့်ကြည့်ပါတယ်။ တစ်ခုခု မမှန်ရင် burner ရပ်သွားပါတယ်။ အကြောင်းရင်းကို ရှာပါ၊ switch ကို bypass မလုပ်ပါနဲ့။',
     },
-    at: onBurner(-0.53, 0.18, 2.35),
+    at: onBurner(-0.45, -0.02, 2.35),
     r: 0.25,
     view: seen(0.85, 1.05, 2.6),
   },

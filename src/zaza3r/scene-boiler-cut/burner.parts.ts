@@ -70,16 +70,18 @@ export const EYES: Parts = ([0, 1] as const).flatMap((cell): Part[] => [
 ]);
 export const TRANSFORMER: Parts = [
   ['box', [0.24, 0.18, 0.3], [-0.3, 0.4, 2.95], 'blue'],
+  ['box', [0.52, 0.025, 0.16], [-0.16, 0.5, 2.95], 'frame'],
   ...SIDES.map((s): Part => ['tube', [0.015, [-0.3 + 0.04 * s, 0.31, 2.83], [s * 0.038, 0.175, 2.55]], O, 'bronze']),
 ];
 export const SOLENOIDS: Parts = [
   ['box', [0.12, 0.12, 0.12], [-0.4, 0.16, 2.7], 'dark', { row: [3, [0, 0, 0.2]] }],
   ['cylinder', [0.03, 0.56], [-0.4, 0.07, 2.9], 'brass', ALONG],
+  ['box', [0.05, 0.19, 0.03], [-0.4, -0.03, 2.75], 'frame', { row: [2, [0, 0, 0.3]] }],
 ];
 export const SWITCHES: Parts = [
-  ['box', [0.1, 0.1, 0.08], [-0.5, 0.34, 2.02], 'yellow'],
-  ['box', [0.1, 0.1, 0.08], [-0.47, 0.16, 2.35], 'yellow'],
-  ['box', [0.1, 0.1, 0.08], [-0.3, 0.5, 2.25], 'yellow'],
+  ['box', [0.1, 0.1, 0.08], [-0.33, 0.33, 2.01], 'yellow'],
+  ['box', [0.1, 0.1, 0.08], [-0.42, -0.065, 2.35], 'yellow'],
+  ['box', [0.1, 0.1, 0.08], [0.045, 0.47, 2.35], 'yellow'],
 ];
 
 export const WINDBOX: Parts = [
