@@ -52,8 +52,8 @@ function panelPart({ no, legend, rating, bus }: Row, pid: PanelId): LivePart {
     tag: `PANEL ${no}`,
     en: `${legend} (${rating}) — ${en}`,
     my,
-    at: [x, 1.98, FRONT + 0.12],
-    r: 0.42,
+    at: [x, 1.72, FRONT + 0.12],
+    r: 0.62, // reaches the middle of the door, where a finger lands first; its controls stand before it
     focusPos: [x, 1.22, FRONT],
     face: FACE,
     size: [CUBICLE.wide, CUBICLE.high],
