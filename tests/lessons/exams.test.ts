@@ -22,10 +22,10 @@ describe.each(ALL)('$id', exam => {
     expect(new Candidate().sit(exam, () => {}).result?.grade).toBe('FAIL');
   });
 
-  test.runIf(FULL)('is not won by pressing at random, but for one lucky hand in six', () => {
+  test.runIf(FULL)('is not won by pressing at random', () => {
     const slips = vi.spyOn(console, 'error').mockImplementation(() => {});
     const results = [1, 2, 3, 4, 5, 6].map(seed => new Candidate().sit(exam, idleHands(exam.module, seed)).result);
-    expect(results.filter(result => result?.grade !== 'FAIL').length).toBeLessThan(2);
+    expect(results.map(result => result?.grade)).toEqual(results.map(() => 'FAIL'));
     slips.mockRestore();
   });
 });

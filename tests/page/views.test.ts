@@ -69,7 +69,7 @@ test('a room takes the place of the drawing, returns with its screen, and shows 
     await page.evaluate(() => window.ui.fo3dShow?.('OM903'));
     expect(await calls()).toEqual([]); // not until somebody sees it
     await openScreen(page, 'fo');
-    await page.waitForTimeout(50);
+    await page.waitForFunction(() => (window as unknown as { calls: string[] }).calls.length > 3);
     expect(await calls()).toEqual([...shown, 'focus OM903']);
 
     await page.click('[data-foview="2d"]');
