@@ -136,7 +136,7 @@ export const BUS_TIE: readonly Lesson[] = [
           PMS AUTO က သူ့ဘာသာ ညှိပါတယ်
         `),
         text: pair(`
-          In PMS AUTO one press is enough. The PMS trims one section onto the other, the relay waits for twelve o'clock, and the tie closes. That is the normal way; by hand you do it when the PMS is out of order. Afterwards look whether both generators carry load: a tie that is closed does not share it by itself.
+          In PMS AUTO one press is enough. The PMS trims one section onto the other, the relay waits for twelve o'clock, and the tie closes. That is the normal way; by hand you do it when the PMS is out of order. Afterwards look whether both generators carry load: the closed tie alone does not share it evenly.
           PMS AUTO မှာဆို တစ်ချက် နှိပ်ရုံပါပဲ။ PMS က section တစ်ခုကို နောက်တစ်ခုနဲ့ ညှိပေးပါတယ်။ လက်တံ 12 နာရီ ရောက်ရင် relay က tie ကို CLOSE လုပ်ပါတယ်။ ပုံမှန်ဆို ဒီလိုပဲ လုပ်ပါ၊ PMS ပျက်မှ လက်နဲ့ လုပ်ပါ။ ပြီးရင် generator နှစ်လုံးလုံး ဝန်ယူလား ကြည့်ပါ၊ tie CLOSE ဖြစ်ရုံနဲ့ ဝန်မညီသေးပါဘူး။
         `),
         screen: 'hv',

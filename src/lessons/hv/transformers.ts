@@ -93,8 +93,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
           LR1၊ LBT၊ ပြီးမှ pump နှစ်လုံး
         `),
         text: pair(`
-          LR1 feeds section A, and LBT takes the power on to section B. At once we started No.1 G/E F.O SUPPLY PUMP and No.1 G/E F.O CIRC. PUMP on the group starter panel. The other motors come back one after another by themselves, so do not press them all. The emergency board follows after five steady minutes.
-          LR1 က section A ကို ကျွေးပြီး LBT က section B အထိ ဆက်ပေးပါတယ်။ No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကို group starter panel မှာ ချက်ချင်း START လုပ်ပါတယ်။ ကျန်တဲ့ motor တွေက တစ်လုံးပြီးတစ်လုံး သူ့ဘာသာ ပြန်လည်လို့ အားလုံးကို လိုက်မနှိပ်ပါနဲ့။ emergency switchboard က ငါးမိနစ် ငြိမ်မှ ပြန်ပြောင်းပါတယ်။
+          LR1 feeds section A, and LBT takes the power on to section B. At once we have also started No.1 G/E F.O SUPPLY PUMP and No.1 G/E F.O CIRC. PUMP. The other motors come back one after another by themselves, so do not press them all. The emergency board follows after five steady minutes.
+          LR1 က section A ကို ကျွေးပြီး LBT က section B အထိ ဆက်ပေးပါတယ်။ No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကိုလည်း ချက်ချင်း START လုပ်ထားပါတယ်။ ကျန်တဲ့ motor တွေက တစ်လုံးပြီးတစ်လုံး သူ့ဘာသာ ပြန်လည်လို့ အားလုံးကို လိုက်မနှိပ်ပါနဲ့။ emergency switchboard က ငါးမိနစ် ငြိမ်မှ ပြန်ပြောင်းပါတယ်။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lbt"]',
@@ -252,7 +252,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           PMS AUTO has put a second set on the board in about a minute. The demand is down to some 60 % of both, so the trip resets and connects reefers and fans by itself. Make it a habit that large motors are announced: cranes, fans and ballast pumps start after the second generator, not before it.
-          PMS AUTO က တစ်မိနစ်လောက်နဲ့ ဒုတိယစက်ကို bus ပေါ် တင်ပေးပါတယ်။ ဝန်က နှစ်လုံးပေါင်းရဲ့ 60 % လောက်ပဲ ရှိပါတော့တယ်။ ဒါကြောင့် trip က သူ့ဘာသာ RESET ဖြစ်ပြီး reefer နဲ့ fan တွေ ဓာတ်အား ပြန်ရပါတယ်။ motor ကြီးတွေ START မလုပ်ခင် အရင်ပြောတဲ့ အကျင့် လုပ်ပါ။ ဒုတိယ generator ဝင်ပြီးမှ crane၊ fan၊ ballast pump တွေကို START လုပ်ပါ။
+          PMS AUTO က တစ်မိနစ်လောက်နဲ့ ဒုတိယစက်ကို bus ပေါ် တင်ပေးပါတယ်။ ဝန်က နှစ်လုံးပေါင်းရဲ့ 60 % လောက်ပဲ ရှိပါတယ်။ ဒါကြောင့် trip က သူ့ဘာသာ RESET ဖြစ်ပြီး reefer နဲ့ fan တွေ ဓာတ်အား ပြန်ရပါတယ်။ motor ကြီးတွေ START မလုပ်ခင် အရင်ပြောတဲ့ အကျင့် လုပ်ပါ။ ဒုတိယ generator ဝင်ပြီးမှ crane၊ fan၊ ballast pump တွေကို START လုပ်ပါ။
         `),
         screen: 'power',
         sel: '#pms-status',
