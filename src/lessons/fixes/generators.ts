@@ -12,7 +12,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
   LoLeak: no =>
     pair(`
       Recognise it: the LO pressure of DG${no} falls steadily from above 4 bar. DG-LO #${no} alarms at 2.8, and at 2.5 the engine stops. Fix: first start another set and let it take the load. Then stop DG${no} and look for the leak at pipe unions, cooler and filter covers. Keep the oil off the hot exhaust pipes, or it burns.
-      မှတ်မိနည်း — DG${no} ရဲ့ ဆီဖိအားက 4 bar ကျော်ကနေ တောက်လျှောက် ကျလာပါတယ်။ 2.8 bar မှာ DG-LO #${no} alarm တက်ပြီး 2.5 bar မှာ စက်ရပ်ပါတယ်။ ပြင်နည်း — တခြားစက်တစ်လုံးကို အရင်နှိုးပြီး ဝန်လွှဲပါ။ ပြီးမှ DG${no} ကို ရပ်ပြီး ပိုက် union၊ cooler နဲ့ filter အဖုံးတွေမှာ ယိုတာ ရှာပါ။ မီးလောင်နိုင်လို့ အိတ်ဇောပိုက်ပူပေါ် ဆီမကျပါစေနဲ့။
+      မှတ်မိနည်း — DG${no} ရဲ့ ဆီဖိအားက 4 bar ကျော်ကနေ တောက်လျှောက် ကျလာပါတယ်။ 2.8 bar မှာ DG-LO #${no} alarm တက်ပြီး 2.5 bar မှာ စက်ရပ်ပါတယ်။ ပြင်နည်း — တခြားစက်တစ်လုံးကို အရင်နှိုးပြီး ဝန်လွှဲပါ။ ပြီးမှ DG${no} ကို ရပ်ပြီး ပိုက် union၊ cooler နဲ့ filter အဖုံးတွေမှာ ယိုတာ ရှာပါ။ မီးလောင်နိုင်လို့ အိတ်ဇောပိုက်ပူပေါ် ဆီမကျအောင် ကာထားပါ။
     `),
   TcLoLow: no =>
     pair(`
@@ -47,7 +47,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
   TcSurge: no =>
     pair(`
       Recognise it: the turbocharger of DG${no} barks, DG-TC-SRG #${no} stands, and the exhaust gets some 20 °C hotter. Fix: take load off; below 30 % it stops surging. Mostly the turbine is dirty. T/C DRY WASH cleans it at normal load, T/C WET WASH better, but only below 320 °C of exhaust: cold water on a hot turbine makes it rub.
-      မှတ်မိနည်း — DG${no} ရဲ့ turbocharger က ဟောင်သလို အသံမြည်ပြီး DG-TC-SRG #${no} alarm တက်ပါတယ်။ အိတ်ဇောလည်း 20 °C လောက် ပိုပူလာပါတယ်။ ပြင်နည်း — ဝန်လျှော့ပါ၊ 30 % အောက်မှာ surge မဖြစ်တော့ပါဘူး။ အများအားဖြင့် turbine ညစ်လို့ပါ။ ပုံမှန်ဝန်မှာ T/C DRY WASH နဲ့ ဆေးပါ။ T/C WET WASH က ပိုသန့်ပေမယ့် turbine ပူနေရင် ပွတ်မိလို့ အိတ်ဇော 320 °C အောက်မှာပဲ သုံးပါ။
+      မှတ်မိနည်း — DG${no} ရဲ့ turbocharger က ဟောင်သလို အသံမြည်ပြီး DG-TC-SRG #${no} alarm တက်ပါတယ်။ အိတ်ဇောလည်း 20 °C လောက် ပိုပူလာပါတယ်။ ပြင်နည်း — ဝန်လျှော့ပါ၊ 30 % အောက်မှာ surge မဖြစ်တော့ပါဘူး။ အဖြစ်များတာက turbine ညစ်တာပါ။ ပုံမှန်ဝန်မှာ T/C DRY WASH နဲ့ ဆေးပါ။ T/C WET WASH က ပိုသန့်ပေမယ့် turbine ပူနေရင် ပွတ်မိလို့ အိတ်ဇော 320 °C အောက်မှာပဲ သုံးပါ။
     `),
   OilMist: no =>
     pair(`
