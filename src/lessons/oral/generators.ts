@@ -18,7 +18,7 @@ export const GENERATORS: readonly Question[] = [
     source: WATCH,
     q: pair(`
       You want to connect a second generator. The needle of the synchroscope turns anticlockwise. What do you do?
-      ဒုတိယ generator ကို bus ပေါ်တင်မယ်။ synchroscope လက်တံက နာရီလက်တံ ပြောင်းပြန် လည်နေရင် ဘာလုပ်မလဲ?
+      ဒုတိယ generator ကို bus ပေါ်တင်ဖို့ ညှိနေပါတယ်။ synchroscope လက်တံက နာရီလက်တံ ပြောင်းပြန် လည်နေရင် ဘာလုပ်မလဲ?
     `),
     opts: [
       'Raise its speed until the needle turns slowly clockwise.',
@@ -319,7 +319,7 @@ export const GENERATORS: readonly Question[] = [
     source: ALTERNATOR,
     q: pair(`
       A generator stands still for weeks. Why must the heater inside its alternator stay on?
-      generator တစ်လုံး ရက်သတ္တပတ်ပေါင်းများစွာ ရပ်ထားပါတယ်။ alternator အထဲက heater ကို ဘာကြောင့် ON ထားရလဲ?
+      generator တစ်လုံးကို သုံးလေးပတ် ရပ်ထားပါတယ်။ alternator အထဲက heater ကို ဘာကြောင့် ON ထားရလဲ?
     `),
     opts: [
       'It keeps the bearing oil thin, so that the rotor starts to turn easily.',
