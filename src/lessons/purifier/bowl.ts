@@ -94,7 +94,7 @@ export const SAWN_BOWL: Lesson = {
     {
       title: pair(`
         The gravity ring sets the border
-        နယ်နိမိတ်ကို gravity ring က သတ်မှတ်
+        Gravity ring ရဲ့ အလုပ်
       `),
       text: pair(`
         Between oil and water stands a border, the interface, and the bore of the gravity ring decides where. Here the bore is too large: the border moves out past the top disc, and fuel leaves with the water. With heavier oil take a smaller bore. Check the ring whenever fuel of another density comes aboard.
