@@ -161,7 +161,7 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ရေ အရမ်းများလွန်းရင်
         `),
         text: pair(`
-          The set-point stands at 36 °C again. If much water comes on a dry, cold day, it is not from the air: a tube of the cooler leaks. Have the water tested. With inhibitor in it, it comes from the L.T circuit, and L.T FW exp tk level falls as well. Then the cooler needs a plug before the liners need a repair.
+          The set-point stands at 36 °C again. If much water comes on a dry, cold day, it is not from the air: a tube of the cooler leaks. Have the water tested: inhibitor in it means L.T water, and L.T FW exp tk level falls as well. Then plug the tube before the liners suffer.
           set-point ကို 36 °C မှာ ပြန်ထားပါပြီ။ လေခြောက်ပြီး အေးတဲ့နေ့မှာ ရေအများကြီး ထွက်ရင် လေထဲက ရေ မဟုတ်ဘဲ cooler ရဲ့ tube ယိုနေတာပါ။ ရေကို စမ်းခိုင်းပါ။ inhibitor ပါရင် L.T ရေပါ၊ L.T FW exp tk level လည်း ကျနေပါမယ်။ liner မပျက်ခင် ယိုတဲ့ tube ကို ပိတ်ပါ။
         `),
         screen: 'cw',
@@ -188,7 +188,7 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         text: pair(`
           Turbocharger 2 barks, and its speed swings while the other one runs steadily. Its wheel can no longer press the air into the receiver, so the air rushes back through it. Then too little air comes for the fuel: TC 8701 #2 climbs, with the alarm at 480 °C and the slow down at 500.
-          turbocharger 2 က တဒုန်းဒုန်း မြည်ပြီး အမြန်နှုန်း တက်လိုက်ကျလိုက် ဖြစ်နေပါတယ်၊ နောက်တစ်လုံးက ငြိမ်ပါတယ်။ သူ့ဘီးက လေကို receiver ထဲ မတွန်းနိုင်တော့လို့ လေက နောက်ပြန် ပြေးထွက်တာပါ။ လေမလောက်တော့ TC 8701 #2 တက်ပါတယ်။ 480 °C မှာ alarm၊ 500 °C မှာ slow down ဖြစ်ပါတယ်။
+          turbocharger 2 က တဒုန်းဒုန်း မြည်ပြီး အမြန်နှုန်း တက်လိုက်ကျလိုက် ဖြစ်ပါတယ်။ နောက်တစ်လုံးက ငြိမ်ပါတယ်။ သူ့ဘီးက လေကို receiver ထဲ မတွန်းနိုင်တော့လို့ လေက နောက်ပြန် ပြေးထွက်တာပါ။ လေမလောက်တော့ TC 8701 #2 တက်ပါတယ်။ 480 °C မှာ alarm၊ 500 °C မှာ slow down ဖြစ်ပါတယ်။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-tc2"]',
