@@ -21,7 +21,8 @@ import type { Picture } from '../library/faces';
 import type { Parts } from '../library/parts';
 import { type Board, type BoardRow, board, joined } from '../live/board';
 import type { Of } from '../live/live-spec';
-import { CUBICLE, type Row } from './hv-layout';
+import { POWER_SYSTEM, SAFETY_RULES, STICKER, switches } from './door-prints';
+import { BOARD, CUBICLE, type Row } from './hv-layout';
 import { earth, openBreaker, rack } from './hv-orders';
 import { SYNCHRONISING } from './hv-texts';
 
@@ -47,6 +48,11 @@ const HARDWARE: readonly BoardRow[] = [
   ...[1940, 1975, 2010, 2045, 2080].map((y): BoardRow => ({ raised: [480, y, 340, 14], paint: 'dark' })),
   { plate: [90, 1800, 300, 130], text: 'DANGER\nHIGH VOLTAGE\nAC 6600V', look: 'red' },
 ];
+const OF_THE_MAKER: BoardRow = { picture: [90, 812, 300, 75], face: STICKER };
+/** On the riser, where generators are brought in: the plan of the ship's power. */
+const PLAN: BoardRow = { picture: [90, 786, 318, 206], face: POWER_SYSTEM };
+const RULES: BoardRow = { picture: [655, 800, 150, 150], face: SAFETY_RULES };
+
 const nameplate = ({ no, legend, rating, pid }: Row): BoardRow => ({
   plate: [50, 664, 800, 110],
   text: `${no}   ${legend}${rating && `\n(${rating})`}`,
@@ -67,6 +73,7 @@ const NAMES: Readonly<Record<PanelDef['type'], readonly string[]>> = {
 /* ---- the relay ---- */
 
 const RELAY = [55, 262, 430, 340] as const;
+const SWITCHES = [500, 440, 330, 150] as const;
 /** Lamps and keys under its window. */
 const relayFace = (name: string, blue: boolean): Picture => ({
   picture: `relay ${name}`,
@@ -280,6 +287,7 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
         lit: ({ hv }) => doorLamps(hv, pid)[colour],
       }),
     ),
+    { picture: SWITCHES, face: switches(type === 'gen') },
     ...(type === 'riser' ? SYNCHRONISING_DOOR : breakerDoor(pid)),
     ...[0, 1, 2].map(
       (i): BoardRow => ({
@@ -310,6 +318,7 @@ function darkRows(row: Row): BoardRow[] {
     { raised: RELAY, paint: 'cowl', high: 0.008 },
     { picture: RELAY, face: relayFace('SEPAM 80', false), out: 0.008 },
     { raised: [75, 308, 390, 150], paint: 'dark', out: 0.008 },
+    { picture: SWITCHES, face: switches(false) },
     ...LOCKING_PLATE,
     { picture: [120, 1160, 190, 200], face: SOCKET, out: PLATE },
     { raised: [345, 1160, 200, 66], paint: 'dark', out: PLATE },
@@ -324,7 +333,8 @@ const SIZE = { w: 1000 * CUBICLE.wide, h: 1000 * CUBICLE.high, paint: 'seaGreen'
 
 export function cubicle(row: Row): Board {
   const { pid } = row;
-  const front = board(SIZE, [...HARDWARE, ...(pid ? liveRows(row, pid) : darkRows(row))]);
+  const prints = [pid === 'p14' ? PLAN : OF_THE_MAKER, ...(BOARD.indexOf(row) % 3 === 1 ? [RULES] : [])];
+  const front = board(SIZE, [...HARDWARE, ...prints, ...(pid ? liveRows(row, pid) : darkRows(row))]);
   if (pid !== 'p14') return front;
   const { x, y, r } = SCOPE;
   const at = [(x - SIZE.w / 2) / 1000, (SIZE.h / 2 - y) / 1000, PLATE + 0.004] as const;
