@@ -97,7 +97,7 @@ export const THRUSTER_START: readonly Lesson[] = [
       {
         title: pair(`
           Two generators, less than 5 knots
-          Generator နှစ်လုံး၊ 5 knots
+          Generator နှစ်လုံး၊ 5 kn အောက်
         `),
         text: pair(`
           Two generators feed the bus, and the ship has slowed down below 5 knots: only then may the thruster run. We have pressed CONTROL POWER ON/OFF; before that no other key here does anything. It also switches the space heater off, so do it shortly before the start, not hours before.
