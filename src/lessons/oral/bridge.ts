@@ -154,7 +154,7 @@ export const BRIDGE: readonly Question[] = [
     key: 0,
     why: pair(`
       The recorder writes in a ring: after a time the new covers the old. SAVE keeps the hours around the accident. Whoever switches the set off loses what is said afterwards, and that often explains most. The capsule stays where it is, for the case that the ship still sinks. The recording belongs to the owner and goes to the investigators, so tell the Master and write down the time.
-      recorder က ပတ်လည် မှတ်လို့ အချိန်ကြာရင် အသစ်က အဟောင်းကို ဖျက်ပါတယ်။ SAVE နှိပ်ရင် ထိမိတဲ့အချိန်က မှတ်တမ်းကို သီးသန့် သိမ်းပေးပါတယ်။ OFF လုပ်ရင် နောက်ပိုင်း ပြောတဲ့စကားတွေ မကျန်ပါဘူး၊ အဲဒါတွေက အရေးကြီးတတ်ပါတယ်။ သင်္ဘော နစ်နိုင်သေးလို့ capsule ကို မဖြုတ်ပါနဲ့။ မှတ်တမ်းကို စုံစမ်းစစ်ဆေးသူတွေ ယူပါမယ်၊ ဒါကြောင့် Master ကို ပြောပြီး အချိန်ကို မှတ်ပါ။
+      recorder က ပတ်လည် မှတ်လို့ အချိန်ကြာရင် အသစ်က အဟောင်းကို ဖျက်ပါတယ်။ SAVE နှိပ်ရင် ထိမိတဲ့အချိန်က မှတ်တမ်းကို သီးသန့် သိမ်းပေးပါတယ်။ OFF လုပ်ရင် နောက်ပိုင်း ပြောတဲ့စကားတွေ မကျန်ပါဘူး၊ အဲဒါတွေက အရေးကြီးတတ်ပါတယ်။ သင်္ဘော နစ်နိုင်သေးလို့ capsule ကို မဖြုတ်ပါနဲ့။ မှတ်တမ်းကို investigator တွေ ယူပါမယ်၊ ဒါကြောင့် Master ကို ပြောပြီး အချိန်ကို မှတ်ပါ။
     `),
   },
   {
@@ -259,7 +259,7 @@ export const BRIDGE: readonly Question[] = [
     key: 3,
     why: pair(`
       Waves of 10 cm take hardly any notice of raindrops, those of 3 cm are thrown back by every one of them. Neither height nor power nor turning speed explains that. In return the X-band draws a finer picture of small targets and buoys, and it alone sees search and rescue transponders. That is why big ships carry both, and why the ETO keeps both alive.
-      10 cm လှိုင်းက မိုးစက်တွေကို သိပ်မထိပေမယ့် 3 cm လှိုင်းက မိုးစက်တိုင်းကနေ ပြန်လှည့်လာပါတယ်။ antenna အမြင့်၊ power နဲ့ လည်တဲ့အမြန်နှုန်းကြောင့် မဟုတ်ပါဘူး။ X-band ကတော့ buoy လို အသေးအဖွဲတွေကို ပိုကြည်ကြည် မြင်ရပြီး search and rescue transponder ကို သူပဲ မြင်ပါတယ်။ ဒါကြောင့် သင်္ဘောကြီးတွေမှာ နှစ်မျိုးလုံး ပါပြီး ETO က နှစ်ခုလုံး ကောင်းအောင် ထိန်းရပါတယ်။
+      10 cm လှိုင်းက မိုးစက်တွေကို သိပ်မထိပေမယ့် 3 cm လှိုင်းက မိုးစက်တိုင်းကနေ ပြန်လှည့်လာပါတယ်။ antenna အမြင့်၊ power၊ လည်တဲ့ အမြန်နှုန်းတို့နဲ့ မဆိုင်ပါဘူး။ X-band ကတော့ buoy လို အသေးအဖွဲတွေကို ပိုကြည်ကြည် မြင်ရပြီး search and rescue transponder ကို သူပဲ မြင်ပါတယ်။ ဒါကြောင့် သင်္ဘောကြီးတွေမှာ နှစ်မျိုးလုံး ပါပြီး ETO က နှစ်ခုလုံး ကောင်းအောင် ထိန်းရပါတယ်။
     `),
   },
   {

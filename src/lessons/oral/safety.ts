@@ -274,7 +274,7 @@ export const SAFETY: readonly Question[] = [
     `),
     model: pair(`
       “It gives me air for at least ten minutes, and they are for getting out. When smoke comes I pull the hood over my head, walk with one hand on the rail and go up by the emergency escape. I never fight a fire with it, never go into a tank with it, and never go back in to fetch somebody. For that there is breathing apparatus, with a mask that seals. I know where the nearest one hangs, also in the dark, because I have walked it with my eyes shut.”
-      “အနည်းဆုံး ဆယ်မိနစ်စာ လေပေးပြီး အပြင်ထွက်ဖို့ပါ။ မီးခိုး ဝင်လာရင် ခေါင်းစွပ်ကို စွပ်ပြီး လက်တန်းကို ကိုင်ကာ emergency escape ကနေ တက်ပါတယ်။ အဲဒါနဲ့ မီးမသတ်ပါဘူး၊ tank ထဲ မဝင်ပါဘူး၊ လူကယ်ဖို့လည်း ပြန်မဝင်ပါဘူး။ အဲဒါတွေအတွက်က လေလုံတဲ့ mask ပါတဲ့ breathing apparatus ပါ။ အနီးဆုံး EEBD ဘယ်မှာလဲ မှောင်ထဲမှာလည်း သိအောင် မျက်စိမှိတ်ပြီး လမ်းလျှောက်ကြည့်ထားပါတယ်။”
+      “အနည်းဆုံး ဆယ်မိနစ်စာ လေပေးပြီး အပြင်ထွက်ဖို့ပါ။ မီးခိုး ဝင်လာရင် ခေါင်းစွပ်ကို စွပ်ပြီး လက်တန်းကို ကိုင်ကာ emergency escape ကနေ တက်ပါတယ်။ အဲဒါနဲ့ မီးမသတ်ပါဘူး၊ tank ထဲ မဝင်ပါဘူး၊ လူကယ်ဖို့လည်း ပြန်မဝင်ပါဘူး။ အဲဒါတွေအတွက်က လေလုံတဲ့ mask ပါတဲ့ breathing apparatus ပါ။ အနီးဆုံး EEBD ဘယ်မှာလဲ မှောင်ထဲမှာလည်း သိအောင် မျက်စိမှိတ်ပြီး အဲဒီလမ်းကို လျှောက်ကြည့်ထားပါတယ်။”
     `),
   },
   {
