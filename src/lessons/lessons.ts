@@ -3,6 +3,7 @@ import { BILGE } from './bilge';
 import { BOILER } from './boiler';
 import { BWT } from './bwt';
 import { CO2 } from './co2';
+import { COLD_START } from './cold-start';
 import { COMMS } from './comms';
 import { DECK } from './deck';
 import { ECS } from './ecs';
@@ -71,4 +72,4 @@ function interleaved(): Lesson[] {
   });
 }
 
-export const LESSONS: readonly Lesson[] = interleaved();
+export const LESSONS: readonly Lesson[] = [COLD_START, ...interleaved()];

@@ -118,7 +118,7 @@ export const DECK_TROUBLE: readonly Lesson[] = [
     faultId: 'deckChainSensor',
     title: pair(`
       Bring the anchor home by eye
-      မျက်စိနဲ့ကြည့်ပြီး ကျောက်တင်နည်း
+      မျက်စိအားကိုး ကျောက်တင်နည်း
     `),
     steps: [
       {
