@@ -28,7 +28,7 @@ export const TANK_GAUGING: readonly Lesson[] = [
     module: 'gauge',
     title: pair(`
       Read the tanks while they fill
-      Ballast ဖြည့်ချိန် level ဖတ်နည်း
+      Ballast ဖြည့်ချိန် level ဖတ်ပုံ
     `),
     steps: [
       {
