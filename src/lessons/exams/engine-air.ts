@@ -22,8 +22,8 @@ export const ENGINE_AIR: readonly Exam[] = [
       main air compressor No.1 နဲ့ No.2 trip ဖြစ်နေပါတယ်။ master switch က MANUAL မှာ ကျန်ခဲ့လို့ တခြား compressor လည်း သူ့ဘာသာ မဝင်ပါဘူး။ လေဘူးတွေမှာ 18 bar ပဲ ကျန်ပြီး ဆက်ကျနေပါတယ်: တစ်နေရာရာက လေထွက်နေပါတယ်။ စက်နှိုးလေကို 25 bar ပြန်တင်ပါ၊ အလိုအလျောက် ဆက်လည်အောင် ပြန်ထားပါ။
     `),
     rules: pairs(`
-      Stop the leak first. An open drain lets out more than all compressors deliver.
-      လေထွက်တာကို အရင်ပိတ်ပါ။ drain ပွင့်နေရင် compressor အားလုံး ဖြည့်တာထက် ပိုထွက်ပါတယ်။
+      Stop the leak first, or what the compressors deliver goes out of a drain.
+      လေထွက်တာကို အရင်ပိတ်ပါ။ မဟုတ်ရင် compressor ဖြည့်တဲ့လေက drain ကနေ ထွက်ကုန်ပါတယ်။
       A tripped machine does not start. Press RESET on its card on START AIR first.
       trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
       Below 15 bar no generator can be started any more. That costs points.
