@@ -107,8 +107,8 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
           ဒုတိယ receiver ကို ပြောင်းပါ
         `),
         text: pair(`
-          POSN1 → GPS2 has given the chart a real position again, and the autopilot steers back to the track. Let the officer check it against radar and bearings before anybody relaxes. Two receivers with one cable run or one fuse fail together, so look how yours are fed.
-          POSN1 → GPS2 ကို နှိပ်လို့ chart မှာ တကယ့်နေရာ ပြန်ရပါပြီ။ autopilot က track ပေါ်ကို ပြန်မောင်းနေပါတယ်။ စိတ်မချခင် officer က radar နဲ့ bearing နဲ့ စစ်ရပါမယ်။ receiver နှစ်လုံးက cable လမ်းကြောင်း ဒါမှမဟုတ် fuse တစ်ခုတည်း သုံးရင် အတူတူ ပျက်မှာမို့ ဘယ်က ဓာတ်အားရလဲ ကြည့်ထားပါ။
+          POSN1 → GPS2 has given the chart a real position again, and the autopilot steers back to the track. Let the officer check it against radar and bearings before anybody relaxes. Two receivers behind one fuse fail together, so look how yours are fed.
+          POSN1 → GPS2 ကို နှိပ်လို့ chart မှာ တကယ့်နေရာ ပြန်ရပါပြီ။ autopilot က track ပေါ်ကို ပြန်မောင်းနေပါတယ်။ စိတ်မချခင် officer က radar နဲ့ bearing နဲ့ စစ်ရပါမယ်။ receiver နှစ်လုံးက fuse တစ်ခုတည်း သုံးရင် အတူတူ ပျက်ပါတယ်။ ဘယ်က ဓာတ်အားရလဲ ကြည့်ထားပါ။
         `),
         screen: 'nav',
         sel: '#nv-swappos',

@@ -103,7 +103,7 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
       {
         title: pair(`
           FU-2, then NFU, then the steering flat
-          FU-2၊ NFU၊ ပြီးမှ steering flat
+          FU-2၊ NFU၊ steering flat
         `),
         text: pair(`
           FU-2 has a servo loop of its own, and the rudder follows again. If it had not, NFU moves the valves directly as long as you hold the lever. Behind that stands the last way: two people in the steering flat. Learn these three steps like your own name, for a ship at full speed needs one minute to reach the bank.
