@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Simulation } from '../../src/core/simulation';
 import { PlantModel } from '../../src/plant/kit/plant-model';
 import type { Root } from '../../src/zaza3r/practice';
+import { EG_SCENE } from '../../src/zaza3r/scene-eg/scene-eg';
 import { Source } from '../../src/zaza3r/source';
 import { differences, picture } from '../support/picture';
 import { atSea, DT, ready } from '../support/ship';
@@ -164,4 +165,18 @@ test('a reset returns to the moment at which practice began, and what was ordere
   source.ship.inc.sluiceInsideOpen = true;
   vi.runAllTimers();
   expect(source.ship.inc.sluiceInsideOpen).toBe(true);
+});
+
+test('a set started in practice runs up there, and the live one stays at rest', () => {
+  const live = atSea().sim;
+  const source = new Source({ sim: live }, EG_SCENE.roots);
+  source.setMode('sandbox');
+  source.ship.plant.setEgMode('MANUAL');
+  source.ship.plant.startEG();
+  for (let n = 0; n < 30 / DT; n++) {
+    live.tick(DT);
+    source.update();
+    EG_SCENE.practice?.(source.ship, DT);
+  }
+  expect([source.ship.plant.eg.state, live.plant.eg.state]).toEqual(['RUNNING', 'STANDBY']);
 });
