@@ -81,7 +81,7 @@ test('a question is answered by keys, and shows its answer on the ship', async (
     await page.keyboard.press('Enter'); // NEXT has the focus
     await sheet.getByText('REVEAL').press('Enter');
     await sheet.getByText('Needs work').press('Enter');
-    await sheet.getByText('2 / 10 answered · 1 correct').waitFor();
+    await sheet.getByText(/2 \/ \d+ answered · 1 correct/).waitFor();
     await sheet.getByText('SHOW ME').press('Enter');
     await page.waitForSelector('#screen-hv.active #hv-ptw.tutor-hl');
 

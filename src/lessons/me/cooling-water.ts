@@ -31,7 +31,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           PT 8401 drops from 4 bar to 2, and JCW pump 2 joins in without any effect. So the pumps are well, and the water leaves the circuit. PDT 8403 shows what still flows through the engine: below 0.7 bar for six seconds the engine slows down. That saves it: water that stands still boils in the hot cylinder covers.
-          PT 8401 က 4 bar ကနေ 2 bar လောက်ထိ ကျပြီး JCW pump 2 ဝင်လာလည်း ပြန်မတက်ပါဘူး။ pump တွေ ကောင်းပေမယ့် ရေက အပြင်ကို ထွက်နေတာပါ။ စက်ထဲ ရေ ဘယ်လောက်သွားလဲ PDT 8403 မှာ မြင်ရပါတယ်။ 0.7 bar အောက် ခြောက်စက္ကန့်ကြာရင် slow down ဖြစ်ပါတယ်။ ရေမသွားရင် cylinder cover ထဲမှာ ဆူလာမှာမို့ စက်ကို ကာကွယ်ပေးတာပါ။
+          PT 8401 က 4 bar ကနေ 2 bar လောက်ထိ ကျပြီး JCW pump 2 ဝင်လာလည်း ပြန်မတက်ပါဘူး။ pump တွေ ကောင်းပေမယ့် ရေက အပြင်ကို ထွက်နေတာပါ။ စက်ထဲ ရေ ဘယ်လောက်သွားလဲ PDT 8403 မှာ မြင်ရပါတယ်။ 0.7 bar အောက် ခြောက်စက္ကန့်ကြာရင် slow down ဖြစ်ပါတယ်။ ရေမသွားရင် ပူနေတဲ့ cylinder cover ထဲမှာ ဆူလာမှာမို့ စက်ကို ကာကွယ်ပေးတာပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cw-dp"]',
@@ -50,7 +50,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — the water burns like steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator valve at the next slow turning means a cracked cover or liner.
-          အန္တရာယ် — ရေက အရမ်းပူလို့ မီးနဲ့ ထိုးကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator valve ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
+          အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator valve ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cw-p"]',
@@ -59,7 +59,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       {
         title: pair(`
           Fill a hot engine slowly
-          စက်ပူတုန်း ရေဖြည်းဖြည်း ဖြည့်ပါ
+          ရေကို ဖြည်းဖြည်း ဖြည့်ပါ
         `),
         text: pair(`
           The torn seal at cylinder cover 5 is new, and the pressure is back at 4 bar. The lost water was replaced slowly and with inhibitor: cold water on hot iron cracks it, and untreated water eats it. The telegraph went below SLOW, so the slow down is released too. Read the expansion tank every hour today.
@@ -111,7 +111,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       {
         title: pair(`
           High chest open, then the low one shut
-          High ဖွင့်ပြီးမှ low ကို ပိတ်ပါ
+          High ဖွင့်ပြီးမှ low ပိတ်ပါ
         `),
         text: pair(`
           First stop the mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. Ask the bridge to tell you before the next shallow place.
