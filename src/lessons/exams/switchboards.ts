@@ -76,62 +76,62 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'i1',
         text: pair(`
-        Take No.1 off the board with the ship alive
-        မီးမပျက်အောင် No.1 ကို bus ပေါ်ကနေ ဖြုတ်ပါ
-      `),
+          Take No.1 off the board with the ship alive
+          မီးမပျက်အောင် No.1 ကို bus ပေါ်ကနေ ဖြုတ်ပါ
+        `),
         check: ({ plant }) => !plant.dg[0].breaker && plant.busLive,
       },
       {
         id: 'i2',
         text: pair(`
-        Stop the engine of No.1
-        No.1 ရဲ့ အင်ဂျင်ကို ရပ်ပါ
-      `),
+          Stop the engine of No.1
+          No.1 ရဲ့ အင်ဂျင်ကို ရပ်ပါ
+        `),
         after: 'i1',
         check: ({ plant }) => ['STOPPED', 'COOLDOWN'].includes(plant.dg[0].state),
       },
       {
         id: 'i3',
         text: pair(`
-        Rack the truck of panel 12 out
-        panel 12 ရဲ့ truck ကို rack out လုပ်ပါ
-      `),
+          Rack the truck of panel 12 out
+          panel 12 ရဲ့ truck ကို rack out လုပ်ပါ
+        `),
         after: 'i2',
         check: ({ hv }) => hv.panels.p12.truck === 'test',
       },
       {
         id: 'i4',
         text: pair(`
-        Take the key of panel 12
-        panel 12 ရဲ့ သော့ကို ယူပါ
-      `),
+          Take the key of panel 12
+          panel 12 ရဲ့ သော့ကို ယူပါ
+        `),
         after: 'i3',
         check: ({ hv }) => hv.panels.p12.keyFree,
       },
       {
         id: 'i5',
         text: pair(`
-        Earth its cable
-        သူ့ cable ကို earth ချပါ
-      `),
+          Earth its cable
+          သူ့ cable ကို earth ချပါ
+        `),
         after: 'i3',
         check: ({ hv }) => hv.panels.p12.es,
       },
       {
         id: 'i6',
         text: pair(`
-        Padlock the panel
-        panel ကို padlock ခတ်ပါ
-      `),
+          Padlock the panel
+          panel ကို padlock ခတ်ပါ
+        `),
         after: 'i5',
         check: ({ hv }) => hv.panels.p12.padlock,
       },
       {
         id: 'i7',
         text: pair(`
-        Keep the 440 V board alive all the time
-        440 V board ကို ဓာတ်အားမပြတ်အောင် ထားပါ
-      `),
+          Keep the 440 V board alive all the time
+          440 V board ကို ဓာတ်အားမပြတ်အောင် ထားပါ
+        `),
         after: 'i6',
         check: ({ plant, hv }) => plant.connectedDGs().length >= 1 && hv.lv.live,
       },
@@ -140,54 +140,54 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'ip1',
         text: pair(`
-        Tried to rack a closed breaker
-        CLOSE ဖြစ်နေတဲ့ breaker ကို rack လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
-      `),
+          Tried to rack a closed breaker
+          CLOSE ဖြစ်နေတဲ့ breaker ကို rack လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
+        `),
         points: 15,
         trigger: (_, run) => run.hit(/racking BLOCKED/i),
       },
       {
         id: 'ip2',
         text: pair(`
-        Tried to earth a live cable, or to close onto an earth
-        ဓာတ်အားရှိနေတုန်း earth ချဖို့၊ earth ပေါ် CLOSE လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
-      `),
+          Tried to earth a live cable, or to close onto an earth
+          ဓာတ်အားရှိနေတုန်း earth ချဖို့၊ earth ပေါ် CLOSE လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
+        `),
         points: 25,
         trigger: (_, run) => run.hit(/VPIS LAMPS ARE LIT|earthing switch CLOSED — closing blocked/i),
       },
       {
         id: 'ip3',
         text: pair(`
-        Stopped the engine before the breaker was open
-        breaker OPEN မဖြစ်ခင် စက်ရပ်ခိုင်းခဲ့ပါတယ်
-      `),
+          Stopped the engine before the breaker was open
+          breaker OPEN မဖြစ်ခင် စက်ရပ်ခိုင်းခဲ့ပါတယ်
+        `),
         points: 12,
         trigger: (_, run) => run.hit(/Open the GCB before stopping the engine/i),
       },
       {
         id: 'ip4',
         text: pair(`
-        Forced the last breaker open
-        နောက်ဆုံး breaker ကို အတင်း OPEN လုပ်ခဲ့ပါတယ်
-      `),
+          Forced the last breaker open
+          နောက်ဆုံး breaker ကို အတင်း OPEN လုပ်ခဲ့ပါတယ်
+        `),
         points: 30,
         trigger: (_, run) => run.hit(/FORCED GCB OPEN|opening the LAST connected breaker/i),
       },
       {
         id: 'ip5',
         text: pair(`
-        Left the ship dark
-        blackout ဖြစ်ခဲ့ပါတယ်
-      `),
+          Left the ship dark
+          blackout ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 40,
         trigger: dark,
       },
       {
         id: 'ip6',
         text: pair(`
-        Left No.1 running for the man in the crankcase
-        crankcase စစ်မယ့်လူ ရှိပေမယ့် No.1 ကို မရပ်ခဲ့ပါဘူး
-      `),
+          Left No.1 running for the man in the crankcase
+          crankcase စစ်မယ့်လူ ရှိပေမယ့် No.1 ကို မရပ်ခဲ့ပါဘူး
+        `),
         points: 15,
         atEnd: true,
         trigger: ({ plant }) => plant.dg[0].state === 'RUNNING',
@@ -249,52 +249,52 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 't1',
         text: pair(`
-        Bring both sections within 0.1 Hz
-        section နှစ်ခုကို 0.1 Hz အတွင်း ညှိပါ
-      `),
+          Bring both sections within 0.1 Hz
+          section နှစ်ခုကို 0.1 Hz အတွင်း ညှိပါ
+        `),
         check: ({ plant }) => plant.tieSyncState().bothLive && Math.abs(plant.tieSyncState().dHz) < 0.1,
       },
       {
         id: 't2',
         text: pair(`
-        Keep their voltages within 400 V
-        ဗို့အား ကွာတာကို 400 V အတွင်း ထားပါ
-      `),
+          Keep their voltages within 400 V
+          ဗို့အား ကွာတာကို 400 V အတွင်း ထားပါ
+        `),
         check: ({ plant }) => plant.tieSyncState().bothLive && Math.abs(plant.tieSyncState().dV) < 400,
       },
       {
         id: 't3',
         text: pair(`
-        Close the bus tie
-        bus tie ကို CLOSE လုပ်ပါ
-      `),
+          Close the bus tie
+          bus tie ကို CLOSE လုပ်ပါ
+        `),
         after: 't1',
         check: ({ hv }) => hv.panels.p15.cbClosed,
       },
       {
         id: 't4',
         text: pair(`
-        Have both sections alive on one board
-        section နှစ်ခုလုံးကို board တစ်ခုတည်းမှာ ဓာတ်အားရှိအောင် ထားပါ
-      `),
+          Have both sections alive on one board
+          section နှစ်ခုလုံးကို board တစ်ခုတည်းမှာ ဓာတ်အားရှိအောင် ထားပါ
+        `),
         after: 't3',
         check: ({ hv }) => hv.busLive[1] && hv.busLive[2],
       },
       {
         id: 't5',
         text: pair(`
-        Share the load within 400 kW
-        စက်နှစ်လုံးရဲ့ ဝန်ကို 400 kW အတွင်း ညှိပါ
-      `),
+          Share the load within 400 kW
+          စက်နှစ်လုံးရဲ့ ဝန်ကို 400 kW အတွင်း ညှိပါ
+        `),
         after: 't4',
         check: ({ plant }) => Math.abs(plant.dg[0].loadKw - plant.dg[2].loadKw) < 400,
       },
       {
         id: 't6',
         text: pair(`
-        Hand over with the 25 relay in and no 86 on the tie
-        25 relay ကို သုံးထားပြီး tie မှာ 86 မကျန်အောင် လွှဲပါ
-      `),
+          Hand over with the 25 relay in and no 86 on the tie
+          25 relay ကို သုံးထားပြီး tie မှာ 86 မကျန်အောင် လွှဲပါ
+        `),
         after: 't5',
         check: ({ hv }) => !hv.tieSyncBypass && !hv.panels.p15.lockout86,
       },
@@ -303,54 +303,54 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'tp1',
         text: pair(`
-        Bypassed the 25 relay between two live sections
-        ဓာတ်အားရှိတဲ့ section နှစ်ခုကြားမှာ 25 relay ကို ကျော်ခဲ့ပါတယ်
-      `),
+          Bypassed the 25 relay between two live sections
+          ဓာတ်အားရှိတဲ့ section နှစ်ခုကြားမှာ 25 relay ကို ကျော်ခဲ့ပါတယ်
+        `),
         points: 25,
         trigger: (_, run) => run.hit(/CHECK-SYNCHRONISING RELAY \(25\) BYPASSED/i),
       },
       {
         id: 'tp2',
         text: pair(`
-        Closed the tie out of step
-        tie ကို မကိုက်ဘဲ CLOSE လုပ်ခဲ့ပါတယ်
-      `),
+          Closed the tie out of step
+          tie ကို မကိုက်ဘဲ CLOSE လုပ်ခဲ့ပါတယ်
+        `),
         points: 35,
         trigger: (_, run) => run.hit(OUT_OF_STEP),
       },
       {
         id: 'tp3',
         text: pair(`
-        Let the tie trip into its 86 lockout
-        tie trip ဖြစ်ပြီး 86 lock ကျခဲ့ပါတယ်
-      `),
+          Let the tie trip into its 86 lockout
+          tie trip ဖြစ်ပြီး 86 lock ကျခဲ့ပါတယ်
+        `),
         points: 30,
         trigger: ({ hv }) => hv.panels.p15.lockout86,
       },
       {
         id: 'tp4',
         text: pair(`
-        Gave the closing order again and again outside the limits
-        မညှိရသေးဘဲ CLOSE ကို ထပ်ခါထပ်ခါ နှိပ်ခဲ့ပါတယ်
-      `),
+          Gave the closing order again and again outside the limits
+          မညှိရသေးဘဲ CLOSE ကို ထပ်ခါထပ်ခါ နှိပ်ခဲ့ပါတယ်
+        `),
         points: 10,
         trigger: (_, run) => run.count(/REFUSES THE CLOSING ORDER/i) >= 2,
       },
       {
         id: 'tp5',
         text: pair(`
-        Left the ship dark
-        blackout ဖြစ်ခဲ့ပါတယ်
-      `),
+          Left the ship dark
+          blackout ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 40,
         trigger: dark,
       },
       {
         id: 'tp6',
         text: pair(`
-        Let a generator trip
-        generator တစ်လုံး trip ဖြစ်ခဲ့ပါတယ်
-      `),
+          Let a generator trip
+          generator တစ်လုံး trip ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 25,
         trigger: tripped,
       },
@@ -421,51 +421,51 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'h1',
         text: pair(`
-        Cancel the permit and take the earth off bus No.1
-        permit ကို ပိတ်ပြီး bus No.1 ရဲ့ earth ကို ဖြုတ်ပါ
-      `),
+          Cancel the permit and take the earth off bus No.1
+          permit ကို ပိတ်ပြီး bus No.1 ရဲ့ earth ကို ဖြုတ်ပါ
+        `),
         check: ({ hv }) => !hv.ptw.issued && !hv.busEarthed[1] && !hv.earthTruck.closed,
       },
       {
         id: 'h2',
         text: pair(`
-        Prove the insulation with at least 7.6 MΩ
-        insulation အနည်းဆုံး 7.6 MΩ ရှိတာ တိုင်းပြပါ
-      `),
+          Prove the insulation with at least 7.6 MΩ
+          insulation အနည်းဆုံး 7.6 MΩ ရှိတာ တိုင်းပြပါ
+        `),
         check: ({ hv }) => Object.values(hv.megProved).some(megohms => Number(megohms) >= 7.6),
       },
       {
         id: 'h3',
         text: pair(`
-        Rack in panels 11 and 12
-        panel 11 နဲ့ 12 ကို rack in လုပ်ပါ
-      `),
+          Rack in panels 11 and 12
+          panel 11 နဲ့ 12 ကို rack in လုပ်ပါ
+        `),
         check: ({ hv }) => hv.panels.p12.truck === 'service' && hv.panels.p11.truck === 'service',
       },
       {
         id: 'h4',
         text: pair(`
-        Bring bus No.1 alive
-        bus No.1 ကို ဓာတ်အားပေးပါ
-      `),
+          Bring bus No.1 alive
+          bus No.1 ကို ဓာတ်အားပေးပါ
+        `),
         after: 'h1',
         check: ({ hv }) => hv.busLive[1],
       },
       {
         id: 'h5',
         text: pair(`
-        Close the bow thruster feeder, panel 1
-        bow thruster feeder, panel 1 ကို CLOSE လုပ်ပါ
-      `),
+          Close the bow thruster feeder, panel 1
+          bow thruster feeder, panel 1 ကို CLOSE လုပ်ပါ
+        `),
         after: 'h4',
         check: ({ hv }) => hv.panels.p1.cbClosed,
       },
       {
         id: 'h6',
         text: pair(`
-        Feed the reefers last, over panel 19
-        reefer တွေကို panel 19 ကနေ နောက်ဆုံးမှ ကျွေးပါ
-      `),
+          Feed the reefers last, over panel 19
+          reefer တွေကို panel 19 ကနေ နောက်ဆုံးမှ ကျွေးပါ
+        `),
         after: 'h5',
         check: ({ hv }) => hv.panels.p19.cbClosed && hv.busLive[2],
       },
@@ -474,36 +474,36 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'hp1',
         text: pair(`
-        Closed a feeder onto a dead bus
-        ဓာတ်အားမရှိတဲ့ bus ကနေ feeder ကို CLOSE နှိပ်ခဲ့ပါတယ်
-      `),
+          Closed a feeder onto a dead bus
+          ဓာတ်အားမရှိတဲ့ bus ကနေ feeder ကို CLOSE နှိပ်ခဲ့ပါတယ်
+        `),
         points: 15,
         trigger: (_, run) => run.hit(/UVT coil not energised/i),
       },
       {
         id: 'hp2',
         text: pair(`
-        Tried to switch onto an earth, or to earth what was live
-        earth ပေါ် CLOSE လုပ်ဖို့၊ ဓာတ်အားရှိနေတုန်း earth ချဖို့ ကြိုးစားခဲ့ပါတယ်
-      `),
+          Tried to switch onto an earth, or to earth what was live
+          earth ပေါ် CLOSE လုပ်ဖို့၊ ဓာတ်အားရှိနေတုန်း earth ချဖို့ ကြိုးစားခဲ့ပါတယ်
+        `),
         points: 30,
         trigger: (_, run) => run.hit(/CLOSING BLOCKED|earthing switch closed — closing blocked|VPIS LAMPS ARE LIT/i),
       },
       {
         id: 'hp3',
         text: pair(`
-        Tried to rack a closed breaker
-        CLOSE ဖြစ်နေတဲ့ breaker ကို rack လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
-      `),
+          Tried to rack a closed breaker
+          CLOSE ဖြစ်နေတဲ့ breaker ကို rack လုပ်ဖို့ ကြိုးစားခဲ့ပါတယ်
+        `),
         points: 10,
         trigger: (_, run) => run.hit(/racking BLOCKED/i),
       },
       {
         id: 'hp4',
         text: pair(`
-        Never proved the insulation
-        insulation ကို မတိုင်းခဲ့ပါဘူး
-      `),
+          Never proved the insulation
+          insulation ကို မတိုင်းခဲ့ပါဘူး
+        `),
         points: 15,
         atEnd: true,
         trigger: (_, run) => !run.met('h2'),
@@ -511,18 +511,18 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'hp8',
         text: pair(`
-        Made the bus alive with the test charge still on
-        စမ်းထားတဲ့ ဓာတ်ကို မဖောက်ထုတ်ဘဲ bus ကို ဓာတ်အားပေးခဲ့ပါတယ်
-      `),
+          Made the bus alive with the test charge still on
+          စမ်းထားတဲ့ ဓာတ်ကို မဖောက်ထုတ်ဘဲ bus ကို ဓာတ်အားပေးခဲ့ပါတယ်
+        `),
         points: 10,
         trigger: ({ hv }) => hv.meg.charged && hv.busLive[1],
       },
       {
         id: 'hp5',
         text: pair(`
-        Left an earth or the permit behind
-        earth ဒါမှမဟုတ် permit ကျန်ခဲ့ပါတယ်
-      `),
+          Left an earth or the permit behind
+          earth ဒါမှမဟုတ် permit ကျန်ခဲ့ပါတယ်
+        `),
         points: 20,
         atEnd: true,
         trigger: ({ hv }) => hv.ptw.issued || hv.busEarthed[1] || hv.earthTruck.closed,
@@ -530,18 +530,18 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'hp6',
         text: pair(`
-        Closed the tie out of step
-        tie ကို မကိုက်ဘဲ CLOSE လုပ်ခဲ့ပါတယ်
-      `),
+          Closed the tie out of step
+          tie ကို မကိုက်ဘဲ CLOSE လုပ်ခဲ့ပါတယ်
+        `),
         points: 25,
         trigger: (_, run) => run.hit(OUT_OF_STEP),
       },
       {
         id: 'hp7',
         text: pair(`
-        Left the ship dark
-        blackout ဖြစ်ခဲ့ပါတယ်
-      `),
+          Left the ship dark
+          blackout ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 35,
         trigger: dark,
       },
@@ -603,26 +603,26 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'two',
         text: pair(`
-        Put a second generator on the board
-        ဒုတိယ generator ကို bus ပေါ်တင်ပါ
-      `),
+          Put a second generator on the board
+          ဒုတိယ generator ကို bus ပေါ်တင်ပါ
+        `),
         check: ({ plant }) => plant.connectedDGs().length >= 2,
       },
       {
         id: 'bay',
         text: pair(`
-        Let the electrician cut out the faulty bay
-        ပျက်နေတဲ့ bay ကို electrician ဖြတ်နိုင်အောင် လုပ်ပါ
-      `),
+          Let the electrician cut out the faulty bay
+          ပျက်နေတဲ့ bay ကို electrician ဖြတ်နိုင်အောင် လုပ်ပါ
+        `),
         after: 'two',
         check: (_, run) => repaired(run, 'reeferSurge'),
       },
       {
         id: 'fed',
         text: pair(`
-        Feed the reefers again
-        reefer တွေကို ပြန်ကျွေးပါ
-      `),
+          Feed the reefers again
+          reefer တွေကို ပြန်ကျွေးပါ
+        `),
         after: 'bay',
         check: ({ plant, hv }) => !plant.prefTripActive && hv.panels.p19.cbClosed,
       },
@@ -631,18 +631,18 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'dark',
         text: pair(`
-        Left the ship dark
-        blackout ဖြစ်ခဲ့ပါတယ်
-      `),
+          Left the ship dark
+          blackout ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 40,
         trigger: dark,
       },
       {
         id: 'auto',
         text: pair(`
-        Put the PMS to AUTO while people work on it
-        PMS ကို ပြင်နေတုန်း AUTO လုပ်ခဲ့ပါတယ်
-      `),
+          Put the PMS to AUTO while people work on it
+          PMS ကို ပြင်နေတုန်း AUTO လုပ်ခဲ့ပါတယ်
+        `),
         points: 30,
         trigger: ({ plant }) => plant.pmsAuto,
       },
@@ -695,37 +695,37 @@ export const SWITCHBOARDS: readonly Exam[] = [
       {
         id: 'two',
         text: pair(`
-        Put a second generator on the board
-        ဒုတိယ generator ကို bus ပေါ်တင်ပါ
-      `),
+          Put a second generator on the board
+          ဒုတိယ generator ကို bus ပေါ်တင်ပါ
+        `),
         check: ({ plant }) => plant.connectedDGs().length >= 2,
       },
       {
         id: 'restored',
         text: pair(`
-        Give reefers and all hold fans their power back
-        reefer နဲ့ cargo hold fan အားလုံးကို ဓာတ်အား ပြန်ပေးပါ
-      `),
+          Feed reefers and hold fans for a minute again
+          reefer နဲ့ cargo hold fan တွေကို တစ်မိနစ် ပြန်ကျွေးပါ
+        `),
         after: 'two',
-        check: ({ plant, hv }) => !plant.prefTripActive && !hv.lv.pt1 && !hv.lv.pt2,
+        check: ({ plant, hv }, run) => run.held('restored', !plant.prefTripActive && !hv.lv.pt1 && !hv.lv.pt2, 60),
       },
     ],
     penalties: [
       {
         id: 'dark',
         text: pair(`
-        Left the ship dark
-        blackout ဖြစ်ခဲ့ပါတယ်
-      `),
+          Left the ship dark
+          blackout ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 40,
         trigger: dark,
       },
       {
         id: 'trip',
         text: pair(`
-        Let a generator trip
-        generator တစ်လုံး trip ဖြစ်ခဲ့ပါတယ်
-      `),
+          Let a generator trip
+          generator တစ်လုံး trip ဖြစ်ခဲ့ပါတယ်
+        `),
         points: 25,
         trigger: tripped,
       },
