@@ -212,7 +212,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     diff: 'mgmt',
     topic: 'differential protection',
     show: { lesson: 'l-hvwinding', screen: 'hv' },
-    source: 'IEC 60255-187-1, biased and percentage differential relays',
+    source: 'IEC 60255-187-1, differential protection of motors, generators and transformers',
     q: pair(`
       “What does differential protection see that an overcurrent relay does not?”
       “differential protection က overcurrent relay မမြင်နိုင်တဲ့ ဘာကို မြင်လဲ?”
