@@ -130,8 +130,6 @@ export function lines(sim: Simulation) {
 
 /** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
 export const idle = {
-  pb1: ({ stp }: Simulation) =>
-    when(stp.cos3 === 'MANU' && stp.mode !== 'RUNNING', 'The panel is dead: the pump starts when its power comes back'),
   pb2: ({ stp }: Simulation) =>
     when(stp.cos3 === 'AUTO', 'COS3 in AUTO: the level stops the pump') ??
     when(!stp.dischManual, 'The pump was not started by hand'),

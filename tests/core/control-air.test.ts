@@ -37,7 +37,7 @@ test('lost control air trips a firing boiler', () => {
   expect(ship.logged(/Control air lost/)).not.toHaveLength(0);
 });
 
-test('a service compressor on MANUAL runs on until its safety valve holds 8.8 bar', () => {
+test('a service compressor on MANUAL runs on to its safety valve, on AUTO it rests most of the time', () => {
   const ship = atSea();
   const { air } = ship.sim;
   air.svcComp.sel = 'MANUAL';
@@ -45,9 +45,12 @@ test('a service compressor on MANUAL runs on until its safety valve holds 8.8 ba
   expect([air.svcRecP, air.svcComp.safetyLift]).toEqual([8.8, true]);
   air.svcComp.sel = 'AUTO';
   let lowest = 8.8;
-  for (let i = 0; i < 60; i++) {
+  let working = 0;
+  for (let t = 0; t < 3600; t += 5) {
     ship.run(5);
     lowest = Math.min(lowest, air.svcRecP);
+    if (air.svcComp.state === 'LOADED') working++;
   }
   expect(lowest).toBeCloseTo(7, 0);
+  expect(working / 720).toBeLessThan(0.1);
 });

@@ -101,6 +101,16 @@ test('a scavenge air cooler without water is worst at full load, and slowing dow
   expect(scav.receiverTemp).toBeLessThan(55);
 });
 
+test('behind a fouled cooler the scavenge air is hot at full load, and slowing down cures that too', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  sim.faults.coolerFouling = true;
+  ship.until(() => sim.scav.receiverTemp > 60, 600);
+  sim.setTelegraph('HALF_AH');
+  ship.run(900);
+  expect(sim.scav.receiverTemp).toBeLessThan(51);
+});
+
 test('the operator cuts out two cylinders at most, counting the one that its control unit took', () => {
   const ship = atSea();
   const { mecs, cyl, faults } = ship.sim;

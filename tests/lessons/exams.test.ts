@@ -29,3 +29,19 @@ describe.each(ALL)('$id', exam => {
     slips.mockRestore();
   });
 });
+
+test('x-slowdown draws one of three causes, and each can be found and mended', () => {
+  const exam = EXAMS.find(({ id }) => id === 'x-slowdown')!;
+  const drawn = new Set<string>();
+  for (let seed = 1; seed <= 8; seed++) {
+    const me = new Candidate();
+    me.sim.seed = seed;
+    const { result } = me.sit(exam, candidate => {
+      const { faults, cool } = me.sim;
+      drawn.add(`${!!faults.swStrainerClog} ${cool.vOpen('CW013')} ${cool.coolers[0].inSvc}`);
+      ANSWERS[exam.id](candidate);
+    });
+    expect(result?.score).toBe(100);
+  }
+  expect(drawn.size).toBe(3);
+});

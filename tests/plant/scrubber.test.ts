@@ -31,6 +31,15 @@ test('from start to compliance: water first, then gas, and the funnel reads clea
   expect(ship.logged(/EGC-SWP/), 'pumps that only just start').toEqual([]);
 });
 
+test('low-sulphur fuel may leave unwashed, also inside an emission control area', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  sim.foSetGrade('LSHFO');
+  sim.scrubber.stop();
+  ship.run(900); // until the pipes and the boosters hold nothing else
+  expect([sim.scrubber.mode, sim.scrubber.ratio < SCR_DATA.ratioSECA]).toEqual(['STOPPED', true]);
+});
+
 test('the main engine alone at full load is washed as designed', () => {
   const ship = atSea();
   mainEngineAlone(ship);

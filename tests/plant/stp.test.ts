@@ -114,3 +114,13 @@ test('a hand start is refused in AUTO; given in MANU it survives a visit to AUTO
   ship.run(95);
   expect([stp.stLevel < 1, stp.lla], 'nobody stopped it').toEqual([true, true]);
 });
+
+test('a start pressed on a dead panel is refused, not kept for the moment when its power comes back', () => {
+  const ship = ready();
+  const { stp } = ship.sim;
+  stp.pb1();
+  expect(ship.logged(/PB1 ignored/)).toHaveLength(1);
+  stp.powerOn();
+  ship.run(1);
+  expect(stp.discharging).toBe(false);
+});

@@ -42,7 +42,7 @@ const FO: readonly FaultDrill[] = [
 ];
 
 /** The header has fallen so far that all three main machines are called. */
-const useAir = ({ air }: Simulation): void => {
+export const useAir = ({ air }: Simulation): void => {
   for (const receiver of air.recv) receiver.p = 21;
   air.startAirPressure = 21;
 };

@@ -1,5 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { drill, type FaultDrill, type Stage, says } from './drill';
+import { useAir } from './engine-faults';
 
 /** Puts the set on the bus, and a second one beside it, so that a trip costs no blackout. */
 const share =
@@ -98,7 +99,7 @@ const ELX: readonly FaultDrill[] = [
 const GSP: readonly FaultDrill[] = [
   drill('gspOcrTrip', 'GSP-NO1', 8),
   drill('gspSeqStuck', 'GSP-BRK', 3, { provoke: ({ gsp }) => gsp.startPump('no2melo') }),
-  drill('gspAirLeadFail', 'GSP-AIR', 60),
+  drill('gspAirLeadFail', 'GSP-AIR', 60, { use: useAir }),
   drill('gspTankLevelStuck', 'GSP-HFOTK', 2500, {
     use: ({ gsp, plant }) => {
       gsp.startTransfer('hfo');

@@ -59,7 +59,7 @@ export const THE_BOARD: readonly Lesson[] = [
       {
         title: pair(`
           Open is not dead
-          OPEN ဖြစ်လည်း ဓာတ်အားရှိပါတယ်
+          OPEN နဲ့ ဘေးကင်းတာ မတူပါဘူး
         `),
         text: pair(`
           We have told the Chief Officer and opened panel 19, so the reefers stand without power. Yet bus No.2, right behind that breaker, still reads 6600 V. DANGER — an open breaker stops the current and nothing else. Before anybody works there it is racked out, proven dead, earthed and locked, and a permit is signed.

@@ -1,5 +1,6 @@
 /** What the tower does to the exhaust, and what the monitors read at the funnel and at the wash-water outlet. */
 import { clamp, lag } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 import type { Scrubber } from './scrubber';
 import { exhaustTaken, scrubbedLoad } from './scrubber-engines';
 import { SCR_DATA } from './scrubber-tables';
@@ -40,11 +41,16 @@ function cleanedRatio(scrubber: Scrubber): number {
   return rawRatio(scrubber) * Math.exp(-3.56 * clamp(lg / DESIGN_LG, 0, 2.5));
 }
 
+/** % in the fuel that the main engine burns. The low-sulphur grade may be burned unwashed in an emission control area. */
+function sulphurBurned({ fo, faults }: Simulation): number {
+  if (fo.hfoGrade === 'LSHFO') return 0.08;
+  return faults.scrFuelS ? 4.0 : 2.7;
+}
+
 /** The analyser sits at the funnel: with the scrubber bypassed it reads the main engine's raw exhaust. */
 export function readEmissions(scrubber: Scrubber, dt: number): void {
   const { sim } = scrubber;
-  const rich = sim.faults.scrFuelS;
-  scrubber.fuelS = lag(scrubber.fuelS, rich ? 4.0 : 2.7, rich ? 90 : 120, dt);
+  scrubber.fuelS = lag(scrubber.fuelS, sulphurBurned(sim), sim.faults.scrFuelS ? 90 : 120, dt);
   const bypassed = sim.state === 'RUNNING' && sim.fo.mode === 'HFO' ? rawRatio(scrubber) : 0;
   const cleaned = gasFlows(scrubber) && scrubber.mode === 'RUNNING';
   scrubber.ratio = lag(scrubber.ratio, cleaned ? cleanedRatio(scrubber) : bypassed, 15, dt);

@@ -6,6 +6,7 @@ import { aerate, doseChlorine, feedBiology } from './stp-treatment';
 import { countVacuumRun, flushToilets, leakVacuum, pullVacuum, switchVacuumPumps } from './stp-vacuum';
 
 const START_BY_HAND: readonly Refusal<Stp>[] = [
+  [stp => stp.secured || !stp.sim.plant.busLive, 'PB1 ignored — the control panel is dead'],
   [stp => stp.cos3 === 'AUTO', 'PB1 ignored — COS3 in AUTO (level-controlled)'],
 ];
 

@@ -9,6 +9,10 @@ declare module '../shell/hooks' {
     /** Opens the screen of the breaker's mechanism on a cubicle, or on the one that is selected. */
     hvMech3dOpen?(pid?: PanelId): void;
     hv3dSetCubicle?(pid: PanelId): void;
+    /** For lessons: so many times slower than real, one of its sequences, one of its parts seen from a place of its own. */
+    hv3dSetSpeed?(slower: number): void;
+    hv3dPlay?(sequence: string): void;
+    hv3dSelect?(part: string, from?: { r?: number; phi?: number; theta?: number }): void;
     /** Opens that screen on the cubicle sawn open, and comes back from there to the one-line diagram. */
     hvBkrOpen?(): void;
     hvBkrClose?(): void;

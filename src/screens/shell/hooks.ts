@@ -1,4 +1,4 @@
-type SawnOpen = 'steerCut' | 'thrCut' | 'winchCut';
+type SawnOpen = 'boilerCut' | 'purCut' | 'steerCut' | 'thrCut' | 'winchCut';
 
 /** What all machines sawn open can be asked: to be shown, to play a sequence, to select a part, to go at a speed. */
 type CutHooks = Partial<

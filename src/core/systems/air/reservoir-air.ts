@@ -12,8 +12,8 @@ interface Reservoir {
   readonly fill: number; // bar/s
   readonly bleed: number; // bar/s
 }
-const CONTROL: Reservoir = { cutIn: 7.2, cutOut: 8.0, fill: 0.05, bleed: 0.02 };
-const SERVICE: Reservoir = { cutIn: 7.0, cutOut: 8.0, fill: 0.06, bleed: 0.015 };
+const CONTROL: Reservoir = { cutIn: 7.2, cutOut: 8.0, fill: 0.05, bleed: 0.002 };
+const SERVICE: Reservoir = { cutIn: 7.0, cutOut: 8.0, fill: 0.06, bleed: 0.0015 };
 const SAFETY_VALVE = 0.8; // bar above cut-out
 
 export function tickAuxAir({ air, misc }: Simulation, dt: number): void {

@@ -1,0 +1,26 @@
+import { write } from '../../base/write';
+import type { Simulation } from '../../core/simulation';
+import { KEYS_OF_BUS_2 } from '../../plant/hv/hv-tables';
+import type { Classroom } from '../kit/classroom';
+import { putToSea, recomputeBoards } from '../kit/line-ups';
+
+/** At sea with bus No.2 out of service: No.1 generator feeds the ship over bus No.1, and all ways into the other are drawn out. */
+export function isolateBusTwo(sim: Simulation, room: Classroom): void {
+  const { hv } = sim;
+  putToSea(room);
+  hv.openCB('p19');
+  for (const id of KEYS_OF_BUS_2) write(hv.panels[id], { cbClosed: false, truck: 'test', rackProgress: 0 });
+  recomputeBoards(sim);
+}
+
+/** Four keys into the box, the key out of it, and the earthing truck closed in panel 18. */
+export function earthBusTwo({ hv }: Simulation): void {
+  for (const id of KEYS_OF_BUS_2) {
+    hv.takeKey(id);
+    hv.keyToBox(id);
+  }
+  hv.takeSTB();
+  hv.keyEarthTruck();
+  hv.insertEarthTruck('p18');
+  hv.closeEarthTruck();
+}
