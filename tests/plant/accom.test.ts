@@ -75,6 +75,20 @@ test('without a fan the coil ices, and the third start tells why', () => {
   expect(ship.logged(/WARNING — no AHU fan running/)).toHaveLength(3);
 });
 
+test('low suction pressure trips for want of gas and for want of air, and the superheat tells them apart', () => {
+  const superheat = (fault: (ship: TestShip) => void): number => {
+    const ship = settled();
+    fault(ship);
+    ship.until(() => ship.sim.accom.comp[0].tripped, 60);
+    expect(ship.sim.accom.comp[0].tripCode).toBe('ACCOM-SUCT');
+    return ship.sim.accom.comp[0].superheat;
+  };
+  const leak = superheat(({ sim }) => (sim.faults.accomLowCharge = true));
+  const noAir = superheat(({ sim }) => [0, 1].forEach(i => sim.accom.stopAhu(i)));
+  expect(leak).toBeGreaterThan(12);
+  expect(noAir).toBeLessThan(6);
+});
+
 test('after a hand stop the compressor rests for twenty minutes', () => {
   const ship = settled();
   const { accom } = ship.sim;

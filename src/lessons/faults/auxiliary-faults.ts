@@ -93,7 +93,7 @@ const STP: readonly FaultDrill[] = [
 
 const ACCOM: readonly FaultDrill[] = [
   drill('accomCondFoul', 'ACCOM-DISCH #1', 60),
-  drill('accomLowCharge', 'ACCOM-SH #1', 60),
+  drill('accomLowCharge', 'ACCOM-SUCT #1', 60),
   drill('accomLowOil', 'ACCOM-OILP #1', 60),
   drill('accomHighDischT', 'ACCOM-DISCHT #1', 180),
   drill('accomRoomSensorFail', 'ACCOM-ROOM', 5),

@@ -13,7 +13,7 @@ export const WATER_MIST: readonly Lesson[] = [
     module: 'fire',
     title: pair(`
       Water mist, and the MANUAL trap
-      Water mist ကို MANUAL မထားခဲ့ပါနဲ့
+      Water mist — MANUAL အန္တရာယ်
     `),
     steps: [
       {

@@ -78,7 +78,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       {
         title: pair(`
           All three back on AUTO
-          သုံးလုံးလုံး AUTO မှာ ပြန်ထားပါ
+          AUTO မှာ ပြန်ထားပါ
         `),
         text: pair(`
           Compressor 2 is back on AUTO, sees 33 bar and stops. A burnt fuse had kept No.1 from starting. It is new, and RESET on its card has put the machine back on standby. Before you go to manoeuvring stations look for three things: every selector at AUTO, no trip on any card, and 30 bar in both receivers.
@@ -165,7 +165,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       {
         title: pair(`
           Then look at what has failed
-          ပြီးရင် ဘာတွေ ထိခိုက်လဲ ကြည့်ပါ
+          ဘာတွေ ထိခိုက်လဲ ကြည့်ပါ
         `),
         text: pair(`
           A loose joint in the control-air line has been tightened, and the air is back. The repair does not end there. Go through Pneumatic consumers line by line, see that the L.T water comes back to 36 °C, and reset the boiler if its burner has locked out. A plant that failed safe does not always come back by itself.

@@ -59,7 +59,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       {
         title: pair(`
           Fill a hot engine slowly
-          စက်ပူတုန်း ရေဖြည်းဖြည်း ဖြည့်ပါ
+          ရေကို ဖြည်းဖြည်း ဖြည့်ပါ
         `),
         text: pair(`
           The torn seal at cylinder cover 5 is new, and the pressure is back at 4 bar. The lost water was replaced slowly and with inhibitor: cold water on hot iron cracks it, and untreated water eats it. The telegraph went below SLOW, so the slow down is released too. Read the expansion tank every hour today.
@@ -111,7 +111,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       {
         title: pair(`
           High chest open, then the low one shut
-          High ဖွင့်ပြီးမှ low ကို ပိတ်ပါ
+          High ဖွင့်ပြီးမှ low ပိတ်ပါ
         `),
         text: pair(`
           First stop the mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. Ask the bridge to tell you before the next shallow place.

@@ -39,7 +39,7 @@ export const GAS_OIL: readonly Lesson[] = [
       {
         title: pair(`
           Turn the valve, then be patient
-          ပြောင်းပြီးရင် စိတ်ရှည်ရှည် စောင့်ပါ
+          ပြောင်းပြီးရင် စောင့်ပါ
         `),
         text: pair(`
           Fuel mode HFO/MDO reads MDO now, and the heater is off. Gas oil mixes into the loop and cools it; MGO-TEMP stands until it is below 50 °C. On a real ship let TE 8005 fall by no more than 2 °C a minute: a plunger that shrinks faster than its barrel sticks. Here the hour passes in seconds.

@@ -107,7 +107,7 @@ export const OIL_CARE: readonly Lesson[] = [
     faultId: 'loFilterClog',
     title: pair(`
       Open an oil filter without being hurt
-      Filter ကို ဘေးကင်းအောင် ဖွင့်နည်း
+      ဆီ filter ဖွင့်နည်း
     `),
     steps: [
       {
@@ -185,7 +185,7 @@ export const OIL_CARE: readonly Lesson[] = [
     faultId: 'tcLoTankLow',
     title: pair(`
       Oil for turbochargers without pumps
-      Pump ရပ်ရင် turbocharger ရဲ့ ဆီ
+      Turbocharger ရဲ့ အရန်ဆီ
     `),
     steps: [
       {

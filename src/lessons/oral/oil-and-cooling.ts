@@ -67,7 +67,7 @@ The fuel contains sulphur, and its gas turns to acid wherever the liner is colde
 `),
     model: pair(`
 “In port, with the engine stopped, never at sea speed. Both selectors stand at AUTO and one pump runs. I take its power away at the starter, not with the stop key: a pump stopped by hand may not call the other. The pressure falls, and the second pump must start within seconds. I write down at which pressure and after how long. Then I do the same the other way round, reset the trips and leave both at AUTO, because a test that ends at MANUAL has made things worse.”
-“ဆိပ်ကမ်းမှာ စက်ရပ်ပြီးမှ စမ်းပါတယ်၊ ပင်လယ်ထဲ မောင်းနေတုန်း မစမ်းပါဘူး။ selector နှစ်ခုလုံး AUTO မှာ ထားပြီး pump တစ်လုံး မောင်းထားပါတယ်။ လက်နဲ့ ရပ်ရင် နောက်တစ်လုံး မဝင်တာ ဖြစ်နိုင်လို့ STOP မနှိပ်ဘဲ starter မှာ ဓာတ်အား ဖြတ်ပါတယ်။ ဖိအား ကျလာပြီး စက္ကန့်ပိုင်းအတွင်း ဒုတိယ pump ဝင်ရပါမယ်။ ဘယ်ဖိအားမှာ၊ ဘယ်လောက်ကြာမှ ဝင်လဲ မှတ်ပါတယ်။ ပြီးရင် တစ်ဖက်ကိုပါ စမ်း၊ trip တွေ RESET လုပ်ပြီး နှစ်လုံးလုံး AUTO မှာ ပြန်ထားပါတယ်။”
+“ဆိပ်ကမ်းမှာ စက်ရပ်ပြီးမှ စမ်းပါတယ်၊ ပင်လယ်ထဲ မောင်းနေတုန်း မစမ်းပါဘူး။ selector နှစ်ခုလုံး AUTO မှာ ထားပြီး pump တစ်လုံး မောင်းထားပါတယ်။ လက်နဲ့ ရပ်ရင် နောက်တစ်လုံး မဝင်တာ ဖြစ်နိုင်လို့ STOP မနှိပ်ဘဲ starter မှာ ဓာတ်အား ဖြတ်ပါတယ်။ ဖိအား ကျလာပြီး စက္ကန့်ပိုင်းအတွင်း ဒုတိယ pump ဝင်ရပါမယ်။ ဘယ်ဖိအားမှာ၊ ဘယ်လောက်ကြာမှ ဝင်လဲ မှတ်ပါတယ်။ ပြီးရင် တစ်ဖက်ကိုပါ စမ်း၊ trip တွေ RESET လုပ်ပြီး နှစ်လုံးလုံး AUTO မှာ ပြန်ထားပါတယ်။ MANUAL မှာ ကျန်ခဲ့ရင် မစမ်းတာထက် ပိုဆိုးပါတယ်။”
 `),
   },
   {

@@ -114,7 +114,8 @@ function workCircuit(accom: Accom, comp: Compressor, airflow: boolean, dt: numbe
   comp.oilP = lag(comp.oilP, accomLowOil ? 2.8 : 4.6, 15, dt);
   comp.dischargeT = lag(comp.dischargeT, accomHighDischT || accomCondFoul ? 128 : 58 + 16 * load, 40, dt);
   comp.oilT = lag(comp.oilT, accomHighDischT ? 82 : 40 + 6 * load, 60, dt);
-  comp.superheat = lag(comp.superheat, !airflow ? 1 : accomLowCharge ? 2 : 7.5 * ice, 20, dt);
+  // Too little refrigerant boils off early and leaves the coil hot; without air it comes back as liquid.
+  comp.superheat = lag(comp.superheat, !airflow ? 1 : accomLowCharge ? 18 : 7.5 * ice, 20, dt);
 }
 
 /** The first that applies stops the machine; none of them locks it out for a time. */
