@@ -88,7 +88,7 @@ export const OPERATION: readonly Lesson[] = [
     faultId: 'scrPumpTrip',
     title: pair(`
       A scrubbing-water pump is lost
-      Scrubber ရေ pump တစ်လုံး ရပ်ရင်
+      Scrubber ရေ pump ရပ်သွားရင်
     `),
     steps: [
       {
