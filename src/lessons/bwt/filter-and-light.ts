@@ -113,7 +113,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           The sleeves are cleaned by CIP CLEAN, and that works only in STANDBY. On board you finish the ballasting at the lower flow, if the cargo allows, and clean right after it. We stop now: lamps, filter and valves finish in their own order.
-          sleeve တွေကို CIP CLEAN နဲ့ ဆေးပါတယ်၊ STANDBY မှာပဲ ရပါတယ်။ သင်္ဘောပေါ်မှာ ကုန်တင်တာ မနှောင့်ရင် လျှော့ထားတဲ့ flow နဲ့ ပြီးအောင် သွင်းပြီး ချက်ချင်း ဆေးပါ။ အခု ရပ်ပါမယ်: lamp၊ filter နဲ့ valve တွေက သူ့အစဉ်အတိုင်း ပြီးသွားပါလိမ့်မယ်။
+          sleeve တွေကို CIP CLEAN နဲ့ ဆေးပါတယ်၊ STANDBY မှာပဲ ရပါတယ်။ သင်္ဘောပေါ်မှာ ကုန်တင်တာ မနှောင့်ရင် လျှော့ထားတဲ့ flow နဲ့ ပြီးအောင် သွင်းပြီး ချက်ချင်း ဆေးပါ။ အခု ရပ်ပါမယ်: lamp၊ filter နဲ့ valve တွေက သူ့အစဉ်အတိုင်း ပြီးသွားပါမယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-cip',
