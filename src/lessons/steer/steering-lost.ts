@@ -157,7 +157,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       {
         title: pair(`
           Give the rudder back
-          Rudder ကို bridge ဘက် ပြန်လွှဲပါ
+          Bridge ဘက် ပြန်လွှဲပေးပါ
         `),
         text: pair(`
           The cable is repaired. We put the lever to MIDSHIP, told the bridge and pressed BRIDGE FU: the rudder goes at once to what the bridge has ordered, so stand clear of the rams. The autopilot stays on HAND until the officer engages it. Practise all this with the bridge every three months.
