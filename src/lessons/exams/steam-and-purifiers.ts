@@ -83,7 +83,7 @@ steam ကို 7.6 bar အထိ တင်ပါ
         id: 'b4',
         text: pair(`
 Leave the burner in AUTO, without a lockout
-burner ကို AUTO မှာ ထားပါ၊ lockout မကျန်ပါစေနဲ့
+burner ကို AUTO မှာ ထားပါ၊ lockout မကျန်ရပါဘူး
 `),
         after: 'b3',
         check: ({ boiler }) => !boiler.lockout && boiler.burnerAuto && !(boiler.egbDamage > 0),
@@ -103,7 +103,7 @@ lockout ရှိနေတုန်း START ကို ထပ်နှိပ်�
         id: 'bp2',
         text: pair(`
 Let the water fall to −180 mm
-ရေကို −180 mm အထိ ကျစေခဲ့ပါတယ်
+ရေ −180 mm အထိ ကျခဲ့ပါတယ်
 `),
         points: 25,
         trigger: ({ boiler }) => boiler.level <= -180,
@@ -112,7 +112,7 @@ Let the water fall to −180 mm
         id: 'bp3',
         text: pair(`
 Damaged the exhaust-gas tubes
-exhaust gas tube တွေကို ပျက်စီးစေခဲ့ပါတယ်
+exhaust gas tube တွေ ပျက်ခဲ့ပါတယ်
 `),
         points: 30,
         trigger: ({ boiler }, run) => boiler.egbDamage > 0 || run.hit(/THERMAL SHOCK/i),
@@ -806,7 +806,7 @@ Make fresh water
 `),
     brief: pair(`
 The ship's tanks hold 58 % of fresh water, and the next port is far. We are at sea at full speed, and the jacket water is hot, but the fresh-water generator is secured. The Chief Engineer wants it to make clean water into the tanks.
-ရေချို tank တွေမှာ 58 % ပဲ ရှိပြီး နောက်ဆိပ်ကမ်းက ဝေးပါသေးတယ်။ ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေလို့ jacket water ပူနေပါပြီ၊ ဒါပေမယ့် fresh water generator ကို ရပ်ထားပါတယ်။ Chief Engineer က ရေသန့်ကို tank တွေထဲ ထုတ်ပေးစေချင်ပါတယ်။
+ရေချို tank တွေမှာ 58 % ပဲ ရှိပြီး နောက်ဆိပ်ကမ်းက ဝေးပါသေးတယ်။ ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေလို့ jacket water ပူနေပါပြီ၊ ဒါပေမယ့် fresh water generator ကို ရပ်ထားပါတယ်။ Chief Engineer က ရေသန့်ကို tank တွေထဲ ထုတ်ခိုင်းပါတယ်။
 `),
     rules: pairs(`
 First the vacuum, then the sea water, then the heat.
