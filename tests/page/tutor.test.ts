@@ -44,7 +44,10 @@ test('an exam is won by keys, its result outlives the window, and a look at the 
     const begin = async () => {
       await page.locator('.nav[data-screen="learn"]').press('Enter');
       await page.locator('[aria-controls="learn-exam"]').press('Enter');
-      await page.locator('[data-exam="x-foclog"]').press('Enter');
+      const start = page.locator('[data-exam="x-foclog"]');
+      const folded = page.locator('.learn-sec', { has: start }).locator('[aria-expanded="false"]');
+      if (await folded.count()) await folded.press('Enter');
+      await start.press('Enter');
       await page.locator('#exam-dialog .primary:focus').press('Enter');
       await page.waitForSelector('#exam-hud');
     };
