@@ -45,6 +45,7 @@ test('an exam is won by keys, its result outlives the window, and a look at the 
       await page.locator('.nav[data-screen="learn"]').press('Enter');
       await page.locator('[aria-controls="learn-exam"]').press('Enter');
       const start = page.locator('[data-exam="x-foclog"]');
+      await start.waitFor({ state: 'attached' });
       const folded = page.locator('.learn-sec', { has: start }).locator('[aria-expanded="false"]');
       if (await folded.count()) await folded.press('Enter');
       await start.press('Enter');
