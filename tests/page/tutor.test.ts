@@ -44,11 +44,17 @@ test('an exam is won by keys, its result outlives the window, and a look at the 
     const begin = async () => {
       await page.locator('.nav[data-screen="learn"]').press('Enter');
       await page.locator('[aria-controls="learn-exam"]').press('Enter');
+<<<<<<< HEAD
       const start = page.locator('[data-exam="x-foclog"]');
       await start.waitFor({ state: 'attached' });
       const folded = page.locator('.learn-sec', { has: start }).locator('[aria-expanded="false"]');
       if (await folded.count()) await folded.press('Enter');
       await start.press('Enter');
+=======
+      const shelf = page.locator('[data-sechead="__exam-me"]');
+      if ((await shelf.getAttribute('aria-expanded')) === 'false') await shelf.press('Enter');
+      await page.locator('[data-exam="x-foclog"]').press('Enter');
+>>>>>>> main
       await page.locator('#exam-dialog .primary:focus').press('Enter');
       await page.waitForSelector('#exam-hud');
     };

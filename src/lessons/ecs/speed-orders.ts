@@ -24,8 +24,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           Governor ကို ထိန်းရပါတယ်
         `),
         text: pair(`
-          The engine runs at HALF AHEAD, and the pilot leaves. Soon the bridge wants NAV. FULL, and a governor knows only one answer to that: more fuel, now. But the turbochargers still turn slowly, and without their air this fuel would leave the funnel as black smoke. So limiters stand between him and the engine.
-          စက်က HALF AHEAD မှာ ရှိပြီး pilot ဆင်းနေပါပြီ။ ခဏနေရင် bridge က NAV. FULL ထားပါမယ်။ governor ကတော့ ဆီကို ချက်ချင်း အများကြီး ပေးချင်ပါတယ်။ ဒါပေမယ့် turbocharger တွေ နှေးနေတုန်းမို့ လေမလောက်ရင် ဆီက မီးခိုးမည်း ဖြစ်သွားပါမယ်။ ဒါကြောင့် limiter တွေက ကြားကနေ ထိန်းပါတယ်။
+          The engine runs at HALF AHEAD, and the pilot leaves. Soon the bridge wants NAV. FULL, and a governor knows only one answer to that: more fuel, now. But the turbochargers still turn slowly, and without their air this fuel would leave the funnel as black smoke. So limiters stand between governor and engine.
+          စက်က HALF AHEAD မှာ ရှိပြီး pilot ဆင်းနေပါပြီ။ ခဏနေရင် bridge က NAV. FULL ထားပါမယ်။ အဲဒီအခါ governor က ဆီကို ချက်ချင်း အများကြီး ပေးမှာပါ။ ဒါပေမယ့် turbocharger တွေ နှေးနေတုန်းမို့ လေမလောက်ဘဲ မီးခိုးမည်း ထွက်ပါမယ်။ ဒါကြောင့် limiter တွေက ကြားကနေ ထိန်းပါတယ်။
         `),
         screen: 'ecs',
         sel: '#ecx-limchip',
@@ -44,8 +44,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           ရွှေရောင်ဆို limiter ကြောင့်ပါ
         `),
         text: pair(`
-          NAV. FULL is ordered. CAP names the limiter that gives least, now the SCAV. AIR LIMITER, and amber means that it holds the speed back. Watch how air, fuel and speed climb hand in hand: some two minutes to 84 rpm. It is no fault, and there is nothing to press.
-          NAV. FULL ထားလိုက်ပါပြီ။ CAP မှာ ဆီကို အနည်းဆုံး ခွင့်ပြုတဲ့ limiter ကို ပြပါတယ်၊ အခု SCAV. AIR LIMITER ပါ။ ရွှေရောင်ပြရင် အမြန်နှုန်းကို ထိန်းထားတာပါ။ လေ၊ ဆီ၊ အမြန်နှုန်း သုံးခု တွဲတက်လာတာကို ကြည့်ပါ၊ 84 rpm ရောက်ဖို့ နှစ်မိနစ်လောက် ကြာပါတယ်။ fault မဟုတ်လို့ ဘာမှ နှိပ်စရာ မလိုပါဘူး။
+          NAV. FULL is ordered. CAP names the limiter that gives least: on the way up the SCAV. AIR LIMITER. While it stands in amber it holds the speed back. Watch how air, fuel and speed climb hand in hand: some two minutes to 84 rpm. Nothing is wrong, so press nothing.
+          NAV. FULL ထားလိုက်ပါပြီ။ CAP မှာ ဆီကို အနည်းဆုံး ခွင့်ပြုတဲ့ limiter ကို ပြပါတယ်၊ တက်နေတုန်းမှာ SCAV. AIR LIMITER ပါ။ ရွှေရောင်ပြရင် အမြန်နှုန်းကို ထိန်းထားတာပါ။ လေ၊ ဆီ၊ အမြန်နှုန်း သုံးခု တွဲတက်လာတာကို ကြည့်ပါ၊ 84 rpm ရောက်ဖို့ နှစ်မိနစ်လောက် ကြာပါတယ်။ fault မဟုတ်လို့ ဘာမှ နှိပ်စရာ မလိုပါဘူး။
         `),
         screen: 'ecs',
         sel: '#ecx-limchip',

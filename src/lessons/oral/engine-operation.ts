@@ -316,7 +316,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
       “Which readings tell you that all cylinders burn alike?”
-      “ဆလင်ဒါတွေ တူတူလောင်မလောင် ဘယ်တန်ဖိုးတွေကို ကြည့်ပြီး သိလဲ?”
+      “ဆလင်ဒါတွေထဲမှာ ဆီ တူတူလောင်မလောင် ဘယ်တန်ဖိုးတွေကို ကြည့်ပြီး သိလဲ?”
     `),
     model: pair(`
       “I compare the cylinders with each other, at a steady load. Pcomp shows whether a unit holds its air, Pmax how strongly it burns, the exhaust temperature how late. If Pcomp is low, I think of rings or exhaust valve. If only Pmax is low, I think of fuel. Before I change anything I check the sensor, because a sooty indicator cock reads low as well. And I compare with last month: a slow change tells more than one figure.”
@@ -357,7 +357,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
       “The engine turns on air, but she does not fire. What do you check?”
-      “စက်က လေနဲ့ လည်ပေမယ့် မလောင်ပါဘူး။ ဘာတွေ စစ်မလဲ?”
+      “စက်က လေနဲ့ လည်ပေမယ့် ဆီမလောင်ပါဘူး။ ဘာတွေ စစ်မလဲ?”
     `),
     model: pair(`
       “Air and shaft are in order, so I look at the fuel. Is there pressure at the engine, and is it warm enough to be sprayed? On my ship she wants more than 5 bar and less than 30 cSt. Then the hydraulic pressure, because without it nothing is injected, and a shut down that nobody has reset. I also ask for air: are the blowers running? I don't try again and again, for every start costs air, and unburnt fuel gathers in the exhaust.”

@@ -96,7 +96,7 @@ export const STEAM: readonly Question[] = [
     key: 1,
     why: pair(`
       Steel keeps its thin protecting skin only in alkaline water, so the treatment holds the pH at 10 or more. In acid water the skin dissolves and pits grow, often under a little heap of rust where nobody sees them. Foaming comes from oil or from too much dissolved salt. The boiling point hardly moves, and scale that comes off is the work of treatment, not of acid feed.
-      သံပြားက alkaline ရေထဲမှာပဲ ကာကွယ်လွှာ ခံလို့ ဆေးထည့်ပြီး pH ကို 10 ကျော် ထိန်းပါတယ်။ acid ရေထဲမှာ အဲဒီအလွှာ ပျောက်ပြီး သံချေးပုံလေးတွေအောက်မှာ အပေါက်တွေ စားလာပါတယ်။ အမြှုပ်ထတာက ဆီ ဒါမှမဟုတ် ဆားများလို့ပါ။ ဆူမှတ်က သိပ်မပြောင်းပါဘူး။ scale ကွာတာက ဆေးကြောင့်ပါ။
+      သံပြားက alkaline ရေထဲမှာပဲ ကာကွယ်လွှာ ခံလို့ ဆေးထည့်ပြီး pH ကို 10 ကျော် ထိန်းပါတယ်။ acid ရေထဲမှာ အဲဒီအလွှာ ပျောက်ပြီး သံချေးပုံလေးတွေ အောက်မှာ အပေါက်တွေ စားလာပါတယ်။ အမြှုပ်ထတာက ဆီ ဒါမှမဟုတ် ဆားများလို့ပါ။ ဆူမှတ်က သိပ်မပြောင်းပါဘူး။ scale ကွာတာက ဆေးကြောင့်ပါ။
     `),
   },
   {
@@ -137,7 +137,7 @@ export const STEAM: readonly Question[] = [
     `),
     model: pair(`
       “I treat it as a soot fire. I ask the bridge for a stop, because the engine's exhaust feeds it. The circulating pump stays on as long as it runs, and I never start the soot blowers. I have the casing cooled from outside with hoses and keep people away from its doors. If the circulation was lost, no water goes into the tubes before they are cold: on glowing steel it makes hydrogen. Afterwards I look for the reason, mostly long hours at low load.”
-      “ကျပ်ခိုးမီးလို့ သတ်မှတ်ပါတယ်။ စက်ရဲ့ exhaust gas နဲ့ လောင်နေတာမို့ bridge ကို စက်ရပ်ခွင့် တောင်းပါတယ်။ circulating pump လည်နေရင် ဆက်မောင်းထားပြီး soot blower ကို ဘယ်တော့မှ မဖွင့်ပါဘူး။ casing ကို အပြင်ကနေ ရေပိုက်နဲ့ အအေးပေးပြီး တံခါးတွေနား လူမကပ်အောင် တားပါတယ်။ ရေလည်ပတ်မှု ပြတ်ခဲ့ရင် tube တွေ မအေးခင် ရေမသွင်းပါဘူး၊ သံနီရဲနေရင် hydrogen ထွက်ပါတယ်။ ပြီးမှ အကြောင်းရင်း ရှာပါတယ်။ များသောအားဖွင့် ဝန်နည်းနည်းနဲ့ ကြာကြာမောင်းလို့ပါ။”
+      “ကျပ်ခိုးမီးလို့ သတ်မှတ်ပါတယ်။ စက်ရဲ့ exhaust gas နဲ့ လောင်နေတာမို့ bridge ကို စက်ရပ်ခွင့် တောင်းပါတယ်။ circulating pump လည်နေရင် ဆက်မောင်းထားပြီး soot blower ကို ဘယ်တော့မှ မဖွင့်ပါဘူး။ casing ကို အပြင်ကနေ ရေပိုက်နဲ့ အအေးပေးပြီး တံခါးတွေနား လူမကပ်အောင် တားပါတယ်။ ရေလည်ပတ်မှု ပြတ်ခဲ့ရင် tube တွေ မအေးခင် ရေမသွင်းပါဘူး၊ သံနီရဲနေရင် hydrogen ထွက်ပါတယ်။ ပြီးမှ အကြောင်းရင်း ရှာပါတယ်။ ဝန်နည်းနည်းနဲ့ ကြာကြာမောင်းလို့ ဖြစ်တာ များပါတယ်။”
     `),
   },
   {
@@ -332,7 +332,7 @@ export const STEAM: readonly Question[] = [
     key: 3,
     why: pair(`
       Soot on the tubes can smoulder long after the gas has stopped: most of these fires break out after manoeuvring, when everybody believes the work is done. The water takes the heat away, so the pump runs on for twelve hours or as the maker says. Telegraph, burner and header pressure say nothing about the temperature of the soot. And it must run again before the engine starts.
-      gas ရပ်ပြီးရင်တောင် tube ပေါ်က ကျပ်ခိုးက ကြာကြာ ငွေ့ငွေ့လောင်နေနိုင်ပါတယ်။ ဒီလိုမီး အများစုက manoeuvring ပြီးလို့ အလုပ်ပြီးပြီ ထင်တဲ့အချိန်မှ ဖြစ်ပါတယ်။ ရေက အပူကို သယ်သွားလို့ 12 နာရီ ဒါမှမဟုတ် maker ပြောသလောက် ဆက်မောင်းပါ။ telegraph၊ burner၊ header ဖိအားက ကျပ်ခိုးအပူချိန်ကို မပြပါဘူး။ စက်မနှိုးခင်လည်း pump အရင်လည်ရပါမယ်။
+      gas ရပ်ပြီးရင်တောင် tube ပေါ်က ကျပ်ခိုးက ကြာကြာ ငွေ့ငွေ့ လောင်နေနိုင်ပါတယ်။ ဒီလိုမီး အများစုက manoeuvring ပြီးလို့ အလုပ်ပြီးပြီ ထင်တဲ့အချိန်မှ ဖြစ်ပါတယ်။ ရေက အပူကို သယ်သွားလို့ 12 နာရီ ဒါမှမဟုတ် maker ပြောသလောက် ဆက်မောင်းပါ။ telegraph၊ burner၊ header ဖိအားက ကျပ်ခိုးအပူချိန်ကို မပြပါဘူး။ စက်မနှိုးခင်လည်း pump အရင်လည်ရပါမယ်။
     `),
   },
   {
