@@ -14,7 +14,7 @@ import { roomDrawing } from './room-drawing';
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    eg3dOpen?(): void;
+    eg3dOpen?(tag?: string): void;
     eg3dClose?(): void;
   }
 }

@@ -1,0 +1,17 @@
+import { write } from '../../base/write';
+import type { Classroom } from '../kit/classroom';
+import { parallelDG, putToSea, runsOnBoard } from '../kit/line-ups';
+
+/** At sea with DG1 alone on the bus, and nobody but the teacher to bring or to take a set. */
+export function alone(room: Classroom): void {
+  putToSea(room);
+  room.sim.plant.pmsAuto = false;
+}
+
+/** And with DG2 beside it. */
+export function sharing(room: Classroom): void {
+  alone(room);
+  const { sim } = room;
+  write(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 });
+  parallelDG(sim, 1);
+}
