@@ -133,8 +133,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           Basket သန့်မှ ရေပြန်ရပါတယ်
         `),
         text: pair(`
-          The strainer has two baskets, and the key STRAINER A — CHANGEOVER has put the clean one in service. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
-          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER A — CHANGEOVER နဲ့ သန့်တဲ့ဘက်ကို ပြောင်းလိုက်လို့ ရေချက်ချင်း ပြန်ရပါတယ်။ L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
+          The strainer has two baskets, and STRAINER A — CHANGEOVER has put the clean one in service; the key reads B now. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
+          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER A — CHANGEOVER ကို နှိပ်ပြီး သန့်တဲ့ဘက်ကို ပြောင်းလိုက်ပါပြီ၊ ခလုတ်မှာ အခု B ပြပါတယ်။ ရေချက်ချင်း ပြန်ရပြီး L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-strain',

@@ -44,7 +44,7 @@ export const VISCOSITY: readonly Lesson[] = [
           bridge ကို ပြောပြီး gas oil ဘက်ကို ပြောင်းထားပါတယ်၊ MGO chiller ကိုလည်း START လုပ်ထားပါတယ်။ gas oil ပူရင် ကျဲလွန်းလို့ fuel pump ရဲ့ plunger တွေ စားပါတယ်။ ဒါကြောင့် 50 °C အောက် ရောက်မှ MGO-TEMP alarm ပျောက်ပါတယ်။ အပူချိန် ရုတ်တရက် ပြောင်းရင် plunger တွေ ကပ်ပါတယ်။ သင်္ဘောပေါ်မှာ ဝန်ကို အရင်လျှော့ပြီး ဒီသင်ခန်းစာထက် အများကြီး ပိုဖြည်းဖြည်း ပြောင်းပါ။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         act: sim => {
           sim.fo.mode = 'MDO';
           sim.mgoStartBrinePump(0);

@@ -167,7 +167,7 @@ Two good fuels can make a bad one. If they do not suit each other, the asphalten
     type: 'mcq',
     diff: 'oow',
     topic: 'temperature at a change-over',
-    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo [data-dev="fo-mode"]' },
+    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo button[data-dev="fo-mode"]' },
     source: ENGINE_BOOKS,
     q: pair(`
 You change over from heavy fuel to gas oil. Why must the fuel cool down slowly?
@@ -191,7 +191,7 @@ plunger နဲ့ barrel ကြားက ကွာဟချက်က micron ပ�
     type: 'examiner',
     diff: 'mgmt',
     topic: 'emission control area',
-    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo [data-dev="fo-mode"]' },
+    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo button[data-dev="fo-mode"]' },
     source: 'MARPOL Annex VI, regulation 14: sulphur oxides and particulate matter',
     q: pair(`
 “We enter an emission control area at noon tomorrow. When do you start to change the fuel?”
