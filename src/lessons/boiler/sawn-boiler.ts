@@ -17,7 +17,7 @@ export const SAWN_BOILER: Lesson = {
         လေ၊ မီးပွား၊ ဆီ အစဉ်အတိုင်း
       `),
       text: pair(`
-        Watch how the burner lights. First the fan blows the furnace clean, then the electrodes spark, and only then the oil valves open. The flame eye watches from the side. Any other order fills a hot furnace with oil gas. On the panel you see the same steps as PURGE, IGNITION and FIRING.
+        Watch how the burner lights. First the fan blows the furnace clean, then the electrodes spark, and only then the oil valves open. The flame eye watches from the side. Any other order fills a hot furnace with oil vapour. On the panel you see the same steps as PURGE, IGNITION and FIRING.
         burner မီးညှိပုံကို ကြည့်ပါ။ fan က မီးဖိုထဲက အငွေ့တွေကို အရင်မှုတ်ထုတ်၊ electrode တွေ မီးပွားပေး၊ ပြီးမှ oil valve တွေ ပွင့်ပါတယ်။ flame eye က ဘေးကနေ စောင့်ကြည့်ပါတယ်။ အစဉ်လွဲရင် မီးဖိုပူပူထဲ ဆီငွေ့တွေ ပြည့်ပါတယ်။ panel မှာ PURGE၊ IGNITION၊ FIRING လို့ ပြပါတယ်။
       `),
       screen: 'boiler',
