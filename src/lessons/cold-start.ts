@@ -54,7 +54,7 @@ export const COLD_START: Lesson = {
   steps: [
     {
       title: pair(`
-        Welcome on board: power comes first
+        Power comes first
         ဓာတ်အားက အရင်ပါ
       `),
       text: pair(`
