@@ -44,6 +44,8 @@ test('an exam is won by keys, its result outlives the window, and a look at the 
     const begin = async () => {
       await page.locator('.nav[data-screen="learn"]').press('Enter');
       await page.locator('[aria-controls="learn-exam"]').press('Enter');
+      const shelf = page.locator('[data-sechead="__exam-me"]');
+      if ((await shelf.getAttribute('aria-expanded')) === 'false') await shelf.press('Enter');
       await page.locator('[data-exam="x-foclog"]').press('Enter');
       await page.locator('#exam-dialog .primary:focus').press('Enter');
       await page.waitForSelector('#exam-hud');
@@ -101,7 +103,7 @@ const OWED = [
   '#hv3d-state',
 ];
 
-test('whatever lessons, glossary and questions point at is there', async () => {
+test('whatever lessons, glossary and questions point at is there, and can be marked', async () => {
   const targets = [
     ...LESSONS.flatMap(({ steps }) => steps),
     ...QUESTIONS.map(({ show }) => show ?? {}),
@@ -115,7 +117,11 @@ test('whatever lessons, glossary and questions point at is there', async () => {
       return all.flatMap(({ screen, sel }) => {
         if (screen && !document.getElementById(`screen-${screen}`)) return screen;
         const within = screen ? `#screen-${screen}` : '.screen';
-        return sel && !document.querySelector(sel)?.closest(within) ? sel : [];
+        const subject = sel && document.querySelector(sel);
+        if (!subject) return sel ?? [];
+        subject.classList.add('tutor-hl');
+        const marked = getComputedStyle(subject).outlineStyle === 'solid';
+        return subject.closest(within) && marked ? [] : sel;
       });
     }, targets);
     expect([...new Set(missing)].sort()).toEqual(OWED.sort());

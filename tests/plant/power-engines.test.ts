@@ -42,6 +42,15 @@ test.each<{ cause: string; set: (plant: Plant) => void; says: RegExp }>([
   expect(ship.logged(/./)).toHaveLength(1); // no advice for a dead ship on a live one
 });
 
+test('a standby set gets cold without the 440 V board, although its preheater is switched on', () => {
+  const ship = atSea();
+  const dg2 = ship.sim.plant.dg[1];
+  ship.sim.hv.openLR(1);
+  ship.run(300);
+  expect(dg2.preheatOn).toBe(true);
+  expect(dg2.htTemp).toBeLessThan(50);
+});
+
 test('an emergency stop pressed while priming is found when the crank is released', () => {
   const ship = atSea();
   const dg2 = ship.sim.plant.dg[1];

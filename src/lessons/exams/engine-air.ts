@@ -139,7 +139,7 @@ Compressor တစ်လုံး မပါဘဲ manoeuvring အတွက် လ
 `),
     brief: pair(`
 Stand-by for the pilot in forty minutes. The main air receivers are down to fifteen bar after a long stop-start passage through the traffic separation scheme, and No.3 main air compressor is opened up for its top-end overhaul — its discharge stop valve is shut and its selector is OFF, and it is not coming back today. The rule for manoeuvring is twelve consecutive starts in the receivers, and the ECS will not answer a start order below its own blocking. Get the air up, get the line-up right, and be ready before the pilot is.
-နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့လို့ လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖွင့်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
+နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့ပါတယ်။ ဒါကြောင့် လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖွင့်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
 `),
     rules: pairs(`
 Both receivers on the header and the cross-connect open. Half the volume falls twice as fast for the same start — that is exactly why the valve is there.

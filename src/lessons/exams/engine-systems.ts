@@ -133,8 +133,8 @@ export const ENGINE_SYSTEMS: readonly Exam[] = [
       Emission control area မဝင်ခင် — low-sulphur ဆီဘက် ပြောင်းပါ
     `),
     brief: pair(`
-      In four hours the ship enters an area where the fuel may hold 0.1 % sulphur at most. The Chief wants the generators on LSMGO and the main engine on the low-sulphur service tank. One thing stands in the way: after last month's fire drill nobody has reset all the tanks' quick-closing valves. The lights must not go out.
-      နောက်လေးနာရီမှာ ဆာလဖာ 0.1 % အထိပဲ သုံးခွင့်ရှိတဲ့ ပင်လယ်ပြင်ထဲ ဝင်ပါမယ်။ Chief က generator တွေကို LSMGO၊ main engine ကို low-sulphur service tank နဲ့ မောင်းခိုင်းပါတယ်။ ဒါပေမယ့် ပြီးခဲ့တဲ့လ fire drill ပြီးကတည်းက tank တစ်ခုရဲ့ quick-closing valve က ပိတ်ကျန်နေပါတယ်။ blackout မဖြစ်အောင် ပြောင်းပါ။
+      In four hours the ship enters an area where the fuel may hold 0.1 % sulphur at most. The Chief wants the generators on LSMGO and the main engine on the LSHFO service tank, whose fuel holds 0.1 % as well. One thing stands in the way: since last month's fire drill the quick-closing valve of one tank has been shut. The lights must not go out.
+      နောက်လေးနာရီမှာ ဆာလဖာ 0.1 % အထိပဲ သုံးခွင့်ရှိတဲ့ ပင်လယ်ပြင်ထဲ ဝင်ပါမယ်။ Chief က generator တွေကို LSMGO နဲ့ မောင်းခိုင်းပါတယ်။ main engine ကိုတော့ 0.1 % ဆီ ထည့်ထားတဲ့ LSHFO service tank နဲ့ မောင်းခိုင်းပါတယ်။ ဒါပေမယ့် ပြီးခဲ့တဲ့လ fire drill ပြီးကတည်းက tank တစ်ခုရဲ့ quick-closing valve က ပိတ်ကျန်နေပါတယ်။ blackout မဖြစ်အောင် ပြောင်းပါ။
     `),
     rules: [
       ...pairs(`
@@ -238,7 +238,7 @@ export const ENGINE_SYSTEMS: readonly Exam[] = [
     `),
     brief: pair(`
       The engine is at NAV FULL and its oil filter is nearly blocked: Δp 1.25 bar, PT 8108 at 1.8, on the very limit of the slow down. The filter flushes itself, but not fast enough. Bring the oil pressure back, have the filter cleaned, and leave the engine without a slow down.
-      စက်က NAV FULL မှာ လည်နေပြီး ဆီ filter ပိတ်ခါနီးပါပြီ။ Δp က 1.25 bar၊ PT 8108 က 1.8 bar ရှိလို့ slow down ဖြစ်တော့မှာပါ။ filter က သူ့ဘာသာ ဆေးပေမယ့် မလိုက်နိုင်ပါဘူး။ ဆီဖိအား ပြန်ရအောင် လုပ်ပါ၊ filter ကို ဆေးပါ၊ slow down မကျန်အောင် ရှင်းပါ။
+      စက်က NAV FULL မှာ လည်နေပြီး LO filter ပိတ်ခါနီးပါပြီ။ Δp က 1.25 bar၊ PT 8108 က 1.8 bar ရှိလို့ slow down ဖြစ်တော့မှာပါ။ filter က သူ့ဘာသာ ဆေးပေမယ့် မလိုက်နိုင်ပါဘူး။ ဆီဖိအား ပြန်ရအောင် လုပ်ပါ၊ filter ကို ဆေးပါ၊ slow down မကျန်အောင် ရှင်းပါ။
     `),
     rules: [
       ...pairs(`
@@ -331,7 +331,7 @@ Stern tube ရဲ့ head tank ကျနေရင် — ဆီယိုမရ�
 `),
     brief: pair(`
 LAL L08.01 — STERN TUBE L.O HEAD TANK LEVEL LOW. The 200 litre gravity tank two metres above the shaft is the static head that holds the oil film on the aft seal, and it is going down. That is the classic warning that comes before shaft damage, and it will not fix itself at sea: the aft seal is leaking and it stays leaking until drydock. What you can do is hold the head up with the transfer pump, watch the drain tank you are feeding from, and keep the aft bush cool enough to run on. Do that, and report it.
-LAL L08.01 — STERN TUBE L.O HEAD TANK LEVEL LOW alarm တက်ပါပြီ။ shaft ရဲ့ အပေါ် နှစ်မီတာမှာ ရှိတဲ့ လီတာ 200 ဆံ့ tank က aft seal မှာ ဆီအလွှာ ရှိအောင် ဖိပေးထားပါတယ်။ အဲဒီ tank ဆီလျော့နေပါတယ်။ ဒါက shaft မပျက်ခင် တက်တတ်တဲ့ သတိပေးချက်ပါ၊ ပင်လယ်ထဲမှာ သူ့ဘာသာ မကောင်းနိုင်ပါဘူး: aft seal က drydock မရောက်မချင်း ဆက်ယိုပါမယ်။ လုပ်လို့ရတာက transfer pump နဲ့ ဆီဖြည့်ပြီး level ကို ထိန်းထားတာ၊ ဆီယူနေတဲ့ drain tank ကို စောင့်ကြည့်တာ၊ ဆက်မောင်းလို့ရအောင် aft bush ကို မပူအောင် ထားတာပါ။ အဲဒါတွေ လုပ်ပြီး အကြောင်းကြားပါ။
+LAL L08.01 — STERN TUBE L.O HEAD TANK LEVEL LOW alarm တက်ပါပြီ။ shaft ရဲ့ အပေါ် နှစ်မီတာမှာ ရှိတဲ့ လီတာ 200 ဆံ့ tank က aft seal မှာ ဆီအလွှာ ရှိအောင် ဖိပေးထားပါတယ်။ အဲဒီ tank ဆီလျော့နေပါတယ်။ ဒါက shaft မပျက်ခင် တက်တတ်တဲ့ သတိပေးချက်ပါ။ ပင်လယ်ထဲမှာ သူ့ဘာသာ မကောင်းနိုင်ပါဘူး၊ aft seal က drydock မရောက်မချင်း ဆက်ယိုပါမယ်။ လုပ်လို့ရတာက transfer pump နဲ့ ဆီဖြည့်ပြီး level ကို ထိန်းထားတာ၊ ဆီယူနေတဲ့ drain tank ကို စောင့်ကြည့်တာ၊ ဆက်မောင်းလို့ရအောင် aft bush ကို မပူအောင် ထားတာပါ။ အဲဒါတွေ လုပ်ပြီး အကြောင်းကြားပါ။
 `),
     rules: [
       ...pairs(`

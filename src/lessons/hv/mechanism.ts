@@ -119,7 +119,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           Somebody holds CLOSE on while there is a short circuit behind. The breaker closes and trips, and would close again and again until it explodes. The relay KN prevents that: it blocks the coil until the key has been let go. So after a trip let go of the key, wait, and find the cause before you press it a second time.
-          နောက်ဘက်မှာ short ဖြစ်နေတုန်း CLOSE ကို ဖိထားရင် CLOSE ဖြစ်လိုက်၊ trip ဖြစ်လိုက် ဖြစ်နေပြီး နောက်ဆုံး breaker ပေါက်ကွဲနိုင်ပါတယ်။ ဒါကြောင့် ခလုတ်ကို မလွှတ်မချင်း relay KN က coil ကို ဖြတ်ထားပေးပါတယ်။ trip ဖြစ်ပြီးရင် ခလုတ်ကို လွှတ်ပါ၊ အကြောင်းရင်း ရှာပြီးမှ ထပ်နှိပ်ပါ။
+          နောက်ဘက်မှာ short ဖြစ်နေတုန်း CLOSE ကို ဖိထားရင် CLOSE ဖြစ်လိုက်၊ trip ဖြစ်လိုက် ဖြစ်နေပါမယ်။ နောက်ဆုံး breaker ပေါက်ကွဲနိုင်ပါတယ်။ ဒါကြောင့် ခလုတ်ကို မလွှတ်မချင်း relay KN က coil ကို ဖြတ်ထားပေးပါတယ်။ trip ဖြစ်ပြီးရင် ခလုတ်ကို လွှတ်ပါ၊ အကြောင်းရင်း ရှာပြီးမှ ထပ်နှိပ်ပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="antipump"]',

@@ -58,7 +58,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       },
       {
         title: pair(`
-          MANUAL knows no 30 bar
+          On MANUAL it does not stop at 30 bar
           MANUAL က 30 bar မှာ မရပ်ပါဘူး
         `),
         text: pair(`
@@ -81,7 +81,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
           AUTO မှာ ပြန်ထားပါ
         `),
         text: pair(`
-          Compressor 2 is back on AUTO, sees 33 bar and stops. A burnt fuse had kept No.1 from starting. It is new, and RESET on its card has put the machine back on standby. Before you go to manoeuvring stations look for three things: every selector at AUTO, no trip on any card, and 30 bar in both receivers.
+          Compressor 2 is back on AUTO, sees 33 bar and stops. A burnt fuse had kept No.1 from starting. Now it has a new one, and RESET on its card has put the machine back on standby. Before you go to manoeuvring stations look for three things: every selector at AUTO, no trip on any card, and 30 bar in both receivers.
           compressor 2 က AUTO ပြန်ရောက်လို့ 33 bar မှာ သူ့ဘာသာ ရပ်သွားပါပြီ။ No.1 က fuse ပြတ်နေတာပါ၊ လဲပြီး သူ့ကတ်ပေါ်က RESET ကို နှိပ်ထားလို့ standby ပြန်ဖြစ်ပါပြီ။ manoeuvring မစခင် သုံးချက် ကြည့်ပါ: selector တွေ AUTO မှာလား၊ trip ကျန်လား၊ လေဘူးတွေ 30 bar ရှိလား။
         `),
         screen: 'air',
@@ -131,7 +131,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
           Dryer tower ကို ပြောင်းပါ
         `),
         text: pair(`
-          The dryer's Δp passes 0.5 bar, with a clean one it is 0.15: tower A is blocked. DRYER / FILTER CHANGEOVER has put tower B in service, and half a minute later PT 8503 is back. The dryer is there for a reason. Wet air freezes and rusts in the small pipes, and then a valve sticks just when you need it.
+          The dryer's Δp passes 0.5 bar, with a clean one it is 0.15: tower A is blocked. DRYER / FILTER CHANGEOVER has put tower B in service, and half a minute later PT 8503 is back. The dryer is there for a reason. Water in the air rusts the small pipes from inside, and then a valve sticks just when you need it.
           dryer သန့်ရင် Δp 0.15 bar ပါ၊ အခု 0.5 bar ကျော်လို့ tower A ပိတ်နေတာပါ။ DRYER / FILTER CHANGEOVER နဲ့ tower B ဘက်ကို ပြောင်းလိုက်လို့ မိနစ်ဝက်အတွင်း PT 8503 ပြန်တက်ပါတယ်။ လေထဲ ရေပါရင် ပိုက်သေးသေးတွေ သံချေးတက်ပြီး valve တွေ ကပ်တတ်လို့ dryer လိုပါတယ်။
         `),
         screen: 'air',

@@ -62,8 +62,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           ရေကို ဖြည်းဖြည်း ဖြည့်ပါ
         `),
         text: pair(`
-          The torn seal at cylinder cover 5 is new, and the pressure is back at 4 bar. The lost water was replaced slowly and with inhibitor: cold water on hot iron cracks it, and untreated water eats it. The telegraph went below SLOW, so the slow down is released too. Read the expansion tank every hour today.
-          cylinder cover No.5 ရဲ့ seal ပြဲနေတာပါ၊ လဲပြီးလို့ ဖိအား 4 bar ပြန်ရပါပြီ။ ရေအေးက ပူနေတဲ့သံကို အက်အောင် လုပ်ပြီး ဆေးမပါတဲ့ရေက သံကို စားပါတယ်။ ဒါကြောင့် inhibitor ခပ်ထားတဲ့ရေကို ဖြည်းဖြည်း ဖြည့်ခဲ့ပါတယ်။ telegraph ကို SLOW အောက် ချလို့ slow down လည်း ပြေပါပြီ။ ဒီနေ့ expansion tank ကို နာရီတိုင်း ကြည့်ပါ။
+          The torn seal at cylinder cover 5 is new (on a real ship the engine stops for that), and the pressure is back at 4 bar. The lost water was replaced slowly, or hot iron cracks, and with inhibitor, or it rusts. The telegraph went below SLOW, so the slow down is released too. Read the expansion tank every hour today.
+          cylinder cover No.5 ရဲ့ seal ပြဲနေတာကို လဲပြီးလို့ ဖိအား 4 bar ပြန်ရပါပြီ။ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီးမှ လဲပါ။ သံပူ မအက်အောင် ရေကို ဖြည်းဖြည်း ဖြည့်ပြီး သံချေး မတက်အောင် inhibitor ခပ်ခဲ့ပါတယ်။ telegraph ကို SLOW အောက် ချလို့ slow down လည်း ပြေပါပြီ။ ဒီနေ့ expansion tank ကို နာရီတိုင်း ကြည့်ပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cw-p"]',
@@ -115,7 +115,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           First stop the mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. Ask the bridge to tell you before the next shallow place.
-          ရွှံ့ဝင်တာကို အရင်တားပါ။ high က ရေအောက်ကြမ်းပြင်နဲ့ ပိုဝေးလို့ HIGH SEA CHEST ကို ဖွင့်ပြီးမှ LOW SEA CHEST ကို ပိတ်လိုက်ပါပြီ။ ပြောင်းပြန် မလုပ်ပါနဲ့။ နှစ်ခုလုံး ခဏပိတ်မိရင်တောင် pump တွေ ရေမရဘဲ စက်ခန်းတစ်ခုလုံး အအေးပေးရေ ပြတ်ပါတယ်။ နောက်တစ်ခါ ရေတိမ်မရောက်ခင် bridge ကို ကြိုပြောခိုင်းပါ။
+          ရွှံ့ဝင်တာကို အရင်တားပါ။ high က ရေအောက်ကြမ်းပြင်နဲ့ ပိုဝေးပါတယ်။ ဒါကြောင့် HIGH SEA CHEST ကို ဖွင့်ပြီးမှ LOW SEA CHEST ကို ပိတ်လိုက်ပါပြီ။ ပြောင်းပြန် မလုပ်ပါနဲ့။ နှစ်ခုလုံး ခဏပိတ်မိရင်တောင် pump တွေ ရေမရဘဲ စက်ခန်းတစ်ခုလုံး အအေးပေးရေ ပြတ်ပါတယ်။ နောက်တစ်ခါ ရေတိမ်မရောက်ခင် bridge ကို ကြိုပြောခိုင်းပါ။
         `),
         screen: 'cw',
         sel: '#cool-hsc',
@@ -133,8 +133,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           Basket သန့်မှ ရေပြန်ရပါတယ်
         `),
         text: pair(`
-          The strainer has two baskets, and the key STRAINER A — CHANGEOVER has put the clean one in service. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
-          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER A — CHANGEOVER နဲ့ သန့်တဲ့ဘက်ကို ပြောင်းလိုက်လို့ ရေချက်ချင်း ပြန်ရပါတယ်။ L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
+          The strainer has two baskets, and STRAINER A — CHANGEOVER has put the clean one in service; the key reads B now. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
+          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER A — CHANGEOVER ကို နှိပ်ပြီး သန့်တဲ့ဘက်ကို ပြောင်းလိုက်ပါပြီ၊ ခလုတ်မှာ အခု B ပြပါတယ်။ ရေချက်ချင်း ပြန်ရပြီး L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-strain',
@@ -151,8 +151,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           ရေနက်ပိုင်း ပြန်ရောက်ရင်
         `),
         text: pair(`
-          In deep water the low chest takes over again: when the ship rolls, the high one draws air. The dirty basket has been washed and stands ready. Write Δp in the log book on both sides of every shallow passage. If a clean basket does not bring it down, the grid of the chest is blocked: blow it through.
-          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်ရော ဖြတ်ပြီးရော Δp ကို log book မှာ မှတ်ပါ။ basket သန့်နေတာတောင် Δp မကျရင် sea chest ရဲ့ grid ပိတ်နေလို့ လေနဲ့ မှုတ်ထုတ်ပါ။
+          In deep water the low chest takes over again: when the ship rolls, the high one draws air. The dirty basket has been washed and stands ready. Write Δp in the log book on both sides of every shallow passage. If Δp is low and too little water comes all the same, the grid of the sea chest is blocked: blow it through.
+          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်ရော ဖြတ်ပြီးရော Δp ကို log book မှာ မှတ်ပါ။ Δp နည်းနေတာတောင် ရေမလောက်ရင် sea chest ရဲ့ grid ပိတ်နေလို့ လေနဲ့ မှုတ်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-lsc',
@@ -170,7 +170,7 @@ export const COOLING_WATER: readonly Lesson[] = [
     id: 'l-ltexp',
     faultId: 'ltExpTankLeak',
     title: pair(`
-      What a falling tank level tells
+      What a falling tank level tells you
       Tank level ကျတာကို ဖတ်နည်း
     `),
     steps: [

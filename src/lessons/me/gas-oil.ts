@@ -16,8 +16,8 @@ export const GAS_OIL: readonly Lesson[] = [
     steps: [
       {
         title: pair(`
-          First make room for the cold
-          အအေးပေးတဲ့စက်ကို အရင်မောင်းပါ
+          Start the chiller first
+          Chiller ကို အရင်မောင်းပါ
         `),
         text: pair(`
           Ahead lies a coast where fuel may hold 0.1 % sulphur at most, so the engine must burn low-sulphur gas oil. Heavy fuel runs at 145 °C; gas oil that hot is too thin to lubricate a fuel pump. So we have started a brine pump and a compressor of the gas-oil chiller, and asked the bridge for HALF AHEAD.
@@ -46,7 +46,7 @@ export const GAS_OIL: readonly Lesson[] = [
           Fuel mode HFO/MDO က MDO ပြနေပြီး heater ကို OFF လုပ်ထားပါတယ်။ လိုင်းထဲ gas oil ရောလာလို့ အေးလာပါတယ်။ 50 °C အောက် မရောက်မချင်း MGO-TEMP alarm က မပျောက်ပါဘူး။ တကယ့်သင်္ဘောမှာ TE 8005 ကို တစ်မိနစ်မှာ 2 °C ထက် ပိုမကျအောင် လုပ်ပါ၊ မြန်ရင် plunger ကပ်ပါတယ်။ ဒီမှာတော့ တစ်နာရီစာကို စက္ကန့်ပိုင်းနဲ့ ကျော်ပါမယ်။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         act: sim => {
           sim.foSetMgoSource('LSMGO');
           sim.fo.heater = false;
@@ -77,11 +77,11 @@ export const GAS_OIL: readonly Lesson[] = [
           Log book က သက်သေပါ
         `),
         text: pair(`
-          Write down date, time and position when the change is complete, and how much low-sulphur fuel is in each tank. An inspector reads that first. On the way out do it the other way round, again at low load: until the heater has warmed the loop, the heavy fuel is too thick for a quarter of an hour.
-          ပြောင်းပြီးတဲ့ ရက်စွဲ၊ အချိန်၊ တည်နေရာနဲ့ tank တစ်ခုစီမှာ low-sulphur ဆီ ဘယ်လောက်ရှိလဲ မှတ်ပါ။ inspector က ဒါကို အရင်ဖတ်ပါတယ်။ ပြန်ထွက်ရင် ဝန်နည်းတုန်း HFO ဘက်ကို ပြန်ပြောင်းပါ။ heater နဲ့ မပူသေးခင် 15 မိနစ်လောက် ဆီပျစ်နေပါမယ်။
+          Write down date, time and position when the change is complete, and how much low-sulphur fuel is in each tank. An inspector reads that first. Go back to heavy fuel only when the ship has left the area, again at low load: for a quarter of an hour it is too thick, until the heater has warmed the loop.
+          ပြောင်းပြီးတဲ့ ရက်စွဲ၊ အချိန်၊ တည်နေရာနဲ့ tank တစ်ခုစီမှာ low-sulphur ဆီ ဘယ်လောက်ရှိလဲ မှတ်ပါ။ inspector က ဒါကို အရင်ဖတ်ပါတယ်။ အဲဒီပင်လယ်ပိုင်းက ထွက်ပြီးမှ ဝန်နည်းတုန်း HFO ဘက်ကို ပြန်ပြောင်းပါ။ heater နဲ့ မပူသေးခင် 15 မိနစ်လောက် ဆီပျစ်နေပါမယ်။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         status: fuel,
       },
     ],

@@ -52,7 +52,7 @@ export const OIL_CARE: readonly Lesson[] = [
           ဖိအား ဘယ်မှာ ကျလဲ ရှာပါ
         `),
         text: pair(`
-          PDS 8140 measures how much pressure stays in the auto filter: 0.45 bar with a clean one at full load, the alarm at 0.8. Here is the missing pressure. This filter flushes itself, so when it clogs all the same, the oil brings more dirt than usual: think of the purifier, or of a bearing.
+          PDS 8140 measures the pressure that is lost in the auto filter: 0.45 bar with a clean one at full load, the alarm at 0.8. Here is the missing pressure. This filter flushes itself, so when it clogs all the same, the oil brings more dirt than usual: think of the purifier, or of a bearing.
           PDS 8140 က auto filter ထဲမှာ ဖိအား ဘယ်လောက် ကျသွားလဲ တိုင်းပါတယ်။ filter သန့်ရင် ဝန်ပြည့်မှာ 0.45 bar ပါ၊ 0.8 bar မှာ alarm တက်ပါတယ်။ ပျောက်နေတဲ့ ဖိအားက ဒီမှာပါ။ ဒီ filter က သူ့ဘာသာ ဆေးပါတယ်။ ဒါတောင် ပိတ်ရင် ဆီထဲ အညစ်အကြေး များနေလို့ purifier နဲ့ bearing တွေကို သတိထားပါ။
         `),
         screen: 'lo',
@@ -107,7 +107,7 @@ export const OIL_CARE: readonly Lesson[] = [
     faultId: 'loFilterClog',
     title: pair(`
       Open an oil filter without being hurt
-      ဆီ filter ဖွင့်နည်း
+      LO filter ဖွင့်နည်း
     `),
     steps: [
       {
@@ -151,7 +151,7 @@ export const OIL_CARE: readonly Lesson[] = [
           မဆေးခင် အညစ်အကြေးကို ကြည့်ပါ
         `),
         text: pair(`
-          CLEAN AUTO FILTER stands for the work: elements out, washed, back in with new seals. Look at them first. Soft black sludge is a matter for the purifier. Bright grains that a magnet leaves lying are white metal: a bearing is breaking up, and the Chief Engineer must know it before the engine runs another hour.
+          CLEAN AUTO FILTER stands for the work: elements out, washed, back in with new seals. Look at them first. Soft black sludge is a matter for the purifier. Bright grains that a magnet leaves lying are white metal: a bearing is breaking up, so tell the Chief Engineer at once.
           CLEAN AUTO FILTER က element တွေကို ဖြုတ်၊ ဆေး၊ seal အသစ်နဲ့ ပြန်တပ်တဲ့ အလုပ်ပါ။ မဆေးခင် အရင်ကြည့်ပါ။ အမည်းရောင် အပျော့ sludge ဆို purifier ကို စစ်ပါ။ တောက်ပြီး သံလိုက်မကပ်တဲ့ အမှုန်ဆို white metal ပါ။ bearing တစ်ခု ပျက်နေလို့ Chief Engineer ကို ချက်ချင်း ပြောပါ။
         `),
         screen: 'lo',
@@ -190,12 +190,12 @@ export const OIL_CARE: readonly Lesson[] = [
     steps: [
       {
         title: pair(`
-          An alarm, and nothing is wrong
-          alarm တက်ပေမယ့် ပုံမှန်ပါပဲ
+          An alarm, and nothing happens yet
+          Alarm တက်ပေမယ့် စက်က ပုံမှန်ပါ
         `),
         text: pair(`
-          LS 8130 has alarmed, yet PT 8103 stands at 1.7 bar and both turbochargers run as before. The level switch sits in a small tank high above them. At sea it only has to be full, and nobody misses it. What it is good for, the next step shows.
-          LS 8130 alarm တက်ပေမယ့် PT 8103 က 1.7 bar ရှိပြီး turbocharger နှစ်လုံးလုံး ပုံမှန် လည်နေပါတယ်။ level switch က သူတို့အပေါ်က tank သေးသေးလေးထဲမှာ ရှိပါတယ်။ ပင်လယ်ထဲမှာ အဲဒီ tank က ဆီပြည့်နေရုံပါပဲ။ ဘာအတွက်လဲ ဆိုတာ နောက်တစ်ဆင့်မှာ ကြည့်ပါ။
+          LS 8130 reads LEVEL LOW and alarms: a small tank high above the turbochargers has lost its oil. Yet both of them run as before, and PT 8103 stands far above its alarm at 1.2 bar. As long as a pump runs, nobody needs that oil. The next step shows when it is needed.
+          LS 8130 က LEVEL LOW ပြပြီး alarm တက်ပါတယ်။ turbocharger တွေရဲ့ အပေါ်က tank သေးသေးမှာ ဆီနည်းနေတာပါ။ ဒါပေမယ့် နှစ်လုံးလုံး ပုံမှန် လည်နေပြီး PT 8103 က 1.2 bar alarm ထက် အများကြီး မြင့်ပါတယ်။ pump လည်နေသရွေ့ အဲဒီဆီကို မသုံးရသေးပါဘူး။ ဘယ်အချိန်မှာ လိုလဲ နောက်တစ်ဆင့်မှာ ကြည့်ပါ။
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-tc-tank"]',
@@ -213,7 +213,7 @@ export const OIL_CARE: readonly Lesson[] = [
           LO pump နှစ်လုံးလုံး ရပ်ပါပြီ
         `),
         text: pair(`
-          The tank is full again, and for this lesson we have taken both LO pumps away, as a blackout would. PT 8108 is gone in seconds and the engine shuts down. But the turbochargers turn on for minutes, and PT 8103 falls slowly: now the tank feeds them, with no pump at all. Empty, it would cost you both rotors.
+          The tank is full again, and for this lesson we have taken both LO pumps away, as a blackout would. PT 8108 is gone in seconds and the engine shuts down. But the turbochargers turn on for minutes, and PT 8103 falls slowly: now the tank feeds them, with no pump at all. If it were empty, both rotors would be ruined.
           tank ကို ဆီပြန်ဖြည့်ပြီးပါပြီ။ blackout ဖြစ်သလို LO pump နှစ်လုံးလုံးကို ရပ်ပြထားပါတယ်။ PT 8108 က စက္ကန့်ပိုင်းမှာ ကျသွားပြီး shut down ဖြစ်ပါတယ်။ ဒါပေမယ့် turbocharger တွေက မိနစ်ပိုင်း ဆက်လည်ပါတယ်။ tank က ဆီပေးနေလို့ PT 8103 ဖြည်းဖြည်းပဲ ကျပါတယ်။ tank မှာ ဆီမရှိရင် rotor နှစ်ခုလုံး ပျက်ပါမယ်။
         `),
         screen: 'lo',

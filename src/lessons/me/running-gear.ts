@@ -118,7 +118,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           flywheel နောက်မှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး collar က bedplate ထဲက pad တွေကို ဖိပါတယ်။ bedplate က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ ဝန်အများဆုံး ခံရတဲ့ bearing မို့ watch တိုင်း ဖတ်ပါ။
         `),
         screen: 'e3d',
-        sel: '[data-tag="TE 8106"]',
+        sel: '#screen-e3d .e3d-stage',
         act: (sim, room) => {
           ensureAtSea(sim, room);
           room.e3dFly?.('THRUST BLOCK');
@@ -149,7 +149,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           stern tube ထဲမှာ bush နှစ်ခုက shaft နဲ့ propeller ကို ဆီထဲမှာ ထမ်းထားပါတယ်။ အစွန်းနှစ်ဖက်က seal တွေက ဆီကို မထွက်၊ ပင်လယ်ရေကို မဝင်အောင် တားပါတယ်။ TE 8362 က aft bush ပါ: 60 °C မှာ alarm၊ 65 °C မှာ slow down ဖြစ်ပါတယ်။ ပင်လယ်ထဲမှာ ဖွင့်ကြည့်လို့ မရတာမို့ အပူချိန်နဲ့ tank level ကိုပဲ ကြည့်ရပါတယ်။
         `),
         screen: 'e3d',
-        sel: '[data-tag="TE 8362"]',
+        sel: '#screen-e3d .e3d-stage',
         act: (_, room) => room.e3dFly?.('STERN TUBE'),
         status: ({ stern }) => `TE 8362: ${stern.aftBrgTemp.toFixed(0)} °C · head tank ${stern.headTank.toFixed(0)} L`,
       },

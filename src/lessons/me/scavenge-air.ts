@@ -63,8 +63,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ဝန်လျှော့ရင် လေအေးလာပါတယ်
         `),
         text: pair(`
-          We have called the bridge and gone to HALF AHEAD. Less air is pressed together, so less heat comes to the cooler, and even a dirty one can carry it away. TE 8609 falls within minutes. Do not open the cooler at sea: there is hot air at more than 3 bar behind its doors.
-          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ လေကို နည်းနည်းပဲ ဖိရလို့ အပူလည်း နည်းပြီး ညစ်နေတဲ့ cooler တောင် နိုင်ပါတယ်။ TE 8609 က မိနစ်ပိုင်းအတွင်း ကျလာပါမယ်။ တံခါးနောက်မှာ 3 bar ကျော်တဲ့ လေပူ ရှိလို့ စက်လည်နေတုန်း cooler ကို မဖွင့်ပါနဲ့။
+          We have called the bridge and gone to HALF AHEAD. Less air is pressed together, so less heat comes to the cooler, and even a dirty one can carry it away. TE 8609 falls within minutes. Do not open the cooler while the engine runs: at full load hot air stands behind its doors at more than 3 bar.
+          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ လေကို နည်းနည်းပဲ ဖိရလို့ အပူလည်း နည်းပြီး ညစ်နေတဲ့ cooler တောင် နိုင်ပါတယ်။ TE 8609 က မိနစ်ပိုင်းအတွင်း ကျလာပါမယ်။ ဝန်ပြည့်မှာ တံခါးနောက်မှာ 3 bar ကျော်တဲ့ လေပူ ရှိလို့ စက်လည်နေတုန်း cooler ကို မဖွင့်ပါနဲ့။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-scavt"]',
@@ -112,8 +112,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ရေက ဘယ်ကလာလဲ?
         `),
         text: pair(`
-          The air of the tropics is full of vapour. When it has been pressed together and cooled, it can no longer carry all of it, and drops fall out behind the air cooler: a ton an hour on an engine of this size. The water mist catcher holds them back. LS 8611 says that it is full, so its drain is blocked.
-          အပူပိုင်းဒေသက လေထဲမှာ ရေငွေ့ အများကြီး ပါပါတယ်။ လေကို ဖိပြီး အအေးပေးလိုက်ရင် ရေငွေ့အားလုံး မပါနိုင်တော့လို့ air cooler နောက်မှာ ရေစက် ဖြစ်ပါတယ်။ ဒီလောက်ကြီးတဲ့ စက်မှာ တစ်နာရီ တစ်တန်လောက်ပါ။ water mist catcher က အဲဒီရေကို ဖမ်းပါတယ်။ LS 8611 တက်တာက drain ပိတ်လို့ ရေပြည့်နေတာပါ။
+          The air of the tropics is full of vapour. When it has been pressed together and cooled, it can no longer carry all of it, and drops fall out behind the air cooler: on an engine of this size more than a ton an hour. The water mist catcher holds them back. LS 8611 says that it is full, so its drain is blocked.
+          အပူပိုင်းဒေသက လေထဲမှာ ရေငွေ့ အများကြီး ပါပါတယ်။ လေကို ဖိပြီး အအေးပေးလိုက်ရင် ရေငွေ့အားလုံး မပါနိုင်တော့လို့ air cooler နောက်မှာ ရေစက် ဖြစ်ပါတယ်။ ဒီလောက်ကြီးတဲ့ စက်မှာ တစ်နာရီကို တစ်တန်ကျော် ထွက်ပါတယ်။ water mist catcher က အဲဒီရေကို ဖမ်းပါတယ်။ LS 8611 တက်တာက drain ပိတ်လို့ ရေပြည့်နေတာပါ။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-dev="en-cooler"]',
@@ -141,8 +141,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           လေပိုအေးရင် ရေပိုထွက်ပါတယ်
         `),
         text: pair(`
-          The drain has been cleared. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So keep the set-point at 36 °C, also when the sea would allow less.
-          drain ကို ရှင်းပြီးပါပြီ။ အခု L.T set-point ကို 36 °C ကနေ 34 °C အထိ ချလိုက်လို့ TE 8609 လည်း 2 °C လောက် ကျလာပါမယ်။ လေအေးရင် စက်အတွက် ကောင်းပေမယ့် အပူပိုင်းဒေသမှာ 2 °C ကျရုံနဲ့ ရေ တစ်ဆခွဲ ထွက်နိုင်ပါတယ်။ ဒါကြောင့် ပင်လယ်ရေ အေးနေရင်လည်း set-point ကို 36 °C မှာပဲ ထားပါ။
+          The drain has been cleared. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So leave the set-point at 36 °C in damp air, even when the sea would allow less.
+          drain ကို ရှင်းပြီးပါပြီ။ အခု L.T set-point ကို 36 °C ကနေ 34 °C အထိ ချလိုက်လို့ TE 8609 လည်း 2 °C လောက် ကျလာပါမယ်။ လေအေးရင် စက်အတွက် ကောင်းပေမယ့် အပူပိုင်းဒေသမှာ 2 °C ကျရုံနဲ့ ရေ တစ်ဆခွဲ ထွက်နိုင်ပါတယ်။ ဒါကြောင့် လေစိုတဲ့ဒေသမှာ ပင်လယ်ရေ အေးနေရင်လည်း set-point ကို 36 °C မှာပဲ ထားပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-ltt"]',
@@ -161,8 +161,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ရေ အရမ်းများလွန်းရင်
         `),
         text: pair(`
-          The set-point stands at 36 °C again. If much water comes on a dry, cold day, it is not from the air: a tube of the cooler leaks. Have the water tested: inhibitor in it means L.T water, and L.T FW exp tk level falls as well. Then plug the tube before the liners suffer.
-          set-point ကို 36 °C မှာ ပြန်ထားပါပြီ။ လေခြောက်ပြီး အေးတဲ့နေ့မှာ ရေအများကြီး ထွက်ရင် လေထဲက ရေ မဟုတ်ဘဲ cooler ရဲ့ tube ယိုနေတာပါ။ ရေကို စမ်းခိုင်းပါ။ inhibitor ပါရင် L.T ရေပါ၊ L.T FW exp tk level လည်း ကျနေပါမယ်။ liner မပျက်ခင် ယိုတဲ့ tube ကို ပိတ်ပါ။
+          The set-point stands at 36 °C again. If much water comes on a dry, cold day, it is not from the air: a tube of the cooler leaks. Have the water tested: inhibitor in it means L.T water, and L.T FW exp tk level falls as well. Then stop the engine and plug the tube before the liners suffer.
+          set-point ကို 36 °C မှာ ပြန်ထားပါပြီ။ လေခြောက်ပြီး အေးတဲ့နေ့မှာ ရေအများကြီး ထွက်ရင် လေထဲက ရေ မဟုတ်ဘဲ cooler ရဲ့ tube ယိုနေတာပါ။ ရေကို စမ်းခိုင်းပါ။ inhibitor ပါရင် L.T ရေပါ၊ L.T FW exp tk level လည်း ကျနေပါမယ်။ liner မပျက်ခင် စက်ရပ်ပြီး ယိုတဲ့ tube ကို ပိတ်ပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-exp"]',
@@ -188,7 +188,7 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         text: pair(`
           Turbocharger 2 barks, and its speed swings while the other one runs steadily. Its wheel can no longer press the air into the receiver, so the air rushes back through it. Then too little air comes for the fuel: TC 8701 #2 climbs, with the alarm at 480 °C and the slow down at 500.
-          turbocharger 2 က တဒုန်းဒုန်း မြည်ပြီး အမြန်နှုန်း တက်လိုက်ကျလိုက် ဖြစ်ပါတယ်။ နောက်တစ်လုံးက ငြိမ်ပါတယ်။ သူ့ဘီးက လေကို receiver ထဲ မတွန်းနိုင်တော့လို့ လေက နောက်ပြန် ပြေးထွက်တာပါ။ လေမလောက်တော့ TC 8701 #2 တက်ပါတယ်။ 480 °C မှာ alarm၊ 500 °C မှာ slow down ဖြစ်ပါတယ်။
+          turbocharger 2 က တဒုန်းဒုန်း မြည်ပြီး အမြန်နှုန်း တက်လိုက်ကျလိုက် ဖြစ်ပါတယ်။ နောက်တစ်လုံးက ငြိမ်ပါတယ်။ သူ့ compressor wheel က လေကို receiver ထဲ မတွန်းနိုင်တော့လို့ လေက နောက်ပြန် ပြေးထွက်တာပါ။ လေမလောက်တော့ TC 8701 #2 တက်ပါတယ်။ 480 °C မှာ alarm၊ 500 °C မှာ slow down ဖြစ်ပါတယ်။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-tc2"]',
@@ -206,8 +206,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ဝန်ကို ချက်ချင်း လျှော့ပါ
         `),
         text: pair(`
-          We have called the bridge and gone to HALF AHEAD. Every bark throws the rotor against its thrust bearing, and after some hundred of them it is ruined. With less load there is less air to press, and the barking stops. Keep people away from the air intake: parts of a burst wheel fly far.
-          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ မြည်တိုင်း rotor က thrust bearing ကို ဆောင့်လို့ ကြာရင် bearing ပျက်ပါတယ်။ ဝန်နည်းရင် ဖိရမယ့် လေလည်း နည်းလို့ အသံ ငြိမ်သွားပါတယ်။ ဘီးကွဲရင် အစအနတွေ အဝေးထိ လွင့်လို့ လေဝင်ပေါက်နား လူမကပ်ခိုင်းပါနဲ့။
+          We have called the bridge and gone to HALF AHEAD. Every bark throws the rotor against its thrust bearing, and that soon ruins the bearing. With less load there is less air to press, and the barking stops. Keep people away from the air intake: parts of a burst wheel fly far.
+          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ မြည်တိုင်း rotor က thrust bearing ကို ဆောင့်လို့ ကြာရင် bearing ပျက်ပါတယ်။ ဝန်နည်းရင် ဖိရမယ့် လေလည်း နည်းလို့ အသံ ငြိမ်သွားပါတယ်။ compressor wheel ကွဲရင် အစအနတွေ အဝေးထိ လွင့်လို့ လေဝင်ပေါက်နား လူမကပ်ခိုင်းပါနဲ့။
         `),
         screen: 'operation',
         sel: '#op-tele [data-tele="HALF_AH"]',
@@ -238,8 +238,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           တစ်ဆင့်ချင်း ပြန်တင်ပါ
         `),
         text: pair(`
-          The filter is clean, and FULL AHEAD is ordered. Listen at every step, and compare the speeds of the two turbochargers: they must rise together. If one stays behind or starts to bark, go back one order and look at its nozzle ring. A sudden jump to full load can make even a clean one surge.
-          filter သန့်သွားလို့ FULL AHEAD ထားလိုက်ပါပြီ။ တစ်ဆင့်တင်တိုင်း နားထောင်ပါ။ turbocharger နှစ်လုံးရဲ့ အမြန်နှုန်းကို ယှဉ်ကြည့်ပါ၊ အတူတူ တက်ရပါမယ်။ တစ်လုံး နောက်ကျရင် ဒါမှမဟုတ် မြည်လာရင် တစ်ဆင့် ပြန်လျှော့ပြီး nozzle ring ကို စစ်ပါ။ ဝန်ပြည့်ကို ရုတ်တရက် တင်ရင် သန့်နေတာတောင် surge ဖြစ်နိုင်ပါတယ်။
+          The filter is clean (on a real ship the engine stops for that), and FULL AHEAD is ordered. Listen at every step, and compare the speeds of the two turbochargers: they must rise together. If one stays behind or starts to bark, go back one order and look at its nozzle ring. A sudden jump to full load can make even a clean one surge.
+          filter သန့်သွားလို့ FULL AHEAD ထားလိုက်ပါပြီ၊ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီးမှ ဆေးပါ။ တစ်ဆင့်တင်တိုင်း နားထောင်ပါ။ turbocharger နှစ်လုံးရဲ့ အမြန်နှုန်းကို ယှဉ်ကြည့်ပါ၊ အတူတူ တက်ရပါမယ်။ တစ်လုံး နောက်ကျရင် ဒါမှမဟုတ် မြည်လာရင် တစ်ဆင့် ပြန်လျှော့ပြီး nozzle ring ကို စစ်ပါ။ ဝန်ပြည့်ကို ရုတ်တရက် တင်ရင် သန့်နေတာတောင် surge ဖြစ်နိုင်ပါတယ်။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-tc2"]',

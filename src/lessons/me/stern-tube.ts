@@ -79,7 +79,7 @@ export const STERN_TUBE: readonly Lesson[] = [
       },
       {
         title: pair(`
-          The forward seal lives on a pump
+          The forward seal needs a pump
           Fwd seal က pump နဲ့ ဆီရပါတယ်
         `),
         text: pair(`

@@ -40,11 +40,11 @@ export const VISCOSITY: readonly Lesson[] = [
           ဖြည်းဖြည်း ပြောင်းပါ
         `),
         text: pair(`
-          We have called the bridge, changed over to gas oil and started the MGO chiller. Hot gas oil is so thin that the plungers of the fuel pumps wear, so MGO-TEMP alarms until it is below 50 °C. A sudden change of temperature makes them seize: on board, go much more slowly than this lesson does.
-          bridge ကို ပြောပြီး gas oil ဘက်ကို ပြောင်းထားပါတယ်၊ MGO chiller ကိုလည်း START လုပ်ထားပါတယ်။ gas oil ပူရင် ကျဲလွန်းလို့ fuel pump ရဲ့ plunger တွေ စားပါတယ်။ ဒါကြောင့် 50 °C အောက် ရောက်မှ MGO-TEMP alarm ပျောက်ပါတယ်။ အပူချိန် ရုတ်တရက် ပြောင်းရင် plunger တွေ ကပ်ပါတယ်။ သင်္ဘောပေါ်မှာ ဒီသင်ခန်းစာထက် အများကြီး ပိုဖြည်းဖြည်း ပြောင်းပါ။
+          We have called the bridge, changed over to gas oil and started the MGO chiller. Hot gas oil is so thin that the plungers of the fuel pumps wear, so MGO-TEMP alarms until it is below 50 °C. A sudden change of temperature makes them seize: on board, reduce the load first and go much more slowly than this lesson does.
+          bridge ကို ပြောပြီး gas oil ဘက်ကို ပြောင်းထားပါတယ်၊ MGO chiller ကိုလည်း START လုပ်ထားပါတယ်။ gas oil ပူရင် ကျဲလွန်းလို့ fuel pump ရဲ့ plunger တွေ စားပါတယ်။ ဒါကြောင့် 50 °C အောက် ရောက်မှ MGO-TEMP alarm ပျောက်ပါတယ်။ အပူချိန် ရုတ်တရက် ပြောင်းရင် plunger တွေ ကပ်ပါတယ်။ သင်္ဘောပေါ်မှာ ဝန်ကို အရင်လျှော့ပြီး ဒီသင်ခန်းစာထက် အများကြီး ပိုဖြည်းဖြည်း ပြောင်းပါ။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         act: sim => {
           sim.fo.mode = 'MDO';
           sim.mgoStartBrinePump(0);
@@ -62,7 +62,7 @@ export const VISCOSITY: readonly Lesson[] = [
         `),
         text: pair(`
           The heater works again. We have warmed the fuel slowly and gone back to heavy fuel; the long wait is left out here. In a cold line heavy fuel is too thick to burn, so check heater and steam before you press Fuel mode HFO/MDO. Write VT 8004 and TE 8005 side by side every watch: thicker and colder means the heater.
-          heater ပြန်ကောင်းပါပြီ။ ဆီကို ဖြည်းဖြည်း အပူပေးပြီးမှ HFO ဘက်ကို ပြန်ပြောင်းထားပါတယ်။ ကြာကြာ စောင့်ရတာကို ဒီမှာ ကျော်ထားပါတယ်။ လိုင်းအေးနေရင် HFO ပျစ်လွန်းပြီး မလောင်လို့ Fuel mode HFO/MDO ကို မနှိပ်ခင် heater နဲ့ steam ကို စစ်ပါ။ VT 8004 နဲ့ TE 8005 ကို watch တိုင်း ယှဉ်မှတ်ပါ၊ ဆီ ပျစ်လာပြီး အေးလာရင် heater ကြောင့်ပါ။
+          heater ပြန်ကောင်းပါပြီ။ ဆီကို ဖြည်းဖြည်း အပူပေးပြီးမှ HFO ဘက်ကို ပြန်ပြောင်းထားပါတယ်။ ကြာကြာ စောင့်ရတာကို ဒီမှာ ကျော်ထားပါတယ်။ လိုင်းအေးနေရင် HFO ပျစ်လွန်းပြီး မလောင်ပါဘူး။ ဒါကြောင့် Fuel mode HFO/MDO ကို မနှိပ်ခင် heater နဲ့ steam ကို စစ်ပါ။ VT 8004 နဲ့ TE 8005 ကို watch တိုင်း ယှဉ်မှတ်ပါ၊ ဆီ ပျစ်လာပြီး အေးလာရင် heater ကြောင့်ပါ။
         `),
         screen: 'fo',
         sel: '#screen-fo [data-tile="fo-v"]',

@@ -65,11 +65,11 @@ bowl ထဲမှာ ဆီနဲ့ ရေက မျဉ်းတစ်ခုမ
     source: 'MARPOL Annex VI, regulation 18: fuel oil availability and quality',
     q: pair(`
 “You take bunkers this afternoon. What do you see to, from the first hose to the last signature?”
-“ဒီနေ့လယ် bunker ယူပါမယ်။ hose စဆက်တာကနေ နောက်ဆုံး လက်မှတ်ထိုးတဲ့အထိ ဘာတွေ လုပ်မလဲ?”
+“ဒီနေ့ နေ့လယ်ပိုင်းမှာ bunker ယူပါမယ်။ hose စဆက်တာကနေ နောက်ဆုံး လက်မှတ်ထိုးတဲ့အထိ ဘာတွေ လုပ်မလဲ?”
 `),
     model: pair(`
-“I compare the delivery note with my order: grade, sulphur, density. We sound the tanks on both ships, plug the scuppers and agree on the rate and on a stop signal. I start slowly and change tanks before one is full. The sample drips at the manifold during the whole delivery, and both sides sign it. Afterwards we sound again. I keep the sample for at least a year, the note for three, and burn nothing before the laboratory has answered.”
-“delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ ဆာလဖာ၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
+“I compare the delivery note with my order: grade, sulphur, density. We sound the tanks on both ships, plug the scuppers and agree on the rate and on a stop signal. I start slowly and change tanks before one is full. The sample drips at the manifold during the whole delivery, and both sides sign its seal. Afterwards we sound again. I keep the sample for at least a year, the note for three, and burn nothing before the laboratory has answered.”
+“delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ ဆာလဖာ၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး seal ခတ်ပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
 `),
   },
   {
@@ -105,7 +105,7 @@ These grains come from the refinery's catalyst. They are harder than steel, stic
     show: { screen: 'fo' },
     source: 'SOLAS chapter II-2, regulation 4: probability of ignition',
     q: pair(`
-Which flash point must the fuel of the main engine have at least?
+What is the lowest flash point allowed for the fuel of the main engine?
 main engine ရဲ့ လောင်စာဆီက flash point အနည်းဆုံး ဘယ်လောက် ရှိရမလဲ?
 `),
     opts: [
@@ -157,8 +157,8 @@ Some old fuel is left in the tanks when you order new. How do you load it?
     ],
     key: 2,
     why: pair(`
-Two good fuels can make a bad one. If they do not suit each other, the asphalt in them drops out as black sludge, and filters and purifiers choke within hours. That cannot be undone. So each delivery gets tanks of its own, and where a little mixing cannot be avoided a spot test on board comes first. Shaking, spreading or waiting only brings the sludge to more places.
-ဆီကောင်းနှစ်မျိုး ရောရင် ဆီညံ့ ဖြစ်သွားနိုင်ပါတယ်။ မတည့်ရင် အထဲက asphalt တွေ sludge မည်းတွေ ဖြစ်ပြီး filter နဲ့ purifier က နာရီပိုင်းအတွင်း ပိတ်ပါတယ်။ ပြန်ပြင်လို့ မရပါဘူး။ ဒါကြောင့် ဆီအသစ်ကို tank အလွတ်ထဲ သီးသန့် ထည့်ပါ။ နည်းနည်း ရောရမယ်ဆိုရင် သင်္ဘောပေါ်မှာ spot test အရင်လုပ်ပါ။ မွှေတာ၊ ခွဲထည့်တာ၊ စောင့်တာတွေက sludge ကို ပိုပျံ့အောင်ပဲ လုပ်ပါတယ်။
+Two good fuels can make a bad one. If they do not suit each other, the asphaltenes in them drop out as black sludge, and filters and purifiers choke within hours. That cannot be undone. So each delivery gets tanks of its own, and where a little mixing cannot be avoided a spot test on board comes first. Shaking, spreading or waiting only brings the sludge to more places.
+ဆီကောင်းနှစ်မျိုး ရောရင် ဆီညံ့ ဖြစ်သွားနိုင်ပါတယ်။ မတည့်ရင် အထဲက asphaltene တွေ sludge မည်းတွေ ဖြစ်ပြီး filter နဲ့ purifier က နာရီပိုင်းအတွင်း ပိတ်ပါတယ်။ ပြန်ပြင်လို့ မရပါဘူး။ ဒါကြောင့် ဆီအသစ်ကို tank အလွတ်ထဲ သီးသန့် ထည့်ပါ။ နည်းနည်း ရောရမယ်ဆိုရင် သင်္ဘောပေါ်မှာ spot test အရင်လုပ်ပါ။ မွှေတာ၊ ခွဲထည့်တာ၊ စောင့်တာတွေက sludge ကို ပိုပျံ့အောင်ပဲ လုပ်ပါတယ်။
 `),
   },
   {
@@ -167,7 +167,7 @@ Two good fuels can make a bad one. If they do not suit each other, the asphalt i
     type: 'mcq',
     diff: 'oow',
     topic: 'temperature at a change-over',
-    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo [data-dev="fo-mode"]' },
+    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo button[data-dev="fo-mode"]' },
     source: ENGINE_BOOKS,
     q: pair(`
 You change over from heavy fuel to gas oil. Why must the fuel cool down slowly?
@@ -182,7 +182,7 @@ HFO ကနေ gas oil ဘက်ကို ပြောင်းနေပါတယ
     key: 0,
     why: pair(`
 A plunger fits its barrel with a few thousandths of a millimetre. If it cools faster than the barrel, or the other way round, the gap is gone and it seizes. So the makers allow some 2 °C a minute. Gas oil also lubricates less, which makes it worse. The governor takes care of the speed, steam and fuel never meet in a sound heater, and the sensor can bear it.
-plunger နဲ့ barrel ကြားက ကွာဟချက်က mm ရဲ့ ထောင်ပုံပုံ ပုံစုပဲ ရှိပါတယ်။ တစ်ခုက ပိုမြန်မြန် အေးရင် ကွာဟချက် မရှိတော့ဘဲ ကပ်ပါတယ်။ ဒါကြောင့် တစ်မိနစ်ကို 2 °C လောက်ပဲ ခွင့်ပြုပါတယ်။ gas oil က ချောတာလည်း နည်းလို့ ပိုဆိုးပါတယ်။ စက်အမြန်နှုန်းကို governor က ထိန်းပါတယ်။ heater ကောင်းနေရင် steam က ဆီထဲ မဝင်ပါဘူး၊ sensor လည်း ခံနိုင်ပါတယ်။
+plunger နဲ့ barrel ကြားက ကွာဟချက်က micron ပိုင်းပဲ ရှိပါတယ်။ တစ်ခုက ပိုမြန်မြန် အေးရင် ကွာဟချက် မရှိတော့ဘဲ ကပ်ပါတယ်။ ဒါကြောင့် တစ်မိနစ်ကို 2 °C လောက်ပဲ ခွင့်ပြုပါတယ်။ gas oil က ချောတာလည်း နည်းလို့ ပိုဆိုးပါတယ်။ စက်အမြန်နှုန်းကို governor က ထိန်းပါတယ်။ heater ကောင်းနေရင် steam က ဆီထဲ မဝင်ပါဘူး၊ sensor လည်း ခံနိုင်ပါတယ်။
 `),
   },
   {
@@ -191,7 +191,7 @@ plunger နဲ့ barrel ကြားက ကွာဟချက်က mm ရဲ�
     type: 'examiner',
     diff: 'mgmt',
     topic: 'emission control area',
-    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo [data-dev="fo-mode"]' },
+    show: { lesson: 'l-gasoil', screen: 'fo', sel: '#screen-fo button[data-dev="fo-mode"]' },
     source: 'MARPOL Annex VI, regulation 14: sulphur oxides and particulate matter',
     q: pair(`
 “We enter an emission control area at noon tomorrow. When do you start to change the fuel?”
@@ -199,7 +199,7 @@ plunger နဲ့ barrel ကြားက ကွာဟချက်က mm ရဲ�
 `),
     model: pair(`
 “Early enough that no drop of the old fuel is burnt behind the line. I take what is still in service tank and pipes, divide it by the hourly consumption, and add time for slow cooling and for bad luck. The procedure on board gives the figures. I tell the bridge, because it is done at reduced load. When it is complete, I write down date, time, position, and the low-sulphur fuel in each tank. An inspector compares that with his own sample.”
-“နယ်နိမိတ် ရောက်တဲ့အခါ ဆီဟောင်း တစ်စက်မှ မလောင်တော့အောင် ကြိုပြောင်းပါတယ်။ service tank နဲ့ ပိုက်ထဲမှာ ကျန်တဲ့ဆီကို တစ်နာရီ လောင်တဲ့နှုန်းနဲ့ စားပါတယ်။ ဖြည်းဖြည်း အအေးခံဖို့နဲ့ အခက်အခဲ ဖြစ်ရင် သုံးဖို့ အချိန် ထပ်ပေါင်းပါတယ်။ သင်္ဘောပေါ်က procedure မှာ ဂဏန်းတွေ ရှိပါတယ်။ ဝန်လျှော့ပြီး လုပ်ရလို့ bridge ကို ပြောပါတယ်။ ပြီးရင် ရက်စွဲ၊ အချိန်၊ တည်နေရာ၊ tank တစ်ခုစီက low-sulphur ဆီ ပမာဏကို မှတ်ပါတယ်။ inspector က သူယူတဲ့ sample နဲ့ တိုက်စစ်ပါတယ်။”
+“နယ်နိမိတ် ရောက်တဲ့အခါ ဆီဟောင်း တစ်စက်မှ မလောင်တော့အောင် ကြိုပြောင်းပါတယ်။ service tank နဲ့ ပိုက်ထဲမှာ ကျန်တဲ့ဆီကို တစ်နာရီ လောင်တဲ့နှုန်းနဲ့ စားပြီး ဘယ်နှနာရီ လိုလဲ တွက်ပါတယ်။ ဖြည်းဖြည်း အအေးခံဖို့နဲ့ အခက်အခဲ ဖြစ်ရင် သုံးဖို့ အချိန် ထပ်ပေါင်းပါတယ်။ သင်္ဘောပေါ်က procedure မှာ ဂဏန်းတွေ ရှိပါတယ်။ ဝန်လျှော့ပြီး လုပ်ရလို့ bridge ကို ပြောပါတယ်။ ပြီးရင် ရက်စွဲ၊ အချိန်၊ တည်နေရာ၊ tank တစ်ခုစီက low-sulphur ဆီ ပမာဏကို မှတ်ပါတယ်။ inspector က သူယူတဲ့ sample နဲ့ တိုက်စစ်ပါတယ်။”
 `),
   },
   {
@@ -323,7 +323,7 @@ gravity disc နဲ့ purifier ထဲကို 1,005 kg/m³ ရှိတဲ့�
     opts: [
       'The bowl turns too slowly for such a heavy fuel.',
       'The fuel has taken the water up and dissolved it.',
-      'Fuel and water weigh the same, and neither moves out.',
+      'Fuel and water weigh almost the same in the bowl.',
       'The fuel is too thick to pass between the discs.',
     ],
     key: 2,
@@ -345,7 +345,7 @@ purifier က ပိုလေးတာကို အပြင်ဘက် ပစ�
 “အမြန်နှုန်းပြည့် မောင်းနေတုန်း high-pressure fuel pipe ယိုတဲ့ alarm တက်ပါတယ်။ စက်က ပုံမှန် လည်နေပါတယ်။ ဘာလုပ်မလဲ?”
 `),
     model: pair(`
-“I take it seriously, because only the outer pipe now stands between the fuel and the hot exhaust. I call the bridge and the Chief and reduce speed. At the engine I feel which drain is warm and wet; that is the unit. I have it cut out, so that its pipe is no longer under pressure, and keep an extinguisher at hand. The pipe is changed with the engine stopped, the drain emptied and the alarm tried again.”
+“I take it seriously, because only the outer pipe now stands between the fuel and the hot exhaust. I call the bridge and the Chief and reduce speed. At the engine I look which drain runs; that is the unit. I have it cut out, so that its pipe is no longer under pressure, and keep an extinguisher at hand. The pipe is changed with the engine stopped, the drain emptied and the alarm tried again.”
 “အပြင်ပိုက် တစ်ထပ်ပဲ ကျန်တော့လို့ အရေးကြီးပါတယ်၊ အဲဒါပေါက်ရင် ဆီက exhaust pipe ပူပူပေါ် ကျပါမယ်။ bridge နဲ့ Chief ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါတယ်။ စက်ဘေးမှာ ဘယ် drain က ဆီထွက်နေလဲ ကြည့်ရင် ဘယ်ဆလင်ဒါလဲ သိရပါတယ်။ ပိုက်ထဲ ဖိအား မရှိအောင် အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး မီးသတ်ဘူး အသင့်ထားပါတယ်။ စက်ရပ်ပြီးမှ ပိုက်လဲ၊ drain ရှင်းပြီး alarm ကို ပြန်စမ်းပါတယ်။”
 `),
   },

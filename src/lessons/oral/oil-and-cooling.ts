@@ -39,7 +39,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
 Why is the jacket water kept near 80 °C instead of cooling the engine as much as possible?
-jacket water ကို ဘာကြောင့် တတ်နိုင်သမျှ မအေးအောင်ဘဲ 80 °C နားမှာ ထားလဲ?
+jacket water ကို တတ်နိုင်သမျှ အေးအောင် မလုပ်ဘဲ 80 °C နားမှာ ဘာကြောင့် ထားလဲ?
 `),
     opts: [
       'On a cold liner acid settles out of the gas and eats it.',
@@ -90,7 +90,7 @@ sample ပုလင်းထဲက main engine system oil က နို့လိ
     ],
     key: 3,
     why: pair(`
-Milky oil is oil with water in it: it carries less, and bearings and journals corrode. Whoever dries the oil without finding the leak starts again next week. A test of the water tells the place: salt means sea water, inhibitor means a cooler or a piston, neither means condensate. The purifier takes the water out, so it runs without a break. Some sixty tons are not thrown away for that.
+Milky oil is oil with water in it: it carries less, and bearings and journals corrode. Whoever dries the oil without finding the leak starts again next week. A test of the water tells the place: salt means sea water, inhibitor means a cooler or a cylinder, neither means condensate. The purifier takes the water out, so it runs without a break. Some sixty tons are not thrown away for that.
 ဆီ ဖြူနေတာ ရေပါနေလို့ပါ။ ဝန်ခံနိုင်တာ နည်းသွားပြီး bearing တွေ သံချေးတက်ပါတယ်။ ယိုတဲ့နေရာ မရှာဘဲ ဆီကိုပဲ သန့်စင်ရင် နောက်အပတ် ပြန်ဖြစ်ပါတယ်။ ရေကို စမ်းကြည့်ရင် သိနိုင်ပါတယ်: ဆားပါရင် ပင်လယ်ရေ၊ inhibitor ပါရင် cooler ဒါမှမဟုတ် cylinder ဘက်ကပါ၊ နှစ်ခုလုံး မပါရင် ရေငွေ့ပါ။ purifier က ရေကို ထုတ်ပေးလို့ မရပ်ဘဲ မောင်းထားပါ။ ဆီတန် 60 လောက်ကို အလကား မပစ်ပါဘူး။
 `),
   },
@@ -104,7 +104,7 @@ Milky oil is oil with water in it: it carries less, and bearings and journals co
     source: ENGINE_BOOKS,
     q: pair(`
 The expansion tank of the jacket water has to be filled up every day. Nothing drips anywhere. What do you suspect?
-jacket water ရဲ့ expansion tank ကို နေ့တိုင်း ဖြည့်နေရပြီး ဘယ်မှာမှ ရေမစက်ပါဘူး။ ဘာလို့ ထင်လဲ?
+jacket water ရဲ့ expansion tank ကို နေ့တိုင်း ဖြည့်နေရပြီး ဘယ်မှာမှ ရေမစက်ပါဘူး။ ဘာဖြစ်နေတယ်လို့ ထင်လဲ?
 `),
     opts: [
       'The water evaporates, because the tank is open to the air.',
@@ -131,8 +131,8 @@ A closed circuit loses nothing that counts. Water that is gone and not on the pl
 “ဒါက system oil ရဲ့ analysis ပါ။ ဘယ်ဂဏန်းတွေကို အရင်ဖတ်မလဲ၊ ဘာကို သိရလဲ?”
 `),
     model: pair(`
-“First water, because it does harm at once. Then viscosity and base number: both rise when cylinder oil gets past the stuffing boxes. A falling viscosity means fuel in the oil, and so does a lower flash point. Then the metals: iron from rings and journals, tin and lead from bearings. One high figure may be a bad sample, so I take it from the running engine and always at the same place. What counts is the line through the last four reports.”
-“ချက်ချင်း ထိခိုက်နိုင်လို့ ရေကို အရင်ကြည့်ပါတယ်။ ပြီးရင် viscosity နဲ့ base number ပါ: stuffing box ကနေ cylinder oil ဝင်ရင် နှစ်ခုလုံး တက်ပါတယ်။ viscosity ကျတာ၊ flash point ကျတာက ဆီထဲ လောင်စာဆီ ဝင်နေလို့ပါ။ ပြီးရင် သတ္တုတွေပါ: သံက ring နဲ့ journal ကနေ၊ tin နဲ့ lead က bearing ကနေပါ။ တစ်ခါတည်း မြင့်တာက sample ယူပုံ မှားတာ ဖြစ်နိုင်လို့ စက်လည်နေတုန်း အဲဒီနေရာကပဲ အမြဲယူပါတယ်။ နောက်ဆုံး report လေးခုကို ယှဉ်ပြီး ဘယ်ဘက်သွားလဲ ကြည့်ပါတယ်။”
+“First water, because it does harm at once. Then viscosity and base number: both rise when cylinder oil gets past the stuffing boxes. A falling viscosity means gas oil in it, a falling flash point fuel of any kind. Then the metals: iron from rings and journals, tin and lead from bearings. One high figure may be a bad sample, so I take it from the running engine and always at the same place. What counts is the line through the last four reports.”
+“ချက်ချင်း ထိခိုက်နိုင်လို့ ရေကို အရင်ကြည့်ပါတယ်။ ပြီးရင် viscosity နဲ့ base number ပါ: stuffing box ကနေ cylinder oil ဝင်ရင် နှစ်ခုလုံး တက်ပါတယ်။ viscosity ကျရင် gas oil ဝင်နေတာပါ၊ flash point ကျရင် လောင်စာဆီ တစ်မျိုးမျိုး ဝင်နေတာပါ။ ပြီးရင် သတ္တုတွေပါ: သံက ring နဲ့ journal ကနေ၊ tin နဲ့ lead က bearing ကနေပါ။ တစ်ခါတည်း မြင့်တာက sample ယူပုံ မှားတာ ဖြစ်နိုင်လို့ စက်လည်နေတုန်း အဲဒီနေရာကပဲ အမြဲယူပါတယ်။ နောက်ဆုံး report လေးခုကို ယှဉ်ပြီး ဘယ်ဘက်သွားလဲ ကြည့်ပါတယ်။”
 `),
   },
   {
@@ -189,15 +189,15 @@ The weekly test of the jacket water shows half the inhibitor of last week. What 
 jacket water ရဲ့ အပတ်စဉ် စမ်းသပ်မှုမှာ inhibitor က အရင်အပတ်ရဲ့ တစ်ဝက်ပဲ ကျန်ပါတယ်။ ဘာလုပ်တာ မှန်လဲ?
 `),
     opts: [
-      'Dose it up to the full value, and find out who added plain water.',
+      'Dose it up to the full value, and find out why plain water was added.',
       'Wait for the next test, since a single value says little.',
       'Drain the whole circuit, and fill it again from the hydrophore.',
       'Dose half of the missing part, so that the seals are not attacked.',
     ],
     key: 0,
     why: pair(`
-Too little inhibitor is worse than none: it protects most of the iron, and the rest is eaten all the faster, hole by hole. So it is dosed at once and tested again. But it does not vanish by itself. Somebody has topped up with plain water, and there was a reason for that: look for the leak. A week of waiting is a week of pitting, and a new filling from the hydrophore has no inhibitor at all.
-inhibitor မလောက်တာက လုံးဝ မပါတာထက် ပိုဆိုးပါတယ်: မကာကွယ်ထားတဲ့ နေရာလေးတွေကို အပေါက်ဖြစ်တဲ့အထိ မြန်မြန် စားပါတယ်။ ချက်ချင်း ဖြည့်ပြီး ပြန်စမ်းပါ။ ဒါပေမယ့် သူ့ဘာသာ မကုန်ပါဘူး။ တစ်ယောက်ယောက်က ရေချည်း ဖြည့်ထားတာပါ၊ ရေလျော့လို့ ဖြည့်ရတာမို့ ယိုတဲ့နေရာကို ရှာပါ။ တစ်ပတ် စောင့်ရင် တစ်ပတ်စာ စားသွားပါမယ်။ ရေအသစ် လဲရင်လည်း inhibitor လုံးဝ မပါပါဘူး။
+Too little inhibitor is worse than none: it protects most of the iron, and the rest is eaten all the faster, hole by hole. So it is dosed at once and tested again. But it seldom vanishes by itself. Somebody has topped up with plain water, and there was a reason for that: look for the leak. A week of waiting is a week of pitting, and a new filling from the hydrophore has no inhibitor at all.
+inhibitor မလောက်တာက လုံးဝ မပါတာထက် ပိုဆိုးပါတယ်: မကာကွယ်ထားတဲ့ နေရာလေးတွေကို အပေါက်ဖြစ်တဲ့အထိ မြန်မြန် စားပါတယ်။ ချက်ချင်း ဖြည့်ပြီး ပြန်စမ်းပါ။ ဒါပေမယ့် သူ့ဘာသာ ကုန်ခဲပါတယ်။ တစ်ယောက်ယောက်က ရေချည်း ဖြည့်ထားတာပါ၊ ရေလျော့လို့ ဖြည့်ရတာမို့ ယိုတဲ့နေရာကို ရှာပါ။ တစ်ပတ် စောင့်ရင် တစ်ပတ်စာ စားသွားပါမယ်။ ရေအသစ် လဲရင်လည်း inhibitor လုံးဝ မပါပါဘူး။
 `),
   },
   {
@@ -237,7 +237,7 @@ Sea water corrodes pipes, and mussels grow in them. In a central system it touch
 “crankcase ထဲမှာ ဘာမှ မလောင်ပေမယ့် system oil ကို ဘာကြောင့် နေ့ရောညပါ သန့်စင်လဲ?”
 `),
     model: pair(`
-“Because dirt never stops coming. Cylinder oil with soot gets past the stuffing boxes, water condenses, bearings and gears give off metal. The filter before the engine only catches coarse grains. The purifier takes out the fine ones and the water, if I feed it slowly and at 90 to 95 °C. I draw from the bottom of the sump, where the dirt lies, and watch that it is really the sump. And I go on in port, because the water settles when the oil stands still.”
+“Because dirt never stops coming. Cylinder oil with soot gets past the stuffing boxes, water condenses, bearings and gears give off metal. The filter before the engine only catches coarse grains. The purifier takes out the fine ones and the water, if I feed it slowly and at 90 to 95 °C. I draw from the bottom of the sump, where the dirt lies, and make sure that the purifier really draws from there. And I go on in port, because the water settles when the oil stands still.”
 “အညစ်အကြေးက အမြဲ ဝင်နေလို့ပါ။ stuffing box ကနေ ကျပ်ခိုးပါတဲ့ cylinder oil ဝင်တယ်၊ ရေငွေ့ကနေ ရေဖြစ်တယ်၊ bearing နဲ့ gear တွေကနေ သတ္တုမှုန် ထွက်ပါတယ်။ စက်ရှေ့က filter က အမှုန်ကြီးတွေကိုပဲ ဖမ်းပါတယ်။ 90 ကနေ 95 °C မှာ ဖြည်းဖြည်း သွင်းရင် purifier က အမှုန်သေးနဲ့ ရေကိုပါ ထုတ်ပေးပါတယ်။ အညစ်အကြေး အနည်ထိုင်တဲ့ sump အောက်ခြေကနေ စုပ်ပြီး sump ကနေ တကယ်စုပ်နေလား ကြည့်ပါတယ်။ ဆီငြိမ်နေရင် ရေစုလို့ ဆိပ်ကမ်းမှာလည်း ဆက်မောင်းပါတယ်။”
 `),
   },
@@ -247,7 +247,7 @@ Sea water corrodes pipes, and mussels grow in them. In a central system it touch
     type: 'mcq',
     diff: 'mgmt',
     topic: 'piston cooling',
-    show: { lesson: 'l-thrust', screen: 'lo', sel: '#screen-lo [data-tile="lo-po1"]' },
+    show: { screen: 'lo', sel: '#screen-lo [data-tile="lo-po1"]' },
     source: ENGINE_BOOKS,
     q: pair(`
 The cooling oil of one piston comes out 10 °C hotter than that of the others. What does that mean?
@@ -285,7 +285,7 @@ turbocharger တွေရဲ့ အပေါ်က ဆီ tank သေးသေ�
     ],
     key: 1,
     why: pair(`
-In a blackout the oil pressure is gone in seconds, but the rotors turn at ten thousand rpm and need minutes to stop. In that time this tank feeds them by its height alone. So its level alarm is no small matter, although nothing is wrong as long as the pumps run. The oil is the same as in the engine, and too much of it flows back to the sump another way.
+In a blackout the oil pressure is gone in seconds, but the rotors turn at ten thousand rpm and need minutes to stop. In that time this tank feeds them by its height alone. So its level alarm is no small matter, although nobody needs the tank as long as the pumps run. The oil is the same as in the engine, and too much of it flows back to the sump another way.
 blackout ဖြစ်ရင် ဆီဖိအားက စက္ကန့်ပိုင်းမှာ ကျသွားပေမယ့် rotor တွေက 10,000 rpm လောက်နဲ့ လည်နေလို့ ရပ်ဖို့ မိနစ်ပိုင်း ကြာပါတယ်။ အဲဒီအချိန်မှာ အမြင့်က ဒီ tank က ဆီပေးပါတယ်။ pump လည်နေသရွေ့ ဘာမှမဖြစ်ပေမယ့် သူ့ level alarm က အရေးကြီးပါတယ်။ ဆီက engine ထဲက ဆီနဲ့ အတူတူပါ၊ ပိုတဲ့ဆီက တခြားလမ်းကနေ sump ထဲ ပြန်ကျပါတယ်။
 `),
   },

@@ -18,7 +18,7 @@ export const OPERATION: readonly Lesson[] = [
       {
         title: pair(`
           Why we wash the exhaust
-          Exhaust gas ကို ဘာကြောင့် ဆေးလဲ?
+          Exhaust gas ဘာကြောင့် ဆေးလဲ?
         `),
         text: pair(`
           Heavy fuel holds 2.7 % sulphur, and the law allows 0.5 % at sea and 0.1 % inside a SECA. The scrubber washes the rest out with sea water, whose salts bind the acid. As a proof the funnel is measured: SO2/CO2 may read 21.7 at sea, 4.3 in a SECA. Set SECA area (limit 4.3) whenever the ship crosses the border.
@@ -88,7 +88,7 @@ export const OPERATION: readonly Lesson[] = [
     faultId: 'scrPumpTrip',
     title: pair(`
       A scrubbing-water pump is lost
-      Scrubber ရေ pump တစ်လုံး ရပ်ရင်
+      Scrubber ရေ pump ရပ်သွားရင်
     `),
     steps: [
       {

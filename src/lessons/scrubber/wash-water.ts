@@ -126,7 +126,7 @@ export const WASH_WATER: readonly Lesson[] = [
       {
         title: pair(`
           New electrode, then calibrate
-          Electrode လဲပြီး calibrate လုပ်ပါ
+          လဲပြီးရင် calibrate လုပ်ပါ
         `),
         text: pair(`
           The electrode is new and has been calibrated with two buffer solutions. The reading comes back to where the sample stood, and that is the real test. pH electrodes age even on the shelf, so keep a fresh one aboard and rinse the old one every month. A dry one never reads right again.

@@ -1,0 +1,12 @@
+import { write } from '../../base/write';
+import type { Simulation } from '../../core/simulation';
+
+/** At work for half an hour, at its full output. */
+export function makeWater({ fwg }: Simulation): void {
+  fwg.reset();
+  write(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
+  write(fwg, { vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1670, distillateP: 2.1, _vacArmT: 200, _distArmT: 60 });
+}
+
+export const readings = ({ fwg }: Simulation): string =>
+  `Vacuum ${fwg.vacuumPct.toFixed(0)} % · ${fwg.distillateFlow.toFixed(0)} kg/h · ${fwg.salinity.toFixed(1)} ppm`;
