@@ -192,7 +192,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — UV light burns eyes and skin, and the lamps work at high voltage. So the plant was stopped, its lamp cabinet switched off and locked, and the reactor drained before anybody opened it. Now 16 lamps are ready again. Touch a new one with clean gloves only: a fingerprint burns into the glass.
-          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ထဲက ရေကို ဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ အခု 16 လုံးစလုံး အသင့်ပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ရာထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
+          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ထဲက ရေကို ဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ အခု 16 လုံးစလုံး အသင့်ပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ဗွေရာ ထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampinfo',
@@ -247,7 +247,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           အအေးပေးရေ ပြတ်သွားလို့ Reactor temp တက်နေပါတယ်၊ 55 °C မှာ alarm တက်ပါတယ်။ 65 °C မှာ သီးသန့် switch တစ်ခုက lamp ရော valve ပါ ပိတ်ပါတယ်၊ ဘယ်သူမှ တားလို့ မရပါဘူး။ စက် သူ့ဘာသာ ရပ်တိုင်း ballast pump ကို အရင်ကြည့်ပါ။ လည်နေသေးရင် ပိတ်ထားတဲ့ valve ကို တွန်းပြီး ရေဆူလာမှာမို့ ရပ်ပါ။
         `),
         screen: 'bwt',
-        sel: '#screen-bwt [data-tv="bwt-rt"]',
+        sel: '#screen-bwt [data-tile="bwt-rt"]',
         act: ({ faults }) => {
           faults.bwtCoolingFail = true;
         },
