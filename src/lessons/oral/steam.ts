@@ -226,7 +226,7 @@ export const STEAM: readonly Question[] = [
     key: 2,
     why: pair(`
       The banging is water that the steam throws like a hammer against the next bend. It can tear a flange open, with somebody beside it. So take the steam away, let the water out at the drains, and warm the line with the valve just cracked open. More steam only makes the hammer faster, and waiting leaves it at work. A lower boiler pressure takes an hour, and the water is still there.
-      steam က ရေကို ပိုက်ကွေ့ဆီ တူနဲ့ထုသလို ပစ်နေတာပါ။ flange ပွင့်ထွက်ပြီး ဘေးကလူ ထိခိုက်နိုင်ပါတယ်။ steam ကို ပိတ်၊ drain ကနေ ရေဖောက်ထုတ်၊ ပြီးမှ valve ကို နည်းနည်းလေး ဟပြီး လိုင်းကို နွေးအောင် လုပ်ပါ။ steam ပိုပေးရင် ပိုပြင်းလာပါတယ်၊ စောင့်နေရင်လည်း ဆက်ထုနေပါတယ်။ boiler ဖိအားလျှော့ရင် ကြာပြီး ရေက ကျန်နေပါသေးတယ်။
+      steam က ရေကို တွန်းပြီး ပိုက်ကွေ့ကို တူနဲ့ထုသလို ထုနေတာပါ။ flange ပွင့်ထွက်ပြီး ဘေးကလူ ထိခိုက်နိုင်ပါတယ်။ steam ကို ပိတ်၊ drain ကနေ ရေဖောက်ထုတ်၊ ပြီးမှ valve ကို နည်းနည်းလေး ဟပြီး လိုင်းကို နွေးအောင် လုပ်ပါ။ steam ပိုပေးရင် ပိုပြင်းလာပါတယ်၊ စောင့်နေရင်လည်း ဆက်ထုနေပါတယ်။ boiler ဖိအားလျှော့ရင် ကြာပြီး ရေက ကျန်နေပါသေးတယ်။
     `),
   },
   {
