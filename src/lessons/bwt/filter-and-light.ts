@@ -48,8 +48,8 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           ဆေးလို့ မလိုက်နိုင်ရင်
         `),
         text: pair(`
-          In such water the filter is dirty again within a minute, and BWT-DP alarms each time. Manual filter backflush rinses it before 0.5 bar. If Δp stays above that, let less water through, or wait for the tide to bring cleaner water. A candle torn by too much pressure lets mud into the tanks, and nobody sees it.
-          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး BWT-DP alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေပြောင်းပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
+          In such water the filter is dirty again within a minute, and its alarm comes each time. Manual filter backflush rinses it before 0.5 bar. If Δp stays above that, let less water through, or wait for the tide to bring cleaner water. A candle torn by too much pressure lets mud into the tanks, and nobody sees it.
+          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေပြောင်းပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-flush"]',
@@ -158,8 +158,8 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           စက်က လုပ်ပေးပြီးပါပြီ
         `),
         text: pair(`
-          Lamp 8 is dark, and BWT-LMP alarms. The plant lets only 80 % of the water through and gives the other 15 lamps full power, as its certificate asks. So the water is still treated. Read the line below the drawing before you touch anything: it tells what has changed.
-          lamp 8 မလင်းတော့ဘဲ BWT-LMP alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
+          Lamp 8 is dark, and an alarm has come. The plant lets only 80 % of the water through and gives the other 15 lamps full power, as its certificate asks. So the water is still treated. Read the line below the drawing before you touch anything: it tells what has changed.
+          lamp 8 မလင်းတော့ဘဲ alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampgrid',
