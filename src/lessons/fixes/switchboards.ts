@@ -6,4 +6,44 @@ export const SWITCHBOARDS: Fixes = {
     Recognise it: No.2 generator falls to −461 kW while the other one takes its load; after 5 seconds its breaker opens with 32P, but the engine runs on. Fix: see that the other set can carry the ship. Find out why No.2 gave no power: fuel rack, governor or fuel. Only then press RESET 86 and synchronise it again.
     မှတ်မိနည်း — No.2 generator က −461 kW အထိ ကျပြီး သူ့ဝန်ကို တခြားစက်က ယူပါတယ်။ 5 စက္ကန့်ကြာရင် 32P နဲ့ breaker OPEN ဖြစ်ပေမယ့် စက်က ဆက်လည်နေပါတယ်။ ပြင်နည်း — ကျန်တဲ့စက်က ဝန်နိုင်လား ကြည့်ပါ။ No.2 က ဘာကြောင့် ဓာတ်အား မထုတ်လဲ ရှာပါ: fuel rack၊ governor ဒါမှမဟုတ် ဆီပြတ်တာပါ။ ပြီးမှ RESET 86 နှိပ်ပြီး bus နဲ့ ပြန်ညှိပါ။
   `),
+  hvLossExc: pair(`
+    Recognise it: No.3 generator keeps its kW, but its kvar falls from +860 to −2800; after 2 seconds its breaker opens with 40. Fix: see that the other set carries the ship. Look for a blown fuse or a loose wire at the AVR, then let No.3 build 6600 V without load. Only then RESET 86 and back to the bus.
+    မှတ်မိနည်း — generator No.3 ရဲ့ kW မပြောင်းပေမယ့် kvar က +860 ကနေ −2800 အထိ ကျပါတယ်။ 2 စက္ကန့်ကြာရင် 40 နဲ့ breaker OPEN ဖြစ်ပါတယ်။ ပြင်နည်း — ကျန်တဲ့စက်က ဝန်နိုင်လား ကြည့်ပါ။ AVR မှာ fuse ပြတ်နေလား၊ ကြိုးလျော့နေလား ရှာပါ။ No.3 ကို ဝန်မပါဘဲ မောင်းလို့ 6600 V တက်မှ RESET 86 နှိပ်ပြီး bus ပေါ် ပြန်တင်ပါ။
+  `),
+  hvEarthFault: pair(`
+    Recognise it: panel 19 opens with 67N after 1.5 seconds, the reefers are dark, and everything else runs on. Fix: tell the Chief Officer. Rack panel 19 out, prove the cable dead and measure it: 0.3 MΩ means a hole. Repair it and measure again before RESET 86. Pressed earlier, it trips once more.
+    မှတ်မိနည်း — panel 19 က 1.5 စက္ကန့်မှာ 67N နဲ့ OPEN ဖြစ်ပြီး reefer တွေပဲ ဓာတ်အား ပြတ်ပါတယ်၊ ကျန်တာ ပုံမှန်ပါ။ ပြင်နည်း — Chief Officer ကို ပြောပါ။ panel 19 ကို rack out လုပ်၊ cable မှာ ဓာတ်အား ရှိမရှိ စမ်းပြီး တိုင်းပါ။ 0.3 MΩ ဆိုရင် cable ပေါက်နေတာပါ။ ပြင်ပြီး ပြန်တိုင်းမှ RESET 86 နှိပ်ပါ၊ စောနှိပ်ရင် trip ပြန်ဖြစ်ပါမယ်။
+  `),
+  hvSf6Low: pair(`
+    Recognise it: HV-SF6 alarms, and panel 16 reads less than 6.0 bar instead of 6.3; nothing else changes. Fix: at 5.8 bar No.3 can no longer be connected, so count on the other sets. If the breaker is closed, do not open it under load. Run the fans, since the gas takes the air away, then find the leak and refill.
+    မှတ်မိနည်း — HV-SF6 alarm တက်ပြီး panel 16 မှာ 6.3 bar အစား 6.0 bar အောက် ပြပါတယ်၊ ကျန်တာ ပုံမှန်ပါ။ ပြင်နည်း — 5.8 bar မှာ No.3 ကို bus ပေါ် တင်လို့ မရတော့လို့ တခြားစက်တွေကို အားကိုးပါ။ breaker CLOSE ဖြစ်နေရင် ဝန်ရှိနေတုန်း OPEN မလုပ်ပါနဲ့။ ဒီ gas ကြောင့် အသက်ရှူမရ ဖြစ်နိုင်လို့ fan တွေ အရင်မောင်းပါ၊ ပြီးမှ ယိုတဲ့နေရာကို ပြင်ပြီး ပြန်ဖြည့်ပါ။
+  `),
+  hvTrAcbTrip: pair(`
+    Recognise it: LR1 has tripped. 6.6 kV is alive, but the 440 V board is dead and all its pumps stand. Fix: change the generators to MGO and start GE MGO PUMP on the emergency board, or they starve in two and a half minutes. Then find the fault. Close LR1 only when the insulation of the board is good.
+    မှတ်မိနည်း — LR1 trip ဖြစ်ပြီး 6.6 kV ရှိပေမယ့် 440 V board မှာ ဓာတ်အားမရှိလို့ pump အားလုံး ရပ်ပါတယ်။ ပြင်နည်း — နှစ်မိနစ်ခွဲမှာ generator တွေ ဆီပြတ်မှာမို့ MGO ဘက် ပြောင်းပြီး emergency switchboard က GE MGO PUMP ကို START လုပ်ပါ။ ပြီးမှ fault ကို ရှာပါ။ board ရဲ့ insulation ကောင်းမှ LR1 ကို CLOSE လုပ်ပါ။
+  `),
+  hvNegSeq: pair(`
+    Recognise it: No.4 generator trips with 46 after 3 seconds, while load, voltage and speed were normal and the other sets stay. Fix: the winding is damaged, so RESET 86 is not for today. Stop the engine and rack panel 17 out. Prove the cable dead, earth it and measure the winding. Sail on with three sets.
+    မှတ်မိနည်း — ဝန်၊ ဗို့အား၊ အမြန်နှုန်း ပုံမှန်ပေမယ့် generator No.4 က 3 စက္ကန့်မှာ 46 နဲ့ trip ဖြစ်ပြီး တခြားစက်တွေ ကျန်ပါတယ်။ ပြင်နည်း — winding ပျက်နေတာမို့ RESET 86 မနှိပ်ပါနဲ့။ အင်ဂျင်ကို ရပ်ပြီး panel 17 ကို rack out လုပ်ပါ။ cable ကို စမ်း၊ earth ချပြီး winding ကို တိုင်းပါ။ ကျန်တဲ့ သုံးလုံးနဲ့ ဆက်သွားပါ။
+  `),
+  elDgLoPump: pair(`
+    Recognise it: the alternator bearing of No.2 generator climbs by five degrees a minute, and the alarm comes only at 95 °C. Fix: do not wait for the trip at 100. Give its load to another set, open the breaker and press STOP. Repair the oil pump and look at the bearing before you start that engine again.
+    မှတ်မိနည်း — generator No.2 ရဲ့ alternator bearing က တစ်မိနစ်ကို ငါးဒီဂရီစီ ပူလာပြီး 95 °C ရောက်မှ alarm တက်ပါတယ်။ ပြင်နည်း — 100 °C မှာ trip ဖြစ်တာကို မစောင့်ပါနဲ့။ ဝန်ကို တခြားစက်ဆီ လွှဲ၊ breaker ကို OPEN လုပ်ပြီး STOP နှိပ်ပါ။ oil pump ကို ပြင်ပြီး bearing ကို စစ်ပြီးမှ ပြန်နှိုးပါ။
+  `),
+  elCoolerLeak: pair(`
+    Recognise it: ELX-CLR alarms and DG1 reads COOLER LEAK, while its winding stays as warm as before. Fix: water and 6.6 kV stand in one housing. Put another set on the board, take No.1 off and stop it. Shut the cooler's water, drain it and plug the tube. Dry the winding and measure it before it makes voltage again.
+    မှတ်မိနည်း — winding အပူချိန် ပုံမှန်ပေမယ့် ELX-CLR alarm တက်ပြီး DG1 မှာ COOLER LEAK ပြပါတယ်။ ပြင်နည်း — ရေနဲ့ 6.6 kV က အိမ်တစ်ခုတည်းမှာ ရှိနေပါပြီ။ တခြားစက်တစ်လုံး တင်ပြီး No.1 ကို ဖြုတ်၊ ရပ်ပါ။ cooler ရဲ့ ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီး ပေါက်တဲ့ tube ကို ပိတ်ပါ။ winding ကို အခြောက်ခံပြီး တိုင်းလို့ ကောင်းမှ ပြန်မောင်းပါ။
+  `),
+  gspOcrTrip: pair(`
+    Recognise it: GSP-NO1 alarms, and No.1 M/E F.O SUPPLY PUMP reads tripped after four seconds at 10.8 A; No.2 starts by itself. Fix: see that No.2 runs. Isolate No.1, turn the pump by hand and measure the motor. When the cause is gone, acknowledge the trip at its own door, and it is the stand-by again.
+    မှတ်မိနည်း — GSP-NO1 alarm တက်ပါတယ်။ No.1 M/E F.O SUPPLY PUMP က 10.8 A နဲ့ လေးစက္ကန့်ကြာပြီး trip ဖြစ်၊ No.2 သူ့ဘာသာ ဝင်ပါတယ်။ ပြင်နည်း — No.2 လည်နေလား အရင်ကြည့်ပါ။ No.1 ကို isolate လုပ်၊ pump ကို လက်နဲ့ လှည့်ကြည့်ပြီး motor ကို တိုင်းပါ။ ပြင်ပြီးမှ သူ့တံခါးမှာ trip ကို ACK လုပ်ရင် standby ပြန်ဖြစ်ပါတယ်။
+  `),
+  gspSeqStuck: pair(`
+    Recognise it: with the first pump that is ordered the breaker of the group starter panels opens, and GSP-BRK alarms. What runs goes on running, but nothing can start, no stand-by either. Fix: have the timer renewed first, or it happens again. Then press GROUP RESET, and start by hand what is missing.
+    မှတ်မိနည်း — pump တစ်လုံး START လုပ်တာနဲ့ group starter panel ရဲ့ breaker OPEN ဖြစ်ပြီး GSP-BRK alarm တက်ပါတယ်။ လည်နေတာတွေ ဆက်လည်ပေမယ့် pump အသစ် မလည်ပါဘူး၊ standby လည်း မဝင်ပါဘူး။ ပြင်နည်း — timer ကို အရင်လဲပါ၊ မဟုတ်ရင် ပြန်ဖြစ်ပါမယ်။ ပြီးမှ GROUP RESET နှိပ်ပြီး လိုတဲ့ pump တွေကို START လုပ်ပါ။
+  `),
+  gspAirLeadFail: pair(`
+    Recognise it: GSP-AIR alarms. A compressor has stopped on low oil pressure, the three main ones stand still, and the starting air sinks slowly. Fix: press START at the door of No.2 main air compressor, which still runs well, and STOP at 30 bar. Find out why the others have no oil before you acknowledge.
+    မှတ်မိနည်း — GSP-AIR alarm တက်ပါတယ်။ compressor တစ်လုံးက ဆီဖိအားကျလို့ ရပ်ပြီး main air compressor သုံးလုံးလုံး မလည်ဘဲ စက်နှိုးလေ ဖြည်းဖြည်း ကျလာပါတယ်။ ပြင်နည်း — ကောင်းနေသေးတဲ့ No.2 main air compressor ကို သူ့တံခါးမှာ START လုပ်ပါ၊ 30 bar မှာ STOP နှိပ်ပါ။ ကျန်တာတွေ ဘာကြောင့် ဆီမရလဲ ရှာပြီးမှ ACK လုပ်ပါ။
+  `),
 };

@@ -15,7 +15,7 @@ export const SWITCHBOARDS: Answers = {
     board.stopDiesel(sim, 'p12');
     me.run(1);
     board.rackOut(sim, 'p12');
-    me.wait(() => sim.hv.panels.p12.truck === 'test', 30);
+    me.wait(() => sim.plant.dg[0].state === 'STOPPED', 200); // turning, it would still give some volts
     board.takeKey(sim, 'p12');
     board.earthingSwitch(sim, 'p12');
     board.padlock(sim, 'p12');
