@@ -54,7 +54,7 @@ export const COLD_START: Lesson = {
   steps: [
     {
       title: pair(`
-        Welcome on board: power comes first
+        Power comes first
         ဓာတ်အားက အရင်ပါ
       `),
       text: pair(`
@@ -198,7 +198,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         STAND-BY oils the cylinders before the first turn and puts the alarms of a working engine on watch. With cold jackets TE 8407 would alarm at once. So we let the time run sixty times as fast, and press it when the water has passed 57 °C. An alarm that everybody expects is soon an alarm that nobody reads.
-        STAND-BY နှိပ်ရင် စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီပေးပြီး စက်ရဲ့ alarm တွေ စောင့်ကြည့်ပါပြီ။ jacket water အေးနေရင် TE 8407 alarm ချက်ချင်း တက်ပါတယ်။ ဒါကြောင့် အချိန်ကို အဆ 60 မြန်ပြီး ရေက 57 °C ကျော်မှ နှိပ်ပါမယ်။ တက်နေကျ alarm ကို ဘယ်သူမှ မဖတ်တော့တတ်ပါဘူး။
+        STAND-BY နှိပ်ရင် စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီပေးပြီး စက်ရဲ့ alarm တွေ စောင့်ကြည့်ပါပြီ။ jacket water အေးနေရင် TE 8407 alarm ချက်ချင်း တက်ပါတယ်။ ဒါကြောင့် အချိန်ကို 60 ဆ မြန်အောင် ထားပြီး ရေ 57 °C ကျော်မှ နှိပ်ပါမယ်။ တက်နေကျ alarm ကို ဘယ်သူမှ မဖတ်တော့တတ်ပါဘူး။
       `),
       screen: 'operation',
       sel: '#op-standby',
@@ -216,7 +216,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         Once the engine fires, its pistons get hot within minutes, its liners much later. In a cold liner a hot piston has no room left, and it seizes. Below 20 °C this engine must never be started, and 60 is better, so we give it some minutes more. On your ship begin to heat half a day before departure.
-        စက်နှိုးပြီးရင် piston က မိနစ်ပိုင်းအတွင်း ပူပေမယ့် liner က နောက်မှ ပူပါတယ်။ liner အေးနေရင် ပူပြီး ပွလာတဲ့ piston က နေရာမလောက်လို့ ကပ်ပါတယ်။ 20 °C အောက်မှာ ဒီစက်ကို ဘယ်တော့မှ မနှိုးရပါဘူး၊ 60 °C ဆို ပိုကောင်းလို့ ခဏ ထပ်စောင့်ပါမယ်။ တကယ့်သင်္ဘောမှာ မထွက်ခင် နေ့တစ်ဝက်လောက် ကတည်းက အပူပေးပါ။
+        စက်နှိုးပြီးရင် piston က မိနစ်ပိုင်းအတွင်း ပူပေမယ့် liner က နောက်မှ ပူပါတယ်။ liner အေးနေရင် ပူပြီး ပွလာတဲ့ piston က နေရာမလောက်လို့ ကပ်ပါတယ်။ 20 °C အောက်မှာ ဒီစက်ကို ဘယ်တော့မှ မနှိုးရပါဘူး၊ 60 °C ဆို ပိုကောင်းလို့ ခဏ ထပ်စောင့်ပါမယ်။ တကယ့်သင်္ဘောမှာ မထွက်ခင် နေ့တစ်ဝက်လောက် ကြိုပြီး အပူပေးပါ။
       `),
       screen: 'cw',
       sel: '[data-tile="cw-ti"]',

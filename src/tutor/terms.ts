@@ -63,6 +63,10 @@ export function flashTerm(word: HTMLElement): void {
   control.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: 'smooth' });
 }
 
+/** What the step is about has the last word: a term may have led away from it. */
+const showSubject = (): void =>
+  document.querySelector('.tutor-hl')?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+
 const FIRST = 1.6; // s after a text was written
 const EVERY = 3.2; // s
 
@@ -86,8 +90,10 @@ export class TermPointer {
     this.left -= seconds;
     if (this.left > 0) return;
     this.left = EVERY;
-    flashTerm(this.words[this.next]);
-    this.next = (this.next + 1) % this.words.length;
+    const word = this.words.at(this.next);
+    if (word) flashTerm(word);
+    else showSubject();
+    this.next = (this.next + 1) % (this.words.length + 1);
     if (this.next === 0) this.passed = true;
   }
 }

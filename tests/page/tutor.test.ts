@@ -103,7 +103,7 @@ const OWED = [
   '#hv3d-state',
 ];
 
-test('whatever lessons, glossary and questions point at is there', async () => {
+test('whatever lessons, glossary and questions point at is there, and can be marked', async () => {
   const targets = [
     ...LESSONS.flatMap(({ steps }) => steps),
     ...QUESTIONS.map(({ show }) => show ?? {}),
@@ -117,7 +117,11 @@ test('whatever lessons, glossary and questions point at is there', async () => {
       return all.flatMap(({ screen, sel }) => {
         if (screen && !document.getElementById(`screen-${screen}`)) return screen;
         const within = screen ? `#screen-${screen}` : '.screen';
-        return sel && !document.querySelector(sel)?.closest(within) ? sel : [];
+        const subject = sel && document.querySelector(sel);
+        if (!subject) return sel ?? [];
+        subject.classList.add('tutor-hl');
+        const marked = getComputedStyle(subject).outlineStyle === 'solid';
+        return subject.closest(within) && marked ? [] : sel;
       });
     }, targets);
     expect([...new Set(missing)].sort()).toEqual(OWED.sort());

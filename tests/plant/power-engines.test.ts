@@ -42,6 +42,15 @@ test.each<{ cause: string; set: (plant: Plant) => void; says: RegExp }>([
   expect(ship.logged(/./)).toHaveLength(1); // no advice for a dead ship on a live one
 });
 
+test('a standby set gets cold without the 440 V board, although its preheater is switched on', () => {
+  const ship = atSea();
+  const dg2 = ship.sim.plant.dg[1];
+  ship.sim.hv.openLR(1);
+  ship.run(300);
+  expect(dg2.preheatOn).toBe(true);
+  expect(dg2.htTemp).toBeLessThan(50);
+});
+
 test('an emergency stop pressed while priming is found when the crank is released', () => {
   const ship = atSea();
   const dg2 = ship.sim.plant.dg[1];
@@ -105,6 +114,20 @@ test('a leak of lubricating oil alarms first, and trips the set only when more l
   plant.reeferLoad += 500;
   ship.until(() => dg1.state === 'TRIPPED', 60);
   expect(dg1.tripReason).toMatch(/^LO pressure 2\.5 bar < 2\.5$/);
+});
+
+test('what a relieved set leaves uncarried pulls the bus down, until another one takes it', () => {
+  const ship = atSea();
+  const { plant } = ship.sim;
+  ship.sim.faults.dg1TcLoLow = true;
+  ship.run(60);
+  expect(plant.busFreq).toBeLessThan(59);
+  plant.startDG(1);
+  ship.until(() => plant.dg[1].state === 'RUNNING', 30);
+  plant.orderCloseGCB(1);
+  ship.until(() => plant.dg[1].breaker, 180);
+  ship.run(60);
+  expect(plant.busFreq).toBeCloseTo(60, 1);
 });
 
 test('a set short of turbocharger oil is relieved to 60 %, and its partner takes the rest', () => {

@@ -123,8 +123,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
           ရှင်းပြီးမှ RESET လုပ်ပါ
         `),
         text: pair(`
-          The tubes have been brushed, with the water shut off and drained. Only now RESET KP-15 is taken; as long as the cause stands it is refused. The compressor runs again, and its discharge pressure settles below 19 bar. Write that figure down every week: it climbs for months before it trips.
-          ရေပိတ်၊ ဖောက်ထုတ်ပြီးမှ ပိုက်တွေကို brush နဲ့ ဆေးထားပါတယ်။ အကြောင်းရင်း ရှင်းမှ RESET KP-15 ကို လက်ခံပါတယ်။ compressor ပြန်လည်ပြီး discharge ဖိအားက 19 bar အောက်မှာ ငြိမ်ပါတယ်။ trip မဖြစ်ခင် လပေါင်းများစွာ ဖြည်းဖြည်း တက်လာတာမို့ တစ်ပတ်တစ်ခါ မှတ်ထားပါ။
+          The tubes have been brushed, with the water shut off and drained. Only then we pressed RESET KP-15 and START: a reset that comes too early brings nothing but the next trip. The discharge pressure settles below 19 bar. Write that figure down every week: it climbs for months before it trips.
+          ရေပိတ်၊ ဖောက်ထုတ်ပြီးမှ ပိုက်တွေကို brush နဲ့ ဆေးထားပါတယ်။ ပြီးမှ RESET KP-15 နဲ့ START ကို နှိပ်ပါတယ်၊ မရှင်းခင် RESET လုပ်ရင် ထပ် trip ဖြစ်မှာပါ။ discharge ဖိအားက 19 bar အောက်မှာ ငြိမ်ပါတယ်။ trip မဖြစ်ခင် လပေါင်းများစွာ ဖြည်းဖြည်း တက်လာတာမို့ တစ်ပတ်တစ်ခါ မှတ်ထားပါ။
         `),
         screen: 'accom',
         sel: '#accom-c0-reset',

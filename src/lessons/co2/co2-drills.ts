@@ -112,7 +112,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           Oil burns at the main engine platform. For the first minute or two an extinguisher can win, and whoever sees the fire shouts first, then uses it. This flame already passes half of its full size and grows by the second. Watch the figures below: now people go out, and the gas gets ready.
-          main engine platform မှာ ဆီမီးလောင်နေပါပြီ။ ပထမ တစ်မိနစ်နှစ်မိနစ်မှာ မီးသတ်ဘူးနဲ့ ငြိမ်းသတ်လို့ ရပါတယ်။ မီးမြင်တဲ့လူက အရင်အော်ပါ၊ ပြီးမှ မီးသတ်ဘူး သုံးပါ။ ဒီမီးက တစ်ဝက်ကျော်နေပြီ၊ စက္ကန့်တိုင်း ကြီးလာပါတယ်။ အောက်က တန်ဖိုးတွေကို ကြည့်ပါ: အခု လူတွေ ထွက်ပြီး CO2 ပြင်ရပါမယ်။
+          main engine platform မှာ ဆီမီးလောင်နေပါပြီ။ ပထမ တစ်မိနစ်နှစ်မိနစ်မှာ မီးသတ်ဘူးနဲ့ ငြိမ်းသတ်လို့ ရပါတယ်။ မီးမြင်တဲ့လူက အရင်အော်ပါ၊ ပြီးမှ မီးသတ်ဘူး သုံးပါ။ ဒီမီးက တစ်ဝက်ကျော်နေပြီး စက္ကန့်တိုင်း ကြီးလာပါတယ်။ အောက်က တန်ဖိုးတွေကို ကြည့်ပါ: အခု လူတွေ ထွက်ပြီး CO2 ပြင်ရပါမယ်။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-fire-int"]',
@@ -181,7 +181,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           The steel can no longer light the oil, so we let fresh air in. DANGER — the gas is heavier than air and stays in the bilges and under the plates when the top is clear. Nobody enters above 3 % CO2. Below that the first party goes in with breathing apparatus and lifeline; the others wait until oxygen reads 21 % down at the lowest plates.
-          သံက ဆီကို မလောင်နိုင်တော့လို့ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 % ပြမှ ဝင်ပါ။
+          သံအေးလာလို့ ဆီ ထပ်မီး မလောင်နိုင်ပါဘူး၊ အခုမှ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 % ပြမှ ဝင်ပါ။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-fire-conc"]',

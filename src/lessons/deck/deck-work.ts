@@ -93,7 +93,7 @@ export const DECK_WORK: readonly Lesson[] = [
         `),
         text: pair(`
           W1 is stopped and the band brake applied; now the chain stopper is laid over the chain as well. Brake and stopper carry the pull of wind and current, more than six times what the motor can pull. So never let the motor hold her, nor draw her up to the anchor: the main engine takes the weight off the chain.
-          W1 ကို ရပ်ပြီး band brake ဖမ်းထားပါပြီ၊ chain stopper ကိုလည်း ကျောက်ကြိုးပေါ် တင်ပါတယ်။ လေနဲ့ ရေစီး ဆွဲတဲ့အားကို ဒီနှစ်ခုက ခံပါတယ်၊ motor ဆွဲနိုင်တာထက် ခြောက်ဆကျော်ပါ။ ဒါကြောင့် motor နဲ့ ထိန်းမထားပါနဲ့။ သင်္ဘောကို ကျောက်ဆူးဆီ motor နဲ့ မဆွဲဘဲ main engine နဲ့ ကြိုးကို လျှော့ပေးပါ။
+          W1 ကို ရပ်ပြီး band brake ဖမ်းထားပါပြီ၊ chain stopper ကိုလည်း ကျောက်ကြိုးပေါ် တင်ပါတယ်။ လေနဲ့ ရေစီး ဆွဲတဲ့အားကို ဒီနှစ်ခုက ခံပါတယ်၊ motor ဆွဲနိုင်တာထက် ခြောက်ဆကျော်ပါ။ ဒါကြောင့် motor နဲ့ ထိန်းမထားပါနဲ့၊ သင်္ဘောကို မဆွဲပါနဲ့။ ကြိုးတင်းရင် main engine နဲ့ ရှေ့နည်းနည်း တိုးပေးပါ။
         `),
         screen: 'deck',
         sel: '[data-dev="deck-brake"]',
@@ -270,7 +270,7 @@ export const DECK_WORK: readonly Lesson[] = [
       {
         title: pair(`
           One starter for both sides
-          Starter တစ်ခု၊ ဘက်နှစ်ဖက်
+          နှစ်ဖက်လုံးအတွက် starter တစ်ခု
         `),
         text: pair(`
           STARTER — SOURCE (per-side) is on. One panel serves the ladder to port and the one to starboard, each with circuits of its own, so read the side before you touch a key. DANGER — whoever works outside the rail wears a lifejacket and a harness with its line made fast.

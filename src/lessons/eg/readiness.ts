@@ -237,8 +237,8 @@ export const READINESS: readonly Lesson[] = [
           6.6 kV အရင်၊ ပြီးမှ 440 V
         `),
         text: pair(`
-          DG3 has closed onto the dead bus: nothing to synchronise. But 6.6 kV drives no pump. Behind it come the breaker of transformer No.2, the incomer LR2 and the bus tie LBT, and only then is the whole 440 V board alive. Close them one by one, and look after each whether the next part has voltage.
-          DG3 ကို ဓာတ်အားမရှိတဲ့ bus ပေါ် CLOSE လုပ်ထားပါတယ်၊ ညှိစရာ မလိုပါဘူး။ ဒါပေမယ့် 6.6 kV နဲ့ pump တွေ မလည်သေးပါဘူး။ transformer No.2 ရဲ့ breaker၊ LR2 နဲ့ LBT ကို ဆက် CLOSE လုပ်မှ 440 V board တစ်ခုလုံး ဓာတ်အား ရပါတယ်။ တစ်ခုချင်း CLOSE လုပ်ပြီး နောက်တစ်ဆင့် ဗို့အား ရမရ ကြည့်ပါ။
+          DG3 has closed onto the dead bus: nothing to synchronise. But 6.6 kV drives no pump. Behind it come HR2 with its transformer, the incomer LR2 and the tie LBT, and only then is the whole 440 V board alive. Close them one by one, and look after each whether the next part has voltage.
+          DG3 ကို ဓာတ်အားမရှိတဲ့ bus ပေါ် CLOSE လုပ်ထားပါတယ်၊ ညှိစရာ မလိုပါဘူး။ ဒါပေမယ့် 6.6 kV နဲ့ pump တွေ မလည်သေးပါဘူး။ transformer ရှေ့က HR2၊ နောက်က LR2 နဲ့ LBT ကို ဆက် CLOSE လုပ်မှ 440 V board တစ်ခုလုံး ဓာတ်အား ရပါတယ်။ တစ်ခုချင်း CLOSE လုပ်ပြီး နောက်တစ်ဆင့် ဗို့အား ရမရ ကြည့်ပါ။
         `),
         screen: 'power',
         sel: '#screen-power .mimic-wrap',

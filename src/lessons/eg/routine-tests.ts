@@ -45,7 +45,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           The last starter must not need what has just failed. So this engine has a hydraulic one: a hand pump charges an accumulator, and its oil turns the engine without any electricity. It has been used now. Watch the engine fire, close its breaker and bring the emergency board back to life.
-          နောက်ဆုံးအားကိုးရတဲ့ starter က ပျက်သွားတာကို မလိုရပါဘူး။ ဒါကြောင့် ဒီစက်မှာ hydraulic starter ပါပါတယ်။ hand pump နဲ့ accumulator ကို ဖြည့်ထားရင် အထဲက ဆီက လျှပ်စစ်မလိုဘဲ စက်ကို လှည့်ပေးပါတယ်။ အခု အဲဒါနဲ့ နှိုးလိုက်ပါပြီ။ စက်လည်လာပြီး breaker CLOSE ဖြစ်တာ၊ emergency switchboard ဓာတ်အား ပြန်ရတာကို ကြည့်ပါ။
+          battery မရရင်လည်း နှိုးလို့ရအောင် ဒီစက်မှာ hydraulic starter ပါပါတယ်။ hand pump နဲ့ accumulator ကို ဖြည့်ထားရင် အထဲက ဆီက လျှပ်စစ်မလိုဘဲ စက်ကို လှည့်ပေးပါတယ်။ အခု အဲဒါနဲ့ နှိုးလိုက်ပါပြီ။ စက်လည်လာပြီး breaker CLOSE ဖြစ်တာ၊ emergency switchboard ဓာတ်အား ပြန်ရတာကို ကြည့်ပါ။
         `),
         screen: 'power',
         sel: '#eg-status',
@@ -63,7 +63,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. Then bring the consumers back by their importance. Keep the starter batteries as carefully as the engine.
-          DG2 ကို START လုပ်ထားပါတယ်။ DG1 ကတော့ breaker ဘာကြောင့် OPEN ဖြစ်လဲ မသိသေးလို့ ထားထားပါတယ်။ 6.6 kV bus မှာ ဓာတ်အားမရှိလို့ ညှိစရာ မရှိပါဘူး၊ DG2 လည်တာနဲ့ CLOSE ဖြစ်ပါတယ်။ ပြီးရင် အရေးကြီးတဲ့စက်ကစပြီး တစ်ခုချင်း ပြန်မောင်းပါ။ starter battery တွေကို စက်လိုပဲ ဂရုစိုက်ပါ။
+          DG2 ကို START လုပ်ထားပါတယ်။ DG1 ကတော့ breaker ဘာကြောင့် OPEN ဖြစ်လဲ မသိသေးလို့ မထိသေးပါဘူး။ 6.6 kV bus မှာ ဓာတ်အားမရှိလို့ ညှိစရာ မရှိပါဘူး၊ DG2 လည်တာနဲ့ CLOSE ဖြစ်ပါတယ်။ ပြီးရင် အရေးကြီးတဲ့စက်ကစပြီး တစ်ခုချင်း ပြန်မောင်းပါ။ starter battery တွေကို စက်လိုပဲ ဂရုစိုက်ပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',

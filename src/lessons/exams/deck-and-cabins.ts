@@ -221,8 +221,8 @@ export const DECK_AND_CABINS: readonly Exam[] = [
       ...pairs(`
       The condenser gives its heat to the cooling water. COOLING shows whether it gets any.
       condenser က အပူကို အအေးပေးရေထဲ ထုတ်ပါတယ်။ ရေရမရ COOLING မှာ ကြည့်လို့ ရပါတယ်။
-      KP-15 wants a reset by hand. It is taken even if the cause still stands, and then the compressor trips again: that costs points.
-      KP-15 ကို လက်နဲ့ RESET လုပ်ရပါတယ်။ အကြောင်းရင်း မရှင်းဘဲ လုပ်ရင် ထပ် trip ဖြစ်ပြီး အမှတ်ဖြုတ်ခံရပါမယ်။
+      KP-15 wants a reset by hand. If the compressor runs before the cause is gone it trips again, and that costs points.
+      KP-15 ကို လက်နဲ့ RESET လုပ်ရပါတယ်။ အကြောင်းရင်း မရှင်းဘဲ compressor မောင်းရင် ထပ် trip ဖြစ်ပြီး အမှတ်ဖြုတ်ခံရပါမယ်။
       A compressor without air over its coil is full of ice within a minute.
       coil ကို လေမတိုက်ရင် တစ်မိနစ်လောက်နဲ့ ရေခဲဖုံးပါတယ်။
       The exam ends when a compressor has run for a minute and both fans turn.

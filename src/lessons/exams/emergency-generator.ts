@@ -13,11 +13,11 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
     icon: '🕯',
     title: pair(`
       Dead ship recovery — climb back from a total blackout
-      Dead ship — လုံးဝ မှောင်ရာကနေ ဓာတ်အား ပြန်ယူပါ
+      Dead ship — blackout ကနေ ဓာတ်အား ပြန်ယူပါ
     `),
     brief: pair(`
       At full speed at sea, all generators have left the board at once. The 6.6 kV and the 440 V board are dead, and the main engine has stopped for want of oil. The PMS is on MANUAL, so nothing comes back by itself. Only the emergency generator starts without you: your work begins when it carries its board.
-      ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေတုန်း generator အားလုံး တစ်ပြိုင်တည်း ပြုတ်သွားပါတယ်။ 6.6 kV ရော 440 V board ပါ ဓာတ်အားမရှိတော့ဘဲ main engine က ဆီပြတ်လို့ ရပ်သွားပါပြီ။ PMS က MANUAL မှာမို့ ဘာမှ သူ့ဘာသာ ပြန်မလာပါဘူး။ emergency generator တစ်လုံးပဲ သူ့ဘာသာ လည်ပါတယ်။ သူက board ကို ကျွေးပြီးတာနဲ့ အလုပ်စပါ။
+      ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေတုန်း generator အားလုံး တစ်ပြိုင်တည်း ပြုတ်သွားပါတယ်။ 6.6 kV ရော 440 V board ပါ ဓာတ်အားမရှိတော့ဘဲ main engine က ချောဆီ ပြတ်လို့ ရပ်သွားပါပြီ။ PMS က MANUAL မှာမို့ ဘာမှ သူ့ဘာသာ ပြန်မလာပါဘူး။ emergency generator တစ်လုံးပဲ သူ့ဘာသာ လည်ပါတယ်။ သူက board ကို ကျွေးပြီးတာနဲ့ အလုပ်စပါ။
     `),
     rules: pairs(`
       Read GENERATOR START BLOCKINGS on the POWER screen before you press START. Pressing it again and again costs points.
@@ -25,7 +25,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
       Emergency power feeds a short list. Of the steering gear only No.3 and No.4 are on it: start one of them.
       emergency switchboard က နည်းနည်းကိုပဲ ကျွေးပါတယ်။ steering gear ထဲက No.3 နဲ့ No.4 ပဲ ရလို့ တစ်လုံးကို START လုပ်ပါ။
       The emergency generator gives 300 kW. Do not load it with more.
-      emergency generator က 300 kW ပဲ ပေးနိုင်ပါတယ်။ ဒီထက် ဝန်မပိုပါနဲ့။
+      emergency generator က 300 kW ပဲ ပေးနိုင်ပါတယ်။ ဒီထက် ဝန်မတင်ပါနဲ့။
       6.6 kV alone does not make a live ship. Bus tie, transformer feeder, 440 V incomer and 440 V bus tie come after it, one by one.
       6.6 kV ရရုံနဲ့ မပြီးသေးပါဘူး။ bus tie၊ transformer feeder၊ 440 V incomer နဲ့ 440 V bus tie ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါ။
       The emergency board goes back by itself when the main board has been steady for five minutes. Let the time run faster.
@@ -80,7 +80,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
         after: 'd3',
         text: pair(`
           Bring their fuel pressure up to 5 bar
-          သူတို့ရဲ့ ဆီဖိအားကို 5 bar အထိ မြှင့်ပါ
+          သူတို့ရဲ့ လောင်စာဆီ ဖိအားကို 5 bar အထိ မြှင့်ပါ
         `),
         check: ({ fo }) => fo.gePress >= 5 && !!fo.geFeedBy,
       },

@@ -432,7 +432,7 @@ export const GENERATORS: readonly Exam[] = [
       All work on the engines is finished, and all permits are signed off. You may free whatever was left behind.
       အင်ဂျင်တွေပေါ်က အလုပ်အားလုံး ပြီးပြီး permit တွေလည်း ပိတ်ပြီးပါပြီ။ ကျန်ခဲ့တာတွေကို ရှင်းလို့ ရပါတယ်။
       One of the three needs a spare part and hours of work. Leave that one to the fitter.
-      သုံးလုံးထဲက တစ်လုံးက spare လဲရမှာမို့ နာရီပိုင်း ကြာပါမယ်။ အဲဒီတစ်လုံးကို fitter ကို ထားပေးပါ။
+      သုံးလုံးထဲက တစ်လုံးက spare လဲရမှာမို့ နာရီပိုင်း ကြာပါမယ်။ အဲဒီတစ်လုံးကို fitter အတွက် ထားလိုက်ပါ။
       Leave the PMS on AUTO: as soon as a set is free, it starts and connects it by itself.
       PMS ကို AUTO မှာပဲ ထားပါ။ စက်တစ်လုံး ရှင်းပြီးတာနဲ့ PMS က သူ့ဘာသာ နှိုးပြီး bus ပေါ်တင်ပေးပါတယ်။
       Touch only what holds a set back. To engage, latch or start other things costs points.

@@ -276,7 +276,7 @@ export const MAIN_ENGINE: readonly Exam[] = [
     icon: '🛳',
     title: pair(`
       Prepare the main engine for the pilot
-      Pilot မတက်ခင် main engine ပြင်ပါ
+      Pilot မတက်ခင် main engine ကို အသင့်ပြင်ပါ
     `),
     brief: pair(`
       The ship has been alongside since last night, with the engine finished with. Oil, water, fuel and air are ready, but both mechanical blockings are still in: the turning gear and the locking plate of the main starting valve. The pilot is on his way. Bring her to dead slow ahead, in the order that is safe for the engine and for people.

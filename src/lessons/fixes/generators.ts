@@ -32,7 +32,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
   NozzleCoolFail: no =>
     pair(`
       Recognise it: DG-NOZ #${no} passes 80 °C, where 60 to 66 is normal; oil and HT water stay as they were. Fix: hot nozzle tips cake with carbon and begin to drip. So give the load to another set and stop DG${no}. Check pump, tank level and cooler of the nozzle cooling water. Fuel in that water comes from a leaking fuel valve.
-      မှတ်မိနည်း — DG-NOZ #${no} က 60 ကနေ 66 °C အတွင်း ရှိရမယ့်အစား 80 °C ကျော်ပါတယ်။ ဆီနဲ့ HT ရေက မပြောင်းပါဘူး။ ပြင်နည်း — nozzle ထိပ် ပူလွန်းရင် ကာဗွန်ကပ်ပြီး ဆီစိမ့်လာမှာမို့ တခြားစက်ကို ဝန်လွှဲပြီး DG${no} ကို ရပ်ပါ။ nozzle cooling water ရဲ့ pump၊ tank level နဲ့ cooler ကို စစ်ပါ။ အဲဒီရေထဲမှာ လောင်စာဆီ ပါနေရင် fuel valve တစ်ခု ယိုနေတာပါ။
+      မှတ်မိနည်း — DG-NOZ #${no} က 60 ကနေ 66 °C အတွင်း ရှိရမယ့်အစား 80 °C ကျော်ပါတယ်။ ချောဆီနဲ့ HT ရေက မပြောင်းပါဘူး။ ပြင်နည်း — nozzle ထိပ် ပူလွန်းရင် ကာဗွန်ကပ်ပြီး လောင်စာဆီ စိမ့်လာမှာမို့ တခြားစက်ကို ဝန်လွှဲပြီး DG${no} ကို ရပ်ပါ။ nozzle cooling water ရဲ့ pump၊ tank level နဲ့ cooler ကို စစ်ပါ။ အဲဒီရေထဲမှာ လောင်စာဆီ ပါနေရင် fuel valve တစ်ခု ယိုနေတာပါ။
     `),
   FoFilterFoul: no =>
     pair(`

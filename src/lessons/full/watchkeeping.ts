@@ -26,7 +26,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           All alarms are quiet, the engine runs at 84 rpm, and the man before you wants to go to bed. Yet three things on this ship would fail tonight, and none of them alarms. Ask him what was opened, switched off or repaired in his four hours. Then go and look yourself, before you say “I have the watch”.
-          alarm မရှိ၊ စက်က 84 rpm နဲ့ လည်နေပြီး ရှေ့က watch ကလူက အိပ်ချင်နေပါပြီ။ ဒါပေမယ့် ဒီည ပြဿနာပေးမယ့် အချက် သုံးခု ရှိပြီး ဘယ်ဟာမှ alarm မတက်ပါဘူး။ သူ့လေးနာရီအတွင်း ဘာဖွင့်၊ ဘာပိတ်၊ ဘာပြင်ခဲ့လဲ မေးပါ။ “watch လက်ခံပြီ” လို့ မပြောခင် ကိုယ်တိုင် သွားကြည့်ပါ။
+          alarm မရှိ၊ စက်က 84 rpm နဲ့ လည်နေပြီး watch လွှဲမယ့်လူက အိပ်ချင်နေပါပြီ။ ဒါပေမယ့် ဒီည ပြဿနာပေးမယ့် အချက် သုံးခု ရှိပြီး ဘယ်ဟာမှ alarm မတက်ပါဘူး။ သူ့လေးနာရီအတွင်း ဘာဖွင့်၊ ဘာပိတ်၊ ဘာပြင်ခဲ့လဲ မေးပါ။ “watch လက်ခံပြီ” လို့ မပြောခင် ကိုယ်တိုင် သွားကြည့်ပါ။
         `),
         screen: 'alarms',
         sel: '#al-body',

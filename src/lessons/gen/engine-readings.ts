@@ -42,7 +42,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       {
         title: pair(`
           Same engine, other figures
-          စက်အတူတူ၊ ဂဏန်းမတူ
+          အဲဒီစက်ပဲ၊ ဂဏန်းမတူ
         `),
         text: pair(`
           DG2 takes half of the load now. Nothing has been repaired and nothing has broken on DG1, yet its exhaust falls by some 50 °C, the water cools down, and the oil pressure rises to 4.4 bar. Somebody who compares this page of the log book with the last one, without the load, sees faults that are none.
@@ -85,8 +85,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ပျမ်းမျှကတော့ ပုံမှန်ပါ
         `),
         text: pair(`
-          The mean exhaust temperature of DG1 has not moved, but look at the eight bars. Cylinder No.5 climbs away from the others: its fuel valve drips, and the fuel burns late, when the exhaust valve is already open. DG-EXHDEV compares each cylinder with the mean and alarms at 40 °C.
-          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း တက်နေပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
+          The mean exhaust temperature of DG1 has hardly moved, but look at the eight bars. Cylinder No.5 climbs away from the others: its fuel valve drips, and the fuel burns late, when the exhaust valve is already open. DG-EXHDEV compares each cylinder with the mean and alarms at 40 °C.
+          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း တက်နေပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -292,7 +292,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           The governor of DG2 has jammed with the fuel open. Within five seconds the engine ran from 720 to 828 rpm, and its overspeed trip cut the fuel and opened the breaker. No alarm comes before it. At 15 % more speed the forces on pistons and rotor are a third larger: a little more, and parts fly.
-          DG2 ရဲ့ governor က ဆီဖွင့်ထားရင်း ကပ်သွားပါတယ်။ ငါးစက္ကန့်အတွင်း 720 ကနေ 828 rpm အထိ တက်လို့ overspeed trip က ဆီဖြတ်ပြီး breaker ကို OPEN လုပ်ပါတယ်။ alarm ကြိုမတက်ပါဘူး။ အမြန်နှုန်း 15 % ပိုရင် piston နဲ့ rotor ပေါ်က အား သုံးပုံတစ်ပုံ ပိုပါတယ်။ ဆက်တက်ရင် အစိတ်အပိုင်းတွေ လွင့်ထွက်ပါတယ်။
+          DG2 ရဲ့ governor က လောင်စာဆီ ဖွင့်ထားရင်း ကပ်သွားပါတယ်။ ငါးစက္ကန့်အတွင်း 720 ကနေ 828 rpm အထိ တက်လို့ overspeed trip က ဆီဖြတ်ပြီး breaker ကို OPEN လုပ်ပါတယ်။ alarm ကြိုမတက်ပါဘူး။ အမြန်နှုန်း 15 % ပိုရင် piston နဲ့ rotor ပေါ်က အား သုံးပုံတစ်ပုံ ပိုပါတယ်။ ဆက်တက်ရင် အစိတ်အပိုင်းတွေ လွင့်ထွက်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',

@@ -211,7 +211,7 @@ export const LOAD: readonly Lesson[] = [
         `),
         text: pair(`
           The fuel rack of DG2 sticks, and its engine gets less and less fuel. Its load falls to zero and goes on below: now DG1 drives the generator of DG2 like a motor. That costs fuel for nothing, and if an engine is broken inside, it breaks further. Below −384 kW the relay 32P counts to five and opens the breaker.
-          DG2 ရဲ့ fuel rack ကပ်လို့ အင်ဂျင်က ဆီ တဖြည်းဖြည်း မရတော့ပါဘူး။ ဝန်က သုညအထိ ကျပြီး အောက်ကို ဆက်ကျပါတယ်။ အခု DG1 က DG2 ကို motor လို မောင်းနေရပါပြီ။ ဆီအလကား ကုန်ပြီး အင်ဂျင်အထဲ ပျက်နေရင် ပိုပျက်ပါတယ်။ −384 kW အောက်မှာ 5 စက္ကန့်ကြာရင် relay 32P က breaker ကို OPEN လုပ်ပါတယ်။
+          DG2 ရဲ့ fuel rack ကပ်လို့ အင်ဂျင်က လောင်စာဆီ တဖြည်းဖြည်း မရတော့ပါဘူး။ ဝန်က သုညအထိ ကျပြီး အောက်ကို ဆက်ကျပါတယ်။ အခု DG1 က DG2 ကို motor လို မောင်းနေရပါပြီ။ ဆီအလကား ကုန်ပြီး အင်ဂျင်အထဲ ပျက်နေရင် ပိုပျက်ပါတယ်။ −384 kW အောက်မှာ 5 စက္ကန့်ကြာရင် relay 32P က breaker ကို OPEN လုပ်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',
@@ -232,7 +232,7 @@ export const LOAD: readonly Lesson[] = [
         `),
         text: pair(`
           The breaker is open and the 86 of panel 13 latched, but DG2 runs on quietly: nothing was wrong with oil or water. So do not look for a trip at the engine. Look at what gives it fuel: the rack, the governor, the filter. DG1 carries the ship meanwhile.
-          breaker OPEN ဖြစ်ပြီး panel 13 ရဲ့ 86 latch ဖြစ်ပေမယ့် DG2 က ပုံမှန် ဆက်လည်နေပါတယ်။ ဆီရော ရေပါ ဘာမှ မဖြစ်လို့ အင်ဂျင်ဘက်က trip ကို မရှာပါနဲ့။ ဆီပေးတဲ့ဘက်ကို ကြည့်ပါ: rack၊ governor နဲ့ filter ပါ။ ဒီအတောအတွင်း DG1 က သင်္ဘောကို ကျွေးထားပါတယ်။
+          breaker OPEN ဖြစ်ပြီး panel 13 ရဲ့ 86 latch ဖြစ်ပေမယ့် DG2 က ပုံမှန် ဆက်လည်နေပါတယ်။ ချောဆီရော ရေပါ ပုံမှန်မို့ အင်ဂျင်ဘက်က trip ကို မရှာပါနဲ့။ လောင်စာဆီ ပေးတဲ့ဘက်ကို ကြည့်ပါ: rack၊ governor နဲ့ filter ပါ။ ဒီအတောအတွင်း DG1 က သင်္ဘောကို ကျွေးထားပါတယ်။
         `),
         screen: 'hv',
         sel: '#hv-state',

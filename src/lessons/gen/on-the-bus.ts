@@ -65,7 +65,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
       {
         title: pair(`
           Close just before twelve o'clock
-          12 နာရီ မရောက်ခင်လေး CLOSE ပါ
+          လက်တံ 12 နာရီ မရောက်ခင်လေး
         `),
         text: pair(`
           At twelve o'clock DG2 and the bus are in step. The breaker needs a moment to close, so one presses CLOSE BREAKER just before; this time we do it for you. Closed far from twelve, the bus throws the rotor into step with a blow. The protection trips the set, and rotor, diodes and AVR may be damaged.

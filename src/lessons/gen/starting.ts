@@ -44,11 +44,11 @@ export const STARTING: readonly Lesson[] = [
       {
         title: pair(`
           First oil, then air
-          အရင် ဆီ၊ ပြီးမှ လေ
+          အရင် ချောဆီ၊ ပြီးမှ လေ
         `),
         text: pair(`
           We have pressed START, and for eight seconds nothing seems to happen. A pump presses oil into all bearings first. Only when PAL25 has its pressure does the starting air turn the engine. A crankshaft that turns on dry bearings leaves metal in them at every start, so never look for a way past this wait.
-          START နှိပ်ထားပေမယ့် ရှစ်စက္ကန့်လောက် ဘာမှ မဖြစ်သလို မြင်ရပါမယ်။ pump က bearing အားလုံးထဲ ဆီအရင် ပို့နေတာပါ။ PAL25 ဖိအား ရမှ စက်နှိုးလေက အင်ဂျင်ကို လှည့်ပါတယ်။ bearing ထဲ ဆီမရှိဘဲ လည်ရင် နှိုးတိုင်း စားသွားမှာမို့ ဒီအချိန်ကို ကျော်ဖို့ မကြိုးစားပါနဲ့။
+          START နှိပ်ထားပေမယ့် ရှစ်စက္ကန့်လောက် ဘာမှ မဖြစ်သလို မြင်ရပါမယ်။ pump က bearing အားလုံးထဲ ချောဆီ အရင်ပို့နေတာပါ။ PAL25 ဖိအား ရမှ စက်နှိုးလေက အင်ဂျင်ကို လှည့်ပါတယ်။ bearing ထဲ ချောဆီမရှိဘဲ လည်ရင် နှိုးတိုင်း စားသွားမှာမို့ ဒီအချိန်ကို ကျော်ဖို့ မကြိုးစားပါနဲ့။
         `),
         screen: 'dgeng',
         sel: '#dge-lop',
@@ -59,11 +59,11 @@ export const STARTING: readonly Lesson[] = [
       {
         title: pair(`
           Air turns it, fuel takes over
-          လေက လှည့်၊ ဆီက ဆက်မောင်း
+          လေက လှည့်၊ လောင်စာဆီက မောင်း
         `),
         text: pair(`
           The air motor turns the engine until the fuel burns, and the engine runs up to 720 rpm by itself. That takes some 12 seconds. If it only turns and does not fire, do not try again and again: each try costs air, and below 15 bar no set starts any more. Look at the fuel pressure first.
-          လေ motor က ဆီလောင်တဲ့အထိ လှည့်ပေးပြီး အင်ဂျင်က 720 rpm အထိ သူ့ဘာသာ တက်ပါတယ်။ 12 စက္ကန့်လောက် ကြာပါတယ်။ လှည့်ရုံပဲ လည်ပြီး မလောင်ရင် ထပ်ခါထပ်ခါ မနှိုးပါနဲ့။ နှိုးတိုင်း လေကုန်ပြီး 15 bar အောက် ရောက်ရင် ဘယ်စက်မှ နှိုးလို့ မရတော့ပါဘူး။ ဆီဖိအားကို အရင်ကြည့်ပါ။
+          လေ motor က လောင်စာဆီ လောင်တဲ့အထိ လှည့်ပေးပြီး အင်ဂျင်က 720 rpm အထိ သူ့ဘာသာ တက်ပါတယ်။ 12 စက္ကန့်လောက် ကြာပါတယ်။ လှည့်ရုံပဲ လည်ပြီး မလောင်ရင် ထပ်ခါထပ်ခါ မနှိုးပါနဲ့။ နှိုးတိုင်း လေကုန်ပြီး 15 bar အောက် ရောက်ရင် ဘယ်စက်မှ နှိုးလို့ မရတော့ပါဘူး။ လောင်စာဆီ ဖိအားကို အရင်ကြည့်ပါ။
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-rpm"]',
@@ -133,7 +133,7 @@ export const STARTING: readonly Lesson[] = [
         `),
         text: pair(`
           The fitter had turned the engine for a valve check and gone to lunch. The gear is out now, and we have pressed START. The same list also shows an emergency stop that somebody latched, air below 15 bar, no current for the priming pump, no fuel pressure, or heavy fuel that is too cold. Each has its own cure.
-          fitter က valve စစ်ဖို့ စက်ကို လှည့်ပြီး ထမင်းစားသွားတာပါ။ turning gear ဖြုတ်ပြီး START နှိပ်ထားပါတယ်။ ဒီစာရင်းမှာ emergency stop နှိပ်ထားတာ၊ လေ 15 bar အောက် ရောက်တာ၊ priming pump ဓာတ်အား မရတာတွေကိုလည်း ပြပါတယ်။ ဆီဖိအား မရှိတာ၊ HFO အေးလွန်းတာလည်း ပါပါတယ်။ ရှင်းနည်းက တစ်ခုစီ မတူပါဘူး။
+          fitter က valve စစ်ဖို့ စက်ကို လှည့်ပြီး ထမင်းစားသွားတာပါ။ turning gear ဖြုတ်ပြီး START နှိပ်ထားပါတယ်။ ဒီစာရင်းမှာ emergency stop နှိပ်ထားတာ၊ လေ 15 bar အောက် ရောက်တာ၊ priming pump ဓာတ်အား မရတာတွေကိုလည်း ပြပါတယ်။ လောင်စာဆီ ဖိအား မရှိတာ၊ HFO အေးလွန်းတာလည်း ပါပါတယ်။ ရှင်းနည်းက တစ်ခုစီ မတူပါဘူး။
         `),
         screen: 'power',
         sel: card(1),
@@ -179,11 +179,11 @@ export const STARTING: readonly Lesson[] = [
       {
         title: pair(`
           Take the order back
-          START order ကို ပြန်ရုပ်ပါ
+          START order ကို ရုပ်သိမ်းပါ
         `),
         text: pair(`
           We have pressed STOP on DG3 and START on DG2. DANGER — an order that still stands starts the engine in the very moment in which the fitter brings the pump to life, with his hands beside the flywheel. So take it back first, lock the start, and then let him work. The ship gets its second set from DG2.
-          DG3 ကို STOP နှိပ်ပြီး DG2 ကို START နှိပ်ထားပါတယ်။ အန္တရာယ် — START order ကျန်နေရင် fitter က pump ကို ပြင်ပြီးတာနဲ့ စက်ချက်ချင်း လည်ပါမယ်။ အဲဒီအချိန် သူ့လက်က flywheel နားမှာ ရှိနိုင်ပါတယ်။ ဒါကြောင့် order ကို အရင်ရုပ်၊ start ကို lock ခတ်ပြီးမှ ပြင်ခိုင်းပါ။ ဒုတိယစက်အတွက် DG2 ရှိပါတယ်။
+          DG3 ကို STOP နှိပ်ပြီး DG2 ကို START နှိပ်ထားပါတယ်။ အန္တရာယ် — START order ကျန်နေရင် fitter က pump ကို ပြင်ပြီးတာနဲ့ စက်ချက်ချင်း လည်ပါမယ်။ အဲဒီအချိန် သူ့လက်က flywheel နားမှာ ရှိနိုင်ပါတယ်။ ဒါကြောင့် order ကို အရင်ရုပ်သိမ်း၊ start ကို lock ခတ်ပြီးမှ ပြင်ခိုင်းပါ။ ဒုတိယစက်အတွက် DG2 ရှိပါတယ်။
         `),
         screen: 'power',
         sel: card(1),
@@ -293,7 +293,7 @@ export const STARTING: readonly Lesson[] = [
         `),
         text: pair(`
           Two sets share some 3,100 kW, and DG2 is to be stopped for an oil change. First work out what will be left: one set gives 3,840 kW, so DG1 will stand at 82 %. That is enough at sea. Before manoeuvring, or with the bow thruster in use, the oil change has to wait.
-          စက်နှစ်လုံးက 3,100 kW လောက်ကို မျှယူထားပြီး DG2 ကို ဆီလဲဖို့ ရပ်ပါမယ်။ ကျန်မယ့်ဝန်ကို အရင်တွက်ပါ။ တစ်လုံးက 3,840 kW ပေးနိုင်လို့ DG1 က 82 % ဖြစ်ပါမယ်။ ပင်လယ်ထဲမှာ ဒါလောက်ပါတယ်။ manoeuvring မလုပ်ခင်၊ bow thruster သုံးနေတုန်းဆိုရင် ဆီမလဲသေးပါနဲ့။
+          စက်နှစ်လုံးက 3,100 kW လောက်ကို မျှယူထားပြီး DG2 ကို ဆီလဲဖို့ ရပ်ပါမယ်။ ကျန်မယ့်ဝန်ကို အရင်တွက်ပါ။ တစ်လုံးက 3,840 kW ပေးနိုင်လို့ DG1 က 82 % ဖြစ်ပါမယ်။ ပင်လယ်ထဲမှာတော့ တစ်လုံးနဲ့ လောက်ပါတယ်။ manoeuvring မလုပ်ခင်၊ bow thruster သုံးနေတုန်းဆိုရင် ဆီမလဲသေးပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-load"]',

@@ -46,7 +46,7 @@ export const GAS_OIL: readonly Lesson[] = [
           Fuel mode HFO/MDO က MDO ပြနေပြီး heater ကို OFF လုပ်ထားပါတယ်။ လိုင်းထဲ gas oil ရောလာလို့ အေးလာပါတယ်။ 50 °C အောက် မရောက်မချင်း MGO-TEMP alarm က မပျောက်ပါဘူး။ တကယ့်သင်္ဘောမှာ TE 8005 ကို တစ်မိနစ်မှာ 2 °C ထက် ပိုမကျအောင် လုပ်ပါ၊ မြန်ရင် plunger ကပ်ပါတယ်။ ဒီမှာတော့ တစ်နာရီစာကို စက္ကန့်ပိုင်းနဲ့ ကျော်ပါမယ်။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         act: sim => {
           sim.foSetMgoSource('LSMGO');
           sim.fo.heater = false;
@@ -81,7 +81,7 @@ export const GAS_OIL: readonly Lesson[] = [
           ပြောင်းပြီးတဲ့ ရက်စွဲ၊ အချိန်၊ တည်နေရာနဲ့ tank တစ်ခုစီမှာ low-sulphur ဆီ ဘယ်လောက်ရှိလဲ မှတ်ပါ။ inspector က ဒါကို အရင်ဖတ်ပါတယ်။ အဲဒီပင်လယ်ပိုင်းက ထွက်ပြီးမှ ဝန်နည်းတုန်း HFO ဘက်ကို ပြန်ပြောင်းပါ။ heater နဲ့ မပူသေးခင် 15 မိနစ်လောက် ဆီပျစ်နေပါမယ်။
         `),
         screen: 'fo',
-        sel: '#screen-fo [data-dev="fo-mode"]',
+        sel: '#screen-fo button[data-dev="fo-mode"]',
         status: fuel,
       },
     ],

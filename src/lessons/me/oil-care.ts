@@ -194,8 +194,8 @@ export const OIL_CARE: readonly Lesson[] = [
           Alarm တက်ပေမယ့် စက်က ပုံမှန်ပါ
         `),
         text: pair(`
-          LS 8130 has alarmed, yet PT 8103 stands at 1.7 bar and both turbochargers run as before. But a small tank high above them has lost its oil. As long as a pump runs, nobody needs that oil. The next step shows when it is needed.
-          LS 8130 alarm တက်ပေမယ့် PT 8103 က 1.7 bar ရှိပြီး turbocharger နှစ်လုံးလုံး ပုံမှန် လည်နေပါတယ်။ ဒါပေမယ့် သူတို့အပေါ်က tank သေးသေးမှာ ဆီနည်းနေပါတယ်။ pump လည်နေသရွေ့ အဲဒီဆီကို မသုံးရသေးပါဘူး။ ဘယ်အချိန်မှာ လိုလဲ နောက်တစ်ဆင့်မှာ ကြည့်ပါ။
+          LS 8130 reads LEVEL LOW and alarms: a small tank high above the turbochargers has lost its oil. Yet both of them run as before, and PT 8103 stands far above its alarm at 1.2 bar. As long as a pump runs, nobody needs that oil. The next step shows when it is needed.
+          LS 8130 က LEVEL LOW ပြပြီး alarm တက်ပါတယ်။ turbocharger တွေရဲ့ အပေါ်က tank သေးသေးမှာ ဆီနည်းနေတာပါ။ ဒါပေမယ့် နှစ်လုံးလုံး ပုံမှန် လည်နေပြီး PT 8103 က 1.2 bar alarm ထက် အများကြီး မြင့်ပါတယ်။ pump လည်နေသရွေ့ အဲဒီဆီကို မသုံးရသေးပါဘူး။ ဘယ်အချိန်မှာ လိုလဲ နောက်တစ်ဆင့်မှာ ကြည့်ပါ။
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-tc-tank"]',

@@ -168,7 +168,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — a scanner that starts to turn throws a man off the mast, and its beam burns. We have asked the bridge who holds the permit, seen him on deck and counted his tools. Only then was the switch closed, and X TX/STBY brings the picture back. Nobody else may close it for him.
-          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပြီး သူ့လှိုင်းက အပူလောင်ပါတယ်။ permit ကိုင်ထားတဲ့လူကို bridge မှာ မေးပြီး ကုန်းပတ်ပေါ် ရောက်တာ မျက်စိနဲ့ ကြည့်ပြီးပါပြီ။ ပြီးမှ switch ကို ON လုပ်၊ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။ သူ့ကိုယ်စား တခြားလူက ON မလုပ်ရပါဘူး။
+          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပါတယ်၊ radar လှိုင်းကြောင့်လည်း အပူလောင်နိုင်ပါတယ်။ permit ကိုင်ထားတဲ့လူကို bridge မှာ မေးပြီး ကုန်းပတ်ပေါ် ရောက်တာ မျက်စိနဲ့ ကြည့်ပြီးပါပြီ။ ပြီးမှ switch ကို ON လုပ်၊ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။ သူ့ကိုယ်စား တခြားလူက ON မလုပ်ရပါဘူး။
         `),
         screen: 'nav',
         sel: '#nv-tx-x',
@@ -188,8 +188,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
           ကိုယ်တိုင် မတက်ခင်
         `),
         text: pair(`
-          Open the safety switch yourself, lock it and put the key in your pocket. A note hangs on both radars, on the whistle and on the radio, because their antennas stand up there too. Wear a harness, and tie your tools to it. If the funnel smokes towards you, ask the engine room to wait with soot blowing.
-          safety switch ကို ကိုယ်တိုင် OFF လုပ်၊ lock ခတ်ပြီး သော့ကို အိတ်ထဲ ထည့်ထားပါ။ radar နှစ်လုံးလုံး၊ whistle နဲ့ radio မှာ သတိပေးစာ ချိတ်ပါ၊ အပေါ်မှာ သူတို့ antenna တွေလည်း ရှိပါတယ်။ harness ဝတ်ပြီး ကိရိယာတွေကို ကြိုးနဲ့ ချည်ပါ။ funnel မီးခိုး ကိုယ့်ဘက် လာရင် soot blowing မလုပ်ဖို့ စက်ခန်းကို ပြောပါ။
+          Open the safety switch yourself, lock it and put the key in your pocket. A note hangs on both radars, on the whistle and on the radio, because they too sound and send up there. Wear a harness, and tie your tools to it. If the funnel smokes towards you, ask the engine room to wait with soot blowing.
+          safety switch ကို ကိုယ်တိုင် OFF လုပ်၊ lock ခတ်ပြီး သော့ကို အိတ်ထဲ ထည့်ထားပါ။ radar နှစ်လုံးလုံး၊ whistle နဲ့ radio မှာ သတိပေးစာ ချိတ်ပါ၊ သူတို့လည်း အပေါ်မှာ မြည်ပြီး ထုတ်လွှင့်ပါတယ်။ harness ဝတ်ပြီး ကိရိယာတွေကို ကြိုးနဲ့ ချည်ပါ။ funnel မီးခိုး ကိုယ့်ဘက် လာရင် soot blowing မလုပ်ဖို့ စက်ခန်းကို ပြောပါ။
         `),
         screen: 'nav',
         sel: '#nv-tx-x',

@@ -42,8 +42,8 @@ export const AUTOMATION: readonly Question[] = [
       “ချောဆီဖိအား 1.9 bar ပြပေမယ့် transmitter ကို မယုံဘူးဆိုရင် ဘယ်လို စစ်မလဲ?”
     `),
     model: pair(`
-      “First I believe it, because the bearings can't wait: I read the gauge at the engine and see whether the standby pump has started. If the gauge shows 2.5, I tell the bridge that I am going to work on a protection. Then I shut the valve of that transmitter only, open the test plug and put a hand pump with a good gauge on it. I compare at zero, half and full scale, open the valve again and watch the reading come back.”
-      “bearing တွေ မစောင့်နိုင်လို့ အရင်ဆုံး တကယ်ကျနေတယ်လို့ ယူဆပါတယ်။ စက်ဘေးက gauge ကို ဖတ်ပြီး standby pump ဝင်မဝင် ကြည့်ပါတယ်။ gauge က 2.5 ပြရင် protection ကို ပြင်မယ်လို့ bridge ကို ပြောပါတယ်။ ပြီးမှ အဲဒီ transmitter ရဲ့ valve တစ်ခုတည်းကို ပိတ်၊ test plug ကို ဖွင့်ပြီး gauge ကောင်းပါတဲ့ hand pump တပ်ပါတယ်။ သုည၊ တစ်ဝက်၊ အပြည့်မှာ ယှဉ်ပါတယ်။ valve ပြန်ဖွင့်ပြီး တန်ဖိုး ပြန်တက်တာကို ကြည့်ပါတယ်။”
+      “First I believe it, because the bearings can't wait: I read the gauge at the engine and see whether the standby pump has started. If the gauge shows 2.5, I tell the Chief and the bridge and have this one channel cut out, or my test slows the engine down. I shut the valve of that transmitter only and put a hand pump with a good gauge on its test plug. I compare at zero, half and full scale. Then valve open, cut-out gone, and I watch the reading come back.”
+      “bearing တွေ မစောင့်နိုင်လို့ အရင်ဆုံး တကယ်ကျနေတယ်လို့ ယူဆပါတယ်။ စက်ဘေးက gauge ကို ဖတ်ပြီး standby pump ဝင်မဝင် ကြည့်ပါတယ်။ gauge က 2.5 ပြရင် Chief Engineer နဲ့ bridge ကို ပြောပါတယ်။ စမ်းရင်း slow down မဖြစ်အောင် ဒီ channel တစ်ခုတည်းကို cut out လုပ်ခိုင်းပါတယ်။ transmitter ရဲ့ valve ကို ပိတ်ပြီး test plug မှာ hand pump နဲ့ gauge အကောင်း တပ်ပါတယ်။ သုည၊ တစ်ဝက်၊ အပြည့်မှာ ယှဉ်ပါတယ်။ ပြီးရင် valve ဖွင့်၊ cut out ပြန်ဖြုတ်ပြီး တန်ဖိုး ပြန်တက်တာကို ကြည့်ပါတယ်။”
     `),
   },
   {

@@ -151,7 +151,7 @@ export const BATTERIES: readonly Question[] = [
     source: BATTERY_BOOKS,
     q: pair(`
       When do you fill up the water of an open lead-acid battery?
-      အဖွင့်အပိတ်လုပ်လို့ရတဲ့ lead-acid battery ကို ဘယ်အချိန် ရေဖြည့်မလဲ?
+      ရေဖြည့်လို့ရတဲ့ lead-acid battery ကို ဘယ်အချိန် ရေဖြည့်မလဲ?
     `),
     opts: [
       'After the charge, with distilled water, up to the mark.',
@@ -333,7 +333,7 @@ export const BATTERIES: readonly Question[] = [
     key: 0,
     why: pair(`
       A battery gives thousands of amperes into a short circuit, and no breaker upstream switches it off. Whatever lies between the pole and the fuse burns until the battery is empty or the cable has melted. So this piece is short and doubly insulated. The place of the fuse does not change the volts that are lost, acid cools nothing, and it stands outside the room when gas could meet its arc.
-      short ဖြစ်ရင် battery က amp ထောင်ချီ ထုတ်ပေးပြီး သူ့ရှေ့မှာ ဖြတ်ပေးမယ့် breaker မရှိပါဘူး။ pole နဲ့ fuse ကြားက ကြိုးက battery အားမကုန်မချင်း ဆက်လောင်နေပါမယ်။ ဒါကြောင့် အဲဒီကြိုးကို တိုတိုနဲ့ insulation နှစ်ထပ် သုံးထားပါတယ်။ fuse နေရာက ဗို့အားကျတာနဲ့ မဆိုင်ပါဘူး၊ acid က အအေးမပေးပါဘူး။ ဓာတ်ငွေ့ရှိနိုင်တဲ့အခန်းဆို fuse ကို အပြင်ကပ်ရပ်မှာ ထားပါတယ်။
+      short ဖြစ်ရင် battery က amp ထောင်ချီ ထုတ်ပေးပြီး သူ့ရှေ့မှာ ဖြတ်ပေးမယ့် breaker မရှိပါဘူး။ pole နဲ့ fuse ကြားက ကြိုးက battery အားမကုန်မချင်း ဆက်လောင်နေပါမယ်။ ဒါကြောင့် အဲဒီကြိုးကို တိုတိုနဲ့ insulation နှစ်ထပ် သုံးထားပါတယ်။ fuse နေရာက ဗို့အားကျတာနဲ့ မဆိုင်ပါဘူး၊ acid က အအေးမပေးပါဘူး။ ဓာတ်ငွေ့ ရှိနိုင်တဲ့ အခန်းဆို fuse ကို အပြင်ကပ်ရပ်မှာ ထားပါတယ်။
     `),
   },
   {

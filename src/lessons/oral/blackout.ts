@@ -266,7 +266,7 @@ export const BLACKOUT: readonly Question[] = [
     key: 1,
     why: pair(`
       A motor switched straight on line takes some six times its normal current until it runs. Several at once are an overload for a single generator: the voltage sags, contactors drop out, and the ship is dark again. So the most important ones come first, a few seconds apart, lubricating oil before all others. Pipes and bearings gain nothing from the order.
-      motor ကို တိုက်ရိုက် START လုပ်ရင် လည်တဲ့အထိ ပုံမှန်လျှပ်စီးရဲ့ ခြောက်ဆလောက် ယူပါတယ်။ အများကြီး တစ်ပြိုင်တည်း လည်ရင် generator တစ်လုံးတည်း မနိုင်ပါဘူး။ ဗို့အားကျပြီး contactor တွေ ပြုတ်ကာ blackout ပြန်ဖြစ်ပါမယ်။ ဒါကြောင့် အရေးကြီးတာကို အရင်၊ စက္ကန့်အနည်းငယ် ခြားပြီး လည်ပါတယ်။ ချောဆီ pump က ပထမဆုံးပါ။ ပိုက်နဲ့ bearing အတွက် မဟုတ်ပါဘူး။
+      motor ကို တိုက်ရိုက် START လုပ်ရင် လည်တဲ့အထိ ပုံမှန်လျှပ်စီးရဲ့ ခြောက်ဆလောက် ယူပါတယ်။ အများကြီး တစ်ပြိုင်တည်း လည်ရင် generator တစ်လုံးတည်း မနိုင်ပါဘူး။ ဗို့အားကျ၊ contactor တွေ ပြုတ်ပြီး blackout ပြန်ဖြစ်ပါမယ်။ ဒါကြောင့် အရေးကြီးတာကို အရင်၊ စက္ကန့်အနည်းငယ် ခြားပြီး လည်ပါတယ်။ ချောဆီ pump က ပထမဆုံးပါ။ ပိုက်နဲ့ bearing အတွက် မဟုတ်ပါဘူး။
     `),
   },
   {

@@ -253,8 +253,8 @@ export const ENGINE_CONSTRUCTION: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      Each combustion pushes the cover up and the crankshaft down, so it tries to tear the engine apart. Cast frames bear pressure well and pull badly. The rods are tightened with a hydraulic jack until the whole frame is pressed together more strongly than any combustion pulls. A loose one shows as a frame that rubs and as oil that sweats at the joints. The top bracing keeps her upright.
-      ဆီလောင်တိုင်း cover က အပေါ်၊ crankshaft က အောက် ကန်လို့ စက်ကို ဆွဲခွာနေသလိုပါ။ သံလောင်း frame က ဖိအား ခံနိုင်ပေမယ့် ဆွဲအား မခံနိုင်ပါဘူး။ ဒါကြောင့် tie rod တွေကို hydraulic jack နဲ့ ကြပ်ပြီး frame တစ်ခုလုံးကို ဖိထားပါတယ်။ တစ်ချောင်း ချောင်ရင် frame အဆက်တွေ ပွတ်ပြီး ဆီစိမ့်ပါတယ်။ စက် မယိမ်းအောင်တော့ top bracing က ထိန်းပါတယ်။
+      Each combustion pushes the cover up and the crankshaft down, so it tries to tear the engine apart. The joints and welds of the frame bear a steady pressure, but not such a pull at every turn. So a hydraulic jack tightens the rods until they press the frame together harder than any combustion pulls. A loose one shows as oil that sweats at the joints. The top bracing keeps her upright.
+      ဆီလောင်တိုင်း cover က အပေါ်၊ crankshaft က အောက် ကန်လို့ စက်ကို ဆွဲခွာနေသလိုပါ။ frame ရဲ့ အဆက်တွေက ဖိထားတာကို ခံနိုင်ပေမယ့် တစ်ပတ်လည်တိုင်း ဆွဲတာကို မခံနိုင်ပါဘူး။ ဒါကြောင့် tie rod တွေကို hydraulic jack နဲ့ ကြပ်ပြီး frame တစ်ခုလုံးကို ဖိထားပါတယ်။ တစ်ချောင်း ချောင်ရင် frame အဆက်ကနေ ဆီစိမ့်ပါတယ်။ စက် မယိမ်းအောင်တော့ top bracing က ထိန်းပါတယ်။
     `),
   },
   {

@@ -39,7 +39,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
       “The pilot comes in an hour. How do you get the main engine ready?”
-      “တစ်နာရီနေရင် pilot တက်ပါမယ်။ main engine ကို ဘယ်လို ပြင်မလဲ?”
+      “တစ်နာရီနေရင် pilot တက်ပါမယ်။ main engine ကို ဘယ်လို အသင့်ပြင်မလဲ?”
     `),
     model: pair(`
       “I read oil, water, fuel and air: pressures, temperatures, levels. Then I walk round the engine and see that nobody works on her. I take the turning gear out, open the main starting valve and start the hydraulic pumps. With the indicator cocks open and the bridge's word I turn her slowly. When nothing comes out, I shut the cocks and try her dead slow ahead and astern. Last I compare telegraph and clocks with the bridge.”
@@ -90,8 +90,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out and change the valve before she is stopped and started again. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
-      ဆလင်ဒါထဲက ဓာတ်ငွေ့က ပိုက်နဲ့ အထဲက ဆီကို ပူအောင် လုပ်ပါတယ်။ နောက်တစ်ခါ နှိုးရင် 30 bar လေ ထပ်ဝင်ပြီး လေပိုက် ပေါက်ကွဲပါတယ်။ အမြန်နှုန်း လျှော့၊ အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး စက်ပြန်မနှိုးခင် starting valve ကို လဲပါ။ compressor က လေပူက လေဘူးထဲမှာ အေးသွားပြီးသားပါ၊ ဝင်ရင်လည်း ပိုက်ခွဲအားလုံး တူတူ ပူမှာပါ။
+      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out, and change the valve at the next stop, before anybody starts her again. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
+      ဆလင်ဒါထဲက ဓာတ်ငွေ့က ပိုက်နဲ့ အထဲက ဆီကို ပူအောင် လုပ်ပါတယ်။ နောက်တစ်ခါ နှိုးရင် 30 bar လေ ထပ်ဝင်ပြီး လေပိုက် ပေါက်ကွဲပါတယ်။ အမြန်နှုန်း လျှော့ပြီး အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပါ။ စက်ရပ်တာနဲ့ ပြန်မနှိုးခင် starting valve ကို လဲပါ။ compressor က လေပူက လေဘူးထဲမှာ အေးသွားပြီးသားပါ၊ ဝင်ရင်လည်း ပိုက်ခွဲအားလုံး တူတူ ပူမှာပါ။
     `),
   },
   {
@@ -237,8 +237,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      Rings go on rubbing along the liner, so without cylinder oil the piston seizes within the hour. Cooling keeps piston, liner and cover at the same warmth as their neighbours and free of cracks. Read exhaust temperatures and vibration, and stay below the speed that the makers give for eight units. Starting air belongs to the start alone, and it would heat and strain the unit.
-      ring တွေက liner ကို ဆက်ပွတ်နေလို့ cylinder oil မရရင် တစ်နာရီအတွင်း piston ကပ်ပါတယ်။ အအေးပေးထားမှ piston၊ liner နဲ့ cover က ဘေးကဆလင်ဒါတွေနဲ့ အပူချိန်တူပြီး မအက်ပါဘူး။ အိတ်ဇောအပူချိန်နဲ့ တုန်ခါမှုကို ကြည့်ပါ၊ ရှစ်လုံးအတွက် စာအုပ်ထဲက အမြန်နှုန်းထက် မကျော်ပါနဲ့။ စက်နှိုးလေက စက်နှိုးချိန်အတွက်ပဲပါ။
+      Rings go on rubbing along the liner, so without cylinder oil the piston soon seizes. Cooling keeps piston, liner and cover at the same warmth as their neighbours and free of cracks. Read exhaust temperatures and vibration, and stay below the speed that the makers give for eight units. Starting air belongs to the start alone, and it would heat and strain the unit.
+      ring တွေက liner ကို ဆက်ပွတ်နေလို့ cylinder oil မရရင် မကြာခင် piston ကပ်ပါတယ်။ အအေးပေးထားမှ piston၊ liner နဲ့ cover က ဘေးကဆလင်ဒါတွေနဲ့ အပူချိန်တူပြီး မအက်ပါဘူး။ အိတ်ဇောအပူချိန်နဲ့ တုန်ခါမှုကို ကြည့်ပါ၊ ရှစ်လုံးအတွက် စာအုပ်ထဲက အမြန်နှုန်းထက် မကျော်ပါနဲ့။ စက်နှိုးလေက စက်နှိုးချိန်အတွက်ပဲပါ။
     `),
   },
   {

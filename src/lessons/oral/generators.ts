@@ -53,7 +53,7 @@ export const GENERATORS: readonly Question[] = [
     key: 2,
     why: pair(`
       At six o'clock the two voltages point against each other, and their sum drives a current that can be larger than in a short circuit. The bus tears the rotor into step: couplings, windings and diodes may break. Equal voltmeters say nothing about the phase. No governor is quick enough to help, and a breaker closed by hand may have no relay that refuses.
-      6 နာရီမှာ ဗို့အားနှစ်ခုက ဆန့်ကျင်ဘက်မို့ short ဖြစ်တာထက်တောင် ပိုကြီးတဲ့ လျှပ်စီး စီးနိုင်ပါတယ်။ bus က rotor ကို ဆောင့်ဆွဲလို့ coupling၊ winding နဲ့ diode တွေ ပျက်နိုင်ပါတယ်။ ဗို့အား တူရုံနဲ့ phase တူမတူ မသိရပါဘူး။ governor က အဲဒီလောက် မမြန်ပါဘူး။ လက်နဲ့ CLOSE လုပ်ရင် တားပေးမယ့် relay မပါတာလည်း ရှိပါတယ်။
+      လက်တံ 6 နာရီမှာဆို ဗို့အားနှစ်ခုက ဆန့်ကျင်ဘက်မို့ short ဖြစ်တာထက်တောင် ပိုကြီးတဲ့ လျှပ်စီး စီးနိုင်ပါတယ်။ bus က rotor ကို ဆောင့်ဆွဲလို့ coupling၊ winding နဲ့ diode တွေ ပျက်နိုင်ပါတယ်။ ဗို့အား တူရုံနဲ့ phase တူမတူ မသိရပါဘူး။ governor က အဲဒီလောက် မမြန်ပါဘူး။ လက်နဲ့ CLOSE လုပ်ရင် တားပေးမယ့် relay မပါတာလည်း ရှိပါတယ်။
     `),
   },
   {
@@ -70,7 +70,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “I put the PMS on MANUAL and start the set at its panel. When it runs at speed I read oil pressure and temperatures. I match the voltage, then trim the governor until the needle turns slowly clockwise, one turn in 20 seconds or more. I close just before twelve o'clock. Then I raise this governor and lower the other a little, step by step, until both carry the same load and the bus stands at 60 Hz. If the needle jumps I do not close.”
-      “PMS ကို MANUAL မှာ ထားပြီး စက်ကို သူ့ panel ကနေ နှိုးပါတယ်။ အမြန်နှုန်း ပြည့်ရင် ဆီဖိအားနဲ့ အပူချိန်တွေကို ဖတ်ပါတယ်။ ဗို့အား တူအောင် ညှိပါတယ်။ ပြီးရင် လက်တံက နာရီလက်တံအတိုင်း တစ်ပတ်ကို အနည်းဆုံး 20 စက္ကန့်နဲ့ လည်အောင် governor ကို ချိန်ညှိပါတယ်။ 12 နာရီ မရောက်ခင်လေးမှာ CLOSE လုပ်ပါတယ်။ ပြီးမှ ဒီ governor ကို မြှင့်၊ ဟိုဘက်ကို လျှော့ပြီး ဝန်တူအောင်၊ bus 60 Hz ရှိအောင် တစ်ဆင့်ချင်း ညှိပါတယ်။ လက်တံ ခုန်နေရင် CLOSE မလုပ်ပါဘူး။”
+      “PMS ကို MANUAL မှာ ထားပြီး စက်ကို သူ့ panel ကနေ နှိုးပါတယ်။ အမြန်နှုန်း ပြည့်ရင် ဆီဖိအားနဲ့ အပူချိန်တွေကို ဖတ်ပါတယ်။ ဗို့အား တူအောင် ညှိပါတယ်။ ပြီးရင် လက်တံက နာရီလက်တံအတိုင်း တစ်ပတ်ကို အနည်းဆုံး 20 စက္ကန့်နဲ့ လည်အောင် governor ကို ချိန်ညှိပါတယ်။ လက်တံ 12 နာရီ မရောက်ခင်လေးမှာ CLOSE လုပ်ပါတယ်။ ပြီးမှ ဒီ governor ကို မြှင့်၊ ဟိုဘက်ကို လျှော့ပြီး ဝန်တူအောင်၊ bus 60 Hz ရှိအောင် တစ်ဆင့်ချင်း ညှိပါတယ်။ လက်တံ ခုန်နေရင် CLOSE မလုပ်ပါဘူး။”
     `),
   },
   {
@@ -94,7 +94,7 @@ export const GENERATORS: readonly Question[] = [
     key: 1,
     why: pair(`
       Sets on one bus cannot turn at different speeds; they are held in step like two wheels on one chain. More fuel on No.2 therefore gives it more of the load, and the whole bus speeds up slightly. To move load and keep 60 Hz one raises one governor and lowers the other by the same amount. The voltage belongs to the AVR, not to the governor.
-      bus တစ်ခုပေါ်က စက်တွေက ကွင်းတစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဘက်ကို မြှင့်၊ တစ်ဘက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
+      bus တစ်ခုပေါ်က စက်တွေက chain တစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဘက်ကို မြှင့်၊ တစ်ဘက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
     `),
   },
   {
@@ -241,7 +241,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “I make sure that the permit is signed off and nobody works on it. I look for tools and open covers, and check oil in the sump and water in the expansion tank. I prime the bearings, open the indicator cocks and turn the engine over slowly. If water or fuel comes out, I do not start. Then I take the turning gear out, close the cocks, open fuel, air and cooling water, and see that the jackets are warm. After the start I stay and listen.”
-      “permit ပိတ်ပြီးလား၊ စက်ပေါ်မှာ ဘယ်သူမှ မလုပ်တော့ဘူးလား အရင်သေချာအောင် လုပ်ပါတယ်။ tool ကျန်နေတာ၊ အဖုံး ဖွင့်ထားတာ ရှာပြီး sump ထဲက ဆီနဲ့ expansion tank ထဲက ရေကို စစ်ပါတယ်။ bearing တွေကို prime လုပ်၊ indicator cock တွေ ဖွင့်ပြီး စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ ရေ ဒါမှမဟုတ် ဆီထွက်ရင် မနှိုးပါဘူး။ ပြီးရင် turning gear ဖြုတ်၊ cock တွေ ပိတ်၊ ဆီ၊ လေနဲ့ အအေးပေးရေ valve တွေ ဖွင့်ပါတယ်။ jacket နွေးနေလား ကြည့်ပြီးမှ နှိုးပါတယ်။ နှိုးပြီးရင် အနားမှာ နေပြီး အသံနားထောင်ပါတယ်။”
+      “permit ပိတ်ပြီးလား၊ စက်ပေါ်မှာ ဘယ်သူမှ မလုပ်တော့ဘူးလား အရင်သေချာအောင် လုပ်ပါတယ်။ tool ကျန်နေတာ၊ အဖုံး ဖွင့်ထားတာ ရှာပြီး sump ထဲက ချောဆီနဲ့ expansion tank ထဲက ရေကို စစ်ပါတယ်။ bearing တွေကို prime လုပ်၊ indicator cock တွေ ဖွင့်ပြီး စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ ရေ ဒါမှမဟုတ် လောင်စာဆီ ထွက်ရင် မနှိုးပါဘူး။ ပြီးရင် turning gear ဖြုတ်၊ cock တွေ ပိတ်၊ လောင်စာဆီ၊ လေနဲ့ အအေးပေးရေ valve တွေ ဖွင့်ပါတယ်။ jacket နွေးနေလား ကြည့်ပြီးမှ နှိုးပါတယ်။ နှိုးပြီးရင် အနားမှာ နေပြီး အသံနားထောင်ပါတယ်။”
     `),
   },
   {

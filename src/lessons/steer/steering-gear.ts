@@ -88,7 +88,7 @@ export const STEERING_GEAR: readonly Lesson[] = [
         `),
         text: pair(`
           In open water small angles keep the course, so one pump is enough. Slew rate shows what it can give: 0.5° a second. To measure that we have put the autopilot on HAND and the rudder amidships. Before you go on, guess how long 35° will take.
-          ပင်လယ်ပြင်မှာ rudder နည်းနည်းလှည့်ရုံနဲ့ လမ်းကြောင်း ထိန်းလို့ရလို့ pump တစ်လုံး လောက်ပါတယ်။ တစ်စက္ကန့်မှာ 0.5° ရွေ့တာကို Slew rate မှာ ဖတ်ပါ။ အခု တိုင်းကြည့်ဖို့ autopilot ကို HAND မှာ ထားပြီး rudder ကို အလယ်မှာ ထားလိုက်ပါပြီ။ ဆက်မသွားခင် 35° အတွက် ဘယ်လောက်ကြာမလဲ ခန့်မှန်းပါ။
+          ပင်လယ်ပြင်မှာ rudder နည်းနည်းလှည့်ရုံနဲ့ လမ်းကြောင်း ထိန်းလို့ရလို့ pump တစ်လုံးပဲ မောင်းပါတယ်။ တစ်စက္ကန့်မှာ 0.5° ရွေ့တာကို Slew rate မှာ ဖတ်ပါ။ အခု တိုင်းကြည့်ဖို့ autopilot ကို HAND မှာ ထားပြီး rudder ကို အလယ်မှာ ထားလိုက်ပါပြီ။ ဆက်မသွားခင် 35° အတွက် ဘယ်လောက်ကြာမလဲ ခန့်မှန်းပါ။
         `),
         screen: 'steer',
         sel: '[data-tile="stg-rate"]',

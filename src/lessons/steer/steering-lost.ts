@@ -67,7 +67,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       {
         title: pair(`
           Take the locked unit out
-          Lock ဖြစ်တဲ့ unit ကို ဖြုတ်ပါ
+          Lock ဖြစ်တဲ့ unit ကို ရပ်ပါ
         `),
         text: pair(`
           We have stopped No.1 and shut its stop valve, so it can no longer disturb the others. No.2 steers alone. If the bridge needs the full rudder speed, start No.3 or No.4, and never stop the last unit that delivers. Look for the cause at leisure: transfer valve, servo or torque motor.
@@ -157,7 +157,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       {
         title: pair(`
           Give the rudder back
-          Bridge ကို ပြန်လွှဲပါ
+          Bridge ဘက် ပြန်လွှဲပေးပါ
         `),
         text: pair(`
           The cable is repaired. We put the lever to MIDSHIP, told the bridge and pressed BRIDGE FU: the rudder goes at once to what the bridge has ordered, so stand clear of the rams. The autopilot stays on HAND until the officer engages it. Practise all this with the bridge every three months.

@@ -52,7 +52,7 @@ export const THRUSTER_START: readonly Lesson[] = [
         `),
         text: pair(`
           Put straight on 6,600 V, this motor would draw six times its full-load current of 323 A, and the voltage of the whole ship would dip. So it starts on the 65 % tap of an auto-transformer, and the bus gives 0.42 of that, some 2.5 times. The transformer gets hot: three starts in an hour, no more.
-          6,600 V မှာ တိုက်ရိုက် စရင် full-load current 323 A ရဲ့ ခြောက်ဆ ဆွဲလို့ သင်္ဘောရဲ့ ဗို့အား ကျပါမယ်။ ဒါကြောင့် auto-transformer ရဲ့ 65 % tap နဲ့ စပါတယ်။ အဲဒီတော့ bus က 0.42 ဆပဲ ပေးရလို့ 2.5 ဆလောက်ပဲ ဖြစ်ပါတယ်။ transformer ပူလာလို့ တစ်နာရီမှာ သုံးကြိမ်ထက် ပိုမစပါနဲ့။
+          6,600 V မှာ တိုက်ရိုက် စရင် full-load current 323 A ရဲ့ ခြောက်ဆ ဆွဲလို့ သင်္ဘောရဲ့ ဗို့အား ကျပါမယ်။ ဒါကြောင့် auto-transformer ရဲ့ 65 % tap နဲ့ စပါတယ်။ ဒါဆို bus က အဲဒါရဲ့ 0.42 ပဲ ပေးရပါတယ်၊ full-load current ရဲ့ 2.5 ဆလောက်ပါ။ transformer ပူလာလို့ တစ်နာရီမှာ သုံးကြိမ်ထက် ပိုမစပါနဲ့။
         `),
         screen: 'thr',
         sel: '#thr-rvat',
@@ -138,7 +138,7 @@ export const THRUSTER_START: readonly Lesson[] = [
         `),
         text: pair(`
           PUMP RUN (hydraulic + fan) gives oil to the blades. Below 0.50 MPa the start is refused, or the motor would turn blades that nobody can move. POWER REQUEST → PMS then asks the generators for 3,000 kW. Two sets run with enough to spare, so AVAILABLE comes at once.
-          PUMP RUN (hydraulic + fan) က blade တွေကို လှည့်ဖို့ ဆီဖိအား ပေးပါတယ်။ 0.50 MPa အောက်မှာ START လက်မခံပါဘူး၊ blade ကို ထိန်းလို့ မရဘဲ motor လည်မှာမို့ပါ။ ပြီးတော့ POWER REQUEST → PMS က 3,000 kW တောင်းပါတယ်။ generator နှစ်လုံးမှာ ဝန်အပို လောက်လို့ AVAILABLE ချက်ချင်း ပြပါတယ်။
+          PUMP RUN (hydraulic + fan) က blade တွေကို လှည့်ဖို့ ဆီဖိအား ပေးပါတယ်။ 0.50 MPa အောက်မှာ START လက်မခံပါဘူး၊ blade ကို ထိန်းလို့ မရဘဲ motor လည်မှာမို့ပါ။ ပြီးတော့ POWER REQUEST → PMS က 3,000 kW တောင်းပါတယ်။ generator နှစ်လုံးမှာ ဝန်အပို ရှိလို့ AVAILABLE ချက်ချင်း ပြပါတယ်။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-pump"]',

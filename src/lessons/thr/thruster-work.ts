@@ -100,7 +100,7 @@ export const THRUSTER_WORK: readonly Lesson[] = [
         `),
         text: pair(`
           She is alongside, the motor has been stopped, and the electrician has renewed the transmitter. Do not change it with the motor running: the blades may jump to full pitch. Back in FOLLOW, order 5° to each side and compare with BLADE ANGLE before the bridge gets the lever again.
-          ကမ်းကပ်ပြီး motor ရပ်မှ electrician က transmitter ကို လဲထားပါတယ်။ motor လည်နေတုန်း မလဲပါနဲ့၊ blade တွေ ရုတ်တရက် အဆုံးထိ စောင်းသွားနိုင်ပါတယ်။ FOLLOW မှာ ပြန်ထားပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ bridge ကို ပြန်လွှဲပါ။
+          ကမ်းကပ်ပြီး motor ရပ်မှ electrician က transmitter ကို လဲထားပါတယ်။ motor လည်နေတုန်း မလဲပါနဲ့၊ blade တွေ ရုတ်တရက် အဆုံးထိ စောင်းသွားနိုင်ပါတယ်။ FOLLOW မှာ ပြန်ထားပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ lever ကို bridge ဘက် ပြန်လွှဲပါ။
         `),
         screen: 'thr',
         sel: '[data-tile="thr-pitch"]',

@@ -6,6 +6,7 @@ import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
 import { isTurning } from './power-engines';
 import { faultsOfSet } from './power-faults';
+import { preheatSupply } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { curveAt, DG_DATA, DG_FIRING_ORDER, PMAX_CURVE, tcRpmForShare } from './power-tables';
 
@@ -23,7 +24,7 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
   const faults = faultsOfSet(plant.sim.faults, set.id);
   const running = isTurning(set);
   const share = set.loadKw / DG_DATA.kw;
-  const warm = set.preheatOn && !faults.PreheatFail;
+  const warm = set.preheatOn && !faults.PreheatFail && preheatSupply(plant);
   const oilTau = running ? 6 : 10;
   const filterTau = running ? 10 : 8;
 
@@ -124,7 +125,7 @@ export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): v
 
   eng.foPress = sim.fo.gePress;
   eng.foTemp = sim.fo.geTemp;
-  eng.htPress = running ? 3.1 : set.preheatOn ? 1.2 : 0;
+  eng.htPress = running ? 3.1 : set.preheatOn && preheatSupply(plant) ? 1.2 : 0;
   eng.ltPress = clamp(sim.ccw.pressure, 0, 4);
   eng.cylLube = running && !faults.CylLubeFail;
 }

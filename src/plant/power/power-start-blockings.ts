@@ -11,12 +11,16 @@ import { DG_DATA } from './power-tables';
 export const primingBoard = (set: GeneratorSet): string =>
   set.prelubeSupply === 'ESB' ? 'EMERGENCY switchboard (P05301)' : '440 V LV MAIN board (P3814)';
 
-/** Whether the priming pump of a set has a live board. On a cold ship a panel that was never live can be worked. */
-export function primingSupply(plant: Plant, set: GeneratorSet): boolean {
-  const everLive = plant.sim.gsp?._everLiveBus;
-  if (everLive && !everLive.A && !everLive.B) return true;
-  return set.prelubeSupply === 'ESB' ? plant.emergBusLive : lvLive(plant);
+/** On a cold ship a panel that was never live can be worked. */
+function neverLive({ sim }: Plant): boolean {
+  const everLive = sim.gsp?._everLiveBus;
+  return !!everLive && !everLive.A && !everLive.B;
 }
+/** Whether the priming pump of a set has a live board. */
+export const primingSupply = (plant: Plant, set: GeneratorSet): boolean =>
+  neverLive(plant) || (set.prelubeSupply === 'ESB' ? plant.emergBusLive : lvLive(plant));
+/** The preheaters of all sets hang on the 440 V main board. */
+export const preheatSupply = (plant: Plant): boolean => neverLive(plant) || lvLive(plant);
 
 type Blocking = readonly [
   holds: (set: GeneratorSet, plant: Plant) => boolean,

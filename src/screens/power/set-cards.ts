@@ -120,7 +120,7 @@ function setCard(i: number): Live {
       order(i, 'data-act', 'washwet', 'T/C WET WASH', 'washWet', {
         title: 'Fresh water 2-3 bar, needs exhaust ≤320°C',
       }),
-      order(i, 'data-act', 'preheat', 'PREHEAT', 'preheat', { chosen: s => preheats(s.plant.dg[i]) }),
+      order(i, 'data-act', 'preheat', 'PREHEAT', 'preheat', { chosen: s => preheats(s, s.plant.dg[i]) }),
     ]),
     line('data-dgstate', 'state', 'dg-state'),
     line('data-dgswgr', 'cubicle'),
