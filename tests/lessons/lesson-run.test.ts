@@ -50,6 +50,16 @@ test('pages on by itself once a step has been read and nobody speaks', () => {
   expect(run.at).toBe(1);
 });
 
+test('a picture that still moves is not left, unless somebody wants to', () => {
+  const run = new LessonRun(atSea(), lesson({ lasts: 50 }, { lasts: 50 }, {}));
+  run.tick(49);
+  expect(run.at).toBe(0);
+  run.tick(2);
+  expect(run.at).toBe(1);
+  run.next();
+  expect(run.at).toBe(2);
+});
+
 test('hands the ship back as she was: healthy, whole and with every alarm in service', () => {
   const room = atSea();
   const { sim, safety } = room;

@@ -116,6 +116,20 @@ test('a leak of lubricating oil alarms first, and trips the set only when more l
   expect(dg1.tripReason).toMatch(/^LO pressure 2\.5 bar < 2\.5$/);
 });
 
+test('what a relieved set leaves uncarried pulls the bus down, until another one takes it', () => {
+  const ship = atSea();
+  const { plant } = ship.sim;
+  ship.sim.faults.dg1TcLoLow = true;
+  ship.run(60);
+  expect(plant.busFreq).toBeLessThan(59);
+  plant.startDG(1);
+  ship.until(() => plant.dg[1].state === 'RUNNING', 30);
+  plant.orderCloseGCB(1);
+  ship.until(() => plant.dg[1].breaker, 180);
+  ship.run(60);
+  expect(plant.busFreq).toBeCloseTo(60, 1);
+});
+
 test('a set short of turbocharger oil is relieved to 60 %, and its partner takes the rest', () => {
   const ship = atSea();
   const { plant } = ship.sim;

@@ -49,7 +49,7 @@ export const OIL_GUARD: readonly Lesson[] = [
           စမ်းဖို့ monitor ကို ဆီပါတဲ့ရေ ပေးလိုက်ပါတယ်။ သင်္ဘောပေါ်မှာ test key ဒါမှမဟုတ် sample နဲ့ စမ်းပါတယ်။ 28 ppm ပြနေပေမယ့် valve က OVBD မှာပဲ ရှိနေပါတယ်။ ship-side valve သာ ပွင့်နေရင် အခု ပင်လယ်ထဲ ဆီရောက်နေပါပြီ။ တကယ်ဖြစ်ရင် OVERBOARD ship-side valve ကို အရင်ပိတ်ပါ၊ ပြီးမှ အကြောင်းရင်း ရှာပါ။
         `),
         screen: 'bilge',
-        sel: '[data-tv="blg-ppm"]',
+        sel: '[data-tile="blg-ppm"]',
         act: ({ faults }) => {
           faults.bilge3wayStuck = true;
           faults.bilgeOwsDirty = true;

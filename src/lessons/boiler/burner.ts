@@ -39,7 +39,7 @@ export const BURNER: readonly Lesson[] = [
           မိနစ်ဝက် လေသွင်းပါ
         `),
         text: pair(`
-          We have pressed Burner manual START, and for 30 seconds only the fan works. DANGER — oil gas left in the furnace would explode at the first spark, and this purge blows it out. Never shorten it, and never stand in front of the burner while it lights. The flame must show within five seconds, or the burner locks out.
+          We have pressed Burner manual START, and for 30 seconds only the fan works. DANGER — oil vapour left in the furnace would explode at the first spark, and this purge blows it out. Never shorten it, and never stand in front of the burner while it lights. The flame must show within five seconds, or the burner locks out.
           Burner manual START ကို နှိပ်ထားပါတယ်၊ 30 စက္ကန့် fan ပဲ လည်ပါတယ်။ အန္တရာယ် — မီးဖိုထဲ ဆီငွေ့ ကျန်နေရင် မီးပွားနဲ့ ပေါက်ကွဲလို့ purge လုပ်ပြီး မှုတ်ထုတ်တာပါ။ purge ကို ဘယ်တော့မှ မဖြတ်ပါနဲ့၊ မီးညှိနေတုန်း burner ရှေ့မှာ မရပ်ပါနဲ့။ ငါးစက္ကန့်အတွင်း မီးမတောက်ရင် lockout ဖြစ်ပါတယ်။
         `),
         screen: 'boiler',
@@ -120,8 +120,8 @@ export const BURNER: readonly Lesson[] = [
           RESET က ပြင်တာ မဟုတ်ပါဘူး
         `),
         text: pair(`
-          We have tried RESET LOCKOUT, and the log refuses: the fault is still there. DANGER — on many ships the reset works at once, and each new try leaves more oil in the furnace until one of them blows the doors open. After two failed starts stop, wipe the furnace floor dry and find the cause.
-          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ log မှာ လက်မခံပါဘူး။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် ရပ်လိုက်ပါ။ မီးဖိုကြမ်းပြင်က ဆီကို သုတ်ပြီး အကြောင်းရင်းကို ရှာပါ။
+          We have tried RESET LOCKOUT, and the log refuses: the fault is still there. DANGER — on many ships the reset works at once, and each new try leaves more oil in the furnace until one of them blows the doors open. After two failed starts stop, have the oil cleared out of the furnace and find the cause.
+          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ log မှာ လက်မခံပါဘူး။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် ရပ်လိုက်ပါ။ မီးဖိုထဲက ဆီကို ရှင်းပြီး အကြောင်းရင်းကို ရှာပါ။
         `),
         screen: 'boiler',
         sel: '#blr-reset',

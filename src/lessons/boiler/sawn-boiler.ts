@@ -17,11 +17,11 @@ export const SAWN_BOILER: Lesson = {
         လေ၊ မီးပွား၊ ဆီ အစဉ်အတိုင်း
       `),
       text: pair(`
-        Watch how the burner lights. First the fan blows the furnace clean, then the electrodes spark, and only then the oil valves open. The flame eye watches from the side. Any other order fills a hot furnace with oil gas. On the panel you see the same steps as PURGE, IGNITION and FIRING.
+        Watch how the burner lights. First the fan blows the furnace clean, then the electrodes spark, and only then the oil valves open. The flame eye watches from the side. Any other order fills a hot furnace with oil vapour. On the panel you see the same steps as PURGE, IGNITION and FIRING.
         burner မီးညှိပုံကို ကြည့်ပါ။ fan က မီးဖိုထဲက အငွေ့တွေကို အရင်မှုတ်ထုတ်၊ electrode တွေ မီးပွားပေး၊ ပြီးမှ oil valve တွေ ပွင့်ပါတယ်။ flame eye က ဘေးကနေ စောင့်ကြည့်ပါတယ်။ အစဉ်လွဲရင် မီးဖိုပူပူထဲ ဆီငွေ့တွေ ပြည့်ပါတယ်။ panel မှာ PURGE၊ IGNITION၊ FIRING လို့ ပြပါတယ်။
       `),
       screen: 'boiler',
-      ...onceRead(room => room.boilerCutPlay?.('fire')),
+      ...onceRead(60, room => room.boilerCutPlay?.('fire')),
     },
     {
       title: pair(`
@@ -33,7 +33,7 @@ export const SAWN_BOILER: Lesson = {
         ဒီသံပြားအောက်မှာ 1000 °C ကျော်တဲ့ မီးတောက် ရှိပေမယ့် အနှစ် 30 ခံပါတယ်။ အပေါ်က ရေက အပူကို ချက်ချင်း သယ်သွားလို့ သံက ရေထက် သိပ်မပိုပူပါဘူး။ ကြားထဲမှာ scale၊ ဆီ၊ ရွှံ့ ကပ်ရုံနဲ့ သံပြား ပျက်ပါတယ်။ ဒါကြောင့် boiler ရေကို နေ့တိုင်း စမ်းပါတယ်။
       `),
       screen: 'boiler',
-      ...onceRead(room => room.boilerCutSelect?.('furnace')),
+      ...onceRead(0, room => room.boilerCutSelect?.('furnace')),
     },
     {
       title: pair(`
@@ -45,7 +45,7 @@ export const SAWN_BOILER: Lesson = {
         ရေကျလာတာကို ကြည့်ပါ: −135 mm မှာ alarm တက်ပြီး −180 မှာ burner ရပ်ပါတယ်။ ရေ ဆက်ကျရင် မီးဖိုရဲ့ crown ပေါ်လာပါတယ်။ trip မရှိရင် crown က စက္ကန့်ပိုင်းအတွင်း နီရဲလာပါမယ်။ အဲဒီလို တွေ့ရင် မီးကို ရပ်ပါ၊ အားလုံး မအေးမချင်း ရေမဖြည့်ပါနဲ့။
       `),
       screen: 'boiler',
-      ...onceRead(room => room.boilerCutPlay?.('lowwater')),
+      ...onceRead(85, room => room.boilerCutPlay?.('lowwater')),
     },
     {
       title: pair(`
@@ -57,7 +57,7 @@ export const SAWN_BOILER: Lesson = {
         boiler အေးကနေ steam တင်ပုံပါ။ သံပြားထူထူပါးပါး အတူတူ နွေးလာအောင် ဖြည်းဖြည်း တင်ပါတယ်။ ရေထဲ steam ပူဖောင်းတွေ များလာလို့ level က သူ့ဘာသာ တက်ပါတယ်၊ feed ကို မထိပါနဲ့။ ပြီးတော့ control တွေ ပျက်ပြီး 9 bar မှာ safety valve ပွင့်ပါတယ်။ နောက်ဆုံးအကာအကွယ်မို့ ဘယ်တော့မှ ကြပ်မပိတ်ပါနဲ့၊ သူ့ရှေ့က valve ကိုလည်း မပိတ်ပါနဲ့။
       `),
       screen: 'boiler',
-      ...onceRead(room => room.boilerCutPlay?.('steam')),
+      ...onceRead(80, room => room.boilerCutPlay?.('steam')),
     },
   ],
 };

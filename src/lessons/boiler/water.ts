@@ -29,8 +29,8 @@ export const WATER: readonly Lesson[] = [
           Standby လည်း trip ဖြစ်ပါပြီ
         `),
         text: pair(`
-          Feed pump 1 has tripped. Pump 2 cut in by itself and tripped as well, so no water goes to the boiler. The level still looks normal, because it sinks by only 7 mm a minute. Nothing else cries for help yet: look at the two pumps first, and at the level after that.
-          Feed pump 1 trip ဖြစ်သွားပါပြီ။ pump 2 သူ့ဘာသာ ဝင်လာပေမယ့် အဲဒါပါ trip ဖြစ်လို့ boiler ထဲ ရေမဝင်တော့ပါဘူး။ level က တစ်မိနစ်ကို 7 mm ပဲ ကျလို့ ပုံမှန်လို ထင်ရပါသေးတယ်။ တခြား alarm မတက်သေးလို့ pump နှစ်လုံးကို အရင်ကြည့်ပါ၊ ပြီးမှ level ကို ကြည့်ပါ။
+          Feed pump 1 has tripped. Pump 2 cut in by itself and tripped as well, so no water goes to the boiler. The level still looks normal, because it sinks by only 7 mm a minute. No alarm of the boiler itself has come yet: look at the two pumps first, and at the level after that.
+          Feed pump 1 trip ဖြစ်သွားပါပြီ။ pump 2 သူ့ဘာသာ ဝင်လာပေမယ့် အဲဒါပါ trip ဖြစ်လို့ boiler ထဲ ရေမဝင်တော့ပါဘူး။ level က တစ်မိနစ်ကို 7 mm ပဲ ကျလို့ ပုံမှန်လို ထင်ရပါသေးတယ်။ boiler ရဲ့ alarm မတက်သေးလို့ pump နှစ်လုံးကို အရင်ကြည့်ပါ၊ ပြီးမှ level ကို ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-fp2"]',
@@ -181,7 +181,7 @@ export const WATER: readonly Lesson[] = [
       {
         title: pair(`
           How oil gets into a boiler
-          ဆီက boiler ဆီ ရောက်လာပုံ
+          Boiler ထဲ ဆီဝင်လာပုံ
         `),
         text: pair(`
           Steam heats the fuel tanks through coils and comes back as water to the cascade tank. Now one coil has a hole. While steam is on it pushes outward, but when the coil cools, it sucks oil in and brings it here. BLR-OIL alarms at 15 ppm, while the pressure and all levels look perfect.

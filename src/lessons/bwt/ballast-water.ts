@@ -77,7 +77,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           After two minutes the lamps burn only as bright as this water needs. A sensor in the reactor measures the light that comes through; muddy water swallows it, and the lamps go up again. Write Lamp power in the log book at every ballasting. If clear water needs more each time, the sleeves get dirty.
-          နှစ်မိနစ် ကြာရင် lamp တွေက ဒီရေအတွက် လိုသလောက်ပဲ လင်းပါတယ်။ ရေကို ဖြတ်လာတဲ့ အလင်းကို reactor ထဲက sensor က တိုင်းပါတယ်။ ရေနောက်ရင် အလင်း မဖောက်နိုင်လို့ lamp တွေ ပြန်အားတက်ပါတယ်။ ballast သွင်းတိုင်း Lamp power ကို log book မှာ မှတ်ပါ။ ရေကြည်နေပေမယ့် တဖြည်းဖြည်း တက်လာရင် sleeve တွေ ညစ်နေတာပါ။
+          နှစ်မိနစ် ကြာရင် lamp တွေက ရေကို သန့်စင်ဖို့ လိုသလောက်ပဲ လင်းပါတယ်။ ရေကို ဖြတ်လာတဲ့ အလင်းကို reactor ထဲက sensor က တိုင်းပါတယ်။ ရေနောက်ရင် အလင်း မဖောက်နိုင်လို့ lamp တွေ ပြန်အားတက်ပါတယ်။ ballast သွင်းတိုင်း Lamp power ကို log book မှာ မှတ်ပါ။ ရေကြည်နေပေမယ့် တဖြည်းဖြည်း တက်လာရင် sleeve တွေ ညစ်နေတာပါ။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-tv="bwt-lp"]',

@@ -48,8 +48,8 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           ဆေးလို့ မလိုက်နိုင်ရင်
         `),
         text: pair(`
-          In such water the filter is dirty again within a minute, and BWT-DP alarms each time. Manual filter backflush rinses it before 0.5 bar. If Δp stays above that, let less water through, or wait for the tide to bring cleaner water. A candle torn by too much pressure lets mud into the tanks, and nobody sees it.
-          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး BWT-DP alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေပြောင်းပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
+          In such water the filter is dirty again within a minute, and its alarm comes each time. Manual filter backflush rinses it before 0.5 bar. If Δp stays above that, let less water through, or wait for the tide to bring cleaner water. A candle torn by too much pressure lets mud into the tanks, and nobody sees it.
+          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေပြောင်းပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-flush"]',
@@ -158,8 +158,8 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           စက်က လုပ်ပေးပြီးပါပြီ
         `),
         text: pair(`
-          Lamp 8 is dark, and BWT-LMP alarms. The plant lets only 80 % of the water through and gives the other 15 lamps full power, as its certificate asks. So the water is still treated. Read the line below the drawing before you touch anything: it tells what has changed.
-          lamp 8 မလင်းတော့ဘဲ BWT-LMP alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
+          Lamp 8 is dark, and an alarm has come. The plant lets only 80 % of the water through and gives the other 15 lamps full power, as its certificate asks. So the water is still treated. Read the line below the drawing before you touch anything: it tells what has changed.
+          lamp 8 မလင်းတော့ဘဲ alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampgrid',
@@ -192,7 +192,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — UV light burns eyes and skin, and the lamps work at high voltage. So the plant was stopped, its lamp cabinet switched off and locked, and the reactor drained before anybody opened it. Now 16 lamps are ready again. Touch a new one with clean gloves only: a fingerprint burns into the glass.
-          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ထဲက ရေကို ဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ အခု 16 လုံးစလုံး အသင့်ပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ရာထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
+          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ထဲက ရေကို ဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ အခု 16 လုံးစလုံး အသင့်ပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ဗွေရာ ထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampinfo',
@@ -247,7 +247,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           အအေးပေးရေ ပြတ်သွားလို့ Reactor temp တက်နေပါတယ်၊ 55 °C မှာ alarm တက်ပါတယ်။ 65 °C မှာ သီးသန့် switch တစ်ခုက lamp ရော valve ပါ ပိတ်ပါတယ်၊ ဘယ်သူမှ တားလို့ မရပါဘူး။ စက် သူ့ဘာသာ ရပ်တိုင်း ballast pump ကို အရင်ကြည့်ပါ။ လည်နေသေးရင် ပိတ်ထားတဲ့ valve ကို တွန်းပြီး ရေဆူလာမှာမို့ ရပ်ပါ။
         `),
         screen: 'bwt',
-        sel: '#screen-bwt [data-tv="bwt-rt"]',
+        sel: '#screen-bwt [data-tile="bwt-rt"]',
         act: ({ faults }) => {
           faults.bwtCoolingFail = true;
         },

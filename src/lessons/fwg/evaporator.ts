@@ -41,7 +41,7 @@ export const EVAPORATOR: Lesson = {
         ejector ကို လိုက်ကြည့်ပါ၊ လည်တဲ့အစိတ်အပိုင်း တစ်ခုမှ မပါပါဘူး။ ပင်လယ်ရေက nozzle ကနေ မြန်မြန် ပန်းထွက်ပြီး shell ထဲကလေကို ဆွဲယူကာ ပင်လယ်ထဲ ထုတ်ပါတယ်။ nozzle စားရင်၊ pump အားနည်းရင် ရေနှေးပြီး လေမဆွဲနိုင်တော့ပါဘူး။ ဒါကြောင့် ejector အဝင်ဖိအားက 3 bar ကျော်ရပါမယ်။
       `),
       screen: 'fwg',
-      ...onceRead(room => room.fwg3dPlay?.('vacuum')),
+      ...onceRead(40, room => room.fwg3dPlay?.('vacuum')),
     },
     {
       title: pair(`
@@ -53,7 +53,7 @@ export const EVAPORATOR: Lesson = {
         အခု ရေနဲ့အတူ လိုက်ကြည့်ပါ: feed valve၊ ပူနေတဲ့ tube တွေ၊ demister၊ ပြီးရင် condenser ပါ။ demister က ဆားပါတဲ့ရေစက်တွေကို ဖမ်းပေးတဲ့ ဝါယာကွန်ရက်ပါ။ ပြဲနေရင်၊ ရေ အရမ်းဆူရင် ရေစက်တွေ ကျော်သွားပြီး ရေငန်ပါတယ်။ porthole ကနေ watch တိုင်း ကြည့်ပါ။
       `),
       screen: 'fwg',
-      ...onceRead(room => room.fwg3dPlay?.('water')),
+      ...onceRead(50, room => room.fwg3dPlay?.('water')),
     },
     {
       title: pair(`
@@ -65,7 +65,7 @@ export const EVAPORATOR: Lesson = {
         နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း ဆေးပါ။ ဘယ်တော့မှ bridge မလုပ်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
       `),
       screen: 'fwg',
-      ...onceRead(room => room.fwg3dPlay?.('salt')),
+      ...onceRead(30, room => room.fwg3dPlay?.('salt')),
     },
   ],
 };

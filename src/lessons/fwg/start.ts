@@ -49,8 +49,8 @@ export const START: Lesson = {
         ပြီးရင် ပင်လယ်ရေ
       `),
       text: pair(`
-        Sea water feed valve is open, and the same pump now fills the shell as well. Three times as much water goes in as ever becomes steam; the rest carries the salt out again. If you save on this water, the salt stays behind as scale on the hot tubes. The dosing tank beside it fights the same enemy.
-        Sea water feed valve ကို ဖွင့်ထားလို့ အဲဒီ pump ကပဲ shell ထဲ ရေပါ ဖြည့်ပေးပါတယ်။ ရေငွေ့ဖြစ်တာထက် သုံးဆလောက် ပိုဝင်ပြီး ပိုတဲ့ရေက ဆားကို ပြန်သယ်သွားပါတယ်။ ရေလျှော့ထည့်ရင် ဆားက ပူနေတဲ့ tube တွေမှာ scale ဖြစ်ပြီး ကျန်ပါတယ်။ ဘေးက dosing tank ကလည်း scale မကပ်အောင် ဆေးထည့်ပေးတာပါ။
+        Sea water feed valve is open, and the same pump now fills the shell as well. Far more water goes in than ever becomes vapour; the rest carries the salt out again. If you save on this water, the salt stays behind as scale on the hot tubes. The dosing tank beside it fights the same enemy.
+        Sea water feed valve ကို ဖွင့်ထားလို့ အဲဒီ pump ကပဲ shell ထဲ ရေပါ ဖြည့်ပေးပါတယ်။ ရေငွေ့ဖြစ်တာထက် အများကြီး ပိုဝင်ပြီး ပိုတဲ့ရေက ဆားကို ပြန်သယ်သွားပါတယ်။ ရေလျှော့ထည့်ရင် ဆားက ပူနေတဲ့ tube တွေမှာ scale ဖြစ်ပြီး ကျန်ပါတယ်။ ဘေးက dosing tank ကလည်း scale မကပ်အောင် ဆေးထည့်ပေးတာပါ။
       `),
       screen: 'fwg',
       sel: '#screen-fwg [data-dev="fwg-feed"]',

@@ -65,7 +65,7 @@ export const INCINERATOR: readonly Lesson[] = [
           secondary chamber က ပထမအခန်းက ထွက်လာတဲ့ မီးခိုးကို ပြန်ရှို့ပါတယ်။ ဒါကြောင့် အမှိုက် မထည့်ခင် သူက အရင်ပူထားရပါမယ်။ 400 °C ရောက်မှ primary burner ကို မီးညှိခွင့် ပေးပါတယ်။ မီးခိုးခေါင်းတိုင်က မီးခိုးမည်း ထွက်ရင် ဒီအစဉ် လွဲနေတာ ဒါမှမဟုတ် လေထက် အမှိုက်က များနေတာပါ။
         `),
         screen: 'inc',
-        sel: '[data-tv="inc-sec"]',
+        sel: '[data-tile="inc-sec"]',
         wait: ({ inc }) => inc.priBurner,
         accel: 10,
         status: chambers,
@@ -77,7 +77,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures.
-          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးက မီးကို ငြိမ်းစေတတ်ပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။
+          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။
         `),
         screen: 'inc',
         sel: '#inc-feed',
@@ -100,7 +100,7 @@ export const INCINERATOR: readonly Lesson[] = [
           အခန်းနှစ်ခုလုံး 1050 °C အောက်၊ exhaust က 350 အောက်မှာ ရှိရပါမယ်၊ ကျော်ရင် trip ဖြစ်ပါတယ်။ မိနစ် 15 တိုင်း ဖတ်ပါ။ draught ကိုလည်း 10 ကနေ 30 mmWG ကြားမှာ ထားပါ၊ မီးခိုးနဲ့ မီးတောက် အပြင်မထွက်အောင် ထိန်းပေးပါတယ်။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
         `),
         screen: 'inc',
-        sel: '[data-tv="inc-exh"]',
+        sel: '[data-tile="inc-exh"]',
         wait: ({ inc }) => inc.woBurner && inc.exhaustTemp > 200,
         accel: 10,
         status: sim =>
@@ -273,7 +273,7 @@ export const INCINERATOR: readonly Lesson[] = [
           တစ်ယောက်ယောက်က တစ်နေ့စာ ဆီပေအဝတ်တွေကို တစ်ခါတည်း ထည့်လိုက်ပါတယ်။ သူ့ဘာသာ လောင်နေတာမို့ burner ကို လျှော့လည်း မရပါဘူး။ အုတ်နံရံ မပျက်အောင် 1050 °C မှာ trip ဖြစ်ပါတယ်။ မီးဖို အေးတာကို စောင့်ရတာထက် ဆယ်ခါခွဲပြီး နည်းနည်းစီ ထည့်တာက ပိုမြန်ပါတယ်။
         `),
         screen: 'inc',
-        sel: '[data-tv="inc-pri"]',
+        sel: '[data-tile="inc-pri"]',
         act: (sim, room) => {
           putToSea(room);
           incRun(sim);
@@ -340,7 +340,7 @@ export const INCINERATOR: readonly Lesson[] = [
           incinerator ကောင်းကောင်း လောင်နေပေမယ့် steam coil က အပူ မပေးတော့လို့ ဆီ tank အေးလာနေပါတယ်။ waste oil အေးရင် ပျစ်ပြီး burner က မပန်းနိုင်တော့လို့ မလောင်ဘဲ မီးဖိုထဲ စီးဝင်ပါမယ်။ ဒါကြောင့် 60 °C အောက်မှာ KP-79 က trip လုပ်ပါတယ်။ မီးငြိမ်းမှ မဟုတ်ဘဲ ဒီအပူချိန်ကို ကြိုဖတ်ပါ။
         `),
         screen: 'inc',
-        sel: '[data-tv="inc-wotemp"]',
+        sel: '[data-tile="inc-wotemp"]',
         act: (sim, room) => {
           putToSea(room);
           incRun(sim);

@@ -4,13 +4,14 @@ import type { Step } from './lesson';
 const PAUSE = 1; // s of silence, so that title and text are both over
 
 /**
- * A machine sawn open explains what it plays, and only one can speak. So it begins when the step has been read aloud; where
- * nobody reads, at once.
+ * A scene explains what it plays, and only one can speak. So it begins when the step has been read aloud; where nobody
+ * reads, at once. Without a voice it takes so many seconds.
  */
-export function onceRead(play: (room: Classroom) => void): Pick<Step, 'act' | 'tick'> {
+export function onceRead(lasts: number, play: (room: Classroom) => void): Pick<Step, 'act' | 'tick' | 'lasts'> {
   let silence = 0;
   let played = false;
   return {
+    lasts,
     act: () => {
       silence = 0;
       played = false;

@@ -30,7 +30,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           Pump လည်ပေမယ့် ဖိအားမရပါဘူး
         `),
         text: pair(`
-          PT 8401 drops from 4 bar to 2, and JCW pump 2 joins in without any effect. So the pumps are well, and the water leaves the circuit. PDT 8403 shows what still flows through the engine: below 0.7 bar for six seconds the engine slows down. That saves it: water that stands still boils in the hot cylinder covers.
+          PT 8401 drops from 4 bar to 2, and JCW pump 2 joins in without any effect. So the pumps are sound, and the water leaves the circuit. PDT 8403 shows what still flows through the engine: below 0.7 bar for six seconds the engine slows down. That saves it: water that stands still boils in the hot cylinder covers.
           PT 8401 က 4 bar ကနေ 2 bar လောက်ထိ ကျပြီး JCW pump 2 ဝင်လာလည်း ပြန်မတက်ပါဘူး။ pump တွေ ကောင်းပေမယ့် ရေက အပြင်ကို ထွက်နေတာပါ။ စက်ထဲ ရေ ဘယ်လောက်သွားလဲ PDT 8403 မှာ မြင်ရပါတယ်။ 0.7 bar အောက် ခြောက်စက္ကန့်ကြာရင် slow down ဖြစ်ပါတယ်။ ရေမသွားရင် ပူနေတဲ့ cylinder cover ထဲမှာ ဆူလာမှာမို့ စက်ကို ကာကွယ်ပေးတာပါ။
         `),
         screen: 'cw',
@@ -49,7 +49,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           84 °C ရေပူ ဘယ်က ထွက်လဲ?
         `),
         text: pair(`
-          DANGER — the water burns like steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator valve at the next slow turning means a cracked cover or liner.
+          DANGER — this water burns as badly as steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator valve at the next slow turning means a cracked cover or liner.
           အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator valve ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
         `),
         screen: 'cw',
@@ -94,7 +94,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           အောက်က ရွှံ့တွေ ဝင်လာပါတယ်
         `),
         text: pair(`
-          The ship crosses a shallow bar, and the low sea chest draws mud. S.W. strainer Δp climbs; the alarm comes at 0.6 bar. Then less sea water reaches the central coolers, and minutes later the L.T water gets warm, on which every machine on board depends. So look at this Δp as soon as the echo sounder shows little water.
+          The ship crosses a shallow bar, and the low sea chest draws mud. S.W. strainer Δp climbs; the alarm comes at 0.6 bar. Then less sea water reaches the central coolers, and minutes later the L.T water, which cools every machine on board, gets warm. So look at this Δp as soon as the echo sounder shows little water.
           သင်္ဘောက ရေတိမ်ပိုင်းကို ဖြတ်နေလို့ low sea chest က ရွှံ့တွေ စုပ်မိပါတယ်။ S.W. strainer Δp တက်လာပြီး 0.6 bar မှာ alarm တက်ပါတယ်။ central cooler တွေကို ပင်လယ်ရေ နည်းနည်းပဲ ရောက်တော့ မိနစ်ပိုင်းမှာ L.T ရေ ပူလာပါတယ်။ စက်အားလုံး အဲဒီရေကို သုံးရလို့ ရေတိမ်လာတာနဲ့ ဒီ Δp ကို ကြည့်ပါ။
         `),
         screen: 'cw',

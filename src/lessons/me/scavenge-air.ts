@@ -129,8 +129,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ရေက ဆီကို ဆေးချပါတယ်
         `),
         text: pair(`
-          A full catcher lets the water go on with the air, through the ports and onto the liners. There it washes off the cylinder oil, and rings and liner wear many times faster. No reading on this screen shows it. So look at the drain on every watch: water must come out of it.
-          catcher ပြည့်နေရင် ရေက လေနဲ့အတူ port ကနေ liner ပေါ်ကို ရောက်ပါတယ်။ cylinder oil ကို ဆေးချလို့ ring နဲ့ liner က ပုံမှန်ထက် အများကြီး မြန်မြန် စားပါတယ်။ ဒီ screen က ဘယ်တန်ဖိုးမှာမှ မသိရလို့ watch တိုင်း drain ကို သွားကြည့်ပါ၊ ရေထွက်နေရပါမယ်။
+          A full catcher lets the water go on with the air, through the ports and onto the liners. There it washes off the cylinder oil, and rings and liner wear many times faster. No reading on this screen shows it. So look at the drain on every watch: in damp weather water must come out of it.
+          catcher ပြည့်နေရင် ရေက လေနဲ့အတူ port ကနေ liner ပေါ်ကို ရောက်ပါတယ်။ cylinder oil ကို ဆေးချလို့ ring နဲ့ liner က ပုံမှန်ထက် အများကြီး မြန်မြန် စားပါတယ်။ ဒီ screen က ဘယ်တန်ဖိုးမှာမှ မသိရလို့ watch တိုင်း drain ကို သွားကြည့်ပါ၊ လေစိုရင် ရေထွက်နေရပါမယ်။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-dev="en-cooler"]',

@@ -21,8 +21,8 @@ export const VISCOSITY: readonly Lesson[] = [
           ဆီအေးရင် ပျစ်ပါတယ်
         `),
         text: pair(`
-          VT 8004 shows how thick the fuel is: 10 to 15 cSt is right, and at 20 it alarms. The heater has failed, and heavy fuel that cools gets thick. Thick fuel leaves the nozzles in large drops, which burn late and leave soot. When VT 8004 climbs, check the heater at once: steam, valves, by-pass.
-          VT 8004 က ဆီ ဘယ်လောက်ပျစ်လဲ ပြပါတယ်။ 10 ကနေ 15 cSt က ပုံမှန်ပါ၊ 20 မှာ alarm တက်ပါတယ်။ heater ပျက်လို့ HFO အေးပြီး ပျစ်လာပါတယ်။ ဆီပျစ်ရင် nozzle ကနေ အစက်ကြီးတွေ ထွက်ပြီး နောက်ကျမှ လောင်လို့ ကျပ်ခိုး စုပါတယ်။ VT 8004 တက်လာရင် heater ကို ချက်ချင်း စစ်ပါ: steam၊ valve၊ by-pass။
+          VT 8004 shows in centistokes (cSt) how thick the fuel is: 10 to 15 is right, and at 20 it alarms. The heater has failed, and heavy fuel that cools gets thick. Thick fuel leaves the nozzles in large drops, which burn late and leave soot. When VT 8004 climbs, check the heater at once: steam, valves, by-pass.
+          VT 8004 က ဆီ ဘယ်လောက်ပျစ်လဲ centistoke (cSt) နဲ့ ပြပါတယ်။ 10 ကနေ 15 က ပုံမှန်ပါ၊ 20 မှာ alarm တက်ပါတယ်။ heater ပျက်လို့ HFO အေးပြီး ပျစ်လာပါတယ်။ ဆီပျစ်ရင် nozzle ကနေ အစက်ကြီးတွေ ထွက်ပြီး နောက်ကျမှ လောင်လို့ ကျပ်ခိုး စုပါတယ်။ VT 8004 တက်လာရင် heater ကို ချက်ချင်း စစ်ပါ: steam၊ valve၊ by-pass။
         `),
         screen: 'fo',
         sel: '#screen-fo [data-tile="fo-v"]',

@@ -232,7 +232,7 @@ export const DISTRIBUTION: readonly Question[] = [
     tags: ['general'],
     q: pair(`
       A man has to weld inside a wet steel tank that is certified gas-free. Which lamp do you give him?
-      gas-free လက်မှတ်ရပြီးသား သံ tank စိုစိုထဲမှာ တစ်ယောက်က welding လုပ်ရပါမယ်။ ဘယ်လို မီးလုံး ပေးမလဲ?
+      gas-free လက်မှတ်ရပြီးသား သံ tank စိုစိုထဲမှာ တစ်ယောက်က welding လုပ်ရပါမယ်။ ဘယ်လို lamp ပေးမလဲ?
     `),
     opts: [
       'A 220 V lamp with a new cable and a steel basket.',

@@ -41,7 +41,7 @@ HFO က ပျစ်လွန်းလို့ ဒီအတိုင်း မ�
     source: SEPARATORS,
     q: pair(`
 A purifier with a gravity disc loses clean oil through its water outlet. What is the likely cause?
-gravity disc နဲ့ purifier မှာ ရေထွက်တဲ့ဘက်ကနေ ဆီသန့်တွေ ပါသွားပါတယ်။ ဘာကြောင့် ဖြစ်နိုင်ဆုံးလဲ?
+gravity disc ပါတဲ့ purifier မှာ ရေထွက်တဲ့ဘက်ကနေ ဆီသန့်တွေ ပါသွားပါတယ်။ ဘာကြောင့် ဖြစ်နိုင်ဆုံးလဲ?
 `),
     opts: [
       'The bowl has not been discharged for too long.',
@@ -69,7 +69,7 @@ bowl ထဲမှာ ဆီနဲ့ ရေက မျဉ်းတစ်ခုမ
 `),
     model: pair(`
 “I compare the delivery note with my order: grade, sulphur, density. We sound the tanks on both ships, plug the scuppers and agree on the rate and on a stop signal. I start slowly and change tanks before one is full. The sample drips at the manifold during the whole delivery, and both sides sign its seal. Afterwards we sound again. I keep the sample for at least a year, the note for three, and burn nothing before the laboratory has answered.”
-“delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ ဆာလဖာ၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး seal ခတ်ပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
+“delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ ဆာလဖာ၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ဘက်ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး seal ခတ်ပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
 `),
   },
   {
@@ -318,7 +318,7 @@ In a fire nobody gets to the valve at the tank any more, yet a broken pipe feeds
     source: SEPARATORS,
     q: pair(`
 A purifier with a gravity disc gets fuel of 1,005 kg/m³. Why does it not get the water out?
-gravity disc နဲ့ purifier ထဲကို 1,005 kg/m³ ရှိတဲ့ဆီ ဝင်လာပါတယ်။ ဘာကြောင့် ရေကို မထုတ်နိုင်လဲ?
+gravity disc ပါတဲ့ purifier ထဲကို 1,005 kg/m³ ရှိတဲ့ဆီ ဝင်လာပါတယ်။ ဘာကြောင့် ရေကို မထုတ်နိုင်လဲ?
 `),
     opts: [
       'The bowl turns too slowly for such a heavy fuel.',
@@ -329,7 +329,7 @@ gravity disc နဲ့ purifier ထဲကို 1,005 kg/m³ ရှိတဲ့�
     key: 2,
     why: pair(`
 A purifier throws outwards what is heavier. With oil of the same density as water there is no difference left, at whatever speed. Machines with a gravity disc therefore end at 991 kg/m³. For heavier fuel there are separators without one, which sense the water and discharge it in time; they go up to 1,010. Heating helps, because oil expands more than water.
-purifier က ပိုလေးတာကို အပြင်ဘက် ပစ်ပေးတာပါ။ ဆီနဲ့ ရေ density တူနေရင် ဘယ်လောက်မြန်မြန် လည်လည် မကွဲပါဘူး။ ဒါကြောင့် gravity disc နဲ့စက်ကို 991 kg/m³ အထိပဲ သုံးပါတယ်။ ပိုလေးတဲ့ဆီအတွက် gravity disc မပါတဲ့ separator သုံးပါတယ်၊ ရေကို သိပြီး အချိန်မီ ထုတ်ပေးလို့ 1,010 အထိ ရပါတယ်။ ဆီက ရေထက် ပိုပွလို့ အပူပေးတာလည်း အထောက်အကူ ဖြစ်ပါတယ်။
+purifier က ပိုလေးတာကို အပြင်ဘက် ပစ်ပေးတာပါ။ ဆီနဲ့ ရေ density တူနေရင် ဘယ်လောက်မြန်မြန် လည်လည် မကွဲပါဘူး။ ဒါကြောင့် gravity disc ပါတဲ့စက်ကို 991 kg/m³ အထိပဲ သုံးပါတယ်။ ပိုလေးတဲ့ဆီအတွက် gravity disc မပါတဲ့ separator သုံးပါတယ်၊ ရေကို သိပြီး အချိန်မီ ထုတ်ပေးလို့ 1,010 အထိ ရပါတယ်။ ဆီက ရေထက် ပိုပွလို့ အပူပေးတာလည်း အထောက်အကူ ဖြစ်ပါတယ်။
 `),
   },
   {

@@ -221,7 +221,7 @@ Why does sea water cool only the central coolers, and not each machine by itself
     key: 3,
     why: pair(`
 Sea water corrodes pipes, and mussels grow in them. In a central system it touches two coolers made of titanium and the pipes to them; all the rest is filled with treated fresh water and stays clean for years. A leak then costs fresh water and does not flood the engine room. Both kinds of water carry nearly the same heat, and the total flow is not what is saved.
-ပင်လယ်ရေက ပိုက်တွေကို စားပြီး အထဲမှာ ခရုခွံတွေ ပေါက်ပါတယ်။ central စနစ်မှာ ပင်လယ်ရေက titanium cooler နှစ်လုံးနဲ့ အဲဒီပိုက်တွေထဲပဲ သွားပါတယ်။ ကျန်တာအားလုံးမှာ ဆေးခပ်ထားတဲ့ ရေချိုမို့ နှစ်ချီပြီး သန့်ပါတယ်။ ယိုရင်လည်း ရေချိုပဲ ကုန်ပြီး စက်ခန်းထဲ ပင်လယ်ရေ မဝင်ပါဘူး။ ရေနှစ်မျိုးလုံးက အပူသယ်နိုင်တာ မတိမ်းမယိမ်းပါ။
+ပင်လယ်ရေက ပိုက်တွေကို စားပြီး အထဲမှာ ခရုခွံတွေ ပေါက်ပါတယ်။ central စနစ်မှာ ပင်လယ်ရေက titanium cooler နှစ်လုံးနဲ့ အဲဒီပိုက်တွေထဲပဲ သွားပါတယ်။ ကျန်တာအားလုံးမှာ ဆေးခပ်ထားတဲ့ ရေချိုမို့ နှစ်ချီပြီး သန့်ပါတယ်။ ယိုရင်လည်း ရေချိုပဲ ကုန်ပြီး စက်ခန်းထဲ ပင်လယ်ရေ မဝင်ပါဘူး။ ရေနှစ်မျိုးလုံးက အပူသယ်နိုင်တာ မတိမ်းမယိမ်းပါပဲ၊ ရေနည်းနည်း သုံးဖို့လည်း မဟုတ်ပါဘူး။
 `),
   },
   {

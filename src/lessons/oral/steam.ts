@@ -47,7 +47,7 @@ export const STEAM: readonly Question[] = [
       boiler burner မီးမညှိခင် fan က ဘာကြောင့် မိနစ်ဝက် မှုတ်ပေးလဲ?
     `),
     opts: [
-      'To blow out oil gas that would explode at the spark.',
+      'To blow out oil vapour that would explode at the spark.',
       'To bring the fan up to the speed that the flame needs.',
       'To warm the brickwork, so that the oil burns at once.',
       'To dry the electrodes, so that they give a good spark.',
@@ -201,8 +201,8 @@ export const STEAM: readonly Question[] = [
       “gauge glass ကို ဘယ်လို blow through လုပ်မလဲ ပြောပြပါ။”
     `),
     model: pair(`
-      “I stand to one side and wear gloves and goggles, because a glass can burst. I shut the steam cock and the water cock and open the drain. Then I open the water cock: water must blow out strongly. I shut it and open the steam cock: now steam must come. Last I shut the drain and open the water cock, with steam open as well. The water must rise at once to its old level. If it creeps, one way is half blocked, and that glass may not be trusted.”
-      “glass ပေါက်နိုင်လို့ လက်အိတ်၊ မျက်မှန် တပ်ပြီး ဘေးမှာ ရပ်ပါတယ်။ steam cock နဲ့ water cock ကို ပိတ်ပြီး drain ကို ဖွင့်ပါတယ်။ water cock ကို ဖွင့်ရင် ရေ အားနဲ့ ထွက်ရပါမယ်။ အဲဒါကို ပိတ်ပြီး steam cock ကို ဖွင့်ရင် steam ထွက်ရပါမယ်။ နောက်ဆုံး drain ကို ပိတ်ပြီး water cock ကိုပါ ဖွင့်ပါတယ်။ ရေက အရင် level ကို ချက်ချင်း ပြန်တက်ရပါမယ်။ ဖြည်းဖြည်းပဲ တက်ရင် တစ်ဖက် ပိတ်နေတာမို့ အဲဒီ glass ကို မယုံပါဘူး။”
+      “I stand to one side and wear gloves and goggles, because a glass can burst. I shut the steam cock and the water cock and open the drain. Then I open the water cock: water must blow out strongly. I shut it and open the steam cock: now steam must come. Last I shut steam and drain and open the water cock: the glass fills up. When I open the steam cock as well, the water must fall to its level at once. If it creeps, one way is half blocked.”
+      “glass ပေါက်နိုင်လို့ လက်အိတ်၊ မျက်မှန် တပ်ပြီး ဘေးမှာ ရပ်ပါတယ်။ steam cock နဲ့ water cock ကို ပိတ်ပြီး drain ကို ဖွင့်ပါတယ်။ water cock ကို ဖွင့်ရင် ရေ အားနဲ့ ထွက်ရပါမယ်။ အဲဒါကို ပိတ်ပြီး steam cock ကို ဖွင့်ရင် steam ထွက်ရပါမယ်။ နောက်ဆုံး steam cock နဲ့ drain ကို ပိတ်ပြီး water cock ကို ဖွင့်ရင် glass ပြည့်လာပါတယ်။ steam cock ကိုပါ ဖွင့်ရင် ရေက သူ့ level ကို ချက်ချင်း ကျရပါမယ်။ ဖြည်းဖြည်းပဲ ကျရင် တစ်ဖက် ပိတ်နေတာပါ။”
     `),
   },
   {
@@ -226,14 +226,14 @@ export const STEAM: readonly Question[] = [
     key: 2,
     why: pair(`
       The banging is water that the steam throws like a hammer against the next bend. It can tear a flange open, with somebody beside it. So take the steam away, let the water out at the drains, and warm the line with the valve just cracked open. More steam only makes the hammer faster, and waiting leaves it at work. A lower boiler pressure takes an hour, and the water is still there.
-      steam က ရေကို ပိုက်ကွေ့ဆီ တူနဲ့ထုသလို ပစ်နေတာပါ။ flange ပွင့်ထွက်ပြီး ဘေးကလူ ထိခိုက်နိုင်ပါတယ်။ steam ကို ပိတ်၊ drain ကနေ ရေဖောက်ထုတ်၊ ပြီးမှ valve ကို နည်းနည်းလေး ဟပြီး လိုင်းကို နွေးအောင် လုပ်ပါ။ steam ပိုပေးရင် ပိုပြင်းလာပါတယ်၊ စောင့်နေရင်လည်း ဆက်ထုနေပါတယ်။ boiler ဖိအားလျှော့ရင် ကြာပြီး ရေက ကျန်နေပါသေးတယ်။
+      steam က ရေကို တွန်းပြီး ပိုက်ကွေ့ကို တူနဲ့ထုသလို ထုနေတာပါ။ flange ပွင့်ထွက်ပြီး ဘေးကလူ ထိခိုက်နိုင်ပါတယ်။ steam ကို ပိတ်၊ drain ကနေ ရေဖောက်ထုတ်၊ ပြီးမှ valve ကို နည်းနည်းလေး ဟပြီး လိုင်းကို နွေးအောင် လုပ်ပါ။ steam ပိုပေးရင် ပိုပြင်းလာပါတယ်၊ စောင့်နေရင်လည်း ဆက်ထုနေပါတယ်။ boiler ဖိအားလျှော့ရင် ကြာပြီး ရေက ကျန်နေပါသေးတယ်။
     `),
   },
   {
     n: 229,
     area: 'N',
     type: 'mcq',
-    diff: 'oow',
+    diff: 'mgmt',
     topic: 'black smoke',
     show: { lesson: 'l-blrstart', screen: 'boiler', sel: '#screen-boiler [data-tile="blr-fire"]' },
     source: BOILER_BOOKS,

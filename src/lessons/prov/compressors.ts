@@ -183,7 +183,7 @@ export const COMPRESSORS: readonly Lesson[] = [
           solenoid valve လေးခုလုံး ပွင့်နေပေမယ့် suction ဖိအား 0.5 bar အောက် ကျပြီး compressor ရပ်သွားပါတယ်။ ပုံမှန် PUMPED DOWN နဲ့ တူပေမယ့် ပုံမှန်ဆို valve တစ်ခုမှ မပွင့်ပါဘူး။ သုံးမိနစ်လောက် ကြာရင် PROV-LP alarm တက်ပါတယ်။ ပွင့်နေတဲ့ valve နဲ့ suction ဖိအားကို အမြဲ တွဲဖတ်ပါ။
         `),
         screen: 'prov',
-        sel: '[data-tv="prov-c0-lp"]',
+        sel: '[data-tile="prov-c0-lp"]',
         act: (sim, room) => {
           putToSea(room);
           warmRooms(sim);

@@ -118,7 +118,7 @@ export const FEED_HEATER: readonly Lesson[] = [
         `),
         text: pair(`
           We have stopped the separator. That is safe: HFO SERV(P) stands at 75 % and lasts for a day. Water in it would reach every engine on board. To go on with cold oil because the tank must be filled is the mistake here, for nobody can take that water out again in a hurry.
-          separator ကို ရပ်လိုက်ပါပြီ။ HFO SERV(P) မှာ 75 % ရှိသေးလို့ တစ်ရက်လောက် လောက်ပါတယ်။ အဲဒီ tank ထဲ ရေဝင်ရင် သင်္ဘောပေါ်က စက်အားလုံးဆီ ရောက်သွားပါမယ်။ tank ဖြည့်ချင်လို့ ဆီအေးအေးနဲ့ ဆက်မောင်းတာ မှားတတ်ပါတယ်။ ဝင်သွားတဲ့ရေကို မြန်မြန် ပြန်ထုတ်လို့ မရပါဘူး။
+          separator ကို ရပ်လိုက်ပါပြီ။ HFO SERV(P) မှာ 75 % ရှိသေးလို့ တစ်ရက်လောက် လောက်ပါတယ်။ အဲဒီ tank ထဲ ရေဝင်ရင် သင်္ဘောပေါ်က စက်အားလုံးထဲ ရောက်သွားပါမယ်။ tank ဖြည့်ချင်လို့ ဆီအေးအေးနဲ့ ဆက်မောင်းတာ မှားတတ်ပါတယ်။ ဝင်သွားတဲ့ရေကို မြန်မြန် ပြန်ထုတ်လို့ မရပါဘူး။
         `),
         screen: 'purifier',
         sel: '#tank-bars',

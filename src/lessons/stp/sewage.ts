@@ -195,8 +195,8 @@ export const SEWAGE: readonly Lesson[] = [
           Pump နှစ်လုံးလည်ပြီး vacuum မရ
         `),
         text: pair(`
-          The vacuum gets weaker although both pumps run. Above −0.20 bar nothing is carried away, and STP-VAC alarms. After 90 seconds K20 adds that a pump runs too long. Somewhere air comes in: mostly a toilet valve that hangs open after a flush.
-          pump နှစ်လုံးလုံး လည်နေပေမယ့် vacuum အားနည်းလာနေပါတယ်။ −0.20 bar ထက် အားနည်းရင် မိလ္လာကို မစုပ်နိုင်တော့ဘဲ STP-VAC alarm တက်ပါတယ်။ စက္ကန့် 90 ကြာရင် pump လည်တာ ကြာလွန်းတယ်လို့ K20 က ပြပါတယ်။ တစ်နေရာရာက လေဝင်နေတာပါ၊ အဖြစ်များတာက အိမ်သာ valve တစ်ခု ပွင့်ကျန်နေတာပါ။
+          The vacuum gets weaker although both pumps run. Above −0.20 bar nothing is carried away, and the vacuum alarm comes. After 90 seconds K20 adds that a pump runs too long. Somewhere air comes in: mostly a toilet valve that hangs open after a flush.
+          pump နှစ်လုံးလုံး လည်နေပေမယ့် vacuum အားနည်းလာနေပါတယ်။ −0.20 bar ထက် အားနည်းရင် မိလ္လာကို မစုပ်နိုင်တော့ဘဲ vacuum alarm တက်ပါတယ်။ စက္ကန့် 90 ကြာရင် pump လည်တာ ကြာလွန်းတယ်လို့ K20 က ပြပါတယ်။ တစ်နေရာရာက လေဝင်နေတာပါ၊ အဖြစ်များတာက အိမ်သာ valve တစ်ခု ပွင့်ကျန်နေတာပါ။
         `),
         screen: 'stp',
         sel: '[data-tile="stp-vac"]',

@@ -6,7 +6,7 @@ import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
 import { computeLoad, hangsOnB } from './power-load';
 import { connectedCount, type Group, groups, inGroup, isConnected } from './power-sections';
-import { actPreferentialTrip, collapseIfOverloaded, shareLoad } from './power-sharing';
+import { actPreferentialTrip, collapseIfOverloaded, REDUCED, shareLoad } from './power-sharing';
 import type { BusSection } from './power-state';
 import { DG_DATA } from './power-tables';
 
@@ -102,10 +102,12 @@ function tickGroup(plant: Plant, group: Group, heldA: number, heldB: number, dt:
   const { A, B } = plant.busSec;
   let count = 0;
   let trim = 0;
+  let willing = 0; // kW that the engines give; one that asks for less load gives less
   for (const set of plant.dg) {
     if (!isConnected(set) || !inGroup(group, set)) continue;
     count++;
     trim += set.speedTrim;
+    willing += DG_DATA.kw * (set.loadReduction ? REDUCED : 1);
   }
   if (count === 0) {
     if (group.hasA && !A.live) A.hz = A.volt = 0;
@@ -121,7 +123,7 @@ function tickGroup(plant: Plant, group: Group, heldA: number, heldB: number, dt:
 
   const fraction = load / capacity;
   const bias = group.hasA && group.hasB ? (A.bias + B.bias) / 2 : group.hasA ? A.bias : B.bias;
-  const hz = 60 + trim / count + bias - 4 * clamp(fraction - 0.9, 0, 0.4);
+  const hz = 60 + trim / count + bias - 4 * clamp(load / willing - 0.9, 0, 0.4);
   const shock = plant._tieShockT > 0 ? 1 - 0.18 * plant._tieShockSev : 1;
   const volt = DG_DATA.voltage * (1 - 0.15 * clamp(fraction - 1, 0, 0.3)) * shock;
   if (group.hasA) turnSection(A, hz, volt, dt);

@@ -15,7 +15,7 @@ const PREF_TRIP = 1.06; // share of the connected capacity
 const PREF_RESET = 0.9;
 const SECOND_STAGE_S = 5; // the first stage's fans leave the load only a step after it has acted
 const CEILING = 1.1;
-const CEILING_REDUCED = 0.6; // while the engine asks for less load
+export const REDUCED = 0.6; // share of its rating that an engine gives while it asks for less load
 const MOTORING_FLOOR = -0.15 * RATING; // below the reverse-power relay, which therefore trips first
 const LOAD_TAU = 4; // s
 const UNLOAD_RAMP_S = 10;
@@ -73,7 +73,7 @@ export function actPreferentialTrip(
   return plant.prefTripActive ? Math.min(sheddable, demand) : 0;
 }
 
-const ceiling = (set: GeneratorSet) => RATING * (set.loadReduction ? CEILING_REDUCED : CEILING);
+const ceiling = (set: GeneratorSet) => RATING * (set.loadReduction ? REDUCED : CEILING);
 
 export function shareLoad(plant: Plant, group: Group, load: number, dt: number): void {
   let pickers = 0;

@@ -158,12 +158,15 @@ export const HV_PARTS: readonly LivePart[] = [
 
 export const TRUCK: Scenery = { shape: EARTHING_TRUCK_PARTS, at: [TRUCK_CABINET, 0, AFT_END + 0.85] };
 
+/** In the order of the board. */
+export const FRONTS: readonly Scenery[] = BOARD.map(row => {
+  const { shape, life } = cubicle(row);
+  return { shape, at: [cubicleX(row.no), CUBICLE.base + CUBICLE.high / 2, FRONT], ...life };
+});
+
 export const HV_SCENERY: readonly Scenery[] = [
   { kind: 'body', shape: CARCASE, at: [0, 0, MIDDLE] },
-  ...BOARD.map((row): Scenery => {
-    const { shape, life } = cubicle(row);
-    return { shape, at: [cubicleX(row.no), CUBICLE.base + CUBICLE.high / 2, FRONT], ...life };
-  }),
+  ...FRONTS,
   busDuct(1),
   busDuct(2),
   TRUCK,
