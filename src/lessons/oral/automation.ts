@@ -344,7 +344,7 @@ export const AUTOMATION: readonly Question[] = [
     key: 3,
     why: pair(`
       Two welded wires survive where a thin platinum winding breaks. Below some 200 °C the Pt100 is more exact, so oil and water get that one. The thermocouple measures only the difference to its cold end. So it needs its own compensating cable right up to the panel, with the poles the right way round; with ordinary copper every reading is off by the heat of the engine room.
-      ဝိုင်ယာနှစ်ချောင်း welding ဆက်ထားတာမို့ ပါးတဲ့ platinum ကြိုးထက် ခိုင်ပါတယ်။ 200 °C လောက်အောက်မှာ Pt100 က ပိုတိကျလို့ ဆီနဲ့ ရေမှာ သုံးပါတယ်။ thermocouple က အေးတဲ့အစွန်းနဲ့ ကွာတာကိုပဲ တိုင်းပါတယ်။ ဒါကြောင့် panel အထိ သူ့ compensating cable ကို + နဲ့ - မှန်အောင် သုံးရပါမယ်။ သာမန်ကြေးနီကြိုးဆို စက်ခန်းအပူချိန်လောက် လွဲပြပါမယ်။
+      ဝါယာနှစ်ချောင်း welding ဆက်ထားတာမို့ ပါးတဲ့ platinum ကြိုးထက် ခိုင်ပါတယ်။ 200 °C လောက်အောက်မှာ Pt100 က ပိုတိကျလို့ ဆီနဲ့ ရေမှာ သုံးပါတယ်။ thermocouple က အေးတဲ့အစွန်းနဲ့ ကွာတာကိုပဲ တိုင်းပါတယ်။ ဒါကြောင့် panel အထိ သူ့ compensating cable ကို + နဲ့ - မှန်အောင် သုံးရပါမယ်။ သာမန်ကြေးနီကြိုးဆို စက်ခန်းအပူချိန်လောက် လွဲပြပါမယ်။
     `),
   },
   {
