@@ -20,7 +20,7 @@ export const BILGE_WATER: readonly Lesson[] = [
     module: 'bilge',
     faultId: 'bilgeWellLeak',
     title: pair(`
-      The one legal way for bilge water
+      How bilge water may go overboard
       Bilge ရေ ထုတ်နည်းအမှန်
     `),
     steps: [
@@ -91,8 +91,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           15 ppm အောက်၊ သွားနေတုန်းမှ
         `),
         text: pair(`
-          The separator has run with the ship-side valve shut until the oil content stood still at 5 ppm. Only then have we opened that valve. MARPOL allows at most 15 ppm, and only while the ship is under way. Write time, position and quantity in the Oil Record Book.
-          ship-side valve ကို ပိတ်ထားပြီး separator ကို အရင်မောင်းပါတယ်။ ဆီပါဝင်မှု 5 ppm မှာ ငြိမ်မှ valve ကို ဖွင့်ထားပါတယ်။ MARPOL က 15 ppm ထက် မပိုရင်၊ သင်္ဘော သွားနေရင်ပဲ ထုတ်ခွင့် ပေးပါတယ်။ အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
+          The separator has run with the ship-side valve shut until the oil content stood still at 5 ppm. Only then have we opened that valve. MARPOL allows at most 15 ppm, only under way, and in polar waters nothing at all. Write time, position and quantity in the Oil Record Book.
+          ship-side valve ကို ပိတ်ထားပြီး separator ကို အရင်မောင်းပါတယ်။ ဆီပါဝင်မှု 5 ppm မှာ ငြိမ်မှ valve ကို ဖွင့်ထားပါတယ်။ MARPOL က 15 ppm ထက် မပိုမှ၊ သင်္ဘော သွားနေမှ ထုတ်ခွင့် ပေးပါတယ်။ Arctic နဲ့ Antarctic မှာ လုံးဝ မထုတ်ရပါဘူး။ အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-ows"]',

@@ -59,7 +59,7 @@ export const WATER_AND_WASTE: Fixes = {
     မှတ်မိနည်း — vacuum pump နှစ်လုံးလုံး လည်နေပေမယ့် မိနစ်ဝက်အတွင်း vacuum ပျောက်ပြီး K20 alarm တက်ပါတယ်။ လေယိုတာနဲ့ တူပေမယ့် pump ကိုယ်ထည် ပူလာပါတယ်: priming ရေ မရှိတော့တာပါ။ ပြင်နည်း — seal မလောင်ခင် COS1 နဲ့ COS2 ကို OFF ထားပါ။ ရေလိုင်းကို ဖွင့်၊ strainer ကို ဆေးပြီး pump ထဲ ရေဖြည့်ပါ။ ပြီးရင် AUTO ပြန်ထားပြီး S20 RESET (K20/LLA) ကို နှိပ်ပါ။
   `),
   stpMacerClog: pair(`
-    Recognise it: both vacuum pumps run, the vacuum fades, and K20 alarms. A leak sounds the same, but here the pump hums deeply and its outlet pressure is high: the cutter or the pipe behind it is blocked. Fix: set COS1 and COS2 to OFF and lock the breakers, since the knives turn without warning. Clear the pipe with gloves and goggles on.
+    Recognise it: both vacuum pumps run, the vacuum fades, and K20 alarms. A leak looks the same, but here the pump hums deeply and its outlet pressure is high: the cutter or the pipe behind it is blocked. Fix: set COS1 and COS2 to OFF and lock the breakers, since the knives turn without warning. Clear the pipe with gloves and goggles on.
     မှတ်မိနည်း — vacuum pump နှစ်လုံးလုံး လည်နေပေမယ့် vacuum ပျောက်ပြီး K20 alarm တက်ပါတယ်။ လေယိုတာနဲ့ တူပေမယ့် pump အသံ လေးပြီး အထွက်ဖိအား မြင့်နေပါတယ်: ဖြတ်တဲ့ဓား ဒါမှမဟုတ် နောက်က ပိုက် ပိတ်နေတာပါ။ ပြင်နည်း — ဓားက ရုတ်တရက် လည်နိုင်လို့ COS1 နဲ့ COS2 ကို OFF ထားပြီး breaker တွေကို lock ခတ်ပါ။ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး ပိုက်ကို ရှင်းပါ။
   `),
   stpBlowerTrip: pair(`

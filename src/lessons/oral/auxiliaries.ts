@@ -325,7 +325,7 @@ export const AUXILIARIES: readonly Question[] = [
     `),
     model: pair(`
       “I do not begin with the reset. High pressure means that the condenser does not get rid of its heat: no cooling water, dirty tubes, or air in the system. On my ship I look on COOLING first, because its branch valve is easily forgotten after a repair. When the water runs, I press RESET KP-15 and start one compressor. I stay until the discharge pressure stands still near 10 bar. Meanwhile nobody opens a cold room: frozen food bears some hours, open doors do not.”
-      “RESET ကနေ မစပါဘူး။ ဖိအားမြင့်ရင် condenser က အပူ မထုတ်နိုင်တာပါ: အအေးပေးရေ မရှိတာ၊ tube ညစ်တာ ဒါမှမဟုတ် လေဝင်နေတာပါ။ လက်ရှိသင်္ဘောမှာ COOLING ကို အရင်ကြည့်ပါတယ်၊ ပြင်ပြီးရင် လိုင်းခွဲ valve ကို ပြန်ဖွင့်ဖို့ မေ့တတ်လို့ပါ။ ရေရပြီဆိုမှ RESET KP-15 ကို နှိပ်ပြီး compressor တစ်လုံးပဲ မောင်းပါတယ်။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ စောင့်ပါတယ်။ အဲဒီအတွင်း အအေးခန်းတံခါး မဖွင့်ရပါဘူး။”
+      “RESET ကနေ မစပါဘူး။ ဖိအားမြင့်ရင် condenser က အပူ မထုတ်နိုင်တာပါ: အအေးပေးရေ မရှိတာ၊ tube ညစ်တာ ဒါမှမဟုတ် လေဝင်နေတာပါ။ လက်ရှိသင်္ဘောမှာ COOLING ကို အရင်ကြည့်ပါတယ်၊ ပြင်ပြီးရင် လိုင်းခွဲ valve ကို ပြန်ဖွင့်ဖို့ မေ့တတ်လို့ပါ။ ရေရပြီဆိုမှ RESET KP-15 ကို နှိပ်ပြီး compressor တစ်လုံးပဲ မောင်းပါတယ်။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ စောင့်ပါတယ်။ အဲဒီအတွင်း အအေးခန်းတံခါး မဖွင့်ရပါဘူး၊ ပိတ်ထားရင် ခဲထားတာတွေက နာရီပိုင်း ခံပါတယ်။”
     `),
   },
   {

@@ -53,7 +53,7 @@ export const COMPRESSORS: readonly Lesson[] = [
           အကြောင်းရင်း အရင်ရှင်းပါ
         `),
         text: pair(`
-          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it without a cause makes it trip again, each time with hotter oil.
+          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
           condenser tube တွေကို တိုက်ချွတ်ပြီး အအေးပေးရေ စီးနေတာကို စစ်ခဲ့ပါတယ်။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
         `),
         screen: 'prov',
@@ -70,8 +70,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           လက်တံ ငြိမ်တဲ့အထိ မထွက်ပါနဲ့
         `),
         text: pair(`
-          Compressor 1 runs again. Stay beside it until the discharge pressure stands still near 10 bar: a second trip comes within a minute, if at all. Then look at the warmest room. Frozen food bears an hour without cooling, if nobody opens the door.
-          compressor 1 ပြန်လည်နေပါပြီ။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ ဘေးမှာ နေပါ။ ထပ် trip ဖြစ်မယ်ဆို တစ်မိနစ်အတွင်း ဖြစ်ပါတယ်။ ပြီးရင် အနွေးဆုံး အခန်းကို ကြည့်ပါ။ တံခါး မဖွင့်ရင် ခဲထားတဲ့ စားစရာတွေက တစ်နာရီလောက် ခံနိုင်ပါတယ်။
+          Compressor 1 runs again. Stay beside it until the discharge pressure stands still near 10 bar: a second trip comes within a minute, if at all. Then look at the warmest room. Frozen food bears some hours without cooling, if nobody opens the door.
+          compressor 1 ပြန်လည်နေပါပြီ။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ ဘေးမှာ နေပါ။ ထပ် trip ဖြစ်မယ်ဆို တစ်မိနစ်အတွင်း ဖြစ်ပါတယ်။ ပြီးရင် အနွေးဆုံး အခန်းကို ကြည့်ပါ။ တံခါး မဖွင့်ရင် ခဲထားတဲ့ စားစရာတွေက နာရီပိုင်း ခံနိုင်ပါတယ်။
         `),
         screen: 'prov',
         sel: '#prov-c0-start',
