@@ -135,6 +135,7 @@ export const ISOLATION: readonly Lesson[] = [
         sel: '#screen-hv .mimic-wrap',
         act: ({ hv }, room) => {
           putToSea(room);
+          room.hvSelect?.('p18');
           hv.openCB('p19');
           hv.openCB('p15');
           for (const id of KEYS_OF_BUS_2) hv.rackOut(id);
@@ -213,13 +214,14 @@ export const ISOLATION: readonly Lesson[] = [
           နောက်ဆုံးမှ လက်မှတ်ထိုးပါ
         `),
         text: pair(`
-          Bus No.2 is drawn out, proven dead and earthed. Only then did we press ISSUE PTW: without the earth the board refuses it. The permit names the place, the work and the man in charge, and also what is not safe, here the shutters of panel 15. Show him the earth before he signs.
-          bus No.2 ကို rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချထားပါတယ်။ အဲဒီတော့မှ ISSUE PTW ကို နှိပ်ခဲ့တာပါ၊ earth မချရသေးရင် board က လက်မခံပါဘူး။ permit မှာ နေရာ၊ အလုပ်နဲ့ အလုပ်ခေါင်းဆောင် ပါပါတယ်။ ဘေးမကင်းတဲ့ နေရာလည်း ပါပါတယ်၊ ဒီမှာဆို panel 15 ရဲ့ shutter ပါ။ လက်မှတ်မထိုးခင် အလုပ်ခေါင်းဆောင်ကို earth ချထားတဲ့ နေရာ ပြပါ။
+          The breakers of bus No.2 are drawn out, and it is proven dead and earthed. Only then did we press ISSUE PTW: without the earth the board refuses it. The permit names the place, the work and the man in charge, and also what is not safe, here the shutters of panel 15. Show him the earth before he signs.
+          bus No.2 ရဲ့ breaker တွေကို rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချထားပါတယ်။ အဲဒီတော့မှ ISSUE PTW ကို နှိပ်ခဲ့တာပါ၊ earth မချရသေးရင် board က လက်မခံပါဘူး။ permit မှာ နေရာ၊ အလုပ်နဲ့ အလုပ်ခေါင်းဆောင် ပါပါတယ်။ ဘေးမကင်းတဲ့ နေရာလည်း ပါပါတယ်၊ ဒီမှာဆို panel 15 ရဲ့ shutter ပါ။ လက်မှတ်မထိုးခင် အလုပ်ခေါင်းဆောင်ကို earth ချထားတဲ့ နေရာ ပြပါ။
         `),
         screen: 'hv',
         sel: '#hv-ptw',
         act: (sim, room) => {
           isolateBusTwo(sim, room);
+          room.hvSelect?.('p18');
           earthBusTwo(sim);
           sim.hv.issuePTW(2);
         },
@@ -364,7 +366,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           Another day, after a wet week in port: the same cable reads 4 MΩ after one minute. That is below 7.6, and switched on like this the wet spot becomes an earth fault, then an arc. So panel 18 stays open until the cable ends are clean and dry and the figure is good. Now press ⏚ DISCHARGE yourself.
-          နောက်တစ်နေ့မှာ၊ ဆိပ်ကမ်းမှာ တစ်ပတ်လုံး မိုးရွာပြီးတော့ ဒီ cable က 4 MΩ ပဲ ပြပါတယ်။ 7.6 MΩ အောက်မှာ ဓာတ်အားပေးရင် earth fault ဖြစ်ပြီး နောက်ဆုံး arc ဖြစ်ပါမယ်။ ဒါကြောင့် cable အစွန်းတွေကို သန့်အောင်သုတ်၊ အခြောက်ခံပြီး ပြန်တိုင်းပါ။ ကောင်းမှ panel 18 ကို CLOSE လုပ်ပါ။ အခု ⏚ DISCHARGE ကို ကိုယ်တိုင် နှိပ်ပါ။
+          တခြားတစ်နေ့မှာ၊ ဆိပ်ကမ်းမှာ တစ်ပတ်လုံး မိုးရွာပြီးတော့ ဒီ cable က 4 MΩ ပဲ ပြပါတယ်။ 7.6 MΩ အောက်မှာ ဓာတ်အားပေးရင် earth fault ဖြစ်ပြီး နောက်ဆုံး arc ဖြစ်ပါမယ်။ ဒါကြောင့် cable အစွန်းတွေကို သန့်အောင်သုတ်၊ အခြောက်ခံပြီး ပြန်တိုင်းပါ။ ကောင်းမှ panel 18 ကို CLOSE လုပ်ပါ။ အခု ⏚ DISCHARGE ကို ကိုယ်တိုင် နှိပ်ပါ။
         `),
         screen: 'hv',
         sel: '#meg-read',
