@@ -176,8 +176,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           လေးခုလုံး တက်ရင် အရေးပေါ်ပါ
         `),
         text: pair(`
-          DANGER — water pours in, and all four wells fill in about a minute. One well alone would be a leak; all together are a flooding. Raise the alarm and tell the bridge at once. Keep away from live switchboards and motors that stand in water.
-          အန္တရာယ် — ရေတွေ စီးဝင်နေလို့ well လေးခုလုံး တစ်မိနစ်လောက်နဲ့ ပြည့်ပါတယ်။ တစ်ခုတည်းဆို ယိုတာပါ၊ လေးခုလုံးဆို စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေးပြီး bridge ကို ချက်ချင်း ပြောပါ။ ရေထဲ ရောက်နေတဲ့ ဓာတ်အားရှိ switchboard နဲ့ motor တွေနား မကပ်ပါနဲ့။
+          DANGER — water pours in, and all four wells fill within two minutes. One well alone would be a leak; all together are a flooding. Raise the alarm and tell the bridge at once. Keep away from live switchboards and motors that stand in water.
+          အန္တရာယ် — ရေတွေ စီးဝင်နေလို့ well လေးခုလုံး နှစ်မိနစ်အတွင်း ပြည့်ပါတယ်။ တစ်ခုတည်းဆို ယိုတာပါ၊ လေးခုလုံးဆို စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေးပြီး bridge ကို ချက်ချင်း ပြောပါ။ ရေထဲ ရောက်နေတဲ့ ဓာတ်အားရှိ switchboard နဲ့ motor တွေနား မကပ်ပါနဲ့။
         `),
         screen: 'bilge',
         sel: '#blg-well-state',

@@ -251,16 +251,16 @@ export const AUXILIARIES: readonly Question[] = [
     area: 'P',
     type: 'examiner',
     diff: 'mgmt',
-    topic: 'steering gear before departure',
-    show: { screen: 'steer' },
-    source: 'SOLAS V, regulation 26',
+    topic: 'a pump that delivers too little',
+    show: { lesson: 'l-bilgelegal', screen: 'bilge', sel: '[data-dev="blg-pump"]' },
+    source: 'Makers’ instruction books for centrifugal and gear pumps',
     q: pair(`
-      “How do you test the steering gear before the ship leaves?”
-      “သင်္ဘော မထွက်ခင် steering gear ကို ဘယ်လို စမ်းလဲ?”
+      “A centrifugal pump runs, but hardly anything comes out. How do you find the cause?”
+      “centrifugal pump လည်နေပေမယ့် ရေသိပ်မထွက်ရင် အကြောင်းရင်းကို ဘယ်လို ရှာမလဲ?”
     `),
     model: pair(`
-      “Within 12 hours before departure, together with the bridge. First I look at the oil in the tanks, at leaks and at the space around the rudder stock. Then the bridge puts the rudder hard over to both sides with each pump unit, and I compare its indicator with the scale at the ram. We test the second control system, the alarms for lost power and low oil, and the telephone. We write it in the log book. Every three months we steer from this room as a drill.”
-      “မထွက်ခင် 12 နာရီအတွင်း bridge နဲ့ အတူ စမ်းပါတယ်။ အရင်ဆုံး tank ထဲက ဆီ၊ ယိုတာနဲ့ rudder stock ပတ်လည်ကို ကြည့်ပါတယ်။ ပြီးရင် bridge က pump unit တစ်လုံးစီနဲ့ rudder ကို ဘယ်ညာ အဆုံးထိ လှည့်ပါတယ်။ bridge က indicator နဲ့ ram က scale တူလား တိုက်စစ်ပါတယ်။ ဒုတိယ control system၊ ဓာတ်အားပြတ် alarm၊ ဆီနည်း alarm နဲ့ တယ်လီဖုန်းကို စမ်းပြီး log book မှာ မှတ်ပါတယ်။ သုံးလတစ်ခါ ဒီအခန်းကနေ ပဲ့ကိုင်ပြီး လေ့ကျင့်ပါတယ်။”
+      “I begin at the suction: is the valve open, the strainer clean, the pump full of water, and does the gland draw no air? Then I look which way it turns: after work on its cable it may run backwards, and still give a little pressure. Last I shut the discharge for a moment and read the gauge. If it stands far below the old figure, impeller or wear rings are worn. On my ship a bilge pump mostly draws air from a well that is empty.”
+      “suction ဘက်က စပါတယ်: valve ပွင့်လား၊ strainer သန့်လား၊ pump ထဲ ရေပြည့်လား၊ gland ကနေ လေဝင်လား စစ်ပါတယ်။ ပြီးရင် ဘယ်ဘက် လည်လဲ ကြည့်ပါတယ်၊ cable ပြင်ပြီးရင် ပြောင်းပြန် လည်ပြီး ဖိအား နည်းနည်းပဲ ရတတ်ပါတယ်။ နောက်ဆုံး discharge ကို ခဏပိတ်ပြီး gauge ကို ဖတ်ပါတယ်။ အရင်ကထက် အများကြီး နည်းနေရင် impeller ဒါမှမဟုတ် wear ring စားနေပါပြီ။ လက်ရှိသင်္ဘောမှာတော့ bilge pump က ရေမရှိတဲ့ well ကနေ လေစုပ်မိတာ များပါတယ်။”
     `),
   },
   {

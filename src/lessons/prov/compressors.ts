@@ -133,8 +133,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           ဆီက တဖြည်းဖြည်း လျော့လာပါတယ်
         `),
         text: pair(`
-          Oil diff. P is what the oil pump adds, and about 0.9 bar is healthy. Now it sinks slowly in both machines, while the rooms cool nicely and no alarm stands. At 0.4 bar MP-55 waits 60 seconds and then trips them both, and nothing cools at all.
-          Oil diff. P က oil pump က တိုးပေးတဲ့ ဖိအားပါ၊ 0.9 bar လောက်ဆို ကောင်းပါတယ်။ အခု အခန်းတွေ အေးနေပြီး alarm မတက်ပေမယ့် စက်နှစ်လုံးလုံးမှာ တဖြည်းဖြည်း ကျနေပါတယ်။ 0.4 bar မှာ MP-55 က စက္ကန့် 60 စောင့်ပြီး နှစ်လုံးလုံးကို ရပ်လိုက်ပါတယ်။ အဲဒီအခါ ဘာမှ မအေးတော့ပါဘူး။
+          Oil diff. P is what the oil pump adds, and about 0.9 bar is healthy. Now it falls towards 0.5 in both machines, while the rooms cool nicely and no alarm stands. At 0.4 bar MP-55 waits 60 seconds and then trips them both, and nothing cools at all.
+          Oil diff. P က oil pump က တိုးပေးတဲ့ ဖိအားပါ၊ 0.9 bar လောက်ဆို ကောင်းပါတယ်။ အခု အခန်းတွေ အေးနေပြီး alarm မတက်ပေမယ့် စက်နှစ်လုံးလုံးမှာ 0.5 ဘက် ကျလာပါတယ်။ 0.4 bar မှာ MP-55 က စက္ကန့် 60 စောင့်ပြီး နှစ်လုံးလုံးကို ရပ်လိုက်ပါတယ်။ အဲဒီအခါ ဘာမှ မအေးတော့ပါဘူး။
         `),
         screen: 'prov',
         sel: '[data-tv="prov-c0-oil"]',
