@@ -104,7 +104,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   accomLowCharge: pair(`
     Recognise it: the suction pressure falls to 3.6 bar and the compressor trips, though both fans run. Before that the superheat has climbed past 10 K; with an iced coil it would have fallen. Fix: refrigerant is missing. Ventilate the room, find the leak and close it, then charge by weight. Filling alone lasts a month.
-    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းကို လေဝင်လေထွက် ဖွင့်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
+    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းထဲ လေဝင်အောင် လုပ်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
   `),
   accomLowOil: pair(`
     Recognise it: the compressor trips within half a minute at an oil pressure of 3.5 bar, while suction and discharge are normal. Fix: do not start it again to see what happens: bearings without oil last seconds. Look at the sight glass, the oil filter and the crankcase heater; cold oil full of refrigerant foams away.

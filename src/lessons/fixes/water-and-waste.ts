@@ -48,7 +48,7 @@ export const WATER_AND_WASTE: Fixes = {
   `),
   incWoSupplyFail: pair(`
     Recognise it: W.O settling tank level falls by 1 % in ten seconds although nothing burns, and INC-WOL alarms at 10 %. The temperature is normal. Fix: the oil goes somewhere. Press STOP if the plant runs, shut the outlet of the tank and look for oil below the plates and at the mill pump. Keep flames away until it is wiped up.
-    မှတ်မိနည်း — ဘာမှ မရှို့ဘဲ W.O settling tank level က ဆယ်စက္ကန့်ကို 1 % ကျပြီး 10 % မှာ INC-WOL alarm တက်ပါတယ်။ အပူချိန်က ပုံမှန်ပါ။ ပြင်နည်း — ဆီက တစ်နေရာရာကို ရောက်နေပါပြီ။ စက်လည်နေရင် STOP နှိပ်၊ tank အထွက်ကို ပိတ်ပြီး ကြမ်းပြင်အောက်နဲ့ mill pump နားမှာ ဆီရှာပါ။ ဆီသုတ်လို့ မပြီးခင် မီး မကပ်ပါနဲ့။
+    မှတ်မိနည်း — ဘာမှ မရှို့ဘဲ W.O settling tank level က ဆယ်စက္ကန့်ကို 1 % ကျပြီး 10 % မှာ INC-WOL alarm တက်ပါတယ်။ အပူချိန်က ပုံမှန်ပါ။ ပြင်နည်း — ဆီက တစ်နေရာရာကို ရောက်နေပါပြီ။ စက်လည်နေရင် STOP နှိပ်၊ tank အထွက်ကို ပိတ်ပြီး ကြမ်းပြင်အောက်နဲ့ mill pump နားမှာ ဆီရှာပါ။ ဆီသုတ်လို့ မပြီးခင် အနားမှာ မီး မသုံးပါနဲ့။
   `),
   stpVacLeak: pair(`
     Recognise it: both vacuum pumps run, yet the vacuum is gone within 20 seconds; STP-VAC alarms, after 90 seconds K20. The pumps stay cool. Fix: air comes in, mostly through a toilet valve that hangs open. Shut the pipes deck by deck until the vacuum comes back, then search that deck. At the end press S20 RESET (K20/LLA).

@@ -65,7 +65,7 @@ export const AUXILIARIES: readonly Question[] = [
     `),
     model: pair(`
       “It sounds as if gravel ran through it, so I think of cavitation. The pressure at the suction is so low that the water boils, and the bubbles collapse on the impeller. I read the suction gauge, then look at sea chest, strainer and suction valve. Air sounds alike, so I vent the pump as well. Until it is clear I throttle the discharge a little: less flow needs less suction. An impeller like a sponge tells me that it has gone on for months.”
-      “ကျောက်စရစ် ဖြတ်သွားသလို အသံမို့ cavitation လို့ ထင်ပါတယ်။ suction ဖိအား နည်းလွန်းလို့ ရေဆူပြီး ဖြစ်လာတဲ့ ပူဖောင်းတွေက impeller ပေါ်မှာ ပေါက်ကွဲတာပါ။ suction gauge ကို ဖတ်ပြီး sea chest၊ strainer နဲ့ suction valve ကို စစ်ပါတယ်။ လေဝင်ရင်လည်း အသံတူလို့ pump ထဲက လေကိုပါ ထုတ်ပါတယ်။ မရှင်းသေးခင် discharge ကို နည်းနည်း ပိတ်ထားပါတယ်၊ flow နည်းရင် suction သိပ်မလိုပါဘူး။ impeller က ရေမြှုပ်လို ပေါက်နေရင် လပေါင်းများစွာ ဖြစ်နေခဲ့တာပါ။”
+      “ကျောက်စရစ် ဖြတ်သွားသလို အသံမို့ cavitation လို့ ထင်ပါတယ်။ suction ဖိအား နည်းလွန်းလို့ ရေဆူပြီး ဖြစ်လာတဲ့ ပူဖောင်းတွေက impeller ပေါ်မှာ ပေါက်ကွဲတာပါ။ suction gauge ကို ဖတ်ပြီး sea chest၊ strainer နဲ့ suction valve ကို စစ်ပါတယ်။ လေဝင်ရင်လည်း အသံတူလို့ pump ထဲက လေကိုပါ ထုတ်ပါတယ်။ မရှင်းသေးခင် discharge ကို နည်းနည်း ပိတ်ထားပါတယ်၊ flow နည်းရင် suction ဖိအား သိပ်မကျတော့ပါဘူး။ impeller က ရေမြှုပ်လို ပေါက်နေရင် လပေါင်းများစွာ ဖြစ်နေခဲ့တာပါ။”
     `),
   },
   {
@@ -202,7 +202,7 @@ export const AUXILIARIES: readonly Question[] = [
     key: 1,
     why: pair(`
       A compressor presses gas together, never liquid. Frost up to the machine means that more liquid enters the cooler than it can boil off: the expansion valve is stuck open, its bulb has come loose, or ice and a dead fan keep the heat away. Throttle the suction valve at once, then look for the cause. Liquid also washes the oil away. The cold itself harms neither motor nor seal.
-      compressor က gas ကိုပဲ ဖိနိုင်ပါတယ်၊ အရည်ကို မဖိနိုင်ပါဘူး။ စက်အထိ နှင်းခဲဖုံးရင် cooler ထဲ ဝင်တဲ့ အရည်က ဆူနိုင်တာထက် များနေပါပြီ။ expansion valve ပွင့်ပြီး ကပ်တာ၊ သူ့ bulb ပြုတ်တာ၊ ရေခဲဖုံးတာ ဒါမှမဟုတ် fan ရပ်တာပါ။ suction valve ကို ချက်ချင်း ကျဉ်းပြီးမှ အကြောင်းရင်း ရှာပါ။ အရည်က ဆီကိုပါ ဆေးချပါတယ်။ အအေးကြောင့် motor နဲ့ seal မပျက်ပါဘူး။
+      compressor က gas ကိုပဲ ဖိနိုင်ပါတယ်၊ အရည်ကို မဖိနိုင်ပါဘူး။ စက်အထိ နှင်းခဲဖုံးရင် cooler ထဲ ဝင်တဲ့ အရည်က ဆူနိုင်တာထက် များနေပါပြီ။ expansion valve ပွင့်ပြီး ကပ်တာ၊ သူ့ bulb ပြုတ်တာ၊ ရေခဲဖုံးတာ ဒါမှမဟုတ် fan ရပ်တာပါ။ suction valve ကို ချက်ချင်း နည်းနည်း ပိတ်ပြီးမှ အကြောင်းရင်း ရှာပါ။ အရည်က ဆီကိုပါ ဆေးချပါတယ်။ အအေးကြောင့် motor နဲ့ seal မပျက်ပါဘူး။
     `),
   },
   {

@@ -118,7 +118,7 @@ export const SEWAGE: readonly Lesson[] = [
       {
         title: pair(`
           Arrive with an empty tank
-          Tank ကို အလွတ်နဲ့ ဝင်ပါ
+          ဆိပ်ကမ်း မဝင်ခင် ရေထုတ်ထားပါ
         `),
         text: pair(`
           Land is 5 nm away, and a discharge is still allowed. So we have turned COS3 to MANU and started a pump with PB1: the last tank empties now, while it may. In MANU the pump does not stop by itself. Stay at the panel and press PB2 before it runs dry.
@@ -215,7 +215,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         text: pair(`
           Shut the pipes deck by deck and watch the gauge: where you shut the right one, the vacuum comes back at once. Then go from cabin to cabin on that deck and listen for hissing. Wash your hands before you eat or smoke. What sits in these pipes makes people ill.
-          ပိုက်တွေကို တစ်ထပ်ချင်း ပိတ်ပြီး gauge ကို ကြည့်ပါ။ မှန်တဲ့ပိုက်ကို ပိတ်မိရင် vacuum ချက်ချင်း ပြန်ရပါတယ်။ ပြီးရင် အဲဒီအထပ်က အခန်းတွေကို တစ်ခန်းချင်း လိုက်ပြီး ရှူးရှူးမြည်သံ နားထောင်ပါ။ ဒီပိုက်တွေထဲကဟာက ရောဂါဖြစ်လို့ မစားခင်၊ ဆေးလိပ်မသောက်ခင် လက်ဆေးပါ။
+          ပိုက်တွေကို တစ်ထပ်ချင်း ပိတ်ပြီး gauge ကို ကြည့်ပါ။ မှန်တဲ့ပိုက်ကို ပိတ်မိရင် vacuum ချက်ချင်း ပြန်ရပါတယ်။ ပြီးရင် အဲဒီအထပ်က အခန်းတွေကို တစ်ခန်းချင်း လိုက်ပြီး ရှူးရှူးမြည်သံ နားထောင်ပါ။ ဒီပိုက်တွေထဲမှာ ရောဂါပိုး ရှိလို့ မစားခင်၊ ဆေးလိပ်မသောက်ခင် လက်ဆေးပါ။
         `),
         screen: 'stp',
         sel: '#stp-vac-state',
