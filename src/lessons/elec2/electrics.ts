@@ -78,8 +78,8 @@ export const ELECTRICS: readonly Lesson[] = [
     steps: [
       {
         title: pair(`
-          No alarm for ten minutes
-          ဆယ်မိနစ် alarm မတက်ပါဘူး
+          Warm long before the alarm
+          Alarm မတက်ခင် ပူနေပါပြီ
         `),
         text: pair(`
           The pump that oils the alternator bearing of No.2 generator has failed. Two rings on the shaft still throw some oil up, so nothing happens at once: the bearing gains five degrees a minute. The alarm comes at 95 °C, the trip at 100. A bearing that is 15 °C warmer than yesterday at the same load is already telling you.
@@ -90,11 +90,12 @@ export const ELECTRICS: readonly Lesson[] = [
         act: (sim, room) => {
           putToSea(room);
           hvRun(sim, 2);
+          sim.elec2.dgs[1].brgTemp = 65; // as after hours under load
           sim.faults.elDgLoPump = true;
         },
         tick: hold,
         wait: ({ elec2 }) => elec2.dgs[1].brgTemp > 85,
-        accel: 30,
+        accel: 20,
         status: bearing,
       },
       {
@@ -104,7 +105,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           We did not wait for 95 °C. Another set was ready, the load of No.2 went over to No.1, and the breaker opened without a jerk. Had it tripped at 100, half of the ship's power would have gone in one moment, perhaps in a narrow channel. Now press STOP: without oil every turn scrapes white metal off.
-          95 °C အထိ မစောင့်ပါဘူး။ No.2 ရဲ့ ဝန်ကို No.1 ဆီ လွှဲပြီးမှ breaker ကို OPEN လုပ်လို့ ဘာမှ မခုန်ပါဘူး။ 100 °C မှာ trip ဖြစ်ခဲ့ရင် သင်္ဘောရဲ့ ဓာတ်အား တစ်ဝက် ရုတ်တရက် ပြတ်ပါမယ်။ ရေလမ်းကျဉ်းထဲမှာလည်း ဖြစ်နိုင်ပါတယ်။ အခု STOP နှိပ်ပါ၊ ဆီမရဘဲ လည်တိုင်း white metal စားပါတယ်။
+          95 °C အထိ မစောင့်ပါဘူး။ No.2 ရဲ့ ဝန်ကို No.1 ဆီ လွှဲပြီးမှ breaker ကို OPEN လုပ်လို့ ဗို့အား မလှုပ်ပါဘူး။ 100 °C မှာ trip ဖြစ်ခဲ့ရင် သင်္ဘောရဲ့ ဓာတ်အား တစ်ဝက် ရုတ်တရက် ပြတ်ပါမယ်။ ရေလမ်းကျဉ်းထဲမှာလည်း ဖြစ်နိုင်ပါတယ်။ အခု STOP နှိပ်ပါ၊ ဆီမရဘဲ လည်တိုင်း white metal စားပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
@@ -155,7 +156,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           The control room moves the engine now, and the bridge wants it. We agreed by telephone and pressed ORDER → BRIDGE. Nothing has changed yet: the lamp flashes, and the control stays here until somebody takes it over. Never let two people believe that the other one has it. Say aloud who holds the engine.
-          အခု main engine ကို control room က ထိန်းနေပြီး bridge က ယူချင်ပါတယ်။ ဖုန်းနဲ့ သဘောတူပြီးမှ ORDER → BRIDGE ကို နှိပ်ထားပါတယ်။ lamp မှိတ်တုတ်မှိတ်တုတ် ပြနေပေမယ့် တစ်ဘက်က လက်မခံမချင်း control က ဒီမှာပဲ ရှိပါတယ်။ နှစ်ဘက်လုံးက တစ်ဘက်မှာ ရှိတယ်လို့ မထင်ပါစေနဲ့၊ ဘယ်သူကိုင်ထားလဲ အသံထွက်ပြောပါ။
+          အခု main engine ကို control room က ထိန်းနေပြီး bridge က ယူချင်ပါတယ်။ ဖုန်းနဲ့ သဘောတူပြီးမှ ORDER → BRIDGE ကို နှိပ်ထားပါတယ်။ lamp မှိတ်တုတ်မှိတ်တုတ် ပြနေပေမယ့် တစ်ဘက်က လက်မခံမချင်း control က ဒီမှာပဲ ရှိပါတယ်။ ဘယ်သူ ကိုင်ထားလဲ နှစ်ဘက်လုံး သေချာအောင် အသံထွက်ပြောပါ။
         `),
         screen: 'elec2',
         sel: '#el-req',

@@ -32,7 +32,7 @@ export const SWITCHBOARDS: Fixes = {
   `),
   elCoolerLeak: pair(`
     Recognise it: ELX-CLR alarms and DG1 reads COOLER LEAK, while its winding stays as warm as before. Fix: water and 6.6 kV stand in one housing. Put another set on the board, take No.1 off and stop it. Shut the cooler's water, drain it and plug the tube. Dry the winding and measure it before it makes voltage again.
-    မှတ်မိနည်း — winding အပူချိန် ပုံမှန်ပေမယ့် ELX-CLR alarm တက်ပြီး DG1 မှာ COOLER LEAK ပြပါတယ်။ ပြင်နည်း — ရေနဲ့ 6.6 kV က အိမ်တစ်ခုတည်းမှာ ရှိနေပါပြီ။ တခြားစက်တစ်လုံး တင်ပြီး No.1 ကို ဖြုတ်၊ ရပ်ပါ။ cooler ရဲ့ ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီး ပေါက်တဲ့ tube ကို ပိတ်ပါ။ winding ကို အခြောက်ခံပြီး တိုင်းလို့ ကောင်းမှ ပြန်မောင်းပါ။
+    မှတ်မိနည်း — winding အပူချိန် ပုံမှန်ပေမယ့် ELX-CLR alarm တက်ပြီး DG1 မှာ COOLER LEAK ပြပါတယ်။ ပြင်နည်း — 6.6 kV winding ရှိတဲ့ casing ထဲ ရေယိုနေတာမို့ အန္တရာယ်များပါတယ်။ တခြားစက်တစ်လုံး တင်ပြီး No.1 ကို ဖြုတ်၊ ရပ်ပါ။ cooler ရဲ့ ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီး ပေါက်တဲ့ tube ကို ပိတ်ပါ။ winding ကို အခြောက်ခံပြီး တိုင်းလို့ ကောင်းမှ ပြန်မောင်းပါ။
   `),
   gspOcrTrip: pair(`
     Recognise it: GSP-NO1 alarms, and No.1 M/E F.O SUPPLY PUMP reads tripped after four seconds at 10.8 A; No.2 starts by itself. Fix: see that No.2 runs. Isolate No.1, turn the pump by hand and measure the motor. When the cause is gone, acknowledge the trip at its own door, and it is the stand-by again.

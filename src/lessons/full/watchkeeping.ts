@@ -180,7 +180,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           2/E has the night. The mode is now W/H: alarms ring on the bridge, in the public rooms and in his cabin. It takes two ends, you below and the officer on the bridge, who confirms. Before you go up, make one last round for what no sensor finds: rags, a dripping pipe, a smell.
-          ဒီည 2/E တာဝန်ကျပါတယ်။ mode က W/H ဖြစ်ပြီမို့ alarm တွေက bridge၊ public room နဲ့ သူ့အခန်းမှာ မြည်ပါမယ်။ အောက်ကလူက လွှဲပြီး bridge က officer က အတည်ပြုမှ ပြောင်းပါတယ်။ မတက်ခင် sensor မသိနိုင်တာတွေကို နောက်ဆုံး လှည့်စစ်ပါ: ဆီစုတ်ပိုင်းစ၊ ရေစက်ကျတဲ့ပိုက်၊ အနံ့။
+          ဒီည 2/E တာဝန်ကျပါတယ်။ mode က W/H ဖြစ်ပြီမို့ alarm တွေက bridge၊ public room နဲ့ သူ့အခန်းမှာ မြည်ပါမယ်။ အောက်ကလူက လွှဲပြီး bridge က officer က အတည်ပြုမှ ပြောင်းပါတယ်။ မတက်ခင် sensor မသိနိုင်တာတွေကို နောက်ဆုံး လှည့်စစ်ပါ: ဆီစိုနေတဲ့ အဝတ်စုတ်၊ ရေစက်ကျတဲ့ပိုက်၊ အနံ့။
         `),
         screen: 'alarms',
         sel: '#watch-panel',

@@ -135,6 +135,7 @@ export const ISOLATION: readonly Lesson[] = [
         sel: '#screen-hv .mimic-wrap',
         act: ({ hv }, room) => {
           putToSea(room);
+          room.hvSelect?.('p18');
           hv.openCB('p19');
           hv.openCB('p15');
           for (const id of KEYS_OF_BUS_2) hv.rackOut(id);
@@ -220,6 +221,7 @@ export const ISOLATION: readonly Lesson[] = [
         sel: '#hv-ptw',
         act: (sim, room) => {
           isolateBusTwo(sim, room);
+          room.hvSelect?.('p18');
           earthBusTwo(sim);
           sim.hv.issuePTW(2);
         },
@@ -364,7 +366,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           Another day, after a wet week in port: the same cable reads 4 MΩ after one minute. That is below 7.6, and switched on like this the wet spot becomes an earth fault, then an arc. So panel 18 stays open until the cable ends are clean and dry and the figure is good. Now press ⏚ DISCHARGE yourself.
-          နောက်တစ်နေ့မှာ၊ ဆိပ်ကမ်းမှာ တစ်ပတ်လုံး မိုးရွာပြီးတော့ ဒီ cable က 4 MΩ ပဲ ပြပါတယ်။ 7.6 MΩ အောက်မှာ ဓာတ်အားပေးရင် earth fault ဖြစ်ပြီး နောက်ဆုံး arc ဖြစ်ပါမယ်။ ဒါကြောင့် cable အစွန်းတွေကို သန့်အောင်သုတ်၊ အခြောက်ခံပြီး ပြန်တိုင်းပါ။ ကောင်းမှ panel 18 ကို CLOSE လုပ်ပါ။ အခု ⏚ DISCHARGE ကို ကိုယ်တိုင် နှိပ်ပါ။
+          တခြားတစ်နေ့မှာ၊ ဆိပ်ကမ်းမှာ တစ်ပတ်လုံး မိုးရွာပြီးတော့ ဒီ cable က 4 MΩ ပဲ ပြပါတယ်။ 7.6 MΩ အောက်မှာ ဓာတ်အားပေးရင် earth fault ဖြစ်ပြီး နောက်ဆုံး arc ဖြစ်ပါမယ်။ ဒါကြောင့် cable အစွန်းတွေကို သန့်အောင်သုတ်၊ အခြောက်ခံပြီး ပြန်တိုင်းပါ။ ကောင်းမှ panel 18 ကို CLOSE လုပ်ပါ။ အခု ⏚ DISCHARGE ကို ကိုယ်တိုင် နှိပ်ပါ။
         `),
         screen: 'hv',
         sel: '#meg-read',

@@ -47,8 +47,8 @@ export const MECHANISM: readonly Lesson[] = [
           အလုပ်လုပ်တာက spring ပါ
         `),
         text: pair(`
-          The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge it before you reach into a mechanism.
-          closing spring က breaker ကို CLOSE လုပ်မယ့် အားအားလုံးကို သိုထားပါတယ်။ motor လေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring အားကို ချပါ။
+          The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge both springs before you reach into a mechanism.
+          closing spring က breaker ကို CLOSE လုပ်မယ့် အားအားလုံးကို သိုထားပါတယ်။ motor လေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="2"]',

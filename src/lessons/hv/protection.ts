@@ -260,7 +260,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           When this breaker opens, an arc burns between its contacts, and SF6 gas puts it out before you can hear it. The breaker of No.3 generator is losing that gas: normal is 6.3 bar, and below 6.0 the alarm comes. Nothing looks or sounds wrong. So read this figure on your round, for every panel, not only when it rings.
-          ဒီ breaker OPEN ဖြစ်တိုင်း contact တွေကြားမှာ arc ဖြစ်ပြီး SF6 gas က ချက်ချင်း ငြိမ်းပေးပါတယ်။ generator No.3 ရဲ့ breaker ကနေ gas ယိုနေပါတယ်။ ပုံမှန်က 6.3 bar ပါ၊ 6.0 bar အောက်မှာ alarm တက်ပါတယ်။ မြင်လည်း မမြင်ရ၊ ကြားလည်း မကြားရပါဘူး။ ဒါကြောင့် alarm မတက်ခင် စက်ခန်း လှည့်စစ်တိုင်း panel အားလုံးရဲ့ ဂဏန်းကို ဖတ်ပါ။
+          breaker OPEN ဖြစ်တိုင်း contact တွေကြားမှာ arc ဖြစ်ပြီး SF6 gas က ချက်ချင်း ငြိမ်းပေးပါတယ်။ generator No.3 ရဲ့ breaker ကနေ gas ယိုနေပါတယ်။ ပုံမှန်က 6.3 bar ပါ၊ 6.0 bar အောက်မှာ alarm တက်ပါတယ်။ မြင်လည်း မမြင်ရ၊ ကြားလည်း မကြားရပါဘူး။ ဒါကြောင့် alarm မတက်ခင် စက်ခန်း လှည့်စစ်တိုင်း panel အားလုံးရဲ့ ဂဏန်းကို ဖတ်ပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-tile="hv-sf6"]',
@@ -342,7 +342,7 @@ export const PROTECTION: readonly Lesson[] = [
       {
         title: pair(`
           It opens once, and stays open
-          OPEN ဖြစ်ပြီးရင် ပြန်မကပ်ပါဘူး
+          OPEN ပြီးရင် CLOSE မရပါဘူး
         `),
         text: pair(`
           The load went over to No.2, and the breaker of No.1 opened as it should. But CLOSE ( I ) is refused now: closing spring NOT charged. In a blackout that would cost the ship its first generator. So take such a breaker seriously while it is still closed, and put another set on the board before you try it.
@@ -415,7 +415,7 @@ export const PROTECTION: readonly Lesson[] = [
           လောင်တာက rotor ပါ
         `),
         text: pair(`
-          Unequal currents make a field that runs round against the rotor, twice as fast as the ship's frequency. It heats the surface of the rotor within seconds, where no thermometer sits. So the same relay also trips when a fuse or a breaker pole outside drops one phase. First ask: was it the machine, or the ship?
+          Unequal currents make a second field that runs backwards. It meets the rotor with twice the ship's frequency and heats its surface within seconds, where no thermometer sits. So the same relay also trips when a fuse or a breaker pole outside drops one phase. First ask: was it the machine, or the ship?
           လျှပ်စီး မညီရင် rotor နဲ့ ပြောင်းပြန်လည်တဲ့ သံလိုက်စက်ကွင်း ဖြစ်ပါတယ်။ အဲဒါက thermometer မရှိတဲ့ rotor မျက်နှာပြင်ကို စက္ကန့်ပိုင်းအတွင်း ပူလာအောင် လုပ်ပါတယ်။ အပြင်က fuse ဒါမှမဟုတ် breaker တစ်ခုမှာ phase တစ်ခု ပြတ်ရင်လည်း ဒီ relay ပဲ trip ဖြစ်ပါတယ်။ ဒါကြောင့် စက်ကြောင့်လား၊ အပြင်ကြောင့်လား အရင်ရှာပါ။
         `),
         screen: 'hv',

@@ -219,7 +219,7 @@ export const DISTRIBUTION: readonly Question[] = [
     `),
     model: pair(`
       “Because of the current. One of my generators gives 3,840 kW, and that is about 450 A at 6.6 kV. At 440 V it would be 6,700, with cables as thick as an arm and a short circuit that no breaker can open. So the big things, the bow thruster and the reefers, get 6.6 kV, and pumps and lights get 440. The price is that I need trained people, tested gloves and a permit for every job on the high side.”
-      “လျှပ်စီးကြောင့်ပါ။ လက်ရှိသင်္ဘောမှာ generator တစ်လုံးက 3,840 kW ထုတ်လို့ 6.6 kV မှာ 450 A လောက် ရှိပါတယ်။ 440 V ဆိုရင် 6,700 A ဖြစ်ပြီး cable က လက်မောင်းလောက် တုတ်ရမယ်၊ short ဖြစ်ရင် ဘယ် breaker မှ မဖြတ်နိုင်ပါဘူး။ ဒါကြောင့် bow thruster၊ reefer လို ဝန်ကြီးတွေကို 6.6 kV၊ pump နဲ့ မီးတွေကို 440 V ပေးပါတယ်။ ဒါပေမယ့် 6.6 kV ဘက်မှာ သင်တန်းရထားတဲ့လူ၊ စမ်းထားတဲ့ လက်အိတ်နဲ့ permit အမြဲ လိုပါတယ်။”
+      “လျှပ်စီးကြောင့်ပါ။ လက်ရှိသင်္ဘောမှာ generator တစ်လုံးက 3,840 kW ထုတ်လို့ 6.6 kV မှာ 450 A လောက် ရှိပါတယ်။ 440 V ဆိုရင် 6,700 A ဖြစ်ပြီး cable က လက်မောင်းလောက် တုတ်ရမယ်၊ short ဖြစ်ရင် ဘယ် breaker မှ မဖြတ်နိုင်ပါဘူး။ ဒါကြောင့် bow thruster၊ reefer လို ဝန်ကြီးတွေကို 6.6 kV၊ pump နဲ့ light တွေကို 440 V ပေးပါတယ်။ ဒါပေမယ့် 6.6 kV ဘက်မှာ သင်တန်းရထားတဲ့လူ၊ စမ်းထားတဲ့ လက်အိတ်နဲ့ permit အမြဲ လိုပါတယ်။”
     `),
   },
   {
@@ -232,7 +232,7 @@ export const DISTRIBUTION: readonly Question[] = [
     tags: ['general'],
     q: pair(`
       A man has to weld inside a wet steel tank that is certified gas-free. Which lamp do you give him?
-      gas-free လက်မှတ်ရပြီးသား သံ tank စိုစိုထဲမှာ တစ်ယောက်က welding လုပ်ရပါမယ်။ ဘယ်လို မီးလုံး ပေးမလဲ?
+      gas-free လက်မှတ်ရပြီးသား သံ tank စိုစိုထဲမှာ တစ်ယောက်က welding လုပ်ရပါမယ်။ ဘယ်လို lamp ပေးမလဲ?
     `),
     opts: [
       'A 220 V lamp with a new cable and a steel basket.',
@@ -308,7 +308,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 0,
     why: pair(`
       With the tie closed all that hangs on the main board pulls at a set of some hundred kilowatts: it stalls, and the steering gear and the emergency light are lost as well. And when the main generators return, two sources would meet out of step. That is why tie and emergency breaker are interlocked, and the changeover has a short gap.
-      tie CLOSE ဖြစ်နေရင် main board က ဝန်အားလုံးကို kW ရာဂဏန်းပဲ ထုတ်နိုင်တဲ့ စက်သေးလေးက ယူရမှာမို့ စက်ရပ်ပြီး steering gear နဲ့ အရေးပေါ်မီးပါ ပျက်ပါမယ်။ main generator ပြန်တက်လာရင်လည်း နှစ်ဘက် မကိုက်ဘဲ ဆက်မိပါမယ်။ ဒါကြောင့် tie နဲ့ emergency generator breaker ကို interlock လုပ်ထားပြီး ပြောင်းတဲ့အခါ ဓာတ်အား ခဏ ပြတ်ပါတယ်။
+      tie CLOSE ဖြစ်နေရင် main board က ဝန်အားလုံးကို kW ရာဂဏန်းပဲ ထုတ်နိုင်တဲ့ စက်သေးလေးက ယူရမှာမို့ စက်ရပ်ပြီး steering gear နဲ့ emergency light ပါ ပျက်ပါမယ်။ main generator ပြန်တက်လာရင်လည်း နှစ်ဘက် မကိုက်ဘဲ ဆက်မိပါမယ်။ ဒါကြောင့် tie နဲ့ emergency generator breaker ကို interlock လုပ်ထားပြီး ပြောင်းတဲ့အခါ ဓာတ်အား ခဏ ပြတ်ပါတယ်။
     `),
   },
   {

@@ -243,7 +243,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     key: 0,
     why: pair(`
       Reefers, hold fans and galley can wait; steering, pumps and light cannot. So the preferential trip drops the first group within seconds and keeps the generator on the board. If that set tripped as well, the ship would be dark and without steering. The emergency generator is far too small for the whole load, and low frequency makes every motor suffer.
-      reefer၊ cargo hold fan၊ မီးဖိုချောင်က စောင့်လို့ရပေမယ့် steering၊ pump၊ မီးတွေက မရပါဘူး။ ဒါကြောင့် preferential trip က အရေးမကြီးတဲ့ဝန်ကို စက္ကန့်ပိုင်းအတွင်း ဖြတ်ပြီး generator ကို bus ပေါ် ဆက်ထားပေးပါတယ်။ အဲဒီစက်ပါ trip ဖြစ်ရင် blackout ဖြစ်ပြီး ပဲ့ကိုင်လို့ မရပါဘူး။ emergency generator က ဝန်အားလုံးအတွက် သေးလွန်းပါတယ်၊ ကြိမ်နှုန်းကျရင်လည်း motor တွေ ထိခိုက်ပါတယ်။
+      reefer၊ cargo hold fan၊ မီးဖိုချောင်က စောင့်လို့ရပေမယ့် steering၊ pump၊ light တွေက မရပါဘူး။ ဒါကြောင့် preferential trip က အရေးမကြီးတဲ့ဝန်ကို စက္ကန့်ပိုင်းအတွင်း ဖြတ်ပြီး generator ကို bus ပေါ် ဆက်ထားပေးပါတယ်။ အဲဒီစက်ပါ trip ဖြစ်ရင် blackout ဖြစ်ပြီး ပဲ့ကိုင်လို့ မရပါဘူး။ emergency generator က ဝန်အားလုံးအတွက် သေးလွန်းပါတယ်၊ ကြိမ်နှုန်းကျရင်လည်း motor တွေ ထိခိုက်ပါတယ်။
     `),
   },
   {

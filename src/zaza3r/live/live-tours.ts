@@ -1,5 +1,6 @@
 /** What moves the camera by itself: the opening flight, and guided tours from part to part. */
 
+import { STAGES } from '../element';
 import { createTourNarrator, type TourNarrator } from '../narrator';
 import { smooth } from '../orbit-controls';
 import { SPEED_SETS, snapSpeed } from '../speed-sets';
@@ -16,6 +17,7 @@ export class LiveTours {
   private readonly restart: () => void;
   private readonly narrator: TourNarrator;
   private bar: StudyBar | null = null;
+  private sizes?: ResizeObserver;
   private intro = -1; // 0 to 1 while it flies
   private hands = 0;
   private tour: Tour | null = null;
@@ -49,6 +51,8 @@ export class LiveTours {
         onSpeed: speed => this.changeSpeed(speed),
         onReset: () => this.reset(),
       });
+      this.sizes = new ResizeObserver(() => this.makeRoom(container));
+      for (const element of [this.bar.el, container]) this.sizes.observe(element);
     }
     if (!intro || flownIn.has(id)) return;
     flownIn.add(id);
@@ -57,9 +61,19 @@ export class LiveTours {
     this.fly(0);
   }
 
+  /** The toolbar covers the top of the picture, so its middle moves into what is left free, and other keys stand below it. */
+  private makeRoom(container: HTMLElement): void {
+    const { clientWidth: w, clientHeight: h } = container;
+    const covered = this.bar?.el.offsetHeight ?? 0;
+    container.closest<HTMLElement>(STAGES)?.style.setProperty('--bar-high', `${covered}px`);
+    if (w && h) this.room.camera.setViewOffset(w, h, 0, -covered / 2, w, h);
+    this.room.engine.request();
+  }
+
   unmount(): void {
     this.narrator.stop();
     this.leaveIntro(false);
+    this.sizes?.disconnect();
     this.tour = null;
     this.bar?.remove();
     this.bar = null;

@@ -80,8 +80,8 @@ export const LARGE_BREAKERS: Readonly<Record<string, Told>> = {
   },
   'D.2': {
     tag: 'D.2 EB1',
-    en: 'D.2 — the feed to the 440 V EMERGENCY SWITCHBOARD (EB1/EB2), taken off LV bus A. Opening it islands the emergency board: the emergency generator starts and carries steering gear No.1, the navigation equipment and the emergency lighting. There is no synchronising there, so the return is a break transfer.',
-    my: 'emergency switchboard ကို LV bus A ကနေ ပေးတဲ့ breaker ပါ။ OPEN လုပ်ရင် emergency generator စမောင်းပြီး steering gear No.1 နဲ့ emergency lighting ကို မီးပေးပါတယ်။',
+    en: 'D.2 — the feed to the 440 V EMERGENCY SWITCHBOARD (EB1/EB2), taken off LV bus A. Opening it islands the emergency board: the emergency generator starts and carries steering gears No.3 and No.4, the navigation equipment and the emergency lighting. There is no synchronising there, so the return is a break transfer.',
+    my: 'emergency switchboard ကို LV bus A ကနေ ပေးတဲ့ breaker ပါ။ OPEN လုပ်ရင် emergency generator စမောင်းပြီး steering gear No.3၊ No.4 နဲ့ emergency lighting ကို မီးပေးပါတယ်။',
   },
 };
 

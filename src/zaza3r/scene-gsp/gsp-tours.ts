@@ -18,7 +18,7 @@ export const GSP_TOURS: Tours = {
     en: 'Ready · tap a door for its card, and press the START or STOP pushbutton on it to operate the machine — it calls the real starter, the same one the mimic screens call',
     my: 'အသင့် · တံခါးကို နှိပ်ပြီး START/STOP ခလုတ်ကို နှိပ်ပါ — တကယ့် starter ကို ခေါ်ပါသည်',
   },
-  noun: { en: 'any cubicle door', my: 'တံခါးတစ်ချပ်' },
+  noun: { en: 'cubicle door', my: 'တံခါးတစ်ချပ်' },
   speed: false,
   list: [
     {
@@ -94,12 +94,12 @@ export const GSP_TOURS: Tours = {
       title: 'WHEN A STARTER TRIPS',
       steps: [
         step('1 No.1 MAIN L.O PUMP', 1.3, 8000, {
-          en: 'Too much current for too long, and the OCR opens the contactor. The band turns red, the STOP lamp is bright.',
-          my: 'လျှပ်စီး များနေတာ ကြာရင် OCR က contactor ကို OPEN လုပ်ပါတယ်။ band နီလာပြီး STOP lamp လင်းပါတယ်။',
+          en: 'Too much current for too long, and the OCR opens the contactor. Then this band is red and the STOP lamp bright.',
+          my: 'လျှပ်စီး များနေတာ ကြာရင် OCR က contactor ကို OPEN လုပ်ပါတယ်။ အဲဒီအခါ ဒီ band နီပြီး STOP lamp လင်းနေပါတယ်။',
           cap: 'The trip',
-          say: 'Too much current for too long, and the relay opens the contactor. The band turns red, and the stop lamp is bright.',
+          say: 'Too much current for too long, and the relay opens the contactor. Then this band is red, and the stop lamp is bright.',
         }),
-        step('SELECTOR 1 No.1 MAIN L.O PUMP', 0.9, 8000, {
+        step('SELECTOR 21 No.2 MAIN L.O PUMP', 0.9, 8000, {
           en: 'With its selector on AUTO, the stand-by pump cuts in by itself. On MANU it stays where it is.',
           my: 'standby pump ရဲ့ selector က AUTO ဆိုရင် သူ့ဘာသာ ဝင်လာပါတယ်။ MANU ဆိုရင် မဝင်ပါဘူး။',
           cap: 'The stand-by pump',
@@ -112,10 +112,10 @@ export const GSP_TOURS: Tours = {
           say: 'Find the cause first. A seized pump, a lost phase, a hot motor. Then press the band to reset the relay.',
         }),
         step('START 1 No.1 MAIN L.O PUMP', 0.9, 8000, {
-          en: 'START again, and watch the ammeter: it must fall back below the red.',
-          my: 'START ပြန်လုပ်ပြီး ammeter ကို ကြည့်ပါ။ လက်တံက အနီအောက် ပြန်ကျရပါမယ်။',
+          en: 'START again, and watch the ammeter: it must fall back out of the red.',
+          my: 'START ပြန်လုပ်ပြီး ammeter ကို ကြည့်ပါ။ လက်တံက အနီထဲကနေ ပြန်ထွက်ရပါမယ်။',
           cap: 'Start and watch',
-          say: 'Start again, and watch the ammeter. It must fall back below the red.',
+          say: 'Start again, and watch the ammeter. It must fall back out of the red.',
         }),
       ],
     },

@@ -60,6 +60,13 @@ const nameplate = ({ no, legend, rating, pid }: Row): BoardRow => ({
   size: 0.72,
 });
 
+/** Running and incoming instruments have a dial each, side by side, in place of two needles on one. */
+export const dials = (type: PanelDef['type']) =>
+  METERS[type].flatMap(({ incoming, ...meter }) =>
+    [meter, ...(incoming ? [incoming] : [])].flatMap(({ name, unit, reads }) =>
+      unit === '⟳' ? [] : [{ name, unit, reads }],
+    ),
+  );
 const METER = { y: 112, w: 180, h: 130, step: 203, last: 3 } as const;
 const meterBox = (place: number) => [55 + place * METER.step, METER.y, METER.w, METER.h] as const;
 const NAMES: Readonly<Record<PanelDef['type'], readonly string[]>> = {
@@ -266,17 +273,15 @@ function needleText({ hv }: Simulation): string {
 
 function liveRows(row: Row, pid: PanelId): BoardRow[] {
   const { type } = HV_PANEL[pid];
-  const meters = METERS[type].flatMap(meter => {
-    const all = meter.incoming ? [meter, meter.incoming] : [meter];
-    return all.flatMap(({ unit, reads }) => (unit === '⟳' ? [] : [{ unit, reads }]));
-  });
+  const meters = dials(type);
   const first = METER.last + 1 - meters.length;
   return [
     nameplate(row),
     { band: [50, 14, 800, 40], shows: ({ hv }) => BANDS[band(hv, pid)] },
-    ...meters.map(({ unit, reads }, i): BoardRow => {
+    ...meters.map(({ name, unit, reads }, i): BoardRow => {
       const [from, to] = SCALES[unit];
-      return { meter: meterBox(first + i), unit, from, to, label: NAMES[type][i], reads: ({ hv }) => reads(hv, pid) };
+      const label = NAMES[type][i];
+      return { name, meter: meterBox(first + i), unit, from, to, label, reads: ({ hv }) => reads(hv, pid) };
     }),
     ...relay(pid),
     ...(['red', 'amber', 'green'] as const).map(

@@ -5,6 +5,7 @@ import type { LivePart, LiveSceneSpec } from '../live/live-spec';
 import type { ShipHolder } from '../practice';
 import { BOARD, cubicleX, FLOOR, FRONT, TOP, TRENCH } from './hv-layout';
 import { HV_PARTS, HV_SCENERY } from './hv-parts';
+import { needles } from './needles';
 import { moveTruck } from './truck-way';
 
 export const HV_SCENE: LiveSceneSpec = {
@@ -35,7 +36,7 @@ export const HV_SCENE: LiveSceneSpec = {
     { name: 'plant', path: 'sim.plant', keys: ['reeferLoad', 'emergBusLive', 'pmsAuto', 'totalLoad'] },
   ],
   practice: ({ hv }, dt) => hv.tick(dt),
-  home: { target: [0.6, 1.3, -0.1], theta: 0.3, phi: 1.24, r: 9.6, minR: 1.2, maxR: 80 },
+  home: { target: [0.5, 1.45, FRONT], theta: 0.2, phi: 1.44, r: 6.2, minR: 1.2, maxR: 80 },
   room: {
     floor: FLOOR,
     frames: { aft: 22, fwd: 58 },
@@ -52,6 +53,7 @@ export const HV_SCENE: LiveSceneSpec = {
     ],
   },
   motion: moveTruck,
+  extra: room => ({ _meters: () => needles(room) }),
 };
 
 interface Page extends ShipHolder {
