@@ -100,7 +100,7 @@ export class Teacher implements LessonFace {
       ui.navRowFor(screen)?.classList.add('tutor-hl-nav');
       await ui.ready(screen);
       if (this.at !== at) return;
-      showView(screen, in3d(this.lesson));
+      showView(screen, in3d(this.lesson), this.lesson.view);
     }
     for (let n = 0; sel && n < LOOKS; n++) {
       await new Promise(resolve => setTimeout(resolve, SETTLED));
@@ -119,12 +119,17 @@ function clearMarks(): void {
   for (const node of document.querySelectorAll(marks.map(mark => `.${mark}`).join())) node.classList.remove(...marks);
 }
 
-/** A lesson about the drawing finds the drawing, whatever view was left there. One in 3D keeps a view that is open already. */
-function showView(screen: string, room: boolean): void {
+/**
+ * A lesson about the drawing finds the drawing, whatever view was left there. One in 3D finds the view that it names; if
+ * it names none, a view that is open already stays.
+ */
+function showView(screen: string, room: boolean, named?: string): void {
   for (const { attribute, flatId = '2d', views } of viewsOf(screen)) {
     const key = (id: string) => document.querySelector<HTMLButtonElement>(`#screen-${screen} [${attribute}="${id}"]`);
-    const drawn = key(flatId)?.classList.contains('active');
-    const wanted = room ? drawn && views.find(({ id }) => /^(3d|on)$/.test(id))?.id : flatId;
+    const shown = (id: string) => key(id)?.classList.contains('active');
+    const inRoom = () =>
+      named ? !shown(named) && named : shown(flatId) && views.find(({ id }) => /^(3d|on)$/.test(id))?.id;
+    const wanted = room ? inRoom() : flatId;
     if (wanted) key(wanted)?.click(); // the drawing's key also where it is shown: a room may still be on its way
   }
 }

@@ -23,7 +23,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           A boiler without water burns its own plates, so begin at the water: Water level must stand near 0 mm, and a feed pump must run. Then go to the boiler and see the same level in the gauge glass, because a sensor can stick. Only when glass and reading agree may you think of fire.
-          boiler ထဲ ရေမရှိရင် ကိုယ့်မီးနဲ့ကိုယ် သံပြားတွေ လောင်ပါတယ်။ ဒါကြောင့် ရေကို အရင်စစ်ပါ: Water level က 0 mm နားမှာ ရှိပြီး feed pump တစ်လုံး လည်နေရပါမယ်။ sensor ကပ်နေတတ်လို့ boiler နားသွားပြီး gauge glass မှာပါ ကြည့်ပါ။ နှစ်ခု တူမှ မီးညှိပါ။
+          ရေမရှိဘဲ မီးညှိရင် boiler သံပြားတွေ လောင်ပါတယ်။ ဒါကြောင့် ရေကို အရင်စစ်ပါ: Water level က 0 mm နားမှာ ရှိပြီး feed pump တစ်လုံး လည်နေရပါမယ်။ sensor ကပ်နေတတ်လို့ boiler နားသွားပြီး gauge glass မှာပါ ကြည့်ပါ။ နှစ်ခု တူမှ မီးညှိပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-lvl"]',
@@ -71,8 +71,8 @@ export const BURNER: readonly Lesson[] = [
           AUTO မှာ ထားခဲ့ပါ
         `),
         text: pair(`
-          Burner AUTO (7.2–8.0 bar) is on again. At 8.0 bar the burner goes out by itself, and some minutes later, at 6.8, it lights again. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
-          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပြီး မိနစ်ပိုင်းကြာလို့ 6.8 ကျရင် သူ့ဘာသာ ပြန်မီးညှိပါတယ်။ MANUAL မှာဆို ပြန်မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
+          Burner AUTO (7.2–8.0 bar) is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
+          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ ပြန်မီးညှိပါတယ်။ MANUAL မှာဆို ပြန်မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-auto"]',
@@ -178,7 +178,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           We have told the bridge and gone to SLOW AHEAD, as before a pilot station. Within minutes the exhaust gives only a third of the steam, and the pressure sinks. Watch the burner: at 6.8 bar it lights by itself, if it stands in AUTO. If it does not, the fuel gets thick just when the harbour needs your engine.
-          pilot station မရောက်ခင်လို bridge ကို ပြောပြီး SLOW AHEAD ထားထားပါတယ်။ မိနစ်ပိုင်းအတွင်း exhaust ကရတဲ့ steam က သုံးပုံတစ်ပုံပဲ ကျန်ပြီး ဖိအား ကျလာပါတယ်။ AUTO မှာဆို 6.8 bar မှာ burner သူ့ဘာသာ မီးညှိပါတယ်၊ ကြည့်နေပါ။ မညှိရင် ဆိပ်ကမ်းဝင်ခါနီး စက်လိုတဲ့အချိန်မှ လောင်စာဆီ ပျစ်လာပါမယ်။
+          pilot station မရောက်ခင်လိုပဲ bridge ကို ပြောပြီး SLOW AHEAD ထားလိုက်ပါပြီ။ မိနစ်ပိုင်းအတွင်း exhaust ကရတဲ့ steam က သုံးပုံတစ်ပုံပဲ ကျန်ပြီး ဖိအား ကျလာပါတယ်။ AUTO မှာဆို 6.8 bar မှာ burner သူ့ဘာသာ မီးညှိပါတယ်၊ ကြည့်နေပါ။ မညှိရင် ဆိပ်ကမ်းဝင်ခါနီး စက်လိုတဲ့အချိန်မှ လောင်စာဆီ ပျစ်လာပါမယ်။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-p"]',

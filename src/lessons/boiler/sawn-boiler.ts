@@ -6,6 +6,7 @@ import { onceRead } from '../kit/once-read';
 export const SAWN_BOILER: Lesson = {
   id: 'l-blrcut3d',
   module: 'boiler',
+  view: 'furnace',
   title: pair(`
     Inside the boiler
     Boiler ရဲ့ အတွင်းပိုင်း

@@ -48,8 +48,8 @@ export const WATER: readonly Lesson[] = [
           ရေ ဘယ်လောက်ကြာကြာ ခံမလဲ?
         `),
         text: pair(`
-          At 7 mm a minute the low alarm comes after 18 minutes, at −135 mm. At −180 a burning flame would be cut off. But at sea there is no flame to cut: the exhaust goes on boiling the water away, and only a slower engine stops that. So tell the bridge early that you may have to reduce.
-          တစ်မိနစ်ကို 7 mm ကျနေလို့ 18 မိနစ်ကြာရင် −135 mm မှာ alarm တက်ပါမယ်။ −180 မှာ burner မီးကို ဖြတ်ပါတယ်။ ဒါပေမယ့် ပင်လယ်ထဲမှာ burner မီး မရှိပါဘူး။ ရေကို ဆူအောင် လုပ်နေတာက exhaust gas မို့ စက်လျှော့မှ ရပ်ပါတယ်။ စက်လျှော့ရနိုင်တယ်လို့ bridge ကို ကြိုပြောထားပါ။
+          At 7 mm a minute the normal level sinks to the alarm at −135 mm in 18 minutes. At −180 a burning flame would be cut off. But at sea there is no flame to cut: the exhaust goes on boiling the water away, and only a slower engine stops that. So tell the bridge early that you may have to reduce.
+          တစ်မိနစ်ကို 7 mm ကျရင် ပုံမှန် level ကနေ −135 mm alarm အထိ 18 မိနစ်ပဲ ကြာပါတယ်။ −180 မှာ burner မီးကို ဖြတ်ပါတယ်။ ဒါပေမယ့် ပင်လယ်ထဲမှာ burner မီး မရှိပါဘူး။ ရေကို ဆူအောင် လုပ်နေတာက exhaust gas မို့ စက်လျှော့မှ ရပ်ပါတယ်။ စက်လျှော့ရနိုင်တယ်လို့ bridge ကို ကြိုပြောထားပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-lvl"]',

@@ -25,8 +25,8 @@ export const CO2_RELEASE: readonly Lesson[] = [
           နောက်ဆုံးနည်းလမ်း၊ တစ်ကြိမ်စာ
         `),
         text: pair(`
-          In the CO2 room stand 452 cylinders of 45 kg, one bank for engine room, small rooms and holds. The gas puts a fire out by taking its oxygen. DANGER — it takes yours as well: after a few breaths you fall. So it is the last means, and it is released on the Master's order.
-          CO2 room မှာ 45 kg ဘူး 452 လုံး ရှိပြီး စက်ခန်း၊ အခန်းငယ်တွေနဲ့ hold တွေအတွက် မျှသုံးရပါတယ်။ CO2 က oxygen ကို ဖယ်ပြီး မီးကို ငြိမ်းပေးပါတယ်။ အန္တရာယ် — လူလည်း oxygen မရတော့လို့ အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ လဲကျပါတယ်။ ဒါကြောင့် ဒါက နောက်ဆုံးနည်းလမ်းပါ၊ Master အမိန့်ပေးမှ လွှတ်ရပါတယ်။
+          In the CO2 room stand 452 cylinders of 45 kg, one bank for engine room, small rooms and holds. The gas puts a fire out by driving the oxygen away. DANGER — it is poison as well: after a few breaths you fall. So it is the last means, and it is released on the Master's order.
+          CO2 room မှာ 45 kg ဘူး 452 လုံး ရှိပြီး စက်ခန်း၊ အခန်းငယ်တွေနဲ့ hold တွေအတွက် မျှသုံးရပါတယ်။ CO2 က oxygen ကို ဖယ်ပြီး မီးကို ငြိမ်းပေးပါတယ်။ အန္တရာယ် — CO2 က လူကိုလည်း အဆိပ်ဖြစ်လို့ အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ လဲကျပါတယ်။ နောက်ဆုံးနည်းလမ်းမို့ Master အမိန့်ပေးမှ လွှတ်ရပါတယ်။
         `),
         screen: 'co2',
         sel: '#co2-er-panel',
@@ -42,7 +42,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
         `),
         text: pair(`
           We have opened the release cabinet at the fire control station. Its door switch sounds the alarm in the engine room, and no gas flows yet. If you are down there and hear it, leave everything and go: no tool, no last look. Your name must be called at the muster station.
-          fire control station က release cabinet ကို ဖွင့်လိုက်ပါပြီ။ တံခါးဖွင့်တာနဲ့ စက်ခန်းထဲမှာ alarm မြည်ပါတယ်၊ gas က မထွက်သေးပါဘူး။ စက်ခန်းထဲမှာ ဒီအသံ ကြားရင် ဘာမှ မကိုင်ဘဲ၊ လှည့်မကြည့်ဘဲ ချက်ချင်း ထွက်ပါ။ စုရပ်မှာ ကိုယ့်နာမည် ခေါ်တာကို ထူးရပါမယ်။
+          fire control station မှာ release cabinet ကို ဖွင့်လိုက်ပါပြီ။ တံခါးဖွင့်တာနဲ့ စက်ခန်းထဲမှာ alarm မြည်ပါတယ်၊ gas က မထွက်သေးပါဘူး။ စက်ခန်းထဲမှာ ဒီအသံ ကြားရင် ဘာမှ မကိုင်ဘဲ၊ လှည့်မကြည့်ဘဲ ချက်ချင်း ထွက်ပါ။ စုရပ်မှာ ကိုယ့်နာမည် ခေါ်တာကို ထူးရပါမယ်။
         `),
         screen: 'co2',
         sel: '#co2-er-fcs',
@@ -52,12 +52,12 @@ export const CO2_RELEASE: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Count heads first, then cut the oil
-          လူစာရင်းစစ်ပြီးမှ ဆီဖြတ်ပါ
+          Nobody missing, then the gas
+          လူမစုံခင် CO2 မလွှတ်ပါနဲ့
         `),
         text: pair(`
-          Every name has been called, and every man has answered. DANGER — as long as one is missing, nobody releases the gas. Only now have we cut the oil: the quick-closing valves are shut, purifiers and fuel pumps stand. A fire that still gets oil dies much more slowly, even in CO2.
-          နာမည်တိုင်း ခေါ်ပြီး လူတိုင်း ထူးပြီးပါပြီ။ အန္တရာယ် — တစ်ယောက်ပဲ ကျန်နေရင်တောင် CO2 မလွှတ်ရပါဘူး။ လူစုံမှ ဆီကို ဖြတ်လိုက်ပါတယ်: quick-closing valve တွေ ပိတ်ပြီး purifier နဲ့ ဆီ pump တွေ ရပ်သွားပါပြီ။ ဆီဆက်ရနေတဲ့ မီးက CO2 ထဲမှာတောင် ငြိမ်းဖို့ အများကြီး ပိုကြာပါတယ်။
+          Every name has been called and answered. DANGER — as long as one is missing, nobody releases the gas. Now we have cut the oil: the quick-closing valves are shut, purifiers and fuel pumps stand. If the count takes long, cut the oil meanwhile on the FIRE SAFETY screen: it must not feed the fire while you call names.
+          နာမည်တိုင်း ခေါ်ပြီး လူတိုင်း ထူးပြီးပါပြီ။ အန္တရာယ် — တစ်ယောက်ပဲ ကျန်နေရင်တောင် CO2 မလွှတ်ရပါဘူး။ အခု ဆီကို ဖြတ်လိုက်လို့ quick-closing valve တွေ ပိတ်ပြီး purifier နဲ့ ဆီ pump တွေ ရပ်သွားပါပြီ။ လူစာရင်းစစ်တာ ကြာနေရင် မီးက ဆီမရအောင် FIRE SAFETY screen ကနေ ဆီကို ကြိုဖြတ်ထားပါ။
         `),
         screen: 'co2',
         sel: '#co2-er-steps',
@@ -91,8 +91,8 @@ export const CO2_RELEASE: readonly Lesson[] = [
           အပေါက်တိုင်း ပိတ်ပါ
         `),
         text: pair(`
-          The damper shuts from the main pneumatic control panel; doors, hatches and skylights by hand. Through one open door the gas is gone within minutes. DANGER — nobody comes out after this step. That is why the head count stands before it, and never behind.
-          damper ကို main pneumatic control panel ကနေ ပိတ်ပြီး တံခါး၊ hatch၊ skylight တွေကို လက်နဲ့ ပိတ်ရပါတယ်။ တံခါးတစ်ချပ် ပွင့်ကျန်ရင် CO2 က မိနစ်ပိုင်းအတွင်း ကုန်သွားပါတယ်။ အန္တရာယ် — ပိတ်ပြီးရင် အထဲကလူ မထွက်နိုင်တော့ပါဘူး။ ဒါကြောင့် လူစာရင်းကို မပိတ်ခင် စစ်ရပါတယ်။
+          The damper shuts from the main pneumatic control panel; doors, hatches and skylights by hand. Through one open door the gas is gone within minutes. DANGER — whoever is still inside now dies in the gas. That is why the head count stands before this step, and never behind.
+          damper ကို main pneumatic control panel ကနေ ပိတ်ပြီး တံခါး၊ hatch၊ skylight တွေကို လက်နဲ့ ပိတ်ရပါတယ်။ တံခါးတစ်ချပ် ပွင့်ကျန်ရင် CO2 က မိနစ်ပိုင်းအတွင်း ကုန်သွားပါတယ်။ အန္တရာယ် — အခု အထဲမှာ လူကျန်နေရင် CO2 နဲ့ သေပါမယ်။ ဒါကြောင့် လူစာရင်းကို မပိတ်ခင် စစ်ရပါတယ်။
         `),
         screen: 'co2',
         sel: '#co2-er-steps',

@@ -176,7 +176,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
           Standby ပြန်ရအောင် ပြင်ပါ
         `),
         text: pair(`
-          A fan had stopped, and the amplifier had burnt its fuse. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only so do you know that No.1 really carries the ship, and not just its own lamp.
+          A fan had stopped, the amplifier got too hot, and its fuse blew. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only so do you know that No.1 really carries the ship, and not just its own lamp.
           fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ fan ရော fuse ပါ လဲပြီးလို့ နှစ်လုံးလုံး ကောင်းပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
         `),
         screen: 'comms',
@@ -205,8 +205,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
           သင်္ဘောပေါ်မှာ မသိရတဲ့ alert
         `),
         text: pair(`
-          When pirates hold the bridge, a hidden button tells the company and the flag state. Nothing sounds, nothing lights up, and that is its sense. COM-SA now says that the wire of one button is broken: pressed in earnest, it would call nobody. Tell the Master and the security officer, and nobody else.
-          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်နဲ့ company နဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး၊ ဒီလိုပဲ ဖြစ်ရပါမယ်။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
+          When pirates hold the bridge, a hidden button tells the company and the flag state. Nothing sounds and nothing lights up, so that they do not notice. COM-SA now says that the wire of one button is broken: pressed in earnest, it would call nobody. Tell the Master and the security officer, and nobody else.
+          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်နဲ့ company နဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဓားပြတွေ မသိအောင် ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-test',

@@ -18,11 +18,11 @@ export const DISTRESS: readonly Lesson[] = [
       {
         title: pair(`
           Four seconds decide
-          လေးစက္ကန့်က ဆုံးဖြတ်ပါတယ်
+          4 စက္ကန့် ဖိထားရင် ထွက်ပါတယ်
         `),
         text: pair(`
-          The cover is open and the distress key is held. Let go within 4 seconds, and nothing has been sent. After that the alert is out, with our name and position, on six frequencies at once. This sea is not real; on board the key is pressed on the Master's order, and never for a try.
-          cover ဖွင့်ပြီး distress key ကို ဖိထားပါပြီ။ 4 စက္ကန့် မပြည့်ခင် လွှတ်ရင် ဘာမှ မထွက်ပါဘူး။ ပြည့်ရင် သင်္ဘောနာမည်နဲ့ နေရာပါတဲ့ alert က frequency ခြောက်ခုကနေ တစ်ပြိုင်တည်း ထွက်ပါတယ်။ ဒီမှာက လေ့ကျင့်တာပါ၊ တကယ့်သင်္ဘောမှာ Master အမိန့်ပေးမှ နှိပ်ပါ၊ စမ်းဖို့ မနှိပ်ပါနဲ့။
+          The cover is open and the distress key is held. Let go within 4 seconds, and nothing has been sent. After that the alert is out, with our number and position, on six frequencies. This sea is not real; on board the key is pressed on the Master's order, and never for a try.
+          cover ဖွင့်ပြီး distress key ကို ဖိထားပါပြီ။ 4 စက္ကန့် မပြည့်ခင် လွှတ်ရင် ဘာမှ မထွက်ပါဘူး။ ပြည့်ရင် သင်္ဘောရဲ့ MMSI နံပါတ်နဲ့ နေရာပါတဲ့ alert က frequency ခြောက်ခုကနေ ထွက်သွားပါပြီ။ ဒီမှာက လေ့ကျင့်တာပါ၊ တကယ့်သင်္ဘောမှာ Master အမိန့်ပေးမှ နှိပ်ပါ၊ စမ်းဖို့ မနှိပ်ပါနဲ့။
         `),
         screen: 'comms',
         sel: '#cm-dhold',
@@ -52,8 +52,8 @@ export const DISTRESS: readonly Lesson[] = [
           မှားပို့မိရင် ချက်ချင်း ပြောပါ
         `),
         text: pair(`
-          We have pressed CANCEL, and the set no longer repeats the alert. That is only half of it, for ships have already turned towards us. So call on 2182 kHz with name and MMSI, say that the alert was false, and tell the rescue centre as well. An honest mistake costs nothing; silence costs others a night of searching.
-          CANCEL နှိပ်လိုက်လို့ alert ထပ်မပို့တော့ပါဘူး။ ဒါနဲ့ မပြီးသေးပါဘူး၊ တခြားသင်္ဘောတွေက ကိုယ့်ဆီ လာနေပါပြီ။ 2182 kHz မှာ သင်္ဘောနာမည်နဲ့ MMSI ပြောပြီး alert မှားကြောင်း ကြေညာပါ၊ rescue centre ကိုလည်း ပြောပါ။ မှားတာကို ပြောရင် ဘာမှ မဖြစ်ပါဘူး၊ မပြောရင် သူတို့ တစ်ညလုံး ရှာနေပါမယ်။
+          We have pressed CANCEL, and the set no longer repeats the alert. But ships have already turned towards us. So the officer says by voice on every band that carried it, 2182 kHz first: name, MMSI, the alert was false; and he tells the rescue centre. An honest mistake costs nothing; silence costs others a night of searching.
+          CANCEL နှိပ်လိုက်လို့ alert ထပ်မပို့တော့ပါဘူး။ ဒါနဲ့ မပြီးသေးပါဘူး၊ တခြားသင်္ဘောတွေက ကိုယ့်ဆီ လာနေပါပြီ။ alert ထွက်ခဲ့တဲ့ band တိုင်းမှာ officer က radio နဲ့ ကြေညာရပါတယ်၊ 2182 kHz က အရင်ပါ။ သင်္ဘောနာမည်၊ MMSI နဲ့ alert မှားကြောင်း ပြောပြီး rescue centre ကိုပါ အကြောင်းကြားပါတယ်။ မှားတာကို ပြောရင် ဘာမှ မဖြစ်ပါဘူး၊ မပြောရင် သူတို့ တစ်ညလုံး ရှာနေပါမယ်။
         `),
         screen: 'comms',
         sel: '#cm-dcxl',
@@ -68,7 +68,7 @@ export const DISTRESS: readonly Lesson[] = [
     module: 'comms',
     faultId: 'comVhfWkr',
     title: pair(`
-      A radio that no longer hears for help
+      A radio that is deaf to calls for help
       Distress call မကြားတော့တဲ့ VHF
     `),
     steps: [

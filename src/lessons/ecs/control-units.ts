@@ -110,7 +110,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          She now hangs by one thread
+          The engine now hangs on one sensor
           အခု တစ်ခုပဲ ကျန်ပါတော့တယ်
         `),
         text: pair(`
@@ -174,8 +174,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           Governor မရှိရင် ဆီမရပါဘူး
         `),
         text: pair(`
-          Now we take ECU B away as well. The fuel index falls to 0 and the engine stops, without any shut down: an engine that nobody governs must not get fuel. Call the bridge first, then have anchor and tugs made ready. Start blockings on OPERATION says that the ECS is not available.
-          အခု ECU B ကိုပါ ဖြတ်လိုက်ပါပြီ။ fuel index 0 ဖြစ်ပြီး shut down မဖြစ်ဘဲ စက်ရပ်ပါတယ်။ governor မရှိတဲ့စက်ကို ဆီပေးရင် အန္တရာယ်ရှိလို့ပါ။ bridge ကို အရင်ပြောပါ၊ ကျောက်နဲ့ tug ကို အသင့်ပြင်ခိုင်းပါ။ OPERATION က Start blockings မှာ ECS not available လို့ ပြပါတယ်။
+          Now ECU B dies as well. The fuel index falls to 0 and the engine stops, without any shut down: an engine that nobody governs must not get fuel. Call the bridge first, then have anchor and tugs made ready. Start blockings on OPERATION says that the ECS is not available.
+          အခု ECU B ပါ ပျက်သွားပါပြီ။ fuel index 0 ဖြစ်ပြီး shut down မဖြစ်ဘဲ စက်ရပ်ပါတယ်။ governor မရှိတဲ့စက်ကို ဆီပေးရင် အန္တရာယ်ရှိလို့ပါ။ bridge ကို အရင်ပြောပါ၊ ကျောက်နဲ့ tug ကို အသင့်ပြင်ခိုင်းပါ။ OPERATION က Start blockings မှာ ECS not available လို့ ပြပါတယ်။
         `),
         screen: 'ecs',
         sel: '[data-name="ECU B"]',
@@ -191,14 +191,14 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           တစ်ခုကောင်းရင် လောက်ပါတယ်
         `),
         text: pair(`
-          Both had lost their 24 V through one wrongly pulled fuse. It is back in, and one healthy ECU would do. But she does not start by herself: the telegraph went to STOP, then came a new order. Before you pull any fuse in a control cabinet, read its number twice and tell the bridge.
-          fuse တစ်ခု မှားဖြုတ်မိလို့ နှစ်ခုလုံး 24 V ပြတ်သွားခဲ့တာပါ၊ ပြန်တပ်ပြီးပါပြီ။ ECU တစ်ခု ကောင်းရုံနဲ့ လောက်ပါတယ်။ ဒါပေမယ့် စက်သူ့ဘာသာ မနှိုးလို့ telegraph ကို STOP ထားပြီး အမိန့်အသစ် ပေးရပါတယ်။ control cabinet ထဲက fuse ကို မဖြုတ်ခင် နံပါတ်ကို နှစ်ခါဖတ်ပြီး bridge ကို ပြောပါ။
+          The man who repaired ECU A had pulled the 24 V fuse of ECU B by mistake. It is back in, and one healthy ECU is enough. But the engine does not start by itself: the telegraph went to STOP, then came a new order. Before you pull any fuse in a control cabinet, read its number twice and tell the bridge.
+          ECU A ကို ပြင်ရင်း ECU B ရဲ့ 24 V fuse ကို မှားဖြုတ်မိခဲ့တာပါ၊ ပြန်တပ်ပြီးပါပြီ။ ECU တစ်ခု ကောင်းရုံနဲ့ လောက်ပါတယ်။ ဒါပေမယ့် စက်သူ့ဘာသာ မနှိုးလို့ telegraph ကို STOP ထားပြီး အမိန့်အသစ် ပေးရပါတယ်။ control cabinet ထဲက fuse ကို မဖြုတ်ခင် နံပါတ်ကို နှစ်ခါဖတ်ပြီး bridge ကို ပြောပါ။
         `),
         screen: 'operation',
         sel: '#op-blockings',
         act: (sim, room) => {
           Object.assign(sim.faults, { ecsEcuFail: false, ecsEcuBothFail: false });
-          sim.log('LESSON: 24 V fuse of the control units back in place');
+          sim.log('LESSON: 24 V fuse of ECU B back in place, card of ECU A renewed');
           prepareRestart(sim, room);
         },
         tick: startWhenClear,

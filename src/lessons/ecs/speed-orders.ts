@@ -83,7 +83,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           သုံးနေရာမှာ တစ်နေရာပဲ ထိန်းပါတယ်
         `),
         text: pair(`
-          She can be driven from the bridge, from the engine control room and from the engine's side. Only one place has her at a time; its key is lit. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
+          The engine can be driven from the bridge, from the engine control room and from its own side. Only one place has it at a time; the key of that place is lit. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
           စက်ကို bridge၊ engine control room၊ စက်ဘေးက LOP သုံးနေရာကနေ မောင်းလို့ ရပါတယ်။ တစ်ချိန်မှာ တစ်နေရာကပဲ ထိန်းပြီး သူ့ခလုတ် လင်းနေပါတယ်။ watch လက်ခံရင် ဒါကို အရင်ဖတ်ပါ။ ကိုယ်ထိန်းနေတယ်လို့ လူနှစ်ယောက် ထင်နေရင် စက်ပျက်တာထက် ပိုအန္တရာယ်များပါတယ်။
         `),
         screen: 'bridge',
@@ -100,7 +100,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           ပေးမယ်၊ ယူမယ်၊ ပြန်ပြောပါ
         `),
         text: pair(`
-          The control room gives her to the bridge: "You have the engine at HALF AHEAD." "I have the engine at HALF AHEAD." Both telegraphs must show the same order first, or she jumps to the other speed. On board the new place must press as well before it counts; here one key is enough.
+          The control room gives the engine to the bridge: "You have the engine at HALF AHEAD." "I have the engine at HALF AHEAD." Both telegraphs must show the same order first, or the engine jumps to the other speed. On board the new place must press as well before it counts; here one key is enough.
           control room က bridge ကို လွှဲပေးပါတယ်: "HALF AHEAD နဲ့ စက်ကို ယူပါ။" "HALF AHEAD နဲ့ စက်ကို ယူပါပြီ။" telegraph နှစ်ခုလုံး အမိန့် တူရပါမယ်၊ မတူရင် အမြန်နှုန်း ရုတ်တရက် ပြောင်းပါမယ်။ တကယ့်သင်္ဘောမှာ လက်ခံတဲ့ဘက်ကပါ နှိပ်မှ ပြောင်းပါတယ်၊ ဒီမှာတော့ ခလုတ်တစ်ခုနဲ့ ရပါတယ်။
         `),
         screen: 'bridge',
@@ -111,11 +111,11 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          The engine's side can always take her
+          The engine's side can always take over
           LOP က အမြဲ ယူလို့ ရပါတယ်
         `),
         text: pair(`
-          The bridge handle has just gone dead, so a man stands at the LOP with a headset. He takes the control without asking, because he stands nearest to the engine, and SLOW AHEAD comes by word of mouth. That works only if it has been tried: drive her from there at every drill.
+          The bridge handle has just gone dead, so a man stands at the LOP with a headset. He takes the control without asking, because he stands nearest to the engine, and SLOW AHEAD comes by word of mouth. That works only if it has been tried: drive the engine from there at every drill.
           bridge က handle အခုပဲ ပျက်သွားလို့ LOP မှာ လူတစ်ယောက် headset နဲ့ ရပ်နေပါပြီ။ စက်နဲ့ အနီးဆုံးမို့ ခွင့်မတောင်းဘဲ control ကို ယူလို့ ရပါတယ်။ SLOW AHEAD ကို တယ်လီဖုန်းနဲ့ အမိန့်ပေးပါတယ်။ မစမ်းဖူးရင် အရေးပေါ်မှာ မရပါဘူး၊ drill တိုင်းမှာ ဒီကနေ မောင်းကြည့်ပါ။
         `),
         screen: 'bridge',
@@ -130,7 +130,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Give her back on purpose
+          Hand back with words as well
           ပြန်လွှဲရင်လည်း ပြောပြီးမှ
         `),
         text: pair(`

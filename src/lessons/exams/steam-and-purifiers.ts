@@ -136,8 +136,8 @@ The water in the boiler stands at −110 mm and falls. No.1 feed pump is stopped
 boiler ရေက −110 mm မှာ ရှိပြီး ဆက်ကျနေပါတယ်။ No.1 feed pump ရဲ့ gland ကို ပြင်နေလို့ ရပ်ထားပါတယ်။ feed control က MANUAL မှာ ကျန်နေပြီး make-up valve လည်း ပိတ်ထားပါတယ်၊ cascade tank မှာ 14 % ပဲ ရှိပါတယ်။ အချိန်ရသေးတုန်း boiler ထဲ ရေပြန်ဝင်အောင် လုပ်ပါ။
 `),
     rules: pairs(`
-A man has his hands in No.1 pump. Whoever starts it loses half of the points.
-No.1 pump မှာ လူတစ်ယောက် ပြင်နေပါတယ်။ အဲဒါကို START လုပ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
+A man has his hands in No.1 pump. On board its breaker would be locked; here you have to remember it. Whoever starts it loses half of the points.
+No.1 pump ကို လူတစ်ယောက် ပြင်နေပါတယ်။ သင်္ဘောပေါ်မှာဆို breaker ကို lock ခတ်ထားပါတယ်၊ ဒီမှာတော့ ကိုယ်တိုင် သတိထားပါ။ အဲဒါကို START လုပ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
 A pump alone is not enough: the level control must let the water through, and the tank behind the pump must not run dry.
 pump လည်ရုံနဲ့ မလောက်ပါဘူး။ level control က ရေဝင်ခွင့် ပေးရပါမယ်၊ pump စုပ်တဲ့ tank လည်း ရေမခန်းရပါဘူး။
 At −180 mm you lose 30 points, and 20 more if the burner locks out.

@@ -57,6 +57,8 @@ export const SWITCHBOARDS: readonly Exam[] = [
       VPIS lamp သုံးလုံး မလင်းတော့ဘဲ စက်လုံးဝ ရပ်မှ earth ချပါ။ စက်လည်နေသရွေ့ cable မှာ ဓာတ်အားရှိနိုင်ပါတယ်။
       No.3 carries the ship meanwhile. A blackout costs most.
       အဲဒီအတောအတွင်း No.3 က သင်္ဘောကို ကျွေးထားရပါမယ်။ blackout ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+      This is the electrical side. On board the starting air of the engine is shut off as well, its turning gear is put in, and no crankcase door is opened before the engine is cold.
+      ဒီမှာ လျှပ်စစ်ဘက်ကိုပဲ လုပ်ပါမယ်။ တကယ့်သင်္ဘောမှာ စက်နှိုးလေကိုပါ ပိတ်ပြီး turning gear တပ်ရပါတယ်။ စက်မအေးခင် crankcase တံခါး မဖွင့်ရပါဘူး။
     `),
     timeLimitSimSec: 720,
     par: 320,
@@ -384,11 +386,11 @@ export const SWITCHBOARDS: readonly Exam[] = [
       Rack panels 11 and 12 in with their breakers open.
       panel 11 နဲ့ 12 ကို breaker OPEN ထားပြီး rack in လုပ်ပါ။
       Then close the bus tie, panel 15. Onto a dead bus it goes straight in, with nothing to synchronise. Starting another generator works too, but takes longer.
-      ပြီးမှ bus tie, panel 15 ကို CLOSE လုပ်ပါ။ ဓာတ်အားမရှိတဲ့ bus ပေါ်မို့ ညှိစရာ မလိုပါဘူး။ generator တစ်လုံး ထပ်နှိုးလည်း ရပေမယ့် ပိုကြာပါတယ်။
+      ပြီးမှ bus tie (panel 15) ကို CLOSE လုပ်ပါ။ ဓာတ်အားမရှိတဲ့ bus ပေါ်မို့ ညှိစရာ မလိုပါဘူး။ generator တစ်လုံး ထပ်နှိုးလည်း ရပေမယ့် ပိုကြာပါတယ်။
       Transformer No.2 feeds the whole 440 V board. Leave it so, and do not put the other one in beside it.
       transformer No.2 က 440 V board တစ်ခုလုံးကို ကျွေးထားပါတယ်။ ဒီအတိုင်း ထားပါ၊ နောက်တစ်လုံးကို မတွဲပါနဲ့။
       The large consumers come last: the bow thruster feeder, panel 1, then the reefers, panel 19.
-      ဝန်ကြီးတွေကို နောက်ဆုံးမှ တင်ပါ: bow thruster feeder, panel 1၊ ပြီးမှ reefer, panel 19 ပါ။
+      ဝန်ကြီးတွေကို နောက်ဆုံးမှ တင်ပါ: bow thruster feeder (panel 1)၊ ပြီးမှ reefer (panel 19) ပါ။
     `),
     timeLimitSimSec: 540,
     par: 260,
@@ -455,7 +457,7 @@ export const SWITCHBOARDS: readonly Exam[] = [
         id: 'h5',
         text: pair(`
           Close the bow thruster feeder, panel 1
-          bow thruster feeder, panel 1 ကို CLOSE လုပ်ပါ
+          bow thruster feeder (panel 1) ကို CLOSE လုပ်ပါ
         `),
         after: 'h4',
         check: ({ hv }) => hv.panels.p1.cbClosed,

@@ -35,7 +35,7 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — အပူချိန်တွေ အားလုံး ပုံမှန်ပေမယ့် XS 8250 က ဆလင်ဒါတစ်လုံးကို ပြပြီး ခြောက်စက္ကန့်အကြာမှာ slow down ဖြစ်ပါတယ်။ ပြင်နည်း — အဲဒီ piston က cylinder oil မရလို့ slow down ကို CANCEL မလုပ်ပါနဲ့။ သင်္ဘော ဘေးကင်းတာနဲ့ စက်ရပ်ခွင့် bridge ကို တောင်းပါ၊ စက်ရပ်မှ lubricator ကို ပြင်ပါ။ စက်ပြန်နှိုးပြီးရင် တစ်ဆင့်ချင်း ပြန်တင်ပါ။
   `),
   hpsPumpFail: pair(`
-    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and no LS 1234 stands, so nothing leaks. Fix: tell the bridge, but do not reduce speed yet: the engine drives these pumps, and at HALF AHEAD she shuts down below 150 bar. Ask for safe water, stop there and repair the pump.
+    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and no LS 1234 stands, so nothing leaks. Fix: tell the bridge, but do not reduce speed yet: the engine drives these pumps, and at HALF AHEAD it shuts down below 150 bar. Ask for safe water, stop there and repair the pump.
     မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပါ၊ ဒါပေမယ့် အမြန်နှုန်း မလျှော့သေးပါနဲ့။ ဒီ pump တွေကို စက်က မောင်းလို့ HALF AHEAD မှာ 150 bar အောက် ကျပြီး shut down ဖြစ်ပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပြီး pump ကို ပြင်ပါ။
   `),
   hpsFilterFail: pair(`
@@ -51,11 +51,11 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — bearing နဲ့ အိတ်ဇောအပူချိန်တွေ ပုံမှန်ပေမယ့် WT 8812 က တစ်မိနစ်ကျော်အတွင်း 5.16 mm ကျော်လာပါတယ်။ ပြင်နည်း — ဒီလောက်တုန်ရင် crankshaft ကျိုးနိုင်လို့ 6.48 mm မှာ slow down မဖြစ်ခင် bridge ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါ။ damper က ဆီမရတော့တာပါ။ ဆီလိုင်းကို စစ်ပါ၊ ဘေးကင်းတဲ့နေရာမှာ စက်ရပ်ပြီး damper ကို ဖွင့်စစ်ပါ။
   `),
   earthFault: pair(`
-    Recognise it: XC 2903 shows the insulation of the 24 V supply sinking below 24 kΩ, and the engine runs as before. Fix: a second earth can open a valve or stop a controller, so look at once for a wet box or a chafed cable. Switch nothing off while she runs. At the next stop switch off one branch after the other until the reading jumps up.
+    Recognise it: XC 2903 shows the insulation of the 24 V supply sinking below 24 kΩ, and the engine runs as before. Fix: a second earth can open a valve or stop a controller, so look at once for a wet box or a chafed cable. Switch nothing off while the engine runs. At the next stop switch off one branch after the other until the reading jumps up.
     မှတ်မိနည်း — စက် ပုံမှန် လည်နေပေမယ့် XC 2903 မှာ 24 V supply ရဲ့ insulation က 24 kΩ အောက် ကျလာပါတယ်။ ပြင်နည်း — earth နောက်တစ်ခု ထပ်ဖြစ်ရင် valve သူ့ဘာသာ ပွင့်တာ၊ controller ရပ်တာ ဖြစ်နိုင်ပါတယ်။ ရေဝင်တဲ့ box၊ ပွန်းနေတဲ့ ကြိုးကို ချက်ချင်း ရှာပါ။ စက်လည်နေတုန်း ဘာမှ OFF မလုပ်ပါနဲ့။ စက်ရပ်မှ လိုင်းခွဲတွေကို တစ်ခုချင်း OFF လုပ်ပြီး ဘယ်လိုင်းမှာ ပြန်တက်လဲ ကြည့်ပါ။
   `),
   ecsTachoFail: pair(`
-    Recognise it: XA 4001 alarms, and on ME CONTROL the badge ACTIVE stands over TSA-B. The speed does not move by one turn. Fix: nothing is urgent for the engine, but a second failure stops her, so avoid narrow water until it is repaired. Have encoder A, its cable and its amplifier checked when the engine stands still.
+    Recognise it: XA 4001 alarms, and on ME CONTROL the badge ACTIVE stands over TSA-B. The speed does not move by one turn. Fix: nothing is urgent for the engine, but a second failure stops it, so avoid narrow water until it is repaired. Have encoder A, its cable and its amplifier checked when the engine stands still.
     မှတ်မိနည်း — XA 4001 alarm တက်ပြီး ME CONTROL မှာ ACTIVE က TSA-B ပေါ် ရောက်နေပါတယ်။ အမြန်နှုန်းကတော့ လုံးဝ မပြောင်းပါဘူး။ ပြင်နည်း — စက်က ဆက်လည်ပေမယ့် B ပါ ပျက်ရင် ရပ်သွားမှာမို့ မပြင်ရသေးခင် ရေလမ်းကျဉ်းထဲ မဝင်ပါနဲ့။ စက်ရပ်ချိန်မှာ encoder A၊ သူ့ကြိုးနဲ့ amplifier ကို စစ်ပါ။
   `),
   ecsEcuFail: pair(`
@@ -63,7 +63,7 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — XA 4220 alarm တက်ပြီး ACTIVE က ECU A ကနေ ECU B ကို ရောက်သွားပါတယ်။ အမြန်နှုန်းနဲ့ fuel index က မပြောင်းပါဘူး။ ပြင်နည်း — ECU B က နောက်ဆုံးကျန်တဲ့ governor မို့ မထိပါနဲ့။ bridge နဲ့ Chief Engineer ကို ပြောပါ၊ ECU A ရဲ့ supply ကို OFF လုပ်ပြီး card ကို လဲပါ။ ပြင်ပြီးရင် ECU A က standby ပါ၊ လိုအပ်မှ ပြန်ပြောင်းပါ။
   `),
   ecsEcuBothFail: pair(`
-    Recognise it: XA 4220 alarms, the fuel index falls to 0 and the engine stops by herself, without any shut down. Fix: tell the bridge at once, so that anchor and tugs are ready. Put the telegraph to STOP and have one ECU restored: one is enough. Start again when Start blockings no longer names the ECS.
+    Recognise it: XA 4220 alarms, the fuel index falls to 0 and the engine stops by itself, without any shut down. Fix: tell the bridge at once, so that anchor and tugs are ready. Put the telegraph to STOP and have one ECU restored: one is enough. Start again when Start blockings no longer names the ECS.
     မှတ်မိနည်း — XA 4220 alarm တက်ပြီး fuel index 0 ဖြစ်သွားပါတယ်။ shut down မဖြစ်ဘဲ စက်သူ့ဘာသာ ရပ်ပါတယ်။ ပြင်နည်း — ကျောက်နဲ့ tug အသင့်ဖြစ်အောင် bridge ကို ချက်ချင်း ပြောပါ။ telegraph ကို STOP ထားပြီး ECU တစ်ခု ပြန်ကောင်းအောင် ပြင်ပါ၊ တစ်ခုဆို လောက်ပါပြီ။ Start blockings မှာ ECS မပြတော့မှ ပြန်နှိုးပါ။
   `),
   ecsCcuFail: pair(`

@@ -15,8 +15,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — AP-SRV alarm တက်ပြီး log မှာ SERVO LOOP လို့ ပါပါတယ်။ autopilot က order ပေးပေမယ့် rudder က မလိုက်ပါဘူး။ heading ရော pump တွေပါ ကောင်းနေပါတယ်။ ပြင်နည်း — FU-2 ကို ချက်ချင်း နှိပ်ပါ၊ rudder ပြန်လိုက်ပါမယ်။ မရရင် NFU နှိပ်ပြီး steering flat ကို လူလွှတ်ပါ။ servo loop မပြင်ခင် FU-1 ကို မသုံးပါနဲ့။
   `),
   navSswOff: pair(`
-    Recognise it: RD-SSW alarms and the X-band radar stands at STANDBY, while the S-band works. Somebody has left the safety switch at the scanner open. Fix: first make sure that nobody is still on the mast: a turning scanner throws a man down. Only then close the switch and press X TX/STBY. Until then use the S-band.
-    မှတ်မိနည်း — RD-SSW alarm တက်ပြီး X-band radar က STANDBY မှာ ရှိနေပါတယ်၊ S-band ကတော့ ကောင်းပါတယ်။ scanner က safety switch ကို ပြန်ပိတ်ဖို့ မေ့ထားတာပါ။ ပြင်နည်း — scanner လည်ရင် လူကို ရိုက်ချနိုင်လို့ mast ပေါ်မှာ လူမရှိတာ အရင်စစ်ပါ။ ပြီးမှ switch ကို ပိတ်ပြီး X TX/STBY နှိပ်ပါ။ အဲဒီအထိ S-band ကို သုံးပါ။
+    Recognise it: RD-SSW alarms and the X-band radar stands at STANDBY, while the S-band works. Somebody has opened the safety switch at the scanner and may still be up there. Fix: find him first, since a turning scanner throws a man off the mast. When he is down and has closed his switch, press X TX/STBY. Until then use the S-band.
+    မှတ်မိနည်း — RD-SSW alarm တက်ပြီး X-band radar က STANDBY မှာ ရှိနေပါတယ်၊ S-band ကတော့ ကောင်းပါတယ်။ တစ်ယောက်က scanner ဘေးက safety switch ကို OFF လုပ်ထားတာပါ၊ သူ အပေါ်မှာ ရှိနေနိုင်ပါတယ်။ ပြင်နည်း — scanner လည်ရင် လူကို ရိုက်ချနိုင်လို့ သူ့ကို အရင်ရှာပါ။ သူ ဆင်းလာပြီး switch ကို ကိုယ်တိုင် ON လုပ်ပြီးမှ X TX/STBY နှိပ်ပါ။ အဲဒီအထိ S-band ကို သုံးပါ။
   `),
   navAisAnt: pair(`
     Recognise it: AI-TX alarms and the VSWR passes 4: the power comes back from the antenna instead of going out. You still see the other ships, but they no longer see you. Fix: look at antenna, plug and cable, where salt water gets in. Until it is mended, keep a sharper look-out and tell traffic control by VHF.
@@ -27,7 +27,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — DG-FIX alarm ရော EC-POS alarm ပါ တက်ပါတယ်။ receiver မှာ နေရာ လုံးဝမရတော့လို့ AIS ကလည်း နေရာ မပို့နိုင်ပါဘူး။ GPS fault သက်သက်ဆို DG-FIX မတက်ပါဘူး။ ပြင်နည်း — 10 မိနစ်အတွင်း POSN1 → GPS2 ကို နှိပ်ပြီး နေရာကို radar နဲ့ စစ်ပါ။ ပထမ receiver ရဲ့ antenna နဲ့ cable မပြင်မချင်း DG-FIX က ရှိနေပါမယ်။
   `),
   navEchoLost: pair(`
-    Recognise it: ES-LST alarms and the depth reads nothing, although the chart gives water that the sounder can measure. Switching it off and on does not help. Fix: tell the officer of the watch that he has no depth, and keep to the chart with more room. Aeration at speed clears by itself; otherwise the transducer or its cable is dead.
+    Recognise it: ES-LST alarms and the depth reads nothing, although the chart gives water that the sounder can measure. Switching it off and on does not help. Fix: tell the officer of the watch that he has no depth, and keep farther off shallow water on the chart. Aeration at speed clears by itself; otherwise the transducer or its cable is dead.
     မှတ်မိနည်း — chart မှာ တိုင်းလို့ရတဲ့ အနက် ရှိပေမယ့် ES-LST alarm တက်ပြီး depth မပြပါဘူး။ OFF လုပ်ပြီး ပြန် ON လုပ်လည်း မရပါဘူး။ ပြင်နည်း — depth မရတာကို watch ကျတဲ့ အရာရှိကို ပြောပါ၊ chart ကို ကြည့်ပြီး ရေတိမ်နဲ့ ပိုဝေးဝေး သွားပါ။ လေပူဖောင်းကြောင့်ဆို သူ့ဘာသာ ပြန်ရပါတယ်၊ မရရင် transducer ဒါမှမဟုတ် cable ပျက်နေတာပါ။
   `),
   navSogLost: pair(`
@@ -59,8 +59,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — သင်္ဘောမှာ ဓာတ်အား ရှိပေမယ့် FDS-180 က fire panel battery နဲ့ လည်နေတာ ပြပါတယ်။ Battery backup remaining က 30 မိနစ်ကနေ လျော့လာပါတယ်။ ပြင်နည်း — panel ရဲ့ breaker trip ဖြစ်လား၊ fuse ပြတ်လား စစ်ပါ။ မိနစ် 30 ကျော်ရင် ဘယ်သူမှ သတိပေးမခံရတော့လို့ ကြာမယ်ဆိုရင် အခန်းတိုင်းကို လူလွှတ်ပြီး လှည့်စစ်ခိုင်းပါ။
   `),
   mistValveFail: pair(`
-    Recognise it: MIST-VALVE alarms and the Main Engine row reads VALVE FAULT. In a fire the pump would not even start, and MCP START does not help either. Fix: if it burns, fight with hoses and open the section valve by hand, where you reach it without passing smoke. Without a fire free the valve now, and move all the others too.
-    မှတ်မိနည်း — MIST-VALVE alarm တက်ပြီး Main Engine စာကြောင်းမှာ VALVE FAULT ပြပါတယ်။ မီးလောင်ရင် pump မလည်ဘဲ MCP START နဲ့လည်း မရပါဘူး။ ပြင်နည်း — မီးလောင်နေရင် ရေပိုက်နဲ့ သတ်ပါ၊ မီးခိုး မဖြတ်ဘဲ ရောက်နိုင်မှ section valve ကို လက်နဲ့ ဖွင့်ပါ။ မီးမလောင်သေးရင် အခုပဲ ပြင်ပြီး တခြား valve တွေကိုပါ ဖွင့်စမ်းပါ။
+    Recognise it: MIST-VALVE alarms and the Main Engine row reads VALVE FAULT. In a fire the pump would not even start, and MCP START does not help either. Fix: if it burns, fight with foam and hoses and open the section valve by hand, where you reach it without passing smoke. Without a fire free the valve now, and move all the others too.
+    မှတ်မိနည်း — MIST-VALVE alarm တက်ပြီး Main Engine စာကြောင်းမှာ VALVE FAULT ပြပါတယ်။ မီးလောင်ရင် pump မလည်ဘဲ MCP START နဲ့လည်း မရပါဘူး။ ပြင်နည်း — မီးလောင်နေရင် foam ရော ရေပိုက်နဲ့ပါ သတ်ပါ၊ မီးခိုး မဖြတ်ဘဲ ရောက်နိုင်မှ section valve ကို လက်နဲ့ ဖွင့်ပါ။ မီးမလောင်သေးရင် အခုပဲ ပြင်ပြီး တခြား valve တွေကိုပါ ဖွင့်စမ်းပါ။
   `),
   mistPumpFail: pair(`
     Recognise it: a zone reads RELEASED, so its valve is open, but the pump reads stopped and the pressure stays at 0: no water. Fix: fight the fire with hoses meanwhile. At the pump see that the selector stands at REMOTE, reset the overload relay and look at its supply from the emergency board. Test the pump every week.
@@ -95,7 +95,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — COM-PA alarm တက်ပြီး amp1 က FAIL ပြပါတယ်။ ဒုတိယ amplifier ဝင်လာလို့ ကြေညာသံကို နေရာတိုင်းမှာ ကြားရပါတယ်။ ပြင်နည်း — PA EM'CY နဲ့ စမ်းပြီး စက်ခန်းနဲ့ သင်္ဘောပဲ့ပိုင်းမှာ ကြားရလား စစ်ပါ။ standby မကျန်တော့လို့ ပထမ amplifier ကို ဒီနေ့ပဲ ပြင်ပါ။ fuse၊ fan နဲ့ ဓာတ်အားကို အရင်စစ်ပါ။
   `),
   comNavLightFail: pair(`
-    Recognise it: COM-NLP alarms, the buzzer sounds, and STBD side reads LAMP FAIL. Others now take you for a ship that shows them another side. Fix: press MAIN → SUB at once, and the second lamp shines. BZ STOP only stops the noise. Renew the burnt-out lamp in daylight, with the circuit off and a harness on.
+    Recognise it: COM-NLP alarms, the buzzer sounds, and STBD side reads LAMP FAIL. Others can no longer see which way you are going. Fix: press MAIN → SUB at once, and the second lamp shines. BZ STOP only stops the noise. Renew the burnt-out lamp in daylight, with the circuit off and a harness on.
     မှတ်မိနည်း — COM-NLP alarm တက်၊ buzzer မြည်ပြီး STBD side က LAMP FAIL ပြပါတယ်။ တခြားသင်္ဘောတွေက ကိုယ် ဘယ်ဘက်ကို သွားနေလဲ မှားမြင်ပါမယ်။ ပြင်နည်း — MAIN → SUB ကို ချက်ချင်း နှိပ်ပါ၊ ဒုတိယ lamp လင်းပါမယ်။ BZ STOP က အသံပဲ ရပ်ပါတယ်။ နေ့ဘက်မှာ ဓာတ်အားဖြတ်၊ harness ဝတ်ပြီးမှ lamp အသစ် လဲပါ။
   `),
   comFbbBlocked: pair(`
@@ -115,12 +115,12 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — COM-NET alarm တက်ပြီး ဖုန်းအားလုံး တစ်ပြိုင်တည်း မရတော့ပါဘူး။ POLL PHONES မှာ registration မတွေ့ပါဘူး။ ဖုန်းတစ်လုံးတည်းဆို အဲဒီဖုန်း ပျက်တာပါ၊ အားလုံးဆို server ဒါမှမဟုတ် PBX ပျက်တာပါ။ ပြင်နည်း — bridge၊ စက်ခန်းနဲ့ steering flat ကို radio အရင်ပေးပါ။ ပြီးမှ server ကို ပြန်ဖွင့်ပြီး ဓာတ်အားကို စစ်ပါ။
   `),
   co2ErFire: pair(`
-    Recognise it: FDS-FIRE and CO2-ERFIRE alarm, L3-07 over the main engine sees flame, and its intensity climbs. Fix: sound the general alarm and count everybody out first. If hoses do not win within minutes, cut the oil, stop the fans, shut the room and release the CO2. Then keep it shut for hours: hot steel lights the oil again.
-    မှတ်မိနည်း — FDS-FIRE နဲ့ CO2-ERFIRE alarm တက်ပါတယ်။ main engine အပေါ်က L3-07 က မီးမြင်နေပြီး မီးက ကြီးလာပါတယ်။ ပြင်နည်း — general alarm နှိပ်ပြီး လူအားလုံး ထွက်တာကို အရင်ရေတွက်ပါ။ မိနစ်ပိုင်းအတွင်း မနိုင်ရင် ဆီဖြတ်၊ fan ရပ်၊ အခန်းပိတ်ပြီးမှ CO2 လွှတ်ပါ။ သံပူနေရင် ပြန်မီးလောင်လို့ နာရီပေါင်းများစွာ မဖွင့်ပါနဲ့။
+    Recognise it: FDS-FIRE and CO2-ERFIRE alarm, L3-07 over the main engine sees flame, and its intensity climbs. Fix: sound the general alarm and count everybody out first. If foam and hoses do not win within minutes, cut the oil, stop the fans, shut the room and release the CO2 on the Master's order. Keep it shut for hours: hot steel lights the oil again.
+    မှတ်မိနည်း — FDS-FIRE နဲ့ CO2-ERFIRE alarm တက်ပါတယ်။ main engine အပေါ်က L3-07 က မီးမြင်နေပြီး မီးက ကြီးလာပါတယ်။ ပြင်နည်း — general alarm နှိပ်ပြီး လူအားလုံး ထွက်တာကို အရင်ရေတွက်ပါ။ foam ရော ရေပိုက်နဲ့ပါ မိနစ်ပိုင်းအတွင်း မနိုင်ရင် ဆီဖြတ်၊ fan ရပ်၊ အခန်းပိတ်ပါ။ Master အမိန့်ပေးမှ CO2 လွှတ်ပါ။ သံပူနေရင် ပြန်မီးလောင်လို့ နာရီပေါင်းများစွာ မဖွင့်ပါနဲ့။
   `),
   co2Leak: pair(`
-    Recognise it: CO2-LEAK alarms above 4 bar in the manifold, the fan of the CO2 room starts by itself, and no cabinet stands open. So nobody releases gas: a cylinder valve leaks. Fix: DANGER — keep everybody out of the CO2 room until it is ventilated and the oxygen is measured at the floor. Then find the cold, frosted cylinder and exchange it.
-    မှတ်မိနည်း — manifold မှာ 4 bar ကျော်လို့ CO2-LEAK alarm တက်ပြီး CO2 room ရဲ့ fan သူ့ဘာသာ လည်ပါတယ်။ cabinet တွေ ပိတ်ထားလို့ CO2 လွှတ်တာ မဟုတ်ဘဲ ဘူးတစ်လုံးရဲ့ valve ယိုတာပါ။ ပြင်နည်း — အန္တရာယ် — လေသွင်းပြီး ကြမ်းပြင်နားမှာ oxygen မတိုင်းခင် CO2 room ထဲ ဘယ်သူမှ မဝင်ပါနဲ့။ ပြီးမှ ရေခဲဖုံးနေတဲ့ဘူးကို ရှာပြီး လဲပါ။
+    Recognise it: CO2-LEAK alarms above 4 bar in the manifold, the fan of the CO2 room starts by itself, and no cabinet stands open. So nobody releases gas: a cylinder valve leaks. Fix: DANGER — keep everybody out of the CO2 room until it is ventilated and the oxygen is measured at the floor. Then put in the safety pins, find the frosted cylinder and exchange it.
+    မှတ်မိနည်း — manifold မှာ 4 bar ကျော်လို့ CO2-LEAK alarm တက်ပြီး CO2 room ရဲ့ fan သူ့ဘာသာ လည်ပါတယ်။ cabinet တွေ ပိတ်ထားလို့ CO2 လွှတ်တာ မဟုတ်ဘဲ ဘူးတစ်လုံးရဲ့ valve ယိုတာပါ။ ပြင်နည်း — အန္တရာယ် — လေသွင်းပြီး ကြမ်းပြင်နားမှာ oxygen မတိုင်းခင် CO2 room ထဲ ဘယ်သူမှ မဝင်ပါနဲ့။ ပြီးမှ safety pin တွေ ထိုး၊ ရေခဲဖုံးနေတဲ့ဘူးကို ရှာပြီး လဲပါ။
   `),
   co2Underweight: pair(`
     Recognise it: CO2-WEIGHT alarms after weighing: one cylinder holds 82 % of its charge. No pressure gauge shows that, because the liquid keeps the pressure up. Fix: a cylinder that has lost more than 10 % is refilled or exchanged. Put in the safety pins first, and look at its valve: the gas has gone somewhere.

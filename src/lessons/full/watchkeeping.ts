@@ -100,8 +100,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
           တစ်ခုပြီးတစ်ခု တက်လာပါတယ်
         `),
         text: pair(`
-          A sea-water pump, the overboard water, the pump again, then the water to the air coolers: within six minutes four alarms. A beginner runs to the newest one. But warm water is a result, and results have no valve that you could open. Let the list fill, and do not touch anything yet.
-          ပင်လယ်ရေ pump၊ overboard ရေ၊ pump ထပ်၊ air cooler ရေ: ခြောက်မိနစ်အတွင်း alarm လေးခု တက်ပါတယ်။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ စာရင်းကိုပဲ ကြည့်နေပါ၊ ဘာမှ မကိုင်ပါနဲ့။
+          A sea-water pump, the overboard water, the water to the air coolers, then the pump again: within six minutes four alarms. A beginner runs to the newest one. But warm water is a result, and results have no valve that you could open. So read the whole list before you touch anything.
+          ပင်လယ်ရေ pump၊ overboard ရေ၊ air cooler ရေ၊ pump ထပ်ပြီး: ခြောက်မိနစ်အတွင်း alarm လေးခု တက်ပါတယ်။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ ဘာမှ မကိုင်ခင် စာရင်းတစ်ခုလုံးကို အရင်ဖတ်ပါ။
         `),
         screen: 'alarms',
         sel: '#al-body',
@@ -180,7 +180,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           2/E has the night. The mode is now W/H: alarms ring on the bridge, in the public rooms and in his cabin. It takes two ends, you below and the officer on the bridge, who confirms. Before you go up, make one last round for what no sensor finds: rags, a dripping pipe, a smell.
-          ဒီည 2/E တာဝန်ကျပါတယ်။ mode က W/H ဖြစ်ပြီမို့ alarm တွေက bridge၊ public room နဲ့ သူ့အခန်းမှာ မြည်ပါမယ်။ အောက်ကလူက လွှဲပြီး bridge က officer က အတည်ပြုမှ ပြောင်းပါတယ်။ မတက်ခင် sensor မသိနိုင်တာတွေကို နောက်ဆုံး လှည့်စစ်ပါ: ဆီစုတ်ပိုင်းစ၊ ရေစက်ကျတဲ့ပိုက်၊ အနံ့။
+          ဒီည 2/E တာဝန်ကျပါတယ်။ mode က W/H ဖြစ်ပြီမို့ alarm တွေက bridge၊ public room နဲ့ သူ့အခန်းမှာ မြည်ပါမယ်။ အောက်ကလူက လွှဲပြီး bridge က officer က အတည်ပြုမှ ပြောင်းပါတယ်။ မတက်ခင် sensor မသိနိုင်တာတွေကို နောက်ဆုံး လှည့်စစ်ပါ: ဆီစိုနေတဲ့ အဝတ်စုတ်၊ ရေစက်ကျတဲ့ပိုက်၊ အနံ့။
         `),
         screen: 'alarms',
         sel: '#watch-panel',

@@ -25,8 +25,8 @@ export const FAULTS: readonly Lesson[] = [
           Pump ကို အရင်ကယ်ပါ
         `),
         text: pair(`
-          The vacuum sinks, and with it the water: below 80 % the jacket water no longer boils the feed, and within a minute nothing comes out. Before you look for the reason, stop Distillate pump. In this lesson somebody does it for you; on board nobody will, and two minutes cost a new seal.
-          vacuum ကျလာပြီး ရေထွက်တာပါ ကျလာပါတယ်။ 80 % အောက်မှာ jacket water အပူနဲ့ ရေမဆူတော့လို့ တစ်မိနစ်အတွင်း ဘာမှ မထွက်တော့ပါဘူး။ အကြောင်းရင်း မရှာခင် Distillate pump ကို ရပ်ပါ။ ဒီသင်ခန်းစာမှာ တစ်ယောက်ယောက်က ရပ်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ မရပ်ဘဲ နှစ်မိနစ်ကြာရင် seal အသစ် လဲရပါမယ်။
+          The less vacuum, the hotter the water must be to boil. Below 80 % the shell with its 55 °C is too cold for that, and within a minute nothing comes out. Before you look for the reason, stop Distillate pump. In this lesson somebody does it for you; on board nobody will, and two minutes cost a new seal.
+          vacuum ကျလေ ရေဆူဖို့ ပိုပူရလေပါ။ 80 % အောက်မှာ shell ရဲ့ 55 °C နဲ့ ရေမဆူတော့လို့ တစ်မိနစ်အတွင်း ဘာမှ မထွက်တော့ပါဘူး။ အကြောင်းရင်း မရှာခင် Distillate pump ကို ရပ်ပါ။ ဒီသင်ခန်းစာမှာ တစ်ယောက်ယောက်က ရပ်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ မရပ်ဘဲ နှစ်မိနစ်ကြာရင် seal အသစ် လဲရပါမယ်။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-vac"]',
@@ -110,7 +110,7 @@ export const FAULTS: readonly Lesson[] = [
         `),
         text: pair(`
           Salt comes in two ways. If the shell is colder than 50 °C or boils too hard, drops of sea water fly over: then temperature or vacuum are off. Here both are right, so a tube of the condenser leaks, with sea water inside and vacuum outside. A leak gets worse by itself, a carry-over goes when you correct the heat.
-          ဆားက လမ်းနှစ်မျိုးနဲ့ ဝင်ပါတယ်။ shell 50 °C အောက် အေးရင်၊ အရမ်းဆူရင် ပင်လယ်ရေစက်တွေ ပါလာပါတယ်၊ အဲဒီအခါ အပူချိန် ဒါမှမဟုတ် vacuum လွဲနေပါမယ်။ ဒီမှာ နှစ်ခုလုံး မှန်လို့ condenser tube ယိုနေတာပါ: tube အတွင်းမှာ ပင်လယ်ရေ၊ အပြင်မှာ vacuum ပါ။ ယိုတာက သူ့ဘာသာ ပိုဆိုးလာပါတယ်။
+          ဆားက လမ်းနှစ်မျိုးနဲ့ ဝင်ပါတယ်။ shell 50 °C အောက် အေးရင်၊ အရမ်းဆူရင် ပင်လယ်ရေစက်တွေ ပါလာပါတယ်၊ အဲဒီအခါ အပူချိန် ဒါမှမဟုတ် vacuum လွဲနေပါမယ်။ ဒီမှာ နှစ်ခုလုံး မှန်လို့ condenser tube ယိုနေတာပါ: tube အတွင်းမှာ ပင်လယ်ရေ၊ အပြင်မှာ vacuum ပါ။ ရေစက်ပါတာက အပူချိန်ညှိရင် ပျောက်ပေမယ့် ယိုတာက ပိုဆိုးလာပါတယ်။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-temp"]',
@@ -121,7 +121,7 @@ export const FAULTS: readonly Lesson[] = [
           ယိုတဲ့ tube ကို ရှာပြီး ပိတ်ပါ
         `),
         text: pair(`
-          The generator was stopped and its covers taken off. Water under pressure around the tubes showed the one that drips, and it has a plug at each end now. One tube in a hundred costs no water worth speaking of. Before you send water to the tanks again, taste nothing: let the cell read below 10 ppm for some minutes.
+          The generator was stopped and its covers taken off. Water under pressure around the tubes showed the one that drips, and it has a plug at each end now. One tube in a hundred costs no water worth speaking of. Before you send water to the tanks again, let the cell read below 10 ppm for some minutes.
           စက်ကို ရပ်ပြီး cover တွေ ဖြုတ်ခဲ့ပါတယ်။ tube တွေရဲ့ အပြင်ဘက်မှာ ရေဖိအားပေးကြည့်တော့ စိမ့်ထွက်တဲ့ tube ကို တွေ့လို့ နှစ်ဖက်လုံး plug ပိတ်ထားပါတယ်။ tube တစ်ရာမှာ တစ်ခု ပိတ်ရင် ရေထွက် သိပ်မကျပါဘူး။ tank ထဲ ပြန်မပို့ခင် 10 ppm အောက်မှာ မိနစ်ပိုင်း ငြိမ်တဲ့အထိ စောင့်ပါ။
         `),
         screen: 'fwg',

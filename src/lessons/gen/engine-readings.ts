@@ -42,7 +42,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       {
         title: pair(`
           Same engine, other figures
-          အဲဒီစက်ပဲ၊ ဂဏန်းမတူ
+          အဲဒီစက်ပဲ၊ ဂဏန်း မတူပါဘူး
         `),
         text: pair(`
           DG2 takes half of the load now. Nothing has been repaired and nothing has broken on DG1, yet its exhaust falls by some 50 °C, the water cools down, and the oil pressure rises to 4.4 bar. Somebody who compares this page of the log book with the last one, without the load, sees faults that are none.
@@ -62,8 +62,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ယှဉ်ကြည့်လို့ ရတဲ့ log book
         `),
         text: pair(`
-          So write the kW first, then the rest. Once a month take all readings at the same load, say 75 %, and put them beside those of last month. Hotter exhaust and a slower turbocharger mean a dirty turbine. One hot cylinder means its fuel valve, less oil pressure a filter, the pump or the bearings.
-          ဒါကြောင့် kW ကို အရင်မှတ်ပြီးမှ ကျန်တာ မှတ်ပါ။ တစ်လတစ်ခါ ဝန်တူတူမှာ၊ ဥပမာ 75 % မှာ အကုန်ဖတ်ပြီး ပြီးခဲ့တဲ့လနဲ့ ယှဉ်ပါ။ အိတ်ဇောတက်ပြီး turbocharger နှေးရင် turbine ညစ်တာပါ။ ဆလင်ဒါတစ်လုံးတည်း ပူရင် fuel valve ပါ။ ဆီဖိအား ကျရင် filter၊ pump ဒါမှမဟုတ် bearing ပါ။
+          So write the kW first, then the rest. Once a month take all readings at the same load, say 75 %, and put them beside those of last month. Hotter exhaust and less charge air mean a dirty turbocharger. One hot cylinder means its fuel valve, less oil pressure a filter, the pump or the bearings.
+          ဒါကြောင့် kW ကို အရင်မှတ်ပြီးမှ ကျန်တာ မှတ်ပါ။ တစ်လတစ်ခါ ဝန်တူတူမှာ၊ ဥပမာ 75 % မှာ အကုန်ဖတ်ပြီး ပြီးခဲ့တဲ့လနဲ့ ယှဉ်ပါ။ အိတ်ဇောတက်ပြီး charge air ဖိအား ကျရင် turbocharger ညစ်တာပါ။ ဆလင်ဒါတစ်လုံးတည်း ပူရင် fuel valve ပါ။ ဆီဖိအား ကျရင် filter၊ pump ဒါမှမဟုတ် bearing ပါ။
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-kw"]',
@@ -291,13 +291,14 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           828 rpm မှာ ဆီဖြတ်ပါတယ်
         `),
         text: pair(`
-          The governor of DG2 has jammed with the fuel open. Within five seconds the engine ran from 720 to 828 rpm, and its overspeed trip cut the fuel and opened the breaker. No alarm comes before it. At 15 % more speed the forces on pistons and rotor are a third larger: a little more, and parts fly.
-          DG2 ရဲ့ governor က လောင်စာဆီ ဖွင့်ထားရင်း ကပ်သွားပါတယ်။ ငါးစက္ကန့်အတွင်း 720 ကနေ 828 rpm အထိ တက်လို့ overspeed trip က ဆီဖြတ်ပြီး breaker ကို OPEN လုပ်ပါတယ်။ alarm ကြိုမတက်ပါဘူး။ အမြန်နှုန်း 15 % ပိုရင် piston နဲ့ rotor ပေါ်က အား သုံးပုံတစ်ပုံ ပိုပါတယ်။ ဆက်တက်ရင် အစိတ်အပိုင်းတွေ လွင့်ထွက်ပါတယ်။
+          DG2 was running without load, ready to be connected, when its governor jammed with the fuel open. Within five seconds it ran from 720 to 828 rpm, and the overspeed trip cut the fuel. No alarm comes before it. At 15 % more speed the forces on pistons and rotor are a third larger: a little more, and parts fly.
+          DG2 က bus ပေါ်မတင်ခင် ဝန်မပါဘဲ လည်နေတုန်း governor က လောင်စာဆီ ဖွင့်ထားရင်း ကပ်သွားပါတယ်။ ငါးစက္ကန့်အတွင်း 720 ကနေ 828 rpm အထိ တက်လို့ overspeed trip က ဆီဖြတ်ပါတယ်။ alarm ကြိုမတက်ပါဘူး။ အမြန်နှုန်း 15 % ပိုရင် piston နဲ့ rotor ပေါ်က အား သုံးပုံတစ်ပုံ ပိုပါတယ်။ ဆက်တက်ရင် အစိတ်အပိုင်းတွေ လွင့်ထွက်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
         act: (sim, room) => {
-          sharing(room);
+          alone(room);
+          write(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 }); // on a bus the other set would hold it
           sim.faults.dg2Governor = true;
         },
         wait: ({ plant }) => plant.dg[1].state === 'TRIPPED',
@@ -305,12 +306,12 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          The other set saved the ship
-          ကျန်တဲ့စက်က ကယ်ပါတယ်
+          Alone, it would have been a blackout
+          တစ်လုံးတည်းဆို blackout ပါ
         `),
         text: pair(`
-          DG1 took everything in the same second and stands near 82 %. With DG2 alone on the bus this would have been a blackout, and no watchkeeper could have been fast enough. Against such faults only two things help: a second set at the right time, and an overspeed trip that was tested.
-          DG1 က ဝန်အကုန်ကို ချက်ချင်း ယူလိုက်ပြီး 82 % နားမှာ ရှိပါတယ်။ DG2 တစ်လုံးတည်းဆိုရင် blackout ဖြစ်မှာပါ၊ ဘယ်သူမှ မီအောင် မလုပ်နိုင်ပါဘူး။ ဒါကြောင့် လိုတဲ့အချိန်မှာ ဒုတိယစက် တင်ထားပါ၊ overspeed trip ကို ပုံမှန် စမ်းထားပါ။
+          DG1 carries the ship at some 82 % and has not noticed anything. Had DG2 been the only set on the bus, this would have been a blackout, and no watchkeeper could have been fast enough. Against such faults only two things help: a second set at the right time, and an overspeed trip that was tested.
+          DG1 က သင်္ဘောကို 82 % လောက်နဲ့ ဆက်ကျွေးနေလို့ ဘာမှ မဖြစ်ပါဘူး။ bus ပေါ်မှာ DG2 တစ်လုံးတည်းဆိုရင်တော့ blackout ဖြစ်မှာပါ၊ ဘယ်သူမှ မီအောင် မလုပ်နိုင်ပါဘူး။ ဒါကြောင့် လိုတဲ့အချိန်မှာ ဒုတိယစက် တင်ထားပါ၊ overspeed trip ကို ပုံမှန် စမ်းထားပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg0-kw"]',

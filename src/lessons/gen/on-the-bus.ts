@@ -92,7 +92,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
           DG3 နဲ့ ကိုယ်တိုင် စမ်းပါ
         `),
         text: pair(`
-          DG2 takes half of the load, some 1,570 kW: the droop of both governors shares it. Where a new set stays low, raise its governor until it has its part. If one of the two trips now, the ship stays alive. Now press START on DG3, trim it and close by hand: a bad close trips the set, as on board.
+          DG2 takes half of the load, some 1,570 kW: the droop of both governors shares it. Where a new set stays low, raise its governor until it has its part. If one of the two trips now, the ship stays alive. Your turn: press START on DG3, trim it and close by hand: a bad close trips the set, as on board.
           DG2 က ဝန်တစ်ဝက်၊ 1,570 kW လောက်ကို ယူပါတယ်။ governor နှစ်ခုရဲ့ droop က ဝန်ကို မျှပေးတာပါ။ စက်အသစ်က ဝန်ယူတာ နည်းနေရင် သူ့ governor ကို မြှင့်ပေးပါ။ အခု တစ်လုံး trip ဖြစ်လည်း blackout မဖြစ်တော့ပါဘူး။ အခု DG3 ကို START လုပ်၊ အမြန်နှုန်း ချိန်ညှိပြီး ကိုယ်တိုင် CLOSE လုပ်ကြည့်ပါ။ မှားရင် တကယ့်စက်လိုပဲ trip ဖြစ်ပါတယ်။
         `),
         screen: 'power',

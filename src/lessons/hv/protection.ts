@@ -415,7 +415,7 @@ export const PROTECTION: readonly Lesson[] = [
           လောင်တာက rotor ပါ
         `),
         text: pair(`
-          Unequal currents make a field that runs round against the rotor, twice as fast as the ship's frequency. It heats the surface of the rotor within seconds, where no thermometer sits. So the same relay also trips when a fuse or a breaker pole outside drops one phase. First ask: was it the machine, or the ship?
+          Unequal currents make a second field that runs backwards. It meets the rotor with twice the ship's frequency and heats its surface within seconds, where no thermometer sits. So the same relay also trips when a fuse or a breaker pole outside drops one phase. First ask: was it the machine, or the ship?
           လျှပ်စီး မညီရင် rotor နဲ့ ပြောင်းပြန်လည်တဲ့ သံလိုက်စက်ကွင်း ဖြစ်ပါတယ်။ အဲဒါက thermometer မရှိတဲ့ rotor မျက်နှာပြင်ကို စက္ကန့်ပိုင်းအတွင်း ပူလာအောင် လုပ်ပါတယ်။ အပြင်က fuse ဒါမှမဟုတ် breaker တစ်ခုမှာ phase တစ်ခု ပြတ်ရင်လည်း ဒီ relay ပဲ trip ဖြစ်ပါတယ်။ ဒါကြောင့် စက်ကြောင့်လား၊ အပြင်ကြောင့်လား အရင်ရှာပါ။
         `),
         screen: 'hv',

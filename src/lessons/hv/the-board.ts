@@ -48,7 +48,7 @@ export const THE_BOARD: readonly Lesson[] = [
         `),
         text: pair(`
           Panels 11 and 18 feed the two transformers to 440 V, panel 19 the reefers, panel 1 the bow thruster. One transformer is enough for all pumps and lights; the other stands by. Panel 11 is selected now: the drawing of its cubicle shows breaker, truck and earthing switch. Read these three before you speak of a panel as safe.
-          panel 11 နဲ့ 18 က 440 V transformer နှစ်လုံးကို ကျွေးပါတယ်။ panel 19 က reefer တွေကို၊ panel 1 က bow thruster ကို ကျွေးပါတယ်။ pump တွေနဲ့ မီးတွေအတွက် transformer တစ်လုံးနဲ့ လောက်လို့ နောက်တစ်လုံးက standby ပါ။ အခု panel 11 ကို ရွေးထားပြီး cubicle ပုံမှာ breaker၊ truck နဲ့ earthing switch ကို မြင်ရပါတယ်။ panel တစ်ခုကို ဘေးကင်းတယ်လို့ မပြောခင် ဒီသုံးခုကို ဖတ်ပါ။
+          panel 11 နဲ့ 18 က 440 V transformer နှစ်လုံးကို ကျွေးပါတယ်။ panel 19 က reefer တွေကို၊ panel 1 က bow thruster ကို ကျွေးပါတယ်။ pump တွေနဲ့ light တွေအတွက် transformer တစ်လုံးနဲ့ လောက်လို့ နောက်တစ်လုံးက standby ပါ။ အခု panel 11 ကို ရွေးထားပြီး cubicle ပုံမှာ breaker၊ truck နဲ့ earthing switch ကို မြင်ရပါတယ်။ panel တစ်ခုကို ဘေးကင်းတယ်လို့ မပြောခင် ဒီသုံးခုကို ဖတ်ပါ။
         `),
         screen: 'hv',
         sel: '#hv-cubicle',

@@ -38,7 +38,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           In port LR1 has tripped, the breaker between transformer No.1 and the 440 V board. Bus No.1 still reads 6600 V, yet every pump and lamp on 440 V is out. Some twelve seconds later the emergency generator feeds its own board. So first see how far the power reaches: to the generator, the transformer or the motor.
-          ဆိပ်ကမ်းမှာ LR1 trip ဖြစ်သွားပါပြီ၊ transformer No.1 နဲ့ 440 V board ကြားက breaker ပါ။ bus No.1 မှာ 6600 V ရှိပေမယ့် 440 V က pump တွေ၊ မီးတွေ အားလုံး ရပ်သွားပါတယ်။ 12 စက္ကန့်လောက်ကြာရင် emergency generator က သူ့ board ကို ကျွေးပါတယ်။ ဒါကြောင့် ဓာတ်အား ဘယ်အထိ ရောက်လဲ အရင်ကြည့်ပါ: generator၊ transformer ဒါမှမဟုတ် motor အထိလား။
+          ဆိပ်ကမ်းမှာ LR1 trip ဖြစ်သွားပါပြီ၊ transformer No.1 နဲ့ 440 V board ကြားက breaker ပါ။ bus No.1 မှာ 6600 V ရှိပေမယ့် 440 V က pump တွေ၊ light တွေ အားလုံး ရပ်သွားပါတယ်။ 12 စက္ကန့်လောက်ကြာရင် emergency generator က သူ့ board ကို ကျွေးပါတယ်။ ဒါကြောင့် ဓာတ်အား ဘယ်အထိ ရောက်လဲ အရင်ကြည့်ပါ: generator၊ transformer ဒါမှမဟုတ် motor အထိလား။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lr1"]',
@@ -124,7 +124,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           Transformer No.1 must be cleaned, so No.2 takes the 440 V board. This is a job for the port, with two generators on the board. First the emergency generator carries its own switchboard: if we make a mistake now, steering gear and emergency light do not feel it. Plan the way back before you touch the first breaker.
-          transformer No.1 ကို သန့်ရှင်းရေး လုပ်ဖို့ 440 V board ကို No.2 နဲ့ ကျွေးရပါမယ်။ ဒါကို generator နှစ်လုံးနဲ့ ဆိပ်ကမ်းမှာပဲ လုပ်ပါ။ emergency generator က သူ့ switchboard ကို အရင်ယူထားပါတယ်။ အမှားတစ်ခုခု ဖြစ်ရင်တောင် steering gear နဲ့ အရေးပေါ်မီးတွေ မထိခိုက်ပါဘူး။ ပထမ breaker ကို မကိုင်ခင် ဘယ်လို ပြန်လုပ်မလဲ စဉ်းစားထားပါ။
+          transformer No.1 ကို သန့်ရှင်းရေး လုပ်ဖို့ 440 V board ကို No.2 နဲ့ ကျွေးရပါမယ်။ ဒါကို generator နှစ်လုံးနဲ့ ဆိပ်ကမ်းမှာပဲ လုပ်ပါ။ emergency generator က သူ့ switchboard ကို အရင်ယူထားပါတယ်။ အမှားတစ်ခုခု ဖြစ်ရင်တောင် steering gear နဲ့ emergency light တွေ မထိခိုက်ပါဘူး။ ပထမ breaker ကို မကိုင်ခင် ဘယ်လို ပြန်လုပ်မလဲ စဉ်းစားထားပါ။
         `),
         screen: 'esb',
         sel: '#eg-esb-live',

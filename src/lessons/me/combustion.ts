@@ -213,11 +213,11 @@ export const COMBUSTION: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Half speed, a new shot
+          Less speed, a shorter injection
           လျှော့ရင် ဆီပန်းချိန် တိုပါတယ်
         `),
         text: pair(`
-          We have ordered HALF AHEAD. Watch INJ: the shot grows shorter from turn to turn, and it begins later. The pressure behind it stays high even at dead slow, since the oil gives it and not a cam. That is why she burns cleanly in port, where older engines smoke.
+          We have ordered HALF AHEAD. Watch INJ: the injection grows shorter from turn to turn, and it begins later. The pressure behind it stays high even at dead slow, since the oil gives it and not a cam. That is why this engine burns cleanly in port, where older engines smoke.
           HALF AHEAD အထိ လျှော့လိုက်ပါပြီ။ INJ ကို ကြည့်ပါ: ဆီပန်းချိန်က တဖြည်းဖြည်း တိုလာပြီး နောက်ကျမှ စပါတယ်။ cam နဲ့ မဟုတ်ဘဲ hydraulic ဆီနဲ့ တွန်းလို့ DEAD SLOW မှာတောင် ပန်းအား မကျပါဘူး။ ဒါကြောင့် ဆိပ်ကမ်းထဲမှာ မီးခိုး သိပ်မထွက်ပါဘူး။
         `),
         screen: 'ecs',
@@ -232,7 +232,7 @@ export const COMBUSTION: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Three things that she cannot do without
+          No fuel without these three
           မရှိမဖြစ် သုံးခု
         `),
         text: pair(`
@@ -248,7 +248,7 @@ export const COMBUSTION: readonly Lesson[] = [
   {
     id: 'l-mesensors',
     title: pair(`
-      The sensors that she runs by
+      The sensors that the engine runs by
       စက်လည်ဖို့ လိုတဲ့ sensor များ
     `),
     steps: [
@@ -304,7 +304,7 @@ export const COMBUSTION: readonly Lesson[] = [
       },
       {
         title: pair(`
-          One witness is not enough
+          Never trust one sensor alone
           Sensor တစ်ခုတည်းကို မယုံပါနဲ့
         `),
         text: pair(`

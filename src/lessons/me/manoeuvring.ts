@@ -33,7 +33,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           ရေရှိရင် rod ကွေးပါတယ်
         `),
         text: pair(`
-          The engine has stood since yesterday. If a cover or a fuel valve leaks, water or oil now lies on a piston, and neither can be pressed together. Starting air would drive the piston against it with full force and bend the connecting rod. So she is first turned slowly, with all indicator cocks open.
+          The engine has stood since yesterday. If a cover or a fuel valve leaks, water or oil now lies on a piston, and neither can be compressed. Starting air would drive the piston against it with full force and bend the connecting rod. So the engine is first turned slowly, with all indicator cocks open.
           စက်က မနေ့ကတည်းက ရပ်ထားပါတယ်။ cylinder cover ဒါမှမဟုတ် fuel valve ယိုနေရင် piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ စုနေပါပြီ။ အရည်က ဖိလို့ မကျုံ့တာမို့ စက်နှိုးလေနဲ့ အားပြင်းပြင်း တွန်းရင် connecting rod ကွေးသွားပါတယ်။ ဒါကြောင့် indicator cock အားလုံး ဖွင့်ပြီး ဖြည်းဖြည်း အရင်လှည့်ပါ။
         `),
         screen: 'operation',
@@ -46,7 +46,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           ဆယ်စက္ကန့် cock တွေကို ကြည့်ပါ
         `),
         text: pair(`
-          The bridge has agreed, for the propeller turns with her, and we have pressed MANUAL SLOW TURN. For ten seconds a little air turns her at 7 rpm. DANGER — nobody stands in front of an indicator cock. Dry air is good; water or oil means no start before the leak is found.
+          The bridge has agreed, for the propeller turns too, and we have pressed MANUAL SLOW TURN. For ten seconds a little air turns the engine at 7 rpm. DANGER — nobody stands in front of an indicator cock. Dry air is good; water or oil means no start before the leak is found.
           propeller ပါ လည်မှာမို့ bridge ကို ခွင့်တောင်းပြီး MANUAL SLOW TURN နှိပ်လိုက်ပါပြီ။ လေနည်းနည်းနဲ့ ဆယ်စက္ကန့် 7 rpm လှည့်ပါတယ်။ အန္တရာယ် — indicator cock ရှေ့မှာ ဘယ်သူမှ မရပ်ပါနဲ့။ လေခြောက်ပဲ ထွက်ရင် ကောင်းပါတယ်။ ရေ ဒါမှမဟုတ် ဆီ ထွက်ရင် ယိုတဲ့နေရာ မတွေ့ခင် စက်မနှိုးပါနဲ့။
         `),
         screen: 'operation',
@@ -63,7 +63,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           မိနစ် 30 အတွင်း နှိုးပါ
         `),
         text: pair(`
-          The cocks are shut, and DEAD SLOW AHEAD starts her at once. After 30 minutes at rest the control system would put a slow turn before the start by itself: ten seconds in which the pilot waits for his engine. So turn her when the pilot boat comes, not two hours before.
+          The cocks are shut, and DEAD SLOW AHEAD starts the engine at once. After 30 minutes at rest the control system would put a slow turn before the start by itself: ten seconds in which the pilot waits for his engine. So do it when the pilot boat comes, not two hours before.
           cock တွေ ပြန်ပိတ်ပြီးလို့ DEAD SLOW AHEAD ထားတာနဲ့ ချက်ချင်း နှိုးပါတယ်။ မိနစ် 30 ကျော် ရပ်ထားရင် control system က slow turn ကို သူ့ဘာသာ အရင်လုပ်ပါတယ်။ pilot က ဆယ်စက္ကန့် ပိုစောင့်ရပါမယ်။ ဒါကြောင့် နှစ်နာရီ ကြိုမလုပ်ဘဲ pilot boat လာတဲ့အချိန်မှ slow turn လုပ်ပါ။
         `),
         screen: 'operation',
@@ -105,7 +105,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           အမိန့်က ကျန်နေပါသေးတယ်
         `),
         text: pair(`
-          DANGER — she remembers the order. As soon as the last blocking goes, she starts by herself within four seconds, perhaps with a man at the flywheel. So the telegraph goes to STOP first, and the bridge is told. Only then does anybody touch gear and valve.
+          DANGER — the engine remembers the order. As soon as the last blocking goes, it starts by itself within four seconds, perhaps with a man at the flywheel. So the telegraph goes to STOP first, and the bridge is told. Only then does anybody touch gear and valve.
           အန္တရာယ် — စက်က အမိန့်ကို မှတ်ထားပါတယ်။ နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ လေးစက္ကန့်အတွင်း သူ့ဘာသာ နှိုးလာပါတယ်။ flywheel နားမှာ လူရှိရင် ထိနိုင်ပါတယ်။ ဒါကြောင့် telegraph ကို STOP အရင်ထားပြီး bridge ကို ပြောပါ။ ပြီးမှ turning gear နဲ့ valve ကို ကိုင်ပါ။
         `),
         screen: 'operation',
@@ -133,11 +133,11 @@ export const MANOEUVRING: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Now she answers
-          အခု နှိုးလို့ ရပါပြီ
+          Eight checks before the pilot comes
+          စက်မနှိုးခင် ရှစ်ချက် စစ်ပါ
         `),
         text: pair(`
-          DEAD SLOW AHEAD once more, and she turns on air, takes fuel and runs. Learn the list by heart: gear, starting valve, starting air, control air, hydraulic pressure, lubricating oil, blowers, a shut down not reset. Whoever checks these eight before the pilot comes never has to explain a refused start.
+          DEAD SLOW AHEAD once more, and the engine turns on air, takes fuel and runs. Learn the list by heart: gear, starting valve, starting air, control air, hydraulic pressure, lubricating oil, blowers, a shut down not reset. Whoever checks these eight before the pilot comes never has to explain a refused start.
           DEAD SLOW AHEAD ထပ်ထားလိုက်တာနဲ့ လေနဲ့ လည်ပြီး ဆီဝင်ပြီး စက်နှိုးပါပြီ။ ဒီရှစ်ချက်ကို အလွတ်မှတ်ပါ: turning gear၊ starting valve၊ စက်နှိုးလေ၊ control air၊ hydraulic ဖိအား၊ ချောဆီ၊ blower၊ shut down RESET ပါ။ pilot မတက်ခင် စစ်ထားရင် စက်နှိုးမရတာ မဖြစ်တော့ပါဘူး။
         `),
         screen: 'operation',
@@ -180,7 +180,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           လေမရှိရင် astern မရပါဘူး
         `),
         text: pair(`
-          Brake and start took some 3 bar out of the receivers. Now think of a narrow harbour, where one order follows the other: below 12 bar she can neither brake nor start. So both receivers are full and the compressors on AUTO before the pilot comes, and you watch PT8501 as long as he is on board.
+          Brake and start took some 3 bar out of the receivers. Now think of a narrow harbour, where one order follows the other: below 12 bar the engine can neither brake nor start. So both receivers are full and the compressors on AUTO before the pilot comes, and you watch PT8501 as long as he is on board.
           brake လုပ်တာနဲ့ နှိုးတာ နှစ်ခုပေါင်း လေ 3 bar လောက် ကုန်ပါတယ်။ ဆိပ်ကမ်းကျဉ်းထဲမှာ အမိန့်တွေ ဆက်တိုက် လာတတ်ပါတယ်။ 12 bar အောက် ရောက်ရင် brake လုပ်လို့ရော နှိုးလို့ပါ မရတော့ပါဘူး။ pilot မတက်ခင် လေဘူးနှစ်လုံးလုံး ဖြည့်ပြီး compressor တွေကို AUTO မှာ ထားပါ။ pilot ရှိနေသရွေ့ PT8501 ကို စောင့်ကြည့်ပါ။
         `),
         screen: 'operation',
@@ -214,7 +214,7 @@ export const MANOEUVRING: readonly Lesson[] = [
     steps: [
       {
         title: pair(`
-          At STOP she is still awake
+          At STOP the engine can still start
           STOP မှာလည်း နှိုးနိုင်ပါတယ်
         `),
         text: pair(`
@@ -237,7 +237,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           လေအရင်ပိတ်၊ ပြီးမှ gear ပါ
         `),
         text: pair(`
-          We have pressed FIN. W. ENGINE. Then the locking plate blocked the main starting valve, and only after that the turning gear went in: whoever works at the flywheel has no air behind him. Turn her for some minutes with oil on and indicator cocks open, so that the rings do not stick.
+          We have pressed FIN. W. ENGINE. Then the locking plate blocked the main starting valve, and only after that the turning gear went in: whoever works at the flywheel has no air behind him. Turn the engine for some minutes with oil on and indicator cocks open, so that the rings do not stick.
           FIN. W. ENGINE နှိပ်ပြီး main starting valve ကို plate နဲ့ ပိတ်လိုက်ပါပြီ။ flywheel နားက လူကို လေက မလှည့်မိအောင် အဲဒီနောက်မှ turning gear ကို ချိတ်ပါတယ်။ ring တွေ မကပ်အောင် ချောဆီပေးရင်း indicator cock တွေ ဖွင့်ပြီး မိနစ်အနည်းငယ် လှည့်ပါ။
         `),
         screen: 'operation',
@@ -256,7 +256,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           Pump တွေ ဆက်မောင်းထားပါ
         `),
         text: pair(`
-          The pistons are still hot. Without oil their heat would bake it to coal, so the LO pump runs on for at least half an hour. The jacket water never gets cold: JCW preheater is on now. A warm engine starts well, and cold liners sweat acid that eats them.
+          The pistons are still hot. If the oil stood still in them, it would bake to carbon, so the LO pump runs on for at least half an hour. The jacket water never gets cold: JCW preheater is on now. A warm engine starts well, and cold liners sweat acid that eats them.
           piston တွေ ပူနေတုန်းပါ။ အခု ဆီဖြတ်ရင် အထဲက ဆီတွေ မီးသွေးလို မာသွားမှာမို့ LO pump ကို အနည်းဆုံး နာရီဝက် ဆက်မောင်းထားပါ။ jacket water လည်း မအေးရပါဘူး၊ JCW preheater ကို ON လုပ်ထားပါပြီ။ စက်နွေးနေမှ နှိုးရလွယ်ပြီး liner အေးရင် acid စုပြီး စားပါတယ်။
         `),
         screen: 'operation',

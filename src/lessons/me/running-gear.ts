@@ -41,7 +41,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
       },
       {
         title: pair(`
-          She must not be able to turn
+          The engine must not be able to turn
           စက်လုံးဝ မလည်နိုင်အောင် လုပ်ပါ
         `),
         text: pair(`
@@ -83,7 +83,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           ဆီစီးမှ တံခါးပိတ်ပါ
         `),
         text: pair(`
-          Before the doors are shut, the LO pump runs and you see oil fall from every bearing. Count people and tools, then gear out and valve into service. She runs DEAD SLOW AHEAD now. After 10 minutes stop once more and compare all nine bearings: only then does she go back to sea speed.
+          Before the doors are shut, the LO pump runs and you see oil fall from every bearing. Count people and tools, then gear out and valve into service. The engine runs DEAD SLOW AHEAD now. After 10 minutes stop once more and compare all nine bearings: only then go back to sea speed.
           တံခါးမပိတ်ခင် LO pump ကို START လုပ်ပြီး bearing တိုင်းက ဆီကျမကျ ကြည့်ပါ။ လူနဲ့ tool တွေ ရေတွက်ပါ၊ ပြီးမှ turning gear ကို ဖြုတ်ပြီး starting valve ကို ဖွင့်ပါ။ အခု DEAD SLOW AHEAD လည်နေပါပြီ။ ဆယ်မိနစ်ကြာရင် စက်ပြန်ရပ်ပြီး bearing ကိုးခုလုံးရဲ့ အပူချိန် ယှဉ်ကြည့်ပါ၊ ညီမှ အမြန်နှုန်း တင်ပါ။
         `),
         screen: 'cylinders',
@@ -114,8 +114,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           သင်္ဘောကို ဒီနေရာက တွန်းပါတယ်
         `),
         text: pair(`
-          Behind the flywheel stands the thrust bearing. The propeller pushes the whole shaft forward, a collar leans on pads in the bedplate, and the bedplate is bolted to the ship. TE 8106 measures one of the pads. Of all bearings on board this one carries most, so read it every watch.
-          flywheel နောက်မှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး collar က bedplate ထဲက pad တွေကို ဖိပါတယ်။ bedplate က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ ဝန်အများဆုံး ခံရတဲ့ bearing မို့ watch တိုင်း ဖတ်ပါ။
+          At the after end of the engine stands the thrust bearing. The propeller pushes the whole shaft forward, a collar leans on pads in the bedplate, and the bedplate is bolted to the ship. TE 8106 measures one of the pads. It alone takes the whole push of the propeller, so read it every watch.
+          စက်ရဲ့ နောက်ဆုံးပိုင်းမှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး collar က bedplate ထဲက pad တွေကို ဖိပါတယ်။ bedplate က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ propeller ရဲ့ တွန်းအား အားလုံးကို ဒီ bearing ကပဲ ခံလို့ watch တိုင်း ဖတ်ပါ။
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',

@@ -167,8 +167,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
           လူကို အရင်ရှာ၊ ပြီးမှ switch
         `),
         text: pair(`
-          DANGER — a scanner that starts to turn throws a man off the mast, and its beam burns. We have asked the bridge who holds the permit, seen him on deck and counted his tools. Only then was the switch closed, and X TX/STBY brings the picture back. Nobody else may close it for him.
-          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပါတယ်၊ radar လှိုင်းကြောင့်လည်း အပူလောင်နိုင်ပါတယ်။ permit ကိုင်ထားတဲ့လူကို bridge မှာ မေးပြီး ကုန်းပတ်ပေါ် ရောက်တာ မျက်စိနဲ့ ကြည့်ပြီးပါပြီ။ ပြီးမှ switch ကို ON လုပ်၊ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။ သူ့ကိုယ်စား တခြားလူက ON မလုပ်ရပါဘူး။
+          DANGER — a scanner that starts to turn throws a man off the mast, and its beam burns. We have asked the bridge who holds the permit, seen him on deck and counted his tools. Only then did he close his switch, and X TX/STBY brings the picture back. Nobody else may close it for him.
+          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပါတယ်၊ radar လှိုင်းကြောင့်လည်း အပူလောင်နိုင်ပါတယ်။ permit ကိုင်ထားတဲ့လူကို bridge မှာ မေးပြီး ကုန်းပတ်ပေါ် ရောက်တာ မျက်စိနဲ့ ကြည့်ပြီးပါပြီ။ ပြီးမှ သူကိုယ်တိုင် switch ကို ON လုပ်ပါတယ်၊ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။ သူ့ကိုယ်စား တခြားလူက ON မလုပ်ရပါဘူး။
         `),
         screen: 'nav',
         sel: '#nv-tx-x',
@@ -244,7 +244,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         text: pair(`
           The plug was green inside. It has been renewed and wrapped in self-sealing tape, VSWR stands at 1.2, and the self-test is good. One proof is still missing: call a ship nearby and ask whether she sees your name. Do that after every work on an antenna, also on the radio.
-          plug အတွင်းမှာ ကြေးစိမ်းတက်နေလို့ အသစ်လဲပြီး ရေမဝင်အောင် tape ပတ်ထားပါတယ်။ VSWR က 1.2 ဖြစ်ပြီး self-test လည်း ကောင်းပါပြီ။ နောက်ဆုံး စစ်ရမှာက အနီးက သင်္ဘောကို ခေါ်ပြီး ကိုယ့်နာမည် မြင်ရလား မေးဖို့ပါ။ antenna တစ်ခုခု ပြင်ပြီးတိုင်း ဒီလို စစ်ပါ။
+          plug အတွင်းမှာ ကြေးညှိတက်နေလို့ အသစ်လဲပြီး ရေမဝင်အောင် tape ပတ်ထားပါတယ်။ VSWR က 1.2 ဖြစ်ပြီး self-test လည်း ကောင်းပါပြီ။ နောက်ဆုံး စစ်ရမှာက အနီးက သင်္ဘောကို ခေါ်ပြီး ကိုယ့်နာမည် မြင်ရလား မေးဖို့ပါ။ antenna တစ်ခုခု ပြင်ပြီးတိုင်း ဒီလို စစ်ပါ။
         `),
         screen: 'navaid',
         sel: '[data-dev="na-aistest"]',

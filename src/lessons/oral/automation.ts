@@ -80,7 +80,7 @@ export const AUTOMATION: readonly Question[] = [
     source: INSTRUMENT_BOOKS,
     q: pair(`
       Why is the contact of a level alarm mostly closed while all is well, and opens for the alarm?
-      level alarm ရဲ့ contact က ပုံမှန်မှာ ပိတ်နေပြီး alarm တက်ချိန်မှ ပွင့်ပါတယ်။ ဘာကြောင့် ဒီလို လုပ်ထားလဲ?
+      level alarm ရဲ့ contact က ပုံမှန်မှာ CLOSE ဖြစ်နေပြီး alarm တက်ချိန်မှ OPEN ဖြစ်ပါတယ်။ ဘာကြောင့် ဒီလို လုပ်ထားလဲ?
     `),
     opts: [
       'Because a broken wire then gives an alarm as well.',
@@ -107,7 +107,7 @@ export const AUTOMATION: readonly Question[] = [
       “main engine ကို ကွန်ပျူတာတွေနဲ့ မောင်းပါတယ်။ တစ်ခုပျက်ရင် ဘာဖြစ်မလဲ?”
     `),
     model: pair(`
-      “It depends on which. What serves all cylinders is there twice: governor, crank angle, network. The second one works along all the time and takes over without a bump; I only get an alarm. Each cylinder has one unit of its own, and when that dies I lose one cylinder of nine. Only when both governors are lost does she stop. So after the first failure I repair at once, keep my hands off the healthy half and tell the bridge.”
+      “It depends on which. What serves all cylinders is there twice: governor, crank angle, network. The second one works along all the time and takes over without a bump; I only get an alarm. Each cylinder has one unit of its own, and when that dies I lose one cylinder of nine. Only when both governors are lost does the engine stop. So after the first failure I repair at once, keep my hands off the healthy half and tell the bridge.”
       “ဘယ်ဟာလဲ ဆိုတာပေါ် မူတည်ပါတယ်။ ဆလင်ဒါအားလုံးနဲ့ ဆိုင်တဲ့ governor၊ crank angle၊ network တွေက နှစ်ခုစီ ရှိပါတယ်။ ဒုတိယတစ်ခုက အမြဲ လိုက်လုပ်နေလို့ ချက်ချင်း လွှဲယူပြီး alarm ပဲ တက်ပါတယ်။ ဆလင်ဒါတစ်လုံးစီမှာ unit တစ်ခုပဲ ရှိလို့ အဲဒါပျက်ရင် ကိုးလုံးထဲက တစ်လုံး ရပ်ပါတယ်။ governor နှစ်ခုလုံး ပျက်မှ စက်ရပ်ပါတယ်။ ဒါကြောင့် တစ်ခုပျက်တာနဲ့ ချက်ချင်း ပြင်ပါတယ်၊ ကောင်းနေတဲ့ဘက်ကို မထိဘဲ bridge ကို ပြောပါတယ်။”
     `),
   },
@@ -237,7 +237,7 @@ export const AUTOMATION: readonly Question[] = [
       “controller မှာ P၊ I၊ D က ဘာလုပ်ပေးလဲ ရှင်းပြပါ။”
     `),
     model: pair(`
-      “Take the cooling water. P answers to how far the temperature is off: twice as far, twice the valve. Alone it always leaves a small error. I looks how long the error has lasted and goes on turning until it is gone, so it brings the exact value, but too much of it makes the loop hunt. D looks how fast the temperature changes and brakes in time. On board I mostly need P and I, since D also answers to every shaking of the sensor.”
+      “Take the cooling water. P answers to how far the temperature is off: twice as far, twice the valve. Alone it always leaves a small error. I looks at how long the error has lasted and goes on turning until it is gone, so it brings the exact value, but too much of it makes the loop hunt. D looks at how fast the temperature changes and brakes in time. On board I mostly need P and I, since D also answers to every shaking of the sensor.”
       “အအေးပေးရေကို ဥပမာ ယူပါမယ်။ P က အပူချိန် ဘယ်လောက် လွဲလဲ ကြည့်ပါတယ်: နှစ်ဆလွဲရင် valve နှစ်ဆ ရွေ့ပါတယ်။ P တစ်ခုတည်းဆို နည်းနည်း လွဲကျန်ပါတယ်။ I က ဘယ်လောက်ကြာကြာ လွဲနေလဲ ကြည့်ပြီး တိတိကျကျ ရောက်တဲ့အထိ ဆက်ရွှေ့ပါတယ်၊ များလွန်းရင် တက်လိုက်ကျလိုက် ဖြစ်ပါတယ်။ D က ဘယ်လောက်မြန်မြန် ပြောင်းလဲ ကြည့်ပြီး ကြိုထိန်းပါတယ်။ sensor တုန်ရင် D က လိုက်တုန်လို့ သင်္ဘောမှာ P နဲ့ I ကိုပဲ အများဆုံး သုံးပါတယ်။”
     `),
   },
@@ -360,7 +360,7 @@ export const AUTOMATION: readonly Question[] = [
       “ပင်လယ်ထဲမှာ crank angle encoder နှစ်ခုထဲက တစ်ခု ပျက်ပါတယ်။ Chief Engineer ကို ဘာပြောပြီး ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “That the engine runs on as before, but that the next failure stops her. I ask that the bridge stays clear of narrow water, and I touch nothing at the good encoder beside it. At the panel I check supply and plug of the failed one. I fit the spare only when she has stopped and the turning gear is in. Then I set its zero with cylinder 1 at top dead centre and compare both encoders over a whole turn before she is started.”
+      “That the engine runs on as before, but that the next failure stops it. I ask that the bridge stays clear of narrow water, and I touch nothing at the good encoder beside it. At the panel I check supply and plug of the failed one. I fit the spare only when the engine has stopped and the turning gear is in. Then I set its zero with cylinder 1 at top dead centre and compare both encoders over a whole turn before the engine is started.”
       “စက်က ပုံမှန် ဆက်လည်ပေမယ့် နောက်တစ်ခုပါ ပျက်ရင် ရပ်မယ်လို့ ပြောပါတယ်။ ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ bridge ကို တောင်းဆိုပြီး ဘေးက ကောင်းတဲ့ encoder ကို မထိပါဘူး။ ပျက်တဲ့ဟာရဲ့ supply နဲ့ plug ကို panel မှာ စစ်ပါတယ်။ စက်ရပ်ပြီး turning gear ချိတ်မှ အသစ် တပ်ပါတယ်။ ဆလင်ဒါ No.1 ကို TDC မှာ ထားပြီး zero ချိန်ပါတယ်၊ စက်မနှိုးခင် တစ်ပတ်လုံး လှည့်ပြီး encoder နှစ်ခုကို ယှဉ်ပါတယ်။”
     `),
   },

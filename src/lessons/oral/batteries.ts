@@ -202,8 +202,8 @@ export const BATTERIES: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      Where the emergency generator starts by itself, a battery bridges the gap. It comes in automatically and must last half an hour: for the emergency lights, the fire detection, the alarms and the internal calls. The 45 seconds are the time in which the generator has to take its load. The 18 hours are what a cargo ship's emergency source must last for most of its consumers.
-      emergency generator သူ့ဘာသာ နှိုးတဲ့သင်္ဘောမှာ ကြားကာလကို battery က ကျွေးပါတယ်။ အလိုအလျောက် ဝင်ပြီး နာရီဝက် ခံရပါမယ်: အရေးပေါ်မီး၊ fire detection၊ alarm နဲ့ သင်္ဘောတွင်း ဆက်သွယ်ရေးအတွက်ပါ။ 45 စက္ကန့်ဆိုတာ generator ဝန်ယူရမယ့်အချိန်ပါ။ 18 နာရီက cargo ship ရဲ့ emergency source က ဝန်အများစုကို ကျွေးရမယ့်အချိန်ပါ။
+      A cargo ship needs this battery unless her emergency generator starts by itself and takes its load within 45 seconds. Where it is fitted, it comes in automatically and must last half an hour: for the emergency lights, the fire detection, the alarms and the internal calls. The 18 hours are what the emergency source itself must last for most of its consumers.
+      emergency generator က သူ့ဘာသာ လည်လာပြီး 45 စက္ကန့်အတွင်း ဝန်ယူနိုင်ရင် cargo ship မှာ ဒီ battery မလိုပါဘူး။ တပ်ထားရင် အလိုအလျောက် ဝင်ပြီး နာရီဝက် ခံရပါမယ်: အရေးပေါ်မီး၊ fire detection၊ alarm နဲ့ သင်္ဘောတွင်း ဆက်သွယ်ရေးအတွက်ပါ။ 18 နာရီက emergency source က ဝန်အများစုကို ကျွေးရမယ့်အချိန်ပါ။
     `),
   },
   {

@@ -23,8 +23,8 @@ export const BRIDGE: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      The wheel is up to speed within minutes, but its axis then swings to and fro across north and settles only after some hours. Whoever starts it with the pilot on board leaves port on a heading that wanders. It needs no speed to settle; speed and latitude are only corrected for afterwards. Compare it with the magnetic compass before you call it ready.
-      gyro ရဲ့ ဘီးက မိနစ်ပိုင်းအတွင်း အမြန်နှုန်း ရပေမယ့် ဝင်ရိုးက မြောက်ဘက်ကို ဖြတ်ပြီး လွှဲနေပါတယ်။ ငြိမ်ဖို့ နာရီပေါင်းများစွာ ကြာပါတယ်။ pilot တက်မှ START လုပ်ရင် ဆိပ်ကမ်းထွက်ချိန်မှာ heading မငြိမ်သေးပါဘူး။ ငြိမ်ဖို့ သင်္ဘောအမြန်နှုန်း မလိုပါဘူး၊ speed နဲ့ latitude ကို နောက်မှ ညှိပါတယ်။ magnetic compass နဲ့ နှိုင်းယှဉ်ပြီးမှ အသင့်လို့ ပြောပါ။
+      The rotor is up to speed within minutes, but its axis then swings to and fro across north and settles only after some hours. Whoever starts it with the pilot on board leaves port on a heading that wanders. It needs no speed to settle; speed and latitude are only corrected for afterwards. Compare it with the magnetic compass before you call it ready.
+      gyro ရဲ့ rotor က မိနစ်ပိုင်းအတွင်း အမြန်နှုန်း ရပေမယ့် ဝင်ရိုးက မြောက်ဘက်ကို ဖြတ်ပြီး လွှဲနေပါတယ်။ ငြိမ်ဖို့ နာရီပေါင်းများစွာ ကြာပါတယ်။ pilot တက်မှ START လုပ်ရင် ဆိပ်ကမ်းထွက်ချိန်မှာ heading မငြိမ်သေးပါဘူး။ ငြိမ်ဖို့ သင်္ဘောအမြန်နှုန်း မလိုပါဘူး၊ speed နဲ့ latitude ကို နောက်မှ ညှိပါတယ်။ magnetic compass နဲ့ နှိုင်းယှဉ်ပြီးမှ အသင့်လို့ ပြောပါ။
     `),
   },
   {
@@ -48,7 +48,7 @@ export const BRIDGE: readonly Question[] = [
     key: 1,
     why: pair(`
       Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. Close the switch only when everybody is down.
-      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ လူအားလုံး ဆင်းပြီးမှ switch ကို ပြန်ပိတ်ပါ။
+      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ လူအားလုံး ဆင်းပြီးမှ switch ကို CLOSE လုပ်ပါ။
     `),
   },
   {

@@ -253,7 +253,7 @@ export const ENGINE_CONSTRUCTION: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      Each combustion pushes the cover up and the crankshaft down, so it tries to tear the engine apart. The joints and welds of the frame bear a steady pressure, but not such a pull at every turn. So a hydraulic jack tightens the rods until they press the frame together harder than any combustion pulls. A loose one shows as oil that sweats at the joints. The top bracing keeps her upright.
+      Each combustion pushes the cover up and the crankshaft down, so it tries to tear the engine apart. The joints and welds of the frame bear a steady pressure, but not such a pull at every turn. So a hydraulic jack tightens the rods until they press the frame together harder than any combustion pulls. A loose one shows as oil that sweats at the joints. The top bracing keeps the engine upright.
       ဆီလောင်တိုင်း cover က အပေါ်၊ crankshaft က အောက် ကန်လို့ စက်ကို ဆွဲခွာနေသလိုပါ။ frame ရဲ့ အဆက်တွေက ဖိထားတာကို ခံနိုင်ပေမယ့် တစ်ပတ်လည်တိုင်း ဆွဲတာကို မခံနိုင်ပါဘူး။ ဒါကြောင့် tie rod တွေကို hydraulic jack နဲ့ ကြပ်ပြီး frame တစ်ခုလုံးကို ဖိထားပါတယ်။ တစ်ချောင်း ချောင်ရင် frame အဆက်ကနေ ဆီစိမ့်ပါတယ်။ စက် မယိမ်းအောင်တော့ top bracing က ထိန်းပါတယ်။
     `),
   },
@@ -305,9 +305,9 @@ export const ENGINE_CONSTRUCTION: readonly Question[] = [
     `),
     opts: [
       'Because the fuel rail could not fill two neighbours in a row.',
-      'Because she could then be started in one direction only.',
+      'Because it could then be started in one direction only.',
       'Because the turbochargers take their gas from every third one.',
-      'Because the blows would then shake and bend her far more.',
+      'Because the blows would then shake and bend it far more.',
     ],
     key: 3,
     why: pair(`
@@ -352,7 +352,7 @@ export const ENGINE_CONSTRUCTION: readonly Question[] = [
       “စက်မှာ camshaft မပါရင် exhaust valve ဖွင့်တဲ့အားကို ဘယ်ကနေ ရလဲ?”
     `),
     model: pair(`
-      “From hydraulic oil. It is taken from the main lubricating oil, goes through a fine filter, and pumps bring it to between 225 and 295 bar. While she runs, the engine drives these pumps herself. At rest she cannot, so two electric pumps build up the pressure before the start. Accumulators cover each short stroke. Below 150 bar she shuts down. The pipes have two walls, because a leak at that pressure cuts skin and feeds a fire.”
+      “From hydraulic oil. It is taken from the main lubricating oil, goes through a fine filter, and pumps bring it to between 225 and 295 bar. While the engine runs, it drives these pumps itself. At rest it cannot, so two electric pumps build up the pressure before the start. Accumulators cover each short stroke. Below 150 bar the engine shuts down. The pipes have two walls, because a leak at that pressure cuts skin and feeds a fire.”
       “hydraulic ဆီကနေ ရပါတယ်။ main ချောဆီကို filter နဲ့ ထပ်စစ်ပြီး pump တွေက 225 ကနေ 295 bar အထိ တင်ပေးပါတယ်။ စက်လည်နေရင် ဒီ pump တွေကို စက်ကိုယ်တိုင် မောင်းပါတယ်။ ရပ်နေရင် မမောင်းနိုင်လို့ မနှိုးခင် electric pump နှစ်လုံးက ဖိအား တင်ပေးပါတယ်။ stroke တိုင်းမှာ accumulator တွေက ဆီဖြည့်ပေးပါတယ်။ 150 bar အောက် ရောက်ရင် shut down ဖြစ်ပါတယ်။ ဒီဖိအားနဲ့ ယိုရင် အရေပြားကို ဖောက်ပြီး မီးလောင်နိုင်လို့ ပိုက်တွေကို နှစ်ထပ် လုပ်ထားပါတယ်။”
     `),
   },

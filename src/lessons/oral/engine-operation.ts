@@ -42,7 +42,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “တစ်နာရီနေရင် pilot တက်ပါမယ်။ main engine ကို ဘယ်လို အသင့်ပြင်မလဲ?”
     `),
     model: pair(`
-      “I read oil, water, fuel and air: pressures, temperatures, levels. Then I walk round the engine and see that nobody works on her. I take the turning gear out, open the main starting valve and start the hydraulic pumps. With the indicator cocks open and the bridge's word I turn her slowly. When nothing comes out, I shut the cocks and try her dead slow ahead and astern. Last I compare telegraph and clocks with the bridge.”
+      “I read oil, water, fuel and air: pressures, temperatures, levels. Then I walk round the engine and see that nobody works on it. I take the turning gear out, open the main starting valve and start the hydraulic pumps. With the indicator cocks open and the bridge's word I turn it slowly. When nothing comes out, I shut the cocks and try the engine dead slow ahead and astern. Last I compare telegraph and clocks with the bridge.”
       “ဆီ၊ ရေ၊ လောင်စာဆီ၊ လေ အားလုံးရဲ့ ဖိအား၊ အပူချိန်၊ level ကို ဖတ်ပါတယ်။ စက်ပတ်လည် လျှောက်ပြီး ပြင်နေတဲ့လူ မရှိတာ စစ်ပါတယ်။ turning gear ဖြုတ်၊ main starting valve ဖွင့်ပြီး hydraulic pump တွေကို START လုပ်ပါတယ်။ bridge က ခွင့်ပြုရင် indicator cock တွေ ဖွင့်ပြီး slow turn လုပ်ပါတယ်။ ဘာမှ မထွက်ရင် cock တွေ ပိတ်ပြီး DEAD SLOW နဲ့ ahead ရော astern ပါ စမ်းပါတယ်။ နောက်ဆုံး bridge နဲ့ telegraph၊ နာရီ တိုက်ပါတယ်။”
     `),
   },
@@ -60,7 +60,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     `),
     opts: [
       'Stop, find the leak in that unit, and start only when it is dry.',
-      'Turn her for another minute, until no more water comes out.',
+      'Turn it for another minute, until no more water comes out.',
       'Shut that one cock, and start on the eight other cylinders.',
       'Start at once, so that the heat drives the water out.',
     ],
@@ -90,7 +90,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out, and change the valve at the next stop, before anybody starts her again. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
+      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out, and change the valve at the next stop, before anybody starts the engine again. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
       ဆလင်ဒါထဲက ဓာတ်ငွေ့က ပိုက်နဲ့ အထဲက ဆီကို ပူအောင် လုပ်ပါတယ်။ နောက်တစ်ခါ နှိုးရင် 30 bar လေ ထပ်ဝင်ပြီး လေပိုက် ပေါက်ကွဲပါတယ်။ အမြန်နှုန်း လျှော့ပြီး အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပါ။ စက်ရပ်တာနဲ့ ပြန်မနှိုးခင် starting valve ကို လဲပါ။ compressor က လေပူက လေဘူးထဲမှာ အေးသွားပြီးသားပါ၊ ဝင်ရင်လည်း ပိုက်ခွဲအားလုံး တူတူ ပူမှာပါ။
     `),
   },
@@ -213,7 +213,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “ပင်လယ်ထဲမှာ oil mist detector alarm တက်ရင် အစဉ်အတိုင်း ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “I get everybody away from the crankcase doors, also the man who wants to feel them. The engine slows down by herself; I call the bridge and ask for a stop. Then we leave the engine room, shut it and stand by with hoses. For at least 20 minutes nobody opens a door, because fresh air can make the mist explode. After that I look for the hot spot at the unit that was named. Without having found it I don't start her again.”
+      “I get everybody away from the crankcase doors, also the man who wants to feel them. The engine slows down by itself; I call the bridge and ask for a stop. Then we leave the engine room, shut it and stand by with hoses. For at least 20 minutes nobody opens a door, because fresh air can make the mist explode. After that I look for the hot spot at the unit that was named. Without having found it I don't start the engine again.”
       “crankcase တံခါးတွေနားက လူအားလုံးကို ဖယ်ခိုင်းပါတယ်။ စက်က သူ့ဘာသာ slow down ဖြစ်ပါတယ်၊ bridge ကို ပြောပြီး စက်ရပ်ခွင့် တောင်းပါတယ်။ ပြီးရင် စက်ခန်းကနေ ထွက်၊ တံခါးပိတ်ပြီး မီးသတ်ပိုက်နဲ့ အသင့်စောင့်ပါတယ်။ လေဝင်ရင် oil mist ပေါက်ကွဲနိုင်လို့ အနည်းဆုံး မိနစ် 20 တံခါး မဖွင့်ပါဘူး။ ပြီးမှ alarm ပြတဲ့ ဆလင်ဒါမှာ ပူတဲ့နေရာကို ရှာပါတယ်။ မတွေ့ရင် စက်ပြန်မနှိုးပါဘူး။”
     `),
   },
@@ -237,7 +237,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      Rings go on rubbing along the liner, so without cylinder oil the piston soon seizes. Cooling keeps piston, liner and cover at the same warmth as their neighbours and free of cracks. Read exhaust temperatures and vibration, and stay below the speed that the makers give for eight units. Starting air belongs to the start alone, and it would heat and strain the unit.
+      Rings go on rubbing along the liner, so without cylinder oil the piston soon seizes. Cooling keeps piston, liner and cover at the same warmth as their neighbours and free of cracks. Read exhaust temperatures and vibration, and stay below the speed that the makers give for eight units. Starting air belongs to the start alone.
       ring တွေက liner ကို ဆက်ပွတ်နေလို့ cylinder oil မရရင် မကြာခင် piston ကပ်ပါတယ်။ အအေးပေးထားမှ piston၊ liner နဲ့ cover က ဘေးကဆလင်ဒါတွေနဲ့ အပူချိန်တူပြီး မအက်ပါဘူး။ အိတ်ဇောအပူချိန်နဲ့ တုန်ခါမှုကို ကြည့်ပါ၊ ရှစ်လုံးအတွက် စာအုပ်ထဲက အမြန်နှုန်းထက် မကျော်ပါနဲ့။ စက်နှိုးလေက စက်နှိုးချိန်အတွက်ပဲပါ။
     `),
   },
@@ -254,7 +254,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “FULL AHEAD မောင်းနေတုန်း FULL ASTERN အမိန့်ရရင် စက်ထဲမှာ ဘာဖြစ်လဲ၊ ဘာကို ကြည့်မလဲ?”
     `),
     model: pair(`
-      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship she runs astern within a minute, but the ship needs three and a half to stand. Afterwards I read exhaust and bearing temperatures.”
+      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but the ship needs three and a half to stand. Afterwards I read exhaust and bearing temperatures.”
       “ဆီ ချက်ချင်း ပြတ်ပါတယ်။ သင်္ဘောက ဆက်သွားလို့ ရေက propeller ကို လှည့်နေပါတယ်။ ဒါကြောင့် စက်နှိုးလေနဲ့ shaft ကို အရင်ရပ်ပြီးမှ astern နှိုးပါတယ်။ လေမရှိရင် ရပ်လို့ရော နှိုးလို့ပါ မရလို့ လေဖိအားကို ကြည့်ပြီး compressor အားလုံး လည်မလည် စစ်ပါတယ်။ telegraph ကို မထိပါဘူး။ လက်ရှိသင်္ဘောမှာ တစ်မိနစ်အတွင်း astern လည်ပေမယ့် သင်္ဘောရပ်ဖို့ သုံးမိနစ်ခွဲ ကြာပါတယ်။ ပြီးရင် အိတ်ဇောနဲ့ bearing အပူချိန်တွေ ဖတ်ပါတယ်။”
     `),
   },
@@ -297,7 +297,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     opts: [
       'Reduce the load, then look for what holds up the air.',
       'Open the scavenge drains, so that the pressure can escape.',
-      'Wash the turbine with water at the speed that she runs.',
+      'Wash the turbine with water at the speed it has now.',
       'Start the auxiliary blowers by hand to help it along.',
     ],
     key: 0,
@@ -356,11 +356,11 @@ export const ENGINE_OPERATION: readonly Question[] = [
     show: { lesson: 'l-startblock', screen: 'operation', sel: '#op-blockings' },
     source: ENGINE_BOOKS,
     q: pair(`
-      “The engine turns on air, but she does not fire. What do you check?”
+      “The engine turns on air, but it does not fire. What do you check?”
       “စက်က လေနဲ့ လည်ပေမယ့် ဆီမလောင်ပါဘူး။ ဘာတွေ စစ်မလဲ?”
     `),
     model: pair(`
-      “Air and shaft are in order, so I look at the fuel. Is there pressure at the engine, and is it warm enough to be sprayed? On my ship she wants more than 5 bar and less than 30 cSt. Then the hydraulic pressure, because without it nothing is injected, and a shut down that nobody has reset. I also ask for air: are the blowers running? I don't try again and again, for every start costs air, and unburnt fuel gathers in the exhaust.”
+      “Air and shaft are in order, so I look at the fuel. Is there pressure at the engine, and is it warm enough to be sprayed? On my ship it needs more than 5 bar and less than 30 cSt. Then the hydraulic pressure, because without it nothing is injected, and a shut down that nobody has reset. I also ask for air: are the blowers running? I don't try again and again, for every start costs air, and unburnt fuel gathers in the exhaust.”
       “လေနဲ့ လည်တာမို့ ဆီဘက်ကို စစ်ပါတယ်။ စက်အဝင်မှာ ဆီဖိအား ရှိလား၊ ပန်းနိုင်အောင် ပူနေလား ကြည့်ပါတယ်။ လက်ရှိသင်္ဘောမှာ 5 bar ကျော်ပြီး 30 cSt အောက် ရှိရပါမယ်။ hydraulic ဖိအား မရှိရင်လည်း ဆီမပန်းပါဘူး။ shut down ကို RESET မလုပ်ရသေးတာ၊ blower မလည်တာလည်း ဖြစ်နိုင်ပါတယ်။ နှိုးတိုင်း လေကုန်ပြီး မလောင်တဲ့ဆီက exhaust ထဲ စုလို့ ထပ်ခါထပ်ခါ မနှိုးပါဘူး။”
     `),
   },

@@ -41,8 +41,8 @@ export const SAFETY: readonly Question[] = [
       “စက်ခန်းမှာ ဆီမီးလောင်နေပါတယ်။ ဘယ်အချိန် CO2 ကို ဆုံးဖြတ်မလဲ၊ ဘယ်အစဉ်အတိုင်း လုပ်မလဲ?”
     `),
     model: pair(`
-      “When the first attack has failed and the fire still grows, I tell the Master at once, because a late release finds a room that no longer holds the gas. But first everybody is counted by name. As long as one man is missing, no gas. Then I cut the fuel, stop the fans, and shut dampers and doors. Only now do I open the pilot cylinder and the valves. Afterwards nobody opens the room for hours, and I cool its walls. There is one charge.”
-      “ပထမ ငြိမ်းသတ်တာ မနိုင်ဘဲ မီးကြီးလာရင် Master ကို ချက်ချင်း ပြောပါတယ်။ နောက်ကျရင် အခန်းက CO2 ကို မထိန်းနိုင်တော့ပါဘူး။ ဒါပေမယ့် လူအားလုံးကို နာမည်ခေါ်ပြီး အရင်ရေတွက်ပါတယ်။ တစ်ယောက် မစုံရင် CO2 မလွှတ်ပါဘူး။ ပြီးမှ ဆီဖြတ်၊ fan ရပ်၊ damper နဲ့ တံခါးတွေ ပိတ်ပါတယ်။ နောက်ဆုံးမှ pilot cylinder နဲ့ valve တွေကို ဖွင့်ပါတယ်။ လွှတ်ပြီးရင် နာရီပေါင်းများစွာ မဖွင့်ဘဲ နံရံတွေကို အအေးပေးပါတယ်။ CO2 က တစ်ကြိမ်စာပဲ ရှိပါတယ်။”
+      “When the first attack has failed and the fire still grows, I tell the Master at once, because a late release finds a room that no longer holds the gas. But first everybody is counted by name. As long as one man is missing, no gas. Then I cut the fuel, stop the fans, and shut dampers and doors. Only on his order do I open the pilot cylinder and the valves. Afterwards nobody opens the room for hours, and I cool its walls. There is one charge.”
+      “ပထမ ငြိမ်းသတ်တာ မနိုင်ဘဲ မီးကြီးလာရင် Master ကို ချက်ချင်း ပြောပါတယ်။ နောက်ကျရင် အခန်းက CO2 ကို မထိန်းနိုင်တော့ပါဘူး။ ဒါပေမယ့် လူအားလုံးကို နာမည်ခေါ်ပြီး အရင်ရေတွက်ပါတယ်။ တစ်ယောက် မစုံရင် CO2 မလွှတ်ပါဘူး။ ပြီးမှ ဆီဖြတ်၊ fan ရပ်၊ damper နဲ့ တံခါးတွေ ပိတ်ပါတယ်။ Master အမိန့်ပေးမှ pilot cylinder နဲ့ valve တွေကို ဖွင့်ပါတယ်။ လွှတ်ပြီးရင် နာရီပေါင်းများစွာ မဖွင့်ဘဲ နံရံတွေကို အအေးပေးပါတယ်။ CO2 က တစ်ကြိမ်စာပဲ ရှိပါတယ်။”
     `),
   },
   {
@@ -129,8 +129,8 @@ export const SAFETY: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      The gas has taken the flame, not the heat. As long as steel is hot enough to light oil, fresh air brings the fire back, and the bank is empty. A door opened “a little” lets gas out and air in; fans do it faster, and a man at the top door does the same and stands in it. Measure the walls: only when they have been cool for hours plan a way in, with the Master and with hoses.
-      CO2 က မီးတောက်ကိုပဲ ငြိမ်းပေးပါတယ်၊ အပူက ကျန်ပါသေးတယ်။ သံပူနေတုန်း လေဝင်ရင် ပြန်မီးလောင်ပြီး CO2 လည်း မကျန်တော့ပါဘူး။ တံခါး နည်းနည်းဖွင့်ရင် CO2 ထွက်ပြီး လေဝင်ပါတယ်။ fan မောင်းရင် ပိုမြန်ပါတယ်၊ လူဝင်ရင်လည်း လေဝင်ပြီး သူက မီးထဲ ရောက်ပါတယ်။ နံရံတွေကို တိုင်းပါ။ နာရီပေါင်းများစွာ အေးနေမှ Master နဲ့ တိုင်ပင်၊ ရေပိုက် အသင့်ထားပြီး ဝင်ဖို့ စီစဉ်ပါ။
+      The gas has taken the flame, not the heat. As long as steel is hot enough to light oil, fresh air brings the fire back, and the bank is empty. A door opened “a little” lets gas out and air in; fans do it faster, and a man at the top door does the same and stands in it. Measure the walls: only when they have been cool for hours plan a way in, with the Master, with breathing apparatus and hoses.
+      CO2 က မီးတောက်ကိုပဲ ငြိမ်းပေးပါတယ်၊ အပူက ကျန်ပါသေးတယ်။ သံပူနေတုန်း လေဝင်ရင် ပြန်မီးလောင်ပြီး CO2 လည်း မကျန်တော့ပါဘူး။ တံခါး နည်းနည်းဖွင့်ရင် CO2 ထွက်ပြီး လေဝင်ပါတယ်။ fan မောင်းရင် ပိုမြန်ပါတယ်၊ လူဝင်ရင်လည်း လေဝင်ပြီး သူက မီးထဲ ရောက်ပါတယ်။ နံရံတွေကို တိုင်းပါ။ နာရီပေါင်းများစွာ အေးနေမှ Master နဲ့ တိုင်ပင်၊ breathing apparatus နဲ့ ရေပိုက် အသင့်ထားပြီး ဝင်ဖို့ စီစဉ်ပါ။
     `),
   },
   {
@@ -169,8 +169,8 @@ export const SAFETY: readonly Question[] = [
       “စက်ခန်းထဲ ရေ မြန်မြန် တက်လာပါတယ်။ ဘယ်လို လုပ်မလဲ?”
     `),
     model: pair(`
-      “Bridge and general alarm first, because the Master may want to head for shallow water. Then I look where it comes from: nearly always a sea-water pipe or a cooler, and I shut the sea chests from outside if I must. Meanwhile the emergency bilge suction goes on the biggest sea-water pump, with its normal suction shut. I save the generators as long as they stand dry. Every man works in pairs, and I name the level at which everybody leaves. Oil in the water matters later.”
-      “Master က ရေတိမ်ဘက် သွားချင်နိုင်လို့ bridge ကို အရင်ပြောပြီး general alarm နှိပ်ပါတယ်။ ပြီးရင် ဘယ်က ဝင်လဲ ရှာပါတယ်၊ အဖြစ်များတာက ပင်လယ်ရေ ပိုက် ဒါမှမဟုတ် cooler ပါ။ လိုရင် sea chest တွေကို ပိတ်ပါတယ်။ အကြီးဆုံး ပင်လယ်ရေ pump ရဲ့ emergency bilge suction ကို ဖွင့်ပြီး ပုံမှန် suction ကို ပိတ်ပါတယ်။ generator တွေ ရေမထိသေးသမျှ ဆက်မောင်းပါတယ်။ နှစ်ယောက်တွဲ လုပ်ခိုင်းပြီး ဘယ် level ရောက်ရင် အကုန်ထွက်ရမလဲ ပြောထားပါတယ်။ ဆီပါတာကို နောက်မှ စဉ်းစားပါတယ်။”
+      “Bridge and general alarm first, because the Master may want to head for shallow water. Then I look where it comes from: nearly always a sea-water pipe or a cooler, and I shut the sea chests from outside if I must. Meanwhile the emergency bilge suction goes on the biggest sea-water pump, with its normal suction shut. I save the generators as long as they stand dry. Everybody works in pairs, and I name the level at which everybody leaves. Oil in the water matters later.”
+      “Master က ရေတိမ်ဘက် သွားချင်နိုင်လို့ bridge ကို အရင်ပြောပြီး general alarm နှိပ်ပါတယ်။ ပြီးရင် ဘယ်က ဝင်လဲ ရှာပါတယ်၊ အဖြစ်များတာက ပင်လယ်ရေ ပိုက် ဒါမှမဟုတ် cooler ပါ။ လိုရင် sea chest တွေကို အပြင်ကနေ ပိတ်ပါတယ်။ အကြီးဆုံး ပင်လယ်ရေ pump ရဲ့ emergency bilge suction ကို ဖွင့်ပြီး ပုံမှန် suction ကို ပိတ်ပါတယ်။ generator တွေ ရေမထိသေးသမျှ ဆက်မောင်းပါတယ်။ နှစ်ယောက်တွဲ လုပ်ခိုင်းပြီး ဘယ် level ရောက်ရင် အကုန်ထွက်ရမလဲ ပြောထားပါတယ်။ ဆီပါတာကို နောက်မှ စဉ်းစားပါတယ်။”
     `),
   },
   {
@@ -194,7 +194,7 @@ export const SAFETY: readonly Question[] = [
     key: 0,
     why: pair(`
       In a fire nobody reaches the tank, so the valve has a pull wire, air or oil pressure that works from outside. Nothing requires it to shut by itself, and that is why people must know where the handle is and do it early. Ships have burnt with the valve wedged open “so that it does not trip”. Try each valve regularly and see that it really goes down to its seat.
-      မီးလောင်ရင် tank နား မရောက်နိုင်လို့ valve ကို ကြိုး၊ လေ ဒါမှမဟုတ် ဆီဖိအားနဲ့ အပြင်ကနေ ပိတ်နိုင်ရပါမယ်။ သူ့ဘာသာ ပိတ်ရမယ်လို့ စည်းမျဉ်း မရှိလို့ လူက ဘယ်မှာ ပိတ်ရမလဲ သိပြီး စောစော ပိတ်ရပါမယ်။ မပိတ်မိအောင် ခံထားလို့ မီးလောင်ခဲ့တဲ့ သင်္ဘောတွေ များပါတယ်။ valve တိုင်းကို ပုံမှန် စမ်းပြီး တကယ် အဆုံးထိ ပိတ်လား ကြည့်ပါ။
+      မီးလောင်ရင် tank နား မရောက်နိုင်လို့ valve ကို ကြိုး၊ လေ ဒါမှမဟုတ် ဆီဖိအားနဲ့ အပြင်ကနေ ပိတ်နိုင်ရပါမယ်။ သူ့ဘာသာ ပိတ်ရမယ်လို့ စည်းမျဉ်း မရှိလို့ လူက ဘယ်မှာ ပိတ်ရမလဲ သိပြီး စောစော ပိတ်ရပါမယ်။ valve မပိတ်နိုင်အောင် ခံထားလို့ မီးကြီးသွားတဲ့ သင်္ဘောတွေ ရှိပါတယ်။ valve တိုင်းကို ပုံမှန် စမ်းပြီး တကယ် အဆုံးထိ ပိတ်လား ကြည့်ပါ။
     `),
   },
   {

@@ -95,8 +95,8 @@ export const STEAM: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Steel keeps its thin protecting skin only in alkaline water, so the treatment holds the pH at 10 or more. In acid water the skin dissolves and pits grow, often under a little heap of rust where nobody sees them. Foaming comes from oil or from too much dissolved salt. The boiling point hardly moves, and scale that comes off is the work of treatment, not of acid feed.
-      သံပြားက alkaline ရေထဲမှာပဲ ကာကွယ်လွှာ ခံလို့ ဆေးထည့်ပြီး pH ကို 10 ကျော် ထိန်းပါတယ်။ acid ရေထဲမှာ အဲဒီအလွှာ ပျောက်ပြီး သံချေးပုံလေးတွေ အောက်မှာ အပေါက်တွေ စားလာပါတယ်။ အမြှုပ်ထတာက ဆီ ဒါမှမဟုတ် ဆားများလို့ပါ။ ဆူမှတ်က သိပ်မပြောင်းပါဘူး။ scale ကွာတာက ဆေးကြောင့်ပါ။
+      Steel keeps its thin protecting skin only in alkaline water, so the treatment holds the pH at 10 or more. In acid water the skin dissolves and pits grow, often under a little heap of rust where nobody sees them. Foaming comes from oil or from too much dissolved salt. The boiling point hardly moves, and only the much stronger acid of a chemical wash loosens scale.
+      သံပြားက alkaline ရေထဲမှာပဲ ကာကွယ်လွှာ ခံလို့ ဆေးထည့်ပြီး pH ကို 10 ကျော် ထိန်းပါတယ်။ acid ရေထဲမှာ အဲဒီအလွှာ ပျောက်ပြီး သံချေးပုံလေးတွေ အောက်မှာ အပေါက်တွေ စားလာပါတယ်။ အမြှုပ်ထတာက ဆီ ဒါမှမဟုတ် ဆားများလို့ပါ။ ဆူမှတ်က သိပ်မပြောင်းပါဘူး။ scale ကွာဖို့ဆို ဆေးကြောတဲ့ acid လောက် ပြင်းမှ ရပါတယ်။
     `),
   },
   {
@@ -106,10 +106,10 @@ export const STEAM: readonly Question[] = [
     diff: 'mgmt',
     topic: 'setting of safety valves',
     show: { screen: 'boiler', sel: '#screen-boiler [data-tile="blr-p"]' },
-    source: SOLAS_32,
+    source: 'IACS Unified Requirement Z18, survey of machinery',
     q: pair(`
       A safety valve of the boiler lifts half a bar too early. Who may set it again?
-      boiler safety valve က 0.5 bar စောပြီး ပွင့်နေပါတယ်။ ဘယ်သူ ပြန်ညှိခွင့် ရှိလဲ?
+      boiler safety valve က သတ်မှတ်ဖိအားထက် 0.5 bar နိမ့်တုန်းမှာ ပွင့်နေပါတယ်။ ဘယ်သူ ပြန်ညှိခွင့် ရှိလဲ?
     `),
     opts: [
       'The engineer on watch, if he writes it in the log book.',

@@ -74,6 +74,7 @@ export const LEAKING_BOWL: Lesson = {
 export const SAWN_BOWL: Lesson = {
   id: 'l-purbowl3d',
   module: 'purifier',
+  view: '3d',
   title: pair(`
     Inside the purifier bowl
     Purifier bowl ရဲ့ အတွင်းပိုင်း
@@ -121,7 +122,7 @@ export const SAWN_BOWL: Lesson = {
         အမြန်နှုန်းမရရင် မသန့်ပါဘူး
       `),
       text: pair(`
-        See what happens when the bowl slows down: the border blurs, and oil and water mix again. A worn clutch or brake shoe does the same while the motor runs as always. So when water comes through although ring and temperature are right, measure the speed of the bowl before you open it.
+        See what happens when the bowl slows down: the border blurs, and oil and water mix again. A worn clutch or a dragging brake does the same while the motor runs as always. So when water comes through although ring and temperature are right, measure the speed of the bowl before you open it.
         bowl နှေးလာရင် ဘာဖြစ်လဲ ကြည့်ပါ: interface ပျောက်ပြီး ဆီနဲ့ရေ ပြန်ရောသွားပါတယ်။ clutch စားနေရင်၊ brake ကပ်နေရင်လည်း ဒီလိုပဲ ဖြစ်ပါတယ်၊ motor ကတော့ ပုံမှန် လည်နေပါမယ်။ ring ရော အပူချိန်ပါ မှန်ပေမယ့် ဆီထဲ ရေပါလာရင် bowl ကို မဖွင့်ခင် သူ့အမြန်နှုန်းကို တိုင်းပါ။
       `),
       screen: 'purifier',

@@ -54,8 +54,8 @@ export const OPERATION: readonly Lesson[] = [
           Inspector ကြည့်မယ့် ဂဏန်းများ
         `),
         text: pair(`
-          SO2/CO2 falls from 117, the unwashed gas, to about 3. The second figure is the pH of the water that goes overboard: never below 2.7. Both are recorded by themselves, and a port inspector reads them years back. If one was ever out, he wants to see in the log when, why and what you did.
-          SO2/CO2 က မဆေးခင် 117 ကနေ 3 လောက်အထိ ကျပါတယ်။ ဒုတိယဂဏန်းက ပင်လယ်ထဲ ထုတ်တဲ့ရေရဲ့ pH ပါ၊ 2.7 အောက် မရောက်ရပါဘူး။ နှစ်ခုလုံး သူ့ဘာသာ မှတ်နေပြီး port inspector က နှစ်တွေကြာမှလည်း ပြန်ဖတ်လို့ ရပါတယ်။ limit ကျော်ခဲ့ရင် ဘယ်အချိန်၊ ဘာကြောင့်၊ ဘာလုပ်ခဲ့လဲ log မှာ မှတ်ထားပါ။
+          SO2/CO2 falls from 117, the unwashed gas, to about 3. The second figure is the pH of the water that goes overboard: never below 2.7. Both are recorded by themselves and kept for at least 18 months, so a port inspector can read them back. If one was ever out, he wants to see in the log when, why and what you did.
+          SO2/CO2 က မဆေးခင် 117 ကနေ 3 လောက်အထိ ကျပါတယ်။ ဒုတိယဂဏန်းက ပင်လယ်ထဲ ထုတ်တဲ့ရေရဲ့ pH ပါ၊ 2.7 အောက် မရောက်ရပါဘူး။ နှစ်ခုလုံး သူ့ဘာသာ မှတ်ပြီး အနည်းဆုံး 18 လ သိမ်းထားလို့ port inspector က ပြန်ဖတ်နိုင်ပါတယ်။ limit ကျော်ခဲ့ရင် ဘယ်အချိန်၊ ဘာကြောင့်၊ ဘာလုပ်ခဲ့လဲ log မှာ မှတ်ထားပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ratio"]',

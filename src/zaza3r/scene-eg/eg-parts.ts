@@ -159,6 +159,10 @@ const supplies: readonly LivePart[] = [
   }),
 ];
 
+/** Of the switchboard, towards the room. */
+const FRONT: Vec3 = [0, 0, -1];
+const ACB = [0.44, 0.7] as const;
+
 /** Sections stand side by side, as one board. */
 const section = (
   tag: EgTag,
@@ -172,7 +176,8 @@ const section = (
     kind: 'foundation',
     noSeat: true,
     at: [x, 1.35, BOARD_Z - 0.3],
-    view: { theta: Math.PI, phi: 1.5, dist: 1.9 },
+    size: [w, 1.5],
+    face: FRONT,
     ...rest,
   });
 const sections: readonly LivePart[] = [
@@ -187,8 +192,8 @@ const sections: readonly LivePart[] = [
     name: "EM'CY SWITCHBOARD · VOZ KT-15651",
     nameAt: [2.2, 2.35, BOARD_Z],
     hero: true,
-    focusPos: [SECTIONS.generator[0], 1.3, BOARD_Z - 0.3],
-    view: { theta: Math.PI, phi: 1.5, dist: 2.1 },
+    focusPos: [SECTIONS.generator[0], 1.2, BOARD_Z - 0.3],
+    size: [1.1, 1.9],
   }),
   section("EM'CY AC440V FEEDER PNL", SECTIONS.feeders440, FEEDERS_440, {
     state: onBoard('bus'),
@@ -206,7 +211,8 @@ const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: 
     kind: 'foundation',
     noSeat: true,
     at,
-    view: { theta: Math.PI, phi: 1.55, dist: 1.25 },
+    size: [1.02, 0.5],
+    face: FRONT,
     ...rest,
   });
 const fittings: readonly LivePart[] = [
@@ -214,11 +220,13 @@ const fittings: readonly LivePart[] = [
   fitting('MIMIC LAMP BANK', 0.22, onPanel(550, 810), LAMP_BANK, {}),
   fitting('GROUP ALARM UNIT', 0.22, onPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
+    size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).generator }],
     press: boardOrders.acb1,
     confirm: CONFIRM.acb1,
   }),
   fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
+    size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
     press: boardOrders.acb2,
     confirm: CONFIRM.acb2,

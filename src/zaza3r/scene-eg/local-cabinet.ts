@@ -35,8 +35,10 @@ const engineLines = ({ plant: { eg } }: Simulation): string[] => [
 ];
 
 const DOOR = board({ w: 700, h: 720, paint: 'seaGreen' }, [
-  { plate: [24, 18, 312, 40], text: 'BATTERY CHARGER BCSMP-240E' },
-  { plate: [364, 18, 312, 40], text: 'ECMS-850EH' },
+  { plate: [24, 10, 312, 36], text: 'BATTERY CHARGER' },
+  { plate: [24, 48, 312, 22], text: 'BCSMP-240E · 24 V · 30 A', look: 'none' },
+  { plate: [364, 10, 312, 36], text: 'ECMS-850EH' },
+  { plate: [364, 48, 312, 22], text: 'ENGINE CONTROL & MONITORING', look: 'none' },
   { raised: [349, 18, 3, 684], paint: 'dark', high: 0.001 },
   {
     display: [40, 78, 280, 126],
@@ -51,7 +53,11 @@ const DOOR = board({ w: 700, h: 720, paint: 'seaGreen' }, [
   },
   { meter: [70, 276, 220, 136], unit: 'V', to: 40, label: 'BATTERY', reads: ({ plant }) => plant.eg.battVolts },
   { plate: [30, 440, 300, 76], text: 'KEEP THE CHARGER ON FLOAT —\nA FLAT BATTERY IS A DARK SHIP', look: 'yellow' },
-  { knob: [100, 640, 24], positions: ['OFF', 'ON'], stands: () => 1 },
+  { plate: [24, 518, 312, 24], text: 'FLOAT 26.5 V  ·  BOOST 28.8 V', look: 'none' },
+  { plate: [24, 544, 150, 26], text: 'AC 220 V INPUT' },
+  { plate: [180, 544, 156, 26], text: 'DC 24 V TO THE BATTERIES' },
+  { plate: [24, 680, 152, 26], text: 'CONTROL POWER' },
+  { knob: [100, 640, 20], positions: ['OFF', 'ON'], stands: () => 1 },
   { button: [250, 640, 32], colour: 0xcf2030, caption: 'EMERGENCY STOP' },
   ...KEYS.map(
     (key, i): BoardRow => ({

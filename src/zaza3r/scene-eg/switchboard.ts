@@ -52,7 +52,7 @@ export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
   ...frame(WIDE, 350),
   ...['R', 'S', 'T'].flatMap((phase, i): BoardRow[] => [
     { lamp: [150 + 300 * i, 54, 21], colour: 'amber', lit: ({ plant }) => plant.emergBusLive },
-    named(`EARTH ${phase}`, 260 + 300 * i, 37, 130),
+    named(`EARTH LAMP  ${phase}`, 268 + 300 * i, 37, 170),
   ]),
   ...METERS.flatMap(({ unit, name, full, reads }, i): BoardRow[] => [
     named(name, 135 + 250 * i, 104, 222),
@@ -101,7 +101,7 @@ const breaker = (title: string, state: (ship: Simulation) => MachineState): Boar
     { raised: [40, 86, 360, 500], paint: 'cream', high: 0.04, out: 0.008 },
     { raised: [60, 110, 90, 220], paint: 'cowl', high: 0.012, out: 0.048 },
     { plate: [68, 120, 74, 60], text: 'TRIP\nRELAY', look: 'black', out: 0.06 },
-    { plate: [170, 110, 210, 40], text: 'LS AS-06D · 630 AF', out: 0.048 },
+    { plate: [170, 106, 210, 54], text: 'LS Metasol\nAS-06D  630AF', out: 0.048 },
     { button: [215, 230, 24], colour: 0xcf2030, caption: 'OFF', out: 0.048 },
     { button: [325, 230, 24], colour: 0x1fae5e, caption: 'ON', out: 0.048 },
     {
@@ -118,11 +118,14 @@ const breaker = (title: string, state: (ship: Simulation) => MachineState): Boar
     { raised: [80, 400, 280, 40], paint: 'steel', high: 0.02, out: 0.048 }, // handle that charges the spring
     { raised: [190, 490, 60, 60], paint: 'cowl', high: 0.004, out: 0.048 }, // socket of the racking crank
   ]);
-export const ACB1 = breaker("ACB1 · EM'CY GENERATOR", ship => states(ship).acb1);
-export const ACB2 = breaker('ACB2 · BUS TIE', ship => states(ship).acb2);
+export const ACB1 = breaker("EM'CY GENERATOR  ·  ACB1", ship => states(ship).acb1);
+export const ACB2 = breaker('BUS TIE (EB)  ·  ACB2', ship => states(ship).acb2);
+
+const counter = ({ plant }: Simulation): string => plant.eg.runHours.toFixed(1).padStart(7, '0');
 
 export const GENERATOR_PANEL = section(SECTIONS.generator, [
-  { plate: [40, 22, 1020, 58], text: "EM'CY GENERATOR PANEL" },
+  { plate: [40, 16, 1020, 52], text: "EM'CY GENERATOR PANEL" },
+  { plate: [300, 72, 500, 26], text: 'AC450V · 3φ · 60Hz · 375kVA', look: 'none' },
   named('INSULATION', 175, 484, 222),
   {
     meter: [64, 530, 222, 130],
@@ -130,13 +133,26 @@ export const GENERATOR_PANEL = section(SECTIONS.generator, [
     to: 5,
     reads: ({ plant }) => (plant.emergBusLive ? 3.6 : 0),
   },
+  named('RUNNING HOUR', 420, 484, 210),
+  { raised: [320, 526, 200, 138], paint: 'cowl', high: 0.014 },
   {
-    plate: [340, 530, 440, 120],
-    text: 'ACB1 AND ACB2 ARE INTERLOCKED\nNO SYNCHRONISING ON THIS BOARD',
-    look: 'yellow',
+    display: [336, 566, 168, 58],
+    sign: counter,
+    paint: (pen, w, h, ship) => {
+      pen.fillStyle = '#edefe9';
+      pen.fillRect(0, 0, w, h);
+      write(pen, counter(ship), w / 2, 0.54 * h, 0.66 * h, '#1a1a1a', { bold: true, room: 0.92 * w });
+    },
+    out: 0.014,
   },
-  { knob: [930, 610, 32], positions: ['NORMAL', 'TEST'], stands: ({ plant }) => Number(plant.eg.mode === 'TEST') },
+  named('LAMP & BUZZER TEST', 660, 484, 240),
+  { raised: [642, 534, 36, 36], paint: 'cowl', high: 0.018 },
+  named('FLICKER STOP & RESET', 660, 588, 240),
+  { raised: [642, 638, 36, 36], paint: 'red', high: 0.018 },
+  { knob: [940, 610, 32], positions: ['NORMAL', 'TEST'], stands: ({ plant }) => Number(plant.eg.mode === 'TEST') },
   { raised: [0, 1216, 1094, 5], paint: 'dark', high: 0.001 },
+  { plate: [90, 1942, 690, 84], text: 'ACB1 AND ACB2 ARE INTERLOCKED\nNO SYNCHRONISING ON THIS BOARD', look: 'yellow' },
+  { plate: [850, 1956, 160, 56], text: 'VOZ', look: 'yellow' },
 ]);
 /** Places on the generator panel, in millimetres from the upper left corner of its door. */
 export function onPanel(x: number, y: number): Vec3 {
@@ -148,48 +164,85 @@ export function onPanel(x: number, y: number): Vec3 {
 
 interface Outgoing {
   readonly name: string;
+  readonly made: string;
   readonly lit: (ship: Simulation) => boolean;
 }
 /** A moulded-case breaker with its name and a lamp for what runs behind it. */
 const feeders = (list: readonly Outgoing[], w: number, pitch: number): BoardRow[] =>
-  list.flatMap(({ name, lit }, i): BoardRow[] => {
-    const y = 130 + pitch * i;
+  list.flatMap(({ name, made, lit }, i): BoardRow[] => {
+    const y = 116 + pitch * i;
     return [
-      { raised: [36, y, 84, 92], paint: 'dark', high: 0.012 },
-      { lever: [58, y + 12, 40, 68], up: () => true, out: 0.012 },
-      { plate: [138, y + 20, w - 250, 52], text: name },
-      { lamp: [w - 72, y + 46, 15], colour: 'green', lit },
+      { raised: [30, y, 84, 92], paint: 'dark', high: 0.012 },
+      { lever: [52, y + 12, 40, 68], up: () => true, out: 0.012 },
+      { plate: [126, y + 8, w - 232, 46], text: name },
+      { plate: [126, y + 56, w - 232, 28], text: made, look: 'none', size: 0.8 },
+      { lamp: [w - 78, y + 46, 15], colour: 'green', lit },
     ];
   });
-const outgoing = (...ids: string[]): Outgoing[] =>
-  EMERGENCY_FEEDERS.filter(({ id }) => ids.includes(id)).map(feeder => ({
-    name: feeder.name,
-    lit: ship => feederState(ship, feeder) === 'run',
-  }));
+/** Behind some breakers the plant knows what runs; the others are alive with the bus. */
+const outgoing = (name: string, made: string, id?: string): Outgoing => {
+  const feeder = EMERGENCY_FEEDERS.find(one => one.id === id);
+  return { name, made, lit: ship => (feeder ? feederState(ship, feeder) === 'run' : ship.plant.emergBusLive) };
+};
 
 export const FEEDERS_440 = section(SECTIONS.feeders440, [
   { plate: [24, 22, 502, 58], text: "EM'CY AC440V FEEDER PNL" },
-  ...feeders(outgoing('stg3', 'stg4', 'fire', 'airc', 'ups', 'mgo', 'lopr', 'lift'), 550, 150),
-  { plate: [90, 1480, 370, 150], text: 'WARNING\nARC FLASH AND\nSHOCK HAZARD', look: 'yellow' },
+  ...feeders(
+    [
+      outgoing('ST. FOR No.3 STG GEAR', 'P05201 · ABH-203c', 'stg3'),
+      outgoing('ST. FOR No.4 STG GEAR', 'P05204 · ABH-203c', 'stg4'),
+      outgoing("ST. FOR EM'CY FIRE P.", 'P05105 · ABH-103c', 'fire'),
+      outgoing("ST. FOR EM'CY AIR COMP", 'P05302 · ABH-103c', 'airc'),
+      outgoing('No.2 UPS FOR H/V SWBD', 'P05205 · ABH-203c', 'ups'),
+      outgoing('CP FOR ELEVATOR', 'ABN-103c', 'lift'),
+      outgoing('CP No.3/4 D/E L.O. GRP', 'P05301 · ABH-103c', 'lopr'),
+      outgoing('GE MGO PUMP', 'TS-250N', 'mgo'),
+    ],
+    550,
+    170,
+  ),
+  { plate: [50, 1560, 450, 60], text: 'WARNING', look: 'yellow' },
+  {
+    plate: [50, 1620, 450, 170],
+    text: 'Arc Flash and Shock Hazard\nShock Hazard        440 V\nLimited Approach   1.07 m\nRestricted         0.30 m',
+  },
 ]);
 export const FEEDERS_220 = section(SECTIONS.feeders220, [
   { plate: [24, 22, 602, 58], text: "EM'CY AC220V FEEDER PNL" },
-  ...feeders(outgoing('nav', 'emlt', 'falm', 'whc', 'chgr'), 650, 170),
+  ...feeders(
+    [
+      outgoing('NAV. LIGHT CONTROL PNL', 'ABN-53c', 'nav'),
+      outgoing('EMERGENCY LIGHTING', 'ABN-103c', 'emlt'),
+      outgoing('LOCAL FIRE FIGHTING', 'ABN-53c'),
+      outgoing('C/H SMOKE DETECTOR', 'ABN-53c'),
+      outgoing('FIRE ALARM MAIN PANEL', 'ABN-53c', 'falm'),
+      outgoing('W/H NAVI. CONSOLE', 'P05502 · ABN-103c', 'whc'),
+      outgoing("BATT. CHARGER FOR EM'CY D/G", 'ABN-53c', 'chgr'),
+      outgoing('LOCAL VALVES CONTROL CAB.', 'ABN-53c'),
+    ],
+    650,
+    170,
+  ),
 ]);
 
-const STARTERS = ['E1 No.2 E/R SUP/EXH FAN', "E2 EM'CY FIRE PUMP", "E3 EM'CY D/G ROOM FAN", 'E4 CO2 ROOM EXH. FAN'];
+const STARTERS = [
+  ['E1  No.2 E/R SUP/EXH FAN', 'P05101 · 75kW · AUTO-TR'],
+  ["E2  EM'CY FIRE PUMP", 'P05105 · 45kW · AUTO-TR'],
+  ["E3  EM'CY D/G ROOM FAN", 'P05109 · 0.75kW · DOL'],
+  ['E4  CO2 ROOM EXH. FAN', 'P05111 · 1.5kW · DOL'],
+] as const;
 export const STARTER_PANEL = section(SECTIONS.starters, [
   { plate: [24, 22, 652, 58], text: "EM'CY GROUP STARTER PNL" },
   ...feeders(
-    STARTERS.map((name, i) => ({ name, lit: ({ gsp }) => gsp.emcy[i].running })),
+    STARTERS.map(([name, made], i) => ({ name, made, lit: ({ gsp }) => gsp.emcy[i].running })),
     700,
-    190,
+    210,
   ),
   {
-    plate: [70, 960, 560, 150],
-    text: 'AFTER 3 STARTS OF E1 OR 6 OF E2\nWAIT 30 MIN: THE STARTING\nTRANSFORMER MUST COOL',
-    look: 'yellow',
+    plate: [60, 980, 580, 230],
+    text: "DON'T ATTEMPT MORE THAN\nTHREE (3) CONSECUTIVE MOTOR\nSTARTS (E1), SIX (6) FOR E2 —\nTHEN WAIT 30 MIN FOR THE\nCOMPENSATING TR. TO COOL",
   },
+  { plate: [60, 1250, 580, 56], text: 'CO2 LEAKAGE (START) — E4 AUTO' },
 ]);
 
 /** Nothing on it lives: the ship has the box, the plant has no shore supply. */
@@ -197,7 +250,7 @@ export const SHORE_BOX = section(
   SECTIONS.shore,
   [
     { plate: [24, 22, 452, 58], text: 'SHORE CONNECTION BOX' },
-    { plate: [70, 110, 360, 50], text: 'AC440V · 3φ · 60Hz · 600A', look: 'black' },
+    { plate: [70, 110, 360, 50], text: '(AC440V,  3φ,  60Hz,  600A)' },
     ...['SL91 PH. SEQ. NORMAL', 'SL92 PH. SEQ. ABN.', 'S25 SHORE SW. OPEN', 'SHORE POWER ON'].flatMap(
       (text, i): BoardRow[] => {
         const y = 210 + 70 * i;
@@ -208,9 +261,10 @@ export const SHORE_BOX = section(
       },
     ),
     { raised: [150, 560, 200, 200], paint: 'cast', high: 0.02 },
-    { plate: [170, 620, 160, 50], text: '------', look: 'black', out: 0.02 },
+    { plate: [170, 620, 160, 50], text: '- - - - - -', look: 'black', out: 0.02 },
     { plate: [170, 690, 160, 36], text: 'kWh · SHORE', out: 0.02 },
-    { plate: [90, 860, 320, 130], text: 'SHORE SUPPLY\nNOT SIMULATED\nIN THIS TRAINER', look: 'amber' },
+    { plate: [70, 800, 360, 56], text: 'DANGER  ·  HIGH VOLTAGE', look: 'red' },
+    { plate: [90, 900, 320, 130], text: 'SHORE SUPPLY\nNOT SIMULATED\nIN THIS TRAINER', look: 'amber' },
   ],
   false,
 );

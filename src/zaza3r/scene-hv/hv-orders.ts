@@ -6,7 +6,7 @@ import { cubicleLines, orders } from '../../panels/hv-panel';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
 import type { Consequence } from '../confirm';
 import type { CardRow, Control } from '../live/live-spec';
-import { EARTHING, OPEN_CB, RACK, TRIPS_AT_ONCE, type Words } from './hv-texts';
+import { earthing, OPEN_CB, RACK, TRIPS_AT_ONCE, type Words } from './hv-texts';
 
 type Order = 'open' | 'rackOut' | 'rackIn' | 'earthingSwitch' | 'keyEarthTruck';
 type Why = (ship: Simulation, pid: PanelId) => string | null;
@@ -71,7 +71,7 @@ export function earth(pid: PanelId): Worked {
   const { no } = HV_PANEL[pid];
   return {
     tag: `EARTH SW ${no}`,
-    ...EARTHING,
+    ...earthing(no),
     press: ship => orders.earthingSwitch(ship, pid),
     confirm(ship) {
       const button = ship.hv.panels[pid].es
@@ -79,6 +79,9 @@ export function earth(pid: PanelId): Worked {
         : { en: `CLOSE EARTH SW ${no}`, my: `earth switch ${no} ကို CLOSE လုပ်ရန်` };
       return asks(ship, pid, 'earthingSwitch', button);
     },
-    rows: [hindrance('earthing switch', ({ hv }) => earthingBarred(hv, pid))],
+    rows: [
+      hindrance('earthing switch', ({ hv }) => earthingBarred(hv, pid)),
+      { label: 'key', get: ship => cubicleLines(ship, pid).key },
+    ],
   };
 }

@@ -145,8 +145,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       အားလုံး ပိတ်ထားပြီး နံရံတွေကို အပြင်ကနေ အအေးပေးပါ။ စောဖွင့်ရင် ပြန်မီးလောင်ပါတယ်။
       Wait until residual heat is below 35 %, then press VENTILATE FOR RE-ENTRY.
       ကျန်တဲ့အပူ 35 % အောက် ရောက်တဲ့အထိ စောင့်ပါ၊ ပြီးမှ VENTILATE FOR RE-ENTRY ကို နှိပ်ပါ။
-      Enter below 3 % of CO2 only, the first party with breathing apparatus and a lifeline.
-      CO2 3 % အောက် ရောက်မှ ဝင်ပါ။ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါရပါမယ်။
+      Below 3 % of CO2 the first party may enter, with breathing apparatus and a lifeline. All others wait until the air has been tested good.
+      CO2 3 % အောက် ရောက်မှ ပထမအဖွဲ့ ဝင်ပါ။ breathing apparatus နဲ့ lifeline ပါရပါမယ်။ ကျန်တဲ့သူတွေက အထဲကလေကို စမ်းပြီး ကောင်းမှ ဝင်ပါ။
       Then FIRE SAFETY: RESET the panel, and RESET / REOPEN gives the tanks their oil back.
       ပြီးရင် FIRE SAFETY မှာ panel ကို RESET လုပ်ပါ။ RESET / REOPEN နှိပ်ရင် tank တွေက ဆီ ပြန်လာပါမယ်။
     `),
