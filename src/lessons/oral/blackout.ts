@@ -94,7 +94,7 @@ export const BLACKOUT: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      Zero volts can mean a blackout, but also a permit to work: then you would close 6,600 V onto an earth, or onto people. So ask why the bus is dead. To synchronise there is nothing, since a dead bus has no phase. The motors must not wait to start together, or the one set goes down again. And for a start in the dark, a preheated engine is warm enough.
+      Zero volts can mean a blackout, but also a permit to work: then you would close 6,600 V onto an earth, or onto people. So ask why the bus is dead. There is nothing to synchronise, since a dead bus has no phase. The motors must not wait to start together, or the one set goes down again. And for a start in the dark, a preheated engine is warm enough.
       သုည ပြတာက blackout ဖြစ်လို့ ဖြစ်နိုင်သလို permit နဲ့ အလုပ်လုပ်နေလို့လည်း ဖြစ်နိုင်ပါတယ်။ အဲဒီအခါ CLOSE လုပ်ရင် 6,600 V က earth ပေါ် ဒါမှမဟုတ် လူပေါ် ရောက်ပါမယ်။ ဒါကြောင့် bus ဘာကြောင့် ဓာတ်အားမရှိလဲ မေးပါ။ ဓာတ်အားမရှိရင် phase မရှိလို့ ညှိစရာ မလိုပါဘူး။ motor တွေ တစ်ပြိုင်တည်း လည်ရင် စက်ပြန်ပြုတ်ပါမယ်။ preheat ရထားတဲ့စက်က လောက်အောင် နွေးပါတယ်။
     `),
   },
@@ -131,7 +131,7 @@ export const BLACKOUT: readonly Question[] = [
     show: { lesson: 'l-egtest', screen: 'esb', sel: '#eg-esb-live' },
     source: EMERGENCY_SOURCE,
     q: pair(`
-      “What hangs on the emergency switchboard of your ship, and why just these things?”
+      “What does the emergency switchboard of your ship feed, and why just these things?”
       “emergency switchboard မှာ ဘာတွေ ရှိလဲ၊ ဘာကြောင့် အဲဒါတွေပဲလဲ?”
     `),
     model: pair(`

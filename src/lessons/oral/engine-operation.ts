@@ -131,7 +131,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Normal compression proves that rings and exhaust valve hold tight. So the air is there, only the fire is weak: a sticking or worn fuel valve, or a booster that does not follow. Worn rings and a leaking exhaust valve pull Pcomp down, and the leaking valve makes the exhaust hotter, not colder. A dirty air cooler would change all nine cylinders alike.
+      Normal compression proves that rings and exhaust valve are tight. So the air is there, only the fire is weak: a sticking or worn fuel valve, or a booster that does not follow. Worn rings and a leaking exhaust valve pull Pcomp down, and the leaking valve makes the exhaust hotter, not colder. A dirty air cooler would change all nine cylinders alike.
       compression ပုံမှန်ဆိုတော့ ring နဲ့ exhaust valve မယိုပါဘူး။ လေရှိပြီး လောင်တာပဲ အားနည်းတာမို့ fuel valve ကပ်တာ၊ စားတာ ဒါမှမဟုတ် fuel booster မလိုက်တာ ဖြစ်နိုင်ပါတယ်။ ring စားရင်၊ exhaust valve ယိုရင် Pcomp ပါ ကျပါတယ်၊ exhaust valve ယိုရင် အိတ်ဇောအပူချိန်က မကျဘဲ တက်ပါတယ်။ air cooler ညစ်ရင် ကိုးလုံးလုံး တူတူ ပြောင်းပါမယ်။
     `),
   },
@@ -254,7 +254,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “FULL AHEAD မောင်းနေတုန်း FULL ASTERN အမိန့်ရရင် စက်ထဲမှာ ဘာဖြစ်လဲ၊ ဘာကို ကြည့်မလဲ?”
     `),
     model: pair(`
-      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but a loaded ship needs more than ten to stand. Afterwards I read exhaust and bearing temperatures.”
+      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but a loaded ship needs more than ten to stop. Afterwards I read exhaust and bearing temperatures.”
       “ဆီ ချက်ချင်း ပြတ်ပါတယ်။ သင်္ဘောက ဆက်သွားလို့ ရေက propeller ကို လှည့်နေပါတယ်။ ဒါကြောင့် စက်နှိုးလေနဲ့ shaft ကို အရင်ရပ်ပြီးမှ astern နှိုးပါတယ်။ လေမရှိရင် ရပ်လို့ရော နှိုးလို့ပါ မရလို့ လေဖိအားကို ကြည့်ပြီး compressor အားလုံး လည်မလည် စစ်ပါတယ်။ telegraph ကို မထိပါဘူး။ လက်ရှိသင်္ဘောမှာ စက်က တစ်မိနစ်အတွင်း astern လည်ပေမယ့် ကုန်အပြည့်နဲ့ သင်္ဘောရပ်ဖို့ ဆယ်မိနစ်ကျော် ကြာပါတယ်။ ပြီးရင် အိတ်ဇောနဲ့ bearing အပူချိန်တွေ ဖတ်ပါတယ်။”
     `),
   },
