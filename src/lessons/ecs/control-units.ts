@@ -243,7 +243,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           လျှော့ပါ၊ သုံးလုံး မဖြတ်ပါနဲ့
         `),
         text: pair(`
-          FULL AHEAD is ordered, and eight cylinders carry it easily. You may cut out one more by hand if it must be, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN helps nothing here. We have tried it, and the log refuses: the unit is dead.
+          FULL AHEAD is ordered, and eight cylinders carry it easily. You may cut out one more by hand if it must be, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN does not help here. We have tried it, and the log refuses: the unit is dead.
           FULL AHEAD အထိ လျှော့လိုက်လို့ ရှစ်လုံးနဲ့ ကောင်းကောင်း နိုင်ပါပြီ။ လိုအပ်ရင် နောက်တစ်လုံး CUT OUT လုပ်လို့ ရပါသေးတယ်။ သုံးလုံးဆိုရင်တော့ လောင်တာ မညီလွန်းလို့ shaft လိမ်ကျိုးနိုင်ပါတယ်။ CUT IN နှိပ်ကြည့်ပေမယ့် CCU ပျက်နေလို့ log မှာ လက်မခံဘူးလို့ ပြပါတယ်။
         `),
         screen: 'ecs',

@@ -36,8 +36,8 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
     `),
   FoFilterFoul: no =>
     pair(`
-      Recognise it: Δp of the FO duplex filter of DG${no} climbs from below 0.4 bar past 1.5. Fix: fill the clean chamber slowly and let its air out, then press FO FILTER CHANGE-OVER: Δp falls at once. Clean the dirty chamber now, not tomorrow. If the new one clogs within minutes, the fuel is dirty: drain the service tank.
-      မှတ်မိနည်း — DG${no} ရဲ့ FO duplex filter မှာ Δp က 0.4 bar အောက်ကနေ 1.5 bar ကျော်အထိ တက်လာပါတယ်။ ပြင်နည်း — သန့်တဲ့ chamber ကို ဆီ ဖြည်းဖြည်း ဖြည့်ပြီး လေထုတ်ပါ၊ ပြီးမှ FO FILTER CHANGE-OVER ကို နှိပ်ပါ။ Δp ချက်ချင်း ကျပါတယ်။ ညစ်တဲ့ chamber ကို အခုပဲ ဆေးပါ။ အသစ်ကပါ မိနစ်ပိုင်းအတွင်း ညစ်လာရင် ဆီညစ်နေတာမို့ service tank ရဲ့ drain ကို ဖောက်ပါ။
+      Recognise it: Δp of the FO duplex filter of DG${no} climbs from below 0.4 bar past 1.5. Fix: fill the clean chamber slowly and let its air out, then press FO FILTER CHANGE-OVER: Δp falls at once. Clean the dirty chamber now, not tomorrow. If the new one clogs within minutes, the fuel is dirty: drain water and sludge off the service tank.
+      မှတ်မိနည်း — DG${no} ရဲ့ FO duplex filter မှာ Δp က 0.4 bar အောက်ကနေ 1.5 bar ကျော်အထိ တက်လာပါတယ်။ ပြင်နည်း — သန့်တဲ့ chamber ကို ဆီ ဖြည်းဖြည်း ဖြည့်ပြီး လေထုတ်ပါ၊ ပြီးမှ FO FILTER CHANGE-OVER ကို နှိပ်ပါ။ Δp ချက်ချင်း ကျပါတယ်။ ညစ်တဲ့ chamber ကို အခုပဲ ဆေးပါ။ အသစ်ကပါ မိနစ်ပိုင်းအတွင်း ညစ်လာရင် ဆီညစ်နေတာမို့ service tank အောက်ခြေက ရေနဲ့ အနည်အနှစ်ကို ဖောက်ထုတ်ပါ။
     `),
   LoFilterFoul: no =>
     pair(`

@@ -86,7 +86,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           The mean exhaust temperature of DG1 has hardly moved, but look at the eight bars. Cylinder No.5 climbs away from the others: its fuel valve drips, and the fuel burns late, when the exhaust valve is already open. DG-EXHDEV compares each cylinder with the mean and alarms at 40 °C.
-          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း တက်နေပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
+          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း ပူတက်လာပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',

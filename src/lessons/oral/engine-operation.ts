@@ -155,8 +155,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      What all cylinders share is the air. So follow it from the engine room to the ports: filter of the turbocharger, turbine, air cooler, its water, the ports. Compare scavenge pressure, turbocharger speed and Δp of the cooler with the sea trial at the same load. Valves and thermometers fail one by one, not nine at a time, and water in the oil ruins bearings, not combustion.
-      ဆလင်ဒါအားလုံး အတူသုံးတာက လေပါ။ ဒါကြောင့် လေလမ်းကြောင်းကို လိုက်စစ်ပါ: turbocharger ရဲ့ filter၊ turbine၊ air cooler၊ သူ့ရေ၊ port တွေ။ scavenge လေဖိအား၊ turbocharger အမြန်နှုန်းနဲ့ cooler Δp ကို ဝန်တူတဲ့ sea trial တန်ဖိုးနဲ့ ယှဉ်ပါ။ valve နဲ့ thermometer တွေက တစ်ခုချင်း ပျက်တာပါ၊ ကိုးခု တစ်ပြိုင်တည်း မပျက်ပါဘူး။ ချောဆီထဲ ရေဝင်ရင် bearing ပျက်တာပါ။
+      What all cylinders share is the air. So follow it from the engine room to the ports: filter and compressor of the turbocharger, air cooler, its water, the ports. Compare scavenge pressure, turbocharger speed and Δp of the cooler with the sea trial at the same load. Valves and thermometers fail one by one, not nine at a time, and water in the oil ruins bearings, not combustion.
+      ဆလင်ဒါအားလုံး အတူသုံးတာက လေပါ။ ဒါကြောင့် လေလမ်းကြောင်းကို လိုက်စစ်ပါ: turbocharger ရဲ့ filter နဲ့ compressor၊ air cooler၊ သူ့ရေ၊ port တွေ။ scavenge လေဖိအား၊ turbocharger အမြန်နှုန်းနဲ့ cooler Δp ကို ဝန်တူတဲ့ sea trial တန်ဖိုးနဲ့ ယှဉ်ပါ။ valve နဲ့ thermometer တွေက တစ်ခုချင်း ပျက်တာပါ၊ ကိုးခု တစ်ပြိုင်တည်း မပျက်ပါဘူး။ ချောဆီထဲ ရေဝင်ရင် bearing ပျက်တာပါ။
     `),
   },
   {
@@ -278,7 +278,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The turbochargers speed up slowly, because they live on the exhaust of the load that was. Fuel without air leaves as black smoke and soot, and it burns valves and turbine. So the governor gets more only as the scavenge pressure grows. It is no fault, and nobody should try to get round it. Fuel pumps and heater run with a reserve for full load all the time.
+      The turbochargers speed up slowly, because they live on the exhaust gas of the old load. Fuel without air leaves as black smoke and soot, and it burns valves and turbine. So the governor gets more only as the scavenge pressure grows. It is no fault, and nobody should try to get round it. Fuel pumps and heater run with a reserve for full load all the time.
       turbocharger တွေက exhaust gas နဲ့ လည်လို့ ဖြည်းဖြည်းပဲ မြန်လာပါတယ်။ လေမလောက်ဘဲ ဆီပေးရင် မီးခိုးမည်းနဲ့ ကျပ်ခိုး ထွက်ပြီး valve နဲ့ turbine လောင်ပါတယ်။ ဒါကြောင့် scavenge လေဖိအား တက်သလောက်ပဲ ဆီပိုပေးပါတယ်။ fault မဟုတ်လို့ ကျော်ဖို့ မကြိုးစားပါနဲ့။ fuel pump နဲ့ heater က ဝန်ပြည့်အတွက် အမြဲ လောက်ပါတယ်။
     `),
   },
