@@ -119,11 +119,11 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          What hangs on this board?
+          What does this board feed?
           ဒီ board မှာ ဘာတွေ ရှိလဲ?
         `),
         text: pair(`
-          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. The priming pumps of DG3 and DG4 hang here too. Without them neither of the two starts in a dead ship.
+          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. It also feeds the priming pumps of DG3 and DG4. Without them neither of the two starts in a dead ship.
           မှောင်ထဲမှာတောင် ပြောနိုင်တဲ့အထိ မှတ်ထားပါ။ steering gear No.3 နဲ့ No.4၊ emergency fire pump၊ emergency air compressor၊ အရေးပေါ်မီးတွေ၊ navigation light နဲ့ fire alarm ပါ။ DG3 နဲ့ DG4 ရဲ့ priming pump တွေလည်း ဒီမှာ ရှိပါတယ်။ အဲဒီ pump တွေ မရရင် dead ship မှာ DG3 ရော DG4 ပါ နှိုးလို့ မရပါဘူး။
         `),
         screen: 'esb',

@@ -69,7 +69,7 @@ export const LOAD: readonly Lesson[] = [
           နည်းနည်းချင်း ညှိပါ
         `),
         text: pair(`
-          Both governors are back, and the bus returns to 60 Hz with equal loads. By hand you do this in small steps: lower one, raise the other, wait, read both kW and the frequency. If the kW agree and one set still shows more ampere, leave the governors alone. Then its voltage regulator is set too high.
+          Both governors are back, and the bus returns to 60 Hz with equal loads. By hand you do this in small steps: lower one, raise the other, wait, read both kW and the frequency. If the kW agree and one set still shows more current, leave the governors alone. Then its voltage regulator is set too high.
           governor နှစ်ခုလုံး ပြန်ချထားလို့ ဝန်ညီညီနဲ့ 60 Hz ကို ပြန်ရောက်ပါတယ်။ လက်နဲ့ဆို နည်းနည်းချင်း လုပ်ပါ။ တစ်ဖက်လျှော့၊ တစ်ဖက်မြှင့်၊ ခဏစောင့်ပြီး kW နှစ်ခုနဲ့ ကြိမ်နှုန်းကို ဖတ်ပါ။ kW တူပေမယ့် တစ်လုံးက လျှပ်စီး ပိုပြနေရင် governor ကို မထိပါနဲ့။ AVR က မြင့်နေတာပါ။
         `),
         screen: 'power',
