@@ -59,7 +59,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         Welcome on board. The ship lies cold, and nothing turns before the 440 V board has power. DG1 feeds the 6.6 kV bus by now, so we close panel 11, LR1 and LBT, one after the other. Then at once the generator's own pumps: without fuel it stops within two minutes.
-        သင်္ဘောပေါ်ကနေ ကြိုဆိုပါတယ်။ စက်တွေ အေးနေပြီး 440 V board ဓာတ်အား မရခင် ဘာမှ မလည်ပါဘူး။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
+        သင်္ဘောပေါ်က ကြိုဆိုပါတယ်။ စက်တွေ အေးနေပြီး 440 V board ဓာတ်အား မရခင် ဘာမှ မလည်ပါဘူး။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
       `),
       screen: 'hv',
       sel: '[data-lvacb="lbt"]',

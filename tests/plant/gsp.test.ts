@@ -337,6 +337,21 @@ describe('air compressors', () => {
     expect(ship.logged(/L\.O\.-press protective trip — acknowledge before restarting/)).toHaveLength(1);
   });
 
+  test('a lead that is started in the moment of its repair stays on AUTO and stops by itself', () => {
+    const ship = atSea();
+    const { gsp, air, faults } = ship.sim;
+    faults.gspAirLeadFail = true;
+    air.leadIdx = 0;
+    gsp.startAirComp(0);
+    ship.until(() => gsp.airComp[0].tripped, 30);
+    ship.run(1);
+    faults.gspAirLeadFail = false;
+    gsp.ackAirTrip(0);
+    gsp.startAirComp(0);
+    ship.run(300);
+    expect([air.units[0].sel, air.units[0].state]).toEqual(['AUTO', 'OFF']);
+  });
+
   test('an overload forced on a running compressor trips it, as the log promises', () => {
     const ship = atSea();
     const { gsp, air, faults } = ship.sim;

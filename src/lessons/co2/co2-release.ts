@@ -42,7 +42,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
         `),
         text: pair(`
           We have opened the release cabinet at the fire control station. Its door switch sounds the alarm in the engine room, and no gas flows yet. If you are down there and hear it, leave everything and go: no tool, no last look. Your name must be called at the muster station.
-          fire control station က release cabinet ကို ဖွင့်လိုက်ပါပြီ။ တံခါးဖွင့်တာနဲ့ စက်ခန်းထဲမှာ alarm မြည်ပါတယ်၊ gas က မထွက်သေးပါဘူး။ စက်ခန်းထဲမှာ ဒီအသံ ကြားရင် ဘာမှ မကိုင်ဘဲ၊ လှည့်မကြည့်ဘဲ ချက်ချင်း ထွက်ပါ။ စုရပ်မှာ ကိုယ့်နာမည် ခေါ်တာကို ထူးရပါမယ်။
+          fire control station မှာ release cabinet ကို ဖွင့်လိုက်ပါပြီ။ တံခါးဖွင့်တာနဲ့ စက်ခန်းထဲမှာ alarm မြည်ပါတယ်၊ gas က မထွက်သေးပါဘူး။ စက်ခန်းထဲမှာ ဒီအသံ ကြားရင် ဘာမှ မကိုင်ဘဲ၊ လှည့်မကြည့်ဘဲ ချက်ချင်း ထွက်ပါ။ စုရပ်မှာ ကိုယ့်နာမည် ခေါ်တာကို ထူးရပါမယ်။
         `),
         screen: 'co2',
         sel: '#co2-er-fcs',

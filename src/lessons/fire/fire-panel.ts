@@ -17,8 +17,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
           သွားကြည့်ဖို့ 120 စက္ကန့်
         `),
         text: pair(`
-          The display says FIRE, zone 11, L2-14, Purifier room. Read the place aloud and send somebody at once, with a radio and an extinguisher. You have 120 seconds; then the alarm sounds through the whole ship by itself. DANGER — he feels the door before he opens it, and he never goes in alone.
-          display မှာ FIRE၊ zone 11၊ L2-14၊ Purifier room လို့ ပြနေပါပြီ။ နေရာကို အသံထွက် ဖတ်ပြီး လူတစ်ယောက်ကို radio နဲ့ မီးသတ်ဘူး ပေးပြီး ချက်ချင်း လွှတ်ပါ။ 120 စက္ကန့် ရပါတယ်၊ ပြည့်ရင် တစ်သင်္ဘောလုံး alarm မြည်ပါမယ်။ အန္တရာယ် — တံခါးကို မဖွင့်ခင် လက်နဲ့စမ်း၊ တစ်ယောက်တည်း မဝင်ပါနဲ့။
+          The display says FIRE, zone 11, L2-14, Purifier room. Read the place aloud and send somebody at once, with a radio and an extinguisher. You have 120 seconds; then the alarm sounds through the whole ship by itself. DANGER — he feels the door first: a hot one stays shut, and nobody goes in alone.
+          display မှာ FIRE၊ zone 11၊ L2-14၊ Purifier room လို့ ပြနေပါပြီ။ နေရာကို အသံထွက် ဖတ်ပြီး လူတစ်ယောက်ကို radio နဲ့ မီးသတ်ဘူး ပေးပြီး ချက်ချင်း လွှတ်ပါ။ 120 စက္ကန့် ရပါတယ်၊ ပြည့်ရင် တစ်သင်္ဘောလုံး alarm မြည်ပါမယ်။ အန္တရာယ် — တံခါးကို လက်နဲ့ အရင်စမ်းပါ၊ ပူနေရင် မဖွင့်ပါနဲ့။ တစ်ယောက်တည်း မဝင်ပါနဲ့။
         `),
         screen: 'fire',
         sel: '#fr-display',

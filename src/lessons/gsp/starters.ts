@@ -329,7 +329,7 @@ export const STARTERS: readonly Lesson[] = [
         sel: '#gsp-ac1-start',
         act: ({ gsp }) => gsp.startAirComp(1),
         tick: ({ gsp, air }) => {
-          if (air.startAirPressure >= 30) gsp.stopAirComp(1);
+          if (air.startAirPressure >= 30 && gsp.airComp[1].running) gsp.stopAirComp(1);
         },
         wait: ({ gsp }) => gsp.airComp[1].running,
         status: air,
@@ -348,8 +348,11 @@ export const STARTERS: readonly Lesson[] = [
         act: sim => {
           sim.faults.gspAirLeadFail = false;
           sim.log('LESSON: oil pump coupling of No.1 main air compressor renewed, oil pressure good');
-          sim.gsp.ackAirTrip(0);
-          sim.gsp.startAirComp(0);
+          for (const [i, { tripped }] of sim.gsp.airComp.entries()) {
+            if (!tripped) continue; // to a slow reader the control air compressor has stopped as well
+            sim.gsp.ackAirTrip(i);
+            sim.gsp.startAirComp(i);
+          }
         },
         wait: ({ gsp }) => gsp.airComp[0].running || !gsp.airComp[0].tripped,
         status: air,

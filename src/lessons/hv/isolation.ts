@@ -214,8 +214,8 @@ export const ISOLATION: readonly Lesson[] = [
           နောက်ဆုံးမှ လက်မှတ်ထိုးပါ
         `),
         text: pair(`
-          Bus No.2 is drawn out, proven dead and earthed. Only then did we press ISSUE PTW: without the earth the board refuses it. The permit names the place, the work and the man in charge, and also what is not safe, here the shutters of panel 15. Show him the earth before he signs.
-          bus No.2 ကို rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချထားပါတယ်။ အဲဒီတော့မှ ISSUE PTW ကို နှိပ်ခဲ့တာပါ၊ earth မချရသေးရင် board က လက်မခံပါဘူး။ permit မှာ နေရာ၊ အလုပ်နဲ့ အလုပ်ခေါင်းဆောင် ပါပါတယ်။ ဘေးမကင်းတဲ့ နေရာလည်း ပါပါတယ်၊ ဒီမှာဆို panel 15 ရဲ့ shutter ပါ။ လက်မှတ်မထိုးခင် အလုပ်ခေါင်းဆောင်ကို earth ချထားတဲ့ နေရာ ပြပါ။
+          The breakers of bus No.2 are drawn out, and it is proven dead and earthed. Only then did we press ISSUE PTW: without the earth the board refuses it. The permit names the place, the work and the man in charge, and also what is not safe, here the shutters of panel 15. Show him the earth before he signs.
+          bus No.2 ရဲ့ breaker တွေကို rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချထားပါတယ်။ အဲဒီတော့မှ ISSUE PTW ကို နှိပ်ခဲ့တာပါ၊ earth မချရသေးရင် board က လက်မခံပါဘူး။ permit မှာ နေရာ၊ အလုပ်နဲ့ အလုပ်ခေါင်းဆောင် ပါပါတယ်။ ဘေးမကင်းတဲ့ နေရာလည်း ပါပါတယ်၊ ဒီမှာဆို panel 15 ရဲ့ shutter ပါ။ လက်မှတ်မထိုးခင် အလုပ်ခေါင်းဆောင်ကို earth ချထားတဲ့ နေရာ ပြပါ။
         `),
         screen: 'hv',
         sel: '#hv-ptw',

@@ -35,7 +35,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           This is YF, the closing coil: a small magnet on 110 V DC. Its plunger strikes a latch and nothing more; it could never move the breaker. That is why the coil is thin and burns out when the order is held on. If a breaker does not close, listen: no click means no order, a click without a bang means no spring.
-          ဒါက closing coil YF ပါ၊ 110 V DC နဲ့ အလုပ်လုပ်တဲ့ သံလိုက်လေးပါ။ သူ့ plunger က latch ကို ခေါက်ပေးရုံပါ၊ breaker ကို မရွှေ့နိုင်ပါဘူး။ coil က သေးလို့ order ကို ကြာကြာ ဖိထားရင် လောင်သွားပါတယ်။ breaker CLOSE မဖြစ်ရင် နားထောင်ပါ။ ခေါက်သံ မကြားရင် order မရောက်တာပါ။ ခေါက်သံပဲ ကြားရင် spring အားမရှိတာပါ။
+          ဒါက closing coil YF ပါ၊ 110 V DC နဲ့ အလုပ်လုပ်တဲ့ သံလိုက်သေးသေးပါ။ သူ့ plunger က latch ကို ခေါက်ပေးရုံပါ၊ breaker ကို မရွှေ့နိုင်ပါဘူး။ coil က သေးလို့ order ကို ကြာကြာ ဖိထားရင် လောင်သွားပါတယ်။ breaker CLOSE မဖြစ်ရင် နားထောင်ပါ။ ခေါက်သံ မကြားရင် order မရောက်တာပါ။ ခေါက်သံပဲ ကြားရင် spring အားမရှိတာပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="0"]',
@@ -48,7 +48,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge both springs before you reach into a mechanism.
-          closing spring က breaker ကို CLOSE လုပ်မယ့် အားအားလုံးကို သိုထားပါတယ်။ motor လေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
+          closing spring က breaker ကို CLOSE လုပ်မယ့် အားအားလုံးကို သိုထားပါတယ်။ motor သေးသေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="2"]',

@@ -19,7 +19,7 @@ export const UNDERVOLTAGE: readonly Lesson[] = [
         `),
         text: pair(`
           Many breakers hold themselves closed only as long as a small coil has voltage: the undervoltage release, UVT. The four generator breakers have one, HR1 and HR2 in panels 11 and 18, the feeders of reefers and bow thruster, and LR1 and LR2. Each coil lives from the source in front of its breaker. Find them in the drawing.
-          undervoltage release (UVT) ဆိုတဲ့ coil လေးမှာ ဗို့အား ရှိမှ breaker က CLOSE အတိုင်း နေပါတယ်။ generator breaker လေးခုလုံးမှာ ပါပါတယ်။ panel 11 နဲ့ 18 က HR1၊ HR2၊ reefer နဲ့ bow thruster feeder၊ LR1၊ LR2 မှာလည်း ပါပါတယ်။ coil တစ်ခုစီက သူ့ breaker ရှေ့က ဓာတ်အားနဲ့ အလုပ်လုပ်ပါတယ်။ ဒီ breaker တွေကို ပုံမှာ ရှာပါ။
+          undervoltage release (UVT) ဆိုတဲ့ coil မှာ ဗို့အား ရှိမှ breaker က CLOSE အတိုင်း နေပါတယ်။ generator breaker လေးခုလုံးမှာ ပါပါတယ်။ panel 11 နဲ့ 18 က HR1၊ HR2၊ reefer နဲ့ bow thruster feeder၊ LR1၊ LR2 မှာလည်း ပါပါတယ်။ coil တစ်ခုစီက သူ့ breaker ရှေ့က ဓာတ်အားနဲ့ အလုပ်လုပ်ပါတယ်။ ဒီ breaker တွေကို ပုံမှာ ရှာပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',

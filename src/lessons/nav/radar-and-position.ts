@@ -244,7 +244,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         text: pair(`
           The plug was green inside. It has been renewed and wrapped in self-sealing tape, VSWR stands at 1.2, and the self-test is good. One proof is still missing: call a ship nearby and ask whether she sees your name. Do that after every work on an antenna, also on the radio.
-          plug အတွင်းမှာ ကြေးစိမ်းတက်နေလို့ အသစ်လဲပြီး ရေမဝင်အောင် tape ပတ်ထားပါတယ်။ VSWR က 1.2 ဖြစ်ပြီး self-test လည်း ကောင်းပါပြီ။ နောက်ဆုံး စစ်ရမှာက အနီးက သင်္ဘောကို ခေါ်ပြီး ကိုယ့်နာမည် မြင်ရလား မေးဖို့ပါ။ antenna တစ်ခုခု ပြင်ပြီးတိုင်း ဒီလို စစ်ပါ။
+          plug အတွင်းမှာ ကြေးညှိတက်နေလို့ အသစ်လဲပြီး ရေမဝင်အောင် tape ပတ်ထားပါတယ်။ VSWR က 1.2 ဖြစ်ပြီး self-test လည်း ကောင်းပါပြီ။ နောက်ဆုံး စစ်ရမှာက အနီးက သင်္ဘောကို ခေါ်ပြီး ကိုယ့်နာမည် မြင်ရလား မေးဖို့ပါ။ antenna တစ်ခုခု ပြင်ပြီးတိုင်း ဒီလို စစ်ပါ။
         `),
         screen: 'navaid',
         sel: '[data-dev="na-aistest"]',

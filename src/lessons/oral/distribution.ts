@@ -113,7 +113,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 1,
     why: pair(`
       A transformer works both ways. If the other one feeds the 440 V board and the incomer of this one is closed, it steps 440 V up to 6,600, and the terminals that were thought dead are live. So open, lock and earth both sides, and test both. Fans can hurt fingers and need their own switch, but an iron core holds no charge.
-      transformer က နှစ်ဘက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပြီး ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal မှာ ရှိနေပါမယ်။ ဒါကြောင့် နှစ်ဘက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
+      transformer က နှစ်ဘက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဘက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
     `),
   },
   {
@@ -154,7 +154,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 0,
     why: pair(`
       Two exchanged phases turn the magnetic field round, and the motor follows it with normal current and normal speed. A centrifugal pump still gives a little pressure then, which misleads people for hours. So after every repair press START for one second and look which way the shaft turns, before you couple it. A motor that hums and stands still is missing a phase.
-      phase နှစ်ခု လဲသွားရင် သံလိုက်စက်ကွင်း ပြောင်းပြန် လည်လို့ motor ကလည်း လျှပ်စီးနဲ့ အမြန်နှုန်း ပုံမှန်နဲ့ ပြောင်းပြန် လည်ပါတယ်။ centrifugal pump က ဖိအား နည်းနည်း ထွက်နေလို့ ကြာကြာ မသိဘဲ ဖြစ်တတ်ပါတယ်။ ဒါကြောင့် coupling မတပ်ခင် တစ်စက္ကန့် START လုပ်ပြီး shaft ဘယ်ဘက်လည်လဲ ကြည့်ပါ။ phase တစ်ခု ပြတ်ရင်တော့ မလည်ဘဲ တဝီဝီ မြည်ပါတယ်။
+      phase နှစ်ခု လဲသွားရင် သံလိုက်စက်ကွင်း ပြောင်းပြန် လည်လို့ motor ပါ ပြောင်းပြန် လည်ပါတယ်။ လျှပ်စီးနဲ့ အမြန်နှုန်းကတော့ ပုံမှန်ပါ။ centrifugal pump က ဖိအား နည်းနည်း ထွက်နေလို့ ကြာကြာ မသိဘဲ ဖြစ်တတ်ပါတယ်။ ဒါကြောင့် coupling မတပ်ခင် တစ်စက္ကန့် START လုပ်ပြီး shaft ဘယ်ဘက်လည်လဲ ကြည့်ပါ။ phase တစ်ခု ပြတ်ရင်တော့ မလည်ဘဲ တဝီဝီ မြည်ပါတယ်။
     `),
   },
   {
@@ -308,7 +308,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 0,
     why: pair(`
       With the tie closed all that hangs on the main board pulls at a set of some hundred kilowatts: it stalls, and the steering gear and the emergency light are lost as well. And when the main generators return, two sources would meet out of step. That is why tie and emergency breaker are interlocked, and the changeover has a short gap.
-      tie CLOSE ဖြစ်နေရင် main board က ဝန်အားလုံးကို kW ရာဂဏန်းပဲ ထုတ်နိုင်တဲ့ စက်သေးလေးက ယူရမှာမို့ စက်ရပ်ပြီး steering gear နဲ့ emergency light ပါ ပျက်ပါမယ်။ main generator ပြန်တက်လာရင်လည်း နှစ်ဘက် မကိုက်ဘဲ ဆက်မိပါမယ်။ ဒါကြောင့် tie နဲ့ emergency generator breaker ကို interlock လုပ်ထားပြီး ပြောင်းတဲ့အခါ ဓာတ်အား ခဏ ပြတ်ပါတယ်။
+      tie CLOSE ဖြစ်နေရင် main board က ဝန်အားလုံးကို စက်သေးသေးတစ်လုံးက ယူရပါမယ်။ သူက kW ရာဂဏန်းပဲ ထုတ်နိုင်လို့ ရပ်သွားပြီး steering gear နဲ့ emergency light ပါ ပျက်ပါမယ်။ main generator ပြန်တက်လာရင်လည်း နှစ်ဘက် မကိုက်ဘဲ ဆက်မိပါမယ်။ ဒါကြောင့် tie နဲ့ emergency generator breaker ကို interlock လုပ်ထားပြီး ပြောင်းတဲ့အခါ ဓာတ်အား ခဏ ပြတ်ပါတယ်။
     `),
   },
   {
@@ -332,7 +332,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 2,
     why: pair(`
       With one phase missing there is no turning field: the motor stands, pulls several times its current and burns within a minute. So STOP first, then isolate and look for the blown fuse, the burnt contact or the loose wire. A push by hand may get it going, and your sleeve with it. Each further START heats the winding again.
-      phase တစ်ခု ပြတ်ရင် လည်အားမရတော့လို့ motor ရပ်နေပြီး ပုံမှန်ထက် အဆများစွာ လျှပ်စီး ဆွဲလို့ တစ်မိနစ်အတွင်း လောင်နိုင်ပါတယ်။ ဒါကြောင့် STOP ကို အရင်နှိပ်ပါ။ ပြီးမှ isolate လုပ်ပြီး fuse ပြတ်လား၊ contact လောင်လား၊ ကြိုးလျော့လား ရှာပါ။ shaft ကို လက်နဲ့ တွန်းရင် လည်သွားပြီး အင်္ကျီလက် ညပ်နိုင်ပါတယ်။ START ထပ်နှိပ်တိုင်း winding ပိုပူပါတယ်။
+      phase တစ်ခု ပြတ်ရင် လည်အားမရတော့လို့ motor မလည်ပါဘူး။ ပုံမှန်ထက် အဆများစွာ လျှပ်စီး ဆွဲပြီး တစ်မိနစ်အတွင်း လောင်နိုင်ပါတယ်။ ဒါကြောင့် STOP ကို အရင်နှိပ်ပါ။ ပြီးမှ isolate လုပ်ပြီး fuse ပြတ်လား၊ contact လောင်လား၊ ကြိုးလျော့လား ရှာပါ။ shaft ကို လက်နဲ့ တွန်းရင် လည်သွားပြီး အင်္ကျီလက် ညပ်နိုင်ပါတယ်။ START ထပ်နှိပ်တိုင်း winding ပိုပူပါတယ်။
     `),
   },
   {

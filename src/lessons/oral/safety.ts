@@ -194,7 +194,7 @@ export const SAFETY: readonly Question[] = [
     key: 0,
     why: pair(`
       In a fire nobody reaches the tank, so the valve has a pull wire, air or oil pressure that works from outside. Nothing requires it to shut by itself, and that is why people must know where the handle is and do it early. Ships have burnt with the valve wedged open “so that it does not trip”. Try each valve regularly and see that it really goes down to its seat.
-      မီးလောင်ရင် tank နား မရောက်နိုင်လို့ valve ကို ကြိုး၊ လေ ဒါမှမဟုတ် ဆီဖိအားနဲ့ အပြင်ကနေ ပိတ်နိုင်ရပါမယ်။ သူ့ဘာသာ ပိတ်ရမယ်လို့ စည်းမျဉ်း မရှိလို့ လူက ဘယ်မှာ ပိတ်ရမလဲ သိပြီး စောစော ပိတ်ရပါမယ်။ မပိတ်မိအောင် ခံထားလို့ မီးလောင်ခဲ့တဲ့ သင်္ဘောတွေ များပါတယ်။ valve တိုင်းကို ပုံမှန် စမ်းပြီး တကယ် အဆုံးထိ ပိတ်လား ကြည့်ပါ။
+      မီးလောင်ရင် tank နား မရောက်နိုင်လို့ valve ကို ကြိုး၊ လေ ဒါမှမဟုတ် ဆီဖိအားနဲ့ အပြင်ကနေ ပိတ်နိုင်ရပါမယ်။ သူ့ဘာသာ ပိတ်ရမယ်လို့ စည်းမျဉ်း မရှိလို့ လူက ဘယ်မှာ ပိတ်ရမလဲ သိပြီး စောစော ပိတ်ရပါမယ်။ valve မပိတ်နိုင်အောင် ခံထားလို့ မီးကြီးသွားတဲ့ သင်္ဘောတွေ ရှိပါတယ်။ valve တိုင်းကို ပုံမှန် စမ်းပြီး တကယ် အဆုံးထိ ပိတ်လား ကြည့်ပါ။
     `),
   },
   {

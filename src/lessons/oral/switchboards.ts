@@ -154,7 +154,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     key: 2,
     why: pair(`
       A current transformer forces its current through the meter. If the circuit is opened under load, it finds no way and builds up thousands of volts at the open ends, which kill and burn the transformer out. So close its shorting links first, check that the meter reads zero, and then take the wires off. A fuse is the worst of all here: it opens the circuit by itself.
-      current transformer က meter ထဲကို လျှပ်စီး အမြဲ တွန်းပို့ပါတယ်။ ဝန်ရှိနေတုန်း ကြိုးကို ဖြုတ်ရင် သွားစရာမရှိလို့ အစွန်းမှာ ဗို့အား ထောင်ချီ တက်ပြီး လူသေနိုင်၊ transformer လောင်နိုင်ပါတယ်။ ဒါကြောင့် terminal မှာ အရင် short လုပ်၊ meter သုညပြတာ ကြည့်ပြီးမှ ကြိုးဖြုတ်ပါ။ fuse တပ်တာက အဆိုးဆုံးပါ၊ ပြတ်ရင် ကြိုးဖြုတ်တာနဲ့ အတူတူပါပဲ။
+      current transformer က meter ထဲကို လျှပ်စီး အမြဲ တွန်းပို့ပါတယ်။ ဝန်ရှိနေတုန်း ကြိုးကို ဖြုတ်ရင် အစွန်းမှာ ဗို့အား ထောင်ချီ တက်ပါတယ်။ လူသေနိုင်ပြီး transformer လည်း လောင်နိုင်ပါတယ်။ ဒါကြောင့် terminal မှာ အရင် short လုပ်၊ meter သုညပြတာ ကြည့်ပြီးမှ ကြိုးဖြုတ်ပါ။ fuse တပ်တာက အဆိုးဆုံးပါ၊ ပြတ်ရင် ကြိုးဖြုတ်တာနဲ့ အတူတူပါပဲ။
     `),
   },
   {

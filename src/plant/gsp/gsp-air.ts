@@ -55,6 +55,7 @@ export function startAirComp(gsp: Gsp, i: number): void {
   const machine = machineOf(gsp, row);
   if (refuses(gsp, START, view, machine, row)) return;
   machine.sel = 'AUTO';
+  view._selSaved = null; // this order counts, not how the selector stood before the lead failed
   // The control and service machines wait for their own pressure switches.
   if (machine.state === 'OFF' && (row.main || row.unit === 'topping')) {
     machine.state = 'OFFLOAD_START';

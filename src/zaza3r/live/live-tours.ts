@@ -79,10 +79,18 @@ export class LiveTours {
     this.bar = null;
   }
 
-  private reset(): void {
+  /** Ends what plays, and leaves the camera and the selected part as they are. */
+  end(): void {
     this.narrator.stop();
-    this.tour = null;
     this.leaveIntro(false);
+    this.tour = null;
+    this.bar?.setSeqActive();
+    const { ready } = this.room.spec.tours ?? {};
+    if (ready) this.bar?.setCap(ready);
+  }
+
+  private reset(): void {
+    this.end();
     this.selection.clear();
     this.room.controls.flyHome();
     this.restart();

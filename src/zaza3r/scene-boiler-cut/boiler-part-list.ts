@@ -72,6 +72,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
   {
     id: 'atomiser',
     tag: 'OIL GUN & NOZZLE',
+    number: 'F206',
     en: 'Oil gun, nozzle valve & nozzle',
     my: 'Oil gun၊ nozzle valve နဲ့ nozzle',
     note: { en: 'F206 · 60° spray · oil at 14–16 cSt', my: 'F206 · 60° spray · ဆီ 14–16 cSt' },
@@ -86,6 +87,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
   {
     id: 'electrodes',
     tag: 'IGNITION ELECTRODES',
+    number: 'F166',
     en: 'Ignition electrodes (F166)',
     my: 'Ignition electrode များ (F166)',
     note: { en: '9 mm up · 10 mm ahead · 3 mm gap', my: '9 mm အပေါ် · 10 mm အရှေ့ · gap 3 mm' },
@@ -100,6 +102,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
   {
     id: 'flameEye',
     tag: 'FLAME EYES F32/F33',
+    number: 'F32/F33',
     en: 'Flame eyes — photo cells F32 & F33',
     my: 'Flame eye — photo cell F32 နဲ့ F33',
     note: { en: 'no flame seen in 5 s: LOCKOUT', my: '5 s အတွင်း မီးမမြင်ရင် LOCKOUT ဖြစ်ပါတယ်' },

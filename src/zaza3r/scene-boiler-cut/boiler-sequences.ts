@@ -193,7 +193,8 @@ const FLAME_FAILURE: readonly Step[] = [
     say: 'The control allows five seconds without a flame, no more. Oil that sprays into a hot furnace without burning turns to vapour, and vapour with air explodes. This short time is what keeps a lost flame from becoming a wrecked boiler.',
     view: VIEW.tip,
     names: ['atomiser', 'flameEye'],
-    apply: (k, state) => set(state, { flame: 0, fire: 0, eye: 0, conv: 0.6 - 0.3 * k }),
+    apply: (k, state) => set(state, { flame: 0, fire: 0, eye: 0, conv: 0.6 - 0.3 * k, alarmPulse: blinks(k, 10) }),
+    end: state => set(state, { alarmPulse: 0 }),
   },
   {
     id: 'lockout',

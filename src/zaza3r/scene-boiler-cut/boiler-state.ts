@@ -19,6 +19,8 @@ export interface BoilerCutState {
   spark: number;
   alarm: number;
   trip: number;
+  /** The lamp of the lockout blinks: a lockout is near. */
+  alarmPulse: number;
   sv: number;
   steamVol: number;
   /** Damper; 1 is its place for purge and full load. */
@@ -37,6 +39,7 @@ export const boilerCutState = (): BoilerCutState => ({
   spark: 0,
   alarm: 0,
   trip: 0,
+  alarmPulse: 0,
   sv: 0,
   steamVol: 0,
   air: 0,

@@ -180,7 +180,7 @@ export function fillBowl(studio: Studio): (state: BowlState, dt: number) => bool
     const runs = Math.max(state.feed, state.flow) > 0.02;
     drops.visible = runs || state.shot > 0.02;
     if (!drops.visible) return false;
-    come += dt * (SPEED.least + SPEED.more * state.flow);
+    if (state.feed > 0.02) come += dt * (SPEED.least + SPEED.more * state.flow); // without feed the bowl stands full
     shot += dt * SPEED.shot;
     for (let i = 0; i < DROPS; i++) {
       const fired = state.shot > 0.05 && i % 2 === 0;

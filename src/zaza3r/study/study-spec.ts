@@ -58,6 +58,8 @@ export interface Switch<S extends State> {
 export interface StudyPart {
   readonly id: string;
   readonly tag: string;
+  /** Its number on board, where that is not its name. It is found by it, too. */
+  readonly number?: string;
   readonly en: string;
   readonly my: string;
   /** What it does and why, in a few sentences. */
