@@ -131,7 +131,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       {
         title: pair(`
           Hand back with words as well
-          ပြန်လွှဲရင်လည်း ပြောပြီးမှ
+          ပြန်လွှဲရင်လည်း ပြောပြီးမှပါ
         `),
         text: pair(`
           The handle is repaired, and the control room has the engine again at the same SLOW AHEAD. Write each change with its time in the log book, for after an accident the first question is always who had the engine. The man at the LOP leaves only when he has heard the words.
