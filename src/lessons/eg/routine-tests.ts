@@ -232,7 +232,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed AUTO, and the test is over. The set keeps the board until the main supply has been steady for five minutes. Then ACB1 opens first and the tie closes after it, with a short break: this board has no synchroscope, so two sources never meet on it. Do not leave before the tie reads CLOSED.
-          AUTO ပြန်နှိပ်လို့ စမ်းတာ ပြီးပါပြီ။ main board ငါးမိနစ် ငြိမ်တဲ့အထိ စက်က ဆက်ကျွေးပါတယ်။ ပြီးမှ ACB1 အရင် OPEN ဖြစ်၊ tie က နောက်မှ CLOSE ဖြစ်လို့ ဓာတ်အား ခဏပြတ်ပါတယ်။ ဒီ board မှာ synchroscope မပါလို့ ဓာတ်အား နှစ်ဘက် တစ်ပြိုင်တည်း မဝင်ရပါဘူး။ tie က CLOSED မပြခင် မထွက်ပါနဲ့။
+          AUTO ပြန်နှိပ်လို့ စမ်းတာ ပြီးပါပြီ။ main board ငါးမိနစ် ငြိမ်တဲ့အထိ စက်က ဆက်ကျွေးပါတယ်။ ပြီးမှ ACB1 အရင် OPEN ဖြစ်၊ tie က နောက်မှ CLOSE ဖြစ်လို့ ဓာတ်အား ခဏပြတ်ပါတယ်။ ဒီ board မှာ synchroscope မပါလို့ ဓာတ်အား နှစ်ဖက် တစ်ပြိုင်တည်း မဝင်ရပါဘူး။ tie က CLOSED မပြခင် မထွက်ပါနဲ့။
         `),
         screen: 'esb',
         sel: '#eg-sbstatus',

@@ -481,8 +481,8 @@ export const GENERATORS: readonly Exam[] = [
         id: 'auto',
         after: 'two',
         text: pair(`
-          Leave the PMS on AUTO with 85 and 45 %
-          PMS ကို AUTO မှာ 85 % နဲ့ 45 % နဲ့ ထားပါ
+          Leave the PMS on AUTO, START at 85 %, STOP at 45 %
+          PMS ကို AUTO၊ START 85 %၊ STOP 45 % မှာ ထားပါ
         `),
         check: ({ plant }) => plant.pmsAuto && plant.pmsConnectPct === 85 && plant.pmsDisconnectPct === 45,
       },

@@ -310,8 +310,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           တစ်လုံးတည်းဆို blackout ပါ
         `),
         text: pair(`
-          DG1 carries the ship at some 82 % and has not noticed anything. Had DG2 been the only set on the bus, this would have been a blackout, and no watchkeeper could have been fast enough. Against such faults only two things help: a second set at the right time, and an overspeed trip that was tested.
-          DG1 က သင်္ဘောကို 82 % လောက်နဲ့ ဆက်ကျွေးနေလို့ ဘာမှ မဖြစ်ပါဘူး။ bus ပေါ်မှာ DG2 တစ်လုံးတည်းဆိုရင်တော့ blackout ဖြစ်မှာပါ၊ ဘယ်သူမှ မီအောင် မလုပ်နိုင်ပါဘူး။ ဒါကြောင့် လိုတဲ့အချိန်မှာ ဒုတိယစက် တင်ထားပါ၊ overspeed trip ကို ပုံမှန် စမ်းထားပါ။
+          DG1 carries the ship at some 80 % and has not noticed anything. Had DG2 been the only set on the bus, this would have been a blackout, and no watchkeeper could have been fast enough. Against such faults only two things help: a second set at the right time, and an overspeed trip that was tested.
+          DG1 က သင်္ဘောကို 80 % လောက်နဲ့ ဆက်ကျွေးနေလို့ ဘာမှ မဖြစ်ပါဘူး။ bus ပေါ်မှာ DG2 တစ်လုံးတည်းဆိုရင်တော့ blackout ဖြစ်မှာပါ၊ ဘယ်သူမှ မီအောင် မလုပ်နိုင်ပါဘူး။ ဒါကြောင့် လိုတဲ့အချိန်မှာ ဒုတိယစက် တင်ထားပါ၊ overspeed trip ကို ပုံမှန် စမ်းထားပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg0-kw"]',

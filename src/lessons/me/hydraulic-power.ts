@@ -103,8 +103,8 @@ export const HYDRAULIC_POWER: readonly Lesson[] = [
           စက်လျှော့ရင် ပိုဆိုးပါတယ်
         `),
         text: pair(`
-          With most faults you slow down first. Here we have done it to show you why not: the engine drives these pumps, so at HALF AHEAD they give less, and below 150 bar it shuts down. On board keep the speed, tell the bridge that a slower order may stop the engine, and ask for open water.
-          fault အများစုမှာ စက်ကို အရင်လျှော့ရပါတယ်။ ဒီမှာ ဘာကြောင့် မလျှော့ရလဲ သိအောင် HALF AHEAD ထားကြည့်ပါတယ်။ ဒီ pump တွေကို စက်က မောင်းလို့ နှေးရင် ဖိအား ပိုကျပြီး 150 bar အောက်မှာ shut down ဖြစ်ပါတယ်။ တကယ်ဖြစ်ရင် အမြန်နှုန်း မလျှော့ပါနဲ့။ လျှော့ရင် စက်ရပ်နိုင်တယ်လို့ bridge ကို ပြောပြီး ပင်လယ်ပြင်ဘက် ထွက်ခိုင်းပါ။
+          With most faults you slow down first. Here we have done it to show you why not: the engine drives these pumps, so at HALF AHEAD they give less, and below 150 bar it shuts down. On this ship keep the speed, tell the bridge that a slower order may stop the engine, and ask for open water.
+          fault အများစုမှာ စက်ကို အရင်လျှော့ရပါတယ်။ ဒီမှာ ဘာကြောင့် မလျှော့ရလဲ သိအောင် HALF AHEAD ထားကြည့်ပါတယ်။ ဒီ pump တွေကို စက်က မောင်းလို့ နှေးရင် ဖိအား ပိုကျပြီး 150 bar အောက်မှာ shut down ဖြစ်ပါတယ်။ ဒီသင်္ဘောမှာ တကယ်ဖြစ်ရင် အမြန်နှုန်း မလျှော့ပါနဲ့။ လျှော့ရင် စက်ရပ်နိုင်တယ်လို့ bridge ကို ပြောပြီး ပင်လယ်ပြင်ဘက် ထွက်ခိုင်းပါ။
         `),
         screen: 'hps',
         sel: '#screen-hps [data-tile="hps-ed"]',

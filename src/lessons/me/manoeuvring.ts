@@ -194,8 +194,8 @@ export const MANOEUVRING: readonly Lesson[] = [
           သင်္ဘောက နောက်ဆုံးမှ ရပ်ပါတယ်
         `),
         text: pair(`
-          The engine ran astern within a minute of the order, but the ship stands only after three and a half. That is why the bridge must order early, and why nobody delays such an order to spare the engine. Afterwards read all exhaust and bearing temperatures, and tell the Chief Engineer.
-          အမိန့်ပေးပြီး တစ်မိနစ်အတွင်း စက်က astern လည်ပေမယ့် သင်္ဘောက သုံးမိနစ်ခွဲကြာမှ ရပ်ပါတယ်။ ဒါကြောင့် bridge က စောစော အမိန့်ပေးရပါတယ်။ စက်ကို သက်သာအောင်ဆိုပြီး ဒီလိုအမိန့်ကို မဆိုင်းပါနဲ့။ ပြီးရင် အိတ်ဇောအပူချိန်နဲ့ bearing အပူချိန် အားလုံး ဖတ်ပြီး Chief Engineer ကို ပြောပါ။
+          The engine ran astern within a minute of the order, but the ship stands only after three and a half; a loaded one needs more than ten. So the bridge must order early, and nobody delays such an order to spare the engine. Afterwards read all exhaust and bearing temperatures, and tell the Chief Engineer.
+          အမိန့်ပေးပြီး တစ်မိနစ်အတွင်း စက်က astern လည်ပေမယ့် သင်္ဘောက သုံးမိနစ်ခွဲကြာမှ ရပ်ပါတယ်။ ကုန်အပြည့်ဆို ဆယ်မိနစ်ကျော် ကြာပါတယ်။ ဒါကြောင့် bridge က စောစော အမိန့်ပေးရပါတယ်။ စက်ကို သက်သာအောင်ဆိုပြီး ဒီလိုအမိန့်ကို မဆိုင်းပါနဲ့။ ပြီးရင် အိတ်ဇောအပူချိန်နဲ့ bearing အပူချိန် အားလုံး ဖတ်ပြီး Chief Engineer ကို ပြောပါ။
         `),
         screen: 'bridge',
         tick: stopWhenShipStands,

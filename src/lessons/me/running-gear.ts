@@ -114,8 +114,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           သင်္ဘောကို ဒီနေရာက တွန်းပါတယ်
         `),
         text: pair(`
-          At the after end of the engine stands the thrust bearing. The propeller pushes the whole shaft forward, a collar leans on pads in the bedplate, and the bedplate is bolted to the ship. TE 8106 measures one of the pads. It alone takes the whole push of the propeller, so read it every watch.
-          စက်ရဲ့ နောက်ဆုံးပိုင်းမှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး collar က bedplate ထဲက pad တွေကို ဖိပါတယ်။ bedplate က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ propeller ရဲ့ တွန်းအား အားလုံးကို ဒီ bearing ကပဲ ခံလို့ watch တိုင်း ဖတ်ပါ။
+          At the after end of the engine stands the thrust bearing. The propeller pushes the whole shaft forward, a collar on it leans on pads, and their housing is bolted to the ship. TE 8106 measures one of the pads. It alone takes the whole push of the propeller, so read it every watch.
+          စက်ရဲ့ နောက်ဆုံးပိုင်းမှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး shaft ပေါ်က collar က pad တွေကို ဖိပါတယ်။ pad တွေရဲ့ housing က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ propeller ရဲ့ တွန်းအား အားလုံးကို ဒီ bearing ကပဲ ခံလို့ watch တိုင်း ဖတ်ပါ။
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',

@@ -155,8 +155,8 @@ export const AUTOMATION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Water in a well runs to and fro as the ship rolls, and a float that nods gives hundreds of alarms a night. After that nobody listens any more. A delay lets short waves pass and keeps the true ones. But it must fit the danger: seconds for a well, almost none for oil pressure. Whoever makes it longer to have peace writes it down and asks the Chief first.
-      သင်္ဘော လူးရင် well ထဲက ရေ ဟိုဘက်ဒီဘက် သွားလို့ float လှုပ်ပြီး တစ်ညလုံး alarm ရာချီ တက်နိုင်ပါတယ်။ ဒီလိုဆို ဘယ်သူမှ ဂရုမစိုက်တော့ပါဘူး။ စက္ကန့်အနည်းငယ် စောင့်ရင် တကယ့် alarm ပဲ ကျန်ပါတယ်။ ဒါပေမယ့် အန္တရာယ်နဲ့ ကိုက်ရပါမယ်: ချောဆီဖိအားမှာ စောင့်ချိန် မရှိသလောက်ပါ။ စောင့်ချိန်ကို တိုးချင်ရင် Chief Engineer ကို မေးပြီး မှတ်ထားပါ။
+      Water in a well runs to and fro as the ship rolls, and a float that nods gives hundreds of alarms a night. After that nobody listens any more. The delay lets short waves pass; no pump empties a well in that time. But it must fit the danger: seconds for a well, almost none for oil pressure. Whoever wants it longer asks the Chief and writes it down.
+      သင်္ဘော လူးရင် well ထဲက ရေ ဟိုဘက်ဒီဘက် သွားလို့ float လှုပ်ပြီး တစ်ညလုံး alarm ရာချီ တက်နိုင်ပါတယ်။ ဒီလိုဆို ဘယ်သူမှ ဂရုမစိုက်တော့ပါဘူး။ စက္ကန့်အနည်းငယ် စောင့်ရင် တကယ့် alarm ပဲ ကျန်ပါတယ်၊ အဲဒီအတွင်း pump က well ကို မကုန်နိုင်ပါဘူး။ ဒါပေမယ့် အန္တရာယ်နဲ့ ကိုက်ရပါမယ်: ချောဆီဖိအားမှာ စောင့်ချိန် မရှိသလောက်ပါ။ စောင့်ချိန်ကို တိုးချင်ရင် Chief Engineer ကို မေးပြီး မှတ်ထားပါ။
     `),
   },
   {
@@ -344,7 +344,7 @@ export const AUTOMATION: readonly Question[] = [
     key: 3,
     why: pair(`
       Two welded wires survive where a thin platinum winding breaks. Below some 200 °C the Pt100 is more exact, so oil and water get that one. The thermocouple measures only the difference to its cold end. So it needs its own compensating cable right up to the panel, with the poles the right way round; with ordinary copper every reading is off by the heat of the engine room.
-      ဝိုင်ယာနှစ်ချောင်း welding ဆက်ထားတာမို့ ပါးတဲ့ platinum ကြိုးထက် ခိုင်ပါတယ်။ 200 °C လောက်အောက်မှာ Pt100 က ပိုတိကျလို့ ဆီနဲ့ ရေမှာ သုံးပါတယ်။ thermocouple က အေးတဲ့အစွန်းနဲ့ ကွာတာကိုပဲ တိုင်းပါတယ်။ ဒါကြောင့် panel အထိ သူ့ compensating cable ကို + နဲ့ - မှန်အောင် သုံးရပါမယ်။ သာမန်ကြေးနီကြိုးဆို စက်ခန်းအပူချိန်လောက် လွဲပြပါမယ်။
+      ဝါယာနှစ်ချောင်း welding ဆက်ထားတာမို့ ပါးတဲ့ platinum ကြိုးထက် ခိုင်ပါတယ်။ 200 °C လောက်အောက်မှာ Pt100 က ပိုတိကျလို့ ဆီနဲ့ ရေမှာ သုံးပါတယ်။ thermocouple က အေးတဲ့အစွန်းနဲ့ ကွာတာကိုပဲ တိုင်းပါတယ်။ ဒါကြောင့် panel အထိ သူ့ compensating cable ကို + နဲ့ - မှန်အောင် သုံးရပါမယ်။ သာမန်ကြေးနီကြိုးဆို စက်ခန်းအပူချိန်လောက် လွဲပြပါမယ်။
     `),
   },
   {

@@ -119,7 +119,7 @@ export const BLACKOUT: readonly Question[] = [
     key: 2,
     why: pair(`
       Most emergency boards have no synchroscope. With both breakers closed the small set would be thrown against the whole main plant at any angle, or, with the main board dead, it would feed the ship backwards and be overloaded at once. So every transfer breaks before it makes. The current of the board is not the point, and two equal voltages do not add up.
-      emergency switchboard အများစုမှာ synchroscope မပါပါဘူး။ နှစ်ခုလုံး CLOSE ဖြစ်ရင် စက်အသေးက phase မတူဘဲ main board နဲ့ တိုက်မိပါမယ်။ main board ဓာတ်အားမရှိရင်လည်း သင်္ဘောတစ်စင်းလုံးကို ပြန်ကျွေးရပြီး ချက်ချင်း ဝန်ပိုပါမယ်။ ဒါကြောင့် ပြောင်းတိုင်း တစ်ဘက်ကို အရင်ဖြတ်ပါတယ်။ လျှပ်စီးကြောင့် မဟုတ်ပါဘူး၊ ဗို့အားတူ နှစ်ခုက ပေါင်းမသွားပါဘူး။
+      emergency switchboard အများစုမှာ synchroscope မပါပါဘူး။ နှစ်ခုလုံး CLOSE ဖြစ်ရင် စက်အသေးက phase မတူဘဲ main board နဲ့ တိုက်မိပါမယ်။ main board ဓာတ်အားမရှိရင်လည်း သင်္ဘောတစ်စင်းလုံးကို ပြန်ကျွေးရပြီး ချက်ချင်း ဝန်ပိုပါမယ်။ ဒါကြောင့် ပြောင်းတိုင်း တစ်ဖက်ကို အရင်ဖြတ်ပါတယ်။ လျှပ်စီးကြောင့် မဟုတ်ပါဘူး၊ ဗို့အားတူ နှစ်ခုက ပေါင်းမသွားပါဘူး။
     `),
   },
   {
@@ -160,7 +160,7 @@ export const BLACKOUT: readonly Question[] = [
     key: 1,
     why: pair(`
       In MANUAL the set listens to its own START key and to nothing else. The blackout comes, the board stays dark, and somebody has to find his way to a room that lies high up and outside the engine room. That is why the last look after every test goes to AUTO. The charger works in any mode, and two sources on one board are prevented by the interlock.
-      MANUAL မှာဆို စက်က သူ့ START ခလုတ်ကိုပဲ နာခံပါတယ်။ blackout ဖြစ်ရင် board မှာ ဓာတ်အား မရဘဲ တစ်ယောက်ယောက်က မှောင်ထဲမှာ စက်ခန်းအပြင်၊ အပေါ်ထပ်က အခန်းအထိ သွားနှိုးရပါမယ်။ ဒါကြောင့် စမ်းပြီးတိုင်း AUTO ကို နောက်ဆုံး ကြည့်ရတာပါ။ charger က ဘယ် mode မှာမဆို အားသွင်းပါတယ်။ ဓာတ်အား နှစ်ဘက် တစ်ပြိုင်တည်း မဝင်အောင် interlock က တားပါတယ်။
+      MANUAL မှာဆို စက်က သူ့ START ခလုတ်ကိုပဲ နာခံပါတယ်။ blackout ဖြစ်ရင် board မှာ ဓာတ်အား မရဘဲ တစ်ယောက်ယောက်က မှောင်ထဲမှာ စက်ခန်းအပြင်၊ အပေါ်ထပ်က အခန်းအထိ သွားနှိုးရပါမယ်။ ဒါကြောင့် စမ်းပြီးတိုင်း AUTO ကို နောက်ဆုံး ကြည့်ရတာပါ။ charger က ဘယ် mode မှာမဆို အားသွင်းပါတယ်။ ဓာတ်အား နှစ်ဖက် တစ်ပြိုင်တည်း မဝင်အောင် interlock က တားပါတယ်။
     `),
   },
   {
@@ -283,7 +283,7 @@ export const BLACKOUT: readonly Question[] = [
     `),
     model: pair(`
       “Not at once. A main board that has just come back can fail again, and then I would have lost both. On my ship a timer waits until it has been steady for five minutes. The transfer itself makes a short break, because the two sources must never meet. So I tell the bridge before, and look at the steering gear afterwards. The engine cools down without load and stops. Last I see that AUTO is lit, and fill its tank.”
-      “ချက်ချင်း မလွှဲပါဘူး။ အခုမှ ပြန်ရတဲ့ main board က ထပ်ပြတ်နိုင်ပြီး နှစ်ခုလုံး ဆုံးရှုံးပါမယ်။ လက်ရှိသင်္ဘောမှာ ငါးမိနစ် ငြိမ်တဲ့အထိ timer က စောင့်ပါတယ်။ ဓာတ်အား နှစ်ဘက် မဆုံရလို့ လွှဲချိန်မှာ ခဏပြတ်ပါတယ်။ ဒါကြောင့် bridge ကို ကြိုပြောပြီး လွှဲပြီးရင် steering gear ကို ကြည့်ပါတယ်။ စက်က ဝန်မပါဘဲ အအေးခံပြီး ရပ်ပါတယ်။ နောက်ဆုံးမှာ AUTO လင်းနေလား ကြည့်ပြီး tank ကို ဆီဖြည့်ပါတယ်။”
+      “ချက်ချင်း မလွှဲပါဘူး။ အခုမှ ပြန်ရတဲ့ main board က ထပ်ပြတ်နိုင်ပြီး နှစ်ခုလုံး ဆုံးရှုံးပါမယ်။ လက်ရှိသင်္ဘောမှာ ငါးမိနစ် ငြိမ်တဲ့အထိ timer က စောင့်ပါတယ်။ ဓာတ်အား နှစ်ဖက် မဆုံရလို့ လွှဲချိန်မှာ ခဏပြတ်ပါတယ်။ ဒါကြောင့် bridge ကို ကြိုပြောပြီး လွှဲပြီးရင် steering gear ကို ကြည့်ပါတယ်။ စက်က ဝန်မပါဘဲ အအေးခံပြီး ရပ်ပါတယ်။ နောက်ဆုံးမှာ AUTO လင်းနေလား ကြည့်ပြီး tank ကို ဆီဖြည့်ပါတယ်။”
     `),
   },
   {

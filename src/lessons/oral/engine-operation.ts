@@ -254,8 +254,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “FULL AHEAD မောင်းနေတုန်း FULL ASTERN အမိန့်ရရင် စက်ထဲမှာ ဘာဖြစ်လဲ၊ ဘာကို ကြည့်မလဲ?”
     `),
     model: pair(`
-      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but the ship needs three and a half to stand. Afterwards I read exhaust and bearing temperatures.”
-      “ဆီ ချက်ချင်း ပြတ်ပါတယ်။ သင်္ဘောက ဆက်သွားလို့ ရေက propeller ကို လှည့်နေပါတယ်။ ဒါကြောင့် စက်နှိုးလေနဲ့ shaft ကို အရင်ရပ်ပြီးမှ astern နှိုးပါတယ်။ လေမရှိရင် ရပ်လို့ရော နှိုးလို့ပါ မရလို့ လေဖိအားကို ကြည့်ပြီး compressor အားလုံး လည်မလည် စစ်ပါတယ်။ telegraph ကို မထိပါဘူး။ လက်ရှိသင်္ဘောမှာ တစ်မိနစ်အတွင်း astern လည်ပေမယ့် သင်္ဘောရပ်ဖို့ သုံးမိနစ်ခွဲ ကြာပါတယ်။ ပြီးရင် အိတ်ဇောနဲ့ bearing အပူချိန်တွေ ဖတ်ပါတယ်။”
+      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but a loaded ship needs more than ten to stand. Afterwards I read exhaust and bearing temperatures.”
+      “ဆီ ချက်ချင်း ပြတ်ပါတယ်။ သင်္ဘောက ဆက်သွားလို့ ရေက propeller ကို လှည့်နေပါတယ်။ ဒါကြောင့် စက်နှိုးလေနဲ့ shaft ကို အရင်ရပ်ပြီးမှ astern နှိုးပါတယ်။ လေမရှိရင် ရပ်လို့ရော နှိုးလို့ပါ မရလို့ လေဖိအားကို ကြည့်ပြီး compressor အားလုံး လည်မလည် စစ်ပါတယ်။ telegraph ကို မထိပါဘူး။ လက်ရှိသင်္ဘောမှာ စက်က တစ်မိနစ်အတွင်း astern လည်ပေမယ့် ကုန်အပြည့်နဲ့ သင်္ဘောရပ်ဖို့ ဆယ်မိနစ်ကျော် ကြာပါတယ်။ ပြီးရင် အိတ်ဇောနဲ့ bearing အပူချိန်တွေ ဖတ်ပါတယ်။”
     `),
   },
   {

@@ -94,7 +94,7 @@ export const GENERATORS: readonly Question[] = [
     key: 1,
     why: pair(`
       Sets on one bus cannot turn at different speeds; they are held in step like two wheels on one chain. More fuel on No.2 therefore gives it more of the load, and the whole bus speeds up slightly. To move load and keep 60 Hz one raises one governor and lowers the other by the same amount. The voltage belongs to the AVR, not to the governor.
-      bus တစ်ခုပေါ်က စက်တွေက chain တစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဘက်ကို မြှင့်၊ တစ်ဘက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
+      bus တစ်ခုပေါ်က စက်တွေက chain တစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဖက်ကို မြှင့်၊ တစ်ဖက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
     `),
   },
   {
@@ -364,7 +364,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “If it loses its excitation, it still turns with the bus and carries kW, but it draws its magnetism from the other set. So both ammeters rise, and their kvar go apart: one gives, the other takes. Both windings heat up, and the healthy set may trip first and leave us dark. I put a third set on the bus, take the load off the bad one and open its breaker. Good protection sees the loss of excitation and opens that breaker by itself.”
-      “excitation ပျက်ရင် စက်က bus နဲ့အတူ ဆက်လည်ပြီး kW လည်း ယူနေပါတယ်။ ဒါပေမယ့် သံလိုက်အတွက် လျှပ်စီးကို ဟိုဘက်စက်ကနေ ယူပါတယ်။ ဒါကြောင့် ammeter နှစ်ခုလုံး တက်ပြီး kvar က တစ်ဘက်ပေး၊ တစ်ဘက်ယူ ဖြစ်ပါတယ်။ winding နှစ်ခုလုံး ပူလာပြီး ကောင်းတဲ့စက်က အရင် trip ဖြစ်ရင် blackout ဖြစ်နိုင်ပါတယ်။ တတိယစက်ကို bus ပေါ်တင်၊ ပျက်တဲ့စက်ရဲ့ ဝန်ကို လွှဲပြီး breaker ကို OPEN လုပ်ပါတယ်။ protection ကောင်းရင် သူ့ဘာသာ OPEN လုပ်ပေးပါတယ်။”
+      “excitation ပျက်ရင် စက်က bus နဲ့အတူ ဆက်လည်ပြီး kW လည်း ယူနေပါတယ်။ ဒါပေမယ့် သံလိုက်အတွက် လျှပ်စီးကို ဟိုဘက်စက်ကနေ ယူပါတယ်။ ဒါကြောင့် ammeter နှစ်ခုလုံး တက်ပြီး kvar က တစ်ဖက်ပေး၊ တစ်ဖက်ယူ ဖြစ်ပါတယ်။ winding နှစ်ခုလုံး ပူလာပြီး ကောင်းတဲ့စက်က အရင် trip ဖြစ်ရင် blackout ဖြစ်နိုင်ပါတယ်။ တတိယစက်ကို bus ပေါ်တင်၊ ပျက်တဲ့စက်ရဲ့ ဝန်ကို လွှဲပြီး breaker ကို OPEN လုပ်ပါတယ်။ protection ကောင်းရင် သူ့ဘာသာ OPEN လုပ်ပေးပါတယ်။”
     `),
   },
 ];
