@@ -101,7 +101,7 @@ function train(machine: Machine): LivePart[] {
       press: ship => orders.machineHeater(ship, which, i),
       confirm: starts(ship => own(ship).heater),
       ...feedTrain,
-      view: { theta: FRONT, phi: 1.15, dist: 2.2 },
+      view: { theta: -0.2, phi: 1.15, dist: 2.2 }, // past the cock of the oil header
     },
     {
       ...words.valve,
