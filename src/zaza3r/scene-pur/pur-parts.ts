@@ -36,6 +36,7 @@ import {
   separatorLines,
   sludgeLines,
   suctionLines,
+  supplied,
 } from './pur-readings';
 import { TEXTS, trainTexts } from './pur-texts';
 import { separator } from './separator.parts';
@@ -184,8 +185,8 @@ const controlUnits: LivePart = {
   r: 0.85,
   also: [-1.6, 1.6].map(dx => [CONTROL_UNITS[0] + dx, 1.6, CONTROL_UNITS[2] + 0.2] as const),
   state(ship) {
-    const { busLive, foPur, loPur } = ship.plant;
-    return foPur.running || loPur.running ? 'run' : busLive ? 'stop' : 'fault';
+    const { foPur, loPur } = ship.plant;
+    return foPur.running || loPur.running ? 'run' : supplied(ship) ? 'stop' : 'fault';
   },
   lines: controlLines,
   name: 'CONTROL UNITS',
