@@ -27,5 +27,5 @@ const EN_ROUTE = 4; // kn
 /** The conventions ask for a ship that proceeds on her way, not one that lies or drifts. */
 export const notEnRoute: OverboardRule = [
   ({ shipSpd }) => SERVICE_SPEED * Math.abs(shipSpd) < EN_ROUTE,
-  `the ship is not en route (${EN_ROUTE} kn)`,
+  `the ship is not en route (below ${EN_ROUTE} kn)`,
 ];

@@ -26,7 +26,7 @@ export function flows({ thruster }: Simulation) {
   const { km1, km2, motorState, pitchActual, thrustKN } = thruster;
   const on = (closed: boolean): number => (closed ? 1 : 0);
   const fed = thruster.feederClosed();
-  const jet = motorState === 'RUNNING' ? 0.12 + (0.88 * Math.abs(thrustKN)) / thrustMaxKN : 0;
+  const jet = motorState === 'RUNNING' ? Math.abs(thrustKN) / thrustMaxKN : 0; // blades at zero pitch move no water
   const toPort = pitchActual >= 0; // the water leaves opposite to the thrust
   return {
     feeder: on(fed && (km1 || km2)),

@@ -32,7 +32,8 @@ test('current follows the contactors from the bus to the motor', () => {
   expect(live(sim)).toMatchObject({ transformer: false, motor: true });
   expect(flows(sim)).toMatchObject({ byTransformer: 0, direct: 1 });
   expect([states(sim).motor, lines(sim).motor]).toEqual(['run', 'RUNNING']);
+  expect(flows(sim).waterPort, 'at zero pitch').toBeCloseTo(0);
   orders.starboard(sim);
   ship.run(5);
-  expect(flows(sim).waterPort, 'thrust to starboard').toBeGreaterThan(0.12);
+  expect(flows(sim).waterPort, 'thrust to starboard').toBeGreaterThan(0.05);
 });

@@ -36,14 +36,14 @@ test('without the 440 V board nothing reads, yet the hand pump works the hull va
   ]);
 });
 
-test('a ship at full speed squats by the stern', () => {
+test('a ship at full speed squats by the stern, from the first second on', () => {
   const ship = atSea();
-  ship.run(120);
   const { gauge } = ship.sim;
-  expect([gauge.draftReading('FWD'), gauge.draftReading('AFT')]).toEqual([
-    expect.closeTo(8.39, 1),
-    expect.closeTo(10.14, 1),
-  ]);
+  const drafts = () => [gauge.draftReading('FWD'), gauge.draftReading('AFT')];
+  const squatting = [expect.closeTo(8.39, 1), expect.closeTo(10.14, 1)];
+  expect(drafts()).toEqual(squatting);
+  ship.run(120);
+  expect(drafts()).toEqual(squatting);
 });
 
 test('without purge air the deep tanks fail together, the service tanks read on', () => {

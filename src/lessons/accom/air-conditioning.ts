@@ -197,7 +197,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
         `),
         text: pair(`
           The fans run, and the suction falls again, but this time the superheat climbs past 10 K: the little refrigerant that is left boils at once. So the circuit leaks. DANGER — R-407C is heavier than air and takes your breath where you kneel: run the ventilation, and nobody goes down there alone.
-          fan တွေ လည်နေပေမယ့် suction ပြန်ကျပါတယ်။ ဒီတစ်ခါ superheat က 10 K ကျော်ပါတယ်: refrigerant ယိုပြီး နည်းနေလို့ ချက်ချင်း ဆူကုန်တာပါ။ အန္တရာယ် — R-407C က လေထက် လေးလို့ အောက်မှာစုပြီး အသက်ရှူမရ ဖြစ်ပါတယ်။ လေဝင်လေထွက် ဖွင့်ပါ၊ တစ်ယောက်တည်း မဆင်းပါနဲ့။
+          fan တွေ လည်နေပေမယ့် suction ပြန်ကျပါတယ်။ ဒီတစ်ခါ superheat က 10 K ကျော်ပါတယ်: refrigerant ယိုပြီး နည်းနေလို့ ချက်ချင်း ဆူကုန်တာပါ။ အန္တရာယ် — R-407C က လေထက် လေးလို့ အောက်မှာစုပြီး အသက်ရှူမရ ဖြစ်ပါတယ်။ လေဝင်အောင် လုပ်ပါ၊ တစ်ယောက်တည်း မဆင်းပါနဲ့။
         `),
         screen: 'accom',
         sel: '[data-tile="accom-c0-sh"]',

@@ -20,7 +20,7 @@ export const BILGE_WATER: readonly Lesson[] = [
     module: 'bilge',
     faultId: 'bilgeWellLeak',
     title: pair(`
-      The one legal way for bilge water
+      How bilge water may go overboard
       Bilge ရေ ထုတ်နည်းအမှန်
     `),
     steps: [
@@ -91,8 +91,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           15 ppm အောက်၊ သွားနေတုန်းမှ
         `),
         text: pair(`
-          The separator has run with the ship-side valve shut until the oil content stood still at 5 ppm. Only then have we opened that valve. MARPOL allows at most 15 ppm, and only while the ship is under way. Write time, position and quantity in the Oil Record Book.
-          ship-side valve ကို ပိတ်ထားပြီး separator ကို အရင်မောင်းပါတယ်။ ဆီပါဝင်မှု 5 ppm မှာ ငြိမ်မှ valve ကို ဖွင့်ထားပါတယ်။ MARPOL က 15 ppm ထက် မပိုရင်၊ သင်္ဘော သွားနေရင်ပဲ ထုတ်ခွင့် ပေးပါတယ်။ အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
+          The separator has run with the ship-side valve shut until the oil content stood still at 5 ppm. Only then have we opened that valve. MARPOL allows at most 15 ppm, only under way, and in polar waters nothing at all. Write time, position and quantity in the Oil Record Book.
+          ship-side valve ကို ပိတ်ထားပြီး separator ကို အရင်မောင်းပါတယ်။ ဆီပါဝင်မှု 5 ppm မှာ ငြိမ်မှ valve ကို ဖွင့်ထားပါတယ်။ MARPOL က 15 ppm ထက် မပိုမှ၊ သင်္ဘော သွားနေမှ ထုတ်ခွင့် ပေးပါတယ်။ Arctic နဲ့ Antarctic မှာ လုံးဝ မထုတ်ရပါဘူး။ အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-ows"]',
@@ -176,8 +176,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           လေးခုလုံး တက်ရင် အရေးပေါ်ပါ
         `),
         text: pair(`
-          DANGER — water pours in, and all four wells fill in about a minute. One well alone would be a leak; all together are a flooding. Raise the alarm and tell the bridge at once. Keep away from live switchboards and motors that stand in water.
-          အန္တရာယ် — ရေတွေ စီးဝင်နေလို့ well လေးခုလုံး တစ်မိနစ်လောက်နဲ့ ပြည့်ပါတယ်။ တစ်ခုတည်းဆို ယိုတာပါ၊ လေးခုလုံးဆို စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေးပြီး bridge ကို ချက်ချင်း ပြောပါ။ ရေထဲ ရောက်နေတဲ့ ဓာတ်အားရှိ switchboard နဲ့ motor တွေနား မကပ်ပါနဲ့။
+          DANGER — water pours in, and all four wells fill within two minutes. One well alone would be a leak; all together are a flooding. Raise the alarm and tell the bridge at once. Keep away from live switchboards and motors that stand in water.
+          အန္တရာယ် — ရေတွေ စီးဝင်နေလို့ well လေးခုလုံး နှစ်မိနစ်အတွင်း ပြည့်ပါတယ်။ တစ်ခုတည်းဆို ယိုတာပါ၊ လေးခုလုံးဆို စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေးပြီး bridge ကို ချက်ချင်း ပြောပါ။ ရေထဲ ရောက်နေတဲ့ ဓာတ်အားရှိ switchboard နဲ့ motor တွေနား မကပ်ပါနဲ့။
         `),
         screen: 'bilge',
         sel: '#blg-well-state',

@@ -60,8 +60,8 @@ export const SLUDGE: readonly Lesson[] = [
           ပထမနည်း — မီးရှို့ပါ
         `),
         text: pair(`
-          The incinerator burns sludge, and the tank falls, here much faster than on board: a real one burns at most 150 kg an hour. So start early and burn a little every day. Write down how much was burnt and for how long. A tank that is full the day before port leaves no good choice.
-          incinerator က sludge ကို မီးရှို့နေလို့ tank level ကျလာပါတယ်။ တကယ့်စက်က တစ်နာရီကို 150 kg ပဲ ရှို့နိုင်လို့ သင်္ဘောပေါ်မှာဆို ဒီလောက် မမြန်ပါဘူး။ ဒါကြောင့် စောစော စပြီး နေ့တိုင်း နည်းနည်းစီ ရှို့ပါ။ ဘယ်လောက်၊ ဘယ်လောက်ကြာကြာ ရှို့လဲ မှတ်ပါ။ ဆိပ်ကမ်း မဝင်ခင်တစ်ရက်မှာ tank ပြည့်နေရင် ရွေးစရာ မကျန်ပါဘူး။
+          The incinerator burns sludge, and the tank falls, here much faster than on board: a furnace of this size burns at most 150 kg an hour. So start early and burn a little every day. Write down how much was burnt and for how long. A tank that is full the day before port leaves no good choice.
+          incinerator က sludge ကို မီးရှို့နေလို့ tank level ကျလာပါတယ်။ ဒီအရွယ်စက်က တစ်နာရီကို 150 kg ပဲ ရှို့နိုင်လို့ သင်္ဘောပေါ်မှာဆို ဒီလောက် မမြန်ပါဘူး။ ဒါကြောင့် စောစော စပြီး နေ့တိုင်း နည်းနည်းစီ ရှို့ပါ။ ဘယ်လောက်၊ ဘယ်လောက်ကြာကြာ ရှို့လဲ မှတ်ပါ။ ဆိပ်ကမ်း မဝင်ခင်တစ်ရက်မှာ tank ပြည့်နေရင် ရွေးစရာ မကျန်ပါဘူး။
         `),
         screen: 'bilge',
         sel: '[data-tv="blg-slg"]',
@@ -79,8 +79,8 @@ export const SLUDGE: readonly Lesson[] = [
           ဒုတိယနည်း — ကမ်းပေါ် ပို့ပါ
         `),
         text: pair(`
-          The incinerator cools down. What it does not burn is pumped ashore through the standard flange, which fits in every port. Ask for a receipt and keep it with the Oil Record Book. Any pipe that could lead sludge overboard is locked or blanked: if you find one open, tell the Chief Engineer before you touch it.
-          incinerator အေးနေပါပြီ။ မရှို့ရသေးတဲ့ sludge ကို ဆိပ်ကမ်းတိုင်းမှာ တပ်လို့ရတဲ့ standard flange ကနေ ကမ်းပေါ် ပို့ပါတယ်။ receipt တောင်းပြီး Oil Record Book နဲ့ အတူ သိမ်းပါ။ sludge ပင်လယ်ထဲ ရောက်နိုင်တဲ့ ပိုက်တိုင်းကို lock ခတ်ထား ဒါမှမဟုတ် blank ပိတ်ထားပါတယ်။ ပွင့်နေတာ တွေ့ရင် မကိုင်ခင် Chief Engineer ကို ပြောပါ။
+          The incinerator cools down. What it does not burn is pumped ashore through the standard flange, which fits in every port. Ask for a receipt and keep it with the Oil Record Book. No other pipe may lead sludge off the ship: if you find one, tell the Chief Engineer before you touch it.
+          incinerator အေးနေပါပြီ။ မရှို့ရသေးတဲ့ sludge ကို ဆိပ်ကမ်းတိုင်းမှာ တပ်လို့ရတဲ့ standard flange ကနေ ကမ်းပေါ် ပို့ပါတယ်။ receipt တောင်းပြီး Oil Record Book နဲ့ အတူ သိမ်းပါ။ sludge ကို သင်္ဘောပြင် ထုတ်လို့ရတဲ့ တခြားပိုက် မရှိရပါဘူး။ တွေ့ရင် မကိုင်ခင် Chief Engineer ကို ပြောပါ။
         `),
         screen: 'bilge',
         sel: '#blg-ows-state',

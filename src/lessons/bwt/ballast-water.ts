@@ -118,7 +118,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           DEBALLAST starts like BALLAST: cooling water, a full reactor, 90 seconds for the lamps. But the water comes through V201-9, past the filter. It was filtered on its way in, and the mud of the tanks would only block the candles. So 1000 m³/h are allowed here, not 750.
-          DEBALLAST ကလည်း BALLAST လိုပဲ စပါတယ်: အအေးပေးရေ ဝင်၊ reactor ရေပြည့်၊ lamp တွေ 90 စက္ကန့် နွေးပါတယ်။ ဒါပေမယ့် ရေက V201-9 ကနေ လာပြီး filter ကို မဖြတ်ပါဘူး။ သွင်းတုန်းက စစ်ပြီးသားမို့ tank ထဲက ရွှံ့က filter ကို ပိတ်ရုံပဲ ရှိမှာပါ။ ဒါကြောင့် ဒီမှာ 750 မဟုတ်ဘဲ 1000 m³/h အထိ ရပါတယ်။
+          DEBALLAST ကလည်း BALLAST လိုပဲ စပါတယ်: အအေးပေးရေ ဝင်၊ reactor ရေပြည့်၊ lamp တွေ 90 စက္ကန့် နွေးပါတယ်။ ဒါပေမယ့် ရေက V201-9 ကနေ လာပြီး filter ကို မဖြတ်ပါဘူး။ သွင်းတုန်းက filter လုပ်ပြီးသားမို့ tank ထဲက ရွှံ့က filter ကို ပိတ်ရုံပဲ ရှိမှာပါ။ ဒါကြောင့် ဒီမှာ 750 မဟုတ်ဘဲ 1000 m³/h အထိ ရပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-deballast',

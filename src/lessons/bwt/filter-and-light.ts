@@ -49,7 +49,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           In such water the filter is dirty again within a minute, and its alarm comes each time. Manual filter backflush rinses it before 0.5 bar. If Δp stays above that, let less water through, or wait for the tide to bring cleaner water. A candle torn by too much pressure lets mud into the tanks, and nobody sees it.
-          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေပြောင်းပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
+          ဒီလိုရေမှာ filter က တစ်မိနစ်အတွင်း ပြန်ညစ်ပြီး alarm ခဏခဏ တက်ပါတယ်။ Manual filter backflush ကို နှိပ်ရင် 0.5 bar မရောက်ခင် ဆေးလို့ ရပါတယ်။ Δp မကျရင် ရေကို လျှော့သွင်းပါ ဒါမှမဟုတ် ဒီရေတက်ပြီး ရေကြည်လာတဲ့အထိ စောင့်ပါ။ ဖိအားများလို့ candle ပေါက်ရင် ရွှံ့တွေ tank ထဲ ဝင်ပြီး ဘယ်သူမှ မသိပါဘူး။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-flush"]',
@@ -129,7 +129,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           CIP CLEAN drains the reactor, rinses it and pumps a weak acid round, which dissolves salt and lime. Then fresh water stays inside, so that nothing grows. Wear goggles and gloves when you fill up the acid. It is due within 30 hours after every operation, not only when the light is weak.
-          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် အက်ဆစ်ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ဘာမှ မပေါက်အောင် ရေချို ဖြည့်ထားပါတယ်။ အက်ဆစ် ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း 30 နာရီအတွင်း လုပ်ရပါမယ်။
+          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် အက်ဆစ်ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ရေညှိ မတက်အောင် ရေချို ဖြည့်ထားပါတယ်။ အက်ဆစ် ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း 30 နာရီအတွင်း လုပ်ရပါမယ်။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-cipmod"]',
@@ -159,7 +159,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           Lamp 8 is dark, and an alarm has come. The plant lets only 80 % of the water through and gives the other 15 lamps full power, as its certificate asks. So the water is still treated. Read the line below the drawing before you touch anything: it tells what has changed.
-          lamp 8 မလင်းတော့ဘဲ alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
+          lamp No.8 မလင်းတော့ဘဲ alarm တက်ပါတယ်။ certificate အတိုင်း စက်က ရေကို 80 % ပဲ လွှတ်ပြီး ကျန်တဲ့ 15 လုံးကို အားပြည့် လင်းပေးပါတယ်။ ဒါကြောင့် ရေကို ဆက်သန့်စင်နေပါတယ်။ ဘာမှ မနှိပ်ခင် ပုံအောက်က စာကြောင်းကို ဖတ်ပါ၊ ဘာပြောင်းသွားလဲ ပြထားပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampgrid',
@@ -224,7 +224,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           The mate needs a moment to bring the ship upright, so we have pressed PAUSE (heeling). The ballast pump stops and the lamps dim to 50 %. They stay lit, since a dark lamp needs its 90 seconds again. But now no ballast carries their heat away: cooling water from the sea must do it.
-          chief officer က သင်္ဘော မစောင်းအောင် ညှိနေလို့ PAUSE (heeling) ကို နှိပ်ထားပါတယ်။ ballast pump ရပ်ပြီး lamp တွေ 50 % အထိ မှိန်သွားပါတယ်။ ပိတ်လိုက်ရင် 90 စက္ကန့် ပြန်နွေးရမှာမို့ ဆက်လင်းထားတာပါ။ ဒါပေမယ့် ballast ရေ မစီးတော့လို့ lamp တွေရဲ့ အပူကို ပင်လယ်က အအေးပေးရေကပဲ သယ်ရပါတယ်။
+          chief officer က သင်္ဘော မစောင်းအောင် ညှိနေလို့ PAUSE (heeling) ကို နှိပ်ထားပါတယ်။ ballast pump ရပ်ပြီး lamp တွေ 50 % အထိ မှိန်သွားပါတယ်။ OFF လုပ်လိုက်ရင် 90 စက္ကန့် ပြန်နွေးရမှာမို့ ဆက်လင်းထားတာပါ။ ဒါပေမယ့် ballast ရေ မစီးတော့လို့ lamp တွေရဲ့ အပူကို ပင်လယ်က အအေးပေးရေကပဲ သယ်ရပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-pause',
@@ -244,7 +244,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           The cooling water fails, and Reactor temp climbs: 55 °C is the alarm. At 65 °C a switch of its own puts the lamps out and shuts the valves; nobody can overrule it. After every automatic stop look at the ballast pump first. If it still runs, it runs against shut valves and boils its water: stop it.
-          အအေးပေးရေ ပြတ်သွားလို့ Reactor temp တက်နေပါတယ်၊ 55 °C မှာ alarm တက်ပါတယ်။ 65 °C မှာ သီးသန့် switch တစ်ခုက lamp ရော valve ပါ ပိတ်ပါတယ်၊ ဘယ်သူမှ တားလို့ မရပါဘူး။ စက် သူ့ဘာသာ ရပ်တိုင်း ballast pump ကို အရင်ကြည့်ပါ။ လည်နေသေးရင် ပိတ်ထားတဲ့ valve ကို တွန်းပြီး ရေဆူလာမှာမို့ ရပ်ပါ။
+          အအေးပေးရေ ပြတ်သွားလို့ Reactor temp တက်နေပါတယ်၊ 55 °C မှာ alarm တက်ပါတယ်။ 65 °C မှာ သီးသန့် switch တစ်ခုက lamp တွေကို OFF လုပ်ပြီး valve တွေ ပိတ်ပါတယ်၊ ဘယ်သူမှ တားလို့ မရပါဘူး။ စက် သူ့ဘာသာ ရပ်တိုင်း ballast pump ကို အရင်ကြည့်ပါ။ လည်နေသေးရင် ပိတ်ထားတဲ့ valve ကို တွန်းပြီး ရေဆူလာမှာမို့ ရပ်ပါ။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-tile="bwt-rt"]',

@@ -30,8 +30,8 @@ export const WATER_AND_WASTE: readonly Exam[] = [
       Bilge well တွေ ပြည့်လာပြီး holding tank လည်း ပြည့်တော့မယ်
     `),
     brief: pair(`
-      We are at sea, outside any special area. All four bilge wells stand above 80 %, and the holding tank is at 78 %. Empty the wells, then make room in the tank, and let nothing but clean water reach the sea.
-      ပင်လယ်ထဲ၊ special area အပြင်မှာ သွားနေပါတယ်။ bilge well လေးခုလုံး 80 % ကျော်ပြီး holding tank က 78 % ရှိနေပါတယ်။ well တွေထဲက ရေကို စုပ်ထုတ်ပါ၊ ပြီးမှ tank ထဲ နေရာလွတ် လုပ်ပါ။ ပင်လယ်ထဲ ရေသန့်ပဲ ရောက်ရပါမယ်။
+      We are at sea, outside any special area. All four bilge wells stand at 80 % or more, and the holding tank is at 78 %. Empty the wells, then make room in the tank, and let nothing but clean water reach the sea.
+      ပင်လယ်ထဲ၊ special area အပြင်မှာ သွားနေပါတယ်။ bilge well လေးခုလုံး 80 % နဲ့ အထက် ရောက်ပြီး holding tank က 78 % ရှိနေပါတယ်။ well တွေထဲက ရေကို စုပ်ထုတ်ပါ၊ ပြီးမှ tank ထဲ နေရာလွတ် လုပ်ပါ။ ပင်လယ်ထဲ ရေသန့်ပဲ ရောက်ရပါမယ်။
     `),
     rules: [
       ...pairs(`

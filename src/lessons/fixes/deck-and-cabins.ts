@@ -104,7 +104,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   accomLowCharge: pair(`
     Recognise it: the suction pressure falls to 3.6 bar and the compressor trips, though both fans run. Before that the superheat has climbed past 10 K; with an iced coil it would have fallen. Fix: refrigerant is missing. Ventilate the room, find the leak and close it, then charge by weight. Filling alone lasts a month.
-    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ မ trip ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းကို လေဝင်လေထွက် ဖွင့်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
+    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းထဲ လေဝင်အောင် လုပ်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
   `),
   accomLowOil: pair(`
     Recognise it: the compressor trips within half a minute at an oil pressure of 3.5 bar, while suction and discharge are normal. Fix: do not start it again to see what happens: bearings without oil last seconds. Look at the sight glass, the oil filter and the crankcase heater; cold oil full of refrigerant foams away.
@@ -116,7 +116,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   accomRoomSensorFail: pair(`
     Recognise it: the day room reads 35 °C below zero, its humidity goes to 100 %, and ACCOM-ROOM alarms. The cabins feel as always. Fix: do not touch setpoint or compressor for a figure that nobody can believe. Hang a thermometer in the day room, and have the sensor and its plug measured: 0 V means a broken wire.
-    မှတ်မိနည်း — day room က သုညအောက် 35 °C လို့ ပြပြီး RH က 100 % ရောက်ကာ ACCOM-ROOM alarm တက်ပါတယ်။ အခန်းတွေကတော့ ပုံမှန်ပါပဲ။ ပြင်နည်း — မဖြစ်နိုင်တဲ့ reading ကြောင့် setpoint ရော compressor ပါ မထိပါနဲ့။ day room မှာ thermometer ချိတ်ထားပါ။ sensor နဲ့ plug ကို တိုင်းခိုင်းပါ၊ 0 V ဆိုရင် wire ပြတ်နေတာပါ။
+    မှတ်မိနည်း — day room က သုညအောက် 35 °C လို့ ပြပြီး RH က 100 % ရောက်လို့ ACCOM-ROOM alarm တက်ပါတယ်။ အခန်းတွေကတော့ ပုံမှန်ပါပဲ။ ပြင်နည်း — မဖြစ်နိုင်တဲ့ reading ကြောင့် setpoint ရော compressor ပါ မထိပါနဲ့။ day room မှာ thermometer ချိတ်ထားပါ။ sensor နဲ့ plug ကို တိုင်းခိုင်းပါ၊ 0 V ဆိုရင် wire ပြတ်နေတာပါ။
   `),
   accomDuctHeaterFail: pair(`
     Recognise it: ACCOM-DUCT alarms: the heater in the supply duct has passed 105 °C and its thermal fuse has opened. The cabins stay as they are. Fix: too little air went over the heater, and that is how ducts catch fire. Check fan, filter and dampers first. RESET DUCT HEATER FUSE is refused until the cause is gone.

@@ -48,7 +48,7 @@ export const WATER_AND_WASTE: Fixes = {
   `),
   incWoSupplyFail: pair(`
     Recognise it: W.O settling tank level falls by 1 % in ten seconds although nothing burns, and INC-WOL alarms at 10 %. The temperature is normal. Fix: the oil goes somewhere. Press STOP if the plant runs, shut the outlet of the tank and look for oil below the plates and at the mill pump. Keep flames away until it is wiped up.
-    မှတ်မိနည်း — ဘာမှ မရှို့ဘဲ W.O settling tank level က ဆယ်စက္ကန့်ကို 1 % ကျပြီး 10 % မှာ INC-WOL alarm တက်ပါတယ်။ အပူချိန်က ပုံမှန်ပါ။ ပြင်နည်း — ဆီက တစ်နေရာရာကို ရောက်နေပါပြီ။ စက်လည်နေရင် STOP နှိပ်၊ tank အထွက်ကို ပိတ်ပြီး ကြမ်းပြင်အောက်နဲ့ mill pump နားမှာ ဆီရှာပါ။ ဆီသုတ်လို့ မပြီးခင် မီး မကပ်ပါနဲ့။
+    မှတ်မိနည်း — ဘာမှ မရှို့ဘဲ W.O settling tank level က ဆယ်စက္ကန့်ကို 1 % ကျပြီး 10 % မှာ INC-WOL alarm တက်ပါတယ်။ အပူချိန်က ပုံမှန်ပါ။ ပြင်နည်း — ဆီက တစ်နေရာရာကို ရောက်နေပါပြီ။ စက်လည်နေရင် STOP နှိပ်၊ tank အထွက်ကို ပိတ်ပြီး ကြမ်းပြင်အောက်နဲ့ mill pump နားမှာ ဆီရှာပါ။ ဆီသုတ်လို့ မပြီးခင် အနားမှာ မီး မသုံးပါနဲ့။
   `),
   stpVacLeak: pair(`
     Recognise it: both vacuum pumps run, yet the vacuum is gone within 20 seconds; STP-VAC alarms, after 90 seconds K20. The pumps stay cool. Fix: air comes in, mostly through a toilet valve that hangs open. Shut the pipes deck by deck until the vacuum comes back, then search that deck. At the end press S20 RESET (K20/LLA).
@@ -59,7 +59,7 @@ export const WATER_AND_WASTE: Fixes = {
     မှတ်မိနည်း — vacuum pump နှစ်လုံးလုံး လည်နေပေမယ့် မိနစ်ဝက်အတွင်း vacuum ပျောက်ပြီး K20 alarm တက်ပါတယ်။ လေယိုတာနဲ့ တူပေမယ့် pump ကိုယ်ထည် ပူလာပါတယ်: priming ရေ မရှိတော့တာပါ။ ပြင်နည်း — seal မလောင်ခင် COS1 နဲ့ COS2 ကို OFF ထားပါ။ ရေလိုင်းကို ဖွင့်၊ strainer ကို ဆေးပြီး pump ထဲ ရေဖြည့်ပါ။ ပြီးရင် AUTO ပြန်ထားပြီး S20 RESET (K20/LLA) ကို နှိပ်ပါ။
   `),
   stpMacerClog: pair(`
-    Recognise it: both vacuum pumps run, the vacuum fades, and K20 alarms. A leak sounds the same, but here the pump hums deeply and its outlet pressure is high: the cutter or the pipe behind it is blocked. Fix: set COS1 and COS2 to OFF and lock the breakers, since the knives turn without warning. Clear the pipe with gloves and goggles on.
+    Recognise it: both vacuum pumps run, the vacuum fades, and K20 alarms. A leak looks the same, but here the pump hums deeply and its outlet pressure is high: the cutter or the pipe behind it is blocked. Fix: set COS1 and COS2 to OFF and lock the breakers, since the knives turn without warning. Clear the pipe with gloves and goggles on.
     မှတ်မိနည်း — vacuum pump နှစ်လုံးလုံး လည်နေပေမယ့် vacuum ပျောက်ပြီး K20 alarm တက်ပါတယ်။ လေယိုတာနဲ့ တူပေမယ့် pump အသံ လေးပြီး အထွက်ဖိအား မြင့်နေပါတယ်: ဖြတ်တဲ့ဓား ဒါမှမဟုတ် နောက်က ပိုက် ပိတ်နေတာပါ။ ပြင်နည်း — ဓားက ရုတ်တရက် လည်နိုင်လို့ COS1 နဲ့ COS2 ကို OFF ထားပြီး breaker တွေကို lock ခတ်ပါ။ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး ပိုက်ကို ရှင်းပါ။
   `),
   stpBlowerTrip: pair(`

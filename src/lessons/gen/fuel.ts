@@ -18,7 +18,7 @@ export const FUEL: readonly Lesson[] = [
       {
         title: pair(`
           One key changes all four
-          ခလုတ်တစ်ခုနဲ့ လေးလုံးလုံး
+          ခလုတ်တစ်ခုနဲ့ လေးလုံးလုံးပါ
         `),
         text: pair(`
           We have pressed MGO: the valve OE021 now lets gas oil to the generators. One line feeds all four, so a mistake here stops them all. Do it in open water, before a repair of the fuel system, before a long stop, and before the ship comes to where the law asks for clean fuel.
@@ -41,7 +41,7 @@ export const FUEL: readonly Lesson[] = [
         `),
         text: pair(`
           The pipes are still hot from the heavy fuel, and gas oil at that heat has only 1.4 cSt. It no longer lubricates the plungers of the fuel pumps, and it leaks past them. So we have started the MGO chiller. Below 45 °C the fuel has some body again: wait for that before you load the sets fully.
-          HFO ကြောင့် ပိုက်တွေ ပူနေသေးလို့ gas oil က 1.4 cSt ပဲ ရှိပါတယ်။ ဒီလောက်ကျဲရင် fuel pump ရဲ့ plunger တွေကို မချောတော့ဘဲ ဘေးကနေ ယိုထွက်ပါတယ်။ ဒါကြောင့် MGO chiller ကို START လုပ်ထားပါတယ်။ 45 °C အောက်မှ ဆီ ပြန်ပျစ်လာလို့ အဲဒီအထိ စက်တွေကို ဝန်ပြည့် မတင်ပါနဲ့။
+          HFO ကြောင့် ပိုက်တွေ ပူနေသေးလို့ gas oil က 1.4 cSt ပဲ ရှိပါတယ်။ ဒီလောက်ကျဲရင် fuel pump ရဲ့ plunger တွေ မချောတော့ဘဲ ဆီက ဘေးကနေ ယိုထွက်ပါတယ်။ ဒါကြောင့် MGO chiller ကို START လုပ်ထားပါတယ်။ 45 °C အောက်မှ ဆီ ပြန်ပျစ်လာလို့ အဲဒီအထိ စက်တွေကို ဝန်ပြည့် မတင်ပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="gefo-v"]',
@@ -59,8 +59,8 @@ export const FUEL: readonly Lesson[] = [
           ပြန်မပြောင်းခင် အပူ လိုပါတယ်
         `),
         text: pair(`
-          We have pressed HFO. Heavy fuel below 100 °C is as thick as honey, so GE-FO-T alarms until the heaters have warmed the line. On this ship that takes a minute or two; take no load meanwhile. Never change back shortly before the pilot comes: cold heavy fuel stops all four engines, not one.
-          HFO ကို နှိပ်ထားပါတယ်။ 100 °C အောက် HFO က ပျားရည်လို ပျစ်လို့ heater က လိုင်းကို မနွေးခင် GE-FO-T alarm တက်နေပါတယ်။ ဒီသင်္ဘောမှာ တစ်မိနစ် နှစ်မိနစ် ကြာပါတယ်၊ အဲဒီအတောအတွင်း ဝန်ထပ်မယူပါနဲ့။ pilot တက်ခါနီး ပြန်မပြောင်းပါနဲ့။ HFO အေးရင် တစ်လုံး မဟုတ်ဘဲ လေးလုံးလုံး ရပ်နိုင်ပါတယ်။
+          We have pressed HFO. Heavy fuel below 100 °C is as thick as honey, so GE-FO-T alarms until the heaters have warmed the line. Here that takes two minutes. On board allow an hour: plungers that warm by more than 2 °C a minute seize. So never change back shortly before the pilot comes.
+          HFO ကို နှိပ်ထားပါတယ်။ 100 °C အောက် HFO က ပျားရည်လို ပျစ်လို့ heater က လိုင်းကို မနွေးခင် GE-FO-T alarm တက်နေပါတယ်။ ဒီမှာ နှစ်မိနစ်ပဲ ကြာပါတယ်။ တကယ့်သင်္ဘောမှာ တစ်မိနစ်ကို 2 °C ထက် မြန်မြန် ပူရင် plunger တွေ ကပ်လို့ တစ်နာရီလောက် ယူရပါတယ်။ ဒါကြောင့် pilot တက်ခါနီး ပြန်မပြောင်းပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="gefo-t"]',

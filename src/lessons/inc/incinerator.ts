@@ -24,7 +24,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           We have looked at three things: both doors are shut, the chamber is empty, and the waste oil is warmer than 60 °C. Colder oil does not burn, it drips. Only then did we press MAIN SWITCH 5Q2. MD1 WASTE OIL is chosen now, because while the plant runs the mode is locked.
-          သုံးချက် စစ်ပြီးပါပြီ: တံခါးနှစ်ချပ်လုံး ပိတ်ထားတယ်၊ အခန်းထဲ ဘာမှ မရှိဘူး၊ ဆီက 60 °C ကျော်ပါတယ်။ အေးနေတဲ့ဆီက မလောင်ဘဲ ကျလာရုံပါပဲ။ အဲဒါတွေ ပြီးမှ MAIN SWITCH 5Q2 ကို နှိပ်ထားပါတယ်။ စက်လည်နေတုန်း ပြောင်းလို့ မရလို့ MD1 WASTE OIL ကို အခု ရွေးထားပါတယ်။
+          သုံးချက် စစ်ပြီးပါပြီ: တံခါးနှစ်ချပ်လုံး ပိတ်ထားတယ်၊ အခန်းထဲ ဘာမှ မရှိဘူး၊ ဆီက 60 °C ကျော်ပါတယ်။ အေးနေတဲ့ဆီက မလောင်ဘဲ ကျလာရုံပါပဲ။ အဲဒါတွေ ပြီးမှ MAIN SWITCH 5Q2 ကို နှိပ်ထားပါတယ်။ စက်လည်နေတုန်း mode ပြောင်းလို့ မရလို့ MD1 WASTE OIL ကို အခု ရွေးထားပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-panel',
@@ -138,7 +138,7 @@ export const INCINERATOR: readonly Lesson[] = [
       {
         title: pair(`
           Leave the main switch alone
-          Main switch ကို မပိတ်ပါနဲ့
+          Main switch ကို OFF မလုပ်ပါနဲ့
         `),
         text: pair(`
           We have pressed STOP, and the blower runs on: it cools the brickwork, which would crack if it stood in its own heat. So MAIN SWITCH 5Q2 stays on until the plant itself reads STOPPED. Here the time runs fast; on board it takes hours.
@@ -186,7 +186,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           MD2 SOLID ONLY burns cardboard, wood and oily rags. DANGER — spray cans and closed tins burst like a shell. Batteries, paint and lamps leave poison in smoke and ash; MARPOL forbids to burn them. Who fills the bag at the galley decides what happens here, so look into it.
-          MD2 SOLID ONLY နဲ့ စက္ကူပုံး၊ သစ်သားနဲ့ ဆီပေနေတဲ့ အဝတ်တွေကို ရှို့ပါတယ်။ အန္တရာယ် — spray ဘူးနဲ့ ပိတ်ထားတဲ့ သံဘူးတွေက ပေါက်ကွဲပါတယ်။ battery၊ ဆေးနဲ့ မီးလုံးတွေက မီးခိုးနဲ့ ပြာထဲမှာ အဆိပ် ကျန်လို့ MARPOL က မရှို့ခိုင်းပါဘူး။ အိတ်ထဲ ဘာပါလဲ အရင်ကြည့်ပါ။
+          MD2 SOLID ONLY နဲ့ စက္ကူပုံး၊ သစ်သားနဲ့ ဆီပေနေတဲ့ အဝတ်တွေကို ရှို့ပါတယ်။ အန္တရာယ် — spray ဘူးနဲ့ ပိတ်ထားတဲ့ သံဘူးတွေက ပေါက်ကွဲပါတယ်။ battery၊ သုတ်ဆေးနဲ့ မီးလုံးတွေက မီးခိုးနဲ့ ပြာထဲမှာ အဆိပ် ကျန်လို့ MARPOL က မရှို့ခိုင်းပါဘူး။ အိတ်ထဲ ဘာပါလဲ အရင်ကြည့်ပါ။
         `),
         screen: 'inc',
         sel: '#inc-md2',
@@ -220,7 +220,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           The bag has jammed in the inside door. The door does not shut within 12 seconds, so the plant trips: fuel off, blower on. DANGER — do not poke at it from outside. Behind the bag stand some hundred degrees, and air makes it flare up into your face.
-          အိတ်က အတွင်းတံခါးမှာ ညပ်နေပါတယ်။ 12 စက္ကန့်အတွင်း တံခါး မပိတ်နိုင်လို့ trip ဖြစ်ပါတယ်: ဆီဖြတ်ပြီး blower ဆက်လည်ပါတယ်။ အန္တရာယ် — အပြင်ကနေ မထိုးပါနဲ့။ အိတ်နောက်မှာ ရာနဲ့ချီတဲ့ အပူ ရှိပြီး လေဝင်ရင် မီးတောက်က မျက်နှာကို လာမှန်နိုင်ပါတယ်။
+          အိတ်က အတွင်းတံခါးမှာ ညပ်နေပါတယ်။ 12 စက္ကန့်အတွင်း တံခါး မပိတ်နိုင်လို့ trip ဖြစ်ပါတယ်: ဆီဖြတ်ပြီး blower ဆက်လည်ပါတယ်။ အန္တရာယ် — အပြင်ကနေ မထိုးပါနဲ့။ အိတ်နောက်မှာ ဒီဂရီ ရာနဲ့ချီ ပူနေလို့ လေဝင်ရင် မီးတောက်က မျက်နှာကို လာမှန်နိုင်ပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-status',

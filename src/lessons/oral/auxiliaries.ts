@@ -65,7 +65,7 @@ export const AUXILIARIES: readonly Question[] = [
     `),
     model: pair(`
       “It sounds as if gravel ran through it, so I think of cavitation. The pressure at the suction is so low that the water boils, and the bubbles collapse on the impeller. I read the suction gauge, then look at sea chest, strainer and suction valve. Air sounds alike, so I vent the pump as well. Until it is clear I throttle the discharge a little: less flow needs less suction. An impeller like a sponge tells me that it has gone on for months.”
-      “ကျောက်စရစ် ဖြတ်သွားသလို အသံမို့ cavitation လို့ ထင်ပါတယ်။ suction ဖိအား နည်းလွန်းလို့ ရေဆူပြီး ဖြစ်လာတဲ့ ပူဖောင်းတွေက impeller ပေါ်မှာ ပေါက်ကွဲတာပါ။ suction gauge ကို ဖတ်ပြီး sea chest၊ strainer နဲ့ suction valve ကို စစ်ပါတယ်။ လေဝင်ရင်လည်း အသံတူလို့ pump ထဲက လေကိုပါ ထုတ်ပါတယ်။ မရှင်းသေးခင် discharge ကို နည်းနည်း ပိတ်ထားပါတယ်၊ flow နည်းရင် suction သိပ်မလိုပါဘူး။ impeller က ရေမြှုပ်လို ပေါက်နေရင် လပေါင်းများစွာ ဖြစ်နေခဲ့တာပါ။”
+      “ကျောက်စရစ် ဖြတ်သွားသလို အသံမို့ cavitation လို့ ထင်ပါတယ်။ suction ဖိအား နည်းလွန်းလို့ ရေဆူပြီး ဖြစ်လာတဲ့ ပူဖောင်းတွေက impeller ပေါ်မှာ ပေါက်ကွဲတာပါ။ suction gauge ကို ဖတ်ပြီး sea chest၊ strainer နဲ့ suction valve ကို စစ်ပါတယ်။ လေဝင်ရင်လည်း အသံတူလို့ pump ထဲက လေကိုပါ ထုတ်ပါတယ်။ မရှင်းသေးခင် discharge ကို နည်းနည်း ပိတ်ထားပါတယ်၊ flow နည်းရင် suction ဖိအား သိပ်မကျတော့ပါဘူး။ impeller က ရေမြှုပ်လို ပေါက်နေရင် လပေါင်းများစွာ ဖြစ်နေခဲ့တာပါ။”
     `),
   },
   {
@@ -202,7 +202,7 @@ export const AUXILIARIES: readonly Question[] = [
     key: 1,
     why: pair(`
       A compressor presses gas together, never liquid. Frost up to the machine means that more liquid enters the cooler than it can boil off: the expansion valve is stuck open, its bulb has come loose, or ice and a dead fan keep the heat away. Throttle the suction valve at once, then look for the cause. Liquid also washes the oil away. The cold itself harms neither motor nor seal.
-      compressor က gas ကိုပဲ ဖိနိုင်ပါတယ်၊ အရည်ကို မဖိနိုင်ပါဘူး။ စက်အထိ နှင်းခဲဖုံးရင် cooler ထဲ ဝင်တဲ့ အရည်က ဆူနိုင်တာထက် များနေပါပြီ။ expansion valve ပွင့်ပြီး ကပ်တာ၊ သူ့ bulb ပြုတ်တာ၊ ရေခဲဖုံးတာ ဒါမှမဟုတ် fan ရပ်တာပါ။ suction valve ကို ချက်ချင်း ကျဉ်းပြီးမှ အကြောင်းရင်း ရှာပါ။ အရည်က ဆီကိုပါ ဆေးချပါတယ်။ အအေးကြောင့် motor နဲ့ seal မပျက်ပါဘူး။
+      compressor က gas ကိုပဲ ဖိနိုင်ပါတယ်၊ အရည်ကို မဖိနိုင်ပါဘူး။ စက်အထိ နှင်းခဲဖုံးရင် cooler ထဲ ဝင်တဲ့ အရည်က ဆူနိုင်တာထက် များနေပါပြီ။ expansion valve ပွင့်ပြီး ကပ်တာ၊ သူ့ bulb ပြုတ်တာ၊ ရေခဲဖုံးတာ ဒါမှမဟုတ် fan ရပ်တာပါ။ suction valve ကို ချက်ချင်း နည်းနည်း ပိတ်ပြီးမှ အကြောင်းရင်း ရှာပါ။ အရည်က ဆီကိုပါ ဆေးချပါတယ်။ အအေးကြောင့် motor နဲ့ seal မပျက်ပါဘူး။
     `),
   },
   {
@@ -251,16 +251,16 @@ export const AUXILIARIES: readonly Question[] = [
     area: 'P',
     type: 'examiner',
     diff: 'mgmt',
-    topic: 'steering gear before departure',
-    show: { screen: 'steer' },
-    source: 'SOLAS V, regulation 26',
+    topic: 'a pump that delivers too little',
+    show: { lesson: 'l-bilgelegal', screen: 'bilge', sel: '[data-dev="blg-pump"]' },
+    source: 'Makers’ instruction books for centrifugal and gear pumps',
     q: pair(`
-      “How do you test the steering gear before the ship leaves?”
-      “သင်္ဘော မထွက်ခင် steering gear ကို ဘယ်လို စမ်းလဲ?”
+      “A centrifugal pump runs, but hardly anything comes out. How do you find the cause?”
+      “centrifugal pump လည်နေပေမယ့် ရေသိပ်မထွက်ရင် အကြောင်းရင်းကို ဘယ်လို ရှာမလဲ?”
     `),
     model: pair(`
-      “Within 12 hours before departure, together with the bridge. First I look at the oil in the tanks, at leaks and at the space around the rudder stock. Then the bridge puts the rudder hard over to both sides with each pump unit, and I compare its indicator with the scale at the ram. We test the second control system, the alarms for lost power and low oil, and the telephone. We write it in the log book. Every three months we steer from this room as a drill.”
-      “မထွက်ခင် 12 နာရီအတွင်း bridge နဲ့ အတူ စမ်းပါတယ်။ အရင်ဆုံး tank ထဲက ဆီ၊ ယိုတာနဲ့ rudder stock ပတ်လည်ကို ကြည့်ပါတယ်။ ပြီးရင် bridge က pump unit တစ်လုံးစီနဲ့ rudder ကို ဘယ်ညာ အဆုံးထိ လှည့်ပါတယ်။ bridge က indicator နဲ့ ram က scale တူလား တိုက်စစ်ပါတယ်။ ဒုတိယ control system၊ ဓာတ်အားပြတ် alarm၊ ဆီနည်း alarm နဲ့ တယ်လီဖုန်းကို စမ်းပြီး log book မှာ မှတ်ပါတယ်။ သုံးလတစ်ခါ ဒီအခန်းကနေ ပဲ့ကိုင်ပြီး လေ့ကျင့်ပါတယ်။”
+      “I begin at the suction: is the valve open, the strainer clean, the pump full of water, and does the gland draw no air? Then I look which way it turns: after work on its cable it may run backwards, and still give a little pressure. Last I shut the discharge for a moment and read the gauge. If it stands far below the old figure, impeller or wear rings are worn. On my ship a bilge pump mostly draws air from a well that is empty.”
+      “suction ဘက်က စပါတယ်: valve ပွင့်လား၊ strainer သန့်လား၊ pump ထဲ ရေပြည့်လား၊ gland ကနေ လေဝင်လား စစ်ပါတယ်။ ပြီးရင် ဘယ်ဘက် လည်လဲ ကြည့်ပါတယ်၊ cable ပြင်ပြီးရင် ပြောင်းပြန် လည်ပြီး ဖိအား နည်းနည်းပဲ ရတတ်ပါတယ်။ နောက်ဆုံး discharge ကို ခဏပိတ်ပြီး gauge ကို ဖတ်ပါတယ်။ အရင်ကထက် အများကြီး နည်းနေရင် impeller ဒါမှမဟုတ် wear ring စားနေပါပြီ။ လက်ရှိသင်္ဘောမှာတော့ bilge pump က ရေမရှိတဲ့ well ကနေ လေစုပ်မိတာ များပါတယ်။”
     `),
   },
   {
@@ -325,7 +325,7 @@ export const AUXILIARIES: readonly Question[] = [
     `),
     model: pair(`
       “I do not begin with the reset. High pressure means that the condenser does not get rid of its heat: no cooling water, dirty tubes, or air in the system. On my ship I look on COOLING first, because its branch valve is easily forgotten after a repair. When the water runs, I press RESET KP-15 and start one compressor. I stay until the discharge pressure stands still near 10 bar. Meanwhile nobody opens a cold room: frozen food bears some hours, open doors do not.”
-      “RESET ကနေ မစပါဘူး။ ဖိအားမြင့်ရင် condenser က အပူ မထုတ်နိုင်တာပါ: အအေးပေးရေ မရှိတာ၊ tube ညစ်တာ ဒါမှမဟုတ် လေဝင်နေတာပါ။ လက်ရှိသင်္ဘောမှာ COOLING ကို အရင်ကြည့်ပါတယ်၊ ပြင်ပြီးရင် လိုင်းခွဲ valve ကို ပြန်ဖွင့်ဖို့ မေ့တတ်လို့ပါ။ ရေရပြီဆိုမှ RESET KP-15 ကို နှိပ်ပြီး compressor တစ်လုံးပဲ မောင်းပါတယ်။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ စောင့်ပါတယ်။ အဲဒီအတွင်း အအေးခန်းတံခါး မဖွင့်ရပါဘူး။”
+      “RESET ကနေ မစပါဘူး။ ဖိအားမြင့်ရင် condenser က အပူ မထုတ်နိုင်တာပါ: အအေးပေးရေ မရှိတာ၊ tube ညစ်တာ ဒါမှမဟုတ် လေဝင်နေတာပါ။ လက်ရှိသင်္ဘောမှာ COOLING ကို အရင်ကြည့်ပါတယ်၊ ပြင်ပြီးရင် လိုင်းခွဲ valve ကို ပြန်ဖွင့်ဖို့ မေ့တတ်လို့ပါ။ ရေရပြီဆိုမှ RESET KP-15 ကို နှိပ်ပြီး compressor တစ်လုံးပဲ မောင်းပါတယ်။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ စောင့်ပါတယ်။ အဲဒီအတွင်း အအေးခန်းတံခါး မဖွင့်ရပါဘူး၊ ပိတ်ထားရင် ခဲထားတာတွေက နာရီပိုင်း ခံပါတယ်။”
     `),
   },
   {

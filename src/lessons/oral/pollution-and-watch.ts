@@ -178,7 +178,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     key: 3,
     why: pair(`
       Garbage with more than traces of heavy metals may not be burnt on board: batteries, lamps and electronics among them, and often paint. Their poison would leave through the funnel or stay in the ash. MARPOL also forbids PCBs, cargo residues and what the exhaust gas scrubber leaves. Sludge of the ship, oily rags and food waste are what an incinerator is built for, in small charges.
-      heavy metal ပါတဲ့ အမှိုက်တွေကို သင်္ဘောပေါ်မှာ မရှို့ရပါဘူး: battery၊ မီးလုံး၊ electronic ပစ္စည်းနဲ့ ဆေးတချို့ပါ။ အဆိပ်က မီးခိုးခေါင်းတိုင်ကနေ ထွက်တာ ဒါမှမဟုတ် ပြာထဲ ကျန်တာပါ။ PCB၊ ကုန်အကြွင်းအကျန်နဲ့ exhaust gas scrubber က အနည်ကိုလည်း MARPOL က တားထားပါတယ်။ sludge၊ ဆီပေအဝတ်နဲ့ စားကြွင်းကိုတော့ နည်းနည်းစီ ရှို့လို့ ရပါတယ်။
+      heavy metal ပါတဲ့ အမှိုက်တွေကို သင်္ဘောပေါ်မှာ မရှို့ရပါဘူး: battery၊ မီးလုံး၊ electronic ပစ္စည်းနဲ့ သုတ်ဆေးတချို့ပါ။ အဆိပ်က မီးခိုးခေါင်းတိုင်ကနေ ထွက်တာ ဒါမှမဟုတ် ပြာထဲ ကျန်တာပါ။ PCB၊ ကုန်အကြွင်းအကျန်နဲ့ exhaust gas scrubber က အနည်ကိုလည်း MARPOL က တားထားပါတယ်။ sludge၊ ဆီပေအဝတ်နဲ့ စားကြွင်းကိုတော့ နည်းနည်းစီ ရှို့လို့ ရပါတယ်။
     `),
   },
   {
@@ -243,7 +243,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     key: 2,
     why: pair(`
       As long as the barge pumps, all else is in vain. So the first act is the stop signal that was agreed before the start; then the alarm, and the crew works by the SOPEP: scuppers, absorbent, reports. A valve slammed against a running pump can burst the hose. Another tank helps only when it had been lined up for it. Nobody washes the oil away with water or chemicals.
-      barge က ဆက်ပို့နေသရွေ့ ကျန်တာ လုပ်လည်း အလကားပါ။ ဒါကြောင့် မစခင် သဘောတူထားတဲ့ signal နဲ့ အရင်ရပ်ခိုင်းပါ။ ပြီးမှ alarm ပေးပြီး SOPEP အတိုင်း လုပ်ပါ: scupper ပိတ်၊ ဆီစုပ်ပစ္စည်း၊ အကြောင်းကြားတာပါ။ pump လည်နေတုန်း valve ကို ရုတ်တရက် ပိတ်ရင် hose ပေါက်နိုင်ပါတယ်။ တခြား tank က ကြိုပြီး လိုင်းချိတ်ထားမှ အထောက်အကူ ဖြစ်ပါတယ်။ ဆီကို ရေ ဒါမှမဟုတ် ဆေးနဲ့ မလှန်းချပါနဲ့။
+      barge က ဆက်ပို့နေသရွေ့ ကျန်တာ လုပ်လည်း အလကားပါ။ ဒါကြောင့် မစခင် သဘောတူထားတဲ့ signal နဲ့ အရင်ရပ်ခိုင်းပါ။ ပြီးမှ alarm ပေးပြီး SOPEP အတိုင်း လုပ်ပါ: scupper ပိတ်၊ ဆီစုပ်ပစ္စည်း သုံး၊ အကြောင်းကြားပါ။ pump လည်နေတုန်း valve ကို ရုတ်တရက် ပိတ်ရင် hose ပေါက်နိုင်ပါတယ်။ တခြား tank က ကြိုပြီး လိုင်းချိတ်ထားမှ အထောက်အကူ ဖြစ်ပါတယ်။ ဆီကို ရေ ဒါမှမဟုတ် ဓာတုဆေးနဲ့ မဆေးချပါနဲ့။
     `),
   },
   {
@@ -308,7 +308,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     key: 0,
     why: pair(`
       The ten hours may be split into two parts at most, one of them at least six hours long, and no more than 14 hours may lie between two rests. Emergencies and drills come first, but the rest is made up afterwards. The Chief Engineer plans work so that the records are true: a tired man makes the mistake that ends in a fire, and inspectors compare the sheets with the log book.
-      10 နာရီကို အများဆုံး နှစ်ပိုင်းပဲ ခွဲရပြီး တစ်ပိုင်းက အနည်းဆုံး ခြောက်နာရီ ဖြစ်ရပါမယ်။ နားချိန်နှစ်ခုကြား 14 နာရီ ထက် မပိုရပါဘူး။ အရေးပေါ်ကိစ္စနဲ့ လေ့ကျင့်မှုက အရင်ပါ၊ ဒါပေမယ့် နောက်မှ ပြန်နားခွင့် ပေးရပါတယ်။ Chief Engineer က မှတ်တမ်း မှန်အောင် အလုပ်ကို စီစဉ်ရပါမယ်။ ပင်ပန်းနေရင် အမှားလုပ်မိပြီး inspector တွေကလည်း မှတ်တမ်းကို log book နဲ့ တိုက်စစ်ပါတယ်။
+      10 နာရီကို အများဆုံး နှစ်ပိုင်းပဲ ခွဲရပြီး တစ်ပိုင်းက အနည်းဆုံး ခြောက်နာရီ ဖြစ်ရပါမယ်။ နားချိန်နှစ်ခုကြား 14 နာရီထက် မပိုရပါဘူး။ အရေးပေါ်ကိစ္စနဲ့ လေ့ကျင့်မှုက အရင်ပါ၊ ဒါပေမယ့် နောက်မှ ပြန်နားခွင့် ပေးရပါတယ်။ Chief Engineer က မှတ်တမ်း မှန်အောင် အလုပ်ကို စီစဉ်ရပါမယ်။ ပင်ပန်းနေရင် အမှားလုပ်မိပြီး inspector တွေကလည်း မှတ်တမ်းကို log book နဲ့ တိုက်စစ်ပါတယ်။
     `),
   },
   {

@@ -198,7 +198,7 @@ export const COLD_ROOMS: readonly Lesson[] = [
         `),
         text: pair(`
           The heater burns on, and the meat room warms up. Only after 30 minutes PROV-DEFROST alarms: the alarm system counts the time by itself and does not ask the sensor. But it only calls you; it does not switch off the heater. On board you open the heater's breaker now.
-          heater ဆက်ပူနေလို့ အသားခန်း နွေးလာနေပါတယ်။ မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပါတယ်။ alarm system က sensor ကို မကြည့်ဘဲ အချိန်ကို သူ့ဘာသာ တွက်ပါတယ်။ ဒါပေမယ့် ခေါ်ရုံပဲ ခေါ်တာပါ၊ heater ကို မပိတ်ပေးပါဘူး။ သင်္ဘောပေါ်မှာဆို အခု heater ရဲ့ breaker ကို OPEN လုပ်ပါ။
+          heater ဆက်ပူနေလို့ အသားခန်း နွေးလာနေပါတယ်။ မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပါတယ်။ alarm system က sensor ကို မကြည့်ဘဲ အချိန်ကို သူ့ဘာသာ တွက်ပါတယ်။ ဒါပေမယ့် ခေါ်ရုံပဲ ခေါ်တာပါ၊ heater ကို OFF မလုပ်ပေးပါဘူး။ သင်္ဘောပေါ်မှာဆို အခု heater ရဲ့ breaker ကို OPEN လုပ်ပါ။
         `),
         screen: 'prov',
         sel: '[data-tv="prov-meat-c"]',

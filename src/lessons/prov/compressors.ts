@@ -53,7 +53,7 @@ export const COMPRESSORS: readonly Lesson[] = [
           အကြောင်းရင်း အရင်ရှင်းပါ
         `),
         text: pair(`
-          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it without a cause makes it trip again, each time with hotter oil.
+          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
           condenser tube တွေကို တိုက်ချွတ်ပြီး အအေးပေးရေ စီးနေတာကို စစ်ခဲ့ပါတယ်။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
         `),
         screen: 'prov',
@@ -70,8 +70,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           လက်တံ ငြိမ်တဲ့အထိ မထွက်ပါနဲ့
         `),
         text: pair(`
-          Compressor 1 runs again. Stay beside it until the discharge pressure stands still near 10 bar: a second trip comes within a minute, if at all. Then look at the warmest room. Frozen food bears an hour without cooling, if nobody opens the door.
-          compressor 1 ပြန်လည်နေပါပြီ။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ ဘေးမှာ နေပါ။ ထပ် trip ဖြစ်မယ်ဆို တစ်မိနစ်အတွင်း ဖြစ်ပါတယ်။ ပြီးရင် အနွေးဆုံး အခန်းကို ကြည့်ပါ။ တံခါး မဖွင့်ရင် ခဲထားတဲ့ စားစရာတွေက တစ်နာရီလောက် ခံနိုင်ပါတယ်။
+          Compressor 1 runs again. Stay beside it until the discharge pressure stands still near 10 bar: a second trip comes within a minute, if at all. Then look at the warmest room. Frozen food bears some hours without cooling, if nobody opens the door.
+          compressor 1 ပြန်လည်နေပါပြီ။ discharge ဖိအား 10 bar လောက်မှာ ငြိမ်တဲ့အထိ ဘေးမှာ နေပါ။ ထပ် trip ဖြစ်မယ်ဆို တစ်မိနစ်အတွင်း ဖြစ်ပါတယ်။ ပြီးရင် အနွေးဆုံး အခန်းကို ကြည့်ပါ။ တံခါး မဖွင့်ရင် ခဲထားတဲ့ စားစရာတွေက နာရီပိုင်း ခံနိုင်ပါတယ်။
         `),
         screen: 'prov',
         sel: '#prov-c0-start',
@@ -133,8 +133,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           ဆီက တဖြည်းဖြည်း လျော့လာပါတယ်
         `),
         text: pair(`
-          Oil diff. P is what the oil pump adds, and about 0.9 bar is healthy. Now it sinks slowly in both machines, while the rooms cool nicely and no alarm stands. At 0.4 bar MP-55 waits 60 seconds and then trips them both, and nothing cools at all.
-          Oil diff. P က oil pump က တိုးပေးတဲ့ ဖိအားပါ၊ 0.9 bar လောက်ဆို ကောင်းပါတယ်။ အခု အခန်းတွေ အေးနေပြီး alarm မတက်ပေမယ့် စက်နှစ်လုံးလုံးမှာ တဖြည်းဖြည်း ကျနေပါတယ်။ 0.4 bar မှာ MP-55 က စက္ကန့် 60 စောင့်ပြီး နှစ်လုံးလုံးကို ရပ်လိုက်ပါတယ်။ အဲဒီအခါ ဘာမှ မအေးတော့ပါဘူး။
+          Oil diff. P is what the oil pump adds, and about 0.9 bar is healthy. Now it falls towards 0.5 in both machines, while the rooms cool nicely and no alarm stands. At 0.4 bar MP-55 waits 60 seconds and then trips them both, and nothing cools at all.
+          Oil diff. P က oil pump က တိုးပေးတဲ့ ဖိအားပါ၊ 0.9 bar လောက်ဆို ကောင်းပါတယ်။ အခု အခန်းတွေ အေးနေပြီး alarm မတက်ပေမယ့် စက်နှစ်လုံးလုံးမှာ 0.5 ဘက် ကျလာပါတယ်။ 0.4 bar မှာ MP-55 က စက္ကန့် 60 စောင့်ပြီး နှစ်လုံးလုံးကို ရပ်လိုက်ပါတယ်။ အဲဒီအခါ ဘာမှ မအေးတော့ပါဘူး။
         `),
         screen: 'prov',
         sel: '[data-tv="prov-c0-oil"]',

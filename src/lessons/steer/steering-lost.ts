@@ -161,7 +161,7 @@ export const STEERING_LOST: readonly Lesson[] = [
         `),
         text: pair(`
           The cable is repaired. We put the lever to MIDSHIP, told the bridge and pressed BRIDGE FU: the rudder goes at once to what the bridge has ordered, so stand clear of the rams. The autopilot stays on HAND until the officer engages it. Practise all this with the bridge every three months.
-          cable ပြင်ပြီးပါပြီ။ lever ကို MIDSHIP ထား၊ bridge ကို ပြောပြီးမှ BRIDGE FU ကို နှိပ်ထားပါတယ်။ rudder က bridge ပေးထားတဲ့ order ကို ချက်ချင်း လိုက်မှာမို့ ram တွေနား မရပ်ပါနဲ့။ autopilot က HAND မှာပဲ ရှိသေးလို့ officer က ပြန်ဖွင့်ရပါမယ်။ ဒါကို bridge နဲ့အတူ သုံးလတစ်ခါ လေ့ကျင့်ပါ။
+          cable ပြင်ပြီးပါပြီ။ lever ကို MIDSHIP ထား၊ bridge ကို ပြောပြီးမှ BRIDGE FU ကို နှိပ်ထားပါတယ်။ rudder က bridge ပေးထားတဲ့ order ကို ချက်ချင်း လိုက်မှာမို့ ram တွေနား မရပ်ပါနဲ့။ autopilot က HAND မှာပဲ ရှိသေးလို့ officer က AUTO ပြန်ထားရပါမယ်။ ဒါကို bridge နဲ့အတူ သုံးလတစ်ခါ လေ့ကျင့်ပါ။
         `),
         screen: 'steer',
         sel: '#stg-fu',

@@ -118,7 +118,7 @@ export const SEWAGE: readonly Lesson[] = [
       {
         title: pair(`
           Arrive with an empty tank
-          Tank ကို အလွတ်နဲ့ ဝင်ပါ
+          ဆိပ်ကမ်း မဝင်ခင် ရေထုတ်ထားပါ
         `),
         text: pair(`
           Land is 5 nm away, and a discharge is still allowed. So we have turned COS3 to MANU and started a pump with PB1: the last tank empties now, while it may. In MANU the pump does not stop by itself. Stay at the panel and press PB2 before it runs dry.
@@ -146,8 +146,8 @@ export const SEWAGE: readonly Lesson[] = [
           3 nm အတွင်း မထုတ်ပါနဲ့
         `),
         text: pair(`
-          Now land is 2 nm away, and the tank fills again. COS3 stays at MANU. In AUTO the pump would start at 80 % and empty it into the harbour, and nobody would have pressed a key. Turn COS3 before every arrival, and write time and position in the log book.
-          အခု ကမ်းက 2 nm ပဲ ဝေးပြီး tank ပြန်ပြည့်လာနေပါတယ်။ COS3 ကို MANU မှာပဲ ထားပါ။ AUTO မှာဆို 80 % ရောက်တာနဲ့ ဘယ်သူမှ မနှိပ်ဘဲ pump လည်ပြီး ဆိပ်ကမ်းထဲ ထုတ်ပစ်ပါမယ်။ ဆိပ်ကမ်း မဝင်ခင်တိုင်း COS3 ကို MANU ထားပြီး အချိန်နဲ့ နေရာကို log book မှာ မှတ်ပါ။
+          Land is 2 nm away now, and the tank fills again. MARPOL lets an approved plant discharge here too, but many ports forbid it, and this ship asks for more than 3 nm. In AUTO the pump would start by itself at 80 %. So turn COS3 to MANU before every arrival, and write time and position in the log book.
+          အခု ကမ်းက 2 nm ပဲ ဝေးပြီး tank ပြန်ပြည့်လာနေပါတယ်။ approve ရထားတဲ့ STP ကို MARPOL က ဒီမှာလည်း ခွင့်ပြုပေမယ့် ဆိပ်ကမ်းအများကြီးက တားထားပါတယ်။ ဒီသင်္ဘောကလည်း 3 nm ကျော်မှ ထုတ်ပါတယ်။ AUTO မှာဆို 80 % ရောက်တာနဲ့ pump သူ့ဘာသာ လည်ပါမယ်။ ဆိပ်ကမ်း မဝင်ခင်တိုင်း COS3 ကို MANU ထားပြီး အချိန်နဲ့ နေရာကို log book မှာ မှတ်ပါ။
         `),
         screen: 'stp',
         sel: '#stp-marpol',
@@ -215,7 +215,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         text: pair(`
           Shut the pipes deck by deck and watch the gauge: where you shut the right one, the vacuum comes back at once. Then go from cabin to cabin on that deck and listen for hissing. Wash your hands before you eat or smoke. What sits in these pipes makes people ill.
-          ပိုက်တွေကို တစ်ထပ်ချင်း ပိတ်ပြီး gauge ကို ကြည့်ပါ။ မှန်တဲ့ပိုက်ကို ပိတ်မိရင် vacuum ချက်ချင်း ပြန်ရပါတယ်။ ပြီးရင် အဲဒီအထပ်က အခန်းတွေကို တစ်ခန်းချင်း လိုက်ပြီး ရှူးရှူးမြည်သံ နားထောင်ပါ။ ဒီပိုက်တွေထဲကဟာက ရောဂါဖြစ်လို့ မစားခင်၊ ဆေးလိပ်မသောက်ခင် လက်ဆေးပါ။
+          ပိုက်တွေကို တစ်ထပ်ချင်း ပိတ်ပြီး gauge ကို ကြည့်ပါ။ မှန်တဲ့ပိုက်ကို ပိတ်မိရင် vacuum ချက်ချင်း ပြန်ရပါတယ်။ ပြီးရင် အဲဒီအထပ်က အခန်းတွေကို တစ်ခန်းချင်း လိုက်ပြီး ရှူးရှူးမြည်သံ နားထောင်ပါ။ ဒီပိုက်တွေထဲမှာ ရောဂါပိုး ရှိလို့ မစားခင်၊ ဆေးလိပ်မသောက်ခင် လက်ဆေးပါ။
         `),
         screen: 'stp',
         sel: '#stp-vac-state',
@@ -280,8 +280,8 @@ export const SEWAGE: readonly Lesson[] = [
           ရေမထုတ်ဘဲ နောက်တစ်လုံး မောင်း
         `),
         text: pair(`
-          We have turned COS3 to MANU, so the dirty water stays on board. COS7 at START has brought in blower No.2, and BOD falls again. Then find out why No.1 has tripped: a blocked air filter, a shut valve, a dry bearing. Its breaker stays open while you work on it.
-          COS3 ကို MANU ထားလို့ ညစ်နေတဲ့ရေက သင်္ဘောပေါ်မှာပဲ ကျန်ပါတယ်။ COS7 ကို START ထားလို့ No.2 blower လည်ပြီး BOD ပြန်ကျလာပါတယ်။ ပြီးမှ No.1 ဘာကြောင့် trip ဖြစ်လဲ ရှာပါ: လေ filter ပိတ်တာ၊ valve ပိတ်တာ ဒါမှမဟုတ် bearing ခြောက်တာပါ။ ပြင်နေတုန်း သူ့ breaker ကို OPEN ထားပါ။
+          We have turned COS3 to MANU, so the dirty water stays on board. COS7 at START has brought in blower No.2, and BOD falls again. Then find out why No.1 has tripped: a blocked air filter, a shut valve, a dry bearing. Its breaker stays open and locked while you work on it.
+          COS3 ကို MANU ထားလို့ ညစ်နေတဲ့ရေက သင်္ဘောပေါ်မှာပဲ ကျန်ပါတယ်။ COS7 ကို START ထားလို့ No.2 blower လည်ပြီး BOD ပြန်ကျလာပါတယ်။ ပြီးမှ No.1 ဘာကြောင့် trip ဖြစ်လဲ ရှာပါ: လေ filter ပိတ်တာ၊ valve ပိတ်တာ ဒါမှမဟုတ် bearing ခြောက်တာပါ။ မပြင်ခင် သူ့ breaker ကို OPEN လုပ်ပြီး lock ခတ်ပါ။
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos7"]',

@@ -175,7 +175,7 @@ export const THRUSTER_START: readonly Lesson[] = [
       {
         title: pair(`
           From the tap to full voltage
-          Tap ကနေ ဗို့အားပြည့်ဆီ
+          Tap ကနေ ဗို့အားပြည့် ပြောင်းပုံ
         `),
         text: pair(`
           KM3 opens, and for a moment the transformer works as a coil before the motor, so the supply is never interrupted. Then KM2 closes and KM1 opens: full 6,600 V at 885 rpm. At zero pitch the motor draws only some 100 A. Remember that figure: more than that at zero means blades that are not at zero.

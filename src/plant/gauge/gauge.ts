@@ -35,6 +35,7 @@ export class Gauge extends PlantModel {
 
   reset(name = 'sea'): void {
     this.renew();
+    settleDrafts(this, 3600); // she already floats as ballast and speed want it
     if (name !== 'cold') return;
     this.purgeAir = 0;
     this.live = false;

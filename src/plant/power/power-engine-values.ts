@@ -18,6 +18,7 @@ const SURGE_SHARE = 0.3;
 /** A duplex filter clogs through a bias on its pressure drop; a fresh chamber is spared for a while. */
 const FO_FILTER = { rate: 0.06, most: 1.8, clean: 0.25, full: 0.15 } as const; // bar/s, bar, bar, bar
 const LO_FILTER = { rate: 0.05, most: 1.5, clean: 0.22, full: 0.14 } as const;
+const TC_IDLE = 3000; // rpm of the turbocharger on the exhaust of an unloaded engine
 
 export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): void {
   const { cool } = plant.sim;
@@ -40,7 +41,7 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
 
   set.exhTemp = lag(set.exhTemp, running ? 300 + 130 * share + 0.25 * set.tcFouling : 40, 100, dt);
   set.windingTemp = lag(set.windingTemp, set.breaker ? 60 + 75 * share : 35, 400, dt);
-  set.tcRpm = lag(set.tcRpm, running ? tcRpmForShare(share) : 0, 8, dt);
+  set.tcRpm = lag(set.tcRpm, running ? Math.max(TC_IDLE, tcRpmForShare(share)) : 0, 8, dt);
 
   const tcOil = (running ? 0.42 * set.loPress : 0) - (faults.TcLoLow ? 1.1 : 0);
   set.tcLoPress = lag(set.tcLoPress, clamp(tcOil, 0, 3), oilTau, dt);

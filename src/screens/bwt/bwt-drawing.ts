@@ -208,7 +208,7 @@ function metering(m: BallastMimic): void {
 function coolingWater(m: BallastMimic): void {
   valve(m, 512, SERVICE, 'cw35', 'V403-35', s => s.bwt.cw35);
   valve(m, 722, SERVICE, 'cw36', 'V404-36', s => s.bwt.cw36);
-  m.label(465, SERVICE + 16, 'COOLING SW', 'start');
+  m.label(462, SERVICE + 16, 'COOLING SW', 'start');
   m.label(772, SERVICE + 16, 'COOLING OUT (SEA)');
 }
 

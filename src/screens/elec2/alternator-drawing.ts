@@ -9,7 +9,7 @@ import type { Live } from '../kit/panel';
 /** The four alternators and the reefer transformer, each over the thermometer that its protection watches. */
 type Drawing = Mimic<object>;
 
-const TUBE = { y: 42, h: 58 } as const;
+const TUBE = { y: 42, h: 118 } as const;
 const COLD = 20; // °C at the foot of a tube
 const { brgAlarm, brgTrip, trAlarm, trTrip } = ELX_DATA;
 
@@ -20,11 +20,11 @@ interface Tube {
   readonly reads: Get<number>;
 }
 
-export const alternators: Live = mimic(281, 128, 'Alternators and reefer transformer', {}, m => {
+export const alternators: Live = mimic(281, 188, 'Alternators and reefer transformer', {}, m => {
   for (const i of [0, 1, 2, 3]) alternator(m, 26 + i * 56, i);
   transformer(m, 252);
-  m.label(4, 124, 'BEARING °C', 'start');
-  m.label(278, 124, 'WINDING °C', 'end');
+  m.label(4, 184, 'BEARING °C', 'start');
+  m.label(274, 184, 'WINDING °C', 'end');
 });
 
 function alternator(m: Drawing, x: number, i: number): void {

@@ -9,11 +9,11 @@ import type { Live } from '../kit/panel';
  * The two stations that can hold the main engine, each with its lever. The bridge takes over only while its lever stands in
  * the window that the order leaves it.
  */
-const FOOT = 116; // y at 0 rpm
-const RPM = 1.25; // units each
+const FOOT = 176; // y at 0 rpm
+const RPM = 1.95; // units each
 const [ECR, MARKS, BRIDGE] = [40, 112, 184]; // x
 
-export const control: Live = mimic(281, 142, 'Main engine control position', {}, m => {
+export const control: Live = mimic(281, 202, 'Main engine control position', {}, m => {
   m.svg.classList.add('control');
   for (const [name, rpm] of Object.entries(ELX_DATA.telegraph)) {
     const y = FOOT - rpm * RPM;
@@ -36,7 +36,7 @@ function station(m: Mimic<object>, x: number, name: string, rpm: Get<number>): v
   const lever = draw(at(m.svg, x, FOOT), 'g');
   slab(lever, -11, -4, 22, 8, 'knob', 'raised', 2);
   moved(m, lever, s => up(rpm(s)));
-  flag(m, x - 35, 125, 70, 15, { says: s => standing(s, name) });
+  flag(m, x - 35, FOOT + 9, 70, 15, { says: s => standing(s, name) });
 }
 
 /** Who holds the engine, and who has been asked to take it. */

@@ -8,15 +8,15 @@ import { type Mimic, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
 
 /** Two reefer containers with their return air against the set point, and the modem through which they are watched. */
-const BOX = { w: 108, h: 40 } as const;
+const BOX = { w: 108, h: 50 } as const;
 const SCALE = 6; // °C either side of the set point
 const HALF = 70; // units for it
 
-export const reefers: Live = mimic(294, 128, 'Reefer containers', {}, m => {
-  container(m, 4, 0);
-  container(m, 54, 1);
-  m.lamp(14, 116, 'el-rmm', { name: 'RPD-7 MODEM', lit: ({ elec2 }) => (elec2.reefer.rmmOk ? 'good' : 'alarm') });
-  m.label(216, 119.5, `RETURN AIR · SET ±${ELX_DATA.reefTempAllow} °C`);
+export const reefers: Live = mimic(294, 188, 'Reefer containers', {}, m => {
+  container(m, 10, 0);
+  container(m, 88, 1);
+  m.lamp(14, 176, 'el-rmm', { name: 'RPD-7 MODEM', lit: ({ elec2 }) => (elec2.reefer.rmmOk ? 'good' : 'alarm') });
+  m.label(216, 179.5, `RETURN AIR · SET ±${ELX_DATA.reefTempAllow} °C`);
 });
 
 const COLOURS = { RED: 'alarm', YELLOW: 'warn', GREEN: '' } as const;
@@ -30,7 +30,7 @@ function container(m: Mimic<object>, y: number, i: number): void {
     class: 'rib',
   });
   draw(g, 'circle', { cx: 12, cy: 12, r: 7, class: 'fan' });
-  draw(g, 'path', { d: 'M12 6.5v11M6.5 12h11M5 26h14M5 30h14M5 34h14', class: 'rib' });
+  draw(g, 'path', { d: 'M12 6.5v11M6.5 12h11M5 28h14M5 33h14M5 38h14M5 43h14', class: 'rib' });
   const look = oneClassOf<'alarm' | 'warn'>(g);
   m.live(s => look(COLOURS[box(s).state]));
 
@@ -43,7 +43,7 @@ function container(m: Mimic<object>, y: number, i: number): void {
   );
   m.text(middle + HALF, y + 12, { id: `el-set${i}`, text: s => `set ${box(s).set}`, look: 'lbl' }, 'end');
   const allowed = (HALF * ELX_DATA.reefTempAllow) / SCALE;
-  const line = at(m.svg, middle, y + 27, { class: 'deviation' });
+  const line = at(m.svg, middle, y + 34, { class: 'deviation' });
   draw(line, 'path', { d: `M${-HALF} 0H${HALF}M0 -4V4` });
   draw(line, 'path', { d: `M${-allowed} 0H${allowed}`, class: 'allowed' });
   const pointer = draw(line, 'path', { d: 'M0 -3l-4 -7h8z', class: 'pointer' });

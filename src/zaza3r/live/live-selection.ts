@@ -12,6 +12,7 @@ const AMBER = 0xffc63e;
 const RING = { r: 0.56, sides: 72, px: 5 }; // m; pixels of its line
 /** Shares of the picture's width: what a part takes, how far it moves at most, and a card that leaves no room beside it. */
 const BESIDE = { part: 0.16, most: 0.22, card: 0.7 };
+const WIDE = 1.3; // times its height; such a board fills the picture, with the card or without
 const LEVEL = 1.15; // rad; lower, the machines in front hide those behind
 const PULSE = { rate: 4, base: 0.24, swing: 0.16 }; // radians a second
 
@@ -80,7 +81,7 @@ export class LiveSelection {
   frame(i: number, options: FocusOptions = {}): void {
     this.select(i);
     const { size, part } = this.room.parts[i];
-    const aside = size ? 0 : this.besideCard(); // a panel fills the picture
+    const aside = size && size[0] > WIDE * size[1] ? 0 : this.besideCard();
     this.room.focus.focus(i, this.inSight(i, { aside, ...part.view, ...options }));
     if (options.ring === false) this.ring.visible = false;
   }
