@@ -59,18 +59,19 @@ export function challengeCard(placement: Placement, calls: ChallengeCalls): Chal
   const prose = (...words: (string | Bilingual | Node)[]): HTMLElement => el('p', { class: 'prose' }, ...words);
   return {
     node,
-    show({ phase, fault, options, answersLeft, ending }, fix, drill) {
+    show({ phase, fault, options, refuted, ending }, fix, drill) {
       const keyboard = body.contains(document.activeElement); // whoever answers by keys goes on with them
       if (phase !== 'done') {
         const answers = options.map(id => button(nameOf(id), () => calls.answer(id)));
+        if (refuted) answers[options.indexOf(refuted)].disabled = true;
         const question = [
           prose(el('b', {}, TEXT.question)),
-          ...(answersLeft === 1 ? [el('p', { class: 'again' }, TEXT.wrong)] : []),
+          ...(refuted ? [el('p', { class: 'again' }, TEXT.wrong)] : []),
           el('div', { class: 'answers' }, ...answers),
         ];
         const told = phase === 'quiz' ? question : [prose(TEXT[phase])];
         body.replaceChildren(...told, el('div', { class: 'btnrow' }, giveUp, exit));
-        if (keyboard) body.querySelector('button')?.focus();
+        if (keyboard) body.querySelector<HTMLElement>('button:enabled')?.focus();
         return;
       }
       const how = ending ?? 'gaveUp';

@@ -44,8 +44,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           ရွှေရောင်ဆို limiter ကြောင့်ပါ
         `),
         text: pair(`
-          NAV. FULL is ordered. CAP names the limiter that gives least: on the way up the SCAV. AIR LIMITER. While it stands in amber it holds the speed back. Watch how air, fuel and speed climb hand in hand: some two minutes to 84 rpm. Nothing is wrong, so press nothing.
-          NAV. FULL ထားလိုက်ပါပြီ။ CAP မှာ ဆီကို အနည်းဆုံး ခွင့်ပြုတဲ့ limiter ကို ပြပါတယ်၊ တက်နေတုန်းမှာ SCAV. AIR LIMITER ပါ။ ရွှေရောင်ပြရင် အမြန်နှုန်းကို ထိန်းထားတာပါ။ လေ၊ ဆီ၊ အမြန်နှုန်း သုံးခု တွဲတက်လာတာကို ကြည့်ပါ၊ 84 rpm ရောက်ဖို့ နှစ်မိနစ်လောက် ကြာပါတယ်။ fault မဟုတ်လို့ ဘာမှ နှိပ်စရာ မလိုပါဘူး။
+          NAV. FULL is ordered. CAP names the limiter that gives least: on the way up the SCAV. AIR LIMITER. While it is amber it holds the speed back. Watch how air, fuel and speed climb hand in hand: here two minutes to 84 rpm, on board half an hour and more, so that the liners warm up slowly. Press nothing.
+          NAV. FULL ထားလိုက်ပါပြီ။ CAP မှာ ဆီကို အနည်းဆုံး ခွင့်ပြုတဲ့ limiter ကို ပြပါတယ်၊ တက်နေတုန်းမှာ SCAV. AIR LIMITER ပါ။ ရွှေရောင်ပြရင် အမြန်နှုန်းကို ထိန်းထားတာပါ။ လေ၊ ဆီ၊ အမြန်နှုန်း သုံးခု တွဲတက်လာတာကို ကြည့်ပါ၊ ဒီမှာ 84 rpm ရောက်ဖို့ နှစ်မိနစ်လောက် ကြာပါတယ်။ တကယ့်သင်္ဘောမှာ liner တွေ ဖြည်းဖြည်း ပူအောင် နာရီဝက်ကျော် ယူပါတယ်။ fault မဟုတ်လို့ ဘာမှ မနှိပ်ပါနဲ့။
         `),
         screen: 'ecs',
         sel: '#ecx-limchip',

@@ -119,11 +119,11 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          What hangs on this board?
+          What does this board feed?
           ဒီ board မှာ ဘာတွေ ရှိလဲ?
         `),
         text: pair(`
-          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. The priming pumps of DG3 and DG4 hang here too. Without them neither of the two starts in a dead ship.
+          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. It also feeds the priming pumps of DG3 and DG4. Without them neither of the two starts in a dead ship.
           မှောင်ထဲမှာတောင် ပြောနိုင်တဲ့အထိ မှတ်ထားပါ။ steering gear No.3 နဲ့ No.4၊ emergency fire pump၊ emergency air compressor၊ အရေးပေါ်မီးတွေ၊ navigation light နဲ့ fire alarm ပါ။ DG3 နဲ့ DG4 ရဲ့ priming pump တွေလည်း ဒီမှာ ရှိပါတယ်။ အဲဒီ pump တွေ မရရင် dead ship မှာ DG3 ရော DG4 ပါ နှိုးလို့ မရပါဘူး။
         `),
         screen: 'esb',
@@ -232,7 +232,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed AUTO, and the test is over. The set keeps the board until the main supply has been steady for five minutes. Then ACB1 opens first and the tie closes after it, with a short break: this board has no synchroscope, so two sources never meet on it. Do not leave before the tie reads CLOSED.
-          AUTO ပြန်နှိပ်လို့ စမ်းတာ ပြီးပါပြီ။ main board ငါးမိနစ် ငြိမ်တဲ့အထိ စက်က ဆက်ကျွေးပါတယ်။ ပြီးမှ ACB1 အရင် OPEN ဖြစ်၊ tie က နောက်မှ CLOSE ဖြစ်လို့ ဓာတ်အား ခဏပြတ်ပါတယ်။ ဒီ board မှာ synchroscope မပါလို့ ဓာတ်အား နှစ်ဘက် တစ်ပြိုင်တည်း မဝင်ရပါဘူး။ tie က CLOSED မပြခင် မထွက်ပါနဲ့။
+          AUTO ပြန်နှိပ်လို့ စမ်းတာ ပြီးပါပြီ။ main board ငါးမိနစ် ငြိမ်တဲ့အထိ စက်က ဆက်ကျွေးပါတယ်။ ပြီးမှ ACB1 အရင် OPEN ဖြစ်၊ tie က နောက်မှ CLOSE ဖြစ်လို့ ဓာတ်အား ခဏပြတ်ပါတယ်။ ဒီ board မှာ synchroscope မပါလို့ ဓာတ်အား နှစ်ဖက် တစ်ပြိုင်တည်း မဝင်ရပါဘူး။ tie က CLOSED မပြခင် မထွက်ပါနဲ့။
         `),
         screen: 'esb',
         sel: '#eg-sbstatus',

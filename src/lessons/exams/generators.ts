@@ -175,11 +175,11 @@ export const GENERATORS: readonly Exam[] = [
       PMS set-point တွေ မှားနေလို့ — ဝန်တက်ပေမယ့် စက်မဝင်ပါဘူး
     `),
     brief: pair(`
-      We are at sea, and No.1 generator alone carries 96 % of what it can give. The PMS is on AUTO, but somebody has turned its set-points up: START stands at 100 %, STOP at 80. So no second set comes, and the next big motor may drop the reefers. Put the set-points right, and bring the board to a safe load.
+      We are at sea, and No.1 generator alone carries 96 % of what it can give. The PMS is on AUTO, but somebody has turned its set-points up: START is at 100 %, STOP at 80. So no second set comes, and the next big motor may drop the reefers. Put the set-points right, and bring the board to a safe load.
       ပင်လယ်ထဲမှာ No.1 generator တစ်လုံးတည်းက သူပေးနိုင်တာရဲ့ 96 % ကို ယူထားပါတယ်။ PMS က AUTO မှာ ရှိပေမယ့် တစ်ယောက်ယောက်က set-point တွေကို မြှင့်ထားလို့ START က 100 %၊ STOP က 80 % ဖြစ်နေပါတယ်။ ဒါကြောင့် ဒုတိယစက် မဝင်ပါဘူး၊ နောက်ထပ် motor ကြီးတစ်လုံး လည်ရင် reefer တွေ ပြုတ်နိုင်ပါတယ်။ set-point တွေကို ပြန်ထားပြီး ဝန်ကို စိတ်ချရတဲ့အထိ ချပါ။
     `),
     rules: pairs(`
-      The set-points stand on the POWER screen. Right for this ship are START at 85 % and STOP at 45 %.
+      The set-points are on the POWER screen. Right for this ship are START at 85 % and STOP at 45 %.
       set-point တွေက POWER screen မှာ ရှိပါတယ်။ ဒီသင်္ဘောအတွက် START 85 % နဲ့ STOP 45 % က မှန်ပါတယ်။
       Lower STOP first: the PMS always keeps ten per cent between the two.
       PMS က နှစ်ခုကြား အမြဲ 10 % ခြားထားလို့ STOP ကို အရင်လျှော့ပါ။
@@ -423,7 +423,7 @@ export const GENERATORS: readonly Exam[] = [
       PMS က ခေါ်ပေမယ့် standby စက် မဝင်လာရင်
     `),
     brief: pair(`
-      One generator stands at the edge of its rating, and the PMS wants a second one. Three sets stand by, yet none of them comes: each has a reason of its own. The engine room has been busy with maintenance all week. Find out what holds each set, clear what a hand can clear, and get help onto the bus before the next big motor starts.
+      One generator runs at the edge of its rating, and the PMS wants a second one. Three sets stand by, yet none of them comes: each has a reason of its own. The engine room has been busy with maintenance all week. Find out what holds each set, clear what a hand can clear, and get help onto the bus before the next big motor starts.
       generator တစ်လုံးတည်းက ဝန်ပြည့်လုနီးပါး ယူထားလို့ PMS က ဒုတိယစက်ကို ခေါ်နေပါတယ်။ standby သုံးလုံး ရှိပေမယ့် အကြောင်းကိုယ်စီနဲ့ တစ်လုံးမှ မဝင်လာပါဘူး။ ဒီတစ်ပတ်လုံး စက်ခန်းမှာ maintenance လုပ်နေခဲ့ပါတယ်။ စက်တစ်လုံးစီကို ဘာက တားထားလဲ ရှာပြီး လက်နဲ့ ရှင်းလို့ရတာကို ရှင်းပါ။ နောက်ထပ် motor ကြီးတစ်လုံး မလည်ခင် စက်ထပ်တင်ပါ။
     `),
     rules: pairs(`
@@ -481,8 +481,8 @@ export const GENERATORS: readonly Exam[] = [
         id: 'auto',
         after: 'two',
         text: pair(`
-          Leave the PMS on AUTO with 85 and 45 %
-          PMS ကို AUTO မှာ 85 % နဲ့ 45 % နဲ့ ထားပါ
+          Leave the PMS on AUTO, START at 85 %, STOP at 45 %
+          PMS ကို AUTO၊ START 85 %၊ STOP 45 % မှာ ထားပါ
         `),
         check: ({ plant }) => plant.pmsAuto && plant.pmsConnectPct === 85 && plant.pmsDisconnectPct === 45,
       },

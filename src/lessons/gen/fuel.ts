@@ -59,8 +59,8 @@ export const FUEL: readonly Lesson[] = [
           ပြန်မပြောင်းခင် အပူ လိုပါတယ်
         `),
         text: pair(`
-          We have pressed HFO. Heavy fuel below 100 °C is as thick as honey, so GE-FO-T alarms until the heaters have warmed the line. On this ship that takes a minute or two; take no load meanwhile. Never change back shortly before the pilot comes: cold heavy fuel stops all four engines, not one.
-          HFO ကို နှိပ်ထားပါတယ်။ 100 °C အောက် HFO က ပျားရည်လို ပျစ်လို့ heater က လိုင်းကို မနွေးခင် GE-FO-T alarm တက်နေပါတယ်။ ဒီသင်္ဘောမှာ တစ်မိနစ် နှစ်မိနစ် ကြာပါတယ်၊ အဲဒီအတောအတွင်း ဝန်ထပ်မယူပါနဲ့။ pilot တက်ခါနီး ပြန်မပြောင်းပါနဲ့။ HFO အေးရင် တစ်လုံး မဟုတ်ဘဲ လေးလုံးလုံး ရပ်နိုင်ပါတယ်။
+          We have pressed HFO. Heavy fuel below 100 °C is as thick as honey, so GE-FO-T alarms until the heaters have warmed the line. Here that takes two minutes. On board allow an hour: plungers that warm by more than 2 °C a minute seize. So never change back shortly before the pilot comes.
+          HFO ကို နှိပ်ထားပါတယ်။ 100 °C အောက် HFO က ပျားရည်လို ပျစ်လို့ heater က လိုင်းကို မနွေးခင် GE-FO-T alarm တက်နေပါတယ်။ ဒီမှာ နှစ်မိနစ်ပဲ ကြာပါတယ်။ တကယ့်သင်္ဘောမှာ တစ်မိနစ်ကို 2 °C ထက် မြန်မြန် ပူရင် plunger တွေ ကပ်လို့ တစ်နာရီလောက် ယူရပါတယ်။ ဒါကြောင့် pilot တက်ခါနီး ပြန်မပြောင်းပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="gefo-t"]',

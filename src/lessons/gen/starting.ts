@@ -182,7 +182,7 @@ export const STARTING: readonly Lesson[] = [
           START order ကို ရုပ်သိမ်းပါ
         `),
         text: pair(`
-          We have pressed STOP on DG3 and START on DG2. DANGER — an order that still stands starts the engine in the very moment in which the fitter brings the pump to life, with his hands beside the flywheel. So take it back first, lock the start, and then let him work. The ship gets its second set from DG2.
+          We have pressed STOP on DG3 and START on DG2. DANGER — an order that still waits starts the engine at the very moment when the fitter brings the pump to life, with his hands beside the flywheel. So take it back first, lock the start, and then let him work. The ship gets its second set from DG2.
           DG3 ကို STOP နှိပ်ပြီး DG2 ကို START နှိပ်ထားပါတယ်။ အန္တရာယ် — START order ကျန်နေရင် fitter က pump ကို ပြင်ပြီးတာနဲ့ စက်ချက်ချင်း လည်ပါမယ်။ အဲဒီအချိန် သူ့လက်က flywheel နားမှာ ရှိနိုင်ပါတယ်။ ဒါကြောင့် order ကို အရင်ရုပ်သိမ်း၊ start ကို lock ခတ်ပြီးမှ ပြင်ခိုင်းပါ။ ဒုတိယစက်အတွက် DG2 ရှိပါတယ်။
         `),
         screen: 'power',
@@ -201,7 +201,7 @@ export const STARTING: readonly Lesson[] = [
           ဒီ pump ဓာတ်အား ဘယ်ကရလဲ?
         `),
         text: pair(`
-          The suction filter of the pump was blocked. It is clean, and DG3 has been started to prove it. Remember where these pumps hang: those of DG1 and DG2 on the 440 V main board, those of DG3 and DG4 on the emergency board. That is why in a dead ship DG3 or DG4 comes first.
+          The suction filter of the pump was blocked. It is clean, and DG3 has been started to prove it. Remember what feeds these pumps: for DG1 and DG2 the 440 V main board, for DG3 and DG4 the emergency board. That is why in a dead ship DG3 or DG4 comes first.
           pump ရဲ့ suction filter ပိတ်နေတာပါ။ ဆေးပြီးလို့ DG3 ကို စမ်းနှိုးထားပါတယ်။ ဒီ pump တွေ ဓာတ်အား ဘယ်ကရလဲ မှတ်ထားပါ။ DG1 နဲ့ DG2 က 440 V main board ကနေ၊ DG3 နဲ့ DG4 က emergency switchboard ကနေပါ။ ဒါကြောင့် dead ship မှာ DG3 ဒါမှမဟုတ် DG4 ကို အရင်နှိုးရပါတယ်။
         `),
         screen: 'power',

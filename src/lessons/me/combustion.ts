@@ -28,7 +28,7 @@ export const COMBUSTION: readonly Lesson[] = [
           အေးရင် ဆီမလောက်တာပါ
         `),
         text: pair(`
-          Look along the bars on CYLINDERS: unit 7 sinks, the eight others stay. Its fuel valve sticks, so the fuel comes late and there is less of it. The alarm stands at 50 °C from the average, some three minutes away. Whoever compares the nine every hour has it in the log book before that.
+          Look along the bars on CYLINDERS: unit 7 sinks, the eight others stay. Its fuel valve sticks, so the fuel comes late and there is less of it. The alarm comes at 50 °C from the average, in some three minutes. Whoever compares the nine every hour has it in the log book before that.
           CYLINDERS မှာ တိုင်ကိုးခုကို ယှဉ်ကြည့်ပါ။ ဆလင်ဒါ No.7 တစ်လုံးတည်း အေးလာပြီး ကျန်တာတွေ မပြောင်းပါဘူး။ fuel valve ကပ်နေလို့ လောင်စာဆီ နောက်ကျပြီး နည်းနည်းပဲ ဝင်ပါတယ်။ ပျမ်းမျှနဲ့ 50 °C ကွာမှ alarm တက်မှာမို့ သုံးမိနစ်လောက် ကြာပါတယ်။ ကိုးလုံးကို နာရီတိုင်း ယှဉ်မှတ်ထားရင် အရင်သိရပါတယ်။
         `),
         screen: 'cylinders',
@@ -47,7 +47,7 @@ export const COMBUSTION: readonly Lesson[] = [
           Pcomp ကောင်းရင် ဆီဘက်မှာ ရှာပါ
         `),
         text: pair(`
-          Read the row of unit 7 across. Pcomp is as high as everywhere, so rings and exhaust valve hold tight. Only Pmax is some 18 bar low, so the fire itself is weak: look at the fuel valve. Were Pcomp low as well, you would look for a leak.
+          Read the row of unit 7 across. Pcomp is as high as everywhere, so rings and exhaust valve are tight. Only Pmax is some 18 bar low, so the fire itself is weak: look at the fuel valve. Were Pcomp low as well, you would look for a leak.
           ဆလင်ဒါ No.7 ရဲ့ စာကြောင်းကို ဘယ်ဘက်ကနေ ဖတ်ပါ။ Pcomp က ကျန်တာတွေနဲ့ တူလို့ ring နဲ့ exhaust valve မယိုပါဘူး။ Pmax ပဲ 18 bar လောက် ကျနေတာမို့ လောင်တာ အားနည်းနေပါတယ်။ ဒါကြောင့် fuel valve ကို စစ်ပါ။ Pcomp ပါ ကျနေရင်တော့ ယိုတဲ့နေရာကို ရှာပါ။
         `),
         screen: 'cylinders',
@@ -287,7 +287,7 @@ export const COMBUSTION: readonly Lesson[] = [
           အပူချိန်ထက် အရင်သိရပါတယ်
         `),
         text: pair(`
-          The fuel valve of unit 7 has just begun to stick. pmax is down by 18 bar from the first turn on, and the injection stands late on the scope. The exhaust temperature, in the line below, needs minutes to follow. So who looks at pressures finds a sick cylinder before the alarm does.
+          The fuel valve of unit 7 has just begun to stick. pmax is down by 18 bar from the first turn on, and the scope shows the injection late. The exhaust temperature, in the line below, needs minutes to follow. So whoever looks at the pressures finds a sick cylinder before the alarm does.
           ဆလင်ဒါ No.7 ရဲ့ fuel valve အခုပဲ ကပ်သွားပါတယ်။ pmax က ချက်ချင်း 18 bar ကျသွားပြီး ဆီပန်းတာ နောက်ကျနေတာ ဒီပုံမှာ မြင်ရပါတယ်။ အိတ်ဇောအပူချိန်ကတော့ မိနစ်ပိုင်းကြာမှ လိုက်ကျပါတယ်၊ အောက်ကစာကြောင်းမှာ ကြည့်ပါ။ ဖိအားကို ကြည့်တတ်ရင် alarm မတက်ခင် သိရပါတယ်။
         `),
         screen: 'ecs',

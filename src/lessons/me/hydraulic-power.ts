@@ -85,7 +85,7 @@ export const HYDRAULIC_POWER: readonly Lesson[] = [
           Electric pump တွေ မနိုင်ပါဘူး
         `),
         text: pair(`
-          One of the pumps that the engine drives has failed, and PT1201 falls to 187 bar; at full load it should stand at 295. Both electric start-up pumps have cut in by themselves. At 190 bar comes the alarm, but the engine still runs at full speed. No LS 1234 stands, so no oil is lost: it is a pump, not a pipe.
+          One of the pumps that the engine drives has failed, and PT1201 falls to 187 bar; at full load it should read 295. Both electric start-up pumps have cut in by themselves. At 190 bar comes the alarm, but the engine still runs at full speed. LS 1234 is silent, so no oil is lost: it is a pump, not a pipe.
           စက်က မောင်းတဲ့ pump တစ်လုံး ပျက်လို့ PT1201 က 187 bar အထိ ကျလာပါတယ်၊ ဝန်ပြည့်မှာ 295 bar ရှိရပါမယ်။ electric pump နှစ်လုံးလုံး သူ့ဘာသာ ဝင်လာပါပြီ။ 190 bar မှာ alarm တက်ပေမယ့် စက်က အမြန်နှုန်းပြည့် လည်နေတုန်းပါ။ LS 1234 မတက်လို့ ပိုက်ယိုတာ မဟုတ်ဘဲ pump ပျက်တာပါ။
         `),
         screen: 'hps',
@@ -103,8 +103,8 @@ export const HYDRAULIC_POWER: readonly Lesson[] = [
           စက်လျှော့ရင် ပိုဆိုးပါတယ်
         `),
         text: pair(`
-          With most faults you slow down first. Here we have done it to show you why not: the engine drives these pumps, so at HALF AHEAD they give less, and below 150 bar it shuts down. On board keep the speed, tell the bridge that a slower order may stop the engine, and ask for open water.
-          fault အများစုမှာ စက်ကို အရင်လျှော့ရပါတယ်။ ဒီမှာ ဘာကြောင့် မလျှော့ရလဲ သိအောင် HALF AHEAD ထားကြည့်ပါတယ်။ ဒီ pump တွေကို စက်က မောင်းလို့ နှေးရင် ဖိအား ပိုကျပြီး 150 bar အောက်မှာ shut down ဖြစ်ပါတယ်။ တကယ်ဖြစ်ရင် အမြန်နှုန်း မလျှော့ပါနဲ့။ လျှော့ရင် စက်ရပ်နိုင်တယ်လို့ bridge ကို ပြောပြီး ပင်လယ်ပြင်ဘက် ထွက်ခိုင်းပါ။
+          With most faults you slow down first. Here we have done it to show you why not: the engine drives these pumps, so at HALF AHEAD they give less, and below 150 bar it shuts down. On this ship keep the speed, tell the bridge that a slower order may stop the engine, and ask for open water.
+          fault အများစုမှာ စက်ကို အရင်လျှော့ရပါတယ်။ ဒီမှာ ဘာကြောင့် မလျှော့ရလဲ သိအောင် HALF AHEAD ထားကြည့်ပါတယ်။ ဒီ pump တွေကို စက်က မောင်းလို့ နှေးရင် ဖိအား ပိုကျပြီး 150 bar အောက်မှာ shut down ဖြစ်ပါတယ်။ ဒီသင်္ဘောမှာ တကယ်ဖြစ်ရင် အမြန်နှုန်း မလျှော့ပါနဲ့။ လျှော့ရင် စက်ရပ်နိုင်တယ်လို့ bridge ကို ပြောပြီး ပင်လယ်ပြင်ဘက် ထွက်ခိုင်းပါ။
         `),
         screen: 'hps',
         sel: '#screen-hps [data-tile="hps-ed"]',

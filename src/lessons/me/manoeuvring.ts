@@ -33,7 +33,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           ရေရှိရင် rod ကွေးပါတယ်
         `),
         text: pair(`
-          The engine has stood since yesterday. If a cover or a fuel valve leaks, water or oil now lies on a piston, and neither can be compressed. Starting air would drive the piston against it with full force and bend the connecting rod. So the engine is first turned slowly, with all indicator cocks open.
+          The engine has not turned since yesterday. If a cover or a fuel valve leaks, water or oil now lies on a piston, and neither can be compressed. Starting air would drive the piston against it with full force and bend the connecting rod. So the engine is first turned slowly, with all indicator cocks open.
           စက်က မနေ့ကတည်းက ရပ်ထားပါတယ်။ cylinder cover ဒါမှမဟုတ် fuel valve ယိုနေရင် piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ စုနေပါပြီ။ အရည်က ဖိလို့ မကျုံ့တာမို့ စက်နှိုးလေနဲ့ အားပြင်းပြင်း တွန်းရင် connecting rod ကွေးသွားပါတယ်။ ဒါကြောင့် indicator cock အားလုံး ဖွင့်ပြီး ဖြည်းဖြည်း အရင်လှည့်ပါ။
         `),
         screen: 'operation',
@@ -46,7 +46,7 @@ export const MANOEUVRING: readonly Lesson[] = [
           ဆယ်စက္ကန့် cock တွေကို ကြည့်ပါ
         `),
         text: pair(`
-          The bridge has agreed, for the propeller turns too, and we have pressed MANUAL SLOW TURN. For ten seconds a little air turns the engine at 7 rpm. DANGER — nobody stands in front of an indicator cock. Dry air is good; water or oil means no start before the leak is found.
+          The bridge has agreed, because the propeller turns too, and we have pressed MANUAL SLOW TURN. For ten seconds a little air turns the engine at 7 rpm. DANGER — nobody stands in front of an indicator cock. Dry air is good; water or oil means no start before the leak is found.
           propeller ပါ လည်မှာမို့ bridge ကို ခွင့်တောင်းပြီး MANUAL SLOW TURN နှိပ်လိုက်ပါပြီ။ လေနည်းနည်းနဲ့ ဆယ်စက္ကန့် 7 rpm လှည့်ပါတယ်။ အန္တရာယ် — indicator cock ရှေ့မှာ ဘယ်သူမှ မရပ်ပါနဲ့။ လေခြောက်ပဲ ထွက်ရင် ကောင်းပါတယ်။ ရေ ဒါမှမဟုတ် ဆီ ထွက်ရင် ယိုတဲ့နေရာ မတွေ့ခင် စက်မနှိုးပါနဲ့။
         `),
         screen: 'operation',
@@ -194,8 +194,8 @@ export const MANOEUVRING: readonly Lesson[] = [
           သင်္ဘောက နောက်ဆုံးမှ ရပ်ပါတယ်
         `),
         text: pair(`
-          The engine ran astern within a minute of the order, but the ship stands only after three and a half. That is why the bridge must order early, and why nobody delays such an order to spare the engine. Afterwards read all exhaust and bearing temperatures, and tell the Chief Engineer.
-          အမိန့်ပေးပြီး တစ်မိနစ်အတွင်း စက်က astern လည်ပေမယ့် သင်္ဘောက သုံးမိနစ်ခွဲကြာမှ ရပ်ပါတယ်။ ဒါကြောင့် bridge က စောစော အမိန့်ပေးရပါတယ်။ စက်ကို သက်သာအောင်ဆိုပြီး ဒီလိုအမိန့်ကို မဆိုင်းပါနဲ့။ ပြီးရင် အိတ်ဇောအပူချိန်နဲ့ bearing အပူချိန် အားလုံး ဖတ်ပြီး Chief Engineer ကို ပြောပါ။
+          The engine ran astern within a minute of the order, but the ship stops only after three and a half; a loaded one needs more than ten. So the bridge must order early, and nobody delays such an order to spare the engine. Afterwards read all exhaust and bearing temperatures, and tell the Chief Engineer.
+          အမိန့်ပေးပြီး တစ်မိနစ်အတွင်း စက်က astern လည်ပေမယ့် သင်္ဘောက သုံးမိနစ်ခွဲကြာမှ ရပ်ပါတယ်။ ကုန်အပြည့်ဆို ဆယ်မိနစ်ကျော် ကြာပါတယ်။ ဒါကြောင့် bridge က စောစော အမိန့်ပေးရပါတယ်။ စက်ကို သက်သာအောင်ဆိုပြီး ဒီလိုအမိန့်ကို မဆိုင်းပါနဲ့။ ပြီးရင် အိတ်ဇောအပူချိန်နဲ့ bearing အပူချိန် အားလုံး ဖတ်ပြီး Chief Engineer ကို ပြောပါ။
         `),
         screen: 'bridge',
         tick: stopWhenShipStands,

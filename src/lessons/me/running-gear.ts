@@ -45,7 +45,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           စက်လုံးဝ မလည်နိုင်အောင် လုပ်ပါ
         `),
         text: pair(`
-          The engine stands, and it is finished with. DANGER — a crank that moves by a hand's breadth kills. Starting valve blocked and locked, turning gear in, its switch tagged, and the propeller watched: a current can turn it. Doors stay shut for 20 minutes, because oil mist on hot metal can explode.
+          The engine has stopped, and we have pressed FIN. W. ENGINE. DANGER — a crank that moves by a hand's breadth kills. Starting valve blocked and locked, turning gear in, its switch tagged, and the propeller watched: a current can turn it. Doors stay shut for 20 minutes, because oil mist on hot metal can explode.
           စက်ရပ်ပြီး FIN. W. ENGINE လုပ်ထားပါပြီ။ အန္တရာယ် — crank နည်းနည်းလေး ရွေ့တာနဲ့ လူသေနိုင်ပါတယ်။ starting valve ကို ပိတ်ပြီး lock ခတ်ပါ၊ turning gear ကို ချိတ်ပြီး သူ့ switch မှာ tag ချိတ်ပါ။ ရေစီးက propeller ကို လှည့်နိုင်တာ သတိထားပါ။ oil mist ပေါက်ကွဲနိုင်လို့ တံခါးတွေကို မိနစ် 20 ပိတ်ထားပါ။
         `),
         screen: 'operation',
@@ -114,8 +114,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           သင်္ဘောကို ဒီနေရာက တွန်းပါတယ်
         `),
         text: pair(`
-          At the after end of the engine stands the thrust bearing. The propeller pushes the whole shaft forward, a collar leans on pads in the bedplate, and the bedplate is bolted to the ship. TE 8106 measures one of the pads. It alone takes the whole push of the propeller, so read it every watch.
-          စက်ရဲ့ နောက်ဆုံးပိုင်းမှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး collar က bedplate ထဲက pad တွေကို ဖိပါတယ်။ bedplate က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ propeller ရဲ့ တွန်းအား အားလုံးကို ဒီ bearing ကပဲ ခံလို့ watch တိုင်း ဖတ်ပါ။
+          At the after end of the engine stands the thrust bearing. The propeller pushes the whole shaft forward, a collar on it leans on pads, and their housing is bolted to the ship. TE 8106 measures one of the pads. It alone takes the whole push of the propeller, so read it every watch.
+          စက်ရဲ့ နောက်ဆုံးပိုင်းမှာ thrust bearing ရှိပါတယ်။ propeller က shaft တစ်ခုလုံးကို ရှေ့တွန်းပြီး shaft ပေါ်က collar က pad တွေကို ဖိပါတယ်။ pad တွေရဲ့ housing က သင်္ဘောမှာ bolt နဲ့ တွဲထားပါတယ်။ TE 8106 က pad တစ်ခုရဲ့ အပူချိန်ပါ။ propeller ရဲ့ တွန်းအား အားလုံးကို ဒီ bearing ကပဲ ခံလို့ watch တိုင်း ဖတ်ပါ။
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',

@@ -94,7 +94,7 @@ export const GENERATORS: readonly Question[] = [
     key: 1,
     why: pair(`
       Sets on one bus cannot turn at different speeds; they are held in step like two wheels on one chain. More fuel on No.2 therefore gives it more of the load, and the whole bus speeds up slightly. To move load and keep 60 Hz one raises one governor and lowers the other by the same amount. The voltage belongs to the AVR, not to the governor.
-      bus တစ်ခုပေါ်က စက်တွေက chain တစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဘက်ကို မြှင့်၊ တစ်ဘက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
+      bus တစ်ခုပေါ်က စက်တွေက chain တစ်ခုတည်းနဲ့ ချိတ်ထားတဲ့ ဘီးတွေလို အမြန်နှုန်း မကွာနိုင်ပါဘူး။ ဒါကြောင့် No.2 မှာ ဆီပိုပေးရင် ဝန်ပိုယူပြီး bus ကြိမ်နှုန်း နည်းနည်း တက်ပါတယ်။ 60 Hz မပြောင်းဘဲ ဝန်ရွှေ့ချင်ရင် တစ်ဖက်ကို မြှင့်၊ တစ်ဖက်ကို အဲဒီလောက်ပဲ လျှော့ပါ။ ဗို့အားက governor နဲ့ မဆိုင်ဘဲ AVR နဲ့ ဆိုင်ပါတယ်။
     `),
   },
   {
@@ -123,7 +123,7 @@ export const GENERATORS: readonly Question[] = [
     show: { screen: 'power', sel: '[data-dg="0"]' },
     source: ALTERNATOR,
     q: pair(`
-      Two equal generators carry 1,500 kW each, but one shows far more ampere than the other. What is wrong?
+      Two equal generators carry 1,500 kW each, but one shows far more current than the other. What is wrong?
       generator နှစ်လုံးက 1,500 kW စီ ယူထားပေမယ့် တစ်လုံးက လျှပ်စီး အများကြီး ပိုပြပါတယ်။ ဘာမှားနေလဲ?
     `),
     opts: [
@@ -134,7 +134,7 @@ export const GENERATORS: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      The kW come from the engines, and they are equal, so governor and engine are in order. The extra ampere are reactive current: the set with the stronger excitation supplies the magnetism of all motors and even some of the other set. It heats the windings for nothing. Look at kvar or power factor, and have the AVRs and their droop adjusted.
+      The kW come from the engines, and they are equal, so governor and engine are in order. The extra current is reactive: the set with the stronger excitation supplies the magnetism of all motors and even some of the other set. It heats the windings for nothing. Look at kvar or power factor, and have the AVRs and their droop adjusted.
       kW က အင်ဂျင်ကနေ လာတာမို့ တူနေရင် governor ရော အင်ဂျင်ပါ ကောင်းပါတယ်။ ပိုနေတဲ့ လျှပ်စီးက reactive current ပါ။ excitation များတဲ့စက်က motor တွေအားလုံးရဲ့ သံလိုက်အတွက်ရော ဟိုဘက်စက်အတွက်ပါ ပေးနေရလို့ winding အလကား ပူပါတယ်။ kvar ဒါမှမဟုတ် power factor ကို ကြည့်ပြီး AVR နဲ့ သူ့ droop ကို ချိန်ညှိခိုင်းပါ။
     `),
   },
@@ -199,7 +199,7 @@ export const GENERATORS: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      The engine has a reason, and the panel names it: turning gear engaged, no priming oil, low starting air, an emergency stop. A second press meets the same interlock. Whoever starts past it may crank with the turning gear in, or with a man's hand in the crankcase. RESET clears only a trip, and a blocked start is none.
+      The engine has a reason, and the panel names it: turning gear engaged, no priming oil, low starting air, an emergency stop. A second press meets the same interlock. Whoever starts past it may crank with the turning gear in, or with a man's hand in the crankcase. RESET clears only a trip, and a blocked start is not one.
       စက်က လက်မခံတာ အကြောင်းရှိပြီး panel မှာ ပြပါတယ်: turning gear ဝင်နေတာ၊ priming oil မရတာ၊ စက်နှိုးလေ နည်းတာ ဒါမှမဟုတ် emergency stop နှိပ်ထားတာပါ။ ထပ်နှိပ်လည်း interlock က တားဦးမှာပါ။ interlock ကို ကျော်ပြီး နှိုးရင် turning gear ဝင်နေတုန်း ဒါမှမဟုတ် crankcase ထဲ လူ့လက်ရှိနေတုန်း လည်သွားနိုင်ပါတယ်။ RESET က trip ကိုပဲ ရှင်းပေးပါတယ်။
     `),
   },
@@ -301,7 +301,7 @@ export const GENERATORS: readonly Question[] = [
     show: { lesson: 'l-pmsskip', screen: 'power', sel: '#pms-status' },
     source: 'IEC 60092-504, electrical installations in ships: automation, control and instrumentation',
     q: pair(`
-      “One generator stands at 95 %, and the power management does not bring a second one. What do you do?”
+      “One generator runs at 95 %, and the power management does not bring a second one. What do you do?”
       “generator တစ်လုံးတည်းက 95 % ရောက်နေပေမယ့် PMS က ဒုတိယစက်ကို မတင်ပေးပါဘူး။ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
@@ -364,7 +364,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “If it loses its excitation, it still turns with the bus and carries kW, but it draws its magnetism from the other set. So both ammeters rise, and their kvar go apart: one gives, the other takes. Both windings heat up, and the healthy set may trip first and leave us dark. I put a third set on the bus, take the load off the bad one and open its breaker. Good protection sees the loss of excitation and opens that breaker by itself.”
-      “excitation ပျက်ရင် စက်က bus နဲ့အတူ ဆက်လည်ပြီး kW လည်း ယူနေပါတယ်။ ဒါပေမယ့် သံလိုက်အတွက် လျှပ်စီးကို ဟိုဘက်စက်ကနေ ယူပါတယ်။ ဒါကြောင့် ammeter နှစ်ခုလုံး တက်ပြီး kvar က တစ်ဘက်ပေး၊ တစ်ဘက်ယူ ဖြစ်ပါတယ်။ winding နှစ်ခုလုံး ပူလာပြီး ကောင်းတဲ့စက်က အရင် trip ဖြစ်ရင် blackout ဖြစ်နိုင်ပါတယ်။ တတိယစက်ကို bus ပေါ်တင်၊ ပျက်တဲ့စက်ရဲ့ ဝန်ကို လွှဲပြီး breaker ကို OPEN လုပ်ပါတယ်။ protection ကောင်းရင် သူ့ဘာသာ OPEN လုပ်ပေးပါတယ်။”
+      “excitation ပျက်ရင် စက်က bus နဲ့အတူ ဆက်လည်ပြီး kW လည်း ယူနေပါတယ်။ ဒါပေမယ့် သံလိုက်အတွက် လျှပ်စီးကို ဟိုဘက်စက်ကနေ ယူပါတယ်။ ဒါကြောင့် ammeter နှစ်ခုလုံး တက်ပြီး kvar က တစ်ဖက်ပေး၊ တစ်ဖက်ယူ ဖြစ်ပါတယ်။ winding နှစ်ခုလုံး ပူလာပြီး ကောင်းတဲ့စက်က အရင် trip ဖြစ်ရင် blackout ဖြစ်နိုင်ပါတယ်။ တတိယစက်ကို bus ပေါ်တင်၊ ပျက်တဲ့စက်ရဲ့ ဝန်ကို လွှဲပြီး breaker ကို OPEN လုပ်ပါတယ်။ protection ကောင်းရင် သူ့ဘာသာ OPEN လုပ်ပေးပါတယ်။”
     `),
   },
 ];

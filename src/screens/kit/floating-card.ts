@@ -38,7 +38,10 @@ export function floatingCard(
   const node = el('section', { id, class: 'floating', role: 'dialog', 'aria-labelledby': title.id }, head, body);
   document.body.append(node);
   makeDraggable(node, placement, look);
-  new ResizeObserver(() => clampToViewport(node, placement)).observe(node); // the next text may be longer
+  new ResizeObserver(() => {
+    clampToViewport(node, placement); // the next text may be longer
+    document.body.style.setProperty('--card', `${node.offsetHeight}px`); // for the screen beneath it
+  }).observe(node);
   return {
     node,
     body,

@@ -1,6 +1,7 @@
 import { type Bilingual, language, say } from '../../../base/language';
 import { store, stored } from '../../../base/stored';
 import type { Simulation } from '../../../core/simulation';
+import { bringToSight } from '../../kit/bring-to-sight';
 import { classOf, el, markFor, oneClassOf, textOf } from '../../kit/dom';
 import { windowHolds } from '../../kit/surface';
 import type { RailRow, RailState } from './rail-row';
@@ -122,7 +123,7 @@ function leadTo(selector: string | undefined): void {
   const place = found || screen?.querySelector('.mimic-wrap') || screen?.querySelector('.panel');
   if (!place) return;
   const target = place.closest('.dev') ?? place;
-  target.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  bringToSight(target);
   for (const old of document.querySelectorAll('.rail-flash')) old.classList.remove('rail-flash');
   markFor(target, 'rail-flash', 2.4);
 }
