@@ -29,8 +29,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Feed temperature falls: look at the boiler. The heaters need 6.5 bar of steam.
       ဆီအပူချိန် ကျလာရင် boiler ကို ကြည့်ပါ။ heater တွေက steam 6.5 bar လိုပါတယ်။
-      Low backpressure: clean oil leaves with the sludge. Press MANUAL DISCHARGE once, and if it stays low stop and open the bowl.
-      backpressure နိမ့်ရင် ဆီသန့်က sludge နဲ့ ပါသွားနေပါတယ်။ MANUAL DISCHARGE ကို တစ်ကြိမ် နှိပ်ပါ။ မပြေရင် ရပ်ပြီး bowl ကို ဖွင့်စစ်ပါ။
+      Low backpressure: clean oil leaves with the sludge. Press MANUAL DISCHARGE once. If it stays low, press STOP, wait until the bowl stands still, lock the motor out and open it.
+      backpressure နိမ့်ရင် ဆီသန့်က sludge နဲ့ ပါသွားနေပါတယ်။ MANUAL DISCHARGE ကို တစ်ကြိမ် နှိပ်ပါ။ မပြေရင် STOP နှိပ်ပါ။ bowl လုံးဝ ရပ်ပြီး motor ကို lock ခတ်ပြီးမှ ဖွင့်စစ်ပါ။
       Without a purifier the oil in the sump gets dirty, here within hours, on board within days, and the bearings grow warm.
       purifier မလည်ရင် sump ထဲက ဆီက ဒီမှာ နာရီပိုင်းအတွင်း၊ သင်္ဘောပေါ်မှာ ရက်ပိုင်းအတွင်း ညစ်လာပြီး bearing တွေ ပူလာပါတယ်။
     `),
