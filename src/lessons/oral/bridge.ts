@@ -47,8 +47,8 @@ export const BRIDGE: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. Close the switch only when everybody is down.
-      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ လူအားလုံး ဆင်းပြီးမှ switch ကို CLOSE လုပ်ပါ။
+      Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. The last man closes the switch, and the radar stays at STANDBY until he is down.
+      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ နောက်ဆုံးဆင်းတဲ့လူက switch ကို CLOSE လုပ်ပါ၊ သူ ကုန်းပတ်ပေါ် မရောက်ခင် radar ကို STANDBY မှာပဲ ထားပါ။
     `),
   },
   {
