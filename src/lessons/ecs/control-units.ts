@@ -72,7 +72,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
         `),
         text: pair(`
           Fuel, exhaust valve, starting air and cylinder oil were all timed by one steel shaft. Now the crank angle runs from the tacho systems to the control unit of each cylinder, and it gives the orders. Steel never forgets its timing, computers may. So whatever times all cylinders is fitted twice.
-          အရင်က ဆီပန်းတာ၊ exhaust valve၊ စက်နှိုးလေ၊ cylinder oil အားလုံးကို camshaft က အချိန်ကိုက် လုပ်ပေးပါတယ်။ အခု tacho system က crank angle ကို ဆလင်ဒါတိုင်းရဲ့ control unit ဆီ ပို့ပြီး သူက အမိန့်ပေးပါတယ်။ ကွန်ပျူတာက ပျက်တတ်လို့ ဆလင်ဒါအားလုံးနဲ့ ဆိုင်တာတွေကို နှစ်ခုစီ ထားပါတယ်။
+          အရင်က ဆီပန်းတာ၊ exhaust valve၊ စက်နှိုးလေ၊ cylinder oil အားလုံးကို camshaft က အချိန်ကိုက် လုပ်ပေးပါတယ်။ အခု tacho system က crank angle ကို ဆလင်ဒါတိုင်းရဲ့ control unit ဘက် ပို့ပြီး သူက အမိန့်ပေးပါတယ်။ ကွန်ပျူတာက ပျက်တတ်လို့ ဆလင်ဒါအားလုံးနဲ့ ဆိုင်တာတွေကို နှစ်ခုစီ ထားပါတယ်။
         `),
         screen: 'ecs',
         sel: '[data-name="CCU 5"]',

@@ -80,7 +80,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       {
         title: pair(`
           Three places, one master
-          သုံးနေရာမှာ တစ်နေရာပဲ ထိန်းပါတယ်
+          တစ်နေရာကပဲ ထိန်းပါတယ်
         `),
         text: pair(`
           The engine can be driven from the bridge, from the engine control room and from its own side. Only one place has it at a time; the key of that place is lit. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
@@ -131,7 +131,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       {
         title: pair(`
           Hand back with words as well
-          ပြန်လွှဲရင်လည်း ပြောပြီးမှ
+          ပြန်လွှဲရင်လည်း ပြောပြီးမှပါ
         `),
         text: pair(`
           The handle is repaired, and the control room has the engine again at the same SLOW AHEAD. Write each change with its time in the log book, for after an accident the first question is always who had the engine. The man at the LOP leaves only when he has heard the words.

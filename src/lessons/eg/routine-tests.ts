@@ -59,7 +59,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           A dead bus needs no synchroscope
-          ဓာတ်အားမရှိရင် ညှိစရာ မလိုပါ
+          ဓာတ်အားမရှိရင် မညှိရပါဘူး
         `),
         text: pair(`
           We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. Then bring the consumers back by their importance. Keep the starter batteries as carefully as the engine.
@@ -228,7 +228,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           Give the board back
-          Main board ဆီ ပြန်လွှဲပါ
+          Main board ဘက် ပြန်လွှဲပါ
         `),
         text: pair(`
           We have pressed AUTO, and the test is over. The set keeps the board until the main supply has been steady for five minutes. Then ACB1 opens first and the tie closes after it, with a short break: this board has no synchroscope, so two sources never meet on it. Do not leave before the tie reads CLOSED.

@@ -146,8 +146,8 @@ export const ENGINE_COOLING: readonly Exam[] = [
       အားလုံး ပူလာရင် — slow down မဖြစ်ခင် အကြောင်းရင်း ရှာပါ
     `),
     brief: pair(`
-      You take over the watch at NAV FULL, and the outgoing engineer has nothing to report. But the L.T water stands at 47 °C instead of 36, and scavenge air and jacket water follow it. Something has taken the cooling away. Find it, bring the water back, and leave no slow down behind.
-      NAV FULL မှာ watch လက်ခံလိုက်ပြီး ရှေ့က engineer က ပြောစရာ မရှိဘူးလို့ ပြောပါတယ်။ ဒါပေမယ့် L.T ရေက 36 °C အစား 47 °C ရှိပြီး scavenge လေနဲ့ jacket water ပါ ပူလာနေပါတယ်။ တစ်ခုခုကြောင့် အအေးပေးရေ ပျောက်နေပါတယ်။ အကြောင်းရင်းကို ရှာပါ၊ ရေပြန်ရအောင် လုပ်ပါ၊ slow down မကျန်အောင် ရှင်းပါ။
+      You take over the watch at NAV. FULL, and the outgoing engineer has nothing to report. But the L.T water stands at 47 °C instead of 36, and scavenge air and jacket water follow it. Something has taken the cooling away. Find it, bring the water back, and leave no slow down behind.
+      NAV. FULL မှာ watch လက်ခံလိုက်ပြီး ရှေ့က engineer က ပြောစရာ မရှိဘူးလို့ ပြောပါတယ်။ ဒါပေမယ့် L.T ရေက 36 °C အစား 47 °C ရှိပြီး scavenge လေနဲ့ jacket water ပါ ပူလာနေပါတယ်။ တစ်ခုခုကြောင့် အအေးပေးရေ ပျောက်နေပါတယ်။ အကြောင်းရင်းကို ရှာပါ၊ ရေပြန်ရအောင် လုပ်ပါ၊ slow down မကျန်အောင် ရှင်းပါ။
     `),
     rules: [
       ...pairs(`

@@ -189,7 +189,7 @@ export const MAIN_ENGINE: readonly Exam[] = [
     rules: [
       ...pairs(`
       The fire dies when no fuel and little air reach it: unit 4 cut out, and the engine below 30 rpm for a minute and a half. The log tells when that time begins.
-      ဆီမဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
+      လောင်စာဆီ မဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
       Open no scavenge door, on any ship, before the box is cold. Here nobody can.
       ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။
       The slow down costs nothing, but it must not be left behind: when its cause is NORMAL, press RESET SLOW DOWN with the telegraph below SLOW.

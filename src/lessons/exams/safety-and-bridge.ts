@@ -145,8 +145,8 @@ export const SAFETY_AND_BRIDGE: readonly Exam[] = [
       ...pairs(`
       Everything stands on FIRE SAFETY. What starves the ship comes first: the generators have some two minutes of fuel.
       အားလုံး FIRE SAFETY မှာ ရှိပါတယ်။ generator တွေမှာ ဆီ နှစ်မိနစ်စာလောက်ပဲ ရှိလို့ ဆီပြန်ရမယ့် အလုပ်ကို အရင်လုပ်ပါ။
-      The quick-closing valves are opened with air from a bottle. Below 5.5 bar the panel refuses.
-      quick-closing valve တွေကို လေဘူးက လေနဲ့ ဖွင့်ပါတယ်။ 5.5 bar အောက်မှာ panel က လက်မခံပါဘူး။
+      The quick-closing valves are opened with air from a bottle. Below 5.5 bar the panel refuses: recharge it, and give it some 20 seconds.
+      quick-closing valve တွေကို လေဘူးက လေနဲ့ ဖွင့်ပါတယ်။ 5.5 bar အောက်မှာ panel က လက်မခံလို့ လေကို အရင်ဖြည့်ပြီး စက္ကန့် 20 လောက် စောင့်ပါ။
       The water mist pump starts by itself only at REMOTE.
       water mist pump က REMOTE မှာမှ သူ့ဘာသာ လည်ပါတယ်။
       A dark ship costs 40 points.

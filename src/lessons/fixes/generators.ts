@@ -21,7 +21,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
     `),
   Injector: no =>
     pair(`
-      Recognise it: DG-EXHDEV #${no} passes 40 °C. At the engine's own panel seven exhaust temperatures are even, and cylinder No.5 is some 65 °C hotter. Fix: its fuel valve drips or opens too late, and the fuel burns in the exhaust valve. Give the load to another set, stop DG${no} and renew the fuel valve of this cylinder.
+      Recognise it: DG-EXHDEV #${no} passes 40 °C. At the engine's own panel seven exhaust temperatures are even, and cylinder No.5 is some 65 °C hotter. Fix: its fuel valve drips or opens too late, and the fuel burns late, at the exhaust valve. Give the load to another set, stop DG${no} and renew the fuel valve of this cylinder.
       မှတ်မိနည်း — DG-EXHDEV #${no} က 40 °C ကျော်ပါတယ်။ စက်ဘေးက panel မှာ အိတ်ဇောအပူချိန် ခုနစ်ခုက ညီပေမယ့် ဆလင်ဒါ No.5 က 65 °C လောက် ပိုပူပါတယ်။ ပြင်နည်း — fuel valve က ဆီစိမ့်တာ ဒါမှမဟုတ် နောက်ကျပွင့်တာမို့ ဆီက exhaust valve နားရောက်မှ လောင်ပါတယ်။ တခြားစက်ကို ဝန်လွှဲ၊ DG${no} ကို ရပ်ပြီး ဒီဆလင်ဒါရဲ့ fuel valve ကို လဲပါ။
     `),
   LoTempHigh: no =>

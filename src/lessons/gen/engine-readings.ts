@@ -259,7 +259,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဆီ ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
@@ -282,7 +282,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     faultId: 'dg2Governor',
     title: pair(`
       Overspeed: five seconds, no warning
-      Overspeed — alarm ကြိုမတက်ပါ
+      Overspeed: alarm ကြိုမတက်ပါဘူး
     `),
     steps: [
       {

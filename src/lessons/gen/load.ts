@@ -31,7 +31,7 @@ export const LOAD: readonly Lesson[] = [
       {
         title: pair(`
           One governor alone moves load
-          တစ်ဖက်ပဲ မြှင့်ရင် ဝန်ရွေ့
+          တစ်ဖက်မြှင့်ရင် ဝန်ရွေ့ပါတယ်
         `),
         text: pair(`
           Two sets share the ship, and we have raised the governor of DG2 only. It cannot run away from DG1, for one bus holds both in step. The extra fuel becomes load instead: DG2 goes up to some 1,930 kW, DG1 comes down to 1,200, and the bus creeps to 60.2 Hz.
@@ -50,7 +50,7 @@ export const LOAD: readonly Lesson[] = [
       {
         title: pair(`
           Both together move the frequency
-          နှစ်ဖက်လုံး မြှင့်ရင် Hz တက်
+          နှစ်ဖက်မြှင့်ရင် Hz တက်ပါတယ်
         `),
         text: pair(`
           Now DG1 has been raised by the same amount. The loads are equal again, but the bus stands at 60.4 Hz, and every motor on the ship turns a little too fast. That is the whole rule: one governor against the other moves load, both in the same direction move the frequency.

@@ -212,7 +212,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
       {
         title: pair(`
           First a second set, then the leak
-          စက်အရင်နှိုး၊ ပြီးမှ ယိုတာရှာ
+          စက်နှိုးပြီးမှ ယိုတာ ရှာပါ
         `),
         text: pair(`
           We have pressed START on DG2 before anybody goes to DG1 with a torch. As long as DG1 is alone, the ship can go dark while you look for the leak. It is the same with every machine: first make sure that the ship can lose it, then find out what is wrong with it.
@@ -233,7 +233,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
         `),
         text: pair(`
           DG2 is synchronised and connected, and we have pressed BREAKER on DG1. Its load goes over to DG2 in some ten seconds, then its breaker opens. Now this engine stops when you choose, not when its protection must. The same leak could have been a blackout.
-          DG2 ကို bus ပေါ်တင်ပြီး DG1 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG2 ဆီ လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။ အခု DG1 ကို protection က မရပ်ခင် ကိုယ်တိုင် ရပ်လို့ ရပါပြီ။ ဒီလို မလုပ်ခဲ့ရင် ဒီဆီယိုတာကပဲ blackout ဖြစ်သွားနိုင်ပါတယ်။
+          DG2 ကို bus ပေါ်တင်ပြီး DG1 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG2 ဘက် လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။ အခု DG1 ကို protection က မရပ်ခင် ကိုယ်တိုင် ရပ်လို့ ရပါပြီ။ ဒီလို မလုပ်ခဲ့ရင် ဒီဆီယိုတာကပဲ blackout ဖြစ်သွားနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: DG1,

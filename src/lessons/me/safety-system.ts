@@ -99,7 +99,7 @@ export const SAFETY_SYSTEM: readonly Lesson[] = [
         `),
         text: pair(`
           A pipe has burst and sprays fuel on the exhaust, so we have pressed EMERGENCY STOP. It cuts the fuel on wires of its own, even when the control system is dead, and nobody can cancel it. But the ship runs on and turns the propeller for two more minutes. So call the bridge while you press.
-          fuel pipe ပေါက်ပြီး exhaust ပေါ် ဆီပန်းနေလို့ EMERGENCY STOP နှိပ်လိုက်ပါပြီ။ ကိုယ်ပိုင်ကြိုးနဲ့ ဆီကို ဖြတ်လို့ control system ပျက်နေလည်း အလုပ်လုပ်ပါတယ်။ ဘယ်သူမှ CANCEL လုပ်လို့ မရပါဘူး။ ဒါပေမယ့် သင်္ဘောက ဆက်သွားနေလို့ propeller က နှစ်မိနစ်လောက် လည်နေပါသေးတယ်။ နှိပ်ရင်း bridge ကို ပြောပါ။
+          fuel pipe ပေါက်ပြီး exhaust ပေါ် ဆီပန်းနေလို့ EMERGENCY STOP နှိပ်လိုက်ပါပြီ။ ဝါယာကြိုး သီးသန့် ရှိလို့ control system ပျက်နေလည်း လောင်စာဆီကို ဖြတ်ပေးပါတယ်။ ဘယ်သူမှ CANCEL လုပ်လို့ မရပါဘူး။ ဒါပေမယ့် သင်္ဘောက ဆက်သွားနေလို့ propeller က နှစ်မိနစ်လောက် လည်နေပါသေးတယ်။ နှိပ်ရင်း bridge ကို ပြောပါ။
         `),
         screen: 'operation',
         sel: '#op-estop',

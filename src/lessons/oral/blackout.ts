@@ -173,7 +173,7 @@ export const BLACKOUT: readonly Question[] = [
     source: EMERGENCY_START,
     q: pair(`
       How many starts must be stored for an emergency generator that starts by itself?
-      သူ့ဘာသာ လည်တဲ့ emergency generator အတွက် စက်နှိုးအား ဘယ်နှကြိမ်စာ သိမ်းထားရမလဲ?
+      သူ့ဘာသာ စလည်တဲ့ emergency generator အတွက် စက်နှိုးအား ဘယ်နှကြိမ်စာ သိမ်းထားရမလဲ?
     `),
     opts: [
       'One, because a set that has been tested every week starts at once.',

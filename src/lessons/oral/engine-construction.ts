@@ -301,7 +301,7 @@ export const ENGINE_CONSTRUCTION: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
       Why do the nine cylinders of this engine not fire simply from 1 to 9?
-      ဒီအင်ဂျင်ရဲ့ ဆလင်ဒါကိုးလုံးက 1 ကနေ 9 အထိ အစဉ်လိုက် ဘာကြောင့် ဆီမလောင်လဲ?
+      ဒီအင်ဂျင်မှာ ဆလင်ဒါ No.1 ကနေ No.9 အထိ အစဉ်လိုက် မလောင်တာ ဘာကြောင့်လဲ?
     `),
     opts: [
       'Because the fuel rail could not fill two neighbours in a row.',

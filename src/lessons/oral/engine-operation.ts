@@ -43,7 +43,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     `),
     model: pair(`
       “I read oil, water, fuel and air: pressures, temperatures, levels. Then I walk round the engine and see that nobody works on it. I take the turning gear out, open the main starting valve and start the hydraulic pumps. With the indicator cocks open and the bridge's word I turn it slowly. When nothing comes out, I shut the cocks and try the engine dead slow ahead and astern. Last I compare telegraph and clocks with the bridge.”
-      “ဆီ၊ ရေ၊ လောင်စာဆီ၊ လေ အားလုံးရဲ့ ဖိအား၊ အပူချိန်၊ level ကို ဖတ်ပါတယ်။ စက်ပတ်လည် လျှောက်ပြီး ပြင်နေတဲ့လူ မရှိတာ စစ်ပါတယ်။ turning gear ဖြုတ်၊ main starting valve ဖွင့်ပြီး hydraulic pump တွေကို START လုပ်ပါတယ်။ bridge က ခွင့်ပြုရင် indicator cock တွေ ဖွင့်ပြီး slow turn လုပ်ပါတယ်။ ဘာမှ မထွက်ရင် cock တွေ ပိတ်ပြီး DEAD SLOW နဲ့ ahead ရော astern ပါ စမ်းပါတယ်။ နောက်ဆုံး bridge နဲ့ telegraph၊ နာရီ တိုက်ပါတယ်။”
+      “ချောဆီ၊ ရေ၊ လောင်စာဆီ၊ လေ အားလုံးရဲ့ ဖိအား၊ အပူချိန်၊ level ကို ဖတ်ပါတယ်။ စက်ပတ်လည် လျှောက်ပြီး ပြင်နေတဲ့လူ မရှိတာ စစ်ပါတယ်။ turning gear ဖြုတ်၊ main starting valve ဖွင့်ပြီး hydraulic pump တွေကို START လုပ်ပါတယ်။ bridge က ခွင့်ပြုရင် indicator cock တွေ ဖွင့်ပြီး slow turn လုပ်ပါတယ်။ ဘာမှ မထွက်ရင် cock တွေ ပိတ်ပြီး DEAD SLOW နဲ့ ahead ရော astern ပါ စမ်းပါတယ်။ နောက်ဆုံး bridge နဲ့ telegraph၊ နာရီ တိုက်ပါတယ်။”
     `),
   },
   {

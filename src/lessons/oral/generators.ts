@@ -330,7 +330,7 @@ export const GENERATORS: readonly Question[] = [
     key: 2,
     why: pair(`
       In a cold machine the damp air of the engine room leaves water on the windings. Their insulation falls, and at the next start 6,600 V find a way to the frame. Some degrees more than the air are enough to prevent it. Oil, diodes and the magnetism that remains in the iron need no heater. If it was off, measure the insulation before you start.
-      alternator အေးနေရင် စက်ခန်းထဲက ရေငွေ့က winding ပေါ်မှာ ရေဖြစ်ပြီး စုပါတယ်။ insulation ကျလာပြီး နောက်တစ်ခါ နှိုးရင် 6,600 V က frame ဆီ ပေါက်ထွက်နိုင်ပါတယ်။ ဘေးက လေထက် နည်းနည်း ပိုနွေးရုံနဲ့ ရေမစုတော့ပါဘူး။ bearing ဆီ၊ diode နဲ့ သံလိုက်အကြွင်းအတွက် heater မလိုပါဘူး။ heater OFF ဖြစ်ခဲ့ရင် မနှိုးခင် insulation ကို တိုင်းပါ။
+      alternator အေးနေရင် စက်ခန်းထဲက ရေငွေ့က winding ပေါ်မှာ ရေဖြစ်ပြီး စုပါတယ်။ insulation ကျလာပြီး နောက်တစ်ခါ နှိုးရင် 6,600 V က frame ဘက် ပေါက်ထွက်နိုင်ပါတယ်။ ဘေးက လေထက် နည်းနည်း ပိုနွေးရုံနဲ့ ရေမစုတော့ပါဘူး။ bearing ဆီ၊ diode နဲ့ သံလိုက်အကြွင်းအတွက် heater မလိုပါဘူး။ heater OFF ဖြစ်ခဲ့ရင် မနှိုးခင် insulation ကို တိုင်းပါ။
     `),
   },
   {

@@ -21,6 +21,8 @@ const carcass = (w: number, live: boolean): Parts => [
   ['box', [w - 0.012, HIGH, 0.62, 0.004], [0, FOOT + HIGH / 2, 0], 'seaGreen'],
   ['box', [w - 0.012, 0.07, 0.74, 0.01], [0, FOOT + HIGH + 0.035, 0], 'seaGreen'],
   ['box', [0.026, 0.22, 0.03, 0.006], [w / 2 - 0.035, 1.12, FRONT + 0.012], 'cowl'],
+  ['box', [w - 0.07, HIGH / 2 - 0.05, 0.016, 0.004], [0, FOOT + HIGH / 4, -0.312], 'seaGreen', { row: [2, [0, HIGH / 2, 0]] }],
+  ['box', [w - 0.2, 0.014, 0.006, 0], [0, 0.3, -0.322], 'cowl', { row: [6, [0, 0.045, 0]] }],
   ...(live ? [stateBand([0, 0.07, 0.29], [w - 0.08, 0.04, 0.02])] : []),
 ];
 const section = ([, w]: readonly [number, number], rows: readonly BoardRow[], live = true): Board =>

@@ -17,7 +17,7 @@ const LONG = END - START;
 export const CARCASE: Parts = [
   ['box', [LONG, base, deep + 0.06, 0], [(START + END) / 2, base / 2, 0], 'cowl'],
   ['box', [wide - 0.008, high, deep - 0.02, 0], [START + wide / 2, base + high / 2, -0.01], 'seaGreen', { row: [BOARD.length, [wide, 0, 0]] }],
-  ['box', [LONG, 0.1, deep + 0.04, 0], [(START + END) / 2, base + high + 0.05, 0], 'insul'],
+  ['box', [LONG, 0.1, deep + 0.04, 0], [(START + END) / 2, base + high + 0.05, 0], 'seaGreen'],
 ];
 
 /** The three bars of a bus in their duct on the hood, seen from the aisle. */

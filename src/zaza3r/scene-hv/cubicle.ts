@@ -69,6 +69,11 @@ export const dials = (type: PanelDef['type']) =>
   );
 const METER = { y: 112, w: 180, h: 130, step: 203, last: 3 } as const;
 const meterBox = (place: number) => [55 + place * METER.step, METER.y, METER.w, METER.h] as const;
+/** Over its meter, in letters that are read from the aisle. */
+const meterName = (place: number, text: string): BoardRow => {
+  const [x, y, w] = meterBox(place);
+  return { plate: [x, y - 42, w, 32], text, look: 'none', size: 0.84 };
+};
 const NAMES: Readonly<Record<PanelDef['type'], readonly string[]>> = {
   gen: ['GEN VOLT', 'AMPERE', 'POWER', 'FREQUENCY'],
   riser: ['RUNNING', 'INCOMING', 'RUNNING', 'INCOMING'],
@@ -253,15 +258,15 @@ const scopeFace: Picture = {
 const darkLamp: Of<number> = ({ hv }) => Math.abs(Math.sin((scopeAngle(hv) * Math.PI) / 360));
 const SYNCHRONISING_DOOR: readonly BoardRow[] = [
   { raised: [90, 1080, 720, 320], paint: 'cowl', high: PLATE },
-  words(110, 1084, 150, 'SYNCHRONISING'),
+  words(110, 1084, 680, 'SYNCHRONIZING CONTROL'),
   {
     picture: [SCOPE.x - SCOPE.r, SCOPE.y - SCOPE.r, 2 * SCOPE.r, 2 * SCOPE.r],
     face: scopeFace,
     out: PLATE,
     works: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, rows: [{ label: 'needle', get: needleText }] },
   },
-  ...[200, 700].flatMap((x): BoardRow[] => [
-    words(x - 70, 1170, 140, 'DARK LAMP'),
+  ...[200, 700].flatMap((x, i): BoardRow[] => [
+    words(x - 80, 1170, 160, `DARK LAMP L${i + 1}`),
     { lamp: [x, 1250, 30], colour: 'amber', lit: darkLamp, out: PLATE },
   ]),
 ];
@@ -278,15 +283,17 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
   return [
     nameplate(row),
     { band: [50, 14, 800, 40], shows: ({ hv }) => BANDS[band(hv, pid)] },
-    ...meters.map(({ name, unit, reads }, i): BoardRow => {
+    ...meters.flatMap(({ name, unit, reads }, i): BoardRow[] => {
       const [from, to] = SCALES[unit];
-      const label = NAMES[type][i];
-      return { name, meter: meterBox(first + i), unit, from, to, label, reads: ({ hv }) => reads(hv, pid) };
+      return [
+        meterName(first + i, NAMES[type][i]),
+        { name, meter: meterBox(first + i), unit, from, to, reads: ({ hv }) => reads(hv, pid) },
+      ];
     }),
     ...relay(pid),
     ...(['red', 'amber', 'green'] as const).map(
       (colour, i): BoardRow => ({
-        lamp: [560 + 120 * i, 330, 22],
+        lamp: [560 + 120 * i, 330, 26],
         colour,
         caption: ['CB CLOSED', 'NOT READY', 'CB OPEN'][i],
         lit: ({ hv }) => doorLamps(hv, pid)[colour],
@@ -312,12 +319,12 @@ function darkRows(row: Row): BoardRow[] {
   const [from, to] = SCALES.kV;
   return [
     nameplate(row),
+    meterName(METER.last, 'BUS VOLT'),
     {
       meter: meterBox(METER.last),
       unit: 'kV',
       from,
       to,
-      label: 'BUS VOLT',
       reads: ({ hv }) => hv.busV[row.bus] / 1000,
     },
     { raised: RELAY, paint: 'cowl', high: 0.008 },
