@@ -11,7 +11,7 @@ export const SAFETY: readonly Question[] = [
     type: 'mcq',
     diff: 'oow',
     topic: 'enclosed space entry',
-    source: 'IMO resolution A.1050(27), recommendations for entering enclosed spaces aboard ships',
+    source: 'IMO recommendations for entering enclosed spaces aboard ships',
     q: pair(`
       Your mate lies still at the bottom of a ballast tank. The manhole is open. What do you do first?
       ballast tank အောက်ခြေမှာ လုပ်ဖော်ကိုင်ဖက် လဲနေပြီး မလှုပ်ပါဘူး။ manhole ပွင့်နေပါတယ်။ ဘာကို အရင်လုပ်မလဲ?
