@@ -7,7 +7,6 @@ import { ANCHOR, MOORING, m1, w1 } from './winches';
 
 /** What fails while people stand beside it: a drive, a sensor, the ladder that the pilot waits for. */
 
-
 const line = (sim: Simulation): string =>
   `M1 load ${m1(sim).load.toFixed(0)} % · brake ${m1(sim).brake ? 'ON' : 'off'} · VFD ${m1(sim).vfd}`;
 const chain = (sim: Simulation): string =>

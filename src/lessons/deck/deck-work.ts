@@ -7,7 +7,6 @@ import { ANCHOR, MOORING, m1, w1 } from './winches';
 
 /** Anchor stations, a mooring line and the accommodation ladder on a good day. */
 
-
 /** Whatever the trainee has pressed meanwhile, the brake stands as the step wants it. */
 const brake = ({ deck }: Simulation, i: number, on: boolean): void => {
   if (deck.w[i].brake !== on) deck.toggleBrake(i);
