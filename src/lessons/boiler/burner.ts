@@ -100,8 +100,8 @@ export const BURNER: readonly Lesson[] = [
           ဆီကို ချက်ချင်း ဖြတ်ပါတယ်
         `),
         text: pair(`
-          The flame eye has lost the flame, so the oil valves have shut and the burner is locked out. That saves the boiler: oil that goes on spraying into a hot furnace turns to gas and explodes. Read the line LOCKOUT. It tells what stopped the burner, and so where to look first.
-          flame eye က မီးတောက်ကို မမြင်ရတော့လို့ oil valve တွေ ပိတ်ပြီး burner lockout ဖြစ်ပါတယ်။ မီးဖိုပူပူထဲ ဆီဆက်ပန်းနေရင် အငွေ့ဖြစ်ပြီး ပေါက်ကွဲနိုင်လို့ ဖြတ်လိုက်တာပါ။ LOCKOUT စာကြောင်းကို ဖတ်ပါ။ ဘာကြောင့် ရပ်လဲ ပြထားလို့ ဘယ်မှာ အရင်ရှာရမလဲ သိရပါတယ်။
+          The flame eye has lost the flame, so the oil valves have shut, and the burner stays locked out until somebody resets it. That saves the boiler: oil that goes on spraying into a hot furnace turns to gas and explodes. Read the line LOCKOUT. It tells what stopped the burner, and so where to look first.
+          flame eye က မီးတောက်ကို မမြင်ရတော့လို့ oil valve တွေ ပိတ်ပြီး burner lockout ဖြစ်ပါတယ်၊ RESET မလုပ်မချင်း ပြန်မစပါဘူး။ မီးဖိုပူပူထဲ ဆီဆက်ပန်းနေရင် အငွေ့ဖြစ်ပြီး ပေါက်ကွဲနိုင်လို့ ဖြတ်လိုက်တာပါ။ LOCKOUT စာကြောင်းကို ဖတ်ပါ။ ဘာကြောင့် ရပ်လဲ ပြထားလို့ ဘယ်မှာ အရင်ရှာရမလဲ သိရပါတယ်။
         `),
         screen: 'boiler',
         sel: '#blr-state',

@@ -184,8 +184,8 @@ export const WATER: readonly Lesson[] = [
           Boiler ထဲ ဆီဝင်လာပုံ
         `),
         text: pair(`
-          Steam heats the fuel tanks through coils and comes back as water to the cascade tank. Now one coil has a hole. While steam is on it pushes outward, but when the coil cools, it sucks oil in and brings it here. BLR-OIL alarms at 15 ppm, while the pressure and all levels look perfect.
-          steam က fuel tank တွေကို coil တွေနဲ့ အပူပေးပြီး ရေဖြစ်ကာ cascade tank ကို ပြန်လာပါတယ်။ အခု coil တစ်ခု ပေါက်နေပါတယ်။ steam ရှိတုန်း အပြင်ကို ယိုပေမယ့် coil အေးသွားရင် ဆီကို စုပ်ယူပြီး ဒီကို သယ်လာပါတယ်။ 15 ppm မှာ BLR-OIL alarm တက်ပါတယ်။ steam ဖိအားနဲ့ level တွေကတော့ ပုံမှန်ပါပဲ။
+          Steam heats the fuel tanks through coils and comes back as water to the cascade tank, which feeds the boiler. Now one coil has a hole. While steam is on it pushes outward, but when the coil cools, it sucks oil in and brings it here. BLR-OIL alarms at 15 ppm, while the pressure and all levels look perfect.
+          steam က fuel tank တွေကို coil တွေနဲ့ အပူပေးပြီး ရေဖြစ်ကာ boiler ကို ရေပေးတဲ့ cascade tank ထဲ ပြန်ဝင်ပါတယ်။ အခု coil တစ်ခု ပေါက်နေပါတယ်။ steam ရှိတုန်း အပြင်ကို ယိုပေမယ့် coil အေးသွားရင် ဆီကို စုပ်ယူပြီး ဒီကို သယ်လာပါတယ်။ 15 ppm မှာ BLR-OIL alarm တက်ပါတယ်။ steam ဖိအားနဲ့ level တွေကတော့ ပုံမှန်ပါပဲ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-oil"]',
@@ -205,7 +205,7 @@ export const WATER: readonly Lesson[] = [
         `),
         text: pair(`
           Oil on the furnace plates is worse than scale. A film thinner than paper keeps the heat in the steel, which gets soft and bulges into the fire. So no drop may pass the cascade tank: we have pressed Isolate suspect coil group, and the oil stops rising. Skim what floats there, and never pump it on.
-          မီးဖိုသံပြားပေါ်က ဆီက scale ထက် ပိုဆိုးပါတယ်။ စက္ကူထက်ပါးတဲ့ ဆီလွှာလေးနဲ့တင် အပူက ရေထဲ မကူးတော့လို့ သံပျော့ပြီး မီးဘက်ကို ဖောင်းထွက်ပါတယ်။ cascade tank ကို ဆီ မကျော်ရပါဘူး။ Isolate suspect coil group ကို နှိပ်ထားလို့ ဆီ ထပ်မတက်တော့ပါဘူး။ မျက်နှာပြင်က ဆီကို ဖယ်ပါ၊ boiler ထဲ မပို့ပါနဲ့။
+          မီးဖိုသံပြားပေါ်က ဆီက scale ထက် ပိုဆိုးပါတယ်။ စက္ကူထက်ပါးတဲ့ ဆီလွှာလေးနဲ့တင် အပူက ရေထဲ မကူးတော့လို့ သံပျော့ပြီး မီးဘက်ကို ဖောင်းထွက်ပါတယ်။ ဆီက cascade tank ကနေ boiler ဘက် မရောက်ရပါဘူး။ Isolate suspect coil group ကို နှိပ်ထားလို့ ဆီ ထပ်မတက်တော့ပါဘူး။ မျက်နှာပြင်က ဆီကို ဖယ်ပါ၊ boiler ထဲ မပို့ပါနဲ့။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-coil"]',
@@ -223,7 +223,7 @@ export const WATER: readonly Lesson[] = [
         `),
         text: pair(`
           Open the test cock of each coil's return in turn: the one that gives oil is the one with the hole. Put it under pressure with water to be sure, and blank it off until the tank is empty. The other coils are in service again. For a week look at the observation glass every watch, for oil hides in the pipes.
-          coil တစ်ခုစီရဲ့ အပြန်လိုင်းက test cock ကို တစ်ခုချင်း ဖွင့်ကြည့်ပါ: ဆီထွက်တာက ပေါက်နေတဲ့ coil ပါ။ သေချာအောင် ရေဖိအားနဲ့ စမ်းပါ၊ tank မကုန်မချင်း blank ပိတ်ထားပါ။ ကျန်တဲ့ coil တွေကို ပြန်သုံးနေပါပြီ။ ပိုက်တွေထဲ ဆီကျန်တတ်လို့ တစ်ပတ်လောက် observation glass ကို watch တိုင်း ကြည့်ပါ။
+          coil တစ်ခုစီရဲ့ အပြန်လိုင်းက test cock ကို တစ်ခုချင်း ဖွင့်ကြည့်ပါ: ဆီထွက်တာက ပေါက်နေတဲ့ coil ပါ။ သေချာအောင် ရေဖိအားနဲ့ စမ်းပါ၊ အဲဒီ tank ထဲ ဆီမကုန်မချင်း blank ပိတ်ထားပါ။ ကျန်တဲ့ coil တွေကို ပြန်သုံးနေပါပြီ။ ပိုက်တွေထဲ ဆီကျန်တတ်လို့ တစ်ပတ်လောက် observation glass ကို watch တိုင်း ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-cas"]',

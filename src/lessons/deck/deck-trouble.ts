@@ -242,8 +242,8 @@ export const DECK_TROUBLE: readonly Lesson[] = [
           9 m ကျော်ရင် နှစ်ခု တွဲချပါ
         `),
         text: pair(`
-          It is more than 9 m from the water to the deck, so the pilot must not climb all of it on a rope ladder. The slant ladder goes down towards the stern, to a platform at least 5 m above the sea, and the rope ladder hangs beside it. Rig both on the side that the pilot boat has asked for, in the lee.
-          ရေမျက်နှာပြင်ကနေ ကုန်းပတ်အထိ 9 m ကျော်လို့ pilot ကို rope ladder တစ်ခုတည်းနဲ့ မတက်ခိုင်းရပါဘူး။ slant ladder ကို ပဲ့ပိုင်းဘက် ချပါတယ်၊ သူ့ platform က ရေပေါ် အနည်းဆုံး 5 m ရှိရပါမယ်။ rope ladder ကို ဘေးမှာ တွဲချပါ။ pilot boat တောင်းတဲ့ လေကွယ်ရာဘက်မှာ ပြင်ပါ။
+          It is more than 9 m from the water to the deck, so the pilot must not climb all of it on a rope ladder. The slant ladder goes down towards the stern, to a platform at least 5 metres above the sea, and the rope ladder hangs beside it. Rig both on the side that the pilot boat has asked for, in the lee.
+          ရေမျက်နှာပြင်ကနေ ကုန်းပတ်အထိ 9 m ကျော်လို့ pilot ကို rope ladder တစ်ခုတည်းနဲ့ မတက်ခိုင်းရပါဘူး။ slant ladder ကို ပဲ့ပိုင်းဘက် ချပါတယ်၊ သူ့ platform က ရေပေါ် အနည်းဆုံး 5 မီတာ ရှိရပါမယ်။ rope ladder ကို ဘေးမှာ တွဲချပါ။ pilot boat တောင်းတဲ့ လေကွယ်ရာဘက်မှာ ပြင်ပါ။
         `),
         screen: 'deck',
         sel: '[data-dev="deck-psl-power"]',

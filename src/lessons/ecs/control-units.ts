@@ -55,7 +55,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           ဝန်အလိုက် angle ပြောင်းပါတယ်
         `),
         text: pair(`
-          HALF AHEAD is ordered. The valve opens later from turn to turn, at 125° in the end, because less gas needs less time and every degree more pushes the piston. No cam could do that. Here the control unit works the angle out anew, and the FIVA valve obeys.
+          HALF AHEAD is ordered. The valve opens later from turn to turn, at 125° in the end, because less gas needs less time and every degree more pushes the piston. No cam could do that. Here the control unit works out a new angle, and the FIVA valve obeys.
           HALF AHEAD ထားလိုက်ပါပြီ။ valve က တဖြည်းဖြည်း နောက်ကျမှ ပွင့်လာပြီး နောက်ဆုံး 125° ရောက်ပါတယ်။ ဓာတ်ငွေ့နည်းရင် အချိန်နည်းနည်းနဲ့ ထွက်လို့ piston ကို ပိုကြာကြာ တွန်းခိုင်းတာပါ။ cam နဲ့ဆို ဒီလို မရပါဘူး။ control unit က angle ကို ပြန်တွက်ပြီး FIVA valve က လိုက်လုပ်ပါတယ်။
         `),
         screen: 'ecs',
@@ -71,8 +71,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           Camshaft ကိုယ်စား လုပ်တဲ့စနစ်
         `),
         text: pair(`
-          Fuel, exhaust valve, starting air and cylinder oil were all timed by one steel shaft. Now the crank angle runs from the tacho systems to the control unit of each cylinder, and it gives the orders. Steel never forgets its timing, computers may. So whatever times all cylinders stands here twice.
-          အရင်က ဆီပန်းတာ၊ exhaust valve၊ စက်နှိုးလေ၊ cylinder oil အားလုံးကို camshaft က အချိန်ကိုက် လုပ်ပေးပါတယ်။ အခု tacho system က crank angle ကို ဆလင်ဒါတိုင်းရဲ့ control unit ဆီ ပို့ပြီး သူက အမိန့်ပေးပါတယ်။ ကွန်ပျူတာက ပျက်တတ်လို့ ဆလင်ဒါအားလုံးနဲ့ ဆိုင်တာတွေကို နှစ်ခုစီ ထားပါတယ်။
+          Fuel, exhaust valve, starting air and cylinder oil were all timed by one steel shaft. Now the crank angle runs from the tacho systems to the control unit of each cylinder, and it gives the orders. Steel never forgets its timing, computers may. So whatever times all cylinders is fitted twice.
+          အရင်က ဆီပန်းတာ၊ exhaust valve၊ စက်နှိုးလေ၊ cylinder oil အားလုံးကို camshaft က အချိန်ကိုက် လုပ်ပေးပါတယ်။ အခု tacho system က crank angle ကို ဆလင်ဒါတိုင်းရဲ့ control unit ဘက် ပို့ပြီး သူက အမိန့်ပေးပါတယ်။ ကွန်ပျူတာက ပျက်တတ်လို့ ဆလင်ဒါအားလုံးနဲ့ ဆိုင်တာတွေကို နှစ်ခုစီ ထားပါတယ်။
         `),
         screen: 'ecs',
         sel: '[data-name="CCU 5"]',
@@ -95,7 +95,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           Alarm တက်ပေမယ့် စက်မနှေးပါဘူး
         `),
         text: pair(`
-          The encoder of tacho system A has failed, and XA 4001 alarms. Look at the speed: nothing has happened to it. Every control unit gets both angles all the time and simply goes on with the other. ACTIVE now stands over TSA-B, and TSA-A is marked as failed.
+          The encoder of tacho system A has failed, and XA 4001 alarms. Look at the speed: nothing has happened to it. Every control unit gets both angles all the time and simply goes on with the other. ACTIVE is now over TSA-B, and TSA-A is marked as failed.
           tacho system A ရဲ့ encoder ပျက်လို့ XA 4001 alarm တက်ပါတယ်။ အမြန်နှုန်းကို ကြည့်ပါ၊ လုံးဝ မပြောင်းပါဘူး။ control unit တိုင်းက angle နှစ်ခုလုံးကို အမြဲ ရနေလို့ နောက်တစ်ခုနဲ့ ဆက်လုပ်ပါတယ်။ ACTIVE က TSA-B ပေါ် ရောက်ပြီး TSA-A ကို ပျက်နေတယ်လို့ ပြထားပါတယ်။
         `),
         screen: 'ecs',
@@ -243,7 +243,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
           လျှော့ပါ၊ သုံးလုံး မဖြတ်ပါနဲ့
         `),
         text: pair(`
-          FULL AHEAD is ordered, and eight cylinders carry it easily. You may cut out one more by hand if it must be, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN helps nothing here. We have tried it, and the log refuses: the unit is dead.
+          FULL AHEAD is ordered, and eight cylinders carry it easily. You may cut out one more by hand if it must be, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN does not help here. We have tried it, and the log refuses: the unit is dead.
           FULL AHEAD အထိ လျှော့လိုက်လို့ ရှစ်လုံးနဲ့ ကောင်းကောင်း နိုင်ပါပြီ။ လိုအပ်ရင် နောက်တစ်လုံး CUT OUT လုပ်လို့ ရပါသေးတယ်။ သုံးလုံးဆိုရင်တော့ လောင်တာ မညီလွန်းလို့ shaft လိမ်ကျိုးနိုင်ပါတယ်။ CUT IN နှိပ်ကြည့်ပေမယ့် CCU ပျက်နေလို့ log မှာ လက်မခံဘူးလို့ ပြပါတယ်။
         `),
         screen: 'ecs',

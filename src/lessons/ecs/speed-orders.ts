@@ -44,7 +44,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           ရွှေရောင်ဆို limiter ကြောင့်ပါ
         `),
         text: pair(`
-          NAV. FULL is ordered. CAP names the limiter that gives least: on the way up the SCAV. AIR LIMITER. While it stands in amber it holds the speed back. Watch how air, fuel and speed climb hand in hand: here two minutes to 84 rpm, on board half an hour and more, so that the liners warm up slowly. Press nothing.
+          NAV. FULL is ordered. CAP names the limiter that gives least: on the way up the SCAV. AIR LIMITER. While it is amber it holds the speed back. Watch how air, fuel and speed climb hand in hand: here two minutes to 84 rpm, on board half an hour and more, so that the liners warm up slowly. Press nothing.
           NAV. FULL ထားလိုက်ပါပြီ။ CAP မှာ ဆီကို အနည်းဆုံး ခွင့်ပြုတဲ့ limiter ကို ပြပါတယ်၊ တက်နေတုန်းမှာ SCAV. AIR LIMITER ပါ။ ရွှေရောင်ပြရင် အမြန်နှုန်းကို ထိန်းထားတာပါ။ လေ၊ ဆီ၊ အမြန်နှုန်း သုံးခု တွဲတက်လာတာကို ကြည့်ပါ၊ ဒီမှာ 84 rpm ရောက်ဖို့ နှစ်မိနစ်လောက် ကြာပါတယ်။ တကယ့်သင်္ဘောမှာ liner တွေ ဖြည်းဖြည်း ပူအောင် နာရီဝက်ကျော် ယူပါတယ်။ fault မဟုတ်လို့ ဘာမှ မနှိပ်ပါနဲ့။
         `),
         screen: 'ecs',
@@ -80,7 +80,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       {
         title: pair(`
           Three places, one master
-          သုံးနေရာမှာ တစ်နေရာပဲ ထိန်းပါတယ်
+          တစ်နေရာကပဲ ထိန်းပါတယ်
         `),
         text: pair(`
           The engine can be driven from the bridge, from the engine control room and from its own side. Only one place has it at a time; the key of that place is lit. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
@@ -131,7 +131,7 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       {
         title: pair(`
           Hand back with words as well
-          ပြန်လွှဲရင်လည်း ပြောပြီးမှ
+          ပြန်လွှဲရင်လည်း ပြောပြီးမှပါ
         `),
         text: pair(`
           The handle is repaired, and the control room has the engine again at the same SLOW AHEAD. Write each change with its time in the log book, for after an accident the first question is always who had the engine. The man at the LOP leaves only when he has heard the words.

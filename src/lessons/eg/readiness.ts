@@ -115,7 +115,7 @@ export const READINESS: readonly Lesson[] = [
           တစ်ချက်ဆွဲရုံနဲ့ လည်ပါတယ်
         `),
         text: pair(`
-          We have pressed MANUAL and HYDRAULIC START — 90° PULL. Oil at 300 bar turned the engine without a single volt. On board you pull the lever through 90° in one movement: who hesitates spends the charge, and the engine does not fire. Look at the accumulator now: 200 bar, too little for a second start.
+          We have pressed MANUAL and HYDRAULIC START — 90° PULL. Oil at 300 bar turned the engine without a single volt. On board you pull the lever through 90° in one movement: whoever hesitates spends the charge, and the engine does not fire. Look at the accumulator now: 200 bar, too little for a second start.
           MANUAL နဲ့ HYDRAULIC START — 90° PULL ကို နှိပ်ထားပါတယ်။ 300 bar ဆီက လျှပ်စစ်လုံးဝမပါဘဲ အင်ဂျင်ကို လှည့်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ lever ကို 90° တစ်ချက်တည်း ဆွဲပါ။ တစ်ဝက်တစ်ပျက် ဆွဲရင် charge ကုန်ပြီး မနှိုးရပါဘူး။ အခု accumulator မှာ 200 bar ပဲ ကျန်လို့ နောက်တစ်ခါ နှိုးဖို့ မလောက်တော့ပါဘူး။
         `),
         screen: 'eg',
@@ -202,7 +202,7 @@ export const READINESS: readonly Lesson[] = [
           Main board မပါဘဲ ဆီရယူပါ
         `),
         text: pair(`
-          The generators burn heavy fuel, and its pumps and heaters hang on the dead 440 V board. So we have pressed MGO and started GE MGO PUMP, which hangs on the emergency board. Gas oil needs no heat. If that board is dead too, GE EM'CY MGO PUMP runs on compressed air alone.
+          The generators burn heavy fuel, and its pumps and heaters are fed from the dead 440 V board. So we have pressed MGO and started GE MGO PUMP, which the emergency board feeds. Gas oil needs no heat. If that board is dead too, GE EM'CY MGO PUMP runs on compressed air alone.
           generator တွေက HFO သုံးပြီး HFO ရဲ့ pump နဲ့ heater တွေက ဓာတ်အားမရှိတဲ့ 440 V board မှာ ရှိပါတယ်။ ဒါကြောင့် MGO ကို နှိပ်ပြီး emergency switchboard က GE MGO PUMP ကို START လုပ်ထားပါတယ်။ gas oil က အပူမလိုပါဘူး။ အဲဒီ board ပါ ဓာတ်အား မရရင် လေနဲ့ပဲ လည်တဲ့ GE EM'CY MGO PUMP ရှိပါတယ်။
         `),
         screen: 'power',
@@ -221,7 +221,7 @@ export const READINESS: readonly Lesson[] = [
           ဘာကြောင့် DG1 မဟုတ်ဘဲ DG3 လဲ?
         `),
         text: pair(`
-          We have pressed START on DG3. The priming pumps of DG1 and DG2 hang on the dead main board, those of DG3 and DG4 on the emergency board. Who tries DG1 first loses minutes with a refused START. You have one more limit: the air in the receivers, and nothing fills them now. Do not waste a start.
+          We have pressed START on DG3. The priming pumps of DG1 and DG2 are fed from the dead main board, those of DG3 and DG4 from the emergency board. Whoever tries DG1 first loses minutes with a refused START. You have one more limit: the air in the receivers, and nothing fills them now. Do not waste a start.
           DG3 ကို START နှိပ်ထားပါတယ်။ DG1 နဲ့ DG2 ရဲ့ priming pump တွေက main board မှာမို့ ဓာတ်အား မရပါဘူး။ DG3 နဲ့ DG4 ရဲ့ pump တွေက emergency switchboard မှာပါ။ DG1 ကို အရင်နှိုးရင် START လက်မခံလို့ အချိန်ကုန်ပါတယ်။ လေဘူးတွေကို ဖြည့်ပေးမယ့် compressor လည်း မလည်သေးလို့ လေ အလကား မကုန်အောင် သတိထားပါ။
         `),
         screen: 'power',

@@ -59,7 +59,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           A dead bus needs no synchroscope
-          ဓာတ်အားမရှိရင် ညှိစရာ မလိုပါ
+          ဓာတ်အားမရှိရင် မညှိရပါဘူး
         `),
         text: pair(`
           We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. Then bring the consumers back by their importance. Keep the starter batteries as carefully as the engine.
@@ -119,11 +119,11 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          What hangs on this board?
+          What does this board feed?
           ဒီ board မှာ ဘာတွေ ရှိလဲ?
         `),
         text: pair(`
-          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. The priming pumps of DG3 and DG4 hang here too. Without them neither of the two starts in a dead ship.
+          Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. It also feeds the priming pumps of DG3 and DG4. Without them neither of the two starts in a dead ship.
           မှောင်ထဲမှာတောင် ပြောနိုင်တဲ့အထိ မှတ်ထားပါ။ steering gear No.3 နဲ့ No.4၊ emergency fire pump၊ emergency air compressor၊ အရေးပေါ်မီးတွေ၊ navigation light နဲ့ fire alarm ပါ။ DG3 နဲ့ DG4 ရဲ့ priming pump တွေလည်း ဒီမှာ ရှိပါတယ်။ အဲဒီ pump တွေ မရရင် dead ship မှာ DG3 ရော DG4 ပါ နှိုးလို့ မရပါဘူး။
         `),
         screen: 'esb',
@@ -228,7 +228,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           Give the board back
-          Main board ဆီ ပြန်လွှဲပါ
+          Main board ဘက် ပြန်လွှဲပါ
         `),
         text: pair(`
           We have pressed AUTO, and the test is over. The set keeps the board until the main supply has been steady for five minutes. Then ACB1 opens first and the tie closes after it, with a short break: this board has no synchroscope, so two sources never meet on it. Do not leave before the tie reads CLOSED.

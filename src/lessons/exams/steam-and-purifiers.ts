@@ -133,7 +133,7 @@ Boiler ရေ ကျနေပါပြီ
 `),
     brief: pair(`
 The water in the boiler stands at −110 mm and falls. No.1 feed pump is stopped, because a fitter works at its gland. The feed control was left in MANUAL, the make-up valve is shut, and the cascade tank is down to 14 %. Get water into the boiler again while there is time.
-boiler ရေက −110 mm မှာ ရှိပြီး ဆက်ကျနေပါတယ်။ No.1 feed pump ရဲ့ gland ကို ပြင်နေလို့ ရပ်ထားပါတယ်။ feed control က MANUAL မှာ ကျန်နေပြီး make-up valve လည်း ပိတ်ထားပါတယ်၊ cascade tank မှာ 14 % ပဲ ရှိပါတယ်။ အချိန်ရသေးတုန်း boiler ထဲ ရေပြန်ဝင်အောင် လုပ်ပါ။
+boiler ရေက −110 mm မှာ ရှိပြီး ဆက်ကျနေပါတယ်။ No.1 feed pump ရဲ့ gland ကို ပြင်နေလို့ ရပ်ထားပါတယ်။ feed control က MANUAL မှာ ကျန်နေပြီး make-up valve လည်း ပိတ်ထားပါတယ်။ cascade tank မှာ 14 % ပဲ ရှိပါတယ်။ အချိန်ရသေးတုန်း boiler ထဲ ရေပြန်ဝင်အောင် လုပ်ပါ။
 `),
     rules: pairs(`
 A man has his hands in No.1 pump. On board its breaker would be locked; here you have to remember it. Whoever starts it loses half of the points.

@@ -21,7 +21,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
     `),
   Injector: no =>
     pair(`
-      Recognise it: DG-EXHDEV #${no} passes 40 °C. At the engine's own panel seven exhaust temperatures are even, and cylinder No.5 is some 65 °C hotter. Fix: its fuel valve drips or opens too late, and the fuel burns in the exhaust valve. Give the load to another set, stop DG${no} and renew the fuel valve of this cylinder.
+      Recognise it: DG-EXHDEV #${no} passes 40 °C. At the engine's own panel seven exhaust temperatures are even, and cylinder No.5 is some 65 °C hotter. Fix: its fuel valve drips or opens too late, and the fuel burns late, at the exhaust valve. Give the load to another set, stop DG${no} and renew the fuel valve of this cylinder.
       မှတ်မိနည်း — DG-EXHDEV #${no} က 40 °C ကျော်ပါတယ်။ စက်ဘေးက panel မှာ အိတ်ဇောအပူချိန် ခုနစ်ခုက ညီပေမယ့် ဆလင်ဒါ No.5 က 65 °C လောက် ပိုပူပါတယ်။ ပြင်နည်း — fuel valve က ဆီစိမ့်တာ ဒါမှမဟုတ် နောက်ကျပွင့်တာမို့ ဆီက exhaust valve နားရောက်မှ လောင်ပါတယ်။ တခြားစက်ကို ဝန်လွှဲ၊ DG${no} ကို ရပ်ပြီး ဒီဆလင်ဒါရဲ့ fuel valve ကို လဲပါ။
     `),
   LoTempHigh: no =>
@@ -36,8 +36,8 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
     `),
   FoFilterFoul: no =>
     pair(`
-      Recognise it: Δp of the FO duplex filter of DG${no} climbs from below 0.4 bar past 1.5. Fix: fill the clean chamber slowly and let its air out, then press FO FILTER CHANGE-OVER: Δp falls at once. Clean the dirty chamber now, not tomorrow. If the new one clogs within minutes, the fuel is dirty: drain the service tank.
-      မှတ်မိနည်း — DG${no} ရဲ့ FO duplex filter မှာ Δp က 0.4 bar အောက်ကနေ 1.5 bar ကျော်အထိ တက်လာပါတယ်။ ပြင်နည်း — သန့်တဲ့ chamber ကို ဆီ ဖြည်းဖြည်း ဖြည့်ပြီး လေထုတ်ပါ၊ ပြီးမှ FO FILTER CHANGE-OVER ကို နှိပ်ပါ။ Δp ချက်ချင်း ကျပါတယ်။ ညစ်တဲ့ chamber ကို အခုပဲ ဆေးပါ။ အသစ်ကပါ မိနစ်ပိုင်းအတွင်း ညစ်လာရင် ဆီညစ်နေတာမို့ service tank ရဲ့ drain ကို ဖောက်ပါ။
+      Recognise it: Δp of the FO duplex filter of DG${no} climbs from below 0.4 bar past 1.5. Fix: fill the clean chamber slowly and let its air out, then press FO FILTER CHANGE-OVER: Δp falls at once. Clean the dirty chamber now, not tomorrow. If the new one clogs within minutes, the fuel is dirty: drain water and sludge off the service tank.
+      မှတ်မိနည်း — DG${no} ရဲ့ FO duplex filter မှာ Δp က 0.4 bar အောက်ကနေ 1.5 bar ကျော်အထိ တက်လာပါတယ်။ ပြင်နည်း — သန့်တဲ့ chamber ကို ဆီ ဖြည်းဖြည်း ဖြည့်ပြီး လေထုတ်ပါ၊ ပြီးမှ FO FILTER CHANGE-OVER ကို နှိပ်ပါ။ Δp ချက်ချင်း ကျပါတယ်။ ညစ်တဲ့ chamber ကို အခုပဲ ဆေးပါ။ အသစ်ကပါ မိနစ်ပိုင်းအတွင်း ညစ်လာရင် ဆီညစ်နေတာမို့ service tank အောက်ခြေက ရေနဲ့ အနည်အနှစ်ကို ဖောက်ထုတ်ပါ။
     `),
   LoFilterFoul: no =>
     pair(`
@@ -46,7 +46,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
     `),
   TcSurge: no =>
     pair(`
-      Recognise it: the turbocharger of DG${no} barks, DG-TC-SRG #${no} stands, and the exhaust gets some 20 °C hotter. Fix: take load off; below 30 % it stops surging. Mostly the turbine is dirty. T/C DRY WASH cleans it at normal load, T/C WET WASH better, but only below 320 °C of exhaust: cold water on a hot turbine makes it rub.
+      Recognise it: the turbocharger of DG${no} barks, DG-TC-SRG #${no} alarms, and the exhaust gets some 20 °C hotter. Fix: take load off; below 30 % it stops surging. Mostly the turbine is dirty. T/C DRY WASH cleans it at normal load, T/C WET WASH better, but only below 320 °C of exhaust: cold water on a hot turbine makes it rub.
       မှတ်မိနည်း — DG${no} ရဲ့ turbocharger က ဟောင်သလို အသံမြည်ပြီး DG-TC-SRG #${no} alarm တက်ပါတယ်။ အိတ်ဇောလည်း 20 °C လောက် ပိုပူလာပါတယ်။ ပြင်နည်း — ဝန်လျှော့ပါ၊ 30 % အောက်မှာ surge မဖြစ်တော့ပါဘူး။ အဖြစ်များတာက turbine ညစ်တာပါ။ ပုံမှန်ဝန်မှာ T/C DRY WASH နဲ့ ဆေးပါ။ T/C WET WASH က ပိုသန့်ပေမယ့် turbine ပူနေရင် ပွတ်မိလို့ အိတ်ဇော 320 °C အောက်မှာပဲ သုံးပါ။
     `),
   OilMist: no =>
@@ -83,7 +83,7 @@ export const GENERATORS: Fixes = {
     မှတ်မိနည်း — alarm မတက်ပါဘူး။ ရပ်ထားတဲ့ emergency generator ရဲ့ CFW temp က 43 °C ကနေ တစ်မိနစ်အတွင်း 38 °C အောက် ရောက်ပြီး 25 °C ဘက် ဆက်ကျပါတယ်။ ပြင်နည်း — jacket heater ဓာတ်အားရမရနဲ့ thermostat ကို စစ်ပြီး ပျက်တာကို လဲပါ။ စက်အေးနေရင် နှိုးရခက်ပြီး ဝန်ယူတာ နောက်ကျလို့ စက်ခန်း လှည့်စစ်တိုင်း ဒီအပူချိန်ကို ဖတ်ပါ။
   `),
   egHydraulicLeak: pair(`
-    Recognise it: you press HAND-PUMP ×20 STROKES, and the hydraulic charge does not rise. No alarm stands. Fix: the nitrogen behind the oil has leaked out. Let the oil pressure off before anybody touches the accumulator, then have it filled or renewed. Until then the battery is the only start: look at its voltage in every watch.
+    Recognise it: you press HAND-PUMP ×20 STROKES, and the hydraulic charge does not rise. There is no alarm. Fix: the nitrogen behind the oil has leaked out. Let the oil pressure off before anybody touches the accumulator, then have it filled or renewed. Until then the battery is the only start: look at its voltage in every watch.
     မှတ်မိနည်း — HAND-PUMP ×20 STROKES ကို နှိပ်ပေမယ့် hydraulic charge မတက်ပါဘူး၊ alarm လည်း မတက်ပါဘူး။ ပြင်နည်း — ဆီနောက်က nitrogen ယိုကုန်တာပါ။ accumulator ကို မကိုင်ခင် ဆီဖိအား အရင်ချပါ၊ ပြီးမှ nitrogen ဖြည့်ပါ ဒါမှမဟုတ် အသစ်လဲပါ။ အဲဒီအထိ battery နဲ့ပဲ နှိုးလို့ ရတော့မှာမို့ သူ့ဗို့အားကို watch တိုင်း ကြည့်ပါ။
   `),
 };

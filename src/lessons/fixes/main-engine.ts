@@ -35,15 +35,15 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — အပူချိန်တွေ အားလုံး ပုံမှန်ပေမယ့် XS 8250 က ဆလင်ဒါတစ်လုံးကို ပြပြီး ခြောက်စက္ကန့်အကြာမှာ slow down ဖြစ်ပါတယ်။ ပြင်နည်း — အဲဒီ piston က cylinder oil မရလို့ slow down ကို CANCEL မလုပ်ပါနဲ့။ သင်္ဘော ဘေးကင်းတာနဲ့ စက်ရပ်ခွင့် bridge ကို တောင်းပါ၊ စက်ရပ်မှ lubricator ကို ပြင်ပါ။ စက်ပြန်နှိုးပြီးရင် တစ်ဆင့်ချင်း ပြန်တင်ပါ။
   `),
   hpsPumpFail: pair(`
-    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and no LS 1234 stands, so nothing leaks. Fix: tell the bridge, but do not reduce speed yet: the engine drives these pumps, and at HALF AHEAD it shuts down below 150 bar. Ask for safe water, stop there and repair the pump.
+    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and LS 1234 is silent, so nothing leaks. Fix: tell the bridge, but do not reduce speed yet: the engine drives these pumps, and at HALF AHEAD it shuts down below 150 bar. Ask for safe water, stop there and repair the pump.
     မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပါ၊ ဒါပေမယ့် အမြန်နှုန်း မလျှော့သေးပါနဲ့။ ဒီ pump တွေကို စက်က မောင်းလို့ HALF AHEAD မှာ 150 bar အောက် ကျပြီး shut down ဖြစ်ပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပြီး pump ကို ပြင်ပါ။
   `),
   hpsFilterFail: pair(`
-    Recognise it: XC 1231 stands alone while PT 1201 stays at 295 bar: the filter no longer flushes itself. Fix: there is time, but not for days, because dirt makes the FIVA valves stick. Change over to the by-pass filter and read its Δp every hour. Open the auto filter only when it is isolated and without pressure.
+    Recognise it: XC 1231 is the only alarm, while PT 1201 stays at 295 bar: the filter no longer flushes itself. Fix: there is time, but not for days, because dirt makes the FIVA valves stick. Change over to the by-pass filter and read its Δp every hour. Open the auto filter only when it is isolated and without pressure.
     မှတ်မိနည်း — XC 1231 alarm တစ်ခုတည်း တက်ပြီး PT 1201 က 295 bar မှာပဲ ရှိပါတယ်။ filter က သူ့ဘာသာ မဆေးတော့တာပါ။ ပြင်နည်း — ချက်ချင်း မရပ်ပေမယ့် ဆီညစ်ရင် FIVA valve တွေ ကပ်မှာမို့ ရက်ချီ မထားပါနဲ့။ by-pass filter ဘက်ကို ပြောင်းပြီး သူ့ Δp ကို နာရီတိုင်း ဖတ်ပါ။ auto filter ကို isolate လုပ်၊ ဖိအားချပြီးမှ ဖွင့်ပါ။
   `),
   omdFail: pair(`
-    Recognise it: XS 8814 stands, but XS 8813 does not: the detector itself is dead, and nobody looks for oil mist now. Fix: tell the Chief Engineer, and read the bearing temperatures on CYLINDERS every half hour. Then check the detector: its supply, its fan, dirty lenses. Keep away from the crankcase doors all that time.
+    Recognise it: XS 8814 alarms, but XS 8813 does not: the detector itself is dead, and nobody looks for oil mist now. Fix: tell the Chief Engineer, and read the bearing temperatures on CYLINDERS every half hour. Then check the detector: its supply, its fan, dirty lenses. Keep away from the crankcase doors all that time.
     မှတ်မိနည်း — XS 8814 တက်ပြီး XS 8813 မတက်ပါဘူး။ detector ကိုယ်တိုင် ပျက်နေလို့ oil mist ကို ဘယ်သူမှ စောင့်မကြည့်တော့ပါဘူး။ ပြင်နည်း — Chief Engineer ကို ပြောပါ၊ CYLINDERS မှာ bearing အပူချိန်တွေကို နာရီဝက်တိုင်း ဖတ်ပါ။ ပြီးမှ detector ရဲ့ supply၊ fan နဲ့ မှန်ဘီလူး ညစ်မညစ် စစ်ပါ။ အဲဒီအချိန်အထိ crankcase တံခါးတွေနား မကပ်ပါနဲ့။
   `),
   axialVib: pair(`
@@ -55,7 +55,7 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — စက် ပုံမှန် လည်နေပေမယ့် XC 2903 မှာ 24 V supply ရဲ့ insulation က 24 kΩ အောက် ကျလာပါတယ်။ ပြင်နည်း — earth နောက်တစ်ခု ထပ်ဖြစ်ရင် valve သူ့ဘာသာ ပွင့်တာ၊ controller ရပ်တာ ဖြစ်နိုင်ပါတယ်။ ရေဝင်တဲ့ box၊ ပွန်းနေတဲ့ ကြိုးကို ချက်ချင်း ရှာပါ။ စက်လည်နေတုန်း ဘာမှ OFF မလုပ်ပါနဲ့။ စက်ရပ်မှ လိုင်းခွဲတွေကို တစ်ခုချင်း OFF လုပ်ပြီး ဘယ်လိုင်းမှာ ပြန်တက်လဲ ကြည့်ပါ။
   `),
   ecsTachoFail: pair(`
-    Recognise it: XA 4001 alarms, and on ME CONTROL the badge ACTIVE stands over TSA-B. The speed does not move by one turn. Fix: nothing is urgent for the engine, but a second failure stops it, so avoid narrow water until it is repaired. Have encoder A, its cable and its amplifier checked when the engine stands still.
+    Recognise it: XA 4001 alarms, and on ME CONTROL the badge ACTIVE is over TSA-B. The speed does not move by one turn. Fix: nothing is urgent for the engine, but a second failure stops it, so avoid narrow water until it is repaired. Have encoder A, its cable and its amplifier checked when the engine stands still.
     မှတ်မိနည်း — XA 4001 alarm တက်ပြီး ME CONTROL မှာ ACTIVE က TSA-B ပေါ် ရောက်နေပါတယ်။ အမြန်နှုန်းကတော့ လုံးဝ မပြောင်းပါဘူး။ ပြင်နည်း — စက်က ဆက်လည်ပေမယ့် B ပါ ပျက်ရင် ရပ်သွားမှာမို့ မပြင်ရသေးခင် ရေလမ်းကျဉ်းထဲ မဝင်ပါနဲ့။ စက်ရပ်ချိန်မှာ encoder A၊ သူ့ကြိုးနဲ့ amplifier ကို စစ်ပါ။
   `),
   ecsEcuFail: pair(`

@@ -273,8 +273,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           ဦးပိုင်း နစ်ပေမယ့် ရေမဝင်ပါဘူး
         `),
         text: pair(`
-          FWD DRAFT climbs by 2 cm a second, yet every tank stands still. Add FWD and AFT and halve it: that must give MID, within 20 cm. Here more than half a metre is wrong, so the ship is well and the sensor lies. GAU-DFT alarms at a difference of 1 m.
-          FWD DRAFT က တစ်စက္ကန့်မှာ 2 cm တိုးနေပေမယ့် tank အားလုံး ငြိမ်နေပါတယ်။ FWD နဲ့ AFT ပေါင်းပြီး နှစ်နဲ့ စားကြည့်ပါ၊ MID draft နဲ့ 20 cm ထက် မကွာရပါဘူး။ အခု မီတာဝက်ကျော် ကွာနေလို့ သင်္ဘော ကောင်းပြီး sensor မှားနေတာပါ။ 1 m လွဲရင် GAU-DFT alarm တက်ပါတယ်။
+          FWD DRAFT climbs by 2 cm a second, yet every tank stands still. Add FWD and AFT and halve it: that must give MID, within 20 cm. Here it soon misses by more than half a metre, so the ship is well and the sensor lies. GAU-DFT alarms at a difference of 1 m.
+          FWD DRAFT က တစ်စက္ကန့်မှာ 2 cm တိုးနေပေမယ့် tank အားလုံး ငြိမ်နေပါတယ်။ FWD နဲ့ AFT ပေါင်းပြီး နှစ်နဲ့ စားကြည့်ပါ၊ MID draft နဲ့ 20 cm ထက် မကွာရပါဘူး။ ခဏနေရင် မီတာဝက်ကျော် ကွာလာလို့ သင်္ဘော ကောင်းပြီး sensor မှားနေတာပါ။ 1 m လွဲရင် GAU-DFT alarm တက်ပါတယ်။
         `),
         screen: 'gauge',
         sel: '#gau-draftwrap',

@@ -45,7 +45,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           အဲဒီစက်ပဲ၊ ဂဏန်း မတူပါဘူး
         `),
         text: pair(`
-          DG2 takes half of the load now. Nothing has been repaired and nothing has broken on DG1, yet its exhaust falls by some 50 °C, the water cools down, and the oil pressure rises to 4.4 bar. Somebody who compares this page of the log book with the last one, without the load, sees faults that are none.
+          DG2 takes half of the load now. Nothing has been repaired and nothing has broken on DG1, yet its exhaust falls by some 50 °C, the water cools down, and the oil pressure rises to 4.4 bar. Somebody who compares this page of the log book with the last one, without the load, sees faults that do not exist.
           အခု DG2 က ဝန်တစ်ဝက် ယူထားပါတယ်။ DG1 မှာ ဘာမှ မပြင်၊ ဘာမှ မပျက်ပေမယ့် အိတ်ဇော 50 °C လောက် ကျ၊ ရေ အေးလာ၊ ဆီဖိအား 4.4 bar အထိ တက်ပါတယ်။ log book မှာ ဝန်ကို မကြည့်ဘဲ ဟိုဘက်စာမျက်နှာနဲ့ ယှဉ်ရင် မရှိတဲ့ fault ကို တွေ့သလို ဖြစ်ပါမယ်။
         `),
         screen: 'dgeng',
@@ -86,7 +86,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           The mean exhaust temperature of DG1 has hardly moved, but look at the eight bars. Cylinder No.5 climbs away from the others: its fuel valve drips, and the fuel burns late, when the exhaust valve is already open. DG-EXHDEV compares each cylinder with the mean and alarms at 40 °C.
-          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း တက်နေပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
+          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း ပူတက်လာပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -217,7 +217,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           Trip မဖြစ်ဘဲ ဝန်ယူတာ နည်းလာရင်
         `),
         text: pair(`
-          Two sets shared 5,100 kW evenly. Now DG2 takes no more than 2,304 kW, 60 % of its rating, and DG1 has to carry the rest. DG2 protects itself: the turbocharger gets less than 1 bar of oil. Its engine oil pressure is perfect, so who reads only that one finds nothing.
+          Two sets shared 5,100 kW evenly. Now DG2 takes no more than 2,304 kW, 60 % of its rating, and DG1 has to carry the rest. DG2 protects itself: the turbocharger gets less than 1 bar of oil. Its engine oil pressure is perfect, so whoever reads only that one finds nothing.
           စက်နှစ်လုံးက 5,100 kW ကို ညီညီ မျှယူခဲ့ပါတယ်။ အခု DG2 က သူပေးနိုင်တာရဲ့ 60 %၊ 2,304 kW ထက် မယူတော့ဘဲ ကျန်တာကို DG1 က ယူနေရပါတယ်။ turbocharger က ဆီ 1 bar တောင် မရလို့ DG2 က ကိုယ့်ကိုယ်ကိုယ် ကာကွယ်နေတာပါ။ အင်ဂျင်ရဲ့ ဆီဖိအားက ပုံမှန်မို့ ဒါကိုပဲ ဖတ်ရင် ဘာမှ မတွေ့ပါဘူး။
         `),
         screen: 'power',
@@ -259,7 +259,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဆီ ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
@@ -282,7 +282,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     faultId: 'dg2Governor',
     title: pair(`
       Overspeed: five seconds, no warning
-      Overspeed — alarm ကြိုမတက်ပါ
+      Overspeed: alarm ကြိုမတက်ပါဘူး
     `),
     steps: [
       {

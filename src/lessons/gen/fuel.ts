@@ -18,7 +18,7 @@ export const FUEL: readonly Lesson[] = [
       {
         title: pair(`
           One key changes all four
-          ခလုတ်တစ်ခုနဲ့ လေးလုံးလုံး
+          ခလုတ်တစ်ခုနဲ့ လေးလုံးလုံးပါ
         `),
         text: pair(`
           We have pressed MGO: the valve OE021 now lets gas oil to the generators. One line feeds all four, so a mistake here stops them all. Do it in open water, before a repair of the fuel system, before a long stop, and before the ship comes to where the law asks for clean fuel.
@@ -41,7 +41,7 @@ export const FUEL: readonly Lesson[] = [
         `),
         text: pair(`
           The pipes are still hot from the heavy fuel, and gas oil at that heat has only 1.4 cSt. It no longer lubricates the plungers of the fuel pumps, and it leaks past them. So we have started the MGO chiller. Below 45 °C the fuel has some body again: wait for that before you load the sets fully.
-          HFO ကြောင့် ပိုက်တွေ ပူနေသေးလို့ gas oil က 1.4 cSt ပဲ ရှိပါတယ်။ ဒီလောက်ကျဲရင် fuel pump ရဲ့ plunger တွေကို မချောတော့ဘဲ ဘေးကနေ ယိုထွက်ပါတယ်။ ဒါကြောင့် MGO chiller ကို START လုပ်ထားပါတယ်။ 45 °C အောက်မှ ဆီ ပြန်ပျစ်လာလို့ အဲဒီအထိ စက်တွေကို ဝန်ပြည့် မတင်ပါနဲ့။
+          HFO ကြောင့် ပိုက်တွေ ပူနေသေးလို့ gas oil က 1.4 cSt ပဲ ရှိပါတယ်။ ဒီလောက်ကျဲရင် fuel pump ရဲ့ plunger တွေ မချောတော့ဘဲ ဆီက ဘေးကနေ ယိုထွက်ပါတယ်။ ဒါကြောင့် MGO chiller ကို START လုပ်ထားပါတယ်။ 45 °C အောက်မှ ဆီ ပြန်ပျစ်လာလို့ အဲဒီအထိ စက်တွေကို ဝန်ပြည့် မတင်ပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="gefo-v"]',

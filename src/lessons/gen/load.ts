@@ -31,7 +31,7 @@ export const LOAD: readonly Lesson[] = [
       {
         title: pair(`
           One governor alone moves load
-          တစ်ဖက်ပဲ မြှင့်ရင် ဝန်ရွေ့
+          တစ်ဖက်မြှင့်ရင် ဝန်ရွေ့ပါတယ်
         `),
         text: pair(`
           Two sets share the ship, and we have raised the governor of DG2 only. It cannot run away from DG1, for one bus holds both in step. The extra fuel becomes load instead: DG2 goes up to some 1,930 kW, DG1 comes down to 1,200, and the bus creeps to 60.2 Hz.
@@ -50,7 +50,7 @@ export const LOAD: readonly Lesson[] = [
       {
         title: pair(`
           Both together move the frequency
-          နှစ်ဖက်လုံး မြှင့်ရင် Hz တက်
+          နှစ်ဖက်မြှင့်ရင် Hz တက်ပါတယ်
         `),
         text: pair(`
           Now DG1 has been raised by the same amount. The loads are equal again, but the bus stands at 60.4 Hz, and every motor on the ship turns a little too fast. That is the whole rule: one governor against the other moves load, both in the same direction move the frequency.
@@ -69,7 +69,7 @@ export const LOAD: readonly Lesson[] = [
           နည်းနည်းချင်း ညှိပါ
         `),
         text: pair(`
-          Both governors are back, and the bus returns to 60 Hz with equal loads. By hand you do this in small steps: lower one, raise the other, wait, read both kW and the frequency. If the kW agree and one set still shows more ampere, leave the governors alone. Then its voltage regulator is set too high.
+          Both governors are back, and the bus returns to 60 Hz with equal loads. By hand you do this in small steps: lower one, raise the other, wait, read both kW and the frequency. If the kW agree and one set still shows more current, leave the governors alone. Then its voltage regulator is set too high.
           governor နှစ်ခုလုံး ပြန်ချထားလို့ ဝန်ညီညီနဲ့ 60 Hz ကို ပြန်ရောက်ပါတယ်။ လက်နဲ့ဆို နည်းနည်းချင်း လုပ်ပါ။ တစ်ဖက်လျှော့၊ တစ်ဖက်မြှင့်၊ ခဏစောင့်ပြီး kW နှစ်ခုနဲ့ ကြိမ်နှုန်းကို ဖတ်ပါ။ kW တူပေမယ့် တစ်လုံးက လျှပ်စီး ပိုပြနေရင် governor ကို မထိပါနဲ့။ AVR က မြင့်နေတာပါ။
         `),
         screen: 'power',

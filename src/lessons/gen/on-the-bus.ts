@@ -68,7 +68,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
           လက်တံ 12 နာရီ မရောက်ခင်လေး
         `),
         text: pair(`
-          At twelve o'clock DG2 and the bus are in step. The breaker needs a moment to close, so one presses CLOSE BREAKER just before; this time we do it for you. Closed far from twelve, the bus throws the rotor into step with a blow. The protection trips the set, and rotor, diodes and AVR may be damaged.
+          At twelve o'clock DG2 and the bus are in step. The breaker needs a moment to close, so one presses CLOSE BREAKER just before; this time we do it for you. If it closes far from twelve, the bus throws the rotor into step with a blow. The protection trips the set, and rotor, diodes and AVR may be damaged.
           လက်တံ 12 နာရီ ရောက်ချိန်မှာ DG2 နဲ့ bus က phase တူပါတယ်။ breaker CLOSE ဖြစ်ဖို့ ခဏကြာလို့ CLOSE BREAKER ကို မရောက်ခင်လေးမှာ နှိပ်ရပါတယ်။ ဒီတစ်ခါတော့ နှိပ်ပေးပါမယ်။ 12 နာရီနဲ့ ဝေးနေတုန်း နှိပ်ရင် bus က rotor ကို ဆောင့်ဆွဲပြီး protection က စက်ကို trip လုပ်ပါတယ်။ rotor၊ diode နဲ့ AVR ပျက်နိုင်ပါတယ်။
         `),
         screen: 'power',
@@ -212,7 +212,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
       {
         title: pair(`
           First a second set, then the leak
-          စက်အရင်နှိုး၊ ပြီးမှ ယိုတာရှာ
+          စက်နှိုးပြီးမှ ယိုတာ ရှာပါ
         `),
         text: pair(`
           We have pressed START on DG2 before anybody goes to DG1 with a torch. As long as DG1 is alone, the ship can go dark while you look for the leak. It is the same with every machine: first make sure that the ship can lose it, then find out what is wrong with it.
@@ -233,7 +233,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
         `),
         text: pair(`
           DG2 is synchronised and connected, and we have pressed BREAKER on DG1. Its load goes over to DG2 in some ten seconds, then its breaker opens. Now this engine stops when you choose, not when its protection must. The same leak could have been a blackout.
-          DG2 ကို bus ပေါ်တင်ပြီး DG1 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG2 ဆီ လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။ အခု DG1 ကို protection က မရပ်ခင် ကိုယ်တိုင် ရပ်လို့ ရပါပြီ။ ဒီလို မလုပ်ခဲ့ရင် ဒီဆီယိုတာကပဲ blackout ဖြစ်သွားနိုင်ပါတယ်။
+          DG2 ကို bus ပေါ်တင်ပြီး DG1 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG2 ဘက် လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။ အခု DG1 ကို protection က မရပ်ခင် ကိုယ်တိုင် ရပ်လို့ ရပါပြီ။ ဒီလို မလုပ်ခဲ့ရင် ဒီဆီယိုတာကပဲ blackout ဖြစ်သွားနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: DG1,
@@ -252,7 +252,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed STOP: DG1 cools down for two minutes, then the fitter renews the leaking union. Four things stop this engine by themselves: overspeed, low oil pressure, hot HT water and oil mist. Oil and water warn you first, at 2.8 bar and at 95 °C. Such an alarm is time, so use it.
-          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်၊ ပြီးရင် fitter က ယိုနေတဲ့ union ကို လဲပါတယ်။ လေးခုက စက်ကို သူ့ဘာသာ ရပ်ပေးပါတယ်: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
+          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်၊ ပြီးရင် fitter က ယိုနေတဲ့ union ကို လဲပါတယ်။ စက်ကို အလိုအလျောက် ရပ်ပေးတာ လေးမျိုးပါ: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
         `),
         screen: 'power',
         sel: DG1,

@@ -28,7 +28,7 @@ export const STARTING: readonly Lesson[] = [
       {
         title: pair(`
           Warm and ready, day and night
-          အမြဲ နွေးထားပြီး အသင့်
+          အမြဲ နွေးပြီး အသင့်ဖြစ်နေပါတယ်
         `),
         text: pair(`
           DG2 has not turned for days, yet its jackets are at 60 °C: a small pump sends hot water through them. So it may be loaded within a minute of the start. Before you press START on your watch, walk round the engine: turning gear out, no covers open, nobody near it, no tag on it.
@@ -59,7 +59,7 @@ export const STARTING: readonly Lesson[] = [
       {
         title: pair(`
           Air turns it, fuel takes over
-          လေက လှည့်၊ လောင်စာဆီက မောင်း
+          လေက လှည့်၊ ဆီက မောင်းပေးပါတယ်
         `),
         text: pair(`
           The air motor turns the engine until the fuel burns, and the engine runs up to 720 rpm by itself. That takes some 12 seconds. If it only turns and does not fire, do not try again and again: each try costs air, and below 15 bar no set starts any more. Look at the fuel pressure first.
@@ -120,7 +120,7 @@ export const STARTING: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — a turning gear that is in may mean a man in the crankcase. So ask before you take it out: is there a tag, a permit, a name on the board? Go to the engine and look into it yourself. Only when everybody is out and the work is signed off does the gear come out, and START is free again.
-          အန္တရာယ် — turning gear ဝင်နေရင် crankcase ထဲမှာ လူရှိနေနိုင်ပါတယ်။ ဒါကြောင့် မဖြုတ်ခင် မေးပါ: tag ရှိလား၊ permit ဖွင့်ထားလား၊ ဘယ်သူ လုပ်နေလဲ။ စက်ဆီ ကိုယ်တိုင်သွားပြီး အထဲကို ကြည့်ပါ။ လူအားလုံး အပြင်ရောက်ပြီး permit ပိတ်မှ turning gear ကို ဖြုတ်ပါ၊ ပြီးမှ START လုပ်လို့ ရပါတယ်။
+          အန္တရာယ် — turning gear ဝင်နေရင် crankcase ထဲမှာ လူရှိနေနိုင်ပါတယ်။ ဒါကြောင့် မဖြုတ်ခင် မေးပါ: tag ရှိလား၊ permit ဖွင့်ထားလား၊ ဘယ်သူ လုပ်နေလဲ။ စက်နား ကိုယ်တိုင်သွားပြီး အထဲကို ကြည့်ပါ။ လူအားလုံး အပြင်ရောက်ပြီး permit ပိတ်မှ turning gear ကို ဖြုတ်ပါ၊ ပြီးမှ START လုပ်လို့ ရပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-dev="dge-turning"]',
@@ -182,7 +182,7 @@ export const STARTING: readonly Lesson[] = [
           START order ကို ရုပ်သိမ်းပါ
         `),
         text: pair(`
-          We have pressed STOP on DG3 and START on DG2. DANGER — an order that still stands starts the engine in the very moment in which the fitter brings the pump to life, with his hands beside the flywheel. So take it back first, lock the start, and then let him work. The ship gets its second set from DG2.
+          We have pressed STOP on DG3 and START on DG2. DANGER — an order that still waits starts the engine at the very moment when the fitter brings the pump to life, with his hands beside the flywheel. So take it back first, lock the start, and then let him work. The ship gets its second set from DG2.
           DG3 ကို STOP နှိပ်ပြီး DG2 ကို START နှိပ်ထားပါတယ်။ အန္တရာယ် — START order ကျန်နေရင် fitter က pump ကို ပြင်ပြီးတာနဲ့ စက်ချက်ချင်း လည်ပါမယ်။ အဲဒီအချိန် သူ့လက်က flywheel နားမှာ ရှိနိုင်ပါတယ်။ ဒါကြောင့် order ကို အရင်ရုပ်သိမ်း၊ start ကို lock ခတ်ပြီးမှ ပြင်ခိုင်းပါ။ ဒုတိယစက်အတွက် DG2 ရှိပါတယ်။
         `),
         screen: 'power',
@@ -201,7 +201,7 @@ export const STARTING: readonly Lesson[] = [
           ဒီ pump ဓာတ်အား ဘယ်ကရလဲ?
         `),
         text: pair(`
-          The suction filter of the pump was blocked. It is clean, and DG3 has been started to prove it. Remember where these pumps hang: those of DG1 and DG2 on the 440 V main board, those of DG3 and DG4 on the emergency board. That is why in a dead ship DG3 or DG4 comes first.
+          The suction filter of the pump was blocked. It is clean, and DG3 has been started to prove it. Remember what feeds these pumps: for DG1 and DG2 the 440 V main board, for DG3 and DG4 the emergency board. That is why in a dead ship DG3 or DG4 comes first.
           pump ရဲ့ suction filter ပိတ်နေတာပါ။ ဆေးပြီးလို့ DG3 ကို စမ်းနှိုးထားပါတယ်။ ဒီ pump တွေ ဓာတ်အား ဘယ်ကရလဲ မှတ်ထားပါ။ DG1 နဲ့ DG2 က 440 V main board ကနေ၊ DG3 နဲ့ DG4 က emergency switchboard ကနေပါ။ ဒါကြောင့် dead ship မှာ DG3 ဒါမှမဟုတ် DG4 ကို အရင်နှိုးရပါတယ်။
         `),
         screen: 'power',
@@ -306,7 +306,7 @@ export const STARTING: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BREAKER on DG2. Its load goes over to DG1 in some ten seconds, and the breaker opens when little is left. A breaker that opens under full load burns its contacts, and the engine left behind races, because its fuel is still there and its load is gone.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG1 ဆီ လွှဲပြီး နည်းနည်းပဲ ကျန်မှ breaker OPEN ဖြစ်ပါတယ်။ ဝန်ပြည့်နဲ့ OPEN လုပ်ရင် contact တွေ လောင်ပါတယ်။ ဆီက ပေးနေတုန်း ဝန် ရုတ်တရက် မရှိတော့လို့ အင်ဂျင်လည်း အမြန်နှုန်း တက်သွားပါတယ်။
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG1 ဘက် လွှဲပြီး နည်းနည်းပဲ ကျန်မှ breaker OPEN ဖြစ်ပါတယ်။ ဝန်ပြည့်နဲ့ OPEN လုပ်ရင် contact တွေ လောင်ပါတယ်။ ဆီက ပေးနေတုန်း ဝန် ရုတ်တရက် မရှိတော့လို့ အင်ဂျင်လည်း အမြန်နှုန်း တက်သွားပါတယ်။
         `),
         screen: 'power',
         sel: card(1),

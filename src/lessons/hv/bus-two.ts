@@ -13,13 +13,14 @@ export function isolateBusTwo(sim: Simulation, room: Classroom): void {
   recomputeBoards(sim);
 }
 
-/** Four keys into the box, the key out of it, and the earthing truck closed in panel 18. */
+/** Whichever of the four keys are still missing go into the box, its own key comes out, and the earthing truck is closed in panel 18. */
 export function earthBusTwo({ hv }: Simulation): void {
   for (const id of KEYS_OF_BUS_2) {
+    if (hv.keyBox.inserted.includes(id)) continue;
     hv.takeKey(id);
     hv.keyToBox(id);
   }
-  hv.takeSTB();
+  if (!hv.keyBox.stbFree) hv.takeSTB();
   hv.keyEarthTruck();
   hv.insertEarthTruck('p18');
   hv.closeEarthTruck();

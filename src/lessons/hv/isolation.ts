@@ -72,7 +72,7 @@ export const ISOLATION: readonly Lesson[] = [
           hv.rackOut('p13');
         },
         tick: ({ plant: { dg } }) => {
-          if (dg[1].state === 'STOPPED') dg[1].eng.estop = true;
+          if (dg[1].state === 'STOPPED' && dg[1].rpm < 1) dg[1].eng.estop = true;
         },
         wait: ({ plant, hv }) => plant.dg[1].eng.estop && hv.panels.p13.truck === 'test',
         accel: 15,

@@ -60,7 +60,7 @@ export const AUTOMATION: readonly Question[] = [
     `),
     opts: [
       'The last reading, which does not change any more.',
-      'The temperature of the room in which the panel hangs.',
+      'The temperature of the room in which the panel is.',
       'Zero, since no current comes back from the sensor.',
       'The top of its scale, as if something were very hot.',
     ],
@@ -131,7 +131,7 @@ export const AUTOMATION: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      ACK tells the system one thing: somebody knows. It changes nothing in the machine. The line goes only when the reading is normal again, so the list always shows what is wrong at this moment. Read before you press: whoever silences ten alarms at once has read none. And look at the first in time, since the others are often its children.
+      ACK tells the system one thing: somebody knows. It changes nothing in the machine. The line goes only when the reading is normal again, so the list always shows what is wrong at this moment. Read before you press: whoever silences ten alarms at once has read none. And look at the first in time, since the others often come from it.
       ACK က လူတစ်ယောက် သိပြီဆိုတာကိုပဲ ပြောပါတယ်၊ စက်မှာ ဘာမှ မပြောင်းပါဘူး။ တန်ဖိုး ပုံမှန် ပြန်ဖြစ်မှ စာကြောင်း ပျောက်လို့ စာရင်းက လက်ရှိ မှားနေတာကို အမြဲ ပြနေပါတယ်။ မနှိပ်ခင် ဖတ်ပါ: ဆယ်ခုကို တစ်ခါတည်း ACK လုပ်ရင် ဘာမှ မဖတ်ဖြစ်ပါဘူး။ ပထမဆုံး တက်တဲ့ alarm ကို ကြည့်ပါ၊ ကျန်တာတွေက အဲဒါကြောင့် ဖြစ်တတ်ပါတယ်။
     `),
   },
@@ -150,8 +150,8 @@ export const AUTOMATION: readonly Question[] = [
     opts: [
       'The alarm printer can take only one line at a time.',
       'Otherwise each roll of the ship would raise an alarm.',
-      'The pump shall first have the time to empty the well.',
-      'The engineer shall finish his round before he is called.',
+      'The pump should have time to empty the well first.',
+      'The engineer should finish his round before he is called.',
     ],
     key: 1,
     why: pair(`
@@ -172,7 +172,7 @@ export const AUTOMATION: readonly Question[] = [
       “ညဘက် စက်ခန်းကို လူမရှိဘဲ ထားခဲ့မယ်ဆိုရင် ဘာတွေ လုပ်မလဲ?”
     `),
     model: pair(`
-      “I make a full round and leave nothing half done: bilges dry, no leaks, no hot work, doors shut. Every standby pump and generator stands on AUTO, tanks and air receivers are full. No alarm is cut out without a reason that I know. Then I test the call to my cabin, tell the bridge that I am the duty engineer, and switch the watch over. If one of the automatic things fails the test, somebody stays below.”
+      “I make a full round and leave nothing half done: bilges dry, no leaks, no hot work, doors shut. Every standby pump and generator is on AUTO, tanks and air receivers are full. No alarm is cut out without a reason that I know. Then I test the call to my cabin, tell the bridge that I am the duty engineer, and switch the watch over. If one of the automatic things fails the test, somebody stays below.”
       “စက်ခန်းတစ်ခုလုံး လှည့်စစ်ပါတယ်: bilge ခြောက်လား၊ ဆီယိုလား၊ hot work ကျန်လား၊ တံခါးတွေ ပိတ်ထားလား။ standby pump နဲ့ generator အားလုံးကို AUTO မှာ ထားပါတယ်၊ tank နဲ့ လေဘူးတွေ ဖြည့်ထားပါတယ်။ အကြောင်းမသိဘဲ cut out လုပ်ထားတဲ့ alarm မကျန်အောင် စစ်ပါတယ်။ ပြီးရင် အခန်းကို ခေါ်တဲ့ alarm ကို စမ်း၊ duty engineer ဘယ်သူလဲ bridge ကို ပြောပြီး watch ကို ပြောင်းပါတယ်။ အလိုအလျောက် စနစ်တစ်ခုခု မကောင်းရင် လူတစ်ယောက် အောက်မှာ စောင့်ပါတယ်။”
     `),
   },
@@ -190,7 +190,7 @@ export const AUTOMATION: readonly Question[] = [
     `),
     opts: [
       'A second earth can switch a valve or a relay by itself.',
-      'The battery gives off gas as long as the earth stands.',
+      'The battery gives off gas as long as the earth is there.',
       'The hull corrodes within days from such a small current.',
       'The people on deck can get an electric shock from 24 V.',
     ],

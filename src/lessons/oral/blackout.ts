@@ -29,7 +29,7 @@ export const BLACKOUT: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The rule gives 45 seconds, and in them lie the delay of the start signal, the cranking, the run-up and the breaker. A healthy set needs less: this ship's takes some 12. Half an hour belongs to another rule, that of the second way of starting. If your set gets slower from test to test, look at battery and jacket heater before it reaches the limit.
+      The rule gives 45 seconds, and they include the delay of the start signal, the cranking, the run-up and the breaker. A healthy set needs less: this ship's takes some 12. Half an hour belongs to another rule, that of the second way of starting. If your set gets slower from test to test, look at battery and jacket heater before it reaches the limit.
       စည်းမျဉ်းက 45 စက္ကန့် ပေးပါတယ်။ start signal စောင့်ချိန်၊ လှည့်ချိန်၊ အမြန်နှုန်း တက်ချိန်နဲ့ breaker CLOSE ဖြစ်ချိန် အကုန်ပါပါတယ်။ စက်ကောင်းရင် ဒီထက် မြန်ပြီး ဒီသင်္ဘောမှာ 12 စက္ကန့်လောက်ပါ။ နာရီဝက်ဆိုတာက ဒုတိယ စက်နှိုးနည်းရဲ့ စည်းမျဉ်းပါ။ စမ်းတိုင်း ပိုနှေးလာရင် battery နဲ့ jacket heater ကို စစ်ပါ။
     `),
   },
@@ -94,7 +94,7 @@ export const BLACKOUT: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      Zero volts can mean a blackout, but also a permit to work: then you would close 6,600 V onto an earth, or onto people. So ask why the bus is dead. To synchronise there is nothing, since a dead bus has no phase. The motors must not wait to start together, or the one set goes down again. And for a start in the dark, a preheated engine is warm enough.
+      Zero volts can mean a blackout, but also a permit to work: then you would close 6,600 V onto an earth, or onto people. So ask why the bus is dead. There is nothing to synchronise, since a dead bus has no phase. The motors must not all start together, or the one set goes down again. And for a start in the dark, a preheated engine is warm enough.
       သုည ပြတာက blackout ဖြစ်လို့ ဖြစ်နိုင်သလို permit နဲ့ အလုပ်လုပ်နေလို့လည်း ဖြစ်နိုင်ပါတယ်။ အဲဒီအခါ CLOSE လုပ်ရင် 6,600 V က earth ပေါ် ဒါမှမဟုတ် လူပေါ် ရောက်ပါမယ်။ ဒါကြောင့် bus ဘာကြောင့် ဓာတ်အားမရှိလဲ မေးပါ။ ဓာတ်အားမရှိရင် phase မရှိလို့ ညှိစရာ မလိုပါဘူး။ motor တွေ တစ်ပြိုင်တည်း လည်ရင် စက်ပြန်ပြုတ်ပါမယ်။ preheat ရထားတဲ့စက်က လောက်အောင် နွေးပါတယ်။
     `),
   },
@@ -131,7 +131,7 @@ export const BLACKOUT: readonly Question[] = [
     show: { lesson: 'l-egtest', screen: 'esb', sel: '#eg-esb-live' },
     source: EMERGENCY_SOURCE,
     q: pair(`
-      “What hangs on the emergency switchboard of your ship, and why just these things?”
+      “What does the emergency switchboard of your ship feed, and why just these things?”
       “emergency switchboard မှာ ဘာတွေ ရှိလဲ၊ ဘာကြောင့် အဲဒါတွေပဲလဲ?”
     `),
     model: pair(`
@@ -173,7 +173,7 @@ export const BLACKOUT: readonly Question[] = [
     source: EMERGENCY_START,
     q: pair(`
       How many starts must be stored for an emergency generator that starts by itself?
-      သူ့ဘာသာ လည်တဲ့ emergency generator အတွက် စက်နှိုးအား ဘယ်နှကြိမ်စာ သိမ်းထားရမလဲ?
+      သူ့ဘာသာ စလည်တဲ့ emergency generator အတွက် စက်နှိုးအား ဘယ်နှကြိမ်စာ သိမ်းထားရမလဲ?
     `),
     opts: [
       'One, because a set that has been tested every week starts at once.',
@@ -330,7 +330,7 @@ export const BLACKOUT: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      Without oil pressure the safety system shut the engine down, and it keeps that in mind, so that the engine does not start by surprise when the pumps return. First the cause must be gone: read oil and water pressure. Then put the order to STOP, reset the safety system and start. Turning gear and air valves do not move by themselves for want of power.
+      Without oil pressure the safety system shut the engine down, and this stays latched, so that the engine does not start by surprise when the pumps return. First the cause must be gone: read oil and water pressure. Then put the order to STOP, reset the safety system and start. Turning gear and air valves do not move by themselves for want of power.
       ဆီဖိအား မရလို့ safety system က shut down လုပ်ခဲ့တာပါ။ pump တွေ ပြန်လည်တာနဲ့ စက် ရုတ်တရက် မလည်အောင် shut down က သူ့ဘာသာ မပြေပါဘူး။ အကြောင်းရင်း အရင်ရှင်းရပါမယ်၊ ဆီနဲ့ရေ ဖိအားကို ဖတ်ပါ။ ပြီးရင် telegraph ကို STOP ထား၊ safety system ကို RESET လုပ်ပြီး နှိုးပါ။ turning gear နဲ့ လေ valve တွေက ဓာတ်အား ပြတ်ရုံနဲ့ မရွေ့ပါဘူး။
     `),
   },

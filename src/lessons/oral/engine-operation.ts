@@ -43,7 +43,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     `),
     model: pair(`
       “I read oil, water, fuel and air: pressures, temperatures, levels. Then I walk round the engine and see that nobody works on it. I take the turning gear out, open the main starting valve and start the hydraulic pumps. With the indicator cocks open and the bridge's word I turn it slowly. When nothing comes out, I shut the cocks and try the engine dead slow ahead and astern. Last I compare telegraph and clocks with the bridge.”
-      “ဆီ၊ ရေ၊ လောင်စာဆီ၊ လေ အားလုံးရဲ့ ဖိအား၊ အပူချိန်၊ level ကို ဖတ်ပါတယ်။ စက်ပတ်လည် လျှောက်ပြီး ပြင်နေတဲ့လူ မရှိတာ စစ်ပါတယ်။ turning gear ဖြုတ်၊ main starting valve ဖွင့်ပြီး hydraulic pump တွေကို START လုပ်ပါတယ်။ bridge က ခွင့်ပြုရင် indicator cock တွေ ဖွင့်ပြီး slow turn လုပ်ပါတယ်။ ဘာမှ မထွက်ရင် cock တွေ ပိတ်ပြီး DEAD SLOW နဲ့ ahead ရော astern ပါ စမ်းပါတယ်။ နောက်ဆုံး bridge နဲ့ telegraph၊ နာရီ တိုက်ပါတယ်။”
+      “ချောဆီ၊ ရေ၊ လောင်စာဆီ၊ လေ အားလုံးရဲ့ ဖိအား၊ အပူချိန်၊ level ကို ဖတ်ပါတယ်။ စက်ပတ်လည် လျှောက်ပြီး ပြင်နေတဲ့လူ မရှိတာ စစ်ပါတယ်။ turning gear ဖြုတ်၊ main starting valve ဖွင့်ပြီး hydraulic pump တွေကို START လုပ်ပါတယ်။ bridge က ခွင့်ပြုရင် indicator cock တွေ ဖွင့်ပြီး slow turn လုပ်ပါတယ်။ ဘာမှ မထွက်ရင် cock တွေ ပိတ်ပြီး DEAD SLOW နဲ့ ahead ရော astern ပါ စမ်းပါတယ်။ နောက်ဆုံး bridge နဲ့ telegraph၊ နာရီ တိုက်ပါတယ်။”
     `),
   },
   {
@@ -131,7 +131,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Normal compression proves that rings and exhaust valve hold tight. So the air is there, only the fire is weak: a sticking or worn fuel valve, or a booster that does not follow. Worn rings and a leaking exhaust valve pull Pcomp down, and the leaking valve makes the exhaust hotter, not colder. A dirty air cooler would change all nine cylinders alike.
+      Normal compression proves that rings and exhaust valve are tight. So the air is there, only the fire is weak: a sticking or worn fuel valve, or a booster that does not follow. Worn rings and a leaking exhaust valve pull Pcomp down, and the leaking valve makes the exhaust hotter, not colder. A dirty air cooler would change all nine cylinders alike.
       compression ပုံမှန်ဆိုတော့ ring နဲ့ exhaust valve မယိုပါဘူး။ လေရှိပြီး လောင်တာပဲ အားနည်းတာမို့ fuel valve ကပ်တာ၊ စားတာ ဒါမှမဟုတ် fuel booster မလိုက်တာ ဖြစ်နိုင်ပါတယ်။ ring စားရင်၊ exhaust valve ယိုရင် Pcomp ပါ ကျပါတယ်၊ exhaust valve ယိုရင် အိတ်ဇောအပူချိန်က မကျဘဲ တက်ပါတယ်။ air cooler ညစ်ရင် ကိုးလုံးလုံး တူတူ ပြောင်းပါမယ်။
     `),
   },
@@ -155,8 +155,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      What all cylinders share is the air. So follow it from the engine room to the ports: filter of the turbocharger, turbine, air cooler, its water, the ports. Compare scavenge pressure, turbocharger speed and Δp of the cooler with the sea trial at the same load. Valves and thermometers fail one by one, not nine at a time, and water in the oil ruins bearings, not combustion.
-      ဆလင်ဒါအားလုံး အတူသုံးတာက လေပါ။ ဒါကြောင့် လေလမ်းကြောင်းကို လိုက်စစ်ပါ: turbocharger ရဲ့ filter၊ turbine၊ air cooler၊ သူ့ရေ၊ port တွေ။ scavenge လေဖိအား၊ turbocharger အမြန်နှုန်းနဲ့ cooler Δp ကို ဝန်တူတဲ့ sea trial တန်ဖိုးနဲ့ ယှဉ်ပါ။ valve နဲ့ thermometer တွေက တစ်ခုချင်း ပျက်တာပါ၊ ကိုးခု တစ်ပြိုင်တည်း မပျက်ပါဘူး။ ချောဆီထဲ ရေဝင်ရင် bearing ပျက်တာပါ။
+      What all cylinders share is the air. So follow it from the engine room to the ports: filter and compressor of the turbocharger, air cooler, its water, the ports. Compare scavenge pressure, turbocharger speed and Δp of the cooler with the sea trial at the same load. Valves and thermometers fail one by one, not nine at a time, and water in the oil ruins bearings, not combustion.
+      ဆလင်ဒါအားလုံး အတူသုံးတာက လေပါ။ ဒါကြောင့် လေလမ်းကြောင်းကို လိုက်စစ်ပါ: turbocharger ရဲ့ filter နဲ့ compressor၊ air cooler၊ သူ့ရေ၊ port တွေ။ scavenge လေဖိအား၊ turbocharger အမြန်နှုန်းနဲ့ cooler Δp ကို ဝန်တူတဲ့ sea trial တန်ဖိုးနဲ့ ယှဉ်ပါ။ valve နဲ့ thermometer တွေက တစ်ခုချင်း ပျက်တာပါ၊ ကိုးခု တစ်ပြိုင်တည်း မပျက်ပါဘူး။ ချောဆီထဲ ရေဝင်ရင် bearing ပျက်တာပါ။
     `),
   },
   {
@@ -254,7 +254,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “FULL AHEAD မောင်းနေတုန်း FULL ASTERN အမိန့်ရရင် စက်ထဲမှာ ဘာဖြစ်လဲ၊ ဘာကို ကြည့်မလဲ?”
     `),
     model: pair(`
-      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but a loaded ship needs more than ten to stand. Afterwards I read exhaust and bearing temperatures.”
+      “The fuel is cut at once. The ship runs on and the water keeps the propeller turning, so starting air brakes the shaft and then starts it astern. I watch the air pressure, because without it I have neither brake nor start, and I see that all compressors run. I don't touch the telegraph. On my ship the engine runs astern within a minute, but a loaded ship needs more than ten to stop. Afterwards I read exhaust and bearing temperatures.”
       “ဆီ ချက်ချင်း ပြတ်ပါတယ်။ သင်္ဘောက ဆက်သွားလို့ ရေက propeller ကို လှည့်နေပါတယ်။ ဒါကြောင့် စက်နှိုးလေနဲ့ shaft ကို အရင်ရပ်ပြီးမှ astern နှိုးပါတယ်။ လေမရှိရင် ရပ်လို့ရော နှိုးလို့ပါ မရလို့ လေဖိအားကို ကြည့်ပြီး compressor အားလုံး လည်မလည် စစ်ပါတယ်။ telegraph ကို မထိပါဘူး။ လက်ရှိသင်္ဘောမှာ စက်က တစ်မိနစ်အတွင်း astern လည်ပေမယ့် ကုန်အပြည့်နဲ့ သင်္ဘောရပ်ဖို့ ဆယ်မိနစ်ကျော် ကြာပါတယ်။ ပြီးရင် အိတ်ဇောနဲ့ bearing အပူချိန်တွေ ဖတ်ပါတယ်။”
     `),
   },
@@ -278,7 +278,7 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The turbochargers speed up slowly, because they live on the exhaust of the load that was. Fuel without air leaves as black smoke and soot, and it burns valves and turbine. So the governor gets more only as the scavenge pressure grows. It is no fault, and nobody should try to get round it. Fuel pumps and heater run with a reserve for full load all the time.
+      The turbochargers speed up slowly, because they live on the exhaust gas of the old load. Fuel without air leaves as black smoke and soot, and it burns valves and turbine. So the governor gets more only as the scavenge pressure grows. It is no fault, and nobody should try to get round it. Fuel pumps and heater run with a reserve for full load all the time.
       turbocharger တွေက exhaust gas နဲ့ လည်လို့ ဖြည်းဖြည်းပဲ မြန်လာပါတယ်။ လေမလောက်ဘဲ ဆီပေးရင် မီးခိုးမည်းနဲ့ ကျပ်ခိုး ထွက်ပြီး valve နဲ့ turbine လောင်ပါတယ်။ ဒါကြောင့် scavenge လေဖိအား တက်သလောက်ပဲ ဆီပိုပေးပါတယ်။ fault မဟုတ်လို့ ကျော်ဖို့ မကြိုးစားပါနဲ့။ fuel pump နဲ့ heater က ဝန်ပြည့်အတွက် အမြဲ လောက်ပါတယ်။
     `),
   },

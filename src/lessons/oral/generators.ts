@@ -123,7 +123,7 @@ export const GENERATORS: readonly Question[] = [
     show: { screen: 'power', sel: '[data-dg="0"]' },
     source: ALTERNATOR,
     q: pair(`
-      Two equal generators carry 1,500 kW each, but one shows far more ampere than the other. What is wrong?
+      Two equal generators carry 1,500 kW each, but one shows far more current than the other. What is wrong?
       generator နှစ်လုံးက 1,500 kW စီ ယူထားပေမယ့် တစ်လုံးက လျှပ်စီး အများကြီး ပိုပြပါတယ်။ ဘာမှားနေလဲ?
     `),
     opts: [
@@ -134,7 +134,7 @@ export const GENERATORS: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      The kW come from the engines, and they are equal, so governor and engine are in order. The extra ampere are reactive current: the set with the stronger excitation supplies the magnetism of all motors and even some of the other set. It heats the windings for nothing. Look at kvar or power factor, and have the AVRs and their droop adjusted.
+      The kW come from the engines, and they are equal, so governor and engine are in order. The extra current is reactive: the set with the stronger excitation supplies the magnetism of all motors and even some of the other set. It heats the windings for nothing. Look at kvar or power factor, and have the AVRs and their droop adjusted.
       kW က အင်ဂျင်ကနေ လာတာမို့ တူနေရင် governor ရော အင်ဂျင်ပါ ကောင်းပါတယ်။ ပိုနေတဲ့ လျှပ်စီးက reactive current ပါ။ excitation များတဲ့စက်က motor တွေအားလုံးရဲ့ သံလိုက်အတွက်ရော ဟိုဘက်စက်အတွက်ပါ ပေးနေရလို့ winding အလကား ပူပါတယ်။ kvar ဒါမှမဟုတ် power factor ကို ကြည့်ပြီး AVR နဲ့ သူ့ droop ကို ချိန်ညှိခိုင်းပါ။
     `),
   },
@@ -199,7 +199,7 @@ export const GENERATORS: readonly Question[] = [
     ],
     key: 2,
     why: pair(`
-      The engine has a reason, and the panel names it: turning gear engaged, no priming oil, low starting air, an emergency stop. A second press meets the same interlock. Whoever starts past it may crank with the turning gear in, or with a man's hand in the crankcase. RESET clears only a trip, and a blocked start is none.
+      The engine has a reason, and the panel names it: turning gear engaged, no priming oil, low starting air, an emergency stop. A second press meets the same interlock. Whoever starts past it may crank with the turning gear in, or with a man's hand in the crankcase. RESET clears only a trip, and a blocked start is not one.
       စက်က လက်မခံတာ အကြောင်းရှိပြီး panel မှာ ပြပါတယ်: turning gear ဝင်နေတာ၊ priming oil မရတာ၊ စက်နှိုးလေ နည်းတာ ဒါမှမဟုတ် emergency stop နှိပ်ထားတာပါ။ ထပ်နှိပ်လည်း interlock က တားဦးမှာပါ။ interlock ကို ကျော်ပြီး နှိုးရင် turning gear ဝင်နေတုန်း ဒါမှမဟုတ် crankcase ထဲ လူ့လက်ရှိနေတုန်း လည်သွားနိုင်ပါတယ်။ RESET က trip ကိုပဲ ရှင်းပေးပါတယ်။
     `),
   },
@@ -301,7 +301,7 @@ export const GENERATORS: readonly Question[] = [
     show: { lesson: 'l-pmsskip', screen: 'power', sel: '#pms-status' },
     source: 'IEC 60092-504, electrical installations in ships: automation, control and instrumentation',
     q: pair(`
-      “One generator stands at 95 %, and the power management does not bring a second one. What do you do?”
+      “One generator runs at 95 %, and the power management does not bring a second one. What do you do?”
       “generator တစ်လုံးတည်းက 95 % ရောက်နေပေမယ့် PMS က ဒုတိယစက်ကို မတင်ပေးပါဘူး။ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
@@ -330,7 +330,7 @@ export const GENERATORS: readonly Question[] = [
     key: 2,
     why: pair(`
       In a cold machine the damp air of the engine room leaves water on the windings. Their insulation falls, and at the next start 6,600 V find a way to the frame. Some degrees more than the air are enough to prevent it. Oil, diodes and the magnetism that remains in the iron need no heater. If it was off, measure the insulation before you start.
-      alternator အေးနေရင် စက်ခန်းထဲက ရေငွေ့က winding ပေါ်မှာ ရေဖြစ်ပြီး စုပါတယ်။ insulation ကျလာပြီး နောက်တစ်ခါ နှိုးရင် 6,600 V က frame ဆီ ပေါက်ထွက်နိုင်ပါတယ်။ ဘေးက လေထက် နည်းနည်း ပိုနွေးရုံနဲ့ ရေမစုတော့ပါဘူး။ bearing ဆီ၊ diode နဲ့ သံလိုက်အကြွင်းအတွက် heater မလိုပါဘူး။ heater OFF ဖြစ်ခဲ့ရင် မနှိုးခင် insulation ကို တိုင်းပါ။
+      alternator အေးနေရင် စက်ခန်းထဲက ရေငွေ့က winding ပေါ်မှာ ရေဖြစ်ပြီး စုပါတယ်။ insulation ကျလာပြီး နောက်တစ်ခါ နှိုးရင် 6,600 V က frame ဘက် ပေါက်ထွက်နိုင်ပါတယ်။ ဘေးက လေထက် နည်းနည်း ပိုနွေးရုံနဲ့ ရေမစုတော့ပါဘူး။ bearing ဆီ၊ diode နဲ့ သံလိုက်အကြွင်းအတွက် heater မလိုပါဘူး။ heater OFF ဖြစ်ခဲ့ရင် မနှိုးခင် insulation ကို တိုင်းပါ။
     `),
   },
   {

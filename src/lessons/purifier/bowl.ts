@@ -21,8 +21,8 @@ export const LEAKING_BOWL: Lesson = {
         Bowl ပိတ်မပိတ် PT4 မှာ ကြည့်ပါ
       `),
       text: pair(`
-        Clean oil leaves the bowl at 2.4 bar. Now PT4 falls, and below 1.8 bar comes alarm A51: the bowl does not stay shut, so the oil leaves with the sludge. The motor still hums and the feed is hot, so only this pressure tells it. Usual causes are a worn seal ring, a clogged strainer in the operating water and bad valve plugs.
-        ဆီသန့်က bowl ထဲကနေ 2.4 bar နဲ့ ထွက်ပါတယ်။ အခု PT4 ကျလာပြီး 1.8 bar အောက်မှာ A51 alarm တက်ပါတယ်။ bowl ကောင်းကောင်း မပိတ်လို့ ဆီက sludge နဲ့ ပါသွားနေတာပါ။ motor ရော feed အပူချိန်ပါ ပုံမှန်ပြနေလို့ ဒီဖိအားမှာပဲ သိရပါတယ်။ seal ring စားတာ၊ operating water strainer ပိတ်တာ ဒါမှမဟုတ် valve plug ပျက်တာ ဖြစ်တတ်ပါတယ်။
+        PT4 shows the pressure at which clean oil leaves the bowl: 2.4 bar. Now it falls, and below 1.8 comes alarm A51: the bowl does not stay shut, so the oil leaves with the sludge. Motor and feed look normal, so only this pressure tells it. Usual causes: a worn seal ring, a clogged strainer in the operating water, bad valve plugs.
+        PT4 က bowl ထဲကနေ ဆီသန့် ထွက်တဲ့ဖိအားပါ၊ ပုံမှန်က 2.4 bar ပါ။ အခု ကျလာပြီး 1.8 bar အောက်မှာ A51 alarm တက်ပါတယ်။ bowl ကောင်းကောင်း မပိတ်လို့ ဆီက sludge နဲ့ ပါသွားနေတာပါ။ motor ရော feed အပူချိန်ပါ ပုံမှန်ပြနေလို့ ဒီဖိအားမှာပဲ သိရပါတယ်။ seal ring စားတာ၊ operating water strainer ပိတ်တာ ဒါမှမဟုတ် valve plug ပျက်တာ ဖြစ်တတ်ပါတယ်။
       `),
       screen: 'purifier',
       sel: '#screen-purifier [data-tv="pur-fo-bp"]',
@@ -53,7 +53,7 @@ export const LEAKING_BOWL: Lesson = {
       `),
       text: pair(`
         We have stopped the separator, renewed its seal ring and cleaned the strainer of the operating water. DANGER — after STOP a bowl turns on for many minutes, and you can hardly see it: loosen nothing before it stands still and the motor is locked out. Now it runs again. PT4 must come back to 2.4 bar before you walk away.
-        separator ကို ရပ်ပြီး seal ring အသစ် လဲထားပါတယ်၊ operating water strainer ကိုလည်း ဆေးထားပါတယ်။ အန္တရာယ် — STOP နှိပ်ပြီးရင်တောင် bowl က မိနစ်ပေါင်းများစွာ ဆက်လည်နေပြီး မျက်စိနဲ့ မမြင်ရတတ်ပါဘူး။ လုံးဝ ရပ်ပြီး motor ကို lock ခတ်ပြီးမှ ဖြုတ်ပါ။ အခု ပြန်လည်နေပါပြီ၊ PT4 က 2.4 bar ပြန်ရောက်မှ ထွက်သွားပါ။
+        separator ကို ရပ်ပြီး seal ring အသစ် လဲထားပါတယ်၊ operating water strainer ကိုလည်း ဆေးထားပါတယ်။ အန္တရာယ် — STOP နှိပ်ပြီးရင်တောင် bowl က မိနစ်ပေါင်းများစွာ ဆက်လည်နေပြီး ကြည့်ရုံနဲ့ မသိသာပါဘူး။ လုံးဝ ရပ်ပြီး motor ကို lock ခတ်ပြီးမှ ဖြုတ်ပါ။ အခု ပြန်လည်နေပါပြီ၊ PT4 က 2.4 bar ပြန်ရောက်မှ ထွက်သွားပါ။
       `),
       screen: 'purifier',
       sel: '#screen-purifier [data-dev="pur-fo-run"]',

@@ -23,7 +23,7 @@ export const FEED_HEATER: readonly Lesson[] = [
         `),
         text: pair(`
           Heavy fuel comes aboard with water, salt, sludge and cat fines: hard grains that stick in a cylinder liner and can wear it out within weeks. The purifier throws out whatever is heavier than the oil. That works only if water really is heavier, and the difference grows with the temperature. So a start begins at the heater.
-          HFO ထဲမှာ ရေ၊ ဆား၊ sludge နဲ့ cat fine ပါလာပါတယ်။ cat fine ဆိုတာ မာတဲ့ အမှုန်လေးတွေပါ။ cylinder liner မှာ စိုက်ပြီး ရက်သတ္တပတ်ပိုင်းအတွင်း စားသွားနိုင်ပါတယ်။ purifier က ဆီထက် လေးတာမှန်သမျှကို ခွဲထုတ်ပါတယ်။ ဆီပူလေ ရေက ဆီထက် ပိုလေးလေမို့ မမောင်းခင် heater ကို အရင် ON လုပ်ပါ။
+          HFO ထဲမှာ ရေ၊ ဆား၊ sludge နဲ့ cat fine ပါလာပါတယ်။ cat fine ဆိုတာ မာတဲ့ အမှုန်လေးတွေပါ။ cylinder liner မှာ စိုက်နေပြီး liner ကို ရက်သတ္တပတ်ပိုင်းအတွင်း စားပစ်နိုင်ပါတယ်။ purifier က ဆီထက် လေးတာမှန်သမျှကို ခွဲထုတ်ပါတယ်။ ဆီပူလေ ရေက ဆီထက် ပိုလေးလေမို့ မမောင်းခင် heater ကို အရင် ON လုပ်ပါ။
         `),
         screen: 'purifier',
         sel: '#screen-purifier [data-dev="pur-fo-run"]',
@@ -118,7 +118,7 @@ export const FEED_HEATER: readonly Lesson[] = [
         `),
         text: pair(`
           We have stopped the separator. That is safe: HFO SERV(P) stands at 75 % and lasts for a day. Water in it would reach every engine on board. To go on with cold oil because the tank must be filled is the mistake here, for nobody can take that water out again in a hurry.
-          separator ကို ရပ်လိုက်ပါပြီ။ HFO SERV(P) မှာ 75 % ရှိသေးလို့ တစ်ရက်လောက် လောက်ပါတယ်။ အဲဒီ tank ထဲ ရေဝင်ရင် သင်္ဘောပေါ်က စက်အားလုံးထဲ ရောက်သွားပါမယ်။ tank ဖြည့်ချင်လို့ ဆီအေးအေးနဲ့ ဆက်မောင်းတာ မှားတတ်ပါတယ်။ ဝင်သွားတဲ့ရေကို မြန်မြန် ပြန်ထုတ်လို့ မရပါဘူး။
+          separator ကို ရပ်လိုက်ပါပြီ။ HFO SERV(P) မှာ 75 % ရှိသေးလို့ တစ်ရက်စာ လောက်ပါတယ်။ အဲဒီ tank ထဲ ရေဝင်ရင် သင်္ဘောပေါ်က စက်အားလုံးထဲ ရောက်သွားပါမယ်။ tank ဖြည့်ချင်လို့ ဆီအေးအေးနဲ့ ဆက်မောင်းတာ မှားတတ်ပါတယ်။ ဝင်သွားတဲ့ရေကို မြန်မြန် ပြန်ထုတ်လို့ မရပါဘူး။
         `),
         screen: 'purifier',
         sel: '#tank-bars',

@@ -21,8 +21,8 @@ export const OPERATION: readonly Lesson[] = [
           Exhaust gas ဘာကြောင့် ဆေးလဲ?
         `),
         text: pair(`
-          Heavy fuel holds 2.7 % sulphur, and the law allows 0.5 % at sea and 0.1 % inside a SECA. The scrubber washes the rest out with sea water, whose salts bind the acid. As a proof the funnel is measured: SO2/CO2 may read 21.7 at sea, 4.3 in a SECA. Set SECA area (limit 4.3) whenever the ship crosses the border.
-          HFO ထဲမှာ ဆာလဖာ 2.7 % ပါပါတယ်။ ဥပဒေက ပင်လယ်ပြင်မှာ 0.5 %၊ SECA ထဲမှာ 0.1 % ပဲ ခွင့်ပြုပါတယ်။ ပိုတာကို scrubber က ပင်လယ်ရေနဲ့ ဆေးထုတ်ပါတယ်။ funnel မှာ တိုင်းတဲ့ SO2/CO2 က ပင်လယ်ပြင်မှာ 21.7၊ SECA ထဲမှာ 4.3 မကျော်ရပါဘူး။ နယ်နိမိတ် ဖြတ်တိုင်း SECA area (limit 4.3) ကို ပြောင်းပါ။
+          Heavy fuel holds 2.7 % sulphur. The law allows 0.5 % at sea and 0.1 % in a SECA, a sea with stricter rules. The scrubber washes the rest out with sea water. As a proof the funnel is measured: SO2/CO2 may read 21.7 at sea, 4.3 in a SECA. Set SECA area (limit 4.3) whenever the ship crosses the border.
+          HFO ထဲမှာ ဆာလဖာ 2.7 % ပါပါတယ်။ ဥပဒေက ပင်လယ်ပြင်မှာ 0.5 %၊ စည်းကမ်း ပိုတင်းတဲ့ SECA ထဲမှာ 0.1 % ပဲ ခွင့်ပြုပါတယ်။ ပိုတာကို scrubber က ပင်လယ်ရေနဲ့ ဆေးထုတ်ပါတယ်။ funnel မှာ တိုင်းတဲ့ SO2/CO2 က ပင်လယ်ပြင်မှာ 21.7၊ SECA ထဲမှာ 4.3 မကျော်ရပါဘူး။ နယ်နိမိတ် ဖြတ်တိုင်း SECA area (limit 4.3) ကို ပြောင်းပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-dev="scr-seca"]',
@@ -98,7 +98,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           P01/1 has lost its starter. For six seconds two pumps carry on alone and speed up, then P01/4 cuts in by itself. Look at the row of pumps, then at the water flow: when it is back near 1800 m³/h, nothing is lost and nobody has to run. Only after that ask why the pump stopped.
-          P01/1 ရဲ့ starter ပျက်သွားပါပြီ။ ခြောက်စက္ကန့်လောက် pump နှစ်လုံးက ပိုမြန်မြန် လည်ပေးပြီး P01/4 သူ့ဘာသာ ဝင်လာပါတယ်။ pump တွေကို ကြည့်ပါ၊ ပြီးရင် ရေ flow ကို ကြည့်ပါ။ 1800 m³/h နား ပြန်ရောက်ရင် ဘာမှ မပျက်ပါဘူး။ ပြီးမှ pump ဘာကြောင့် ရပ်လဲ ရှာပါ။
+          P01/1 ရဲ့ starter ပျက်သွားပါပြီ။ ခြောက်စက္ကန့်လောက် pump နှစ်လုံးက ပိုမြန်မြန် လည်ပေးပြီး P01/4 သူ့ဘာသာ ဝင်လာပါတယ်။ pump တွေကို ကြည့်ပါ၊ ပြီးရင် ရေ flow ကို ကြည့်ပါ။ 1800 m³/h နား ပြန်ရောက်ရင် စိတ်ချရပါပြီ၊ အလျင်မလိုပါဘူး။ ပြီးမှ pump ဘာကြောင့် ရပ်လဲ ရှာပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-dev="scr-p3"]',
@@ -222,8 +222,8 @@ export const OPERATION: readonly Lesson[] = [
           Gas ထွက်ဖို့ ခက်လာပါပြီ
         `),
         text: pair(`
-          Before the funnel the gas passes the demister, a mat that holds back the drops. Soot is closing it, so the engine must push harder: read Quench press. At 250 mmWG it alarms, at 300 the scrubber shuts down, at 350 a hardwired switch does it. So act when the alarm comes.
-          funnel မရောက်ခင် gas က ရေစက်တွေကို ဖမ်းပေးတဲ့ demister ကို ဖြတ်ရပါတယ်။ ကျပ်ခိုးတွေ ပိတ်လာလို့ စက်က gas ကို ပိုတွန်းနေရပါတယ်၊ Quench press. မှာ ကြည့်ပါ။ 250 mmWG မှာ alarm တက်ပြီး 300 မှာ scrubber shutdown ဖြစ်ပါတယ်။ 350 မှာ hardwired switch က ရပ်ပါတယ်။ alarm တက်ရင် ချက်ချင်း လုပ်ပါ။
+          Before the funnel the gas passes the demister, a mat that holds back the drops. Soot is closing it, so the engine must push harder: Quench press., the gas pressure before the tower, rises. At 250 mmWG it alarms, at 300 the scrubber shuts down, at 350 a hardwired switch does it. So act when the alarm comes.
+          funnel မရောက်ခင် gas က ရေစက်တွေကို ဖမ်းပေးတဲ့ demister ကို ဖြတ်ရပါတယ်။ ကျပ်ခိုးတွေ ပိတ်လာလို့ စက်က gas ကို ပိုတွန်းနေရပါတယ်။ tower အဝင်က gas ဖိအားကို Quench press. မှာ ကြည့်ပါ။ 250 mmWG မှာ alarm တက်ပြီး 300 မှာ scrubber shutdown ဖြစ်ပါတယ်။ 350 မှာ hardwired switch က ရပ်ပါတယ်။ alarm တက်ရင် ချက်ချင်း လုပ်ပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-qp"]',

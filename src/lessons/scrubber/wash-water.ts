@@ -30,8 +30,8 @@ export const WASH_WATER: readonly Lesson[] = [
           Funnel ကောင်း၊ ရေအထွက် မကောင်း
         `),
         text: pair(`
-          SO2/CO2 reads 3, so the gas is clean. But the engine makes too much soot, and the water carries it overboard: turbidity passes 25 FNU, and PAH, the poison in soot, passes 46.5 µg/L. At the outlet the drawing says FORBIDDEN, and the line below it names the figures.
-          SO2/CO2 က 3 ပြလို့ gas သန့်ပါတယ်။ ဒါပေမယ့် စက်က ကျပ်ခိုးများလွန်းပြီး ရေက အဲဒါကို ပင်လယ်ထဲ သယ်သွားပါတယ်။ turbidity က 25 FNU ကျော်ပြီး ကျပ်ခိုးထဲက အဆိပ် PAH က 46.5 µg/L ကျော်ပါတယ်။ ပုံထဲက ရေအထွက်မှာ FORBIDDEN လို့ ပြပြီး အောက်ကစာကြောင်းမှာ ဂဏန်းတွေ ပါပါတယ်။
+          SO2/CO2 reads 3, so the gas is clean. But the engine makes too much soot, and the water carries it overboard: turbidity, how cloudy it is, passes 25 FNU, and PAH, the poison in soot, passes 46.5 µg/L. At the outlet the drawing says FORBIDDEN, and the line below it names the figures.
+          SO2/CO2 က 3 ပြလို့ gas သန့်ပါတယ်။ ဒါပေမယ့် စက်က ကျပ်ခိုးများလွန်းပြီး ရေက အဲဒါကို ပင်လယ်ထဲ သယ်သွားပါတယ်။ ရေနောက်မှုကိုပြတဲ့ turbidity က 25 FNU ကျော်ပြီး ကျပ်ခိုးထဲက အဆိပ် PAH က 46.5 µg/L ကျော်ပါတယ်။ ပုံထဲက ရေအထွက်မှာ FORBIDDEN လို့ ပြပြီး အောက်ကစာကြောင်းမှာ ဂဏန်းတွေ ပါပါတယ်။
         `),
         screen: 'scrubber',
         sel: '#scr-overboard',

@@ -142,7 +142,7 @@ export const SEWAGE: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Inside 3 miles the panel turns red
+          Inside 3 miles nothing goes out
           3 nm အတွင်း မထုတ်ပါနဲ့
         `),
         text: pair(`

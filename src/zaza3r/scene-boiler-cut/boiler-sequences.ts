@@ -17,7 +17,7 @@ const VIEW = {
   throat: view(0.3, 1.14, 3.2, onBurner(0, 0, 1.32)),
   tip: view(0.08, 1.1, 2.2, onBurner(0, 0.05, 1.5)),
   furnace: view(0.72, 1.2, 4.2, IN_FURNACE),
-  wide: view(0.7, 1.1, 8.8, [0.35, 2.62, -0.1]),
+  wide: view(0.7, 1.1, 9.3, [0.35, 2.75, -0.1]),
   tubes: view(0.66, 1.1, 3.8, [0.2, 2.9, 0.2]),
   level: view(0.7, 1.02, 4, [0.7, BOILER.water - 0.2, 0.7]),
   glass: view(1.28, 1.14, 3.8, [1.83, 3.45, -0.56]),

@@ -20,7 +20,7 @@ const SPEC: StudySpec<BoilerCutState, StudyMachine<BoilerCutState>> = {
     my: 'အဆင်သင့်ပါ · boiler အစစ်အတိုင်း ပြနေပါတယ် · SEQUENCE တစ်ခု နှိပ်ရင် sandbox ဖြစ်ပါမယ်',
   },
   room: { space: new Box3(new Vector3(-2.1, 0, -2.6), new Vector3(3.8, 5.8, 2.1)), floor: 14 },
-  home: { ...lens(52)({ target: [0.35, 2.62, -0.1], theta: 0.7, phi: 1.1, r: 8.8 }), minR: 3.2, maxR: 40 },
+  home: { ...lens(52)({ target: [0.35, 2.75, -0.1], theta: 0.7, phi: 1.1, r: 9.3 }), minR: 3.2, maxR: 40 },
 
   state0: boilerCutState,
   mirror: mirrorBoiler,

@@ -36,6 +36,7 @@ import {
   separatorLines,
   sludgeLines,
   suctionLines,
+  supplied,
 } from './pur-readings';
 import { TEXTS, trainTexts } from './pur-texts';
 import { separator } from './separator.parts';
@@ -101,7 +102,7 @@ function train(machine: Machine): LivePart[] {
       press: ship => orders.machineHeater(ship, which, i),
       confirm: starts(ship => own(ship).heater),
       ...feedTrain,
-      view: { theta: FRONT, phi: 1.15, dist: 2.2 },
+      view: { theta: -0.2, phi: 1.15, dist: 2.2 }, // past the cock of the oil header
     },
     {
       ...words.valve,
@@ -184,8 +185,8 @@ const controlUnits: LivePart = {
   r: 0.85,
   also: [-1.6, 1.6].map(dx => [CONTROL_UNITS[0] + dx, 1.6, CONTROL_UNITS[2] + 0.2] as const),
   state(ship) {
-    const { busLive, foPur, loPur } = ship.plant;
-    return foPur.running || loPur.running ? 'run' : busLive ? 'stop' : 'fault';
+    const { foPur, loPur } = ship.plant;
+    return foPur.running || loPur.running ? 'run' : supplied(ship) ? 'stop' : 'fault';
   },
   lines: controlLines,
   name: 'CONTROL UNITS',

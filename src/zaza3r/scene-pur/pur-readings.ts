@@ -214,10 +214,12 @@ export const sludgeLines =
     ];
   };
 
+/** The 440 V that separators and control units need. */
+export const supplied = (ship: Simulation): boolean => ship.plant.busLive && ship.lvPowerAvailable();
 export const controlLines: Lines = ship => [
   ['HFO · ', ...fleet(ship, 'fo')],
   ['ME L.O. · ', ...fleet(ship, 'lo')],
-  ['Bus ', either(ship.plant.busLive, 'LIVE', 'DEAD', alarm), dim(' · no bus, no start')],
+  ['Bus ', either(supplied(ship), 'LIVE', 'DEAD', alarm), dim(' · no bus, no start')],
   [
     dim(
       `One control unit per machine: display, keypad and de-sludge key. Duty and standby are changed here. START is interlocked on feed temperature: below ${PUR_DATA.startMinTemp} °C the unit refuses and reports A21, which is not a fault.`,

@@ -118,7 +118,7 @@ export const PUR_TOURS: Tours = {
           cap: 'Sump or settling tank?',
           say: 'At sea, this cock stands on sump. On the settling tank, the oil of the running engine is not cleaned, and no alarm comes.',
         }),
-        step(thermometer, [0.35, 1.25, 1], 9000, {
+        step(thermometer, [0.2, 0.72, 1.6], 9000, {
           en: 'TT1 shows the feed temperature: 98 °C. Below 85 °C the water stays in the oil.',
           my: 'feed အပူချိန်ကို TT1 မှာ ကြည့်ပါ။ 98 °C ရှိရပါမယ်။ 85 °C အောက် ရောက်ရင် ရေက ဆီထဲမှာ ကျန်နေပါတယ်။',
           cap: 'The feed temperature',
