@@ -193,9 +193,21 @@ export function bowl(sim: Simulation, which: Service) {
 const SETTLING_VALVES = { hfoSettling: 'HFO SETT(P)', lshfoSettling: 'LSHFO SETT(P)' } as const;
 export type SettlingTank = keyof typeof SETTLING_VALVES;
 
+const allRun = ({ plant }: Simulation, which: Service) => plant.purSets(which).every(({ run }) => run);
+const noneRuns = ({ plant }: Simulation, which: Service) => !plant.purSets(which).some(({ run }) => run);
+
+/** Why an order has nothing to do now, or null. */
+export const idle = {
+  start: (sim: Simulation, which: Service) => (allRun(sim, which) ? 'It runs already' : null),
+  stop: (sim: Simulation, which: Service) => (noneRuns(sim, which) ? 'It does not run' : null),
+};
+
 /** All of one plant's machines answer together. */
 export const orders = {
-  start: ({ plant }: Simulation, which: Service) => plant.startPurifier(which),
+  /** A second START would only put off the next discharge. */
+  start(sim: Simulation, which: Service) {
+    if (!allRun(sim, which)) sim.plant.startPurifier(which);
+  },
   stop: ({ plant }: Simulation, which: Service) => plant.stopPurifier(which),
   run: ({ plant }: Simulation, which: Service) =>
     plant.purAgg(which).running ? plant.stopPurifier(which) : plant.startPurifier(which),

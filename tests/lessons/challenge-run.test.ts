@@ -59,7 +59,7 @@ test('a hidden fault shows, two answers are taken, and the ship comes back', () 
   expect(new Set(run.options).size).toBe(4);
   const wrong = run.options.filter(fault => fault !== run.fault);
   run.answer(wrong[0]);
-  expect([run.phase, run.answersLeft]).toEqual(['quiz', 1]);
+  expect([run.phase, run.answersLeft, run.refuted]).toEqual(['quiz', 1, wrong[0]]);
   run.answer(wrong[1]);
   expect([run.phase, run.ending]).toEqual(['done', 'reveal']);
   run.leave();

@@ -26,7 +26,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
         `),
         text: pair(`
           In the CO2 room stand 452 cylinders of 45 kg, one bank for engine room, small rooms and holds. The gas puts a fire out by driving the oxygen away. DANGER — it is poison as well: after a few breaths you fall. So it is the last means, and it is released on the Master's order.
-          CO2 room မှာ 45 kg ဘူး 452 လုံး ရှိပြီး စက်ခန်း၊ အခန်းငယ်တွေနဲ့ hold တွေအတွက် မျှသုံးရပါတယ်။ CO2 က oxygen ကို ဖယ်ပြီး မီးကို ငြိမ်းပေးပါတယ်။ အန္တရာယ် — CO2 က လူကိုလည်း အဆိပ်ဖြစ်လို့ အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ လဲကျပါတယ်။ နောက်ဆုံးနည်းလမ်းမို့ Master အမိန့်ပေးမှ လွှတ်ရပါတယ်။
+          CO2 room မှာ 45 kg ဘူး 452 လုံး ရှိပြီး စက်ခန်း၊ အခန်းငယ်တွေနဲ့ hold တွေအတွက် မျှသုံးရပါတယ်။ CO2 က oxygen ကို ဖယ်ပြီး မီးကို ငြိမ်းပေးပါတယ်။ အန္တရာယ် — CO2 က လူအတွက်လည်း အဆိပ်ဖြစ်လို့ အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ လဲကျပါတယ်။ နောက်ဆုံးနည်းလမ်းမို့ Master အမိန့်ပေးမှ လွှတ်ရပါတယ်။
         `),
         screen: 'co2',
         sel: '#co2-er-panel',

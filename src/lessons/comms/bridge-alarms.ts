@@ -176,7 +176,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
           Standby ပြန်ရအောင် ပြင်ပါ
         `),
         text: pair(`
-          A fan had stopped, the amplifier got too hot, and its fuse blew. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only so do you know that No.1 really carries the ship, and not just its own lamp.
+          A fan had stopped, the amplifier got too hot, and its fuse blew. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only then do you know that No.1 really carries the ship, and not just its own lamp.
           fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ fan ရော fuse ပါ လဲပြီးလို့ နှစ်လုံးလုံး ကောင်းပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
         `),
         screen: 'comms',

@@ -1,5 +1,6 @@
 import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
+import { makeWater } from '../fwg/making-water';
 import { bwtRun } from '../kit/line-ups';
 import { drill, type FaultDrill } from './drill';
 
@@ -45,10 +46,6 @@ const BWT: readonly FaultDrill[] = [
   drill('bwtCipLow', 'BWT-CTK', 500),
 ];
 
-const makeWater = ({ fwg }: Simulation): void => {
-  write(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true, _vacArmT: 200 });
-  write(fwg, { vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1685, distillateP: 2.1 });
-};
 const FWG: readonly FaultDrill[] = [
   drill('fwgLowVacuum', 'FWG-VAC', 60, { use: makeWater }),
   drill('fwgHighSalinity', 'FWG-SAL', 60, { use: makeWater }),

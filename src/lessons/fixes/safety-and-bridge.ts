@@ -15,8 +15,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — AP-SRV alarm တက်ပြီး log မှာ SERVO LOOP လို့ ပါပါတယ်။ autopilot က order ပေးပေမယ့် rudder က မလိုက်ပါဘူး။ heading ရော pump တွေပါ ကောင်းနေပါတယ်။ ပြင်နည်း — FU-2 ကို ချက်ချင်း နှိပ်ပါ၊ rudder ပြန်လိုက်ပါမယ်။ မရရင် NFU နှိပ်ပြီး steering flat ကို လူလွှတ်ပါ။ servo loop မပြင်ခင် FU-1 ကို မသုံးပါနဲ့။
   `),
   navSswOff: pair(`
-    Recognise it: RD-SSW alarms and the X-band radar stands at STANDBY, while the S-band works. Somebody has opened the safety switch at the scanner and may still be up there. Fix: find him first, since a turning scanner throws a man off the mast. When he is down and has closed his switch, press X TX/STBY. Until then use the S-band.
-    မှတ်မိနည်း — RD-SSW alarm တက်ပြီး X-band radar က STANDBY မှာ ရှိနေပါတယ်၊ S-band ကတော့ ကောင်းပါတယ်။ တစ်ယောက်က scanner ဘေးက safety switch ကို OFF လုပ်ထားတာပါ၊ သူ အပေါ်မှာ ရှိနေနိုင်ပါတယ်။ ပြင်နည်း — scanner လည်ရင် လူကို ရိုက်ချနိုင်လို့ သူ့ကို အရင်ရှာပါ။ သူ ဆင်းလာပြီး switch ကို ကိုယ်တိုင် ON လုပ်ပြီးမှ X TX/STBY နှိပ်ပါ။ အဲဒီအထိ S-band ကို သုံးပါ။
+    Recognise it: RD-SSW alarms and the X-band radar stands at STANDBY, while the S-band works. Somebody has opened the safety switch at the scanner and may still be up there. Fix: find him first, since a turning scanner throws a man off the mast. He closes his own switch and comes down; only then press X TX/STBY. Until then use the S-band.
+    မှတ်မိနည်း — RD-SSW alarm တက်ပြီး X-band radar က STANDBY မှာ ရှိနေပါတယ်၊ S-band ကတော့ ကောင်းပါတယ်။ တစ်ယောက်က scanner ဘေးက safety switch ကို OFF လုပ်ထားတာပါ၊ သူ အပေါ်မှာ ရှိနေနိုင်ပါတယ်။ ပြင်နည်း — scanner လည်ရင် လူကို ရိုက်ချနိုင်လို့ သူ့ကို အရင်ရှာပါ။ သူကိုယ်တိုင် switch ကို ON လုပ်ပြီး ဆင်းလာမှ X TX/STBY နှိပ်ပါ။ အဲဒီအထိ S-band ကို သုံးပါ။
   `),
   navAisAnt: pair(`
     Recognise it: AI-TX alarms and the VSWR passes 4: the power comes back from the antenna instead of going out. You still see the other ships, but they no longer see you. Fix: look at antenna, plug and cable, where salt water gets in. Until it is mended, keep a sharper look-out and tell traffic control by VHF.

@@ -13,7 +13,7 @@ export function isolateBusTwo(sim: Simulation, room: Classroom): void {
   recomputeBoards(sim);
 }
 
-/** Whichever of the four keys are still missing go into the box, its own key comes out, and the earthing truck closed in panel 18. */
+/** Whichever of the four keys are still missing go into the box, its own key comes out, and the earthing truck is closed in panel 18. */
 export function earthBusTwo({ hv }: Simulation): void {
   for (const id of KEYS_OF_BUS_2) {
     if (hv.keyBox.inserted.includes(id)) continue;

@@ -167,8 +167,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
           လူကို အရင်ရှာ၊ ပြီးမှ switch
         `),
         text: pair(`
-          DANGER — a scanner that starts to turn throws a man off the mast, and its beam burns. We have asked the bridge who holds the permit, seen him on deck and counted his tools. Only then did he close his switch, and X TX/STBY brings the picture back. Nobody else may close it for him.
-          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပါတယ်၊ radar လှိုင်းကြောင့်လည်း အပူလောင်နိုင်ပါတယ်။ permit ကိုင်ထားတဲ့လူကို bridge မှာ မေးပြီး ကုန်းပတ်ပေါ် ရောက်တာ မျက်စိနဲ့ ကြည့်ပြီးပါပြီ။ ပြီးမှ သူကိုယ်တိုင် switch ကို ON လုပ်ပါတယ်၊ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။ သူ့ကိုယ်စား တခြားလူက ON မလုပ်ရပါဘူး။
+          DANGER — a scanner that starts to turn throws a man off the mast, and its beam burns. We have asked the bridge who holds the permit. He has closed his own switch and come down with all his tools, and until then the radar stayed at STANDBY. Only now X TX/STBY brings the picture back.
+          အန္တရာယ် — scanner လည်လာရင် လူကို mast ပေါ်က ရိုက်ချပါတယ်၊ radar လှိုင်းကြောင့်လည်း အပူလောင်နိုင်ပါတယ်။ permit ကိုင်ထားတဲ့လူ ဘယ်သူလဲ bridge မှာ မေးထားပါတယ်။ သူကိုယ်တိုင် switch ကို ON လုပ်ပြီး ကုန်းပတ်ပေါ် ပြန်ရောက်တဲ့အထိ radar ကို STANDBY မှာပဲ ထားပါတယ်။ အခုမှ X TX/STBY နှိပ်လို့ ပုံပြန်ရပါတယ်။
         `),
         screen: 'nav',
         sel: '#nv-tx-x',

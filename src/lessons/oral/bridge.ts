@@ -47,8 +47,8 @@ export const BRIDGE: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. Close the switch only when everybody is down.
-      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ လူအားလုံး ဆင်းပြီးမှ switch ကို CLOSE လုပ်ပါ။
+      Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. The last man closes the switch, and the radar stays at STANDBY until he is down.
+      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ နောက်ဆုံးဆင်းတဲ့လူက switch ကို CLOSE လုပ်ပါ၊ သူ ကုန်းပတ်ပေါ် မရောက်ခင် radar ကို STANDBY မှာပဲ ထားပါ။
     `),
   },
   {
@@ -89,7 +89,7 @@ export const BRIDGE: readonly Question[] = [
     key: 2,
     why: pair(`
       The reserve source must carry the radio without any help from the ship: one hour where an emergency generator to SOLAS stands behind it, six hours where none does. 18 hours is what that generator must give a cargo ship, and 45 seconds is the time in which it must come on load. Test the batteries with the transmitter on: without a load a tired battery looks healthy.
-      radio battery က သင်္ဘောရဲ့ ဓာတ်အား လုံးဝမပါဘဲ ကျွေးနိုင်ရပါမယ်။ SOLAS အတိုင်း emergency generator ရှိရင် တစ်နာရီ၊ မရှိရင် ခြောက်နာရီပါ။ 18 နာရီက ကုန်သင်္ဘောမှာ အဲဒီ generator လည်ရမယ့် အချိန်ပါ၊ 45 စက္ကန့်က သူ ဝန်ယူဖို့ ရတဲ့ အချိန်ပါ။ battery ကို transmitter ဖွင့်ပြီးမှ စမ်းပါ၊ ဝန်မရှိရင် အားနည်းတဲ့ battery လည်း ကောင်းသလို ပြပါတယ်။
+      radio battery က သင်္ဘောရဲ့ ဓာတ်အား လုံးဝမပါဘဲ ကျွေးနိုင်ရပါမယ်။ SOLAS အတိုင်း emergency generator ရှိရင် တစ်နာရီ၊ မရှိရင် ခြောက်နာရီပါ။ 18 နာရီက ကုန်သင်္ဘောမှာ အဲဒီ generator လည်ရမယ့် အချိန်ပါ၊ 45 စက္ကန့်က သူ ဝန်ယူဖို့ ရတဲ့ အချိန်ပါ။ battery ကို transmitter ON လုပ်ပြီးမှ စမ်းပါ၊ ဝန်မရှိရင် အားနည်းတဲ့ battery လည်း ကောင်းသလို ပြပါတယ်။
     `),
   },
   {
@@ -282,7 +282,7 @@ export const BRIDGE: readonly Question[] = [
     key: 0,
     why: pair(`
       An old battery keeps its voltage as long as nobody takes anything from it. Only a load shows the inner resistance: the voltage falls at once and goes on falling. With the charger on you measure the charger, after an hour as after a second. A battery at rest tells of its charge, not of its strength. Write down both figures and compare them every month.
-      battery ဟောင်းက ဝန်မရှိရင် ဗို့အား ကောင်းသလို ပြပါတယ်။ ဝန်ပေးမှ အားနည်းတာ ပေါ်ပါတယ်: ဗို့အား ချက်ချင်း ကျပြီး ဆက်ကျပါတယ်။ charger ဖွင့်ထားရင် charger ကိုပဲ တိုင်းမိနေတာပါ။ ဝန်မရှိဘဲ တိုင်းရင် အားပြည့်မပြည့်ပဲ သိရပါတယ်။ ဝန်မရှိချိန်နဲ့ ဝန်ပေးချိန် ဗို့အား နှစ်ခုလုံးကို မှတ်ပြီး လတိုင်း နှိုင်းယှဉ်ပါ။
+      battery ဟောင်းက ဝန်မရှိရင် ဗို့အား ကောင်းသလို ပြပါတယ်။ ဝန်ပေးမှ အားနည်းတာ ပေါ်ပါတယ်: ဗို့အား ချက်ချင်း ကျပြီး ဆက်ကျပါတယ်။ charger ကို ON ထားရင် charger ကိုပဲ တိုင်းမိနေတာပါ။ ဝန်မရှိဘဲ တိုင်းရင် အားပြည့်မပြည့်ပဲ သိရပါတယ်။ ဝန်မရှိချိန်နဲ့ ဝန်ပေးချိန် ဗို့အား နှစ်ခုလုံးကို မှတ်ပြီး လတိုင်း နှိုင်းယှဉ်ပါ။
     `),
   },
   {

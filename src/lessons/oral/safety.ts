@@ -11,7 +11,7 @@ export const SAFETY: readonly Question[] = [
     type: 'mcq',
     diff: 'oow',
     topic: 'enclosed space entry',
-    source: 'IMO resolution A.1050(27), recommendations for entering enclosed spaces aboard ships',
+    source: 'IMO recommendations for entering enclosed spaces aboard ships',
     q: pair(`
       Your mate lies still at the bottom of a ballast tank. The manhole is open. What do you do first?
       ballast tank အောက်ခြေမှာ လုပ်ဖော်ကိုင်ဖက် လဲနေပြီး မလှုပ်ပါဘူး။ manhole ပွင့်နေပါတယ်။ ဘာကို အရင်လုပ်မလဲ?
@@ -73,23 +73,22 @@ export const SAFETY: readonly Question[] = [
     area: 'R',
     type: 'mcq',
     diff: 'mgmt',
-    topic: 'emergency source of power',
-    show: { screen: 'eg' },
-    source: 'SOLAS chapter II-1, regulations 43 and 44',
+    topic: 'hot surfaces',
+    source: 'SOLAS chapter II-2, regulation 4.2.2.6',
     q: pair(`
-      How soon must the emergency generator of a cargo ship carry its load, and for how long?
-      ကုန်သင်္ဘောရဲ့ emergency generator က ဘယ်လောက်အတွင်း ဝန်ယူရမလဲ၊ ဘယ်လောက်ကြာ လည်ရမလဲ?
+      From which temperature on must a surface be insulated, if fuel from a leak could spray on it?
+      ယိုတဲ့ဆီ ပန်းမိနိုင်တဲ့ မျက်နှာပြင်ကို ဘယ်အပူချိန်ကစပြီး lagging နဲ့ ဖုံးထားရမလဲ?
     `),
     opts: [
-      'Within 30 seconds, and for 36 hours.',
-      'Within 45 seconds, and for 18 hours.',
-      'Within 45 minutes, and for 3 hours.',
-      'Within 3 minutes, and for 12 hours.',
+      'Above 60 °C, the flash point of the fuel on board.',
+      'Above 220 °C, since the fuel can light by itself there.',
+      'Above 400 °C, since the steel begins to glow there.',
+      'Above 100 °C, since people burn their hands there.',
     ],
     key: 1,
     why: pair(`
-      The limit is 45 seconds from the blackout to the load, started by itself. Then its tank must last for 18 hours; a passenger ship needs 36. Three hours is what some lights at the lifeboats must do. So look at two things on your round: the selector at AUTO and the level of the fuel tank. A generator in perfect order with its selector at MANUAL leaves the ship dark.
-      blackout ဖြစ်ပြီး 45 စက္ကန့်အတွင်း သူ့ဘာသာ စက်နှိုးပြီး ဝန်ယူရပါမယ်။ ပြီးရင် tank ထဲက ဆီနဲ့ 18 နာရီ လည်ရပါမယ်၊ passenger ship မှာ 36 နာရီပါ။ lifeboat နားက light တွေအတွက်က သုံးနာရီပါ။ လှည့်စစ်တဲ့အခါ selector က AUTO လား၊ ဆီ tank ပြည့်လား ကြည့်ပါ။ MANUAL မှာ ကျန်ခဲ့ရင် generator ကောင်းပေမယ့် သင်္ဘော မှောင်နေပါမယ်။
+      Fuel that sprays on steel not much hotter than 220 °C lights by itself, without any spark. At its flash point of 60 °C the vapour burns only if something lights it, and to wait until steel glows is far too late. Hands need protection from much cooler pipes, but that is another rule. After every repair see that the lagging is back: one bare exhaust pipe has burnt whole engine rooms.
+      220 °C ထက် သိပ်မပိုတဲ့ သံပေါ်ကို ဆီပန်းမိရင် မီးပွားမရှိဘဲ သူ့ဘာသာ မီးလောင်ပါတယ်။ flash point 60 °C မှာတော့ မီးတို့မှ ဆီငွေ့ လောင်ပါတယ်။ သံရဲလာတဲ့အထိ စောင့်ရင် နောက်ကျပါပြီ။ လက်မလောင်အောင် ဖုံးတာက တခြားစည်းမျဉ်းပါ။ ပြင်ပြီးတိုင်း lagging ပြန်တပ်ထားလား ကြည့်ပါ။ အိတ်ဇောပိုက်တစ်ချောင်း မဖုံးထားလို့ စက်ခန်းတစ်ခုလုံး လောင်ခဲ့ဖူးပါတယ်။
     `),
   },
   {

@@ -2,7 +2,7 @@ import '../../styles/purifier.css';
 import type { Simulation } from '../../core/simulation';
 import { nextAction } from '../../panels/purifier-advice';
 import * as words from '../../panels/purifier-lines';
-import { orders, SHORT_SEPARATION, separator } from '../../panels/purifier-panel';
+import { idle, orders, SHORT_SEPARATION, separator } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS, type PurifierUnit } from '../../panels/purifier-units';
 import { type Line, strong } from '../../panels/toned-line';
 import type { Service } from '../../plant/power/purifier-state';
@@ -213,8 +213,20 @@ const built = screen(
         ['Separator control unit — local cabinet', 'purifier ခလုတ်ပြား'],
         named('pur-panel', controlCabinet),
         keys([
-          { id: 'pur-start', label: '▶ START', skin: 'ok', press: toChosen(orders.start) },
-          { id: 'pur-stop', label: '■ STOP (brake + discharge)', skin: 'danger', press: toChosen(orders.stop) },
+          {
+            id: 'pur-start',
+            label: '▶ START',
+            skin: 'ok',
+            press: toChosen(orders.start),
+            idle: s => idle.start(s, chosen.unit),
+          },
+          {
+            id: 'pur-stop',
+            label: '■ STOP (brake + discharge)',
+            skin: 'danger',
+            press: toChosen(orders.stop),
+            idle: s => idle.stop(s, chosen.unit),
+          },
           { id: 'pur-disc', label: '◉ MANUAL DISCHARGE', press: toChosen(orders.discharge) },
           { id: 'pur-heat', label: 'HEATER ON / OFF', skin: 'warn2', press: toChosen(orders.heater) },
         ]),

@@ -4,11 +4,15 @@ import { STAGES } from '../element';
 import { createTourNarrator, type TourNarrator } from '../narrator';
 import { smooth } from '../orbit-controls';
 import { SPEED_SETS, snapSpeed } from '../speed-sets';
-import { buildStudyBar, type StudyBar } from '../studybar';
+import { buildStudyBar, type Caption, type StudyBar } from '../studybar';
 import type { LiveRoom } from './live-room';
 import type { LiveSelection } from './live-selection';
 import type { Tour, TourStep } from './live-spec';
 
+const PRACTICE: Caption = {
+  en: 'Practice copy · nothing done here reaches the live plant',
+  my: 'လေ့ကျင့်ရန် မိတ္တူပါ · ဒီမှာ လုပ်တာတွေက တကယ့်စက်ကို မထိခိုက်ပါဘူး',
+};
 const flownIn = new Set<string>(); // each scene once a run of the program
 
 export class LiveTours {
@@ -46,7 +50,7 @@ export class LiveTours {
         seqs: tours.list,
         speedSet: SPEED_SETS.fast,
         speed: this.speed,
-        ready: tours.ready,
+        ready: this.ready,
         onSeq: tour => this.play(tour),
         onSpeed: speed => this.changeSpeed(speed),
         onReset: () => this.reset(),
@@ -85,8 +89,13 @@ export class LiveTours {
     this.leaveIntro(false);
     this.tour = null;
     this.bar?.setSeqActive();
-    const { ready } = this.room.spec.tours ?? {};
-    if (ready) this.bar?.setCap(ready);
+    if (this.ready) this.bar?.setCap(this.ready);
+  }
+
+  /** Rooms without a key for the link with the plant must tell, too, that they practise. */
+  private get ready(): Caption | undefined {
+    const { tours } = this.room.spec;
+    return tours && this.room.source.mode === 'sandbox' ? PRACTICE : tours?.ready;
   }
 
   private reset(): void {

@@ -139,8 +139,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       bridge ကနေ rudder မလိုက်တော့ရင် LOCAL LEVER နှိပ်ပြီး ဒီကနေ ပဲ့ကိုင်ပါ။ rudder angle ကို ကြည့်ပြီး နည်းနည်းချင်း လှည့်ပါ။
     `),
     watch: pairs(`
-      A sump falls: stop the leak first, then press TOP UP SUMP (HS001/2). Below 15 % the unit has no oil.
-      sump level ကျလာရင် ယိုစိမ့်တာကို အရင်ပိတ်ပါ၊ ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။ 15 % အောက်မှာ unit က ဆီမရတော့ပါဘူး။
+      A sump falls: start a unit of the other pair, then stop this pair and shut its stop valves. Below 15 % it has no oil. Press TOP UP SUMP (HS001/2) when the leak is repaired.
+      sump level ကျလာရင် နောက်အတွဲက unit တစ်လုံးကို START လုပ်ပါ၊ ပြီးမှ ဒီအတွဲကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 15 % အောက်မှာ ဆီမရတော့ပါဘူး။ ယိုတာ ပြင်ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။
       An order without an answer: hydraulic lock. Start a unit of the other pair and stop this one.
       အမိန့်ပေးပေမယ့် rudder မလိုက်ရင် hydraulic lock ဖြစ်နေပါတယ်။ နောက်အတွဲက unit တစ်လုံး START လုပ်ပြီး ဒီ unit ကို ရပ်ပါ။
     `),
@@ -189,8 +189,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       Before a repair press START of the other compressor and SWAP DUTY COMPRESSOR, then STOP of the first. Never run both for long.
       မပြင်ခင် နောက်တစ်လုံးရဲ့ START နဲ့ SWAP DUTY COMPRESSOR ကို နှိပ်ပါ၊ ပြီးမှ ပြင်မယ့်တစ်လုံးကို STOP လုပ်ပါ။ နှစ်လုံးလုံး ကြာကြာ မမောင်းပါနဲ့။
-      A duty compressor that reads PUMPED DOWN still starts by itself. SWAP DUTY COMPRESSOR first, then open it.
-      PUMPED DOWN ပြနေတဲ့ duty compressor က သူ့ဘာသာ ပြန်စနိုင်ပါတယ်။ SWAP DUTY COMPRESSOR ကို အရင်နှိပ်ပြီးမှ ဖွင့်ပြင်ပါ။
+      A duty compressor that reads PUMPED DOWN still starts by itself. Press SWAP DUTY COMPRESSOR, switch it off and lock it before you open it.
+      PUMPED DOWN ပြနေတဲ့ duty compressor က သူ့ဘာသာ ပြန်စနိုင်ပါတယ်။ SWAP DUTY COMPRESSOR ကို နှိပ်၊ OFF လုပ်ပြီး lock ခတ်ပါ၊ ပြီးမှ ဖြုတ်ပြင်ပါ။
       With both stopped keep the doors shut. The freezing rooms hold for some hours.
       နှစ်လုံးလုံး ရပ်ထားရင် အခန်းတံခါးတွေ ပိတ်ထားပါ။ freezer အခန်းတွေက နာရီအနည်းငယ် ခံပါတယ်။
     `),

@@ -155,8 +155,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       အန္တရာယ် — CO2 က အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ သေစေနိုင်ပါတယ်။ နောက်ဆုံးနည်းလမ်း ဖြစ်ပြီး တစ်ကြိမ်စာပဲ ရှိပါတယ်။
     `),
     watch: pairs(`
-      A cylinder that lost more than 10 % of its weight is refilled. Weigh them every two years.
-      အလေးချိန် 10 % ကျော် လျော့နေတဲ့ CO2 ဘူးကို ပြန်ဖြည့်ရပါမယ်။ နှစ်နှစ်တစ်ခါ ချိန်ပါ။
+      A cylinder that lost more than 10 % of its charge is refilled. Weigh them every two years.
+      CO2 10 % ကျော် လျော့နေတဲ့ဘူးကို ပြန်ဖြည့်ရပါမယ်။ နှစ်နှစ်တစ်ခါ ချိန်ပါ။
       Pressure in the manifold without a release: a cylinder leaks. Ventilate the CO2 room before you enter it.
       မလွှတ်ဘဲ manifold မှာ ဖိအားရှိနေရင် CO2 ဘူးတစ်လုံး ယိုစိမ့်နေပါတယ်။ CO2 room ထဲ မဝင်ခင် လေဝင်လေထွက် ဖွင့်ပါ။
     `),
