@@ -45,7 +45,12 @@ const PUMPS: Pipes = [
 ];
 
 const SUCTIONS: Pipes = [
-  ['main', `M${RISE} ${MAIN}H226`, 'bilge wide', 'main'],
+  // each stretch of the main carries what joins it further up
+  ['main', `M${RISE} ${MAIN}H${WELLS[3] + 42}`, 'bilge wide', 'directSuction'],
+  ['main', `M${WELLS[3] + 42} ${MAIN}H${WELLS[2] + 42}`, 'bilge wide', ['directSuction', 'riser4']],
+  ['main', `M${WELLS[2] + 42} ${MAIN}H${WELLS[1] + 42}`, 'bilge wide', ['directSuction', 'riser4', 'riser3']],
+  ['main', `M${WELLS[1] + 42} ${MAIN}H${WELLS[0] + 42}`, 'bilge wide', ['directSuction', 'riser4', 'riser3', 'riser2']],
+  ['main', `M${WELLS[0] + 42} ${MAIN}H226`, 'bilge wide', 'main'],
   ...WELLS.map((x, i): Pipes[number] => [
     `wr${i}`,
     `M${x + 42} ${TANK_TOP}V${MAIN}`,

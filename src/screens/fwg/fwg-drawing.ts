@@ -26,12 +26,12 @@ const PIPES: readonly MimicPipe<typeof fwg>[] = [
   ['jcw2', `M${RIGHT} 230H740`, 'jcw thin', 'jacketWater'],
   ['vapour', 'M380 204V152M420 204V152M460 204V152', 'steam thin', 'condensate'],
   ['dp1', `M${RIGHT} 108H536V${DISTILLATE}H560`, 'fw thin', 'condensate'],
-  ['dp2', `M590 ${DISTILLATE}H638`, 'fw', 'distillate'],
-  ['dp3', `M704 ${DISTILLATE}H722`, 'fw', 'distillate'],
-  ['dp4', `M742 ${DISTILLATE}H774`, 'fw', 'toTanks'],
-  ['dp5', `M826 ${DISTILLATE}H872V302`, 'fw', 'toTanks'],
+  ['dp2', `M590 ${DISTILLATE}H612M664 ${DISTILLATE}H690`, 'fw', 'distillate'],
+  ['dp3', `M756 ${DISTILLATE}H778`, 'fw', 'distillate'],
+  ['dp4', `M798 ${DISTILLATE}H836`, 'fw', 'toTanks'],
+  ['dp5', `M836 ${DISTILLATE}H872V302`, 'fw', 'toTanks'],
   ['dp5', 'M872 286H786V302', 'fw', 'toTanks'],
-  ['dump', `M732 170V198H${RIGHT}`, 'fw thin', 'highSaltReturn'],
+  ['dump', `M788 170V198H${RIGHT}`, 'fw thin', 'highSaltReturn'],
 ];
 
 export const freshWaterDrawing = mimic(926, 418, 'Fresh-water generator', fwg, m => {
@@ -150,13 +150,13 @@ function distillateSide(m: WaterMimic): void {
     shows: 'distillatePump',
     press: fwg.orders.distillatePump,
   });
-  m.text(614, 182, { id: 'fwg-distp-v', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
-  m.label(671, 138, 'SAL. CELL');
-  m.box(638, 145, 66, 30, {
+  m.text(575, 190, { id: 'fwg-distp-v', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
+  m.label(723, 138, 'SAL. CELL');
+  m.box(690, 145, 66, 30, {
     shows: 'salinityCell',
     text: [{ id: 'fwg-sal-v', text: s => `${s.fwg.salinity.toFixed(1)} ppm` }],
   });
-  m.threeWay(732, DISTILLATE, 'sol', {
+  m.threeWay(788, DISTILLATE, 'sol', {
     tag: 'SOLENOID',
     side: 'above',
     motor: true,
@@ -165,8 +165,8 @@ function distillateSide(m: WaterMimic): void {
     title: 'Salinity solenoid - diverts to the HIGH SALT WATER RETURN LINE above 10 ppm',
   });
   m.label(524, 212, 'HIGH SALT WATER RETURN LINE', 'start');
-  m.label(800, 138, 'FLOW');
-  m.box(774, 145, 52, 30, { text: [{ id: 'fwg-flow-v', text: s => s.fwg.distillateFlow.toFixed(0) }] });
+  m.label(638, 138, 'FLOW');
+  m.box(612, 145, 52, 30, { text: [{ id: 'fwg-flow-v', text: s => s.fwg.distillateFlow.toFixed(0) }] });
 }
 
 function freshWaterTanks(m: WaterMimic): void {

@@ -234,7 +234,7 @@ export const VIEWS = {
   ),
   dgeng: screen(
     'dgeng',
-    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'] })],
+    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
     {
       keeps: true,
       notice:
@@ -242,10 +242,10 @@ export const VIEWS = {
     },
     { close: ['dgeng3dClose'] },
   ),
-  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'] })], {}, { close: ['eg3dClose'] }),
+  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'], calls: 'eg3d' })], {}, { close: ['eg3dClose'] }),
   gsp: screen(
     'gsp',
-    [room('gsp', { hint: undefined, open: ['gsp3dOpen'] })],
+    [room('gsp', { hint: undefined, open: ['gsp3dOpen'], calls: 'gsp3d' })],
     { tip: '3D unavailable — WebGL not supported (2D panel elevation only)' },
     { close: ['gsp3dClose'] },
   ),
