@@ -25,18 +25,18 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      A bilge pump draws only from wells whose suction is open. When they are empty, stop it: a pump that runs dry costs points.
-      bilge pump က suction ဖွင့်ထားတဲ့ well တွေကနေပဲ စုပ်ပါတယ်။ ရေကုန်ရင် ရပ်ပါ၊ ရေမပါဘဲ မောင်းရင် အမှတ်ဖြုတ်ခံရပါမယ်။
-      Water from the holding tank goes overboard only through the separator, under way, with at most 15 ppm of oil.
-      holding tank ထဲက ရေကို separator ဖြတ်ပြီး၊ သင်္ဘော သွားနေတုန်း၊ ဆီ 15 ppm ထက် မပိုမှ ပင်လယ်ထဲ ထုတ်လို့ ရပါတယ်။
-      EMERGENCY SUCTION BG025 is for a ship that floods. Here it costs half the points.
-      EMERGENCY SUCTION BG025 က စက်ခန်းထဲ ရေဝင်မှ သုံးဖို့ပါ။ ဒီမှာ ဖွင့်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
-    `),
+        A bilge pump draws only from wells whose suction is open. When they are empty, stop it: a pump that runs dry costs points.
+        bilge pump က suction ဖွင့်ထားတဲ့ well တွေကနေပဲ စုပ်ပါတယ်။ ရေကုန်ရင် ရပ်ပါ၊ ရေမပါဘဲ မောင်းရင် အမှတ်ဖြုတ်ခံရပါမယ်။
+        Water from the holding tank goes overboard only through the separator, under way, with at most 15 ppm of oil.
+        holding tank ထဲက ရေကို separator ဖြတ်ပြီး၊ သင်္ဘော သွားနေတုန်း၊ ဆီ 15 ppm ထက် မပိုမှ ပင်လယ်ထဲ ထုတ်လို့ ရပါတယ်။
+        EMERGENCY SUCTION BG025 is for a ship that floods. Here it costs half the points.
+        EMERGENCY SUCTION BG025 က စက်ခန်းထဲ ရေဝင်မှ သုံးဖို့ပါ။ ဒီမှာ ဖွင့်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
+      `),
       LEAVE_THE_REST,
       ...pairs(`
-      The exam ends when every well is below 50 % and clean water has gone overboard for a minute.
-      well အားလုံး 50 % အောက် ရောက်ပြီး ရေသန့်ကို တစ်မိနစ် ထုတ်ပြီးရင် စာမေးပွဲ ပြီးပါတယ်။
-    `),
+        The exam ends when every well is below 50 % and clean water has gone overboard for a minute.
+        well အားလုံး 50 % အောက် ရောက်ပြီး ရေသန့်ကို တစ်မိနစ် ထုတ်ပြီးရင် စာမေးပွဲ ပြီးပါတယ်။
+      `),
     ],
     timeLimitSimSec: 1800,
     par: 900,

@@ -168,17 +168,17 @@ export const CYLINDERS: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      The fire dies when no fuel and little air reach it: unit 4 cut out, and the engine below 30 rpm for a minute and a half. The log tells when that time begins.
-      လောင်စာဆီ မဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
-      Open no scavenge door, on any ship, before the box is cold. Here nobody can.
-      ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။
-      The slow down costs nothing, but it must not be left behind: when its cause is NORMAL, press RESET SLOW DOWN with the telegraph below SLOW.
-      slow down ဖြစ်လို့ အမှတ်မဖြုတ်ပါဘူး၊ ဒါပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ cause NORMAL ပြပြီဆို telegraph ကို SLOW အောက်မှာ ထားပြီး RESET SLOW DOWN နှိပ်ပါ။
-      Cutting out a healthy unit costs points, a shut down most.
-      ကောင်းနေတဲ့ ဆလင်ဒါကို CUT OUT လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။ shut down ဖြစ်ရင် အများဆုံး ဖြုတ်ခံရပါမယ်။
-      The exam ends when the box is below 80 °C and the slow down is gone. The metal cools slowly, so use 10× for that.
-      box က 80 °C အောက် ရောက်ပြီး slow down ပြေရင် စာမေးပွဲ ပြီးပါတယ်။ သတ္တုက ဖြည်းဖြည်းအေးလို့ 10× သုံးပြီး စောင့်ပါ။
-    `),
+        The fire dies when no fuel and little air reach it: unit 4 cut out, and the engine below 30 rpm for a minute and a half. The log tells when that time begins.
+        လောင်စာဆီ မဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
+        Open no scavenge door, on any ship, before the box is cold. Here nobody can.
+        ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။
+        The slow down costs nothing, but it must not be left behind: when its cause is NORMAL, press RESET SLOW DOWN with the telegraph below SLOW.
+        slow down ဖြစ်လို့ အမှတ်မဖြုတ်ပါဘူး၊ ဒါပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ cause NORMAL ပြပြီဆို telegraph ကို SLOW အောက်မှာ ထားပြီး RESET SLOW DOWN နှိပ်ပါ။
+        Cutting out a healthy unit costs points, a shut down most.
+        ကောင်းနေတဲ့ ဆလင်ဒါကို CUT OUT လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။ shut down ဖြစ်ရင် အများဆုံး ဖြုတ်ခံရပါမယ်။
+        The exam ends when the box is below 80 °C and the slow down is gone. The metal cools slowly, so use 10× for that.
+        box က 80 °C အောက် ရောက်ပြီး slow down ပြေရင် စာမေးပွဲ ပြီးပါတယ်။ သတ္တုက ဖြည်းဖြည်းအေးလို့ 10× သုံးပြီး စောင့်ပါ။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 1200,

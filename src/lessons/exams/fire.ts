@@ -131,17 +131,17 @@ export const FIRE: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      Everything stands on FIRE SAFETY. What starves the ship comes first: the generators have some two minutes of fuel.
-      အားလုံး FIRE SAFETY မှာ ရှိပါတယ်။ generator တွေမှာ ဆီ နှစ်မိနစ်စာလောက်ပဲ ရှိလို့ ဆီပြန်ရမယ့် အလုပ်ကို အရင်လုပ်ပါ။
-      The quick-closing valves are opened with air from a bottle. Below 5.5 bar the panel refuses: recharge it, and give it some 20 seconds.
-      quick-closing valve တွေကို လေဘူးက လေနဲ့ ဖွင့်ပါတယ်။ 5.5 bar အောက်မှာ panel က လက်မခံလို့ လေကို အရင်ဖြည့်ပြီး စက္ကန့် 20 လောက် စောင့်ပါ။
-      The water mist pump starts by itself only at REMOTE.
-      water mist pump က REMOTE မှာမှ သူ့ဘာသာ လည်ပါတယ်။
-      A dark ship costs 40 points.
-      blackout ဖြစ်ရင် အမှတ် 40 ဖြုတ်ခံရပါမယ်။
-      The exam ends when everything has stood in service for a quarter of a minute.
-      အားလုံး ပုံမှန်ဖြစ်ပြီး 15 စက္ကန့် ကြာရင် စာမေးပွဲ ပြီးပါတယ်။
-    `),
+        Everything stands on FIRE SAFETY. What starves the ship comes first: the generators have some two minutes of fuel.
+        အားလုံး FIRE SAFETY မှာ ရှိပါတယ်။ generator တွေမှာ ဆီ နှစ်မိနစ်စာလောက်ပဲ ရှိလို့ ဆီပြန်ရမယ့် အလုပ်ကို အရင်လုပ်ပါ။
+        The quick-closing valves are opened with air from a bottle. Below 5.5 bar the panel refuses: recharge it, and give it some 20 seconds.
+        quick-closing valve တွေကို လေဘူးက လေနဲ့ ဖွင့်ပါတယ်။ 5.5 bar အောက်မှာ panel က လက်မခံလို့ လေကို အရင်ဖြည့်ပြီး စက္ကန့် 20 လောက် စောင့်ပါ။
+        The water mist pump starts by itself only at REMOTE.
+        water mist pump က REMOTE မှာမှ သူ့ဘာသာ လည်ပါတယ်။
+        A dark ship costs 40 points.
+        blackout ဖြစ်ရင် အမှတ် 40 ဖြုတ်ခံရပါမယ်။
+        The exam ends when everything has stood in service for a quarter of a minute.
+        အားလုံး ပုံမှန်ဖြစ်ပြီး 15 စက္ကန့် ကြာရင် စာမေးပွဲ ပြီးပါတယ်။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 600,

@@ -187,17 +187,17 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      The PMS stays on MANUAL. Trim with ▼ LOWER and ▲ RAISE until the two buses are within 0.1 Hz and the needle turns slowly.
-      PMS ကို MANUAL မှာပဲ ထားပါ။ bus နှစ်ခု 0.1 Hz အတွင်း ရောက်ပြီး လက်တံ ဖြည်းဖြည်း လည်တဲ့အထိ ▼ LOWER၊ ▲ RAISE နဲ့ ညှိပါ။
-      The 25 relay closes within 0.1 Hz, 20° and 400 V. Give the order once and let it choose the moment. A needle that stands still never comes to twelve o'clock.
-      25 relay က 0.1 Hz၊ 20°၊ 400 V အတွင်းမှာပဲ CLOSE လုပ်ပါတယ်။ order ကို တစ်ခါပဲ ပေးပြီး စောင့်ပါ။ လက်တံ ရပ်နေရင် 12 နာရီကို ဘယ်တော့မှ မရောက်ပါဘူး။
-      25 BYPASS is there for a dead bus. Both are alive here, so it costs points even if the tie then closes well.
-      25 BYPASS က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ ဒီမှာ နှစ်ဘက်လုံး ဓာတ်အားရှိလို့ ကောင်းကောင်း CLOSE ဖြစ်ရင်တောင် အမှတ်ဖြုတ်ခံရပါမယ်။
-      Closed out of step, the tie trips after 0.8 seconds, just before both generators do. That costs most.
-      မကိုက်ဘဲ CLOSE လုပ်ရင် generator တွေ မပြုတ်ခင် 0.8 စက္ကန့်မှာ tie က trip ဖြစ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
-      The exam ends when the tie is closed and the two sets share within 400 kW. Press GOV + and GOV − at panels 12 and 16.
-      tie CLOSE ဖြစ်ပြီး စက်နှစ်လုံး ဝန်ကွာတာ 400 kW အောက် ရောက်ရင် ပြီးပါတယ်။ panel 12 နဲ့ 16 မှာ GOV + နဲ့ GOV − ကို နှိပ်ပြီး ညှိပါ။
-    `),
+        The PMS stays on MANUAL. Trim with ▼ LOWER and ▲ RAISE until the two buses are within 0.1 Hz and the needle turns slowly.
+        PMS ကို MANUAL မှာပဲ ထားပါ။ bus နှစ်ခု 0.1 Hz အတွင်း ရောက်ပြီး လက်တံ ဖြည်းဖြည်း လည်တဲ့အထိ ▼ LOWER၊ ▲ RAISE နဲ့ ညှိပါ။
+        The 25 relay closes within 0.1 Hz, 20° and 400 V. Give the order once and let it choose the moment. A needle that stands still never comes to twelve o'clock.
+        25 relay က 0.1 Hz၊ 20°၊ 400 V အတွင်းမှာပဲ CLOSE လုပ်ပါတယ်။ order ကို တစ်ခါပဲ ပေးပြီး စောင့်ပါ။ လက်တံ ရပ်နေရင် 12 နာရီကို ဘယ်တော့မှ မရောက်ပါဘူး။
+        25 BYPASS is there for a dead bus. Both are alive here, so it costs points even if the tie then closes well.
+        25 BYPASS က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ ဒီမှာ နှစ်ဘက်လုံး ဓာတ်အားရှိလို့ ကောင်းကောင်း CLOSE ဖြစ်ရင်တောင် အမှတ်ဖြုတ်ခံရပါမယ်။
+        Closed out of step, the tie trips after 0.8 seconds, just before both generators do. That costs most.
+        မကိုက်ဘဲ CLOSE လုပ်ရင် generator တွေ မပြုတ်ခင် 0.8 စက္ကန့်မှာ tie က trip ဖြစ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+        The exam ends when the tie is closed and the two sets share within 400 kW. Press GOV + and GOV − at panels 12 and 16.
+        tie CLOSE ဖြစ်ပြီး စက်နှစ်လုံး ဝန်ကွာတာ 400 kW အောက် ရောက်ရင် ပြီးပါတယ်။ panel 12 နဲ့ 16 မှာ GOV + နဲ့ GOV − ကို နှိပ်ပြီး ညှိပါ။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 720,

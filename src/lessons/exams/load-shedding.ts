@@ -35,17 +35,17 @@ export const LOAD_SHEDDING: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      Put a second generator on the board first: start it, synchronise it, and close in step.
-      ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
-      Wind the reefer demand on the POWER screen down to 1,600 kW or less. The box that is too warm stays cold for hours yet.
-      POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်။
-      When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is.
-      trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။
-      Leave the PMS on MANUAL while people work on it; AUTO costs points.
-      PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ AUTO လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
-      The exam ends when the bay is cut out and the reefers have power. A blackout costs most.
-      bay ကို ဖြတ်ပြီး reefer တွေ ဓာတ်အား ပြန်ရရင် စာမေးပွဲ ပြီးပါတယ်။ blackout ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
-    `),
+        Put a second generator on the board first: start it, synchronise it, and close in step.
+        ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
+        Wind the reefer demand on the POWER screen down to 1,600 kW or less. The box that is too warm stays cold for hours yet.
+        POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်။
+        When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is.
+        trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။
+        Leave the PMS on MANUAL while people work on it; AUTO costs points.
+        PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ AUTO လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
+        The exam ends when the bay is cut out and the reefers have power. A blackout costs most.
+        bay ကို ဖြတ်ပြီး reefer တွေ ဓာတ်အား ပြန်ရရင် စာမေးပွဲ ပြီးပါတယ်။ blackout ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 1200,
@@ -129,15 +129,15 @@ export const LOAD_SHEDDING: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      The trips reset by themselves as soon as the sets on the board can carry the whole demand. No feeder has to be closed by hand.
-      bus ပေါ်က စက်တွေ ဝန်အားလုံး နိုင်တာနဲ့ trip တွေက သူ့ဘာသာ ပြေပါတယ်။ feeder တွေကို လက်နဲ့ CLOSE လုပ်စရာ မလိုပါဘူး။
-      Start, synchronise and close each set by hand, one after the other. Out of step it trips.
-      စက်တစ်လုံးချင်း နှိုး၊ bus နဲ့ ညှိပြီး CLOSE လုပ်ပါ။ မကိုက်ရင် trip ဖြစ်ပါမယ်။
-      Leave the PMS on MANUAL while people work on it, and the bus tie closed.
-      PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ bus tie ကိုလည်း CLOSE အတိုင်း ထားပါ။
-      The load jumps up when the trips reset, because all that was thrown off comes back. Two sets carry it with little to spare.
-      trip ပြေတာနဲ့ ဖြတ်ထားတာတွေ ပြန်တက်လို့ ဝန် ရုတ်တရက် များလာပါမယ်။ စက်နှစ်လုံးနဲ့ရပေမယ့် အပို သိပ်မကျန်ပါဘူး။
-    `),
+        The trips reset by themselves as soon as the sets on the board can carry the whole demand. No feeder has to be closed by hand.
+        bus ပေါ်က စက်တွေ ဝန်အားလုံး နိုင်တာနဲ့ trip တွေက သူ့ဘာသာ ပြေပါတယ်။ feeder တွေကို လက်နဲ့ CLOSE လုပ်စရာ မလိုပါဘူး။
+        Start, synchronise and close each set by hand, one after the other. Out of step it trips.
+        စက်တစ်လုံးချင်း နှိုး၊ bus နဲ့ ညှိပြီး CLOSE လုပ်ပါ။ မကိုက်ရင် trip ဖြစ်ပါမယ်။
+        Leave the PMS on MANUAL while people work on it, and the bus tie closed.
+        PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ bus tie ကိုလည်း CLOSE အတိုင်း ထားပါ။
+        The load jumps up when the trips reset, because all that was thrown off comes back. Two sets carry it with little to spare.
+        trip ပြေတာနဲ့ ဖြတ်ထားတာတွေ ပြန်တက်လို့ ဝန် ရုတ်တရက် များလာပါမယ်။ စက်နှစ်လုံးနဲ့ရပေမယ့် အပို သိပ်မကျန်ပါဘူး။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 1200,

@@ -184,15 +184,15 @@ export const REFRIGERATION: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      The condenser gives its heat to the cooling water. COOLING shows whether it gets any.
-      condenser က အပူကို အအေးပေးရေထဲ ထုတ်ပါတယ်။ ရေရမရ COOLING မှာ ကြည့်လို့ ရပါတယ်။
-      KP-15 wants a reset by hand. If the compressor runs before the cause is gone it trips again, and that costs points.
-      KP-15 ကို လက်နဲ့ RESET လုပ်ရပါတယ်။ အကြောင်းရင်း မရှင်းဘဲ compressor မောင်းရင် ထပ် trip ဖြစ်ပြီး အမှတ်ဖြုတ်ခံရပါမယ်။
-      A compressor without air over its coil is full of ice within a minute.
-      coil ကို လေမတိုက်ရင် တစ်မိနစ်လောက်နဲ့ ရေခဲဖုံးပါတယ်။
-      The exam ends when a compressor has run for a minute and both fans turn.
-      compressor တစ်လုံး တစ်မိနစ် လည်ပြီး fan နှစ်လုံးလုံး လည်နေရင် စာမေးပွဲ ပြီးပါတယ်။
-    `),
+        The condenser gives its heat to the cooling water. COOLING shows whether it gets any.
+        condenser က အပူကို အအေးပေးရေထဲ ထုတ်ပါတယ်။ ရေရမရ COOLING မှာ ကြည့်လို့ ရပါတယ်။
+        KP-15 wants a reset by hand. If the compressor runs before the cause is gone it trips again, and that costs points.
+        KP-15 ကို လက်နဲ့ RESET လုပ်ရပါတယ်။ အကြောင်းရင်း မရှင်းဘဲ compressor မောင်းရင် ထပ် trip ဖြစ်ပြီး အမှတ်ဖြုတ်ခံရပါမယ်။
+        A compressor without air over its coil is full of ice within a minute.
+        coil ကို လေမတိုက်ရင် တစ်မိနစ်လောက်နဲ့ ရေခဲဖုံးပါတယ်။
+        The exam ends when a compressor has run for a minute and both fans turn.
+        compressor တစ်လုံး တစ်မိနစ် လည်ပြီး fan နှစ်လုံးလုံး လည်နေရင် စာမေးပွဲ ပြီးပါတယ်။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 900,

@@ -20,19 +20,19 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-      You have one minute. Below 15 % the pumps on that sump get no oil.
-      တစ်မိနစ်ပဲ အချိန်ရပါတယ်။ 15 % အောက်မှာ အဲဒီ sump က pump တွေ ဆီမရတော့ပါဘူး။
-      Two of the four units draw from the other sump. No.2 does not.
-      unit လေးလုံးထဲက နှစ်လုံးက တခြား sump ကနေ ဆီယူပါတယ်။ No.2 က မပါပါဘူး။
-      A unit needs 3 seconds before it steers. Until then somebody else must hold the rudder.
-      unit တစ်လုံး ပဲ့ကိုင်နိုင်ဖို့ 3 စက္ကန့် ကြာပါတယ်။ အဲဒီအတွင်း တခြားတစ်လုံးက ဆက်ပဲ့ကိုင်နေရပါမယ်။
-      A rudder that stops answering, even for a moment, costs most.
-      ခဏလေးပဲဖြစ်ဖြစ် rudder မလိုက်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
-      The leak may lie at No.1 or at No.2: only their two stop valves together shut it off.
-      No.1 မှာလား၊ No.2 မှာလား မသေချာလို့ stop valve နှစ်ခုလုံး ပိတ်မှ ယိုတာ ရပ်ပါတယ်။
-      The exam ends after a minute of steady steering on the sound side.
-      ကောင်းတဲ့ဘက်နဲ့ တစ်မိနစ် ပဲ့ကိုင်နိုင်ရင် စာမေးပွဲ ပြီးပါတယ်။
-    `),
+        You have one minute. Below 15 % the pumps on that sump get no oil.
+        တစ်မိနစ်ပဲ အချိန်ရပါတယ်။ 15 % အောက်မှာ အဲဒီ sump က pump တွေ ဆီမရတော့ပါဘူး။
+        Two of the four units draw from the other sump. No.2 does not.
+        unit လေးလုံးထဲက နှစ်လုံးက တခြား sump ကနေ ဆီယူပါတယ်။ No.2 က မပါပါဘူး။
+        A unit needs 3 seconds before it steers. Until then somebody else must hold the rudder.
+        unit တစ်လုံး ပဲ့ကိုင်နိုင်ဖို့ 3 စက္ကန့် ကြာပါတယ်။ အဲဒီအတွင်း တခြားတစ်လုံးက ဆက်ပဲ့ကိုင်နေရပါမယ်။
+        A rudder that stops answering, even for a moment, costs most.
+        ခဏလေးပဲဖြစ်ဖြစ် rudder မလိုက်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+        The leak may lie at No.1 or at No.2: only their two stop valves together shut it off.
+        No.1 မှာလား၊ No.2 မှာလား မသေချာလို့ stop valve နှစ်ခုလုံး ပိတ်မှ ယိုတာ ရပ်ပါတယ်။
+        The exam ends after a minute of steady steering on the sound side.
+        ကောင်းတဲ့ဘက်နဲ့ တစ်မိနစ် ပဲ့ကိုင်နိုင်ရင် စာမေးပွဲ ပြီးပါတယ်။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 600,
