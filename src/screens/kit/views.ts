@@ -127,7 +127,7 @@ export const VIEWS = {
     'fwg',
     [room('fwg', { hint: undefined, open: ['fwg3dOpen'], calls: 'fwg3d' })],
     {},
-    { close: ['fwg3dClose'] },
+    { close: ['fwg3dClose'], name: '3D LIVE VIEW' },
   ),
   boiler: screen(
     'boiler',
@@ -230,7 +230,11 @@ export const VIEWS = {
       }),
     ],
     staying('PURIFIER bowl'),
-    { key: 'purifier_view', close: ['pur3dClose', 'purCutClose', 'purRoomClose'] },
+    {
+      key: 'purifier_view',
+      name: '3D LIVE VIEW — mirrors the plant',
+      close: ['pur3dClose', 'purCutClose', 'purRoomClose'],
+    },
   ),
   dgeng: screen(
     'dgeng',

@@ -41,10 +41,11 @@ const freshWaterPumps = (sim: Simulation): RailRow[] => {
 
 const fuelPumps = (sim: Simulation): RailRow[] => {
   const { supply1, supply2, circ1, circ2 } = fuelPanel.states(sim);
+  const header = reads(sim.fo.supPress, 1, 'bar'); // the circulating pumps lift it to what the engine gets
   const pressure = reads(sim.fo.pressure, 1, 'bar');
   return [
-    ['FO SUPPLY P. NO.1', drawn(supply1), pressure, dev('fo-p-sup1')],
-    ['FO SUPPLY P. NO.2', drawn(supply2), pressure, dev('fo-p-sup2')],
+    ['FO SUPPLY P. NO.1', drawn(supply1), header, dev('fo-p-sup1')],
+    ['FO SUPPLY P. NO.2', drawn(supply2), header, dev('fo-p-sup2')],
     ['FO CIRC P. NO.1', drawn(circ1), pressure, dev('fo-p-circ1')],
     ['FO CIRC P. NO.2', drawn(circ2), pressure, dev('fo-p-circ2')],
   ];
