@@ -200,6 +200,8 @@ const noneRuns = ({ plant }: Simulation, which: Service) => !plant.purSets(which
 export const idle = {
   start: (sim: Simulation, which: Service) => (allRun(sim, which) ? 'It runs already' : null),
   stop: (sim: Simulation, which: Service) => (noneRuns(sim, which) ? 'It does not run' : null),
+  tankValve: (sim: Simulation, which: Service) =>
+    separator(sim, which).valve ? null : 'There is no quick-closing valve in that suction',
 };
 
 /** All of one plant's machines answer together. */

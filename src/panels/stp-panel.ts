@@ -54,25 +54,26 @@ export function states({ stp, faults }: Simulation) {
 
 const LAMPS = ['WL', 'HHA', 'LLA', 'OL', 'GL1', 'GL2', 'GL3', 'GL4', 'GL5', 'GL6', 'GL7'] as const;
 type Lamps = Record<(typeof LAMPS)[number], boolean>;
-const DARK = Object.fromEntries(LAMPS.map(code => [code, false])) as Lamps;
+const all = (lit: boolean): Lamps => Object.fromEntries(LAMPS.map(code => [code, lit])) as Lamps;
+const [DARK, LIT] = [all(false), all(true)];
 
-/** The lamps of the control panel by their codes. A lamp test lights them all; without control power none is lit. */
-export function lamps({ stp }: Simulation): Lamps {
-  const { blower, dischPump, secured, vacPump } = stp;
-  if (secured || stp.powerFail) return DARK;
-  const test = stp.lampTest > 0;
+/** The lamps of the control panel by their codes. Their test works on a secured panel too, but not on a dead board. */
+export function lamps({ stp, plant }: Simulation): Lamps {
+  const { blower, dischPump, vacPump } = stp;
+  if (stp.lampTest > 0 && plant.busLive) return LIT;
+  if (stp.secured || stp.powerFail) return DARK;
   return {
     WL: true,
-    HHA: test || stp.stLevel > STP_DATA.highAlarm,
-    LLA: test || stp.lla,
-    OL: test || stp.overload,
-    GL1: test || vacPump[0],
-    GL2: test || vacPump[1],
-    GL3: test || dischPump[0],
-    GL4: test || dischPump[1],
-    GL5: test || blower[0],
-    GL6: test || blower[1],
-    GL7: test || stp.chemPump,
+    HHA: stp.stLevel > STP_DATA.highAlarm,
+    LLA: stp.lla,
+    OL: stp.overload,
+    GL1: vacPump[0],
+    GL2: vacPump[1],
+    GL3: dischPump[0],
+    GL4: dischPump[1],
+    GL5: blower[0],
+    GL6: blower[1],
+    GL7: stp.chemPump,
   };
 }
 

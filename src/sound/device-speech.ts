@@ -21,15 +21,26 @@ const sleep = (ms: number): Promise<void> => new Promise(awake => setTimeout(awa
 const letters = (utterances: readonly Utterance[]): number =>
   utterances.reduce((sum, { text }) => sum + text.length, 0);
 
-/** Resolves when it is done, when it is hung up, or when nobody will ever tell: the lesson goes on. */
-function atMost(ms: number, hungUp: AbortSignal, begin: (done: () => void) => void): Promise<void> {
+/**
+ * Resolves when it is done, when it is hung up, or when nobody will ever tell: the lesson goes on. `giveUp` is called in the
+ * last case.
+ */
+function atMost(
+  ms: number,
+  hungUp: AbortSignal,
+  begin: (done: () => void) => void,
+  giveUp = (): void => {},
+): Promise<void> {
   return new Promise(over => {
     const done = (): void => {
       clearTimeout(watch);
       hungUp.removeEventListener('abort', done);
       over();
     };
-    const watch = setTimeout(done, ms);
+    const watch = setTimeout(() => {
+      done();
+      giveUp();
+    }, ms);
     hungUp.addEventListener('abort', done);
     begin(done);
   });
@@ -47,18 +58,19 @@ async function speakSegs(
   utterances: readonly Utterance[],
   hungUp: AbortSignal,
 ): Promise<void> {
-  for (let n = 0; n < REST.looks && (engine.speaking || engine.pending); n++) await sleep(REST.look);
   const voices = await readers();
   for (const { lang, text } of utterances) {
+    for (let n = 0; n < REST.looks && (engine.speaking || engine.pending); n++) await sleep(REST.look);
     if (hungUp.aborted) return;
     const words = new SpeechSynthesisUtterance(text);
     Object.assign(words, { lang: TAG[lang], rate: RATE, pitch: PITCH });
     if (voices[lang]) words.voice = voices[lang];
     const nudge = setInterval(() => engine.resume(), NUDGE);
-    await atMost(2500 + 130 * text.length, hungUp, done => {
+    const speak = (done: () => void): void => {
       words.onend = words.onerror = done;
       engine.speak(words);
-    });
+    };
+    await atMost(2500 + 130 * text.length, hungUp, speak, () => engine.cancel()); // or all that follows would wait behind it
     clearInterval(nudge);
   }
 }

@@ -16,12 +16,15 @@ export type Spoken = 'pack' | 'tts' | 'silent' | 'superseded';
 
 const VOICE = 'qve_voice';
 
+let switched: boolean | undefined; // in this run; it holds also where nothing can be stored
+
 /** The trainee's switch. Off also ends what is being said. */
 export function setVoice(on: boolean): void {
+  switched = on;
   store(VOICE, on ? '1' : '0');
   if (!on) stopSpeak();
 }
-export const voiceEnabled = (): boolean => stored(VOICE) !== '0';
+export const voiceEnabled = (): boolean => switched ?? stored(VOICE) !== '0';
 
 /** Whether a text of which there is no recording would be heard. */
 export const speechAvailable = (): boolean => voiceEnabled() && canSpeak();

@@ -54,6 +54,7 @@ export class SoundEngine {
   private polled = -Infinity; // ms
   private quietUntil = -Infinity; // ms
   private hornAt = 0; // ms
+  private peak = 0; // most machines that had a voice at once
 
   constructor(sim: Simulation, safety: SafetySystem, ui: Ears) {
     this.sim = sim;
@@ -149,6 +150,7 @@ export class SoundEngine {
     const screen = this.ui.currentScreen();
     const seconds = clamp(since / 1000, 0.05, 1) * tw;
     this.heard = this.mix.listen(sim, { screen, maxVoices, seconds, settled });
+    this.peak = Math.max(this.peak, this.heard.voices.filter(({ runs }) => runs).length);
     graph.play(this.heard, { now, tw, ducked: isSpeaking(), maxVoices });
     for (const shot of this.events.listen(sim, { screen, tw, now, settled })) graph.shot(shot);
     this.callForHelp(now);
@@ -211,6 +213,8 @@ export class SoundEngine {
       bedN: heard?.bed.machines ?? 0,
       bedKw: Math.round(heard?.bed.kw ?? 0),
       bedGain: graph ? to(5, graph.bed.g.gain.value) : null,
+      nodes: graph?.nodes ?? 0,
+      peak: this.peak,
       max: maxVoices,
       voices: voices.filter(({ id }) => id.includes(filter)).sort((a, b) => b.gain - a.gain),
     };

@@ -18,6 +18,7 @@ const BASE: Readonly<Volumes> = { amb: 1.05, mech: 0.85, alarm: 0.38 };
 /** Under the voice; alarms never step back. */
 const DUCKED = { amb: 0.45, mech: 0.6 };
 const RELEASE_MS = 4000;
+const BED_NODES = 8;
 const CUT = 0.02; // s in which a sound that is taken away fades
 
 interface LiveVoice {
@@ -51,6 +52,11 @@ export class SoundGraph {
     this.setVolumes(volumes);
     this.ambTrim = bench._gain(this.bus.amb, 1);
     this.bed = this.buildBed();
+  }
+
+  /** What sounds on and on costs so many parts of the audio system. */
+  get nodes(): number {
+    return [...this.voices.values()].reduce((sum, { of }) => sum + RECIPES[of.row.recipe].n, BED_NODES);
   }
 
   setVolumes(volumes: Volumes): void {

@@ -25,6 +25,7 @@ interface FullPose {
   r: number;
 }
 
+const TURN = 2 * Math.PI;
 const TURN_PER_PX = { theta: 0.006, phi: 0.005 };
 export const PHI = { min: 0.12, max: 1.52 }; // what a hand can reach
 const COASTING = { kept: 0.9, still: 1e-4 }; // a step
@@ -193,8 +194,9 @@ export class OrbitControls implements Controls {
 
   // ---- flights
 
-  /** An eased flight; what the goal leaves out stays as it is. */
+  /** An eased flight, the shorter way round; what the goal leaves out stays as it is. */
   flyTo({ target, theta = this.theta, phi = this.phi, r = this.r }: Pose): void {
+    this.theta += TURN * Math.round((theta - this.theta) / TURN);
     const goal = { t: target ? new Vector3(...target) : this.t.clone(), theta, phi, r };
     // A flight home is the very sign that lets the sweep run.
     if (!this.isHome(goal, 0.12)) this._cineCancel(false);

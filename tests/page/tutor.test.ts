@@ -39,6 +39,20 @@ test('a newcomer sits his first lesson by keys alone, and hands back a healthy s
   });
 }, 60_000);
 
+test('what a step is about stays in sight above the card, also while words further up have their turn', async () => {
+  await withPage('', async page => {
+    await page.setViewportSize({ width: 1280, height: 720 });
+    await page.locator('[data-module="gen"] .btn').press('Enter');
+    await page.locator('[data-lesson="l-pmsskip"]').press('Enter');
+    await page.waitForSelector('.tutor-hl');
+    await page.waitForTimeout(3000); // the first word comes after 1.6 s
+    const subject = await page.locator('.tutor-hl').boundingBox();
+    const card = await page.locator('#tutor-panel').boundingBox();
+    expect(subject!.y).toBeGreaterThan(48);
+    expect(subject!.y + subject!.height).toBeLessThan(card!.y);
+  });
+}, 60_000);
+
 test('an exam is won by keys, its result outlives the window, and a look at the instructor’s screen spoils the next one', async () => {
   await withPage('', async (page, trouble) => {
     const begin = async () => {

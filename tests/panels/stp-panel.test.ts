@@ -23,4 +23,9 @@ test('the lamp test lights every lamp for two seconds, then each tells the truth
   expect(Object.values(lamps(sim))).toEqual(Array(11).fill(true));
   ship.run(2.4);
   expect(lamps(sim)).toMatchObject({ WL: true, HHA: false, OL: false, GL5: true, GL6: false });
+  sim.stp.secure();
+  sim.stp.doLampTest();
+  expect(lamps(sim)).toMatchObject({ WL: true, HHA: true });
+  ship.run(2.4);
+  expect(lamps(sim)).toMatchObject({ WL: false, GL5: false });
 });

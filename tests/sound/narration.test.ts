@@ -59,6 +59,7 @@ beforeEach(() => {
   engine.said = [];
   engine.voices = VOICES;
   storage.clear();
+  narration.setVoice(true);
 });
 afterEach(() => {
   narration.stopSpeak();
@@ -100,11 +101,13 @@ test('with the voice switched off nobody speaks, and switching off ends a senten
 });
 
 test('an engine that never tells its end holds up nobody for long', async () => {
+  const cut = vi.spyOn(engine, 'cancel');
   const spoken = narration.speakEnglish('a'.repeat(100));
   await vi.advanceTimersByTimeAsync(15_400);
-  expect(narration.isSpeaking()).toBe(true);
+  expect([narration.isSpeaking(), cut.mock.calls.length]).toEqual([true, 0]);
   await vi.advanceTimersByTimeAsync(200);
-  expect(await spoken).toBe('tts');
+  expect([await spoken, cut.mock.calls.length]).toEqual(['tts', 1]); // what is said next does not wait behind it
+  cut.mockRestore();
 });
 
 test('the ship keeps to the clock while somebody explains, until a person wants her faster', async () => {

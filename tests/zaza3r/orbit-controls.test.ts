@@ -95,3 +95,10 @@ test('a turn on the spot arrives, and a camera at rest asks for nothing', () => 
   expect(controls.theta).toBeCloseTo(2.5, 1);
   expect(controls.update(1 / 30)).toBe(false);
 });
+
+test('whoever has turned round the machine several times flies home the shorter way', () => {
+  const { controls } = camera();
+  controls.theta = HOME.theta + 13;
+  controls.flyHome();
+  expect(Math.abs(controls.theta - HOME.theta)).toBeLessThan(Math.PI);
+});

@@ -134,25 +134,25 @@ export const ENGINE_AIR: readonly Exam[] = [
     module: 'air',
     icon: '💨',
     title: pair(`
-Charge the receivers for manoeuvring with one compressor out of service
-Compressor တစ်လုံး မပါဘဲ manoeuvring အတွက် လေဘူးတွေ ဖြည့်ပါ
-`),
+      Charge the receivers for manoeuvring with one compressor out of service
+      Compressor တစ်လုံး မပါဘဲ manoeuvring အတွက် လေဘူးတွေ ဖြည့်ပါ
+    `),
     brief: pair(`
-Stand-by for the pilot in forty minutes. The main air receivers are down to fifteen bar after a long stop-start passage through the traffic separation scheme, and No.3 main air compressor is opened up for its top-end overhaul — its discharge stop valve is shut and its selector is OFF, and it is not coming back today. The rule for manoeuvring is twelve consecutive starts in the receivers, and the ECS will not answer a start order below its own blocking. Get the air up, get the line-up right, and be ready before the pilot is.
-နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့ပါတယ်။ ဒါကြောင့် လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖွင့်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
-`),
+      Stand-by for the pilot in forty minutes. The main air receivers are down to fifteen bar after a long stop-start passage through the traffic separation scheme, and No.3 main air compressor is opened up for its top-end overhaul — its discharge stop valve is shut and its selector is OFF, and it is not coming back today. The rule for manoeuvring is twelve consecutive starts in the receivers, and the ECS will not answer a start order below its own blocking. Get the air up, get the line-up right, and be ready before the pilot is.
+      နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့ပါတယ်။ ဒါကြောင့် လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖွင့်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
+    `),
     rules: pairs(`
-Both receivers on the header and the cross-connect open. Half the volume falls twice as fast for the same start — that is exactly why the valve is there.
-လေဘူးနှစ်လုံးလုံးကို header မှာ ချိတ်ပြီး cross-connect ကို ဖွင့်ထားပါ။ လေပမာဏ တစ်ဝက်ပဲ ရှိရင် တစ်ခါနှိုးတိုင်း ဖိအား နှစ်ဆ မြန်မြန် ကျပါတယ် — အဲဒီ valve က ဒါအတွက်ပါ။
-No.3 machine is opened up. Do not start it, and do not open its discharge valve — a compressor charging against a shut stop valve dead-heads and lifts its H.P. relief.
-compressor No.3 ကို ဖွင့်ထားပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
-Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
-အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
-Control air and safety air are separate start blockings from the 30-bar header. Prove all three before you call STAND-BY ready.
-control air နဲ့ safety air က 30 bar header နဲ့ မဆိုင်တဲ့ သီးသန့် ပိတ်ဆို့ချက်တွေပါ။ STAND-BY အသင့်လို့ မပြောခင် သုံးခုလုံး စစ်ပါ။
-The emergency crossover TA118 stays SHUT at sea. The emergency bottle is the emergency plant's reserve, not a way to top up the mains.
-ပင်လယ်ထဲမှာ emergency crossover TA118 ကို ပိတ်ထားပါ။ အဲဒီလေဘူးက အရေးပေါ်အတွက် အရန်ပါ၊ main လေဘူးတွေ ဖြည့်ဖို့ မဟုတ်ပါဘူး။
-`),
+      Both receivers on the header and the cross-connect open. Half the volume falls twice as fast for the same start — that is exactly why the valve is there.
+      လေဘူးနှစ်လုံးလုံးကို header မှာ ချိတ်ပြီး cross-connect ကို ဖွင့်ထားပါ။ လေပမာဏ တစ်ဝက်ပဲ ရှိရင် တစ်ခါနှိုးတိုင်း ဖိအား နှစ်ဆ မြန်မြန် ကျပါတယ် — အဲဒီ valve က ဒါအတွက်ပါ။
+      No.3 machine is opened up. Do not start it, and do not open its discharge valve — a compressor charging against a shut stop valve dead-heads and lifts its H.P. relief.
+      compressor No.3 ကို ဖွင့်ထားပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
+      Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
+      အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
+      Control air and safety air are separate start blockings from the 30-bar header. Prove all three before you call STAND-BY ready.
+      control air နဲ့ safety air က 30 bar header နဲ့ မဆိုင်တဲ့ သီးသန့် ပိတ်ဆို့ချက်တွေပါ။ STAND-BY အသင့်လို့ မပြောခင် သုံးခုလုံး စစ်ပါ။
+      The emergency crossover TA118 stays SHUT at sea. The emergency bottle is the emergency plant's reserve, not a way to top up the mains.
+      ပင်လယ်ထဲမှာ emergency crossover TA118 ကို ပိတ်ထားပါ။ အဲဒီလေဘူးက အရေးပေါ်အတွက် အရန်ပါ၊ main လေဘူးတွေ ဖြည့်ဖို့ မဟုတ်ပါဘူး။
+    `),
     timeLimitSimSec: 1200,
     par: 480,
     setup: (sim, room) => {
@@ -173,59 +173,59 @@ The emergency crossover TA118 stays SHUT at sea. The emergency bottle is the eme
       {
         id: 'm1',
         text: pair(`
-Both main air reservoirs back on the header
-main လေဘူးနှစ်လုံးလုံးကို header မှာ ပြန်ချိတ်ပါ
-`),
+          Both main air reservoirs back on the header
+          main လေဘူးနှစ်လုံးလုံးကို header မှာ ပြန်ချိတ်ပါ
+        `),
         check: ({ air }) => air.recv.every(({ iso, drain }) => iso && !drain),
       },
       {
         id: 'm2',
         text: pair(`
-Header cross-connection opened — the full 32 m³ is behind the start line
-header cross-connection ကို ဖွင့်ပါ — စက်နှိုးလိုင်းအတွက် 32 m³ အပြည့် ရပါမယ်
-`),
+          Header cross-connection opened — the full 32 m³ is behind the start line
+          header cross-connection ကို ဖွင့်ပါ — စက်နှိုးလိုင်းအတွက် 32 m³ အပြည့် ရပါမယ်
+        `),
         check: ({ air }) => air.crossV,
       },
       {
         id: 'm3',
         text: pair(`
-Compressor plant put back on AUTO
-compressor တွေကို AUTO မှာ ပြန်ထားပါ
-`),
+          Compressor plant put back on AUTO
+          compressor တွေကို AUTO မှာ ပြန်ထားပါ
+        `),
         check: ({ air }) => air.compressorAuto,
       },
       {
         id: 'm4',
         text: pair(`
-Duty machine selected from the two healthy compressors
-ကောင်းတဲ့ compressor နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ
-`),
+          Duty machine selected from the two healthy compressors
+          ကောင်းတဲ့ compressor နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ
+        `),
         check: ({ air }) => air.leadIdx < 2,
       },
       {
         id: 'm5',
         after: 'm2',
         text: pair(`
-Starting-air header charged to the manoeuvring standard (≥ 25 bar)
-စက်နှိုးလေကို manoeuvring အတွက် (≥ 25 bar) ဖြည့်ပါ
-`),
+          Starting-air header charged to the manoeuvring standard (≥ 25 bar)
+          စက်နှိုးလေကို manoeuvring အတွက် (≥ 25 bar) ဖြည့်ပါ
+        `),
         check: ({ air }) => air.startAirPressure >= 25,
       },
       {
         id: 'm6',
         text: pair(`
-Control air and safety air both proved above 6.0 bar
-control air ရော safety air ပါ 6.0 bar ကျော်တာ စစ်ပါ
-`),
+          Control air and safety air both proved above 6.0 bar
+          control air ရော safety air ပါ 6.0 bar ကျော်တာ စစ်ပါ
+        `),
         check: ({ air }) => air.controlAir > 6 && air.safetyAir > 6,
       },
       {
         id: 'm7',
         after: 'm5',
         text: pair(`
-Engine STAND-BY with every start blocking clear
-ပိတ်ဆို့ချက်အားလုံး ရှင်းပြီး စက်ကို STAND-BY မှာ ထားပါ
-`),
+          Engine STAND-BY with every start blocking clear
+          ပိတ်ဆို့ချက်အားလုံး ရှင်းပြီး စက်ကို STAND-BY မှာ ထားပါ
+        `),
         check: sim => sim.state === 'STANDBY' && !sim.startBlockings().length,
       },
     ],
@@ -234,18 +234,18 @@ Engine STAND-BY with every start blocking clear
         id: 'mp1',
         points: 25,
         text: pair(`
-A compressor was run against a shut discharge stop valve
-discharge valve ပိတ်ထားပြီး compressor ကို မောင်းခဲ့ပါတယ်
-`),
+          A compressor was run against a shut discharge stop valve
+          discharge valve ပိတ်ထားပြီး compressor ကို မောင်းခဲ့ပါတယ်
+        `),
         trigger: deadHeads,
       },
       {
         id: 'mp2',
         points: 30,
         text: pair(`
-Receiver safety valve LIFTED at 33 bar — a machine was left charging on MANUAL
-33 bar မှာ လေဘူးရဲ့ safety valve ပွင့်ခဲ့ပါတယ် — compressor တစ်လုံး MANUAL မှာ ကျန်ခဲ့ပါတယ်
-`),
+          Receiver safety valve LIFTED at 33 bar — a machine was left charging on MANUAL
+          33 bar မှာ လေဘူးရဲ့ safety valve ပွင့်ခဲ့ပါတယ် — compressor တစ်လုံး MANUAL မှာ ကျန်ခဲ့ပါတယ်
+        `),
         trigger: ({ air }) => air.recv.some(({ safetyLift }) => safetyLift),
       },
       {
@@ -253,27 +253,27 @@ Receiver safety valve LIFTED at 33 bar — a machine was left charging on MANUAL
         points: 25,
         atEnd: true,
         text: pair(`
-Emergency starting-air crossover TA118 left OPEN — the emergency reserve was raided
-emergency crossover TA118 ကို OPEN ထားခဲ့ပါတယ် — အရေးပေါ် အရန်လေ ကုန်ခဲ့ပါတယ်
-`),
+          Emergency starting-air crossover TA118 left OPEN — the emergency reserve was raided
+          emergency crossover TA118 ကို OPEN ထားခဲ့ပါတယ် — အရေးပေါ် အရန်လေ ကုန်ခဲ့ပါတယ်
+        `),
         trigger: ({ air }) => air.emcyXover,
       },
       {
         id: 'mp4',
         points: 15,
         text: pair(`
-The compressor that is opened up for overhaul was ordered to run
-overhaul လုပ်ဖို့ ဖွင့်ထားတဲ့ compressor ကို မောင်းခိုင်းခဲ့ပါတယ်
-`),
+          The compressor that is opened up for overhaul was ordered to run
+          overhaul လုပ်ဖို့ ဖွင့်ထားတဲ့ compressor ကို မောင်းခိုင်းခဲ့ပါတယ်
+        `),
         trigger: ({ air }) => runs(air.units[2]),
       },
       {
         id: 'mp5',
         points: 20,
         text: pair(`
-Starting-air header allowed to fall to the ECS start blocking
-စက်နှိုးလေကို ECS ပိတ်ဆို့ချက်အထိ ကျခဲ့ပါတယ်
-`),
+          Starting-air header allowed to fall to the ECS start blocking
+          စက်နှိုးလေကို ECS ပိတ်ဆို့ချက်အထိ ကျခဲ့ပါတယ်
+        `),
         trigger: ({ air }) => air.startAirPressure < 12,
       },
     ],
@@ -292,15 +292,15 @@ Starting-air header allowed to fall to the ECS start blocking
     `),
     rules: [
       ...pairs(`
-      The control-air chain stands at the bottom of START AIR. Compare what goes into the dryer with what comes out.
-      control air လိုင်းက START AIR ရဲ့ အောက်ဆုံးမှာ ရှိပါတယ်။ dryer ထဲ ဝင်တဲ့လေနဲ့ ထွက်တဲ့လေကို နှိုင်းယှဉ်ပါ။
-      The blocked tower stays blocked. Whoever changes back to it loses the air again.
-      ပိတ်နေတဲ့ tower က ပိတ်နေဆဲပါ။ အဲဒီဘက် ပြန်ပြောင်းရင် control air ပြန်ကျပါမယ်။
-      The boiler's lockout is reset on BOILER, and only once the air is good. A refused reset costs points.
-      boiler lockout ကို BOILER မှာ RESET လုပ်ပါ၊ လေပြန်ရမှ ရပါတယ်။ လက်မခံတဲ့ RESET အတွက် အမှတ်ဖြုတ်ခံရပါမယ်။
-      The exam ends when air and burner have been ready for a minute.
-      လေရော burner ပါ တစ်မိနစ် အသင့်ရှိနေရင် စာမေးပွဲ ပြီးပါတယ်။
-    `),
+        The control-air chain stands at the bottom of START AIR. Compare what goes into the dryer with what comes out.
+        control air လိုင်းက START AIR ရဲ့ အောက်ဆုံးမှာ ရှိပါတယ်။ dryer ထဲ ဝင်တဲ့လေနဲ့ ထွက်တဲ့လေကို နှိုင်းယှဉ်ပါ။
+        The blocked tower stays blocked. Whoever changes back to it loses the air again.
+        ပိတ်နေတဲ့ tower က ပိတ်နေဆဲပါ။ အဲဒီဘက် ပြန်ပြောင်းရင် control air ပြန်ကျပါမယ်။
+        The boiler's lockout is reset on BOILER, and only once the air is good. A refused reset costs points.
+        boiler lockout ကို BOILER မှာ RESET လုပ်ပါ၊ လေပြန်ရမှ ရပါတယ်။ လက်မခံတဲ့ RESET အတွက် အမှတ်ဖြုတ်ခံရပါမယ်။
+        The exam ends when air and burner have been ready for a minute.
+        လေရော burner ပါ တစ်မိနစ် အသင့်ရှိနေရင် စာမေးပွဲ ပြီးပါတယ်။
+      `),
       LEAVE_THE_REST,
     ],
     timeLimitSimSec: 900,

@@ -25,11 +25,11 @@ const MAST = [92, 86] as const; // its top
 export const distressCall = mimic(WIDTH, HEIGHT, 'Distress call', comms, m => {
   draw(m.svg, 'path', { d: `M214 ${SEA}Q236 172 262 174T306 164T340 156V${SEA}Z`, class: 'cm-land' });
   draw(m.svg, 'path', { d: 'M296 168L305 92L314 166M299 146H312M301 128H309M303 110H307', class: 'cm-mast' });
-  draw(m.svg, 'path', { d: 'M10 166H212L196 198H24Q14 188 10 166Z', class: 'cm-hull' });
-  draw(m.svg, 'path', { d: 'M34 166V136H82V124H98V136H104V166ZM40 136V118H56V136Z', class: 'cm-hull' });
+  draw(m.svg, 'path', { d: 'M10 166H212L196 198H24Q14 188 10 166Z', class: 'ship-body' });
+  draw(m.svg, 'path', { d: 'M34 166V136H82V124H98V136H104V166ZM40 136V118H56V136Z', class: 'ship-body' });
   draw(m.svg, 'path', { d: 'M112 154H144V166H112ZM148 150H180V166H148Z', class: 'cm-deck' });
   draw(m.svg, 'path', { d: `M${MAST[0]} 124V${MAST[1]}M${MAST[0] - 8} 98H${MAST[0] + 8}`, class: 'cm-mast' });
-  draw(m.svg, 'path', { d: `M0 ${SEA}H340V${HEIGHT}H0Z`, class: 'cm-sea' });
+  draw(m.svg, 'path', { d: `M0 ${SEA}H340V${HEIGHT}H0Z`, class: 'sea' });
 
   const sent = at(m.svg, ...MAST, { class: 'cm-waves' });
   for (const reach of [24, 56, 88, 120, 152, 184]) draw(sent, 'path', { d: arcPath(reach, 88, 112) });
@@ -118,7 +118,7 @@ export const lights = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
   light(0, 164, 'white', sector(40, 112.5, 247.5), lit);
   light(-28, 128, 'red', sector(110, -112.5, 0), lit);
   light(28, 128, 'green', sector(110, 0, 112.5), starboardLit);
-  draw(ship, 'path', { d: 'M0 0Q14 18 20 46V164H-20V46Q-14 18 0 0Z', class: 'cm-hull' });
+  draw(ship, 'path', { d: 'M0 0Q14 18 20 46V164H-20V46Q-14 18 0 0Z', class: 'ship-body' });
   draw(ship, 'path', { d: 'M-24 122H24V136H-24ZM-12 48H12V78H-12ZM-12 84H12V114H-12Z', class: 'cm-deck' });
   for (const y of [28, 129]) draw(ship, 'circle', { cy: y, r: 3, class: 'cm-masthead' });
   m.label(6, 16, 'PORT', 'start');

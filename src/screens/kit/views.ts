@@ -127,7 +127,7 @@ export const VIEWS = {
     'fwg',
     [room('fwg', { hint: undefined, open: ['fwg3dOpen'], calls: 'fwg3d' })],
     {},
-    { close: ['fwg3dClose'] },
+    { close: ['fwg3dClose'], name: '3D LIVE VIEW' },
   ),
   boiler: screen(
     'boiler',
@@ -230,11 +230,15 @@ export const VIEWS = {
       }),
     ],
     staying('PURIFIER bowl'),
-    { key: 'purifier_view', close: ['pur3dClose', 'purCutClose', 'purRoomClose'] },
+    {
+      key: 'purifier_view',
+      name: '3D LIVE VIEW — mirrors the plant',
+      close: ['pur3dClose', 'purCutClose', 'purRoomClose'],
+    },
   ),
   dgeng: screen(
     'dgeng',
-    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'] })],
+    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
     {
       keeps: true,
       notice:
@@ -242,10 +246,10 @@ export const VIEWS = {
     },
     { close: ['dgeng3dClose'] },
   ),
-  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'] })], {}, { close: ['eg3dClose'] }),
+  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'], calls: 'eg3d' })], {}, { close: ['eg3dClose'] }),
   gsp: screen(
     'gsp',
-    [room('gsp', { hint: undefined, open: ['gsp3dOpen'] })],
+    [room('gsp', { hint: undefined, open: ['gsp3dOpen'], calls: 'gsp3d' })],
     { tip: '3D unavailable — WebGL not supported (2D panel elevation only)' },
     { close: ['gsp3dClose'] },
   ),

@@ -14,10 +14,10 @@ const bedAt = (metres: number): string =>
 /** The ship over the seabed, and the depth at which the sounder calls. */
 export const soundings = mimic(150, 84, 'Depth under the ship', aids, m => {
   const picture = at(m.svg, 0, 0, { class: 'na-depths' });
-  draw(picture, 'path', { d: `M0 ${WATER}H150V84H0Z`, class: 'na-water' });
+  draw(picture, 'path', { d: `M0 ${WATER}H150V84H0Z`, class: 'sea' });
   const bed = draw(picture, 'path', { d: 'M0 2Q14 -2 28 1T58 0T92 2T122 -1T150 1V84H0Z', class: 'na-bed' });
   draw(picture, 'path', { d: `M0 ${WATER}H150`, class: 'na-surface' });
-  draw(picture, 'path', { d: 'M40 4H106L100 15H50Q42 15 40 4ZM46 4V-3H55V4', class: 'na-hull' });
+  draw(picture, 'path', { d: 'M40 4H106L100 15H50Q42 15 40 4ZM46 4V-3H55V4', class: 'ship-body' });
   const calls = draw(picture, 'path', { d: 'M0 0H150', class: 'na-set' });
   const [sink, limit] = [attributeOf(bed, 'transform'), attributeOf(calls, 'transform')];
   const [off, lost] = [classOf(picture, 'off'), classOf(bed, 'hidden')];
@@ -36,7 +36,7 @@ export const windRose = mimic(92, 92, 'Relative wind', aids, m => {
   draw(rose, 'circle', { r: 36, class: 'na-rim' });
   const ticks = Array.from({ length: 12 }, (_, i) => ray(36, i % 3 ? 32 : 29, 30 * i));
   draw(rose, 'path', { d: ticks.join(''), class: 'na-tick' });
-  draw(rose, 'path', { d: 'M0 -20Q7 -12 7 -3V18H-7V-3Q-7 -12 0 -20Z', class: 'na-hull' });
+  draw(rose, 'path', { d: 'M0 -20Q7 -12 7 -3V18H-7V-3Q-7 -12 0 -20Z', class: 'ship-body' });
   const arrow = draw(rose, 'path', { d: 'M0 -20L5.5 -31L1.5 -30V-44H-1.5V-30L-5.5 -31Z', class: 'na-arrow' });
   const [turn, lost] = [attributeOf(arrow, 'transform'), classOf(arrow, 'hidden')];
   m.live(sim => {

@@ -74,7 +74,7 @@ const DEVICES: readonly Device[] = [
   device('pur-lo-heater', 'LO feed heater (7-bar steam)', 'oilHeater', { press: s => orders.heater(s, 'lo'), lit: s => s.plant.loPur.heater }),
   device('pur-fo-suct', 'MT 3-way feed-pump suction (HFO / LSHFO settling)', 'fuelSuction', { press: s => orders.suction(s, 'fo'), lit: s => s.plant.foPur.suction === 'LSHFO' }),
   device('pur-lo-suct', 'LO 3-way line-up (SUMP / SETTLING)', 'oilSuction', { press: s => orders.suction(s, 'lo'), lit: s => s.plant.loPur.suction === 'SETT' }),
-  device('pur-fo-qcv', 'Settling-tank outlet quick-closing valve', 'tankValve', { press: toChosen(orders.tankValve) }),
+  device('pur-fo-qcv', 'Settling-tank outlet quick-closing valve', 'tankValve', { press: toChosen(orders.tankValve), asks: true }),
 ];
 
 const setPoint = (which: Service, { tag, separatesFrom, setRange: [min, max] }: PurifierUnit): SetPoint => ({

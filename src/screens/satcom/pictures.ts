@@ -6,8 +6,8 @@ import { mimic } from '../kit/mimic';
 
 /** The antenna follows its satellite; in a blind arc the ship's own funnel stands between them. */
 export const antenna = mimic(230, 150, 'Antenna and satellite', satcom, m => {
-  draw(m.svg, 'path', { d: 'M0 138H230V150H0Z', class: 'sc-sea' });
-  draw(m.svg, 'path', { d: 'M0 126H190L178 144H0ZM0 126V110H92V126Z', class: 'sc-hull' });
+  draw(m.svg, 'path', { d: 'M0 138H230V150H0Z', class: 'sea' });
+  draw(m.svg, 'path', { d: 'M0 126H190L178 144H0ZM0 126V110H92V126Z', class: 'ship-body' });
   const line = at(m.svg, 44, 96);
   const sight = draw(line, 'g');
   const beam = draw(sight, 'path', { d: 'M14 0H100', class: 'sc-beam' });

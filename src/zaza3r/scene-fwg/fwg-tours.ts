@@ -76,7 +76,7 @@ export const FWG_TOURS: Tours = {
           cap: 'Distillate',
           say: 'The vapour has become fresh water, and the distillate pump draws it off.',
         }),
-        step('CHEM. DOSING UNIT', [0.44, 1.22, 2], 8000, {
+        step('CHEM. DOSING UNIT', [0.44, 0.75, 2], 8000, {
           en: 'Anti-scale treatment goes in with the feed. Without it the tubes scale and make less water.',
           my: 'feed ထဲကို scale မတက်အောင် ထည့်တဲ့ ဆေးပါ ဝင်ပါတယ်။ ဆေးကုန်ရင် tube တွေမှာ scale တက်ပြီး ရေထွက် နည်းပါတယ်။',
           cap: 'Treatment',
