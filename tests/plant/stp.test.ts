@@ -84,15 +84,15 @@ test('a full last tank floods the plant: once in the log, untreated from then on
 
 test('a blackout stops all of it at once; the switches stay and so does the work', () => {
   const ship = atSea();
-  const { stp, plant } = ship.sim;
+  const { hv, stp } = ship.sim;
   stp.stLevel = 79;
-  plant.busLive = false;
+  hv.lv.live = false;
   stp.tick(0.2);
   expect([stp.mode, ...stp.vacPump, ...stp.blower, stp.chemPump, stp.discharging]).toEqual([
     'POWER FAIL',
     ...Array(6).fill(false),
   ]);
-  plant.busLive = true;
+  hv.lv.live = true;
   stp.tick(0.2);
   expect([stp.mode, stp.blower[0]]).toEqual(['RUNNING', true]);
 });
