@@ -14,7 +14,7 @@ const dimmed = ({ lampsOn, lampPower, uvIntensity }: BWT): boolean =>
   lampsOn && lampPower > 99 && uvIntensity < BWT_DATA.uvLow;
 
 /** A ballast pump at work, from 0. The board may have gone before its flag does. */
-const turns = (sim: Simulation, i: number): boolean => sim.bwt[BALLAST_PUMPS[i].flag] && sim.lvPowerAvailable();
+const turns = (sim: Simulation, i: number): boolean => sim.bwt[BALLAST_PUMPS[i].flag] && sim.plant.busLive;
 
 /** Speed in each leg of the piping, 0 when still. Water leaves a pump through the reactor, the by-pass or a backflush. */
 export function flows(sim: Simulation) {

@@ -88,7 +88,7 @@ export function flows({ scrubber }: Simulation): Record<string, number> {
   return legs;
 }
 
-export function states({ scrubber, faults }: Simulation): Record<string, MachineState> {
+export function states({ scrubber, plant, faults }: Simulation): Record<string, MachineState> {
   const { mode, swFlow, fan1, fan2, instrAir } = scrubber;
   const running = mode === 'RUNNING';
   const gas = gasFlows(scrubber);
@@ -106,7 +106,7 @@ export function states({ scrubber, faults }: Simulation): Record<string, Machine
     sealingFan2Duty: machineState(fan2.duty && seals, fan2.fault || lowAir),
     sealingFan2Standby: machineState(fan2.standby && seals, lowAir),
     airStation: machineState(instrAir > 6.2, instrAir < SCR_DATA.airLoLo),
-    panel: machineState(running, !scrubber.sim.lvPowerAvailable()),
+    panel: machineState(running && plant.busLive, !plant.busLive),
     controller: machineState(false, scrubber.shutdown),
     standby: machineState(scrubber.standby),
     pressureControl: machineState(scrubber.sim.lvPowerAvailable(), scrubber.pressSet < SCR_DATA.pressMin + 0.05),

@@ -58,9 +58,9 @@ const all = (lit: boolean): Lamps => Object.fromEntries(LAMPS.map(code => [code,
 const [DARK, LIT] = [all(false), all(true)];
 
 /** The lamps of the control panel by their codes. Their test works on a secured panel too, but not on a dead board. */
-export function lamps({ stp }: Simulation): Lamps {
+export function lamps({ stp, plant }: Simulation): Lamps {
   const { blower, dischPump, vacPump } = stp;
-  if (stp.lampTest > 0 && stp.sim.lvPowerAvailable()) return LIT;
+  if (stp.lampTest > 0 && plant.busLive) return LIT;
   if (stp.secured || stp.powerFail) return DARK;
   return {
     WL: true,

@@ -10,7 +10,7 @@ function mainEngineAlone({ sim }: TestShip): void {
   hold(sim, 'rpm', 84);
   hold(sim, 'fuelIndex', 85);
   for (const set of sim.plant.dg) hold(set, 'state', 'STOPPED');
-  hold(sim.hv.lv, 'live', true);
+  hold(sim.plant, 'busLive', true);
   hold(sim.cool, 'swFlowFrac', 1);
 }
 

@@ -84,15 +84,15 @@ test('a full last tank floods the plant: once in the log, untreated from then on
 
 test('a blackout stops all of it at once; the switches stay and so does the work', () => {
   const ship = atSea();
-  const { hv, stp } = ship.sim;
+  const { stp, plant } = ship.sim;
   stp.stLevel = 79;
-  hv.lv.live = false;
+  plant.busLive = false;
   stp.tick(0.2);
   expect([stp.mode, ...stp.vacPump, ...stp.blower, stp.chemPump, stp.discharging]).toEqual([
     'POWER FAIL',
     ...Array(6).fill(false),
   ]);
-  hv.lv.live = true;
+  plant.busLive = true;
   stp.tick(0.2);
   expect([stp.mode, stp.blower[0]]).toEqual(['RUNNING', true]);
 });

@@ -81,7 +81,7 @@ function treat(bwt: BWT): void {
 }
 
 export function stopWithoutPower(bwt: BWT): void {
-  if (!bwt.sim.lvPowerAvailable() && bwt.mode !== 'STANDBY') bwt.doShutdown('Power failure');
+  if (!bwt.sim.plant.busLive && bwt.mode !== 'STANDBY') bwt.doShutdown('Power failure');
 }
 
 export function runSequence(bwt: BWT, dt: number): void {

@@ -9,7 +9,7 @@ import { BALLAST_PUMPS, BWT_DATA } from './bwt-tables';
 const START_PROCESS: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'PureBallast: process start refused — not in standby'],
   [b => b.shutdown, b => `PureBallast: start refused — attend alarm first (${b.shutdown?.reason})`],
-  [b => !b.sim.lvPowerAvailable(), 'PureBallast: start refused — no power available'],
+  [b => !b.sim.plant.busLive, 'PureBallast: start refused — no power available'],
 ];
 
 const START_CIP: readonly Refusal<BWT>[] = [

@@ -8,7 +8,7 @@ const RUN_ON = 20; // s without an engine
 
 /** A blackout stops the plant but latches nothing, so a plant in STANDBY comes back by itself. */
 export function stopInBlackout(scrubber: Scrubber): void {
-  if (scrubber.sim.lvPowerAvailable()) return;
+  if (scrubber.sim.plant.busLive) return;
   for (const pump of scrubber.pumps) pump.on = false;
   if (scrubber.mode === 'STOPPED' || scrubber.mode === 'STANDBY') return;
   rest(scrubber);
@@ -87,7 +87,7 @@ export function runSequence(scrubber: Scrubber, dt: number): void {
 export function followEngines(scrubber: Scrubber): void {
   const { sim, mode, seq, shutdown } = scrubber;
   const takesGas = mode === 'RUNNING' || (mode === 'STARTING' && seq === 'REQUEST EXHAUST GAS');
-  if (!takesGas || shutdown || !sim.lvPowerAvailable()) return;
+  if (!takesGas || shutdown || !sim.plant.busLive) return;
   for (let i = 0; i < SCR_DAMPERS.length; i++) scrubber.damper[SCR_DAMPERS[i].id] = uptakeRuns(sim, i);
 }
 
@@ -95,7 +95,7 @@ export function followEngines(scrubber: Scrubber): void {
 export function followStandby(scrubber: Scrubber, dt: number): void {
   if (!scrubber.standby) return;
   const engines = anyEngineRuns(scrubber.sim);
-  if (scrubber.mode === 'STANDBY' && engines && scrubber.sim.lvPowerAvailable()) {
+  if (scrubber.mode === 'STANDBY' && engines && scrubber.sim.plant.busLive) {
     scrubber.log('STANDBY: engine running signal received — auto starting EGC');
     scrubber.mode = 'STARTING';
     scrubber.seq = 'OPEN WATER INLET';

@@ -27,7 +27,7 @@ const START: readonly Refusal<Scrubber>[] = [
   [s => s.shutdown, s => `EGC start refused — shutdown not reset (${s.shutdown?.reason})`],
   [s => s.emergencyStop, 'EGC start refused — emergency stop active'],
   [s => s.mode !== 'STOPPED' && s.mode !== 'STANDBY'],
-  [s => !s.sim.lvPowerAvailable(), 'EGC start refused — no power'],
+  [s => !s.sim.plant.busLive, 'EGC start refused — no power'],
   [s => s.instrAir < SCR_DATA.airLoLo, 'EGC start refused — instrument air low', 'alarm'],
 ];
 
@@ -235,7 +235,7 @@ export class Scrubber extends PlantModel {
       this.log(`Pump P01/${i + 1} start blocked — starter fault`, 'warn');
       return;
     }
-    if (!pump.on && !this.sim.lvPowerAvailable()) {
+    if (!pump.on && !this.sim.plant.busLive) {
       this.log(`Pump P01/${i + 1} start refused — no power`, 'warn');
       return;
     }

@@ -6,14 +6,14 @@ import { aerate, doseChlorine, feedBiology } from './stp-treatment';
 import { countVacuumRun, flushToilets, leakVacuum, pullVacuum, switchVacuumPumps } from './stp-vacuum';
 
 const START_BY_HAND: readonly Refusal<Stp>[] = [
-  [stp => stp.secured || !stp.sim.lvPowerAvailable(), 'PB1 ignored — the control panel is dead'],
+  [stp => stp.secured || !stp.sim.plant.busLive, 'PB1 ignored — the control panel is dead'],
   [stp => stp.cos3 === 'AUTO', 'PB1 ignored — COS3 in AUTO (level-controlled)'],
 ];
 
 function supply(stp: Stp): void {
-  const live = stp.sim.lvPowerAvailable();
-  stp.powerFail = !stp.secured && !live;
-  stp.mode = stp.secured ? 'SECURED' : live ? 'RUNNING' : 'POWER FAIL';
+  const { busLive } = stp.sim.plant;
+  stp.powerFail = !stp.secured && !busLive;
+  stp.mode = stp.secured ? 'SECURED' : busLive ? 'RUNNING' : 'POWER FAIL';
 }
 
 /**
