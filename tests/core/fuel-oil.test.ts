@@ -94,3 +94,11 @@ test('without flow there is no pressure difference across the filter', () => {
   expect(fo.circ1 || fo.circ2).toBe(false);
   expect(fo.filterDp).toBeLessThan(0.01);
 });
+
+test('an engine whose fuel is cut burns nothing, though the water still turns her', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  sim.setTelegraph('STOP');
+  ship.run(2);
+  expect([sim.rpm > 60, sim.fo.consumption]).toEqual([true, 0]);
+});

@@ -153,7 +153,8 @@ export function tickFuelOil(sim: Simulation, dt: number): void {
   if (fo.mode === 'HFO') heatHeavyFuel(fo, fuelHeat(sim), dt);
   else coolDistillate(fo, !circulating ? sim.misc.ambientTemp : chilling(sim.mgo) ? 27 : 55, dt);
   const sfoc = ENGINE.sfoc * (load < 0.5 ? 1 + 0.04 * (1 - load) : 1); // g/kWh
-  fo.consumption = (load * ENGINE.smcrPower * sfoc * 24) / 1e6;
+  const burning = sim.state === 'RUNNING'; // the propeller may turn an engine that has no fuel
+  fo.consumption = burning ? (load * ENGINE.smcrPower * sfoc * 24) / 1e6 : 0;
 }
 
 /** The pump on duty goes; the stand-by is left free to answer. */
