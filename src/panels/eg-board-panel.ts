@@ -10,7 +10,7 @@ import { one } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
 import { alarm, bold, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
-const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1 && hv.lv.eb2;
+export const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1 && hv.lv.eb2;
 /** The test key cuts the board off behind its closed tie. */
 const cutByKey = (sim: Simulation): boolean => tieClosed(sim) && sim.hv.lv.esbFromMain && !sim.plant.emergBusLive;
 /** Steering gear No.3 and No.4 hang on this board. */

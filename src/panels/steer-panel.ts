@@ -310,6 +310,14 @@ function outgoing({ units }: Steer, incoming: number): number {
   return running < 0 ? (incoming + 1) % units.length : running;
 }
 
+/** Why an order has nothing to do now, or null. */
+export const idle = {
+  reset: ({ steer }: Simulation, i: number) => {
+    const { no, tripped } = steer.units[i];
+    return tripped ? null : `No.${no} power unit has not tripped: there is nothing to reset`;
+  },
+};
+
 /** `i` is the selected unit, from 0. */
 export const orders = {
   start: ({ steer }: Simulation, i: number) => steer.startPump(i),

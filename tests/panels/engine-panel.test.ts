@@ -29,11 +29,26 @@ test('the keys of the operating panel alone take an engine from Finished With En
   ]);
 });
 
+test('once a start has begun the turning gear stays out, and the locking plate ends it', () => {
+  const ship = ready();
+  const { sim } = ship;
+  orders.slowTurn(sim);
+  orders.turningGear(sim); // the shaft has hardly moved
+  expect(sim.turningGearEngaged).toBe(false);
+  ship.run(2);
+  orders.startingValve(sim);
+  ship.run(1);
+  expect([sim.state, sim.rpm]).toEqual(['STANDBY', 0]);
+  expect(ship.logged(/START FAILED/)).toEqual(['START FAILED — main starting valve blocked']);
+});
+
 test('a shut-down is reset only once its cause has gone; a cylinder is cut out and in by one key', () => {
   const ship = atSea();
   const { sim } = ship;
   sim.faults.hpsLeak = true;
   ship.until(() => sim.state === 'SHUTDOWN', 10);
+  orders.telegraph(sim, 'HALF_AH');
+  expect(ship.logged(/Order ignored/)).toHaveLength(1);
   orders.stop(sim);
   orders.resetSafety(ship);
   expect(ship.logged(/RESET refused/)).toHaveLength(1);

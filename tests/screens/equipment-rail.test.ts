@@ -45,3 +45,15 @@ test('the rail shows a tripped pump as the drawing does, whichever one it is', (
   const lamps = RAILS.lo(ship.sim).slice(0, 2);
   expect(lamps.map(([, state]) => state)).toEqual(['stop', 'fault']);
 });
+
+test('a failed barrier box is no healthy transmitter, and a valve pumped to its end no fault', () => {
+  const ship = atSea();
+  const { gauge, faults } = ship.sim;
+  faults.gauBarrier = true;
+  ship.run(1);
+  gauge.pumpStroke(99);
+  expect(gauge.hydeckRelief).toBe(true);
+  const rows = RAILS.gauge(ship.sim).map(([name, state, value]) => [name, state, value]);
+  expect(rows[0]).toEqual(['HYDECK POWER PACK', 'run', '1.20 L']);
+  expect(rows[2]).toEqual(['LEVEL TRANSMITTERS', 'fault', 'BARRIER']);
+});

@@ -38,6 +38,8 @@ export function setTelegraph(sim: Simulation, id: string): void {
       'Order HELD — the shaft still turns after the shut-down; the ECS starts the engine once it has stopped',
       'warn',
     );
+  } else if (sim.state === 'SHUTDOWN') {
+    sim.log('Order ignored — the M/E SHUT DOWN is latched: telegraph to STOP, then SAFETY RESET', 'warn');
   } else if (sim.state === 'REVERSING' && withTheShaft) {
     sim.state = 'RUNNING';
     sim.log('Reversing cancelled — order back in the direction of rotation, fuel re-admitted');

@@ -26,8 +26,17 @@ export function selectDirection(sim: Simulation): void {
   if (shaftSense(sim) !== sim.direction) sim.rpm = 0;
 }
 
+/** Whoever puts the locking plate down wants no air in the engine, a start under way or not. */
+function plateWentDown(sim: Simulation): boolean {
+  if (sim.mainStartValveService) return false;
+  standBy(sim);
+  sim.log('START FAILED — main starting valve blocked', 'alarm');
+  return true;
+}
+
 function slowTurn(sim: Simulation, dt: number): void {
   const { rpm, tau, lasts } = START.slowTurn;
+  if (plateWentDown(sim)) return;
   sim.startTimer += dt;
   turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
   if (sim.startTimer <= lasts) return;
@@ -46,6 +55,7 @@ function slowTurn(sim: Simulation, dt: number): void {
 
 function airRun(sim: Simulation, dt: number): void {
   const { rpm, tau, ignition, minAir, timeout } = START.airRun;
+  if (plateWentDown(sim)) return;
   sim.startTimer += dt;
   if (sim.air.startAirPressure < minAir) {
     standBy(sim);

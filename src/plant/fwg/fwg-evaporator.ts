@@ -7,6 +7,7 @@ import { FWG_DATA } from './fwg-tables';
 /** The evaporator: vacuum decides at what temperature sea water boils, and so what the jacket water can make of it. */
 
 const HEATING_VACUUM = 60; // %; in a slacker shell the heater is kept out
+const FULL_HEAT = 39; // % of engine load from which the jackets give off what the rated output takes
 const SEAL_LIFE = 120; // s of dry running beyond the grace
 
 /** Temperature at which water boils, °C, at an absolute pressure in mmHg (Antoine's equation). */
@@ -61,12 +62,13 @@ const heatTransfer = ({ sim }: Fwg): number => (sim.faults.fwgScaledTubes ? 0.45
 
 /** The jacket water warms the shell; a fed shell stands at the temperature at which its water boils. */
 export function heatShell(fwg: Fwg, dt: number): void {
-  const { faults, jcw, misc } = fwg.sim;
+  const { faults, jcw, load, misc } = fwg.sim;
   const heating = heaterFed(fwg) && fwg.vacuumPct > HEATING_VACUUM;
   fwg.jcwHotC = jcw.outletTemp;
   fwg.shellAbsMmHg = 760 * (1 - clamp(fwg.vacuumPct, 0, 100) / 100);
   fwg.satTemp = satTempC(fwg.shellAbsMmHg);
-  fwg.boilDrive = heating ? clamp((fwg.jcwHotC - fwg.satTemp) / FWG_DATA.designDeltaK, 0, 1.2) : 0;
+  const inReach = Math.min((fwg.jcwHotC - fwg.satTemp) / FWG_DATA.designDeltaK, load / FULL_HEAT);
+  fwg.boilDrive = heating ? clamp(inReach, 0, 1.2) : 0;
   const boiling = fwg.satTemp - (faults.fwgScaledTubes ? 0.5 : 0);
   const target = !heating ? misc.ambientTemp : fwg.feedValve ? boiling : Math.min(fwg.jcwHotC - 6, 95);
   fwg.evapTemp = lag(fwg.evapTemp, target, 250, dt);

@@ -41,9 +41,9 @@ function cleanedRatio(scrubber: Scrubber): number {
   return rawRatio(scrubber) * Math.exp(-3.56 * clamp(lg / DESIGN_LG, 0, 2.5));
 }
 
-/** % in the fuel that the main engine burns. The low-sulphur grade may be burned unwashed in an emission control area. */
+/** % in the fuel that the main engine burns. Gas oil and the low-sulphur grade may be burned unwashed in an emission control area. */
 function sulphurBurned({ fo, faults }: Simulation): number {
-  if (fo.hfoGrade === 'LSHFO') return 0.08;
+  if (fo.mode === 'MDO' || fo.hfoGrade === 'LSHFO') return 0.08;
   return faults.scrFuelS ? 4.0 : 2.7;
 }
 

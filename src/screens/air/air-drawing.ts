@@ -142,5 +142,5 @@ function emergencySkid(m: AirMimic): void {
   });
   valve(m, 304, SKID, 'air-xem', 'TA118', { side: 'below', open: s => s.air.emcyXover, press: air.orders.crossover });
   m.label(612, SKID - 8, 'EM’CY → MAIN CROSSOVER', 'end');
-  m.label(612, SKID + 17, '· အရေးပေါ်→ပင်မ ကူးပြောင်းလိုင်း', 'end', 'lbl side');
+  m.label(612, SKID + 17, 'အရေးပေါ်→ပင်မ ကူးပြောင်းလိုင်း', 'end', 'lbl side');
 }

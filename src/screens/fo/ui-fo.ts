@@ -29,7 +29,7 @@ const CONTROLS: readonly Device[] = [
   { id: 'fo-mode', name: 'Fuel mode HFO/MDO', press: fo.orders.mode, lit: s => s.fo.mode === 'HFO', status: s => s.fo.mode },
   { id: 'fo-grade', name: 'HFO grade — HFO / LSHFO serv tk', press: fo.orders.grade, lit: s => s.fo.hfoGrade === 'HFO', status: s => s.fo.hfoGrade },
   { id: 'fo-filco', name: 'Auto filter change-over A/B', press: fo.orders.changeFilter, status: s => `chamber ${s.fo.filterSel}` },
-  { id: 'fo-filclean', name: 'Auto filter self-clean', press: fo.orders.cleanFilter },
+  { id: 'fo-filclean', name: 'Auto filter self-clean', asks: true, press: fo.orders.cleanFilter },
   { id: 'fo-bypass', name: 'By-pass (duplex) filter', press: fo.orders.bypassFilter, lit: s => s.fo.bypassOpen, status: s => (s.fo.bypassOpen ? 'OPEN' : 'closed') },
 ];
 

@@ -78,7 +78,10 @@ const unitKeys = (selected: SelectedUnit): readonly (readonly Key[])[] => {
     [
       key('stg-start', 'START UNIT', steer.orders.start, 'ok'),
       key('stg-stop', 'STOP UNIT', steer.orders.stop),
-      key('stg-reset', 'RESET STARTER', steer.orders.reset),
+      {
+        ...key('stg-reset', 'RESET STARTER', steer.orders.reset),
+        idle: s => steer.idle.reset(s, selected.unit),
+      },
     ],
     [
       key('stg-iso', 'STOP VALVE (OPEN / SHUT)', steer.orders.stopValve),

@@ -37,7 +37,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
   if (!engine) return null;
   const source = new Source(ui, spec.roots);
   const room = new LiveRoom(spec, engine, source);
-  const { scene, camera, controls, parts } = room;
+  const { scene, camera, controls } = room;
   const binder = new Binder(() => engine.request());
   const look = (): void => void binder.evaluate();
   bindRoom(binder, room);
@@ -86,13 +86,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
   });
 
-  const indexOf = (tag: string): number => {
-    const { tagMatch = 'exact' } = spec;
-    const same = (name: string) => parts.findIndex(part => part.tag === name);
-    if (tagMatch === 'prefix') return parts.findIndex(part => part.tag.startsWith(tag));
-    return typeof tagMatch === 'object' && same(tag) < 0 ? same(tagMatch[tag]) : same(tag);
-  };
-  const standing = (tag: string) => parts[indexOf(tag)];
+  const indexOf = (tag: string): number => indexOfPart(room, spec, tag);
   let measured = false;
 
   const handle: LiveScene = {
@@ -144,27 +138,42 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     select: tag => void handle.pick?.(tag),
     play: id => tours.play(id),
     setSpeed: speed => tours.setSpeed(speed),
+    ...probes(room, spec, binder),
+  };
+  return Object.assign(handle, spec.extra?.(room));
+}
+
+/** By its tag, or as the room has it: by how the tag begins, or by another name. */
+function indexOfPart({ parts }: LiveRoom, { tagMatch = 'exact' }: LiveSceneSpec, tag: string): number {
+  const same = (name: string) => parts.findIndex(part => part.tag === name);
+  if (tagMatch === 'prefix') return parts.findIndex(part => part.tag.startsWith(tag));
+  return typeof tagMatch === 'object' && same(tag) < 0 ? same(tagMatch[tag]) : same(tag);
+}
+
+/** What the audit, the tests and the console ask of a room. */
+function probes(room: LiveRoom, spec: LiveSceneSpec, binder: Binder) {
+  const standing = (tag: string) => room.parts[indexOfPart(room, spec, tag)];
+  return {
     _parts: () =>
       spec.parts.map(part => {
         const { tag, en, my, dial, section } = part;
         return { tag, en, my, gauge: !!dial, kind: kindOf(part), section };
       }),
     _audit: () => room.audit(),
-    _clickTags: () => parts.map(({ tag }) => tag),
+    _clickTags: () => room.parts.map(({ tag }) => tag),
     _evaluate: () => binder.evaluate(),
-    _flowOf: id => room.pipes?.runs.get(id)?.cur,
-    _flowTargetOf: id => room.pipes?.runs.get(id)?.tgt,
-    _colorOf: tag => standing(tag)?.machine?.get('body')?.hex() ?? null,
-    _valveOf(tag) {
+    _flowOf: (id: string) => room.pipes?.runs.get(id)?.cur,
+    _flowTargetOf: (id: string) => room.pipes?.runs.get(id)?.tgt,
+    _colorOf: (tag: string) => standing(tag)?.machine?.get('body')?.hex() ?? null,
+    _valveOf(tag: string) {
       const valve = standing(tag)?.machine?.valve;
       return valve ? { goal: valve.goal, danger: valve.danger, ang: valve.angGoal } : null;
     },
-    _cardOf(tag) {
+    _cardOf(tag: string) {
       const found = standing(tag);
       return found ? cardMarkup(found.part, room.ship) : null;
     },
   };
-  return Object.assign(handle, spec.extra?.(room));
 }
 
 /** What its row shows of it tells what a part is; the tag is asked about the rest. */

@@ -1,5 +1,6 @@
 /** What the confirm buttons of the room say: always the act that the press will do, in the state of that moment. */
 import type { Simulation } from '../../core/simulation';
+import { tieClosed } from '../../panels/eg-board-panel';
 import type { Consequence } from '../confirm';
 
 type Confirm = (ship: Simulation) => Partial<Consequence>;
@@ -9,7 +10,6 @@ const breaker = (name: string, closed: boolean, mind?: Consequence['mind']): Par
   const verb = closed ? 'OPEN' : 'CLOSE';
   return { en: `${verb} ${name}`, my: `${name} ကို ${verb} လုပ်ရန်`, whole: true, mind };
 };
-const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1 && hv.lv.eb2;
 
 export const CONFIRM = {
   engine: ({ plant: { eg } }) => {

@@ -1,5 +1,6 @@
+import { states as gaugeStates } from '../../../panels/gauge-panel';
 import { WINCHES } from '../../../plant/deck/deck-tables';
-import { dev, machine, type RailList, type RailRow, reads } from './rail-row';
+import { dev, drawn, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** Deck machinery, tank gauging, and what stands against a fire. */
 
@@ -27,15 +28,17 @@ export const deckRail: RailList = ({ deck: { w, acc, psl, reel } }) => [
   ],
 ];
 
-export const gaugingRail: RailList = ({ gauge }) => [
-  [
-    'HYDECK POWER PACK', // worked by hand: ready as long as its strokes are firm
-    machine(!gauge.hydeckSpongy, gauge.hydeckRelief),
-    reads(gauge.hydeckOil, 2, 'L'),
-  ],
-  ['PURGE AIR SUPPLY', machine(gauge.purgeAir > 1), reads(gauge.purgeAir, 1, 'kg/cm²')],
-  ['LEVEL TRANSMITTERS', machine(gauge.live, gauge.txFailId), gauge.txFailId ?? (gauge.live ? 'OK' : '—')],
-];
+export const gaugingRail: RailList = sim => {
+  const { hydeckOil, hydeckSpongy, live, purgeAir, txFailId } = sim.gauge;
+  const { purgeAir: air, transmitters } = gaugeStates(sim);
+  const failed = txFailId ?? (transmitters === 'flt' ? 'BARRIER' : 'OK');
+  return [
+    // Worked by hand: ready as long as its strokes are firm. Its relief valve lifts at the end of every travel.
+    ['HYDECK POWER PACK', machine(!hydeckSpongy, hydeckSpongy), reads(hydeckOil, 2, 'L')],
+    ['PURGE AIR SUPPLY', drawn(air), reads(purgeAir, 1, 'kg/cm²')],
+    ['LEVEL TRANSMITTERS', drawn(transmitters), live ? failed : '—'],
+  ];
+};
 
 export const fireRail: RailList = ({ fire: { mist, mainsOK, onBattery, gaBusOK } }) => [
   ['WATER MIST PUMP', machine(mist.pumpRunning, mist.lrbFault), reads(mist.pressure, 0, 'bar')],
