@@ -19,8 +19,8 @@ function framing([x, y, z]: Vec3, [px, , pz]: Vec3): { theta: number; phi: numbe
 }
 
 function sensorPart({ tag, body, dir, at, en, my, about, channel, note, reading, view }: Sensor): StudyPart {
-  const alarm = channel && !tag.startsWith(channel[0]) ? `${channel[0]} · ` : ''; // where the alarm list calls it otherwise
-  const band = channel ? alarm + limits(channel) : '';
+  const alarm = channel && !tag.startsWith(channel[0]) ? ` (${channel[0]})` : ''; // what the alarm list calls it
+  const band = channel ? limits(channel) + alarm : '';
   const [x, y, z] = at;
   const out = body ? PROUD / Math.hypot(...dir) : 0;
   return {
@@ -70,7 +70,7 @@ export const ENGINE_SIGNS: readonly Sign[] = [
   sign('EXHAUST GAS RECEIVER', [-2, 13.7, -1.95], 'evens out the beats of the gas', 'gas ဖိအား ညီသွားပါတယ်'),
   sign('T/C No.1 · MET83MB', [-2.7, 15.3, -4.1], 'exhaust turns it, it presses air', 'exhaust gas က လှည့်ပြီး လေသွင်းပါတယ်'),
   sign('T/C No.2 · MET83MB', [4.9, 15.3, -4.1], 'exhaust turns it, it presses air', 'exhaust gas က လှည့်ပြီး လေသွင်းပါတယ်'),
-  sign('SCAVENGE AIR RECEIVER', [3.4, 9.2, -4.18], 'air for all nine cylinders', 'ဆလင်ဒါကိုးလုံးအတွက် လေ'),
+  sign('SCAVENGE AIR RECEIVER', [1.75, 8.9, -4.32], 'air for all nine cylinders', 'ဆလင်ဒါကိုးလုံးအတွက် လေ'),
   sign('CHAIN DRIVE + HPS', [9.05, 9.4, 1.78], 'drives the hydraulic pumps', 'hydraulic pump တွေကို မောင်းပါတယ်'),
   sign('FLYWHEEL + TURNING GEAR', [10.62, 4.6, 1.2], 'a motor turns her at rest', 'စက်ရပ်ထားတုန်း motor နဲ့ လှည့်ပါတယ်'),
   sign('AIR COOLER No.1', [-1.8, 6.8, -4.47], 'cool air is dense air', 'လေအေးမှ သိပ်သည်းပါတယ်'),
