@@ -147,7 +147,7 @@ export function tickFuelOil(sim: Simulation, dt: number): void {
   const supplying = fo.sup1 || fo.sup2;
   const circulating = fo.circ1 || fo.circ2;
   losePump(sim);
-  foulFilter(fo, Boolean(sim.faults.foFilterClog) && supplying && circulating, load, dt);
+  foulFilter(fo, Boolean(sim.faults.foFilterClog) && supplying, circulating, load, dt);
   pressSupply(fo, supplying, dt);
   pressRail(fo, supplying, circulating, dt);
   if (fo.mode === 'HFO') heatHeavyFuel(fo, fuelHeat(sim), dt);
@@ -164,13 +164,13 @@ function losePump({ fo, faults, gsp }: Simulation): void {
   if (b ? fo.circ2 : fo.circ1) gsp.tripPump(b ? 'no2focirc' : 'no1focirc', 'M/E F.O. circ pump fault');
 }
 
-function foulFilter(fo: FuelOil, clogging: boolean, load: number, dt: number): void {
+function foulFilter(fo: FuelOil, clogging: boolean, flowing: boolean, load: number, dt: number): void {
   fo.filterFreshTimer = Math.max(0, fo.filterFreshTimer - dt);
-  if (clogging && !fo.bypassOpen && fo.filterFreshTimer === 0) {
+  if (clogging && flowing && !fo.bypassOpen && fo.filterFreshTimer === 0) {
     fo.filterDpBias = Math.min(FO_DATA.fouled, fo.filterDpBias + FO_DATA.fouling * dt);
   }
-  const target = fo.bypassOpen ? 0.3 + 0.12 * load : 0.25 + 0.2 * load + fo.filterDpBias; // bar
-  fo.filterDp = lag(fo.filterDp, target, 60, dt);
+  const loss = fo.bypassOpen ? 0.3 + 0.12 * load : 0.25 + 0.2 * load + fo.filterDpBias; // bar
+  fo.filterDp = lag(fo.filterDp, flowing ? loss : 0, 60, dt);
 }
 
 function pressSupply(fo: FuelOil, supplying: boolean, dt: number): void {
