@@ -58,9 +58,9 @@ export function standFire(studio: Studio): (crank: number, state: EngineState) =
       const [x, angle, stroke] = [cylX(i), way * local, strokes[i]];
       if (!section || !isOpen(i)) {
         const light = fire[i] * flame(angle, stroke.soi);
-        glow.add(x, 11.5, 0, FIRE.deep, 0.8 * light, 2.1, 2.1, 1.3);
-        glow.add(x, 12.3, 0, FIRE.deep, 0.55 * light, 1.3, 1.3, 0.8);
-        glow.add(x, 11.78, 3.83, FIRE.hot, 0.35 * light, 0.9, 0.6); // on its number
+        glow.add(x, 11.5, 0, FIRE.deep, 1.5 * light, 2.1, 2.1, 1.3);
+        glow.add(x, 12.3, 0, FIRE.hot, 0.8 * light, 1.3, 1.3, 0.8);
+        glow.add(x, 11.78, 3.83, FIRE.hot, light, 1, 0.7, 0.2); // on its number
         // the oil strikes the fuel plunger
         const shot = fire[i] * pulse(angle, stroke.soi - 8, stroke.eoi + 8);
         glow.add(x - 0.3, 10.08, 2, FUEL, 0.7 * shot, 0.7, 0.7, 0.3);
