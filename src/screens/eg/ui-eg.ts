@@ -60,7 +60,7 @@ const TANK = level('eg-fuel-t', 'Tank level', 'fo', s => {
 });
 const CHARGE = level('eg-hyd-fill', 'Charge', 'hyd', s => {
   const { share } = eg.fills(s).accumulator;
-  return { share, text: percent(share) };
+  return { share, text: '200 (N₂ floor) → 345 max' };
 });
 
 export const buildEgScreen = screen(

@@ -76,7 +76,7 @@ const text = (key: 'buses' | 'sequence' | 'breaker', id: string) => verdict(s =>
 
 export const buildGspScreen = screen(
   panel(
-    'SEQ START · GROUP RESET — the panel’s own station (VOZ SMC-40x, pack 35 §1.2–1.3)',
+    "SEQ START · GROUP RESET — the panel's own station (VOZ SMC-40x, pack 35 §1.2–1.3)",
     beside(
       keys(STATION),
       named(

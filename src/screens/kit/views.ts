@@ -238,7 +238,7 @@ export const VIEWS = {
   ),
   dgeng: screen(
     'dgeng',
-    [room('dgeng', { hint: undefined, open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
+    [room('dgeng', { open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
     {
       keeps: true,
       notice:
@@ -251,7 +251,10 @@ export const VIEWS = {
     'gsp',
     [room('gsp', { hint: undefined, open: ['gsp3dOpen'], calls: 'gsp3d' })],
     { tip: '3D unavailable — WebGL not supported (2D panel elevation only)' },
-    { close: ['gsp3dClose'] },
+    {
+      close: ['gsp3dClose'],
+      badge: ['3D LIVE VIEW', 'the same line-up, walkable', '3D LIVE မြင်ကွင်း — ဒီ board ရှေ့မှာ လမ်းလျှောက် ကြည့်လို့ရပါတယ်'],
+    },
   ),
   hv: screen(
     'hv',
@@ -284,15 +287,21 @@ export const VIEWS = {
     {},
     { flat: 'hv3d-mech', flatId: 'mech', flatCaption: '🧲 MECHANISM', close: ['hv3dShowMech'] },
   ),
-  thrCut: annex(
-    'thr',
-    '🔬 THRUSTER 3D',
-    'thr_cut_view',
-    'data-tcview',
-    'Bow thruster',
-    'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE · idle mirrors the live thruster · double-tap = reset',
-  ),
-  steerCut: annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
+  thrCut: {
+    ...annex(
+      'thr',
+      '🔬 THRUSTER 3D',
+      'thr_cut_view',
+      'data-tcview',
+      'Bow thruster',
+      'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE · idle mirrors the live thruster · double-tap = reset',
+    ),
+    name: 'Bow thruster 3D study',
+  },
+  steerCut: {
+    ...annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
+    name: 'Steering gear 3D study',
+  },
   winchCut: {
     ...annex('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
     name: 'Winch 3D study',
