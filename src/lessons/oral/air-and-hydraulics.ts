@@ -119,7 +119,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     show: { lesson: 'l-ctrlair', screen: 'air', sel: '#screen-air [data-tile="air-c"]' },
     source: SYSTEM_AUTOMATION,
     q: pair(`
-      Control air is lost at sea. What do the valves do that it works?
+      Control air is lost at sea. What do the valves do that it operates?
       ပင်လယ်ထဲမှာ control air ပြတ်သွားရင် သူမောင်းပေးနေတဲ့ valve တွေ ဘယ်လိုဖြစ်မလဲ?
     `),
     opts: [

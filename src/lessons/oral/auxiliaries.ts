@@ -221,7 +221,7 @@ export const AUXILIARIES: readonly Question[] = [
       'Because the salt in it lowers the temperature at which it boils.',
       'Because the jacket water heats it under high pressure.',
       'Because a chemical is dosed that breaks the surface of the water.',
-      'Because an ejector keeps the chamber under a strong vacuum.',
+      'Because an ejector keeps the shell under a strong vacuum.',
     ],
     key: 3,
     why: pair(`

@@ -102,7 +102,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     show: { lesson: 'l-stpport', screen: 'stp', sel: '#stp-marpol' },
     source: 'MARPOL Annex IV, regulation 11',
     q: pair(`
-      From where on may a cargo ship discharge sewage that has not been treated at all?
+      Where may a cargo ship discharge sewage that has not been treated at all?
       ကုန်တင်သင်္ဘောက လုံးဝ မသန့်စင်ရသေးတဲ့ မိလ္လာကို ဘယ်နေရာမှာ ထုတ်လို့ ရလဲ?
     `),
     opts: [
