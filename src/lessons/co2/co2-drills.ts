@@ -208,7 +208,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — a leaking cylinder fills this room with a gas that you neither see nor smell. So run its fan first, measure the oxygen at the floor, and leave somebody at the door. The release is made safe with its pins before anybody touches a cylinder. Count the pins, and count them again when you take them out.
-          အန္တရာယ် — CO2 ဘူးတစ်လုံး ယိုရင် ဒီအခန်းထဲမှာ အရောင်မရှိ အနံ့မရှိတဲ့ gas ပြည့်နေပါတယ်။ ဒါကြောင့် fan ကို အရင်မောင်း၊ ကြမ်းပြင်နားက oxygen ကို တိုင်းပြီး တံခါးမှာ လူတစ်ယောက် စောင့်ခိုင်းပါ။ ဘူးတွေကို မကိုင်ခင် CO2 မထွက်အောင် safety pin တွေ ထိုးပါ။ ထိုးတဲ့အခါရော ပြန်ဖြုတ်တဲ့အခါပါ pin အရေအတွက်ကို ရေပါ။
+          အန္တရာယ် — CO2 ဘူးတစ်လုံး ယိုရင် ဒီအခန်းထဲမှာ အရောင်မရှိ အနံ့မရှိတဲ့ gas ပြည့်နေနိုင်ပါတယ်။ ဒါကြောင့် fan ကို အရင်မောင်း၊ ကြမ်းပြင်နားက oxygen ကို တိုင်းပြီး တံခါးမှာ လူတစ်ယောက် စောင့်ခိုင်းပါ။ ဘူးတွေကို မကိုင်ခင် CO2 မထွက်အောင် safety pin တွေ ထိုးပါ။ ထိုးတဲ့အခါရော ပြန်ဖြုတ်တဲ့အခါပါ pin အရေအတွက်ကို ရေပါ။
         `),
         screen: 'co2',
         sel: '#co2-weigh',

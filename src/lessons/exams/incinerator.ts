@@ -118,7 +118,7 @@ export const INCINERATOR: readonly Exam[] = [
         id: 'cp2',
         text: pair(`
           Quenched the flame with cold sludge
-          အခန်း မပူခင် sludge ထည့်လို့ မီးငြိမ်းခဲ့ပါတယ်
+          chamber မပူခင် sludge ထည့်လို့ မီးငြိမ်းခဲ့ပါတယ်
         `),
         points: 25,
         trigger: (_, run) => run.hit(/cold-quench/i),

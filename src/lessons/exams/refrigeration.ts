@@ -13,7 +13,7 @@ export const REFRIGERATION: readonly Exam[] = [
     icon: '🍽',
     title: pair(`
       Provisions plant high-pressure trip — the meat room is warming
-      Provisions plant ဖိအားမြင့်လို့ trip ဖြစ် — အသားခန်း နွေးလာနေပါတယ်
+      Provisions compressor ဖိအားမြင့်လို့ trip ဖြစ်ပြီး အသားခန်း နွေးလာနေပါတယ်
     `),
     brief: pair(`
       The provisions compressor on duty has tripped on high pressure and is locked out. The meat room stands at −9 °C, the fish room at −8, and both get warmer. Somebody cleaned a strainer this morning and left a valve shut. Find it, bring the plant back and save the food of the whole crew.

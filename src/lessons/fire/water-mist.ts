@@ -212,7 +212,7 @@ export const MIST_DRILLS: readonly Lesson[] = [
           မီးနဲ့ဝေးဝေးက လက်နဲ့ဖွင့်ပါ
         `),
         text: pair(`
-          The section valves stand together, away from the machines, and each has a lever for the hand. SV1 has been opened there, and the mist is over the engine. DANGER — only who can reach the valve without passing smoke does this, with a second man in sight. Know the way now, in daylight.
+          The section valves stand together, away from the machines, and each has a lever for the hand. SV1 has been opened there, and the mist is over the engine. DANGER — do this only if you reach the valve without passing smoke, with a second man in sight. Know the way now, in daylight.
           section valve တွေကို စက်တွေနဲ့ ဝေးတဲ့နေရာမှာ စုထားပြီး လက်နဲ့ဖွင့်ဖို့ လက်ကိုင် ပါပါတယ်။ SV1 ကို အဲဒီမှာ ဖွင့်လိုက်လို့ ရေမှုန် ထွက်ပါပြီ။ အန္တရာယ် — မီးခိုးကို မဖြတ်ဘဲ သွားလို့ရမှ၊ နောက်တစ်ယောက် မြင်နေရမှ လုပ်ပါ။ valve ဘယ်မှာလဲ၊ ဘယ်ကသွားရလဲ အခုကတည်းက ကြည့်ထားပါ။
         `),
         screen: 'fire',

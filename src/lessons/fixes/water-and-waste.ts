@@ -35,7 +35,7 @@ export const WATER_AND_WASTE: Fixes = {
     မှတ်မိနည်း — primary blower ရဲ့ ammeter က 84 A ကနေ 86 က အနီမှတ်ကို ကျော်ပြီး ချက်ချင်း trip ဖြစ်ပါတယ်။ ပြင်နည်း — winding လောင်နေရင် short ဖြစ်မှာမို့ RESET လုပ်ပြီး ထပ်မစမ်းပါနဲ့။ OFF လုပ်ပြီး lock ခတ်ပါ။ fan ကို လက်နဲ့ လှည့်ကြည့်ပါ: ကျပ်ခိုး ကပ်နေတာ ဒါမှမဟုတ် bearing တင်းနေတာ ဖြစ်နိုင်ပါတယ်။ insulation ကို တိုင်းခိုင်းပါ။
   `),
   incSluiceJam: pair(`
-    Recognise it: the plant trips in the moment in which rubbish is fed, and the panel names the inside door of the sluice. The flame and all temperatures were good. Fix: a bag is jammed, and fire stands behind it. Do not poke at it. Wait until the furnace is below 100 °C, lock the main switch off, clear the door, then press ALARM RESET 18S2.
+    Recognise it: the plant trips at the moment when rubbish is fed, and the panel names the inside door of the sluice. The flame and all temperatures were good. Fix: a bag is jammed, and fire stands behind it. Do not poke at it. Wait until the furnace is below 100 °C, lock the main switch off, clear the door, then press ALARM RESET 18S2.
     မှတ်မိနည်း — မီးရော အပူချိန်တွေပါ ပုံမှန်ပေမယ့် အမှိုက်ထည့်တာနဲ့ trip ဖြစ်ပြီး panel က sluice ရဲ့ အတွင်းတံခါးကို ပြပါတယ်။ ပြင်နည်း — အိတ်ညပ်နေတာပါ၊ သူ့နောက်မှာ မီးရှိလို့ မထိုးပါနဲ့။ မီးဖို 100 °C အောက် ရောက်တဲ့အထိ စောင့်ပါ။ main switch ကို OFF လုပ်ပြီး lock ခတ်၊ တံခါးကို ရှင်းပြီးမှ ALARM RESET 18S2 ကို နှိပ်ပါ။
   `),
   incWoSteamLoss: pair(`
@@ -107,7 +107,7 @@ export const WATER_AND_WASTE: Fixes = {
     မှတ်မိနည်း — ဆီပါဝင်မှု 5 ppm ပဲ ရှိပေမယ့် BLG-3WV alarm တက်ပါတယ်။ 15 ppm ကျော်လည်း ဒီ valve က ပြန်မလှည့်တော့ပါဘူး။ ပြင်နည်း — OVERBOARD ship-side valve ကို ချက်ချင်း ပိတ်ပြီး separator ကို ရပ်ပါ။ 3-way valve ကို ပြင်ပြီး ship-side valve ပိတ်ထားတုန်း စမ်းပါ။ ပျက်တဲ့အချိန်နဲ့ ပြင်ပြီးတဲ့အချိန်ကို Oil Record Book မှာ မှတ်ပြီးမှ ပြန်ထုတ်ပါ။
   `),
   bilgeSdnrStuck: pair(`
-    Recognise it: the bilge pump runs and BG013 is open, yet the aft well stands still and BLG-MUD alarms. Other open wells fall. Fix: stop the pump, shut the valve and clean the mud box below the plates. If that is free, the disc of the valve sticks. Watch the level meanwhile, and do not help yourself with the emergency suction.
+    Recognise it: the bilge pump runs and BG013 is open, yet the aft well stands still and BLG-MUD alarms. Other open wells fall. Fix: stop the pump, shut the valve and clean the mud box below the plates. If that is free, the disc of the valve sticks. Watch the level meanwhile, and do not use the emergency suction for it.
     မှတ်မိနည်း — bilge pump လည်နေပြီး BG013 ပွင့်နေပေမယ့် aft well မကျဘဲ BLG-MUD alarm တက်ပါတယ်။ ဖွင့်ထားတဲ့ တခြား well တွေကတော့ ကျပါတယ်။ ပြင်နည်း — pump ကို ရပ်၊ valve ကို ပိတ်ပြီး ကြမ်းပြင်အောက်က mud box ကို ဆေးပါ။ mud box သန့်နေရင် valve ရဲ့ disc ကပ်နေတာပါ။ ပြင်နေတုန်း level ကို စောင့်ကြည့်ပါ၊ emergency suction ကို မသုံးပါနဲ့။
   `),
   bilgePumpAirlock: pair(`

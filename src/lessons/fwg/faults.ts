@@ -59,7 +59,7 @@ export const FAULTS: readonly Lesson[] = [
           Nozzle ထဲ ခရုဝင်နေတာပါ
         `),
         text: pair(`
-          It was the ejector: a shell had stuck in its nozzle. With the pump stopped and both its valves shut it was opened and cleaned, and the vacuum climbs again. The shell is still warm, so water comes sooner than on a cold start. Start Distillate pump only when you see it in the glass.
+          It was the ejector: a mussel had stuck in its nozzle. With the pump stopped and both its valves shut it was opened and cleaned, and the vacuum climbs again. The shell is still warm, so water comes sooner than on a cold start. Start Distillate pump only when you see it in the glass.
           ejector ကြောင့်ပါ: nozzle ထဲ ခရုခွံ တစ်ခု ပိတ်နေပါတယ်။ pump ကို ရပ်၊ valve နှစ်ခုလုံး ပိတ်ပြီးမှ ဖွင့်ဆေးထားပါတယ်၊ vacuum ပြန်တက်လာပါပြီ။ shell နွေးနေသေးလို့ စက်အေးတာထက် ရေမြန်မြန် ရပါတယ်။ sight glass မှာ ရေမြင်မှ Distillate pump ကို START လုပ်ပါ။
         `),
         screen: 'fwg',

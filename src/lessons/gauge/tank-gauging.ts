@@ -223,7 +223,7 @@ export const TANK_GAUGING: readonly Lesson[] = [
           Handle ပျော့ရင် မယုံပါနဲ့
         `),
         text: pair(`
-          We have pumped the same 16 strokes to open it, and the valve stands less than halfway. The handle felt soft: oil is missing, and air in the tubes swallows the strokes. Who only counts them believes that the fire pump has water. Watch the needle until it stands at OPEN.
+          We have pumped the same 16 strokes to open it, and the valve stands less than halfway. The handle felt soft: oil is missing, and air in the tubes swallows the strokes. Whoever only counts them believes that the fire pump has water. Watch the needle until it stands at OPEN.
           ပြန်ဖွင့်ဖို့ 16 ချက်ပဲ ထိုးထားပေမယ့် valve က တစ်ဝက်တောင် မပွင့်သေးပါဘူး။ ဆီနည်းပြီး ပိုက်ထဲ လေရှိလို့ handle ပျော့နေတာပါ။ အချက်ရေပဲ ရေတွက်ရင် fire pump ရေရပြီလို့ ထင်မှားပါမယ်။ လက်တံ OPEN ရောက်တဲ့အထိ ကြည့်ပါ။
         `),
         screen: 'gauge',
@@ -293,7 +293,7 @@ export const TANK_GAUGING: readonly Lesson[] = [
           Draft တစ်ခု မှားရင် ဘာဖြစ်လဲ?
         `),
         text: pair(`
-          The bridge plans the water under the keel with these drafts, and the mate his trim. Who believes this one pumps out the forepeak, and the bow rises out of the water for nothing. A sensor that reads too little is worse still: she touches the ground. Tell the bridge at once which draft is not to be used.
+          The bridge plans the water under the keel with these drafts, and the mate his trim. Whoever believes this one pumps out the forepeak, and the bow rises out of the water for nothing. A sensor that reads too little is worse still: she touches the ground. Tell the bridge at once which draft is not to be used.
           bridge က keel အောက်ရေကို ဒီ draft တွေနဲ့ တွက်ပြီး mate က trim ကို တွက်ပါတယ်။ ဒါကို ယုံရင် ဦးပိုင်းက ballast ကို အလကား ထုတ်မိပါမယ်။ sensor က လျော့ပြနေရင် ပိုဆိုးပါတယ်၊ သောင်တင်နိုင်ပါတယ်။ ဘယ် draft ကို မသုံးရဘူးလဲ bridge ကို ချက်ချင်း ပြောပါ။
         `),
         screen: 'gauge',

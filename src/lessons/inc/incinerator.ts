@@ -43,7 +43,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           START is pressed, but no flame comes. For 60 seconds the blower drives out what may have gathered in the chamber, because oil vapour and a spark make an explosion. Never try to shorten this purge, and never press START again and again after a failed ignition.
-          START နှိပ်ထားပေမယ့် မီးမညှိသေးပါဘူး။ ဆီငွေ့နဲ့ မီးပွား တွေ့ရင် ပေါက်ကွဲမှာမို့ အခန်းထဲ စုနေတာတွေကို blower က စက္ကန့် 60 မှုတ်ထုတ်နေပါတယ်။ ဒီ purge ကို ဘယ်တော့မှ မလျှော့ပါနဲ့။ မီးမစွဲရင်လည်း START ကို ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့။
+          START နှိပ်ထားပေမယ့် မီးမညှိသေးပါဘူး။ ဆီငွေ့နဲ့ မီးပွား တွေ့ရင် ပေါက်ကွဲမှာမို့ chamber ထဲ စုနေတာတွေကို blower က စက္ကန့် 60 မှုတ်ထုတ်နေပါတယ်။ ဒီ purge ကို ဘယ်တော့မှ မလျှော့ပါနဲ့။ မီးမစွဲရင်လည်း START ကို ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့။
         `),
         screen: 'inc',
         sel: '#inc-start',
@@ -62,7 +62,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           The secondary chamber stands behind the first one and burns its smoke. So it must be hot before any waste comes. At 400 °C it lets the primary burner light. If black smoke leaves the funnel, this order was broken, or there is more waste than air.
-          secondary chamber က ပထမအခန်းက ထွက်လာတဲ့ မီးခိုးကို ပြန်ရှို့ပါတယ်။ ဒါကြောင့် အမှိုက် မထည့်ခင် သူက အရင်ပူထားရပါမယ်။ 400 °C ရောက်မှ primary burner ကို မီးညှိခွင့် ပေးပါတယ်။ မီးခိုးခေါင်းတိုင်က မီးခိုးမည်း ထွက်ရင် ဒီအစဉ် လွဲနေတာ ဒါမှမဟုတ် လေထက် အမှိုက်က များနေတာပါ။
+          secondary chamber က primary chamber ကနေ ထွက်လာတဲ့ မီးခိုးကို ပြန်ရှို့ပါတယ်။ ဒါကြောင့် အမှိုက် မထည့်ခင် သူက အရင်ပူထားရပါမယ်။ 400 °C ရောက်မှ primary burner ကို မီးညှိခွင့် ပေးပါတယ်။ မီးခိုးခေါင်းတိုင်က မီးခိုးမည်း ထွက်ရင် ဒီအစဉ် လွဲနေတာ ဒါမှမဟုတ် လေထက် အမှိုက်က များနေတာပါ။
         `),
         screen: 'inc',
         sel: '[data-tile="inc-sec"]',
@@ -185,7 +185,7 @@ export const INCINERATOR: readonly Lesson[] = [
           မရှို့ခင် ခွဲပါ
         `),
         text: pair(`
-          MD2 SOLID ONLY burns cardboard, wood and oily rags. DANGER — spray cans and closed tins burst like a shell. Batteries, paint and lamps leave poison in smoke and ash; MARPOL forbids burning them. Who fills the bag at the galley decides what happens here, so look into it.
+          MD2 SOLID ONLY burns cardboard, wood and oily rags. DANGER — spray cans and closed tins burst like a shell. Batteries, paint and lamps leave poison in smoke and ash; MARPOL forbids burning them. Whoever fills the bag at the galley decides what happens here, so look into it.
           MD2 SOLID ONLY နဲ့ စက္ကူပုံး၊ သစ်သားနဲ့ ဆီပေနေတဲ့ အဝတ်တွေကို ရှို့ပါတယ်။ အန္တရာယ် — spray ဘူးနဲ့ ပိတ်ထားတဲ့ သံဘူးတွေက ပေါက်ကွဲပါတယ်။ battery၊ သုတ်ဆေးနဲ့ မီးလုံးတွေက မီးခိုးနဲ့ ပြာထဲမှာ အဆိပ် ကျန်လို့ MARPOL က မရှို့ခိုင်းပါဘူး။ အိတ်ထဲ ဘာပါလဲ အရင်ကြည့်ပါ။
         `),
         screen: 'inc',

@@ -119,7 +119,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     show: { lesson: 'l-ctrlair', screen: 'air', sel: '#screen-air [data-tile="air-c"]' },
     source: SYSTEM_AUTOMATION,
     q: pair(`
-      Control air is lost at sea. What do the valves do that it works?
+      Control air is lost at sea. What do the valves do that it operates?
       ပင်လယ်ထဲမှာ control air ပြတ်သွားရင် သူမောင်းပေးနေတဲ့ valve တွေ ဘယ်လိုဖြစ်မလဲ?
     `),
     opts: [
@@ -267,7 +267,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      The ship has no rudder now, and only another pump gives it back: three seconds after its start this gear steers again. Then the locked unit is stopped and shut off. Who stops it first has no unit at all, and who walks to the valves leaves the ship without a rudder for minutes. Hard over in a channel is the last thing she needs, in case the lock lets go.
+      The ship has no rudder now, and only another pump gives it back: three seconds after its start this gear steers again. Then the locked unit is stopped and shut off. Whoever stops it first has no unit at all, and whoever walks to the valves leaves the ship without a rudder for minutes. Hard over in a channel is the last thing she needs, in case the lock lets go.
       အခု rudder မလိုက်တော့လို့ တခြား pump တစ်လုံး မောင်းမှ ပြန်ရပါမယ်၊ START လုပ်ပြီး သုံးစက္ကန့်နဲ့ ပြန်ပဲ့ကိုင်လို့ ရပါတယ်။ ပြီးမှ lock ဖြစ်တဲ့ unit ကို ရပ်ပြီး ဖြတ်ပါ။ သူ့ကို အရင်ရပ်ရင် unit တစ်လုံးမှ မကျန်ပါဘူး။ valve ဖွင့်ဖို့ သွားနေရင် မိနစ်နဲ့ချီပြီး rudder မရပါဘူး။ lock ရုတ်တရက် ပြေသွားနိုင်လို့ ရေလမ်းကျဉ်းမှာ အဆုံးထိ မလှည့်ခိုင်းပါနဲ့။
     `),
   },
@@ -308,7 +308,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      The last five degrees are left out, because there the gear slows down as it comes to its order. These are 65° in all, a good 2.3° a second; on this ship two pumps are needed for it. From 15° to 15° is the rule for the auxiliary gear, and that has 60 seconds at half speed. Who remembers only “28 seconds” passes a gear that moves half as fast as it should.
+      The last five degrees are left out, because there the gear slows down as it comes to its order. These are 65° in all, a good 2.3° a second; on this ship two pumps are needed for it. From 15° to 15° is the rule for the auxiliary gear, and that has 60 seconds at half speed. Whoever remembers only “28 seconds” passes a gear that moves half as fast as it should.
       order ရောက်ခါနီးမှာ gear နှေးသွားလို့ နောက်ဆုံး 5° ကို ချန်ထားပါတယ်။ စုစုပေါင်း 65° မို့ တစ်စက္ကန့်မှာ 2.3° ကျော်ပါ၊ ဒီသင်္ဘောမှာ pump နှစ်လုံးနဲ့မှ ရပါတယ်။ 15° ကနေ 15° ဆိုတာက auxiliary gear အတွက်ပါ၊ အမြန်နှုန်းတစ်ဝက်မှာ စက္ကန့် 60 ရပါတယ်။ “28 စက္ကန့်” ကိုပဲ မှတ်ထားရင် တစ်ဝက်ပဲ မြန်တဲ့ gear ကို ကောင်းတယ်လို့ ထင်မိပါမယ်။
     `),
   },

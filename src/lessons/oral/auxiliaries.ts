@@ -221,12 +221,12 @@ export const AUXILIARIES: readonly Question[] = [
       'Because the salt in it lowers the temperature at which it boils.',
       'Because the jacket water heats it under high pressure.',
       'Because a chemical is dosed that breaks the surface of the water.',
-      'Because an ejector keeps the chamber under a strong vacuum.',
+      'Because an ejector keeps the shell under a strong vacuum.',
     ],
     key: 3,
     why: pair(`
-      The lower the pressure, the earlier water boils. The ejector draws the air out of the chamber, and on this ship the water boils at about 54 °C. So the jacket water of the engine is hot enough, and little scale grows on the tubes. Salt raises the boiling point a little. Pressure raises it too, and the dosed chemical only keeps scale and foam down.
-      ဖိအားနည်းလေ ရေက စောစော ဆူလေပါပဲ။ ejector က အခန်းထဲက လေကို စုပ်ထုတ်ထားလို့ ဒီသင်္ဘောမှာ 54 °C လောက်မှာ ဆူပါတယ်။ ဒါကြောင့် အင်ဂျင်ရဲ့ jacket water အပူနဲ့တင် လောက်ပြီး tube တွေမှာ ချေးကပ်တာလည်း နည်းပါတယ်။ ဆားပါရင်၊ ဖိအားများရင် ပိုမြင့်တဲ့ အပူချိန်မှာ ဆူပါတယ်။ ဓာတုဆေးက ချေးနဲ့ အမြှုပ် လျော့အောင်ပဲ လုပ်ပေးပါတယ်။
+      The lower the pressure, the earlier water boils. The ejector draws the air out of the shell, and on this ship the water boils at about 54 °C. So the jacket water of the engine is hot enough, and little scale grows on the tubes. Salt raises the boiling point a little. Pressure raises it too, and the dosed chemical only keeps scale and foam down.
+      ဖိအားနည်းလေ ရေက စောစော ဆူလေပါပဲ။ ejector က shell ထဲက လေကို စုပ်ထုတ်ထားလို့ ဒီသင်္ဘောမှာ 54 °C လောက်မှာ ဆူပါတယ်။ ဒါကြောင့် အင်ဂျင်ရဲ့ jacket water အပူနဲ့တင် လောက်ပြီး tube တွေမှာ ချေးကပ်တာလည်း နည်းပါတယ်။ ဆားပါရင်၊ ဖိအားများရင် ပိုမြင့်တဲ့ အပူချိန်မှာ ဆူပါတယ်။ ဓာတုဆေးက ချေးနဲ့ အမြှုပ် လျော့အောင်ပဲ လုပ်ပေးပါတယ်။
     `),
   },
   {

@@ -102,7 +102,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     show: { lesson: 'l-stpport', screen: 'stp', sel: '#stp-marpol' },
     source: 'MARPOL Annex IV, regulation 11',
     q: pair(`
-      From where on may a cargo ship discharge sewage that has not been treated at all?
+      Where may a cargo ship discharge sewage that has not been treated at all?
       ကုန်တင်သင်္ဘောက လုံးဝ မသန့်စင်ရသေးတဲ့ မိလ္လာကို ဘယ်နေရာမှာ ထုတ်လို့ ရလဲ?
     `),
     opts: [
@@ -342,7 +342,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
       “သင်္ဘောနောက်မှာ ဆီပေါ်နေတယ်လို့ bridge က ခေါ်ပြောရင် ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “I shut the ship-side valve of the separator at once and stop every transfer of oil, whatever the monitor says. Then I tell the Master and the Chief Engineer; reporting it is the Master’s duty. Next I look for the source: separator, overflowing tanks, an oil cooler with a leaking tube, the stern tube tank. I keep a sample of the last discharge. Everything goes into the Oil Record Book with time and position, also that we reported it. To hide it makes it far worse.”
+      “I shut the ship-side valve of the separator at once and stop every transfer of oil, whatever the monitor says. Then I tell the Master and the Chief Engineer; reporting it is the Master’s duty. Next I look for the source: separator, overflowing tanks, an oil cooler with a leaking tube, the stern tube tank. I keep a sample of the last discharge. Everything goes into the Oil Record Book with time and position, also that we reported it. Hiding it makes it far worse.”
       “monitor ဘာပြပြ separator ရဲ့ ship-side valve ကို ချက်ချင်း ပိတ်ပြီး ဆီပြောင်းတာ အားလုံးကို ရပ်ပါတယ်။ ပြီးရင် Master နဲ့ Chief Engineer ကို ပြောပါတယ်၊ အာဏာပိုင်ကို အကြောင်းကြားတာက Master ရဲ့ တာဝန်ပါ။ ပြီးမှ ဘယ်က ထွက်လဲ ရှာပါတယ်: separator၊ လျှံတဲ့ tank၊ tube ယိုတဲ့ oil cooler ဒါမှမဟုတ် stern tube tank ပါ။ နောက်ဆုံးထုတ်တဲ့ရေကို နမူနာ သိမ်းပါတယ်။ အချိန်နဲ့ နေရာကို Oil Record Book မှာ မှတ်ပါတယ်။ ဖုံးကွယ်ရင် အများကြီး ပိုဆိုးပါတယ်။”
     `),
   },

@@ -76,14 +76,14 @@ export const SAFETY: readonly Question[] = [
     topic: 'hot surfaces',
     source: 'SOLAS chapter II-2, regulation 4.2.2.6',
     q: pair(`
-      From which temperature on must a surface be insulated, if fuel from a leak could spray on it?
+      Above which temperature must a surface be insulated, if fuel from a leak could spray on it?
       ယိုတဲ့ဆီ ပန်းမိနိုင်တဲ့ မျက်နှာပြင်ကို ဘယ်အပူချိန်ကစပြီး lagging နဲ့ ဖုံးထားရမလဲ?
     `),
     opts: [
-      'Above 60 °C, the flash point of the fuel on board.',
-      'Above 220 °C, since the fuel can light by itself there.',
-      'Above 400 °C, since the steel begins to glow there.',
-      'Above 100 °C, since people burn their hands there.',
+      '60 °C, the flash point of the fuel on board.',
+      '220 °C, since the fuel can light by itself there.',
+      '400 °C, since the steel begins to glow there.',
+      '100 °C, since people burn their hands there.',
     ],
     key: 1,
     why: pair(`

@@ -160,7 +160,7 @@ export const STEAM: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      A glass with a blocked cock can show a fine level in an empty boiler. Blowing through proves both ways, steam and water, and the level must come back at once. To believe the lower one and pump may fill a full boiler until water goes over with the steam. The reading in the control room may come from the same blocked branch, and in a quiet boiler the water of a good glass stands still as well.
+      A glass with a blocked cock can show a fine level in an empty boiler. Blowing through proves both ways, steam and water, and the level must come back at once. Whoever believes the lower one and pumps may overfill the boiler, until water goes over with the steam. The reading in the control room may come from the same blocked branch, and in a quiet boiler the water of a good glass stands still as well.
       cock ပိတ်နေတဲ့ glass က boiler ထဲ ရေမရှိရင်တောင် level ကောင်း ပြနေနိုင်ပါတယ်။ blow through လုပ်ရင် steam ဘက်ရော ရေဘက်ပါ ပွင့်မပွင့် သိရပြီး level က ချက်ချင်း ပြန်လာရပါမယ်။ နိမ့်တာကို ယုံပြီး ရေဖြည့်ရင် ပြည့်နေတဲ့ boiler ကနေ ရေပါသွားနိုင်ပါတယ်။ control room ဂဏန်းကလည်း ပိတ်နေတဲ့ လိုင်းကပဲ လာနိုင်ပါတယ်။ boiler ငြိမ်နေရင် glass ကောင်းမှာလည်း ရေငြိမ်ပါတယ်။
     `),
   },

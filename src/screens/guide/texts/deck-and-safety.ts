@@ -46,7 +46,7 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
   gauge: {
     title: pair(`
       Tank gauging and hull valves
-      ဇလားတိုင်းနဲ့ hull valve များ
+      Tank gauging နဲ့ hull valve များ
     `),
     startLabel: pair(`
       OPEN — a hull valve by hand pump

@@ -189,7 +189,7 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       FIN. W. ENGINE ပြီးရင် heater ကို OFF လုပ်ပါ၊ ပြီးမှ pump group နှစ်ခုလုံးကို ရပ်ပါ။
     `),
     note: pair(`
-      Below 4 bar at the engine she stops. The stand-by pump has some 14 seconds to answer.
+      Below 4 bar at the engine she stops. The standby pump has some 14 seconds to answer.
       အင်ဂျင်အဝင်မှာ 4 bar အောက် ရောက်ရင် စက်ရပ်သွားပါတယ်။ standby pump ဝင်ဖို့ 14 စက္ကန့်လောက်ပဲ အချိန်ရပါတယ်။
     `),
     watch: pairs(`
@@ -225,7 +225,7 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       Main LO pump 1 (800 m³/h) ကို ပြန်နှိပ်ပါ။ လက်နဲ့ ရပ်ရင် နောက် pump က ဝင်လာတတ်လို့ အဲဒါကိုပါ ရပ်ပါ။
     `),
     note: pair(`
-      Slow down at 1.8 bar, shut down at 1.6 bar. The stand-by needs less than 4 seconds.
+      Slow down at 1.8 bar, shut down at 1.6 bar. The standby pump needs less than 4 seconds.
       1.8 bar မှာ slow down၊ 1.6 bar မှာ shut down ဖြစ်ပါတယ်။ standby pump ဝင်ဖို့ 4 စက္ကန့်တောင် မလိုပါဘူး။
     `),
     watch: pairs(`
@@ -272,7 +272,7 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
   air: {
     title: pair(`
       Starting air and control air
-      စက်နှိုးလေနဲ့ ထိန်းချုပ်လေ
+      စက်နှိုးလေနဲ့ control air
     `),
     start: pairs(`
       Open RES No.1 ISO and RES No.2 ISO, with both drains shut.

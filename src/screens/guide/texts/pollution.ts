@@ -30,7 +30,7 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       The drawing says FORBIDDEN where the wash water leaves: change the engines to low-sulphur fuel and press STOP.
       wash water ထွက်တဲ့နေရာမှာ FORBIDDEN ပြရင် အင်ဂျင်တွေကို low-sulphur ဆီဘက် ပြောင်းပြီး STOP ကို နှိပ်ပါ။
       Quench pressure rises: soot blocks the demister. Press Demister STEAM clean (45 s).
-      quench ဖိအား တက်လာရင် demister မှာ soot ပိတ်နေပါတယ်။ Demister STEAM clean (45 s) ကို နှိပ်ပါ။
+      quench ဖိအား တက်လာရင် demister မှာ ကျပ်ခိုး ပိတ်နေပါတယ်။ Demister STEAM clean (45 s) ကို နှိပ်ပါ။
       A shutdown stays until its cause has gone and RESET SHUTDOWN was pressed. The exhaust then goes up the stack: call it a deviation and report it.
       shutdown က အကြောင်းရင်း ရှင်းပြီး RESET SHUTDOWN နှိပ်မှ ပြေပါတယ်။ အဲဒီအချိန် exhaust gas က stack ကနေ တိုက်ရိုက် ထွက်နေလို့ မှတ်တမ်းတင်ပြီး အကြောင်းကြားပါ။
     `),
@@ -57,8 +57,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       30 နာရီအတွင်း CIP CLEAN နှိပ်ပါ။ sleeve ပေါ်မှာ ဆားနဲ့ အညစ်ကပ်ရင် အလင်းက ရေထဲ မရောက်ပါဘူး။
     `),
     note: pair(`
-      Untreated ballast water must not go over the side. ISCS by-pass V212-31 (emergency) is for the safety of the ship alone, and goes into the log book.
-      မသန့်စင်ရသေးတဲ့ ballast water ကို ပင်လယ်ထဲ မထုတ်ပါနဲ့။ ISCS by-pass V212-31 (emergency) ကို သင်္ဘော ဘေးကင်းဖို့အတွက်ပဲ သုံးပြီး log book မှာ မှတ်ပါ။
+      Untreated ballast water must not go over the side. ISCS by-pass V212-31 (emergency) is for the safety of ship and people alone, and goes into the Ballast Water Record Book.
+      မသန့်စင်ရသေးတဲ့ ballast water ကို ပင်လယ်ထဲ မထုတ်ပါနဲ့။ ISCS by-pass V212-31 (emergency) ကို သင်္ဘောနဲ့ လူတွေ ဘေးကင်းဖို့အတွက်ပဲ သုံးပြီး Ballast Water Record Book မှာ မှတ်ပါ။
     `),
     watch: pairs(`
       Filter Δp above 0.5 bar although it rinses itself: press Manual filter backflush, and reduce the flow in muddy water.
@@ -86,9 +86,9 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     `),
     stop: pairs(`
       Press SLUDGE FEED (PU3) once more to stop it, and let the chamber burn out.
-      SLUDGE FEED (PU3) ကို ထပ်နှိပ်ပြီး ရပ်ပါ။ အခန်းထဲ ကျန်တာတွေ လောင်ကုန်ပါစေ။
+      SLUDGE FEED (PU3) ကို ထပ်နှိပ်ပြီး ရပ်ပါ။ chamber ထဲ ကျန်တာတွေ လောင်ကုန်တဲ့အထိ စောင့်ပါ။
       Press STOP. The blower cools the chambers, so leave the main switch on.
-      STOP နှိပ်ပါ။ blower က အခန်းတွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
+      STOP နှိပ်ပါ။ blower က chamber တွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
       Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open.
       100 °C အောက် ရောက်မှ ASH DOOR (cold only) ကို ဖွင့်ပါ။ မအေးခင် lock မပွင့်ပါဘူး။
     `),
