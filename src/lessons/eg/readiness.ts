@@ -24,8 +24,8 @@ export const READINESS: readonly Lesson[] = [
     module: 'eg',
     faultId: 'egHeaterFail',
     title: pair(`
-      The fault that no alarm tells you
-      Alarm မတက်တဲ့ fault
+      No alarm when the emergency set is cold
+      Emergency စက်အေးတာ alarm မတက်ပါ
     `),
     steps: [
       {

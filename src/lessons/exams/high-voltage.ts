@@ -33,7 +33,7 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     `),
     rules: pairs(`
       Press OPEN ( O ) at panel 12 once. The load goes over to No.3 first, and the breaker opens by itself. A second press takes the order back.
-      panel 12 မှာ OPEN ( O ) ကို တစ်ချက်ပဲ နှိပ်ပါ။ ဝန်ကို No.3 ဆီ လွှဲပြီးမှ breaker က သူ့ဘာသာ OPEN ဖြစ်ပါတယ်။ ထပ်နှိပ်ရင် order ပျက်သွားပါမယ်။
+      panel 12 မှာ OPEN ( O ) ကို တစ်ချက်ပဲ နှိပ်ပါ။ ဝန်ကို No.3 ဘက် လွှဲပြီးမှ breaker က သူ့ဘာသာ OPEN ဖြစ်ပါတယ်။ ထပ်နှိပ်ရင် order ပျက်သွားပါမယ်။
       Breaker first, then the engine, then the truck. A refused order at the board costs points.
       breaker ကို အရင် OPEN လုပ်၊ ပြီးမှ စက်ရပ်၊ ပြီးမှ truck ထုတ်ပါ။ board က order ကို လက်မခံရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       The truck takes some seconds to come out. Key, earthing switch and padlock follow when it reads DRAW-OUT.
@@ -183,7 +183,7 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     `),
     brief: pair(`
       The board is split: No.1 generator feeds bus No.1, No.3 feeds bus No.2, and the tie between them is open. The Chief wants one board before we manoeuvre. Bus No.1 runs fast, so the two are never in step for long. Bring them together and let the relay close the tie.
-      board က နှစ်ခြမ်း ဖြစ်နေပါတယ်။ generator No.1 က bus No.1 ကို၊ No.3 က bus No.2 ကို ကျွေးပြီး ကြားက tie က OPEN ပါ။ manoeuvring မလုပ်ခင် board ကို တစ်ခုတည်း ပြန်လုပ်ဖို့ Chief Engineer က ပြောပါတယ်။ bus No.1 က မြန်နေလို့ နှစ်ဘက် မကိုက်ပါဘူး။ အရင်ညှိပြီး tie ကို relay နဲ့ CLOSE လုပ်ပါ။
+      board က နှစ်ခြမ်း ဖြစ်နေပါတယ်။ generator No.1 က bus No.1 ကို၊ No.3 က bus No.2 ကို ကျွေးပြီး ကြားက tie က OPEN ပါ။ manoeuvring မလုပ်ခင် board ကို တစ်ခုတည်း ပြန်လုပ်ဖို့ Chief Engineer က ပြောပါတယ်။ bus No.1 က မြန်နေလို့ နှစ်ဖက် မကိုက်ပါဘူး။ အရင်ညှိပြီး tie ကို relay နဲ့ CLOSE လုပ်ပါ။
     `),
     rules: [
       ...pairs(`
@@ -192,7 +192,7 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
         The 25 relay closes within 0.1 Hz, 20° and 400 V. Give the order once and let it choose the moment. A needle that stands still never comes to twelve o'clock.
         25 relay က 0.1 Hz၊ 20°၊ 400 V အတွင်းမှာပဲ CLOSE လုပ်ပါတယ်။ order ကို တစ်ခါပဲ ပေးပြီး စောင့်ပါ။ လက်တံ ရပ်နေရင် 12 နာရီကို ဘယ်တော့မှ မရောက်ပါဘူး။
         25 BYPASS is there for a dead bus. Both are alive here, so it costs points even if the tie then closes well.
-        25 BYPASS က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ ဒီမှာ နှစ်ဘက်လုံး ဓာတ်အားရှိလို့ ကောင်းကောင်း CLOSE ဖြစ်ရင်တောင် အမှတ်ဖြုတ်ခံရပါမယ်။
+        25 BYPASS က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ ဒီမှာ နှစ်ဖက်လုံး ဓာတ်အားရှိလို့ ကောင်းကောင်း CLOSE ဖြစ်ရင်တောင် အမှတ်ဖြုတ်ခံရပါမယ်။
         Closed out of step, the tie trips after 0.8 seconds, just before both generators do. That costs most.
         မကိုက်ဘဲ CLOSE လုပ်ရင် generator တွေ မပြုတ်ခင် 0.8 စက္ကန့်မှာ tie က trip ဖြစ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
         The exam ends when the tie is closed and the two sets share within 400 kW. Press GOV + and GOV − at panels 12 and 16.

@@ -28,7 +28,7 @@ export const SWITCHBOARDS: Fixes = {
   `),
   elDgLoPump: pair(`
     Recognise it: the alternator bearing of No.2 generator climbs by five degrees a minute, and the alarm comes only at 95 °C. Fix: do not wait for the trip at 100. Give its load to another set, open the breaker and press STOP. Repair the oil pump and look at the bearing before you start that engine again.
-    မှတ်မိနည်း — generator No.2 ရဲ့ alternator bearing က တစ်မိနစ်ကို ငါးဒီဂရီစီ ပူလာပြီး 95 °C ရောက်မှ alarm တက်ပါတယ်။ ပြင်နည်း — 100 °C မှာ trip ဖြစ်တာကို မစောင့်ပါနဲ့။ ဝန်ကို တခြားစက်ဆီ လွှဲ၊ breaker ကို OPEN လုပ်ပြီး STOP နှိပ်ပါ။ oil pump ကို ပြင်ပြီး bearing ကို စစ်ပြီးမှ ပြန်နှိုးပါ။
+    မှတ်မိနည်း — generator No.2 ရဲ့ alternator bearing က တစ်မိနစ်ကို ငါးဒီဂရီစီ ပူလာပြီး 95 °C ရောက်မှ alarm တက်ပါတယ်။ ပြင်နည်း — 100 °C မှာ trip ဖြစ်တာကို မစောင့်ပါနဲ့။ ဝန်ကို တခြားစက်ဘက် လွှဲ၊ breaker ကို OPEN လုပ်ပြီး STOP နှိပ်ပါ။ oil pump ကို ပြင်ပြီး bearing ကို စစ်ပြီးမှ ပြန်နှိုးပါ။
   `),
   elCoolerLeak: pair(`
     Recognise it: ELX-CLR alarms and DG1 reads COOLER LEAK, while its winding stays as warm as before. Fix: water and 6.6 kV stand in one housing. Put another set on the board, take No.1 off and stop it. Shut the cooler's water, drain it and plug the tube. Dry the winding and measure it before it makes voltage again.

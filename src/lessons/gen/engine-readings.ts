@@ -143,8 +143,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     module: 'gen',
     faultId: 'dg1TcSurge',
     title: pair(`
-      The turbocharger barks
-      Turbocharger က ဟောင်သံ ထွက်ရင်
+      Wash a turbocharger that surges
+      Surge ဖြစ်တဲ့ turbocharger ဆေးနည်း
     `),
     steps: [
       {
@@ -207,8 +207,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     module: 'gen',
     faultId: 'dg2TcLoLow',
     title: pair(`
-      An engine that asks for less load
-      ဝန်လျှော့ခိုင်းနေတဲ့ စက်
+      A turbocharger gets too little oil
+      Turbocharger ဆီမလောက်ရင်
     `),
     steps: [
       {

@@ -360,7 +360,7 @@ export const MOTORS: readonly Question[] = [
     `),
     model: pair(`
       “All four have 75 kW, but the two others hang on the emergency switchboard. In a blackout the emergency generator feeds them, and it is small: six times the current of such a motor would pull its voltage down, and fire pump and lights with it. The transformer takes the peak off. So I also start them one after the other, and let the set settle in between. The main switchboard hardly notices a direct start.”
-      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ မီးတွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard ကတော့ direct on line စတာကို မသိသာပါဘူး။”
+      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ light တွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard ကတော့ direct on line စတာကို မသိသာပါဘူး။”
     `),
   },
 ];
