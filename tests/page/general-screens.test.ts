@@ -69,7 +69,7 @@ test('keys that the plant refuses say why and change nothing', async () => {
       };
       return [
         press('[data-dev="tg"]', { rpm: 0.6, turningGearEngaged: false, telegraph: 'STOP' }),
-        press('[data-dev="tg"]', { rpm: 0.5 }),
+        press('[data-dev="tg"]', { rpm: 0.5, state: 'STANDBY' }),
         press('#op-start', { state: 'FWE' }),
         press('#op-reset-sld', { slowdownActive: null }),
       ];
