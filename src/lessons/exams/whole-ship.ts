@@ -150,7 +150,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
       Five standby pumps on GROUP STARTER PANELS stand at MANU. At MANU a standby never comes.
       GROUP STARTER PANELS မှာ standby pump ငါးလုံးက MANU မှာ ရှိနေပါတယ်။ MANU မှာဆို standby pump မဝင်ပါဘူး။
       A duty engineer has to be named before the watch goes to the wheelhouse (WH).
-      watch ကို wheelhouse (WH) ဆီ မလွှဲခင် duty engineer ကို ရွေးရပါမယ်။
+      watch ကို wheelhouse (WH) ဘက် မလွှဲခင် duty engineer ကို ရွေးရပါမယ်။
       Handing over before the plant is ready costs 30 points, and so does a dark ship.
       မပြင်ရသေးဘဲ လွှဲရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ blackout ဖြစ်ရင်လည်း 30 ပါ။
       The exam ends when everything is ready and the bridge has the watch.

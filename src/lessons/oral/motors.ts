@@ -14,7 +14,7 @@ export const MOTORS: readonly Question[] = [
     source: 'IEC 60034-1, rotating electrical machines: rating and performance',
     q: pair(`
       Why is a very large motor not simply switched onto the full voltage of the ship?
-      motor အကြီးကြီးတွေကို သင်္ဘောရဲ့ ဗို့အားပြည့်နဲ့ ဘာကြောင့် တိုက်ရိုက် မစသလဲ?
+      motor အကြီးကြီးတွေကို သင်္ဘောရဲ့ ဗို့အားပြည့်နဲ့ ဘာကြောင့် တိုက်ရိုက် မစတာလဲ?
     `),
     opts: [
       'Its winding can stand the full voltage only when it is warm.',

@@ -285,7 +285,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     key: 1,
     why: pair(`
       In a blackout the oil pressure is gone in seconds, but the rotors turn at ten thousand rpm and need minutes to stop. In that time this tank feeds them by its height alone. So its level alarm is no small matter, although nobody needs the tank as long as the pumps run. The oil is the same as in the engine, and too much of it flows back to the sump another way.
-      blackout ဖြစ်ရင် ဆီဖိအားက စက္ကန့်ပိုင်းမှာ ကျသွားပေမယ့် rotor တွေက 10,000 rpm လောက်နဲ့ လည်နေလို့ ရပ်ဖို့ မိနစ်ပိုင်း ကြာပါတယ်။ အဲဒီအချိန်မှာ အမြင့်က ဒီ tank က ဆီပေးပါတယ်။ pump လည်နေသရွေ့ ဘာမှမဖြစ်ပေမယ့် သူ့ level alarm က အရေးကြီးပါတယ်။ ဆီက engine ထဲက ဆီနဲ့ အတူတူပါ၊ ပိုတဲ့ဆီက တခြားလမ်းကနေ sump ထဲ ပြန်ကျပါတယ်။
+      blackout ဖြစ်ရင် ဆီဖိအားက စက္ကန့်ပိုင်းမှာ ကျသွားပေမယ့် rotor တွေက 10,000 rpm လောက်နဲ့ လည်နေလို့ ရပ်ဖို့ မိနစ်ပိုင်း ကြာပါတယ်။ အဲဒီအချိန်မှာ အမြင့်က ဒီ tank က ဆီပေးပါတယ်။ pump လည်နေသရွေ့ ဘာမှမဖြစ်ပေမယ့် သူ့ level alarm က အရေးကြီးပါတယ်။ ဆီက စက်ထဲက ဆီနဲ့ အတူတူပါ၊ ပိုတဲ့ဆီက တခြားလမ်းကနေ sump ထဲ ပြန်ကျပါတယ်။
     `),
   },
   {
