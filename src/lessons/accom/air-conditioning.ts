@@ -242,7 +242,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       {
         title: pair(`
           STOP locks it for 20 minutes
-          STOP နှိပ်ရင် မိနစ် 20 မရပါ
+          STOP ပြီးရင် မိနစ် 20 စောင့်ရပါတယ်
         `),
         text: pair(`
           Once a month the other compressor takes its turn, so that both wear alike. We have pressed STOP of compressor 1. It cannot be started again for 20 minutes: every start heats the motor, and too many burn it. So look at compressor 2 first: no trip, oil in the glass, its crankcase warm.

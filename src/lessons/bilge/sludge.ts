@@ -60,7 +60,7 @@ export const SLUDGE: readonly Lesson[] = [
           ပထမနည်း — မီးရှို့ပါ
         `),
         text: pair(`
-          The incinerator burns sludge, and the tank falls, here much faster than on board: a furnace of this size burns at most 150 kg an hour. So start early and burn a little every day. Write down how much was burnt and for how long. A tank that is full the day before port leaves no good choice.
+          The incinerator burns sludge, and the level in the tank falls, here much faster than on board: a furnace of this size burns at most 150 kg an hour. So start early and burn a little every day. Write down how much was burnt and for how long. A tank that is full the day before port leaves no good choice.
           incinerator က sludge ကို မီးရှို့နေလို့ tank level ကျလာပါတယ်။ ဒီအရွယ်စက်က တစ်နာရီကို 150 kg ပဲ ရှို့နိုင်လို့ သင်္ဘောပေါ်မှာဆို ဒီလောက် မမြန်ပါဘူး။ ဒါကြောင့် စောစော စပြီး နေ့တိုင်း နည်းနည်းစီ ရှို့ပါ။ ဘယ်လောက်၊ ဘယ်လောက်ကြာကြာ ရှို့လဲ မှတ်ပါ။ ဆိပ်ကမ်း မဝင်ခင်တစ်ရက်မှာ tank ပြည့်နေရင် ရွေးစရာ မကျန်ပါဘူး။
         `),
         screen: 'bilge',

@@ -28,8 +28,8 @@ export const EXHAUST_GAS: readonly Lesson[] = [
           Gas ပူပေမယ့် ရေမရှိတော့ပါဘူး
         `),
         text: pair(`
-          The B/W circ pumps have stopped, and BLR-DRY alarms. They push boiler water through tubes that stand in the engine's exhaust. Without water the tubes take the heat of the gas, and the soot on them dries and can catch fire above 250 °C. No burner trip helps here, because the fire would be fed by the main engine.
-          B/W circ pump တွေ ရပ်သွားပြီး BLR-DRY alarm တက်ပါတယ်။ သူတို့က စက်ရဲ့ exhaust gas ထဲက tube တွေထဲ boiler ရေ ပို့ပေးတာပါ။ ရေမရှိရင် tube တွေ ပူလာပြီး ကပ်နေတဲ့ ကျပ်ခိုးက 250 °C ကျော်ရင် မီးလောင်နိုင်ပါတယ်။ အပူက main engine ကနေ လာတာမို့ burner ရပ်ရုံနဲ့ မအေးပါဘူး။
+          The B/W circ pumps have stopped, and BLR-DRY alarms. These pumps push boiler water through tubes that stand in the engine's exhaust. Without water the tubes take the heat of the gas, and the soot on them dries and can catch fire above 250 °C. No burner trip helps here, because the heat comes from the main engine.
+          B/W circ pump တွေ ရပ်သွားပြီး BLR-DRY alarm တက်ပါတယ်။ ဒီ pump တွေက စက်ရဲ့ exhaust gas ထဲက tube တွေထဲ boiler ရေ ပို့ပေးတာပါ။ ရေမရှိရင် tube တွေ ပူလာပြီး ကပ်နေတဲ့ ကျပ်ခိုးက 250 °C ကျော်ရင် မီးလောင်နိုင်ပါတယ်။ အပူက main engine ကနေ လာတာမို့ burner ရပ်ရုံနဲ့ မအေးပါဘူး။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-circ1"]',

@@ -185,7 +185,7 @@ export const WATER: readonly Lesson[] = [
         `),
         text: pair(`
           Steam heats the fuel tanks through coils and comes back as water to the cascade tank, which feeds the boiler. Now one coil has a hole. While steam is on it pushes outward, but when the coil cools, it sucks oil in and brings it here. BLR-OIL alarms at 15 ppm, while the pressure and all levels look perfect.
-          steam က fuel tank တွေကို coil တွေနဲ့ အပူပေးပြီး ရေဖြစ်ကာ boiler ကို ရေပေးတဲ့ cascade tank ထဲ ပြန်ဝင်ပါတယ်။ အခု coil တစ်ခု ပေါက်နေပါတယ်။ steam ရှိတုန်း အပြင်ကို ယိုပေမယ့် coil အေးသွားရင် ဆီကို စုပ်ယူပြီး ဒီကို သယ်လာပါတယ်။ 15 ppm မှာ BLR-OIL alarm တက်ပါတယ်။ steam ဖိအားနဲ့ level တွေကတော့ ပုံမှန်ပါပဲ။
+          steam က coil တွေထဲကနေ fuel tank တွေကို အပူပေးပါတယ်၊ ရေဖြစ်သွားရင် boiler ကို ရေပေးတဲ့ cascade tank ထဲ ပြန်ဝင်ပါတယ်။ အခု coil တစ်ခု ပေါက်နေပါတယ်။ steam ရှိတုန်း အပြင်ကို ယိုပေမယ့် coil အေးသွားရင် ဆီကို စုပ်ယူပြီး ဒီကို သယ်လာပါတယ်။ 15 ppm မှာ BLR-OIL alarm တက်ပါတယ်။ steam ဖိအားနဲ့ level တွေကတော့ ပုံမှန်ပါပဲ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-oil"]',

@@ -181,7 +181,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           The steel can no longer light the oil, so we let fresh air in. DANGER — the gas is heavy and stays in the bilges when the top is clear. Above 3 % CO2 nobody enters; below that the first party goes in with breathing apparatus and lifeline. The others wait until the lowest plates read 21 % oxygen, less than 0.5 % CO2 and no carbon monoxide.
-          သံအေးလာလို့ ဆီ ထပ်မီး မလောင်နိုင်ပါဘူး၊ အခုမှ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 %၊ CO2 0.5 % အောက် ပြပြီး carbon monoxide မရှိမှ ဝင်ပါ။
+          သံအေးသွားလို့ ဆီက ပြန်မီး မလောင်နိုင်တော့ပါဘူး၊ အခုမှ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 %၊ CO2 0.5 % အောက် ပြပြီး carbon monoxide မရှိမှ ဝင်ပါ။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-fire-conc"]',

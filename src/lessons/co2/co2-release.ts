@@ -91,7 +91,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
           အပေါက်တိုင်း ပိတ်ပါ
         `),
         text: pair(`
-          The damper shuts from the main pneumatic control panel; doors, hatches and skylights by hand. Through one open door the gas is gone within minutes. DANGER — whoever is still inside now dies in the gas. That is why the head count stands before this step, and never behind.
+          The damper shuts from the main pneumatic control panel; doors, hatches and skylights by hand. Through one open door the gas is gone within minutes. DANGER — whoever is still inside now dies in the gas. That is why the head count comes before this step, and never after it.
           damper ကို main pneumatic control panel ကနေ ပိတ်ပြီး တံခါး၊ hatch၊ skylight တွေကို လက်နဲ့ ပိတ်ရပါတယ်။ တံခါးတစ်ချပ် ပွင့်ကျန်ရင် CO2 က မိနစ်ပိုင်းအတွင်း ကုန်သွားပါတယ်။ အန္တရာယ် — အခု အထဲမှာ လူကျန်နေရင် CO2 နဲ့ သေပါမယ်။ ဒါကြောင့် လူစာရင်းကို မပိတ်ခင် စစ်ရပါတယ်။
         `),
         screen: 'co2',

@@ -83,7 +83,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
           သင်္ဘောတစ်ခြမ်း မမြင်ရတော့ပါ
         `),
         text: pair(`
-          The starboard side light has burnt out, and the panel buzzes. Others read from green and red which way we go and who has to give way. Without the green one a ship on our starboard side sees only white lights and guesses. So this cannot wait until the coffee is finished.
+          The starboard side light has burnt out, and the panel buzzes. Others read from green and red which way we go and who has to give way. Without the green one a ship on our starboard side sees only white lights and guesses. So this cannot wait.
           starboard side light ကျွမ်းသွားပြီး panel က မြည်နေပါတယ်။ အစိမ်းနဲ့ အနီ ကြည့်ပြီး ဘယ်ဘက် သွားနေလဲ၊ ဘယ်သူ လမ်းပေးရမလဲ တခြားသင်္ဘောတွေ သိရပါတယ်။ အစိမ်း မရှိရင် starboard ဘက်က သင်္ဘောက အဖြူရောင် light ပဲ မြင်ပြီး ခန့်မှန်းရပါမယ်။ ဒါကြောင့် ချက်ချင်း လုပ်ရပါမယ်။
         `),
         screen: 'comms',
@@ -177,7 +177,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           A fan had stopped, the amplifier got too hot, and its fuse blew. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only then do you know that No.1 really carries the ship, and not just its own lamp.
-          fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ fan ရော fuse ပါ လဲပြီးလို့ နှစ်လုံးလုံး ကောင်းပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
+          fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ fan ရော fuse ပါ လဲပြီးလို့ amplifier နှစ်လုံးလုံး အလုပ်လုပ်ပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
         `),
         screen: 'comms',
         sel: '#cm-pa',

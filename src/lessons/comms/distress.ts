@@ -18,7 +18,7 @@ export const DISTRESS: readonly Lesson[] = [
       {
         title: pair(`
           Four seconds decide
-          4 စက္ကန့် ဖိထားရင် ထွက်ပါတယ်
+          4 စက္ကန့်ဖိရင် alert ထွက်ပါတယ်
         `),
         text: pair(`
           The cover is open and the distress key is held. Let go within 4 seconds, and nothing has been sent. After that the alert is out, with our number and position, on six frequencies. This sea is not real; on board the key is pressed on the Master's order, and never for a try.

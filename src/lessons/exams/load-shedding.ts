@@ -37,7 +37,7 @@ export const LOAD_SHEDDING: readonly Exam[] = [
       ...pairs(`
         Put a second generator on the board first: start it, synchronise it, and close in step.
         ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
-        Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours without full power.
+        Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet.
         POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်။
         When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is.
         trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။

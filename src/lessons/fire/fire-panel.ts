@@ -123,11 +123,11 @@ export const FIRE_PANEL: readonly Lesson[] = [
       {
         title: pair(`
           The loop is fed from both ends
-          Loop ကို နှစ်ဘက်က ကျွေးပါတယ်
+          Loop ကို နှစ်ဖက်က ကျွေးပါတယ်
         `),
         text: pair(`
           Fault 141: the cable of loop 2 is broken. Yet every detector still answers, because the panel feeds the loop from both ends. Find the place by that: it lies between the last unit that answers from one end and the first that answers from the other. Do it today, since a second break does lose detectors.
-          Fault 141 — loop 2 ရဲ့ cable ပြတ်နေပါပြီ။ ဒါပေမယ့် panel က loop ကို နှစ်ဘက်ကနေ ကျွေးလို့ detector အားလုံး အလုပ်လုပ်နေပါသေးတယ်။ ဟိုဘက်က နောက်ဆုံးရတဲ့ detector နဲ့ ဒီဘက်က နောက်ဆုံးရတဲ့ detector ကြားမှာ ပြတ်နေတာပါ။ နောက်တစ်နေရာ ထပ်ပြတ်ရင် detector တွေ ပျက်မှာမို့ ဒီနေ့ပဲ ရှာပါ။
+          Fault 141 — loop 2 ရဲ့ cable ပြတ်နေပါပြီ။ ဒါပေမယ့် panel က loop ကို နှစ်ဖက်ကနေ ကျွေးလို့ detector အားလုံး အလုပ်လုပ်နေပါသေးတယ်။ ဟိုဘက်က နောက်ဆုံးရတဲ့ detector နဲ့ ဒီဘက်က နောက်ဆုံးရတဲ့ detector ကြားမှာ ပြတ်နေတာပါ။ နောက်တစ်နေရာ ထပ်ပြတ်ရင် detector တွေ ပျက်မှာမို့ ဒီနေ့ပဲ ရှာပါ။
         `),
         screen: 'fire',
         sel: '#fr-map',

@@ -44,7 +44,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   fireLoopBreak: pair(`
     Recognise it: FDS-141 reports a cable break on loop 2, yet all detectors still answer, because the loop is fed from both ends. Fix: look for the break between the last unit that answers from one end and the first that answers from the other, mostly in a junction box. Do it the same day: a second break silences everything between the two.
-    မှတ်မိနည်း — FDS-141 က loop 2 ရဲ့ cable ပြတ်တာ ပြပါတယ်။ loop ကို နှစ်ဘက်က ကျွေးထားလို့ detector အားလုံး အလုပ်လုပ်ပါသေးတယ်။ ပြင်နည်း — ဟိုဘက်က နောက်ဆုံးရတဲ့ detector နဲ့ ဒီဘက်က နောက်ဆုံးရတဲ့ detector ကြားမှာ ရှာပါ။ junction box ထဲမှာ ဖြစ်တတ်ပါတယ်။ နောက်တစ်နေရာ ပြတ်ရင် ကြားထဲက detector တွေ ပျက်မှာမို့ အဲဒီနေ့ပဲ ပြင်ပါ။
+    မှတ်မိနည်း — FDS-141 က loop 2 ရဲ့ cable ပြတ်တာ ပြပါတယ်။ loop ကို နှစ်ဖက်က ကျွေးထားလို့ detector အားလုံး အလုပ်လုပ်ပါသေးတယ်။ ပြင်နည်း — ဟိုဘက်က နောက်ဆုံးရတဲ့ detector နဲ့ ဒီဘက်က နောက်ဆုံးရတဲ့ detector ကြားမှာ ရှာပါ။ junction box ထဲမှာ ဖြစ်တတ်ပါတယ်။ နောက်တစ်နေရာ ပြတ်ရင် ကြားထဲက detector တွေ ပျက်မှာမို့ အဲဒီနေ့ပဲ ပြင်ပါ။
   `),
   fireEarthFault: pair(`
     Recognise it: FDS-155 reports less than 8 kΩ between loop 2 and the hull; the detectors still work. It often comes after washing down or in wet weather. Fix: open the bases in wet places first, galley and deck, dry them and renew the seals. Measure with 30 V or less: a 500 V tester destroys the detectors.

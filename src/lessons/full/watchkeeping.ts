@@ -210,7 +210,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           He has accepted the call, and the watch is back at ECR while he is below. DANGER — alone at night you first tell the bridge that you go down, and you call again when you are out. If they hear nothing for half an hour, they send two people. Other sets run, so there is time to walk and to hold the rail.
-          2/E က ACCEPT နှိပ်ပြီး အောက်မှာ ရှိနေတုန်း watch ကို ECR မှာ ပြန်ထားပါတယ်။ အန္တရာယ် — ညဘက် တစ်ယောက်တည်း မဆင်းခင် bridge ကို ပြောပါ၊ ပြန်တက်လာရင် ထပ်ပြောပါ။ နာရီဝက် ဘာသံမှ မကြားရရင် လူနှစ်ယောက် လွှတ်ပါမယ်။ တခြား compressor တွေ ရှိလို့ လက်တန်းကိုင်ပြီး ဖြည်းဖြည်း ဆင်းပါ။
+          2/E က ACCEPT နှိပ်ပြီး အောက်မှာ ရှိနေတုန်း watch ကို ECR မှာ ပြန်ထားပါတယ်။ အန္တရာယ် — ညဘက် တစ်ယောက်တည်း မဆင်းခင် bridge ကို ပြောပါ၊ ပြန်တက်လာရင် ထပ်ပြောပါ။ နာရီဝက် ဘာသံမှ မကြားရရင် လူနှစ်ယောက် လွှတ်ပါမယ်။ တခြား compressor တွေ ရှိလို့ လက်ရန်းကိုင်ပြီး ဖြည်းဖြည်း ဆင်းပါ။
         `),
         screen: 'alarms',
         sel: '#watch-panel',

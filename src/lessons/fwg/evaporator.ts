@@ -38,7 +38,7 @@ export const EVAPORATOR: Lesson = {
       `),
       text: pair(`
         Follow the ejector: it has no moving part. Sea water shoots through a nozzle, and the fast jet drags the air of the shell along and overboard. A worn nozzle or a weak pump makes a slow jet, and a slow jet drags nothing. So the pressure before the ejector must stand above 3 bar.
-        ejector ကို လိုက်ကြည့်ပါ၊ လည်တဲ့အစိတ်အပိုင်း တစ်ခုမှ မပါပါဘူး။ ပင်လယ်ရေက nozzle ကနေ မြန်မြန် ပန်းထွက်ပြီး shell ထဲကလေကို ဆွဲယူကာ ပင်လယ်ထဲ ထုတ်ပါတယ်။ nozzle စားရင်၊ pump အားနည်းရင် ရေနှေးပြီး လေမဆွဲနိုင်တော့ပါဘူး။ ဒါကြောင့် ejector အဝင်ဖိအားက 3 bar ကျော်ရပါမယ်။
+        ejector ကို လိုက်ကြည့်ပါ၊ လည်တဲ့အစိတ်အပိုင်း တစ်ခုမှ မပါပါဘူး။ ပင်လယ်ရေက nozzle ကနေ မြန်မြန် ပန်းထွက်လို့ shell ထဲကလေကို ဆွဲယူပြီး ပင်လယ်ထဲ ထုတ်ပါတယ်။ nozzle စားရင်၊ pump အားနည်းရင် ရေနှေးပြီး လေမဆွဲနိုင်တော့ပါဘူး။ ဒါကြောင့် ejector အဝင်ဖိအားက 3 bar ကျော်ရပါမယ်။
       `),
       screen: 'fwg',
       ...onceRead(40, room => room.fwg3dPlay?.('vacuum')),
@@ -62,7 +62,7 @@ export const EVAPORATOR: Lesson = {
       `),
       text: pair(`
         Last comes a small cell that measures how well the water carries current: salt makes it a better wire. From 10 ppm on V10 turns the water back. A dirty cell reads too high and wastes good water, and a bridged one lets sea water into the tanks. Clean it every month, and never bridge it to see the flow again.
-        နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း ဆေးပါ။ ဘယ်တော့မှ bridge မလုပ်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
+        နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း ဆေးပါ။ cell ကို ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
       `),
       screen: 'fwg',
       ...onceRead(30, room => room.fwg3dPlay?.('salt')),

@@ -24,7 +24,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           We have looked at three things: both doors are shut, the chamber is empty, and the waste oil is warmer than 60 °C. Colder oil does not burn, it drips. Only then did we press MAIN SWITCH 5Q2. MD1 WASTE OIL is chosen now, because while the plant runs the mode is locked.
-          သုံးချက် စစ်ပြီးပါပြီ: တံခါးနှစ်ချပ်လုံး ပိတ်ထားတယ်၊ အခန်းထဲ ဘာမှ မရှိဘူး၊ ဆီက 60 °C ကျော်ပါတယ်။ အေးနေတဲ့ဆီက မလောင်ဘဲ ကျလာရုံပါပဲ။ အဲဒါတွေ ပြီးမှ MAIN SWITCH 5Q2 ကို နှိပ်ထားပါတယ်။ စက်လည်နေတုန်း mode ပြောင်းလို့ မရလို့ MD1 WASTE OIL ကို အခု ရွေးထားပါတယ်။
+          သုံးချက် စစ်ပြီးပါပြီ: တံခါးနှစ်ချပ်လုံး ပိတ်ထားတယ်၊ chamber ထဲ ဘာမှ မရှိဘူး၊ waste oil က 60 °C ကျော်ပါတယ်။ အေးနေတဲ့ဆီက မလောင်ဘဲ တစ်စက်စက် ကျရုံပါပဲ။ အဲဒါတွေ ပြီးမှ MAIN SWITCH 5Q2 ကို နှိပ်ထားပါတယ်။ စက်လည်နေတုန်း mode ပြောင်းလို့ မရလို့ MD1 WASTE OIL ကို အခု ရွေးထားပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-panel',
@@ -97,7 +97,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           Both chambers must stay below 1050 °C and the exhaust below 350, or the plant trips. Read them every quarter of an hour, and see that the draught stays between 10 and 30 mmWG: it keeps smoke and flame inside. Write start, stop and quantity in the Oil Record Book.
-          အခန်းနှစ်ခုလုံး 1050 °C အောက်၊ exhaust က 350 အောက်မှာ ရှိရပါမယ်၊ ကျော်ရင် trip ဖြစ်ပါတယ်။ မိနစ် 15 တိုင်း ဖတ်ပါ။ draught ကိုလည်း 10 ကနေ 30 mmWG ကြားမှာ ထားပါ၊ မီးခိုးနဲ့ မီးတောက် အပြင်မထွက်အောင် ထိန်းပေးပါတယ်။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
+          chamber နှစ်ခုလုံး 1050 °C အောက်၊ exhaust က 350 အောက်မှာ ရှိရပါမယ်၊ ကျော်ရင် trip ဖြစ်ပါတယ်။ မိနစ် 15 တိုင်း ဖတ်ပါ။ draught ကိုလည်း 10 ကနေ 30 mmWG ကြားမှာ ထားပါ၊ မီးခိုးနဲ့ မီးတောက် အပြင်မထွက်အောင် ထိန်းပေးပါတယ်။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
         `),
         screen: 'inc',
         sel: '[data-tile="inc-exh"]',
@@ -123,7 +123,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           SLUDGE FEED (PU3) is off, and the waste-oil burner goes out. The diesel burners go on for some minutes and burn what still lies in the chamber. Stop them too early, and half-burnt oil stays behind: it smokes, cakes on the walls and waits for the next start.
-          SLUDGE FEED (PU3) ကို ရပ်ထားလို့ waste oil burner ငြိမ်းသွားပါပြီ။ diesel burner တွေက မိနစ်ပိုင်း ဆက်လောင်ပြီး အခန်းထဲ ကျန်တာတွေကို ရှို့ပါတယ်။ စောရပ်လိုက်ရင် မလောင်ရသေးတဲ့ ဆီ ကျန်ခဲ့ပါတယ်။ မီးခိုးထွက်၊ နံရံမှာ ကပ်ပြီး နောက်တစ်ခါ မီးညှိရင် အန္တရာယ် ရှိပါတယ်။
+          SLUDGE FEED (PU3) ကို ရပ်ထားလို့ waste oil burner ငြိမ်းသွားပါပြီ။ diesel burner တွေက မိနစ်ပိုင်း ဆက်လောင်ပြီး chamber ထဲ ကျန်တာတွေကို ရှို့ပါတယ်။ စောရပ်လိုက်ရင် မလောင်ရသေးတဲ့ ဆီ ကျန်ခဲ့ပါတယ်။ မီးခိုးထွက်၊ နံရံမှာ ကပ်ပြီး နောက်တစ်ခါ မီးညှိရင် အန္တရာယ် ရှိပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-feed',
@@ -157,7 +157,7 @@ export const INCINERATOR: readonly Lesson[] = [
           ပြာကို ပင်လယ်ထဲ မပစ်ပါနဲ့
         `),
         text: pair(`
-          Below 100 °C the lock of the ASH DOOR (cold only) lets go, and we have opened it. Below the grey crust the ash may still glow: wear a mask, gloves and goggles, and put it into a steel drum with a lid. MARPOL forbids to throw it into the sea. It goes ashore and into the Garbage Record Book.
+          Below 100 °C the lock of the ASH DOOR (cold only) lets go, and we have opened it. Below the grey crust the ash may still glow: wear a mask, gloves and goggles, and put it into a steel drum with a lid. MARPOL forbids throwing it into the sea. It goes ashore and into the Garbage Record Book.
           100 °C အောက် ရောက်လို့ ASH DOOR (cold only) ရဲ့ lock ပွင့်ပြီး တံခါးကို ဖွင့်ထားပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံပုံးထဲ ထည့်ပါ။ ပင်လယ်ထဲ ပစ်တာကို MARPOL က တားထားပါတယ်။ ကမ်းပေါ် ပို့ပြီး Garbage Record Book မှာ မှတ်ပါ။
         `),
         screen: 'inc',
@@ -185,7 +185,7 @@ export const INCINERATOR: readonly Lesson[] = [
           မရှို့ခင် ခွဲပါ
         `),
         text: pair(`
-          MD2 SOLID ONLY burns cardboard, wood and oily rags. DANGER — spray cans and closed tins burst like a shell. Batteries, paint and lamps leave poison in smoke and ash; MARPOL forbids to burn them. Who fills the bag at the galley decides what happens here, so look into it.
+          MD2 SOLID ONLY burns cardboard, wood and oily rags. DANGER — spray cans and closed tins burst like a shell. Batteries, paint and lamps leave poison in smoke and ash; MARPOL forbids burning them. Who fills the bag at the galley decides what happens here, so look into it.
           MD2 SOLID ONLY နဲ့ စက္ကူပုံး၊ သစ်သားနဲ့ ဆီပေနေတဲ့ အဝတ်တွေကို ရှို့ပါတယ်။ အန္တရာယ် — spray ဘူးနဲ့ ပိတ်ထားတဲ့ သံဘူးတွေက ပေါက်ကွဲပါတယ်။ battery၊ သုတ်ဆေးနဲ့ မီးလုံးတွေက မီးခိုးနဲ့ ပြာထဲမှာ အဆိပ် ကျန်လို့ MARPOL က မရှို့ခိုင်းပါဘူး။ အိတ်ထဲ ဘာပါလဲ အရင်ကြည့်ပါ။
         `),
         screen: 'inc',

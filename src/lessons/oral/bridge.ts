@@ -48,7 +48,7 @@ export const BRIDGE: readonly Question[] = [
     key: 1,
     why: pair(`
       Only the switch beside the scanner is in your own hands, and with it open neither motor nor transmitter can start. At STANDBY one touch on the bridge turns the antenna, and it throws a man off the mast. A display may be off while a second one controls the same scanner. Alongside somebody may test the radar before departure. The last man closes the switch, and the radar stays at STANDBY until he is down.
-      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် motor ရော transmitter ပါ မလည်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ နောက်ဆုံးဆင်းတဲ့လူက switch ကို CLOSE လုပ်ပါ၊ သူ ကုန်းပတ်ပေါ် မရောက်ခင် radar ကို STANDBY မှာပဲ ထားပါ။
+      scanner ဘေးက switch ကိုပဲ ကိုယ်တိုင် ထိန်းနိုင်ပါတယ်။ OPEN လုပ်ထားရင် antenna မလည်နိုင်၊ transmitter လည်း မထုတ်လွှင့်နိုင်ပါဘူး။ STANDBY မှာဆို bridge က တစ်ချက်နှိပ်ရုံနဲ့ antenna လည်ပြီး လူကို mast ပေါ်က ရိုက်ချနိုင်ပါတယ်။ display တစ်ခု OFF ဖြစ်ပေမယ့် တခြား display က မောင်းနိုင်ပါတယ်။ ကမ်းကပ်ထားရင်လည်း မထွက်ခင် radar ကို စမ်းတတ်ပါတယ်။ နောက်ဆုံးဆင်းတဲ့လူက switch ကို CLOSE လုပ်ပါ၊ သူ ကုန်းပတ်ပေါ် မရောက်ခင် radar ကို STANDBY မှာပဲ ထားပါ။
     `),
   },
   {
@@ -340,7 +340,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “I announce the test, and then I sound the alarm and walk. One man listens in the engine room with the machines running, one in the steering flat, one in the farthest cabin with its door shut. Where it is too loud to hear, a lamp must turn as well, and I look at that. Then I do the same with the supply from the battery. I also ask the new people what seven short blasts and a long one mean. An alarm that is heard and not understood saves nobody.”
-      “စမ်းမယ်လို့ အရင်ကြေညာပြီး alarm ကို မြည်ခိုင်းကာ လှည့်စစ်ပါတယ်။ စက်လည်နေတဲ့ စက်ခန်း၊ steering flat နဲ့ တံခါးပိတ်ထားတဲ့ အဝေးဆုံးအခန်းမှာ တစ်ယောက်စီ နားထောင်ခိုင်းပါတယ်။ ဆူလွန်းတဲ့နေရာမှာ လည်တဲ့ lamp ပါ လင်းလား ကြည့်ပါတယ်။ ပြီးရင် battery နဲ့ တစ်ခါ ထပ်စမ်းပါတယ်။ လူသစ်တွေကို တိုသံ ခုနစ်ချက်၊ ရှည်သံ တစ်ချက်က ဘာလဲ မေးပါတယ်။ ကြားပြီး နားမလည်ရင် အသုံးမဝင်ပါဘူး။”
+      “စမ်းမယ်လို့ အရင်ကြေညာပါတယ်။ ပြီးမှ alarm ကို မြည်ခိုင်းပြီး လှည့်စစ်ပါတယ်။ စက်လည်နေတဲ့ စက်ခန်း၊ steering flat နဲ့ တံခါးပိတ်ထားတဲ့ အဝေးဆုံးအခန်းမှာ တစ်ယောက်စီ နားထောင်ခိုင်းပါတယ်။ ဆူလွန်းတဲ့နေရာမှာ လည်တဲ့ lamp ပါ လင်းလား ကြည့်ပါတယ်။ ပြီးရင် battery နဲ့ တစ်ခါ ထပ်စမ်းပါတယ်။ လူသစ်တွေကို တိုသံ ခုနစ်ချက်၊ ရှည်သံ တစ်ချက်က ဘာလဲ မေးပါတယ်။ ကြားပြီး နားမလည်ရင် အသုံးမဝင်ပါဘူး။”
     `),
   },
 ];

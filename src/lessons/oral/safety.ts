@@ -217,7 +217,7 @@ export const SAFETY: readonly Question[] = [
     key: 1,
     why: pair(`
       Sparks roll into lagging and under floor plates and glow there unseen; most fires after welding begin when everybody has left. So the watch goes on, on both sides of the plate, and a last look follows an hour or two later. A hose does not reach into lagging. The detector smells smoke only when something already burns, so it comes on again in addition, never instead.
-      မီးပွားတွေက lagging ထဲနဲ့ ကြမ်းပြားအောက် ဝင်ပြီး မမြင်ရဘဲ ပူနေတတ်ပါတယ်။ ဂဟေဆော်ပြီးမှ လောင်တဲ့မီး အများစုက လူပြန်သွားမှ စပါတယ်။ ဒါကြောင့် သံပြားရဲ့ နှစ်ဘက်လုံးကို ဆက်စောင့်ပြီး တစ်နာရီ နှစ်နာရီကြာရင် ထပ်ကြည့်ပါ။ ရေပန်းရုံနဲ့ lagging ထဲ မရောက်ပါဘူး။ detector က မီးလောင်မှ သိလို့ လူစောင့်တာကို သူနဲ့ အစားမထိုးနိုင်ပါဘူး။
+      မီးပွားတွေက lagging ထဲနဲ့ ကြမ်းပြားအောက် ဝင်ပြီး မမြင်ရဘဲ ပူနေတတ်ပါတယ်။ ဂဟေဆော်ပြီးမှ လောင်တဲ့မီး အများစုက လူပြန်သွားမှ စပါတယ်။ ဒါကြောင့် သံပြားရဲ့ နှစ်ဖက်လုံးကို ဆက်စောင့်ပြီး တစ်နာရီ နှစ်နာရီကြာရင် ထပ်ကြည့်ပါ။ ရေပန်းရုံနဲ့ lagging ထဲ မရောက်ပါဘူး။ detector က မီးလောင်မှ သိလို့ လူစောင့်တာကို သူနဲ့ အစားမထိုးနိုင်ပါဘူး။
     `),
   },
   {
@@ -272,8 +272,8 @@ export const SAFETY: readonly Question[] = [
       “EEBD က ဘာအတွက်လဲ၊ အဲဒါနဲ့ ဘာကို ဘယ်တော့မှ မလုပ်ရလဲ?”
     `),
     model: pair(`
-      “It gives me air for at least ten minutes, and they are for getting out. When smoke comes I pull the hood over my head, walk with one hand on the rail and go up by the emergency escape. I never fight a fire with it, never go into a tank with it, and never go back in to fetch somebody. For that there is breathing apparatus, with a mask that seals. I know where the nearest one hangs, also in the dark, because I have walked it with my eyes shut.”
-      “အနည်းဆုံး ဆယ်မိနစ်စာ လေပေးပြီး အပြင်ထွက်ဖို့ပါ။ မီးခိုး ဝင်လာရင် ခေါင်းစွပ်ကို စွပ်ပြီး လက်တန်းကို ကိုင်ကာ emergency escape ကနေ တက်ပါတယ်။ အဲဒါနဲ့ မီးမသတ်ပါဘူး၊ tank ထဲ မဝင်ပါဘူး၊ လူကယ်ဖို့လည်း ပြန်မဝင်ပါဘူး။ အဲဒါတွေအတွက်က လေလုံတဲ့ mask ပါတဲ့ breathing apparatus ပါ။ အနီးဆုံး EEBD ဘယ်မှာလဲ မှောင်ထဲမှာလည်း သိအောင် မျက်စိမှိတ်ပြီး အဲဒီလမ်းကို လျှောက်ကြည့်ထားပါတယ်။”
+      “It gives me air for at least ten minutes, and those are for getting out. When smoke comes I pull the hood over my head, walk with one hand on the rail and go up by the emergency escape. I never fight a fire with it, never go into a tank with it, and never go back in to fetch somebody. For that there is breathing apparatus, with a mask that seals. I know where the nearest one hangs, also in the dark, because I have walked it with my eyes shut.”
+      “အနည်းဆုံး ဆယ်မိနစ်စာ လေပေးပြီး အပြင်ထွက်ဖို့ပါ။ မီးခိုး ဝင်လာရင် ခေါင်းစွပ်ကို စွပ်၊ လက်ရန်းကို ကိုင်ပြီး emergency escape ကနေ တက်ပါတယ်။ အဲဒါနဲ့ မီးမသတ်ပါဘူး၊ tank ထဲ မဝင်ပါဘူး၊ လူကယ်ဖို့လည်း ပြန်မဝင်ပါဘူး။ အဲဒါတွေအတွက်က လေလုံတဲ့ mask ပါတဲ့ breathing apparatus ပါ။ အနီးဆုံး EEBD ဘယ်မှာလဲ မှောင်ထဲမှာလည်း သိအောင် မျက်စိမှိတ်ပြီး အဲဒီလမ်းကို လျှောက်ကြည့်ထားပါတယ်။”
     `),
   },
   {

@@ -195,7 +195,7 @@ export const WASH_WATER: readonly Lesson[] = [
       {
         title: pair(`
           Pumps that hurry tell of a leak
-          Pump မြန်လာရင် ရေယိုတတ်ပါတယ်
+          Pump မြန်လာတာ ရေယိုနေလို့ပါ
         `),
         text: pair(`
           A bend of the supply line had worn through from inside, where the water turns. It is new, the scrubber runs, and 72 % of speed are enough again. Write that figure in the log book once a week. When the pumps need more speed for the same pressure, either a pipe leaks or a pump is worn.

@@ -61,7 +61,7 @@ export const THRUSTER_WORK: readonly Lesson[] = [
       {
         title: pair(`
           Lever to zero, and she pushes on
-          Lever သုညမှာ၊ ဆက်တွန်းနေပါတယ်
+          Lever သုညမှာလည်း တွန်းနေပါတယ်
         `),
         text: pair(`
           The transmitter has failed: CONTROLLER ABNORMAL lights, and the blades are frozen at 12°. Put the lever to 0, and the thruster goes on pushing the bow to starboard, perhaps into the quay. Tell the bridge first. If there is no room left, press EMERG STOP: without the motor there is no thrust.

@@ -8,6 +8,7 @@ import { FWG_DATA } from './fwg-tables';
 
 const HEATING_VACUUM = 60; // %; in a slacker shell the heater is kept out
 const FULL_HEAT = 39; // % of engine load from which the jackets give off what the rated output takes
+const JACKETS_COOL = 600; // s for which water and iron go on heating once the engine gives less
 const SEAL_LIFE = 120; // s of dry running beyond the grace
 
 /** Temperature at which water boils, °C, at an absolute pressure in mmHg (Antoine's equation). */
@@ -67,8 +68,10 @@ export function heatShell(fwg: Fwg, dt: number): void {
   fwg.jcwHotC = jcw.outletTemp;
   fwg.shellAbsMmHg = 760 * (1 - clamp(fwg.vacuumPct, 0, 100) / 100);
   fwg.satTemp = satTempC(fwg.shellAbsMmHg);
-  const inReach = Math.min((fwg.jcwHotC - fwg.satTemp) / FWG_DATA.designDeltaK, load / FULL_HEAT);
-  fwg.boilDrive = heating ? clamp(inReach, 0, 1.2) : 0;
+  const given = load / FULL_HEAT;
+  const heat = Math.max(given, lag(fwg.boilDrive, given, JACKETS_COOL, dt));
+  const drive = Math.min((fwg.jcwHotC - fwg.satTemp) / FWG_DATA.designDeltaK, heat);
+  fwg.boilDrive = heating ? clamp(drive, 0, 1.2) : 0;
   const boiling = fwg.satTemp - (faults.fwgScaledTubes ? 0.5 : 0);
   const target = !heating ? misc.ambientTemp : fwg.feedValve ? boiling : Math.min(fwg.jcwHotC - 6, 95);
   fwg.evapTemp = lag(fwg.evapTemp, target, 250, dt);

@@ -55,7 +55,7 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       Press Burner AUTO (7.2–8.0 bar) until it reads MANUAL, then STOP BURNER. In AUTO it would light again.
       Burner AUTO (7.2–8.0 bar) ကို နှိပ်ပြီး MANUAL မှာ ထားပါ၊ ပြီးမှ STOP BURNER နှိပ်ပါ။ AUTO မှာ ကျန်ရင် ပြန်မီးညှိပါတယ်။
-      Keep the circulating pump running for some hours after the main engine has stopped: soot can smoulder long.
+      Keep the circulating pump running for some hours after the main engine has stopped: soot can go on smouldering.
       main engine ရပ်ပြီးရင် circ pump ကို နာရီပိုင်း ဆက်မောင်းထားပါ။ ကျပ်ခိုးက ကြာကြာ ငွေ့ငွေ့ လောင်နေနိုင်ပါတယ်။
       Stop the feed pump when the pressure is gone and the level stands. Its standby cuts in by itself: stop that one too.
       ဖိအားကုန်ပြီး ရေ level ငြိမ်မှ feed pump ကို ရပ်ပါ။ standby pump သူ့ဘာသာ ဝင်လာရင် အဲဒါကိုပါ ရပ်ပါ။
@@ -139,7 +139,7 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       bridge ကနေ rudder မလိုက်တော့ရင် LOCAL LEVER နှိပ်ပြီး ဒီကနေ ပဲ့ကိုင်ပါ။ rudder angle ကို ကြည့်ပြီး နည်းနည်းချင်း လှည့်ပါ။
     `),
     watch: pairs(`
-      A sump falls: start a unit of the other pair, then stop this pair and shut its stop valves. Below 15 % it has no oil. Press TOP UP SUMP (HS001/2) when the leak is repaired.
+      The oil in a sump falls: start a unit of the other pair, then stop this pair and shut its stop valves. Below 15 % it has no oil. Press TOP UP SUMP (HS001/2) when the leak is repaired.
       sump level ကျလာရင် နောက်အတွဲက unit တစ်လုံးကို START လုပ်ပါ၊ ပြီးမှ ဒီအတွဲကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 15 % အောက်မှာ ဆီမရတော့ပါဘူး။ ယိုတာ ပြင်ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။
       An order without an answer: hydraulic lock. Start a unit of the other pair and stop this one.
       အမိန့်ပေးပေမယ့် rudder မလိုက်ရင် hydraulic lock ဖြစ်နေပါတယ်။ နောက်အတွဲက unit တစ်လုံး START လုပ်ပြီး ဒီ unit ကို ရပ်ပါ။

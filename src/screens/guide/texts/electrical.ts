@@ -191,8 +191,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker.
       panel ကို ရွေးပြီး OPEN ( O )၊ ပြီးမှ ⟵ RACK OUT နှိပ်ပါ။ breaker OPEN ဖြစ်မှ truck ရွေ့ပါတယ်။
-      The three VPIS lamps must be out and the cable box must read DEAD. A generator must stand still, and behind the bus tie lies bus No.1.
-      VPIS lamp သုံးလုံး မလင်းဘဲ CABLE BOX မှာ DEAD ပြရပါမယ်။ generator ဆိုရင် စက်ရပ်ထားရပါမယ်။ bus tie ရဲ့ နောက်ဘက်မှာ bus No.1 ရှိပါတယ်။
+      The three VPIS lamps must be out and the cable box must read DEAD. A generator must stand still. The earthing switch of the bus tie earths bus No.1, which must be dead as well.
+      VPIS lamp သုံးလုံး မလင်းဘဲ CABLE BOX မှာ DEAD ပြရပါမယ်။ generator ဆိုရင် စက်ရပ်ထားရပါမယ်။ bus tie ရဲ့ EARTHING SWITCH က bus No.1 ကို earth ချတာမို့ အဲဒီ bus မှာပါ ဓာတ်အား မရှိရပါဘူး။
       A dark lamp may be broken. On board prove all three phases dead with a tester, and try it on a live source before and after.
       lamp ပျက်လို့ မလင်းတာ ဖြစ်နိုင်ပါတယ်။ တကယ့်သင်္ဘောမှာ phase သုံးခုလုံးကို tester နဲ့ စမ်းပါ။ tester ကောင်းမကောင်းကို မစမ်းခင်ရော စမ်းပြီးရော live source မှာ စစ်ပါ။
       Press MEGGER 5 kV only on a dead circuit, and ⏚ DISCHARGE it after each test.

@@ -93,8 +93,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       Cylinder oil နဲ့ stern tube
     `),
     steps: pairs(`
-      Cylinder oil is used up: 56 litres an hour without load, 187 at full load. The service tank of 3.6 m³ wants a refill every day.
-      cylinder oil က ပြန်မရပါဘူး။ ဝန်မရှိရင် တစ်နာရီ 56 လီတာ၊ ဝန်ပြည့်ရင် 187 လီတာ ကုန်ပါတယ်။ 3.6 m³ service tank ကို နေ့တိုင်း ဖြည့်ပါ။
+      Cylinder oil is used up: 56 litres an hour without load, 187 at full load. A full service tank, 3.6 m³, lasts 19 hours at full load: refill it every day, and before it alarms.
+      cylinder oil က ပြန်မရပါဘူး။ ဝန်မရှိရင် တစ်နာရီ 56 လီတာ၊ ဝန်ပြည့်ရင် 187 လီတာ ကုန်ပါတယ်။ 3.6 m³ service tank အပြည့်က ဝန်ပြည့်မှာ 19 နာရီပဲ ခံလို့ နေ့တိုင်း၊ alarm မတက်ခင် ဖြည့်ပါ။
       Open LF113 · transfer valve and press REFILL FROM STORAGE. It stops by itself when the tank is full.
       LF113 · transfer valve ကို ဖွင့်ပြီး REFILL FROM STORAGE နှိပ်ပါ။ tank ပြည့်ရင် အလိုအလျောက် ရပ်ပါတယ်။
       Keep Serv. tank heater (40 °C) on, or the oil is too thick for the lubricators.

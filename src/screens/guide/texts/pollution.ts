@@ -97,7 +97,7 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       exhaust 350 °C နား ဒါမှမဟုတ် chamber 1050 °C နား ရောက်ရင် LOW 40 ကို နှိပ်ပြီး damper ကို ပိုဖွင့်ပါ။
       After a blackout it does not light by itself. Let it cool down, then press START.
       blackout ဖြစ်ပြီးရင် သူ့ဘာသာ မီးမညှိပါဘူး။ အေးသွားမှ START ကို ပြန်နှိပ်ပါ။
-      Plastics, batteries and spray cans do not belong into this furnace. Rubbish that was burnt goes into the Garbage Record Book, waste oil into the Oil Record Book.
+      Plastics, batteries and spray cans do not belong in this furnace. Rubbish that was burnt goes into the Garbage Record Book, waste oil into the Oil Record Book.
       ပလတ်စတစ်၊ battery နဲ့ spray ဘူးတွေ မထည့်ပါနဲ့။ ရှို့တဲ့ အမှိုက်ကို Garbage Record Book မှာ၊ ဆီကို Oil Record Book မှာ မှတ်ပါ။
     `),
   },
