@@ -154,7 +154,7 @@ export const MOTORS: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The motor gets 65 % of the voltage and so takes 65 % of the current. The transformer steps this down once more on its way to the bus: 0.65 times 0.65 is 0.42. The torque falls to the same 42 %. Who counts only once orders a generator too many, and who believes in 35 % wonders why the voltage dips. 58 % is the voltage of a winding in star, not a current.
+      The motor gets 65 % of the voltage and so takes 65 % of the current. The transformer steps this down once more on its way to the bus: 0.65 times 0.65 is 0.42. The torque falls to the same 42 %. Whoever counts only once orders a generator too many, and whoever believes in 35 % wonders why the voltage dips. 58 % is the voltage of a winding in star, not a current.
       motor က ဗို့အား 65 % ပဲ ရလို့ လျှပ်စီးလည်း 65 % ပဲ ဆွဲပါတယ်။ transformer က အဲဒါကို bus ဘက်မှာ 65 % ထပ်လျှော့ပေးပါတယ်: 0.65 ကို 0.65 နဲ့ မြှောက်ရင် 0.42 ပါ။ လှည့်အားလည်း 42 % ပဲ ကျန်ပါတယ်။ တစ်ခါပဲ တွက်ရင် generator တစ်လုံး ပိုတင်မိပါမယ်။ 35 % လို့ ယူရင် ဗို့အား ဘာကြောင့် ကျလဲ မသိတော့ပါဘူး။ 58 % က star မှာ winding ရတဲ့ ဗို့အားပါ၊ လျှပ်စီး မဟုတ်ပါဘူး။
     `),
   },
