@@ -60,8 +60,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           ဝန်မပြောင်းဘဲ ရွှေရောင်ပြရင်
         `),
         text: pair(`
-          At sea, with the order unchanged for hours, no limiter should bind. If the SCAV. AIR LIMITER does, the engine lacks air: look at air cooler, turbochargers and filters. If it is the HYDR. PRESSURE LIMITER, look at PT1201 at once. Five limiters, and each of them is a finger that points at something.
-          ပင်လယ်ထဲမှာ အမိန့်မပြောင်းဘဲ နာရီချီ မောင်းနေရင် limiter က ထိန်းစရာ မလိုပါဘူး။ SCAV. AIR LIMITER ပြရင် လေနည်းနေလို့ air cooler၊ turbocharger နဲ့ filter တွေကို စစ်ပါ။ HYDR. PRESSURE LIMITER ပြရင် PT1201 ကို ချက်ချင်း ကြည့်ပါ။ limiter ငါးခု ရှိပြီး ဘယ်ဟာ ပြလဲ ကြည့်ရင် ဘာကို စစ်ရမလဲ သိပါတယ်။
+          At sea, with the order unchanged for hours, no limiter should bind. If the SCAV. AIR LIMITER does, the engine lacks air: look at air cooler, turbochargers and filters. If it is the HYDR. PRESSURE LIMITER, look at PT 1201 at once. Five limiters, and each of them is a finger that points at something.
+          ပင်လယ်ထဲမှာ အမိန့်မပြောင်းဘဲ နာရီချီ မောင်းနေရင် limiter က ထိန်းစရာ မလိုပါဘူး။ SCAV. AIR LIMITER ပြရင် လေနည်းနေလို့ air cooler၊ turbocharger နဲ့ filter တွေကို စစ်ပါ။ HYDR. PRESSURE LIMITER ပြရင် PT 1201 ကို ချက်ချင်း ကြည့်ပါ။ limiter ငါးခု ရှိပြီး ဘယ်ဟာ ပြလဲ ကြည့်ရင် ဘာကို စစ်ရမလဲ သိပါတယ်။
         `),
         screen: 'ecs',
         sel: '#ecx-limchip',

@@ -24,8 +24,8 @@ export const READINESS: readonly Lesson[] = [
     module: 'eg',
     faultId: 'egHeaterFail',
     title: pair(`
-      The fault that no alarm tells you
-      Alarm မတက်တဲ့ fault
+      No alarm when the emergency set is cold
+      Emergency စက်အေးတာ alarm မတက်ပါ
     `),
     steps: [
       {
@@ -184,7 +184,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           All four generators have stopped, and the PMS is on MANUAL. After 12 seconds the emergency generator feeds its own board. That gives light, two steering gears and the radio, and it also gives what a main generator needs to start: oil to prime it and fuel. Everything else on the ship waits for you.
-          generator လေးလုံးလုံး ရပ်သွားပြီး PMS က MANUAL မှာပါ။ 12 စက္ကန့်မှာ emergency generator က သူ့ board ကို ကျွေးပါတယ်။ မီး၊ steering gear နှစ်လုံးနဲ့ radio ရပါတယ်။ main generator နှိုးဖို့ လိုတဲ့ ချောဆီနဲ့ လောင်စာဆီလည်း ဒီ board ကနေ ရပါတယ်။ ကျန်တာအားလုံးကို ကိုယ်တိုင် ပြန်တင်ရပါမယ်။
+          generator လေးလုံးလုံး ရပ်သွားပြီး PMS က MANUAL မှာပါ။ 12 စက္ကန့်မှာ emergency generator က သူ့ board ကို ကျွေးပါတယ်။ light တွေ၊ steering gear နှစ်လုံးနဲ့ radio ရပါတယ်။ main generator နှိုးဖို့ လိုတဲ့ ချောဆီနဲ့ လောင်စာဆီလည်း ဒီ board ကနေ ရပါတယ်။ ကျန်တာအားလုံးကို ကိုယ်တိုင် ပြန်တင်ရပါမယ်။
         `),
         screen: 'power',
         sel: '#eg-status',

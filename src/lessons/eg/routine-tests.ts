@@ -20,7 +20,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           Only battery lamps are left
-          Battery မီးပဲ ကျန်ပါတော့တယ်
+          Battery lamp ပဲ ကျန်ပါတော့တယ်
         `),
         text: pair(`
           The last generator breaker has opened, and the ship is dark. The emergency generator should carry its board by now, but its batteries do not turn it: EG reads FAILED. The PMS is on MANUAL, so nothing comes back by itself. No steering gear, and the radio lives on its own battery. That is why this set is tested every week.
@@ -124,7 +124,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           Learn the list until you can say it in the dark: steering gear No.3 and No.4, the emergency fire pump, the emergency air compressor, emergency lighting, navigation lights and the fire alarm. It also feeds the priming pumps of DG3 and DG4. Without them neither of the two starts in a dead ship.
-          မှောင်ထဲမှာတောင် ပြောနိုင်တဲ့အထိ မှတ်ထားပါ။ steering gear No.3 နဲ့ No.4၊ emergency fire pump၊ emergency air compressor၊ အရေးပေါ်မီးတွေ၊ navigation light နဲ့ fire alarm ပါ။ DG3 နဲ့ DG4 ရဲ့ priming pump တွေလည်း ဒီမှာ ရှိပါတယ်။ အဲဒီ pump တွေ မရရင် dead ship မှာ DG3 ရော DG4 ပါ နှိုးလို့ မရပါဘူး။
+          ဒီစာရင်းကို မှောင်ထဲမှာတောင် ပြောနိုင်တဲ့အထိ မှတ်ထားပါ: steering gear No.3 နဲ့ No.4၊ emergency fire pump၊ emergency air compressor၊ emergency light တွေ၊ navigation light နဲ့ fire alarm ပါ။ DG3 နဲ့ DG4 ရဲ့ priming pump တွေလည်း ဒီမှာ ရှိပါတယ်။ အဲဒီ pump တွေ မရရင် dead ship မှာ DG3 ရော DG4 ပါ နှိုးလို့ မရပါဘူး။
         `),
         screen: 'esb',
         sel: '#eg-esb-live',
@@ -197,7 +197,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed STOP. The engine turns for another minute without load, so that it cools evenly, and goes back to STANDBY. The bus tie was closed all the time, so no lamp on the emergency board has flickered. This run proves the engine. It does not prove the breaker: that comes next.
-          STOP နှိပ်ထားပါတယ်။ အပူညီညီ ကျအောင် စက်က ဝန်မပါဘဲ တစ်မိနစ် ဆက်လည်ပြီး STANDBY ပြန်ဖြစ်ပါတယ်။ bus tie က တစ်ချိန်လုံး CLOSE မို့ emergency switchboard က မီးတစ်လုံးမှ မပြတ်ပါဘူး။ အခုက စက်ကောင်းတာပဲ သိရပါသေးတယ်။ breaker ကောင်းမကောင်းကို နောက်တစ်ဆင့်မှာ စမ်းပါမယ်။
+          STOP နှိပ်ထားပါတယ်။ အပူညီညီ ကျအောင် စက်က ဝန်မပါဘဲ တစ်မိနစ် ဆက်လည်ပြီး STANDBY ပြန်ဖြစ်ပါတယ်။ bus tie က တစ်ချိန်လုံး CLOSE မို့ emergency switchboard က light တစ်လုံးမှ မမှိတ်ပါဘူး။ အခုက စက်ကောင်းတာပဲ သိရပါသေးတယ်။ breaker ကောင်းမကောင်းကို နောက်တစ်ဆင့်မှာ စမ်းပါမယ်။
         `),
         screen: 'eg',
         sel: '#eg-stop',
@@ -213,7 +213,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed TEST, and the emergency board loses its main feed: a blackout of this one board. The set starts by itself, closes ACB1, and the tie ACB2 trips open. Steering gear No.3 and No.4, lighting and chargers now live on this engine. Count the seconds until E/G ACB CLOSE lights up.
-          TEST နှိပ်ထားလို့ emergency switchboard က main board ကနေ ဓာတ်အား မရတော့ပါဘူး။ ဒီ board တစ်ခုတည်း ပြတ်တာပါ။ စက် သူ့ဘာသာ လည်လာပြီး ACB1 CLOSE ဖြစ်၊ tie ACB2 trip ဖြစ်ပါတယ်။ steering gear No.3 နဲ့ No.4၊ မီးတွေနဲ့ charger တွေကို ဒီစက်က ကျွေးပါတယ်။ E/G ACB CLOSE လင်းတဲ့အထိ စက္ကန့်ကို ရေတွက်ပါ။
+          TEST နှိပ်ထားလို့ emergency switchboard က main board ကနေ ဓာတ်အား မရတော့ပါဘူး။ ဒီ board တစ်ခုတည်း ပြတ်တာပါ။ စက် သူ့ဘာသာ လည်လာပြီး ACB1 CLOSE ဖြစ်၊ tie ACB2 trip ဖြစ်ပါတယ်။ steering gear No.3 နဲ့ No.4၊ light တွေနဲ့ charger တွေကို ဒီစက်က ကျွေးပါတယ်။ E/G ACB CLOSE လင်းတဲ့အထိ စက္ကန့်ကို ရေတွက်ပါ။
         `),
         screen: 'esb',
         sel: '#eg-tie',

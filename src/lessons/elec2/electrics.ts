@@ -33,7 +33,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           The cargo in this container must stay at −20 °C. Its return air has risen by more than 3 °C, so REFMAN shows it RED. Cargo warms slowly: you have hours, not minutes, but every hour counts against the ship when the cargo is claimed. Press ACK ALARM only when somebody is on his way to the box.
-          ဒီ container ထဲက ကုန်ကို −20 °C မှာ ထားရပါမယ်။ return air က 3 °C ကျော် တက်လာလို့ REFMAN က RED ပြပါတယ်။ ကုန်က ဖြည်းဖြည်းပဲ ပူလို့ မိနစ်ပိုင်း မဟုတ်ဘဲ နာရီပိုင်း အချိန်ရပါတယ်။ ဒါပေမယ့် ကုန်ပျက်ရင် သင်္ဘောက တာဝန်ယူရပါတယ်။ container ဆီ လူတစ်ယောက် ထွက်သွားမှ ACK ALARM နှိပ်ပါ။
+          ဒီ container ထဲက ကုန်ကို −20 °C မှာ ထားရပါမယ်။ return air က 3 °C ကျော် တက်လာလို့ REFMAN က RED ပြပါတယ်။ ကုန်က ဖြည်းဖြည်းပဲ ပူလို့ မိနစ်ပိုင်း မဟုတ်ဘဲ နာရီပိုင်း အချိန်ရပါတယ်။ ဒါပေမယ့် ကုန်ပျက်ရင် သင်္ဘောက တာဝန်ယူရပါတယ်။ container ဘက် လူတစ်ယောက် ထွက်သွားမှ ACK ALARM နှိပ်ပါ။
         `),
         screen: 'elec2',
         sel: '#el-reefer',
@@ -105,7 +105,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           We did not wait for 95 °C. Another set was ready, the load of No.2 went over to No.1, and the breaker opened without a jerk. Had it tripped at 100, half of the ship's power would have gone in one moment, perhaps in a narrow channel. Now press STOP: without oil every turn scrapes white metal off.
-          95 °C အထိ မစောင့်ပါဘူး။ No.2 ရဲ့ ဝန်ကို No.1 ဆီ လွှဲပြီးမှ breaker ကို OPEN လုပ်လို့ ဗို့အား မလှုပ်ပါဘူး။ 100 °C မှာ trip ဖြစ်ခဲ့ရင် သင်္ဘောရဲ့ ဓာတ်အား တစ်ဝက် ရုတ်တရက် ပြတ်ပါမယ်။ ရေလမ်းကျဉ်းထဲမှာလည်း ဖြစ်နိုင်ပါတယ်။ အခု STOP နှိပ်ပါ၊ ဆီမရဘဲ လည်တိုင်း white metal စားပါတယ်။
+          95 °C အထိ မစောင့်ခဲ့ပါဘူး။ No.2 ရဲ့ ဝန်ကို No.1 ဘက် လွှဲပြီးမှ breaker ကို OPEN လုပ်လို့ ဗို့အား မလှုပ်ပါဘူး။ 100 °C မှာ trip ဖြစ်ခဲ့ရင် သင်္ဘောရဲ့ ဓာတ်အား တစ်ဝက် ရုတ်တရက် ပြတ်ပါမယ်။ ရေလမ်းကျဉ်းထဲမှာလည်း ဖြစ်နိုင်ပါတယ်။ အခု STOP နှိပ်ပါ၊ ဆီမရဘဲ လည်တိုင်း white metal စားပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
@@ -145,8 +145,8 @@ export const ELECTRICS: readonly Lesson[] = [
     id: 'l-eltransfer',
     module: 'elec2',
     title: pair(`
-      Who holds the main engine?
-      Main engine ကို ဘယ်သူ ကိုင်လဲ?
+      Hand over the engine without a jump
+      Lever ညှိပြီးမှ control လွှဲပါ
     `),
     steps: [
       {
@@ -156,7 +156,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           The control room moves the engine now, and the bridge wants it. We agreed by telephone and pressed ORDER → BRIDGE. Nothing has changed yet: the lamp flashes, and the control stays here until somebody takes it over. Never let two people believe that the other one has it. Say aloud who holds the engine.
-          အခု main engine ကို control room က ထိန်းနေပြီး bridge က ယူချင်ပါတယ်။ ဖုန်းနဲ့ သဘောတူပြီးမှ ORDER → BRIDGE ကို နှိပ်ထားပါတယ်။ lamp မှိတ်တုတ်မှိတ်တုတ် ပြနေပေမယ့် တစ်ဘက်က လက်မခံမချင်း control က ဒီမှာပဲ ရှိပါတယ်။ ဘယ်သူ ကိုင်ထားလဲ နှစ်ဘက်လုံး သေချာအောင် အသံထွက်ပြောပါ။
+          အခု main engine ကို control room က ထိန်းနေပြီး bridge က ယူချင်ပါတယ်။ ဖုန်းနဲ့ သဘောတူပြီးမှ ORDER → BRIDGE ကို နှိပ်ထားပါတယ်။ lamp မှိတ်တုတ်မှိတ်တုတ် ပြနေပေမယ့် တစ်ဖက်က လက်မခံမချင်း control က ဒီမှာပဲ ရှိပါတယ်။ ဘယ်သူ ကိုင်ထားလဲ နှစ်ဖက်လုံး သေချာအောင် အသံထွက်ပြောပါ။
         `),
         screen: 'elec2',
         sel: '#el-req',
@@ -169,7 +169,7 @@ export const ELECTRICS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Match the levers, or she jumps
+          Match the levers, or the speed jumps
           Lever နှစ်ခု အရင်ညှိပါ
         `),
         text: pair(`

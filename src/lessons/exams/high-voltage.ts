@@ -33,7 +33,7 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     `),
     rules: pairs(`
       Press OPEN ( O ) at panel 12 once. The load goes over to No.3 first, and the breaker opens by itself. A second press takes the order back.
-      panel 12 မှာ OPEN ( O ) ကို တစ်ချက်ပဲ နှိပ်ပါ။ ဝန်ကို No.3 ဆီ လွှဲပြီးမှ breaker က သူ့ဘာသာ OPEN ဖြစ်ပါတယ်။ ထပ်နှိပ်ရင် order ပျက်သွားပါမယ်။
+      panel 12 မှာ OPEN ( O ) ကို တစ်ချက်ပဲ နှိပ်ပါ။ ဝန်ကို No.3 ဘက် လွှဲပြီးမှ breaker က သူ့ဘာသာ OPEN ဖြစ်ပါတယ်။ ထပ်နှိပ်ရင် order ပျက်သွားပါမယ်။
       Breaker first, then the engine, then the truck. A refused order at the board costs points.
       breaker ကို အရင် OPEN လုပ်၊ ပြီးမှ စက်ရပ်၊ ပြီးမှ truck ထုတ်ပါ။ board က order ကို လက်မခံရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       The truck takes some seconds to come out. Key, earthing switch and padlock follow when it reads DRAW-OUT.

@@ -140,7 +140,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
     `),
     brief: pair(`
       A day of maintenance ends, and tonight nobody keeps watch below. But everything still stands as the fitters needed it: on MANUAL, and one compressor has tripped. Put the plant into a state in which it looks after itself and calls you when it cannot. Then hand the watch to the bridge.
-      ပြင်ဆင်ရေးနေ့ ပြီးသွားပြီး ဒီည စက်ခန်းမှာ watch ကျသူ မရှိပါဘူး။ ဒါပေမယ့် အားလုံးက ပြင်တုန်းကအတိုင်း MANUAL မှာ ကျန်နေပြီး compressor တစ်လုံး trip ဖြစ်နေပါတယ်။ သူ့ဘာသာ ထိန်းနိုင်ပြီး မနိုင်ရင် ခေါ်နိုင်အောင် ပြန်ထားပါ။ ပြီးမှ watch ကို bridge ဆီ လွှဲပါ။
+      ပြင်ဆင်ရေးနေ့ ပြီးသွားပြီး ဒီည စက်ခန်းမှာ watch ကျသူ မရှိပါဘူး။ ဒါပေမယ့် အားလုံးက ပြင်တုန်းကအတိုင်း MANUAL မှာ ကျန်နေပြီး compressor တစ်လုံး trip ဖြစ်နေပါတယ်။ သူ့ဘာသာ ထိန်းနိုင်ပြီး မနိုင်ရင် ခေါ်နိုင်အောင် ပြန်ထားပါ။ ပြီးမှ watch ကို bridge ဘက် လွှဲပါ။
     `),
     rules: pairs(`
       Six things are not ready: power management, sea-water cooling, compressors, boiler, standby pumps and the watch itself.
@@ -150,7 +150,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
       Five standby pumps on GROUP STARTER PANELS stand at MANU. At MANU a standby never comes.
       GROUP STARTER PANELS မှာ standby pump ငါးလုံးက MANU မှာ ရှိနေပါတယ်။ MANU မှာဆို standby pump မဝင်ပါဘူး။
       A duty engineer has to be named before the watch goes to the wheelhouse (WH).
-      watch ကို wheelhouse (WH) ဆီ မလွှဲခင် duty engineer ကို ရွေးရပါမယ်။
+      watch ကို wheelhouse (WH) ဘက် မလွှဲခင် duty engineer ကို ရွေးရပါမယ်။
       Handing over before the plant is ready costs 30 points, and so does a dark ship.
       မပြင်ရသေးဘဲ လွှဲရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ blackout ဖြစ်ရင်လည်း 30 ပါ။
       The exam ends when everything is ready and the bridge has the watch.
@@ -217,7 +217,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
         id: 'watch',
         text: pair(`
           Name a duty engineer and give the watch to the bridge
-          duty engineer ရွေးပြီး watch ကို bridge ဆီ လွှဲပါ
+          duty engineer ရွေးပြီး watch ကို bridge ဘက် လွှဲပါ
         `),
         check: (_, { room }) => unmanned(room) && room.safety.watch.dutyEngineer > 0,
       },

@@ -28,18 +28,18 @@ export const SWITCHBOARDS: Fixes = {
   `),
   elDgLoPump: pair(`
     Recognise it: the alternator bearing of No.2 generator climbs by five degrees a minute, and the alarm comes only at 95 °C. Fix: do not wait for the trip at 100. Give its load to another set, open the breaker and press STOP. Repair the oil pump and look at the bearing before you start that engine again.
-    မှတ်မိနည်း — generator No.2 ရဲ့ alternator bearing က တစ်မိနစ်ကို ငါးဒီဂရီစီ ပူလာပြီး 95 °C ရောက်မှ alarm တက်ပါတယ်။ ပြင်နည်း — 100 °C မှာ trip ဖြစ်တာကို မစောင့်ပါနဲ့။ ဝန်ကို တခြားစက်ဆီ လွှဲ၊ breaker ကို OPEN လုပ်ပြီး STOP နှိပ်ပါ။ oil pump ကို ပြင်ပြီး bearing ကို စစ်ပြီးမှ ပြန်နှိုးပါ။
+    မှတ်မိနည်း — generator No.2 ရဲ့ alternator bearing က တစ်မိနစ်ကို ငါးဒီဂရီစီ ပူလာပြီး 95 °C ရောက်မှ alarm တက်ပါတယ်။ ပြင်နည်း — 100 °C မှာ trip ဖြစ်တာကို မစောင့်ပါနဲ့။ ဝန်ကို တခြားစက်ဘက် လွှဲ၊ breaker ကို OPEN လုပ်ပြီး STOP နှိပ်ပါ။ oil pump ကို ပြင်ပြီး bearing ကို စစ်ပြီးမှ ပြန်နှိုးပါ။
   `),
   elCoolerLeak: pair(`
     Recognise it: ELX-CLR alarms and DG1 reads COOLER LEAK, while its winding stays as warm as before. Fix: water and 6.6 kV stand in one housing. Put another set on the board, take No.1 off and stop it. Shut the cooler's water, drain it and plug the tube. Dry the winding and measure it before it makes voltage again.
     မှတ်မိနည်း — winding အပူချိန် ပုံမှန်ပေမယ့် ELX-CLR alarm တက်ပြီး DG1 မှာ COOLER LEAK ပြပါတယ်။ ပြင်နည်း — 6.6 kV winding ရှိတဲ့ casing ထဲ ရေယိုနေတာမို့ အန္တရာယ်များပါတယ်။ တခြားစက်တစ်လုံး တင်ပြီး No.1 ကို ဖြုတ်၊ ရပ်ပါ။ cooler ရဲ့ ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီး ပေါက်တဲ့ tube ကို ပိတ်ပါ။ winding ကို အခြောက်ခံပြီး တိုင်းလို့ ကောင်းမှ ပြန်မောင်းပါ။
   `),
   gspOcrTrip: pair(`
-    Recognise it: GSP-NO1 alarms, and No.1 M/E F.O SUPPLY PUMP reads tripped after four seconds at 10.8 A; No.2 starts by itself. Fix: see that No.2 runs. Isolate No.1, turn the pump by hand and measure the motor. When the cause is gone, acknowledge the trip at its own door, and it is the stand-by again.
+    Recognise it: GSP-NO1 alarms, and No.1 M/E F.O SUPPLY PUMP reads tripped after four seconds at 10.8 A; No.2 starts by itself. Fix: see that No.2 runs. Isolate No.1, turn the pump by hand and measure the motor. When the cause is gone, acknowledge the trip at its own door, and it is the standby again.
     မှတ်မိနည်း — GSP-NO1 alarm တက်ပါတယ်။ No.1 M/E F.O SUPPLY PUMP က 10.8 A နဲ့ လေးစက္ကန့်ကြာပြီး trip ဖြစ်၊ No.2 သူ့ဘာသာ ဝင်ပါတယ်။ ပြင်နည်း — No.2 လည်နေလား အရင်ကြည့်ပါ။ No.1 ကို isolate လုပ်၊ pump ကို လက်နဲ့ လှည့်ကြည့်ပြီး motor ကို တိုင်းပါ။ ပြင်ပြီးမှ သူ့တံခါးမှာ trip ကို ACK လုပ်ရင် standby ပြန်ဖြစ်ပါတယ်။
   `),
   gspSeqStuck: pair(`
-    Recognise it: with the first pump that is ordered the breaker of the group starter panels opens, and GSP-BRK alarms. What runs goes on running, but nothing can start, no stand-by either. Fix: have the timer renewed first, or it happens again. Then press GROUP RESET, and start by hand what is missing.
+    Recognise it: with the first pump that is ordered the breaker of the group starter panels opens, and GSP-BRK alarms. What runs goes on running, but nothing can start, no standby either. Fix: have the timer renewed first, or it happens again. Then press GROUP RESET, and start by hand what is missing.
     မှတ်မိနည်း — pump တစ်လုံး START လုပ်တာနဲ့ group starter panel ရဲ့ breaker OPEN ဖြစ်ပြီး GSP-BRK alarm တက်ပါတယ်။ လည်နေတာတွေ ဆက်လည်ပေမယ့် pump အသစ် မလည်ပါဘူး၊ standby လည်း မဝင်ပါဘူး။ ပြင်နည်း — timer ကို အရင်လဲပါ၊ မဟုတ်ရင် ပြန်ဖြစ်ပါမယ်။ ပြီးမှ GROUP RESET နှိပ်ပြီး လိုတဲ့ pump တွေကို START လုပ်ပါ။
   `),
   gspAirLeadFail: pair(`

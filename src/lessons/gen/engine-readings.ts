@@ -29,8 +29,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           400 °C က ပူလွန်းလား?
         `),
         text: pair(`
-          DG1 alone carries some 3,100 kW. Its exhaust stands a little above 400 °C, the oil pressure at 4.2 bar, the HT water at 89 °C. Is that good? Nobody can say before he has read the load: for an engine at 82 % all three are exactly right. At half load the same 400 °C would be a fault.
-          DG1 တစ်လုံးတည်းက 3,100 kW လောက် ယူထားပါတယ်။ အိတ်ဇော 400 °C ကျော်ကျော်၊ ဆီဖိအား 4.2 bar၊ HT ရေ 89 °C ရှိပါတယ်။ ဒါက ကောင်းလား? ဝန်ကို မဖတ်ဘဲ ပြောလို့ မရပါဘူး။ ဝန် 82 % မှာ သုံးခုလုံး ပုံမှန်ပါ။ ဝန်တစ်ဝက်မှာ 400 °C ဆိုရင်တော့ fault ရှိနေပါပြီ။
+          DG1 alone carries some 3,150 kW. Its exhaust stands a little above 400 °C, the oil pressure at 4.2 bar, the HT water at 89 °C. Is that good? Nobody can say before he has read the load: for an engine at 82 % all three are exactly right. At half load the same 400 °C would be a fault.
+          DG1 တစ်လုံးတည်းက 3,150 kW လောက် ယူထားပါတယ်။ အိတ်ဇော 400 °C ကျော်ကျော်၊ ဆီဖိအား 4.2 bar၊ HT ရေ 89 °C ရှိပါတယ်။ ဒါက ကောင်းလား? ဝန်ကို မဖတ်ဘဲ ပြောလို့ မရပါဘူး။ ဝန် 82 % မှာ သုံးခုလုံး ပုံမှန်ပါ။ ဝန်တစ်ဝက်မှာ 400 °C ဆိုရင်တော့ fault ရှိနေပါပြီ။
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-exh"]',
@@ -143,8 +143,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     module: 'gen',
     faultId: 'dg1TcSurge',
     title: pair(`
-      The turbocharger barks
-      Turbocharger က ဟောင်သံ ထွက်ရင်
+      Wash a turbocharger that surges
+      Surge ဖြစ်တဲ့ turbocharger ဆေးနည်း
     `),
     steps: [
       {
@@ -207,8 +207,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
     module: 'gen',
     faultId: 'dg2TcLoLow',
     title: pair(`
-      An engine that asks for less load
-      ဝန်လျှော့ခိုင်းနေတဲ့ စက်
+      A turbocharger gets too little oil
+      Turbocharger ဆီမလောက်ရင်
     `),
     steps: [
       {

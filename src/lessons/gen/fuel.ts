@@ -11,8 +11,8 @@ export const FUEL: readonly Lesson[] = [
     id: 'l-genfuel',
     module: 'gen',
     title: pair(`
-      From heavy fuel to gas oil and back
-      HFO နဲ့ MGO ပြောင်းနည်း
+      Change the generators to gas oil
+      Generator ကို MGO ဘက် ပြောင်းနည်း
     `),
     steps: [
       {

@@ -200,18 +200,18 @@ export const LOAD: readonly Lesson[] = [
     id: 'l-genmotor',
     module: 'gen',
     title: pair(`
-      When a generator becomes a motor
-      Generator က motor ဖြစ်သွားရင်
+      Take load off by hand: not below zero
+      လက်နဲ့ ဝန်ချရင် သုညမကျော်ပါနဲ့
     `),
     steps: [
       {
         title: pair(`
-          Its load falls through zero
-          ဝန်က သုညအောက် ရောက်သွားပါတယ်
+          Below zero it becomes a motor
+          သုညအောက်ဆို motor ဖြစ်ပါတယ်
         `),
         text: pair(`
-          The fuel rack of DG2 sticks, and its engine gets less and less fuel. Its load falls to zero and goes on below: now DG1 drives the generator of DG2 like a motor. That costs fuel for nothing, and if an engine is broken inside, it breaks further. Below −384 kW the relay 32P counts to five and opens the breaker.
-          DG2 ရဲ့ fuel rack ကပ်လို့ အင်ဂျင်က လောင်စာဆီ တဖြည်းဖြည်း မရတော့ပါဘူး။ ဝန်က သုညအထိ ကျပြီး အောက်ကို ဆက်ကျပါတယ်။ အခု DG1 က DG2 ကို motor လို မောင်းနေရပါပြီ။ ဆီအလကား ကုန်ပြီး အင်ဂျင်အထဲ ပျက်နေရင် ပိုပျက်ပါတယ်။ −384 kW အောက်မှာ 5 စက္ကန့်ကြာရင် relay 32P က breaker ကို OPEN လုပ်ပါတယ်။
+          DG2 is to come off the bus, and its load is moved by hand: governor of DG1 up, DG2 down. But nobody watched the kW, and DG2 went below zero: now DG1 drives it like a motor. Below −384 kW the relay 32P counts five seconds and opens the breaker. Keep your eyes on the kW as long as your hand is on a governor.
+          DG2 ကို ဖြုတ်ဖို့ ဝန်ကို လက်နဲ့ ရွှေ့ပါတယ်: DG1 ရဲ့ governor ကို မြှင့်၊ DG2 ကို လျှော့ပါတယ်။ ဒါပေမယ့် kW ကို မကြည့်လို့ DG2 က သုညအောက် ရောက်ပြီး DG1 က သူ့ကို motor လို မောင်းနေရပါပြီ။ −384 kW အောက်မှာ 5 စက္ကန့်ကြာရင် relay 32P က breaker ကို OPEN လုပ်ပါတယ်။ governor ကို ကိုင်ထားသရွေ့ kW ကို ကြည့်ပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',
@@ -227,12 +227,12 @@ export const LOAD: readonly Lesson[] = [
       },
       {
         title: pair(`
-          The engine never noticed
-          အင်ဂျင်က ဆက်လည်နေပါတယ်
+          Nothing is broken, and yet it is locked
+          မပျက်ပေမယ့် တင်လို့ မရပါဘူး
         `),
         text: pair(`
-          The breaker is open and the 86 of panel 13 latched, but DG2 runs on quietly: nothing was wrong with oil or water. So do not look for a trip at the engine. Look at what gives it fuel: the rack, the governor, the filter. DG1 carries the ship meanwhile.
-          breaker OPEN ဖြစ်ပြီး panel 13 ရဲ့ 86 latch ဖြစ်ပေမယ့် DG2 က ပုံမှန် ဆက်လည်နေပါတယ်။ ချောဆီရော ရေပါ ပုံမှန်မို့ အင်ဂျင်ဘက်က trip ကို မရှာပါနဲ့။ လောင်စာဆီ ပေးတဲ့ဘက်ကို ကြည့်ပါ: rack၊ governor နဲ့ filter ပါ။ ဒီအတောအတွင်း DG1 က သင်္ဘောကို ကျွေးထားပါတယ်။
+          The breaker is open, and DG2 runs on quietly: nothing is wrong with its engine. But the 86 of panel 13 is latched, and until a hand resets it, neither you nor the PMS can connect this set. If DG1 failed now, DG2 would run beside it and could not help. So find the cause and reset the 86 at once.
+          breaker OPEN ဖြစ်ပေမယ့် DG2 က ပုံမှန် ဆက်လည်နေပါတယ်၊ အင်ဂျင် မပျက်ပါဘူး။ ဒါပေမယ့် panel 13 ရဲ့ 86 latch ဖြစ်နေလို့ လက်နဲ့ RESET မလုပ်မချင်း လူရော PMS ပါ bus ပေါ် တင်လို့ မရပါဘူး။ အခု DG1 ပျက်ရင် DG2 လည်နေပေမယ့် အကူအညီ မရပါဘူး။ ဒါကြောင့် အကြောင်းရင်း ရှာပြီး 86 ကို ချက်ချင်း RESET လုပ်ပါ။
         `),
         screen: 'hv',
         sel: '#hv-state',
@@ -243,12 +243,12 @@ export const LOAD: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Come in a little fast
-          နည်းနည်း မြန်ပြီးမှ တင်ပါ
+          Small steps, and stop near 200 kW
+          200 kW နားမှာ ရပ်ပါ
         `),
         text: pair(`
-          The rack moves freely again, the 86 has been reset by hand, and DG2 is back on the bus with its share of the load. Always connect a set while the needle turns clockwise. One that comes in slow is driven from its first second, and the relay begins to count again.
-          rack ပြန်မကပ်တော့ဘဲ 86 ကို လက်နဲ့ RESET လုပ်ပြီးပါပြီ။ DG2 ကို bus ပေါ် ပြန်တင်ထားပြီး ဝန်မျှယူနေပါတယ်။ လက်တံက နာရီလက်တံအတိုင်း လည်နေတုန်းပဲ CLOSE လုပ်ပါ။ bus ထက် နှေးနေတုန်း တင်ရင် ပထမစက္ကန့်ကတည်းက တခြားစက်က မောင်းရပြီး relay က ပြန်ရေတွက်ပါတယ်။
+          The 86 has been reset, and DG2 is back on the bus with its share. Next time lower its governor in small steps, let the kW settle each time, and open the breaker near 200 kW. Connect a set while the needle of the synchroscope turns clockwise: one that comes in slow is below zero from its first second.
+          86 ကို RESET လုပ်ပြီး DG2 ကို bus ပေါ် ပြန်တင်ထားလို့ ဝန်မျှယူနေပါတယ်။ နောက်တစ်ခါ governor ကို နည်းနည်းချင်း လျှော့ပြီး kW ငြိမ်အောင် စောင့်ပါ။ 200 kW နားရောက်ရင် breaker ကို OPEN လုပ်ပါ။ bus ပေါ်တင်ရင်လည်း synchroscope လက်တံ နာရီလက်တံအတိုင်း လည်နေတုန်း CLOSE လုပ်ပါ။ နှေးနေတုန်း တင်ရင် ဝန်က ချက်ချင်း သုညအောက် ရောက်ပါတယ်။
         `),
         screen: 'power',
         sel: DG2,

@@ -186,7 +186,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
     faultId: 'dg1LoLeak',
     title: pair(`
       The only generator loses its oil
-      တစ်လုံးတည်းစက် ဆီဖိအားကျရင်
+      Generator ဆီဖိအား ကျလာရင်
     `),
     steps: [
       {

@@ -292,8 +292,8 @@ export const STARTING: readonly Lesson[] = [
           ကျန်တဲ့စက်က ဝန်နိုင်လား?
         `),
         text: pair(`
-          Two sets share some 3,100 kW, and DG2 is to be stopped for an oil change. First work out what will be left: one set gives 3,840 kW, so DG1 will stand at 82 %. That is enough at sea. Before manoeuvring, or with the bow thruster in use, the oil change has to wait.
-          စက်နှစ်လုံးက 3,100 kW လောက်ကို မျှယူထားပြီး DG2 ကို ဆီလဲဖို့ ရပ်ပါမယ်။ ကျန်မယ့်ဝန်ကို အရင်တွက်ပါ။ တစ်လုံးက 3,840 kW ပေးနိုင်လို့ DG1 က 82 % ဖြစ်ပါမယ်။ ပင်လယ်ထဲမှာတော့ တစ်လုံးနဲ့ လောက်ပါတယ်။ manoeuvring မလုပ်ခင်၊ bow thruster သုံးနေတုန်းဆိုရင် ဆီမလဲသေးပါနဲ့။
+          Two sets share some 3,150 kW, and DG2 is to be stopped for an oil change. First work out what will be left: one set gives 3,840 kW, so DG1 will stand at 82 %. That is enough at sea. Before manoeuvring, or with the bow thruster in use, the oil change has to wait.
+          စက်နှစ်လုံးက 3,150 kW လောက်ကို မျှယူထားပြီး DG2 ကို ဆီလဲဖို့ ရပ်ပါမယ်။ ကျန်မယ့်ဝန်ကို အရင်တွက်ပါ။ တစ်လုံးက 3,840 kW ပေးနိုင်လို့ DG1 က 82 % ဖြစ်ပါမယ်။ ပင်လယ်ထဲမှာတော့ တစ်လုံးနဲ့ လောက်ပါတယ်။ manoeuvring မလုပ်ခင်၊ bow thruster သုံးနေတုန်းဆိုရင် ဆီမလဲသေးပါနဲ့။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-load"]',
@@ -306,7 +306,7 @@ export const STARTING: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BREAKER on DG2. Its load goes over to DG1 in some ten seconds, and the breaker opens when little is left. A breaker that opens under full load burns its contacts, and the engine left behind races, because its fuel is still there and its load is gone.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG1 ဘက် လွှဲပြီး နည်းနည်းပဲ ကျန်မှ breaker OPEN ဖြစ်ပါတယ်။ ဝန်ပြည့်နဲ့ OPEN လုပ်ရင် contact တွေ လောင်ပါတယ်။ ဆီက ပေးနေတုန်း ဝန် ရုတ်တရက် မရှိတော့လို့ အင်ဂျင်လည်း အမြန်နှုန်း တက်သွားပါတယ်။
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားပါတယ်။ ဆယ်စက္ကန့်လောက်အတွင်း ဝန်ကို DG1 ဘက် လွှဲပြီး နည်းနည်းပဲ ကျန်မှ breaker OPEN ဖြစ်ပါတယ်။ ဝန်ပြည့်နဲ့ OPEN လုပ်ရင် contact တွေ လောင်ပါတယ်။ လောင်စာဆီ ဝင်နေတုန်း ဝန် ရုတ်တရက် မရှိတော့လို့ အင်ဂျင်လည်း အမြန်နှုန်း တက်သွားပါတယ်။
         `),
         screen: 'power',
         sel: card(1),

@@ -19,7 +19,7 @@ const fan = ({ gsp }: Simulation): string => {
 };
 const air = ({ gsp, air }: Simulation): string =>
   `Starting air ${air.startAirPressure.toFixed(1)} bar · No.1 ${gsp.airComp[0].tripped ? 'TRIPPED' : 'ready'} · No.2 ${gsp.airComp[1].running ? 'running' : 'stopped'}`;
-/** Has no part in a sequential start: the stand-bys, which would all come along. */
+/** Has no part in a sequential start: the standbys, which would all come along. */
 const STANDBYS = /^no2(?!erf)|^no3lt/;
 const LEFT_OUT = ['no1fosup', 'no1focirc', 'no1jcw', 'no1bfeed', 'no1erf1', 'no2erf1'] as const;
 
@@ -67,7 +67,7 @@ export const STARTERS: readonly Lesson[] = [
           STOP လုပ်ထားတာကို မှတ်ထားပါတယ်
         `),
         text: pair(`
-          One oil pump is enough. We looked at the oil pressure, saw it stand at 2.5 bar, and pressed STOP on No.1. Its door reads OP. STOP now: the panel remembers that a person stopped this machine and does not start it again by itself. That protects whoever opens the pump, but it also means that the ship has no stand-by.
+          One oil pump is enough. We looked at the oil pressure, saw it stand at 2.5 bar, and pressed STOP on No.1. Its door reads OP. STOP now: the panel remembers that a person stopped this machine and does not start it again by itself. That protects whoever opens the pump, but it also means that the ship has no standby.
           LO pump တစ်လုံးနဲ့ လောက်ပါတယ်။ ဆီဖိအား 2.5 bar မှာ ငြိမ်တာ ကြည့်ပြီးမှ No.1 ကို STOP လုပ်ခဲ့ပါတယ်။ အခု သူ့တံခါးမှာ OP. STOP ပြနေပါတယ်။ လူက ရပ်ထားတာမို့ panel က သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။ pump ဖွင့်မယ့်လူကို ကာကွယ်ပေးပေမယ့် အခု standby pump မရှိတော့ပါဘူး။
         `),
         screen: 'gsp',
@@ -78,11 +78,11 @@ export const STARTERS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          MANU, AUTO: the stand-by is back
+          MANU, AUTO: the standby is back
           Standby ပြန်ဖြစ်အောင် လုပ်ပါ
         `),
         text: pair(`
-          Turn the selector to MANU and back to AUTO, and OP. STOP goes out: No.1 is the stand-by again. After every change of pumps look at both doors. One must run, the other must stand at AUTO without OP. STOP. Nothing reminds you of it before the day when the running pump trips and none follows.
+          Turn the selector to MANU and back to AUTO, and OP. STOP goes out: No.1 is the standby again. After every change of pumps look at both doors. One must run, the other must stand at AUTO without OP. STOP. Nothing reminds you of it before the day when the running pump trips and none follows.
           selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားရင် OP. STOP ပျောက်ပြီး No.1 က standby ပြန်ဖြစ်ပါတယ်။ pump ပြောင်းတိုင်း တံခါးနှစ်ချပ်လုံးကို ကြည့်ပါ။ တစ်လုံးက လည်နေရမယ်၊ နောက်တစ်လုံးက OP. STOP မပြဘဲ AUTO မှာ ရှိရပါမယ်။ မစစ်ထားရင် လည်နေတဲ့ pump trip ဖြစ်မှ standby မရှိတာ သိရတတ်ပါတယ်။
         `),
         screen: 'gsp',
@@ -111,7 +111,7 @@ export const STARTERS: readonly Lesson[] = [
           လျှပ်စီး လေးစက္ကန့် များရင်
         `),
         text: pair(`
-          No.1 M/E F.O SUPPLY PUMP pulled 10.8 A instead of 7.7, and after four seconds its overcurrent relay, OCR, switched it off. The relay is slow on purpose, or it would trip at every start. Two seconds later No.2 ran, because its selector stood at AUTO, and the engine did not notice. So see first that the stand-by has come.
+          No.1 M/E F.O SUPPLY PUMP pulled 10.8 A instead of 7.7, and after four seconds its overcurrent relay, OCR, switched it off. The relay is slow on purpose, or it would trip at every start. Two seconds later No.2 ran, because its selector stood at AUTO, and the engine did not notice. So see first that the standby has come.
           No.1 M/E F.O SUPPLY PUMP က 7.7 A အစား 10.8 A ဆွဲပါတယ်။ လေးစက္ကန့်ကြာတော့ overcurrent relay (OCR) က ဖြတ်လိုက်ပါတယ်။ START လုပ်တိုင်း မဖြတ်အောင် relay ကို နည်းနည်း နှေးထားတာပါ။ No.2 က AUTO မှာ ရှိလို့ နှစ်စက္ကန့်လောက်မှာ ဝင်လာပြီး main engine မထိခိုက်ပါဘူး။ standby pump ဝင်မဝင် အရင်ကြည့်ပါ။
         `),
         screen: 'gsp',
@@ -129,7 +129,7 @@ export const STARTERS: readonly Lesson[] = [
           Relay ကြောင့် ဖြစ်ခဲပါတယ်
         `),
         text: pair(`
-          A motor pulls too much when the pump is stiff, when one of its three phases is missing, or when the voltage is low. Isolate the starter, lock and tag it, test for dead, then turn the pump by hand. Next measure the winding. DANGER — the stand-by scheme can start a pump at any moment: never touch a shaft behind a live starter.
+          A motor pulls too much when the pump is stiff, when one of its three phases is missing, or when the voltage is low. Isolate the starter, lock and tag it, test for dead, then turn the pump by hand. Next measure the winding. DANGER — the standby scheme can start a pump at any moment: never touch a shaft behind a live starter.
           pump ကြပ်နေတာ၊ phase တစ်ခု ပြတ်တာ ဒါမှမဟုတ် ဗို့အားကျတာကြောင့် motor က လျှပ်စီး ပိုဆွဲတတ်ပါတယ်။ starter ကို isolate လုပ်၊ lock ခတ်ပြီး tag ချိတ်ပါ။ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ pump ကို လက်နဲ့ လှည့်ကြည့်ပါ၊ ပြီးရင် winding ကို တိုင်းပါ။ အန္တရာယ် — pump က အချိန်မရွေး သူ့ဘာသာ လည်နိုင်လို့ isolate မလုပ်ရသေးရင် shaft ကို မထိပါနဲ့။
         `),
         screen: 'gsp',
@@ -142,7 +142,7 @@ export const STARTERS: readonly Lesson[] = [
           GROUP RESET မနှိပ်ပါနဲ့
         `),
         text: pair(`
-          A dry bearing was the cause, and it has been renewed. Now we have acknowledged the trip on the door of this pump, and it waits as the stand-by. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
+          A dry bearing was the cause, and it has been renewed. Now we have acknowledged the trip on the door of this pump, and it waits as the standby. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
           bearing ခြောက်နေတာမို့ အသစ် လဲထားပါတယ်။ အခု ဒီ pump ရဲ့ တံခါးမှာပဲ trip ကို ACK လုပ်လို့ သူက standby ပြန်ဖြစ်ပါပြီ။ GROUP RESET က တံခါးအားလုံးရဲ့ trip ကို တစ်ခါတည်း ရှင်းပေးလို့ မစစ်ရသေးတဲ့ motor ပါ ပါသွားနိုင်ပါတယ်။ trip တိုင်းရဲ့ အကြောင်းရင်းကို သိမှပဲ သုံးပါ။
         `),
         screen: 'gsp',
@@ -192,7 +192,7 @@ export const STARTERS: readonly Lesson[] = [
           လည်နေတာ မရပ်ပါဘူး
         `),
         text: pair(`
-          What was running runs on, but no pump can start, and no stand-by either. That is the real danger: for the eye everything is normal. We have renewed the timer and pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
+          What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. We have renewed the timer and pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
           လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် pump အသစ် START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ timer ကို လဲပြီး GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
         `),
         screen: 'gsp',
@@ -207,11 +207,11 @@ export const STARTERS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Stand-bys to MANU, then SEQ START
+          Standbys to MANU, then SEQ START
           MANU ထားပြီးမှ SEQ START
         `),
         text: pair(`
-          Some pumps stood still, and SEQ START brings them back group by group. It starts whatever stands at AUTO, so both pumps of a pair would run. That is why we turned the stand-bys to MANU before. Watch the motors come, and when the last group is on, turn each stand-by back to AUTO. That is easily forgotten.
+          Some pumps stood still, and SEQ START brings them back group by group. It starts whatever stands at AUTO, so both pumps of a pair would run. That is why we turned the standbys to MANU before. Watch the motors come, and when the last group is on, turn each standby back to AUTO. That is easily forgotten.
           ရပ်နေတဲ့ pump တွေကို SEQ START က အုပ်စုလိုက် ပြန် START လုပ်ပေးပါတယ်။ AUTO မှာ ရှိသမျှကို START လုပ်လို့ အတွဲတစ်တွဲမှာ နှစ်လုံးလုံး လည်သွားနိုင်ပါတယ်။ ဒါကြောင့် standby တွေကို MANU မှာ အရင်ထားခဲ့ပါတယ်။ motor တွေ လည်လာတာကို ကြည့်ပါ။ နောက်ဆုံးအုပ်စု ပြီးရင် standby တိုင်းကို AUTO မှာ ပြန်ထားဖို့ မမေ့ပါနဲ့။
         `),
         screen: 'gsp',

@@ -61,7 +61,7 @@ export const BUS_TIE: readonly Lesson[] = [
         `),
         text: pair(`
           The bus tie is open. No.1 generator feeds bus No.1, No.3 feeds bus No.2, and each turns at a speed of its own. The needle shows how far they are apart: at twelve o'clock both waves rise together, at six o'clock one pulls against the other with twice the voltage. A dead section is joined at once, a live one only in step.
-          bus tie က OPEN ပါ။ generator No.1 က bus No.1 ကို၊ No.3 က bus No.2 ကို ကျွေးနေပါတယ်။ တစ်လုံးနဲ့တစ်လုံး အမြန်နှုန်း မတူပါဘူး။ ဘယ်လောက် ကွာနေလဲကို လက်တံက ပြပါတယ်။ 12 နာရီမှာဆို ဗို့အား နှစ်ဘက်လုံး တစ်ပြိုင်တည်း တက်ပြီး 6 နာရီမှာဆို ဗို့အား နှစ်ဆ ကွာပါတယ်။ တစ်ဘက် ဓာတ်အားမရှိရင် ချက်ချင်း ဆက်လို့ ရပါတယ်။ နှစ်ဘက်လုံး ရှိရင် အရင်ညှိရပါမယ်။
+          bus tie က OPEN ပါ။ generator No.1 က bus No.1 ကို၊ No.3 က bus No.2 ကို ကျွေးနေပါတယ်။ တစ်လုံးနဲ့တစ်လုံး အမြန်နှုန်း မတူပါဘူး။ ဘယ်လောက် ကွာနေလဲကို လက်တံက ပြပါတယ်။ 12 နာရီမှာဆို ဗို့အား နှစ်ဖက်လုံး တစ်ပြိုင်တည်း တက်ပြီး 6 နာရီမှာဆို ဗို့အား နှစ်ဆ ကွာပါတယ်။ တစ်ဖက် ဓာတ်အားမရှိရင် ချက်ချင်း ဆက်လို့ ရပါတယ်။ နှစ်ဖက်လုံး ရှိရင် အရင်ညှိရပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-state',

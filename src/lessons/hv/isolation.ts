@@ -42,7 +42,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           No.2 generator needs new cable ends. Its load has gone over to No.1, and its breaker is open. But look at the three VPIS lamps: they light, because the engine still turns and feeds the cable from below. DANGER — whoever earths this cable now closes a short circuit onto 6.6 kV.
-          generator No.2 ရဲ့ cable အစွန်းတွေကို လဲရပါမယ်။ သူ့ဝန်ကို No.1 ဆီ လွှဲပြီး breaker ကို OPEN လုပ်ထားပါတယ်။ ဒါပေမယ့် VPIS lamp သုံးလုံး လင်းနေပါတယ်၊ စက်လည်နေလို့ အောက်ဘက်က cable မှာ ဓာတ်အားရှိနေတာပါ။ အန္တရာယ် — အခု earth ချရင် 6.6 kV ပေါ်မှာ short ဖြစ်ပါမယ်။
+          generator No.2 ရဲ့ cable အစွန်းတွေကို လဲရပါမယ်။ သူ့ဝန်ကို No.1 ဘက် လွှဲပြီး breaker ကို OPEN လုပ်ထားပါတယ်။ ဒါပေမယ့် VPIS lamp သုံးလုံး လင်းနေပါတယ်၊ စက်လည်နေလို့ အောက်ဘက်က cable မှာ ဓာတ်အားရှိနေတာပါ။ အန္တရာယ် — အခု earth ချရင် 6.6 kV ပေါ်မှာ short ဖြစ်ပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-cubicle',

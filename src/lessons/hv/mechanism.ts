@@ -48,7 +48,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge both springs before you reach into a mechanism.
-          closing spring က breaker ကို CLOSE လုပ်မယ့် အားအားလုံးကို သိုထားပါတယ်။ motor သေးသေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
+          breaker CLOSE ဖြစ်ဖို့ လိုတဲ့အားကို closing spring က သိုထားပါတယ်။ motor သေးသေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="2"]',
@@ -90,7 +90,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           Six contacts at the back plug the truck into the board: the upper three lead to the busbar, the lower three to the cable. On a generator panel the current flows upwards, on a feeder downwards. So behind an open breaker one row can be dead and the other live, and on a generator either of them. Ask for both before you touch.
-          နောက်ဘက်က contact ခြောက်ခုနဲ့ truck ကို board မှာ ချိတ်ထားပါတယ်။ အပေါ်သုံးခုက busbar ဘက်၊ အောက်သုံးခုက cable ဘက်ပါ။ generator panel မှာ လျှပ်စီးက အပေါ်ကို၊ feeder မှာ အောက်ကို သွားပါတယ်။ breaker OPEN ဖြစ်လည်း တစ်ဘက်ဘက်မှာ ဓာတ်အား ရှိနေနိုင်ပါတယ်။ မထိခင် နှစ်ဘက်လုံးကို စစ်ပါ။
+          နောက်ဘက်က contact ခြောက်ခုနဲ့ truck ကို board မှာ ချိတ်ထားပါတယ်။ အပေါ်သုံးခုက busbar ဘက်၊ အောက်သုံးခုက cable ဘက်ပါ။ generator panel မှာ လျှပ်စီးက အပေါ်ကို၊ feeder မှာ အောက်ကို သွားပါတယ်။ breaker OPEN ဖြစ်လည်း တစ်ဘက်ဘက်မှာ ဓာတ်အား ရှိနေနိုင်ပါတယ်။ မထိခင် နှစ်ဖက်လုံးကို စစ်ပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="22"]',
@@ -103,7 +103,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           Every relay and every OPEN order goes to a second coil, YO. It frees the opening spring, the contacts part after 48 milliseconds, and after 70 the current is gone. The O button on the breaker itself knocks the same latch by hand, without any coil. Know where it is: when the 110 V are lost, it is the last way to open.
-          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ဆီ ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ breaker ပေါ်က O ခလုတ်က coil မပါဘဲ အဲဒီ latch ကိုပဲ လက်နဲ့ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် OPEN လုပ်လို့ရတဲ့ နောက်ဆုံးနည်းမို့ ဘယ်မှာ ရှိလဲ သိထားပါ။
+          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ကို ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ breaker ပေါ်က O ခလုတ်က coil မပါဘဲ အဲဒီ latch ကိုပဲ လက်နဲ့ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် OPEN လုပ်လို့ရတဲ့ နောက်ဆုံးနည်းမို့ ဘယ်မှာ ရှိလဲ သိထားပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="trip"]',

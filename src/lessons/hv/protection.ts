@@ -70,7 +70,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           No.2 runs on without load, so there is no hurry there. Look at No.1: it carries everything now, more than 80 % of what it can. Start another set before you ask what happened to No.2. Whoever runs to the tripped machine first may lose the one that keeps the light on.
-          No.2 က ဝန်မပါဘဲ ဆက်လည်နေလို့ အလျင်မလိုပါဘူး။ No.1 ကို အရင်ကြည့်ပါ: အခု အားလုံးကို သူတစ်လုံးတည်း ယူထားလို့ 80 % ကျော်နေပါပြီ။ No.2 ဘာဖြစ်လဲ မရှာခင် တခြားစက်တစ်လုံး နှိုးပါ။ trip ဖြစ်တဲ့စက်ဆီ အရင်ပြေးရင် မီးပေးနေတဲ့ နောက်ဆုံးစက်ပါ ပြုတ်သွားနိုင်ပါတယ်။
+          No.2 က ဝန်မပါဘဲ ဆက်လည်နေလို့ အလျင်မလိုပါဘူး။ No.1 ကို အရင်ကြည့်ပါ: အခု အားလုံးကို သူတစ်လုံးတည်း ယူထားလို့ 80 % ကျော်နေပါပြီ။ No.2 ဘာဖြစ်လဲ မရှာခင် တခြားစက်တစ်လုံး နှိုးပါ။ trip ဖြစ်တဲ့စက်ဘက် အရင်ပြေးရင် မီးပေးနေတဲ့ နောက်ဆုံးစက်ပါ ပြုတ်သွားနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: '#pms-status',
@@ -181,7 +181,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           The insulation of the reefer cable has given way, and current runs into the hull. After 1.5 seconds relay 67N opened panel 19 and nothing else: generators, pumps and light do not notice. That is selectivity, the breaker next to the fault goes first. So the panel that tripped tells you where to look.
-          reefer cable ရဲ့ insulation ပေါက်ပြီး လျှပ်စီးက hull ထဲ ဝင်သွားပါတယ်။ 1.5 စက္ကန့်မှာ relay 67N က panel 19 တစ်ခုတည်းကို ဖြတ်ပါတယ်။ generator၊ pump နဲ့ မီးတွေ မထိခိုက်ပါဘူး။ fault နဲ့ အနီးဆုံး breaker က အရင်ဖြတ်တာကို selectivity လို့ ခေါ်ပါတယ်။ ဒါကြောင့် trip ဖြစ်တဲ့ panel က ဘယ်မှာ ရှာရမလဲ ပြနေပါတယ်။
+          reefer cable ရဲ့ insulation ပေါက်ပြီး လျှပ်စီးက hull ထဲ ဝင်သွားပါတယ်။ 1.5 စက္ကန့်မှာ relay 67N က panel 19 တစ်ခုတည်းကို ဖြတ်ပါတယ်။ generator၊ pump နဲ့ light တွေ မထိခိုက်ပါဘူး။ fault နဲ့ အနီးဆုံး breaker က အရင်ဖြတ်တာကို selectivity လို့ ခေါ်ပါတယ်။ ဒါကြောင့် trip ဖြစ်တဲ့ panel က ဘယ်မှာ ရှာရမလဲ ပြနေပါတယ်။
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
@@ -200,7 +200,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           Panel 19 was racked out and the cable proven dead at both ends. The 5 kV tester then gave 0.3 MΩ to earth, where a good cable has thousands. Never press RESET 86 to see whether it holds: each try burns the hole deeper, and the next arc may jump to another phase. Tell the Chief Officer how long his reefers will stand.
-          panel 19 ကို rack out လုပ်ပြီး cable ရဲ့ နှစ်ဘက်လုံးမှာ ဓာတ်အားမရှိတာ စမ်းထားပါတယ်။ 5 kV နဲ့ တိုင်းတော့ 0.3 MΩ ပဲ ရှိပါတယ်၊ cable ကောင်းရင် ထောင်ချီ ရှိပါတယ်။ စမ်းကြည့်ဖို့ RESET 86 မနှိပ်ပါနဲ့၊ နှိပ်တိုင်း ပိုလောင်ပြီး တခြား phase ကို ကူးနိုင်ပါတယ်။ reefer တွေ ဘယ်လောက်ကြာ ရပ်မလဲ Chief Officer ကို ပြောပါ။
+          panel 19 ကို rack out လုပ်ပြီး cable ရဲ့ နှစ်ဖက်လုံးမှာ ဓာတ်အားမရှိတာ စမ်းထားပါတယ်။ 5 kV နဲ့ တိုင်းတော့ 0.3 MΩ ပဲ ရှိပါတယ်၊ cable ကောင်းရင် ထောင်ချီ ရှိပါတယ်။ စမ်းကြည့်ဖို့ RESET 86 မနှိပ်ပါနဲ့၊ နှိပ်တိုင်း ပိုလောင်ပြီး တခြား phase ကို ကူးနိုင်ပါတယ်။ reefer တွေ ဘယ်လောက်ကြာ ရပ်မလဲ Chief Officer ကို ပြောပါ။
         `),
         screen: 'hv',
         sel: '#meg-read',
@@ -346,7 +346,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           The load went over to No.2, and the breaker of No.1 opened as it should. But CLOSE ( I ) is refused now: closing spring NOT charged. In a blackout that would cost the ship its first generator. So take such a breaker seriously while it is still closed, and put another set on the board before you try it.
-          ဝန်ကို No.2 ဆီ လွှဲပြီး No.1 ရဲ့ breaker က ပုံမှန်အတိုင်း OPEN ဖြစ်ပါတယ်။ ဒါပေမယ့် closing spring NOT charged ဆိုပြီး CLOSE ( I ) ကို လက်မခံတော့ပါဘူး။ blackout မှာဆို ပထမဆုံး generator ကို သုံးလို့ မရတော့ပါဘူး။ ဒါကြောင့် breaker CLOSE ဖြစ်နေတုန်း သတိထားပါ၊ မစမ်းခင် တခြားစက်တစ်လုံး bus ပေါ် တင်ထားပါ။
+          ဝန်ကို No.2 ဘက် လွှဲပြီး No.1 ရဲ့ breaker က ပုံမှန်အတိုင်း OPEN ဖြစ်ပါတယ်။ ဒါပေမယ့် closing spring NOT charged ဆိုပြီး CLOSE ( I ) ကို လက်မခံတော့ပါဘူး။ blackout မှာဆို ပထမဆုံး generator ကို သုံးလို့ မရတော့ပါဘူး။ ဒါကြောင့် breaker CLOSE ဖြစ်နေတုန်း သတိထားပါ၊ မစမ်းခင် တခြားစက်တစ်လုံး bus ပေါ် တင်ထားပါ။
         `),
         screen: 'hv',
         sel: '#hv-close',
@@ -416,7 +416,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           Unequal currents make a second field that runs backwards. It meets the rotor with twice the ship's frequency and heats its surface within seconds, where no thermometer sits. So the same relay also trips when a fuse or a breaker pole outside drops one phase. First ask: was it the machine, or the ship?
-          လျှပ်စီး မညီရင် rotor နဲ့ ပြောင်းပြန်လည်တဲ့ သံလိုက်စက်ကွင်း ဖြစ်ပါတယ်။ အဲဒါက thermometer မရှိတဲ့ rotor မျက်နှာပြင်ကို စက္ကန့်ပိုင်းအတွင်း ပူလာအောင် လုပ်ပါတယ်။ အပြင်က fuse ဒါမှမဟုတ် breaker တစ်ခုမှာ phase တစ်ခု ပြတ်ရင်လည်း ဒီ relay ပဲ trip ဖြစ်ပါတယ်။ ဒါကြောင့် စက်ကြောင့်လား၊ အပြင်ကြောင့်လား အရင်ရှာပါ။
+          လျှပ်စီး မညီရင် rotor နဲ့ ပြောင်းပြန်လည်တဲ့ သံလိုက်စက်ကွင်း ဖြစ်ပါတယ်။ အဲဒါက rotor ကို ကြိမ်နှုန်း နှစ်ဆနဲ့ ဖြတ်လို့ thermometer မရှိတဲ့ မျက်နှာပြင် စက္ကန့်ပိုင်းအတွင်း ပူလာပါတယ်။ အပြင်က fuse ဒါမှမဟုတ် breaker တစ်ခုမှာ phase တစ်ခု ပြတ်ရင်လည်း ဒီ relay ပဲ trip ဖြစ်ပါတယ်။ ဒါကြောင့် စက်ကြောင့်လား၊ အပြင်ကြောင့်လား အရင်ရှာပါ။
         `),
         screen: 'hv',
         sel: '#hv-state',

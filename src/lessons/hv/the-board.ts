@@ -138,7 +138,7 @@ export const THE_BOARD: readonly Lesson[] = [
           တံခါးပိတ်၊ အဝေးကနေ လုပ်ပါ
         `),
         text: pair(`
-          Most arcs strike while a breaker is closed, opened or racked, because then something moves. So switch from the control room, and let nobody stand before the board. Who racks a truck wears the arc suit and shuts the door first. After a trip read the relay and find the burnt place: RESET 86 comes last, never first.
+          Most arcs strike while a breaker is closed, opened or racked, because then something moves. So switch from the control room, and let nobody stand before the board. Whoever racks a truck wears the arc suit and shuts the door first. After a trip read the relay and find the burnt place: RESET 86 comes last, never first.
           breaker ကို CLOSE၊ OPEN ဒါမှမဟုတ် rack လုပ်တဲ့အချိန်မှာ arc အဖြစ်များပါတယ်။ ဒါကြောင့် control room ကနေ လုပ်ပြီး board ရှေ့မှာ ဘယ်သူ့ကိုမှ မထားပါနဲ့။ truck ကို rack လုပ်မယ့်လူက arc suit ဝတ်ပြီး တံခါးကို အရင်ပိတ်ပါ။ trip ဖြစ်ပြီးရင် relay ကို ဖတ်ပြီး လောင်တဲ့နေရာကို ရှာပါ၊ RESET 86 က နောက်ဆုံးမှပါ။
         `),
         screen: 'hv',

@@ -49,8 +49,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           84 °C ရေပူ ဘယ်က ထွက်လဲ?
         `),
         text: pair(`
-          DANGER — this water burns as badly as steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator valve at the next slow turning means a cracked cover or liner.
-          အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator valve ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
+          DANGER — this water burns as badly as steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator cock at the next slow turning means a cracked cover or liner.
+          အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator cock ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cw-p"]',

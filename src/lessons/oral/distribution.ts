@@ -41,7 +41,7 @@ export const DISTRIBUTION: readonly Question[] = [
       “440 V board မှာ earth alarm တက်နေပါတယ်။ blackout မဖြစ်ဘဲ ဘယ် circuit လဲ ဘယ်လို ရှာမလဲ?”
     `),
     model: pair(`
-      “First I ask what was started when the alarm came: often it is a galley oven or a pump on deck after rain. Then I switch off one circuit after another, the unimportant ones first, and watch the meter. When it jumps up, I have it. Steering and other essential motors I change over to their stand-by, I never just open them. With a clamp meter that measures earth current I find it without switching anything.”
+      “First I ask what was started when the alarm came: often it is a galley oven or a pump on deck after rain. Then I switch off one circuit after another, the unimportant ones first, and watch the meter. When it jumps up, I have it. Steering and other essential motors I change over to their standby, I never just open them. With a clamp meter that measures earth current I find it without switching anything.”
       “alarm တက်တဲ့အချိန် ဘာ START လုပ်လဲ အရင်မေးပါတယ်။ အဖြစ်များတာက မီးဖိုချောင်က oven၊ ဒါမှမဟုတ် မိုးရွာပြီးချိန် ကုန်းပတ်ပေါ်က pump ပါ။ ပြီးရင် အရေးမကြီးတဲ့ circuit တွေကစပြီး တစ်ခုချင်း OFF လုပ်၊ insulation meter ကို ကြည့်ပါတယ်။ ဂဏန်း ပြန်တက်ရင် တွေ့ပါပြီ။ steering လို အရေးကြီးတဲ့ motor ကိုတော့ standby ဘက် ပြောင်းပြီးမှ ရပ်ပါတယ်။ earth လျှပ်စီး တိုင်းတဲ့ clamp meter ရှိရင် ဘာမှ OFF လုပ်စရာ မလိုပါဘူး။”
     `),
   },
@@ -114,7 +114,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 1,
     why: pair(`
       A transformer works both ways. If the other one feeds the 440 V board and the incomer of this one is closed, it steps 440 V up to 6,600, and the terminals that were thought dead are live. So open, lock and earth both sides, and test both. Fans can hurt fingers and need their own switch, but an iron core holds no charge.
-      transformer က နှစ်ဘက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဘက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
+      transformer က နှစ်ဖက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဖက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
     `),
   },
   {
@@ -167,7 +167,7 @@ export const DISTRIBUTION: readonly Question[] = [
     show: { screen: 'hv', sel: '#hv-close' },
     source: 'IEC 60076-1, power transformers',
     q: pair(`
-      Sometimes the breaker of a large transformer trips in the moment in which it closes, although nothing is wrong. Why?
+      Sometimes the breaker of a large transformer trips at the moment when it closes, although nothing is wrong. Why?
       transformer ကြီးရဲ့ breaker က ဘာမှ မပျက်ဘဲ CLOSE လုပ်တဲ့ခဏမှာ တစ်ခါတလေ trip ဖြစ်ပါတယ်။ ဘာကြောင့်လဲ?
     `),
     opts: [
@@ -268,7 +268,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 3,
     why: pair(`
       A dry transformer is cooled by the air that rises between its coils. Dust and lint close these ducts, and every ten degrees too much halve the life of the insulation. At the next chance switch it off on both sides, prove it dead, earth it, and clean the ducts with dry air or a vacuum cleaner. It has no oil, and a core does not wear out.
-      dry transformer ကို coil တွေကြား တက်သွားတဲ့ လေက အအေးပေးပါတယ်။ ဖုန်နဲ့ အမွှေးအမျှင်တွေက အဲဒီလမ်းကို ပိတ်ပြီး 10 °C ပိုပူတိုင်း insulation သက်တမ်း တစ်ဝက် လျော့ပါတယ်။ အခွင့်ရတာနဲ့ နှစ်ဘက်လုံး OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး လေခြောက် ဒါမှမဟုတ် vacuum cleaner နဲ့ သန့်ရှင်းပါ။ ဆီမပါပါဘူး၊ သံအူတိုင်လည်း မကုန်ပါဘူး။
+      dry transformer ကို coil တွေကြား တက်သွားတဲ့ လေက အအေးပေးပါတယ်။ ဖုန်နဲ့ အမွှေးအမျှင်တွေက အဲဒီလမ်းကို ပိတ်ပြီး 10 °C ပိုပူတိုင်း insulation သက်တမ်း တစ်ဝက် လျော့ပါတယ်။ အခွင့်ရတာနဲ့ နှစ်ဖက်လုံး OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး လေခြောက် ဒါမှမဟုတ် vacuum cleaner နဲ့ သန့်ရှင်းပါ။ ဆီမပါပါဘူး၊ သံအူတိုင်လည်း မကုန်ပါဘူး။
     `),
   },
   {
@@ -284,7 +284,7 @@ export const DISTRIBUTION: readonly Question[] = [
       “အလုပ်တူတဲ့ pump နှစ်လုံးကို 440 V board ရဲ့ section တစ်ခုစီကနေ ဓာတ်အားပေးထားပါတယ်။ ဘာအတွက်လဲ?”
     `),
     model: pair(`
-      “So that one fault never takes both. If a short circuit kills one half, or I have to switch it off for cleaning, the pump on the other half runs on. That only helps if the stand-by is ready: its breaker closed and its selector at AUTO. Before I change over a transformer I start the second pump of each pair. And when after a repair both are fed from one side, I have it put right: a reserve on paper is none in a blackout.”
+      “So that one fault never takes both. If a short circuit kills one half, or I have to switch it off for cleaning, the pump on the other half runs on. That only helps if the standby is ready: its breaker closed and its selector at AUTO. Before I change over a transformer I start the second pump of each pair. And when after a repair both are fed from one side, I have it put right: a reserve on paper is none in a blackout.”
       “fault တစ်ခုကြောင့် နှစ်လုံးလုံး မရပ်အောင်ပါ။ section တစ်ခုမှာ short ဖြစ်ရင်၊ သန့်ရှင်းရေးအတွက် ဓာတ်အားဖြတ်ရရင် နောက် section က pump ဆက်လည်ပါတယ်။ ဒါပေမယ့် standby pump ရဲ့ breaker CLOSE ဖြစ်ပြီး selector က AUTO မှာ ရှိနေမှ ရပါတယ်။ transformer မပြောင်းခင် အတွဲတိုင်းရဲ့ ဒုတိယ pump ကိုပါ START လုပ်ထားပါတယ်။ ပြင်ပြီးလို့ နှစ်လုံးလုံး section တစ်ခုတည်းက ဓာတ်အားရနေရင် ပြန်ပြင်ခိုင်းပါတယ်။ မဟုတ်ရင် blackout မှာ standby မရှိတော့ပါဘူး။”
     `),
   },

@@ -223,7 +223,7 @@ export const FUEL: readonly Question[] = [
     key: 1,
     why: pair(`
       Fuel at several hundred bar sprays out of a crack as a mist, and many engine-room fires began with such a mist on an exhaust pipe. The outer pipe leads it to a small tank with a float switch, so the alarm comes instead of the fire. Warmth and pressure waves have nothing to do with it, and the return has a pipe of its own.
-      ဖိအား ရာချီ bar ရှိတဲ့ဆီက အက်ကြောင်းကနေ အမှုန်ဖြစ်ပြီး ပန်းထွက်ပါတယ်။ exhaust pipe နဲ့ ထိပြီး စက်ခန်း မီးလောင်တာ အများကြီး ရှိခဲ့ပါတယ်။ အပြင်ပိုက်က အဲဒီဆီကို float switch ပါတဲ့ tank သေးသေးဆီ ပို့ပေးလို့ မီးမလောင်ခင် alarm တက်ပါတယ်။ ဆီနွေးဖို့၊ ဖိအားလှိုင်း လျော့ဖို့ မဟုတ်ပါဘူး။ ပြန်စီးတဲ့ဆီအတွက် သီးသန့်ပိုက် ရှိပါတယ်။
+      ဖိအား ရာချီ bar ရှိတဲ့ဆီက အက်ကြောင်းကနေ အမှုန်ဖြစ်ပြီး ပန်းထွက်ပါတယ်။ exhaust pipe နဲ့ ထိပြီး စက်ခန်း မီးလောင်တာ အများကြီး ရှိခဲ့ပါတယ်။ အပြင်ပိုက်က အဲဒီဆီကို float switch ပါတဲ့ tank သေးသေးထဲ ပို့ပေးလို့ မီးမလောင်ခင် alarm တက်ပါတယ်။ ဆီနွေးဖို့၊ ဖိအားလှိုင်း လျော့ဖို့ မဟုတ်ပါဘူး။ ပြန်စီးတဲ့ဆီအတွက် သီးသန့်ပိုက် ရှိပါတယ်။
     `),
   },
   {

@@ -110,7 +110,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “First I look at the drawing, because there are two connections. With the dark method all lamps get bright and dark together, and I close in the middle of the dark time. With the other one the light seems to run round. Its direction tells me whether the new set is fast or slow, and I close when the top lamp is dark and the lower two are equally bright. A lamp looks dark long before the voltage is zero, so I let them change very slowly.”
-      “ချိတ်နည်း နှစ်မျိုးရှိလို့ ပုံကို အရင်ကြည့်ပါတယ်။ dark method ဆိုရင် lamp အားလုံး တစ်ပြိုင်တည်း လင်းလိုက် မှောင်လိုက် ဖြစ်ပြီး မှောင်ချိန် အလယ်မှာ CLOSE လုပ်ပါတယ်။ နောက်တစ်မျိုးမှာ မီးက ဝိုင်းပြီး ပြေးနေသလို မြင်ရပါတယ်။ ဘယ်ဘက် ပြေးလဲ ကြည့်ရင် စက်အသစ် မြန်လား နှေးလား သိရပါတယ်။ အပေါ် lamp မှောင်ပြီး အောက်နှစ်လုံး လင်းအား တူချိန်မှာ CLOSE လုပ်ပါတယ်။ ဗို့အား သုည မရောက်ခင်ကတည်းက lamp က မှောင်နေလို့ သိပ်ဖြည်းဖြည်း ပြောင်းအောင် ချိန်ညှိပါတယ်။”
+      “ချိတ်နည်း နှစ်မျိုးရှိလို့ ပုံကို အရင်ကြည့်ပါတယ်။ dark method ဆိုရင် lamp အားလုံး တစ်ပြိုင်တည်း လင်းလိုက် မှောင်လိုက် ဖြစ်ပြီး မှောင်ချိန် အလယ်မှာ CLOSE လုပ်ပါတယ်။ နောက်တစ်မျိုးမှာ အလင်းက ဝိုင်းပြီး ပြေးနေသလို မြင်ရပါတယ်။ ဘယ်ဘက် ပြေးလဲ ကြည့်ရင် စက်အသစ် မြန်လား နှေးလား သိရပါတယ်။ အပေါ် lamp မှောင်ပြီး အောက်နှစ်လုံး လင်းအား တူချိန်မှာ CLOSE လုပ်ပါတယ်။ ဗို့အား သုည မရောက်ခင်ကတည်းက lamp က မှောင်နေလို့ သိပ်ဖြည်းဖြည်း ပြောင်းအောင် ချိန်ညှိပါတယ်။”
     `),
   },
   {
@@ -167,7 +167,7 @@ export const GENERATORS: readonly Question[] = [
     type: 'examiner',
     diff: 'mgmt',
     topic: 'reverse power',
-    show: { lesson: 'l-genmotor', screen: 'hv', sel: '#hv-state' },
+    show: { lesson: 'l-hvrevpower', screen: 'hv', sel: '#hv-state' },
     source: SYSTEM_PROTECTION,
     q: pair(`
       “One of your generators has tripped on reverse power, and its engine still runs. What has happened, and what do you do?”

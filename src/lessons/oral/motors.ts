@@ -14,7 +14,7 @@ export const MOTORS: readonly Question[] = [
     source: 'IEC 60034-1, rotating electrical machines: rating and performance',
     q: pair(`
       Why is a very large motor not simply switched onto the full voltage of the ship?
-      motor အကြီးကြီးတွေကို သင်္ဘောရဲ့ ဗို့အားပြည့်နဲ့ ဘာကြောင့် တိုက်ရိုက် မစသလဲ?
+      motor အကြီးကြီးတွေကို သင်္ဘောရဲ့ ဗို့အားပြည့်နဲ့ ဘာကြောင့် တိုက်ရိုက် မစတာလဲ?
     `),
     opts: [
       'Its winding can stand the full voltage only when it is warm.',
@@ -154,7 +154,7 @@ export const MOTORS: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The motor gets 65 % of the voltage and so takes 65 % of the current. The transformer steps this down once more on its way to the bus: 0.65 times 0.65 is 0.42. The torque falls to the same 42 %. Who counts only once orders a generator too many, and who believes in 35 % wonders why the voltage dips. 58 % is the voltage of a winding in star, not a current.
+      The motor gets 65 % of the voltage and so takes 65 % of the current. The transformer steps this down once more on its way to the bus: 0.65 times 0.65 is 0.42. The torque falls to the same 42 %. Whoever counts only once orders a generator too many, and whoever believes in 35 % wonders why the voltage dips. 58 % is the voltage of a winding in star, not a current.
       motor က ဗို့အား 65 % ပဲ ရလို့ လျှပ်စီးလည်း 65 % ပဲ ဆွဲပါတယ်။ transformer က အဲဒါကို bus ဘက်မှာ 65 % ထပ်လျှော့ပေးပါတယ်: 0.65 ကို 0.65 နဲ့ မြှောက်ရင် 0.42 ပါ။ လှည့်အားလည်း 42 % ပဲ ကျန်ပါတယ်။ တစ်ခါပဲ တွက်ရင် generator တစ်လုံး ပိုတင်မိပါမယ်။ 35 % လို့ ယူရင် ဗို့အား ဘာကြောင့် ကျလဲ မသိတော့ပါဘူး။ 58 % က star မှာ winding ရတဲ့ ဗို့အားပါ၊ လျှပ်စီး မဟုတ်ပါဘူး။
     `),
   },
@@ -360,7 +360,7 @@ export const MOTORS: readonly Question[] = [
     `),
     model: pair(`
       “All four have 75 kW, but the two others hang on the emergency switchboard. In a blackout the emergency generator feeds them, and it is small: six times the current of such a motor would pull its voltage down, and fire pump and lights with it. The transformer takes the peak off. So I also start them one after the other, and let the set settle in between. The main switchboard hardly notices a direct start.”
-      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ မီးတွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard ကတော့ direct on line စတာကို မသိသာပါဘူး။”
+      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ light တွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard ကတော့ direct on line စတာကို မသိသာပါဘူး။”
     `),
   },
 ];

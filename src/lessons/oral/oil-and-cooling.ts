@@ -113,8 +113,8 @@ export const OIL_AND_COOLING: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      A closed circuit loses nothing that counts. Water that is gone and not on the plates went into a cylinder, into the oil or through a cooler. So look at the drains of the scavenge space, test the system oil for water, and watch the indicator valves at the next slow turning. Evaporation is litres a month, a stuck gauge would not take a refill every day, and water cannot be compressed.
-      အပိတ်စနစ်မို့ ရေသိပ်မလျော့ရပါဘူး။ ကြမ်းပြင်မှာ ရေမတွေ့ရင် ဆလင်ဒါထဲ၊ ဆီထဲ ဒါမှမဟုတ် cooler ကနေ ထွက်သွားတာပါ။ scavenge space ရဲ့ drain တွေကို ကြည့်၊ system oil မှာ ရေပါမပါ စမ်းပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator valve တွေကို ကြည့်ပါ။ အငွေ့ပျံတာက တစ်လမှ လီတာပိုင်းပါ။ gauge ကပ်ရုံဆို နေ့တိုင်း ဖြည့်လို့ မရပါဘူး၊ ရေကို ဖိလို့လည်း မကျုံ့ပါဘူး။
+      A closed circuit loses nothing that counts. Water that is gone and not on the plates went into a cylinder, into the oil or through a cooler. So look at the drains of the scavenge space, test the system oil for water, and watch the indicator cocks at the next slow turning. Evaporation is litres a month, a stuck gauge would not take a refill every day, and water cannot be compressed.
+      အပိတ်စနစ်မို့ ရေသိပ်မလျော့ရပါဘူး။ ကြမ်းပြင်မှာ ရေမတွေ့ရင် ဆလင်ဒါထဲ၊ ဆီထဲ ဒါမှမဟုတ် cooler ကနေ ထွက်သွားတာပါ။ scavenge space ရဲ့ drain တွေကို ကြည့်၊ system oil မှာ ရေပါမပါ စမ်းပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator cock တွေကို ကြည့်ပါ။ အငွေ့ပျံတာက တစ်လမှ လီတာပိုင်းပါ။ gauge ကပ်ရုံဆို နေ့တိုင်း ဖြည့်လို့ မရပါဘူး၊ ရေကို ဖိလို့လည်း မကျုံ့ပါဘူး။
     `),
   },
   {
@@ -285,7 +285,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     key: 1,
     why: pair(`
       In a blackout the oil pressure is gone in seconds, but the rotors turn at ten thousand rpm and need minutes to stop. In that time this tank feeds them by its height alone. So its level alarm is no small matter, although nobody needs the tank as long as the pumps run. The oil is the same as in the engine, and too much of it flows back to the sump another way.
-      blackout ဖြစ်ရင် ဆီဖိအားက စက္ကန့်ပိုင်းမှာ ကျသွားပေမယ့် rotor တွေက 10,000 rpm လောက်နဲ့ လည်နေလို့ ရပ်ဖို့ မိနစ်ပိုင်း ကြာပါတယ်။ အဲဒီအချိန်မှာ အမြင့်က ဒီ tank က ဆီပေးပါတယ်။ pump လည်နေသရွေ့ ဘာမှမဖြစ်ပေမယ့် သူ့ level alarm က အရေးကြီးပါတယ်။ ဆီက engine ထဲက ဆီနဲ့ အတူတူပါ၊ ပိုတဲ့ဆီက တခြားလမ်းကနေ sump ထဲ ပြန်ကျပါတယ်။
+      blackout ဖြစ်ရင် ဆီဖိအားက စက္ကန့်ပိုင်းမှာ ကျသွားပေမယ့် rotor တွေက 10,000 rpm လောက်နဲ့ လည်နေလို့ ရပ်ဖို့ မိနစ်ပိုင်း ကြာပါတယ်။ အဲဒီအချိန်မှာ အမြင့်က ဒီ tank က ဆီပေးပါတယ်။ pump လည်နေသရွေ့ ဘာမှမဖြစ်ပေမယ့် သူ့ level alarm က အရေးကြီးပါတယ်။ ဆီက စက်ထဲက ဆီနဲ့ အတူတူပါ၊ ပိုတဲ့ဆီက တခြားလမ်းကနေ sump ထဲ ပြန်ကျပါတယ်။
     `),
   },
   {
@@ -325,8 +325,8 @@ export const OIL_AND_COOLING: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      What grows with the load comes from the combustion. At firing pressure gas gets through a crack that lets no water out while the engine runs. At rest it is the other way round: water drips into the cylinder, and the next start can bend the rod. So find the unit, and before every start turn the engine slowly with open indicator valves. Pump, inhibitor and fresh water do not care about the load.
-      ဝန်နဲ့အတူ တက်တာက လောင်ကျွမ်းမှုကနေ လာတာပါ။ စက်လည်နေရင် ဖိအားကြောင့် အက်ကြောင်းကနေ ဓာတ်ငွေ့က ရေထဲ ဝင်ပါတယ်။ စက်ရပ်ရင် ပြောင်းပြန်ပါ: ရေက ဆလင်ဒါထဲ ကျပြီး နောက်တစ်ခါ နှိုးရင် connecting rod ကောက်နိုင်ပါတယ်။ ဒါကြောင့် ဘယ်ဆလင်ဒါလဲ ရှာပါ၊ မနှိုးခင်တိုင်း indicator valve ဖွင့်ပြီး slow turning လုပ်ပါ။ pump၊ inhibitor နဲ့ ရေအသစ်က ဝန်နဲ့ မဆိုင်ပါဘူး။
+      What grows with the load comes from the combustion. At firing pressure gas gets through a crack that lets no water out while the engine runs. At rest it is the other way round: water drips into the cylinder, and the next start can bend the rod. So find the unit, and before every start turn the engine slowly with open indicator cocks. Pump, inhibitor and fresh water do not care about the load.
+      ဝန်နဲ့အတူ တက်တာက လောင်ကျွမ်းမှုကနေ လာတာပါ။ စက်လည်နေရင် ဖိအားကြောင့် အက်ကြောင်းကနေ ဓာတ်ငွေ့က ရေထဲ ဝင်ပါတယ်။ စက်ရပ်ရင် ပြောင်းပြန်ပါ: ရေက ဆလင်ဒါထဲ ကျပြီး နောက်တစ်ခါ နှိုးရင် connecting rod ကောက်နိုင်ပါတယ်။ ဒါကြောင့် ဘယ်ဆလင်ဒါလဲ ရှာပါ၊ မနှိုးခင်တိုင်း indicator cock ဖွင့်ပြီး slow turning လုပ်ပါ။ pump၊ inhibitor နဲ့ ရေအသစ်က ဝန်နဲ့ မဆိုင်ပါဘူး။
     `),
   },
   {

@@ -268,7 +268,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     key: 2,
     why: pair(`
       The relay only compares voltage, frequency and phase, and lets the closing order through when all three agree. To make them agree is the work of the governors, by your hand or by the PMS. Load sharing comes afterwards, and tripping belongs to the overcurrent relay. Its bypass is for a dead bus: with two live ones it takes away the last guard.
-      relay က ဗို့အား၊ ကြိမ်နှုန်း၊ phase သုံးခုကို နှိုင်းယှဉ်ပြီး ကိုက်မှ CLOSE order ကို ခွင့်ပြုပါတယ်။ ကိုက်အောင် ညှိတာက governor အလုပ်ပါ၊ လက်နဲ့ ဒါမှမဟုတ် PMS နဲ့ ညှိရပါတယ်။ ဝန်မျှတာက နောက်မှပါ၊ ဖြတ်တာကလည်း overcurrent relay အလုပ်ပါ။ bypass က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ နှစ်ဘက်လုံး ဓာတ်အားရှိရင် သုံးမိတာနဲ့ ကာကွယ်ပေးမယ့်အရာ မရှိတော့ပါဘူး။
+      relay က ဗို့အား၊ ကြိမ်နှုန်း၊ phase သုံးခုကို နှိုင်းယှဉ်ပြီး ကိုက်မှ CLOSE order ကို ခွင့်ပြုပါတယ်။ ကိုက်အောင် ညှိတာက governor အလုပ်ပါ၊ လက်နဲ့ ဒါမှမဟုတ် PMS နဲ့ ညှိရပါတယ်။ ဝန်မျှတာက နောက်မှပါ၊ ဖြတ်တာကလည်း overcurrent relay အလုပ်ပါ။ bypass က ဓာတ်အားမရှိတဲ့ bus အတွက်ပါ။ နှစ်ဖက်လုံး ဓာတ်အားရှိရင် သုံးမိတာနဲ့ ကာကွယ်ပေးမယ့်အရာ မရှိတော့ပါဘူး။
     `),
   },
   {
@@ -285,7 +285,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     `),
     model: pair(`
       “I look at the set that is left: its load, its frequency, its temperatures. Then I put another one on the board, or see that the PMS does it, and call the bridge, in case they are about to manoeuvre. Only after that I go to the one that tripped. The relay tells me whether the engine, the regulator or the cable is to blame. I write down all flags before I reset anything: afterwards nobody can tell in which order they came.”
-      “ကျန်တဲ့စက်ကို အရင်ကြည့်ပါတယ်: ဝန်၊ ကြိမ်နှုန်း၊ အပူချိန် ဘယ်လောက်လဲ။ ပြီးရင် နောက်တစ်လုံး bus ပေါ်တင်၊ ဒါမှမဟုတ် PMS တင်ပေးတာ ကြည့်ပါတယ်။ manoeuvring လုပ်တော့မှာ ဖြစ်နိုင်လို့ bridge ကို ပြောပါတယ်။ အဲဒီတော့မှ trip ဖြစ်တဲ့စက်ဆီ သွားပါတယ်။ အင်ဂျင်၊ regulator၊ cable ဘယ်ဟာကြောင့်လဲ relay မှာ ဖတ်ပါတယ်။ RESET လုပ်ပြီးရင် အစဉ် မသိနိုင်တော့လို့ ပြထားတာအားလုံးကို အရင်မှတ်ပါတယ်။”
+      “ကျန်တဲ့စက်ကို အရင်ကြည့်ပါတယ်: ဝန်၊ ကြိမ်နှုန်း၊ အပူချိန် ဘယ်လောက်လဲ။ ပြီးရင် နောက်တစ်လုံး bus ပေါ်တင်၊ ဒါမှမဟုတ် PMS တင်ပေးတာ ကြည့်ပါတယ်။ manoeuvring လုပ်တော့မှာ ဖြစ်နိုင်လို့ bridge ကို ပြောပါတယ်။ အဲဒီတော့မှ trip ဖြစ်တဲ့စက်ဘက် သွားပါတယ်။ အင်ဂျင်၊ regulator၊ cable ဘယ်ဟာကြောင့်လဲ relay မှာ ဖတ်ပါတယ်။ RESET လုပ်ပြီးရင် အစဉ် မသိနိုင်တော့လို့ ပြထားတာအားလုံးကို အရင်မှတ်ပါတယ်။”
     `),
   },
   {

@@ -19,8 +19,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       STAND-BY နှိပ်ပါ။ စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီ အရင်ပေးပါတယ်။
       Read Start blockings (ECS). Clear what stands there, one by one, until the engine is ready to start.
       Start blockings (ECS) ကို ဖတ်ပါ။ အဲဒီမှာ ရှိတာတွေကို တစ်ခုချင်း ရှင်းပါ။
-      Press MANUAL SLOW TURN with the indicator valves open and watch for water or oil. After 30 minutes at rest the engine otherwise does it by itself at the start.
-      indicator valve တွေ ဖွင့်ထားပြီး MANUAL SLOW TURN နှိပ်ပါ၊ ရေ ဒါမှမဟုတ် ဆီ ထွက်လား ကြည့်ပါ။ မိနစ် 30 ကျော် ရပ်ထားရင် စက်နှိုးချိန်မှာ အလိုအလျောက် လုပ်ပါတယ်။
+      Press MANUAL SLOW TURN with the indicator cocks open and watch for water or oil. After 30 minutes at rest the engine otherwise does it by itself at the start.
+      indicator cock တွေ ဖွင့်ထားပြီး MANUAL SLOW TURN နှိပ်ပါ၊ ရေ ဒါမှမဟုတ် ဆီ ထွက်လား ကြည့်ပါ။ မိနစ် 30 ကျော် ရပ်ထားရင် စက်နှိုးချိန်မှာ အလိုအလျောက် လုပ်ပါတယ်။
       Press START. She turns on air, takes fuel at 10 rpm and settles at DEAD SLOW AHEAD.
       START နှိပ်ပါ။ လေနဲ့ အရင်လည်ပြီး 10 rpm မှာ ဆီဝင်ပါတယ်၊ ပြီးမှ DEAD SLOW AHEAD မှာ ငြိမ်သွားပါတယ်။
       Go up on the telegraph order by order to NAV. FULL. From stand-by it takes about three minutes, since scavenge air has to build up first.
