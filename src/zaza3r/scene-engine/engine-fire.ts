@@ -62,7 +62,7 @@ export function standFire(studio: Studio): (crank: number, state: EngineState) =
         glow.add(x, 12.3, 0, FIRE.hot, 0.8 * light, 1.3, 1.3, 0.8);
         glow.add(x, 11.78, 3.83, FIRE.hot, light, 1, 0.7, 0.2); // on its number
         // the oil strikes the fuel plunger
-        const shot = fire[i] * pulse(angle, stroke.soi - 8, stroke.eoi + 8);
+        const shot = fire[i] * valvesAt(rail) * pulse(angle, stroke.soi - 8, stroke.eoi + 8);
         glow.add(x - 0.3, 10.08, 2, FUEL, 0.7 * shot, 0.7, 0.7, 0.3);
         glow.add(x, 8.95, 2.6, FUEL, 0.5 * shot, 0.5, 0.5, 0.1);
       } else if (breathes) {

@@ -36,7 +36,7 @@ const SOURCES: readonly Source[] = [
       [cylX(i), OUTLET + 0.2, -0.86],
       [cylX(i), OUTLET + 0.44, -1.5],
     ];
-    return hot(0.55, branch, ({ exhaust, fire }) => heat(exhaust[i]) * (fire[i] ? 1 : 0.25));
+    return hot(0.55, branch, ({ exhaust, cut }) => heat(exhaust[i]) * (cut[i] ? 0.25 : 1));
   }),
   hot(
     0.9,
