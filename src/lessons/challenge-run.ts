@@ -113,6 +113,17 @@ export class ChallengeRun {
     handBack(this.room);
   }
 
+  /** The trainee goes on with the ship as the challenge leaves her, without the fault and what it latched. */
+  release(): void {
+    const { sim, safety } = this.room;
+    this.phase = 'done';
+    sim.faults[this.fault] = false;
+    sim.shutdownActive = sim.slowdownActive = null;
+    sim.speedFactor = 1;
+    sim.page.syncFaults();
+    safety.scope = this.scope;
+  }
+
   private end(ending: 'correct' | 'reveal' | 'gaveUp'): void {
     this.ending = ending;
     this.enter('done', 1);

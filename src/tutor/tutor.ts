@@ -104,21 +104,28 @@ export class Tutor implements TutorCalls {
       setLang: lang => this.setLang(lang),
       leave: to => {
         const { lesson } = watch;
+        this.dismiss();
+        watch.run.release();
+        scopeAlarms(this.ui);
         if (to === 'another') this.watch();
         else if (to === 'drill' && lesson) this.start(lesson);
-        else this.stop();
       },
     });
     this.guest = watch;
   }
 
   stop(): void {
+    const guest = this.dismiss();
+    if (guest) guest.run.leave();
+    else this.ui.sim.speedFactor = 1;
+  }
+
+  private dismiss(): Guest | null {
     const { guest } = this;
     this.guest = null;
     stopSpeak();
     guest?.close();
-    if (guest) guest.run.leave();
-    else this.ui.sim.speedFactor = 1;
+    return guest;
   }
 
   private hurried(key: Element): void {

@@ -66,6 +66,14 @@ export function createTourNarrator(
     hush();
   }
 
+  /** What is not heard to its end stands in the caption in full. */
+  function breakOff(): void {
+    if (!pending && full) return;
+    stop();
+    full = true;
+    recap();
+  }
+
   /** Call it when a step opens, before its caption is painted. */
   function say(kind: string, i: number, step?: Spoken): void {
     const mine = ++generation;
@@ -101,6 +109,7 @@ export function createTourNarrator(
   return {
     say,
     stop,
+    breakOff,
     unitId,
     narrating,
     capEn: (step?: Spoken): string => (!full && step?.cap) || step?.en || step?.cap || '',
@@ -117,10 +126,7 @@ export function createTourNarrator(
     syncSpeed(): void {
       if (narrating()) return;
       stretch = 0;
-      if (!pending && full) return;
-      stop();
-      full = true;
-      recap();
+      breakOff();
     },
   };
 }

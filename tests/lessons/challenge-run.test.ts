@@ -66,6 +66,18 @@ test('a hidden fault shows, two answers are taken, and the ship comes back', () 
   expect([sim.faults, safety.alarms, sim.speedFactor, safety.scope?.has('FO')]).toEqual([{}, [], 1, true]);
 });
 
+test('whoever goes on with the ship keeps her as she stands, without the fault and what it tripped', () => {
+  const { room, run, toQuiz } = begin('boiler');
+  const { sim, safety } = room;
+  toQuiz();
+  expect(sim.faults[run.fault]).toBe(true);
+  const told = sim.events[0];
+  run.release();
+  expect([sim.faults[run.fault], sim.events[0]]).toEqual([false, told]); // no scenario has been set
+  expect([sim.shutdownActive, sim.slowdownActive, sim.speedFactor]).toEqual([null, null, 1]);
+  expect(safety.scope?.has('BLR')).toBe(true);
+});
+
 test('time runs faster while the fault develops, unless the trainee has chosen a speed', () => {
   const { room, run, toQuiz } = begin('boiler');
   while (run.phase === 'arming') {

@@ -65,7 +65,7 @@ test('a room takes the place of the drawing, returns with its screen, and shows 
     expect([await calls(), await page.isVisible('.fo-2d'), await stored(page)]).toEqual([shown, false, '3d']);
 
     await openScreen(page, 'air');
-    expect(await calls()).toEqual([]);
+    expect(await calls()).toEqual(['unmount']); // a tour would talk on
     await page.evaluate(() => window.ui.fo3dShow?.('OM903'));
     expect(await calls()).toEqual([]); // not until somebody sees it
     await openScreen(page, 'fo');

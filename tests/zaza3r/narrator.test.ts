@@ -56,6 +56,16 @@ test.each<[string, Spoken, number]>([
   expect([narrator.capEn(step), recap.mock.calls.length]).toEqual(['The whole story.', 1]);
 });
 
+test('whoever looks at something else reads in full what he no longer hears', () => {
+  const recap = vi.fn();
+  const narrator = createTourNarrator({ recap }, voice);
+  narrator.say('round', 0, step);
+  narrator.breakOff();
+  narrator.breakOff();
+  expect([narrator.capEn(step), narrator.holding(), recap.mock.calls.length]).toEqual(['The whole story.', false, 1]);
+  expect(voice.hushed).toContain(voice.ticket);
+});
+
 test('a sentence that ends after its step is nobody’s business; one that never ends lets go after 70 s', async () => {
   const narrator = createTourNarrator({}, voice);
   narrator.say('round', 0, step);

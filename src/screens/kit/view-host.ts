@@ -106,6 +106,7 @@ class ViewHost {
     new MutationObserver(() => {
       const now = this.active();
       if (now && !active && this.shown) void this.show(this.shown, this.after);
+      if (!now && active && this.shown) this.sceneOf(this.shown)?.unmount(); // nobody explains what nobody sees
       active = now;
     }).observe(this.section, { attributeFilter: ['class'] });
 

@@ -81,8 +81,12 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
     onTap(x, y) {
       const i = hitPart(rayThrough(camera, new Vector2(x, y)), room.balls);
-      if (i < 0) selection.clear();
-      else selection.activate(i, true);
+      if (i < 0) {
+        selection.clear();
+        return;
+      }
+      tours.giveWay();
+      selection.activate(i, true);
     },
   });
 
@@ -124,14 +128,14 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     focus(tag: string, options?: FocusOptions) {
       const i = indexOf(tag);
       if (i < 0) return false;
-      tours.leaveIntro(false);
+      tours.giveWay();
       selection.frame(i, options);
       return true;
     },
     pick(tag: string) {
       const i = indexOf(tag);
       if (i < 0) return false;
-      tours.leaveIntro(false);
+      tours.giveWay();
       selection.activate(i, false);
       return true;
     },

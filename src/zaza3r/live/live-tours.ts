@@ -83,6 +83,12 @@ export class LiveTours {
     this.bar = null;
   }
 
+  /** The trainee looks at something of his own; the tour goes on without its sentence. */
+  giveWay(): void {
+    this.leaveIntro(false);
+    this.narrator.breakOff();
+  }
+
   /** Ends what plays, and leaves the camera and the selected part as they are. */
   end(): void {
     this.narrator.stop();
@@ -125,7 +131,7 @@ export class LiveTours {
   }
 
   /** Whoever takes the camera over goes on from where it is, or from home. */
-  leaveIntro(atHome: boolean): void {
+  private leaveIntro(atHome: boolean): void {
     if (this.intro >= 0 && atHome) this.fly(1);
     this.intro = -1;
   }

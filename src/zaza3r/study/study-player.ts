@@ -42,7 +42,7 @@ export class StudyPlayer<S extends State> {
       sceneId: spec.narrator,
       ns: spec.sequences.every(({ live }) => live) ? 'walk' : 'seq',
       speed: () => this.speed,
-      recap: () => this.caption(),
+      recap: () => this.phase && this.caption(),
     });
   }
 
@@ -70,7 +70,7 @@ export class StudyPlayer<S extends State> {
 
   /** What runs pauses, and goes on when the study is shown again. */
   unmount(): void {
-    this.narrator.stop();
+    this.narrator.breakOff();
     this.bar?.remove();
     this.bar = null;
   }
