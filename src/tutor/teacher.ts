@@ -55,7 +55,10 @@ export class Teacher implements LessonFace {
     this.write(this.run);
   }
 
-  speaking = isSpeaking;
+  /** A scene that plays explains, also between two sentences. */
+  speaking(): boolean {
+    return isSpeaking() || document.querySelector('[data-seq].on') !== null;
+  }
 
   tick(seconds: number): void {
     const { run } = this;

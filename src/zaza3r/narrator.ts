@@ -36,7 +36,10 @@ const lengthOf = (script: string): number =>
   Math.min(MAX_STRETCH, SPEECH_LEAD + (script.trim().split(/\s+/).length / WORDS_PER_S) * 1000);
 
 /** What the narrator asks of the ship's one voice. */
-type Voice = Pick<typeof narration, 'narrate' | 'speechAvailable' | 'speechToken' | 'stopSpeakIf' | 'voiceEnabled'>;
+type Voice = Pick<
+  typeof narration,
+  'isSpeaking' | 'narrate' | 'speechAvailable' | 'speechToken' | 'stopSpeakIf' | 'voiceEnabled'
+>;
 
 export type TourNarrator = ReturnType<typeof createTourNarrator>;
 
@@ -48,6 +51,7 @@ export function createTourNarrator(
   let generation = 0; // a sentence that ends after its step is nobody's business
   let ticket = -1;
   let pending = false;
+  let yielded = false; // somebody has begun to speak meanwhile: the rest of this tour is read
   let deadline = 0; // ms
   let full = true;
   let stretch = 0; // ms
@@ -79,8 +83,9 @@ export function createTourNarrator(
     const mine = ++generation;
     pending = false;
     deadline = 0;
+    yielded = i > 0 && (yielded || (voice.isSpeaking() && voice.speechToken() !== ticket));
     const script = step?.say;
-    if (!script || !narrating()) {
+    if (!script || yielded || !narrating()) {
       full = true;
       stretch = 0;
       hush();
@@ -98,6 +103,7 @@ export function createTourNarrator(
       .then(outcome => {
         if (mine !== generation) return;
         pending = false;
+        yielded ||= outcome === 'superseded' && voice.isSpeaking();
         const heard = outcome === 'pack' || outcome === 'tts';
         if (heard && performance.now() - began >= MIN_SPOKEN) return;
         full = true;

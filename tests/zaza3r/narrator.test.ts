@@ -9,6 +9,8 @@ const voice = {
   hushed: [] as number[],
   end: [] as ((how: Spoken) => void)[],
   voiceEnabled: () => true,
+  isSpeaking: () => voice.others,
+  others: false, // somebody else speaks
   speechAvailable: () => true,
   speechToken: () => voice.ticket,
   stopSpeakIf: (ticket: number) => void voice.hushed.push(ticket),
@@ -29,7 +31,7 @@ const heard = async (i: number, how: Spoken, ms = 3000) => {
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['performance'] });
-  Object.assign(voice, { end: [], hushed: [] });
+  Object.assign(voice, { end: [], hushed: [], others: false });
 });
 
 test('a spoken step shows its headline, waits for the sentence and stretches a short motion to it', async () => {
@@ -64,6 +66,19 @@ test('whoever looks at something else reads in full what he no longer hears', ()
   narrator.breakOff();
   expect([narrator.capEn(step), narrator.holding(), recap.mock.calls.length]).toEqual(['The whole story.', false, 1]);
   expect(voice.hushed).toContain(voice.ticket);
+});
+
+test('a tour never interrupts who has begun to speak since, nor speaks up again after him; the next one does', async () => {
+  const narrator = createTourNarrator({}, voice);
+  narrator.say('round', 0, step);
+  voice.others = true;
+  await heard(0, 'superseded');
+  narrator.say('round', 1, step);
+  voice.others = false;
+  narrator.say('round', 2, step);
+  expect([voice.end.length, narrator.capEn(step), narrator.holding()]).toEqual([1, 'The whole story.', false]);
+  narrator.say('water', 0, step);
+  expect([voice.end.length, narrator.capEn(step)]).toEqual([2, 'Headline']);
 });
 
 test('a sentence that ends after its step is nobody’s business; one that never ends lets go after 70 s', async () => {
