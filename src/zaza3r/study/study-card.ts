@@ -1,12 +1,12 @@
 /** The card of a part: what it is, what it does, and what it shows now. It needs no 3D. */
-import type { Simulation } from '../../core/simulation';
+import type { SafetySystem } from '../../core/alarms/safety-system';
 import { make } from '../element';
 import type { StudyPart } from './study-spec';
 
 export interface Card {
   readonly lines: readonly HTMLElement[];
   /** Writes what an instrument shows now, if that has changed. */
-  read(ship: Simulation): void;
+  read(safety: SafetySystem): void;
 }
 
 export function cardOf({ tag, en, my, about, note, reading }: StudyPart): Card {
@@ -21,10 +21,10 @@ export function cardOf({ tag, en, my, about, note, reading }: StudyPart): Card {
   ];
   return {
     lines,
-    read(ship) {
-      const shown = reading?.(ship);
+    read(safety) {
+      const shown = reading?.(safety.sim, safety);
       if (!shown) return;
-      const look = `strong ${shown.bad ? 'bad' : 'good'}`;
+      const look = `strong ${shown.look ?? ''}`.trim();
       if (now.textContent !== shown.value) now.textContent = shown.value;
       if (now.className !== look) now.className = look;
     },
