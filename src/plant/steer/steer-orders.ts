@@ -26,8 +26,8 @@ const START: readonly UnitRefusal[] = [
 ];
 
 export function startPump(steer: Steer, i: number, unloading: boolean): void {
+  if (!Object.hasOwn(steer.units, i)) return;
   const unit = steer.units[i];
-  if (!unit) return;
   unit.relief = null; // whoever starts a unit wants to keep it
   if (refuses(steer, START, i)) return;
   const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
@@ -66,8 +66,8 @@ export function resetTrip(steer: Steer, i: number): void {
 
 /** The outgoing unit steers on until the incoming one delivers, and for good if that does not start. */
 export function changeover(steer: Steer, from: number, to: number): void {
+  if (!Object.hasOwn(steer.units, from) || !Object.hasOwn(steer.units, to)) return;
   const [outgoing, incoming] = [steer.units[from], steer.units[to]];
-  if (!outgoing || !incoming) return;
   steer.startPump(to);
   if (!incoming.run) return;
   if (outgoing.run) outgoing.relief = incoming.no;
