@@ -24,10 +24,14 @@ const TEXT = {
 const placement: Placement = { pos: null, min: false };
 let end = (): void => {};
 
+/** Who else leads the trainee over the screens has them alone. */
+export const endTour = (): void => end();
+
 /** Begins at the first step, whether or not a tour is running. */
 export async function startTour(ui: UI): Promise<void> {
   const { TOUR } = await import('./texts/tour-steps');
   end();
+  if (ui.tutor?.teaching) ui.tutor.stop();
   let at = -1;
   const speak = (): void => void narrate(`tour:${at}`, TOUR[at].title.en, TOUR[at].text.en);
   const card = floatingCard('tour-card', placement, { speak, setLang: lang => (ui.tutor ?? ui).setLang(lang) });

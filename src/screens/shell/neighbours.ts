@@ -2,7 +2,9 @@
 export interface TutorCalls {
   /** Calls the same of the `UI`, then shows its own texts anew. */
   setLang(lang: string): void;
-  /** Ends a running lesson or challenge. */
+  /** A lesson or a challenge is running. */
+  readonly teaching?: boolean;
+  /** Ends it. */
   stop(): void;
   /** The shelf of the active module comes first. */
   renderScreen(): void;
