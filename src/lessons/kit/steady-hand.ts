@@ -35,32 +35,22 @@ export const setControls: Controls = ({ plant }) =>
     loFilterSel,
   ]);
 
-/** How often they have been moved away from where the trainee found them; to put one back costs nothing. */
-function strays(run: Judged, now: readonly unknown[]): number {
+/** Counts how often they have been moved away from where the trainee found them; to put one back costs nothing. */
+function countStrays(run: Judged, now: readonly unknown[]): void {
   const found = (run.val('found') ?? now) as readonly unknown[];
   const before = (run.val('before') ?? now) as readonly unknown[];
   const moved = now.filter((control, i) => control !== before[i] && control !== found[i]).length;
-  const all = Number(run.val('strays') ?? 0) + moved;
   run.setFlag('found', found);
   run.setFlag('before', now);
-  run.setFlag('strays', all);
-  return all;
+  run.setFlag('strays', strays(run) + moved);
 }
+const strays = (run: Judged): number => Number(run.val('strays') ?? 0);
 
 /**
  * The price of moving what the task has nothing to do with: small for a slip, and too high for whoever presses one key after
- * another until something helps.
+ * another until something helps. The high one counts in every step, for both.
  */
 export const steadyHand = (controls: Controls): readonly Penalty[] => [
-  {
-    id: 'stray',
-    points: 10,
-    text: pair(`
-      Moved something that had nothing to do with it
-      မဆိုင်တာကို ကိုင်ခဲ့ပါတယ်
-    `),
-    trigger: (sim, run) => strays(run, controls(sim)) > 0,
-  },
   {
     id: 'random',
     points: 40,
@@ -68,7 +58,19 @@ export const steadyHand = (controls: Controls): readonly Penalty[] => [
       Tried one key after another
       ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ခဲ့ပါတယ်
     `),
-    trigger: (sim, run) => strays(run, controls(sim)) > 2,
+    trigger(sim, run) {
+      countStrays(run, controls(sim));
+      return strays(run) > 2;
+    },
+  },
+  {
+    id: 'stray',
+    points: 10,
+    text: pair(`
+      Moved something that had nothing to do with it
+      မဆိုင်တာကို ကိုင်ခဲ့ပါတယ်
+    `),
+    trigger: (_, run) => strays(run) > 0,
   },
 ];
 
