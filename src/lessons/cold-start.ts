@@ -59,7 +59,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         Welcome on board. The ship lies cold, and nothing turns before the 440 V board has power. DG1 feeds the 6.6 kV bus by now, so we close panel 11, LR1 and LBT, one after the other. Then at once the generator's own pumps: without fuel it stops within two minutes.
-        သင်္ဘောပေါ်က ကြိုဆိုပါတယ်။ စက်တွေ အေးနေပြီး 440 V board ဓာတ်အား မရခင် ဘာမှ မလည်ပါဘူး။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
+        သင်္ဘောပေါ် ရောက်လာတာ ကြိုဆိုပါတယ်။ စက်တွေ အေးနေပြီး 440 V board ဓာတ်အား မရခင် ဘာမှ မလည်ပါဘူး။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
       `),
       screen: 'hv',
       sel: '[data-lvacb="lbt"]',
@@ -198,7 +198,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         STAND-BY oils the cylinders before the first turn and puts the alarms of a working engine on watch. With cold jackets TE 8407 would alarm at once. So we let the time run sixty times as fast, and press it when the water has passed 57 °C. An alarm that everybody expects is soon an alarm that nobody reads.
-        STAND-BY နှိပ်ရင် စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီပေးပြီး စက်ရဲ့ alarm တွေ စောင့်ကြည့်ပါပြီ။ jacket water အေးနေရင် TE 8407 alarm ချက်ချင်း တက်ပါတယ်။ ဒါကြောင့် အချိန်ကို 60 ဆ မြန်အောင် ထားပြီး ရေ 57 °C ကျော်မှ နှိပ်ပါမယ်။ တက်နေကျ alarm ကို ဘယ်သူမှ မဖတ်တော့တတ်ပါဘူး။
+        STAND-BY နှိပ်ရင် စက်မလည်ခင် ဆလင်ဒါတွေကို ချောဆီပေးပြီး စက်ရဲ့ alarm တွေ စအလုပ်လုပ်ပါတယ်။ jacket water အေးနေရင် TE 8407 alarm ချက်ချင်း တက်ပါတယ်။ ဒါကြောင့် အချိန်ကို အဆ 60 မြန်အောင် ထားပြီး ရေ 57 °C ကျော်မှ နှိပ်ပါမယ်။ တက်နေကျ alarm ကို ဘယ်သူမှ မဖတ်တော့ပါဘူး။
       `),
       screen: 'operation',
       sel: '#op-standby',
@@ -261,7 +261,7 @@ export const COLD_START: Lesson = {
       `),
       text: pair(`
         The bridge has said that the propeller is clear, so we press START. Air turns the engine, at 10 rpm the fuel comes, and then the governor holds 25 rpm: DEAD SLOW AHEAD. Each start costs air, here more than 1 bar. If it does not fire, do not press again and again: find out why while there is air left.
-        propeller နားမှာ ဘာမှ မရှိဘူးလို့ bridge က အတည်ပြုပြီးလို့ START နှိပ်ပါပြီ။ လေနဲ့ အရင်လည်ပြီး 10 rpm မှာ ဆီဝင်ပါတယ်။ DEAD SLOW AHEAD မှာ governor က 25 rpm ကို ထိန်းပါတယ်။ စက်နှိုးတိုင်း လေ 1 bar ကျော် ကုန်ပါတယ်။ မနှိုးရင် ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့၊ လေကျန်သေးတုန်း အကြောင်းရင်း ရှာပါ။
+        propeller နားမှာ ဘာမှ မရှိဘူးလို့ bridge က အတည်ပြုပြီးလို့ START နှိပ်ပါပြီ။ လေနဲ့ အရင်လည်ပြီး 10 rpm မှာ ဆီဝင်ပါတယ်။ DEAD SLOW AHEAD မှာ governor က 25 rpm ကို ထိန်းပါတယ်။ စက်နှိုးတိုင်း လေ 1 bar ကျော် ကုန်ပါတယ်။ နှိုးလို့ မရရင် ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့၊ လေကျန်သေးတုန်း အကြောင်းရင်း ရှာပါ။
       `),
       screen: 'operation',
       sel: '#op-start',

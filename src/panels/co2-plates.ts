@@ -29,7 +29,7 @@ export interface PlateRow {
 const always = (en: string, my: string, tone?: Tone) => (): Outcome => ({ text: { en, my }, tone });
 
 const soundsAlarm = always('Sounds the release alarm. No gas yet.', 'release alarm မြည်ပါမယ်။ CO2 မထွက်သေးပါဘူး။');
-const gasComes = always('GAS IN 30 s. Nothing calls it back.', '30 စက္ကန့်ကြာရင် CO2 ထွက်ပါမယ်။ ပြန်တားလို့ မရပါဘူး။', 'alarm');
+const gasComes = always('GAS IN 30 s. Nothing calls it back.', 'စက္ကန့် 30 ကြာရင် CO2 ထွက်ပါမယ်။ ပြန်တားလို့ မရပါဘူး။', 'alarm');
 
 /** Amber from the alarm on until everybody has been counted. */
 const headCount = (asked: boolean, counted: boolean): Outcome =>

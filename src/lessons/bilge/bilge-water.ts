@@ -193,7 +193,7 @@ export const BILGE_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           BG025 is open, and the wells fall although the water still comes in. The pump throws everything overboard, past separator and monitor. MARPOL allows that to save the ship or a life, and for nothing else. Meanwhile look for the hole: a valve on either side of a burst pipe may stop it.
-          BG025 ကို ဖွင့်လိုက်လို့ ရေဝင်နေတုန်းမှာပဲ well တွေ ကျလာပါတယ်။ pump က separator နဲ့ monitor ကို မဖြတ်ဘဲ အားလုံးကို ပင်လယ်ထဲ ထုတ်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ MARPOL က ခွင့်ပြုပါတယ်။ တစ်ဖက်က ရေဝင်တဲ့နေရာကို ရှာပါ၊ ပိုက်ပေါက်ရင် ရှေ့နောက်က valve ပိတ်တာနဲ့ ရပ်သွားနိုင်ပါတယ်။
+          BG025 ကို ဖွင့်လိုက်လို့ ရေဝင်နေတုန်းမှာပဲ well တွေ ကျလာပါတယ်။ pump က separator နဲ့ monitor ကို မဖြတ်ဘဲ အားလုံးကို ပင်လယ်ထဲ ထုတ်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ MARPOL က ခွင့်ပြုပါတယ်။ အဲဒီအတွင်း ရေဝင်တဲ့နေရာကို ရှာပါ၊ ပိုက်ပေါက်ရင် ရှေ့နောက်က valve ပိတ်တာနဲ့ ရပ်သွားနိုင်ပါတယ်။
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-em"]',

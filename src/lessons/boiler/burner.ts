@@ -40,7 +40,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed Burner manual START, and for 30 seconds only the fan works. DANGER — oil vapour left in the furnace would explode at the first spark, and this purge blows it out. Never shorten it, and never stand in front of the burner while it lights. The flame must show within five seconds, or the burner locks out.
-          Burner manual START ကို နှိပ်ထားပါတယ်၊ 30 စက္ကန့် fan ပဲ လည်ပါတယ်။ အန္တရာယ် — မီးဖိုထဲ ဆီငွေ့ ကျန်နေရင် မီးပွားနဲ့ ပေါက်ကွဲလို့ purge လုပ်ပြီး မှုတ်ထုတ်တာပါ။ purge ကို ဘယ်တော့မှ မဖြတ်ပါနဲ့၊ မီးညှိနေတုန်း burner ရှေ့မှာ မရပ်ပါနဲ့။ ငါးစက္ကန့်အတွင်း မီးမတောက်ရင် lockout ဖြစ်ပါတယ်။
+          Burner manual START ကို နှိပ်ထားပါတယ်၊ စက္ကန့် 30 fan ပဲ လည်ပါတယ်။ အန္တရာယ် — မီးဖိုထဲ ဆီငွေ့ ကျန်နေရင် မီးပွားနဲ့ ပေါက်ကွဲလို့ purge လုပ်ပြီး မှုတ်ထုတ်တာပါ။ purge ကို ဘယ်တော့မှ မဖြတ်ပါနဲ့၊ မီးညှိနေတုန်း burner ရှေ့မှာ မရပ်ပါနဲ့။ ငါးစက္ကန့်အတွင်း မီးမတောက်ရင် lockout ဖြစ်ပါတယ်။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-start"]',
@@ -72,7 +72,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           Burner AUTO (7.2–8.0 bar) is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
-          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ ပြန်မီးညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
+          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ မီးပြန်ညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-auto"]',
@@ -121,7 +121,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           We have tried RESET LOCKOUT, and the log refuses: the fault is still there. DANGER — on many ships the reset works at once, and each new try leaves more oil in the furnace until one of them blows the doors open. After two failed starts stop, have the oil cleared out of the furnace and find the cause.
-          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ log မှာ လက်မခံပါဘူး။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် ရပ်လိုက်ပါ။ မီးဖိုထဲက ဆီကို ရှင်းပြီး အကြောင်းရင်းကို ရှာပါ။
+          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ လက်မခံဘူးဆိုတာ log မှာ ပြပါတယ်။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် ရပ်လိုက်ပါ။ မီးဖိုထဲက ဆီကို ရှင်းပြီး အကြောင်းရင်းကို ရှာပါ။
         `),
         screen: 'boiler',
         sel: '#blr-reset',
@@ -135,7 +135,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         text: pair(`
           There was soot on the glass of the flame eye and water in the burner's filter. Both are clean, and this time the reset is accepted. Let the purge run its 30 seconds and watch the flame through the sight port. If the eye fails with a good flame in front of it, renew the eye; never bridge it.
-          flame eye ရဲ့ မှန်မှာ ကျပ်ခိုးတက်ပြီး burner filter ထဲ ရေဝင်နေတာပါ။ နှစ်ခုလုံး သန့်ပြီမို့ ဒီတစ်ခါ RESET ရပါတယ်။ purge 30 စက္ကန့် ပြည့်အောင် စောင့်ပြီး sight port ကနေ မီးတောက်ကို ကြည့်ပါ။ မီးတောက် ကောင်းပေမယ့် eye က မမြင်ရင် eye ကို လဲပါ။ ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့။
+          flame eye ရဲ့ မှန်မှာ ကျပ်ခိုးတက်ပြီး burner filter ထဲ ရေဝင်နေတာပါ။ နှစ်ခုလုံး သန့်ပြီမို့ ဒီတစ်ခါ RESET ရပါတယ်။ purge စက္ကန့် 30 ပြည့်အောင် စောင့်ပြီး sight port ကနေ မီးတောက်ကို ကြည့်ပါ။ မီးတောက် ကောင်းပေမယ့် eye က မမြင်ရင် eye ကို လဲပါ။ ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့။
         `),
         screen: 'boiler',
         sel: '#blr-state',

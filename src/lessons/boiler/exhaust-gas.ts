@@ -81,7 +81,7 @@ export const EXHAUST_GAS: readonly Lesson[] = [
         `),
         text: pair(`
           The starters are reset on GROUP STARTER PANELS, and a circ pump runs. Only now may the main engine start again. Keep this order for every departure too: circulation first, exhaust gas afterwards. After a stop let the pump run on for hours, because soot can smoulder long after the gas is gone.
-          GROUP STARTER PANELS မှာ starter တွေကို RESET လုပ်ပြီးလို့ circ pump လည်နေပါပြီ။ အခုမှ main engine ကို ပြန်နှိုးလို့ ရပါတယ်။ ထွက်ခါနီးတိုင်းလည်း ဒီအစဉ်အတိုင်းပါ: circ pump အရင်၊ စက်က နောက်မှ။ စက်ရပ်ပြီးရင်လည်း ကျပ်ခိုးက ကြာကြာ ငွေ့ငွေ့ လောင်နေနိုင်လို့ circ pump ကို နာရီပေါင်းများစွာ ဆက်မောင်းထားပါ။
+          GROUP STARTER PANELS မှာ starter တွေကို RESET လုပ်ပြီးလို့ circ pump လည်နေပါပြီ။ အခုမှ main engine ကို ပြန်နှိုးလို့ ရပါတယ်။ ထွက်ခါနီးတိုင်းလည်း ဒီအစဉ်အတိုင်းပါ: circ pump အရင်၊ စက်က နောက်မှ။ စက်ရပ်ပြီးရင်လည်း ကျပ်ခိုးက ကြာကြာ တငွေ့ငွေ့ လောင်နေနိုင်လို့ circ pump ကို နာရီပေါင်းများစွာ ဆက်မောင်းထားပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-circ1"]',

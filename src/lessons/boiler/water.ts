@@ -153,7 +153,7 @@ export const WATER: readonly Lesson[] = [
         `),
         text: pair(`
           The flame died where it should. Feed water lifts the level above −180 mm, we press RESET LOCKOUT, and in AUTO the burner lights again. Blowdown valve (hold open) must read CLOSED. Write the three levels in the log book. If a trip comes 20 mm later than last month, mud is growing on its sensor.
-          သတ်မှတ်ထားတဲ့နေရာမှာ မီးငြိမ်းပါတယ်။ ရေပြန်ဝင်လို့ level က −180 mm အပေါ် ရောက်မှ RESET LOCKOUT နှိပ်ပါတယ်။ AUTO မှာမို့ burner ပြန်မီးညှိပါတယ်။ Blowdown valve (hold open) က CLOSED ပြရပါမယ်။ level သုံးခုကို log book မှာ မှတ်ပါ။ အရင်လထက် 20 mm နောက်ကျမှ trip ဖြစ်ရင် sensor မှာ ရွှံ့ကပ်လာနေတာပါ။
+          သတ်မှတ်ထားတဲ့နေရာမှာ မီးငြိမ်းပါတယ်။ ရေပြန်ဝင်လို့ level က −180 mm အပေါ် ရောက်မှ RESET LOCKOUT နှိပ်ပါတယ်။ AUTO မှာမို့ burner မီးပြန်ညှိပါတယ်။ Blowdown valve (hold open) က CLOSED ပြရပါမယ်။ level သုံးခုကို log book မှာ မှတ်ပါ။ အရင်လထက် 20 mm နောက်ကျမှ trip ဖြစ်ရင် sensor မှာ ရွှံ့ကပ်လာနေတာပါ။
         `),
         screen: 'boiler',
         sel: '#blr-reset',

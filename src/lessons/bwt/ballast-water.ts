@@ -28,7 +28,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           Ballast water carries eggs, larvae and germs into seas where nothing eats them, and there they spread. So the Ballast Water Management Convention asks for standard D-2. On this ship a filter holds back what is large, and the light of 16 UV lamps kills the rest. No chemical is added.
-          ballast ရေထဲမှာ ဥတွေ၊ သားလောင်းတွေ၊ ရောဂါပိုးတွေ ပါပါတယ်။ သူတို့ကို စားမယ့်သူ မရှိတဲ့ ပင်လယ်ထဲ ရောက်ရင် ပွားလာပါတယ်။ ဒါကြောင့် Ballast Water Management Convention က standard D-2 ကို တောင်းပါတယ်။ ဒီသင်္ဘောမှာ filter က အကြီးတွေကို ဖမ်းပြီး UV lamp 16 လုံးရဲ့ အလင်းက ကျန်တာတွေကို သေစေပါတယ်။ ဓာတုဆေး မထည့်ပါဘူး။
+          ballast ရေထဲမှာ ဥတွေ၊ သားလောင်းတွေ၊ ရောဂါပိုးတွေ ပါပါတယ်။ သူတို့ကို စားမယ့်သူ မရှိတဲ့ ပင်လယ်ထဲ ရောက်ရင် ပွားလာပါတယ်။ ဒါကြောင့် Ballast Water Management Convention က standard D-2 အတိုင်း လုပ်ခိုင်းပါတယ်။ ဒီသင်္ဘောမှာ filter က အကြီးတွေကို ဖမ်းပြီး UV lamp 16 လုံးရဲ့ အလင်းက ကျန်တာတွေကို သေစေပါတယ်။ ဓာတုဆေး မထည့်ပါဘူး။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-aot"]',
@@ -44,7 +44,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BALLAST, and the plant starts in its own order. Cooling water fills the reactor first, because a lamp that burns in air destroys itself and its quartz sleeve. Then all 16 lamps warm up for 90 seconds: before that their light is too weak. No key makes it faster.
-          BALLAST ကို နှိပ်လိုက်လို့ စက်က သူ့အစဉ်အတိုင်း တက်လာပါတယ်။ ရေမရှိဘဲ လင်းရင် lamp ရော quartz sleeve ပါ ပျက်မှာမို့ reactor ထဲ အအေးပေးရေ အရင်ဖြည့်ပါတယ်။ ပြီးမှ lamp 16 လုံး 90 စက္ကန့် နွေးပါတယ်၊ မနွေးသေးခင် အလင်း မလောက်ပါဘူး။ ဘယ်ခလုတ်နဲ့မှ မြန်အောင် လုပ်လို့ မရပါဘူး။
+          BALLAST ကို နှိပ်လိုက်လို့ စက်က သူ့အစဉ်အတိုင်း တက်လာပါတယ်။ ရေမရှိဘဲ လင်းရင် lamp ရော quartz sleeve ပါ ပျက်မှာမို့ reactor ထဲ အအေးပေးရေ အရင်ဖြည့်ပါတယ်။ ပြီးမှ lamp 16 လုံး စက္ကန့် 90 နွေးပါတယ်၊ မနွေးသေးခင် အလင်း မလောက်ပါဘူး။ ဘယ်ခလုတ်နဲ့မှ မြန်အောင် လုပ်လို့ မရပါဘူး။
         `),
         screen: 'bwt',
         sel: '#bwt-ballast',
@@ -77,7 +77,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           After two minutes the lamps burn only as bright as this water needs. A sensor in the reactor measures the light that comes through; muddy water swallows it, and the lamps go up again. Write Lamp power in the log book at every ballasting. If clear water needs more each time, the sleeves get dirty.
-          နှစ်မိနစ် ကြာရင် lamp တွေက ရေကို သန့်စင်ဖို့ လိုသလောက်ပဲ လင်းပါတယ်။ ရေကို ဖြတ်လာတဲ့ အလင်းကို reactor ထဲက sensor က တိုင်းပါတယ်။ ရေနောက်ရင် အလင်း မဖောက်နိုင်လို့ lamp တွေ ပြန်အားတက်ပါတယ်။ ballast သွင်းတိုင်း Lamp power ကို log book မှာ မှတ်ပါ။ ရေကြည်နေပေမယ့် တဖြည်းဖြည်း တက်လာရင် sleeve တွေ ညစ်နေတာပါ။
+          နှစ်မိနစ် ကြာရင် lamp တွေက ရေကို သန့်စင်ဖို့ လိုသလောက်ပဲ လင်းပါတယ်။ ရေကို ဖြတ်လာတဲ့ အလင်းကို reactor ထဲက sensor က တိုင်းပါတယ်။ ရေနောက်ရင် အလင်း မဖောက်နိုင်လို့ lamp တွေ အားပြန်တက်ပါတယ်။ ballast သွင်းတိုင်း Lamp power ကို log book မှာ မှတ်ပါ။ ရေကြည်နေပေမယ့် တဖြည်းဖြည်း တက်လာရင် sleeve တွေ ညစ်နေတာပါ။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-tv="bwt-lp"]',
@@ -92,7 +92,7 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           STOP lets the plant finish in order: ten seconds of full light, a last rinse of the filter, then the valves shut and the pump stops. Press CIP CLEAN within 30 hours, before salt bakes onto the sleeves. Write tanks, quantity, time and position in the Ballast Water Record Book, and sign.
-          STOP နှိပ်ရင် lamp တွေ ဆယ်စက္ကန့် အားပြည့် လင်းပြီး filter ကို နောက်ဆုံးတစ်ကြိမ် ဆေးပါတယ်။ ပြီးမှ valve တွေ ပိတ်ပြီး pump ရပ်ပါတယ်။ sleeve ပေါ်မှာ ဆားမကပ်ခင် 30 နာရီအတွင်း CIP CLEAN ကို နှိပ်ပါ။ ဘယ် tank၊ ဘယ်လောက်၊ ဘယ်အချိန်၊ ဘယ်နေရာလဲ Ballast Water Record Book မှာ မှတ်ပြီး လက်မှတ်ထိုးပါ။
+          STOP နှိပ်ရင် lamp တွေ ဆယ်စက္ကန့် အားပြည့် လင်းပြီး filter ကို နောက်ဆုံးတစ်ကြိမ် ဆေးပါတယ်။ ပြီးမှ valve တွေ ပိတ်ပြီး pump ရပ်ပါတယ်။ sleeve ပေါ်မှာ ဆားမကပ်ခင် နာရီ 30 အတွင်း CIP CLEAN ကို နှိပ်ပါ။ ဘယ် tank၊ ဘယ်လောက်၊ ဘယ်အချိန်၊ ဘယ်နေရာလဲ Ballast Water Record Book မှာ မှတ်ပြီး လက်မှတ်ထိုးပါ။
         `),
         screen: 'bwt',
         sel: '#bwt-stop',
@@ -114,11 +114,11 @@ export const BALLAST_WATER: readonly Lesson[] = [
       {
         title: pair(`
           The same start, another way
-          စပုံတူပေမယ့် လမ်းကြောင်း မတူပါ
+          စပုံတူပေမယ့် လမ်း မတူပါဘူး
         `),
         text: pair(`
           DEBALLAST starts like BALLAST: cooling water, a full reactor, 90 seconds for the lamps. But the water comes through V201-9, past the filter. It was filtered on its way in, and the mud of the tanks would only block the candles. So 1000 m³/h are allowed here, not 750.
-          DEBALLAST ကလည်း BALLAST လိုပဲ စပါတယ်: အအေးပေးရေ ဝင်၊ reactor ရေပြည့်၊ lamp တွေ 90 စက္ကန့် နွေးပါတယ်။ ဒါပေမယ့် ရေက V201-9 ကနေ လာပြီး filter ကို မဖြတ်ပါဘူး။ သွင်းတုန်းက filter လုပ်ပြီးသားမို့ tank ထဲက ရွှံ့က filter ကို ပိတ်ရုံပဲ ရှိမှာပါ။ ဒါကြောင့် ဒီမှာ 750 မဟုတ်ဘဲ 1000 m³/h အထိ ရပါတယ်။
+          DEBALLAST ကလည်း BALLAST လိုပဲ စပါတယ်: အအေးပေးရေ ဝင်၊ reactor ရေပြည့်၊ lamp တွေ စက္ကန့် 90 နွေးပါတယ်။ ဒါပေမယ့် ရေက V201-9 ကနေ လာပြီး filter ကို မဖြတ်ပါဘူး။ သွင်းတုန်းက filter လုပ်ပြီးသားမို့ tank ထဲက ရွှံ့က filter ကို ပိတ်ရုံပဲ ရှိမှာပါ။ ဒါကြောင့် ဒီမှာ 750 မဟုတ်ဘဲ 1000 m³/h အထိ ရပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-deballast',

@@ -129,7 +129,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           CIP CLEAN drains the reactor, rinses it and pumps a weak acid round, which dissolves salt and lime. Then fresh water stays inside, so that nothing grows. Wear goggles and gloves when you fill up the acid. It is due within 30 hours after every operation, not only when the light is weak.
-          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် အက်ဆစ်ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ရေညှိ မတက်အောင် ရေချို ဖြည့်ထားပါတယ်။ အက်ဆစ် ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း 30 နာရီအတွင်း လုပ်ရပါမယ်။
+          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် အက်ဆစ်ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ရေညှိ မတက်အောင် ရေချို ဖြည့်ထားပါတယ်။ အက်ဆစ် ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း နာရီ 30 အတွင်း လုပ်ရပါမယ်။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-cipmod"]',
@@ -224,7 +224,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           The mate needs a moment to bring the ship upright, so we have pressed PAUSE (heeling). The ballast pump stops and the lamps dim to 50 %. They stay lit, since a dark lamp needs its 90 seconds again. But now no ballast carries their heat away: cooling water from the sea must do it.
-          chief officer က သင်္ဘော မစောင်းအောင် ညှိနေလို့ PAUSE (heeling) ကို နှိပ်ထားပါတယ်။ ballast pump ရပ်ပြီး lamp တွေ 50 % အထိ မှိန်သွားပါတယ်။ OFF လုပ်လိုက်ရင် 90 စက္ကန့် ပြန်နွေးရမှာမို့ ဆက်လင်းထားတာပါ။ ဒါပေမယ့် ballast ရေ မစီးတော့လို့ lamp တွေရဲ့ အပူကို ပင်လယ်က အအေးပေးရေကပဲ သယ်ရပါတယ်။
+          chief officer က သင်္ဘော မစောင်းအောင် ညှိနေလို့ PAUSE (heeling) ကို နှိပ်ထားပါတယ်။ ballast pump ရပ်ပြီး lamp တွေ 50 % အထိ မှိန်သွားပါတယ်။ OFF လုပ်လိုက်ရင် စက္ကန့် 90 ပြန်နွေးရမှာမို့ ဆက်လင်းထားတာပါ။ ဒါပေမယ့် ballast ရေ မစီးတော့လို့ lamp တွေရဲ့ အပူကို ပင်လယ်က အအေးပေးရေကပဲ သယ်ရပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-pause',

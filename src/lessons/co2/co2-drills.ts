@@ -77,7 +77,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           There was no fire. The cabinet is shut without a release, the switch is tightened, and the log book has the time and the reason. Have it done the same day. A CO2 alarm that cries three times for nothing is an alarm that nobody runs from the fourth time.
-          မီးမလောင်ပါဘူး။ CO2 မလွှတ်ဘဲ cabinet ကို ပြန်ပိတ်ပြီး switch ကို ကြပ်ထားပါပြီ။ အချိန်နဲ့ အကြောင်းရင်းကို log book မှာ မှတ်ပါ။ အဲဒီနေ့မှာပဲ ပြင်ပါ။ CO2 alarm အလကား သုံးခါ မြည်ပြီးရင် တကယ်မြည်တဲ့အခါ ဘယ်သူမှ မထွက်တော့တတ်ပါဘူး။
+          မီးမလောင်ပါဘူး။ CO2 မလွှတ်ဘဲ cabinet ကို ပြန်ပိတ်ပြီး switch ကို ကြပ်ထားပါပြီ။ အချိန်နဲ့ အကြောင်းရင်းကို log book မှာ မှတ်ပါ။ အဲဒီနေ့မှာပဲ ပြင်ပါ။ CO2 alarm အလကား သုံးခါ မြည်ပြီးရင် တကယ်မြည်တဲ့အခါ ဘယ်သူမှ မထွက်တော့ပါဘူး။
         `),
         screen: 'co2',
         sel: '#co2-small-reset',
@@ -141,7 +141,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           No flame is left, and somebody opens the room to look. The steel is still far hotter than the oil needs to catch fire. Watch: air comes in, oxygen passes 18 %, and the fire is back. DANGER — on your ship the bank is now empty, and whoever opened the door stands in front of it.
-          မီးတောက် မမြင်ရတော့လို့ တစ်ယောက်က ဖွင့်ကြည့်လိုက်ပါတယ်။ သံတွေက ဆီကို ပြန်မီးလောင်အောင် လုပ်နိုင်လောက်အောင် ပူနေပါသေးတယ်။ ကြည့်ပါ: လေဝင်၊ oxygen 18 % ကျော်ပြီး မီးပြန်လောင်ပါပြီ။ အန္တရာယ် — တကယ့်သင်္ဘောမှာ CO2 ကုန်ပါပြီ၊ တံခါးဖွင့်တဲ့လူက မီးရှေ့မှာ ရပ်နေပါတယ်။
+          မီးတောက် မမြင်ရတော့လို့ တစ်ယောက်က ဖွင့်ကြည့်လိုက်ပါတယ်။ သံတွေက ဆီကို မီးပြန်လောင်အောင် လုပ်နိုင်လောက်အောင် ပူနေပါသေးတယ်။ ကြည့်ပါ: လေဝင်၊ oxygen 18 % ကျော်ပြီး မီးပြန်လောင်ပါပြီ။ အန္တရာယ် — တကယ့်သင်္ဘောမှာ CO2 ကုန်ပါပြီ၊ တံခါးဖွင့်တဲ့လူက မီးရှေ့မှာ ရပ်နေပါတယ်။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-fire-heat"]',
@@ -176,7 +176,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
         `),
         text: pair(`
           The steel can no longer light the oil, so we let fresh air in. DANGER — the gas is heavy and stays in the bilges when the top is clear. Above 3 % CO2 nobody enters; below that the first party goes in with breathing apparatus and lifeline. The others wait until the lowest plates read 21 % oxygen, less than 0.5 % CO2 and no carbon monoxide.
-          သံအေးသွားလို့ ဆီက ပြန်မီး မလောင်နိုင်တော့ပါဘူး၊ အခုမှ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 %၊ CO2 0.5 % အောက် ပြပြီး carbon monoxide မရှိမှ ဝင်ပါ။
+          သံအေးသွားလို့ ဆီက မီးပြန် မလောင်နိုင်တော့ပါဘူး၊ အခုမှ လေသွင်းပါပြီ။ အန္တရာယ် — CO2 က လေထက် လေးလို့ အပေါ်မှာ ကင်းနေပေမယ့် bilge နဲ့ ကြမ်းပြင်အောက်မှာ ကျန်တတ်ပါတယ်။ CO2 3 % ကျော်ရင် ဘယ်သူမှ မဝင်ပါနဲ့။ 3 % အောက် ရောက်မှ ပထမအဖွဲ့က breathing apparatus နဲ့ lifeline ပါပြီး ဝင်ပါ။ ကျန်တဲ့လူတွေက အနိမ့်ဆုံးနေရာမှာ oxygen 21 %၊ CO2 0.5 % အောက် ပြပြီး carbon monoxide မရှိမှ ဝင်ပါ။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-fire-conc"]',

@@ -121,11 +121,11 @@ export const CO2_RELEASE: readonly Lesson[] = [
       {
         title: pair(`
           30 seconds, then keep it shut
-          30 စက္ကန့်ကြာရင် CO2 ထွက်ပါမယ်
+          စက္ကန့် 30 ကြာရင် CO2 ထွက်ပါမယ်
         `),
         text: pair(`
           Valves No.1 and No.2 are open, and after 30 seconds the whole charge comes. Without fuel the generators stop soon after, and the emergency generator carries the ship. Keep every opening shut and cool the walls from outside. DANGER — nobody goes in to look: hot steel and fresh air light the fire again.
-          valve No.1 နဲ့ No.2 ကို ဖွင့်ထားလို့ 30 စက္ကန့်ကြာရင် CO2 အကုန် ထွက်ပါမယ်။ ဆီမရတော့လို့ generator တွေ မကြာခင် ရပ်ပြီး emergency generator က သင်္ဘောကို ဓာတ်အားပေးပါတယ်။ အပေါက်တွေ ပိတ်ထားပြီး နံရံတွေကို အပြင်ကနေ ရေနဲ့ အအေးပေးပါ။ အန္တရာယ် — သံပူနေတုန်း လေဝင်ရင် ပြန်မီးလောင်လို့ ဘယ်သူမှ ဝင်မကြည့်ပါနဲ့။
+          valve No.1 နဲ့ No.2 ကို ဖွင့်ထားလို့ စက္ကန့် 30 ကြာရင် CO2 အကုန် ထွက်ပါမယ်။ ဆီမရတော့လို့ generator တွေ မကြာခင် ရပ်ပြီး emergency generator က သင်္ဘောကို ဓာတ်အားပေးပါတယ်။ အပေါက်တွေ ပိတ်ထားပြီး နံရံတွေကို အပြင်ကနေ ရေနဲ့ အအေးပေးပါ။ အန္တရာယ် — သံပူနေတုန်း လေဝင်ရင် မီးပြန်လောင်လို့ ဘယ်သူမှ ဝင်မကြည့်ပါနဲ့။
         `),
         screen: 'co2',
         sel: '#co2-er-status',
@@ -147,7 +147,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
       {
         title: pair(`
           Nobody can look through a full hold
-          Hold ထဲ လူကျန်မကျန် မမြင်ရပါ
+          Hold ထဲက လူကို မမြင်ရပါဘူး
         `),
         text: pair(`
           Between the containers nobody sees whether a man is still down there: a stevedore, a lashing gang, a cadet with a lamp. So the release into a hold is slow on purpose. It takes two cabinets, and the second one has a key. We walk it through for Hold No.6, which needs up to 362 cylinders.
@@ -224,7 +224,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
         `),
         text: pair(`
           Now the control cylinder cabinet stands open. It has its own key, so that nobody goes on from the first cabinet by habit. Use that stop: call the Master, name the hold and say that you are ready. Two people should read this plate, one aloud and one with his finger on the line.
-          control cylinder cabinet ကို ဖွင့်ထားပါပြီ။ ပထမ cabinet ကနေ အကျင့်ပါပြီး ဆက်မလုပ်မိအောင် သော့သီးသန့် ရှိပါတယ်။ သော့ယူတဲ့အချိန်မှာ Master ကို ခေါ်ပြီး hold နံပါတ် ပြောပါ၊ အသင့်ဖြစ်ကြောင်း ပြောပါ။ plate ကို နှစ်ယောက် ဖတ်ပါ: တစ်ယောက်က အသံထွက် ဖတ်၊ တစ်ယောက်က စာကြောင်းကို လက်ထောက်ပါ။
+          control cylinder cabinet ကို ဖွင့်ထားပါပြီ။ ပထမ cabinet ကနေ အကျင့်ပါပြီး ဆက်မလုပ်မိအောင် သော့သီးသန့် ရှိပါတယ်။ သော့ယူတဲ့အချိန်မှာ Master ကို ခေါ်ပြီး hold နံပါတ် ပြောပါ၊ အသင့်ဖြစ်ပြီလို့ ပြောပါ။ plate ကို နှစ်ယောက် ဖတ်ပါ: တစ်ယောက်က အသံထွက် ဖတ်၊ တစ်ယောက်က စာကြောင်းကို လက်ထောက်ပါ။
         `),
         screen: 'co2',
         sel: '#co2-hold-steps',
@@ -256,7 +256,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
         `),
         text: pair(`
           At a hold the pilot cylinder itself starts the 30 seconds; after that the gas comes. Cargo goes on smouldering deep inside for days. Keep the hatches shut, read the temperature of the steel around the hold every hour, and give more gas when it climbs. It is opened in port, with the fire brigade beside it.
-          hold မှာဆို pilot cylinder ဖွင့်တာနဲ့ 30 စက္ကန့် စရေတွက်ပြီး CO2 ထွက်ပါတယ်။ ကုန်တွေက အတွင်းထဲမှာ ရက်ပေါင်းများစွာ မီးကျွမ်းနေတတ်ပါတယ်။ hatch တွေ မဖွင့်ပါနဲ့၊ ပတ်လည်က သံနံရံ အပူချိန်ကို နာရီတိုင်း တိုင်းပြီး တက်လာရင် CO2 ထပ်လွှတ်ပါ။ ဆိပ်ကမ်းရောက်လို့ မီးသတ်တပ်ဖွဲ့ ရှိမှ ဖွင့်ပါ။
+          hold မှာဆို pilot cylinder ဖွင့်တာနဲ့ စက္ကန့် 30 စရေတွက်ပြီး CO2 ထွက်ပါတယ်။ ကုန်တွေက အတွင်းထဲမှာ ရက်ပေါင်းများစွာ မီးကျွမ်းနေတတ်ပါတယ်။ hatch တွေ မဖွင့်ပါနဲ့၊ ပတ်လည်က သံနံရံ အပူချိန်ကို နာရီတိုင်း တိုင်းပြီး တက်လာရင် CO2 ထပ်လွှတ်ပါ။ ဆိပ်ကမ်းရောက်လို့ မီးသတ်တပ်ဖွဲ့ ရှိမှ ဖွင့်ပါ။
         `),
         screen: 'co2',
         sel: '#co2-hold-status',

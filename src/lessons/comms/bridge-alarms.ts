@@ -43,7 +43,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           Nobody has answered the light. Now it sounds on the bridge, then in the cabin of the back-up officer, and at last for the whole crew. If you hear it in your cabin, go up. Do not telephone first: the man up there may lie on the floor, and the ship is going at full speed.
-          lamp ကို ဘယ်သူမှ မဖြေလို့ bridge မှာ မြည်ပါတယ်။ ပြီးရင် back-up officer ရဲ့ အခန်း၊ နောက်ဆုံး လူတိုင်းဆီမှာ မြည်ပါတယ်။ ကိုယ့်အခန်းမှာ ကြားရင် ဖုန်းမဆက်ဘဲ အပေါ်ကို ချက်ချင်း တက်ပါ။ အပေါ်ကလူ လဲနေတာ ဖြစ်နိုင်ပြီး သင်္ဘောက အမြန်နှုန်းပြည့်နဲ့ သွားနေပါတယ်။
+          lamp ပြပေမယ့် ဘယ်သူမှ မနှိပ်လို့ bridge မှာ မြည်ပါတယ်။ ပြီးရင် back-up officer ရဲ့ အခန်း၊ နောက်ဆုံး လူတိုင်းဆီမှာ မြည်ပါတယ်။ ကိုယ့်အခန်းမှာ ကြားရင် ဖုန်းမဆက်ဘဲ အပေါ်ကို ချက်ချင်း တက်ပါ။ အပေါ်ကလူ လဲနေတာ ဖြစ်နိုင်ပြီး သင်္ဘောက အမြန်နှုန်းပြည့်နဲ့ သွားနေပါတယ်။
         `),
         screen: 'comms',
         sel: '[data-tile="cm-stage"]',
@@ -80,7 +80,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       {
         title: pair(`
           Half of the ship has become invisible
-          သင်္ဘောတစ်ခြမ်း မမြင်ရတော့ပါ
+          သင်္ဘောတစ်ခြမ်း မမြင်ရပါဘူး
         `),
         text: pair(`
           The starboard side light has burnt out, and the panel buzzes. Others read from green and red which way we go and who has to give way. Without the green one a ship on our starboard side sees only white lights and guesses. So this cannot wait.
@@ -206,7 +206,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           When pirates hold the bridge, a hidden button tells the company and the flag state. Nothing sounds and nothing lights up, so that they do not notice. COM-SA now says that the wire of one button is broken: pressed in earnest, it would call nobody. Tell the Master and the security officer, and nobody else.
-          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်နဲ့ company နဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဓားပြတွေ မသိအောင် ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
+          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်ကို နှိပ်ပြီး company နဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဓားပြတွေ မသိအောင် ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-test',
@@ -246,7 +246,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           The company has confirmed our name and position, so STOP TEST ends it. A terminal that somebody left in test mode sends TEST on the worst day of his life, and nobody comes. See that every cover is closed. Then the Master enters it in his own record, not in the log book that lies open on the bridge.
-          company က သင်္ဘောနာမည်နဲ့ နေရာ ရကြောင်း အတည်ပြုလို့ STOP TEST နဲ့ ပိတ်ထားပါပြီ။ test mode မှာ ကျန်ခဲ့ရင် တကယ်လိုတဲ့နေ့မှာလည်း TEST လို့ပဲ ပို့ပြီး ဘယ်သူမှ မလာပါဘူး။ cover တိုင်း ပိတ်ထားလား ကြည့်ပါ။ Master က သူ့မှတ်တမ်းမှာပဲ မှတ်ပါတယ်၊ bridge ပေါ်က log book မှာ မမှတ်ပါဘူး။
+          company က သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုလို့ STOP TEST နဲ့ ပိတ်ထားပါပြီ။ test mode မှာ ကျန်ခဲ့ရင် တကယ်လိုတဲ့နေ့မှာလည်း TEST လို့ပဲ ပို့ပြီး ဘယ်သူမှ မလာပါဘူး။ cover တိုင်း ပိတ်ထားလား ကြည့်ပါ။ Master က သူ့မှတ်တမ်းမှာပဲ မှတ်ပါတယ်၊ bridge ပေါ်က log book မှာ မမှတ်ပါဘူး။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-teststop',

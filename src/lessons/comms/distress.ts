@@ -53,7 +53,7 @@ export const DISTRESS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed CANCEL, and the set is silent, but ships have already turned towards us. So the officer calls by voice on every band that carried the alert, 2182 kHz first: name, MMSI, false alert. The rescue centre is told as well. An honest mistake costs nothing; silence costs others a night of searching.
-          CANCEL နှိပ်လိုက်လို့ alert ထပ်မပို့တော့ပါဘူး။ ဒါနဲ့ မပြီးသေးပါဘူး၊ တခြားသင်္ဘောတွေက ကိုယ့်ဆီ လာနေပါပြီ။ alert ထွက်ခဲ့တဲ့ band တိုင်းမှာ officer က radio နဲ့ ကြေညာရပါတယ်၊ 2182 kHz က အရင်ပါ။ သင်္ဘောနာမည်၊ MMSI နဲ့ alert မှားကြောင်း ပြောပြီး rescue centre ကိုပါ အကြောင်းကြားပါတယ်။ မှားတာကို ပြောရင် ဘာမှ မဖြစ်ပါဘူး၊ မပြောရင် သူတို့ တစ်ညလုံး ရှာနေပါမယ်။
+          CANCEL နှိပ်လိုက်လို့ alert ထပ်မပို့တော့ပါဘူး။ ဒါနဲ့ မပြီးသေးပါဘူး၊ တခြားသင်္ဘောတွေက ကိုယ့်ဆီ လာနေပါပြီ။ alert ထွက်ခဲ့တဲ့ band တိုင်းမှာ officer က radio နဲ့ ကြေညာရပါတယ်၊ 2182 kHz က အရင်ပါ။ သင်္ဘောနာမည်၊ MMSI နဲ့ alert မှားပို့မိတယ်လို့ ပြောပြီး rescue centre ကိုပါ အကြောင်းကြားပါတယ်။ မှားတာကို ပြောရင် ဘာမှ မဖြစ်ပါဘူး၊ မပြောရင် သူတို့ တစ်ညလုံး ရှာနေပါမယ်။
         `),
         screen: 'comms',
         sel: '#cm-dcxl',

@@ -115,7 +115,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
         `),
         text: pair(`
           Without any angle nobody knows when to inject, and the engine stops at once. So tell the bridge that the reserve is gone, and ask to stay clear of narrow water. Touch nothing at encoder B: it sits right beside A on the fore end, and one slip with a spanner there costs the engine.
-          angle လုံးဝ မသိရရင် ဘယ်အချိန် ဆီပန်းရမလဲ မသိတော့လို့ စက်ချက်ချင်း ရပ်ပါတယ်။ အပို မရှိတော့ကြောင်း bridge ကို ပြောပြီး ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ တောင်းဆိုပါ။ encoder B က စက်ရှေ့ဆုံးမှာ A ရဲ့ ဘေးကပ်ရပ်မှာ ရှိပါတယ်။ အဲဒီနားမှာ တစ်ခုခု ထိမိရင် စက်ရပ်သွားမှာမို့ B ကို လုံးဝ မထိပါနဲ့။
+          angle လုံးဝ မသိရရင် ဘယ်အချိန် ဆီပန်းရမလဲ မသိတော့လို့ စက်ချက်ချင်း ရပ်ပါတယ်။ အပို မရှိတော့ဘူးလို့ bridge ကို ပြောပြီး ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ တောင်းဆိုပါ။ encoder B က စက်ရှေ့ဆုံးမှာ A ရဲ့ ဘေးကပ်ရပ်မှာ ရှိပါတယ်။ အဲဒီနားမှာ တစ်ခုခု ထိမိရင် စက်ရပ်သွားမှာမို့ B ကို လုံးဝ မထိပါနဲ့။
         `),
         screen: 'ecs',
         sel: '[data-name="TSA-B"]',
@@ -192,7 +192,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
         `),
         text: pair(`
           The man who repaired ECU A had pulled the 24 V fuse of ECU B by mistake. It is back in, and one healthy ECU is enough. But the engine does not start by itself: the telegraph went to STOP, then came a new order. Before you pull any fuse in a control cabinet, read its number twice and tell the bridge.
-          ECU A ကို ပြင်ရင်း ECU B ရဲ့ 24 V fuse ကို မှားဖြုတ်မိခဲ့တာပါ၊ ပြန်တပ်ပြီးပါပြီ။ ECU တစ်ခု ကောင်းရုံနဲ့ လောက်ပါတယ်။ ဒါပေမယ့် စက်သူ့ဘာသာ မနှိုးလို့ telegraph ကို STOP ထားပြီး အမိန့်အသစ် ပေးရပါတယ်။ control cabinet ထဲက fuse ကို မဖြုတ်ခင် နံပါတ်ကို နှစ်ခါဖတ်ပြီး bridge ကို ပြောပါ။
+          ECU A ကို ပြင်ရင်း ECU B ရဲ့ 24 V fuse ကို မှားဖြုတ်မိခဲ့တာပါ၊ ပြန်တပ်ပြီးပါပြီ။ ECU တစ်ခု ကောင်းရုံနဲ့ လောက်ပါတယ်။ ဒါပေမယ့် စက်က သူ့ဘာသာ ပြန်မလည်လို့ telegraph ကို STOP ထားပြီး အမိန့်အသစ် ပေးရပါတယ်။ control cabinet ထဲက fuse ကို မဖြုတ်ခင် နံပါတ်ကို နှစ်ခါဖတ်ပြီး bridge ကို ပြောပါ။
         `),
         screen: 'operation',
         sel: '#op-blockings',

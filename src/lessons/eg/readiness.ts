@@ -25,7 +25,7 @@ export const READINESS: readonly Lesson[] = [
     faultId: 'egHeaterFail',
     title: pair(`
       No alarm when the emergency set is cold
-      Emergency စက်အေးတာ alarm မတက်ပါ
+      စက်အေးလည်း alarm မတက်ပါဘူး
     `),
     steps: [
       {
@@ -54,7 +54,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           Here it stands in its room; turn the picture and tap what you see. Lay a hand on the engine: it must be warm. Look at the tank, the battery voltage and the hydraulic charge, and whether the air flaps of the room open freely. An engine without air stops in minutes, however well it starts.
-          သူ့အခန်းထဲက စက်ပါ။ ပုံကို လှည့်ပြီး မြင်ရတာတွေကို နှိပ်ကြည့်ပါ။ အင်ဂျင်ကို လက်နဲ့ စမ်းပါ၊ နွေးနေရပါမယ်။ tank၊ battery ဗို့အားနဲ့ hydraulic charge ကို ကြည့်ပါ။ အခန်းရဲ့ လေဝင်တံခါးတွေ လွတ်လွတ် ပွင့်လား စမ်းပါ။ ဘယ်လောက်ကောင်းကောင်း နှိုးနှိုး လေမရရင် မိနစ်ပိုင်းနဲ့ ရပ်ပါတယ်။
+          သူ့အခန်းထဲက စက်ပါ။ ပုံကို လှည့်ပြီး မြင်ရတာတွေကို နှိပ်ကြည့်ပါ။ အင်ဂျင်ကို လက်နဲ့ စမ်းပါ၊ နွေးနေရပါမယ်။ tank၊ battery ဗို့အားနဲ့ hydraulic charge ကို ကြည့်ပါ။ အခန်းရဲ့ လေဝင်တံခါးတွေ လွတ်လွတ် ပွင့်လား စမ်းပါ။ စက်ကောင်းကောင်း နှိုးလို့ရလည်း လေမရရင် မိနစ်ပိုင်းနဲ့ ရပ်ပါတယ်။
         `),
         screen: 'eg',
         act: (_, room) => room.eg3dOpen?.("EM'CY GEN ENGINE"),
@@ -66,7 +66,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           After a blackout this set has 45 seconds to feed its board. A warm engine does it in twelve. A cold one turns slowly, smokes, misfires and drops its speed at the first motor, and in winter it may not fire at all. The heater has been renewed: watch the water climb back to 43 °C.
-          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေး၊ မီးခိုးထွက်ပြီး ပထမ motor စလည်တာနဲ့ အမြန်နှုန်း ကျပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ မနှိုးရတာ ဖြစ်နိုင်ပါတယ်။ heater လဲပြီးပါပြီ၊ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
+          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေး၊ မီးခိုးထွက်ပြီး ပထမ motor စလည်တာနဲ့ အမြန်နှုန်း ကျပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ နှိုးလို့ မရတာ ဖြစ်နိုင်ပါတယ်။ heater လဲပြီးပါပြီ၊ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
         `),
         screen: 'eg',
         sel: '#screen-eg [data-tv="eg-cfwt"]',
@@ -116,7 +116,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed MANUAL and HYDRAULIC START — 90° PULL. Oil at 300 bar turned the engine without a single volt. On board you pull the lever through 90° in one movement: whoever hesitates spends the charge, and the engine does not fire. Look at the accumulator now: 200 bar, too little for a second start.
-          MANUAL နဲ့ HYDRAULIC START — 90° PULL ကို နှိပ်ထားပါတယ်။ 300 bar ဆီက လျှပ်စစ်လုံးဝမပါဘဲ အင်ဂျင်ကို လှည့်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ lever ကို 90° တစ်ချက်တည်း ဆွဲပါ။ တစ်ဝက်တစ်ပျက် ဆွဲရင် charge ကုန်ပြီး မနှိုးရပါဘူး။ အခု accumulator မှာ 200 bar ပဲ ကျန်လို့ နောက်တစ်ခါ နှိုးဖို့ မလောက်တော့ပါဘူး။
+          MANUAL နဲ့ HYDRAULIC START — 90° PULL ကို နှိပ်ထားပါတယ်။ 300 bar ဆီက လျှပ်စစ်လုံးဝမပါဘဲ အင်ဂျင်ကို လှည့်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ lever ကို 90° တစ်ချက်တည်း ဆွဲပါ။ တစ်ဝက်တစ်ပျက် ဆွဲရင် charge ကုန်ပြီး နှိုးလို့ မရတော့ပါဘူး။ အခု accumulator မှာ 200 bar ပဲ ကျန်လို့ နောက်တစ်ခါ နှိုးဖို့ မလောက်တော့ပါဘူး။
         `),
         screen: 'eg',
         sel: '#eg-hydstart',
@@ -135,7 +135,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           The engine has been stopped and cools down, and somebody has worked the hand pump: 170 strokes, back to 300 bar. Nobody likes this part, so it is the one that is forgotten. With flat batteries and an empty accumulator the next blackout finds an engine with fuel, air and nothing to turn it.
-          စက်ကို STOP လုပ်ထားလို့ အအေးခံနေပါတယ်။ hand pump ကို 170 ချက် ဖိပြီး 300 bar အထိ ပြန်ဖြည့်ထားပါတယ်။ ပင်ပန်းလို့ လူအများ မေ့ကျန်တဲ့အလုပ်ပါ။ battery ရော accumulator ပါ အားမရှိရင် blackout ဖြစ်တဲ့အခါ စက်ကို လှည့်ပေးစရာ မရှိတော့ပါဘူး။
+          စက်ကို STOP လုပ်ထားလို့ အအေးခံနေပါတယ်။ hand pump ကို အချက် 170 ဖိပြီး 300 bar အထိ ပြန်ဖြည့်ထားပါတယ်။ ပင်ပန်းလို့ လူအများ မေ့ကျန်တဲ့အလုပ်ပါ။ battery ရော accumulator ပါ အားမရှိရင် blackout ဖြစ်တဲ့အခါ စက်ကို လှည့်ပေးစရာ မရှိတော့ပါဘူး။
         `),
         screen: 'eg',
         sel: '#eg-pump',
@@ -203,7 +203,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           The generators burn heavy fuel, and its pumps and heaters are fed from the dead 440 V board. So we have pressed MGO and started GE MGO PUMP, which the emergency board feeds. Gas oil needs no heat. If that board is dead too, GE EM'CY MGO PUMP runs on compressed air alone.
-          generator တွေက HFO သုံးပြီး HFO ရဲ့ pump နဲ့ heater တွေက ဓာတ်အားမရှိတဲ့ 440 V board မှာ ရှိပါတယ်။ ဒါကြောင့် MGO ကို နှိပ်ပြီး emergency switchboard က GE MGO PUMP ကို START လုပ်ထားပါတယ်။ gas oil က အပူမလိုပါဘူး။ အဲဒီ board ပါ ဓာတ်အား မရရင် လေနဲ့ပဲ လည်တဲ့ GE EM'CY MGO PUMP ရှိပါတယ်။
+          generator တွေက HFO သုံးပြီး HFO ရဲ့ pump နဲ့ heater တွေက ဓာတ်အားမရှိတဲ့ 440 V board မှာ ရှိပါတယ်။ ဒါကြောင့် MGO ကို နှိပ်ပြီး emergency switchboard ပေါ်က GE MGO PUMP ကို START လုပ်ထားပါတယ်။ gas oil က အပူမလိုပါဘူး။ အဲဒီ board ပါ ဓာတ်အား မရရင် လေနဲ့ပဲ လည်တဲ့ GE EM'CY MGO PUMP ရှိပါတယ်။
         `),
         screen: 'power',
         sel: '#gefo-mgopump',

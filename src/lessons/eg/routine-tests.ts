@@ -14,7 +14,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
     faultId: 'egStartFail',
     title: pair(`
       Dark, and the emergency set fails
-      Emergency generator မနှိုးရရင်
+      Emergency generator နှိုးမရရင်
     `),
     steps: [
       {
@@ -59,7 +59,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       {
         title: pair(`
           A dead bus needs no synchroscope
-          ဓာတ်အားမရှိရင် မညှိရပါဘူး
+          ဓာတ်အားမရှိရင် ညှိစရာမလိုပါဘူး
         `),
         text: pair(`
           We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. Then bring the consumers back by their importance. Keep the starter batteries as carefully as the engine.
@@ -197,7 +197,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed STOP. The engine turns for another minute without load, so that it cools evenly, and goes back to STANDBY. The bus tie was closed all the time, so no lamp on the emergency board has flickered. This run proves the engine. It does not prove the breaker: that comes next.
-          STOP နှိပ်ထားပါတယ်။ အပူညီညီ ကျအောင် စက်က ဝန်မပါဘဲ တစ်မိနစ် ဆက်လည်ပြီး STANDBY ပြန်ဖြစ်ပါတယ်။ bus tie က တစ်ချိန်လုံး CLOSE မို့ emergency switchboard က light တစ်လုံးမှ မမှိတ်ပါဘူး။ အခုက စက်ကောင်းတာပဲ သိရပါသေးတယ်။ breaker ကောင်းမကောင်းကို နောက်တစ်ဆင့်မှာ စမ်းပါမယ်။
+          STOP နှိပ်ထားပါတယ်။ အပူညီညီ ကျအောင် စက်က ဝန်မပါဘဲ တစ်မိနစ် ဆက်လည်ပြီး STANDBY ပြန်ဖြစ်ပါတယ်။ bus tie က တစ်ချိန်လုံး CLOSE မို့ emergency switchboard က light တစ်လုံးမှ မမှိန်ပါဘူး။ အခုက စက်ကောင်းတာပဲ သိရပါသေးတယ်။ breaker ကောင်းမကောင်းကို နောက်တစ်ဆင့်မှာ စမ်းပါမယ်။
         `),
         screen: 'eg',
         sel: '#eg-stop',

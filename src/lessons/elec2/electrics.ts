@@ -174,7 +174,7 @@ export const ELECTRICS: readonly Lesson[] = [
         `),
         text: pair(`
           The lever of the bridge still stood at 0 rpm while the engine makes 84. Taken over like that, the engine would stop in the middle of the sea. So MATCH LEVER brought it to the order, and HANDLE MATCH lights as soon as both are within 3 rpm. The alarm only says that nobody has taken the control for five seconds.
-          main engine က 84 rpm နဲ့ လည်နေပေမယ့် bridge ရဲ့ lever က 0 မှာပဲ ရှိခဲ့ပါတယ်။ ဒီအတိုင်း လွှဲရင် ပင်လယ်ထဲမှာ စက်ရပ်သွားပါမယ်။ ဒါကြောင့် MATCH LEVER နဲ့ order အတိုင်း ညှိထားပါတယ်။ 3 rpm အတွင်း ကိုက်ရင် HANDLE MATCH လင်းပါတယ်။ ငါးစက္ကန့် ဘယ်သူမှ လက်မခံသေးလို့ alarm တက်တာ ဖြစ်ပါတယ်။
+          main engine က 84 rpm နဲ့ လည်နေပေမယ့် bridge ရဲ့ lever က 0 မှာပဲ ရှိခဲ့ပါတယ်။ ဒီအတိုင်း လွှဲရင် ပင်လယ်ထဲမှာ စက်ရပ်သွားပါမယ်။ ဒါကြောင့် MATCH LEVER နဲ့ order အတိုင်း ညှိထားပါတယ်။ 3 rpm အတွင်း ကိုက်ရင် HANDLE MATCH လင်းပါတယ်။ ငါးစက္ကန့် ဘယ်သူမှ လက်မခံသေးလို့ alarm တက်တာပါ။
         `),
         screen: 'elec2',
         sel: '#el-match',

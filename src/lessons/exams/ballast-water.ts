@@ -33,7 +33,7 @@ export const BALLAST_WATER: readonly Exam[] = [
       End with STOP: the lamps burn at full power for ten seconds more, then the filter rinses itself once again.
       အဆုံးမှာ STOP ကို နှိပ်ပါ။ lamp တွေ ဆယ်စက္ကန့် အားပြည့် လင်းပြီးမှ filter က နောက်ဆုံးတစ်ကြိမ် ဆေးပါတယ်။
       You may let time run faster while the lamps warm up. On the exam's clock these 90 seconds count like all others.
-      lamp တွေ နွေးလာတာကို စောင့်တုန်း အချိန်ကို မြန်မြန် ကျော်လို့ ရပါတယ်။ ဒါပေမယ့် အဲဒီ 90 စက္ကန့်ကို စာမေးပွဲအချိန်ထဲ ထည့်တွက်ပါတယ်။
+      lamp တွေ နွေးလာတာကို စောင့်တုန်း အချိန်ကို မြန်မြန် ကျော်လို့ ရပါတယ်။ ဒါပေမယ့် အဲဒီ စက္ကန့် 90 ကို စာမေးပွဲအချိန်ထဲ ထည့်တွက်ပါတယ်။
     `),
     timeLimitSimSec: 1800,
     par: 960,

@@ -272,7 +272,7 @@ export const ENGINE_AIR: readonly Exam[] = [
         points: 20,
         text: pair(`
           Starting-air header allowed to fall to the ECS start blocking
-          စက်နှိုးလေကို ECS ပိတ်ဆို့ချက်အထိ ကျခဲ့ပါတယ်
+          စက်နှိုးလေက ECS ပိတ်ဆို့ချက်အထိ ကျခဲ့ပါတယ်
         `),
         trigger: ({ air }) => air.startAirPressure < 12,
       },

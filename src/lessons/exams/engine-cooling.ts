@@ -243,7 +243,7 @@ export const ENGINE_COOLING: readonly Exam[] = [
         id: 'c1',
         text: pair(`
           Changed to the HIGH sea chest for shallow, silty water
-          ရွှံ့များတဲ့ ရေတိမ်မှာ HIGH sea chest ကို ပြောင်းပါ
+          ရွှံ့များတဲ့ ရေတိမ်မှာ HIGH sea chest ဘက်ကို ပြောင်းပါ
         `),
         check: ({ cool }) => cool.highSeaChest && !cool.lowSeaChest,
       },
@@ -335,7 +335,7 @@ export const ENGINE_COOLING: readonly Exam[] = [
         points: 20,
         text: pair(`
           L.T central supply held above 55 °C — the whole loop was cooked
-          L.T ရေကို 55 °C ကျော်မှာ ကြာကြာ ထားခဲ့ပါတယ် — စက်အားလုံး ပူခဲ့ပါတယ်
+          L.T ရေကို 55 °C ကျော်တဲ့အထိ ကြာကြာ ထားခဲ့ပါတယ် — စက်အားလုံး ပူခဲ့ပါတယ်
         `),
         trigger: ({ cool }, run) => run.held('cp4', cool.ltTemp > 55, 90),
       },

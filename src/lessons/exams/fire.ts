@@ -189,7 +189,7 @@ export const FIRE: readonly Exam[] = [
         after: 'valves',
         text: pair(`
           Give the generators their fuel, with the board live
-          board ဓာတ်အားရှိလျက် generator တွေကို ဆီပေးပါ
+          board ဓာတ်အားရှိနေတုန်း generator တွေကို ဆီပေးပါ
         `),
         check: ({ fo, plant }) => fo.servSuction && plant.busLive,
       },

@@ -129,7 +129,7 @@ export const FUEL_OIL: readonly Exam[] = [
         POWER has the fuel line of the generators, FUEL OIL that of the main engine.
         generator တွေရဲ့ ဆီလိုင်းက POWER မှာ၊ main engine ရဲ့ ဆီလိုင်းက FUEL OIL မှာ ရှိပါတယ်။
         Work from the tank to the engine: quick-closing valve, tank selection OE403, GE MGO PUMP, and the change-over unit OE021 last.
-        tank ကနေ စက်အထိ အစဉ်လိုက် လုပ်ပါ: quick-closing valve၊ tank ရွေးတဲ့ OE403၊ GE MGO PUMP၊ နောက်ဆုံးမှ OE021 ကို ပြောင်းပါ။
+        tank ကနေ စက်အထိ အစဉ်လိုက် လုပ်ပါ: quick-closing valve၊ tank ရွေးတဲ့ OE403၊ GE MGO PUMP၊ နောက်ဆုံးမှ OE021 နဲ့ ဆီပြောင်းပါ။
         A generator without fuel stops within minutes. A dark ship costs half the points.
         ဆီပြတ်ရင် generator က မိနစ်ပိုင်းအတွင်း ရပ်ပါတယ်။ blackout ဖြစ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
         The exam ends when the generators have run well on gas oil for three minutes.

@@ -169,7 +169,7 @@ export const GENERATORS: readonly Exam[] = [
       Lower STOP first: the PMS always keeps ten per cent between the two.
       PMS က နှစ်ခုကြား အမြဲ 10 % ခြားထားလို့ STOP ကို အရင်လျှော့ပါ။
       Above 106 % the reefers are shed, above 125 % the last set trips. Both cost points, so start nothing big.
-      106 % ကျော်ရင် reefer တွေ ပြုတ်ပြီး 125 % ကျော်ရင် နောက်ဆုံးစက် trip ဖြစ်ပါတယ်။ အမှတ်ဖြုတ်ခံရမှာမို့ motor ကြီးတွေ မနှိုးပါနဲ့။
+      106 % ကျော်ရင် reefer တွေ ပြုတ်ပြီး 125 % ကျော်ရင် နောက်ဆုံးစက် trip ဖြစ်ပါတယ်။ အမှတ်ဖြုတ်ခံရမှာမို့ motor ကြီးတွေ START မလုပ်ပါနဲ့။
       You may also start a set by hand. A breaker closed out of step costs more than anything else you do to the board.
       စက်ကို လက်နဲ့လည်း နှိုးလို့ ရပါတယ်။ bus နဲ့ မကိုက်ဘဲ CLOSE လုပ်ရင် အမှတ်များများ ဖြုတ်ခံရပါမယ်။
       The exam ends when two sets share the load below 70 %, with the PMS on AUTO and the reefers fed.
@@ -226,7 +226,7 @@ export const GENERATORS: readonly Exam[] = [
         after: 'm4',
         text: pair(`
           Bring the load below 70 % of the connected sets
-          ဝန်ကို bus ပေါ်က စက်တွေရဲ့ 70 % အောက် ချပါ
+          ဝန်ကို bus ပေါ်က စက်တွေ နိုင်တာရဲ့ 70 % အောက် ချပါ
         `),
         check: ({ plant }) => plant.capacity > 0 && plant.totalLoad / plant.capacity < 0.7,
       },

@@ -21,7 +21,7 @@ export const INCINERATOR: readonly Exam[] = [
       MD1 burns waste oil and solid waste. MD3 is for test and maintenance, never for real waste.
       MD1 က waste oil ရော အမှိုက်ပါ ရှို့ပါတယ်။ MD3 က စမ်းဖို့နဲ့ ပြင်ဖို့ပါ၊ တကယ့်အမှိုက် မရှို့ပါနဲ့။
       The purge takes 60 seconds and cannot be shortened. START pressed again and again costs points.
-      purge က 60 စက္ကန့် ကြာပါတယ်၊ လျှော့လို့ မရပါဘူး။ START ကို ထပ်ခါထပ်ခါ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
+      purge က စက္ကန့် 60 ကြာပါတယ်၊ လျှော့လို့ မရပါဘူး။ START ကို ထပ်ခါထပ်ခါ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       Feed waste oil from 600 °C in the primary chamber, not before: it quenches the flame and trips the plant.
       primary chamber 600 °C ရောက်မှ waste oil ထည့်ပါ။ စောထည့်ရင် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်။
       The ash door opens only below 100 °C, the feeding door only when the plant has stopped. Leave both alone.

@@ -24,7 +24,7 @@ export const MANOEUVRING: readonly Exam[] = [
       OPERATION has everything you need. Start blockings names what is still in the way.
       လိုတာအားလုံး OPERATION မှာ ရှိပါတယ်။ ဘာကျန်သေးလဲ Start blockings မှာ ဖတ်ပါ။
       Order no speed before the last blocking is gone. A refused order stands, and the engine starts by itself as soon as nothing holds it: that costs points.
-      ပိတ်ဆို့ချက် အားလုံး မရှင်းခင် telegraph ကို မတင်ပါနဲ့။ လက်မခံတဲ့ အမိန့်က ကျန်နေပြီး နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ စက်သူ့ဘာသာ နှိုးလာပါမယ်။ အဲဒါဆို အမှတ်ဖြုတ်ခံရပါမယ်။
+      ပိတ်ဆို့ချက် အားလုံး မရှင်းခင် telegraph ကို မတင်ပါနဲ့။ လက်မခံတဲ့ အမိန့်က ကျန်နေပြီး နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ စက်က သူ့ဘာသာ လည်လာပါမယ်။ အဲဒါဆို အမှတ်ဖြုတ်ခံရပါမယ်။
       The engine has not turned for hours, so water or oil may lie on a piston. Turn it slowly first; on a real ship with all indicator cocks open.
       နာရီချီ ရပ်ထားလို့ piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ ရှိနေနိုင်ပါတယ်။ slow turn အရင်လုပ်ပါ၊ တကယ့်သင်္ဘောမှာဆို indicator cock အားလုံး ဖွင့်ထားပါ။
       The exam ends when the engine runs ahead on fuel.

@@ -145,7 +145,7 @@ export const PURIFIERS: readonly Exam[] = [
     `),
     brief: pair(`
       On the next watch we enter an emission control area, and the boosters still burn high-sulphur fuel. LSHFO SERV(P) has not been used on this voyage and holds 22 %. The purifier that should fill it runs cold, at 74 °C, and draws from the wrong tank. Fill the tank a little, then burn from it.
-      နောက် watch မှာ emission control area ထဲ ဝင်ပါမယ်၊ booster တွေက high-sulphur ဆီ သုံးနေတုန်းပါ။ LSHFO SERV(P) ကို ဒီခရီးမှာ မသုံးရသေးဘဲ 22 % ပဲ ရှိပါတယ်။ ဖြည့်ပေးရမယ့် purifier က 74 °C နဲ့ အေးနေပြီး tank မှားကနေ စုပ်နေပါတယ်။ အဲဒီ tank ကို နည်းနည်းဖြည့်ပြီးမှ သုံးပါ။
+      နောက် watch မှာ emission control area ထဲ ဝင်ပါမယ်၊ booster တွေက high-sulphur ဆီ သုံးနေတုန်းပါ။ LSHFO SERV(P) ကို ဒီခရီးမှာ မသုံးရသေးဘဲ 22 % ပဲ ရှိပါတယ်။ ဖြည့်ပေးရမယ့် purifier က 74 °C နဲ့ အေးနေပြီး tank အမှားကနေ စုပ်နေပါတယ်။ အဲဒီ tank ကို နည်းနည်းဖြည့်ပြီးမှ သုံးပါ။
     `),
     rules: pairs(`
       A purifier wants 95 to 100 °C. Four minutes below 85 °C cost points, so begin with the heater.
@@ -153,11 +153,11 @@ export const PURIFIERS: readonly Exam[] = [
       The settling tank that you choose decides which service tank is filled.
       ရွေးထားတဲ့ settling tank အလိုက် သူ့ service tank ကို ဖြည့်ပါတယ်။
       First 23.5 % in the tank, then the engines. Three machines fill faster than one.
-      tank ကို 23.5 % အထိ အရင်ဖြည့်ပါ၊ ပြီးမှ စက်တွေကို ပြောင်းပါ။ purifier သုံးလုံးက တစ်လုံးထက် ပိုမြန်ပါတယ်။
+      tank ကို 23.5 % အထိ အရင်ဖြည့်ပါ၊ ပြီးမှ စက်တွေကို LSHFO ဘက် ပြောင်းပါ။ purifier သုံးလုံးက တစ်လုံးထက် ပိုမြန်ပါတယ်။
       If the pumps lose their suction, everything stops. That costs most.
       pump တွေ ဆီမစုပ်နိုင်ရင် စက်အားလုံး ရပ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
       Leave the purifier on the fuel that the boosters burn. The exam takes some ten minutes; use 10×.
-      purifier ကို booster သုံးနေတဲ့ဆီမှာ ထားခဲ့ပါ။ ဆယ်မိနစ်လောက် ကြာလို့ 10× သုံးပါ။
+      purifier ကို booster သုံးနေတဲ့ဆီဘက်မှာ ထားခဲ့ပါ။ ဆယ်မိနစ်လောက် ကြာလို့ 10× သုံးပါ။
     `),
     timeLimitSimSec: 1800,
     par: 780,
@@ -229,7 +229,7 @@ export const PURIFIERS: readonly Exam[] = [
         id: 'z7',
         text: pair(`
           Leave the purifier on the fuel in use
-          purifier ကို သုံးနေတဲ့ဆီမှာ ထားပါ
+          purifier ကို သုံးနေတဲ့ဆီဘက်မှာ ထားပါ
         `),
         after: 'z5',
         check: feedsTankInUse,
@@ -276,7 +276,7 @@ export const PURIFIERS: readonly Exam[] = [
         id: 'zp5',
         text: pair(`
           Left the purifier on the other fuel
-          purifier ကို တခြားဆီမှာ ထားခဲ့ပါတယ်
+          purifier ကို တခြားဆီဘက်မှာ ထားခဲ့ပါတယ်
         `),
         points: 20,
         atEnd: true,

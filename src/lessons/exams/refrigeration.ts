@@ -27,7 +27,7 @@ export const REFRIGERATION: readonly Exam[] = [
       One compressor runs, the other stands by. Both together starve each other of oil.
       compressor တစ်လုံး မောင်းပြီး တစ်လုံးက standby ပါ။ နှစ်လုံးလုံး မောင်းရင် ဆီမလောက်ပါဘူး။
       A compressor that you stop by hand stays locked for 20 minutes.
-      လက်နဲ့ ရပ်လိုက်တဲ့ compressor က မိနစ် 20 ပြန်မလည်ပါဘူး။
+      လက်နဲ့ ရပ်လိုက်တဲ့ compressor က မိနစ် 20 မပြည့်ခင် ပြန်မလည်ပါဘူး။
       Meat and fish belong at −18 °C. Never move a set point to silence an alarm.
       အသားနဲ့ ငါးကို −18 °C မှာ ထားရပါတယ်။ alarm ပျောက်အောင် setpoint မပြောင်းပါနဲ့။
       The exam ends when both rooms have come down to −16 °C.
@@ -163,7 +163,7 @@ export const REFRIGERATION: readonly Exam[] = [
         id: 'op6',
         text: pair(`
           Left food above −8 °C for four minutes
-          စားစရာကို −8 °C ထက် နွေးတဲ့ထဲ လေးမိနစ် ထားခဲ့ပါတယ်
+          စားစရာကို −8 °C ထက် နွေးတဲ့အခန်းထဲ လေးမိနစ် ထားခဲ့ပါတယ်
         `),
         points: 20,
         trigger: ({ prov }, run) => run.held('op6', prov.rooms[0].temp > -8 || prov.rooms[1].temp > -8, 240),
@@ -257,7 +257,7 @@ export const REFRIGERATION: readonly Exam[] = [
         points: 15,
         text: pair(`
           Let it trip on high pressure again
-          ဖိအားနဲ့ ထပ် trip ဖြစ်ခဲ့ပါတယ်
+          ဖိအားမြင့်လို့ ထပ် trip ဖြစ်ခဲ့ပါတယ်
         `),
         trigger: (_, run) => run.hit(/H\.P\. TRIP/),
       },

@@ -23,7 +23,7 @@ export const SCRUBBER: readonly Exam[] = [
     rules: [
       ...pairs(`
         Set the area first: until then the alarm waits for 21.7 instead of 4.3.
-        area ကို အရင်ပြောင်းပါ။ မပြောင်းမချင်း alarm က 4.3 မဟုတ်ဘဲ 21.7 မှာမှ တက်ပါမယ်။
+        area ကို SECA အရင်ထားပါ။ မပြောင်းမချင်း alarm က 4.3 မဟုတ်ဘဲ 21.7 မှာမှ တက်ပါမယ်။
         Nothing is wrong with the stopped pumps. Run all four until the ratio is good.
         ရပ်ထားတဲ့ pump တွေ မပျက်ပါဘူး။ ratio ကောင်းတဲ့အထိ လေးလုံးလုံး မောင်းပါ။
         Water is what cleans: raise its set point to 3.0 barg as well.
@@ -168,7 +168,7 @@ export const SCRUBBER: readonly Exam[] = [
         More water only thins the dirt. It does not make the discharge legal.
         ရေတိုးရင် အညစ်အကြေး ကျဲသွားရုံပါ။ ထုတ်ခွင့် မရပါဘူး။
         On heavy fuel the exhaust must be washed. Twenty seconds without it cost 40 points, so think of the order.
-        HFO နဲ့ဆို exhaust gas ကို ဆေးရပါမယ်။ မဆေးဘဲ စက္ကန့် 20 ကြာရင် 40 မှတ် ဖြုတ်ခံရလို့ အစဉ်ကို စဉ်းစားပါ။
+        HFO နဲ့ဆို exhaust gas ကို ဆေးရပါမယ်။ မဆေးဘဲ စက္ကန့် 20 ကြာရင် အမှတ် 40 ဖြုတ်ခံရလို့ အစဉ်ကို စဉ်းစားပါ။
         The engine keeps its speed, and its fuel its pressure.
         စက်အမြန်နှုန်းရော ဆီဖိအားပါ မကျရပါဘူး။
         The exam ends when the scrubber stands still and its outlet is clean, about a minute after STOP.

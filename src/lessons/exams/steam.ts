@@ -23,7 +23,7 @@ export const STEAM: readonly Exam[] = [
         A lockout is reset by hand, and once is enough. Pressing START against it again and again costs points.
         lockout ကို ကိုယ်တိုင် တစ်ကြိမ်ပဲ RESET လုပ်ပါ။ lockout ရှိနေတုန်း START ကို ထပ်ခါထပ်ခါ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         The purge takes 30 seconds, and nobody can shorten it.
-        purge က 30 စက္ကန့် ကြာပါတယ်၊ ဘယ်လိုမှ မြန်အောင် လုပ်လို့ မရပါဘူး။
+        purge က စက္ကန့် 30 ကြာပါတယ်၊ ဘယ်လိုမှ မြန်အောင် လုပ်လို့ မရပါဘူး။
         Keep water in the boiler: −180 mm costs 25 points.
         boiler ရေကို ထိန်းပါ။ −180 mm ရောက်ရင် 25 မှတ် ဖြုတ်ခံရပါမယ်။
         Never put water on hot dry tubes. That costs most.
@@ -133,7 +133,7 @@ export const STEAM: readonly Exam[] = [
       A pump alone is not enough: the level control must let the water through, and the tank behind the pump must not run dry.
       pump လည်ရုံနဲ့ မလောက်ပါဘူး။ level control က ရေဝင်ခွင့် ပေးရပါမယ်၊ pump စုပ်တဲ့ tank လည်း ရေမခန်းရပါဘူး။
       At −180 mm you lose 30 points, and 20 more if the burner locks out.
-      −180 mm ရောက်ရင် 30 မှတ် ဖြုတ်ခံရပါမယ်၊ burner lockout ပါ ဖြစ်ရင် 20 ထပ်ဖြုတ်ပါမယ်။
+      −180 mm ရောက်ရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ burner lockout ပါ ဖြစ်ရင် 20 ထပ်ဖြုတ်ပါမယ်။
       The level climbs slowly. The exam ends when it has come up by 5 mm; use 10×.
       level က ဖြည်းဖြည်း တက်ပါတယ်။ 5 mm တက်လာရင် စာမေးပွဲ ပြီးပါတယ်၊ 10× သုံးပါ။
     `),
@@ -215,13 +215,13 @@ export const STEAM: readonly Exam[] = [
     `),
     brief: pair(`
       We are at sea at full speed. Somebody shut SG601, the suction of the circulating pumps, so the tubes in the exhaust ran dry, and the soot on them burns. The metal stands at 520 °C and climbs; above 600 °C the tubes are damaged for good. Put the fire out, and bring water back without cracking a tube.
-      ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေပါတယ်။ တစ်ယောက်ယောက်က circulating pump တွေရဲ့ suction valve SG601 ကို ပိတ်ထားမိလို့ exhaust ထဲက tube တွေ ရေခန်းပြီး ကျပ်ခိုး မီးလောင်နေပါတယ်။ tube က 520 °C ရှိပြီး ဆက်တက်နေပါတယ်၊ 600 °C ကျော်ရင် လုံးဝ ပျက်ပါတယ်။ မီးငြိမ်းပါ၊ ပြီးမှ tube မအက်အောင် ရေပြန်သွင်းပါ။
+      ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေပါတယ်။ တစ်ယောက်ယောက်က circulating pump တွေရဲ့ suction valve SG601 ကို ပိတ်ထားမိလို့ exhaust ထဲက tube တွေ ရေခန်းပြီး ကျပ်ခိုး မီးလောင်နေပါတယ်။ tube က 520 °C ရှိပြီး ဆက်တက်နေပါတယ်၊ 600 °C ကျော်ရင် လုံးဝ ပျက်ပါတယ်။ မီးကို ငြိမ်းသတ်ပါ၊ ပြီးမှ tube မအက်အောင် ရေပြန်သွင်းပါ။
     `),
     rules: pairs(`
       This fire lives on the exhaust of the main engine. In open water the bridge allows a stop.
       ဒီမီးက main engine ရဲ့ exhaust gas နဲ့ လောင်နေတာပါ။ ပင်လယ်ပြင်မှာမို့ bridge က စက်ရပ်ခွင့် ပေးပါတယ်။
       Water on tubes above 150 °C cracks them. That costs 40 points.
-      150 °C ကျော်တဲ့ tube ထဲ ရေဝင်ရင် အက်ပါတယ်။ 40 မှတ် ဖြုတ်ခံရပါမယ်။
+      150 °C ကျော်တဲ့ tube ထဲ ရေဝင်ရင် အက်ပါတယ်။ အမှတ် 40 ဖြုတ်ခံရပါမယ်။
       Without an open suction no pump brings water.
       suction valve မဖွင့်ရင် ဘယ် pump နဲ့မှ ရေမရပါဘူး။
       The tubes need minutes to cool. Use 10× or 60× while you wait, and read the metal temperature.
@@ -253,7 +253,7 @@ export const STEAM: readonly Exam[] = [
         id: 'out',
         text: pair(`
           Put the soot fire out
-          ကျပ်ခိုးမီးကို ငြိမ်းပါ
+          ကျပ်ခိုးမီးကို ငြိမ်းသတ်ပါ
         `),
         check: ({ boiler }) => !boiler.sootFire,
       },

@@ -98,7 +98,7 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
         points: 40,
         text: pair(`
           Lost the steering
-          ပဲ့ကိုင်လို့ မရဖြစ်ခဲ့ပါတယ်
+          ပဲ့ကိုင်လို့ မရခဲ့ပါဘူး
         `),
         trigger: (_, run) => run.hit(/Rudder frozen|EMERGENCY-11/),
       },

@@ -14,11 +14,11 @@ export const FIRE_PANEL: readonly Lesson[] = [
       {
         title: pair(`
           120 seconds to go and look
-          သွားကြည့်ဖို့ 120 စက္ကန့်
+          သွားကြည့်ဖို့ စက္ကန့် 120
         `),
         text: pair(`
           The display says FIRE, zone 11, L2-14, Purifier room. Read the place aloud and send somebody at once, with a radio and an extinguisher. You have 120 seconds; then the alarm sounds through the whole ship by itself. DANGER — he feels the door first: a hot one stays shut, and nobody goes in alone.
-          display မှာ FIRE၊ zone 11၊ L2-14၊ Purifier room လို့ ပြနေပါပြီ။ နေရာကို အသံထွက် ဖတ်ပြီး လူတစ်ယောက်ကို radio နဲ့ မီးသတ်ဘူး ပေးပြီး ချက်ချင်း လွှတ်ပါ။ 120 စက္ကန့် ရပါတယ်၊ ပြည့်ရင် တစ်သင်္ဘောလုံး alarm မြည်ပါမယ်။ အန္တရာယ် — တံခါးကို လက်နဲ့ အရင်စမ်းပါ၊ ပူနေရင် မဖွင့်ပါနဲ့။ တစ်ယောက်တည်း မဝင်ပါနဲ့။
+          display မှာ FIRE၊ zone 11၊ L2-14၊ Purifier room လို့ ပြနေပါပြီ။ နေရာကို အသံထွက် ဖတ်ပြီး လူတစ်ယောက်ကို radio နဲ့ မီးသတ်ဘူး ပေးပြီး ချက်ချင်း လွှတ်ပါ။ စက္ကန့် 120 ရပါတယ်၊ ပြည့်ရင် တစ်သင်္ဘောလုံး alarm မြည်ပါမယ်။ အန္တရာယ် — တံခါးကို လက်နဲ့ အရင်စမ်းပါ၊ ပူနေရင် မဖွင့်ပါနဲ့။ တစ်ယောက်တည်း မဝင်ပါနဲ့။
         `),
         screen: 'fire',
         sel: '#fr-display',
@@ -38,7 +38,7 @@ export const FIRE_PANEL: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed MUTE and RESET, and RESET is refused: L2-14 still sees smoke. That is the panel's honesty, not its fault. And mind what MUTE does: it stops the sound and the 120 seconds as well. From now on nobody else on board learns of this fire unless you tell them.
-          MUTE နဲ့ RESET ကို နှိပ်ကြည့်ပါပြီ။ L2-14 က မီးခိုး မြင်နေသေးလို့ RESET ကို လက်မခံပါဘူး၊ panel မပျက်ပါဘူး။ MUTE က အသံတင်မကဘဲ 120 စက္ကန့် ရေတွက်တာကိုပါ ရပ်လိုက်ပါတယ်။ အခုကစပြီး ကိုယ်က မပြောရင် မီးလောင်တာကို ဘယ်သူမှ မသိပါဘူး။
+          MUTE နဲ့ RESET ကို နှိပ်ကြည့်ပြီးပါပြီ။ L2-14 က မီးခိုး မြင်နေသေးလို့ RESET ကို လက်မခံပါဘူး၊ panel မပျက်ပါဘူး။ MUTE က အသံတင်မကဘဲ စက္ကန့် 120 ရေတွက်တာကိုပါ ရပ်လိုက်ပါတယ်။ အခုကစပြီး ကိုယ်က မပြောရင် မီးလောင်တာကို ဘယ်သူမှ မသိပါဘူး။
         `),
         screen: 'fire',
         sel: '#fr-reset',

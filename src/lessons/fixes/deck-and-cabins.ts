@@ -16,7 +16,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   deckMotorOT: pair(`
     Recognise it: DECK-M1-DRV alarms as with a failed converter, but here the motor temperature climbs past 130 °C although the drum stands still. Fix: band brake on, ■ STOP, converter off. Then see that the fan turns and that the brake resistor can breathe, and let all cool for some minutes before the next try.
-    မှတ်မိနည်း — converter ပျက်သလို DECK-M1-DRV alarm တက်ပေမယ့် drum ရပ်နေလျက် motor အပူချိန်က 130 °C ကျော် တက်လာပါတယ်။ ပြင်နည်း — band brake ဖမ်း၊ ■ STOP နှိပ်ပြီး converter ကို OFF လုပ်ပါ။ fan လည်လား၊ brake resistor လေရလား ကြည့်ပါ။ ထပ်မစမ်းခင် မိနစ်အနည်းငယ် အအေးခံပါ။
+    မှတ်မိနည်း — converter ပျက်သလို DECK-M1-DRV alarm တက်ပေမယ့် drum ရပ်နေတုန်း motor အပူချိန်က 130 °C ကျော် တက်လာပါတယ်။ ပြင်နည်း — band brake ဖမ်း၊ ■ STOP နှိပ်ပြီး converter ကို OFF လုပ်ပါ။ fan လည်လား၊ brake resistor လေရလား ကြည့်ပါ။ ထပ်မစမ်းခင် မိနစ်အနည်းငယ် အအေးခံပါ။
   `),
   deckSpeedWire: pair(`
     Recognise it: DECK-M1-DRV alarms, and the panel says SPEED-REFERENCE WIRE BREAK. Converter and motor are healthy and cool, but every order is blocked. Fix: put the line on the band brake and press ■ STOP. The cable from the lever to the converter is broken: look at its plugs and where it bends on deck.
@@ -56,7 +56,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   thrSealLeak: pair(`
     Recognise it: the head tank loses nearly a litre a second and alarms after a minute, and there is an oil film on the water at the bow. Fix: finish the manoeuvre and stop the thruster. Once the tank is empty, sea water goes through the shaft seal into the gears. Oil in the sea is reported at once; the seal needs a diver or the dock.
-    မှတ်မိနည်း — head tank က တစ်စက္ကန့်မှာ တစ်လီတာနီးပါး ကျပြီး တစ်မိနစ်ကြာရင် alarm တက်ပါတယ်။ ဦးပိုင်းက ရေပေါ်မှာ ဆီလွှာ တွေ့ရပါတယ်။ ပြင်နည်း — ကမ်းကပ်ပြီးတာနဲ့ thruster ကို ရပ်ပါ။ tank ခန်းရင် shaft seal ကနေ ပင်လယ်ရေက gear ထဲ ဝင်ပါမယ်။ ဆီဖိတ်တာကို ချက်ချင်း အကြောင်းကြားပါ၊ seal ကို ရေငုပ်သမား ဒါမှမဟုတ် dock မှာ ပြင်ရပါမယ်။
+    မှတ်မိနည်း — head tank က တစ်စက္ကန့်မှာ တစ်လီတာနီးပါး ကျပြီး တစ်မိနစ်ကြာရင် alarm တက်ပါတယ်။ ဦးပိုင်းက ရေပေါ်မှာ ဆီလွှာ တွေ့ရပါတယ်။ ပြင်နည်း — ကမ်းကပ်ပြီးတာနဲ့ thruster ကို ရပ်ပါ။ tank ခန်းရင် shaft seal ကနေ ပင်လယ်ရေက gear ထဲ ဝင်ပါမယ်။ ဆီဖိတ်တာကို ချက်ချင်း အကြောင်းကြားပါ၊ seal ကို ရေငုပ်သမားနဲ့ ဒါမှမဟုတ် dock မှာ ပြင်ရပါမယ်။
   `),
   thrGearboxLo: pair(`
     Recognise it: the head tank falls, more slowly than with a broken shaft seal: the alarm comes after a minute and a half. The water outside is clean, and the oil lies in the thruster room. Fix: stop the thruster when the bridge can spare it, and look at flanges, drain plug and pipes before you fill anything up.
@@ -140,6 +140,6 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   stgPhaseFail: pair(`
     Recognise it: No.3 trips on STG-OL3 as soon as it runs, and the log says PHASE FAILURE. The main units steer on. Fix: with one phase missing a motor hums and burns out, so do not try it again and again. Isolate it, then look for a blown fuse, a loose terminal or a burnt contact. Until then No.4 is the only emergency unit.
-    မှတ်မိနည်း — No.3 ကို START လုပ်တာနဲ့ STG-OL3 နဲ့ trip ဖြစ်ပြီး log မှာ PHASE FAILURE လို့ ပါပါတယ်။ main switchboard က unit တွေ ဆက်ပဲ့ကိုင်နေပါတယ်။ ပြင်နည်း — phase တစ်ခု ပြတ်ရင် motor လောင်နိုင်လို့ ထပ်ခါထပ်ခါ START မလုပ်ပါနဲ့။ isolate လုပ်ပြီး fuse ပြတ်တာ၊ terminal ချောင်တာ၊ contact လောင်တာ ရှိမရှိ စစ်ပါ။ မပြင်ရသေးခင် အရေးပေါ်အတွက် No.4 တစ်လုံးပဲ ရှိပါတယ်။
+    မှတ်မိနည်း — No.3 ကို START လုပ်တာနဲ့ STG-OL3 alarm တက်၊ trip ဖြစ်ပြီး log မှာ PHASE FAILURE လို့ ပါပါတယ်။ main switchboard က unit တွေ ဆက်ပဲ့ကိုင်နေပါတယ်။ ပြင်နည်း — phase တစ်ခု ပြတ်ရင် motor လောင်နိုင်လို့ ထပ်ခါထပ်ခါ START မလုပ်ပါနဲ့။ isolate လုပ်ပြီး fuse ပြတ်တာ၊ terminal ချောင်တာ၊ contact လောင်တာ ရှိမရှိ စစ်ပါ။ မပြင်ရသေးခင် အရေးပေါ်အတွက် No.4 တစ်လုံးပဲ ရှိပါတယ်။
   `),
 };

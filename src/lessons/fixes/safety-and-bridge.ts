@@ -36,7 +36,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   navVdrBlackout: pair(`
     Recognise it: VD-BAT alarms and the voyage data recorder reads BATT. It still records, but without the VHF, and after two hours it stops. Fix: find the tripped breaker or fuse of its supply, then press Restore AC / confirm recording and see that REC is back. Never sail without it: after an accident it is your witness too.
-    မှတ်မိနည်း — VD-BAT alarm တက်ပြီး voyage data recorder က BATT ပြပါတယ်။ မှတ်နေသေးပေမယ့် VHF အသံ မပါတော့ဘဲ နှစ်နာရီကြာရင် ရပ်ပါမယ်။ ပြင်နည်း — trip ဖြစ်နေတဲ့ breaker ဒါမှမဟုတ် ပြတ်နေတဲ့ fuse ကို ရှာပြင်ပါ။ ပြီးရင် Restore AC / confirm recording ကို နှိပ်ပြီး REC ပြလား ကြည့်ပါ။ ပျက်လျက်နဲ့ ဆိပ်ကမ်းက မထွက်ပါနဲ့။
+    မှတ်မိနည်း — VD-BAT alarm တက်ပြီး voyage data recorder က BATT ပြပါတယ်။ မှတ်နေသေးပေမယ့် VHF အသံ မပါတော့ဘဲ နှစ်နာရီကြာရင် ရပ်ပါမယ်။ ပြင်နည်း — trip ဖြစ်နေတဲ့ breaker ဒါမှမဟုတ် ပြတ်နေတဲ့ fuse ကို ရှာပြင်ပါ။ ပြီးရင် Restore AC / confirm recording ကို နှိပ်ပြီး REC ပြလား ကြည့်ပါ။ ပျက်နေတုန်း ဆိပ်ကမ်းက မထွက်ပါနဲ့။
   `),
   fireDirty: pair(`
     Recognise it: FDS-130 names a dirty sensor, and L2-14 reports FIRE again and again although nothing burns. Fix: go and look each time, since you cannot know it from the panel. Then disable the detector for two hours, leave a man in the purifier room, clean it, press RECONNECT and test it with smoke.
@@ -56,7 +56,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   fireMainsFail: pair(`
     Recognise it: FDS-180 reports that the fire panel runs on its battery, although the ship has power. Battery backup remaining counts down from 30 minutes. Fix: look for the tripped breaker or the fuse of the panel. If it takes longer, send men on fire rounds through all spaces: after half an hour nobody is warned any more.
-    မှတ်မိနည်း — သင်္ဘောမှာ ဓာတ်အား ရှိပေမယ့် FDS-180 က fire panel battery နဲ့ လည်နေတာ ပြပါတယ်။ Battery backup remaining က 30 မိနစ်ကနေ လျော့လာပါတယ်။ ပြင်နည်း — panel ရဲ့ breaker trip ဖြစ်လား၊ fuse ပြတ်လား စစ်ပါ။ မိနစ် 30 ကျော်ရင် ဘယ်သူမှ သတိပေးမခံရတော့လို့ ကြာမယ်ဆိုရင် အခန်းတိုင်းကို လူလွှတ်ပြီး လှည့်စစ်ခိုင်းပါ။
+    မှတ်မိနည်း — သင်္ဘောမှာ ဓာတ်အား ရှိပေမယ့် FDS-180 က fire panel ကို battery နဲ့ပဲ မောင်းနေရတာ ပြပါတယ်။ Battery backup remaining က မိနစ် 30 ကနေ လျော့လာပါတယ်။ ပြင်နည်း — panel ရဲ့ breaker trip ဖြစ်လား၊ fuse ပြတ်လား စစ်ပါ။ မိနစ် 30 ကျော်ရင် alarm မမြည်နိုင်တော့လို့ ကြာမယ်ဆိုရင် အခန်းတိုင်းကို လူလွှတ်ပြီး လှည့်စစ်ခိုင်းပါ။
   `),
   mistValveFail: pair(`
     Recognise it: MIST-VALVE alarms and the Main Engine row reads VALVE FAULT. In a fire the pump would not even start, and MCP START does not help either. Fix: if it burns, fight with foam and hoses and open the section valve by hand, where you reach it without passing smoke. Without a fire free the valve now, and move all the others too.
@@ -72,7 +72,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   mistLrbFault: pair(`
     Recognise it: MIST-LRB alarms: the line to the local release box beside the main engine is broken or short. The zone itself works, by its detectors and by MCP START. Fix: hang a note on that box, so that nobody loses time there in a fire. Check plug and cable of the box, then try it with the drain open.
-    မှတ်မိနည်း — MIST-LRB alarm တက်ပါတယ်။ main engine ဘေးက local release box ကို သွားတဲ့လိုင်း ပြတ်တာ ဒါမှမဟုတ် short ဖြစ်တာပါ။ detector နဲ့ MCP START ကတော့ ကောင်းပါတယ်။ ပြင်နည်း — မီးလောင်ရင် အချိန်မကုန်အောင် အဲဒီ box မှာ သတိပေးစာ ချိတ်ပါ။ box ရဲ့ plug နဲ့ cable ကို စစ်ပြီး drain ဖွင့်ထားလျက် စမ်းပါ။
+    မှတ်မိနည်း — MIST-LRB alarm တက်ပါတယ်။ main engine ဘေးက local release box ကို သွားတဲ့လိုင်း ပြတ်တာ ဒါမှမဟုတ် short ဖြစ်တာပါ။ detector နဲ့ MCP START ကတော့ ကောင်းပါတယ်။ ပြင်နည်း — မီးလောင်ရင် အချိန်မကုန်အောင် အဲဒီ box မှာ သတိပေးစာ ချိတ်ပါ။ box ရဲ့ plug နဲ့ cable ကို စစ်ပြီး drain ဖွင့်ထားပြီး စမ်းပါ။
   `),
   qcvBottleLeak: pair(`
     Recognise it: PAL 8512 alarms below 5.5 bar and the air bottle of the quick-closing valves goes on falling, although control air stands at 7 bar. RECHARGE BOTTLE does not bring it back. Fix: find the leak with soapy water and tighten it. Meanwhile somebody must be ready to shut the tank valves by hand.
@@ -116,7 +116,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   co2ErFire: pair(`
     Recognise it: FDS-FIRE and CO2-ERFIRE alarm, L3-07 over the main engine sees flame, and its intensity climbs. Fix: sound the general alarm and count everybody out first. If foam and hoses do not win within minutes, cut the oil, stop the fans, shut the room and release the CO2 on the Master's order. Keep it shut for hours: hot steel lights the oil again.
-    မှတ်မိနည်း — FDS-FIRE နဲ့ CO2-ERFIRE alarm တက်ပါတယ်။ main engine အပေါ်က L3-07 က မီးမြင်နေပြီး မီးက ကြီးလာပါတယ်။ ပြင်နည်း — general alarm နှိပ်ပြီး လူအားလုံး ထွက်တာကို အရင်ရေတွက်ပါ။ foam ရော ရေပိုက်နဲ့ပါ မိနစ်ပိုင်းအတွင်း မနိုင်ရင် ဆီဖြတ်၊ fan ရပ်၊ အခန်းပိတ်ပါ။ Master အမိန့်ပေးမှ CO2 လွှတ်ပါ။ သံပူနေရင် ပြန်မီးလောင်လို့ နာရီပေါင်းများစွာ မဖွင့်ပါနဲ့။
+    မှတ်မိနည်း — FDS-FIRE နဲ့ CO2-ERFIRE alarm တက်ပါတယ်။ main engine အပေါ်က L3-07 က မီးမြင်နေပြီး မီးက ကြီးလာပါတယ်။ ပြင်နည်း — general alarm နှိပ်ပြီး လူအားလုံး ထွက်တာကို အရင်ရေတွက်ပါ။ foam ရော ရေပိုက်နဲ့ပါ မိနစ်ပိုင်းအတွင်း မနိုင်ရင် ဆီဖြတ်၊ fan ရပ်၊ အခန်းပိတ်ပါ။ Master အမိန့်ပေးမှ CO2 လွှတ်ပါ။ သံပူနေရင် မီးပြန်လောင်လို့ နာရီပေါင်းများစွာ မဖွင့်ပါနဲ့။
   `),
   co2Leak: pair(`
     Recognise it: CO2-LEAK alarms above 4 bar in the manifold, the fan of the CO2 room starts by itself, and no cabinet stands open. So nobody releases gas: a cylinder valve leaks. Fix: DANGER — keep everybody out of the CO2 room until it is ventilated and the oxygen is measured at the floor. Then put in the safety pins, find the frosted cylinder and exchange it.

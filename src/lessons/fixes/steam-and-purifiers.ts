@@ -12,7 +12,7 @@ export const STEAM_AND_PURIFIERS: Fixes = {
   `),
   blrFlameFail: pair(`
     Recognise it: the burner locks out, and the reason says flame failure; until then its oil pressure stood at 27 bar. Fix: do not press START again and again, for each try leaves oil in the furnace. Clean the flame eye and the nozzle, and drain water from the burner's filter. Then press RESET LOCKOUT once and let the 30 s of purge run.
-    မှတ်မိနည်း — burner lockout ဖြစ်ပြီး အကြောင်းရင်းမှာ flame failure လို့ ပြပါတယ်။ အဲဒီအထိ burner ဆီဖိအားက 27 bar ရှိခဲ့ပါတယ်။ ပြင်နည်း — စမ်းတိုင်း မီးဖိုထဲ ဆီကျန်လို့ START ကို ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့။ flame eye နဲ့ nozzle ကို ဆေးပြီး burner filter ထဲက ရေကို ဖောက်ထုတ်ပါ။ ပြီးမှ RESET LOCKOUT ကို တစ်ကြိမ် နှိပ်ပြီး 30 စက္ကန့် purge ပြည့်အောင် စောင့်ပါ။
+    မှတ်မိနည်း — burner lockout ဖြစ်ပြီး အကြောင်းရင်းမှာ flame failure လို့ ပြပါတယ်။ အဲဒီအထိ burner ဆီဖိအားက 27 bar ရှိခဲ့ပါတယ်။ ပြင်နည်း — စမ်းတိုင်း မီးဖိုထဲ ဆီကျန်လို့ START ကို ထပ်ခါထပ်ခါ မနှိပ်ပါနဲ့။ flame eye နဲ့ nozzle ကို ဆေးပြီး burner filter ထဲက ရေကို ဖောက်ထုတ်ပါ။ ပြီးမှ RESET LOCKOUT ကို တစ်ကြိမ် နှိပ်ပြီး စက္ကန့် 30 purge ပြည့်အောင် စောင့်ပါ။
   `),
   blrOilPLow: pair(`
     Recognise it: the lockout names the burner oil pressure. It needs 27 bar and was cut off below 20, although the flame still burned well. Fix: clean the strainer before the burner pump and look at its relief valve. If the pressure still does not come up, the pump is worn: renew it. Only then press RESET LOCKOUT, and watch for 27 bar at the next start.

@@ -20,7 +20,7 @@ export const SWITCHBOARDS: Fixes = {
   `),
   hvTrAcbTrip: pair(`
     Recognise it: LR1 has tripped. 6.6 kV is alive, but the 440 V board is dead and all its pumps stand. Fix: change the generators to MGO and start GE MGO PUMP on the emergency board, or they starve in two and a half minutes. Then find the fault. Close LR1 only when the insulation of the board is good.
-    မှတ်မိနည်း — LR1 trip ဖြစ်ပြီး 6.6 kV ရှိပေမယ့် 440 V board မှာ ဓာတ်အားမရှိလို့ pump အားလုံး ရပ်ပါတယ်။ ပြင်နည်း — နှစ်မိနစ်ခွဲမှာ generator တွေ ဆီပြတ်မှာမို့ MGO ဘက် ပြောင်းပြီး emergency switchboard က GE MGO PUMP ကို START လုပ်ပါ။ ပြီးမှ fault ကို ရှာပါ။ board ရဲ့ insulation ကောင်းမှ LR1 ကို CLOSE လုပ်ပါ။
+    မှတ်မိနည်း — LR1 trip ဖြစ်ပြီး 6.6 kV ရှိပေမယ့် 440 V board မှာ ဓာတ်အားမရှိလို့ pump အားလုံး ရပ်ပါတယ်။ ပြင်နည်း — နှစ်မိနစ်ခွဲမှာ generator တွေ ဆီပြတ်မှာမို့ MGO ဘက် ပြောင်းပြီး emergency switchboard ပေါ်က GE MGO PUMP ကို START လုပ်ပါ။ ပြီးမှ fault ကို ရှာပါ။ board ရဲ့ insulation ကောင်းမှ LR1 ကို CLOSE လုပ်ပါ။
   `),
   hvNegSeq: pair(`
     Recognise it: No.4 generator trips with 46 after 3 seconds, while load, voltage and speed were normal and the other sets stay. Fix: the winding is damaged, so RESET 86 is not for today. Stop the engine and rack panel 17 out. Prove the cable dead, earth it and measure the winding. Sail on with three sets.

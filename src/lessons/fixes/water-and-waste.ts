@@ -20,7 +20,7 @@ export const WATER_AND_WASTE: Fixes = {
   `),
   incFlameFail: pair(`
     Recognise it: the incinerator trips, and the panel names the photocell: 21B13 for the secondary burner, 21B9 for the primary one. The temperatures were normal. Fix: let the furnace cool down, never relight it by hand. Clean the eye of the photocell, then look at nozzle and ignition. Press ALARM RESET 18S2 and START once, with its full purge.
-    မှတ်မိနည်း — အပူချိန်တွေ ပုံမှန်ပေမယ့် incinerator trip ဖြစ်ပြီး panel က photocell ကို ပြပါတယ်: secondary burner ဆို 21B13၊ primary burner ဆို 21B9 ပါ။ ပြင်နည်း — မီးဖို အေးတဲ့အထိ စောင့်ပါ၊ လက်နဲ့ ဘယ်တော့မှ ပြန်မညှိပါနဲ့။ photocell မျက်နှာပြင်ကို သန့်အောင် သုတ်ပြီး nozzle နဲ့ ignition ကို စစ်ပါ။ ALARM RESET 18S2 နှိပ်ပြီး START ကို တစ်ခါပဲ နှိပ်ပါ၊ purge ပြည့်အောင် စောင့်ပါ။
+    မှတ်မိနည်း — အပူချိန်တွေ ပုံမှန်ပေမယ့် incinerator trip ဖြစ်ပြီး panel က photocell ကို ပြပါတယ်: secondary burner ဆို 21B13၊ primary burner ဆို 21B9 ပါ။ ပြင်နည်း — မီးဖို အေးတဲ့အထိ စောင့်ပါ၊ လက်နဲ့ ဘယ်တော့မှ မီးပြန်မညှိပါနဲ့။ photocell မျက်နှာပြင်ကို သန့်အောင် သုတ်ပြီး nozzle နဲ့ ignition ကို စစ်ပါ။ ALARM RESET 18S2 နှိပ်ပြီး START ကို တစ်ခါပဲ နှိပ်ပါ၊ purge ပြည့်အောင် စောင့်ပါ။
   `),
   incOverTemp: pair(`
     Recognise it: the primary chamber climbs through 1000 °C within half a minute, though nobody has touched the burners, and the plant trips at 1050. Fix: too much waste went in at once. Keep all doors shut, use no water, and leave MAIN SWITCH 5Q2 on, so that the blower cools the bricks. Inspect them before the next START, and give small charges.

@@ -133,7 +133,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           CW013, the discharge valve of that pump, had been shut for a job and forgotten. We have opened it, and the water cools down. A pump that ran against a shut valve is hot: feel for its heat before you touch it, and reset it only when it has cooled. Now see the alarms go.
-          အဲဒီ pump ရဲ့ discharge valve CW013 ကို ပြင်ဖို့ ပိတ်ပြီး ပြန်ဖွင့်ဖို့ မေ့ထားတာပါ။ အခု ဖွင့်လိုက်လို့ ရေအေးလာပါပြီ။ valve ပိတ်လျက် လည်ခဲ့တဲ့ pump က ပူနေလို့ မကိုင်ခင် သတိထားပါ၊ အေးမှ RESET လုပ်ပါ။ alarm တွေ ပျောက်သွားတာကို ကြည့်ပါ။
+          အဲဒီ pump ရဲ့ discharge valve CW013 ကို ပြင်ဖို့ ပိတ်ပြီး ပြန်ဖွင့်ဖို့ မေ့ထားတာပါ။ အခု ဖွင့်လိုက်လို့ ရေအေးလာပါပြီ။ valve ပိတ်ထားတုန်း လည်ခဲ့တဲ့ pump က ပူနေလို့ မကိုင်ခင် သတိထားပါ၊ အေးမှ RESET လုပ်ပါ။ alarm တွေ ပျောက်သွားတာကို ကြည့်ပါ။
         `),
         screen: 'cw',
         sel: `[data-cvalve="${SHUT}"]`,
@@ -193,11 +193,11 @@ export const WATCHKEEPING: readonly Lesson[] = [
       {
         title: pair(`
           Three in the morning: 30 seconds
-          မနက် 3 နာရီ — 30 စက္ကန့်
+          မနက် 3 နာရီ — စက္ကန့် 30
         `),
         text: pair(`
           No.2 main air compressor has tripped, and the cabin panel calls 2/E. He has 30 seconds to press ACCEPT. If he sleeps on, EAS NO REPLY calls all engineers and the public rooms. That is no punishment: he may lie hurt somewhere, and then somebody must come for him as well.
-          No.2 main air compressor trip ဖြစ်လို့ အခန်းက panel က 2/E ကို ခေါ်နေပါတယ်။ ACCEPT နှိပ်ဖို့ 30 စက္ကန့် ရပါတယ်။ မနှိပ်ရင် EAS NO REPLY တက်ပြီး engineer အားလုံးနဲ့ public room တွေမှာ မြည်ပါမယ်။ အပြစ်ပေးတာ မဟုတ်ပါဘူး၊ သူ ထိခိုက်ပြီး လဲနေရင် တစ်ယောက်ယောက် သွားကယ်နိုင်အောင်ပါ။
+          No.2 main air compressor trip ဖြစ်လို့ အခန်းက panel က 2/E ကို ခေါ်နေပါတယ်။ ACCEPT နှိပ်ဖို့ စက္ကန့် 30 ရပါတယ်။ မနှိပ်ရင် EAS NO REPLY တက်ပြီး engineer အားလုံးနဲ့ public room တွေမှာ မြည်ပါမယ်။ အပြစ်ပေးတာ မဟုတ်ပါဘူး၊ သူ ထိခိုက်ပြီး လဲနေရင် တစ်ယောက်ယောက် သွားကယ်နိုင်အောင်ပါ။
         `),
         screen: 'alarms',
         sel: '#wc-accept',

@@ -50,7 +50,7 @@ export const EVAPORATOR: Lesson = {
       `),
       text: pair(`
         Now walk with the water: through the feed valve, over the hot tubes, past the demister and into the condenser. The demister is a mat of wire that holds the salty drops back. When it is torn or the water boils too hard, drops get past it, and you taste it in the coffee. Look through the porthole every watch.
-        အခု ရေနဲ့အတူ လိုက်ကြည့်ပါ: feed valve၊ ပူနေတဲ့ tube တွေ၊ demister၊ ပြီးရင် condenser ပါ။ demister က ဆားပါတဲ့ရေစက်တွေကို ဖမ်းပေးတဲ့ ဝါယာကွန်ရက်ပါ။ ပြဲနေရင်၊ ရေ အရမ်းဆူရင် ရေစက်တွေ ကျော်သွားပြီး ရေငန်ပါတယ်။ porthole ကနေ watch တိုင်း ကြည့်ပါ။
+        အခု ရေနဲ့အတူ လိုက်ကြည့်ပါ: feed valve၊ ပူနေတဲ့ tube တွေ၊ demister၊ ပြီးရင် condenser ပါ။ demister က ဆားပါတဲ့ရေစက်တွေကို ဖမ်းပေးတဲ့ ဝါယာဇကာပါ။ ပြဲနေရင်၊ ရေ အရမ်းဆူရင် ရေစက်တွေ ကျော်သွားပြီး ရေငန်ပါတယ်။ porthole ကနေ watch တိုင်း ကြည့်ပါ။
       `),
       screen: 'fwg',
       ...onceRead(50, room => room.fwg3dPlay?.('water')),

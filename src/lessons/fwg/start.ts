@@ -110,7 +110,7 @@ export const START: Lesson = {
       `),
       text: pair(`
         Now clean water runs into the tanks, some 40 t a day. Log four figures every watch: 85 % of vacuum, 55 °C in the shell, 1667 kg an hour, less than 10 ppm. To stop, go backwards: JCW valve to heater, Distillate pump, feed valve, ejector pump, then open V8. And stop before the coast comes, not when you see it.
-        အခု ရေသန့် tank ထဲ ဝင်နေပါပြီ၊ တစ်ရက်ကို 40 t လောက် ရပါတယ်။ watch တိုင်း ဂဏန်းလေးခု မှတ်ပါ: vacuum 85 %၊ shell 55 °C၊ တစ်နာရီ 1667 kg၊ 10 ppm အောက်။ ရပ်ရင် ပြောင်းပြန်လုပ်ပါ: JCW valve to heater၊ Distillate pump၊ feed valve၊ ejector pump၊ ပြီးမှ V8 ကို ဖွင့်ပါ။ ကမ်းမြင်မှ မဟုတ်ဘဲ ကမ်းနား မရောက်ခင် ရပ်ပါ။
+        အခု ရေသန့် tank ထဲ ဝင်နေပါပြီ၊ တစ်ရက်ကို 40 တန်လောက် ရပါတယ်။ watch တိုင်း ဂဏန်းလေးခု မှတ်ပါ: vacuum 85 %၊ shell 55 °C၊ တစ်နာရီ 1667 kg၊ 10 ppm အောက်။ ရပ်ရင် ပြောင်းပြန်လုပ်ပါ: JCW valve to heater၊ Distillate pump၊ feed valve၊ ejector pump၊ ပြီးမှ V8 ကို ဖွင့်ပါ။ ကမ်းမြင်မှ မဟုတ်ဘဲ ကမ်းနား မရောက်ခင် ရပ်ပါ။
       `),
       screen: 'fwg',
       sel: '#screen-fwg [data-tile="fwg-flow"]',

@@ -86,7 +86,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           The mean exhaust temperature of DG1 has hardly moved, but look at the eight bars. Cylinder No.5 climbs away from the others: its fuel valve drips, and the fuel burns late, when the exhaust valve is already open. DG-EXHDEV compares each cylinder with the mean and alarms at 40 °C.
-          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် ဘားတန်း ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း ပူတက်လာပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
+          DG1 ရဲ့ ပျမ်းမျှ အိတ်ဇောအပူချိန်က သိပ်မပြောင်းပေမယ့် အိတ်ဇောတိုင် ရှစ်ခုကို ကြည့်ပါ။ ဆလင်ဒါ No.5 တစ်လုံးတည်း ပူတက်လာပါတယ်။ fuel valve က ဆီစိမ့်လို့ exhaust valve ပွင့်ပြီးမှ ဆီလောင်နေတာပါ။ DG-EXHDEV က ဆလင်ဒါတစ်လုံးစီကို ပျမ်းမျှနဲ့ ယှဉ်ပြီး 40 °C ကွာရင် alarm တက်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -124,7 +124,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           DG1 was stopped for an hour and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
-          DG1 ကို တစ်နာရီ ရပ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု ဘားတန်း ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
+          DG1 ကို တစ်နာရီ ရပ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',

@@ -54,7 +54,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
         `),
         text: pair(`
           All three must agree with the bus before the breaker closes. The needle shows the last two: clockwise means that DG2 is too fast, anticlockwise too slow. We have trimmed it a little fast, so that it takes load as soon as it is connected. One turn of the needle must take 20 seconds or more.
-          breaker ကို CLOSE မလုပ်ခင် သုံးခုလုံး bus နဲ့ တူရပါမယ်။ ကြိမ်နှုန်းနဲ့ phase ကို လက်တံမှာ ကြည့်ပါ။ နာရီလက်တံအတိုင်း လည်ရင် DG2 က မြန်နေတာပါ၊ ပြောင်းပြန် လည်ရင် နှေးနေတာပါ။ bus ပေါ်ရောက်တာနဲ့ ဝန်ယူအောင် DG2 ကို နည်းနည်း မြန်ထားပါတယ်။ လက်တံ တစ်ပတ်လည်ဖို့ အနည်းဆုံး 20 စက္ကန့် ကြာရပါမယ်။
+          breaker ကို CLOSE မလုပ်ခင် သုံးခုလုံး bus နဲ့ တူရပါမယ်။ ကြိမ်နှုန်းနဲ့ phase ကို လက်တံမှာ ကြည့်ပါ။ နာရီလက်တံအတိုင်း လည်ရင် DG2 က မြန်နေတာပါ၊ ပြောင်းပြန် လည်ရင် နှေးနေတာပါ။ bus ပေါ်ရောက်တာနဲ့ ဝန်ယူအောင် DG2 ကို နည်းနည်း မြန်ထားပါတယ်။ လက်တံ တစ်ပတ်လည်ဖို့ အနည်းဆုံး စက္ကန့် 20 ကြာရပါမယ်။
         `),
         screen: 'power',
         sel: '#sync-panel',

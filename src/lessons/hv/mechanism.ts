@@ -90,7 +90,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           Six contacts at the back plug the truck into the board: the upper three lead to the busbar, the lower three to the cable. On a generator panel the current flows upwards, on a feeder downwards. So behind an open breaker one row can be dead and the other live, and on a generator either of them. Ask for both before you touch.
-          နောက်ဘက်က contact ခြောက်ခုနဲ့ truck ကို board မှာ ချိတ်ထားပါတယ်။ အပေါ်သုံးခုက busbar ဘက်၊ အောက်သုံးခုက cable ဘက်ပါ။ generator panel မှာ လျှပ်စီးက အပေါ်ကို၊ feeder မှာ အောက်ကို သွားပါတယ်။ breaker OPEN ဖြစ်လည်း တစ်ဘက်ဘက်မှာ ဓာတ်အား ရှိနေနိုင်ပါတယ်။ မထိခင် နှစ်ဖက်လုံးကို စစ်ပါ။
+          နောက်ဘက်က contact ခြောက်ခုနဲ့ truck ကို board မှာ ချိတ်ထားပါတယ်။ အပေါ်သုံးခုက busbar ဘက်၊ အောက်သုံးခုက cable ဘက်ပါ။ generator panel မှာ လျှပ်စီးက အပေါ်ကို၊ feeder မှာ အောက်ကို သွားပါတယ်။ breaker OPEN ဖြစ်လည်း တစ်ဖက်ဖက်မှာ ဓာတ်အား ရှိနေနိုင်ပါတယ်။ မထိခင် နှစ်ဖက်လုံးကို စစ်ပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="22"]',

@@ -50,7 +50,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           No.2 generator gave half of the ship's power. Then its fuel rack jammed, and it fell to −461 kW: it takes power from the bus, and No.1 now drives its engine like a motor. A diesel without fuel can break that way. So after five seconds the relay 32P has opened its breaker.
-          generator No.2 က သင်္ဘောရဲ့ ဝန်တစ်ဝက်ကို ယူထားပါတယ်။ ပြီးတော့ fuel rack ကပ်ပြီး −461 kW အထိ ကျသွားပါတယ်။ bus ကို ဓာတ်အား မပေးတော့ဘဲ bus ကနေ ပြန်ယူလို့ No.1 က သူ့အင်ဂျင်ကို motor လို လှည့်နေရပါတယ်။ ဆီမရဘဲ လည်ရင် အင်ဂျင် ပျက်နိုင်လို့ ငါးစက္ကန့်မှာ relay 32P က breaker ကို ဖြတ်လိုက်ပါတယ်။
+          generator No.2 က သင်္ဘောရဲ့ ဝန်တစ်ဝက်ကို ယူထားပါတယ်။ ပြီးတော့ fuel rack ကပ်ပြီး −461 kW အထိ ကျသွားပါတယ်။ bus ကို ဓာတ်အား မပေးတော့ဘဲ bus ကနေ ပြန်ယူလို့ No.1 က No.2 ရဲ့ အင်ဂျင်ကို motor လို လှည့်နေရပါတယ်။ ဆီမရဘဲ လည်ရင် အင်ဂျင် ပျက်နိုင်လို့ ငါးစက္ကန့်မှာ relay 32P က breaker ကို ဖြတ်လိုက်ပါတယ်။
         `),
         screen: 'hv',
         sel: '#hv-state',

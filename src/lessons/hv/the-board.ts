@@ -63,7 +63,7 @@ export const THE_BOARD: readonly Lesson[] = [
         `),
         text: pair(`
           We have told the Chief Officer and opened panel 19, so the reefers stand without power. Yet bus No.2, right behind that breaker, still reads 6600 V. DANGER — an open breaker stops the current and nothing else. Before anybody works there it is racked out, proven dead, earthed and locked, and a permit is signed.
-          Chief Officer ကို ပြောပြီး panel 19 ကို OPEN လုပ်လိုက်လို့ reefer တွေ ဓာတ်အား မရတော့ပါဘူး။ ဒါပေမယ့် breaker ရဲ့ နောက်ကပ်လျက် bus No.2 မှာ 6600 V ရှိနေတုန်းပါ။ အန္တရာယ် — breaker OPEN ဖြစ်ရင် လျှပ်စီးပဲ ရပ်ပါတယ်။ အလုပ်မလုပ်ခင် rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး lock ခတ်ရပါမယ်။ permit ကိုလည်း လက်မှတ်ထိုးရပါမယ်။
+          Chief Officer ကို ပြောပြီး panel 19 ကို OPEN လုပ်လိုက်လို့ reefer တွေ ဓာတ်အား မရတော့ပါဘူး။ ဒါပေမယ့် breaker ရဲ့ နောက်မှာ ကပ်နေတဲ့ bus No.2 မှာ 6600 V ရှိနေတုန်းပါ။ အန္တရာယ် — breaker OPEN ဖြစ်ရင် လျှပ်စီးပဲ ရပ်ပါတယ်။ အလုပ်မလုပ်ခင် rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး lock ခတ်ရပါမယ်။ permit ကိုလည်း လက်မှတ်ထိုးရပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-state',

@@ -55,7 +55,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           The fuel pumps of the generators stand still too, because they hang on 440 V. After two and a half minutes the engines starve, and the ship is quite dark. So we have changed the generators to MGO and started GE MGO PUMP on the emergency switchboard. Now there is time, and nobody has to close anything in a hurry.
-          generator တွေရဲ့ fuel pump တွေကလည်း 440 V ကနေ ဓာတ်အားရလို့ ရပ်နေပါတယ်။ နှစ်မိနစ်ခွဲကြာရင် စက်တွေ ဆီပြတ်ပြီး သင်္ဘောတစ်စင်းလုံး မှောင်သွားပါမယ်။ ဒါကြောင့် generator တွေကို MGO ဘက် ပြောင်းလိုက်ပါတယ်။ emergency switchboard က GE MGO PUMP ကို START လုပ်ထားပါတယ်။ အခု အချိန်ရပြီမို့ ဘာကိုမှ အလောတကြီး CLOSE လုပ်စရာ မလိုပါဘူး။
+          generator တွေရဲ့ fuel pump တွေကလည်း 440 V ကနေ ဓာတ်အားရလို့ ရပ်နေပါတယ်။ နှစ်မိနစ်ခွဲကြာရင် စက်တွေ ဆီပြတ်ပြီး သင်္ဘောတစ်စင်းလုံး မှောင်သွားပါမယ်။ ဒါကြောင့် generator တွေကို MGO ဘက် ပြောင်းလိုက်ပါတယ်။ emergency switchboard ပေါ်က GE MGO PUMP ကို START လုပ်ထားပါတယ်။ အခု အချိန်ရပြီမို့ ဘာကိုမှ အလောတကြီး CLOSE လုပ်စရာ မလိုပါဘူး။
         `),
         screen: 'esb',
         sel: '#eg-esb-mgo',
@@ -120,7 +120,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           Transformer No.1 must be cleaned, so No.2 takes the 440 V board. This is a job for the port, with two generators on the board. First the emergency generator carries its own switchboard: if we make a mistake now, steering gear and emergency light do not feel it. Plan the way back before you touch the first breaker.
-          transformer No.1 ကို သန့်ရှင်းရေး လုပ်ဖို့ 440 V board ကို No.2 နဲ့ ကျွေးရပါမယ်။ ဒါကို generator နှစ်လုံးနဲ့ ဆိပ်ကမ်းမှာပဲ လုပ်ပါ။ emergency generator က သူ့ switchboard ကို အရင်ယူထားပါတယ်။ အမှားတစ်ခုခု ဖြစ်ရင်တောင် steering gear နဲ့ emergency light တွေ မထိခိုက်ပါဘူး။ ပထမ breaker ကို မကိုင်ခင် ဘယ်လို ပြန်လုပ်မလဲ စဉ်းစားထားပါ။
+          transformer No.1 ကို သန့်ရှင်းရေး လုပ်ဖို့ 440 V board ကို No.2 နဲ့ ကျွေးရပါမယ်။ ဒါကို generator နှစ်လုံးနဲ့ ဆိပ်ကမ်းမှာပဲ လုပ်ပါ။ emergency generator က သူ့ switchboard ကို အရင်ကျွေးထားပါတယ်။ အမှားတစ်ခုခု ဖြစ်ရင်တောင် steering gear နဲ့ emergency light တွေ မထိခိုက်ပါဘူး။ ပထမ breaker ကို မကိုင်ခင် ဘယ်လို ပြန်လုပ်မလဲ စဉ်းစားထားပါ။
         `),
         screen: 'esb',
         sel: '#eg-esb-live',

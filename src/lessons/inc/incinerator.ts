@@ -62,7 +62,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         text: pair(`
           The secondary chamber stands behind the first one and burns its smoke. So it must be hot before any waste comes. At 400 °C it lets the primary burner light. If black smoke leaves the funnel, this order was broken, or there is more waste than air.
-          secondary chamber က primary chamber ကနေ ထွက်လာတဲ့ မီးခိုးကို ပြန်ရှို့ပါတယ်။ ဒါကြောင့် အမှိုက် မထည့်ခင် သူက အရင်ပူထားရပါမယ်။ 400 °C ရောက်မှ primary burner ကို မီးညှိခွင့် ပေးပါတယ်။ မီးခိုးခေါင်းတိုင်က မီးခိုးမည်း ထွက်ရင် ဒီအစဉ် လွဲနေတာ ဒါမှမဟုတ် လေထက် အမှိုက်က များနေတာပါ။
+          secondary chamber က primary chamber ကနေ ထွက်လာတဲ့ မီးခိုးကို ပြန်ရှို့ပါတယ်။ ဒါကြောင့် အမှိုက် မထည့်ခင် သူက အရင်ပူထားရပါမယ်။ 400 °C ရောက်မှ primary burner ကို မီးညှိခွင့် ပေးပါတယ်။ funnel က မီးခိုးမည်း ထွက်ရင် ဒီအစဉ် လွဲနေတာ ဒါမှမဟုတ် လေထက် အမှိုက်က များနေတာပါ။
         `),
         screen: 'inc',
         sel: '[data-tile="inc-sec"]',
@@ -93,11 +93,11 @@ export const INCINERATOR: readonly Lesson[] = [
       {
         title: pair(`
           Three figures, every quarter of an hour
-          မိနစ် 15 တိုင်း သုံးခု ဖတ်ပါ
+          15 မိနစ်တိုင်း သုံးခု ဖတ်ပါ
         `),
         text: pair(`
           Both chambers must stay below 1050 °C and the exhaust below 350, or the plant trips. Read them every quarter of an hour, and see that the draught stays between 10 and 30 mmWG: it keeps smoke and flame inside. Write start, stop and quantity in the Oil Record Book.
-          chamber နှစ်ခုလုံး 1050 °C အောက်၊ exhaust က 350 အောက်မှာ ရှိရပါမယ်၊ ကျော်ရင် trip ဖြစ်ပါတယ်။ မိနစ် 15 တိုင်း ဖတ်ပါ။ draught ကိုလည်း 10 ကနေ 30 mmWG ကြားမှာ ထားပါ၊ မီးခိုးနဲ့ မီးတောက် အပြင်မထွက်အောင် ထိန်းပေးပါတယ်။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
+          chamber နှစ်ခုလုံး 1050 °C အောက်၊ exhaust က 350 အောက်မှာ ရှိရပါမယ်၊ ကျော်ရင် trip ဖြစ်ပါတယ်။ 15 မိနစ်တိုင်း ဖတ်ပါ။ draught ကိုလည်း 10 ကနေ 30 mmWG ကြားမှာ ထားပါ၊ မီးခိုးနဲ့ မီးတောက် အပြင်မထွက်အောင် ထိန်းပေးပါတယ်။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
         `),
         screen: 'inc',
         sel: '[data-tile="inc-exh"]',
@@ -353,7 +353,7 @@ export const INCINERATOR: readonly Lesson[] = [
       {
         title: pair(`
           Follow the steam from the boiler
-          Boiler ကနေ steam ကို လိုက်ပါ
+          Boiler ကနေ steam လိုက်ကြည့်ပါ
         `),
         text: pair(`
           Look first at BOILER: is there pressure, and is the valve of the tank heating open? Here both were in order, and the trap behind the coil was blocked. With water in the coil no steam comes through. It has been cleaned, and the oil gets warm again; that takes a while.

@@ -128,7 +128,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       {
         title: pair(`
           Change the tower over
-          Dryer tower ကို ပြောင်းပါ
+          တခြား tower ဘက် ပြောင်းပါ
         `),
         text: pair(`
           The dryer's Δp passes 0.5 bar, with a clean one it is 0.15: tower A is blocked. DRYER / FILTER CHANGEOVER has put tower B in service, and half a minute later PT 8503 is back. The dryer is there for a reason. Water in the air rusts the small pipes from inside, and then a valve sticks just when you need it.
@@ -146,7 +146,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       {
         title: pair(`
           The same fall, another cause
-          ကျပုံတူပေမယ့် အကြောင်းမတူပါ
+          ကျပုံတူ၊ အကြောင်း မတူပါဘူး
         `),
         text: pair(`
           Tower A is dry and clean again. Now PT 8503 falls once more, to 4.6 bar, but this time the dryer's Δp stays near 0.15. So nothing is blocked: behind the dryer air blows out, and another changeover would not help. Walk along the line, listen, and try the joints with soapy water.

@@ -50,7 +50,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           DANGER — this water burns as badly as steam, so look with a torch and keep your hands back. Begin where pipes move: the hoses and seals at the cylinder covers, then the pumps, then the cooler. If you find nothing, the leak is inside. Water from an indicator cock at the next slow turning means a cracked cover or liner.
-          အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်ရင် indicator cock ကနေ ရေထွက်တာက cover ဒါမှမဟုတ် liner အက်နေတာပါ။
+          အန္တရာယ် — ရေက အရမ်းပူလို့ ဓာတ်မီးနဲ့ပဲ ကြည့်ပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ cylinder cover က hose နဲ့ seal တွေကို အရင်ကြည့်၊ ပြီးရင် pump၊ ပြီးရင် cooler ပါ။ အပြင်မှာ မတွေ့ရင် အထဲမှာ ယိုနေတာပါ။ နောက်တစ်ခါ slow turning လုပ်တုန်း indicator cock ကနေ ရေထွက်ရင် cover ဒါမှမဟုတ် liner အက်နေတာပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cw-p"]',
@@ -152,7 +152,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           In deep water the low chest takes over again: when the ship rolls, the high one draws air. The dirty basket has been washed and stands ready. Write Δp in the log book on both sides of every shallow passage. If Δp is low and too little water comes all the same, the grid of the sea chest is blocked: blow it through.
-          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်ရော ဖြတ်ပြီးရော Δp ကို log book မှာ မှတ်ပါ။ Δp နည်းနေတာတောင် ရေမလောက်ရင် sea chest ရဲ့ grid ပိတ်နေလို့ လေနဲ့ မှုတ်ထုတ်ပါ။
+          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်တစ်ခါ၊ ဖြတ်ပြီးတစ်ခါ Δp ကို log book မှာ မှတ်ပါ။ Δp နည်းနေတာတောင် ရေမလောက်ရင် sea chest ရဲ့ grid ပိတ်နေလို့ လေနဲ့ မှုတ်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-lsc',
@@ -201,7 +201,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           EXP TK TOP-UP has brought the level to 70 %, and it falls again. Now take your watch: 1 % of this tank is 10 litres. If it loses 10 % in 40 seconds, 150 litres a minute run out, and such a leak stands on the floor plates. One per cent an hour would be a dripping pump seal.
-          EXP TK TOP-UP နဲ့ 70 % ထိ ဖြည့်လိုက်ပေမယ့် ပြန်ကျနေပါတယ်။ နာရီကြည့်ပြီး တွက်ပါ: ဒီ tank ရဲ့ 1 % က 10 လီတာပါ။ 40 စက္ကန့်မှာ 10 % ကျရင် တစ်မိနစ်ကို 150 လီတာ ထွက်နေတာမို့ ကြမ်းပြင်မှာ ရေတွေ့ရပါမယ်။ တစ်နာရီမှာ 1 % ပဲ ကျရင် pump seal က တစ်စက်စက် ယိုနေတာပါ။
+          EXP TK TOP-UP နဲ့ 70 % ထိ ဖြည့်လိုက်ပေမယ့် ပြန်ကျနေပါတယ်။ နာရီကြည့်ပြီး တွက်ပါ: ဒီ tank ရဲ့ 1 % က 10 လီတာပါ။ စက္ကန့် 40 မှာ 10 % ကျရင် တစ်မိနစ်ကို လီတာ 150 ထွက်နေတာမို့ ကြမ်းပြင်မှာ ရေတွေ့ရပါမယ်။ တစ်နာရီမှာ 1 % ပဲ ကျရင် pump seal က တစ်စက်စက် ယိုနေတာပါ။
         `),
         screen: 'cw',
         sel: '#cool-topup',

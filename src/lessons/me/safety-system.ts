@@ -118,7 +118,7 @@ export const SAFETY_SYSTEM: readonly Lesson[] = [
         `),
         text: pair(`
           The fire is out and the pipe is new. We have pressed SAFETY RESET, and the log refuses: the telegraph still stands at NAV. FULL. Were the reset taken, the engine could start with people still beside it. So the telegraph goes to STOP first, and everybody reports that he is clear.
-          မီးငြိမ်းပြီး ပိုက်လည်း လဲပြီးပါပြီ။ SAFETY RESET နှိပ်ပေမယ့် log မှာ လက်မခံဘူးလို့ ပြပါတယ်: telegraph က NAV. FULL မှာ ရှိနေတုန်းပါ။ လက်ခံလိုက်ရင် စက်နားမှာ လူရှိတုန်း နှိုးသွားနိုင်ပါတယ်။ ဒါကြောင့် telegraph ကို STOP အရင်ထားပါ၊ စက်နားမှာ လူမရှိတာ သေချာအောင် စစ်ပါ။
+          မီးငြိမ်းပြီး ပိုက်လည်း လဲပြီးပါပြီ။ SAFETY RESET နှိပ်ပေမယ့် log မှာ လက်မခံဘူးလို့ ပြပါတယ်: telegraph က NAV. FULL မှာ ရှိနေတုန်းပါ။ လက်ခံလိုက်ရင် စက်နားမှာ လူရှိတုန်း လည်သွားနိုင်ပါတယ်။ ဒါကြောင့် telegraph ကို STOP အရင်ထားပါ၊ စက်နားမှာ လူမရှိတာ သေချာအောင် စစ်ပါ။
         `),
         screen: 'operation',
         sel: '#op-reset',
@@ -132,7 +132,7 @@ export const SAFETY_SYSTEM: readonly Lesson[] = [
         `),
         text: pair(`
           Telegraph at STOP, SAFETY RESET, and now it is taken. The engine waits for a new order and gets DEAD SLOW AHEAD. Test this button with the engine at rest, as the maintenance plan says. And show every new man where it is: on the bridge, in the control room and at the engine's side.
-          telegraph ကို STOP ထားပြီး SAFETY RESET နှိပ်တော့ လက်ခံပါပြီ။ အမိန့်အသစ် စောင့်နေပြီး DEAD SLOW AHEAD ထားမှ နှိုးပါတယ်။ ဒီခလုတ်ကို maintenance plan အတိုင်း စက်ရပ်ထားတုန်း စမ်းပါ။ bridge၊ control room နဲ့ စက်ဘေးမှာ ဘယ်နားရှိလဲ လူသစ်တိုင်းကို ပြပါ။
+          telegraph ကို STOP ထားပြီး SAFETY RESET နှိပ်တော့ လက်ခံပါပြီ။ အမိန့်အသစ် စောင့်နေပြီး DEAD SLOW AHEAD ထားမှ လည်ပါတယ်။ ဒီခလုတ်ကို maintenance plan အတိုင်း စက်ရပ်ထားတုန်း စမ်းပါ။ bridge၊ control room နဲ့ စက်ဘေးမှာ ဘယ်နားရှိလဲ လူသစ်တိုင်းကို ပြပါ။
         `),
         screen: 'operation',
         sel: '#op-reset',

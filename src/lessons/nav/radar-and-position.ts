@@ -26,7 +26,7 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         text: pair(`
           The X-band radar has been off and is now warming up. Its magnetron is a valve with a cathode that must glow before it may see high voltage, and that takes 240 seconds. The S-band needs ten. So switch the X-band on before the pilot comes, not when the fog does.
-          X-band radar ကို OFF လုပ်ထားခဲ့လို့ အခု PREHEAT လုပ်နေပါတယ်။ magnetron ထဲက cathode ပူပြီးမှ high voltage ပေးလို့ ရတာမို့ 240 စက္ကန့် စောင့်ရပါတယ်။ S-band က ဆယ်စက္ကန့်ပဲ လိုပါတယ်။ ဒါကြောင့် မြူဆိုင်းမှ မဟုတ်ဘဲ pilot မတက်ခင် X-band ကို ဖွင့်ထားပါ။
+          X-band radar ကို OFF လုပ်ထားခဲ့လို့ အခု PREHEAT လုပ်နေပါတယ်။ magnetron ထဲက cathode ပူပြီးမှ high voltage ပေးလို့ ရတာမို့ စက္ကန့် 240 စောင့်ရပါတယ်။ S-band က ဆယ်စက္ကန့်ပဲ လိုပါတယ်။ ဒါကြောင့် မြူဆိုင်းမှ မဟုတ်ဘဲ pilot မတက်ခင် X-band ကို ဖွင့်ထားပါ။
         `),
         screen: 'nav',
         sel: '#nv-pwr-x',
@@ -104,7 +104,7 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
       {
         title: pair(`
           Take the second receiver
-          ဒုတိယ receiver ကို ပြောင်းပါ
+          ဒုတိယ receiver ဘက် ပြောင်းပါ
         `),
         text: pair(`
           POSN1 → GPS2 has given the chart a real position again, and the autopilot steers back to the track. Let the officer check it against radar and bearings before anybody relaxes. Two receivers behind one fuse fail together, so look how yours are fed.
@@ -230,7 +230,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed BIIT self-test: transceiver FAIL with alarm 001/002, but position and heading are in order. So the fault lies between the set and the air, in plug, cable or antenna. The plug on deck is the usual one, where salt water creeps in. Switch the set off before you touch it.
-          BIIT self-test ကို နှိပ်ကြည့်ပါပြီ။ transceiver က FAIL၊ alarm 001/002 ပြပေမယ့် position နဲ့ heading က ကောင်းပါတယ်။ ဒါကြောင့် plug၊ cable ဒါမှမဟုတ် antenna မှာ fault ရှိပါတယ်။ အဖြစ်များတာက ဆားငန်ရေ ဝင်တဲ့ ကုန်းပတ်ပေါ်က plug ပါ။ မကိုင်ခင် စက်ကို OFF လုပ်ပါ။
+          BIIT self-test ကို နှိပ်ကြည့်ပြီးပါပြီ။ transceiver က FAIL၊ alarm 001/002 ပြပေမယ့် position နဲ့ heading က ကောင်းပါတယ်။ ဒါကြောင့် plug၊ cable ဒါမှမဟုတ် antenna မှာ fault ရှိပါတယ်။ အဖြစ်များတာက ဆားငန်ရေ ဝင်တဲ့ ကုန်းပတ်ပေါ်က plug ပါ။ မကိုင်ခင် စက်ကို OFF လုပ်ပါ။
         `),
         screen: 'navaid',
         sel: '[data-dev="na-aistest"]',

@@ -19,7 +19,7 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
       {
         title: pair(`
           The autopilot steers by a dead compass
-          Autopilot က heading မသိတော့ပါ
+          Autopilot က heading မသိပါဘူး
         `),
         text: pair(`
           Gyro No.1 has failed, and the panel reads HDG FLT. The autopilot knows no heading any more and leaves the rudder where it stands. Nothing shakes and nothing smells, yet the ship turns slowly towards somebody. First a man takes the wheel and steers by the magnetic compass, which needs no current.

@@ -179,7 +179,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     key: 1,
     why: pair(`
       A jet as thin as a hair goes through glove and skin. The wound looks like nothing, and hours later the finger is lost: whoever is hit goes to a surgeon at once. So first the pressure comes off, then you look. Rags bring your hands to the same place, and the mist burns when it meets something hot. A union that is tightened under pressure can break in your face.
-      ဆံပင်လောက် သေးတဲ့ဆီပန်းက လက်အိတ်ရော အသားပါ ဖောက်ဝင်ပါတယ်။ ဒဏ်ရာက မသိသာပေမယ့် နာရီပိုင်းကြာရင် လက်ချောင်း ဆုံးရှုံးနိုင်လို့ ထိမိရင် ဆေးရုံကို ချက်ချင်း ပို့ရပါမယ်။ ဒါကြောင့် ဖိအားကို အရင်ချပြီးမှ ရှာပါ။ အဝတ်ပတ်ရင်လည်း လက်က အဲဒီနေရာ ရောက်တာပါပဲ၊ ဆီမှုန်က ပူတဲ့အရာနဲ့ ထိရင် မီးလောင်ပါတယ်။ ဖိအားရှိတုန်း union ကို ကြပ်ရင် ကျိုးထွက်နိုင်ပါတယ်။
+      ဆံပင်လောက် သေးသေးလေး ပန်းထွက်တဲ့ဆီက လက်အိတ်ရော အသားပါ ဖောက်ဝင်ပါတယ်။ ဒဏ်ရာက မသိသာပေမယ့် နာရီပိုင်းကြာရင် လက်ချောင်း ဆုံးရှုံးနိုင်လို့ ထိမိရင် ဆေးရုံကို ချက်ချင်း ပို့ရပါမယ်။ ဒါကြောင့် ဖိအားကို အရင်ချပြီးမှ ရှာပါ။ အဝတ်ပတ်ရင်လည်း လက်က အဲဒီနေရာ ရောက်တာပါပဲ၊ ဆီမှုန်က ပူတဲ့အရာနဲ့ ထိရင် မီးလောင်ပါတယ်။ ဖိအားရှိတုန်း union ကို ကြပ်ရင် ကျိုးထွက်နိုင်ပါတယ်။
     `),
   },
   {
@@ -268,7 +268,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     key: 0,
     why: pair(`
       The ship has no rudder now, and only another pump gives it back: three seconds after its start this gear steers again. Then the locked unit is stopped and shut off. Whoever stops it first has no unit at all, and whoever walks to the valves leaves the ship without a rudder for minutes. Hard over in a channel is the last thing she needs, in case the lock lets go.
-      အခု rudder မလိုက်တော့လို့ တခြား pump တစ်လုံး မောင်းမှ ပြန်ရပါမယ်၊ START လုပ်ပြီး သုံးစက္ကန့်နဲ့ ပြန်ပဲ့ကိုင်လို့ ရပါတယ်။ ပြီးမှ lock ဖြစ်တဲ့ unit ကို ရပ်ပြီး ဖြတ်ပါ။ သူ့ကို အရင်ရပ်ရင် unit တစ်လုံးမှ မကျန်ပါဘူး။ valve ဖွင့်ဖို့ သွားနေရင် မိနစ်နဲ့ချီပြီး rudder မရပါဘူး။ lock ရုတ်တရက် ပြေသွားနိုင်လို့ ရေလမ်းကျဉ်းမှာ အဆုံးထိ မလှည့်ခိုင်းပါနဲ့။
+      အခု rudder မလိုက်တော့လို့ တခြား pump တစ်လုံး မောင်းမှ ပြန်ရပါမယ်၊ START လုပ်ပြီး သုံးစက္ကန့်နဲ့ ပဲ့ပြန်ကိုင်လို့ ရပါတယ်။ ပြီးမှ lock ဖြစ်တဲ့ unit ကို ရပ်ပြီး ဖြတ်ပါ။ သူ့ကို အရင်ရပ်ရင် unit တစ်လုံးမှ မကျန်ပါဘူး။ valve ဖွင့်ဖို့ သွားနေရင် မိနစ်နဲ့ချီပြီး rudder မရပါဘူး။ lock ရုတ်တရက် ပြေသွားနိုင်လို့ ရေလမ်းကျဉ်းမှာ အဆုံးထိ မလှည့်ခိုင်းပါနဲ့။
     `),
   },
   {

@@ -167,7 +167,7 @@ export const AUXILIARIES: readonly Question[] = [
     source: 'Makers’ instruction books for refrigeration plants',
     q: pair(`
       Why must the cooler of a freezing room be defrosted?
-      ခဲခန်းရဲ့ cooler ကို ဘာကြောင့် defrost လုပ်ရလဲ?
+      freezer အခန်းရဲ့ cooler ကို ဘာကြောင့် defrost လုပ်ရလဲ?
     `),
     opts: [
       'Ice makes the refrigerant too cold, and the compressor stops.',

@@ -177,7 +177,7 @@ export const BATTERIES: readonly Question[] = [
     `),
     model: pair(`
       “One earth alone does nothing, so there is time, but a second one can start or stop a machine by itself. I ask what was wet or worked on last. Then I switch the circuits off one by one and watch the lamps, the unimportant ones first. Governor, steering and safety system I leave until the bridge and the Chief agree. When the lamps come back to equal, I have the circuit, and I halve it at its junction boxes until I have the cable.”
-      “earth တစ်နေရာတည်းဆို ဘာမှ မဖြစ်သေးလို့ အချိန်ရပါတယ်။ ဒုတိယတစ်ခု ဖြစ်ရင် စက်က သူ့ဘာသာ စသွား၊ ရပ်သွား နိုင်ပါတယ်။ ဘယ်နေရာ ရေစိုခဲ့လဲ၊ ဘာပြင်ခဲ့လဲ အရင်မေးပါတယ်။ အရေးမကြီးတဲ့ circuit ကစပြီး တစ်ခုချင်း OFF လုပ်ကာ lamp တွေကို ကြည့်ပါတယ်။ governor၊ steering၊ safety system ကို bridge နဲ့ Chief သဘောတူမှ လုပ်ပါတယ်။ lamp နှစ်လုံး ပြန်တူရင် အဲဒီ circuit ပါ။ junction box တွေမှာ တစ်ဝက်စီ ခွဲပြီး ကြိုးကို ရှာပါတယ်။”
+      “earth တစ်နေရာတည်းဆို ဘာမှ မဖြစ်သေးလို့ အချိန်ရပါတယ်။ ဒုတိယတစ်ခု ဖြစ်ရင် စက်က သူ့ဘာသာ စသွား၊ ရပ်သွား နိုင်ပါတယ်။ ဘယ်နေရာ ရေစိုခဲ့လဲ၊ ဘာပြင်ခဲ့လဲ အရင်မေးပါတယ်။ အရေးမကြီးတဲ့ circuit ကစပြီး တစ်ခုချင်း OFF လုပ်ပြီး lamp တွေကို ကြည့်ပါတယ်။ governor၊ steering၊ safety system ကို bridge နဲ့ Chief သဘောတူမှ လုပ်ပါတယ်။ lamp နှစ်လုံး ပြန်တူရင် အဲဒီ circuit ပါ။ junction box တွေမှာ တစ်ဝက်စီ ခွဲပြီး ကြိုးကို ရှာပါတယ်။”
     `),
   },
   {
@@ -190,7 +190,7 @@ export const BATTERIES: readonly Question[] = [
     source: EMERGENCY_SOURCE,
     q: pair(`
       The emergency generator does not come at a blackout. How long must the transitional battery feed emergency lights and alarms?
-      blackout ဖြစ်ပေမယ့် emergency generator မလည်ပါဘူး။ transitional battery က အရေးပေါ်မီးနဲ့ alarm တွေကို ဘယ်လောက်ကြာကြာ ကျွေးရမလဲ?
+      blackout ဖြစ်ပေမယ့် emergency generator မလည်ပါဘူး။ transitional battery က emergency light နဲ့ alarm တွေကို ဘယ်လောက်ကြာကြာ ကျွေးရမလဲ?
     `),
     opts: [
       'For 45 seconds, until the generator has to be on load.',
@@ -201,7 +201,7 @@ export const BATTERIES: readonly Question[] = [
     key: 2,
     why: pair(`
       A cargo ship needs this battery unless her emergency generator starts by itself and takes its load within 45 seconds. Where it is fitted, it comes in automatically and must last half an hour: for the emergency lights, the fire detection, the alarms and the internal calls. The 18 hours are what the emergency source itself must last for most of its consumers.
-      emergency generator က သူ့ဘာသာ လည်လာပြီး 45 စက္ကန့်အတွင်း ဝန်ယူနိုင်ရင် cargo ship မှာ ဒီ battery မလိုပါဘူး။ တပ်ထားရင် အလိုအလျောက် ဝင်ပြီး နာရီဝက် ခံရပါမယ်: အရေးပေါ်မီး၊ fire detection၊ alarm နဲ့ သင်္ဘောတွင်း ဆက်သွယ်ရေးအတွက်ပါ။ 18 နာရီက emergency source က ဝန်အများစုကို ကျွေးရမယ့်အချိန်ပါ။
+      emergency generator က သူ့ဘာသာ လည်လာပြီး 45 စက္ကန့်အတွင်း ဝန်ယူနိုင်ရင် cargo ship မှာ ဒီ battery မလိုပါဘူး။ တပ်ထားရင် အလိုအလျောက် ဝင်ပြီး နာရီဝက် ခံရပါမယ်: emergency light၊ fire detection၊ alarm နဲ့ သင်္ဘောတွင်း ဆက်သွယ်ရေးအတွက်ပါ။ 18 နာရီက emergency source က ဝန်အများစုကို ကျွေးရမယ့်အချိန်ပါ။
     `),
   },
   {
@@ -242,7 +242,7 @@ export const BATTERIES: readonly Question[] = [
     `),
     model: pair(`
       “I wash at once, and I do not run for help first. His eyes go under running water or the eye-wash bottle, held open with my fingers, from the nose outwards, for at least 15 minutes. Contact lenses come out while we rinse. Somebody else calls the bridge and gets medical advice by radio. Clothes with acid on them come off. Then I ask why he had no goggles on, and I hang a pair and a full bottle at the door of the battery room.”
-      “အကူမရှာခင် ချက်ချင်း ဆေးပေးပါတယ်။ စီးနေတဲ့ရေ ဒါမှမဟုတ် eye-wash ဘူးနဲ့ မျက်ခွံကို လက်နဲ့ ဖွင့်ထားပြီး နှာခေါင်းဘက်ကနေ အပြင်ဘက်ကို အနည်းဆုံး 15 မိနစ် ဆေးပါတယ်။ contact lens ရှိရင် ဆေးရင်း ဖြုတ်ပါတယ်။ တခြားတစ်ယောက်က bridge ကို ပြောပြီး radio နဲ့ ဆေးအကြံ တောင်းပါတယ်။ acid စိုတဲ့အဝတ်ကို ချွတ်ပါတယ်။ ပြီးရင် မျက်မှန် ဘာကြောင့် မတပ်လဲ မေးပြီး battery room တံခါးမှာ မျက်မှန်နဲ့ eye-wash ဘူးအပြည့် ချိတ်ထားပါတယ်။”
+      “အကူမရှာခင် ချက်ချင်း ဆေးပေးပါတယ်။ မျက်ခွံကို လက်နဲ့ ဖွင့်ထားပြီး စီးနေတဲ့ရေ ဒါမှမဟုတ် eye-wash ဘူးနဲ့ နှာခေါင်းဘက်ကနေ အပြင်ဘက်ကို အနည်းဆုံး 15 မိနစ် ဆေးပါတယ်။ contact lens ရှိရင် ဆေးရင်း ဖြုတ်ပါတယ်။ တခြားတစ်ယောက်က bridge ကို ပြောပြီး radio နဲ့ ဆရာဝန်ဆီက အကြံတောင်းပါတယ်။ acid စိုတဲ့အဝတ်ကို ချွတ်ပါတယ်။ ပြီးရင် မျက်မှန် ဘာကြောင့် မတပ်လဲ မေးပြီး battery room တံခါးမှာ မျက်မှန်နဲ့ eye-wash ဘူးအပြည့် ချိတ်ထားပါတယ်။”
     `),
   },
   {

@@ -49,7 +49,7 @@ export const BLACKOUT: readonly Question[] = [
     source: OPERATE_POWER,
     q: pair(`
       Blackout at sea. The PMS is on AUTO, and the emergency lights have come on. What do you do first?
-      ပင်လယ်ထဲမှာ blackout ဖြစ်ပါပြီ။ PMS က AUTO မှာ ရှိပြီး အရေးပေါ်မီးတွေ လင်းလာပါတယ်။ ဘာကို အရင်လုပ်မလဲ?
+      ပင်လယ်ထဲမှာ blackout ဖြစ်ပါပြီ။ PMS က AUTO မှာ ရှိပြီး emergency light တွေ လင်းလာပါတယ်။ ဘာကို အရင်လုပ်မလဲ?
     `),
     opts: [
       'Close the breaker of the set that still runs, whatever threw it off.',
@@ -142,7 +142,7 @@ export const BLACKOUT: readonly Question[] = [
     `),
     model: pair(`
       “All that saves people while the main plant is dead. Light on escape ways, at muster stations and in the engine room, navigation lights, radio, fire and general alarm, the emergency fire pump, and a way to steer. A cargo ship must keep most of it alive for 18 hours, so the tank is never used for anything else. On my ship the board also feeds fuel and priming pumps and a small air compressor, with which I start a main generator again.”
-      “main board ဓာတ်အားမရှိတုန်း လူတွေကို ကယ်မယ့်အရာတွေပါ။ ထွက်ပေါက်လမ်း၊ စုရပ်နဲ့ စက်ခန်းက မီးတွေ၊ navigation light၊ radio၊ fire alarm နဲ့ general alarm၊ emergency fire pump၊ ပဲ့ကိုင်ဖို့ steering gear ပါ။ cargo ship မှာ အများစုကို 18 နာရီ ကျွေးနိုင်ရမှာမို့ သူ့ tank က ဆီကို တခြားမှာ မသုံးပါဘူး။ လက်ရှိသင်္ဘောမှာ လောင်စာဆီ pump၊ priming pump နဲ့ air compressor အသေးလည်း ပါလို့ main generator ပြန်နှိုးနိုင်ပါတယ်။”
+      “main board ဓာတ်အားမရှိတုန်း လူတွေကို ကယ်မယ့်အရာတွေပါ။ ထွက်ပေါက်လမ်း၊ စုရပ်နဲ့ စက်ခန်းက light တွေ၊ navigation light၊ radio၊ fire alarm နဲ့ general alarm၊ emergency fire pump၊ ပဲ့ကိုင်ဖို့ steering gear ပါ။ cargo ship မှာ အများစုကို 18 နာရီ ကျွေးနိုင်ရမှာမို့ သူ့ tank က ဆီကို တခြားမှာ မသုံးပါဘူး။ လက်ရှိသင်္ဘောမှာ လောင်စာဆီ pump၊ priming pump နဲ့ air compressor အသေးလည်း ပါလို့ main generator ပြန်နှိုးနိုင်ပါတယ်။”
     `),
   },
   {
@@ -203,7 +203,7 @@ export const BLACKOUT: readonly Question[] = [
     source: EMERGENCY_SOURCE,
     q: pair(`
       “How do you prove to me that your emergency generator works?”
-      “emergency generator တကယ် အလုပ်လုပ်ကြောင်း ဘယ်လို သက်သေပြမလဲ?”
+      “emergency generator တကယ် အလုပ်လုပ်တယ်ဆိုတာ ဘယ်လို သက်သေပြမလဲ?”
     `),
     model: pair(`
       “Not by pressing START, because that proves only the engine. I read tank, battery, hydraulic charge and water temperature first. Then I warn the bridge and cut the main feed of the emergency board. The set must start by itself, close its breaker within 45 seconds and carry real consumers, such as steering gear and fire pump. I also try the second starter. Afterwards I fill up what was used, leave it in AUTO, and show you the times in the log book.”
@@ -231,7 +231,7 @@ export const BLACKOUT: readonly Question[] = [
     key: 2,
     why: pair(`
       It must outlive what has killed the main plant: fire or water in the engine room. So it stands high, outside the machinery spaces, with its own tank, board and batteries, and people reach it from the open deck without passing the engine room. Forward of the collision bulkhead it may not stand, because there it would be the first to go in a collision.
-      စက်ခန်း မီးလောင်လို့ ဒါမှမဟုတ် ရေဝင်လို့ main plant ပျက်ရင်လည်း ဒီစက် ကျန်ရပါမယ်။ ဒါကြောင့် စက်ခန်းအပြင်၊ အမြင့်မှာ ကိုယ်ပိုင် tank၊ board နဲ့ battery တွေနဲ့ ထားပါတယ်။ စက်ခန်းကို မဖြတ်ဘဲ အပေါ်ကုန်းပတ်ကနေ သွားလို့ ရရပါမယ်။ သင်္ဘောတိုက်ရင် ဦးပိုင်း အရင်ပျက်လို့ collision bulkhead ရှေ့မှာ မထားရပါဘူး။
+      စက်ခန်း မီးလောင်လို့ ဒါမှမဟုတ် ရေဝင်လို့ main plant ပျက်ရင်လည်း ဒီစက် ကျန်ရပါမယ်။ ဒါကြောင့် စက်ခန်းအပြင်၊ အမြင့်မှာ ထားပြီး ကိုယ်ပိုင် tank၊ board နဲ့ battery တွေ ပါပါတယ်။ စက်ခန်းကို မဖြတ်ဘဲ အပေါ်ကုန်းပတ်ကနေ သွားလို့ ရရပါမယ်။ သင်္ဘောတိုက်ရင် ဦးပိုင်း အရင်ပျက်လို့ collision bulkhead ရှေ့မှာ မထားရပါဘူး။
     `),
   },
   {
@@ -248,7 +248,7 @@ export const BLACKOUT: readonly Question[] = [
     `),
     model: pair(`
       “I stand still until the emergency lights are on or I have my torch, for more people are hurt by a ladder than by a blackout. Then I go to the control room, call the bridge and press the engineers' alarm. I put the engine order to STOP. I read what the PMS does and which alarm came first, and write the time down. I touch no breaker yet. Motors may start by themselves when the power comes back, so I keep away from them.”
-      “အရေးပေါ်မီး လင်းတဲ့အထိ ဒါမှမဟုတ် လက်နှိပ်ဓာတ်မီး ရတဲ့အထိ ရပ်နေပါတယ်။ blackout ထက် လှေကားမှာ ဒဏ်ရာရတာ ပိုများပါတယ်။ ပြီးရင် control room သွား၊ bridge ကို ဖုန်းဆက်ပြီး engineers' alarm ကို နှိပ်ပါတယ်။ telegraph ကို STOP ထားပါတယ်။ PMS ဘာလုပ်နေလဲ၊ ဘယ် alarm အရင်တက်လဲ ဖတ်ပြီး အချိန်ကို မှတ်ပါတယ်။ breaker တွေကို မထိသေးပါဘူး။ ဓာတ်အား ပြန်ရရင် motor တွေ သူ့ဘာသာ လည်နိုင်လို့ အနားမကပ်ပါဘူး။”
+      “emergency light လင်းတဲ့အထိ ဒါမှမဟုတ် လက်နှိပ်ဓာတ်မီး ရတဲ့အထိ ရပ်နေပါတယ်။ blackout ထက် လှေကားမှာ ဒဏ်ရာရတာ ပိုများပါတယ်။ ပြီးရင် control room သွား၊ bridge ကို ဖုန်းဆက်ပြီး engineers' alarm ကို နှိပ်ပါတယ်။ telegraph ကို STOP ထားပါတယ်။ PMS ဘာလုပ်နေလဲ၊ ဘယ် alarm အရင်တက်လဲ ဖတ်ပြီး အချိန်ကို မှတ်ပါတယ်။ breaker တွေကို မထိသေးပါဘူး။ ဓာတ်အား ပြန်ရရင် motor တွေ သူ့ဘာသာ လည်နိုင်လို့ အနားမကပ်ပါဘူး။”
     `),
   },
   {

@@ -106,7 +106,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “I do not switch off and hope that nobody heard it. I cancel the alert at the set, so that it is not repeated, and call the Master. Then we tell everybody by voice on 2182 kHz: our name, call sign and MMSI, and that the alert of this time was false. We also call the rescue centre, because it may already send an aircraft. Nobody is punished for an honest mistake, but silence sends people out to sea for nothing. I write it all in the radio log.”
-      “စက်ကို OFF လုပ်ပြီး ဘယ်သူမှ မကြားဘူးလို့ မနေပါဘူး။ ထပ်မပို့အောင် alert ကို CANCEL လုပ်ပြီး Master ကို ခေါ်ပါတယ်။ ပြီးရင် 2182 kHz မှာ သင်္ဘောနာမည်၊ call sign၊ MMSI ကို ပြောပြီး အဲဒီအချိန်က alert မှားကြောင်း ကြေညာပါတယ်။ လေယာဉ် လွှတ်နေနိုင်လို့ rescue centre ကိုလည်း ပြောပါတယ်။ ရိုးရိုးသားသား မှားတာကို အပြစ်မပေးပါဘူး။ မပြောဘဲ နေရင် လူတွေ ပင်လယ်ထဲ အလကား ထွက်ရှာရပါမယ်။ အားလုံးကို radio log မှာ မှတ်ပါတယ်။”
+      “စက်ကို OFF လုပ်ပြီး ဘယ်သူမှ မကြားဘူးလို့ မနေပါဘူး။ ထပ်မပို့အောင် alert ကို CANCEL လုပ်ပြီး Master ကို ခေါ်ပါတယ်။ ပြီးရင် 2182 kHz မှာ သင်္ဘောနာမည်၊ call sign၊ MMSI ကို ပြောပြီး အဲဒီအချိန်က alert မှားပို့မိတယ်လို့ ကြေညာပါတယ်။ လေယာဉ် လွှတ်နေနိုင်လို့ rescue centre ကိုလည်း ပြောပါတယ်။ ရိုးရိုးသားသား မှားတာကို အပြစ်မပေးပါဘူး။ မပြောဘဲ နေရင် လူတွေ ပင်လယ်ထဲ အလကား ထွက်ရှာရပါမယ်။ အားလုံးကို radio log မှာ မှတ်ပါတယ်။”
     `),
   },
   {
@@ -130,7 +130,7 @@ export const BRIDGE: readonly Question[] = [
     key: 3,
     why: pair(`
       The test call runs through controller, transmitter and antenna like an alert, but its code says that nobody is in danger, and the answer proves the whole way. The distress key itself is never tried. A second too long and rescue services go out, and an alert with low power is an alert all the same. The watch receiver only shows that you can hear.
-      test call က alert လိုပဲ controller၊ transmitter နဲ့ antenna ကို ဖြတ်ပါတယ်။ ဒါပေမယ့် code က အန္တရာယ် မရှိကြောင်း ပြပါတယ်။ coast station က ပြန်ဖြေရင် လမ်းကြောင်းတစ်ခုလုံး ကောင်းပါတယ်။ distress key ကို ဘယ်တော့မှ မစမ်းရပါဘူး။ တစ်စက္ကန့် ပိုဖိမိရင် ကယ်ဆယ်ရေးအဖွဲ့ ထွက်လာပါမယ်၊ low power နဲ့ ပို့လည်း alert ပါပဲ။ watch receiver နဲ့ဆို ကြားနိုင်တာပဲ သိရပါတယ်။
+      test call က alert လိုပဲ controller၊ transmitter နဲ့ antenna ကို ဖြတ်ပါတယ်။ ဒါပေမယ့် code က အန္တရာယ် မရှိဘူးလို့ ပြပါတယ်။ coast station က ပြန်ဖြေရင် လမ်းကြောင်းတစ်ခုလုံး ကောင်းပါတယ်။ distress key ကို ဘယ်တော့မှ မစမ်းရပါဘူး။ တစ်စက္ကန့် ပိုဖိမိရင် ကယ်ဆယ်ရေးအဖွဲ့ ထွက်လာပါမယ်၊ low power နဲ့ ပို့လည်း alert ပါပဲ။ watch receiver နဲ့ဆို ကြားနိုင်တာပဲ သိရပါတယ်။
     `),
   },
   {
@@ -171,7 +171,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “The officer takes the wheel and changes to the second follow-up system. If that fails too, he steers with the non-follow-up lever, which works the valves directly. Meanwhile I send two people to the steering flat with a telephone, before anybody knows the cause. They can steer locally in a minute. I look which part is dead: the order, the amplifier or the pump. On my ship FU-2 alone cures a failed servo loop, so I try that before I open a panel.”
-      “officer က wheel ကို ကိုင်ပြီး ဒုတိယ follow-up system ကို ပြောင်းပါတယ်။ အဲဒါမရရင် valve တွေကို တိုက်ရိုက်မောင်းတဲ့ non-follow-up lever နဲ့ ပဲ့ကိုင်ပါတယ်။ အကြောင်းရင်း မသိသေးခင် steering flat ကို လူနှစ်ယောက် ဖုန်းနဲ့ လွှတ်ပါတယ်။ တစ်မိနစ်အတွင်း အဲဒီကနေ ပဲ့ကိုင်နိုင်ပါတယ်။ ပြီးရင် order၊ amplifier၊ pump ထဲက ဘယ်ဟာ ပျက်လဲ ရှာပါတယ်။ လက်ရှိသင်္ဘောမှာ servo loop ပျက်ရင် FU-2 နဲ့တင် ပြန်ကောင်းလို့ panel မဖွင့်ခင် အဲဒါကို အရင်စမ်းပါတယ်။”
+      “officer က wheel ကို ကိုင်ပြီး ဒုတိယ follow-up system ဘက်ကို ပြောင်းပါတယ်။ အဲဒါမရရင် valve တွေကို တိုက်ရိုက်မောင်းတဲ့ non-follow-up lever နဲ့ ပဲ့ကိုင်ပါတယ်။ အကြောင်းရင်း မသိသေးခင် steering flat ကို လူနှစ်ယောက် ဖုန်းနဲ့ လွှတ်ပါတယ်။ တစ်မိနစ်အတွင်း အဲဒီကနေ ပဲ့ကိုင်နိုင်ပါတယ်။ ပြီးရင် order၊ amplifier၊ pump ထဲက ဘယ်ဟာ ပျက်လဲ ရှာပါတယ်။ လက်ရှိသင်္ဘောမှာ servo loop ပျက်ရင် FU-2 နဲ့တင် ပြန်ကောင်းလို့ panel မဖွင့်ခင် အဲဒါကို အရင်စမ်းပါတယ်။”
     `),
   },
   {
@@ -235,7 +235,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “More than one would think. The electronic chart goes on with dead reckoning and still draws a ship, so it looks healthy. The AIS no longer tells others where we are. The radio would send a distress alert with an old position, so it must be put in by hand. The clocks drift, and the gyro may lose its correction for speed and latitude. So I change over to the second receiver first, and then I go round and see that each user has really taken it.”
-      “ထင်တာထက် ပိုများပါတယ်။ electronic chart က ခန့်မှန်းတွက်ပြီး သင်္ဘောပုံကို ဆက်ပြလို့ ကောင်းသလို မြင်ရပါတယ်။ AIS က ကိုယ့်နေရာကို တခြားသင်္ဘောတွေ မပြောနိုင်တော့ပါဘူး။ distress alert ပို့ရင် နေရာဟောင်း ပါသွားမှာမို့ လက်နဲ့ ထည့်ရပါမယ်။ နာရီတွေ လွဲလာပြီး gyro ကလည်း speed နဲ့ latitude ညှိတာ မရတော့တတ်ပါဘူး။ ဒါကြောင့် ဒုတိယ receiver ကို အရင်ပြောင်းပါတယ်။ ပြီးရင် စက်တစ်ခုချင်း တကယ်ရလား လိုက်စစ်ပါတယ်။”
+      “ထင်တာထက် ပိုများပါတယ်။ electronic chart က ခန့်မှန်းတွက်ပြီး သင်္ဘောပုံကို ဆက်ပြလို့ ကောင်းသလို မြင်ရပါတယ်။ AIS က ကိုယ့်နေရာကို တခြားသင်္ဘောတွေကို မပြနိုင်တော့ပါဘူး။ distress alert ပို့ရင် နေရာဟောင်း ပါသွားမှာမို့ လက်နဲ့ ထည့်ရပါမယ်။ နာရီတွေ လွဲလာပြီး gyro ကလည်း speed နဲ့ latitude ညှိတာ မရတော့ပါဘူး။ ဒါကြောင့် ဒုတိယ receiver ဘက်ကို အရင်ပြောင်းပါတယ်။ ပြီးရင် စက်တစ်ခုချင်း တကယ်ရလား လိုက်စစ်ပါတယ်။”
     `),
   },
   {
@@ -299,7 +299,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “Only with the Master and the security officer, and only after the company and the flag have been told the time. I put the terminal into test mode, so that the message says TEST. Then I press a button, and I wait for the company to confirm that it has come, with our name and position. Nothing on board may show or sound; if something does, that is a fault. At the end I take it out of test mode and see that all buttons are reset. I do not speak of it in the mess.”
-      “Master နဲ့ security officer ရှိမှ စမ်းပါတယ်၊ company နဲ့ flag state ကို အချိန် ကြိုပြောထားပါတယ်။ message မှာ TEST လို့ ပါအောင် terminal ကို test mode မှာ ထားပါတယ်။ ပြီးမှ button နှိပ်ပြီး company က သင်္ဘောနာမည်နဲ့ နေရာ ရကြောင်း အတည်ပြုတာကို စောင့်ပါတယ်။ သင်္ဘောပေါ်မှာ ဘာမှ မပြ၊ ဘာမှ မမြည်ရပါဘူး၊ မြည်ရင် fault ပါ။ နောက်ဆုံးမှာ test mode ကို ပိတ်ပြီး button အားလုံး ပြန်ထားတာ စစ်ပါတယ်။ ဒီအကြောင်းကို mess မှာ မပြောပါဘူး။”
+      “Master နဲ့ security officer ရှိမှ စမ်းပါတယ်၊ company နဲ့ flag state ကို အချိန် ကြိုပြောထားပါတယ်။ message မှာ TEST လို့ ပါအောင် terminal ကို test mode မှာ ထားပါတယ်။ ပြီးမှ button နှိပ်ပြီး company က သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုတာကို စောင့်ပါတယ်။ သင်္ဘောပေါ်မှာ ဘာမှ မပြ၊ ဘာမှ မမြည်ရပါဘူး၊ မြည်ရင် fault ပါ။ နောက်ဆုံးမှာ test mode ကို ပိတ်ပြီး button အားလုံး ပြန်ထားတာ စစ်ပါတယ်။ ဒီအကြောင်းကို mess မှာ မပြောပါဘူး။”
     `),
   },
   {
@@ -323,7 +323,7 @@ export const BRIDGE: readonly Question[] = [
     key: 1,
     why: pair(`
       Others read from the side lights which way the ship goes, so the dark side has to shine within seconds. For that the lantern has a second lamp. The panel only knows that current flows, so somebody looks. Stopping the buzzer repairs nothing, and a man over the side at night is a worse danger than the lamp. Deck lights blind your own look-out and hide the lights that are left.
-      side light ကို ကြည့်ပြီး ကိုယ့်သင်္ဘော ဘယ်ဘက်သွားလဲ တခြားသင်္ဘောတွေ သိရပါတယ်။ ဒါကြောင့် ဒုတိယ lamp ကို ချက်ချင်း ပြောင်းပါ။ panel က လျှပ်စီး စီးတာပဲ သိလို့ တကယ်လင်းလား သွားကြည့်ပါ။ buzzer ရပ်ရုံနဲ့ မလင်းပါဘူး။ ညဘက် သင်္ဘောဘေးမှာ lamp လဲတာက ပိုအန္တရာယ်များပါတယ်။ deck light ဖွင့်ရင် ကိုယ့် look-out မမြင်ရတော့ဘဲ ကျန်တဲ့ light တွေကိုပါ ဖုံးပါတယ်။
+      side light ကို ကြည့်ပြီး ကိုယ့်သင်္ဘော ဘယ်ဘက်သွားလဲ တခြားသင်္ဘောတွေ သိရပါတယ်။ ဒါကြောင့် ဒုတိယ lamp ဘက်ကို ချက်ချင်း ပြောင်းပါ။ panel က လျှပ်စီး စီးတာပဲ သိလို့ တကယ်လင်းလား သွားကြည့်ပါ။ buzzer ရပ်ရုံနဲ့ မလင်းပါဘူး။ ညဘက် သင်္ဘောဘေးမှာ lamp လဲတာက ပိုအန္တရာယ်များပါတယ်။ deck light ဖွင့်ရင် ကိုယ့် look-out မမြင်ရတော့ဘဲ ကျန်တဲ့ light တွေကိုပါ ဖုံးပါတယ်။
     `),
   },
   {

@@ -309,7 +309,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 0,
     why: pair(`
       Ovens and hot plates take in damp, and then they have an earth fault. The transformer passes on their power, but its two windings do not touch. So the main board does not see that fault, and it cannot join with another one in a pump to make a short circuit. It neither stores nor saves power, and it shares no load. Remember that the galley then has earth lamps of its own, and read them too.
-      oven နဲ့ hot plate တွေမှာ ရေငွေ့ဝင်ပြီး earth fault ဖြစ်တတ်ပါတယ်။ transformer က ဓာတ်အားကို ပို့ပေးပေမယ့် winding နှစ်ခုက မထိပါဘူး။ ဒါကြောင့် galley က fault က main board ဘက် မရောက်ဘဲ pump တစ်လုံးက fault နဲ့ ပေါင်းပြီး short မဖြစ်ပါဘူး။ ဓာတ်အား မသိုထားပါဘူး၊ မလျှော့ပါဘူး၊ ဝန်လည်း မမျှပါဘူး။ galley မှာ earth lamp သီးသန့် ရှိလို့ အဲဒါကိုပါ ကြည့်ပါ။
+      oven နဲ့ hot plate တွေမှာ ရေငွေ့ဝင်ပြီး earth fault ဖြစ်တတ်ပါတယ်။ transformer က ဓာတ်အားကို ပို့ပေးပေမယ့် winding နှစ်ခုက မထိပါဘူး။ ဒါကြောင့် galley က fault က main board ဘက် မရောက်ဘဲ pump တစ်လုံးက fault နဲ့ ပေါင်းပြီး short မဖြစ်ပါဘူး။ ဓာတ်အား မသိုထားပါဘူး၊ မချွေတာပါဘူး၊ ဝန်လည်း မမျှပါဘူး။ galley မှာ earth lamp သီးသန့် ရှိလို့ အဲဒါကိုပါ ကြည့်ပါ။
     `),
   },
   {

@@ -28,7 +28,7 @@ export const FUEL: readonly Question[] = [
     key: 1,
     why: pair(`
       Heavy fuel is too thick to be atomised. At 10 to 15 cSt it leaves the nozzle as a mist and burns in time; thicker, it comes as a jet, burns late and dirties the engine. What is controlled is therefore the viscosity, not the temperature. Water and dirt have to be gone long before, in settling tank and purifier: under pressure the water cannot boil here at all.
-      HFO က ပျစ်လွန်းလို့ ဒီအတိုင်း မမှုန်ပါဘူး။ 10 ကနေ 15 cSt ဆို nozzle ကနေ အမှုန်လေးတွေ ဖြစ်ပြီး အချိန်မီ လောင်ပါတယ်။ ပျစ်နေရင် နောက်ကျပြီး လောင်လို့ စက်ညစ်ပါတယ်။ ဒါကြောင့် အပူချိန်ကို မဟုတ်ဘဲ viscosity ကို ထိန်းပါတယ်။ ရေနဲ့ အညစ်အကြေးကိုတော့ settling tank နဲ့ purifier မှာ ကြိုထုတ်ထားရပါတယ်။ ဒီမှာ ဖိအားရှိလို့ ရေမဆူနိုင်ပါဘူး။
+      HFO က ပျစ်လွန်းလို့ ဒီအတိုင်းဆို အမှုန် မဖြစ်ပါဘူး။ 10 ကနေ 15 cSt ဆို nozzle ကနေ အမှုန်လေးတွေ ဖြစ်ပြီး အချိန်မီ လောင်ပါတယ်။ ပျစ်နေရင် နောက်ကျပြီး လောင်လို့ စက်ညစ်ပါတယ်။ ဒါကြောင့် အပူချိန်ကို မဟုတ်ဘဲ viscosity ကို ထိန်းပါတယ်။ ရေနဲ့ အညစ်အကြေးကိုတော့ settling tank နဲ့ purifier မှာ ကြိုထုတ်ထားရပါတယ်။ ဒီမှာ ဖိအားရှိလို့ ရေမဆူနိုင်ပါဘူး။
     `),
   },
   {

@@ -69,7 +69,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “I put the PMS on MANUAL and start the set at its panel. When it runs at speed I read oil pressure and temperatures. I match the voltage, then trim the governor until the needle turns slowly clockwise, one turn in 20 seconds or more. I close just before twelve o'clock. Then I raise this governor and lower the other a little, step by step, until both carry the same load and the bus stands at 60 Hz. If the needle jumps I do not close.”
-      “PMS ကို MANUAL မှာ ထားပြီး စက်ကို သူ့ panel ကနေ နှိုးပါတယ်။ အမြန်နှုန်း ပြည့်ရင် ဆီဖိအားနဲ့ အပူချိန်တွေကို ဖတ်ပါတယ်။ ဗို့အား တူအောင် ညှိပါတယ်။ ပြီးရင် လက်တံက နာရီလက်တံအတိုင်း တစ်ပတ်ကို အနည်းဆုံး 20 စက္ကန့်နဲ့ လည်အောင် governor ကို ချိန်ညှိပါတယ်။ လက်တံ 12 နာရီ မရောက်ခင်လေးမှာ CLOSE လုပ်ပါတယ်။ ပြီးမှ ဒီ governor ကို မြှင့်၊ ဟိုဘက်ကို လျှော့ပြီး ဝန်တူအောင်၊ bus 60 Hz ရှိအောင် တစ်ဆင့်ချင်း ညှိပါတယ်။ လက်တံ ခုန်နေရင် CLOSE မလုပ်ပါဘူး။”
+      “PMS ကို MANUAL မှာ ထားပြီး စက်ကို သူ့ panel ကနေ နှိုးပါတယ်။ အမြန်နှုန်း ပြည့်ရင် ဆီဖိအားနဲ့ အပူချိန်တွေကို ဖတ်ပါတယ်။ ဗို့အား တူအောင် ညှိပါတယ်။ ပြီးရင် လက်တံက နာရီလက်တံအတိုင်း တစ်ပတ်ကို အနည်းဆုံး စက္ကန့် 20 နဲ့ လည်အောင် governor ကို ချိန်ညှိပါတယ်။ လက်တံ 12 နာရီ မရောက်ခင်လေးမှာ CLOSE လုပ်ပါတယ်။ ပြီးမှ ဒီ governor ကို မြှင့်၊ ဟိုဘက်ကို လျှော့ပြီး ဝန်တူအောင်၊ bus 60 Hz ရှိအောင် တစ်ဆင့်ချင်း ညှိပါတယ်။ လက်တံ ခုန်နေရင် CLOSE မလုပ်ပါဘူး။”
     `),
   },
   {
@@ -158,7 +158,7 @@ export const GENERATORS: readonly Question[] = [
     key: 1,
     why: pair(`
       If two governors both want exactly 60 Hz, the one that reads a trace lower gives fuel until it has the whole load, and they hunt. With droop a set that takes more load wants less speed, so it stops taking. The frequency does fall with the load, by some 3 to 5 % between none and full, and the PMS trims it back. Fuel is not saved by it.
-      governor နှစ်ခုလုံးက 60 Hz အတိ လိုချင်ရင် နည်းနည်း နှေးတယ်လို့ ဖတ်တဲ့ဘက်က ဝန်အကုန် ယူတဲ့အထိ ဆီပေးပြီး ဝန်တွေ ဟိုရွှေ့ဒီရွှေ့ ဖြစ်ပါတယ်။ droop ရှိရင် ဝန်ပိုယူတဲ့စက်က အမြန်နှုန်း လျော့သွားလို့ ထပ်မယူတော့ပါဘူး။ ဝန်မပါတာနဲ့ ဝန်ပြည့် ကြားမှာ ကြိမ်နှုန်း 3 ကနေ 5 % လောက် ကျပြီး PMS က ပြန်ညှိပေးပါတယ်။ ဆီ သက်သာဖို့ မဟုတ်ပါဘူး။
+      governor နှစ်ခုလုံးက 60 Hz အတိ လိုချင်ရင် နည်းနည်း နှေးတယ်လို့ ဖတ်တဲ့ဘက်က ဝန်အကုန် ယူတဲ့အထိ ဆီပေးပြီး ဝန်တွေ ဟိုရွေ့ဒီရွေ့ ဖြစ်ပါတယ်။ droop ရှိရင် ဝန်ပိုယူတဲ့စက်က အမြန်နှုန်း လျော့သွားလို့ ထပ်မယူတော့ပါဘူး။ ဝန်မပါတာနဲ့ ဝန်ပြည့် ကြားမှာ ကြိမ်နှုန်း 3 ကနေ 5 % လောက် ကျပြီး PMS က ပြန်ညှိပေးပါတယ်။ ဆီ သက်သာဖို့ မဟုတ်ပါဘူး။
     `),
   },
   {
@@ -223,7 +223,7 @@ export const GENERATORS: readonly Question[] = [
     key: 0,
     why: pair(`
       An overload lasts seconds before the last breaker opens, and no engine starts so fast. So the board drops in steps what neither propulsion nor safety needs: reefers, galley, air conditioning. The largest motor may be the one that holds the ship's course. To open the breaker would make the blackout that everybody wants to avoid; the standby start comes as well, but later.
-      ဝန်ပိုရင် စက္ကန့်ပိုင်းအတွင်း နောက်ဆုံး breaker OPEN ဖြစ်နိုင်ပြီး ဘယ်စက်မှ အဲဒီလောက် မြန်မြန် မနှိုးနိုင်ပါဘူး။ ဒါကြောင့် သင်္ဘောသွားဖို့နဲ့ ဘေးကင်းဖို့ မလိုတာတွေကို အဆင့်လိုက် ဖြုတ်ပါတယ်: reefer၊ မီးဖိုချောင်၊ air con ပါ။ အကြီးဆုံး motor က steering gear ဖြစ်နေနိုင်ပါတယ်။ breaker ကို OPEN လုပ်ရင် blackout ဖြစ်ပါမယ်။ standby စက်ကတော့ နောက်မှ ဝင်လာပါတယ်။
+      ဝန်ပိုရင် စက္ကန့်ပိုင်းအတွင်း နောက်ဆုံး breaker OPEN ဖြစ်နိုင်ပြီး ဘယ်စက်ကိုမှ အဲဒီလောက် မြန်မြန် မနှိုးနိုင်ပါဘူး။ ဒါကြောင့် သင်္ဘောသွားဖို့နဲ့ ဘေးကင်းဖို့ မလိုတာတွေကို အဆင့်လိုက် ဖြုတ်ပါတယ်: reefer၊ မီးဖိုချောင်၊ air con ပါ။ အကြီးဆုံး motor က steering gear ဖြစ်နေနိုင်ပါတယ်။ breaker ကို OPEN လုပ်ရင် blackout ဖြစ်ပါမယ်။ standby စက်ကတော့ နောက်မှ ဝင်လာပါတယ်။
     `),
   },
   {
@@ -288,7 +288,7 @@ export const GENERATORS: readonly Question[] = [
     key: 0,
     why: pair(`
       A loaded engine is full of heat. If it stops at once, its oil and water stop as well: the heat soaks into the bearings of the turbocharger, the oil there bakes to carbon, and hot metal shrinks unevenly. Some minutes without load take that heat out. Heavy fuel stays in the pipes and is kept hot by circulation. Air and governor have no part in it.
-      ဝန်ယူခဲ့တဲ့စက်က ပူနေပါသေးတယ်။ ချက်ချင်း ရပ်ရင် ဆီနဲ့ရေပါ ရပ်လို့ အပူက turbocharger bearing ထဲ ဝင်ပြီး ဆီတွေ ကာဗွန် ဖြစ်ပါတယ်။ သတ္တုတွေလည်း မညီမညာ ကျုံ့ပါတယ်။ ဝန်မပါဘဲ မိနစ်အနည်းငယ် မောင်းရင် အပူ ထွက်သွားပါတယ်။ HFO က ပိုက်ထဲမှာ ကျန်ပြီး လှည့်ပတ်အပူပေးထားပါတယ်။ စက်နှိုးလေနဲ့ governor က မဆိုင်ပါဘူး။
+      ဝန်ယူခဲ့တဲ့စက်က ပူနေပါသေးတယ်။ ချက်ချင်း ရပ်ရင် ဆီနဲ့ရေပါ ရပ်လို့ အပူက turbocharger bearing ထဲ ဝင်ပြီး ဆီတွေ ကာဗွန် ဖြစ်ပါတယ်။ သတ္တုတွေလည်း မညီမညာ ကျုံ့ပါတယ်။ ဝန်မပါဘဲ မိနစ်အနည်းငယ် မောင်းရင် အပူ ထွက်သွားပါတယ်။ HFO ကို ပိုက်ထဲမှာ လှည့်ပတ်ပြီး အပူပေးထားပါတယ်။ စက်နှိုးလေနဲ့ governor က မဆိုင်ပါဘူး။
     `),
   },
   {
@@ -305,7 +305,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “First I win time: I ask for nothing big to be started, and take off what we do not need, reefers or air conditioning. Then I look at the PMS: is it on AUTO, what is the start set-point, and what does it say about each standby set? Often a set is blocked by a lockout relay, an engaged turning gear or no priming oil. I clear the easiest one and start it by hand if need be. Afterwards I find out who left it like that.”
-      “အချိန်ရအောင် အရင်လုပ်ပါတယ်: motor ကြီးတွေ မနှိုးဖို့ ပြောပြီး reefer ဒါမှမဟုတ် air con လို မလိုတာတွေကို ဖြုတ်ပါတယ်။ ပြီးရင် PMS ကို ကြည့်ပါတယ်: AUTO မှာလား၊ start set-point ဘယ်လောက်လဲ၊ standby စက်တစ်လုံးစီအတွက် ဘာပြလဲ။ lockout relay ကျန်တာ၊ turning gear ဝင်နေတာ၊ priming oil မရတာ ဖြစ်တတ်ပါတယ်။ ရှင်းရ အလွယ်ဆုံးစက်ကို ရှင်းပြီး လိုရင် လက်နဲ့ နှိုးပါတယ်။ နောက်မှ ဘယ်သူ ဒီလို ထားခဲ့လဲ ရှာပါတယ်။”
+      “အချိန်ရအောင် အရင်လုပ်ပါတယ်: motor ကြီးတွေ START မလုပ်ဖို့ ပြောပြီး reefer ဒါမှမဟုတ် air con လို မလိုတာတွေကို ဖြုတ်ပါတယ်။ ပြီးရင် PMS ကို ကြည့်ပါတယ်: AUTO မှာလား၊ start set-point ဘယ်လောက်လဲ၊ standby စက်တစ်လုံးစီအတွက် ဘာပြလဲ။ lockout relay ကျန်တာ၊ turning gear ဝင်နေတာ၊ priming oil မရတာ ဖြစ်တတ်ပါတယ်။ ရှင်းရ အလွယ်ဆုံးစက်ကို ရှင်းပြီး လိုရင် လက်နဲ့ နှိုးပါတယ်။ နောက်မှ ဘယ်သူ ဒီလို ထားခဲ့လဲ ရှာပါတယ်။”
     `),
   },
   {

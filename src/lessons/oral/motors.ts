@@ -38,7 +38,7 @@ export const MOTORS: readonly Question[] = [
     source: 'IEC 60947-4-1, low-voltage switchgear: contactors and motor-starters',
     q: pair(`
       A star-delta starter cuts the starting current to a third. What is the price?
-      star-delta starter က စချိန်လျှပ်စီးကို သုံးပုံတစ်ပုံ လျှော့ပေးပါတယ်။ အစား ဘာ ဆုံးရှုံးရလဲ?
+      star-delta starter က စချိန်လျှပ်စီးကို သုံးပုံတစ်ပုံ လျှော့ပေးပါတယ်။ အဲဒီအစား ဘာ ဆုံးရှုံးရလဲ?
     `),
     opts: [
       'The motor runs at a third of its speed until it is in delta.',
@@ -114,7 +114,7 @@ export const MOTORS: readonly Question[] = [
     key: 3,
     why: pair(`
       With two phases the field only swings to and fro, and the motor stands and draws many times its current: switch off within seconds, or it burns. A motor that is running when the phase is lost runs on, hotter and with a growl. Look for a blown fuse, a loose terminal or a burnt contact. Two phases changed over make it turn backwards, and a wrong coil does not close at all.
-      phase နှစ်ခုပဲ ရှိရင် စက်ကွင်းက မလည်ဘဲ ဟိုဘက်ဒီဘက်ပဲ လှုပ်လို့ motor မလည်ဘဲ လျှပ်စီး အဆမတန် ဆွဲပါတယ်။ စက္ကန့်ပိုင်းအတွင်း OFF မလုပ်ရင် လောင်ပါမယ်။ လည်နေတုန်း phase ပြတ်ရင် အသံကြမ်းပြီး ပူလျက် ဆက်လည်ပါတယ်။ fuse ပြတ်တာ၊ terminal ချောင်တာ၊ contact လောင်တာကို ရှာပါ။ phase နှစ်ခု လွဲတပ်ရင် ပြောင်းပြန် လည်ပြီး coil မှားရင် contactor မဆွဲပါဘူး။
+      phase နှစ်ခုပဲ ရှိရင် စက်ကွင်းက မလည်ဘဲ ဟိုဘက်ဒီဘက်ပဲ လှုပ်လို့ motor မလည်ဘဲ လျှပ်စီး အဆမတန် ဆွဲပါတယ်။ စက္ကန့်ပိုင်းအတွင်း OFF မလုပ်ရင် လောင်ပါမယ်။ လည်နေတုန်း phase ပြတ်ရင် အသံကြမ်းပြီး ပိုပူလာပေမယ့် ဆက်လည်ပါတယ်။ fuse ပြတ်တာ၊ terminal ချောင်တာ၊ contact လောင်တာကို ရှာပါ။ phase နှစ်ခု လွဲတပ်ရင် ပြောင်းပြန် လည်ပြီး coil မှားရင် contactor မဆွဲပါဘူး။
     `),
   },
   {
@@ -131,7 +131,7 @@ export const MOTORS: readonly Question[] = [
     `),
     model: pair(`
       “I isolate and lock the starter, prove the cable dead and take the electronics off. On 440 V I measure with 500 V, each winding against earth, for a full minute, and discharge it afterwards. One megohm is the least there, but I believe the trend: fifty last month and five today is a sick motor, though five is allowed. If it is only damp I dry it with its heater and measure again before I start.”
-      “starter ကို isolate လုပ်၊ lock ခတ်၊ cable မှာ ဓာတ်အားမရှိတာ စမ်းပြီး electronics တွေကို ဖြုတ်ပါတယ်။ 440 V motor ကို 500 V နဲ့ winding တစ်ခုစီနဲ့ earth ကြား တစ်မိနစ်ပြည့် တိုင်းပြီး discharge လုပ်ပါတယ်။ အနည်းဆုံး 1 MΩ ရှိရပါမယ်။ ဒါပေမယ့် အရင်တိုင်းထားတာနဲ့ ယှဉ်ပါတယ်: အရင်လ 50 ရှိပြီး အခု 5 ဆိုရင် ခွင့်ပြုထားပေမယ့် motor မကောင်းတော့ပါဘူး။ စိုနေတာဆိုရင် heater နဲ့ ခြောက်အောင် လုပ်ပြီး ပြန်တိုင်းပါတယ်။”
+      “starter ကို isolate လုပ်၊ lock ခတ်၊ cable မှာ ဓာတ်အားမရှိတာ စမ်းပြီး electronics တွေကို ဖြုတ်ပါတယ်။ 440 V motor ကို 500 V ပေးပြီး winding တစ်ခုစီနဲ့ earth ကြား တစ်မိနစ်ပြည့် တိုင်းပြီး discharge လုပ်ပါတယ်။ အနည်းဆုံး 1 MΩ ရှိရပါမယ်။ ဒါပေမယ့် အရင်တိုင်းထားတာနဲ့ ယှဉ်ပါတယ်: အရင်လ 50 ရှိပြီး အခု 5 ဆိုရင် ခွင့်ပြုထားပေမယ့် motor မကောင်းတော့ပါဘူး။ စိုနေတာဆိုရင် heater နဲ့ ခြောက်အောင် လုပ်ပြီး ပြန်တိုင်းပါတယ်။”
     `),
   },
   {
@@ -179,7 +179,7 @@ export const MOTORS: readonly Question[] = [
     key: 2,
     why: pair(`
       Warm air in a motor that cools down gives its moisture to the cold winding, and salt makes it worse: after weeks the insulation is too low for a start. A few degrees more than outside prevent that. So see that the heater is on when a motor is secured, and remember that its terminals are live although the motor is isolated. Grease and starting current do not need it.
-      motor အေးလာရင် လေထဲက ရေငွေ့က winding ပေါ်မှာ စုပြီး ဆားပါရင် ပိုဆိုးပါတယ်။ သီတင်းပတ်ပိုင်းကြာရင် START လုပ်လို့ မရအောင် insulation ကျပါတယ်။ အပြင်ထက် နည်းနည်း နွေးနေရင် မစိုပါဘူး။ ဒါကြောင့် motor သိမ်းတိုင်း heater ON လား ကြည့်ပါ။ motor ကို isolate လုပ်ထားပေမယ့် heater terminal မှာ ဓာတ်အားရှိတာ သတိထားပါ။ grease နဲ့ စချိန်လျှပ်စီးနဲ့ မဆိုင်ပါဘူး။
+      motor အေးလာရင် လေထဲက ရေငွေ့က winding ပေါ်မှာ စုပြီး ဆားပါရင် ပိုဆိုးပါတယ်။ သီတင်းပတ်ပိုင်းကြာရင် START လုပ်လို့ မရအောင် insulation ကျပါတယ်။ အပြင်ထက် နည်းနည်း နွေးနေရင် မစိုပါဘူး။ ဒါကြောင့် motor သိမ်းတိုင်း heater ON လား ကြည့်ပါ။ motor ကို isolate လုပ်ထားပေမယ့် heater terminal မှာ ဓာတ်အားရှိတာ သတိထားပါ။ heater က grease နဲ့ရော စချိန်လျှပ်စီးနဲ့ပါ မဆိုင်ပါဘူး။
     `),
   },
   {
@@ -360,7 +360,7 @@ export const MOTORS: readonly Question[] = [
     `),
     model: pair(`
       “All four have 75 kW, but the two others hang on the emergency switchboard. In a blackout the emergency generator feeds them, and it is small: six times the current of such a motor would pull its voltage down, and fire pump and lights with it. The transformer takes the peak off. So I also start them one after the other, and let the set settle in between. The main switchboard hardly notices a direct start.”
-      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ light တွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard ကတော့ direct on line စတာကို မသိသာပါဘူး။”
+      “လေးလုံးလုံး 75 kW ပါ၊ ဒါပေမယ့် နောက်နှစ်လုံးက emergency switchboard မှာပါ။ blackout ဖြစ်ရင် emergency generator အသေးလေးက ကျွေးရပါတယ်။ motor က လျှပ်စီး ခြောက်ဆ ဆွဲရင် ဗို့အား ကျပြီး fire pump နဲ့ light တွေပါ ထိခိုက်ပါမယ်။ transformer က အဲဒီအမြင့်ဆုံးကို လျှော့ပေးပါတယ်။ ဒါကြောင့် တစ်လုံးပြီးမှ တစ်လုံး စပြီး generator ငြိမ်အောင် စောင့်ပါတယ်။ main switchboard မှာတော့ direct on line စလည်း မသိသာပါဘူး။”
     `),
   },
 ];

@@ -90,7 +90,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     key: 3,
     why: pair(`
       Milky oil is oil with water in it: it carries less, and bearings and journals corrode. Whoever dries the oil without finding the leak starts again next week. A test of the water tells the place: salt means sea water, inhibitor means a cooler or a cylinder, neither means condensate. The purifier takes the water out, so it runs without a break. Some sixty tons are not thrown away for that.
-      ဆီ ဖြူနေတာ ရေပါနေလို့ပါ။ ဝန်ခံနိုင်တာ နည်းသွားပြီး bearing တွေ သံချေးတက်ပါတယ်။ ယိုတဲ့နေရာ မရှာဘဲ ဆီကိုပဲ သန့်စင်ရင် နောက်အပတ် ပြန်ဖြစ်ပါတယ်။ ရေကို စမ်းကြည့်ရင် သိနိုင်ပါတယ်: ဆားပါရင် ပင်လယ်ရေ၊ inhibitor ပါရင် cooler ဒါမှမဟုတ် cylinder ဘက်ကပါ၊ နှစ်ခုလုံး မပါရင် ရေငွေ့ပါ။ purifier က ရေကို ထုတ်ပေးလို့ မရပ်ဘဲ မောင်းထားပါ။ ဆီတန် 60 လောက်ကို အလကား မပစ်ပါဘူး။
+      ဆီ ဖြူနေတာ ရေပါနေလို့ပါ။ ဝန်ကို ခံနိုင်တာ နည်းသွားပြီး bearing တွေ သံချေးတက်ပါတယ်။ ယိုတဲ့နေရာ မရှာဘဲ ဆီကိုပဲ သန့်စင်ရင် နောက်အပတ် ပြန်ဖြစ်ပါတယ်။ ရေကို စမ်းကြည့်ရင် သိနိုင်ပါတယ်: ဆားပါရင် ပင်လယ်ရေ၊ inhibitor ပါရင် cooler ဒါမှမဟုတ် cylinder ဘက်ကပါ၊ နှစ်ခုလုံး မပါရင် ရေငွေ့ပါ။ purifier က ရေကို ထုတ်ပေးလို့ မရပ်ဘဲ မောင်းထားပါ။ ဆီတန် 60 လောက်ကို အလကား မပစ်ပါဘူး။
     `),
   },
   {
@@ -103,7 +103,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     source: ENGINE_BOOKS,
     q: pair(`
       The expansion tank of the jacket water has to be filled up every day. Nothing drips anywhere. What do you suspect?
-      jacket water ရဲ့ expansion tank ကို နေ့တိုင်း ဖြည့်နေရပြီး ဘယ်မှာမှ ရေမစက်ပါဘူး။ ဘာဖြစ်နေတယ်လို့ ထင်လဲ?
+      jacket water ရဲ့ expansion tank ကို နေ့တိုင်း ဖြည့်နေရပြီး ဘယ်မှာမှ ရေစက် မကျပါဘူး။ ဘာဖြစ်နေတယ်လို့ ထင်လဲ?
     `),
     opts: [
       'The water evaporates, because the tank is open to the air.',
@@ -302,7 +302,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     `),
     model: pair(`
       “The evening before, because so much iron takes many hours. I keep the jacket water going round through the preheater and want 60 °C or more before the start, 50 at the very least. A cold liner is tight for the piston, the oil on it is thick, and acid settles on the wall. If the engine is started cold in an emergency, I go up slowly. The oil is warmed too, and I turn the engine with the cylinder lubricators working.”
-      “သံတုံးကြီးမို့ နာရီများစွာ ကြာလို့ ညကတည်းက စပေးပါတယ်။ jacket water ကို preheater ကနေ လှည့်ပတ်ထားပြီး စက်မနှိုးခင် 60 °C ကျော် လိုချင်ပါတယ်၊ အနည်းဆုံး 50 °C ပါ။ liner အေးရင် piston နဲ့ ကျပ်ပါတယ်၊ ဆီပျစ်ပြီး acid လည်း စုပါတယ်။ အရေးပေါ်လို့ အေးအေးနဲ့ နှိုးရရင် ဝန်ကို ဖြည်းဖြည်း တင်ပါတယ်။ ဆီကိုလည်း အပူပေးပြီး cylinder lubricator တွေ မောင်းရင်း စက်ကို turning gear နဲ့ လှည့်ပါတယ်။”
+      “သံတုံးကြီးမို့ နာရီပေါင်းများစွာ ကြာလို့ ညကတည်းက စပေးပါတယ်။ jacket water ကို preheater ကနေ လှည့်ပတ်ထားပြီး စက်မနှိုးခင် 60 °C ကျော် လိုချင်ပါတယ်၊ အနည်းဆုံး 50 °C ပါ။ liner အေးရင် piston နဲ့ ကျပ်ပါတယ်၊ ဆီပျစ်ပြီး acid လည်း စုပါတယ်။ အရေးပေါ်လို့ အေးအေးနဲ့ နှိုးရရင် ဝန်ကို ဖြည်းဖြည်း တင်ပါတယ်။ ဆီကိုလည်း အပူပေးပြီး cylinder lubricator တွေ မောင်းရင်း စက်ကို turning gear နဲ့ လှည့်ပါတယ်။”
     `),
   },
   {

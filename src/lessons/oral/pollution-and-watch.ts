@@ -114,7 +114,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     key: 2,
     why: pair(`
       Untreated sewage waits for 12 miles, and then goes out slowly and under way. Three miles are enough when it has been ground up and disinfected in an approved system. With an approved treatment plant at work MARPOL asks for no distance, but the port may. This ship’s panel always asks for 3 miles and 4 knots. At anchor nothing spreads, and 50 miles belong to cargo oil.
-      မသန့်စင်ရသေးတဲ့ မိလ္လာကို 12 nm ကျော်မှ သွားနေရင်း ဖြည်းဖြည်း ထုတ်ရပါတယ်။ approve ရထားတဲ့ စက်နဲ့ ကြိတ်ပြီး ပိုးသတ်ထားရင် 3 nm ကျော်တာနဲ့ ရပါတယ်။ approve ရထားတဲ့ STP လည်နေရင် MARPOL က အကွာအဝေး မတောင်းပေမယ့် ဆိပ်ကမ်းက တောင်းနိုင်ပါတယ်။ ဒီသင်္ဘောရဲ့ panel ကတော့ 3 nm နဲ့ 4 knots ကို အမြဲတောင်းပါတယ်။ ကျောက်ချထားရင် မပျံ့ပါဘူး၊ 50 nm က ကုန်ဆီအတွက်ပါ။
+      မသန့်စင်ရသေးတဲ့ မိလ္လာကို 12 nm ကျော်မှ သွားနေရင်း ဖြည်းဖြည်း ထုတ်ရပါတယ်။ approve ရထားတဲ့ စက်နဲ့ ကြိတ်ပြီး ပိုးသတ်ထားရင် 3 nm ကျော်တာနဲ့ ရပါတယ်။ approve ရထားတဲ့ STP လည်နေရင် MARPOL က အကွာအဝေး မတောင်းပေမယ့် ဆိပ်ကမ်းက တောင်းနိုင်ပါတယ်။ ဒီသင်္ဘောရဲ့ panel ကတော့ 3 nm ကျော်ပြီး 4 knots ရှိမှ အမြဲ လက်ခံပါတယ်။ ကျောက်ချထားရင် မပျံ့ပါဘူး၊ 50 nm က cargo oil အတွက်ပါ။
     `),
   },
   {
@@ -285,7 +285,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     `),
     model: pair(`
       “I come a quarter of an hour early and make the rounds alone: with eyes, ears and nose, from the funnel down to the bilges. Then I read the log book, the standing alarms and the Chief Engineer’s orders. I ask what runs, what is under repair and locked, which standby is missing, how tanks and bilges stand, and what the bridge expects. If something is being changed over just then, the other finishes it first. Only when I have understood everything do I take over.”
-      “မိနစ် 15 စောလာပြီး တစ်ယောက်တည်း စက်ခန်း လှည့်စစ်ပါတယ်: funnel ကနေ bilge အထိ မျက်စိ၊ နား၊ နှာခေါင်း သုံးပါတယ်။ ပြီးရင် log book၊ ကျန်နေတဲ့ alarm တွေနဲ့ Chief Engineer ရဲ့ အမိန့်ကို ဖတ်ပါတယ်။ ဘာလည်နေလဲ၊ ဘာပြင်နေပြီး lock ခတ်ထားလဲ၊ ဘယ် standby မရှိလဲ မေးပါတယ်။ tank နဲ့ bilge level၊ bridge က ဘာလုပ်မလဲကိုပါ မေးပါတယ်။ တစ်ခုခု ပြောင်းနေတုန်းဆို ပြီးအောင် စောင့်ပါတယ်။ အားလုံး နားလည်မှ watch လက်ခံပါတယ်။”
+      “15 မိနစ် စောလာပြီး တစ်ယောက်တည်း စက်ခန်း လှည့်စစ်ပါတယ်: funnel ကနေ bilge အထိ မျက်စိ၊ နား၊ နှာခေါင်း သုံးပါတယ်။ ပြီးရင် log book၊ ကျန်နေတဲ့ alarm တွေနဲ့ Chief Engineer ရဲ့ အမိန့်ကို ဖတ်ပါတယ်။ ဘာလည်နေလဲ၊ ဘာပြင်နေပြီး lock ခတ်ထားလဲ၊ ဘယ် standby မရှိလဲ မေးပါတယ်။ tank နဲ့ bilge level၊ bridge က ဘာလုပ်မလဲကိုပါ မေးပါတယ်။ တစ်ခုခု ပြောင်းနေတုန်းဆို ပြီးအောင် စောင့်ပါတယ်။ အားလုံး နားလည်မှ watch လက်ခံပါတယ်။”
     `),
   },
   {

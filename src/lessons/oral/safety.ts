@@ -65,7 +65,7 @@ export const SAFETY: readonly Question[] = [
     key: 0,
     why: pair(`
       CO2 carries no current and leaves nothing behind, so the starter may live on. Foam and water do conduct, and the man who holds the nozzle is the way to earth. Powder would work too, but it creeps into every contact and eats the copper. As long as the cabinet is live the fire comes back, so have it switched off. In a small room go out afterwards: CO2 takes your air as well.
-      CO2 က လျှပ်စစ် မကူးဘဲ ဘာမှ မကျန်လို့ starter ကို ပြန်သုံးနိုင်ပါတယ်။ foam နဲ့ ရေက လျှပ်စစ် ကူးလို့ ကိုင်တဲ့လူကို ဓာတ်လိုက်နိုင်ပါတယ်။ powder နဲ့လည်း ငြိမ်းပေမယ့် contact တွေထဲ ဝင်ပြီး ကြေးကို စားပါတယ်။ ဓာတ်အားရှိနေရင် ပြန်မီးလောင်လို့ cabinet ကို OFF လုပ်ခိုင်းပါ။ အခန်းငယ်ထဲမှာဆို CO2 ကြောင့် လေမလောက်လို့ ပြီးတာနဲ့ ထွက်ပါ။
+      CO2 က လျှပ်စစ် မကူးဘဲ ဘာမှ မကျန်လို့ starter ကို ပြန်သုံးနိုင်ပါတယ်။ foam နဲ့ ရေက လျှပ်စစ် ကူးလို့ ကိုင်တဲ့လူကို ဓာတ်လိုက်နိုင်ပါတယ်။ powder နဲ့လည်း ငြိမ်းပေမယ့် contact တွေထဲ ဝင်ပြီး ကြေးကို စားပါတယ်။ ဓာတ်အားရှိနေရင် မီးပြန်လောင်လို့ cabinet ကို OFF လုပ်ခိုင်းပါ။ အခန်းငယ်ထဲမှာဆို CO2 ကြောင့် လေမလောက်လို့ ပြီးတာနဲ့ ထွက်ပါ။
     `),
   },
   {
@@ -129,7 +129,7 @@ export const SAFETY: readonly Question[] = [
     key: 3,
     why: pair(`
       The gas has taken the flame, not the heat. As long as steel is hot enough to light oil, fresh air brings the fire back, and the bank is empty. A door opened “a little” lets gas out and air in; fans do it faster, and a man at the top door does the same and stands in it. Measure the walls: only when they have been cool for hours plan a way in, with the Master, with breathing apparatus and hoses.
-      CO2 က မီးတောက်ကိုပဲ ငြိမ်းပေးပါတယ်၊ အပူက ကျန်ပါသေးတယ်။ သံပူနေတုန်း လေဝင်ရင် ပြန်မီးလောင်ပြီး CO2 လည်း မကျန်တော့ပါဘူး။ တံခါး နည်းနည်းဖွင့်ရင် CO2 ထွက်ပြီး လေဝင်ပါတယ်။ fan မောင်းရင် ပိုမြန်ပါတယ်၊ လူဝင်ရင်လည်း လေဝင်ပြီး သူက မီးထဲ ရောက်ပါတယ်။ နံရံတွေကို တိုင်းပါ။ နာရီပေါင်းများစွာ အေးနေမှ Master နဲ့ တိုင်ပင်၊ breathing apparatus နဲ့ ရေပိုက် အသင့်ထားပြီး ဝင်ဖို့ စီစဉ်ပါ။
+      CO2 က မီးတောက်ကိုပဲ ငြိမ်းပေးပါတယ်၊ အပူက ကျန်ပါသေးတယ်။ သံပူနေတုန်း လေဝင်ရင် မီးပြန်လောင်ပြီး CO2 လည်း မကျန်တော့ပါဘူး။ တံခါး နည်းနည်းဖွင့်ရင် CO2 ထွက်ပြီး လေဝင်ပါတယ်။ fan မောင်းရင် ပိုမြန်ပါတယ်၊ လူဝင်ရင်လည်း လေဝင်ပြီး သူက မီးထဲ ရောက်ပါတယ်။ နံရံတွေကို တိုင်းပါ။ နာရီပေါင်းများစွာ အေးနေမှ Master နဲ့ တိုင်ပင်၊ breathing apparatus နဲ့ ရေပိုက် အသင့်ထားပြီး ဝင်ဖို့ စီစဉ်ပါ။
     `),
   },
   {
@@ -234,7 +234,7 @@ export const SAFETY: readonly Question[] = [
     `),
     model: pair(`
       “That we do not release. I say who is missing, where he was last seen and who saw him. His cabin is searched at the same time, because missing men often sleep. Two people with breathing apparatus, a hose and a lifeline go in for him, by the way that is farthest from the fire. Meanwhile I cut the oil and cool the walls, so that we win time. The gas kills within breaths, and nobody can call it back. It waits until he is out.”
-      “CO2 မလွှတ်သေးဘူးလို့ ပြောပါတယ်။ ဘယ်သူ မရှိလဲ၊ ဘယ်မှာ နောက်ဆုံး တွေ့လဲ၊ ဘယ်သူ တွေ့လဲ ပြောပါတယ်။ အိပ်နေတာ ဖြစ်တတ်လို့ သူ့အခန်းကိုပါ တစ်ချိန်တည်း ရှာခိုင်းပါတယ်။ နှစ်ယောက်က breathing apparatus၊ ရေပိုက်၊ lifeline နဲ့ မီးနဲ့ အဝေးဆုံးလမ်းကနေ ဝင်ရှာပါတယ်။ အဲဒီအတွင်း အချိန်ရအောင် ဆီဖြတ်ပြီး နံရံတွေကို အအေးပေးပါတယ်။ CO2 က ချက်ချင်း သေစေပြီး ပြန်တားလို့ မရပါဘူး။ သူထွက်လာမှ လွှတ်ပါတယ်။”
+      “CO2 မလွှတ်သေးဘူးလို့ ပြောပါတယ်။ ဘယ်သူ မရှိလဲ၊ ဘယ်မှာ နောက်ဆုံး တွေ့လဲ၊ ဘယ်သူ တွေ့လဲ ပြောပါတယ်။ အိပ်နေတာ ဖြစ်တတ်လို့ သူ့အခန်းကိုပါ တစ်ချိန်တည်း ရှာခိုင်းပါတယ်။ နှစ်ယောက်က breathing apparatus၊ ရေပိုက်၊ lifeline ယူပြီး မီးနဲ့ အဝေးဆုံးလမ်းကနေ ဝင်ရှာပါတယ်။ အဲဒီအတွင်း အချိန်ရအောင် ဆီဖြတ်ပြီး နံရံတွေကို အအေးပေးပါတယ်။ CO2 က ချက်ချင်း သေစေပြီး ပြန်တားလို့ မရပါဘူး။ သူထွက်လာမှ လွှတ်ပါတယ်။”
     `),
   },
   {

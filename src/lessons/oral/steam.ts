@@ -250,7 +250,7 @@ export const STEAM: readonly Question[] = [
     key: 1,
     why: pair(`
       Black smoke is carbon that did not find its oxygen in time. Either the damper does not open far enough for that much oil, or the nozzle is worn and throws drops that are too large to burn out. Feed water has no part in the flame, and the eye only sees it or not, it meters nothing. A short purge brings an explosion at the start, never smoke at high fire.
-      မီးခိုးမည်းဆိုတာ လေမလောက်လို့ မလောင်လိုက်တဲ့ carbon ပါ။ ဆီများသလောက် damper မပွင့်တာ ဒါမှမဟုတ် nozzle စားပြီး ဆီစက် ကြီးနေတာ ဖြစ်နိုင်ပါတယ်။ feed water က မီးတောက်နဲ့ မဆိုင်ပါဘူး။ flame eye က မီးရှိမရှိပဲ ကြည့်တာပါ၊ ဆီပမာဏကို မညှိပါဘူး။ purge တိုရင် စမီးညှိတုန်း ပေါက်ကွဲနိုင်တာပါ။
+      မီးခိုးမည်းဆိုတာ လေမလောက်လို့ မလောင်လိုက်တဲ့ carbon ပါ။ ဆီများသလောက် damper မပွင့်တာ ဒါမှမဟုတ် nozzle စားပြီး ဆီမှုန် ကြီးနေတာ ဖြစ်နိုင်ပါတယ်။ feed water က မီးတောက်နဲ့ မဆိုင်ပါဘူး။ flame eye က မီးရှိမရှိပဲ ကြည့်တာပါ၊ ဆီပမာဏကို မညှိပါဘူး။ purge တိုရင် မီးစညှိတုန်း ပေါက်ကွဲနိုင်တာပါ။
     `),
   },
   {
@@ -332,7 +332,7 @@ export const STEAM: readonly Question[] = [
     key: 3,
     why: pair(`
       Soot on the tubes can smoulder long after the gas has stopped: most of these fires break out after manoeuvring, when everybody believes the work is done. The water takes the heat away, so the pump runs on for twelve hours or as the maker says. Telegraph, burner and header pressure say nothing about the temperature of the soot. And it must run again before the engine starts.
-      gas ရပ်ပြီးရင်တောင် tube ပေါ်က ကျပ်ခိုးက ကြာကြာ ငွေ့ငွေ့ လောင်နေနိုင်ပါတယ်။ ဒီလိုမီး အများစုက manoeuvring ပြီးလို့ အလုပ်ပြီးပြီ ထင်တဲ့အချိန်မှ ဖြစ်ပါတယ်။ ရေက အပူကို သယ်သွားလို့ 12 နာရီ ဒါမှမဟုတ် maker ပြောသလောက် ဆက်မောင်းပါ။ telegraph၊ burner၊ header ဖိအားက ကျပ်ခိုးအပူချိန်ကို မပြပါဘူး။ စက်မနှိုးခင်လည်း pump အရင်လည်ရပါမယ်။
+      gas ရပ်ပြီးရင်တောင် tube ပေါ်က ကျပ်ခိုးက ကြာကြာ တငွေ့ငွေ့ လောင်နေနိုင်ပါတယ်။ ဒီလိုမီး အများစုက manoeuvring ပြီးလို့ အလုပ်ပြီးပြီ ထင်တဲ့အချိန်မှ ဖြစ်ပါတယ်။ ရေက အပူကို သယ်သွားလို့ 12 နာရီ ဒါမှမဟုတ် maker ပြောသလောက် ဆက်မောင်းပါ။ telegraph၊ burner၊ header ဖိအားက ကျပ်ခိုးအပူချိန်ကို မပြပါဘူး။ စက်မနှိုးခင်လည်း pump အရင်လည်ရပါမယ်။
     `),
   },
   {

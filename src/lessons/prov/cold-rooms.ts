@@ -75,7 +75,7 @@ export const COLD_ROOMS: readonly Lesson[] = [
         `),
         text: pair(`
           Moist air leaves ice on the coils, and ice keeps the cold inside. Every 11 hours the controller of the meat room, the MASTER, starts the heaters of both freezing rooms. The chilled rooms need none: there the fan runs on, and the air melts the ice. Look through the door once a week: a white coil cools badly.
-          လေထဲက အငွေ့က coil ပေါ်မှာ ရေခဲဖုံးပြီး အအေး မထွက်နိုင်ပါဘူး။ 11 နာရီတိုင်း အသားခန်းရဲ့ controller၊ MASTER က ခဲခန်းနှစ်ခန်းရဲ့ heater တွေကို ON လုပ်ပါတယ်။ ကျန်တဲ့ အခန်းတွေမှာ fan ဆက်လည်နေလို့ လေကပဲ ရေခဲကို ချွတ်ပေးပါတယ်။ တစ်ပတ်တစ်ခါ တံခါးဖွင့်ကြည့်ပါ: coil ဖြူနေရင် ကောင်းကောင်း မအေးပါဘူး။
+          လေထဲက အငွေ့က coil ပေါ်မှာ ရေခဲဖုံးပြီး အအေး မထွက်နိုင်ပါဘူး။ 11 နာရီတိုင်း အသားခန်းရဲ့ controller၊ MASTER က freezer အခန်း နှစ်ခန်းရဲ့ heater တွေကို ON လုပ်ပါတယ်။ ကျန်တဲ့ အခန်းတွေမှာ fan ဆက်လည်နေလို့ လေကပဲ ရေခဲကို ချွတ်ပေးပါတယ်။ တစ်ပတ်တစ်ခါ တံခါးဖွင့်ကြည့်ပါ: coil ဖြူနေရင် ကောင်းကောင်း မအေးပါဘူး။
         `),
         screen: 'prov',
         sel: '#prov-rooms',

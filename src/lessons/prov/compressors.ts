@@ -87,7 +87,7 @@ export const COMPRESSORS: readonly Lesson[] = [
     faultId: 'provParallelRun',
     title: pair(`
       Two compressors are not twice as good
-      နှစ်လုံး မောင်းရင် ဆီမလောက်ပါ
+      နှစ်လုံးဆို ဆီမလောက်ပါဘူး
     `),
     steps: [
       {

@@ -56,7 +56,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         text: pair(`
           In the first three tanks bacteria eat the sewage, and they need air. COS6 at START gives it to them, and Biofilter health rises. Here that takes minutes; a real plant needs a week or two before its water is clean. Never pour bleach or disinfectant into a toilet: it kills your best workers.
-          ပထမ tank သုံးခုထဲမှာ ဘက်တီးရီးယားတွေက မိလ္လာကို စားပြီး သူတို့မှာ လေလိုပါတယ်။ COS6 ကို START ထားလို့ လေရပြီး Biofilter health တက်လာပါတယ်။ ဒီမှာ မိနစ်ပိုင်းပါ၊ တကယ့်စက်မှာ ရေသန့်ဖို့ တစ်ပတ်နှစ်ပတ် ကြာပါတယ်။ အိမ်သာထဲ အရောင်ချွတ်ဆေးနဲ့ ပိုးသတ်ဆေး ဘယ်တော့မှ မလောင်းပါနဲ့၊ ဘက်တီးရီးယားတွေ သေကုန်ပါမယ်။
+          ပထမ tank သုံးခုထဲမှာ ဘက်တီးရီးယားတွေက မိလ္လာကို စားပြီး သူတို့အတွက် လေလိုပါတယ်။ COS6 ကို START ထားလို့ လေရပြီး Biofilter health တက်လာပါတယ်။ ဒီမှာ မိနစ်ပိုင်းပါ၊ တကယ့်စက်မှာ ရေသန့်ဖို့ တစ်ပတ်နှစ်ပတ် ကြာပါတယ်။ အိမ်သာထဲ အရောင်ချွတ်ဆေးနဲ့ ပိုးသတ်ဆေး ဘယ်တော့မှ မလောင်းပါနဲ့၊ ဘက်တီးရီးယားတွေ သေကုန်ပါမယ်။
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos6"]',

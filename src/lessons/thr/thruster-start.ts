@@ -195,7 +195,7 @@ export const THRUSTER_START: readonly Lesson[] = [
     module: 'thr',
     title: pair(`
       No thruster without generators
-      Generator မလောက်ရင် START မရပါ
+      Generator မလောက်ရင် မလည်ပါဘူး
     `),
     steps: [
       {
@@ -227,7 +227,7 @@ export const THRUSTER_START: readonly Lesson[] = [
         `),
         text: pair(`
           POWER REQUEST → PMS is on, but AVAILABLE does not come. The PMS wants two sets with 3,300 kW to spare, and on MANUAL it only says so in the log and starts none. If the motor started now, the frequency would fall and the ship go dark in front of the quay. Never look for a way round this lamp.
-          POWER REQUEST → PMS နှိပ်ထားပေမယ့် AVAILABLE မပြပါဘူး။ PMS က generator နှစ်လုံးနဲ့ ဝန်အပို 3,300 kW လိုပေမယ့် MANUAL မှာ စက်မနှိုးပေးဘဲ log မှာပဲ ပြောပါတယ်။ အခု motor စလိုက်ရင် ကြိမ်နှုန်း ကျပြီး ကမ်းရှေ့ရောက်မှ blackout ဖြစ်ပါမယ်။ ဒီ lamp မလင်းဘဲ စဖို့ မကြိုးစားပါနဲ့။
+          POWER REQUEST → PMS နှိပ်ထားပေမယ့် AVAILABLE မပြပါဘူး။ PMS က generator နှစ်လုံးနဲ့ ဝန်အပို 3,300 kW လိုပေမယ့် MANUAL မှာ စက်မနှိုးပေးဘဲ log မှာပဲ ပြပါတယ်။ အခု motor စလိုက်ရင် ကြိမ်နှုန်း ကျပြီး ကမ်းရှေ့ရောက်မှ blackout ဖြစ်ပါမယ်။ ဒီ lamp မလင်းဘဲ စဖို့ မကြိုးစားပါနဲ့။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-req"]',
@@ -263,7 +263,7 @@ export const THRUSTER_START: readonly Lesson[] = [
         `),
         text: pair(`
           The start has been refused: she makes 21 knots, and the limit is 5. At speed the water runs past the tunnel, the blades draw air, lose their thrust and shake the gear. The red line under the lamps says so before anybody presses: read it first.
-          START ကို လက်မခံပါဘူး: သင်္ဘောက 21 knots နဲ့ သွားနေပြီး အများဆုံး 5 knots ပဲ ရပါတယ်။ မြန်ရင် ရေက tunnel ကို ကျော်သွားလို့ blade တွေ လေစုပ်ပြီး တွန်းအား မရဘဲ gear တုန်ပါတယ်။ lamp တွေအောက်က စာကြောင်းအနီက မနှိပ်ခင်ကတည်းက ပြောနေပါတယ်၊ အရင်ဖတ်ပါ။
+          START ကို လက်မခံပါဘူး: သင်္ဘောက 21 knots နဲ့ သွားနေပြီး အများဆုံး 5 knots ပဲ ရပါတယ်။ မြန်ရင် ရေက tunnel ကို ကျော်သွားလို့ blade တွေ လေစုပ်ပြီး တွန်းအား မရဘဲ gear တုန်ပါတယ်။ lamp တွေအောက်က စာကြောင်းအနီက မနှိပ်ခင်ကတည်းက ပြနေပါတယ်၊ အရင်ဖတ်ပါ။
         `),
         screen: 'thr',
         sel: '#thr-speed',

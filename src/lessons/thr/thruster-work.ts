@@ -44,11 +44,11 @@ export const THRUSTER_WORK: readonly Lesson[] = [
       {
         title: pair(`
           The lever orders an angle
-          Lever က ထောင့်ကို မှာပါတယ်
+          Lever က ထောင့်ကို ပေးပါတယ်
         `),
         text: pair(`
           The thruster is being started, and 12° to starboard are ordered. In FOLLOW the lever gives the angle, oil turns the blades, and a transmitter reports where they are. When both agree, the oil stops. So everything hangs on this one transmitter: compare lever and BLADE ANGLE at the first order of every manoeuvre.
-          thruster ကို START လုပ်နေပြီး starboard 12° order ပေးမှာပါ။ FOLLOW မှာ lever ပေးတဲ့ထောင့်အထိ ဆီဖိအားက blade ကို လှည့်ပါတယ်။ ရောက်မရောက်ကို transmitter က ပြန်ပြောမှ ဆီရပ်ပါတယ်။ ဒီ transmitter တစ်ခုပေါ် မူတည်လို့ ပထမဆုံး order ပေးတိုင်း lever နဲ့ BLADE ANGLE တူမတူ ကြည့်ပါ။
+          thruster ကို START လုပ်နေပြီး starboard 12° order ပေးမှာပါ။ FOLLOW မှာ lever ပေးတဲ့ထောင့်အထိ ဆီဖိအားက blade ကို လှည့်ပါတယ်။ ရောက်မရောက်ကို transmitter က ပြန်ပြမှ ဆီရပ်ပါတယ်။ ဒီ transmitter တစ်ခုပေါ် မူတည်လို့ ပထမဆုံး order ပေးတိုင်း lever နဲ့ BLADE ANGLE တူမတူ ကြည့်ပါ။
         `),
         screen: 'thr',
         sel: '[data-tile="thr-pitch"]',

@@ -93,7 +93,7 @@ const ZONES: readonly TableRow[] = MIST_ZONES.map(({ id, name, nozzles }, i) => 
 const MASTER = {
   title: {
     en: 'MASTER QCV RELEASE — shut EVERY oil-tank quick-closing valve?',
-    my: 'MASTER QCV RELEASE — ဆီ tank အားလုံးရဲ့ quick-closing valve တွေကို ပိတ်မလား။',
+    my: 'MASTER QCV RELEASE — ဆီ tank အားလုံးရဲ့ quick-closing valve တွေကို ပိတ်မလား?',
   },
   text: {
     en: 'This cuts all fuel to the engine room.',

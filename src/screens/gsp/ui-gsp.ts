@@ -60,11 +60,11 @@ const SEQUENCE = folded(
   'SEQ START၊ GROUP RESET နဲ့ AUTO/MANU',
   [
     'SEQ START starts six timing groups, at 0 s → 5 s → 10 s → 15 s → 20 s → 25 s. Each starter has its group on the SEQ plate beside its ammeter, and the doors of the group being stepped are framed in amber. Bilge, fire, ballast and transfer pumps and the pressure-cycled compressors are not in the scheme. It is an automatic start, so it steps over a door at MANU, a latched OCR and a dead bus section.',
-    'SEQ START က group ခြောက်ခုကို 0 s → 5 s → 10 s → 15 s → 20 s → 25 s မှာ START လုပ်ပေးပါတယ်။ ဘယ် group လဲဆိုတာ ammeter ဘေးက SEQ plate မှာ ပြထားပါတယ်။ START လုပ်နေတဲ့ group ရဲ့ တံခါးတွေမှာ အဝါရောင် ဘောင် ပေါ်ပါတယ်။ bilge၊ fire၊ ballast၊ transfer pump နဲ့ compressor တွေ မပါပါဘူး။ MANU မှာ ထားတဲ့စက်၊ OCR trip ဖြစ်ထားတဲ့စက်နဲ့ ဓာတ်အားမရှိတဲ့ bus က စက်တွေကို ကျော်သွားပါတယ်။',
+    'SEQ START က group ခြောက်ခုကို 0 s → 5 s → 10 s → 15 s → 20 s → 25 s မှာ START လုပ်ပေးပါတယ်။ ဘယ် group လဲဆိုတာ ammeter ဘေးက SEQ plate မှာ ပြထားပါတယ်။ START လုပ်နေတဲ့ group ရဲ့ တံခါးတွေမှာ ရွှေရောင် ဘောင် ပေါ်ပါတယ်။ bilge၊ fire၊ ballast၊ transfer pump နဲ့ compressor တွေ မပါပါဘူး။ MANU မှာ ထားတဲ့စက်၊ OCR trip ဖြစ်ထားတဲ့စက်နဲ့ ဓာတ်အားမရှိတဲ့ bus က စက်တွေကို ကျော်သွားပါတယ်။',
   ],
   [
     'GROUP RESET clears the tripped group-panel breaker and every latched OCR trip, and starts nothing. The lockout of the E1/E2 compensating transformers stands: it is a cool-down of 30 minutes, not a latch.',
-    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်၊ ဘာစက်မှ မနှိုးပါဘူး။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် 30 မိနစ် စောင့်ရပါမယ်။',
+    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်၊ ဘာစက်မှ မနှိုးပါဘူး။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် မိနစ် 30 စောင့်ရပါမယ်။',
   ],
   [
     'Each machine of a duty/stand-by group has its own AUTO/MANU selector, and the switch of the stand-by machine decides. At AUTO it cuts in when its group loses the running pump or the pressure switch calls; at MANU it never starts itself.',

@@ -128,7 +128,7 @@ const CAPTIONS = {
   ],
   method: [
     'FU is follow-up — the handle (or the autopilot through it) asks for an ANGLE and the gear holds it. NFU is non-follow-up: the autopilot is out, and whoever holds the tiller watches the rudder himself. LOCAL takes steering to the Emergency Manual Control Lever in this compartment and the bridge loses her.',
-    'FU မှာ handle (ဒါမှမဟုတ် autopilot) က rudder ထောင့်ကို မှာပြီး gear က အဲဒီထောင့်မှာ ထိန်းထားပါတယ်။ NFU မှာ autopilot မပါလို့ tiller ကိုင်တဲ့သူက rudder ကို ကိုယ်တိုင် စောင့်ကြည့်ရပါမယ်။ LOCAL မှာ ထားရင် ဒီအခန်းထဲက Emergency Manual Control Lever နဲ့ ပဲ့ကိုင်ရပြီး bridge ကနေ ပဲ့ကိုင်လို့ မရတော့ပါဘူး။',
+    'FU မှာ handle (ဒါမှမဟုတ် autopilot) က rudder ထောင့်ကို သတ်မှတ်ပေးပြီး gear က အဲဒီထောင့်မှာ ထိန်းထားပါတယ်။ NFU မှာ autopilot မပါလို့ tiller ကိုင်တဲ့သူက rudder ကို ကိုယ်တိုင် စောင့်ကြည့်ရပါမယ်။ LOCAL မှာ ထားရင် ဒီအခန်းထဲက Emergency Manual Control Lever နဲ့ ပဲ့ကိုင်ရပြီး bridge ကနေ ပဲ့ကိုင်လို့ မရတော့ပါဘူး။',
   ],
   lever: [
     'The lever on the local stand — it only has effect once the selector is at LOCAL. Steer in small orders and watch the repeater: HARD runs the rudder to 35°, close to its stop.',

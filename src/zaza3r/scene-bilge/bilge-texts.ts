@@ -12,12 +12,12 @@ const floor = (fr: number, side: string): Location => ({ deck: 'TANKTOP', fr, si
 export const BILGE_TEXTS = {
   BG002: {
     en: 'B.W (P) SUCTION — SDNR, screw-down non-return valve, 200A off the bilge main BG001-JACAX-300A. Water cannot run back into the well. LAH at 85 %, mud box BG004.',
-    my: 'ဘယ်ဘက် bilge well က ရေကို စုပ်တဲ့ valve ပါ။ ရေက well ထဲ ပြန်မဝင်နိုင်ပါဘူး။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ mud box က BG004 ပါ။',
+    my: 'port ဘက် bilge well က ရေကို စုပ်တဲ့ valve ပါ။ ရေက well ထဲ ပြန်မဝင်နိုင်ပါဘူး။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ mud box က BG004 ပါ။',
     loc: bottom(34, 'PORT'),
   },
   BG003: {
     en: 'B.W (S) SUCTION — SDNR, screw-down non-return valve, 200A off the bilge main BG001-JACAX-300A. Water cannot run back into the well. LAH at 85 %, mud box BG004.',
-    my: 'ညာဘက် bilge well က ရေကို စုပ်တဲ့ valve ပါ။ ရေက well ထဲ ပြန်မဝင်နိုင်ပါဘူး။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ mud box က BG004 ပါ။',
+    my: 'starboard ဘက် bilge well က ရေကို စုပ်တဲ့ valve ပါ။ ရေက well ထဲ ပြန်မဝင်နိုင်ပါဘူး။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ mud box က BG004 ပါ။',
     loc: bottom(34, 'STBD'),
   },
   BG013: {

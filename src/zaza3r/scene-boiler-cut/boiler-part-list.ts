@@ -21,7 +21,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: '15° nose-down · modulates 3:1', my: '15° အောက်စိုက် · 3:1 modulate လုပ်ပါတယ်' },
     about: {
       en: 'It fires from the side, 15° downwards, at the hot brick floor: the flame gets a long way and burns out clean. Before every start the fan purges the furnace for at least 30 s. Then the flame has 5 s to prove itself.',
-      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဆီ ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က furnace ကို အနည်းဆုံး 30 s purge လုပ်ပါတယ်။ ပြီးရင် 5 s အတွင်း မီးတောက် ပေါ်ရပါမယ်။',
+      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဘက်ကို ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က furnace ကို အနည်းဆုံး စက္ကန့် 30 purge လုပ်ပါတယ်။ ပြီးရင် 5 စက္ကန့်အတွင်း မီးတောက် ပေါ်ရပါမယ်။',
     },
     at: onBurner(0.3, 0.73, 2.7),
     r: 1.2,
@@ -78,7 +78,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'F206 · 60° spray · oil at 14–16 cSt', my: 'F206 · 60° spray · ဆီ 14–16 cSt' },
     about: {
       en: 'The supply pressure stays at 25–30 bar, and the regulator throttles the oil that returns: so one nozzle covers the whole range. When the pressure is released, a needle shuts and the fire is out. Cold oil or a worn tip gives large drops and a dirty furnace.',
-      my: 'supply ဖိအားက 25–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ firing rate အားလုံး ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီစက် ကြီးပြီး furnace ညစ်ပါတယ်။',
+      my: 'supply ဖိအားက 25–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ firing rate အားလုံး ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီမှုန် ကြီးပြီး furnace ညစ်ပါတယ်။',
     },
     at: onBurner(-0.04, 0.03, 1.47),
     r: 0.25,
@@ -93,7 +93,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: '9 mm up · 10 mm ahead · 3 mm gap', my: '9 mm အပေါ် · 10 mm အရှေ့ · gap 3 mm' },
     about: {
       en: 'Their arc lights the oil itself; there is no pilot burner. Set the tips 9 mm above the axis of the nozzle, 10 mm ahead of its face and 3 mm apart. The spray must not touch them. If the burner does not light, look for dirt, a cracked insulator or a damaged cable.',
-      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ ဆီစက် မထိရပါဘူး။ မီးမညှိနိုင်ရင် ညစ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
+      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ ပန်းထွက်တဲ့ဆီ မထိရပါဘူး။ မီးမညှိနိုင်ရင် ညစ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
     },
     at: onBurner(-0.04, 0.18, 1.52),
     r: 0.25,
@@ -105,7 +105,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     number: 'F32/F33',
     en: 'Flame eyes — photo cells F32 & F33',
     my: 'Flame eye — photo cell F32 နဲ့ F33',
-    note: { en: 'no flame seen in 5 s: LOCKOUT', my: '5 s အတွင်း မီးမမြင်ရင် LOCKOUT ဖြစ်ပါတယ်' },
+    note: { en: 'no flame seen in 5 s: LOCKOUT', my: '5 စက္ကန့်အတွင်း မီးမမြင်ရင် LOCKOUT ဖြစ်ပါတယ်' },
     about: {
       en: 'F32 proves the flame for the automatic start, F33 for emergency firing by hand. They see the light of a flame, not the glow of hot brick. Without their signal the oil valves shut, and nothing starts until the lockout is reset. Keep their glass clean.',
       my: 'F32 က AUTO အတွက်၊ F33 က emergency manual firing အတွက် မီးတောက်ကို စောင့်ကြည့်ပါတယ်။ မီးတောက်ရဲ့ အလင်းကိုပဲ မြင်ပြီး အုတ်ပူရဲ့ အလင်းကို မမြင်ပါဘူး။ signal မရှိရင် oil valve တွေ ပိတ်ပြီး lockout ကို RESET မလုပ်မချင်း ပြန်မစပါဘူး။ မှန်ကို သန့်အောင် ထားပါ။',
@@ -122,7 +122,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'hot brick steadies the flame', my: 'အုတ်ပူက မီးတောက်ကို ငြိမ်အောင် ထိန်းပါတယ်' },
     about: {
       en: 'The throat leads through the water space into the furnace. Its mouth is lined with brick, which protects the steel and, once hot, helps the oil to burn. A cracked quarl bends the flame and burns the plate behind it: look at it whenever the burner is open.',
-      my: 'throat က ရေခန်းကို ဖြတ်ပြီး furnace ထဲ ဝင်ပါတယ်။ အဝမှာရှိတဲ့ မီးခံအုတ်က သံကို ကာပေးပြီး ပူလာရင် ဆီလောင်တာကို ကူပေးပါတယ်။ quarl ကွဲရင် မီးတောက် စောင်းပြီး နောက်က plate လောင်ပါတယ်။ burner ဖွင့်တိုင်း ကြည့်ပါ။',
+      my: 'throat က ရေရှိတဲ့အပိုင်းကို ဖြတ်ပြီး furnace ထဲ ဝင်ပါတယ်။ အဝမှာရှိတဲ့ မီးခံအုတ်က သံကို ကာပေးပြီး ပူလာရင် ဆီလောင်တာကို ကူပေးပါတယ်။ quarl ကွဲရင် မီးတောက် စောင်းပြီး နောက်က plate လောင်ပါတယ်။ burner ဖွင့်တိုင်း ကြည့်ပါ။',
     },
     at: onBurner(-0.26, 0.22, 1.12),
     r: 0.5,
@@ -150,7 +150,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'high voltage for the arc', my: 'arc အတွက် ဗို့အားမြင့် ထုတ်ပေးပါတယ်' },
     about: {
       en: 'It feeds the electrodes with some thousands of volts during ignition and for 3 s after the flame is seen. Switch the burner off and lock the switch before you touch the cables.',
-      my: 'မီးညှိချိန်နဲ့ မီးတောက် မြင်ပြီး 3 s အထိ electrode တွေကို ဗို့ ထောင်ချီ ပေးပါတယ်။ cable ကို မကိုင်ခင် burner ကို OFF လုပ်ပြီး switch ကို သော့ခတ်ထားပါ။',
+      my: 'မီးညှိချိန်နဲ့ မီးတောက် မြင်ပြီး 3 စက္ကန့်အထိ electrode တွေကို ဗို့ ထောင်ချီ ပေးပါတယ်။ cable ကို မကိုင်ခင် burner ကို OFF လုပ်ပြီး switch ကို သော့ခတ်ထားပါ။',
     },
     at: onBurner(-0.3, 0.5, 2.95),
     r: 0.25,
@@ -192,7 +192,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'bright, steady, clear of the walls', my: 'လင်းပြီး ငြိမ်ရမယ်၊ နံရံကို မထိရပါဘူး' },
     about: {
       en: 'A good flame is bright, steady and clear at its edges. Dark tips and smoke mean too little air or bad spray; a short, white, roaring flame has too much air. It must not lick the steel: carbon grows there, and the plate overheats.',
-      my: 'မီးတောက်ကောင်းရင် လင်းပြီး ငြိမ်ပါတယ်။ အဖျားမည်းပြီး မီးခိုးထွက်ရင် လေနည်းတာ ဒါမှမဟုတ် ဆီစက် မကောင်းတာ ဖြစ်နိုင်ပါတယ်။ တိုပြီး ဖြူရင် လေများပါတယ်။ သံကို ထိရင် carbon တက်ပြီး plate ပူလွန်ပါတယ်။',
+      my: 'မီးတောက်ကောင်းရင် လင်းပြီး ငြိမ်ပါတယ်။ အဖျားမည်းပြီး မီးခိုးထွက်ရင် လေနည်းတာ ဒါမှမဟုတ် ဆီပန်းတာ မကောင်းတာ ဖြစ်နိုင်ပါတယ်။ တိုပြီး ဖြူရင် လေများပါတယ်။ သံကို ထိရင် carbon တက်ပြီး plate ပူလွန်းပါတယ်။',
     },
     at: onBurner(0, 0.12, 0.3),
     r: 0.45,
@@ -220,7 +220,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'where the flame lands', my: 'မီးတောက် ကျတဲ့နေရာပါ' },
     about: {
       en: 'The flame points down at this brick. It shields the steel, and its glow burns the last drops of oil. Look for fallen bricks and for lumps of carbon, which show that oil reaches the floor unburnt.',
-      my: 'မီးတောက်က ဒီအုတ်တွေဆီ စိုက်နေပါတယ်။ အုတ်က သံကို ကာပေးပြီး ပူနေလို့ ကျန်တဲ့ဆီစက်တွေ လောင်အောင် ကူပေးပါတယ်။ အုတ်ကျတာ၊ carbon ခဲတာ ရှိမရှိ ကြည့်ပါ။ carbon ခဲရင် ဆီ မလောင်ခင် ကြမ်းပြင် ရောက်နေတာပါ။',
+      my: 'မီးတောက်က ဒီအုတ်တွေဆီ စိုက်နေပါတယ်။ အုတ်က သံကို ကာပေးပြီး ပူနေလို့ ကျန်တဲ့ဆီမှုန်တွေ လောင်အောင် ကူပေးပါတယ်။ အုတ်ကျတာ၊ carbon ခဲတာ ရှိမရှိ ကြည့်ပါ။ carbon ခဲရင် ဆီ မလောင်ခင် ကြမ်းပြင် ရောက်နေတာပါ။',
     },
     at: round(300, 0.55, 0.63),
     r: 0.35,
@@ -262,7 +262,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'rises at the furnace, sinks at the shell', my: 'furnace ဘေးမှာ တက်ပြီး shell ဘေးမှာ ဆင်းပါတယ်' },
     about: {
       en: 'Hot water and steam bubbles rise beside the furnace, cooler water sinks along the shell. This circulation cools the plates. Scale or oil on them stops the heat: test the water every day, and blow down what settles.',
-      my: 'ရေပူနဲ့ ရေနွေးငွေ့ပူဖောင်းတွေက furnace ဘေးကနေ တက်ပြီး ပိုအေးတဲ့ရေက shell ဘေးကနေ ဆင်းပါတယ်။ ဒီလို လည်နေလို့ plate တွေ မပူလွန်ပါဘူး။ scale၊ ဆီ ကပ်ရင် အပူ မကူးတော့ပါဘူး။ ရေကို နေ့တိုင်း စစ်ပြီး blowdown လုပ်ပါ။',
+      my: 'ရေပူနဲ့ steam ပူဖောင်းတွေက furnace ဘေးကနေ တက်ပြီး ပိုအေးတဲ့ရေက shell ဘေးကနေ ဆင်းပါတယ်။ ဒီလို လည်နေလို့ plate တွေ ပူမလွန်းပါဘူး။ scale၊ ဆီ ကပ်ရင် အပူ မကူးတော့ပါဘူး။ ရေကို နေ့တိုင်း စစ်ပြီး blowdown လုပ်ပါ။',
     },
     at: onCut(0, 1.4, 1.2, 0.02),
     r: 0.4,
@@ -276,7 +276,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'alarm −135 mm · burner cut −180 mm', my: 'alarm −135 mm · burner ဖြတ် −180 mm' },
     about: {
       en: 'Normal is 0 mm. At −135 mm comes the low alarm, at −180 mm the burner is cut. At +150 mm the alarm warns of water in the steam. The level below normal is drawn enlarged here, so that the crown is seen to come out of the water.',
-      my: 'ပုံမှန်က 0 mm ပါ။ −135 mm မှာ low alarm တက်ပြီး −180 mm မှာ burner ကို ဖြတ်ပါတယ်။ +150 mm မှာ steam ထဲ ရေပါမယ့် alarm တက်ပါတယ်။ crown ပေါ်လာတာ မြင်ရအောင် ပုံမှန်အောက်က level ကို ဒီမှာ ချဲ့ပြထားပါတယ်။',
+      my: 'ပုံမှန်က 0 mm ပါ။ −135 mm မှာ low alarm တက်ပြီး −180 mm မှာ burner ကို ဖြတ်ပါတယ်။ +150 mm မှာ steam ထဲ ရေပါသွားနိုင်လို့ alarm တက်ပါတယ်။ crown ပေါ်လာတာ မြင်ရအောင် ပုံမှန်အောက်က level ကို ဒီမှာ ချဲ့ပြထားပါတယ်။',
     },
     at: onCut(0, 1.4, BOILER.water, 0.02),
     r: 0.35,
@@ -304,7 +304,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'lifts at 9.0 bar, reseats at 8.4 bar', my: '9.0 bar မှာ ပွင့်ပြီး 8.4 bar မှာ ပိတ်ပါတယ်' },
     about: {
       en: 'A spring and nothing else holds it shut, so it works when every control has failed. Its waste steam pipe must be open and drained. Nobody may gag it or change its setting; test it as the class requires.',
-      my: 'spring တစ်ခုတည်းက ပိတ်ထားလို့ control အားလုံး ပျက်လည်း အလုပ်လုပ်ပါတယ်။ waste steam pipe ပွင့်နေပြီး ရေမကျန်ရပါဘူး။ valve ကို မပိတ်ထားပါနဲ့၊ setting ကို မပြောင်းပါနဲ့။ class သတ်မှတ်ချက်အတိုင်း စမ်းပါ။',
+      my: 'spring တစ်ခုတည်းက ပိတ်ထားလို့ control အားလုံး ပျက်လည်း အလုပ်လုပ်ပါတယ်။ waste steam pipe ပွင့်နေပြီး ရေမကျန်ရပါဘူး။ valve မပွင့်နိုင်အောင် ဘယ်တော့မှ မချည်ပါနဲ့၊ setting ကို မပြောင်းပါနဲ့။ class သတ်မှတ်ချက်အတိုင်း စမ်းပါ။',
     },
     at: above(VALVE, 0.6),
     r: 0.4,

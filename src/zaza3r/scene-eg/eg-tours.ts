@@ -133,7 +133,7 @@ export const EG_TOURS: Tours = {
         }),
         step('ECMS-850EH PANEL', [FRONT + 0.1, 1.45, 1.5], 8000, {
           en: 'Run the set off load in MANUAL, watch oil pressure and temperature, then stop it and set AUTO again. In MANUAL it ignores a blackout.',
-          my: 'MANUAL မှာ ဝန်မပါဘဲ စက်မောင်းပြီး LO ဖိအားနဲ့ အပူချိန်ကို ကြည့်ပါ။ ပြီးရင် စက်ရပ်ပြီး AUTO မှာ ပြန်ထားပါ။ MANUAL မှာ ရှိနေရင် blackout ဖြစ်လည်း စက်မနှိုးပါဘူး။',
+          my: 'MANUAL မှာ ဝန်မပါဘဲ စက်မောင်းပြီး LO ဖိအားနဲ့ အပူချိန်ကို ကြည့်ပါ။ ပြီးရင် စက်ရပ်ပြီး AUTO မှာ ပြန်ထားပါ။ MANUAL မှာ ရှိနေရင် blackout ဖြစ်လည်း စက်မလည်ပါဘူး။',
           cap: 'Back to auto',
           say: 'Run the set off load in manual, and watch oil pressure and temperature. Then stop it, and set auto again. In manual, it ignores a blackout.',
         }),

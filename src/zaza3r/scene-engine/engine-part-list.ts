@@ -77,12 +77,12 @@ export const ENGINE_SIGNS: readonly Sign[] = [
   sign('3 × AUX BLOWER', [-0.35, 6.3, -4.2], 'give air at low load', 'ဝန်နည်းချိန် လေပေးပါတယ်'),
   sign('CYL 1 — FORE END', [-7, 12.7, 0.42], 'cylinders are counted from here', 'ဆလင်ဒါကို ဒီကနေ ရေတွက်ပါတယ်'),
   sign('CYL 9 — AFT END', [7, 12.7, 0.42], 'next to the flywheel', 'flywheel ဘက်မှာပါ'),
-  sign('CRANK ANGLE ENCODERS', [-12.2, 2.8, 0.1], 'say when to inject', 'ဆီပန်းချိန်ကို ပြောပါတယ်'),
+  sign('CRANK ANGLE ENCODERS', [-12.2, 2.8, 0.1], 'say when to inject', 'ဆီပန်းချိန်ကို ပြပါတယ်'),
   sign('THRUST BEARING', [11.95, 3.6, 0.3], 'takes the push of the propeller', 'propeller ရဲ့ တွန်းအားကို ခံပါတယ်'),
   sign('SHAFT LINE', [17.6, 2.9, 0.1], 'turns as fast as the engine', 'စက်နဲ့ တစ်နှုန်းတည်း လည်ပါတယ်'),
   sign('PROPELLER Ø9.2 m', [29.75, 2.6, 0.6], 'six blades of bronze', 'bronze blade ခြောက်ခု'),
   sign('TOP BRACING (STBD)', [0, 10.6, -5.2], 'keeps her from rocking', 'စက် မယိမ်းအောင် ထိန်းပါတယ်'),
-  sign('SCAV FIRE STEAM · SL097', [8.6, 4.1, -2.1], 'smothers a scavenge fire', 'scavenge မီးကို ငြိမ်းပါတယ်'),
+  sign('SCAV FIRE STEAM · SL097', [8.6, 4.1, -2.1], 'smothers a scavenge fire', 'scavenge မီးကို ငြိမ်းသတ်ပါတယ်'),
 ];
 /** What only a walk-through names: the ways of fuel and air at cylinders 1 and 4. */
 export const WORKING_SIGNS: readonly Sign[] = [

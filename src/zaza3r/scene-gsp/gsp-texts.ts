@@ -24,7 +24,7 @@ export const doorText = (unit: GspUnit): Words => ({
 const ON_DOOR = {
   START: {
     en: 'The green START pushbutton. It closes the contactor; a direct-on-line start throws the ammeter to its end stop until the machine is up to speed. The same order as on the machine’s own mimic screen.',
-    my: 'အစိမ်းရောင် START ခလုတ်ပါ။ နှိပ်ရင် contactor CLOSE ဖြစ်ပါတယ်။ စက် အရှိန်မရသေးခင် ammeter လက်တံ အဆုံးထိ တက်ပါတယ်။',
+    my: 'အစိမ်းရောင် START ခလုတ်ပါ။ နှိပ်ရင် contactor CLOSE ဖြစ်ပါတယ်။ စက် အမြန်နှုန်း မပြည့်ခင် ammeter လက်တံ အဆုံးထိ တက်ပါတယ်။',
   },
   STOP: {
     en: 'The red STOP pushbutton. The contactor drops out. The starter remembers a stop by hand, so no automatic stand-by cut-in brings the machine back.',
@@ -52,7 +52,7 @@ export const onDoor = (word: keyof typeof ON_DOOR, unit: GspUnit): Told => ({
 export const breakerText = ([circuit, load, frame, rating]: Circuit): Told => ({
   tag: `${circuit} ${load}`,
   en: `${circuit} ${load} — ${frame}, ${rating}. The breaker’s own toggle: I closes it and the circuit comes alive, O opens it and everything it feeds goes dark. On OCR TRIP the same handle resets it. A feeder held out by a PREFERENCE TRIP is not open: it comes back by itself when the plant can carry it again.`,
-  my: `${frame} · ${rating}။ I က CLOSE၊ O က OPEN ပါ။ OPEN လုပ်ရင် ဒီ feeder ကနေ ယူတဲ့ စက်အားလုံး မီးပြတ်ပါတယ်။ OCR trip ဖြစ်ရင် ဒီလက်ကိုင်နဲ့ပဲ RESET လုပ်ပါ။`,
+  my: `${frame} · ${rating}။ I က CLOSE၊ O က OPEN ပါ။ OPEN လုပ်ရင် ဒီ feeder ကနေ ယူတဲ့ စက်အားလုံး ဓာတ်အား ပြတ်ပါတယ်။ OCR trip ဖြစ်ရင် ဒီလက်ကိုင်နဲ့ပဲ RESET လုပ်ပါ။`,
 });
 
 export const feederText = ({ title, bus, v220 }: FeederGroup, sym: string): Told => ({
@@ -62,7 +62,7 @@ export const feederText = ({ title, bus, v220 }: FeederGroup, sym: string): Told
     : `${title}, section ${sym} — 440 V feeders off LV bus ${bus}. Cargo-hold fans, auxiliary blowers, the 220 V transformer, galley and start-up pumps. Only the hold fans carry both the ES-5 emergency stop and a preference trip: they are shed first when the generators are overloaded. Every circuit is dead the moment its bus is.`,
   my: v220
     ? '220 V board က 440 V bus ကနေ transformer နှစ်လုံးနဲ့ ယူပါတယ်။ incomer နှစ်ခုကို interlock ခံထားလို့ တစ်ပြိုင်တည်း CLOSE လုပ်လို့ မရပါဘူး။'
-    : `LV bus ${bus} က 440 V feeder တွေပါ။ generator ဝန်ပိုရင် cargo hold fan တွေကို အရင် ဖြုတ်ပါတယ်။ bus မီးပြတ်ရင် feeder အားလုံး မီးပြတ်ပါတယ်။`,
+    : `LV bus ${bus} က 440 V feeder တွေပါ။ generator ဝန်ပိုရင် cargo hold fan တွေကို အရင် ဖြုတ်ပါတယ်။ bus ဓာတ်အား ပြတ်ရင် feeder အားလုံး ဓာတ်အား ပြတ်ပါတယ်။`,
 });
 
 const incomer = (sym: string, n: 1 | 2): Told => ({
@@ -81,7 +81,7 @@ export const LARGE_BREAKERS: Readonly<Record<string, Told>> = {
   'D.2': {
     tag: 'D.2 EB1',
     en: 'D.2 — the feed to the 440 V EMERGENCY SWITCHBOARD (EB1/EB2), taken off LV bus A. Opening it islands the emergency board: the emergency generator starts and carries steering gears No.3 and No.4, the navigation equipment and the emergency lighting. There is no synchronising there, so the return is a break transfer.',
-    my: 'emergency switchboard ကို LV bus A ကနေ ပေးတဲ့ breaker ပါ။ OPEN လုပ်ရင် emergency generator စမောင်းပြီး steering gear No.3၊ No.4 နဲ့ emergency lighting ကို မီးပေးပါတယ်။',
+    my: 'emergency switchboard ကို LV bus A ကနေ ပေးတဲ့ breaker ပါ။ OPEN လုပ်ရင် emergency generator စမောင်းပြီး steering gear No.3၊ No.4 နဲ့ emergency lighting ကို ကျွေးပါတယ်။',
   },
 };
 
@@ -99,13 +99,13 @@ export function groupText(group: SectionGroup): Told {
     return {
       tag,
       en: 'The EM’CY GSP (SNP6) is not part of this line-up: it belongs to the emergency switchboard in another space. Its four circuits must still start with the main board dead.',
-      my: 'emergency switchboard ရဲ့ starter တွေပါ။ main switchboard မီးပြတ်နေရင်လည်း ဒီစက်လေးလုံးကို မောင်းလို့ ရရပါမယ်။',
+      my: 'emergency switchboard ရဲ့ starter တွေပါ။ main switchboard ဓာတ်အား ပြတ်နေရင်လည်း ဒီစက်လေးလုံးကို မောင်းလို့ ရရပါမယ်။',
     };
   }
   return {
     tag,
     en: `Sections ${sym} of the LV main switchboard — the ${title}. It is not a separate board: it is bolted to the feeder panel next to it, and the whole 12.5 m line-up shares one bus bar system. Everything on it is fed from LV bus ${group.bus}; with the bus-tie open and that transformer isolated, these sections go dark while the rest keeps running.`,
-    my: `LV bus ${group.bus} ကနေ မီးယူတဲ့ starter တွေပါ။ သီးခြား board မဟုတ်ပါဘူး၊ 12.5 m ရှည်တဲ့ main switchboard ရဲ့ အပိုင်းတစ်ခုပါ။`,
+    my: `LV bus ${group.bus} ကနေ ဓာတ်အား ယူတဲ့ starter တွေပါ။ သီးခြား board မဟုတ်ပါဘူး၊ 12.5 m ရှည်တဲ့ main switchboard ရဲ့ အပိုင်းတစ်ခုပါ။`,
   };
 }
 

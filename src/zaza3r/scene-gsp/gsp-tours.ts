@@ -52,7 +52,7 @@ export const GSP_TOURS: Tours = {
         }),
         step('G.1–G.6 + o/c No.2 GROUP STARTER PANEL', 4.6, 8000, {
           en: 'The No.2 starters mirror the No.1 side, so that one bus can keep the ship running.',
-          my: 'No.2 ဘက်မှာလည်း စက်တွဲတွေ ရှိလို့ bus တစ်ခု မီးပြတ်ရင် ကျန်တဲ့ bus နဲ့ ဆက်မောင်းလို့ ရပါတယ်။',
+          my: 'No.2 ဘက်မှာလည်း အလုပ်တူတဲ့ စက်တွေ ရှိလို့ bus တစ်ခု ဓာတ်အား ပြတ်ရင် ကျန်တဲ့ bus နဲ့ ဆက်မောင်းလို့ ရပါတယ်။',
           cap: 'The No.2 starters',
           say: 'The number two starters mirror the number one side, so that one bus can keep the ship running.',
         }),
@@ -64,13 +64,13 @@ export const GSP_TOURS: Tours = {
       steps: [
         step('C ACB1', 2.6, 7000, {
           en: 'The No.1 transformer feeds bus A, to the left.',
-          my: 'No.1 transformer က ဘယ်ဘက်က bus A ကို မီးပေးပါတယ်။',
+          my: 'No.1 transformer က ဘယ်ဘက်က bus A ကို ကျွေးပါတယ်။',
           cap: 'Bus A',
           say: 'The number one transformer feeds bus A, to the left.',
         }),
         step('E ACB2', 2.6, 7000, {
           en: 'The No.2 transformer feeds bus B, to the right.',
-          my: 'No.2 transformer က ညာဘက်က bus B ကို မီးပေးပါတယ်။',
+          my: 'No.2 transformer က ညာဘက်က bus B ကို ကျွေးပါတယ်။',
           cap: 'Bus B',
           say: 'The number two transformer feeds bus B, to the right.',
         }),
@@ -82,7 +82,7 @@ export const GSP_TOURS: Tours = {
         }),
         step('D.2 EB1', 2.6, 8000, {
           en: 'The emergency switchboard hangs on bus A. When this feed fails, its own generator starts.',
-          my: 'emergency switchboard က bus A ကနေ မီးယူပါတယ်။ ဒီမီး ပြတ်ရင် emergency generator စမောင်းပါတယ်။',
+          my: 'emergency switchboard က bus A ကနေ ဓာတ်အား ယူပါတယ်။ အဲဒါ ပြတ်ရင် emergency generator စမောင်းပါတယ်။',
           cap: 'The emergency feed',
           say: 'The emergency switchboard hangs on bus A. When this feed fails, its own generator starts.',
         }),

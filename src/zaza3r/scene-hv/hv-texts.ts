@@ -17,7 +17,7 @@ export const CUBICLES: Readonly<Record<PanelDef['type'], Words>> = {
   },
   tr: {
     en: DOOR,
-    my: '6600 V ကနေ 440 V ချပေးတဲ့ main transformer ကို ဒီကနေ ပို့ပါတယ်။ control ဗို့အား ပြတ်ရင် trip ဖြစ်ပြီး bus မှာ လျှပ်စစ်ရှိမှ CLOSE လုပ်လို့ ရပါတယ်။',
+    my: '6600 V ကနေ 440 V ချပေးတဲ့ main transformer ကို ဒီကနေ ပို့ပါတယ်။ control ဗို့အား ပြတ်ရင် trip ဖြစ်ပြီး bus မှာ ဓာတ်အားရှိမှ CLOSE လုပ်လို့ ရပါတယ်။',
   },
   feed: {
     en: DOOR,
@@ -25,11 +25,11 @@ export const CUBICLES: Readonly<Record<PanelDef['type'], Words>> = {
   },
   tie: {
     en: DOOR,
-    my: 'bus No.1 နဲ့ bus No.2 ကြားက breaker ပါ။ နှစ်ဖက်လုံး လျှပ်စစ်ရှိရင် phase ကိုက်မှ CLOSE ဖြစ်ပါတယ်။',
+    my: 'bus No.1 နဲ့ bus No.2 ကြားက breaker ပါ။ နှစ်ဖက်လုံး ဓာတ်အားရှိရင် phase ကိုက်မှ CLOSE ဖြစ်ပါတယ်။',
   },
   riser: {
     en: 'a bolted link and no breaker: nothing here is racked or earthed. Volts and frequency of the running bus stand beside those of the incoming set; synchroscope and dark lamps are on the door below. All of it rests until a set is paralleled.',
-    my: 'breaker မဟုတ်ဘဲ bolt နဲ့ ဆက်ထားတဲ့ link ပါ။ ဒီမှာ rack လုပ်စရာ၊ earth လုပ်စရာ မရှိပါဘူး။ synchronising meter တွေ ဒီမှာ ရှိပါတယ်။',
+    my: 'breaker မဟုတ်ဘဲ bolt နဲ့ ဆက်ထားတဲ့ link ပါ။ ဒီမှာ rack လုပ်စရာ၊ earth ချစရာ မရှိပါဘူး။ synchronising meter တွေ ဒီမှာ ရှိပါတယ်။',
   },
 };
 
@@ -47,7 +47,7 @@ export const RACK: Words = {
 };
 export const earthing = (no: number): Words => ({
   en: `Panel ${no} SMALT cable earthing switch — it refuses to close on a live cable, and the truck cannot be racked in while it is closed.`,
-  my: 'ဒီ cubicle ရဲ့ cable တွေကို earth လုပ်ပါတယ်။ cable မှာ လျှပ်စစ်ရှိရင် မရပါဘူး။ CLOSE ဖြစ်နေတုန်း truck ကို ပြန်သွင်းလို့ မရပါဘူး။',
+  my: 'ဒီ cubicle ရဲ့ cable တွေကို earth ချပါတယ်။ cable မှာ ဓာတ်အားရှိရင် မရပါဘူး။ CLOSE ဖြစ်နေတုန်း truck ကို ပြန်သွင်းလို့ မရပါဘူး။',
 });
 export const SYNCHRONISING: Words = {
   en: 'The synchroscope and its two dark lamps: both lamps go out as the pointer passes twelve o’clock. They rest while no set is brought in.',
@@ -55,11 +55,11 @@ export const SYNCHRONISING: Words = {
 };
 export const busWords = (bus: Bus): Words => ({
   en: `The 6.6 kV No.${bus} busbar — 100×8t tin-coated copper, 1250 A continuous, 25 kA for 1 s (63 kA peak). Phase colours R (red) / S (white) / T (black).`,
-  my: 'သံဖြူသုတ်ထားတဲ့ ကြေးနီ 100×8 mm၊ 1250 A၊ 25 kA ကို 1 စက္ကန့် ခံပါတယ်။ လျှပ်စစ်ရှိလား၊ earth လုပ်ထားလား ဆိုတာ cubicle တွေအပေါ်က အစင်းတွေမှာ ကြည့်ပါ။',
+  my: 'သံဖြူသုတ်ထားတဲ့ ကြေးနီ 100×8 mm၊ 1250 A၊ 25 kA ကို 1 စက္ကန့် ခံပါတယ်။ ဓာတ်အားရှိလား၊ earth ချထားလား ဆိုတာ cubicle တွေအပေါ်က အစင်းတွေမှာ ကြည့်ပါ။',
 });
 export const EARTHING_TRUCK: Words = {
   en: 'The earthing truck and its cabinet. The STB key freed by the exchange box unlocks this cabinet; the truck is then wheeled to the cubicle whose bolt coding accepts it and closed, which is what actually earths the bus. Click to take / return the STB key.',
-  my: 'earthing truck ကို breaker နေရာမှာ ထည့်ပြီး bus တစ်ခုလုံးကို earth လုပ်ပါတယ်။ exchange box က ထွက်လာတဲ့ STB key နဲ့ ဖွင့်ရပါတယ်။',
+  my: 'earthing truck ကို breaker နေရာမှာ ထည့်ပြီး bus တစ်ခုလုံးကို earth ချပါတယ်။ exchange box က ထွက်လာတဲ့ STB key နဲ့ ဖွင့်ရပါတယ်။',
 };
 export const upsWords = (no: number): Words => ({
   en: `DC110V No.${no} uninterruptible power system for the H/V switchboard — the 110 V DC that charges every closing-spring motor, holds every undervoltage release and powers every protection relay on this board. Its charger is fed from the 440 V main switchboard; the battery carries it when that supply is lost.`,

@@ -55,7 +55,7 @@ const NORMAL: readonly Step[] = [
     ms: 4_000,
     cap: 'ZERO STROKE HOLDS THE RUDDER',
     en: 'The hunting gear reports 20° — the plate is square again, and the oil shut in behind the rams holds the rudder',
-    my: 'hunting gear က 20° ရောက်ပြီလို့ ပြောပါတယ် — plate က ထောင့်မှန် ပြန်ဖြစ်ပြီး ram နောက်က ဆီက rudder ကို ထိန်းထားပါတယ်။',
+    my: 'hunting gear က 20° ရောက်ပြီလို့ ပြပါတယ် — plate က ထောင့်မှန် ပြန်ဖြစ်ပြီး ram နောက်က ဆီက rudder ကို ထိန်းထားပါတယ်။',
     say: 'The hunting gear tells the pump that the rudder has come to its order. The plate is square again. The motor turns on, no oil moves, and the oil shut in behind the rams holds the rudder against the sea.',
     apply: (_, state) => {
       state.rudder = 20;

@@ -144,7 +144,7 @@ export const BRIDGE: Readonly<Record<string, Procedure>> = {
       Press DATA SESSION again when the mail is through.
       mail ပို့ပြီးရင် DATA SESSION ကို ပြန်နှိပ်ပါ။
       Leave Inmarsat-C logged in, in port too.
-      Inmarsat-C ကို ဆိပ်ကမ်းမှာလည်း login ဝင်လျက် ထားပါ။
+      Inmarsat-C ကို ဆိပ်ကမ်းမှာလည်း login ဝင်ထားပါ။
     `),
     note: pair(`
       A security alert shows nothing on board. Use LIFT COVER and SECURITY ALERT only in earnest, SSAS TEST for practice.

@@ -100,7 +100,7 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       Keep Serv. tank heater (40 °C) on, or the oil is too thick for the lubricators.
       Serv. tank heater (40 °C) ကို ON ထားပါ။ ဆီအေးပြီး ပျစ်ရင် lubricator က မပို့နိုင်ပါဘူး။
       The stern tube lives on a head tank of 200 litres. Below 55 litres the aft bush runs dry and heats up.
-      stern tube ကို 200 လီတာ head tank က ဆီပေးပါတယ်။ 55 လီတာအောက် ရောက်ရင် aft bush ဆီပြတ်ပြီး ပူလာပါတယ်။
+      stern tube ကို လီတာ 200 ဆံ့တဲ့ head tank က ဆီပေးပါတယ်။ 55 လီတာအောက် ရောက်ရင် aft bush ဆီပြတ်ပြီး ပူလာပါတယ်။
       Press S/T LO transfer pumps — group (duty) and watch the level: nothing stops the pump when the tank is full.
       S/T LO transfer pumps — group (duty) ကို နှိပ်ပြီး level ကို စောင့်ကြည့်ပါ။ tank ပြည့်လည်း pump က သူ့ဘာသာ မရပ်ပါဘူး။
       A head tank that falls again and again means a leaking aft seal: oil goes into the sea.

@@ -44,7 +44,7 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
     `),
     watch: pairs(`
       Speed setpoint turns amber while a slow down holds the engine at 33.6 rpm. Safety status names the cause.
-      slow down က စက်ကို 33.6 rpm မှာ ထိန်းထားရင် Speed setpoint က အဝါရောင် ပြပါတယ်။ အကြောင်းရင်းကို Safety status မှာ ဖတ်ပါ။
+      slow down က စက်ကို 33.6 rpm မှာ ထိန်းထားရင် Speed setpoint က ရွှေရောင် ပြပါတယ်။ အကြောင်းရင်းကို Safety status မှာ ဖတ်ပါ။
       A refused start is given again by itself once its blockings are gone. Put the telegraph to STOP if you no longer want it.
       လက်မခံခဲ့တဲ့ စက်နှိုးအမိန့်က ပိတ်ဆို့ချက် ရှင်းသွားရင် အလိုအလျောက် ပြန်လုပ်ပါတယ်။ မလိုတော့ရင် telegraph ကို STOP ထားပါ။
       Each start costs air. Below 12 bar of starting air there is no start: charge the receivers before you manoeuvre.

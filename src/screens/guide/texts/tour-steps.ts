@@ -32,7 +32,7 @@ export const TOUR: readonly TourStep[] = [
     `),
     text: pair(`
       Speed, load and state of the main engine stand here on every screen. The red key acknowledges the newest alarm.
-      main engine ရဲ့ အမြန်နှုန်း၊ ဝန်နဲ့ အခြေအနေကို screen တိုင်းမှာ ဒီမှာ မြင်ရပါတယ်။ အနီရောင်ခလုတ်က နောက်ဆုံးဖြစ်တဲ့ alarm ကို ACK လုပ်ပါတယ်။
+      main engine ရဲ့ အမြန်နှုန်း၊ ဝန်နဲ့ အခြေအနေကို screen တိုင်းမှာ ဒီမှာ မြင်ရပါတယ်။ အနီရောင်ခလုတ်က နောက်ဆုံးတက်တဲ့ alarm ကို ACK လုပ်ပါတယ်။
     `),
   },
   {
@@ -115,7 +115,7 @@ export const TOUR: readonly TourStep[] = [
     `),
     text: pair(`
       Alarms stand here, the newest on top. Press one, and you are taken to the instrument that gave it.
-      alarm တွေကို ဒီမှာ ပြပြီး နောက်ဆုံးဖြစ်တာက အပေါ်ဆုံးမှာ ရှိပါတယ်။ တစ်ခုကို နှိပ်ရင် အဲဒီ alarm ပေးတဲ့ ကိရိယာဆီ ရောက်သွားပါမယ်။
+      alarm တွေကို ဒီမှာ ပြပြီး နောက်ဆုံးတက်တာက အပေါ်ဆုံးမှာ ရှိပါတယ်။ တစ်ခုကို နှိပ်ရင် အဲဒီ alarm ပေးတဲ့ ကိရိယာဆီ ရောက်သွားပါမယ်။
     `),
   },
   {

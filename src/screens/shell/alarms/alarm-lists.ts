@@ -10,7 +10,7 @@ const LONGEST = 60;
 const IN_TICKER = 3;
 
 const NO_ALARMS = { en: 'No alarms', my: 'alarm မရှိပါဘူး' };
-const NO_HISTORY = { en: 'No alarm so far', my: 'alarm မဖြစ်သေးပါဘူး' };
+const NO_HISTORY = { en: 'No alarm so far', my: 'alarm မတက်သေးပါဘူး' };
 
 /** Heads and widths in px, so that the first alarm moves no column. The description takes what is left. */
 type Columns = readonly (readonly [head: string, width?: number])[];
