@@ -1,6 +1,6 @@
 import { Simulation } from '../../src/core/simulation';
-import { FO_VALVES } from '../../src/core/systems/fuel-oil';
 import { BLR_VALVES } from '../../src/plant/boiler/boiler-tables';
+import { FO_VALVES } from '../../src/plant/fo/fo';
 import type { Answer, Candidate } from './candidate';
 
 type Order = (ship: unknown, ...words: unknown[]) => unknown;

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { delivers, LO_PUMPS } from '../../src/core/systems/lub-oil';
+import { delivers, LO_PUMPS } from '../../src/plant/lo/lo';
 import { atSea, cold, type TestShip } from '../support/ship';
 import { running, runs } from '../support/starters';
 

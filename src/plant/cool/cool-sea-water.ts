@@ -3,7 +3,7 @@
  * Starting, stand-by changeover and speed of the pumps belong to the energy-saving system at `sim.ccw`.
  */
 import { clamp, lag } from '../../base/maths';
-import type { SeaWater } from '../../core/systems/sea-water';
+import type { SeaWater } from '../ccw/ccw';
 import type { Cool } from './cool';
 import { SW_PUMP_VALVES } from './cool-tables';
 

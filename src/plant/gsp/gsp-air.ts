@@ -3,7 +3,7 @@
  * their oil pressure; pressures, lead and running state are the air plant's.
  */
 import { lag } from '../../base/maths';
-import type { AirUnit } from '../../core/systems/air/air-unit';
+import type { AirUnit } from '../air/air-unit';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { forcedAmps, OCR_TRIP, overcurrent, overloaded } from './gsp-electrical';

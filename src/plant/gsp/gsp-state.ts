@@ -1,4 +1,4 @@
-import type { AirUnit } from '../../core/systems/air/air-unit';
+import type { AirUnit } from '../air/air-unit';
 import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 
 /** What lives behind a door. Nameplate and settings stand in the roster, at the same place of its list. */

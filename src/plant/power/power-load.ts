@@ -4,7 +4,7 @@
  * management is tuned to that load.
  */
 import type { Simulation } from '../../core/simulation';
-import type { AirUnit } from '../../core/systems/air/air-unit';
+import type { AirUnit } from '../air/air-unit';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
 import { lvLive } from './power-sections';

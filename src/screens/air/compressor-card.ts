@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
-import { type AirUnit, type CompressorSelector, runs } from '../../core/systems/air/air-unit';
 import { type AirMachine, airMachine, airTimerText, airUnitState, orders } from '../../panels/air-panel';
 import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
+import { type AirUnit, type CompressorSelector, runs } from '../../plant/air/air-unit';
 import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
 import { beside, type Key, keys, type Live, report, together } from '../kit/panel';
 

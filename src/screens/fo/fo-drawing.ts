@@ -1,6 +1,6 @@
 import '../../styles/fo.css';
-import { FO_VALVES, type FuelValve } from '../../core/systems/fuel-oil';
 import * as fo from '../../panels/fo-panel';
+import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { classOf, fmt } from '../kit/dom';

@@ -1,6 +1,6 @@
-import type { LubOil } from '../../core/systems/lub-oil';
 import * as lo from '../../panels/lo-panel';
 import { ENGINE } from '../../plant/kit/engine';
+import type { LubOil } from '../../plant/lo/lo';
 import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
 import { fmt } from '../kit/dom';
 import { engineUnit, type Side } from '../kit/draw';

@@ -1,10 +1,10 @@
 /** What the cards of the starting-air room read, in the words of the plant. */
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
-import type { AirUnit } from '../../core/systems/air/air-unit';
-import { charges, runs } from '../../core/systems/air/air-unit';
-import { receiverOnHeader, volumeOnHeader } from '../../core/systems/air/receivers';
 import { type AirMachine, airMachine, airUnitState } from '../../panels/air-panel';
+import type { AirUnit } from '../../plant/air/air-unit';
+import { charges, runs } from '../../plant/air/air-unit';
+import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { Of, Reading } from '../live/live-spec';
 

@@ -2,7 +2,7 @@
  * The compressed-air plant: its record, and its stages in the ship's step. All of it runs about ten times faster than a
  * real one, so that a drill fits a lesson.
  */
-import type { Simulation } from '../../simulation';
+import type { Simulation } from '../../core/simulation';
 import { tickAirReceivers } from './air-header';
 import { mkAirUnit } from './air-unit';
 import { tickControlAir } from './control-air';

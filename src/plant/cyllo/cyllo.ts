@@ -3,8 +3,8 @@
  * Where the figures come from: docs/model.md, "Cylinder oil".
  */
 import { clamp, lag } from '../../base/maths';
-import { type Refusal, refuses } from '../../plant/kit/refusals';
-import type { Simulation } from '../simulation';
+import type { Simulation } from '../../core/simulation';
+import { type Refusal, refuses } from '../kit/refusals';
 
 export const newCylinderOil = () => ({
   temp: 40, // °C

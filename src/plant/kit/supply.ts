@@ -1,4 +1,4 @@
-import type { Simulation } from '../simulation';
+import type { Simulation } from '../../core/simulation';
 
 /** Whether a motor may start that has no group starter to ask. On a dead 440 V board it stays off, and the log says why. */
 export function supplied(sim: Simulation, name: string): boolean {

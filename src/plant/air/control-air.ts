@@ -3,8 +3,8 @@
  * hangs on. The reservoir of the control-air compressor does not feed this ring.
  * Where the figures come from: docs/model.md, "Control and service air".
  */
-import { lag } from '../../../base/maths';
-import type { Simulation } from '../../simulation';
+import { lag } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 
 const CONTROL_DATA = {
   ring: 7.0, // bar

@@ -2,8 +2,8 @@
  * Control-air and service-air compressors: two 8 bar machines, each cycling on the pressure of its own reservoir.
  * Where the figures come from: docs/model.md, "Control and service air".
  */
-import { clamp } from '../../../base/maths';
-import type { Simulation } from '../../simulation';
+import { clamp } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 import { type AirUnit, warmUp } from './air-unit';
 
 interface Reservoir {

@@ -3,8 +3,8 @@
  * Its crankcase oil and the pressure between its stages are not simulated.
  * Where the figures come from: docs/model.md, "Starting air".
  */
-import { lag } from '../../../base/maths';
-import type { Simulation } from '../../simulation';
+import { lag } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 import {
   AIR_UNIT_DATA,
   advance,

@@ -4,8 +4,8 @@
  * Where the figures come from: docs/model.md, "Gas-oil chiller".
  */
 import { lag } from '../../base/maths';
-import type { Simulation } from '../simulation';
-import { supplied } from './supply';
+import type { Simulation } from '../../core/simulation';
+import { supplied } from '../kit/supply';
 
 const chillerCompressor = () => ({
   running: false,

@@ -2,7 +2,7 @@
  * An air compressor: one form of record for all seven machines, and what the 30 bar machines have in common. They start
  * with open drains, charge, run off their air when the pressure switch cuts out, and are cooled for a while after a stop.
  */
-import { lag } from '../../../base/maths';
+import { lag } from '../../base/maths';
 
 export type CompressorState = 'OFF' | 'OFFLOAD_START' | 'LOADED' | 'UNLOADED_RUN' | 'STOP_DELAY' | 'TRIPPED';
 

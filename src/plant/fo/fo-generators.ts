@@ -2,7 +2,7 @@
  * What an operator chooses for the fuel service of the generator engines: heavy fuel or gas oil, which tank, and the two
  * stand-by pumps. Pressure and temperature of the header are worked out by the power plant.
  */
-import type { Simulation } from '../simulation';
+import type { Simulation } from '../../core/simulation';
 
 const DRIVE_AIR_NEEDED = 5; // bar at the air motor of the emergency pump
 

@@ -3,8 +3,8 @@
  * Through the crossover valve TA118 they put starting air back on the generators' header of a dead ship.
  * Where the figures come from: docs/model.md, "Emergency starting air".
  */
-import { clamp } from '../../../base/maths';
-import type { Simulation } from '../../simulation';
+import { clamp } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 import { warmUp } from './air-unit';
 import { receiverOnHeader, volumeOnHeader } from './receivers';
 

@@ -5,7 +5,7 @@
  * Where the figures come from: docs/model.md, "Main cooling sea-water pumps".
  */
 import { clamp, lag } from '../../base/maths';
-import type { Simulation } from '../simulation';
+import type { Simulation } from '../../core/simulation';
 
 const MODES = ['ESS', 'MANUAL', 'BYPASS'] as const;
 export type SeaWaterMode = (typeof MODES)[number];

@@ -2,8 +2,8 @@
  * The three main air compressors: the one on duty holds the header, the others join when it cannot.
  * Where the figures come from: docs/model.md, "Starting air".
  */
-import { clamp, lag } from '../../../base/maths';
-import type { Simulation } from '../../simulation';
+import { clamp, lag } from '../../base/maths';
+import type { Simulation } from '../../core/simulation';
 import type { Air } from './air';
 import {
   AIR_UNIT_DATA,

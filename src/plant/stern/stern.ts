@@ -4,9 +4,9 @@
  * Where the figures come from: docs/model.md, "Stern tube".
  */
 import { clamp, lag } from '../../base/maths';
-import { defineDutyGroup } from '../../plant/kit/duty-group';
-import type { Simulation } from '../simulation';
-import { flip } from './switches';
+import type { Simulation } from '../../core/simulation';
+import { defineDutyGroup } from '../kit/duty-group';
+import { flip } from '../kit/switches';
 
 const sternTube = () => ({
   headTank: 200, // L
