@@ -18,7 +18,7 @@ import {
   sludgeValve,
   suctionValve,
   valvePort,
-} from './pur-layout';
+} from './purifier-layout';
 
 type Of = Machine['key'] | Machine['which'];
 type Leg = keyof ReturnType<typeof flows> & keyof ReturnType<typeof machineFlows>;

@@ -1,6 +1,6 @@
 /** What the cards of the purifier room say of each part, and where it is on board. */
 import type { Location } from '../arrangement';
-import { MACHINES, type Machine, OIL } from './pur-layout';
+import { MACHINES, type Machine, OIL } from './purifier-layout';
 
 export interface Words {
   readonly tag: string;

@@ -26,7 +26,7 @@ import {
   sludgeValve,
   suctionValve,
   THERMOMETER,
-} from './pur-layout';
+} from './purifier-layout';
 import {
   controlLines,
   fuelCockLines,
@@ -37,8 +37,8 @@ import {
   sludgeLines,
   suctionLines,
   supplied,
-} from './pur-readings';
-import { TEXTS, trainTexts } from './pur-texts';
+} from './purifier-readings';
+import { TEXTS, trainTexts } from './purifier-texts';
 import { separator } from './separator.parts';
 
 const FRONT = 0.35; // bearing from which the feed trains are seen
