@@ -2,8 +2,8 @@
 import type { Simulation } from '../../core/simulation';
 import type { Line } from '../../panels/toned-line';
 import { locLine } from '../arrangement';
+import { attempt } from '../attempt';
 import { make } from '../element';
-import { attempt } from './attempt';
 import type { CardRow, Dial, LivePart, Reading } from './live-spec';
 
 /** One line: its class, and pieces of text with a tone each. */

@@ -1,8 +1,8 @@
 /** The measures of the boiler and its burner. Bearings count as a camera does: 0 is +z, 90 is +x. */
 import { Vector3 } from 'three';
+import { opened } from '../library/saw';
 import { rad, type Vec3 } from '../library/shapes';
 import { matrix } from '../library/solids';
-import { opened } from '../study/saw';
 
 export const BOILER = {
   shell: 1.72, // inside

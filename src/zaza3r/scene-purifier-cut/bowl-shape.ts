@@ -3,8 +3,8 @@
  * and hood are cones of one slope, so each is told by its height at the bowl wall.
  */
 
+import { opened } from '../library/saw';
 import type { Vec3 } from '../library/shapes';
-import { opened } from '../study/saw';
 
 export const SHAPE = {
   wall: 1.38, // inside of the hood, where the sludge gathers
