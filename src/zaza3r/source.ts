@@ -16,7 +16,7 @@ export class Source {
   private readonly page: ShipHolder;
   private readonly roots: readonly Root[];
   private practice: Practice | null = null;
-  /** Of a practice ship. It never runs, so no alarm stands there. */
+  /** Of a practice ship. It never runs: a reading there is red as long as it lies beyond its limit. */
   private silent?: SafetySystem;
 
   constructor(page: ShipHolder, roots: readonly Root[]) {
@@ -40,7 +40,7 @@ export class Source {
   get safety(): SafetySystem {
     const { ship, page } = this;
     if (page.safety?.sim === ship) return page.safety;
-    if (this.silent?.sim !== ship) this.silent = new SafetySystem(ship);
+    if (this.silent?.sim !== ship) this.silent = new SafetySystem(ship, false);
     return this.silent;
   }
 
