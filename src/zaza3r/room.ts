@@ -3,6 +3,7 @@ import type { Camera, Scene } from 'three';
 import { DECK, DECK_LABEL, frameX } from './arrangement';
 import type { Flat } from './library/foundations';
 import type { Lettering } from './library/lettering';
+import type { Machine } from './library/machine';
 import type { Paints } from './library/materials';
 import { Press } from './library/press';
 import type { Shade } from './library/shade';
@@ -51,6 +52,7 @@ const BOARD = [2.6, 1] as const; // m
 
 export class Room {
   readonly flats: readonly Flat[];
+  readonly stairs: readonly Machine[];
   private readonly walls: { hides(camera: Camera): boolean; group: { visible: boolean } }[] = [];
 
   constructor(spec: RoomSpec, tools: Tools) {
@@ -61,7 +63,7 @@ export class Room {
     ];
     tools.scene.add(floor(spec.floor, tools.paints, tools.shade, pits));
     this.paintMarks(spec, tools);
-    buildDecks(tools.press, platforms, spec.floor);
+    this.stairs = buildDecks(tools.press, platforms, spec.floor);
     this.raiseBulkheads(spec, tools);
   }
 
