@@ -7,7 +7,7 @@ import { blend } from './blend';
 
 const FROM = 60; // °C, up to which nothing is seen
 const TO = 430; // °C, at which it shines most
-export const EMBERS = { cold: 0x4a515a, dull: 0x8a4320, bright: 0xff7a2c } as const;
+export const EMBERS = { cold: 0x4a515a, dull: 0x8a4320, bright: 0xf07030 } as const;
 
 /** How strongly something glows that is so hot, 0 to 1. */
 export const glowAt = (celsius: number): number => clamp((celsius - FROM) / (TO - FROM), 0, 1);
