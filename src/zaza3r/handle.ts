@@ -22,7 +22,7 @@ export interface PartEntry {
   /** Its place in the drawer, where the scene knows better than the tag tells. */
   kind?: PartKind;
   /** Its own heading there, in place of its kind's. */
-  section?: string;
+  heading?: string;
 }
 
 export interface SceneHandle {
