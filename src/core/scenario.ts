@@ -159,7 +159,7 @@ function ready({ sim }: Ship): void {
 function sea(ship: Ship): void {
   const { sim, safety } = ship;
   setScenario(ship, 'ready');
-  write(sim, { state: 'RUNNING', telegraph: 'NAV_FULL', speedSet: 84, orderedDir: 1, rpm: 81, fuelIndex: 72 });
+  write(sim, { state: 'RUNNING', telegraph: 'NAV_FULL', speedSet: 84, orderedDir: 1, rpm: 81, fuelIndex: 88 });
   write(sim.scav, { pressure: 3.1, receiverTemp: 44 });
   write(sim.lo, { inletTemp: 45, thrustSegTemp: 64, outletTemp: 58 });
   write(sim.jcw, { outletTemp: 84, inletTemp: 70, preheater: false });
