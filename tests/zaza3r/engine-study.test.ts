@@ -143,6 +143,6 @@ test('an instrument is red while its alarm stands, and not because its system is
   const ship = atSea();
   Object.assign(ship.sim.faults, { loPumpTrip: true, omdFail: true });
   ship.until(() => ship.safety.alarms.some(({ chId }) => chId === 'PT 8108'), 120);
-  expect(read(ship, 'PT 8108')?.look).toBe('alarm');
+  expect(read(ship, 'PT 8108')?.look).toBe('alarm calls');
   expect(read(ship, 'OMD 8140')).toEqual({ value: 'DETECTOR FAILED', look: 'alarm' }); // and not that the air is clear
 });
