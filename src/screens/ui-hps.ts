@@ -56,7 +56,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   m.text(426, 68, { id: 'hps-driven', text: s => `${fmt(s.hps.engineDriven * 100, 0)} %` }, 'start');
   for (const x of ACCUMULATORS) accumulator(m.svg, x, 122);
   m.label(506, 166, 'ACCUMULATORS');
-  m.text(506, 182, { id: 'hps-acc', text: s => `${fmt(s.hps.pressure, 0)} bar` });
+  m.text(506, 182, { id: 'hps-acc', channel: 'PT 1201, PT 2003', text: s => `${fmt(s.hps.pressure, 0)} bar` });
   box(m.svg, 592, 84, 322, 112);
   m.label(753, 101, 'HCU ×9 — FIVA VALVE · FO BOOSTER · EXH. VALVE ACTUATOR', 'middle', 'lbl lit');
   for (let i = 0; i < ENGINE.cylinders; i++) {
