@@ -3,7 +3,7 @@ import { afterAll, expect, test, vi } from 'vitest';
 import * as compact from '../../src/zaza3r/library/compact.parts';
 import { costOf } from '../../src/zaza3r/library/part-cost';
 import type { Parts } from '../../src/zaza3r/library/parts';
-import { PORTS } from '../../src/zaza3r/library/ports';
+import { endsOf, PORTS, portsOf } from '../../src/zaza3r/library/ports';
 import { filter3d, flowmeter3d, heater3d } from '../../src/zaza3r/library/process-units.parts';
 import { pump3d, pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';
 import { purifier3d } from '../../src/zaza3r/library/purifiers.parts';
@@ -67,6 +67,13 @@ test.each<[name: string, parts: Parts, ports: Readonly<Record<string, Vec3>>]>([
     const middle = new Vector3(...port);
     expect(Math.min(...corners.map(corner => corner.distanceTo(middle)))).toBeLessThan(0.02);
   }
+});
+
+test('a port is found on its part however that stands, and a room asks its own kinds the same way', () => {
+  const valve = { at: [1, 2, 3], turn: [0, 90, 0], scale: 2 } as const;
+  const near = (found: Vec3, wanted: Vec3) => found.forEach((v, i) => expect(v).toBeCloseTo(wanted[i]));
+  near(portsOf('valve3d')(valve, 'in'), [1, 2, 3.45]);
+  near(endsOf({ drain: [0, 0, 1] }, valve).drain, [3, 2, 3]);
 });
 
 // Scenes set pumps beside each other by these measures.

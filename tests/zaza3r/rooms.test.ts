@@ -11,7 +11,7 @@ import { bench } from '../support/workshop';
 
 /** Every live room of the ship: a scene that exports its record is examined without being named here. */
 const modules = import.meta.glob<Record<string, LiveSceneSpec>>('../../src/zaza3r/scene-*/scene-*.ts', { eager: true });
-const ROOMS = Object.values(modules).flatMap(scene => Object.values(scene).filter(({ roots }) => roots));
+const ROOMS = Object.values(modules).flatMap(scene => Object.values(scene).filter(({ room, parts }) => room && parts));
 
 afterAll(() => void vi.unstubAllGlobals());
 

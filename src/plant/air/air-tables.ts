@@ -1,3 +1,4 @@
+import { valveSwitch } from '../kit/switches';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import { runs } from './air-unit';
 
@@ -30,6 +31,56 @@ export const AIR_FAULTS: readonly FaultRow[] = [
   { id: 'acDrainStick', label: 'V375 No.1 drain solenoid Y1 stuck open (carry-over)', sys: 'AIR' },
   { id: 'acLeadFail', label: 'Lead air compressor fails to start (lag covers)', sys: 'AIR' },
 ];
+
+/** The valves that an operator opens and shuts. */
+export const AIR_SWITCHES = {
+  receiver: valveSwitch((sim, i) => sim.air.recv[i], 'iso', 'Main air reservoir NO.{n} OPENED to header', [
+    'Main air reservoir NO.{n} ISOLATED — unavailable for ME start',
+    'warn',
+  ]),
+  receiverDrain: valveSwitch(
+    (sim, i) => sim.air.recv[i],
+    'drain',
+    ['Main air reservoir NO.{n} drain valve OPEN — blowing down', 'warn'],
+    'Main air reservoir NO.{n} drain valve CLOSED',
+  ),
+  headerCross: valveSwitch(
+    sim => sim.air,
+    'crossV',
+    'Air receiver header cross-connection OPEN',
+    'Air receiver header cross-connection CLOSED',
+  ),
+  discharge: valveSwitch(
+    (sim, i) => sim.air.units[i],
+    'discV',
+    'Main air compressor {n} discharge stop valve (TA00{n}) OPEN',
+    ['Main air compressor {n} discharge stop valve (TA00{n}) CLOSED', 'warn'],
+  ),
+  toppingDischarge: valveSwitch(
+    sim => sim.air.topping,
+    'discV',
+    'Topping-up air compressor discharge stop valve (TA004) OPEN',
+    ['Topping-up air compressor discharge stop valve (TA004) CLOSED', 'warn'],
+  ),
+  controlAirStation: valveSwitch(
+    sim => sim.air,
+    'red307',
+    '30→7 ME control-air reduction station OPEN',
+    '30→7 ME control-air reduction station CLOSED',
+  ),
+  serviceAirStation: valveSwitch(
+    sim => sim.air,
+    'red308',
+    '30→8 reducing station (TA056/57) OPEN',
+    '30→8 reducing station (TA056/57) CLOSED',
+  ),
+  startingValve: valveSwitch(
+    sim => sim,
+    'mainStartValveService',
+    'Main starting valve SERVICE',
+    'Main starting valve BLOCKED',
+  ),
+};
 
 export const AIR_SYSTEM: ShipSystem = {
   alarms: { AIR: { family: 'me', screen: 'air' } },

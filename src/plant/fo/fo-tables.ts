@@ -1,3 +1,4 @@
+import { pumpSwitch, valveSwitch } from '../kit/switches';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 /** Monitored points of the fuel-oil system of the main engine, with the chiller of its gas oil. */
@@ -24,6 +25,33 @@ export const FO_FAULTS: readonly FaultRow[] = [
   { id: 'mgoOilFail', label: 'MGO chiller compressor oil differential pressure fault', sys: 'FO' },
   { id: 'mgoBrinePumpTrip', label: 'MGO chiller brine circulation pump trip', sys: 'FO' },
 ];
+
+/** What an operator starts and stops, opens and shuts. */
+export const FO_SWITCHES = {
+  sup1: pumpSwitch(sim => sim.fo, 'sup1', 'No.1 ME F.O SUPPLY PUMP {} (GSP item 4)', 'no1fosup'),
+  sup2: pumpSwitch(sim => sim.fo, 'sup2', 'No.2 ME F.O SUPPLY PUMP {} (GSP item 25)', 'no2fosup'),
+  circ1: pumpSwitch(sim => sim.fo, 'circ1', 'No.1 ME F.O CIRC. PUMP {} (GSP item 5)', 'no1focirc'),
+  circ2: pumpSwitch(sim => sim.fo, 'circ2', 'No.2 ME F.O CIRC. PUMP {} (GSP item 26)', 'no2focirc'),
+  foBypass: valveSwitch(
+    sim => sim.fo,
+    'bypassOpen',
+    'ME FO by-pass (duplex) filter OPEN — carrying the flow, auto filter isolated',
+    'ME FO by-pass (duplex) filter CLOSED — flow back through the auto filter',
+  ),
+  oe405: valveSwitch(
+    sim => sim.fo,
+    'oe405',
+    'G/E distillate standby-pump suction OE405 (32-mesh strainer OE406/OE404) OPEN',
+    [
+      "G/E distillate standby-pump suction OE405 (32-mesh strainer OE406/OE404) SHUT — BOTH the GE MGO PUMP and the GE EM'CY MGO PUMP are now cut off from the service tank",
+      'warn',
+    ],
+  ),
+  oe059: valveSwitch(sim => sim.fo, 'oe059', "GE EM'CY MGO PUMP drive-air valve OE059 (N.O) OPEN", [
+    "GE EM'CY MGO PUMP drive-air valve OE059 (N.O) SHUT — the air-driven black-start pump has no drive air and will not run",
+    'warn',
+  ]),
+};
 
 export const FO_SYSTEM: ShipSystem = {
   alarms: { FO: { family: 'me', screen: 'fo' } },

@@ -1,3 +1,4 @@
+import { pumpSwitch } from '../kit/switches';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 /** Monitored points of the stern tube. */
@@ -13,6 +14,14 @@ export const STERN_CHANNELS: readonly Channel[] = [
 export const STERN_FAULTS: readonly FaultRow[] = [
   { id: 'sternSealLeak', label: 'Stern tube aft seal leak (head tank falling)', sys: 'LO' },
 ];
+
+/** The pumps that an operator starts and stops. */
+export const STERN_SWITCHES = {
+  stlo1: pumpSwitch(sim => sim.stern, 'stlo1', 'No.1 S/T L.O TRANSFER PUMP (GSP item 14) {}', 'no1stlo'),
+  stlo2: pumpSwitch(sim => sim.stern, 'stlo2', 'No.2 S/T L.O TRANSFER PUMP (GSP item 34) {}', 'no2stlo'),
+  fwd1: pumpSwitch(sim => sim.stern, 'fwd1', 'No.1 FWD SEAL L.O PUMP (GSP item 20-1) {}', 'no1fwd'),
+  fwd2: pumpSwitch(sim => sim.stern, 'fwd2', 'No.2 FWD SEAL L.O PUMP (GSP item 35) {}', 'no2fwd'),
+};
 
 export const STERN_SYSTEM: ShipSystem = {
   alarms: {},
