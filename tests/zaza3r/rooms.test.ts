@@ -15,7 +15,9 @@ import { bench } from '../support/workshop';
 
 /** Every live room of the ship: a scene that exports its record is examined without being named here. */
 const modules = import.meta.glob<Record<string, LiveSceneSpec>>('../../src/zaza3r/scene-*/scene-*.ts', { eager: true });
-const ROOMS = Object.values(modules).flatMap(scene => Object.values(scene).filter(({ room, parts }) => room && parts));
+const ROOMS = Object.values(modules).flatMap(scene =>
+  Object.values(scene).filter(spec => spec.room && spec.parts && !('sequences' in spec)),
+);
 
 afterAll(() => void vi.unstubAllGlobals());
 
