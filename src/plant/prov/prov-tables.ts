@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import type { ProvRoom } from './prov';
 
 export type ProvRoomId = 'meat' | 'fish' | 'veg' | 'dairy';
@@ -81,3 +81,9 @@ export const PROV_FAULTS: readonly FaultRow[] = [
   { id: 'provDoorOpen', label: 'Provisions room doors left open (heat load ×4)', sys: 'PROV' },
   { id: 'provRunawayDefrost', label: 'Defrost coil sensor reads cold (defrost never ends)', sys: 'PROV' },
 ];
+
+export const PROV_SYSTEM: ShipSystem = {
+  alarms: { PROV: { family: 'aux', screen: 'prov' } },
+  channels: PROV_CHANNELS,
+  faults: PROV_FAULTS,
+};

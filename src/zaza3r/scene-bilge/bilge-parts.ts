@@ -88,7 +88,7 @@ const pumps = PUMPS.map(([tag, key, flag], i) =>
 
 const FLOOD_KEY = {
   start: { ...VERBS.start, my: 'လေ့ကျင့်မှု စရန်', now: undefined, mind: MIND.flood },
-  stop: { ...VERBS.stop, now: { en: 'FLOODING', my: 'ရေဝင်နေသည်' } },
+  stop: { ...VERBS.stop, now: { en: 'FLOODING', my: 'ရေဝင်နေပါတယ်' } },
 } satisfies Record<string, Consequence>;
 const panels = [
   part('BILGE PUMP GROUP', 0.7, {
