@@ -67,13 +67,13 @@ const PREPARATION: readonly Device[] = [
     id: 'hps1',
     name: 'HPS start-up pump 1',
     press: engine.orders.startUpPump1,
-    lit: s => s.hps.elPump1,
+    shows: s => engine.states(s).pump1,
   },
   {
     id: 'hps2',
     name: 'HPS start-up pump 2',
     press: engine.orders.startUpPump2,
-    lit: s => s.hps.elPump2,
+    shows: s => engine.states(s).pump2,
   },
   {
     id: 'blw',
