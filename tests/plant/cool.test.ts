@@ -96,6 +96,7 @@ test('a ship left cold does not cook its cooling water', () => {
 test('warm sea water calls no loop pump whose selector stands at MANU: somebody may work on it', () => {
   const ship = ready();
   const { cool, gsp, misc } = ship.sim;
+  ship.run(1);
   for (const id of ['no1lt', 'no2lt', 'no3lt']) gsp.setStarterSel(id, 'MANU');
   gsp.stopPump('no1lt');
   gsp.stopPump('no2lt');
