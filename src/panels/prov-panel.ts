@@ -4,6 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { PROV_DATA, type ProvRoomId } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
+import { boardLock } from './starter-line';
 import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
@@ -69,7 +70,8 @@ function compressorTag(comp: ProvCompressor): Words {
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
 
-function roomLine(room: ProvRoom, linked: boolean): string {
+function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string {
+  if (room.defrosting && !powered) return 'Defrost interrupted — 440 V supply dead';
   if (room.defrosting) {
     const late = room.watchdogT >= PROV_DATA.defrostWatchdogSec;
     return `DEFROSTING (fan off) — ${late ? 'RUNAWAY (CAMS watchdog >30 min)' : seconds(room.watchdogT)}`;
@@ -87,8 +89,10 @@ function roomLine(room: ProvRoom, linked: boolean): string {
   return `${reason} — solenoid closed, fan stopped ${above}`;
 }
 
-export function lines({ faults, prov }: Simulation) {
-  const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault));
+export function lines(sim: Simulation) {
+  const { faults, prov } = sim;
+  const powered = sim.lvPowerAvailable();
+  const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault, powered));
   const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
     compressor1: [compressorLine(prov.comp[0], gasLost)],
@@ -106,6 +110,7 @@ export function lines({ faults, prov }: Simulation) {
 export const locks = {
   start: ({ prov }: Simulation, i: number) => prov.locked('start', i),
   reset: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
+  defrost: boardLock,
 };
 
 /** Why a key has nothing to do now, or null. */
