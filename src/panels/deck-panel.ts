@@ -51,7 +51,7 @@ export function states({ deck }: Simulation) {
     psl: machineState(psl.moving !== 0, psl.thermalTrip),
     pslPower: machineState(psl.power),
     pslLash: machineState(!psl.lashed),
-    reel: machineState(reel.moving !== 0, reel.thermalTrip || reel.mccbTripped),
+    reel: machineState(reel.moving !== 0 || reel.travelling, reel.thermalTrip || reel.mccbTripped),
     reelPower: machineState(reel.power),
     reelMccb: machineState(!reel.mccbTripped),
   };

@@ -5,7 +5,7 @@ import type { Steer } from '../plant/steer/steer';
 import type { LeverOrder, PowerUnit, SteeringMethod } from '../plant/steer/steer-state';
 import { STG_DATA } from '../plant/steer/steer-tables';
 import { delivers } from '../plant/steer/steer-units';
-import { machineState } from './machine-state';
+import { type MachineState, machineState } from './machine-state';
 import { alarm, dim, good, type Line, strong, type Tone, type Words, warn } from './toned-line';
 
 const UNITS = [0, 1, 2, 3] as const;
@@ -63,9 +63,9 @@ export function flows({ steer }: Simulation) {
 }
 
 export function states({ steer }: Simulation) {
-  const { iso, relief, tanks, units } = steer;
+  const { iso, relief, tanks } = steer;
   return {
-    units: units.map(({ run, tripped, lockAlarm }) => machineState(run, tripped || lockAlarm)),
+    units: UNITS.map(i => UNIT_STATE[plight(steer, i)] ?? (delivers(steer, i) ? 'run' : 'ready')),
     delivering: UNITS.map(i => delivers(steer, i)),
     system1: machineState(systemDelivers(steer, 0)),
     system2: machineState(systemDelivers(steer, 1)),
@@ -112,6 +112,16 @@ function plight(steer: Steer, i: number): Plight {
   if (!steer.tankOk(i)) return 'dry';
   return ready ? 'fit' : 'starting';
 }
+
+/** One that turns without oil or against a shut valve needs somebody; one that runs up will soon deliver. */
+const UNIT_STATE: Partial<Record<Plight, MachineState>> = {
+  tripped: 'flt',
+  locked: 'flt',
+  shut: 'flt',
+  dry: 'flt',
+  noVolt: 'off',
+  stopped: 'off',
+};
 
 const NOTE: Readonly<Record<Exclude<Plight, 'noVolt' | 'fit'>, readonly [note: string, why: string]>> = {
   tripped: ['reset the starter once the fault clears', 'Not available. Clear the fault, then RESET STARTER.'],

@@ -27,10 +27,9 @@ function flows({ hps }: Simulation) {
   return { pump1: one, pump2: two, driven, accumulators: any, units: hps.pressure > 20 ? any : 0 };
 }
 
-const states = ({ hps }: Simulation) => ({
-  pump1: machineState(hps.elPump1),
-  pump2: machineState(hps.elPump2),
-  driven: machineState(hps.engineDriven > 0.05),
+const states = (sim: Simulation) => ({
+  ...engine.states(sim),
+  driven: machineState(sim.hps.engineDriven > 0.05),
 });
 
 const ENGINE_DRIVEN = [300, 352, 404]; // their places in the drawing
@@ -56,7 +55,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   m.text(426, 68, { id: 'hps-driven', text: s => `${fmt(s.hps.engineDriven * 100, 0)} %` }, 'start');
   for (const x of ACCUMULATORS) accumulator(m.svg, x, 122);
   m.label(506, 166, 'ACCUMULATORS');
-  m.text(506, 182, { id: 'hps-acc', text: s => `${fmt(s.hps.pressure, 0)} bar` });
+  m.text(506, 182, { id: 'hps-acc', channel: 'PT 1201, PT 2003', text: s => `${fmt(s.hps.pressure, 0)} bar` });
   box(m.svg, 592, 84, 322, 112);
   m.label(753, 101, 'HCU ×9 — FIVA VALVE · FO BOOSTER · EXH. VALVE ACTUATOR', 'middle', 'lbl lit');
   for (let i = 0; i < ENGINE.cylinders; i++) {
@@ -84,8 +83,18 @@ function cylinderUnit(svg: Element, x: number, y: number, cylinder: number): SVG
 }
 
 const CONTROLS: readonly Device[] = [
-  { id: 'hps-e1', name: 'Electric start-up pump 1', press: engine.orders.startUpPump1, lit: s => s.hps.elPump1 },
-  { id: 'hps-e2', name: 'Electric start-up pump 2', press: engine.orders.startUpPump2, lit: s => s.hps.elPump2 },
+  {
+    id: 'hps-e1',
+    name: 'Electric start-up pump 1',
+    press: engine.orders.startUpPump1,
+    shows: s => engine.states(s).pump1,
+  },
+  {
+    id: 'hps-e2',
+    name: 'Electric start-up pump 2',
+    press: engine.orders.startUpPump2,
+    shows: s => engine.states(s).pump2,
+  },
 ];
 
 export const hpsScreen = screen(

@@ -60,7 +60,7 @@ const FANS = each(
     id: `accom-ahu${j}`,
     name: `AHU ${j + 1} fan`,
     press: s => orders.fan(s, j),
-    lit: s => s.accom.ahu[j].fanRunning,
+    shows: s => accom.states(s)[j ? 'fan2' : 'fan1'],
     status: s => (s.accom.ahu[j].fanRunning ? 'RUNNING' : 'STOPPED'),
   }),
 );

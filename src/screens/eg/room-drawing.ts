@@ -158,6 +158,7 @@ function hydraulicStarter(m: Room): void {
     name: '',
     medium: 'hyd',
     rx: 18,
+    channel: 'EG-HYD-LOW',
     level: s => 100 * eg.fills(s).accumulator.share,
     tone: s => (eg.fills(s).accumulator.tone === 'good' ? '' : 'warn'),
     figure: { id: 'm-hyd', text: s => String(Math.round(s.plant.eg.hydBar)) },

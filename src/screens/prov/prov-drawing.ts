@@ -92,6 +92,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
     {
       id: `press${i}`,
       marks: { 'data-pv': `press${i}` },
+      channel: `PROV-HP #${n}, PROV-LP`,
       text: s => `${fmt(s.prov.comp[i].suctionP, 2)} / ${fmt(s.prov.comp[i].dischargeP, 1)} bar`,
     },
     'end',

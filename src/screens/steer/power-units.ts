@@ -77,17 +77,13 @@ function pump(m: SteerMimic, i: number, y: number): void {
   });
 }
 
-/** Amber: it runs and moves no oil, because it runs up or is locked. */
-const motorState = ({ tripped, run, ready, locked }: PowerUnit): MachineState =>
-  tripped ? 'flt' : !run ? 'off' : ready && !locked ? 'run' : 'ready';
-
 function motor(m: SteerMimic, i: number, y: number): void {
   m.machine(MOTOR, y, `stg-motor${i + 1}`, {
     letter: 'M',
     r: 13,
     side: 'below',
     name: `${STG_DATA.motorKw} kW`,
-    shows: s => motorState(unitOf(s, i)),
+    shows: s => states(s).units[i],
     marks: { 'data-stglamp': i },
   });
 }
