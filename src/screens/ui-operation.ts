@@ -117,7 +117,7 @@ function safetyLines({ shutdownActive, slowdownActive, emergencyStop }: Simulati
   if (slowdownActive) {
     const { code, text, readyToReset } = slowdownActive;
     const next = readyToReset
-      ? 'cause NORMAL. Put the order device below SLOW (DEAD SLOW / STOP) or press RESET SLOW DOWN.'
+      ? 'cause NORMAL. Put the order device below SLOW (DEAD SLOW / STOP); if it stands there already, press RESET SLOW DOWN.'
       : 'cause still PRESENT; it must clear before the slow down can be reset.';
     lines.push([`SLOW DOWN (LATCHED): ${code} ${text} — ${next}`, 'warn']);
   }

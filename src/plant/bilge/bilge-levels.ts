@@ -5,10 +5,10 @@ import { AFT, BILGE_DATA } from './bilge-tables';
 /** Wells and tanks. All rates in % a second of the vessel that they move. */
 
 const LEAK = 0.5; // a weeping pipe joint
-const PUMPED = 0.8; // 90 m³/h out of a well
+const PUMPED = (BILGE_DATA.pump / 3600 / BILGE_DATA.wellCap) * 100;
 const EMERGENCY = 3;
 const OILY = 0.01; // of the bilge water goes to the primary tank
-const SEPARATED = (5 / 3600 / BILGE_DATA.holdingCap) * 100; // 5 m³/h
+const SEPARATED = (BILGE_DATA.separator / 3600 / BILGE_DATA.holdingCap) * 100;
 const SLUDGE_PUMPED = 0.5; // out of the primary tank
 const BURNT = 0.06; // out of the sludge tank; much faster than a real burner
 const LOW_FLOAT = 3; // %

@@ -10,11 +10,15 @@ import { BLR_DATA } from './boiler-tables';
 
 const SOAK = 120; // s at ignition conditions before soot takes light
 const GLOWING = 800; // °C
-/** °C of tubes with boiling water inside. */
-const floodedTemp = (boiler: Boiler): number => 165 + 3 * boiler.steamP;
+/** °C of tubes with boiling water inside, at so many bar. */
+const floodedTemp = (steamP: number): number => 165 + 3 * steamP;
 
-/** Tubes in service are hotter than a section may be refilled, but water harms no metal that is hardly hotter than itself. */
-const nearWater = (boiler: Boiler): boolean => boiler.egbTubeTemp <= floodedTemp(boiler) + 10;
+/**
+ * Tubes in service are hotter than a section may be refilled, but water harms no metal that is hardly hotter than it always
+ * is, however far the steam pressure has fallen meanwhile.
+ */
+const nearWater = ({ egbTubeTemp, steamP }: Boiler): boolean =>
+  egbTubeTemp <= floodedTemp(Math.max(steamP, BLR_DATA.workP)) + 10;
 
 /** Whether water may run into the tubes without cracking them. */
 export const takesWater = (boiler: Boiler): boolean =>
@@ -46,7 +50,7 @@ function noteDryness(boiler: Boiler, gas: boolean, flooded: boolean): void {
 function heatTubes(boiler: Boiler, gas: boolean, flooded: boolean, load: number, dt: number): void {
   const { sim, egbTubeTemp } = boiler;
   if (flooded) {
-    boiler.egbTubeTemp = lag(egbTubeTemp, floodedTemp(boiler), 90, dt);
+    boiler.egbTubeTemp = lag(egbTubeTemp, floodedTemp(boiler.steamP), 90, dt);
   } else if (boiler.sootFire) {
     boiler.egbTubeTemp = lag(egbTubeTemp, 620 + 420 * load, 420, dt);
   } else {
@@ -79,6 +83,9 @@ function burnSoot(boiler: Boiler, gas: boolean, flooded: boolean, load: number, 
   if (flooded && boiler.egbTubeTemp <= egbIgnite) boiler.sootFire = false;
 }
 
+const COOLED_DRY =
+  'Exhaust-gas boiler section cooled — slow-down demand cleared. Its tubes are still DRY: start a boiler-water circ pump before the main engine runs again.';
+
 function demandSlowDown(boiler: Boiler, flooded: boolean): void {
   const cool = boiler.egbTubeTemp < BLR_DATA.egbRefillSafe || (flooded && nearWater(boiler));
   if (boiler.egbDry || boiler.sootFire) {
@@ -90,7 +97,8 @@ function demandSlowDown(boiler: Boiler, flooded: boolean): void {
     );
   } else if (boiler.egbSlowDownReq && cool) {
     boiler.egbSlowDownReq = false;
-    boiler.log('Exhaust-gas boiler section cooled and watered again — slow-down demand cleared');
+    if (flooded) boiler.log('Exhaust-gas boiler section cooled and watered again — slow-down demand cleared');
+    else boiler.log(COOLED_DRY, 'warn');
   }
 }
 

@@ -18,7 +18,9 @@ const CASCADE_KG = (BLR_DATA.cascadeVol * 1000) / 100; // kg to 1 %
 const BLOWDOWN = 0.25; // kg/s
 const MAKE_UP = 0.45; // kg/s
 
-export const engineTurning = ({ sim }: Boiler): boolean => Math.abs(sim.rpm) > 3;
+/** Whether the main engine gives exhaust gas. The starting air that turns her is none. */
+export const engineTurning = ({ sim: { rpm, state } }: Boiler): boolean =>
+  Math.abs(rpm) > 3 && state !== 'SLOWTURN' && state !== 'AIRRUN';
 
 /** Load of all generators together, 1 for one machine at full load. */
 export function generatorLoad({ sim: { plant } }: Boiler): number {

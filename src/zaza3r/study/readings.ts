@@ -33,8 +33,20 @@ export function readings<S extends object>(state0: () => S, mirror: NonNullable<
   };
 }
 
+/** The figure of an alarm channel as it stands on the ship, in the colour that it has on every other screen. */
+export function readingOf(codes: string, dec?: number): NonNullable<StudyPart['reading']> {
+  const [, machine] = codes.split(' #');
+  const which = machine ? ` · No.${machine}` : ''; // one of several alike
+  const watch = watching(codes);
+  return (_, safety) => {
+    const channel = watch(safety);
+    const value = Number(channel.value());
+    return { value: `${figure(value, dec ?? channel.decimals)} ${channel.unit}${which}`, look: channel.look(value) };
+  };
+}
+
 /** What the alarm system knows of a reading, on whichever ship is asked. */
-export function watching(codes: string): (safety: SafetySystem) => Watched {
+function watching(codes: string): (safety: SafetySystem) => Watched {
   let known: { readonly by: SafetySystem; readonly channel: Watched } | undefined;
   return safety => {
     if (known?.by !== safety) known = { by: safety, channel: watched(safety, codes) };

@@ -118,7 +118,7 @@ export class StudyNames {
     if (!layer.clientWidth) return;
     const seen = this.labels.flatMap(label => {
       const at = this.onScreen(label.part);
-      return at && this.inSight(sight.where(label.part)) ? [{ label, at }] : [];
+      return at && inSight(sight, sight.where(label.part)) ? [{ label, at }] : [];
     });
     for (const label of this.labels) label.place = undefined;
     let places = this.places();
@@ -184,18 +184,17 @@ export class StudyNames {
     if (Math.abs(x) >= 1 || Math.abs(y) >= 1 || z >= 1) return null;
     return { x: ((1 + x) / 2) * this.layer.clientWidth, y: ((1 - y) / 2) * this.layer.clientHeight };
   }
+}
 
-  /** Whether nothing but glass stands before a point. */
-  private inSight(point: Vector3): boolean {
-    const { camera, scene } = this.sight;
-    const ray = new Raycaster(camera.position, point.clone().sub(camera.position).normalize());
-    ray.far = point.distanceTo(camera.position) - BEFORE;
-    const bodies: Mesh[] = [];
-    scene.traverseVisible(body => {
-      if (body instanceof Mesh && !body.material.transparent) bodies.push(body);
-    });
-    return !ray.intersectObjects(bodies, false).length;
-  }
+/** Whether nothing but glass stands before a point. */
+export function inSight({ scene, camera }: Pick<Sight, 'scene' | 'camera'>, point: Vector3): boolean {
+  const ray = new Raycaster(camera.position, point.clone().sub(camera.position).normalize());
+  ray.far = point.distanceTo(camera.position) - BEFORE;
+  const bodies: Mesh[] = [];
+  scene.traverseVisible(body => {
+    if (body instanceof Mesh && !body.material.transparent) bodies.push(body);
+  });
+  return !ray.intersectObjects(bodies, false).length;
 }
 
 /** A line runs from the middle of its name, as far as the letters leave it free. */
