@@ -27,49 +27,33 @@ import { STEER } from './steer';
 import { STP } from './stp';
 import { THR } from './thr';
 
-const SHELVES: Readonly<Record<string, readonly Lesson[]>> = {
-  me: ME,
-  gen: GEN,
-  eg: EG,
-  hv: HV,
-  gsp: GSP,
-  elec2: ELEC2,
-  purifier: PURIFIER,
-  boiler: BOILER,
-  fwg: FWG,
-  scrubber: SCRUBBER,
-  bilge: BILGE,
-  bwt: BWT,
-  stp: STP,
-  inc: INC,
-  prov: PROV,
-  steer: STEER,
-  thr: THR,
-  deck: DECK,
-  gauge: GAUGE,
-  accom: ACCOM,
-  co2: CO2,
-  fire: FIRE,
-  nav: NAV,
-  comms: COMMS,
-  full: FULL,
-  ecs: ECS,
-};
-
-/** How many of which shelf follow each other. The first lesson that drills a fault is the one offered after a challenge. */
-const RUNS =
-  'me 1 purifier 1 me 6 ecs 1 full 1 gen 2 purifier 1 gen 1 me 2 gen 10 purifier 1 me 11 eg 5 co2 5 fwg 4 inc 5 boiler 6 scrubber 7 bwt 6 hv 18 purifier 1 boiler 1 steer 5 nav 3 fire 7 comms 3 elec2 3 gen 1 purifier 1 boiler 2 me 5 comms 3 nav 4 gen 4 full 2 stp 4 thr 6 bilge 4 gauge 4 deck 5 me 3 deck 1 me 1 accom 4 prov 6 gsp 5 me 4 fire 1 me 4 full 1 eg 1';
-
-/** All shelves in that order; what a shelf holds beyond its counts follows its last run. */
-function interleaved(): Lesson[] {
-  const runs = [...RUNS.matchAll(/(\w+) (\d+)/g)].map(([, module, count]) => ({ module, count: Number(count) }));
-  const taken: Record<string, number> = {};
-  return runs.flatMap(({ module, count }, i) => {
-    const from = taken[module] ?? 0;
-    const isLast = !runs.slice(i + 1).some(later => later.module === module);
-    taken[module] = from + count;
-    return SHELVES[module].slice(from, isLast ? undefined : from + count);
-  });
-}
-
-export const LESSONS: readonly Lesson[] = [COLD_START, ...interleaved()];
+/** Shelf by shelf. Where two lessons drill the same fault, a challenge offers the first. */
+export const LESSONS: readonly Lesson[] = [
+  COLD_START,
+  ...ME,
+  ...GEN,
+  ...EG,
+  ...FULL,
+  ...HV,
+  ...GSP,
+  ...ELEC2,
+  ...THR,
+  ...PURIFIER,
+  ...BOILER,
+  ...FWG,
+  ...STEER,
+  ...ACCOM,
+  ...PROV,
+  ...SCRUBBER,
+  ...BWT,
+  ...INC,
+  ...STP,
+  ...BILGE,
+  ...DECK,
+  ...GAUGE,
+  ...FIRE,
+  ...CO2,
+  ...NAV,
+  ...COMMS,
+  ...ECS,
+];

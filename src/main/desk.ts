@@ -16,7 +16,7 @@ export async function answer({ pageFolder, dataFolder }: Application, asked: Ask
   const { pathname } = URL.canParse(url) ? new URL(url) : { pathname: '' };
   if (method === 'POST') {
     const taken = pathname === '/kept' && writeKept(dataFolder, body);
-    return taken ? { status: 204, headers: {}, body: Buffer.alloc(0) } : refusal(400, 'not understood');
+    return taken ? { status: 204, headers: {}, body: Buffer.alloc(0) } : refusal(400, 'not kept');
   }
   if (pathname === '/desk.js') return script(`window.desk = ${JSON.stringify({ kept: readKept(dataFolder) })};`);
   return servePageFile(pageFolder, url, range);

@@ -39,17 +39,18 @@ async function handOver(): Promise<void> {
   last = text;
 }
 
+function copyOn(): void {
+  const done = handOver().catch(() => {}); // the next copy has it all again
+  void done.then(() => setTimeout(copyOn, EVERY));
+}
+
 if (window.desk) {
   try {
     if (window.desk.kept) takeOver(window.desk.kept);
+    setTimeout(copyOn, EVERY);
   } catch (error) {
-    console.warn('[kept] not taken over:', error);
+    console.warn('[kept] not taken over, and never written over by the half of it:', error);
   }
-  const copyOn = (): void => {
-    const done = handOver().catch(() => {}); // the next copy has it all again
-    void done.then(() => setTimeout(copyOn, EVERY));
-  };
-  setTimeout(copyOn, EVERY);
 }
 
 export {};

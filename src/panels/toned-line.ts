@@ -14,6 +14,9 @@ export interface Lamp {
 }
 
 export type Line = readonly (string | Words | Lamp)[];
+/** The words of a line alone, for where there is one colour. */
+export const wordsOf = (line: Line): string =>
+  line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
 
 const toned =
   (tone: Tone) =>

@@ -1,13 +1,15 @@
 /** The room round the machines: floor, bulkheads, deck flats, and the marks that tell where in the ship it is. */
 import type { Camera, Scene } from 'three';
-import { DECK, type Deck, frameX } from './arrangement';
+import { DECK, DECK_LABEL, frameX } from './arrangement';
 import type { Flat } from './library/foundations';
 import type { Lettering } from './library/lettering';
+import type { Machine } from './library/machine';
 import type { Paints } from './library/materials';
 import { Press } from './library/press';
 import type { Shade } from './library/shade';
 import type { Vec2 } from './library/shapes';
-import { board, bulkhead, COMPASS, deckFlat, frameLine, frameNumber, ladder } from './room.parts';
+import { buildDecks, heightOf, type Platform } from './platforms';
+import { board, bulkhead, compass, frameLine, frameNumber } from './room.parts';
 import { floor } from './room-floor';
 import { type LocatorSpec, shipLocator } from './ship-locator';
 
@@ -18,24 +20,23 @@ export interface Rectangle {
   readonly z1: number;
 }
 
-export interface Platform extends Rectangle {
-  readonly deck: Deck;
-  /** Foot of its ladder; by default the middle of the side towards −z. */
-  readonly ladder?: Vec2;
-  readonly belowY?: number;
-}
-
 export interface RoomSpec {
   readonly floor: Rectangle;
+  /** Openings in the floor, such as over wells. */
+  readonly pits?: readonly Rectangle[];
+  /** Decks above the floor. */
+  readonly platforms?: readonly Platform[];
   /** Of the bulkheads. */
   readonly height?: number;
   /** Frame numbers at the aft and forward end of the floor. */
   readonly frames?: { readonly aft: number; readonly fwd: number; readonly step?: number };
   readonly frameLabels?: readonly number[];
   readonly compass?: Vec2;
-  readonly platforms?: readonly Platform[];
   readonly locator?: LocatorSpec;
 }
+
+/** From where a room is seen when it opens: 1 starboard, -1 port. What is painted on its floor and hung on its walls is read from there. */
+export type Reader = 1 | -1;
 
 interface Tools {
   readonly scene: Scene;
@@ -43,6 +44,7 @@ interface Tools {
   readonly paints: Paints;
   readonly lettering: Lettering;
   readonly shade: Shade;
+  readonly reader: Reader;
 }
 
 const HEIGHT = 4.6; // m
@@ -50,56 +52,64 @@ const BOARD = [2.6, 1] as const; // m
 
 export class Room {
   readonly flats: readonly Flat[];
+  readonly stairs: readonly Machine[];
   private readonly walls: { hides(camera: Camera): boolean; group: { visible: boolean } }[] = [];
 
   constructor(spec: RoomSpec, tools: Tools) {
-    const { platforms = [] } = spec;
+    const { platforms = [], pits } = spec;
     this.flats = [
       { deck: 'FLOOR', y: DECK.TANKTOP, floor: true, ...spec.floor },
-      ...platforms.map(({ deck, x0, x1, z0, z1 }) => ({ deck, y: DECK[deck], floor: false, x0, x1, z0, z1 })),
+      ...platforms.map(flat => ({ ...flat, deck: `${flat.deck}`, y: heightOf(flat), floor: false })),
     ];
-    tools.scene.add(floor(spec.floor, tools.paints, tools.shade));
-    this.paintMarks(spec, tools.press);
-    for (const platform of platforms) this.build(platform, tools.press);
+    tools.scene.add(floor(spec.floor, tools.paints, tools.shade, pits));
+    this.paintMarks(spec, tools);
+    this.stairs = buildDecks(tools.press, platforms, spec.floor);
     this.raiseBulkheads(spec, tools);
   }
 
-  private paintMarks({ floor: { x0, x1, z0, z1 }, frames, frameLabels = [], compass }: RoomSpec, press: Press): void {
-    const { aft, fwd, step = 4 } = frames ?? { aft: 22, fwd: 58 };
+  private paintMarks(spec: RoomSpec, { press, reader }: Tools): void {
+    const { x0, x1, z0, z1 } = spec.floor;
+    const { aft, fwd, step = 4 } = spec.frames ?? { aft: 22, fwd: 58 };
     const at = (frame: number): number => frameX(frame, { aft, fwd, x0, x1 });
     const line = frameLine(z1 - z0);
     for (let frame = aft + step; frame < fwd; frame += step) press.stand(line, [at(frame), 0, (z0 + z1) / 2]);
-    for (const frame of frameLabels) press.stand(frameNumber(frame), [at(frame) + 0.52, 0, z1 - 0.3]);
-    if (compass) press.stand(COMPASS, [compass[0], 0, compass[1]]);
-  }
-
-  private build({ deck, x0, x1, z0, z1, ladder: foot, belowY = DECK.TANKTOP }: Platform, press: Press): void {
-    press.stand(deckFlat(x1 - x0, z1 - z0), [(x0 + x1) / 2, DECK[deck], (z0 + z1) / 2]);
-    const [x, z] = foot ?? [(x0 + x1) / 2, z0];
-    press.stand(ladder(DECK[deck] - belowY), [x, belowY, z]);
+    const edge = reader > 0 ? z1 - 0.3 : z0 + 0.3;
+    for (const frame of spec.frameLabels ?? []) {
+      press.stand(frameNumber(frame), [at(frame) + 0.52 * reader, 0, edge], [0, reader > 0 ? 0 : 180, 0]);
+    }
+    if (spec.compass) press.stand(compass(reader), [spec.compass[0], 0, spec.compass[1]]);
   }
 
   /** One on each side; whoever looks from behind one does not see it. */
-  private raiseBulkheads({ floor: { x0, x1, z0, z1 }, height = HEIGHT, locator }: RoomSpec, tools: Tools): void {
+  private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
+    const { floor, height = HEIGHT, locator, platforms = [] } = spec;
+    const { x0, x1, z0, z1 } = floor;
+    const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
+    const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] }));
+    const port = { at: [x0, z0], turn: 0, width: x1 - x0, hides: (c: Camera) => c.position.z < z0 } as const;
+    const starboard = { at: [x1, z1], turn: 180, width: x1 - x0, hides: (c: Camera) => c.position.z > z1 } as const;
     const sides = [
-      { at: [x0, z0], turn: 0, width: x1 - x0, hides: (c: Camera) => c.position.z < z0 },
-      { at: [x1, z1], turn: 180, width: x1 - x0, hides: (c: Camera) => c.position.z > z1 },
+      port,
+      starboard,
       { at: [x0, z1], turn: 90, width: z1 - z0, hides: (c: Camera) => c.position.x < x0 },
       { at: [x1, z0], turn: -90, width: z1 - z0, hides: (c: Camera) => c.position.x > x1 },
     ] as const;
-    sides.forEach(({ at: [x, z], turn, width, hides }, i) => {
+    const opposite = tools.reader > 0 ? port : starboard;
+    for (const side of sides) {
+      const { at, turn, width, hides } = side;
       const press = new Press(tools.paints, tools.lettering);
-      press.stand(bulkhead(width, height), [x, 0, z], [0, turn, 0]);
-      if (!i && locator) {
-        const place = [x0 + BOARD[0] / 2 + 0.6, height - 1.55, z0 + 0.16] as const;
-        press.stand(board(...BOARD), place);
-        press.stand([['text', [...BOARD, shipLocator(locator)], [0, 0, 0.035], 'text']], place);
+      const wall = [...bulkhead(width, height, storeys)];
+      if (locator && side === opposite) {
+        const place = [BOARD[0] / 2 + 0.6, height - 1.55, 0.16] as const;
+        wall.push(['unit', board(...BOARD), place]);
+        wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
       }
+      press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);
       const group = press.finish();
       group.userData.noShade = true; // too slender for the cells of the shade, and open to the light of the stage
       tools.scene.add(group);
       this.walls.push({ hides, group });
-    });
+    }
   }
 
   /** Before each picture. */

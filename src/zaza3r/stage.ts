@@ -16,6 +16,7 @@ import {
   PlaneGeometry,
   type Scene,
 } from 'three';
+import { css } from './library/blend';
 import { drawn } from './library/canvases';
 import { PAL } from './library/materials';
 import type { Vec3 } from './library/shapes';
@@ -146,8 +147,6 @@ function light(scene: Scene, { places, held, defaults }: Rig, options: StageOpti
   scene.add(disc);
   return { key: lamp('key'), fill: lamp('fill'), rim: lamp('rim'), disc, groundY };
 }
-
-const css = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
 
 /** Light or shade that fades from the middle outwards. */
 function soft(stops: readonly (readonly [at: number, colour: string])[]): Material {

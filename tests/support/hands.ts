@@ -1,5 +1,5 @@
-import { ALL_FAULTS } from '../../src/core/faults';
 import { Simulation } from '../../src/core/simulation';
+import { ALL_FAULTS } from '../../src/core/systems';
 import type { TestShip } from './ship';
 
 /**

@@ -25,7 +25,7 @@ test.each([
   { what: 'outside every flat', at: machine(20, 1), stands: null },
 ])('a machine $what stands on $stands', ({ at, stands }) => {
   const { press } = workshop();
-  expect(seatMachines(press, [at], [FLOOR, FLAT])).toBe(stands ? 1 : 0);
+  expect(seatMachines(press, [at], [FLOOR, FLAT])).toHaveLength(stands ? 1 : 0);
   if (!stands) return;
   const { min, max } = extentOf(press.finish());
   expect([min.y, max.y].map(y => +y.toFixed(3) + 0)).toEqual(stands);
@@ -37,6 +37,6 @@ test('a machine on a stool needs nothing more', () => {
   const stools = new SupportSet(0).add(4, 0, 0.8, 1, 1).add(0, 0, 0.05);
   const tops = stools.finalize(press);
   expect(tops).toHaveLength(1); // the lower one is none
-  expect(seatMachines(press, [machine(4, 0.85, 1)], [FLOOR, ...tops])).toBe(0);
+  expect(seatMachines(press, [machine(4, 0.85, 1)], [FLOOR, ...tops])).toHaveLength(0);
   expect(extentOf(press.finish()).max.y).toBeCloseTo(0.8);
 });

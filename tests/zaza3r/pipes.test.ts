@@ -43,3 +43,14 @@ test('flow eases in over a second, its arrows never leap, and a still plant asks
   for (let n = 0; n < 300; n++) pipes.advance(1 / 60);
   expect(pipes.advance(1 / 60)).toBe(false);
 });
+
+test('a duct warms up slowly, and then rests though it glows', () => {
+  const pipes = new PipeSystem().add('gas', turn(1, 90), 0.3, 'exhaust', true);
+  pipes.finalize();
+  pipes.setGlow('gas', 0.8);
+  for (let n = 0; n < 60; n++) expect(pipes.advance(1 / 60)).toBe(true);
+  expect(pipes.runs.get('gas')?.glow).toBeLessThan(0.5);
+  for (let n = 0; n < 60 * 20; n++) pipes.advance(1 / 60);
+  expect(pipes.runs.get('gas')?.glow).toBe(0.8);
+  expect(pipes.advance(1 / 60)).toBe(false);
+});

@@ -25,15 +25,16 @@ test('every fitted control of the doors can be worked, and has a tag of its own'
 
 test('what is started, thrown and reset in practice never reaches the ship', () => {
   const { sim } = underWay();
-  const { ship } = new Practice({ sim }, GSP_SCENE.roots);
+  const practice = new Practice({ sim });
+  const ship = practice.sim;
   const before = JSON.stringify([sim.gsp.starters, sim.hv.feederState('lvtr1'), sim.air.units.map(({ sel }) => sel)]);
   const logged = sim.events.length;
   const running = (of: Simulation) => of.gsp.starters[0].running;
   press(ship, 'STOP 1 ');
-  for (let t = 0; t < 2; t += 0.2) GSP_SCENE.practice?.(ship, 0.2);
+  practice.advance(2);
   expect([running(ship), running(sim)]).toEqual([false, true]);
   press(ship, 'START 1 ');
-  for (let t = 0; t < 30; t += 0.2) GSP_SCENE.practice?.(ship, 0.2);
+  practice.advance(30);
   expect(running(ship)).toBe(true);
   press(ship, 'P3701,02');
   expect(ship.hv.feederState('lvtr1')?.closed).toBe(false);

@@ -42,11 +42,12 @@ test.each<[string, (ship: Simulation) => void]>([
 
 test('in practice tanks run down and bowls shoot on the copy alone', () => {
   const { sim } = atSea();
-  const { ship } = new Practice({ sim }, PUR_SCENE.roots);
+  const practice = new Practice({ sim });
+  const ship = practice.sim;
   const before = JSON.stringify([sim.plant.tanks, sim.plant.foPur, sim.fo, sim.lo.sumpTonnes, sim.events.length]);
   part('HFO SLUDGE DISCHARGE VALVE').press!(ship);
   expect(button('HFO SLUDGE DISCHARGE VALVE', ship)).toBe('SHOT IN PROGRESS');
-  for (let t = 0; t < 60; t += 0.2) PUR_SCENE.practice!(ship, 0.2);
+  practice.advance(60);
   expect([ship.plant.foPur.discharging, ship.plant.tanks.hfoSettling < sim.plant.tanks.hfoSettling]).toEqual([
     false,
     true,

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const ACCOM_DATA = {
   model: 'HI AIR KOREA — 2×AHU HKA-07SN / 2×MCU108 (York SMC108, R-407C)',
@@ -68,3 +68,9 @@ export const ACCOM_FAULTS: readonly FaultRow[] = [
   { id: 'accomDuctHeaterFail', label: 'Supply-duct heater overheating (thermal fuse)', sys: 'ACCOM' },
   { id: 'accomElecNoise', label: 'A/C signal cable picks up electrical noise (nuisance alarm)', sys: 'ACCOM' },
 ];
+
+export const ACCOM_SYSTEM: ShipSystem = {
+  alarms: { ACCOM: { family: 'aux', screen: 'accom' } },
+  channels: ACCOM_CHANNELS,
+  faults: ACCOM_FAULTS,
+};

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const BILGE_DATA = {
   wellHi: 85, // %, LAH S01 to S04
@@ -8,6 +8,8 @@ export const BILGE_DATA = {
   primaryCap: 2.0, // m³
   sludgeCap: 22.2, // m³
   wellCap: 3.1, // m³
+  pump: 90, // m³/h of one pump on the bilge
+  separator: 5, // m³/h
 } as const;
 
 export interface WellRow {
@@ -52,3 +54,9 @@ export const BILGE_FAULTS: readonly FaultRow[] = [
   { id: 'bilgePumpAirlock', label: 'Bilge, fire & G/S pumps air-locked (no suction)', sys: 'BLG' },
   { id: 'bilgeOverflowHigh', label: 'F.O transfer overfilling into the FO overflow tank', sys: 'BLG' },
 ];
+
+export const BILGE_SYSTEM: ShipSystem = {
+  alarms: { BLG: { family: 'poll', screen: 'bilge' } },
+  channels: BILGE_CHANNELS,
+  faults: BILGE_FAULTS,
+};

@@ -5,7 +5,9 @@
  * Where the figures come from: docs/model.md, "Main cooling sea-water pumps".
  */
 import { clamp, lag } from '../../base/maths';
+import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
+import type { ScenarioName } from '../kit/tables';
 
 const MODES = ['ESS', 'MANUAL', 'BYPASS'] as const;
 export type SeaWaterMode = (typeof MODES)[number];
@@ -37,6 +39,16 @@ export const newSeaWater = () => ({
   _invTripped: false, // the injected inverter fault has taken its one machine
 });
 export type SeaWater = ReturnType<typeof newSeaWater>;
+
+/** Running hours, the hand's frequency and what stands by are the engineer's: no scenario touches them. */
+export function resetSeaWater({ ccw, misc }: Simulation, name: ScenarioName): void {
+  const running = name !== 'cold';
+  write(ccw, { mode: 'ESS', master: 0, essFail: false, _invTripped: false, pressure: running ? 3.0 : 0 });
+  for (const [i, pump] of ccw.pumps.entries()) {
+    write(pump, { running: running && i === 0, hz: 0, kw: 0, tripped: false, opStop: false });
+    write(pump, { noFlow: false, _noFlowT: 0, casingTemp: misc.seaWaterTemp });
+  }
+}
 
 const CCW_DATA = {
   lineHz: 60,

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const CO2_DATA = {
   totalCylinders: 452,
@@ -49,3 +49,9 @@ export const CO2_FAULTS: readonly FaultRow[] = [
   { id: 'co2TimeDelayFault', label: 'CO2 time delay unit malfunctioning', sys: 'CO2' },
   { id: 'co2Underweight', label: 'CO2 cylinder found under 90% content at weighing', sys: 'CO2' },
 ];
+
+export const CO2_SYSTEM: ShipSystem = {
+  alarms: { CO2: { family: 'safety', screen: 'co2' } },
+  channels: CO2_CHANNELS,
+  faults: CO2_FAULTS,
+};

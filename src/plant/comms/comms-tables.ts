@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const COM_DATA = {
   distressHold: 4, // s that the key must be held
@@ -28,10 +28,10 @@ export const COM_CHANNELS: readonly Channel[] = [
   { code: 'COM-PA',  sys: 'COM', name: 'PA amplifier system fail (→BNWAS)',              boolAlarm: true, getter: s => s.comms.pa.amp1 === 'FAIL' || s.comms.pa.amp2 === 'FAIL' },
   { code: 'COM-BNW', sys: 'COM', name: 'BNWAS watch alarm stage',                        hi: 1.5, norm: [0, 0], getter: s => s.comms.bnwas.stage },
   { code: 'COM-NLP', sys: 'COM', name: 'Navigation light lamp failure (→BNWAS Gr.10)',   boolAlarm: true, getter: s => s.comms.navLights.on && !s.comms.navLights.stbdOk && s.comms.navLights.stbdCircuit === 'MAIN' },
-  { code: 'COM-FBB', sys: 'COM', name: 'Inmarsat FBB antenna blocked — Not Ready',       boolAlarm: true, getter: s => s.comms.sat.fbb.antenna === 'BLOCKED' },
-  { code: 'COM-INC', sys: 'COM', name: 'Inmarsat-C logged out — GMDSS/EGC lost',         boolAlarm: true, getter: s => !s.comms.sat.inc.loggedIn },
-  { code: 'COM-SA',  sys: 'COM', name: 'SSAS security-alert button circuit fault',       boolAlarm: true, getter: s => s.comms.sat.ssasBtnFault },
-  { code: 'COM-NET', sys: 'COM', name: 'Ship VoIP/PBX network fault (→BNWAS via TSW)',   boolAlarm: true, getter: s => !s.comms.sat.net.sipReg },
+  { code: 'COM-FBB', sys: 'COM', screen: 'satcom', name: 'Inmarsat FBB antenna blocked — Not Ready',       boolAlarm: true, getter: s => s.comms.sat.fbb.antenna === 'BLOCKED' },
+  { code: 'COM-INC', sys: 'COM', screen: 'satcom', name: 'Inmarsat-C logged out — GMDSS/EGC lost',         boolAlarm: true, getter: s => !s.comms.sat.inc.loggedIn },
+  { code: 'COM-SA',  sys: 'COM', screen: 'satcom', name: 'SSAS security-alert button circuit fault',       boolAlarm: true, getter: s => s.comms.sat.ssasBtnFault },
+  { code: 'COM-NET', sys: 'COM', screen: 'satcom', name: 'Ship VoIP/PBX network fault (→BNWAS via TSW)',   boolAlarm: true, getter: s => !s.comms.sat.net.sipReg },
 ];
 
 export const COM_FAULTS: readonly FaultRow[] = [
@@ -45,3 +45,9 @@ export const COM_FAULTS: readonly FaultRow[] = [
   { id: 'comSsasBtn', label: 'SSAS security-alert button circuit disconnected', sys: 'COM' },
   { id: 'comVoipDown', label: 'Ship VoIP/PBX network fault — phones cannot register', sys: 'COM' },
 ];
+
+export const COMMS_SYSTEM: ShipSystem = {
+  alarms: { COM: { family: 'bridge', screen: 'comms' } },
+  channels: COM_CHANNELS,
+  faults: COM_FAULTS,
+};

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const FIRE_DATA = {
   delayMax: 120, // s of investigation before the whole ship is alarmed
@@ -132,3 +132,9 @@ export const FIRE_FAULTS: readonly FaultRow[] = [
   { id: 'mistLrbFault', label: 'Water mist local release box line fault (M/E zone)', sys: 'FDS' },
   { id: 'qcvBottleLeak', label: 'QCV air bottle leak — pressure falling (PAL P12)', sys: 'FDS' },
 ];
+
+export const FIRE_SYSTEM: ShipSystem = {
+  alarms: { FDS: { family: 'safety', screen: 'fire' } },
+  channels: FIRE_CHANNELS,
+  faults: FIRE_FAULTS,
+};

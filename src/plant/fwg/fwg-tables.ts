@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const FWG_DATA = {
   model: 'DongHwa Entec DX-α-40',
@@ -55,3 +55,9 @@ export const FWG_FAULTS: readonly FaultRow[] = [
   { id: 'fwgEjectorOverload', label: 'FWG S.W. ejector pump motor overload trip', sys: 'FWG' },
   { id: 'fwgChemTankEmpty', label: 'FWG chemical dosing tank run dry', sys: 'FWG' },
 ];
+
+export const FWG_SYSTEM: ShipSystem = {
+  alarms: { FWG: { family: 'aux', screen: 'fwg' } },
+  channels: FWG_CHANNELS,
+  faults: FWG_FAULTS,
+};

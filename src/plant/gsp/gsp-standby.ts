@@ -78,7 +78,7 @@ function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly num
 }
 
 /** The first machine that may answer; the duty machine only when no other can. */
-function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
+export function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
   const duty = machines[gsp.duty[key] === 'b' ? 1 : 0];
   const ready = machines.filter(i => {
     const { contactorState, tripped, sel, opStop } = gsp.starters[i];

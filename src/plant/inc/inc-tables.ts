@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const INC_DATA = {
   model: 'MAXI 1500SL WS',
@@ -59,3 +59,9 @@ export const INC_FAULTS: readonly FaultRow[] = [
   { id: 'incWoTankHot', label: 'W.O settling tank thermostat runaway (→ KP-81 100 °C)', sys: 'INC' },
   { id: 'incWoSupplyFail', label: 'W.O settling tank draining (transfer line / mill pump failed)', sys: 'INC' },
 ];
+
+export const INC_SYSTEM: ShipSystem = {
+  alarms: { INC: { family: 'poll', screen: 'inc' } },
+  channels: INC_CHANNELS,
+  faults: INC_FAULTS,
+};

@@ -1,6 +1,6 @@
 import { turnTo } from '../../base/angles';
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import type { Nav } from './nav';
 
 export const NAV_DATA = {
@@ -57,13 +57,13 @@ export const NAV_CHANNELS: readonly Channel[] = [
   { code: 'GY-DEV',  sys: 'NAV', name: 'Inter-gyro heading deviation (cmd 28 · 10°)',             unit: '°', hi: NAV_DATA.devAlarm, norm: [0, 1], getter: s => gyroDeviation(s.nav), armed: s => s.nav.gyro.g1.on && s.nav.gyro.g2.on && Number.isFinite(s.nav.gyro.g1.hdg) },
   { code: 'AP-SRV',  sys: 'NAV', name: 'Steering servo loop (5° for 7 s) — EMERGENCY',            boolAlarm: true, shdHandled: true, getter: s => s.nav.ap.emergency !== null },
   { code: 'ES-DPT',  sys: 'NAV', name: 'Echo sounder shallow water (set 10.0 m)',                 unit: 'm', lo: 10, norm: [20, 999], getter: s => s.nav.depth },
-  { code: 'AI-TX',   sys: 'NAV', name: 'AIS Tx malfunction — antenna VSWR ≥ 4 (alarm 001/002)',   boolAlarm: true, getter: s => s.nav.aids.ais.txFail, armed: s => s.nav.aids.ais.mode !== 'OFF' },
-  { code: 'DG-FIX',  sys: 'NAV', name: 'DGPS position lost — No Fix (alarm 001/021)',             boolAlarm: true, getter: s => !s.nav.aids.dgps.fix, armed: s => s.nav.aids.dgps.mode !== 'OFF' },
-  { code: 'DG-HDOP', sys: 'NAV', name: 'DGPS HDOP high (alarm set 4)',                            hi: 4, norm: [0.5, 2], getter: s => s.nav.aids.dgps.hdop, armed: s => s.nav.aids.dgps.fix },
-  { code: 'ES-LST',  sys: 'NAV', name: 'Echo sounder depth lost — no seabed echo',                boolAlarm: true, getter: s => s.nav.aids.es.lost, armed: s => s.nav.aids.es.on },
-  { code: 'SL-SOG',  sys: 'NAV', name: 'Speed log SOG data lost (LPU2 code 07)',                  boolAlarm: true, getter: s => !s.nav.aids.log.sogValid },
-  { code: 'VD-BAT',  sys: 'NAV', name: 'VDR blackout — RCU on 2 h battery (CAUTION 002)',         boolAlarm: true, getter: s => s.nav.aids.vdr.onBattery },
-  { code: 'VD-REC',  sys: 'NAV', name: 'VDR STOPPED RECORDING (WARNING 001)',                     boolAlarm: true, getter: s => !s.nav.aids.vdr.recording, armed: s => s.nav.aids.vdr.recording || s.nav.aids.vdr.onBattery },
+  { code: 'AI-TX',   sys: 'NAV', screen: 'navaid', name: 'AIS Tx malfunction — antenna VSWR ≥ 4 (alarm 001/002)',   boolAlarm: true, getter: s => s.nav.aids.ais.txFail, armed: s => s.nav.aids.ais.mode !== 'OFF' },
+  { code: 'DG-FIX',  sys: 'NAV', screen: 'navaid', name: 'DGPS position lost — No Fix (alarm 001/021)',             boolAlarm: true, getter: s => !s.nav.aids.dgps.fix, armed: s => s.nav.aids.dgps.mode !== 'OFF' },
+  { code: 'DG-HDOP', sys: 'NAV', screen: 'navaid', name: 'DGPS HDOP high (alarm set 4)',                            hi: 4, norm: [0.5, 2], getter: s => s.nav.aids.dgps.hdop, armed: s => s.nav.aids.dgps.fix },
+  { code: 'ES-LST',  sys: 'NAV', screen: 'navaid', name: 'Echo sounder depth lost — no seabed echo',                boolAlarm: true, getter: s => s.nav.aids.es.lost, armed: s => s.nav.aids.es.on },
+  { code: 'SL-SOG',  sys: 'NAV', screen: 'navaid', name: 'Speed log SOG data lost (LPU2 code 07)',                  boolAlarm: true, getter: s => !s.nav.aids.log.sogValid },
+  { code: 'VD-BAT',  sys: 'NAV', screen: 'navaid', name: 'VDR blackout — RCU on 2 h battery (CAUTION 002)',         boolAlarm: true, getter: s => s.nav.aids.vdr.onBattery },
+  { code: 'VD-REC',  sys: 'NAV', screen: 'navaid', name: 'VDR STOPPED RECORDING (WARNING 001)',                     boolAlarm: true, getter: s => !s.nav.aids.vdr.recording, armed: s => s.nav.aids.vdr.recording || s.nav.aids.vdr.onBattery },
 ];
 
 export const NAV_FAULTS: readonly FaultRow[] = [
@@ -78,3 +78,9 @@ export const NAV_FAULTS: readonly FaultRow[] = [
   { id: 'navSogLost', label: 'Speed log SOG NMEA lost (LPU2 code 07)', sys: 'NAV' },
   { id: 'navVdrBlackout', label: 'VDR AC blackout — 2 h battery to recording stop', sys: 'NAV' },
 ];
+
+export const NAV_SYSTEM: ShipSystem = {
+  alarms: { NAV: { family: 'bridge', screen: 'nav' } },
+  channels: NAV_CHANNELS,
+  faults: NAV_FAULTS,
+};

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 /** Emergency generator: nameplate, set points and alarm limits, from the maker's sheets and the switchboard drawings. */
 export const EG_DATA = {
@@ -55,7 +55,7 @@ export const EG_CHANNELS: readonly Channel[] = [
   { code: 'EG-BATT', name: 'EG battery voltage low', unit: 'V', sys: 'EG', lo: EG_DATA.battVoltsLow, norm: [25, 28], getter: sim => sim.plant.eg.battVolts },
   { code: 'EG-HYD-LOW', name: 'EG hydraulic starter accumulator low', unit: 'bar', sys: 'EG', lo: EG_DATA.hydChargeMin, norm: [280, 345], getter: sim => sim.plant.eg.hydBar },
   { code: 'EG-STARTFAIL', name: 'EG start fail', sys: 'EG', boolAlarm: true, getter: sim => sim.plant.eg.state === 'FAILED' },
-  { code: 'ESB-DEAD', name: 'EMERGENCY SWITCHBOARD DEAD — emergency 450 V bus not energised (ESB undervoltage relay)', sys: 'EG', boolAlarm: true, getter: sim => !sim.plant.emergBusLive && sim.plant.esbDeadT > EG_DATA.solasReadySec },
+  { code: 'ESB-DEAD', name: 'EMERGENCY SWITCHBOARD DEAD — emergency 450 V bus not energised (ESB undervoltage relay)', sys: 'EG', screen: 'esb', boolAlarm: true, getter: sim => !sim.plant.emergBusLive && sim.plant.esbDeadT > EG_DATA.solasReadySec },
   { code: 'EG-HZ', name: 'EG frequency out of band (governor)', unit: 'Hz', sys: 'EG', lo: 57, hi: 63, norm: [59, 61], armed: steady, getter: sim => sim.plant.eg.hz },
   { code: 'EG-V', name: 'EG terminal voltage out of band (AVR)', unit: 'V', sys: 'EG', lo: 418, hi: 462, norm: [430, 450], armed: steady, getter: sim => sim.plant.eg.volts },
 ];
@@ -67,3 +67,9 @@ export const EG_FAULTS: readonly FaultRow[] = [
   { id: 'egHeaterFail', label: 'EG jacket-water heater failure (cold standby)', sys: 'EG' },
   { id: 'egHydraulicLeak', label: 'EG hydraulic accumulator will not hold charge', sys: 'EG' },
 ];
+
+export const EG_SYSTEM: ShipSystem = {
+  alarms: { EG: { family: 'elec', screen: 'eg' } },
+  channels: EG_CHANNELS,
+  faults: EG_FAULTS,
+};

@@ -1,6 +1,7 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel } from '../kit/tables';
+import type { Channel, ShipSystem } from '../kit/tables';
 import { OIL_TANKS } from './oil-tank-tables';
+import { POWER_FAULTS } from './power-faults';
 import { DG_DATA } from './power-tables';
 import { builtUp } from './purifiers';
 
@@ -49,11 +50,21 @@ export const POWER_CHANNELS: readonly Channel[] = [
   { code: 'LS-LSSETT', name: 'LSHFO settling tank level low (LAL C06)', unit: '%', sys: 'PURIF', lo: OIL_TANKS.lshfoSettling.lal, norm: [50, 88], getter: sim => sim.plant.tanks.lshfoSettling },
   { code: 'LS-LSSERV', name: 'LSHFO service tank level low (LAL C12)', unit: '%', sys: 'PURIF', lo: OIL_TANKS.lshfoService.lal, norm: [55, 95], armed: sim => onHeavyFuel(sim) && sim.fo.hfoGrade === 'LSHFO', getter: sim => sim.plant.tanks.lshfoService },
   { code: 'LS-MGOSERV', name: 'MGO service tank level low (LAL C17)', unit: '%', sys: 'PURIF', lo: OIL_TANKS.mgoService.lal, norm: [70, 96], getter: sim => sim.plant.tanks.mgoService },
-  { code: 'LS-DEEP', name: 'HFO deep (bunker) tanks level low — plan a bunkering', unit: '%', sys: 'PURIF', lo: OIL_TANKS.hfoDeep.lal, norm: [20, 100], getter: sim => sim.plant.tanks.hfoDeep },
-  { code: 'FO-SUCT', name: 'FO supply-pump suction lost (service tank empty — ME & GE starving)', sys: 'PURIF', boolAlarm: true, armed: onHeavyFuel, getter: sim => !sim.fo.servSuction },
+  { code: 'LS-DEEP', name: 'HFO deep (bunker) tanks level low — plan a bunkering', unit: '%', sys: 'PURIF', screen: 'fo', lo: OIL_TANKS.hfoDeep.lal, norm: [20, 100], getter: sim => sim.plant.tanks.hfoDeep },
+  { code: 'FO-SUCT', name: 'FO supply-pump suction lost (service tank empty — ME & GE starving)', sys: 'PURIF', screen: 'fo', boolAlarm: true, armed: onHeavyFuel, getter: sim => !sim.fo.servSuction },
   { code: 'LS-SLDG', name: 'Sludge tank level high (LAH D20)', unit: '%', sys: 'PURIF', hi: OIL_TANKS.sludge.lah, norm: [10, 70], getter: sim => sim.plant.tanks.sludge },
   { code: 'LS-SUMP', name: 'ME sys-oil sump tank level low (LAL H03)', unit: '%', sys: 'LO', lo: OIL_TANKS.loSump.lal, norm: [70, 100], armed: () => true, getter: sim => sim.plant.tanks.loSump },
   { code: 'LS-LOSETT', name: 'ME sys-oil settling tank level high (LAH H04)', unit: '%', sys: 'LO', hi: OIL_TANKS.loSettling.lah, norm: [20, 88], armed: () => true, getter: sim => sim.plant.tanks.loSettling },
   { code: 'GE-FO-P', name: 'G/E fuel oil inlet pressure low (PAL40) — generator engines starving', unit: 'bar', sys: 'DG', lo: 2.0, norm: [4, 8], getter: sim => sim.fo.gePress },
   { code: 'GE-FO-T', name: 'G/E fuel oil too cold for HFO (viscosity out of the injection window)', unit: '°C', sys: 'DG', lo: DG_DATA.geFoStartTemp, norm: [130, 155], armed: sim => sim.fo.geMode === 'HFO', getter: sim => sim.fo.geTemp },
 ];
+
+export const POWER_SYSTEM: ShipSystem = {
+  alarms: {
+    DG: { family: 'elec', screen: 'power' },
+    ELEC: { family: 'elec', screen: 'power' },
+    PURIF: { family: 'aux', screen: 'purifier' },
+  },
+  channels: POWER_CHANNELS,
+  faults: POWER_FAULTS,
+};

@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const STG_DATA = {
   ramDia: 355, // mm
@@ -51,3 +51,9 @@ export const STG_FAULTS: readonly FaultRow[] = [
   { id: 'stgPhaseFail', label: 'Steering pump motor phase failure — No.3 unit', sys: 'STG' },
   { id: 'stgApSignal', label: 'Autopilot steering-signal fault — rudder not answering the bridge', sys: 'STG' },
 ];
+
+export const STEER_SYSTEM: ShipSystem = {
+  alarms: { STG: { family: 'aux', screen: 'steer' } },
+  channels: STG_CHANNELS,
+  faults: STG_FAULTS,
+};

@@ -1,4 +1,4 @@
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const STP_DATA = {
   model: 'IL SEUNG ISS-35N · JETS 15MB-D vacuumarator',
@@ -40,3 +40,9 @@ export const STP_FAULTS: readonly FaultRow[] = [
   { id: 'stpDischOverload', label: 'Discharge pump motor overload (THR)', sys: 'STP' },
   { id: 'stpLevelStuck', label: 'Sterilization tank level float stuck', sys: 'STP' },
 ];
+
+export const STP_SYSTEM: ShipSystem = {
+  alarms: { STP: { family: 'poll', screen: 'stp' } },
+  channels: STP_CHANNELS,
+  faults: STP_FAULTS,
+};

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import type { Channel, FaultRow } from '../kit/tables';
+import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const THR_DATA = {
   motorModel: 'Hyundai HLA9 806-86Y',
@@ -72,3 +72,9 @@ export const THR_FAULTS: readonly FaultRow[] = [
   { id: 'thrWindingTemp', label: 'Bow thruster drive-motor winding overtemperature', sys: 'THR' },
   { id: 'thrAirDraw', label: 'Bow thruster air drawing — ammeter hunting', sys: 'THR' },
 ];
+
+export const THRUSTER_SYSTEM: ShipSystem = {
+  alarms: { THR: { family: 'elec', screen: 'thr' } },
+  channels: THR_CHANNELS,
+  faults: THR_FAULTS,
+};

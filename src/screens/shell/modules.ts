@@ -1,4 +1,5 @@
 import type { Bilingual } from '../../base/language';
+import { alarmSystemsOf } from '../../core/systems';
 
 /**
  * What a trainee can train on. A module is a way of looking at the ship, not another ship: it says which alarm systems
@@ -14,8 +15,7 @@ export interface Module {
   readonly systems?: readonly string[];
 }
 
-const ENGINE_SYSTEMS = ['FO', 'LO', 'CYL LO', 'JCW', 'CCW', 'AIR', 'SCAV', 'EXH', 'HPS', 'SAFETY', 'ECS'];
-const BRIDGE_SYSTEMS = ['NAV', 'FDS', 'COM'];
+const ENGINE_SYSTEMS = alarmSystemsOf('me');
 
 // biome-ignore format: the two languages stand under each other
 export const MODULES: Readonly<Record<string, Module>> = {
@@ -23,10 +23,7 @@ export const MODULES: Readonly<Record<string, Module>> = {
     icon: '🏭', en: 'FULL PLANT', my: 'စက်ခန်းတစ်ခုလုံး',
     descEn: 'The whole engine room at once, as on a real watch. Every machine runs, and every one of them can fail.',
     descMy: 'တကယ် watch ကျသလို စက်ခန်းတစ်ခုလုံးကို တစ်ပြိုင်တည်း ကြည့်ရပါတယ်။ စက်အားလုံး လည်နေပြီး ဘယ်စက်မဆို ပျက်နိုင်ပါတယ်။',
-    systems: [
-      ...ENGINE_SYSTEMS, 'DG', 'ELEC', 'PURIF', 'EG', 'BLR', 'SCR', 'BWT', 'HV', 'STG', 'ELX', 'CO2', 'FWG', 'INC', 'STP',
-      'THR', 'BLG', 'DECK', 'GAU', 'ACCOM', 'PROV', 'GSP', 'FDS',
-    ],
+    systems: alarmSystemsOf('me', 'elec', 'aux', 'poll', 'deck', 'safety'),
   },
   me: {
     icon: '🛳', en: 'MAIN ENGINE', my: 'Main engine',
@@ -164,7 +161,7 @@ export const MODULES: Readonly<Record<string, Module>> = {
     icon: '🌉', en: 'FULL BRIDGE', my: 'Bridge တစ်ခုလုံး',
     descEn: 'Navigation, fire safety and radio together, as the officer of the watch has them. One of them always wants an answer.',
     descMy: 'ရေကြောင်းပြစနစ်၊ မီးဘေး ကာကွယ်ရေးနဲ့ ဆက်သွယ်ရေးကို OOW တစ်ယောက်လို တစ်ပြိုင်တည်း ကြည့်ရပါတယ်။ တစ်ခုမဟုတ်တစ်ခုက အမြဲ ခေါ်နေပါတယ်။',
-    systems: BRIDGE_SYSTEMS,
+    systems: [...alarmSystemsOf('bridge'), 'FDS'],
   },
   nav: {
     icon: '🧭', en: 'NAVIGATION SYSTEMS', my: 'ရေကြောင်းပြစနစ်',

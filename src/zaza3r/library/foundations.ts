@@ -13,6 +13,8 @@ export interface Flat {
   readonly z0: number;
   readonly z1: number;
   readonly floor?: boolean;
+  /** m from pillar to pillar under it. */
+  readonly span?: number;
 }
 export interface Footing {
   readonly min: { readonly x: number; readonly y: number; readonly z: number };
@@ -41,15 +43,15 @@ export interface SeatOptions {
   readonly maxPlinth?: number;
 }
 
-/** Builds what is missing under machines; what hangs on pipes or walls is left out of the list. The number built. */
+/** Builds what is missing under machines; what hangs on pipes or walls is left out of the list. Returns what it has built. */
 export function seatMachines(
   press: Press,
   machines: readonly Machine[],
   flats: readonly Flat[],
   options: SeatOptions = {},
-): number {
+): Machine[] {
   const { tol = SEATED, maxPlinth = MAX_PLINTH } = options;
-  let built = 0;
+  const built: Machine[] = [];
   for (const { box } of machines) {
     const flat = box.isEmpty() ? undefined : flatUnder(box, flats, tol);
     const gap = flat ? box.min.y - flat.y : 0;
@@ -57,8 +59,7 @@ export function seatMachines(
     const size = box.getSize(new Vector3());
     const [w, d] = [size.x, size.z].map(side => Math.max(LEAST, SHARE * side));
     const { x, z } = box.getCenter(new Vector3());
-    press.stand((gap <= maxPlinth ? plinth : legs)(w, gap, d), [x, flat.y, z]);
-    built++;
+    built.push(press.stand((gap <= maxPlinth ? plinth : legs)(w, gap, d), [x, flat.y, z]));
   }
   return built;
 }

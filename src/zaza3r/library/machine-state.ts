@@ -7,6 +7,7 @@ export function setMachineState(machine: Machine, state: MachineState): void {
   machine.get('body')?.paint(PAL[state]);
 }
 
-const HOT = 0xff7a3a;
+/** Of a heating surface. */
+export const HOT = 0xff7a3a;
 /** The band round a heater. */
 export const setHeating = (heater: Machine, on: boolean): void => heater.get('glow')?.paint(on ? HOT : PAL.cowl);

@@ -17,8 +17,8 @@ import { Shade } from './shade';
 import { Hall, type Priced } from './showroom-hall';
 import '../../styles/showroom.css';
 
-const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 24, minR: 0.6, maxR: 90 } as const;
-const FLOOR = { x0: -11, x1: 13, z0: -12.5, z1: 12.5 };
+const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 28, minR: 0.6, maxR: 90 } as const;
+const FLOOR = { x0: -13, x1: 15, z0: -15, z1: 15 };
 const HEIGHT = 4; // m
 const TITLE = 'ZAZA3R COMPONENT LIBRARY (lib) — ?libdemo=1';
 const CAPTION = 'ZAZA3R component showroom — drag to orbit, pinch/scroll to zoom, double-tap to reset';
@@ -44,7 +44,7 @@ export function buildLibShowroom(): Showroom | null {
   const { x0, x1, z0, z1 } = FLOOR;
   const shade = new Shade(new Box3(new Vector3(x0, 0, z0), new Vector3(x1, 3, z1)), new Vector3(...KEY));
   const paint = paints(lettering, shade);
-  const hall = new Hall(paint, lettering, HOME.target);
+  const hall = new Hall(paint, lettering, shade, HOME.target);
   const title = hall.labels.make(TITLE, 5.2);
   title.position.set(1, 5.6, 0);
   hall.names.add(title);

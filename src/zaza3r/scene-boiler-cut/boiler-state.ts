@@ -13,7 +13,7 @@ export interface BoilerCutState {
   fire: number;
   /** Circulation of the water. */
   conv: number;
-  /** Furnace plate without water behind it. */
+  /** Furnace plate with fire on one side and no water on the other. */
   glow: number;
   purge: number;
   spark: number;
@@ -48,6 +48,7 @@ export const boilerCutState = (): BoilerCutState => ({
 
 /** Places of the damper as shares of its place at full load. */
 export const DAMPER = { ignition: 22 / 67, least: 33 / 67 } as const;
+const GLOWS = 50; // mm below the cut-out at which the crown is red
 const POST_IGNITION = 3; // s for which the arc stays on once the flame stands
 
 export const levelBad = (level: number): boolean => level < BLR_DATA.lvlLo || level > BLR_DATA.lvlHi;
@@ -67,7 +68,7 @@ export function mirrorBoiler({ boiler }: Simulation, state: BoilerCutState): voi
   state.air = { STOPPED: 0, PURGE: 1, IGNITION: DAMPER.ignition, FIRING: follows }[burner];
   state.eye = Number(flame);
   state.spark = Number(arcs);
-  state.glow = clamp((BLR_DATA.lvlLo - state.level) / (BLR_DATA.lvlLo - BLR_DATA.lvlLoLo), 0, 1);
+  state.glow = Number(lit > 0) * clamp((BLR_DATA.lvlLoLo - state.level) / GLOWS, 0, 1); // so only if nothing cuts the burner
   state.alarm = Number(levelBad(state.level));
   state.trip = Number(boiler.lockout);
   state.sv = Number(boiler.safetyValveOpen);

@@ -42,14 +42,14 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
     doors.push({ board, at: place });
     return [at[0] + place[0], at[1] + place[1], at[2] + 0.03];
   };
-  const section = g.title;
+  const heading = g.title;
   /** A whole section from top to bottom, hit in the middle of each door. */
   const upright = (column: number, rest: Pick<LivePart, 'tag' | 'en' | 'my' | 'rows'>): void => {
     const x = at[0] + middle(column);
     const [low, mid, high] = [0.5, 1.5, 2.5].map(i => px2m(BASE_PX + i * TIER_PX));
     const hit = (y: number): Vec3 => [x + 0.06, y, at[2] + 0.03]; // beside the handles
     const size = [px2m(ws[column]), HIGH] as const;
-    parts.push({ ...rest, section, r: 0.25, at: hit(mid), also: [hit(low), hit(high)], size, face: FACE });
+    parts.push({ ...rest, heading, r: 0.25, at: hit(mid), also: [hit(low), hit(high)], size, face: FACE });
   };
 
   if (g.kind === 'gsp') {
@@ -62,7 +62,7 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
       parts.push({
         tag: doorTag(unit),
         ...doorText(unit),
-        section,
+        heading,
         r: 0.24,
         at: [x, y, z],
         also: [[x, y + 0.2, z]],
@@ -91,7 +91,7 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
     const x = at[0] + px2m(x0 + w / 2);
     parts.push({
       ...words,
-      section,
+      heading,
       r: 0.3,
       at: [x, HIGH + 0.12, at[2]],
       focusPos: [x, HIGH / 2, at[2]],

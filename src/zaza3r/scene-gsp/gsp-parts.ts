@@ -25,7 +25,7 @@ function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Locatio
   return {
     ...words,
     ...board.life,
-    section: 'BOARDS',
+    heading: 'BOARDS',
     stands: { kind: 'panel', shape: board.shape, at },
     r: 0.4,
     at: [x, HIGH + 0.62, at[2]],
