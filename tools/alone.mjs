@@ -1,39 +1,75 @@
 // Two starts at once must not install or build into the same folders.
-import { closeSync, mkdirSync, openSync, readFileSync, rmSync, writeSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { mkdirSync, rmSync } from 'node:fs';
+import { connect, createServer } from 'node:net';
 
-const SIGN = 'dist/preparing';
+/** Why the ship cannot be prepared, in one line for whoever has called her. */
+export class Unprepared extends Error {}
 
-/** Does the work while no other start does it. A start that was killed at it is in nobody's way. */
-export function alone(work) {
-  mkdirSync('dist', { recursive: true });
-  for (let waited = false; !hangUp(); waited = true) {
-    if (!waited) console.log('Another start is preparing the ship: waiting for it.');
-    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 300);
-  }
-  const takeDown = () => rmSync(SIGN, { force: true });
-  process.on('exit', takeDown);
-  work();
-  takeDown();
-  process.off('exit', takeDown);
+const WINDOWS = process.platform === 'win32';
+const AGAIN = 100; // ms
+const NO_ROOM = ['EACCES', 'EROFS', 'ENOSPC', 'EDQUOT'];
+
+/**
+ * The lock is a socket, which dies with its owners. One that was killed leaves the address behind: the next start takes the
+ * next number, as clearing it away could hit a living one.
+ */
+function addressOf(n) {
+  if (!WINDOWS) return `dist/preparing-${n}`; // from here, as a socket takes no long address
+  return `\\\\.\\pipe\\tarnwick-${createHash('sha256').update(process.cwd()).digest('hex').slice(0, 24)}-${n}`;
 }
 
-function hangUp() {
-  try {
-    const sign = openSync(SIGN, 'wx');
-    writeSync(sign, String(process.pid));
-    closeSync(sign);
-    return true;
-  } catch {
-    if (!isAlive()) rmSync(SIGN, { force: true });
-    return false;
+let lock;
+
+/** For the tools that do the work: the lock is theirs too, so it holds while one of them outlives a start that was killed. */
+export const inherited = () => (lock?._handle?.fd > 0 ? [lock._handle.fd] : []);
+
+/** Does what is not done yet, while no other start does it. */
+export async function alone(isDone, work) {
+  for (let n = 0; !isDone(); ) {
+    const owner = await meet(addressOf(n));
+    if (owner === 'dead') n++;
+    else if (owner === 'finished') n = 0;
+    else lock = await take(addressOf(n));
+    if (!lock) continue;
+    try {
+      if (!isDone()) await work();
+      while (n > 0) rmSync(addressOf(--n), { force: true }); // of the dead: now that the work is done nobody needs them
+    } finally {
+      lock.close();
+      lock = undefined;
+    }
   }
 }
 
-function isAlive() {
-  try {
-    process.kill(Number(readFileSync(SIGN, 'utf8')), 0);
-    return true;
-  } catch (error) {
-    return error.code === 'EPERM';
-  }
+const MEETINGS = { ECONNREFUSED: 'dead', ECONNRESET: 'finished', EPIPE: 'finished' };
+
+/** Waits until the owner of an address has finished. Undefined if there is none. */
+function meet(address) {
+  return new Promise(resolve => {
+    const visit = connect(address, () => console.log('Another start is preparing the ship: waiting for it.'));
+    visit.on('error', ({ code }) => resolve(MEETINGS[code]));
+    visit.on('close', () => resolve('finished'));
+    visit.resume();
+  });
+}
+
+/** Undefined if somebody else was quicker. Where there are no sockets, as on some network drives, nobody waits for anybody. */
+function take(address) {
+  const server = createServer();
+  return new Promise((resolve, reject) => {
+    const refuse = ({ code, message }) => {
+      if (NO_ROOM.includes(code))
+        reject(new Unprepared(`The ship must be prepared, and ${process.cwd()} cannot be written (${message}).`));
+      else if (code === 'EADDRINUSE') setTimeout(resolve, AGAIN);
+      else resolve({ close() {} });
+    };
+    try {
+      mkdirSync('dist', { recursive: true });
+      server.on('error', refuse);
+      server.listen({ path: address, writableAll: !WINDOWS }, () => resolve(server)); // another user may wait for us
+    } catch (error) {
+      refuse(error);
+    }
+  });
 }

@@ -1,5 +1,5 @@
 import { node, packages, run } from './setup.mjs';
 
-packages();
+await packages();
 run('vite', 'build', '--ssr', 'bench/step.ts', '--outDir', 'dist/bench', '--logLevel', 'warn');
 node('dist/bench/step.js');

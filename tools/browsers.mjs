@@ -1,5 +1,5 @@
 // Where each system keeps its browsers.
-import { existsSync } from 'node:fs';
+import { existsSync, realpathSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
@@ -20,14 +20,23 @@ const PLACES = {
     ['/Applications', join(homedir(), 'Applications')].flatMap(folder =>
       ['Google Chrome', 'Microsoft Edge', 'Chromium'].map(name => join(folder, `${name}.app/Contents/MacOS/${name}`)),
     ),
-  linux: () =>
-    [...PATH.split(delimiter), '/usr/bin', '/snap/bin'].flatMap(folder =>
-      ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'].map(name =>
-        join(folder, name),
-      ),
-    ),
+  linux: () => {
+    const folders = [...PATH.split(delimiter), '/usr/bin', '/snap/bin'];
+    const named = (...names) => folders.flatMap(folder => names.map(name => join(folder, name)));
+    return [
+      ...named('chromium', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'),
+      ...named('chromium-browser'), // last, as Ubuntu's is a script that calls the snap, and nobody could tell
+    ];
+  },
 };
 
-/** The path of a browser that can show the ship; CHROMIUM names another one. */
-export const installedBrowser = () =>
-  CHROMIUM ?? (PLACES[process.platform] ?? PLACES.linux)().find(path => existsSync(path));
+/** Many a browser has two names; all snaps are links to the one program that runs them. */
+const programOf = path => (path.includes('/snap/bin/') ? path : realpathSync(path));
+
+/** Paths of the browsers that can show the ship, the best first. CHROMIUM names another one, and then only that is tried. */
+export function installedBrowsers() {
+  if (CHROMIUM) return [CHROMIUM];
+  const found = (PLACES[process.platform] ?? PLACES.linux)().filter(path => existsSync(path));
+  const programs = found.map(programOf);
+  return found.filter((_, n) => programs.indexOf(programs[n]) === n);
+}

@@ -4,16 +4,29 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { installedBrowser } from './browsers.mjs';
+import { fileURLToPath } from 'node:url';
+import { alone, inherited, Unprepared } from './alone.mjs';
+import { installedBrowsers } from './browsers.mjs';
 
-process.chdir(join(import.meta.dirname, '..'));
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+process.on('uncaughtException', error => {
+  console.error(error instanceof Unprepared ? error.message : error);
+  process.exit(1);
+});
+
+const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+const [major, minor] = process.versions.node.split('.').map(Number);
+const [, least, andLeast] = engines.node.match(/(\d+)\.(\d+)/).map(Number);
+if (major < least || (major === least && minor < andLeast))
+  throw new Unprepared(`She needs Node ${least}.${andLeast} or newer, and this is ${process.versions.node}.`);
 
 const exitUnless = ({ status, error }) => {
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 };
 
-export const node = (...args) => exitUnless(spawnSync(process.execPath, args, { stdio: 'inherit' }));
+export const node = (...args) =>
+  exitUnless(spawnSync(process.execPath, args, { stdio: ['inherit', 'inherit', 'inherit', ...inherited()] }));
 
 const HOME = { tsc: 'typescript', biome: '@biomejs/biome' };
 
@@ -24,9 +37,17 @@ export function run(tool, ...args) {
   node(join(folder, typeof bin === 'string' ? bin : bin[tool]), ...args);
 }
 
+/** For building and opening the ship; what only tests and tools need is two thirds of the download. */
+export const SHIP_ONLY = '--omit=dev';
+
 /** Installs what the lock file names, unless it is there, whoever installed it. */
-export function packages() {
-  if (arePackagesThere()) return;
+export const packages = omit =>
+  alone(
+    () => arePackagesThere(omit),
+    () => install(omit),
+  );
+
+function install(omit) {
   const besideNode = dirname(process.execPath);
   const npm = [
     process.env.npm_execpath ?? '',
@@ -34,30 +55,34 @@ export function packages() {
     join(besideNode, '../lib/node_modules/npm/bin/npm-cli.js'),
     '/usr/share/nodejs/npm/bin/npm-cli.js',
   ].find(path => path.endsWith('npm-cli.js') && existsSync(path));
-  if (!npm) {
-    console.error('Packages are missing, and npm was not found beside Node: run "npm ci" once.');
-    process.exit(1);
-  }
+  if (!npm) throw new Unprepared('Packages are missing, and npm was not found beside Node: run "npm ci" once.');
   console.log('Installing packages. This needs a network, once.');
-  const limits = ['--fetch-timeout=30000', '--fetch-retries=1'];
-  const { status } = spawnSync(
+  const limits = ['--prefer-offline', '--fetch-timeout=30000', '--fetch-retries=1']; // what npm still has is not asked for
+  const { status, stdout } = spawnSync(
     process.execPath,
-    [npm, 'ci', '--no-audit', '--no-fund', '--loglevel=error', ...limits],
-    {
-      stdio: 'inherit',
-    },
+    [npm, 'ci', ...(omit ? [omit] : []), ...limits, '--no-audit', '--no-fund', '--loglevel=silent', '--json'],
+    { stdio: ['inherit', 'pipe', 'inherit', ...inherited()], encoding: 'utf8' },
   );
-  if (status === 0) return;
-  console.error('The packages could not be installed: is there a network?');
-  process.exit(1);
+  if (status !== 0) throw new Unprepared(`The packages could not be installed: ${whyNot(stdout)}`);
 }
 
-function arePackagesThere() {
+/** What npm says of a failure takes a page; the first line of its summary has the reason. */
+function whyNot(said) {
+  try {
+    return JSON.parse(said).error.summary.split('\n')[0];
+  } catch {
+    return 'npm did not say why.';
+  }
+}
+
+function arePackagesThere(omit) {
   const read = file => JSON.parse(readFileSync(file, 'utf8')).packages;
   try {
     const there = read('node_modules/.package-lock.json'); // npm's own list of what it has put there
+    const isWanted = ({ dev, devOptional }) => omit !== SHIP_ONLY || !(dev || devOptional);
     return Object.entries(read('package-lock.json')).every(
-      ([path, { version, optional }]) => !path || there[path]?.version === version || (optional && !there[path]),
+      ([path, wanted]) =>
+        !path || !isWanted(wanted) || there[path]?.version === wanted.version || (wanted.optional && !there[path]),
     );
   } catch {
     return false;
@@ -66,6 +91,7 @@ function arePackagesThere() {
 
 const SOURCES = ['src', 'public', 'index.html', 'package.json', 'package-lock.json', 'vite.config.ts'];
 const APP = 'dist/app';
+const STAMP = join(APP, 'built-from');
 const OUTDATED = 7 * 24 * 3600_000; // ms; by then no window is open that began with the old files
 
 /**
@@ -73,15 +99,35 @@ const OUTDATED = 7 * 24 * 3600_000; // ms; by then no window is open that began 
  * changed, and beside the old one: an open window goes on fetching her files, whose names change with their content.
  */
 export function build() {
-  const print = fingerprint();
-  const stamp = join(APP, 'built-from');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === print) return;
+  const sources = SOURCES.flatMap(path => (statSync(path).isFile() ? [path] : filesIn(path).map(it => join(path, it))));
+  sources.sort();
+  return alone(
+    () => isBuiltFrom(sources),
+    () => buildFrom(sources),
+  );
+}
+
+/** Names, sizes and dates tell it at once; where those were lost, as in a copy, the content does. */
+function isBuiltFrom(sources) {
+  const [looks, print] = isBuilt() ? readFileSync(STAMP, 'utf8').split('\n') : [];
+  return looks === looksOf(sources) || print === printOf(sources);
+}
+
+export const isBuilt = () => existsSync(STAMP);
+
+function buildFrom(sources) {
+  if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
+  for (const left of readdirSync('dist').filter(name => name.startsWith('fresh-'))) {
+    rmSync(join('dist', left), { recursive: true }); // by a build that was killed
+  }
+  const stamp = `${looksOf(sources)}\n${printOf(sources)}`;
   const fresh = `dist/fresh-${process.pid}`;
-  run('vite', 'build', '--ssr', 'src/main/main.ts', '--outDir', fresh, '--logLevel', 'warn');
-  run('vite', 'build', '--outDir', join(fresh, 'assets/www'), '--logLevel', 'warn');
-  writeFileSync(join(fresh, 'built-from'), print);
+  const vite = (...options) => run('vite', 'build', ...options, '--logLevel', 'warn', '--bypass-lock'); // ours holds
+  vite('--ssr', 'src/main/main.ts', '--outDir', fresh);
+  vite('--outDir', join(fresh, 'assets/www'));
+  writeFileSync(join(fresh, 'built-from'), stamp);
   const files = filesIn(fresh);
-  const last = file => ['built-from', 'main.js', join('assets/www/index.html')].indexOf(file); // they name all others
+  const last = file => ['main.js', join('assets/www/index.html'), 'built-from'].indexOf(file); // they vouch for all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {
     mkdirSync(dirname(join(APP, file)), { recursive: true });
     renameSync(join(fresh, file), join(APP, file));
@@ -98,24 +144,28 @@ const filesIn = folder =>
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name).slice(join(folder).length + 1));
 
-function fingerprint() {
+function looksOf(files) {
+  const looks = files.map(file => {
+    const { size, mtimeMs } = statSync(file);
+    return `${file} ${size} ${mtimeMs}`;
+  });
+  return createHash('sha256').update(looks.join('\0')).digest('hex');
+}
+
+function printOf(files) {
   const hash = createHash('sha256');
-  const files = SOURCES.flatMap(path =>
-    statSync(path).isFile() ? [path] : filesIn(path).map(file => join(path, file)),
-  );
-  for (const file of files.sort()) hash.update(`\0${file}\0`).update(readFileSync(file));
+  for (const file of files) hash.update(`\0${file}\0`).update(readFileSync(file));
   return hash.digest('hex');
 }
 
 /** The browser for the page tests; a build machine installs it. */
 export function chromium() {
-  const present = installedBrowser();
+  const [present] = installedBrowsers();
   if (present) return present;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
     execFileSync('apt-get', ['install', '-yqq', 'chromium'], { stdio: 'inherit' });
-    return installedBrowser();
+    return installedBrowsers()[0];
   }
-  console.error('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM.');
-  process.exit(1);
+  throw new Unprepared('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM.');
 }

@@ -12,7 +12,7 @@ import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import { chromium as findChromium, packages } from './setup.mjs';
 
-packages();
+await packages();
 const names = [];
 const options = {
   at: 'sea',

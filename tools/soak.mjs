@@ -1,7 +1,7 @@
 import { packages, run } from './setup.mjs';
 
 // The long runs: days at sea, thousands of operations, hundreds of saves. `npm run soak -- quiet` runs one of them.
-packages();
+await packages();
 process.env.SOAK = '1';
 const ELSEWHERE = { faults: 'tests/plant/faults', lessons: 'tests/lessons' };
 const files = process.argv.slice(2).map(name => ELSEWHERE[name] ?? `tests/soak/${name}`);

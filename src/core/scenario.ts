@@ -99,7 +99,7 @@ function ready({ sim }: Ship): void {
 function sea(ship: Ship): void {
   const { sim, safety } = ship;
   setScenario(ship, 'ready');
-  write(sim, { state: 'RUNNING', telegraph: 'NAV_FULL', speedSet: 84, orderedDir: 1, rpm: 81, fuelIndex: 72 });
+  write(sim, { state: 'RUNNING', telegraph: 'NAV_FULL', speedSet: 84, orderedDir: 1, rpm: 81, fuelIndex: 88 });
   write(sim.scav, { pressure: 3.1, receiverTemp: 44 });
   write(sim.hps, { elPump1: false, elPump2: false, pressure: 230 });
   for (const cylinder of sim.cyl) {

@@ -8,8 +8,8 @@ import type { Params, Send } from './devtools-pipe';
  */
 const MANIFEST = { manifest_version: 3, name: 'zoom', version: '1', background: { service_worker: 'worker.js' } };
 
-export async function chromiumZoom(send: Send, dataFolder: string): Promise<(zoom: number) => Promise<void>> {
-  const path = join(dataFolder, 'zoom-extension');
+export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: number) => Promise<void>> {
+  const path = join(folder, 'zoom-extension');
   mkdirSync(path, { recursive: true });
   writeFileSync(join(path, 'manifest.json'), JSON.stringify(MANIFEST));
   writeFileSync(join(path, 'worker.js'), '');

@@ -99,6 +99,7 @@ export function lines(sim: Simulation, i: number) {
     const tone: Tone | '' = readingTone(sim, set, quantity);
     return tone ? { text, tone } : { text };
   };
+  const airShort = readingTone(sim, set, 'air') === 'alarm';
   const primed = `PAL25 prelube ${fmt(100 * set.prelube, 0)} %`;
   return {
     oilPressure: read('lo', `PT22 ${fmt(set.loPress, 2)} bar (normal 4.0–4.5)`),
@@ -106,7 +107,10 @@ export function lines(sim: Simulation, i: number) {
     oilFilter: read('lodp', `PDAH21-22 Δp ${fmt(set.loFilterDp, 2)} bar · chamber ${set.loFilterSel}`),
     priming: (set.prelubing ? { text: `${primed} — building`, tone: 'warn' } : { text: primed }) as Words,
     jacketTemp: read('ht', `TE12 ${fmt(set.htTemp, 0)} °C — alarm ${htAlarm} / TSH12 trip ${htTrip}`),
-    jacketPressure: { text: `PT10 ${fmt(eng.htPress, 2)} bar (normal 2–4 bar)` },
+    jacketPressure: {
+      text: `PT10 ${fmt(eng.htPress, 2)} bar (normal 2–4 bar)`,
+      tone: runs(set) && eng.htPress < 2 ? 'warn' : undefined,
+    },
     jacketOut: read('ht', `${fmt(set.htTemp, 0)} °C out`),
     preheat: preheatWords(sim, set),
     lowTemp: { text: `LT central ${fmt(sim.cool.ltTemp, 0)} °C · PT01 ${fmt(eng.ltPress, 2)} bar` },
@@ -116,7 +120,10 @@ export function lines(sim: Simulation, i: number) {
     fuelTemp: { text: `TE40 ${fmt(eng.foTemp, 0)} °C · ${sim.fo.geMode}` },
     fuelFilter: read('fodp', `PDAH43-40 Δp ${fmt(set.foFilterDp, 2)} bar · chamber ${set.foFilterSel}`),
     startingAir: read('air', `PT70 ${fmt(sim.air.startAirPressure)} bar · PAL70 ${startAirMin}`),
-    startValve: { text: airAdmitted(set) ? 'START VALVE OPEN — cranking' : 'air standing at the engine' },
+    startValve: {
+      text: airAdmitted(set) ? 'START VALVE OPEN — cranking' : 'air standing at the engine',
+      tone: airShort ? 'alarm' : undefined,
+    },
     turningGear: eng.turningGear ? { text: 'ENGAGED', tone: 'warn' } : { text: 'DISENGAGED' },
     chargeAir: read('cht', `${fmt(eng.chargeP, 2)} bar · ${fmt(eng.chargeT, 0)} °C`),
     turbocharger: read('tcrpm', `SE89 ${fmt(set.tcRpm, 0)} rpm`),

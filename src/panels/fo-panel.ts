@@ -7,7 +7,7 @@ import { speed } from './flow-speed';
 import { machineState } from './machine-state';
 import { draws, trainLine } from './purifier-train';
 import { pumpLine, pumpState } from './starter-line';
-import { alarm, dim, type Tone, type Words, warn } from './toned-line';
+import { dim, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
 const FO_TANK_VALVES = {
@@ -153,13 +153,12 @@ function filterLine({ fo, faults }: Simulation): string {
   return `Element load ${load} % on chamber ${fo.filterSel} — normal.`;
 }
 
-export const filterTone = ({ fo }: Simulation): Tone | '' =>
-  fo.filterDp > FILTER_DP.blocked ? 'alarm' : fo.filterDp > FILTER_DP.dirty ? 'warn' : '';
+export const elementFull = ({ fo }: Simulation): boolean => fo.filterDpBias > 0.8;
 
 /** How much dirt the element in service carries: far more telling than its Δp, which a fresh chamber relieves. */
 function elementLine({ fo }: Simulation): Words {
   const text = `elem ${(fo.filterDpBias * 100).toFixed(0)}%${fo.filterFreshTimer > 0 ? ' · fresh' : ''}`;
-  return fo.filterDpBias > 0.8 ? alarm(text) : fo.filterDpBias > 0.5 ? warn(text) : dim(text);
+  return fo.filterDpBias > 0.5 ? warn(text) : dim(text);
 }
 
 /** Reading of the flowmeter in kg/h. */

@@ -26,6 +26,10 @@ export function flows(sim: Simulation) {
 
 // ---- Beside the symbols of the one-line diagram ----------------------------------------------------------------
 
+/** Whether the relays 27 and 59 have something to say about a live bus. */
+export const offVoltage = ({ hv }: Simulation, bus: Bus): boolean =>
+  hv.busLive[bus] && (hv.busV[bus] < 0.9 * HV_DATA.busV || hv.busV[bus] > 1.08 * HV_DATA.busV);
+
 export const busText = (hv: HV, bus: Bus): string =>
   hv.busLive[bus] ? `${fmt(hv.busV[bus], 0)} V · ${fmt(hv.busHz[bus])} Hz` : 'BUS DEAD';
 

@@ -5,5 +5,9 @@ export type MachineState = 'run' | 'off' | 'flt' | 'ready';
 export const machineState = (running: unknown, fault?: unknown): MachineState =>
   fault ? 'flt' : running ? 'run' : 'off';
 
+/** Of several machines that share one lamp: a fault wins, then one that runs. */
+export const jointState = (...states: readonly MachineState[]): MachineState =>
+  (['flt', 'run', 'ready'] as const).find(state => states.includes(state)) ?? 'off';
+
 /** Which of a pair runs: "No.1", "No.1+No.2", or nothing. */
 export const whichOf = (one: boolean, two: boolean): string => [one && 'No.1', two && 'No.2'].filter(Boolean).join('+');

@@ -5,7 +5,7 @@ import type { Steer } from '../plant/steer/steer';
 import type { LeverOrder, PowerUnit, SteeringMethod } from '../plant/steer/steer-state';
 import { STG_DATA } from '../plant/steer/steer-tables';
 import { delivers } from '../plant/steer/steer-units';
-import { machineState } from './machine-state';
+import { type MachineState, machineState } from './machine-state';
 import { alarm, dim, good, type Line, strong, type Tone, type Words, warn } from './toned-line';
 
 const UNITS = [0, 1, 2, 3] as const;
@@ -63,9 +63,9 @@ export function flows({ steer }: Simulation) {
 }
 
 export function states({ steer }: Simulation) {
-  const { iso, relief, tanks, units } = steer;
+  const { iso, relief, tanks } = steer;
   return {
-    units: units.map(({ run, tripped, lockAlarm }) => machineState(run, tripped || lockAlarm)),
+    units: UNITS.map(i => UNIT_STATE[plight(steer, i)] ?? (delivers(steer, i) ? 'run' : 'ready')),
     delivering: UNITS.map(i => delivers(steer, i)),
     system1: machineState(systemDelivers(steer, 0)),
     system2: machineState(systemDelivers(steer, 1)),
@@ -74,10 +74,14 @@ export function states({ steer }: Simulation) {
     safety1: relief && systemDelivers(steer, 0),
     safety2: relief && systemDelivers(steer, 1),
     transferPump: machineState(tanks[0].filling || tanks[1].filling),
-    mainBoard: machineState(steer.unitPowered(0), !steer.unitPowered(0)),
-    emergencyBoard: machineState(steer.unitPowered(2), !steer.unitPowered(2)),
+    mainBoard: machineState(steer.unitPowered(0), steer.armed && !steer.unitPowered(0)),
+    emergencyBoard: machineState(steer.unitPowered(2), steer.armed && !steer.unitPowered(2)),
   };
 }
+
+/** A dead board is amber until the gear has been put to use: its alarms wait for that too. */
+export const supplyTone = (steer: Steer, i: number): Tone =>
+  steer.unitPowered(i) ? 'good' : steer.armed ? 'alarm' : 'warn';
 
 /** How each reading of the status strip stands; undefined is normal. */
 export function grades({ steer }: Simulation) {
@@ -93,8 +97,8 @@ export function grades({ steer }: Simulation) {
     pressure: grade(relief, pressure > 220),
     sump1: sump(tanks[0]),
     sump2: sump(tanks[1]),
-    mainBoard: grade(!steer.unitPowered(0), false),
-    emergencyBoard: grade(!steer.unitPowered(2), false),
+    mainBoard: grade(!steer.unitPowered(0) && armed, !steer.unitPowered(0)),
+    emergencyBoard: grade(!steer.unitPowered(2) && armed, !steer.unitPowered(2)),
   };
 }
 
@@ -112,6 +116,16 @@ function plight(steer: Steer, i: number): Plight {
   if (!steer.tankOk(i)) return 'dry';
   return ready ? 'fit' : 'starting';
 }
+
+/** One that turns without oil or against a shut valve needs somebody; one that runs up will soon deliver. */
+const UNIT_STATE: Partial<Record<Plight, MachineState>> = {
+  tripped: 'flt',
+  locked: 'flt',
+  shut: 'flt',
+  dry: 'flt',
+  noVolt: 'off',
+  stopped: 'off',
+};
 
 const NOTE: Readonly<Record<Exclude<Plight, 'noVolt' | 'fit'>, readonly [note: string, why: string]>> = {
   tripped: ['reset the starter once the fault clears', 'Not available. Clear the fault, then RESET STARTER.'],
@@ -209,10 +223,10 @@ function rudderLine(steer: Steer): Line {
   ];
 }
 
-function capacityLine({ contributing }: Steer): Line {
+function capacityLine({ armed, contributing }: Steer): Line {
   if (contributing >= 2) return ['SOLAS: 2 pumps → 65°/28 s (manoeuvring line-up)'];
   if (contributing === 1) return ['SOLAS: 1 pump → 30°/60 s (half speed only)'];
-  return [alarm('RUDDER FROZEN — no oil delivery to the rams')];
+  return [(armed ? alarm : warn)('RUDDER FROZEN — no oil delivery to the rams')];
 }
 
 const lit = (words: Words, on: boolean): Words => ({ ...words, tone: on ? 'good' : 'dim' });
@@ -232,7 +246,7 @@ function systemsLine(steer: Steer): Line {
 function supplyLine(steer: Steer): Line {
   const boards = UNITS.flatMap(i => [
     `${i > 0 ? ' · ' : ''}No.${i + 1} `,
-    { ...(steer.unitPowered(i) ? good : alarm)(STG_DATA.src[i]), strong: true } as const,
+    { text: STG_DATA.src[i], tone: supplyTone(steer, i), strong: true } as const,
   ]);
   const remedy = !steer.unitPowered(0) && steer.unitPowered(2);
   return [

@@ -106,7 +106,9 @@ const linedUp = ({ cos3, dischManual, mode }: Stp): boolean => mode === 'RUNNING
 function verdictLine(stp: Stp, reasons: readonly string[]): Line {
   if (reasons.length === 0) return [good('✔ >3 nm, disinfected, en route — overboard permitted (COS3 AUTO)')];
   return [
-    (linedUp(stp) ? alarm : dim)('✖ RESTRICTED WATER — MARPOL forbids overboard, COS3 must be MANUAL / NO DISCHARGE'),
+    (linedUp(stp) ? alarm : dim)(
+      "✖ RESTRICTED — this ship's rule forbids overboard, COS3 must be MANUAL / NO DISCHARGE",
+    ),
     ` (${reasons.join(' · ')})`,
   ];
 }

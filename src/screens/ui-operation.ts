@@ -67,13 +67,13 @@ const PREPARATION: readonly Device[] = [
     id: 'hps1',
     name: 'HPS start-up pump 1',
     press: engine.orders.startUpPump1,
-    lit: s => s.hps.elPump1,
+    shows: s => engine.states(s).pump1,
   },
   {
     id: 'hps2',
     name: 'HPS start-up pump 2',
     press: engine.orders.startUpPump2,
-    lit: s => s.hps.elPump2,
+    shows: s => engine.states(s).pump2,
   },
   {
     id: 'blw',
@@ -117,7 +117,7 @@ function safetyLines({ shutdownActive, slowdownActive, emergencyStop }: Simulati
   if (slowdownActive) {
     const { code, text, readyToReset } = slowdownActive;
     const next = readyToReset
-      ? 'cause NORMAL. Put the order device below SLOW (DEAD SLOW / STOP) or press RESET SLOW DOWN.'
+      ? 'cause NORMAL. Put the order device below SLOW (DEAD SLOW / STOP); if it stands there already, press RESET SLOW DOWN.'
       : 'cause still PRESENT; it must clear before the slow down can be reset.';
     lines.push([`SLOW DOWN (LATCHED): ${code} ${text} — ${next}`, 'warn']);
   }

@@ -1,5 +1,6 @@
 import { lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
+import { holdStart, ignites } from './engine-interlocks';
 import { tickReversing } from './engine-reversing';
 import { shaftSense, turnAt } from './engine-shaft';
 import { standBy } from './engine-stopping';
@@ -9,7 +10,6 @@ const START = {
   slowTurn: { rpm: 7, tau: 3, lasts: 10 },
   airRun: { rpm: 18, tau: 4, ignition: 10, minAir: 8, timeout: 25 }, // minAir in bar
   fuel: { rpm: 25, share: 0.7, tau: 5, governor: 22, index: 28, indexTau: 2.5, timeout: 12 }, // index in %
-  ignition: { pressure: 5, viscosity: 30 }, // bar in the booster rail, cSt
 } as const;
 
 /** The sequences that move the shaft by themselves. In every other state there is nothing to advance. */
@@ -47,6 +47,11 @@ function slowTurn(sim: Simulation, dt: number): void {
     sim.log('Slow turning completed — no fluid in cylinders. Back to STAND-BY');
     return;
   }
+  // What the start was allowed on may have gone meanwhile: without oil, say, she must not be fired.
+  if (holdStart(sim)) {
+    standBy(sim);
+    return;
+  }
   selectDirection(sim); // the telegraph may have gone to the other side since the slow turn began
   sim.state = 'AIRRUN';
   sim.startTimer = 0;
@@ -77,8 +82,7 @@ function admitFuel(sim: Simulation, dt: number): void {
   const { rpm, share, tau, governor, index, indexTau, timeout } = START.fuel;
   sim.startTimer += dt;
   sim.fuelIndex = lag(sim.fuelIndex, index, indexTau, dt);
-  const ignites = sim.fo.pressure > START.ignition.pressure && sim.fo.viscosity < START.ignition.viscosity;
-  if (ignites) {
+  if (ignites(sim)) {
     turnAt(sim, lag(Math.abs(sim.rpm), Math.max(share * sim.speedSet, rpm), tau, dt));
     if (Math.abs(sim.rpm) < governor) return;
     sim.state = 'RUNNING';

@@ -35,7 +35,7 @@ export function comeToRest(sim: Simulation): void {
 /** The plant itself stops an engine that has lost its fuel or its governor. Only a new order starts it again. */
 export function guardRunning(sim: Simulation): void {
   const fuelLost = sim.state === 'RUNNING' && sim.fo.pressure < MIN_FUEL_PRESSURE;
-  const governorLost = sim.mecs.ecusDead && isUnderWay(sim);
+  const governorLost = sim.mecs.ecusDead && (isUnderWay(sim) || sim.state === 'REVERSING');
   if (!fuelLost && !governorLost) return;
   if (fuelLost) sim.log('Fuel supply pressure lost — engine stopping', 'alarm');
   sim.startOrderPending = false;

@@ -159,8 +159,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           မလိုခင် ဒီ valve ကို သိထားပါ
         `),
         text: pair(`
-          Each bilge pump takes 90 m³/h: enough for a leak, not for a burst sea-water pipe. For that EMERGENCY SUCTION BG025 lets No.1 S.W. pump, which cools the engine, draw from the bilge. It works only while that pump runs. Go and see where the valve stands on your ship, before you have to find it under water.
-          bilge pump တစ်လုံးက 90 m³/h စုပ်ပါတယ်။ ယိုတာလောက်ပဲ နိုင်ပြီး ပင်လယ်ရေပိုက် ပေါက်ရင် မနိုင်ပါဘူး။ အဲဒီအခါ EMERGENCY SUCTION BG025 ကို ဖွင့်ပါ။ အင်ဂျင်ကို အအေးပေးတဲ့ No.1 S.W. pump က bilge ရေကို စုပ်ပါမယ်၊ သူလည်နေမှ ရပါတယ်။ ရေထဲမှာ မရှာရအောင် ကိုယ့်သင်္ဘောမှာ valve ဘယ်နားမှာလဲ သွားကြည့်ထားပါ။
+          Each bilge pump takes ${BILGE_DATA.pump} m³/h: enough for a leak, not for a burst sea-water pipe. For that EMERGENCY SUCTION BG025 lets No.1 S.W. pump, which cools the engine, draw from the bilge. It works only while that pump runs. Go and see where the valve stands on your ship, before you have to find it under water.
+          bilge pump တစ်လုံးက ${BILGE_DATA.pump} m³/h စုပ်ပါတယ်။ ယိုတာလောက်ပဲ နိုင်ပြီး ပင်လယ်ရေပိုက် ပေါက်ရင် မနိုင်ပါဘူး။ အဲဒီအခါ EMERGENCY SUCTION BG025 ကို ဖွင့်ပါ။ အင်ဂျင်ကို အအေးပေးတဲ့ No.1 S.W. pump က bilge ရေကို စုပ်ပါမယ်၊ သူလည်နေမှ ရပါတယ်။ ရေထဲမှာ မရှာရအောင် ကိုယ့်သင်္ဘောမှာ valve ဘယ်နားမှာလဲ သွားကြည့်ထားပါ။
         `),
         screen: 'bilge',
         sel: '#blg-ows-state',

@@ -53,6 +53,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           Start the ballasting
           ရေသွင်းတာကို စပါ
         `),
+        passing: true,
         check: ({ bwt }) => bwt.procKind === 'ballast' && bwt.mode !== 'STANDBY',
       },
       {
@@ -62,6 +63,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           reactor ရေပြည့်ပြီး lamp 16 လုံးစလုံး လင်းတဲ့အထိ စောင့်ပါ
         `),
         after: 'w1',
+        passing: true,
         check: ({ bwt }) => bwt.reactorLevel && bwt.lampsOn && bwt.lampsOk === 16,
       },
       {
@@ -71,6 +73,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           ballast pump ကို START လုပ်ပြီး confirm လုပ်ပါ
         `),
         after: 'w2',
+        passing: true,
         check: ({ bwt }) => (bwt.bwP1 || bwt.bwP2) && !bwt.shutdown,
       },
       {
@@ -80,6 +83,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           သန့်စင်ပြီးသား ရေကို tank ထဲ သွင်းပါ
         `),
         after: 'w3',
+        passing: true,
         check: ({ bwt }) => bwt.mode === 'BALLAST' && bwt.flow > 100,
       },
       {
@@ -89,6 +93,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           filter ရဲ့ Δp ကို 0.5 bar အောက်မှာ ထိန်းပါ
         `),
         after: 'w4',
+        passing: true,
         check: ({ bwt }) => bwt.filterDp < 0.5 && !bwt.flushArm,
       },
       {
@@ -212,6 +217,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           Treatment continued at the de-rated flow — the dose per cubic metre is preserved
           လျှော့ထားတဲ့ flow နဲ့ ဆက်သန့်စင်ပါ၊ ရေ 1 m³ တိုင်း UV အလင်း အပြည့် ရပါတယ်
         `),
+        passing: true,
         check: ({ bwt }) => bwt.flowLimit <= 0.8 && bwt.mode === 'DEBALLAST' && bwt.flow > 600,
       },
       {
@@ -221,6 +227,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           ကျန်တဲ့ lamp တွေ အားပြည့် လင်းနေတာ စစ်ပါ
         `),
         after: 'z1',
+        passing: true,
         check: ({ bwt }) => bwt.lampPower >= 99 && bwt.lampsOn,
       },
       {
@@ -230,6 +237,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           UV အလင်း လိုအပ်တာထက် များနေတာ စစ်ပါ
         `),
         after: 'z3',
+        passing: true,
         check: ({ bwt }) => bwt.uvIntensity > 550,
       },
       {

@@ -173,6 +173,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           ကလိုရင်းကို 0.3 mg/L အထိ မြှင့်ပါ
         `),
         after: 'j2',
+        passing: true,
         check: ({ stp }) => stp.chlorine >= 0.3,
       },
       {
@@ -182,6 +183,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           BOD ကို 25၊ COD ကို 125 mg/L အောက် ချပါ
         `),
         after: 'j1',
+        passing: true,
         check: ({ stp }) => treated(stp),
       },
       {
@@ -191,6 +193,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           ဥပဒေနဲ့အညီ ထုတ်လို့ရအောင် လုပ်ပါ
         `),
         after: 'j3',
+        passing: true,
         check: ({ stp }) => stp.overboardLegal,
       },
       {
@@ -200,6 +203,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           No.2 pump နဲ့ ရေထုတ်ပါ
         `),
         after: 'j5',
+        passing: true,
         check: ({ stp }) => stp.dischPump[1],
       },
       {

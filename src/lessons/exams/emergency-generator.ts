@@ -57,6 +57,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Let the emergency generator take its board
           emergency generator က board ကို ကျွေးတဲ့အထိ စောင့်ပါ
         `),
+        passing: true,
         check: ({ plant }) => plant.eg.state === 'RUNNING' && plant.eg.breaker && plant.emergBusLive,
       },
       {
@@ -65,7 +66,8 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Start steering gear No.3 or No.4
           steering gear No.3 ဒါမှမဟုတ် No.4 ကို START လုပ်ပါ
         `),
-        check: ({ steer }) => steer.units[2].run || steer.units[3].run,
+        // On emergency power only these two can steer; later any of the four may.
+        check: ({ steer }, run) => steer.units.slice(run.met('d2') ? 0 : 2).some(unit => unit.run && unit.ready),
       },
       {
         id: 'd3',
@@ -73,6 +75,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Change the generators over to MGO
           generator တွေကို MGO ဘက် ပြောင်းပါ
         `),
+        passing: true,
         check: ({ fo }) => fo.geMode === 'MGO',
       },
       {
@@ -202,6 +205,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Charge the hydraulic starter to 276 bar
           hydraulic starter ကို 276 bar အထိ ဖြည့်ပါ
         `),
+        passing: true,
         check: ({ plant }) => plant.eg.hydBar >= STARTER_BAR,
       },
       {
@@ -210,6 +214,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Start the set and let it carry its board
           စက်ကို နှိုးပြီး board ကို ကျွေးပါ
         `),
+        passing: true,
         check: ({ plant }) => plant.eg.state === 'RUNNING' && plant.eg.breaker,
       },
       {

@@ -83,6 +83,7 @@ export const INCINERATOR: readonly Exam[] = [
           primary burner မီးညှိတဲ့အထိ စောင့်ပါ
         `),
         after: 'c4',
+        passing: true,
         check: ({ inc }) => inc.priBurner && inc.sluiceUnlocked,
       },
       {

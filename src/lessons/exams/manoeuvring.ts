@@ -48,6 +48,7 @@ export const MANOEUVRING: readonly Exam[] = [
           Bring the engine to STAND-BY
           စက်ကို STAND-BY ထားပါ
         `),
+        passing: true,
         check: ({ state }) => state === 'STANDBY',
       },
       {
@@ -56,6 +57,7 @@ export const MANOEUVRING: readonly Exam[] = [
           Turn the engine slowly before the start
           စက်မနှိုးခင် slow turn လုပ်ပါ
         `),
+        passing: true,
         check: ({ slowTurnDone }) => slowTurnDone,
       },
       {
@@ -65,7 +67,7 @@ export const MANOEUVRING: readonly Exam[] = [
           စက်ကို ahead နှိုးပါ
         `),
         after: 'standby',
-        check: ({ state }) => state === 'RUNNING',
+        check: ({ state, direction }) => state === 'RUNNING' && direction > 0,
       },
     ],
     penalties: [
@@ -180,8 +182,7 @@ export const MANOEUVRING: readonly Exam[] = [
         points: 25,
         trigger: ({ state }) => state === 'STOPPING' || state === 'STANDBY',
       },
-
-      letEngineShutDown('stopped', 40),
+      letEngineShutDown('stopped'),
       leftSlowDown('slow', 15),
     ],
   },

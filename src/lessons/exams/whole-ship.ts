@@ -88,6 +88,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
           Turn the main engine slowly
           main engine ကို ဖြည်းဖြည်း လှည့်ပါ
         `),
+        passing: true,
         check: ({ slowTurnDone }) => slowTurnDone,
       },
       {
@@ -151,8 +152,8 @@ export const WHOLE_SHIP: readonly Exam[] = [
       GROUP STARTER PANELS မှာ standby pump ငါးလုံးက MANU မှာ ရှိနေပါတယ်။ MANU မှာဆို standby pump မဝင်ပါဘူး။
       A duty engineer has to be named before the watch goes to the wheelhouse (WH).
       watch ကို wheelhouse (WH) ဘက် မလွှဲခင် duty engineer ကို ရွေးရပါမယ်။
-      Handing over before the plant is ready costs 30 points, and so does a dark ship.
-      မပြင်ရသေးဘဲ လွှဲရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ blackout ဖြစ်ရင်လည်း 30 ပါ။
+      Handing over before the plant is ready costs 30 points, a dark ship 45.
+      မပြင်ရသေးဘဲ လွှဲရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ blackout ဖြစ်ရင် 45 ပါ။
       The exam ends when everything is ready and the bridge has the watch.
       အားလုံး အသင့်ဖြစ်ပြီး bridge က watch ယူပြီးရင် စာမေးပွဲ ပြီးပါတယ်။
     `),
@@ -233,7 +234,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
         trigger: (sim, { room }) =>
           unmanned(room) && ![managed, cooled, aired, steamed, backedUp].every(ready => ready(sim)),
       },
-      leftDark('dark', 30),
+      leftDark('dark'),
     ],
   },
 ];

@@ -35,8 +35,8 @@ export const MAIN_ENGINE: Fixes = {
     မှတ်မိနည်း — အပူချိန်တွေ အားလုံး ပုံမှန်ပေမယ့် XS 8250 က ဆလင်ဒါတစ်လုံးကို ပြပြီး ခြောက်စက္ကန့်အကြာမှာ slow down ဖြစ်ပါတယ်။ ပြင်နည်း — အဲဒီ piston က cylinder oil မရလို့ slow down ကို CANCEL မလုပ်ပါနဲ့။ သင်္ဘော ဘေးကင်းတာနဲ့ စက်ရပ်ခွင့် bridge ကို တောင်းပါ၊ စက်ရပ်မှ lubricator ကို ပြင်ပါ။ စက်ပြန်နှိုးပြီးရင် တစ်ဆင့်ချင်း ပြန်တင်ပါ။
   `),
   hpsPumpFail: pair(`
-    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and LS 1234 is silent, so nothing leaks. Fix: tell the bridge, but do not reduce speed yet: the engine drives these pumps, and at HALF AHEAD it shuts down below 150 bar. Ask for safe water, stop there and repair the pump.
-    မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပါ၊ ဒါပေမယ့် အမြန်နှုန်း မလျှော့သေးပါနဲ့။ ဒီ pump တွေကို စက်က မောင်းလို့ HALF AHEAD မှာ 150 bar အောက် ကျပြီး shut down ဖြစ်ပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပြီး pump ကို ပြင်ပါ။
+    Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and LS 1234 is silent, so nothing leaks. Fix: tell the bridge and reduce speed: a slower engine needs less pressure. But do not stop it yet: at rest you have 178 bar, and a start needs 175. Ask for safe water, stop there and repair the pump.
+    မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါ၊ စက်နှေးရင် ဖိအား နည်းနည်းနဲ့ ရပါတယ်။ ဒါပေမယ့် စက် မရပ်သေးပါနဲ့: ရပ်ထားရင် 178 bar ပဲ ရပြီး ပြန်နှိုးဖို့ 175 bar လိုပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပြီး pump ကို ပြင်ပါ။
   `),
   hpsFilterFail: pair(`
     Recognise it: XC 1231 is the only alarm, while PT 1201 stays at 295 bar: the filter no longer flushes itself. Fix: there is time, but not for days, because dirt makes the FIVA valves stick. Change over to the by-pass filter and read its Δp every hour. Open the auto filter only when it is isolated and without pressure.

@@ -77,7 +77,8 @@ export function tickTopping(sim: Simulation, cooled: boolean, sink: boolean, dt:
 }
 
 function obeyPressureSwitch(sim: Simulation, startable: boolean): void {
-  const { topping, startAirPressure } = sim.air;
+  const { air } = sim;
+  const { topping, startAirPressure } = air;
   const demand = startAirPressure < topping.cutIn;
   if (topping.state === 'LOADED' && startAirPressure >= topping.cutOut) {
     enter(topping, 'UNLOADED_RUN', true);
@@ -85,7 +86,8 @@ function obeyPressureSwitch(sim: Simulation, startable: boolean): void {
     sim.log(`Topping-up air compressor CUT OUT at ${bar} bar (PS12 set ${set}) — unloading, motor stops in 10 s`);
   } else if (topping.state === 'UNLOADED_RUN' && demand) {
     enter(topping, 'LOADED', false);
-  } else if (stopped(topping) && demand && startable) {
-    airStartTopping(sim);
+  } else if (stopped(topping) && demand) {
+    if (startable) airStartTopping(sim);
+    else air._called = true;
   }
 }

@@ -8,6 +8,8 @@ export const BILGE_DATA = {
   primaryCap: 2.0, // m³
   sludgeCap: 22.2, // m³
   wellCap: 3.1, // m³
+  pump: 90, // m³/h of one pump on the bilge
+  separator: 5, // m³/h
 } as const;
 
 export interface WellRow {

@@ -33,6 +33,9 @@ const FIRE = {
 export const oxygen = ({ fire }: Co2): number => FIRE.air * (1 - fire.conc / 100);
 export const burns = ({ fire }: Co2): boolean => fire.active && !fire.extinguished;
 export const steelHot = ({ fire }: Co2): boolean => fire.heat > FIRE.hot;
+/** While it burns there, or gas stands in it or is on its way, nobody is sent into the engine room. */
+export const closedToPeople = (co2: Co2): boolean =>
+  burns(co2) || co2.er.discharging || co2.fire.flood > 0 || co2.fire.conc > CO2_DATA.safeEntryConc;
 export const sealed = ({ er, sim }: Co2): boolean => er.damperClosed && er.doorsClosed && !fansRunning(sim);
 
 export function startFire(co2: Co2, intensity: number): void {

@@ -43,7 +43,8 @@ const STAGES: readonly Stage[] = [
   },
   {
     key: 'jkt',
-    holds: ({ sim }) => sim.state === 'RUNNING' && sim.jcw.outletTemp > 88,
+    // Jacket water that does not go round gets as hot behind a cold loop: that is no matter of sea water.
+    holds: ({ ltTemp, sim }) => sim.state === 'RUNNING' && sim.jcw.outletTemp > 88 && ltTemp > COOL_DATA.ltHi,
     over: ({ sim }) => sim.jcw.outletTemp < 85,
     line: ({ sim }) =>
       `COOLING CASCADE 4/4 — ME jacket C.F.W outlet ${sim.jcw.outletTemp.toFixed(0)} °C (TE 8408 AH 90 · SLOW DOWN 95). The jacket cooler is rejecting into a hot L.T loop; a slow down is now seconds away unless sea-water cooling is restored.`,

@@ -1,11 +1,12 @@
 import { clamp, lag } from '../../base/maths';
+import { ballastFlow, fillsTanks } from '../bwt/bwt-process';
+import { BWT_DATA } from '../bwt/bwt-tables';
 import type { Gauge } from './gauge';
 import { GAUGE_FUEL, GAUGE_TANKS, type GaugeTank } from './gauge-tables';
 
 /** True levels and drafts. All ballast tanks move together, each by the same share of its own range. */
 
 const BALLAST_RATE = 0.0011; // of the range a second at the plant's rated flow
-const RATED_FLOW = { BALLAST: 750, DEBALLAST: -1000 }; // m³/h
 const FUEL_USE = { HFO: 0.0103, MGO: 0.0034 }; // of the range a day
 
 const BALLAST = GAUGE_TANKS.filter(tank => tank.grp === 'bal').map(({ id }) => ({
@@ -21,9 +22,10 @@ export function startLevel({ id, grp }: GaugeTank, i: number): [id: string, leve
 }
 
 export function moveBallast({ lvl, sim }: Gauge, dt: number): void {
-  const { mode, flow } = sim.bwt;
-  if (flow <= 50 || (mode !== 'BALLAST' && mode !== 'DEBALLAST')) return;
-  const change = (BALLAST_RATE * dt * flow) / RATED_FLOW[mode];
+  const flow = ballastFlow(sim.bwt);
+  if (flow <= 50) return;
+  const rated = fillsTanks(sim.bwt) ? BWT_DATA.flowBallast : -BWT_DATA.flowDeballast;
+  const change = (BALLAST_RATE * dt * flow) / rated;
   for (const { id } of BALLAST) lvl[id] = clamp(lvl[id] + change, 0, 1);
 }
 

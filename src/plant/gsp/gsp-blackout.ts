@@ -8,7 +8,7 @@ const SECTIONS: readonly { section: Section; panel: Panel; no: number }[] = [
   { section: 'A', panel: 'no1', no: 1 },
   { section: 'B', panel: 'no2', no: 2 },
 ];
-const RESTORE_SEC = 30; // for so long a pump flag that rises is taken for the power plant's restart, not for a hand
+const RESTORE_SEC = 30; // by then every group has had its turn
 
 /** Once a board has been live its loss is a blackout; before that the panels can be worked on a cold ship. */
 export function noteLiveBoards(gsp: Gsp): void {
@@ -36,11 +36,16 @@ export function followSections(gsp: Gsp, dt: number): void {
   }
 }
 
-/** No stop by hand and no trip is recorded: restart and stand-by stay free to start these machines. */
+/**
+ * No stop by hand and no trip is recorded: restart and stand-by stay free to start these machines. One that has waited for its
+ * turn since an earlier loss goes on waiting.
+ */
 function dropMotors(gsp: Gsp, section: Section, panel: Panel): void {
+  const waiting = gsp._restartQueue[section];
   const queue: string[] = [];
   for (const starter of gsp.starters) {
-    if (starter.contactorState === 'open' || STARTER_DEFS[STARTER_AT[starter.id]].panel !== panel) continue;
+    if (STARTER_DEFS[STARTER_AT[starter.id]].panel !== panel) continue;
+    if (starter.contactorState === 'open' && !waiting?.includes(starter.id)) continue;
     queue.push(starter.id);
     openContactor(starter);
   }
@@ -65,6 +70,7 @@ export function restartSections(gsp: Gsp, dt: number): void {
 
 const delayOf = (id: string): number => STARTER_DEFS[STARTER_AT[id]].seqSec ?? GSP_DATA.seqLastSec;
 
+/** One that somebody has stopped in the dark stays off without a word: he knows. */
 function restart(gsp: Gsp, id: string): void {
   if (gsp.autoStartAllowed(id)) {
     gsp.startPump(id, true);

@@ -108,6 +108,7 @@ export const newLv = () => ({
   pt2: false,
   _lr1Uvt: false, // opened by its undervoltage release, which may close it again
   _lr2Uvt: false,
+  _lostFeed: 0 as 0 | 1 | 2, // transformer that fed the board when its 6.6 kV bus died; 0 once that is over, or in a hand's way
   ac220Live: false,
   _liveWas: false,
   _blwrLogged: false, // said once: the feeder of two auxiliary blowers is dead
@@ -120,6 +121,8 @@ export type TestPoint = 'U-E' | 'V-E' | 'W-E' | 'U-V' | 'V-W' | 'W-U';
 export const newMeg = () => ({
   open: false,
   pid: null as PanelId | null,
+  leadsOn: false, // on the conductors of that circuit, until somebody takes the set off
+  live: false, // the circuit carries 6.6 kV
   point: 'U-E' as TestPoint,
   state: 'IDLE' as 'IDLE' | 'TESTING' | 'SETTLED' | 'DISCHARGING',
   t: 0, // s

@@ -1,4 +1,5 @@
 import { clamp, lag } from '../../base/maths';
+import { givesSuction } from '../power/oil-tanks';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
@@ -40,6 +41,7 @@ const prepurge: Stage = (inc, dt) => {
 
 const running: Stage = (inc, dt) =>
   overload(inc, dt) ||
+  starve(inc, dt) ||
   blowAir(inc, dt) ||
   holdDraught(inc, dt) ||
   openDoor(inc, dt) ||
@@ -51,6 +53,13 @@ const running: Stage = (inc, dt) =>
   burnWasteOil(inc, dt) ||
   overheat(inc, dt) ||
   tooHot(inc, dt);
+
+const starve: Stage = ({ priBurner, secBurner, sim: { plant } }) => {
+  if (!(priBurner || secBurner) || givesSuction(plant, 'mgoService')) return null;
+  return plant.foQcv.mgoService
+    ? 'D.O burner flame-out — MGO SERV TK(S) empty'
+    : 'D.O burner flame-out — quick-closing valve of MGO SERV TK(S) SHUT';
+};
 
 const blowAir: Stage = (inc, dt) => {
   inc.blowerAmps = lag(inc.blowerAmps, RATED_AMPS, 10, dt);

@@ -28,7 +28,7 @@ export const givesSuction = (plant: Plant, key: ValvedTank): boolean =>
   plant.tanks[key] > BELL_MOUTH && plant.foQcv[key] !== false;
 
 /** Tank that the boosters of main and generator engines draw from, on heavy fuel. */
-const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
+export const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
 const distillateTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
 const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
 const TANK_IN_USE_NAMES = {
@@ -92,7 +92,7 @@ export function publishSuction(plant: Plant): void {
   } else if (fo.mode === 'HFO' && !plant._starveLogged) {
     plant._starveLogged = true;
     plant.log(
-      `*** ${fo.servName} EMPTY — FO supply pumps losing suction (PT 8001 low) — ME & GEs starving ***`,
+      `*** ${fo.servName} ${plant.foQcv[key] ? 'EMPTY' : 'SHUT by its quick-closing valve'} — FO supply pumps losing suction (PT 8001 low) — ME & GEs starving ***`,
       'alarm',
     );
   }

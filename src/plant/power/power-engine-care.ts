@@ -1,9 +1,8 @@
 /** What the engineers do to a running generator engine: turbine washing, duplex filters, and a load to show it under. */
 import type { Plant } from './power';
-import { isTurning } from './power-engines';
 import { DG_FAULT_IDS } from './power-faults';
 import { refusesSet, type SetRefusal } from './power-refusals';
-import { sectionOfSet } from './power-sections';
+import { isTurning, sectionOfSet } from './power-sections';
 import type { GeneratorSet } from './power-state';
 
 const FRESH_FILTER_S = 90;

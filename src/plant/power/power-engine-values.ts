@@ -4,8 +4,8 @@
  */
 import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
-import { isTurning } from './power-engines';
 import { faultsOfSet } from './power-faults';
+import { isTurning } from './power-sections';
 import { preheatSupply } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { curveAt, DG_DATA, DG_FIRING_ORDER, PMAX_CURVE, tcRpmForShare } from './power-tables';

@@ -6,6 +6,7 @@ import { lag } from '../../base/maths';
 import type { Plant } from './power';
 import { DG_FAULT_IDS } from './power-faults';
 import { refusesSet, type SetRefusal } from './power-refusals';
+import { isTurning } from './power-sections';
 import { primingBoard, primingSupply, startBlocked, startBlockings } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { DG_DATA } from './power-tables';
@@ -20,8 +21,6 @@ const CRANKCASE_LOCKOUT_S = 40; // s before hot oil mist may meet air
 const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
 const RUNAWAY_RPM = 850;
 const TIMER_STOP = 99; // s; nobody asks for more
-
-export const isTurning = (set: GeneratorSet): boolean => set.state === 'RUNNING' || set.state === 'COOLDOWN';
 
 /** Takes back a soft unload and the confirmation of a forced opening. */
 export function clearUnloading(set: GeneratorSet): void {

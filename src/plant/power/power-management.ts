@@ -4,6 +4,7 @@
  * One set at a time is in flight, and it stays so until its breaker has closed or the sequence is given up.
  */
 import { clamp } from '../../base/maths';
+import { underTest } from '../hv/hv-tester';
 import type { Plant } from './power';
 import { connectedCount, type Group, groups, inGroup, isConnected, sectionOfSet } from './power-sections';
 import { primingSupply, startBlocked } from './power-start-blockings';
@@ -40,6 +41,10 @@ const cubicle = (plant: Plant, set: GeneratorSet) => {
   return hv.panels[hv.panelForDg(set.id - 1)!];
 };
 
+/** Somebody has the insulation tester on its cable, or on the riser of its bus: no automatic control starts or connects it. */
+export const leadsOn = ({ sim: { hv } }: Plant, set: GeneratorSet): boolean =>
+  underTest(hv, hv.panelForDg(set.id - 1)!);
+
 /** What keeps the board from using a set at all, in the order in which it is asked. */
 const UNAVAILABLE: readonly [
   holds: (plant: Plant, set: GeneratorSet) => boolean,
@@ -57,6 +62,7 @@ const UNAVAILABLE: readonly [
     (plant, set) => cubicle(plant, set).sf6 <= 5.8,
     (plant, set) => `its breaker is below the SF6 lockout pressure (${cubicle(plant, set).sf6.toFixed(2)} bar)`,
   ],
+  [leadsOn, () => 'the leads of the insulation tester are on its circuit'],
   [busEarthed, (plant, set) => `6.6 kV bus No.${plant.secBusNo(sectionOfSet(set))} is EARTHED`],
   [(plant, set) => plant._pmsStandDown[set.id] > 0, () => 'it is stood down after a connection that did not complete'],
 ];

@@ -22,6 +22,8 @@ export const inGroup = (group: Group, set: GeneratorSet): boolean => (set.id <= 
 /** The section of a set; `id` counts from 1. */
 export const sectionOfSet = (set: GeneratorSet): Section => (set.id <= 2 ? 'A' : 'B');
 
+/** At speed, on the bus or off it. */
+export const isTurning = ({ state }: GeneratorSet): boolean => state === 'RUNNING' || state === 'COOLDOWN';
 export const isConnected = (set: GeneratorSet): boolean => set.breaker && set.state === 'RUNNING';
 
 export function connectedCount(plant: Plant, group?: Group): number {

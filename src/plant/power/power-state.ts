@@ -150,11 +150,12 @@ export const newEmergencyGenerator = () => ({
   retransferLeft: 0, // s
 });
 
-/** One main-generator restart step after a blackout: when it is due on the clock of its queue, what it is called, what it does. */
+/** One step of the restart after a blackout: when it is due on the clock of its queue, and what it is called. */
 export interface RestartStep {
   at: number; // s
   name: string;
-  fn: (sim: Simulation) => void;
+  /** Starts what it can; what stays at rest, and why, or null. */
+  fn: (sim: Simulation) => string | null;
 }
 
 /** What the judge of a generator close says: slip in Hz, phase error in degrees, frequency of the section. */

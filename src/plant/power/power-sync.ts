@@ -5,6 +5,7 @@
  */
 import { folded } from '../../base/angles';
 import { clamp } from '../../base/maths';
+import { earthOf } from '../hv/hv-bus';
 import type { LogKind } from '../kit/tables';
 import type { Plant } from './power';
 import { clearUnloading } from './power-engines';
@@ -57,7 +58,7 @@ export function gcbSwitchgearOk(plant: Plant, i: number): boolean {
 
 export const busEarthed = (plant: Plant, set: GeneratorSet): boolean => plant.sim.hv.busEarthed[busNo(plant, set)];
 export const earthedLine = (set: GeneratorSet, plant: Plant): string =>
-  `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED. Remove the earthing truck before energising the section. ***`;
+  `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED. Remove the ${earthOf(plant.sim.hv, busNo(plant, set))} before energising the section. ***`;
 
 const CLOSE: readonly SetRefusal[] = [
   [set => set.breaker],

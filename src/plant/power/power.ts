@@ -32,6 +32,7 @@ import {
 } from './power-state';
 import * as sync from './power-sync';
 import * as tie from './power-tie';
+import * as wayBack from './power-way-back';
 import {
   newFuelService,
   newOilService,
@@ -97,6 +98,7 @@ export class Plant extends PlantModel {
   _lvDeadT = 0; // s
   _lvHintDone = false;
   _deadHintDone = false;
+  _noEntryLogged = false; // somebody has been told to keep out of the engine room
   _lineupAtBlackout = { lo: [false, false], jcw: [false, false], ccw: [false, false, false] };
   _deadBusCloser: GeneratorSet | null = null;
   _boActive = false;
@@ -105,6 +107,7 @@ export class Plant extends PlantModel {
   _boT = 0; // s
   _boStallT = 0; // s
   _boStallLogged = false;
+  _boPrimes = false; // the emergency board was alive at the last look
   pmsRecoveryStalled = false;
 
   eg = newEmergencyGenerator();
@@ -115,6 +118,9 @@ export class Plant extends PlantModel {
   _egOlLogged = false;
   _egRetransfer = 0; // s
   _egTestWas = false;
+  _egOpened = false; // a hand has opened ACB1 since the board lost its main feed
+  _egMainLost = false; // the main board has been dead since the set last stood by
+  _egFuelLogged = false;
   esb = { mgoPump: false, airComp: false, _wasLive: true };
 
   foPur = newFuelService();
@@ -383,7 +389,7 @@ export class Plant extends PlantModel {
     recovery.tickPmsRecovery(this, dt);
   }
   _deadShipHint(): void {
-    recovery.deadShipHint(this);
+    wayBack.deadShipHint(this);
   }
 
   // Emergency generator and its switchboard

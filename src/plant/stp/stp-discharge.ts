@@ -23,13 +23,13 @@ export function discharge(stp: Stp): void {
   stp.discharging = stp.dischPump[0] || stp.dischPump[1];
 }
 
-/** Comminuted and disinfected sewage may go overboard beyond 3 nm from land, under way. */
+/** This ship's own rule: the convention sets no distance for an approved plant in good order, but many ports do. */
 export function judgeDischarge(stp: Stp): void {
   const knots = SERVICE_SPEED * Math.abs(stp.sim.shipSpd);
   stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
   if (begins(stp, 'marpolWarned', stp.discharging && !stp.overboardLegal, stp.overboardLegal)) {
     stp.log(
-      '*** MARPOL Annex IV: sanitary water discharged OVERBOARD in restricted water — COS3 should be MANUAL / NO DISCHARGE ***',
+      "*** MARPOL Annex IV: sanitary water discharged OVERBOARD against this ship's rule — COS3 should be MANUAL / NO DISCHARGE ***",
       'alarm',
     );
   }

@@ -150,7 +150,7 @@ export class Stp extends PlantModel {
     this.cos3 = this.cos3 === 'AUTO' ? 'MANU' : 'AUTO';
     this.log(
       this.cos3 === 'MANU'
-        ? 'COS3 DISCHARGE PUMP → MANU (MARPOL: hold / NO DISCHARGE in restricted water)'
+        ? "COS3 DISCHARGE PUMP → MANU (hold / NO DISCHARGE where this ship's rule forbids it)"
         : 'COS3 DISCHARGE PUMP → AUTO (auto overboard on tank level)',
     );
   }

@@ -311,11 +311,10 @@ function deckhouse(m: AirMimic): void {
   m.box(819, 150, 92, 116);
   m.label(865, 165, 'DAY ROOM', 'middle', 'lbl lit');
   m.label(865, 177, 'QFA3160');
-  const failed = (s: typeof m.sim): 'alarm' | '' => (s.faults.accomRoomSensorFail ? 'alarm' : '');
   m.text(865, 200, {
     id: 'accom-roomt',
     look: 'val big',
-    tone: failed,
+    channel: 'ACCOM-ROOMT, ACCOM-ROOM',
     marks: { 'data-roomt': 1 },
     text: s => `${fmt(s.accom.roomTemp, 1)} °C`,
   });
@@ -323,7 +322,7 @@ function deckhouse(m: AirMimic): void {
   m.text(865, 239, {
     id: 'accom-roomrh',
     look: 'val big',
-    tone: failed,
+    channel: 'ACCOM-ROOM',
     marks: { 'data-roomrh': 1 },
     text: s => `${fmt(s.accom.roomRH, 0)} %`,
   });

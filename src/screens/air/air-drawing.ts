@@ -89,7 +89,11 @@ function receivers(m: AirMimic): void {
     m.box(330, y - 26, 122, 52, {
       rx: 14,
       shows: `receiver${n}`,
-      text: [`RES No.${n} · 16 m³`, { id: `air-r${n}p`, text: s => fmt(s.air.recv[i].p) }, 'bar'],
+      text: [
+        `RES No.${n} · 16 m³`,
+        { id: `air-r${n}p`, channel: `PIAL 8501${'AB'[i]}`, text: s => fmt(s.air.recv[i].p) },
+        'bar',
+      ],
     });
     valve(m, 391, y + 46, `air-rd${n}`, `DRN ${n} · ${['TA058', 'TA208'][i]}`, {
       side: 'right',
@@ -103,18 +107,13 @@ function receivers(m: AirMimic): void {
 
 function consumers(m: AirMimic): void {
   valve(m, 586, 36, 'air-red8', '30→8', { open: s => s.air.red308, press: air.orders.serviceStation });
-  m.box(620, 19, 72, 34, { text: ['RED 30→8', { id: 'air-res8', text: s => fmt(s.air.svcRecP) }] });
+  m.box(620, 19, 72, 34, {
+    text: ['RED 30→8', { id: 'air-res8', channel: 'PIAL 8518', text: s => fmt(s.air.svcRecP) }],
+  });
   valve(m, 586, LEVEL1, 'air-red7', '30→7', { open: s => s.air.red307, press: air.orders.controlStation });
   m.box(620, LEVEL1 - 13, 72, 26, { text: ['RED 30→7'] });
   m.box(730, LEVEL1 - 17, 184, 34, {
-    text: [
-      'CONTROL / SAFETY AIR',
-      {
-        id: 'air-ctrl',
-        text: s => `${fmt(s.air.controlAir)} bar`,
-        tone: s => (s.air.controlAir < 5.5 ? 'alarm' : s.air.controlAir < 6 ? 'warn' : ''),
-      },
-    ],
+    text: ['CONTROL / SAFETY AIR', { id: 'air-ctrl', channel: 'PT 8503', text: s => `${fmt(s.air.controlAir)} bar` }],
   });
 
   const plate = oneClassOf<'service' | 'blocked'>(draw(m.svg, 'circle', { cx: 672, cy: SUPPLY, r: 17, class: 'msv' }));

@@ -148,7 +148,11 @@ function firedBoiler(m: SteamMimic): void {
   });
   lines(m.svg, x + 34, y + 22, ['AALBORG', 'OS DRUM']);
   m.text(x + 33, y + 52, { id: 'm-fired', text: s => `${firedSteam(s.boiler).toFixed(0)} kg/h` });
-  m.text(x + 33, y + 146, { id: 'v-lvl', text: s => `${Math.round(s.boiler.level) || 0} mm` });
+  m.text(x + 33, y + 146, {
+    id: 'v-lvl',
+    channel: 'BLR-WL+, BLR-WL-',
+    text: s => `${Math.round(s.boiler.level) || 0} mm`,
+  });
   gaugeGlass(m);
   burner(m);
 }
@@ -227,7 +231,7 @@ function steamValve(m: SteamMimic, x: number, y: number, key: BoilerValve, look:
 
 function relief(m: SteamMimic): void {
   steamValve(m, 86, 84, 'mainStop', { upright: true, side: 'right' });
-  m.text(100, 46, { id: 'v-header', text: s => `${s.boiler.steamP.toFixed(2)} bar` }, 'start');
+  m.text(100, 46, { id: 'v-header', channel: 'BLR-SP', text: s => `${s.boiler.steamP.toFixed(2)} bar` }, 'start');
   m.label(728, 46, 'SG206 → "21" 7K STEAM SERVICE', 'start');
   m.valve(640, 34, 'blr-sv', {
     kind: 'safety',
@@ -266,12 +270,12 @@ function cascadeTank(m: SteamMimic): void {
     name: 'CASCADE / OBSERVATION TK 4 m³',
     medium: 'fw',
     low: 15,
+    channel: 'BLR-CAS, BLR-OIL',
     level: s => s.boiler.cascadeLevel,
     figure: {
       id: 'v-casc',
       text: s => `${s.boiler.cascadeLevel.toFixed(0)}% · oil ${s.boiler.cascadeOil.toFixed(0)} ppm`,
     },
-    tone: s => (boiler.states(s).cascadeTank === 'flt' ? 'alarm' : ''),
   });
   draw(m.svg, 'path', { d: 'M604 340V396M626 352V410', class: 'inner' });
   steamValve(m, 806, 380, 'makeupV');

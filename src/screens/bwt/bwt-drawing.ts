@@ -119,7 +119,7 @@ function candleFilter(m: BallastMimic): void {
   draw(arm, 'path', { d: 'M-6 101H6L2 108H-2Z', 'data-armrect': '' });
   const move = attributeOf(arm, 'transform');
   const turns = oneClassOf<'run' | 'flt'>(motor);
-  m.text(x + 54, 226, { id: 'bwt-dp-v', text: s => `Δp ${fmt(s.bwt.filterDp, 2)} bar` }, 'start');
+  m.text(x + 54, 226, { id: 'bwt-dp-v', channel: 'BWT-DP', text: s => `Δp ${fmt(s.bwt.filterDp, 2)} bar` }, 'start');
   m.live(({ bwt: plant, faults }) => {
     const under = plant.flushArm ? (plant.flushCandle + 7) % 8 : -1;
     candles.forEach((paint, i) => {
@@ -170,6 +170,7 @@ function reactor(m: BallastMimic): void {
   const dimmed = classOf(sensor, 'alarm');
   m.text(x + w / 2, y + h + 20, {
     id: 'bwt-uv-v',
+    channel: 'BWT-UV, BWT-RT',
     text: ({ bwt: plant }) => `${fmt(plant.uvIntensity, 0)} W/m² · ${fmt(plant.reactorTemp, 0)} °C`,
   });
   m.live(sim => {
@@ -191,7 +192,7 @@ function metering(m: BallastMimic): void {
   label(meter, 0, 8, '201-1', 'middle', 'mlbl word small');
   const runs = oneClassOf<'run' | 'off'>(meter, 'mch-');
   m.live(s => runs(s.bwt.flow > 50 ? 'run' : 'off'));
-  m.text(772, MAIN - 22, { id: 'bwt-flow-v', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
+  m.text(772, MAIN - 22, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
   valve(m, 808, MAIN, 'v8', 'V201-8', s => s.bwt.v8 > 5, { kind: 'control', side: 'below' });
   m.text(808, MAIN + 32, { id: 'bwt-v8-v', text: s => `${fmt(s.bwt.v8, 0)} %` });
   m.label(850, 360, 'TO BALLAST TANKS');
@@ -219,8 +220,8 @@ function cleaningModule(m: BallastMimic): void {
     name: 'CIP LIQUID',
     medium: 'chem',
     low: 20,
+    channel: 'BWT-CTK',
     level: s => s.bwt.cipTankLvl,
-    tone: s => (s.bwt.cipTankLvl < 20 ? 'alarm' : ''),
   });
   m.machine(532, 352, 'bwt-cipp1', { shows: 'cipPump', leftward: true });
   m.machine(700, 352, 'bwt-cipp2', { shows: 'drainPump', leftward: true });

@@ -170,8 +170,8 @@ function loop(m: CoolingMimic): void {
     size: '1.0m³',
     medium: 'jcw',
     low: COOL_DATA.expLowPct,
+    channel: 'COOL-EXP',
     level: s => s.cool.expLevel,
-    tone: s => (s.cool.expLevel < COOL_DATA.expLowPct ? 'alarm' : s.cool.expLevel < 55 ? 'warn' : ''),
   });
   valve(m, 714, 248, 'LC081', { side: 'below' });
   valve(m, 844, 234, 'LC083', { side: 'right' });

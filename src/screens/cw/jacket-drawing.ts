@@ -73,7 +73,7 @@ function engine(m: JacketMimic): void {
   valve(m, 216, MAIN, 'HF003');
   m.label(362, 38, 'ENGINE JACKETS — 9 CYL + T/C');
   for (let n = 1; n <= ENGINE.cylinders; n++) engineUnit(m.svg, 232 + 26 * n, 102, n);
-  m.text(362, 120, { id: 'cw-eng-v', text: 'engine' });
+  m.text(362, 120, { id: 'cw-eng-v', channel: 'TE 8408, TE 8407', text: 'engine' });
   valve(m, 510, MAIN, 'HF001');
 }
 
@@ -81,7 +81,7 @@ function afterTheEngine(m: JacketMimic): void {
   valve(m, 562, MAIN, 'HF011');
   m.box(588, MAIN - 25, 78, 50, {
     shows: 'deaerator',
-    text: ['DEAERATOR', { id: 'cw-deaer-v', text: 'deaerator' }, 'LS 8412'],
+    text: ['DEAERATOR', { id: 'cw-deaer-v', channel: 'LS 8412', text: 'deaerator' }, 'LS 8412'],
   });
   valve(m, 662, 26, 'HF026', { side: 'below' });
   m.box(700, 14, 78, 24, { text: ['JKT EXP TK'] });

@@ -1,13 +1,13 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import * as dg from '../../panels/dg-panel';
-import { DG_SET_POINTS as SP } from '../../panels/dg-readings';
+import { type DgQuantity, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';
 import { el, oneClassOf } from '../kit/dom';
 import { at, box, draw, inner, label, lines, pressable } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type Live, together } from '../kit/panel';
-import { type EngineFace, faceOf, type Watch, watched } from './watched-set';
+import { channelOf, type EngineFace, faceOf, type Watch, watched } from './watched-set';
 
 /** What hangs on a generator engine, in five circuits: oil, jacket water, cold water with the nozzles, fuel, and air to start with. */
 type MediaMimic = Mimic<EngineFace>;
@@ -17,11 +17,11 @@ type Reading = keyof ReturnType<EngineFace['lines']>;
 export const mediaDrawing = (watch: Watch): Live =>
   together([
     mimic(926, 492, 'Engine media systems', faceOf(watch), m => {
-      frames(m);
+      frames(m, watch);
       m.pipes([...OIL, ...JACKET_WATER, ...COLD_WATER, ...FUEL, ...STARTING_AIR]);
       oil(m, watch);
       jacketWater(m, watch);
-      coldWater(m);
+      coldWater(m, watch);
       fuel(m, watch);
       startingAir(m, watch);
     }),
@@ -38,29 +38,32 @@ const FRAMES: readonly (readonly [x: number, y: number, w: number, h: number, ti
   [622, 248, 302, 242, 'STARTING AIR — TA014 header · PT70'],
 ];
 
-const READINGS: readonly (readonly [x: number, y: number, id: string, line: Reading])[] = [
-  [12, 34, 'dge-m-lop', 'oilPressure'],
-  [12, 50, 'dge-m-lot', 'oilTemp'],
-  [232, 34, 'dge-m-lodp', 'oilFilter'],
+const READINGS: readonly (readonly [x: number, y: number, id: string, line: Reading, reads?: DgQuantity])[] = [
+  [12, 34, 'dge-m-lop', 'oilPressure', 'lo'],
+  [12, 50, 'dge-m-lot', 'oilTemp', 'lot'],
+  [232, 34, 'dge-m-lodp', 'oilFilter', 'lodp'],
   [232, 50, 'dge-m-prel', 'priming'],
-  [476, 34, 'dge-m-ht', 'jacketTemp'],
+  [476, 34, 'dge-m-ht', 'jacketTemp', 'ht'],
   [476, 50, 'dge-m-htp', 'jacketPressure'],
   [476, 66, 'dge-m-preheat', 'preheat'],
   [12, 280, 'dge-m-lt', 'lowTemp'],
-  [12, 296, 'dge-m-noz', 'nozzle'],
+  [12, 296, 'dge-m-noz', 'nozzle', 'noz'],
   [324, 280, 'dge-m-fop', 'fuelPressure'],
   [324, 296, 'dge-m-fot', 'fuelTemp'],
-  [324, 312, 'dge-m-fodp', 'fuelFilter'],
+  [324, 312, 'dge-m-fodp', 'fuelFilter', 'fodp'],
   [632, 280, 'dge-m-air', 'startingAir'],
   [632, 296, 'dge-m-airstate', 'startValve'],
 ];
 
-function frames(m: MediaMimic): void {
+function frames(m: MediaMimic, watch: Watch): void {
   for (const [x, y, w, h, title] of FRAMES) {
     box(m.svg, x, y, w, h, 3, 'dge-zone');
     m.label(x + 10, y + 15, title, 'start', 'lbl lit');
   }
-  for (const [x, y, id, text] of READINGS) m.text(x, y, { id, text, look: 'lbl lit dge-read' }, 'start');
+  for (const [x, y, id, text, reads] of READINGS) {
+    const channel = reads && channelOf(watch, reads);
+    m.text(x, y, { id, text, look: 'lbl lit dge-read', ...channel }, 'start');
+  }
 }
 
 /* ---- lubricating oil ---- */
@@ -147,7 +150,7 @@ function jacketWater(m: MediaMimic, watch: Watch): void {
   m.box(560, 110, 40, 24, { heated: s => dg.flows(s, watch.set).preheat });
   inner(m.svg, 580, 122, 'heater', 0.8);
   m.box(560, 174, 104, 52, {
-    text: ['ENGINE HT JACKETS', '8 liners + heads', { id: 'dge-m-htje', text: 'jacketOut' }],
+    text: ['ENGINE HT JACKETS', '8 liners + heads', { id: 'dge-m-htje', text: 'jacketOut', ...channelOf(watch, 'ht') }],
   });
   const probe = draw(m.svg, 'circle', { cx: 702, cy: 200, r: 5, class: 'dge-probe' });
   const heat = oneClassOf<'warn' | 'alarm'>(probe);
@@ -175,14 +178,18 @@ const COLD_WATER: Pipes = [
   ['dge-noz-r', 'M244 450V468H50V444', 'lt thin', 'nozzle'],
 ];
 
-function coldWater(m: MediaMimic): void {
+function coldWater(m: MediaMimic, watch: Watch): void {
   m.label(12, 320, 'LT SUPPLY from the central cooler', 'start');
   m.label(12, 350, '→ CAC LT stage · LO cooler', 'start');
   m.label(12, 377, 'LT RETURN to the central cooler', 'start');
   m.tank(12, 404, 76, 40, 'dge-noztank', { name: 'NOZZLE CW', size: 'TANK', medium: 'lt', ...WATER });
   m.machine(138, 424, 'dge-nozzlepump', { name: 'GRUNDFOS CR 3-4\nnozzle CW pump', shows: 'nozzlePump' });
   m.box(190, 398, 106, 52, {
-    text: ['INJECTION VALVES', '8 × nozzle jackets', { id: 'dge-m-nozt', text: 'nozzleOut' }],
+    text: [
+      'INJECTION VALVES',
+      '8 × nozzle jackets',
+      { id: 'dge-m-nozt', text: 'nozzleOut', ...channelOf(watch, 'noz') },
+    ],
   });
   m.label(150, 483, `return ~${SP.nozzleNorm} °C · alarm ${DG_DATA.nozzleAlarm} °C`);
 }

@@ -17,6 +17,7 @@ interface Tube {
   readonly id: string;
   /** °C: amber, alarm and trip. */
   readonly limits: readonly [near: number, alarm: number, trip: number];
+  readonly channel: string;
   readonly reads: Get<number>;
 }
 
@@ -34,7 +35,7 @@ function alternator(m: Drawing, x: number, i: number): void {
   const heater = draw(m.svg, 'path', { d: `M${x + 18} 8l4 3l-4 3l4 3l-4 3l4 3l-4 3`, class: 'heater' });
   const hot = classOf(heater, 'on');
   m.live(s => hot(row(s).heater && !row(s).running));
-  tube(m, x, { id: `el-brg${i + 1}`, limits: [90, brgAlarm, brgTrip], reads: s => row(s).brgTemp });
+  tube(m, x, { id: `el-brg${i + 1}`, channel: 'ELX-BRG', limits: [90, brgAlarm, brgTrip], reads: s => row(s).brgTemp });
 }
 
 function transformer(m: Drawing, x: number): void {
@@ -42,11 +43,16 @@ function transformer(m: Drawing, x: number): void {
   for (const cy of [-5, 5]) draw(windings, 'circle', { cy, r: 8 });
   const tripped = classOf(windings, 'alarm');
   m.live(({ elec2 }) => tripped(elec2.tr2.tripped));
-  tube(m, x, { id: 'el-tr2', limits: [130, trAlarm, trTrip], reads: ({ elec2 }) => elec2.tr2.temp });
+  tube(m, x, {
+    id: 'el-tr2',
+    channel: 'ELX-TRT',
+    limits: [130, trAlarm, trTrip],
+    reads: ({ elec2 }) => elec2.tr2.temp,
+  });
 }
 
 /** Filled up to its reading. The notches are alarm and trip. */
-function tube(m: Drawing, x: number, { id, limits, reads }: Tube): void {
+function tube(m: Drawing, x: number, { id, limits, channel, reads }: Tube): void {
   const [near, alarm, trip] = limits;
   const share = (t: number): number => Math.min(1, Math.max(0, (t - COLD) / (trip + 5 - COLD)));
   const g = at(m.svg, x, TUBE.y, { class: 'thermometer' });
@@ -61,5 +67,11 @@ function tube(m: Drawing, x: number, { id, limits, reads }: Tube): void {
     write(`transform:scaleY(${share(t).toFixed(2)})`);
     look(toneOf(t));
   });
-  m.text(x, TUBE.y + TUBE.h + 11, { id, text: s => reads(s).toFixed(0), tone: s => toneOf(reads(s)) });
+  m.text(x, TUBE.y + TUBE.h + 11, {
+    id,
+    channel,
+    hit: s => reads(s) >= alarm,
+    text: s => reads(s).toFixed(0),
+    tone: s => toneOf(reads(s)),
+  });
 }

@@ -38,7 +38,13 @@ function container(m: Mimic<object>, y: number, i: number): void {
   m.text(
     middle - HALF,
     y + 12,
-    { id: `el-ret${i}`, text: s => `${fmt(box(s).ret)} °C`, tone: s => COLOURS[box(s).state] },
+    {
+      id: `el-ret${i}`,
+      channel: 'ELX-RFT',
+      hit: s => box(s).state === 'RED',
+      text: s => `${fmt(box(s).ret)} °C`,
+      tone: s => COLOURS[box(s).state],
+    },
     'start',
   );
   m.text(middle + HALF, y + 12, { id: `el-set${i}`, text: s => `set ${box(s).set}`, look: 'lbl' }, 'end');

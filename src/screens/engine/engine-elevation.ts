@@ -77,6 +77,7 @@ function receivers(m: EngineMimic): void {
     34,
     {
       id: 'en-m-exhrcv',
+      channel: 'TC 8701',
       look: 'lbl lit',
       text: s =>
         `${fmt(
@@ -91,6 +92,7 @@ function receivers(m: EngineMimic): void {
   lines(m.svg, 522, 222, ['SCAVENGE AIR', 'RECEIVER — Ø3.0 m']);
   m.text(522, 254, {
     id: 'en-m-scav',
+    channel: 'TE 8609',
     text: ({ scav }) => `${fmt(scav.pressure, 2)} bar · ${fmt(scav.receiverTemp, 0)} °C  TE 8609`,
   });
 }
@@ -245,8 +247,8 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
     pressable(g, `HCU ${i + 1}`, () => toHcu(i));
     m.text(unitAt(i), 49, {
       id: `en-m-exh${i}`,
+      channel: `TC 8702 #${i + 1}, TC 8702D #${i + 1}`,
       text: ({ cyl }) => fmt(cyl[i].exhTemp, 0),
-      tone: ({ cyl }) => (cyl[i].exhTemp > SP.exhHi ? 'alarm' : Math.abs(cyl[i].exhDev) > SP.devHi ? 'warn' : ''),
     });
   }
 }
@@ -255,9 +257,9 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
 function oilMistDetector(m: EngineMimic): void {
   const g = at(m.svg, 440, 291);
   draw(g, 'path', { d: 'M-4 5H0', class: 'leader' });
-  const mist = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'mist');
+  const alarm = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'alarm');
   label(g, 21, 9.5, 'OMD 8140', 'start');
-  m.live(({ cyl }) => mist(cyl.some(({ oilMist }) => oilMist)));
+  m.live(({ cyl, faults }) => alarm(faults.omdFail || cyl.some(({ oilMist }) => oilMist)));
 }
 
 /* ---- the after end: chain, thrust bearing, flywheel, and the hydraulic pumps ---- */
@@ -274,8 +276,8 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
   m.label(504, 470, 'THRUST BRG TE 8106');
   m.text(504, 484, {
     id: 'en-m-thrust',
+    channel: 'TE 8106, TE 8107',
     text: ({ lo }) => `${fmt(lo.thrustSegTemp, 0)} °C`,
-    tone: ({ lo: { thrustSegTemp: t } }) => (t > SP.thrustSld ? 'alarm' : t > SP.thrustHi ? 'warn' : ''),
   });
 
   const wheel = at(m.svg, 588, SHAFT, { 'data-dev': 'en-flywheel' });
@@ -293,9 +295,8 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
   m.machine(536, 352, 'en-hpsp2', { r: 12, shows: 'pump2' });
   m.text(592, 356, {
     id: 'en-m-hps',
+    channel: 'PT 1201, PT 2003',
     text: ({ hps }) => `${fmt(hps.pressure, 0)} bar`,
-    tone: ({ hps: { pressure: p }, state }) =>
-      state !== 'RUNNING' || !(p < SP.hpsLo) ? '' : p < SP.hpsShd ? 'alarm' : 'warn',
   });
   m.text(558, 378, {
     id: 'en-m-hpsdrv',
@@ -309,6 +310,7 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
     SHAFT - 12,
     {
       id: 'en-m-rpm',
+      channel: 'ZT 4020',
       text: ({ rpm, direction }) => `${fmt(Math.abs(rpm))} rpm${direction < 0 ? ' ASTERN' : ''}`,
     },
     'start',

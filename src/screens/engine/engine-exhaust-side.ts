@@ -37,7 +37,12 @@ export function exhaustSide(m: Mimic<typeof engine>, moving: Moving): void {
   m.text(
     898,
     28,
-    { id: 'en-m-bp', look: 'lbl lit', text: ({ scav }) => `BACK PRESS. PT 8708  ${fmt(scav.backPressure, 0)} mmWC` },
+    {
+      id: 'en-m-bp',
+      channel: 'PT 8708',
+      look: 'lbl lit',
+      text: ({ scav }) => `BACK PRESS. PT 8708  ${fmt(scav.backPressure, 0)} mmWC`,
+    },
     'end',
   );
   m.label(446, 56, `TURBOCHARGERS — ${ENGINE.turbochargers} × MET83MB`, 'start');
@@ -86,9 +91,15 @@ function turbocharger(m: Mimic<typeof engine>, k: number, moving: Moving): void 
   const ring = draw(g, 'circle', { r: 24, class: 'surge', 'data-tcsurge': k });
 
   m.label(x - 64, HUB + 40, `T/C ${k + 1}`, 'start', 'lbl lit');
-  m.text(x - 34, HUB + 40, { id: `en-m-tc${k}`, text: s => fmt(s.tc[k].rpm, 0) }, 'start');
+  m.text(
+    x - 34,
+    HUB + 40,
+    { id: `en-m-tc${k}`, channel: `ZT 8801 #${k + 1}`, text: s => fmt(s.tc[k].rpm, 0) },
+    'start',
+  );
   m.text(x + 8, HUB - 38, {
     id: `en-m-tcd${k}`,
+    channel: `TC 8701 #${k + 1}, TC 8707 #${k + 1}`,
     look: 'lbl lit',
     text: ({ tc: { [k]: t } }) =>
       `${fmt(t.exhInTemp, 0)} → ${fmt(t.exhOutTemp, 0)} °C  Δ${fmt(t.exhInTemp - t.exhOutTemp, 0)}`,
@@ -114,23 +125,29 @@ function airCoolers(m: Mimic<typeof engine>): void {
     draw(g, 'path', { class: 'inner', d: [9, 17, 25, 33].map(y => `M${x + 34} ${y}H${x + width - 8}`).join('') });
     m.label(640 + x + 17, 231, `No.${i + 1}`);
   }
-  draw(g, 'path', { class: 'inner', d: `M0 48.5H268` });
+  const wet = classOf(draw(g, 'path', { class: 'inner', d: `M0 48.5H268` }), 'alarm');
+  m.live(({ faults }) => wet(faults.wmcLevel));
   m.label(640, 270, `AIR COOLERS (${AIR_COOLERS} sections) — water-mist catcher + drain`, 'start');
   m.text(
     640,
     288,
     {
       id: 'en-m-cooldp',
+      channel: 'PDT 8606',
       look: 'lbl lit',
       text: ({ scav }) => `Δp PDT 8606 ${fmt(scav.coolerDp, 2)} bar (AL ${SP.coolDpHi})`,
-      tone: ({ scav: { coolerDp: dp } }) => (dp > SP.coolDpHi ? 'alarm' : dp > SP.coolDpNorm[1] ? 'warn' : ''),
     },
     'start',
   );
   m.text(
     908,
     288,
-    { id: 'en-m-coolcw', look: 'lbl lit', text: ({ cool }) => `C.W. in TE 8422 ${fmt(cool.ltTemp, 0)} °C` },
+    {
+      id: 'en-m-coolcw',
+      channel: 'TE 8422',
+      look: 'lbl lit',
+      text: ({ cool }) => `C.W. in TE 8422 ${fmt(cool.ltTemp, 0)} °C`,
+    },
     'end',
   );
 }

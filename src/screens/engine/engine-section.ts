@@ -281,8 +281,8 @@ function callouts(m: SectionMimic, watch: Watch): void {
     const node = label(m.svg, x, y, text, 'start');
     if (title) node.prepend(svgEl('title', {}, title));
   };
-  const reading = (y: number, id: string, text: (sim: Simulation) => string, x = X): void =>
-    m.text(x, y, { id, text, look: 'lbl lit' }, 'start');
+  const reading = (y: number, id: string, text: (sim: Simulation) => string, x = X, channel?: string): void =>
+    m.text(x, y, { id, text, look: 'lbl lit', channel, machine: () => watch.unit }, 'start');
   /** From the text to the left, up or down, and on to the part. */
   const leader = (y: number, riser: number, part: Point): void => {
     const [px, py] = [S.x(part[0]), S.y(part[1])];
@@ -305,20 +305,21 @@ function callouts(m: SectionMimic, watch: Watch): void {
 
   name(216, 'COVER');
   name(216, '3 FUEL VALVES', 'Three fuel valves on the 0.70 m bolt circle around the central exhaust valve.', X + 44);
-  reading(229, 'en-x-jcw', s => `JCW out TE 8408 ${fmt(cylinder(s).jcwOutTemp, 0)} °C (AL ${SP.jcwHi})`);
+  reading(229, 'en-x-jcw', s => `JCW out TE 8408 ${fmt(cylinder(s).jcwOutTemp, 0)} °C (AL ${SP.jcwHi})`, X, 'TE 8408');
   name(249, `LINER — bore ${ENGINE.bore} mm`);
   name(
     269,
     'SCAVENGE PORTS',
     'Opened and shut by the piston itself — SPO/SPC angles come from the model, and the port band tints while they are open.',
   );
-  reading(269, 'en-x-scb', s => `TE 8610 ${fmt(cylinder(s).scavBoxTemp, 0)} °C`, X + 96);
+  reading(269, 'en-x-scb', s => `TE 8610 ${fmt(cylinder(s).scavBoxTemp, 0)} °C`, X + 96, 'TE 8610');
   name(289, 'PISTON');
   reading(
     289,
     'en-x-pist',
     s => `Piston oil ${fmt(cylinder(s).pistonOilTemp, 0)} °C${cylinder(s).pistonNoFlow ? ' — NO FLOW' : ''}`,
     X + 44,
+    'TE 8113',
   );
   name(
     309,
@@ -327,11 +328,17 @@ function callouts(m: SectionMimic, watch: Watch): void {
   );
   name(329, 'GUIDES');
   name(349, 'CROSSHEAD — guide shoes');
-  reading(362, 'en-x-ch', s => `Crosshead brg ${fmt(cylinder(s).crossheadBrgTemp, 0)} °C (AL ${SP.brgHi})`);
+  reading(
+    362,
+    'en-x-ch',
+    s => `Crosshead brg ${fmt(cylinder(s).crossheadBrgTemp, 0)} °C (AL ${SP.brgHi})`,
+    X,
+    'TE 8122',
+  );
   name(442, 'CRANK THROW — crankpin brg TE 8105');
-  reading(455, 'en-x-cp', s => `${fmt(cylinder(s).crankpinBrgTemp, 0)} °C (AL ${SP.brgHi})`);
+  reading(455, 'en-x-cp', s => `${fmt(cylinder(s).crankpinBrgTemp, 0)} °C (AL ${SP.brgHi})`, X, 'TE 8121');
   name(475, 'MAIN BEARING TE 8104');
-  reading(488, 'en-x-mb', s => `${fmt(cylinder(s).mainBrgTemp, 0)} °C (AL ${SP.brgHi})`);
+  reading(488, 'en-x-mb', s => `${fmt(cylinder(s).mainBrgTemp, 0)} °C (AL ${SP.brgHi})`, X, 'TE 8120');
   reading(
     528,
     'en-x-ang',

@@ -62,6 +62,7 @@ function seaWaterSide(m: WaterMimic): void {
     name: 'CHEM. 50 L',
     medium: 'chem',
     low: 15,
+    channel: 'FWG-CHEM',
     level: s => s.fwg.chemTankPct,
     figure: { id: 'fwg-chem-v', text: s => `${s.fwg.chemTankPct.toFixed(0)} %` },
   });
@@ -135,7 +136,7 @@ function insideOfShell(m: WaterMimic): void {
     'vac',
     'VACUUM',
     { r: 34, to: 100, normal: [83, 93], limits: [FWG_DATA.vacLoAlarmPct], unit: '%', digits: 0, sweep: 240 },
-    { value: s => s.fwg.vacuumPct },
+    { channel: 'FWG-VAC', value: s => s.fwg.vacuumPct },
   );
 }
 
@@ -150,11 +151,11 @@ function distillateSide(m: WaterMimic): void {
     shows: 'distillatePump',
     press: fwg.orders.distillatePump,
   });
-  m.text(575, 190, { id: 'fwg-distp-v', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
+  m.text(575, 190, { id: 'fwg-distp-v', channel: 'FWG-DP', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });
   m.label(723, 138, 'SAL. CELL');
   m.box(690, 145, 66, 30, {
     shows: 'salinityCell',
-    text: [{ id: 'fwg-sal-v', text: s => `${s.fwg.salinity.toFixed(1)} ppm` }],
+    text: [{ id: 'fwg-sal-v', channel: 'FWG-SAL', text: s => `${s.fwg.salinity.toFixed(1)} ppm` }],
   });
   m.threeWay(788, DISTILLATE, 'sol', {
     tag: 'SOLENOID',
@@ -174,6 +175,7 @@ function freshWaterTanks(m: WaterMimic): void {
     m.tank(748 + 86 * i, 302, 76, 78, `fw${id}`, {
       name: id,
       medium: 'fw',
+      channel: 'FWG-FWTK',
       level: s => s.fwg.fwPct(id),
       figure: { id: `fwg-tk${id}-v`, text: s => `${s.fwg.fwTank[id].toFixed(0)} m3` },
       title: `${name} — ${capM3} m³, gauge ${gauge}`,

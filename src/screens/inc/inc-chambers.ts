@@ -124,12 +124,14 @@ function fire(
 }
 
 function names(m: Furnace): void {
-  const reads = (x: number, id: string, value: Get<number>): void =>
-    m.text(x, 202, { id, look: 'val big', text: s => (s.inc.state === 'STOPPED' ? '—' : `${value(s).toFixed(0)}°`) });
+  const reads = (x: number, id: string, channel: string, value: Get<number>): void => {
+    const text: Get<string> = s => (s.inc.state === 'STOPPED' ? '—' : `${value(s).toFixed(0)}°`);
+    m.text(x, 202, { id, channel, look: 'val big', text });
+  };
   lines(m.svg, 158, 168, ['PRIMARY CHAMBER', '(TC1)'], 'middle', 'lbl lit');
-  reads(158, 'priT', s => s.inc.primaryTemp);
+  reads(158, 'priT', 'INC-PRI', s => s.inc.primaryTemp);
   lines(m.svg, 303, 168, ['SECONDARY', '(TC3)'], 'middle', 'lbl lit');
-  reads(303, 'secT', s => s.inc.secondaryTemp);
+  reads(303, 'secT', 'INC-SEC', s => s.inc.secondaryTemp);
   lines(m.svg, 380, 168, ['AFTER-BURN', '/ MIXING'], 'start', 'lbl lit');
 }
 
@@ -191,7 +193,11 @@ function flue(m: Furnace): void {
   m.text(
     438,
     62,
-    { id: 'exhT', text: s => (s.inc.state === 'STOPPED' ? '—' : `${s.inc.exhaustTemp.toFixed(0)}° TC2`) },
+    {
+      id: 'exhT',
+      channel: 'INC-EXH',
+      text: s => (s.inc.state === 'STOPPED' ? '—' : `${s.inc.exhaustTemp.toFixed(0)}° TC2`),
+    },
     'end',
   );
 }
@@ -202,6 +208,7 @@ function oilTank(m: Furnace): void {
     size: '2 × 2.0 m³',
     medium: 'sludge',
     low: INC_DATA.woTankLoLevel,
+    channel: 'INC-WOL, INC-WOT',
     level: s => s.inc.woTankLevel,
     figure: { id: 'inc-wo-v', text: ({ inc: t }) => `${t.woTankTemp.toFixed(0)}° · ${t.woTankLevel.toFixed(0)} %` },
   });

@@ -50,7 +50,7 @@ function aftCircuit(m: SternMimic): void {
     low: stern.DRAIN.empty,
     level: stern.drainLevel,
     figure: { id: 'lo-st-drainv', text: s => `${fmt(stern.drainLevel(s), 0)} %` },
-    tone: stern.drainTone,
+    tone: s => (stern.drainLevel(s) < stern.DRAIN.low ? 'warn' : ''),
   });
   m.label(14, PUMPS + 48, 'transfer source · rp3 < 27 %', 'start');
   for (const i of [0, 1]) {
@@ -71,13 +71,17 @@ function aftCircuit(m: SternMimic): void {
   m.tank(332, 14, 86, 42, 'sternHead', {
     name: 'S/T L.O HEAD TK',
     medium: 'lo',
+    channel: 'LS 8360',
     level: s => s.stern.headTank / 2,
     figure: { id: 'lo-st-headv', text: s => `${fmt(s.stern.headTank, 0)} L` },
-    tone: stern.headTankTone,
   });
   sternValve(m, 444, TOP, 'ls001', 'headOutV', {}, s => !s.stern.headOutV);
   m.box(470, 10, 116, 46, {
-    text: ['STERN TUBE', 'AFT BUSH / AFT SEAL', { id: 'lo-st-aftv', text: s => `${fmt(s.stern.aftBrgTemp, 0)} °C` }],
+    text: [
+      'STERN TUBE',
+      'AFT BUSH / AFT SEAL',
+      { id: 'lo-st-aftv', channel: 'TE 8362', text: s => `${fmt(s.stern.aftBrgTemp, 0)} °C` },
+    ],
   });
   sternValve(m, 532, PUMPS, 'ls013', 'coolerV', { side: 'below' });
   m.box(412, PUMPS - 17, 88, 34, { text: ['S/T LO CLR', '45°C'] });
@@ -105,7 +109,11 @@ function forwardSeal(m: SternMimic): void {
   m.box(806, 14, 108, 42, {
     text: [
       'FWD SEAL',
-      { id: 'lo-st-fwdpv', text: ({ stern: s }) => `${fmt(s.fwdSealPress, 2)} bar · ${fmt(s.fwdBrgTemp, 0)} °C` },
+      {
+        id: 'lo-st-fwdpv',
+        channel: 'PT 8366, TE 8368',
+        text: ({ stern: s }) => `${fmt(s.fwdSealPress, 2)} bar · ${fmt(s.fwdBrgTemp, 0)} °C`,
+      },
     ],
   });
 }

@@ -220,7 +220,7 @@ function train(m: FuelMimic): void {
 
 function engines(m: FuelMimic): void {
   m.label(752, HEADER - 9, 'OE208 SUPPLY HEADER', 'start');
-  m.text(752, HEADER - 23, { id: 'oefo-hdrp', text: 'header' }, 'start');
+  m.text(752, HEADER - 23, { id: 'oefo-hdrp', channel: 'GE-FO-P, GE-FO-T', text: 'header' }, 'start');
   ENGINES.forEach((x, i) => {
     const n = (i + 1) as 1 | 2 | 3 | 4;
     m.machine(x, 191, `oe-ge${n}`, { letter: `G${n}`, shows: `engine${n}`, marks: { 'data-oege': i } });

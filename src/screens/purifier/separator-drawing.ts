@@ -11,6 +11,8 @@ import { chosen, face, type SeparatorMimic, toChosen } from './chosen-unit';
  */
 type Fills = ReturnType<typeof face.lines>['fills'];
 
+const BACK_PRESSURE = { channel: 'A51, A51-LO', machine: () => (chosen.unit === 'fo' ? 0 : 1) } as const;
+
 const FEED = 224; // upright line through feed pump and heater
 
 const PIPES: readonly MimicPipe<typeof face>[] = [
@@ -67,7 +69,7 @@ function feedTrain(m: SeparatorMimic): void {
   m.label(184, 129, '7-bar steam · TT', 'end');
   m.box(190, 92, 68, 42, {
     heated: ({ plant }) => plant.purAgg(chosen.unit).heater,
-    text: [{ id: 'pur-m-temp', text: 'temperature' }],
+    text: [{ id: 'pur-m-temp', channel: 'A20/21', hit: () => chosen.unit === 'fo', text: 'temperature' }],
     marks: { 'data-dev': 'pur-m-heater' },
     press: toChosen(orders.heater),
     title: 'Feed heater — 7-bar steam (click = ON / OFF)',
@@ -122,13 +124,14 @@ function tankValve(
 function destinations(m: SeparatorMimic): void {
   m.label(660, 78, 'CLEAN OIL');
   tank(m, 716, 52, 196, 64, 'pur-m-dst', 'destination', 'lo-gold');
-  m.text(726, 109, { id: 'pur-m-bpv', text: 'delivery' }, 'start');
+  m.text(726, 109, { id: 'pur-m-bpv', text: 'delivery', ...BACK_PRESSURE }, 'start');
 
   m.box(716, 146, 196, 84);
   m.label(814, 161, 'BOWL / CYCLE');
-  (['speed', 'cycle', 'pressure', 'separation'] as const).forEach((line, i) => {
-    m.text(814, 176 + 15 * i, { id: ['pur-m-rpm', 'pur-m-cycle', 'pur-m-bp', 'pur-m-sep'][i], text: line });
-  });
+  m.text(814, 176, { id: 'pur-m-rpm', text: 'speed' });
+  m.text(814, 191, { id: 'pur-m-cycle', text: 'cycle' });
+  m.text(814, 206, { id: 'pur-m-bp', text: 'pressure', ...BACK_PRESSURE });
+  m.text(814, 221, { id: 'pur-m-sep', text: 'separation' });
 
   m.label(614, 166, 'GRAVITY DISC', 'start');
   m.valve(664, 306, 'pur-m-disc', {
@@ -142,6 +145,7 @@ function destinations(m: SeparatorMimic): void {
   m.tank(748, 284, 164, 52, 'sludge', {
     name: 'SLUDGE TANK',
     medium: 'sludge',
+    channel: 'LS-SLDG',
     level: s => s.plant.tanks.sludge,
     figure: { id: 'pur-m-sludge', text: (_, says) => says.sludge.text },
   });

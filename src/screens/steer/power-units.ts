@@ -1,7 +1,8 @@
 import type { Simulation } from '../../core/simulation';
 import type { MachineState } from '../../panels/machine-state';
 import type * as steer from '../../panels/steer-panel';
-import { driveSide, orders, states } from '../../panels/steer-panel';
+import { driveSide, orders, states, supplyTone } from '../../panels/steer-panel';
+import type { Tone } from '../../panels/toned-line';
 import type { PowerUnit } from '../../plant/steer/steer-state';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { attributeOf, classOf, oneClassOf } from '../kit/dom';
@@ -77,17 +78,13 @@ function pump(m: SteerMimic, i: number, y: number): void {
   });
 }
 
-/** Amber: it runs and moves no oil, because it runs up or is locked. */
-const motorState = ({ tripped, run, ready, locked }: PowerUnit): MachineState =>
-  tripped ? 'flt' : !run ? 'off' : ready && !locked ? 'run' : 'ready';
-
 function motor(m: SteerMimic, i: number, y: number): void {
   m.machine(MOTOR, y, `stg-motor${i + 1}`, {
     letter: 'M',
     r: 13,
     side: 'below',
     name: `${STG_DATA.motorKw} kW`,
-    shows: s => motorState(unitOf(s, i)),
+    shows: s => states(s).units[i],
     marks: { 'data-stglamp': i },
   });
 }
@@ -129,9 +126,9 @@ function board(m: SteerMimic, i: number, top: number): void {
   const name = label(m.svg, RIGHT - 33.5, top + 18, STG_DATA.src[i]);
   name.setAttribute('data-stgsrc', String(i));
   label(m.svg, RIGHT - 33.5, top + 31, STG_DATA.circ[i]);
-  const paints = [frame, name].map(node => oneClassOf<'good' | 'alarm'>(node));
+  const paints = [frame, name].map(node => oneClassOf<Tone>(node));
   m.live(({ steer }) => {
-    for (const paint of paints) paint(steer.unitPowered(i) ? 'good' : 'alarm');
+    for (const paint of paints) paint(supplyTone(steer, i));
   });
 }
 

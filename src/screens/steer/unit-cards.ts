@@ -1,5 +1,5 @@
+import type { MachineState } from '../../panels/machine-state';
 import { lines, states } from '../../panels/steer-panel';
-import type { PowerUnit } from '../../plant/steer/steer-state';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { classOf, el, oneClassOf, onPress, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
@@ -19,8 +19,7 @@ const ROWS = [
   ['Delivering', 'data-cddel', 'delivering'],
 ] as const;
 
-const lampOf = ({ tripped, run, ready, locked }: PowerUnit): 'alarm' | 'warn' | 'good' | '' =>
-  tripped ? 'alarm' : !run ? '' : locked || !ready ? 'warn' : 'good';
+const LAMP = { flt: 'alarm', ready: 'warn', run: 'good', off: '' } as const;
 
 export const unitCards =
   (selected: SelectedUnit, select: (unit: number) => void): Live =>
@@ -30,8 +29,8 @@ export const unitCards =
     const cards = STG_DATA.src.map((_, i) => unitCard(frame, i, selected, select));
     return sim => {
       const said = lines(sim).units;
-      const delivering = states(sim).delivering;
-      cards.forEach((write, i) => write(sim.steer.units[i], said[i], delivering[i]));
+      const { delivering, units } = states(sim);
+      cards.forEach((write, i) => write(units[i], said[i], delivering[i]));
     };
   };
 
@@ -62,11 +61,11 @@ function unitCard(frame: Element, i: number, selected: SelectedUnit, select: (un
   const [run, failed, chosen] = ['run', 'flt', 'sel'].map(name => classOf(card, name));
   const light = oneClassOf<'alarm' | 'warn' | 'good'>(lamp);
   const [say, explain] = [textOf(status), textOf(why)];
-  return (unit: PowerUnit, said: Said, delivering: boolean): void => {
+  return (state: MachineState, said: Said, delivering: boolean): void => {
     run(delivering);
-    failed(unit.tripped || unit.lockAlarm);
+    failed(state === 'flt');
     chosen(selected.unit === i);
-    light(lampOf(unit));
+    light(LAMP[state]);
     say(said.status.text);
     for (const { key, write } of figures) write(said[key]);
     explain(said.why);

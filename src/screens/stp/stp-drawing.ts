@@ -86,8 +86,9 @@ function toilets(m: SewageMimic): void {
     'VACUUM',
     { r: 24, from: -0.8, to: 0, normal: [STP_DATA.vacStop, STP_DATA.vacStart], unit: 'bar', digits: 2 },
     {
+      channel: 'STP-K20, STP-VAC',
       value: s => s.stp.vac,
-      tone: s => (s.stp.k20 ? 'alarm' : s.stp.mode === 'RUNNING' && s.stp.vac > STP_DATA.vacStart ? 'warn' : ''),
+      tone: s => (s.stp.mode === 'RUNNING' && s.stp.vac > STP_DATA.vacStart ? 'warn' : ''),
     },
   );
 }
@@ -127,7 +128,7 @@ function tank(m: SewageMimic, i: number): void {
     medium: last ? 'clean' : 'bilge',
     level: s => s.stp.tankLevels[i],
     figure: last ? { id: 'stp-lvl-v', text: s => `${fmt(s.stp.stLevel, 0)} %` } : undefined,
-    tone: s => (last && s.stp.stLevel > STP_DATA.highAlarm ? 'alarm' : ''),
+    channel: last ? 'STP-HHA, STP-OVF' : undefined,
     marks: { 'data-dev': `stp-tank${i}` },
   });
   const inside = at(m.svg, x, TANK.y, { class: 'works' });
@@ -202,7 +203,7 @@ function dosing(m: SewageMimic): void {
     medium: 'chem',
     low: 30,
     level: s => s.stp.chemLevel,
-    tone: s => (s.stp.chemLevel < 8 ? 'alarm' : s.stp.chemLevel < 30 ? 'warn' : ''),
+    tone: s => (s.stp.chemLevel < 30 ? 'warn' : ''),
   });
   m.machine(584, 66, 'stp-chem', {
     r: 13,
@@ -210,7 +211,7 @@ function dosing(m: SewageMimic): void {
     press: stp.orders.cos8,
     title: 'COS8 — chemical pump',
   });
-  m.text(690, 100, { id: 'stp-cl-v', text: s => `${fmt(s.stp.chlorine, 2)} mg/L` }, 'start');
+  m.text(690, 100, { id: 'stp-cl-v', channel: 'STP-CL', text: s => `${fmt(s.stp.chlorine, 2)} mg/L` }, 'start');
 }
 
 function discharge(m: SewageMimic): void {

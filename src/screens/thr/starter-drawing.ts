@@ -88,6 +88,7 @@ function ammeter(m: Starter): void {
     '',
     { r: DIAL.r, to: FULL, normal: [0, flc], limits: marks.map(([amps]) => amps), unit: 'A', digits: 0 },
     {
+      channel: 'THR-MOL',
       value: s => s.thruster.motorAmps,
       tone: s => (s.thruster.motorAmps > flc ? 'warn' : ''),
     },

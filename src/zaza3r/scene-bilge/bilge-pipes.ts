@@ -46,12 +46,15 @@ const along = (from: number, to: number, { y, z }: typeof MAIN | typeof DIRECT, 
 const [holding, primary, sludge, overflow] = [TANKS.holding, TANKS.primary, TANKS.sludge, TANKS.overflow];
 const seaRuns = ({ bilge, ccw }: Simulation): number =>
   ccw.pumps[0].running && !ccw.pumps[0].tripped && !bilge.emActive ? 0.6 : 0;
+const seaPumped = (ship: Simulation): number => Math.max(seaRuns(ship), flows(ship).emergency);
+const pumped: Run['carries'] = ({ bilge }) => (bilge.emActive ? 'bilge' : 'sw');
 /** What the separator makes of it. */
 const cleaned: Run['carries'] = ({ bilge }) => (bilge.ppmAlarm ? 'bilge' : 'clean');
 /** Over the side go clean water or, against the law, oil. */
 const sent: Run['carries'] = ({ bilge }) => (bilge.marpolBreach ? 'bilge' : 'clean');
 const [no1, no2] = at.PUMPS;
 const DELIVERY = 2.6;
+const SUCTION = 1.58; // z at which sea and bilge suction of the sea-water pump meet
 const monitor = (port: keyof typeof MONITOR_PORTS): Vec3 =>
   MONITOR_PORTS[port].map((v, i) => v + at.MONITOR[i]) as unknown as Vec3;
 const seaPump = at.pump(at.SEA_WATER_PUMP, 'discharge');
@@ -91,10 +94,11 @@ export const RUNS: readonly Run[] = [
   { id: 'shoreOut', mm: 50, at: via(at.valve(at.SHORE_VALVE, 'out'), { x: 6.5 }), medium: 'clean', leg: 'ashore', carries: sent, to: '→ SHORE RECEPTION' },
 
   { id: 'emIn', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, at.WELL_BACK], { z: at.valve(at.EMERGENCY_VALVE, 'in')[2] }), leg: 'emergency', supports: false },
-  { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), leg: 'emergency', supports: false },
-  { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, 1.58], { x: 7.7 })), medium: 'sw', leg: seaRuns, from: 'FR SEA CHEST' },
+  { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: SUCTION }), leg: 'emergency', supports: false },
+  { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: seaPumped, carries: pumped, supports: false },
+  { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: seaRuns, from: 'FR SEA CHEST' },
   { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: 7.6 }, { y: EMERGENCY.out }, { x: SHELL + 0.06 }), leg: 'emergency' },
-  { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: ship => Math.max(seaRuns(ship), flows(ship).emergency), carries: ({ bilge }) => (bilge.emActive ? 'bilge' : 'sw') },
+  { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: seaPumped, carries: pumped },
   { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: seaRuns, to: '→ S.W. COOLING' },
 
   { id: 'toSlg-s', mm: 50, at: via([-5.3, at.SLUDGE_PUMP.at[1], -3.1], { x: -5.47 }, { z: at.SLUDGE_PUMP.at[2] }, { x: at.pump(at.SLUDGE_PUMP, 'suction')[0] }), leg: 'toSludgeTank', supports: false },

@@ -1,4 +1,5 @@
 /** What the cards of the bilge room say of each part, and where it is on board. In the order of the parts drawer. */
+import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import type { Location } from '../arrangement';
 
 interface Words {
@@ -31,13 +32,13 @@ export const BILGE_TEXTS = {
     loc: bottom(50, 'CL'),
   },
   'NO.1 BILGE/FIRE/G.S P.': {
-    en: 'No.1 BILGE, FIRE & G/S PUMP, 132 kW — 90 m³/h at 90 mth on the bilge, 420 m³/h at 30 mth on fire and general service. Starter 12, LV bus A.',
-    my: 'bilge water ကို holding tank ဘက် ပို့ပေးတဲ့ 132 kW pump ပါ။ bilge မှာ 90 m³/h၊ fire နဲ့ G/S မှာ 420 m³/h ပို့ပါတယ်။ starter 12၊ LV bus A ပါ။',
+    en: `No.1 BILGE, FIRE & G/S PUMP, 132 kW — ${BILGE_DATA.pump} m³/h at 90 mth on the bilge, 420 m³/h at 30 mth on fire and general service. Starter 12, LV bus A.`,
+    my: `bilge water ကို holding tank ဘက် ပို့ပေးတဲ့ 132 kW pump ပါ။ bilge မှာ ${BILGE_DATA.pump} m³/h၊ fire နဲ့ G/S မှာ 420 m³/h ပို့ပါတယ်။ starter 12၊ LV bus A ပါ။`,
     loc: floor(41, 'PORT'),
   },
   'NO.2 BILGE/FIRE/G.S P.': {
-    en: 'No.2 BILGE, FIRE & G/S PUMP, 132 kW — 90 m³/h at 90 mth on the bilge, 420 m³/h at 30 mth on fire and general service. Starter 33, LV bus B.',
-    my: 'No.1 နဲ့ တူတဲ့ 132 kW pump ပါ။ bilge မှာ 90 m³/h၊ fire နဲ့ G/S မှာ 420 m³/h ပို့ပါတယ်။ starter 33၊ LV bus B ပါ။',
+    en: `No.2 BILGE, FIRE & G/S PUMP, 132 kW — ${BILGE_DATA.pump} m³/h at 90 mth on the bilge, 420 m³/h at 30 mth on fire and general service. Starter 33, LV bus B.`,
+    my: `No.1 နဲ့ တူတဲ့ 132 kW pump ပါ။ bilge မှာ ${BILGE_DATA.pump} m³/h၊ fire နဲ့ G/S မှာ 420 m³/h ပို့ပါတယ်။ starter 33၊ LV bus B ပါ။`,
     loc: floor(40, 'PORT'),
   },
   'BILGE PUMP GROUP': {

@@ -1,0 +1,4 @@
+import { packages, run } from './setup.mjs';
+
+await packages();
+run('vite', ...process.argv.slice(2));
