@@ -51,6 +51,9 @@ export function states({ prov }: Simulation) {
 export const offTemperature = ({ prov: { rooms } }: Simulation, i: number): boolean =>
   tooWarm(rooms[i]) || freezes(rooms[i], i);
 
+/** On its way to the alarm. */
+export const warming = ({ prov: { rooms } }: Simulation, i: number): boolean => rooms[i].temp > rooms[i].setTemp + 3;
+
 const seconds = (s: number): string => `${Math.ceil(s)} s`;
 
 function compressorLine(comp: ProvCompressor, gasLost: boolean): string | Words {

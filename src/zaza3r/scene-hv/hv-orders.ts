@@ -22,10 +22,10 @@ export const ordered = (
   pid: PanelId,
   order: (ship: Simulation) => Order,
   button: (ship: Simulation) => Bilingual,
-  mind?: Bilingual,
+  mind: (ship: Simulation) => Bilingual | undefined = () => undefined,
 ): Pick<Worked, 'idle' | 'confirm'> => ({
   idle: ship => RESTS[order(ship)]?.(ship, pid) ?? null,
-  confirm: ship => asks(button(ship), locks[order(ship)](ship, pid), mind),
+  confirm: ship => asks(button(ship), locks[order(ship)](ship, pid), mind(ship)),
 });
 
 type Worked = Omit<Control, 'at' | 'r' | 'head'>;
@@ -48,7 +48,7 @@ export function openBreaker(pid: PanelId): Worked {
       pid,
       () => 'open',
       () => button,
-      TRIPS_AT_ONCE,
+      ship => (costs.open(ship, pid) ? undefined : TRIPS_AT_ONCE),
     ),
     costs: ship => costs.open(ship, pid),
     rows: [{ label: 'breaker', get: ship => cubicleLines(ship, pid).breaker }],
