@@ -209,10 +209,10 @@ const COMPACT: readonly Exhibit[] = [
   ...(['gate', 'butterfly', 'qcv', 'threeway'] as const).map(
     (kind, i): Exhibit => ({
       name: `plain ${kind}`,
-      shape: compact.valve3d('V1', kind),
+      shape: compact.valve3d('V1', kind, { static: i === 1 || i === 2 }), // a hall has no more than 150 draw calls either
       target: 320,
       height: 1,
-      looks: i < 3 ? VALVE.slice(0, 1) : THREE_WAY.slice(0, 1),
+      looks: [VALVE[0], PLAIN[0], PLAIN[0], THREE_WAY[0]].slice(i, i + 1),
     }),
   ),
   { name: 'plain FILTER', shape: compact.filter3d(), target: 350, looks: PLAIN },
