@@ -175,7 +175,7 @@ const FLAME_FAILURE: readonly Step[] = [
     id: 'lost',
     ms: 900,
     en: 'FLAME LOST — water in the oil, a choked nozzle, a failed supply: the eyes go dark',
-    my: 'မီးတောက် ပျောက်ပါပြီ — ဆီထဲ ရေပါတာ၊ nozzle ပိတ်တာ၊ ဆီပြတ်တာ ဖြစ်နိုင်ပါတယ်',
+    my: 'မီးတောက် ပျောက်လို့ flame eye တွေ ဘာမှ မမြင်ရတော့ပါဘူး — ဆီထဲ ရေပါတာ၊ nozzle ပိတ်တာ၊ ဆီပြတ်တာ ဖြစ်နိုင်ပါတယ်',
     cap: 'THE FLAME IS LOST',
     say: 'The flame goes out. Water in the oil can do it, or a choked nozzle, or a supply that fails. The furnace is still bright with hot brick, but the eyes are blind to that glow, and their signal is gone.',
     view: VIEW.furnace,
