@@ -209,7 +209,8 @@ export class StudyPlayer<S extends State> {
       this.write(this.idle());
       return;
     }
-    const paced = !!spec.stretch && this.duration(phase) > this.scaled(phase);
+    const authored = this.scaled(phase);
+    const paced = !!spec.stretch && (narrator.pacing(authored) || this.toRead(phase) > authored);
     const tail =
       spec.captionTail?.(speed, phase, this.stage.state, paced) ?? speedSuffix(this.speedSet, speed, phase.ms, paced);
     const head = sequence.title ? `[${sequence.title}] ` : '';
