@@ -15,7 +15,7 @@ import {
   Vector3,
 } from 'three';
 import { clamp } from '../base/maths';
-import { assignSlots, type Frame, penalties, SLOTS, type Slot, spread, spreadBearings } from './callout-layout';
+import { assignSlots, type Picture, penalties, SLOTS, type Slot, spread, spreadBearings } from './callout-layout';
 import { LabelAtlas } from './library/label-atlas';
 import type { Vec3 } from './library/shapes';
 
@@ -36,18 +36,6 @@ export interface CalloutOptions {
   color?: string;
   leader?: number;
   dot?: number;
-}
-
-/** The picture as the page shows it, in pixels of the page. */
-export interface Picture {
-  readonly width: number;
-  readonly height: number;
-  /** What lies over it. A part behind a toolbar cannot be seen, so its name would hang on something else. */
-  readonly bars: readonly Frame[];
-  /** Other signs in the picture. */
-  readonly taken?: readonly Frame[];
-  /** What has a sign of its own at the moment. */
-  readonly signed?: string;
 }
 
 interface Item {
@@ -222,7 +210,7 @@ export class CalloutSet {
    */
   fit(picture: Picture): void {
     const { camera, atlas } = this;
-    const { width, height, bars, taken = [], signed } = picture;
+    const { width, height, bars, taken = [], machines, signed } = picture;
     if (!camera || !height) return;
     camera.updateMatrixWorld();
     const [right, up] = [0, 1].map(i => new Vector3().setFromMatrixColumn(camera.matrixWorld, i));
@@ -253,7 +241,7 @@ export class CalloutSet {
     });
     const places = spread(
       labels.map(({ x, y, half, leader }) => ({ x: x + leader.x, y: y + leader.y, ...half })),
-      { width, height, bars: [...bars, ...taken] },
+      { width, height, bars: [...bars, ...taken], machines },
     );
     labels.forEach(({ place, sprite, part, x, y, metres, size, half }, k) => {
       const [dx, dy] = [places[k].x - x, places[k].y - y];

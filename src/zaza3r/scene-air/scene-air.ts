@@ -20,8 +20,8 @@ const NAMES: readonly Callout[] = [
   { text: 'ME 9S90ME — START AIR', at: [6.9, 2.9, 0], hero: true },
   { text: 'CONTROL AIR COMP → 2 m³ RES', at: [1.4, 1.4, 4.45] },
   { text: 'SERVICE AIR COMP → 2 m³ RES', at: [-3.6, 1.4, 4.45] },
-  { text: "EM'CY GE AIR COMP → 0.5 m³ RES", at: [2, 1.15, -3.8], hero: true },
-  { text: "TA118 EM'CY → MAIN CROSSOVER", at: [1.15, 1.1, -3.05], hero: true },
+  { text: "EM'CY GE AIR COMP → 0.5 m³ RES", at: [2, 0.75, -3.8], hero: true },
+  { text: "TA118 EM'CY → MAIN CROSSOVER", at: [1.15, 0.95, -3.05], hero: true },
   { text: 'CTRL-AIR DRYERS A/B', at: [4.1, 2.2, 2.95], hero: true },
   { text: 'QCV BOTTLE 150 L', at: [5.75, 1.5, 3.5], hero: true },
 ];
