@@ -43,9 +43,10 @@ export function fitNames(room: LiveRoom, canvas: HTMLElement, signs: readonly Fr
 
 /** What the machines cover of the picture. */
 function machines(room: LiveRoom, width: number, height: number): Frame[] {
-  return room.parts.flatMap(part => {
-    const { machine, part: life } = part;
-    if (!machine || isValve(life) || life.dial || !room.has(part)) return [];
+  const parts = room.parts.filter(part => !isValve(part.part) && !part.part.dial && room.has(part));
+  const standing = [...parts, ...room.scenery.filter(({ stand: { kind } }) => kind)];
+  return standing.flatMap(({ machine }) => {
+    if (!machine) return [];
     const { min, max } = machine.box;
     const corners = [min.x, max.x].flatMap(x =>
       [min.y, max.y].flatMap(y => [min.z, max.z].map((z): Vec3 => [x, y, z])),

@@ -210,6 +210,16 @@ export class LiveRoom {
     this.sights.set(this.state.open, known);
     return known;
   }
+  /** Whether something stands before what is named. */
+  private hides({ at, of }: Name): boolean {
+    const spot = new Vector3(...at);
+    const own = this.parts.find(({ tag }) => tag === of);
+    return !this.sight.isFree(this.camera.position, spot, {
+      at: spot,
+      r: own?.r ?? NAMED.deep,
+      box: own?.machine?.box,
+    });
+  }
   private bakeShade(): void {
     this.shade.bake(this.scene, this.state.open ? 'open' : '');
   }
@@ -318,6 +328,7 @@ export class LiveRoom {
       ringR: RING.share * Math.max(x1 - x0, z1 - z0),
       max: this.heroes.length,
       count: this.names.length,
+      hides: i => this.hides(this.names[i]),
       ...options,
       camera: this.camera,
     });

@@ -200,7 +200,6 @@ const train = [
     stands: { shape: SEPARATOR, at: at.SEPARATOR },
     kind: 'separator',
     state: like('separator'),
-    rows: [OIL],
     lines: says('separator', 'discharge'),
     press: orders.separator,
     confirm: separates,
