@@ -106,6 +106,9 @@ export const METERS = [
   { id: 'm-a', unit: 'A', name: 'GEN. AMPS', full: 750, dec: 0, reads: amps },
 ] as const;
 
+/** MΩ. The trainer has no earth fault on this board, so the hand stands still while it is alive. */
+export const insulation = ({ plant }: Simulation): number => (plant.emergBusLive ? 3.6 : 0);
+
 type Lens = 'white' | 'green' | 'blue' | 'orange' | 'red';
 interface PanelLamp {
   readonly id: string;

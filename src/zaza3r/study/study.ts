@@ -139,7 +139,7 @@ export class Study<S extends State, M extends StudyMachine<S>> {
   }
 
   private animate(dt: number): boolean {
-    this.source.advance(dt);
+    if (this.spec.orders) this.source.advance(dt); // a ship that nobody works stays as she was
     this.follow(); // first, or it would overwrite what a walk round the live machine has changed
     const playing = this.obey() || this.player.step(dt * 1000);
     const changed = !sameState(this.state, this.drawn);
