@@ -53,7 +53,7 @@ test('the steering study follows the gear, plays on a state of its own, and retu
 
       await page.click('[data-seq="relief"]');
       await page.click('[data-spd="0.125"]');
-      await live(page, 1);
+      await live(page, 1.5);
       expect(await rudder()).toBeGreaterThan(14);
       expect(await page.textContent('.s3d-cap')).toContain('Rudder driven hard over');
       await page.evaluate(() => {

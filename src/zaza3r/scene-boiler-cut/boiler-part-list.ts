@@ -375,7 +375,7 @@ export const BOILER_SIGNS: readonly Sign[] = [
   {
     id: 'lockout',
     tag: 'LOCKOUT',
-    note: { en: 'lit until somebody resets it', my: 'လူကိုယ်တိုင် RESET လုပ်မှ ငြိမ်းပါတယ်' },
+    note: { en: 'lit until somebody resets it', my: 'RESET မလုပ်မချင်း လင်းနေပါတယ်' },
     at: onBurner(LAMP[0], LAMP[1], LAMP[2] + 0.08),
   },
 ];

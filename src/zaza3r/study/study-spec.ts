@@ -174,7 +174,7 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly findsViews?: true;
   /** Keeps the view of a phase until a hand takes the camera; by default it is flown to once. */
   readonly holdsView?: true;
-  /** The picture of a phase takes as long as its sentence. By default only the next phase waits for it. */
+  /** The picture of a phase takes as long as its words, heard or read. By default only the next phase waits for them. */
   readonly stretch?: true;
   /** ms */
   readonly shortest?: number;
