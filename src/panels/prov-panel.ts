@@ -4,6 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { freezes, PROV_DATA, type ProvRoomId, tooWarm } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
+import { boardLock } from './starter-line';
 import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
@@ -76,7 +77,8 @@ function compressorTag(comp: ProvCompressor): Words {
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
 
-function roomLine(room: ProvRoom, linked: boolean): string | Words {
+function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | Words {
+  if (room.defrosting && !powered) return 'Defrost interrupted — 440 V supply dead';
   if (room.defrosting) {
     const late = room.watchdogT >= PROV_DATA.defrostWatchdogSec;
     return late
@@ -96,8 +98,10 @@ function roomLine(room: ProvRoom, linked: boolean): string | Words {
   return `${reason} — solenoid closed, fan stopped ${above}`;
 }
 
-export function lines({ faults, prov }: Simulation) {
-  const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault));
+export function lines(sim: Simulation) {
+  const { faults, prov } = sim;
+  const powered = sim.lvPowerAvailable();
+  const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault, powered));
   const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
     compressor1: [compressorLine(prov.comp[0], gasLost)],
@@ -115,6 +119,7 @@ export function lines({ faults, prov }: Simulation) {
 export const locks = {
   start: ({ prov }: Simulation, i: number) => prov.locked('start', i),
   reset: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
+  defrost: boardLock,
 };
 
 /** Why a key has nothing to do now, or null. */

@@ -288,9 +288,13 @@ let probed = false;
 /** The engine, once a probe has succeeded. */
 export const getEngine = (): Engine | null => engine;
 
+/** A failure holds for this browser and this release of the program: the next version of either may do better. */
+const versions = (): string =>
+  `${navigator.userAgent} ${document.querySelector<HTMLMetaElement>('meta[name="release"]')?.content}`;
+
 /** Whether this installation can draw in 3D. The first call draws one real frame to find out. */
 export function zaza3rAvailable(): boolean {
-  if (stored(NO_WEBGL) === '1') return false;
+  if (stored(NO_WEBGL) === versions()) return false;
   if (probed) return engine !== null;
   probed = true;
   try {
@@ -298,8 +302,8 @@ export function zaza3rAvailable(): boolean {
     drawOneCube(candidate.renderer);
     engine = candidate;
   } catch (failure) {
-    store(NO_WEBGL, '1');
-    console.warn('[zaza3r] WebGL probe failed — falling back to 2D mimics permanently', failure);
+    store(NO_WEBGL, versions());
+    console.warn('[zaza3r] WebGL probe failed — falling back to 2D mimics', failure);
   }
   return engine !== null;
 }

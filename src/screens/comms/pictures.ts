@@ -90,13 +90,9 @@ export const watchAlarm = mimic(WIDTH, HEIGHT, 'Watch alarm', comms, m => {
 
 const sector = (reach: number, from: number, to: number): string => `${arcPath(reach, from, to)}L0 0Z`;
 
-/** The second circuit lights her as well as the first. */
-const starboardLit = ({ comms: { navLights } }: Simulation): boolean =>
-  navLights.on && (navLights.stbdOk || navLights.stbdCircuit === 'SUB');
-
 export const lights = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
   const ship = at(m.svg, WIDTH / 2, 6); // from above, bow up
-  const lit = ({ comms: { navLights } }: Simulation) => navLights.on;
+  const lit = (sim: Simulation) => comms.lights(sim).lit;
   const light = (x: number, y: number, look: string, d: string, shines: (sim: Simulation) => boolean): void => {
     const lamp = at(ship, x, y, { class: `cm-light ${look}` });
     draw(lamp, 'path', { d });
@@ -106,7 +102,7 @@ export const lights = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
   };
   light(0, 164, 'white', sector(40, 112.5, 247.5), lit);
   light(-28, 128, 'red', sector(110, -112.5, 0), lit);
-  light(28, 128, 'green', sector(110, 0, 112.5), starboardLit);
+  light(28, 128, 'green', sector(110, 0, 112.5), sim => comms.lights(sim).starboard);
   draw(ship, 'path', { d: 'M0 0Q14 18 20 46V164H-20V46Q-14 18 0 0Z', class: 'ship-body' });
   draw(ship, 'path', { d: 'M-24 122H24V136H-24ZM-12 48H12V78H-12ZM-12 84H12V114H-12Z', class: 'cm-deck' });
   for (const y of [28, 129]) draw(ship, 'circle', { cy: y, r: 3, class: 'cm-masthead' });

@@ -37,7 +37,7 @@ export async function startTour(ui: UI): Promise<void> {
   const card = floatingCard('tour-card', placement, { speak, setLang: lang => (ui.tutor ?? ui).setLang(lang) });
   end = () => {
     end = () => {};
-    store(TOUR_DONE, '1'); // also for whoever goes on to a lesson: he is no newcomer any more
+    store(TOUR_DONE, '1'); // also where a lesson ends it: whoever has begun to work is no newcomer
     stopSpeak();
     clearMarks();
     card.node.remove();
@@ -60,7 +60,7 @@ export async function startTour(ui: UI): Promise<void> {
 function fill({ body, head }: FloatingCard, skip: () => void, next: () => void) {
   const text = el('p');
   const skipKey = el('button', { class: 'btn' }, TEXT.skip);
-  const nextKey = el('button', { class: 'btn primary' });
+  const nextKey = el('button', { class: 'btn primary', 'data-turns': '' });
   skipKey.addEventListener('click', skip);
   nextKey.addEventListener('click', next);
   body.append(text, el('div', { class: 'btnrow' }, skipKey, nextKey));

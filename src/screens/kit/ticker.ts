@@ -7,6 +7,8 @@ interface Client {
   readonly frame: (seconds: number) => void;
 }
 
+const STEP = 33; // ms between two frames at least: thirty a second on any display, as in 3D
+const REST = 25; // ms of it in which the browser is not asked for a frame, as each one makes it look through the whole page
 const LONGEST_STEP = 0.1; // s; after a pause nothing may leap
 
 const clients: Client[] = [];
@@ -34,11 +36,15 @@ function wake(): void {
 }
 
 function next(now: number): void {
+  if (now - last < STEP) {
+    requestAnimationFrame(next);
+    return;
+  }
   const seen = clients.filter(({ visible }) => visible());
   going = seen.length > 0;
   if (!going) return;
-  requestAnimationFrame(next); // first, so that a failing drawing cannot stop the others
-  const seconds = Math.min(Math.max(0, now - last) / 1000, LONGEST_STEP);
+  setTimeout(() => requestAnimationFrame(next), REST); // first, so that a failing drawing cannot stop the others
+  const seconds = Math.min((now - last) / 1000, LONGEST_STEP);
   last = now;
   for (const { frame } of seen) frame(seconds);
 }
