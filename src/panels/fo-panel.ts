@@ -111,7 +111,7 @@ export function states(sim: Simulation) {
     separator2: separatorState(sim, 1),
     separator3: separatorState(sim, 2),
     heater: machineState(heats(sim), faults.foHeaterFail),
-    autoFilter: machineState(!fo.bypassOpen, faults.foFilterClog || fo.filterDp > FILTER_DP.blocked),
+    autoFilter: machineState(!fo.bypassOpen, fo.filterDp > FILTER_DP.blocked),
     bypassFilter: machineState(fo.bypassOpen),
     sludgeTank: machineState(true, plant.tanks.sludge > OIL_TANKS.sludge.lah),
     chiller1: machineState(mgo.compressors[0].running, mgo.compressors[0].tripped),
