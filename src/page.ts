@@ -48,7 +48,7 @@ ui.resumed = storedVoyages().then(texts => resumeVoyage(ui, texts, Date.now()));
 await ui.resumed;
 function save(): void {
   try {
-    storeVoyage(writeVoyage(ui, Date.now(), ui.tutor?.exams?.active ?? false));
+    storeVoyage(writeVoyage(ui, Date.now(), Boolean(ui.tutor?.teaching || ui.tutor?.exams?.active)));
   } catch (error) {
     console.warn('[voyage] not saved, the last one stays:', error);
   }

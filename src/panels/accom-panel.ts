@@ -46,9 +46,9 @@ export function states({ accom }: Simulation) {
 
 const seconds = (left: number): string => `${Math.ceil(left)} s`;
 
-function compressorLine(comp: Compressor): string {
-  if (comp.hpSwitchTripped) return 'H.P. TRIPPED — KP-15 manual reset required';
-  if (comp.tripped) return 'TRIPPED — investigate cause before restart';
+function compressorLine(comp: Compressor): string | Words {
+  if (comp.hpSwitchTripped) return alarm('H.P. TRIPPED — KP-15 manual reset required');
+  if (comp.tripped) return alarm('TRIPPED — investigate cause before restart');
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
   return `${comp.running ? 'RUNNING' : 'STOPPED'} — ${comp.isDuty ? 'DUTY' : 'STANDBY'}`;
 }
@@ -83,7 +83,9 @@ export function lines(sim: Simulation) {
     tag2: [compressorTag(comp[1])],
     duty: [`DUTY = No.${sim.accom.dutyIdx() + 1}`],
     mode: [modeLine(sim)],
-    ductHeater: [ductHeaterTripped ? 'DUCT HEATER THERMAL FUSE TRIPPED — manual reset required' : 'Duct heater normal'],
+    ductHeater: [
+      ductHeaterTripped ? alarm('DUCT HEATER THERMAL FUSE TRIPPED — manual reset required') : 'Duct heater normal',
+    ],
   } satisfies Record<string, Line>;
 }
 

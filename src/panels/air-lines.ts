@@ -54,12 +54,12 @@ export function bandLine({ air }: Simulation): string {
 export function coolingLines(sim: Simulation): Line[] {
   const marks = COMPRESSOR_COOLING.flatMap(({ met, missing, holds }, i) => [
     i ? ' · ' : 'Compressor cooling (fresh-water cooled): ',
-    { ...(holds(sim) ? good(met) : alarm(missing)), strong: true } as const,
+    { ...(holds(sim) ? good(met) : warn(missing)), strong: true } as const,
   ]);
   if (COMPRESSOR_COOLING.every(({ holds }) => holds(sim))) return [marks];
   return [
     marks,
-    [alarm('⚠ NO COMPRESSOR COOLING — every main will climb to 80 °C and trip on F3.')],
+    [warn('⚠ NO COMPRESSOR COOLING — every main will climb to 80 °C and trip on F3.')],
     [
       dim(
         'Compressor တွေက fresh water နဲ့ အအေးခံပါတယ်။ အအေးခံရေ မရရင် delivery air ၈၀ °C ရောက်ပြီး F3 နဲ့ trip ဖြစ်သွားပါတယ် — ❄ COOLING screen မှာ pump နဲ့ aircomp branch ကို အရင်စစ်ပါ။',
@@ -75,9 +75,9 @@ function receiverLine({ air }: Simulation, i: number): Line {
     `RES ${name} (16 m³): `,
     receiverOnHeader(air, i) ? good(pressure) : warn(pressure),
     ' bar · iso ',
-    open(iso, alarm('ISOLATED')),
+    open(iso, warn('ISOLATED')),
     ' · drain ',
-    drain ? alarm('OPEN') : dim('shut'),
+    drain ? warn('OPEN') : dim('shut'),
     ...(safetyLift ? [' · ', alarm('SAFETY LIFTING 33 bar')] : []),
   ];
 }
@@ -85,7 +85,7 @@ function receiverLine({ air }: Simulation, i: number): Line {
 function crossoverLine(sim: Simulation): Line {
   const { air, plant } = sim;
   const compressor = !plant.emergBusLive
-    ? alarm('NO SUPPLY (ESB DEAD)')
+    ? warn('NO SUPPLY (ESB DEAD)')
     : plant.esb.airComp
       ? good('RUNNING')
       : dim('stopped');
@@ -135,7 +135,7 @@ export function lineUpLines(sim: Simulation): Line[] {
       'Cross-over: ',
       open(air.crossV, warn('CLOSED')),
       ' · 30→7 red. ',
-      open(air.red307, alarm('CLOSED')),
+      open(air.red307, warn('CLOSED')),
       ' · 30→8 red. ',
       open(air.red308, warn('CLOSED')),
     ],

@@ -41,7 +41,7 @@ const headCount = (asked: boolean, counted: boolean): Outcome =>
       };
 
 function fansStop(sim: Simulation): Outcome {
-  const fans = runningFans(sim).map(({ name }) => name);
+  const fans = runningFans(sim);
   if (!fans.length) return { text: { en: 'No fan is running.', my: 'လည်နေတဲ့ fan မရှိပါဘူး။' } };
   const names = fans.join(', ');
   return { text: { en: `Stops ${names}.`, my: `${names} ရပ်ပါမယ်။` } };

@@ -46,14 +46,14 @@ export function states({ deck }: Simulation) {
     clutch: machineState(winch.clutch),
     auto: machineState(winch.autoTension),
     acc: machineState(acc.moving !== 0, acc.thermalTrip || acc.limitFault),
-    accPower: machineState(acc.power),
+    accPower: machineState(acc.power, acc.thermalTrip || acc.limitFault),
     accLash: machineState(!acc.lashed),
     psl: machineState(psl.moving !== 0, psl.thermalTrip),
-    pslPower: machineState(psl.power),
+    pslPower: machineState(psl.power, psl.thermalTrip),
     pslLash: machineState(!psl.lashed),
     reel: machineState(reel.moving !== 0 || reel.travelling, reel.thermalTrip || reel.mccbTripped),
-    reelPower: machineState(reel.power),
-    reelMccb: machineState(!reel.mccbTripped),
+    reelPower: machineState(reel.power, reel.thermalTrip),
+    reelMccb: machineState(!reel.mccbTripped, reel.mccbTripped),
   };
 }
 

@@ -59,7 +59,7 @@ export function preheatLamp({ plant }: Simulation, i: number): Words {
 
 function stateLine(g: GeneratorSet): Line {
   const pieces: (string | Words | false)[] = [
-    g.prelubing ? 'PRIMING…' : g.state,
+    g.prelubing ? 'PRIMING…' : g.state === 'TRIPPED' ? alarm(g.state) : g.state,
     g.tripReason !== null && alarm(` — ${g.tripReason}`),
     g.crankcaseLockout > 0 && alarm(` · CRANKCASE LOCKOUT ${whole(g.crankcaseLockout)} s`),
     g.tcFouling > 20 && warn(` · T/C fouling ${whole(g.tcFouling)}%`),

@@ -201,11 +201,13 @@ export const orders = {
     }
   },
 
-  /** Operating rights 30S2. */
+  /** Operating rights 30S2. Neither power management nor switchboard asks for them, so the line says what does keep a set still. */
   local(sim: Simulation, i: number): void {
     const { id, eng } = sim.plant.dg[i];
     eng.local = !eng.local;
-    const rights = eng.local ? 'LOCAL (engine-side LOP)' : 'REMOTE (PMS / switchboard)';
+    const rights = eng.local
+      ? 'LOCAL (engine-side LOP) — the PMS can still start this set: before you work on it, latch its EMERGENCY STOP 30S1'
+      : 'REMOTE (PMS / switchboard)';
     sim.log(`DG${id} 30S2 operating rights → ${rights}`);
   },
 

@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Gauge } from '../plant/gauge/gauge';
 import { GAUGE_DATA, GAUGE_DRAFTS, GAUGE_FUEL, GAUGE_TANKS, HYDECK_VALVES } from '../plant/gauge/gauge-tables';
 import { machineState } from './machine-state';
-import { alarm, good, type Line, strong } from './toned-line';
+import { alarm, good, type Line, strong, warn } from './toned-line';
 
 /** A reading as the display gives it. A lost signal is a failure; a display without power reads nothing at all. */
 export interface Reading {
@@ -57,10 +57,16 @@ function purgeAirLines({ gauge }: Simulation): Line[] {
   const low = purgeAirLow(gauge);
   const pressure = `${fmt(gauge.purgeAir)} kg/cm²`;
   const lines: Line[] = [
-    ['Purge air (CT-180-EPN): ', { ...(low ? alarm : good)(pressure), strong: true }, ` (set ${GAUGE_DATA.purgeSet})`],
+    [
+      'Purge air (CT-180-EPN): ',
+      { ...(low ? (gauge.live ? alarm : warn) : good)(pressure), strong: true },
+      ` (set ${GAUGE_DATA.purgeSet})`,
+    ],
   ];
   if (low) {
-    lines.push([alarm('⚠ PURGE AIR LOW — all six fuel soundings read FAIL together (shared air supply)')]);
+    lines.push([
+      (gauge.live ? alarm : warn)('⚠ PURGE AIR LOW — all six fuel soundings read FAIL together (shared air supply)'),
+    ]);
   }
   return lines;
 }
@@ -78,7 +84,7 @@ function hydeckLines({ gauge }: Simulation): Line[] {
   ];
   if (hydeckRelief) lines.push([good('✔ relief valve — heavy resistance, full travel reached')]);
   if (hydeckSpongy) {
-    lines.push([alarm('⚠ SPONGY / non-repeatable — transmitter oil low, air in the tubing; refill & re-bleed')]);
+    lines.push([warn('⚠ SPONGY / non-repeatable — transmitter oil low, air in the tubing; refill & re-bleed')]);
   }
   return lines;
 }

@@ -5,6 +5,7 @@ import type { Gsp } from '../plant/gsp/gsp';
 import type { FeederSection, IncomerGroup, SectionGroup, TieGroup } from './gsp-face';
 import { acbState, feederLive, mccbInService, mccbState } from './gsp-face-state';
 import { type GspUnit, gspLights, gspPanelLive, gspUnitState } from './gsp-panel';
+import { alarm, type Line } from './toned-line';
 
 // ---- Status lines and keys -------------------------------------------------------------------------------------
 
@@ -21,9 +22,11 @@ function sequenceText(gsp: Gsp): string {
 export const lines = ({ gsp }: Simulation) => ({
   /** The boards themselves: on a cold ship the panels can be worked although these are dead. */
   buses: `No.1 GSP (bus A): ${liveOrDead(gsp.busLive('A'))}   ·   No.2 GSP (bus B): ${liveOrDead(gsp.busLive('B'))}`,
-  breaker: gsp.groupBreakerTripped
-    ? 'GROUP STARTER PANEL BREAKER TRIPPED — sequential-start inrush'
-    : 'Group starter panel breaker normal',
+  breaker: [
+    gsp.groupBreakerTripped
+      ? alarm('GROUP STARTER PANEL BREAKER TRIPPED — sequential-start inrush')
+      : 'Group starter panel breaker normal',
+  ] satisfies Line,
   /** Empty while no sequence runs on a board that has had power. */
   sequence: sequenceText(gsp),
   key: gsp.seqProgress() ? 'SEQ RUNNING — ABORT' : 'SEQ START',

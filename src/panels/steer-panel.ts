@@ -74,10 +74,14 @@ export function states({ steer }: Simulation) {
     safety1: relief && systemDelivers(steer, 0),
     safety2: relief && systemDelivers(steer, 1),
     transferPump: machineState(tanks[0].filling || tanks[1].filling),
-    mainBoard: machineState(steer.unitPowered(0), !steer.unitPowered(0)),
-    emergencyBoard: machineState(steer.unitPowered(2), !steer.unitPowered(2)),
+    mainBoard: machineState(steer.unitPowered(0), steer.armed && !steer.unitPowered(0)),
+    emergencyBoard: machineState(steer.unitPowered(2), steer.armed && !steer.unitPowered(2)),
   };
 }
+
+/** A dead board is amber until the gear has been put to use: its alarms wait for that too. */
+export const supplyTone = (steer: Steer, i: number): Tone =>
+  steer.unitPowered(i) ? 'good' : steer.armed ? 'alarm' : 'warn';
 
 /** How each reading of the status strip stands; undefined is normal. */
 export function grades({ steer }: Simulation) {
@@ -93,8 +97,8 @@ export function grades({ steer }: Simulation) {
     pressure: grade(relief, pressure > 220),
     sump1: sump(tanks[0]),
     sump2: sump(tanks[1]),
-    mainBoard: grade(!steer.unitPowered(0), false),
-    emergencyBoard: grade(!steer.unitPowered(2), false),
+    mainBoard: grade(!steer.unitPowered(0) && armed, !steer.unitPowered(0)),
+    emergencyBoard: grade(!steer.unitPowered(2) && armed, !steer.unitPowered(2)),
   };
 }
 
@@ -219,10 +223,10 @@ function rudderLine(steer: Steer): Line {
   ];
 }
 
-function capacityLine({ contributing }: Steer): Line {
+function capacityLine({ armed, contributing }: Steer): Line {
   if (contributing >= 2) return ['SOLAS: 2 pumps → 65°/28 s (manoeuvring line-up)'];
   if (contributing === 1) return ['SOLAS: 1 pump → 30°/60 s (half speed only)'];
-  return [alarm('RUDDER FROZEN — no oil delivery to the rams')];
+  return [(armed ? alarm : warn)('RUDDER FROZEN — no oil delivery to the rams')];
 }
 
 const lit = (words: Words, on: boolean): Words => ({ ...words, tone: on ? 'good' : 'dim' });
@@ -242,7 +246,7 @@ function systemsLine(steer: Steer): Line {
 function supplyLine(steer: Steer): Line {
   const boards = UNITS.flatMap(i => [
     `${i > 0 ? ' · ' : ''}No.${i + 1} `,
-    { ...(steer.unitPowered(i) ? good : alarm)(STG_DATA.src[i]), strong: true } as const,
+    { text: STG_DATA.src[i], tone: supplyTone(steer, i), strong: true } as const,
   ]);
   const remedy = !steer.unitPowered(0) && steer.unitPowered(2);
   return [

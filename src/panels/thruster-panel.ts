@@ -124,7 +124,8 @@ function warnings(thruster: Thruster): Line[] {
 function speedWords(thruster: Thruster): Words {
   const speed = thruster.shipSpeedKn();
   const text = `SHIP SPEED ${fmt(speed)} kn · limit ≤ ${speedLimitKn} kn — `;
-  return speed > speedLimitKn ? alarm(`${text}DO NOT OPERATE (start interlocked)`) : good(`${text}thruster permitted`);
+  if (speed <= speedLimitKn) return good(`${text}thruster permitted`);
+  return (thruster.overSpeed ? alarm : warn)(`${text}DO NOT OPERATE (start interlocked)`);
 }
 
 function requestText({ powerAvailable, powerRequest }: Thruster): string {

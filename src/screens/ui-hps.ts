@@ -30,6 +30,7 @@ function flows({ hps }: Simulation) {
 const states = (sim: Simulation) => ({
   ...engine.states(sim),
   driven: machineState(sim.hps.engineDriven > 0.05),
+  filter: machineState(true, sim.faults.hpsFilterFail),
 });
 
 const ENGINE_DRIVEN = [300, 352, 404]; // their places in the drawing
@@ -41,13 +42,14 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     ['h0', 'M134 210H205', 'hyd thin', 'pump2'],
     ['h2', 'M235 142H352', 'hyd thin', 'pump1'],
     ['h3', 'M235 210H352V142', 'hyd thin', 'pump2'],
-    ['h4-suction', 'M79 120V16H404V40M300 16V40M352 16V40', 'hyd thin', 'driven'],
+    ['h4-suction', 'M79 120V16H138M230 16H404V40M300 16V40M352 16V40', 'hyd thin', 'driven'],
     ['h4', 'M300 68V92H352M404 68V92H352M352 68V142', 'hyd thin', 'driven'],
     ['h5', 'M352 142H506', 'hyd', 'accumulators'],
     ['h6', 'M506 142H592', 'hyd', 'units'],
     ['h5-accumulators', 'M478 142V122M534 142V122M506 142V122', 'hyd thin', 'accumulators'],
   ]);
   m.box(24, 120, 110, 112, { text: ['HYD. OIL TANK', 'MAIN LO'] });
+  m.box(138, 2, 92, 24, { shows: 'filter', text: ['AUTO FILTER'], marks: { 'data-dev': 'hps-filter' } });
   m.machine(220, 142, 'hps-pe1', { name: 'EL. PUMP 1', shows: 'pump1', press: engine.orders.startUpPump1 });
   m.machine(220, 210, 'hps-pe2', { name: 'EL. PUMP 2', shows: 'pump2', press: engine.orders.startUpPump2 });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
@@ -56,12 +58,16 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   for (const x of ACCUMULATORS) accumulator(m.svg, x, 122);
   m.label(506, 166, 'ACCUMULATORS');
   m.text(506, 182, { id: 'hps-acc', channel: 'PT 1201, PT 2003', text: s => `${fmt(s.hps.pressure, 0)} bar` });
-  box(m.svg, 592, 84, 322, 112);
+  box(m.svg, 592, 84, 322, 122);
   m.label(753, 101, 'HCU ×9 — FIVA VALVE · FO BOOSTER · EXH. VALVE ACTUATOR', 'middle', 'lbl lit');
   for (let i = 0; i < ENGINE.cylinders; i++) {
     const works = classOf(cylinderUnit(m.svg, 621 + i * 33, 120, i), 'on');
     m.live(({ hps }) => works(hps.pressure > HCU_WORKS));
   }
+  m.lamp(612, 194, 'hps-leak', {
+    name: 'LS 1234 — LEAKAGE FROM DOUBLE-WALL PIPES',
+    lit: s => (s.faults.hpsLeak ? 'alarm' : ''),
+  });
 });
 
 /** A bottle with its gas above the diaphragm. Stands on the pipe that feeds it. */
@@ -109,5 +115,5 @@ export const hpsScreen = screen(
       'Leakage from double-wall pipes (LS 1234) gives alarm + cancellable shutdown — ship spec FS-SHD "HPS oil leakage high".',
     ),
   ),
-  alarmsAt({ 'LS 1234': '[data-hcu="4"]', 'XC 1231': '[data-dev="hps-driven-2"]' }),
+  alarmsAt({ 'LS 1234': '[data-lamp="hps-leak"]', 'XC 1231': '[data-dev="hps-filter"]' }),
 );

@@ -230,3 +230,18 @@ test.each<{ hindrance: string; bring: (ship: TestShip) => void; said: RegExp }>(
   ship.run(60);
   expect(sim).toMatchObject({ state: 'RUNNING', orderedDir: 1 });
 });
+
+test('oil that is lost during the slow turn holds the start, and she follows when it is back', () => {
+  const ship = ready();
+  const { sim } = ship;
+  turnedLongAgo(ship, 1900);
+  ship.run(1);
+  sim.setTelegraph('HALF_AH');
+  ship.run(3);
+  for (const pump of ['no1melo', 'no2melo']) sim.gsp.tripPump(pump);
+  ship.until(() => sim.state === 'STANDBY', 20);
+  expect(ship.logged(/START BLOCKED: loPressure/)).toHaveLength(1);
+  sim.gsp.ackTrip('no1melo');
+  sim.gsp.startPump('no1melo');
+  ship.until(running(ship), 60);
+});

@@ -44,9 +44,9 @@ test('what keeps the rooms warm, or freezes one that does not call, is said wher
   veg.solenoidOpen = true;
   fish.commsFault = true;
   expect(lines(sim)).toMatchObject({
-    compressor1: ['LOW SUCTION although rooms call — refrigerant lost'],
+    compressor1: [{ text: 'LOW SUCTION although rooms call — refrigerant lost', tone: 'alarm' }],
     veg: ['No cooling call, yet the solenoid is open — it sticks'],
-    fish: ['Missed the shared defrost (StErr) — press MANUAL DEFROST'],
+    fish: [{ text: 'Missed the shared defrost (StErr) — press MANUAL DEFROST', tone: 'warn' }],
   });
   orders.defrost(sim, 'fish');
   expect(fish.commsFault).toBe(false);

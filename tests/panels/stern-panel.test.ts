@@ -57,3 +57,15 @@ test.each([
   sim.stern.drainTank = tank;
   expect(drainLevel(sim).toFixed(0)).toBe(reads);
 });
+
+test('on a dead ship START of a forward seal pump is refused, and its contactor stays in', () => {
+  const ship = cold();
+  const { sim } = ship;
+  ship.run(1);
+  ship.mark();
+  orders.forwardSealPump(sim, 0);
+  orders.forwardSealPumps(sim);
+  ship.run(1);
+  expect(sim.stern.fwd1).toBe(true);
+  expect(ship.logged(/start refused — 440 V supply dead/)).toHaveLength(2);
+});

@@ -9,7 +9,7 @@ test('secured at sea every window is dark, and the speed forbids a start', () =>
   expect(Object.values(lamps(sim)).some(Boolean)).toBe(false);
   expect(lines(sim)).toMatchObject({
     state: [['Mode ', { text: 'SECURED', tone: 'dim' }, ' · motor STOPPED · 0 rpm']],
-    shipSpeed: { text: 'SHIP SPEED 21.0 kn · limit ≤ 5 kn — DO NOT OPERATE (start interlocked)', tone: 'alarm' },
+    shipSpeed: { text: 'SHIP SPEED 21.0 kn · limit ≤ 5 kn — DO NOT OPERATE (start interlocked)', tone: 'warn' },
   });
 });
 

@@ -154,3 +154,14 @@ test('the burner neither starts nor purges without the 440 V board, whatever the
   expect([ship.sim.plant.busLive, boiler.burner]).toEqual([true, 'STOPPED']);
   expect(ship.logged(/^Burner start refused — no power/)).toHaveLength(1);
 });
+
+test('air is no exhaust: neither a slow turn nor a shaft without fuel runs the dry tubes hot', () => {
+  const ship = ready();
+  const { sim } = ship;
+  ship.run(1);
+  sim.gsp.stopPair('bcirc');
+  ship.run(5);
+  sim.manualSlowTurn();
+  ship.run(30);
+  expect(ship.logged(/RUNNING DRY|SLOW DOWN/)).toEqual([]);
+});

@@ -25,6 +25,15 @@ const START_BLOCKINGS: readonly (readonly [id: Interlock, holds: (sim: Simulatio
 export const startBlockings = (sim: Simulation): Interlock[] =>
   START_BLOCKINGS.filter(([, holds]) => holds(sim)).map(([id]) => id);
 
+/** True if a start is refused now. The order is held and given again once its blockings have gone. */
+export function holdStart(sim: Simulation): boolean {
+  const blockings = startBlockings(sim);
+  if (blockings.length === 0) return false;
+  sim.startOrderPending = true;
+  sim.log(`START BLOCKED: ${blockings.join(', ')}`, 'alarm');
+  return true;
+}
+
 const IGNITION = { pressure: 5, viscosity: 30 } as const; // bar in the booster rail, cSt
 
 /** Whether the fuel at the engine would burn. No start asks it beforehand: it fails. */

@@ -1,7 +1,7 @@
 import { ENGINE } from '../../plant/kit/engine';
 import { type Refusal, refuses } from '../../plant/kit/refusals';
 import type { Simulation } from '../simulation';
-import { jcwTooCold, startBlockings } from './engine-interlocks';
+import { holdStart, jcwTooCold, startBlockings } from './engine-interlocks';
 import { resetSlowdown } from './engine-latches';
 import { beginReversing, REVERSING, warnOfBlockedStart } from './engine-reversing';
 import { selectDirection } from './engine-sequence';
@@ -63,12 +63,7 @@ const NO_START: readonly Refusal<Simulation>[] = [
 /** True if a start sequence has begun. */
 export function requestStart(sim: Simulation): boolean {
   if (refuses(sim, NO_START)) return false;
-  const blockings = startBlockings(sim);
-  if (blockings.length > 0) {
-    sim.startOrderPending = true;
-    sim.log(`START BLOCKED: ${blockings.join(', ')}`, 'alarm');
-    return false;
-  }
+  if (holdStart(sim)) return false;
   sim.startOrderPending = false;
   sim._plantStopped = false;
   if (jcwTooCold(sim)) {

@@ -1,6 +1,6 @@
 import { lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
-import { ignites } from './engine-interlocks';
+import { holdStart, ignites } from './engine-interlocks';
 import { tickReversing } from './engine-reversing';
 import { shaftSense, turnAt } from './engine-shaft';
 import { standBy } from './engine-stopping';
@@ -45,6 +45,11 @@ function slowTurn(sim: Simulation, dt: number): void {
   if (sim.startPhase === 'SLOWTURN_MANUAL') {
     standBy(sim);
     sim.log('Slow turning completed — no fluid in cylinders. Back to STAND-BY');
+    return;
+  }
+  // What the start was allowed on may have gone meanwhile: without oil, say, she must not be fired.
+  if (holdStart(sim)) {
+    standBy(sim);
     return;
   }
   selectDirection(sim); // the telegraph may have gone to the other side since the slow turn began

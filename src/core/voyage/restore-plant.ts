@@ -25,7 +25,10 @@ function restoreWhole<R extends object>(live: R, saved: R | undefined, list: key
 function restorePower(plant: Plant): void {
   plant._restartQueue = plant._lvRestartQueue = null;
   plant._restartT = plant._lvRestartT = 0;
-  plant._pmsStarting = plant._pmsStopping = plant._boSet = plant._deadBusCloser = null;
+  plant._boSet = plant._deadBusCloser = null;
+  // Sets that the power management has under way stay its own: nobody else would connect or stop them.
+  plant._pmsStarting = plant.dg[plant._pmsStartId - 1] ?? null;
+  plant._pmsStopping = plant.dg[plant._pmsStopId - 1] ?? null;
   plant._boTried = [];
   for (const set of plant.dg) {
     set._forceOpenArm = set._forceOpenArmUntil = 0; // the window runs on the wall clock

@@ -14,14 +14,14 @@ export interface Voyage {
   history: unknown;
   watch: unknown;
   cutouts: unknown;
-  exam?: boolean; // saved while an exam ran: nothing of a run outlives it
+  exam?: boolean; // an exam, a lesson or a challenge had staged the ship: nothing of that outlives the window
 }
 
 const KEEP = 7 * 24 * 3600 * 1000; // ms
 const HISTORY_SAVED = 120; // entries
 const NAMED_CUTOUTS = 6;
 
-export function writeVoyage({ sim, safety }: Ship, when: number, exam: boolean): string {
+export function writeVoyage({ sim, safety }: Ship, when: number, staged: boolean): string {
   const voyage: Voyage = {
     when,
     sim: snap(sim) as Partial<Simulation>,
@@ -30,7 +30,7 @@ export function writeVoyage({ sim, safety }: Ship, when: number, exam: boolean):
     watch: snap(safety.watch),
     cutouts: [...safety.cutouts],
   };
-  if (exam) voyage.exam = true;
+  if (staged) voyage.exam = true;
   return JSON.stringify(voyage);
 }
 

@@ -68,7 +68,9 @@ function announceOpen(sim: Simulation): void {
       (missing > 0
         ? ` — about ${minutes} min to the 15 bar G/E start limit (PAL70).`
         : ' — already above the G/E start limit.') +
-      (receivers > 0 ? ' Isolating the two 16 m³ receivers out would charge the header many times faster.' : ''),
+      (receivers > 0
+        ? ' Isolating the two 16 m³ receivers would charge the header many times faster; open them again before the main board is back, or the main compressors trip against shut valves.'
+        : ''),
   );
 }
 

@@ -1,8 +1,9 @@
 import { clamp } from '../../base/maths';
+import { engineRoomFansRun } from '../gsp/gsp-queries';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Co2 } from './co2';
 import { newFire } from './co2-state';
-import { fansRunning, restartFans } from './co2-stops';
+import { restartFans } from './co2-stops';
 import { CO2_DATA } from './co2-tables';
 
 /**
@@ -36,7 +37,7 @@ export const steelHot = ({ fire }: Co2): boolean => fire.heat > FIRE.hot;
 /** While it burns there, or gas stands in it or is on its way, nobody is sent into the engine room. */
 export const closedToPeople = (co2: Co2): boolean =>
   burns(co2) || co2.er.discharging || co2.fire.flood > 0 || co2.fire.conc > CO2_DATA.safeEntryConc;
-export const sealed = ({ er, sim }: Co2): boolean => er.damperClosed && er.doorsClosed && !fansRunning(sim);
+export const sealed = ({ er, sim }: Co2): boolean => er.damperClosed && er.doorsClosed && !engineRoomFansRun(sim.gsp);
 
 export function startFire(co2: Co2, intensity: number): void {
   if (co2.fire.active) return;

@@ -1,4 +1,5 @@
 import { clamp } from '../../base/maths';
+import { bridgeSupplied } from '../power/emergency-switchboard';
 import type { Comms } from './comms';
 import { COM_DATA } from './comms-tables';
 
@@ -46,6 +47,10 @@ export function watchOfficer(comms: Comms, dt: number): void {
 
 export function announce(comms: Comms): void {
   const { amp1, amp2 } = comms.pa;
+  if (!bridgeSupplied(comms.sim)) {
+    comms.log('PA: no power — main and emergency switchboard are dead, nobody hears you', 'warn');
+    return;
+  }
   if (amp1 === 'FAIL' && amp2 === 'FAIL') {
     comms.log('PA: both amplifiers failed!', 'alarm');
     return;

@@ -52,6 +52,8 @@ export interface EmcyDef {
   readonly auto: boolean;
   /** Through a compensating auto-transformer, or direct on line. */
   readonly starter: 'at' | 'dol';
+  /** Blows into the engine room, or draws out of it. */
+  readonly fan?: true;
 }
 
 export interface TransferDef {
@@ -117,7 +119,7 @@ export const AIR_DEFS: readonly AirDef[] = [
 
 // biome-ignore format: a table
 export const EMCY_DEFS: readonly EmcyDef[] = [
-  { id: 'e1', name: 'No.2 E/R SUPP./EXH. FAN', kw: 75, ratedA: 154, ocrSet: 154, maxStarts: 3, auto: false, starter: 'at' },
+  { id: 'e1', name: 'No.2 E/R SUPP./EXH. FAN', kw: 75, ratedA: 154, ocrSet: 154, maxStarts: 3, auto: false, starter: 'at', fan: true },
   { id: 'e2', name: "EM'CY FIRE PUMP", kw: 45, ratedA: 77.9, ocrSet: 77.9, maxStarts: 6, auto: false, starter: 'at' },
   { id: 'e3', name: "EM'CY D/G ROOM EXH. FAN", kw: 0.75, ratedA: 1.9, ocrSet: 1.9, maxStarts: 0, auto: false, starter: 'dol' },
   { id: 'e4', name: 'CO2 ROOM EXH. FAN', kw: 1.5, ratedA: 3.3, ocrSet: 3.3, maxStarts: 0, auto: true, starter: 'dol' },

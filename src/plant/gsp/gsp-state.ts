@@ -51,8 +51,8 @@ export const newEmcyUnit = ({ id }: EmcyDef) => ({
   tripReason: null as string | null,
   contactorState: 'open' as 'open' | 'closed',
   ocrT: 0, // s
-  startCount: 0, // start orders counted against the placard
-  cooldownT: 0, // s until the compensating transformer may be used again
+  startCount: 0, // start orders since then, counted against the placard
+  cooldownT: 0, // s until the compensating transformer is cold again
   lockedOut: false,
   starting: false,
   iT: NO_STEP, // s
@@ -65,5 +65,6 @@ export const newTransferPump = (tankLevel: number) => ({
   tankLevel, // %
   amps: 0,
   _stuckLogged: false,
+  _spillLogged: false, // oil comes out on deck, and the log says so
 });
 export type TransferPump = ReturnType<typeof newTransferPump>;

@@ -1,5 +1,6 @@
 /** The two fuel transfer pumps of No.1 panel, worked by the level switches of their tanks or by hand. */
 import { clamp, lag } from '../../base/maths';
+import { begins } from '../kit/begins';
 import type { Gsp } from './gsp';
 import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
 import type { TransferPump } from './gsp-state';
@@ -40,9 +41,14 @@ function runTransferPump(gsp: Gsp, row: TransferDef, level: number, stuck: boole
   const pump = pumpOf(gsp, row.id);
   const powered = gsp.panelPowered(row.panel);
   if (!powered) pump.running = false;
-  if (pump.running && level >= 99.5) {
-    const { bilge } = gsp.sim;
-    bilge.overflowLevel = clamp(bilge.overflowLevel + 0.5 * dt, 0, 100);
+  const { bilge } = gsp.sim;
+  const overflows = pump.running && level >= 99.5;
+  if (overflows) bilge.overflowLevel = clamp(bilge.overflowLevel + 0.5 * dt, 0, 100);
+  if (begins(pump, '_spillLogged', overflows && bilge.overflowLevel >= 100, !overflows)) {
+    gsp.log(
+      `*** ${row.label} ON DECK — its tank and the F.O. overflow tank are FULL, and the ${row.name} drives the oil out of the air pipes and over the side. STOP it now. ***`,
+      'alarm',
+    );
   }
   pump.tankLevel = level;
   if (pump.auto && powered) obeyLevelSwitches(gsp, pump, row, stuck);

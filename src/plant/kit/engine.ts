@@ -1,3 +1,5 @@
+import type { Simulation } from '../../core/simulation';
+
 /** The main engine's nameplate. Plants read it too: the boiler its exhaust, the scrubber its power. */
 export const ENGINE = {
   name: 'DOOSAN-MAN B&W 9S90ME-C9.2-TII',
@@ -21,3 +23,6 @@ export const ENGINE = {
   minJcwStartTemp: 20, // °C
   slowTurnValidMin: 30, // min
 } as const;
+
+/** Whether hot gas leaves the main engine. Turned by starting air or by the water that passes her propeller she only pumps air. */
+export const givesExhaust = ({ rpm, fuelIndex }: Simulation): boolean => Math.abs(rpm) > 3 && fuelIndex > 2;

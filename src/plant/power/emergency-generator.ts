@@ -7,7 +7,6 @@ import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
 import { EG_DATA } from './emergency-generator-tables';
 import {
-  chargerFed,
   clearRetransfer,
   esbLoadKw,
   mainFeedInForce,
@@ -335,5 +334,6 @@ function readInstruments(plant: Plant, dt: number): void {
   eg.loTemp = lag(eg.loTemp, spinning ? 85 : standing, 150, dt);
   eg.cfwTemp = lag(eg.cfwTemp, spinning ? 80 : standing, 150, dt);
   eg.cfwPress = lag(eg.cfwPress, spinning ? 1 : 0, 5, dt);
-  eg.battVolts = lag(eg.battVolts, chargerFed(plant.sim) ? 26.5 : 21, 300, dt);
+  const battery = faults.egChargerFail ? 21 : plant.emergBusLive ? 26.5 : 25.2; // V: sinking, on its charger, at rest
+  eg.battVolts = lag(eg.battVolts, battery, 300, dt);
 }

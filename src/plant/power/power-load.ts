@@ -70,9 +70,9 @@ function lowVoltageKw({ sim, foPur, loPur }: Plant): number {
 /** What the reefer switchboard draws when its feeder is on the bus, a faulted bay with it. */
 export const reeferKw = (plant: Plant): number => (plant.sim.hv.reeferOnBus() ? reeferAsked(plant) : 0);
 
-/** What it asks for, fed or not. */
+/** What it asks for, fed or not. A tripped transformer takes its own boxes off, one part in sixteen. */
 export const reeferAsked = ({ reeferLoad, sim }: Plant): number =>
-  reeferLoad + (sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
+  reeferLoad * (sim.elec2?.tr2.tripped ? 15 / 16 : 1) + (sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
 
 /** What of that flows: a preferential trip has the reefers off. */
 export const reeferDrawnKw = (plant: Plant): number => (plant.prefTripActive ? 0 : reeferKw(plant));

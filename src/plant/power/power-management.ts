@@ -134,6 +134,7 @@ export function tickPmsAuto(plant: Plant, dt: number): void {
   followStart(plant, dt);
   considerSurplus(plant, group, fraction, dt);
   followStop(plant, fraction);
+  plant._pmsStopId = plant._pmsStopping?.id ?? 0;
 }
 
 function loadFraction(plant: Plant, { hasA, hasB }: Group): number {
@@ -371,6 +372,7 @@ function withdrawStart(plant: Plant, set: GeneratorSet): void {
 
 function withdrawStop(plant: Plant, set: GeneratorSet): void {
   plant._pmsStopping = null;
+  plant._pmsStopId = 0;
   plant._pmsLowTimer = 0;
   if (set.breaker && set._unloading) {
     set._unloading = false;

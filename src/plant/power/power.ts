@@ -86,6 +86,7 @@ export class Plant extends PlantModel {
   _pmsStandDown: Record<number, number> = { 1: 0, 2: 0, 3: 0, 4: 0 }; // s left, by number of the set
   _pmsUnavail: Record<number, number> = { 1: -1, 2: -1, 3: -1, 4: -1 }; // reason already given, -1 for none
   _pmsStartId = 0; // set whose sequence `_pmsStartT` counts
+  _pmsStopId = 0; // set that `_pmsStopping` points to: a saved voyage carries numbers, no pointers
   _pmsRefusal: string | null = null; // what the cubicle last refused that set for
 
   blackoutAt: number | null = null; // s of plant time

@@ -67,6 +67,10 @@ const DEFROST: readonly Refusal<Prov, [i: number, roomId: string]>[] = [
       `${PROV_DATA.rooms[i]?.name ?? roomId}: no defrost heater fitted (chilled room, fan runs continuously)`,
   ],
   [(prov, i) => prov.rooms[i].defrosting],
+  [
+    prov => !prov.sim.lvPowerAvailable(),
+    (_, i) => `${PROV_DATA.rooms[i].name}: defrost refused — 440 V supply dead, its heater would stay cold`,
+  ],
 ];
 
 /**

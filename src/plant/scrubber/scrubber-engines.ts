@@ -1,6 +1,7 @@
 /** The five uptakes that the scrubber serves, by their place in the table of dampers: the main engine, then the generators. */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
+import { givesExhaust } from '../kit/engine';
 import type { Scrubber } from './scrubber';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
@@ -10,7 +11,7 @@ const DG_KW = 4100; // kW of a generator's engine, not of its alternator
 export const uptakeWeight = (i: number): number => (i === 0 ? 0.62 : 0.095);
 
 export function uptakeRuns(sim: Simulation, i: number): boolean {
-  if (i === 0) return Math.abs(sim.rpm) > 3 && sim.fuelIndex > 2;
+  if (i === 0) return givesExhaust(sim);
   const { state } = sim.plant.dg[i - 1];
   return state === 'RUNNING' || state === 'COOLDOWN';
 }

@@ -7,6 +7,7 @@ import { clamp, lag } from '../../base/maths';
 import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
 import { defineDutyGroup } from '../kit/duty-group';
+import { type Refusal, refuses } from '../kit/refusals';
 import { flip } from '../kit/switches';
 import { STERN_SWITCHES } from './stern-tables';
 
@@ -41,16 +42,21 @@ export function resetSternTube({ stern }: Simulation): void {
   write(stern, sternTube());
 }
 
-const STERN_DATA = {
+export const STERN_DATA = {
   headTank: 200, // L
   filmLost: 55, // L in the head tank; below, the aft seal runs dry
   leak: 0.22, // L/s past a leaking aft seal
   transfer: 0.9, // L/s by one pump or both: either fills the line
-  drainTank: 22,
+  drainTank: 22, // the measure of a full one
   turning: 3, // rpm from which the shaft heats its bearings
 } as const;
 
+const TOP_UP: readonly Refusal<Simulation>[] = [
+  [s => s.stern.headTank >= STERN_DATA.headTank, 'Stern-tube LO head tank is already full — no top-up needed', 'info'],
+];
+
 export function topUpSternTank(sim: Simulation): void {
+  if (refuses(sim, TOP_UP)) return;
   sim.stern.headTank = STERN_DATA.headTank;
   sim.log('Stern-tube LO head tank topped up to full (S/T LO transfer pump)');
 }

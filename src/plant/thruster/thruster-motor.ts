@@ -134,17 +134,17 @@ const STATES: Record<Thruster['motorState'], (thruster: Thruster, speed: number,
 
 /** Temperatures and insulation. They raise alarms; none of them stops the motor. */
 export function warmMotor(thruster: Thruster, dt: number): void {
-  const { faults, t } = thruster.sim;
+  const { faults, hv, t } = thruster.sim;
+  const heated = thruster.spaceHeater && hv.lv.live;
   const runs = thruster.motorState === 'RUNNING';
   const load = runs ? motorLoadFrac(thruster) : 0;
-  const atRest = thruster.spaceHeater ? 35 : 25; // °C
+  const atRest = heated ? 35 : 25; // °C
   const winding = (runs ? 55 + 95 * load : atRest) + (faults.thrWindingTemp ? 70 : 0);
   thruster.windingTemp = lag(thruster.windingTemp, winding, runs ? 200 : 300, dt);
   thruster.deBrgTemp = lag(thruster.deBrgTemp, runs ? 45 + 40 * load : 28, 250, dt);
   thruster.ndeBrgTemp = lag(thruster.ndeBrgTemp, runs ? 43 + 38 * load : 28, 250, dt);
   thruster.gearOilTemp = lag(thruster.gearOilTemp, runs ? 32 + 26 * load : 25, 300, dt);
-  const dry = runs || thruster.spaceHeater;
-  thruster.insulationMohm = lag(thruster.insulationMohm, dry ? 900 : 4, 120, dt);
+  thruster.insulationMohm = lag(thruster.insulationMohm, runs || heated ? 900 : 4, 120, dt);
   thruster.airDrawing = runs && (thruster.foreDraftM < 5.7 || thruster.overSpeed || Boolean(faults.thrAirDraw));
   thruster.ammeterHunt = thruster.airDrawing ? Math.sin(6 * t) * 55 * load : lag(thruster.ammeterHunt, 0, 1, dt);
 }

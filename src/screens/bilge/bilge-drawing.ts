@@ -117,7 +117,7 @@ function wells(m: BilgeMimic): void {
       side: 'right',
       upright: true,
       open: s => s.bilge.wells[i].valve,
-      alarm: s => s.bilge.wells[i].mud && s.bilge.wells[i].valve,
+      alarm: s => bilge.clogged(s, i),
       press: s => bilge.orders.well(s, i),
     });
   });
@@ -223,6 +223,7 @@ function separator(m: BilgeMimic): void {
     mark: 'data-dev',
     side: 'above',
     angle: s => (s.bilge.threeWay === 'OVBD' ? 90 : 180),
+    alarm: s => bilge.states(s).threeWay === 'flt',
   });
   m.valve(690, CLEAN, 'blg-ovbdv', {
     tag: 'SHIP-SIDE VALVE',

@@ -187,12 +187,12 @@ function reactor(m: BallastMimic): void {
 function metering(m: BallastMimic): void {
   valve(m, 734, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
   const meter = at(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
-  draw(meter, 'circle', { r: 15, class: 'machine' });
-  label(meter, 0, -1, 'FIT', 'middle', 'mlbl word');
-  label(meter, 0, 8, '201-1', 'middle', 'mlbl word small');
+  draw(meter, 'circle', { r: 18, class: 'machine' });
+  label(meter, 0, -2, 'FIT', 'middle', 'mlbl word');
+  label(meter, 0, 9, '201-1', 'middle', 'mlbl word');
   const runs = oneClassOf<'run' | 'off'>(meter, 'mch-');
   m.live(s => runs(s.bwt.flow > 50 ? 'run' : 'off'));
-  m.text(772, MAIN - 22, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
+  m.text(772, MAIN - 25, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
   valve(m, 808, MAIN, 'v8', 'V201-8', s => s.bwt.v8 > 5, { kind: 'control', side: 'below' });
   m.text(808, MAIN + 32, { id: 'bwt-v8-v', text: s => `${fmt(s.bwt.v8, 0)} %` });
   m.label(850, 360, 'TO BALLAST TANKS');

@@ -43,7 +43,7 @@ const device = (
   id,
   name,
   press,
-  lit: s => deck.states(s)[lit] === 'run',
+  shows: s => deck.states(s)[lit],
   status: s => says(deck.lines(s)),
 });
 

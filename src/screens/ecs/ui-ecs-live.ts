@@ -24,7 +24,13 @@ export const commandStrip = chips('ecs-strip', COMMAND);
 /** Orders travel from the bridge to the cylinders. */
 const COMMANDED = ['RUNNING', 'STARTING', 'AIRRUN', 'SLOWTURN', 'REVERSING'];
 
-const CONTROLLERS = { 'ECU A': 'ecuA', 'ECU B': 'ecuB', 'TSA-A': 'tsaA', 'TSA-B': 'tsaB' } as const;
+const CONTROLLERS = {
+  'ECU A': 'ecuA',
+  'ECU B': 'ecuB',
+  'TSA-A': 'tsaA',
+  'TSA-B': 'tsaB',
+  'NETWORK A/B': 'netA',
+} as const;
 
 /** Lays the lights over the map; they are made once and then only change their look. */
 export function mapOverlays(map: SVGSVGElement): Refresh {

@@ -185,12 +185,15 @@ function sequence(m: Room): void {
   });
 }
 
+const RAMP_CHANNELS: Readonly<Record<string, string>> = { rpm: 'EG-OSP, EG-OSP-SAFETY', hz: 'EG-HZ', v: 'EG-V' };
+
 function ramp(m: Room): void {
   const width = 196;
   eg.RAMP.forEach(({ id, caption, dec, rated, reads }, i) => {
     const y = LADDER.y + 5 * LADDER.step + 34 + 31 * i;
     m.label(LADDER.x - 6, y, caption, 'start');
-    m.text(LADDER.x - 6 + width, y, { id: `r-${id}`, text: s => (reads(s.plant.eg) || 0).toFixed(dec) }, 'end');
+    const text = (s: typeof m.sim): string => (reads(s.plant.eg) || 0).toFixed(dec);
+    m.text(LADDER.x - 6 + width, y, { id: `r-${id}`, channel: RAMP_CHANNELS[id], text }, 'end');
     const track = at(m.svg, LADDER.x - 6, y + 5);
     draw(track, 'rect', { width, height: 5, class: 'eg-track' });
     const bar = draw(track, 'rect', { width, height: 5, class: 'eg-fill', 'data-egramp': id });

@@ -257,9 +257,9 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
 function oilMistDetector(m: EngineMimic): void {
   const g = at(m.svg, 440, 291);
   draw(g, 'path', { d: 'M-4 5H0', class: 'leader' });
-  const mist = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'mist');
+  const alarm = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'alarm');
   label(g, 21, 9.5, 'OMD 8140', 'start');
-  m.live(({ cyl }) => mist(cyl.some(({ oilMist }) => oilMist)));
+  m.live(({ cyl, faults }) => alarm(faults.omdFail || cyl.some(({ oilMist }) => oilMist)));
 }
 
 /* ---- the after end: chain, thrust bearing, flywheel, and the hydraulic pumps ---- */

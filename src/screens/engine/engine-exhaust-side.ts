@@ -125,7 +125,8 @@ function airCoolers(m: Mimic<typeof engine>): void {
     draw(g, 'path', { class: 'inner', d: [9, 17, 25, 33].map(y => `M${x + 34} ${y}H${x + width - 8}`).join('') });
     m.label(640 + x + 17, 231, `No.${i + 1}`);
   }
-  draw(g, 'path', { class: 'inner', d: `M0 48.5H268` });
+  const wet = classOf(draw(g, 'path', { class: 'inner', d: `M0 48.5H268` }), 'alarm');
+  m.live(({ faults }) => wet(faults.wmcLevel));
   m.label(640, 270, `AIR COOLERS (${AIR_COOLERS} sections) — water-mist catcher + drain`, 'start');
   m.text(
     640,

@@ -72,7 +72,10 @@ export function placeOfAlarm(screen: Element, id: string): Element | undefined {
   const readings = ['[data-channel]:not(svg *)', 'svg [data-channel]'].flatMap(where => [
     ...screen.querySelectorAll<HTMLElement | SVGElement>(where),
   ]);
-  const reading = (wanted: string) => readings.find(({ dataset }) => dataset.channel?.split(', ').includes(wanted));
+  const reading = (wanted: string) => {
+    const found = readings.filter(({ dataset }) => dataset.channel?.split(', ').includes(wanted));
+    return found.find(({ classList }) => classList.contains('alarm')) ?? found[0]; // of several rooms the warm one
+  };
   return reading(id) ?? leadOf(screen, code, unit) ?? reading(code);
 }
 

@@ -56,6 +56,7 @@ export const at = (g: Element, x: number, y: number, attrs: Attrs = {}): SVGGEle
 
 /** An empty drawing of so many units. 926 wide, one unit is one pixel of the design surface. */
 export function drawing(host: Element, width: number, height: number, label: string): SVGSVGElement {
+  prepareShared();
   return draw(host, 'svg', { viewBox: `0 0 ${width} ${height}`, role: 'group', 'aria-label': label });
 }
 
@@ -135,7 +136,6 @@ export function pressable(node: SVGElement, name: string, press: () => void): vo
  * flow, medium with its size. Ends that meet no other pipe get a flange, inlets with room an arrowhead.
  */
 export function pipes(g: Element, rows: readonly PipeRow[], mark = 'data-pipe'): SVGPathElement[] {
-  prepareFlanges();
   return tracePipes(rows).map(({ id, look, d, start, end }) => {
     draw(g, 'path', {
       class: `pipe-bed ${look}`,
@@ -147,10 +147,16 @@ export function pipes(g: Element, rows: readonly PipeRow[], mark = 'data-pipe'):
   });
 }
 
-/** One empty drawing holds the flanges of the whole page: markers of a screen that is not shown would not be painted. */
-function prepareFlanges(): void {
+/**
+ * One empty drawing holds what all others refer to, since what stands in a screen that is not shown would not be painted: the
+ * flanges of pipes, and the ground that a text in a drawing has while it calls.
+ */
+function prepareShared(): void {
   if (document.getElementById('flange-outlet')) return;
   const shared = draw(document.body, 'svg', { width: 0, height: 0, style: 'position:absolute', 'aria-hidden': 'true' });
+  const ground = draw(shared, 'filter', { id: 'calling-ground', x: '-6%', y: '10%', width: '112%', height: '82%' });
+  draw(ground, 'feFlood');
+  draw(ground, 'feComposite', { in: 'SourceGraphic', operator: 'over' });
   for (const [id, head, x] of [
     ['outlet', '', 1],
     ['end', '', -1],

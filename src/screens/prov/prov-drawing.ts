@@ -204,6 +204,9 @@ function fittings(m: ColdMimic, { id, diff, hasDefrost, name }: ProvRoomRow, x: 
     id: `t-${id}`,
     look: 'val big',
     marks: { 'data-pv': `t-${id}` },
+    channel: hasDefrost ? 'PROV-ROOM' : 'PROV-ROOM, PROV-ROOMLO',
+    hit: s => prov.offTemperature(s, i),
+    tone: s => (prov.warming(s, i) ? 'warn' : ''),
     text: s => `${fmt(roomOf(s).temp, 1)} °C`,
   });
   m.text(x + 50, 266, {

@@ -1,32 +1,45 @@
+import { type Look, watched } from '../../core/alarms/watched';
 import type { Simulation } from '../../core/simulation';
-import { attributeOf, classOf, el, textOf } from '../kit/dom';
+import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Medium } from '../kit/draw';
 import type { Live } from '../kit/panel';
 import { chosen } from './chosen-unit';
 
 /** Tanks that the chosen purifier draws from and fills. Five bars stand there; who needs fewer leaves the last ones out. */
-type Bar = readonly [name: string, percent: number, medium: Medium];
+type Bar = readonly [name: string, percent: number, medium: Medium, tank?: keyof typeof CHANNELS];
+const CHANNELS = {
+  settling: 'LS-SETT, LS-SETT-H',
+  service: 'LS-SERV, LS-SERV-H, LS-SERV-LL',
+  lowSettling: 'LS-LSSETT',
+  lowService: 'LS-LSSERV',
+  sludge: 'LS-SLDG',
+} as const;
 const SLOTS = ['b0', 'b1', 'b2', 'b3', 'b4'] as const;
 
 function bars({ plant }: Simulation): readonly Bar[] {
   const { tanks, foPur, loCleanliness, settCleanliness } = plant;
-  const sludge: Bar = ['SLUDGE TK', tanks.sludge, 'sludge'];
+  const sludge: Bar = ['SLUDGE TK', tanks.sludge, 'sludge', 'sludge'];
   if (chosen.unit === 'lo') {
     return [['SUMP CLEANLINESS', loCleanliness, 'lo'], ['SETTLING CLEANLINESS', settCleanliness, 'lo-gold'], sludge];
   }
-  const heavy = [tanks.hfoSettling, tanks.hfoService] as const;
-  const low = [tanks.lshfoSettling, tanks.lshfoService] as const;
-  const [[settling, service], [, other], grade, otherGrade] =
-    foPur.suction === 'LSHFO' ? ([low, heavy, 'LSHFO', 'HFO'] as const) : ([heavy, low, 'HFO', 'LSHFO'] as const);
+  if (foPur.suction === 'LSHFO') {
+    return [
+      ['LSHFO SETT(P)', tanks.lshfoSettling, 'fo', 'lowSettling'],
+      ['LSHFO SERV(P)', tanks.lshfoService, 'fo', 'lowService'],
+      ['HFO SERV(P)', tanks.hfoService, 'air', 'service'],
+      sludge,
+    ];
+  }
   return [
-    [`${grade} SETT(P)`, settling, 'fo'],
-    [`${grade} SERV(P)`, service, 'fo'],
-    [`${otherGrade} SERV(P)`, other, 'air'],
+    ['HFO SETT(P)', tanks.hfoSettling, 'fo', 'settling'],
+    ['HFO SERV(P)', tanks.hfoService, 'fo', 'service'],
+    ['LSHFO SERV(P)', tanks.lshfoService, 'air', 'lowService'],
     sludge,
   ];
 }
 
-export const tankBars: Live = host => {
+export const tankBars: Live = (host, { safety }) => {
+  const watch = Object.fromEntries(Object.entries(CHANNELS).map(([tank, codes]) => [tank, watched(safety, codes)]));
   const frame = el('div', { id: 'tank-bars', class: 'tanks' });
   host.append(frame);
   const across = attributeOf(frame, 'style');
@@ -38,6 +51,7 @@ export const tankBars: Live = host => {
     frame.append(bar);
     return {
       hide: classOf(bar, 'hidden'),
+      look: oneClassOf<Look>(bar),
       paint: attributeOf(fill, 'class'),
       rise: attributeOf(fill, 'style'),
       call: textOf(name),
@@ -47,14 +61,15 @@ export const tankBars: Live = host => {
   return sim => {
     const now = bars(sim);
     across(`--across:${now.length}`);
-    slots.forEach(({ hide, paint, rise, call, read }, i) => {
+    slots.forEach(({ hide, look, paint, rise, call, read }, i) => {
       hide(!now[i]);
       if (!now[i]) return;
-      const [name, percent, medium] = now[i];
+      const [name, percent, medium, tank] = now[i];
       call(name);
       paint(medium);
       rise(`--v:${Math.round(Math.min(100, Math.max(0, percent)))}%`);
       read(`${percent.toFixed(0)} %`);
+      look(tank ? watch[tank].look(percent) : '');
     });
   };
 };

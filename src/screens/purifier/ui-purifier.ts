@@ -251,7 +251,12 @@ const built = screen(
     ],
   ),
   panel(['Both separators — plant status', 'စက်နှစ်လုံးလုံး'], tiles(BOTH), note(ABOUT)),
-  alarmsAt({ 'LS-LSSETT, LS-LSSERV, LS-MGOSERV, LS-SETT, LS-SETT-H, LS-SERV, LS-SERV-H, LS-SERV-LL': '#tank-bars' }),
+  alarmsAt({
+    'LS-LSSETT, LS-LSSERV, LS-MGOSERV, LS-SETT, LS-SETT-H, LS-SERV, LS-SERV-H, LS-SERV-LL': [
+      '[data-bar].alarm',
+      '#tank-bars',
+    ],
+  }),
 );
 
 export function buildPurifierScreen(ui: UI, section: HTMLElement): Refresh {

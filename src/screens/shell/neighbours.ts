@@ -11,7 +11,13 @@ export interface TutorCalls {
   /** With every refresh of the page, so many seconds after the last one. */
   tick(seconds: number): void;
   /** `stepped` follows every step of the ship. */
-  readonly exams?: { readonly active: boolean; stepped(): void; finish(ending: 'abort'): void };
+  readonly exams?: {
+    readonly active: boolean;
+    stepped(): void;
+    finish(ending: 'abort'): void;
+    /** While an exam runs, nothing else leads the trainee over the screens: the key that was pressed for it says so. */
+    refuses(key: Element): boolean;
+  };
 }
 
 export interface SoundCalls {

@@ -1,7 +1,8 @@
 import type { Simulation } from '../../core/simulation';
 import type { MachineState } from '../../panels/machine-state';
 import type * as steer from '../../panels/steer-panel';
-import { driveSide, orders, states } from '../../panels/steer-panel';
+import { driveSide, orders, states, supplyTone } from '../../panels/steer-panel';
+import type { Tone } from '../../panels/toned-line';
 import type { PowerUnit } from '../../plant/steer/steer-state';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { attributeOf, classOf, oneClassOf } from '../kit/dom';
@@ -125,9 +126,9 @@ function board(m: SteerMimic, i: number, top: number): void {
   const name = label(m.svg, RIGHT - 33.5, top + 18, STG_DATA.src[i]);
   name.setAttribute('data-stgsrc', String(i));
   label(m.svg, RIGHT - 33.5, top + 31, STG_DATA.circ[i]);
-  const paints = [frame, name].map(node => oneClassOf<'good' | 'alarm'>(node));
+  const paints = [frame, name].map(node => oneClassOf<Tone>(node));
   m.live(({ steer }) => {
-    for (const paint of paints) paint(steer.unitPowered(i) ? 'good' : 'alarm');
+    for (const paint of paints) paint(supplyTone(steer, i));
   });
 }
 

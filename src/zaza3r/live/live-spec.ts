@@ -69,9 +69,9 @@ export interface Dial extends Judged {
   readonly units: string;
   readonly min?: number;
   readonly max: number;
-  /** What the card says about the limits. */
+  /** What the card says about the limits; by default those of its channels. */
   readonly setpoint?: string;
-  /** The red parts of the scale, if the text about the limits does not tell them. No healthy reading stands there. */
+  /** The red parts of the scale, where neither its channels nor the text about the limits tell them. No healthy reading stands there. */
   readonly red?: Vec2 | readonly Vec2[];
   readonly get: Of<number>;
   /** The run that it measures; null for none, by default the nearest. */
@@ -106,6 +106,8 @@ export interface Life {
   readonly way?: Of<Way>;
   /** Percent. */
   readonly fill?: Of<number>;
+  /** The alarm channels of that level: what is in the tank turns amber and red with them. */
+  readonly channel?: string;
   /** Colour of what is in it; water by default, amber when low. A function decides at every level. */
   readonly liquid?: number | Of<number>;
   /** Needles on the machine's own board, by the name of their dial: shares of the scale. */

@@ -1,7 +1,7 @@
 /** What the cards of the starting-air room read, in the words of the plant. */
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
-import { type AirMachine, airMachine, airUnitState } from '../../panels/air-panel';
+import { type AirMachine, airMachine, airUnitState, states } from '../../panels/air-panel';
 import type { AirUnit } from '../../plant/air/air-unit';
 import { charges, runs } from '../../plant/air/air-unit';
 import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
@@ -27,7 +27,8 @@ export const compressorReading =
     return {
       value: airUnitState(unit)[0],
       set: `SEL ${unit.sel}${duty} · band ${n(unit.cutIn)}/${n(unit.cutOut)} bar · ${unitLine(unit)}`,
-      alarm: unit.state === 'TRIPPED',
+      channel:
+        main === undefined ? 'XA 8515, TE 8516' : `XA 8513 #${main + 1}, TE 8511 #${main + 1}, LS 8512 #${main + 1}`,
     };
   };
 
@@ -65,7 +66,8 @@ export const receiverReading =
       value: p,
       units: 'bar',
       set: `16 m³ · safety 33 · iso ${valve(iso, 'ISOLATED')} · drain ${valve(drain, 'shut')}${safetyLift ? ' · SAFETY LIFTING' : ''}`,
-      alarm: safetyLift || !iso || p < 20,
+      channel: i ? 'PIAL 8501B' : 'PIAL 8501A',
+      alarm: safetyLift || !iso,
     };
   };
 
@@ -84,7 +86,7 @@ export const station7Reading: Of<Reading> = ({ air }) => ({
   value: air.safetyAir,
   units: 'bar',
   set: `AL 5.5 · 30→7 v/v ${valve(air.red307, 'CLOSED')}`,
-  alarm: air.safetyAir < 5.5,
+  channel: 'PT 8504',
 });
 export const station8Reading: Of<Reading> = ({ air }) => ({
   value: air.svcRecP,
@@ -97,13 +99,13 @@ export const controlReservoirReading: Of<Reading> = ({ air }) => ({
   value: air.ctrlRecP,
   units: 'bar',
   set: `2 m³ · band 7.2/8.0 · ring ${n(air.controlAir)} bar`,
-  alarm: air.ctrlRecP < 6,
+  channel: 'PIAL 8517',
 });
 export const serviceReservoirReading: Of<Reading> = ({ air }) => ({
   value: air.svcRecP,
   units: 'bar',
   set: `2 m³ · band 7.0/8.0 · 30→8 back-up ${valve(air.red308, 'CLOSED')}`,
-  alarm: air.svcRecP < 6,
+  channel: 'PIAL 8518',
 });
 
 export const emergencyReading: Of<Reading> = ({ air, plant }) => {
@@ -117,12 +119,15 @@ export const emergencyReading: Of<Reading> = ({ air, plant }) => {
     alarm: !plant.emergBusLive,
   };
 };
-export const emergencyBottleReading: Of<Reading> = ({ air, plant }) => ({
-  value: air.emcyRecP,
-  units: 'bar',
-  set: `0.5 m³ · cut-out 30 · comp ${!plant.emergBusLive ? 'NO SUPPLY' : plant.esb.airComp ? 'RUNNING' : 'stopped'} · TA118 ${valve(air.emcyXover)}`,
-  alarm: air.emcyRecP < 20,
-});
+export const emergencyBottleReading: Of<Reading> = ship => {
+  const { air, plant } = ship;
+  return {
+    value: air.emcyRecP,
+    units: 'bar',
+    set: `0.5 m³ · cut-out 30 · comp ${!plant.emergBusLive ? 'NO SUPPLY' : plant.esb.airComp ? 'RUNNING' : 'stopped'} · TA118 ${valve(air.emcyXover)}`,
+    alarm: states(ship).emergencyBottle === 'flt',
+  };
+};
 
 export const dryerReading =
   (tower: 'A' | 'B'): Of<Reading> =>
@@ -133,7 +138,8 @@ export const dryerReading =
       value: dryerDp,
       units: 'bar',
       set: `alarm 0.5 · in service TOWER-${activeTower} / filter ${filter} · dew point ${n(dewPoint, 0)} °C · ring ${n(air.controlAir)} bar · ${health}`,
-      alarm: dryerDp > 0.5 || clogTower === tower,
+      channel: 'PDA 8505',
+      alarm: clogTower === tower,
     };
   };
 
@@ -144,6 +150,6 @@ export const qcvReading: Of<Reading> = ({ fire: { qcv } }) => {
     value: qcv.bottleP,
     units: 'bar',
     set: `PAL 5.5 / SET 8.8 · charge ${qcv.charged ? 'SDNR OPEN' : 'shut'} · ${groups}`,
-    alarm: qcv.bottleLow || released.length > 0,
+    channel: 'PAL 8512, QCV-REL',
   };
 };

@@ -1,5 +1,5 @@
 /** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
-import { orders as boardOrders, states as boardStates, lines } from '../../panels/eg-board-panel';
+import { orders as boardOrders, states as boardStates, costs, lines } from '../../panels/eg-board-panel';
 import { amps, EG_READINGS, type EgReading, orders, spinning, states } from '../../panels/eg-panel';
 import { EG_DATA } from '../../plant/power/emergency-generator-tables';
 import { PAL } from '../library/materials';
@@ -47,13 +47,12 @@ const part = (tag: EgTag, r: number, rest: Omit<LivePart, 'tag' | 'en' | 'my' | 
   r,
   ...rest,
 });
-/** A reading of the local panel, in alarm when it is there. */
-const reading = (label: string, { value, unit, dec, warn, alarm = warn }: EgReading): CardRow => ({
+const reading = (label: string, { value, unit, dec }: EgReading, channel: string): CardRow => ({
   label,
   get: ({ plant }) => value(plant.eg),
   digits: dec,
   unit,
-  alarm: ({ plant }) => alarm?.(value(plant.eg), plant.eg),
+  channel,
 });
 const MGO: CardRow = {
   label: 'MGO tank',
@@ -62,11 +61,11 @@ const MGO: CardRow = {
   unit: 'm³',
   alarm: ({ plant }) => plant.eg.fuelLiters < EG_DATA.fuelLowLiters,
 };
-const COOLING = reading('CFW temp', EG_READINGS.cfwt);
-const BATTERY = reading('battery volts', EG_READINGS.batt);
+const COOLING = reading('CFW temp', EG_READINGS.cfwt, 'EG-CFW-HT');
+const BATTERY = reading('battery volts', EG_READINGS.batt, 'EG-BATT');
 const OUTPUT: readonly CardRow[] = [
-  { label: 'volts', get: ({ plant }) => plant.eg.volts, digits: 0, unit: 'V' },
-  { label: 'frequency', get: ({ plant }) => plant.eg.hz, unit: 'Hz' },
+  { label: 'volts', get: ({ plant }) => plant.eg.volts, digits: 0, unit: 'V', channel: 'EG-V' },
+  { label: 'frequency', get: ({ plant }) => plant.eg.hz, unit: 'Hz', channel: 'EG-HZ' },
   {
     label: 'load',
     get: ({ plant }) => plant.eg.loadKw,
@@ -92,7 +91,12 @@ const genset: readonly LivePart[] = [
     stands: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
     ...ON_BED,
     state: like('engine'),
-    rows: [reading('speed', EG_READINGS.rpm), reading('LO press', EG_READINGS.lo), COOLING, MGO],
+    rows: [
+      reading('speed', EG_READINGS.rpm, 'EG-OSP, EG-OSP-SAFETY'),
+      reading('LO press', EG_READINGS.lo, 'EG-LO-LP'),
+      COOLING,
+      MGO,
+    ],
     press: orders.engine,
     confirm: CONFIRM.engine,
     name: "EM'CY GEN SET · 300 kW / 375 kVA",
@@ -132,7 +136,7 @@ const supplies: readonly LivePart[] = [
     stands: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING },
     kind: 'vessel',
     needles: { pressure: ({ plant }) => plant.eg.hydBar / 400 },
-    rows: [reading('accumulator', EG_READINGS.hyd)],
+    rows: [reading('accumulator', EG_READINGS.hyd, 'EG-HYD-LOW')],
     press: orders.pumpAccumulator,
     confirm: CONFIRM.pump,
     view: { theta: 3.4, phi: 1.2, dist: 2 },
@@ -230,6 +234,7 @@ const fittings: readonly LivePart[] = [
     rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
     press: boardOrders.acb2,
     confirm: CONFIRM.acb2,
+    costs: costs.acb2,
   }),
 ];
 

@@ -26,7 +26,7 @@ import {
   TRUCK_CABINET,
   UPS,
 } from './hv-layout';
-import { asks } from './hv-orders';
+import { ordered } from './hv-orders';
 import { busWords, CUBICLES, EARTHING_TRUCK, upsWords } from './hv-texts';
 
 const loc = { deck: 'H.V. SWITCHBOARD ROOM', side: 'CL', est: true } as const;
@@ -89,7 +89,11 @@ const truckCabinet: LivePart = {
   name: 'EARTHING TRUCK CABINET',
   hero: true,
   press: ({ hv }) => hv.keyEarthTruck(),
-  confirm: ship => asks(ship, 'p11', 'keyEarthTruck', { en: 'TURN STB KEY IN EARTHING TRUCK', my: 'STB key နဲ့ ဖွင့်ရန်' }),
+  ...ordered(
+    'p11',
+    () => 'keyEarthTruck',
+    () => ({ en: 'TURN STB KEY IN EARTHING TRUCK', my: 'STB key နဲ့ ဖွင့်ရန်' }),
+  ),
   lines: truckCard,
 };
 

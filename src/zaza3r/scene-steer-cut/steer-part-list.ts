@@ -327,6 +327,6 @@ const unit = (i: number, en: string, my: string): Sign => {
 /** One unit alone, where a sequence speaks of it. */
 export const UNIT_SIGNS: readonly Sign[] = [
   unit(0, 'system 1 · main switchboard', 'system 1 · main switchboard'),
-  unit(1, 'its mate on the same system', 'အဲဒီ system ထဲက အရန် unit ပါ'),
+  unit(1, 'its mate on the same system', 'system တူတဲ့ တခြား unit ပါ'),
   unit(2, 'system 2 · emergency switchboard', 'system 2 · emergency switchboard'),
 ];

@@ -90,7 +90,7 @@ const TWO_PUMPS: readonly Step[] = [
     en: 'Narrow waters: No.3 is started beside No.1 — another board, another sump, 3 s to control-ready',
     my: 'ရေလမ်းကျဉ်း ဝင်ခါနီး — No.1 နဲ့အတူ No.3 ကို START လုပ်ပါတယ်။ switchboard တခြား၊ sump တခြားပါ။ control-ready ဖြစ်ဖို့ 3 စက္ကန့် ကြာပါတယ်။',
     say: 'Before narrow waters a second pump is started. Take one from the other board: then no single failure stops both. After three seconds it is ready and follows the same order.',
-    names: ['unit3', 'unit1', 'sumps'],
+    names: ['unit3', 'sumps'],
     apply: (k, state) => {
       state.run[2] = true;
       state.ready[2] = k >= 1;
@@ -133,7 +133,7 @@ const LOCK: readonly Step[] = [
     en: '10° to starboard is ordered, and the rudder stays: No.1 runs, but its plate is stuck at zero',
     my: '10° starboard order ပေးပေမယ့် rudder မရွေ့ပါဘူး — No.1 လည်နေပေမယ့် plate က သုညမှာ ကပ်နေပါတယ်။',
     say: 'Ten degrees to starboard are ordered, and nothing happens. The motor turns, its lamps are green. But the plate is stuck at zero, so the pump moves no oil.',
-    names: ['swash', 'torque', 'starter'],
+    names: ['swash', 'torque'],
     apply: (_, state) => {
       state.order = 10;
     },

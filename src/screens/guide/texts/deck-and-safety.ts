@@ -149,6 +149,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       CO2 က 3 % အောက် ရောက်မှ ပထမအဖွဲ့ ဝင်ပါ။ breathing apparatus နဲ့ lifeline ပါရပါမယ်။ ကျန်တဲ့သူတွေက အထဲကလေကို စမ်းပြီး ကောင်းမှ ဝင်ပါ။
       Then FIRE SAFETY: RESET the panel, and RESET / REOPEN gives the tanks their oil back.
       ပြီးရင် FIRE SAFETY မှာ panel ကို RESET လုပ်ပါ။ RESET / REOPEN နှိပ်ရင် tank တွေက ဆီ ပြန်လာပါမယ်။
+      What the release has stopped waits for a hand: start the fuel pumps at their doors, turn both transfer pumps back to AUTO, reset the lockout of the boiler, and release the emergency stop of the incinerator.
+      CO2 လွှတ်တုန်းက ရပ်ခဲ့တဲ့စက်တွေ သူ့ဘာသာ ပြန်မလည်ပါဘူး။ fuel pump တွေကို သူ့တံခါးမှာ START လုပ်ပြီး transfer pump နှစ်လုံးကို AUTO မှာ ပြန်ထားပါ။ boiler ရဲ့ lockout ကို RESET လုပ်ပြီး incinerator ရဲ့ emergency stop ကို ပြန်လွှတ်ပါ။
     `),
     note: pair(`
       DANGER — CO2 kills within breaths. It is the last means, and there is one charge.

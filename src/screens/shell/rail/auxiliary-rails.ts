@@ -145,7 +145,7 @@ export const ballastRail: RailList = sim => {
   return [
     ['BALLAST PUMP NO.1', drawn(pump1), reads(bwt.bwP1 ? bwt.flow : 0, 0, 'm³/h'), dev('bwt-bp1')],
     ['BALLAST PUMP NO.2', drawn(pump2), reads(bwt.bwP2 ? bwt.flow : 0, 0, 'm³/h'), dev('bwt-bp2')],
-    ['AUTO FILTER', drawn(filter), reads(bwt.filterDp, 2, 'bar'), dev('bwt-flush')],
+    ['AUTO FILTER', drawn(filter), reads(bwt.filterDp, 2, 'bar'), dev('bwt-filter')],
     ['UV LAMPS', machine(bwt.lampsOn, bwt.lampsOk === 0), reads(bwt.uvIntensity, 0, 'W/m²')],
   ];
 };

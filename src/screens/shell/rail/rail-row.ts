@@ -14,10 +14,6 @@ export const drawn = (state: MachineState): RailState => (state === 'flt' ? 'fau
 
 export const machine = (running: unknown, fault?: unknown): RailState => (fault ? 'fault' : running ? 'run' : 'stop');
 
-/** Compressors that carry a state and a reason for their trip. The off-load start counts as running. */
-export const compressor = ({ state, tripReason }: { state: string; tripReason: string | null }): RailState =>
-  machine(!/^OFF$|STANDBY|STOP/.test(state), tripReason);
-
 /** Generators. The emergency set has no reason for a trip, so its state tells of it. */
 export const generator = ({ state, tripReason }: { state: string; tripReason?: string | null }): RailState =>
   machine(state.includes('RUN'), tripReason || /FAIL|TRIP/.test(state));
