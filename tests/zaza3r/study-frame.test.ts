@@ -131,7 +131,6 @@ function player(differs: Partial<Played<{ at: number }>> = {}) {
     controls: controls as unknown as OrbitControls,
     state,
     says: () => said.now,
-    viewOf: () => undefined,
     opened: ({ id }: { id: string }) => told.push(id),
     ended: () => told.push('done'),
   };

@@ -30,7 +30,6 @@ export const SPEC: StudySpec<BowlState, StudyMachine<BowlState>> = {
   parts: BOWL_PARTS,
   heroes: HERO,
   sequences: BOWL_SEQUENCES,
-  findsViews: true,
   speeds: 'slowmo',
   opening: 10,
   captionTail: speed => (speed > 1 ? `  ·  ×${speed}` : ''),

@@ -45,7 +45,6 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
   beside: id => (PUMP_SET.slice(0, 3).includes(id) ? PUMP_SET : HERO.slice(0, 5)).filter(other => other !== id),
   names: 8,
   sequences: STEER_SEQUENCES,
-  findsViews: true,
   stretch: true,
   partKey: 'tag',
   extra: steerProbes,

@@ -170,8 +170,6 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly speeds?: keyof typeof SPEED_SETS;
   /** At which speed it opens while no voice speaks; by default that of its set. */
   readonly opening?: number;
-  /** A phase without a view is seen from where all that it names is in the picture, until a hand takes the camera. */
-  readonly findsViews?: true;
   /** Keeps the view of a phase until a hand takes the camera; by default it is flown to once. */
   readonly holdsView?: true;
   /** The picture of a phase takes as long as its words, heard or read. By default only the next phase waits for them. */
