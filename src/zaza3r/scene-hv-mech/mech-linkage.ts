@@ -173,13 +173,14 @@ export function pawlOn(arm: number, turn: number, x: number): { pin: Vec3; tip: 
 /* ---- latches: both stand right under what they hold, so that its pull goes through their pivot and cannot turn them ---- */
 
 export const LATCHED = { x: 0.205, pivot: [0.615, 0.195] as Axle, reach: 0.109 };
-export const HOOKED = { x: -0.222, pivot: [0.44, 0.1165] as Axle, reach: 0.1325 };
+export const HOOKED = { x: -0.222, pivot: [0.44, 0.1165] as Axle, reach: 0.134 };
 export const KNOCKED = 0.5; // rad that a released latch leans over
 /** Metres under its pivot at which a coil strikes its tail, how far the plunger comes before it does, and where the button's cone goes in. */
-export const TAIL = { coil: 0.075, gap: 0.012, button: 0.035 };
+export const TAIL = { coil: 0.075, gap: 0.0115, button: 0.035 };
+export const PLUNGER = { length: 0.125, r: 0.01, edge: 0.013 }; // with its upper edge it pushes a tail that leans
 /** How far a plunger has come out: through its gap, then with the latch that it pushes. */
 export const plungerOut = (coil: number, latch: number): number =>
-  coil * (TAIL.gap + TAIL.coil * Math.tan(KNOCKED * latch));
+  coil * (TAIL.gap + (TAIL.coil - PLUNGER.edge) * Math.tan(KNOCKED * latch));
 
 /** The cone of a push-button: its rod travels so far, finds the tail after a while, and then pushes it by its own slope. */
 export const BUTTON = { travel: 0.025, free: 0.0092, slope: 1.2 };
@@ -188,7 +189,7 @@ export function knockedBy(button: number): number {
   const aside = BUTTON.slope * Math.max(0, BUTTON.travel * button - BUTTON.free);
   return Math.atan(aside / TAIL.button) / KNOCKED;
 }
-const [PUSHED, SLIPS] = [0.61, 0.585]; // heights of the pin between which it presses the hook aside
+const [PUSHED, SLIPS] = [0.614, 0.596]; // heights of the pin between which it presses the hook aside
 
 /** How far the pin of a closing breaker presses the trip latch aside, as a share of what its coil would do; then it snaps over. */
 export function hookAside(shaft: number): number {

@@ -145,9 +145,16 @@ function standPoles({ studio, truck, on, fix, move }: Stand): Pose {
 
 /* ---- closing side ---- */
 
-const YF: Vec3 = [0.306, link.LATCHED.pivot[0] - link.TAIL.coil, link.LATCHED.pivot[1]];
-const YO: Vec3 = [-0.321, link.HOOKED.pivot[0] - link.TAIL.coil, link.HOOKED.pivot[1]];
-const COIL = 0.024; // m that a coil sits behind the middle of its plunger
+/** Where the plungers rest; half a tail is as wide as this. */
+const TAIL = 0.012;
+const struck = ({ x, pivot: [y, z] }: typeof link.LATCHED, side: 1 | -1): Vec3 => [
+  x + side * (TAIL + link.TAIL.gap + link.PLUNGER.length / 2),
+  y - link.TAIL.coil,
+  z,
+];
+const YF = struck(link.LATCHED, 1);
+const YO = struck(link.HOOKED, -1);
+const COIL = 0.022; // m that a coil sits behind the middle of its plunger
 
 function standClosing({ studio, points, on, fix, move }: Stand): Pose {
   const cam = move('cam', drive.CAM_PARTS, [0, ...link.CAM]);
@@ -162,7 +169,7 @@ function standClosing({ studio, points, on, fix, move }: Stand): Pose {
   points.latch = onBody(latch, 0.008, 0.06, 0.01);
   fix('YF', drive.coil('yellow', 'YF'), [YF[0] + COIL, YF[1], YF[2]]);
   fix(undefined, drive.coilPost(YF[1]), [YF[0] + COIL, YF[1], YF[2]]);
-  const plunger = move('YF', drive.PLUNGER, YF);
+  const plunger = move('YF', drive.PLUNGER_ROD, YF);
   const button = standButton({ fix, move }, 'cowl', 'I', [x + 0.017, y - link.TAIL.button, z + 0.014], 0.26);
   return state => {
     const turn = turnOf(state);
@@ -205,10 +212,9 @@ function standOpening({ studio, points, on, fix, move }: Stand): Pose {
   const [x, [y, z]] = [link.HOOKED.x, link.HOOKED.pivot];
   const latch = move('tripLatch', drive.TRIP_LATCH, [x, y, z]);
   points.tripLatch = onBody(latch, -0.034, 0.1, 0.01);
-  fix('YO', drive.coil('red', 'YO1'), [YO[0] - COIL + 0.01, YO[1], YO[2]]);
-  fix(undefined, drive.coilPost(YO[1]), [YO[0] - COIL + 0.01, YO[1], YO[2]]);
-  const plunger = move('YO', drive.PLUNGER, YO);
-  plunger.rotation.z = Math.PI;
+  fix('YO', drive.coil('red', 'YO1'), [YO[0] - COIL, YO[1], YO[2]]);
+  fix(undefined, drive.coilPost(YO[1]), [YO[0] - COIL, YO[1], YO[2]]);
+  const plunger = move('YO', drive.PLUNGER_ROD, YO);
   const button = standButton({ fix, move }, 'red', 'O', [x - 0.017, y - link.TAIL.button, z + 0.014], 0.34);
   return state => {
     const pin = link.crankPin(link.CRANKS.opening, state.shaft);
