@@ -31,7 +31,7 @@ export const FLYWHEEL = { x: 1.5, r: 0.72 };
 
 export const MAINS = -5.95; // x
 /** Auxiliaries of one set, from port to starboard. */
-export const ROW = { x: -7.05, preheater: -1.55, cooler: -0.5, filter: 0.5, priming: 1.5 } as const;
+export const ROW = { x: -7.05, preheater: -1.75, cooler: -0.8, filter: 0.08, priming: 1.1 } as const;
 
 /** Where gas leaves a turbocharger. */
 export const GAS_OUTLET: Vec3 = [-4.75, 3.72, 0];

@@ -58,7 +58,8 @@ const BEHIND: Parts = [
   // a pipe with a nozzle for each piston
   ['box', [5, 0.05, 0.05, 0], [MIDDLE, 1.52, -0.27], 'brass'],
   ['lathe', [[0.024, 1.52], [0.024, 1.62], [0.01, 1.7]], [FIRST, 0, -0.21], 'brass', { sides: 6, ...EACH }],
-  ...Array.from({ length: CYLINDERS }, (_, i): Part => ['text', [0.2, 0.16, { label: `${i + 1}`, ink: '#f2f6f4', size: 1 }], [cylinderX(i), 0.72, -0.59], 'text']),
+  ...Array.from({ length: CYLINDERS }, (_, i): Part => ['text', [0.18, 0.15, { label: `${i + 1}`, ground: '#eef2f0', ink: '#1a2420', edge: '#8a938e', size: 0.9 }], [cylinderX(i), 3.01, -0.02], 'text'],
+  ),
 ];
 export const SAWN: Parts = [...sawn(IRON, HALF), ...BEHIND];
 
@@ -87,7 +88,8 @@ export const GEAR: Parts = [
   ['box', [0.13, 0.3, 0.05, 0.01], [0, SHAFT + THROW, 0], 'handwheel', { live: 'rod', turn: [90, 0, 0] }],
   ['plate', [mirrored([[0.085, 0.09], [0.05, 0.17], [0.035, ROD - 0.08], [0.05, ROD - 0.05]]), 0.09], [0, SHAFT + THROW, 0], 'handwheel', { ...ALONG, live: 'rod' }],
   ['lathe', [[0.045, -0.065], [0.08, -0.065], [0.08, 0.065], [0.045, 0.065]], [0, PIN, 0], 'handwheel', { ...X, live: 'rod', sides: 14 }],
-  // crank: pin, two webs with their counterweights
+  // crank: its journals, two webs with their counterweights, and the pin
+  ['lathe', [[0.098, 0.18], [0.098, 0.22]], [0, SHAFT, 0], 'steel', { ...X, live: 'crank', sides: 16 }],
   ['lathe', [[0.1, -0.12], [0.1, 0.12]], [0, SHAFT + THROW, 0], 'steel', { ...X, live: 'crank', sides: 16 }],
   ['plate', [WEB, 0.075, 0.008], [-0.152, SHAFT, 0], 'cast', { ...ALONG, live: 'crank', row: [2, [0.304, 0, 0]] }],
   // what is in the cylinder now: 1 m high, and stretched from the crown to the head

@@ -30,14 +30,15 @@ export const gaugeBoard = kinds((name: string, height: number): Parts => [
 ]);
 
 /** The middles of the clear ways: outside the sets, and between them. */
-const WAYS = [-12.1, -6.15, 0.05, 6.25, 12] as const;
+const WAYS = [-12.5, -6.45, -0.25, 5.95, 11.8] as const;
+const HALF = 0.45; // m
 const EDGE = 0.08; // m
 const ARROW = [[0.4, 0], [0.05, 0.24], [0.05, 0.07], [-0.38, 0.07], [-0.38, -0.07], [0.05, -0.07], [0.05, -0.24]] as const;
 export const WALKWAYS: Parts = [
   ['box', [EDGE, 0.004, 25.2, 0], [-9, 0.002, 0], 'yellow', { row: [2, [0.95, 0, 0]] }],
   ...WAYS.flatMap((z): Part[] => [
-    ['box', [10.8, 0.004, EDGE, 0], [1.1, 0.002, z - 0.5], 'yellow', { row: [2, [0, 0, 1]] }],
-    ['plate', [ARROW, 0.004], [-3.4, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
+    ['box', [10.8, 0.004, EDGE, 0], [1.1, 0.002, z - HALF], 'yellow', { row: [2, [0, 0, 2 * HALF]] }],
+    ['plate', [ARROW, 0.004], [5.2, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
   ]),
 ];
 
