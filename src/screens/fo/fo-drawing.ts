@@ -109,7 +109,7 @@ const LOOP: Pipes = [
   ['fo-cp2b', `M579 ${NO2}H594V${MAIN}`, 'fo', 'circ2'],
   ['fo-cp1', `M594 ${MAIN}H618`, 'fo', 'rail'],
   ['fo-cp2', `M618 ${MAIN}H648`, 'fo', 'rail'],
-  ['fo-fp1', `M668 ${MAIN}H696M764 ${MAIN}H776`, 'fo', 'autoFilter'],
+  ['fo-fp1', `M668 ${MAIN}H692M768 ${MAIN}H776`, 'fo', 'autoFilter'],
   ['fo-byp', `M682 ${MAIN}V385H692`, 'fo thin', 'bypassFilter'],
   ['fo-byp2', `M768 385H776V${MAIN}`, 'fo thin', 'bypassFilter'],
   ['fo-chil-in', `M636 ${MAIN}V422H684`, 'fo thin', 'chiller'],
