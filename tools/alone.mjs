@@ -60,7 +60,7 @@ function take(address) {
   return new Promise((resolve, reject) => {
     const refuse = ({ code, message }) => {
       if (NO_ROOM.includes(code))
-        reject(new Unprepared(`The ship must be prepared, and ${process.cwd()} cannot be written (${message}).`));
+        reject(new Unprepared(`The ship must be prepared, and ${process.cwd()} cannot be written (${message})`));
       else if (code === 'EADDRINUSE') setTimeout(resolve, AGAIN);
       else resolve({ close() {} });
     };

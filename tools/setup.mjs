@@ -2,7 +2,17 @@
 // Everything here is started by Node itself, never through a shell, so that it is the same on every system.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statfsSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { alone, inherited, Unprepared } from './alone.mjs';
@@ -18,7 +28,7 @@ const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
 const [major, minor] = process.versions.node.split('.').map(Number);
 const [, least, andLeast] = engines.node.match(/(\d+)\.(\d+)/).map(Number);
 if (major < least || (major === least && minor < andLeast))
-  throw new Unprepared(`She needs Node ${least}.${andLeast} or newer, and this is ${process.versions.node}.`);
+  throw new Unprepared(`She needs Node ${least}.${andLeast} or newer, and this is ${process.versions.node}`);
 
 const exitUnless = ({ status, error }) => {
   if (error) console.error(error.message);
@@ -55,7 +65,8 @@ function install(omit) {
     join(besideNode, '../lib/node_modules/npm/bin/npm-cli.js'),
     '/usr/share/nodejs/npm/bin/npm-cli.js',
   ].find(path => path.endsWith('npm-cli.js') && existsSync(path));
-  if (!npm) throw new Unprepared('Packages are missing, and npm was not found beside Node: run "npm ci" once.');
+  if (!npm) throw new Unprepared('Packages are missing, and npm was not found beside Node: run "npm ci" once');
+  needRoom(omit === SHIP_ONLY ? 100 : 300);
   console.log('Installing packages. This needs a network, once.');
   const limits = ['--prefer-offline', '--fetch-timeout=30000', '--fetch-retries=1']; // what npm still has is not asked for
   const { status, stdout } = spawnSync(
@@ -71,7 +82,7 @@ function whyNot(said) {
   try {
     return JSON.parse(said).error.summary.split('\n')[0];
   } catch {
-    return 'npm did not say why.';
+    return 'npm did not say why';
   }
 }
 
@@ -87,6 +98,13 @@ function arePackagesThere(omit) {
   } catch {
     return false;
   }
+}
+
+/** What runs out of room half-way says so in a page of text, so it is asked before. */
+function needRoom(megabytes) {
+  const { blocks, bavail, bsize } = statfsSync('.');
+  if (blocks && bavail * bsize < megabytes * 2 ** 20)
+    throw new Unprepared(`The ship must be prepared, and the disk has no room for that: it takes ${megabytes} MB`);
 }
 
 const SOURCES = ['src', 'public', 'index.html', 'package.json', 'package-lock.json', 'vite.config.ts'];
@@ -117,6 +135,7 @@ export const isBuilt = () => existsSync(STAMP);
 
 function buildFrom(sources) {
   if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
+  needRoom(30);
   for (const left of readdirSync('dist').filter(name => name.startsWith('fresh-'))) {
     rmSync(join('dist', left), { recursive: true }); // by a build that was killed
   }
@@ -167,5 +186,5 @@ export function chromium() {
     execFileSync('apt-get', ['install', '-yqq', 'chromium'], { stdio: 'inherit' });
     return installedBrowsers()[0];
   }
-  throw new Unprepared('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM.');
+  throw new Unprepared('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM');
 }

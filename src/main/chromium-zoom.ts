@@ -27,11 +27,11 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
 
 /** Waits for a page or a worker to come up. */
 export async function target(send: Send, wanted: (target: Params) => boolean): Promise<string> {
-  for (let tries = 0; tries < 200; tries++) {
+  for (let tries = 0; tries < 1000; tries++) {
     const { targetInfos } = await send('Target.getTargets', { filter: [{}] });
     const found = targetInfos.find(wanted);
     if (found) return found.targetId;
-    await new Promise(resolve => setTimeout(resolve, 50));
+    await new Promise(resolve => setTimeout(resolve, 10));
   }
   throw new Error('the browser did not open the window');
 }

@@ -4,9 +4,10 @@ import { FO_VALVES, type FuelValve, fuelHeat } from '../plant/fo/fo';
 import { OIL_TANKS } from '../plant/power/oil-tank-tables';
 import { cleanFuelRate } from '../plant/power/purifiers';
 import { speed } from './flow-speed';
+import { when } from './hindrance';
 import { machineState } from './machine-state';
-import { draws, trainLine } from './purifier-train';
-import { pumpLine, pumpState } from './starter-line';
+import { draws, feedPumpLock, separatorLock, trainLine } from './purifier-train';
+import { boardLock, pumpLine, pumpState, startLock } from './starter-line';
 import { dim, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
@@ -26,12 +27,14 @@ const MIN_RAIL = 1; // bar; what the circulating pumps only churn is no flow
 /** The four valves in line with the pumps. With one of them shut nothing moves in the whole loop. */
 const lineUpIntact = ({ fo }: Simulation): boolean => fo.supSuction && fo.supDisch && fo.circSuction && fo.circDisch;
 
-const supplying = (sim: Simulation): boolean => (sim.fo.sup1 || sim.fo.sup2) && sim.fo.servSuction && lineUpIntact(sim);
+/** Whether oil comes from the service tank. */
+export const supplying = (sim: Simulation): boolean =>
+  (sim.fo.sup1 || sim.fo.sup2) && sim.fo.servSuction && lineUpIntact(sim);
 
 /** Only heavy fuel is heated, and only by steam. */
 export const heats = (sim: Simulation): boolean => fuelHeat(sim) > 0;
 
-/** Speed in each leg of the piping, 0 when still. */
+/** Speed in each leg of the piping, 0 when still. Brine goes round while a pump drives it, past the chiller that works. */
 export function flows(sim: Simulation) {
   const { fo, mgo, plant } = sim;
   const heavy = fo.mode === 'HFO';
@@ -44,9 +47,15 @@ export function flows(sim: Simulation) {
   const supply = supplying(sim) ? 0.8 : 0;
   const rail =
     (fo.circ1 || fo.circ2) && fo.pressure > MIN_RAIL && lineUpIntact(sim) ? speed(clamp(fo.pressure / 8, 0.4, 1)) : 0;
-  const [chiller1, chiller2] = mgo.compressors.map(({ running }) => (running ? 0.5 : 0));
   const [brine1, brine2] = mgo.brinePumps.map(({ running }) => (running ? 0.5 : 0));
+  const brine = Math.max(brine1, brine2);
+  const chills = mgo.compressors.some(({ running }) => running);
+  const [chiller1, chiller2] = mgo.compressors.map(({ running }) => (running || !chills ? brine : 0));
+  const lifted = sim.gsp.hfoTransfer.running ? 0.6 : 0;
   return {
+    hfoTransfer: low || !plant.tanks.hfoDeep ? 0 : lifted,
+    lshfoTransfer: low && plant.tanks.lshfoDeep ? lifted : 0,
+    mgoTransfer: sim.gsp.mgoTransfer.running && plant.tanks.mgoStorage ? 0.6 : 0,
     hfoSettling: low ? 0 : feed,
     lshfoSettling: low ? feed : 0,
     feed,
@@ -77,6 +86,8 @@ export function flows(sim: Simulation) {
     circ1: fo.circ1 ? rail : 0,
     circ2: fo.circ2 ? rail : 0,
     autoFilter: fo.bypassOpen ? 0 : rail,
+    chamberA: fo.bypassOpen || fo.filterSel === 'B' ? 0 : rail,
+    chamberB: fo.bypassOpen || fo.filterSel === 'A' ? 0 : rail,
     bypassFilter: fo.bypassOpen ? rail : 0,
     heaters: fo.heaterBypass ? 0 : rail,
     heaterBypass: fo.heaterBypass ? rail : 0,
@@ -86,7 +97,7 @@ export function flows(sim: Simulation) {
     chiller2,
     brine1,
     brine2,
-    brine: Math.min(Math.max(chiller1, chiller2), Math.max(brine1, brine2)),
+    brine,
   };
 }
 
@@ -111,7 +122,7 @@ export function states(sim: Simulation) {
     separator2: separatorState(sim, 1),
     separator3: separatorState(sim, 2),
     heater: machineState(heats(sim), faults.foHeaterFail),
-    autoFilter: machineState(!fo.bypassOpen, faults.foFilterClog || fo.filterDp > FILTER_DP.blocked),
+    autoFilter: machineState(!fo.bypassOpen, fo.filterDp > FILTER_DP.blocked),
     bypassFilter: machineState(fo.bypassOpen),
     sludgeTank: machineState(true, plant.tanks.sludge > OIL_TANKS.sludge.lah),
     chiller1: machineState(mgo.compressors[0].running, mgo.compressors[0].tripped),
@@ -219,4 +230,29 @@ export const orders = {
   separator: ({ plant }: Simulation, i: number) => plant.togglePurSet('fo', i),
   feedPump: ({ plant }: Simulation, i: number) => plant.togglePurSetFeed('fo', i),
   feedValve: ({ plant }: Simulation, i: number) => plant.togglePurSetSuction('fo', i),
+  /** A press clears the lock-out of a high pressure first; the next one starts. */
+  chiller(sim: Simulation, i: number) {
+    const { hpTripped, running } = sim.mgo.compressors[i];
+    if (hpTripped) sim.mgoResetHp(i);
+    else if (running) sim.mgoStopCompressor(i);
+    else sim.mgoStartCompressor(i);
+  },
+  brinePump: (sim: Simulation, i: number) =>
+    sim.mgo.brinePumps[i].running ? sim.mgoStopBrinePump(i) : sim.mgoStartBrinePump(i),
+};
+
+/** The group starters of both pairs of pumps. */
+export const STARTERS = { sup: ['no1fosup', 'no2fosup'], circ: ['no1focirc', 'no2focirc'] } as const;
+
+/** Why an order would be refused now, or null. */
+export const locks = {
+  supplyPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.sup[i]),
+  circPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.circ[i]),
+  separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.foPurSets[i]),
+  feedPump: feedPumpLock,
+  chiller: (sim: Simulation, i: number) =>
+    sim.mgo.compressors[i].hpTripped
+      ? when(sim.faults.mgoHighHp, 'What drove its pressure up is not put right yet')
+      : boardLock(sim),
+  brinePump: boardLock,
 };

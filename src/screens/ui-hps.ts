@@ -42,14 +42,14 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     ['h0', 'M134 210H205', 'hyd thin', 'pump2'],
     ['h2', 'M235 142H352', 'hyd thin', 'pump1'],
     ['h3', 'M235 210H352V142', 'hyd thin', 'pump2'],
-    ['h4-suction', 'M79 120V16H404V40M300 16V40M352 16V40', 'hyd thin', 'driven'],
+    ['h4-suction', 'M79 120V16H138M230 16H404V40M300 16V40M352 16V40', 'hyd thin', 'driven'],
     ['h4', 'M300 68V92H352M404 68V92H352M352 68V142', 'hyd thin', 'driven'],
     ['h5', 'M352 142H506', 'hyd', 'accumulators'],
     ['h6', 'M506 142H592', 'hyd', 'units'],
     ['h5-accumulators', 'M478 142V122M534 142V122M506 142V122', 'hyd thin', 'accumulators'],
   ]);
   m.box(24, 120, 110, 112, { text: ['HYD. OIL TANK', 'MAIN LO'] });
-  m.box(146, 4, 92, 24, { shows: 'filter', text: ['AUTO FILTER'], marks: { 'data-dev': 'hps-filter' } });
+  m.box(138, 2, 92, 24, { shows: 'filter', text: ['AUTO FILTER'], marks: { 'data-dev': 'hps-filter' } });
   m.machine(220, 142, 'hps-pe1', { name: 'EL. PUMP 1', shows: 'pump1', press: engine.orders.startUpPump1 });
   m.machine(220, 210, 'hps-pe2', { name: 'EL. PUMP 2', shows: 'pump2', press: engine.orders.startUpPump2 });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });

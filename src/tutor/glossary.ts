@@ -267,7 +267,7 @@ const TERMS: Readonly<Record<string, readonly Row[]>> = {
     ['[data-dev="deck-clutch"]', 'anchor clutch', 'clutch', 'cable-lifter', 'anchor mode', 'gypsy', 'wildcat', 'dog clutch'],
     ['#deck-veer', 'let go', 'letting go', 'walk back', 'walking back', 'brought up', 'stopper', 'bow stopper', 'devil’s claw'],
     ['[data-dev="deck-auto"]', 'AUTOMATIC', 'constant-tension', 'automatic tension'],
-    ['#deck-heave', 'HEAVE', 'hoisting', 'hoist'],
+    ['#deck-heave', 'HEAVE', 'heaving', 'hoisting', 'hoist'],
     ['#deck-veer', 'VEER', 'lower', 'veering'],
     ['[data-tile="deck-load"]', 'rope-pull', 'overload', 'load'],
     ['[data-tile="deck-mt"]', 'motor temperature', 'thermistor', 'overtemperature'],

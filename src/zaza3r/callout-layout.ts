@@ -136,11 +136,25 @@ export interface Box {
   readonly h: number;
 }
 const AIR = 5; // px round a label
+const HIDES = 90; // px; the way that a label goes rather than lie across a machine
 
-/** Moves labels as little as it takes for each to lie whole in the picture, free of the others and of the bars over it. */
+/** What a label shares of its place with others, 0 to 1. */
+const covered = (label: Frame, others: readonly Frame[]): number => {
+  const shared = others.reduce((sum, { left, right, top, bottom }) => {
+    const wide = Math.min(label.right, right) - Math.max(label.left, left);
+    const high = Math.min(label.bottom, bottom) - Math.max(label.top, top);
+    return sum + Math.max(0, wide) * Math.max(0, high);
+  }, 0);
+  return Math.min(1, shared / ((label.right - label.left) * (label.bottom - label.top)));
+};
+
+/**
+ * Moves labels as little as it takes for each to lie whole in the picture, free of the others and of the bars over it, and
+ * off the machines where there is room beside them.
+ */
 export function spread(
   labels: readonly Box[],
-  { width, height, bars }: { width: number; height: number; bars: readonly Frame[] },
+  { width, height, bars, machines = [] }: Pick<Picture, 'width' | 'height' | 'bars' | 'machines'>,
 ): { x: number; y: number }[] {
   const placed: (Box & Frame)[] = [];
   const meets = (a: Frame, b: Frame): boolean =>
@@ -155,15 +169,30 @@ export function spread(
     const first = at(x, y);
     const taken = [...bars, ...placed];
     // Beside, over or under whatever is in the way.
-    const tries = taken.flatMap(({ left, right, top, bottom }) => [
+    const tries = [...taken, ...machines].flatMap(({ left, right, top, bottom }) => [
       at(first.x, top - h - AIR),
       at(first.x, bottom + h + AIR),
       at(left - w - AIR, first.y),
       at(right + w + AIR, first.y),
     ]);
-    const far = (box: Box): number => Math.hypot(box.x - first.x, box.y - first.y);
+    const cost = (box: Box & Frame): number =>
+      Math.hypot(box.x - first.x, box.y - first.y) + HIDES * covered(box, machines);
     const free = [first, ...tries].filter(box => !taken.some(other => meets(box, other)));
-    placed.push(free.length ? free.reduce((a, b) => (far(b) < far(a) ? b : a)) : first);
+    placed.push(free.length ? free.reduce((a, b) => (cost(b) < cost(a) ? b : a)) : first);
   }
   return placed;
+}
+
+/** The picture as the page shows it, in pixels of the page. */
+export interface Picture {
+  readonly width: number;
+  readonly height: number;
+  /** What lies over it. A part behind a toolbar cannot be seen, so its name would hang on something else. */
+  readonly bars: readonly Frame[];
+  /** Other signs in the picture. */
+  readonly taken?: readonly Frame[];
+  /** What names would rather not hide. */
+  readonly machines?: readonly Frame[];
+  /** What has a sign of its own at the moment. */
+  readonly signed?: string;
 }

@@ -28,7 +28,7 @@ test('a browser that refuses to open is followed by the next one', async () => {
   });
   await desk.sails();
   await desk.clear();
-  expect(await said).toMatch(/ended with code 21.*trying .*google-chrome/);
+  expect(await said).toMatch(/may not write into .*trying .*google-chrome/);
 });
 
 /** Starts that share a piece of work: it takes half a second, a letter in "begun" tells of each who does it. */

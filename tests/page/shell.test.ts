@@ -15,11 +15,11 @@ test('a fault is injected, its alarm found by its jump, acknowledged, repaired a
 
     await openScreen(page, 'alarms');
     const alarm = page.locator('#al-body tr', { hasText: 'SLOW DOWN — Scavenge box fire alarm — cyl. 4' });
-    expect(await alarm.getAttribute('class')).toBe('standing unacked');
+    expect(await alarm.getAttribute('class')).toBe('standing unacked grave');
     await alarm.focus();
     await page.keyboard.press('Enter');
     expect(await screen(page)).toBe('screen-cylinders');
-    expect(await page.locator('[data-cr="3"] > .high.alarm-locate').textContent()).toMatch(/^\d+$/);
+    expect(await page.locator('[data-cr="3"] > .alarm.alarm-locate').textContent()).toMatch(/^\d+$/);
     await page.click('#btn-back');
     expect(await screen(page)).toBe('screen-alarms');
     await alarm.getByText('ACK').click();

@@ -53,13 +53,13 @@ test('the steering study follows the gear, plays on a state of its own, and retu
 
       await page.click('[data-seq="relief"]');
       await page.click('[data-spd="0.125"]');
-      await live(page, 1);
+      await live(page, 1.5);
       expect(await rudder()).toBeGreaterThan(14);
       expect(await page.textContent('.s3d-cap')).toContain('Rudder driven hard over');
       await page.evaluate(() => {
         window.sim.steer.angle = -5;
       });
-      await live(page, 3);
+      await live(page, 11); // even eight times as fast as real, every caption stands until it has been read
       expect([await rudder(), await page.evaluate(() => window.ui.steerCut3d.phase())]).toEqual([37.5, 'idle']);
       expect(await page.evaluate(() => window.sim.steer.angle)).toBe(-5); // nothing reaches the ship
       await page.click('[data-reset]');

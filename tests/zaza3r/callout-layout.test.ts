@@ -69,3 +69,12 @@ test('names lie whole in the picture, and neither on each other nor under a tool
     }
   }
 });
+
+test('a name stands beside a machine rather than across it, and stays where there is no room beside it', () => {
+  const name = { x: 300, y: 300, w: 60, h: 10 };
+  const around = (machine: { left: number; right: number; top: number; bottom: number }) =>
+    spread([name], { width: 900, height: 640, bars: [], machines: [machine] })[0];
+  const { x, y } = around({ left: 250, right: 350, top: 280, bottom: 400 });
+  expect(x === 300 && y + name.h <= 280).toBe(true);
+  expect(around({ left: 0, right: 900, top: 0, bottom: 640 })).toMatchObject({ x: 300, y: 300 });
+});

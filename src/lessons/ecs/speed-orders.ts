@@ -83,8 +83,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
           တစ်နေရာကပဲ ထိန်းပါတယ်
         `),
         text: pair(`
-          The engine can be driven from the bridge, from the engine control room and from its own side. Only one place has it at a time; the key of that place is lit. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
-          စက်ကို bridge၊ engine control room၊ စက်ဘေးက LOP သုံးနေရာကနေ မောင်းလို့ ရပါတယ်။ တစ်ချိန်မှာ တစ်နေရာကပဲ ထိန်းပြီး သူ့ခလုတ် လင်းနေပါတယ်။ watch လက်ခံရင် ဒါကို အရင်ဖတ်ပါ။ ကိုယ်ထိန်းနေတယ်လို့ လူနှစ်ယောက် ထင်နေရင် စက်ပျက်တာထက် ပိုအန္တရာယ်များပါတယ်။
+          The engine can be driven from the bridge, from the engine control room and from its own side. Only one place has it at a time, and its key is lit; a real ship ignores the levers of the others, this one still obeys them. Whoever takes over the watch reads this first. Two people who both think that they have the engine are worse than a broken one.
+          စက်ကို bridge၊ engine control room၊ စက်ဘေးက LOP သုံးနေရာကနေ မောင်းလို့ ရပါတယ်။ တစ်ချိန်မှာ တစ်နေရာကပဲ ထိန်းပြီး သူ့ခလုတ် လင်းနေပါတယ်။ တကယ့်သင်္ဘောမှာ ကျန်တဲ့ lever တွေ အလုပ်မလုပ်ပေမယ့် ဒီမှာတော့ လုပ်နေပါသေးတယ်။ watch လက်ခံရင် ဒါကို အရင်ဖတ်ပါ။ ကိုယ်ထိန်းနေတယ်လို့ လူနှစ်ယောက် ထင်နေရင် စက်ပျက်တာထက် ပိုအန္တရာယ်များပါတယ်။
         `),
         screen: 'bridge',
         sel: '[data-cp="ECR"]',

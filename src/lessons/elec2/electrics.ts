@@ -188,8 +188,8 @@ export const ELECTRICS: readonly Lesson[] = [
           လက်ခံပြီး မှတ်ထားပါ
         `),
         text: pair(`
-          ACKNOWLEDGE ends it: the lamp is steady, the alarm is gone, and the bridge has the engine. Your lever does nothing any more, so look at the position before you use it. If the bridge loses the control, the way back is the same: order, match, acknowledge. In an emergency you take it at the engine itself.
-          ACKNOWLEDGE နှိပ်လို့ ပြီးပါပြီ။ lamp ငြိမ်ပြီး alarm ပြေသွားပါတယ်၊ bridge က control ရပါပြီ။ ကိုယ့် lever နဲ့ စက်ကို ထိန်းလို့ မရတော့လို့ မကိုင်ခင် control ဘယ်မှာ ရှိလဲ ကြည့်ပါ။ ပြန်ယူမယ်ဆိုရင်လည်း order၊ match၊ acknowledge ပါပဲ။ အရေးပေါ်ဆိုရင် စက်ဘေးကနေ တိုက်ရိုက် ထိန်းပါ။
+          ACKNOWLEDGE ends it: the lamp is steady, the alarm is gone, and the bridge has the engine. From now on a real ship ignores your lever; this one still obeys it, so read the position before you use it. If the bridge loses the control, the way back is the same: order, match, acknowledge. In an emergency you take it at the engine itself.
+          ACKNOWLEDGE နှိပ်လို့ ပြီးပါပြီ။ lamp ငြိမ်ပြီး alarm ပြေသွားပါတယ်၊ bridge က control ရပါပြီ။ တကယ့်သင်္ဘောမှာဆို ကိုယ့် lever က အခုကစပြီး အလုပ်မလုပ်တော့ပါဘူး။ ဒီမှာတော့ လုပ်နေသေးလို့ မကိုင်ခင် control ဘယ်မှာ ရှိလဲ ကြည့်ပါ။ ပြန်ယူမယ်ဆိုရင်လည်း order၊ match၊ acknowledge ပါပဲ။ အရေးပေါ်ဆိုရင် စက်ဘေးကနေ တိုက်ရိုက် ထိန်းပါ။
         `),
         screen: 'elec2',
         sel: '#el-ackco',

@@ -226,9 +226,8 @@ export const MANOEUVRING: readonly Lesson[] = [
         act: (sim, room) => {
           ensureAtSea(sim, room);
           slowToManoeuvring(sim);
+          sim.shipSpd = 0;
         },
-        wait: ({ state }) => state === 'STANDBY',
-        accel: 10,
         status: shaft,
       },
       {

@@ -10,11 +10,13 @@ const lastTank = ({ stp }: Simulation): string =>
 const effluent = ({ stp }: Simulation): string =>
   `Blower ${stp.blowerRunning ? 'RUN' : 'STOPPED'} · BOD ${stp.bod.toFixed(0)} · COD ${stp.cod.toFixed(0)} mg/L`;
 
+const UNTIL_ASKED = 60; // s; at 60×, that is how much passes between two refreshes of a busy page
+
 /** Nobody flushes while somebody reads, once the last tank holds so much. For a `tick`. */
 const quietBelow =
   (level: number) =>
   ({ stp }: Simulation): void => {
-    if (stp.stLevel + stp.collected > level) stp.usageTimer = Math.max(stp.usageTimer, 5);
+    if (stp.stLevel + stp.collected > level) stp.usageTimer = Math.max(stp.usageTimer, UNTIL_ASKED);
   };
 
 export const SEWAGE: readonly Lesson[] = [

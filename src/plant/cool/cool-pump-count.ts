@@ -45,7 +45,8 @@ function countSeaWaterPumps(cool: Cool, best: number, spare: number, dt: number)
   const { pumps } = cool.sim.ccw;
   const running = countOnDuty(pumps);
   const call = best > cool.setPoint + 1 && spare >= 0 && cool._essHold <= 0;
-  const release = best < cool.setPoint - 6 && running > 1;
+  const worn = cool.sim.faults.ccwLowDp; // whoever stands in for a worn pump is not sent away again
+  const release = best < cool.setPoint - 6 && running > 1 && !worn;
   cool._essSwT = buildUp(cool._essSwT, call, release, dt);
   if (call && cool._essSwT > PUMP_COUNT.swCall) {
     cool._essSwT = 0;

@@ -18,7 +18,7 @@ const HFO_STANDING = 38; // °C
 
 const onHeavyFuel = ({ sim }: Plant): boolean => sim.fo.geMode === 'HFO';
 /** The generator engines have their own changeover unit, so the main engine's tank is nothing to them. */
-const geTank = (plant: Plant) =>
+export const geTank = (plant: Plant) =>
   onHeavyFuel(plant) ? boosterTank(plant) : plant.sim.fo.geMgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService';
 
 /** What stands between the oil and the pumps of the generator engines, or null while it reaches them. */

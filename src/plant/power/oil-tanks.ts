@@ -30,7 +30,8 @@ export const givesSuction = (plant: Plant, key: ValvedTank): boolean =>
 /** Tank that the boosters of main and generator engines draw from, on heavy fuel. */
 export const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
 const distillateTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
-const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
+/** Tank that the main engine's supply pumps draw from. */
+export const tankInUse = (plant: Plant) => (plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant));
 const TANK_IN_USE_NAMES = {
   hfoService: 'HFO SERV(P)',
   lshfoService: 'LSHFO SERV(P)',

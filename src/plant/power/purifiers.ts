@@ -88,11 +88,13 @@ function refusesStart(plant: Plant, name: string, { feedTemp }: PurifierService)
   return true;
 }
 
+/** CO2 stands in the purifier room, and nothing may blow it about. */
+export const roomFlooded = ({ sim: { co2 } }: Plant): boolean => co2.small.discharged && co2.small.space === 'purifier';
+
 /** The motors hang on the 440 V board, which can be dead while the main board lives. */
 function refusesMotor(plant: Plant, name: string): boolean {
-  const { co2 } = plant.sim;
   const powered = plant.busLive && plant.sim.lvPowerAvailable();
-  const flooded = co2.small.discharged && co2.small.space === 'purifier';
+  const flooded = roomFlooded(plant);
   if (!powered) plant.log(`${name}: no power on the bus`, 'warn');
   else if (flooded) plant.log(`${name} START BLOCKED — the purifier room is full of CO2`, 'warn');
   return !powered || flooded;

@@ -56,9 +56,9 @@ const FILTERED: Pipes = [
 
 const TREATED: Pipes = [
   ['r-in', `M458 ${MAIN}H${REACTOR.x}`, 'sw wide', 'toReactor'],
-  ['r-out', `M714 ${MAIN}H734`, 'clean wide', 'fromReactor'],
-  ['fm1', `M734 ${MAIN}H757`, 'clean wide', 'outlet'],
-  ['fm2', `M787 ${MAIN}H808`, 'clean wide', 'outlet'],
+  ['r-out', `M714 ${MAIN}H727`, 'clean wide', 'fromReactor'],
+  ['fm1', `M727 ${MAIN}H752`, 'clean wide', 'outlet'],
+  ['fm2', `M792 ${MAIN}H808`, 'clean wide', 'outlet'],
   ['out1', `M808 ${MAIN}H850`, 'clean wide', ['outlet', 'bypass']],
   ['out-ob', `M850 ${MAIN}H${SIDE + 12}`, 'clean wide', 'overboard'],
   ['out-tk', `M850 ${MAIN}V344`, 'clean wide', 'toTanks'],
@@ -185,16 +185,16 @@ function reactor(m: BallastMimic): void {
 }
 
 function metering(m: BallastMimic): void {
-  valve(m, 734, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
+  valve(m, 727, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
   const meter = at(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
-  draw(meter, 'circle', { r: 15, class: 'machine' });
-  label(meter, 0, -1, 'FIT', 'middle', 'mlbl word');
-  label(meter, 0, 8, '201-1', 'middle', 'mlbl word small');
+  draw(meter, 'circle', { r: 20, class: 'machine' });
+  label(meter, 0, 0, 'FIT', 'middle', 'mlbl word');
+  label(meter, 0, 12, '201-1', 'middle', 'mlbl word');
   const runs = oneClassOf<'run' | 'off'>(meter, 'mch-');
   m.live(s => runs(s.bwt.flow > 50 ? 'run' : 'off'));
-  m.text(772, MAIN - 22, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
-  valve(m, 808, MAIN, 'v8', 'V201-8', s => s.bwt.v8 > 5, { kind: 'control', side: 'below' });
-  m.text(808, MAIN + 32, { id: 'bwt-v8-v', text: s => `${fmt(s.bwt.v8, 0)} %` });
+  m.text(772, MAIN - 27, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
+  valve(m, 814, MAIN, 'v8', 'V201-8', s => s.bwt.v8 > 5, { kind: 'control', side: 'below' });
+  m.text(814, MAIN + 32, { id: 'bwt-v8-v', text: s => `${fmt(s.bwt.v8, 0)} %` });
   m.label(850, 360, 'TO BALLAST TANKS');
   m.valve(560, BYPASS, 'byp', {
     tag: 'V212-31 · ISCS BY-PASS (emergency)',

@@ -11,25 +11,27 @@ import { control, type Mimic, mimic } from '../kit/mimic';
  */
 type Side = Mimic<typeof deck>;
 
-const M = 14; // units to a metre
-const DECK = 66;
+const M = 17; // units to a metre
+const DECK = 84;
 const SEA = DECK + 10.6 * M;
+const HIGH = 290;
+const RAIL = 22; // height of a handrail
 
-export const shipSide = mimic(926, 236, "Ship's side", deck, m => {
-  draw(m.svg, 'rect', { x: 0, y: DECK, width: 926, height: 170, class: 'side-plating' });
+export const shipSide = mimic(926, HIGH, "Ship's side", deck, m => {
+  draw(m.svg, 'rect', { x: 0, y: DECK, width: 926, height: HIGH - DECK, class: 'side-plating' });
   draw(m.svg, 'path', { d: `M0 ${DECK}H926`, class: 'side-edge' });
   draw(m.svg, 'path', { d: railing(), class: 'side-rail' });
-  draw(m.svg, 'rect', { x: 0, y: SEA, width: 926, height: 240 - SEA, class: 'side-sea' });
+  draw(m.svg, 'rect', { x: 0, y: SEA, width: 926, height: HIGH - SEA, class: 'side-sea' });
   draw(m.svg, 'path', { d: `M0 ${SEA}H926`, class: 'side-line', 'data-pipe': 'wl2' });
-  m.label(12, DECK + 126, "SHIP'S SIDE", 'start');
+  m.label(12, SEA - 12, "SHIP'S SIDE", 'start');
   m.label(914, SEA + 14, 'L.W.L', 'end');
-  ladder(m, 40, ACC);
-  ladder(m, 484, PSL);
-  reel(m, 796);
+  ladder(m, 26, ACC);
+  ladder(m, 408, PSL);
+  reel(m, 788);
 });
 
 const railing = (): string =>
-  `M0 ${DECK - 14}H926M0 ${DECK - 7}H926${Array.from({ length: 24 }, (_, i) => `M${12 + i * 40} ${DECK - 14}v14`).join('')}`;
+  `M0 ${DECK - RAIL}H926M0 ${DECK - RAIL / 2}H926${Array.from({ length: 24 }, (_, i) => `M${12 + i * 40} ${DECK - RAIL}v${RAIL}`).join('')}`;
 
 interface LadderRow {
   readonly id: 'acc' | 'psl';
@@ -58,21 +60,21 @@ const PSL: LadderRow = {
 
 function ladder(m: Side, x: number, { id, name, metres, lowered, says, press }: LadderRow): void {
   const long = Math.round(metres * M);
-  const fall = long - 34; // where the wire of its winch holds it
-  const g = at(m.svg, x, DECK + 7, { class: 'mch' });
-  const davit = draw(g, 'path', { d: `M${fall + 10} -7V-40H${fall - 4}`, class: 'side-davit' });
+  const fall = long - 40; // where the wire of its winch holds it
+  const g = at(m.svg, x, DECK + 14, { class: 'mch' });
+  const davit = draw(g, 'path', { d: `M${fall + 12} -14V-62H${fall - 5}`, class: 'side-davit' });
   const wire = draw(g, 'path', { class: 'side-wire' });
   const arm = draw(g, 'g', { class: 'side-arm', 'data-arm': id });
-  const steps = Array.from({ length: Math.floor((long - 24) / 9) }, (_, i) => `M${14 + i * 9} -3v6`).join('');
+  const steps = Array.from({ length: Math.floor((long - 28) / 12) }, (_, i) => `M${18 + i * 12} -8v16`).join('');
   draw(arm, 'path', { d: steps, class: 'steps' });
   draw(arm, 'path', {
-    d: `M0 -4H${long}M0 4H${long}M0 -15H${long - 10}M0 -15V-4M${long / 2} -15V-4M${long - 10} -15V-4`,
+    d: `M0 -8H${long}M0 8H${long}M4 -30H${long - 8}${[4, long / 3, (2 * long) / 3, long - 8].map(post => `M${post} -30V-8`).join('')}`,
     class: 'stringers',
   });
-  draw(arm, 'rect', { x: 0, y: -18, width: long, height: 28, class: 'hit' });
-  draw(g, 'rect', { x: -14, y: -4, width: 20, height: 6, class: 'side-platform' });
+  draw(arm, 'rect', { x: 0, y: -32, width: long, height: 44, class: 'hit' });
+  draw(g, 'rect', { x: -20, y: -8, width: 28, height: 9, class: 'side-platform' });
   g.insertBefore(arm, davit);
-  const text = label(m.svg, x - 14, 14, `${name} — STOWED`, 'start', 'lbl lit');
+  const text = label(m.svg, x - 18, 14, `${name} — STOWED`, 'start', 'lbl lit');
   text.setAttribute('data-armlbl', id);
   control(g, m.sim, { press, marks: { 'data-dev': `deck-${id}-arm` } }, name);
 
@@ -84,7 +86,7 @@ function ladder(m: Side, x: number, { id, name, metres, lowered, says, press }: 
     const slope = (angle * Math.PI) / 180;
     state(deck.states(sim)[id]);
     turn(`transform:rotate(${angle}deg)`);
-    hang(`M${fall - 4} -40L${(fall * Math.cos(slope)).toFixed(1)} ${(fall * Math.sin(slope)).toFixed(1)}`);
+    hang(`M${fall - 5} -62L${(fall * Math.cos(slope)).toFixed(1)} ${(fall * Math.sin(slope)).toFixed(1)}`);
     say(lines[says]);
   });
 }
@@ -101,10 +103,10 @@ function reel(m: Side, x: number): void {
   const g = at(m.svg, 0, 0, { class: 'mch', 'data-dev': 'deck-reel-arm' });
   const ropes = draw(g, 'path', { class: 'side-rope', 'data-reelrope': '' });
   const rungs = draw(g, 'path', { class: 'side-rungs' });
-  draw(g, 'path', { d: `M-11 ${DECK - 2}L-5 ${DECK - 20}H5L11 ${DECK - 2}Z`, class: 'side-davit' });
-  draw(g, 'circle', { cx: 0, cy: DECK - 22, r: 11, class: 'machine' });
-  const turns = at(g, 0, DECK - 22);
-  draw(turns, 'path', { d: 'M-8 0H8M0 -8V8', class: 'contact', 'data-rotor': '' });
+  draw(g, 'path', { d: `M-15 ${DECK - 2}L-7 ${DECK - 28}H7L15 ${DECK - 2}Z`, class: 'side-davit' });
+  draw(g, 'circle', { cx: 0, cy: DECK - 32, r: 16, class: 'machine' });
+  const turns = at(g, 0, DECK - 32);
+  draw(turns, 'path', { d: 'M-12 0H12M0 -12V12', class: 'contact', 'data-rotor': '' });
   const state = oneClassOf(g, 'mch-');
   const place = attributeOf(g, 'transform');
   const [hang, step] = [attributeOf(ropes, 'd'), attributeOf(rungs, 'd')];
@@ -113,7 +115,7 @@ function reel(m: Side, x: number): void {
     state(deck.states(sim).reel);
     place(`translate(${Math.round(x + travelM * M)} 0)`);
     const foot = Math.round(DECK + Math.min((ropeLen * M * pos) / 100, SEA - DECK + 4));
-    hang(`M8 ${DECK - 18}V${foot}M16 ${DECK - 18}V${foot}`);
-    step(`M12 ${DECK}V${foot}`);
+    hang(`M14 ${DECK - 26}V${foot}M26 ${DECK - 26}V${foot}`);
+    step(`M20 ${DECK}V${foot}`);
   });
 }

@@ -1,4 +1,4 @@
-import { GROUP_ALARMS, METERS, PANEL_LAMPS } from '../../panels/eg-board-panel';
+import { GROUP_ALARMS, insulation, METERS, PANEL_LAMPS } from '../../panels/eg-board-panel';
 import { fmt } from '../kit/dom';
 import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
@@ -15,14 +15,20 @@ function lit(f: Front, x: number, y: number, { id, name, lens, lit }: PanelLamp)
   lamp(f, x, y, { name, side: 'right', colour, lit: on, marks: { 'data-eglamp': id } });
 }
 
+const DIAL = 72;
+const PITCH = 76; // of the meters
+
 export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face", f => {
   const steel = door(f, 0, 0, 906, 178, 'right');
+  const dial = (i: number, name: string, row: Pick<Parameters<typeof meter>[5], 'to' | 'unit' | 'value' | 'marks'>) => {
+    meter(steel, 12 + PITCH * i, 14, DIAL, DIAL, { sweep: 90, ...row });
+    painted(steel, 12 + PITCH * i + DIAL / 2, 103, name);
+  };
   METERS.forEach(({ id, unit, name, full, dec, reads }, i) => {
-    const x = 14 + 92 * i;
-    meter(steel, x, 14, 84, 84, { to: full, unit, sweep: 90, value: reads, marks: { 'data-eglneedle': id } });
-    painted(steel, x + 42, 112, name);
-    display(steel, x + 12, 118, 60, 22, [{ text: s => fmt(reads(s), dec), marks: { 'data-val': id } }]);
+    dial(i, name, { to: full, unit, value: reads, marks: { 'data-eglneedle': id } });
+    display(steel, 18 + PITCH * i, 110, DIAL - 12, 22, [{ text: s => fmt(reads(s), dec), marks: { 'data-val': id } }]);
   });
+  dial(METERS.length, 'INSULATION', { to: 5, unit: 'MΩ', value: insulation });
   ['R', 'S', 'T'].forEach((phase, i) => {
     const on = (s: Front['sim']): boolean => lampsTested() || s.plant.emergBusLive;
     lamp(steel, 112 + 34 * i, 158, {
@@ -33,7 +39,9 @@ export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face",
     });
   });
   painted(steel, 98, 162, 'EARTH LAMPS R-S-T', 'end');
-  PANEL_LAMPS.forEach((row, i) => lit(steel, 402 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
+  PANEL_LAMPS.forEach((row, i) => lit(steel, 410 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
   plate(steel, 706, 12, 184, 18, ['GROUP ALARM UNIT · GAU10'], 'black');
-  GROUP_ALARMS.forEach((row, i) => lit(steel, 718, 48 + 30 * i, row));
+  GROUP_ALARMS.forEach((row, i) => lit(steel, 718, 46 + 27 * i, row));
+  painted(steel, 798, 154, "Insulation & em'cy-stop-line");
+  painted(steel, 798, 167, 'channels: drawn, not simulated');
 });

@@ -40,6 +40,7 @@ export const roomDrawing = mimic(926, 330, 'Emergency generator room', eg, m => 
   engine(m);
   alternator(m);
   hydraulicStarter(m);
+  cabinet(m);
   sequence(m);
   ramp(m);
 });
@@ -171,6 +172,20 @@ function hydraulicStarter(m: Room): void {
     class: 'eg-legs',
   });
   m.label(640, NAMES, 'HYDRAULIC STARTER');
+}
+
+/** The local panel as it hangs on the bulkhead; its face is drawn large below. */
+function cabinet(m: Room): void {
+  const g = at(m.svg, 466, 96);
+  draw(g, 'path', { d: 'M0 0H96V34H0Z', class: 'eg-steel' });
+  draw(g, 'path', { d: 'M6 6H40V28H6Z', class: 'eg-window' });
+  draw(g, 'path', { d: 'M48 22h7v5h-7zM59 22h7v5h-7zM70 22h7v5h-7zM81 22h7v5h-7z', class: 'eg-keys' });
+  const lamp = (x: number, id: string, look: 'good' | 'alarm', lit: (s: typeof m.sim) => boolean): void =>
+    m.lamp(x, 110, id, { lit: s => (lampsTested() || lit(s) ? look : '') });
+  lamp(519, 'ecms-auto', 'good', ({ plant }) => plant.eg.mode === 'AUTO' && !eg.running(plant.eg));
+  lamp(533, 'ecms-run', 'good', ({ plant }) => eg.running(plant.eg));
+  lamp(547, 'ecms-alm', 'alarm', s => eg.states(s).engine === 'flt');
+  m.label(514, 144, 'ECMS-850EH LOCAL PANEL');
 }
 
 function sequence(m: Room): void {

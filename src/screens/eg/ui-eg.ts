@@ -43,21 +43,24 @@ const GAUGES: readonly Tile[] = [
 ];
 
 const percent = (share: number): string => `${Math.round(100 * share)}%`;
-const level = (id: string, name: string, medium: Level['medium'], reads: Level['reads']): Level => ({
+const level = (id: string, name: string, medium: Level['medium'], reads: Level['reads'], bar?: string): Level => ({
   id,
+  bar,
   name,
   medium,
   reads,
   marks: { id },
 });
-const RACK = level('eg-rack-t', 'Fuel rack', 'air', s => {
+const rack: Level['reads'] = s => {
   const { share } = eg.fills(s).rack;
   return { share, text: percent(share) };
-});
-const TANK = level('eg-fuel-t', 'Tank level', 'fo', s => {
+};
+const RACK = level('eg-rack-t', 'Fuel rack', 'air', rack, 'eg-rack-fill');
+const tank: Level['reads'] = s => {
   const { share, tone } = eg.fills(s).tank;
   return { share, text: eg.lines(s).tank, failed: tone === 'alarm' };
-});
+};
+const TANK = level('eg-fuel-t', 'Tank level', 'fo', tank, 'eg-fuel-fill');
 const CHARGE = level('eg-hyd-fill', 'Charge', 'hyd', s => {
   const { share } = eg.fills(s).accumulator;
   return { share, text: '200 (N₂ floor) → 345 max' };

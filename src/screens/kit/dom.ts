@@ -98,7 +98,7 @@ export const onLanguage = (draw: () => void): void => void drawnAnew.push(draw);
 /** Keys that choose the page's language; the one in force is lit. */
 export function languageKeys(names: Readonly<Record<Language, string>>, choose: (to: Language) => void): HTMLElement {
   const keys = (Object.keys(names) as Language[]).map(code => {
-    const key = el('button', { class: 'fo-vbtn', 'data-lang': code }, names[code]);
+    const key = el('button', { class: 'fo-vbtn', 'data-lang': code, lang: code }, names[code]);
     key.addEventListener('click', () => choose(code));
     return key;
   });

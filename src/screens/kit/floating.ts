@@ -35,6 +35,23 @@ export function clampToViewport(panel: HTMLElement | null, placement: Placement 
   Object.assign(panel.style, { left: `${left}px`, top: `${top}px`, right: 'auto', bottom: 'auto', transform: 'none' });
 }
 
+/**
+ * What a panel speaks of may be too tall to be seen above it: then the panel stands beside it, where there is more room. One
+ * that somebody has moved stays where it was put.
+ */
+export function standBeside(panel: HTMLElement, placement: Placement, place: Element | null): void {
+  if (placement.pos) return;
+  Object.assign(panel.style, { left: '', transform: '' });
+  if (!place) return;
+  const room = surfaceSize().width;
+  const [own, spoken] = [boxOnSurface(panel), boxOnSurface(place)];
+  const isCovered = own.left < spoken.right && own.right > spoken.left;
+  if (!isCovered || spoken.height < own.top - 2 * MARGIN) return;
+  const left = spoken.left > room - spoken.right ? spoken.left - own.width - MARGIN : spoken.right + MARGIN;
+  if (left < MARGIN || left + own.width > room - MARGIN) return; // as wide as the window
+  Object.assign(panel.style, { left: `${left}px`, transform: 'none' });
+}
+
 /** Makes a panel movable by its head and minimisable by the key in it. Called once after each build of the panel. */
 export function makeDraggable(panel: HTMLElement, placement: Placement, { glyphs = ['▲', '▼'] }: FloatLook = {}): void {
   const head = panel.querySelector<HTMLElement>('.tp-head');

@@ -127,6 +127,8 @@ export interface UnitRow<F extends Face> extends Pressed {
   readonly text: readonly string[];
   /** A switch: at rest it looks like a key, not like a stopped machine. */
   readonly isKey?: true;
+  /** What a board feeds: a lamp tells its state, so that among many the breakers stand out. */
+  readonly isFeeder?: true;
 }
 
 export interface VesselRow<F extends Face> extends Pressed {
@@ -300,6 +302,10 @@ export class Mimic<F extends Face> {
   unit(x: number, y: number, w: number, h: number, id: string, row: UnitRow<F>): void {
     const symbol = shapes.unit(this.svg, x, y, w, h, id, row.text);
     if (row.isKey) symbol.classList.add('as-key');
+    if (row.isFeeder) {
+      symbol.classList.add('as-feeder');
+      shapes.draw(symbol, 'circle', { cx: 10, cy: h / 2, r: 3.5, class: 'lens' });
+    }
     this.state(symbol, row.shows);
     this.control(symbol, row, row.text.join(' '));
   }

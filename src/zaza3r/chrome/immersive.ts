@@ -53,6 +53,7 @@ export function makeImmersive(stage: HTMLElement | null, { auto = true } = {}): 
       if (!has(IMMERSIVE)) return;
       stage.classList.remove(IMMERSIVE, FOLDED);
       document.documentElement.classList.remove(ROOT);
+      stage.scrollIntoView({ block: 'nearest' }); // the page beneath may have been led elsewhere meanwhile
       changed();
     },
   };

@@ -35,14 +35,14 @@ const SPUR: Parts = [
 ]; // biome-ignore format: a parts list
 const PLANETARY: Parts = [
   ['body', [gearWheel(0.42, RING.teeth, 0.1, { rim: 0.5 })], [0, 0.55, 0], 'steel', LAID],
-  ['body', [gearWheel(0.14, PLANET.teeth, 0.1, { bore: 0.04 })], [0.28, 0.55, 0], 'brass', { ...LAID, turn: [0, 0, -meshed(RING, PLANET, true)] }],
+  ['body', [gearWheel(0.14, PLANET.teeth, 0.1, { bore: 0.04 })], [0.28, 0.55, 0], 'brass', { ...LAID, turn: [0, 0, meshed(RING, PLANET, true)] }],
   ['box', [0.6, 0.05, 0.2, 0], [0, 0.025, 0], 'cast'],
 ]; // biome-ignore format: a parts list
 
 const CONE = (Math.atan(14 / 28) * 180) / Math.PI;
 const BEVEL: Parts = [
-  ['body', [gearWheel(0.15, 14, 0.12, { cone: CONE })], [0, 0.5, 0], 'brass', { turn: [0, 0, 180], live: 'pinion' }],
-  ['body', [gearWheel(0.3, 28, 0.12, { cone: 90 - CONE })], [0, 0.5, 0], 'steel', { turn: [90, 0, 0], live: 'wheel' }],
+  ['body', [gearWheel(0.15, 14, 0.12, { cone: CONE })], [0, 0.5, 0], 'brass', { turn: [0, 0, 180] }],
+  ['body', [gearWheel(0.3, 28, 0.12, { cone: 90 - CONE })], [0, 0.5, 0], 'steel', { ...LAID, turn: [0, 0, meshed({ teeth: 14, towards: 90 }, { teeth: 28, towards: 90 })] }],
   ['cylinder', [0.05, 0.3], [0, 0.95, 0], 'cast'],
 ]; // biome-ignore format: a parts list
 
@@ -100,10 +100,7 @@ export const DRIVES: readonly Exhibit[] = [
     name: 'BEVEL WHEELS',
     shape: BEVEL,
     target: 1200,
-    looks: running((machine, turned) => {
-      machine.get('pinion')?.turn(turned);
-      machine.get('wheel')?.turn(meshed({ teeth: 14, towards: 90, turned }, { teeth: 28, towards: 90 }));
-    }),
+    looks: [{ name: '' }],
   },
   { name: 'PROPELLER', shape: PROPELLER, target: 600, looks: [{ name: '' }] },
   { name: 'EVEN BLADES', shape: TUNNEL_BLADES, target: 600, looks: [{ name: '' }] },

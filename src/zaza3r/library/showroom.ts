@@ -17,8 +17,8 @@ import { Shade } from './shade';
 import { Hall, type Priced } from './showroom-hall';
 import '../../styles/showroom.css';
 
-const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 28, minR: 0.6, maxR: 90 } as const;
-const FLOOR = { x0: -13, x1: 15, z0: -15, z1: 15 };
+const HOME = { target: [1, 1.6, 0], theta: 0.62, phi: 1.02, r: 31, minR: 0.6, maxR: 90 } as const;
+const FLOOR = { x0: -13, x1: 15, z0: -17.5, z1: 17.5 };
 const HEIGHT = 4; // m
 const TITLE = 'ZAZA3R COMPONENT LIBRARY (lib) — ?libdemo=1';
 const CAPTION = 'ZAZA3R component showroom — drag to orbit, pinch/scroll to zoom, double-tap to reset';

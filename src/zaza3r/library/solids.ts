@@ -1,7 +1,7 @@
 /** What one row of a parts list is in space: its body, its bolts, and the places of its copies. */
 import { type BufferGeometry, Euler, Matrix4, Quaternion, Vector3 } from 'three';
 import type { Flags, Shaped, Sizes, Solid } from './parts';
-import { box, cylinder, horn, lathe, plate, rad, ring, tube, type Vec2, type Vec3 } from './shapes';
+import { box, cylinder, horn, lathe, plate, rad, ring, sidesFor, tube, type Vec2, type Vec3 } from './shapes';
 
 const flangeSize = (pipe: number) => ({
   radius: 1.35 * pipe + 0.035,
@@ -46,28 +46,11 @@ export function solid(part: Solid): BufferGeometry {
     case 'body':
       return part[1][0].clone(); // others may stand on the same one
     case 'flange': {
-      const [r] = part[1],
-        { radius: R, thickness } = flangeSize(r),
-        t = thickness / 2,
-        b = 0.004;
-      return lathe(
-        r < 0.07
-          ? [
-              [r, -t],
-              [R, -t],
-              [R, t],
-              [r, t],
-            ]
-          : [
-              [r, -t],
-              [R - b, -t],
-              [R, b - t],
-              [R, t - b],
-              [R - b, t],
-              [r, t],
-            ],
-        sides,
-      );
+      const [r] = part[1];
+      const { radius, thickness } = flangeSize(r);
+      const t = thickness / 2;
+      const rim = [[r, -t], [radius, -t], [radius, t], [r, t]] as const; // biome-ignore format: a row
+      return lathe(rim, sides ?? Math.max(10, sidesFor(radius) - 4)); // a room has a hundred, and their bolts hide the corners
     }
   }
 }

@@ -7,6 +7,7 @@ import { matrix } from './solids';
 
 export const VALVE_TURNS = 3.5; // of the handwheel for a full stroke
 export const RISE = 0.1; // m that a stem rises, on valves of every size
+export const STROKE = 0.12; // m that the stem of a control valve moves, at scale 1
 export const DIP = 0.05; // m that the actuator of a quick-closing valve falls
 const ARRIVED = 0.002;
 const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // a second; rad
@@ -27,6 +28,7 @@ export function applyValvePose(valve: Machine, t: number): void {
   wheel?.move(matrix([0, (RISE / wheel.scale) * smooth(t), 0], [0, 360 * VALVE_TURNS * t, 0]));
   actuator?.move(matrix([0, (-DIP / actuator.scale) * (1 - t), 0]));
   valve.get('lever')?.turn(90 * smooth(t));
+  valve.get('stem')?.move(matrix([0, STROKE * smooth(t), 0]));
 }
 
 /** Colours the body between shut and open. A three-way valve tells its way by its pointer, and keeps its colour. */

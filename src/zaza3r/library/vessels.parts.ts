@@ -60,3 +60,11 @@ export const tank3d = (w: number, h: number, d: number, { tag = '' }: { tag?: st
   ['unit', tank(w, h, d), [0, 0, 0]],
   ...(tag ? [['unit', nameplate(Math.min(0.5 * w, 0.07 * tag.length + 0.1), 0.13, tag), [0.18 * w, 0.36 * h, d / 2 + DEEP + 0.005]] as const] : []),
 ];
+
+/** The level beside a vessel, `high` metres from empty to full. Its middle is the origin, the vessel lies so far behind it. */
+export const levelGlass3d = kinds((high: number, behind: number = 0.2): Parts => [
+  ['box', [0.2, high + 0.14, 0.03, 0], [0, 0, -0.03], 'cowl'],
+  ['unit', LIQUID, [-0.035, 0, 0], [0.09, high, 0.025]],
+  ['box', [0.05, 0.01, 0.01, 0], [0.055, -high / 2, -0.01], 'plate', { row: [11, [0, high / 10, 0]] }],
+  ['lathe', [[0.018, 0], [0.018, behind]], [-0.035, -high / 2 - 0.04, -0.03], 'brass', { axis: 'z', turn: [0, 180, 0], sides: 8, row: [2, [0, high + 0.08, 0]] }],
+]);

@@ -1,4 +1,5 @@
 /** The card of a selected part: what it is, how it is, and where. */
+import { isBurmese } from '../../base/language';
 import { isRed, type Look } from '../../core/alarms/watched';
 import type { Line } from '../../panels/toned-line';
 import { locLine } from '../arrangement';
@@ -74,7 +75,7 @@ export function cardLines(part: LivePart, room: Asked): CardLine[] {
   return [
     line('fo3d-ct', [part.tag, 'fo3d-tag'], [` ${part.en}`]),
     ...(value ? [readingLine(value)] : []),
-    ...(value && !part.dial ? [] : [line('fo3d-my mytext', [part.my])]),
+    ...(value && !part.dial && !isBurmese(part.my) ? [] : [line('fo3d-my mytext', [part.my])]),
     ...(part.lines?.(...now) ?? []).map(tonedLine),
     ...(part.rows ?? []).map(row => rowLine(row, room)),
     ...(idle ? [idleLine(idle)] : []),

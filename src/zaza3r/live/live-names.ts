@@ -1,24 +1,22 @@
 /** Keeps the names of a room readable, whatever the camera, the window and the toolbars do. */
 import { type PerspectiveCamera, Vector3 } from 'three';
 import type { Frame } from '../callout-layout';
-import type { CalloutSet } from '../callouts';
 import { STAGES } from '../element';
-import type { FocusController, Framed } from '../focus';
+import type { Framed } from '../focus';
+import type { Vec3 } from '../library/shapes';
+import { isValve, type LiveRoom } from './live-room';
 
 const BARS =
   '.s3d-chrome-row, .s3d-chrome-say, .s3d-studyhdr, .s3d-parts, .s3d-bar-wrap, .s3d-pill, .fo3d-card, .fo3d-hint';
 
 const SIGN = 28; // px, its height
 
-/** Before each picture. `sign` hangs over the selected part, which needs no other name; `signs` are there already. */
-export function fitNames(
-  names: CalloutSet,
-  canvas: HTMLElement,
-  { label: sign, selected, camera }: FocusController,
-  signs: readonly Frame[],
-): void {
+/** Before each picture. The sign over the selected part needs no other name; `signs` are there already. */
+export function fitNames(room: LiveRoom, canvas: HTMLElement, signs: readonly Frame[]): void {
+  const { callouts: names, camera } = room;
+  const { label: sign, selected } = room.focus;
   const { clientWidth: width, clientHeight: height } = canvas;
-  if (!width) return;
+  if (!names || !width) return;
   const box = canvas.getBoundingClientRect();
   const scale = box.width / width; // the page may be scaled as a whole
   const bars = [...(canvas.closest(STAGES)?.querySelectorAll(BARS) ?? [])].flatMap((bar): Frame[] => {
@@ -40,7 +38,21 @@ export function fitNames(
     taken.push({ left: middle - sign.width / 2, right: middle + sign.width / 2, top: foot - SIGN, bottom: foot });
   }
   if (selected) bars.push(...panel(selected, camera, width, height));
-  names.fit({ width, height, bars, taken, signed: selected?.tag });
+  names.fit({ width, height, bars, taken, machines: machines(room, width, height), signed: selected?.tag });
+}
+
+/** What the machines cover of the picture. */
+function machines(room: LiveRoom, width: number, height: number): Frame[] {
+  const parts = room.parts.filter(part => !isValve(part.part) && !part.part.dial && room.has(part));
+  const standing = [...parts, ...room.scenery.filter(({ stand: { kind } }) => kind)];
+  return standing.flatMap(({ machine }) => {
+    if (!machine) return [];
+    const { min, max } = machine.box;
+    const corners = [min.x, max.x].flatMap(x =>
+      [min.y, max.y].flatMap(y => [min.z, max.z].map((z): Vec3 => [x, y, z])),
+    );
+    return round(corners, room.camera, width, height);
+  });
 }
 
 /** What a selected panel covers of the picture: it hides like a toolbar, and is there to be read. */
@@ -56,9 +68,15 @@ function panel(
     new Vector3(...(focusPos ?? pos))
       .addScaledVector(across, side * size[0])
       .add(new Vector3(0, side * size[1], 0))
-      .project(camera),
+      .toArray(),
   );
-  if (corners.some(({ z }) => z > 1)) return []; // behind the eye
-  const [xs, ys] = [corners.map(({ x }) => ((1 + x) / 2) * width), corners.map(({ y }) => ((1 - y) / 2) * height)];
+  return round(corners, camera, width, height);
+}
+
+/** The frame round points of the room, in pixels; none where one of them is behind the eye. */
+function round(points: readonly Vec3[], camera: PerspectiveCamera, width: number, height: number): Frame[] {
+  const seen = points.map(point => new Vector3(...point).project(camera));
+  if (seen.some(({ z }) => z > 1)) return [];
+  const [xs, ys] = [seen.map(({ x }) => ((1 + x) / 2) * width), seen.map(({ y }) => ((1 - y) / 2) * height)];
   return [{ left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) }];
 }

@@ -38,5 +38,6 @@ export const DRYERS = { A: [3.6, 0, 2.9], B: [4.6, 0, 2.9] } as const;
 export const QCV: Vec3 = [5.75, 0, 3.5];
 
 export const EMERGENCY = { compressor: [2, 0, -3.8], bottle: [3.9, 0, -3.8] } as const;
-export const PANEL: Vec3 = [-6.55, 0, -4.25];
-export const SELECTOR: Vec3 = [-5.1, 0, -4.25];
+/** Aft of the compressors' delivery lines, which would run across their set points. */
+export const PANEL: Vec3 = [-5.35, 0, -4.25];
+export const SELECTOR: Vec3 = [-4.35, 0, -4.25];

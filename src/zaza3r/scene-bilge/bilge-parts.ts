@@ -131,13 +131,21 @@ const primary: Of<number> = ({ bilge }) => bilge.primaryLevel;
 const sludge: Of<number> = ({ bilge }) => bilge.sludgeLevel;
 const SLUDGE_FULL = 95; // %; no alarm watches it here
 const overflow: Of<number> = ({ bilge }) => bilge.overflowLevel;
+const SLUDGE_PUMP: CardRow = {
+  label: 'sludge pump',
+  get: ship => (states(ship).sludgePump === 'run' ? 'RUNNING' : 'stopped'),
+};
+function transfer({ bilge: { discharging, owsRun } }: Simulation): string {
+  if (discharging) return 'discharging through the OWS';
+  return owsRun ? 'recirculating' : 'no transfer';
+}
 const tanks = [
   part('HOLDING TK 107.6 m³', 1.2, {
     ...tank('holding', 'BILGE HOLDING TK'),
     fill: holding,
     liquid: 0x2e8b6e,
     channel: 'BLG-HOLD',
-    rows: [percent('level', holding, 'BLG-HOLD')],
+    rows: [percent('level', holding, 'BLG-HOLD'), { label: 'separator', get: transfer }],
     name: 'BILGE HOLDING TANK',
     hero: true,
     view: { ...STARBOARD, dist: 5 },
@@ -147,7 +155,7 @@ const tanks = [
     fill: primary,
     liquid: BILGE_WATER,
     channel: 'BLG-PRIM',
-    rows: [percent('level', primary, 'BLG-PRIM')],
+    rows: [percent('level', primary, 'BLG-PRIM'), SLUDGE_PUMP],
     view: { ...STARBOARD, dist: 3.2 },
   }),
   part('SLUDGE TANK', 1, {
@@ -157,7 +165,7 @@ const tanks = [
     liquid: ship => (sludge(ship) > SLUDGE_FULL ? PAL.fault : 0x7a5a34),
     rows: [
       { ...percent('level', sludge), alarm: ship => sludge(ship) > SLUDGE_FULL },
-      { label: 'sludge pump', get: ship => (states(ship).sludgePump === 'run' ? 'RUNNING' : 'stopped') },
+      SLUDGE_PUMP,
       { label: 'incinerator W.O. burner', get: ({ inc }) => (inc.woBurner ? 'FIRING' : 'off') },
     ],
     press: orders.sludgePump,
@@ -171,6 +179,8 @@ const tanks = [
     liquid: PAL.fuel,
     channel: 'BLG-OVF',
     rows: [percent('level', overflow, 'BLG-OVF')],
+    lines: ({ bilge }) =>
+      bilge.overflowHi ? [[{ text: 'HIGH LEVEL — stop the FO transfer', tone: 'alarm', strong: true }]] : [],
     view: { ...STARBOARD, dist: 3.8 },
   }),
 ];
@@ -190,7 +200,6 @@ const train = [
     stands: { shape: SEPARATOR, at: at.SEPARATOR },
     kind: 'separator',
     state: like('separator'),
-    rows: [OIL],
     lines: says('separator', 'discharge'),
     press: orders.separator,
     confirm: separates,

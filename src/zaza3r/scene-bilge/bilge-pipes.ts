@@ -24,7 +24,7 @@ const direct =
     ship.bilge.directSuction ? Math.max(...wells.map(i => flows(ship)[WELL_LEGS[i]])) : 0;
 
 const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
-  { id: `wr${i}`, mm, at: via([x, 0.14, at.WELL_Z], { y: at.mudBoxPort(i, 'foot')[1] }), leg: RISERS[i] },
+  { id: `wr${i}`, mm, at: via([x, at.SUCTION.foot, at.WELL_Z], { y: at.mudBoxPort(i, 'foot')[1] }), leg: RISERS[i] },
   {
     id: `wr${i}-box`,
     mm,
@@ -35,7 +35,7 @@ const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
   {
     id: `direct${i}`,
     mm: 150,
-    at: via([x - 0.35, DIRECT.y, at.WELL_BACK], { z: DIRECT.z }),
+    at: via([x - 0.35, at.SUCTION.foot, at.SUCTION.z], { y: DIRECT.y }, { z: DIRECT.z }),
     leg: direct(i),
     supports: false,
   },
@@ -88,16 +88,16 @@ export const RUNS: readonly Run[] = [
   { id: 'toOcm', mm: 15, at: back(via(monitor('sample'), { y: LINE }, { z: TRAIN })), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
   { id: 'fromOcm', mm: 15, at: via(monitor('back'), { y: LINE }, { z: TRAIN }), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
   { id: 'recirc', mm: 50, at: via(at.way('branch'), { y: 0.5 }, { z: -1.75 }, { y: 2.95 }, { x: -7.75 }, { z: holding.at[2] }, { y: at.topOf(holding) }), leg: 'recirculation', name: 'BACK TO HOLDING TK' },
-  { id: 'toSea', mm: 65, at: via(at.way('right'), { x: at.valve(at.OVERBOARD_VALVE, 'in')[0] }), medium: 'clean', leg: 'overboard', carries: sent },
-  { id: 'toSea2', mm: 65, at: via(at.valve(at.OVERBOARD_VALVE, 'out'), { x: SHELL + 0.06 }), medium: 'clean', leg: 'overboard', carries: sent },
-  { id: 'toShore', mm: 50, at: via([3.9, LINE, TRAIN], { z: at.SHORE_VALVE.at[2] }, { x: at.valve(at.SHORE_VALVE, 'in')[0] }), medium: 'clean', leg: 'ashore', carries: sent },
-  { id: 'shoreOut', mm: 50, at: via(at.valve(at.SHORE_VALVE, 'out'), { x: 6.5 }), medium: 'clean', leg: 'ashore', carries: sent, to: '→ SHORE RECEPTION' },
+  { id: 'toSea', mm: 65, at: via(at.way('right'), { x: at.OVERBOARD }, { z: at.valve(at.OVERBOARD_VALVE, 'in')[2] }), medium: 'clean', leg: 'overboard', carries: sent },
+  { id: 'toSea2', mm: 65, at: via(at.valve(at.OVERBOARD_VALVE, 'out'), { z: SHELL - 0.06 }), medium: 'clean', leg: 'overboard', carries: sent },
+  { id: 'toShore', mm: 50, at: via([at.OVERBOARD, LINE, TRAIN], { x: at.valve(at.SHORE_VALVE, 'in')[0] }), medium: 'clean', leg: 'ashore', carries: sent },
+  { id: 'shoreOut', mm: 50, at: via(at.valve(at.SHORE_VALVE, 'out'), { x: 5.75 }, { y: 3.3 }), medium: 'clean', leg: 'ashore', carries: sent, to: '→ SHORE RECEPTION' },
 
-  { id: 'emIn', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, at.WELL_BACK], { z: at.valve(at.EMERGENCY_VALVE, 'in')[2] }), leg: 'emergency', supports: false },
+  { id: 'emIn', mm: 350, at: via([EMERGENCY.x, at.SUCTION.foot, at.SUCTION.z], { y: EMERGENCY.y }, { z: at.valve(at.EMERGENCY_VALVE, 'in')[2] }), leg: 'emergency', supports: false },
   { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: SUCTION }), leg: 'emergency', supports: false },
   { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: seaPumped, carries: pumped, supports: false },
   { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: seaRuns, from: 'FR SEA CHEST' },
-  { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: 7.6 }, { y: EMERGENCY.out }, { x: SHELL + 0.06 }), leg: 'emergency' },
+  { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: EMERGENCY.out }, { z: SHELL + 0.5 }, { y: EMERGENCY.high }, { z: SHELL - 0.06 }), leg: 'emergency' },
   { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: seaPumped, carries: pumped },
   { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: seaRuns, to: '→ S.W. COOLING' },
 
@@ -106,7 +106,7 @@ export const RUNS: readonly Run[] = [
   { id: 'toInc', mm: 40, at: via([-0.8, 0.5, -3.1], { x: -0.4 }, { y: 2.2 }, { z: -4.1 }), leg: 'toIncinerator', to: '→ INCINERATOR' },
   { id: 'ovfIn', mm: 50, at: back(via([overflow.at[0], at.topOf(overflow), overflow.at[2]], { y: 2.2 }, { z: -4.1 })), medium: 'fuel', leg: 'overfill', from: 'FR F.O. TRANSFER OVERFLOW' },
   { id: 'ovfOut', mm: 50, at: via([1.8, 0.3, -3.1], { x: 2.4 }, { z: -4.1 }), medium: 'fuel', leg: 'overflowReturn', to: '→ F.O. SERVICE TK' },
-  { id: 'clrDrain', mm: 50, at: back(via([2.4, 0.7, 3.7], { y: 1.1 }, { x: 3.9 })), medium: 'fw', leg: 'airCoolerDrain', from: 'FR M/E AIR COOLER' },
+  { id: 'clrDrain', mm: 50, at: back(via([2.4, -0.2, 3.7], { y: 0.6 }, { x: 3.9 })), medium: 'fw', leg: 'airCoolerDrain', from: 'FR M/E AIR COOLER' },
   { id: 'bypass', mm: 40, at: via([-3.9, at.BYPASS.at[1], -3.1], { x: at.BYPASS.at[0] }, { z: at.valve(at.BYPASS, 'out')[2] }), leg: null, supports: false },
   { id: 'bypass2', mm: 40, at: via(at.valve(at.BYPASS, 'in'), { z: -2.2 }), leg: null, supports: false, to: '' },
 ];

@@ -6,6 +6,7 @@ import type { Sign, StudyPart } from '../study/study-spec';
 import { FEED_IN, GLASS, PORTS, STEAM_OUT, VALVE } from './boiler.parts';
 import { BOILER, onBurner, onCut } from './boiler-shape';
 import { boilerCutState, levelBad, mirrorBoiler } from './boiler-state';
+import { LAMP } from './burner.parts';
 
 export const HERO = ['burner', 'quarl', 'flame', 'furnace', 'smokeTubes', 'drumLevel'] as const;
 
@@ -357,7 +358,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
 /** Between the floor and the crown, where the flame is looked at. */
 export const IN_FURNACE: Vec3 = [-0.25, (furnace.floor + furnace.crown) / 2 + 0.15, -0.25];
 
-/** What the ship's steam and feed lines begin with. */
+/** Where the ship's steam and feed lines begin, and the lamp that a trip leaves lit. */
 export const BOILER_SIGNS: readonly Sign[] = [
   {
     id: 'steamValve',
@@ -370,5 +371,11 @@ export const BOILER_SIGNS: readonly Sign[] = [
     tag: 'FEED VALVE',
     note: { en: 'the condensate comes back as feed water', my: 'condensate က feed water အဖြစ် ပြန်ဝင်ပါတယ်' },
     at: FEED_IN,
+  },
+  {
+    id: 'lockout',
+    tag: 'LOCKOUT',
+    note: { en: 'lit until somebody resets it', my: 'RESET မလုပ်မချင်း လင်းနေပါတယ်' },
+    at: onBurner(LAMP[0], LAMP[1], LAMP[2] + 0.08),
   },
 ];

@@ -8,6 +8,7 @@ import { STEAM_OUT, VALVE } from './boiler.parts';
 import { IN_FURNACE } from './boiler-part-list';
 import { BOILER, onBurner } from './boiler-shape';
 import { type BoilerCutState, DAMPER, levelBad } from './boiler-state';
+import { LAMP } from './burner.parts';
 
 type Step = Phase<BoilerCutState>;
 
@@ -23,6 +24,7 @@ const VIEW = {
   glass: view(1.28, 1.14, 3.8, [1.83, 3.45, -0.56]),
   valve: view(5.3, 1.1, 3.6, [VALVE[0], VALVE[1] + 0.7, VALVE[2]]),
   oilValves: view(0.9, 1.1, 2.4, onBurner(-0.35, 0.16, 2.7)),
+  lockout: view(2.35, 1.12, 2.3, onBurner(LAMP[0], LAMP[1], LAMP[2])),
   lines: view(0.12, 1, 5.2, [STEAM_OUT[0], 4.3, STEAM_OUT[2]]),
 };
 /** An arc that comes and goes, `halves` half beats in a phase. */
@@ -175,7 +177,7 @@ const FLAME_FAILURE: readonly Step[] = [
     id: 'lost',
     ms: 900,
     en: 'FLAME LOST — water in the oil, a choked nozzle, a failed supply: the eyes go dark',
-    my: 'မီးတောက် ပျောက်ပါပြီ — ဆီထဲ ရေပါတာ၊ nozzle ပိတ်တာ၊ ဆီပြတ်တာ ဖြစ်နိုင်ပါတယ်',
+    my: 'မီးတောက် ပျောက်လို့ flame eye တွေ ဘာမှ မမြင်ရတော့ပါဘူး — ဆီထဲ ရေပါတာ၊ nozzle ပိတ်တာ၊ ဆီပြတ်တာ ဖြစ်နိုင်ပါတယ်',
     cap: 'THE FLAME IS LOST',
     say: 'The flame goes out. Water in the oil can do it, or a choked nozzle, or a supply that fails. The furnace is still bright with hot brick, but the eyes are blind to that glow, and their signal is gone.',
     view: VIEW.furnace,
@@ -206,8 +208,8 @@ const FLAME_FAILURE: readonly Step[] = [
     cap: 'LOCKOUT · OIL VALVES SHUT',
     say: 'The oil valves shut, the lockout lamp lights, and the alarm sounds. From now on the burner does not start by itself, however low the steam pressure falls. Somebody has to come and look.',
     view: VIEW.oilValves,
-    later: [0.5, VIEW.burner],
-    names: ['oilValves', 'burner'],
+    later: [0.5, VIEW.lockout],
+    names: ['oilValves', 'lockout'],
     apply: (_, state) => set(state, { trip: 1, conv: 0.3 }),
   },
   {
@@ -271,8 +273,8 @@ const LOW_WATER: readonly Step[] = [
     cap: '−180 mm · BURNER CUT',
     say: 'At minus one hundred and eighty millimetres the burner is cut, before the plate can overheat. Three protections watch for this, each independent of the others, because no other fault destroys a boiler so surely.',
     view: VIEW.furnace,
-    later: [0.5, VIEW.burner],
-    names: ['flame', 'burner'],
+    later: [0.5, VIEW.lockout],
+    names: ['flame', 'lockout'],
     apply(k, state) {
       const left = 1 - during(k, 0, 0.4);
       // without fire the bubbles in the water collapse, and the level drops a little more
@@ -287,8 +289,9 @@ const LOW_WATER: readonly Step[] = [
     my: 'feed water ပြန်ရလို့ level က crown အပေါ် ပြန်ရောက်ပြီး plate မပျက်ပါဘူး — LOCKOUT က ကျန်နေပါတယ်',
     cap: 'LEVEL BACK · STILL LOCKED OUT',
     say: 'The fire is out, the feed is restored, and the water comes back over the crown. The plate never got red: the burner was cut in time. But look at the lamp: the lockout stays. Water in the glass does not mean that the boiler may fire.',
-    view: VIEW.wide,
-    names: ['drumLevel', 'furnace'],
+    view: VIEW.furnace,
+    later: [0.6, VIEW.lockout],
+    names: ['drumLevel', 'furnace', 'lockout'],
     apply(k, state) {
       const level = between(LOWEST, 0, k);
       set(state, { level, alarm: Number(levelBad(level)), trip: 1 });
@@ -302,8 +305,8 @@ const LOW_WATER: readonly Step[] = [
     my: 'LOCKOUT ကို လူကိုယ်တိုင် RESET လုပ်မှ burner ပြန်စလို့ ရပါတယ် — level နိမ့်နေသေးရင် RESET လက်မခံပါဘူး',
     cap: 'RESET IS A DECISION',
     say: 'Only a person clears a lockout, and not while the level is low. Mend the feed first, and prove the level on the glass. Then ask where the water went: a leak, a blowdown valve left open, a pump that lost its suction.',
-    view: VIEW.burner,
-    names: ['burner'],
+    view: VIEW.lockout,
+    names: ['lockout'],
     apply: (_, state) => set(state, { trip: 1, level: 0, glow: 0, alarm: 0 }),
   },
 ];

@@ -33,7 +33,7 @@ function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Locatio
     size: [wide, HIGH],
     face: [0, 0, 1],
     name: words.tag,
-    nameAt: [x, HIGH, at[2]],
+    nameAt: [at[0] + 0.6, HIGH, at[2]], // over its forward end; the middle is full of names
     hero: true,
     loc,
   };

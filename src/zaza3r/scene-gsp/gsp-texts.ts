@@ -11,20 +11,21 @@ export interface Told extends Words {
 }
 
 const TYPE = { sd: 'star-delta', lr: 'reversible', dol: 'direct-on-line' } as const;
+const TYPE_MY = { sd: 'star-delta starter', lr: 'reversible starter', dol: 'direct-on-line starter' } as const;
 const busName = ({ panel }: GspUnit): string => (panel === 'emcy' ? "EM'CY" : gspBusOf(panel));
 
 export const doorTag = ({ item, name }: GspUnit): string => `${item} ${name}`;
 
 export const doorText = (unit: GspUnit): Words => ({
   en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[unit.type]} starter on circuit ${unit.circ}, fed from LV bus ${busName(unit)}. The door itself is not a button: the green START or red STOP pushbutton at its foot operates the machine, with the same order that the mimic screens give. The knob beside them turns AUTO ↔ MANU, and pressing the status band acknowledges an OCR trip.`,
-  my: `${unit.kw} kW / ${unit.ratedA} A · OCR ${unit.ocrSet} A · LV bus ${busName(unit)}။ အောက်က START၊ STOP ခလုတ်နဲ့ မောင်းပါ၊ ရပ်ပါ။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။`,
+  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE_MY[unit.type]} ပါ။ circuit ${unit.circ} ဖြစ်ပြီး LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ တံခါးကိုယ်တိုင်က ခလုတ် မဟုတ်ပါဘူး။ အောက်ခြေက အစိမ်းရောင် START နဲ့ အနီရောင် STOP ခလုတ်တွေက mimic screen က ခလုတ်တွေလိုပဲ စက်ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ ဘေးက knob နဲ့ AUTO ↔ MANU ပြောင်းပါ။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။`,
 });
 
 /** The controls on a starter's door. */
 const ON_DOOR = {
   START: {
     en: 'The green START pushbutton. It closes the contactor; a direct-on-line start throws the ammeter to its end stop until the machine is up to speed. The same order as on the machine’s own mimic screen.',
-    my: 'အစိမ်းရောင် START ခလုတ်ပါ။ နှိပ်ရင် contactor CLOSE ဖြစ်ပါတယ်။ စက် အမြန်နှုန်း မပြည့်ခင် ammeter လက်တံ အဆုံးထိ တက်ပါတယ်။',
+    my: 'အစိမ်းရောင် START ခလုတ်ပါ။ နှိပ်ရင် contactor CLOSE ဖြစ်ပါတယ်။ direct-on-line starter ဆိုရင် စက် အမြန်နှုန်း မပြည့်ခင် ammeter လက်တံ အဆုံးထိ တက်ပါတယ်။ စက်ရဲ့ mimic screen က ခလုတ်နဲ့ အလုပ်တူပါတယ်။',
   },
   STOP: {
     en: 'The red STOP pushbutton. The contactor drops out. The starter remembers a stop by hand, so no automatic stand-by cut-in brings the machine back.',
@@ -32,7 +33,7 @@ const ON_DOOR = {
   },
   SELECTOR: {
     en: 'The MANU/AUTO selector. AUTO: the machine cuts in by itself when its group loses the running pump or the stand-by pressure switch calls. MANU: it never starts itself, not even after a blackout; it is started by hand and stays running.',
-    my: 'AUTO ဆိုရင် မောင်းနေတဲ့ pump ရပ်သွားတဲ့အခါ၊ ဖိအား ကျတဲ့အခါ သူ့ဘာသာ ဝင်လာပါတယ်။ MANU ဆိုရင် သူ့ဘာသာ ဘယ်တော့မှ မဝင်ပါဘူး၊ လက်နဲ့ START လုပ်ရပါတယ်။',
+    my: 'MANU/AUTO selector ပါ။ AUTO ဆိုရင် အုပ်စုထဲက မောင်းနေတဲ့ pump ရပ်သွားတဲ့အခါ ဒါမှမဟုတ် standby pressure switch က ခေါ်တဲ့အခါ စက် သူ့ဘာသာ ဝင်လာပါတယ်။ MANU ဆိုရင် blackout ပြီးတဲ့အခါတောင် သူ့ဘာသာ ဘယ်တော့မှ မဝင်ပါဘူး။ လက်နဲ့ START လုပ်ရပြီး ဆက်လည်နေပါတယ်။',
   },
   RESET: {
     en: 'The status band, and the OCR reset behind it. After a trip, find what made the machine draw the current; then press here to acknowledge it and reset the relay.',
@@ -42,7 +43,7 @@ const ON_DOOR = {
 /** A transfer pump's selector listens to its tank, not to a stand-by pump. */
 const LEVEL_SELECTOR: Words = {
   en: 'The MANU/AUTO selector. AUTO: the level switches of the tank start and stop the pump. MANU: it is started and stopped by hand.',
-  my: 'AUTO ဆိုရင် tank ထဲက level switch က pump ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ MANU ဆိုရင် လက်နဲ့ START၊ STOP လုပ်ရပါတယ်။',
+  my: 'MANU/AUTO selector ပါ။ AUTO ဆိုရင် tank ထဲက level switch တွေက pump ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ MANU ဆိုရင် လက်နဲ့ START၊ STOP လုပ်ရပါတယ်။',
 };
 export const onDoor = (word: keyof typeof ON_DOOR, unit: GspUnit): Told => ({
   tag: `${word} ${doorTag(unit)}`,
@@ -52,7 +53,7 @@ export const onDoor = (word: keyof typeof ON_DOOR, unit: GspUnit): Told => ({
 export const breakerText = ([circuit, load, frame, rating]: Circuit): Told => ({
   tag: `${circuit} ${load}`,
   en: `${circuit} ${load} — ${frame}, ${rating}. The breaker’s own toggle: I closes it and the circuit comes alive, O opens it and everything it feeds goes dark. On OCR TRIP the same handle resets it. A feeder held out by a PREFERENCE TRIP is not open: it comes back by itself when the plant can carry it again.`,
-  my: `${frame} · ${rating}။ I က CLOSE၊ O က OPEN ပါ။ OPEN လုပ်ရင် ဒီ feeder ကနေ ယူတဲ့ စက်အားလုံး ဓာတ်အား ပြတ်ပါတယ်။ OCR trip ဖြစ်ရင် ဒီလက်ကိုင်နဲ့ပဲ RESET လုပ်ပါ။`,
+  my: `${circuit} ${load} — ${frame}၊ ${rating}။ breaker ရဲ့ လက်ကိုင်ပါ။ I မှာ CLOSE ဖြစ်ပြီး circuit ဓာတ်အား ရပါတယ်။ O မှာ OPEN ဖြစ်ပြီး သူ ကျွေးနေတဲ့ စက်အားလုံး ဓာတ်အား ပြတ်ပါတယ်။ OCR TRIP ဖြစ်ရင် ဒီလက်ကိုင်နဲ့ပဲ RESET လုပ်ပါ။ PREFERENCE TRIP နဲ့ ပြတ်နေတဲ့ feeder က OPEN မဟုတ်ပါဘူး၊ generator တွေ ဝန်ပြန်နိုင်တဲ့အခါ သူ့ဘာသာ ပြန်ဝင်ပါတယ်။`,
 });
 
 export const feederText = ({ title, bus, v220 }: FeederGroup, sym: string): Told => ({
@@ -61,14 +62,14 @@ export const feederText = ({ title, bus, v220 }: FeederGroup, sym: string): Told
     ? `${title}, section ${sym}. The 220 V board is fed from the 440 V buses through two more transformers. Their incomers are mechanically interlocked: lead and stand-by, never in parallel. Every circuit is dead the moment its bus is.`
     : `${title}, section ${sym} — 440 V feeders off LV bus ${bus}. Cargo-hold fans, auxiliary blowers, the 220 V transformer, galley and start-up pumps. Only the hold fans carry both the ES-5 emergency stop and a preference trip: they are shed first when the generators are overloaded. Every circuit is dead the moment its bus is.`,
   my: v220
-    ? '220 V board က 440 V bus ကနေ transformer နှစ်လုံးနဲ့ ယူပါတယ်။ incomer နှစ်ခုကို interlock ခံထားလို့ တစ်ပြိုင်တည်း CLOSE လုပ်လို့ မရပါဘူး။'
-    : `LV bus ${bus} က 440 V feeder တွေပါ။ generator ဝန်ပိုရင် cargo hold fan တွေကို အရင် ဖြုတ်ပါတယ်။ bus ဓာတ်အား ပြတ်ရင် feeder အားလုံး ဓာတ်အား ပြတ်ပါတယ်။`,
+    ? `${title}၊ အပိုင်း ${sym} ပါ။ 220 V board က 440 V bus တွေကနေ နောက်ထပ် transformer နှစ်လုံးနဲ့ ယူပါတယ်။ incomer နှစ်ခုကို mechanical interlock ခံထားပါတယ်။ တစ်ခုက lead၊ တစ်ခုက standby ပါ၊ ဘယ်တော့မှ တစ်ပြိုင်တည်း မဝင်ပါဘူး။ bus ဓာတ်အား ပြတ်ရင် circuit အားလုံး ချက်ချင်း ပြတ်ပါတယ်။`
+    : `${title}၊ အပိုင်း ${sym} — LV bus ${bus} က 440 V feeder တွေပါ။ cargo hold fan၊ auxiliary blower၊ 220 V transformer၊ galley နဲ့ start-up pump တွေကို ကျွေးပါတယ်။ ES-5 emergency stop ရော preference trip ပါ ရှိတာ hold fan တွေပဲပါ။ generator ဝန်ပိုရင် သူတို့ကို အရင် ဖြုတ်ပါတယ်။ bus ဓာတ်အား ပြတ်ရင် circuit အားလုံး ချက်ချင်း ပြတ်ပါတယ်။`,
 });
 
 const incomer = (sym: string, n: 1 | 2): Told => ({
   tag: `${sym} ACB${n}`,
   en: `${sym} — the No.${n} INCOMING PANEL. The 6600/450 V, 4500 kVA transformer lands here through an LS AS-63G 6300 AF air circuit breaker with a 3-stage OCR-N trip: long-time 5774 A at 40 s, short-time 14 435 A at 5 s, instantaneous 46 192 A. Its undervoltage release is fed from its own transformer, so it will not close onto a dead secondary.`,
-  my: `No.${n} transformer က 440 V ဝင်လာတဲ့ breaker ပါ။ transformer မှာ ဗို့အား မရှိရင် CLOSE လုပ်လို့ မရပါဘူး။`,
+  my: `${sym} — No.${n} INCOMING PANEL ပါ။ 6600/450 V၊ 4500 kVA transformer က LS AS-63G 6300 AF air circuit breaker ကနေ ဒီကို ဝင်ပါတယ်။ OCR-N က အဆင့်သုံးဆင့်နဲ့ trip လုပ်ပါတယ်: 5774 A မှာ စက္ကန့် 40၊ 14 435 A မှာ 5 စက္ကန့်၊ 46 192 A မှာ ချက်ချင်းပါ။ undervoltage release က ကိုယ်ပိုင် transformer ကနေ ယူလို့ secondary မှာ ဓာတ်အား မရှိရင် CLOSE လုပ်လို့ မရပါဘူး။`,
 });
 export const LARGE_BREAKERS: Readonly<Record<string, Told>> = {
   C: incomer('C', 1),
@@ -76,12 +77,12 @@ export const LARGE_BREAKERS: Readonly<Record<string, Told>> = {
   'D.1': {
     tag: 'D.1 LBT',
     en: 'D.1 — the 440 V BUS-TIE ACB (LBT). It joins bus A to bus B. Of LR1, LR2 and LBT only two can be closed: with both incomers in, the tie stays open, or it would put TR1 and TR2 in parallel. It has no undervoltage release and rides a blackout through.',
-    my: 'bus A နဲ့ bus B ကို ဆက်ပေးတဲ့ breaker ပါ။ LR1၊ LR2၊ LBT သုံးခုမှာ နှစ်ခုကိုပဲ CLOSE လုပ်လို့ ရပါတယ်။',
+    my: 'D.1 — 440 V BUS-TIE ACB (LBT) ပါ။ bus A နဲ့ bus B ကို ဆက်ပေးပါတယ်။ LR1၊ LR2၊ LBT သုံးခုမှာ နှစ်ခုကိုပဲ CLOSE လုပ်လို့ ရပါတယ်။ incomer နှစ်ခုလုံး ဝင်နေရင် bus-tie က OPEN ပဲ နေပါတယ်၊ မဟုတ်ရင် TR1 နဲ့ TR2 parallel ဖြစ်သွားပါမယ်။ undervoltage release မပါလို့ blackout ဖြစ်လည်း မပြုတ်ပါဘူး။',
   },
   'D.2': {
     tag: 'D.2 EB1',
     en: 'D.2 — the feed to the 440 V EMERGENCY SWITCHBOARD (EB1/EB2), taken off LV bus A. Opening it islands the emergency board: the emergency generator starts and carries steering gears No.3 and No.4, the navigation equipment and the emergency lighting. There is no synchronising there, so the return is a break transfer.',
-    my: 'emergency switchboard ကို LV bus A ကနေ ပေးတဲ့ breaker ပါ။ OPEN လုပ်ရင် emergency generator စမောင်းပြီး steering gear No.3၊ No.4 နဲ့ emergency lighting ကို ကျွေးပါတယ်။',
+    my: 'D.2 — 440 V EMERGENCY SWITCHBOARD ကို ပေးတဲ့ feeder (EB1/EB2) ပါ။ LV bus A ကနေ ယူပါတယ်။ OPEN လုပ်ရင် emergency switchboard တစ်ခုတည်း ကျန်ပြီး emergency generator စနှိုးပါတယ်။ steering gear No.3၊ No.4၊ navigation equipment နဲ့ emergency lighting ကို ကျွေးပါတယ်။ အဲဒီမှာ synchronise လုပ်လို့ မရလို့ ပြန်ပြောင်းချိန်မှာ ဓာတ်အား ခဏ ပြတ်ပါတယ်။',
   },
 };
 
@@ -92,20 +93,20 @@ export function groupText(group: SectionGroup): Told {
     return {
       tag,
       en: `Sections ${sym} of the LV main switchboard — the ${title}. ${sub}.`,
-      my: `LV main switchboard ရဲ့ ${sym} အပိုင်းပါ။`,
+      my: `LV main switchboard ရဲ့ အပိုင်း ${sym}၊ ${title} ပါ။ ${sub}။`,
     };
   }
   if (group.panel === 'emcy') {
     return {
       tag,
       en: 'The EM’CY GSP (SNP6) is not part of this line-up: it belongs to the emergency switchboard in another space. Its four circuits must still start with the main board dead.',
-      my: 'emergency switchboard ရဲ့ starter တွေပါ။ main switchboard ဓာတ်အား ပြတ်နေရင်လည်း ဒီစက်လေးလုံးကို မောင်းလို့ ရရပါမယ်။',
+      my: 'EM’CY GSP (SNP6) က ဒီ board ရဲ့ အပိုင်း မဟုတ်ပါဘူး။ တခြားအခန်းက emergency switchboard ရဲ့ starter တွေပါ။ main switchboard ဓာတ်အား ပြတ်နေရင်လည်း သူ့ circuit လေးခုကို START လုပ်လို့ ရရပါမယ်။',
     };
   }
   return {
     tag,
     en: `Sections ${sym} of the LV main switchboard — the ${title}. It is not a separate board: it is bolted to the feeder panel next to it, and the whole 12.5 m line-up shares one bus bar system. Everything on it is fed from LV bus ${group.bus}; with the bus-tie open and that transformer isolated, these sections go dark while the rest keeps running.`,
-    my: `LV bus ${group.bus} ကနေ ဓာတ်အား ယူတဲ့ starter တွေပါ။ သီးခြား board မဟုတ်ပါဘူး၊ 12.5 m ရှည်တဲ့ main switchboard ရဲ့ အပိုင်းတစ်ခုပါ။`,
+    my: `LV main switchboard ရဲ့ အပိုင်း ${sym}၊ ${title} ပါ။ သီးခြား board မဟုတ်ပါဘူး။ ဘေးက feeder panel နဲ့ bolt နဲ့ တွဲထားပြီး 12.5 m ရှည်တဲ့ board တစ်ခုလုံးက bus bar တစ်စုတည်းကနေ ယူပါတယ်။ ဒီအပိုင်းက LV bus ${group.bus} ကနေ ယူပါတယ်။ bus-tie OPEN ဖြစ်ပြီး အဲဒီ transformer ကို isolate လုပ်ထားရင် ဒီအပိုင်းပဲ ဓာတ်အား ပြတ်ပြီး ကျန်တာတွေ ဆက်လည်နေပါတယ်။`,
   };
 }
 
@@ -113,7 +114,7 @@ export const BOARD_TEXTS = {
   main: {
     tag: 'LV MAIN SWITCHBOARD',
     en: 'The 440 V main switchboard: 23 sections in one line, 12.5 m long. Group starters at both ends, feeders beside them, the two incomers with the bus-tie in the middle.',
-    my: '440 V main switchboard ပါ။ အပိုင်း 23 ခု၊ 12.5 m ရှည်ပါတယ်။ အစွန်းနှစ်ဖက်မှာ group starter၊ အလယ်မှာ incomer နှစ်ခုနဲ့ bus-tie ရှိပါတယ်။',
+    my: '440 V main switchboard ပါ။ အပိုင်း 23 ခု တစ်တန်းတည်း ရှိပြီး 12.5 m ရှည်ပါတယ်။ အစွန်းနှစ်ဖက်မှာ group starter၊ သူတို့ဘေးမှာ feeder၊ အလယ်မှာ incomer နှစ်ခုနဲ့ bus-tie ရှိပါတယ်။',
   },
   emcy: {
     tag: "EM'CY GSP",

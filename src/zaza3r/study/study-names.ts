@@ -144,7 +144,8 @@ export class StudyNames {
     const box = layer.getBoundingClientRect();
     const scale = box.width / layer.clientWidth || 1; // the page may be scaled down as a whole
     const stage = layer.closest('.fo-3d-stage, .e3d-stage, .hv3d-stage') ?? layer.parentElement;
-    const bars = [...(stage?.querySelectorAll(TOOLBARS) ?? [])].flatMap(bar => {
+    const lesson = document.querySelectorAll('.floating');
+    const bars = [...(stage?.querySelectorAll(TOOLBARS) ?? []), ...lesson].flatMap(bar => {
       const { left, right, top, bottom, width } = bar.getBoundingClientRect();
       const across = (v: number): number => (v - box.left) / scale;
       const down = (v: number): number => (v - box.top) / scale;

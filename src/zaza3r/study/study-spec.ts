@@ -46,6 +46,8 @@ export interface Sequence<S extends State> {
   readonly title?: string;
   /** Where it begins, over a fresh state. */
   readonly start?: Partial<S>;
+  /** It has no button: only the plant sets it off. */
+  readonly unlisted?: true;
   /** Shown on the live machine, which goes on: its phases move the camera, the names, and what the plant does not know. */
   readonly live?: true;
   readonly phases: readonly Phase<S>[];
@@ -170,11 +172,9 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly speeds?: keyof typeof SPEED_SETS;
   /** At which speed it opens while no voice speaks; by default that of its set. */
   readonly opening?: number;
-  /** A phase without a view is seen from where all that it names is in the picture, until a hand takes the camera. */
-  readonly findsViews?: true;
   /** Keeps the view of a phase until a hand takes the camera; by default it is flown to once. */
   readonly holdsView?: true;
-  /** The picture of a phase takes as long as its sentence. By default only the next phase waits for it. */
+  /** The picture of a phase takes as long as its words, heard or read. By default only the next phase waits for them. */
   readonly stretch?: true;
   /** ms */
   readonly shortest?: number;

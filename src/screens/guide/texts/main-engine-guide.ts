@@ -97,6 +97,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       cylinder oil က ပြန်မရပါဘူး။ ဝန်မရှိရင် တစ်နာရီ 56 လီတာ၊ ဝန်ပြည့်ရင် 187 လီတာ ကုန်ပါတယ်။ 3.6 m³ service tank အပြည့်က ဝန်ပြည့်မှာ 19 နာရီပဲ ခံလို့ နေ့တိုင်း၊ alarm မတက်ခင် ဖြည့်ပါ။
       Open LF113 · transfer valve and press REFILL FROM STORAGE. It stops by itself when the tank is full.
       LF113 · transfer valve ကို ဖွင့်ပြီး REFILL FROM STORAGE နှိပ်ပါ။ tank ပြည့်ရင် အလိုအလျောက် ရပ်ပါတယ်။
+      An empty tank or a shut outlet valve leaves all nine pistons dry: XS 8250 alarms for each, and the engine slows down.
+      tank ကုန်သွားရင် ဒါမှမဟုတ် outlet valve ပိတ်နေရင် piston ကိုးလုံးလုံး ဆီမရပါဘူး။ ဆလင်ဒါတိုင်းမှာ XS 8250 alarm တက်ပြီး slow down ဖြစ်ပါတယ်။
       Keep Serv. tank heater (40 °C) on, or the oil is too thick for the lubricators.
       Serv. tank heater (40 °C) ကို ON ထားပါ။ ဆီအေးပြီး ပျစ်ရင် lubricator က မပို့နိုင်ပါဘူး။
       The stern tube lives on a head tank of 200 litres. Below 55 litres the aft bush runs dry and heats up.

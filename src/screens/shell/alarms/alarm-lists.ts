@@ -27,7 +27,17 @@ const HISTORY: Columns = [
 function lookOf(alarm: AlarmEntry): string {
   const look = [isLive(alarm) ? 'standing' : 'cleared', isUnacked(alarm) ? 'unacked' : 'acked'];
   if (alarm.muted) look.push('muted');
+  if (isGrave(alarm)) look.push('grave');
   return look.join(' ');
+}
+
+/** Has slowed a machine down or stopped it, and still stands. */
+const isGrave = (alarm: AlarmEntry): boolean => (alarm.kind === 'SLD' || alarm.kind === 'SHD') && isLive(alarm);
+
+/** However many others came later, what takes a machine away stands on top. */
+function graveFirst(alarms: readonly AlarmEntry[]): readonly AlarmEntry[] {
+  const grave = alarms.filter(isGrave);
+  return grave.length ? [...grave, ...alarms.filter(alarm => !isGrave(alarm))] : alarms;
 }
 
 const status = ({ status, kind }: AlarmEntry): string => status || kind;
@@ -110,7 +120,8 @@ export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
     build: () => build(alarm),
     patch: node => patch(node, alarm, groups),
   });
-  return list(table(host, SUMMARY, 'al-body'), groups, LONGEST, row, none(NO_ALARMS, SUMMARY.length));
+  const write = list(table(host, SUMMARY, 'al-body'), groups, LONGEST, row, none(NO_ALARMS, SUMMARY.length));
+  return alarms => write(graveFirst(alarms));
 }
 
 export function history(ui: UI, host: Element, groups: AlarmGroups): List {

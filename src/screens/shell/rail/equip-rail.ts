@@ -122,7 +122,7 @@ function leadTo(selector: string | undefined): void {
   const found = selector && screen?.querySelector(selector);
   const place = found || screen?.querySelector('.mimic-wrap') || screen?.querySelector('.panel');
   if (!place) return;
-  const target = place.closest('.dev') ?? place;
+  const target = place.closest('.dev, [data-gspdoor]') ?? place; // a door of the board, not its ammeter alone
   bringToSight(target);
   for (const old of document.querySelectorAll('.rail-flash')) old.classList.remove('rail-flash');
   markFor(target, 'rail-flash', 2.4);
