@@ -22,8 +22,8 @@ export const preheats = ({ plant }: Simulation, set: GeneratorSet): boolean =>
   set.preheatOn && !runs(set) && preheatSupply(plant);
 
 /** Crank angle of a unit, counted from 1: 0 and 360 at top dead centre, of the 720 of its cycle; it fires at 0. */
-export const unitAngle = ({ eng }: GeneratorSet, unit: number): number =>
-  (eng.crank - 90 * DG_FIRING_ORDER.indexOf(unit as (typeof DG_FIRING_ORDER)[number]) + 720) % 720;
+export const unitAngle = (crank: number, unit: number): number =>
+  (crank - 90 * DG_FIRING_ORDER.indexOf(unit as (typeof DG_FIRING_ORDER)[number]) + 720) % 720;
 
 /** The unit that fires at a crank angle, counted from 1; 0 in an engine that burns nothing. */
 export const firingUnit = (set: GeneratorSet, crank: number): number =>

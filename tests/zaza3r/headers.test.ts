@@ -50,3 +50,25 @@ test('one that feeds moves as far as the last branch that takes', () => {
     [3, 6, 0],
   ]);
 });
+
+test('a header may lie across the ship, too', () => {
+  const [main, piece] = header(
+    flows,
+    run([
+      [5, 1, -9],
+      [5, 1, 3],
+    ]),
+    [-3, 'b'],
+    [3, 'a'],
+  );
+  expect([main.at, piece.at]).toEqual([
+    [
+      [5, 1, -9],
+      [5, 1, -3],
+    ],
+    [
+      [5, 1, -3],
+      [5, 1, 3],
+    ],
+  ]);
+});

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
-import { firingUnit } from '../../panels/dg-panel';
+import { firingUnit, unitAngle } from '../../panels/dg-panel';
 import { DG_SET_POINTS as SP } from '../../panels/dg-readings';
-import { DG_DATA, DG_FIRING_ORDER } from '../../plant/power/power-tables';
+import { DG_DATA } from '../../plant/power/power-tables';
 import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
 import { at, box, draw, label, lines } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
@@ -158,14 +158,13 @@ function unit(m: EngineMimic, watch: Watch, moves: Moves, n: number): void {
     sick(eng.cylFault === n);
   });
 
-  const order = DG_FIRING_ORDER.indexOf(n as (typeof DG_FIRING_ORDER)[number]);
   const [slide, turn, swing] = [
     attributeOf(piston, 'transform'),
     attributeOf(crank, 'transform'),
     attributeOf(rod, 'd'),
   ];
   moves.push((sim, angle) => {
-    const a = ((angle - 90 * order) * Math.PI) / 180;
+    const a = (unitAngle(angle, n) * Math.PI) / 180;
     const down = THROW * (1 - Math.cos(a));
     slide(`translate(0 ${down.toFixed(1)})`);
     turn(`rotate(${Math.round((a * 180) / Math.PI)})`);

@@ -365,7 +365,7 @@ function filters(m: FuelMimic): void {
     title:
       'C/O — ME FO auto-filter change-over A/B — puts the standby chamber in service and relieves Δp (limit switches to the filter control box)',
   });
-  m.box(692, 301, 76, 48, {
+  m.box(689, 301, 82, 48, {
     shows: 'autoFilter',
     title:
       'ME FO AUTO FILTER — ABS. 50 µ, self-cleaning; DPAH E07 differential-pressure high alarm, DPS/DPI. Discharges to OM207-JABCL-100A',

@@ -196,8 +196,9 @@ export class LiveRoom {
     return this.opening.filter(i => !gone.has(this.names[i].of ?? ''));
   }
 
-  /** Something else stands there now. */
+  /** Something else stands there now. Signs say where pipes lead; over a machine sawn open they would only hide it. */
   changed(): void {
+    if (this.signs) this.signs.mesh.visible = !this.state.open;
     this.bakeShade();
     this.showHeroes();
     this.engine.request();
