@@ -293,6 +293,7 @@ const GAUGES: readonly Gauge[] = [
   { tag: 'PI CHARGE AIR', at: [-0.25, -0.27], card: engineCard, dial: set => ({ units: 'bar', max: 4, red: [], setpoint: '~3.5 bar at 100 % load · falls with turbine fouling', get: ({ plant }) => plant.dg[set].eng.chargeP }) },
   { tag: 'TI EXHAUST MEAN', at: [0.25, -0.27], card: cylinderCard, dial: set => ({ units: '°C', max: 600, setpoint: 'after-cylinder mean ~350 · before TC ~505 · TAD60 deviation alarm 40', channel: `DG-EXH #${set + 1}, DG-EXHDEV #${set + 1}`, get: ({ plant }) => plant.dg[set].exhTemp }) },
 ];
+export const GAUGE_TAGS = GAUGES.map(({ tag }) => tag);
 const dials: readonly LivePart[] = EVERY_SET.flatMap(set =>
   GAUGES.map(({ tag, at: [x, y], card, dial }): LivePart => {
     const [bx, by, bz] = onSet(GAUGES_AT, set);
