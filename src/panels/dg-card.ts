@@ -64,7 +64,7 @@ function stateLine(g: GeneratorSet): Line {
     g.crankcaseLockout > 0 && alarm(` · CRANKCASE LOCKOUT ${whole(g.crankcaseLockout)} s`),
     g.tcFouling > 20 && warn(` · T/C fouling ${whole(g.tcFouling)}%`),
     g.tcSurge && alarm(' · T/C SURGE'),
-    g.prelubing && g._prelubeFailLogged && alarm(' PAL25 DOES NOT BUILD'),
+    g.prelubing && g._prelubeFailLogged && warn(' PAL25 DOES NOT BUILD'),
     g.prelubing && ` (prelube ${whole(100 * g.prelube)}%)`,
     ' · BKR ',
     g.breaker ? good('CLOSED') : 'OPEN',

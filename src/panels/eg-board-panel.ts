@@ -14,6 +14,9 @@ import { alarm, bold, dim, good, type Line, strong, type Words, warn } from './t
 export const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1 && hv.lv.eb2;
 /** The test key cuts the board off behind its closed tie. */
 const cutByKey = (sim: Simulation): boolean => tieClosed(sim) && sim.hv.lv.esbFromMain && !sim.plant.emergBusLive;
+/** Opened by itself it is amber: no alarm stands for that, and it closes again as soon as the main board can feed it. */
+export const tieState = (sim: Simulation): MachineState =>
+  cutByKey(sim) || sim.hv.lv.ebAutoTripped ? 'ready' : machineState(tieClosed(sim));
 /** Steering gear No.3 and No.4 hang on this board. */
 const steeringUnits = ({ steer }: Simulation) => steer.units.slice(2);
 const emcyRuns = ({ gsp }: Simulation, i: number): boolean => gsp.emcy[i].running;
@@ -82,13 +85,13 @@ export function flows(sim: Simulation) {
 }
 
 export function states(sim: Simulation) {
-  const { plant, hv } = sim;
+  const { plant } = sim;
   const feeder = (id: string): MachineState =>
     feederState(sim, EMERGENCY_FEEDERS.find(row => row.id === id) as EmergencyFeeder);
   return {
     set: setStates(sim).alternator,
     acb1: machineState(plant.eg.breaker, plant.eg.state === 'TRIPPED'),
-    acb2: cutByKey(sim) ? 'ready' : machineState(tieClosed(sim), hv.lv.ebAutoTripped),
+    acb2: tieState(sim),
     bus: machineState(plant.emergBusLive, !plant.emergBusLive),
     steering3: feeder('stg3'),
     steering4: feeder('stg4'),

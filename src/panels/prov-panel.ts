@@ -85,11 +85,8 @@ function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | W
       ? alarm('DEFROSTING (fan off) — RUNAWAY (CAMS watchdog >30 min)')
       : `DEFROSTING (fan off) — ${seconds(room.watchdogT)}`;
   }
-  if (room.commsFault) {
-    return linked
-      ? warn('Missed the shared defrost (StErr) — press MANUAL DEFROST')
-      : alarm('Master/Slave comms fault — defrost schedule not received (StErr)');
-  }
+  if (!linked) return alarm('Master/Slave comms fault — defrost schedule not received (StErr)');
+  if (room.commsFault) return warn('Missed the shared defrost (StErr) — press MANUAL DEFROST');
   if (room.solenoidOpen && !room.callCool) return 'No cooling call, yet the solenoid is open — it sticks';
   if (room.solenoidOpen) return 'Cooling call — solenoid open, drawing on the compressor';
   const above = `(${fmt(room.temp - room.setTemp)}°C above set)`;
@@ -101,7 +98,10 @@ function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | W
 export function lines(sim: Simulation) {
   const { faults, prov } = sim;
   const powered = sim.lvPowerAvailable();
-  const [meat, fish, veg, dairy] = prov.rooms.map(room => roomLine(room, !faults.provCommsFault, powered));
+  const [meat, fish, veg, dairy] = prov.rooms.map((room, i) => {
+    const { hasDefrost, isMaster } = PROV_DATA.rooms[i];
+    return roomLine(room, !(faults.provCommsFault && hasDefrost && !isMaster), powered);
+  });
   const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
     compressor1: [compressorLine(prov.comp[0], gasLost)],

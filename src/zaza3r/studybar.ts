@@ -17,7 +17,13 @@ export interface StudyBarOptions {
 export interface Caption {
   readonly en: string;
   readonly my?: string;
+  /** What plays is not the ship's own machine, and says so. */
+  readonly demonstration?: boolean;
 }
+const DEMONSTRATION = {
+  en: 'DEMONSTRATION — the ship’s own machine is not touched',
+  my: 'သရုပ်ပြနေတာပါ — တကယ့်စက်ကို မထိပါဘူး',
+};
 
 export interface StudyBar {
   readonly el: HTMLElement;
@@ -73,7 +79,11 @@ export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): Stud
     el,
     capEl,
     speedSet,
-    setCap: ({ en, my = '' }) => capEl.replaceChildren(make('b', '', en), make('span', 'mytext', my)),
+    setCap({ en, my = '', demonstration }) {
+      const { en: own, my: ownMy } = DEMONSTRATION;
+      const flag = demonstration ? [make('small', '', own, make('span', 'mytext', ownMy))] : [];
+      capEl.replaceChildren(...flag, make('b', '', en), make('span', 'mytext', my));
+    },
     setSeqActive: id => light(plays, 'data-seq', id ?? null),
     setSpeedActive: v => light(chips, 'data-spd', String(v)),
     remove() {

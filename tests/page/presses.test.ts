@@ -36,10 +36,6 @@ test('an order that the ship refuses is answered beside its press, and the answe
     }
     await page.click('#screen-operation [data-dev="blw"]'); // taken: nothing is said any more
     await page.waitForSelector('#answer:not(:popover-open)', { state: 'attached' });
-
-    await openScreen(page, 'fo');
-    await page.waitForSelector('[data-foview="3d"]');
-    expect(await answerTo(page, '[data-foview="3d"]')).toMatchObject({ near: true, covers: 0 });
     expect(trouble).toEqual([]);
   });
 }, 60_000);

@@ -181,6 +181,8 @@ export const CYLINDERS: readonly Exam[] = [
         လောင်စာဆီ မဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
         Open no scavenge door, on any ship, before the box is cold. Here nobody can.
         ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။
+        Leave unit 4 cut out. Nobody has looked into its box yet, and cutting it in again costs 25 points.
+        ဆလင်ဒါ No.4 ကို CUT OUT အတိုင်း ထားပါ။ box ထဲ ဘယ်သူမှ မကြည့်ရသေးလို့ ပြန်ပြီး CUT IN လုပ်ရင် 25 မှတ် ဖြုတ်ခံရပါမယ်။
         The slow down costs nothing, but it must not be left behind: when its cause is NORMAL, press RESET SLOW DOWN with the telegraph below SLOW.
         slow down ဖြစ်လို့ အမှတ်မဖြုတ်ပါဘူး၊ ဒါပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ cause NORMAL ပြပြီဆို telegraph ကို SLOW အောက်မှာ ထားပြီး RESET SLOW DOWN နှိပ်ပါ။
         Cutting out a healthy unit costs points, a shut down most.
@@ -239,6 +241,15 @@ export const CYLINDERS: readonly Exam[] = [
     ],
     penalties: [
       cutOutHealthy('healthy', 4),
+      {
+        id: 'unseen',
+        points: 25,
+        text: pair(`
+          Cut unit 4 in again before anybody had looked into its box
+          box ထဲ မကြည့်ရသေးခင် ဆလင်ဒါ No.4 ကို ပြန်ပြီး CUT IN လုပ်ခဲ့ပါတယ်
+        `),
+        trigger: ({ cyl }, run) => repaired(run, 'scavFire') && !cyl[3].cutOut,
+      },
       letEngineShutDown('stopped'),
       ...steadyHand(sim => [sim.controlPos, sim.fo.hfoGrade, ...fuelLine(sim), ...oilLine(sim)]),
     ],

@@ -111,7 +111,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
           Bring the 440 V board back to life
           440 V board ကို ဓာတ်အား ပြန်ပေးပါ
         `),
-        check: ({ hv }) => hv.lv.live && (hv.lv.lr1 || hv.lv.lr2),
+        check: ({ hv }) => hv.lv.busLive.A && hv.lv.busLive.B,
       },
       {
         id: 'd8',

@@ -79,7 +79,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
           Make the 440 V board live
           440 V board ကို ဓာတ်အားရအောင် လုပ်ပါ
         `),
-        check: ({ hv }) => hv.lv.live,
+        check: ({ hv }) => hv.lv.busLive.A && hv.lv.busLive.B,
       },
       {
         id: 'turned',

@@ -106,7 +106,7 @@ function explainSilence(gsp: Gsp, key: string, svc: Service, machines: readonly 
     );
   } else {
     gsp.log(
-      `${KEY}: ${reason}, and there is no stand-by machine left to call in. The running pump is not delivering — find out why.`,
+      `${KEY}: ${reason}, and there is no stand-by machine left to call in. Find out whether the running pump delivers, and where it goes.`,
       'alarm',
     );
   }

@@ -1,6 +1,6 @@
 import type { HV } from './hv';
 import type { Panel } from './hv-state';
-import { HV_DATA, HV_PANELS } from './hv-tables';
+import { type GenPanelId, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
 
 /**
  * The stored-energy mechanism of a 6.6 kV breaker and its gas. Every close spends the spring, and the gear motor
@@ -8,6 +8,8 @@ import { HV_DATA, HV_PANELS } from './hv-tables';
  */
 const SPRING_MOTOR = 4; // s
 const ANTI_PUMPING = 2; // s
+/** ms from an order to the contact make, to their separation, and to the end of the arc; and for the motor to charge the spring. */
+export const LF1_TIMES = { closes: 65, opens: 48, breaks: 70, charges: 1000 * SPRING_MOTOR } as const;
 const GAS_LEAK = 0.02; // bar/s
 const GAS_LEAK_FLOOR = 5.6; // bar
 const GAS_REFILL = 0.01; // bar/s
@@ -28,6 +30,24 @@ export function lockOut(panel: Panel, code: string, name: string): void {
   panel.cbClosed = false;
   panel.lockout86 = true;
   panel.lastTrip = { code, name };
+}
+
+/**
+ * The trip coil lets the opening spring go, as when a relay asks for it. The switchboard's OPEN order would first hand the load of a
+ * generator over to the other sets.
+ */
+export function shuntTrip(hv: HV, pid: PanelId): void {
+  const { plant } = hv.sim;
+  const index = hv.dgIndex(pid);
+  if (index !== undefined && hv.panels[pid].cbClosed && plant.dg[index].breaker) {
+    const kw = Math.round(hv.gens[pid as GenPanelId].kw || 0);
+    plant.openBreaker(index);
+    hv.log(
+      `${HV_PANEL[pid].name}: LOCAL SHUNT TRIP — the O pushbutton on the LF1 mechanism energised the YO1 trip coil and the opening spring broke ${kw} kW in ${LF1_TIMES.opens} ms. That is a protection-style trip, not the PMS soft unload the switchboard's OPEN order runs.`,
+      'warn',
+    );
+  }
+  hv.openCB(pid);
 }
 
 export function runMechanisms(hv: HV, dt: number): void {

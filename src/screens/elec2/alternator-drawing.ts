@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { states } from '../../panels/elec-panel';
 import type { MachineState } from '../../panels/machine-state';
 import { ELX_DATA } from '../../plant/elec2/elec2-tables';
 import { attributeOf, classOf, oneClassOf } from '../kit/dom';
@@ -34,7 +35,7 @@ function alternator(m: Drawing, x: number, i: number): void {
   m.machine(x, 18, `el-dg${i + 1}`, { letter: `G${i + 1}`, r: 14, shows });
   const heater = draw(m.svg, 'path', { d: `M${x + 18} 8l4 3l-4 3l4 3l-4 3l4 3l-4 3`, class: 'heater' });
   const hot = classOf(heater, 'on');
-  m.live(s => hot(row(s).heater && !row(s).running));
+  m.live(s => hot(states(s).heaters[i]));
   tube(m, x, { id: `el-brg${i + 1}`, channel: 'ELX-BRG', limits: [90, brgAlarm, brgTrip], reads: s => row(s).brgTemp });
 }
 
@@ -42,7 +43,7 @@ function transformer(m: Drawing, x: number): void {
   const windings = at(m.svg, x, 18, { class: 'windings' });
   for (const cy of [-5, 5]) draw(windings, 'circle', { cy, r: 8 });
   const tripped = classOf(windings, 'alarm');
-  m.live(({ elec2 }) => tripped(elec2.tr2.tripped));
+  m.live(s => tripped(states(s).transformer === 'flt'));
   tube(m, x, {
     id: 'el-tr2',
     channel: 'ELX-TRT',

@@ -109,7 +109,7 @@ const LOOP: Pipes = [
   ['fo-cp2b', `M579 ${NO2}H594V${MAIN}`, 'fo', 'circ2'],
   ['fo-cp1', `M594 ${MAIN}H618`, 'fo', 'rail'],
   ['fo-cp2', `M618 ${MAIN}H648`, 'fo', 'rail'],
-  ['fo-fp1', `M668 ${MAIN}H696M764 ${MAIN}H776`, 'fo', 'autoFilter'],
+  ['fo-fp1', `M668 ${MAIN}H692M768 ${MAIN}H776`, 'fo', 'autoFilter'],
   ['fo-byp', `M682 ${MAIN}V385H692`, 'fo thin', 'bypassFilter'],
   ['fo-byp2', `M768 385H776V${MAIN}`, 'fo thin', 'bypassFilter'],
   ['fo-chil-in', `M636 ${MAIN}V422H684`, 'fo thin', 'chiller'],
@@ -365,7 +365,7 @@ function filters(m: FuelMimic): void {
     title:
       'C/O — ME FO auto-filter change-over A/B — puts the standby chamber in service and relieves Δp (limit switches to the filter control box)',
   });
-  m.box(696, 301, 68, 48, {
+  m.box(689, 301, 82, 48, {
     shows: 'autoFilter',
     title:
       'ME FO AUTO FILTER — ABS. 50 µ, self-cleaning; DPAH E07 differential-pressure high alarm, DPS/DPI. Discharges to OM207-JABCL-100A',

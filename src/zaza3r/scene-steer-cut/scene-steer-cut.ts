@@ -31,7 +31,7 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
       running ? `${running} RUNNING` : 'STOPPED',
     );
   },
-  room: { space: new Box3(new Vector3(-4.6, 0, -5.7), new Vector3(5.9, 1.9, 3.6)), cell: 0.08, floor: 17 },
+  room: { space: new Box3(new Vector3(-5.9, 0, -5.7), new Vector3(5.9, 1.9, 3.6)), cell: 0.08, floor: 17 },
   home: { target: [0.45, 0.35, -1.15], theta: 0.3, phi: 1.02, r: 23, minR: 1.6, maxR: 40 },
 
   state0: steerState,

@@ -75,9 +75,10 @@ const LAID = matrix(undefined, [0, 0, -69]);
 
 // ---- oil
 
+/** Side by side, so that one can compare them. No.2 stands behind the units that it feeds. */
 const SUMPS: readonly Vec3[] = [
+  [-5, 0, -4.9],
   [-3.3, 0, -4.9],
-  [3.3, 0, -4.9],
 ];
 const STORE: Vec3 = [5.1, 0, -3.7];
 const TRANSFER: Vec3 = [5.2, 0, -2.3];

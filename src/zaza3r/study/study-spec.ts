@@ -46,6 +46,8 @@ export interface Sequence<S extends State> {
   readonly title?: string;
   /** Where it begins, over a fresh state. */
   readonly start?: Partial<S>;
+  /** It has no button: only the plant sets it off. */
+  readonly unlisted?: true;
   /** Shown on the live machine, which goes on: its phases move the camera, the names, and what the plant does not know. */
   readonly live?: true;
   readonly phases: readonly Phase<S>[];

@@ -71,6 +71,11 @@ export const DECK_AND_CABINS: ExamWays = {
       isolate(me);
     },
     sound: {
+      'steers with both sound units': me => {
+        steer.start(me.sim, 3);
+        steerOnTheOtherSide(me);
+        isolate(me);
+      },
       'changes over to No.4': me => {
         steer.changeOver(me.sim, 3);
         me.run(10);

@@ -65,7 +65,15 @@ const clearForTurning: Answer = ({ sim }) => {
 export const MAIN_ENGINE: ExamWays = {
   'x-exhdev': {
     model: seven.model,
-    sound: { 'stops the engine for the work': seven.atStop, 'as slow as she goes': seven.slowly },
+    sound: {
+      'stops the engine for the work': seven.atStop,
+      'as slow as she goes': seven.slowly,
+      'cuts the cold unit out before she slows down': me => {
+        engine.cutOut(me.sim, 6);
+        me.run(15);
+        seven.slowly(me);
+      },
+    },
     lost: {
       'back at sea speed on eight': seven.onEight,
       'back at sea speed without a healthy unit': seven.withoutAnother,

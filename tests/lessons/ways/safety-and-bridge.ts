@@ -85,9 +85,7 @@ export const SAFETY_AND_BRIDGE: ExamWays = {
   'x-fireround': {
     model: me => {
       me.run(15);
-      fire.rechargeBottle(me.sim);
-      me.run(2);
-      fire.reopenValves(me.sim);
+      reopenValves(me);
       armFireSystems(me);
     },
     sound: {
@@ -99,6 +97,11 @@ export const SAFETY_AND_BRIDGE: ExamWays = {
       },
     },
     lost: {
+      'waits for the bottle to fill by itself': me => {
+        armFireSystems(me);
+        me.run(60);
+        fire.reopenValves(me.sim);
+      },
       'releases the valves again': me => {
         reopenValves(me);
         me.run(1);

@@ -31,10 +31,10 @@ function lookOf(alarm: AlarmEntry): string {
   return look.join(' ');
 }
 
-/** Slows the engine down or stops her, as long as it stands. */
+/** Has slowed a machine down or stopped it, and still stands. */
 const isGrave = (alarm: AlarmEntry): boolean => (alarm.kind === 'SLD' || alarm.kind === 'SHD') && isLive(alarm);
 
-/** However many others came later, what takes the engine away stands on top. */
+/** However many others came later, what takes a machine away stands on top. */
 function graveFirst(alarms: readonly AlarmEntry[]): readonly AlarmEntry[] {
   const grave = alarms.filter(isGrave);
   return grave.length ? [...grave, ...alarms.filter(alarm => !isGrave(alarm))] : alarms;

@@ -2,13 +2,14 @@ import type { Simulation } from '../../../core/simulation';
 import { states as fuelSupply } from '../../../panels/dg-fuel-panel';
 import { states as emergencyBoard } from '../../../panels/eg-board-panel';
 import { states as emergencySet } from '../../../panels/eg-panel';
+import { states as shipElectric } from '../../../panels/elec-panel';
 import { states as oneLine } from '../../../panels/power-panel';
 import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as thrusterPlant } from '../../../panels/thruster-panel';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from '../../../plant/gsp/gsp-roster';
 import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
 import { foPurifier, loPurifier } from './engine-rails';
-import { dev, drawn, generator, machine, type RailList, type RailRow, reads, tile } from './rail-row';
+import { dev, drawn, figure, generator, machine, type RailList, type RailRow, reads, tile } from './rail-row';
 
 /** Generators, switchboards and what hangs on them. */
 
@@ -101,8 +102,8 @@ export const highVoltageRail: RailList = sim => {
       return [`NO.${i + 1} MAIN GEN`, drawn(state), reads(gens[id].kw, 0, 'kW'), cubicle(id)];
     }),
     ['BOW THRUSTER MOTOR', ...thrusterMotor(sim), cubicle('p1')],
-    ['TRANSFORMER 1', drawn(lr1), reads(lv.trLive.A ? LV_VOLTS : 0, 0, 'V')],
-    ['TRANSFORMER 2', drawn(lr2), reads(lv.trLive.B ? LV_VOLTS : 0, 0, 'V')],
+    ['TRANSFORMER 1', drawn(lr1), reads(lv.trLive.A ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr1')],
+    ['TRANSFORMER 2', drawn(lr2), reads(lv.trLive.B ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr2')],
   ];
 };
 
@@ -129,16 +130,21 @@ export const thrusterRail: RailList = sim => {
   ];
 };
 
-export const shipElectricRail: RailList = ({ elec2: { dgs, tr2, reefer, spm } }) => [
-  ...dgs.map(
-    ({ running, tripped, brgTemp }, i): RailRow => [
-      `DG ${i + 1} (AUX VIEW)`,
-      machine(running, tripped),
-      reads(brgTemp, 0, '°C'),
-    ],
-  ),
-  ...dgs.map(({ loPump }, i): RailRow => [`DG ${i + 1} PRIM. LO PUMP`, machine(loPump), '']),
-  ['TRANSFORMER 2', machine(!tr2.tripped, tr2.tripped), reads(tr2.load, 0, '%')],
-  ['REEFER MONITORING', machine(reefer.rmmOk, !reefer.rmmOk), reads(reefer.containers.length, 0, 'FEU')],
-  ['SHAFT POWER METER', 'na', reads(spm.power, 0, 'kW')],
-];
+export const shipElectricRail: RailList = sim => {
+  const { dgs, tr2, reefer, spm } = sim.elec2;
+  const { transformer, modem } = shipElectric(sim);
+  return [
+    ...dgs.map(
+      ({ running, tripped, brgTemp }, i): RailRow => [
+        `DG ${i + 1} (AUX VIEW)`,
+        machine(running, tripped),
+        reads(brgTemp, 0, '°C'),
+        dev(`el-dg${i + 1}`),
+      ],
+    ),
+    ...dgs.map(({ loPump }, i): RailRow => [`DG ${i + 1} PRIM. LO PUMP`, machine(loPump), '']),
+    ['TRANSFORMER 2', drawn(transformer), reads(tr2.load, 0, '%'), figure('el-tr2')],
+    ['REEFER MONITORING', drawn(modem), reads(reefer.containers.length, 0, 'FEU'), '[data-lamp="el-rmm"]'],
+    ['SHAFT POWER METER', 'na', reads(spm.power, 0, 'kW')],
+  ];
+};

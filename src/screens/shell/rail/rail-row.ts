@@ -25,4 +25,6 @@ export function reads(value: number | null, decimals: number, unit: string): str
 }
 
 export const dev = (id: string): string => `[data-dev="${id}"]`;
+/** A reading in the drawing, for a machine that has no symbol of its own there. */
+export const figure = (id: string): string => `[data-val="${id}"]`;
 export const tile = (id: string): string => `[data-tile="${id}"]`;

@@ -1,0 +1,8 @@
+import { type Object3D, Vector3 } from 'three';
+import type { Vec3 } from '../library/shapes';
+
+/** A point on a body that moves, for the name that belongs there. */
+export const on =
+  (body: Object3D, ...at: Vec3) =>
+  (): Vector3 =>
+    body.localToWorld(new Vector3(...at));
