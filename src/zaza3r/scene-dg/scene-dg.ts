@@ -39,7 +39,7 @@ export const DG_SCENE: LiveSceneSpec = {
   scenery: DG_SCENERY,
   pipes: { medium: 'lt', flows, runs: RUNS },
   effects: DG_EFFECTS,
-  callouts: { names: [{ text: 'DECK-LEVEL ACCESS · UPPER FLAT 4.70 m', at: [-3.6, 4.7, -11], hero: true }] },
+  callouts: { names: [{ text: 'DECK-LEVEL ACCESS · UPPER FLAT 4.70 m', at: [6.3, 3.6, 11.6], hero: true }] },
   onSelectCallouts: 'part',
   ringMin: 0.35,
   tours: DG_TOURS,
