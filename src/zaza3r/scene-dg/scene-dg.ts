@@ -41,7 +41,6 @@ export const DG_SCENE: LiveSceneSpec = {
   effects: DG_EFFECTS,
   callouts: { names: [{ text: 'DECK-LEVEL ACCESS · UPPER FLAT 4.70 m', at: [6.3, 3.6, 11.6], hero: true }] },
   onSelectCallouts: 'part',
-  ringMin: 0.35,
   tours: DG_TOURS,
   section: { tag: 'CYLINDER UNIT — SECTION', view: INTO_CUT },
   motion: turnShafts,
