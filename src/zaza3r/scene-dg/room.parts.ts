@@ -35,10 +35,11 @@ const HALF = 0.45; // m
 const EDGE = 0.08; // m
 const ARROW = [[0.4, 0], [0.05, 0.24], [0.05, 0.07], [-0.38, 0.07], [-0.38, -0.07], [0.05, -0.07], [0.05, -0.24]] as const;
 export const WALKWAYS: Parts = [
+  ['text', [4.2, 0.42, { stencil: 'GENERATOR FLAT', ink: '#d9dfdc' }], [-0.9, 0.004, -13.5], 'text', { turn: [-90, 0, 180] }],
   ['box', [EDGE, 0.004, 25.2, 0], [-9, 0.002, 0], 'yellow', { row: [2, [0.95, 0, 0]] }],
   ...WAYS.flatMap((z): Part[] => [
-    ['box', [10.8, 0.004, EDGE, 0], [1.1, 0.002, z - HALF], 'yellow', { row: [2, [0, 0, 2 * HALF]] }],
-    ['plate', [ARROW, 0.004], [5.2, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
+    ['box', [6.5, 0.004, EDGE, 0], [0.45, 0.002, z - HALF], 'yellow', { row: [2, [0, 0, 2 * HALF]] }],
+    ['plate', [ARROW, 0.004], [3.1, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
   ]),
 ];
 
