@@ -117,6 +117,7 @@ test.each([
   ['OM007', /^The main engine stops for want of fuel/],
   ['HTR B/P', /too thick/],
   ['OM021 (M)', /runs at \d+ %, and the fuel is 145 °C hot/],
+  ['OF903', /purifiers run dry/],
   ['OM901', undefined],
   ['No.1 CIRC. P.', undefined], // its stand-by cuts in
 ])('what the ship loses is said before: %s', (tag, says) => {

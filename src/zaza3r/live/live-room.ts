@@ -347,14 +347,14 @@ export class LiveRoom {
 
 /** What is worked on a machine, where it has come to stand. */
 const controlsOn = ({ controls = [] }: Life, stand?: Stand, machine?: Machine): Standing[] =>
-  controls.map(({ at, head, ...part }) => ({
+  controls.map(({ at, head, size = AROUND, ...part }) => ({
     part: { ...part, at },
     tag: part.tag,
     pos: stand ? portAt(at, stand) : at,
     r: part.r * (stand?.scale ?? 1),
     head: head === undefined ? undefined : machine?.get(head),
     face: frontOf(stand),
-    size: AROUND, // it bears its own name
+    size, // it bears its own name
   }));
 /** Boards are read from +z. */
 const frontOf = (stand?: Stand): Vec3 => portAt([0, 0, 1], { at: [0, 0, 0], turn: stand?.turn });

@@ -49,12 +49,14 @@ const barring = (set: SetNo) =>
     () => set,
   );
 const GEAR_TAG = 'FLYWHEEL & TURNING GEAR (ZS75)';
-const gearOfSister = (set: SetNo): Control => ({
+/** That of No.1 is a part; those of the others are worked at the plate on their switch. */
+export const gearControl = (set: SetNo): Control => ({
   tag: tagOn(GEAR_TAG, set),
   ...DG_TEXTS[GEAR_TAG],
   loc: place(set),
-  at: [1.2, 1.1, -0.95],
-  r: 0.45,
+  at: [0, 0, 0],
+  r: 0.4,
+  size: [1.9, 1.5],
   ...barring(set),
   lines: told(turningGearCard, set),
 });
@@ -66,7 +68,6 @@ const sister = (set: SetNo): Life => ({
     'cooler body': painted(SHOWS.airCooler(set)),
   },
   moves: { ...rack(set), ...lever(set) },
-  controls: [gearOfSister(set)],
 });
 
 const sets: readonly LivePart[] = EVERY_SET.map(set => ({

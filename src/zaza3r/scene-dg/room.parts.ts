@@ -29,6 +29,12 @@ export const gaugeBoard = kinds((name: string, height: number): Parts => [
   ['text', [0.5, 0.075, { label: name, ground: '#0d1626', ink: '#ffd98a', size: 0.8 }], [0, 0.45, -0.028], 'text'],
 ]);
 
+/** On the switch of a turning gear. */
+export const GEAR_PLATE: Parts = [
+  ['text', [0.3, 0.1, { label: 'TURNING GEAR\nZS75', ground: '#f0c420', ink: '#1a1a12', edge: '#a58612', size: 0.8 }], [0, 0, 0.002], 'text'],
+  ['box', [0.32, 0.12, 0.012, 0], [0, 0, -0.008], 'cast'],
+];
+
 /** The middles of the clear ways: outside the sets, and between them. */
 const WAYS = [-12.5, -6.45, -0.25, 5.95, 11.8] as const;
 const HALF = 0.45; // m
