@@ -129,5 +129,5 @@ export const LO_SCENERY: readonly Scenery[] = [
   plate(DUPLEX, [0, 0.95], 'L.O BY-PASS FILTER', 'NOR 50 µ · DPAH J05'),
   plate(ENGINE, [0, 2.4], 'MAN B&W 9S90ME-C9.2', '43,360 kW × 84.0 rpm · 2 × MET83MB', 1.4),
   plate(STERN_TUBE, [-0.5, 0.95], 'STERN TUBE · AFT SEAL', 'gravity head 200 L · TIAH L04 AH 60 °C'),
-  plate({ at: DRAIN_TANK.at }, [-0.85, 0.6], 'S/T L.O DRAIN TK', '5.7 m³ · LS009 → 200 L head tk'),
+  plate({ at: DRAIN_TANK.at }, [-1.15, 0.5], 'S/T L.O DRAIN TK', '5.7 m³ · LS009 → 200 L head tk'),
 ];
