@@ -86,6 +86,7 @@ const sealPump = (n: N): LivePart => {
 };
 
 const HOT = limitOf('TE 8362', 'hi');
+const LOW_DELIVERY = limitOf('PT 8366', 'lo');
 /** What stands between the shaft and its bushes: oil, or nothing that would carry it. */
 const FILM = { oil: PAL.oil, lost: PAL.cowl } as const;
 const sternTube = part('STERN TUBE / AFT SEAL', 0.9, {
@@ -94,6 +95,7 @@ const sternTube = part('STERN TUBE / AFT SEAL', 0.9, {
   shows: {
     body: ({ stern, faults }) => (stern.aftBrgTemp > HOT || faults.sternSealLeak ? PAL.fault : PAL.cast),
     oil: ({ stern }) => (stern.headOutV && stern.headTank > STERN_DATA.filmLost ? FILM.oil : FILM.lost),
+    seaWater: () => PAL.seaWater,
   },
   rows: sternTubeRows,
   view: { theta: 0.2, phi: 1.05, dist: 4.4 },
@@ -139,6 +141,7 @@ const seal = part('FWD SEAL', 0.45, {
   stands: { shape: FORWARD_SEAL, ...SEAL },
   kind: 'seal',
   noSeat: true,
+  shows: { oil: ({ stern }) => (stern.fwdSealPress > LOW_DELIVERY ? FILM.oil : FILM.lost) },
   rows: sealRows,
   view: { theta: 0.2, phi: 1.05, dist: 2.8 },
 });
