@@ -101,7 +101,7 @@ export const RUNS: readonly Run[] = [
   { id: 'p-waste', mm: 100, ...away(SAFETY_ENDS.waste, ''), at: via(SAFETY_ENDS.waste, { x: SAFETY_ENDS.waste[0] + 0.25 }, { y: FUNNEL }), leg: 'safetyValve', supports: false },
   { id: 'p-dump', mm: 100, at: via(onHeader(ON_HEADER.dump), { y: DUMP_LINE.y }, { z: DUMP_LINE.z }, { x: CONDENSER_ENDS.steam[0] }, { z: CONDENSER_ENDS.steam[2] }), leg: 'dump', supports: false },
   // who lives on it
-  ...header(flows, { id: 'p-svcmain', mm: 125, at: via(onHeader(-5.4), { x: MAIN.x }, { y: MAIN.y }, { z: MAIN.z }, { x: supplied[4][0] }), leg: 'header', lagged: true, supports: false }, ...supplied),
+  ...header(flows, { id: 'p-svcmain', mm: 80, at: via(onHeader(-5.4), { x: MAIN.x }, { y: MAIN.y }, { z: MAIN.z }, { x: supplied[4][0] }), leg: 'header', lagged: true, supports: false }, ...supplied),
   ...BRANCHES.map(([valve, leg], i): Run => ({ id: `p-${valve}`, mm: 65, at: via([CONSUMER_ENDS[i].steam[0], MAIN.y, MAIN.z], { z: CONSUMER_ENDS[i].steam[2] }), leg, supports: false })),
 
   // back to the cascade tank: condensate, and fresh water for what has been lost

@@ -12,6 +12,6 @@ export const STEAM_SCENERY: readonly Scenery[] = [
   { shape: OPEN_BAY, at: CABINETS[3] },
   { shape: SAVE_ALL, at: [BURNER.middle[0], 0, DRUM.at[2]] },
   { shape: collar(1.95 * bore(1000)), at: [FLOOR.x1 - 0.02, GAS.engine, EGB_AT.at[2]], turn: [0, 0, 90] },
-  { shape: WALKWAY, at: [0.2, 0, 2.65] },
+  { shape: WALKWAY, at: [-3, 0, 2.42] },
   { shape: FIRE_STATION, at: [-6.6, 0, FLOOR.z0 + 0.16] },
 ];
