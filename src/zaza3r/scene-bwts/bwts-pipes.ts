@@ -28,10 +28,13 @@ const [inlet1, inlet2] = [pump1, pump2].map(pump => at.pumpEnd(pump, 'suction'))
 const HEAD = 4.2; // y of the pipe from the reactor's head
 const AFTER = 3.85; // x at which it comes down again
 const { coolingIn, coolingOut, cleaningIn, cleaningOut } = at.REACTOR_ENDS;
-/** The forward side of a cabinet. */
-const sideOf = ({ at: [x, , z], size: [w] }: typeof at.LAMP_CABINET | typeof at.PANEL) => ({ x: x - w / 2, z });
-const lampSide = sideOf(at.LAMP_CABINET);
-const panelSide = sideOf(at.PANEL);
+/** What comes to a cabinet meets it at its side: forward −1, aft 1. */
+const sideOf = ({ at: [x, , z], size: [w] }: typeof at.LAMP_CABINET | typeof at.PANEL, side: 1 | -1) => ({
+  x: x + (side * w) / 2,
+  z,
+});
+const lampSide = sideOf(at.LAMP_CABINET, 1);
+const panelSide = sideOf(at.PANEL, -1);
 const { at: control } = at.VALVES['V201-8'];
 const ACTUATOR = control[1] + 0.72;
 
@@ -78,17 +81,17 @@ export const RUNS: readonly Run[] = [
   // rinse, cooling and cleaning water
   { id: 'bf1', mm: 80, at: via(at.FILTER_ENDS.drain, { x: valve('V309-1', 'in')[0] }), leg: 'backflush', supports: false },
   { id: 'bf2', mm: 80, at: via(valve('V309-1', 'out'), { x: -1.75 }, { z: SIDE }), leg: 'backflush', to: '→ BACKFLUSH OVERBOARD' },
-  { id: 'cw1', mm: 65, at: via([-0.6, COOLING.y, SIDE], { z: COOLING.z }, { x: at.VALVES['V403-35'].at[0] }), medium: 'fw', leg: 'coolingWater', from: '← COOLING SW · CW037 (DN65) via CW017' },
+  { id: 'cw1', mm: 65, at: via([-5, COOLING.y, SIDE], { z: COOLING.z }, { x: at.VALVES['V403-35'].at[0] }), medium: 'fw', leg: 'coolingWater', from: '← COOLING SW · CW037 (DN65) via CW017' },
   { id: 'cw0', mm: 65, at: via([at.VALVES['V403-35'].at[0], COOLING.y, COOLING.z], { z: valve('V403-35', 'in')[2] }), medium: 'fw', leg: 'coolingWater', supports: false },
   { id: 'cw2', mm: 65, at: via(valve('V403-35', 'out'), { z: COOLING.rises }, { y: coolingIn[1] }, { z: coolingIn[2] }, { x: coolingIn[0] }), medium: 'fw', leg: 'coolingWater', supports: false },
   { id: 'cw3', mm: 65, at: via(coolingOut, { x: at.VALVES['V404-36'].at[0] }, { z: COOLING.rises }, { y: COOLING.y }, { z: valve('V404-36', 'in')[2] }), medium: 'fw', leg: 'coolingWater', supports: false },
-  { id: 'cw4', mm: 65, at: via(valve('V404-36', 'out'), { z: COOLING.z }, { x: 3.5 }, { z: SIDE }), medium: 'fw', leg: 'coolingWater', to: '→ COOLING OUT (SEA)' },
+  { id: 'cw4', mm: 65, at: via(valve('V404-36', 'out'), { z: COOLING.z }, { x: 4.9 }, { z: SIDE }), medium: 'fw', leg: 'coolingWater', to: '→ COOLING OUT (SEA)' },
   { id: 'cip1', mm: 40, at: via(at.CIP_ENDS.out, { z: (at.CIP_ENDS.out[2] + cleaningIn[2]) / 2 }, { x: cleaningIn[0] }, { z: cleaningIn[2] }), medium: 'lo', leg: 'cleaning', supports: false },
   { id: 'cip2', mm: 40, at: via(cleaningOut, { z: (at.CIP_ENDS.back[2] + cleaningOut[2]) / 2 + 0.12 }, { y: at.CIP_ENDS.back[1] }, { x: at.CIP_ENDS.back[0] }, { z: at.CIP_ENDS.back[2] }), medium: 'lo', leg: 'cleaning', supports: false },
   { id: 'cipfw', mm: 40, at: back(via(at.CIP_ENDS.freshWater, { x: at.CIP_ENDS.freshWater[0] + 0.4 }, { y: UNDER })), medium: 'fw', leg: 'cleaningWater', supports: false, from: '← FRESH WATER' },
   // what valves and lamp supplies need
-  { id: 'air1', mm: 25, at: back(via([panelSide.x, 0.5, panelSide.z], { x: panelSide.x - 0.35 }, { y: UNDER })), medium: 'air', leg: 'services', supports: false, from: '← CONTROL AIR · LA006/LA007 (DN25)' },
-  { id: 'air2', mm: 25, at: via([control[0], UNDER, LINE + 0.5], { y: ACTUATOR }, { z: LINE + 0.1 }), medium: 'air', leg: 'services', supports: false, from: '' },
-  { id: 'lt-in', mm: 40, at: back(via([lampSide.x, 1.3, lampSide.z - 0.1], { x: lampSide.x - 0.3 }, { y: UNDER })), medium: 'lt', leg: 'services', supports: false, from: '← L.T FW 36 °C · LC086 (DN40)' },
-  { id: 'lt-out', mm: 40, at: via([lampSide.x, 0.9, lampSide.z + 0.14], { x: lampSide.x - 0.3 }, { y: UNDER }), medium: 'lt', leg: 'services', supports: false, to: '' },
+  { id: 'air1', mm: 25, at: back(via([panelSide.x, 0.5, panelSide.z], { x: panelSide.x - 0.9 }, { y: UNDER })), medium: 'air', leg: 'services', supports: false, from: '← CONTROL AIR · LA006/LA007 (DN25)' },
+  { id: 'air2', mm: 25, at: via([control[0], UNDER, LINE - 0.45], { y: ACTUATOR }, { z: LINE - 0.1 }), medium: 'air', leg: 'services', supports: false, from: '' },
+  { id: 'lt-in', mm: 40, at: back(via([lampSide.x, 1.3, lampSide.z - 0.1], { x: lampSide.x + 0.35 }, { y: UNDER })), medium: 'lt', leg: 'services', supports: false, from: '← L.T FW 36 °C · LC086 (DN40)' },
+  { id: 'lt-out', mm: 40, at: via([lampSide.x, 0.9, lampSide.z + 0.14], { x: lampSide.x + 0.35 }, { y: UNDER }), medium: 'lt', leg: 'services', supports: false, to: '' },
 ];

@@ -60,7 +60,7 @@ export const CANDLE_FILTER: Parts = [
   // cover, held by swing bolts
   ...girdle(TOP), ...girdle(plate),
   ['lathe', [[R + 0.05, TOP + 0.055], [R + 0.05, TOP + 0.1], [R - 0.02, TOP + 0.12], [0, TOP + 0.12]], O, 'steel', { sides: 36 }],
-  ['ring', [0.05, 0.013], [0, TOP + 0.16, 0.42], 'steel', { axis: 'x', row: [2, [0, 0, -0.84]] }],
+  ['ring', [0.05, 0.013], [0, TOP + 0.08, R + 0.08], 'steel', { axis: 'x', row: [2, [0, 0, -2 * R - 0.16]] }],
   ...nozzle(-R + 0.01, inlet), ...nozzle(R - 0.01, outlet),
   lid(28, 2.72), lid(-30, 2.72), lid(130, 1.9), lid(130, 1.3),
   // green while it filters

@@ -39,7 +39,7 @@ export const station = (captions: readonly (readonly [spot: Spot, text: string])
 /** A raised way of checkered plate with a kerb all round, by which one reaches flow meter and control valve dry-shod. */
 export const walkway = (w: number, d: number): Parts => [
   ['box', [w - 0.08, 0.12, d - 0.08, 0], [0, 0.06, 0], 'dark'],
-  ['box', [w - 0.06, 0.02, d - 0.06, 0], [0, 0.13, 0], 'green'],
+  ['box', [w - 0.06, 0.02, d - 0.06, 0], [0, 0.13, 0], 'deck'],
   ['box', [w, 0.17, 0.07, 0.008], [0, 0.085, -d / 2], 'cast', { row: [2, [0, 0, d]] }],
   ['box', [0.07, 0.17, d, 0.008], [-w / 2, 0.085, 0], 'cast', { row: [2, [w, 0, 0]] }],
 ];
