@@ -20,8 +20,12 @@ const STARVES = {
   },
 } satisfies Record<string, Cost>;
 const THICK: Cost = {
-  en: 'The fuel gets too thick to burn well: above 20 cSt VT 8004 calls.',
+  en: 'The fuel gets too thick to burn well. VT 8004 alarms above 20 cSt.',
   my: 'လောင်စာဆီ ပျစ်လွန်းလို့ ကောင်းကောင်း မလောင်တော့ပါဘူး။ 20 cSt ကျော်ရင် VT 8004 alarm တက်ပါတယ်။',
+};
+const RUN_DRY: Cost = {
+  en: 'The purifiers run dry, and nothing fills the service tank.',
+  my: 'purifier တွေ ဆီမရှိဘဲ လည်နေပြီး service tank ထဲ ဆီ မရောက်တော့ပါဘူး။',
 };
 /** What belongs to a calm change of fuel. */
 const CALM = { load: 40, hot: 100, cold: 100 }; // %, °C
@@ -35,6 +39,10 @@ const burnsFrom = (sim: Simulation, tank: FuelTank): readonly [engine: boolean, 
   engineRuns(sim) && tankInUse(sim.plant) === tank,
   sim.plant.dg.some(isTurning) && geTank(sim.plant) === tank,
 ];
+
+const settling = (grade: string): FuelTank => (grade === 'LSHFO' ? 'lshfoSettling' : 'hfoSettling');
+const purifiedFrom = ({ plant }: Simulation, tank: FuelTank): boolean =>
+  plant.foPur.running && settling(plant.foPur.suction) === tank;
 
 /** Whether the booster loop gives the engine fuel. */
 const feeds = (sim: Simulation): boolean => (sim.fo.circ1 || sim.fo.circ2) && supplying(sim);
@@ -63,7 +71,14 @@ export const costs = {
     standsAlone(sim, STARTERS.circ[i]) ? loopCost(sim, { [`circ${i + 1}`]: false }) : null,
   heater: (sim: Simulation) => loopCost(sim, { heater: !sim.fo.heater }),
   valve: (sim: Simulation, key: FuelValve) => loopCost(sim, { [key]: !sim.fo[key] }),
-  tankValve: (sim: Simulation, tank: FuelTank) => (givesSuction(sim.plant, tank) ? dry(...burnsFrom(sim, tank)) : null),
+  tankValve(sim: Simulation, tank: FuelTank): Cost {
+    if (!givesSuction(sim.plant, tank)) return null;
+    return purifiedFrom(sim, tank) ? RUN_DRY : dry(...burnsFrom(sim, tank));
+  },
+  settlingTank({ plant }: Simulation): Cost {
+    const other = settling(plant.foPur.suction === 'HFO' ? 'LSHFO' : 'HFO');
+    return plant.foPur.running && !givesSuction(plant, other) ? RUN_DRY : null;
+  },
   grade: (sim: Simulation) =>
     sim.fo.hfoGrade === 'HFO'
       ? tankCost(sim, 'lshfoService', { hfoGrade: 'LSHFO' })

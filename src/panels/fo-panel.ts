@@ -6,7 +6,7 @@ import { cleanFuelRate } from '../plant/power/purifiers';
 import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
-import { draws, feedPumpLock, separatorLock, trainLine } from './purifier-train';
+import { draws, trainLine } from './purifier-train';
 import { boardLock, pumpLine, pumpState, startLock } from './starter-line';
 import { dim, type Words, warn } from './toned-line';
 
@@ -248,8 +248,6 @@ export const STARTERS = { sup: ['no1fosup', 'no2fosup'], circ: ['no1focirc', 'no
 export const locks = {
   supplyPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.sup[i]),
   circPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.circ[i]),
-  separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.foPurSets[i]),
-  feedPump: feedPumpLock,
   chiller: (sim: Simulation, i: number) =>
     sim.mgo.compressors[i].hpTripped
       ? when(sim.faults.mgoHighHp, 'What drove its pressure up is not put right yet')

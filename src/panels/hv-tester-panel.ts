@@ -44,7 +44,12 @@ export function testerFace({ hv: { meg } }: Simulation) {
   };
 }
 
-function appliedText({ state, t, dischT }: InsulationTester): string {
+/** Somebody has switched the circuit on while the set was connected. */
+const liveLeads = ({ leadsOn, live }: InsulationTester): boolean => leadsOn && live;
+
+function appliedText(meg: InsulationTester): string {
+  const { state, t, dischT } = meg;
+  if (liveLeads(meg)) return '6.6 kV ON THE LEADS';
   if (state === 'TESTING') return `5 kV DC APPLIED · ${fmt(t, 0)} s`;
   if (state === 'SETTLED') return 'reading settled at 1 min';
   return state === 'DISCHARGING' ? `discharging to earth… ${fmt(DISCHARGE_S - dischT, 0)} s` : 'no voltage applied';
@@ -63,6 +68,8 @@ const CHARGED: Words = {
   strong: true,
 };
 
+const LIVE: Words = { ...alarm('⚡ 6.6 kV STANDS ON CIRCUIT AND LEADS — nobody touches either'), strong: true };
+
 function numbers(sim: Simulation): Line[] {
   const { meg } = sim.hv;
   const { value, unit, tone } = testerFace(sim);
@@ -74,12 +81,16 @@ function numbers(sim: Simulation): Line[] {
     ['Test point ', strong(meg.point), ' · ', strong('5 kV DC')],
     ['Reading ', { ...strong(`${value} ${unit}`), tone }, leaks],
     [`Elapsed ${elapsed}`],
-    ...(meg.charged ? [[CHARGED]] : []),
+    ...(liveLeads(meg) ? [[LIVE]] : meg.charged ? [[CHARGED]] : []),
   ];
 }
 
 /** What a teacher says at this moment; the first row that holds. */
 const NOTES: readonly [holds: (meg: InsulationTester) => unknown, says: string | ((mohm: number) => string)][] = [
+  [
+    liveLeads,
+    'Somebody has switched this circuit on with your leads on it. Keep everybody away and cut off what feeds it: stop the engine of a generator, or open the breaker and rack it out. Prove the circuit dead. Only then discharge it and take the set off.',
+  ],
   [
     meg => meg.refusal,
     'The test set will not energise until the circuit is dead and isolated. That refusal is the whole safety case for this job.',

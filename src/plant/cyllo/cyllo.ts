@@ -24,17 +24,20 @@ export function resetCylinderOil({ cylLo }: Simulation): void {
 
 const CYLOIL_TRANSFER_M3H = 6;
 const CYLOIL_STORAGE_M3 = 76.3;
-const CYLOIL_SERVICE_M3 = 3.6;
+export const CYLOIL_SERVICE_M3 = 3.6;
+/** m³ in the service tank from which it counts as full; % of the storage tanks below which their pump draws air. */
+export const CYLOIL_FULL = 3.55;
+export const CYLOIL_EMPTY = 5;
 const TRANSFER_PUMP = 'no1lotr';
 
 const REFILL: readonly Refusal<Simulation>[] = [
-  [s => s.cylLo.level >= 3.55, 'ME cyl-oil service tank is already full (3.6 m³) — no transfer needed', 'info'],
+  [s => s.cylLo.level >= CYLOIL_FULL, 'ME cyl-oil service tank is already full (3.6 m³) — no transfer needed', 'info'],
   [
     s => !s.cylLo.transferV,
     'Cyl-oil transfer REFUSED — the transfer valve LF113 (storage → service tank) is SHUT. Open it on the LUB OIL screen first.',
   ],
   [
-    s => s.cylLo.storLevel < 5,
+    s => s.cylLo.storLevel < CYLOIL_EMPTY,
     'Cyl-oil transfer REFUSED — the M/E cyl-oil STORAGE tank is empty. Cylinder oil must be bunkered before any transfer.',
   ],
 ];

@@ -107,13 +107,16 @@ export function useSystemOil(plant: Plant, dt: number): void {
   sim.lo.sumpTonnes = plant.tanks.loSump * tPerPct('loSump');
 }
 
+export const SUMP_FULL = 99; // %
+export const STORAGE_EMPTY = 1; // %
+
 export function topUpSump(plant: Plant, pct: number): void {
   const { tanks } = plant;
-  if (tanks.loSump >= 99) {
+  if (tanks.loSump >= SUMP_FULL) {
     plant.log('ME sys-oil sump tank is already full — no top-up needed', 'warn');
     return;
   }
-  if (tanks.loStorage <= 1) {
+  if (tanks.loStorage <= STORAGE_EMPTY) {
     plant.log('ME SYS OIL STOR TK is EMPTY — system oil must be bunkered before the sump can be topped up', 'warn');
     return;
   }

@@ -26,13 +26,17 @@ export const machines = sheet('Machines', 310, m => {
     ['Fan', { kind: 'fan' }],
   ];
   looks.forEach(([what, look], row) => {
-    name(m, 42 + row * 48, what);
-    STATES.forEach((state, i) => m.machine(xs[i], 42 + row * 48, state, { ...look, shows: () => state }));
+    name(m, 40 + row * 43, what);
+    STATES.forEach((state, i) => m.machine(xs[i], 40 + row * 43, state, { ...look, shows: () => state }));
   });
-  name(m, 282, 'Breaker');
-  STATES.forEach((state, i) => m.breaker(xs[i], 282, state, { shows: () => state }));
-  name(m, 313, 'Unit');
-  STATES.forEach((state, i) => m.unit(xs[i] - 22, 299, 44, 28, state, { shows: () => state, text: ['OWS', '15 ppm'] }));
+  name(m, 252, 'Breaker');
+  STATES.forEach((state, i) => m.breaker(xs[i], 252, state, { shows: () => state }));
+  name(m, 283, 'Unit');
+  STATES.forEach((state, i) => m.unit(xs[i] - 22, 269, 44, 28, state, { shows: () => state, text: ['OWS', '15 ppm'] }));
+  name(m, 315, 'Feeder');
+  STATES.forEach((state, i) => {
+    m.unit(xs[i] - 22, 301, 44, 28, state, { shows: () => state, text: ['CP'], isFeeder: true });
+  });
 });
 
 export const valves = sheet('Valves', 250, m => {

@@ -17,7 +17,11 @@ if (new URLSearchParams(location.search).get('lang') === 'my') language.now = 'm
 tellLanguage();
 const sim = new Simulation();
 const safety = new SafetySystem(sim);
-safety.raise(safety.channels[0], 'AL', ''); // one reading is red
+// One reading calls, another is acknowledged.
+const [calling, acknowledged] = ['PT 8001', 'VT 8004'].map(id => safety.channels.find(channel => channel.id === id)!);
+safety.ack(safety.raise(acknowledged, 'AH', '').seq);
+safety.raise(calling, 'AL', '');
+document.body.classList.add('calling');
 const ui = { sim, safety } as UI;
 for (const part of [
   machines,

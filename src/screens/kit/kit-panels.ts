@@ -69,7 +69,8 @@ export const controls = panel(
 const READINGS: readonly Tile[] = [
   { id: 'p1', channel: 'PT 8108', value: () => 2.52 },
   { id: 'p2', channel: 'PDT 8003', label: 'Auto filter Δp PDT8003 (norm 0.2-0.5 · AH 0.8)', value: () => 0.56, warn: v => v > 0.5 },
-  { id: 'p3', channel: 'PT 8001', value: () => 5.9 }, // its alarm stands
+  { id: 'p3', channel: 'PT 8001', value: () => 5.9 }, // its alarm calls
+  { id: 'p5', channel: 'VT 8004', value: () => 21.5 }, // acknowledged, and still there
   { id: 'p4', label: 'Chamber in use', value: () => 'A' },
 ];
 const TEMPERATURES = [352, 348, 355, 361, 349, 398, 351, 346, 353];

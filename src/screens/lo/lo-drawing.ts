@@ -8,7 +8,7 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 
 /**
  * The main engine's lubricating oil. Above: from the sump through pumps, cooler and filters to turbochargers and engine.
- * Below: the purifying plant, which takes oil from sump or settling tank and returns it clean to the sump.
+ * Below: the purifying plant, which takes oil from sump or settling tank and returns it clean to the same.
  */
 type OilMimic = Mimic<typeof lo>;
 type Pipes = readonly MimicPipe<typeof lo>[];
@@ -77,7 +77,9 @@ function trainPipes(i: number): Pipes {
 
 const RETURN: Pipes = [
   ['lo-purR2', `M500 ${TRAINS[1]}V${TRAINS[0]}`, 'lo thin', 'clean2'],
-  ['lo-purR', `M500 ${TRAINS[0]}V178H12V70H32`, 'lo', 'clean'],
+  ['lo-purR', `M500 ${TRAINS[0]}V178H12`, 'lo', 'clean'],
+  ['lo-purR-sump', 'M12 178V70H32', 'lo', 'cleanToSump'],
+  ['lo-purR-sett', 'M12 178V303H32', 'lo', 'cleanToSettling'],
   ['lo-sludge', 'M528 286H546', 'lo thin', 'sludge'],
 ];
 

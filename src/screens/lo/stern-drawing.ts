@@ -1,4 +1,3 @@
-import type { Simulation } from '../../core/simulation';
 import * as stern from '../../panels/stern-panel';
 import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
@@ -67,7 +66,7 @@ function aftCircuit(m: SternMimic): void {
       ][i],
     });
   }
-  sternValve(m, 282, PUMPS, 'ls009', 'tpDisV', { side: 'below' }, s => s.stern.transferPump && !s.stern.tpDisV);
+  sternValve(m, 282, PUMPS, 'ls009', 'tpDisV', { side: 'below' });
   m.tank(332, 14, 86, 42, 'sternHead', {
     name: 'S/T L.O HEAD TK',
     medium: 'lo',
@@ -75,7 +74,7 @@ function aftCircuit(m: SternMimic): void {
     level: s => s.stern.headTank / 2,
     figure: { id: 'lo-st-headv', text: s => `${fmt(s.stern.headTank, 0)} L` },
   });
-  sternValve(m, 444, TOP, 'ls001', 'headOutV', {}, s => !s.stern.headOutV);
+  sternValve(m, 444, TOP, 'ls001', 'headOutV');
   m.box(470, 10, 116, 46, {
     text: [
       'STERN TUBE',
@@ -104,8 +103,7 @@ function forwardSeal(m: SternMimic): void {
     });
   }
   m.box(776, PUMPS - 13, 80, 26, { text: ['FWD CLR · FS'] });
-  const cut = ({ stern: { fwdSealPump, fwdSealV } }: Simulation) => fwdSealPump && !fwdSealV;
-  sternValve(m, 884, 99, 'ls101', 'fwdSealV', { side: 'left', upright: true }, cut);
+  sternValve(m, 884, 99, 'ls101', 'fwdSealV', { side: 'left', upright: true });
   m.box(806, 14, 108, 42, {
     text: [
       'FWD SEAL',
@@ -124,14 +122,13 @@ function sternValve(
   y: number,
   id: string,
   flag: stern.SternValve,
-  look: ValveLook,
-  alarm?: (sim: Simulation) => boolean,
+  look: ValveLook = {},
 ): void {
   m.valve(x, y, id, {
     kind: 'gate',
     tag: id.toUpperCase(),
     open: s => s.stern[flag],
-    alarm,
+    alarm: s => stern.cutsOff(s, flag),
     press: s => stern.orders.valve(s, flag),
     ...look,
   });

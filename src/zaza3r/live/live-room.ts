@@ -1,5 +1,5 @@
 /** Everything that stands in a live room, built once from its record. */
-import { Box3, PerspectiveCamera, Scene, Vector3 } from 'three';
+import { Box3, PerspectiveCamera, Scene, Spherical, Vector3 } from 'three';
 import type { Simulation } from '../../core/simulation';
 import type { Body, SceneData } from '../audit/audit-checks';
 import { CalloutSet } from '../callouts';
@@ -50,6 +50,7 @@ const DIAL_RADIUS = 0.42; // m in which a dial is hit
 const SOCKET = 0.3; // m from the middle of a dial down to its socket
 const AROUND = [0.5, 0.42] as const; // m of a board that is seen round a control
 const HEADROOM = 5; // m
+const PIPE_END = 0.6; // m round the end of a pipe that hide it only together
 const ROUND = 0.5; // m round the room in which things are still seen
 /** Names stand on a ring at the height of the eyes, by the room's longer side. */
 const RING = { height: 1.5, share: 0.6 };
@@ -221,6 +222,12 @@ export class LiveRoom {
       box: own?.machine?.box,
     });
   }
+  /** Whether a machine or a deck hides the end of a pipe. What is slender does not. */
+  isBehind(end: Vec3): boolean {
+    const at = new Vector3(...end);
+    const { theta, phi, radius } = new Spherical().setFromVector3(this.camera.position.clone().sub(at));
+    return this.sight.share({ at, r: PIPE_END }, { theta, phi }, radius) === 0;
+  }
   private bakeShade(): void {
     this.shade.bake(this.scene, this.state.open ? 'open' : '');
   }
@@ -340,14 +347,14 @@ export class LiveRoom {
 
 /** What is worked on a machine, where it has come to stand. */
 const controlsOn = ({ controls = [] }: Life, stand?: Stand, machine?: Machine): Standing[] =>
-  controls.map(({ at, head, ...part }) => ({
+  controls.map(({ at, head, size = AROUND, ...part }) => ({
     part: { ...part, at },
     tag: part.tag,
     pos: stand ? portAt(at, stand) : at,
     r: part.r * (stand?.scale ?? 1),
     head: head === undefined ? undefined : machine?.get(head),
     face: frontOf(stand),
-    size: AROUND, // it bears its own name
+    size, // it bears its own name
   }));
 /** Boards are read from +z. */
 const frontOf = (stand?: Stand): Vec3 => portAt([0, 0, 1], { at: [0, 0, 0], turn: stand?.turn });

@@ -155,6 +155,8 @@ export interface Control extends Told {
   readonly r: number;
   /** The living part that gives way when it is pressed. */
   readonly head?: string;
+  /** Metres that are seen round it, where it is larger than a key. */
+  readonly size?: Vec2;
 }
 
 /** A part that can be tapped. Its place in the list is its place in the parts drawer. */

@@ -11,7 +11,7 @@ const X = { axis: 'x' } as const;
 
 /** All that turns with the crankshaft and can be seen: wheel, teeth, coupling, and the alternator's fan. */
 const ROTOR: Parts = [
-  ['lathe', [[0.2, -0.14], [0.3, -0.08], [0.62, -0.08], [0.62, -0.1], [WHEEL.r, -0.1], [WHEEL.r, 0.1], [0.62, 0.1], [0.62, 0.04], [0.3, 0.04], [0.22, 0.1], [0.22, 0.34], [0.42, 0.34], [0.42, 0.44], [0, 0.44]], [0, 0, 0], 'steel', { ...X, live: 'rotor', sides: 20 }],
+  ['lathe', [[0.2, -0.14], [0.3, -0.08], [0.62, -0.08], [0.62, -0.1], [WHEEL.r, -0.1], [WHEEL.r, 0.1], [0.62, 0.1], [0.62, 0.04], [0.3, 0.04], [0.22, 0.1], [0.22, 0.34], [0.42, 0.34], [0.42, 0.44], [0.2, 0.46], [0.2, 0.7]], [0, 0, 0], 'steel', { ...X, live: 'rotor', sides: 20 }],
   ['box', [0.05, 0.15, 0.05, 0], [0, 0, 0], 'steel', { ...X, live: 'rotor', ring: [28, WHEEL.r + 0.02] }],
   ['box', [0.2, 0.02, 0.16, 0], [0, 0.66, 0], 'plate', { ...X, live: 'rotor', ring: [6, 0.56] }],
   ['box', [0.14, 0.02, 0.07, 0], [0, 0.11, 0], 'yellow', { ...X, live: 'rotor', ring: [1, 0.62] }], // top dead centre of cylinder 1

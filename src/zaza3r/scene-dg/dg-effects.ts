@@ -28,7 +28,7 @@ const effectsOf = (set: SetNo): LiveEffect[] => [
     at: [onSet([-4.6, 3.5, 0.2], set), onSet([-4.5, 4.4, 0.3], set)],
     width: 0.55,
     colour: 0xd8c8b0,
-    level: ({ plant }) => clamp(plant.dg[set].tcRpm / DG_DATA.tcNMax, 0, 1),
+    level: ship => ofPanel(ship, set).chargeAir && clamp(ship.plant.dg[set].tcRpm / DG_DATA.tcNMax, 0, 1),
   },
   {
     effect: 'wisp',

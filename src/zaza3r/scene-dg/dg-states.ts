@@ -79,13 +79,17 @@ export const chamber =
 
 const STEP = 4; // °C that an eye can tell
 const heat = (celsius: number): number => heatColour(glowAt(STEP * Math.round(celsius / STEP)));
+/** Whether a cylinder, counted from 0, is far off the others. They all warm up together, and the mean of the manifold follows later. */
+export function isOff({ eng: { cyl, cylFault } }: GeneratorSet, i: number): boolean {
+  const mean = cyl.reduce((sum, v) => sum + v, 0) / cyl.length;
+  return cylFault === i + 1 || Math.abs(cyl[i] - mean) > DG_SET_POINTS.exhDevWarn;
+}
 /** Hot as it is, and red where it is far off the others. */
 const branch =
-  (set: SetNo, cylinder: number): Of<number> =>
+  (set: SetNo, i: number): Of<number> =>
   ship => {
-    const { eng, exhTemp } = setOf(ship, set);
-    const off = eng.cylFault === cylinder + 1 || Math.abs(eng.cyl[cylinder] - exhTemp) > DG_SET_POINTS.exhDevWarn;
-    return off && turns(setOf(ship, set)) ? PAL.fault : heat(eng.cyl[cylinder]);
+    const engine = setOf(ship, set);
+    return turns(engine) && isOff(engine, i) ? PAL.fault : heat(engine.eng.cyl[i]);
   };
 export const exhaust = (set: SetNo): NonNullable<Life['shows']> => ({
   'bellows gas': ship => heat(setOf(ship, set).eng.tcInT),

@@ -81,7 +81,7 @@ export const covers = kinds((fine: boolean): Parts => [
     { length: CYLINDERS },
     (_, i): Part => ['text', [0.46, 0.25, { label: `DOOSAN\nMAN DIESEL\n${i + 1}`, ink: '#46524b', size: 0.8 }], [cylinderX(i), 1.52, 0.713], 'text'],
   ),
-  ...(fine ? ([['bolts', [4, 0.25, 0.024, 0.02], [FIRST, 1.52, 0.71], 'bolt', { ...Z, ...EACH }]] as const) : []),
+  ...(fine ? [-0.24, 0.24].map((x): Part => ['bolts', [1, 0, 0.026, 0.02], [FIRST + x, 1.52, 0.71], 'bolt', { ...Z, ...EACH }]) : []),
 ]);
 
 // ---- Cylinder heads under their hoods --------------------------------------------------------------------------------

@@ -29,16 +29,23 @@ export const gaugeBoard = kinds((name: string, height: number): Parts => [
   ['text', [0.5, 0.075, { label: name, ground: '#0d1626', ink: '#ffd98a', size: 0.8 }], [0, 0.45, -0.028], 'text'],
 ]);
 
+/** On the switch of a turning gear. */
+export const GEAR_PLATE: Parts = [
+  ['text', [0.3, 0.1, { label: 'TURNING GEAR\nZS75', ground: '#f0c420', ink: '#1a1a12', edge: '#a58612', size: 0.8 }], [0, 0, 0.002], 'text'],
+  ['box', [0.32, 0.12, 0.012, 0], [0, 0, -0.008], 'cast'],
+];
+
 /** The middles of the clear ways: outside the sets, and between them. */
 const WAYS = [-12.5, -6.45, -0.25, 5.95, 11.8] as const;
 const HALF = 0.45; // m
 const EDGE = 0.08; // m
 const ARROW = [[0.4, 0], [0.05, 0.24], [0.05, 0.07], [-0.38, 0.07], [-0.38, -0.07], [0.05, -0.07], [0.05, -0.24]] as const;
 export const WALKWAYS: Parts = [
+  ['text', [4.2, 0.42, { stencil: 'GENERATOR FLAT', ink: '#d9dfdc' }], [-0.9, 0.004, -13.5], 'text', { turn: [-90, 0, 180] }],
   ['box', [EDGE, 0.004, 25.2, 0], [-9, 0.002, 0], 'yellow', { row: [2, [0.95, 0, 0]] }],
   ...WAYS.flatMap((z): Part[] => [
-    ['box', [10.8, 0.004, EDGE, 0], [1.1, 0.002, z - HALF], 'yellow', { row: [2, [0, 0, 2 * HALF]] }],
-    ['plate', [ARROW, 0.004], [5.2, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
+    ['box', [6.5, 0.004, EDGE, 0], [0.45, 0.002, z - HALF], 'yellow', { row: [2, [0, 0, 2 * HALF]] }],
+    ['plate', [ARROW, 0.004], [3.1, 0.002, z], 'yellow', { turn: [-90, 0, 0] }],
   ]),
 ];
 

@@ -42,7 +42,7 @@ const brinePump = (n: N): LivePart => {
     rows: brinePumpRows(i),
     press: ship => orders.brinePump(ship, i),
     confirm: ship => startOrStop(ship.mgo.brinePumps[i].running, locks.brinePump(ship)),
-    view: { theta: 0.4, phi: 1.1, dist: 2.6 },
+    view: { theta: -0.45, phi: 1.05, dist: 2.8 },
   };
 };
 export const CHILLER_PARTS: readonly LivePart[] = [compressor(1), compressor(2), brinePump(1), brinePump(2)];
