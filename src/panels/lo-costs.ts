@@ -7,8 +7,8 @@ import { MAIN_PUMPS, type OilValve } from './lo-panel';
 import { standsAlone } from './starter-line';
 
 const SHUTS_DOWN: Cost = {
-  en: 'The main engine loses her oil: she slows down below 1.8 bar, and stops below 1.6.',
-  my: 'main engine မှာ ချောဆီ ပြတ်သွားပါမယ်။ 1.8 bar အောက် ရောက်ရင် slow down ဖြစ်ပြီး 1.6 bar အောက် ရောက်ရင် စက်ရပ်သွားပါမယ်။',
+  en: 'The main engine loses her oil, and stops within seconds, at 1.6 bar.',
+  my: 'main engine မှာ ချောဆီ ပြတ်ပြီး 1.6 bar ရောက်ရင် စက်ရပ်သွားပါမယ်။ စက္ကန့်ပိုင်းပဲ ကြာပါမယ်။',
 };
 const RUNS_DRY: Cost = {
   en: 'The lubricators get no oil: the cylinders run dry, and the main engine slows down.',
