@@ -40,7 +40,7 @@ export class Cool extends PlantModel {
   tc3wayAuto = true;
   setPoint: number = COOL_DATA.ltSetPoint; // °C
   tc3wayPos = 55; // % of the loop's flow that passes the coolers
-  expLevel = 70; // %
+  expLevel: number = COOL_DATA.expFullPct; // %
   expLitres = 700; // L
   makeup = true;
   ltTemp = 36; // °C, what every consumer is given
@@ -94,6 +94,11 @@ export class Cool extends PlantModel {
   branchOpen(id: string): boolean {
     for (const branch of this.branches) if (branch.id === id) return branch.open;
     return true;
+  }
+
+  /** Whether cold water runs through a consumer. */
+  cools(id: string): boolean {
+    return this.branchOpen(id) && this.ltSupplyPress > 0.5;
   }
 
   /** °C of cooling water as a consumer feels it: an isolated cooler has none, which 45 °C more stand for. */
@@ -214,7 +219,7 @@ export class Cool extends PlantModel {
 
   topUpExpTank(): void {
     if (refuses(this, TOP_UP)) return;
-    this.expLevel = 70;
+    this.expLevel = COOL_DATA.expFullPct;
     this.log('L.T central FW expansion tank topped up to 70 % (FW hydrophore make-up via LC083)');
   }
 }

@@ -332,7 +332,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       const open = out ? 0 : shuttersAt(rack);
       return [line(open === 1 ? 'open' : open ? 'on their way' : 'shut', padlock > 0.05 && 'PADLOCKED')];
     }),
-    at: [0.3, 2.86, -0.79],
+    at: [0.3, 2.86, -0.82],
     r: 0.24,
     view: seen(1.05, 1.25, 2.8, 50),
   },
