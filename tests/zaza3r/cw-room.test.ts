@@ -45,7 +45,9 @@ test.each<Way>([
 });
 
 test('on a dead ship no water moves', () => {
-  expect(runFlows(CW_SCENE.pipes!, cold().sim).filter(Boolean)).toEqual([]);
+  const ship = cold();
+  ship.run(30); // the float tops the expansion tank up from the hydrophore
+  expect(runFlows(CW_SCENE.pipes!, ship.sim).filter(Boolean)).toEqual([]);
 });
 
 test.each([
