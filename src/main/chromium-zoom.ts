@@ -25,9 +25,9 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
   };
 }
 
-/** Waits for a page or a worker to come up. */
-export async function target(send: Send, wanted: (target: Params) => boolean): Promise<string> {
-  for (let tries = 0; tries < 1000; tries++) {
+/** Waits for a page or a worker to come up; a busy computer takes its time. */
+export async function target(send: Send, wanted: (target: Params) => boolean, tries = 1000): Promise<string> {
+  for (; tries > 0; tries--) {
     const { targetInfos } = await send('Target.getTargets', { filter: [{}] });
     const found = targetInfos.find(wanted);
     if (found) return found.targetId;

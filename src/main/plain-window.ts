@@ -11,8 +11,14 @@ import { type Application, desktopMark } from './window-host';
 const HOST = '127.0.0.1';
 const PORT = 47_142; // always the same if it is free, since the browser keeps its memory by address
 
-/** A request that is never answered: it fails when we have gone, and a window that is left alone would bar the next start. */
+/**
+ * A window whose start was killed would bar the next one, so it closes. It learns of that by a request which is never answered:
+ * when that fails and nobody answers another one either, we have gone.
+ */
 const STAY = '/stay';
+const STAYS = `(function stay() {
+  fetch('${STAY}').catch(() => setTimeout(() => fetch('/index.html').then(stay, close), 500));
+})();`;
 
 /**
  * The ship in a browser that nobody may steer from outside: it fetches the page from us like any other. Zoom is then the
@@ -20,7 +26,7 @@ const STAY = '/stay';
  */
 export async function openPlainWindow(program: string, application: Application): Promise<string> {
   const greeting = `Object.defineProperty(navigator, 'userAgent', { value: navigator.userAgent + '${desktopMark(application)}' });
-fetch('${STAY}').catch(close);
+${STAYS}
 ${PAGE_KEYS}`;
   // Other users of this computer reach us too. So our browser enters once by an address that nobody can guess, and is
   // known by its cookie from then on.

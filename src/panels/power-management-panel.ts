@@ -192,7 +192,10 @@ function disconnecting({ _unloading, loadKw, state, cooldownTimer }: GeneratorSe
 function managementLines({ plant }: Simulation): Line[] {
   const { busLive, prefTripActive, pmsAuto, _pmsStarting, _pmsStopping, dg } = plant;
   const lines: Line[] = [];
-  if (!busLive) lines.push([alarm('■ MAIN BUS DEAD — BLACKOUT')]);
+  if (!busLive) {
+    const byHand = warn(' · the PMS does not bring it back: start a set and close it by hand');
+    lines.push([alarm('■ MAIN BUS DEAD — BLACKOUT'), ...(plant._boActive ? [] : [byHand])]);
+  }
   if (prefTripActive) {
     lines.push([
       warn(
@@ -255,6 +258,12 @@ export const orders = {
     const { plant } = sim;
     plant.pmsAuto = !plant.pmsAuto;
     sim.log(`PMS mode: ${plant.pmsAuto ? 'AUTO' : 'MANUAL'}`);
+    if (plant.pmsAuto && !plant.busLive) {
+      sim.log(
+        'PMS: it brings back only a blackout that finds it at AUTO. Start a set and close it on the dead bus by hand.',
+        'warn',
+      );
+    }
   },
   connectAt: ({ plant }: Simulation, step: number) => plant.setPmsSetpoint('connect', plant.pmsConnectPct + step),
   disconnectAt: ({ plant }: Simulation, step: number) =>

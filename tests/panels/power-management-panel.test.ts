@@ -22,7 +22,12 @@ test('a healthy ship at sea marks nothing on the strip, a dark one all that is d
     load: 'No generator on the bus.',
     setPoints: 'no set connected — there is no capacity for the set-points to be a percentage of',
   });
-  expect(words(lines(ship.sim).management[0])).toBe('■ MAIN BUS DEAD — BLACKOUT');
+  const byHand = '■ MAIN BUS DEAD — BLACKOUT · the PMS does not bring it back: start a set and close it by hand';
+  expect(words(lines(ship.sim).management[0])).toBe(byHand);
+  orders.mode(ship.sim); // too late for this blackout
+  ship.run(60);
+  expect(words(lines(ship.sim).management[0])).toBe(byHand);
+  expect(ship.logged(/^PMS: it brings back only a blackout that finds it at AUTO/)).toHaveLength(1);
 });
 
 test('reefers are plugged in until the management wants another set, and says how far it is', () => {

@@ -25,18 +25,17 @@ function reopened(text: string): TestShip {
 
 /**
  * Begun anew after a resume: the recovery from a blackout with its queues and pointers, and the window of a forced breaker,
- * which runs on the wall clock. Power management has forgotten which set it was starting, and looks for one again. Of the
- * satellite messages the last three come back. The log says that the ship has resumed.
+ * which runs on the wall clock. Of the satellite messages the last three come back. The log says that the ship has resumed.
  */
 const BEGUN_ANEW =
-  /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsStart|pmsStopping|pmsNoSetLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
+  /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
 
 test.each(Array.from({ length: times(100, 4) }, (_, n) => n + 1))(
   'saved in life %i, both ships sail on alike',
   seed => {
     const ship = somewhere(seed);
     const { plant } = ship.sim;
-    const restarting = plant._restartQueue || plant._lvRestartQueue || plant._pmsStarting || plant._pmsStopping;
+    const restarting = plant._restartQueue || plant._lvRestartQueue;
     const next = reopened(writeVoyage(ship, NOW, false));
     for (const one of [ship, next]) one.run(restarting ? 0.2 : 30); // a sequence that is not resumed parts them later
     expect(differences(picture(ship.sim), picture(next.sim)).filter(path => !BEGUN_ANEW.test(path))).toEqual([]);

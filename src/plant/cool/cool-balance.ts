@@ -65,16 +65,16 @@ function countCirculating(cool: Cool): number {
   return n;
 }
 
-/** The float valve lets make-up water in below 70 %, but never as much as a leak lets out. */
+/** The float valve lets make-up water in up to its level, but never as much as a leak lets out. */
 export const fillsByFloat = (cool: Cool): boolean =>
-  cool.makeup && cool.valves.LC088.open && cool.expLevel < 70 && !cool.sim.faults.ltExpTankLeak;
+  cool.makeup && cool.valves.LC088.open && cool.expLevel < COOL_DATA.expFullPct && !cool.sim.faults.ltExpTankLeak;
 
 export function fillExpansionTank(cool: Cool, dt: number): void {
   const percent = 100 / (COOL_DATA.expVolM3 * 1000); // a litre
   if (cool.sim.faults.ltExpTankLeak) {
     cool.expLevel = clamp(cool.expLevel - LEAK_LPS * percent * dt, 0, 100);
   } else if (fillsByFloat(cool)) {
-    cool.expLevel = Math.min(70, cool.expLevel + FILL_LPS * percent * dt);
+    cool.expLevel = Math.min(COOL_DATA.expFullPct, cool.expLevel + FILL_LPS * percent * dt);
   }
   cool.expLitres = (cool.expLevel / 100) * COOL_DATA.expVolM3 * 1000;
 }

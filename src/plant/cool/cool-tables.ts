@@ -5,6 +5,7 @@ export const COOL_DATA = {
   ltSetPoint: 36, // °C
   ltHi: 40, // °C
   expLowPct: 50, // %
+  expFullPct: 70, // %, where the float shuts
   expVolM3: 1.0, // m³
   strainerDpHi: 0.6, // bar
   swPumpM3h: 1000, // m³/h

@@ -40,7 +40,7 @@ export class Cool extends PlantModel {
   tc3wayAuto = true;
   setPoint: number = COOL_DATA.ltSetPoint; // °C
   tc3wayPos = 55; // % of the loop's flow that passes the coolers
-  expLevel = 70; // %
+  expLevel: number = COOL_DATA.expFullPct; // %
   expLitres = 700; // L
   makeup = true;
   ltTemp = 36; // °C, what every consumer is given
@@ -219,7 +219,7 @@ export class Cool extends PlantModel {
 
   topUpExpTank(): void {
     if (refuses(this, TOP_UP)) return;
-    this.expLevel = 70;
+    this.expLevel = COOL_DATA.expFullPct;
     this.log('L.T central FW expansion tank topped up to 70 % (FW hydrophore make-up via LC083)');
   }
 }

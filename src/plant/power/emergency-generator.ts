@@ -210,7 +210,7 @@ function startOnBattery(plant: Plant): void {
     eg.state = 'STARTING';
     eg.startTimer = 0;
     plant.log(
-      mainFeedInForce(plant)
+      mainFeedInForce(plant) || eg.mode === 'MANUAL'
         ? 'Emergency generator manual/test start (battery start)…'
         : 'Emergency generator auto-starting (battery start)…',
     );

@@ -41,6 +41,8 @@ export function deadShipHint(plant: Plant): void {
   const first = [
     tripped.length > 0 && `${tripped.join(', ')} TRIPPED: find out why, then RESET. `,
     Object.values(plant.foQcv).includes(false) && 'Quick-closing valves are SHUT: reopen them, or no pump finds fuel. ',
+    plant.sim.hv.busEarthed[2] &&
+      'The bus of DG3 and DG4 is EARTHED: call out who works there, take back the permit, remove the earth and rack the cubicles in. ',
   ].filter(Boolean);
   plant.log(
     `DEAD SHIP — the way back: ${first.join('')}Put the EMERGENCY GENERATOR on load; its board feeds the priming pumps of DG3 and DG4. ` +

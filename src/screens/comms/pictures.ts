@@ -9,6 +9,7 @@ import { mimic } from '../kit/mimic';
 /** What the bridge hears, calls and shows: one picture over the keys of each panel. */
 const WIDTH = 340;
 const HEIGHT = 214;
+const AMPLIFIER = { run: 'good', flt: 'alarm', off: '', ready: '' } as const;
 
 /* ---- distress: from the ship's mast to the station ashore ---- */
 
@@ -81,7 +82,7 @@ export const watchAlarm = mimic(WIDTH, HEIGHT, 'Watch alarm', comms, m => {
     draw(speaker, 'circle', { r: 5, class: 'cm-deck' });
     m.lamp(x - 28, 199, `amplifier${amplifier}`, {
       name: `PA AMP ${amplifier}`,
-      lit: s => (comms.states(s)[`amplifier${amplifier}`] === 'flt' ? 'alarm' : 'good'),
+      lit: s => AMPLIFIER[comms.states(s)[`amplifier${amplifier}`]],
     });
   }
 });

@@ -189,7 +189,7 @@ class ViewHost {
     const { stage, host, card } = this.stages.get(view.stage)!;
     mounted.set(stage, scene);
     scene.mount(host, { card });
-    if (!view.study) {
+    if (!view.study || view.linked) {
       const relink = (): void => {
         scene.unmount();
         scene.mount(host, { card });

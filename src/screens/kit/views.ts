@@ -18,6 +18,8 @@ export interface View {
   readonly hint?: string;
   /** A machine sawn open brings a toolbar of its own, so there is no link with the plant to switch. */
   readonly study?: true;
+  /** One from which the ship is worked has that link all the same. */
+  readonly linked?: true;
   /** Hooks that show the view and, given a tag, one of its parts. */
   readonly open?: readonly string[];
   /** What the hooks begin with that play a sequence, select a part and set the speed. */
@@ -67,7 +69,10 @@ const room = (word: string, differs: Partial<View> = {}): View => ({
 });
 
 /** The plant's main apparatus sawn open. */
-const study = (what: string, row: Pick<View, 'id' | 'caption' | 'scene' | 'stage' | 'calls' | 'open'>): View => ({
+const study = (
+  what: string,
+  row: Pick<View, 'id' | 'caption' | 'scene' | 'stage' | 'calls' | 'open' | 'linked'>,
+): View => ({
   ...row,
   card: `${row.stage}-card`,
   hint: `${what} — drag = rotate · pinch / wheel = zoom · tap a part for its card · run a study sequence below · double-tap = reset view`,
@@ -282,6 +287,8 @@ export const VIEWS = {
         scene: 'hvBreakerCut',
         stage: 'hvbkr',
         open: ['hv3dShowCut'],
+        calls: 'hvBkr',
+        linked: true,
       }),
     ],
     {},
