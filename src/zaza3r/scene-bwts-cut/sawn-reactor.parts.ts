@@ -116,4 +116,5 @@ export const COOLING: readonly [Branch, Branch] = [branch(306, 0.06, 0.55), bran
 export const branchesOf = (of: readonly Branch[], radius: number): Parts => of.flatMap(({ from, way: [at] }): Part[] => [
   ['tube', [radius + 0.022, from, at], O, 'brass'],
 ]);
-export const DRAIN: Parts = [['tube', [0.06, round(225, 0.45, 0.5), round(225, 0.9, 0.2), round(225, 0.95, FLOOR)], O, 'steel']];
+export const DRAIN: readonly Vec3[] = [round(338, 0.47, 0.55), round(338, 0.9, 0.2), round(338, 0.9, FLOOR)];
+export const DRAIN_PIPE: Parts = [['tube', [0.055, ...DRAIN], O, 'steel']];
