@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { BWT } from '../plant/bwt/bwt';
 import { coolingWaterFlows, fillsTanks, waterPasses } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS } from '../plant/bwt/bwt-tables';
-import { type Cost, changed, ends } from './costs';
+import { type Cost, changed, ends, together } from './costs';
 
 const COOKS: Bilingual = {
   en: 'The lamps lose the water that cools them, and at 65 °C the treatment stops itself.',
@@ -26,10 +26,6 @@ const RECORDED: Bilingual = {
   my: 'ဖွင့်တာကို စက်က မှတ်ထားပြီး Ballast Water Record Book မှာလည်း ရေးရပါမယ်။',
 };
 
-const together = (...all: readonly Cost[]): Cost => {
-  const told = all.filter(cost => cost !== null);
-  return told.length ? { en: told.map(({ en }) => en).join(' '), my: told.map(({ my }) => my).join(' ') } : null;
-};
 const untreated = ({ bwt }: Simulation): Cost => UNTREATED[fillsTanks(bwt) ? 'tanks' : 'overboard'];
 const cooled = ({ bwt }: Simulation): boolean => !bwt.lampsOn || coolingWaterFlows(bwt) || waterPasses(bwt);
 const cooks = (sim: Simulation, fields: Partial<BWT>): boolean => ends(cooled, sim, changed(sim, 'bwt', fields));
