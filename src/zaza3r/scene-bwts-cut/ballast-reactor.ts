@@ -62,8 +62,7 @@ const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN ||
 export function standReactor(studio: Studio): StudyMachine<BallastState> {
   const open = (parts: Parts) => sawn(parts, REACTOR_CUT);
   const bodies = [
-    { parts: open(reactor.SHELL), part: 'reactor', stands: 'UV REACTOR' },
-    { parts: reactor.FEET, part: 'reactor' },
+    { parts: [...open(reactor.SHELL), ...reactor.FEET], part: 'reactor', stands: 'UV REACTOR' },
     { parts: open(reactor.HEAD), part: 'reactor', when: ROOF },
     { parts: open(reactor.DISTRIBUTOR), part: 'reactor' },
     { parts: open(reactor.HOLES), part: 'reactor' },
@@ -107,7 +106,10 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
       oil.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
       studio.show(ROOF, xray !== 2);
       scale(state);
-      fill(foot + rLevel * (neck - foot), false, { colour: reactorWater(state), covers: rLevel > 0.02 ? 0.34 : 0 });
+      fill(rLevel < 1 ? foot + rLevel * (neck - foot) : neck + 0.1, false, {
+        colour: reactorWater(state),
+        covers: rLevel > 0.02 ? 0.34 : 0,
+      });
       return shine(state, dt);
     },
   };
