@@ -12,7 +12,7 @@ const SHUTS_DOWN: Cost = {
 };
 const RUNS_DRY: Cost = {
   en: 'The lubricators get no oil: the cylinders run dry, and the main engine slows down.',
-  my: 'lubricator တွေဆီ ဆီမရောက်တော့လို့ ဆလင်ဒါတွေ ခြောက်ပြီး main engine slow down ဖြစ်ပါမယ်။',
+  my: 'lubricator တွေ ဆီမရတော့ပါဘူး။ ဆလင်ဒါတွေ ဆီခြောက်ပြီး main engine slow down ဖြစ်ပါမယ်။',
 };
 const SPRAYS: Cost = {
   en: 'DANGER: the filter is in service. Hot oil at full pressure sprays out of its cover. Change over to the by-pass filter first.',

@@ -26,6 +26,7 @@ const fittings = (place: readonly number[], ...runs: PipeRun[]) =>
 test('where a branch meets the main a tee is welded in, where one pipe goes straight on there is nothing', () => {
   const branch: PipeRun = { id: 'branch', mm: 40, leg: null, at: via([1, 1, 0], { z: 3 }), to: 'TANK' };
   expect(fittings([1, 1, 0], MAIN, branch)).toBe(4); // its body and three arms
+  expect(fittings([1, 1, 0], MAIN, { ...branch, mm: 25 })).toBe(1); // a collar on the pipe that passes
   const onward: PipeRun = { id: 'onward', mm: 80, leg: null, at: via([5, 1, 0], { x: 6 }), to: 'TANK' };
   expect(fittings([5, 1, 0], { ...MAIN, to: undefined }, onward)).toBe(0);
 });

@@ -115,13 +115,13 @@ export const INSTRUMENTS: readonly LivePart[] = [
     noSeat: true,
     state: like('levelSwitch'),
     rows: [say('reactor', ({ bwt }) => (bwt.reactorLevel ? 'FULL' : 'not proved'))],
-    view: { theta: 0.4, phi: 0.95, dist: 2.2 },
+    view: { theta: 0.65, phi: 1.05, dist: 2.2 },
   }),
   part('TS-65 SWITCH', 0.26, {
     stands: { shape: thermowell3d({ tag: 'TS-65', max: 100, red: [tempSwitch, 100] }), ...at.TEMPERATURE_SWITCH },
     kind: 'thermowell',
     noSeat: true,
     rows: [REACTOR_TEMPERATURE],
-    view: { theta: -0.45, phi: 0.95, dist: 2.2 },
+    view: { theta: 0.3, phi: 1.1, dist: 2.2 },
   }),
 ];

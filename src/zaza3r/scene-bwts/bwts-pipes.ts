@@ -81,11 +81,11 @@ export const RUNS: readonly Run[] = [
   // rinse, cooling and cleaning water
   { id: 'bf1', mm: 80, at: via(at.FILTER_ENDS.drain, { x: valve('V309-1', 'in')[0] }), leg: 'backflush', supports: false },
   { id: 'bf2', mm: 80, at: via(valve('V309-1', 'out'), { x: -1.75 }, { z: SIDE }), leg: 'backflush', to: '→ BACKFLUSH OVERBOARD' },
-  { id: 'cw1', mm: 65, at: via([-5, COOLING.y, SIDE], { z: COOLING.z }, { x: at.VALVES['V403-35'].at[0] }), medium: 'fw', leg: 'coolingWater', from: '← COOLING SW · CW037 (DN65) via CW017' },
+  { id: 'cw1', mm: 65, at: via([5.2, COOLING.over, SIDE], { z: COOLING.z }, { x: at.VALVES['V403-35'].at[0] }, { y: COOLING.y }), medium: 'fw', leg: 'coolingWater', from: '← COOLING SW · CW037 (DN65) via CW017' },
   { id: 'cw0', mm: 65, at: via([at.VALVES['V403-35'].at[0], COOLING.y, COOLING.z], { z: valve('V403-35', 'in')[2] }), medium: 'fw', leg: 'coolingWater', supports: false },
   { id: 'cw2', mm: 65, at: via(valve('V403-35', 'out'), { z: COOLING.rises }, { y: coolingIn[1] }, { z: coolingIn[2] }, { x: coolingIn[0] }), medium: 'fw', leg: 'coolingWater', supports: false },
   { id: 'cw3', mm: 65, at: via(coolingOut, { x: at.VALVES['V404-36'].at[0] }, { z: COOLING.rises }, { y: COOLING.y }, { z: valve('V404-36', 'in')[2] }), medium: 'fw', leg: 'coolingWater', supports: false },
-  { id: 'cw4', mm: 65, at: via(valve('V404-36', 'out'), { z: COOLING.z }, { x: 4.9 }, { z: SIDE }), medium: 'fw', leg: 'coolingWater', to: '→ COOLING OUT (SEA)' },
+  { id: 'cw4', mm: 65, at: via(valve('V404-36', 'out'), { z: COOLING.z }, { x: 5.2 }, { z: SIDE }), medium: 'fw', leg: 'coolingWater', to: '→ COOLING OUT (SEA)' },
   { id: 'cip1', mm: 40, at: via(at.CIP_ENDS.out, { z: (at.CIP_ENDS.out[2] + cleaningIn[2]) / 2 }, { x: cleaningIn[0] }, { z: cleaningIn[2] }), medium: 'lo', leg: 'cleaning', supports: false },
   { id: 'cip2', mm: 40, at: via(cleaningOut, { z: (at.CIP_ENDS.back[2] + cleaningOut[2]) / 2 + 0.12 }, { y: at.CIP_ENDS.back[1] }, { x: at.CIP_ENDS.back[0] }, { z: at.CIP_ENDS.back[2] }), medium: 'lo', leg: 'cleaning', supports: false },
   { id: 'cipfw', mm: 40, at: back(via(at.CIP_ENDS.freshWater, { x: at.CIP_ENDS.freshWater[0] + 0.4 }, { y: UNDER })), medium: 'fw', leg: 'cleaningWater', supports: false, from: '← FRESH WATER' },

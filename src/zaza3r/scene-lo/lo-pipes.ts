@@ -89,7 +89,7 @@ const pastCooler: Of<number> = ship => past(ship.lo.loTemp3way) * oil.flows(ship
 const coolingWater =
   (branch: 'lo' | 'shaft'): Of<number> =>
   ship =>
-    ship.cool.branchOpen(branch) ? coolingFlows(ship).loop : 0;
+    coolingFlows(ship)[branch];
 
 // ---- purifiers
 
