@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
 
 /** Why the ship cannot be prepared, in one line for whoever has called her. */
 export class Unprepared extends Error {}
@@ -27,7 +28,7 @@ export const inherited = () => (lock?._handle?.fd > 0 ? [lock._handle.fd] : []);
 /** Does what is not done yet, while no other start does it. */
 export async function alone(isDone, work) {
   for (let n = 0; !isDone(); ) {
-    const owner = await meet(addressOf(n));
+    const owner = await ownerOf(addressOf(n));
     if (owner === 'dead') n++;
     else if (owner === 'finished') n = 0;
     else lock = await take(addressOf(n));
@@ -40,6 +41,14 @@ export async function alone(isDone, work) {
       lock = undefined;
     }
   }
+}
+
+/** One that is about to listen refuses a visit too: only who refuses twice is dead. */
+async function ownerOf(address) {
+  const owner = await meet(address);
+  if (owner !== 'dead') return owner;
+  await pause(AGAIN);
+  return meet(address);
 }
 
 const MEETINGS = { ECONNREFUSED: 'dead', ECONNRESET: 'finished', EPIPE: 'finished' };

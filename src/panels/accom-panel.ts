@@ -11,7 +11,7 @@ const faulty = ({ tripped, hpSwitchTripped }: Compressor): boolean => tripped ||
 export function flows({ accom, cool }: Simulation): Record<string, number> {
   const { ahu, comp } = accom;
   const any = feeds(comp[0]) || feeds(comp[1]);
-  const water = cool.branchOpen('accom') && cool.ltSupplyPress > 0.5;
+  const water = cool.cools('accom');
   const legs: Record<string, number> = { liquidMain: any ? 0.7 : 0, suctionMain: any ? 0.8 : 0 };
   for (const i of [0, 1]) {
     const on = feeds(comp[i]);

@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Co2 } from '../plant/co2/co2';
 import { ER_PLATE, HOLD_PLATE, type PlateStep, SMALL_PLATE } from '../plant/co2/co2-release';
 import type { SmallSpace } from '../plant/co2/co2-state';
-import { runningFans } from '../plant/co2/co2-stops';
+import { returningFans, runningFans } from '../plant/co2/co2-stops';
 import { oilCutStops } from './fire-panel';
 import type { Tone } from './toned-line';
 
@@ -41,10 +41,17 @@ const headCount = (asked: boolean, counted: boolean): Outcome =>
       };
 
 function fansStop(sim: Simulation): Outcome {
-  const fans = runningFans(sim);
-  if (!fans.length) return { text: { en: 'No fan is running.', my: 'လည်နေတဲ့ fan မရှိပါဘူး။' } };
-  const names = fans.join(', ');
-  return { text: { en: `Stops ${names}.`, my: `${names} ရပ်ပါမယ်။` } };
+  const names = runningFans(sim).join(', ');
+  if (names) return { text: { en: `Stops ${names}.`, my: `${names} ရပ်ပါမယ်။` } };
+  const later = returningFans(sim).join(', ');
+  if (!later) return { text: { en: 'No fan is running.', my: 'လည်နေတဲ့ fan မရှိပါဘူး။' } };
+  return {
+    text: {
+      en: `Or ${later} start in the gas when power returns.`,
+      my: `မရပ်ထားရင် ဓာတ်အား ပြန်ရတာနဲ့ ${later} က CO2 ထဲမှာ ပြန်လည်ပါမယ်။`,
+    },
+    tone: 'warn',
+  };
 }
 
 const CABINETS = { fcs: 'F/C/S', room: 'CO2 room' } as const;

@@ -89,7 +89,7 @@ function numbers(sim: Simulation): Line[] {
 const NOTES: readonly [holds: (meg: InsulationTester) => unknown, says: string | ((mohm: number) => string)][] = [
   [
     liveLeads,
-    'Somebody has switched this circuit on with your leads on it. Keep everybody away, open its breaker, rack the truck out and prove the circuit dead. Only then discharge it and take the set off.',
+    'Somebody has switched this circuit on with your leads on it. Keep everybody away and cut off what feeds it: stop the engine of a generator, or open the breaker and rack it out. Prove the circuit dead. Only then discharge it and take the set off.',
   ],
   [
     meg => meg.refusal,

@@ -7,12 +7,12 @@ import { MAIN_PUMPS, type OilValve } from './lo-panel';
 import { standsAlone } from './starter-line';
 
 const SHUTS_DOWN: Cost = {
-  en: 'The main engine loses her oil: she slows down below 1.8 bar, and stops below 1.6.',
-  my: 'main engine မှာ ချောဆီ ပြတ်သွားပါမယ်။ 1.8 bar အောက် ရောက်ရင် slow down ဖြစ်ပြီး 1.6 bar အောက် ရောက်ရင် စက်ရပ်သွားပါမယ်။',
+  en: 'The main engine loses her oil, and stops within seconds, at 1.6 bar.',
+  my: 'main engine မှာ ချောဆီ ပြတ်ပြီး 1.6 bar ရောက်ရင် စက်ရပ်သွားပါမယ်။ စက္ကန့်ပိုင်းပဲ ကြာပါမယ်။',
 };
 const RUNS_DRY: Cost = {
   en: 'The lubricators get no oil: the cylinders run dry, and the main engine slows down.',
-  my: 'lubricator တွေဆီ ဆီမရောက်တော့လို့ ဆလင်ဒါတွေ ခြောက်ပြီး main engine slow down ဖြစ်ပါမယ်။',
+  my: 'lubricator တွေ ဆီမရတော့ပါဘူး။ ဆလင်ဒါတွေ ဆီခြောက်ပြီး main engine slow down ဖြစ်ပါမယ်။',
 };
 const SPRAYS: Cost = {
   en: 'DANGER: the filter is in service. Hot oil at full pressure sprays out of its cover. Change over to the by-pass filter first.',

@@ -16,7 +16,7 @@ export function flows({ prov, cool }: Simulation): Record<string, number> {
   const calling = rooms.filter(draws).length;
   const runs = comp[0].running || comp[1].running;
   const main = runs && calling > 0 ? Math.min(1, 0.4 + 0.18 * calling) : 0;
-  const water = cool.branchOpen('prov') && cool.ltSupplyPress > 0.5;
+  const water = cool.cools('prov');
   const legs: Record<string, number> = { liquidMain: main, suctionMain: main };
   for (const i of [0, 1]) {
     const { running } = comp[i];

@@ -90,7 +90,15 @@ test('what the shutters bar and what wears a padlock is what the plant refuses, 
   const byHand = isolated();
   byHand.sim.hv.toggleES('p16');
   byHand.sim.hv.padlockToggle('p17');
-  for (const { sim } of [...earthing, byHand]) {
+  const inTheTie = isolated();
+  inTheTie.sim.faults.blackoutTrip = true;
+  inTheTie.until(() => !inTheTie.sim.hv.busLive[1], 10);
+  inTheTie.sim.hv.toggleES('p15');
+  for (const id of ['p11', 'p12', 'p13']) inTheTie.sim.hv.rackOut(id);
+  inTheTie.run(7.6);
+  inTheTie.sim.hv.issuePTW(1);
+  expect([crankBarred(inTheTie.sim.hv, 'p12'), earthingBarred(inTheTie.sim.hv, 'p15')]).toEqual(['PERMIT', 'PERMIT']);
+  for (const { sim } of [...earthing, byHand, inTheTie]) {
     for (const { id } of HV_PANELS) {
       const rack = sim.hv.panels[id].truck === 'service' ? locks.rackOut : locks.rackIn;
       expect([id, crankBarred(sim.hv, id) !== '']).toEqual([id, rack(sim, id) !== null]);

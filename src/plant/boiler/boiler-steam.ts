@@ -109,6 +109,10 @@ export function liftSafetyValve(boiler: Boiler, dt: number): void {
 export const feedLinedUp = (boiler: Boiler): boolean =>
   (boiler.feedPump1 || boiler.feedPump2) && boiler.feedSuct && boiler.feedDisch;
 
+/** Whether the level control gets water for the drum. */
+export const drumFed = (boiler: Boiler): boolean =>
+  feedLinedUp(boiler) && boiler.feedAuto && boiler.cascadeLevel >= SUCTION_LOST;
+
 export function feedDrum(boiler: Boiler, dt: number): void {
   const pumping = feedLinedUp(boiler);
   const dry = boiler.cascadeLevel < SUCTION_LOST;
@@ -118,8 +122,12 @@ export function feedDrum(boiler: Boiler, dt: number): void {
   } else if (boiler.cascadeLevel > 20) {
     boiler._cascLogged = false;
   }
-  const feeds = pumping && boiler.feedAuto && !dry;
-  boiler.feedFlow = lag(boiler.feedFlow, feeds ? clamp(boiler.steamGen - 18 * boiler.level, 0, 6000) : 0, 8, dt);
+  boiler.feedFlow = lag(
+    boiler.feedFlow,
+    drumFed(boiler) ? clamp(boiler.steamGen - 18 * boiler.level, 0, 6000) : 0,
+    8,
+    dt,
+  );
   const surplus = (boiler.feedFlow - boiler.steamGen) / 3600; // kg/s
   boiler.level = clamp(boiler.level + (surplus * 0.115 - (boiler.blowdown ? 2.2 : 0)) * dt, -250, 250);
 }

@@ -1,10 +1,11 @@
 /** Start-up, stop and cleaning of the ballast-water treatment, step by step. */
-import { lag } from '../../base/maths';
+import { clamp, lag } from '../../base/maths';
 import type { BWT } from './bwt';
 import { BWT_DATA } from './bwt-tables';
 
 const HOURS = 1 / 120; // h of the cleaning clock that pass in a second of plant time
 const FULL_TANK = 92; // %
+const FILL_TIME = 8; // s until the cooling water has filled the reactor
 
 function enter(bwt: BWT, seq: BWT['seq']): void {
   bwt.seq = seq;
@@ -21,7 +22,7 @@ const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
   'FILL REACTOR': bwt => {
     if (bwt.sim.faults.bwtCoolingFail) {
       if (bwt.seqTimer > 25) bwt.doShutdown('Reactor cooling water flow not established (LS201-29 timeout)');
-    } else if (bwt.seqTimer > 8) {
+    } else if (bwt.seqTimer > FILL_TIME) {
       bwt.reactorLevel = true;
       bwt.lampsOn = true;
       bwt.lampPower = 100;
@@ -109,6 +110,12 @@ const CIP_STEPS: readonly { name: string; time: number; end?: (bwt: BWT) => void
   { name: 'CIP DRAINING', time: 8 },
   { name: 'FRESH WATER FILL & PRESERVE', time: 10 },
 ];
+
+/** How much of the present step is over, 0 to 1, while the reactor fills or is cleaned. */
+export function stepShare({ cipStep, seq, seqTimer }: BWT): number {
+  const time = seq === 'FILL REACTOR' ? FILL_TIME : CIP_STEPS.find(({ name }) => name === cipStep)?.time;
+  return time ? clamp(seqTimer / time, 0, 1) : 0;
+}
 
 export function runCip(bwt: BWT): void {
   if (bwt.mode !== 'CIP') return;

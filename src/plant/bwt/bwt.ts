@@ -10,6 +10,8 @@ const START_PROCESS: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'PureBallast: process start refused — not in standby'],
   [b => b.shutdown, b => `PureBallast: start refused — attend alarm first (${b.shutdown?.reason})`],
   [b => !b.sim.plant.busLive, 'PureBallast: start refused — no power available'],
+  // the lamps would burn without flow, and the water leave untreated
+  [b => b.bypassed, 'PureBallast: start refused — by-pass V212-31 is open, shut it first'],
 ];
 
 const START_CIP: readonly Refusal<BWT>[] = [

@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { fanReturns } from '../gsp/gsp-queries';
 import { EMCY_DEFS, STARTER_DEFS } from '../gsp/gsp-roster';
 
 /**
@@ -48,6 +49,10 @@ export function runningFans({ gsp }: Simulation): readonly string[] {
   const emergency = EMCY_DEFS.filter(({ fan }, i) => fan && gsp.emcy[i].running);
   return [...new Set([...main, ...emergency].map(({ name }) => name))];
 }
+
+/** Names of those that stand only because their board is dead. */
+export const returningFans = ({ gsp }: Simulation): readonly string[] =>
+  STARTER_DEFS.filter((_, i) => fanReturns(gsp, i)).map(({ name }) => name);
 
 export function stopFans({ gsp }: Simulation): void {
   for (const { id, fan } of STARTER_DEFS) if (fan) gsp.stopPump(id);

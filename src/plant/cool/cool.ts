@@ -96,6 +96,11 @@ export class Cool extends PlantModel {
     return true;
   }
 
+  /** Whether cold water runs through a consumer. */
+  cools(id: string): boolean {
+    return this.branchOpen(id) && this.ltSupplyPress > 0.5;
+  }
+
   /** °C of cooling water as a consumer feels it: an isolated cooler has none, which 45 °C more stand for. */
   ltFor(id: string): number {
     return this.branchOpen(id) ? this.ltTemp : this.ltTemp + 45;

@@ -22,6 +22,12 @@ export function engineRoomFansRun({ starters, emcy }: Gsp): boolean {
   return false;
 }
 
+/** Whether this fan has dropped off a dead board, and turns again with it unless somebody stops it first. */
+export function fanReturns({ starters, _restartQueue: { A, B } }: Gsp, i: number): boolean {
+  const { id, panel, fan } = STARTER_DEFS[i];
+  return Boolean(fan && !starters[i].opStop && (panel === 'no1' ? A : B)?.includes(id));
+}
+
 export const wasEverLive = ({ _everLiveBus }: Gsp): boolean => _everLiveBus.A || _everLiveBus.B;
 
 /** A dead board is the blackout's alarm, not this one. */

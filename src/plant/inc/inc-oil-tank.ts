@@ -26,14 +26,17 @@ export function useWasteOil(inc: Inc, dt: number): void {
   inc.woTankLevel = clamp(inc.woTankLevel - (burnt + lost) * dt, 0, 100);
 }
 
+/** Whether sludge comes over from its own tank. */
+export const isMadeUp = ({ woTankFilling, sim: { bilge } }: Inc): boolean =>
+  woTankFilling && bilge.mode === 'MONITORED' && bilge.sludgeLevel > 2;
+
 export function makeUpWasteOil(inc: Inc, dt: number): void {
   if (inc.woTankLevel < INC_DATA.woFillOn) inc.woTankFilling = true;
   else if (inc.woTankLevel >= INC_DATA.woFillOff) inc.woTankFilling = false;
-  const { bilge } = inc.sim;
-  if (!inc.woTankFilling || bilge.mode !== 'MONITORED' || bilge.sludgeLevel <= 2) return;
+  if (!isMadeUp(inc)) return;
   const moved = INC_DATA.woFillPctS * dt;
   inc.woTankLevel = clamp(inc.woTankLevel + moved, 0, 100);
-  bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);
+  inc.sim.bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);
 }
 
 /** Why the tank stops the plant, if it does. A tank that is too hot does so in every mode, and at once. */

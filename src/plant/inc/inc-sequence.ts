@@ -115,13 +115,16 @@ const burnPrimary: Stage = (inc, dt) => {
   return null;
 };
 
+/** Sludge would put out the flame that it is sprayed into. */
+export const isTooColdForSludge = ({ primaryTemp }: Inc): boolean => primaryTemp < INC_DATA.woAdmitTemp - 20;
+
 const admitWasteOil: Stage = inc => {
   if (inc.mode !== 'MD1' || !inc.sludgeFeed || inc.woBurner) return null;
   if (inc.primaryTemp >= INC_DATA.woAdmitTemp) {
     inc.woBurner = true;
     inc.atomizingAir = 1.6;
     inc.log('Primary chamber ≥600°C — W.O admitted to the W.O burner, sludge feed running');
-  } else if (inc.priBurner && inc.primaryTemp < INC_DATA.woAdmitTemp - 20) {
+  } else if (inc.priBurner && isTooColdForSludge(inc)) {
     return 'W.O burner flame-out — sludge fed into an under-temperature chamber (<600°C cold-quench)';
   }
   return null;
@@ -158,13 +161,16 @@ const burnWasteOil: Stage = (inc, dt) => {
   return null;
 };
 
+/** °C that the gas takes on in the end; held back by the damper it leaves hotter. */
+export const flueGas = ({ primaryTemp, secondaryTemp, damper }: Inc): number =>
+  60 + 0.14 * (primaryTemp + secondaryTemp) + 0.7 * (55 - damper);
+
 const overheat: Stage = (inc, dt) => {
   if (inc.sim.faults.incOverTemp) {
     inc.primaryTemp = lag(inc.primaryTemp, 1100, 30, dt);
     inc.secondaryTemp = lag(inc.secondaryTemp, 1100, 30, dt);
   }
-  const gas = 60 + 0.14 * (inc.primaryTemp + inc.secondaryTemp) + 0.7 * (55 - inc.damper);
-  inc.exhaustTemp = lag(inc.exhaustTemp, gas, 60, dt);
+  inc.exhaustTemp = lag(inc.exhaustTemp, flueGas(inc), 60, dt);
   return null;
 };
 

@@ -13,11 +13,14 @@ const DESIGN_ACID = ((RATIO_PER_SULPHUR * 3.5 - SCR_DATA.ratioSECA) * SCR_DATA.m
 /** Whether there is gas in the tower. */
 export const gasFlows = ({ exhFlow }: Scrubber): boolean => exhFlow > 1;
 
+/** °C of exhaust as it comes to the scrubber, by how hard its engines work. */
+export const exhaustHeat = (load: number): number => 180 + 200 * load;
+
 export function takeGas(scrubber: Scrubber, dt: number): void {
   const { sim } = scrubber;
   const taken = exhaustTaken(scrubber);
   scrubber.exhFlow = lag(scrubber.exhFlow, taken, 8, dt);
-  scrubber.quenchT1 = lag(scrubber.quenchT1, taken > 0 ? 180 + 200 * scrubbedLoad(scrubber) : 25, 20, dt);
+  scrubber.quenchT1 = lag(scrubber.quenchT1, taken > 0 ? exhaustHeat(scrubbedLoad(scrubber)) : 25, 20, dt);
   const wet = scrubber.swFlow > 400 || taken === 0; // what the dampers have cut off still finds wet packing
   const share = clamp(scrubber.exhFlow / SCR_DATA.maxExh, 0, 1);
   const quenched = wet ? 58 + 10 * share : 0.93 * scrubber.quenchT1;
@@ -32,10 +35,10 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
   scrubber.quenchP = lag(scrubber.quenchP, gasFlows(scrubber) ? pressure : 0, 8, dt);
 }
 
-const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
+export const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
 
 /** The more water for each kilogram of gas, the less sulphur is left. */
-function cleanedRatio(scrubber: Scrubber): number {
+export function cleanedRatio(scrubber: Scrubber): number {
   if (!gasFlows(scrubber)) return 0;
   const lg = scrubber.swFlow / scrubber.exhFlow;
   return rawRatio(scrubber) * Math.exp(-3.56 * clamp(lg / DESIGN_LG, 0, 2.5));
@@ -48,21 +51,29 @@ function sulphurBurned({ fo, faults }: Simulation): number {
 }
 
 /** The analyser sits at the funnel: with the scrubber bypassed it reads the main engine's raw exhaust. */
+export const bypassedRatio = (scrubber: Scrubber): number =>
+  scrubber.sim.state === 'RUNNING' && scrubber.sim.fo.mode === 'HFO' ? rawRatio(scrubber) : 0;
+
 export function readEmissions(scrubber: Scrubber, dt: number): void {
   const { sim } = scrubber;
   scrubber.fuelS = lag(scrubber.fuelS, sulphurBurned(sim), sim.faults.scrFuelS ? 90 : 120, dt);
-  const bypassed = sim.state === 'RUNNING' && sim.fo.mode === 'HFO' ? rawRatio(scrubber) : 0;
   const cleaned = gasFlows(scrubber) && scrubber.mode === 'RUNNING';
-  scrubber.ratio = lag(scrubber.ratio, cleaned ? cleanedRatio(scrubber) : bypassed, 15, dt);
+  scrubber.ratio = lag(scrubber.ratio, cleaned ? cleanedRatio(scrubber) : bypassedRatio(scrubber), 15, dt);
+}
+
+const washes = (scrubber: Scrubber): boolean => gasFlows(scrubber) && scrubber.swFlow > 200;
+
+/** pH of the water that has washed so much gas. */
+export function washedPh(scrubber: Scrubber): number {
+  if (!washes(scrubber)) return scrubber.phIn;
+  const absorbed = ((rawRatio(scrubber) - cleanedRatio(scrubber)) * scrubber.exhFlow) / scrubber.swFlow;
+  return 8.1 - 4.9 * (absorbed / DESIGN_ACID) ** 0.7;
 }
 
 export function readWashWater(scrubber: Scrubber, dt: number): void {
-  const { sim, swFlow, exhFlow } = scrubber;
+  const { sim, exhFlow } = scrubber;
   const gas = gasFlows(scrubber);
-  const washing = gas && swFlow > 200;
-  const absorbed = washing ? ((rawRatio(scrubber) - cleanedRatio(scrubber)) * exhFlow) / swFlow : 0;
-  const acid = washing ? 8.1 - 4.9 * (absorbed / DESIGN_ACID) ** 0.7 : scrubber.phIn;
-  scrubber.phOut = lag(scrubber.phOut, clamp(sim.faults.scrPhSensor ? 2.1 : acid, 1.8, 8.4), 18, dt);
+  scrubber.phOut = lag(scrubber.phOut, clamp(sim.faults.scrPhSensor ? 2.1 : washedPh(scrubber), 1.8, 8.4), 18, dt);
 
   const load = gas ? scrubbedLoad(scrubber) : 0;
   const carried = sim.faults.scrTurbidity ? 1 : 0;
@@ -71,6 +82,6 @@ export function readWashWater(scrubber: Scrubber, dt: number): void {
 
   // Scrubber and central coolers share chests and strainer: what is short there is warm here.
   const short = 6 * Math.max(0, 1 - sim.cool.swFlowFrac);
-  const heated = washing ? (9 * exhFlow) / SCR_DATA.maxExh : 0;
+  const heated = washes(scrubber) ? (9 * exhFlow) / SCR_DATA.maxExh : 0;
   scrubber.wwTemp = lag(scrubber.wwTemp, scrubber.swTemp + short + heated, 30, dt);
 }

@@ -54,6 +54,14 @@ export function callStandbyPump(scrubber: Scrubber, dt: number): void {
   scrubber.log('Standby pump P01/4-P-01 cut in automatically (4 × 33% configuration)');
 }
 
+/** How many run some seconds after one of them has been stopped. */
+export function pumpsAfterStop({ pumps }: Scrubber, stopped: number): number {
+  const left = pumps.filter(({ on }, i) => on && i !== stopped).length;
+  const spare = pumps[STANDBY_PUMP];
+  const cutsIn = left < DUTY_PUMPS && !spare.fault && (!spare.on || stopped === STANDBY_PUMP);
+  return left + Number(cutsIn);
+}
+
 /** Whether pumps run with water before them, and the pressure controller drives them. */
 function pumpsWater(scrubber: Scrubber): boolean {
   const { mode, seq } = scrubber;
@@ -61,18 +69,31 @@ function pumpsWater(scrubber: Scrubber): boolean {
   return wanted && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
 }
 
+/** bar that so many pumps give at full speed. */
+const fullHead = (running: number): number => FULL_SPEED_P * Math.sqrt(running / DUTY_PUMPS);
+const leakLoss = ({ sim }: Scrubber): number => (sim.faults.scrSwLeak ? 0.9 : 0); // bar
+
+/** m³/h that so many pumps send to the tower at a speed. */
+function delivers(scrubber: Scrubber, running: number, speed: number): number {
+  const passes = (scrubber.sv01 ? 1 : 0.72) * (scrubber.sim.faults.scrSwLeak ? 0.62 : 1);
+  return scrubber.sv09 ? running * SCR_DATA.pumpFlow * speed * passes : 0;
+}
+
+/** m³/h with so many pumps, once the controller holds its set point as well as they can. */
+export function settledFlow(scrubber: Scrubber, running: number): number {
+  const speed = running ? (scrubber.pressSet + leakLoss(scrubber)) / fullHead(running) : 0;
+  return delivers(scrubber, running, clamp(speed, 0, 1));
+}
+
 export function controlPressure(scrubber: Scrubber, dt: number): void {
   const running = countPumps(scrubber);
   const pumping = pumpsWater(scrubber);
-  const leak = scrubber.sim.faults.scrSwLeak;
   scrubber.vsd = pumping
     ? clamp(scrubber.vsd + (scrubber.pressSet - scrubber.swPress) * 0.1 * dt, 0.25, 1)
     : lag(scrubber.vsd, 0, 3, dt);
-  const head = scrubber.vsd * FULL_SPEED_P * Math.sqrt(running / DUTY_PUMPS) - (leak ? 0.9 : 0);
+  const head = scrubber.vsd * fullHead(running) - leakLoss(scrubber);
   scrubber.swPress = lag(scrubber.swPress, pumping ? Math.max(0, head) : 0, 5, dt);
-  const passes = (scrubber.sv01 ? 1 : 0.72) * (leak ? 0.62 : 1);
-  const flow = scrubber.sv09 ? running * SCR_DATA.pumpFlow * scrubber.vsd * passes : 0;
-  scrubber.swFlow = lag(scrubber.swFlow, flow, 6, dt);
+  scrubber.swFlow = lag(scrubber.swFlow, delivers(scrubber, running, scrubber.vsd), 6, dt);
 }
 
 export function fillSump(scrubber: Scrubber, dt: number): void {

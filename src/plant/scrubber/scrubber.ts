@@ -42,6 +42,12 @@ const RESET_SHUTDOWN: readonly Refusal<Scrubber>[] = [
   [s => s.quenchP > SCR_DATA.quenchPHi, 'EGC reset refused — quench pressure still high'],
 ];
 
+/** Pumps are counted from 0. */
+const START_PUMP: readonly Refusal<Scrubber, [i: number]>[] = [
+  [(s, i) => s.pumps[i].fault, (_, i) => `Pump P01/${i + 1} start blocked — starter fault`],
+  [s => !s.sim.plant.busLive, (_, i) => `Pump P01/${i + 1} start refused — no power`],
+];
+
 /**
  * Exhaust-gas scrubber: five uptakes, each with a bypass damper, share one tower that sea water washes.
  * Where the figures come from: docs/model.md, "Scrubber".
@@ -169,6 +175,10 @@ export class Scrubber extends PlantModel {
     return refusalText(this, RESET_SHUTDOWN);
   }
 
+  pumpRefusal(i: number): string | null {
+    return refusalText(this, START_PUMP, i);
+  }
+
   start(): void {
     if (refuses(this, START)) return;
     this.mode = 'STARTING';
@@ -230,15 +240,7 @@ export class Scrubber extends PlantModel {
 
   togglePump(i: number): void {
     const pump = this.pumps[i];
-    if (!pump) return;
-    if (pump.fault) {
-      this.log(`Pump P01/${i + 1} start blocked — starter fault`, 'warn');
-      return;
-    }
-    if (!pump.on && !this.sim.plant.busLive) {
-      this.log(`Pump P01/${i + 1} start refused — no power`, 'warn');
-      return;
-    }
+    if (!pump || (!pump.on && refuses(this, START_PUMP, i))) return;
     pump.on = !pump.on;
     this.log(`Scrubbing water pump P01/${i + 1}-P-01 ${pump.on ? 'started (VSD)' : 'stopped'}`);
   }

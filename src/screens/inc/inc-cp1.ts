@@ -85,7 +85,7 @@ function switches(f: Front): void {
     colour: 'amber',
     r: 14,
     press: inc.orders.alarmReset,
-    idle: inc.rests.reset,
+    idle: inc.idle.reset,
     marks: { 'data-act': '18S2' },
   });
   startStop(f, 274, 316);
@@ -110,7 +110,7 @@ function startStop(f: Front, x: number, y: number): void {
     f.sim,
     {
       press: inc.orders.startStop,
-      idle: s => (s.inc.state === 'COOLDOWN' ? inc.rests.stop(s) : null),
+      idle: s => (s.inc.state === 'COOLDOWN' ? inc.idle.stop(s) : null),
       marks: { 'data-act': '16S5' },
     },
     '16S5 STOP/START',

@@ -51,13 +51,21 @@ export const DAMPER = { ignition: 22 / 67, least: 33 / 67 } as const;
 const GLOWS = 50; // mm below the cut-out at which the crown is red
 const POST_IGNITION = 3; // s for which the arc stays on once the flame stands
 
+/** How far the damper stands open, by its place at full load: it follows the fire. */
+export const damperOf = ({ burner, flame, firingRate }: Simulation['boiler']): number =>
+  ({
+    STOPPED: 0,
+    PURGE: 1,
+    IGNITION: DAMPER.ignition,
+    FIRING: DAMPER.least + (1 - DAMPER.least) * clamp((Number(flame) * firingRate - 1 / 3) * 1.5, 0, 1),
+  })[burner];
+
 export const levelBad = (level: number): boolean => level < BLR_DATA.lvlLo || level > BLR_DATA.lvlHi;
 
 export function mirrorBoiler({ boiler }: Simulation, state: BoilerCutState): void {
   const { burner, flame, fireTimer } = boiler;
   const rate = flame ? clamp(boiler.firingRate, 0, 1) : 0;
   const lit = flame ? 0.35 + 0.65 * rate : 0;
-  const follows = DAMPER.least + (1 - DAMPER.least) * clamp((rate - 1 / 3) * 1.5, 0, 1);
   const arcs = (burner === 'IGNITION' && !flame) || (burner === 'FIRING' && flame && fireTimer < POST_IGNITION);
   state.press = boiler.steamP;
   state.level = clamp(boiler.level, -250, 250);
@@ -65,7 +73,7 @@ export function mirrorBoiler({ boiler }: Simulation, state: BoilerCutState): voi
   state.fire = rate;
   state.conv = lit;
   state.purge = Number(burner === 'PURGE');
-  state.air = { STOPPED: 0, PURGE: 1, IGNITION: DAMPER.ignition, FIRING: follows }[burner];
+  state.air = damperOf(boiler);
   state.eye = Number(flame);
   state.spark = Number(arcs);
   state.glow = Number(lit > 0) * clamp((BLR_DATA.lvlLoLo - state.level) / GLOWS, 0, 1); // so only if nothing cuts the burner

@@ -236,7 +236,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       my: 'LF1 1250 A mobile part ပါ။ အကျယ် 497 mm၊ 170 kg ရှိလို့ screw နဲ့ trolley လိုပါတယ်။ ရပ်လို့ရတဲ့ နေရာ သုံးခု ရှိပါတယ်။ SERVICE မှာ contact ရော control plug ပါ တပ်ထားပါတယ်။ TEST မှာ contact တွေ ခွာ၊ shutter ပိတ်ပြီး control plug တပ်ထားလို့ bus နဲ့ မဆက်ဘဲ breaker ကို စမ်းလို့ ရပါတယ်။ EXTRACTED က plug ဖြုတ်ပြီး cubicle ပြင် ရောက်နေတာပါ။ maker ရဲ့ စာအုပ်မှာ နောက်ဆုံးနှစ်ခုကို စကားလုံးတစ်ခုတည်း သုံးလို့ ဘယ်ဟာလဲ ပြောပါ။',
     },
     reading: reads(({ pos, turns }) => [pos === 'MOVING' ? `TURN ${Math.round(turns)} / ${CRANK_TURNS}` : pos]),
-    at: [0.49, 3.36, 0.2],
+    at: [0.49, 2.5, 0.57],
     r: 0.42,
     view: seen(1.16, 1.02, 3.6, 50),
   },
@@ -332,7 +332,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       const open = out ? 0 : shuttersAt(rack);
       return [line(open === 1 ? 'open' : open ? 'on their way' : 'shut', padlock > 0.05 && 'PADLOCKED')];
     }),
-    at: [0.3, 2.86, -0.79],
+    at: [0.3, 2.86, -0.82],
     r: 0.24,
     view: seen(1.05, 1.25, 2.8, 50),
   },
@@ -382,7 +382,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       my: 'crank ကို ဘယ်လောက် ဖြည်းဖြည်း လှည့်လှည့် spring က blade တွေကို တစ်ချက်တည်း ချပေးပါတယ်။ ဒီ cubicle ရဲ့ cable ကို earth ချတာပါ၊ busbar ကို မဟုတ်ပါဘူး။ အပေါ်တံက crank အလှည့်ကို နောက်ဘက် ပို့ပါတယ်။ အောက်တံကို blade တွေက တွန်းပေးလို့ တကယ့်အနေအထားကို ရှေ့မှာ ပြပြီး palett ကို တင်၊ cable တံခါး lock ကို ဖွင့်ပေးပါတယ်။',
     },
     reading: reads(({ es }) => [es > 0.5 ? 'CLOSED — the cable is earthed' : 'OPEN']),
-    at: [0.34, 0.72, -0.9],
+    at: [0.35, 0.64, -0.93],
     r: 0.28,
     view: seen(1.2, 1.2, 2.6, 50),
   },

@@ -19,7 +19,7 @@ export const TIP = FINGERS - at.WIPE_END * at.STROKE - at.TZ_SERVICE;
 const side = [-1, 1] as const;
 const HANDLE = TW / 2 - 0.03; // on the corner posts
 export const FRAME: Parts = [
-  ['box', [TW, 0.07, TD], O, 'cast'],
+  ['box', [TW, 0.07, TD - 0.04], [0, 0, 0.02], 'cast'],
   ...side.flatMap(x => side.map((z): Part => ['box', [0.045, TH - 0.1, 0.045], [x * (TW / 2 - 0.03), TH / 2 - 0.05, z * (TD / 2 - 0.1)], 'frame'])),
   ...side.map((x): Part => ['box', [0.04, 0.04, TD - 0.2], [x * (TW / 2 - 0.03), TH - 0.1, 0], 'frame']),
   ...side.map((z): Part => ['box', [TW - 0.06, 0.04, 0.04], [0, TH - 0.1, z * (TD / 2 - 0.1)], 'frame']),
@@ -63,8 +63,10 @@ export const MECHANISM: Parts = [
 /** The window of the flags on that front. */
 export const FLAGS = { breaker: [-0.2, 0.68, MECH_FRONT + 0.012] as Vec3, spring: [-0.01, 0.68, MECH_FRONT + 0.012] as Vec3 };
 
-/** It rides on the screw below the truck. */
-export const NUT: Parts = [['box', [0.12, 0.06, 0.11], [0, at.Y_SCREW - Y_TRK + 0.03, 0.5], 'bronze'], ['box', [0.09, 0.05, 0.09], [0, -0.045, 0.5], 'cast']];
+/** It rides on the screw below the truck, from where that is. */
+export const NUT: Parts = [['box', [0.12, 0.06, 0.11], [0, at.Y_SCREW + 0.03, 0.5], 'bronze']];
+/** Ties the truck to it, until selector 2 lifts it out. */
+export const DOG = { lifts: 0.06, parts: [['cylinder', [0.02, 0.12], [0, 0, 0.5], 'steel', { sides: 14 }]] as Parts };
 /** Runs over the lowered palett, and against the raised one a tenth of its way in. */
 export const STRIKER = at.Z_PALETT + 0.015 - (at.TZ_TEST - 0.1 * at.STROKE); // its rear face
 const FOOT = Y_MVTOP + 0.01 - Y_TRK;
@@ -103,12 +105,12 @@ export const TROLLEY: Parts = [
   // the slot of the crank
   ['box', [0.02, 0.1, 0.5], [0.56, 1.16, 0.35], 'cowl'], ['box', [0.1, 0.02, 0.5], [0.62, 1.105, 0.35], 'cowl'],
 ];
-/** Round the shaft on which they turn, as they hold the trolley to the cubicle. */
+/** Round the shaft on which they turn: they reach in over the lowest bar of the cubicle's front and hold the trolley to it. */
 export const HOOKS: Parts = [
-  ['cylinder', [0.014, 0.62], O, 'steel', { ...X, sides: 12 }],
-  ...[-0.26, 0.26].map((x): Part => ['plate', [[[-0.03, -0.03], [0.24, -0.03], [0.24, 0.05], [0.2, 0.05], [0.19, 0], [-0.03, 0.02]], 0.02, 0.002], [x, 0, 0], 'red', { turn: [0, 90, 0] }]),
+  ['cylinder', [0.014, 0.84], O, 'steel', { ...X, sides: 12 }],
+  ...[-0.38, 0.38].map((x): Part => ['plate', [[[-0.03, -0.03], [0.24, -0.03], [0.24, 0.05], [0.2, 0.05], [0.19, 0], [-0.03, 0.02]], 0.02, 0.002], [x, 0, 0], 'red', { turn: [0, 90, 0] }]),
 ];
-export const HOOKS_AT: Vec3 = [0, Y_MVTOP - 0.2, -0.82];
+export const HOOKS_AT: Vec3 = [0, Y_MVTOP - 0.16, -0.7];
 /** Lies across the rails behind the truck, or hangs beside them. */
 export const STOP: Parts = [['box', [0.72, 0.07, 0.04], [0.36, 0, 0], 'red'], ['cylinder', [0.03, 0.06], O, 'steel', { ...Z, sides: 14 }]];
 export const STOP_AT: Vec3 = [-0.36, Y_MVTOP + 0.08, -0.77];

@@ -86,6 +86,7 @@ const sealPump = (n: N): LivePart => {
 };
 
 const HOT = limitOf('TE 8362', 'hi');
+const LOW_DELIVERY = limitOf('PT 8366', 'lo');
 /** What stands between the shaft and its bushes: oil, or nothing that would carry it. */
 const FILM = { oil: PAL.oil, lost: PAL.cowl } as const;
 const sternTube = part('STERN TUBE / AFT SEAL', 0.9, {
@@ -94,6 +95,7 @@ const sternTube = part('STERN TUBE / AFT SEAL', 0.9, {
   shows: {
     body: ({ stern, faults }) => (stern.aftBrgTemp > HOT || faults.sternSealLeak ? PAL.fault : PAL.cast),
     oil: ({ stern }) => (stern.headOutV && stern.headTank > STERN_DATA.filmLost ? FILM.oil : FILM.lost),
+    seaWater: () => PAL.seaWater,
   },
   rows: sternTubeRows,
   view: { theta: 0.2, phi: 1.05, dist: 4.4 },
@@ -139,6 +141,7 @@ const seal = part('FWD SEAL', 0.45, {
   stands: { shape: FORWARD_SEAL, ...SEAL },
   kind: 'seal',
   noSeat: true,
+  shows: { oil: ({ stern }) => (stern.fwdSealPress > LOW_DELIVERY ? FILM.oil : FILM.lost) },
   rows: sealRows,
   view: { theta: 0.2, phi: 1.05, dist: 2.8 },
 });
@@ -151,7 +154,7 @@ const [joinX, joinY] = JOIN;
 const DIALS = [
   dial('PT 8108', [joinX + 0.7, joinY + 0.75, 0.25], { units: 'bar', max: 4, setpoint: '≥ 2.0 (LAL)', get: ({ lo }) => lo.pressure, channel: 'PT 8108', taps: 'lo6' }),
   dial('PDS 8140', [LINE_VALVES.LM009.at[0] - 0.45, 1.75, -0.8], { units: 'bar', max: 1.2, setpoint: '≤ 0.8 (J04)', get: ({ lo }) => lo.autoDp, channel: 'PDS 8140', taps: 'lo-a1' }),
-  dial('TE 8112', [MIXER.at[0] + 0.95, 1.75, 0.2], { units: '°C', min: 20, max: 70, setpoint: '40–47', get: ({ lo }) => lo.inletTemp, channel: 'TE 8112', taps: 'lo5b' }),
+  dial('TE 8112', [MIXER.at[0] + 1.5, 1.75, 0.25], { units: '°C', min: 20, max: 70, setpoint: '40–47', get: ({ lo }) => lo.inletTemp, channel: 'TE 8112', taps: 'lo5b' }),
   dial('XA L06', [SEAL.at[0] + 0.45, 1.85, -0.95], { units: 'bar', max: 4, setpoint: '≥ 1.2 while the shaft turns', get: ({ stern }) => stern.fwdSealPress, channel: 'PT 8366', taps: 'st-fin' }),
 ];
 
