@@ -23,6 +23,7 @@ const LIGHT = {
   broken: 0x8a3b42,
   cap: 0x8d97a6,
   scale: 0xded9c6,
+  crust: 0x6a5f78, // the same before a lit lamp
   window: 0x2b2350,
 } as const;
 
@@ -45,9 +46,9 @@ function film(studio: Studio): (state: BallastState) => void {
   studio.add(films);
   return ({ fouling, lampOn }) => {
     films.visible = fouling > 0.01;
-    paint.opacity = Math.min(0.92, 0.25 + 1.5 * fouling);
-    paint.color.set(LIGHT.scale);
-    paint.emissive.set(VIOLET).multiplyScalar(0.55 * lampOn * (1 - fouling));
+    paint.opacity = Math.min(0.9, 0.25 + 1.5 * fouling);
+    paint.color.set(blend(LIGHT.scale, LIGHT.crust, lampOn));
+    paint.emissive.set(VIOLET).multiplyScalar(0.35 * lampOn * (1 - fouling));
   };
 }
 
