@@ -116,5 +116,7 @@ export const feedingDoor =
     locked('EDV1', holds(ship), `plant ${ship.inc.state}, opens only when STOPPED`);
 export const sluice =
   (holds: Of<boolean>): Lines =>
-  ship =>
-    said(...locked('16S4', holds(ship), 'opens once the primary pilot has lit'), lines(ship).trip);
+  ship => {
+    const pilot = holds(ship) ? 'opens once the primary pilot has lit' : 'the primary pilot has lit';
+    return said(...locked('16S4', holds(ship), pilot), lines(ship).trip);
+  };
