@@ -35,7 +35,7 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
   scrubber.quenchP = lag(scrubber.quenchP, gasFlows(scrubber) ? pressure : 0, 8, dt);
 }
 
-const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
+export const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
 
 /** The more water for each kilogram of gas, the less sulphur is left. */
 export function cleanedRatio(scrubber: Scrubber): number {

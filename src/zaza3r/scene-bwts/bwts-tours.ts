@@ -132,7 +132,7 @@ export const BWTS_TOURS: Tours = {
       steps: [
         step('CIP MODULE', [0.3, 1, 4], 9000, {
           en: 'Sea water leaves scale on the hot sleeves, and scale takes the light. So they are cleaned within 30 h of any operation.',
-          my: 'sleeve ပူပူပေါ် ပင်လယ်ရေက scale ကပ်ပြီး အလင်း လျော့ပါတယ်။ ဒါကြောင့် မောင်းပြီးတိုင်း 30 နာရီအတွင်း ဆေးရပါတယ်။',
+          my: 'sleeve ပူပူပေါ် ပင်လယ်ရေက scale ကပ်ပြီး အလင်း လျော့ပါတယ်။ ဒါကြောင့် မောင်းပြီးတိုင်း နာရီ 30 အတွင်း ဆေးရပါတယ်။',
           cap: 'Why it is cleaned',
           say: 'Sea water leaves scale on the hot sleeves, and scale takes the light. So they are cleaned within thirty hours of any operation.',
         }),

@@ -27,7 +27,7 @@ const economiser = (no: 1 | 2): LivePart => {
     name: tag,
     nameAt: [ECONOMISERS[no - 1].at[0], ECONOMISERS[no - 1].at[1] + ECONOMISER.top - 0.05, ECONOMISERS[no - 1].at[2]],
     hero: no === 1 || undefined,
-    view: { theta: 0.45, phi: 1.1, dist: 4.8 },
+    view: { theta: 0.45, phi: 1.32, dist: 4.4 },
   });
 };
 export const RECOVERY_PARTS: readonly LivePart[] = [
