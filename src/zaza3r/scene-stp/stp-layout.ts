@@ -52,9 +52,9 @@ export const pumpEnd = portsOf('pumpDetailed3d');
 export const SUCTION: Vec3 = [5.7, PUMP.shaft, -2.3];
 /** Both pumps deliver into the pipe that turns to port here. */
 export const MANIFOLD: Vec3 = [7.5, 1.15, -2.3];
-/** Here the line branches off that is never used. It ends in blind flanges: at the after bulkhead, and under the deckhead. */
+/** Here the line branches off that is never used. Both its ends are blind. */
 export const BRANCHES: Vec3 = [MANIFOLD[0], MANIFOLD[1], -2.62];
-export const HOLDING = 9.15; // x
+export const HOLDING: Vec3 = [8.85, 2.5, BRANCHES[2]];
 export const ASHORE: Vec3 = [7.95, 3.7, BRANCHES[2]];
 export const OUTLET: Vec3 = [MANIFOLD[0], MANIFOLD[1], -3.5];
 export const SHIP_SIDE: Vec3 = [OUTLET[0], 0, OUTLET[2]];
@@ -75,4 +75,4 @@ export const WARNING: Vec3 = [OUTLET[0] - 0.1, 2.6, FLOOR.z0 + 0.22];
 export const SENSOR_AT = inTank(SENSOR_HEAD);
 export const VACUUM_DIAL = COLLECTOR_ENDS.gauge;
 export const LEVEL_DIAL = inTank([2.45, TRAIN.top + 0.82, -0.25]);
-export const CHLORINE_DIAL: Vec3 = [6.65, MANIFOLD[1] + 0.55, MANIFOLD[2]];
+export const CHLORINE_DIAL: Vec3 = [6.42, MANIFOLD[1] + 0.55, MANIFOLD[2]];
