@@ -17,5 +17,6 @@ export function buildBallast(studio: Studio): StudyMachine<BallastState> {
   const arrows = streams(studio, ARROWS);
   return {
     pose: (state, dt) => all.reduce((moving, { pose }) => pose(state, dt) || moving, arrows(state, dt)),
+    points: Object.assign({}, ...all.map(({ points }) => points)) as StudyMachine<BallastState>['points'],
   };
 }

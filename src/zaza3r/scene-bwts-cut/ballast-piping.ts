@@ -8,7 +8,7 @@ import type { StudyMachine } from '../study/study-spec';
 import { FEED, FILTER, FILTERED, FLUSH, inReactor, OUT, RAW } from './ballast-shape';
 import { type BallastState, seaWater, TONE, WATERS } from './ballast-state';
 import * as pipes from './sawn-piping.parts';
-import { CIP, COOLING } from './sawn-reactor.parts';
+import { CIP, COOLING, SOCKET } from './sawn-reactor.parts';
 
 const TURNS = 4; // a second; how fast a disc follows its valve
 const DRIVE = { open: TONE.good, shut: 0x46525f } as const;
@@ -39,8 +39,17 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
     [FLUSH.to, FLUSH.y, z],
   ];
   studio.pipe('V309-1', FLUSH.r, down, 'flush', true);
-  CIP.forEach(({ way }, i) => void studio.pipe(`CIP ${i}`, 0.06, way.map(inReactor), 'cip'));
-  COOLING.forEach(({ way }, i) => void studio.pipe(`COOLING ${i}`, 0.045, way.map(inReactor), 'cooling'));
+  for (const [name, oil, radius, branches] of [
+    ['CIP', 'cip', 0.06, CIP],
+    ['COOLING WATER', 'cooling', 0.045, COOLING],
+  ] as const) {
+    for (const [i, branch] of branches.entries()) {
+      const way = branch.way.map(inReactor);
+      const stands = `${name} ${i ? 'OUT' : 'IN'}`;
+      studio.pipe(stands, radius, way, oil);
+      studio.fix(press => press.stand(SOCKET, way[way.length - 1]), { stands });
+    }
+  }
 
   const discs = studio.copies(pipes.DISC, VALVES.length, { part: 'reactor' });
   const stands = VALVES.map((): number | undefined => undefined);
