@@ -38,6 +38,7 @@ function conducts({ fed, km1, km2, km3 }: ThrState): Record<keyof typeof starter
     bus: joined === LIVE ? LOADED : fed ? LIVE : DEAD,
     upper: tapped ? LOADED : joined,
     lower: tapped && km3 ? LOADED : joined,
+    tap: tapped ? LOADED : joined,
     star: tapped && km3 ? LOADED : DEAD,
     motor: joined === LIVE ? LOADED : DEAD,
   };
