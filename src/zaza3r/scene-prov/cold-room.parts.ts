@@ -60,7 +60,7 @@ export const NAME_AT: Vec3 = [-0.5, H - 0.15, FRONT + 0.007];
 
 // ---- air cooler; origin in the middle of its coil
 
-export const COOLER_AT: Vec3 = [0.05, 1.94, -0.62];
+export const COOLER_AT: Vec3 = [0.26, 1.94, -0.62];
 const LONG = 1.6;
 /** On the roof, over it. */
 export const COOLER_PORTS = { liquid: [-0.35, 0.5, 0.1], suction: [0.3, 0.5, 0.1] } as const satisfies Record<string, Vec3>;
@@ -89,10 +89,12 @@ export const DEFROST_RODS: Parts = [
 
 // ---- what is kept in them
 
+/** Half a beef: neck below, leg above, its ribs seen from inside. */
 const carcass: Parts = [
-  ['lathe', [[0, -0.6], [0.06, -0.57], [0.13, -0.36], [0.165, -0.08], [0.12, 0.16], [0.08, 0.36], [0.03, 0.5], [0, 0.52]], [0, 0, 0], 'deckRedHi', { sides: 9 }],
-  ['lathe', [[0, -0.52], [0.06, -0.5], [0.115, -0.32], [0.145, -0.08], [0.1, 0.16], [0.06, 0.34], [0, 0.48]], [0.01, 0, 0.028], 'cream', { sides: 9 }],
-  ['tube', [0.007, [0, 0.5, 0], [0, 0.62, 0]], [0, 0, 0], 'steel'],
+  ['lathe', [[0, -0.62], [0.05, -0.6], [0.085, -0.46], [0.14, -0.26], [0.15, -0.06], [0.1, 0.12], [0.125, 0.26], [0.08, 0.42], [0.03, 0.54], [0, 0.55]], [0, 0, 0], 'deckRedHi', { sides: 10 }],
+  ['ring', [0.147, 0.007], [0, -0.26, 0.004], 'cream', { sides: 12, row: [5, [0, 0.052, 0]] }],
+  ['lathe', [[0.085, -0.05], [0.128, 0.005], [0.11, 0.07]], [0, 0.26, 0.004], 'cream', { sides: 10 }],
+  ['tube', [0.007, [0, 0.52, 0], [0, 0.62, 0]], [0, 0, 0], 'steel'],
 ];
 const shelf: Parts = [
   ['box', [2, 0.025, 0.44, 0], [0, 0.58, -0.74], 'steel', { row: [2, [0, 0.52, 0]] }],
