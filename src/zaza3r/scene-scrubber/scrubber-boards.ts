@@ -103,7 +103,7 @@ function paintRatio(pen: Pen, w: number, h: number, ship: Simulation): void {
   }
 }
 export const EMISSION_MONITOR = standing(
-  [0.72, 1.35, 0.4],
+  [0.72, 1.9, 0.4],
   [
     { plate: [20, 20, 580, 80], text: 'CEMS  15N07/1', look: 'black' },
     {

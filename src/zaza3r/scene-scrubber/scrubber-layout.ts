@@ -101,7 +101,7 @@ export const QUENCH: Vec3 = [-2.45, 5.35, 0];
 export const FUNNEL: Vec3 = [3.2, UPPER, 2.1];
 export const FUNNEL_SIZE = { r: 0.95, high: 3.2 };
 export const WASHED = 9.9; // y of the duct from the tower to the funnel
-export const CEMS: Vec3 = [2.2, UPPER, 0.75];
+export const CEMS: Vec3 = [4.4, UPPER, 0.8]; // clear of that duct
 
 // ---- air
 

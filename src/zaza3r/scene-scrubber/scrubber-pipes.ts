@@ -187,7 +187,7 @@ export const RUNS: readonly Run[] = [
   { ...WASHED, id: 'gas-out', mm: BORE.washed, at: via([0, LEVELS.neck, 0], { y: at.WASHED }, { x: funnelX }, { z: funnelZ - 0.9 * funnelR }), leg: 'scrubbedGas', glows: ({ scrubber }) => glowAt(scrubber.exhOutT) },
   { ...HOT, id: 'st-hdr', mm: BORE.header, at: via([rises[0], at.BYPASS, at.DAMPERS[0].at[2]], { x: funnelX - 1.1 * funnelR }), leg: 'bypassHeader', glows: headerHeat(0, false) },
   { ...WASHED, id: 'stk-top', mm: 2600, at: via([PIPE_TOPS.washed, PIPE_TOPS.y - 0.3, funnelZ], { y: PIPE_TOPS.y + 0.5 }), leg: 'funnel', to: '→ STACK / ATMOSPHERE', open: true },
-  { ...LOOSE, id: 'cems', mm: 25, at: via([at.CEMS[0], funnelY + 2, funnelZ - 0.5], { z: at.CEMS[2] }, { y: funnelY + 1.28 }), medium: 'washedGas', leg: 'funnel' },
+  { ...LOOSE, id: 'cems', mm: 25, at: via([at.CEMS[0] - 0.25, funnelY + 2.15, funnelZ - 0.85], { z: at.CEMS[2] }, { y: funnelY + 1.85 }), medium: 'washedGas', leg: 'funnel' },
   // air for the shafts of the dampers, and for their cylinders
   ...seals(1),
   ...seals(2),

@@ -112,7 +112,7 @@ export const STP_TOURS: Tours = {
           cap: 'The level decides',
           say: 'In automatic, this level alone starts the discharge. The plant does not ask where the ship is.',
         }),
-        step('V1 OVERBOARD VALVE', [0.1, 0.85, 3.6], 12_000, {
+        step('V1 OVERBOARD VALVE', [-0.45, 0.95, 4.2], 12_000, {
           en: "This ship's rule: more than 3 nm from land, at 4 kn or more, and disinfected. MARPOL sets an approved plant no distance, but many ports do.",
           my: 'ဒီသင်္ဘောရဲ့ စည်းမျဉ်းက ကမ်းကနေ 3 nm ကျော်၊ အနည်းဆုံး 4 kn နဲ့ သွားနေပြီး ပိုးသတ်ပြီးသား ဖြစ်ရပါမယ်။ approve ရထားတဲ့ plant ကို MARPOL က အကွာအဝေး မသတ်မှတ်ပေမယ့် ဆိပ်ကမ်းအများကြီးက သတ်မှတ်ပါတယ်။',
           cap: "Three miles: this ship's rule",
