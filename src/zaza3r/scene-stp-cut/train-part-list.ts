@@ -141,7 +141,7 @@ export const STPCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'here chlorine gets its time', my: 'chlorine က ဒီမှာ အချိန်ယူပါတယ်' },
     about: {
       en: 'Clear water waits here with its chlorine before it goes overboard. Too short a wait, and germs leave alive. A level that stays high says that the discharge is shut, blocked or forbidden.',
-      my: 'ရေကြည်က overboard မထွက်ခင် chlorine နဲ့အတူ ဒီမှာ စောင့်ပါတယ်။ စောင့်ချိန် တိုရင် ပိုးတွေ အသက်ရှိလျက်သား ထွက်ပါတယ်။ level မကျတော့ရင် discharge ပိတ်ထားတာ၊ ပိုက်ပိတ်တာ ဒါမှမဟုတ် ထုတ်ခွင့်မရှိတာ ဖြစ်နိုင်ပါတယ်။',
+      my: 'ရေကြည်က overboard မထွက်ခင် chlorine နဲ့အတူ ဒီမှာ စောင့်ပါတယ်။ စောင့်ချိန် တိုရင် ပိုးတွေ မသေဘဲ ထွက်သွားပါတယ်။ level မကျတော့ရင် discharge ပိတ်ထားတာ၊ ပိုက်ပိတ်တာ ဒါမှမဟုတ် ထုတ်ခွင့်မရှိတာ ဖြစ်နိုင်ပါတယ်။',
     },
     at: [tanks[3] - 0.2, 0.8, 0],
     r: 0.65,
