@@ -71,6 +71,7 @@ const NEVER: Readonly<Record<string, Never>> = {
     ],
     ['a lift without air', ({ lift, air }: TrainState) => lift > air],
     ['clean water from a dead film', ({ bio, bod }: TrainState) => bio < 0.5 && bod < 25],
+  ],
   scrcut: [
     ['gas before the quench has water', ({ gas, quench }: TowerState) => gas > 0.05 && quench < 0.3],
     ['gas through a plant that has tripped', ({ gas, trip, dp }: TowerState) => trip > 0 && dp < 1 && gas > 0],

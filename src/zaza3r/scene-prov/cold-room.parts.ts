@@ -100,7 +100,7 @@ const shelf: Parts = [
   ['box', [2, 0.025, 0.44, 0], [0, 0.58, -0.74], 'steel', { row: [2, [0, 0.52, 0]] }],
   ['box', [0.035, 1.14, 0.035, 0], [-0.98, 0.67, -0.53], 'steel', { row: [3, [0.98, 0, 0]] }],
 ];
-type Goods = 'blue' | 'chainRust' | 'cream' | 'fuel' | 'green' | 'moorRope' | 'plate' | 'red' | 'yellow';
+type Goods = 'blue' | 'chainRust' | 'cream' | 'frame' | 'fuel' | 'moorRope' | 'yellow';
 const stack = (paint: Goods, size: Vec3, at: Vec3, count = 1, step: Vec3 = [0, 0, 0]): Part => ['box', [...size, 0.012], at, paint, { row: [count, step] }];
 /** A crate, and what looks out of it. */
 const crate = (paint: Goods, [x, y, z]: Vec3): Parts => [
@@ -120,15 +120,15 @@ export const STORES = {
   ],
   fish: [
     ...shelf,
-    stack('plate', [0.56, 0.2, 0.38], [-0.64, 0.7, -0.74], 3, [0.64, 0, 0]),
-    stack('plate', [0.56, 0.2, 0.38], [-0.64, 1.22, -0.74], 3, [0.64, 0, 0]),
+    stack('cream', [0.56, 0.2, 0.38], [-0.64, 0.7, -0.74], 3, [0.64, 0, 0]),
+    stack('cream', [0.56, 0.2, 0.38], [-0.64, 1.22, -0.74], 3, [0.64, 0, 0]),
     stack('blue', [0.6, 0.22, 0.42], [0.66, 0.24, 0.2], 3, [0, 0.23, 0]),
   ],
   veg: [
     ...shelf,
-    ...crate('green', [-0.62, 0.6, -0.74]), ...crate('fuel', [0, 0.6, -0.74]), ...crate('yellow', [0.62, 0.6, -0.74]),
+    ...crate('frame', [-0.62, 0.6, -0.74]), ...crate('fuel', [0, 0.6, -0.74]), ...crate('yellow', [0.62, 0.6, -0.74]),
     stack('moorRope', [0.5, 0.24, 0.36], [-0.62, 1.24, -0.74], 3, [0.62, 0, 0]),
-    ...crate('red', [0.66, 0.13, 0.22]), ...crate('green', [0.66, 0.36, 0.22]),
+    ...crate('fuel', [0.66, 0.13, 0.22]), ...crate('frame', [0.66, 0.36, 0.22]),
   ],
   dairy: [
     ...shelf,

@@ -20,5 +20,5 @@ export const SIGNS: readonly (readonly [text: string, at: Vec3, part: string])[]
   ['← SEA WATER  2.5–3.0 barg · 2475 m³/h', [3.6, -0.45, -0.7], 'spray2'],
   ['SV-08  STEAM  ↑ 45 s', over(VALVES.sv08), 'sv08'],
   ['SV-07  SEA WATER  ↓', over(VALVES.sv07), 'sv07'],
-  ['→ FUNNEL / CEMS 15N07/1', [1.6, TOWER.neck.high + 0.25, 0], 'outlet'],
+  ['→ FUNNEL / CEMS 15N07/1', [2.2, TOWER.neck.high - 0.35, 0], 'outlet'],
 ];
