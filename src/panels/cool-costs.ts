@@ -25,6 +25,11 @@ const AIR_IN_LOOP: Cost = {
   my: 'expansion tank နဲ့ ပြတ်သွားရင် L.T pump တွေ လေစုပ်ပြီး ဖိအား 2 bar အထိ ကျပါမယ်။',
 };
 
+const RUNS_HOT: Cost = {
+  en: 'Its pump is running: it delivers nothing, gets hot and trips.',
+  my: 'pump လည်နေတုန်းမို့ ရေမထွက်တော့ဘဲ ပူလာပြီး trip ဖြစ်ပါမယ်။',
+};
+
 /** Without the way of its heat into the sea the whole ship gets hot, in port as well. */
 function getsHot(sim: Simulation, cause: Bilingual): Cost {
   if (!sim.plant.busLive) return null;
@@ -77,7 +82,7 @@ export const costs = {
     if (tag === 'LC081') return sim.cool.ltPumps.some(({ running }) => running) ? AIR_IN_LOOP : null;
     const of = (rows: readonly object[]): number => rows.findIndex(row => Object.values(row).includes(tag));
     const [sea, loop, cooler] = [SW_PUMP_VALVES, LT_PUMP_VALVES, COOLER_VALVES].map(of);
-    if (sea >= 0) return onDuty(sim.ccw.pumps[sea]) && !othersPump(sim, sea) ? getsHot(sim, NO_SEA) : null;
+    if (sea >= 0 && onDuty(sim.ccw.pumps[sea])) return othersPump(sim, sea) ? RUNS_HOT : getsHot(sim, NO_SEA);
     if (loop >= 0)
       return ltPumpCirculates(sim.cool, loop) && !othersCirculate(sim, loop) ? getsHot(sim, NO_LOOP) : null;
     return cooler >= 0 ? costs.cooler(sim, cooler) : null;

@@ -57,7 +57,8 @@ function branchFlows({ branches }: Cool, loop: number): Record<BranchId, number>
 /** Speed in each leg of the piping, 0 when still. */
 export function flows(sim: Simulation) {
   const { cool, ccw, jcw, faults } = sim;
-  const sea = seaWaterRuns(sim) && cool.swFlowFrac > 0.05 ? speed(clamp(cool.swFlowFrac, 0.4, 1)) : 0;
+  const seaHasWay = seaWaterRuns(sim) && cool.coolers.some(({ inSvc }) => inSvc);
+  const sea = seaHasWay && cool.swFlowFrac > 0.05 ? speed(clamp(cool.swFlowFrac, 0.4, 1)) : 0;
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : preheaterFlows(jcw) ? 0.4 : 0;
   const seaPump = (i: number) => (onDuty(ccw.pumps[i]) && !ccw.pumps[i].noFlow ? sea : 0);

@@ -47,6 +47,15 @@ export function states({ prov }: Simulation) {
   };
 }
 
+/** Switched on, and its board alive. */
+export const isOn = (sim: Simulation): boolean => sim.prov.powered && sim.lvPowerAvailable();
+
+/** Whether a room hears from the controller that runs the shared defrost clock. */
+export function isLinked({ faults }: Simulation, i: number): boolean {
+  const { hasDefrost, isMaster } = PROV_DATA.rooms[i];
+  return !(faults.provCommsFault && hasDefrost && !isMaster);
+}
+
 /** Too warm, or so cold that fruit freezes. */
 export const offTemperature = ({ prov: { rooms } }: Simulation, i: number): boolean =>
   tooWarm(rooms[i]) || freezes(rooms[i], i);
@@ -96,12 +105,9 @@ function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | W
 }
 
 export function lines(sim: Simulation) {
-  const { faults, prov } = sim;
+  const { prov } = sim;
   const powered = sim.lvPowerAvailable();
-  const [meat, fish, veg, dairy] = prov.rooms.map((room, i) => {
-    const { hasDefrost, isMaster } = PROV_DATA.rooms[i];
-    return roomLine(room, !(faults.provCommsFault && hasDefrost && !isMaster), powered);
-  });
+  const [meat, fish, veg, dairy] = prov.rooms.map((room, i) => roomLine(room, isLinked(sim, i), powered));
   const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
     compressor1: [compressorLine(prov.comp[0], gasLost)],

@@ -18,6 +18,9 @@ export type Line = readonly (string | Words | Lamp)[];
 export const wordsOf = (line: Line): string =>
   line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
 
+/** Without lines that have nothing to say. */
+export const said = (...all: readonly Line[]): readonly Line[] => all.filter(line => line.length > 0);
+
 const toned =
   (tone: Tone) =>
   (text: string): Words => ({ text, tone });

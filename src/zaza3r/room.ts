@@ -5,6 +5,7 @@ import type { Flat } from './library/foundations';
 import type { Lettering } from './library/lettering';
 import type { Machine } from './library/machine';
 import type { Paints } from './library/materials';
+import type { Parts } from './library/parts';
 import { Press } from './library/press';
 import type { Shade } from './library/shade';
 import type { Vec2 } from './library/shapes';
@@ -33,6 +34,8 @@ export interface RoomSpec {
   readonly frameLabels?: readonly number[];
   readonly compass?: Vec2;
   readonly locator?: LocatorSpec;
+  /** Hangs on the same bulkhead, and goes away with it: metres from its left end, and the height of its middle. */
+  readonly board?: { readonly shape: Parts; readonly at: Vec2 };
 }
 
 /** From where a room is seen when it opens: 1 starboard, -1 port. What is painted on its floor and hung on its walls is read from there. */
@@ -49,6 +52,7 @@ interface Tools {
 
 const HEIGHT = 4.6; // m
 const BOARD = [2.6, 1] as const; // m
+const WALL = 0.16; // m that a bulkhead with its frames is thick
 
 export class Room {
   readonly flats: readonly Flat[];
@@ -82,7 +86,7 @@ export class Room {
 
   /** One on each side; whoever looks from behind one does not see it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
-    const { floor, height = HEIGHT, locator, platforms = [] } = spec;
+    const { floor, height = HEIGHT, locator, board: hung, platforms = [] } = spec;
     const { x0, x1, z0, z1 } = floor;
     const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
     const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] }));
@@ -100,10 +104,11 @@ export class Room {
       const press = new Press(tools.paints, tools.lettering);
       const wall = [...bulkhead(width, height, storeys)];
       if (locator && side === opposite) {
-        const place = [BOARD[0] / 2 + 0.6, height - 1.55, 0.16] as const;
+        const place = [BOARD[0] / 2 + 0.6, height - 1.55, WALL] as const;
         wall.push(['unit', board(...BOARD), place]);
         wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
       }
+      if (hung && side === opposite) wall.push(['unit', hung.shape, [...hung.at, WALL]]);
       press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);
       const group = press.finish();
       group.userData.noShade = true; // too slender for the cells of the shade, and open to the light of the stage

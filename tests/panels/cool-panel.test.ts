@@ -12,6 +12,8 @@ test('a shut cooler inlet stills both sides of that cooler and no other pipe', (
   orders.valve(sim, 'CW021');
   expect(flows(sim)).toMatchObject({ cooler1SeaWater: 0, cooler1FreshWater: 0, cooler2FreshWater: 0.7, loop: 0.7 });
   expect([states(sim).cooler1, valveOpen(sim, 'CW021'), valveOpen(sim, 'CW019')]).toEqual(['off', false, true]);
+  orders.cooler(sim, 1);
+  expect(flows(sim)).toMatchObject({ seaWater: 0, lowSeaChest: 0, loop: 0.7 }); // no way is left through any cooler
 });
 
 test('no water runs through a shut valve of the loop or of the jacket circuit', () => {
@@ -65,6 +67,8 @@ test.each<[string, RegExp | null, (sim: Simulation) => Cost, ((sim: Simulation) 
   ['the only sea-water pump, with others standing by', null, sim => costs.seaWaterPump(sim, 0)],
   ['the only sea-water pump by hand', /^No sea water/, sim => costs.seaWaterPump(sim, 0), MANUAL],
   ['its suction valve by hand', /^No sea water/, sim => costs.valve(sim, 'CW010'), MANUAL],
+  ['the suction valve of a pump that runs', /gets hot and trips/, sim => costs.valve(sim, 'CW010')],
+  ['that of a pump at rest', null, sim => costs.valve(sim, 'CW012')],
   ['one cooler of two', null, sim => costs.valve(sim, 'LC010')],
   ['the last cooler', /^No central cooler/, sim => costs.valve(sim, 'LC010'), sim => orders.cooler(sim, 1)],
   ['the expansion tank', /^Cut off/, sim => costs.valve(sim, 'LC081')],

@@ -5,7 +5,6 @@ import { BWT_DATA } from './bwt-tables';
 
 const HOURS = 1 / 120; // h of the cleaning clock that pass in a second of plant time
 const FULL_TANK = 92; // %
-const FILL_TIME = 8; // s until the cooling water has filled the reactor
 
 function enter(bwt: BWT, seq: BWT['seq']): void {
   bwt.seq = seq;
@@ -22,7 +21,7 @@ const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
   'FILL REACTOR': bwt => {
     if (bwt.sim.faults.bwtCoolingFail) {
       if (bwt.seqTimer > 25) bwt.doShutdown('Reactor cooling water flow not established (LS201-29 timeout)');
-    } else if (bwt.seqTimer > FILL_TIME) {
+    } else if (bwt.seqTimer > 8) {
       bwt.reactorLevel = true;
       bwt.lampsOn = true;
       bwt.lampPower = 100;
@@ -111,9 +110,9 @@ const CIP_STEPS: readonly { name: string; time: number; end?: (bwt: BWT) => void
   { name: 'FRESH WATER FILL & PRESERVE', time: 10 },
 ];
 
-/** How much of the present step is over, 0 to 1, while the reactor fills or is cleaned. */
-export function stepShare({ cipStep, seq, seqTimer }: BWT): number {
-  const time = seq === 'FILL REACTOR' ? FILL_TIME : CIP_STEPS.find(({ name }) => name === cipStep)?.time;
+/** How much of the present step of a cleaning is over, 0 to 1. */
+export function stepShare({ cipStep, seqTimer }: BWT): number {
+  const time = CIP_STEPS.find(({ name }) => name === cipStep)?.time;
   return time ? clamp(seqTimer / time, 0, 1) : 0;
 }
 

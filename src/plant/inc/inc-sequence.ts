@@ -161,16 +161,13 @@ const burnWasteOil: Stage = (inc, dt) => {
   return null;
 };
 
-/** °C that the gas takes on in the end; held back by the damper it leaves hotter. */
-export const flueGas = ({ primaryTemp, secondaryTemp, damper }: Inc): number =>
-  60 + 0.14 * (primaryTemp + secondaryTemp) + 0.7 * (55 - damper);
-
 const overheat: Stage = (inc, dt) => {
   if (inc.sim.faults.incOverTemp) {
     inc.primaryTemp = lag(inc.primaryTemp, 1100, 30, dt);
     inc.secondaryTemp = lag(inc.secondaryTemp, 1100, 30, dt);
   }
-  inc.exhaustTemp = lag(inc.exhaustTemp, flueGas(inc), 60, dt);
+  const gas = 60 + 0.14 * (inc.primaryTemp + inc.secondaryTemp) + 0.7 * (55 - inc.damper);
+  inc.exhaustTemp = lag(inc.exhaustTemp, gas, 60, dt);
   return null;
 };
 

@@ -48,7 +48,8 @@ const rinses: Level = ({ flushOn }) => flushOn > 0.05;
 const cleans: Level = ({ cip, rFills }) => cip > 0.05 && rFills > -0.5;
 const circulates: Level = ({ cip, acid, rFills }) => cip > 0.05 && acid > 0.5 && rFills === 0;
 const drains: Level = ({ rFills }) => rFills < -0.5;
-const rises: Level = state => Math.max(Number(treats(state)), Number(cools(state)), Number(circulates(state)));
+/** Larvae tell the rest. */
+const rises: Level = state => state.rLevel > 0.98 && (cools(state) || circulates(state));
 
 const { plate, screens } = FILTER;
 /** Down a candle that is sawn open, and out through its screen. Rinsed, it goes the other way. */

@@ -119,4 +119,4 @@ export const branchesOf = (of: readonly Branch[], radius: number): Parts => of.f
 /** Where thin pipes go through the floor. */
 export const SOCKET: Parts = [['cylinder', [0.14, 0.04], [0, 0.02, 0], 'cast', { sides: 20 }]];
 export const DRAIN: readonly Vec3[] = [round(338, 0.47, 0.55), round(338, 0.9, 0.2), round(338, 0.9, FLOOR)];
-export const DRAIN_PIPE: Parts = [['tube', [0.055, ...DRAIN], O, 'steel']];
+export const DRAIN_PIPE: Parts = [['tube', [0.055, ...DRAIN], O, 'steel'], ['unit', SOCKET, DRAIN[2]]];

@@ -44,7 +44,7 @@ export const coolerRows: Rows = [
   { ...returned, label: 'L.T water in' },
   { ...supply, label: 'L.T supply' },
   degrees('S.W. out', ({ cool }) => cool.swOutletTemp, 'COOL-SWO'),
-  { label: 'heat load', get: ({ cool }) => cool.ltHeatKw, digits: 0, unit: 'kW' },
+  { label: 'heat in the loop', get: ({ cool }) => cool.ltHeatKw, digits: 0, unit: 'kW' },
 ];
 
 // ---- low-temperature loop

@@ -193,7 +193,7 @@ export const CONSOLE_AT: Vec3 = PLACES.switches;
 export const breaksRule = ({ stp }: Simulation): boolean => stp.discharging && !stp.overboardLegal;
 const WARNING: Vec2 = [520, 130];
 /** Painted small and hung large, so that it is read from the door. */
-export const WARNING_SCALE = 3;
+export const WARNING_SCALE = 3.6;
 const GROUND = { dark: '#20262d', lit: '#d8202f' } as const;
 export const WARNING_SIGN: Board = board({ w: WARNING[0], h: WARNING[1], paint: 'cowl' }, [
   { name: 'over', band: [4, 4, WARNING[0] - 8, 7], shows: ship => LAMPS.red[breaksRule(ship) ? 1 : 0] },

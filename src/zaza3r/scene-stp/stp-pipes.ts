@@ -90,7 +90,7 @@ export const RUNS: readonly Run[] = [
   // air
   { id: 'air0', mm: 50, at: via(blower1, { z: AIR.joint }, { x: blower2[0] }), leg: 'blower1', medium: 'air' },
   { id: 'air1', mm: 50, at: via(blower2, { z: AIR.joint }), leg: 'blower2', medium: 'air' },
-  { id: 'airmain', mm: 50, at: via([blower2[0], AIR.y, AIR.joint], { z: AIR.main }, { x: at.inTank([TRAIN.tanks[2], 0, 0])[0] }), leg: 'air', medium: 'air', name: 'AIR' },
+  { id: 'airmain', mm: 50, at: via([blower2[0], AIR.y, AIR.joint], { x: AIR.turns }, { z: AIR.main }, { x: at.inTank([TRAIN.tanks[2], 0, 0])[0] }), leg: 'air', medium: 'air', name: 'AIR' },
   aerates(0), aerates(1), aerates(2),
   // chlorine
   { id: 'chemsuc', mm: 8, at: via([DOSING_ENDS.suction[0], LANCE, DOSING_ENDS.suction[2]], { y: DOSING_ENDS.suction[1] }), leg: 'chlorine', medium: 'chlorine', supports: false },
@@ -99,12 +99,12 @@ export const RUNS: readonly Run[] = [
   { id: 'toDp', mm: TREATED, at: via([at.inTank([TRAIN.half - 0.3, 0, 0])[0], SUCTION[1], SUCTION[2]], { x: SUCTION[0] }), leg: 'overboard', medium: 'clean' },
   { id: 'dp1s', mm: TREATED, at: via(SUCTION, { z: pump1.at[2] }, { x: at.pumpEnd(pump1, 'suction')[0] }), leg: 'dischargePump1', medium: 'clean' },
   { id: 'dp2s', mm: TREATED, at: via(SUCTION, { z: pump2.at[2] }, { x: at.pumpEnd(pump2, 'suction')[0] }), leg: 'dischargePump2', medium: 'clean' },
-  { id: 'dp1d', mm: TREATED, at: via(at.pumpEnd(pump1, 'discharge'), { y: MANIFOLD[1] }, { z: MANIFOLD[2] }, { x: MANIFOLD[0] }), leg: 'dischargePump1', medium: 'clean' },
-  { id: 'dp2d', mm: TREATED, at: via(at.pumpEnd(pump2, 'discharge'), { y: MANIFOLD[1] }, { x: MANIFOLD[0] }, { z: MANIFOLD[2] }), leg: 'dischargePump2', medium: 'clean' },
-  { id: 'toOb', mm: TREATED, at: via(MANIFOLD, { y: OUTLET[1] }, { z: valveEnd(VALVES.overboard, 'in')[2] }), leg: 'overboard', medium: 'clean' },
-  { id: 'toOb2', mm: TREATED, at: via(valveEnd(VALVES.overboard, 'out'), { z: OUTLET[2] - 0.05 }), leg: 'overboard', medium: 'clean', open: true, to: '→ OVERBOARD · SHIP’S SIDE (SN058 / SN063)' },
-  { id: 'toHold', mm: TREATED, at: via(MANIFOLD, { x: valveEnd(VALVES.holding, 'in')[0] }), leg: null, medium: 'clean' },
+  { id: 'dp1d', mm: TREATED, at: via(at.pumpEnd(pump1, 'discharge'), { y: MANIFOLD[1] }, { z: MANIFOLD[2] }), leg: 'dischargePump1', medium: 'clean' },
+  { id: 'dp2d', mm: TREATED, at: via(at.pumpEnd(pump2, 'discharge'), { y: MANIFOLD[1] }, { z: MANIFOLD[2] }), leg: 'dischargePump2', medium: 'clean' },
+  { id: 'toOb', mm: TREATED, at: via([pump1.at[0], MANIFOLD[1], MANIFOLD[2]], { x: MANIFOLD[0] }, { z: valveEnd(VALVES.overboard, 'in')[2] }), leg: 'overboard', medium: 'clean' },
+  { id: 'toOb2', mm: TREATED, at: via(valveEnd(VALVES.overboard, 'out'), { z: OUTLET[2] - 0.05 }), leg: 'overboard', medium: 'clean', open: true },
+  { id: 'toHold', mm: TREATED, at: via(at.BRANCHES, { x: valveEnd(VALVES.holding, 'in')[0] }), leg: null, medium: 'clean' },
   { id: 'toHold2', mm: TREATED, at: via(valveEnd(VALVES.holding, 'out'), { x: HOLDING[0] }, { y: HOLDING[1] }), leg: null, medium: 'clean', to: '→ SEWAGE HOLDING TANK · SN002 (line SHUT)' },
-  { id: 'toShore', mm: TREATED, at: via(MANIFOLD, { y: valveEnd(VALVES.shore, 'in')[1] }), leg: null, medium: 'clean' },
-  { id: 'toShore2', mm: TREATED, at: via(valveEnd(VALVES.shore, 'out'), { y: ASHORE }), leg: null, medium: 'clean', to: '→ SHORE CONNECTION · SN059 (line SHUT)' },
+  { id: 'toShore', mm: TREATED, at: via([ASHORE[0], at.BRANCHES[1], ASHORE[2]], { y: valveEnd(VALVES.shore, 'in')[1] }), leg: null, medium: 'clean' },
+  { id: 'toShore2', mm: TREATED, at: via(valveEnd(VALVES.shore, 'out'), { y: ASHORE[1] }), leg: null, medium: 'clean', to: '→ SHORE CONNECTION · SN059 (line SHUT)' },
 ];

@@ -27,12 +27,11 @@ export const STP_SCENERY: readonly Scenery[] = [
     shows: { sea: () => DEEP_WATER, patch: stained(0.5), spot: stained(0.9) },
   },
   SIGN,
-  { shape: [['box', [0.05, 0.4, 0.04, 0], [-0.6, -0.35, -0.06], 'cast', { row: [2, [1.2, 0, 0]] }]], at: WARNING },
   { shape: [['tube', [0.018, [0, -0.12, 0], [0, -0.77, 0]], [0, 0, 0], 'steel']], at: LEVEL_DIAL },
 ];
 
 const BEAT = 1.6; // s
-export interface Pulse extends RoomState {
+interface Pulse extends RoomState {
   /** Of the warning: where it is in its beat, 0 to 1. */
   pulse: number;
 }

@@ -1,0 +1,27 @@
+/**
+ * The measures of the incinerator, alike in its room and sawn open. Metres: y is the height over its base, r the distance from the
+ * axis of its chambers. Bearings count as a camera does: 0 is starboard, 90 aft.
+ */
+
+/** The primary chamber: lining, casing and lagging, then ash pit, hearth and where it ends. */
+export const PRIMARY = { bore: 1.25, casing: 1.55, skin: 1.64, ash: 0.18, hearth: 0.6, top: 2.75 } as const;
+export const THROAT = { r: 0.78, top: 3.1 } as const;
+/** The after-burn chamber on top of it. */
+export const AFTER = { bore: 0.82, casing: 1.1, skin: 1.18, low: 3.1, top: 4.45 } as const;
+export const NECK = { r: 0.34, from: 4.86 } as const;
+
+/** Rings through which air comes under the hearth and into the after-burn chamber. */
+export const WINDBOX = { r: PRIMARY.skin + 0.1, tube: 0.095, y: 0.89 } as const;
+export const AFTER_AIR = { r: AFTER.skin + 0.09, tube: 0.07, y: 3.34 } as const;
+
+/** Each burner's axis, its size, and the lagging on which it stands. */
+export const BURNERS = {
+  oil: { y: 2.12, size: 1, skin: PRIMARY.skin },
+  primary: { y: 1.36, size: 0.78, skin: PRIMARY.skin },
+  secondary: { y: 3.72, size: 0.72, skin: AFTER.skin },
+} as const;
+export type BurnerName = keyof typeof BURNERS;
+
+/** Middles of what opens. */
+export const SLUICE_Y = 1.5;
+export const ASH_DOOR_Y = 0.42;
