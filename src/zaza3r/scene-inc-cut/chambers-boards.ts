@@ -18,7 +18,7 @@ import type { Studio } from '../study/studio';
 import type { StudyMachine } from '../study/study-spec';
 import { RISER } from './chambers-lines';
 import { BEARING, DUCT, FACING, FLOOR, LADDER, ladY } from './chambers-shape';
-import type { ChambersState } from './chambers-state';
+import { type ChambersState, draught } from './chambers-state';
 
 const PX = 220; // a metre
 const px = (metres: number): number => Math.round(PX * metres);
@@ -180,9 +180,7 @@ export const PLATES: readonly Plate[] = [
     part: 'gasPath',
     at: [DUCT.to - 0.3, DUCT.y - DUCT.r - 0.3, 0.2],
     size: [1.35, 0.17],
-    says({ damper, neg }) {
-      return [`RD ${whole(damper)} % · −${whole(neg)} mmWG`];
-    },
+    says: state => [`RD ${whole(state.damper)} % · ${draught(state)}`],
   },
   { part: 'woBurner', at: onRiser(0.86), size: [0.86, 0.16], says: ({ atom }) => [`AIR ${atom.toFixed(1)} bar`] },
   {
