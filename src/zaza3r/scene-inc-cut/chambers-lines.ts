@@ -22,13 +22,17 @@ export const RISER = { x: 3, out: 3.4, foot: -0.2, gasOil: -0.3, air: 0.3 } as c
 const TO_FLOOR = [{ x: RISER.x }, { y: RISER.foot }, { x: RISER.out }] as const;
 const ATOMISING = via(onBurner('oil', 'air'), { z: RISER.air }, ...TO_FLOOR);
 const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.86 }, ...TO_FLOOR);
-const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.45 }, { z: RISER.gasOil }, ...TO_FLOOR);
-const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: 1.14 }, { z: RISER.gasOil }, { x: RISER.x });
+/** Here the gas oil parts, to one pilot and to the other. */
+const PARTS: Vec3 = [RISER.x, 1.14, RISER.gasOil];
+const SUPPLY = via(PARTS, { y: RISER.foot }, { x: RISER.out });
+const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.45 }, { z: PARTS[2] }, { x: PARTS[0] }, { y: PARTS[1] });
+const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: PARTS[1] }, { z: PARTS[2] }, { x: PARTS[0] });
 
 export function standLines(studio: Studio): StudyMachine<ChambersState> {
   studio.pipe('ATOM AIR', 0.032, ATOMISING, 'atom', true);
   studio.pipe('W.O', 0.042, SLUDGE, 'waste', true);
-  studio.pipe('D.O 8M6', 0.03, TO_8M6, '8M6', true);
+  studio.pipe('D.O', 0.03, SUPPLY, 'pilots', true);
+  studio.pipe('D.O 8M6', 0.03, TO_8M6, '8M6');
   studio.pipe('D.O 8M4', 0.03, TO_8M4, '8M4');
   return {
     pose({ atom, blower, flush, priFlame, secFlame, woFlame }) {
@@ -38,7 +42,8 @@ export function standLines(studio: Studio): StudyMachine<ChambersState> {
       fills('atom', atom > 0.05, PAL.air);
       fills('waste', woFlame > 0.02 || flush > 0, flush ? GAS_OIL : WASTE);
       fills('8M4', priFlame > 0.02, GAS_OIL);
-      fills('8M6', secFlame > 0.02 || priFlame > 0.02, GAS_OIL);
+      fills('8M6', secFlame > 0.02, GAS_OIL);
+      fills('pilots', secFlame > 0.02 || priFlame > 0.02, GAS_OIL);
       return false;
     },
   };
