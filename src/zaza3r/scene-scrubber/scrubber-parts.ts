@@ -311,8 +311,8 @@ export const SCRUBBER_PARTS: readonly LivePart[] = [
     state: like('inletMonitor'),
     lines: read.inletLines,
   }),
-  valve('N01/1-SV-09', at.SV09, ({ sv09 }) => sv09),
-  valve('N01/1-SV-01', at.SV01, ({ sv01 }) => sv01, { view: { theta: 2.9, phi: 1.62, dist: 2.6 } }), // from under the flat
+  valve('N01/1-SV-09', at.SV09, ({ sv09 }) => sv09, { view: { theta: 3.1, phi: 1.2, dist: 3.4 } }),
+  valve('N01/1-SV-01', at.SV01, ({ sv01 }) => sv01, { view: { theta: 2.7, phi: 1.55, dist: 3 } }),
   valve('N01/1-SV-07', at.SV07, ({ sv07 }) => sv07),
   valve('N01/1-SV-08', at.SV08, ({ sv08 }) => sv08, { press: orders.steamClean }),
   part('WM OUT 15N06/2', 0.5, {
