@@ -174,7 +174,7 @@ export const RUNS: readonly Run[] = [
   { ...LOOSE, id: 'sw-up2', mm: 150, at: via([RISER, LEVELS.lower, 0], { x: SHELL - INTO }), leg: 'lowerSpray' },
   { ...LOOSE, id: 'sw-dem', mm: 80, at: via([RISER, LEVELS.upper, 0], { y: LEVELS.wash }, { x: SHELL - INTO }), leg: 'demisterWater' },
   { ...LOOSE, id: 'sw-qn', mm: 150, at: via([RISER, ring.y, 0], { z: ring.z }, { x: quenchX + ring.aside }, { z: -ring.aside }), leg: 'upperSpray' },
-  { id: 'steam8', mm: 80, at: via([FLOOR.x1 - 0.1, STEAM.y, FLOOR.z1 - 0.2], { x: STEAM.x }, { z: STEAM.z }, { y: LEVELS.steam }, { x: Math.sqrt(SHELL ** 2 - STEAM.z ** 2) - INTO }), medium: 'steam', leg: 'demisterSteam', from: '← STEAM 7 bar (SV-08)' },
+  { id: 'steam8', mm: 80, at: via([FLOOR.x1 - 2.4, STEAM.y, FLOOR.z1 - 0.05], { z: FLOOR.z1 - 0.4 }, { x: STEAM.x }, { z: STEAM.z }, { y: LEVELS.steam }, { x: Math.sqrt(SHELL ** 2 - STEAM.z ** 2) - INTO }), medium: 'steam', leg: 'demisterSteam', from: '← STEAM 7 bar (SV-08)' },
   // where the acid goes
   { ...LOOSE, id: 'ww0', mm: 300, at: via([at.OVERBOARD, LEVELS.drain, -0.8], { z: at.WM_OUT[2] }), medium: 'washWater', leg: 'overboard' },
   { ...LOOSE, id: 'ww1', mm: 300, at: via([at.OVERBOARD, LEVELS.drain, at.WM_OUT[2]], { z: SIDE }), medium: 'washWater', leg: 'overboard', to: '→ OVERBOARD (pH ≥ 2.7)', open: true },
