@@ -10,6 +10,10 @@ const PARALLEL: Cost = {
   en: 'The other compressor runs: both share one oil return, and in the long run one of them starves. Stop the other first.',
   my: 'နောက် compressor လည်နေပါတယ်။ oil return လိုင်း တစ်လိုင်းတည်း သုံးကြလို့ ကြာရင် တစ်လုံးမှာ ဆီပြတ်ပါမယ်။ လည်နေတဲ့ compressor ကို အရင် ရပ်ပါ။',
 };
+const STANDS: Cost = {
+  en: 'That machine has not been pumped down, so no room can start it. Start it by hand, or the cold rooms grow warm.',
+  my: 'အဲဒီ စက်က pump down မလုပ်ရသေးလို့ အခန်းတွေ အအေး တောင်းလည်း သူ့ဘာသာ မလည်ပါဘူး။ ကိုယ်တိုင် START လုပ်ပါ၊ မလုပ်ရင် အအေးခန်းတွေ နွေးလာပါမယ်။',
+};
 
 /** Machines are counted from 0, as the plant does. */
 export const costs = {
@@ -18,5 +22,9 @@ export const costs = {
     if (!prov.comp[i].running) return other.running ? PARALLEL : null;
     const isCovered = other.running || (other.isDuty && other.pumpedDown);
     return isCovered ? null : GROW_WARM;
+  },
+  swapDuty({ prov }: Simulation): Cost {
+    const next = prov.comp[1 - prov.dutyIdx()];
+    return next.running || next.pumpedDown ? null : STANDS;
   },
 };

@@ -194,8 +194,8 @@ export function startLvRestart(plant: Plant): void {
     { at: 5, name: 'JCW pump', fn: jcw },
     { at: 8, name: 'Central cooling S.W. pump', fn: ccw },
     { at: 11, name: 'FO supply + circulating pumps', fn: restartFuelPumps },
-    // The purifiers themselves wait for a hand, which looks at their feed temperature first.
-    { at: 14, name: 'Main air compressor (AUTO) + purifiers', fn: airFollowsPressure },
+    // The purifiers wait for a hand, which looks at their feed temperature first.
+    { at: 14, name: 'Main air compressor (auto)', fn: airFollowsPressure },
   ];
   plant._lvRestartT = 0;
   plant.log(

@@ -14,6 +14,7 @@ import { DG_DATA } from './power-tables';
 const PRIMING_S = 8; // s to make the start permissive
 const PRIMING_FAULT_S = 40; // s, were it to get there; it stops at a quarter
 const PRIMING_LOSS_S = 30; // s in which the pressure goes without a pump
+const TRANSFER_S = 0.5; // the emergency board changes its supply, and breaks before it makes
 const CRANK_MIN_S = 12;
 const CRANK_RPM = 700;
 const COOLDOWN_S = 120;
@@ -135,7 +136,7 @@ export function tickPriming(plant: Plant, set: GeneratorSet, dt: number): void {
   if (!set.prelubing) return;
   if (!primingSupply(plant, set)) {
     set.prelube = Math.max(0, set.prelube - dt / PRIMING_LOSS_S);
-    if (set._prelubeFailLogged) return;
+    if (set._prelubeFailLogged || (set.prelubeSupply === 'ESB' && plant.esbDeadT < TRANSFER_S)) return;
     set._prelubeFailLogged = true;
     plant.log(
       `*** DG${set.id} PRELUBE STALLED — the PRE L.O. pump's group starter is on the ${primingBoard(set)} and that board is DEAD; PAL25 will not make 0.3 bar ***`,

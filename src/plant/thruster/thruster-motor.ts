@@ -15,11 +15,13 @@ const TRANSITION_S = 0.6;
 const TRANSITION_KW = 2400;
 const UP_TO_SPEED = 0.88; // of the rated speed
 
+/** Torque that the blades ask for at an angle, as a share of full load, and the current for a load. */
+export const bladeLoad = (pitch: number): number => 0.05 + 0.95 * (Math.abs(pitch) / pitchMax) ** 1.4;
+export const ampsAt = (load: number): number => flc * (0.28 + 0.72 * load);
+
 /** Torque as a share of full load. Anything in the tunnel adds to what the blades ask for. */
-export function motorLoadFrac({ pitchActual, sim }: Thruster): number {
-  const blades = 0.05 + 0.95 * (Math.abs(pitchActual) / pitchMax) ** 1.4;
-  return blades + (sim.faults.thrOlp ? 0.45 : 0);
-}
+export const motorLoadFrac = ({ pitchActual, sim }: Thruster): number =>
+  bladeLoad(pitchActual) + (sim.faults.thrOlp ? 0.45 : 0);
 
 const pumpKw = ({ pumpRun }: Thruster): number => (pumpRun ? hydPumpKw : 0);
 
@@ -127,7 +129,7 @@ const STATES: Record<Thruster['motorState'], (thruster: Thruster, speed: number,
     thruster.km1 = thruster.km3 = false;
     const load = motorLoadFrac(thruster);
     thruster.motorRpm = lag(thruster.motorRpm, ratedRpm, 2, dt);
-    thruster.motorAmps = lag(thruster.motorAmps, flc * (0.28 + 0.72 * load) + thruster.ammeterHunt, 1.5, dt);
+    thruster.motorAmps = lag(thruster.motorAmps, ampsAt(load) + thruster.ammeterHunt, 1.5, dt);
     thruster.busKw = lag(thruster.busKw, 150 + ratedKw * load + pumpKw(thruster), 3, dt);
   },
 };

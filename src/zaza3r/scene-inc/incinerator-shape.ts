@@ -10,6 +10,13 @@ export const THROAT = { r: 0.78, top: 3.1 } as const;
 export const AFTER = { bore: 0.82, casing: 1.1, skin: 1.18, low: 3.1, top: 4.45 } as const;
 export const NECK = { r: 0.34, from: 4.86 } as const;
 
+/** Rings through which air comes under the hearth and into the after-burn chamber. */
+export const WINDBOX = { r: PRIMARY.skin + 0.1, tube: 0.095, y: 0.89 } as const;
+/** From it air is led down and through the wall, to this height. */
+export const UNDER_HEARTH = 0.38;
+export const TUYERE_R = 0.034;
+export const AFTER_AIR = { r: AFTER.skin + 0.09, tube: 0.07, y: 3.34 } as const;
+
 /** Each burner's axis, its size, and the lagging on which it stands. */
 export const BURNERS = {
   oil: { y: 2.12, size: 1, skin: PRIMARY.skin },

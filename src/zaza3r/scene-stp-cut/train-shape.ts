@@ -60,7 +60,7 @@ export const AIR_LIFT: readonly Vec3[] = [
   [-1.2, 0.3, -0.6],
   [-1.2, 2.24, -0.6],
   [-2.3, 2.24, -0.6],
-  [-2.3, 1.86, -0.6],
+  [-2.3, 2.1, -0.6],
 ];
 /** Where its rod stands; the float rides on it. */
 export const FLOAT: Vec3 = [3.7, 0, -0.5];
