@@ -86,7 +86,12 @@ function compressorTag(comp: ProvCompressor): Words {
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
 
-function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | Words {
+/** Whether what a room calls for can come. */
+export const isServed = ({ prov }: Simulation): boolean => prov.comp.some(({ running }) => running);
+
+function roomLine(sim: Simulation, i: number): string | Words {
+  const room = sim.prov.rooms[i];
+  const powered = sim.lvPowerAvailable();
   if (room.defrosting && !powered) return 'Defrost interrupted — 440 V supply dead';
   if (room.defrosting) {
     const late = room.watchdogT >= PROV_DATA.defrostWatchdogSec;
@@ -94,9 +99,10 @@ function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | W
       ? alarm('DEFROSTING (fan off) — RUNAWAY (CAMS watchdog >30 min)')
       : `DEFROSTING (fan off) — ${seconds(room.watchdogT)}`;
   }
-  if (!linked) return alarm('Master/Slave comms fault — defrost schedule not received (StErr)');
+  if (!isLinked(sim, i)) return alarm('Master/Slave comms fault — defrost schedule not received (StErr)');
   if (room.commsFault) return warn('Missed the shared defrost (StErr) — press MANUAL DEFROST');
   if (room.solenoidOpen && !room.callCool) return 'No cooling call, yet the solenoid is open — it sticks';
+  if (room.solenoidOpen && !isServed(sim)) return warn('Cooling call — solenoid open, but no compressor runs');
   if (room.solenoidOpen) return 'Cooling call — solenoid open, drawing on the compressor';
   const above = `(${fmt(room.temp - room.setTemp)}°C above set)`;
   if (room.fanRunning) return `At setpoint — solenoid closed, fan circulating ${above}`;
@@ -106,8 +112,7 @@ function roomLine(room: ProvRoom, linked: boolean, powered: boolean): string | W
 
 export function lines(sim: Simulation) {
   const { prov } = sim;
-  const powered = sim.lvPowerAvailable();
-  const [meat, fish, veg, dairy] = prov.rooms.map((room, i) => roomLine(room, isLinked(sim, i), powered));
+  const [meat, fish, veg, dairy] = prov.rooms.map((_, i) => roomLine(sim, i));
   const gasLost = prov.lpLossT >= PROV_DATA.lpLossSec;
   return {
     compressor1: [compressorLine(prov.comp[0], gasLost)],

@@ -45,6 +45,9 @@ const lawful = (scrubber: Scrubber): boolean => complies(scrubber) && overboard(
 export const sealing = ({ sim, mode }: Scrubber): boolean =>
   sim.lvPowerAvailable() && (mode !== 'STOPPED' || anyEngineRuns(sim));
 
+/** Pa that stand in the damper shafts: fans at rest give none. */
+export const sealPressure = (scrubber: Scrubber): number => (sealing(scrubber) ? scrubber.sealAirP : 0);
+
 /** Large ducts drift: 0.16 for a breath of gas, 0.38 for all that there can be. */
 const gasSpeed = (share: number): number => speed(0.16 + 0.22 * clamp(share, 0, 1));
 
@@ -104,7 +107,7 @@ export function states({ scrubber, plant, faults }: Simulation): Record<string, 
     quench: machineState(gas, hot),
     inletMonitor: machineState(swFlow > 200 || faults.scrPhSensor),
     outletMonitor: machineState(swFlow > 200, faults.scrPhSensor || overboard(scrubber.sim).length > 0),
-    emissionMonitor: machineState(gas, gas && !complies(scrubber)),
+    emissionMonitor: machineState(gas, scrubber.ratio > ratioLimit(scrubber)), // washed or not: it measures the funnel
     sealingFan1Duty: machineState(fan1.duty && seals, fan1.fault || lowAir),
     sealingFan1Standby: machineState(fan1.standby && seals, lowAir),
     sealingFan2Duty: machineState(fan2.duty && seals, fan2.fault || lowAir),

@@ -95,6 +95,7 @@ test('what an interlock refuses is said, and shown where the interlock sits', ()
   const ship = atSea();
   const { study, work } = worked(ship, 'p19');
   const refused = (id: string): unknown => [work(id), study.selection.part?.id, study.state.tries];
+  expect(refused('rackIn')).toEqual([expect.stringMatching(/already/i), undefined, 0]); // nothing bars what has been done
   expect(refused('rackOut')).toEqual([expect.stringMatching(/closed/i), 'sel2', 1]);
   expect(refused('earthingSwitch')).toEqual([expect.any(String), 'esplate', 1]);
   expect([work('open'), work('rackOut')]).toEqual([null, null]);

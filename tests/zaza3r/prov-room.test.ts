@@ -58,6 +58,7 @@ test('whoever gives the duty to a machine that stands is told to start it, or th
   prov.rooms[2].temp = 6;
   ship.run(300);
   expect([prov.comp.some(({ running }) => running), prov.rooms[2].temp > 6]).toEqual([false, true]);
+  expect(JSON.stringify(hand.part('VEGETABLE ROOM').lines?.(ship.sim))).toContain('but no compressor runs');
   expect(hand.button(ship.sim, 'DUTY SELECTOR').costs).toBeUndefined(); // No.1 waits, pumped down
 });
 

@@ -35,13 +35,15 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
   scrubber.quenchP = lag(scrubber.quenchP, gasFlows(scrubber) ? pressure : 0, 8, dt);
 }
 
-export const rawRatio = (scrubber: Scrubber): number => RATIO_PER_SULPHUR * scrubber.fuelS;
+export const rawRatio = ({ fuelS }: Pick<Scrubber, 'fuelS'>): number => RATIO_PER_SULPHUR * fuelS;
+
+/** Share of the SO2 that so much water leaves in the gas; 1 is the water of the design point. */
+export const leftAfter = (water: number): number => Math.exp(-3.56 * clamp(water, 0, 2.5));
 
 /** The more water for each kilogram of gas, the less sulphur is left. */
 export function cleanedRatio(scrubber: Scrubber): number {
   if (!gasFlows(scrubber)) return 0;
-  const lg = scrubber.swFlow / scrubber.exhFlow;
-  return rawRatio(scrubber) * Math.exp(-3.56 * clamp(lg / DESIGN_LG, 0, 2.5));
+  return rawRatio(scrubber) * leftAfter(scrubber.swFlow / scrubber.exhFlow / DESIGN_LG);
 }
 
 /** % in the fuel that the main engine burns. Gas oil and the low-sulphur grade may be burned unwashed in an emission control area. */

@@ -57,10 +57,16 @@ function given({ accom }: Simulation, j: number): number {
   return coolingValvePct > 1 && feeds(accom.leadComp()) ? AIR.cooled : AIR.drawn;
 }
 
+const SEEN = 0.5; // one looks through it at coils and thermostat
+const blows =
+  (j: number): LiveEffect['level'] =>
+  ({ accom }: Simulation) =>
+    accom.ahu[j].fanRunning ? SEEN : 0;
+
 /** The air on its way through filter and coils, and what comes out over the settee of the day room. */
 export const ACCOM_EFFECTS: readonly LiveEffect[] = [
   ...HANDLERS.flatMap(([x, , z], j): LiveEffect[] => {
-    const level = ({ accom }: Simulation): boolean => accom.ahu[j].fanRunning;
+    const level = blows(j);
     const [y, near] = [1.1, z + 0.1];
     return [
       { effect: 'gasStream', at: [[x + STATIONS.inlet - 0.6, y, near, 1.1], [x + STATIONS.heating, y, near, 1.1]], width: 0.5, colour: AIR.drawn, level }, // biome-ignore format: a row
@@ -75,6 +81,6 @@ export const ACCOM_EFFECTS: readonly LiveEffect[] = [
     ],
     width: 0.45,
     colour: ship => given(ship, 1),
-    level: ({ accom }) => accom.ahu[1].fanRunning,
+    level: blows(1),
   },
 ];

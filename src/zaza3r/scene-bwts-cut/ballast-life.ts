@@ -46,7 +46,8 @@ const SPEED = { least: 0.5, more: 1.6 }; // m/s that are seen; the real water do
 const SIZE = { small: 0.9, large: 1, grain: 0.5 } as const;
 const NOWHERE = 1e-6;
 
-const chance = chanceFrom(50);
+const SEED = 50;
+let chance = chanceFrom(SEED);
 const way = (corners: readonly Vec3[], bend: number): Path =>
   new Path(
     centreLine(
@@ -156,6 +157,7 @@ const rinses = ({ flushOn, flushIdx }: BallastState, one: number): boolean =>
   flushOn > 0.05 && flushIdx - 1 === OPEN_SCREENS[one].sector;
 
 export function standLife(studio: Studio): StudyMachine<BallastState> {
+  chance = chanceFrom(SEED); // alike each time it is built
   const swimmers = Array.from(
     { length: SMALL },
     (_, i): Swimmer => ({

@@ -69,7 +69,7 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
   return {
     pose(state, dt) {
       const { oil } = studio;
-      const cleans = state.cip > 0.05;
+      const cleans = state.cip > 0.05 && state.rFills > -0.5;
       oil.paint('raw', deep(WATERS.raw));
       oil.paint('filtered', deep(WATERS.clean));
       oil.paint('feed', deep(seaWater(state)));

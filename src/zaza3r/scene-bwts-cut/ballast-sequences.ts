@@ -389,7 +389,7 @@ const CLEANING: readonly Step[] = [
     id: 'scale',
     ms: 10_000,
     en: 'After days of ballasting, scale takes almost half of the light — cleaning is due within 30 h',
-    my: 'ရက်တွေကြာအောင် ballast သွင်းပြီးတော့ scale က အလင်း တစ်ဝက်နီးပါး ယူပါတယ် — 30 နာရီအတွင်း ဆေးရပါမယ်',
+    my: 'ရက်တွေကြာအောင် ballast သွင်းပြီးတော့ scale က အလင်း တစ်ဝက်နီးပါး ယူပါတယ် — နာရီ 30 အတွင်း ဆေးရပါမယ်',
     cap: 'SCALE TAKES HALF THE LIGHT',
     say: 'After many hours of work, scale sits on every sleeve, and takes almost half of the light. The rule is simple: clean the sleeves within thirty hours of any operation, or it burns in.',
     view: VIEW.rout,
@@ -404,7 +404,7 @@ const CLEANING: readonly Step[] = [
     cap: 'OUT WITH THE SEA WATER',
     say: 'The process is over, and the lamps are off. First the sea water is drained. Then fresh water rinses the reactor, because salt would spoil the cleaning liquid.',
     view: VIEW.react,
-    names: ['reactor', 'cipmod'],
+    names: ['sleeves', 'cipmod'],
     apply(k, state) {
       const [rLevel, rFills, fresh] =
         k < 0.4 ? [1 - k / 0.4, -1, 0] : k < 0.7 ? [(k - 0.4) / 0.3, 1, 1] : [(1 - k) / 0.3, -1, 1];
@@ -435,7 +435,7 @@ const CLEANING: readonly Step[] = [
     cap: 'FRESH WATER STAYS IN',
     say: 'The liquid returns to its tank, to be used again. The reactor is filled with fresh water, and stays so until the next time. In fresh water nothing grows, and nothing settles on the quartz.',
     view: VIEW.react,
-    names: ['reactor', 'cipmod'],
+    names: ['sleeves', 'cipmod'],
     apply(k, state) {
       const empties = k < 0.45;
       const rLevel = empties ? 1 - k / 0.45 : Math.min(1, (k - 0.45) / 0.5);

@@ -49,7 +49,7 @@ const cleans: Level = ({ cip, rFills }) => cip > 0.05 && rFills > -0.5;
 const circulates: Level = ({ cip, acid, rFills }) => cip > 0.05 && acid > 0.5 && rFills === 0;
 const drains: Level = ({ rFills }) => rFills < -0.5;
 /** Larvae tell the rest. */
-const rises: Level = state => cools(state) || circulates(state);
+const rises: Level = state => state.rLevel > 0.98 && (cools(state) || circulates(state));
 
 const { plate, screens } = FILTER;
 /** Down a candle that is sawn open, and out through its screen. Rinsed, it goes the other way. */

@@ -73,6 +73,13 @@ export const jacketPumpRows = (id: string, pump: 'pump1' | 'pump2'): Rows => [
   starterRow(id, ({ jcw }) => jcw[pump]),
   { label: 'engine inlet', get: ({ jcw }) => jcw.pressure, unit: 'bar', channel: 'PT 8401' },
 ];
+export const preheatPumpRows: Rows = [
+  say(
+    'pump',
+    either(({ jcw }) => jcw.preheatPump, 'RUNNING', 'stopped'),
+  ),
+  toEngine,
+];
 export const jacketRows: Rows = [toEngine, fromEngine];
 export const jacketThreeWayRows: Rows = [
   control(({ jcw }) => jcw.tc3wayAuto),

@@ -18,7 +18,11 @@ import { chosen, type Own } from './dg-own';
 import { stripe } from './engine.parts';
 
 type Order = Exclude<keyof typeof orders, 'trim' | 'breaker' | 'local'>;
-type Verb = Bilingual | ((set: GeneratorSet) => Bilingual);
+/** What is done to a set, and what else comes of it. */
+interface Deed extends Bilingual {
+  readonly mind?: Bilingual;
+}
+type Verb = Deed | ((set: GeneratorSet) => Deed);
 
 /** An order to one set: what its button says, why there is nothing to do, what bars it, what it costs. */
 export function orderTo(order: Order, verb: Verb, of: (own: Own) => number) {
@@ -27,8 +31,8 @@ export function orderTo(order: Order, verb: Verb, of: (own: Own) => number) {
     idle: (ship: Simulation, own: Own) => idle(ship, of(own), order),
     confirm(ship: Simulation, own: Own) {
       const set = ship.plant.dg[of(own)];
-      const { en, my } = typeof verb === 'function' ? verb(set) : verb;
-      return asks({ en: `${en} DG No.${set.id}`, my: `DG No.${set.id} ${my}` }, locked(ship, of(own), order));
+      const { en, my, mind } = typeof verb === 'function' ? verb(set) : verb;
+      return asks({ en: `${en} DG No.${set.id}`, my: `DG No.${set.id} ${my}` }, locked(ship, of(own), order), mind);
     },
     costs: (ship: Simulation, own: Own) => (order === 'emergencyStop' ? costs.emergencyStop(ship, of(own)) : null),
   } satisfies Partial<Control>;

@@ -23,7 +23,7 @@ export type CutOrder = keyof typeof PRESSED;
 type Why = (ship: Simulation, pid: PanelId) => string | null;
 type Table = Partial<Record<CutOrder, Why>>;
 const RESTS: Table = { ...idle, pushO: idle.open };
-const BARS: Table = locks;
+const BARS: Table = { ...locks, pushO: locks.open };
 
 const order = (id: CutOrder): StudyOrder => ({
   id,
@@ -61,9 +61,11 @@ const EARTHING: Readonly<Record<EarthingBar, string>> = {
   'CABLE LIVE': 'vpis',
   PERMIT: 'esplate',
 };
-/** The part that refuses an order now. */
-export function barredBy({ hv }: Simulation, id: string): string | undefined {
+/** The part that refuses an order now. Where the truck already stands as ordered, nothing does. */
+export function barredBy(ship: Simulation, id: string): string | undefined {
   const { pid } = sawnCubicle;
+  if (RESTS[id as CutOrder]?.(ship, pid)) return undefined;
+  const { hv } = ship;
   const [crank, earthing] = [crankBarred(hv, pid), earthingBarred(hv, pid)];
   if (id === 'rackOut' || id === 'rackIn') return crank && CRANK[crank];
   if (id === 'earthingSwitch') return earthing && EARTHING[earthing];

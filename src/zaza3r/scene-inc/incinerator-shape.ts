@@ -12,6 +12,9 @@ export const NECK = { r: 0.34, from: 4.86 } as const;
 
 /** Rings through which air comes under the hearth and into the after-burn chamber. */
 export const WINDBOX = { r: PRIMARY.skin + 0.1, tube: 0.095, y: 0.89 } as const;
+/** From it air is led down and through the wall, to this height. */
+export const UNDER_HEARTH = 0.38;
+export const TUYERE_R = 0.034;
 export const AFTER_AIR = { r: AFTER.skin + 0.09, tube: 0.07, y: 3.34 } as const;
 
 /** Each burner's axis, its size, and the lagging on which it stands. */

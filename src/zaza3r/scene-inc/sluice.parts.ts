@@ -19,7 +19,7 @@ const { half, high, low } = SLUICE;
 const middle = (high + low) / 2;
 
 /** The bottom slopes, so that waste slides in by itself. */
-const slope = (z: number): number => low - 0.14 * (1.05 - z);
+export const slope = (z: number): number => low - 0.14 * (1.05 - z);
 const FROM = -0.08;
 const TO = 1.1;
 const outline: Vec2[] = [[FROM, slope(FROM) - 0.03], [TO, slope(TO) - 0.03], [TO, high], [FROM, high]];

@@ -13,9 +13,10 @@ export const PROV_SCENE: LiveSceneSpec = {
   id: 'prov',
   label: 'scene-prov',
   own: trembling,
-  home: { target: [-0.5, 1, -1.1], theta: 0.18, phi: 1.08, r: 11, minR: 4, maxR: 80 },
+  home: { target: [-0.6, 1, -0.95], theta: 0.18, phi: 1.08, r: 11.3, minR: 4, maxR: 80 },
   room: {
     floor: FLOOR,
+    height: 5.1,
     frames: { aft: 22, fwd: 58 },
     frameLabels: [40],
     compass: [5.8, 1.1],

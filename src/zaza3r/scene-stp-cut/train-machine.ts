@@ -76,7 +76,10 @@ const BOARD_ROWS = FIGURES.flatMap(([name, value, limit, bad], i): Flag<TrainSta
     {
       at: [x, BOARD.at[1] + 0.12, BOARD.at[2]],
       size: BOARD.size,
-      shows: state => ({ words: `${name}  ${value(state)} mg/L`, ground: GROUNDS[bad(state) ? 'bad' : 'good'] }),
+      shows: state => ({
+        words: `${name}  ${value(state)} mg/L`,
+        ground: GROUNDS[state.flow <= 0 ? 'limit' : bad(state) ? 'bad' : 'good'],
+      }),
     },
     {
       at: [x, BOARD.at[1] - 0.1, BOARD.at[2]],

@@ -138,10 +138,10 @@ export const STPCUT_PARTS: readonly StudyPart[] = [
     tag: 'STERILIZATION',
     en: 'Sterilization tank',
     my: 'Sterilization tank',
-    note: { en: 'here chlorine gets its time', my: 'chlorine အလုပ်လုပ်ဖို့ ရေ ဒီမှာ စောင့်ပါတယ်' },
+    note: { en: 'here chlorine gets its time', my: 'chlorine က ဒီမှာ အချိန်ယူပါတယ်' },
     about: {
       en: 'Clear water waits here with its chlorine before it goes overboard. Too short a wait, and germs leave alive. A level that stays high says that the discharge is shut, blocked or forbidden.',
-      my: 'ရေကြည်က overboard မထွက်ခင် chlorine နဲ့အတူ ဒီမှာ စောင့်ပါတယ်။ စောင့်ချိန် တိုရင် ပိုးတွေ အသက်ရှိလျက်သား ထွက်ပါတယ်။ level မကျတော့ရင် discharge ပိတ်ထားတာ၊ ပိုက်ပိတ်တာ ဒါမှမဟုတ် ထုတ်ခွင့်မရှိတာ ဖြစ်နိုင်ပါတယ်။',
+      my: 'ရေကြည်က overboard မထွက်ခင် chlorine နဲ့အတူ ဒီမှာ စောင့်ပါတယ်။ စောင့်ချိန် တိုရင် ပိုးတွေ မသေဘဲ ထွက်သွားပါတယ်။ level မကျတော့ရင် discharge ပိတ်ထားတာ၊ ပိုက်ပိတ်တာ ဒါမှမဟုတ် ထုတ်ခွင့်မရှိတာ ဖြစ်နိုင်ပါတယ်။',
     },
     at: [tanks[3] - 0.2, 0.8, 0],
     r: 0.65,
@@ -184,7 +184,7 @@ export const STPCUT_PARTS: readonly StudyPart[] = [
     tag: 'OVERBOARD',
     en: 'Discharge to the sea',
     my: 'ပင်လယ်ထဲ ထုတ်တဲ့လိုင်း',
-    note: { en: "this ship's rule: beyond 3 nm, under way", my: 'သင်္ဘောရဲ့ စည်းမျဉ်း — 3 nm ကျော်ပြီး သွားနေမှ' },
+    note: { en: "this ship's rule: beyond 3 nm, under way", my: 'စည်းမျဉ်း — 3 nm ကျော်ပြီး သွားနေမှ' },
     about: {
       en: "The duty pump takes the treated water from the floor of the last tank. This ship's rule lets it out only more than 3 nm from land, at 4 kn or more; the convention itself sets an approved plant no distance. The plant does not know where she is, so COS3 at MANU before port is the engineer's work.",
       my: 'duty pump က နောက်ဆုံး tank ကြမ်းပြင်ကနေ သန့်ပြီးသားရေကို စုပ်ပါတယ်။ ဒီသင်္ဘောရဲ့ စည်းမျဉ်းအရ ကမ်းကနေ 3 nm ကျော်ပြီး အနည်းဆုံး 4 kn နဲ့ သွားနေမှ ထုတ်ရပါမယ်။ approve ရထားတဲ့ plant ကို convention က အကွာအဝေး မသတ်မှတ်ပါဘူး။ သင်္ဘော ဘယ်ရောက်နေလဲ plant က မသိလို့ ဆိပ်ကမ်း မဝင်ခင် COS3 ကို MANU ထားတာ အင်ဂျင်နီယာရဲ့ အလုပ်ပါ။',

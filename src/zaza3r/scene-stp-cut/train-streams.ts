@@ -39,21 +39,29 @@ const bubbles = ([0, 1, 2] as const).flatMap(i => {
   );
 });
 
+type Place = readonly [x: number, y: number, tank: number];
 /** Down through each tank, up behind it, and over its weir. */
-const WAY: readonly (readonly [x: number, y: number, tank: number])[] = [
+const WAY: readonly Place[] = [
   [-3.7, 1.95, 0],
   [-3.5, 0.9, 0],
   [-2.5, 0.7, 0],
-  ...baffles.flatMap((x, i) => [
-    [x - 0.24, crests[i] - 0.3, i] as const,
-    [x, crests[i] + 0.03, i] as const,
-    [x + 0.3, crests[i] - 0.5, i + 1] as const,
-    [x + 1, 0.95, i + 1] as const,
+  ...baffles.flatMap((x, i): readonly Place[] => [
+    ...(i ? [[x - 1, 0.95, i] as const] : []),
+    [x - 0.24, crests[i] - 0.3, i],
+    [x, crests[i] + 0.03, i],
+    [x + 0.3, crests[i] - 0.5, i + 1],
   ]),
-  [3.3, 0.25, 3],
+];
+/** In the last tank, while there is water enough to carry anything. */
+const TO_PUMP: readonly Place[] = [
+  [2.5, 0.85, 3],
+  [3, 0.6, 3],
+  [3.25, 0.16, 3],
 ];
 const PALE = 0.5; // arrows stand out from the water that carries them
-const way = WAY.map(([x, y, tank]): Corner => [x, y, -0.06, 0.16, blend(TREATED[tank], 0xffffff, PALE)]);
+const arrows = (way: readonly Place[]) =>
+  way.map(([x, y, tank]): Corner => [x, y, -0.06, 0.16, blend(TREATED[tank], 0xffffff, PALE)]);
+const passing = ({ flow }: TrainState): number => (flow > 0.03 ? 0.4 + 0.6 * flow : 0);
 
 const [spoutX, spoutY, spoutZ] = SKID.spout;
 const [outX, outY, outZ] = SKID.overboard[SKID.overboard.length - 1];
@@ -62,7 +70,8 @@ const verdict = ({ legal }: TrainState): number => (legal ? TINT.clean : TINT.ba
 
 export const STREAMS: readonly Row[] = [
   ...bubbles,
-  { effect: 'guide', at: way, width: 0.5, level: ({ flow }) => (flow > 0.03 ? 0.4 + 0.6 * flow : 0) },
+  { effect: 'guide', at: arrows(WAY), width: 0.5, level: passing },
+  { effect: 'guide', at: arrows(TO_PUMP), width: 0.5, level: state => (state.lvl[3] > 45 ? passing(state) : 0) },
   {
     effect: 'dropStream',
     at: [

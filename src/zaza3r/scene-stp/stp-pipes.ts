@@ -104,7 +104,7 @@ export const RUNS: readonly Run[] = [
   { id: 'toOb', mm: TREATED, at: via([pump1.at[0], MANIFOLD[1], MANIFOLD[2]], { x: MANIFOLD[0] }, { z: valveEnd(VALVES.overboard, 'in')[2] }), leg: 'overboard', medium: 'clean' },
   { id: 'toOb2', mm: TREATED, at: via(valveEnd(VALVES.overboard, 'out'), { z: OUTLET[2] - 0.05 }), leg: 'overboard', medium: 'clean', open: true },
   { id: 'toHold', mm: TREATED, at: via(at.BRANCHES, { x: valveEnd(VALVES.holding, 'in')[0] }), leg: null, medium: 'clean' },
-  { id: 'toHold2', mm: TREATED, at: via(valveEnd(VALVES.holding, 'out'), { x: HOLDING }), leg: null, medium: 'clean', to: '→ SEWAGE HOLDING TANK · SN002 (line SHUT)' },
-  { id: 'toShore', mm: TREATED, at: via(at.BRANCHES, { y: valveEnd(VALVES.shore, 'in')[1] }), leg: null, medium: 'clean' },
-  { id: 'toShore2', mm: TREATED, at: via(valveEnd(VALVES.shore, 'out'), { y: ASHORE }), leg: null, medium: 'clean', to: '→ SHORE CONNECTION · SN059 (line SHUT)' },
+  { id: 'toHold2', mm: TREATED, at: via(valveEnd(VALVES.holding, 'out'), { x: HOLDING[0] }, { y: HOLDING[1] }), leg: null, medium: 'clean', to: '→ SEWAGE HOLDING TANK · SN002 (line SHUT)' },
+  { id: 'toShore', mm: TREATED, at: via([ASHORE[0], at.BRANCHES[1], ASHORE[2]], { y: valveEnd(VALVES.shore, 'in')[1] }), leg: null, medium: 'clean' },
+  { id: 'toShore2', mm: TREATED, at: via(valveEnd(VALVES.shore, 'out'), { y: ASHORE[1] }), leg: null, medium: 'clean', to: '→ SHORE CONNECTION · SN059 (line SHUT)' },
 ];

@@ -31,7 +31,7 @@ export const STP_SCENERY: readonly Scenery[] = [
 ];
 
 const BEAT = 1.6; // s
-export interface Pulse extends RoomState {
+interface Pulse extends RoomState {
   /** Of the warning: where it is in its beat, 0 to 1. */
   pulse: number;
 }

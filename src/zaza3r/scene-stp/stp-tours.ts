@@ -22,8 +22,8 @@ export const STP_TOURS: Tours = {
       title: 'THE TREATMENT TRAIN',
       steps: [
         step('BIOFILTER REACTOR', FRONT, 10_000, {
-          en: 'Tank 1: a brown film of bacteria lives on the sheets and eats the sewage. Air from below keeps it alive.',
-          my: 'Tank 1 — အချပ်တွေပေါ်က ဘက်တီးရီးယား အညိုရောင်အလွှာက မိလ္လာကို စားပါတယ်။ အောက်က လေနဲ့ အသက်ရှင်ပါတယ်။',
+          en: 'Tank 1: a brown film of bacteria on the sheets eats the sewage. Air keeps it alive.',
+          my: 'Tank 1 — အချပ်တွေပေါ်က ဘက်တီးရီးယား အညိုရောင်အလွှာက မိလ္လာကို စားပါတယ်။ လေနဲ့ အသက်ရှင်ပါတယ်။',
           cap: 'Bacteria eat the sewage',
           say: 'In the first tank a brown film of bacteria lives on the sheets, and eats the sewage. Air from below keeps it alive.',
         }),
@@ -113,8 +113,8 @@ export const STP_TOURS: Tours = {
           say: 'In automatic, this level alone starts the discharge. The plant does not ask where the ship is.',
         }),
         step('V1 OVERBOARD VALVE', [-0.45, 0.95, 4.2], 12_000, {
-          en: "This ship's rule: more than 3 nm from land, at 4 kn or more, and disinfected. MARPOL sets an approved plant no distance, but many ports do.",
-          my: 'ဒီသင်္ဘောရဲ့ စည်းမျဉ်းက ကမ်းကနေ 3 nm ကျော်၊ အနည်းဆုံး 4 kn နဲ့ သွားနေပြီး ပိုးသတ်ပြီးသား ဖြစ်ရပါမယ်။ approve ရထားတဲ့ plant ကို MARPOL က အကွာအဝေး မသတ်မှတ်ပေမယ့် ဆိပ်ကမ်းအများကြီးက သတ်မှတ်ပါတယ်။',
+          en: "This ship's rule: more than 3 nm from land, at 4 kn or more, and disinfected.",
+          my: 'ဒီသင်္ဘောရဲ့ စည်းမျဉ်း — ကမ်းကနေ 3 nm ကျော်၊ အနည်းဆုံး 4 kn၊ ပိုးသတ်ပြီးသား ဖြစ်ရပါမယ်။',
           cap: "Three miles: this ship's rule",
           say: "This ship's rule is: more than three miles from land, at four knots or more, and disinfected. MARPOL sets no distance for an approved plant, but many ports do.",
         }),

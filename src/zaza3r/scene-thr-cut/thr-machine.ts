@@ -231,7 +231,7 @@ function standServo(studio: Studio) {
 function standHeadTank(studio: Studio): (state: ThrState) => void {
   const [x, y, z] = at.HEAD_TANK;
   studio.fix(press => press.stand(drive.HEAD_LEGS, at.PACK), { part: 'head' });
-  studio.fix(press => press.stand(half(drive.HEAD), at.HEAD_TANK), {
+  studio.fix(press => press.stand([...half(drive.HEAD), ...drive.LOW], at.HEAD_TANK), {
     ...{ part: 'head', stands: 'GRAVITY TANK', hangs: true },
   });
   const oil = studio.move(press => press.stand(sawn(drive.HEAD_OIL, layered(at.AMIDSHIPS, 1))), { oil: 'head' }, [
