@@ -24,6 +24,14 @@ test('stopped, the main engine smokes up the stack and the sealing fans go on tu
     'run',
     { text: 'TO STACK' },
   ]);
+  expect(states(sim).emissionMonitor).toBe('flt'); // it measures what leaves, washed or not
+});
+
+test('a pH that nobody believes says nothing of the air', () => {
+  const ship = atSea();
+  ship.sim.faults.scrPhSensor = true;
+  ship.run(90);
+  expect(states(ship.sim)).toMatchObject({ outletMonitor: 'flt', emissionMonitor: 'run' });
 });
 
 test('the pressure set point steps from 3.2 bar back to 2.0, and its buttons stop at the ends', () => {

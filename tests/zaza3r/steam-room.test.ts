@@ -69,7 +69,12 @@ test.each<[string, Partial<Simulation['boiler']>, object]>([
     { en: 'START', mind: { en: expect.stringMatching(/stops by itself/) } },
   ],
   ['stopped, with room for more', { steamP: 6.9 }, { en: 'START', barred: null, mind: undefined }],
-  ['in its purge', { burner: 'PURGE' }, { en: 'STOP' }],
+  [
+    'in its purge, in AUTO',
+    { burner: 'PURGE' },
+    { en: 'STOP', mind: { en: expect.stringMatching(/lights itself again below 6.8 bar/) } },
+  ],
+  ['in its purge, by hand', { burner: 'PURGE', burnerAuto: false }, { en: 'STOP', mind: undefined }],
   ['locked out', { lockout: true, lockoutReason: 'no flame' }, { barred: 'Locked out: no flame. Reset it first' }],
   ['without water', { level: -200 }, { barred: expect.stringMatching(/too low/) }],
 ])('the key of the burner says what its press does: %s', (_, set, says) => {
@@ -98,6 +103,9 @@ test('the emergency stop puts the fire out for good: AUTO does not light it agai
   press(ship.sim, 'BURNER EMERGENCY STOP');
   ship.run(30);
   expect([ship.sim.boiler.burner, ship.sim.boiler.burnerAuto]).toEqual(['STOPPED', false]);
+  expect(idle(ship.sim, 'BURNER EMERGENCY STOP')).toBe('The burner does not run');
+  press(ship.sim, 'BURNER AUTO/MANUAL'); // it stands, and may light itself at any moment
+  expect(button(ship.sim, 'BURNER EMERGENCY STOP').en).toBe('BURNER → MANUAL');
 });
 
 test('water on hot dry tubes is named on every part that would bring it', () => {

@@ -76,7 +76,8 @@ export const cubicleKeys: Part = (area, ui) => {
   const keys = orders.nodes.flatMap(node => [...node.querySelectorAll('button')]);
   let shown: PanelId | undefined;
   return () => {
-    for (const key of keys) key.disabled = !ui.hvBreakerCut; // still on its way
+    const waits = !ui.hvBreakerCut; // still on its way
+    if (keys[0].disabled !== waits) for (const key of keys) key.disabled = waits;
     ui.hvBreakerCut?.show(pid());
     write[0](panelLabel(pid()));
     write[1](ship() === ui.sim ? ' · REAL' : ' · PRACTICE COPY');

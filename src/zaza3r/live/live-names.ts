@@ -37,7 +37,7 @@ export function fitNames(room: LiveRoom, canvas: HTMLElement, signs: readonly Fr
     const [middle, foot] = [((1 + x) / 2) * width, ((1 - y) / 2) * height];
     taken.push({ left: middle - sign.width / 2, right: middle + sign.width / 2, top: foot - SIGN, bottom: foot });
   }
-  if (selected) bars.push(...panel(selected, camera, width, height));
+  if (selected) bars.push(...panel(selected, camera, width, height), ...ringed(selected, camera, width, height));
   names.fit({ width, height, bars, taken, machines: machines(room, width, height), signed: selected?.tag });
 }
 
@@ -70,6 +70,20 @@ function panel(
       .add(new Vector3(0, side * size[1], 0))
       .toArray(),
   );
+  return round(corners, camera, width, height);
+}
+
+/** What the ring encloses. A name that points there would lie over the part, and mostly tells what its sign tells. */
+function ringed(
+  { pos, focusPos, face, r = 0 }: Framed,
+  camera: PerspectiveCamera,
+  width: number,
+  height: number,
+): Frame[] {
+  if (face) return [];
+  const middle = new Vector3(...(focusPos ?? pos));
+  const [right, up] = [0, 1].map(i => new Vector3().setFromMatrixColumn(camera.matrixWorld, i).multiplyScalar(r));
+  const corners = [-1, 1].map(way => middle.clone().addScaledVector(right, way).addScaledVector(up, way).toArray());
   return round(corners, camera, width, height);
 }
 

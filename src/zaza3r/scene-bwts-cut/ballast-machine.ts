@@ -16,7 +16,10 @@ export function buildBallast(studio: Studio): StudyMachine<BallastState> {
   for (const [text, at, part] of WRITTEN) studio.sign(text, at, part);
   const arrows = streams(studio, ARROWS);
   return {
-    pose: (state, dt) => all.reduce((moving, { pose }) => pose(state, dt) || moving, arrows(state, dt)),
+    pose(state, dt) {
+      studio.show('signs', state.xray !== 1); // those of the filter tell of what has gone with its roof
+      return all.reduce((moving, { pose }) => pose(state, dt) || moving, arrows(state, dt));
+    },
     points: Object.assign({}, ...all.map(({ points }) => points)) as StudyMachine<BallastState>['points'],
   };
 }

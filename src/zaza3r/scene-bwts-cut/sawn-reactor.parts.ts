@@ -112,7 +112,7 @@ const branch = (bearing: number, share: number, aside: number): Branch => {
 /** The cleaning liquid comes in half-way up and leaves near the top. */
 export const CIP: readonly [Branch, Branch] = [branch(283, 0.5, 0.62), branch(283, 0.82, 0.98)];
 /** Sea water that fills the reactor and cools it until ballast passes: in below the lamps, out above them. */
-export const COOLING: readonly [Branch, Branch] = [branch(306, 0.06, 0.55), branch(205, 0.97, 0.55)];
+export const COOLING: readonly [Branch, Branch] = [branch(240, 0.06, 0.55), branch(195, 0.97, 0.55)];
 export const branchesOf = (of: readonly Branch[], radius: number): Parts => of.flatMap(({ from, way: [at] }): Part[] => [
   ['tube', [radius + 0.022, from, at], O, 'brass'],
 ]);

@@ -254,7 +254,7 @@ const valves = [
   airValve('V201-3', 'v3'),
   airValve('V201-32', 'v32'),
   airValve('V201-9', 'v9'),
-  airValve('V201-19', 'v19'),
+  airValve('V201-19', 'v19', { view: { theta: -0.55, phi: 0.8, dist: 3 } }), // past the post with the dials
   airValve('V201-20', 'v20', { view: { theta: -0.35, phi: 1.1, dist: 3 } }),
   airValve('V309-1', 'v309', rinse),
   airValve('V403-35', 'cw35'),

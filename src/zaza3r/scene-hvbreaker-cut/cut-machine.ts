@@ -385,7 +385,7 @@ function standFront({ studio }: Stand): Pose {
   ]);
   studio.sign('BUSBAR · 1250 A · 25 kA 1 s', [0.78, 4.24, -1.15], 'busbar');
   studio.sign('MV CONNECTIONS — cable heads · CTs · E/S', [0.78, 0.34, 0.35], 'cables');
-  studio.sign('SMALT E/S — driving + signalling rods', [0.78, 1.02, 0.1], 'es');
+  studio.sign('SMALT E/S — driving + signalling rods', [0.78, 0.5, 0.7], 'es');
   studio.sign('PALETT 12 × 3 mm · 12 mm travel', [at.X_ESROD, 1.37, at.Z_PALETT], 'palett');
   studio.sign('SF6 SEALED PRESSURE SYSTEM — not a vacuum bottle', [0.5, 3.1, -0.2], 'poles');
   studio.sign('EXTRACTION TROLLEY · PINS IN · LATCH ON · BLOCK THE CASTORS', [0.1, 0.7, 4.4], 'trolley');

@@ -17,23 +17,18 @@ const WASTE = 0xb5612a;
 const GAS_OIL = 0xe3b53c;
 const STILL = 0x565a5e;
 
-export const RISER = { x: 3, out: 3.4, foot: -0.2, gasOil: -0.3, air: 0.3 } as const;
-/** Down to the floor, where the ship's own pipes go on. */
-const TO_FLOOR = [{ x: RISER.x }, { y: RISER.foot }, { x: RISER.out }] as const;
-const ATOMISING = via(onBurner('oil', 'air'), { z: RISER.air }, ...TO_FLOOR);
-const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.86 }, ...TO_FLOOR);
-/** Here the gas oil parts, to one pilot and to the other. */
-const PARTS: Vec3 = [RISER.x, 1.14, RISER.gasOil];
-const SUPPLY = via(PARTS, { y: RISER.foot }, { x: RISER.out });
-const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.45 }, { z: PARTS[2] }, { x: PARTS[0] }, { y: PARTS[1] });
-const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: PARTS[1] }, { z: PARTS[2] }, { x: PARTS[0] });
+/** Out to where the ship's own pipes go on. */
+const ATOMISING = via(onBurner('oil', 'air'), { z: 0.3 }, { x: 2.95 });
+const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.84 }, { x: 2.95 });
+const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: 1.1 }, { x: 2.8 });
+const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.47 }, { x: 2.5 });
+export const LINE_ENDS = { air: ATOMISING[ATOMISING.length - 1], waste: SLUDGE[SLUDGE.length - 1] } as const;
 
 export function standLines(studio: Studio): StudyMachine<ChambersState> {
   studio.pipe('ATOM AIR', 0.032, ATOMISING, 'atom', true);
   studio.pipe('W.O', 0.042, SLUDGE, 'waste', true);
-  studio.pipe('D.O', 0.03, SUPPLY, 'pilots', true);
-  studio.pipe('D.O 8M6', 0.03, TO_8M6, '8M6');
-  studio.pipe('D.O 8M4', 0.03, TO_8M4, '8M4');
+  studio.pipe('D.O 8M6', 0.03, TO_8M6, '8M6', true);
+  studio.pipe('D.O 8M4', 0.03, TO_8M4, '8M4', true);
   return {
     pose({ atom, blower, flush, priFlame, secFlame, woFlame }) {
       const fills = (line: string, runs: boolean, colour: number): void =>
@@ -43,7 +38,6 @@ export function standLines(studio: Studio): StudyMachine<ChambersState> {
       fills('waste', woFlame > 0.02 || flush > 0, flush ? GAS_OIL : WASTE);
       fills('8M4', priFlame > 0.02, GAS_OIL);
       fills('8M6', secFlame > 0.02, GAS_OIL);
-      fills('pilots', secFlame > 0.02 || priFlame > 0.02, GAS_OIL);
       return false;
     },
   };

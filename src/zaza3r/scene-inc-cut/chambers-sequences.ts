@@ -11,7 +11,7 @@ type Step = Phase<ChambersState>;
 const { ashDoorReleaseTemp, prepurgeSec, priRestart, priStop, secStartTemp, secStop, sluiceFeedDoorSec } = INC_DATA;
 const { sluiceInsideDoorSec, solidWasteMaxKgH, wasteOilMaxKgH, woAdmitTemp, woPidTarget } = INC_DATA;
 
-export const HOME = { target: [0.85, 2.75, -0.4], theta: 0.74, phi: 1.08, r: 9.6 } as const;
+export const HOME = { target: [0.85, 2.75, -0.4], theta: 0.74, phi: 1.08, r: 8.9 } as const;
 const VIEW = {
   over: pose(HOME.target, HOME.theta, HOME.phi, HOME.r),
   gas: pose([0.7, 4.3, 0], 0.6, 1.08, 6.2),
@@ -19,8 +19,8 @@ const VIEW = {
   fire: pose([0.9, 2, 0], 0.5, 1.1, 5.2),
   gun: pose([1.5, 1.95, 0], 0.4, 1.14, 3.8),
   sluice: pose([-1.1, 2, 1.4], 0.5, 1.15, 5),
-  bed: pose([0.1, 1.45, 0], 0.7, 1, 5.3),
-  ashDoor: pose([1.5, 0.6, -0.4], 1.55, 1.16, 4),
+  bed: pose([0.1, 1.3, 0], 0.7, 1, 4.8),
+  ashDoor: pose([1.55, 0.72, -0.45], 1.74, 1.12, 3.4),
 } as const;
 
 const linear = (k: number, from: number, to: number): number => clamp((k - from) / (to - from), 0, 1);

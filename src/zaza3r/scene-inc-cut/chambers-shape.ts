@@ -48,7 +48,7 @@ export const DUCT = { r: 0.34, y: 5.76, bend: 0.45, to: 2.1, damper: 1.45, probe
 
 /** Boards are turned towards the opening view. */
 export const FACING = 42;
-export const LADDER = { at: [3.35, 0, -2.55] as Vec3, low: 0.55, high: 4.55, full: 1100 } as const;
+export const LADDER = { at: [3.75, 0, -2.9] as Vec3, low: 0.55, high: 4.55, full: 1100 } as const;
 /** The height of a temperature; what is hotter stays on top. */
 export const ladY = (celsius: number): number =>
   LADDER.low + clamp(celsius / LADDER.full, 0, 1) * (LADDER.high - LADDER.low);

@@ -21,11 +21,11 @@ const DOORS = board({ w: 940, h: 880 }, [
   { lamp: [470, 150, 24], colour: 'white', caption: 'SOURCE', lit: supplied },
   ...[0, 1].flatMap((i): BoardRow[] => [
     { plate: [60 + 500 * i, 210, 320, 50], text: `COMPRESSOR No.${i + 1}`, look: 'black' },
-    { lamp: [130 + 500 * i, 350, 28], colour: 'green', caption: 'RUN', lit: ({ prov }) => prov.comp[i].running },
-    { lamp: [310 + 500 * i, 350, 28], colour: 'red', caption: 'TRIP', lit: ship => tripped(ship, i) },
+    { lamp: [130 + 500 * i, 350, 36], colour: 'green', caption: 'RUN', lit: ({ prov }) => prov.comp[i].running },
+    { lamp: [310 + 500 * i, 350, 36], colour: 'red', caption: 'TRIP', lit: ship => tripped(ship, i) },
   ]),
-  { knob: [470, 560, 54], positions: ['No.1', 'No.2'], stands: ({ prov }) => prov.dutyIdx() },
-  { plate: [340, 650, 260, 46], text: 'DUTY MACHINE', look: 'none' },
+  { knob: [470, 560, 54], positions: ['No.1', 'No.2'], letters: 40, stands: ({ prov }) => prov.dutyIdx() },
+  { plate: [340, 660, 260, 46], text: 'DUTY MACHINE', look: 'none' },
   { plate: [60, 740, 820, 60], text: 'NOT FOR CONTINUOUS PARALLEL RUNNING', look: 'yellow' },
 ]);
 export const STARTER_PANEL = joined({ doors: { board: DOORS, at: [0, 1.17, STARTER.deep / 2 + 0.021] } }, [
@@ -65,7 +65,7 @@ export function controller(id: ProvRoomId) {
   const face = board({ w: 300, h: 320 }, [
     {
       display: [24, 22, 252, 124],
-      sign: ship => `${isOn(ship)} ${fmt(room(ship).temp)} ${room(ship).setTemp} ${offTemperature(ship, i)}`,
+      sign: ship => (isOn(ship) ? `${fmt(room(ship).temp)} ${room(ship).setTemp} ${offTemperature(ship, i)}` : 'dark'),
       paint(pen, w, h, ship) {
         const { setTemp, temp } = room(ship);
         pen.fillStyle = '#10161c';

@@ -21,6 +21,7 @@ import { STREAMS } from './tower-streams';
 const { r, top, dish, full, beds, demister, neck } = TOWER;
 const INSIDE = r - 0.036;
 const HIGH_LEVEL = 60; // %
+const WET = 0.1; // %; less is a drained sump, and its surface would flicker through the floor
 
 /** What is sawn with the shell; what covers other things in the cut lies a layer higher. */
 const BODIES: readonly (readonly [part: string, parts: Parts, when?: 'roof'])[] = [
@@ -162,7 +163,7 @@ export function buildTower(studio: Studio): StudyMachine<TowerState> {
   return {
     pose(state, dt) {
       const { sprayU, sprayL, foot, foul, xray, level } = state;
-      fill(levelAt(level), level > HIGH_LEVEL);
+      fill(level > WET ? levelAt(level) : -Infinity, level > HIGH_LEVEL);
       cut(state);
       pipes(state);
       sprays[0](sprayL, foot);

@@ -100,6 +100,8 @@ export const BYPASS = 10; // y of the header to the stack
 export const QUENCH: Vec3 = [-2.45, 5.35, 0];
 export const FUNNEL: Vec3 = [3.2, UPPER, 2.1];
 export const FUNNEL_SIZE = { r: 0.95, high: 3.2 };
+/** Two pipes stand out of it: x of each, and y of the casing's top. */
+export const PIPE_TOPS = { washed: FUNNEL[0] - 0.45, bypass: FUNNEL[0] + 0.5, y: UPPER + FUNNEL_SIZE.high } as const;
 export const WASHED = 9.9; // y of the duct from the tower to the funnel
 export const CEMS: Vec3 = [4.4, UPPER, 0.8]; // clear of that duct
 

@@ -111,8 +111,7 @@ const between = (i: number, washed: boolean): Run => {
 };
 const [quenchX, quenchY] = at.QUENCH;
 const [funnelX, funnelY, funnelZ] = at.FUNNEL;
-const { r: funnelR, high: funnelHigh } = at.FUNNEL_SIZE;
-export const PIPE_TOPS = { washed: funnelX - 0.45, bypass: funnelX + 0.5, y: funnelY + funnelHigh } as const;
+const { r: funnelR } = at.FUNNEL_SIZE;
 
 // ---- air
 
@@ -175,7 +174,7 @@ export const RUNS: readonly Run[] = [
   { ...LOOSE, id: 'sw-up2', mm: 150, at: via([RISER, LEVELS.lower, 0], { x: SHELL - INTO }), leg: 'lowerSpray' },
   { ...LOOSE, id: 'sw-dem', mm: 80, at: via([RISER, LEVELS.upper, 0], { y: LEVELS.wash }, { x: SHELL - INTO }), leg: 'demisterWater' },
   { ...LOOSE, id: 'sw-qn', mm: 150, at: via([RISER, ring.y, 0], { z: ring.z }, { x: quenchX + ring.aside }, { z: -ring.aside }), leg: 'upperSpray' },
-  { id: 'steam8', mm: 80, at: via([FLOOR.x1 - 0.1, STEAM.y, FLOOR.z1 - 0.2], { x: STEAM.x }, { z: STEAM.z }, { y: LEVELS.steam }, { x: Math.sqrt(SHELL ** 2 - STEAM.z ** 2) - INTO }), medium: 'steam', leg: 'demisterSteam', from: '← STEAM 7 bar (SV-08)' },
+  { id: 'steam8', mm: 80, at: via([FLOOR.x1 - 2.4, STEAM.y, FLOOR.z1 - 0.05], { z: FLOOR.z1 - 0.4 }, { x: STEAM.x }, { z: STEAM.z }, { y: LEVELS.steam }, { x: Math.sqrt(SHELL ** 2 - STEAM.z ** 2) - INTO }), medium: 'steam', leg: 'demisterSteam', from: '← STEAM 7 bar (SV-08)' },
   // where the acid goes
   { ...LOOSE, id: 'ww0', mm: 300, at: via([at.OVERBOARD, LEVELS.drain, -0.8], { z: at.WM_OUT[2] }), medium: 'washWater', leg: 'overboard' },
   { ...LOOSE, id: 'ww1', mm: 300, at: via([at.OVERBOARD, LEVELS.drain, at.WM_OUT[2]], { z: SIDE }), medium: 'washWater', leg: 'overboard', to: '→ OVERBOARD (pH ≥ 2.7)', open: true },
@@ -186,7 +185,7 @@ export const RUNS: readonly Run[] = [
   { ...WASHED, id: 'qn-in', mm: BORE.washed, at: via([quenchX, quenchY + QUENCH_ENDS.out, 0], { y: LEVELS.inlet }, { x: INTO - SHELL }), medium: 'exhaust', leg: 'scrubbedGas', glows: ({ scrubber }) => glowAt(scrubber.quenchT2) },
   { ...WASHED, id: 'gas-out', mm: BORE.washed, at: via([0, LEVELS.neck, 0], { y: at.WASHED }, { x: funnelX }, { z: funnelZ - 0.9 * funnelR }), leg: 'scrubbedGas', glows: ({ scrubber }) => glowAt(scrubber.exhOutT) },
   { ...HOT, id: 'st-hdr', mm: BORE.header, at: via([rises[0], at.BYPASS, at.DAMPERS[0].at[2]], { x: funnelX - 1.1 * funnelR }), leg: 'bypassHeader', glows: headerHeat(0, false) },
-  { ...WASHED, id: 'stk-top', mm: 2600, at: via([PIPE_TOPS.washed, PIPE_TOPS.y - 0.3, funnelZ], { y: PIPE_TOPS.y + 0.5 }), leg: 'funnel', to: '→ STACK / ATMOSPHERE', open: true },
+  { ...WASHED, id: 'stk-top', mm: 2600, at: via([at.PIPE_TOPS.washed, at.PIPE_TOPS.y - 0.3, funnelZ], { y: at.PIPE_TOPS.y + 0.5 }), leg: 'funnel', to: '→ STACK / ATMOSPHERE', open: true },
   { ...LOOSE, id: 'cems', mm: 25, at: via([at.CEMS[0] - 0.25, funnelY + 2.15, funnelZ - 0.85], { z: at.CEMS[2] }, { y: funnelY + 1.85 }), medium: 'washedGas', leg: 'funnel' },
   // air for the shafts of the dampers, and for their cylinders
   ...seals(1),

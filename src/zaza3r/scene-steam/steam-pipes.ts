@@ -70,13 +70,22 @@ const drained = BRANCHES.map(([, leg], i) => [CONSUMER_ENDS[i].condensate[0], le
 // ---- gas: how hot it comes, and how hot it goes
 
 const COLD = 40; // °C
-const engineGas: Of<number> = (ship: Simulation) => glowAt(givesExhaust(ship) ? ship.exhAvg : COLD);
-const generatorGas: Of<number> = ({ plant }: Simulation) => glowAt(Math.max(...plant.dg.map(({ eng }) => eng.tcOutT)));
-/** One temperature stands for the gas behind all three, where there is any. */
-const leaves =
-  (leg: 'engineGas' | 'generatorGas'): Of<number> =>
+const COMES = {
+  engineGas: (ship: Simulation) => (givesExhaust(ship) ? ship.exhAvg : COLD),
+  generatorGas: ({ plant }: Simulation) => Math.max(...plant.dg.map(({ eng }) => eng.tcOutT)),
+} as const; // °C
+const comes =
+  (leg: keyof typeof COMES): Of<number> =>
   (ship: Simulation) =>
-    glowAt(flows(ship)[leg] ? ship.boiler.egbExhTemp : COLD);
+    glowAt(COMES[leg](ship));
+/** One temperature stands for the gas behind all three, where there is any. Only burning soot makes it hotter than it came. */
+const leaves =
+  (leg: keyof typeof COMES): Of<number> =>
+  (ship: Simulation) => {
+    const { egbExhTemp, sootFire } = ship.boiler;
+    if (!flows(ship)[leg]) return glowAt(COLD);
+    return glowAt(sootFire ? egbExhTemp : Math.min(egbExhTemp, COMES[leg](ship)));
+  };
 const firedGas: Of<number> = ({ boiler }: Simulation) => (boiler.flame ? glowAt(170 + 90 * boiler.firingRate) : 0);
 const DUCT = { medium: 'exhaust', lagged: true, supports: false } as const;
 const away = (from: Vec3, to: string): Pick<Run, 'at' | 'to' | 'open'> => ({
@@ -139,10 +148,10 @@ export const RUNS: readonly Run[] = [
   // fire, and all gas up the funnel
   { id: 'f-oil', mm: 40, at: back(via(BURNER.oil, { z: BURNER.oil[2] + 0.75 }, { x: FLOOR.x1 - 0.15 })), leg: 'burnerFuel', medium: 'fuel', from: 'FR HFO SETTLING TK', supports: false },
   { id: 'g-fired', mm: 500, ...DUCT, ...away(uptake, ''), leg: 'uptake', carries: ({ boiler }) => (boiler.flame ? 'exhaust' : 'air'), glows: firedGas },
-  { id: 'g-egb', mm: 1000, ...DUCT, at: back(via(EGB_ENDS.gasIn, { y: GAS.engine }, { x: FLOOR.x1 - 0.05 })), leg: 'engineGas', glows: engineGas, from: 'FR MAIN ENGINE' },
+  { id: 'g-egb', mm: 1000, ...DUCT, at: back(via(EGB_ENDS.gasIn, { y: GAS.engine }, { x: FLOOR.x1 - 0.05 })), leg: 'engineGas', glows: comes('engineGas'), from: 'FR MAIN ENGINE' },
   { id: 'g-egb2', mm: 1000, ...DUCT, ...away(EGB_TOP, '→ FUNNEL'), leg: 'engineGas', glows: leaves('engineGas') },
   ...ECONOMISER_ENDS.flatMap(({ gasIn }, i): Run[] => [
-    { id: `g-ege${i + 1}`, mm: 250, ...DUCT, at: back(via(gasIn, { y: GAS.generators }, { z: FLOOR.z0 + 0.05 })), leg: 'generatorGas', glows: generatorGas, from: i ? '' : 'FR GENERATORS' },
+    { id: `g-ege${i + 1}`, mm: 250, ...DUCT, at: back(via(gasIn, { y: GAS.generators }, { z: FLOOR.z0 + 0.05 })), leg: 'generatorGas', glows: comes('generatorGas'), from: i ? '' : 'FR GENERATORS' },
     { id: `g-ege${i + 1}b`, mm: 250, ...DUCT, ...away(ECONOMISER_TOP[i], ''), leg: 'generatorGas', glows: leaves('generatorGas') },
   ]),
 ];

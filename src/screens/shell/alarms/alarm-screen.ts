@@ -39,7 +39,7 @@ export function alarmScreen(ui: UI, section: HTMLElement): Refresh {
   };
   pages.summary.append(
     note(
-      'Unacknowledged alarms FLASH · acknowledged & still active stay red · acknowledged & normal disappear (see history) · double-click a row to jump to its screen',
+      'Unacknowledged alarms FLASH · acknowledged & still active stay red · acknowledged & normal disappear (see history) · click a row to jump to its screen',
     ),
   );
   const tab = (which: AlarmTab): void => {
