@@ -42,9 +42,6 @@ export interface ChambersState {
 }
 
 const COLD = 25; // °C
-/** As it is read: below the pressure of the room, or the same. */
-export const draught = ({ neg }: Pick<ChambersState, 'neg'>): string => `${neg < 0.5 ? '' : '−'}${whole(neg)} mmWG`;
-
 export const chambersState = (): ChambersState => ({
   pri: COLD,
   sec: COLD,
