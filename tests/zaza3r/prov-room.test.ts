@@ -49,6 +49,14 @@ test('on a dead board the switch of the ozone generator stays ON, and its button
   expect([sim.prov.ozoneOn, hand.button(sim, 'OZONE GENERATOR').en]).toEqual([false, 'OZONE → ON']);
 });
 
+test('doors that were left open are seen to stand open', () => {
+  const { sim } = atSea();
+  const openness = () => hand.part('DAIRY ROOM').moves?.door.share(sim, { open: false });
+  expect(openness()).toBe(0);
+  sim.faults.provDoorOpen = true;
+  expect(openness()).toBe(1);
+});
+
 test('what spoils food is said before: a duty machine stopped by hand, and two that share their oil', () => {
   const { sim } = atSea();
   hand.press(sim, 'COMPRESSOR 1');
