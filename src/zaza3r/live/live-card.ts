@@ -39,8 +39,11 @@ function reading({ dial, reading }: LivePart, room: Asked): (Reading & { readonl
   return told && { ...told, look: judge({ ...told, alarm: () => told.alarm }, room) };
 }
 
+/** Figures are what it is set to; words say themselves what they are. */
+const setTo = (set = ''): string => (/^[\d<>≤≥±−-]/.test(set) ? `set ${set}` : set);
+
 const readingLine = ({ value, units, set, look }: Reading & { readonly look: Look }): CardLine => {
-  const said = [[written(value), units].filter(Boolean).join(' '), set && `set ${set}`, isRed(look) && 'ALARM'];
+  const said = [[written(value), units].filter(Boolean).join(' '), setTo(set), isRed(look) && 'ALARM'];
   return line('fo3d-my', [said.filter(Boolean).join(' · '), look || 'good']);
 };
 
