@@ -28,7 +28,7 @@ const QUENCHED = trips(
 );
 const ARMED = trips(
   'The sludge feed is armed: it puts out pilot 8M4 as soon as that burns. Stop the feed first.',
-  'sludge feed ဖွင့်ထားပါတယ်။ 8M4 pilot မီးငြိတာနဲ့ sludge ဝင်ပြီး မီးငြိမ်းသွားပါမယ်။ feed ကို အရင် ရပ်ပါ။',
+  'sludge feed ဖွင့်ထားပါတယ်။ 8M4 pilot မီးတောက်တာနဲ့ sludge ဝင်ပြီး ငြိမ်းသွားပါမယ်။ feed ကို အရင် ရပ်ပါ။',
 );
 const OPENED = trips(
   'The plant trips when it burns with an open door.',
