@@ -187,7 +187,7 @@ const CHARGE: readonly Step[] = [
     id: 'burn',
     ms: 25_000,
     en: `The charge dries, lights and burns down as a glowing bed, with air through the hearth — at most ${solidWasteMaxKgH} kg/h`,
-    my: `အမှိုက် ခြောက်ပြီး မီးကူးကာ ရဲရဲ လောင်ပါတယ်၊ hearth ကနေ လေဝင်ပါတယ် — တစ်နာရီ ${solidWasteMaxKgH} kg အထိပါ`,
+    my: `အမှိုက် ခြောက်လာရင် မီးကူးပြီး ရဲရဲ လောင်ပါတယ်၊ hearth ကနေ လေဝင်ပါတယ် — တစ်နာရီ ${solidWasteMaxKgH} kg အထိပါ`,
     cap: 'IT BURNS AS A BED',
     say: 'The waste dries, takes fire, and burns down as a glowing bed. Its air comes up through the holes in the hearth. Two hundred and thirty kilos an hour is the limit. More than that smothers the bed: first there is smoke, and then an alarm.',
     view: VIEW.bed,
