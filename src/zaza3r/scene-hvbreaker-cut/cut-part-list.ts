@@ -346,7 +346,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     facts: 'Four casters · rails bonded to the earth bar · clean steel on clean steel',
     about: {
       en: 'The truck is earthed through its four casters and the rails, from the moment it stands on them. Paint, grease or dirt there takes that earth away. Keep both bright.',
-      my: 'truck က rail ပေါ် ရောက်တာနဲ့ caster လေးလုံးကနေ earth ချပြီးသား ဖြစ်ပါတယ်။ ဆေး၊ grease၊ အညစ်အကြေး ရှိရင် earth မရတော့လို့ နှစ်ခုလုံးကို ပြောင်အောင် ထားပါ။',
+      my: 'truck က rail ပေါ် ရောက်တာနဲ့ caster လေးလုံးကနေ earth ချပြီးသားပါ။ ဆေး၊ grease၊ အညစ်အကြေး ရှိရင် earth မရတော့လို့ နှစ်ခုလုံးကို ပြောင်အောင် ထားပါ။',
     },
     at: [0.42, 1.56, 0.52],
     r: 0.13,
@@ -428,7 +428,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     tag: 'BUSBARS',
     number: '1250 A',
     en: 'Busbars with their drops to the upper spouts',
-    my: 'Busbar နဲ့ အပေါ် spout ဆီ ဆင်းတဲ့ bar များ',
+    my: 'Busbar နဲ့ အပေါ် spout ဘက် ဆင်းတဲ့ bar များ',
     note: { en: 'no key of this cubicle makes them dead', my: 'ဒီ cubicle ကနေ ဓာတ်အား ဖြတ်လို့ မရပါဘူး' },
     facts: '1250 A · 25 kA 1 s · 6.6 kV · spacing [estimate]',
     about: {

@@ -261,8 +261,8 @@ const switches = [
     costs: costs.emergencyStop,
     confirm: ({ inc }) =>
       inc.estop
-        ? asks(says('RELEASE EMERGENCY STOP', '8S12 ကို ပြန်လွှတ်ရန်'))
-        : asks(says('PRESS EMERGENCY STOP', '8S12 ကို နှိပ်ရန်')),
+        ? asks(says('RELEASE EMERGENCY STOP', 'EMERGENCY STOP လွှတ်ရန်'))
+        : asks(says('PRESS EMERGENCY STOP', 'EMERGENCY STOP နှိပ်ရန်')),
     lines: reads.plant,
   }),
   onPanel('CP-1 16S4', {

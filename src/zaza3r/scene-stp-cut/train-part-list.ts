@@ -81,7 +81,7 @@ export const STPCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'only the water on top goes on', my: 'အပေါ်ဆုံးကရေပဲ ဆက်သွားပါတယ်' },
     about: {
       en: 'Water leaves a tank only over this edge, so what is heavy stays behind. Each weir is 5 cm lower than the last. When the fourth tank stands as high as its weir, the plant has backed up and treats nothing.',
-      my: 'ရေက ဒီအစွန်းကို ကျော်မှ နောက် tank ရောက်လို့ လေးတာတွေ ကျန်ခဲ့ပါတယ်။ weir တစ်ခုက အရင်တစ်ခုထက် 5 cm စီ နိမ့်ပါတယ်။ စတုတ္ထ tank က သူ့ weir အထိ တက်လာရင် plant က ရေပြန်တက်ပြီး မသန့်စင်တော့ပါဘူး။',
+      my: 'ရေက ဒီအစွန်းကို ကျော်မှ နောက် tank ရောက်လို့ လေးတာတွေ ကျန်ခဲ့ပါတယ်။ weir တစ်ခုက အရင်တစ်ခုထက် 5 cm စီ နိမ့်ပါတယ်။ စတုတ္ထ tank က သူ့ weir အထိ တက်လာရင် plant ထဲ ရေပြန်တက်ပြီး မသန့်စင်နိုင်တော့ပါဘူး။',
     },
     at: [0, crests[1] + 0.01, -0.06],
     r: 0.45,
