@@ -42,7 +42,7 @@ export interface ChambersState {
 }
 
 const COLD = 25; // °C
-/** As it is read: below the pressure of the room, or the same. */
+/** The draught as an instrument prints it. */
 export const draught = ({ neg }: Pick<ChambersState, 'neg'>): string => `${neg < 0.5 ? '' : '−'}${whole(neg)} mmWG`;
 
 export const chambersState = (): ChambersState => ({
