@@ -186,7 +186,7 @@ const flueFan = part('FLUE-GAS FAN', 0.75, {
 });
 const HOLDS_GAS = says(
   `Shut, it holds the gas back: a burning plant comes close to its alarm at ${exhAlarm} °C.`,
-  `ပိတ်ထားရင် exhaust gas ထွက်တာ နည်းပါတယ်။ မီးလောင်နေရင် ${exhAlarm} °C alarm နား ရောက်လာပါမယ်။`,
+  `ပိတ်ထားရင် exhaust gas ထွက်တာ နည်းပါတယ်။ မီးလောင်နေရင် exhaust ပူလာပြီး ${exhAlarm} °C alarm နား ရောက်ပါမယ်။`,
 );
 const rdDamper = part('RD DAMPER', 0.4, {
   stands: { shape: damper3d(bore(at.FLUE), 'RD'), ...at.RD },
@@ -261,8 +261,8 @@ const switches = [
     costs: costs.emergencyStop,
     confirm: ({ inc }) =>
       inc.estop
-        ? asks(says('RELEASE EMERGENCY STOP', '8S12 ကို ပြန်လွှတ်ရန်'))
-        : asks(says('PRESS EMERGENCY STOP', '8S12 ကို နှိပ်ရန်')),
+        ? asks(says('RELEASE EMERGENCY STOP', 'EMERGENCY STOP လွှတ်ရန်'))
+        : asks(says('PRESS EMERGENCY STOP', 'EMERGENCY STOP နှိပ်ရန်')),
     lines: reads.plant,
   }),
   onPanel('CP-1 16S4', {
