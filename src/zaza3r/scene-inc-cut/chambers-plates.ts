@@ -57,7 +57,7 @@ export const PLATES: readonly Plate[] = [
   },
   {
     part: 'ashDoor',
-    at: round(BEARING.ashDoor, PRIMARY.skin + 0.34, ASH_DOOR_Y + 0.46),
+    at: round(BEARING.ashDoor, PRIMARY.skin + 0.22, ASH_DOOR_Y + 0.5),
     size: [0.86, 0.16],
     facing: BEARING.ashDoor,
     says({ ashLock, pri, sec }) {

@@ -20,7 +20,7 @@ const VIEW = {
   gun: pose([1.5, 1.95, 0], 0.4, 1.14, 3.8),
   sluice: pose([-1.1, 2, 1.4], 0.5, 1.15, 5),
   bed: pose([0.1, 1.3, 0], 0.7, 1, 4.8),
-  ashDoor: pose([1.5, 0.75, -0.35], 1.62, 1.12, 3.4),
+  ashDoor: pose([1.55, 0.72, -0.45], 1.74, 1.12, 3.4),
 } as const;
 
 const linear = (k: number, from: number, to: number): number => clamp((k - from) / (to - from), 0, 1);
