@@ -122,7 +122,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     },
     at: onBoard(LADDER.at, -0.95, 0.1, 0.1),
     r: 0.9,
-    view: seen(0.73, 1.2, 6),
+    view: seen(0.73, 1.2, 8),
     reading: reads(({ fDp }) => [`${figure(fDp, 2)} bar`, fDp >= BWT_DATA.dpTrigger], 'BWT-DP'),
   },
   {
