@@ -172,12 +172,12 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     ...NAMES.ladder,
     note: { en: 'each rung is an automatic action', my: 'အဆင့်တိုင်း အလိုအလျောက်ပါ' },
     about: {
-      en: `All that the plant does by itself is set off by a temperature. ${priAlarm} °C: alarm and trip. ${woPidTarget}: here the W.O controller holds the after-burn chamber. ${priStop}: the primary pilot goes off, and on again at ${priRestart}. ${secStop}: the secondary pilot goes off, and on again at ${secRestart}. ${woAdmitTemp}: waste oil may enter. ${secStartTemp}: primary pilot and sluice are released. ${exhAlarm}: exhaust alarm. ${ashDoorReleaseTemp}: the ash door is released. Watch TC1, TC3 and TC2 climb past them, and the order of the burners explains itself.`,
-      my: `စက်က သူ့ဘာသာ လုပ်သမျှကို အပူချိန်က ဆုံးဖြတ်ပါတယ်။ ${priAlarm} °C — alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${woPidTarget} — W.O controller က after-burn chamber ကို ဒီမှာ ထိန်းပါတယ်။ ${priStop} — primary pilot ရပ်ပြီး ${priRestart} မှာ ပြန်လောင်ပါတယ်။ ${secStop} — secondary pilot ရပ်ပြီး ${secRestart} မှာ ပြန်လောင်ပါတယ်။ ${woAdmitTemp} — waste oil ဝင်ခွင့် ရပါတယ်။ ${secStartTemp} — primary pilot နဲ့ sluice ခွင့်ပြုချက် ရပါတယ်။ ${exhAlarm} — exhaust alarm ပါ။ ${ashDoorReleaseTemp} — ash door lock ပွင့်ပါတယ်။ TC1၊ TC3 နဲ့ TC2 တက်လာတာကို ကြည့်ရင် burner တွေ ဘာကြောင့် ဒီအစဉ်အတိုင်း လောင်တာလဲ နားလည်ပါမယ်။`,
+      en: `All that the plant does by itself is set off by a temperature. ${priAlarm} °C: alarm and trip. ${woPidTarget}: here the W.O controller holds the after-burn chamber. ${priStop}: the primary pilot goes off, and on again at ${priRestart}. ${secStop}: the secondary pilot goes off, and on again at ${secRestart}. ${woAdmitTemp}: waste oil may enter. ${secStartTemp}: primary pilot and sluice are released. ${exhAlarm}: exhaust alarm and trip. ${ashDoorReleaseTemp}: the ash door is released. Watch TC1, TC3 and TC2 climb past them, and the order of the burners explains itself.`,
+      my: `စက်က သူ့ဘာသာ လုပ်သမျှကို အပူချိန်က ဆုံးဖြတ်ပါတယ်။ ${priAlarm} °C — alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${woPidTarget} — W.O controller က after-burn chamber ကို ဒီမှာ ထိန်းပါတယ်။ ${priStop} — primary pilot ရပ်ပြီး ${priRestart} မှာ ပြန်လောင်ပါတယ်။ ${secStop} — secondary pilot ရပ်ပြီး ${secRestart} မှာ ပြန်လောင်ပါတယ်။ ${woAdmitTemp} — waste oil ဝင်ခွင့် ရပါတယ်။ ${secStartTemp} — primary pilot နဲ့ sluice ခွင့်ပြုချက် ရပါတယ်။ ${exhAlarm} — exhaust alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${ashDoorReleaseTemp} — ash door lock ပွင့်ပါတယ်။ TC1၊ TC3 နဲ့ TC2 တက်လာတာကို ကြည့်ရင် burner တွေ ဘာကြောင့် ဒီအစဉ်အတိုင်း လောင်တာလဲ နားလည်ပါမယ်။`,
     },
-    at: [LADDER.at[0], LADDER.at[1] + 4.92, LADDER.at[2]],
-    r: 1,
-    view: seen(0.74, 1.2, 9),
+    at: [LADDER.at[0] - 0.8, LADDER.at[1] + 5.08, LADDER.at[2] + 0.72],
+    r: 0.6,
+    view: seen(0.74, 1.2, 6.8),
     reading: reads(({ pri, sec, exh }) => [`TC1 ${whole(pri)} · TC3 ${whole(sec)} · TC2 ${whole(exh)} °C`]),
   },
   {
