@@ -67,7 +67,7 @@ export function flows({ scrubber }: Simulation): Record<string, number> {
     lowerSpray: sv01 ? spray : 0,
     demisterWater: scrubber.sv07 ? 0.3 : 0,
     demisterSteam: scrubber.sv08 ? 0.24 : 0,
-    overboard: level > 3 ? water : 0,
+    overboard: level > 3 && !sim.faults.scrDrainBlock ? water : 0,
     sealingAir1: air(fan1.duty || fan1.standby),
     sealingAir1Duty: air(fan1.duty),
     sealingAir1Standby: air(fan1.standby),

@@ -73,6 +73,14 @@ test('a cleaning drains, rinses and fills the reactor as its steps say, in the d
   expect(shown(sim)).toMatchObject({ rLevel: 1, fresh: 1 });
 });
 
+test('nothing drains out of an empty reactor, and its first cleaning leaves it full', () => {
+  const ship = ready();
+  ship.sim.bwt.startCIP();
+  expect(shown(ship.sim)).toMatchObject({ rLevel: 0, rFills: 0 });
+  ship.until(() => ship.sim.bwt.mode === 'STANDBY', 120);
+  expect(shown(ship.sim)).toMatchObject({ rLevel: 1, fresh: 1 });
+});
+
 test.each([
   { flow: 750, light: 1, dose: 164.6, dead: 1 },
   { flow: 1000, light: 1, dose: 123.5, dead: 1 },

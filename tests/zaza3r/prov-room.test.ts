@@ -41,6 +41,14 @@ test.each(PROV_DATA.rooms)(
   },
 );
 
+test('on a dead board the switch of the ozone generator stays ON, and its button turns it OFF', () => {
+  const { sim } = atSea();
+  sim.hv.lv.live = false;
+  expect(hand.button(sim, 'OZONE GENERATOR').en).toBe('OZONE → OFF');
+  hand.press(sim, 'OZONE GENERATOR');
+  expect([sim.prov.ozoneOn, hand.button(sim, 'OZONE GENERATOR').en]).toEqual([false, 'OZONE → ON']);
+});
+
 test('what spoils food is said before: a duty machine stopped by hand, and two that share their oil', () => {
   const { sim } = atSea();
   hand.press(sim, 'COMPRESSOR 1');

@@ -129,7 +129,7 @@ export function runCip(bwt: BWT): void {
     bwt.log(`CIP: ${next.name}`);
     return;
   }
-  bwt.filterPreserved = true;
+  bwt.filterPreserved = bwt.reactorLevel = true; // both are left full
   bwt.cipDue = null;
   bwt.mode = 'STANDBY';
   bwt.cipStep = '';

@@ -44,7 +44,7 @@ export const COOL_VALVES = {
 } as const;
 export type CoolValve = keyof typeof COOL_VALVES;
 
-interface PumpValves {
+export interface PumpValves {
   readonly suction: CoolValve;
   readonly discharge: CoolValve;
 }

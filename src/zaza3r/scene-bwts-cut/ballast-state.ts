@@ -117,6 +117,7 @@ function cleaning(bwt: BWT): Pick<BallastState, 'rLevel' | 'rFills' | 'acid' | '
   const k = stepShare(bwt);
   const fresh = Number(cipStep.includes('FRESH WATER'));
   const acid = Number(cipStep.startsWith('CIP'));
+  if (cipStep === 'DRAIN BALLAST WATER' && !bwt.reactorLevel) return { rLevel: 0, rFills: 0, acid, fresh };
   if (cipStep.includes('DRAIN')) return { rLevel: 1 - k, rFills: -1, acid, fresh };
   const level = acid ? Math.min(1, k / ACID_IN) : k;
   return { rLevel: level, rFills: Number(level < 1), acid, fresh };

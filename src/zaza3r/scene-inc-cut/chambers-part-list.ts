@@ -155,8 +155,8 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     note: { en: '10–30 mmWG of draught', my: 'draught 10–30 mmWG' },
     facts: `draught 10–30 mmWG · TC2 alarm ${exhAlarm} °C`,
     about: {
-      en: `The flue-gas fan draws the gas from the bed through the throat and the after-burn chamber, and out here. All the way the pressure stays 10–30 mmWG below that of the flat, so smoke never escapes at a door; below ${negPressLoMbar} mbar the plant trips. Damper RD sets the draught. Shut, it drives the exhaust towards its alarm at ${exhAlarm} °C: a sign that the chambers do not clear.`,
-      my: `flue-gas fan က gas ကို bed ကနေ throat၊ after-burn chamber ဖြတ်ပြီး ဒီကနေ ဆွဲထုတ်ပါတယ်။ တစ်လမ်းလုံး ဖိအားက အခန်းထက် 10–30 mmWG နိမ့်နေလို့ တံခါးတွေကနေ မီးခိုး မထွက်ပါဘူး။ ${negPressLoMbar} mbar အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ draught ကို RD damper နဲ့ ချိန်ညှိပါတယ်။ ပိတ်ထားရင် chamber ထဲက gas မကုန်လို့ exhaust ပူလာပြီး ${exhAlarm} °C မှာ alarm တက်ပါတယ်။`,
+      en: `The flue-gas fan draws the gas from the bed through the throat and the after-burn chamber, and out here. All the way the pressure stays 10–30 mmWG below that of the flat, so smoke never escapes at a door; below ${negPressLoMbar} mmWG the plant trips. Damper RD sets the draught. Shut, it drives the exhaust towards its alarm at ${exhAlarm} °C: a sign that the chambers do not clear.`,
+      my: `flue-gas fan က gas ကို bed ကနေ throat၊ after-burn chamber ဖြတ်ပြီး ဒီကနေ ဆွဲထုတ်ပါတယ်။ တစ်လမ်းလုံး ဖိအားက အခန်းထက် 10–30 mmWG နိမ့်နေလို့ တံခါးတွေကနေ မီးခိုး မထွက်ပါဘူး။ ${negPressLoMbar} mmWG အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ draught ကို RD damper နဲ့ ချိန်ညှိပါတယ်။ ပိတ်ထားရင် chamber ထဲက gas မကုန်လို့ exhaust ပူလာပြီး ${exhAlarm} °C မှာ alarm တက်ပါတယ်။`,
     },
     at: [1.05, DUCT.y + DUCT.r + 0.03, 0],
     r: 0.7,

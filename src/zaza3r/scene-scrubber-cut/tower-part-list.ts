@@ -233,7 +233,7 @@ export const TOWER_CUT_PARTS: readonly StudyPart[] = [
       en: 'About 120 mmWG is a clean tower. At 250 comes the alarm: wash now. At 300 the controller stops the plant. At 350 a pressure switch trips it by wire, and only a reset at the local cabinet brings it back: a blocked tower chokes the main engine, so nobody relies on software alone.',
       my: 'tower သန့်ရင် 120 mmWG လောက်ပါ။ 250 မှာ alarm တက်ရင် ချက်ချင်း ဆေးပါ။ 300 မှာ PLC က ရပ်ပြီး 350 မှာ pressure switch က hardwired trip လုပ်ပါတယ်၊ local cabinet မှာ RESET လုပ်မှ ပြန်ရပါတယ်။ tower ပိတ်ရင် main engine က gas မထုတ်နိုင်လို့ software တစ်ခုတည်းကို အားမကိုးပါဘူး။',
     },
-    at: [COLUMNS.dp.x, COLUMNS.low + COLUMNS.high + 0.02, 0.04],
+    at: [COLUMNS.dp.x + 0.75, COLUMNS.low + 0.75, -0.05], // where the panel is empty
     r: R,
     reading: reads(
       ({ dp, trip }) => [
@@ -242,6 +242,6 @@ export const TOWER_CUT_PARTS: readonly StudyPart[] = [
       ],
       'EGC-QP',
     ),
-    view: seen(0.1, 1.2, 5.8),
+    view: seen(0.1, 1.2, 8.4),
   },
 ];

@@ -125,7 +125,7 @@ export const STREAMS: readonly Stream[] = [
   ...ACROSS.flatMap(across => (['left', 'right'] as const).flatMap(face => [trickle(0, face, across), trickle(1, face, across)])),
   rain(1, upper),
   rain(0, wetBelow),
-  { effect: 'guide', at: [[OFFTAKE.from - 0.5, OFFTAKE.y, OFFTAKE.z + 0.1], [OFFTAKE.to + 0.2, OFFTAKE.y, OFFTAKE.z + 0.1]], width: 0.4, colour: 0xf2f0c0, level: ({ level }) => level > 1 },
+  { effect: 'guide', at: [[OFFTAKE.from - 0.5, OFFTAKE.y, OFFTAKE.z + 0.1], [OFFTAKE.to + 0.2, OFFTAKE.y, OFFTAKE.z + 0.1]], width: 0.4, colour: 0xf2f0c0, level: ({ level, drains }) => level > 1 && drains },
   // the demister: drops come up to it, steam washes it from below, sea water from above
   { effect: 'dropStream', at: [[0, beds[1].high + 0.1, 0, WIDE, MIST], [0, demister.low, 0, WIDE, MIST]], open: BEARINGS, level: ({ mist, gas, xray }) => gas > 0.05 && !xray && 0.6 * mist },
   ...[MIDDLE, ...circle(8, 1.02)].map(([x, z]): Stream => ({ effect: 'steam', at: [[x, steam, z], [x, demister.high + 0.1, z]], width: 0.45, level: state => state.steam })),

@@ -13,12 +13,12 @@ const [one, two, three, four] = TRAIN.tanks;
 /** From where one sees what a phase speaks of. */
 const VIEW = {
   arrives: pose([-4.5, 1.2, -0.3], 0.08, 1.2, 5.4),
-  pump: pose([-5.3, 0.8, -0.1], 0.12, 1.18, 3.9),
+  pump: pose([-5.3, 1.05, -0.1], 0.12, 1.18, 4),
   needle: pose([SKID.gauge[0] + 0.2, SKID.gauge[1], SKID.gauge[2]], 0.05, 1.36, 2),
-  film: pose([one, 1.2, -0.4], 0.1, 1.22, 4),
-  hopper: pose([two - 0.3, 1.2, -0.4], 0.06, 1.22, 4.4),
-  carbon: pose([three, 1.35, -0.4], 0.04, 1.24, 4.4),
-  last: pose([four, 1.35, -0.4], 0.04, 1.24, 4.4),
+  film: pose([one - 0.25, 1.2, -0.4], 0.1, 1.22, 4),
+  hopper: pose([two - 0.3, 1.35, -0.4], 0.06, 1.22, 5),
+  carbon: pose([three, 1.45, -0.4], 0.04, 1.24, 5),
+  last: pose([four, 1.4, -0.4], 0.04, 1.24, 4.75),
   leaves: pose([four + 1.2, 1.3, -0.4], 0.02, 1.2, 5.4),
   figures: pose([2.4, 1.9, -0.5], 0.04, 1.26, 5.6),
 } as const;

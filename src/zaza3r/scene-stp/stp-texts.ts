@@ -45,7 +45,7 @@ const DEVICE_TEXTS = {
   S20: ['S20 LONG-RUN RST', 'Resets the long-running alarms: K20 of the vacuumarators, LLA of the discharge. Find the cause first, or they are back after 90 s.', 'vacuumarator ရဲ့ K20 နဲ့ discharge ရဲ့ LLA long-running alarm ကို RESET လုပ်ပါတယ်။ အကြောင်းရင်းကို အရင်ရှာပါ၊ မဟုတ်ရင် စက္ကန့် 90 ကြာတော့ ပြန်တက်ပါတယ်။'],
   'L T': ['L T LAMP TEST', 'Lights every signal lamp for 2 s. One that stays dark would hide an alarm.', 'signal lamp အားလုံးကို နှစ်စက္ကန့် လင်းပေးပါတယ်။ မလင်းတဲ့ lamp က alarm ကို မပြနိုင်ပါဘူး။'],
   '2 nm': ['2 nm RESTRICTED', 'Training: puts the ship 2 nm from land. The lamp in a button shows in which zone she is.', 'လေ့ကျင့်ဖို့ သင်္ဘောကို ကမ်းကနေ 2 nm မှာ ထားပါတယ်။ ခလုတ်ထဲက lamp က ရောက်နေတဲ့ zone ကို ပြပါတယ်။'],
-  '5 nm': ['5 nm RESTRICTED', 'Training: puts the ship 5 nm from land. The lamp in a button shows in which zone she is.', 'လေ့ကျင့်ဖို့ သင်္ဘောကို ကမ်းကနေ 5 nm မှာ ထားပါတယ်။ ခလုတ်ထဲက lamp က ရောက်နေတဲ့ zone ကို ပြပါတယ်။'],
+  '5 nm': ['5 nm RESTRICTED', 'Training: puts the ship 5 nm from land. Restricted here is only untreated sewage: it waits until 12 nm.', 'လေ့ကျင့်ဖို့ သင်္ဘောကို ကမ်းကနေ 5 nm မှာ ထားပါတယ်။ RESTRICTED ဆိုတာ မသန့်စင်ရသေးတဲ့ မိလ္လာအတွက်ပါ၊ 12 nm ရောက်မှ ထုတ်ခွင့် ရပါတယ်။'],
   '15 nm': ['15 nm EN ROUTE', 'Training: puts the ship 15 nm from land. The lamp in a button shows in which zone she is.', 'လေ့ကျင့်ဖို့ သင်္ဘောကို ကမ်းကနေ 15 nm မှာ ထားပါတယ်။ ခလုတ်ထဲက lamp က ရောက်နေတဲ့ zone ကို ပြပါတယ်။'],
 } as const;
 export type Device = keyof typeof DEVICE_TEXTS;

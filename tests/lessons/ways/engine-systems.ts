@@ -120,6 +120,12 @@ export const ENGINE_SYSTEMS: ExamWays = {
       },
     },
     lost: {
+      'takes the heat away with the emergency stop': me => {
+        engine.emergencyStop(me.sim);
+        cool.seaWaterPump(me.sim, 1);
+        cool.valve(me.sim, 'CW013');
+        coolDown(me);
+      },
       'cools nothing': me =>
         coolNothing(me, () => {
           cool.seaWaterPump(me.sim, 1);
