@@ -34,10 +34,10 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
       en: 'The lining is the chamber itself. No water stands behind it, as in a boiler: it alone keeps a fire of 950 °C from the casing, so that one can touch the outside. It also stores the heat that lights the next charge. Sudden heat or cold cracks it. So pilots warm it and a program cools it; it is never lit hard, and never quenched.',
       my: 'ဒီအလွှာက chamber ရဲ့ နံရံပါပဲ။ boiler လို နောက်မှာ ရေ မရှိပါဘူး။ 950 °C မီးကို သူတစ်ခုတည်း ကာထားလို့ အပြင်ဘက်ကို လက်နဲ့ ထိလို့ ရပါတယ်။ နောက်ထည့်တဲ့ အမှိုက်ကိုလည်း သိမ်းထားတဲ့ အပူနဲ့ မီးကူးပေးပါတယ်။ ရုတ်တရက် ပူရင်၊ အေးရင် အက်ပါတယ်။ ဒါကြောင့် pilot နဲ့ ဖြည်းဖြည်း နွေးပြီး program နဲ့ အအေးခံပါတယ်။ မီးပြင်းပြင်း မတိုက်ရ၊ ရေနဲ့ မငြိမ်းရပါဘူး။',
     },
-    at: round(205, 1.2, 2.3),
+    at: round(235, 0.79, 4.1),
     r: 0.8,
     view: seen(0.66, 1.08, 5.4),
-    reading: reads(({ pri }) => [`TC1 ${celsius(pri)}`, pri >= priAlarm], 'INC-PRI'),
+    reading: reads(({ pri, sec }) => [`TC1 ${celsius(pri)} · TC3 ${celsius(sec)}`, pri >= priAlarm], 'INC-PRI'),
   },
   {
     id: 'bed',
