@@ -18,7 +18,7 @@ const { lvlLoLo, lvlDry, egbRefillSafe, safetyValve } = BLR_DATA;
 
 const BOILS_DRY: Cost = {
   en: 'The exhaust-gas boiler boils dry in hot gas: its soot can take fire, and the main engine must slow down.',
-  my: 'exhaust gas boiler ထဲ ရေခန်းသွားပါမယ်။ ကျပ်ခိုး မီးလောင်နိုင်လို့ main engine ကို အရှိန် လျှော့ရပါမယ်။',
+  my: 'exhaust gas boiler ထဲ ရေခန်းသွားပါမယ်။ ကျပ်ခိုး မီးလောင်နိုင်လို့ main engine အမြန်နှုန်း လျှော့ရပါမယ်။',
 };
 const STANDS_DRY: Cost = {
   en: 'The exhaust-gas boiler stands dry in hot gas until the stand-by pump cuts in. Start that one first.',

@@ -173,7 +173,7 @@ const vessels = [
 
 const RECORDED = {
   en: 'The choice is recorded with the ship’s position, so it must be true.',
-  my: 'ရွေးလိုက်တာကို သင်္ဘောရဲ့ position နဲ့အတူ မှတ်ထားလို့ မှန်ရပါမယ်။',
+  my: 'ရွေးလိုက်တာကို သင်္ဘောရဲ့ position နဲ့အတူ မှတ်ထားလို့ မှန်အောင် ရွေးရပါမယ်။',
 };
 const AREAS = {
   inside: { en: `SELECT INSIDE SECA — LIMIT ${DATA.ratioSECA}`, my: `SECA အတွင်း (limit ${DATA.ratioSECA}) ရွေးရန်` },
@@ -240,7 +240,7 @@ const ORDERS = {
 };
 const STOPS = {
   en: 'All dampers go to the stack; then the tower is cooled and its demister washed.',
-  my: 'damper အားလုံး stack ဘက် ရောက်ပါမယ်။ ပြီးရင် tower ကို အအေးခံပြီး demister ကို ဆေးပါမယ်။',
+  my: 'damper အားလုံး stack ဘက် ရောက်ပါမယ်။ ပြီးရင် tower ကို အအေးပေးပြီး demister ကို ဆေးပါမယ်။',
 };
 const AT_ONCE = {
   en: 'An engine runs, so the plant starts at once.',
