@@ -191,7 +191,7 @@ const CHARGE: readonly Step[] = [
     cap: 'IT BURNS AS A BED',
     say: 'The waste dries, takes fire, and burns down as a glowing bed. Its air comes up through the holes in the hearth. Two hundred and thirty kilos an hour is the limit. More than that smothers the bed: first there is smoke, and then an alarm.',
     view: VIEW.bed,
-    names: ['bed', 'refractory'],
+    names: ['bed'],
     apply(k, state) {
       const sec = between(720, 880, k);
       set(state, {
