@@ -48,6 +48,11 @@ export function surfaces(percents: readonly number[]): number[] {
   return heights;
 }
 
+const AT_SUCTION = { low: 4, high: 9 } as const; // %, foot and top of its mouth
+/** How much of what the discharge pump draws is water: with its suction bare it runs dry. */
+export const drawn = (percent: number): number =>
+  Math.min(1, Math.max(0, (percent - AT_SUCTION.low) / (AT_SUCTION.high - AT_SUCTION.low)));
+
 /** Height of the floor of the sedimentation tank. */
 export function hopperAt(x: number): number {
   const { mouth, foot, trough } = TRAIN.hopper;
