@@ -159,7 +159,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'swivels in the wall of the hub', my: 'hub နံရံထဲမှာ လှည့်ပါတယ်' },
     about: {
       en: 'The blade is bolted to a foot that swivels in the hub. Under it a pin stands 30 cm off the middle: pull there, and the blade turns. A ring round each foot keeps oil in and sea water out, and is renewed in dry dock.',
-      my: 'blade ကို hub ထဲမှာ လှည့်လို့ရတဲ့ foot ပေါ်မှာ bolt နဲ့ တပ်ထားပါတယ်။ အောက်က pin က အလယ်ကနေ 30 cm ခွာထားလို့ အဲဒီနေရာကို ဆွဲရင် blade လှည့်ပါတယ်။ foot ပတ်လည်က seal ကို dry dock မှာ လဲပါတယ်။',
+      my: 'blade ကို hub ထဲမှာ လှည့်လို့ရတဲ့ foot ပေါ်မှာ bolt နဲ့ တပ်ထားပါတယ်။ အောက်က pin က အလယ်ကနေ 30 cm ခွာထားလို့ အဲဒီနေရာကို ဆွဲရင် blade လှည့်ပါတယ်။ foot ပတ်လည်က seal က ဆီ မယို၊ ပင်လယ်ရေ မဝင်အောင် ကာပေးပြီး dry dock မှာ လဲရပါတယ်။',
     },
     at: [0.05, 0.5, HUB_Z],
     r: 0.25,
