@@ -5,15 +5,15 @@ import type { Cost } from './costs';
 
 const ICES: Cost = {
   en: 'No air passes the cold coils: they ice up, and low suction trips the compressor within half a minute.',
-  my: 'အေးနေတဲ့ coil တွေကို လေ မဖြတ်တော့လို့ ရေခဲကပ်ပါမယ်။ မိနစ်ဝက်အတွင်း suction ဖိအား ကျပြီး compressor trip ဖြစ်ပါမယ်။',
+  my: 'အေးနေတဲ့ coil တွေကို လေ မဖြတ်တော့လို့ ရေခဲဖုံးပါမယ်။ မိနစ်ဝက်အတွင်း suction ဖိအား ကျပြီး compressor trip ဖြစ်ပါမယ်။',
 };
 const FAN_FIRST: Cost = {
   en: 'No fan runs: the coils ice up, and low suction trips the compressor within half a minute. Start a fan first.',
-  my: 'fan တစ်လုံးမှ မလည်သေးပါဘူး။ coil တွေ ရေခဲကပ်ပြီး မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါမယ်။ fan ကို အရင် START လုပ်ပါ။',
+  my: 'fan တစ်လုံးမှ မလည်သေးပါဘူး။ coil တွေ ရေခဲဖုံးပြီး suction ဖိအား ကျလို့ မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါမယ်။ fan ကို အရင် START လုပ်ပါ။',
 };
 const GROWS_WARM: Cost = {
   en: 'Nothing cools the cabins until the other unit is started.',
-  my: 'နောက် compressor ကို START မလုပ်မချင်း အခန်းတွေကို အအေးမပေးတော့ပါဘူး။',
+  my: 'တခြား compressor ကို START မလုပ်မချင်း အခန်းတွေ အအေး မရတော့ပါဘူး။',
 };
 
 /** Machines and air handlers are counted from 0, as the plant does. */

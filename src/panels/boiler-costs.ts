@@ -18,7 +18,7 @@ const { lvlLoLo, lvlDry, egbRefillSafe, safetyValve } = BLR_DATA;
 
 const BOILS_DRY: Cost = {
   en: 'The exhaust-gas boiler boils dry in hot gas: its soot can take fire, and the main engine must slow down.',
-  my: 'exhaust gas boiler ထဲ ရေခန်းသွားပါမယ်။ ကျပ်ခိုး မီးလောင်နိုင်လို့ main engine ကို အရှိန် လျှော့ရပါမယ်။',
+  my: 'exhaust gas boiler ထဲ ရေခန်းသွားပါမယ်။ ကျပ်ခိုး မီးလောင်နိုင်လို့ main engine အမြန်နှုန်း လျှော့ရပါမယ်။',
 };
 const STANDS_DRY: Cost = {
   en: 'The exhaust-gas boiler stands dry in hot gas until the stand-by pump cuts in. Start that one first.',
@@ -39,6 +39,10 @@ const SURPLUS: Cost = {
 const COLD_FEED: Cost = {
   en: 'The purifier heaters go off, and stay off when the steam comes back.',
   my: 'purifier heater တွေ ရပ်သွားပါမယ်။ steam ပြန်ရရင်လည်း သူ့ဘာသာ ပြန်မဝင်ပါဘူး။',
+};
+const BURNS_OIL: Cost = {
+  en: 'What is left of the exhaust steam is less than the ship takes: the pressure falls until the burner makes up for it with oil.',
+  my: 'exhaust gas ကနေ ကျန်တဲ့ steam က သင်္ဘောသုံးတာကို မမီတော့လို့ ဖိအား ကျပြီး burner က ဆီလောင်ပြီး ဖြည့်ပေးရပါမယ်။',
 };
 /** Water on steel as hot as that turns to steam at once, and the joints of the tubes crack. */
 const shock = (celsius: number): Cost => ({
@@ -69,10 +73,20 @@ function pumpCost(sim: Simulation, pump: BoilerPump): Cost {
 /** Whether exhaust gas makes more steam than the ship takes. */
 const hasSurplus = ({ boiler }: Simulation): boolean => boiler.steamGen - firedSteam(boiler) > boiler.steamDemand;
 
+/** Of a boiler on exhaust gas that is shut off, while all of them together still carry the ship. */
+function lostSteam({ boiler }: Simulation, made: number): Cost {
+  const { econSteam, ege1Steam, ege2Steam, steamDemand } = boiler;
+  const free = econSteam + ege1Steam + ege2Steam;
+  return free >= steamDemand && free - made < steamDemand ? BURNS_OIL : null;
+}
+
 /** What is lost behind a valve that is shut. */
 const SHUT: { readonly [valve in BoilerValve]?: (sim: Simulation) => Cost } = {
   mainStop: ({ boiler }) => (firedSteam(boiler) + boiler.econSteam > 0 ? TRAPPED : null),
   dumpInlet: sim => (sim.boiler.mainStop && hasSurplus(sim) ? SURPLUS : null),
+  egbOut: sim => lostSteam(sim, sim.boiler.econSteam),
+  ege1Out: sim => lostSteam(sim, sim.boiler.ege1Steam),
+  ege2Out: sim => lostSteam(sim, sim.boiler.ege2Steam),
   brFoHtr: sim => (sim.fo.heater ? fuelCosts.heater(sim) : null),
   brPurHtr: ({ plant }) => (plant.foPur.heater || plant.loPur.heater ? COLD_FEED : null),
 };

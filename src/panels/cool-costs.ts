@@ -18,7 +18,7 @@ import { standsAlone } from './starter-line';
 
 const NO_SEA: Bilingual = {
   en: 'No sea water reaches the coolers.',
-  my: 'cooler တွေဆီ ပင်လယ်ရေ မရောက်တော့ပါဘူး။',
+  my: 'cooler တွေထဲ ပင်လယ်ရေ မရောက်တော့ပါဘူး။',
 };
 const NO_COOLER: Bilingual = { en: 'No central cooler is left.', my: 'central cooler တစ်လုံးမှ မကျန်တော့ပါဘူး။' };
 const NO_LOOP: Bilingual = { en: 'The L.T water stands still.', my: 'L.T ရေ ရပ်သွားပါမယ်။' };

@@ -99,7 +99,7 @@ export const costs = {
     if (load <= CALM.load && fo.temp <= CALM.hot) return null;
     return {
       en: `The engine runs at ${percent} %, and the fuel is ${degrees} °C hot: gas oil as hot as that no longer lubricates, and fuel pumps seize. Change over at 25-40 % MCR, by 2 °C a minute at most.`,
-      my: `main engine က ${percent} % နဲ့ လည်နေပြီး လောင်စာဆီက ${degrees} °C ရှိပါတယ်။ gas oil ဒီလောက် ပူရင် fuel pump တွေ ကပ်သွားပါတယ်။ 25-40 % MCR မှာ တစ်မိနစ် 2 °C ထက် မပိုဘဲ ပြောင်းပါ။`,
+      my: `main engine က ${percent} % နဲ့ လည်နေပြီး လောင်စာဆီက ${degrees} °C ရှိပါတယ်။ gas oil ဒီလောက် ပူရင် မချောတော့လို့ fuel pump တွေ ကပ်သွားပါတယ်။ 25-40 % MCR မှာ တစ်မိနစ် 2 °C ထက် မပိုဘဲ ပြောင်းပါ။`,
     };
   },
 };

@@ -12,7 +12,7 @@ const isFed = ({ hv, plant }: Simulation, bus: Bus, without?: PanelId, tied = pl
 
 const dark = (what: string): Cost => ({
   en: `${what} goes dark: nothing else feeds it.`,
-  my: `${what} ဓာတ်အား ပြတ်သွားပါမယ်။ တခြား ကျွေးမယ့် စက် မရှိပါဘူး။`,
+  my: `${what} ဓာတ်အား ပြတ်သွားပါမယ်။ တခြား ဘယ်ကမှ ဓာတ်အား မကျွေးပါဘူး။`,
 });
 
 const carriesAlone = (kw: number): Cost => ({

@@ -13,10 +13,10 @@ const LOCKED_OUT = {
 };
 /** A fire that goes out, and what comes after. */
 const trips = (en: string, my: string): Cost => ({ en: `${en} ${LOCKED_OUT.en}`, my: `${my} ${LOCKED_OUT.my}` });
-const CUT = trips('The burning plant trips.', 'လောင်နေတဲ့ incinerator trip ဖြစ်ပါမယ်။');
+const CUT = trips('The burning plant trips.', 'မီးရှို့နေတုန်းမို့ incinerator trip ဖြစ်ပါမယ်။');
 const NO_AIR = trips(
   'The burning plant trips, and its blower stops too: nothing cools the hot chambers.',
-  'လောင်နေတဲ့ incinerator trip ဖြစ်ပြီး blower ပါ ရပ်လို့ ပူနေတဲ့ chamber တွေကို အအေးမပေးတော့ပါဘူး။',
+  'မီးရှို့နေတုန်းမို့ incinerator trip ဖြစ်ပြီး blower ပါ ရပ်လို့ ပူနေတဲ့ chamber တွေကို အအေးမပေးတော့ပါဘူး။',
 );
 const UNCOOLED: Cost = {
   en: 'The blower stops, and nothing cools the hot chambers.',
@@ -28,11 +28,11 @@ const QUENCHED = trips(
 );
 const ARMED = trips(
   'The sludge feed is armed: it puts out pilot 8M4 as soon as that burns. Stop the feed first.',
-  'sludge feed ဖွင့်ထားပါတယ်။ 8M4 pilot လောင်တာနဲ့ sludge ကြောင့် မီးငြိမ်းပါမယ်။ feed ကို အရင် ရပ်ပါ။',
+  'sludge feed ဖွင့်ထားပါတယ်။ 8M4 pilot မီးတောက်တာနဲ့ sludge ဝင်ပြီး ငြိမ်းသွားပါမယ်။ feed ကို အရင် ရပ်ပါ။',
 );
 const OPENED = trips(
   'The plant trips when it burns with an open door.',
-  'တံခါး ပွင့်နေတုန်း မီးလောင်ရင် incinerator trip ဖြစ်ပါမယ်။',
+  'တံခါး ပွင့်နေတုန်း မီးရှို့ရင် incinerator trip ဖြစ်ပါမယ်။',
 );
 /** Sludge comes as soon as the primary pilot burns. */
 const willQuench = ({ inc }: Simulation): boolean => inc.mode === 'MD1' && !inc.woBurner && isTooColdForSludge(inc);

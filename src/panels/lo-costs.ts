@@ -8,7 +8,7 @@ import { standsAlone } from './starter-line';
 
 const SHUTS_DOWN: Cost = {
   en: 'The main engine loses her oil, and stops within seconds, at 1.6 bar.',
-  my: 'main engine မှာ ချောဆီ ပြတ်ပြီး 1.6 bar ရောက်ရင် စက်ရပ်သွားပါမယ်။ စက္ကန့်ပိုင်းပဲ ကြာပါမယ်။',
+  my: 'main engine မှာ ချောဆီ ပြတ်ပါမယ်။ စက္ကန့်ပိုင်းအတွင်း 1.6 bar အထိ ကျပြီး စက်ရပ်သွားပါမယ်။',
 };
 const RUNS_DRY: Cost = {
   en: 'The lubricators get no oil: the cylinders run dry, and the main engine slows down.',

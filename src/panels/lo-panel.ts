@@ -8,7 +8,7 @@ import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { draws, feedPumpLock, separatorLock, trainLine } from './purifier-train';
-import { pumpState, startLock } from './starter-line';
+import { boardLock, pumpState, startLock } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
@@ -178,6 +178,7 @@ export const locks = {
     when(!sim.cylLo.transferV, 'LF113 is shut') ??
     when(sim.cylLo.storLevel < CYLOIL_EMPTY, 'The storage tank is empty') ??
     startLock(sim, TRANSFER_PUMP),
+  topUpSump: boardLock,
 };
 
 /** Why an order has nothing to do now, or null. */

@@ -4,15 +4,15 @@ import type { Cost } from './costs';
 
 const GROW_WARM: Cost = {
   en: 'The cold rooms grow warm: a machine that was stopped by hand does not come back when they call.',
-  my: 'ကိုယ်တိုင် ရပ်ထားတဲ့ စက်က အခန်းတွေ အအေး တောင်းလည်း ပြန်မလည်တော့ပါဘူး။ အအေးခန်းတွေ နွေးလာပါမယ်။',
+  my: 'လက်နဲ့ ရပ်ထားတဲ့ စက်က အခန်းတွေ အအေး လိုလာလည်း သူ့ဘာသာ ပြန်မလည်ပါဘူး။ အအေးခန်းတွေ နွေးလာပါမယ်။',
 };
 const PARALLEL: Cost = {
   en: 'The other compressor runs: both share one oil return, and in the long run one of them starves. Stop the other first.',
-  my: 'နောက် compressor လည်နေပါတယ်။ oil return လိုင်း တစ်လိုင်းတည်း သုံးကြလို့ ကြာရင် တစ်လုံးမှာ ဆီပြတ်ပါမယ်။ လည်နေတဲ့ compressor ကို အရင် ရပ်ပါ။',
+  my: 'တခြား compressor လည်နေပါတယ်။ oil return လိုင်း တစ်လိုင်းတည်း သုံးကြလို့ ကြာရင် တစ်လုံးမှာ ဆီပြတ်ပါမယ်။ လည်နေတဲ့ compressor ကို အရင် ရပ်ပါ။',
 };
 const STANDS: Cost = {
   en: 'That machine has not been pumped down, so no room can start it. Start it by hand, or the cold rooms grow warm.',
-  my: 'အဲဒီ စက်က pump down မလုပ်ရသေးလို့ အခန်းတွေ အအေး တောင်းလည်း သူ့ဘာသာ မလည်ပါဘူး။ ကိုယ်တိုင် START လုပ်ပါ၊ မလုပ်ရင် အအေးခန်းတွေ နွေးလာပါမယ်။',
+  my: 'အဲဒီ စက်က pump down မလုပ်ရသေးလို့ အခန်းတွေ အအေး လိုလာလည်း သူ့ဘာသာ မလည်ပါဘူး။ လက်နဲ့ START လုပ်ပါ၊ မလုပ်ရင် အအေးခန်းတွေ နွေးလာပါမယ်။',
 };
 
 /** Machines are counted from 0, as the plant does. */

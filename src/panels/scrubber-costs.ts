@@ -19,7 +19,7 @@ function unwashed({ scrubber }: Simulation): Cost {
   const sulphur = scrubber.fuelS.toFixed(1);
   return {
     en: `The exhaust leaves unwashed: fuel of ${sulphur} % sulphur gives a ratio of ${figure(ratio)}, and the limit here is ${limit}. Change over to compliant fuel first.`,
-    my: `exhaust gas ကို မဆေးဘဲ လွှတ်ရပါမယ်။ sulphur ${sulphur} % ပါတဲ့ဆီကြောင့် ratio ${figure(ratio)} ထွက်ပြီး ဒီနေရာရဲ့ limit က ${limit} ပါ။ sulphur နည်းတဲ့ ဆီဘက်ကို အရင်ပြောင်းပါ။`,
+    my: `exhaust gas က မဆေးဘဲ ထွက်သွားပါမယ်။ sulphur ${sulphur} % ပါတဲ့ဆီကြောင့် ratio ${figure(ratio)} ထွက်ပြီး ဒီနေရာရဲ့ limit က ${limit} ပါ။ sulphur နည်းတဲ့ ဆီဘက်ကို အရင်ပြောင်းပါ။`,
   };
 }
 

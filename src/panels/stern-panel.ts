@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import { STERN_DATA, sealPumpRuns } from '../plant/stern/stern';
 import type { Cost } from './costs';
 import { when } from './hindrance';
-import { pumpLine, pumpState, startLock, stopCosts } from './starter-line';
+import { boardLock, pumpLine, pumpState, startLock, stopCosts } from './starter-line';
 
 export const DRAIN = { low: 41, empty: 27 } as const; // %
 
@@ -79,6 +79,7 @@ const waitsForBoard = (sim: Simulation, i: number): boolean =>
 export const locks = {
   transferPump: (sim: Simulation, i: number) => startLock(sim, TRANSFER_PUMPS[i]),
   forwardSealPump: (sim: Simulation, i: number) => startLock(sim, SEAL_PUMPS[i].starter),
+  topUp: boardLock,
 };
 
 const SHUT: Partial<Record<SternValve, Cost>> = {

@@ -43,8 +43,8 @@ export function states({ thruster, hv }: Simulation) {
   return {
     controlPower: machineState(thruster.controlPower, thruster.acSourceFail),
     mainPower: machineState(thruster.feederClosed()),
-    pump: machineState(thruster.pumpRun, thruster.pumpOverLoad),
-    fan: machineState(thruster.fanRun),
+    pump: machineState(thruster.pumpRun && hv.lv.live, thruster.pumpOverLoad),
+    fan: machineState(thruster.fanRun && hv.lv.live),
     powerRequest: machineState(thruster.powerRequest),
     /** On its way up it is no more than ready. */
     motor: starts ? 'ready' : machineState(motorState === 'RUNNING', thruster.mainMotorTrip || thruster.startFail),
@@ -57,15 +57,15 @@ export function states({ thruster, hv }: Simulation) {
 }
 
 /** The windows of the annunciator. A lamp test lights them all. */
-export function lamps({ thruster }: Simulation) {
+export function lamps({ thruster, hv }: Simulation) {
   const test = thruster.lampTest > 0;
   return {
     controlPowerOn: test || thruster.controlPower,
     mainSourceOn: test || thruster.feederClosed(),
     powerRequest: test || thruster.powerRequest,
     powerAvailable: test || thruster.powerAvailable,
-    fanRun: test || thruster.fanRun,
-    pumpRun: test || thruster.pumpRun,
+    fanRun: test || (thruster.fanRun && hv.lv.live),
+    pumpRun: test || (thruster.pumpRun && hv.lv.live),
     readyToStart: test || thruster.readyToStart,
     thrusterRun: test || thruster.motorState === 'RUNNING',
     motorFullLoad: test || thruster.motorFullLoad,
@@ -134,11 +134,12 @@ function requestText({ powerAvailable, powerRequest }: Thruster): string {
 }
 
 /** The status words of the controls, the read-out, and the ship's speed against the limit. */
-export function lines({ thruster }: Simulation) {
+export function lines({ thruster, hv }: Simulation) {
+  const pump = hv.lv.live ? 'RUN' : 'NO POWER'; // it starts again with the 440 V
   return {
     controlPower: thruster.controlPower ? 'ON' : 'OFF',
     mainPower: thruster.feederClosed() ? 'CLOSED' : 'OPEN',
-    pump: thruster.pumpRun ? 'RUN' : 'stop',
+    pump: thruster.pumpRun ? pump : 'stop',
     powerRequest: requestText(thruster),
     motor: thruster.motorState,
     followUp: thruster.followUp === 'FOLLOW' ? 'FOLLOW' : 'NON-FU',

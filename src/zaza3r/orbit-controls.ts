@@ -34,6 +34,8 @@ const TAP = { ms: 260, px: 6, pairMs: 320 };
 const FLIGHT = { rate: 3.4, arrived: 0.03 };
 const NEAREST = 0.22; // m
 const SWEEP = { s: 2.25, swing: 0.95, phi: 0.66, lowestPhi: 0.28 };
+/** Without a graphics card a sweep would be a row of stills, and last so long that nobody sees the machine from near. */
+const JERKS = { step: 0.1, frames: 4 }; // s from one picture to the next, and how many in a row
 
 /** Flights set off and arrive gently. */
 export const smooth = (k: number): number => (k < 0.5 ? 4 * k ** 3 : 1 - (2 - 2 * k) ** 3 / 2);
@@ -55,6 +57,7 @@ export class OrbitControls implements Controls {
   _dirty = true;
   _cineK = -1;
   _cineArm = false;
+  private jerks = 0;
   /** How often a hand has taken the camera. */
   hands = 0;
   readonly _ptrs = new Map<number, { x: number; y: number }>();
@@ -243,7 +246,7 @@ export class OrbitControls implements Controls {
   private decideSweep(): void {
     this._cineArm = false;
     if (this._cineK >= 0 || !this.isHome(this.goal ?? this, this.goal ? 0.12 : 0.15)) return;
-    this._cineK = 0;
+    this._cineK = this.jerks = 0;
     this.take(this.farPose);
   }
 
@@ -271,7 +274,8 @@ export class OrbitControls implements Controls {
   }
 
   private sweep(dt: number): true {
-    this._cineK = Math.min(1, this._cineK + dt / SWEEP.s);
+    this.jerks = dt < JERKS.step ? 0 : this.jerks + 1;
+    this._cineK = this.jerks < JERKS.frames ? Math.min(1, this._cineK + dt / SWEEP.s) : 1;
     this.take(this.farPose);
     this.approach(this.homePose, smooth(this._cineK));
     this.goal = null;

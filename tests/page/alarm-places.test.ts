@@ -16,7 +16,6 @@ test('every alarm of the ship leads to its reading or its machine', async () => 
       for (const { id, name, def } of safety.channels) {
         const alarm = { code: id, sys: def.sys, text: name };
         const screen = ui.jumpScreenFor(alarm) ?? 'no screen';
-        if (document.querySelector(`#screen-${screen} .not-yet`)) continue;
         led.add(screen);
         if (!ui.placeOfAlarm(alarm)) lost.push(`${screen}: ${id} ${name}`);
       }

@@ -44,6 +44,8 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ['SG006', [], sim => costs.valve(sim, 'feedDisch'), /gets no water/],
   ['SG201', [], sim => costs.valve(sim, 'mainStop'), /safety valve lifts at 9 bar/],
   ['SG016', [], sim => costs.valve(sim, 'dumpInlet'), /surplus steam/],
+  ['SG311', [], sim => costs.valve(sim, 'egbOut'), /the burner makes up for it with oil/],
+  ['SG340, while the others carry the ship', [], sim => costs.valve(sim, 'ege1Out'), null],
   ['SL086', [], sim => costs.valve(sim, 'brFoHtr'), /too thick/],
   ['SL020', [], sim => costs.valve(sim, 'brCalo'), null],
 ])('what it costs is said before: %s', (_, before, asked, says) => {
@@ -51,6 +53,12 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ship.run(1);
   for (const step of before) step(ship.sim);
   expect(asked(ship.sim)).toEqual(says && expect.objectContaining({ en: expect.stringMatching(says) }));
+});
+
+test('without the steam of the exhaust-gas boiler the burner lights itself', () => {
+  const ship = atSea();
+  orders.valve(ship.sim, 'egbOut');
+  ship.until(() => ship.sim.boiler.flame, 1200);
 });
 
 test('whoever is warned and does it all the same cracks the tubes', () => {

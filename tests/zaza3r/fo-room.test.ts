@@ -8,7 +8,7 @@ import { atSea, cold } from '../support/ship';
 
 afterAll(() => void vi.unstubAllGlobals());
 
-const { part, press, button } = operator(FO_SCENE);
+const { part, press, button, thereAndBack } = operator(FO_SCENE);
 
 test.each<{ fuel: string; orders: string[]; from: string; by: string[]; not: string[] }>([
   { fuel: 'heavy fuel', orders: [], from: 'OM903', by: ['GRADE', 'HEATER', 'AUTO FILTER'], not: ['cooler', 'BY-PASS'] },
@@ -103,13 +103,7 @@ test.each([
   ['No.2 SUPPLY P.', 'START', 'STOP'],
   ['BRINE P.2', 'START', 'STOP'],
 ])('the button of %s says what its press does, there and back', (tag, there, back) => {
-  const { sim } = atSea();
-  const read = (): string => button(sim, tag).en;
-  const before = read();
-  press(sim, tag);
-  const after = read();
-  press(sim, tag);
-  expect([before, after, read()]).toEqual([there, back, there]);
+  expect(thereAndBack(atSea().sim, tag)).toEqual([there, back, there]);
 });
 
 test.each([

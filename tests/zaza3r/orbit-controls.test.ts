@@ -88,6 +88,16 @@ test('a new showing sweeps in from farther out, unless somebody has been shown s
   expect(grabbed.controls.r).toBe(HOME.r);
 });
 
+test.each([
+  { machine: 'a quick one', step: 1 / 30, home: false },
+  { machine: 'one that draws ten pictures a second shows the machine from near at once', step: 0.1, home: true },
+])('sweeps are for a machine that can show them: $machine', ({ step, home }) => {
+  const { controls } = camera();
+  controls.armCinematic();
+  for (let n = 0; n < 6; n++) controls.update(step);
+  expect(controls.r === HOME.r).toBe(home);
+});
+
 test('a turn on the spot arrives, and a camera at rest asks for nothing', () => {
   const { controls, fly } = camera();
   controls.flyTo({ theta: 2.5 });

@@ -130,7 +130,7 @@ function player(differs: Partial<Played<{ at: number }>> = {}) {
   const stage = {
     controls: controls as unknown as OrbitControls,
     state,
-    says: () => said.now,
+    says: () => ({ en: said.now, my: said.now }),
     opened: ({ id }: { id: string }) => told.push(id),
     ended: () => told.push('done'),
   };

@@ -34,9 +34,11 @@ const FIRE = {
 export const oxygen = ({ fire }: Co2): number => FIRE.air * (1 - fire.conc / 100);
 export const burns = ({ fire }: Co2): boolean => fire.active && !fire.extinguished;
 export const steelHot = ({ fire }: Co2): boolean => fire.heat > FIRE.hot;
-/** While it burns there, or gas stands in it or is on its way, nobody is sent into the engine room. */
-export const closedToPeople = (co2: Co2): boolean =>
-  burns(co2) || co2.er.discharging || co2.fire.flood > 0 || co2.fire.conc > CO2_DATA.safeEntryConc;
+/** Gas stands in the engine room, or is on its way. */
+export const gasInEngineRoom = ({ er, fire }: Co2): boolean =>
+  er.discharging || fire.flood > 0 || fire.conc > CO2_DATA.safeEntryConc;
+/** Then nobody is sent there, and none while it burns. */
+export const closedToPeople = (co2: Co2): boolean => burns(co2) || gasInEngineRoom(co2);
 export const sealed = ({ er, sim }: Co2): boolean => er.damperClosed && er.doorsClosed && !engineRoomFansRun(sim.gsp);
 
 export function startFire(co2: Co2, intensity: number): void {

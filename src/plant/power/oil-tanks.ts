@@ -3,6 +3,7 @@
  * Oil enters a tank only out of another one; `tPerPct` is the only way from tonnes to levels.
  */
 import { clamp } from '../../base/maths';
+import { supplied } from '../kit/supply';
 import { FO_TRANSFER, OIL_TANKS, type TankKey, tPerPct } from './oil-tank-tables';
 import type { Plant } from './power';
 import { isConnected } from './power-sections';
@@ -120,6 +121,7 @@ export function topUpSump(plant: Plant, pct: number): void {
     plant.log('ME SYS OIL STOR TK is EMPTY — system oil must be bunkered before the sump can be topped up', 'warn');
     return;
   }
+  if (!supplied(plant.sim, 'L.O TRANSFER PUMP')) return;
   const wanted = Math.min(pct, 100 - tanks.loSump) * tPerPct('loSump');
   const moved = moveOil(plant, 'loSump', drawOil(plant, 'loStorage', wanted));
   plant.log(

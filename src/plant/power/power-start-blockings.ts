@@ -2,6 +2,7 @@
  * What keeps a generator engine from starting. The start order, the release of the crank, the power management, the blackout
  * recovery and the screens all read this one table.
  */
+import { gasInEngineRoom } from '../co2/co2-fire';
 import { fuelHeldBack } from './generator-fuel-header';
 import type { Plant } from './power';
 import { lvLive } from './power-sections';
@@ -41,6 +42,10 @@ function whyNoFuel(plant: Plant): string {
 }
 
 const START_BLOCKINGS: readonly Blocking[] = [
+  [
+    (_, { sim }) => gasInEngineRoom(sim.co2),
+    () => 'CO2 is released into the engine room — an engine would draw the gas out through its funnel',
+  ],
   [set => set.state === 'TRIPPED', set => `safety system not reset (${set.tripReason})`],
   [set => set.eng.turningGear, () => 'turning gear ENGAGED (ZS75) — disengage and stow it before any start order'],
   [

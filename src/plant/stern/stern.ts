@@ -53,6 +53,7 @@ export const STERN_DATA = {
 
 const TOP_UP: readonly Refusal<Simulation>[] = [
   [s => s.stern.headTank >= STERN_DATA.headTank, 'Stern-tube LO head tank is already full — no top-up needed', 'info'],
+  [s => !s.lvPowerAvailable(), 'S/T LO transfer pump: start refused — 440 V supply dead'],
 ];
 
 export function topUpSternTank(sim: Simulation): void {

@@ -42,7 +42,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'only while ballast is taken in', my: 'ballast သွင်းချိန်မှာပဲ သုံးပါတယ်' },
     about: {
       en: 'It takes sand, mud and everything from 50 µm up out of the water before the lamps. Light does not get through mud, and larger animals survive it. When ballast leaves the ship, the water goes past the filter: it was filtered on its way in.',
-      my: 'ရေ lamp ဆီ မရောက်ခင် သဲ၊ ရွှံ့နဲ့ 50 µm ကစပြီး ကြီးတာ အားလုံးကို ဖယ်ပေးပါတယ်။ ရွှံ့ပါရင် အလင်း မဖောက်နိုင်ပါဘူး၊ သက်ရှိအကြီးတွေလည်း အလင်းကြောင့် မသေပါဘူး။ ballast ထုတ်ရင် ရေက filter ကို မဖြတ်တော့ပါဘူး၊ သွင်းတုန်းက filter လုပ်ပြီးသားပါ။',
+      my: 'ရေ lamp တွေနား မရောက်ခင် သဲ၊ ရွှံ့နဲ့ 50 µm ကစပြီး ကြီးတာ အားလုံးကို ဖယ်ပေးပါတယ်။ ရွှံ့ပါရင် အလင်း မဖောက်နိုင်ပါဘူး၊ သက်ရှိအကြီးတွေလည်း အလင်းကြောင့် မသေပါဘူး။ ballast ထုတ်ရင် ရေက filter ကို မဖြတ်တော့ပါဘူး၊ သွင်းတုန်းက filter လုပ်ပြီးသားပါ။',
     },
     at: inFilter(-24, FILTER.r + FILTER.wall, 3.1),
     r: 1.2,
@@ -122,7 +122,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     },
     at: onBoard(LADDER.at, -0.95, 0.1, 0.1),
     r: 0.9,
-    view: seen(0.73, 1.2, 6),
+    view: seen(0.73, 1.2, 8),
     reading: reads(({ fDp }) => [`${figure(fDp, 2)} bar`, fDp >= BWT_DATA.dpTrigger], 'BWT-DP'),
   },
   {

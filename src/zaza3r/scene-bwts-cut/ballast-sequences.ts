@@ -389,7 +389,7 @@ const CLEANING: readonly Step[] = [
     id: 'scale',
     ms: 10_000,
     en: 'After days of ballasting, scale takes almost half of the light — cleaning is due within 30 h',
-    my: 'ရက်တွေကြာအောင် ballast သွင်းပြီးတော့ scale က အလင်း တစ်ဝက်နီးပါး ယူပါတယ် — နာရီ 30 အတွင်း ဆေးရပါမယ်',
+    my: 'ရက်နဲ့ချီ ballast သွင်းပြီးရင် scale က အလင်း တစ်ဝက်နီးပါး ယူပါတယ် — နာရီ 30 အတွင်း ဆေးရပါမယ်',
     cap: 'SCALE TAKES HALF THE LIGHT',
     say: 'After many hours of work, scale sits on every sleeve, and takes almost half of the light. The rule is simple: clean the sleeves within thirty hours of any operation, or it burns in.',
     view: VIEW.rout,

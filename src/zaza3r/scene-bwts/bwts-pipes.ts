@@ -16,6 +16,7 @@ const WATER = 350; // mm, for 1000 m³/h
 const TRUNK = 800;
 const [FWD, AFT, SIDE] = [FLOOR.x0 + 0.2, FLOOR.x1 - 0.2, FLOOR.z0 + 0.1];
 const UNDER = -0.25; // y, below the plates
+const BEFORE = 1.1; // m in front of a cabinet, where a sign covers none of it
 
 const RAW: Medium = 'bilge';
 /** Out of the tanks comes water that was treated on its way in. It has to be treated once more. */
@@ -90,8 +91,8 @@ export const RUNS: readonly Run[] = [
   { id: 'cip2', mm: 40, at: via(cleaningOut, { z: (at.CIP_ENDS.back[2] + cleaningOut[2]) / 2 + 0.12 }, { y: at.CIP_ENDS.back[1] }, { x: at.CIP_ENDS.back[0] }, { z: at.CIP_ENDS.back[2] }), medium: 'lo', leg: 'cleaning', supports: false },
   { id: 'cipfw', mm: 40, at: back(via(at.CIP_ENDS.freshWater, { x: at.CIP_ENDS.freshWater[0] + 0.4 }, { y: UNDER })), medium: 'fw', leg: 'cleaningWater', supports: false, from: '← FRESH WATER' },
   // what valves and lamp supplies need
-  { id: 'air1', mm: 25, at: back(via([panelSide.x, 0.5, panelSide.z], { x: panelSide.x - 0.9 }, { y: UNDER })), medium: 'air', leg: 'services', supports: false, from: '← CONTROL AIR · LA006/LA007 (DN25)' },
+  { id: 'air1', mm: 25, at: back(via([panelSide.x, 0.5, panelSide.z], { x: panelSide.x - 0.4 }, { y: UNDER }, { z: panelSide.z + BEFORE })), medium: 'air', leg: 'services', supports: false, from: '← CONTROL AIR · LA006/LA007 (DN25)' },
   { id: 'air2', mm: 25, at: via([control[0], UNDER, LINE - 0.45], { y: ACTUATOR }, { z: LINE - 0.1 }), medium: 'air', leg: 'services', supports: false, from: '' },
-  { id: 'lt-in', mm: 40, at: back(via([lampSide.x, 1.3, lampSide.z - 0.1], { x: lampSide.x + 0.35 }, { y: UNDER })), medium: 'lt', leg: 'services', supports: false, from: '← L.T FW 36 °C · LC086 (DN40)' },
+  { id: 'lt-in', mm: 40, at: back(via([lampSide.x, 1.3, lampSide.z - 0.1], { x: lampSide.x + 0.35 }, { y: UNDER }, { z: lampSide.z + BEFORE })), medium: 'lt', leg: 'services', supports: false, from: '← L.T FW 36 °C · LC086 (DN40)' },
   { id: 'lt-out', mm: 40, at: via([lampSide.x, 0.9, lampSide.z + 0.14], { x: lampSide.x + 0.35 }, { y: UNDER }), medium: 'lt', leg: 'services', supports: false, to: '' },
 ];

@@ -55,11 +55,11 @@ const KEYS: readonly Key[] = [
     my: 'ဝန်ချပြီး breaker ကို အရင် OPEN လုပ်ပါ။ ပြီးရင် စက်က ဝန်မပါဘဲ နှစ်မိနစ် ဆက်လည်ပြီး အညီအမျှ အေးမှ ရပ်ပါတယ်။' },
   { tag: 'RESET SET', caption: 'RESET', order: 'reset', verb: { en: 'RESET', my: 'ကို RESET လုပ်ရန်' },
     en: 'Clears the trip of an engine once its cause is mended. It does not start it.',
-    my: 'trip ဖြစ်ရတဲ့ အကြောင်းရင်းကို ပြင်ပြီးမှ ရှင်းပေးပါတယ်။ စက်ကို မနှိုးပါဘူး။' },
+    my: 'အကြောင်းရင်းကို ပြင်ပြီးရင် စက်ရဲ့ trip ကို ရှင်းပေးပါတယ်။ စက်ကိုတော့ မနှိုးပေးပါဘူး။' },
   { tag: 'PREHEAT ON / OFF', caption: 'PREHEAT', order: 'preheat',
     verb: ({ preheatOn }) => (preheatOn ? { en: 'SWITCH OFF PREHEATING OF', my: 'ရဲ့ preheat ကို OFF လုပ်ရန်' } : { en: 'SWITCH ON PREHEATING OF', my: 'ရဲ့ preheat ကို ON လုပ်ရန်' }),
     en: 'Warms the jacket water of a standing engine to 60 °C. Leave it on, except while somebody works on the cooling water.',
-    my: 'ရပ်ထားတဲ့စက်ရဲ့ jacket water ကို 60 °C အထိ နွေးပေးပါတယ်။ အအေးပေးရေပိုင်း ပြင်နေချိန်ကလွဲရင် ON ထားပါ။' },
+    my: 'ရပ်ထားတဲ့စက်ရဲ့ jacket water ကို 60 °C အထိ အပူပေးပါတယ်။ အအေးပေးရေပိုင်း ပြင်နေချိန်ကလွဲရင် ON ထားပါ။' },
   { tag: 'FO FILTER CHANGEOVER', caption: 'FO FILTER', order: 'fuelFilter', verb: { en: 'CHANGE OVER FO FILTER OF', my: 'ရဲ့ FO filter ဘက်ပြောင်းရန်' },
     en: 'Leads the fuel through the clean chamber while the engine runs.',
     my: 'စက်လည်နေတုန်း လောင်စာဆီကို သန့်တဲ့ chamber ဘက် ပြောင်းပေးပါတယ်။' },
@@ -71,7 +71,7 @@ const KEYS: readonly Key[] = [
     my: 'nut shell အမှုန်တွေကို turbine ထဲ မှုတ်သွင်းပါတယ်။ ဘယ်ဝန်မှာမဆို လုပ်လို့ ရပါတယ်။' },
   { tag: 'WASH T/C WET', caption: 'WASH WET', order: 'washWet', verb: { en: 'WASH TURBINE OF', my: 'ရဲ့ turbine ကို ရေနဲ့ဆေးရန်' },
     en: 'Water on hot blades cracks them. Take load off until the exhaust is at 320 °C or less.',
-    my: 'ပူနေတဲ့ blade ကို ရေထိရင် အက်ပါတယ်။ အိတ်ဇောအပူချိန် 320 °C နဲ့အောက် ရောက်အောင် ဝန်အရင်ချပါ။' },
+    my: 'ပူနေတဲ့ blade ကို ရေထိရင် အက်ပါတယ်။ အိတ်ဇောအပူချိန် 320 °C ထက် မပိုတော့တဲ့အထိ ဝန်ကို အရင် လျှော့ပါ။' },
 ];
 
 const ready = (ship: Simulation, own: Own, order: Order): boolean =>
@@ -146,7 +146,7 @@ const DOOR = board({ w: 640, h: 1090, paint: 'insul' }, [
     works: {
       tag: '30S1 EMERGENCY STOP',
       en: 'Takes the fuel away at once, and the load goes with it. It latches: until it is pulled out again nothing starts. For danger only.',
-      my: 'လောင်စာဆီကို ချက်ချင်း ဖြတ်လို့ ဝန်ပါ ပြုတ်သွားပါတယ်။ နှိပ်ထားရင် ကျန်နေပြီး ပြန်မဆွဲထုတ်မချင်း စက်နှိုးလို့ မရပါဘူး။ အန္တရာယ်ရှိမှ သုံးပါ။',
+      my: 'လောင်စာဆီကို ချက်ချင်း ဖြတ်လို့ ဝန်ပါ ပြုတ်သွားပါတယ်။ တစ်ခါနှိပ်ရင် အထဲမှာ ကျန်နေပြီး ပြန်မဆွဲထုတ်မချင်း စက်နှိုးလို့ မရပါဘူး။ အန္တရာယ်ရှိမှ သုံးပါ။',
       ...orderTo(
         'emergencyStop',
         ({ eng }) =>

@@ -41,7 +41,7 @@ const told =
 
 const NO_START = {
   en: 'Until it is withdrawn this set cannot start, not even in a blackout.',
-  my: 'ပြန်မထုတ်မချင်း ဒီ set ကို နှိုးလို့ မရပါဘူး။ blackout ဖြစ်ရင်တောင် မနှိုးပါဘူး။',
+  my: 'ပြန်မထုတ်မချင်း ဒီ set ကို နှိုးလို့ မရပါဘူး။ blackout ဖြစ်ရင်တောင် သူ့ဘာသာ မလည်ပါဘူး။',
 };
 const barring = (set: SetNo) =>
   orderTo(

@@ -248,7 +248,7 @@ const IN_SEQ: readonly CutPhase[] = [
     view: CAM.wide,
     names: ['truck', 'trolley'],
     en: 'Lift the stop and push the truck into the cubicle, as far as TEST. Its casters earth it through the rails.',
-    my: 'stop ကို မပြီး truck ကို cubicle ထဲ TEST အထိ တွန်းသွင်းပါ။ caster တွေက rail ကနေ earth ချပေးပါတယ်။',
+    my: 'stop ကို လှန်တင်ပြီး truck ကို cubicle ထဲ TEST အထိ တွန်းသွင်းပါ။ caster တွေက rail ကနေ earth ချပေးပါတယ်။',
     cap: 'INTO TEST',
     say: 'Lift the stop and push the truck from the trolley into the cubicle, as far as TEST. Its casters earth it through the rails at once.',
     apply(k, state) {

@@ -18,8 +18,8 @@ const GAS_OIL = 0xe3b53c;
 const STILL = 0x565a5e;
 
 /** Out to where the ship's own pipes go on. */
-const ATOMISING = via(onBurner('oil', 'air'), { z: 0.3 }, { x: 2.95 });
-const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.84 }, { x: 2.95 });
+const ATOMISING = via(onBurner('oil', 'air'), { z: 0.3 }, { x: 3.25 });
+const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.84 }, { x: 3.25 });
 const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: 1.1 }, { x: 2.8 });
 const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.47 }, { x: 2.5 });
 export const LINE_ENDS = { air: ATOMISING[ATOMISING.length - 1], waste: SLUDGE[SLUDGE.length - 1] } as const;

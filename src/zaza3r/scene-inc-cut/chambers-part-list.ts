@@ -32,12 +32,12 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'no water behind it', my: 'နောက်မှာ ရေ မရှိပါဘူး' },
     about: {
       en: 'The lining is the chamber itself. No water stands behind it, as in a boiler: it alone keeps a fire of 950 °C from the casing, so that one can touch the outside. It also stores the heat that lights the next charge. Sudden heat or cold cracks it. So pilots warm it and a program cools it; it is never lit hard, and never quenched.',
-      my: 'ဒီအလွှာက chamber ရဲ့ နံရံပါပဲ။ boiler လို နောက်မှာ ရေ မရှိပါဘူး။ 950 °C မီးကို သူတစ်ခုတည်း ကာထားလို့ အပြင်ဘက်ကို လက်နဲ့ ထိလို့ ရပါတယ်။ နောက်ထည့်တဲ့ အမှိုက်ကိုလည်း သိမ်းထားတဲ့ အပူနဲ့ မီးကူးပေးပါတယ်။ ရုတ်တရက် ပူရင်၊ အေးရင် အက်ပါတယ်။ ဒါကြောင့် pilot နဲ့ ဖြည်းဖြည်း နွေးပြီး program နဲ့ အအေးခံပါတယ်။ မီးပြင်းပြင်း မတိုက်ရ၊ ရေနဲ့ မငြိမ်းရပါဘူး။',
+      my: 'ဒီအလွှာက chamber ရဲ့ နံရံပါပဲ။ boiler လို နောက်မှာ ရေ မရှိပါဘူး။ 950 °C မီးကို သူတစ်ခုတည်း ကာထားလို့ အပြင်ဘက်ကို လက်နဲ့ ထိလို့ ရပါတယ်။ နောက်ထည့်တဲ့ အမှိုက်ကိုလည်း သိမ်းထားတဲ့ အပူနဲ့ မီးကူးပေးပါတယ်။ ရုတ်တရက် ပူရင်၊ အေးရင် အက်ပါတယ်။ ဒါကြောင့် pilot နဲ့ ဖြည်းဖြည်း အပူပေးပြီး program နဲ့ အအေးခံပါတယ်။ မီးပြင်းပြင်း မတိုက်ရ၊ ရေနဲ့ မငြိမ်းရပါဘူး။',
     },
-    at: round(205, 1.2, 2.3),
+    at: round(235, 0.79, 4.1),
     r: 0.8,
     view: seen(0.66, 1.08, 5.4),
-    reading: reads(({ pri }) => [`TC1 ${celsius(pri)}`, pri >= priAlarm], 'INC-PRI'),
+    reading: reads(({ pri, sec }) => [`TC1 ${celsius(pri)} · TC3 ${celsius(sec)}`, pri >= priAlarm], 'INC-PRI'),
   },
   {
     id: 'bed',
@@ -83,7 +83,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     facts: `released at TC3 ${secStartTemp} °C · off ${priStop} °C, on ${priRestart} °C · photocell 21B9`,
     about: {
       en: `This gas-oil burner lights the primary chamber and keeps it hot. It is released by itself (POS.5), but only when the secondary chamber has reached ${secStartTemp} °C and can destroy what comes off the bed. Then it keeps its own band: off at ${priStop} °C, on at ${priRestart} °C. Photocell 21B9 watches its flame. When it is lost, the plant locks out.`,
-      my: `primary chamber ကို gas oil နဲ့ မီးညှိပြီး အပူထိန်းပါတယ်။ secondary chamber ${secStartTemp} °C ရောက်လို့ bed ကထွက်တဲ့ gas ကို ရှို့နိုင်မှ သူ့ဘာသာ လောင်ပါတယ် (POS.5)။ ပြီးရင် ${priStop} °C မှာ ရပ်ပြီး ${priRestart} °C မှာ ပြန်လောင်ပါတယ်။ photocell 21B9 က မီးတောက် မမြင်ရင် lockout ဖြစ်ပါတယ်။`,
+      my: `primary chamber ကို gas oil နဲ့ မီးညှိပြီး အပူထိန်းပါတယ်။ secondary chamber ${secStartTemp} °C ရောက်လို့ bed က ထွက်တဲ့ gas ကို ရှို့နိုင်မှ သူ့ဘာသာ လောင်ပါတယ် (POS.5)။ ပြီးရင် ${priStop} °C မှာ ရပ်ပြီး ${priRestart} °C မှာ ပြန်လောင်ပါတယ်။ photocell 21B9 က မီးတောက် မမြင်ရင် lockout ဖြစ်ပါတယ်။`,
     },
     at: onGun('primary', 0.62),
     r: 0.5,
@@ -99,7 +99,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     facts: `8M6 off ${secStop} °C, on ${secRestart} °C · photocell 21B13`,
     about: {
       en: `Thanks to this chamber a ship may burn her waste: smoke, unburnt gas and what would become dioxin stay here, hot and with more air than they need, until they are destroyed. Its pilot 8M6 lights first, right after the ${prepurgeSec} s pre-purge, goes off at ${secStop} °C and on again at ${secRestart} °C. Until this chamber is hot nothing is charged, and no waste oil is sprayed.`,
-      my: `သင်္ဘောမှာ အမှိုက်ရှို့ခွင့် ရတာ ဒီ chamber ကြောင့်ပါ။ မီးခိုး၊ မလောင်သေးတဲ့ gas နဲ့ dioxin ဖြစ်လာနိုင်တာတွေကို လေပိုပိုနဲ့ ပူပူထဲမှာ ကုန်အောင် ရှို့ပါတယ်။ pilot 8M6 က စက္ကန့် ${prepurgeSec} pre-purge ပြီးတာနဲ့ အရင်ဆုံး လောင်ပါတယ်။ ${secStop} °C မှာ ရပ်ပြီး ${secRestart} °C မှာ ပြန်လောင်ပါတယ်။ ဒီ chamber မပူခင် အမှိုက် မထည့်ရ၊ waste oil မပန်းရပါဘူး။`,
+      my: `သင်္ဘောမှာ အမှိုက်ရှို့ခွင့် ရတာ ဒီ chamber ကြောင့်ပါ။ မီးခိုး၊ မလောင်သေးတဲ့ gas နဲ့ dioxin ဖြစ်လာနိုင်တာတွေကို အပူထဲမှာ လေပိုပိုနဲ့ ကုန်အောင် ရှို့ပါတယ်။ pilot 8M6 က စက္ကန့် ${prepurgeSec} pre-purge ပြီးတာနဲ့ အရင်ဆုံး လောင်ပါတယ်။ ${secStop} °C မှာ ရပ်ပြီး ${secRestart} °C မှာ ပြန်လောင်ပါတယ်။ ဒီ chamber မပူခင် အမှိုက် မထည့်ရ၊ waste oil မပန်းရပါဘူး။`,
     },
     at: onGun('secondary', 0.5),
     r: 0.6,
@@ -156,7 +156,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     facts: `draught 10–30 mmWG · TC2 alarm ${exhAlarm} °C`,
     about: {
       en: `The flue-gas fan draws the gas from the bed through the throat and the after-burn chamber, and out here. All the way the pressure stays 10–30 mmWG below that of the flat, so smoke never escapes at a door; below ${negPressLoMbar} mmWG the plant trips. Damper RD sets the draught. Shut, it drives the exhaust towards its alarm at ${exhAlarm} °C: a sign that the chambers do not clear.`,
-      my: `flue-gas fan က gas ကို bed ကနေ throat၊ after-burn chamber ဖြတ်ပြီး ဒီကနေ ဆွဲထုတ်ပါတယ်။ တစ်လမ်းလုံး ဖိအားက အခန်းထက် 10–30 mmWG နိမ့်နေလို့ တံခါးတွေကနေ မီးခိုး မထွက်ပါဘူး။ ${negPressLoMbar} mmWG အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ draught ကို RD damper နဲ့ ချိန်ညှိပါတယ်။ ပိတ်ထားရင် chamber ထဲက gas မကုန်လို့ exhaust ပူလာပြီး ${exhAlarm} °C မှာ alarm တက်ပါတယ်။`,
+      my: `flue-gas fan က gas ကို bed ကနေ throat၊ after-burn chamber ဖြတ်ပြီး ဒီကနေ ဆွဲထုတ်ပါတယ်။ တစ်လမ်းလုံး ဖိအားက အခန်းထက် 10–30 mmWG နိမ့်နေလို့ တံခါးတွေကနေ မီးခိုး မထွက်ပါဘူး။ ${negPressLoMbar} mmWG အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ draught ကို RD damper နဲ့ ချိန်ညှိပါတယ်။ ပိတ်ထားရင် chamber ထဲက gas ကောင်းကောင်း မထွက်နိုင်လို့ exhaust ပူလာပြီး ${exhAlarm} °C မှာ alarm တက်ပါတယ်။`,
     },
     at: [1.05, DUCT.y + DUCT.r + 0.03, 0],
     r: 0.7,
@@ -172,12 +172,12 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     ...NAMES.ladder,
     note: { en: 'each rung is an automatic action', my: 'အဆင့်တိုင်း အလိုအလျောက်ပါ' },
     about: {
-      en: `All that the plant does by itself is set off by a temperature. ${priAlarm} °C: alarm and trip. ${woPidTarget}: here the W.O controller holds the after-burn chamber. ${priStop}: the primary pilot goes off, and on again at ${priRestart}. ${secStop}: the secondary pilot goes off, and on again at ${secRestart}. ${woAdmitTemp}: waste oil may enter. ${secStartTemp}: primary pilot and sluice are released. ${exhAlarm}: exhaust alarm. ${ashDoorReleaseTemp}: the ash door is released. Watch TC1, TC3 and TC2 climb past them, and the order of the burners explains itself.`,
-      my: `စက်က သူ့ဘာသာ လုပ်သမျှကို အပူချိန်က ဆုံးဖြတ်ပါတယ်။ ${priAlarm} °C — alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${woPidTarget} — W.O controller က after-burn chamber ကို ဒီမှာ ထိန်းပါတယ်။ ${priStop} — primary pilot ရပ်ပြီး ${priRestart} မှာ ပြန်လောင်ပါတယ်။ ${secStop} — secondary pilot ရပ်ပြီး ${secRestart} မှာ ပြန်လောင်ပါတယ်။ ${woAdmitTemp} — waste oil ဝင်ခွင့် ရပါတယ်။ ${secStartTemp} — primary pilot နဲ့ sluice ခွင့်ပြုချက် ရပါတယ်။ ${exhAlarm} — exhaust alarm ပါ။ ${ashDoorReleaseTemp} — ash door lock ပွင့်ပါတယ်။ TC1၊ TC3 နဲ့ TC2 တက်လာတာကို ကြည့်ရင် burner တွေ ဘာကြောင့် ဒီအစဉ်အတိုင်း လောင်တာလဲ နားလည်ပါမယ်။`,
+      en: `All that the plant does by itself is set off by a temperature. ${priAlarm} °C: alarm and trip. ${woPidTarget}: here the W.O controller holds the after-burn chamber. ${priStop}: the primary pilot goes off, and on again at ${priRestart}. ${secStop}: the secondary pilot goes off, and on again at ${secRestart}. ${woAdmitTemp}: waste oil may enter. ${secStartTemp}: primary pilot and sluice are released. ${exhAlarm}: exhaust alarm and trip. ${ashDoorReleaseTemp}: the ash door is released. Watch TC1, TC3 and TC2 climb past them, and the order of the burners explains itself.`,
+      my: `စက်က သူ့ဘာသာ လုပ်သမျှကို အပူချိန်က ဆုံးဖြတ်ပါတယ်။ ${priAlarm} °C — alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${woPidTarget} — W.O controller က after-burn chamber ကို ဒီမှာ ထိန်းပါတယ်။ ${priStop} — primary pilot ရပ်ပြီး ${priRestart} မှာ ပြန်လောင်ပါတယ်။ ${secStop} — secondary pilot ရပ်ပြီး ${secRestart} မှာ ပြန်လောင်ပါတယ်။ ${woAdmitTemp} — waste oil ဝင်ခွင့် ရပါတယ်။ ${secStartTemp} — primary pilot နဲ့ sluice ခွင့်ပြုချက် ရပါတယ်။ ${exhAlarm} — exhaust alarm တက်ပြီး trip ဖြစ်ပါတယ်။ ${ashDoorReleaseTemp} — ash door lock ပွင့်ပါတယ်။ TC1၊ TC3 နဲ့ TC2 တက်လာတာကို ကြည့်ရင် burner တွေ ဘာကြောင့် ဒီအစဉ်အတိုင်း လောင်တာလဲ နားလည်ပါမယ်။`,
     },
-    at: [LADDER.at[0], LADDER.at[1] + 4.92, LADDER.at[2]],
-    r: 1,
-    view: seen(0.74, 1.2, 9),
+    at: [LADDER.at[0] - 0.8, LADDER.at[1] + 5.08, LADDER.at[2] + 0.72],
+    r: 0.6,
+    view: seen(0.74, 1.2, 6.8),
     reading: reads(({ pri, sec, exh }) => [`TC1 ${whole(pri)} · TC3 ${whole(sec)} · TC2 ${whole(exh)} °C`]),
   },
   {
@@ -187,7 +187,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'it must be tight', my: 'လေလုံရပါမယ်' },
     about: {
       en: 'The steel casing with its blanket carries the refractory and keeps the flat cool. It is no pressure vessel, for the flue-gas fan keeps the inside below the pressure outside. But that only works while it is tight: through a leak comes cold air, which cools the after-burn chamber, and gas goes up the funnel unburnt.',
-      my: 'အပူကာနဲ့ သံ casing က refractory ကို ထမ်းထားပြီး အခန်းကို မပူအောင် ကာပေးပါတယ်။ flue-gas fan ကြောင့် အတွင်းဖိအားက အပြင်ထက် နိမ့်လို့ pressure vessel မဟုတ်ပါဘူး။ ဒါပေမဲ့ လေလုံရပါမယ်။ ယိုပေါက်ကနေ လေအေး ဝင်ရင် after-burn chamber အေးသွားပြီး gas တွေ မလောင်ဘဲ funnel ကနေ ထွက်သွားပါတယ်။',
+      my: 'အပူကာနဲ့ သံ casing က refractory ကို ထမ်းထားပြီး အခန်းကို မပူအောင် ကာပေးပါတယ်။ flue-gas fan ကြောင့် အတွင်းဖိအားက အပြင်ထက် နိမ့်လို့ pressure vessel မဟုတ်ပါဘူး။ ဒါပေမယ့် လေလုံရပါမယ်။ ယိုပေါက်ကနေ လေအေး ဝင်ရင် after-burn chamber အေးသွားပြီး gas တွေ မလောင်ဘဲ funnel ကနေ ထွက်သွားပါတယ်။',
     },
     at: round(106, 1.19, 4.25),
     r: 0.9,

@@ -3,7 +3,7 @@
  * Bearings count as a camera does: 0 is +z, 90 is +x.
  */
 import { clamp } from '../../base/maths';
-import { layered, opened } from '../library/saw';
+import { type Cut, opened } from '../library/saw';
 import type { Vec3 } from '../library/shapes';
 import { PRIMARY, SLUICE_Y } from '../scene-inc/incinerator-shape';
 import { SLUICE, slope } from '../scene-inc/sluice.parts';
@@ -32,15 +32,16 @@ const NOTCHES: readonly [sluice: Notch, burners: Notch] = [
 ];
 
 /** The cut through the wall at this height. */
-const cutAt = (y: number) =>
+export const wallCut = (y: number): Cut =>
   CUT.map(([dx, dy, dz], i) => {
     const { deep, heights } = NOTCHES[i];
     return [dx, dy, dz, heights.some(([low, high]) => y > low && y < high) ? -deep : 0] as const;
   });
-export const wallCut = (y: number, layer = 0) => layered(cutAt(y), layer);
 /** Where the wall is cut otherwise than below. */
 export const STEPS = NOTCHES.flatMap(({ heights }) => heights.flat()).sort((a, b) => a - b);
 
+/** Where the brick of the head ends, and the duct begins. */
+export const HEAD_TOP = 4.84;
 /** The duct that leads the gas away, over the chambers and along +x. */
 export const DUCT = { r: 0.34, y: 5.76, bend: 0.45, to: 2.1, damper: 1.45, probe: 0.85 } as const;
 

@@ -40,7 +40,8 @@ const lock = (side: 1 | -1): Parts => [
   ['cylinder', [0.024, 0.24], [0, 0, 0.03], 'plate', { axis: 'x', live: 'bolt', sides: 8 }],
   ['lathe', [[0.045, 0], [0.045, 0.03], [0.035, 0.06], [0, 0.07]], [0.12 * side, 0.075, 0], 'fluid', { live: 'lamp', colour: 'dark', sides: 12 }],
 ];
-/** m that the bolt is drawn back. */
+/** Degrees that a leaf swings, and m that the bolt is drawn back. */
+export const SWING = 105;
 export const BOLT = 0.13;
 
 const chance = chanceFrom(7);

@@ -58,7 +58,7 @@ export const INC_TEXTS = textsOf({
     ['TANKTOP', 44, 'STBD', 'est.']],
   'CP-1 5Q2': [
     `MAIN SWITCH — isolates the panel, and is kept off while nobody burns. START acts only with it on. Turned off while the plant runs, it trips the plant.`,
-    `panel ရဲ့ main switch ပါ။ ON ထားမှ START လုပ်လို့ ရပါတယ်။ မီးမရှို့တဲ့အချိန် OFF ထားပါ။ မောင်းနေတုန်း OFF လုပ်ရင် trip ဖြစ်ပါတယ်။`,
+    `panel ကို isolate လုပ်တဲ့ main switch ပါ။ ON ထားမှ START လုပ်လို့ ရပါတယ်။ မီးမရှို့တဲ့အချိန် OFF ထားပါ။ မောင်းနေတုန်း OFF လုပ်ရင် trip ဖြစ်ပါတယ်။`,
     PANEL],
   'CP-1 16S5': [
     `STOP / START — starts the burner sequence: blower with its ${prepurgeSec} s pre-purge, 8M6, 8M4, then the sluice unlocks. Or stops it: STOP shuts the fuel, flushes the W.O burner with D.O and cools the chambers until they are below ${ashDoorReleaseTemp} °C.`,
@@ -78,7 +78,7 @@ export const INC_TEXTS = textsOf({
     PANEL],
   'CP-1 MODE': [
     `MODE — MD1 waste oil and solid waste, MD2 solid waste only, MD3 test and maintenance, never for real waste. It changes only with the plant stopped. Click to step MD1 → MD2 → MD3.`,
-    `MD1 က waste oil နဲ့ အမှိုက်၊ MD2 က အမှိုက်ပဲ၊ MD3 က စမ်းသပ်ဖို့နဲ့ ပြင်ဖို့ပါ၊ အမှိုက်အစစ်ကို မရှို့ရပါဘူး။ incinerator ရပ်ထားမှ ပြောင်းလို့ ရပါတယ်။ MD1 → MD2 → MD3 တစ်ဆင့်စီ ပြောင်းဖို့ နှိပ်ပါ။`,
+    `MD1 က waste oil နဲ့ အမှိုက်၊ MD2 က အမှိုက်ပဲ၊ MD3 က စမ်းသပ်ဖို့နဲ့ ပြင်ဖို့ပါ။ MD3 မှာ အမှိုက်အစစ် မရှို့ရပါဘူး။ incinerator ရပ်ထားမှ ပြောင်းလို့ ရပါတယ်။ MD1 → MD2 → MD3 တစ်ဆင့်စီ ပြောင်းဖို့ နှိပ်ပါ။`,
     PANEL],
   'CP-1 FEED RATE': [
     `FEED RATE — output of the dosing pump PU3: LOW 40, MED 65, HIGH 90 %. More oil gives more heat and empties the settling tank faster; the 950 °C controller holds the secondary chamber. Click to step LOW → MED → HIGH.`,
@@ -94,7 +94,7 @@ export const INC_TEXTS = textsOf({
     ['TANKTOP', 45, 'PORT', 'est.']],
   'W.O SETT. TK No.1': [
     `No.1 WASTE-OIL SETTLING TANK, ${m3} m³, heated by steam. Cold oil will not atomise, so KP-79 refuses a start in MD1 below ${woTankLoTemp} °C. Both tanks read one common level.`,
-    `${m3} m³ ဆံ့ပြီး steam နဲ့ အပူပေးပါတယ်။ ဆီအေးရင် အမှုန် မဖြစ်လို့ ${woTankLoTemp} °C အောက်မှာ KP-79 က MD1 START ကို လက်မခံပါဘူး။ tank နှစ်လုံးရဲ့ level ကို အတူတူ ပြပါတယ်။`,
+    `${m3} m³ ဆံ့ပြီး steam နဲ့ အပူပေးပါတယ်။ ဆီအေးရင် အမှုန် မဖြစ်လို့ ${woTankLoTemp} °C အောက်မှာ KP-79 က MD1 START ကို လက်မခံပါဘူး။ tank နှစ်လုံးအတွက် level တစ်ခုတည်း ပြပါတယ်။`,
     ['D3', 48, 'PORT']],
   'W.O SETT. TK No.2': [
     `No.2 WASTE-OIL SETTLING TANK, ${m3} m³. One of the pair settles while the other one serves; both feed PU3 through KP-79.`,

@@ -126,7 +126,7 @@ const filling = part('TOP UP HEAD TK', 0.25, {
   rows: fillingRows,
   press: orders.topUp,
   idle: idle.topUp,
-  confirm: () => asks({ en: 'TOP UP HEAD TK', my: 'head tank ကို ဖြည့်ရန်' }),
+  confirm: ship => asks({ en: 'TOP UP HEAD TK', my: 'head tank ကို ဖြည့်ရန်' }, locks.topUp(ship)),
   view: { theta: 0.4, phi: 0.95, dist: 2.6 },
 });
 const sealTank = part('FWD SEAL TK', 0.42, {

@@ -22,7 +22,7 @@ const part = partsOf(STEAM_TEXTS);
 
 const STAYS_OPEN = {
   en: 'It stays open until you shut it. The level falls by 2 mm a second, faster than any pump feeds it.',
-  my: 'ပြန်မပိတ်မချင်း ပွင့်နေပါမယ်။ drum level က တစ်စက္ကန့်ကို 2 mm ကျလို့ feed pump က မမီပါဘူး။',
+  my: 'ပြန်မပိတ်မချင်း ပွင့်နေပါမယ်။ drum level က တစ်စက္ကန့်ကို 2 mm ကျလို့ feed pump က ဖြည့်တာ မမီပါဘူး။',
 };
 /** At full pressure AUTO puts a new fire out at once. */
 const stopsItself = ({ boiler }: Simulation) =>

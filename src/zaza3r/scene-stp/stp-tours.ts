@@ -72,7 +72,7 @@ export const STP_TOURS: Tours = {
         }),
         step('VACUUMARATOR NO.2', [0.3, 1, 3], 11_000, {
           en: 'No.2 helps from −0.34 bar. If a pump runs longer than 90 s, the alarm K20 comes: look for the leak.',
-          my: 'No.2 က −0.34 bar မှာ ဝင်ကူပါတယ်။ pump က စက္ကန့် 90 ထက် ကြာရင် K20 alarm တက်ပါတယ်၊ လေယိုတဲ့နေရာကို ရှာပါ။',
+          my: 'No.2 က −0.34 bar မှာ ဝင်ကူပါတယ်။ pump လည်တာ စက္ကန့် 90 ထက် ကြာရင် K20 alarm တက်ပါတယ်၊ လေယိုတဲ့နေရာကို ရှာပါ။',
           cap: 'No.2 helps, K20 warns',
           say: 'Number two helps, from zero point three four bar. If a pump runs longer than ninety seconds, the alarm K 20 comes. Then look for the leak.',
         }),

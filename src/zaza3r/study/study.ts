@@ -90,7 +90,10 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     this.player = new StudyPlayer(spec, {
       controls: this.controls,
       state: this.state,
-      says: () => ((this.live || !spec.mirror) && spec.says?.(this.source.ship)) || '',
+      says: () => {
+        const words = ((this.live || !spec.mirror) && spec.says?.(this.source.ship)) || '';
+        return typeof words === 'string' ? { en: words, my: words } : words;
+      },
       opened: phase => {
         if (phase.names) this.nameThese(phase.names);
         engine.request();
