@@ -20,7 +20,7 @@ interface Board {
 }
 export const BOARDS: readonly Board[] = [
   {
-    x: DRUM.flanges[0] + 0.25, // the lever of the brake stands between its words, not before one
+    x: DRUM.flanges[0] + 0.12, // the lever of the brake stands between its words, not before one
     title: ({ rendering, ashore }) =>
       rendering ? 'THE ROPE RUNS OUT' : ashore ? 'THE ROPE IS HELD BY' : 'THE DRUM IS HELD BY',
     cells: [
