@@ -176,7 +176,7 @@ export class Scrubber extends PlantModel {
   }
 
   pumpRefusal(i: number): string | null {
-    return refusalText(this, START_PUMP, i);
+    return this.pumps[i] ? refusalText(this, START_PUMP, i) : null;
   }
 
   start(): void {
