@@ -23,6 +23,7 @@ test('a radar is switched on, hears the coast, warns of a ship that comes too cl
   await withPage('', async (page, trouble) => {
     await page.waitForFunction(() => window.ui);
     await page.evaluate(() => window.ui.scenario('cold'));
+    await sail(page, 60); // until the emergency generator feeds the bridge
     await openScreen(page, 'nav');
     await shows(page, '[data-val="nv-status"]', 'OFF');
     await page.click('#nv-tx-s');
