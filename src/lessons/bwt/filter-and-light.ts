@@ -92,7 +92,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         `),
         text: pair(`
           Scale grows on the quartz sleeves between lamps and water. First the lamps go up to 100 % to make good for it. When even that gives less than 550 W/m², the plant alarms and lets only 75 % of the water through. So it still gets its full dose: you ballast more slowly, and lawfully.
-          lamp နဲ့ ရေကြားက quartz sleeve ပေါ်မှာ ချေးကပ်လာပါတယ်။ အရင်ဆုံး lamp တွေက 100 % အထိ အားတက်ပေးပါတယ်။ ဒါတောင် 550 W/m² အောက် ကျရင် alarm တက်ပြီး စက်က ရေကို 75 % ပဲ လွှတ်ပါတယ်။ ဒါကြောင့် ရေက UV အလင်း အပြည့် ရပါသေးတယ်: သွင်းတာ နှေးပေမယ့် ဥပဒေနဲ့ ညီပါတယ်။
+          lamp နဲ့ ရေကြားက quartz sleeve ပေါ်မှာ scale ကပ်လာပါတယ်။ အရင်ဆုံး lamp တွေက 100 % အထိ အားတက်ပေးပါတယ်။ ဒါတောင် 550 W/m² အောက် ကျရင် alarm တက်ပြီး စက်က ရေကို 75 % ပဲ လွှတ်ပါတယ်။ ဒါကြောင့် ရေက UV အလင်း အပြည့် ရပါသေးတယ်: သွင်းတာ နှေးပေမယ့် ဥပဒေနဲ့ ညီပါတယ်။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-tv="bwt-uv"]',
@@ -125,11 +125,11 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
       {
         title: pair(`
           A weak acid takes the scale off
-          အက်ဆစ်ပျော့နဲ့ ချေးချွတ်ပါတယ်
+          Acid ပျော့နဲ့ scale ချွတ်ပါတယ်
         `),
         text: pair(`
           CIP CLEAN drains the reactor, rinses it and pumps a weak acid round, which dissolves salt and lime. Then fresh water stays inside, so that nothing grows. Wear goggles and gloves when you fill up the acid. It is due within 30 hours after every operation, not only when the light is weak.
-          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် အက်ဆစ်ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ရေညှိ မတက်အောင် ရေချို ဖြည့်ထားပါတယ်။ အက်ဆစ် ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း နာရီ 30 အတွင်း လုပ်ရပါမယ်။
+          CIP CLEAN က reactor ထဲက ရေကို ဖောက်ထုတ်ပြီး ရေချိုနဲ့ ဆေးပါတယ်။ ပြီးရင် acid ပျော့က ဆားနဲ့ ထုံးကို ချွတ်ပေးပါတယ်။ နောက်ဆုံး ရေညှိ မတက်အောင် ရေချို ဖြည့်ထားပါတယ်။ acid ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အလင်း အားနည်းမှ မဟုတ်ဘဲ သုံးပြီးတိုင်း နာရီ 30 အတွင်း လုပ်ရပါမယ်။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-cipmod"]',

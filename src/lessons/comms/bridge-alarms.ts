@@ -54,11 +54,11 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       {
         title: pair(`
           Never make it blind
-          BNWAS ကို ဘယ်တော့မှ မပိတ်ပါနဲ့
+          BNWAS ကို ဘယ်တော့မှ OFF မလုပ်ပါနဲ့
         `),
         text: pair(`
           BNWAS RESET has stopped it, and the count begins anew. Some crews wedge the button or switch the system off because it disturbs them. The key for that belongs to the Master alone. If you as an engineer find a button held down with tape, take it off and tell him: you sleep on the same ship.
-          BNWAS RESET နှိပ်လို့ ရပ်သွားပြီး အချိန်ကို အစက ပြန်ရေတွက်ပါတယ်။ နားငြီးလို့ ခလုတ်ကို ဖိထားအောင် လုပ်တာ၊ ပိတ်ထားတာ တွေ့ဖူးပါတယ်။ ပိတ်တဲ့သော့ကို Master ပဲ ကိုင်ရပါတယ်။ ခလုတ်ကို tape နဲ့ ကပ်ထားတာ တွေ့ရင် ခွာပြီး သူ့ကို ပြောပါ၊ ကိုယ်လည်း ဒီသင်္ဘောပေါ်မှာ အိပ်နေတာပါ။
+          BNWAS RESET နှိပ်လို့ ရပ်သွားပြီး အချိန်ကို အစက ပြန်ရေတွက်ပါတယ်။ နားငြီးလို့ ခလုတ်ကို ဖိထားအောင် လုပ်တာ၊ OFF လုပ်ထားတာ တွေ့ဖူးပါတယ်။ OFF လုပ်တဲ့သော့ကို Master ပဲ ကိုင်ရပါတယ်။ ခလုတ်ကို tape နဲ့ ကပ်ထားတာ တွေ့ရင် ခွာပြီး သူ့ကို ပြောပါ၊ ကိုယ်လည်း ဒီသင်္ဘောပေါ်မှာ အိပ်နေတာပါ။
         `),
         screen: 'comms',
         sel: '#cm-bnreset',

@@ -175,7 +175,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
         `),
         text: pair(`
           Now ECU B dies as well. The fuel index falls to 0 and the engine stops, without any shut down: an engine that nobody governs must not get fuel. Call the bridge first, then have anchor and tugs made ready. Start blockings on OPERATION says that the ECS is not available.
-          အခု ECU B ပါ ပျက်သွားပါပြီ။ fuel index 0 ဖြစ်ပြီး shut down မဖြစ်ဘဲ စက်ရပ်ပါတယ်။ governor မရှိတဲ့စက်ကို ဆီပေးရင် အန္တရာယ်ရှိလို့ပါ။ bridge ကို အရင်ပြောပါ၊ ကျောက်နဲ့ tug ကို အသင့်ပြင်ခိုင်းပါ။ OPERATION က Start blockings မှာ ECS not available လို့ ပြပါတယ်။
+          အခု ECU B ပါ ပျက်သွားပါပြီ။ fuel index 0 ဖြစ်ပြီး shut down မဖြစ်ဘဲ စက်ရပ်ပါတယ်။ governor မရှိတဲ့စက်ကို ဆီပေးရင် အန္တရာယ်ရှိလို့ပါ။ bridge ကို အရင်ပြောပါ၊ ကျောက်ဆူးနဲ့ tug ကို အသင့်ပြင်ခိုင်းပါ။ OPERATION က Start blockings မှာ ECS not available လို့ ပြပါတယ်။
         `),
         screen: 'ecs',
         sel: '[data-name="ECU B"]',

@@ -116,7 +116,7 @@ export const READINESS: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed MANUAL and HYDRAULIC START — 90° PULL. Oil at 300 bar turned the engine without a single volt. On board you pull the lever through 90° in one movement: whoever hesitates spends the charge, and the engine does not fire. Look at the accumulator now: 200 bar, too little for a second start.
-          MANUAL နဲ့ HYDRAULIC START — 90° PULL ကို နှိပ်ထားပါတယ်။ 300 bar ဆီက လျှပ်စစ်လုံးဝမပါဘဲ အင်ဂျင်ကို လှည့်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ lever ကို 90° တစ်ချက်တည်း ဆွဲပါ။ တစ်ဝက်တစ်ပျက် ဆွဲရင် charge ကုန်ပြီး နှိုးလို့ မရတော့ပါဘူး။ အခု accumulator မှာ 200 bar ပဲ ကျန်လို့ နောက်တစ်ခါ နှိုးဖို့ မလောက်တော့ပါဘူး။
+          MANUAL နဲ့ HYDRAULIC START — 90° PULL ကို နှိပ်ထားပါတယ်။ 300 bar ဆီက ဓာတ်အား လုံးဝ မပါဘဲ အင်ဂျင်ကို လှည့်ပေးပါတယ်။ သင်္ဘောပေါ်မှာ lever ကို 90° တစ်ချက်တည်း ဆွဲပါ။ တစ်ဝက်တစ်ပျက် ဆွဲရင် charge ကုန်ပြီး နှိုးလို့ မရတော့ပါဘူး။ အခု accumulator မှာ 200 bar ပဲ ကျန်လို့ နောက်တစ်ခါ နှိုးဖို့ မလောက်တော့ပါဘူး။
         `),
         screen: 'eg',
         sel: '#eg-hydstart',

@@ -45,7 +45,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
         `),
         text: pair(`
           The last starter must not need what has just failed. So this engine has a hydraulic one: a hand pump charges an accumulator, and its oil turns the engine without any electricity. It has been used now. Watch the engine fire, close its breaker and bring the emergency board back to life.
-          battery မရရင်လည်း နှိုးလို့ရအောင် ဒီစက်မှာ hydraulic starter ပါပါတယ်။ hand pump နဲ့ accumulator ကို ဖြည့်ထားရင် အထဲက ဆီက လျှပ်စစ်မလိုဘဲ စက်ကို လှည့်ပေးပါတယ်။ အခု အဲဒါနဲ့ နှိုးလိုက်ပါပြီ။ စက်လည်လာပြီး breaker CLOSE ဖြစ်တာ၊ emergency switchboard ဓာတ်အား ပြန်ရတာကို ကြည့်ပါ။
+          battery မရရင်လည်း နှိုးလို့ရအောင် ဒီစက်မှာ hydraulic starter ပါပါတယ်။ hand pump နဲ့ accumulator ကို ဖြည့်ထားရင် အထဲက ဆီက ဓာတ်အား မလိုဘဲ စက်ကို လှည့်ပေးပါတယ်။ အခု အဲဒါနဲ့ နှိုးလိုက်ပါပြီ။ စက်လည်လာပြီး breaker CLOSE ဖြစ်တာ၊ emergency switchboard ဓာတ်အား ပြန်ရတာကို ကြည့်ပါ။
         `),
         screen: 'power',
         sel: '#eg-status',

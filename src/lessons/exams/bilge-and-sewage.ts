@@ -119,13 +119,13 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
     `),
     brief: pair(`
       The last tank of the sewage plant fills up. The blower tripped in the night, so the bacteria get no air; hardly any chlorine is left, and No.1 discharge pump is overloaded. MARPOL Annex IV judges what leaves the pipe. So put the plant in order first, and discharge afterwards.
-      STP ရဲ့ နောက်ဆုံး tank ပြည့်လာနေပါတယ်။ ညက blower trip ဖြစ်လို့ ဘက်တီးရီးယားတွေ လေမရပါဘူး။ ကလိုရင်း မရှိသလောက် နည်းပြီး No.1 discharge pump လည်း ဝန်ပိုနေပါတယ်။ MARPOL Annex IV က ပိုက်က ထွက်လာတဲ့ ရေကို ကြည့်ပါတယ်။ ဒါကြောင့် စက်ကို အရင်ပြင်ဆင်ပါ၊ ပြီးမှ ရေထုတ်ပါ။
+      STP ရဲ့ နောက်ဆုံး tank ပြည့်လာနေပါတယ်။ ညက blower trip ဖြစ်လို့ ဘက်တီးရီးယားတွေ လေမရပါဘူး။ chlorine မရှိသလောက် နည်းပြီး No.1 discharge pump လည်း ဝန်ပိုနေပါတယ်။ MARPOL Annex IV က ပိုက်က ထွက်လာတဲ့ ရေကို ကြည့်ပါတယ်။ ဒါကြောင့် စက်ကို အရင်ပြင်ဆင်ပါ၊ ပြီးမှ ရေထုတ်ပါ။
     `),
     rules: pairs(`
       Both blowers may run. When one has tripped, start the other.
       blower နှစ်လုံးလုံး မောင်းလို့ ရပါတယ်။ တစ်လုံး trip ဖြစ်ရင် နောက်တစ်လုံးကို START လုပ်ပါ။
       This ship discharges only with at least 0.3 mg/L of chlorine, more than 3 nm from land and at 4 knots or more.
-      ဒီသင်္ဘောမှာ ကလိုရင်း အနည်းဆုံး 0.3 mg/L ရှိပြီး၊ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေမှ ထုတ်လို့ ရပါတယ်။
+      ဒီသင်္ဘောမှာ chlorine အနည်းဆုံး 0.3 mg/L ရှိပြီး၊ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေမှ ထုတ်လို့ ရပါတယ်။
       BOD must be below 25 mg/L and COD below 125 before a pump runs. Discharging earlier costs most.
       pump မမောင်းခင် BOD 25 mg/L အောက်နဲ့ COD 125 အောက် ရောက်ရပါမယ်။ အဲဒီမတိုင်ခင် ထုတ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
       COS4 chooses the discharge pump. PB1 does not help a pump that is overloaded.
@@ -170,7 +170,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
         id: 'j3',
         text: pair(`
           Bring the chlorine to 0.3 mg/L
-          ကလိုရင်းကို 0.3 mg/L အထိ မြှင့်ပါ
+          chlorine ကို 0.3 mg/L အထိ မြှင့်ပါ
         `),
         after: 'j2',
         passing: true,
@@ -241,7 +241,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
         id: 'jp3',
         text: pair(`
           Left the water without chlorine for four minutes
-          ရေကို လေးမိနစ်ကြာ ကလိုရင်း မထည့်ဘဲ ထားခဲ့ပါတယ်
+          ရေကို လေးမိနစ်ကြာ chlorine မထည့်ဘဲ ထားခဲ့ပါတယ်
         `),
         points: 15,
         trigger: ({ stp }, run) => run.held('jp3', stp.chlorine < 0.2, 240),

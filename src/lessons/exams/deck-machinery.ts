@@ -15,7 +15,7 @@ export const DECK_MACHINERY: readonly Exam[] = [
     `),
     brief: pair(`
       Anchor stations forward. The bridge wants the starboard anchor, W1, down to three shackles and held there, then heaved home and secured for sea. Everything is switched off, braked and lashed by the rules. You work the windlass; nobody helps you with the order of the steps.
-      ဦးပိုင်းမှာ anchor station ပါ။ bridge က starboard ကျောက် W1 ကို shackle သုံးခုအထိ ချ၊ ထိန်းထား၊ ပြီးရင် ပြန်တင်ပြီး ပင်လယ်ထွက်ဖို့ သိမ်းခိုင်းပါတယ်။ အခု အားလုံး OFF ဖြစ်ပြီး brake ဖမ်းထားပါတယ်။ windlass ကို ကိုယ်တိုင် မောင်းရမှာမို့ အစဉ်ကို ကိုယ်တိုင် စဉ်းစားပါ။
+      ဦးပိုင်းမှာ anchor station ပါ။ bridge က starboard ကျောက်ဆူး W1 ကို shackle သုံးခုအထိ ချ၊ ထိန်းထား၊ ပြီးရင် ပြန်တင်ပြီး ပင်လယ်ထွက်ဖို့ သိမ်းခိုင်းပါတယ်။ အခု အားလုံး OFF ဖြစ်ပြီး brake ဖမ်းထားပါတယ်။ windlass ကို ကိုယ်တိုင် မောင်းရမှာမို့ အစဉ်ကို ကိုယ်တိုင် စဉ်းစားပါ။
     `),
     rules: pairs(`
       The clutch moves only while the band brake holds.
@@ -48,7 +48,7 @@ export const DECK_MACHINERY: readonly Exam[] = [
         id: 'down',
         text: pair(`
           Lower the anchor to three shackles
-          ကျောက်ကို shackle သုံးခုအထိ ချပါ
+          ကျောက်ဆူးကို shackle သုံးခုအထိ ချပါ
         `),
         passing: true,
         check: ({ deck }) => deck.w[0].chain >= 2.9,

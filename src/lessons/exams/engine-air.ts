@@ -163,14 +163,14 @@ export const ENGINE_AIR: readonly Exam[] = [
     `),
     brief: pair(`
       Stand-by for the pilot in forty minutes. The main air receivers are down to fifteen bar after a long stop-start passage through the traffic separation scheme, and No.3 main air compressor is opened up for its top-end overhaul — its discharge stop valve is shut and its selector is OFF, and it is not coming back today. The rule for manoeuvring is twelve consecutive starts in the receivers, and the ECS will not answer a start order below its own blocking. Get the air up, get the line-up right, and be ready before the pilot is.
-      နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့ပါတယ်။ ဒါကြောင့် လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖွင့်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
+      နောက်မိနစ် 40 မှာ pilot အတွက် STAND-BY ပါ။ traffic separation scheme ကို ဖြတ်ရင်း စက်ကို ခဏခဏ ရပ်လိုက်နှိုးလိုက် လုပ်ခဲ့ပါတယ်။ ဒါကြောင့် လေဘူးတွေမှာ 15 bar ပဲ ကျန်ပါတယ်။ main air compressor No.3 ကို overhaul လုပ်ဖို့ ဖြုတ်ထားပါတယ် — discharge valve ပိတ်ထားပြီး selector က OFF ပါ၊ ဒီနေ့ ပြန်မရပါဘူး။ manoeuvring အတွက် လေဘူးတွေမှာ 12 ကြိမ် ဆက်တိုက် နှိုးနိုင်တဲ့ လေရှိရပါမယ်၊ ဖိအား နည်းရင် ECS က စက်နှိုးအမိန့်ကို လက်မခံပါဘူး။ pilot မရောက်ခင် လေဖြည့်ပါ၊ လိုင်းကို မှန်အောင် ချိတ်ပါ၊ အသင့် လုပ်ထားပါ။
     `),
     rules: [
       ...pairs(`
         Both receivers on the header and the cross-connect open. Half the volume falls twice as fast for the same start — that is exactly why the valve is there.
         လေဘူးနှစ်လုံးလုံးကို header မှာ ချိတ်ပြီး cross-connect ကို ဖွင့်ထားပါ။ လေပမာဏ တစ်ဝက်ပဲ ရှိရင် တစ်ခါနှိုးတိုင်း ဖိအား နှစ်ဆ မြန်မြန် ကျပါတယ် — အဲဒီ valve က ဒါအတွက်ပါ။
         No.3 machine is opened up. Do not start it, and do not open its discharge valve — a compressor charging against a shut stop valve dead-heads and lifts its H.P. relief.
-        compressor No.3 ကို ဖွင့်ထားပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
+        compressor No.3 ကို ဖြုတ်ပြင်နေပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
         Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
         အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
         Control air and safety air are separate start blockings from the 30-bar header. Prove all three before you call STAND-BY ready.
@@ -279,7 +279,7 @@ export const ENGINE_AIR: readonly Exam[] = [
         points: 15,
         text: pair(`
           The compressor that is opened up for overhaul was ordered to run
-          overhaul လုပ်ဖို့ ဖွင့်ထားတဲ့ compressor ကို မောင်းခိုင်းခဲ့ပါတယ်
+          overhaul လုပ်ဖို့ ဖြုတ်ထားတဲ့ compressor ကို မောင်းခိုင်းခဲ့ပါတယ်
         `),
         trigger: ({ air }) => runs(air.units[2]),
       },

@@ -123,7 +123,7 @@ export const FUEL_OIL: readonly Exam[] = [
     `),
     brief: pair(`
       In four hours the ship enters an area where the fuel may hold 0.1 % sulphur at most. The Chief wants the generators on LSMGO and the main engine on the LSHFO service tank, whose fuel holds 0.1 % as well. One thing stands in the way: since last month's fire drill the quick-closing valve of one tank has been shut. The lights must not go out.
-      နောက်လေးနာရီမှာ ဆာလဖာ 0.1 % အထိပဲ သုံးခွင့်ရှိတဲ့ ပင်လယ်ပြင်ထဲ ဝင်ပါမယ်။ Chief က generator တွေကို LSMGO နဲ့ မောင်းခိုင်းပါတယ်။ main engine ကိုတော့ 0.1 % ဆီ ထည့်ထားတဲ့ LSHFO service tank နဲ့ မောင်းခိုင်းပါတယ်။ ဒါပေမယ့် ပြီးခဲ့တဲ့လ fire drill ပြီးကတည်းက tank တစ်ခုရဲ့ quick-closing valve က ပိတ်ကျန်နေပါတယ်။ blackout မဖြစ်အောင် ပြောင်းပါ။
+      နောက်လေးနာရီမှာ sulphur 0.1 % အထိပဲ သုံးခွင့်ရှိတဲ့ ပင်လယ်ပြင်ထဲ ဝင်ပါမယ်။ Chief က generator တွေကို LSMGO နဲ့ မောင်းခိုင်းပါတယ်။ main engine ကိုတော့ 0.1 % ဆီ ထည့်ထားတဲ့ LSHFO service tank နဲ့ မောင်းခိုင်းပါတယ်။ ဒါပေမယ့် ပြီးခဲ့တဲ့လ fire drill ပြီးကတည်းက tank တစ်ခုရဲ့ quick-closing valve က ပိတ်ကျန်နေပါတယ်။ blackout မဖြစ်အောင် ပြောင်းပါ။
     `),
     rules: [
       ...pairs(`

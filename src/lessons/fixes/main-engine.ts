@@ -64,7 +64,7 @@ export const MAIN_ENGINE: Fixes = {
   `),
   ecsEcuBothFail: pair(`
     Recognise it: XA 4220 alarms, the fuel index falls to 0 and the engine stops by itself, without any shut down. Fix: tell the bridge at once, so that anchor and tugs are ready. Put the telegraph to STOP and have one ECU restored: one is enough. Start again when Start blockings no longer names the ECS.
-    မှတ်မိနည်း — XA 4220 alarm တက်ပြီး fuel index 0 ဖြစ်သွားပါတယ်။ shut down မဖြစ်ဘဲ စက်သူ့ဘာသာ ရပ်ပါတယ်။ ပြင်နည်း — ကျောက်နဲ့ tug အသင့်ဖြစ်အောင် bridge ကို ချက်ချင်း ပြောပါ။ telegraph ကို STOP ထားပြီး ECU တစ်ခု ပြန်ကောင်းအောင် ပြင်ပါ၊ တစ်ခုဆို လောက်ပါပြီ။ Start blockings မှာ ECS မပြတော့မှ ပြန်နှိုးပါ။
+    မှတ်မိနည်း — XA 4220 alarm တက်ပြီး fuel index 0 ဖြစ်သွားပါတယ်။ shut down မဖြစ်ဘဲ စက်သူ့ဘာသာ ရပ်ပါတယ်။ ပြင်နည်း — ကျောက်ဆူးနဲ့ tug အသင့်ဖြစ်အောင် bridge ကို ချက်ချင်း ပြောပါ။ telegraph ကို STOP ထားပြီး ECU တစ်ခု ပြန်ကောင်းအောင် ပြင်ပါ၊ တစ်ခုဆို လောက်ပါပြီ။ Start blockings မှာ ECS မပြတော့မှ ပြန်နှိုးပါ။
   `),
   ecsCcuFail: pair(`
     Recognise it: XA 4210 names unit 5, its exhaust temperature falls towards 80 °C, and the engine loses 2 rpm. Its fuel valve is healthy: the controller is dead. Fix: eight units at full load are overworked, so come below 78 rpm. Have the card of CCU 5 renewed, then cut the unit in yourself on ME CONTROL.

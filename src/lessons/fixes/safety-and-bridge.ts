@@ -112,7 +112,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   comVoipDown: pair(`
     Recognise it: COM-NET alarms, all telephones are dead at once, and POLL PHONES finds no registration. One dead telephone would be its own fault; all of them mean the server or the exchange. Fix: give bridge, engine room and steering flat a radio or the sound-powered telephone first. Then restart the server and look at its supply.
-    မှတ်မိနည်း — COM-NET alarm တက်ပြီး ဖုန်းအားလုံး တစ်ပြိုင်တည်း မရတော့ပါဘူး။ POLL PHONES မှာ registration မတွေ့ပါဘူး။ ဖုန်းတစ်လုံးတည်းဆို အဲဒီဖုန်း ပျက်တာပါ၊ အားလုံးဆို server ဒါမှမဟုတ် PBX ပျက်တာပါ။ ပြင်နည်း — bridge၊ စက်ခန်းနဲ့ steering flat ကို radio အရင်ပေးပါ။ ပြီးမှ server ကို ပြန်ဖွင့်ပြီး ဓာတ်အားကို စစ်ပါ။
+    မှတ်မိနည်း — COM-NET alarm တက်ပြီး ဖုန်းအားလုံး တစ်ပြိုင်တည်း မရတော့ပါဘူး။ POLL PHONES မှာ registration မတွေ့ပါဘူး။ ဖုန်းတစ်လုံးတည်းဆို အဲဒီဖုန်း ပျက်တာပါ၊ အားလုံးဆို server ဒါမှမဟုတ် PBX ပျက်တာပါ။ ပြင်နည်း — bridge၊ စက်ခန်းနဲ့ steering flat ကို radio ဒါမှမဟုတ် sound-powered telephone အရင်ပေးပါ။ ပြီးမှ server ကို ပြန်ဖွင့်ပြီး ဓာတ်အားကို စစ်ပါ။
   `),
   co2ErFire: pair(`
     Recognise it: FDS-FIRE and CO2-ERFIRE alarm, L3-07 over the main engine sees flame, and its intensity climbs. Fix: sound the general alarm and count everybody out first. If foam and hoses do not win within minutes, cut the oil, stop the fans, shut the room and release the CO2 on the Master's order. Keep it shut for hours: hot steel lights the oil again.

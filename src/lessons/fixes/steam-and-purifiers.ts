@@ -60,7 +60,7 @@ export const STEAM_AND_PURIFIERS: Fixes = {
   `),
   fwgHighSalinity: pair(`
     Recognise it: the salinity climbs past 10 to over 30 ppm, while vacuum, temperature and flow stay normal. In a shell that is only too cold the temperature is low as well. Fix: the water already goes back by itself, so the tanks are safe. Stop the generator, find the leaking condenser tube by a pressure test and plug it at both ends.
-    မှတ်မိနည်း — vacuum၊ အပူချိန်၊ flow အားလုံး ပုံမှန်ပေမယ့် ရေငန်နှုန်းက 10 ကနေ 30 ppm ကျော်အထိ တက်ပါတယ်။ shell အေးလို့ ငန်တာဆို အပူချိန်ပါ နိမ့်ပါတယ်။ ပြင်နည်း — ရေငန်က သူ့ဘာသာ ပြန်ထွက်နေလို့ tank တွေထဲ မရောက်ပါဘူး။ စက်ကို ရပ်ပြီး ဘယ် condenser tube ယိုလဲ ဖိအားနဲ့ စမ်းရှာပါ၊ အဲဒီ tube ကို နှစ်ဖက်လုံး ပိတ်ပါ။
+    မှတ်မိနည်း — vacuum၊ အပူချိန်၊ flow အားလုံး ပုံမှန်ပေမယ့် salinity က 10 ကနေ 30 ppm ကျော်အထိ တက်ပါတယ်။ shell အေးလို့ ငန်တာဆို အပူချိန်ပါ နိမ့်ပါတယ်။ ပြင်နည်း — ရေငန်က သူ့ဘာသာ ပြန်ထွက်နေလို့ tank တွေထဲ မရောက်ပါဘူး။ စက်ကို ရပ်ပြီး ဘယ် condenser tube ယိုလဲ ဖိအားနဲ့ စမ်းရှာပါ၊ အဲဒီ tube ကို နှစ်ဖက်လုံး ပိတ်ပါ။
   `),
   fwgEjectorOverload: pair(`
     Recognise it: FWG-EJP alarms, and vacuum and water are gone within half a minute. Fix: stop Distillate pump first, for it runs dry now. Shut JCW valve to heater and the feed valve. Lock the motor out, turn the pump by hand and measure the insulation. When it is repaired, begin again with S.W. ejector pump and work the vacuum up.
@@ -68,6 +68,6 @@ export const STEAM_AND_PURIFIERS: Fixes = {
   `),
   fwgChemTankEmpty: pair(`
     Recognise it: FWG-CHEM alarms with the tank at 0 %, but vacuum, water and salinity are still good. Fix: fill the tank with the treatment that the maker names, with gloves and goggles, and check the dosing rate. Do not wait for the next port: without it scale grows on the heater tubes, and every week the generator makes less water.
-    မှတ်မိနည်း — tank 0 % ဖြစ်လို့ FWG-CHEM alarm တက်ပေမယ့် vacuum၊ ရေထွက်နှုန်း၊ ရေငန်နှုန်း ကောင်းနေပါသေးတယ်။ ပြင်နည်း — လက်အိတ်၊ မျက်မှန် တပ်ပြီး maker သတ်မှတ်တဲ့ ဆေးကို ဖြည့်ပါ၊ ဆေးထည့်နှုန်းကို စစ်ပါ။ ဆေးမပါရင် heater tube တွေမှာ scale ကပ်လို့ အပတ်တိုင်း ရေထွက် နည်းလာပါတယ်။ နောက်ဆိပ်ကမ်းအထိ မစောင့်ပါနဲ့။
+    မှတ်မိနည်း — tank 0 % ဖြစ်လို့ FWG-CHEM alarm တက်ပေမယ့် vacuum၊ ရေထွက်နှုန်း၊ salinity ကောင်းနေပါသေးတယ်။ ပြင်နည်း — လက်အိတ်၊ မျက်မှန် တပ်ပြီး maker သတ်မှတ်တဲ့ ဆေးကို ဖြည့်ပါ၊ ဆေးထည့်နှုန်းကို စစ်ပါ။ ဆေးမပါရင် heater tube တွေမှာ scale ကပ်လို့ အပတ်တိုင်း ရေထွက် နည်းလာပါတယ်။ နောက်ဆိပ်ကမ်းအထိ မစောင့်ပါနဲ့။
   `),
 };

@@ -24,7 +24,7 @@ export const SWITCHBOARDS: Fixes = {
   `),
   hvNegSeq: pair(`
     Recognise it: No.4 generator trips with 46 after 3 seconds, while load, voltage and speed were normal and the other sets stay. Fix: the winding is damaged, so RESET 86 is not for today. Stop the engine and rack panel 17 out. Prove the cable dead, earth it and measure the winding. Sail on with three sets.
-    မှတ်မိနည်း — ဝန်၊ ဗို့အား၊ အမြန်နှုန်း ပုံမှန်ပေမယ့် generator No.4 က 3 စက္ကန့်မှာ 46 နဲ့ trip ဖြစ်ပြီး တခြားစက်တွေ ကျန်ပါတယ်။ ပြင်နည်း — winding ပျက်နေတာမို့ RESET 86 မနှိပ်ပါနဲ့။ အင်ဂျင်ကို ရပ်ပြီး panel 17 ကို rack out လုပ်ပါ။ cable ကို စမ်း၊ earth ချပြီး winding ကို တိုင်းပါ။ ကျန်တဲ့ သုံးလုံးနဲ့ ဆက်သွားပါ။
+    မှတ်မိနည်း — ဝန်၊ ဗို့အား၊ အမြန်နှုန်း ပုံမှန်ပေမယ့် generator No.4 က 3 စက္ကန့်မှာ 46 နဲ့ trip ဖြစ်ပြီး တခြားစက်တွေ ကျန်ပါတယ်။ ပြင်နည်း — winding ပျက်နေတာမို့ RESET 86 မနှိပ်ပါနဲ့။ အင်ဂျင်ကို ရပ်ပြီး panel 17 ကို rack out လုပ်ပါ။ cable မှာ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး winding ကို တိုင်းပါ။ ကျန်တဲ့ သုံးလုံးနဲ့ ဆက်သွားပါ။
   `),
   elDgLoPump: pair(`
     Recognise it: the alternator bearing of No.2 generator climbs by five degrees a minute, and the alarm comes only at 95 °C. Fix: do not wait for the trip at 100. Give its load to another set, open the breaker and press STOP. Repair the oil pump and look at the bearing before you start that engine again.

@@ -68,7 +68,7 @@ export const WATER_AND_WASTE: Fixes = {
   `),
   stpChemEmpty: pair(`
     Recognise it: the chlorine falls below 0.3 mg/L within 40 seconds while the blower runs and BOD is good, and STP-CL alarms. Fix: set COS3 to MANU at once, since in AUTO the plant goes on discharging germs. Fill the NaOCl tank with goggles and gloves on, and let the air out of the dosing pump. Back to AUTO above 0.3 mg/L.
-    မှတ်မိနည်း — blower လည်နေပြီး BOD ကောင်းပေမယ့် ကလိုရင်းက စက္ကန့် 40 အတွင်း 0.3 mg/L အောက် ကျပြီး STP-CL alarm တက်ပါတယ်။ ပြင်နည်း — AUTO မှာဆို ရောဂါပိုးပါတဲ့ရေ ဆက်ထုတ်နေမှာမို့ COS3 ကို ချက်ချင်း MANU ထားပါ။ မျက်မှန်နဲ့ လက်အိတ် တပ်ပြီး NaOCl tank ကို ဖြည့်ပါ၊ dosing pump ထဲက လေထုတ်ပါ။ 0.3 mg/L ကျော်မှ AUTO ပြန်ထားပါ။
+    မှတ်မိနည်း — blower လည်နေပြီး BOD ကောင်းပေမယ့် chlorine က စက္ကန့် 40 အတွင်း 0.3 mg/L အောက် ကျပြီး STP-CL alarm တက်ပါတယ်။ ပြင်နည်း — AUTO မှာဆို ရောဂါပိုးပါတဲ့ရေ ဆက်ထုတ်နေမှာမို့ COS3 ကို ချက်ချင်း MANU ထားပါ။ မျက်မှန်နဲ့ လက်အိတ် တပ်ပြီး NaOCl tank ကို ဖြည့်ပါ၊ dosing pump ထဲက လေထုတ်ပါ။ 0.3 mg/L ကျော်မှ AUTO ပြန်ထားပါ။
   `),
   stpDischOverload: pair(`
     Recognise it: OL lights, and the last tank fills past 80 % although COS3 stands at AUTO: no pump starts. The blower runs, so it is not the blower's relay. Fix: choose the other discharge pump with COS4, and the tank empties at once, where a discharge is allowed. Then lock No.1 off and look for rags around its impeller.

@@ -90,7 +90,7 @@ export const FAULTS: readonly Lesson[] = [
         `),
         text: pair(`
           The salinity passes 10 ppm, FWG-SAL alarms, and V10 turns the water back into the machine. So there is no hurry, and nobody drinks it. But look at Making water into the tanks: it reads zero although 1670 kg an hour are made. An engineer who only reads the flow believes for days that he is making water.
-          ရေငန်နှုန်း 10 ppm ကျော်လို့ FWG-SAL alarm တက်ပြီး V10 က ရေကို စက်ထဲ ပြန်လွှတ်ပါတယ်။ ဒီရေကို ဘယ်သူမှ မသောက်မိလို့ အလျင်မလိုပါဘူး။ ဒါပေမယ့် Making water into the tanks ကို ကြည့်ပါ: တစ်နာရီကို 1670 kg ထုတ်နေပေမယ့် သုညပဲ ပြပါတယ်။ flow ကိုပဲ ဖတ်ရင် ရေရနေတယ်လို့ ရက်ပေါင်းများစွာ ထင်နေတတ်ပါတယ်။
+          salinity 10 ppm ကျော်လို့ FWG-SAL alarm တက်ပြီး V10 က ရေကို စက်ထဲ ပြန်လွှတ်ပါတယ်။ ဒီရေကို ဘယ်သူမှ မသောက်မိလို့ အလျင်မလိုပါဘူး။ ဒါပေမယ့် Making water into the tanks ကို ကြည့်ပါ: တစ်နာရီကို 1670 kg ထုတ်နေပေမယ့် သုညပဲ ပြပါတယ်။ flow ကိုပဲ ဖတ်ရင် ရေရနေတယ်လို့ ရက်ပေါင်းများစွာ ထင်နေတတ်ပါတယ်။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-prod"]',

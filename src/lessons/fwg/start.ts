@@ -95,7 +95,7 @@ export const START: Lesson = {
       `),
       text: pair(`
         While the shell is still cold, drops of sea water are carried over, and the salinity stands far above 10 ppm. A valve, V10, then sends everything back by itself. So FWG-SAL is no fault during a start; wait until it goes out alone. If it comes back on a warm machine, a tube leaks.
-        shell အေးနေသေးရင် ပင်လယ်ရေစက်တွေ ပါလာလို့ ရေငန်နှုန်းက 10 ppm ထက် အများကြီး မြင့်ပါတယ်။ အဲဒီအခါ valve V10 က ရေအားလုံးကို သူ့ဘာသာ ပြန်လွှတ်ပါတယ်။ စမောင်းတုန်း FWG-SAL alarm တက်တာ fault မဟုတ်ပါဘူး၊ သူ့ဘာသာ ပျောက်တဲ့အထိ စောင့်ပါ။ စက်ပူပြီးမှ ပြန်တက်ရင် tube ယိုနေတာပါ။
+        shell အေးနေသေးရင် ပင်လယ်ရေစက်တွေ ပါလာလို့ salinity က 10 ppm ထက် အများကြီး မြင့်ပါတယ်။ အဲဒီအခါ valve V10 က ရေအားလုံးကို သူ့ဘာသာ ပြန်လွှတ်ပါတယ်။ စမောင်းတုန်း FWG-SAL alarm တက်တာ fault မဟုတ်ပါဘူး၊ သူ့ဘာသာ ပျောက်တဲ့အထိ စောင့်ပါ။ စက်ပူပြီးမှ ပြန်တက်ရင် tube ယိုနေတာပါ။
       `),
       screen: 'fwg',
       sel: '#screen-fwg [data-tile="fwg-sal"]',

@@ -85,7 +85,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           The VPIS lamps are dark now. That tells you where to test, not that you may touch, since a lamp can be broken. Take the tester to a source that is surely live, then to all three phases of this cable, then back to the source. Only a tester that works before and after has told the truth.
-          အခု VPIS lamp တွေ မလင်းတော့ပါဘူး။ lamp ပျက်နေနိုင်လို့ ဒါက ဘယ်မှာ စမ်းရမလဲပဲ ပြတာပါ၊ ထိလို့ မရသေးပါဘူး။ tester ကို ဓာတ်အားရှိတာ သေချာတဲ့ နေရာမှာ အရင်စမ်းပါ။ ပြီးရင် ဒီ cable ရဲ့ phase သုံးခုလုံး၊ နောက်ဆုံး ပထမနေရာမှာ ပြန်စမ်းပါ။ ရှေ့ရော နောက်ရော အလုပ်လုပ်တဲ့ tester ကိုပဲ ယုံပါ။
+          အခု VPIS lamp တွေ မလင်းတော့ပါဘူး။ lamp ပျက်နေနိုင်လို့ ဒါက ဘယ်မှာ စမ်းရမလဲပဲ ပြတာပါ၊ ထိလို့ မရသေးပါဘူး။ tester ကို ဓာတ်အားရှိတာ သေချာတဲ့ နေရာမှာ အရင်စမ်းပါ။ ပြီးရင် ဒီ cable ရဲ့ phase သုံးခုလုံး၊ နောက်ဆုံး ပထမနေရာမှာ ပြန်စမ်းပါ။ မစမ်းခင်တစ်ခါ၊ စမ်းပြီးတစ်ခါ အလုပ်လုပ်တဲ့ tester ကိုပဲ ယုံပါ။
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
@@ -190,7 +190,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           We tested all three phases of bus No.2, and the tester before and after. Then the STB key unlocked the earthing truck, and the truck went into panel 18 and closed. DANGER — behind the shutters of panel 15 bus No.1 still carries 6.6 kV. Lock these shutters, and show them to everybody who is going to work there.
-          bus No.2 ရဲ့ phase သုံးခုလုံးကို စမ်းပြီး tester ကိုလည်း ရှေ့ရော နောက်ရော စစ်ခဲ့ပါတယ်။ ပြီးမှ STB သော့နဲ့ earthing truck ကို ဖွင့်၊ panel 18 ထဲ သွင်းပြီး CLOSE လုပ်ထားပါတယ်။ အန္တရာယ် — panel 15 ရဲ့ shutter နောက်က bus No.1 မှာ 6.6 kV ရှိနေတုန်းပါ။ shutter ကို lock ခတ်ပါ၊ အလုပ်လုပ်မယ့် လူတိုင်းကို အဲဒါကို ပြထားပါ။
+          bus No.2 ရဲ့ phase သုံးခုလုံးကို စမ်းပြီး tester ကို မစမ်းခင်တစ်ခါ၊ စမ်းပြီးတစ်ခါ စစ်ခဲ့ပါတယ်။ ပြီးမှ STB သော့နဲ့ earthing truck ကို ဖွင့်၊ panel 18 ထဲ သွင်းပြီး CLOSE လုပ်ထားပါတယ်။ အန္တရာယ် — panel 15 ရဲ့ shutter နောက်က bus No.1 မှာ 6.6 kV ရှိနေတုန်းပါ။ shutter ကို lock ခတ်ပါ၊ အလုပ်လုပ်မယ့် လူတိုင်းကို အဲဒါကို ပြထားပါ။
         `),
         screen: 'hv',
         sel: '#hv-et-close',

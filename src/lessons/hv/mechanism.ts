@@ -103,7 +103,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         text: pair(`
           Every relay and every OPEN order goes to a second coil, YO. It frees the opening spring, the contacts part after 48 milliseconds, and after 70 the current is gone. The O button on the breaker itself knocks the same latch by hand, without any coil. Know where it is: when the 110 V are lost, it is the last way to open.
-          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ကို ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ breaker ပေါ်က O ခလုတ်က coil မပါဘဲ အဲဒီ latch ကိုပဲ လက်နဲ့ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် OPEN လုပ်လို့ရတဲ့ နောက်ဆုံးနည်းမို့ ဘယ်မှာ ရှိလဲ သိထားပါ။
+          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ကို ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ breaker ပေါ်က O ခလုတ်ကို လက်နဲ့ နှိပ်ရင် coil မပါဘဲ အဲဒီ latch ကိုပဲ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် OPEN လုပ်လို့ရတဲ့ နောက်ဆုံးနည်းမို့ ဘယ်မှာ ရှိလဲ သိထားပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="trip"]',

@@ -21,7 +21,7 @@ export const GAS_OIL: readonly Lesson[] = [
         `),
         text: pair(`
           Ahead lies a coast where fuel may hold 0.1 % sulphur at most, so the engine must burn low-sulphur gas oil. Heavy fuel runs at 145 °C; gas oil that hot is too thin to lubricate a fuel pump. So we have started a brine pump and a compressor of the gas-oil chiller, and asked the bridge for HALF AHEAD.
-          ရှေ့က ကမ်းနားမှာ ဆာလဖာ 0.1 % အထိပဲ သုံးခွင့်ရှိလို့ low-sulphur gas oil ဘက်ကို ပြောင်းရပါမယ်။ HFO က 145 °C နဲ့ သွားနေပါတယ်။ gas oil က အဲဒီလောက် ပူရင် ကျဲလွန်းလို့ fuel pump စားပါတယ်။ ဒါကြောင့် gas oil chiller ရဲ့ brine pump နဲ့ compressor ကို START လုပ်ထားပါတယ်။ bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။
+          ရှေ့က ကမ်းနားမှာ sulphur 0.1 % အထိပဲ သုံးခွင့်ရှိလို့ low-sulphur gas oil ဘက်ကို ပြောင်းရပါမယ်။ HFO က 145 °C နဲ့ သွားနေပါတယ်။ gas oil က အဲဒီလောက် ပူရင် ကျဲလွန်းလို့ fuel pump စားပါတယ်။ ဒါကြောင့် gas oil chiller ရဲ့ brine pump နဲ့ compressor ကို START လုပ်ထားပါတယ်။ bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။
         `),
         screen: 'fo',
         sel: '#mgo-comp-rows',

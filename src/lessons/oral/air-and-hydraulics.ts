@@ -66,7 +66,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     `),
     model: pair(`
       “Both receivers are full, here 30 bar, and I blow the water out of each. All compressors stand at AUTO without a trip, and I see one of them cut in. The valves to the engine are open, the drain of the line is shut, and control air reads 7 bar. A reversing engine must start twelve times without new air, so I do not begin the manoeuvre with one receiver shut off. Last I feel the starting air pipe: it must be cold.”
-      “လေဘူးနှစ်လုံးလုံး ပြည့်ရပါမယ်၊ ဒီသင်္ဘောမှာ 30 bar ပါ၊ တစ်လုံးစီက ရေဖောက်ထုတ်ပါတယ်။ compressor အားလုံး AUTO မှာ trip မရှိဘဲ ရှိရပြီး တစ်လုံး ဝင်လာတာကို ကြည့်ပါတယ်။ စက်ဘက်သွားတဲ့ valve တွေ ဖွင့်၊ လိုင်း drain ပိတ်ထားပြီး control air 7 bar ရှိရပါတယ်။ ရှေ့နောက်မောင်းတဲ့စက်က လေထပ်မဖြည့်ဘဲ 12 ကြိမ် နှိုးနိုင်ရမှာမို့ လေဘူးတစ်လုံး ပိတ်ထားပြီး manoeuvring မစပါဘူး။ နောက်ဆုံး စက်နှိုးလေပိုက်ကို ကိုင်ကြည့်ပါတယ်၊ အေးနေရပါမယ်။”
+      “လေဘူးနှစ်လုံးလုံး ပြည့်ရပါမယ်၊ ဒီသင်္ဘောမှာ 30 bar ပါ၊ တစ်လုံးစီကနေ ရေဖောက်ထုတ်ပါတယ်။ compressor အားလုံး AUTO မှာ trip မရှိဘဲ ရှိရပြီး တစ်လုံး ဝင်လာတာကို ကြည့်ပါတယ်။ စက်ဘက်သွားတဲ့ valve တွေ ဖွင့်၊ လိုင်း drain ပိတ်ထားပြီး control air 7 bar ရှိရပါတယ်။ ရှေ့နောက်မောင်းတဲ့စက်က လေထပ်မဖြည့်ဘဲ 12 ကြိမ် နှိုးနိုင်ရမှာမို့ လေဘူးတစ်လုံး ပိတ်ထားပြီး manoeuvring မစပါဘူး။ နောက်ဆုံး စက်နှိုးလေပိုက်ကို ကိုင်ကြည့်ပါတယ်၊ အေးနေရပါမယ်။”
     `),
   },
   {

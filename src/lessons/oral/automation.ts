@@ -197,7 +197,7 @@ export const AUTOMATION: readonly Question[] = [
     key: 0,
     why: pair(`
       Neither pole is joined to the hull, so one earth closes no circuit. With a second one the hull becomes a wire: current may go round a switch and open a valve, hold a stop solenoid or blow the fuse of a controller. So one earth is the warning, and the second one is the accident. 24 V shocks nobody. Begin where somebody has worked last, or where it is wet.
-      pole နှစ်ခုလုံးက hull နဲ့ မဆက်ထားလို့ earth တစ်ခုတည်းနဲ့ ဘာမှ မဖြစ်ပါဘူး။ နောက်တစ်ခု ထပ်ဖြစ်ရင် hull က ကြိုးလို ဖြစ်သွားပြီး switch ကို ကျော်စီးပါတယ်။ valve သူ့ဘာသာ ပွင့်တာ၊ controller ရဲ့ fuse ပြတ်တာ ဖြစ်နိုင်ပါတယ်။ ပထမ earth က သတိပေးတာ၊ ဒုတိယက accident ပါ။ 24 V က လူကို ဓာတ်မလိုက်ပါဘူး။ နောက်ဆုံး ပြင်ခဲ့တဲ့နေရာနဲ့ ရေစိုတဲ့နေရာကနေ စရှာပါ။
+      pole နှစ်ခုလုံးက hull နဲ့ မဆက်ထားလို့ earth တစ်ခုတည်းနဲ့ ဘာမှ မဖြစ်ပါဘူး။ နောက်တစ်ခု ထပ်ဖြစ်ရင် hull က ကြိုးလို ဖြစ်သွားပြီး switch ကို ကျော်စီးပါတယ်။ valve သူ့ဘာသာ ပွင့်တာ၊ controller ရဲ့ fuse ပြတ်တာ ဖြစ်နိုင်ပါတယ်။ ပထမ earth က သတိပေးတာ၊ ဒုတိယက မတော်တဆမှုပါ။ 24 V က လူကို ဓာတ်မလိုက်ပါဘူး။ နောက်ဆုံး ပြင်ခဲ့တဲ့နေရာနဲ့ ရေစိုတဲ့နေရာကနေ စရှာပါ။
     `),
   },
   {

@@ -69,7 +69,7 @@ export const FUEL: readonly Question[] = [
     `),
     model: pair(`
       “I compare the delivery note with my order: grade, sulphur, density. We sound the tanks on both ships, plug the scuppers and agree on the rate and on a stop signal. I start slowly and change tanks before one is full. The sample drips at the manifold during the whole delivery, and both sides sign its seal. Afterwards we sound again. I keep the sample for at least a year, the note for three, and burn nothing before the laboratory has answered.”
-      “delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ ဆာလဖာ၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ဘက်ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး seal ခတ်ပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
+      “delivery note ကို မှာထားတာနဲ့ တိုက်စစ်ပါတယ်: အမျိုးအစား၊ sulphur၊ density ပါ။ သင်္ဘောနှစ်စင်းလုံးမှာ tank တွေကို sounding တိုင်း၊ scupper တွေ ပိတ်ပြီး ပို့မယ့်နှုန်းနဲ့ ရပ်ဖို့ အချက်ပြတာကို သဘောတူထားပါတယ်။ ဖြည်းဖြည်း စပြီး tank မပြည့်ခင် နောက် tank ဘက်ကို ပြောင်းပါတယ်။ ဆီယူနေတဲ့ အချိန်တစ်လျှောက်လုံး manifold မှာ sample ယူပြီး seal ခတ်ပြီး နှစ်ဖက်လုံး လက်မှတ်ထိုးပါတယ်။ ပြီးရင် sounding ပြန်တိုင်းပါတယ်။ sample ကို အနည်းဆုံး တစ်နှစ်၊ delivery note ကို သုံးနှစ် သိမ်းပါတယ်။ lab အဖြေ မရခင် အဲဒီဆီကို မသုံးပါဘူး။”
     `),
   },
   {

@@ -49,7 +49,7 @@ export const OIL_AND_COOLING: readonly Question[] = [
     key: 0,
     why: pair(`
       The fuel contains sulphur, and its gas turns to acid wherever the liner is colder than the dew point. That wears a liner faster than any piston ring. So it is kept warm, and at low load too. Cold water moves just as easily. Oil gets thicker in the cold, not thinner, and scale comes out of hot water, not cold; treated fresh water hardly has any.
-      လောင်စာဆီထဲမှာ ဆာလဖာ ပါလို့ liner အေးတဲ့နေရာမှာ ဓာတ်ငွေ့က acid ဖြစ်ပါတယ်။ piston ring တိုက်စားတာထက်တောင် liner ကို ပိုမြန်မြန် စားပါတယ်။ ဒါကြောင့် ဝန်နည်းရင်လည်း liner ကို နွေးနွေး ထားရပါတယ်။ ရေအေးလို့ pump ဝန်မပိုပါဘူး။ ဆီက အေးရင် ပျစ်လာပါတယ်၊ မကျဲပါဘူး။ ကျောက်လွှာက ရေပူကနေ ထွက်ပါတယ်၊ ဆေးခပ်ထားတဲ့ ရေချိုမှာ သိပ်မရှိပါဘူး။
+      လောင်စာဆီထဲမှာ sulphur ပါလို့ liner အေးတဲ့နေရာမှာ ဓာတ်ငွေ့က acid ဖြစ်ပါတယ်။ piston ring တိုက်စားတာထက်တောင် liner ကို ပိုမြန်မြန် စားပါတယ်။ ဒါကြောင့် ဝန်နည်းရင်လည်း liner ကို နွေးနွေး ထားရပါတယ်။ ရေအေးလို့ pump ဝန်မပိုပါဘူး။ ဆီက အေးရင် ပျစ်လာပါတယ်၊ မကျဲပါဘူး။ scale က ရေပူကနေ ထွက်ပါတယ်၊ ဆေးခပ်ထားတဲ့ ရေချိုမှာ သိပ်မရှိပါဘူး။
     `),
   },
   {

@@ -131,7 +131,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     `),
     model: pair(`
       “Bacteria do the work. In the first tanks they eat the sewage, and a blower gives them air. Then the solids settle, and in the last tank chlorine kills the germs. The bacteria die without air, and from bleach, disinfectant, grease or fuel in the drains. So I never stop the blower, not even in port, and I tell the crew what they may pour away. If the plant stinks, there is no air. After that a real plant needs a week or more to recover.”
-      “ဘက်တီးရီးယားတွေက လုပ်ပေးပါတယ်။ ပထမ tank တွေထဲမှာ မိလ္လာကို စားပြီး blower က လေပေးပါတယ်။ ပြီးရင် အနည်ထိုင်ပြီး နောက်ဆုံး tank မှာ ကလိုရင်းက ရောဂါပိုးကို သတ်ပါတယ်။ လေမရရင်၊ အရောင်ချွတ်ဆေး၊ ပိုးသတ်ဆေး၊ အဆီ ဒါမှမဟုတ် လောင်စာဆီ ဝင်ရင် ဘက်တီးရီးယားတွေ သေပါတယ်။ ဒါကြောင့် ဆိပ်ကမ်းမှာတောင် blower ကို မရပ်ပါဘူး။ ဘာတွေ မလောင်းရလဲ သင်္ဘောသားတွေကို ပြောပါတယ်။ အနံ့ဆိုးရင် လေမရတာပါ၊ ပြန်ကောင်းဖို့ တစ်ပတ်ကျော် ကြာပါတယ်။”
+      “ဘက်တီးရီးယားတွေက လုပ်ပေးပါတယ်။ ပထမ tank တွေထဲမှာ မိလ္လာကို စားပြီး blower က လေပေးပါတယ်။ ပြီးရင် အနည်ထိုင်ပြီး နောက်ဆုံး tank မှာ chlorine က ရောဂါပိုးကို သတ်ပါတယ်။ လေမရရင်၊ အရောင်ချွတ်ဆေး၊ ပိုးသတ်ဆေး၊ အဆီ ဒါမှမဟုတ် လောင်စာဆီ ဝင်ရင် ဘက်တီးရီးယားတွေ သေပါတယ်။ ဒါကြောင့် ဆိပ်ကမ်းမှာတောင် blower ကို မရပ်ပါဘူး။ ဘာတွေ မလောင်းရလဲ သင်္ဘောသားတွေကို ပြောပါတယ်။ အနံ့ဆိုးရင် လေမရတာပါ၊ ပြန်ကောင်းဖို့ တစ်ပတ်ကျော် ကြာပါတယ်။”
     `),
   },
   {

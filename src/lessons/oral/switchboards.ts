@@ -179,7 +179,7 @@ export const SWITCHBOARDS: readonly Question[] = [
     key: 1,
     why: pair(`
       The gas puts out the arc that burns when the contacts part. Without it the arc may stand until the pole bursts, so this breaker does not open under load. Other breakers take load and voltage away first, and then it is opened dead. Nobody works on a pole under voltage. And keep people out of low corners: the gas is heavy, and there is no air in it.
-      contact တွေ ခွာတဲ့အချိန် ဖြစ်တဲ့ arc ကို gas က ငြိမ်းပေးပါတယ်။ gas မရှိရင် arc မငြိမ်းဘဲ pole ပေါက်ကွဲနိုင်လို့ ဝန်ရှိနေတုန်း OPEN မလုပ်ပါနဲ့။ တခြား breaker တွေနဲ့ ဝန်ရော ဗို့အားပါ အရင်ဖယ်ပြီးမှ OPEN လုပ်ပါ။ ဓာတ်အားရှိနေတုန်း pole ကို gas မဖြည့်ပါနဲ့။ gas က လေးပြီး အဲဒီမှာ အသက်ရှူလို့ မရလို့ နိမ့်တဲ့နေရာတွေကနေ လူဖယ်ခိုင်းပါ။
+      contact တွေ ခွာတဲ့အချိန် ဖြစ်တဲ့ arc ကို gas က ငြိမ်းပေးပါတယ်။ gas မရှိရင် arc မငြိမ်းဘဲ pole ပေါက်ကွဲနိုင်လို့ ဝန်ရှိနေတုန်း OPEN မလုပ်ပါနဲ့။ တခြား breaker တွေနဲ့ ဝန်ရော ဗို့အားပါ အရင်ဖယ်ပြီးမှ OPEN လုပ်ပါ။ ဓာတ်အားရှိနေတုန်း pole ကို ဘယ်သူမှ မကိုင်ရပါဘူး။ gas က လေးပြီး အဲဒီမှာ အသက်ရှူလို့ မရလို့ နိမ့်တဲ့နေရာတွေကနေ လူဖယ်ခိုင်းပါ။
     `),
   },
   {

@@ -49,7 +49,7 @@ export const LEAKING_BOWL: Lesson = {
     {
       title: pair(`
         Stop it, open it, close it tight
-        ရပ်၊ ဖွင့်၊ ပြန်ပြင်ပါ
+        ရပ်၊ ဖွင့်၊ လုံအောင် ပိတ်ပါ
       `),
       text: pair(`
         We have stopped the separator, renewed its seal ring and cleaned the strainer of the operating water. DANGER — after STOP a bowl turns on for many minutes, and you can hardly see it: loosen nothing before it stands still and the motor is locked out. Now it runs again. PT4 must come back to 2.4 bar before you walk away.

@@ -22,7 +22,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           Heavy fuel holds 2.7 % sulphur. The law allows 0.5 % at sea and 0.1 % in a SECA, a sea with stricter rules. The scrubber washes the rest out with sea water. As a proof the funnel is measured: SO2/CO2 may read 21.7 at sea, 4.3 in a SECA. Set SECA area (limit 4.3) whenever the ship crosses the border.
-          HFO ထဲမှာ ဆာလဖာ 2.7 % ပါပါတယ်။ ဥပဒေက ပင်လယ်ပြင်မှာ 0.5 %၊ စည်းကမ်း ပိုတင်းတဲ့ SECA ထဲမှာ 0.1 % ပဲ ခွင့်ပြုပါတယ်။ ပိုတာကို scrubber က ပင်လယ်ရေနဲ့ ဆေးထုတ်ပါတယ်။ funnel မှာ တိုင်းတဲ့ SO2/CO2 က ပင်လယ်ပြင်မှာ 21.7၊ SECA ထဲမှာ 4.3 မကျော်ရပါဘူး။ နယ်နိမိတ် ဖြတ်တိုင်း SECA area (limit 4.3) ကို ပြောင်းပါ။
+          HFO ထဲမှာ sulphur 2.7 % ပါပါတယ်။ ဥပဒေက ပင်လယ်ပြင်မှာ 0.5 %၊ စည်းကမ်း ပိုတင်းတဲ့ SECA ထဲမှာ 0.1 % ပဲ ခွင့်ပြုပါတယ်။ ပိုတာကို scrubber က ပင်လယ်ရေနဲ့ ဆေးထုတ်ပါတယ်။ funnel မှာ တိုင်းတဲ့ SO2/CO2 က ပင်လယ်ပြင်မှာ 21.7၊ SECA ထဲမှာ 4.3 မကျော်ရပါဘူး။ နယ်နိမိတ် ဖြတ်တိုင်း SECA area (limit 4.3) ကို ပြောင်းပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-dev="scr-seca"]',
@@ -158,7 +158,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           All pumps run, and still SO2/CO2 climbs over 4.3. Two things have met: the new bunker holds 4.0 % sulphur, and the water stands at 2.4 barg, which somebody had set for a cleaner fuel. This scrubber is certified for 3.5 %. So look at the bunker delivery note first, and keep its sealed sample.
-          pump တွေအားလုံး လည်နေပေမယ့် SO2/CO2 က 4.3 ကျော်လာပါတယ်။ အကြောင်းနှစ်ခု ဆုံနေတာပါ။ ဆီအသစ်မှာ ဆာလဖာ 4.0 % ပါပြီး ရေဖိအားက ပိုသန့်တဲ့ဆီအတွက် ထားခဲ့တဲ့ 2.4 barg ပါ။ ဒီ scrubber က 3.5 % အထိပဲ ခံပါတယ်။ bunker delivery note ကို အရင်ကြည့်ပါ၊ ပိတ်ထားတဲ့ sample ကို သိမ်းထားပါ။
+          pump တွေအားလုံး လည်နေပေမယ့် SO2/CO2 က 4.3 ကျော်လာပါတယ်။ အကြောင်းနှစ်ခု ဆုံနေတာပါ။ ဆီအသစ်မှာ sulphur 4.0 % ပါပြီး ရေဖိအားက ပိုသန့်တဲ့ဆီအတွက် ထားခဲ့တဲ့ 2.4 barg ပါ။ ဒီ scrubber က 3.5 % အထိပဲ ခံပါတယ်။ bunker delivery note ကို အရင်ကြည့်ပါ၊ ပိတ်ထားတဲ့ sample ကို သိမ်းထားပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ratio"]',
@@ -176,7 +176,7 @@ export const OPERATION: readonly Lesson[] = [
       {
         title: pair(`
           More water, less sulphur
-          ရေများလေ ဆာလဖာ နည်းလေ
+          ရေများလေ sulphur နည်းလေ
         `),
         text: pair(`
           Water is the only lever you have. With +0.1 we have raised the set point to 3.0 barg, the pumps speed up, and the ratio falls within a minute. On clean fuel you may go back and save power, but never below 2.0 barg. Make it a rule: each new bunker, a look at this set point.
@@ -200,7 +200,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           What leaves the gas goes into the water, so with this fuel the wash water is more acid than before. Below pH 2.7 it may not go overboard. If ratio and pH cannot both be kept, the ship's compliance plan says what follows: log the time, change over to low-sulphur fuel, and let the Master inform the flag state.
-          gas ထဲက ထွက်သွားတဲ့ ဆာလဖာက ရေထဲ ရောက်လို့ ဒီဆီနဲ့ဆို ရေက အရင်ထက် acid ပိုများပါတယ်။ pH 2.7 အောက်ဆို ပင်လယ်ထဲ မထုတ်ရပါဘူး။ ratio ရော pH ပါ မထိန်းနိုင်ရင် သင်္ဘောရဲ့ compliance plan အတိုင်း လုပ်ပါ။ အချိန်မှတ်ပြီး low-sulphur ဆီဘက်ကို ပြောင်းပါ၊ Master က flag state ကို အကြောင်းကြားပါတယ်။
+          gas ထဲက ထွက်သွားတဲ့ sulphur က ရေထဲ ရောက်လို့ ဒီဆီနဲ့ဆို ရေက အရင်ထက် acid ပိုများပါတယ်။ pH 2.7 အောက်ဆို ပင်လယ်ထဲ မထုတ်ရပါဘူး။ ratio ရော pH ပါ မထိန်းနိုင်ရင် သင်္ဘောရဲ့ compliance plan အတိုင်း လုပ်ပါ။ အချိန်မှတ်ပြီး low-sulphur ဆီဘက်ကို ပြောင်းပါ၊ Master က flag state ကို အကြောင်းကြားပါတယ်။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ph"]',
@@ -223,7 +223,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           Before the funnel the gas passes the demister, a mat that holds back the drops. Soot is closing it, so the engine must push harder: Quench press., the gas pressure before the tower, rises. At 250 mmWG it alarms, at 300 the scrubber shuts down, at 350 a hardwired switch does it. So act when the alarm comes.
-          funnel မရောက်ခင် gas က ရေစက်တွေကို ဖမ်းပေးတဲ့ demister ကို ဖြတ်ရပါတယ်။ ကျပ်ခိုးတွေ ပိတ်လာလို့ စက်က gas ကို ပိုတွန်းနေရပါတယ်။ tower အဝင်က gas ဖိအားကို Quench press. မှာ ကြည့်ပါ။ 250 mmWG မှာ alarm တက်ပြီး 300 မှာ scrubber shutdown ဖြစ်ပါတယ်။ 350 မှာ hardwired switch က ရပ်ပါတယ်။ alarm တက်ရင် ချက်ချင်း လုပ်ပါ။
+          funnel မရောက်ခင် gas က ရေစက်တွေကို ဖမ်းပေးတဲ့ demister ကို ဖြတ်ရပါတယ်။ ကျပ်ခိုးတွေ ပိတ်လာလို့ စက်က gas ကို ပိုတွန်းနေရပါတယ်။ tower အဝင်က gas ဖိအားကို Quench press. မှာ ကြည့်ပါ။ 250 mmWG မှာ alarm တက်ပြီး 300 မှာ scrubber shutdown ဖြစ်ပါတယ်။ 350 မှာ hardwired switch က ရပ်ပေးပါတယ်။ alarm တက်ရင် ချက်ချင်း လုပ်ပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-qp"]',

@@ -97,7 +97,7 @@ export const WASH_WATER: readonly Lesson[] = [
         `),
         text: pair(`
           The discharge pH drops from 4 to about 2, and EGC-PH alarms at 2.7. Before you believe it, ask what could make the water so acid: more sulphur in the gas, or less water. SO2/CO2 and the water flow have not moved at all. When one reading is alone against two others, suspect the sensor.
-          discharge pH က 4 ကနေ 2 လောက်အထိ ကျပြီး 2.7 မှာ EGC-PH alarm တက်ပါတယ်။ မယုံခင် ရေ ဘာကြောင့် acid များနိုင်လဲ စဉ်းစားပါ။ gas ထဲ ဆာလဖာ များလာတာ ဒါမှမဟုတ် ရေနည်းတာပဲ ဖြစ်နိုင်ပါတယ်။ SO2/CO2 ရော ရေ flow ပါ မပြောင်းပါဘူး။ ဂဏန်းတစ်ခုတည်း လွဲနေရင် sensor ကို သံသယထားပါ။
+          discharge pH က 4 ကနေ 2 လောက်အထိ ကျပြီး 2.7 မှာ EGC-PH alarm တက်ပါတယ်။ မယုံခင် ရေ ဘာကြောင့် acid များနိုင်လဲ စဉ်းစားပါ။ gas ထဲ sulphur များလာတာ ဒါမှမဟုတ် ရေနည်းတာပဲ ဖြစ်နိုင်ပါတယ်။ SO2/CO2 ရော ရေ flow ပါ မပြောင်းပါဘူး။ ဂဏန်းတစ်ခုတည်း လွဲနေရင် sensor ကို သံသယထားပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ph"]',

@@ -73,11 +73,11 @@ export const SEWAGE: readonly Lesson[] = [
       {
         title: pair(`
           Chlorine kills the germs
-          ကလိုရင်းက ပိုးသတ်ပါတယ်
+          Chlorine က ပိုးသတ်ပါတယ်
         `),
         text: pair(`
           What leaves the third tank looks clean but still carries germs. COS8 at AUTO doses chlorine into the last tank; the target is 0.5 mg/L. Below 0.3 nothing may be discharged on this ship. DANGER — chlorine burns the eyes: wear goggles and gloves when you fill its tank, and never mix it with acid.
-          တတိယ tank က ထွက်လာတဲ့ရေက သန့်သလို ထင်ရပေမယ့် ရောဂါပိုး ပါပါသေးတယ်။ COS8 ကို AUTO ထားလို့ နောက်ဆုံး tank ထဲ ကလိုရင်း 0.5 mg/L အထိ ထည့်ပေးပါတယ်။ ဒီသင်္ဘောမှာ 0.3 အောက်ဆို ထုတ်ခွင့် မရှိပါဘူး။ အန္တရာယ် — ကလိုရင်းက မျက်စိကို လောင်လို့ ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ အက်ဆစ်နဲ့ ဘယ်တော့မှ မရောပါနဲ့။
+          တတိယ tank က ထွက်လာတဲ့ရေက သန့်သလို ထင်ရပေမယ့် ရောဂါပိုး ပါပါသေးတယ်။ COS8 ကို AUTO ထားလို့ နောက်ဆုံး tank ထဲ chlorine 0.5 mg/L အထိ ထည့်ပေးပါတယ်။ ဒီသင်္ဘောမှာ 0.3 အောက်ဆို ထုတ်ခွင့် မရှိပါဘူး။ အန္တရာယ် — chlorine က မျက်စိကို လောင်လို့ ဖြည့်ရင် မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ။ acid နဲ့ ဘယ်တော့မှ မရောပါနဲ့။
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos8"]',
@@ -96,7 +96,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         text: pair(`
           At 80 % the last tank empties itself, because COS3 stands at AUTO now. Before you turn it, read the line below the drawing: it must say that a discharge is permitted. Here that means more than 3 nm from land, at 4 knots or more, with chlorine. The plant itself never asks where the ship is.
-          COS3 ကို AUTO ထားပြီးလို့ နောက်ဆုံး tank က 80 % ရောက်ရင် သူ့ဘာသာ ထုတ်ပါတယ်။ မလှည့်ခင် ပုံအောက်က စာကြောင်းမှာ ထုတ်ခွင့် ရှိမရှိ ဖတ်ပါ။ ဒီမှာ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေပြီး၊ ကလိုရင်း ပါရပါမယ်။ သင်္ဘော ဘယ်ရောက်နေလဲ စက်က မသိပါဘူး။
+          COS3 ကို AUTO ထားပြီးလို့ နောက်ဆုံး tank က 80 % ရောက်ရင် သူ့ဘာသာ ထုတ်ပါတယ်။ မလှည့်ခင် ပုံအောက်က စာကြောင်းမှာ ထုတ်ခွင့် ရှိမရှိ ဖတ်ပါ။ ဒီမှာ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေပြီး၊ chlorine ပါရပါမယ်။ သင်္ဘော ဘယ်ရောက်နေလဲ စက်က မသိပါဘူး။
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos3"]',

@@ -43,7 +43,7 @@ const ABOUT = folded(
   'ဒီ board အကြောင်းနဲ့ ခလုတ်တွေ သုံးနည်း',
   [
     'One continuous line-up of 23 bolted sections, 12 500 mm long and 2400 mm high. The two group starter panels (A.1–A.7 and G.1–G.6) are sections of it; the 440 V feeder panels, both transformer incomers, the bus tie with the feed to the emergency board and the 220 V panel stand between and beside them. Only the emergency group starter panel stands apart, on the emergency switchboard in another space.',
-    'အပိုင်း 23 ပိုင်း ဆက်ထားတဲ့ board တစ်ခုတည်းပါ။ အလျား 12 500 mm၊ အမြင့် 2400 mm ရှိပါတယ်။ group starter panel နှစ်ခု (A.1–A.7 နဲ့ G.1–G.6) က ဒီ board ရဲ့ အပိုင်းတွေပါ။ emergency group starter panel တစ်ခုပဲ တခြားအခန်းက emergency switchboard မှာ ရှိပါတယ်။',
+    'အပိုင်း 23 ပိုင်း ဆက်ထားတဲ့ board တစ်ခုတည်းပါ။ အလျား 12 500 mm၊ အမြင့် 2400 mm ရှိပါတယ်။ group starter panel နှစ်ခု (A.1–A.7 နဲ့ G.1–G.6) က ဒီ board ရဲ့ အပိုင်းတွေပါ။ 440 V feeder panel တွေ၊ incomer နှစ်ခု၊ bus tie နဲ့ 220 V panel က ကြားနဲ့ ဘေးမှာ ရှိပါတယ်။ emergency group starter panel တစ်ခုပဲ တခြားအခန်းက emergency switchboard မှာ ရှိပါတယ်။',
   ],
   [
     'Every control on a door is its own: the green START and the red STOP give the same order as the mimic of the machine’s system, the knob turns between AUTO and MANU, the chip beside the name makes the machine the duty one, and the status band acknowledges an OCR trip. Bare steel does nothing.',
@@ -64,7 +64,7 @@ const SEQUENCE = folded(
   ],
   [
     'GROUP RESET clears the tripped group-panel breaker and every latched OCR trip, and starts nothing. The lockout of the E1/E2 compensating transformers stands: it is a cool-down of 30 minutes, not a latch.',
-    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်၊ ဘာစက်မှ မနှိုးပါဘူး။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် မိနစ် 30 စောင့်ရပါမယ်။',
+    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်၊ ဘာစက်ကိုမှ START မလုပ်ပါဘူး။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် မိနစ် 30 စောင့်ရပါမယ်။',
   ],
   [
     'Each machine of a duty/stand-by group has its own AUTO/MANU selector, and the switch of the stand-by machine decides. At AUTO it cuts in when its group loses the running pump or the pressure switch calls; at MANU it never starts itself.',

@@ -97,7 +97,7 @@ export const AIR_TEXTS = {
   },
   'MAIN START V/V': {
     en: 'MAIN STARTING-AIR VALVE — a large pneumatic ball valve with a smaller ball valve alongside as the slow-turning by-pass (speed set by its adjusting screw), a non-return valve downstream, and the hand-wheel BLOCKING DEVICE whose locking plate holds it shut at FWE. SERVICE on stand-by, BLOCKED and locked at finished-with-engines. Slow-turn is only valid within the last 30 minutes before a start; three failed attempts, or a failed slow-turn, gives Start Blocked.',
-    my: 'main starting valve က pneumatic ball valve ကြီးပါ။ ဘေးက ball valve အသေးက slow turning အတွက်ပါ၊ အမြန်နှုန်းကို screw နဲ့ ချိန်ညှိပါတယ်။ နောက်မှာ non-return valve၊ အပေါ်မှာ locking plate ပါတဲ့ blocking device ရှိပါတယ်။ standby မှာ SERVICE၊ FWE မှာ BLOCKED ထားပြီး lock ချပါတယ်။ slow turning က စက်မနှိုးခင် မိနစ် 30 အတွင်းမှပဲ အကျုံးဝင်ပါတယ်။ စက်နှိုးတာ သုံးကြိမ် မရရင်၊ ဒါမှမဟုတ် slow turning မရရင် Start Blocked ဖြစ်ပါတယ်။',
+    my: 'main starting valve က pneumatic ball valve ကြီးပါ။ ဘေးက ball valve အသေးက slow turning အတွက်ပါ၊ အမြန်နှုန်းကို screw နဲ့ ချိန်ညှိပါတယ်။ နောက်မှာ non-return valve၊ အပေါ်မှာ locking plate ပါတဲ့ blocking device ရှိပါတယ်။ standby မှာ SERVICE၊ FWE မှာ BLOCKED ထားပြီး lock ချပါတယ်။ slow turning က စက်မနှိုးခင် မိနစ် 30 အတွင်း လုပ်မှပဲ အကျုံးဝင်ပါတယ်။ စက်နှိုးတာ သုံးကြိမ် မရရင်၊ ဒါမှမဟုတ် slow turning မရရင် Start Blocked ဖြစ်ပါတယ်။',
     loc: at('TANKTOP', 28, 'STBD'),
   },
   'MAIN ENGINE': {

@@ -25,7 +25,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: '15° nose-down · modulates 3:1', my: '15° အောက်စိုက် · 3:1 modulate လုပ်ပါတယ်' },
     about: {
       en: 'It fires from the side, 15° downwards, at the hot brick floor: the flame gets a long way and burns out clean. Before every start the fan purges the furnace for at least 30 s. Then the flame has 5 s to prove itself.',
-      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဘက်ကို ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က furnace ကို အနည်းဆုံး စက္ကန့် 30 purge လုပ်ပါတယ်။ ပြီးရင် 5 စက္ကန့်အတွင်း မီးတောက် ပေါ်ရပါမယ်။',
+      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဘက်ကို ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က မီးဖိုကို အနည်းဆုံး စက္ကန့် 30 purge လုပ်ပါတယ်။ ပြီးရင် 5 စက္ကန့်အတွင်း မီးတောက် ပေါ်ရပါမယ်။',
     },
     at: onBurner(0.3, 0.73, 2.7),
     r: 1.2,
@@ -87,7 +87,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'F206 · 60° spray · oil at 14–16 cSt', my: 'F206 · 60° spray · ဆီ 14–16 cSt' },
     about: {
       en: 'The supply pressure stays at 25–30 bar, and the regulator throttles the oil that returns: so one nozzle covers the whole range. When the pressure is released, a needle shuts and the fire is out. Cold oil or a worn tip gives large drops and a dirty furnace.',
-      my: 'supply ဖိအားက 25–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ firing rate အားလုံး ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီမှုန် ကြီးပြီး furnace ညစ်ပါတယ်။',
+      my: 'supply ဖိအားက 25–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ firing rate အားလုံး ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီမှုန် ကြီးပြီး မီးဖို ညစ်ပါတယ်။',
     },
     at: onBurner(-0.04, 0.03, 1.47),
     r: 0.25,
@@ -132,7 +132,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'hot brick steadies the flame', my: 'အုတ်ပူက မီးတောက်ကို ငြိမ်အောင် ထိန်းပါတယ်' },
     about: {
       en: 'The throat leads through the water space into the furnace. Its mouth is lined with brick, which protects the steel and, once hot, helps the oil to burn. A cracked quarl bends the flame and burns the plate behind it: look at it whenever the burner is open.',
-      my: 'throat က ရေရှိတဲ့အပိုင်းကို ဖြတ်ပြီး furnace ထဲ ဝင်ပါတယ်။ အဝမှာရှိတဲ့ မီးခံအုတ်က သံကို ကာပေးပြီး ပူလာရင် ဆီလောင်တာကို ကူပေးပါတယ်။ quarl ကွဲရင် မီးတောက် စောင်းပြီး နောက်က plate လောင်ပါတယ်။ burner ဖွင့်တိုင်း ကြည့်ပါ။',
+      my: 'throat က ရေရှိတဲ့အပိုင်းကို ဖြတ်ပြီး မီးဖိုထဲ ဝင်ပါတယ်။ အဝမှာရှိတဲ့ မီးခံအုတ်က သံကို ကာပေးပြီး ပူလာရင် ဆီလောင်တာကို ကူပေးပါတယ်။ quarl ကွဲရင် မီးတောက် စောင်းပြီး နောက်က plate လောင်ပါတယ်။ burner ဖွင့်တိုင်း ကြည့်ပါ။',
     },
     at: onBurner(-0.26, 0.22, 1.12),
     r: 0.5,
@@ -171,10 +171,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     tag: 'OIL SOLENOIDS',
     en: 'Oil solenoid valves F202–F205',
     my: 'Oil solenoid valve F202–F205',
-    note: { en: 'shut by spring: no current, no oil', my: 'လျှပ်စစ်ပြတ်ရင် spring က ပိတ်ပေးပါတယ်' },
+    note: { en: 'shut by spring: no current, no oil', my: 'ဓာတ်အား ပြတ်ရင် spring က ပိတ်ပေးပါတယ်' },
     about: {
       en: 'They open for ignition and shut at every stop, two in a row so that one may fail. A valve that leaks lets oil drip into the hot furnace: test them for tightness, and never start over oil on the floor.',
-      my: 'မီးညှိချိန် ပွင့်ပြီး burner ရပ်တိုင်း ပိတ်ပါတယ်။ တစ်ခု ပျက်လည်း ပိတ်နိုင်အောင် နှစ်ခု ဆင့်ထားပါတယ်။ valve ယိုရင် ပူနေတဲ့ furnace ထဲ ဆီစက်ကျပါတယ်။ လုံမလုံ စမ်းပါ၊ ကြမ်းပြင်မှာ ဆီရှိရင် မီးမညှိပါနဲ့။',
+      my: 'မီးညှိချိန် ပွင့်ပြီး burner ရပ်တိုင်း ပိတ်ပါတယ်။ တစ်ခု ပျက်လည်း ပိတ်နိုင်အောင် နှစ်ခု ဆင့်ထားပါတယ်။ valve ယိုရင် ပူနေတဲ့ မီးဖိုထဲ ဆီတစ်စက်ချင်း ကျပါတယ်။ လုံမလုံ စမ်းပါ၊ ကြမ်းပြင်မှာ ဆီရှိရင် မီးမညှိပါနဲ့။',
     },
     at: onBurner(-0.47, 0.16, 2.9),
     r: 0.22,
@@ -188,7 +188,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'burner closed · air · oil · lid', my: 'burner ပိတ်မပိတ် · လေ · ဆီ · အဖုံး' },
     about: {
       en: 'They watch that the burner is swung shut, that the air has pressure, that the oil has not too much, and that the inspection lid is on. Any one of them stops the burner. Find out why; never bridge a switch.',
-      my: 'burner ပိတ်ထားတာ၊ လေဖိအား ရှိတာ၊ ဆီဖိအား မလွန်တာ၊ အဖုံး ပိတ်ထားတာကို စောင့်ကြည့်ပါတယ်။ တစ်ခုခု မမှန်ရင် burner ရပ်သွားပါတယ်။ အကြောင်းရင်းကို ရှာပါ၊ switch ကို bypass မလုပ်ပါနဲ့။',
+      my: 'burner ပိတ်ထားတာ၊ လေဖိအား ရှိတာ၊ ဆီဖိအား မလွန်တာ၊ အဖုံး ပိတ်ထားတာကို စောင့်ကြည့်ပါတယ်။ တစ်ခုခု မမှန်ရင် burner ရပ်သွားပါတယ်။ အကြောင်းရင်းကို ရှာပါ၊ switch ကို ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့။',
     },
     at: onBurner(-0.45, -0.02, 2.35),
     r: 0.25,
@@ -212,7 +212,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     id: 'furnace',
     tag: 'FURNACE',
     en: 'Furnace and its crown',
-    my: 'Furnace နဲ့ crown',
+    my: 'မီးဖိုနဲ့ crown',
     note: { en: 'keep the crown under water', my: 'crown ကို ရေ အမြဲ ဖုံးနေရပါမယ်' },
     about: {
       en: 'Steel with fire on one side and water on the other. While water carries the heat away, the plate stays little hotter than the water. Once the crown is dry it glows within minutes and gives way: then do not feed cold water, stop the fire.',
@@ -227,7 +227,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     tag: 'REFRACTORY',
     en: 'Firebrick floor and target wall',
     my: 'မီးခံအုတ် ကြမ်းပြင်နဲ့ target wall',
-    note: { en: 'where the flame lands', my: 'မီးတောက် ကျတဲ့နေရာပါ' },
+    note: { en: 'where the flame lands', my: 'မီးတောက် ထိတဲ့နေရာပါ' },
     about: {
       en: 'The flame points down at this brick. It shields the steel, and its glow burns the last drops of oil. Look for fallen bricks and for lumps of carbon, which show that oil reaches the floor unburnt.',
       my: 'မီးတောက်က ဒီအုတ်တွေဆီ စိုက်နေပါတယ်။ အုတ်က သံကို ကာပေးပြီး ပူနေလို့ ကျန်တဲ့ဆီမှုန်တွေ လောင်အောင် ကူပေးပါတယ်။ အုတ်ကျတာ၊ carbon ခဲတာ ရှိမရှိ ကြည့်ပါ။ carbon ခဲရင် ဆီ မလောင်ခင် ကြမ်းပြင် ရောက်နေတာပါ။',
@@ -240,11 +240,11 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     id: 'sightPort',
     tag: 'INSPECTION PORTS',
     en: 'Furnace inspection ports',
-    my: 'Furnace inspection port များ',
+    my: 'မီးဖို inspection port များ',
     note: { en: 'air from the fan keeps them clean', my: 'fan လေက မှန်ကို သန့်အောင် ထားပါတယ်' },
     about: {
       en: 'The upper glass shows the body of the flame, the lower one the place where it lands. A little air from the windbox keeps soot and heat off the glass. Look once a watch, and never open a port while the burner fires.',
-      my: 'အပေါ်မှန်က မီးတောက်ကို၊ အောက်မှန်က မီးတောက် ကျတဲ့နေရာကို ပြပါတယ်။ windbox က လေနည်းနည်းက မှန်ကို ကျပ်ခိုးနဲ့ အပူ မထိအောင် ကာပေးပါတယ်။ watch တိုင်း တစ်ခါ ကြည့်ပါ၊ မီးရှိနေတုန်း port ကို မဖွင့်ပါနဲ့။',
+      my: 'အပေါ်မှန်က မီးတောက်ကို၊ အောက်မှန်က မီးတောက် ထိတဲ့နေရာကို ပြပါတယ်။ windbox က လေနည်းနည်းက မှန်ကို ကျပ်ခိုးနဲ့ အပူ မထိအောင် ကာပေးပါတယ်။ watch တိုင်း တစ်ခါ ကြည့်ပါ၊ မီးရှိနေတုန်း port ကို မဖွင့်ပါနဲ့။',
     },
     at: PORTS[0].at,
     r: 0.3,
@@ -258,7 +258,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'hot gas inside, water outside', my: 'အတွင်းမှာ gas ပူ၊ အပြင်မှာ ရေပါ' },
     about: {
       en: 'The gas rises from the furnace through these tubes to the smokebox, with water all round them. Soot keeps the heat in the gas: when the uptake gets hotter at the same load, the tubes want cleaning. Soot that builds up can catch fire.',
-      my: 'furnace က gas ပူက ဒီ tube တွေထဲကနေ smokebox ကို တက်ပြီး ဘေးပတ်လည်မှာ ရေရှိပါတယ်။ ကျပ်ခိုးတက်ရင် အပူက ရေထဲ မရောက်ပါဘူး။ load မပြောင်းဘဲ uptake ပိုပူလာရင် tube တွေကို ဆေးပါ။ ကျပ်ခိုး များရင် မီးလောင်နိုင်ပါတယ်။',
+      my: 'မီးဖိုက gas ပူက ဒီ tube တွေထဲကနေ smokebox ကို တက်ပြီး ဘေးပတ်လည်မှာ ရေရှိပါတယ်။ ကျပ်ခိုးတက်ရင် အပူက ရေထဲ မရောက်ပါဘူး။ ဝန်မပြောင်းဘဲ uptake ပိုပူလာရင် tube တွေကို ဆေးပါ။ ကျပ်ခိုး များရင် မီးလောင်နိုင်ပါတယ်။',
     },
     at: round(352, 0.92, 2.85),
     r: 0.45,
@@ -269,10 +269,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     tag: 'WATER SIDE',
     en: 'Water side',
     my: 'ရေဘက်',
-    note: { en: 'rises at the furnace, sinks at the shell', my: 'furnace ဘေးမှာ တက်ပြီး shell ဘေးမှာ ဆင်းပါတယ်' },
+    note: { en: 'rises at the furnace, sinks at the shell', my: 'မီးဖိုဘေးမှာ တက်ပြီး shell ဘေးမှာ ဆင်းပါတယ်' },
     about: {
       en: 'Hot water and steam bubbles rise beside the furnace, cooler water sinks along the shell. This circulation cools the plates. Scale or oil on them stops the heat: test the water every day, and blow down what settles.',
-      my: 'ရေပူနဲ့ steam ပူဖောင်းတွေက furnace ဘေးကနေ တက်ပြီး ပိုအေးတဲ့ရေက shell ဘေးကနေ ဆင်းပါတယ်။ ဒီလို လည်နေလို့ plate တွေ ပူမလွန်းပါဘူး။ scale၊ ဆီ ကပ်ရင် အပူ မကူးတော့ပါဘူး။ ရေကို နေ့တိုင်း စစ်ပြီး blowdown လုပ်ပါ။',
+      my: 'ရေပူနဲ့ steam ပူဖောင်းတွေက မီးဖိုဘေးကနေ တက်ပြီး ပိုအေးတဲ့ရေက shell ဘေးကနေ ဆင်းပါတယ်။ ဒီလို လည်နေလို့ plate တွေ ပူမလွန်းပါဘူး။ scale၊ ဆီ ကပ်ရင် အပူ မကူးတော့ပါဘူး။ ရေကို နေ့တိုင်း စစ်ပြီး blowdown လုပ်ပါ။',
     },
     at: onCut(0, 1.4, 1.2, 0.02),
     r: 0.4,

@@ -20,7 +20,7 @@ export const SPEC: StudySpec<BoilerCutState, StudyMachine<BoilerCutState>> = {
   sub: 'SIDE-FIRED burner, 15° nose-down · refractory quarl · smoke tubes · low-water protection',
   ready: {
     en: 'Ready · mirroring the live boiler · run a study SEQUENCE to take the sandbox',
-    my: 'အဆင်သင့်ပါ · boiler အစစ်အတိုင်း ပြနေပါတယ် · SEQUENCE တစ်ခု နှိပ်ရင် sandbox ဖြစ်ပါမယ်',
+    my: 'အသင့်ပါ · boiler အစစ်အတိုင်း ပြနေပါတယ် · SEQUENCE တစ်ခု နှိပ်ရင် sandbox ဖြစ်ပါမယ်',
   },
   says(ship) {
     const { burner, mainStop } = lines(ship);

@@ -100,7 +100,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     number: 'V309-1',
     en: 'Backflush valve and line to the sea',
     my: 'Backflush valve နဲ့ ပင်လယ်ထဲ ထုတ်တဲ့လိုင်း',
-    note: { en: 'open for the 20 s of a backflush', my: 'backflush စက္ကန့် 20 လုံး ပွင့်ပါတယ်' },
+    note: { en: 'open for the 20 s of a backflush', my: 'backflush စက္ကန့် 20 စလုံး ပွင့်ပါတယ်' },
     about: {
       en: 'The dirt goes back into the same sea from which it has just come, so nothing foreign is set free. If V309-1 does not open, the arm turns and the candles stay dirty: Δp does not fall. If it leaks, ballast is lost overboard all the time.',
       my: 'အညစ်တွေကို ခုနက ယူခဲ့တဲ့ ပင်လယ်ထဲပဲ ပြန်ထုတ်တာမို့ တခြားနေရာက သက်ရှိ မရောက်ပါဘူး။ V309-1 မပွင့်ရင် arm လည်ပေမယ့် candle တွေ မသန့်လို့ Δp မကျပါဘူး။ မလုံရင် ballast ရေ ပင်လယ်ထဲ အမြဲ ယိုနေပါမယ်။',
@@ -148,7 +148,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     note: { en: 'they need 90 s to warm up', my: 'နွေးဖို့ စက္ကန့် 90 လိုပါတယ်' },
     about: {
       en: 'They lie across the flow in seven rows, so no water passes in the dark. Each needs 90 s until it gives its full light, and water round it, or it burns through. When one breaks, the others go to 100 % and the flow to 80 %. They work at lethal voltage, and their light blinds: open and lock the breaker of the LDC first.',
-      my: 'lamp တွေ ရေစီးကို ကန့်လန့်ဖြတ်ပြီး ခုနစ်တန်း ရှိလို့ ရေက အမှောင်ထဲကနေ ဖြတ်မသွားနိုင်ပါဘူး။ အပြည့်လင်းဖို့ စက္ကန့် 90 လိုပြီး ပတ်လည်မှာ ရေမရှိရင် လောင်သွားပါမယ်။ တစ်လုံး ပျက်ရင် ကျန်တာတွေ 100 % လင်းပြီး flow ကို 80 % အထိ လျှော့ပါတယ်။ ဗို့အားက အသက်သေစေနိုင်ပြီး အလင်းကို ကြည့်ရင် မျက်စိ ကန်းနိုင်ပါတယ်။ LDC ရဲ့ breaker ကို အရင် OPEN လုပ်ပြီး lock ခတ်ပါ။',
+      my: 'lamp တွေ ရေစီးကို ကန့်လန့်ဖြတ်ပြီး ခုနစ်တန်း ရှိလို့ ရေက အမှောင်ထဲကနေ ဖြတ်မသွားနိုင်ပါဘူး။ အပြည့်လင်းဖို့ စက္ကန့် 90 လိုပြီး ပတ်လည်မှာ ရေမရှိရင် လောင်သွားပါမယ်။ တစ်လုံး ပျက်ရင် ကျန်တာတွေ 100 % လင်းပြီး flow ကို 80 % အထိ လျှော့ပါတယ်။ ဗို့အားက လူကို သေစေနိုင်ပြီး အလင်းကို ကြည့်ရင် မျက်စိ ကန်းနိုင်ပါတယ်။ LDC ရဲ့ breaker ကို အရင် OPEN လုပ်ပြီး lock ခတ်ပါ။',
     },
     at: inReactor([1.24, LAMPS[5].y, LAMPS[5].z]),
     r: 0.7,

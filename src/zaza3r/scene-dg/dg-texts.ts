@@ -19,7 +19,7 @@ export const SET_TEXTS: readonly Bilingual[] = [
   ),
   aSet(
     'Its priming pump hangs on the emergency switchboard, and so does that of No.4. On a dead ship these two can be primed and started; No.1 and No.2 cannot.',
-    'priming pump က emergency switchboard ကနေ ဓာတ်အား ရပါတယ်။ No.4 လည်း အတူတူပါ။ ဓာတ်အားမရှိတဲ့ သင်္ဘောမှာ ဒီနှစ်လုံးကိုပဲ ဆီဖြည့်ပြီး နှိုးလို့ ရပါတယ်။ No.1 နဲ့ No.2 ကို နှိုးလို့ မရပါဘူး။',
+    'priming pump က emergency switchboard ကနေ ဓာတ်အား ရပါတယ်။ No.4 လည်း အတူတူပါ။ ဓာတ်အားမရှိတဲ့ သင်္ဘောမှာ ဒီနှစ်လုံးကိုပဲ priming လုပ်ပြီး နှိုးလို့ ရပါတယ်။ No.1 နဲ့ No.2 ကို နှိုးလို့ မရပါဘူး။',
   ),
   aSet(
     'As a rule it is the last in the stand-by order. A set that never runs suffers: water gathers in its cylinders, bearings run dry and the fuel rack sticks. Give it its turn.',
@@ -99,7 +99,7 @@ export const DG_TEXTS = textsOf({
   ],
   'LO COOLER (LHE PLATE)': [
     'Thin plates with oil on one side and cold water on the other. Oil goes to the engine at about 60 °C; above 70 °C there is an alarm, for hot oil is too thin for the bearings.',
-    'ပြားပါးတွေရဲ့ တစ်ဖက်မှာ ဆီ၊ တစ်ဖက်မှာ L.T. water ရှိပါတယ်။ ဆီက 60 °C လောက်နဲ့ အင်ဂျင်ထဲ ဝင်ပါတယ်။ ဆီပူရင် ကျဲပြီး bearing ကို မခံနိုင်လို့ 70 °C ကျော်ရင် alarm တက်ပါတယ်။',
+    'ပြားပါးတွေရဲ့ တစ်ဖက်မှာ ဆီ၊ တစ်ဖက်မှာ L.T. water ရှိပါတယ်။ ဆီက 60 °C လောက်နဲ့ အင်ဂျင်ထဲ ဝင်ပါတယ်။ ဆီပူရင် ကျဲပြီး bearing ကို မထမ်းနိုင်လို့ 70 °C ကျော်ရင် alarm တက်ပါတယ်။',
   ],
   'FO DUPLEX FILTER': [
     'Two chambers, 34 µm. One works and is lit, the other one is clean and waits. At 1.5 bar across it the alarm comes: change over at the control panel, then clean the dirty one.',

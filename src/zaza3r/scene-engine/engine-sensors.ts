@@ -256,7 +256,7 @@ export const SENSORS: readonly Sensor[] = [
       en: 'On top of every exhaust valve. It tells the cylinder’s control unit how far the valve is open at each moment. A valve that follows late or sticks gives an alarm before it burns.',
       my: 'exhaust valve တိုင်းရဲ့ ထိပ်မှာပါ။ valve ဘယ်လောက် ပွင့်နေလဲ control unit ဆီ အမြဲ ပို့ပေးပါတယ်။ valve နောက်ကျရင် ဒါမှမဟုတ် ကပ်နေရင် valve မလောင်ခင် alarm တက်ပါတယ်။',
     },
-    note: { en: 'late or stuck: alarm and slow-down', my: 'နောက်ကျရင် ကပ်ရင် alarm နဲ့ slow down ဖြစ်ပါတယ်' },
+    note: { en: 'late or stuck: alarm and slow-down', my: 'နောက်ကျရင်၊ ကပ်ရင် alarm နဲ့ slow down ဖြစ်ပါတယ်' },
     reading: ({ mecs }) => {
       const { evo, evc } = mecs.timing(5);
       return { value: `opens ${evo.toFixed(0)}° · shuts ${evc.toFixed(0)}° after TDC` };
@@ -273,7 +273,7 @@ export const SENSORS: readonly Sensor[] = [
       en: 'On the front of every hydraulic unit. It does what a camshaft did: its spool moves one way and oil drives the fuel plunger, the other way and oil opens the exhaust valve. It decides when, how long and how much.',
       my: 'hydraulic unit တိုင်းရဲ့ ရှေ့မျက်နှာမှာပါ။ camshaft ရဲ့ အလုပ်ကို လုပ်ပါတယ်။ spool တစ်ဖက်ရွေ့ရင် hydraulic ဆီက fuel plunger ကို တွန်းပြီး နောက်တစ်ဖက်ရွေ့ရင် exhaust valve ကို ဖွင့်ပါတယ်။ ဘယ်အချိန်၊ ဘယ်လောက်ကြာ၊ ဘယ်လောက်များ ပန်းမလဲ သူက ဆုံးဖြတ်ပါတယ်။',
     },
-    note: { en: 'works on the oil of the HPS', my: 'HPS က ဆီဖိအားနဲ့ အလုပ်လုပ်ပါတယ်' },
+    note: { en: 'works on the oil of the HPS', my: 'HPS ကလာတဲ့ ဆီဖိအားနဲ့ အလုပ်လုပ်ပါတယ်' },
     reading: readingOf('PT 1201, PT 2003'),
   },
   {
@@ -359,7 +359,7 @@ export const SENSORS: readonly Sensor[] = [
     my: 'စက်နှိုးလေ ဖိအား',
     about: {
       en: 'On the starting-air manifold along the covers, near the main starting valve aft. Air at 30 bar pushes the pistons down until she burns by herself. A manoeuvre takes several starts, so never let it run low.',
-      my: 'cover တွေဘေးက စက်နှိုးလေ ပိုက်ပေါ်မှာ၊ နောက်ဘက် main starting valve နားမှာပါ။ စက် သူ့ဘာသာ မလောင်သေးခင် 30 bar လေက piston တွေကို တွန်းချပါတယ်။ manoeuvring မှာ အကြိမ်ကြိမ် နှိုးရလို့ လေ မကုန်အောင် ကြည့်ထားပါ။',
+      my: 'cover တွေဘေးက စက်နှိုးလေ ပိုက်ပေါ်မှာ၊ နောက်ဘက် main starting valve နားမှာပါ။ စက် သူ့ဘာသာ မလည်ခင် 30 bar လေက piston တွေကို တွန်းချပါတယ်။ manoeuvring မှာ အကြိမ်ကြိမ် နှိုးရလို့ လေ မကုန်အောင် ကြည့်ထားပါ။',
     },
     channel: 'PT 8501',
     reading: readingOf('PT 8501', 1),

@@ -16,7 +16,7 @@ export const FWG_TEXTS = {
   },
   'CONTROL PANEL': {
     en: 'CONTROL PANEL — salinity read by DH-SAL-01, vacuum and pressures, START and STOP of both pumps.',
-    my: 'DH-SAL-01 ဖတ်တဲ့ ရေငန်နှုန်း၊ vacuum နဲ့ ဖိအားတွေကို ဒီမှာ ကြည့်ပါ။ pump နှစ်လုံးရဲ့ START၊ STOP ခလုတ်တွေလည်း ရှိပါတယ်။',
+    my: 'DH-SAL-01 ဖတ်တဲ့ salinity၊ vacuum နဲ့ ဖိအားတွေကို ဒီမှာ ကြည့်ပါ။ pump နှစ်လုံးရဲ့ START၊ STOP ခလုတ်တွေလည်း ရှိပါတယ်။',
     loc: at(38),
   },
   'S.W. EJECTOR P.': {

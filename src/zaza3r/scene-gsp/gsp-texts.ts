@@ -82,7 +82,7 @@ export const LARGE_BREAKERS: Readonly<Record<string, Told>> = {
   'D.2': {
     tag: 'D.2 EB1',
     en: 'D.2 — the feed to the 440 V EMERGENCY SWITCHBOARD (EB1/EB2), taken off LV bus A. Opening it islands the emergency board: the emergency generator starts and carries steering gears No.3 and No.4, the navigation equipment and the emergency lighting. There is no synchronising there, so the return is a break transfer.',
-    my: 'D.2 — 440 V EMERGENCY SWITCHBOARD ကို ပေးတဲ့ feeder (EB1/EB2) ပါ။ LV bus A ကနေ ယူပါတယ်။ OPEN လုပ်ရင် emergency switchboard တစ်ခုတည်း ကျန်ပြီး emergency generator စနှိုးပါတယ်။ steering gear No.3၊ No.4၊ navigation equipment နဲ့ emergency lighting ကို ကျွေးပါတယ်။ အဲဒီမှာ synchronise လုပ်လို့ မရလို့ ပြန်ပြောင်းချိန်မှာ ဓာတ်အား ခဏ ပြတ်ပါတယ်။',
+    my: 'D.2 — 440 V EMERGENCY SWITCHBOARD ကို ပေးတဲ့ feeder (EB1/EB2) ပါ။ LV bus A ကနေ ယူပါတယ်။ OPEN လုပ်ရင် emergency switchboard တစ်ခုတည်း ကျန်ပြီး emergency generator သူ့ဘာသာ လည်လာပါတယ်။ steering gear No.3၊ No.4၊ navigation equipment နဲ့ emergency lighting ကို ကျွေးပါတယ်။ အဲဒီမှာ bus နဲ့ ညှိလို့ မရတာမို့ ပြန်ပြောင်းချိန်မှာ ဓာတ်အား ခဏ ပြတ်ပါတယ်။',
   },
 };
 

@@ -82,7 +82,7 @@ export const GSP_TOURS: Tours = {
         }),
         step('D.2 EB1', 2.6, 8000, {
           en: 'The emergency switchboard hangs on bus A. When this feed fails, its own generator starts.',
-          my: 'emergency switchboard က bus A ကနေ ဓာတ်အား ယူပါတယ်။ အဲဒါ ပြတ်ရင် emergency generator စမောင်းပါတယ်။',
+          my: 'emergency switchboard က bus A ကနေ ဓာတ်အား ယူပါတယ်။ အဲဒါ ပြတ်ရင် emergency generator သူ့ဘာသာ လည်လာပါတယ်။',
           cap: 'The emergency feed',
           say: 'The emergency switchboard hangs on bus A. When this feed fails, its own generator starts.',
         }),

@@ -110,7 +110,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     facts: 'Will not move on a CLOSED breaker · also releases the truck for extraction',
     about: {
       en: 'The gate on the racking path. On a closed breaker it does not move at all: a dead stop, no click, and the crank opening stays shuttered. Racking in or out is impossible unless the breaker is open. At TEST the same selector releases the truck for the trolley. The lock above it gives its key up only with the truck drawn out, and without that key nobody racks it in again.',
-      my: 'racking လမ်းက တံခါးပေါက်ပါ။ breaker CLOSE ဖြစ်နေရင် လုံးဝ မလှည့်ဘဲ crank အပေါက်လည်း ပိတ်နေပါတယ်။ breaker OPEN ဖြစ်မှ truck ကို သွင်းလို့၊ ထုတ်လို့ ရပါတယ်။ TEST မှာ truck ကို trolley ပေါ် ထုတ်ဖို့လည်း ဒီ selector ကိုပဲ သုံးပါတယ်။ အပေါ်က သော့ကို truck ထုတ်ထားမှ ဖြုတ်လို့ရပြီး သော့ ပြန်မထည့်ရင် truck ကို ပြန်သွင်းလို့ မရပါဘူး။',
+      my: 'truck ကို သွင်းခွင့်၊ ထုတ်ခွင့် ဒီ selector က ပေးပါတယ်။ breaker CLOSE ဖြစ်နေရင် လုံးဝ မလှည့်ဘဲ crank အပေါက်လည်း ပိတ်နေပါတယ်။ breaker OPEN ဖြစ်မှ truck ကို သွင်းလို့၊ ထုတ်လို့ ရပါတယ်။ TEST မှာ truck ကို trolley ပေါ် ထုတ်ဖို့လည်း ဒီ selector ကိုပဲ သုံးပါတယ်။ အပေါ်က သော့ကို truck ထုတ်ထားမှ ဖြုတ်လို့ရပြီး သော့ ပြန်မထည့်ရင် truck ကို ပြန်သွင်းလို့ မရပါဘူး။',
     },
     reading: reads(({ pid, key }) => [keyText(pid, key)]),
     at: [X_SEL2, Y_CTL, 1.76],
@@ -346,7 +346,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     facts: 'Four casters · rails bonded to the earth bar · clean steel on clean steel',
     about: {
       en: 'The truck is earthed through its four casters and the rails, from the moment it stands on them. Paint, grease or dirt there takes that earth away. Keep both bright.',
-      my: 'truck က rail ပေါ် ရောက်တာနဲ့ caster လေးလုံးကနေ earth ချပြီးသားပါ။ ဆေး၊ grease၊ အညစ်အကြေး ရှိရင် earth မရတော့လို့ နှစ်ခုလုံးကို ပြောင်အောင် ထားပါ။',
+      my: 'truck က rail ပေါ် ရောက်တာနဲ့ caster လေးလုံးကနေ earth ချပြီးသားပါ။ သုတ်ဆေး၊ grease၊ အညစ်အကြေး ရှိရင် earth မရတော့လို့ နှစ်ခုလုံးကို ပြောင်အောင် ထားပါ။',
     },
     at: [0.42, 1.56, 0.52],
     r: 0.13,

@@ -356,7 +356,7 @@ const SHUT: readonly Step[] = [
     id: 'ash',
     ms: 20_000,
     en: 'The ash door is opened, the cold ash raked out, and the plant secured',
-    my: 'ash door ကို ဖွင့်ပြီး ပြာအေးကို ခြစ်ထုတ်ပါတယ်၊ ပြီးရင် incinerator ကို သိမ်းပါတယ်',
+    my: 'ash door ကို ဖွင့်ပြီး ပြာအေးကို ခြစ်ထုတ်ပါတယ်၊ ပြီးရင် incinerator ကို လုံခြုံအောင် ပိတ်ထားပါတယ်',
     cap: 'RAKE IT OUT · SECURE',
     say: 'Now the ash can be raked out. Do it after every burn. Ash that stays in the pit keeps the air from the hearth, and the next fire burns hotter and dirtier.',
     view: VIEW.ashDoor,

@@ -10,7 +10,7 @@ export const LO_TEXTS = textsOf({
   'LM006': ['Main LO cooler inlet leg (No.1 side)', 'Main LO cooler inlet leg No.1 — cooler အဝင် No.1 ဘက် လိုင်းခွဲက valve ပါ', ['TANKTOP', 36, 'PORT', 'est.']],
   'LM007': ['Main LO cooler inlet leg (No.2 side)', 'Main LO cooler inlet leg No.2 — cooler အဝင် No.2 ဘက် လိုင်းခွဲက valve ပါ', ['TANKTOP', 36, 'PORT', 'est.']],
   'MAIN LO COOLER': ['Main LO cooler (800 m³/h) — LT-water cooled', 'Main LO cooler (800 m³/h) — LT ရေနဲ့ အအေးပေးပါတယ်', ['TANKTOP', 35, 'CL', 'est.']],
-  'LC · 45°C': ['Main LO temp-control 3-way — holds 45 °C to the ME (position = % of flow through the cooler)', 'Main LO temp-control 3-way — main engine ဘက် သွားတဲ့ ချောဆီကို 45 °C မှာ ထိန်းပါတယ် (လက်တံက cooler ကနေ ဖြတ်တဲ့ ဆီ ဘယ်နှစ် % လဲ ပြပါတယ်)', ['TANKTOP', 33, 'CL', 'est.']],
+  'LC · 45°C': ['Main LO temp-control 3-way — holds 45 °C to the ME (position = % of flow through the cooler)', 'Main LO temp-control 3-way — main engine ဘက် သွားတဲ့ ချောဆီကို 45 °C မှာ ထိန်းပါတယ် (လက်တံက cooler ကနေ ဖြတ်တဲ့ ဆီ ဘယ်နှ % လဲ ပြပါတယ်)', ['TANKTOP', 33, 'CL', 'est.']],
   'LM009': ['ME LO auto filter inlet isolation', 'Auto filter inlet isolation — auto filter အဝင်ကို isolate လုပ်တဲ့ valve ပါ', ['TANKTOP', 31, 'PORT', 'est.']],
   'AUTO FILTER 50µ': ['ME LO auto back-flush filter (ABS 50 µ, DPAH J04) — click to flush/clean when isolated', 'ME LO auto back-flush filter (ABS 50 µ, DPAH J04) — isolate လုပ်ထားမှ နှိပ်ပြီး ဆေးပါ', ['TANKTOP', 30, 'PORT', 'est.']],
   'LM101': ['ME LO auto filter outlet isolation', 'Auto filter outlet isolation — auto filter အထွက်ကို isolate လုပ်တဲ့ valve ပါ', ['TANKTOP', 29, 'PORT', 'est.']],
@@ -19,7 +19,7 @@ export const LO_TEXTS = textsOf({
   'LM102': ['ME LO by-pass filter outlet isolation', 'By-pass filter outlet isolation — by-pass filter အထွက်ကို isolate လုပ်တဲ့ valve ပါ', ['TANKTOP', 29, 'CL', 'est.']],
   'MAIN ENGINE': ['ME 9S90ME — tank top, aft centreline — bearings · piston cooling · camless HCU · T/C', 'ME 9S90ME — tank top, aft centreline — ချောဆီက bearing တွေ · piston cooling · camless HCU · T/C အထိ ရောက်ပါတယ်', ['TANKTOP', 24, 'CL']],
 
-  'LP · SUC': ['ME LO purifier suction 3-way — SUMP (correct) vs SETTLING tk', 'ME LO purifier suction 3-way — SUMP / SETT — SUMP မှာ ထားတာက မှန်ပါတယ်၊ နောက်တစ်ဘက်က SETTLING tk ပါ', ['D3', 46, 'PORT', 'est.']],
+  'LP · SUC': ['ME LO purifier suction 3-way — SUMP (correct) vs SETTLING tk', 'ME LO purifier suction 3-way — SUMP / SETT — SUMP မှာ ထားတာက မှန်ပါတယ်၊ နောက်တစ်ဖက်က SETTLING tk ပါ', ['D3', 46, 'PORT', 'est.']],
   'LF113': ['Cyl-oil transfer valve (storage → service tank, lifts to 1st dk)', 'Cyl-oil transfer valve (storage → service) — 1st dk က service tank ပေါ် တင်တဲ့ လိုင်းမှာပါ', ['D2', 33, 'STBD']],
   'L.O TRANSFER P.': ['L.O TRANSFER PUMP (No.1 GSP item 15) — fills the cyl-oil service tank from the storage tank through LF113; click = start / stop the transfer', 'L.O TRANSFER PUMP (No.1 GSP item 15) — storage tank က cyl-oil ကို LF113 ကနေ service tank ထဲ ဖြည့်ပေးပါတယ်။ နှိပ်ရင် ဖြည့်တာ စပါမယ်၊ ထပ်နှိပ်ရင် ရပ်ပါမယ်။', ['D2', 32, 'STBD', 'est.']],
   'CYL SERV TK': ['ME cyl-oil service tank (3.6 m³, 1st deck) — gravity-feeds DOWN to the lubricators · click = REFILL FROM STORAGE / stop', 'ME cyl-oil serv-tk (3.6 m³, 1st dk) — refill — အောက်က lubricator တွေဘက် သူ့ဘာသာ စီးကျပါတယ် · နှိပ်ရင် storage ကနေ ဖြည့်ပါမယ်၊ ထပ်နှိပ်ရင် ရပ်ပါမယ်', ['D1', 31, 'STBD']],

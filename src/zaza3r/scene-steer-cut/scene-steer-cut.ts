@@ -18,7 +18,7 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
   sub: 'Rapson slide · 4-ram · 4 pumps (2 MSB / 2 ESB) · 2 sumps · 2,650 L store',
   ready: {
     en: 'Ready · mirroring the live steering flat · ±35° working · stop 37.5° · relief 260 bar · SOLAS 65°/28 s (2 pumps) · run a SEQUENCE to take the sandbox',
-    my: 'အဆင်သင့်ပါ · steering gear အစစ်အတိုင်း ပြနေပါတယ် · ±35° အထိ သုံး · stop 37.5° · relief 260 bar · SOLAS 65°/28 s (pump နှစ်လုံး) · SEQUENCE တစ်ခု နှိပ်ရင် sandbox ဖြစ်ပါမယ်',
+    my: 'အသင့်ပါ · steering gear အစစ်အတိုင်း ပြနေပါတယ် · ±35° အထိ သုံး · stop 37.5° · relief 260 bar · SOLAS 65°/28 s (pump နှစ်လုံး) · SEQUENCE တစ်ခု နှိပ်ရင် sandbox ဖြစ်ပါမယ်',
   },
   says({ steer: { units } }) {
     const which = (is: (unit: (typeof units)[number]) => boolean): string =>

@@ -92,7 +92,7 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       Wait until Distillate flow shows water, then press Distillate pump. It must never run dry.
       Distillate flow မှာ ရေပေါ်လာတဲ့အထိ စောင့်ပါ၊ ပြီးမှ Distillate pump ကို START လုပ်ပါ။ ရေမရှိဘဲ မမောင်းပါနဲ့။
       Watch the salinity. For the first quarter of an hour the water is too salty and goes back by itself.
-      ရေငန်နှုန်းကို ကြည့်ပါ။ ပထမ 15 မိနစ်လောက်က ဆားများလို့ tank ထဲ မဝင်ဘဲ အလိုအလျောက် ပြန်ထွက်ပါတယ်။
+      salinity ကို ကြည့်ပါ။ ပထမ 15 မိနစ်လောက်က ဆားများလို့ tank ထဲ မဝင်ဘဲ အလိုအလျောက် ပြန်ထွက်ပါတယ်။
     `),
     stop: pairs(`
       Shut JCW valve to heater first, then stop the distillate pump.
@@ -110,7 +110,7 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       Salinity stays above 10 ppm: a condenser tube leaks. Stop the generator and plug the tube.
       ဆား 10 ppm အောက် ပြန်မကျရင် condenser tube ယိုနေပါတယ်။ စက်ကို ရပ်ပြီး အဲဒီ tube ကို ပိတ်ပါ။
       Little water, though vacuum and jacket water are right: the heater tubes carry scale and want a wash.
-      vacuum ရော jacket water ရော ကောင်းပေမယ့် ရေနည်းနေရင် heater tube တွေမှာ ချေးကပ်နေပါတယ်။ tube တွေကို ဆေးပါ။
+      vacuum ရော jacket water ရော ကောင်းပေမယ့် ရေနည်းနေရင် heater tube တွေမှာ scale ကပ်နေပါတယ်။ tube တွေကို ဆေးပါ။
     `),
   },
   steer: {

@@ -94,11 +94,11 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
     `),
     startLabel: pair(`
       CUT OUT — run on with the other cylinders
-      CUT OUT — ကျန်တဲ့ ဆလင်ဒါတွေနဲ့ ဆက်မောင်းရန်
+      CUT OUT — ကျန်တဲ့ ဆလင်ဒါတွေနဲ့ ဆက်မောင်းနည်း
     `),
     stopLabel: pair(`
       CUT IN — put the cylinder back to work
-      CUT IN — ဆလင်ဒါကို ပြန်သုံးရန်
+      CUT IN — ဆလင်ဒါကို ပြန်သုံးနည်း
     `),
     start: pairs(`
       Press CYLINDER SCOPE and choose the unit with CYL 1 to CYL 9.

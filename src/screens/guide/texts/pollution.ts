@@ -20,7 +20,7 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     `),
     stop: pairs(`
       First change the engines to fuel that needs no scrubber: at most 0.10 % sulphur inside a SECA, 0.50 % everywhere else.
-      အင်ဂျင်တွေကို scrubber မလိုတဲ့ ဆီဘက် အရင်ပြောင်းပါ: SECA ထဲမှာ ဆာလဖာ 0.10 %၊ တခြားနေရာတွေမှာ 0.50 % ထက် မပိုရပါဘူး။
+      အင်ဂျင်တွေကို scrubber မလိုတဲ့ ဆီဘက် အရင်ပြောင်းပါ: SECA ထဲမှာ sulphur 0.10 %၊ တခြားနေရာတွေမှာ 0.50 % ထက် မပိုရပါဘူး။
       Press STOP. The dampers go back to the stack, the tower is washed and drained.
       STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။
     `),
@@ -114,7 +114,7 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       Set COS6 to START. The bacteria live on that air.
       COS6 ကို START မှာ ထားပါ။ ဘက်တီးရီးယားတွေက ဒီလေနဲ့ အသက်ရှင်ပါတယ်။
       Set COS8 to AUTO for the chlorine.
-      ကလိုရင်းအတွက် COS8 ကို AUTO မှာ ထားပါ။
+      chlorine အတွက် COS8 ကို AUTO မှာ ထားပါ။
       Set COS3 to AUTO only where the drawing says ALLOWED at the ship's side. From then on the last tank empties itself.
       ပုံထဲက သင်္ဘောဘေးမှာ ALLOWED ပြမှ COS3 ကို AUTO မှာ ထားပါ။ အဲဒီအချိန်ကစပြီး နောက်ဆုံး tank က သူ့ဘာသာ ထုတ်ပါတယ်။
     `),
