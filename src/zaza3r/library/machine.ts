@@ -9,6 +9,8 @@ export interface Living {
   body: BufferGeometry;
   pivot: Matrix4;
   stands: Matrix4[];
+  /** Whose each copy is. */
+  machines: Machine[];
   colour?: keyof typeof PAL;
   hidden?: true;
   /** What each copy looks like until it is painted. */
