@@ -7,7 +7,6 @@ import type { FocusOptions } from '../focus';
 import type { HostRefs, SceneHandle } from '../handle';
 import type { ShipHolder } from '../practice';
 import { liveLinkOn, Source } from '../source';
-import { hitPart, rayThrough } from '../taps';
 import { bindRoom } from './live-bindings';
 import { cardMarkup } from './live-card';
 import { fitNames } from './live-names';
@@ -77,8 +76,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
       fitNames(room, engine.canvas, signs);
     },
     onTap(x, y) {
-      const there = room.balls.filter(({ part }) => room.has(room.parts[part]));
-      const i = hitPart(rayThrough(camera, new Vector2(x, y)), there);
+      const i = room.partAt(new Vector2(x, y));
       if (i < 0) {
         selection.clear();
         return;

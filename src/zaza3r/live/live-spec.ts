@@ -168,11 +168,11 @@ export interface LivePart extends Life, Told {
   readonly heading?: string;
   /** It hangs on a pipe, a wall or another machine, so no foundation is built under it. */
   readonly noSeat?: boolean;
-  /** Where it is hit and ringed; by default the middle of the machine. */
+  /** Where it is ringed, and hit if it has no machine; by default the middle of the machine. */
   readonly at?: Vec3;
   /** Metres. */
   readonly r: number;
-  /** Further places where a long machine can be hit. */
+  /** Further places where it can be hit. */
   readonly also?: readonly Vec3[];
   readonly dial?: Dial;
 

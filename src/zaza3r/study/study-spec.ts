@@ -76,7 +76,7 @@ export interface StudyPart {
   readonly facts?: string;
   /** On its surface, and on nothing that spins. The machine may know better where a moving part is. */
   readonly at: Vec3;
-  /** Metres in which it is hit. */
+  /** Metres that are ringed, and in which it is hit if it has no body of its own. */
   readonly r: number;
   /** What glows with it, if not what was built under its own id. */
   readonly lights?: string;
@@ -178,7 +178,7 @@ export interface StudySpec<S extends State, M extends StudyMachine<S> = StudyMac
   readonly stretch?: true;
   /** ms */
   readonly shortest?: number;
-  /** One radius in which every part is hit. */
+  /** One radius in which every part is hit that has no body of its own. */
   readonly pickRadius?: number;
   readonly pulse?: { readonly base: number; readonly swing: number };
   /** The part that glows while none is selected. */
