@@ -24,6 +24,7 @@ import { Shade } from '../../zaza3r/library/shade';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { matrix, places, solid } from '../../zaza3r/library/solids';
 import { KEY, type StageOptions, studioStageER } from '../../zaza3r/stage';
+import { pixelsPerUnit } from '../kit/surface';
 import { type Eye, FIELD_OF_VIEW } from './orbit-hand';
 
 /**
@@ -115,7 +116,7 @@ export class SmallView {
   render({ theta, phi, r, cx, cy }: Eye): void {
     const { camera, canvas, renderer, look } = this;
     const [w, h] = [canvas.clientWidth, canvas.clientHeight];
-    const ratio = window.devicePixelRatio || 1;
+    const ratio = pixelsPerUnit();
     if (w > 0 && (canvas.width !== Math.floor(w * ratio) || canvas.height !== Math.floor(h * ratio))) {
       renderer.setPixelRatio(ratio);
       renderer.setSize(w, h, false);

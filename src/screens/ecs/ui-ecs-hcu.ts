@@ -117,7 +117,7 @@ function dockCard(root: HTMLElement, stage: HTMLElement, dock: HTMLElement): voi
     dock.classList.toggle('hidden', !full);
     if (full && card && card.parentElement !== dock) {
       home = { parent: card.parentElement!, next: card.nextElementSibling, style: card.style.cssText };
-      card.style.cssText = 'position:static;width:100%;max-height:58vh;overflow:auto';
+      card.style.cssText = 'position:static;width:100%;max-height:calc(58vh / var(--k, 1));overflow:auto';
       dock.append(card);
     } else if (!full && card && home && card.parentElement === dock) {
       card.style.cssText = home.style;
