@@ -69,8 +69,13 @@ const frame = createRunLoop(
   },
   performance.now(),
 );
+let wasHidden = false;
+document.addEventListener('visibilitychange', () => {
+  wasHidden = true;
+});
 requestAnimationFrame(function next(now) {
   setTimeout(() => requestAnimationFrame(next), sim.speedFactor > 1 ? 0 : REST);
-  frame(now);
+  frame(now, wasHidden);
+  wasHidden = false;
 });
 runSwitches(ui);
