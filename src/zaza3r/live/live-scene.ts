@@ -7,6 +7,7 @@ import type { FocusOptions } from '../focus';
 import type { HostRefs, SceneHandle } from '../handle';
 import type { ShipHolder } from '../practice';
 import { liveLinkOn, Source } from '../source';
+import { stillIn } from '../standing-copy';
 import { bindRoom } from './live-bindings';
 import { cardMarkup } from './live-card';
 import { fitNames } from './live-names';
@@ -63,10 +64,12 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     return room.callouts?.autoRefresh() || moving;
   }
 
+  const still = stillIn(scene);
   const view = engine.createView(spec.id, {
     scene,
     camera,
     controls,
+    still: () => still,
     animate,
     wake: () => binder.reset(),
     beforeRender() {
