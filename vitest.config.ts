@@ -5,7 +5,7 @@ import { build, version } from 'vite';
 import { defineConfig, type Plugin } from 'vitest/config';
 
 /** What tests load as Node's own modules. Not the window: its tests put a stand-in in the place of its host. */
-const NATIVE = ['base', 'core', 'plant', 'panels', 'lessons', 'sound', 'zaza3r', 'screens', 'tutor'];
+const NATIVE = ['base', 'core', 'plant', 'panels', 'lessons', 'sound', 'zaza3r', 'scenes', 'screens', 'tutor'];
 const SHELVES = 'node_modules/.cache/native-modules';
 const KEPT = 24 * 3600_000; // ms that a build lies unused before it is thrown away
 

@@ -33,7 +33,7 @@ const sim = new Simulation();
 sim.seed = Date.now() | 0;
 const safety = new SafetySystem(sim);
 const ui = new UI(sim, safety);
-ui.loadRooms = () => import('./zaza3r/rooms');
+ui.loadRooms = () => import('./scenes/rooms');
 Object.assign(window, { sim, safety, ui, __clearVoyage: clearVoyage, __mainRev: 'snapshot-hardened-2-cutouts' });
 governSpeed(sim);
 ui.addScreen({

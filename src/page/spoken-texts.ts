@@ -12,7 +12,7 @@ declare global {
 }
 
 /** Tours and sequences of the 3D scenes are plain tables, in files that are named after them. */
-const SCENES = import.meta.glob<Record<string, unknown>>('../zaza3r/scene-*/*-{tours,sequences}.ts');
+const SCENES = import.meta.glob<Record<string, unknown>>('../scenes/*/*-{tours,sequences}.ts');
 
 /** The texts under a name, however deep they lie in a table. */
 function* textsUnder(name: string, table: unknown, seen = new Set<unknown>()): Generator<string> {

@@ -30,7 +30,7 @@ const SWITCHES: readonly Switch[] = [
     name: 's3daudit',
     wait: 400,
     async load() {
-      const { runAudit } = await import('../zaza3r/audit/audit');
+      const { runAudit } = await import('../scenes/audit');
       return ui => {
         Object.assign(window, { __s3dAudit: () => runAudit(ui) });
         return runAudit(ui);

@@ -1,4 +1,4 @@
-import '../styles/sound-settings.css';
+import './sound-settings.css';
 import type { Volumes } from './sound-graph';
 
 /** Three volumes behind the top bar's sound key: a right click or a long press on it opens and closes them. */

@@ -34,9 +34,7 @@ test('every machine of the ship stands in the table, by the names of the code', 
   const models = Object.entries(sim).flatMap(([name, model]) => (model instanceof PlantModel ? [name] : []));
   expect(column('fields')).toEqual(expect.arrayContaining(models));
   expect(column('alarms')).toEqual(sorted(Object.keys(ALARM_SYSTEMS)));
-  expect(column('scenes')).toEqual(
-    sorted(folders('zaza3r').flatMap(({ name }) => /^scene-(.+)/.exec(name)?.[1] ?? [])),
-  );
+  expect(column('scenes')).toEqual(sorted(folders('scenes').map(({ name }) => name)));
   expect(column('shelves')).toEqual(sorted(LESSONS.map(({ module = 'me' }) => module)).filter(name => name !== 'full'));
 });
 

@@ -1,4 +1,4 @@
-import '../../styles/bilge.css';
+import './bilge.css';
 import type { Simulation } from '../../core/simulation';
 import * as bilge from '../../panels/bilge-panel';
 import { jointState } from '../../panels/machine-state';

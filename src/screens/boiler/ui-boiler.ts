@@ -1,4 +1,4 @@
-import '../../styles/boiler.css';
+import './boiler.css';
 import type { Simulation } from '../../core/simulation';
 import * as boiler from '../../panels/boiler-panel';
 import { type Line, strong } from '../../panels/toned-line';

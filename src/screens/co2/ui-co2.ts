@@ -1,4 +1,4 @@
-import '../../styles/co2.css';
+import './co2.css';
 import type { Simulation } from '../../core/simulation';
 import * as co2 from '../../panels/co2-panel';
 import { oxygen, steelHot } from '../../plant/co2/co2-fire';

@@ -1,4 +1,4 @@
-import '../../styles/cw.css';
+import './cw.css';
 import type { Simulation } from '../../core/simulation';
 import * as cool from '../../panels/cool-panel';
 import type { SeaWaterMode } from '../../plant/ccw/ccw';

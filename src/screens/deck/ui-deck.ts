@@ -1,4 +1,4 @@
-import '../../styles/deck.css';
+import './deck.css';
 import type { Simulation } from '../../core/simulation';
 import * as deck from '../../panels/deck-panel';
 import { WINCH_IDS, WINCHES } from '../../plant/deck/deck-tables';

@@ -1,4 +1,4 @@
-import '../../styles/dgeng.css';
+import './dgeng.css';
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';

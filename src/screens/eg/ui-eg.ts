@@ -1,4 +1,4 @@
-import '../../styles/eg.css';
+import './eg.css';
 import * as eg from '../../panels/eg-panel';
 import { strong } from '../../panels/toned-line';
 import { EG_DATA } from '../../plant/power/emergency-generator-tables';

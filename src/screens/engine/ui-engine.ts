@@ -1,5 +1,5 @@
 import { folded } from '../../base/angles';
-import '../../styles/engine.css';
+import './engine.css';
 import { turned } from '../../core/engine/crank-angle';
 import { TELEGRAPH } from '../../core/engine/engine-tables';
 import { MECS_DATA } from '../../core/engine/mecs-tables';

@@ -1,4 +1,4 @@
-import '../../styles/fo.css';
+import './fo.css';
 import * as fo from '../../panels/fo-panel';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';

@@ -1,4 +1,4 @@
-import '../../styles/guide.css';
+import './guide.css';
 import type { Bilingual } from '../../base/language';
 import { el, languageKeys, onLanguage } from '../kit/dom';
 import type { Refresh } from '../kit/panel';

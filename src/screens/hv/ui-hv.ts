@@ -1,4 +1,4 @@
-import '../../styles/hv.css';
+import './hv.css';
 import type { Simulation } from '../../core/simulation';
 import { boardLines, cubicleName, isGenerator, offVoltage } from '../../panels/hv-panel';
 import { type GenPanelId, HV_DATA, type PanelId } from '../../plant/hv/hv-tables';

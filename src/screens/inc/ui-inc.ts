@@ -1,4 +1,4 @@
-import '../../styles/inc.css';
+import './inc.css';
 import type { Simulation } from '../../core/simulation';
 import * as inc from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';

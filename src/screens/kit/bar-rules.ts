@@ -1,4 +1,4 @@
-import '../../styles/bar-rules.css';
+import './bar-rules.css';
 import { classOf, el, textOf } from './dom';
 
 /** Lines across a chart of bars: limits, means and bands, each with its caption in the margin. */

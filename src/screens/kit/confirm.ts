@@ -1,4 +1,4 @@
-import '../../styles/confirm.css';
+import './confirm.css';
 import { el, type Text } from './dom';
 
 export interface Question {

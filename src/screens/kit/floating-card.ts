@@ -1,4 +1,4 @@
-import '../../styles/floating-card.css';
+import './floating-card.css';
 import type { Language } from '../../base/language';
 import { el, languageKeys, sayIn, type Text } from './dom';
 import { clampToViewport, type FloatLook, makeDraggable, minBtnHtml, type Placement } from './floating';

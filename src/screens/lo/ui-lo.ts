@@ -1,5 +1,5 @@
 import { jointState, whichOf } from '../../panels/machine-state';
-import '../../styles/lo.css';
+import './lo.css';
 import type { Simulation } from '../../core/simulation';
 import * as lo from '../../panels/lo-panel';
 import * as stern from '../../panels/stern-panel';

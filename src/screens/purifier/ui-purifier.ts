@@ -1,4 +1,4 @@
-import '../../styles/purifier.css';
+import './purifier.css';
 import type { Simulation } from '../../core/simulation';
 import { nextAction } from '../../panels/purifier-advice';
 import * as words from '../../panels/purifier-lines';

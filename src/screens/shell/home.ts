@@ -1,4 +1,4 @@
-import '../../styles/home.css';
+import './home.css';
 import { type Bilingual, type Language, language, say } from '../../base/language';
 import { classOf, el, sayIn } from '../kit/dom';
 import { type Domain, GROUP_LABEL, GROUP_ORDER, MODULE_DOMAIN, MODULE_GROUP, MODULES } from './modules';

@@ -1,4 +1,4 @@
-import '../../styles/instructor.css';
+import './instructor.css';
 import { ALARM_SYSTEMS, ALL_FAULTS, concerns } from '../../core/systems';
 import type { Family, FaultRow } from '../../plant/kit/tables';
 import { classOf, el, textOf } from '../kit/dom';

@@ -1,4 +1,4 @@
-import '../../styles/steer.css';
+import './steer.css';
 import * as steer from '../../panels/steer-panel';
 import { label } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';

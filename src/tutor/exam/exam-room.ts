@@ -1,4 +1,4 @@
-import '../../styles/exam.css';
+import './exam.css';
 import { say } from '../../base/language';
 import { type Ending, ExamRun } from '../../lessons/exam-run';
 import type { Exam } from '../../lessons/kit/exam';

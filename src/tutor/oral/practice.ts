@@ -1,4 +1,4 @@
-import '../../styles/oral.css';
+import './oral.css';
 import type { Bilingual } from '../../base/language';
 import type { Question, Show } from '../../lessons/kit/question';
 import { bringToSight } from '../../screens/kit/bring-to-sight';

@@ -1,4 +1,4 @@
-import '../../../styles/update.css';
+import './update.css';
 import { store, stored } from '../../../base/stored';
 import { el } from '../../kit/dom';
 import { downloadLink, hostOf, type Latest, newestFor, readLatest } from './latest-version';

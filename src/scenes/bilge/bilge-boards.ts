@@ -1,0 +1,76 @@
+/** The doors of the bilge room: the oil-content monitor, the starter of the pumps, the flooding drill. */
+import type { Simulation } from '../../core/simulation';
+import { orders } from '../../panels/bilge-panel';
+import { separates } from '../../plant/bilge/bilge-separator';
+import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
+import { cabinet } from '../../zaza3r/library/cabinets.parts';
+import { type Pen, write } from '../../zaza3r/library/face-pen';
+import { board, joined, LAMPS } from '../../zaza3r/live/board';
+import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
+import { KEY_TEXTS } from './bilge-texts';
+
+const works = ({ bilge }: Simulation): boolean => separates(bilge);
+
+const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
+  { plate: [40, 24, 400, 52], text: 'OIL CONTENT MONITOR' },
+  {
+    display: [70, 104, 340, 132],
+    sign: ship => `${works(ship)} ${ship.bilge.ppm.toFixed(1)} ${ship.bilge.ppmAlarm}`,
+    paint: (pen, w, h, ship) => showOil(pen, w, h, works(ship), ship.bilge),
+  },
+  { lamp: [110, 326, 22], colour: 'green', caption: 'MEASURES', lit: works },
+  { lamp: [240, 326, 22], colour: 'red', caption: '> 15 ppm', lit: ({ bilge }) => bilge.ppmAlarm },
+  {
+    lamp: [370, 326, 22],
+    colour: 'amber',
+    caption: 'RECIRC',
+    lit: ship => works(ship) && ship.bilge.threeWay === 'RECIRC',
+  },
+  { plate: [70, 400, 340, 44], text: 'ALARM 15 ppm · MEPC.107(49)', look: 'yellow' },
+  { plate: [70, 456, 340, 36], text: 'SV10 · SV15 · SV16 → CV371', look: 'none' },
+]);
+
+/** Dark without the separator, red above the limit. */
+function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulation['bilge']): void {
+  pen.fillStyle = !lit ? '#10161c' : ppm > BILGE_DATA.ppmLimit ? '#8c2020' : '#1d6b3a';
+  pen.fillRect(0, 0, w, h);
+  if (lit) write(pen, `${ppm.toFixed(1)} ppm`, w / 2, 0.54 * h, 0.5 * h, '#eafff2', { bold: true });
+}
+export const MONITOR_BOARD = joined({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
+
+const live = ({ bilge }: Simulation): boolean => bilge.mode === 'MONITORED';
+const STARTER = { w: 0.84, h: 1.7, d: 0.4 };
+const STARTER_FACE = board({ w: 700, h: 640 }, [
+  { plate: [30, 10, 640, 60], text: 'BILGE, FIRE & G/S PUMPS' },
+  { lamp: [120, 170, 24], colour: 'white', caption: 'SOURCE', lit: live },
+  { lamp: [350, 170, 24], colour: 'green', caption: 'No.1 RUN', lit: ship => live(ship) && ship.bilge.bfgs1 },
+  { lamp: [580, 170, 24], colour: 'green', caption: 'No.2 RUN', lit: ship => live(ship) && ship.bilge.bfgs2 },
+  {
+    button: [230, 330, 34],
+    caption: 'START',
+    colour: ship => LAMPS.green[Number(live(ship) && ship.bilge.bilgePump)],
+    works: { ...KEY_TEXTS.start, press: ship => ship.bilge.bilgePump || orders.pumps(ship) },
+  },
+  {
+    button: [470, 330, 34],
+    caption: 'STOP',
+    colour: ship => LAMPS.red[Number(live(ship) && !ship.bilge.bilgePump)],
+    works: { ...KEY_TEXTS.stop, press: ship => ship.bilge.bilgePump && orders.pumps(ship) },
+  },
+  { plate: [130, 440, 440, 44], text: 'STARTS THE DUTY PUMP', look: 'none' },
+]);
+export const GROUP_STARTER = joined(
+  { door: { board: STARTER_FACE, at: [0, 1.22, STARTER.d / 2 + 0.02] } },
+  cabinet(STARTER.w, STARTER.h, STARTER.d),
+);
+
+const DRILL = { w: 0.5, h: 1.3, d: 0.34 };
+const DRILL_FACE = board({ w: 400, h: 460 }, [
+  { plate: [20, 10, 360, 60], text: 'FLOODING DRILL', look: 'yellow' },
+  { lamp: [200, 190, 34], colour: 'red', caption: 'WATER COMES IN', lit: ({ bilge }) => bilge.floodRate > 0 },
+  { knob: [200, 350, 40], positions: ['OFF', 'FLOOD'], stands: ({ bilge }) => (bilge.floodRate > 0 ? 1 : 0) },
+]);
+export const DRILL_PANEL = joined(
+  { door: { board: DRILL_FACE, at: [0, 0.92, DRILL.d / 2 + 0.02] } },
+  cabinet(DRILL.w, DRILL.h, DRILL.d),
+);

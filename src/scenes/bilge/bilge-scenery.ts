@@ -1,0 +1,62 @@
+/** What stands in the bilge room without a place in the parts drawer: wells, mud boxes, the sludge pump, the ship's side. */
+import type { Simulation } from '../../core/simulation';
+import { states } from '../../panels/bilge-panel';
+import { PAL } from '../../zaza3r/library/materials';
+import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
+import { valve3d } from '../../zaza3r/library/valves.parts';
+import type { Scenery } from '../../zaza3r/live/live-spec';
+import { stateOf } from '../../zaza3r/live/plant-state';
+import { MUD_BOX, PADLOCK, STRAINER, shipSide, WELL, well } from './bilge.parts';
+import * as at from './bilge-layout';
+import { BILGE_WATER, WELL_ALARMS } from './bilge-parts';
+
+const NAMES = ['BILGE WELL (P)', 'BILGE WELL (S)', 'BILGE WELL (AFT)', 'BILGE WELL (FWD)'];
+
+const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
+  const level = ({ bilge }: Simulation): number => bilge.wells[i].level;
+  return [
+    {
+      kind: 'tank',
+      shape: well(NAMES[i], 'LAH 85 %'),
+      at: [x, -WELL.h, at.WELL_Z],
+      fill: level,
+      liquid: BILGE_WATER,
+      channel: WELL_ALARMS[i],
+    },
+    { kind: 'filter', shape: MUD_BOX, at: at.mudBox(i) },
+  ];
+});
+
+const SIDE = 5.6; // x of its middle
+const oily = ({ bilge }: Simulation): number => (bilge.marpolBreach ? PAL.bilge : SEA);
+const SEA = 0x2f6da0;
+const side: Scenery = {
+  kind: 'shell',
+  shape: shipSide(
+    6,
+    at.SEA.y,
+    [at.OVERBOARD, at.EMERGENCY.out].map(x => x - SIDE),
+  ),
+  at: [SIDE, 0, at.SHELL],
+  shows: {
+    sea: () => SEA,
+    'water 1': oily,
+    'water 2': ({ bilge }) => (bilge.emActive ? PAL.bilge : SEA),
+  },
+};
+const [lockX, lockY, lockZ] = at.BYPASS.at;
+
+export const BILGE_SCENERY: readonly Scenery[] = [
+  ...wells,
+  { kind: 'filter', shape: STRAINER, at: at.STRAINER },
+  {
+    kind: 'pump',
+    shape: pumpDetailed3d({ tag: 'SLUDGE P.' }),
+    ...at.SLUDGE_PUMP,
+    state: stateOf(states)('sludgePump'),
+    turns: { when: ship => states(ship).sludgePump === 'run', speed: 11 },
+  },
+  { shape: valve3d('BG301', 'gate', { static: true }), ...at.BYPASS },
+  { shape: PADLOCK, at: [lockX, lockY + 0.19, lockZ] },
+  side,
+];

@@ -1,0 +1,126 @@
+/** The UV reactor as it stands in the studio: lamps across the flow, the sleeves that scale up, the eye that measures. */
+import { CylinderGeometry, InstancedMesh, MeshLambertMaterial } from 'three';
+import { clamp } from '../../base/maths';
+import type { EffectAt } from '../../zaza3r/effects/effects';
+import { blend } from '../../zaza3r/library/blend';
+import type { Parts } from '../../zaza3r/library/parts';
+import { sawn } from '../../zaza3r/library/saw';
+import type { Vec3 } from '../../zaza3r/library/shapes';
+import { matrix } from '../../zaza3r/library/solids';
+import { liquid, type Room } from '../../zaza3r/study/liquid';
+import { streams } from '../../zaza3r/study/streams';
+import type { Studio } from '../../zaza3r/study/studio';
+import type { StudyMachine } from '../../zaza3r/study/study-spec';
+import { BROKEN, inReactor, LAMPS, type Lamp, REACTOR, REACTOR_CUT, REACTOR_DRUM } from './ballast-shape';
+import { type BallastState, derive, reactorWater, TONE } from './ballast-state';
+import * as reactor from './sawn-reactor.parts';
+
+const { at, turn, r, foot, nozzle, low, high, top, neck } = REACTOR;
+const ROOF = 'reactor roof';
+const FILLS = 1.5; // times a second
+const VIOLET = 0x7a5cdc;
+const LIGHT = {
+  cold: 0x59637a,
+  arc: 0xf0ebff,
+  broken: 0x8a3b42,
+  cap: 0x8d97a6,
+  scale: 0xded9c6,
+  crust: 0x6a5f78, // the same before a lit lamp
+  window: 0x2b2350,
+} as const;
+
+const slope = (y: number, from: readonly [y: number, r: number], to: readonly [y: number, r: number]): number =>
+  from[1] + ((to[1] - from[1]) * (y - from[0])) / (to[0] - from[0]);
+/** The cones at both its ends, by how far one is from the axis. */
+const floor = (across: number): number => (across < nozzle ? foot : slope(across, [nozzle, foot], [r, low]));
+const roof = (across: number): number => (across < nozzle ? neck : slope(across, [nozzle, top], [r, high]));
+const BORE: readonly Room[] = [{ from: 0, to: r, low: floor, high: roof }];
+
+/** Strong light still shines through the scale. */
+function film(studio: Studio): (state: BallastState) => void {
+  const paint = new MeshLambertMaterial({ transparent: true, depthWrite: false });
+  const tube = new CylinderGeometry(0.068, 0.068, 1, 12, 1, true).rotateZ(Math.PI / 2);
+  const films = new InstancedMesh(tube, paint, LAMPS.length);
+  for (const [i, { half, y, z }] of LAMPS.entries()) {
+    films.setMatrixAt(i, matrix(inReactor([0, y, z]), [0, turn, 0], [2 * (half - 0.04), 1, 1]));
+  }
+  Object.assign(films, { frustumCulled: false, renderOrder: 5 });
+  studio.add(films);
+  return ({ fouling, lampOn }) => {
+    films.visible = fouling > 0.01;
+    paint.opacity = Math.min(0.9, 0.25 + 1.5 * fouling);
+    paint.color.set(blend(LIGHT.scale, LIGHT.crust, lampOn));
+    paint.emissive.set(VIOLET).multiplyScalar(0.35 * lampOn * (1 - fouling));
+  };
+}
+
+const halo = ({ half, y, z }: Lamp): EffectAt => ({
+  effect: 'heat',
+  at: [-half + 0.06, half - 0.06].map((x): Vec3 => inReactor([x, y, z])),
+  width: 0.42,
+  colour: VIOLET,
+});
+const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN || lampsOk >= LAMPS.length;
+
+export function standReactor(studio: Studio): StudyMachine<BallastState> {
+  const open = (parts: Parts) => sawn(parts, REACTOR_CUT);
+  const bodies = [
+    { parts: [...open(reactor.SHELL), ...reactor.FEET], part: 'reactor', stands: 'UV REACTOR' },
+    { parts: open(reactor.HEAD), part: 'reactor', when: ROOF },
+    { parts: open(reactor.DISTRIBUTOR), part: 'reactor' },
+    { parts: open(reactor.HOLES), part: 'reactor' },
+    { parts: reactor.PLATE, part: 'lamps' },
+    { parts: reactor.SLEEVES, part: 'sleeves' },
+    { parts: reactor.SOCKETS, part: 'sleeves' },
+    { parts: reactor.CAPS, part: 'lamps' },
+    { parts: reactor.LOOM, part: 'lamps' },
+    { parts: reactor.TERMINALS, part: 'lamps', when: ROOF },
+    { parts: reactor.ARCS, oil: 'arcs' },
+    { parts: reactor.BROKEN_ARC, oil: 'broken arc' },
+    { parts: reactor.BROKEN_CAP, oil: 'broken cap' },
+    { parts: reactor.QT201, part: 'qt201', when: ROOF },
+    { parts: reactor.WINDOW, oil: 'window', when: ROOF },
+    { parts: reactor.LS201, part: 'ls201', when: ROOF },
+    { parts: reactor.TT201, part: 'tt201' },
+    { parts: reactor.branchesOf(reactor.CIP, 0.08), part: 'cipmod' },
+    { parts: reactor.branchesOf(reactor.COOLING, 0.06), part: 'reactor' },
+    { parts: reactor.DRAIN_PIPE, part: 'cipmod' },
+  ] as const;
+  for (const { parts, ...belongs } of bodies) studio.fix(press => press.stand(parts, at, [0, turn, 0]), belongs);
+  const fill = liquid(studio, REACTOR_DRUM, BORE, { colour: 0x3fd6bb });
+  const scale = film(studio);
+  const shine = streams<BallastState>(
+    studio,
+    LAMPS.map((lamp, i) => ({
+      ...halo(lamp),
+      level: state => (works(i, state) ? state.lampOn * (state.lampPower / 100) * (1 - 0.75 * state.fouling) : 0),
+    })),
+  );
+  let level: number | undefined;
+  /** The plant only knows whether it is full, so it fills within a moment. */
+  const fills = (state: BallastState, dt: number): boolean => {
+    const { rLevel } = state;
+    const from = level ?? rLevel;
+    level = dt ? from + clamp(rLevel - from, -FILLS * dt, FILLS * dt) : rLevel;
+    const colour = reactorWater(state);
+    fill(level < 1 ? foot + level * (neck - foot) : neck + 0.1, false, { colour, covers: level > 0.02 ? 0.34 : 0 });
+    return level !== rLevel;
+  };
+  return {
+    pose(state, dt) {
+      const { lampOn, lampPower, fouling, xray } = state;
+      const { oil } = studio;
+      const bright = lampOn * (0.35 + 0.65 * (lampPower / 100));
+      const whole = works(BROKEN, state);
+      oil.paint('arcs', blend(LIGHT.cold, LIGHT.arc, bright));
+      oil.paint('broken arc', whole ? blend(LIGHT.cold, LIGHT.arc, bright) : LIGHT.broken);
+      oil.paint('broken cap', whole ? LIGHT.cap : TONE.bad);
+      const seen = blend(LIGHT.window, 0xb59cff, derive(state).uvI / 980);
+      oil.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
+      studio.show(ROOF, xray !== 2);
+      scale(state);
+      const filling = fills(state, dt);
+      return shine(state, dt) || filling;
+    },
+  };
+}

@@ -1,0 +1,37 @@
+/** What a selected part needs to be seen at work. */
+import type { Study } from '../../zaza3r/study/study';
+import type { StudyMachine } from '../../zaza3r/study/study-spec';
+import { type BallastState, dirty, TREATING } from './ballast-state';
+
+const ROOF: Readonly<Record<string, number>> = { candles: 1, lamps: 2 };
+const FILTER = ['filter', 'candles', 'tubeplate', 'dpf'];
+const RINSE = ['arm', 'flushline'];
+const SCALED = 0.3;
+const DIRTY = { works: 0.3, rinses: 0.41 } as const;
+
+/** In a sequence, or after one: as little as it takes, so that the picture stays what it was. */
+function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): Partial<BallastState> {
+  if (FILTER.includes(part))
+    return fFlow < 0.05 ? { ...TREATING, ...dirty(Math.max(fDirt, DIRTY.works)) } : { sector: 1 };
+  if (RINSE.includes(part)) return { ...TREATING, ...dirty(Math.max(fDirt, DIRTY.rinses)), flushOn: 1 };
+  if (part === 'cipmod')
+    return {
+      ...{ fFlow: 0, rFlow: 0, v3: 0, v32: 0, v9: 0, v19: 0, v20: 0 },
+      lampOn: 0,
+      glow: 0,
+      rLevel: 1,
+      cip: 1,
+      acid: 1,
+    };
+  const lit = lampOn < 0.05 ? TREATING : {};
+  return part === 'sleeves' && fouling < 0.1 ? { ...lit, fouling: SCALED } : lit;
+}
+
+/** Lifts a roof, on the ship's own machine, too. Of the process that one shows what it does. */
+export function showPart(
+  { state, live, player }: Study<BallastState, StudyMachine<BallastState>>,
+  part: string | null,
+) {
+  if (part) Object.assign(state, live ? {} : wanted(part, state), { xray: ROOF[part] ?? 0 });
+  else if (!player.sequence) state.xray = 0;
+}

@@ -1,0 +1,241 @@
+/** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
+import { orders as boardOrders, states as boardStates, costs, lines } from '../../panels/eg-board-panel';
+import { amps, EG_READINGS, type EgReading, orders, spinning, states } from '../../panels/eg-panel';
+import { EG_DATA } from '../../plant/power/emergency-generator-tables';
+import { PAL } from '../../zaza3r/library/materials';
+import type { Vec3 } from '../../zaza3r/library/shapes';
+import { tank3d } from '../../zaza3r/library/vessels.parts';
+import type { Board } from '../../zaza3r/live/board';
+import type { CardRow, LivePart } from '../../zaza3r/live/live-spec';
+import { stateOf } from '../../zaza3r/live/plant-state';
+import {
+  ALTERNATOR_AT,
+  BATTERIES_AT,
+  BOARD_Z,
+  CABINET_AT,
+  ENGINE_AT,
+  FACING,
+  RADIATOR_AT,
+  SECTIONS,
+  SILENCERS_AT,
+  STARTER_AT,
+  TANK_AT,
+} from './eg-layout';
+import { CONFIRM } from './eg-orders';
+import { EG_TEXTS, type EgTag } from './eg-texts';
+import { ALTERNATOR, BATTERIES, ENGINE, HYDRAULIC_STARTER, RADIATOR, SILENCERS } from './genset.parts';
+import { LOCAL_CABINET } from './local-cabinet';
+import {
+  ACB1,
+  ACB2,
+  ALARM_UNIT,
+  FEEDERS_220,
+  FEEDERS_440,
+  GENERATOR_PANEL,
+  LAMP_BANK,
+  METER_CLUSTER,
+  onPanel,
+  SHORE_BOX,
+  STARTER_PANEL,
+} from './switchboard';
+
+const like = stateOf(states);
+const onBoard = stateOf(boardStates);
+const part = (tag: EgTag, r: number, rest: Omit<LivePart, 'tag' | 'en' | 'my' | 'r'>): LivePart => ({
+  tag,
+  ...EG_TEXTS[tag],
+  r,
+  ...rest,
+});
+const reading = (label: string, { value, unit, dec }: EgReading, channel: string): CardRow => ({
+  label,
+  get: ({ plant }) => value(plant.eg),
+  digits: dec,
+  unit,
+  channel,
+});
+const MGO: CardRow = {
+  label: 'MGO tank',
+  get: ({ plant }) => plant.eg.fuelLiters / 1000,
+  digits: 2,
+  unit: 'm³',
+  alarm: ({ plant }) => plant.eg.fuelLiters < EG_DATA.fuelLowLiters,
+};
+const COOLING = reading('CFW temp', EG_READINGS.cfwt, 'EG-CFW-HT');
+const BATTERY = reading('battery volts', EG_READINGS.batt, 'EG-BATT');
+const OUTPUT: readonly CardRow[] = [
+  { label: 'volts', get: ({ plant }) => plant.eg.volts, digits: 0, unit: 'V', channel: 'EG-V' },
+  { label: 'frequency', get: ({ plant }) => plant.eg.hz, unit: 'Hz', channel: 'EG-HZ' },
+  {
+    label: 'load',
+    get: ({ plant }) => plant.eg.loadKw,
+    digits: 0,
+    unit: 'kW',
+    alarm: ({ plant }) => plant.eg.loadKw > 1.1 * EG_DATA.kw,
+  },
+  { label: 'current', get: amps, digits: 0, unit: 'A' },
+];
+
+/** Radiator, engine and alternator share one bed, and stand closer than machines of their own. */
+const ON_BED = { kind: 'foundation', noSeat: true } as const;
+const genset: readonly LivePart[] = [
+  part('RADIATOR & FAN', 0.8, {
+    stands: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING },
+    ...ON_BED,
+    state: like('fan'),
+    turns: { when: ({ plant }) => spinning(plant.eg), speed: 11 },
+    rows: [COOLING],
+    view: { theta: -2.2, phi: 1.18, dist: 3.4 },
+  }),
+  part("EM'CY GEN ENGINE", 1.05, {
+    stands: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
+    ...ON_BED,
+    state: like('engine'),
+    rows: [
+      reading('speed', EG_READINGS.rpm, 'EG-OSP, EG-OSP-SAFETY'),
+      reading('LO press', EG_READINGS.lo, 'EG-LO-LP'),
+      COOLING,
+      MGO,
+    ],
+    press: orders.engine,
+    confirm: CONFIRM.engine,
+    name: "EM'CY GEN SET · 300 kW / 375 kVA",
+    nameAt: [-0.55, 2.1, -0.3],
+    hero: true,
+    view: { theta: 3.45, phi: 1.14, dist: 3.4 },
+  }),
+  part('ALTERNATOR', 0.85, {
+    stands: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING },
+    ...ON_BED,
+    state: like('alternator'),
+    rows: OUTPUT,
+    view: { theta: 2.8, phi: 1.1, dist: 3 },
+  }),
+  part('EXHAUST SILENCERS', 0.8, {
+    stands: { shape: SILENCERS, at: SILENCERS_AT, turn: FACING },
+    noSeat: true,
+    view: { theta: 3.3, phi: 1.1, dist: 4.2 },
+  }),
+];
+
+const supplies: readonly LivePart[] = [
+  part('MGO FEED TANK', 0.95, {
+    stands: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING },
+    kind: 'tank',
+    noSeat: true,
+    fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,
+    liquid: ({ plant }) => (plant.eg.fuelLiters < EG_DATA.fuelLowLiters ? PAL.fault : PAL.fuel),
+    rows: [{ ...MGO, label: 'tank level' }],
+    press: orders.refill,
+    confirm: CONFIRM.refill,
+    name: 'MGO FEED TANK 2.5 m³',
+    hero: true,
+    view: { theta: 3.5, phi: 1.2, dist: 3.2 },
+  }),
+  part('HYDRAULIC STARTER', 0.62, {
+    stands: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING },
+    kind: 'vessel',
+    needles: { pressure: ({ plant }) => plant.eg.hydBar / 400 },
+    rows: [reading('accumulator', EG_READINGS.hyd, 'EG-HYD-LOW')],
+    press: orders.pumpAccumulator,
+    confirm: CONFIRM.pump,
+    view: { theta: 3.4, phi: 1.2, dist: 2 },
+  }),
+  part('START BATTERIES', 0.7, {
+    stands: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
+    state: like('charger'),
+    rows: [BATTERY],
+    view: { theta: 3, phi: 1.15, dist: 2.2 },
+  }),
+  part('ECMS-850EH PANEL', 0.5, {
+    stands: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING },
+    ...LOCAL_CABINET.life,
+    kind: 'panel',
+    at: [CABINET_AT[0], 1.1, CABINET_AT[2] - 0.2],
+    state: like('charger'),
+    rows: [
+      { label: 'mode', get: ({ plant }) => plant.eg.mode },
+      BATTERY,
+      { label: 'running hours', get: ({ plant }) => plant.eg.runHours, digits: 2, unit: 'h' },
+    ],
+    focusPos: [CABINET_AT[0], 1.44, CABINET_AT[2]],
+    view: { theta: Math.PI + 0.1, phi: 1.45, dist: 1.35 },
+  }),
+];
+
+/** Of the switchboard, towards the room. */
+const FRONT: Vec3 = [0, 0, -1];
+const ACB = [0.44, 0.7] as const;
+
+/** Sections stand side by side, as one board. */
+const section = (
+  tag: EgTag,
+  [x, w]: readonly [number, number],
+  { shape, life }: Board,
+  rest: Partial<LivePart>,
+): LivePart =>
+  part(tag, Math.max(0.42, 0.55 * w), {
+    stands: { shape, at: [x, 0, BOARD_Z], turn: FACING },
+    ...life,
+    kind: 'foundation',
+    noSeat: true,
+    at: [x, 1.35, BOARD_Z - 0.3],
+    size: [w, 1.5],
+    face: FRONT,
+    ...rest,
+  });
+const sections: readonly LivePart[] = [
+  section('SHORE CONNECTION BOX', SECTIONS.shore, SHORE_BOX, {}),
+  section("EM'CY GENERATOR PANEL", SECTIONS.generator, GENERATOR_PANEL, {
+    r: 0.42,
+    at: onPanel(550, 590),
+    state: onBoard('bus'),
+    rows: OUTPUT,
+    press: boardOrders.acb1,
+    confirm: CONFIRM.acb1,
+    name: "EM'CY SWITCHBOARD · VOZ KT-15651",
+    nameAt: [2.2, 2.35, BOARD_Z],
+    hero: true,
+    focusPos: [SECTIONS.generator[0], 1.2, BOARD_Z - 0.3],
+    size: [1.1, 1.9],
+  }),
+  section("EM'CY AC440V FEEDER PNL", SECTIONS.feeders440, FEEDERS_440, {
+    state: onBoard('bus'),
+    press: boardOrders.airCompressor,
+    confirm: CONFIRM.airCompressor,
+  }),
+  section("EM'CY GROUP STARTER PNL", SECTIONS.starters, STARTER_PANEL, { state: onBoard('bus') }),
+  section("EM'CY AC220V FEEDER PNL", SECTIONS.feeders220, FEEDERS_220, { state: onBoard('bus') }),
+];
+
+const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: Partial<LivePart>): LivePart =>
+  part(tag, r, {
+    stands: { shape, at, turn: FACING },
+    ...life,
+    kind: 'foundation',
+    noSeat: true,
+    at,
+    size: [1.02, 0.5],
+    face: FRONT,
+    ...rest,
+  });
+const fittings: readonly LivePart[] = [
+  fitting('GEN. PANEL METERS', 0.26, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
+  fitting('MIMIC LAMP BANK', 0.22, onPanel(550, 810), LAMP_BANK, {}),
+  fitting('GROUP ALARM UNIT', 0.22, onPanel(550, 1070), ALARM_UNIT, {}),
+  fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
+    size: ACB,
+    rows: [{ label: 'incomer', get: ship => lines(ship).generator }],
+    press: boardOrders.acb1,
+    confirm: CONFIRM.acb1,
+  }),
+  fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
+    size: ACB,
+    rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
+    press: boardOrders.acb2,
+    confirm: CONFIRM.acb2,
+    costs: costs.acb2,
+  }),
+];
+
+export const EG_PARTS: readonly LivePart[] = [...genset, ...supplies, ...sections, ...fittings];

@@ -1,0 +1,47 @@
+/** The main switchboard and, apart from it, the emergency starters. Metres; −x is forward, both boards look towards +z. */
+import { BOARD_PX, EMCY_GROUP, LINEUP, layout, px2m } from '../../panels/gsp-face';
+import type { Location } from '../../zaza3r/arrangement';
+import type { Vec3 } from '../../zaza3r/library/shapes';
+import type { LivePart } from '../../zaza3r/live/live-spec';
+import { type Switchboard, switchboard } from './gsp-board';
+import { BOARD_TEXTS, type Told } from './gsp-texts';
+
+export const FRONT = -0.95;
+export const BESIDE = 1.6; // of floor beyond the ends of the boards
+const GAP = 1.45; // between the two boards
+const HIGH = px2m(BOARD_PX);
+export const HALF = px2m(layout().width) / 2;
+
+const MAIN_AT: Vec3 = [-HALF, 0, FRONT];
+const EMCY_AT: Vec3 = [HALF + GAP, 0, FRONT];
+const MAIN = switchboard(LINEUP, MAIN_AT);
+const EMCY = switchboard([EMCY_GROUP], EMCY_AT);
+export const RIGHT = EMCY_AT[0] + EMCY.wide;
+export const EMCY_X = EMCY_AT[0] + EMCY.wide / 2;
+
+/** The board as a whole bears what lives on its doors. */
+function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Location): LivePart {
+  const x = at[0] + wide / 2;
+  return {
+    ...words,
+    ...board.life,
+    heading: 'BOARDS',
+    stands: { kind: 'panel', shape: board.shape, at },
+    r: 0.4,
+    at: [x, HIGH + 0.62, at[2]],
+    focusPos: [x, HIGH / 2, at[2]],
+    size: [wide, HIGH],
+    face: [0, 0, 1],
+    name: words.tag,
+    nameAt: [at[0] + 0.6, HIGH, at[2]], // over its forward end; the middle is full of names
+    hero: true,
+    loc,
+  };
+}
+
+export const GSP_PARTS: readonly LivePart[] = [
+  ...MAIN.parts,
+  whole(MAIN, MAIN_AT, BOARD_TEXTS.main, { deck: 'TANKTOP', fr: 38, side: 'PORT', est: true }),
+  ...EMCY.parts,
+  whole(EMCY, EMCY_AT, BOARD_TEXTS.emcy, { deck: '1ST', fr: 30, side: 'PORT', est: true }),
+];

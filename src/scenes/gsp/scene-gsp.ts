@@ -1,0 +1,29 @@
+import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
+import type { LiveSceneSpec } from '../../zaza3r/live/live-spec';
+import type { ShipHolder } from '../../zaza3r/practice';
+import { BESIDE, FRONT, GSP_PARTS, HALF, RIGHT } from './gsp-parts';
+import { GSP_NAMES, GSP_SCENERY } from './gsp-scenery';
+import { GSP_TOURS } from './gsp-tours';
+
+export const GSP_SCENE: LiveSceneSpec = {
+  id: 'gsp',
+  label: 'scene-gsp',
+  narrator: 'gsp',
+  home: { target: [0.3, 1.4, FRONT], theta: 0.12, phi: 1.42, r: 9.2, minR: 1.2, maxR: 60 },
+  intro: { ms: 3000, from: { target: [1.4 - HALF, 1.2, -1.25], theta: 1.08, phi: 1.34, r: 6.2 } },
+  room: {
+    floor: { x0: -HALF - BESIDE, x1: RIGHT + BESIDE, z0: -3.4, z1: 2.6 },
+    frames: { aft: 24, fwd: 56 },
+    frameLabels: [32, 48],
+    compass: [-6.47, 2.1],
+    locator: { system: '440 V LV MAIN SWITCHBOARD', along: 0.52, deck: 0.3 },
+  },
+  parts: GSP_PARTS,
+  scenery: GSP_SCENERY,
+  callouts: { centre: [0, 1.3, -1.5], ringR: 10.5, names: GSP_NAMES },
+  tours: GSP_TOURS,
+  tapFlies: part => GSP_PARTS.includes(part), // what is worked on a door is tapped where one stands
+  tagMatch: 'prefix',
+};
+
+export const buildGspScene = (ui: ShipHolder): LiveScene | null => createLiveScene(ui, GSP_SCENE);

@@ -1,0 +1,93 @@
+/** What is worked at a cubicle. Each order is the board's own, and asks first; where something bars it, the question says what. */
+import type { Bilingual } from '../../base/language';
+import type { Simulation } from '../../core/simulation';
+import { costs } from '../../panels/hv-costs';
+import { crankBarred, earthingBarred } from '../../panels/hv-face';
+import { idle, locks } from '../../panels/hv-locks';
+import { cubicleLines, orders } from '../../panels/hv-panel';
+import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
+import { asks } from '../../zaza3r/confirm';
+import type { CardRow, Control } from '../../zaza3r/live/live-spec';
+import { earthing, OPEN_CB, RACK, TRIPS_AT_ONCE } from './hv-texts';
+
+type Order = 'open' | 'rackOut' | 'rackIn' | 'earthingSwitch' | 'keyEarthTruck';
+type Why = (ship: Simulation, pid: PanelId) => string | null;
+const RESTS: Partial<Record<Order, Why>> = {
+  ...idle,
+  open: ({ hv }, pid) => (hv.panels[pid].cbClosed ? null : 'The breaker is open'), // O by hand recalls no order of the relay
+};
+
+/** An order that the board may refuse: why it has nothing to do, or else what its button says. */
+export const ordered = (
+  pid: PanelId,
+  order: (ship: Simulation) => Order,
+  button: (ship: Simulation) => Bilingual,
+  mind: (ship: Simulation) => Bilingual | undefined = () => undefined,
+): Pick<Worked, 'idle' | 'confirm'> => ({
+  idle: ship => RESTS[order(ship)]?.(ship, pid) ?? null,
+  confirm: ship => asks(button(ship), locks[order(ship)](ship, pid), mind(ship)),
+});
+
+type Worked = Omit<Control, 'at' | 'r' | 'head'>;
+
+/** On the card, in the few words that the cubicle itself has for it; the question tells the whole reason. */
+const hindrance = (label: string, barred: (ship: Simulation) => string): CardRow => ({
+  label,
+  get: ship => barred(ship) || 'free',
+  alarm: barred,
+});
+
+export function openBreaker(pid: PanelId): Worked {
+  const { no } = HV_PANEL[pid];
+  const button = { en: `PUSH O — TRIP CB ${no} OPEN NOW`, my: `CB ${no} ကို trip လုပ်ရန်` };
+  return {
+    tag: `OPEN CB ${no} (PUSH O)`,
+    ...OPEN_CB,
+    press: ({ hv }) => hv.tripCBLocal(pid),
+    ...ordered(
+      pid,
+      () => 'open',
+      () => button,
+      ship => (costs.open(ship, pid) ? undefined : TRIPS_AT_ONCE),
+    ),
+    costs: ship => costs.open(ship, pid),
+    rows: [{ label: 'breaker', get: ship => cubicleLines(ship, pid).breaker }],
+  };
+}
+
+export function rack(pid: PanelId): Worked {
+  const { no } = HV_PANEL[pid];
+  const way = ({ hv }: Simulation) => (hv.panels[pid].truck === 'service' ? 'rackOut' : 'rackIn');
+  return {
+    tag: `RACK ${no}`,
+    ...RACK,
+    press: ship => orders[way(ship)](ship, pid),
+    ...ordered(pid, way, ship =>
+      way(ship) === 'rackOut'
+        ? { en: `RACK OUT ${no}`, my: `truck ${no} ကို ထုတ်ရန်` }
+        : { en: `RACK IN ${no}`, my: `truck ${no} ကို သွင်းရန်` },
+    ),
+    rows: [hindrance('crank', ({ hv }) => crankBarred(hv, pid))],
+  };
+}
+
+export function earth(pid: PanelId): Worked {
+  const { no } = HV_PANEL[pid];
+  return {
+    tag: `EARTH SW ${no}`,
+    ...earthing(no),
+    press: ship => orders.earthingSwitch(ship, pid),
+    ...ordered(
+      pid,
+      () => 'earthingSwitch',
+      ship =>
+        ship.hv.panels[pid].es
+          ? { en: `OPEN EARTH SW ${no}`, my: `earth switch ${no} ကို OPEN လုပ်ရန်` }
+          : { en: `CLOSE EARTH SW ${no}`, my: `earth switch ${no} ကို CLOSE လုပ်ရန်` },
+    ),
+    rows: [
+      hindrance('earthing switch', ({ hv }) => earthingBarred(hv, pid)),
+      { label: 'key', get: ship => cubicleLines(ship, pid).key },
+    ],
+  };
+}

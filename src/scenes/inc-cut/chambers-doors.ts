@@ -1,0 +1,91 @@
+/** The sluice, sawn along its middle so that both doors and the charge between them are seen, and the ash door. */
+import { clamp } from '../../base/maths';
+import { LAMPS } from '../../zaza3r/library/board.parts';
+import type { Machine } from '../../zaza3r/library/machine';
+import { PAL } from '../../zaza3r/library/materials';
+import { sawn } from '../../zaza3r/library/saw';
+import { rad, round, type Vec3 } from '../../zaza3r/library/shapes';
+import { matrix } from '../../zaza3r/library/solids';
+import type { Studio } from '../../zaza3r/study/studio';
+import type { StudyMachine } from '../../zaza3r/study/study-spec';
+import { ASH_DOORWAY, ASHES, BOLT, SWING } from '../inc/doors.parts';
+import { ASH_DOOR_Y, PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
+import * as sluice from '../inc/sluice.parts';
+import { PORT_LINING } from './chamber.parts';
+import { BEARING, FLOOR } from './chambers-shape';
+import type { ChambersState } from './chambers-state';
+
+const AT: Vec3 = round(BEARING.sluice, PRIMARY.skin, SLUICE_Y);
+const TURN: Vec3 = [0, BEARING.sluice, 0];
+const { half } = sluice.SLUICE;
+/** What stands between the viewer and the doors is left out. */
+const SAWN = [...sawn(sluice.CHANNEL, [[1, 0, 0]]), ...sawn(sluice.GATES, [[1, 0, 0, 0.07]]), ...PORT_LINING];
+
+const rest = sluice.TABLE.y + 0.21;
+/** The way of a bag, from the table through both doors, over the edge and onto the bed: z, y, by how far it has come. */
+const WAY: readonly (readonly [come: number, z: number, y: number])[] = [
+  [0, sluice.TABLE.z, rest],
+  [0.4, 0.56, sluice.slope(0.56) + 0.22],
+  [0.72, -0.5, sluice.slope(-0.5) + 0.22],
+  [1, -1.05, PRIMARY.hearth - SLUICE_Y + 0.45],
+];
+export function bagAt(come: number): Vec3 {
+  const i = Math.max(
+    1,
+    WAY.findIndex(([at], n) => come <= at || n === WAY.length - 1),
+  );
+  const [[from, z0, y0], [to, z1, y1]] = [WAY[i - 1], WAY[i]];
+  const share = clamp((come - from) / (to - from), 0, 1);
+  const falls = i === WAY.length - 1 ? share ** 2 : share;
+  return [0, y0 + (y1 - y0) * falls, z0 + (z1 - z0) * share];
+}
+const LANDS = 0.97; // of its way, where it becomes part of the bed
+
+export function standDoors(studio: Studio): StudyMachine<ChambersState> {
+  studio.fix(
+    press => {
+      press.stand(SAWN, AT, TURN);
+      press.stand(
+        sluice.CHANNEL_SIDE,
+        round(BEARING.sluice - 90, half + 0.015, SLUICE_Y, round(BEARING.sluice, PRIMARY.skin, 0)),
+        TURN,
+      );
+      press.stand(sluice.table(SLUICE_Y - FLOOR), AT, TURN);
+    },
+    { part: 'sluice' },
+  );
+  const on = studio.move(() => {}, {}, AT);
+  on.rotation.y = BEARING.sluice * rad;
+  on.updateMatrixWorld();
+  const body = (parts: typeof sluice.BAG, at: Vec3 = [0, 0, 0]) =>
+    studio.move(press => press.stand(parts), { part: 'sluice', on }, at);
+  const feeding = body(sluice.FEEDING_LEAF);
+  const inside = body(sluice.INSIDE_LEAF);
+  const bag = body(sluice.BAG);
+  const [doorAt, doorTurn] = [round(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
+  let door: Machine | undefined;
+  studio.fix(press => void (door = press.stand(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
+  const left = studio.move(press => press.stand(ASHES, [0, 0.21, 0], doorTurn), {}, [
+    doorAt[0],
+    doorAt[1] - 0.21,
+    doorAt[2],
+  ]);
+  return {
+    pose({ ash, ashDoor, ashLock, charge, chargeY, feedDoor, insideDoor }) {
+      const [fx, fy, fz] = sluice.leafAt('feeding');
+      feeding.position.set(fx, fy + feedDoor * sluice.LIFT.feeding, fz);
+      const [ix, iy, iz] = sluice.leafAt('inside');
+      inside.position.set(ix, iy + insideDoor * sluice.LIFT.inside, iz);
+      bag.visible = !charge || chargeY < LANDS;
+      bag.position.set(...bagAt(charge ? chargeY : 0));
+      const locked = ashLock > 0.5;
+      door?.get('body')?.paint(PAL.steel);
+      door?.get('body')?.turn(-SWING * ashDoor);
+      door?.get('bolt')?.move(matrix([0, locked ? 0 : BOLT, 0]));
+      door?.get('lamp')?.paint(LAMPS.red[locked ? 1 : 0]);
+      left.visible = ash > 0.02;
+      left.scale.y = Math.max(0.01, Math.min(1, 1.6 * ash));
+      return false;
+    },
+  };
+}

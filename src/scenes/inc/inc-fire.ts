@@ -1,0 +1,39 @@
+/** Fire behind the glasses of the incinerator: its colour tells how hot it is. */
+import type { Simulation } from '../../core/simulation';
+import { fireColour } from '../../zaza3r/library/heat';
+import { PAL } from '../../zaza3r/library/materials';
+import type { LiveEffect, Of } from '../../zaza3r/live/live-spec';
+import { atSight, type SIGHTS, SKID } from './incinerator.parts';
+
+type Sight = keyof typeof SIGHTS;
+const GLOWS = 300; // °C from which the brick shines without a flame
+const burns = ({ inc }: Simulation, sight: Sight): boolean =>
+  sight === 'primary' ? inc.priBurner || inc.woBurner : inc.secBurner;
+const heat = ({ inc }: Simulation, sight: Sight): number => (sight === 'primary' ? inc.primaryTemp : inc.secondaryTemp);
+
+const BEHIND = 300; // K by which the brick is cooler than the flame before it, or nobody would see one
+/** What one sees behind the glass: dark while nothing burns and the brick is cold. */
+export const glass =
+  (sight: Sight): Of<number> =>
+  ship =>
+    burns(ship, sight) || heat(ship, sight) > GLOWS ? fireColour(heat(ship, sight) - BEHIND) : PAL.cowl;
+
+const lift = ([x, y, z]: readonly [number, number, number]) => [x, y + SKID, z] as const;
+const strength = (ship: Simulation, sight: Sight): number => (burns(ship, sight) ? 0.35 + 0.65 * ship.inc.flameSig : 0);
+/** A flame in the glass, and its light before it. */
+export const firesIn = (sight: Sight): readonly LiveEffect[] => [
+  {
+    effect: 'flame',
+    at: [lift(atSight(sight, 0.015, -0.15)), lift(atSight(sight, 0.015, 0.12))],
+    width: 0.15,
+    colour: ship => fireColour(heat(ship, sight)),
+    level: ship => strength(ship, sight),
+  },
+  {
+    effect: 'glow',
+    at: [lift(atSight(sight, 0.12))],
+    width: 1.1,
+    colour: ship => fireColour(heat(ship, sight)),
+    level: ship => (heat(ship, sight) > GLOWS || burns(ship, sight) ? 0.25 + 0.35 * strength(ship, sight) : 0),
+  },
+];

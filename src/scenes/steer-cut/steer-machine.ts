@@ -1,0 +1,75 @@
+/** The steering flat as it stands in the studio: everything in it, posed for one state. */
+import type { Vector3 } from 'three';
+import { clamp } from '../../base/maths';
+import { Flow } from '../../zaza3r/study/oil';
+import type { Studio } from '../../zaza3r/study/studio';
+import type { StudyMachine } from '../../zaza3r/study/study-spec';
+import { standGear } from './steer-gear';
+import { lineOf, MAIN_R, PRESSURE_PIPES, pipeFlow, THIN_PIPES, THIN_R, UNITS } from './steer-pipes';
+import { jammed, type Posed } from './steer-pose';
+import { standBlocks, standConsole, standStarters, standTanks } from './steer-services';
+import type { SteerState } from './steer-state';
+import { standUnits } from './steer-units';
+import { pipeFoot } from './steering-flat.parts';
+
+const TILT = 5; // a second; how fast a plate follows its order
+
+export interface SteerMachine extends StudyMachine<SteerState> {
+  /** Degrees that each pump has turned. */
+  turned(): number[];
+}
+
+export function buildSteerMachine(studio: Studio): SteerMachine {
+  const units = standUnits(studio);
+  const others = [standGear, standBlocks, standTanks, standStarters, standConsole, layPipes];
+  const all = [units, ...others.map(stand => stand(studio))];
+  const stroke = [0, 0, 0, 0];
+  const tilt = (wanted: readonly number[], dt: number): boolean => {
+    let tilting = false;
+    wanted.forEach((to, i) => {
+      const off = to - stroke[i];
+      stroke[i] = Math.abs(off) < 0.01 || !dt ? to : stroke[i] + off * Math.min(1, TILT * dt);
+      tilting ||= stroke[i] !== to;
+    });
+    return tilting;
+  };
+  return {
+    turned: units.turned,
+    pose(state, dt) {
+      let moving = tilt(state.stroke, dt);
+      for (const part of all) moving = part.pose(state, stroke, dt) || moving;
+      return moving;
+    },
+    points: Object.assign({}, ...all.map(({ points }) => points)) as Record<string, () => Vector3>,
+  };
+}
+
+function layPipes(studio: Studio): Posed {
+  for (const { id, line, path } of PRESSURE_PIPES) studio.pipe(id, MAIN_R, path, line);
+  for (const { id, line, path } of THIN_PIPES) studio.pipe(id, THIN_R, path, line);
+  studio.fix(press => {
+    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(pipeFoot(0.05), [x, 0, 2.1]);
+    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(pipeFoot(0.21), [x, 0, 1.8]);
+    for (const x of [1.2, 2.8]) press.stand(pipeFoot(0.05), [x, 0, -2.35]);
+    for (const x of [-1.2, -2.8]) press.stand(pipeFoot(0.21), [x, 0, -2.35]);
+  });
+  const flow = new Flow(PRESSURE_PIPES, MAIN_R);
+  studio.add(flow.mesh);
+  return {
+    pose(state, stroke, dt) {
+      const blocked = jammed(state);
+      const mains = clamp(
+        stroke.reduce((sum, one) => sum + one, 0),
+        -1,
+        1,
+      );
+      studio.oil.push('A', mains);
+      studio.oil.push('B', -mains);
+      UNITS.forEach((_, i) => {
+        studio.oil.push(lineOf('A', i), stroke[i]);
+        studio.oil.push(lineOf('B', i), -stroke[i]);
+      });
+      return flow.carry(id => (blocked ? 0 : pipeFlow(id, stroke)), dt);
+    },
+  };
+}

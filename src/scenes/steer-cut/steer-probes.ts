@@ -1,0 +1,73 @@
+/** Parks the gear at an angle, and tells where its parts stand. */
+
+import { rad } from '../../zaza3r/library/shapes';
+import type { Study } from '../../zaza3r/study/study';
+import type { SteerMachine } from './steer-machine';
+import { CYLINDERS, GEAR, PUMP, travelAt } from './steer-motion';
+import type { SteerState } from './steer-state';
+import { ROD } from './steer-units';
+
+const round = (value: number, digits: number): number => Number(value.toFixed(digits));
+
+export interface SteerProbes {
+  /** All units run with their plates over, the order amidships. */
+  setRudderDeg(angle: number): void;
+  _ramState(): {
+    readonly name: string;
+    readonly ax: number;
+    readonly az: number;
+    readonly sys: number;
+    /** Along the ship: its pressure face, and its end at the crosshead. */
+    readonly face: number;
+    readonly glandEnd: number;
+    readonly bore: readonly [number, number];
+    /** From the face to the bottom of the cylinder, and to where its bore begins. */
+    readonly clearOuter: number;
+    readonly clearGland: number;
+  }[];
+  _crossState(): { readonly sgn: number; readonly x: number; readonly z: number }[];
+  /** `rodY`: height of the control rod above the shaft; `rotorSpin` in radians. */
+  _pumpState(): {
+    readonly no: number;
+    readonly swashTiltDeg: number;
+    readonly rodY: number;
+    readonly rotorSpin: number;
+  }[];
+}
+
+export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes {
+  const { state } = study;
+  return {
+    setRudderDeg(angle) {
+      study.park(parked => {
+        const way = angle > 0 ? -1 : 1; // back to the order
+        Object.assign(parked, { rudder: angle, run: all(true), ready: all(true), stroke: all(way) });
+      });
+    },
+    _ramState: () =>
+      CYLINDERS.map(({ no, arm, end, main }) => {
+        const face = end * GEAR.face + arm * travelAt(state.rudder);
+        const bore = [end * GEAR.mouth, end * GEAR.bottom].sort((a, b) => a - b) as [number, number];
+        return {
+          name: `No.${no} CYL`,
+          ax: end,
+          az: arm,
+          sys: main === 'A' ? 0 : 1,
+          face: round(face, 3),
+          glandEnd: round(face - end * GEAR.length, 3),
+          bore,
+          clearOuter: round(GEAR.bottom - end * face, 3),
+          clearGland: round(end * face - GEAR.mouth, 3),
+        };
+      }),
+    _crossState: () => [1, -1].map(sgn => ({ sgn, x: round(sgn * travelAt(state.rudder), 3), z: sgn * GEAR.arm })),
+    _pumpState: () =>
+      state.stroke.map((stroke, i) => ({
+        no: i + 1,
+        swashTiltDeg: round(stroke * PUMP.tilt, 2),
+        rodY: round(ROD.at - ROD.moves * stroke, 3),
+        rotorSpin: round(study.machine.turned()[i] * rad, 2),
+      })),
+  };
+}
+const all = <T>(value: T): T[] => [value, value, value, value];

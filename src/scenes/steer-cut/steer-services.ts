@@ -1,0 +1,165 @@
+/** Valve blocks, tanks, starters, and the stand from which she is steered by hand. */
+import { type Group, Matrix4, Vector3 } from 'three';
+import { STG_DATA } from '../../plant/steer/steer-tables';
+import type { Limb } from '../../zaza3r/library/machine';
+import { PAL } from '../../zaza3r/library/materials';
+import { HALF, sawn } from '../../zaza3r/library/saw';
+import { rad, type Vec3 } from '../../zaza3r/library/shapes';
+import { matrix } from '../../zaza3r/library/solids';
+import type { Studio } from '../../zaza3r/study/studio';
+import { BLOCKS } from './steer-pipes';
+import { jammed, on, type Posed } from './steer-pose';
+import * as flat from './steering-flat.parts';
+import * as block from './valve-block.parts';
+
+const PROUD = 0.015; // m by which oil stands out of the cut steel that it covers
+const DARK = 0x1d2a3a; // of a lamp that is out
+
+export function standBlocks(studio: Studio): Posed {
+  const levers: Limb[][] = [];
+  const valves: { body: Group; way: 1 | -1; seat: number }[] = [];
+  BLOCKS.forEach((at, i) => {
+    const [x, y, z] = at;
+    const n = (i + 1) as 1 | 2;
+    studio.fix(
+      press => {
+        press.stand(block.STOOL, at);
+        press.stand(sawn(block.BLOCK, HALF), at);
+        press.stand(block.COCK, [x + 0.3, y + 0.29, z - 0.1]);
+        press.stand(block.blockPlate(n), [x, y - 0.43, z + 0.01]);
+      },
+      { part: 'valveblk', stands: `No.${n} VALVE BLOCK` },
+    );
+    for (const main of ['A', 'B'] as const) {
+      studio.fix(press => press.stand(sawn(block.BLOCK_OIL[main], [[0, 0, 1, PROUD]]), at), { oil: main });
+    }
+    for (const way of [1, -1] as const) {
+      const seat = y - 0.06 * way;
+      const body = studio.move(press => press.stand(block.SAFETY), { part: 'relief' }, [
+        x + block.SAFETY_X * way,
+        seat,
+        z,
+      ]);
+      body.rotation.z = way > 0 ? Math.PI : 0;
+      valves.push({ body, way, seat });
+    }
+  });
+  studio.move(
+    press => {
+      for (const [x, y, z] of BLOCKS) {
+        const lever = press.stand(block.LEVER, [x + 0.3, y + 0.32, z - 0.1]);
+        levers.push([lever.get('lever') as Limb, lever.get('grip') as Limb]);
+      }
+    },
+    { part: 'valveblk' },
+  );
+  return {
+    pose(state, stroke) {
+      const presses = Math.sign(stroke.reduce((sum, one) => sum + one, 0) || state.rudder);
+      for (const { body, way, seat } of valves) {
+        // The main that is pressed lifts the valve towards the other one.
+        const lifts = presses === way ? state.relief : 0;
+        body.position.y = seat - way * 0.035 * lifts;
+      }
+      levers.forEach((lever, i) => {
+        const shut = !state.open[2 * i] && !state.open[2 * i + 1];
+        for (const limb of lever) limb.move(shut ? LAID : UPRIGHT);
+      });
+      return jammed(state);
+    },
+    points: { relief: on(valves[1].body, 0, 0.2, 0.03) },
+  };
+}
+const UPRIGHT = new Matrix4();
+const LAID = matrix(undefined, [0, 0, -69]);
+
+// ---- oil
+
+/** Side by side, so that one can compare them. No.2 stands behind the units that it feeds. */
+const SUMPS: readonly Vec3[] = [
+  [-5, 0, -4.9],
+  [-3.3, 0, -4.9],
+];
+const STORE: Vec3 = [5.1, 0, -3.7];
+const TRANSFER: Vec3 = [5.2, 0, -2.3];
+const LOW = PAL.fault;
+
+export function standTanks(studio: Studio): Posed {
+  const levels = SUMPS.map((at, i) => {
+    const n = (i + 1) as 1 | 2;
+    const [x, y, z] = at;
+    studio.fix(
+      press => {
+        press.stand(sawn(flat.SUMP, [[0, 0, 1, flat.TANK.d / 2 - 0.03]]), at);
+        press.stand(flat.sumpPlate(n), [x, y + flat.TANK.foot - 0.12, z + 0.4]);
+      },
+      { part: 'sumps', stands: `No.${n} SUMP TANK` },
+    );
+    return studio.move(press => press.stand(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR, z]);
+  });
+  studio.fix(press => press.stand(flat.STORE, STORE), { part: 'store', stands: 'HYD. OIL STOR TK' });
+  studio.fix(press => press.stand(flat.TRANSFER, TRANSFER), { part: 'store', stands: 'ELEC-HYD PUMP' });
+  studio.fix(press => press.stand(flat.GREASE_SET, [5.1, 0, -0.6]), { part: 'grease', stands: 'GREASING SET' });
+  const [x, y, z] = TRANSFER;
+  const coupling = studio.move(press => press.stand(flat.COUPLING), { part: 'store' }, [x - 0.15, y + 0.24, z]);
+  return {
+    pose({ tank, filling }, _, dt) {
+      levels.forEach((level, i) => {
+        level.scale.y = Math.max(0.001, tank[i] / 100);
+        studio.oil.paint(`sump ${i + 1}`, tank[i] < STG_DATA.tankLow ? LOW : undefined);
+      });
+      const runs = filling.some(Boolean);
+      if (runs) coupling.rotation.x += 6 * dt;
+      return runs;
+    },
+  };
+}
+
+// ---- starters
+
+export function standStarters(studio: Studio): Posed {
+  const lamps: Limb[][] = [0, 1, 2, 3].map(() => []);
+  const at = (i: number): Vec3 => [-1.35 + 0.9 * i, 0, -5];
+  for (const i of [0, 1, 2, 3]) {
+    studio.fix(press => press.stand(flat.starterOf(i), at(i)), { part: 'starter', stands: `STARTER No.${i + 1}` });
+  }
+  studio.move(press => {
+    for (const i of [0, 1, 2, 3]) {
+      const [x, , z] = at(i);
+      for (const dx of flat.LAMP_AT)
+        lamps[i].push(press.stand(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as Limb);
+    }
+  });
+  return {
+    pose({ run, ready, tripped }) {
+      lamps.forEach(([running, fit, trip], i) => {
+        running.paint(run[i] ? PAL.run : DARK);
+        fit.paint(run[i] && ready[i] ? PAL.run : DARK);
+        trip.paint(tripped[i] ? PAL.fault : DARK);
+      });
+      return false;
+    },
+  };
+}
+
+// ---- emergency steering position
+
+const CONSOLE: Vec3 = [5.1, 0, 1.3];
+
+export function standConsole(studio: Studio): Posed {
+  studio.fix(press => press.stand(flat.CONSOLE, CONSOLE), { part: 'emerg', stands: 'EMERGENCY STEERING' });
+  const there = ([x, y, z]: Vec3): Vec3 => [CONSOLE[0] + x, CONSOLE[1] + y, CONSOLE[2] + z];
+  const of = { part: 'emerg' };
+  const needle = studio.move(press => press.stand(flat.NEEDLE), of, there(flat.REPEATER_AT));
+  const lever = studio.move(press => press.stand(flat.HAND_LEVER), of, there(flat.LEVER_AT));
+  const knob = studio.move(press => press.stand(flat.KNOB), of, there(flat.KNOB_AT));
+  return {
+    pose(state) {
+      needle.rotation.z = -2 * state.rudder * rad; // its scale is spread to twice the angle
+      lever.rotation.z = -(state.lever / STG_DATA.workMax) * 32 * rad;
+      knob.rotation.y = (state.local ? -40 : 40) * rad;
+      return false;
+    },
+    points: { emerg: () => new Vector3(...there([-0.36, 1.3, -0.05])) },
+  };
+}
