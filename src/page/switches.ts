@@ -22,7 +22,7 @@ const SWITCHES: readonly Switch[] = [
     name: 'hvtest',
     wait: 700,
     async load() {
-      const { runHvTest } = await import('../plant/hv/hvtest');
+      const { runHvTest } = await import('../plant/hv/hv-selftest');
       return ui => runHvTest(ui.sim, ui);
     },
   },

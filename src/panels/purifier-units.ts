@@ -1,7 +1,7 @@
 /** What tells the two purifier plants apart on every face that shows one of them. Limits are those of the plant and its alarms. */
 import { POWER_CHANNELS } from '../plant/power/power-channels';
-import type { Service } from '../plant/power/purifier-state';
-import { PUR_DATA } from '../plant/power/purifier-tables';
+import type { Service } from '../plant/purifier/purifier-state';
+import { PUR_DATA } from '../plant/purifier/purifier-tables';
 
 const channel = (code: string) => POWER_CHANNELS.find(row => row.code === code)!;
 const heat = channel('A20/21');

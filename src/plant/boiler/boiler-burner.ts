@@ -1,6 +1,6 @@
 /** Pumps, fuel and burner management of the oil-fired boiler: purge, ignition, firing, and all that locks the burner out. */
 import { clamp, lag } from '../../base/maths';
-import { givesSuction } from '../power/oil-tanks';
+import { givesSuction } from '../purifier/oil-tanks';
 import type { Boiler } from './boiler';
 import { steamHeat } from './boiler-header';
 import { BLR_DATA } from './boiler-tables';

@@ -1,5 +1,5 @@
 import { clamp } from '../../base/maths';
-import { bridgeSupplied } from '../power/emergency-switchboard';
+import { bridgeSupplied } from '../eg/emergency-switchboard';
 import type { Comms } from './comms';
 import { COM_DATA } from './comms-tables';
 

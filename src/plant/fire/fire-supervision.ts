@@ -1,4 +1,4 @@
-import { bridgeSupplied } from '../power/emergency-switchboard';
+import { bridgeSupplied } from '../eg/emergency-switchboard';
 import type { Fire } from './fire';
 import { FIRE_DATA } from './fire-tables';
 

@@ -1,5 +1,5 @@
+import { promiseOfBoard } from '../eg/emergency-switchboard';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
-import { promiseOfBoard } from '../power/emergency-switchboard';
 import type { HV } from './hv';
 import { connected, deriveBuses } from './hv-bus';
 import { type LvBoard, newFeeder } from './hv-state';

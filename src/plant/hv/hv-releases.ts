@@ -1,4 +1,4 @@
-import { promiseOfBoard } from '../power/emergency-switchboard';
+import { promiseOfBoard } from '../eg/emergency-switchboard';
 import type { HV } from './hv';
 import { connected } from './hv-bus';
 import { deriveLv, INCOMERS, setEsbTie, wouldParallel } from './hv-lv-board';

@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { givesSuction } from '../power/oil-tanks';
+import { givesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 

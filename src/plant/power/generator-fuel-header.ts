@@ -4,8 +4,8 @@
  * Valves, changeover unit and selectors are the operator's, in the fuel-oil record of the ship.
  */
 import { lag } from '../../base/maths';
-import { OIL_TANKS } from './oil-tank-tables';
-import { boosterTank, givesSuction } from './oil-tanks';
+import { OIL_TANKS } from '../purifier/oil-tank-tables';
+import { boosterTank, givesSuction } from '../purifier/oil-tanks';
 import type { Plant } from './power';
 import { isTurning } from './power-sections';
 

@@ -1,9 +1,9 @@
 import type { Simulation } from '../../core/simulation';
 import type { Channel, ShipSystem } from '../kit/tables';
-import { OIL_TANKS } from './oil-tank-tables';
+import { OIL_TANKS } from '../purifier/oil-tank-tables';
+import { builtUp } from '../purifier/purifiers';
 import { POWER_FAULTS } from './power-faults';
 import { DG_DATA } from './power-tables';
-import { builtUp } from './purifiers';
 
 const turning = ({ plant }: Simulation, i: number) =>
   plant.dg[i].state === 'RUNNING' || plant.dg[i].state === 'COOLDOWN';

@@ -1,10 +1,19 @@
 import type { Simulation } from '../../core/simulation';
+import * as emergency from '../eg/emergency-generator';
+import * as emergencyBoard from '../eg/emergency-switchboard';
 import { PlantModel } from '../kit/plant-model';
-import * as emergency from './emergency-generator';
-import * as emergencyBoard from './emergency-switchboard';
+import { freshTanks } from '../purifier/oil-tank-tables';
+import * as tanks from '../purifier/oil-tanks';
+import {
+  newFuelService,
+  newOilService,
+  newPurifiers,
+  type Purifier,
+  type PurifierService,
+  type Service,
+} from '../purifier/purifier-state';
+import * as purifiers from '../purifier/purifiers';
 import { starveSets, tickGeFuel } from './generator-fuel-header';
-import { freshTanks } from './oil-tank-tables';
-import * as tanks from './oil-tanks';
 import * as blackout from './power-blackout';
 import { tickBus } from './power-bus';
 import * as care from './power-engine-care';
@@ -33,15 +42,6 @@ import {
 import * as sync from './power-sync';
 import * as tie from './power-tie';
 import * as wayBack from './power-way-back';
-import {
-  newFuelService,
-  newOilService,
-  newPurifiers,
-  type Purifier,
-  type PurifierService,
-  type Service,
-} from './purifier-state';
-import * as purifiers from './purifiers';
 
 /**
  * Generating plant: four diesel generators on a 6.6 kV bus of two sections, their synchroniser and power management, the

@@ -1,4 +1,4 @@
-import { emergencyFed, takesDeadBoard } from '../power/emergency-switchboard';
+import { emergencyFed, takesDeadBoard } from '../eg/emergency-switchboard';
 import type { Steer } from './steer';
 import type { PowerUnit } from './steer-state';
 import { STG_DATA } from './steer-tables';

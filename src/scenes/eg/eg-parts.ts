@@ -1,7 +1,7 @@
 /** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
 import { orders as boardOrders, states as boardStates, costs, lines } from '../../panels/eg-board-panel';
 import { amps, EG_READINGS, type EgReading, orders, spinning, states } from '../../panels/eg-panel';
-import { EG_DATA } from '../../plant/power/emergency-generator-tables';
+import { EG_DATA } from '../../plant/eg/emergency-generator-tables';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { tank3d } from '../../zaza3r/library/vessels.parts';

@@ -2,7 +2,7 @@
  * The double bottom under the tank top, sawn open along the ship. The sump takes most of its length; one looks into it and sees
  * how high the oil stands. Origin on the floor, in the middle of the cut; the ship lies behind it.
  */
-import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
+import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { DECK } from '../../zaza3r/arrangement';
 import { kinds } from '../../zaza3r/library/kinds';
 import type { Flags, Part, Parts } from '../../zaza3r/library/parts';

@@ -1,5 +1,5 @@
 /** Where everything stands in the purifier room. Metres; forward is −x, starboard +z, the floor 0. */
-import type { Service } from '../../plant/power/purifier-state';
+import type { Service } from '../../plant/purifier/purifier-state';
 import { PORTS, portAt } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { HEATER_PORTS, HEATER_SCALE } from './feed-heater.parts';

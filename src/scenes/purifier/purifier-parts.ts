@@ -2,8 +2,8 @@
 import type { Simulation } from '../../core/simulation';
 import { machineStates, orders, separator as reading } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
-import type { Purifier, Service } from '../../plant/power/purifier-state';
-import { PUR_DATA } from '../../plant/power/purifier-tables';
+import type { Purifier, Service } from '../../plant/purifier/purifier-state';
+import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import { turnsTo, VERBS } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';

@@ -7,8 +7,8 @@ import { minutes } from '../../panels/purifier-lines';
 import { draws } from '../../panels/purifier-train';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import { alarm, dim, good, type Line, type Words, warn } from '../../panels/toned-line';
-import type { Service } from '../../plant/power/purifier-state';
-import { PUR_DATA } from '../../plant/power/purifier-tables';
+import type { Service } from '../../plant/purifier/purifier-state';
+import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import type { Of } from '../../zaza3r/live/live-spec';
 import { type Machine, OIL } from './purifier-layout';
 

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { states } from '../../panels/elec-panel';
+import { states } from '../../panels/elec2-panel';
 import type { MachineState } from '../../panels/machine-state';
 import { ELX_DATA } from '../../plant/elec2/elec2-tables';
 import { attributeOf, classOf, oneClassOf } from '../kit/dom';

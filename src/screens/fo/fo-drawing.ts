@@ -2,7 +2,7 @@ import './fo.css';
 import * as fo from '../../panels/fo-panel';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';
-import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
+import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { classOf, fmt } from '../kit/dom';
 import { at, box, draw, engineUnit, inner, label, type ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';

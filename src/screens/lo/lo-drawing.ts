@@ -1,7 +1,7 @@
 import * as lo from '../../panels/lo-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import type { LubOil } from '../../plant/lo/lo';
-import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
+import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { fmt } from '../kit/dom';
 import { engineUnit, type Side } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';

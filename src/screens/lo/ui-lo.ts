@@ -3,7 +3,7 @@ import './lo.css';
 import type { Simulation } from '../../core/simulation';
 import * as lo from '../../panels/lo-panel';
 import * as stern from '../../panels/stern-panel';
-import { OIL_TANKS } from '../../plant/power/oil-tank-tables';
+import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { el, oneClassOf, textOf } from '../kit/dom';
 import {
   beside,

@@ -10,8 +10,8 @@ import { states as purifiers } from '../../../panels/purifier-panel';
 import { states as exhaustCleaning, sealPressure } from '../../../panels/scrubber-panel';
 import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as sewage } from '../../../panels/stp-panel';
-import { cleanFuelRate } from '../../../plant/power/purifiers';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
+import { cleanFuelRate } from '../../../plant/purifier/purifiers';
 import { dev, drawn, figure, machine, type RailList, type RailRow, reads } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */

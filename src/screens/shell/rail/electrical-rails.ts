@@ -2,7 +2,7 @@ import type { Simulation } from '../../../core/simulation';
 import { states as fuelSupply } from '../../../panels/dg-fuel-panel';
 import { states as emergencyBoard } from '../../../panels/eg-board-panel';
 import { states as emergencySet } from '../../../panels/eg-panel';
-import { states as shipElectric } from '../../../panels/elec-panel';
+import { states as shipElectric } from '../../../panels/elec2-panel';
 import { states as oneLine } from '../../../panels/power-panel';
 import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as thrusterPlant } from '../../../panels/thruster-panel';

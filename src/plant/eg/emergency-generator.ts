@@ -5,6 +5,8 @@
  */
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
+import type { Plant } from '../power/power';
+import type { EmergencyMode } from '../power/power-state';
 import { EG_DATA } from './emergency-generator-tables';
 import {
   clearRetransfer,
@@ -16,8 +18,6 @@ import {
   watchRetransfer,
   watchSupply,
 } from './emergency-switchboard';
-import type { Plant } from './power';
-import type { EmergencyMode } from './power-state';
 
 const EMPTY_L = 5; // L; less does not reach the injection pump
 const START_DELAY_S = 3;

@@ -4,9 +4,9 @@
  */
 import { clamp, lag } from '../../base/maths';
 import { steamHeat } from '../boiler/boiler-header';
+import type { Plant } from '../power/power';
 import { OIL_TANKS, tPerPct } from './oil-tank-tables';
 import { drawOil, givesSuction, moveOil } from './oil-tanks';
-import type { Plant } from './power';
 import type { Purifier, PurifierService, Service } from './purifier-state';
 import { PUR_DATA } from './purifier-tables';
 

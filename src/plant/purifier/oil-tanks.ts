@@ -4,9 +4,9 @@
  */
 import { clamp } from '../../base/maths';
 import { supplied } from '../kit/supply';
+import type { Plant } from '../power/power';
+import { isConnected } from '../power/power-sections';
 import { FO_TRANSFER, OIL_TANKS, type TankKey, tPerPct } from './oil-tank-tables';
-import type { Plant } from './power';
-import { isConnected } from './power-sections';
 
 const BELL_MOUTH = 3; // % of a tank; from here down a suction draws air
 const RESTORED = 8; // %; only above it the next loss of suction is a new one

@@ -4,10 +4,10 @@
  * of the high-voltage board.
  */
 import type { Simulation } from '../../core/simulation';
+import { fuelHeldBack } from '../power/generator-fuel-header';
+import type { Plant } from '../power/power';
 import { STG_DATA } from '../steer/steer-tables';
 import { EG_DATA } from './emergency-generator-tables';
-import { fuelHeldBack } from './generator-fuel-header';
-import type { Plant } from './power';
 
 const BASE_KW = 48; // lighting, lights, consoles, chargers
 const TOKEN_KW = 25; // what a test run carries while the consumers stay on the tie
