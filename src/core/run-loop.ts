@@ -3,7 +3,7 @@ import type { Ship } from './ship';
 const DT = 0.2; // s of plant time in a step
 const LONGEST_FRAME = 5; // s: a processor that must draw 3D by itself is slow, and the ship keeps to the clock all the same
 const STALL = 0.5; // s that count at most of anything longer, or while the window was hidden: neither is caught up
-const MOST_STEPS = 600; // in one frame; the rest waits for the next
+const MOST_STEPS = 600; // in one frame; the rest is dropped, or she would race on after the speed has been taken back
 const REFRESH = 100; // ms between two refreshes of the page
 const REPORTED = 5; // failures that are told
 
@@ -45,6 +45,7 @@ export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, start
       owed -= DT;
       if (stepped) guarded(stepped);
     }
+    owed = Math.min(owed, DT);
   }
 
   return (now: number, wasHidden = false): void => {

@@ -32,7 +32,7 @@ test('real time is kept in whole steps, and a stall is not caught up', () => {
   expect(stepsOf(21_116.7)).toBeLessThanOrEqual(6);
   ship.sim.speedFactor = 1000;
   expect(stepsOf(31_000)).toBe(600);
-  expect(stepsOf(31_000)).toBe(600);
+  expect(stepsOf(31_000)).toBeLessThanOrEqual(1); // what one frame cannot do is dropped
 });
 
 test('a display that shows a picture in two seconds costs the ship no time', () => {
