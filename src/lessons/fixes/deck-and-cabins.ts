@@ -126,6 +126,22 @@ export const DECK_AND_CABINS: Fixes = {
     Recognise it: ACCOM-NOISE comes and goes every few seconds, while all readings stand still and the cabins are cool. Fix: nothing is wrong with the machine, so change nothing on it. A signal cable lies too close to a power cable: lay it apart, and earth its screen at one end. Do not silence the alarm for good.
     မှတ်မိနည်း — reading အားလုံး ငြိမ်ပြီး အခန်းတွေ အေးနေပေမယ့် ACCOM-NOISE alarm က စက္ကန့်ပိုင်းတိုင်း တက်လိုက် ပျောက်လိုက် ဖြစ်ပါတယ်။ ပြင်နည်း — စက် မပျက်လို့ စက်မှာ ဘာမှ မပြောင်းပါနဲ့။ signal cable က power cable နဲ့ နီးလွန်းတာပါ။ ခွာပြီး သွယ်ပါ၊ screen ကို တစ်ဖက်တည်းမှာ earth ချပါ။ alarm ကို အပြီးပိတ်မထားပါနဲ့။
   `),
+  provHpTrip: pair(`
+    Recognise it: the discharge pressure climbs from 10 to 22 bar in 40 seconds, and KP-15 stops the compressor. The oil pressure was good. Fix: the condenser does not get rid of its heat. On COOLING see that its branch is open, then clean the tubes and let air out. The other compressor trips alike. Press RESET KP-15 last, and start one machine.
+    မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် discharge ဖိအားက စက္ကန့် 40 အတွင်း 10 ကနေ 22 bar တက်ပြီး KP-15 က compressor ကို ရပ်ပါတယ်။ ပြင်နည်း — condenser က အပူ မထုတ်နိုင်တာပါ။ COOLING မှာ သူ့လိုင်းခွဲ ပွင့်လား ကြည့်၊ ပြီးရင် tube တွေကို ဆေးပြီး လေထုတ်ပါ။ နောက် compressor လည်း ဒီလိုပဲ trip ဖြစ်မှာပါ။ နောက်ဆုံးမှ RESET KP-15 ကို နှိပ်ပြီး တစ်လုံးပဲ မောင်းပါ။
+  `),
+  provLowOil: pair(`
+    Recognise it: Oil diff. P falls below 0.4 bar, and 60 seconds later MP-55 stops the compressor. The discharge pressure was normal. Fix: do not start it again at once, for its bearings had no oil. Look at the sight glass and fill up with the right oil; if the level is good, clean the strainer. Without oil the other machine trips too.
+    မှတ်မိနည်း — discharge ဖိအား ပုံမှန်ပေမယ့် Oil diff. P က 0.4 bar အောက် ကျပြီး စက္ကန့် 60 အကြာမှာ MP-55 က compressor ကို ရပ်ပါတယ်။ ပြင်နည်း — bearing တွေ ဆီမရခဲ့လို့ ချက်ချင်း ပြန်မမောင်းပါနဲ့။ sight glass ကို ကြည့်ပြီး ဆီအမျိုးအစားမှန် ဖြည့်ပါ။ level ကောင်းရင် ဆီ strainer ကို ဆေးပါ။ ဆီမလောက်သေးရင် နောက်တစ်လုံးလည်း trip ဖြစ်ပါမယ်။
+  `),
+  provCommsFault: pair(`
+    Recognise it: PROV-COMMS alarms with StErr, yet all four rooms stay cold. Only the next defrost goes wrong: the fish room does not hear of it and ices up. Fix: there is no hurry. Look for a loose plug or a broken wire between the controllers of meat and fish room. Until then press MANUAL DEFROST of the fish room twice a day.
+    မှတ်မိနည်း — PROV-COMMS alarm တက်ပြီး StErr ပြပေမယ့် လေးခန်းလုံး အေးနေပါသေးတယ်။ နောက်တစ်ခါ defrost လုပ်ချိန်မှာပဲ ငါးခန်းက command မရလို့ ရေခဲဖုံးလာပါတယ်။ ပြင်နည်း — အလောတကြီး မလိုပါဘူး။ အသားခန်းနဲ့ ငါးခန်း controller ကြားမှာ plug လျော့တာ၊ ကြိုးပြတ်တာ ရှာပါ။ မကောင်းသေးခင် ငါးခန်းရဲ့ MANUAL DEFROST ကို တစ်ရက်နှစ်ခါ နှိပ်ပါ။
+  `),
+  provRunawayDefrost: pair(`
+    Recognise it: PROV-DEFROST alarms after 30 minutes, the heater still burns, and the room gets warmer by half a degree a minute, while the coil reads 20 °C below zero. Both cannot be true. Fix: open the heater's breaker at once and save the food. The sensor on the coil is broken: renew it, and the defrost ends by itself.
+    မှတ်မိနည်း — မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပြီး heater ဆက်ပူနေလို့ အခန်းက တစ်မိနစ်ကို ဒီဂရီဝက်လောက် နွေးလာပါတယ်။ ဒါပေမယ့် coil က သုညအောက် 20 °C ပြနေပါတယ်၊ နှစ်ခုလုံး မှန်စရာ မရှိပါဘူး။ ပြင်နည်း — heater ရဲ့ breaker ကို ချက်ချင်း OPEN လုပ်ပြီး စားစရာတွေကို ကယ်ပါ။ coil က sensor ပျက်နေလို့ လဲပါ၊ defrost သူ့ဘာသာ ရပ်သွားပါမယ်။
+  `),
   stgHydLock: pair(`
     Recognise it: the bridge orders, the motor of No.1 turns, and the rudder stands or moves at half speed. After 6 seconds STG-LK1 names the unit. Fix: start another unit and see the rudder follow, then stop No.1 and shut its stop valve. Only then look for the cause: its transfer valve, servo or torque motor.
     မှတ်မိနည်း — bridge က order ပေးပြီး No.1 ရဲ့ motor လည်နေပေမယ့် rudder မလိုက်ဘူး၊ ဒါမှမဟုတ် နှေးနေပါတယ်။ 6 စက္ကန့်ကြာရင် STG-LK1 က ဘယ် unit လဲ ပြပါတယ်။ ပြင်နည်း — တခြား unit ကို START လုပ်ပြီး rudder လိုက်လာတာ ကြည့်ပါ။ ပြီးမှ No.1 ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ပါ။ နောက်မှ transfer valve၊ servo၊ torque motor ကို စစ်ပါ။
