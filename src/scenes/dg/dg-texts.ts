@@ -58,8 +58,8 @@ export const DG_TEXTS = textsOf({
     'အဖုံးတစ်ခုစီအောက်မှာ valve တွေနဲ့ အလယ်မှာ injector ရှိပြီး ဘေးမှာ indicator cock ပါပါတယ်။ turning gear နဲ့ မလှည့်ခင် cock အားလုံး ဖွင့်ပါ။ ဆလင်ဒါထဲ ရေရှိရင် အဲဒီကနေ ထွက်လို့ ဘာမှ မကျိုးပါဘူး။',
   ],
   'CRANKCASE RELIEF DOORS': [
-    'Oil mist in the crankcase can explode. These discs then open at 50–70 mbar and shut again at once, so that no air follows. After an oil-mist alarm keep away from them, and open nothing before the engine has cooled.',
-    'crankcase ထဲက oil mist က ပေါက်ကွဲနိုင်ပါတယ်။ ဒီ disc တွေက 50–70 mbar မှာ ပွင့်ပြီး လေမဝင်ခင် ချက်ချင်း ပြန်ပိတ်ပါတယ်။ oil mist alarm တက်ပြီးရင် အနားမကပ်ပါနဲ့။ စက်မအေးခင် ဘာမှ မဖွင့်ပါနဲ့။',
+    'Oil mist in the crankcase can explode. These discs then open at 50–70 mbar and shut again at once, so that no air follows. After an oil-mist alarm keep away from them, and open nothing for 20 minutes after the stop.',
+    'crankcase ထဲက oil mist က ပေါက်ကွဲနိုင်ပါတယ်။ ဒီ disc တွေက 50–70 mbar မှာ ပွင့်ပြီး လေမဝင်ခင် ချက်ချင်း ပြန်ပိတ်ပါတယ်။ oil mist alarm တက်ပြီးရင် အနားမကပ်ပါနဲ့။ စက်ရပ်ပြီး မိနစ် 20 မပြည့်ခင် ဘာမှ မဖွင့်ပါနဲ့။',
   ],
   'CAMSHAFT-SIDE COVERS · DOOSAN MAN DIESEL 1…8': [
     'Behind them lies the camshaft that works the injection pumps. Their numbers are those of the cylinders, counted from the flywheel.',
