@@ -173,7 +173,7 @@ const setTension = ({ deck }: Simulation, change: number): void =>
 /** Why the drum of the selected winch stands still whatever is ordered, or null. */
 const blocked = ({ deck }: Simulation): string | null => {
   const { clutchSlip, driveFault, speedWire } = deck.w[deck.sel];
-  return driveFault || speedWire || clutchSlip ? 'The drive is blocked: press STOP, or it starts by itself' : null;
+  return driveFault || speedWire || clutchSlip ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself' : null;
 };
 
 /** Why a key would do nothing now, or null. */
