@@ -125,8 +125,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ရပ်ပါ၊ valve လဲပါ၊ ပြန်ယှဉ်ပါ
         `),
         text: pair(`
-          DG1 was stopped for an hour and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
-          DG1 ကို တစ်နာရီ ရပ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
+          DG1 was stopped for an hour, 30S1 latched and its starting air shut and locked, and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
+          DG1 ကို တစ်နာရီ ရပ်၊ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်၊ lock ခတ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -266,8 +266,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           bearing မကပ်ခင် ဖြုတ်ပါ
         `),
         text: pair(`
-          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
+          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped, 30S1 latched and its starting air locked off. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
