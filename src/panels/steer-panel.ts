@@ -270,7 +270,7 @@ function report(sim: Simulation): Line[] {
     rudderLine(steer),
     capacityLine(steer),
     systemsLine(steer),
-    locked.length > 0 && [alarm(`HYDRAULIC LOCK: ${locked.join(', ')} — stop the locked unit, run its mate`)],
+    locked.length > 0 && [alarm(`HYDRAULIC LOCK: ${locked.join(', ')} — start a unit of the other pair, see the rudder move, then stop this one and shut its stop valve`)],
     supplyLine(steer),
     steer.relief && [warn(`Safety / shock valves lifting at ${reliefBar} bar (rudder against the stop)`)],
     steer.tanks.some(tank => tank.filling) && [
