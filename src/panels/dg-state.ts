@@ -42,7 +42,7 @@ const NEXT: readonly Advice[] = [
   ],
   [
     g => g.prelubing && g._prelubeFailLogged,
-    'The priming pressure PAL25 does not build. Press STOP and look at the PRE-LO priming pump.',
+    'The priming pressure PAL25 does not build. Press STOP, or she starts as soon as it comes. Latch 30S1, then look at the PRE-LO priming pump.',
   ],
   [
     ({ prelubing }) => prelubing,
@@ -64,16 +64,16 @@ const NEXT: readonly Advice[] = [
   ],
   [
     g => runs(g) && g.loFilterDp > DG_DATA.loDpAlarm,
-    'Change the LO duplex filter over to the clean element and clean the off-line one.',
+    'Change the LO duplex filter over to the clean element. Shut the dirty one off and drain it before you open it.',
   ],
   [
     g => runs(g) && g.foFilterDp > DG_DATA.foDpAlarm,
-    'Change the FO duplex filter over to the clean 34 µm chamber and clean the off-line one.',
+    'Change the FO duplex filter over to the clean 34 µm chamber. Shut the dirty one off and drain its hot fuel before you open it.',
   ],
   [
     g => runs(g) && Math.abs(g.exhDev) > DG_SET_POINTS.exhDevAlarm,
     ({ eng }) =>
-      `Cylinder ${eng.cylFault || '?'} is off the mean — check that injector / injection pump at the next opportunity.`,
+      `Cylinder ${eng.cylFault || '?'} is off the mean — give her load to another set, stop her and latch 30S1 before anybody opens that injector.`,
   ],
   [
     (g, _, alarms) => runs(g) && alarms.length > 0,
