@@ -22,8 +22,8 @@ export const BILGE_TEXTS = {
     loc: bottom(34, 'STBD'),
   },
   BG013: {
-    en: 'B.W (AFT) SUCTION — SDNR, screw-down non-return valve, 65A off the bilge main BG001-JACAX-300A. LAH at 85 %, mud boxes BG015 and BG016. If the well does not clear, open the mud box first.',
-    my: 'နောက်ဘက် bilge well က ရေကို စုပ်တဲ့ SDNR valve၊ 65A ပါ။ bilge main BG001-JACAX-300A နဲ့ ဆက်ထားပါတယ်။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ ရေ မကျရင် mud box BG015 နဲ့ BG016 ကို အရင် ဖွင့်ကြည့်ပါ။',
+    en: 'B.W (AFT) SUCTION — SDNR, screw-down non-return valve, 65A off the bilge main BG001-JACAX-300A. LAH at 85 %, mud boxes BG015 and BG016. If the well does not clear, stop the pump and shut this valve, then open the mud box.',
+    my: 'နောက်ဘက် bilge well က ရေကို စုပ်တဲ့ SDNR valve၊ 65A ပါ။ bilge main BG001-JACAX-300A နဲ့ ဆက်ထားပါတယ်။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ ရေ မကျရင် pump ကို ရပ်ပြီး ဒီ valve ကို ပိတ်ပါ၊ ပြီးမှ mud box BG015 နဲ့ BG016 ကို ဖွင့်ကြည့်ပါ။',
     loc: bottom(24, 'AFT'),
   },
   BG018: {

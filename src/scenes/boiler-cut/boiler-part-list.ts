@@ -42,8 +42,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Burner register plate (ပတ္တာပါ)',
     note: { en: 'the burner swings out on its hinge', my: 'burner ကို ပတ္တာနဲ့ လှည့်ဖွင့်လို့ ရပါတယ်' },
     about: {
-      en: 'It carries the burner and seals it to the boiler front. Slacken the swing bolts, and the whole burner swings clear for work on nozzle and electrodes, with no oil joint opened. A leaking plate lets in air behind the flame and spoils the combustion.',
-      my: 'burner ကို ထမ်းထားပြီး boiler နဲ့ လုံအောင် ပိတ်ပေးပါတယ်။ swing bolt တွေကို လျှော့ရင် ဆီလိုင်း မဖြုတ်ဘဲ burner တစ်ခုလုံးကို လှည့်ဖွင့်ပြီး nozzle နဲ့ electrode ကို ပြင်လို့ ရပါတယ်။ plate မလုံရင် လေပိုဝင်ပြီး မီးလောင်တာ မကောင်းတော့ပါဘူး။',
+      en: 'It carries the burner and seals it to the boiler front. With the burner off, locked and cold, slacken the swing bolts, and the whole burner swings clear for work on nozzle and electrodes, with no oil joint opened. A leaking plate lets in air behind the flame and spoils the combustion.',
+      my: 'burner ကို ထမ်းထားပြီး boiler နဲ့ လုံအောင် ပိတ်ပေးပါတယ်။ burner ကို OFF လုပ်၊ lock ခတ်ပြီး အေးမှ swing bolt တွေကို လျှော့ပါ၊ ဆီလိုင်း မဖြုတ်ဘဲ burner တစ်ခုလုံးကို လှည့်ဖွင့်ပြီး nozzle နဲ့ electrode ကို ပြင်လို့ ရပါတယ်။ plate မလုံရင် လေပိုဝင်ပြီး မီးလောင်တာ မကောင်းတော့ပါဘူး။',
     },
     at: onBurner(-0.36, 0.3, 2),
     r: 0.8,
