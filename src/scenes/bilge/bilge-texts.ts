@@ -22,8 +22,8 @@ export const BILGE_TEXTS = {
     loc: bottom(34, 'STBD'),
   },
   BG013: {
-    en: 'B.W (AFT) SUCTION — SDNR, screw-down non-return valve, 65A off the bilge main BG001-JACAX-300A. LAH at 85 %, mud boxes BG015 and BG016. If the well does not clear, open the mud box first.',
-    my: 'နောက်ဘက် bilge well က ရေကို စုပ်တဲ့ SDNR valve၊ 65A ပါ။ bilge main BG001-JACAX-300A နဲ့ ဆက်ထားပါတယ်။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ ရေ မကျရင် mud box BG015 နဲ့ BG016 ကို အရင် ဖွင့်ကြည့်ပါ။',
+    en: 'B.W (AFT) SUCTION — SDNR, screw-down non-return valve, 65A off the bilge main BG001-JACAX-300A. LAH at 85 %, mud boxes BG015 and BG016. If the well does not clear, stop the pump and shut this valve, then open the mud box.',
+    my: 'နောက်ဘက် bilge well က ရေကို စုပ်တဲ့ SDNR valve၊ 65A ပါ။ bilge main BG001-JACAX-300A နဲ့ ဆက်ထားပါတယ်။ 85 % ရောက်ရင် LAH alarm တက်ပါတယ်။ ရေ မကျရင် pump ကို ရပ်ပြီး ဒီ valve ကို ပိတ်ပါ၊ ပြီးမှ mud box BG015 နဲ့ BG016 ကို ဖွင့်ကြည့်ပါ။',
     loc: bottom(24, 'AFT'),
   },
   BG018: {
@@ -112,8 +112,8 @@ export const BILGE_TEXTS = {
     loc: floor(40, 'STBD'),
   },
   BG025: {
-    en: 'EMERGENCY BILGE SUCTION BG025, DN350, BG034-JACAX-350A, 460 mm off the floor — through No.1 S.W. pump straight overboard, past the separator. Only to save the ship.',
-    my: 'ကြမ်းပြင်အထက် 460 mm က BG025၊ DN350 (BG034-JACAX-350A) ပါ။ bilge water က separator ကို မဖြတ်ဘဲ No.1 S.W. pump ကနေ သင်္ဘောပြင် တန်းထွက်ပါတယ်။ ရေဝင်လို့ သင်္ဘော အန္တရာယ်ရှိမှပဲ ဖွင့်ပါ။',
+    en: 'EMERGENCY BILGE SUCTION BG025, DN350, BG034-JACAX-350A, 460 mm off the floor — through No.1 S.W. pump straight overboard, past the separator. Only to save the ship or a life. First open it, then shut the pump’s sea suction CW010, or it draws the sea.',
+    my: 'ကြမ်းပြင်အထက် 460 mm က BG025၊ DN350 (BG034-JACAX-350A) ပါ။ bilge water က separator ကို မဖြတ်ဘဲ No.1 S.W. pump ကနေ သင်္ဘောပြင် တန်းထွက်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ ဖွင့်ပါ။ ဒီ valve ကို အရင်ဖွင့်ပြီးမှ pump ရဲ့ sea suction CW010 ကို ပိတ်ပါ၊ မပိတ်ရင် ပင်လယ်ရေကိုပဲ စုပ်ပါတယ်။',
     loc: floor(28, 'STBD'),
   },
   'O.C.M 15ppm': {

@@ -191,7 +191,7 @@ function engineDevices(watch: Watch): readonly Device[] {
     { id: 'dge-fofilter', name: 'FO duplex filter changeover A/B (PDAH43-40)', press: s => dg.orders.fuelFilter(s, watch.set),
       lit: s => set(s).foFilterDp > DIRTY * foDpAlarm, fault: s => set(s).foFilterDp > foDpAlarm, status: s => filter(set(s).foFilterSel, set(s).foFilterDp) },
     { id: 'dge-estop', name: '30S1 emergency stop (latching mushroom)', press: s => dg.orders.emergencyStop(s, watch.set),
-      fault: s => set(s).eng.estop, status: s => (set(s).eng.estop ? 'LATCHED — press again to unlatch' : 'released') },
+      fault: s => set(s).eng.estop, status: s => (set(s).eng.estop ? 'LATCHED — only who latched it lets it go' : 'released') },
     { id: 'dge-local', name: '30S2 LOCAL / REMOTE (PMS) rights', press: s => dg.orders.local(s, watch.set),
       lit: s => set(s).eng.local, status: s => (set(s).eng.local ? 'LOCAL (LOP)' : 'REMOTE (PMS)') },
   ];
