@@ -51,6 +51,8 @@ export const COLD_START: Lesson = {
     From a cold ship to 84 rpm
     Cold ship ကနေ 84 rpm အထိ
   `),
+  intro:
+    'A dark, cold ship comes to life, plant by plant, until she runs at sea speed. Every machine needs the one before it, so whoever knows the order also knows where to look when something will not start.',
   steps: [
     {
       title: pair(`

@@ -21,6 +21,8 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       Who fills the air receivers?
       လေဘူးတွေကို ဘယ်သူဖြည့်လဲ?
     `),
+    intro:
+      'No air, no start, and in port that can mean no way to stop the ship either. Several compressors share this duty, and you should know which one comes when, and which one has quietly failed.',
     steps: [
       {
         title: pair(`
@@ -104,6 +106,8 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       Control air falls: dryer or leak?
       Control air ဘာကြောင့် ကျလဲ?
     `),
+    intro:
+      'Valves all over the engine room are moved by a little clean air. When its pressure falls there are two quite different reasons, and the cure for one is useless against the other.',
     steps: [
       {
         title: pair(`

@@ -22,6 +22,8 @@ export const CYLINDERS: readonly Lesson[] = [
       Fire in a scavenge box
       Scavenge box ထဲ မီးလောင်ရင်
     `),
+    intro:
+      'Oil that has gathered below a piston can catch fire while the engine runs. Most of what saves people and engine then is what you do not open.',
     steps: [
       {
         title: pair(`
@@ -85,6 +87,8 @@ export const CYLINDERS: readonly Lesson[] = [
       Oil mist in the crankcase
       Crankcase ထဲ oil mist တွေ့ရင်
     `),
+    intro:
+      'A crankcase explosion kills whoever stands beside the engine. One alarm comes before it, and the minutes that it gives you are for getting out, not for looking in.',
     steps: [
       {
         title: pair(`

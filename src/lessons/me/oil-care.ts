@@ -25,6 +25,8 @@ export const OIL_CARE: readonly Lesson[] = [
       Two oil pumps, and still no pressure
       Pump နှစ်လုံးနဲ့လည်း ဖိအားကျရင်
     `),
+    intro:
+      'The oil pressure falls although both pumps are running. Starting more machines will not help; finding the place where the pressure gets lost will.',
     steps: [
       {
         title: pair(`
@@ -109,6 +111,8 @@ export const OIL_CARE: readonly Lesson[] = [
       Open an oil filter without being hurt
       LO filter ဖွင့်နည်း
     `),
+    intro:
+      'Engineers have been burnt by filters that they believed to be empty. Follow this one from the first valve to the last drop, and it opens quietly.',
     steps: [
       {
         title: pair(`
@@ -187,6 +191,8 @@ export const OIL_CARE: readonly Lesson[] = [
       Oil for turbochargers without pumps
       Turbocharger ရဲ့ အရန်ဆီ
     `),
+    intro:
+      'In a blackout the oil pumps stand still, yet the turbochargers spin on for minutes. A tank that nobody thinks of keeps them alive, provided that somebody has looked at it before.',
     steps: [
       {
         title: pair(`

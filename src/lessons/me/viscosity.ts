@@ -14,6 +14,8 @@ export const VISCOSITY: readonly Lesson[] = [
       The fuel heater fails
       Fuel heater ပျက်ရင်
     `),
+    intro:
+      'Heavy fuel burns well only while it is hot and thin. When its heater fails, the engine still runs for a while, and that is the time you have to change to another fuel.',
     steps: [
       {
         title: pair(`
