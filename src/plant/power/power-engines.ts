@@ -23,6 +23,9 @@ const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
 const RUNAWAY_RPM = 850;
 const TIMER_STOP = 99; // s; nobody asks for more
 
+/** From here on a low oil pressure means something, or every healthy start would be an alarm. */
+export const oilHasBuilt = (set: GeneratorSet): boolean => isTurning(set) && set.startTimer > OIL_GRACE_S;
+
 /** Takes back a soft unload and the confirmation of a forced opening. */
 export function clearUnloading(set: GeneratorSet): void {
   set._unloading = false;
@@ -236,7 +239,7 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
   if (set.rpm > overspeedRpm) {
     tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`, 'DG-OSP');
-  } else if (set.loPress < loTrip && set.startTimer > OIL_GRACE_S) {
+  } else if (set.loPress < loTrip && oilHasBuilt(set)) {
     tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`, 'DG-LO');
   } else if (set.htTemp > htTrip) {
     tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`, 'DG-HT');
@@ -248,7 +251,7 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
       'alarm',
     );
   }
-  const oilBuilt = set.startTimer > OIL_GRACE_S; // or every healthy start would ask for less load
   set.loadReduction =
-    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (oilBuilt && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+    (set.htTemp > htAlarm && set.htTemp <= htTrip) ||
+    (oilHasBuilt(set) && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
 }

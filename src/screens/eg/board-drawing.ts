@@ -101,6 +101,7 @@ function generator(m: Board): void {
   m.breaker(x, BREAKER, 'esb-acb1', {
     name: 'ACB1',
     shows: 'acb1',
+    closed: s => s.plant.eg.breaker,
     drawOut: true,
     press: board.orders.acb1,
     title: "ACB1 — the emergency generator's incomer. Click to close / open",
@@ -116,6 +117,7 @@ function tie(m: Board): void {
   m.breaker(x, BREAKER, 'esb-acb2', {
     name: 'ACB2',
     shows: 'acb2',
+    closed: board.tieClosed,
     drawOut: true,
     press: board.orders.acb2,
     title: 'ACB2 bus tie — the interconnector to the 440 V main board. Click to close / open',
