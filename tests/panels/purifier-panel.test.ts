@@ -21,6 +21,7 @@ test('who does what the panel advises brings a cold purifier to work, and no ala
   expect(nextAction(sim, 'fo')).toMatch(/^WAIT — the feed is 60 °C/);
   ship.until(() => !nextAction(sim, 'fo').startsWith('WAIT'), 900);
   expect(nextAction(sim, 'fo')).toMatch(/press START/);
+  expect(sim.plant.foPur.feedTemp).toBeGreaterThan(94); // not at the interlock's 80 °C, where water carries over
   ship.safety.history = [];
   orders.start(sim, 'fo');
   ship.run(30);

@@ -177,7 +177,8 @@ export interface TankRow<F extends Face> extends Pressed, Coloured, shapes.TankL
 export interface BoxRow<F extends Face> extends Pressed {
   /** One under the other in the middle of the box. */
   readonly text?: readonly (string | LiveText<F>)[];
-  readonly heated?: Get<unknown>;
+  /** `true`: while the machine that it shows runs. */
+  readonly heated?: Get<unknown> | true;
   /** In fault it is framed in red. */
   readonly shows?: KeyOf<F, 'states'>;
   readonly rx?: number;
@@ -419,8 +420,13 @@ export class Mimic<F extends Face> {
     const frame = shapes.box(this.svg, x, y, w, h, rx);
     const glow = classOf(frame, 'heat-on');
     const alarm = classOf(frame, 'alarm');
-    if (heated) this.steps.push(({ sim }) => glow(heated(sim)));
-    if (shows) this.steps.push(({ states }) => alarm(states[shows] === 'flt'));
+    if (typeof heated === 'function') this.steps.push(({ sim }) => glow(heated(sim)));
+    if (shows) {
+      this.steps.push(({ states }) => {
+        alarm(states[shows] === 'flt');
+        if (heated === true) glow(states[shows] === 'run');
+      });
+    }
     text.forEach((line, i) => {
       const at = [x + w / 2, y + h / 2 + 4 + (i - (text.length - 1) / 2) * LINE] as const;
       if (typeof line === 'string') this.label(...at, line);
