@@ -95,6 +95,7 @@ export const costs = {
     if (tag === 'LC081') return sim.cool.ltPumps.some(({ running }) => running) ? AIR_IN_LOOP : null;
     const of = (rows: readonly object[]): number => rows.findIndex(row => Object.values(row).includes(tag));
     const [sea, loop, cooler] = [SW_PUMP_VALVES, LT_PUMP_VALVES, COOLER_VALVES].map(of);
+    if (tag === 'CW010' && sim.bilge.emValve) return null; // the pump goes on with the bilge
     if (sea >= 0 && onDuty(sim.ccw.pumps[sea])) return othersPump(sim, sea) ? RUNS_HOT : getsHot(sim, NO_SEA);
     if (loop >= 0)
       return ltPumpCirculates(sim.cool, loop) && !othersCirculate(sim, loop) ? getsHot(sim, NO_LOOP) : null;
