@@ -127,7 +127,9 @@ test('with the separator secured a flood still alarms, and the emergency suction
   bilge.toggleEm();
   cool.toggleValve('CW010');
   ship.run(200); // a pump without a suction trips after 84 s
-  expect([ccw.pumps[0].running, cool.swFlowFrac > 1, ...bilge.wells.map(({ level }) => level < 10)]).not.toContain(false);
+  expect([ccw.pumps[0].running, cool.swFlowFrac > 1, ...bilge.wells.map(({ level }) => level < 10)]).not.toContain(
+    false,
+  );
   bilge.toggleEm();
   ship.run(120);
   expect(ccw.pumps[0].tripped).toBe(true);

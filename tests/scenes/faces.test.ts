@@ -22,6 +22,7 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 );
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
+// biome-ignore format: they leave one by one
 const OPEN = [
   'accom',
   'air',
