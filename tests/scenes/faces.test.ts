@@ -22,7 +22,20 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 );
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
-const OPEN = ['accom', 'air', 'bilge', 'bwts', 'cw', 'dg', 'eg', 'fwg', 'gsp', 'inc', 'prov', 'scr', 'stp'];
+// biome-ignore format: they leave one by one
+const OPEN = [
+  'accom',
+  'air',
+  'bwts',
+  'cw',
+  'dg',
+  'eg',
+  'gsp',
+  'inc',
+  'prov',
+  'scr',
+  'stp',
+];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
 /** What is found, with the situations in which it is so. */
