@@ -17,6 +17,8 @@ type Table = Partial<Record<keyof typeof orders, Why>>;
 const turning = ({ state }: GeneratorSet): boolean => state === 'RUNNING' || state === 'COOLDOWN';
 const starting = ({ state, prelubing }: GeneratorSet): boolean => state === 'STARTING' || prelubing;
 
+const cleanTurbine: Why = ({ id, tcFouling }) => tcFouling === 0 && `The turbine of DG${id} is clean`;
+
 const IDLE: Table = {
   start: set =>
     (set.state === 'RUNNING' && `DG${set.id} is running`) || (starting(set) && `DG${set.id} is starting already`),
@@ -24,6 +26,8 @@ const IDLE: Table = {
     (set.state === 'COOLDOWN' && `DG${set.id} is on its cooldown run and stops by itself`) ||
     (!turning(set) && !starting(set) && `DG${set.id} stands`),
   reset: set => set.state !== 'TRIPPED' && `DG${set.id} has not tripped: there is nothing to reset`,
+  washDry: cleanTurbine,
+  washWet: cleanTurbine,
 };
 
 const atSpeed: Why = ({ id, state }) => state !== 'RUNNING' && `DG${id} is not running`;

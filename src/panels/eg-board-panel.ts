@@ -204,6 +204,12 @@ function source({ plant }: Simulation): string {
   return plant.emergBusLive ? 'the main 440 V board through the EB bus tie (ACB2)' : 'nothing';
 }
 
+const busLine = (sim: Simulation): Line => [
+  'Bus: ',
+  bold(sim.plant.emergBusLive ? good('LIVE') : alarm('DEAD')),
+  ` — fed from ${source(sim)}`,
+];
+
 /** Priming is not all that a start wants. */
 const canStart = ({ plant }: Simulation): boolean => plant.dg.slice(2).some(set => !startBlocked(plant, set));
 
@@ -217,7 +223,7 @@ function consumerLines(sim: Simulation): Line[] {
   const emcy = gsp.emcy.filter(({ running }) => running).length;
   const crossover = air.emcyXover ? good('OPEN → G/E starting header') : dim('SHUT');
   return [
-    ['Bus: ', bold(live ? good('LIVE') : alarm('DEAD')), ` — fed from ${source(sim)}`],
+    busLine(sim),
     [
       'No.3/No.4 steering gear motors (P05201/P05204): ',
       feeds(bold((steering ? good : warn)(`${steering} of 2 running`))),
@@ -253,6 +259,7 @@ export function lines(sim: Simulation) {
         ? 'ready — ACB open'
         : 'OPEN',
     tie: positions(sim).acb2,
+    bus: busLine(sim),
     incomers: incomerLines(sim),
     consumers: consumerLines(sim),
   };

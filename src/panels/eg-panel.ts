@@ -267,6 +267,7 @@ type Why = (sim: Simulation) => string | null;
 
 /** Keys with nothing to do. */
 export const idle = {
+  engine: (sim: Simulation): string | null => idle[engineOrder(sim)](sim),
   start: ({ plant: { eg } }) => when(eg.state === 'RUNNING' || eg.state === 'STARTING', 'The set runs already'),
   stop({ plant }) {
     const { eg } = plant;
@@ -283,6 +284,10 @@ export const idle = {
 
 /** Keys that the set would refuse. */
 export const locks = {
+  engine(sim: Simulation): string | null {
+    const order = engineOrder(sim);
+    return order === 'stop' ? null : locks[order](sim);
+  },
   start: ({ plant: { eg } }) =>
     when(failed(eg), 'RESET comes first') ??
     when(eg.state === 'COOLDOWN', 'The set is on its cool-down run: wait until it stands by'),

@@ -89,7 +89,7 @@ test('the caption of the bus tie knows what the relay will do with the order', (
     tie.close(ship.sim);
     return said;
   };
-  expect(tieCaption(ship.sim)).toMatch(/^OPEN ▸ splits/);
+  expect(tieCaption(ship.sim)).toMatch(/^OPEN ▸ Bus No.2 goes dark/);
   tie.open(ship.sim);
   ship.run(5);
   expect(order()).toMatch(/DEAD-BUS CLOSE — one section is dead/);
