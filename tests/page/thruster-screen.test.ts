@@ -31,11 +31,13 @@ test('bow thruster: from control power to full pitch and back by the keys of its
 
     const { x, y, width, height } = (await page.locator('#thr-lever').boundingBox())!;
     const over = (share: number) => page.mouse.move(x + share * width, y + height / 2);
-    await over(0.5 + 20 / 55); // it is taken, moved, and let go where it was
-    await page.mouse.down();
-    await over(0.7);
-    await over(0.5 + 20 / 55);
-    await page.mouse.up();
+    for (const goesTo of [0.8, 0.6]) {
+      await over(0.8); // the second time it is let go where it was taken
+      await page.mouse.down();
+      await over(goesTo);
+      await over(0.8);
+      await page.mouse.up();
+    }
     await page.click('#thr-zero');
     await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#thr-lever')!.value === '0');
     await run(10);
