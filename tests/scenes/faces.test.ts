@@ -23,7 +23,6 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
 const OPEN = [
-  'accom',
   'air',
   'bilge',
   'bwts',
@@ -35,7 +34,6 @@ const OPEN = [
   'gsp',
   'inc',
   'lo',
-  'prov',
   'purroom',
   'scr',
   'stp',

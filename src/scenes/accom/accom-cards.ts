@@ -63,7 +63,9 @@ export function panelCard(ship: Simulation): Card {
     `NP3 POWER ${onOff(power)} · NP4 RUN ${litOrDark(run)} · NP5 ALARM ${litOrDark(alarm)}`,
     !alarm,
     `NP12 duty = A/C COMP ${accom.dutyIdx() + 1} · ${modeOf(ship)}`,
-    `HMI: suct ${fmt(lead.suctionP)} · disch ${fmt(lead.dischargeP)} bar · capacity step ${whole(lead.capacityStep)} %`,
+    power
+      ? `HMI: suct ${fmt(lead.suctionP)} · disch ${fmt(lead.dischargeP)} bar · capacity step ${whole(lead.capacityStep)} %`
+      : 'HMI: dark',
   );
 }
 
