@@ -51,12 +51,25 @@ const seconds = (left: number): string => `${Math.ceil(left)} s`;
 /** Stopped by itself, and on duty: it comes back by itself. */
 const waits = ({ autoStopped, isDuty, running }: Compressor): boolean => autoStopped && isDuty && !running;
 
+/** By the channel that watches it. */
+const CAUSES: Readonly<Record<string, string>> = {
+  'ACCOM-DISCH': 'high discharge pressure; ',
+  'ACCOM-SUCT': 'low suction pressure; ',
+  'ACCOM-SH': 'low suction superheat; ',
+  'ACCOM-OILP': 'low oil pressure; ',
+  'ACCOM-DISCHT': 'high discharge temperature; ',
+  'ACCOM-OILT': 'high oil temperature; ',
+};
+
 function compressorLine(sim: Simulation, i: number): string | Words {
   const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIPPED — KP-15 manual reset required');
-  if (comp.tripped) return alarm('TRIPPED — investigate cause before restart');
+  if (comp.tripped) return alarm(`TRIPPED — ${CAUSES[comp.tripCode] ?? ''}investigate cause before restart`);
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
   const place = comp.isDuty ? 'DUTY' : 'STANDBY';
+  if (comp.running && comp.dischargeP >= ACCOM_DATA.dischargePWarn) {
+    return alarm(`RUNNING — ${place}, high discharge pressure: trips at ${ACCOM_DATA.dischargePTrip} bar`);
+  }
   if (comp.running) return `RUNNING — ${place}`;
   if (!waits(comp)) return `STOPPED — ${place}`;
   return sim.lvPowerAvailable() ? 'STOPPED — DUTY, waits for a warm room' : 'STOPPED — DUTY, waits for the 440 V board';

@@ -80,8 +80,13 @@ const seconds = (s: number): string => `${Math.ceil(s)} s`;
 function compressorLine(sim: Simulation, i: number): string | Words {
   const comp = sim.prov.comp[i];
   if (comp.hpTripped) return alarm('H.P. TRIPPED — KP-15 manual reset required');
-  if (comp.tripped) return alarm('TRIPPED — investigate cause before restart');
+  if (comp.tripped) return alarm('TRIPPED — MP-55 oil differential pressure; investigate cause before restart');
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
+  if (comp.running && comp.oilFailT > 0) {
+    return alarm(
+      `RUNNING — oil differential pressure low, trips in ${seconds(PROV_DATA.oilDiffDelaySec - comp.oilFailT)}`,
+    );
+  }
   if (comp.running) return comp.isDuty ? 'RUNNING — DUTY' : 'RUNNING — STANDBY (not for continuous parallel duty)';
   if (!comp.pumpedDown) return comp.isDuty ? 'STOPPED — DUTY' : 'STOPPED — STANDBY';
   if (!sim.lvPowerAvailable()) return comp.isDuty ? 'STOPPED — DUTY, waits for the 440 V board' : 'STOPPED — STANDBY';
