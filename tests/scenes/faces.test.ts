@@ -26,7 +26,6 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
 // biome-ignore format: they leave one by one
 const OPEN = [
-  'accom',
   'air',
   'bwts',
   'cw',
@@ -34,7 +33,6 @@ const OPEN = [
   'eg',
   'gsp',
   'inc',
-  'prov',
   'scr',
   'stp',
 ];

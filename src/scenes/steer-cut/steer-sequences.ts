@@ -147,7 +147,7 @@ const LOCK: readonly Step[] = [
     say: 'The gear compares order and rudder. When they disagree for six seconds it calls hydraulic lock. A ship at full speed has gone seventy metres by then, so do not wait for a second alarm.',
     names: ['hunt', 'starter'],
     apply: (k, state) => {
-      state.tripped[0] = k >= 1;
+      state.locked[0] = k >= 1;
     },
   },
   {
