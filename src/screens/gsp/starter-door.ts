@@ -20,7 +20,7 @@ import { type Colour, door, type Front, flag, lamp, painted, plate } from '../ki
 import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
 import { control } from '../kit/mimic';
-import { BAND_AT, ROW } from './flat-board';
+import { BAND_AT, BAND_HIGH, ROW } from './flat-board';
 
 /** The door of one starter, as it stands on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
@@ -101,7 +101,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     });
   } else painted(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
-  flag(leaf, D.band.x, BAND_AT, D.band.w, D.band.h, {
+  flag(leaf, D.band.x, BAND_AT, D.band.w, BAND_HIGH, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
     press: () => {
       if (face.tripped) gspUnitAck(gsp, unit);
