@@ -2,6 +2,7 @@
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine, orders, states } from '../../panels/air-panel';
+import { costs } from '../../panels/engine-panel';
 import { runs } from '../../plant/air/air-unit';
 import { emergencyCompressorRuns } from '../../plant/air/emergency-air';
 import { type Consequence, turnsTo, VERBS } from '../../zaza3r/confirm';
@@ -217,6 +218,7 @@ const engine: readonly LivePart[] = [
     at: [STARTING_VALVE_AT[0], 2, 0],
     valve: { open: ship => ship.mainStartValveService, danger: 'shut' },
     press: orders.startingValve,
+    costs: costs.startingValve,
     view: { dist: 4.5 },
   }),
   part('MAIN ENGINE', 1.4, {
