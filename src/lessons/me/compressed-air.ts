@@ -140,7 +140,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
         `),
         screen: 'air',
         sel: '#air-ctrl-changeover',
-        act: sim => {
+        hold: sim => {
           if (sim.air.ctrl.activeTower === sim.air.ctrl.clogTower) sim.ctrlDryerChangeover();
         },
         wait: ({ air }) => air.controlAir > 6.5,
