@@ -31,6 +31,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
       An engine without a camshaft
       Camshaft မပါတဲ့ အင်ဂျင်
     `),
+    intro:
+      'For a hundred years a heavy steel shaft told every valve of an engine when to open. Yours has none, and what gives the orders now can change its mind from one turn to the next.',
     steps: [
       {
         title: pair(`
@@ -88,6 +90,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
       The crank angle is lost
       Crank angle signal ပျောက်ရင်
     `),
+    intro:
+      'Unless it knows how far the crank has turned, this engine cannot inject a drop of fuel. One of its two sensors has failed, and from now on everything hangs on the other.',
     steps: [
       {
         title: pair(`
@@ -148,6 +152,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
       Two governors, and then none
       Governor နှစ်ခုလုံး ပျက်ရင်
     `),
+    intro:
+      'Two computers share the job of governor, and the engine does not mind losing one. Then somebody pulls the wrong fuse.',
     steps: [
       {
         title: pair(`
@@ -214,6 +220,8 @@ export const CONTROL_UNITS: readonly Lesson[] = [
       One dead unit costs one cylinder
       CCU ပျက်ရင် တစ်လုံးပဲ ရပ်ပါတယ်
     `),
+    intro:
+      'A dead electronic card has put one cylinder to sleep, and the others are straining to make up for it. Being kind to them means asking for less speed.',
     steps: [
       {
         title: pair(`

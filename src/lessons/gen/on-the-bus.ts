@@ -193,7 +193,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
       Generator ဆီဖိအား ကျလာရင်
     `),
     intro:
-      'The only running generator is losing its oil, and every light on the ship hangs on it. Which of two jobs comes first? The answer is the difference between a repair and a blackout.',
+      'The only running generator is losing its oil, and every light on the ship hangs on it. Run to the leak or start another engine: the right order is the difference between a repair and a blackout.',
     steps: [
       {
         title: pair(`

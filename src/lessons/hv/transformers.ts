@@ -220,7 +220,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
       ဝန်ပိုရင် ဘာကို အရင်ဖြတ်လဲ
     `),
     intro:
-      'When the generators cannot carry everybody, something has to go, and it had better not be the steering gear. The ship has a list for this, and you should know who stands at its top.',
+      'When the generators cannot carry everybody, something has to go, and it had better not be the steering gear. The ship keeps a list for this, and it pays to know who stands at its top.',
     steps: [
       {
         title: pair(`
