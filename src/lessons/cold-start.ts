@@ -28,9 +28,19 @@ function warmJackets({ boiler, jcw }: Simulation): void {
   jcw.preheater = true;
 }
 
+function heatFuel({ fo }: Simulation): void {
+  fo.heater = true;
+}
+
+function fillReceivers(sim: Simulation): void {
+  if (!sim.air.compressorAuto) sim.airSetAuto(true);
+}
+
+/** All that has to go on during the long wait. */
 function warmUp(sim: Simulation): void {
+  fillReceivers(sim);
   warmJackets(sim);
-  sim.fo.heater = true;
+  heatFuel(sim);
 }
 
 const NEXT_ORDER: Readonly<Record<string, string | undefined>> = {
@@ -92,9 +102,7 @@ export const COLD_START: Lesson = {
       act: ({ air }) => {
         for (const receiver of air.recv) receiver.drain = true;
       },
-      hold: sim => {
-        if (!sim.air.compressorAuto) sim.airSetAuto(true);
-      },
+      hold: fillReceivers,
       tick: ({ air }) => {
         for (const receiver of air.recv) if (receiver.p < 29) receiver.drain = false;
       },
@@ -144,7 +152,7 @@ export const COLD_START: Lesson = {
       `),
       screen: 'fo',
       sel: '[data-dev="fo-heater"]',
-      hold: warmUp,
+      hold: heatFuel,
       wait: ({ fo }) => fo.pressure > 7,
       status: ({ fo }) => `PT 8001 ${fo.pressure.toFixed(1)} bar · VT 8004 ${fo.viscosity.toFixed(0)} cSt`,
     },
@@ -258,8 +266,10 @@ export const COLD_START: Lesson = {
       screen: 'operation',
       sel: '#op-slowturn',
       hold: (sim, room) => {
+        fillReceivers(sim);
         clearTheStart(sim, room);
-        if (sim.state === 'STANDBY' && sim.t - sim.lastTurnedAt > 600) sim.manualSlowTurn();
+        const due = sim.state === 'STANDBY' && sim.t - sim.lastTurnedAt > 600;
+        if (due && !sim.startBlockings().length) sim.manualSlowTurn();
       },
       wait: ({ state, t, lastTurnedAt }) => state === 'STANDBY' && t - lastTurnedAt < 600,
       status: shaft,
