@@ -24,24 +24,7 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 );
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
-const OPEN = [
-  'accom',
-  'air',
-  'bilge',
-  'bwts',
-  'cw',
-  'dg',
-  'eg',
-  'fo',
-  'fwg',
-  'gsp',
-  'inc',
-  'lo',
-  'prov',
-  'purroom',
-  'scr',
-  'stp',
-];
+const OPEN = ['accom', 'air', 'bilge', 'bwts', 'cw', 'fo', 'fwg', 'inc', 'lo', 'prov', 'purroom', 'scr', 'stp'];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
 /** What is found, with the situations in which it is so. */
