@@ -32,7 +32,7 @@ const BEFORE_CYLINDERS: readonly (readonly Row[])[] = [
   [['alarm', g => g.state === 'TRIPPED', 'SHD', g => `SAFETY SYSTEM SHUTDOWN — ${g.tripReason ?? 'safety system'}`, () => 'TRIPPED', 'reset required']],
   [['alarm', g => g.eng.estop, '30S1', 'Emergency stop latched (local panel)', () => 'PRESSED', 'released']],
   [['warn', g => g.eng.turningGear, 'ZS75', 'Turning gear engaged — start blocked', () => 'ENGAGED', 'disengaged']],
-  [['alarm', g => g.crankcaseLockout > 0, 'OMD-LK', 'Crankcase lockout — do not open the doors', g => whole(g.crankcaseLockout, 's'), '0 s']],
+  [['alarm', g => g.crankcaseLockout > 0, 'OMD-LK', 'Crankcase lockout — do not open the doors (20 min on board)', g => whole(g.crankcaseLockout, 's'), '0 s']],
   [
     ['alarm', g => g.omdOpacity > D.omdAlarmPct, 'QS94', 'Oil mist in crankcase (VISATRON)', g => whole(g.omdOpacity, '%'), `${D.omdAlarmPct} %`],
     ['warn', g => g.omdOpacity > D.omdAlarmPct / 2, 'QS94', 'Oil mist opacity rising', g => whole(g.omdOpacity, '%'), `${D.omdAlarmPct} %`],

@@ -62,7 +62,7 @@ function stateLine(g: GeneratorSet): Line {
   const pieces: (string | Words | false)[] = [
     g.prelubing ? 'PRIMING…' : g.state === 'TRIPPED' ? alarm(g.state) : g.state,
     g.tripReason !== null && alarm(` — ${g.tripReason}`),
-    g.crankcaseLockout > 0 && alarm(` · CRANKCASE LOCKOUT ${whole(g.crankcaseLockout)} s`),
+    g.crankcaseLockout > 0 && alarm(` · CRANKCASE LOCKOUT ${whole(g.crankcaseLockout)} s (20 min on board)`),
     g.tcFouling > 20 && warn(` · T/C fouling ${whole(g.tcFouling)}%`),
     g.tcSurge && alarm(' · T/C SURGE'),
     g.prelubing && g._prelubeFailLogged && warn(' PAL25 DOES NOT BUILD'),

@@ -64,8 +64,15 @@ const asked =
 export const idle = asked(IDLE);
 export const locked = asked(LOCKS);
 
+/** Emergency stop and turning gear are also what somebody puts in so that nobody starts the engine he works on. */
+const WHOSE: Cost = {
+  en: 'Somebody may be working on her. First find who put it in, and see the crankcase empty: only he takes it out.',
+  my: 'စက်ထဲမှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ဘယ်သူ ထည့်ထားလဲ အရင်ရှာပြီး crankcase ထဲ လူမရှိတာ ကြည့်ပါ။ ထည့်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ပြန်ထုတ်ရပါမယ်။',
+};
+
 /** An engine without fuel drops its breaker at once. */
 export const costs = {
   emergencyStop: (sim: Simulation, i: number): Cost =>
-    sim.plant.dg[i].eng.estop ? null : ofBoard.open(sim, GEN_PANELS[i]),
+    sim.plant.dg[i].eng.estop ? WHOSE : ofBoard.open(sim, GEN_PANELS[i]),
+  turningGear: (sim: Simulation, i: number): Cost => (sim.plant.dg[i].eng.turningGear ? WHOSE : null),
 };

@@ -13,5 +13,10 @@ export const generatorState = (onBus: unknown, turns: unknown, tripped: unknown)
 export const jointState = (...states: readonly MachineState[]): MachineState =>
   (['flt', 'run', 'ready'] as const).find(state => states.includes(state)) ?? 'off';
 
-/** Which of a pair runs: "No.1", "No.1+No.2", or nothing. */
-export const whichOf = (one: boolean, two: boolean): string => [one && 'No.1', two && 'No.2'].filter(Boolean).join('+');
+/** What one key says of a pair: which of them runs, "No.1+No.2" or nothing, and which has tripped. */
+export function pairSays(...pair: readonly MachineState[]): string {
+  const those = (state: MachineState): string =>
+    pair.flatMap((one, i) => (one === state ? `No.${i + 1}` : [])).join('+');
+  const tripped = those('flt');
+  return [those('run'), tripped && `${tripped} TRIPPED`].filter(Boolean).join(' · ');
+}

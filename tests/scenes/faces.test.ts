@@ -24,7 +24,15 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 );
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
-const OPEN = ['accom', 'air', 'bilge', 'bwts', 'cw', 'fo', 'fwg', 'inc', 'lo', 'prov', 'purroom', 'scr', 'stp'];
+// biome-ignore format: they leave one by one
+const OPEN = [
+  'air',
+  'bwts',
+  'cw',
+  'inc',
+  'scr',
+  'stp',
+];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
 /** What is found, with the situations in which it is so. */
@@ -125,7 +133,7 @@ function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | und
   const { events } = pressed.sim;
   const refusal = events.slice(0, Math.max(0, events.indexOf(newest))).find(({ text }) => REFUSED.test(text));
   if (refusal) return `${tag}, ${label}: ${refusal.text}`;
-  if (JSON.stringify(now[1]) !== own) return;
+  if (JSON.stringify(now[1]) !== own || (events[0] !== newest && events[0].kind === 'alarm')) return;
   for (const { sim } of [pressed, left]) for (let n = 0; n < 5; n++) sim.tick(0.2);
   return stateOf(pressed.sim) === stateOf(left.sim) ? `${tag}, ${label}: nothing happens` : undefined;
 }

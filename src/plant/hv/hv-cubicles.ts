@@ -66,7 +66,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
     'spring',
     (_, { panel }) => !panel.spring,
     (_, { def }) =>
-      `${def.name}: CLOSING SPRING DISCHARGED — no energy to close. The gear motor recharges after every close; a failed motor needs the hand lever (CHARGE SPRING).`,
+      `${def.name}: CLOSING SPRING DISCHARGED — no energy to close. The gear motor recharges after every close; a failed motor needs the hand lever (CHARGE SPRING), on board only with the truck racked out to TEST.`,
   ],
 ];
 

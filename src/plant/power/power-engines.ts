@@ -18,7 +18,7 @@ const TRANSFER_S = 0.5; // the emergency board changes its supply, and breaks be
 const CRANK_MIN_S = 12;
 const CRANK_RPM = 700;
 const COOLDOWN_S = 120;
-const CRANKCASE_LOCKOUT_S = 40; // s before hot oil mist may meet air
+const CRANKCASE_LOCKOUT_S = 40; // s, which stand for the 20 minutes before hot oil mist may meet air
 const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
 const RUNAWAY_RPM = 850;
 const TIMER_STOP = 99; // s; nobody asks for more
@@ -102,7 +102,7 @@ const RESET: readonly SetRefusal[] = [
   [
     set => set.crankcaseLockout > 0,
     set =>
-      `DG${set.id} reset refused — crankcase lockout ${set.crankcaseLockout.toFixed(0)} s remaining (oil mist explosion risk, do not open covers)`,
+      `DG${set.id} reset refused — crankcase lockout ${set.crankcaseLockout.toFixed(0)} s remaining, 20 min on board (oil mist explosion risk, do not open covers)`,
   ],
 ];
 
@@ -246,6 +246,10 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   } else if (set.omdOpacity > omdAlarmPct) {
     tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`, 'DG-OMD');
     set.crankcaseLockout = CRANKCASE_LOCKOUT_S;
+    plant.log(
+      `DG${set.id}: OIL MIST — keep away and open no crankcase cover for 20 minutes; the ${CRANKCASE_LOCKOUT_S} s of this lockout stand for them`,
+      'alarm',
+    );
   }
   set.loadReduction =
     (set.htTemp > htAlarm && set.htTemp <= htTrip) ||

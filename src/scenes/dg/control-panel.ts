@@ -34,7 +34,8 @@ export function orderTo(order: Order, verb: Verb, of: (own: Own) => number) {
       const { en, my, mind } = typeof verb === 'function' ? verb(set) : verb;
       return asks({ en: `${en} DG No.${set.id}`, my: `DG No.${set.id} ${my}` }, locked(ship, of(own), order), mind);
     },
-    costs: (ship: Simulation, own: Own) => (order === 'emergencyStop' ? costs.emergencyStop(ship, of(own)) : null),
+    costs: (ship: Simulation, own: Own) =>
+      order === 'emergencyStop' || order === 'turningGear' ? costs[order](ship, of(own)) : null,
   } satisfies Partial<Control>;
 }
 const ofPanel = ({ set }: Own): number => set;

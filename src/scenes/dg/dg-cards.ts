@@ -109,7 +109,9 @@ const mistCard: Card = ({ omdOpacity, crankcaseLockout }) => [
     'oil mist ',
     figure(omdOpacity, 0, omdAlarmPct, 10),
     ` % (shutdown ${omdAlarmPct} %)`,
-    ...(crankcaseLockout > 0 ? [alarm(` · CRANKCASE LOCKED OUT ${whole(crankcaseLockout)} s — DO NOT OPEN`)] : []),
+    ...(crankcaseLockout > 0
+      ? [alarm(` · CRANKCASE LOCKED OUT ${whole(crankcaseLockout)} s (20 min on board) — DO NOT OPEN`)]
+      : []),
   ],
 ];
 const closed = (breaker: boolean, open: Words | string): Words | string => (breaker ? bold(good('CLOSED')) : open);

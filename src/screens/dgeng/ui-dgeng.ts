@@ -198,7 +198,7 @@ function engineDevices(watch: Watch): readonly Device[] {
     { id: 'dge-fofilter', name: 'FO duplex filter changeover A/B (PDAH43-40)', ...order('fuelFilter'),
       lit: s => set(s).foFilterDp > DIRTY * foDpAlarm, fault: s => set(s).foFilterDp > foDpAlarm, status: s => filter(set(s).foFilterSel, set(s).foFilterDp) },
     { id: 'dge-estop', name: '30S1 emergency stop (latching mushroom)', ...order('emergencyStop'),
-      fault: s => set(s).eng.estop, status: s => (set(s).eng.estop ? 'LATCHED — press again to unlatch' : 'released') },
+      fault: s => set(s).eng.estop, status: s => (set(s).eng.estop ? 'LATCHED — only who latched it lets it go' : 'released') },
     { id: 'dge-local', name: '30S2 LOCAL / REMOTE (PMS) rights', ...order('local'),
       lit: s => set(s).eng.local, status: s => (set(s).eng.local ? 'LOCAL (LOP)' : 'REMOTE (PMS)') },
   ];

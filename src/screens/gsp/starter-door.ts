@@ -45,7 +45,8 @@ const STOP =
 const SELECTOR =
   'SMC-40x front-panel MANU/AUTO selector (pack 35 §1.2). AUTO: this machine cuts in by itself when its group loses its running pump or the stand-by pressure switch calls. MANU: it never starts itself — whatever happens to the plant — and you start it by hand from this door. Click the KNOB to turn the switch.';
 const DUTY = 'Duty / stand-by designation for this pump group — click to make this machine the DUTY machine.';
-const BAND = 'Starter status. When it reads TRIPPED, click the band to acknowledge and reset the OCR.';
+const BAND =
+  'Starter status. When it reads TRIPPED, find out why and see the people away from the machine, then click the band to acknowledge and reset the OCR.';
 
 function about(unit: GspUnit): string {
   const { item, name, type, kw, ratedA, ocrSet, circ, panel } = unit;

@@ -39,9 +39,10 @@ function liveDevice(frame: Element, row: Device, ship: Simulation): Refresh {
   const write = textOf(state);
   return sim => {
     const machine = shows?.(sim);
+    const isFailed = machine ? machine === 'flt' : fault?.(sim);
     run(machine ? machine === 'run' || machine === 'ready' : lit?.(sim));
-    failed(machine ? machine === 'flt' : fault?.(sim));
-    if (status) write(status(sim));
+    failed(isFailed);
+    write(status ? status(sim) : !isFailed ? '' : machine ? 'TRIPPED' : 'FAULT'); // no state by its lamp alone
   };
 }
 

@@ -19,7 +19,9 @@ export interface Ordered {
   readonly asks?: boolean;
 }
 
-/** `name` is what the key says. */
+const OPERATE: Bilingual = { en: 'OPERATE', my: 'လုပ်ဆောင်ရန်' }; // as the rooms say it
+
+/** `name` is what the key says, or whose key it is. */
 export function give(
   ship: Simulation,
   { idle, barred, costs, asks }: Ordered,
@@ -34,6 +36,6 @@ export function give(
     if (why) answer(why, key); // where the plant logs its refusal, its own words follow
   };
   const cost = why ? null : costs?.(ship);
-  if (cost) void confirmCard({ title: name, text: cost, yes: name }).then(sure => sure && order());
+  if (cost) void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => sure && order());
   else order();
 }
