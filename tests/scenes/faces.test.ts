@@ -22,7 +22,7 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 );
 
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
-const OPEN = ['accom', 'air', 'bilge', 'bwts', 'cw', 'dg', 'eg', 'fwg', 'gsp', 'inc', 'prov', 'scr', 'stp'];
+const OPEN = ['accom', 'bilge', 'bwts', 'cw', 'dg', 'eg', 'fwg', 'gsp', 'inc', 'prov', 'scr', 'stp'];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
 /** What is found, with the situations in which it is so. */
@@ -47,12 +47,13 @@ function shipIn(situation: string): TestShip {
 }
 
 const RESTS = /\b(stopped|STOPPED|STANDBY|secured|SECURED)\b/;
-const RUNS = /\b(RUNNING|running)\b/;
+const RUNS = /(?<!\d )\b(RUNNING|running)\b/; // "2 running" counts others
 const LISTED = { run: 'run', fault: 'fault', stop: 'stop', na: undefined } as const;
 
 /** What one part shows that its own card, or the list beside the screen, does not bear out. */
 function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now: Now, source: Source): string[] {
-  const { tag, state, turns } = part;
+  const { tag, state, turns, kind } = part;
+  const machine = kind !== 'tank'; // the card of a vessel speaks of the machine that fills it
   if (!state) return [];
   const shown = state(...now);
   const pieces = cardLines(part, { now, source })
@@ -66,8 +67,16 @@ function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now
     shown === 'fault' &&
       !pieces.some(([, tone]) => /alarm|warn/.test(tone ?? '')) &&
       'red, and its card does not say why',
-    shown === 'run' && RESTS.test(words) && !RUNS.test(words) && `green, and its card says "${RESTS.exec(words)?.[0]}"`,
-    shown === 'stop' && RUNS.test(words) && !RESTS.test(words) && `grey, and its card says "${RUNS.exec(words)?.[0]}"`,
+    machine &&
+      shown === 'run' &&
+      RESTS.test(words) &&
+      !RUNS.test(words) &&
+      `green, and its card says "${RESTS.exec(words)?.[0]}"`,
+    machine &&
+      shown === 'stop' &&
+      RUNS.test(words) &&
+      !RESTS.test(words) &&
+      `grey, and its card says "${RUNS.exec(words)?.[0]}"`,
     shown === 'stop' && turns?.when(...now) && 'grey, and it turns',
     listed && listed !== shown && `${shown} here, ${listed} in the list of ${screen}`,
   ].flatMap(what => (what ? `${tag}: ${what}` : []));
