@@ -58,17 +58,19 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   ],
   [
     ({ running, valveOpen }) => !running && !valveOpen,
-    ({ from }) => `Reset the ${from} outlet quick-closing valve before starting — the feed pump has no suction.`,
+    ({ from }) =>
+      `The feed pump has no suction — ask why the ${from} outlet quick-closing valve is shut, and reset it before starting.`,
   ],
   [({ running }) => !running, () => 'Feed is up to temperature — check the line-up, then press START.'],
   [
     ({ leaks }) => leaks,
     () =>
-      'A51: stop the separator and open the bowl — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
+      'A51: stop the separator. When the bowl stands still and the motor is locked out, open it — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
   ],
   [
     ({ valveOpen }) => !valveOpen,
-    ({ from }) => `Reset the ${from} outlet quick-closing valve — the feed pump is running dry.`,
+    ({ from }) =>
+      `The feed pump is running dry — stop it, ask why the ${from} outlet quick-closing valve is shut, and reset that.`,
   ],
   [
     ({ oil, which }) => !oil && which === 'fo',

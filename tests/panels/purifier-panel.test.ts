@@ -37,14 +37,14 @@ test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; ad
     wrong: 'the valve of its settling tank is shut',
     act: ({ sim }) => orders.tankValve(sim, 'fo'),
     separation: 'RUNNING DRY — no suction',
-    advice: /^Reset the HFO SETT\(P\) outlet quick-closing valve/,
+    advice: /why the HFO SETT\(P\) outlet quick-closing valve/,
     codes: ['A51', 'SUCT'],
   },
   {
     wrong: 'its bowl does not close',
     act: ({ sim }) => Object.assign(sim.faults, { purBowlLeak: true }),
     separation: 'BOWL LEAKING — oil to sludge',
-    advice: /^A51: stop the separator and open the bowl/,
+    advice: /^A51: stop the separator. When the bowl stands still/,
     codes: ['A51'],
   },
   {

@@ -134,7 +134,7 @@ export function foChangeoverFilter(sim: Simulation): void {
   fo.filterDpBias = 0;
   fo.filterFreshTimer = 90;
   sim.log(
-    `ME FO auto filter changed over to chamber ${fo.filterSel} (clean 50 µm element) — Δp relieved; clean the off-line element now`,
+    `ME FO auto filter changed over to chamber ${fo.filterSel} (clean 50 µm element) — Δp relieved; the off-line element is hot and under pressure: shut it off and drain it, then clean it`,
   );
 }
 

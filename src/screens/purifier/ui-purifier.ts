@@ -193,10 +193,15 @@ const of =
     };
   };
 
-function stateReport(sim: Simulation): readonly Line[] {
-  const { state, cycle, leak, suction, lineUp } = words.lines(sim, chosen.unit);
-  return [state, cycle, leak, suction, lineUp, [strong(`▶ NEXT: ${nextAction(sim, chosen.unit)}`)]];
-}
+/** In an exam nobody is told what comes next. */
+const stateReport: Live = (host, ui) => {
+  const lines = (sim: Simulation): readonly Line[] => {
+    const { state, cycle, leak, suction, lineUp } = words.lines(sim, chosen.unit);
+    const next: Line = ui.tutor?.exams?.active ? [] : [strong(`▶ NEXT: ${nextAction(sim, chosen.unit)}`)];
+    return [state, cycle, leak, suction, lineUp, next];
+  };
+  return report('pur-state', lines)(host, ui);
+};
 
 const built = screen(
   withChoice(
@@ -238,7 +243,7 @@ const built = screen(
           { id: 'pur-heat', label: 'HEATER ON / OFF', skin: 'warn2', press: toChosen(orders.heater) },
         ]),
         setPoints([setPoint('fo', fo), setPoint('lo', lo)]),
-        report('pur-state', stateReport),
+        stateReport,
         burmese('ဆီသန့်စင်စက် — အပူချိန်၊ backpressure နဲ့ tank အနေအထား သုံးခုကို အမြဲ တွဲကြည့်ပါ။', 'p', 'mytext note'),
       ),
       panel(['Active separator alarms — Alfa Laval A-codes', 'သတိပေးချက်များ'], alarmTable),
