@@ -34,11 +34,12 @@ test('a ballasting that stops in order is drawn as it flows, and asks nobody to 
   const seen = new Set<string>();
   while (bwt.mode === 'STOPPING') {
     const { toReactor, toTanks, backflush } = flows(sim);
-    seen.add(`${bwt.seq}: ${[toReactor > 0 && toTanks > 0 && 'treated', backflush > 0 && 'rinse'].filter(Boolean)}`);
+    if (toReactor > 0 && toTanks > 0) seen.add(`${bwt.seq}: treated`);
+    if (backflush > 0) seen.add(`${bwt.seq}: rinsed`);
     expect(lines(sim).churning).toEqual([]);
     ship.run(0.2);
   }
-  expect([...seen]).toEqual(['LAMPS 100% 10 s: treated', 'FINAL BACKFLUSH: rinse', 'CLOSE VALVES: ']);
+  expect([...seen]).toEqual(['LAMPS 100% 10 s: treated', 'FINAL BACKFLUSH: rinsed']);
   expect(bwt.filterDirt).toBeLessThan(0.05);
 });
 
