@@ -32,7 +32,6 @@ const OPEN = [
   'eg',
   'gsp',
   'inc',
-  'scr',
   'stp',
 ];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
