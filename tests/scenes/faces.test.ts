@@ -26,10 +26,8 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
 // biome-ignore format: they leave one by one
 const OPEN = [
-  'bwts',
   'cw',
   'inc',
-  'scr',
   'stp',
 ];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
