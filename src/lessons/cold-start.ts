@@ -51,6 +51,8 @@ export const COLD_START: Lesson = {
     From a cold ship to 84 rpm
     Cold ship ကနေ 84 rpm အထိ
   `),
+  intro:
+    'A dark, cold ship comes to life, plant by plant, until she runs at sea speed. Every machine needs the one before it, so whoever knows the order also knows where to look when something will not start.',
   steps: [
     {
       title: pair(`
@@ -58,8 +60,8 @@ export const COLD_START: Lesson = {
         ဓာတ်အားက အရင်ပါ
       `),
       text: pair(`
-        Welcome on board. The ship lies cold, and nothing turns before the 440 V board has power. DG1 feeds the 6.6 kV bus by now, so we close panel 11, LR1 and LBT, one after the other. Then at once the generator's own pumps: without fuel it stops within two minutes.
-        သင်္ဘောပေါ် ရောက်လာတာ ကြိုဆိုပါတယ်။ စက်တွေ အေးနေပြီး 440 V board ဓာတ်အား မရခင် ဘာမှ မလည်ပါဘူး။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
+        Welcome on board. People and tools have been counted out of the engine, for with the power her oil pump starts by itself. DG1 feeds the 6.6 kV bus by now, so we close panel 11, LR1 and LBT, one after the other. Then at once the generator's own pumps: without fuel it stops within two minutes.
+        သင်္ဘောပေါ် ရောက်လာတာ ကြိုဆိုပါတယ်။ ဓာတ်အား ရတာနဲ့ main engine ရဲ့ LO pump က သူ့ဘာသာ လည်မှာမို့ စက်ထဲက လူနဲ့ ကိရိယာတွေကို ရေတွက်ပြီး အကုန် ထုတ်ထားပါပြီ။ DG1 က 6.6 kV bus ကို ကျွေးနေပြီမို့ panel 11၊ LR1၊ LBT ကို တစ်ခုပြီးတစ်ခု CLOSE လုပ်ပါမယ်။ ပြီးတာနဲ့ DG1 ရဲ့ pump တွေကို ချက်ချင်း START လုပ်ပါမယ်၊ ဆီမရရင် 2 မိနစ်အတွင်း ရပ်သွားပါတယ်။
       `),
       screen: 'hv',
       sel: '[data-lvacb="lbt"]',
@@ -165,8 +167,8 @@ export const COLD_START: Lesson = {
         လူထွက်ပြီးမှ turning gear
       `),
       text: pair(`
-        With the turning gear people turn the engine slowly while they work in it. DANGER — before it comes out, count the people out: nobody in the crankcase, no tool left, every door shut, every permit signed off. Now it reads OUT. A start with the gear engaged would smash it, so the engine refuses one.
-        စက်ထဲမှာ အလုပ်လုပ်ရင် turning gear နဲ့ စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ အန္တရာယ် — မဖြုတ်ခင် လူစာရင်းစစ်ပါ။ crankcase ထဲမှာ လူနဲ့ ကိရိယာ မကျန်ရပါဘူး၊ တံခါးရော permit ပါ ပိတ်ပြီး ဖြစ်ရပါမယ်။ အခု OUT ပြပါပြီ။ ENGAGED မှာ စက်နှိုးရင် gear ကျိုးမှာမို့ စက်က လက်မခံပါဘူး။
+        With the turning gear people turn the engine slowly while they work in it. They were counted out before the first oil pump ran. DANGER — look once more before the gear comes out: nobody at the flywheel, no tool left, every door shut, every permit signed off. A start with the gear engaged would smash it, so the engine refuses one.
+        စက်ထဲမှာ အလုပ်လုပ်ရင် turning gear နဲ့ စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ ပထမ LO pump မလည်ခင် လူတွေကို ရေတွက်ပြီး ထုတ်ခဲ့ပါပြီ။ အန္တရာယ် — turning gear မဖြုတ်ခင် နောက်တစ်ခါ ကြည့်ပါ။ flywheel နားမှာ လူမရှိ၊ ကိရိယာ မကျန်၊ တံခါးရော permit ပါ ပိတ်ပြီး ဖြစ်ရပါမယ်။ ENGAGED မှာ စက်နှိုးရင် gear ကျိုးမှာမို့ စက်က လက်မခံပါဘူး။
       `),
       screen: 'operation',
       sel: '[data-dev="tg"]',

@@ -140,13 +140,19 @@ const UNIT_STATE: Partial<Record<Plight, MachineState>> = {
 
 const NOTE: Readonly<Record<Exclude<Plight, 'noVolt' | 'fit'>, readonly [note: string, why: string]>> = {
   tripped: ['reset the starter once the fault clears', 'Not available. Clear the fault, then RESET STARTER.'],
-  locked: ['6 s command / lever discrepancy', 'Hydraulic lock — stop this unit and run its mate on the same system.'],
+  locked: [
+    '6 s command / lever discrepancy',
+    'Hydraulic lock. Start a unit of the other pair, see the rudder move, then stop this one and shut its stop valve.',
+  ],
   stopped: [
     'stand-by',
     'Stand-by. Start it before you need it — you get 3 s to control-ready, 5-7 s after a blackout restart.',
   ],
   shut: ['stop valve shut — no oil to the rams', 'Motor turning against a shut stop valve. Nothing reaches the rams.'],
-  dry: ['its sump is empty — stop it', 'Its sump is empty. Stop it before it runs dry and top the sump up.'],
+  dry: [
+    'its sump is empty — stop it',
+    'Its sump is empty. Start a unit of the other pair first, then stop this one. Mend the leak before you top up.',
+  ],
   starting: [
     'steering signal inhibited during run-up',
     'Running up. The steering signal is inhibited until the control-ready timer expires.',
@@ -288,7 +294,11 @@ function report(sim: Simulation): Line[] {
     rudderLine(steer),
     capacityLine(steer),
     systemsLine(steer),
-    locked.length > 0 && [alarm(`HYDRAULIC LOCK: ${locked.join(', ')} — stop the locked unit, run its mate`)],
+    locked.length > 0 && [
+      alarm(
+        `HYDRAULIC LOCK: ${locked.join(', ')} — start a unit of the other pair, see the rudder move, then stop this one and shut its stop valve`,
+      ),
+    ],
     supplyLine(steer),
     steer.relief && [warn(`Safety / shock valves lifting at ${reliefBar} bar (rudder against the stop)`)],
     steer.tanks.some(tank => tank.filling) && [

@@ -113,3 +113,15 @@ test('a fault is heard although its system is not the module’s own', () => {
   expect(alarmFocus({ ...lesson(), faultId: 'exhValveLeak' }, ['FO'])).toEqual(['FO', 'CYL', 'EXH']);
   expect(alarmFocus({ ...lesson(), alarmScope: '*' }, ['FO'])).toBeNull();
 });
+
+test('a drill is heard on the board, also where the module itself listens to other machines', () => {
+  const room = atSea();
+  const { safety } = room;
+  safety.scope = new Set(['HV']);
+  const run = new LessonRun(room, { ...lesson({}), faultId: 'blackoutTrip' }, ['HV']);
+  room.sim.faults.blackoutTrip = true;
+  room.run(20);
+  expect(safety.alarms.filter(({ muted }) => !muted).map(({ sys }) => sys)).toContain('ELEC');
+  run.leave();
+  expect(safety.scope).toEqual(new Set(['HV']));
+});

@@ -222,8 +222,8 @@ export const WATER: readonly Lesson[] = [
           ဘယ် coil လဲ?
         `),
         text: pair(`
-          Open the test cock of each coil's return in turn: the one that gives oil is the one with the hole. Put it under pressure with water to be sure, and blank it off until the tank is empty. The other coils are in service again. For a week look at the observation glass every watch, for oil hides in the pipes.
-          coil တစ်ခုစီရဲ့ အပြန်လိုင်းက test cock ကို တစ်ခုချင်း ဖွင့်ကြည့်ပါ: ဆီထွက်တာက ပေါက်နေတဲ့ coil ပါ။ သေချာအောင် ရေဖိအားနဲ့ စမ်းပါ၊ အဲဒီ tank ထဲ ဆီမကုန်မချင်း blank ပိတ်ထားပါ။ ကျန်တဲ့ coil တွေကို ပြန်သုံးနေပါပြီ။ ပိုက်တွေထဲ ဆီကျန်တတ်လို့ တစ်ပတ်လောက် observation glass ကို watch တိုင်း ကြည့်ပါ။
+          Open the test cock of each coil's return in turn, with gloves and from the side, for it scalds: the one that gives oil has the hole. Shut off and cold, put it under pressure with water to be sure, and blank it off until the tank is empty. The other coils are in service again. For a week look at the observation glass every watch, for oil hides in the pipes.
+          coil တစ်ခုစီရဲ့ အပြန်လိုင်းက test cock ကို တစ်ခုချင်း ဖွင့်ကြည့်ပါ။ ပူလောင်နိုင်လို့ လက်အိတ်တပ်ပြီး ဘေးကနေ ဖွင့်ပါ။ ဆီထွက်တာက ပေါက်နေတဲ့ coil ပါ။ steam ပိတ်ပြီး အေးမှ သေချာအောင် ရေဖိအားနဲ့ စမ်းပါ၊ အဲဒီ tank ထဲ ဆီမကုန်မချင်း blank ပိတ်ထားပါ။ ကျန်တဲ့ coil တွေကို ပြန်သုံးနေပါပြီ။ ပိုက်တွေထဲ ဆီကျန်တတ်လို့ တစ်ပတ်လောက် observation glass ကို watch တိုင်း ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-cas"]',

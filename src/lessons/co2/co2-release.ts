@@ -7,7 +7,7 @@ import type { Lesson } from '../kit/lesson';
 function countdown({ discharged, discharging, delayTimer, door }: Station): string {
   if (discharged) return 'Discharged';
   if (discharging) return `Discharge in ${delayTimer.toFixed(0)} s`;
-  return door ? 'Release in progress' : 'Standing by';
+  return door ? 'Cabinet OPEN, alarm on — no gas released yet' : 'Standing by';
 }
 
 export const CO2_RELEASE: readonly Lesson[] = [

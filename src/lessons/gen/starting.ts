@@ -31,8 +31,8 @@ export const STARTING: readonly Lesson[] = [
           အမြဲ နွေးပြီး အသင့်ဖြစ်နေပါတယ်
         `),
         text: pair(`
-          DG2 has not turned for days, yet its jackets are at 60 °C: a small pump sends hot water through them. So it may be loaded within a minute of the start. Before you press START on your watch, walk round the engine: turning gear out, no covers open, nobody near it, no tag on it.
-          DG2 က ရက်အတော်ကြာ မလည်ခဲ့ပေမယ့် pump အသေးလေးက ရေနွေး ပို့ပေးနေလို့ jacket က 60 °C ရှိပါတယ်။ ဒါကြောင့် နှိုးပြီး တစ်မိနစ်အတွင်း ဝန်ယူနိုင်ပါတယ်။ START မနှိပ်ခင် စက်ကို တစ်ပတ် လှည့်ကြည့်ပါ။ turning gear ဖြုတ်ထားလား၊ အဖုံးတွေ ပိတ်ထားလား၊ လူရှိနေလား၊ tag ချိတ်ထားလား စစ်ပါ။
+          DG2 has not turned for days, yet its jackets are at 60 °C: a small pump sends hot water through them. So it may be loaded within a minute of the start. Before you press START on your watch, walk round the engine: no covers open, nobody near it, no tag on it. After days at rest turn it slowly first, with the indicator cocks open: water on a piston bends its rod. Then shut the cocks and take the turning gear out.
+          DG2 က ရက်အတော်ကြာ မလည်ခဲ့ပေမယ့် pump အသေးလေးက ရေနွေး ပို့ပေးနေလို့ jacket က 60 °C ရှိပါတယ်။ ဒါကြောင့် နှိုးပြီး တစ်မိနစ်အတွင်း ဝန်ယူနိုင်ပါတယ်။ START မနှိပ်ခင် စက်ကို ပတ်ကြည့်ပါ။ အဖုံးတွေ ပိတ်ထားလား၊ လူရှိနေလား၊ tag ချိတ်ထားလား စစ်ပါ။ ရက်ပိုင်း ရပ်ထားရင် indicator cock တွေ ဖွင့်ပြီး အရင် ဖြည်းဖြည်း လှည့်ပါ၊ piston ပေါ်မှာ ရေရှိရင် connecting rod ကွေးပါတယ်။ ပြီးမှ cock တွေ ပိတ်ပြီး turning gear ကို ဖြုတ်ပါ။
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-ht"]',

@@ -23,6 +23,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       Jacket water runs away
       Jacket water ယိုရင်
     `),
+    intro:
+      'Hot water is pouring out of the engine somewhere, and both pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
     steps: [
       {
         title: pair(`
@@ -87,6 +89,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       Shallow water chokes the strainer
       ရေတိမ်မှာ strainer ပိတ်ရင်
     `),
+    intro:
+      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely and you pass the bar without a single hot machine.',
     steps: [
       {
         title: pair(`
@@ -173,6 +177,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       What a falling tank level tells you
       Tank level ကျတာကို ဖတ်နည်း
     `),
+    intro:
+      'Water that goes round in a closed circuit cannot become less, unless it leaks. The smallest tank of the cooling system says so first, and a wrist watch tells you how bad it is.',
     steps: [
       {
         title: pair(`

@@ -13,6 +13,8 @@ export const GAS_OIL: readonly Lesson[] = [
       From heavy fuel to gas oil
       HFO ကနေ gas oil ပြောင်းနည်း
     `),
+    intro:
+      'Off many coasts a ship may burn only clean fuel, and the change takes longer than people think. Hurry it, and a fuel pump seizes just where the traffic is thickest.',
     steps: [
       {
         title: pair(`

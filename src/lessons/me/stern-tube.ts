@@ -21,6 +21,8 @@ export const STERN_TUBE: readonly Lesson[] = [
       What to read at the stern tube
       Stern tube ကို စောင့်ကြည့်နည်း
     `),
+    intro:
+      'Nobody can look at the stern tube while the ship is under way. Two small tanks tell you whether the shaft still runs in oil, and whether that oil is leaking into the sea.',
     steps: [
       {
         title: pair(`

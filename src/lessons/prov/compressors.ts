@@ -53,8 +53,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           အကြောင်းရင်း အရင်ရှင်းပါ
         `),
         text: pair(`
-          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
-          condenser tube တွေကို တိုက်ချွတ်ပြီး အအေးပေးရေ စီးနေတာကို စစ်ခဲ့ပါတယ်။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
+          With the compressor locked off and the water shut and drained, the condenser's tubes have been brushed. Its cooling water runs again. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
+          compressor ကို lock ခတ်၊ ရေကို ပိတ်ပြီး ဖောက်ထုတ်မှ condenser tube တွေကို တိုက်ချွတ်ခဲ့ပါတယ်။ အအေးပေးရေ ပြန်စီးနေပါပြီ။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
         `),
         screen: 'prov',
         sel: '#prov-c0-reset',

@@ -261,8 +261,8 @@ export const SEWAGE: readonly Lesson[] = [
           နောက်မှ ရေညစ်လာပါတယ်
         `),
         text: pair(`
-          The blower has tripped, and OL is lit; at first nothing else changes. Then the bacteria starve, and BOD and COD climb: they tell how much filth is left in the water. 25 and 125 mg/L are the limits. Here it takes minutes, on board a day; then the plant stinks as well.
-          blower trip ဖြစ်ပြီး OL လင်းနေပါတယ်။ အစပိုင်းမှာ တခြား ဘာမှ မပြောင်းပါဘူး။ နောက်တော့ ဘက်တီးရီးယားတွေ အားနည်းလာပြီး BOD နဲ့ COD တက်လာပါတယ်၊ ရေထဲ အညစ်ဘယ်လောက် ကျန်လဲ ပြတာပါ။ 25 နဲ့ 125 mg/L ထက် မကျော်ရပါဘူး။ ဒီမှာ မိနစ်ပိုင်းပါ၊ သင်္ဘောပေါ်မှာ တစ်ရက်လောက် ကြာပြီး အနံ့ပါ ထွက်လာပါတယ်။
+          The blower has tripped, and OL is lit; at first nothing else changes. Then the bacteria starve, and BOD and COD climb: they tell how much filth is left in the water. 25 and 125 mg/L are the limits. Here it takes minutes, on board a day. DANGER — a plant without air gives off a gas that kills: air the room before you go in to look, and keep from open covers.
+          blower trip ဖြစ်ပြီး OL လင်းနေပါတယ်။ အစပိုင်းမှာ တခြား ဘာမှ မပြောင်းပါဘူး။ နောက်တော့ ဘက်တီးရီးယားတွေ အားနည်းလာပြီး BOD နဲ့ COD တက်လာပါတယ်၊ ရေထဲ အညစ်ဘယ်လောက် ကျန်လဲ ပြတာပါ။ 25 နဲ့ 125 mg/L ထက် မကျော်ရပါဘူး။ ဒီမှာ မိနစ်ပိုင်းပါ၊ သင်္ဘောပေါ်မှာ တစ်ရက်လောက် ကြာပါတယ်။ အန္တရာယ် — လေမရတဲ့ စက်ကနေ သေစေနိုင်တဲ့ gas ထွက်ပါတယ်။ သွားမကြည့်ခင် အခန်းကို လေဝင်အောင် လုပ်ပါ၊ ဖွင့်ထားတဲ့ အဖုံးတွေနား မကပ်ပါနဲ့။
         `),
         screen: 'stp',
         sel: '[data-tile="stp-bod"]',

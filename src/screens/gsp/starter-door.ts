@@ -40,7 +40,8 @@ const STOP =
 const SELECTOR =
   'SMC-40x front-panel MANU/AUTO selector (pack 35 §1.2). AUTO: this machine cuts in by itself when its group loses its running pump or the stand-by pressure switch calls. MANU: it never starts itself — whatever happens to the plant — and you start it by hand from this door. Click the KNOB to turn the switch.';
 const DUTY = 'Duty / stand-by designation for this pump group — click to make this machine the DUTY machine.';
-const BAND = 'Starter status. When it reads TRIPPED, click the band to acknowledge and reset the OCR.';
+const BAND =
+  'Starter status. When it reads TRIPPED, find out why and see the people away from the machine, then click the band to acknowledge and reset the OCR.';
 
 const about = ({ item, name, type, kw, ratedA, ocrSet, circ, panel }: GspUnit): string =>
   `${item} · ${name} — ${TYPE[type]} ${kw} kW / ${ratedA} A, OCR ${ocrSet} A, ${circ} · LV bus ${gspBusOf(panel)}. Press the green START or red STOP pushbutton to operate this machine; turn the knob beside them for AUTO / MANU.`;

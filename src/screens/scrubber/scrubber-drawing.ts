@@ -103,6 +103,7 @@ function seaWater(m: ScrubberMimic): void {
     m.machine(96, y, `scr-p${i}`, {
       name: `P01/${i + 1}`,
       shows: `pump${i + 1}`,
+      faultAt: [18, -20, 'start'],
       press: s => scrubber.orders.pump(s, i),
     });
   });

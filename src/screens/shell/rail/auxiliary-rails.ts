@@ -12,7 +12,7 @@ import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as sewage } from '../../../panels/stp-panel';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { cleanFuelRate } from '../../../plant/purifier/purifiers';
-import { dev, drawn, figure, machine, type RailList, type RailRow, reads } from './rail-row';
+import { dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */
 
@@ -96,7 +96,7 @@ export const airConditioningRail: RailList = sim => {
         `AHU ${i + 1} HEATER`,
         machine(heaterOn), // a steam coil; the fuse is that of the duct's own heater
         reads(heaterKW, 0, 'kW'),
-        at(i),
+        tile(`accom-ahu${i}-heat`),
       ],
     ),
   ];
