@@ -102,7 +102,9 @@ function startLines(thruster: Thruster): Line[] {
 
 function warnings(thruster: Thruster): Line[] {
   const lines: Line[] = [];
-  if (thruster.controllerAbnormal) {
+  if (thruster.controllerAbnormal && thruster.followUp === 'NONFOLLOW') {
+    lines.push([warn('CONTROLLER ABNORMAL — follow-up lost; steer the blades with jog')]);
+  } else if (thruster.controllerAbnormal) {
     lines.push([
       alarm('CONTROLLER ABNORMAL — blade angle FROZEN; switch to NON-FOLLOW-UP and finish the manoeuvre by hand'),
     ]);
@@ -139,7 +141,7 @@ export function lines({ thruster, hv }: Simulation) {
   return {
     controlPower: thruster.controlPower ? 'ON' : 'OFF',
     mainPower: thruster.feederClosed() ? 'CLOSED' : 'OPEN',
-    pump: thruster.pumpRun ? pump : 'stop',
+    pump: thruster.pumpOverLoad ? 'OVERLOAD' : thruster.pumpRun ? pump : 'stop',
     powerRequest: requestText(thruster),
     motor: thruster.motorState,
     followUp: thruster.followUp === 'FOLLOW' ? 'FOLLOW' : 'NON-FU',
@@ -150,6 +152,10 @@ export function lines({ thruster, hv }: Simulation) {
 
 /** Keys with nothing to do. */
 export const idle = {
+  emergencyStop: ({ thruster }: Simulation) =>
+    thruster.motorState === 'STOPPED' ? 'The motor stands already, all its contactors open' : null,
+  acknowledge: ({ thruster }: Simulation) =>
+    thruster.mainMotorTrip || thruster.startFail ? null : 'No trip and no failed start stands here',
   jog: ({ thruster }: Simulation) =>
     thruster.motorState === 'RUNNING' ? null : 'The blades stand at zero until the motor runs',
 };
