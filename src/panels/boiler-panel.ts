@@ -178,9 +178,10 @@ export const locks = {
     when(boiler.lockout, `Locked out: ${boiler.lockoutReason ?? 'no reason given'}. Reset it first`) ??
     when(boiler.level < BLR_DATA.lvlLoLo, 'The water stands too low in the drum') ??
     when(!burnerPowered(boiler), 'Its fan and its fuel pump have no power'),
-  resetLockout: ({ boiler, faults }: Simulation) =>
+  resetLockout: ({ air, boiler, faults }: Simulation) =>
     when(faults.blrFlameFail || faults.blrOilPLow, 'What locked it out is still there') ??
-    when(boiler.level < BLR_DATA.lvlLoLo, 'The water still stands too low in the drum'),
+    when(boiler.level < BLR_DATA.lvlLoLo, 'The water still stands too low in the drum') ??
+    when(!air.ctrlAirHealthy, 'There is no control air for its valves and its damper'),
 };
 
 /** bar below which AUTO lights the burner. */

@@ -125,7 +125,9 @@ export function lines({ inc }: Simulation) {
       ` · Damper: ${inc.damper}%`,
     ],
     doors: doorLine(inc),
-    emergencyStop: inc.estop ? [alarm('*** EMERGENCY STOP ENGAGED (8S12) — release, then ALARM RESET ***')] : [],
+    emergencyStop: inc.estop
+      ? [alarm('*** EMERGENCY STOP ENGAGED (8S12) — find who pressed it and why, release, then ALARM RESET ***')]
+      : [],
     trip: inc.tripReason ? [alarm(`*** TRIP — ${inc.tripReason} ***`)] : [],
   } satisfies Record<string, Line>;
 }

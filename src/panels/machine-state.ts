@@ -5,6 +5,10 @@ export type MachineState = 'run' | 'off' | 'flt' | 'ready';
 export const machineState = (running: unknown, fault?: unknown): MachineState =>
   fault ? 'flt' : running ? 'run' : 'off';
 
+/** A generator is in service on its bus. One that turns without it is live all the same: amber. */
+export const generatorState = (onBus: unknown, turns: unknown, tripped: unknown): MachineState =>
+  tripped ? 'flt' : onBus ? 'run' : turns ? 'ready' : 'off';
+
 /** Of several machines that share one lamp: a fault wins, then one that runs. */
 export const jointState = (...states: readonly MachineState[]): MachineState =>
   (['flt', 'run', 'ready'] as const).find(state => states.includes(state)) ?? 'off';

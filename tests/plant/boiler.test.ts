@@ -165,3 +165,20 @@ test('air is no exhaust: neither a slow turn nor a shaft without fuel runs the d
   ship.run(30);
   expect(ship.logged(/RUNNING DRY|SLOW DOWN/)).toEqual([]);
 });
+
+test('a burner that lost its control air stays locked out until the air is back', () => {
+  const ship = atSea();
+  const { air, boiler } = ship.sim;
+  ship.sim.faults.controlAirLeak = true;
+  ship.until(() => !air.ctrlAirHealthy, 60);
+  boiler.trip('flame failure');
+  boiler.resetLockout();
+  expect([boiler.lockout, ship.logged(/Lockout reset refused/)]).toEqual([
+    true,
+    ['Lockout reset refused — control air still away'],
+  ]);
+  ship.sim.faults.controlAirLeak = false;
+  ship.until(() => air.ctrlAirHealthy, 60);
+  boiler.resetLockout();
+  expect(boiler.lockout).toBe(false);
+});

@@ -11,6 +11,12 @@ const holdStrainer = (sim: Simulation): void => simmer(sim, 'swStrainerClog', si
 const strainer = ({ cool }: Simulation): string =>
   `Strainer Δp ${cool.strainerDp.toFixed(2)} bar · sea water ${(100 * cool.swFlowFrac).toFixed(0)} % · L.T ${cool.ltTemp.toFixed(1)} °C`;
 
+/** The high sea chest first: with both of them shut the pumps would run dry. */
+function drawHigh({ cool }: Simulation): void {
+  if (!cool.highSeaChest) cool.toggleSeaChest('high');
+  if (cool.lowSeaChest) cool.toggleSeaChest('low');
+}
+
 const holdLevel = (sim: Simulation): void => simmer(sim, 'ltExpTankLeak', -sim.cool.expLevel, -30);
 const level = ({ cool }: Simulation): string =>
   `Expansion tank ${cool.expLevel.toFixed(0)} % · supply ${cool.ltSupplyPress.toFixed(1)} bar`;
@@ -23,6 +29,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       Jacket water runs away
       Jacket water ယိုရင်
     `),
+    intro:
+      'Hot water is pouring out of the engine somewhere, and both pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
     steps: [
       {
         title: pair(`
@@ -87,6 +95,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       Shallow water chokes the strainer
       ရေတိမ်မှာ strainer ပိတ်ရင်
     `),
+    intro:
+      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely and you pass the bar without a single hot machine.',
     steps: [
       {
         title: pair(`
@@ -119,10 +129,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-hsc',
-        act: ({ cool }) => {
-          if (!cool.highSeaChest) cool.toggleSeaChest('high');
-          if (cool.lowSeaChest) cool.toggleSeaChest('low');
-        },
+        hold: drawHigh,
         tick: holdStrainer,
         wait: ({ cool }) => cool.highSeaChest && !cool.lowSeaChest,
         status: strainer,
@@ -138,8 +145,9 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-strain',
-        act: ({ cool }) => {
-          if (cool.strainerInSvc === 'A') cool.strainerChangeover();
+        hold: sim => {
+          drawHigh(sim);
+          if (sim.cool.strainerInSvc === 'A') sim.cool.strainerChangeover();
         },
         wait: ({ cool }) => cool.strainerDp < 0.45 && cool.swFlowFrac > 1,
         accel: 3,
@@ -156,7 +164,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-lsc',
-        act: ({ cool }) => {
+        hold: ({ cool }) => {
           if (!cool.lowSeaChest) cool.toggleSeaChest('low');
           if (cool.highSeaChest) cool.toggleSeaChest('high');
         },
@@ -173,6 +181,8 @@ export const COOLING_WATER: readonly Lesson[] = [
       What a falling tank level tells you
       Tank level ကျတာကို ဖတ်နည်း
     `),
+    intro:
+      'Water that goes round in a closed circuit cannot become less, unless it leaks. The smallest tank of the cooling system says so first, and a wrist watch tells you how bad it is.',
     steps: [
       {
         title: pair(`

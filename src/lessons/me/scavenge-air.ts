@@ -20,6 +20,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
       The scavenge air cooler gets dirty
       Scavenge air cooler ညစ်လာရင်
     `),
+    intro:
+      'An engine breathes, and it breathes best when the air is cold. As its air cooler gets dirty, fuel consumption rises first, then the temperatures, and in the end the speed is gone.',
     steps: [
       {
         title: pair(`
@@ -105,6 +107,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
       Water in the scavenge air
       Scavenge လေထဲ ရေပါလာရင်
     `),
+    intro:
+      'Damp tropical air brings tons of water into an engine that must stay dry inside. A blocked drain is all it takes to wash the oil off the liners.',
     steps: [
       {
         title: pair(`
@@ -180,6 +184,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
       A turbocharger surges
       Turbocharger surge ဖြစ်ရင်
     `),
+    intro:
+      'A turbocharger that barks like a big dog is in trouble, and so is anyone standing near its intake. Take the load off first, then work out what is choking it.',
     steps: [
       {
         title: pair(`

@@ -68,6 +68,10 @@ const START: readonly Refusal<Accom, [i: number]>[] = [
     (accom, i) =>
       `A/C compressor ${i + 1}: start refused — anti-recycle lockout, ${Math.ceil(accom.comp[i].antirecycleT)} s remaining`,
   ],
+  [
+    accom => accom.mode === 'heat',
+    (_, i) => `A/C compressor ${i + 1}: start refused — the day room calls for heat, the control would stop it at once`,
+  ],
 ];
 
 const START_FAN: readonly Refusal<Accom, [i: number]>[] = [

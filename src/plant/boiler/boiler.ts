@@ -30,6 +30,7 @@ const RESET_LOCKOUT: readonly Refusal<Boiler>[] = [
     'Lockout reset refused — fault condition still present',
   ],
   [b => b.level < BLR_DATA.lvlLoLo, 'Lockout reset refused — water level still too low'],
+  [({ sim }) => !sim.air.ctrlAirHealthy, 'Lockout reset refused — control air still away'],
 ];
 
 /**

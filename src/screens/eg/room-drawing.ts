@@ -56,6 +56,7 @@ function feedTank(m: Room): void {
     tone: s => (eg.fills(s).tank.tone === 'good' ? '' : eg.fills(s).tank.tone),
     figure: { id: 'm-fuel', text: s => `${(s.plant.eg.fuelLiters / 1000).toFixed(2)} m³` },
     press: eg.orders.refill,
+    idle: eg.idle.refill,
     title: 'MGO feed tank — click to refill (2.5 m³ ≈ 18 h at emergency load)',
     marks: { 'data-eghot': 'fuel' },
   });
@@ -123,7 +124,9 @@ function engine(m: Room): void {
   shows(m, g, 'engine');
   control(g, m.sim, {
     press: eg.orders.engine,
-    title: 'Doosan AD158TIS V-8 — click to START / STOP the set (local panel)',
+    idle: eg.idle.engine,
+    barred: eg.locks.engine,
+    title: 'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it after a trip (local panel)',
     marks: { 'data-eghot': 'engine' },
   });
   m.label(345, NAMES, 'AD158TIS V-8 · 353 kW');
@@ -164,6 +167,7 @@ function hydraulicStarter(m: Room): void {
     tone: s => (eg.fills(s).accumulator.tone === 'good' ? '' : 'warn'),
     figure: { id: 'm-hyd', text: s => String(Math.round(s.plant.eg.hydBar)) },
     press: eg.orders.pumpAccumulator,
+    idle: eg.idle.pumpAccumulator,
     title: 'Prestolite B50G53 Handraulic — click to hand-pump the accumulator 20 strokes',
     marks: { 'data-eghot': 'hyd' },
   });

@@ -195,11 +195,12 @@ function purifyingTrain(m: FuelMimic, i: number): void {
   m.label(344, y - 17, 'HTR');
   m.box(322, y - 12, 44, 24, {
     title: `NO.${n} HFO PURIFIER HEATER — 8.3 m³/h, 60→100 °C, safety valve SET 5.9 BAR`,
-    heated: s => s.plant.foPurSets[i].heater,
+    shows: `feedHeater${n}`,
+    heated: true,
     text: [
       {
         id: `fo-pur${n}-t`,
-        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'cold'),
+        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'off'),
         tone: s => (s.plant.foPurSets[i].heater ? '' : 'dim'),
       },
     ],

@@ -119,7 +119,7 @@ function insideOfShell(m: WaterMimic): void {
   });
   m.label(middle, 131, 'DEMISTER');
 
-  m.box(x + 12, 206, w - 24, 66, { heated: s => s.fwg.jcwValve, marks: { 'data-heatbox': '' } });
+  m.box(x + 12, 206, w - 24, 66, { heated: s => fwg.flows(s).jacketWater > 0, marks: { 'data-heatbox': '' } });
   const plates = Array.from({ length: 19 }, (_, i) => `M${x + 27 + i * 7} 227V248`).join('');
   draw(m.svg, 'path', { d: plates, class: 'inner' });
   m.label(middle, 220, 'HEATER (JACKET C.W.)');

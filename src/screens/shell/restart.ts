@@ -1,13 +1,19 @@
 import { confirmCard } from '../kit/confirm';
 import type { UI } from './ui';
 
+const ENDS_EXAM = {
+  en: ' The exam that is running ends, and counts as not passed.',
+  my: ' ဖြေနေတဲ့ စာမေးပွဲလည်း ရပ်သွားပြီး မအောင်မြင်လို့ မှတ်ပါမယ်။',
+};
+
 /** The whole ship back to normal seagoing, after a question. Nothing else forgets the voyage. */
 export async function restart(ui: UI): Promise<void> {
+  const exam = ui.tutor?.exams?.active ? ENDS_EXAM : { en: '', my: '' };
   const sure = await confirmCard({
     title: { en: 'Restart the simulation?', my: 'SIMULATION ပြန်စမလား?' },
     text: {
-      en: 'The whole plant returns to normal seagoing operation and all alarms are cleared.',
-      my: 'plant အားလုံး ပင်လယ်ထဲမှာ ပုံမှန် မောင်းနေတဲ့ အခြေအနေ ပြန်ရောက်ပြီး alarm အားလုံး ရှင်းသွားပါမယ်။',
+      en: `The whole plant returns to normal seagoing operation and all alarms are cleared.${exam.en}`,
+      my: `plant အားလုံး ပင်လယ်ထဲမှာ ပုံမှန် မောင်းနေတဲ့ အခြေအနေ ပြန်ရောက်ပြီး alarm အားလုံး ရှင်းသွားပါမယ်။${exam.my}`,
     },
     yes: { en: 'RESTART', my: 'ပြန်စရန်' },
   });
