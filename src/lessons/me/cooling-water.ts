@@ -145,6 +145,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-strain',
+        act: (_, room) => room.cw3dShow?.('S.W. STRAINER'),
         hold: sim => {
           drawHigh(sim);
           if (sim.cool.strainerInSvc === 'A') sim.cool.strainerChangeover();

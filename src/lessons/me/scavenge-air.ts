@@ -150,7 +150,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-ltt"]',
-        act: sim => {
+        act: (sim, room) => {
+          room.cw3dShow?.('LC014'); // the three-way valve that keeps the set-point
           sim.faults.wmcLevel = false;
           sim.cool.setPoint = 34;
           sim.scav.receiverTemp = 50.6; // where it stands at 36 °C, once the engine is warm through
