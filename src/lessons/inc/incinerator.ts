@@ -91,8 +91,8 @@ export const INCINERATOR: readonly Lesson[] = [
           600 °C ရောက်မှ ဆီထည့်ပါ
         `),
         text: pair(`
-          We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures.
-          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။
+          We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures. On board MARPOL lets you feed waste oil only from 850 °C at the gas outlet.
+          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။ သင်္ဘောပေါ်မှာတော့ MARPOL အရ gas outlet မှာ 850 °C ရောက်မှ waste oil ထည့်ခွင့် ရှိပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-feed',
