@@ -25,7 +25,7 @@ import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
 import { control } from '../kit/mimic';
 import type { Ordered } from '../kit/order';
-import { BAND_AT, ROW } from './flat-board';
+import { BAND_AT, BAND_HIGH, ROW } from './flat-board';
 
 /** The door of one starter, as it stands on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
@@ -112,7 +112,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     });
   } else painted(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
-  flag(leaf, D.band.x, BAND_AT, D.band.w, D.band.h, {
+  flag(leaf, D.band.x, BAND_AT, D.band.w, BAND_HIGH, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
     press: () => gspUnitAck(gsp, unit),
     idle: s => idle.reset(s, unit),
