@@ -48,6 +48,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     engine?.request();
   }
   function restart(): void {
+    room.section.set(false, false);
     source.reset();
     showAnew();
   }
