@@ -33,7 +33,6 @@ const OPEN = [
   'eg',
   'gsp',
   'scr',
-  'stp',
 ];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
