@@ -26,13 +26,7 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 /** Rooms where something still contradicts itself. FACES=1 tries them, too. */
 // biome-ignore format: they leave one by one
 const OPEN = [
-  'air',
-  'bwts',
   'cw',
-  'dg',
-  'eg',
-  'gsp',
-  'scr',
 ];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 
@@ -58,7 +52,7 @@ function shipIn(situation: string): TestShip {
 }
 
 const RESTS = /\b(stopped|STOPPED|STANDBY|secured|SECURED)\b/;
-const RUNS = /\b(RUNNING|running)\b(?! hours)/;
+const RUNS = /(?<!\d )\b(RUNNING|running)\b(?! hours)/; // "2 running" counts others
 const LISTED = { run: 'run', fault: 'fault', stop: 'stop', na: undefined } as const;
 
 const COLOURS = new Map<number, MachineState | 'ready'>([
@@ -73,7 +67,8 @@ const shownBy = ({ state, shows }: LivePart, now: Now) =>
 
 /** What one part shows that its own card, or the list beside the screen, does not bear out. */
 function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now: Now, source: Source): string[] {
-  const { tag, turns } = part;
+  const { tag, turns, kind } = part;
+  const machine = kind !== 'tank'; // the card of a vessel speaks of the machine that fills it
   const shown = shownBy(part, now);
   if (!shown) return [];
   const pieces = cardLines(part, { now, source })
@@ -87,8 +82,16 @@ function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now
     shown === 'fault' &&
       !pieces.some(([, tone]) => /alarm|warn/.test(tone ?? '')) &&
       'red, and its card does not say why',
-    shown === 'run' && RESTS.test(words) && !RUNS.test(words) && `green, and its card says "${RESTS.exec(words)?.[0]}"`,
-    shown === 'stop' && RUNS.test(words) && !RESTS.test(words) && `grey, and its card says "${RUNS.exec(words)?.[0]}"`,
+    machine &&
+      shown === 'run' &&
+      RESTS.test(words) &&
+      !RUNS.test(words) &&
+      `green, and its card says "${RESTS.exec(words)?.[0]}"`,
+    machine &&
+      shown === 'stop' &&
+      RUNS.test(words) &&
+      !RESTS.test(words) &&
+      `grey, and its card says "${RUNS.exec(words)?.[0]}"`,
     shown === 'stop' && turns?.when(...now) && 'grey, and it turns',
     listed && listed !== (shown === 'ready' ? 'run' : shown) && `${shown} here, ${listed} in the list of ${screen}`,
   ].flatMap(what => (what ? `${tag}: ${what}` : []));

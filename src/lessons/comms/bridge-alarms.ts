@@ -16,6 +16,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       The alarm that wakes the bridge
       Bridge ကို နှိုးတဲ့ BNWAS
     `),
+    intro:
+      'Ships have run onto the rocks at full speed because the only man on the bridge was asleep. An alarm that cannot be reasoned with now asks him, over and over, whether he is still there.',
     steps: [
       {
         title: pair(`
@@ -76,6 +78,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       A side light goes out at night
       ညဘက် side light ပျက်ရင်
     `),
+    intro:
+      'At night other ships know you only by your coloured lights. Lose one, and they will steer by a ship that does not exist.',
     steps: [
       {
         title: pair(`
@@ -138,6 +142,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       One amplifier left for every voice
       Amplifier တစ်လုံးပဲ ကျန်ရင်
     `),
+    intro:
+      'In an emergency one voice has to reach every corner of the ship. Half of what carries that voice has just died, and nobody on board can hear the difference.',
     steps: [
       {
         title: pair(`
@@ -198,6 +204,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       The button that must stay silent
       တိတ်တိတ် အလုပ်လုပ်ရမယ့် ခလုတ်
     `),
+    intro:
+      'When armed men hold the bridge, help can only be called without a sound. A hidden button does that, and testing it is a delicate business.',
     steps: [
       {
         title: pair(`

@@ -18,6 +18,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       Taking over the watch
       Watch လက်ခံနည်း
     `),
+    intro:
+      "Four hours of somebody else's work are about to become your responsibility. What hurts you tonight is not what the alarms are saying, but what he forgot to put back.",
     steps: [
       {
         title: pair(`
@@ -93,6 +95,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       Many alarms, one cause
       Alarm များ၊ အကြောင်းရင်း တစ်ခု
     `),
+    intro:
+      'Alarms seldom come alone, and the loudest is hardly ever the important one. Learn to read the whole list as one story, and you walk straight to the valve that began it.',
     steps: [
       {
         title: pair(`
@@ -154,6 +158,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       The engine room at night, without you
       ညဘက် လူမရှိတဲ့ စက်ခန်း
     `),
+    intro:
+      'At night most engine rooms are empty, and the machinery has to call somebody out of bed. That works only if things were left right in the evening, and if nobody goes down alone in silence.',
     steps: [
       {
         title: pair(`

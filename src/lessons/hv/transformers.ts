@@ -14,6 +14,12 @@ const incomers = ({ hv: { lv } }: Simulation): string => {
 const fuel = ({ fo }: Simulation): string => `G/E fuel ${fo.gePress.toFixed(1)} bar`;
 const HOLD_FANS = ['chf7', 'chf9a', 'chf9b', 'chf8', 'chf10a', 'chf10b'] as const;
 const runs = (gsp: Gsp, id: string): boolean => gsp.starters.some(one => one.id === id && one.running);
+/** Each transformer feeds a half of its own. */
+function split({ hv }: Simulation): void {
+  if (!hv.panels.p18.cbClosed) hv.closeCB('p18');
+  hv.openLBT();
+  hv.closeLR(2);
+}
 const demand = ({ plant, hv }: Simulation): string =>
   `Sets on the board ${plant.connectedDGs().length} · reefers ${plant.prefTripActive ? 'SHED' : 'fed'} · fans, 1st group ${hv.lv.pt1 ? 'SHED' : 'fed'}`;
 
@@ -26,6 +32,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
       The 440 V board goes dead
       440 V board ဓာတ်အားပြတ်ရင်
     `),
+    intro:
+      'High voltage is humming along happily, and still every pump on board has stopped. Somewhere between the two a breaker has opened, and it had its reasons.',
     steps: [
       {
         title: pair(`
@@ -112,6 +120,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
       Change the transformer, keep the light
       Transformer ပြောင်းနည်း
     `),
+    intro:
+      'You want to clean a transformer, and nobody wants to sit in the dark for it. Moving all the pumps from one supply to the other is a little like changing horses in mid-stream.',
     steps: [
       {
         title: pair(`
@@ -152,11 +162,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lr2"]',
-        act: ({ hv }) => {
-          hv.closeCB('p18');
-          hv.openLBT();
-          hv.closeLR(2);
-        },
+        hold: split,
         wait: ({ hv }) => hv.lv.lr1 && hv.lv.lr2 && !hv.lv.lbt,
         status: incomers,
       },
@@ -170,9 +176,12 @@ export const TRANSFORMERS: readonly Lesson[] = [
           နောက်တစ်ဆင့်မှာ breaker CLOSE လုပ်တဲ့ ခဏလေး section A ဓာတ်အားပြတ်မှာပါ။ No.1 pump တွေက အဲဒီမှာ ရှိပါတယ်။ ဒါကြောင့် လည်နေတဲ့ No.1 pump တိုင်းအတွက် No.2 pump ကိုပါ START လုပ်ထားပါတယ်။ section B က pump တွေမို့ ဆက်လည်နေမှာပါ။ အားလုံး အမြန်နှုန်းပြည့် ရောက်မှ LR1 ကို ကိုင်ပါ။
         `),
         screen: 'gsp',
-        act: ({ gsp }) => {
+        hold: sim => {
+          split(sim);
+          const { gsp } = sim;
           for (const { id, running } of gsp.starters) {
-            if (running && id.startsWith('no1')) gsp.startPump(id.replace('no1', 'no2'));
+            const twin = id.replace('no1', 'no2');
+            if (running && id !== twin && !runs(gsp, twin)) gsp.startPump(twin);
           }
         },
         wait: ({ gsp }) => ['no2melo', 'no2jcw', 'no2fosup', 'no2gefosup'].every(id => runs(gsp, id)),
@@ -210,6 +219,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
       What the ship gives up first
       ဝန်ပိုရင် ဘာကို အရင်ဖြတ်လဲ
     `),
+    intro:
+      'When the generators cannot carry everybody, something has to go, and it had better not be the steering gear. The ship keeps a list for this, and it pays to know who stands at its top.',
     steps: [
       {
         title: pair(`

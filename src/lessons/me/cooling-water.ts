@@ -11,6 +11,12 @@ const holdStrainer = (sim: Simulation): void => simmer(sim, 'swStrainerClog', si
 const strainer = ({ cool }: Simulation): string =>
   `Strainer Δp ${cool.strainerDp.toFixed(2)} bar · sea water ${(100 * cool.swFlowFrac).toFixed(0)} % · L.T ${cool.ltTemp.toFixed(1)} °C`;
 
+/** The high sea chest first: with both of them shut the pumps would run dry. */
+function drawHigh({ cool }: Simulation): void {
+  if (!cool.highSeaChest) cool.toggleSeaChest('high');
+  if (cool.lowSeaChest) cool.toggleSeaChest('low');
+}
+
 const holdLevel = (sim: Simulation): void => simmer(sim, 'ltExpTankLeak', -sim.cool.expLevel, -30);
 const level = ({ cool }: Simulation): string =>
   `Expansion tank ${cool.expLevel.toFixed(0)} % · supply ${cool.ltSupplyPress.toFixed(1)} bar`;
@@ -123,10 +129,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-hsc',
-        act: ({ cool }) => {
-          if (!cool.highSeaChest) cool.toggleSeaChest('high');
-          if (cool.lowSeaChest) cool.toggleSeaChest('low');
-        },
+        hold: drawHigh,
         tick: holdStrainer,
         wait: ({ cool }) => cool.highSeaChest && !cool.lowSeaChest,
         status: strainer,
@@ -142,8 +145,9 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-strain',
-        act: ({ cool }) => {
-          if (cool.strainerInSvc === 'A') cool.strainerChangeover();
+        hold: sim => {
+          drawHigh(sim);
+          if (sim.cool.strainerInSvc === 'A') sim.cool.strainerChangeover();
         },
         wait: ({ cool }) => cool.strainerDp < 0.45 && cool.swFlowFrac > 1,
         accel: 3,
@@ -160,7 +164,7 @@ export const COOLING_WATER: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-lsc',
-        act: ({ cool }) => {
+        hold: ({ cool }) => {
           if (!cool.lowSeaChest) cool.toggleSeaChest('low');
           if (cool.highSeaChest) cool.toggleSeaChest('high');
         },

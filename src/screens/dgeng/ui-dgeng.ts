@@ -155,6 +155,7 @@ function operatingKeys(watch: Watch, showBlockings: () => void): readonly (reado
     [
       key('dge-estopbtn', '30S1 EMERGENCY STOP', 'emergencyStop', {
         skin: 'danger',
+        hurry: true,
         on: s => watched(s, watch).eng.estop,
       }),
       key('dge-localbtn', '30S2 LOCAL / REMOTE', 'local', { on: s => watched(s, watch).eng.local }),

@@ -44,6 +44,7 @@ const HEAD: readonly Key[] = [
     id: 'thr-estop',
     label: '✖ EMERG STOP',
     skin: 'danger',
+    hurry: true,
     press: orders.emergencyStop,
     idle: thruster.idle.emergencyStop,
   },

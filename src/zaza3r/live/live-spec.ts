@@ -158,6 +158,8 @@ interface Told {
 export interface Control extends Told {
   /** From the machine's own origin. */
   readonly at: Vec3;
+  /** Further places where it is hit, such as along a band. */
+  readonly also?: readonly Vec3[];
   /** Metres. */
   readonly r: number;
   /** The living part that gives way when it is pressed. */

@@ -48,7 +48,12 @@ export const powerRail: RailList = sim => {
     ],
     [GE_MGO_PUMP, drawn(mgoPump), fuelPressure, dev('oefo-mgopump-sym')],
     [...airDrivenPump(sim), dev('oefo-emcypump-sym')],
-    ["EM'CY AIR COMP (ESB)", machine(plant.esb.airComp), reads(air.emcyRecP, 1, 'bar'), '[id="gefo-emcyair"]'],
+    [
+      "EM'CY AIR COMP (ESB)",
+      drawn(emergencyBoard(sim).airCompressor),
+      reads(air.emcyRecP, 1, 'bar'),
+      '[id="gefo-emcyair"]',
+    ],
     ['CHANGE-OVER OE021', 'na', fo.geMode || 'HFO', dev('oefo-mode')],
   ];
 };
