@@ -81,11 +81,11 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
     onTap(x, y) {
       const i = room.partAt(new Vector2(x, y));
+      tours.giveWay();
       if (i < 0) {
         selection.clear();
         return;
       }
-      tours.giveWay();
       selection.activate(i, true);
     },
   });
