@@ -11,8 +11,9 @@ export interface SpokenText {
 }
 
 export const LESSON_TEXTS: readonly SpokenText[] = [
-  ...LESSONS.flatMap(({ id, title, steps }): SpokenText[] => [
+  ...LESSONS.flatMap(({ id, title, intro, steps }): SpokenText[] => [
     { src: 'lesson-title', id: `L:${id}`, t: title.en },
+    { src: 'learn-say', id: `lesson:${id}:intro`, t: intro },
     ...steps.flatMap((step, i): SpokenText[] => [
       { src: 'step-title', id: `${id}:${i}`, t: step.sayTitle ?? step.title.en },
       { src: step.say ? 'learn-say' : 'step-text-fallback', id: `${id}:${i}`, t: step.say ?? step.text.en },

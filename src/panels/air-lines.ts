@@ -15,8 +15,8 @@ const START_LIMIT = 15; // bar; below it PT 8501 alarms
 const open = (on: boolean, shut: Words): Words => (on ? good('OPEN') : shut);
 
 /** Whether a 30 bar machine puts air onto the header. */
-export const delivers = ({ faults }: Simulation, unit: AirUnit): boolean =>
-  charges(unit) && unit.discV && !faults.airCompFail;
+export const delivers = ({ air, faults }: Simulation, unit: AirUnit): boolean =>
+  charges(unit) && unit.discV && !faults.airCompFail && volumeOnHeader(air) > 0;
 
 /** Rate at which the compressors fill the receivers on the header, in bar/s, as the plant counts it. */
 function chargingRate(sim: Simulation): number {
@@ -62,7 +62,7 @@ export function coolingLines(sim: Simulation): Line[] {
     [warn('⚠ NO COMPRESSOR COOLING — every main will climb to 80 °C and trip on F3.')],
     [
       dim(
-        'Compressor တွေက fresh water နဲ့ အအေးခံပါတယ်။ အအေးခံရေ မရရင် delivery air ၈၀ °C ရောက်ပြီး F3 နဲ့ trip ဖြစ်သွားပါတယ် — ❄ COOLING screen မှာ pump နဲ့ aircomp branch ကို အရင်စစ်ပါ။',
+        'Compressor တွေက fresh water နဲ့ အအေးခံပါတယ်။ အအေးခံရေ မရရင် delivery air 80 °C ရောက်ပြီး F3 နဲ့ trip ဖြစ်သွားပါတယ် — ❄ COOLING screen မှာ pump နဲ့ aircomp branch ကို အရင်စစ်ပါ။',
       ),
     ],
   ];

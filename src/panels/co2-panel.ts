@@ -32,7 +32,7 @@ export function lines({ co2 }: Simulation) {
 function stationLine({ discharged, discharging, delayTimer, door }: Station): Line {
   if (discharged) return [alarm('*** CO2 DISCHARGED (drill) ***')];
   if (discharging) return [warn(`Discharging in ${fmt(delayTimer, 0)} s…`)];
-  return [door ? 'Release in progress' : 'Standing by'];
+  return [door ? 'Cabinet OPEN, alarm on — no gas released yet' : 'Standing by'];
 }
 
 function fireLine(co2: Co2): Line {

@@ -7,7 +7,7 @@ import type { SeaWaterMode, SeaWaterPump } from '../plant/ccw/ccw';
 import type { Cool } from '../plant/cool/cool';
 import { expansionTankOk, fillsByFloat, ltPumpCirculates } from '../plant/cool/cool-balance';
 import { PUMP_COUNT } from '../plant/cool/cool-pump-count';
-import { onDuty } from '../plant/cool/cool-sea-water';
+import { onDuty, seaOpen } from '../plant/cool/cool-sea-water';
 import { type BranchId, COOL_DATA } from '../plant/cool/cool-tables';
 import { heaterFed } from '../plant/fwg/fwg-evaporator';
 import { jacketCirculates, preheaterFlows, preheats } from '../plant/jcw/jcw';
@@ -62,11 +62,17 @@ export function flows(sim: Simulation) {
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : preheaterFlows(jcw) ? 0.4 : 0;
   const seaPump = (i: number) => (onDuty(ccw.pumps[i]) && !ccw.pumps[i].noFlow ? sea : 0);
+  const seaSuction = (i: number) => (seaOpen(cool, i) ? seaPump(i) : 0); // No.1 can draw the bilge instead
+  const fromSea = Math.max(seaSuction(0), seaSuction(1), seaSuction(2));
   const ltPump = (i: number) => (ltPumpCirculates(cool, i) ? loop : 0);
   const cooler = (i: number, water: number) => (cool.coolers[i].inSvc ? water : 0);
   return {
-    highSeaChest: cool.highSeaChest ? sea : 0,
-    lowSeaChest: cool.lowSeaChest ? sea : 0,
+    highSeaChest: cool.highSeaChest ? fromSea : 0,
+    lowSeaChest: cool.lowSeaChest ? fromSea : 0,
+    fromSea,
+    seaSuction1: seaSuction(0),
+    seaSuction2: seaSuction(1),
+    seaSuction3: seaSuction(2),
     blowThrough: cool.seaBlow ? 1 : 0,
     seaWater: sea,
     seaWaterPump1: seaPump(0),
@@ -98,7 +104,7 @@ export function flows(sim: Simulation) {
   };
 }
 
-const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
+export const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
   machineState(ccw.pumps[i].running, ccw.pumps[i].tripped);
 /** Of the sea-water pump that leads. */
 export const masterState = (sim: Simulation): MachineState => seaPumpState(sim, sim.ccw.master);

@@ -117,7 +117,10 @@ function accLines({ deck: { acc } }: Simulation): Line[] {
   const lines: Line[] = [
     [`Ladder ${state} · ${fmt(acc.angle, 0)}° · load ${fmt(acc.load, 0)}% · motor ${fmt(acc.motorTemp, 0)} °C`],
   ];
-  if (acc.thermalTrip) lines.push([alarm('⚠ MOTOR THERMAL OVERLOAD — investigate the jam, then RESET O/L')]);
+  if (acc.thermalTrip)
+    lines.push([
+      alarm('⚠ MOTOR THERMAL OVERLOAD — nobody on or below the ladder, starter off, free the jam, then RESET O/L'),
+    ]);
   if (acc.limitFault) lines.push([alarm('⚠ STOW LIMIT-SWITCH FAULT — davit stopper is the backstop')]);
   return lines;
 }
@@ -173,7 +176,9 @@ const setTension = ({ deck }: Simulation, change: number): void =>
 /** Why the drum of the selected winch stands still whatever is ordered, or null. */
 const blocked = ({ deck }: Simulation): string | null => {
   const { clutchSlip, driveFault, speedWire } = deck.w[deck.sel];
-  return driveFault || speedWire || clutchSlip ? 'The drive is blocked: press STOP, or it starts by itself' : null;
+  return driveFault || speedWire || clutchSlip
+    ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself'
+    : null;
 };
 
 /** Why a key would do nothing now, or null. */

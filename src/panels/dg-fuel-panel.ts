@@ -34,11 +34,15 @@ const driveAirAt = ({ fo }: Simulation): boolean => fo.oe059 && fo.geDriveAir >=
 /** What is under voltage. */
 export const live = ({ plant }: Simulation) => ({ emergencyBoard: plant.emergBusLive });
 
+/** On a ship whose board was never alive the header is under pressure, though its pumps stand. */
+const moves = ({ fo, gsp }: Simulation): boolean =>
+  fo.geFeeding && (fo.geFeedBy !== 'gsp' || (gsp.geSupplyRunning() && gsp.geCircRunning()));
+
 /** Fuel, air and power in each leg, 0 when still. */
 export function flows(sim: Simulation) {
   const { fo, plant } = sim;
   const { foQcv, esb } = plant;
-  const fed = fo.geFeeding;
+  const fed = moves(sim);
   const heavy = fed && fo.geMode === 'HFO';
   const distillate = fed && fo.geMode === 'MGO';
   const electric = distillate && fo.geFeedBy === 'mgo';
@@ -116,7 +120,7 @@ function notes(sim: Simulation): Line[] {
     [
       'Header: ',
       bold(pressed ? good(header) : alarm(header)),
-      ...(fo.geFeedBy ? [dim(' by '), FEEDERS[fo.geFeedBy]] : []),
+      ...(fo.geFeedBy && moves(sim) ? [dim(' by '), FEEDERS[fo.geFeedBy]] : []),
       ' · GE MGO pump ',
       runWord(fo.geMgoPump),
       " (ESB) · EM'CY MGO pump ",

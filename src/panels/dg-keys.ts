@@ -17,6 +17,8 @@ type Table = Partial<Record<keyof typeof orders, Why>>;
 const turning = ({ state }: GeneratorSet): boolean => state === 'RUNNING' || state === 'COOLDOWN';
 const starting = ({ state, prelubing }: GeneratorSet): boolean => state === 'STARTING' || prelubing;
 
+const cleanTurbine: Why = ({ id, tcFouling }) => tcFouling === 0 && `The turbine of DG${id} is clean`;
+
 const IDLE: Table = {
   start: set =>
     (set.state === 'RUNNING' && `DG${set.id} is running`) || (starting(set) && `DG${set.id} is starting already`),
@@ -24,6 +26,8 @@ const IDLE: Table = {
     (set.state === 'COOLDOWN' && `DG${set.id} is on its cooldown run and stops by itself`) ||
     (!turning(set) && !starting(set) && `DG${set.id} stands`),
   reset: set => set.state !== 'TRIPPED' && `DG${set.id} has not tripped: there is nothing to reset`,
+  washDry: cleanTurbine,
+  washWet: cleanTurbine,
 };
 
 const atSpeed: Why = ({ id, state }) => state !== 'RUNNING' && `DG${id} is not running`;
@@ -60,8 +64,15 @@ const asked =
 export const idle = asked(IDLE);
 export const locked = asked(LOCKS);
 
+/** Emergency stop and turning gear are also what somebody puts in so that nobody starts the engine he works on. */
+const WHOSE: Cost = {
+  en: 'Somebody may be working on her. First find who put it in, and see the crankcase empty: only he takes it out.',
+  my: 'စက်ထဲမှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ဘယ်သူ ထည့်ထားလဲ အရင်ရှာပြီး crankcase ထဲ လူမရှိတာ ကြည့်ပါ။ ထည့်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ပြန်ထုတ်ရပါမယ်။',
+};
+
 /** An engine without fuel drops its breaker at once. */
 export const costs = {
   emergencyStop: (sim: Simulation, i: number): Cost =>
-    sim.plant.dg[i].eng.estop ? null : ofBoard.open(sim, GEN_PANELS[i]),
+    sim.plant.dg[i].eng.estop ? WHOSE : ofBoard.open(sim, GEN_PANELS[i]),
+  turningGear: (sim: Simulation, i: number): Cost => (sim.plant.dg[i].eng.turningGear ? WHOSE : null),
 };

@@ -4,6 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { Alternator, Elec2 } from '../plant/elec2/elec2';
 import { ELX_DATA } from '../plant/elec2/elec2-tables';
 import { bridgeSupplied } from './bridge-supply';
+import { states as ofSet } from './dg-panel';
 import { type MachineState, machineState } from './machine-state';
 import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 
@@ -11,20 +12,30 @@ export function states(sim: Simulation) {
   const { dgs, tr2, reefer } = sim.elec2;
   const heated = sim.lvPowerAvailable();
   return {
+    alternators: dgs.map((_, i) => ofSet(sim, i).alternator),
     /** Whether its space heater is warm now, for each alternator. */
     heaters: dgs.map(({ heater, running }) => heater && !running && heated),
     transformer: machineState(tr2.load > 0, tr2.tripped),
     modem: bridgeSupplied(sim) ? machineState(reefer.rmmOk, !reefer.rmmOk) : 'off',
-  } satisfies Record<string, MachineState | boolean[]>;
+  } satisfies Record<string, MachineState | MachineState[] | boolean[]>;
 }
 
+const DOES: Readonly<Record<MachineState, string>> = {
+  run: 'RUN',
+  ready: 'TURNS, off the bus',
+  off: 'idle',
+  flt: 'TRIPPED',
+};
+const LAMPS = { run: 'good', ready: 'warn', off: 'off', flt: 'alarm' } as const;
+
 function alternatorLine(
-  { id, running, tripped, brgTemp, statorTemp, loPump, coolerLeak }: Alternator,
+  { id, running, brgTemp, statorTemp, loPump, coolerLeak }: Alternator,
+  state: MachineState,
   heated: boolean,
 ): Line {
   return [
-    lamp(running),
-    ` DG${id} ${tripped ? 'TRIPPED' : running ? 'RUN' : 'idle'} · brg ${whole(brgTemp)}°C · stator ${whole(statorTemp)}°C`,
+    lamp(true, LAMPS[state]),
+    ` DG${id} ${DOES[state]} · brg ${whole(brgTemp)}°C · stator ${whole(statorTemp)}°C`,
     ...(running && !loPump ? [alarm(' LO PUMP FAIL')] : []),
     ...(coolerLeak ? [alarm(' COOLER LEAK')] : []),
     ...(heated ? [' · heater ON'] : []),
@@ -52,10 +63,10 @@ function controlLines({ rcs }: Simulation['elec2']): Line[] {
 export function lines(sim: Simulation) {
   const { elec2 } = sim;
   const { dgs, tr2, lighting, reefer } = elec2;
-  const { heaters, modem } = states(sim);
+  const { alternators, heaters, modem } = states(sim);
   return {
     alternators: [
-      ...dgs.map((row, i) => alternatorLine(row, heaters[i])),
+      ...dgs.map((row, i) => alternatorLine(row, alternators[i], heaters[i])),
       [
         `TR2-7: ${whole(tr2.temp)} °C `,
         ...(tr2.tripped ? [alarm('TRIPPED')] : []),

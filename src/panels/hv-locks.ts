@@ -6,6 +6,7 @@ import { testKeyBars } from '../plant/hv/hv-lv-board';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv/hv-tables';
 import { closeOutcome } from '../plant/power/power-sync';
 import { refusalOfRelay } from '../plant/power/power-tie';
+import { idle as setIdle, locked as setLocked } from './dg-keys';
 import { when } from './hindrance';
 import { isGenerator } from './hv-panel';
 
@@ -28,6 +29,8 @@ function relayOfTie({ hv, plant }: Simulation): string | null {
 
 type Why = (sim: Simulation, pid: PanelId) => string | null;
 
+/** Counted from 0, as the power plant does. */
+const setOf = (pid: PanelId): number => GEN_PANELS.indexOf(pid as GenPanelId);
 const noEngine = (pid: PanelId): string | null =>
   when(!isGenerator(pid), 'Not a generator cubicle — there is no diesel behind it');
 const noTruck = ({ earthTruck }: HV): string | null =>
@@ -35,8 +38,8 @@ const noTruck = ({ earthTruck }: HV): string | null =>
 
 /** Why an order has nothing to do now, or null. Nothing is locked, and the plant would pass over it in silence. */
 export const idle = {
-  startDiesel: ({ hv }, pid) => noEngine(pid) ?? when(hv.gens[pid as GenPanelId].running, 'The diesel runs'),
-  stopDiesel: ({ hv }, pid) => noEngine(pid) ?? when(!hv.gens[pid as GenPanelId].running, 'The diesel stands still'),
+  startDiesel: (sim, pid) => noEngine(pid) ?? setIdle(sim, setOf(pid), 'start'),
+  stopDiesel: (sim, pid) => noEngine(pid) ?? setIdle(sim, setOf(pid), 'stop'),
   governor: (_, pid) => noEngine(pid),
   chargeSpring: ({ hv }, pid) => when(hv.panels[pid].spring, 'The closing spring is charged'),
   close: ({ hv }, pid) => when(hv.panels[pid].cbClosed && HV_PANEL[pid].type !== 'riser', 'The breaker is closed'),
@@ -62,6 +65,7 @@ export const idle = {
 
 /** Which interlock bars an order now, or null: the plant's own answer, without giving the order. */
 export const locks = {
+  startDiesel: (sim, pid) => (isGenerator(pid) ? setLocked(sim, setOf(pid), 'start') : null),
   stopDiesel: ({ hv }, pid) => when(hv.panels[pid].cbClosed, 'Open the GCB before stopping the engine'),
   close: (sim, pid) => closeRefusal(sim.hv, pid) ?? (pid === 'p15' ? relayOfTie(sim) : null),
   open: (_, pid) => when(HV_PANEL[pid].type === 'riser', 'A bolted link — there is no breaker to open here'),

@@ -97,7 +97,7 @@ const NOTES: readonly [holds: (meg: InsulationTester) => unknown, says: string |
   ],
   [
     meg => meg.earthedTest && applied(meg),
-    '0.00 MΩ — and the instrument is right. The earthing switch / earthing truck is a dead short straight across the conductors you are testing, so what you are measuring is the EARTH, not the insulation. Remove the earth (cancel the permit first) and test again. Nothing is wrong with this circuit.',
+    '0.00 MΩ — and the instrument is right. The earthing switch / earthing truck is a dead short straight across the conductors you are testing, so what you are measuring is the EARTH, not the insulation. When everybody is out and the permit is cancelled, remove the earth and test again. Nothing is wrong with this circuit.',
   ],
   [
     meg => meg.state === 'TESTING' && meg.t < 20,

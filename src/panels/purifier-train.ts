@@ -5,7 +5,6 @@ import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { roomFlooded } from '../plant/purifier/purifiers';
 import { when } from './hindrance';
 import { boardLock } from './starter-line';
-import { alarm, dim, good, type Words } from './toned-line';
 
 const SUMP_DRY = 3; // %; from here down the purifiers find no oil
 
@@ -18,21 +17,17 @@ export function oilAtHand({ lo, plant }: Simulation, which: Service): boolean {
 /** Whether a machine's feed pump moves oil. It may do so without its separator. */
 export const draws = (sim: Simulation, { feed, kind, suc }: Purifier): boolean => feed && suc && oilAtHand(sim, kind);
 
-/** What stands under a purifying train. */
-export function trainLine(sim: Simulation, machine: Purifier): Words {
-  const { run, feed, hours } = machine;
-  if (run) return draws(sim, machine) ? good(`RUNNING · ${hours.toFixed(0)} h`) : alarm('NO FEED');
-  return dim(feed ? 'feed only' : 'stopped');
-}
-
 /** Why the feed pump of a train would refuse its start, or null. */
 export const feedPumpLock = (sim: Simulation): string | null =>
   boardLock(sim) ?? when(roomFlooded(sim.plant), 'The purifier room is full of CO2');
 
-/** Why a separator would refuse its start, or null. */
-export function separatorLock(sim: Simulation, { kind, suc }: Purifier): string | null {
-  const { feedTemp } = sim.plant.purAgg(kind);
+export function tooColdToStart({ plant }: Simulation, which: Service): string | null {
+  const { feedTemp } = plant.purAgg(which);
   const { startMinTemp } = PUR_DATA;
   const cold = `Its feed has ${feedTemp.toFixed(0)} °C, and a bowl starts from ${startMinTemp} °C on`;
-  return feedPumpLock(sim) ?? when(feedTemp < startMinTemp, cold) ?? when(!suc, 'Its suction valve is shut');
+  return when(feedTemp < startMinTemp, cold);
 }
+
+/** Why a separator would refuse its start, or null. */
+export const separatorLock = (sim: Simulation, { kind, suc }: Purifier): string | null =>
+  feedPumpLock(sim) ?? tooColdToStart(sim, kind) ?? when(!suc, 'Its suction valve is shut');

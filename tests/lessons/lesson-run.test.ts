@@ -7,6 +7,7 @@ const words = { en: 'Look at the pump.', my: 'pump ကို ကြည့်ပ�
 const lesson = (...steps: Partial<Step>[]): Lesson => ({
   id: 'l-try',
   title: words,
+  intro: words.en,
   steps: steps.map(step => ({ title: words, text: words, ...step })),
 });
 
@@ -112,4 +113,16 @@ test('hands the ship back as she was: healthy, whole and with every alarm in ser
 test('a fault is heard although its system is not the module’s own', () => {
   expect(alarmFocus({ ...lesson(), faultId: 'exhValveLeak' }, ['FO'])).toEqual(['FO', 'CYL', 'EXH']);
   expect(alarmFocus({ ...lesson(), alarmScope: '*' }, ['FO'])).toBeNull();
+});
+
+test('a drill is heard on the board, also where the module itself listens to other machines', () => {
+  const room = atSea();
+  const { safety } = room;
+  safety.scope = new Set(['HV']);
+  const run = new LessonRun(room, { ...lesson({}), faultId: 'blackoutTrip' }, ['HV']);
+  room.sim.faults.blackoutTrip = true;
+  room.run(20);
+  expect(safety.alarms.filter(({ muted }) => !muted).map(({ sys }) => sys)).toContain('ELEC');
+  run.leave();
+  expect(safety.scope).toEqual(new Set(['HV']));
 });

@@ -29,7 +29,17 @@ test('bow thruster: from control power to full pitch and back by the keys of its
     await run(10);
     await page.waitForFunction(() => document.querySelector('[data-tv="thr-pitch"]')?.textContent === '20.0');
 
+    const { x, y, width, height } = (await page.locator('#thr-lever').boundingBox())!;
+    const over = (share: number) => page.mouse.move(x + share * width, y + height / 2);
+    for (const goesTo of [0.8, 0.6]) {
+      await over(0.8); // the second time it is let go where it was taken
+      await page.mouse.down();
+      await over(goesTo);
+      await over(0.8);
+      await page.mouse.up();
+    }
     await page.click('#thr-zero');
+    await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#thr-lever')!.value === '0');
     await run(10);
     await screen.locator('.dev[data-dev="thr-run"]').click();
     await page.waitForFunction(() => document.querySelector('[data-ds="thr-run"]')?.textContent === 'STOPPED');

@@ -27,7 +27,7 @@ test('a newcomer sits his first lesson by keys alone, and hands back a healthy s
     await page.keyboard.press('Enter');
     await card.getByText('Lesson complete').waitFor();
     await page.keyboard.press('Enter');
-    await page.waitForSelector('#screen-learn.active');
+    await page.waitForSelector('#screen-learn.active:focus'); // the keyboard goes with him
     const ship = await page.evaluate(() => [
       window.sim.state,
       window.safety.alarms.length,

@@ -21,6 +21,7 @@ test('who does what the panel advises brings a cold purifier to work, and no ala
   expect(nextAction(sim, 'fo')).toMatch(/^WAIT — the feed is 60 °C/);
   ship.until(() => !nextAction(sim, 'fo').startsWith('WAIT'), 900);
   expect(nextAction(sim, 'fo')).toMatch(/press START/);
+  expect(sim.plant.foPur.feedTemp).toBeGreaterThan(94); // not at the interlock's 80 °C, where water carries over
   ship.safety.history = [];
   orders.start(sim, 'fo');
   ship.run(30);
@@ -36,14 +37,14 @@ test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; ad
     wrong: 'the valve of its settling tank is shut',
     act: ({ sim }) => orders.tankValve(sim, 'fo'),
     separation: 'RUNNING DRY — no suction',
-    advice: /^Reset the HFO SETT\(P\) outlet quick-closing valve/,
+    advice: /why the HFO SETT\(P\) outlet quick-closing valve/,
     codes: ['A51', 'SUCT'],
   },
   {
     wrong: 'its bowl does not close',
     act: ({ sim }) => Object.assign(sim.faults, { purBowlLeak: true }),
     separation: 'BOWL LEAKING — oil to sludge',
-    advice: /^A51: stop the separator and open the bowl/,
+    advice: /^A51: stop the separator. When the bowl stands still/,
     codes: ['A51'],
   },
   {

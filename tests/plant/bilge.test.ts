@@ -117,6 +117,24 @@ test('without the 440 V board nothing is pumped or read, but the water still ris
   expect(bilge.wells[0].level - level).toBeCloseTo(36, 0);
 });
 
+test('with the separator secured a flood still alarms, and the emergency suction empties the wells with its sea suction shut', () => {
+  const ship = atSea();
+  const { bilge, ccw, cool } = ship.sim;
+  bilge.secure();
+  bilge.setFlood(true);
+  ship.until(() => bilge.wells.every(({ level }) => level > 90), 300);
+  expect(ship.logged(/^ALARM: BLG-W/)).toHaveLength(4);
+  bilge.toggleEm();
+  cool.toggleValve('CW010');
+  ship.run(200); // a pump without a suction trips after 84 s
+  expect([ccw.pumps[0].running, cool.swFlowFrac > 1, ...bilge.wells.map(({ level }) => level < 10)]).not.toContain(
+    false,
+  );
+  bilge.toggleEm();
+  ship.run(120);
+  expect(ccw.pumps[0].tripped).toBe(true);
+});
+
 test('the emergency suction opened behind a stopped sea-water pump says which pump it wants', () => {
   const ship = atSea();
   const { bilge } = ship.sim;

@@ -16,15 +16,19 @@ test('low steam pressure in AUTO: 30 s of purge, 2.5 s of ignition, then minimum
   expect(boiler.flame).toBe(true);
 });
 
-test('at 90 % load the exhaust makes more steam than the ship takes, and the dump valve holds the header', () => {
-  const ship = atSea();
-  hold(ship.sim, 'load', 90);
-  ship.run(600);
-  const { steamP, burner, dumpOpen, level } = ship.sim.boiler;
-  expect(steamP).toBeGreaterThan(8.0);
-  expect(steamP).toBeLessThan(8.1);
-  expect([burner, dumpOpen, Math.abs(level) < 20]).toEqual(['STOPPED', true, true]);
-});
+test.each(['open', 'shut'])(
+  'at 90 % load the exhaust makes more steam than the ship takes, and the dump valve holds the header, SG201 %s',
+  stands => {
+    const ship = atSea();
+    hold(ship.sim, 'load', 90);
+    if (stands === 'shut') ship.sim.boiler.toggleValve('mainStop');
+    ship.run(600);
+    const { steamP, burner, dumpOpen, level } = ship.sim.boiler;
+    expect(steamP).toBeGreaterThan(8.0);
+    expect(steamP).toBeLessThan(8.1);
+    expect([burner, dumpOpen, Math.abs(level) < 20]).toEqual(['STOPPED', true, true]);
+  },
+);
 
 test('without cooling water the dump condenser takes no steam, and the safety valve lifts at 9.0 and reseats at 8.4 bar', () => {
   const ship = atSea();

@@ -119,7 +119,7 @@ test.each([
   faults[fault] = false;
   plant.refillEgFuel();
   plant.resetEG();
-  ship.until(() => plant.emergBusLive, 15);
+  ship.until(() => plant.eg.breaker, 35); // its starter waits until the wheel stands
 });
 
 test('a block of load dips speed and voltage in every run, the second as well', () => {

@@ -3,16 +3,24 @@ import { ALL_FAULTS } from '../../src/core/systems';
 import { FAULT_DRILLS } from '../../src/lessons/faults';
 import { type Recoveries, showsAndRecovers } from '../support/faults';
 import { FULL } from '../support/soak';
-import { AUXILIARY_RECOVERIES } from './faults/auxiliary-faults';
-import { BRIDGE_RECOVERIES } from './faults/bridge-faults';
-import { ENGINE_RECOVERIES } from './faults/engine-faults';
-import { POWER_RECOVERIES } from './faults/power-faults';
+import { DECK_AND_CABINS } from './faults/deck-and-cabins';
+import { ENGINE_SYSTEMS } from './faults/engine-systems';
+import { GENERATORS } from './faults/generators';
+import { MAIN_ENGINE } from './faults/main-engine';
+import { SAFETY_AND_BRIDGE } from './faults/safety-and-bridge';
+import { STEAM_AND_PURIFIERS } from './faults/steam-and-purifiers';
+import { SWITCHBOARDS } from './faults/switchboards';
+import { WATER_AND_WASTE } from './faults/water-and-waste';
 
 const RECOVERIES: Recoveries = {
-  ...ENGINE_RECOVERIES,
-  ...POWER_RECOVERIES,
-  ...AUXILIARY_RECOVERIES,
-  ...BRIDGE_RECOVERIES,
+  ...GENERATORS,
+  ...ENGINE_SYSTEMS,
+  ...MAIN_ENGINE,
+  ...SWITCHBOARDS,
+  ...STEAM_AND_PURIFIERS,
+  ...WATER_AND_WASTE,
+  ...DECK_AND_CABINS,
+  ...SAFETY_AND_BRIDGE,
 };
 const CASES = FAULT_DRILLS.map(drill => ({ ...drill, ...RECOVERIES[drill.fault] }));
 

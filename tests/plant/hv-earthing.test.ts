@@ -160,7 +160,13 @@ test('the cable of a running set cannot be earthed; once it stands still it can'
   hv.toggleES('p13');
   expect(ship.logged(/VPIS LAMPS ARE LIT/)).toHaveLength(1);
   hv.stopGen('p13');
-  ship.until(() => !hv.cableLive('p13'), 10);
+  ship.run(60); // on its cool-down run
+  ship.mark();
+  hv.toggleES('p13');
+  hv.meggerOpen('p13');
+  expect(ship.logged(/VPIS LAMPS ARE LIT|INSULATION TEST REFUSED/)).toHaveLength(2);
+  ship.until(() => !hv.cableLive('p13'), 100);
+  expect(plant.dg[1].rpm).toBeLessThan(6);
   hv.toggleES('p13');
   expect(hv.panels.p13.es).toBe(true);
 

@@ -179,3 +179,12 @@ test('a slow turn alongside takes no way from the autopilot, and it says nothing
   ship.run(30);
   expect(ship.logged(/Autopilot has no way/)).toEqual([]);
 });
+
+test('a ship that was laid up can be given to track control, too', () => {
+  const ship = cold();
+  const { nav } = ship.sim;
+  nav.gyroStart('g1');
+  nav.apMode('NAVI');
+  nav.startAutoSail();
+  expect([nav.ecdis.autoSail, ship.logged(/refused/)]).toEqual(['TRACK', []]);
+});

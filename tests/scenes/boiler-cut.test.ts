@@ -35,10 +35,8 @@ test('the mirror shows the damper, the arc and the flame of each step of the bur
   expect(shown({ burner: 'FIRING', flame: true, firingRate: 1, fireTimer: 9 })).toEqual([1, 0, 0, 1, 1]);
 });
 
-test('the furnace crown leaves the water between the low alarm and the cut-out', () => {
-  const { crown } = BOILER.furnace;
-  expect(levelAt(-135)).toBeGreaterThan(crown + 0.02);
-  expect(levelAt(-180)).toBeLessThan(crown);
+test('the burner is cut while water still covers the furnace crown', () => {
+  expect(levelAt(-210)).toBeGreaterThan(BOILER.furnace.crown + 0.1); // as low as the drill lets it sink
 });
 
 test('a lockout outlasts the return of the water, and no sequence leaves a fire without its eye', () => {

@@ -107,10 +107,11 @@ test('lessons find the transfer pump by its old names', () => {
   expect(Object.values(LO_SCENE.tagMatch as Record<string, string>).map(tag => part(tag).tag)).toHaveLength(2);
 });
 
-test('whoever stops a pump is told when the stand-by would draw on a shut valve', () => {
+test('whoever stops a pump or shuts its suction is told when the stand-by would draw on a shut valve', () => {
   const ship = atSea();
   ship.run(1);
-  expect(button(ship.sim, 'LO PUMP 1').costs).toBeUndefined();
+  const said = (): unknown[] => ['LO PUMP 1', 'LM003'].map(tag => button(ship.sim, tag).costs?.en);
+  expect(said()).toEqual([undefined, undefined]);
   press(ship.sim, 'LM004');
-  expect(button(ship.sim, 'LO PUMP 1').costs?.en).toMatch(/loses her oil/);
+  expect(said()).toEqual([expect.stringMatching(/loses her oil/), expect.stringMatching(/loses her oil/)]);
 });

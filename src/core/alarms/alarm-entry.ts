@@ -11,7 +11,7 @@ export interface AlarmEntry {
   readonly code: string;
   readonly kind: AlarmKind;
   readonly text: string;
-  readonly sys: string;
+  sys: string; // of those that the module hears
   readonly t: number; // s of plant time when raised
   readonly time: string; // the same as the ship's clock showed it
   readonly unit: string;

@@ -20,7 +20,8 @@ export function raise(safety: SafetySystem, channel: ChannelInstance, kind: Alar
   const { sim, alarms, history } = safety;
   const standing = channel.standing[kind];
   if (standing) return standing;
-  const { sys, unit = '' } = channel.def;
+  const { unit = '' } = channel.def;
+  const sys = safety.systemOf(channel.def);
   const [status, limit] = aconis(channel, kind);
   const entry: AlarmEntry = {
     seq: ++safety.seq,

@@ -1,3 +1,4 @@
+import type { Channel } from '../../plant/kit/tables';
 import type { Simulation } from '../simulation';
 import { ALL_CHANNELS } from '../systems';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
@@ -61,7 +62,16 @@ export class SafetySystem {
   }
   set scope(systems: ReadonlySet<string> | null) {
     this.systems = systems;
-    for (const channel of this.channels) channel.scanned = !systems || systems.has(channel.def.sys);
+    for (const channel of this.channels) {
+      const sys = this.systemOf(channel.def);
+      channel.scanned = !systems || systems.has(sys);
+      for (const entry of Object.values(channel.standing)) if (entry) entry.sys = sys;
+    }
+  }
+
+  /** Under which its alarm is listed. */
+  systemOf({ sys, also }: Channel): string {
+    return also && this.systems?.has(also) && !this.systems.has(sys) ? also : sys;
   }
 
   /** A fresh start for every delay and every grace period. */

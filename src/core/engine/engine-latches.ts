@@ -56,10 +56,15 @@ export function resetSafety(sim: Simulation): boolean {
     );
     return false;
   }
+  const latched = sim.shutdownActive || sim.emergencyStop;
   sim.shutdownActive = null;
   sim.emergencyStop = false;
   sim.startOrderPending = false;
-  sim.log('Safety system RESET — the engine stays STOPPED until a new telegraph order is given');
+  sim.log(
+    latched
+      ? 'Safety system RESET — the engine stays STOPPED until a new telegraph order is given'
+      : 'Safety system RESET — no shut-down was latched',
+  );
   return true;
 }
 

@@ -9,6 +9,7 @@ export function restorePlant(sim: Simulation, saved: Partial<Simulation>): void 
   restoreWhole(sim.hv.keyBox, saved.hv?.keyBox, 'inserted');
   restoreWhole(sim.nav, saved.nav, 'targets');
   restoreWhole(sim.thruster, saved.thruster, 'startsHist');
+  sim.nav.ecdis.routeChecked = true; // no key checks it, and older voyages may hold it unchecked
   sim.thruster._resvStarting = null; // asked for anew in the next step
   restorePower(sim.plant);
 }

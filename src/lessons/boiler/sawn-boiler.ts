@@ -11,6 +11,8 @@ export const SAWN_BOILER: Lesson = {
     Inside the boiler
     Boiler ရဲ့ အတွင်းပိုင်း
   `),
+  intro:
+    'We cut a boiler open while it is burning. Watch fire, water and steel at work together, and all the rules about boilers begin to explain themselves.',
   steps: [
     {
       title: pair(`
@@ -42,8 +44,8 @@ export const SAWN_BOILER: Lesson = {
         Crown ပေါ်မှာ ရေမရှိတော့ရင်
       `),
       text: pair(`
-        Follow the water as it falls past the alarm at −135 mm and the burner trip at −180. The top of the furnace comes out of the water last, and without the trip it would glow within minutes. If you ever find a boiler so, stop the fire and leave the feed shut until everything is cold.
-        ရေကျလာတာကို ကြည့်ပါ: −135 mm မှာ alarm တက်ပြီး −180 မှာ burner ရပ်ပါတယ်။ ရေ ဆက်ကျရင် မီးဖိုရဲ့ crown ပေါ်လာပါတယ်။ trip မရှိရင် crown က မိနစ်ပိုင်းအတွင်း နီရဲလာပါမယ်။ အဲဒီလို တွေ့ရင် မီးကို ရပ်ပါ၊ အားလုံး မအေးမချင်း ရေမဖြည့်ပါနဲ့။
+        Follow the water as it falls past the alarm at −135 mm to the burner trip at −180. It still covers the top of the furnace then; without the trip that plate would soon come out, and glow within minutes. If you ever find an empty glass, stop the fire and leave the feed shut until everything is cold.
+        ရေကျလာတာကို ကြည့်ပါ: −135 mm မှာ alarm တက်ပြီး −180 မှာ burner ရပ်ပါတယ်။ အဲဒီအချိန်မှာ ရေက မီးဖိုရဲ့ crown ကို ဖုံးထားသေးပါတယ်။ trip မရှိရင် crown က မကြာခင် ပေါ်လာပြီး မိနစ်ပိုင်းအတွင်း နီရဲလာပါမယ်။ gauge glass ထဲ ရေမမြင်ရရင် မီးကို ရပ်ပါ၊ အားလုံး မအေးမချင်း ရေမဖြည့်ပါနဲ့။
       `),
       screen: 'boiler',
       ...onceRead(85, room => room.boilerCutPlay?.('lowwater')),

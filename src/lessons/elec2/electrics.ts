@@ -25,6 +25,8 @@ export const ELECTRICS: readonly Lesson[] = [
       A container gets warm
       Container ပူလာရင်
     `),
+    intro:
+      "Inside one of these containers lies somebody's cargo of frozen fish, worth more than a house. It is getting warmer by the hour, and the clock is already running for the insurance.",
     steps: [
       {
         title: pair(`
@@ -75,6 +77,8 @@ export const ELECTRICS: readonly Lesson[] = [
       A generator bearing runs dry
       Generator bearing ဆီမရရင်
     `),
+    intro:
+      "A dry bearing sends you a warning well before it seizes, though not by any bell. Act on the temperature alone, and half of the ship's power leaves the board politely instead of with a crash.",
     steps: [
       {
         title: pair(`
@@ -123,8 +127,8 @@ export const ELECTRICS: readonly Lesson[] = [
           ပြန်မလှည့်ခင် ဖွင့်စစ်ပါ
         `),
         text: pair(`
-          No.2 has stopped and cools down. The pump gets a new coupling, and the lower half of the bearing comes out: smooth metal may go back, scraped metal may not. Before the next start see that oil comes out of the return pipe. A running pump motor is no proof, and neither is a green lamp.
-          No.2 ရပ်ပြီး အေးလာနေပါပြီ။ pump မှာ coupling အသစ် တပ်ပြီး bearing ရဲ့ အောက်ခြမ်းကို ထုတ်စစ်ပါတယ်။ ချောနေရင် ပြန်သုံးလို့ ရပါတယ်၊ ခြစ်ရာရှိရင် မရပါဘူး။ နောက်တစ်ခါ မနှိုးခင် return ပိုက်ကနေ ဆီထွက်လာတာကို မျက်စိနဲ့ ကြည့်ပါ။ pump motor လည်ရုံ၊ lamp အစိမ်း လင်းရုံနဲ့ ဆီရတယ်လို့ မယူဆပါနဲ့။
+          No.2 has stopped and cools down, with 30S1 latched and its starting air shut and locked. The pump gets a new coupling, and the lower half of the bearing comes out: smooth metal may go back, scraped metal may not. Before the next start see that oil comes out of the return pipe. A running pump motor is no proof, and neither is a green lamp.
+          No.2 ရပ်ပြီး အေးလာနေပါပြီ။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ထားပါတယ်။ pump မှာ coupling အသစ် တပ်ပြီး bearing ရဲ့ အောက်ခြမ်းကို ထုတ်စစ်ပါတယ်။ ချောနေရင် ပြန်သုံးလို့ ရပါတယ်၊ ခြစ်ရာရှိရင် မရပါဘူး။ နောက်တစ်ခါ မနှိုးခင် return ပိုက်ကနေ ဆီထွက်လာတာကို မျက်စိနဲ့ ကြည့်ပါ။ pump motor လည်ရုံ၊ lamp အစိမ်း လင်းရုံနဲ့ ဆီရတယ်လို့ မယူဆပါနဲ့။
         `),
         screen: 'elec2',
         sel: '#el-dgs',
@@ -148,6 +152,8 @@ export const ELECTRICS: readonly Lesson[] = [
       Hand over the engine without a jump
       Lever ညှိပြီးမှ control လွှဲပါ
     `),
+    intro:
+      'The most dangerous moment in steering an engine is when it changes hands. If two people think that the other one has it, nobody does.',
     steps: [
       {
         title: pair(`

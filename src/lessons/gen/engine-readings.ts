@@ -5,6 +5,8 @@ import type { Lesson } from '../kit/lesson';
 import { parallelDG, runsOnBoard } from '../kit/line-ups';
 import { alone, sharing } from './two-sets';
 
+const GIVEN_AWAY = 0.3; // Hz down on one governor and up on the other, until a surging turbocharger is quiet
+
 /** Brings DG2 up beside DG1, the start left out. */
 const bringSecond = (sim: Simulation): void => {
   const set = sim.plant.dg[1];
@@ -22,6 +24,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Read the load before all other figures
       ဝန်ကို အရင်ဖတ်ပါ
     `),
+    intro:
+      'Pages of neat figures in a log book can be quite worthless. They begin to speak only when you know how hard the engine was working at the time.',
     steps: [
       {
         title: pair(`
@@ -78,6 +82,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       One cylinder that the mean hides
       ပျမ်းမျှမှာ မပေါ်တဲ့ ဆလင်ဒါ
     `),
+    intro:
+      'An average hides a lot, even one cylinder that is slowly being burnt. Look at them one by one, and you will find it long before the repair becomes expensive.',
     steps: [
       {
         title: pair(`
@@ -123,8 +129,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ရပ်ပါ၊ valve လဲပါ၊ ပြန်ယှဉ်ပါ
         `),
         text: pair(`
-          DG1 was stopped for an hour and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
-          DG1 ကို တစ်နာရီ ရပ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
+          DG1 was stopped for an hour, 30S1 latched and its starting air shut and locked, and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
+          DG1 ကို တစ်နာရီ ရပ်၊ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်၊ lock ခတ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -146,6 +152,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Wash a turbocharger that surges
       Surge ဖြစ်တဲ့ turbocharger ဆေးနည်း
     `),
+    intro:
+      'Soot in a turbine makes an engine cough so loudly that the whole engine room turns round. It can be cleaned while it runs, as long as you never give cold water to hot metal.',
     steps: [
       {
         title: pair(`
@@ -172,21 +180,27 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       },
       {
         title: pair(`
-          Nutshells at full work
-          အခွံမာအမှုန်နဲ့ ဆေးပါ
+          Load off first, then nutshells
+          ဝန်အရင်လျှော့ပြီးမှ ဆေးပါ
         `),
         text: pair(`
-          We have pressed T/C DRY WASH twice. Compressed air blows crushed nutshells into the turbine, and they knock the soot off while the engine works on under its load. It takes half a minute. Do it every day or two: soot that has burnt hard no longer goes with shells.
-          T/C DRY WASH ကို နှစ်ခါ နှိပ်ထားပါတယ်။ အခွံမာကြိတ်မှုန်ကို လေနဲ့ turbine ထဲ မှုတ်သွင်းလိုက်ရင် ကျပ်ခိုးတွေ ကွာကျပါတယ်။ ဝန်ယူနေတုန်း လုပ်လို့ရပြီး မိနစ်ဝက်ပဲ ကြာပါတယ်။ တစ်ရက် နှစ်ရက်တစ်ခါ လုပ်ပါ။ ကျပ်ခိုး မာသွားရင် ဒီနည်းနဲ့ မကွာတော့ပါဘူး။
+          Each bark hurts the bearings, so the load comes off at once: DG2 is on the bus and takes it, until DG1 is quiet. Then we have pressed T/C DRY WASH a few times. Compressed air blows crushed nutshells into the turbine, and they knock the soot off. Do it every day or two: soot that has burnt hard no longer goes with shells.
+          ဟောင်တိုင်း bearing ထိခိုက်လို့ ဝန်ကို ချက်ချင်း လျှော့ရပါမယ်။ DG2 ကို bus ပေါ်တင်ပြီး DG1 ငြိမ်တဲ့အထိ ဝန်လွှဲထားပါတယ်။ ပြီးမှ T/C DRY WASH ကို အကြိမ်အနည်းငယ် နှိပ်ပါတယ်။ အခွံမာကြိတ်မှုန်ကို လေနဲ့ turbine ထဲ မှုတ်သွင်းပြီး ကျပ်ခိုးကို ခွာချပါတယ်။ ရက်ခြား လုပ်ပေးပါ၊ မာသွားတဲ့ ကျပ်ခိုးက ဒီနည်းနဲ့ မရတော့ပါဘူး။
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washdry"][data-i="0"]',
-        act: ({ faults, plant }) => {
-          faults.dg1TcSurge = false;
-          for (let n = 0; n < 5 && plant.dg[0].tcFouling > 55; n++) plant.washTurbineDry(0);
+        act: sim => {
+          sim.faults.dg1TcSurge = false;
+          bringSecond(sim);
+          const [first, second] = sim.plant.dg;
+          first.speedTrim -= GIVEN_AWAY;
+          second.speedTrim += GIVEN_AWAY;
         },
-        wait: ({ plant }) => !plant.dg[0].tcSurge,
-        status: ({ plant: { dg } }) => (dg[0].tcSurge ? 'SURGING' : 'quiet'),
+        tick: ({ plant }) => {
+          if (!plant.dg[0].tcSurge && plant.dg[0].tcFouling > 55) plant.washTurbineDry(0);
+        },
+        wait: ({ plant }) => !plant.dg[0].tcSurge && plant.dg[0].tcFouling <= 55,
+        status: ({ plant: { dg } }) => `DG1 ${dg[0].loadKw.toFixed(0)} kW · ${dg[0].tcSurge ? 'SURGING' : 'quiet'}`,
       },
       {
         title: pair(`
@@ -194,8 +208,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ရေနဲ့ဆေးမယ်ဆို အေးမှ ဆေးပါ
         `),
         text: pair(`
-          Hard soot needs water, and water needs an exhaust below 320 °C. DG1 is too hot for it now: cold water on a hot turbine bends the casing, and the rotor rubs. So put another set on the bus, take DG1 down to a low load, wait, and press T/C WET WASH. If it still barks, clean the air filter.
-          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူနေပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကောက်ပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် တခြားစက် ထပ်တင်၊ DG1 ရဲ့ ဝန်ကို လျှော့၊ အေးအောင် စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ မပျောက်သေးရင် လေ filter ကို ဆေးပါ။
+          Hard soot needs water, and water needs an exhaust below 320 °C. DG1 is too hot for it now: cold water on a hot turbine bends the casing, and the rotor rubs. So leave it at this low load, wait, and press T/C WET WASH. If it still barks later, stop DG1, latch 30S1 and clean the air filter.
+          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူလွန်းပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကွေးပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် ဝန်နည်းနည်းနဲ့ ဆက်ထား၊ စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ နောက်ထပ် ဟောင်နေရင် DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး လေ filter ကို ဆေးပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washwet"][data-i="0"]',
@@ -210,6 +224,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       A turbocharger gets too little oil
       Turbocharger ဆီမလောက်ရင်
     `),
+    intro:
+      'One generator suddenly refuses to take more load, and all its usual readings are perfect. It is protecting a small, very fast part that will not last long without oil.',
     steps: [
       {
         title: pair(`
@@ -258,8 +274,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           bearing မကပ်ခင် ဖြုတ်ပါ
         `),
         text: pair(`
-          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
+          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped, 30S1 latched and its starting air locked off. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
@@ -284,6 +300,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Overspeed: five seconds, no warning
       Overspeed: alarm ကြိုမတက်ပါဘူး
     `),
+    intro:
+      'Some faults give you minutes and some give you nothing at all. When a governor jams, only a device that somebody has tested stands between you and flying metal.',
     steps: [
       {
         title: pair(`

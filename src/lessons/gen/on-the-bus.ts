@@ -27,6 +27,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       How to synchronise a generator
       Generator ကို bus နဲ့ ညှိနည်း
     `),
+    intro:
+      'Two generators may share one switchboard only if they beat in the same rhythm. Join them out of step and the blow can bend a shaft, so your hand has to learn the right moment.',
     steps: [
       {
         title: pair(`
@@ -108,6 +110,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       What the PMS does by itself
       PMS က သူ့ဘာသာ လုပ်ပေးတာများ
     `),
+    intro:
+      'Nobody on board starts a generator for every refrigerated container that switches on. A computer does that day and night, and you should know its habits before you blame it.',
     steps: [
       {
         title: pair(`
@@ -188,6 +192,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       The only generator loses its oil
       Generator ဆီဖိအား ကျလာရင်
     `),
+    intro:
+      'The only running generator is losing its oil, and every light on the ship hangs on it. Run to the leak or start another engine: the right order is the difference between a repair and a blackout.',
     steps: [
       {
         title: pair(`
@@ -251,8 +257,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
           ဘာတွေက စက်ကို ရပ်ပေးလဲ
         `),
         text: pair(`
-          We have pressed STOP: DG1 cools down for two minutes, then the fitter renews the leaking union. Four things stop this engine by themselves: overspeed, low oil pressure, hot HT water and oil mist. Oil and water warn you first, at 2.8 bar and at 95 °C. Such an alarm is time, so use it.
-          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်၊ ပြီးရင် fitter က ယိုနေတဲ့ union ကို လဲပါတယ်။ စက်ကို အလိုအလျောက် ရပ်ပေးတာ လေးမျိုးပါ: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
+          We have pressed STOP: DG1 cools down for two minutes. Before the fitter renews the leaking union, 30S1 is latched and the starting air shut and locked. Four things in the engine stop it by themselves: overspeed, low oil pressure, hot HT water and oil mist. Oil and water warn you first, at 2.8 bar and at 95 °C. Such an alarm is time, so use it.
+          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်။ fitter က ယိုနေတဲ့ union ကို မလဲခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ပါတယ်။ စက်ထဲမှာ သူ့ဘာသာ ရပ်ပေးတာ လေးမျိုးပါ: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
         `),
         screen: 'power',
         sel: DG1,

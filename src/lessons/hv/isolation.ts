@@ -34,6 +34,8 @@ export const ISOLATION: readonly Lesson[] = [
       Make a generator panel safe
       Generator panel earth ချနည်း
     `),
+    intro:
+      'Somebody will put his bare hands on this cable today. Between live and safe lie several steps, and leaving out a single one has killed good electricians.',
     steps: [
       {
         title: pair(`
@@ -121,6 +123,8 @@ export const ISOLATION: readonly Lesson[] = [
       Four keys for one earth
       သော့လေးချောင်းနဲ့ earth တစ်ခု
     `),
+    intro:
+      'People forget, and they are sure that they have not. So this switchboard has keys that simply cannot be in two places at once.',
     steps: [
       {
         title: pair(`
@@ -207,6 +211,8 @@ export const ISOLATION: readonly Lesson[] = [
       The permit to work, there and back
       Permit to work — အစကနေ အဆုံးထိ
     `),
+    intro:
+      'A sheet of paper looks weak beside a steel earthing truck. Yet it is the paper that tells a man in a hurry who is still inside.',
     steps: [
       {
         title: pair(`
@@ -295,6 +301,8 @@ export const ISOLATION: readonly Lesson[] = [
       How good is the insulation?
       Insulation တိုင်းနည်း
     `),
+    intro:
+      'Good insulation cannot be seen, only measured, and the measuring itself charges the cable like a thundercloud. Learn to trust the right figure, and to make the cable harmless afterwards.',
     steps: [
       {
         title: pair(`
@@ -302,15 +310,14 @@ export const ISOLATION: readonly Lesson[] = [
           0.00 MΩ ပြပေမယ့် မပျက်ပါဘူး
         `),
         text: pair(`
-          The tester at panel 18 reads 0.00 MΩ. The earthing truck joins every conductor to the hull, so it measures the earth and not the insulation. DANGER — as long as a permit is out, nobody puts 5 kV on a circuit. Here nobody is inside, and we only want to see the figure.
-          panel 18 မှာ tester က 0.00 MΩ ပြပါတယ်။ earthing truck က conductor အားလုံးကို hull နဲ့ ဆက်ထားလို့ insulation မဟုတ်ဘဲ earth ကို တိုင်းမိတာပါ။ အန္တရာယ် — permit မပိတ်သေးရင် circuit ထဲကို 5 kV ဘယ်တော့မှ မပေးရပါဘူး။ ဒီမှာ အထဲမှာ လူမရှိလို့ ဂဏန်းကို ကြည့်ရုံ စမ်းပြတာပါ။
+          The tester at panel 18 reads 0.00 MΩ. The earthing truck joins every conductor to the hull, so it measures the earth and not the insulation. DANGER — as long as a permit is out, nobody puts 5 kV on a circuit. Here no permit is out, and nobody is near the cable.
+          panel 18 မှာ tester က 0.00 MΩ ပြပါတယ်။ earthing truck က conductor အားလုံးကို hull နဲ့ ဆက်ထားလို့ insulation မဟုတ်ဘဲ earth ကို တိုင်းမိတာပါ။ အန္တရာယ် — permit မပိတ်သေးရင် circuit ထဲကို 5 kV ဘယ်တော့မှ မပေးရပါဘူး။ ဒီမှာ permit မထုတ်ထားဘဲ cable နားမှာ လူမရှိပါဘူး။
         `),
         screen: 'hv',
         sel: '#hv-megger-panel',
         act: (sim, room) => {
           isolateBusTwo(sim, room);
           earthBusTwo(sim);
-          sim.hv.issuePTW(2);
           room.hvSelect?.('p18');
           sim.hv.meggerOpen('p18');
           sim.hv.meggerTest();
@@ -325,13 +332,12 @@ export const ISOLATION: readonly Lesson[] = [
           တစ်မိနစ်ကြာမှ ဖတ်ပါ
         `),
         text: pair(`
-          Everybody has come out, the permit is cancelled, and the earth is off for the measurement. The figure climbs, because the cable takes up a charge like a battery. After one minute it counts: more than 1 GΩ is healthy, and below 7.6 MΩ nothing at 6.6 kV is switched on. Write it beside the last one: the trend tells more than the figure.
-          လူအားလုံး ထွက်ပြီး permit ကို ပိတ်ထားပါတယ်၊ တိုင်းဖို့ earth ကို ဖြုတ်ထားပါတယ်။ cable က battery လို ဓာတ်စုလို့ ဂဏန်း တက်လာပါတယ်။ တစ်မိနစ်ကြာမှ ဖတ်ပါ: 1 GΩ ကျော်ရင် ကောင်းပြီး 7.6 MΩ အောက်ဆိုရင် 6.6 kV မပေးရပါဘူး။ အရင်တိုင်းထားတာနဲ့ ယှဉ်ပြီး မှတ်ပါ၊ ကျလာတာကို အဲဒီမှာ မြင်ရပါတယ်။
+          Still nobody is near the cable and no permit is out, so the earth is off for the measurement. The figure climbs, because the cable takes up a charge like a battery. After one minute it counts: more than 1 GΩ is healthy, and below 7.6 MΩ nothing at 6.6 kV is switched on. Write it beside the last one: the trend tells more than the figure.
+          cable နားမှာ လူမရှိ၊ permit မရှိလို့ တိုင်းဖို့ earth ကို ဖြုတ်ထားပါတယ်။ cable က battery လို ဓာတ်စုလို့ ဂဏန်း တက်လာပါတယ်။ တစ်မိနစ်ကြာမှ ဖတ်ပါ: 1 GΩ ကျော်ရင် ကောင်းပြီး 7.6 MΩ အောက်ဆိုရင် 6.6 kV မပေးရပါဘူး။ အရင်တိုင်းထားတာနဲ့ ယှဉ်ပြီး မှတ်ပါ၊ ကျလာတာကို အဲဒီမှာ မြင်ရပါတယ်။
         `),
         screen: 'hv',
         sel: '#meg-read',
         act: ({ hv }) => {
-          hv.cancelPTW();
           hv.openEarthTruck();
           applyTest(hv);
         },

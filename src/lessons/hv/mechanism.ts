@@ -11,6 +11,8 @@ export const MECHANISM: readonly Lesson[] = [
       Inside a breaker while it closes
       Breaker အထဲမှာ ဘာဖြစ်လဲ?
     `),
+    intro:
+      'One press of a key, and something in the board bangs like a pistol. We slow that bang down and look inside, because a breaker that refuses to close always refuses for a reason you can see.',
     steps: [
       {
         title: pair(`
@@ -47,8 +49,8 @@ export const MECHANISM: readonly Lesson[] = [
           အလုပ်လုပ်တာက spring ပါ
         `),
         text: pair(`
-          The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge both springs before you reach into a mechanism.
-          breaker CLOSE ဖြစ်ဖို့ လိုတဲ့အားကို closing spring က သိုထားပါတယ်။ motor သေးသေးက တင်းပေးပါတယ်၊ လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
+          The closing spring holds the whole strength of the breaker. A small motor winds it, or you with the hand lever at TEST, and the flag says CHARGED. Without it nothing closes: the board answers "closing spring NOT charged — closing impossible". DANGER — a charged spring breaks fingers. Discharge both springs before you reach into a mechanism.
+          breaker CLOSE ဖြစ်ဖို့ လိုတဲ့အားကို closing spring က သိုထားပါတယ်။ motor သေးသေးက တင်းပေးပါတယ်၊ TEST မှာဆို လက်တံနဲ့လည်း ရပါတယ်၊ ပြီးရင် CHARGED ပြပါတယ်။ အားမရှိရင် "closing spring NOT charged — closing impossible" ဆိုပြီး လက်မခံပါဘူး။ အန္တရာယ် — တင်းထားတဲ့ spring လွတ်သွားရင် လက်ချောင်း ကျိုးနိုင်ပါတယ်။ mechanism ထဲ လက်မထည့်ခင် spring နှစ်ခုလုံးရဲ့ အားကို ချပါ။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="2"]',
@@ -102,8 +104,8 @@ export const MECHANISM: readonly Lesson[] = [
           OPEN ကတော့ အမြဲရရပါမယ်
         `),
         text: pair(`
-          Every relay and every OPEN order goes to a second coil, YO. It frees the opening spring, the contacts part after 48 milliseconds, and after 70 the current is gone. The O button on the breaker itself knocks the same latch by hand, without any coil. Know where it is: when the 110 V are lost, it is the last way to open.
-          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ကို ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ breaker ပေါ်က O ခလုတ်ကို လက်နဲ့ နှိပ်ရင် coil မပါဘဲ အဲဒီ latch ကိုပဲ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် OPEN လုပ်လို့ရတဲ့ နောက်ဆုံးနည်းမို့ ဘယ်မှာ ရှိလဲ သိထားပါ။
+          Every relay and every OPEN order goes to a second coil, YO. It frees the opening spring, the contacts part after 48 milliseconds, and after 70 the current is gone. Push-button 1, under its flap on the shut door, knocks the same latch by hand, without any coil. When the 110 V are lost, it is the last way to open. DANGER — never open the door of a live cubicle for it.
+          relay တိုင်း၊ OPEN order တိုင်းက ဒုတိယ coil YO ကို ရောက်ပါတယ်။ သူက opening spring ကို လွှတ်လို့ 48 ms မှာ contact တွေ ခွာပြီး 70 ms မှာ လျှပ်စီး ပြတ်ပါတယ်။ ပိတ်ထားတဲ့ တံခါးပေါ်က flap အောက်မှာ push-button 1 ရှိပါတယ်။ လက်နဲ့ နှိပ်ရင် coil မပါဘဲ အဲဒီ latch ကိုပဲ ခေါက်ပါတယ်။ 110 V မရှိတော့ရင် ဒါက နောက်ဆုံးနည်းပါ။ အန္တရာယ် — ဓာတ်အားရှိတဲ့ cubicle တံခါးကို ဒီအတွက် ဘယ်တော့မှ မဖွင့်ပါနဲ့။
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="trip"]',

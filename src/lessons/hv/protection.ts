@@ -42,6 +42,8 @@ export const PROTECTION: readonly Lesson[] = [
       A generator turns into a motor
       Generator က motor ဖြစ်သွားရင်
     `),
+    intro:
+      'One of two generators has stopped pushing and lets itself be pushed. Its partner now carries the ship and the lazy one as well, and that is the machine that deserves your first look.',
     steps: [
       {
         title: pair(`
@@ -107,6 +109,8 @@ export const PROTECTION: readonly Lesson[] = [
       A generator loses its excitation
       Excitation ပျက်ရင်
     `),
+    intro:
+      'A generator can deliver power and still drag its neighbours down. The trouble sits in its magnetism, so the governor, which everybody reaches for first, is innocent.',
     steps: [
       {
         title: pair(`
@@ -173,6 +177,8 @@ export const PROTECTION: readonly Lesson[] = [
       An earth fault on the reefer cable
       Reefer cable ပေါက်ရင်
     `),
+    intro:
+      'Sea water has crept into a cable, and current is leaking into the steel under your feet. Only one breaker opened, and with that the ship has told you where to search.',
     steps: [
       {
         title: pair(`
@@ -252,6 +258,8 @@ export const PROTECTION: readonly Lesson[] = [
       The breaker loses its gas
       Breaker က SF6 gas ယိုရင်
     `),
+    intro:
+      'A breaker that has lost its gas looks exactly like a good one, until it has to open under load. The gas that escapes is a danger of its own, for it lies where you bend down.',
     steps: [
       {
         title: pair(`
@@ -294,8 +302,8 @@ export const PROTECTION: readonly Lesson[] = [
           လေဝင်အောင် အရင်လုပ်ပါ
         `),
         text: pair(`
-          SF6 is five times as heavy as air. It collects in cable ducts and low corners, and who breathes it there gets no oxygen. We ran the fans, racked the breaker out, renewed the seal and filled it up again. Gas in which an arc has burned is poisonous as well: such a pole is opened by the maker, not on board.
-          SF6 က လေထက် ငါးဆ လေးပါတယ်။ cable duct နဲ့ နိမ့်တဲ့နေရာတွေမှာ စုလို့ အဲဒီမှာ အသက်ရှူရင် oxygen မရပါဘူး။ fan တွေ မောင်း၊ breaker ကို rack out လုပ်၊ seal လဲပြီး gas ပြန်ဖြည့်ထားပါတယ်။ arc ဖြစ်ဖူးတဲ့ gas က အဆိပ်ရှိလို့ pole ကို သင်္ဘောပေါ်မှာ မဖွင့်ဘဲ ထုတ်လုပ်သူကို ဖွင့်ခိုင်းပါ။
+          SF6 is five times as heavy as air. It collects in cable ducts and low corners, and who breathes it there gets no oxygen. Gas in which an arc has burned is poison as well. So we ran the fans, racked the breaker out and put the spare one in. The old one goes ashore: only its maker opens a pole, nobody on board.
+          SF6 က လေထက် ငါးဆ လေးပါတယ်။ cable duct နဲ့ နိမ့်တဲ့နေရာတွေမှာ စုလို့ အဲဒီမှာ အသက်ရှူရင် oxygen မရပါဘူး။ arc ဖြစ်ဖူးတဲ့ gas က အဆိပ်ပါ ရှိပါတယ်။ ဒါကြောင့် fan တွေ မောင်း၊ breaker ကို rack out လုပ်ပြီး spare တစ်ခုနဲ့ လဲထားပါတယ်။ အဟောင်းကို ကမ်းပေါ် ပို့ပါ။ pole ကို maker ပဲ ဖွင့်ရပါတယ်၊ သင်္ဘောပေါ်မှာ ဘယ်သူမှ မဖွင့်ရပါဘူး။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-tile="hv-sf6"]',
@@ -317,6 +325,8 @@ export const PROTECTION: readonly Lesson[] = [
       The spring that closes the breaker
       Closing spring အားကုန်ရင်
     `),
+    intro:
+      'No engineer could close this breaker by muscle alone. A wound spring does the work, and if nothing winds it again, the next closing will never come.',
     steps: [
       {
         title: pair(`
@@ -363,8 +373,8 @@ export const PROTECTION: readonly Lesson[] = [
           လက်တံနဲ့လည်း တင်းလို့ ရပါတယ်
         `),
         text: pair(`
-          CHARGE SPRING stands for the hand lever: pump until it clicks, and the flag says CHARGED. Then the PMS could bring No.1 back. The lever is enough for one closing, and after each one somebody has to go there again. So have the motor renewed: here a worn brush was the cause. Know where the lever hangs before the lights go out.
-          CHARGE SPRING က လက်တံနဲ့ တင်းတာပါ။ ကလစ်ဆိုတဲ့ အသံကြားတဲ့အထိ တင်းရင် CHARGED ပြပါမယ်။ အဲဒီတော့မှ PMS က No.1 ကို ပြန်တင်နိုင်ပါတယ်။ တစ်ခါတင်းရင် တစ်ကြိမ်ပဲ CLOSE လုပ်လို့ ရလို့ motor ကို ပြင်ပါ၊ ဒီမှာ brush စားနေတာပါ။ မီးမပျက်ခင် လက်တံ ဘယ်မှာ ရှိလဲ သိထားပါ။
+          CHARGE SPRING stands for the hand lever. DANGER — it sits on the truck, behind the door of a live cubicle: rack out to TEST first, then pump until it clicks and the flag says CHARGED. Rack in again, and the PMS could bring No.1 back. The lever is enough for one closing, so have the motor renewed: here a worn brush was the cause.
+          CHARGE SPRING က လက်တံနဲ့ တင်းတာပါ။ အန္တရာယ် — လက်တံက ဓာတ်အားရှိတဲ့ cubicle တံခါးနောက်၊ truck ပေါ်မှာ ရှိပါတယ်။ TEST အထိ rack out အရင်လုပ်ပြီးမှ ကလစ်ဆိုတဲ့ အသံကြားပြီး CHARGED ပြတဲ့အထိ တင်းပါ။ ပြန် rack in လုပ်ရင် PMS က No.1 ကို ပြန်တင်နိုင်ပါတယ်။ တစ်ခါတင်းရင် တစ်ကြိမ်ပဲ CLOSE လုပ်လို့ ရလို့ motor ကို ပြင်ပါ၊ ဒီမှာ brush စားနေတာပါ။
         `),
         screen: 'hv',
         sel: '#hv-spring',
@@ -388,6 +398,8 @@ export const PROTECTION: readonly Lesson[] = [
       Three currents that are not equal
       လျှပ်စီး သုံးခု မညီရင်
     `),
+    intro:
+      'Load, speed and voltage all look perfect, yet a winding is burning. Only a comparison of three currents finds out, and this time the answer is not to try again.',
     steps: [
       {
         title: pair(`

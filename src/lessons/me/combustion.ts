@@ -21,6 +21,8 @@ export const COMBUSTION: readonly Lesson[] = [
       One cylinder runs cold
       ဆလင်ဒါတစ်လုံးတည်း အေးနေရင်
     `),
+    intro:
+      'Nine cylinders should do the same work, and one of them has gone lazy. Compare it with its neighbours, and you know the faulty part before you pick up a spanner.',
     steps: [
       {
         title: pair(`
@@ -104,6 +106,8 @@ export const COMBUSTION: readonly Lesson[] = [
       A burnt exhaust valve
       Exhaust valve လောင်သွားရင်
     `),
+    intro:
+      'A leaking exhaust valve burns itself away like metal under a cutting torch. Caught today it costs one spare valve; left until tomorrow it may take the turbocharger along.',
     steps: [
       {
         title: pair(`
@@ -172,6 +176,8 @@ export const COMBUSTION: readonly Lesson[] = [
       How the fuel gets into the cylinder
       လောင်စာဆီ ဘယ်လိုပန်းလဲ?
     `),
+    intro:
+      'This engine has neither camshaft nor fuel rods; oil and electricity do their work. Once you have seen how, its faults stop being a mystery.',
     steps: [
       {
         title: pair(`
@@ -251,6 +257,8 @@ export const COMBUSTION: readonly Lesson[] = [
       The sensors that the engine runs by
       စက်လည်ဖို့ လိုတဲ့ sensor များ
     `),
+    intro:
+      'The control system is blind without a few dozen small sensors. Learn what each group of them feels, and you can tell a sick engine from a broken cable.',
     steps: [
       {
         title: pair(`

@@ -21,6 +21,8 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       Who fills the air receivers?
       လေဘူးတွေကို ဘယ်သူဖြည့်လဲ?
     `),
+    intro:
+      'No air, no start, and in port that can mean no way to stop the ship either. Several compressors share this duty: learn which one comes when, and notice the one that has quietly failed.',
     steps: [
       {
         title: pair(`
@@ -104,6 +106,8 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       Control air falls: dryer or leak?
       Control air ဘာကြောင့် ကျလဲ?
     `),
+    intro:
+      'Valves all over the engine room are moved by a little clean air. When its pressure falls there are two quite different reasons, and the cure for one is useless against the other.',
     steps: [
       {
         title: pair(`
@@ -136,7 +140,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
         `),
         screen: 'air',
         sel: '#air-ctrl-changeover',
-        act: sim => {
+        hold: sim => {
           if (sim.air.ctrl.activeTower === sim.air.ctrl.clogTower) sim.ctrlDryerChangeover();
         },
         wait: ({ air }) => air.controlAir > 6.5,
@@ -168,8 +172,8 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
           ဘာတွေ ထိခိုက်လဲ ကြည့်ပါ
         `),
         text: pair(`
-          A loose joint in the control-air line has been tightened, and the air is back. The repair does not end there. Go through Pneumatic consumers line by line, see that the L.T water comes back to 36 °C, and reset the boiler if its burner has locked out. A plant that failed safe does not always come back by itself.
-          ပိုက်ဆက်တစ်ခု လျော့နေတာပါ၊ ကြပ်ပြီးလို့ လေပြန်ရပါပြီ။ ဒါနဲ့ မပြီးသေးပါဘူး။ Pneumatic consumers မှာ တစ်ကြောင်းချင်း စစ်ပြီး L.T ရေ 36 °C ပြန်ရောက်လား ကြည့်ပါ။ boiler burner က lockout ဖြစ်နေရင် RESET လုပ်ပါ။ လေပြန်ရရုံနဲ့ စက်တိုင်း သူ့ဘာသာ ပြန်မကောင်းပါဘူး။
+          The branch was shut off and its pressure let out, then a loose joint tightened, and the air is back. The repair does not end there. Go through Pneumatic consumers line by line, see that the L.T water comes back to 36 °C, and reset the boiler if its burner has locked out. A plant that failed safe does not always come back by itself.
+          ပိုက်ဆက်တစ်ခု လျော့နေတာပါ။ လိုင်းခွဲကို ပိတ်၊ ဖိအားချပြီးမှ ကြပ်ထားလို့ လေပြန်ရပါပြီ။ ဒါနဲ့ မပြီးသေးပါဘူး။ Pneumatic consumers မှာ တစ်ကြောင်းချင်း စစ်ပြီး L.T ရေ 36 °C ပြန်ရောက်လား ကြည့်ပါ။ boiler burner က lockout ဖြစ်နေရင် RESET လုပ်ပါ။ လေပြန်ရရုံနဲ့ စက်တိုင်း သူ့ဘာသာ ပြန်မကောင်းပါဘူး။
         `),
         screen: 'air',
         sel: '#air-ctrl-consumers',

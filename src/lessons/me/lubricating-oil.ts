@@ -15,6 +15,8 @@ export const LUBRICATING_OIL: readonly Lesson[] = [
       A lubricating-oil pump trips
       LO pump trip ဖြစ်ရင်
     `),
+    intro:
+      'Without oil the main bearings last for seconds. When the pump that feeds them trips, you want to know who takes over, and whether he really came.',
     steps: [
       {
         title: pair(`
@@ -74,6 +76,8 @@ export const LUBRICATING_OIL: readonly Lesson[] = [
       The thrust bearing gets hot
       Thrust bearing ပူလာရင်
     `),
+    intro:
+      'One bearing takes the whole push of the propeller and hands it to the ship. If it runs hot, a call to the bridge in good time is worth more than any tool.',
     steps: [
       {
         title: pair(`

@@ -26,6 +26,8 @@ export const MANOEUVRING: readonly Lesson[] = [
       Slow turn: before the first start
       စက်မနှိုးခင် slow turn လုပ်ပါ
     `),
+    intro:
+      'Water on top of a piston does not give way, so a normal start would bend steel as thick as a man. One gentle turn beforehand finds it.',
     steps: [
       {
         title: pair(`
@@ -80,6 +82,8 @@ export const MANOEUVRING: readonly Lesson[] = [
       The engine refuses to start
       စက်နှိုးလို့ မရရင်
     `),
+    intro:
+      'The pilot is on board, the order has been given, and the engine does nothing. She is protecting somebody, and pressing the button harder is the worst possible answer.',
     steps: [
       {
         title: pair(`
@@ -154,6 +158,8 @@ export const MANOEUVRING: readonly Lesson[] = [
       Full astern from full speed
       NAV. FULL ကနေ FULL ASTERN
     `),
+    intro:
+      'To stop a big ship the propeller has to run backwards, against the water that still turns it forwards. It works only if there is air enough, and if the bridge has ordered it early.',
     steps: [
       {
         title: pair(`
@@ -180,8 +186,8 @@ export const MANOEUVRING: readonly Lesson[] = [
           လေမရှိရင် astern မရပါဘူး
         `),
         text: pair(`
-          Brake and start took some 3 bar out of the receivers. Now think of a narrow harbour, where one order follows the other: below 12 bar the engine can neither brake nor start. So both receivers are full and the compressors on AUTO before the pilot comes, and you watch PT 8501 as long as he is on board.
-          brake လုပ်တာနဲ့ နှိုးတာ နှစ်ခုပေါင်း လေ 3 bar လောက် ကုန်ပါတယ်။ ဆိပ်ကမ်းကျဉ်းထဲမှာ အမိန့်တွေ ဆက်တိုက် လာတတ်ပါတယ်။ 12 bar အောက် ရောက်ရင် brake လုပ်လို့ရော နှိုးလို့ပါ မရတော့ပါဘူး။ pilot မတက်ခင် လေဘူးနှစ်လုံးလုံး ဖြည့်ပြီး compressor တွေကို AUTO မှာ ထားပါ။ pilot ရှိနေသရွေ့ PT 8501 ကို စောင့်ကြည့်ပါ။
+          Brake and start took some 2 bar out of the receivers. Now think of a narrow harbour, where one order follows the other: below 12 bar the engine can neither brake nor start. So both receivers are full and the compressors on AUTO before the pilot comes, and you watch PT 8501 as long as he is on board.
+          brake လုပ်တာနဲ့ နှိုးတာ နှစ်ခုပေါင်း လေ 2 bar လောက် ကုန်ပါတယ်။ ဆိပ်ကမ်းကျဉ်းထဲမှာ အမိန့်တွေ ဆက်တိုက် လာတတ်ပါတယ်။ 12 bar အောက် ရောက်ရင် brake လုပ်လို့ရော နှိုးလို့ပါ မရတော့ပါဘူး။ pilot မတက်ခင် လေဘူးနှစ်လုံးလုံး ဖြည့်ပြီး compressor တွေကို AUTO မှာ ထားပါ။ pilot ရှိနေသရွေ့ PT 8501 ကို စောင့်ကြည့်ပါ။
         `),
         screen: 'operation',
         sel: '#screen-operation [data-tile="op-startair"]',
@@ -211,6 +217,8 @@ export const MANOEUVRING: readonly Lesson[] = [
       Finished with engine: the last round
       Finished with engine လုပ်နည်း
     `),
+    intro:
+      'The last rope is ashore, and everybody wants to go and wash. An engine is left in such a way that it cannot turn by itself, and will start willingly tomorrow.',
     steps: [
       {
         title: pair(`

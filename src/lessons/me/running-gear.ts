@@ -18,6 +18,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
       Before anybody enters the crankcase
       Crankcase ထဲ မဝင်ခင်
     `),
+    intro:
+      'Somebody has to climb into the engine, between cranks that weigh as much as a lorry. All that protects him is what you lock, test and count before he goes in.',
     steps: [
       {
         title: pair(`
@@ -88,12 +90,6 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="4"]',
-        act: sim => {
-          write(sim, { turningGearEngaged: false, mainStartValveService: true });
-          sim.setStandby();
-          sim.hps.elPump1 = true;
-          sim.hps.elPump2 = true;
-        },
         ...UNTIL_SHE_RUNS,
         status: bearing,
       },
@@ -105,6 +101,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
       From the crank to the propeller
       Crank ကနေ propeller အထိ
     `),
+    intro:
+      'Between the last cylinder and the open sea lies a long shaft in a handful of bearings. Walk along it once, and you know what each temperature on your screen stands for.',
     steps: [
       {
         title: pair(`

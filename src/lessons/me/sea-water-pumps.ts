@@ -21,6 +21,8 @@ export const SEA_WATER_PUMPS: readonly Lesson[] = [
       Why a slow pump saves fuel
       Pump နှေးရင် ဆီသက်သာပုံ
     `),
+    intro:
+      'Sea-water pumps run day and night for years, and most of the time they move more water than anybody needs. Turning them a little slower saves more fuel than you would guess.',
     steps: [
       {
         title: pair(`
@@ -96,6 +98,8 @@ export const SEA_WATER_PUMPS: readonly Lesson[] = [
       ESS, MANUAL or BY-PASS
       ESS၊ MANUAL၊ BY-PASS သုံးနည်း
     `),
+    intro:
+      'The cooling-water pumps can look after themselves, or obey you, or run without any controller at all. In one of these three a standby pump will never come, and the next watch must know it.',
     steps: [
       {
         title: pair(`
@@ -172,6 +176,8 @@ export const SEA_WATER_PUMPS: readonly Lesson[] = [
       A sea-water pump trips
       ပင်လယ်ရေ pump trip ဖြစ်ရင်
     `),
+    intro:
+      'A cooling pump drops out, and within a second another one is running. What remains for you is the careful part: to bring the first one back without hurting the man who works on it.',
     steps: [
       {
         title: pair(`

@@ -322,7 +322,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     source: 'MARPOL Annex I, regulation 15; ISM Code, section 4',
     q: pair(`
       “Your chief tells you to pump the bilge overboard past the separator. What do you do?”
-      “Chief က bilge ရေကို separator မဖြတ်ဘဲ ပင်လယ်ထဲ ထုတ်ခိုင်းရင် ဘာလုပ်မလဲ?”
+      “Chief Engineer က bilge ရေကို separator မဖြတ်ဘဲ ပင်လယ်ထဲ ထုတ်ခိုင်းရင် ဘာလုပ်မလဲ?”
     `),
     model: pair(`
       “I refuse, politely, and say why: it is a crime, and whoever opens the valve can go to prison too, no matter who ordered it. Then I offer what is allowed: the holding tank, the separator once it is clean, the incinerator, or the shore in the next port. If he insists, I go to the Master, and if that does not help, to the designated person ashore, whose number hangs on the notice board. I write down what was said. And I never sign an entry that is not true.”
@@ -359,8 +359,8 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
       “bilge well အားလုံး တစ်ပြိုင်တည်း တက်လာရင် တာဝန်ခံ engineer အနေနဲ့ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “All wells at once is a flooding. I raise the alarm, tell the bridge, and start the bilge pumps. If they lose, I open the emergency suction to the main sea-water pump; on my ship BG025. It goes past the separator, and MARPOL allows that to save the ship. Others look for the hole, and we shut the valves on both sides of it. I have motors that stand in water switched off, and I count my people. Afterwards the valve is shut, and everything is written down.”
-      “well အားလုံး တက်ရင် စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေး၊ bridge ကို ပြောပြီး bilge pump တွေ START လုပ်ပါတယ်။ မနိုင်ရင် main sea-water pump ရဲ့ emergency suction ကို ဖွင့်ပါတယ်၊ လက်ရှိသင်္ဘောမှာ BG025 ပါ။ separator ကို မဖြတ်ပေမယ့် သင်္ဘော ကယ်ဖို့ဆို MARPOL က ခွင့်ပြုပါတယ်။ ကျန်တဲ့သူတွေက ရေဝင်တဲ့နေရာကို ရှာပြီး ရှေ့နောက် valve တွေကို ပိတ်ပါတယ်။ ရေထဲရောက်တဲ့ motor တွေကို OFF ခိုင်းပြီး လူစာရင်းစစ်ပါတယ်။ ပြီးရင် valve ကို ပိတ်ပြီး အားလုံး မှတ်ပါတယ်။”
+      “All wells at once is a flooding. I raise the alarm, tell the bridge, and start the bilge pumps. If they lose, I open the emergency suction to the main sea-water pump, on my ship BG025, and then shut that pump's sea suction, or it draws the sea. It goes past the separator, and MARPOL allows that to save the ship. Others look for the hole, and we shut the valves on both sides of it. I have motors that stand in water switched off, and I count my people. Afterwards the valve is shut, and everything is written down.”
+      “well အားလုံး တက်ရင် စက်ခန်းထဲ ရေဝင်နေတာပါ။ alarm ပေး၊ bridge ကို ပြောပြီး bilge pump တွေ START လုပ်ပါတယ်။ မနိုင်ရင် main sea-water pump ရဲ့ emergency suction ကို ဖွင့်ပါတယ်၊ လက်ရှိသင်္ဘောမှာ BG025 ပါ။ ပြီးမှ အဲဒီ pump ရဲ့ sea suction ကို ပိတ်ပါတယ်၊ မပိတ်ရင် ပင်လယ်ရေကိုပဲ စုပ်ပါတယ်။ separator ကို မဖြတ်ပေမယ့် သင်္ဘော ကယ်ဖို့ဆို MARPOL က ခွင့်ပြုပါတယ်။ ကျန်တဲ့သူတွေက ရေဝင်တဲ့နေရာကို ရှာပြီး ရှေ့နောက် valve တွေကို ပိတ်ပါတယ်။ ရေထဲရောက်တဲ့ motor တွေကို OFF ခိုင်းပြီး လူစာရင်းစစ်ပါတယ်။ ပြီးရင် valve ကို ပိတ်ပြီး အားလုံး မှတ်ပါတယ်။”
     `),
   },
 ];

@@ -25,6 +25,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       High pressure trips the compressor
       ဖိအားမြင့်လို့ trip ဖြစ်ရင်
     `),
+    intro:
+      'A refrigerator does not make cold, it carries heat away. When that heat finds its exit blocked, the pressure rises until a switch says enough.',
     steps: [
       {
         title: pair(`
@@ -53,8 +55,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           အကြောင်းရင်း အရင်ရှင်းပါ
         `),
         text: pair(`
-          We have brushed the condenser's tubes and seen that its cooling water runs. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
-          condenser tube တွေကို တိုက်ချွတ်ပြီး အအေးပေးရေ စီးနေတာကို စစ်ခဲ့ပါတယ်။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
+          With the compressor locked off and the water shut and drained, the condenser's tubes have been brushed. Its cooling water runs again. Only then have we pressed RESET KP-15. The switch must be reset by hand, so that somebody comes and looks. Whoever resets it with the cause still there makes it trip again, each time with hotter oil.
+          compressor ကို lock ခတ်၊ ရေကို ပိတ်ပြီး ဖောက်ထုတ်မှ condenser tube တွေကို တိုက်ချွတ်ခဲ့ပါတယ်။ အအေးပေးရေ ပြန်စီးနေပါပြီ။ ပြီးမှ RESET KP-15 ကို နှိပ်ထားပါတယ်။ တစ်ယောက်ယောက် လာကြည့်အောင်လို့ ဒီ switch ကို လက်နဲ့ပဲ RESET လုပ်ရတာပါ။ အကြောင်းရင်း မရှင်းဘဲ RESET လုပ်ရင် ထပ် trip ဖြစ်ပြီး ဆီက ပိုပိုပူလာပါတယ်။
         `),
         screen: 'prov',
         sel: '#prov-c0-reset',
@@ -89,6 +91,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       Two compressors are not twice as good
       နှစ်လုံးဆို ဆီမလောက်ပါဘူး
     `),
+    intro:
+      'Fresh stores are warm, the cook is worried, and a second compressor stands there doing nothing. Starting it looks like help, and it starves both machines of oil.',
     steps: [
       {
         title: pair(`
@@ -172,6 +176,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       The refrigerant has leaked out
       Refrigerant ယိုထွက်သွားရင်
     `),
+    intro:
+      'Four rooms are asking for cold, and the machine has nothing left to give. What has leaked out still lies somewhere on the floor, invisible, waiting for the first person who bends down.',
     steps: [
       {
         title: pair(`

@@ -61,12 +61,16 @@ const START: readonly Refusal<Accom, [i: number]>[] = [
   [
     (accom, i) => accom.comp[i].hpSwitchTripped,
     (_, i) =>
-      `A/C compressor ${i + 1}: start refused — KP-15 high-pressure switch still tripped, manual RESET at the switch first`,
+      `A/C compressor ${i + 1}: start refused — KP-15 high-pressure switch still tripped; clear the cause, then RESET at the switch`,
   ],
   [
     (accom, i) => accom.comp[i].antirecycleT > 0,
     (accom, i) =>
       `A/C compressor ${i + 1}: start refused — anti-recycle lockout, ${Math.ceil(accom.comp[i].antirecycleT)} s remaining`,
+  ],
+  [
+    accom => accom.mode === 'heat',
+    (_, i) => `A/C compressor ${i + 1}: start refused — the day room calls for heat, the control would stop it at once`,
   ],
 ];
 

@@ -70,7 +70,8 @@ function announceOpen(sim: Simulation): void {
         : ' — already above the G/E start limit.') +
       (receivers > 0
         ? ' Isolating the two 16 m³ receivers would charge the header many times faster; open them again before the main board is back, or the main compressors trip against shut valves.'
-        : ''),
+        : '') +
+      ' Shut TA118 again when the main compressors run.',
   );
 }
 

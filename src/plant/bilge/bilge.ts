@@ -1,7 +1,9 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
+import { dischargeOpen, onDuty } from '../cool/cool-sea-water';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
+import { type Refusal, refuses } from '../kit/refusals';
 import { burnSludge, fillHoldingTank, fillOverflowTank, moveWells, pumpSludge } from './bilge-levels';
 import { guardOverboard, readOilContent } from './bilge-separator';
 import { AFT, BILGE_WELLS } from './bilge-tables';
@@ -17,6 +19,12 @@ export type BilgeWell = ReturnType<typeof newWell>;
 const START_LEVELS = [22, 18, 26, 14]; // %
 const FLOODING = 1.2; // % a second into every well: more than the bilge pumps can draw
 
+/** Of the machines that hang on the separator's panel. */
+const START: readonly Refusal<Bilge, [machine: string]>[] = [
+  [({ sim }) => !sim.lvPowerAvailable(), (_, machine) => `${machine}: start refused — 440 V supply dead`],
+  [({ secured }) => secured, (_, machine) => `${machine}: start refused — its panel is secured, POWER ON first`],
+];
+
 /**
  * Engine-room bilge: four wells, two pumps to the holding tank, the separator that sends clean water overboard, and the
  * emergency suction of the main sea-water pump, which sends everything. The pumps start through their group starters.
@@ -24,7 +32,7 @@ const FLOODING = 1.2; // % a second into every well: more than the bilge pumps c
  */
 export class Bilge extends PlantModel {
   secured = false;
-  /** 'MONITORED' also tells every stage of the step that the plant is live. */
+  /** 'MONITORED' also tells the stages of the step that separator and sludge pump have power. */
   mode: 'SECURED' | 'MONITORED' | 'POWER FAIL' = 'MONITORED';
   wells = BILGE_WELLS.map((row, i) => newWell(row.name, START_LEVELS[i]));
   directSuction = false; // BG007, draws every well
@@ -66,7 +74,7 @@ export class Bilge extends PlantModel {
     this.wells[AFT].mud = Boolean(this.sim.faults.bilgeSdnrStuck);
     readOilContent(this, dt);
     guardOverboard(this); // on this step's reading, so that no oil slips out before the valve moves
-    lineUpEmergencySuction(this);
+    this.emActive = this.emValve && seaWaterPumpDraws(this);
     fillHoldingTank(this, moveWells(this, dt), dt);
     pumpSludge(this, dt);
     burnSludge(this, dt);
@@ -108,7 +116,7 @@ export class Bilge extends PlantModel {
   }
 
   toggleOws(): void {
-    if (!this.owsRun && this.refusesUnpowered('Oily-water separator')) return;
+    if (!this.owsRun && refuses(this, START, 'Oily-water separator')) return;
     this.owsRun = !this.owsRun;
     this.log(`Oily-water separator ${this.owsRun ? 'started' : 'stopped'}`);
   }
@@ -119,21 +127,15 @@ export class Bilge extends PlantModel {
   }
 
   toggleSludge(): void {
-    if (!this.sludgePump && this.refusesUnpowered('Sludge pump')) return;
+    if (!this.sludgePump && refuses(this, START, 'Sludge pump')) return;
     this.sludgePump = !this.sludgePump;
     this.log(`Sludge pump ${this.sludgePump ? 'started — bilge primary tank to FO sludge tank' : 'stopped'}`);
-  }
-
-  private refusesUnpowered(machine: string): boolean {
-    if (this.sim.lvPowerAvailable()) return false;
-    this.log(`${machine}: start refused — 440 V supply dead`, 'warn');
-    return true;
   }
 
   toggleEm(): void {
     this.emValve = !this.emValve;
     this.log(`Emergency bilge suction BG025 ${opened(this.emValve)}`, this.emValve ? 'warn' : 'info');
-    if (this.emValve && !drivesEmergencySuction(this)) {
+    if (this.emValve && !onDuty(this.sim.ccw.pumps[0])) {
       this.log(
         'BG025 draws nothing yet: it hangs on No.1 main C.S.W pump, which does not run. START that pump.',
         'warn',
@@ -168,12 +170,9 @@ function supply(bilge: Bilge): void {
   bilge.mode = bilge.secured ? 'SECURED' : bilge.sim.lvPowerAvailable() ? 'MONITORED' : 'POWER FAIL';
 }
 
-/** It draws with the ship's largest pump, and only while that pump runs. */
-function lineUpEmergencySuction(bilge: Bilge): void {
-  bilge.emActive = bilge.emValve && drivesEmergencySuction(bilge) && bilge.mode === 'MONITORED';
-}
-
-function drivesEmergencySuction({ sim }: Bilge): boolean {
-  const [pump] = sim.ccw.pumps;
-  return pump.running && !pump.tripped;
-}
+/**
+ * The emergency suction is a hand valve on the ship's largest pump. It asks no panel: only whether that pump turns, and
+ * whether its water has a way out.
+ */
+export const seaWaterPumpDraws = ({ sim }: Bilge): boolean =>
+  onDuty(sim.ccw.pumps[0]) && dischargeOpen(sim.cool, 0) && sim.lvPowerAvailable();

@@ -121,13 +121,13 @@ export class Boiler extends PlantModel {
       this.foTemp = 40;
       this.feedPump1 = this.circPump1 = false;
     } else if (name === 'sea') {
-      this.steamP = 7.6;
+      this.steamP = 8.07; // held by the dump valve
       this.cascadeLevel = 70;
       this.econSteam = 3000;
-      this.ege1Steam = this.ege2Steam = 400;
+      this.ege1Steam = this.ege2Steam = 448;
       this.egbExhTemp = 190;
       this.egbTubeTemp = 185;
-      this.dumpPos = 30;
+      this.dumpPos = 34;
     }
   }
 
@@ -171,7 +171,7 @@ export class Boiler extends PlantModel {
     this.stopBurner(`TRIP: ${reason}`, undefined, fan);
     this.lockout = true;
     this.lockoutReason = reason;
-    this.log(`*** BURNER LOCKOUT — ${reason} — reset required before restart ***`, 'alarm');
+    this.log(`*** BURNER LOCKOUT — ${reason} — clear the cause, then reset ***`, 'alarm');
   }
 
   resetLockout(): void {

@@ -21,8 +21,13 @@ const DRY_RUN = {
 } as const;
 
 export const chestOpen = (cool: Cool): boolean => cool.highSeaChest || cool.lowSeaChest;
-const suctionOpen = (cool: Cool, i: number): boolean => chestOpen(cool) && cool.valves[SW_PUMP_VALVES[i].suction].open;
-const dischargeOpen = (cool: Cool, i: number): boolean =>
+/** Whether a pump can draw from the sea. Pumps are counted from 0. */
+export const seaOpen = (cool: Cool, i: number): boolean =>
+  chestOpen(cool) && cool.valves[SW_PUMP_VALVES[i].suction].open;
+/** No.1 pump can draw the engine room's bilge too, through BG025. */
+const suctionOpen = (cool: Cool, i: number): boolean => seaOpen(cool, i) || (i === 0 && cool.sim.bilge.emValve);
+/** Whether what a pump delivers can go on to the coolers. */
+export const dischargeOpen = (cool: Cool, i: number): boolean =>
   cool.valves.CWA03.open && cool.valves[SW_PUMP_VALVES[i].discharge].open;
 export const onDuty = (pump: SeaWaterPump): boolean => pump.running && !pump.tripped;
 
@@ -47,10 +52,8 @@ export function foulStrainer(cool: Cool, dt: number): void {
 export function pumpSeaWater(cool: Cool, dt: number): void {
   const { pumps } = cool.sim.ccw;
   let pumped = 0;
-  if (chestOpen(cool) && cool.valves.CWA03.open) {
-    for (let i = 0; i < pumps.length; i++) {
-      if (onDuty(pumps[i]) && suctionOpen(cool, i) && dischargeOpen(cool, i)) pumped += pumps[i].hz / 60;
-    }
+  for (let i = 0; i < pumps.length; i++) {
+    if (onDuty(pumps[i]) && suctionOpen(cool, i) && dischargeOpen(cool, i)) pumped += pumps[i].hz / 60;
   }
   const passes = clamp(1 - cool.strainerFouling / 135, 0.18, 1);
   cool.swFlow = lag(cool.swFlow, clamp(pumped, 0, 3.2) * passes, 8, dt);

@@ -153,7 +153,7 @@ export class Cool extends PlantModel {
     this.sim.clearFault('swStrainerClog');
     const element = this.strainerInSvc === 'A' ? 'CW001' : 'CW003';
     this.log(
-      `Main S.W. duplex strainer changed over to the ${element} element — Δp relieved, S.W. flow restored; clean the off-line basket now`,
+      `Main S.W. duplex strainer changed over to the ${element} element — Δp relieved, S.W. flow restored; the sea stands behind the off-line basket: shut it off and drain it, then clean it`,
     );
   }
 

@@ -5,6 +5,7 @@
  */
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Plant } from '../power/power';
 import type { EmergencyMode } from '../power/power-state';
 import { EG_DATA } from './emergency-generator-tables';
@@ -24,6 +25,7 @@ const START_DELAY_S = 3;
 const RETRY_S = 2;
 const RUN_UP_S = 9;
 const COOLDOWN_S = 60;
+const COASTING_S = 18; // the last of them, without fuel
 const BURN = EG_DATA.fuelTankLiters / (EG_DATA.fuelHours * 3600); // L/s, at any load
 const HYDRAULIC_SPENT = 200; // bar left of one charge: the nitrogen
 const BAR_PER_STROKE = 0.59;
@@ -66,20 +68,23 @@ export function stopEG(plant: Plant): void {
   plant.log('Emergency generator: manual run ended');
 }
 
+const RESET: readonly Refusal<Plant>[] = [
+  [({ eg }) => eg.state !== 'TRIPPED' && eg.state !== 'FAILED'],
+  [({ sim }) => sim.faults.egOverspeed, 'EG reset refused — overspeed fault still present'],
+  [
+    ({ sim }) => sim.faults.egStartFail,
+    'EG reset refused — start-fail fault still present (flat batteries / faulty starter)',
+  ],
+  [({ eg }) => eg.fuelLiters <= EMPTY_L, 'EG reset refused — MGO feed tank still empty; refill the day tank first'],
+];
+/** Why the control would not be reset now, or null. */
+export const resetBarred = (plant: Plant): string | null => refusalText(plant, RESET);
+
 export function resetEG(plant: Plant): void {
-  const { eg, sim } = plant;
-  if (eg.state !== 'TRIPPED' && eg.state !== 'FAILED') return;
-  if (sim.faults.egOverspeed) {
-    plant.log('EG reset refused — overspeed fault still present', 'warn');
-  } else if (sim.faults.egStartFail) {
-    plant.log('EG reset refused — start-fail fault still present (flat batteries / faulty starter)', 'warn');
-  } else if (eg.fuelLiters <= EMPTY_L) {
-    plant.log('EG reset refused — MGO feed tank still empty; refill the day tank first', 'warn');
-  } else {
-    eg.state = 'STANDBY';
-    eg.manualRun = false;
-    plant.log('Emergency generator control reset (local safety device) — back in STANDBY');
-  }
+  if (refuses(plant, RESET)) return;
+  plant.eg.state = 'STANDBY';
+  plant.eg.manualRun = false;
+  plant.log('Emergency generator control reset (local safety device) — back in STANDBY');
 }
 
 export function pumpHydraulicAccumulator(plant: Plant, strokes: number): void {
@@ -129,7 +134,9 @@ export function tickEmergencyGenerator(plant: Plant, dt: number): void {
   if (isWanted(plant)) {
     answerDemand(plant, dt);
     if (eg.state === 'RUNNING') runOnDemand(plant, dt);
-  } else if (eg.breaker || eg.state === 'RUNNING' || eg.state === 'STARTING') {
+  } else if (eg.state === 'STARTING') {
+    breakOff(plant);
+  } else if (eg.breaker || eg.state === 'RUNNING') {
     coolDown(plant);
   }
   if (eg.state !== 'RUNNING') clearRetransfer(plant);
@@ -142,6 +149,7 @@ export function tickEmergencyGenerator(plant: Plant, dt: number): void {
     }
   }
   plant._tickEgRegulator(dt);
+  guardSpeed(plant);
   plant._tickEsbFeeders(dt);
   readInstruments(plant, dt);
 }
@@ -174,7 +182,7 @@ function idlesBeforeDeadBoard(plant: Plant): boolean {
 }
 
 /** A set that carries the board keeps it in any mode: only a transfer or a hand takes it off. */
-function isWanted(plant: Plant): boolean {
+export function isWanted(plant: Plant): boolean {
   const { eg } = plant;
   const carries = eg.breaker && eg.state === 'RUNNING' && !mainFeedPresent(plant);
   return carries || eg.manualRun || (eg.mode !== 'MANUAL' && !mainFeedInForce(plant));
@@ -184,7 +192,7 @@ function answerDemand(plant: Plant, dt: number): void {
   const { eg, sim } = plant;
   if (eg.state === 'STANDBY') {
     plant._egDelay -= dt;
-    if (plant._egDelay <= 0) startOnBattery(plant);
+    if (plant._egDelay <= 0 && eg.rpm === 0) startOnBattery(plant); // no pinion goes into a wheel that still turns
   } else if (eg.state === 'STARTING') {
     eg.startTimer += dt;
     if (eg.startTimer > RUN_UP_S) reachSpeed(plant);
@@ -262,12 +270,15 @@ function runOnDemand(plant: Plant, dt: number): void {
     return;
   }
   watchRetransfer(plant, dt);
-  if (eg.rpm > EG_DATA.ospTrip) {
-    trip(
-      plant,
-      '*** EMERGENCY GENERATOR OVERSPEED TRIP (2,020 rpm ECMS · backed up by 2,050 rpm independent safety device) — breaker opened ***',
-    );
-  }
+}
+
+/** In the step in which the speed is reached, so that the alarm shows the speed that tripped the set. */
+function guardSpeed(plant: Plant): void {
+  if (plant.eg.state !== 'RUNNING' || plant.eg.rpm <= EG_DATA.ospTrip) return;
+  trip(
+    plant,
+    '*** EMERGENCY GENERATOR OVERSPEED TRIP (2,020 rpm ECMS · backed up by 2,050 rpm independent safety device) — breaker opened ***',
+  );
 }
 
 function trip(plant: Plant, line: string): void {
@@ -280,6 +291,14 @@ function trip(plant: Plant, line: string): void {
   plant.log(line, 'alarm');
 }
 
+/** Nobody wants it any more before it has fired: there is nothing to cool. */
+function breakOff(plant: Plant): void {
+  plant.eg.state = 'STANDBY';
+  plant.eg.startTimer = 0;
+  plant.log('Emergency generator start broken off — the starter drops out, the set comes to rest in STANDBY');
+  returnTie(plant);
+}
+
 function coolDown(plant: Plant): void {
   const { eg } = plant;
   eg.breaker = false;
@@ -290,7 +309,8 @@ function coolDown(plant: Plant): void {
   returnTie(plant);
 }
 
-const isSpinning = ({ eg }: Plant) => eg.state === 'STARTING' || eg.state === 'RUNNING' || eg.state === 'COOLDOWN';
+const isSpinning = ({ eg, _egCool }: Plant) =>
+  eg.state === 'STARTING' || eg.state === 'RUNNING' || (eg.state === 'COOLDOWN' && _egCool > COASTING_S);
 
 /** Governor and voltage regulator: a block of load dips both for a moment; alone on its board the set does not droop. */
 export function tickEgRegulator(plant: Plant, dt: number): void {

@@ -188,7 +188,10 @@ function heatTransformer(elec: Elec2, dt: number): void {
   tr2.temp = Math.min(152, tr2.temp + 0.08 * dt);
   if (tr2.temp < ELX_DATA.trTrip || tr2.tripped) return;
   tr2.tripped = true;
-  elec.log('TR2-7 winding 150 °C — TRIP. Blocked ducts: clean between coils with dry compressed air.', 'alarm');
+  elec.log(
+    'TR2-7 winding 150 °C — TRIP. Blocked ducts: isolate both sides, prove dead and earth, then clean between the coils with dry compressed air.',
+    'alarm',
+  );
 }
 
 /** A container cools while its transformer feeds it, and warms through its walls otherwise. The injected fault is the first one's. */

@@ -134,12 +134,19 @@ export function foChangeoverFilter(sim: Simulation): void {
   fo.filterDpBias = 0;
   fo.filterFreshTimer = 90;
   sim.log(
-    `ME FO auto filter changed over to chamber ${fo.filterSel} (clean 50 µm element) — Δp relieved; clean the off-line element now`,
+    `ME FO auto filter changed over to chamber ${fo.filterSel} (clean 50 µm element) — Δp relieved; the off-line element is hot and under pressure: shut it off and drain it, then clean it`,
   );
 }
 
+/** The element is rinsed with the fuel that the circulating pumps press backwards through it. */
+export const canBackFlush = ({ pressure }: FuelOil): boolean => pressure >= 2; // bar
+
 export function foSelfCleanFilter(sim: Simulation): void {
   const { fo } = sim;
+  if (!canBackFlush(fo)) {
+    sim.log('ME FO auto filter back-flush refused — no fuel pressure behind the element', 'warn');
+    return;
+  }
   fo.filterDpBias = Math.max(0, fo.filterDpBias - 0.35);
   fo.filterFreshTimer = Math.max(20, fo.filterFreshTimer);
   sim.log('ME FO auto filter self-clean back-flush cycle run');

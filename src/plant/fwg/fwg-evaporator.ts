@@ -10,6 +10,7 @@ const HEATING_VACUUM = 60; // %; in a slacker shell the heater is kept out
 const FULL_HEAT = 39; // % of engine load from which the jackets give off what the rated output takes
 const JACKETS_COOL = 600; // s for which water and iron go on heating once the engine gives less
 const SEAL_LIFE = 120; // s of dry running beyond the grace
+const DRY = 50; // kg/h; with less the distillate pump runs dry
 
 /** Temperature at which water boils, °C, at an absolute pressure in mmHg (Antoine's equation). */
 export function satTempC(mmHg: number): number {
@@ -93,9 +94,12 @@ export function measureSalinity(fwg: Fwg, dt: number): void {
   fwg.solenoidDivert = fwg.salinity >= FWG_DATA.maxSalinityPpm;
 }
 
+/** Whether the distillate pump has water before it. */
+export const hasDistillate = ({ distillateFlow }: Fwg): boolean => distillateFlow >= DRY;
+
 /** The distillate is all that lubricates the pump's shaft seal. */
 export function wearDrySeal(fwg: Fwg, dt: number): void {
-  const dry = fwg.distillatePump && fwg.distillateFlow < 50;
+  const dry = fwg.distillatePump && !hasDistillate(fwg);
   fwg.distPumpDryT = dry ? fwg.distPumpDryT + dt : 0;
   const wearing = fwg.distPumpDryT > FWG_DATA.sealDryGraceS;
   if (wearing) fwg.distSealWear = Math.min(fwg.distSealWear + (100 * dt) / SEAL_LIFE, 100);

@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import {
   boilFeed,
   buildVacuum,
@@ -44,6 +44,13 @@ const START_DISTILLATE_PUMP: readonly Refusal<Fwg>[] = [
     'Distillate pump: refused — sight glass shows no level yet, never start dry (mechanical seal damage)',
   ],
 ];
+
+const REFUSALS = {
+  ejectorPump: START_EJECTOR_PUMP,
+  feedValve: OPEN_FEED_VALVE,
+  jcwValve: OPEN_JCW,
+  distillatePump: START_DISTILLATE_PUMP,
+} as const;
 
 /**
  * Fresh-water generator and the ship's two fresh-water tanks. The main engine's jacket water boils sea water under a
@@ -109,6 +116,11 @@ export class Fwg extends PlantModel {
     fillTanks(this, dt); // the emptier one, before the ship draws from the fuller
     drawFreshWater(this, dt);
     noteTankLevels(this);
+  }
+
+  /** Why a start or an opening would be refused now, or null. */
+  locked(order: keyof typeof REFUSALS): string | null {
+    return refusalText(this, REFUSALS[order]);
   }
 
   startEjectorPump(): void {

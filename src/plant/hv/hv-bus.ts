@@ -7,7 +7,7 @@ import { type Bus, GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL, type PanelId 
  * switchgear, and is derived again whenever a breaker moves.
  */
 const BUSES = [1, 2] as const;
-const LIVE_CABLE = 1000; // V at a machine's terminals
+const AT_REST = 5; // rpm
 const KW_PER_AMP = HV_DATA.genPf * 1.732 * (HV_DATA.busV / 1000);
 
 /** The cubicle of that name, or undefined: orders come from screens and lessons by their panel's id. */
@@ -61,14 +61,17 @@ export function gensOn(hv: HV, bus: Bus): GenPanelId[] {
   return GEN_PANELS.filter(id => HV_PANEL[id].bus === bus && onBus(hv, id));
 }
 
+/** Whoever turns can make voltage at any moment, whatever the meter reads: nobody earths or tests that machine. */
+export const machineTurns = ({ sim }: HV, pid: PanelId): boolean =>
+  (sim.plant.dg[GEN_PANELS.indexOf(pid as GenPanelId)]?.rpm ?? 0) > AT_REST;
+
 export function cableLive(hv: HV, pid: string): boolean {
   const panel = panelOf(hv, pid);
   if (!panel) return false;
   const { type, bus } = HV_PANEL[panel.id];
   if (type === 'tie') return hv.busLive[1]; // behind it lies the riser, whether its own breaker stands open or out
   if (type !== 'gen') return connected(panel) && hv.busLive[bus];
-  const gen = hv.gens[panel.id as GenPanelId];
-  return gen.running && gen.volt > LIVE_CABLE;
+  return machineTurns(hv, panel.id) && !panel.es;
 }
 
 export function reeferOnBus(hv: HV): boolean {

@@ -53,7 +53,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
     'lockout86',
     (_, { panel }) => panel.lockout86,
     (_, { def }) =>
-      `${def.name}: 86 LOCKOUT standing — the lockout relay is a HAND-RESET device and no closing order is accepted while it is latched; reset it at the cubicle first`,
+      `${def.name}: 86 LOCKOUT standing — the lockout relay is a HAND-RESET device and no closing order is accepted while it is latched; find what tripped it, then reset it at the cubicle`,
   ],
   [
     'es',
@@ -66,7 +66,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
     'spring',
     (_, { panel }) => !panel.spring,
     (_, { def }) =>
-      `${def.name}: CLOSING SPRING DISCHARGED — no energy to close. The gear motor recharges after every close; a failed motor needs the hand lever (CHARGE SPRING).`,
+      `${def.name}: CLOSING SPRING DISCHARGED — no energy to close. The gear motor recharges after every close; a failed motor needs the hand lever (CHARGE SPRING), on board only with the truck racked out to TEST.`,
   ],
 ];
 
@@ -106,14 +106,17 @@ function genCubicle(hv: HV, pid: string, otherwise: string): GenCubicle | null {
 export function startGen(hv: HV, pid: string): void {
   const it = genCubicle(hv, pid, 'not a generator cubicle — nothing to start here');
   if (!it || it.gen.running) return;
-  hv.sim.plant.startDG(it.index);
-  hv.log(`${it.def.name} diesel start order — prelubrication, then run-up`);
+  const { plant } = hv.sim;
+  plant.startDG(it.index);
+  if (plant.dg[it.index].prelubing) hv.log(`${it.def.name} diesel start order — prelubrication, then run-up`);
 }
 
 export function stopGen(hv: HV, pid: string): void {
   const it = genCubicle(hv, pid, 'not a generator cubicle — nothing to stop here');
-  if (!it?.gen.running) return;
-  if (it.panel.cbClosed) {
+  if (!it) return;
+  const { state, prelubing } = hv.sim.plant.dg[it.index];
+  if (!prelubing && (state === 'STOPPED' || state === 'TRIPPED')) return;
+  if (it.panel.cbClosed && it.gen.running) {
     hv.log('Open the GCB before stopping the engine', 'warn');
     return;
   }
@@ -155,7 +158,7 @@ const CLOSE: readonly CubicleRefusal[] = [
   [
     (_, { panel }) => panel.lockout86,
     (_, { panel, def }) =>
-      `${def.name}: 86 lockout after ${panel.lastTrip?.code ?? 'protection'} trip — reset required first`,
+      `${def.name}: 86 lockout after ${panel.lastTrip?.code ?? 'protection'} trip — reset required first, once the fault is found`,
     'alarm',
   ],
   [(_, { panel }) => !panel.spring, (_, { def }) => `${def.name}: closing spring NOT charged — closing impossible`],

@@ -85,7 +85,7 @@ export function exciteGenerators(hv: HV, dt: number): void {
     const { state, rpm } = hv.sim.plant.dg[i];
     const gen = hv.gens[GEN_PANELS[i]];
     const panel = hv.panels[GEN_PANELS[i]];
-    const excited = state === 'RUNNING' || state === 'STARTING';
+    const excited = state === 'RUNNING' || state === 'STARTING' || state === 'COOLDOWN';
     if (!excited) gen.freq = Math.max(0, gen.freq - HZ_FALL * dt);
     if (panel.es) {
       holdDown(hv, panel, gen, excited);

@@ -1,6 +1,6 @@
 import { type Refusal, refuses } from '../kit/refusals';
 import type { HV } from './hv';
-import { cableLive, panelOf } from './hv-bus';
+import { cableLive, machineTurns, panelOf } from './hv-bus';
 import { takeInHand } from './hv-cubicles';
 import type { InsulationTester, TestPoint } from './hv-state';
 import { HV_PANEL, MEG_MIN_MOHM, type PanelId } from './hv-tables';
@@ -32,7 +32,10 @@ function refusalOf(hv: HV): string | null {
   if (!panel) return 'no circuit selected';
   const { name } = HV_PANEL[panel.id];
   if (cableLive(hv, panel.id)) {
-    return `${name} IS LIVE. A megger is a 5 kV generator, not a voltmeter — putting it on a live circuit destroys the instrument and can kill you. Isolate, rack out, prove dead, earth, THEN test.`;
+    return `${name} IS LIVE. A megger is a 5 kV generator, not a voltmeter — putting it on a live circuit destroys the instrument and can kill you. Isolate, rack out, prove dead, earth, connect the leads, lift the earth, test, discharge.`;
+  }
+  if (machineTurns(hv, panel.id)) {
+    return `${name}: its generator still TURNS, and only the earth holds its voltage down. Stop the engine and wait until it stands before any test.`;
   }
   if (panel.cbClosed) {
     return `${name}: the breaker is still CLOSED — the circuit is not isolated. Open it (and rack the truck out) before any test.`;

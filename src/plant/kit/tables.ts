@@ -32,6 +32,8 @@ export interface Channel extends Partial<Record<PerMachine, true>> {
   readonly name: string;
   readonly unit?: string;
   readonly sys: string;
+  /** Another alarm system whose people need it as much: where its own is left out, it is listed there. */
+  readonly also?: string;
   /** Where it is found, if not on the screen of its alarm system. */
   readonly screen?: string;
   readonly getter: (sim: Simulation, index: number) => unknown;

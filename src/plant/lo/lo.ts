@@ -83,7 +83,7 @@ export function swapLoFilter(sim: Simulation): void {
   sim.log(
     auto
       ? 'ME LO filter changed back to the AUTO back-flush filter (ABS 50µ) — by-pass filter isolated (LM010/LM102 shut)'
-      : 'ME LO filter changed over to the BY-PASS filter (NOR 50µ) — auto filter now isolated (LM009/LM101 shut), safe to flush/clean',
+      : 'ME LO filter changed over to the BY-PASS filter (NOR 50µ) — auto filter now isolated (LM009/LM101 shut) but still full of hot oil: vent and drain it, then clean it',
   );
 }
 

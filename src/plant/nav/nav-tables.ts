@@ -55,7 +55,7 @@ export const NAV_CHANNELS: readonly Channel[] = [
   { code: 'EC-XTD',  sys: 'NAV', name: 'ECDIS cross-track distance (XTL 0.10 NM)',                unit: 'NM', hi: 0.1, norm: [0, 0.05], getter: s => Math.abs(s.nav.ecdis.xtd), armed: s => s.nav.ecdis.autoSail === 'TRACK' },
   { code: 'EC-POS',  sys: 'NAV', name: 'ECDIS POSN1 fail — dead reckoning (10 min grace)',        unit: 's', hi: 1, norm: [0, 0], getter: s => (s.nav.ecdis.posn1Valid ? 0 : 2) },
   { code: 'GY-DEV',  sys: 'NAV', name: 'Inter-gyro heading deviation (cmd 28 · 10°)',             unit: '°', hi: NAV_DATA.devAlarm, norm: [0, 1], getter: s => gyroDeviation(s.nav), armed: s => s.nav.gyro.g1.on && s.nav.gyro.g2.on && Number.isFinite(s.nav.gyro.g1.hdg) },
-  { code: 'AP-SRV',  sys: 'NAV', name: 'Steering servo loop (5° for 7 s) — EMERGENCY',            boolAlarm: true, shdHandled: true, getter: s => s.nav.ap.emergency !== null },
+  { code: 'AP-SRV',  sys: 'NAV', also: 'STG', name: 'Steering servo loop (5° for 7 s) — EMERGENCY',            boolAlarm: true, shdHandled: true, getter: s => s.nav.ap.emergency !== null },
   { code: 'ES-DPT',  sys: 'NAV', name: 'Echo sounder shallow water (set 10.0 m)',                 unit: 'm', lo: 10, norm: [20, 999], getter: s => s.nav.depth },
   { code: 'AI-TX',   sys: 'NAV', screen: 'navaid', name: 'AIS Tx malfunction — antenna VSWR ≥ 4 (alarm 001/002)',   boolAlarm: true, getter: s => s.nav.aids.ais.txFail, armed: s => s.nav.aids.ais.mode !== 'OFF' },
   { code: 'DG-FIX',  sys: 'NAV', screen: 'navaid', name: 'DGPS position lost — No Fix (alarm 001/021)',             boolAlarm: true, getter: s => !s.nav.aids.dgps.fix, armed: s => s.nav.aids.dgps.mode !== 'OFF' },

@@ -69,8 +69,8 @@ export class Nav extends PlantModel {
     posn1: 'DGPS1' as 'DGPS1' | 'DGPS2',
     posn1Valid: true,
     drElapsed: 0, // s of dead reckoning
-    routeLoaded: false,
-    routeChecked: false,
+    routeLoaded: true, // the passage of the voyage, checked before she sails
+    routeChecked: true,
     autoSail: 'OFF' as 'OFF' | 'TRACK' | 'STOPPED',
     xtd: 0, // NM, positive when the ship lies to port of the track
     xtdSigned: 0, // NM from course keeping alone
@@ -110,7 +110,7 @@ export class Nav extends PlantModel {
     if (name !== 'sea' && name !== 'ready') return;
     this.underWay = true;
     this.ap.mode = 'AUTO';
-    write(this.ecdis, { routeLoaded: true, routeChecked: true, autoSail: 'TRACK', legProg: 0.12 });
+    write(this.ecdis, { autoSail: 'TRACK', legProg: 0.12 });
     write(this.gyro.g1, { on: true, phaseA: 0.22 });
     write(this.gyro.g2, { on: true, phaseA: 0.23 });
     this.radars.S.power = 'TRANSMIT';

@@ -2,13 +2,13 @@ import type { Simulation } from '../../core/simulation';
 import type { Channel, ShipSystem } from '../kit/tables';
 import { OIL_TANKS } from '../purifier/oil-tank-tables';
 import { builtUp } from '../purifier/purifiers';
+import { oilHasBuilt } from './power-engines';
 import { POWER_FAULTS } from './power-faults';
+import { isTurning } from './power-sections';
 import { DG_DATA } from './power-tables';
 
-const turning = ({ plant }: Simulation, i: number) =>
-  plant.dg[i].state === 'RUNNING' || plant.dg[i].state === 'COOLDOWN';
-/** Oil needs its time to build pressure after a start. */
-const warmedUp = (sim: Simulation, i: number) => turning(sim, i) && sim.plant.dg[i].startTimer > 15;
+const turning = ({ plant }: Simulation, i: number) => isTurning(plant.dg[i]);
+const oiled = ({ plant }: Simulation, i: number) => oilHasBuilt(plant.dg[i]);
 /** No code: the cause has no channel of its own. */
 const stoppedBy =
   (code: string) =>
@@ -19,14 +19,14 @@ const onHeavyFuel = (sim: Simulation) => sim.fo.mode === 'HFO';
 /** Monitored points of the generators, the main bus, the purifiers and the oil tanks. */
 // biome-ignore format: a table
 export const POWER_CHANNELS: readonly Channel[] = [
-  { code: 'DG-LO', name: 'DG lub. oil pressure (PAL22/PSL22)', unit: 'bar', sys: 'DG', perDG: true, lo: DG_DATA.loAlarm, shdLo: DG_DATA.loTrip, shdHandled: true, norm: [4.0, 4.6], armed: warmedUp, trip: stoppedBy('DG-LO'), getter: (sim, i) => sim.plant.dg[i].loPress },
+  { code: 'DG-LO', name: 'DG lub. oil pressure (PAL22/PSL22)', unit: 'bar', sys: 'DG', perDG: true, lo: DG_DATA.loAlarm, shdLo: DG_DATA.loTrip, shdHandled: true, norm: [4.0, 4.6], armed: oiled, trip: stoppedBy('DG-LO'), getter: (sim, i) => sim.plant.dg[i].loPress },
   { code: 'DG-HT', name: 'DG HT water outlet temp (TAH12/TSH12)', unit: '°C', sys: 'DG', perDG: true, hi: DG_DATA.htAlarm, shd: DG_DATA.htTrip, shdHandled: true, norm: [80, 91], trip: stoppedBy('DG-HT'), getter: (sim, i) => sim.plant.dg[i].htTemp },
   { code: 'DG-OSP', name: 'DG overspeed (SE90-2/SSH81)', unit: 'rpm', sys: 'DG', perDG: true, shd: DG_DATA.overspeedRpm, shdHandled: true, norm: [715, 725], trip: stoppedBy('DG-OSP'), getter: (sim, i) => sim.plant.dg[i].rpm },
   { code: 'DG-WT', name: 'Generator winding temp (WTD)', unit: '°C', sys: 'DG', perDG: true, hi: DG_DATA.windingAlarm, norm: [60, 135], getter: (sim, i) => sim.plant.dg[i].windingTemp },
   { code: 'DG-EXH', name: 'DG exhaust temp (mean)', unit: '°C', sys: 'DG', perDG: true, hi: 450, norm: [300, 430], getter: (sim, i) => sim.plant.dg[i].exhTemp },
   { code: 'DG-TC-OSP', name: 'DG turbocharger overspeed (SE89, NR34/S138)', unit: 'rpm', sys: 'DG', perDG: true, hi: DG_DATA.tcNMax * DG_DATA.tcOverspeedPct, norm: [0, 24500], getter: (sim, i) => sim.plant.dg[i].tcRpm },
   { code: 'DG-EXHDEV', name: 'DG exhaust mean-value deviation (TAD60)', unit: '°C', sys: 'DG', perDG: true, devHi: 40, norm: [-15, 15], getter: (sim, i) => sim.plant.dg[i].exhDev },
-  { code: 'DG-TC-LO', name: 'DG turbocharger lube oil pressure', unit: 'bar', sys: 'DG', perDG: true, lo: DG_DATA.tcLoAlarm, norm: [1.3, 2.2], armed: warmedUp, getter: (sim, i) => sim.plant.dg[i].tcLoPress },
+  { code: 'DG-TC-LO', name: 'DG turbocharger lube oil pressure', unit: 'bar', sys: 'DG', perDG: true, lo: DG_DATA.tcLoAlarm, norm: [1.3, 2.2], armed: oiled, getter: (sim, i) => sim.plant.dg[i].tcLoPress },
   { code: 'DG-OMD', name: 'DG oil mist opacity (crankcase)', unit: '%', sys: 'DG', perDG: true, hi: DG_DATA.omdAlarmPct, norm: [0, 5], trip: stoppedBy('DG-OMD'), getter: (sim, i) => sim.plant.dg[i].omdOpacity },
   { code: 'DG-LOT', name: 'DG LO cooler outlet / engine inlet temp (TAH21)', unit: '°C', sys: 'DG', perDG: true, hi: DG_DATA.loInletAlarm, norm: [56, 64], armed: turning, getter: (sim, i) => sim.plant.dg[i].loTemp },
   { code: 'DG-NOZ', name: 'DG nozzle (injection-valve) cooling water temp', unit: '°C', sys: 'DG', perDG: true, hi: DG_DATA.nozzleAlarm, norm: [55, 66], armed: turning, getter: (sim, i) => sim.plant.dg[i].nozzleTemp },

@@ -49,7 +49,7 @@ export function changeoverFoFilter(plant: Plant, i: number): void {
   set.foDpBias = 0;
   set.foFreshTimer = FRESH_FILTER_S;
   plant.log(
-    `DG${set.id} FO duplex filter changed over to chamber ${set.foFilterSel} (clean 34 µm element) — Δp relieved; clean the off-line element now`,
+    `DG${set.id} FO duplex filter changed over to chamber ${set.foFilterSel} (clean 34 µm element) — Δp relieved; the off-line element is hot and under pressure: shut it off and drain it, then clean it`,
   );
 }
 
@@ -65,7 +65,7 @@ export function changeoverLoFilter(plant: Plant, i: number): void {
   set.loFreshTimer = FRESH_FILTER_S;
   plant.sim.clearFault(DG_FAULT_IDS[i].LoFilterFoul);
   plant.log(
-    `DG${set.id} LO duplex filter changed over to element ${set.loFilterSel} — Δp relieved; clean the off-line element now`,
+    `DG${set.id} LO duplex filter changed over to element ${set.loFilterSel} — Δp relieved; the off-line element is hot and under pressure: shut it off and drain it, then clean it`,
   );
 }
 

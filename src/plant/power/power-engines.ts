@@ -18,10 +18,13 @@ const TRANSFER_S = 0.5; // the emergency board changes its supply, and breaks be
 const CRANK_MIN_S = 12;
 const CRANK_RPM = 700;
 const COOLDOWN_S = 120;
-const CRANKCASE_LOCKOUT_S = 40; // s before hot oil mist may meet air
+const CRANKCASE_LOCKOUT_S = 40; // s, which stand for the 20 minutes before hot oil mist may meet air
 const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
 const RUNAWAY_RPM = 850;
 const TIMER_STOP = 99; // s; nobody asks for more
+
+/** From here on a low oil pressure means something, or every healthy start would be an alarm. */
+export const oilHasBuilt = (set: GeneratorSet): boolean => isTurning(set) && set.startTimer > OIL_GRACE_S;
 
 /** Takes back a soft unload and the confirmation of a forced opening. */
 export function clearUnloading(set: GeneratorSet): void {
@@ -99,7 +102,7 @@ const RESET: readonly SetRefusal[] = [
   [
     set => set.crankcaseLockout > 0,
     set =>
-      `DG${set.id} reset refused — crankcase lockout ${set.crankcaseLockout.toFixed(0)} s remaining (oil mist explosion risk, do not open covers)`,
+      `DG${set.id} reset refused — crankcase lockout ${set.crankcaseLockout.toFixed(0)} s remaining, 20 min on board (oil mist explosion risk, do not open covers)`,
   ],
 ];
 
@@ -236,15 +239,19 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
   if (set.rpm > overspeedRpm) {
     tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`, 'DG-OSP');
-  } else if (set.loPress < loTrip && set.startTimer > OIL_GRACE_S) {
+  } else if (set.loPress < loTrip && oilHasBuilt(set)) {
     tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`, 'DG-LO');
   } else if (set.htTemp > htTrip) {
     tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`, 'DG-HT');
   } else if (set.omdOpacity > omdAlarmPct) {
     tripDG(plant, set, `Oil mist alarm — crankcase (${set.omdOpacity.toFixed(0)} % opacity)`, 'DG-OMD');
     set.crankcaseLockout = CRANKCASE_LOCKOUT_S;
+    plant.log(
+      `DG${set.id}: OIL MIST — keep away and open no crankcase cover for 20 minutes; the ${CRANKCASE_LOCKOUT_S} s of this lockout stand for them`,
+      'alarm',
+    );
   }
-  const oilBuilt = set.startTimer > OIL_GRACE_S; // or every healthy start would ask for less load
   set.loadReduction =
-    (set.htTemp > htAlarm && set.htTemp <= htTrip) || (oilBuilt && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+    (set.htTemp > htAlarm && set.htTemp <= htTrip) ||
+    (oilHasBuilt(set) && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
 }

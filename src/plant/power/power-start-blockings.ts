@@ -47,10 +47,14 @@ const START_BLOCKINGS: readonly Blocking[] = [
     () => 'CO2 is released into the engine room — an engine would draw the gas out through its funnel',
   ],
   [set => set.state === 'TRIPPED', set => `safety system not reset (${set.tripReason})`],
-  [set => set.eng.turningGear, () => 'turning gear ENGAGED (ZS75) — disengage and stow it before any start order'],
+  [
+    set => set.eng.turningGear,
+    () => 'turning gear ENGAGED (ZS75) — somebody may be in the engine: find who put it in, only he takes it out',
+  ],
   [
     set => set.eng.estop,
-    () => 'EMERGENCY STOP latched (30S1) — unlatch the mushroom, then acknowledge and reset on the LOP',
+    () =>
+      'EMERGENCY STOP latched (30S1) — somebody may be working on her: find who latched it, only he takes it off, then reset on the LOP',
   ],
   [
     (_, { sim }) => sim.air.startAirPressure < DG_DATA.startAirMin,

@@ -84,7 +84,7 @@ function waitForCall(prov: Prov, comp: ProvCompressor, dt: number): void {
   comp.suctionP = lag(comp.suctionP, prov.sim.faults.provLowCharge ? 0.2 : open ? 2.3 : 0.7, 8, dt);
   comp.dischargeP = lag(comp.dischargeP, 0, 20, dt);
   comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
-  const ready = comp.isDuty && prov.powered && comp.minOffT === 0 && !comp.hpTripped && !comp.tripped;
+  const ready = answersRooms(comp) && prov.powered && comp.minOffT === 0;
   if (!ready || !open || comp.suctionP < PROV_DATA.lpCutin) return;
   comp.running = true;
   comp.pumpedDown = false;
@@ -98,10 +98,18 @@ function bleedOff(comp: ProvCompressor, dt: number): void {
   comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
 }
 
-/** Rooms that call while the suction stays low mean lost refrigerant: a pump-down stop has no room calling. */
+/** Whether a room that calls starts this machine. */
+export const answersRooms = ({ hpTripped, isDuty, pumpedDown, tripped }: ProvCompressor): boolean =>
+  isDuty && pumpedDown && !tripped && !hpTripped;
+
+/**
+ * Rooms that call while the suction stays low mean lost refrigerant, and only while a machine is there that would answer them:
+ * one that was stopped by hand or has tripped tells nothing of the gas.
+ */
 export function watchCharge(prov: Prov, dt: number): void {
   const comp = inService(prov);
   const pulls = comp.running && comp.suctionP > PROV_DATA.lpCutout;
-  const unmet = prov.powered && prov.openCount() > 0 && !comp.hpTripped && !pulls && comp.suctionP < PROV_DATA.lpCutin;
+  const answers = comp.running || answersRooms(comp);
+  const unmet = prov.powered && answers && !pulls && prov.openCount() > 0 && comp.suctionP < PROV_DATA.lpCutin;
   prov.lpLossT = unmet ? prov.lpLossT + dt : Math.max(prov.lpLossT - 2 * dt, 0);
 }

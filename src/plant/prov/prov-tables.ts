@@ -65,7 +65,7 @@ export const PROV_CHANNELS: readonly Channel[] = [
   { code: 'PROV-HP',      sys: 'PROV', perPROV: true, name: 'Provisions compressor H.P. (KP-15)',             unit: 'bar', shd: PROV_DATA.hpTrip, norm: [8, 14], shdHandled: true, trip: (s, i) => s.prov.comp[i].hpTripped, armed: (s, i) => s.prov.comp[i].running, getter: (s, i) => s.prov.comp[i].dischargeP },
   { code: 'PROV-OILP',    sys: 'PROV', perPROV: true, name: 'Provisions compressor oil differential (MP-55)', unit: 'bar', shdLo: PROV_DATA.oilDiffTrip, norm: [0.7, 1.1], shdHandled: true, trip: (s, i) => s.prov.comp[i].tripped && !s.prov.comp[i].hpTripped, armed: (s, i) => s.prov.comp[i].running, getter: (s, i) => s.prov.comp[i].oilDiffP },
   { code: 'PROV-LP',      sys: 'PROV', name: 'Provisions plant low suction — refrigerant loss (KP-15 L.P.)',  boolAlarm: true, getter: s => s.prov.lpLossT >= PROV_DATA.lpLossSec },
-  { code: 'PROV-DEFROST', sys: 'PROV', name: 'Freezing-room defrost runaway (>30 min, CAMS watchdog)',        boolAlarm: true, getter: s => s.prov.rooms.some(runaway) },
+  { code: 'PROV-DEFROST', sys: 'PROV', name: 'Freezing-room defrost runaway (>30 min, CAMS watchdog)',        boolAlarm: true, getter: s => s.lvPowerAvailable() && s.prov.rooms.some(runaway) },
   { code: 'PROV-COMMS',   sys: 'PROV', name: 'Master/Slave room-controller comms fault (StErr)',              boolAlarm: true, getter: s => s.faults.provCommsFault },
   { code: 'PROV-ROOM',    sys: 'PROV', name: 'Provisions room temperature high (AE-CC-01 Err-12)',            boolAlarm: true, getter: s => s.prov.rooms.some(tooWarm) },
   { code: 'PROV-ROOMLO',  sys: 'PROV', name: 'Chilled-room temperature low — produce freezing (AE-CC-01 Err-13)', boolAlarm: true, getter: s => s.prov.rooms.some(freezes) },

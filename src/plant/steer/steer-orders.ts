@@ -13,7 +13,7 @@ const REMEDY = {
   ESB: ' (start the emergency generator and put it on load, then this pair runs)',
 };
 
-const START: readonly UnitRefusal[] = [
+export const START: readonly UnitRefusal[] = [
   [({ units }, i) => units[i].run],
   [({ units }, i) => units[i].tripped, (_, i) => `No.${i + 1} pump motor is tripped — reset the starter first`],
   [
@@ -32,7 +32,6 @@ export function startPump(steer: Steer, i: number, unloading: boolean): void {
   if (refuses(steer, START, i)) return;
   const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
   Object.assign(unit, { run: true, noVolt: false, wasRunning: false, readyT: 0, readyNeed });
-  steer.armed = true;
   const runUp = unloading ? 'unloading no-load start, ~5-7 s to control-ready' : 'TR1 ~3 s to control-ready';
   steer.log(`No.${unit.no} power unit START (${STG_DATA.startType[i]}) — ${runUp}`);
 }
@@ -42,14 +41,14 @@ export function stopPump(steer: Steer, i: number): void {
   const unit = steer.units[i];
   if (!unit?.run && !unit?.wasRunning) return;
   const last = unit.run && !steer.units.some(other => other !== unit && other.run && !other.tripped);
-  if (last && steer.armed && steer.control !== 'LOCAL') {
+  if (last && steer.armed && steer.control !== 'LOCAL' && steer.sim.state !== 'FWE') {
     steer.log(`No.${unit.no} stopped — LAST pump off: rudder is now frozen (loss of steering)`, 'alarm');
   }
   Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false, relief: null });
   steer.log(`No.${unit.no} power unit stop`);
 }
 
-const RESET: readonly UnitRefusal[] = [
+export const RESET: readonly UnitRefusal[] = [
   [({ units }, i) => !units[i].tripped],
   [
     ({ sim: { faults } }, i) => (i === 1 && faults.stgMotorTrip) || (i === 2 && faults.stgPhaseFail),
@@ -70,7 +69,8 @@ export function changeover(steer: Steer, from: number, to: number): void {
   const [outgoing, incoming] = [steer.units[from], steer.units[to]];
   steer.startPump(to);
   if (!incoming.run) return;
-  if (outgoing.run) outgoing.relief = incoming.no;
+  if (!outgoing.run || outgoing === incoming) return; // there is nothing to take over from
+  outgoing.relief = incoming.no;
   steer.log(`Change-over: running No.${incoming.no}, stopping No.${outgoing.no}`);
 }
 
@@ -118,7 +118,7 @@ export function lever(steer: Steer, order: LeverOrder): void {
   steer.log(`Emergency Manual Lever → ${position} (watch the rudder does not exceed 30°)`);
 }
 
-const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
+export const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
   [
     ({ sim }, idx) => idx === 0 && sim.faults.stgOilLeak,
     'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it',

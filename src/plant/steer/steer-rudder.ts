@@ -43,6 +43,7 @@ export function turnRudder(steer: Steer, dt: number): void {
   const commanded = Math.abs(off) > NOTICED;
   watchLocks(steer, commanded, dt);
   steer.stroking = Math.abs(step) > 0.001;
+  steer.side = steer.stroking ? (step > 0 ? 1 : -1) : 0;
   steer.relief = units > 0 && commanded && Math.abs(steer.angle) >= AT_STOP;
   steer.pressure += (pressureWanted(steer) - steer.pressure) * Math.min(1, 3 * dt);
 }

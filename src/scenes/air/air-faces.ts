@@ -18,6 +18,16 @@ const LOW = limitOf('PT 8501', 'lo'); // bar
 const [WARM, THIN] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')]; // °C; litres of oil
 const one = (v: number): string => v.toFixed(1);
 
+/** Without the 440 V board no panel shows anything. */
+const supplied: Of<boolean> = ship => ship.lvPowerAvailable();
+const lit = (face: Pick<LiveFace, 'sign' | 'paint'>): Pick<LiveFace, 'sign' | 'paint'> => ({
+  sign: (...now) => (supplied(...now) ? face.sign(...now) : ''),
+  paint(pen, w, h, ...now) {
+    if (supplied(...now)) face.paint(pen, w, h, ...now);
+    else panel(pen, w, h, INK.ground, INK.edge, 2);
+  },
+});
+
 function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: string, duty: boolean | null): void {
   panel(pen, w, h, INK.ground, INK.edge, 2);
   write(pen, title, 0.04 * w, 0.1 * h, 0.105 * h, INK.bright, { bold: true, align: 'left' });
@@ -58,12 +68,14 @@ const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
     at: portOf(at, PORTS.face, scale),
     size: [0.42 * scale, 0.21 * scale],
     px: [256, 128],
-    sign(ship) {
-      const u = airMachine(ship.air, key);
-      const figures = [u.p1 * 10, u.p2 * 10, u.airTemp, u.oil * 10, u.runHours * 10].map(Math.round);
-      return [u.state, ...figures, u.draining, u.waterValve, duty(ship)].join(' ');
-    },
-    paint: (pen, w, h, ship) => paintCompressor(pen, w, h, airMachine(ship.air, key), TITLES[key] ?? '', duty(ship)),
+    ...lit({
+      sign(ship) {
+        const u = airMachine(ship.air, key);
+        const figures = [u.p1 * 10, u.p2 * 10, u.airTemp, u.oil * 10, u.runHours * 10].map(Math.round);
+        return [u.state, ...figures, u.draining, u.waterValve, duty(ship)].join(' ');
+      },
+      paint: (pen, w, h, ship) => paintCompressor(pen, w, h, airMachine(ship.air, key), TITLES[key] ?? '', duty(ship)),
+    }),
   };
 });
 
@@ -144,12 +156,14 @@ export const AIR_FACES: readonly LiveFace[] = [
     at: [PANEL[0], 1.02, PANEL[2] + 0.232],
     size: [0.66, 1.14],
     px: [224, 388],
-    sign({ air }) {
-      const units = air.units.map(unit => Number(runs(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
-      const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);
-      return [air.compressorAuto, air.leadIdx, Math.round(air.startAirPressure * 10), units, ...limits].join(' ');
-    },
-    paint: paintMaster,
+    ...lit({
+      sign({ air }) {
+        const units = air.units.map(unit => Number(runs(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
+        const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);
+        return [air.compressorAuto, air.leadIdx, Math.round(air.startAirPressure * 10), units, ...limits].join(' ');
+      },
+      paint: paintMaster,
+    }),
   },
   {
     at: [SELECTOR[0], 0.94, SELECTOR[2] + 0.207],

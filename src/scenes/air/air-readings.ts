@@ -21,14 +21,17 @@ const unitLine = ({ p2, airTemp, oil, runHours, discV, draining, tripReason }: A
 
 export const compressorReading =
   (key: AirMachine, main?: number): Of<Reading> =>
-  ({ air }) => {
+  ship => {
+    const { air } = ship;
     const unit = airMachine(air, key);
+    const [value, tone] = airUnitState(ship, key);
     const duty = main === undefined ? '' : air.leadIdx === main ? ' · DUTY' : ' · STAND-BY';
     return {
-      value: airUnitState(unit)[0],
+      value,
       set: `SEL ${unit.sel}${duty} · band ${n(unit.cutIn)}/${n(unit.cutOut)} bar · ${unitLine(unit)}`,
       channel:
         main === undefined ? 'XA 8515, TE 8516' : `XA 8513 #${main + 1}, TE 8511 #${main + 1}, LS 8512 #${main + 1}`,
+      alarm: tone === 'alarm',
     };
   };
 

@@ -24,6 +24,16 @@ const STARTING_VALVE: Parts = [
   ['lathe', [[0.0424, 0], [0.075, 0], [0.075, 0.03], [0.0424, 0.03]], [0, 0.05, 0.3], 'cast', { axis: 'z' }],
 ];
 
+/** Connection "C": two regulators on one block, one in service and one that stands by. */
+const STATION: Parts = [
+  ['box', [0.34, 0.3, 0.2], [0, 0, 0], 'cast'],
+  ['cylinder', [0.05, 0.14], [-0.08, 0.22, 0], 'seaGreen', { sides: 10, row: [2, [0.16, 0, 0]] }],
+  ['lathe', [[0.066, 0], [0.066, 0.03], [0.02, 0.05], [0, 0.05]], [-0.08, 0.28, 0], 'steel', { sides: 10, row: [2, [0.16, 0, 0]] }],
+  ['tube', [0.0168, [0.17, 0.02, 0], [0.26, 0.02, 0], [0.26, 0.02, 0.16]], [0, 0, 0], 'steel'],
+  ['box', [0.26, 0.04, 0.2, 0], [0, -0.1, 0.14], 'steel'],  // bracket on the column
+  ['unit', nameplate(0.3, 0.13, 'C · 30→7 bar', '25A · DOUBLE UNIT'), [0, 0, -0.103], 1, { turn: [0, 180, 0] }],
+];
+
 const ENGINE: Parts = [
   ['plate', [BED, LENGTH + 0.3, 0.012], [0, 0, 0], 'frame', ALONG],
   ['plate', [COLUMN, LENGTH + 0.1, 0.008], [0, 0, 0], 'frameLo', ALONG],
@@ -43,7 +53,7 @@ const ENGINE: Parts = [
   // port side: control units, and the station that reduces to 7 bar
   ['box', [0.2, 0.26, 0.11], [FIRST, 2.02, -0.72], 'insul', EACH],
   ['box', [LENGTH, 0.04, 0.12, 0], [0, 1.84, -0.72], 'steel'],
-  ['box', [0.3, 0.36, 0.2], [LENGTH / 2 - 0.1, 1.5, -0.86], 'cast'],
+  ['unit', STATION, [LENGTH / 2 - 0.22, 1.42, -0.84]],
   // gallery along the starboard side
   ['box', [LENGTH + 0.3, 0.025, 0.42, 0], [0, 1.86, 1.04], 'grating'],
   ['tube', [0.015, [-LENGTH / 2 - 0.15, 0, 0], [LENGTH / 2 + 0.15, 0, 0]], [0, 2.36, 1.25], 'yellow', { row: [2, [0, -0.25, 0]] }],

@@ -1,13 +1,15 @@
 /** The doors of the bilge room: the oil-content monitor, the starter of the pumps, the flooding drill. */
 import type { Simulation } from '../../core/simulation';
-import { orders } from '../../panels/bilge-panel';
+import { costs } from '../../panels/bilge-costs';
+import { idle, locks, orders } from '../../panels/bilge-panel';
 import { separates } from '../../plant/bilge/bilge-separator';
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
+import { asks } from '../../zaza3r/confirm';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
 import { type Pen, write } from '../../zaza3r/library/face-pen';
 import { board, joined, LAMPS } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
-import { KEY_TEXTS } from './bilge-texts';
+import { KEY_TEXTS, START_KEY } from './bilge-texts';
 
 const works = ({ bilge }: Simulation): boolean => separates(bilge);
 
@@ -38,7 +40,7 @@ function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulati
 }
 export const MONITOR_BOARD = joined({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
 
-const live = ({ bilge }: Simulation): boolean => bilge.mode === 'MONITORED';
+const live = (ship: Simulation): boolean => ship.lvPowerAvailable();
 const STARTER = { w: 0.84, h: 1.7, d: 0.4 };
 const STARTER_FACE = board({ w: 700, h: 640 }, [
   { plate: [30, 10, 640, 60], text: 'BILGE, FIRE & G/S PUMPS' },
@@ -49,13 +51,19 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
     button: [230, 330, 34],
     caption: 'START',
     colour: ship => LAMPS.green[Number(live(ship) && ship.bilge.bilgePump)],
-    works: { ...KEY_TEXTS.start, press: ship => ship.bilge.bilgePump || orders.pumps(ship) },
+    works: {
+      ...KEY_TEXTS.start,
+      press: orders.startPumps,
+      confirm: ship => asks(START_KEY, locks.pumps(ship)),
+      idle: idle.startPumps,
+      costs: costs.pumps,
+    },
   },
   {
     button: [470, 330, 34],
     caption: 'STOP',
     colour: ship => LAMPS.red[Number(live(ship) && !ship.bilge.bilgePump)],
-    works: { ...KEY_TEXTS.stop, press: ship => ship.bilge.bilgePump && orders.pumps(ship) },
+    works: { ...KEY_TEXTS.stop, press: orders.stopPumps, idle: idle.stopPumps },
   },
   { plate: [130, 440, 440, 44], text: 'STARTS THE DUTY PUMP', look: 'none' },
 ]);

@@ -18,10 +18,17 @@ const inMain =
   (ship: Simulation): number =>
     Math.max(...wells.map(i => flows(ship)[RISERS[i]]));
 const WELL_LEGS = ['well1', 'well2', 'well3', 'well4'] as const;
+/** The direct suction leads forward to the bilge pumps, and aft to BG025 as soon as that draws. */
 const direct =
   (...wells: readonly number[]) =>
+  (ship: Simulation): number => {
+    const legs = flows(ship);
+    return legs.emergency || (ship.bilge.directSuction ? Math.max(...wells.map(i => legs[WELL_LEGS[i]])) : 0);
+  };
+const directMain =
+  (...wells: readonly number[]) =>
   (ship: Simulation): number =>
-    ship.bilge.directSuction ? Math.max(...wells.map(i => flows(ship)[WELL_LEGS[i]])) : 0;
+    flows(ship).emergency ? -flows(ship).emergency : direct(...wells)(ship);
 
 const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
   { id: `wr${i}`, mm, at: via([x, at.SUCTION.foot, at.WELL_Z], { y: at.mudBoxPort(i, 'foot')[1] }), leg: RISERS[i] },
@@ -44,9 +51,6 @@ const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
 const along = (from: number, to: number, { y, z }: typeof MAIN | typeof DIRECT, aside = 0): readonly Vec3[] =>
   via([WELLS[from].x - aside, y, z], { x: WELLS[to].x - aside });
 const [holding, primary, sludge, overflow] = [TANKS.holding, TANKS.primary, TANKS.sludge, TANKS.overflow];
-const seaRuns = ({ bilge, ccw }: Simulation): number =>
-  ccw.pumps[0].running && !ccw.pumps[0].tripped && !bilge.emActive ? 0.6 : 0;
-const seaPumped = (ship: Simulation): number => Math.max(seaRuns(ship), flows(ship).emergency);
 const pumped: Run['carries'] = ({ bilge }) => (bilge.emActive ? 'bilge' : 'sw');
 /** What the separator makes of it. */
 const cleaned: Run['carries'] = ({ bilge }) => (bilge.ppmAlarm ? 'bilge' : 'clean');
@@ -66,9 +70,9 @@ export const RUNS: readonly Run[] = [
   { id: 'main-stbd', mm: 300, at: along(STBD, PORT, MAIN), leg: inMain(AFT, STBD), name: 'BILGE MAIN' },
   { id: 'main-port', mm: 300, at: along(PORT, FWD, MAIN), leg: inMain(AFT, STBD, PORT) },
   { id: 'main', mm: 300, at: via([WELLS[FWD].x, MAIN.y, MAIN.z], { x: HEADER.x }, { y: HEADER.y }), leg: inMain(AFT, STBD, PORT, FWD) },
-  { id: 'direct-aft', mm: 200, at: along(AFT, STBD, DIRECT, 0.35), leg: direct(AFT) },
-  { id: 'direct-stbd', mm: 200, at: along(STBD, PORT, DIRECT, 0.35), leg: direct(AFT, STBD) },
-  { id: 'direct-port', mm: 200, at: along(PORT, FWD, DIRECT, 0.35), leg: direct(AFT, STBD, PORT) },
+  { id: 'direct-aft', mm: 200, at: along(AFT, STBD, DIRECT, 0.35), leg: directMain(AFT) },
+  { id: 'direct-stbd', mm: 200, at: along(STBD, PORT, DIRECT, 0.35), leg: directMain(AFT, STBD) },
+  { id: 'direct-port', mm: 200, at: along(PORT, FWD, DIRECT, 0.35), leg: directMain(AFT, STBD, PORT) },
   { id: 'direct-in', mm: 300, at: via([WELLS[FWD].x - 0.35, DIRECT.y, DIRECT.z], { x: at.valve(at.DIRECT_VALVE, 'out')[0] }), leg: 'directSuction' },
   { id: 'direct-out', mm: 300, at: via(at.valve(at.DIRECT_VALVE, 'in'), { x: HEADER.x }, { y: HEADER.y }, { z: MAIN.z }), leg: 'directSuction' },
 
@@ -94,12 +98,13 @@ export const RUNS: readonly Run[] = [
   { id: 'shoreOut', mm: 50, at: via(at.valve(at.SHORE_VALVE, 'out'), { x: 5.75 }, { y: 3.3 }), medium: 'clean', leg: 'ashore', carries: sent, to: '→ SHORE RECEPTION' },
 
   { id: 'emIn', mm: 350, at: via([EMERGENCY.x, at.SUCTION.foot, at.SUCTION.z], { y: EMERGENCY.y }, { z: at.valve(at.EMERGENCY_VALVE, 'in')[2] }), leg: 'emergency', supports: false },
+  { id: 'emLink', mm: 200, at: via([WELLS[AFT].x - 0.35, DIRECT.y, DIRECT.z], { x: 6.05 }, { z: at.SUCTION.z }, { x: EMERGENCY.x }), leg: 'emergency', supports: false },
   { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: SUCTION }), leg: 'emergency', supports: false },
-  { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: seaPumped, carries: pumped, supports: false },
-  { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: seaRuns, from: 'FR SEA CHEST' },
+  { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: 'seaWater', carries: pumped, supports: false },
+  { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: 'fromSea', from: 'FR SEA CHEST' },
   { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: EMERGENCY.out }, { z: SHELL + 0.5 }, { y: EMERGENCY.high }, { z: SHELL - 0.06 }), leg: 'emergency' },
-  { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: seaPumped, carries: pumped },
-  { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: seaRuns, to: '→ S.W. COOLING' },
+  { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: 'seaWater', carries: pumped },
+  { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: 'seaWater', carries: pumped, to: '→ S.W. COOLING' },
 
   { id: 'toSlg-s', mm: 50, at: via([-5.3, at.SLUDGE_PUMP.at[1], -3.1], { x: -5.47 }, { z: at.SLUDGE_PUMP.at[2] }, { x: at.pump(at.SLUDGE_PUMP, 'suction')[0] }), leg: 'toSludgeTank', supports: false },
   { id: 'toSlg', mm: 50, at: via(at.pump(at.SLUDGE_PUMP, 'discharge'), { y: 1.3 }, { x: -2.25 }, { z: -2.7 }), leg: 'toSludgeTank' },

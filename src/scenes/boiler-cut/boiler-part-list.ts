@@ -42,8 +42,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Burner register plate (ပတ္တာပါ)',
     note: { en: 'the burner swings out on its hinge', my: 'burner ကို ပတ္တာနဲ့ လှည့်ဖွင့်လို့ ရပါတယ်' },
     about: {
-      en: 'It carries the burner and seals it to the boiler front. Slacken the swing bolts, and the whole burner swings clear for work on nozzle and electrodes, with no oil joint opened. A leaking plate lets in air behind the flame and spoils the combustion.',
-      my: 'burner ကို ထမ်းထားပြီး boiler နဲ့ လုံအောင် ပိတ်ပေးပါတယ်။ swing bolt တွေကို လျှော့ရင် ဆီလိုင်း မဖြုတ်ဘဲ burner တစ်ခုလုံးကို လှည့်ဖွင့်ပြီး nozzle နဲ့ electrode ကို ပြင်လို့ ရပါတယ်။ plate မလုံရင် လေပိုဝင်ပြီး မီးလောင်တာ မကောင်းတော့ပါဘူး။',
+      en: 'It carries the burner and seals it to the boiler front. With the burner off, locked and cold, slacken the swing bolts, and the whole burner swings clear for work on nozzle and electrodes, with no oil joint opened. A leaking plate lets in air behind the flame and spoils the combustion.',
+      my: 'burner ကို ထမ်းထားပြီး boiler နဲ့ လုံအောင် ပိတ်ပေးပါတယ်။ burner ကို OFF လုပ်၊ lock ခတ်ပြီး အေးမှ swing bolt တွေကို လျှော့ပါ၊ ဆီလိုင်း မဖြုတ်ဘဲ burner တစ်ခုလုံးကို လှည့်ဖွင့်ပြီး nozzle နဲ့ electrode ကို ပြင်လို့ ရပါတယ်။ plate မလုံရင် လေပိုဝင်ပြီး မီးလောင်တာ မကောင်းတော့ပါဘူး။',
     },
     at: onBurner(-0.36, 0.3, 2),
     r: 0.8,
@@ -285,8 +285,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'ရေ level',
     note: { en: 'alarm −135 mm · burner cut −180 mm', my: 'alarm −135 mm · burner ဖြတ် −180 mm' },
     about: {
-      en: 'Normal is 0 mm. At −135 mm comes the low alarm, at −180 mm the burner is cut. At +150 mm the alarm warns of water in the steam. The level below normal is drawn enlarged here, so that the crown is seen to come out of the water.',
-      my: 'ပုံမှန်က 0 mm ပါ။ −135 mm မှာ low alarm တက်ပြီး −180 mm မှာ burner ကို ဖြတ်ပါတယ်။ +150 mm မှာ steam ထဲ ရေပါသွားနိုင်လို့ alarm တက်ပါတယ်။ crown ပေါ်လာတာ မြင်ရအောင် ပုံမှန်အောက်က level ကို ဒီမှာ ချဲ့ပြထားပါတယ်။',
+      en: 'Normal is 0 mm. At −135 mm comes the low alarm, at −180 mm the burner is cut. At +150 mm the alarm warns of water in the steam. The level below normal is drawn enlarged here, so that one sees it sink. The crown is still covered when the burner is cut.',
+      my: 'ပုံမှန်က 0 mm ပါ။ −135 mm မှာ low alarm တက်ပြီး −180 mm မှာ burner ကို ဖြတ်ပါတယ်။ +150 mm မှာ steam ထဲ ရေပါသွားနိုင်လို့ alarm တက်ပါတယ်။ ရေကျတာ မြင်ရအောင် ပုံမှန်အောက်က level ကို ဒီမှာ ချဲ့ပြထားပါတယ်။ burner ကို ဖြတ်ချိန်မှာ ရေက crown ကို ဖုံးထားသေးပါတယ်။',
     },
     at: onCut(0, 1.4, BOILER.water, 0.02),
     r: 0.35,
@@ -330,8 +330,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Gauge glass',
     note: { en: 'the level itself; blow it through', my: 'level အစစ်ကို ပြပါတယ်၊ blow through လုပ်ပါ' },
     about: {
-      en: 'It shows the water itself, not a signal. Blow it through every watch: if the water comes back slowly, a cock is choked. An empty glass and a full one look alike. When two levels differ, trust the lower one until you know.',
-      my: 'signal မဟုတ်ဘဲ ရေကို တိုက်ရိုက် ပြပါတယ်။ watch တိုင်း blow through လုပ်ပါ။ ရေ ပြန်တက်တာ နှေးရင် cock ပိတ်နေပါပြီ။ ရေမရှိတဲ့မှန်နဲ့ ရေပြည့်တဲ့မှန်က တူတူပါပဲ။ level နှစ်ခု မတူရင် သေချာတဲ့အထိ နိမ့်တာကို ယုံပါ။',
+      en: 'It shows the water itself, not a signal. Blow it through every watch: if the water comes back slowly, a cock is choked. An empty glass and a full one look alike. When two levels differ, stop the burner, blow both through, and believe neither before.',
+      my: 'signal မဟုတ်ဘဲ ရေကို တိုက်ရိုက် ပြပါတယ်။ watch တိုင်း blow through လုပ်ပါ။ ရေ ပြန်တက်တာ နှေးရင် cock ပိတ်နေပါပြီ။ ရေမရှိတဲ့မှန်နဲ့ ရေပြည့်တဲ့မှန်က တူတူပါပဲ။ level နှစ်ခု မတူရင် burner ကို ရပ်ပြီး နှစ်ခုလုံးကို blow through လုပ်ပါ။ မလုပ်ခင် တစ်ခုမှ မယုံပါနဲ့။',
     },
     at: round(GLASS.bearing, GLASS.r + 0.05, 3.4),
     r: 0.4,

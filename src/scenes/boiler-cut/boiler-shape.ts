@@ -24,10 +24,10 @@ export const KEPT = keptOf(...OPEN);
 export const onCut = (side: 0 | 1, r: number, y: number, out = 0): Vec3 => VESSEL.at(r, y, side === 0 ? 1 : 0, out);
 
 /**
- * Where a level stands in the drum. Below normal it is drawn larger than above, so that the water leaves the furnace crown
- * between the low alarm and the cut-out, as it does on board.
+ * Where a level stands in the drum. Below normal it is drawn larger than above, so that one sees it sink. The cut-out comes
+ * while the furnace crown is still covered, as it must on board.
  */
-export const levelAt = (mm: number): number => BOILER.water + mm * (mm < 0 ? 0.011 : 0.0026);
+export const levelAt = (mm: number): number => BOILER.water + mm * (mm < 0 ? 0.007 : 0.0026);
 
 /** The burner leans on its flange, nose down. Its own z is the distance from the axis of the boiler, y the height over its axis. */
 export const BURNER = { bearing: 108, tilt: 15, height: 1.32, flange: 1.97 } as const;

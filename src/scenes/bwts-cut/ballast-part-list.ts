@@ -56,8 +56,8 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     my: 'Filter candle များ — sector ရှစ်ခု၊ တစ်ခုမှာ လေးချောင်း',
     note: { en: 'dirt stays inside the screens', my: 'အညစ်က screen အတွင်းဘက်မှာ ကျန်ပါတယ်' },
     about: {
-      en: 'Raw water runs down into the candles and out through their screens; dirt and larger animals stay inside. Four candles make a sector and are rinsed together. What the panel calls candle 1 to 8 is such a sector. If Δp stays high after a rinse, take the candles out and clean them by hand.',
-      my: 'ရေညစ်က အပေါ်ကနေ candle ထဲ ဝင်ပြီး screen ကနေ ထွက်ပါတယ်။ အညစ်နဲ့ သက်ရှိအကြီးတွေ အထဲမှာ ကျန်ပါတယ်။ candle လေးချောင်းက sector တစ်ခုမို့ တစ်ခါတည်း ဆေးပါတယ်။ panel ပေါ်က candle 1 ကနေ 8 ဆိုတာ ဒီ sector တွေပါ။ ဆေးပြီးလည်း Δp မကျရင် candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးပါ။',
+      en: 'Raw water runs down into the candles and out through their screens; dirt and larger animals stay inside. Four candles make a sector and are rinsed together. What the panel calls candle 1 to 8 is such a sector. If Δp stays high after a rinse, stop the plant, isolate the filter, let its pressure off, and clean the candles by hand.',
+      my: 'ရေညစ်က အပေါ်ကနေ candle ထဲ ဝင်ပြီး screen ကနေ ထွက်ပါတယ်။ အညစ်နဲ့ သက်ရှိအကြီးတွေ အထဲမှာ ကျန်ပါတယ်။ candle လေးချောင်းက sector တစ်ခုမို့ တစ်ခါတည်း ဆေးပါတယ်။ panel ပေါ်က candle 1 ကနေ 8 ဆိုတာ ဒီ sector တွေပါ။ ဆေးပြီးလည်း Δp မကျရင် စက်ကို ရပ်၊ filter ကို isolate လုပ်ပြီး ဖိအားချပါ၊ ပြီးမှ candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးပါ။',
     },
     at: plus(FILTER.at, [front.at[0] + 0.07, 2.5, front.at[2] + 0.07]),
     r: 0.9,
@@ -147,8 +147,8 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     my: 'UV lamp များ — 16 × 6 kW၊ medium pressure',
     note: { en: 'they need 90 s to warm up', my: 'နွေးဖို့ စက္ကန့် 90 လိုပါတယ်' },
     about: {
-      en: 'They lie across the flow in seven rows, so no water passes in the dark. Each needs 90 s until it gives its full light, and water round it, or it burns through. When one breaks, the others go to 100 % and the flow to 80 %. They work at lethal voltage, and their light blinds: open and lock the breaker of the LDC first.',
-      my: 'lamp တွေ ရေစီးကို ကန့်လန့်ဖြတ်ပြီး ခုနစ်တန်း ရှိလို့ ရေက အမှောင်ထဲကနေ ဖြတ်မသွားနိုင်ပါဘူး။ အပြည့်လင်းဖို့ စက္ကန့် 90 လိုပြီး ပတ်လည်မှာ ရေမရှိရင် လောင်သွားပါမယ်။ တစ်လုံး ပျက်ရင် ကျန်တာတွေ 100 % လင်းပြီး flow ကို 80 % အထိ လျှော့ပါတယ်။ ဗို့အားက လူကို သေစေနိုင်ပြီး အလင်းကို ကြည့်ရင် မျက်စိ ကန်းနိုင်ပါတယ်။ LDC ရဲ့ breaker ကို အရင် OPEN လုပ်ပြီး lock ခတ်ပါ။',
+      en: 'They lie across the flow in seven rows, so no water passes in the dark. Each needs 90 s until it gives its full light, and water round it, or it burns through. When one breaks, the others go to 100 % and the flow to 80 %. They work at lethal voltage, and their light blinds: open and lock the breaker of the LDC first. A broken one holds mercury: gloves and mask on, keep glass and water for the shore.',
+      my: 'lamp တွေ ရေစီးကို ကန့်လန့်ဖြတ်ပြီး ခုနစ်တန်း ရှိလို့ ရေက အမှောင်ထဲကနေ ဖြတ်မသွားနိုင်ပါဘူး။ အပြည့်လင်းဖို့ စက္ကန့် 90 လိုပြီး ပတ်လည်မှာ ရေမရှိရင် လောင်သွားပါမယ်။ တစ်လုံး ပျက်ရင် ကျန်တာတွေ 100 % လင်းပြီး flow ကို 80 % အထိ လျှော့ပါတယ်။ ဗို့အားက လူကို သေစေနိုင်ပြီး အလင်းကို ကြည့်ရင် မျက်စိ ကန်းနိုင်ပါတယ်။ LDC ရဲ့ breaker ကို အရင် OPEN လုပ်ပြီး lock ခတ်ပါ။ ကွဲတဲ့ lamp မှာ mercury ပါပါတယ်၊ လက်အိတ်နဲ့ mask တပ်ပြီး မှန်ကွဲရော ရေပါ ကမ်းပေါ်တင်ဖို့ သိမ်းထားပါ။',
     },
     at: inReactor([1.24, LAMPS[5].y, LAMPS[5].z]),
     r: 0.7,

@@ -176,7 +176,7 @@ const BACKFLUSH: readonly Step[] = [
     say: 'The arm stops under four candles, and opens them to the sea, where there is hardly any pressure. Clean water now runs back through their screens, and tears the dirt off.',
     view: VIEW.farm,
     names: ['arm', 'candles'],
-    apply: (k, state) => rinses(state, 2 * k, { xray: 1 }),
+    apply: (k, state) => rinses(state, 2 * k, { above: 1 }),
   },
   {
     id: 'out',
@@ -198,7 +198,7 @@ const BACKFLUSH: readonly Step[] = [
     say: 'So it goes on, one sector after the other, eight in twenty seconds. Four candles are rinsed, and the other twenty-eight go on filtering. Ballasting never stops.',
     view: VIEW.fdown,
     names: ['candles'],
-    apply: (k, state) => rinses(state, 4 + 4 * k, { xray: 1 }),
+    apply: (k, state) => rinses(state, 4 + 4 * k, { above: 1 }),
   },
   {
     id: 'clean',
@@ -370,7 +370,7 @@ const WEAK: readonly Step[] = [
     en: 'So look for the cause: scale → CIP · mud → other water · dark lamp → change it',
     my: 'ဒါကြောင့် အကြောင်းရင်းကို ရှာပါ — scale ဆိုရင် CIP လုပ်ပါ · ရွှံ့ဆိုရင် တခြားနေရာက ရေယူပါ · lamp မလင်းရင် လဲပါ',
     cap: 'FIND THE CAUSE',
-    say: 'Less flow is a crutch and no cure. Find the cause. Against scale, clean the sleeves in place. Against mud, take ballast somewhere else. A dark lamp is changed, with the breaker open and locked. Nobody opens the by-pass instead.',
+    say: 'Less flow is a crutch and no cure. Find the cause. Against scale, clean the sleeves in place. Against mud, take ballast somewhere else. A dark lamp is changed with the breaker open and locked and the reactor drained. Nobody opens the by-pass instead.',
     view: VIEW.over,
     names: ['sleeves', 'cipmod', 'board'],
     apply: (_, state) => treats(state, 0.3, { lampsOk: 15, flowLim: 0.8 }),

@@ -100,21 +100,30 @@ type Row = (typeof SEA_PUMPS)[number];
 const pumps = (
   rows: readonly Row[],
   [suction, discharge]: readonly [string, string],
-  leg: 'seaWaterPump' | 'ltPump',
+  [from, to]: readonly ['seaSuction', 'seaWaterPump'] | readonly ['ltPump', 'ltPump'],
   before: number,
   carries: Partial<Run> = {},
 ): readonly Run[] =>
   rows.flatMap(({ pump, discharge: valve }, i): Run[] => {
     const [x] = pump.at;
-    const how = { mm: MM.line, leg: `${leg}${N[i]}`, supports: false, ...carries } as const;
+    const how = { mm: MM.line, supports: false, ...carries } as const;
     return [
-      { ...how, id: `${suction}${i}`, at: via([x, LINE, before], { z: pumpEnd(pump, 'suction')[2] }) },
-      { ...how, id: `${discharge}${i}`, at: via(valveEnd(valve, 'out'), { y: OVER_PUMPS }) },
+      {
+        ...how,
+        id: `${suction}${i}`,
+        leg: `${from}${N[i]}`,
+        at: via([x, LINE, before], { z: pumpEnd(pump, 'suction')[2] }),
+      },
+      { ...how, id: `${discharge}${i}`, leg: `${to}${N[i]}`, at: via(valveEnd(valve, 'out'), { y: OVER_PUMPS }) },
     ];
   });
-const places = (rows: readonly Row[], leg: 'seaWaterPump' | 'ltPump'): readonly Leg[] =>
+const places = (rows: readonly Row[], leg: 'seaSuction' | 'seaWaterPump' | 'ltPump'): readonly Leg[] =>
   rows.map(({ pump }, i) => [pump.at[0], `${leg}${N[i]}`] as const);
-const [SEA, LOOP] = [places(SEA_PUMPS, 'seaWaterPump'), places(LT_PUMPS, 'ltPump')];
+const [SUCTIONS, SEA, LOOP] = [
+  places(SEA_PUMPS, 'seaSuction'),
+  places(SEA_PUMPS, 'seaWaterPump'),
+  places(LT_PUMPS, 'ltPump'),
+];
 const [seaZ, loopZ] = [SEA_PUMPS[0].pump.at[2], LT_PUMPS[0].pump.at[2]];
 
 // ---- central coolers
@@ -214,10 +223,10 @@ export const RUNS: readonly Run[] = [
   { id: 'hsc', mm: MM.main, at: via(valveEnd(CW103, 'out'), { x: CROSSING }, { y: LINE }, { z: CHESTS.low.at[2] }), leg: 'highSeaChest', name: 'SEA WATER' },
   { id: 'lsc', mm: MM.main, at: via(valveEnd(CW102, 'out'), { x: CROSSING }), leg: 'lowSeaChest', supports: false },
   { id: 'blow', mm: MM.small, at: via([CW035.at[0], 2.1, CW035.at[2]], { y: 1.1 }), medium: 'air', leg: 'blowThrough', from: '← LP AIR / STEAM (CW035)', supports: false },
-  { id: 'str0', mm: MM.main, at: via([CROSSING, LINE, CHESTS.low.at[2]], { x: STRAINER_ENDS.in[0] }, { z: STRAINER_ENDS.in[2] }), leg: 'seaWater', supports: false },
-  { id: 'str1', mm: MM.main, at: via(STRAINER_ENDS.out, { z: BEFORE_SEA_PUMPS }), leg: 'seaWater', supports: false },
-  ...header(flows, { id: 'swsuc', mm: MM.main, at: via([STRAINER_ENDS.out[0], LINE, BEFORE_SEA_PUMPS], { x: SEA[2][0] }), leg: 'seaWater', name: 'SEA WATER' }, ...SEA),
-  ...pumps(SEA_PUMPS, ['swps', 'swpd'], 'seaWaterPump', BEFORE_SEA_PUMPS),
+  { id: 'str0', mm: MM.main, at: via([CROSSING, LINE, CHESTS.low.at[2]], { x: STRAINER_ENDS.in[0] }, { z: STRAINER_ENDS.in[2] }), leg: 'fromSea', supports: false },
+  { id: 'str1', mm: MM.main, at: via(STRAINER_ENDS.out, { z: BEFORE_SEA_PUMPS }), leg: 'fromSea', supports: false },
+  ...header(flows, { id: 'swsuc', mm: MM.main, at: via([STRAINER_ENDS.out[0], LINE, BEFORE_SEA_PUMPS], { x: SEA[2][0] }), leg: 'fromSea', name: 'SEA WATER' }, ...SUCTIONS),
+  ...pumps(SEA_PUMPS, ['swps', 'swpd'], ['seaSuction', 'seaWaterPump'], BEFORE_SEA_PUMPS),
   ...header(flows, { id: 'swdis', mm: MM.main, at: via([SEA[0][0], OVER_PUMPS, seaZ], { x: -2.45 }, { z: FACE.sea }, { y: SEA_IN }, { x: first.swIn }), leg: 'seaWater', name: 'SEA WATER' }, ...SEA),
   { id: 'swdis second', mm: MM.main, at: via([first.swIn, SEA_IN, FACE.sea], { x: second.swIn }), leg: 'cooler2SeaWater' },
   ...coolers,
@@ -238,7 +247,7 @@ export const RUNS: readonly Run[] = [
   { id: 'scavr2', mm: MM.line, at: via(air2.out, { y: AIR.out }, { x: AIR_BACK }), leg: 'scav', ...warm, supports: false },
   { id: 'jktr', mm: MM.line, at: via(coldOut, { x: JACKET_BACK }, { y: OVER }, { z: RETURN }, { y: COLD }), leg: 'jkt', ...warm, supports: false },
   ...header(flows, { id: 'ltsucbus', mm: MM.main, at: via([HOMEWARD, COLD, RETURN], { y: LINE }, { z: BEFORE_LT_PUMPS }, { x: LOOP[2][0] }), leg: 'loop', ...warm }, ...LOOP),
-  ...pumps(LT_PUMPS, ['ltps', 'ltpd'], 'ltPump', BEFORE_LT_PUMPS, warm),
+  ...pumps(LT_PUMPS, ['ltps', 'ltpd'], ['ltPump', 'ltPump'], BEFORE_LT_PUMPS, warm),
   ...header(flows, { id: 'ltdis', mm: MM.main, at: via([LOOP[2][0], OVER_PUMPS, loopZ], { x: PASSAGE.warm }, { y: PASSAGE.y }, { z: WARM.z }, { x: COOLERS[1].past }), leg: 'loop', ...warm, name: 'L.T RETURN' }, LOOP[2], LOOP[1], LOOP[0]),
   { id: 'ltdis over', mm: MM.main, at: via([COOLERS[1].past, WARM.y, WARM.z], { x: COOLERS[0].past }), leg: 'loop', ...warm, supports: false },
   { id: 'ltdis last', mm: MM.main, at: via([COOLERS[0].past, WARM.y, WARM.z], { x: first.fwIn }), leg: 'cooler1FreshWater', ...warm, supports: false },

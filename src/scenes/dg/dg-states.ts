@@ -9,7 +9,7 @@ import { glowAt, heatColour } from '../../zaza3r/library/heat';
 import type { MachineState } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Life, Of } from '../../zaza3r/live/live-spec';
-import { stateOf } from '../../zaza3r/live/plant-state';
+import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
 import { CYLINDERS, type SetNo } from './dg-layout';
 
 const setOf = ({ plant }: Simulation, set: SetNo): GeneratorSet => plant.dg[set];
@@ -17,6 +17,10 @@ const setOf = ({ plant }: Simulation, set: SetNo): GeneratorSet => plant.dg[set]
 /** As the drawing shows it: `like('engine', 2)` is No.3. */
 export const like = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<MachineState> =>
   stateOf((ship: Simulation) => states(ship, set))(machine);
+
+/** The same where the drawing may be amber, too. */
+export const toned = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<number> =>
+  toneOf((ship: Simulation) => states(ship, set))(machine);
 
 const judged =
   (fault: (set: GeneratorSet) => boolean, runs: (set: GeneratorSet) => boolean) =>

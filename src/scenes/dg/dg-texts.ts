@@ -58,8 +58,8 @@ export const DG_TEXTS = textsOf({
     'အဖုံးတစ်ခုစီအောက်မှာ valve တွေနဲ့ အလယ်မှာ injector ရှိပြီး ဘေးမှာ indicator cock ပါပါတယ်။ turning gear နဲ့ မလှည့်ခင် cock အားလုံး ဖွင့်ပါ။ ဆလင်ဒါထဲ ရေရှိရင် အဲဒီကနေ ထွက်လို့ ဘာမှ မကျိုးပါဘူး။',
   ],
   'CRANKCASE RELIEF DOORS': [
-    'Oil mist in the crankcase can explode. These discs then open at 50–70 mbar and shut again at once, so that no air follows. After an oil-mist alarm keep away from them, and open nothing before the engine has cooled.',
-    'crankcase ထဲက oil mist က ပေါက်ကွဲနိုင်ပါတယ်။ ဒီ disc တွေက 50–70 mbar မှာ ပွင့်ပြီး လေမဝင်ခင် ချက်ချင်း ပြန်ပိတ်ပါတယ်။ oil mist alarm တက်ပြီးရင် အနားမကပ်ပါနဲ့။ စက်မအေးခင် ဘာမှ မဖွင့်ပါနဲ့။',
+    'Oil mist in the crankcase can explode. These discs then open at 50–70 mbar and shut again at once, so that no air follows. After an oil-mist alarm keep away from them, and open nothing for 20 minutes after the stop.',
+    'crankcase ထဲက oil mist က ပေါက်ကွဲနိုင်ပါတယ်။ ဒီ disc တွေက 50–70 mbar မှာ ပွင့်ပြီး လေမဝင်ခင် ချက်ချင်း ပြန်ပိတ်ပါတယ်။ oil mist alarm တက်ပြီးရင် အနားမကပ်ပါနဲ့။ စက်ရပ်ပြီး မိနစ် 20 မပြည့်ခင် ဘာမှ မဖွင့်ပါနဲ့။',
   ],
   'CAMSHAFT-SIDE COVERS · DOOSAN MAN DIESEL 1…8': [
     'Behind them lies the camshaft that works the injection pumps. Their numbers are those of the cylinders, counted from the flywheel.',
@@ -102,8 +102,8 @@ export const DG_TEXTS = textsOf({
     'ပြားပါးတွေရဲ့ တစ်ဖက်မှာ ဆီ၊ တစ်ဖက်မှာ L.T. water ရှိပါတယ်။ ဆီက 60 °C လောက်နဲ့ အင်ဂျင်ထဲ ဝင်ပါတယ်။ ဆီပူရင် ကျဲပြီး bearing ကို မထမ်းနိုင်လို့ 70 °C ကျော်ရင် alarm တက်ပါတယ်။',
   ],
   'FO DUPLEX FILTER': [
-    'Two chambers, 34 µm. One works and is lit, the other one is clean and waits. At 1.5 bar across it the alarm comes: change over at the control panel, then clean the dirty one.',
-    'chamber နှစ်ခု၊ 34 µm ပါ။ တစ်ခုက အလုပ်လုပ်နေလို့ အရောင်ပြပြီး တစ်ခုက သန့်သန့်နဲ့ စောင့်နေပါတယ်။ Δp 1.5 bar ရောက်ရင် alarm တက်ပါတယ်။ control panel မှာ အရင်ဘက်ပြောင်းပါ၊ ပြီးမှ ညစ်တဲ့ဘက်ကို ဆေးပါ။',
+    'Two chambers, 34 µm. One works and is lit, the other one is clean and waits. At 1.5 bar across it the alarm comes: change over at the control panel. The dirty one is full of fuel above 100 °C: shut it off and drain it before you open it.',
+    'chamber နှစ်ခု၊ 34 µm ပါ။ တစ်ခုက အလုပ်လုပ်နေလို့ အရောင်ပြပြီး တစ်ခုက သန့်သန့်နဲ့ စောင့်နေပါတယ်။ Δp 1.5 bar ရောက်ရင် alarm တက်ပါတယ်။ control panel မှာ အရင်ဘက်ပြောင်းပါ။ ညစ်တဲ့ဘက်ထဲက ဆီက 100 °C ထက် ပူလို့ ပိတ်ပြီး ဆီဖောက်ထုတ်ပြီးမှ ဖွင့်ပါ။',
   ],
   'LO PRIMING PUMP': [
     'Fills the bearings before the engine may turn. START runs it first; after some 8 s the switch PAL25 sees 0.3 bar and lets the air in. No.1 and No.2 have theirs from the 440 V main board, No.3 and No.4 from the emergency switchboard.',

@@ -1,39 +1,41 @@
 /** What the confirm buttons of the room say: always the act that the press will do, in the state of that moment. */
 import type { Simulation } from '../../core/simulation';
-import { tieClosed } from '../../panels/eg-board-panel';
+import * as board from '../../panels/eg-board-panel';
+import * as eg from '../../panels/eg-panel';
 import type { Consequence } from '../../zaza3r/confirm';
+import type { LivePart } from '../../zaza3r/live/live-spec';
 
 type Confirm = (ship: Simulation) => Partial<Consequence>;
+type Worked = Pick<LivePart, 'press' | 'confirm' | 'idle' | 'barred' | 'costs'>;
 
-/** The same for the breaker and for the panel that bears it. */
 const breaker = (name: string, closed: boolean, mind?: Consequence['mind']): Partial<Consequence> => {
   const verb = closed ? 'OPEN' : 'CLOSE';
   return { en: `${verb} ${name}`, my: `${name} ကို ${verb} လုပ်ရန်`, whole: true, mind };
 };
 
-export const CONFIRM = {
-  engine: ({ plant: { eg } }) => {
-    const now = { en: eg.state, my: eg.state };
-    if (eg.state === 'RUNNING' || eg.state === 'STARTING') {
-      const mind = {
-        en: 'It runs on for as long as the emergency board needs it.',
-        my: 'emergency switchboard က လိုနေသေးရင် ဆက်လည်နေပါမယ်။',
-      };
-      return { en: 'STOP', my: 'စက်ရပ်ရန်', now, mind };
-    }
-    const mind = {
-      en: 'It starts from standby only.',
-      my: 'STANDBY မှာ ရှိမှပဲ စက်နှိုးလို့ ရပါတယ်။',
-    };
-    return { en: 'START', my: 'စက်နှိုးရန်', now, mind: eg.state === 'STANDBY' ? undefined : mind };
+const VERBS = {
+  start: { en: 'START', my: 'စက်နှိုးရန်' },
+  stop: { en: 'STOP', my: 'စက်ရပ်ရန်' },
+  reset: { en: 'RESET', my: 'RESET လုပ်ရန်' },
+} as const;
+const RUNS_ON = {
+  en: 'It runs on for as long as the emergency board needs it.',
+  my: 'emergency switchboard က လိုနေသေးရင် ဆက်လည်နေပါမယ်။',
+};
+
+const CONFIRM = {
+  engine(ship) {
+    const order = eg.engineOrder(ship);
+    const { state } = ship.plant.eg;
+    return { ...VERBS[order], now: { en: state, my: state }, mind: order === 'stop' ? RUNS_ON : undefined };
   },
-  acb1: ship => {
+  acb1(ship) {
     const closed = ship.plant.eg.breaker;
     const mind = { en: 'The bus tie ACB2 opens first.', my: 'bus tie ACB2 က အရင် OPEN ဖြစ်ပါမယ်။' };
-    return breaker('ACB1', closed, !closed && tieClosed(ship) ? mind : undefined);
+    return breaker('ACB1', closed, !closed && board.tieClosed(ship) ? mind : undefined);
   },
-  acb2: ship => {
-    const closed = tieClosed(ship);
+  acb2(ship) {
+    const closed = board.tieClosed(ship);
     const mind = { en: 'ACB1 opens first.', my: 'ACB1 က အရင် OPEN ဖြစ်ပါမယ်။' };
     return breaker('ACB2', closed, !closed && ship.plant.eg.breaker ? mind : undefined);
   },
@@ -42,5 +44,23 @@ export const CONFIRM = {
       ? { en: "STOP EM'CY AIR COMPRESSOR", my: "em'cy air compressor ကို ရပ်ရန်", whole: true }
       : { en: "START EM'CY AIR COMPRESSOR", my: "em'cy air compressor ကို START လုပ်ရန်", whole: true },
   refill: () => ({ en: 'REFILL', my: 'ဆီဖြည့်ရန်' }),
-  pump: () => ({ en: 'PUMP 20 STROKES', my: 'အချက် 20 pump လုပ်ရန်', whole: true }),
+  pumpAccumulator: () => ({ en: 'PUMP 20 STROKES', my: 'အချက် 20 pump လုပ်ရန်', whole: true }),
 } satisfies Record<string, Confirm>;
+
+/** One order of the panels with all that is said before it. */
+export const WORKED = {
+  engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, barred: eg.locks.engine },
+  refill: { press: eg.orders.refill, confirm: CONFIRM.refill, idle: eg.idle.refill },
+  pumpAccumulator: {
+    press: eg.orders.pumpAccumulator,
+    confirm: CONFIRM.pumpAccumulator,
+    idle: eg.idle.pumpAccumulator,
+  },
+  acb1: { press: board.orders.acb1, confirm: CONFIRM.acb1, barred: board.locks.acb1, costs: board.costs.acb1 },
+  acb2: { press: board.orders.acb2, confirm: CONFIRM.acb2, barred: board.locks.acb2, costs: board.costs.acb2 },
+  airCompressor: {
+    press: board.orders.airCompressor,
+    confirm: CONFIRM.airCompressor,
+    barred: board.locks.airCompressor,
+  },
+} satisfies Record<string, Worked>;

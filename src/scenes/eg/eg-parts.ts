@@ -1,13 +1,13 @@
 /** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
-import { orders as boardOrders, states as boardStates, costs, lines } from '../../panels/eg-board-panel';
-import { amps, EG_READINGS, type EgReading, orders, spinning, states } from '../../panels/eg-panel';
+import { states as boardStates, lines } from '../../panels/eg-board-panel';
+import { amps, EG_READINGS, type EgReading, lines as ofSet, spinning, states } from '../../panels/eg-panel';
 import { EG_DATA } from '../../plant/eg/emergency-generator-tables';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { Board } from '../../zaza3r/live/board';
 import type { CardRow, LivePart } from '../../zaza3r/live/live-spec';
-import { stateOf } from '../../zaza3r/live/plant-state';
+import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
 import {
   ALTERNATOR_AT,
   BATTERIES_AT,
@@ -21,7 +21,7 @@ import {
   STARTER_AT,
   TANK_AT,
 } from './eg-layout';
-import { CONFIRM } from './eg-orders';
+import { WORKED } from './eg-orders';
 import { EG_TEXTS, type EgTag } from './eg-texts';
 import { ALTERNATOR, BATTERIES, ENGINE, HYDRAULIC_STARTER, RADIATOR, SILENCERS } from './genset.parts';
 import { LOCAL_CABINET } from './local-cabinet';
@@ -40,7 +40,6 @@ import {
 } from './switchboard';
 
 const like = stateOf(states);
-const onBoard = stateOf(boardStates);
 const part = (tag: EgTag, r: number, rest: Omit<LivePart, 'tag' | 'en' | 'my' | 'r'>): LivePart => ({
   tag,
   ...EG_TEXTS[tag],
@@ -97,8 +96,8 @@ const genset: readonly LivePart[] = [
       COOLING,
       MGO,
     ],
-    press: orders.engine,
-    confirm: CONFIRM.engine,
+    lines: ship => [ofSet(ship).status],
+    ...WORKED.engine,
     name: "EM'CY GEN SET · 300 kW / 375 kVA",
     nameAt: [-0.55, 2.1, -0.3],
     hero: true,
@@ -107,7 +106,8 @@ const genset: readonly LivePart[] = [
   part('ALTERNATOR', 0.85, {
     stands: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING },
     ...ON_BED,
-    state: like('alternator'),
+    shows: { body: toneOf(states)('alternator') },
+    lines: ship => [ofSet(ship).status],
     rows: OUTPUT,
     view: { theta: 2.8, phi: 1.1, dist: 3 },
   }),
@@ -126,8 +126,7 @@ const supplies: readonly LivePart[] = [
     fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,
     liquid: ({ plant }) => (plant.eg.fuelLiters < EG_DATA.fuelLowLiters ? PAL.fault : PAL.fuel),
     rows: [{ ...MGO, label: 'tank level' }],
-    press: orders.refill,
-    confirm: CONFIRM.refill,
+    ...WORKED.refill,
     name: 'MGO FEED TANK 2.5 m³',
     hero: true,
     view: { theta: 3.5, phi: 1.2, dist: 3.2 },
@@ -137,13 +136,13 @@ const supplies: readonly LivePart[] = [
     kind: 'vessel',
     needles: { pressure: ({ plant }) => plant.eg.hydBar / 400 },
     rows: [reading('accumulator', EG_READINGS.hyd, 'EG-HYD-LOW')],
-    press: orders.pumpAccumulator,
-    confirm: CONFIRM.pump,
+    ...WORKED.pumpAccumulator,
     view: { theta: 3.4, phi: 1.2, dist: 2 },
   }),
   part('START BATTERIES', 0.7, {
     stands: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
     state: like('charger'),
+    lines: ship => [ofSet(ship).charger],
     rows: [BATTERY],
     view: { theta: 3, phi: 1.15, dist: 2.2 },
   }),
@@ -153,6 +152,7 @@ const supplies: readonly LivePart[] = [
     kind: 'panel',
     at: [CABINET_AT[0], 1.1, CABINET_AT[2] - 0.2],
     state: like('charger'),
+    lines: ship => [ofSet(ship).charger],
     rows: [
       { label: 'mode', get: ({ plant }) => plant.eg.mode },
       BATTERY,
@@ -184,15 +184,16 @@ const section = (
     face: FRONT,
     ...rest,
   });
+/** Red while the board is dead, as its alarm. */
+const ON_BUS: Partial<LivePart> = { state: stateOf(boardStates)('bus'), lines: ship => [lines(ship).bus] };
 const sections: readonly LivePart[] = [
   section('SHORE CONNECTION BOX', SECTIONS.shore, SHORE_BOX, {}),
   section("EM'CY GENERATOR PANEL", SECTIONS.generator, GENERATOR_PANEL, {
-    r: 0.42,
+    r: 0.6,
     at: onPanel(550, 590),
-    state: onBoard('bus'),
+    ...ON_BUS,
     rows: OUTPUT,
-    press: boardOrders.acb1,
-    confirm: CONFIRM.acb1,
+    ...WORKED.acb1,
     name: "EM'CY SWITCHBOARD · VOZ KT-15651",
     nameAt: [2.2, 2.35, BOARD_Z],
     hero: true,
@@ -200,12 +201,11 @@ const sections: readonly LivePart[] = [
     size: [1.1, 1.9],
   }),
   section("EM'CY AC440V FEEDER PNL", SECTIONS.feeders440, FEEDERS_440, {
-    state: onBoard('bus'),
-    press: boardOrders.airCompressor,
-    confirm: CONFIRM.airCompressor,
+    ...ON_BUS,
+    ...WORKED.airCompressor,
   }),
-  section("EM'CY GROUP STARTER PNL", SECTIONS.starters, STARTER_PANEL, { state: onBoard('bus') }),
-  section("EM'CY AC220V FEEDER PNL", SECTIONS.feeders220, FEEDERS_220, { state: onBoard('bus') }),
+  section("EM'CY GROUP STARTER PNL", SECTIONS.starters, STARTER_PANEL, ON_BUS),
+  section("EM'CY AC220V FEEDER PNL", SECTIONS.feeders220, FEEDERS_220, ON_BUS),
 ];
 
 const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: Partial<LivePart>): LivePart =>
@@ -219,22 +219,21 @@ const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: 
     face: FRONT,
     ...rest,
   });
+/** Their ring lies round what one reads, not across it. */
+const ROUND = 0.57;
 const fittings: readonly LivePart[] = [
-  fitting('GEN. PANEL METERS', 0.26, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
-  fitting('MIMIC LAMP BANK', 0.22, onPanel(550, 810), LAMP_BANK, {}),
-  fitting('GROUP ALARM UNIT', 0.22, onPanel(550, 1070), ALARM_UNIT, {}),
+  fitting('GEN. PANEL METERS', ROUND, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
+  fitting('MIMIC LAMP BANK', ROUND, onPanel(550, 810), LAMP_BANK, {}),
+  fitting('GROUP ALARM UNIT', ROUND, onPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
     size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).generator }],
-    press: boardOrders.acb1,
-    confirm: CONFIRM.acb1,
+    ...WORKED.acb1,
   }),
   fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
     size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
-    press: boardOrders.acb2,
-    confirm: CONFIRM.acb2,
-    costs: costs.acb2,
+    ...WORKED.acb2,
   }),
 ];
 

@@ -7,9 +7,8 @@ import {
   insulation,
   METERS,
   PANEL_LAMPS,
-  states,
+  positions,
 } from '../../panels/eg-board-panel';
-import type { MachineState } from '../../panels/machine-state';
 import { write } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -58,7 +57,7 @@ const panelLamp = (id: string) => PANEL_LAMPS.find(lamp => lamp.id === id) as (t
 /** A little plate with the name of what it stands by. */
 const named = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
 
-export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
+export const METER_CLUSTER = board({ w: WIDE, h: 350, paint: 'seaGreen' }, [
   ...frame(WIDE, 350),
   ...['R', 'S', 'T'].flatMap((phase, i): BoardRow[] => [
     { lamp: [150 + 300 * i, 54, 21], colour: 'amber', lit: ({ plant }) => plant.emergBusLive },
@@ -76,7 +75,7 @@ export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
 ]);
 
 const MIMIC = ['src-main', 'src-eg', 'gen-run', 'gen-stby', 'acb2-cl', 'acb1-cl', 'bus-live', 'chgfloat'];
-export const LAMP_BANK = board({ w: WIDE, h: 230 }, [
+export const LAMP_BANK = board({ w: WIDE, h: 230, paint: 'seaGreen' }, [
   ...frame(WIDE, 230),
   ...MIMIC.flatMap((id, i): BoardRow[] => {
     const { name, lens: colour, lit } = panelLamp(id);
@@ -98,13 +97,14 @@ export const ALARM_UNIT = board({ w: WIDE, h: 230 }, [
   }),
 ]);
 
-const POSITION: Readonly<Record<MachineState, readonly [text: string, ground: string]>> = {
-  run: ['CLOSED', '#1f8a4e'],
-  off: ['OPEN', '#3d4a58'],
-  flt: ['TRIPPED', '#a8322b'],
-  ready: ['CLOSED · KEY TEST', '#8a6a1c'],
+type Incomer = keyof ReturnType<typeof positions>;
+const GROUNDS: Readonly<Record<ReturnType<typeof positions>[Incomer], string>> = {
+  CLOSED: '#1f8a4e',
+  OPEN: '#3d4a58',
+  TRIPPED: '#a8322b',
+  'CLOSED · KEY AT TEST': '#8a6a1c',
 };
-const breaker = (title: string, state: (ship: Simulation) => MachineState): Board =>
+const breaker = (title: string, incomer: Incomer): Board =>
   board({ w: 440, h: 640 }, [
     { raised: [0, 0, 440, 640], paint: 'dark', high: 0.008 },
     { plate: [20, 16, 400, 50], text: title, look: 'black', out: 0.008 },
@@ -116,10 +116,10 @@ const breaker = (title: string, state: (ship: Simulation) => MachineState): Boar
     { button: [325, 230, 24], colour: 0x1fae5e, caption: 'ON', out: 0.048 },
     {
       display: [170, 290, 210, 56],
-      sign: state,
+      sign: ship => positions(ship)[incomer],
       paint: (pen, w, h, ship) => {
-        const [text, ground] = POSITION[state(ship)];
-        pen.fillStyle = ground;
+        const text = positions(ship)[incomer];
+        pen.fillStyle = GROUNDS[text];
         pen.fillRect(0, 0, w, h);
         write(pen, text, w / 2, 0.54 * h, 0.62 * h, '#ffffff', { bold: true, room: 0.92 * w });
       },
@@ -128,8 +128,8 @@ const breaker = (title: string, state: (ship: Simulation) => MachineState): Boar
     { raised: [80, 400, 280, 40], paint: 'steel', high: 0.02, out: 0.048 }, // handle that charges the spring
     { raised: [190, 490, 60, 60], paint: 'cowl', high: 0.004, out: 0.048 }, // socket of the racking crank
   ]);
-export const ACB1 = breaker("EM'CY GENERATOR  ·  ACB1", ship => states(ship).acb1);
-export const ACB2 = breaker('BUS TIE (EB)  ·  ACB2', ship => states(ship).acb2);
+export const ACB1 = breaker("EM'CY GENERATOR  ·  ACB1", 'acb1');
+export const ACB2 = breaker('BUS TIE (EB)  ·  ACB2', 'acb2');
 
 const counter = ({ plant }: Simulation): string => plant.eg.runHours.toFixed(1).padStart(7, '0');
 

@@ -329,8 +329,8 @@ export const SENSORS: readonly Sensor[] = [
     en: 'HPS pressure',
     my: 'HPS ဖိအား',
     about: {
-      en: 'Aft end, on the accumulator block of the hydraulic power supply. This oil injects the fuel and opens the exhaust valves of all cylinders. Below 175 bar no valve opens, and she cannot run.',
-      my: 'နောက်ဘက် hydraulic power supply ရဲ့ accumulator block မှာပါ။ ဒီဆီက ဆလင်ဒါအားလုံးမှာ လောင်စာဆီ ပန်းပြီး exhaust valve ဖွင့်ပေးပါတယ်။ 175 bar အောက် ရောက်ရင် valve တွေ မပွင့်တော့လို့ စက် မလည်နိုင်ပါဘူး။',
+      en: 'Aft end, on the accumulator block of the hydraulic power supply. This oil injects the fuel and opens the exhaust valves of all cylinders. Below 175 bar there is no start, below 150 bar she stops.',
+      my: 'နောက်ဘက် hydraulic power supply ရဲ့ accumulator block မှာပါ။ ဒီဆီက ဆလင်ဒါအားလုံးမှာ လောင်စာဆီ ပန်းပြီး exhaust valve ဖွင့်ပေးပါတယ်။ 175 bar အောက်မှာ စက်နှိုးလို့ မရပါဘူး၊ 150 bar အောက် ရောက်ရင် စက်ရပ်သွားပါတယ်။',
     },
     channel: 'PT 1201, PT 2003',
   },

@@ -90,6 +90,7 @@ export const SPEC: StudySpec<EngineState, EngineMachine> = {
   state0: engineState,
   mirror: mirrorEngine,
   linked: true,
+  keepsSelected: true,
   build: buildEngine,
   parts: ENGINE_PARTS,
   signs: [...ENGINE_SIGNS, ...WORKING_SIGNS],

@@ -152,7 +152,7 @@ const autoFilter = part('AUTO FILTER', 0.7, {
   shows: both('body', ship => (like('autoFilter')(ship) === 'fault' ? PAL.fault : PAL.cast)),
   rows: filterRows,
   press: orders.cleanFilter,
-  confirm: () => asks({ en: 'BACK-FLUSH THE AUTO FILTER', my: 'auto filter ကို ဆေးရန်' }),
+  confirm: ship => asks({ en: 'BACK-FLUSH THE AUTO FILTER', my: 'auto filter ကို ဆေးရန်' }, locks.cleanFilter(ship)),
   view: { theta: 0.75, phi: 0.8, dist: 4 },
 });
 const inService = ({ fo }: Simulation): number => (fo.bypassOpen ? PAL.run : PAL.cast);

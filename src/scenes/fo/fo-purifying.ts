@@ -75,7 +75,7 @@ function train(one: Train, i: number): readonly LivePart[] {
       stands: { shape: heater3d(), ...one.heater },
       kind: 'heater',
       r: 0.36,
-      heats: ({ plant }) => plant.foPurSets[i].heater,
+      heats: ship => states(ship)[`feedHeater${n}`] === 'run',
       rows: feedHeaterRows(i),
       view: { theta: 0.5, phi: 1, dist: 2.6 },
     },

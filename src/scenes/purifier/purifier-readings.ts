@@ -3,8 +3,8 @@
  * and line-up are those of its service.
  */
 import type { Simulation } from '../../core/simulation';
-import { minutes } from '../../panels/purifier-lines';
-import { draws } from '../../panels/purifier-train';
+import { feedPumpLine, heaterLine, minutes, separatorLine } from '../../panels/purifier-lines';
+import { dischargeOpen, separatorTrouble } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import { alarm, dim, good, type Line, type Words, warn } from '../../panels/toned-line';
 import type { Service } from '../../plant/purifier/purifier-state';
@@ -62,8 +62,7 @@ function lineUp({ plant }: Simulation, which: Service): Line {
 }
 
 function cycle({ plant }: Simulation, which: Service): Line {
-  const { discharging, dischargeTimer, running } = plant.purAgg(which);
-  if (!running) return [dim('Discharge timer held — a bowl must be at speed')];
+  const { discharging, dischargeTimer } = plant.purAgg(which);
   const next = `Next automatic sludge shot in ${minutes(PUR_DATA.dischargeInterval - dischargeTimer)}`;
   return discharging ? [next, warn(' · DISCHARGING NOW')] : [next];
 }
@@ -71,12 +70,12 @@ function cycle({ plant }: Simulation, which: Service): Line {
 export const separatorLines =
   ({ which, i, valve: suction }: Machine): Lines =>
   ship => {
-    const { plant, faults } = ship;
+    const { plant } = ship;
     const service = plant.purAgg(which);
     const machine = plant.purSets(which)[i];
     const { run, feed, heater, suc, hours } = machine;
-    const fed = draws(ship, machine);
-    const cold = isCold(ship, which);
+    const trouble = separatorTrouble(ship, machine);
+    const cold = isCold(ship, which) && (run || heater);
     const { about, capacity, model, separatesFrom, target } = KIND[which];
     const starvedBy = !suc
       ? 'its suction branch valve is SHUT'
@@ -87,15 +86,15 @@ export const separatorLines =
     const lines: (Line | false)[] = [
       [
         'Bowl ',
-        run ? either(fed, 'AT SPEED', 'RUNNING — NO FEED', alarm) : dim('STOPPED'),
+        separatorLine(ship, machine),
         ' · feed pump ',
-        either(feed, 'RUNNING', 'stopped'),
+        feedPumpLine(ship, machine),
         ` · ${suction} `,
         valve(suc),
       ],
       [
         'Its heater ',
-        either(heater, 'ON', 'OFF', warn),
+        heaterLine(ship, machine),
         ` · running hours ${n(hours, 1)} h`,
         dim(' · the number that decides which bowl is due a clean'),
       ],
@@ -106,12 +105,12 @@ export const separatorLines =
           ` · target ${target} °C · separation collapses below ${separatesFrom} °C · heater set ${n(service.heaterSet)} °C`,
         ),
       ],
-      [dim('Clean-oil back-pressure '), judged(lowPressure, `${n(service.backPressure, 1)} bar`)],
-      cycle(ship, which),
+      run && [dim('Clean-oil back-pressure '), judged(lowPressure, `${n(service.backPressure, 1)} bar`)],
+      run && cycle(ship, which),
       lineUp(ship, which),
-      run && !fed && [alarm(`⚠ THIS bowl is turning with no feed — ${starvedBy}`)],
-      !!faults.purBowlLeak && [alarm('⚠ BOWL LEAKING — good oil going out with the sludge')],
-      cold && (run || heater) && [alarm('⚠ A20/A21 territory — feed below the separation minimum')],
+      trouble === 'NO FEED' && [alarm(`⚠ THIS bowl is turning with no feed — ${starvedBy}`)],
+      trouble === 'BOWL LEAKS' && [alarm('⚠ BOWL LEAKING — good oil going out with the sludge')],
+      cold && [alarm('⚠ A20/A21 territory — feed below the separation minimum')],
       [dim(`${model} · ${capacity.toLocaleString('en')} L/h · ${about}`)],
       which === 'lo' && cleanliness(ship),
     ];
@@ -120,17 +119,10 @@ export const separatorLines =
 
 export const pumpLines =
   ({ which, i, valve: suction }: Machine): Lines =>
-  ({ plant }) => {
-    const { feed, run, suc } = plant.purSets(which)[i];
+  ship => {
+    const machine = ship.plant.purSets(which)[i];
     return [
-      [
-        'Feed pump ',
-        either(feed, 'RUNNING', 'STOPPED'),
-        ' · its separator ',
-        either(run, 'AT SPEED', 'stopped'),
-        ` · ${suction} `,
-        valve(suc),
-      ],
+      ['Feed pump ', feedPumpLine(ship, machine), ` · ${suction} `, valve(machine.suc)],
       [
         dim(
           `${KIND[which].pump}. A machine of its own: it may run with its separator stopped, to fill or circulate, but the separator cannot separate without it. Stop the pump and the bowl stops too.`,
@@ -141,13 +133,13 @@ export const pumpLines =
 
 export const heaterLines =
   ({ which, i }: Machine): Lines =>
-  ({ plant }) => {
-    const { heaterSet, feedTemp } = plant.purAgg(which);
+  ship => {
+    const { heaterSet, feedTemp } = ship.plant.purAgg(which);
     const { heater, separatesFrom } = KIND[which];
     return [
       [
         "This train's heater ",
-        either(plant.purSets(which)[i].heater, 'ON', 'OFF', warn),
+        heaterLine(ship, ship.plant.purSets(which)[i]),
         ` · set ${n(heaterSet)} °C · feed now ${n(feedTemp)} °C`,
       ],
       [
@@ -202,6 +194,9 @@ export const sludgeLines =
     const now: Line = [
       `${OIL[which]} bowls at speed: ${running(ship, which)} · sludge tank ${n(ship.plant.tanks.sludge, 1)} %`,
       ...(discharging ? [warn(' · SHOT IN PROGRESS')] : []),
+      ...(!discharging && dischargeOpen(ship, which)
+        ? [alarm(' · THE BOWL DOES NOT CLOSE: oil goes out with the sludge')]
+        : []),
     ];
     if (which === 'lo') return [now];
     return [

@@ -11,12 +11,21 @@ const FRONT = { theta: 0.2, phi: 1.15 };
 
 const reads = readings(steerState, mirrorSteer);
 /** "No.1, No.3", or what there is to say when none of these units is meant. */
-const unitsThat = (flags: readonly boolean[], none: string, from = 0, to = flags.length): string =>
-  flags.flatMap((is, i) => (is && i >= from && i < to ? `No.${i + 1}` : [])).join(', ') || none;
+const unitsThat = (flags: readonly boolean[], none: string): string =>
+  flags.flatMap((is, i) => (is ? `No.${i + 1}` : [])).join(', ') || none;
+/** How a unit stands, and whether it wants somebody. */
+function unitWords({ locked, open, ready, run, tank, tripped }: SteerState, i: number): readonly [string, boolean] {
+  if (tripped[i]) return ['tripped', true];
+  if (!run[i]) return ['stopped', false];
+  if (locked[i]) return ['HYDRAULIC LOCK', true];
+  if (!open[i]) return ['runs, VALVE SHUT', true];
+  if (tank[i < 2 ? 0 : 1] <= STG_DATA.tankDry) return ['runs, SUMP EMPTY', true];
+  return [ready[i] ? 'running' : 'starting', false];
+}
 const pair = (from: number) =>
-  reads(({ run, tripped }) => {
-    const trips = unitsThat(tripped, '', from, from + 2);
-    return [line(unitsThat(run, 'none', from, from + 2) + ' running', trips && `${trips} tripped`), !!trips];
+  reads(state => {
+    const both = [from, from + 1].map(i => [i, ...unitWords(state, i)] as const);
+    return [line(...both.map(([i, words]) => `No.${i + 1} ${words}`)), both.some(([, , fault]) => fault)];
   });
 const plates = reads(({ stroke }) => [stroke.map((share, i) => `No.${i + 1} ${figure(100 * share)} %`).join(' · ')]);
 const rudder = reads(({ rudder: at, order }: SteerState) => [`rudder ${sideDeg(at)} · ordered ${sideDeg(order)}`]);
@@ -268,7 +277,13 @@ export const STEER_CUT_PARTS: readonly StudyPart[] = [
     at: [-0.45, 1.15, -4.8],
     r: 0.6,
     view: { theta: 0, phi: 1.15, dist: 7.4 },
-    reading: reads(({ tripped }) => [`${unitsThat(tripped, 'none')} tripped`, tripped.includes(true)]),
+    reading: reads(({ locked, tripped }) => {
+      const locks = unitsThat(locked, '');
+      return [
+        line(`${unitsThat(tripped, 'none')} tripped`, locks && `${locks} in hydraulic lock: nothing to reset`),
+        tripped.includes(true) || !!locks,
+      ];
+    }),
   },
   {
     id: 'store',

@@ -147,49 +147,52 @@ const LOCK: readonly Step[] = [
     say: 'The gear compares order and rudder. When they disagree for six seconds it calls hydraulic lock. A ship at full speed has gone seventy metres by then, so do not wait for a second alarm.',
     names: ['hunt', 'starter'],
     apply: (k, state) => {
-      state.tripped[0] = k >= 1;
-    },
-  },
-  {
-    id: 'isolate',
-    ms: 4_000,
-    cap: 'STOP IT · SHUT ITS VALVE',
-    en: 'No.1 is stopped and its stop valve shut: the locked unit is out, all four rams stay in service',
-    my: 'No.1 ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ပါတယ်။ lock ဖြစ်တဲ့ unit ကိုပဲ ဖြတ်ထားပြီး ram လေးခုလုံး ဆက်အလုပ်လုပ်ပါတယ်',
-    say: 'Stop the locked unit and shut its stop valve. Now it can neither press nor leak into the mains. The rams and the other three units stay in service.',
-    names: ['stopvlv', 'unit1'],
-    apply: (k, state) => {
-      state.run[0] = state.ready[0] = k < 0.3;
-      state.open[0] = k < 0.7;
+      state.locked[0] = k >= 1;
     },
   },
   {
     id: 'mate',
     ms: 1_000 * STG_DATA.readyS,
-    cap: 'START ITS MATE',
-    en: 'No.2, its mate on the same system, is started — control-ready after 3 s',
-    my: 'အဲဒီ system ထဲက No.2 ကို START လုပ်ပါတယ် — 3 စက္ကန့်ကြာရင် control-ready ဖြစ်ပါတယ်',
-    say: 'Start its mate, number two. After three seconds it is ready and takes the order that still stands.',
-    names: ['unit2', 'stopvlv'],
+    cap: 'FIRST START ANOTHER UNIT',
+    en: 'No.1 is the only one that runs, so No.3 is started first — other board, other sump, control-ready after 3 s',
+    my: 'လည်နေတာ No.1 တစ်လုံးတည်းမို့ No.3 ကို အရင် START လုပ်ပါတယ် — switchboard တခြား၊ sump တခြားပါ၊ 3 စက္ကန့်ကြာရင် control-ready ဖြစ်ပါတယ်',
+    say: 'Whoever stops the locked unit now has no unit at all. So first start another one, number three of the other pair. After three seconds it is ready and takes the order that still stands.',
+    names: ['unit3', 'sumps'],
     apply: (k, state) => {
-      state.run[1] = true;
-      state.ready[1] = k >= 1;
+      state.run[2] = true;
+      state.ready[2] = k >= 1;
     },
   },
   {
     id: 'answer',
     ms: swing(10, rate1),
     cap: 'THE RUDDER ANSWERS AGAIN',
-    en: 'The rudder answers: No.2 presses the same main through the same block',
-    my: 'rudder ပြန်လိုက်လာပါပြီ — No.2 က အဲဒီ valve block ကနေပဲ main A ကို ဖိပို့ပါတယ်',
-    say: 'The rudder answers. Number two works through the same valve block on the same rams. Tell the bridge, and leave the locked unit shut off until the cause is found.',
-    names: ['unit2', 'valveblk', 'rams', 'tiller'],
+    en: 'The rudder answers: No.3 presses the same main. Only now may No.1 be stopped',
+    my: 'rudder ပြန်လိုက်လာပါပြီ — No.3 က အဲဒီ main ကိုပဲ ဖိပို့ပါတယ်။ အခုမှ No.1 ကို ရပ်လို့ ရပါတယ်',
+    say: 'See the rudder move, and tell the bridge. Number three works on the same rams. Only now can you do without the locked unit.',
+    names: ['unit3', 'valveblk', 'rams', 'tiller'],
     apply: (k, state) => {
       state.order = 10;
       state.rudder = 10 * k;
-      drive(state, [1]);
+      drive(state, [2]);
     },
-    end: rest,
+    end: state => {
+      rest(state);
+      state.locked[0] = false; // its alarm goes when nothing is ordered any more; the unit is as stuck as before
+    },
+  },
+  {
+    id: 'isolate',
+    ms: 4_000,
+    cap: 'THEN STOP IT · SHUT ITS VALVE',
+    en: 'No.1 is stopped and its stop valve shut: the locked unit is out, all four rams stay in service',
+    my: 'No.1 ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ပါတယ်။ lock ဖြစ်တဲ့ unit ကိုပဲ ဖြတ်ထားပြီး ram လေးခုလုံး ဆက်အလုပ်လုပ်ပါတယ်',
+    say: 'Now stop the locked unit and shut its stop valve. It can neither press nor leak into the mains any more, and it stays shut off until the cause is found.',
+    names: ['stopvlv', 'unit1'],
+    apply: (k, state) => {
+      state.run[0] = state.ready[0] = k < 0.3;
+      state.open[0] = k < 0.7;
+    },
   },
 ];
 

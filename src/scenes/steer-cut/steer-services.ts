@@ -9,6 +9,7 @@ import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
 import { BLOCKS } from './steer-pipes';
 import { jammed, on, type Posed } from './steer-pose';
+import { tripLamp } from './steer-state';
 import * as flat from './steering-flat.parts';
 import * as block from './valve-block.parts';
 
@@ -131,11 +132,12 @@ export function standStarters(studio: Studio): Posed {
     }
   });
   return {
-    pose({ run, ready, tripped }) {
+    pose(state) {
+      const { run, ready } = state;
       lamps.forEach(([running, fit, trip], i) => {
         running.paint(run[i] ? PAL.run : DARK);
         fit.paint(run[i] && ready[i] ? PAL.run : DARK);
-        trip.paint(tripped[i] ? PAL.fault : DARK);
+        trip.paint(tripLamp(state, i) ? PAL.fault : DARK);
       });
       return false;
     },

@@ -9,8 +9,9 @@ export interface SteerState {
   // of each power unit
   run: boolean[];
   ready: boolean[];
-  /** Or in hydraulic lock. */
   tripped: boolean[];
+  /** Its alarm for a hydraulic lock, which ends when it is stopped. */
+  locked: boolean[];
   /** Its stop valve. */
   open: boolean[];
   /** Stroke of its swashplate: 1 presses the rudder to starboard with all it has, -1 to port. */
@@ -31,6 +32,7 @@ export const steerState = (): SteerState => ({
   run: [false, false, false, false],
   ready: [false, false, false, false],
   tripped: [false, false, false, false],
+  locked: [false, false, false, false],
   open: [true, true, true, true],
   stroke: [0, 0, 0, 0],
   relief: 0,
@@ -44,12 +46,13 @@ export const steerState = (): SteerState => ({
 export function mirrorSteer({ steer }: Simulation, state: SteerState): void {
   state.rudder = steer.angle;
   state.order = rudderOrder(steer);
-  const side = steer.stroking || steer.relief ? driveSide(steer) : 0;
+  const side = driveSide(steer);
   for (let i = 0; i < steer.units.length; i++) {
     const { run, ready, tripped, lockAlarm } = steer.units[i];
     state.run[i] = run;
     state.ready[i] = ready;
-    state.tripped[i] = tripped || lockAlarm;
+    state.tripped[i] = tripped;
+    state.locked[i] = lockAlarm;
     state.open[i] = steer.iso[i];
     state.stroke[i] = delivers(steer, i) ? side : 0;
   }
@@ -62,17 +65,21 @@ export function mirrorSteer({ steer }: Simulation, state: SteerState): void {
   state.lever = steer.leverDemand;
 }
 
+/** The lamp on the starter stands for both. */
+export const tripLamp = ({ locked, run, tripped }: SteerState, i: number): boolean =>
+  tripped[i] || (run[i] && locked[i]);
+
 const digits = (flags: readonly boolean[]): string => flags.map(Number).join('');
 
 /** Every mirrored value in one line, so that no two changes cancel. */
 export function steerSignature(state: SteerState): string {
-  const { rudder, order, run, ready, tripped, open, stroke, relief, tank, filling, local, lever } = state;
+  const { rudder, order, run, ready, open, stroke, relief, tank, filling, local, lever } = state;
   const system = (a: number, b: number): number => Math.max(Math.abs(stroke[a]), Math.abs(stroke[b]));
   const [one, two] = [system(0, 1), system(2, 3)];
   return [
     rudder.toFixed(2),
     order.toFixed(2),
-    digits([...run, ...ready, ...tripped]),
+    digits([...run, ...ready, ...run.map((_, i) => tripLamp(state, i))]),
     digits(open),
     [one, two, Math.max(one, two)].join('/'),
     relief,

@@ -176,7 +176,7 @@ function tanks(m: BilgeMimic): void {
     size: 'TANK',
     medium: 'sludge',
     level: s => s.bilge.sludgeLevel,
-    tone: s => (s.bilge.sludgeLevel > 95 ? 'warn' : ''),
+    tone: s => (s.bilge.sludgeLevel > 85 ? 'warn' : ''),
     marks: { 'data-dev': 'blg-slgtk' },
     press: bilge.orders.sludgePump,
   });
@@ -213,7 +213,7 @@ function separator(m: BilgeMimic): void {
     id: 'blg-ocm',
     channel: 'BLG-OCM',
     text: s => fmt(s.bilge.ppm, 0),
-    tone: s => (s.bilge.owsRun ? 'good' : 'dim'),
+    tone: s => (bilge.states(s).oilMonitor === 'off' ? 'dim' : 'good'),
   });
   m.label(450, CLEAN + 26, 'ppm');
   m.threeWay(552, CLEAN, 'blg-3way', {

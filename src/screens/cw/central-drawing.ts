@@ -36,16 +36,16 @@ export const centralDrawing = mimic(926, 272, 'Central cooling chain', cool, m =
 /* ---- pipes ---- */
 
 const SEA: Pipes = [
-  ['sea0', `M40 ${MID}H52`, 'sw wide', 'seaWater'],
-  ['seabus', `M52 ${MID}H60`, 'sw wide', 'seaWater'],
+  ['sea0', `M40 ${MID}H52`, 'sw wide', 'fromSea'],
+  ['seabus', `M52 ${MID}H60`, 'sw wide', 'fromSea'],
   ['hsc0', `M60 ${MID}V94H92`, 'sw wide', 'highSeaChest'],
   ['hsc1', `M92 94H124V${MID}`, 'sw wide', 'highSeaChest'],
   ['lsc0', `M60 ${MID}V162H92`, 'sw wide', 'lowSeaChest'],
   ['lsc1', `M92 162H124V${MID}`, 'sw wide', 'lowSeaChest'],
-  ['scmerge', `M124 ${MID}H132`, 'sw wide', 'seaWater'],
-  ['str0', `M132 ${MID}H146`, 'sw wide', 'seaWater'],
-  ['str1', `M200 ${MID}H212`, 'sw wide', 'seaWater'],
-  ['swsuc', `M212 ${MID}H222`, 'sw wide', 'seaWater'],
+  ['scmerge', `M124 ${MID}H132`, 'sw wide', 'fromSea'],
+  ['str0', `M132 ${MID}H146`, 'sw wide', 'fromSea'],
+  ['str1', `M200 ${MID}H212`, 'sw wide', 'fromSea'],
+  ['swsuc', `M212 ${MID}H222`, 'sw wide', 'fromSea'],
   ['swdis', `M370 ${MID}H386`, 'sw wide', 'seaWater'],
   ['ovbus', `M406 ${COOLERS[1].out}V248H416`, 'sw wide', 'seaWater'],
   ['ovb0', 'M416 248H446', 'sw wide', 'seaWater'],
@@ -53,12 +53,13 @@ const SEA: Pipes = [
 ];
 
 function seaPumpPipes(i: number): Pipes {
-  const leg = `seaWaterPump${(i + 1) as 1 | 2 | 3}` as const;
+  const n = (i + 1) as 1 | 2 | 3;
+  const [suction, leg] = [`seaSuction${n}`, `seaWaterPump${n}`] as const;
   const y = PUMPS[i];
   const [rise, fall] = y === MID ? ['', ''] : [`V${y}`, `V${MID}`];
   return [
-    [`swps${i}`, `M222 ${MID}${rise}H248`, 'sw', leg],
-    [`swps2${i}`, `M248 ${y}H281`, 'sw', leg],
+    [`swps${i}`, `M222 ${MID}${rise}H248`, 'sw', suction],
+    [`swps2${i}`, `M248 ${y}H281`, 'sw', suction],
     [`swpd${i}`, `M311 ${y}H344`, 'sw', leg],
     [`swpd2${i}`, `M344 ${y}H370${fall}`, 'sw', leg],
   ];

@@ -162,7 +162,7 @@ const REEL: readonly Device[] = [
 const REEL_KEYS: readonly Key[] = [
   { id: 'deck-reel-hoist', label: () => '▲ REEL HOIST', press: orders.reelHoist, skin: 'ok' },
   { id: 'deck-reel-lower', label: () => '▼ REEL LOWER', press: orders.reelLower },
-  { id: 'deck-reel-estop', label: 'E-STOP (trips MCCB)', press: orders.reelEstop, skin: 'danger' },
+  { id: 'deck-reel-estop', label: 'E-STOP (trips MCCB)', press: orders.reelEstop, skin: 'danger', hurry: true },
 ];
 const REEL_PLACES: readonly Key[] = [0, 1, 2].map(stop => ({
   id: `deck-reel-p${stop}`,

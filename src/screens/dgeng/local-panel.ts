@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { idle, locked } from '../../panels/dg-keys';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, painted, plate } from '../kit/front';
@@ -55,24 +56,24 @@ function lamps(f: Front, watch: Watch): void {
 function dials(f: Front, watch: Watch): void {
   const { speed, load } = DG_DIALS;
   const round = { sweep: 270 } as const;
-  meter(f, 280, 34, 94, 94, {
+  meter(f, 278, 38, 84, 84, {
     ...round,
     to: speed.full,
     red: [speed.red, speed.full],
     unit: speed.unit,
     value: s => watched(s, watch).rpm,
   });
-  painted(f, 327, 141, 'SPEED SE90-1');
-  painted(f, 327, 153, `0 – ${speed.full} ${speed.unit}`);
-  meter(f, 381, 59, 69, 69, {
+  painted(f, 320, 141, 'SPEED SE90-1');
+  painted(f, 320, 153, `0 – ${speed.full} ${speed.unit}`);
+  meter(f, 368, 38, 84, 84, {
     ...round,
     to: load.full,
     red: [load.red, load.full],
     unit: load.unit,
     value: s => watched(s, watch).loadKw,
   });
-  painted(f, 411, 141, 'GENERATOR LOAD');
-  painted(f, 411, 153, `0 – ${load.full.toLocaleString('en-US')} ${load.unit}`);
+  painted(f, 410, 141, 'GENERATOR LOAD');
+  painted(f, 410, 153, `0 – ${load.full.toLocaleString('en-US')} ${load.unit}`);
 }
 
 function switches(f: Front, watch: Watch): void {
@@ -113,20 +114,21 @@ function switches(f: Front, watch: Watch): void {
 
 function softKeys(f: Front, watch: Watch, showBlockings: () => void): void {
   const keys = [
-    [326, 196, 'START', 'green', dg.orders.start],
-    [404, 196, 'STOP', 'red', dg.orders.stop],
-    [326, 250, 'ALARM RESET', 'amber', dg.orders.reset],
-    [404, 250, 'BLOCKINGS', 'black', showBlockings],
+    [326, 196, 'START', 'green', 'START', 'start'],
+    [404, 196, 'STOP', 'red', 'STOP', 'stop'],
+    [326, 250, 'ALARM RESET', 'amber', 'RESET', 'reset'],
   ] as const;
-  const acts = ['START', 'STOP', 'RESET', 'BLK'];
-  for (const [i, [x, y, name, colour, press]] of keys.entries()) {
+  for (const [x, y, name, colour, act, order] of keys) {
     pushbutton(f, x, y, {
       name,
       colour,
-      press: s => press(s, watch.set),
-      marks: { 'data-act': acts[i] },
+      press: s => dg.orders[order](s, watch.set),
+      idle: s => idle(s, watch.set, order),
+      barred: s => locked(s, watch.set, order),
+      marks: { 'data-act': act },
     });
   }
+  pushbutton(f, 404, 250, { name: 'BLOCKINGS', press: showBlockings, marks: { 'data-act': 'BLK' } });
   display(f, 290, 278, 160, 24, [
     { text: says(watch, 'blockings'), tone: s => (/ACTIVE/.test(says(watch, 'blockings')(s)) ? 'alarm' : '') },
   ]);

@@ -101,8 +101,11 @@ function generator(m: Board): void {
   m.breaker(x, BREAKER, 'esb-acb1', {
     name: 'ACB1',
     shows: 'acb1',
+    closed: s => s.plant.eg.breaker,
     drawOut: true,
     press: board.orders.acb1,
+    barred: board.locks.acb1,
+    costs: board.costs.acb1,
     title: "ACB1 — the emergency generator's incomer. Click to close / open",
     marks: { 'data-egbrk': 'acb1', 'data-eghot': 'acb1' },
   });
@@ -116,8 +119,11 @@ function tie(m: Board): void {
   m.breaker(x, BREAKER, 'esb-acb2', {
     name: 'ACB2',
     shows: 'acb2',
+    closed: board.tieClosed,
     drawOut: true,
     press: board.orders.acb2,
+    barred: board.locks.acb2,
+    costs: board.costs.acb2,
     title: 'ACB2 bus tie — the interconnector to the 440 V main board. Click to close / open',
     marks: { 'data-egbrk': 'acb2', 'data-eghot': 'acb2' },
   });
@@ -152,11 +158,13 @@ function transformer(m: Board): void {
 const HOT: Readonly<Record<string, Parameters<typeof control>[2]>> = {
   airc: {
     press: board.orders.airCompressor,
+    barred: board.locks.airCompressor,
     title: "EM'CY air compressor P05302 — click to START / STOP",
     marks: { 'data-eghot': 'airc' },
   },
   mgo: {
     press: board.orders.mgoPump,
+    barred: board.locks.mgoPump,
     title: 'GE MGO pump — click to START / STOP (lets you start a main generator)',
     marks: { 'data-eghot': 'mgo' },
   },

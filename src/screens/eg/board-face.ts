@@ -25,7 +25,7 @@ export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face",
     painted(steel, 12 + PITCH * i + DIAL / 2, 103, name);
   };
   METERS.forEach(({ id, unit, name, full, dec, reads }, i) => {
-    dial(i, name, { to: full, unit, value: reads, marks: { 'data-eglneedle': id } });
+    dial(i, name, { to: full, unit, value: reads, marks: { 'data-egneedle': id } });
     display(steel, 18 + PITCH * i, 110, DIAL - 12, 22, [{ text: s => fmt(reads(s), dec), marks: { 'data-val': id } }]);
   });
   dial(METERS.length, 'INSULATION', { to: 5, unit: 'MΩ', value: insulation });

@@ -56,6 +56,7 @@ function feedTank(m: Room): void {
     tone: s => (eg.fills(s).tank.tone === 'good' ? '' : eg.fills(s).tank.tone),
     figure: { id: 'm-fuel', text: s => `${(s.plant.eg.fuelLiters / 1000).toFixed(2)} m³` },
     press: eg.orders.refill,
+    idle: eg.idle.refill,
     title: 'MGO feed tank — click to refill (2.5 m³ ≈ 18 h at emergency load)',
     marks: { 'data-eghot': 'fuel' },
   });
@@ -68,7 +69,7 @@ function batteries(m: Room): void {
     const block = at(m.svg, x, 262, { class: 'eg-battery' });
     draw(block, 'path', { d: 'M0 6H36V40H0ZM6 6V1H12V6M24 6V1H30V6' });
     draw(block, 'path', { d: 'M0 16H36', class: 'lid' });
-    label(block, 18, 32, '12 V');
+    label(block, 18, 32, '12 V', 'middle', 'lbl lit');
   }
   m.label(79, NAMES, '24 V BATTERIES');
 }
@@ -123,7 +124,10 @@ function engine(m: Room): void {
   shows(m, g, 'engine');
   control(g, m.sim, {
     press: eg.orders.engine,
-    title: 'Doosan AD158TIS V-8 — click to START / STOP the set (local panel)',
+    idle: eg.idle.engine,
+    barred: eg.locks.engine,
+    title:
+      'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it once the cause of a trip is cleared (local panel)',
     marks: { 'data-eghot': 'engine' },
   });
   m.label(345, NAMES, 'AD158TIS V-8 · 353 kW');
@@ -164,6 +168,7 @@ function hydraulicStarter(m: Room): void {
     tone: s => (eg.fills(s).accumulator.tone === 'good' ? '' : 'warn'),
     figure: { id: 'm-hyd', text: s => String(Math.round(s.plant.eg.hydBar)) },
     press: eg.orders.pumpAccumulator,
+    idle: eg.idle.pumpAccumulator,
     title: 'Prestolite B50G53 Handraulic — click to hand-pump the accumulator 20 strokes',
     marks: { 'data-eghot': 'hyd' },
   });

@@ -20,8 +20,9 @@ const INCOMERS: readonly Key[] = [
     label: 'BUS TIE ACB2',
     title:
       'ACB2 — the bus tie / interconnector from the 440 V main switchboard. Interlocked with ACB1: never both closed',
-    chosen: runs('acb2'),
+    chosen: board.tieClosed,
     barred: board.locks.acb2,
+    costs: board.costs.acb2,
     press: board.orders.acb2,
   },
   {
@@ -31,6 +32,7 @@ const INCOMERS: readonly Key[] = [
       "ACB1 — the emergency generator's own incomer, seen from the board side. The same breaker as BREAKER ON / OFF on the EMERGENCY GEN tab",
     chosen: runs('acb1'),
     barred: board.locks.acb1,
+    costs: board.costs.acb1,
     press: board.orders.acb1,
   },
   { id: 'esb-lamptest', label: 'LAMP TEST', press: testLamps },

@@ -195,11 +195,12 @@ function purifyingTrain(m: FuelMimic, i: number): void {
   m.label(344, y - 17, 'HTR');
   m.box(322, y - 12, 44, 24, {
     title: `NO.${n} HFO PURIFIER HEATER — 8.3 m³/h, 60→100 °C, safety valve SET 5.9 BAR`,
-    heated: s => s.plant.foPurSets[i].heater,
+    shows: `feedHeater${n}`,
+    heated: true,
     text: [
       {
         id: `fo-pur${n}-t`,
-        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'cold'),
+        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'off'),
         tone: s => (s.plant.foPurSets[i].heater ? '' : 'dim'),
       },
     ],
@@ -209,6 +210,7 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     kind: 'separator',
     r: 17,
     shows: `separator${n}`,
+    faultAt: [5, 29, 'start'],
     press: s => fo.orders.separator(s, i),
     title: `HFO PURIFIER NO.${n} — Alfa Laval, 8,300 L/h; XS run-interlock, ZS butterfly interlock. Feed pump NO.${n}: 8.3 m³/h × 1.5 bar (relief 2.5 bar). Click to START / STOP this machine.`,
   });
@@ -453,7 +455,7 @@ function leakBox(m: FuelMimic): void {
   const leak = at(m.svg, 636, 120, { class: 'leak-box fo' });
   box(leak, 0, 0, 120, 18);
   draw(leak, 'rect', { x: 2, y: 2, width: 116, height: 14, class: 'level' });
-  label(leak, 60, 12.5, 'HP LEAK BOX\u00a0 LAH E13');
+  label(leak, 60, 12.5, 'HP LEAK BOX\u00a0 LAH E13', 'middle', 'lbl lit');
   const float = draw(leak, 'circle', { cx: 134, cy: 9, r: 5, class: 'float' });
   draw(float, 'title', {}, LEAK_FLOAT);
   label(leak, 144, 12.5, 'LS 8006', 'start');

@@ -119,14 +119,14 @@ function insideOfShell(m: WaterMimic): void {
   });
   m.label(middle, 131, 'DEMISTER');
 
-  m.box(x + 12, 206, w - 24, 66, { heated: s => s.fwg.jcwValve, marks: { 'data-heatbox': '' } });
+  m.box(x + 12, 206, w - 24, 66, { heated: s => fwg.flows(s).jacketWater > 0, marks: { 'data-heatbox': '' } });
   const plates = Array.from({ length: 19 }, (_, i) => `M${x + 27 + i * 7} 227V248`).join('');
   draw(m.svg, 'path', { d: plates, class: 'inner' });
   m.label(middle, 220, 'HEATER (JACKET C.W.)');
   m.text(middle, 264, { id: 'fwg-evap-v', text: s => `${s.fwg.evapTemp.toFixed(0)} C` });
 
   draw(m.svg, 'rect', { x: x + 1, y: 306, width: w - 2, height: SHELL.foot - 307, class: 'brine' });
-  m.label(middle, 330, 'BRINE SUMP');
+  m.label(middle, 330, 'BRINE SUMP', 'middle', 'lbl lit');
   draw(m.svg, 'rect', { x: x + w - 16, y: 290, width: 6, height: 66, rx: 3, class: 'box' });
   draw(m.svg, 'rect', { x: x + w - 14, y: 306, width: 2, height: 47, class: 'sight' });
 

@@ -1,4 +1,6 @@
 import type { Simulation } from '../../core/simulation';
+import { costs as emergency } from '../../panels/eg-board-panel';
+import { costs } from '../../panels/hv-costs';
 import { idle, locks, outOfStep } from '../../panels/hv-locks';
 import { orders } from '../../panels/hv-panel';
 import * as tester from '../../panels/hv-tester-panel';
@@ -47,7 +49,7 @@ const CUBICLE: readonly Row[] = [
     'BREAKER',
     key('spring', 'CHARGE SPRING', 'chargeSpring'),
     { ...key('close', 'CLOSE ( I )', 'close', 'ok'), alarm: s => outOfStep(s, selected.pid) },
-    key('open', 'OPEN ( O )', 'open'),
+    { ...key('open', 'OPEN ( O )', 'open'), costs: s => costs.open(s, selected.pid) },
     key('reset86', 'RESET 86', 'reset86'),
   ],
   [
@@ -82,7 +84,7 @@ const BOARD: readonly Row[] = [
     { id: 'hv-megger', label: 'MEGGER 5 kV', press: s => tester.orders.connect(s, selected.pid) },
     { id: 'hv-reefer', label: 'REEFER LOAD ±', press: orders.reeferLoad },
     key('esb-close', 'CLOSE ESB TIE', 'closeEmergencyTie', 'ok'),
-    key('esb-open', 'OPEN ESB TIE (EDG on load)', 'openEmergencyTie', 'warn2'),
+    { ...key('esb-open', 'OPEN ESB TIE (EDG on load)', 'openEmergencyTie', 'warn2'), costs: emergency.acb2 },
   ],
 ];
 

@@ -149,13 +149,23 @@ export function pipes(g: Element, rows: readonly PipeRow[], mark = 'data-pipe'):
 
 /**
  * One empty drawing holds what all others refer to, since what stands in a screen that is not shown would not be painted: the
- * flanges of pipes, and the ground that a text in a drawing has while it calls.
+ * flanges of pipes, the ground that a text in a drawing has while it calls, and the stripes of what has failed.
  */
 function prepareShared(): void {
   if (document.getElementById('flange-outlet')) return;
   const shared = draw(document.body, 'svg', { width: 0, height: 0, style: 'position:absolute', 'aria-hidden': 'true' });
   const ground = draw(shared, 'filter', { id: 'calling-ground', x: '-6%', y: '10%', width: '112%', height: '82%' });
   draw(ground, 'feFlood');
+  const stripes = {
+    id: 'stripes',
+    width: 6,
+    height: 6,
+    patternUnits: 'userSpaceOnUse',
+    patternTransform: 'rotate(45)',
+  };
+  const failed = draw(shared, 'pattern', stripes);
+  draw(failed, 'path', { d: 'M0 0H6V6H0Z' });
+  draw(failed, 'path', { d: 'M0 0H2.5V6H0Z' });
   draw(ground, 'feComposite', { in: 'SourceGraphic', operator: 'over' });
   for (const [id, head, x] of [
     ['outlet', '', 1],

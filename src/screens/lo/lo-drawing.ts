@@ -192,11 +192,12 @@ function purifyingTrain(m: OilMimic, i: number): void {
   m.label(360, y - 17, 'HTR');
   m.box(338, y - 12, 44, 24, {
     title: `ME LO PURI. HEATER NO.${n} — 7.1 m³/h, 45→90 °C, TIC-controlled, safety valve SET 7 bar`,
-    heated: s => s.plant.loPurSets[i].heater,
+    shows: `feedHeater${n}`,
+    heated: true,
     text: [
       {
         id: `lo-pur${n}-t`,
-        text: s => (s.plant.loPurSets[i].heater ? `${fmt(s.plant.loPur.feedTemp, 0)}°` : 'cold'),
+        text: s => (s.plant.loPurSets[i].heater ? `${fmt(s.plant.loPur.feedTemp, 0)}°` : 'off'),
         tone: s => (s.plant.loPurSets[i].heater ? '' : 'dim'),
       },
     ],

@@ -42,7 +42,7 @@ const STARTING: readonly Key[] = [
 ];
 
 const safetyKeys = (ui: UI): readonly Key[] => [
-  { id: 'op-estop', label: 'EMERGENCY STOP', skin: 'danger', press: engine.orders.emergencyStop },
+  { id: 'op-estop', label: 'EMERGENCY STOP', skin: 'danger', hurry: true, press: engine.orders.emergencyStop },
   { id: 'op-reset', label: 'SAFETY RESET', press: () => engine.orders.resetSafety(ui) },
   { id: 'op-cancel-sld', label: 'CANCEL SLOW DOWN', press: engine.orders.cancelSlowdown },
   { id: 'op-reset-sld', label: 'RESET SLOW DOWN', press: engine.orders.resetSlowdown },
@@ -53,6 +53,7 @@ const PREPARATION: readonly Device[] = [
     id: 'tg',
     name: 'Turning gear',
     press: engine.orders.turningGear,
+    costs: engine.costs.turningGear,
     lit: s => s.turningGearEngaged,
     status: s => (s.turningGearEngaged ? 'ENGAGED' : 'OUT'),
   },
@@ -60,6 +61,7 @@ const PREPARATION: readonly Device[] = [
     id: 'msv',
     name: 'Main start valve — locking plate',
     press: engine.orders.startingValve,
+    costs: engine.costs.startingValve,
     lit: s => s.mainStartValveService,
     status: s => (s.mainStartValveService ? 'SERVICE' : 'BLOCKED'),
   },

@@ -188,7 +188,7 @@ const EMERGENCY: readonly Tile[] = [
 ];
 
 export const emergencyPanel = panel(
-  ['Emergency generator — 300 kW · 450 V', 'blackout ဖြစ်ရင် အလိုအလျောက် စတင်မောင်းပါတယ်'],
+  ['Emergency generator — 300 kW · 450 V', 'emergency switchboard ကို ကျွေးတဲ့စက်'],
   tiles(EMERGENCY),
   report('eg-status', summary),
 );

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { attributeOf, classOf, el, fmt, textOf } from '../kit/dom';
+import { attributeOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
 import { type Live, rows } from '../kit/live';
 
 /** A pressure on a track, between the marks at which its switch acts. */
@@ -12,13 +12,14 @@ export interface BarGauge {
   /** `cut` stops the machine, the others do not. */
   readonly marks: readonly { readonly at: number; readonly text: string; readonly cut?: true }[];
   readonly value: (sim: Simulation) => number;
-  readonly wrong: (value: number, sim: Simulation) => boolean;
+  /** Red while an alarm of this reading stands, as its tile is. */
+  readonly look: (value: number, sim: Simulation) => '' | 'warn' | 'alarm';
 }
 
 const share = (value: number, to: number): number => Math.min(100, Math.max(0, (100 * value) / to || 0));
 
 export const barGauges = (list: readonly BarGauge[]): Live =>
-  rows('bar-gauges', list, (frame, { id, label, to, dec, marks, value, wrong }) => {
+  rows('bar-gauges', list, (frame, { id, label, to, dec, marks, value, look }) => {
     const figure = el('b', { 'data-gauge-value': id }, '—');
     const fill = el('i', { 'data-gauge-fill': id });
     const track = el('div', { class: 'track' }, fill);
@@ -32,11 +33,11 @@ export const barGauges = (list: readonly BarGauge[]): Live =>
     frame.append(node);
     const write = textOf(figure);
     const stand = attributeOf(fill, 'style');
-    const alarm = classOf(node, 'wrong');
+    const paint = oneClassOf<ReturnType<typeof look>>(node);
     return sim => {
       const now = value(sim);
       write(`${fmt(now, dec)} bar`);
       stand(`width:${share(now, to).toFixed(1)}%`);
-      alarm(wrong(now, sim));
+      paint(look(now, sim));
     };
   });

@@ -93,6 +93,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
       id: `press${i}`,
       marks: { 'data-pv': `press${i}` },
       channel: `PROV-HP #${n}, PROV-LP`,
+      hit: s => s.prov.comp[i].hpTripped || prov.lacksGas(s, i),
       text: s => `${fmt(s.prov.comp[i].suctionP, 2)} / ${fmt(s.prov.comp[i].dischargeP, 1)} bar`,
     },
     'end',
@@ -180,8 +181,9 @@ function chamber(m: ColdMimic, { id, name }: ProvRoomRow, x: number): void {
   const i = PROV_DATA.rooms.findIndex(room => room.id === id);
   m.live(s => {
     const room = s.prov.rooms[i];
-    melts(room.defrosting);
-    thick(room.defrosting ? '0.22' : (0.06 + 0.4 * prov.frost(room)).toFixed(2));
+    const heated = prov.heats(s, i);
+    melts(heated);
+    thick(heated ? '0.22' : (0.06 + 0.4 * prov.frost(room)).toFixed(2));
   });
 }
 
@@ -248,7 +250,7 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     shows: s => prov.states(s).fans[i],
     marks: { 'data-fan': id },
   });
-  m.live(s => hot(s.prov.rooms[i].defrosting));
+  m.live(s => hot(prov.heats(s, i)));
   if (!hasDefrost) return;
   const heater = m.within(left, COOLER.y + 38, { 'data-defbtn': id, class: 'heater' });
   const bar = draw(heater.svg, 'path', {
@@ -257,7 +259,7 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     'data-defrost': id,
   });
   const glows = classOf(bar, 'hot');
-  m.live(s => glows(s.prov.rooms[i].defrosting));
+  m.live(s => glows(prov.heats(s, i)));
   draw(heater.svg, 'rect', { width: COOLER.w, height: 24, class: 'hit' });
   control(
     heater.svg,

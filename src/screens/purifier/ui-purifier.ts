@@ -2,7 +2,7 @@ import './purifier.css';
 import type { Simulation } from '../../core/simulation';
 import { nextAction } from '../../panels/purifier-advice';
 import * as words from '../../panels/purifier-lines';
-import { idle, orders, SHORT_SEPARATION, separator, states } from '../../panels/purifier-panel';
+import { idle, locks, orders, SHORT_SEPARATION, separator, states } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS, type PurifierUnit } from '../../panels/purifier-units';
 import { type Line, strong } from '../../panels/toned-line';
 import type { Service } from '../../plant/purifier/purifier-state';
@@ -224,6 +224,7 @@ const built = screen(
             skin: 'ok',
             press: toChosen(orders.start),
             idle: s => idle.start(s, chosen.unit),
+            barred: s => locks.start(s, chosen.unit),
           },
           {
             id: 'pur-stop',
@@ -232,7 +233,13 @@ const built = screen(
             press: toChosen(orders.stop),
             idle: s => idle.stop(s, chosen.unit),
           },
-          { id: 'pur-disc', label: '◉ MANUAL DISCHARGE', press: toChosen(orders.discharge) },
+          {
+            id: 'pur-disc',
+            label: '◉ MANUAL DISCHARGE',
+            press: toChosen(orders.discharge),
+            idle: s => idle.discharge(s, chosen.unit),
+            barred: s => locks.discharge(s, chosen.unit),
+          },
           { id: 'pur-heat', label: 'HEATER ON / OFF', skin: 'warn2', press: toChosen(orders.heater) },
         ]),
         setPoints([setPoint('fo', fo), setPoint('lo', lo)]),

@@ -93,6 +93,22 @@ export function bindMenu(ui: UI): void {
   });
 }
 
+/**
+ * Whoever works by keys never loses his place: when the key that he has pressed goes, is hidden or has nothing more to do, the
+ * screen on show takes the keyboard. Asked with every refresh.
+ */
+export function keepKeyboard(): () => void {
+  let held: Element | null = null;
+  return () => {
+    const now = document.activeElement;
+    if (now !== document.body && now?.matches(':enabled, :not(button)')) held = now;
+    else if (held && !(held.checkVisibility() && held.matches(':enabled, :not(button)'))) {
+      held = null;
+      document.querySelector<HTMLElement>('.screen.active')?.focus({ preventScroll: true });
+    }
+  };
+}
+
 /** No part of the menu stays hidden, whatever ran before: every module sees all of it. */
 export function unfilterNav(): void {
   for (const node of menu().querySelectorAll<HTMLElement>('.nav, .folder, [data-section]')) node.style.display = '';

@@ -74,19 +74,29 @@ const unitKeys = (selected: SelectedUnit): readonly (readonly Key[])[] => {
     skin,
     press: sim => order(sim, selected.unit),
   });
+  const asked =
+    <K extends string>(reasons: Readonly<Record<K, (sim: Simulation, unit: number) => string | null>>) =>
+    (of: K) =>
+    (sim: Simulation): string | null =>
+      reasons[of](sim, selected.unit);
+  const [idle, locks] = [asked(steer.idle), asked(steer.locks)];
   return [
     [
-      key('stg-start', 'START UNIT', steer.orders.start, 'ok'),
-      key('stg-stop', 'STOP UNIT', steer.orders.stop),
-      {
-        ...key('stg-reset', 'RESET STARTER', steer.orders.reset),
-        idle: s => steer.idle.reset(s, selected.unit),
-      },
+      { ...key('stg-start', 'START UNIT', steer.orders.start, 'ok'), idle: idle('start'), barred: locks('start') },
+      { ...key('stg-stop', 'STOP UNIT', steer.orders.stop), idle: idle('stop') },
+      { ...key('stg-reset', 'RESET STARTER', steer.orders.reset), idle: idle('reset'), barred: locks('reset') },
     ],
     [
       key('stg-iso', 'STOP VALVE (OPEN / SHUT)', steer.orders.stopValve),
-      key('stg-changeover', 'CHANGE-OVER → SEL', steer.orders.changeOver),
-      key('stg-topup', 'TOP UP SUMP (HS001/2)', steer.orders.topUpOwnSump),
+      {
+        ...key('stg-changeover', 'CHANGE-OVER → SEL', steer.orders.changeOver),
+        idle: idle('changeOver'),
+        barred: locks('start'),
+      },
+      {
+        ...key('stg-topup', 'TOP UP SUMP (HS001/2)', steer.orders.topUpOwnSump),
+        barred: locks('topUpOwnSump'),
+      },
     ],
   ];
 };
@@ -230,7 +240,7 @@ export function buildSteerScreen(ui: UI, section: HTMLElement): Refresh {
       [`Values — steering-gear book YS-ZKD4283-00001-0 · SOLAS 65°/28 s · relief ${reliefBar} bar`, 'တိုင်းတာချက်များ'],
       tiles(VALUES),
     ),
-    alarmsAt({ 'STG-LK{n}, STG-OL{n}, STG-NV{n}': '[data-stgpump="{i}"]' }),
+    alarmsAt({ 'STG-LK{n}, STG-OL{n}, STG-NV{n}': '[data-stgpump="{i}"]', 'AP-SRV': '#stg-cmethod' }),
   )(ui, section);
   ui.stgSelect = select;
   return refresh;

@@ -1,6 +1,7 @@
 import { orders } from '../../panels/thruster-panel';
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
 import { el } from '../kit/dom';
+import { handOn } from '../kit/hand-on';
 import type { Live } from '../kit/panel';
 
 /** The manoeuvring lever. It follows the order that stands, unless a hand holds it. */
@@ -19,17 +20,11 @@ export const lever: Live = (host, { sim: ship }) => {
     el('span', { style: `left:${(50 + (50 * deg) / pitchMax).toFixed(1)}%` }, String(Math.abs(deg))),
   );
   host.append(el('div', { class: 'thr-lever' }, handle, ...scale));
-  let held = false;
-  handle.addEventListener('input', () => {
-    held = true;
-    orders.dragLever(ship, Number(handle.value));
-  });
-  handle.addEventListener('change', () => {
-    held = false;
-    orders.letGoLever(ship, Number(handle.value));
-  });
+  const isHeld = handOn(handle);
+  handle.addEventListener('input', () => orders.dragLever(ship, Number(handle.value)));
+  handle.addEventListener('change', () => orders.letGoLever(ship, Number(handle.value)));
   return ({ thruster }) => {
     const order = thruster.pitchOrder.toFixed(1);
-    if (!held && Number(handle.value).toFixed(1) !== order) handle.value = order;
+    if (!isHeld() && Number(handle.value).toFixed(1) !== order) handle.value = order;
   };
 };

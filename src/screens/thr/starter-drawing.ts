@@ -41,12 +41,29 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
   m.breaker(FEEDER.x, FEEDER.y, 'thr-feeder', {
     name: 'PNL 1 feeder 400 A (SEPAM M1M)',
     shows: 'mainPower',
+    closed: ({ thruster }) => thruster.feederClosed(),
     drawOut: true,
     press: thruster.orders.mainPower,
   });
-  m.breaker(X.km2, RUN, 'thr-km2', { name: 'KM2 run', shows: 'km2', level: true, side: 'above' });
-  m.breaker(X.km1, START, 'thr-km1', { name: 'KM1 line', shows: 'km1', level: true, side: 'above' });
-  m.breaker(X.winding, FOOT + 14 + END.fixed, 'thr-km3', { name: 'KM3 star', shows: 'km3' });
+  m.breaker(X.km2, RUN, 'thr-km2', {
+    name: 'KM2 run',
+    shows: 'km2',
+    closed: s => s.thruster.km2,
+    level: true,
+    side: 'above',
+  });
+  m.breaker(X.km1, START, 'thr-km1', {
+    name: 'KM1 line',
+    shows: 'km1',
+    closed: s => s.thruster.km1,
+    level: true,
+    side: 'above',
+  });
+  m.breaker(X.winding, FOOT + 14 + END.fixed, 'thr-km3', {
+    name: 'KM3 star',
+    shows: 'km3',
+    closed: s => s.thruster.km3,
+  });
   transformer(m);
   motor(m);
   ammeter(m);

@@ -1,10 +1,13 @@
 /** The bar over a live stage: the switch between the running plant and a practice copy, and the copy's RESET. */
+import type { Bilingual } from '../../base/language';
 import { make } from '../element';
 import { liveLinkOn, setLiveLink } from '../source';
 import { LINK_HINTS, LINK_TEXTS, RESET } from './chrome-texts';
 import { makeImmersive } from './immersive';
 
 export interface LinkControls {
+  /** What the link means here, where nothing in the picture can be worked. */
+  readonly says?: Readonly<Record<'live' | 'sandbox', Bilingual>>;
   /** Mounts the scene again, so that it comes back in the mode just chosen. */
   relink?(): void;
   reset?(): void;
@@ -41,15 +44,17 @@ function build(stage: HTMLElement): LinkBar {
     ctrl: {},
     refresh() {
       const live = liveLinkOn();
-      const texts = LINK_TEXTS[live ? 'live' : 'sandbox'];
+      const mode = live ? 'live' : 'sandbox';
+      const texts = LINK_TEXTS[mode];
+      const says = bar.ctrl.says?.[mode] ?? texts;
       link.textContent = `LIVE PLANT LINK: ${live ? 'ON' : 'OFF'}`;
       link.title = LINK_HINTS[live ? 'on' : 'off'];
       link.setAttribute('aria-pressed', String(live));
       for (const element of [link, badge, header]) element.classList.toggle('live', live);
       badge.textContent = texts.badge;
       reset.classList.toggle('hidden', live);
-      en.textContent = texts.en;
-      my.textContent = texts.my;
+      en.textContent = says.en;
+      my.textContent = says.my;
       header.replaceChildren(texts.hdr, ' ', make('span', 'mytext', texts.hdrMy));
     },
   };

@@ -44,9 +44,9 @@ export interface GaugeOptions extends Sensor {
 /** A dial to be hung on pipework. It looks towards +z. */
 export function gauge3d({ def, scale = 1, stem = 0.1, noStem, redFrom, ...own }: GaugeOptions = {}): Parts {
   const sensor = { min: 0, max: 10, units: 'bar', ...def, ...own };
-  const { min, max, units } = sensor;
+  const { min, max, units, marks } = sensor;
   const red = redFrom === undefined ? redBands(sensor) : [[min + redFrom * (max - min), max] as const];
-  const face = { dial: units, from: min, to: max, red, label: own.label ?? sensor.tag };
+  const face = { dial: units, from: min, to: max, red, marks, label: own.label ?? sensor.tag };
   if (noStem) return [['unit', panelHead(face), [0, 0, 0], DIAL * scale]];
   return [
     ['unit', gauge(face), [0, 0, 0], DIAL * scale],

@@ -358,8 +358,8 @@ export class LiveRoom {
 
 /** What is worked on a machine, where it has come to stand. */
 const controlsOn = ({ controls = [] }: Life, stand?: Stand, machine?: Machine): Standing[] =>
-  controls.map(({ at, head, size = AROUND, ...part }) => ({
-    part: { ...part, at },
+  controls.map(({ at, also = [], head, size = AROUND, ...part }) => ({
+    part: { ...part, at, also: also.map(place => (stand ? portAt(place, stand) : place)) },
     tag: part.tag,
     pos: stand ? portAt(at, stand) : at,
     r: part.r * (stand?.scale ?? 1),

@@ -114,8 +114,8 @@ export const TOUR: readonly TourStep[] = [
       တစ်ခုခု မှားယွင်းလာရင်
     `),
     text: pair(`
-      Alarms stand here, the newest on top. Press one, and you are taken to the instrument that gave it.
-      alarm တွေကို ဒီမှာ ပြပြီး နောက်ဆုံးတက်တာက အပေါ်ဆုံးမှာ ရှိပါတယ်။ တစ်ခုကို နှိပ်ရင် အဲဒီ alarm ပေးတဲ့ ကိရိယာဆီ ရောက်သွားပါမယ်။
+      Alarms stand here, the gravest on top, then the newest. Press one, and you are taken to the instrument that gave it.
+      alarm တွေကို ဒီမှာ ပြပါတယ်။ အပြင်းထန်ဆုံးတွေက အပေါ်ဆုံးမှာ၊ ပြီးရင် နောက်ဆုံးတက်တာတွေပါ။ တစ်ခုကို နှိပ်ရင် အဲဒီ alarm ပေးတဲ့ ကိရိယာဆီ ရောက်သွားပါမယ်။
     `),
   },
   {

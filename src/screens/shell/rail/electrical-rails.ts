@@ -1,6 +1,7 @@
 import type { Simulation } from '../../../core/simulation';
 import { states as fuelSupply } from '../../../panels/dg-fuel-panel';
-import { states as emergencyBoard } from '../../../panels/eg-board-panel';
+import { states as setStates } from '../../../panels/dg-panel';
+import { states as emergencyBoard, tieClosed } from '../../../panels/eg-board-panel';
 import { states as emergencySet } from '../../../panels/eg-panel';
 import { states as shipElectric } from '../../../panels/elec2-panel';
 import { states as oneLine } from '../../../panels/power-panel';
@@ -9,7 +10,7 @@ import { states as thrusterPlant } from '../../../panels/thruster-panel';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from '../../../plant/gsp/gsp-roster';
 import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
 import { foPurifier, loPurifier } from './engine-rails';
-import { dev, drawn, figure, generator, machine, type RailList, type RailRow, reads, tile } from './rail-row';
+import { breaker, dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
 
 /** Generators, switchboards and what hangs on them. */
 
@@ -26,11 +27,17 @@ export const powerRail: RailList = sim => {
   const { plant, gsp, fo, air } = sim;
   const fuelPressure = reads(fo.gePress, 1, 'bar');
   const { supply1, supply2, circ1, circ2, mgoPump } = fuelSupply(sim);
+  const { set1, set2, set3, set4, eg } = oneLine(sim);
   return [
-    ...plant.dg.map(
-      (set, i): RailRow => [`DIESEL GEN ${i + 1}`, generator(set), reads(set.loadKw, 0, 'kW'), dev(`ol-dg${i}`)],
+    ...[set1, set2, set3, set4].map(
+      (state, i): RailRow => [
+        `DIESEL GEN ${i + 1}`,
+        drawn(state),
+        reads(plant.dg[i].loadKw, 0, 'kW'),
+        dev(`ol-dg${i}`),
+      ],
     ),
-    ['EMCY GENERATOR', generator(plant.eg), reads(plant.eg.loadKw, 0, 'kW'), dev('ol-eg')],
+    ['EMCY GENERATOR', drawn(eg), reads(plant.eg.loadKw, 0, 'kW'), dev('ol-eg')],
     foPurifier(sim),
     loPurifier(sim),
     [
@@ -41,7 +48,12 @@ export const powerRail: RailList = sim => {
     ],
     [GE_MGO_PUMP, drawn(mgoPump), fuelPressure, dev('oefo-mgopump-sym')],
     [...airDrivenPump(sim), dev('oefo-emcypump-sym')],
-    ["EM'CY AIR COMP (ESB)", machine(plant.esb.airComp), reads(air.emcyRecP, 1, 'bar'), '[id="gefo-emcyair"]'],
+    [
+      "EM'CY AIR COMP (ESB)",
+      drawn(emergencyBoard(sim).airCompressor),
+      reads(air.emcyRecP, 1, 'bar'),
+      '[id="gefo-emcyair"]',
+    ],
     ['CHANGE-OVER OE021', 'na', fo.geMode || 'HFO', dev('oefo-mode')],
   ];
 };
@@ -54,7 +66,7 @@ export const emergencyGeneratorRail: RailList = sim => {
   return [
     [{ en: 'EMCY GENERATOR', my: 'အရေးပေါ် generator' }, drawn(engine), reads(eg.rpm, 0, 'rpm'), hotspot('engine')],
     ['EG ALTERNATOR', drawn(alternator), reads(eg.volts, 0, 'V'), hotspot('alt')],
-    ['EG BREAKER', drawn(emergencyBoard(sim).acb1), reads(eg.loadKw, 0, 'kW')],
+    ['EG BREAKER', breaker(emergencyBoard(sim).acb1, eg.breaker), reads(eg.loadKw, 0, 'kW')],
     ['START BATTERY', 'na', reads(eg.battVolts, 1, 'V')],
     ['HYD START UNIT', 'na', reads(eg.hydBar, 0, 'bar'), hotspot('hyd')],
     ['MGO FEED TANK', 'na', reads(eg.fuelLiters / 1000, 2, 'm³'), hotspot('fuel')],
@@ -67,8 +79,13 @@ export const emergencySwitchboardRail: RailList = sim => {
   const { acb1, acb2, steering3, steering4, mgoPump, airCompressor } = emergencyBoard(sim);
   const { delivering } = steeringGear(sim);
   return [
-    ["EM'CY GEN ACB1", drawn(acb1), reads(plant.eg.loadKw, 0, 'kW'), '[data-egbrk="acb1"]'],
-    ['BUS TIE ACB2 (EB)', drawn(acb2), plant.emergBusLive ? 'BUS LIVE' : 'BUS DEAD', '[data-egbrk="acb2"]'],
+    ["EM'CY GEN ACB1", breaker(acb1, plant.eg.breaker), reads(plant.eg.loadKw, 0, 'kW'), '[data-egbrk="acb1"]'],
+    [
+      'BUS TIE ACB2 (EB)',
+      breaker(acb2, tieClosed(sim)),
+      plant.emergBusLive ? 'BUS LIVE' : 'BUS DEAD',
+      '[data-egbrk="acb2"]',
+    ],
     ...[steering3, steering4].map((state, i): RailRow => {
       const no = i + 3;
       return [`NO.${no} STEERING PUMP`, drawn(state), delivering[no - 1] ? 'IN SVC' : '', `[data-egfdr="stg${no}"]`];
@@ -102,8 +119,8 @@ export const highVoltageRail: RailList = sim => {
       return [`NO.${i + 1} MAIN GEN`, drawn(state), reads(gens[id].kw, 0, 'kW'), cubicle(id)];
     }),
     ['BOW THRUSTER MOTOR', ...thrusterMotor(sim), cubicle('p1')],
-    ['TRANSFORMER 1', drawn(lr1), reads(lv.trLive.A ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr1')],
-    ['TRANSFORMER 2', drawn(lr2), reads(lv.trLive.B ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr2')],
+    ['TRANSFORMER 1', breaker(lr1, lv.lr1), reads(lv.trLive.A ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr1')],
+    ['TRANSFORMER 2', breaker(lr2, lv.lr2), reads(lv.trLive.B ? LV_VOLTS : 0, 0, 'V'), dev('hv-lr2')],
   ];
 };
 
@@ -132,17 +149,17 @@ export const thrusterRail: RailList = sim => {
 
 export const shipElectricRail: RailList = sim => {
   const { dgs, tr2, reefer, spm } = sim.elec2;
-  const { transformer, modem } = shipElectric(sim);
+  const { alternators, transformer, modem } = shipElectric(sim);
   return [
     ...dgs.map(
-      ({ running, tripped, brgTemp }, i): RailRow => [
+      ({ brgTemp }, i): RailRow => [
         `DG ${i + 1} (AUX VIEW)`,
-        machine(running, tripped),
+        drawn(alternators[i]),
         reads(brgTemp, 0, '°C'),
         dev(`el-dg${i + 1}`),
       ],
     ),
-    ...dgs.map(({ loPump }, i): RailRow => [`DG ${i + 1} PRIM. LO PUMP`, machine(loPump), '']),
+    ...dgs.map((_, i): RailRow => [`DG ${i + 1} PRIM. LO PUMP`, drawn(setStates(sim, i).primingPump), '']),
     ['TRANSFORMER 2', drawn(transformer), reads(tr2.load, 0, '%'), figure('el-tr2')],
     ['REEFER MONITORING', drawn(modem), reads(reefer.containers.length, 0, 'FEU'), '[data-lamp="el-rmm"]'],
     ['SHAFT POWER METER', 'na', reads(spm.power, 0, 'kW')],

@@ -14,9 +14,8 @@ export const drawn = (state: MachineState): RailState => (state === 'flt' ? 'fau
 
 export const machine = (running: unknown, fault?: unknown): RailState => (fault ? 'fault' : running ? 'run' : 'stop');
 
-/** Generators. The emergency set has no reason for a trip, so its state tells of it. */
-export const generator = ({ state, tripReason }: { state: string; tripReason?: string | null }): RailState =>
-  machine(state.includes('RUN'), tripReason || /FAIL|TRIP/.test(state));
+/** Its lamp tells where the contacts stand; amber, as after a trip of its release, is no lamp here. */
+export const breaker = (state: MachineState, closed: boolean): RailState => machine(closed, state === 'flt');
 
 /** "4.8 bar", or a dash where the instrument has no signal. */
 export function reads(value: number | null, decimals: number, unit: string): string {

@@ -4,8 +4,6 @@ import { drill, type FaultDrill, says } from './drill';
 const LO: readonly FaultDrill[] = [
   drill('loPumpTrip', 'GSP-NO1', 2),
   drill('loFilterClog', 'PDS 8140', 150),
-  drill('thrustTemp', 'TE 8106', 90),
-  drill('mainBrgTemp', 'TE 8120 #5', 130),
   drill('tcLoTankLow', 'LS 8130', 2),
   drill('sternSealLeak', ({ stern }) => stern.headTank < 150, 250),
 ];
@@ -22,6 +20,12 @@ const CCW: readonly FaultDrill[] = [
   drill('ccwLowDp', ({ ccw }) => ccw.pumps[2].running, 5),
   drill('ccwSensorFail', ({ ccw }) => ccw.pumps[0].hz < 35, 60, { use: (_, ship) => ship.run(60) }),
   drill('ccwOverload', 'CCW-INV #1', 5, { use: sim => sim.ccwSetMode('BYPASS') }),
+];
+
+const COOL: readonly FaultDrill[] = [
+  drill('swStrainerClog', 'COOL-STR', 90),
+  drill('ltExpTankLeak', 'COOL-EXP', 90),
+  drill('lt3wayFail', 'TE 8422', 600),
 ];
 
 export const chill = (sim: Simulation): void => {
@@ -62,39 +66,11 @@ const AIR: readonly FaultDrill[] = [
   drill('acLeadFail', 'XA 8513 #1', 5, { provoke: useAir }),
 ];
 
-const SCAV: readonly FaultDrill[] = [
+const AT_THE_ENGINE: readonly FaultDrill[] = [
   drill('coolerFouling', 'PDT 8606', 100),
-  drill('scavFire', 'TE 8610 #4', 25),
   drill('wmcLevel', 'LS 8611', 2),
-];
-
-const CYL: readonly FaultDrill[] = [
-  drill('exhValveLeak', 'TC 8702 #3', 70),
-  drill('fuelValveStick', 'TC 8702D #7', 180),
-  drill('lubricatorFail', 'XS 8250 #6', 2),
-  drill('oilMist', 'XS 8813 #6', 2),
   drill('pistonNoFlow', 'FS 8114 #2', 2),
-];
-
-const ENGINE: readonly FaultDrill[] = [
-  drill('hpsLeak', 'LS 1234', 2),
-  drill('hpsPumpFail', 'PT 1201', 25),
-  drill('hpsFilterFail', 'XC 1231', 2),
   drill('tcSurge', 'TC 8701 #2', 180),
-  drill('omdFail', 'XS 8814', 2),
-  drill('axialVib', 'WT 8812', 100),
-  drill('earthFault', 'XC 2903', 130),
-  drill('ecsTachoFail', 'XA 4001', 2),
-  drill('ecsEcuFail', 'XA 4220', 2),
-  drill('ecsEcuBothFail', 'XA 4220', 2),
-  drill('ecsCcuFail', 'XA 4210 #5', 2),
-  drill('ecsNetFail', 'XA 4230', 2),
-  drill('governorHunt', ({ fuelIndex }) => fuelIndex < 92, 10, { use: (_, ship) => ship.run(300) }),
-  drill('easPanelFault', ({ events }) => events.some(({ text }) => text.includes('cabin panel DEAD')), 5, {
-    provoke: sim => {
-      sim.faults.foLeakHP = true;
-    },
-  }),
 ];
 
-export const ENGINE_DRILLS: readonly FaultDrill[] = [LO, JCW, CCW, FO, AIR, SCAV, CYL, ENGINE].flat();
+export const ENGINE_SYSTEMS: readonly FaultDrill[] = [LO, JCW, CCW, COOL, FO, AIR, AT_THE_ENGINE].flat();

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { chill } from '../../../src/lessons/faults/engine-faults';
+import { chill } from '../../../src/lessons/faults/engine-systems';
 import type { Recoveries } from '../../support/faults';
 
 const reset =
@@ -18,8 +18,6 @@ const LO: Recoveries = {
     },
     after: 600,
   },
-  thrustTemp: { after: 600 },
-  mainBrgTemp: { after: 600 },
   tcLoTankLow: { after: 2 },
   sternSealLeak: { reset: sim => sim.topUpSternTank(), after: 60 },
 };
@@ -51,7 +49,18 @@ const CCW: Recoveries = {
   },
 };
 
+const COOL: Recoveries = {
+  swStrainerClog: {
+    reset: ({ cool }) => cool.strainerChangeover(),
+    well: ({ cool }) => cool.strainerDp < 0.4 && cool.swFlow > 1,
+    after: 120,
+  },
+  ltExpTankLeak: { well: ({ cool }) => cool.expLevel > 69, after: 200 },
+  lt3wayFail: { well: ({ cool }) => cool.ltTemp < 37, after: 900 },
+};
+
 const chilling = ({ mgo }: Simulation): boolean => mgo.compressors[0].running && mgo.brinePumps[0].running;
+
 const chillAgain = {
   reset: (sim: Simulation) => {
     sim.mgoResetHp(0);
@@ -89,36 +98,11 @@ const AIR: Recoveries = {
   acLeadFail: { reset: sim => sim.airResetUnit(0), after: 5 },
 };
 
-const ENGINE: Recoveries = {
+const AT_THE_ENGINE: Recoveries = {
   coolerFouling: { after: 600 },
-  scavFire: { after: 600 },
   wmcLevel: { after: 2 },
-  exhValveLeak: { after: 600 },
-  fuelValveStick: { after: 600 },
-  lubricatorFail: { after: 2 },
-  oilMist: { after: 2 },
   pistonNoFlow: { after: 2 },
-  hpsLeak: { after: 2 },
-  hpsPumpFail: { after: 60 },
-  hpsFilterFail: { after: 2 },
   tcSurge: { after: 600 },
-  omdFail: { after: 2 },
-  axialVib: { after: 600 },
-  earthFault: { after: 600 },
-  ecsTachoFail: { after: 2 },
-  ecsEcuFail: { after: 2 },
-  ecsEcuBothFail: { after: 2 },
-  ecsCcuFail: { after: 2 },
-  ecsNetFail: { after: 2 },
-  governorHunt: { after: 60 },
-  easPanelFault: {
-    reset: (sim, { safety }) => {
-      sim.faults.foLeakHP = false;
-      sim.events.length = 0;
-      safety.ackAll();
-    },
-    after: 0,
-  },
 };
 
-export const ENGINE_RECOVERIES: Recoveries = { ...LO, ...JCW, ...CCW, ...FO, ...AIR, ...ENGINE };
+export const ENGINE_SYSTEMS: Recoveries = { ...LO, ...JCW, ...CCW, ...COOL, ...FO, ...AIR, ...AT_THE_ENGINE };

@@ -1,46 +1,6 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { pumpAft } from '../../../src/lessons/faults/auxiliary-faults';
+import { pumpAft } from '../../../src/lessons/faults/water-and-waste';
 import type { Recoveries } from '../../support/faults';
-
-const COOL: Recoveries = {
-  swStrainerClog: {
-    reset: ({ cool }) => cool.strainerChangeover(),
-    well: ({ cool }) => cool.strainerDp < 0.4 && cool.swFlow > 1,
-    after: 120,
-  },
-  ltExpTankLeak: { well: ({ cool }) => cool.expLevel > 69, after: 200 },
-  lt3wayFail: { well: ({ cool }) => cool.ltTemp < 37, after: 900 },
-};
-
-const relight = ({ boiler }: Simulation): void => {
-  boiler.resetLockout();
-  boiler.startBurner();
-};
-
-/** Resets both starters of a pair and starts the first machine. */
-const restartPump =
-  (...starters: string[]) =>
-  ({ gsp }: Simulation): void => {
-    for (const id of starters) gsp.ackTrip(id);
-    gsp.startPump(starters[0]);
-  };
-
-const BLR: Recoveries = {
-  blrFlameFail: { reset: relight, well: ({ boiler }) => boiler.flame, after: 40 },
-  blrOilPLow: { reset: relight, well: ({ boiler }) => boiler.flame && boiler.oilP > 26, after: 60 },
-  blrFeedPumpTrip: {
-    reset: restartPump('no1bfeed', 'no2bfeed'),
-    well: ({ boiler }) => boiler.feedFlow > 2000,
-    after: 60,
-  },
-  blrSteamLeak: { well: ({ boiler }) => boiler.steamP > 7.9, after: 300 },
-  sgCircPumpFail: {
-    reset: restartPump('no1bcirc', 'no2bcirc'),
-    well: ({ boiler }) => !boiler.egbSlowDownReq && boiler.econSteam > 2500,
-    after: 120,
-  },
-  sgCoilLeak: { well: ({ boiler }) => boiler.cascadeOil < 14, after: 60 },
-};
 
 const SCR: Recoveries = {
   scrPumpTrip: {
@@ -127,57 +87,8 @@ const STP: Recoveries = {
   stpLevelStuck: { well: ({ stp }) => stp.stLevel < 30, after: 120 },
 };
 
-const coolAgain = {
-  reset: ({ accom }: Simulation) => {
-    accom.ackHpSwitch(0);
-    accom.startComp(0);
-  },
-  well: ({ accom }: Simulation) => accom.comp[0].running && accom.comp[0].dischargeT < 100,
-  after: 120,
-};
-
-const ACCOM: Recoveries = {
-  accomCondFoul: coolAgain,
-  accomLowCharge: coolAgain,
-  accomLowOil: coolAgain,
-  accomHighDischT: coolAgain,
-  accomRoomSensorFail: { well: ({ accom }) => accom.roomTemp === accom.roomTempTrue, after: 5 },
-  accomDuctHeaterFail: {
-    reset: ({ accom }) => accom.resetDuctHeater(),
-    well: ({ accom }) => !accom.ductHeaterTripped,
-    after: 5,
-  },
-  accomElecNoise: { after: 5 },
-};
-
-const freezeAgain = {
-  reset: ({ prov }: Simulation) => {
-    prov.ackHp(0);
-    prov.startComp(0);
-  },
-  well: ({ prov }: Simulation) => prov.comp[0].running && prov.comp[0].oilDiffP > 0.7 && prov.comp[0].dischargeP < 12,
-  after: 120,
-};
-
-const PROV: Recoveries = {
-  provParallelRun: {
-    ...freezeAgain,
-    reset: ({ prov }) => {
-      prov.startComp(1); // which clears its trip
-      prov.stopComp(1);
-      prov.startComp(0);
-    },
-  },
-  provHpTrip: freezeAgain,
-  provLowOil: freezeAgain,
-  provCommsFault: { after: 5 },
-  provSolenoidStuck: { well: ({ prov }) => prov.openCount() === 0, after: 1200 },
-  provLowCharge: { well: ({ prov }) => prov.comp[0].running && prov.lpLossT === 0, after: 300 },
-  provDoorOpen: { well: ({ prov }) => prov.rooms[2].temp <= 4.1, after: 1200 },
-  provRunawayDefrost: { well: ({ prov }) => !prov.rooms[0].defrosting, after: 5 },
-};
-
 const aftWellFalls = ({ bilge }: Simulation): boolean => bilge.wells[2].level < 45;
+
 const discharges = ({ bilge }: Simulation): boolean => bilge.discharging;
 
 const BILGE: Recoveries = {
@@ -189,15 +100,4 @@ const BILGE: Recoveries = {
   bilgeOverflowHigh: { well: ({ bilge }) => bilge.overflowLevel < 85, after: 60 },
 };
 
-export const AUXILIARY_RECOVERIES: Recoveries = {
-  ...COOL,
-  ...BLR,
-  ...SCR,
-  ...BWT,
-  ...FWG,
-  ...INC,
-  ...STP,
-  ...ACCOM,
-  ...PROV,
-  ...BILGE,
-};
+export const WATER_AND_WASTE: Recoveries = { ...SCR, ...BWT, ...FWG, ...INC, ...STP, ...BILGE };

@@ -1,9 +1,8 @@
 import type { Simulation } from '../../core/simulation';
 import { drill, type FaultDrill, type Stage, says } from './drill';
-import { useAir } from './engine-faults';
 
 /** Puts the set on the bus, and a second one beside it, so that a trip costs no blackout. */
-const share =
+export const share =
   (no: number) =>
   ({ plant }: Simulation, ship: Stage): void => {
     for (const i of [no - 1, no === 1 ? 1 : 0]) {
@@ -56,11 +55,10 @@ const POWER: readonly FaultDrill[] = [
   ...[1, 2, 3, 4].flatMap(set),
   drill('blackoutTrip', 'BUS-BO', 2),
   drill('reeferSurge', ({ plant }) => plant.prefTripActive, 10),
-  drill('purBowlLeak', 'A51', 12),
-  drill('purHeaterFail', 'A20/21', 150),
 ];
 
 const testEmergencySet = ({ plant }: Simulation): void => plant.startEG();
+
 const EG: readonly FaultDrill[] = [
   drill('egStartFail', 'EG-STARTFAIL', 30, { provoke: testEmergencySet }),
   drill('egOverspeed', 'EG-OSP', 60, { provoke: testEmergencySet }),
@@ -71,41 +69,4 @@ const EG: readonly FaultDrill[] = [
   }),
 ];
 
-const HV: readonly FaultDrill[] = [
-  drill('hvRevPower', 'HV-86', 20, { use: share(2) }),
-  drill('hvLossExc', 'HV-86', 20, { use: share(3) }),
-  drill('hvEarthFault', 'HV-86', 6),
-  drill('hvSf6Low', 'HV-SF6', 25),
-  drill('hvSpringFail', ({ hv }) => hv.panels.p12.chargeFail, 30, {
-    use: share(1),
-    provoke: ({ hv, plant }, ship) => {
-      plant.openBreaker(0);
-      ship.run(1);
-      hv.closeCB('p12');
-    },
-  }),
-  drill('hvTrAcbTrip', 'HV-LRACB', 2),
-  drill('hvNegSeq', 'HV-86', 20, { use: share(4) }),
-];
-
-const ELX: readonly FaultDrill[] = [
-  drill('elDgLoPump', 'ELX-BRG', 750, { use: share(2) }),
-  drill('elCoolerLeak', 'ELX-CLR', 2),
-  drill('elTrOvertemp', 'ELX-TRT', 800),
-  drill('elReeferTemp', 'ELX-RFT', 250),
-  drill('elRmmFuse', 'ELX-RMM', 310),
-];
-
-const GSP: readonly FaultDrill[] = [
-  drill('gspOcrTrip', 'GSP-NO1', 8),
-  drill('gspSeqStuck', 'GSP-BRK', 3, { provoke: ({ gsp }) => gsp.startPump('no2melo') }),
-  drill('gspAirLeadFail', 'GSP-AIR', 60, { use: useAir }),
-  drill('gspTankLevelStuck', 'GSP-HFOTK', 2500, {
-    use: ({ gsp, plant }) => {
-      gsp.startTransfer('hfo');
-      plant.tanks.hfoSettling = 84;
-    },
-  }),
-];
-
-export const POWER_DRILLS: readonly FaultDrill[] = [POWER, EG, HV, ELX, GSP].flat();
+export const GENERATORS: readonly FaultDrill[] = [POWER, EG].flat();

@@ -1,0 +1,21 @@
+import { write } from '../../base/write';
+import type { Simulation } from '../../core/simulation';
+import { drill, type FaultDrill } from './drill';
+
+const PURIF: readonly FaultDrill[] = [drill('purBowlLeak', 'A51', 12), drill('purHeaterFail', 'A20/21', 150)];
+
+/** The burner in hand control, so that it goes on firing although the exhaust makes steam enough. */
+const fire = ({ boiler }: Simulation): void => {
+  write(boiler, { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27, steamP: 7.2, burnerAuto: false });
+};
+
+const BLR: readonly FaultDrill[] = [
+  drill('blrFlameFail', 'BLR-FLM', 5, { use: fire }),
+  drill('blrOilPLow', 'BLR-FLM', 20, { use: fire }),
+  drill('blrFeedPumpTrip', ({ boiler }) => !boiler.feedPump1 && !boiler.feedPump2 && boiler.feedFlow < 100, 60),
+  drill('blrSteamLeak', ({ boiler }) => boiler.steamP < 7.2, 300),
+  drill('sgCircPumpFail', 'BLR-DRY', 10),
+  drill('sgCoilLeak', 'BLR-OIL', 40),
+];
+
+export const STEAM_AND_PURIFIERS: readonly FaultDrill[] = [PURIF, BLR].flat();

@@ -1,0 +1,23 @@
+/**
+ * Runs in the page: machines of the shown screen whose lamp in the equipment list says something else than their symbol in the
+ * drawing, or the device to which the row leads.
+ */
+export function lampTrouble(): string[] {
+  const screen = document.querySelector('.screen.active');
+  const lit = (place: Element): string | undefined => {
+    const has = (name: string): boolean => place.classList.contains(name);
+    if (has('mch')) return has('mch-flt') ? 'fault' : has('mch-off') ? 'stop' : 'run';
+    if (has('dev') || has('machine-chip')) return has('fault') ? 'fault' : has('run') ? 'run' : 'stop';
+    if (has('pilot')) return has('alarm') ? 'fault' : has('good') ? 'run' : 'stop';
+    return undefined;
+  };
+  const chooses = '[data-dev="blw"]'; // lit while the blowers are in AUTO, whether they run or not
+  return [...document.querySelectorAll<HTMLElement>('#equip-rail:not(.hidden) .er-row[data-at]:not(.na)')].flatMap(
+    row => {
+      const place = screen?.querySelector(row.dataset.at ?? '');
+      const listed = ['run', 'stop', 'fault'].find(state => row.classList.contains(state));
+      const shown = place && !place.matches(chooses) && lit(place);
+      return shown && shown !== listed ? `${row.title}: ${listed} in the list, ${shown} in its place` : [];
+    },
+  );
+}
