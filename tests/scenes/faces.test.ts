@@ -27,7 +27,6 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 // biome-ignore format: they leave one by one
 const OPEN = [
   'bwts',
-  'cw',
   'dg',
   'eg',
   'gsp',
