@@ -27,8 +27,6 @@ const ROOMS = Object.values(modules).flatMap(scene =>
 // biome-ignore format: they leave one by one
 const OPEN = [
   'cw',
-  'inc',
-  'stp',
 ];
 const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
 

@@ -171,7 +171,7 @@ export class Boiler extends PlantModel {
     this.stopBurner(`TRIP: ${reason}`, undefined, fan);
     this.lockout = true;
     this.lockoutReason = reason;
-    this.log(`*** BURNER LOCKOUT — ${reason} — reset required before restart ***`, 'alarm');
+    this.log(`*** BURNER LOCKOUT — ${reason} — clear the cause, then reset ***`, 'alarm');
   }
 
   resetLockout(): void {
