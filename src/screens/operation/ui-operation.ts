@@ -42,7 +42,7 @@ const STARTING: readonly Key[] = [
 ];
 
 const safetyKeys = (ui: UI): readonly Key[] => [
-  { id: 'op-estop', label: 'EMERGENCY STOP', skin: 'danger', hurry: true, press: engine.orders.emergencyStop },
+  { id: 'op-estop', label: 'EMERGENCY STOP', skin: 'danger', press: engine.orders.emergencyStop },
   { id: 'op-reset', label: 'SAFETY RESET', press: () => engine.orders.resetSafety(ui) },
   { id: 'op-cancel-sld', label: 'CANCEL SLOW DOWN', press: engine.orders.cancelSlowdown },
   { id: 'op-reset-sld', label: 'RESET SLOW DOWN', press: engine.orders.resetSlowdown },
