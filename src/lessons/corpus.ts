@@ -11,7 +11,7 @@ export interface SpokenText {
 }
 
 export const LESSON_TEXTS: readonly SpokenText[] = [
-  ...LESSONS.flatMap(({ id, title, intro = '', steps }): SpokenText[] => [
+  ...LESSONS.flatMap(({ id, title, intro, steps }): SpokenText[] => [
     { src: 'lesson-title', id: `L:${id}`, t: title.en },
     { src: 'learn-say', id: `lesson:${id}:intro`, t: intro },
     ...steps.flatMap((step, i): SpokenText[] => [

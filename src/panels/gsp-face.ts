@@ -323,6 +323,28 @@ export const D = {
   band: { x: 8, y: 256, w: 184, h: 22 },
 } as const;
 
+/** What is printed on the doors of the large breakers: title, third lamp, what holds the breaker back, and its undervoltage release. */
+export const ACB_FACES = {
+  lbt: {
+    title: 'BUS-TIE PANEL',
+    third: 'BUS LIVE',
+    interlock: 'INTERLOCK: never parallel TR1 + TR2',
+    release: 'NO UVT — rides a blackout through',
+  },
+  eb: {
+    title: "EM'CY SWBD FEED",
+    third: 'ESB ON MAIN',
+    interlock: 'EB1/EB2 · EG ACB interlocked (no sync)',
+    release: 'feeds the 440 V EMERGENCY SWBD',
+  },
+  incomer: {
+    title: '',
+    third: 'TRIP 86',
+    interlock: 'INTERLOCK: LR1 · LR2 · LBT are 2-of-3',
+    release: 'UVT: follows its own TR secondary',
+  },
+} as const;
+
 /** One breaker on a feeder door, two to a tier. What reaches the right-hand edge is as wide as the section less this. */
 // biome-ignore format: a table
 export const FD = {

@@ -10,7 +10,7 @@ import { isGenerator } from './hv-panel';
 const isFed = ({ hv, plant }: Simulation, bus: Bus, without?: PanelId, tied = plant.tieClosed()): boolean =>
   GEN_PANELS.some(pid => pid !== without && hv.panels[pid].cbClosed && (tied || HV_PANEL[pid].bus === bus));
 
-const dark = (what: string): Cost => ({
+export const dark = (what: string): Cost => ({
   en: `${what} goes dark: nothing else feeds it.`,
   my: `${what} ဓာတ်အား ပြတ်သွားပါမယ်။ တခြား ဘယ်ကမှ ဓာတ်အား မကျွေးပါဘူး။`,
 });

@@ -6,7 +6,7 @@ import type { Simulation } from '../core/simulation';
 import type { Scrubber } from '../plant/scrubber/scrubber';
 import { bypassedRatio, cleanedRatio, gasFlows, washedPh } from '../plant/scrubber/scrubber-gas';
 import { SCR_DATA } from '../plant/scrubber/scrubber-tables';
-import { pumpsAfterStop, settledFlow } from '../plant/scrubber/scrubber-water';
+import { countPumps, pumpsAfterStop, settledFlow } from '../plant/scrubber/scrubber-water';
 import { type Cost, changed, together } from './costs';
 import { nextPressure, ratioLimit } from './scrubber-panel';
 
@@ -32,7 +32,7 @@ const NO_WATER: Cost = {
 function weakens(sim: Simulation, fields: Partial<Scrubber>, running: number): Cost {
   if (!gasFlows(sim.scrubber)) return null;
   const water = settledFlow(changed(sim, 'scrubber', fields).scrubber, running);
-  if (water >= sim.scrubber.swFlow) return null;
+  if (water >= settledFlow(sim.scrubber, countPumps(sim.scrubber))) return null;
   const then = changed(sim, 'scrubber', { swFlow: water }).scrubber;
   const [ratio, limit, ph] = [cleanedRatio(then), ratioLimit(then), washedPh(then)];
   return together(
@@ -60,8 +60,7 @@ export const costs = {
     if (scrubber.pumps.some(({ on }, k) => on && k !== i)) return weakens(sim, {}, pumpsAfterStop(scrubber, i));
     return scrubber.mode === 'RUNNING' ? together(NO_WATER, unwashed(sim)) : null;
   },
-  stepPressure: (sim: Simulation): Cost =>
-    weakens(sim, { pressSet: nextPressure(sim) }, sim.scrubber.pumps.filter(({ on }) => on).length),
+  stepPressure: (sim: Simulation): Cost => weakens(sim, { pressSet: nextPressure(sim) }, countPumps(sim.scrubber)),
   area({ scrubber }: Simulation): Cost {
     const { seca, ratio } = scrubber;
     if (seca || ratio <= SCR_DATA.ratioSECA) return null;

@@ -196,7 +196,7 @@ function unitLines(steer: Steer, i: number) {
   const sump = steer.tankIdxFor(i);
   const { level, low } = steer.tanks[sump];
   return {
-    status: failed ? alarm(text) : delivers(steer, i) ? good(text) : warn(text),
+    status: failed ? alarm(text) : delivers(steer, i) ? good(text) : state === 'stopped' ? dim(text) : warn(text),
     note: inFlat,
     why,
     sump: `No.${sump + 1} — ${fmt(level, 0)} %${low ? ' LOW' : ''}`,

@@ -95,7 +95,7 @@ export class Teacher implements LessonFace {
   private async speak(introduced = false): Promise<void> {
     const { lesson, at } = this;
     stopSpeak();
-    if (introduced) await narrate(`lesson:${lesson.id}:intro`, lesson.intro ?? lesson.title.en);
+    if (introduced) await narrate(`lesson:${lesson.id}:intro`, lesson.intro);
     if (this.at !== at || isSpeaking()) return; // a speed key cuts the introduction short, and not the step
     const { title, text, sayTitle = title.en, say = text.en } = lesson.steps[at];
     void narrate(`lesson:${lesson.id}:${at}`, sayTitle, say);

@@ -7,6 +7,7 @@ const words = { en: 'Look at the pump.', my: 'pump ကို ကြည့်ပ�
 const lesson = (...steps: Partial<Step>[]): Lesson => ({
   id: 'l-try',
   title: words,
+  intro: words.en,
   steps: steps.map(step => ({ title: words, text: words, ...step })),
 });
 

@@ -21,3 +21,31 @@ test('deballasting goes past the filter, and the pump on the line is named', () 
     { text: ' · No.2 GSP item 36 · STBY' },
   ]);
 });
+
+test('a ballasting that stops in order is drawn as it flows, and asks nobody to stop its pump', () => {
+  const ship = ready();
+  const { sim } = ship;
+  const { bwt } = sim;
+  orders.ballast(sim);
+  ship.until(() => lines(sim).confirm.length, 120);
+  orders.pump(sim, 0);
+  ship.run(60);
+  orders.stop(sim);
+  const seen = new Set<string>();
+  while (bwt.mode === 'STOPPING') {
+    const { toReactor, toTanks, backflush } = flows(sim);
+    if (toReactor > 0 && toTanks > 0) seen.add(`${bwt.seq}: treated`);
+    if (backflush > 0) seen.add(`${bwt.seq}: rinsed`);
+    expect(lines(sim).churning).toEqual([]);
+    ship.run(0.2);
+  }
+  expect([...seen]).toEqual(['LAMPS 100% 10 s: treated', 'FINAL BACKFLUSH: rinsed']);
+  expect(bwt.filterDirt).toBeLessThan(0.05);
+});
+
+test('a cleaning shuts the way to the sea that an operation has left open', () => {
+  const { sim } = ready();
+  Object.assign(sim.bwt, { cw35: true, cw36: true });
+  orders.clean(sim);
+  expect([sim.bwt.mode, flows(sim).coolingWater]).toEqual(['CIP', 0]);
+});

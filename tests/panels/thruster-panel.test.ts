@@ -36,4 +36,11 @@ test('current follows the contactors from the bus to the motor', () => {
   orders.starboard(sim);
   ship.run(5);
   expect(flows(sim).waterPort, 'thrust to starboard').toBeGreaterThan(0.05);
+  sim.faults.thrPitchFeedback = true;
+  ship.run(0.2);
+  expect(lines(sim).state.at(-1)).toMatchObject([{ text: expect.stringMatching(/FROZEN; switch to NON-FOLLOW-UP/) }]);
+  orders.followUp(sim);
+  expect(lines(sim).state.at(-1)).toMatchObject([{ text: expect.stringMatching(/steer the blades with jog/) }]);
+  orders.emergencyStop(sim);
+  expect([live(sim).motor, sim.thruster.motorAmps]).toEqual([false, 0]);
 });

@@ -19,7 +19,7 @@ test.each(ROOMS)(
     const hand = operator(room);
     for (const { tag } of workedIn(room)) {
       const ship = atSea();
-      ship.run(1); // the starters take over what runs
+      ship.run(30); // the starters take over what runs, and their stand-by is armed
       if (hand.idle(ship.sim, tag) || hand.button(ship.sim, tag).costs) continue;
       hand.press(ship.sim, tag);
       for (let s = 0; s < 60 && !harmed(ship.sim); s++) ship.run(1);

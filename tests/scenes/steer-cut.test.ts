@@ -126,6 +126,7 @@ test.each(STEER_SEQUENCES)('$label: every phase takes over where the last one en
       phase.apply?.(k, state);
       expect(Math.abs(state.rudder - rudder)).toBeLessThan(1); // it swings, it never leaps
       rudder = state.rudder;
+      expect(state.run.some(Boolean)).toBe(true); // the last unit is never taken off
       // The rudder moves only while a unit that runs behind an open valve strokes.
       const works = state.stroke.map((stroke, i) => stroke !== 0 && state.run[i] && state.open[i]);
       expect(state.stroke.filter((stroke, i) => stroke !== 0 && !works[i])).toEqual([]);

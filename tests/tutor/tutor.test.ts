@@ -18,6 +18,7 @@ test('the shelf of the machine on which one trains comes first, the bridge befor
     module,
     faultId,
     title: text,
+    intro: text.en,
     steps: screens.map(screen => ({ title: text, text, screen })),
   });
   const lessons = [

@@ -13,6 +13,17 @@ const circuit = (sim: Simulation): string =>
 const discharge = (sim: Simulation): string =>
   `Compressor 1 ${state(one(sim))} · discharge ${one(sim).dischargeP.toFixed(1)} bar`;
 
+function blow({ accom }: Simulation): void {
+  for (const [i, { fanRunning }] of accom.ahu.entries()) if (!fanRunning) accom.startAhu(i);
+}
+
+/** Air first, then compressor 1, unless it has been stopped by hand and is locked. */
+function cool(sim: Simulation): void {
+  blow(sim);
+  const { antirecycleT, running } = one(sim);
+  if (!running && antirecycleT === 0) sim.accom.startComp(0);
+}
+
 export const AIR_CONDITIONING: readonly Lesson[] = [
   {
     id: 'l-accomstart',
@@ -21,6 +32,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       Start the air conditioning
       လေအေးပေးစက် START လုပ်နည်း
     `),
+    intro:
+      'In the tropics nobody sleeps in a cabin without cooling, and tired people make mistakes on watch. Getting the cold back is simple, as long as the air comes before the refrigerant.',
     steps: [
       {
         title: pair(`
@@ -36,9 +49,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
         act: (sim, room) => {
           ensureAtSea(sim, room);
           sim.accom.reset('cold');
-          sim.accom.startAhu(0);
-          sim.accom.startAhu(1);
         },
+        hold: blow,
         wait: ({ accom }) => accom.ahu.every(({ fanRunning }) => fanRunning),
         status: ({ accom: { ahu, roomTemp } }) =>
           `Fans running: ${ahu.filter(({ fanRunning }) => fanRunning).length} · day room ${roomTemp.toFixed(1)} °C`,
@@ -54,7 +66,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
         `),
         screen: 'accom',
         sel: '#accom-c0-start',
-        act: ({ accom }) => accom.startComp(0),
+        hold: cool,
         wait: sim => one(sim).running && one(sim).dischargeP > 14,
         accel: 5,
         status: sim =>
@@ -71,6 +83,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
         `),
         screen: 'accom',
         sel: '[data-tile="accom-room-t"]',
+        hold: cool,
         wait: sim => one(sim).capacityStep === 100 && sim.accom.roomTempTrue < sim.misc.ambientTemp - 0.5,
         accel: 60,
         status: sim => `Capacity ${one(sim).capacityStep} % · day room ${sim.accom.roomTemp.toFixed(1)} °C`,
@@ -85,6 +98,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       The high-pressure switch has tripped
       KP-15 trip ဖြစ်ရင်
     `),
+    intro:
+      'The air conditioning has locked itself out, and the whole crew is asking when it will be back. A switch for high pressure never trips for fun, so look for the heat that cannot get away.',
     steps: [
       {
         title: pair(`
@@ -133,8 +148,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
           faults.accomCondFoul = false;
           sim.log('LESSON: condenser tubes of A/C compressor 1 brushed clean');
           accom.ackHpSwitch(0);
-          accom.startComp(0);
         },
+        hold: cool,
         wait: sim => one(sim).running && one(sim).dischargeP > 14,
         accel: 4,
         status: discharge,
@@ -149,6 +164,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       Low suction: no air or no gas?
       Suction ကျတာ လေလား၊ gas လား?
     `),
+    intro:
+      'Two quite different faults pull the same needle down. One is cured by switching on a fan, the other lets a gas escape that can suffocate you on your knees.',
     steps: [
       {
         title: pair(`
@@ -181,11 +198,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
         `),
         screen: 'accom',
         sel: '[data-dev="accom-ahu0"]',
-        act: ({ accom }) => {
-          accom.startAhu(0);
-          accom.startAhu(1);
-          accom.startComp(0);
-        },
+        hold: cool,
         wait: sim => one(sim).running && one(sim).superheat > 6,
         accel: 5,
         status: circuit,
@@ -238,6 +251,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       Change over the duty compressor
       Duty compressor ပြောင်းနည်း
     `),
+    intro:
+      'Two compressors share the work, month by month. The change itself takes a minute; forgetting its last key can cost the crew a night without sleep.',
     steps: [
       {
         title: pair(`

@@ -19,6 +19,8 @@ export const OIL_GUARD: readonly Lesson[] = [
       Test the guard before you trust it
       3-way valve ကို အရင်စမ်းပါ
     `),
+    intro:
+      'A single valve decides whether oily water goes back into the ship or out into the sea. Try it while nothing can go wrong, because a stuck one looks perfectly healthy.',
     steps: [
       {
         title: pair(`

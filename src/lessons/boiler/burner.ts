@@ -7,6 +7,12 @@ import { holdSteam } from './hold-steam';
 const steam = ({ boiler }: Simulation): string => `${boiler.steamP.toFixed(2)} bar`;
 const burner = ({ boiler }: Simulation): string => (boiler.lockout ? 'LOCKOUT' : boiler.burner);
 
+/** The burner is on its way to a flame, whatever has stopped it. */
+function light({ boiler }: Simulation): void {
+  if (boiler.lockout) boiler.resetLockout();
+  if (boiler.burner === 'STOPPED') boiler.startBurner();
+}
+
 export const BURNER: readonly Lesson[] = [
   {
     id: 'l-blrstart',
@@ -15,6 +21,8 @@ export const BURNER: readonly Lesson[] = [
       How to light the boiler
       Boiler မီးညှိနည်း
     `),
+    intro:
+      'A boiler is a fire under a closed pot, and it forgives very little. The order of a few simple steps keeps the furnace from exploding and the plates from melting.',
     steps: [
       {
         title: pair(`
@@ -44,7 +52,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-start"]',
-        act: ({ boiler }) => boiler.startBurner(),
+        hold: light,
         tick: holdSteam(5, 6),
         wait: ({ boiler }) => boiler.flame,
         accel: 3,
@@ -61,6 +69,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-p"]',
+        hold: light,
         wait: ({ boiler }) => boiler.steamP >= 7,
         accel: 10,
         status: sim => `Steam ${steam(sim)} · firing ${(100 * sim.boiler.firingRate).toFixed(0)} %`,
@@ -71,12 +80,12 @@ export const BURNER: readonly Lesson[] = [
           AUTO မှာ ထားခဲ့ပါ
         `),
         text: pair(`
-          Burner AUTO (7.2–8.0 bar) is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
-          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ မီးပြန်ညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
+          Burner AUTO is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
+          Burner AUTO ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ မီးပြန်ညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-auto"]',
-        act: ({ boiler }) => {
+        hold: ({ boiler }) => {
           boiler.burnerAuto = true;
         },
         wait: ({ boiler }) => boiler.burner === 'STOPPED',
@@ -93,6 +102,8 @@ export const BURNER: readonly Lesson[] = [
       The burner goes out
       Burner မီးငြိမ်းသွားရင်
     `),
+    intro:
+      'The burner has gone out, and the reset key is tempting. More than one boiler has been blown apart by somebody who pressed it once too often.',
     steps: [
       {
         title: pair(`
@@ -142,9 +153,8 @@ export const BURNER: readonly Lesson[] = [
         act: sim => {
           sim.faults.blrFlameFail = false;
           sim.log('LESSON: flame eye cleaned, water drained from the burner filter');
-          sim.boiler.resetLockout();
-          sim.boiler.startBurner();
         },
+        hold: light,
         wait: ({ boiler }) => boiler.flame,
         accel: 3,
         status: sim => `Burner: ${burner(sim)} · steam ${steam(sim)}`,
@@ -158,6 +168,8 @@ export const BURNER: readonly Lesson[] = [
       At sea the exhaust makes the steam
       ပင်လယ်ထဲမှာ steam ရပုံ
     `),
+    intro:
+      'For weeks at sea the ship gets her steam as a present from the engine. Then she slows down for the pilot, and a burner that nobody has looked at has to wake up.',
     steps: [
       {
         title: pair(`

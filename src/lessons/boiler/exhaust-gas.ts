@@ -21,6 +21,8 @@ export const EXHAUST_GAS: readonly Lesson[] = [
       The exhaust boiler runs dry
       Exhaust gas boiler ရေခန်းရင်
     `),
+    intro:
+      'High up in the funnel, soot on dry tubes can burn hot enough to melt iron. The fire lives on what you give it, and the first gift to withhold is water.',
     steps: [
       {
         title: pair(`
@@ -106,6 +108,8 @@ export const EXHAUST_GAS: readonly Lesson[] = [
       A steam line bursts
       Steam လိုင်း ပေါက်ရင်
     `),
+    intro:
+      'Steam that escapes cannot be seen, and it cuts deeper than a knife. So this leak is found with a list and a row of valves, not by walking up to it.',
     steps: [
       {
         title: pair(`

@@ -11,6 +11,8 @@ export const SAWN_BOILER: Lesson = {
     Inside the boiler
     Boiler ရဲ့ အတွင်းပိုင်း
   `),
+  intro:
+    'We cut a boiler open while it is burning. Watch fire, water and steel at work together, and all the rules about boilers begin to explain themselves.',
   steps: [
     {
       title: pair(`

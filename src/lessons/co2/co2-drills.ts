@@ -23,6 +23,8 @@ export const CO2_DRILLS: readonly Lesson[] = [
       A CO2 alarm without a fire
       မီးမလောင်ဘဲ CO2 alarm မြည်ရင်
     `),
+    intro:
+      'The gas alarm is howling, and nobody has touched a thing. Run first and think outside, because the next mistake would be to finish what a loose switch has begun.',
     steps: [
       {
         title: pair(`
@@ -99,6 +101,8 @@ export const CO2_DRILLS: readonly Lesson[] = [
       After the gas: do not open too early
       CO2 လွှတ်ပြီး စောမဖွင့်ပါနဲ့
     `),
+    intro:
+      'The fire is out, the smoke has gone, and everyone wants to see the damage. Opening that door too soon has turned many a small fire into a lost ship.',
     steps: [
       {
         title: pair(`
@@ -130,6 +134,9 @@ export const CO2_DRILLS: readonly Lesson[] = [
         screen: 'co2',
         sel: '#co2-er-steps',
         act: release,
+        tick: ({ co2 }) => {
+          co2.fire.heat = Math.max(co2.fire.heat, 60); // the next step opens the room too early, however late it comes
+        },
         wait: ({ co2 }) => co2.fire.extinguished,
         accel: 10,
         status: fireState,
@@ -195,6 +202,8 @@ export const CO2_DRILLS: readonly Lesson[] = [
       Weigh the gas that must save you
       CO2 ဘူးတွေကို ချိန်ပါ
     `),
+    intro:
+      'Hundreds of cylinders have been standing there for years, waiting for one bad day. An empty one looks like a full one, so the only way to be sure is to put it on a scale.',
     steps: [
       {
         title: pair(`

@@ -14,6 +14,8 @@ export const DISTRESS: readonly Lesson[] = [
       The distress key, and a false alert
       Distress key နဲ့ မှားပို့မိတာ
     `),
+    intro:
+      'One key calls every ship and rescue centre within reach. Pressing it in need saves lives; pressing it by mistake and keeping quiet about it sends others to sea for nothing.',
     steps: [
       {
         title: pair(`
@@ -71,6 +73,8 @@ export const DISTRESS: readonly Lesson[] = [
       A radio that is deaf to calls for help
       Distress call မကြားတော့တဲ့ VHF
     `),
+    intro:
+      'This radio talks beautifully, and it has gone deaf to the one call that matters. Equipment for emergencies often fails in silence, so somebody has to ask it every day.',
     steps: [
       {
         title: pair(`

@@ -17,6 +17,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       Why full speed takes its time
       ဘာကြောင့် ဖြည်းဖြည်း တက်လဲ?
     `),
+    intro:
+      'The bridge wants full speed now, and the engine takes its time. What looks like laziness protects it from black smoke and cracked metal, and sometimes it is a symptom.',
     steps: [
       {
         title: pair(`
@@ -76,6 +78,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
       Who has the control?
       စက်ကို ဘယ်သူ ထိန်းနေလဲ?
     `),
+    intro:
+      'An engine can take orders from three places, but only from one at a time. Accidents happen in the moment when everybody is polite and nobody is sure.',
     steps: [
       {
         title: pair(`

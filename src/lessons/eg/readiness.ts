@@ -27,6 +27,8 @@ export const READINESS: readonly Lesson[] = [
       No alarm when the emergency set is cold
       စက်အေးလည်း alarm မတက်ပါဘူး
     `),
+    intro:
+      'A cold emergency engine looks just like a warm one, and no alarm tells them apart. You find it with the palm of your hand, or you find it in a blackout.',
     steps: [
       {
         title: pair(`
@@ -89,6 +91,8 @@ export const READINESS: readonly Lesson[] = [
       Flat batteries, and the other starter
       Battery အားကုန်ရင်
     `),
+    intro:
+      'Starter batteries die slowly, and usually while nobody is looking. Know the other way to turn this engine, and the tiring job that must follow each time it is used.',
     steps: [
       {
         title: pair(`
@@ -176,6 +180,8 @@ export const READINESS: readonly Lesson[] = [
       From a dead ship to a live one
       Dead ship ကနေ ပြန်ထူထောင်နည်း
     `),
+    intro:
+      'Nothing runs, nothing hums, and everybody looks at you. From one small engine the whole ship can be brought back to life, but only along one path.',
     steps: [
       {
         title: pair(`

@@ -25,6 +25,8 @@ export const ELECTRICS: readonly Lesson[] = [
       A container gets warm
       Container ပူလာရင်
     `),
+    intro:
+      "Inside one of these containers lies somebody's cargo of frozen fish, worth more than a house. It is getting warmer by the hour, and the clock is already running for the insurance.",
     steps: [
       {
         title: pair(`
@@ -75,6 +77,8 @@ export const ELECTRICS: readonly Lesson[] = [
       A generator bearing runs dry
       Generator bearing ဆီမရရင်
     `),
+    intro:
+      "A dry bearing sends you a warning well before it seizes, though not by any bell. Act on the temperature alone, and half of the ship's power leaves the board politely instead of with a crash.",
     steps: [
       {
         title: pair(`
@@ -148,6 +152,8 @@ export const ELECTRICS: readonly Lesson[] = [
       Hand over the engine without a jump
       Lever ညှိပြီးမှ control လွှဲပါ
     `),
+    intro:
+      'The most dangerous moment in steering an engine is when it changes hands. If two people think that the other one has it, nobody does.',
     steps: [
       {
         title: pair(`

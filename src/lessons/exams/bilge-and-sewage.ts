@@ -68,6 +68,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           Discharge clean water through the separator
           separator ကနေ ရေသန့် ထုတ်ပါ
         `),
+        passing: true, // who has made room first may put the separator away
         // The tank falls by 0.1 % a minute, so nobody waits for its level.
         check: ({ bilge }, run) => run.held('discharge', bilge.discharging && bilge.ppm < 15, 60),
       },
@@ -100,13 +101,7 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
         points: 10,
         trigger: ({ bilge }, run) => run.held('dry', runsDry(bilge), 30),
       },
-      ...steadyHand(({ bilge }) => [
-        bilge.secured,
-        bilge.emValve,
-        bilge.shoreConn,
-        bilge.sludgePump,
-        bilge.floodRate > 0,
-      ]),
+      ...steadyHand(({ bilge }) => [bilge.secured, bilge.emValve, bilge.floodRate > 0]),
     ],
   },
   {
@@ -130,8 +125,10 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
       pump မမောင်းခင် BOD 25 mg/L အောက်နဲ့ COD 125 အောက် ရောက်ရပါမယ်။ အဲဒီမတိုင်ခင် ထုတ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
       COS4 chooses the discharge pump. PB1 does not help a pump that is overloaded.
       discharge pump ကို COS4 နဲ့ ရွေးပါ။ ဝန်ပိုနေတဲ့ pump ကို PB1 နှိပ်လည်း မလည်ပါဘူး။
-      A last tank that runs over floods the whole plant: then nothing is treated any more.
-      နောက်ဆုံး tank လျှံရင် စက်တစ်ခုလုံး ရေပြည့်ပြီး ဘာမှ မသန့်စင်နိုင်တော့ပါဘူး။
+      The last tank runs over in less than two minutes, and floods the whole plant: then nothing is treated any more, and that costs 30. COS1 and COS2 at OFF hold the water back while you look around.
+      နောက်ဆုံး tank က နှစ်မိနစ်မပြည့်ခင် လျှံပါမယ်။ လျှံရင် စက်တစ်ခုလုံး ရေပြည့်ပြီး ဘာမှ မသန့်စင်နိုင်တော့ဘဲ အမှတ် 30 ဖြုတ်ခံရပါမယ်။ စစ်နေတုန်း COS1 နဲ့ COS2 ကို OFF ထားရင် ရေမဝင်တော့ပါဘူး။
+      Four minutes with less than 0.2 mg/L of chlorine cost points as well.
+      chlorine 0.2 mg/L အောက်မှာ လေးမိနစ် ကြာရင်လည်း အမှတ်ဖြုတ်ခံရပါမယ်။
       The exam ends when the last tank is below 25 %.
       နောက်ဆုံး tank 25 % အောက် ရောက်ရင် စာမေးပွဲ ပြီးပါတယ်။
     `),

@@ -22,12 +22,12 @@ export const DECK_MACHINERY: readonly Exam[] = [
       band brake ဖမ်းထားမှ clutch ကို ချိတ်လို့၊ ဖြုတ်လို့ ရပါတယ်။
       One shackle is 27.5 m, and W1 lowers 9 m a minute: use the speed keys, but be back in time.
       shackle တစ်ခုက 27.5 m ရှိပြီး W1 က တစ်မိနစ် 9 m ချပါတယ်။ speed ခလုတ် သုံးလို့ ရပေမယ့် အချိန်မီ ပြန်လျှော့ပါ။
-      Held means held by the band brake, with no order on the motor.
-      ထိန်းတယ်ဆိုတာ motor ကို order မပေးဘဲ band brake နဲ့ ထိန်းတာပါ။
+      Held means held by the band brake, with no order on the motor. On board the chain stopper goes on as well: on the brake alone anchors are lost.
+      ထိန်းတယ်ဆိုတာ motor ကို order မပေးဘဲ band brake နဲ့ ထိန်းတာပါ။ တကယ့်သင်္ဘောမှာဆို chain stopper ပါ တပ်ရပါတယ်၊ brake တစ်ခုတည်းနဲ့ဆို ကျောက်ဆူး ပြုတ်ကျတတ်ပါတယ်။
       More than three and a half shackles is not what the bridge has ordered, and costs points.
       shackle သုံးခုခွဲ ကျော်ရင် bridge order အတိုင်း မဟုတ်လို့ အမှတ်ဖြုတ်ခံရပါမယ်။
-      The exam ends with the anchor home: brake on, clutch out, converter off.
-      ကျောက်ဆူး နေရာရောက်ပြီး brake ဖမ်း၊ clutch ဖြုတ်၊ converter OFF ဖြစ်ရင် စာမေးပွဲ ပြီးပါတယ်။
+      The exam ends with the anchor home: brake on, clutch out, converter off. On board stopper and lashing are on before the clutch comes out.
+      ကျောက်ဆူး နေရာရောက်ပြီး brake ဖမ်း၊ clutch ဖြုတ်၊ converter OFF ဖြစ်ရင် စာမေးပွဲ ပြီးပါတယ်။ တကယ့်သင်္ဘောမှာဆို clutch မဖြုတ်ခင် chain stopper တပ်ပြီး lashing ချည်ရပါတယ်။
     `),
     timeLimitSimSec: 2400,
     par: 1500,
@@ -112,15 +112,15 @@ export const DECK_MACHINERY: readonly Exam[] = [
       ကြိုးမဆွဲတော့တဲ့ ပဲ့ပိုင်း winch
     `),
     brief: pair(`
-      Stern mooring, heaving the after springs in on a strong flood tide, and the winch has stopped pulling. The drum is not turning, the load is reading well over its rated pull, and the motor is heating. This is the overload cut-out doing its job — and it is deliberately ASYMMETRIC: hoisting is inhibited but lowering is still permitted, because the one thing that always has to work on a mooring winch is the ability to give a line away. A trainee who stands there holding the heave lever will cook a 75 kilowatt motor into its drive trip in under three minutes. Take the load off, secure the drum, and let it cool.
-      ဒီရေ ပြင်းပြင်းတက်နေတုန်း ပဲ့ပိုင်းက ကြိုးတွေကို ဆွဲနေရင်း winch မဆွဲတော့ပါဘူး။ drum မလည်၊ ဝန်က rated pull ထက် အများကြီး ကျော်ပြီး motor ပူလာပါတယ်။ ဒါက overload cut-out အလုပ်လုပ်နေတာပါ: ကြိုးဆွဲတာကိုပဲ ဖြတ်ပြီး ကြိုးလျှော့တာကိုတော့ မဖြတ်ပါဘူး။ mooring winch မှာ ကြိုးလျှော့လို့ အမြဲရနေရမှာမို့ပါ။ HEAVE ကို ဆက်ဖိထားရင် 75 kW motor က သုံးမိနစ်မပြည့်ခင် trip ဖြစ်ပါမယ်။ ဝန်ကို လျှော့၊ drum ကို brake ဖမ်းပြီး အအေးခံပါ။
+      Stern mooring, heaving the after springs in on a strong flood tide, and the winch has stopped pulling. The drum is not turning, the load is reading well over its rated pull, and the motor is heating. This is the overload cut-out doing its job — and it is deliberately ASYMMETRIC: hoisting is inhibited but lowering is still permitted, because the one thing that always has to work on a mooring winch is the ability to give a line away. A trainee who stands there holding the heave lever will cook a 75 kilowatt motor into its drive trip in under two minutes. Take the load off, secure the drum, and let it cool.
+      ဒီရေ ပြင်းပြင်းတက်နေတုန်း ပဲ့ပိုင်းက ကြိုးတွေကို ဆွဲနေရင်း winch မဆွဲတော့ပါဘူး။ drum မလည်၊ ဝန်က rated pull ထက် အများကြီး ကျော်ပြီး motor ပူလာပါတယ်။ ဒါက overload cut-out အလုပ်လုပ်နေတာပါ: ကြိုးဆွဲတာကိုပဲ ဖြတ်ပြီး ကြိုးလျှော့တာကိုတော့ မဖြတ်ပါဘူး။ mooring winch မှာ ကြိုးလျှော့လို့ အမြဲရနေရမှာမို့ပါ။ HEAVE ကို ဆက်ဖိထားရင် 75 kW motor က နှစ်မိနစ်မပြည့်ခင် trip ဖြစ်ပါမယ်။ ဝန်ကို လျှော့၊ drum ကို brake ဖမ်းပြီး အအေးခံပါ။
     `),
     rules: [
       ...pairs(`
         THE CUT-OUT IS ASYMMETRIC. Hoisting is inhibited, lowering is not. Veering to take the load off is a legitimate, designed-in action — use it.
         cut-out က ကြိုးဆွဲတာကိုပဲ ဖြတ်ပါတယ်၊ ကြိုးလျှော့တာကို မဖြတ်ပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
-        Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in under two minutes and its drive trip in under three.
-        overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ နှစ်မိနစ်မပြည့်ခင် 130 °C alarm တက်ပြီး သုံးမိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။
+        Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in 45 seconds and its drive trip in under two minutes. The alarm costs points, a minute of heaving more, the trip most: take the heave command off first, then look around.
+        overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်ဖြုတ်ပြီးမှ စစ်ပါ။
         Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor.
         drive ပေါ်မှာ ဝန်မရှိတော့ရင် band brake နဲ့ ကြိုးကို ထိန်းပါ။ ကမ်းကပ်ကြိုးကို ထိန်းတာက motor မဟုတ်ဘဲ brake ပါ။
         Let the motor cool before you do anything else with it. A 75 kW deck motor takes minutes, not seconds.
@@ -263,14 +263,7 @@ export const DECK_MACHINERY: readonly Exam[] = [
         atEnd: true,
         trigger: ({ deck }) => !deck.w[4].brake,
       },
-      ...steadyHand(({ deck }) => [
-        ...deck.w.map(({ vfd }, i) => i === 4 || vfd),
-        deck.acc.power,
-        deck.acc.lashed,
-        deck.psl.power,
-        deck.psl.lashed,
-        deck.reel.power,
-      ]),
+      ...steadyHand(({ deck }) => [deck.acc.power, deck.acc.lashed, deck.psl.power, deck.psl.lashed, deck.reel.power]),
     ],
   },
 ];

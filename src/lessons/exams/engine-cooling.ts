@@ -170,8 +170,8 @@ export const ENGINE_COOLING: readonly Exam[] = [
         အကြောင်းရင်းက တစ်ခါနဲ့တစ်ခါ မတူပါဘူး။ COOLING မှာ ပင်လယ်ရေလမ်းကို sea chest ကနေ cooler အထိ လိုက်ကြည့်ပါ: strainer၊ pump၊ valve၊ cooler။
         One sea-water pump does not cool a loop that is already warm. Run two.
         ပူနေပြီးသား ရေကို ပင်လယ်ရေ pump တစ်လုံးတည်းက မနိုင်ပါဘူး။ နှစ်လုံး မောင်းပါ။
-        A slow down may come, but not stay. Clear its cause, then put the telegraph below SLOW. A shut down costs most.
-        slow down ဖြစ်လို့ ရပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ အကြောင်းရင်းကို ရှင်းပါ၊ ပြီးမှ telegraph ကို SLOW အောက် ချပါ။ shut down ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+        A slow down may come, but not stay. Clear its cause, then put the telegraph below SLOW. A shut down costs most. After ten minutes without cooling the generators trip, too.
+        slow down ဖြစ်လို့ ရပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ အကြောင်းရင်းကို ရှင်းပါ၊ ပြီးမှ telegraph ကို SLOW အောက် ချပါ။ shut down ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။ အအေးပေးရေ မရဘဲ ဆယ်မိနစ် ကြာရင် generator တွေပါ trip ဖြစ်ပါမယ်။
         The exam ends when the L.T water is below 38 °C. That takes some minutes, so use 10× or 60× once the sea water flows.
         L.T ရေ 38 °C အောက် ရောက်ရင် စာမေးပွဲ ပြီးပါတယ်။ မိနစ်ပိုင်း ကြာလို့ ပင်လယ်ရေ ပြန်ရပြီဆို 10× ဒါမှမဟုတ် 60× သုံးပါ။
       `),
@@ -243,13 +243,15 @@ export const ENGINE_COOLING: readonly Exam[] = [
         ရွှံ့များတဲ့ ရေတိမ်မှာ HIGH sea chest ကို ပြောင်းသုံးပါတယ်။ မြစ်ထဲမှာရော ကမ်းနားမှာပါ လိုက်နာရမယ့် အမိန့်ပါ၊ ဒါမှ strainer ထဲ ရွှံ့မဝင်ပါဘူး။
         NEVER shut both chests. That is not a changeover, that is losing the main sea-water suction.
         sea chest နှစ်ခုလုံးကို ဘယ်တော့မှ မပိတ်ပါနဲ့။ ဒါက ပြောင်းတာ မဟုတ်ဘဲ ပင်လယ်ရေ ဖြတ်လိုက်တာပါ။
-        The duplex strainer is changed over with the plant running — swing the clean element in, then the fouled basket is lifted and cleaned.
-        duplex strainer ကို စက်လည်နေတုန်း ပြောင်းလို့ ရပါတယ် — သန့်တဲ့ element ဘက်ကို အရင်ပြောင်း၊ ပြီးမှ ညစ်တဲ့ basket ကို ထုတ်ပြီး ဆေးပါ။
+        The duplex strainer is changed over with the plant running — swing the clean element in, then shut the fouled side off and drain it before anybody opens its cover: the sea stands behind that basket.
+        duplex strainer ကို စက်လည်နေတုန်း ပြောင်းလို့ ရပါတယ် — သန့်တဲ့ element ဘက်ကို အရင်ပြောင်းပါ။ ညစ်တဲ့ basket နောက်မှာ ပင်လယ်ရေ ရှိလို့ အဲဒီဘက်ကို ပိတ်ပြီး ရေဖောက်ထုတ်မှ အဖုံးဖွင့်ပြီး ဆေးပါ။
       `),
       KEEP_THEM_COOLED,
       ...pairs(`
-        Hand the plant back with the ESS controller in AUTO. The energy-saving system owns pump selection at sea.
-        ပြီးရင် ESS controller ကို AUTO မှာ ပြန်ထားပါ။ ပင်လယ်ထဲမှာ ဘယ် pump မောင်းမလဲကို အဲဒီ controller က ရွေးပါတယ်။
+        L.T water above 55 °C for a minute and a half costs points. So does a slow down that is left standing.
+        L.T ရေ 55 °C ကျော်ပြီး တစ်မိနစ်ခွဲ ကြာရင် အမှတ်ဖြုတ်ခံရပါမယ်။ slow down ကို မရှင်းဘဲ ထားခဲ့ရင်လည်း ဖြုတ်ခံရပါမယ်။
+        Hand the plant back with the controller of the sea-water pumps at ESS. The energy-saving system owns pump selection at sea.
+        ပြီးရင် ပင်လယ်ရေ pump တွေရဲ့ controller ကို ESS မှာ ပြန်ထားပါ။ ပင်လယ်ထဲမှာ ဘယ် pump မောင်းမလဲကို အဲဒီစနစ်က ရွေးပါတယ်။
       `),
     ],
     timeLimitSimSec: 1500,
@@ -327,8 +329,8 @@ export const ENGINE_COOLING: readonly Exam[] = [
         id: 'c7',
         after: 'c5',
         text: pair(`
-          ESS controller handed back in AUTO
-          ESS controller ကို AUTO မှာ ပြန်ထားပါ
+          Sea-water pumps handed back at ESS
+          ပင်လယ်ရေ pump တွေကို ESS မှာ ပြန်ထားပါ
         `),
         check: ({ ccw }) => ccw.mode === 'ESS',
       },

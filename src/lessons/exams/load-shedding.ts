@@ -10,12 +10,8 @@ import { LEAVE_THE_REST, setControls, steadyHand } from '../kit/steady-hand';
 const REEFERS = 2200; // kW that the containers ask for; with less, some of them get warm
 
 /** What nobody moves who only wants more power on the board. */
-const boardControls = ({ plant, hv }: Simulation): readonly unknown[] => [
-  plant.pmsConnectPct,
-  plant.pmsDisconnectPct,
+const boardControls = ({ hv }: Simulation): readonly unknown[] => [
   hv.tieSyncBypass,
-  hv.lv.eb1,
-  hv.panels.p1.cbClosed,
   hv.panels.p11.cbClosed,
   hv.panels.p15.cbClosed,
   hv.panels.p18.cbClosed,
@@ -39,8 +35,8 @@ export const LOAD_SHEDDING: readonly Exam[] = [
       ...pairs(`
         Put a second generator on the board first: start it, synchronise it, and close in step.
         ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
-        Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet.
-        POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်။
+        Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet, but at the end they want more than 1,000 kW.
+        POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်၊ ဒါပေမယ့် အဆုံးမှာ 1,000 kW ကျော် ကျွေးထားရပါမယ်။
         When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is.
         trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။
         Leave the PMS on MANUAL while people work on it; AUTO costs points.
@@ -100,7 +96,7 @@ export const LOAD_SHEDDING: readonly Exam[] = [
           reefer တွေကို ပြန်ကျွေးပါ
         `),
         after: 'bay',
-        check: ({ plant, hv }) => !plant.prefTripActive && hv.panels.p19.cbClosed,
+        check: ({ plant, hv }) => !plant.prefTripActive && plant.reeferLoad > 1000 && hv.panels.p19.cbClosed,
       },
     ],
     penalties: [

@@ -138,7 +138,7 @@ export const PURIFIERS: readonly Exam[] = [
         points: UNFORGIVEN,
         trigger: ({ fo }) => !fo.servSuction,
       },
-      ...steadyHand(sim => [sim.fo.filterSel, sim.fo.bypassOpen, sim.plant.loPur.suction, ...fuelLine(sim)]),
+      ...steadyHand(sim => [sim.fo.bypassOpen, sim.plant.loPur.suction, ...fuelLine(sim)]),
     ],
   },
   {

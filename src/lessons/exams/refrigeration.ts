@@ -30,6 +30,8 @@ export const REFRIGERATION: readonly Exam[] = [
       လက်နဲ့ ရပ်လိုက်တဲ့ compressor က မိနစ် 20 မပြည့်ခင် ပြန်မလည်ပါဘူး။
       Meat and fish belong at −18 °C. Never move a set point to silence an alarm.
       အသားနဲ့ ငါးကို −18 °C မှာ ထားရပါတယ်။ alarm ပျောက်အောင် setpoint မပြောင်းပါနဲ့။
+      Four minutes with meat or fish above −8 °C cost points.
+      အသားခန်း ဒါမှမဟုတ် ငါးခန်း −8 °C ထက် နွေးပြီး လေးမိနစ် ကြာရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       The exam ends when both rooms have come down to −16 °C.
       နှစ်ခန်းလုံး −16 °C အထိ ကျရင် စာမေးပွဲ ပြီးပါတယ်။
     `),
@@ -261,9 +263,7 @@ export const REFRIGERATION: readonly Exam[] = [
         `),
         trigger: (_, run) => run.hit(/H\.P\. TRIP/),
       },
-      ...steadyHand(({ accom, cool }) => [
-        accom.roomSet,
-        cool.setPoint,
+      ...steadyHand(({ cool }) => [
         cool.tc3wayAuto,
         ...cool.branches.map(({ id, open }) => id === 'accom' || open),
         ...Object.values(cool.valves).map(({ open }) => open),

@@ -10,6 +10,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
       A detector in FIRE: the first minutes
       Detector တစ်ခု FIRE ပြရင်
     `),
+    intro:
+      'A bell rings, a lamp shows a place, and two minutes start to run. What the watch does now decides whether this will be a story or an accident.',
     steps: [
       {
         title: pair(`
@@ -76,6 +78,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
       Hot work under a smoke detector
       Detector အောက်မှာ ဂဟေဆော်ရင်
     `),
+    intro:
+      'Welding makes smoke, and smoke makes alarms, so somebody switches a detector off. From that moment a room has nobody to call for help, unless you put a person there.',
     steps: [
       {
         title: pair(`
@@ -119,6 +123,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
       A broken cable, and no detector lost
       Cable ပြတ်လည်း အလုပ်လုပ်ပါတယ်
     `),
+    intro:
+      'A cable has broken somewhere between a hundred smoke detectors, and astonishingly all of them still report. That second chance is used up now, and finding the break is easier than it sounds.',
     steps: [
       {
         title: pair(`
@@ -170,6 +176,8 @@ export const FALSE_ALARMS: readonly Lesson[] = [
       The detector that cries wolf
       အလကား မြည်နေတဲ့ detector
     `),
+    intro:
+      "After the ninth false alarm people stop running, and the tenth is the real one. Cure the detector, not the crew's nerves.",
     steps: [
       {
         title: pair(`

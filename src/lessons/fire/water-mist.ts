@@ -15,6 +15,8 @@ export const WATER_MIST: readonly Lesson[] = [
       Water mist, and the MANUAL trap
       Water mist — MANUAL အန္တရာယ်
     `),
+    intro:
+      'Fine water mist beats an oil fire in seconds, without harming anyone. One wrongly turned switch keeps it dry, and not a single alarm will mention it.',
     steps: [
       {
         title: pair(`
@@ -108,6 +110,8 @@ export const WATER_MIST: readonly Lesson[] = [
       One mist zone, two numbers
       Zone တစ်ခုမှာ နံပါတ်နှစ်ခု
     `),
+    intro:
+      'In smoke and noise somebody shouts a number over the radio. If two drawings count differently, the water goes to the wrong engine while the right one burns.',
     steps: [
       {
         title: pair(`
@@ -182,6 +186,8 @@ export const MIST_DRILLS: readonly Lesson[] = [
       Fire over the engine, and no mist
       Water mist မထွက်ရင်
     `),
+    intro:
+      'Fire over the main engine, everything set correctly, and not a drop of water. A small lever in a quiet corner can still save the day, if you know the way to it.',
     steps: [
       {
         title: pair(`

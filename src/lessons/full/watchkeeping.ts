@@ -18,6 +18,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       Taking over the watch
       Watch လက်ခံနည်း
     `),
+    intro:
+      "Four hours of somebody else's work are about to become your responsibility. What hurts you tonight is not what the alarms are saying, but what he forgot to put back.",
     steps: [
       {
         title: pair(`
@@ -47,7 +49,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
           No.2 MAIN L.O PUMP က MANU မှာ ရှိနေခဲ့ပါတယ်။ ပြင်ပြီး ပြန်မထားဘဲ ထွက်သွားတာပါ။ ဒီည No.1 trip ဖြစ်ရင် ချောဆီ မလာဘဲ စက္ကန့်ပိုင်းအတွင်း shut down ဖြစ်မှာပါ။ အခု AUTO မှာ ပြန်ထားပါပြီ။ လှည့်စစ်တိုင်း selector တွေကို တန်းလိုက် ကြည့်ပါ၊ မတူတဲ့ တစ်ခုက မျက်စိထဲ ပေါ်လာပါမယ်။
         `),
         screen: 'gsp',
-        sel: `[data-gspdoor="${STANDBY}"]`,
+        sel: `#gsp-${STANDBY}-sel`,
         act: ({ gsp }) => gsp.setStarterSel(STANDBY, 'AUTO'),
         wait: ({ gsp }) => gsp.starterSel(STANDBY) === 'AUTO',
         status: ({ gsp }) => `No.2 MAIN L.O PUMP: ${gsp.starterSel(STANDBY)}`,
@@ -93,6 +95,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       Many alarms, one cause
       Alarm များ၊ အကြောင်းရင်း တစ်ခု
     `),
+    intro:
+      'Alarms seldom come alone, and the loudest is hardly ever the important one. Learn to read the whole list as one story, and you walk straight to the valve that began it.',
     steps: [
       {
         title: pair(`
@@ -154,6 +158,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
       The engine room at night, without you
       ညဘက် လူမရှိတဲ့ စက်ခန်း
     `),
+    intro:
+      'At night most engine rooms are empty, and the machinery has to call somebody out of bed. That works only if things were left right in the evening, and if nobody goes down alone in silence.',
     steps: [
       {
         title: pair(`

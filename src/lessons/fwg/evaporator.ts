@@ -12,6 +12,8 @@ export const EVAPORATOR: Lesson = {
     How sea water becomes fresh
     ပင်လယ်ရေကနေ ရေချို ဖြစ်လာပုံ
   `),
+  intro:
+    'Sun, cloud and rain fit into one steel shell on board. See the water make its journey, and you will know what each valve on the real machine is guarding.',
   steps: [
     {
       title: pair(`

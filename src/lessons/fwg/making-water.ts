@@ -10,3 +10,11 @@ export function makeWater({ fwg }: Simulation): void {
 
 export const readings = ({ fwg }: Simulation): string =>
   `Vacuum ${fwg.vacuumPct.toFixed(0)} % · ${fwg.distillateFlow.toFixed(0)} kg/h · ${fwg.salinity.toFixed(1)} ppm`;
+
+/** First the vacuum, and only with it sea water and heat. For a `hold`. */
+export function boil({ fwg }: Simulation): void {
+  if (!fwg.ejectorPump) fwg.startEjectorPump();
+  if (fwg.vacuumPct < 80) return;
+  if (!fwg.feedValve) fwg.openFeedValve();
+  if (!fwg.jcwValve) fwg.openJcw();
+}

@@ -30,6 +30,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
       Read the tanks while they fill
       Ballast ဖြည့်ချိန် level ဖတ်ပုံ
     `),
+    intro:
+      'A tank that overflows does not ring a bell on this ship. Knowing what the colours and metres mean keeps the ballast inside and the ship upright.',
     steps: [
       {
         title: pair(`
@@ -111,6 +113,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
       Count how many readings have failed
       FAIL ဘယ်နှခုလဲ ရေတွက်ပါ
     `),
+    intro:
+      'Fifteen tanks cannot all break at the same moment, but their readings can. Count before you run, and the number itself tells you where to go.',
     steps: [
       {
         title: pair(`
@@ -196,6 +200,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
       Move a hull valve without power
       ဓာတ်အားမလိုဘဲ valve ဖွင့်နည်း
     `),
+    intro:
+      'Deep below, four valves can be moved by hand when the ship has lost all her power. One of them feeds the emergency fire pump, so you want to be certain that it is really open.',
     steps: [
       {
         title: pair(`
@@ -266,6 +272,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
       A draft that cannot be true
       မဖြစ်နိုင်တဲ့ draft ကို သိနည်း
     `),
+    intro:
+      'According to the screen the bow is sinking, and the ship feels perfectly normal. One of the two is lying, and plain arithmetic finds out which before anybody starts pumping.',
     steps: [
       {
         title: pair(`

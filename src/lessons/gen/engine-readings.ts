@@ -24,6 +24,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Read the load before all other figures
       ဝန်ကို အရင်ဖတ်ပါ
     `),
+    intro:
+      'Pages of neat figures in a log book can be quite worthless. They begin to speak only when you know how hard the engine was working at the time.',
     steps: [
       {
         title: pair(`
@@ -80,6 +82,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       One cylinder that the mean hides
       ပျမ်းမျှမှာ မပေါ်တဲ့ ဆလင်ဒါ
     `),
+    intro:
+      'An average hides a lot, even one cylinder that is slowly being burnt. Look at them one by one, and you will find it long before the repair becomes expensive.',
     steps: [
       {
         title: pair(`
@@ -148,6 +152,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Wash a turbocharger that surges
       Surge ဖြစ်တဲ့ turbocharger ဆေးနည်း
     `),
+    intro:
+      'Soot in a turbine makes an engine cough so loudly that the whole engine room turns round. It can be cleaned while it runs, as long as you never give cold water to hot metal.',
     steps: [
       {
         title: pair(`
@@ -218,6 +224,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       A turbocharger gets too little oil
       Turbocharger ဆီမလောက်ရင်
     `),
+    intro:
+      'One generator suddenly refuses to take more load, and all its usual readings are perfect. It is protecting a small, very fast part that will not last long without oil.',
     steps: [
       {
         title: pair(`
@@ -292,6 +300,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Overspeed: five seconds, no warning
       Overspeed: alarm ကြိုမတက်ပါဘူး
     `),
+    intro:
+      'Some faults give you minutes and some give you nothing at all. When a governor jams, only a device that somebody has tested stands between you and flying metal.',
     steps: [
       {
         title: pair(`

@@ -14,6 +14,8 @@ export const FUEL: readonly Lesson[] = [
       Change the generators to gas oil
       Generator ကို MGO ဘက် ပြောင်းနည်း
     `),
+    intro:
+      'All the generators drink from one pipe. Change what flows through it at the wrong moment, or too fast, and you lose not one of them but the lot.',
     steps: [
       {
         title: pair(`

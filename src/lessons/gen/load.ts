@@ -27,6 +27,8 @@ export const LOAD: readonly Lesson[] = [
       Two sets, one load: who takes how much?
       စက်နှစ်လုံး ဝန်ဘယ်လို မျှယူလဲ?
     `),
+    intro:
+      'Two governors, one switchboard, and four ways to turn the knobs. One simple rule tells you whether the load will move or the frequency.',
     steps: [
       {
         title: pair(`
@@ -88,6 +90,8 @@ export const LOAD: readonly Lesson[] = [
       The two set-points of the PMS
       PMS ရဲ့ set-point နှစ်ခု
     `),
+    intro:
+      'The generators stand on automatic, yet no help comes, and the last one is nearly full. Two numbers that somebody changed last week can leave the whole ship in the dark.',
     steps: [
       {
         title: pair(`
@@ -148,6 +152,8 @@ export const LOAD: readonly Lesson[] = [
       Why does the PMS pass over DG2?
       PMS က DG2 ကို ကျော်သွားရင်
     `),
+    intro:
+      'Power management calls the third generator and leaves out the second. Nothing is wrong tonight, but a set that has dropped out of the queue will be missed on the worst possible day.',
     steps: [
       {
         title: pair(`
@@ -203,6 +209,8 @@ export const LOAD: readonly Lesson[] = [
       Take load off by hand: not below zero
       လက်နဲ့ ဝန်ချရင် သုညမကျော်ပါနဲ့
     `),
+    intro:
+      'A generator that gives too little begins to take. Anyone who shifts load by hand has to know where that line runs, because the protection throws the set off without asking.',
     steps: [
       {
         title: pair(`

@@ -27,6 +27,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       How to synchronise a generator
       Generator ကို bus နဲ့ ညှိနည်း
     `),
+    intro:
+      'Two generators may share one switchboard only if they beat in the same rhythm. Join them out of step and the blow can bend a shaft, so your hand has to learn the right moment.',
     steps: [
       {
         title: pair(`
@@ -108,6 +110,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       What the PMS does by itself
       PMS က သူ့ဘာသာ လုပ်ပေးတာများ
     `),
+    intro:
+      'Nobody on board starts a generator for every refrigerated container that switches on. A computer does that day and night, and you should know its habits before you blame it.',
     steps: [
       {
         title: pair(`
@@ -188,6 +192,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
       The only generator loses its oil
       Generator ဆီဖိအား ကျလာရင်
     `),
+    intro:
+      'The only running generator is losing its oil, and every light on the ship hangs on it. Run to the leak or start another engine: the right order is the difference between a repair and a blackout.',
     steps: [
       {
         title: pair(`

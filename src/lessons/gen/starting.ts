@@ -24,6 +24,8 @@ export const STARTING: readonly Lesson[] = [
       From standstill to 720 rpm
       ရပ်နေရာကနေ 720 rpm အထိ
     `),
+    intro:
+      'A few seconds after START a generator is either turning smoothly or quietly ruining its bearings. Follow one start from the first drop of oil to the moment when it may carry load.',
     steps: [
       {
         title: pair(`
@@ -95,6 +97,8 @@ export const STARTING: readonly Lesson[] = [
       START is refused: read the reason
       START လက်မခံရင် အကြောင်းဖတ်ပါ
     `),
+    intro:
+      'You press START and nothing happens. The engine has a reason, it has written it down for you, and one of those reasons is a colleague inside the crankcase.',
     steps: [
       {
         title: pair(`
@@ -155,6 +159,8 @@ export const STARTING: readonly Lesson[] = [
       The priming pump gives no pressure
       Priming pump ဖိအားမရရင်
     `),
+    intro:
+      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and it will go off just when somebody has repaired it.',
     steps: [
       {
         title: pair(`
@@ -225,6 +231,8 @@ export const STARTING: readonly Lesson[] = [
       A standby generator gets cold
       Standby generator အေးသွားရင်
     `),
+    intro:
+      'Standing still is hard work for an engine that must be ready within a minute. Once it has gone cold it will still start, and that is exactly the trouble.',
     steps: [
       {
         title: pair(`
@@ -285,6 +293,8 @@ export const STARTING: readonly Lesson[] = [
       How to take a generator off
       Generator ကို ဖြုတ်ပြီး ရပ်နည်း
     `),
+    intro:
+      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change lie a sum, a little patience and a padlock.',
     steps: [
       {
         title: pair(`

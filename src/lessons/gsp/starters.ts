@@ -31,6 +31,8 @@ export const STARTERS: readonly Lesson[] = [
       Start a large motor at its door
       Motor ကြီးကို START လုပ်နည်း
     `),
+    intro:
+      'A big motor that is simply switched on makes every lamp on board flicker. You will start one at its own door, and leave its partner ready, which is the part that most people forget.',
     steps: [
       {
         title: pair(`
@@ -104,6 +106,8 @@ export const STARTERS: readonly Lesson[] = [
       A pump trips on overcurrent
       OCR နဲ့ pump trip ဖြစ်ရင်
     `),
+    intro:
+      'A pump has switched itself off, and there is a button that makes the red lamp disappear. Before you press it, somebody has to find out why the motor was working so hard.',
     steps: [
       {
         title: pair(`
@@ -165,6 +169,8 @@ export const STARTERS: readonly Lesson[] = [
       One group after another
       အုပ်စုလိုက် START လုပ်ရတာ
     `),
+    intro:
+      'After a blackout every pump on the ship wants to start in the same second, and that would bring the darkness straight back. A timer makes them queue, and today it is stuck.',
     steps: [
       {
         title: pair(`
@@ -219,7 +225,9 @@ export const STARTERS: readonly Lesson[] = [
         act: ({ gsp }) => {
           for (const { id } of gsp.starters) if (STANDBYS.test(id)) gsp.setStarterSel(id, 'MANU');
           for (const id of LEFT_OUT) gsp.stopPump(id);
-          gsp.startSequence();
+        },
+        hold: ({ gsp }) => {
+          if (!gsp.seqProgress()) gsp.startSequence();
         },
         wait: sim => LEFT_OUT.every(id => starterOf(sim, id).running),
         status: turning,
@@ -233,6 +241,8 @@ export const STARTERS: readonly Lesson[] = [
       Three starts, then thirty minutes
       သုံးကြိမ်၊ ပြီးရင် မိနစ် 30
     `),
+    intro:
+      'Some motors may be started only a few times before they need a long rest. Waste those starts on a fan, and you lose fresh air; waste them on the fire pump, and you may lose the ship.',
     steps: [
       {
         title: pair(`
@@ -294,6 +304,8 @@ export const STARTERS: readonly Lesson[] = [
       The lead compressor fails, none follows
       Lead compressor ပျက်ရင်
     `),
+    intro:
+      'Two machines that are supposed to help each other have both given up, and the air bottles are slowly emptying. Automatic systems are good servants, but somebody must check that they still serve.',
     steps: [
       {
         title: pair(`

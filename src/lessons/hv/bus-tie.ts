@@ -53,6 +53,8 @@ export const BUS_TIE: readonly Lesson[] = [
       Two boards become one
       Bus tie ကို CLOSE လုပ်နည်း
     `),
+    intro:
+      'Two halves of a ship, each with its own generator, are to become one again. Do it by feel and you may tear a coupling; do it by the needle and nobody notices.',
     steps: [
       {
         title: pair(`
@@ -141,7 +143,7 @@ export const BUS_TIE: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-close',
-        act: ({ hv, plant }) => {
+        hold: ({ hv, plant }) => {
           plant.pmsAuto = true;
           if (!hv.panels.p15.cbClosed && !plant.tieOrder) hv.closeCB('p15');
         },

@@ -34,6 +34,8 @@ export const ISOLATION: readonly Lesson[] = [
       Make a generator panel safe
       Generator panel earth ချနည်း
     `),
+    intro:
+      'Somebody will put his bare hands on this cable today. Between live and safe lie several steps, and leaving out a single one has killed good electricians.',
     steps: [
       {
         title: pair(`
@@ -121,6 +123,8 @@ export const ISOLATION: readonly Lesson[] = [
       Four keys for one earth
       သော့လေးချောင်းနဲ့ earth တစ်ခု
     `),
+    intro:
+      'People forget, and they are sure that they have not. So this switchboard has keys that simply cannot be in two places at once.',
     steps: [
       {
         title: pair(`
@@ -207,6 +211,8 @@ export const ISOLATION: readonly Lesson[] = [
       The permit to work, there and back
       Permit to work — အစကနေ အဆုံးထိ
     `),
+    intro:
+      'A sheet of paper looks weak beside a steel earthing truck. Yet it is the paper that tells a man in a hurry who is still inside.',
     steps: [
       {
         title: pair(`
@@ -295,6 +301,8 @@ export const ISOLATION: readonly Lesson[] = [
       How good is the insulation?
       Insulation တိုင်းနည်း
     `),
+    intro:
+      'Good insulation cannot be seen, only measured, and the measuring itself charges the cable like a thundercloud. Learn to trust the right figure, and to make the cable harmless afterwards.',
     steps: [
       {
         title: pair(`

@@ -11,6 +11,8 @@ export const MECHANISM: readonly Lesson[] = [
       Inside a breaker while it closes
       Breaker အထဲမှာ ဘာဖြစ်လဲ?
     `),
+    intro:
+      'One press of a key, and something in the board bangs like a pistol. We slow that bang down and look inside, because a breaker that refuses to close always refuses for a reason you can see.',
     steps: [
       {
         title: pair(`

@@ -42,6 +42,8 @@ export const PROTECTION: readonly Lesson[] = [
       A generator turns into a motor
       Generator က motor ဖြစ်သွားရင်
     `),
+    intro:
+      'One of two generators has stopped pushing and lets itself be pushed. Its partner now carries the ship and the lazy one as well, and that is the machine that deserves your first look.',
     steps: [
       {
         title: pair(`
@@ -107,6 +109,8 @@ export const PROTECTION: readonly Lesson[] = [
       A generator loses its excitation
       Excitation ပျက်ရင်
     `),
+    intro:
+      'A generator can deliver power and still drag its neighbours down. The trouble sits in its magnetism, so the governor, which everybody reaches for first, is innocent.',
     steps: [
       {
         title: pair(`
@@ -173,6 +177,8 @@ export const PROTECTION: readonly Lesson[] = [
       An earth fault on the reefer cable
       Reefer cable ပေါက်ရင်
     `),
+    intro:
+      'Sea water has crept into a cable, and current is leaking into the steel under your feet. Only one breaker opened, and with that the ship has told you where to search.',
     steps: [
       {
         title: pair(`
@@ -252,6 +258,8 @@ export const PROTECTION: readonly Lesson[] = [
       The breaker loses its gas
       Breaker က SF6 gas ယိုရင်
     `),
+    intro:
+      'A breaker that has lost its gas looks exactly like a good one, until it has to open under load. The gas that escapes is a danger of its own, for it lies where you bend down.',
     steps: [
       {
         title: pair(`
@@ -317,6 +325,8 @@ export const PROTECTION: readonly Lesson[] = [
       The spring that closes the breaker
       Closing spring အားကုန်ရင်
     `),
+    intro:
+      'No engineer could close this breaker by muscle alone. A wound spring does the work, and if nothing winds it again, the next closing will never come.',
     steps: [
       {
         title: pair(`
@@ -388,6 +398,8 @@ export const PROTECTION: readonly Lesson[] = [
       Three currents that are not equal
       လျှပ်စီး သုံးခု မညီရင်
     `),
+    intro:
+      'Load, speed and voltage all look perfect, yet a winding is burning. Only a comparison of three currents finds out, and this time the answer is not to try again.',
     steps: [
       {
         title: pair(`

@@ -26,6 +26,8 @@ export const THE_BOARD: readonly Lesson[] = [
       How to read the 6.6 kV board
       6.6 kV board ဖတ်နည်း
     `),
+    intro:
+      'More than six thousand volts wait behind these doors, and a breaker that stands open does not make them go away. Begin with the map, so that you always know how far the danger reaches.',
     steps: [
       {
         title: pair(`
@@ -98,6 +100,8 @@ export const THE_BOARD: readonly Lesson[] = [
       Arc flash: it burns without a touch
       Arc flash — မထိဘဲ လောင်ပါတယ်
     `),
+    intro:
+      "An electric arc is hotter than the sun's surface, and it burns people who never touched a thing. Distance and closed doors protect you; quick reflexes do not.",
     steps: [
       {
         title: pair(`

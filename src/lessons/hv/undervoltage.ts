@@ -12,6 +12,8 @@ export const UNDERVOLTAGE: readonly Lesson[] = [
       Why breakers fall off in a blackout
       Blackout မှာ breaker ပြုတ်ရတာ
     `),
+    intro:
+      'After a blackout you find half the breakers open, and nobody has touched them. They let go on purpose, and knowing why saves you from closing them in the wrong order.',
     steps: [
       {
         title: pair(`

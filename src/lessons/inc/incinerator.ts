@@ -8,6 +8,20 @@ const chambers = ({ inc }: Simulation): string =>
 const oilTank = ({ inc }: Simulation): string =>
   `W.O tank ${inc.woTankTemp.toFixed(0)} °C (needs 60) · ${inc.tripReason ? 'LOCKOUT' : inc.state}`;
 
+/** Alight, or on its way there, whatever has stopped it. */
+function burn({ inc }: Simulation): void {
+  inc.setPanel(true);
+  if (inc.tripReason) inc.resetAlarm();
+  if (inc.state === 'STOPPED') inc.start();
+}
+
+/** Waste oil from 600 °C on; fed earlier it would put the flame out. */
+function feedWhenHot({ inc }: Simulation): void {
+  if (inc.sludgeFeed === inc.primaryTemp > 605) return;
+  if (!inc.sludgeFeed) inc.setFeedRate(40);
+  inc.toggleFeed();
+}
+
 export const INCINERATOR: readonly Lesson[] = [
   {
     id: 'l-incstart',
@@ -16,6 +30,8 @@ export const INCINERATOR: readonly Lesson[] = [
       Light the incinerator on waste oil
       Incinerator ကို မီးညှိနည်း
     `),
+    intro:
+      'Burning waste on board is legal and sensible, as long as the furnace is hotter than the rubbish is dirty. Hurry the warm-up, and you get black smoke and a long wait.',
     steps: [
       {
         title: pair(`
@@ -31,8 +47,8 @@ export const INCINERATOR: readonly Lesson[] = [
         act: ({ inc }, room) => {
           putToSea(room);
           inc.reset();
-          inc.setPanel(true);
         },
+        hold: ({ inc }) => inc.setPanel(true),
         wait: ({ inc }) => inc.panelOn,
         status: oilTank,
       },
@@ -47,9 +63,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-start',
-        act: ({ inc }) => {
-          if (inc.state === 'STOPPED') inc.start();
-        },
+        hold: burn,
         wait: ({ inc }) => inc.state === 'RUNNING',
         accel: 4,
         status: sim =>
@@ -66,6 +80,7 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-sec"]',
+        hold: burn,
         wait: ({ inc }) => inc.priBurner,
         accel: 10,
         status: chambers,
@@ -76,16 +91,13 @@ export const INCINERATOR: readonly Lesson[] = [
           600 °C ရောက်မှ ဆီထည့်ပါ
         `),
         text: pair(`
-          We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures.
-          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။
+          We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures. On board MARPOL lets you feed waste oil only from 850 °C at the gas outlet.
+          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။ သင်္ဘောပေါ်မှာတော့ MARPOL အရ gas outlet မှာ 850 °C ရောက်မှ waste oil ထည့်ခွင့် ရှိပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-feed',
-        tick: ({ inc }) => {
-          if (inc.primaryTemp < 605 || inc.sludgeFeed) return;
-          inc.setFeedRate(40);
-          inc.toggleFeed();
-        },
+        hold: burn,
+        tick: feedWhenHot,
         wait: ({ inc }) => inc.woBurner,
         accel: 10,
         status: chambers,
@@ -101,6 +113,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-exh"]',
+        hold: burn,
+        tick: feedWhenHot,
         wait: ({ inc }) => inc.woBurner && inc.exhaustTemp > 200,
         accel: 10,
         status: sim =>
@@ -115,6 +129,8 @@ export const INCINERATOR: readonly Lesson[] = [
       Stop it, and wait for the ash
       ရပ်ပြီး ပြာအေးတဲ့အထိ စောင့်ပါ
     `),
+    intro:
+      'A furnace does not stop when you press the button, it stops when it is cold. What you find inside afterwards may look grey and dead, and still set fire to the bin.',
     steps: [
       {
         title: pair(`
@@ -178,6 +194,8 @@ export const INCINERATOR: readonly Lesson[] = [
       Burn rubbish, and what jams the sluice
       အမှိုက်ရှို့နည်း
     `),
+    intro:
+      "What goes into a rubbish bag in the galley can explode in somebody's face at the furnace. So this job begins with looking, and its one rule is never to open both doors.",
     steps: [
       {
         title: pair(`
@@ -262,6 +280,8 @@ export const INCINERATOR: readonly Lesson[] = [
       Too much at once
       တစ်ခါတည်း များများ ထည့်မိရင်
     `),
+    intro:
+      'Oily rags burn far better than anybody expects, and no valve can turn them down. Too many of them at once, and you are no longer the one who controls the fire.',
     steps: [
       {
         title: pair(`
@@ -329,6 +349,8 @@ export const INCINERATOR: readonly Lesson[] = [
       The waste oil gets cold
       Waste oil အေးလာရင်
     `),
+    intro:
+      'Waste oil burns nicely when it is hot and drips like honey when it is not. Follow the heat backwards from the flame to the boiler, and you will meet the culprit on the way.',
     steps: [
       {
         title: pair(`
@@ -364,6 +386,9 @@ export const INCINERATOR: readonly Lesson[] = [
         act: sim => {
           sim.faults.incWoSteamLoss = false;
           sim.log('LESSON: steam trap of the waste-oil tank cleaned');
+        },
+        hold: ({ boiler }) => {
+          if (!boiler.brTankHeat) boiler.toggleValve('brTankHeat');
         },
         wait: ({ inc }) => inc.woTankTemp > 65,
         accel: 20,

@@ -42,20 +42,6 @@ export const letGeneratorTrip = blunder({
   trigger: generatorTripped,
 });
 
-const letEngineShutDown: Penalty = {
-  id: 'stopped',
-  points: UNFORGIVEN,
-  text: pair(`
-    Let the engine shut down
-    shut down ဖြစ်ခဲ့ပါတယ်
-  `),
-  trigger: shutDown,
-};
-
-/** Judged whatever the exam is about. On a ship that begins dark the engine shuts down by itself. */
-export const alwaysJudged = ({ state, plant }: Simulation): readonly Penalty[] =>
-  state === 'RUNNING' && plant.dg.some(({ breaker }) => breaker) ? [letEngineShutDown] : [];
-
 export const leftSlowDown = blunder({
   points: 25,
   text: pair(`

@@ -11,7 +11,8 @@ const FUEL_VALVES = Object.keys(FO_VALVES) as FuelValve[];
 const STEAM_VALVES = Object.keys(BLR_VALVES) as BoilerValve[];
 
 export const fuelLine: Controls = ({ fo }) => FUEL_VALVES.map(valve => fo[valve]);
-export const oilLine: Controls = ({ lo }) => Object.values(lo.valves);
+/** Of the main engine's oil: coolers and suctions. The valves of the two filters are changed over with one press. */
+export const oilLine: Controls = ({ lo: { valves } }) => [valves.lm003, valves.lm004, valves.lm006, valves.lm007];
 export const steamLine: Controls = ({ boiler }) => STEAM_VALVES.map(valve => boiler[valve]);
 export const airLine: Controls = ({ air }) => [
   air.crossV,
@@ -20,62 +21,76 @@ export const airLine: Controls = ({ air }) => [
   ...air.units.flatMap(({ sel, discV }) => [sel, discV]),
 ];
 export const engineControls: Controls = sim => [
-  sim.controlPos,
   sim.turningGearEngaged,
   sim.mainStartValveService,
   sim.scav.blowersAuto,
   ...sim.cyl.map(({ cutOut }) => cutOut),
 ];
-export const setControls: Controls = ({ plant }) =>
-  plant.dg.flatMap(({ eng, foFilterSel, loFilterSel }) => [
-    eng.turningGear,
-    eng.estop,
-    eng.local,
-    foFilterSel,
-    loFilterSel,
-  ]);
+export const setControls: Controls = ({ plant }) => plant.dg.flatMap(({ eng }) => [eng.turningGear, eng.estop]);
 
-/** Counts how often they have been moved away from where the trainee found them; to put one back costs nothing. */
-function countStrays(run: Judged, now: readonly unknown[]): void {
-  const found = (run.val('found') ?? now) as readonly unknown[];
-  const before = (run.val('before') ?? now) as readonly unknown[];
-  const moved = now.filter((control, i) => control !== before[i] && control !== found[i]).length;
-  run.setFlag('found', found);
-  run.setFlag('before', now);
-  run.setFlag('strays', strays(run) + moved);
+const AT_ONCE = 5; // controls that somebody may have had in his hands before it counts as trying
+const LEFT = 2; // of them that may stand elsewhere at the end before that does
+
+interface Strays {
+  readonly found: readonly unknown[];
+  readonly ever: Set<number>; // controls that have stood elsewhere
+  now: number; // of them that do
 }
-const strays = (run: Judged): number => Number(run.val('strays') ?? 0);
+
+/** A control counts once, however often it is moved, and what has been put back costs nothing. */
+function look(run: Judged, now: readonly unknown[]): Strays {
+  const strays = (run.val('strays') ?? { found: now, ever: new Set(), now: 0 }) as Strays;
+  strays.now = 0;
+  for (const [i, control] of now.entries()) {
+    if (control === strays.found[i]) continue;
+    strays.ever.add(i);
+    strays.now++;
+  }
+  run.setFlag('strays', strays);
+  return strays;
+}
+
+const tried = pair(`
+  Tried one key after another
+  ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ခဲ့ပါတယ်
+`);
 
 /**
- * The price of moving what the task has nothing to do with: small for a slip, and too high for whoever presses one key after
- * another until something helps. The high one counts in every step, for both.
+ * The price of leaving what the task has nothing to do with elsewhere than it was found: small for a slip, and too high for
+ * whoever presses one key after another until something helps. The list names what does harm where it is left, never what a
+ * careful engineer does beside his task.
  */
 export const steadyHand = (controls: Controls): readonly Penalty[] => [
   {
     id: 'random',
     points: 40,
-    text: pair(`
-      Tried one key after another
-      ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ခဲ့ပါတယ်
-    `),
+    text: tried,
+    trigger: (sim, run) => look(run, controls(sim)).ever.size > AT_ONCE,
+  },
+  {
+    id: 'strewn',
+    points: 40,
+    text: tried,
+    atEnd: true,
     trigger(sim, run) {
-      countStrays(run, controls(sim));
-      return strays(run) > 2;
+      const { ever, now } = look(run, controls(sim));
+      return now > LEFT && ever.size <= AT_ONCE;
     },
   },
   {
     id: 'stray',
     points: 10,
     text: pair(`
-      Moved something that had nothing to do with it
-      မဆိုင်တာကို ကိုင်ခဲ့ပါတယ်
+      Left something moved that had nothing to do with it
+      မဆိုင်တာကို ကိုင်ပြီး မူလအတိုင်း ပြန်မထားခဲ့ပါဘူး
     `),
-    trigger: (_, run) => strays(run) > 0,
+    atEnd: true,
+    trigger: (sim, run) => look(run, controls(sim)).now > 0,
   },
 ];
 
 /** Stands among the rules of such an exam. */
 export const LEAVE_THE_REST = pair(`
-  Leave alone what has nothing to do with it. Trying one key after another costs half the points.
-  မဆိုင်တာကို မထိပါနဲ့။ ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
+  What has nothing to do with it must stand at the end as you found it. Trying one key after another costs half the points.
+  မဆိုင်တာတွေကို အဆုံးမှာ မူလအတိုင်း ပြန်ထားပါ။ ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
 `);

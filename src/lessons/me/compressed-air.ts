@@ -22,7 +22,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
       လေဘူးတွေကို ဘယ်သူဖြည့်လဲ?
     `),
     intro:
-      'No air, no start, and in port that can mean no way to stop the ship either. Several compressors share this duty, and you should know which one comes when, and which one has quietly failed.',
+      'No air, no start, and in port that can mean no way to stop the ship either. Several compressors share this duty: learn which one comes when, and notice the one that has quietly failed.',
     steps: [
       {
         title: pair(`
@@ -140,7 +140,7 @@ export const COMPRESSED_AIR: readonly Lesson[] = [
         `),
         screen: 'air',
         sel: '#air-ctrl-changeover',
-        act: sim => {
+        hold: sim => {
           if (sim.air.ctrl.activeTower === sim.air.ctrl.clogTower) sim.ctrlDryerChangeover();
         },
         wait: ({ air }) => air.controlAir > 6.5,

@@ -90,12 +90,6 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="4"]',
-        act: sim => {
-          write(sim, { turningGearEngaged: false, mainStartValveService: true });
-          sim.setStandby();
-          sim.hps.elPump1 = true;
-          sim.hps.elPump2 = true;
-        },
         ...UNTIL_SHE_RUNS,
         status: bearing,
       },

@@ -18,6 +18,8 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
       Radar: from cold to the first warning
       Radar ဖွင့်တာကနေ သတိပေးတဲ့အထိ
     `),
+    intro:
+      'A radar that was switched off is no help when the fog arrives, because it has to warm up first. See what it tells the bridge, and why the engine room then has to keep its hands still.',
     steps: [
       {
         title: pair(`
@@ -32,8 +34,10 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         sel: '#nv-pwr-x',
         act: ({ nav }, room) => {
           putToSea(room);
-          nav.radarPower('X'); // off, and on again
           nav.radarPower('X');
+        },
+        hold: ({ nav }) => {
+          if (nav.radars.X.power === 'OFF') nav.radarPower('X');
         },
         wait: ({ nav }) => nav.radars.X.power === 'STANDBY',
         accel: 30,
@@ -81,6 +85,8 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
       The position fails, the chart goes on
       GPS ပျက်ပေမယ့် chart ဆက်ပြရင်
     `),
+    intro:
+      'On the screen the little ship sails on as if nothing had happened. The truth is that nobody knows exactly where she is, and other machines are trusting the same wrong answer.',
     steps: [
       {
         title: pair(`
@@ -142,6 +148,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
       The switch on the mast
       Mast ပေါ်က switch
     `),
+    intro:
+      'One radar refuses to turn, and switching it on by force could throw a man off the mast. Some faults are really people, and they deserve a telephone call first.',
     steps: [
       {
         title: pair(`
@@ -204,6 +212,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
       You see them, they do not see you
       ကိုယ်ကပဲ သူတို့ကို မြင်ရပါတယ်
     `),
+    intro:
+      'All the other ships are on your screen, so you feel quite safe. None of them can see you, and only one modest line admits it.',
     steps: [
       {
         title: pair(`
@@ -265,6 +275,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
       The recorder that speaks for you
       သက်သေခံပေးမယ့် recorder
     `),
+    intro:
+      'Somewhere on the bridge a box remembers every word and every order of the last hours. After an accident it may be the only witness on your side, provided that it was running.',
     steps: [
       {
         title: pair(`

@@ -15,6 +15,8 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
       A ship without a heading
       Heading ပျောက်သွားရင်
     `),
+    intro:
+      'The compass that steers the ship has died, and the autopilot has not understood it. An old needle in a bowl, which needs no electricity at all, is suddenly worth more than the whole bridge.',
     steps: [
       {
         title: pair(`
@@ -79,6 +81,8 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
       The order is there, the rudder stays
       Rudder မလိုက်တော့ရင်
     `),
+    intro:
+      'The bridge orders rudder, and the rudder stays where it is. You have about a minute before a ship at full speed finds the bank, and three ways to get her back.',
     steps: [
       {
         title: pair(`

@@ -17,6 +17,8 @@ export const COLD_ROOMS: readonly Lesson[] = [
       One compressor, four cold rooms
       စားစရာ အအေးခန်း လေးခန်း
     `),
+    intro:
+      'Everything that the crew will eat next month lies behind four heavy doors. Keeping it frozen takes one small compressor and somebody who reads the thermometers.',
     steps: [
       {
         title: pair(`
@@ -89,6 +91,8 @@ export const COLD_ROOMS: readonly Lesson[] = [
       It stands still, and all is well
       ရပ်နေလည်း ပုံမှန်ပါ
     `),
+    intro:
+      'The cold-room compressor has stopped, no alarm is ringing, and the food is cold. Learn to tell a machine that rests from one that is ill, before you wake it for nothing.',
     steps: [
       {
         title: pair(`
@@ -155,6 +159,8 @@ export const COLD_ROOMS: readonly Lesson[] = [
       A defrost that never ends
       မပြီးတော့တဲ့ defrost
     `),
+    intro:
+      'Ice on a cooling coil has to be melted, in a room full of frozen meat. Usually that ends by itself, and today it does not.',
     steps: [
       {
         title: pair(`

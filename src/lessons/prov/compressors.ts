@@ -25,6 +25,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       High pressure trips the compressor
       ဖိအားမြင့်လို့ trip ဖြစ်ရင်
     `),
+    intro:
+      'A refrigerator does not make cold, it carries heat away. When that heat finds its exit blocked, the pressure rises until a switch says enough.',
     steps: [
       {
         title: pair(`
@@ -89,6 +91,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       Two compressors are not twice as good
       နှစ်လုံးဆို ဆီမလောက်ပါဘူး
     `),
+    intro:
+      'Fresh stores are warm, the cook is worried, and a second compressor stands there doing nothing. Starting it looks like help, and it starves both machines of oil.',
     steps: [
       {
         title: pair(`
@@ -172,6 +176,8 @@ export const COMPRESSORS: readonly Lesson[] = [
       The refrigerant has leaked out
       Refrigerant ယိုထွက်သွားရင်
     `),
+    intro:
+      'Four rooms are asking for cold, and the machine has nothing left to give. What has leaked out still lies somewhere on the floor, invisible, waiting for the first person who bends down.',
     steps: [
       {
         title: pair(`

@@ -14,6 +14,8 @@ export const OPERATION: readonly Lesson[] = [
       How to start and stop the scrubber
       Scrubber မောင်းနည်း၊ ရပ်နည်း
     `),
+    intro:
+      'Cheap fuel is allowed only if its smoke is washed. A tower full of sea water does that, and it must never meet hot gas while it is dry.',
     steps: [
       {
         title: pair(`
@@ -90,6 +92,8 @@ export const OPERATION: readonly Lesson[] = [
       A scrubbing-water pump is lost
       Scrubber ရေ pump ရပ်သွားရင်
     `),
+    intro:
+      'One pump drops out and the next takes over, just as the designers wanted. The quiet minutes after such a success are the ones in which you prepare for the second failure.',
     steps: [
       {
         title: pair(`
@@ -150,6 +154,8 @@ export const OPERATION: readonly Lesson[] = [
       New fuel, and the ratio climbs
       ဆီအသစ်နဲ့ SO2/CO2 တက်လာရင်
     `),
+    intro:
+      'Not a single machine has failed, yet the ship is breaking the law. The answer came on board with the last delivery of fuel, and it is written on a piece of paper.',
     steps: [
       {
         title: pair(`
@@ -215,6 +221,8 @@ export const OPERATION: readonly Lesson[] = [
       Soot blocks the demister
       Demister မှာ ကျပ်ခိုးပိတ်ရင်
     `),
+    intro:
+      'Soot is slowly putting a lid on the funnel, and the engine has to breathe out against it. Clear it in time, and nobody has to climb into the tower.',
     steps: [
       {
         title: pair(`

@@ -23,6 +23,8 @@ export const WASH_WATER: readonly Lesson[] = [
       Clean gas, dirty water
       Gas သန့်ပေမယ့် ရေညစ်ရင်
     `),
+    intro:
+      'The smoke is clean because all the dirt has gone into the water. Now that water is too dirty for the sea, and there is only one honest order in which to stop.',
     steps: [
       {
         title: pair(`
@@ -89,6 +91,8 @@ export const WASH_WATER: readonly Lesson[] = [
       Is it the water or the sensor?
       ရေလား၊ sensor လား?
     `),
+    intro:
+      'An instrument accuses your ship of pouring acid into the sea. Before you believe it or wave it away, let the other instruments and a glass bottle speak.',
     steps: [
       {
         title: pair(`
@@ -152,6 +156,8 @@ export const WASH_WATER: readonly Lesson[] = [
       Right pressure, too little water
       ဖိအားမှန်ပေမယ့် ရေမလောက်ရင်
     `),
+    intro:
+      'The pressure gauge shows exactly what it should, and it is hiding a burst pipe. Controllers are very good at covering up a fault, until they run out of strength.',
     steps: [
       {
         title: pair(`

@@ -17,6 +17,8 @@ export const STEERING_GEAR: readonly Lesson[] = [
       How oil turns the rudder
       ဆီဖိအားနဲ့ rudder လှည့်ပုံ
     `),
+    intro:
+      'Behind a door at the very end of the ship, a few steel rams hold the rudder against the sea. If they fail nothing else on board matters much, so learn how oil turns into a change of course.',
     steps: [
       {
         title: pair(`
@@ -80,6 +82,8 @@ export const STEERING_GEAR: readonly Lesson[] = [
       One steering pump or two?
       Pump တစ်လုံးလား၊ နှစ်လုံးလား?
     `),
+    intro:
+      'One steering pump will keep a ship on her course, but it will not get her out of trouble. Take the time yourself, and you will never again enter narrow water with a single one.',
     steps: [
       {
         title: pair(`

@@ -26,6 +26,8 @@ export const STEERING_LOST: readonly Lesson[] = [
       Hydraulic lock: one pump does not follow
       Hydraulic lock ဖြစ်ရင်
     `),
+    intro:
+      'A pump can run, hum and feel warm while it does no work whatever. In the steering gear that means a slow rudder, and somebody on the bridge who has to know.',
     steps: [
       {
         title: pair(`
@@ -100,6 +102,8 @@ export const STEERING_LOST: readonly Lesson[] = [
       Steering without the bridge
       Bridge မပါဘဲ ပဲ့ကိုင်နည်း
     `),
+    intro:
+      'The wheel on the bridge has become an ornament. Two people, a telephone and a short lever beside the rams can still steer the whole ship, if they have done it before.',
     steps: [
       {
         title: pair(`
@@ -186,6 +190,8 @@ export const STEERING_LOST: readonly Lesson[] = [
       The steering gear loses its oil
       Steering gear ဆီယိုလာရင်
     `),
+    intro:
+      'Steering oil is spreading over the floor, and with every litre the ship is losing her rudder. The order in which you switch pumps decides whether she stays under control.',
     steps: [
       {
         title: pair(`

@@ -19,6 +19,20 @@ const quietBelow =
     if (stp.stLevel + stp.collected > level) stp.usageTimer = Math.max(stp.usageTimer, UNTIL_ASKED);
   };
 
+/** The selectors as the steps of a start set them, each with those before it. */
+function draw({ stp }: Simulation): void {
+  if (stp.cos1 !== 'AUTO') stp.toggleCos1();
+  if (stp.cos2 !== 'AUTO') stp.toggleCos2();
+}
+function aerate(sim: Simulation): void {
+  draw(sim);
+  if (sim.stp.cos6 === 'STOP') sim.stp.toggleCos6();
+}
+function dose(sim: Simulation): void {
+  aerate(sim);
+  if (sim.stp.cos8 === 'MANU') sim.stp.toggleCos8();
+}
+
 export const SEWAGE: readonly Lesson[] = [
   {
     id: 'l-stpstart',
@@ -27,6 +41,8 @@ export const SEWAGE: readonly Lesson[] = [
       Start the sewage plant
       မိလ္လာ သန့်စင်စက် စမောင်းနည်း
     `),
+    intro:
+      'On a ship without sewage treatment nobody stays friendly for long. The real workers in this plant are alive, and they need air, patience and no bleach.',
     steps: [
       {
         title: pair(`
@@ -43,9 +59,8 @@ export const SEWAGE: readonly Lesson[] = [
           putToSea(room);
           stp.reset();
           stp.powerOn();
-          stp.toggleCos1();
-          stp.toggleCos2();
         },
+        hold: draw,
         tick: quietBelow(50),
         wait: ({ stp }) => stp.vac < -0.5,
         accel: 4,
@@ -62,9 +77,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos6"]',
-        act: ({ stp }) => {
-          if (stp.cos6 === 'STOP') stp.toggleCos6();
-        },
+        hold: aerate,
         tick: quietBelow(60),
         wait: ({ stp }) => stp.bioHealth > 0.8,
         accel: 10,
@@ -81,9 +94,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos8"]',
-        act: ({ stp }) => {
-          if (stp.cos8 === 'MANU') stp.toggleCos8();
-        },
+        hold: dose,
         tick: quietBelow(60),
         wait: ({ stp }) => stp.chlorine > 0.4,
         accel: 10,
@@ -100,8 +111,9 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos3"]',
-        act: ({ stp }) => {
-          if (stp.cos3 === 'MANU') stp.toggleCos3();
+        hold: sim => {
+          dose(sim);
+          if (sim.stp.cos3 === 'MANU') sim.stp.toggleCos3();
         },
         wait: ({ stp }) => stp.discharging && stp.overboardLegal,
         accel: 10,
@@ -116,6 +128,8 @@ export const SEWAGE: readonly Lesson[] = [
       Before the ship comes near land
       ကမ်းနား မရောက်ခင် လုပ်ရမှာ
     `),
+    intro:
+      'Near land the rules for sewage change, and so do the fines. An hour of planning before arrival saves you from choosing between a full tank and an illegal pump.',
     steps: [
       {
         title: pair(`
@@ -190,6 +204,8 @@ export const SEWAGE: readonly Lesson[] = [
       No toilet flushes any more
       အိမ်သာတွေ ရေမဆွဲတော့ရင်
     `),
+    intro:
+      'All the toilets on board have gone on strike at the same time. Somewhere among a hundred cabins air is leaking in, and there is a clever way to search.',
     steps: [
       {
         title: pair(`
@@ -254,6 +270,8 @@ export const SEWAGE: readonly Lesson[] = [
       The bacteria get no air
       ဘက်တီးရီးယားတွေ လေမရတော့ရင်
     `),
+    intro:
+      'A small blower has stopped, and for hours nobody will notice. By the time you smell it, the creatures that clean the water have suffocated.',
     steps: [
       {
         title: pair(`
@@ -287,7 +305,7 @@ export const SEWAGE: readonly Lesson[] = [
         `),
         screen: 'stp',
         sel: '[data-dev="stp-cos7"]',
-        act: ({ stp }) => {
+        hold: ({ stp }) => {
           if (stp.cos7 === 'STOP') stp.toggleCos7();
         },
         tick: quietBelow(60),

@@ -1,4 +1,5 @@
 import { clamp, lag } from '../../base/maths';
+import { airHandlingHeat } from '../boiler/boiler-header';
 import { begins } from '../kit/begins';
 import type { Accom } from './accom';
 import { countFans, feeds, iceFactor, primeCircuit } from './accom-compressor';
@@ -62,9 +63,10 @@ export function workAirHandlers(accom: Accom, dt: number): void {
   const { heaterKWmax, valveBandK, valveOffsetK } = ACCOM_DATA;
   const above = accom.roomTempTrue - accom.roomSet; // K
   const valve = cools(accom) ? clamp((100 * (above + valveOffsetK)) / valveBandK, 0, 100) : 0;
-  const heat = clamp(-heaterKWmax * above, 0, heaterKWmax);
+  const steam = airHandlingHeat(accom.sim.boiler);
+  const heat = clamp(-heaterKWmax * above, 0, heaterKWmax) * steam;
   for (const ahu of accom.ahu) {
-    ahu.heaterOn = accom.mode === 'heat' && ahu.fanRunning;
+    ahu.heaterOn = accom.mode === 'heat' && ahu.fanRunning && steam > 0;
     ahu.heaterKW = lag(ahu.heaterKW, ahu.heaterOn ? heat : 0, 20, dt);
     ahu.coolingValvePct = lag(ahu.coolingValvePct, ahu.fanRunning ? valve : 0, 30, dt);
   }

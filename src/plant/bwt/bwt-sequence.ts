@@ -48,6 +48,8 @@ const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
     bwt.lampsOn = false;
     bwt.lampPower = 0;
     if (bwt.procKind === 'ballast') {
+      bwt.v20 = false; // past dark lamps nothing may go on to the tanks
+      bwt.v8 = 0;
       enter(bwt, 'FINAL BACKFLUSH');
       bwt.startBackflush('stop sequence');
     } else {
@@ -81,7 +83,11 @@ function treat(bwt: BWT): void {
 }
 
 export function stopWithoutPower(bwt: BWT): void {
-  if (!bwt.sim.plant.busLive && bwt.mode !== 'STANDBY') bwt.doShutdown('Power failure');
+  if (bwt.sim.plant.busLive) return;
+  if (bwt.mode !== 'STANDBY') bwt.doShutdown('Power failure');
+  if (!bwt.flushArm) return;
+  bwt.flushArm = bwt.v309 = false;
+  bwt.log('W: backflush broken off — no power, the candles are not clean', 'alarm');
 }
 
 export function runSequence(bwt: BWT, dt: number): void {

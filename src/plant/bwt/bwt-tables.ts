@@ -24,6 +24,12 @@ export const BWT_DATA = {
   cipTank: 250, // L
 } as const;
 
+/** Share of the flow that the certificate allows through a reactor that lacks a lamp. */
+export const LAMP_LIMIT = 0.8;
+
+/** % of the cleaning liquid, below which it alarms and no cleaning starts. */
+export const CIP_LOW = 20;
+
 /** The two ballast pumps and the items of the group starter panels that start them. */
 export const BALLAST_PUMPS = [
   { flag: 'bwP1', name: 'No.1 BALLAST PUMP', starter: 'no1ball', gspItem: 13 },
@@ -41,7 +47,7 @@ export const BWT_CHANNELS: readonly Channel[] = [
   { code: 'BWT-PRS', name: 'Process pressure (PT201-16, W04)', unit: 'bar', sys: 'BWT', hi: BWT_DATA.pressMax, norm: [0, 4], getter: ({ bwt }) => bwt.press },
   { code: 'BWT-LMP', name: 'UV lamp broken — type approval actions active', sys: 'BWT', boolAlarm: true, getter: ({ bwt }) => bwt.lampsOk < BWT_DATA.lamps },
   { code: 'BWT-CIP', name: 'CIP overdue (must run within 30 h of operation)', sys: 'BWT', boolAlarm: true, getter: ({ bwt }) => bwt.cipDue !== null && bwt.cipDue <= 0 },
-  { code: 'BWT-CTK', name: 'CIP liquid tank level low', unit: '%', sys: 'BWT', lo: 20, norm: [50, 100], getter: ({ bwt }) => bwt.cipTankLvl },
+  { code: 'BWT-CTK', name: 'CIP liquid tank level low', unit: '%', sys: 'BWT', lo: CIP_LOW, norm: [50, 100], getter: ({ bwt }) => bwt.cipTankLvl },
   { code: 'BWT-BYP', name: 'PureBallast BY-PASSED (V212-31) — untreated water', sys: 'BWT', boolAlarm: true, getter: ({ bwt }) => bwt.bypassed },
   { code: 'BWT-STP', name: 'PureBallast automatic stop active', sys: 'BWT', boolAlarm: true, getter: ({ bwt }) => bwt.shutdown !== null },
 ];

@@ -4,7 +4,7 @@ import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { controlFlow, driveLamps, heatReactor, runFilter, watchLamps } from './bwt-process';
 import { balanceCipTank, runCip, runCipClock, runSequence, stopWithoutPower } from './bwt-sequence';
-import { BALLAST_PUMPS, BWT_DATA } from './bwt-tables';
+import { BALLAST_PUMPS, BWT_DATA, CIP_LOW, LAMP_LIMIT } from './bwt-tables';
 
 const START_PROCESS: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'PureBallast: process start refused — not in standby'],
@@ -16,7 +16,13 @@ const START_PROCESS: readonly Refusal<BWT>[] = [
 
 const START_CIP: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'CIP refused — system must be in standby'],
-  [b => b.cipTankLvl < 20, 'CIP refused — CIP liquid tank level low, refill first', 'alarm'],
+  [b => !b.sim.plant.busLive, 'CIP refused — no power available'],
+  [b => b.cipTankLvl < CIP_LOW, 'CIP refused — CIP liquid tank level low, refill first', 'alarm'],
+];
+
+const BACKFLUSH: readonly Refusal<BWT>[] = [
+  [b => b.flushArm],
+  [b => !b.sim.plant.busLive, 'Filter backflush refused — no power for the flushing arm'],
 ];
 
 const RESET_STOP: readonly Refusal<BWT>[] = [
@@ -125,7 +131,7 @@ export class BWT extends PlantModel {
     if (refuses(this, START_PROCESS)) return;
     this.procKind = kind;
     this.flowSet = kind === 'ballast' ? BWT_DATA.flowBallast : BWT_DATA.flowDeballast;
-    this.flowLimit = 1;
+    this.flowLimit = this.lampsOk < BWT_DATA.lamps ? LAMP_LIMIT : 1;
     this.mode = 'STARTUP';
     this.seq = 'COOLING WATER';
     this.seqTimer = 0;
@@ -141,6 +147,10 @@ export class BWT extends PlantModel {
 
   cleaningRefusal(): string | null {
     return refusalText(this, START_CIP);
+  }
+
+  backflushRefusal(): string | null {
+    return refusalText(this, BACKFLUSH);
   }
 
   resetRefusal(): string | null {
@@ -209,6 +219,7 @@ export class BWT extends PlantModel {
 
   startCIP(): void {
     if (refuses(this, START_CIP)) return;
+    this.cw35 = this.cw36 = false; // an operation may have left the way to the sea open
     this.mode = 'CIP';
     this.cipStep = 'DRAIN BALLAST WATER';
     this.seqTimer = 0;
@@ -216,7 +227,7 @@ export class BWT extends PlantModel {
   }
 
   manualBackflush(): void {
-    if (!this.flushArm) this.startBackflush('manual command');
+    if (!refuses(this, BACKFLUSH)) this.startBackflush('manual command');
   }
 
   startBackflush(reason: string): void {
@@ -249,8 +260,9 @@ export class BWT extends PlantModel {
 
   /** The automatic stop: latches the first cause, secures the reactor and leaves the ballast pumps to the operator. */
   doShutdown(reason: string): void {
-    if (this.shutdown) return;
-    this.shutdown = { reason };
+    if (this.shutdown && this.mode === 'STANDBY') return;
+    if (!this.shutdown) this.log(`*** PureBallast AUTOMATIC STOP — ${reason} ***`, 'alarm');
+    this.shutdown ??= { reason };
     this.mode = 'STANDBY';
     this.seq = '';
     this.cipStep = '';
@@ -259,6 +271,5 @@ export class BWT extends PlantModel {
     this.v3 = this.v9 = this.v19 = this.v20 = this.v309 = this.cw35 = this.cw36 = false;
     this.v8 = 0;
     this.flushArm = false;
-    this.log(`*** PureBallast AUTOMATIC STOP — ${reason} ***`, 'alarm');
   }
 }

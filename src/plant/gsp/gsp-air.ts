@@ -4,7 +4,7 @@
  */
 import { lag } from '../../base/maths';
 import type { AirUnit } from '../air/air-unit';
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { forcedAmps, OCR_TRIP, overcurrent, overloaded } from './gsp-electrical';
 import { AIR_DEFS, type AirDef } from './gsp-roster';
@@ -48,6 +48,19 @@ const START: readonly Refusal<Gsp, [view: AirView, machine: AirUnit, row: AirDef
   ],
 ];
 
+/** Why a START would be refused now, or null. */
+export const startAirBarred = (gsp: Gsp, i: number): string | null =>
+  refusalText(gsp, START, gsp.airComp[i], machineOf(gsp, AIR_DEFS[i]), AIR_DEFS[i]);
+
+/** The control and service machines wait for their own pressure switches. */
+const startsAtOnce = ({ main, unit }: AirDef): boolean => main || unit === 'topping';
+/** Whether it stands on AUTO already, where a START would change nothing. */
+export function waitsForItsSwitch(gsp: Gsp, i: number): boolean {
+  const { sel, state } = machineOf(gsp, AIR_DEFS[i]);
+  return sel === 'AUTO' && !(state === 'OFF' && startsAtOnce(AIR_DEFS[i]));
+}
+export const isSwitchedOff = (gsp: Gsp, i: number): boolean => machineOf(gsp, AIR_DEFS[i]).sel === 'OFF';
+
 export function startAirComp(gsp: Gsp, i: number): void {
   const view = gsp.airComp[i];
   if (!view) return;
@@ -56,8 +69,7 @@ export function startAirComp(gsp: Gsp, i: number): void {
   if (refuses(gsp, START, view, machine, row)) return;
   machine.sel = 'AUTO';
   view._selSaved = null; // this order counts, not how the selector stood before the lead failed
-  // The control and service machines wait for their own pressure switches.
-  if (machine.state === 'OFF' && (row.main || row.unit === 'topping')) {
+  if (machine.state === 'OFF' && startsAtOnce(row)) {
     machine.state = 'OFFLOAD_START';
     machine.stateT = 0;
   }

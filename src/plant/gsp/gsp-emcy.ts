@@ -1,5 +1,5 @@
 /** Orders to the emergency panel. Two of its motors start through transformers whose placard limits consecutive starts. */
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { emcyInrush } from './gsp-electrical';
 import { EMCY_DEFS, type EmcyDef } from './gsp-roster';
@@ -18,6 +18,12 @@ const START: readonly Refusal<Gsp, [unit: EmcyUnit, row: EmcyDef]>[] = [
     'alarm',
   ],
 ];
+
+/** Why a START would be refused now, or null. */
+export function startEmcyBarred(gsp: Gsp, id: string): string | null {
+  const i = EMCY_DEFS.findIndex(row => row.id === id);
+  return i < 0 ? null : refusalText(gsp, START, gsp.emcy[i], EMCY_DEFS[i]);
+}
 
 export function startEmcy(gsp: Gsp, id: string): void {
   const i = EMCY_DEFS.findIndex(row => row.id === id);

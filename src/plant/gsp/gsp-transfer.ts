@@ -1,6 +1,7 @@
 /** The two fuel transfer pumps of No.1 panel, worked by the level switches of their tanks or by hand. */
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
 import type { TransferPump } from './gsp-state';
@@ -15,9 +16,16 @@ export function toggleTransferAuto(gsp: Gsp, which: string): void {
   gsp.log(`${oilOf(which)} TRANSFER PUMP: ${pump.auto ? 'AUTO (tank level switches)' : 'MANUAL'}`);
 }
 
+const START: readonly Refusal<Gsp, [row: TransferDef]>[] = [
+  [(gsp, { panel }) => !gsp.panelPowered(panel), (_, { name }) => `${name}: no 440 V power on No.1 GSP (LV bus A)`],
+];
+const rowOf = (which: string): TransferDef => TRANSFER_DEFS.find(({ id }) => id === which) ?? TRANSFER_DEFS[0];
+/** Why a START would be refused now, or null. */
+export const startTransferBarred = (gsp: Gsp, which: string): string | null => refusalText(gsp, START, rowOf(which));
+
 export function startTransfer(gsp: Gsp, which: string): void {
   const pump = pumpOf(gsp, which);
-  if (pump.running) return;
+  if (pump.running || refuses(gsp, START, rowOf(which))) return;
   pump.running = true;
   gsp.log(`${oilOf(which)} TRANSFER PUMP: manual START`);
 }

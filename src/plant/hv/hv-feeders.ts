@@ -1,4 +1,4 @@
-import { type Refusal, refuses } from '../kit/refusals';
+import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Section } from '../power/power-state';
 import type { HV } from './hv';
 import type { FeederState } from './hv-state';
@@ -48,7 +48,7 @@ const CLOSE_FEEDER: readonly Refusal<HV, [it: Feeder]>[] = [
   [(_, { state }) => state.closed],
   [
     (_, { state }) => state.trip,
-    (_, { def }) => `${def.name}: feeder OCR tripped — acknowledge and reset the breaker before closing`,
+    (_, { def }) => `${def.name}: feeder OCR tripped — find the fault, then reset the breaker before closing`,
     'alarm',
   ],
   [
@@ -58,6 +58,12 @@ const CLOSE_FEEDER: readonly Refusal<HV, [it: Feeder]>[] = [
     'alarm',
   ],
 ];
+
+/** Why a closing order would be refused now, or null. */
+export function closeFeederBarred(hv: HV, id: string): string | null {
+  const it = feeder(hv, id);
+  return it && refusalText(hv, CLOSE_FEEDER, it);
+}
 
 export function closeFeeder(hv: HV, id: string): void {
   const it = feeder(hv, id);

@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { headerFed } from '../boiler/boiler-header';
+import { givesSteam } from '../boiler/boiler-header';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
@@ -11,7 +11,7 @@ const BURNT = ((INC_DATA.woKgH / INC_DATA.woRho / 1000 / INC_DATA.woTankCap) * 1
 
 /** Steam reaches the heating coil through the boiler's tank-heating branch. */
 export const steamOnCoil = ({ sim }: Inc): boolean =>
-  headerFed(sim.boiler) && sim.boiler.steamP > 2 && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
+  givesSteam(sim.boiler) && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
 
 export function heatWasteOil(inc: Inc, dt: number): void {
   const { faults, misc } = inc.sim;

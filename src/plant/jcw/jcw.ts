@@ -5,7 +5,7 @@
 import { clamp, lag } from '../../base/maths';
 import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
-import { steamHeat } from '../boiler/boiler-header';
+import { airHandlingHeat } from '../boiler/boiler-header';
 import { LAID_UP, type ScenarioName } from '../kit/tables';
 
 export const newJacketWater = () => ({
@@ -97,7 +97,7 @@ export const preheaterFlows = (jcw: JacketWater): boolean =>
 
 /** Whether the preheater warms an engine at rest. It lives on steam from its own branch. */
 export const preheats = ({ jcw, boiler }: Simulation): boolean =>
-  jcw.preheater && preheaterFlows(jcw) && boiler.brMisc && steamHeat(boiler) > 0;
+  jcw.preheater && preheaterFlows(jcw) && airHandlingHeat(boiler) > 0;
 
 function heatJacket(sim: Simulation, running: boolean, dt: number): void {
   const { jcw, cool, misc, faults, load } = sim;

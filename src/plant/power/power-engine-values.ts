@@ -5,6 +5,7 @@
 import { clamp, lag } from '../../base/maths';
 import type { Plant } from './power';
 import { faultsOfSet } from './power-faults';
+import { reeferDrawnKw, reeferKw } from './power-load';
 import { isTurning } from './power-sections';
 import { preheatSupply } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
@@ -76,10 +77,11 @@ export function tickEngineValues(plant: Plant, set: GeneratorSet, dt: number): v
 
 const LONG = 1e6; // s; after such a step every reading stands where it settles
 
-/** The sets on the bus have their share of the load at once. */
+/** The sets on the bus have their share of the load at once, without what a preferential trip has shed. */
 export function takeLoad(plant: Plant): void {
   const sets = plant.connectedDGs();
-  const share = plant.computeLoad() / Math.max(1, sets.length);
+  const shed = reeferKw(plant) - reeferDrawnKw(plant);
+  const share = (plant.computeLoad() - shed) / Math.max(1, sets.length);
   for (const set of sets) set.loadKw = share;
 }
 

@@ -1,6 +1,7 @@
 /** What the tower does to the exhaust, and what the monitors read at the funnel and at the wash-water outlet. */
 import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
+import { givesSteam } from '../boiler/boiler-header';
 import type { Scrubber } from './scrubber';
 import { exhaustTaken, scrubbedLoad } from './scrubber-engines';
 import { SCR_DATA } from './scrubber-tables';
@@ -16,6 +17,9 @@ export const gasFlows = ({ exhFlow }: Scrubber): boolean => exhFlow > 1;
 /** °C of exhaust as it comes to the scrubber, by how hard its engines work. */
 export const exhaustHeat = (load: number): number => 180 + 200 * load;
 
+/** Whether steam blows into the demister: the valve alone gives none. */
+export const steams = ({ sv08, sim }: Scrubber): boolean => sv08 && givesSteam(sim.boiler);
+
 export function takeGas(scrubber: Scrubber, dt: number): void {
   const { sim } = scrubber;
   const taken = exhaustTaken(scrubber);
@@ -30,7 +34,7 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
 
   const soot = sim.faults.scrDemisterFoul ? dt / 45 : -dt / 25;
   scrubber._foul = clamp(scrubber._foul + soot, 0, 1);
-  if (scrubber.sv08 || scrubber.sv07) scrubber._foul = Math.max(0, scrubber._foul - dt / 12);
+  if (steams(scrubber) || scrubber.sv07) scrubber._foul = Math.max(0, scrubber._foul - dt / 12);
   const pressure = 60 + (140 * scrubber.exhFlow) / SCR_DATA.maxExh + 300 * scrubber._foul;
   scrubber.quenchP = lag(scrubber.quenchP, gasFlows(scrubber) ? pressure : 0, 8, dt);
 }

@@ -62,12 +62,13 @@ export function pumpsAfterStop({ pumps }: Scrubber, stopped: number): number {
   return left + Number(cutsIn);
 }
 
-/** Whether pumps run with water before them, and the pressure controller drives them. */
-function pumpsWater(scrubber: Scrubber): boolean {
-  const { mode, seq } = scrubber;
-  const wanted = mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
-  return wanted && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
-}
+/** Whether the pressure controller drives the pumps that are switched on. */
+export const pumpsDriven = ({ mode, seq }: Scrubber): boolean =>
+  mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
+
+/** Whether driven pumps have water before them. */
+export const pumpsWater = (scrubber: Scrubber): boolean =>
+  pumpsDriven(scrubber) && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
 
 /** bar that so many pumps give at full speed. */
 const fullHead = (running: number): number => FULL_SPEED_P * Math.sqrt(running / DUTY_PUMPS);

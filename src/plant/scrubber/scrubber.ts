@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { givesSteam } from '../boiler/boiler-header';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { uptakeLoad, uptakeRuns, uptakeWeight } from './scrubber-engines';
@@ -40,6 +41,10 @@ const RESET_SHUTDOWN: readonly Refusal<Scrubber>[] = [
   [s => s.sim.faults.scrDrainBlock && s.level > 55, 'EGC reset refused — scrubber water level still high'],
   [s => s.exhOutT > SCR_DATA.exhOutHi, 'EGC reset refused — exhaust outlet temperature still high'],
   [s => s.quenchP > SCR_DATA.quenchPHi, 'EGC reset refused — quench pressure still high'],
+];
+
+const BLOW_STEAM: readonly Refusal<Scrubber>[] = [
+  [s => !givesSteam(s.sim.boiler), 'Demister steam cleaning refused — no steam on the header'],
 ];
 
 /** Pumps are counted from 0. */
@@ -245,7 +250,12 @@ export class Scrubber extends PlantModel {
     this.log(`Scrubbing water pump P01/${i + 1}-P-01 ${pump.on ? 'started (VSD)' : 'stopped'}`);
   }
 
+  steamRefusal(): string | null {
+    return this.sv08 ? null : refusalText(this, BLOW_STEAM);
+  }
+
   steamClean(): void {
+    if (!this.sv08 && refuses(this, BLOW_STEAM)) return;
     this.sv08 = !this.sv08;
     this.steamTimer = this.sv08 ? SCR_DATA.steamTime : 0;
     this.log(

@@ -32,6 +32,7 @@ export function dropMotor(thruster: Thruster): void {
   thruster.motorState = 'STOPPED';
   thruster.stateT = 0;
   thruster.km1 = thruster.km2 = thruster.km3 = false;
+  thruster.motorAmps = 0;
 }
 
 export function tripMotor(thruster: Thruster, line: string): void {
@@ -44,7 +45,6 @@ export function failStart(thruster: Thruster, reason: string): void {
   dropMotor(thruster);
   thruster.startFail = true;
   thruster.motorRpm = 0;
-  thruster.motorAmps = 0;
   thruster.log(`*** MAIN MOTOR START FAIL — ${reason} ***`, 'alarm');
 }
 
@@ -74,7 +74,7 @@ const STATES: Record<Thruster['motorState'], (thruster: Thruster, speed: number,
   STOPPED(thruster, _speed, dt) {
     thruster.km1 = thruster.km2 = false;
     thruster.motorRpm = lag(thruster.motorRpm, 0, 3, dt);
-    thruster.motorAmps = lag(thruster.motorAmps, 0, 1, dt);
+    thruster.motorAmps = 0;
     const rest = pumpKw(thruster);
     // Without its feeder nothing is left to fade out on the bus.
     thruster.busKw = thruster.feederClosed() ? lag(thruster.busKw, rest, 2, dt) : rest;

@@ -3,6 +3,7 @@ import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/air-costs';
 import { type AirMachine, airMachine, locks, orders, states } from '../../panels/air-panel';
+import { costs as engineCosts } from '../../panels/engine-panel';
 import { runs } from '../../plant/air/air-unit';
 import { emergencyCompressorRuns } from '../../plant/air/emergency-air';
 import { type Consequence, startOrStop, turnsTo, VERBS } from '../../zaza3r/confirm';
@@ -225,6 +226,7 @@ const engine: readonly LivePart[] = [
     at: [STARTING_VALVE_AT[0], 2, 0],
     valve: { open: ship => ship.mainStartValveService, danger: 'shut' },
     press: orders.startingValve,
+    costs: engineCosts.startingValve,
     view: { dist: 4.5 },
   }),
   part('MAIN ENGINE', 1.4, {

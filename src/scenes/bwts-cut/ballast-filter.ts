@@ -10,7 +10,7 @@ import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { CANDLES } from '../bwts/treatment-shape';
 import { FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, plus, SCREENS, station, TO_EYE } from './ballast-shape';
-import { type BallastState, WATERS } from './ballast-state';
+import { type BallastState, roofless, WATERS } from './ballast-state';
 import * as filter from './sawn-filter.parts';
 
 const { at, r, arm: ARM, plate: PLATE, screens, bottom, high, top, neck } = FILTER;
@@ -41,12 +41,13 @@ function water(studio: Studio): (state: BallastState) => void {
   const layers = new CutLayers(FILTER_DRUM, ROOMS.length, 8);
   layers.renderOrder = 3;
   studio.add(layers);
-  return ({ fFlow, fresh, xray }) => {
+  return state => {
+    const { fFlow, fresh } = state;
     const clear = 0.12 + 0.26 * Math.min(1, 1.6 * fFlow); // it stays full, but one looks at it while it flows
     layers.show(
       ROOMS.map((room, i) => {
         const colour = new Color(fresh > 0.5 && !fFlow ? WATERS.fresh : WATERS[room.of]);
-        const covers = i || xray !== 1 ? clear : 0; // from above one looks past it
+        const covers = i || roofless(state) !== 1 ? clear : 0; // from above one looks past it
         return { ...between(room, -Infinity, Infinity), colour, covers };
       }),
     );
@@ -129,7 +130,7 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   };
   return {
     pose(state, dt) {
-      const { fDirt, flushOn, rinsed, sector: told, xray } = state;
+      const { fDirt, flushOn, rinsed, sector: told } = state;
       const rinses = flushOn > 0.05;
       for (let sector = 0; sector < CANDLES; sector++) {
         const now = rinses && sector === state.flushIdx - 1;
@@ -139,14 +140,14 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
       }
       studio.oil.paint('motor', TINT.motor[rinses ? 1 : 0]);
       studio.oil.paint('mouth', rinses ? TINT.rinsed : TINT.mouth);
-      studio.show(ROOF, xray !== 1);
+      studio.show(ROOF, roofless(state) !== 1);
       fill(state);
       const turning = turn(state.flushIdx, dt);
       return close(state, dt) || turning;
     },
     points: {
-      candles: ({ xray }) => new Vector3(...(xray === 1 ? CANDLE.top : CANDLE.front)),
-      arm: ({ xray }) => (xray === 1 ? arm.localToWorld(new Vector3(0, 0.05, 1.2)) : new Vector3(...MOTOR)),
+      candles: state => new Vector3(...(roofless(state) === 1 ? CANDLE.top : CANDLE.front)),
+      arm: state => (roofless(state) === 1 ? arm.localToWorld(new Vector3(0, 0.05, 1.2)) : new Vector3(...MOTOR)),
     },
   };
 }

@@ -12,7 +12,7 @@ import { streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { BROKEN, inReactor, LAMPS, type Lamp, REACTOR, REACTOR_CUT, REACTOR_DRUM } from './ballast-shape';
-import { type BallastState, derive, reactorWater, TONE } from './ballast-state';
+import { type BallastState, derive, reactorWater, roofless, TONE } from './ballast-state';
 import * as reactor from './sawn-reactor.parts';
 
 const { at, turn, r, foot, nozzle, low, high, top, neck } = REACTOR;
@@ -108,7 +108,7 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
   };
   return {
     pose(state, dt) {
-      const { lampOn, lampPower, fouling, xray } = state;
+      const { lampOn, lampPower, fouling } = state;
       const { oil } = studio;
       const bright = lampOn * (0.35 + 0.65 * (lampPower / 100));
       const whole = works(BROKEN, state);
@@ -117,7 +117,7 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
       oil.paint('broken cap', whole ? LIGHT.cap : TONE.bad);
       const seen = blend(LIGHT.window, 0xb59cff, derive(state).uvI / 980);
       oil.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
-      studio.show(ROOF, xray !== 2);
+      studio.show(ROOF, roofless(state) !== 2);
       scale(state);
       const filling = fills(state, dt);
       return shine(state, dt) || filling;

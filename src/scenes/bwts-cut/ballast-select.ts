@@ -28,10 +28,7 @@ function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): 
 }
 
 /** Lifts a roof, on the ship's own machine, too. Of the process that one shows what it does. */
-export function showPart(
-  { state, live, player }: Study<BallastState, StudyMachine<BallastState>>,
-  part: string | null,
-) {
-  if (part) Object.assign(state, live ? {} : wanted(part, state), { xray: ROOF[part] ?? 0 });
-  else if (!player.sequence) state.xray = 0;
+export function showPart({ state, live }: Study<BallastState, StudyMachine<BallastState>>, part: string | null) {
+  if (part && !live) Object.assign(state, wanted(part, state));
+  state.xray = (part && ROOF[part]) || 0;
 }

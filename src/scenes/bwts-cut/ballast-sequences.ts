@@ -176,7 +176,7 @@ const BACKFLUSH: readonly Step[] = [
     say: 'The arm stops under four candles, and opens them to the sea, where there is hardly any pressure. Clean water now runs back through their screens, and tears the dirt off.',
     view: VIEW.farm,
     names: ['arm', 'candles'],
-    apply: (k, state) => rinses(state, 2 * k, { xray: 1 }),
+    apply: (k, state) => rinses(state, 2 * k, { above: 1 }),
   },
   {
     id: 'out',
@@ -198,7 +198,7 @@ const BACKFLUSH: readonly Step[] = [
     say: 'So it goes on, one sector after the other, eight in twenty seconds. Four candles are rinsed, and the other twenty-eight go on filtering. Ballasting never stops.',
     view: VIEW.fdown,
     names: ['candles'],
-    apply: (k, state) => rinses(state, 4 + 4 * k, { xray: 1 }),
+    apply: (k, state) => rinses(state, 4 + 4 * k, { above: 1 }),
   },
   {
     id: 'clean',

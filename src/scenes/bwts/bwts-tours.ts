@@ -112,10 +112,10 @@ export const BWTS_TOURS: Tours = {
           say: 'The drive turns the arm under one candle after the other. Its pointer tells which one.',
         }),
         step('CANDLE FILTER', [0.3, 1.12, 4.6], 9000, {
-          en: 'Behind the window: over the arm clean water runs backwards and tears the dirt off. Seven candles go on filtering.',
-          my: 'အပေါက်ကနေ ကြည့်ပါ။ arm ပေါ်က candle ထဲကို ရေသန့် ပြောင်းပြန်ဝင်ပြီး အညစ် ကွာပါတယ်။ ကျန်တဲ့ ခုနစ်ချောင်းက ဆက် filter လုပ်ပါတယ်။',
+          en: 'While it rinses, clean water runs backwards over the arm and tears the dirt off. Seven candles go on filtering.',
+          my: 'ဆေးနေတုန်း arm ပေါ်က candle ထဲကို ရေသန့် ပြောင်းပြန်ဝင်ပြီး အညစ် ကွာပါတယ်။ ကျန်တဲ့ ခုနစ်ချောင်းက ဆက် filter လုပ်ပါတယ်။',
           cap: 'Clean water runs backwards',
-          say: 'Look through the window. Over the arm, clean water runs backwards, and tears the dirt off. The other seven candles go on filtering.',
+          say: 'While it rinses, clean water runs backwards over the arm, and tears the dirt off. The other seven candles go on filtering.',
         }),
         step('V309-1', [0.45, 1, 2.4], 8000, {
           en: 'Through V309-1 the mud goes back into the sea it came from. After 20 s all candles are clean.',

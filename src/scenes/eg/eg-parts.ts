@@ -189,7 +189,7 @@ const ON_BUS: Partial<LivePart> = { state: stateOf(boardStates)('bus'), lines: s
 const sections: readonly LivePart[] = [
   section('SHORE CONNECTION BOX', SECTIONS.shore, SHORE_BOX, {}),
   section("EM'CY GENERATOR PANEL", SECTIONS.generator, GENERATOR_PANEL, {
-    r: 0.42,
+    r: 0.6,
     at: onPanel(550, 590),
     ...ON_BUS,
     rows: OUTPUT,
@@ -219,10 +219,12 @@ const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: 
     face: FRONT,
     ...rest,
   });
+/** Their ring lies round what one reads, not across it. */
+const ROUND = 0.57;
 const fittings: readonly LivePart[] = [
-  fitting('GEN. PANEL METERS', 0.26, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
-  fitting('MIMIC LAMP BANK', 0.22, onPanel(550, 810), LAMP_BANK, {}),
-  fitting('GROUP ALARM UNIT', 0.22, onPanel(550, 1070), ALARM_UNIT, {}),
+  fitting('GEN. PANEL METERS', ROUND, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
+  fitting('MIMIC LAMP BANK', ROUND, onPanel(550, 810), LAMP_BANK, {}),
+  fitting('GROUP ALARM UNIT', ROUND, onPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
     size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).generator }],

@@ -57,7 +57,7 @@ const panelLamp = (id: string) => PANEL_LAMPS.find(lamp => lamp.id === id) as (t
 /** A little plate with the name of what it stands by. */
 const named = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
 
-export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
+export const METER_CLUSTER = board({ w: WIDE, h: 350, paint: 'seaGreen' }, [
   ...frame(WIDE, 350),
   ...['R', 'S', 'T'].flatMap((phase, i): BoardRow[] => [
     { lamp: [150 + 300 * i, 54, 21], colour: 'amber', lit: ({ plant }) => plant.emergBusLive },
@@ -75,7 +75,7 @@ export const METER_CLUSTER = board({ w: WIDE, h: 350 }, [
 ]);
 
 const MIMIC = ['src-main', 'src-eg', 'gen-run', 'gen-stby', 'acb2-cl', 'acb1-cl', 'bus-live', 'chgfloat'];
-export const LAMP_BANK = board({ w: WIDE, h: 230 }, [
+export const LAMP_BANK = board({ w: WIDE, h: 230, paint: 'seaGreen' }, [
   ...frame(WIDE, 230),
   ...MIMIC.flatMap((id, i): BoardRow[] => {
     const { name, lens: colour, lit } = panelLamp(id);

@@ -26,6 +26,8 @@ import { doorTag, doorText, feederText, groupText, LARGE_BREAKERS } from './gsp-
 
 const HIGH = px2m(BOARD_PX);
 const FACE: Vec3 = [0, 0, 1];
+/** Of a door, so that it answers up to its edges. */
+const CORNERS = [-0.11, 0.11].flatMap(x => [-0.22, 0, 0.22].map(y => [x, y] as const));
 
 interface Built {
   readonly doors: Hung[];
@@ -65,7 +67,7 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
         heading,
         r: 0.24,
         at: [x, y, z],
-        also: [[x, y + 0.2, z]],
+        also: CORNERS.map(([right, up]): Vec3 => [x + right, y + up, z]),
         size: [px2m(D.w), px2m(D.h)],
         face: FACE,
         rows: motorRows(unit),
@@ -73,16 +75,21 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
       });
     }
   } else if (g.kind === 'feeder') {
-    g.sections.forEach(({ sym, tiers }, column) => {
-      tiers.forEach((tier, i) => void hang(feederDoor(tier, g, ws[column]), column, i * TIER_PX, TIER_PX));
+    g.sections.forEach((section, column) => {
+      const { sym, tiers } = section;
+      tiers.forEach((tier, i) => {
+        const foot = i === tiers.length - 1 ? section : undefined;
+        hang(feederDoor(tier, g, ws[column], foot), column, i * TIER_PX, TIER_PX);
+      });
       upright(column, { ...feederText(g, sym), rows: sectionRows(g) });
     });
   } else {
     ws.forEach((wide, column) => {
-      hang(breakerDoor(g, column, wide), column, 0, 2 * TIER_PX);
-      hang(cableDoor(wide), column, 2 * TIER_PX, TIER_PX);
       const sym = g.kind === 'tie' ? g.sections[column].sym : g.sym;
-      upright(column, { ...LARGE_BREAKERS[sym], rows: acbRows(g, column) });
+      const words = LARGE_BREAKERS[sym];
+      hang(breakerDoor(g, column, wide, words.tag.replace(`${sym} `, '')), column, 0, 2 * TIER_PX);
+      hang(cableDoor(wide), column, 2 * TIER_PX, TIER_PX);
+      upright(column, { ...words, rows: acbRows(g, column) });
     });
   }
 

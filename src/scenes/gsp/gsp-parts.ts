@@ -43,5 +43,5 @@ export const GSP_PARTS: readonly LivePart[] = [
   ...MAIN.parts,
   whole(MAIN, MAIN_AT, BOARD_TEXTS.main, { deck: 'TANKTOP', fr: 38, side: 'PORT', est: true }),
   ...EMCY.parts,
-  whole(EMCY, EMCY_AT, BOARD_TEXTS.emcy, { deck: '1ST', fr: 30, side: 'PORT', est: true }),
+  whole(EMCY, EMCY_AT, BOARD_TEXTS.emcy, { deck: 'D1', fr: 30, side: 'PORT', est: true }),
 ];

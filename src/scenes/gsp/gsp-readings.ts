@@ -48,6 +48,16 @@ export const sectionRows = (group: FeederGroup): CardRow[] => [
   },
 ];
 export const acbRows = (group: IncomerGroup | TieGroup, index: number): CardRow[] => [
-  { label: 'Bus volts', get: ship => acbState(ship, group, index).volts, digits: 0, unit: 'V' },
-  { label: 'Breaker', get: ship => acbState(ship, group, index).word },
+  {
+    label: 'Bus volts',
+    get: ship => acbState(ship, group, index).volts,
+    digits: 0,
+    unit: 'V',
+    alarm: ship => acbState(ship, group, index).volts === 0,
+  },
+  {
+    label: 'Breaker',
+    get: ship => acbState(ship, group, index).word,
+    alarm: ship => acbState(ship, group, index).tripped,
+  },
 ];

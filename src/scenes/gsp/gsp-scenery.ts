@@ -49,9 +49,9 @@ const [NO1, NO2, EMCY_FEED] = [middleOf('inc1'), middleOf('inc2'), middleOf('tie
 const MIDDLE = (RIGHT - HALF) / 2;
 
 export const GSP_SCENERY: readonly Scenery[] = [
-  cables(NO1, ({ gsp }) => gsp.panelPowered('no1')),
-  cables(NO2, ({ gsp }) => gsp.panelPowered('no2')),
-  cables(EMCY_FEED, ({ gsp }) => gsp.emcyPowered()),
+  cables(NO1, ({ hv }) => hv.lv.trLive.A),
+  cables(NO2, ({ hv }) => hv.lv.trLive.B),
+  cables(EMCY_FEED, ({ hv }) => hv.lv.esbFromMain),
   cables(EMCY_X, ({ gsp }) => gsp.emcyPowered()),
   { shape: TRAYS, at: [MIDDLE, TRAY, FRONT - DEPTH_M / 2] },
   ...[-HALF + 0.3, -HALF / 2, 0, HALF / 2, HALF - 0.3, EMCY_X].map(x => ({

@@ -1,6 +1,6 @@
 /** What the cards of the 440 V switchboard say. */
 import type { Circuit, FeederGroup, SectionGroup } from '../../panels/gsp-face';
-import { type GspUnit, gspBusOf } from '../../panels/gsp-panel';
+import { type GspUnit, gspBusOf, gspUnitHasButtons, gspUnitHasSelector } from '../../panels/gsp-panel';
 
 interface Words {
   readonly en: string;
@@ -16,9 +16,24 @@ const busName = ({ panel }: GspUnit): string => (panel === 'emcy' ? "EM'CY" : gs
 
 export const doorTag = ({ item, name }: GspUnit): string => `${item} ${name}`;
 
+/** How its machine is worked, by what the door has. */
+function worked(unit: GspUnit): Words {
+  if (!gspUnitHasButtons(unit)) {
+    return {
+      en: 'It has no pushbuttons: a leak of CO2 starts the machine, and pressing the status band acknowledges an OCR trip.',
+      my: 'START/STOP ခလုတ် မပါပါဘူး။ CO2 ယိုရင် စက် သူ့ဘာသာ START ဖြစ်ပါတယ်။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။',
+    };
+  }
+  const knob = gspUnitHasSelector(unit);
+  return {
+    en: `The door itself is not a button: the green START or red STOP pushbutton at its foot operates the machine, with the same order that the mimic screens give. ${knob ? 'The knob beside them turns AUTO ↔ MANU, and pressing' : 'Pressing'} the status band acknowledges an OCR trip.`,
+    my: `တံခါးကိုယ်တိုင်က ခလုတ် မဟုတ်ပါဘူး။ အောက်ခြေက အစိမ်းရောင် START နဲ့ အနီရောင် STOP ခလုတ်တွေက mimic screen က ခလုတ်တွေလိုပဲ စက်ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ ${knob ? 'ဘေးက knob နဲ့ AUTO ↔ MANU ပြောင်းပါ။ ' : ''}OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။`,
+  };
+}
+
 export const doorText = (unit: GspUnit): Words => ({
-  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[unit.type]} starter on circuit ${unit.circ}, fed from LV bus ${busName(unit)}. The door itself is not a button: the green START or red STOP pushbutton at its foot operates the machine, with the same order that the mimic screens give. The knob beside them turns AUTO ↔ MANU, and pressing the status band acknowledges an OCR trip.`,
-  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE_MY[unit.type]} ပါ။ circuit ${unit.circ} ဖြစ်ပြီး LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ တံခါးကိုယ်တိုင်က ခလုတ် မဟုတ်ပါဘူး။ အောက်ခြေက အစိမ်းရောင် START နဲ့ အနီရောင် STOP ခလုတ်တွေက mimic screen က ခလုတ်တွေလိုပဲ စက်ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ ဘေးက knob နဲ့ AUTO ↔ MANU ပြောင်းပါ။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။`,
+  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[unit.type]} starter on circuit ${unit.circ}, fed from LV bus ${busName(unit)}. ${worked(unit).en}`,
+  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE_MY[unit.type]} ပါ။ circuit ${unit.circ} ဖြစ်ပြီး LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ ${worked(unit).my}`,
 });
 
 /** The controls on a starter's door. */

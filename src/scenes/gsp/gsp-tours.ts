@@ -69,10 +69,10 @@ export const GSP_TOURS: Tours = {
           say: 'The number one transformer feeds bus A, to the left.',
         }),
         step('E ACB2', 2.6, 7000, {
-          en: 'The No.2 transformer feeds bus B, to the right.',
-          my: 'No.2 transformer က ညာဘက်က bus B ကို ကျွေးပါတယ်။',
+          en: 'The No.2 transformer can feed bus B, to the right. While its breaker is open, the bus-tie does it.',
+          my: 'No.2 transformer က ညာဘက်က bus B ကို ကျွေးနိုင်ပါတယ်။ သူ့ breaker OPEN ဖြစ်နေရင် bus-tie က ကျွေးပါတယ်။',
           cap: 'Bus B',
-          say: 'The number two transformer feeds bus B, to the right.',
+          say: 'The number two transformer can feed bus B, to the right. While its breaker is open, the bus tie does it.',
         }),
         step('D.1 LBT', 2.6, 9000, {
           en: 'The bus-tie joins them when one transformer is out. With both incomers closed it stays open.',

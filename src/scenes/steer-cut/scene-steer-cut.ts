@@ -10,6 +10,7 @@ import { HERO, PUMP_SET, STEER_CUT_PARTS, UNIT_SIGNS } from './steer-part-list';
 import { type SteerProbes, steerProbes } from './steer-probes';
 import { STEER_SEQUENCES } from './steer-sequences';
 import { mirrorSteer, type SteerState, steerSignature, steerState } from './steer-state';
+import { GROUND } from './steering-flat.parts';
 
 export const SPEC: StudySpec<SteerState, SteerMachine> = {
   id: 'steer-cut',
@@ -29,7 +30,12 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
     );
     return line(...units, !units.length && 'STOPPED', armed && !contributing && 'RUDDER NOT ANSWERING');
   },
-  room: { space: new Box3(new Vector3(-5.9, 0, -5.7), new Vector3(5.9, 1.9, 3.6)), cell: 0.08, floor: 17 },
+  room: {
+    space: new Box3(new Vector3(-5.9, 0, -5.7), new Vector3(5.9, 1.9, 3.6)),
+    cell: 0.08,
+    floor: 17,
+    ground: GROUND,
+  },
   home: { target: [0.45, 0.35, -1.15], theta: 0.3, phi: 1.02, r: 23, minR: 1.6, maxR: 40 },
 
   state0: steerState,

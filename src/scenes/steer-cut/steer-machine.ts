@@ -10,7 +10,7 @@ import { jammed, type Posed } from './steer-pose';
 import { standBlocks, standConsole, standStarters, standTanks } from './steer-services';
 import type { SteerState } from './steer-state';
 import { standUnits } from './steer-units';
-import { pipeFoot } from './steering-flat.parts';
+import * as flat from './steering-flat.parts';
 
 const TILT = 5; // a second; how fast a plate follows its order
 
@@ -20,6 +20,7 @@ export interface SteerMachine extends StudyMachine<SteerState> {
 }
 
 export function buildSteerMachine(studio: Studio): SteerMachine {
+  layFlat(studio);
   const units = standUnits(studio);
   const others = [standGear, standBlocks, standTanks, standStarters, standConsole, layPipes];
   const all = [units, ...others.map(stand => stand(studio))];
@@ -44,14 +45,25 @@ export function buildSteerMachine(studio: Studio): SteerMachine {
   };
 }
 
+const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock; starboard is the side on which one comes in
+function layFlat(studio: Studio): void {
+  studio.fix(press => press.stand(flat.PLATING));
+  studio.fix(press => {
+    press.stand(flat.grating(9, 0.45, 0.06), [0, 0, 3.78]);
+    press.stand(flat.grating(3.6, 0.6, 0.14), [0, 0, -4.25]);
+    press.stand(flat.guardRail(2 * FENCE.x), [-FENCE.x, 0, -FENCE.z]);
+    for (const x of [-FENCE.x, FENCE.x]) press.stand(flat.guardRail(2 * FENCE.z), [x, 0, FENCE.z], [0, 90, 0]);
+  });
+}
+
 function layPipes(studio: Studio): Posed {
   for (const { id, line, path } of PRESSURE_PIPES) studio.pipe(id, MAIN_R, path, line);
   for (const { id, line, path } of THIN_PIPES) studio.pipe(id, THIN_R, path, line);
   studio.fix(press => {
-    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(pipeFoot(0.05), [x, 0, 2.1]);
-    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(pipeFoot(0.21), [x, 0, 1.8]);
-    for (const x of [1.2, 2.8]) press.stand(pipeFoot(0.05), [x, 0, -2.35]);
-    for (const x of [-1.2, -2.8]) press.stand(pipeFoot(0.21), [x, 0, -2.35]);
+    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(flat.pipeFoot(0.05), [x, 0, 2.1]);
+    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(flat.pipeFoot(0.21), [x, 0, 1.8]);
+    for (const x of [1.2, 2.8]) press.stand(flat.pipeFoot(0.05), [x, 0, -2.35]);
+    for (const x of [-1.2, -2.8]) press.stand(flat.pipeFoot(0.21), [x, 0, -2.35]);
   });
   const flow = new Flow(PRESSURE_PIPES, MAIN_R);
   studio.add(flow.mesh);

@@ -176,7 +176,10 @@ const LOCK: readonly Step[] = [
       state.rudder = 10 * k;
       drive(state, [2]);
     },
-    end: rest,
+    end: state => {
+      rest(state);
+      state.locked[0] = false; // its alarm goes when nothing is ordered any more; the unit is as stuck as before
+    },
   },
   {
     id: 'isolate',

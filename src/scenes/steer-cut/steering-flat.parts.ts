@@ -1,7 +1,7 @@
 /** What else stands in the steering flat, as rows. Metres; each stands on the deck, its front towards +z. */
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { arc, mirrored } from '../../zaza3r/library/outlines';
-import type { Parts } from '../../zaza3r/library/parts';
+import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 
@@ -141,3 +141,42 @@ export const pipeFoot = (height: number): Parts => [
   ['box', [0.07, height, 0.1, 0], [0, height / 2, 0], 'body'],
   ['plate', [mirrored([[0.1, 0], [0.1, 0.02]]), 0.16], O, 'body'],
 ];
+
+// ---- the flat itself
+
+const PLATES = { x0: -6.3, x1: 6.3, z0: -6.1, z1: 4.1, thick: 0.1 } as const;
+const COAMING = { high: 0.16, thick: 0.08 } as const;
+const SEAM = 2.1; // m between two plates
+export const GROUND = -PLATES.thick; // m; on it the plating lies
+const [wide, deep] = [PLATES.x1 - PLATES.x0, PLATES.z1 - PLATES.z0];
+const middle = [(PLATES.x0 + PLATES.x1) / 2, (PLATES.z0 + PLATES.z1) / 2] as const;
+/** Deck plating with its welds, and a coaming that keeps oil from running out of the compartment. */
+export const PLATING: Parts = [
+  ['box', [wide, PLATES.thick, deep, 0], [middle[0], -PLATES.thick / 2, middle[1]], 'deck'],
+  ['box', [0.02, 0.006, deep, 0], [PLATES.x0 + SEAM, 0, middle[1]], 'cast', { row: [5, [SEAM, 0, 0]] }],
+  ['box', [wide, 0.006, 0.02, 0], [middle[0], 0, PLATES.z0 + 2.55], 'cast', { row: [3, [0, 0, 2.55]] }],
+  ['box', [wide, COAMING.high, COAMING.thick, 0], [middle[0], COAMING.high / 2, PLATES.z0], 'body', { row: [2, [0, 0, deep]] }],
+  ['box', [COAMING.thick, COAMING.high, deep, 0], [PLATES.x0, COAMING.high / 2, middle[1]], 'body', { row: [2, [wide, 0, 0]] }],
+];
+
+/** Low gratings where one stands to work: on top of the pipes, which are seen between their bars. Origin on the deck, in the middle. */
+export function grating(long: number, broad: number, high: number): Parts {
+  const bars = Math.round(long / 0.13);
+  return [
+    ['box', [long, 0.04, 0.03, 0], [0, high - 0.02, (broad - 0.03) / 2], 'cowl', { row: [2, [0, 0, 0.03 - broad]] }],
+    ['box', [0.02, 0.03, broad, 0], [-long / 2 + 0.01, high - 0.02, 0], 'cowl', { row: [bars + 1, [(long - 0.02) / bars, 0, 0]] }],
+    ['box', [0.04, high - 0.04, 0.04, 0], [0.02 - long / 2, (high - 0.04) / 2, 0.02 - broad / 2], 'cowl', { row: [2, [long - 0.04, 0, 0]] }],
+    ['box', [0.04, high - 0.04, 0.04, 0], [0.02 - long / 2, (high - 0.04) / 2, broad / 2 - 0.02], 'cowl', { row: [2, [long - 0.04, 0, 0]] }],
+  ];
+}
+
+/** Along x, from 0 to its length: keeps people off the tiller, which swings without a warning. */
+export function guardRail(length: number): Parts {
+  const spans = Math.max(2, Math.round(length / 1.4));
+  const rail = (y: number): Part => ['tube', [0.026, [0, 0, 0], [length, 0, 0]], [0, y, 0], 'yellow'];
+  return [
+    rail(1.02),
+    rail(0.55),
+    ['box', [0.045, 1.02, 0.045, 0], [0, 0.51, 0], 'yellow', { row: [spans + 1, [length / spans, 0, 0]] }],
+  ];
+}

@@ -65,7 +65,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'KM3 makes the star point, KM1 puts the motor on the tap. Up to speed, KM3 opens and KM2 takes over without a break. Behind these doors is 6.6 kV: nobody opens them before the feeder is racked out and earthed.',
       my: 'KM3 က star point လုပ်ပေးပြီး KM1 က motor ကို tap နဲ့ ဆက်ပေးပါတယ်။ အမြန်နှုန်း ရရင် KM3 OPEN ဖြစ်ပြီး KM2 က လျှပ်စီး မပြတ်ဘဲ ဆက်ယူပါတယ်။ အထဲမှာ 6.6 kV ရှိပါတယ်။ feeder ကို ဆွဲထုတ်ပြီး earth မချခင် တံခါး မဖွင့်ပါနဲ့။',
     },
-    at: [STARTER.at[0] + 0.12, STARTER.at[1] + 1.3, STARTER.at[2] + 0.55],
+    at: [STARTER.at[0] + 0.12, STARTER.at[1] + 1.62, STARTER.at[2] + 0.55],
     reading: reads(
       ({ km1, km2, km3, amps }) => [
         line(km1 && 'KM1', km2 && 'KM2', km3 && 'KM3', !(km1 || km2 || km3) && 'all open', `${figure(amps)} A`),
@@ -73,7 +73,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       'THR-MSF',
     ),
     r: 0.8,
-    view: seen(1.4, 1.36, 5),
+    view: seen(1.4, 1.36, 5.4),
   },
   {
     id: 'coup',

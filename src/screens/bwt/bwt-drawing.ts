@@ -1,4 +1,5 @@
 import * as bwt from '../../panels/bwt-panel';
+import type { MachineState } from '../../panels/machine-state';
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
 import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
 import { at, draw, label, type ValveLook } from '../kit/draw';
@@ -56,8 +57,8 @@ const FILTERED: Pipes = [
 
 const TREATED: Pipes = [
   ['r-in', `M458 ${MAIN}H${REACTOR.x}`, 'sw wide', 'toReactor'],
-  ['r-out', `M714 ${MAIN}H727`, 'clean wide', 'fromReactor'],
-  ['fm1', `M727 ${MAIN}H752`, 'clean wide', 'outlet'],
+  ['r-out', `M714 ${MAIN}H734`, 'clean wide', 'fromReactor'],
+  ['fm1', `M734 ${MAIN}H752`, 'clean wide', 'outlet'],
   ['fm2', `M792 ${MAIN}H808`, 'clean wide', 'outlet'],
   ['out1', `M808 ${MAIN}H850`, 'clean wide', ['outlet', 'bypass']],
   ['out-ob', `M850 ${MAIN}H${SIDE + 12}`, 'clean wide', 'overboard'],
@@ -118,15 +119,17 @@ function candleFilter(m: BallastMimic): void {
   const arm = at(filter.svg, 42, 0, { 'data-arm': '', class: 'arm' });
   draw(arm, 'path', { d: 'M-6 101H6L2 108H-2Z', 'data-armrect': '' });
   const move = attributeOf(arm, 'transform');
-  const turns = oneClassOf<'run' | 'flt'>(motor);
+  const turns = oneClassOf<MachineState>(motor);
   m.text(x + 54, 226, { id: 'bwt-dp-v', channel: 'BWT-DP', text: s => `Δp ${fmt(s.bwt.filterDp, 2)} bar` }, 'start');
-  m.live(({ bwt: plant, faults }) => {
+  m.live(sim => {
+    const { bwt: plant } = sim;
     const under = plant.flushArm ? (plant.flushCandle + 7) % 8 : -1;
     candles.forEach((paint, i) => {
       paint(i === under ? 'rinsed' : plant.filterDirt > 0.55 ? 'dirty' : '');
     });
     move(`translate(${under < 0 ? 42 : Math.round(9.5 + 9.3 * under)} 0)`);
-    turns(plant.flushArm ? (faults.bwtBackflushStuck ? 'flt' : 'run') : '');
+    const drive = bwt.states(sim).flushingArm;
+    turns(drive === 'off' ? '' : drive);
   });
   valve(m, 258, 168, 'v3', 'V201-3', s => s.bwt.v3);
   valve(m, 410, 92, 'v32', 'V201-32', s => s.bwt.v32);
@@ -185,7 +188,7 @@ function reactor(m: BallastMimic): void {
 }
 
 function metering(m: BallastMimic): void {
-  valve(m, 727, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
+  valve(m, 728, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
   const meter = at(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
   draw(meter, 'circle', { r: 20, class: 'machine' });
   label(meter, 0, 0, 'FIT', 'middle', 'mlbl word');

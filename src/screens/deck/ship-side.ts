@@ -24,7 +24,7 @@ export const shipSide = mimic(926, HIGH, "Ship's side", deck, m => {
   draw(m.svg, 'rect', { x: 0, y: SEA, width: 926, height: HIGH - SEA, class: 'side-sea' });
   draw(m.svg, 'path', { d: `M0 ${SEA}H926`, class: 'side-line', 'data-pipe': 'wl2' });
   m.label(12, SEA - 12, "SHIP'S SIDE", 'start');
-  m.label(914, SEA + 14, 'L.W.L', 'end');
+  m.label(914, SEA + 14, 'L.W.L', 'end', 'lbl lit');
   ladder(m, 26, ACC);
   ladder(m, 408, PSL);
   reel(m, 788);

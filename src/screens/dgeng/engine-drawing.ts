@@ -139,13 +139,16 @@ function unit(m: EngineMimic, watch: Watch, moves: Moves, n: number): void {
   });
   draw(g, 'path', { d: `M-2.5 ${Y.head - 6}h5v20l-2.5 6l-2.5 -6z`, class: 'dge-injector' });
   draw(g, 'rect', { x: 19, y: Y.crankcase + 2, width: 8, height: 14, rx: 1, class: 'dge-pump' });
+  draw(g, 'rect', { x: -27, y: Y.head - 10, width: 56, height: 366 - Y.head + 10, rx: 3, class: 'dge-frame' });
   label(g, 0, 360, `TE60-${n}`);
   m.text(x, 347, {
     id: `dge-m-cyl${n - 1}`,
     text: s => fmt(watched(s, watch).eng.cyl[n - 1], 0),
     tone: s => {
-      const temp = watched(s, watch).eng.cyl[n - 1];
-      return temp > SP.exhCylAlarm ? 'alarm' : temp > SP.exhCylWarn ? 'warn' : '';
+      const { eng, exhDev } = watched(s, watch);
+      const temp = eng.cyl[n - 1];
+      const off = eng.cylFault === n && exhDev > SP.exhDevWarn;
+      return off || temp > SP.exhCylAlarm ? 'alarm' : temp > SP.exhCylWarn ? 'warn' : '';
     },
   });
 

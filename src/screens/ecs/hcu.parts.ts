@@ -39,6 +39,13 @@ export const SURROUNDINGS: Parts = [
   ['lathe', [[0.13, 0], [0.13, 0.05], [0.1, 0.07], [0, 0.08]], [4.55, 1.7, 0.6], 'yellow', { axis: 'z' }], // relief valve
   ['flange', [0.14], [1.15, 2.62, -0.45], 'red'],
   ['flange', [0.13], [-0.35, 2.4, -0.45], 'cast'],
+  // what the colours of the lines mean, at the lines themselves
+  ['text', [0.95, 0.19, { sign: 'SERVO OIL' }], [0.22, 4.9, -0.45], 'text'],
+  ['text', [0.6, 0.19, { sign: 'FUEL' }], [1.45, 4.1, -0.35], 'text'],
+  ['text', [0.95, 0.19, { sign: 'START AIR' }], [1.95, 5.55, 0.18], 'text'],
+  ['text', [1.15, 0.2, { stencil: 'EXHAUST GAS' }], [4.6, 5.42, -0.65], 'text'],
+  ['text', [0.85, 0.19, { sign: 'FEEDBACK' }], [-0.5, 3.05, 0.3], 'text'],
+  ['text', [0.95, 0.19, { sign: 'COMMANDS' }], [-0.75, 0.42, 0.8], 'text'],
 ];
 
 /** A cover open towards the viewer over 72 degrees, so that the valve is seen at work in it. */

@@ -69,7 +69,7 @@ function batteries(m: Room): void {
     const block = at(m.svg, x, 262, { class: 'eg-battery' });
     draw(block, 'path', { d: 'M0 6H36V40H0ZM6 6V1H12V6M24 6V1H30V6' });
     draw(block, 'path', { d: 'M0 16H36', class: 'lid' });
-    label(block, 18, 32, '12 V');
+    label(block, 18, 32, '12 V', 'middle', 'lbl lit');
   }
   m.label(79, NAMES, '24 V BATTERIES');
 }
@@ -126,7 +126,8 @@ function engine(m: Room): void {
     press: eg.orders.engine,
     idle: eg.idle.engine,
     barred: eg.locks.engine,
-    title: 'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it after a trip (local panel)',
+    title:
+      'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it once the cause of a trip is cleared (local panel)',
     marks: { 'data-eghot': 'engine' },
   });
   m.label(345, NAMES, 'AD158TIS V-8 · 353 kW');

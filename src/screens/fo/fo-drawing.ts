@@ -455,7 +455,7 @@ function leakBox(m: FuelMimic): void {
   const leak = at(m.svg, 636, 120, { class: 'leak-box fo' });
   box(leak, 0, 0, 120, 18);
   draw(leak, 'rect', { x: 2, y: 2, width: 116, height: 14, class: 'level' });
-  label(leak, 60, 12.5, 'HP LEAK BOX\u00a0 LAH E13');
+  label(leak, 60, 12.5, 'HP LEAK BOX\u00a0 LAH E13', 'middle', 'lbl lit');
   const float = draw(leak, 'circle', { cx: 134, cy: 9, r: 5, class: 'float' });
   draw(float, 'title', {}, LEAK_FLOAT);
   label(leak, 144, 12.5, 'LS 8006', 'start');

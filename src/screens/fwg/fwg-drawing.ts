@@ -126,7 +126,7 @@ function insideOfShell(m: WaterMimic): void {
   m.text(middle, 264, { id: 'fwg-evap-v', text: s => `${s.fwg.evapTemp.toFixed(0)} C` });
 
   draw(m.svg, 'rect', { x: x + 1, y: 306, width: w - 2, height: SHELL.foot - 307, class: 'brine' });
-  m.label(middle, 330, 'BRINE SUMP');
+  m.label(middle, 330, 'BRINE SUMP', 'middle', 'lbl lit');
   draw(m.svg, 'rect', { x: x + w - 16, y: 290, width: 6, height: 66, rx: 3, class: 'box' });
   draw(m.svg, 'rect', { x: x + w - 14, y: 306, width: 2, height: 47, class: 'sight' });
 

@@ -1,4 +1,4 @@
-import { ID, type IncomerGroup, OCRN_ROWS, type TieGroup } from '../../panels/gsp-face';
+import { ACB_FACES, ID, type IncomerGroup, OCRN_ROWS, type TieGroup } from '../../panels/gsp-face';
 import { acbLights, acbState } from '../../panels/gsp-face-state';
 import { acbBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
@@ -15,16 +15,9 @@ const LAMPS: readonly (readonly [colour: Colour, light: 'red' | 'green' | 'amber
   ['amber', 'amber', ''],
 ];
 
-/** Title, third lamp, interlock and undervoltage trip of the two sections of the tie panel, and of an incomer. */
-const FACES = {
-  lbt: ['BUS-TIE PANEL', 'BUS LIVE', 'INTERLOCK: never parallel TR1 + TR2', 'NO UVT — rides a blackout through'],
-  eb: ["EM'CY SWBD FEED", 'ESB ON MAIN', 'EB1/EB2 · EG ACB interlocked (no sync)', 'feeds the 440 V EMERGENCY SWBD'],
-  incomer: ['', 'TRIP 86', 'INTERLOCK: LR1 · LR2 · LBT are 2-of-3', 'UVT: follows its own TR secondary'],
-} as const;
-
 export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup | TieGroup, index = 0): void {
   const section = group.kind === 'tie' ? group.sections[index] : undefined;
-  const [title, third, interlock, release] = FACES[section?.role ?? 'incomer'];
+  const { title, third, interlock, release } = ACB_FACES[section?.role ?? 'incomer'];
   const { name, volt, relay, lamps, lampY, lampR, lampCapY, handle, set, band, lower } = ID;
   const leaf = door(f, x, 0, w, ID.h, 'right');
   const { tag } = acbState(f.sim, group, index);

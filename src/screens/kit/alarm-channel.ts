@@ -37,7 +37,10 @@ export function watchOf(
   NEAR.set(screen, early);
   if (near) early[channel] = near;
   const watch = machine ? watchedOf(safety, channel, machine) : watchedAt(place, safety, channel);
-  return { ...watch, look: value => watch.look(value, early[channel]) };
+  const [first] = channel.split(', ');
+  const isEarly = (value: number, sim: Simulation, code?: string): unknown =>
+    (code ? early[code] : (early[channel] ?? early[first]))?.(value, sim);
+  return { ...watch, look: value => watch.look(value, isEarly) };
 }
 
 type Selectors = string | readonly string[];

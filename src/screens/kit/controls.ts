@@ -56,6 +56,8 @@ export interface Key extends Ordered {
   readonly press: (sim: Simulation) => void;
   /** ok green, warn2 amber, danger red; primary is the one key that most people want. */
   readonly skin?: 'ok' | 'warn2' | 'danger' | 'primary';
+  /** An emergency stop: larger than the others, and apart from them. */
+  readonly hurry?: true;
   readonly title?: string;
   /** The one of several that is chosen. */
   readonly chosen?: (sim: Simulation) => unknown;
@@ -73,8 +75,8 @@ export interface Key extends Ordered {
 export const keys = (list: readonly Key[]): Live => rows('btnrow', list, liveKey);
 
 function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
-  const { id, label, skin, title, press } = row;
-  const key = el('button', { class: skin ? `btn ${skin}` : 'btn', ...row.marks });
+  const { id, label, skin, hurry, title, press } = row;
+  const key = el('button', { class: ['btn', skin, hurry && 'hurry'].filter(Boolean).join(' '), ...row.marks });
   if (typeof label !== 'function') sayIn(key, label);
   if (id) key.id = id;
   if (title) key.title = title;

@@ -12,14 +12,15 @@ const PIVOTS = 440; // level on which selector, lever and repeater turn
 const [SELECTOR, HAND, REPEATER] = [58, 186, 320];
 const REACH = 44;
 
+const HARD = 72; // ° of the lever to either side; nearer together a finger would take the next order
 const DETENTS: readonly (readonly [order: LeverOrder, at: number, name: string])[] = [
-  ['hardport', -50, 'HARD P'],
-  ['port', -25, 'PORT'],
+  ['hardport', -HARD, 'HARD P'],
+  ['port', -HARD / 2, 'PORT'],
   ['mid', 0, 'MID'],
-  ['stbd', 25, 'STBD'],
-  ['hardstbd', 50, 'HARD S'],
+  ['stbd', HARD / 2, 'STBD'],
+  ['hardstbd', HARD, 'HARD S'],
 ];
-const LEVER_TURN = 50 / LEVER.hardstbd; // ° of the lever for each degree that it orders
+const LEVER_TURN = HARD / LEVER.hardstbd; // ° of the lever for each degree that it orders
 
 export function emergencyPosition(m: SteerMimic): void {
   lines(m.svg, 14, TOP, ['EMERGENCY STEERING POSITION — in the steering flat', 'NO hand pump on this gear'], 'start');
@@ -51,12 +52,12 @@ function selector(m: SteerMimic): void {
 
 function lever(m: SteerMimic): void {
   const stand = at(m.svg, HAND, PIVOTS);
-  draw(stand, 'path', { d: arcPath(REACH, -50, 50), class: 'rim' });
+  draw(stand, 'path', { d: arcPath(REACH, -HARD, HARD), class: 'rim' });
   for (const [order, angle, name] of DETENTS) {
     const [x, y] = rim(REACH, angle);
     const [tx, ty] = rim(REACH + 8, angle);
     const detent = at(stand, 0, 0, { 'data-stglever': order });
-    draw(detent, 'circle', { cx: x, cy: y, r: 11, class: 'hit' });
+    draw(detent, 'circle', { cx: x, cy: y, r: 13.5, class: 'hit' });
     draw(detent, 'circle', { cx: x, cy: y, r: 3, class: 'detent' });
     label(detent, tx, ty, name, angle === 0 ? 'middle' : angle < 0 ? 'end' : 'start');
     pressable(detent, `Emergency lever ${name}`, () => orders.lever(m.sim, order));

@@ -1,13 +1,24 @@
 import { states } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { classOf } from '../kit/dom';
-import { draw, label } from '../kit/draw';
+import { draw, label, lines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /** Each ram system has a block with its isolating, safety and transfer valves. */
 export const BLOCK = { x: 276, w: 104, h: 94, tops: [46, 170] } as const;
 
+const { ramDia, stockDia, tillerR, torque, workMax } = STG_DATA;
+/** Of the gear, as they stand on its plate. */
+const PARTICULARS = [
+  `STOCK Φ${stockDia}`,
+  `TILLER R${tillerR}`,
+  `RAM Φ${ramDia}`,
+  `${torque} tf·m @${workMax}°`,
+  'TRAVEL = R·tan θ',
+];
+
 export function valveBlocks(m: SteerMimic): void {
+  lines(m.svg, BLOCK.x + 22, BLOCK.tops[1] + BLOCK.h + 15, PARTICULARS, 'start');
   for (const i of [0, 1]) {
     const n = (i + 1) as 1 | 2;
     const y = BLOCK.tops[i];

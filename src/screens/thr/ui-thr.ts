@@ -40,8 +40,15 @@ const SUPPLIES: readonly Device[] = [
 ];
 
 const HEAD: readonly Key[] = [
-  { id: 'thr-estop', label: '✖ EMERG STOP', skin: 'danger', press: orders.emergencyStop },
-  { id: 'thr-ack', label: 'RESET / ACK', press: orders.acknowledge },
+  {
+    id: 'thr-estop',
+    label: '✖ EMERG STOP',
+    skin: 'danger',
+    hurry: true,
+    press: orders.emergencyStop,
+    idle: thruster.idle.emergencyStop,
+  },
+  { id: 'thr-ack', label: 'RESET / ACK', press: orders.acknowledge, idle: thruster.idle.acknowledge },
   { id: 'thr-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 

@@ -57,6 +57,14 @@ const setPoints =
     management.connectAt(sim, start);
   };
 
+/** Withdraws the turning gear of No.4 between two presses on whatever keeps the set at rest. */
+const whileItCannotStart = (me: Candidate, hold: () => void): void => {
+  hold();
+  sets.turningGear(me.sim, 3);
+  me.run(20);
+  hold();
+};
+
 export const GENERATORS: ExamWays = {
   'x-genpar': {
     model: me => addSet(me, 1),
@@ -197,16 +205,26 @@ export const GENERATORS: ExamWays = {
     model: me => {
       me.run(40);
       board.reset86(me.sim, 'p13');
-      sets.turningGear(me.sim, 3);
+      whileItCannotStart(me, () => sets.emergencyStop(me.sim, 3));
     },
     sound: {
-      'the engine first, then the board': me => {
-        sets.turningGear(me.sim, 3);
+      'the engine first, the PMS on MANUAL meanwhile': me => {
+        whileItCannotStart(me, () => management.mode(me.sim));
         me.run(60);
+        board.reset86(me.sim, 'p13');
+      },
+      'the set at LOCAL': me => {
+        whileItCannotStart(me, () => sets.local(me.sim, 3));
         board.reset86(me.sim, 'p13');
       },
     },
     lost: {
+      'withdraws the gear while the PMS calls for the set': me => {
+        me.run(100);
+        sets.turningGear(me.sim, 3);
+        me.run(100);
+        board.reset86(me.sim, 'p13');
+      },
       'puts the turning gear in again': me => {
         forAMoment(me, () => sets.turningGear(me.sim, 3), 0.2);
         board.reset86(me.sim, 'p13');

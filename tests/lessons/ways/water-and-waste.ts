@@ -60,9 +60,11 @@ export const WATER_AND_WASTE: ExamWays = {
       overTheSeparator(me);
     },
     sound: {
-      'makes room in the tank first': me => {
+      'makes room in the tank first, and puts the separator away': me => {
         overTheSeparator(me);
         me.run(90);
+        bilge.overboardValve(me.sim);
+        bilge.separator(me.sim);
         emptyWells(me);
       },
     },
@@ -126,6 +128,16 @@ export const WATER_AND_WASTE: ExamWays = {
       stp.pb1(me.sim);
     },
     sound: {
+      'holds the water back while he looks around': me => {
+        stp.cos1(me.sim);
+        stp.cos2(me.sim);
+        me.run(75);
+        stp.cos7(me.sim);
+        stp.cos8(me.sim);
+        sewageIsClean(me);
+        stp.cos4(me.sim);
+        stp.pb1(me.sim);
+      },
       'the chlorine first': me => {
         stp.cos8(me.sim);
         me.run(20);

@@ -11,8 +11,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
     start: pairs(`
       Put the telegraph to STOP and count the people out of the engine: nobody in the crankcase, no tool left, every door shut, every permit signed off.
       telegraph ကို STOP ထားပြီး စက်ထဲက လူတွေ အကုန်ထွက်ပြီလား ရေတွက်ပါ။ crankcase ထဲ လူရော ကိရိယာပါ မကျန်ရပါဘူး၊ တံခါးတိုင်း ပိတ်ပြီး permit တိုင်း လက်မှတ်ထိုး ပိတ်ထားရပါမယ်။
-      Open the PRE-START screen and work through it until every line has its tick.
-      PRE-START screen ကို ဖွင့်ပြီး အချက်တိုင်း အမှန်ခြစ် ကျတဲ့အထိ လုပ်ပါ။
+      Open the PRE-START screen and work through it. The last lines get their tick from the steps below.
+      PRE-START screen ကို ဖွင့်ပြီး တစ်ချက်ချင်း လုပ်ပါ။ နောက်ဆုံးအချက်တွေက အောက်က အဆင့်တွေ လုပ်မှ အမှန်ခြစ် ကျပါမယ်။
       On POWER lower Load-dep. STOP (disconnect) to 10 %, START a second generator and press its BREAKER. One alone sheds the reefers, or goes dark. Both stay on until full away; then set 45 % again.
       POWER screen မှာ Load-dep. STOP (disconnect) ကို 10 % အထိ လျှော့ပါ။ ဒုတိယ generator ကို START လုပ်ပြီး သူ့ BREAKER ကို နှိပ်ပါ။ တစ်လုံးတည်းဆို reefer တွေ ပြုတ်တာ၊ blackout ဖြစ်တာ ဖြစ်နိုင်ပါတယ်။ full away အထိ နှစ်လုံးလုံး တင်ထားပါ၊ ပြီးမှ 45 % ပြန်ထားပါ။
       Press Turning gear so that it reads OUT, and Main start valve — locking plate so that it reads SERVICE. From now on the engine can move at any time: keep people away from it.
