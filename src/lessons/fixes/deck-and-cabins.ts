@@ -47,8 +47,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
   `),
   thrHydPressLow: pair(`
-    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. Then check oil level, filter and relief valve; the pump turns without building pressure.
-    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ ပြီးမှ ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
+    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. The pump turned without building pressure: lock it off, then check oil level, filter and relief valve.
+    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ pump လည်ပေမယ့် ဖိအား မတက်ခဲ့လို့ lock ခတ်ပြီး ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
   `),
   thrPumpOverload: pair(`
     Recognise it: PUMP OVER LOAD lights and the oil pump has stopped; half a minute later there is no oil pressure at all, and the blades are frozen. Fix: tell the bridge. The motor runs on and pushes: EMERG STOP ends that. Lock its starter off and find out why the pump motor was overloaded before you press PUMP RUN (hydraulic + fan) again.
@@ -119,8 +119,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — day room က သုညအောက် 35 °C လို့ ပြပြီး RH က 100 % ရောက်လို့ ACCOM-ROOM alarm တက်ပါတယ်။ အခန်းတွေကတော့ ပုံမှန်ပါပဲ။ ပြင်နည်း — မဖြစ်နိုင်တဲ့ reading ကြောင့် setpoint ရော compressor ပါ မထိပါနဲ့။ day room မှာ thermometer ချိတ်ထားပါ။ sensor နဲ့ plug ကို တိုင်းခိုင်းပါ၊ 0 V ဆိုရင် wire ပြတ်နေတာပါ။
   `),
   accomDuctHeaterFail: pair(`
-    Recognise it: ACCOM-DUCT alarms: the heater in the supply duct has passed 105 °C and its thermal fuse has opened. The cabins stay as they are. Fix: too little air went over the heater, and that is how ducts catch fire. Check fan, filter and dampers first. RESET DUCT HEATER FUSE is refused until the cause is gone.
-    မှတ်မိနည်း — ACCOM-DUCT alarm တက်ပါတယ်: လေပိုက်ထဲက heater 105 °C ကျော်လို့ thermal fuse ပြတ်သွားတာပါ။ အခန်းတွေ အပူချိန်တော့ မပြောင်းပါဘူး။ ပြင်နည်း — heater ကို လေတိုက်တာ နည်းရင် လေပိုက် မီးလောင်နိုင်ပါတယ်။ fan၊ filter နဲ့ damper ကို အရင်စစ်ပါ။ မရှင်းသေးရင် RESET DUCT HEATER FUSE ကို လက်မခံပါဘူး။
+    Recognise it: ACCOM-DUCT alarms: the heater in the supply duct has passed 105 °C and its thermal fuse has opened. The cabins stay as they are. Fix: too little air went over the heater, and that is how ducts catch fire. Lock fan and heater off and check fan, filter and dampers first. RESET DUCT HEATER FUSE is refused until the cause is gone.
+    မှတ်မိနည်း — ACCOM-DUCT alarm တက်ပါတယ်: လေပိုက်ထဲက heater 105 °C ကျော်လို့ thermal fuse ပြတ်သွားတာပါ။ အခန်းတွေ အပူချိန်တော့ မပြောင်းပါဘူး။ ပြင်နည်း — heater ကို လေတိုက်တာ နည်းရင် လေပိုက် မီးလောင်နိုင်ပါတယ်။ fan နဲ့ heater ကို lock ခတ်ပြီး fan၊ filter နဲ့ damper ကို အရင်စစ်ပါ။ မရှင်းသေးရင် RESET DUCT HEATER FUSE ကို လက်မခံပါဘူး။
   `),
   accomElecNoise: pair(`
     Recognise it: ACCOM-NOISE comes and goes every few seconds, while all readings stand still and the cabins are cool. Fix: nothing is wrong with the machine, so change nothing on it. A signal cable lies too close to a power cable: lay it apart, and earth its screen at one end. Do not silence the alarm for good.

@@ -63,8 +63,8 @@ export const GENERATORS: Fixes = {
     SETS.flatMap(no => Object.entries(ON_ANY_SET).map(([fault, text]) => [`dg${no}${fault}`, text(no)])),
   ),
   blackoutTrip: pair(`
-    Recognise it: all generator breakers open in the same second, yet the engines run on. Fix: wait and read. The emergency board lives again after some 12 seconds, and within a minute the PMS brings up a set that was not on the bus. Find out what threw the others off before you connect them. Then restart the main engine: STOP, SAFETY RESET, START.
-    မှတ်မိနည်း — generator breaker အားလုံး တစ်ပြိုင်တည်း OPEN ဖြစ်ပေမယ့် အင်ဂျင်တွေက ဆက်လည်နေပါတယ်။ ပြင်နည်း — မနှိပ်ဘဲ စောင့်ဖတ်ပါ။ 12 စက္ကန့်လောက်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ တစ်မိနစ်အတွင်း PMS က bus ပေါ်မှာ မရှိခဲ့တဲ့စက်ကို တင်ပေးပါတယ်။ ကျန်တဲ့စက်တွေ ဘာကြောင့် ပြုတ်လဲ ရှာပြီးမှ ပြန်တင်ပါ။ ပြီးရင် main engine ကို STOP၊ SAFETY RESET၊ START အစဉ်အတိုင်း ပြန်နှိုးပါ။
+    Recognise it: all generator breakers open in the same second, yet the engines run on. Fix: wait and read. The emergency board lives again after some 12 seconds, and within a minute the PMS brings up a set that was not on the bus. Find out what threw the others off before you connect them. Then restart the main engine: STOP, see that everybody is clear, SAFETY RESET, START.
+    မှတ်မိနည်း — generator breaker အားလုံး တစ်ပြိုင်တည်း OPEN ဖြစ်ပေမယ့် အင်ဂျင်တွေက ဆက်လည်နေပါတယ်။ ပြင်နည်း — မနှိပ်ဘဲ စောင့်ဖတ်ပါ။ 12 စက္ကန့်လောက်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ တစ်မိနစ်အတွင်း PMS က bus ပေါ်မှာ မရှိခဲ့တဲ့စက်ကို တင်ပေးပါတယ်။ ကျန်တဲ့စက်တွေ ဘာကြောင့် ပြုတ်လဲ ရှာပြီးမှ ပြန်တင်ပါ။ ပြီးရင် main engine ကို STOP နှိပ်၊ စက်နားမှာ လူမရှိတာ ကြည့်ပါ၊ ပြီးမှ SAFETY RESET၊ START အစဉ်အတိုင်း ပြန်နှိုးပါ။
   `),
   egStartFail: pair(`
     Recognise it: START FAIL is lit, the emergency generator reads FAILED, and its engine has not turned. Fix: press HYDRAULIC START — 90° PULL, which needs no battery. Pump the charge up again at once, because one charge is one start. Then see why the battery did not turn the engine: loose terminals, an old battery or the starter motor. While your hands are at it the set stands at MANUAL, and the bridge knows; afterwards press AUTO.
@@ -83,7 +83,7 @@ export const GENERATORS: Fixes = {
     မှတ်မိနည်း — alarm မတက်ပါဘူး။ ရပ်ထားတဲ့ emergency generator ရဲ့ CFW temp က 43 °C ကနေ တစ်မိနစ်အတွင်း 38 °C အောက် ရောက်ပြီး 25 °C ဘက် ဆက်ကျပါတယ်။ ပြင်နည်း — jacket heater ဓာတ်အားရမရနဲ့ thermostat ကို စစ်ပြီး ပျက်တာကို လဲပါ။ စက်အေးနေရင် နှိုးရခက်ပြီး ဝန်ယူတာ နောက်ကျလို့ စက်ခန်း လှည့်စစ်တိုင်း ဒီအပူချိန်ကို ဖတ်ပါ။
   `),
   egHydraulicLeak: pair(`
-    Recognise it: you press HAND-PUMP ×20 STROKES, and the hydraulic charge does not rise. There is no alarm. Fix: the nitrogen behind the oil has leaked out. Let the oil pressure off before anybody touches the accumulator, then have it filled or renewed. Until then the battery is the only start: look at its voltage in every watch.
-    မှတ်မိနည်း — HAND-PUMP ×20 STROKES ကို နှိပ်ပေမယ့် hydraulic charge မတက်ပါဘူး၊ alarm လည်း မတက်ပါဘူး။ ပြင်နည်း — ဆီနောက်က nitrogen ယိုကုန်တာပါ။ accumulator ကို မကိုင်ခင် ဆီဖိအား အရင်ချပါ၊ ပြီးမှ nitrogen ဖြည့်ပါ ဒါမှမဟုတ် အသစ်လဲပါ။ အဲဒီအထိ battery နဲ့ပဲ နှိုးလို့ ရတော့မှာမို့ သူ့ဗို့အားကို watch တိုင်း ကြည့်ပါ။
+    Recognise it: you press HAND-PUMP ×20 STROKES, and the hydraulic charge does not rise. There is no alarm. Fix: the nitrogen behind the oil has leaked out. Let the oil pressure off before anybody touches the accumulator, then have it filled with nitrogen, never with air or oxygen, which explode with the oil, or renewed. Until then the battery is the only start: look at its voltage in every watch.
+    မှတ်မိနည်း — HAND-PUMP ×20 STROKES ကို နှိပ်ပေမယ့် hydraulic charge မတက်ပါဘူး၊ alarm လည်း မတက်ပါဘူး။ ပြင်နည်း — ဆီနောက်က nitrogen ယိုကုန်တာပါ။ accumulator ကို မကိုင်ခင် ဆီဖိအား အရင်ချပါ၊ ပြီးမှ nitrogen ဖြည့်ပါ ဒါမှမဟုတ် အသစ်လဲပါ။ လေ ဒါမှမဟုတ် oxygen ကို မဖြည့်ပါနဲ့၊ ဆီနဲ့တွေ့ရင် ပေါက်ကွဲပါတယ်။ အဲဒီအထိ battery နဲ့ပဲ နှိုးလို့ ရတော့မှာမို့ သူ့ဗို့အားကို watch တိုင်း ကြည့်ပါ။
   `),
 };

@@ -248,8 +248,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           ဆီဖြည့်၊ လေထုတ်ပြီးမှ ဖွင့်ပါ
         `),
         text: pair(`
-          Refill transmitter oil / re-bleed has filled the little tank to 1.2 L and driven the air out, and now the strokes count again: WD047 stands fully open. Leave it so. On a dark ship with a fire below, nobody has time for bleeding: try all four valves once a month.
-          Refill transmitter oil / re-bleed နဲ့ ဆီ 1.2 L ဖြည့်၊ လေထုတ်လိုက်လို့ ထိုးသလောက် ပြန်ရွေ့ပါပြီ။ WD047 အပြည့် ပွင့်နေပါပြီ၊ ဒီအတိုင်း ထားပါ။ blackout ဖြစ်ပြီး မီးလောင်နေချိန်မှာ လေထုတ်ဖို့ အချိန်မရလို့ valve လေးခုလုံးကို တစ်လတစ်ခါ စမ်းပါ။
+          Refill transmitter oil / re-bleed has filled the little tank to 1.2 L and driven the air out, and now the strokes count again: WD047 stands fully open. Leave it so. On a dark ship with a fire below, nobody has time for bleeding: try all four valves once a month, and leave each as you found it.
+          Refill transmitter oil / re-bleed နဲ့ ဆီ 1.2 L ဖြည့်၊ လေထုတ်လိုက်လို့ ထိုးသလောက် ပြန်ရွေ့ပါပြီ။ WD047 အပြည့် ပွင့်နေပါပြီ၊ ဒီအတိုင်း ထားပါ။ blackout ဖြစ်ပြီး မီးလောင်နေချိန်မှာ လေထုတ်ဖို့ အချိန်မရလို့ valve လေးခုလုံးကို တစ်လတစ်ခါ စမ်းပြီး နဂိုအတိုင်း ပြန်ထားပါ။
         `),
         screen: 'gauge',
         sel: '#gau-hydeck-refill',
