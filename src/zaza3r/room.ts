@@ -7,6 +7,7 @@ import type { Machine } from './library/machine';
 import type { Paints } from './library/materials';
 import type { Parts } from './library/parts';
 import { Press } from './library/press';
+import { type Cut, sawn } from './library/saw';
 import type { Shade } from './library/shade';
 import type { Vec2, Vec3 } from './library/shapes';
 import { buildDecks, heightOf, type Platform } from './platforms';
@@ -34,6 +35,8 @@ export interface RoomSpec {
   readonly frameLabels?: readonly number[];
   readonly compass?: Vec2;
   readonly locator?: LocatorSpec;
+  /** Where the bulkhead opposite the reader is sawn open, to show what lies beyond it: x from its left end, height, and z. */
+  readonly openings?: readonly Cut[];
   /** Hangs on the same bulkhead, and goes away with it: metres from its left end, and the height of its middle. */
   readonly board?: { readonly shape: Parts; readonly at: Vec2 };
 }
@@ -89,7 +92,7 @@ export class Room {
 
   /** One on each side; whoever looks from behind one does not see it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
-    const { floor, height = HEIGHT, locator, board: hung, platforms = [] } = spec;
+    const { floor, height = HEIGHT, locator, board: hung, platforms = [], openings = [] } = spec;
     const { x0, x1, z0, z1 } = floor;
     const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
     const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] }));
@@ -105,7 +108,7 @@ export class Room {
     for (const side of sides) {
       const { at, turn, width, hides } = side;
       const press = new Press(tools.paints, tools.lettering);
-      const wall = [...bulkhead(width, height, storeys)];
+      const wall = [...(side === opposite ? openings : []).reduce(sawn, bulkhead(width, height, storeys))];
       if (locator && side === opposite) {
         const y = height - 1.55;
         const before = storeys.some(deck => Math.abs(deck.y - y) < BOARD[1] / 2 + 0.16); // the beam of a deck

@@ -7,7 +7,6 @@ const screen = (page: Page) => page.locator('.screen.active').getAttribute('id')
 test('a fault is injected, its alarm found by its jump, acknowledged, repaired and reset', async () => {
   await withPage('', async (page, trouble) => {
     await openScreen(page, 'instructor');
-    await page.click('[data-group="me"] > button');
     await page.click('[data-f="scavFire"]');
     await page.click('[data-speed="60"]');
     await page.waitForSelector('#banner-sld:not(.hidden)');

@@ -168,7 +168,9 @@ export class LiveRoom {
       this.scene.add(this.section.groups[when].add(this.sometimes[when].finish()));
     }
     this.faces = this.display();
-    const signs = endsOutside(spec.pipes?.runs ?? []).flatMap(({ at, leads }) => (leads ? { text: leads, at } : []));
+    const signs = endsOutside(spec.pipes?.runs ?? []).flatMap(({ run, at, leads }) =>
+      leads && !run.posted ? { text: leads, at } : [],
+    );
     this.signs = signs.length ? new Signs(signs, lettering) : null;
     this.effects = spec.effects ? new Effects(spec.effects.map(effectAt)) : null;
     for (const own of [this.faces, this.signs, this.effects]) if (own) this.scene.add(own.mesh);
@@ -294,7 +296,21 @@ export class LiveRoom {
     const { theta = 0 } = this.spec.home;
     const face = part.face ?? (dial && !stands ? ([Math.sin(theta), 0, Math.cos(theta)] as const) : undefined);
     const r = part.r || (this.spec.dialRadius ?? DIAL_RADIUS);
-    return { part, tag, pos, r, machine, focusPos, size, face };
+    /** While a machine is whole, one opens her where a tap counts; sawn open, one looks at her middle. */
+    const middle = (): Vec3 | undefined =>
+      tag === this.spec.section?.tag && !this.section.isOpen ? undefined : focusPos;
+    return {
+      part,
+      tag,
+      pos,
+      r,
+      machine,
+      size,
+      face,
+      get focusPos() {
+        return middle();
+      },
+    };
   }
 
   /** Foundations under what would hang in the air. */
