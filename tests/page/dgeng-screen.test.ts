@@ -48,7 +48,7 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
     });
     expect(story).toEqual([
       'DG2 ○',
-      'Charge air after cooler out of band',
+      'No active engine alarm on DG2 — every measured value inside its setpoint.',
       'DG2 ✕',
       'SHD',
       'TRIPPED',
