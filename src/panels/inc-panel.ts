@@ -42,6 +42,12 @@ const heeded = (holds: boolean): MachineState => (holds ? 'ready' : 'off');
 export const isJammed = ({ inc: { tripReason } }: Simulation): boolean =>
   !!tripReason?.startsWith('Sluice inside door');
 
+/** % of its output that the dosing pump delivers; armed it waits for the burner. */
+export const dosed = ({ inc }: Simulation): number => (inc.woBurner ? inc.feedRate : 0);
+
+/** The blower's own relay has stopped the plant, and the blower with it. */
+export const isOverloaded = ({ tripReason }: Inc): boolean => !!tripReason?.startsWith('Primary blower motor overload');
+
 export function states(sim: Simulation) {
   const { inc, bilge } = sim;
   return {
@@ -49,7 +55,7 @@ export function states(sim: Simulation) {
     secondaryPilot: machineState(inc.secBurner),
     primaryPilot: machineState(inc.priBurner),
     oilBurner: machineState(inc.woBurner),
-    blower: machineState(inc.blowerOn, inc.blowerAmps >= INC_DATA.blowerTrip),
+    blower: machineState(inc.blowerOn, isOverloaded(inc)),
     pilotPump: machineState(inc.underWay()),
     dosingPump: inc.woBurner ? 'run' : heeded(inc.sludgeFeed), // armed, and nothing burns
     transferPump: machineState(isMadeUp(inc)),
@@ -108,7 +114,7 @@ export function lines({ inc }: Simulation) {
   return {
     panel: panelLine(inc),
     burners: [
-      lamp(inc.blowerOn),
+      lamp(inc.blowerOn || isOverloaded(inc), isOverloaded(inc) ? 'alarm' : 'good'),
       'Primary blower ',
       lamp(inc.secBurner, 'warn'),
       '8M6 sec. D.O ',
@@ -119,7 +125,7 @@ export function lines({ inc }: Simulation) {
     ],
     feed: [
       'Sludge feed (PU3): ',
-      inc.sludgeFeed ? good(`RUNNING ${inc.feedRate}%`) : 'stopped',
+      inc.woBurner ? good(`RUNNING ${inc.feedRate}%`) : inc.sludgeFeed ? warn(`ARMED ${inc.feedRate}%`) : 'stopped',
       ' · Sluice: ',
       inc.sluiceUnlocked ? good('unlocked') : 'locked',
       ` · Damper: ${inc.damper}%`,

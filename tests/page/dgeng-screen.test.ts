@@ -41,6 +41,8 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
       press('#dge-start');
       told.push(set.state, says('#dge-alarmbody td'));
       press('#dge-estopbtn');
+      document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // nobody works on her
+      await new Promise(requestAnimationFrame);
       press('#dge-start');
       run(60);
       told.push(set.state);

@@ -170,3 +170,32 @@ test('doors open only where nobody can be burnt', () => {
   expect([inc.ashDoorOpen, inc.feedDoorOpen]).toEqual([true, true]);
   expect(ship.logged(/BLOCKED/)).toHaveLength(1);
 });
+
+test('how much sludge is burned is up to the dosing pump, and at nothing its burner is out', () => {
+  const burned = [0, 40, 80].map(rate => {
+    const ship = burningOil();
+    const { inc, bilge } = ship.sim;
+    inc.woTankLevel = 80; // no make-up meanwhile
+    inc.setFeedRate(rate);
+    const before = bilge.sludgeLevel;
+    ship.run(60);
+    expect(inc.woBurner).toBe(rate > 0);
+    return before - bilge.sludgeLevel;
+  });
+  expect(burned).toEqual([0, expect.closeTo(burned[2] / 2, 1), expect.closeTo(4.4, 0)]);
+});
+
+test.each([
+  ['is stopped', ({ sim }: TestShip) => sim.inc.stop(), true],
+  ['trips by its own blower', ({ sim }: TestShip) => void (sim.faults.incBlowerOverload = true), false],
+])('a plant that %s has air as long as the blower turns', (_, end, cools) => {
+  const ship = burningOil();
+  const { inc } = ship.sim;
+  end(ship);
+  ship.run(90);
+  expect([inc.state, inc.blowerOn]).toEqual(['COOLDOWN', cools]);
+  expect([inc.combustionAir > 18, inc.chamberNegPress > 10, inc.atomizingAir > 0.1]).toEqual([cools, cools, false]);
+  ship.until(() => inc.state === 'STOPPED', 900);
+  ship.run(90);
+  expect(Math.max(inc.combustionAir, inc.chamberNegPress, inc.atomizingAir, inc.blowerAmps)).toBeLessThan(0.1);
+});

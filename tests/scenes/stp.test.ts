@@ -54,7 +54,7 @@ test.each([
 
 const { part, press, button, idle } = operator(STP_SCENE);
 
-test('each of the nine switches turns alone, on the door and at its machine, and the button names where to', () => {
+test('each of the nine switches turns alone, but that of the duty blower takes START along; the button names where to', () => {
   const turns: readonly (readonly [cos: `cos${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, ...tags: string[]])[] = [
     ['cos1', 'COS1 VAC PP 1', 'VACUUMARATOR NO.1'],
     ['cos2', 'COS2 VAC PP 2', 'VACUUMARATOR NO.2'],
@@ -75,7 +75,8 @@ test('each of the nine switches turns alone, on the door and at its machine, and
       press(ship, tag);
       const now = ship.stp[cos];
       expect(en).toBe(`${cos.toUpperCase()} → ${typeof now === 'number' ? `NO.${now + 1}` : now}`);
-      expect(stands().map((one, k) => one !== before[k])).toEqual(turns.map((_, k) => k === i));
+      const moved = turns.map(([other], k) => k === i || (cos === 'cos5' && /cos[67]/.test(other)));
+      expect(stands().map((one, k) => one !== before[k])).toEqual(moved);
     }
   }
 });

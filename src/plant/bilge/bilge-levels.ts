@@ -10,7 +10,7 @@ const EMERGENCY = 3;
 const OILY = 0.01; // of the bilge water goes to the primary tank
 const SEPARATED = (BILGE_DATA.separator / 3600 / BILGE_DATA.holdingCap) * 100;
 const SLUDGE_PUMPED = 0.5; // out of the primary tank
-const BURNT = 0.06; // out of the sludge tank; much faster than a real burner
+const BURNT = 0.06 / 65; // for each % of the incinerator's feed rate; out of the sludge tank; much faster than a real burner
 export const LOW_FLOAT = 3; // %; at this level the machine that empties a tank stops by itself
 const OVERFLOW = { rises: 0.5, returns: 0.2, rest: 6, alarm: 90 };
 
@@ -70,7 +70,8 @@ export function pumpSludge(bilge: Bilge, dt: number): void {
 
 /** The incinerator empties the sludge tank whether or not this panel is live. */
 export function burnSludge(bilge: Bilge, dt: number): void {
-  if (bilge.sim.inc.woBurner) bilge.takeSludge(BURNT * dt);
+  const { inc } = bilge.sim;
+  if (inc.woBurner) bilge.takeSludge(BURNT * inc.feedRate * dt);
 }
 
 /** An overfilled transfer rises in the overflow tank, which drains by gravity to the service tank. */

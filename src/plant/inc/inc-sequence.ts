@@ -22,6 +22,7 @@ const draught = ({ damper }: Inc): number => 12 + 0.16 * damper; // mmWG
 const overload: Stage = inc => {
   if (!inc.sim.faults.incBlowerOverload) return null;
   inc.blowerAmps = OVERLOAD_AMPS; // the needle shows what the relay saw
+  inc.blowerOn = false;
   return `Primary blower motor overload (≥${INC_DATA.blowerTrip} A)`;
 };
 
@@ -118,8 +119,11 @@ const burnPrimary: Stage = (inc, dt) => {
 /** Sludge would put out the flame that it is sprayed into. */
 export const isTooColdForSludge = ({ primaryTemp }: Inc): boolean => primaryTemp < INC_DATA.woAdmitTemp - 20;
 
+/** The dosing pump sprays: armed, in the mode for it, and set to more than nothing. */
+const feedsOil = ({ feedRate, mode, sludgeFeed }: Inc): boolean => mode === 'MD1' && sludgeFeed && feedRate > 0;
+
 const admitWasteOil: Stage = inc => {
-  if (inc.mode !== 'MD1' || !inc.sludgeFeed || inc.woBurner) return null;
+  if (inc.woBurner || !feedsOil(inc)) return null;
   if (inc.primaryTemp >= INC_DATA.woAdmitTemp) {
     inc.woBurner = true;
     inc.atomizingAir = 1.6;
@@ -134,7 +138,7 @@ const shutWasteOil: Stage = inc => {
   if (!inc.woBurner) return null;
   const { bilge } = inc.sim;
   const nothingLeft = !bilge.secured && bilge.sludgeLevel <= 0.05 && inc.woTankLevel <= INC_DATA.woTankLoLevel + 2;
-  const withdrawn = !inc.sludgeFeed || inc.mode !== 'MD1';
+  const withdrawn = !feedsOil(inc);
   if (!withdrawn && !nothingLeft) return null;
   inc.woBurner = false;
   inc.atomizingAir = 0;
@@ -177,25 +181,30 @@ const tooHot: Stage = inc => {
   return inc.exhaustTemp >= INC_DATA.exhAlarm ? 'Exhaust gas temperature high (≥350°C)' : null;
 };
 
+/** What is read without a fire: air and draught are as good as the blower that makes them. */
+function breathe(inc: Inc, dt: number): void {
+  const { blowerOn } = inc;
+  inc.combustionAir = lag(inc.combustionAir, blowerOn ? AIR : 0, 10, dt);
+  inc.chamberNegPress = lag(inc.chamberNegPress, blowerOn ? draught(inc) : 0, 10, dt);
+  inc.atomizingAir = lag(inc.atomizingAir, 0, 6, dt);
+  inc.blowerAmps = lag(inc.blowerAmps, blowerOn ? RATED_AMPS : 0, 8, dt);
+}
+
 const cooldown: Stage = (inc, dt) => {
   inc.primaryTemp = lag(inc.primaryTemp, 25, 150, dt);
   inc.secondaryTemp = lag(inc.secondaryTemp, 25, 150, dt);
   inc.exhaustTemp = lag(inc.exhaustTemp, 25, 100, dt);
-  inc.combustionAir = lag(inc.combustionAir, 0, 20, dt);
-  inc.chamberNegPress = lag(inc.chamberNegPress, 0, 20, dt);
-  inc.blowerAmps = lag(inc.blowerAmps, inc.blowerOn ? RATED_AMPS : 0, 12, dt);
+  breathe(inc, dt);
   if (Math.max(inc.primaryTemp, inc.secondaryTemp) >= INC_DATA.ashDoorReleaseTemp) return null;
   inc.state = 'STOPPED';
   inc.blowerOn = false;
-  inc.blowerAmps = 0;
   inc.log('Cooling program complete — blower stopped, ash door released (<100°C)');
   return null;
 };
 
 const stopped: Stage = (inc, dt) => {
   const { ambientTemp } = inc.sim.misc;
-  inc.combustionAir = lag(inc.combustionAir, 0, 10, dt);
-  inc.blowerAmps = lag(inc.blowerAmps, 0, 8, dt);
+  breathe(inc, dt);
   inc.primaryTemp = lag(inc.primaryTemp, ambientTemp, 900, dt);
   inc.secondaryTemp = lag(inc.secondaryTemp, ambientTemp, 900, dt);
   inc.exhaustTemp = lag(inc.exhaustTemp, ambientTemp, 600, dt);

@@ -229,12 +229,13 @@ export class Inc extends PlantModel {
     this.log('Incinerator STOP — fuel solenoids closed, W.O burner flushed with D.O, cooling program running');
   }
 
-  /** The first cause stays; the blower is left to cool the chambers. */
+  /** The first cause stays; the blower is left to cool the chambers, where it is not the cause itself. */
   trip(reason: string): void {
     if (this.tripReason) return;
     this.cutFuel();
     this.tripReason = reason;
-    this.log(`*** INCINERATOR TRIP — ${reason} — fuel cut, cooling program running ***`, 'alarm');
+    const cools = this.blowerOn ? 'cooling program running' : 'NO BLOWER cools the chambers';
+    this.log(`*** INCINERATOR TRIP — ${reason} — fuel cut, ${cools} ***`, 'alarm');
   }
 
   /** Does not ask whether the cause has gone: if it has not, the next run trips again. */

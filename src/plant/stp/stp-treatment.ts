@@ -8,12 +8,11 @@ export function aerate(stp: Stp): void {
   const live = stp.mode === 'RUNNING';
   stp.blower[0] = live && stp.cos6 === 'START';
   stp.blower[1] = live && stp.cos7 === 'START';
-  if (stp.sim.faults.stpBlowerTrip) stp.blower[trippedBlower(stp)] = false;
+  if (!stp.sim.faults.stpBlowerTrip) stp.trippedBlower = -1;
+  else if (stp.trippedBlower < 0) stp.trippedBlower = stp.blower.indexOf(true);
+  if (stp.trippedBlower >= 0) stp.blower[stp.trippedBlower] = false; // the relay is that of the one that ran
   stp.blowerRunning = stp.blower[0] || stp.blower[1];
 }
-
-/** The thermal relay takes out the first blower that is switched on, whatever the duty selector says. */
-export const trippedBlower = ({ cos6, cos7 }: Stp): number => (cos6 !== 'START' && cos7 === 'START' ? 1 : 0);
 
 /** A flooded plant treats nothing; that it is flooded is last step's news. */
 export function feedBiology(stp: Stp, dt: number): void {

@@ -29,7 +29,7 @@ export class Stp extends PlantModel {
   cos2: 'OFF' | 'AUTO' = 'OFF'; // vacuumarator No.2
   cos3: 'MANU' | 'AUTO' = 'MANU'; // discharge pump
   cos4 = 0; // duty discharge pump, from 0
-  cos5 = 0; // duty blower, from 0; shown only
+  cos5 = 0; // duty blower, from 0
   cos6: 'STOP' | 'START' = 'STOP'; // blower No.1
   cos7: 'STOP' | 'START' = 'STOP'; // blower No.2
   cos8: 'MANU' | 'AUTO' = 'MANU'; // chemical pump
@@ -57,6 +57,7 @@ export class Stp extends PlantModel {
 
   blower = [false, false];
   blowerRunning = false;
+  trippedBlower = -1; // whose thermal relay has opened, from 0
   bioHealth = 0.6; // 0 to 1
   bod = 20; // mg/L
   cod = 90; // mg/L
@@ -160,9 +161,16 @@ export class Stp extends PlantModel {
     this.log(`COS4 DISCHARGE PUMP duty → NO.${this.cos4 + 1}`);
   }
 
+  /** START goes over to the blower on duty. Where both are started, or none, it only chooses. */
   toggleCos5(): void {
-    this.cos5 = this.cos5 ? 0 : 1;
-    this.log(`COS5 AERATION BLOWER duty → NO.${this.cos5 + 1}`);
+    const from = this.cos5;
+    this.cos5 = from ? 0 : 1;
+    const started = from ? this.cos7 : this.cos6;
+    const takesOver = started === 'START' && (from ? this.cos6 : this.cos7) === 'STOP';
+    if (takesOver) [this.cos6, this.cos7] = from ? ['START', 'STOP'] : ['STOP', 'START'];
+    this.log(
+      `COS5 AERATION BLOWER duty → NO.${this.cos5 + 1}${takesOver ? `: it runs, and NO.${from + 1} stops` : ''}`,
+    );
   }
 
   toggleCos6(): void {

@@ -32,7 +32,10 @@ const BAD = 0xff5a6a;
 const ROOMS = tanks.map(
   (x, i): Room => ({ from: x - reach, to: x + reach, low: i === 1 ? hopperAt : 0.004, high: top }),
 );
-/** From tank to tank it gets clearer; where the film has died it is foul up to the last one. */
+/**
+ * From tank to tank it gets clearer; where the film has died it is foul up to the last one. In the first it then hides less, or
+ * nobody would see the film turn black.
+ */
 function standWater(studio: Studio): Pose {
   const fills = ROOMS.map(room => liquid(studio, CUT, [room], { colour: TREATED[3], bad: { colour: BAD } }));
   const sludge = new CutLayers(CUT, 1, 10);
@@ -45,7 +48,7 @@ function standWater(studio: Studio): Pose {
       const clears = i > 1 ? 0.1 * clarity : 0;
       fills[i](y, last && (alarm > 0 || lvl[3] > SET.highAlarm), {
         colour: waterIn(i, bio),
-        covers: 0.44 - 0.04 * i + 0.14 * foulIn(i, bio) + 0.08 * turbid - clears,
+        covers: 0.44 - 0.04 * i + (i ? 0.14 : -0.28) * foulIn(i, bio) + 0.08 * turbid - clears,
       });
     });
     sludge.show([
