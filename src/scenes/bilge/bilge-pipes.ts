@@ -93,7 +93,7 @@ export const RUNS: readonly Run[] = [
   { id: 'fromOcm', mm: 15, at: via(monitor('back'), { y: LINE }, { z: TRAIN }), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
   { id: 'recirc', mm: 50, at: via(at.way('branch'), { y: 0.5 }, { z: -1.75 }, { y: 2.95 }, { x: -7.75 }, { z: holding.at[2] }, { y: at.topOf(holding) }), leg: 'recirculation', name: 'BACK TO HOLDING TK' },
   { id: 'toSea', mm: 65, at: via(at.way('right'), { x: at.OVERBOARD }, { z: at.valve(at.OVERBOARD_VALVE, 'in')[2] }), medium: 'clean', leg: 'overboard', carries: sent },
-  { id: 'toSea2', mm: 65, at: via(at.valve(at.OVERBOARD_VALVE, 'out'), { z: SHELL - 0.06 }), medium: 'clean', leg: 'overboard', carries: sent },
+  { id: 'toSea2', mm: 65, at: via(at.valve(at.OVERBOARD_VALVE, 'out'), { z: SHELL - 0.06 }), medium: 'clean', leg: 'overboard', carries: sent, to: '', open: true },
   { id: 'toShore', mm: 50, at: via([at.OVERBOARD, LINE, TRAIN], { x: at.valve(at.SHORE_VALVE, 'in')[0] }), medium: 'clean', leg: null },
   { id: 'shoreOut', mm: 50, at: via(at.valve(at.SHORE_VALVE, 'out'), { x: 5.75 }, { y: 3.3 }), medium: 'clean', leg: null, to: '→ SHORE RECEPTION' },
 
@@ -102,7 +102,7 @@ export const RUNS: readonly Run[] = [
   { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: SUCTION }), leg: 'emergency', supports: false },
   { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: 'seaWater', carries: pumped, supports: false },
   { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: 'fromSea', from: 'FR SEA CHEST' },
-  { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: EMERGENCY.out }, { z: SHELL + 0.5 }, { y: EMERGENCY.high }, { z: SHELL - 0.06 }), leg: 'emergency' },
+  { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: EMERGENCY.out }, { z: SHELL + 0.5 }, { y: EMERGENCY.high }, { z: SHELL - 0.06 }), leg: 'emergency', to: '', open: true },
   { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: 'seaWater', carries: pumped },
   { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: 'seaWater', carries: pumped, to: '→ S.W. COOLING' },
 
