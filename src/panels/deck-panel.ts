@@ -80,7 +80,8 @@ function anchorLine(winch: Winch): Line {
   const { anchorHoused, chain, clutch, nearPocket } = winch;
   const mode = !clutch ? 'MOORING' : nearPocket ? 'ANCHOR — <5 m SLOW (1 Hz)' : 'ANCHOR';
   const housed = anchorHoused ? ' · anchor HOUSED' : '';
-  return [`mode ${mode} · chain ${fmt(chain)} shk (${fmt(chainOut(winch), 0)} m)${housed}`];
+  const tension = clutch ? '' : ` · tension set ${winch.tensionSet} %`;
+  return [`mode ${mode} · chain ${fmt(chain)} shk (${fmt(chainOut(winch), 0)} m)${housed}${tension}`];
 }
 
 function winchLines(winch: Winch, windlass: boolean): Line[] {
@@ -157,6 +158,7 @@ export function lines(sim: Simulation) {
     chainW2: `${fmt(w[1].chain)} shk`,
     accPower: acc.power ? `ON · ${acc.side}` : 'OFF',
     accLash: acc.lashed ? 'LASHED' : 'FREE',
+    accSide: acc.side === 'PORT' ? 'SIDE: STBD/●PORT' : 'SIDE: ●STBD/PORT',
     accArm: armLabel('ACCOMMODATION LADDER', acc),
     acc: accLines(sim),
     pslPower: onOff(psl.power),
@@ -186,7 +188,15 @@ export const locks = {
   heave: (sim: Simulation) =>
     blocked(sim) ?? (sim.deck.w[sim.deck.sel].overload ? 'Overload: the line can only be veered' : null),
   veer: blocked,
+  tension: ({ deck: { sel, w } }: Simulation) =>
+    isWindlass(sel) && w[sel].clutch ? 'With the anchor clutch in, nothing holds a tension' : null,
   anchor: ({ deck: { sel } }: Simulation) => (isWindlass(sel) ? null : `${WINCHES[sel].id} works no anchor`),
+};
+
+/** Why a key has nothing to do now, or null. */
+export const idle = {
+  tensionUp: ({ deck: { sel, w } }: Simulation) => (w[sel].tensionSet < 100 ? null : 'Set to the highest tension'),
+  tensionDown: ({ deck: { sel, w } }: Simulation) => (w[sel].tensionSet > 20 ? null : 'Set to the lowest tension'),
 };
 
 /** Those of a winch go to the selected one. */

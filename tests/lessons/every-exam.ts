@@ -160,7 +160,7 @@ export const WRECKS: Readonly<Record<string, Aside>> = {
     does: ({ sim }) => {
       for (const i of [0, 1, 2, 3]) steer.stop(sim, i);
     },
-    not: FIRE,
+    not: { ...FIRE, ...DARK },
   },
   'takes every generator off the board': {
     does: ({ sim }) => {

@@ -36,6 +36,6 @@ export const accessPoints = mimic(270, 28, 'Wireless access points', satcom, m =
     for (const reach of [6, 11, 16]) draw(point, 'path', { d: arcPath(reach, -45, 45) });
     draw(point, 'circle', { r: 2 });
     const down = classOf(point, 'down');
-    m.live(sim => down(n >= sim.comms.sat.net.apsUp));
+    m.live(sim => down(n >= (satcom.accessPoints(sim) ?? 0)));
   }
 });
