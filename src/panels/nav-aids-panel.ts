@@ -39,7 +39,7 @@ export function states(sim: Simulation) {
   const live = bridgeSupplied(sim);
   return {
     transponder: machineState(ais.mode === 'TX', ais.txFail),
-    position: machineState(dgps.fix),
+    position: machineState(dgps.fix, dgps.mode !== 'OFF' && !dgps.fix),
     echoSounder: machineState(es.on && live, es.on && live && es.lost),
     speedLog: machineState(live && log.sogValid && log.stwValid, live && !log.sogValid),
     anemometer: machineState(live),
