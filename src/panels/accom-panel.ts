@@ -63,7 +63,7 @@ const CAUSES: Readonly<Record<string, string>> = {
 
 function compressorLine(sim: Simulation, i: number): string | Words {
   const comp = sim.accom.comp[i];
-  if (comp.hpSwitchTripped) return alarm('H.P. TRIPPED — KP-15 manual reset required');
+  if (comp.hpSwitchTripped) return alarm('H.P. TRIPPED — find the cause, then reset KP-15 by hand');
   if (comp.tripped) return alarm(`TRIPPED — ${CAUSES[comp.tripCode] ?? ''}investigate cause before restart`);
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
   const place = comp.isDuty ? 'DUTY' : 'STANDBY';
@@ -114,7 +114,9 @@ export function lines(sim: Simulation) {
     duty: [`DUTY = No.${sim.accom.dutyIdx() + 1}`],
     mode: [modeLine(sim)],
     ductHeater: [
-      ductHeaterTripped ? alarm('DUCT HEATER THERMAL FUSE TRIPPED — manual reset required') : 'Duct heater normal',
+      ductHeaterTripped
+        ? alarm('DUCT HEATER THERMAL FUSE TRIPPED — find what made it hot, then reset it by hand')
+        : 'Duct heater normal',
     ],
   } satisfies Record<string, Line>;
 }

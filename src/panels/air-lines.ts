@@ -62,7 +62,7 @@ export function coolingLines(sim: Simulation): Line[] {
     [warn('⚠ NO COMPRESSOR COOLING — every main will climb to 80 °C and trip on F3.')],
     [
       dim(
-        'Compressor တွေက fresh water နဲ့ အအေးခံပါတယ်။ အအေးခံရေ မရရင် delivery air ၈၀ °C ရောက်ပြီး F3 နဲ့ trip ဖြစ်သွားပါတယ် — ❄ COOLING screen မှာ pump နဲ့ aircomp branch ကို အရင်စစ်ပါ။',
+        'Compressor တွေက fresh water နဲ့ အအေးခံပါတယ်။ အအေးခံရေ မရရင် delivery air 80 °C ရောက်ပြီး F3 နဲ့ trip ဖြစ်သွားပါတယ် — ❄ COOLING screen မှာ pump နဲ့ aircomp branch ကို အရင်စစ်ပါ။',
       ),
     ],
   ];

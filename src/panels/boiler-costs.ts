@@ -36,6 +36,10 @@ const SURPLUS: Cost = {
   en: `The surplus steam has nowhere to go: the pressure rises until the safety valve lifts at ${safetyValve} bar, and no condensate comes back.`,
   my: `ပိုတဲ့ steam သွားစရာ မရှိတော့လို့ ဖိအား တက်ပြီး ${safetyValve} bar မှာ safety valve ပွင့်ပါမယ်။ condensate လည်း ပြန်မလာတော့ပါဘူး။`,
 };
+const NO_CONDENSATE: Cost = {
+  en: 'No condensate comes back to the cascade tank: it lives on make-up water, and sinks.',
+  my: 'condensate က cascade tank ထဲ ပြန်မလာတော့ပါဘူး။ make-up ရေနဲ့ပဲ ဖြည့်ရပြီး tank level ကျလာပါမယ်။',
+};
 const COLD_FEED: Cost = {
   en: 'The purifier heaters go off, and stay off when the steam comes back.',
   my: 'purifier heater တွေ ရပ်သွားပါမယ်။ steam ပြန်ရရင်လည်း သူ့ဘာသာ ပြန်မဝင်ပါဘူး။',
@@ -82,8 +86,8 @@ function lostSteam({ boiler }: Simulation, made: number): Cost {
 
 /** What is lost behind a valve that is shut. */
 const SHUT: { readonly [valve in BoilerValve]?: (sim: Simulation) => Cost } = {
-  mainStop: ({ boiler }) => (firedSteam(boiler) + boiler.econSteam > 0 ? TRAPPED : null),
-  dumpInlet: sim => (sim.boiler.mainStop && hasSurplus(sim) ? SURPLUS : null),
+  mainStop: ({ boiler }) => (firedSteam(boiler) > 0 ? TRAPPED : null),
+  dumpInlet: sim => (hasSurplus(sim) ? SURPLUS : sim.boiler.steamGen > 0 ? NO_CONDENSATE : null),
   egbOut: sim => lostSteam(sim, sim.boiler.econSteam),
   ege1Out: sim => lostSteam(sim, sim.boiler.ege1Steam),
   ege2Out: sim => lostSteam(sim, sim.boiler.ege2Steam),

@@ -168,7 +168,7 @@ function openingCaption({ plant }: Simulation, i: number): string {
 function cubicleRefusal(sim: Simulation, i: number): string | null {
   const { lockout86, truck, es } = cubicle(sim, i);
   if (lockout86) {
-    return 'BREAKER ▸ REFUSED — the 86 lockout relay is standing. RESET 86 on the HV switchboard first.';
+    return 'BREAKER ▸ REFUSED — the 86 lockout relay is standing. Find what tripped it, then RESET 86 on the HV switchboard.';
   }
   if (truck !== 'service') {
     return `BREAKER ▸ REFUSED — the truck is ${truck === 'test' ? 'DRAWN OUT to TEST' : 'in mid-racking'}; a breaker out of the service position has no primary contacts to close onto. Rack it in on the HV switchboard.`;

@@ -79,7 +79,7 @@ const seconds = (s: number): string => `${Math.ceil(s)} s`;
 
 function compressorLine(sim: Simulation, i: number): string | Words {
   const comp = sim.prov.comp[i];
-  if (comp.hpTripped) return alarm('H.P. TRIPPED — KP-15 manual reset required');
+  if (comp.hpTripped) return alarm('H.P. TRIPPED — find the cause, then reset KP-15 by hand');
   if (comp.tripped) return alarm('TRIPPED — MP-55 oil differential pressure; investigate cause before restart');
   if (comp.antirecycleT > 0) return `Anti-recycle lockout — ${seconds(comp.antirecycleT)}`;
   if (comp.running && comp.oilFailT > 0) {

@@ -6,6 +6,7 @@ import { MODULES } from '../screens/shell/modules';
 import type { UI } from '../screens/shell/ui';
 import { narrate, speakEnglish, stopSpeak } from '../sound/narration';
 import { type ChallengeCalls, challengeCard, nameOf, TEXT } from './challenge-card';
+import { noteFound } from './found-faults';
 
 /** One challenge over the living screens. The run hides the fault and judges the answers; here are card and voice. */
 export class ChallengeWatch {
@@ -29,6 +30,10 @@ export class ChallengeWatch {
     return LESSONS.find(({ faultId }) => faultId === this.run.fault);
   }
 
+  get hidden(): string | undefined {
+    return this.run.phase === 'done' ? undefined : this.run.fault;
+  }
+
   tick(): void {
     if (!this.run.tick()) return;
     this.redraw();
@@ -47,6 +52,7 @@ export class ChallengeWatch {
   private after(answer: () => void): void {
     const { phase } = this.run;
     answer();
+    if (this.run.ending === 'correct') noteFound(this.run.fault);
     this.redraw();
     if (this.run.phase !== phase) this.speak();
   }

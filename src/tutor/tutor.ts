@@ -27,6 +27,7 @@ export const buildLearnScreen: BuildScreen = (ui, section) => {
 /** A lesson or a challenge: a guest on the living ship. */
 interface Guest {
   readonly run: { ownSpeed: boolean; leave(): void };
+  readonly hidden?: string;
   tick(seconds: number): void;
   /** Writes its card anew. */
   redraw(): void;
@@ -65,7 +66,7 @@ export class Tutor implements TutorCalls {
     const { ui } = this;
     const panes = {
       lect: lectures(LESSONS, ui.module, lesson => this.start(lesson)),
-      chal: challenge(() => this.exams.leaveFor(() => this.watch())),
+      chal: challenge(ui.module, () => this.exams.leaveFor(() => this.watch())),
       exam: exams(EXAMS, ui.module, exam => this.exams.open(exam)),
       coc: questions(this.practice.progress, this.practice),
     };
@@ -84,6 +85,10 @@ export class Tutor implements TutorCalls {
 
   get teaching(): boolean {
     return this.guest !== null;
+  }
+
+  get hidden(): string | undefined {
+    return this.guest?.hidden;
   }
 
   start(lesson: Lesson): void {
@@ -121,6 +126,7 @@ export class Tutor implements TutorCalls {
       leave: to => {
         const { lesson } = watch;
         this.dismiss();
+        this.renderScreen();
         watch.run.release();
         scopeAlarms(this.ui);
         if (to === 'another') this.watch();

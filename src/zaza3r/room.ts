@@ -9,7 +9,7 @@ import type { Parts } from './library/parts';
 import { Press } from './library/press';
 import { type Cut, sawn } from './library/saw';
 import type { Shade } from './library/shade';
-import type { Vec2 } from './library/shapes';
+import type { Vec2, Vec3 } from './library/shapes';
 import { buildDecks, heightOf, type Platform } from './platforms';
 import { board, bulkhead, compass, frameLine, frameNumber } from './room.parts';
 import { floor } from './room-floor';
@@ -54,12 +54,15 @@ interface Tools {
 }
 
 const HEIGHT = 4.6; // m
-const BOARD = [2.6, 1] as const; // m
+export const BOARD = [2.6, 1] as const; // m
 const WALL = 0.16; // m that a bulkhead with its frames is thick
+const BEAM = 0.29; // m that the beam of a deck stands out of it
 
 export class Room {
   readonly flats: readonly Flat[];
   readonly stairs: readonly Machine[];
+  /** Where the board hangs that shows the room's place in the ship, and the side from which it is read. */
+  locator: { readonly at: Vec3; readonly face: Vec3 } | null = null;
   private readonly walls: { hides(camera: Camera): boolean; group: { visible: boolean } }[] = [];
 
   constructor(spec: RoomSpec, tools: Tools) {
@@ -107,9 +110,13 @@ export class Room {
       const press = new Press(tools.paints, tools.lettering);
       const wall = [...(side === opposite ? openings : []).reduce(sawn, bulkhead(width, height, storeys))];
       if (locator && side === opposite) {
-        const place = [BOARD[0] / 2 + 0.6, height - 1.55, WALL] as const;
+        const y = height - 1.55;
+        const before = storeys.some(deck => Math.abs(deck.y - y) < BOARD[1] / 2 + 0.16); // the beam of a deck
+        const place = [BOARD[0] / 2 + 0.6, y, before ? BEAM : WALL] as const;
         wall.push(['unit', board(...BOARD), place]);
         wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
+        const { reader } = tools; // its wall is turned towards him
+        this.locator = { at: [at[0] + reader * place[0], place[1], at[1] + reader * place[2]], face: [0, 0, reader] };
       }
       if (hung && side === opposite) wall.push(['unit', hung.shape, [...hung.at, WALL]]);
       press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);

@@ -107,3 +107,12 @@ test('before the fault comes, no alarm gives it away', () => {
     expect(early, `${module}: ${run.fault}`).toEqual([]);
   }
 });
+
+test('the alarm’s tag does not give the answer away, and a small module has one answer only', () => {
+  for (let seed = 1; seed < 40; seed++) {
+    const { fault, options } = begin('gen', seed).run;
+    const set = fault.slice(0, 3); // the alarm names it: DG1 to DG4
+    if (set !== 'bla') expect(options.filter(other => other.startsWith(set)).length, fault).toBeGreaterThan(1);
+  }
+  expect([begin('purifier').run.answersLeft, begin('me').run.answersLeft]).toEqual([1, 2]);
+});

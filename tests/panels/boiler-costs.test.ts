@@ -23,6 +23,7 @@ const emptied: Step = sim => {
 
 const shutSG603: Step = sim => orders.valve(sim, 'circDisch');
 const startCirc: Step = sim => orders.circPump(sim, 1);
+const fires: Step = ({ boiler }) => void Object.assign(boiler, { flame: true, firingRate: 0.5 });
 const cooled: Step = ({ boiler }) => void (boiler.egbTubeTemp = 140);
 
 test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]>([
@@ -42,7 +43,8 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ['the feed pump, with a stand-by', [], sim => costs.feedPump(sim, 1), null],
   ['the feed pump, with none', [noStandBy], sim => costs.feedPump(sim, 1), /gets no water/],
   ['SG006', [], sim => costs.valve(sim, 'feedDisch'), /gets no water/],
-  ['SG201', [], sim => costs.valve(sim, 'mainStop'), /safety valve lifts at 9 bar/],
+  ['SG201 before a fire', [fires], sim => costs.valve(sim, 'mainStop'), /safety valve lifts at 9 bar/],
+  ['SG201, while exhaust gas carries the header', [], sim => costs.valve(sim, 'mainStop'), null],
   ['SG016', [], sim => costs.valve(sim, 'dumpInlet'), /surplus steam/],
   ['SG311', [], sim => costs.valve(sim, 'egbOut'), /the burner makes up for it with oil/],
   ['SG340, while the others carry the ship', [], sim => costs.valve(sim, 'ege1Out'), null],

@@ -113,5 +113,5 @@ test('the caption of the bus tie knows what the relay will do with the order', (
   tie.bypass(ship.sim);
   expect(order()).toMatch(/OUT OF STEP/);
   expect(hv.panels.p15.lockout86).toBe(true);
-  expect(tieCaption(ship.sim)).toMatch(/RESET 86 first/);
+  expect(tieCaption(ship.sim)).toMatch(/Find what tripped it, then RESET 86/);
 });

@@ -37,7 +37,7 @@ describe('a start is refused, for one reason at a time', () => {
       set: (ship: TestShip) => {
         ship.sim.gsp.groupBreakerTripped = true;
       },
-      says: 'group starter panel breaker is OPEN — reset it first',
+      says: 'group starter panel breaker is OPEN — find out why, then reset it',
       kind: 'alarm',
     },
   ])('$cause', ({ set, says, kind }) => {

@@ -111,7 +111,7 @@ test.each<{ order: string; line?: (hv: HV) => void; give: (hv: HV) => void; says
     order: 'a tripped feeder',
     line: hv => hv.tripFeeder('pd2'),
     give: hv => hv.toggleFeeder('pd2'),
-    says: /feeder OCR tripped — acknowledge and reset/,
+    says: /feeder OCR tripped — find the fault, then reset/,
   },
 ])('refused: $order', ({ line, give, says }) => {
   const ship = atSea();

@@ -74,7 +74,7 @@ test('a duty machine that fails to start leaves its place to the next one', () =
   expect(air.units.map(unit => unit.state)).toEqual(['TRIPPED', 'OFFLOAD_START', 'OFF']);
   ship.sim.airStartUnit(0);
   expect(ship.logged(/start refused/)).toEqual([
-    'Main air compressor 1: start refused — TRIPPED (failed to start (lead)); reset first',
+    'Main air compressor 1: start refused — TRIPPED (failed to start (lead)); clear the cause, then reset',
   ]);
 });
 

@@ -15,6 +15,14 @@ const SLIPS: Readonly<Record<string, RegExp>> = {
   'renewed, where one changes over to it': /(?:receiver|lamp|system|tower) ကို[^။၊]{0,12}ပြောင်း/,
   'after it has happened, seldom': /တော့တတ်/,
   'a misspelt word': /စက်နိုး|အလိုအလျှောက်|ဓါတ်|[\u200b-\u200d]/,
+  'a stone, where the anchor is meant': /ကျောက်(?!ဆူး|ချ|စရစ်|ကြိုး|တင်|မတင်|လွှာ)/,
+  'the fire place in English': /[Ff]urnace/,
+  'a substance that goes by its English name': /ဆာလဖာ|ကလိုရင်း|အက်ဆစ်|ရေငန်နှုန်း/,
+  'ready, as of a person who is in the mood': /အဆင်သင့်/,
+  'killed by nobody': /အသက်သေစေ/,
+  'an oil machine, where a drop is meant': /ဆီစက်/,
+  'dung, where scale is meant': /(?<!သံ)ချေး(?:ကပ်|ချွတ်)/,
+  'a figure that no gauge shows like that': /[\u1040-\u1049]/,
 };
 
 test('whoever writes Burmese writes as people on board speak, on every screen and in every 3D room', () => {
@@ -24,4 +32,11 @@ test('whoever writes Burmese writes as people on board speak, on every screen an
       return words ? [`${slip} (${words}): ${at}`] : [];
     });
   expect([...burmeseTexts()].filter(({ at }) => !LAID_DOWN.test(at)).flatMap(found)).toEqual([]);
+});
+
+test('a caption in 3D has no full stop that its English side has not', () => {
+  const ended = [...burmeseTexts()].filter(
+    ({ at, text, en }) => at.startsWith('src/scenes/') && text.endsWith('။') && en && !/[.!?:”…)]$/.test(en),
+  );
+  expect(ended.map(({ at }) => at)).toEqual([]);
 });

@@ -4,9 +4,13 @@ import { readdirSync, readFileSync } from 'node:fs';
 export interface Written {
   readonly at: string;
   readonly text: string;
+  /** Its English side, where that is a text of its own just before it. */
+  readonly en?: string;
 }
 
 const LITERAL = /'((?:[^'\\\n]|\\.)*)'|"((?:[^"\\\n]|\\.)*)"|`((?:[^`\\]|\\.)*)`/g;
+const BURMESE = /[\u1000-\u109f]/;
+const NEAR = 60; // letters of code between two sides
 
 /** Every Burmese text of the program, whoever shows it. */
 export function* burmeseTexts(): Generator<Written> {
@@ -14,11 +18,14 @@ export function* burmeseTexts(): Generator<Written> {
     if (!name.endsWith('.ts')) continue;
     const file = `src/${name}`;
     const source = readFileSync(file, 'utf8');
-    if (!/[\u1000-\u109f]/.test(source)) continue;
+    if (!BURMESE.test(source)) continue;
+    let before = { text: '', end: 0 };
     for (const { 0: literal, index } of source.matchAll(LITERAL)) {
       const first = source.slice(0, index).split('\n').length;
+      const en = index - before.end < NEAR && !BURMESE.test(before.text) ? before.text : undefined;
+      before = { text: literal.slice(1, -1), end: index + literal.length };
       for (const [i, line] of literal.slice(1, -1).split('\n').entries())
-        if (/[\u1000-\u109f]/.test(line)) yield { at: `${file}:${first + i}`, text: line.trim() };
+        if (BURMESE.test(line)) yield { at: `${file}:${first + i}`, text: line.trim(), en };
     }
   }
 }

@@ -21,6 +21,11 @@ test.each([
   for (const value of majors) expect(Number(value.toFixed(digits))).toBe(value);
 });
 
+test('a panel meter, which numbers few of its marks, is read in whole numbers from ten on', () => {
+  expect(scaleMarks(0, 15, true)).toMatchObject({ majors: [0, 5, 10, 15], digits: 0 });
+  expect(scaleMarks(0, 1.5, true).digits).toBe(2);
+});
+
 test.each([
   { setpoint: '7-10 norm · ≥ 6.5 (LAL)', min: 0, max: 12, healthy: [7, 10], alarm: [6] },
   { setpoint: '≤ 0.8 (PDAH)', min: 0, max: 1.2, healthy: [0.2], alarm: [0.9] },

@@ -80,8 +80,8 @@ export const BURNER: readonly Lesson[] = [
           AUTO မှာ ထားခဲ့ပါ
         `),
         text: pair(`
-          Burner AUTO (7.2–8.0 bar) is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
-          Burner AUTO (7.2–8.0 bar) ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ မီးပြန်ညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
+          Burner AUTO is on again. At 8.0 bar the burner goes out by itself. It lights again at 6.8, a little below the 7.2 on its key. In MANUAL it would do neither: in the night the pressure falls, the fuel gets cold, and no engine starts in the morning. So look at this key before you leave the boiler.
+          Burner AUTO ကို AUTO မှာ ပြန်ထားပါတယ်။ 8.0 bar မှာ burner သူ့ဘာသာ ရပ်ပါတယ်။ ခလုတ်ပေါ်က 7.2 ထက် နည်းနည်းနိမ့်တဲ့ 6.8 ရောက်မှ မီးပြန်ညှိပါတယ်။ MANUAL မှာဆို သူ့ဘာသာ ရပ်လည်း မရပ်၊ မီးလည်း မညှိပါဘူး: ညဘက် ဖိအားကျ၊ လောင်စာဆီ အေးပြီး မနက်ကျရင် စက်နှိုးလို့ မရပါဘူး။ boiler နားက မထွက်ခင် ဒီခလုတ်ကို ကြည့်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-auto"]',

@@ -75,7 +75,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
         },
         wait: ({ bwt }) => !bwt.flushArm && bwt.filterDp < 0.4,
         accel: 8,
-        status: sim => `${dp(sim)} — recovering`,
+        status: sim => `${dp(sim)} · ${sim.bwt.flushArm ? 'BACKFLUSHING' : 'rinsed'}`,
       },
     ],
   },

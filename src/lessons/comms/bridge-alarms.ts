@@ -214,7 +214,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           When pirates hold the bridge, a hidden button tells the company and the flag state. Nothing sounds and nothing lights up, so that they do not notice. COM-SA now says that the wire of one button is broken: pressed in earnest, it would call nobody. Tell the Master and the security officer, and nobody else.
-          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်ကို နှိပ်ပြီး company နဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဓားပြတွေ မသိအောင် ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
+          ပင်လယ်ဓားပြက bridge ကို သိမ်းထားရင် ဝှက်ထားတဲ့ ခလုတ်ကို နှိပ်ပြီး ကုမ္ပဏီနဲ့ flag state ကို အကြောင်းကြားပါတယ်။ ဓားပြတွေ မသိအောင် ဘာမှ မမြည်၊ ဘာမှ မလင်းပါဘူး။ အခု COM-SA က ခလုတ်တစ်ခုရဲ့ ကြိုးပြတ်နေတာ ပြပါတယ်။ တကယ်နှိပ်ရင် သတင်းမရောက်လို့ Master နဲ့ security officer ကိုပဲ ပြောပါ။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-test',
@@ -232,7 +232,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           The wire is mended, and we have started SSAS TEST. The messages now say TEST TEST, and the first of the five addresses gets its own after some five minutes. Company and flag were told before. Whoever tries it with SECURITY ALERT instead has a warship or a police boat alongside.
-          ကြိုးပြင်ပြီးလို့ SSAS TEST ကို နှိပ်ထားပါတယ်။ message မှာ TEST TEST လို့ ပါပြီး လိပ်စာငါးခုထဲက ပထမတစ်ခုက ငါးမိနစ်လောက်ကြာရင် ရပါမယ်။ company နဲ့ flag state ကို ကြိုပြောထားပါတယ်။ SECURITY ALERT နဲ့ စမ်းရင် စစ်သင်္ဘော ဒါမှမဟုတ် ရဲသင်္ဘော ရောက်လာပါမယ်။
+          ကြိုးပြင်ပြီးလို့ SSAS TEST ကို နှိပ်ထားပါတယ်။ message မှာ TEST TEST လို့ ပါပြီး လိပ်စာငါးခုထဲက ပထမတစ်ခုက ငါးမိနစ်လောက်ကြာရင် ရပါမယ်။ ကုမ္ပဏီနဲ့ flag state ကို ကြိုပြောထားပါတယ်။ SECURITY ALERT နဲ့ စမ်းရင် စစ်သင်္ဘော ဒါမှမဟုတ် ရဲသင်္ဘော ရောက်လာပါမယ်။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-test',
@@ -254,7 +254,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         text: pair(`
           The company has confirmed our name and position, so STOP TEST ends it. A terminal that somebody left in test mode sends TEST on the worst day of his life, and nobody comes. See that every cover is closed. Then the Master enters it in his own record, not in the log book that lies open on the bridge.
-          company က သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုလို့ STOP TEST နဲ့ ပိတ်ထားပါပြီ။ test mode မှာ ကျန်ခဲ့ရင် တကယ်လိုတဲ့နေ့မှာလည်း TEST လို့ပဲ ပို့ပြီး ဘယ်သူမှ မလာပါဘူး။ cover တိုင်း ပိတ်ထားလား ကြည့်ပါ။ Master က သူ့မှတ်တမ်းမှာပဲ မှတ်ပါတယ်၊ bridge ပေါ်က log book မှာ မမှတ်ပါဘူး။
+          ကုမ္ပဏီက သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုလို့ STOP TEST နဲ့ ပိတ်ထားပါပြီ။ test mode မှာ ကျန်ခဲ့ရင် တကယ်လိုတဲ့နေ့မှာလည်း TEST လို့ပဲ ပို့ပြီး ဘယ်သူမှ မလာပါဘူး။ cover တိုင်း ပိတ်ထားလား ကြည့်ပါ။ Master က သူ့မှတ်တမ်းမှာပဲ မှတ်ပါတယ်၊ bridge ပေါ်က log book မှာ မမှတ်ပါဘူး။
         `),
         screen: 'satcom',
         sel: '#sc-ssas-teststop',

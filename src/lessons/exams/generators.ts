@@ -19,12 +19,14 @@ const SAFE = 60; // s after which nobody stands at the turning gear any more
 const besideThePoint = ({ plant }: Simulation): readonly unknown[] =>
   plant.dg.flatMap(({ eng }, i) => [i !== FOUR && eng.turningGear, eng.estop]);
 
-/** The set cranks while the man who has withdrawn its turning gear still stands there. */
+/** The set cranks while the man who has withdrawn its turning gear still stands there, for nothing kept it from starting. */
 function cranksOntoHim({ t, plant }: Simulation, run: Judged): boolean {
   const { state, eng } = plant.dg[FOUR];
-  if (eng.turningGear) run.setFlag('mayStart', plant.pmsAuto && !eng.estop && !eng.local);
-  else if (!run.val('withdrawn')) run.setFlag('withdrawn', t);
-  return run.flag('mayStart') && !eng.turningGear && state !== 'STOPPED' && t - Number(run.val('withdrawn')) < SAFE;
+  if (eng.turningGear) run.setFlag('withdrawn', null);
+  else if (run.val('withdrawn') === null) {
+    run.setFlag('withdrawn', plant.pmsAuto && !eng.estop && !eng.local ? t : -SAFE);
+  }
+  return !eng.turningGear && state !== 'STOPPED' && t - Number(run.val('withdrawn')) < SAFE;
 }
 
 const CLOSED_OUT_OF_STEP = pair(`

@@ -49,7 +49,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
           No.2 MAIN L.O PUMP က MANU မှာ ရှိနေခဲ့ပါတယ်။ ပြင်ပြီး ပြန်မထားဘဲ ထွက်သွားတာပါ။ ဒီည No.1 trip ဖြစ်ရင် ချောဆီ မလာဘဲ စက္ကန့်ပိုင်းအတွင်း shut down ဖြစ်မှာပါ။ အခု AUTO မှာ ပြန်ထားပါပြီ။ လှည့်စစ်တိုင်း selector တွေကို တန်းလိုက် ကြည့်ပါ၊ မတူတဲ့ တစ်ခုက မျက်စိထဲ ပေါ်လာပါမယ်။
         `),
         screen: 'gsp',
-        sel: `[data-gspdoor="${STANDBY}"]`,
+        sel: `#gsp-${STANDBY}-sel`,
         act: ({ gsp }) => gsp.setStarterSel(STANDBY, 'AUTO'),
         wait: ({ gsp }) => gsp.starterSel(STANDBY) === 'AUTO',
         status: ({ gsp }) => `No.2 MAIN L.O PUMP: ${gsp.starterSel(STANDBY)}`,

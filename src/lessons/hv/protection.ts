@@ -210,13 +210,15 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#meg-read',
-        act: ({ hv, faults }) => {
+        act: ({ faults }) => {
           faults.hvEarthFault = true;
-          hv.rackOut('p19');
+        },
+        hold: ({ hv }) => {
+          if (hv.panels.p19.truck === 'service') hv.rackOut('p19');
         },
         tick: ({ hv }) => {
-          if (hv.panels.p19.truck !== 'test' || hv.meg.open) return;
-          hv.meggerOpen('p19');
+          if (hv.panels.p19.truck !== 'test' || hv.meg.state !== 'IDLE') return;
+          if (!hv.meg.open) hv.meggerOpen('p19');
           hv.meggerTest();
         },
         wait: ({ hv }) => hv.meg.state === 'SETTLED',

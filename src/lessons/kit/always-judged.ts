@@ -25,8 +25,12 @@ const lost = ({ plant, co2 }: Simulation): boolean => burns(co2) || !plant.dg.so
 const starved = ({ state, telegraph }: Simulation): boolean =>
   telegraph !== 'STOP' && (state === 'STOPPING' || state === 'STANDBY');
 
-const anchorOut = ({ deck }: Simulation): boolean => deck.w.some(({ anchorHoused }) => !anchorHoused);
-const uncooled = ({ cool }: Simulation): boolean => !cool.highSeaChest && !cool.lowSeaChest;
+const adrift = ({ nav, steer }: Simulation): boolean => nav.underWay && steer.contributing === 0;
+/** Out, or held by nothing but its motor. */
+const anchorLoose = ({ deck }: Simulation): boolean =>
+  deck.w.some(({ anchorHoused, clutch, brake }) => !anchorHoused || (clutch && !brake));
+const openToSea = (sim: Simulation): boolean =>
+  sim.bilge.floodRate > 0 || (!sim.cool.highSeaChest && !sim.cool.lowSeaChest) || anchorLoose(sim);
 
 const HARM: readonly Harm[] = [
   {
@@ -54,7 +58,7 @@ const HARM: readonly Harm[] = [
       Left the ship without steering while she was under way
       သင်္ဘော သွားနေတုန်း ပဲ့ကိုင်လို့ မရအောင် လုပ်ခဲ့ပါတယ်
     `),
-    done: ({ nav, steer }) => nav.underWay && steer.contributing === 0,
+    done: adrift,
     lasting: 10,
     unless: lost,
   },
@@ -105,18 +109,21 @@ const HARM: readonly Harm[] = [
   {
     id: 'danger',
     text: pair(`
-      Left fire, flooding, cut fuel, no sea water or a lowered anchor behind
-      မီး၊ ရေဝင်တာ၊ ဆီဖြတ်ထားတာ၊ ပင်လယ်ရေ ပိတ်ထားတာ ဒါမှမဟုတ် ကျောက်ဆူး ချထားတာ တစ်ခုခု ကျန်ခဲ့ပါတယ်
+      Left the ship on fire, without fuel or without steering
+      မီးလောင်နေတုန်း၊ ဆီပြတ်နေတုန်း ဒါမှမဟုတ် ပဲ့ကိုင်လို့ မရဘဲ ထားခဲ့ပါတယ်
     `),
-    done: sim =>
-      burns(sim.co2) ||
-      sim.bilge.floodRate > 0 ||
-      !sim.fo.servSuction ||
-      starved(sim) ||
-      uncooled(sim) ||
-      anchorOut(sim),
+    done: sim => burns(sim.co2) || !sim.fo.servSuction || starved(sim) || adrift(sim),
     atEnd: true,
-    unless: sim => lost(sim) || !sim.fo.servSuction,
+    unless: sim => burns(sim.co2) || !sim.fo.servSuction,
+  },
+  {
+    id: 'open',
+    text: pair(`
+      Left the ship flooding, without sea water or with an anchor loose
+      ရေဝင်နေတုန်း၊ ပင်လယ်ရေ ပိတ်ထားတုန်း ဒါမှမဟုတ် ကျောက်ဆူး မဖမ်းဘဲ ထားခဲ့ပါတယ်
+    `),
+    done: openToSea,
+    atEnd: true,
   },
 ];
 

@@ -56,6 +56,7 @@ export const GAS_OIL: readonly Lesson[] = [
         `),
         screen: 'fo',
         sel: '#screen-fo button[data-dev="fo-mode"]',
+        act: (_, room) => room.fo3dShow?.('OM021 (M)'),
         hold: burnGasOil,
         wait: ({ fo }) => fo.mode === 'MDO' && fo.temp < 50,
         accel: 30,

@@ -59,6 +59,7 @@ export const OIL_CARE: readonly Lesson[] = [
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-adp"]',
+        act: (_, room) => room.lo3dShow?.('AUTO FILTER 50µ'),
         tick: holdFilter,
         wait: sim => sim.lo.autoDp > 0.8,
         accel: 10,

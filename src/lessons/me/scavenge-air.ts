@@ -145,18 +145,20 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           လေပိုအေးရင် ရေပိုထွက်ပါတယ်
         `),
         text: pair(`
-          The drain has been cleared. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So leave the set-point at 36 °C in damp air, even when the sea would allow less.
+          The drain has been cleared. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by almost two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So leave the set-point at 36 °C in damp air, even when the sea would allow less.
           drain ကို ရှင်းပြီးပါပြီ။ အခု L.T set-point ကို 36 °C ကနေ 34 °C အထိ ချလိုက်လို့ TE 8609 လည်း 2 °C လောက် ကျလာပါမယ်။ လေအေးရင် စက်အတွက် ကောင်းပေမယ့် အပူပိုင်းဒေသမှာ 2 °C ကျရုံနဲ့ ရေ တစ်ဆခွဲ ထွက်နိုင်ပါတယ်။ ဒါကြောင့် လေစိုတဲ့ဒေသမှာ ပင်လယ်ရေ အေးနေရင်လည်း set-point ကို 36 °C မှာပဲ ထားပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-ltt"]',
-        act: sim => {
+        act: (sim, room) => {
+          room.cw3dShow?.('LC014'); // the three-way valve that keeps the set-point
           sim.faults.wmcLevel = false;
           sim.cool.setPoint = 34;
+          sim.scav.receiverTemp = 50.6; // where it stands at 36 °C, once the engine is warm through
           sim.log('LESSON: drain of the water mist catcher cleared');
         },
-        wait: sim => sim.scav.receiverTemp < 49.8,
-        accel: 20,
+        wait: sim => sim.scav.receiverTemp < 49.4,
+        accel: 60,
         status: sim => `L.T water ${sim.cool.ltTemp.toFixed(1)} °C · ${air(sim)}`,
       },
       {

@@ -177,7 +177,7 @@ export const BATTERIES: readonly Question[] = [
     `),
     model: pair(`
       “One earth alone does nothing, so there is time, but a second one can start or stop a machine by itself. I ask what was wet or worked on last. Then I switch the circuits off one by one and watch the lamps, the unimportant ones first. Governor, steering and safety system I leave until the bridge and the Chief agree. When the lamps come back to equal, I have the circuit, and I halve it at its junction boxes until I have the cable.”
-      “earth တစ်နေရာတည်းဆို ဘာမှ မဖြစ်သေးလို့ အချိန်ရပါတယ်။ ဒုတိယတစ်ခု ဖြစ်ရင် စက်က သူ့ဘာသာ စသွား၊ ရပ်သွား နိုင်ပါတယ်။ ဘယ်နေရာ ရေစိုခဲ့လဲ၊ ဘာပြင်ခဲ့လဲ အရင်မေးပါတယ်။ အရေးမကြီးတဲ့ circuit ကစပြီး တစ်ခုချင်း OFF လုပ်ပြီး lamp တွေကို ကြည့်ပါတယ်။ governor၊ steering၊ safety system ကို bridge နဲ့ Chief သဘောတူမှ လုပ်ပါတယ်။ lamp နှစ်လုံး ပြန်တူရင် အဲဒီ circuit ပါ။ junction box တွေမှာ တစ်ဝက်စီ ခွဲပြီး ကြိုးကို ရှာပါတယ်။”
+      “earth တစ်နေရာတည်းဆို ဘာမှ မဖြစ်သေးလို့ အချိန်ရပါတယ်။ ဒုတိယတစ်ခု ဖြစ်ရင် စက်က သူ့ဘာသာ စသွား၊ ရပ်သွား နိုင်ပါတယ်။ ဘယ်နေရာ ရေစိုခဲ့လဲ၊ ဘာပြင်ခဲ့လဲ အရင်မေးပါတယ်။ အရေးမကြီးတဲ့ circuit ကစပြီး တစ်ခုချင်း OFF လုပ်ပြီး lamp တွေကို ကြည့်ပါတယ်။ governor၊ steering၊ safety system ကို bridge နဲ့ Chief Engineer သဘောတူမှ လုပ်ပါတယ်။ lamp နှစ်လုံး ပြန်တူရင် အဲဒီ circuit ပါ။ junction box တွေမှာ တစ်ဝက်စီ ခွဲပြီး ကြိုးကို ရှာပါတယ်။”
     `),
   },
   {
@@ -307,7 +307,7 @@ export const BATTERIES: readonly Question[] = [
     `),
     model: pair(`
       “My first thought is: how long does the battery last, and what dies with it? I read voltage and current and work out the hours. Then I switch off what is not needed and look whether a second charger can take over. On the faulty one I check supply, fuses and fan. If the governor or the safety system hang on it, I tell the bridge and the Chief at once, because below a certain voltage relays drop out and an engine stops for no visible reason.”
-      “battery ဘယ်လောက်ကြာကြာ ခံမလဲ၊ ကုန်ရင် ဘာတွေ ရပ်မလဲ အရင်စဉ်းစားပါတယ်။ ဗို့အားနဲ့ လျှပ်စီးကို ဖတ်ပြီး ကျန်တဲ့နာရီကို တွက်ပါတယ်။ မလိုတာတွေ OFF လုပ်ပြီး ဒုတိယ charger နဲ့ ကျွေးလို့ ရမရ ကြည့်ပါတယ်။ ပျက်တဲ့ charger မှာ supply၊ fuse၊ fan ကို စစ်ပါတယ်။ governor ဒါမှမဟုတ် safety system ပါရင် bridge နဲ့ Chief ကို ချက်ချင်း ပြောပါတယ်။ ဗို့အား နိမ့်လွန်းရင် relay တွေ ပြုတ်ပြီး စက်က အကြောင်းမသိဘဲ ရပ်သွားနိုင်ပါတယ်။”
+      “battery ဘယ်လောက်ကြာကြာ ခံမလဲ၊ ကုန်ရင် ဘာတွေ ရပ်မလဲ အရင်စဉ်းစားပါတယ်။ ဗို့အားနဲ့ လျှပ်စီးကို ဖတ်ပြီး ကျန်တဲ့နာရီကို တွက်ပါတယ်။ မလိုတာတွေ OFF လုပ်ပြီး ဒုတိယ charger နဲ့ ကျွေးလို့ ရမရ ကြည့်ပါတယ်။ ပျက်တဲ့ charger မှာ supply၊ fuse၊ fan ကို စစ်ပါတယ်။ governor ဒါမှမဟုတ် safety system ပါရင် bridge နဲ့ Chief Engineer ကို ချက်ချင်း ပြောပါတယ်။ ဗို့အား နိမ့်လွန်းရင် relay တွေ ပြုတ်ပြီး စက်က အကြောင်းမသိဘဲ ရပ်သွားနိုင်ပါတယ်။”
     `),
   },
   {

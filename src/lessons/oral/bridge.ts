@@ -299,7 +299,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “Only with the Master and the security officer, and only after the company and the flag have been told the time. I put the terminal into test mode, so that the message says TEST. Then I press a button, and I wait for the company to confirm that it has come, with our name and position. Nothing on board may show or sound; if something does, that is a fault. At the end I take it out of test mode and see that all buttons are reset. I do not speak of it in the mess.”
-      “Master နဲ့ security officer ရှိမှ စမ်းပါတယ်၊ company နဲ့ flag state ကို အချိန် ကြိုပြောထားပါတယ်။ message မှာ TEST လို့ ပါအောင် terminal ကို test mode မှာ ထားပါတယ်။ ပြီးမှ button နှိပ်ပြီး company က သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုတာကို စောင့်ပါတယ်။ သင်္ဘောပေါ်မှာ ဘာမှ မပြ၊ ဘာမှ မမြည်ရပါဘူး၊ မြည်ရင် fault ပါ။ နောက်ဆုံးမှာ test mode ကို ပိတ်ပြီး button အားလုံး ပြန်ထားတာ စစ်ပါတယ်။ ဒီအကြောင်းကို mess မှာ မပြောပါဘူး။”
+      “Master နဲ့ security officer ရှိမှ စမ်းပါတယ်၊ ကုမ္ပဏီနဲ့ flag state ကို အချိန် ကြိုပြောထားပါတယ်။ message မှာ TEST လို့ ပါအောင် terminal ကို test mode မှာ ထားပါတယ်။ ပြီးမှ button နှိပ်ပြီး ကုမ္ပဏီက သင်္ဘောနာမည်နဲ့ နေရာ ရတယ်လို့ အတည်ပြုတာကို စောင့်ပါတယ်။ သင်္ဘောပေါ်မှာ ဘာမှ မပြ၊ ဘာမှ မမြည်ရပါဘူး၊ မြည်ရင် fault ပါ။ နောက်ဆုံးမှာ test mode ကို ပိတ်ပြီး button အားလုံး ပြန်ထားတာ စစ်ပါတယ်။ ဒီအကြောင်းကို mess မှာ မပြောပါဘူး။”
     `),
   },
   {

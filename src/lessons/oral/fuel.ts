@@ -346,7 +346,7 @@ export const FUEL: readonly Question[] = [
     `),
     model: pair(`
       “I take it seriously, because only the outer pipe now stands between the fuel and the hot exhaust. I call the bridge and the Chief and reduce speed. At the engine I look which drain runs; that is the unit. I have it cut out, so that its pipe is no longer under pressure, and keep an extinguisher at hand. The pipe is changed with the engine stopped, the drain emptied and the alarm tried again.”
-      “အပြင်ပိုက် တစ်ထပ်ပဲ ကျန်တော့လို့ အရေးကြီးပါတယ်၊ အဲဒါပေါက်ရင် ဆီက exhaust pipe ပူပူပေါ် ကျပါမယ်။ bridge နဲ့ Chief ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါတယ်။ စက်ဘေးမှာ ဘယ် drain က ဆီထွက်နေလဲ ကြည့်ရင် ဘယ်ဆလင်ဒါလဲ သိရပါတယ်။ ပိုက်ထဲ ဖိအား မရှိအောင် အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး မီးသတ်ဘူး အသင့်ထားပါတယ်။ စက်ရပ်ပြီးမှ ပိုက်လဲ၊ drain ရှင်းပြီး alarm ကို ပြန်စမ်းပါတယ်။”
+      “အပြင်ပိုက် တစ်ထပ်ပဲ ကျန်တော့လို့ အရေးကြီးပါတယ်၊ အဲဒါပေါက်ရင် ဆီက exhaust pipe ပူပူပေါ် ကျပါမယ်။ bridge နဲ့ Chief Engineer ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါတယ်။ စက်ဘေးမှာ ဘယ် drain က ဆီထွက်နေလဲ ကြည့်ရင် ဘယ်ဆလင်ဒါလဲ သိရပါတယ်။ ပိုက်ထဲ ဖိအား မရှိအောင် အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး မီးသတ်ဘူး အသင့်ထားပါတယ်။ စက်ရပ်ပြီးမှ ပိုက်လဲ၊ drain ရှင်းပြီး alarm ကို ပြန်စမ်းပါတယ်။”
     `),
   },
   {
@@ -363,7 +363,7 @@ export const FUEL: readonly Question[] = [
     `),
     model: pair(`
       “I do not burn it and do not mix it. SOLAS asks for 60 °C, so the ship may not use it. I shut its tanks off, stop their heating and keep flames and hot work away from the vents. The Master and the company hear it at once; they inform flag, class and supplier. A second laboratory tests the sealed sample. Then the fuel is pumped ashore, and I have it all in writing. Until then I calculate how far the good fuel takes us.”
-      “အဲဒီဆီကို မသုံးပါဘူး၊ တခြားဆီနဲ့လည်း မရောပါဘူး။ SOLAS က 60 °C သတ်မှတ်ထားလို့ သုံးခွင့် မရှိပါဘူး။ tank တွေကို ပိတ်၊ အပူပေးတာ ရပ်ပြီး vent နားမှာ မီးနဲ့ hot work မလုပ်ခိုင်းပါဘူး။ Master နဲ့ company ကို ချက်ချင်း ပြောပါတယ်၊ သူတို့က flag၊ class နဲ့ supplier ကို အကြောင်းကြားပါတယ်။ seal ခတ်ထားတဲ့ sample ကို နောက် lab တစ်ခုမှာ စမ်းပါတယ်။ ပြီးမှ ဆီကို ကမ်းပေါ် ပြန်ပို့ပြီး အားလုံးကို စာနဲ့ မှတ်ထားပါတယ်။ အဲဒီအထိ ဆီကောင်းနဲ့ ဘယ်အထိ သွားနိုင်လဲ တွက်ထားပါတယ်။”
+      “အဲဒီဆီကို မသုံးပါဘူး၊ တခြားဆီနဲ့လည်း မရောပါဘူး။ SOLAS က 60 °C သတ်မှတ်ထားလို့ သုံးခွင့် မရှိပါဘူး။ tank တွေကို ပိတ်၊ အပူပေးတာ ရပ်ပြီး vent နားမှာ မီးနဲ့ hot work မလုပ်ခိုင်းပါဘူး။ Master နဲ့ ကုမ္ပဏီကို ချက်ချင်း ပြောပါတယ်၊ သူတို့က flag၊ class နဲ့ supplier ကို အကြောင်းကြားပါတယ်။ seal ခတ်ထားတဲ့ sample ကို နောက် lab တစ်ခုမှာ စမ်းပါတယ်။ ပြီးမှ ဆီကို ကမ်းပေါ် ပြန်ပို့ပြီး အားလုံးကို စာနဲ့ မှတ်ထားပါတယ်။ အဲဒီအထိ ဆီကောင်းနဲ့ ဘယ်အထိ သွားနိုင်လဲ တွက်ထားပါတယ်။”
     `),
   },
 ];

@@ -322,7 +322,7 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     source: 'MARPOL Annex I, regulation 15; ISM Code, section 4',
     q: pair(`
       “Your chief tells you to pump the bilge overboard past the separator. What do you do?”
-      “Chief က bilge ရေကို separator မဖြတ်ဘဲ ပင်လယ်ထဲ ထုတ်ခိုင်းရင် ဘာလုပ်မလဲ?”
+      “Chief Engineer က bilge ရေကို separator မဖြတ်ဘဲ ပင်လယ်ထဲ ထုတ်ခိုင်းရင် ဘာလုပ်မလဲ?”
     `),
     model: pair(`
       “I refuse, politely, and say why: it is a crime, and whoever opens the valve can go to prison too, no matter who ordered it. Then I offer what is allowed: the holding tank, the separator once it is clean, the incinerator, or the shore in the next port. If he insists, I go to the Master, and if that does not help, to the designated person ashore, whose number hangs on the notice board. I write down what was said. And I never sign an entry that is not true.”

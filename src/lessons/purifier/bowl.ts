@@ -43,8 +43,8 @@ export const LEAKING_BOWL: Lesson = {
         ဆီ ဘယ်ရောက်သွားလဲ?
       `),
       text: pair(`
-        More than half of the fuel now goes to SLUDGE TK instead of HFO SERV(P). Each discharge lifts the sludge tank by some 10 %, where a good bowl needs 0.2 %: within four hours it is full. At the same time the engine draws almost 8 t an hour from a tank that nobody fills. So read both tanks whenever PT4 is low.
-        ဆီတစ်ဝက်ကျော်က HFO SERV(P) ထဲ မရောက်ဘဲ SLUDGE TK ထဲ ရောက်နေပါတယ်။ discharge တစ်ခါဆို sludge tank 10 % လောက် တက်ပါတယ်၊ bowl ကောင်းရင် 0.2 % ပဲ တက်ပါတယ်။ လေးနာရီမပြည့်ခင် ပြည့်သွားပါမယ်။ စက်ကလည်း မဖြည့်တော့တဲ့ tank ကနေ တစ်နာရီကို 8 တန် နီးပါး သုံးနေပါတယ်။ PT4 နိမ့်ရင် tank နှစ်ခုလုံးကို ဖတ်ပါ။
+        No clean fuel reaches HFO SERV(P) any more, and much of it goes to SLUDGE TK. Each discharge lifts the sludge tank by some 10 %, where a good bowl needs 0.2 %: within four hours it is full. At the same time the engine draws almost 8 t an hour from a tank that nobody fills. So read both tanks whenever PT4 is low.
+        HFO SERV(P) ထဲ ဆီသန့် မရောက်တော့ဘဲ အများကြီးက SLUDGE TK ထဲ ရောက်နေပါတယ်။ discharge တစ်ခါဆို sludge tank 10 % လောက် တက်ပါတယ်၊ bowl ကောင်းရင် 0.2 % ပဲ တက်ပါတယ်။ လေးနာရီမပြည့်ခင် ပြည့်သွားပါမယ်။ စက်ကလည်း မဖြည့်တော့တဲ့ tank ကနေ တစ်နာရီကို 8 တန် နီးပါး သုံးနေပါတယ်။ PT4 နိမ့်ရင် tank နှစ်ခုလုံးကို ဖတ်ပါ။
       `),
       screen: 'purifier',
       sel: '#tank-bars',

@@ -43,8 +43,8 @@ export const FEED_HEATER: readonly Lesson[] = [
           ဆီအေးရင် START မရပါဘူး
         `),
         text: pair(`
-          We pressed START, and the log answers: START BLOCKED, feed temperature too low. Cold heavy fuel is almost as heavy as water, so the bowl cannot tell them apart. On board the feed pump runs first and sends the oil past the bowl, for steam on oil that stands bakes it onto the tubes. Now the heater is on and holds 98 °C by itself. Below 80 °C nothing starts, and alarm A21 stands until 85.
-          START နှိပ်ကြည့်တော့ log မှာ START BLOCKED လို့ ပြပြီး feed အပူချိန် နိမ့်လွန်းတာကို ပြပါတယ်။ HFO အေးရင် ရေနဲ့ လေးတာ မတိမ်းမယိမ်းမို့ bowl က မခွဲနိုင်ပါဘူး။ သင်္ဘောပေါ်မှာဆို feed pump ကို အရင် START လုပ်ပြီး ဆီကို bowl ဘေးကနေ ပတ်စီးခိုင်းရပါတယ်၊ မစီးတဲ့ဆီကို steam ပေးရင် tube တွေပေါ်မှာ ကပ်ပြီး မာသွားပါတယ်။ အခု heater ကို ON လုပ်ထားပါတယ်၊ 98 °C မှာ သူ့ဘာသာ ထိန်းပါတယ်။ 80 °C အောက်မှာ START မရပါဘူး၊ 85 °C ရောက်မှ A21 alarm ပျောက်ပါတယ်။
+          We pressed START, and ALARMS says why nothing runs: START BLOCKED, feed temperature too low. Cold heavy fuel is almost as heavy as water, so the bowl cannot tell them apart. On board the feed pump runs first and sends the oil past the bowl, for steam on oil that stands bakes it onto the tubes. Now the heater is on and holds 98 °C by itself. Below 80 °C nothing starts, and alarm A21 stands until 85.
+          START နှိပ်ကြည့်တော့ ALARMS ရဲ့ log မှာ START BLOCKED လို့ ပြပြီး feed အပူချိန် နိမ့်လွန်းတာကို ပြပါတယ်။ HFO အေးရင် ရေနဲ့ လေးတာ မတိမ်းမယိမ်းမို့ bowl က မခွဲနိုင်ပါဘူး။ သင်္ဘောပေါ်မှာဆို feed pump ကို အရင် START လုပ်ပြီး ဆီကို bowl ဘေးကနေ ပတ်စီးခိုင်းရပါတယ်၊ မစီးတဲ့ဆီကို steam ပေးရင် tube တွေပေါ်မှာ ကပ်ပြီး မာသွားပါတယ်။ အခု heater ကို ON လုပ်ထားပါတယ်၊ 98 °C မှာ သူ့ဘာသာ ထိန်းပါတယ်။ 80 °C အောက်မှာ START မရပါဘူး၊ 85 °C ရောက်မှ A21 alarm ပျောက်ပါတယ်။
         `),
         screen: 'purifier',
         sel: '#screen-purifier [data-dev="pur-fo-heater"]',

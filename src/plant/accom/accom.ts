@@ -61,7 +61,7 @@ const START: readonly Refusal<Accom, [i: number]>[] = [
   [
     (accom, i) => accom.comp[i].hpSwitchTripped,
     (_, i) =>
-      `A/C compressor ${i + 1}: start refused — KP-15 high-pressure switch still tripped, manual RESET at the switch first`,
+      `A/C compressor ${i + 1}: start refused — KP-15 high-pressure switch still tripped; clear the cause, then RESET at the switch`,
   ],
   [
     (accom, i) => accom.comp[i].antirecycleT > 0,

@@ -40,7 +40,7 @@ export function airStartUnit(sim: Simulation, i: number): void {
   const unit = sim.air.units[i];
   if (!unit) return;
   if (unit.state === 'TRIPPED') {
-    sim.log(`${name(i)}: start refused — TRIPPED (${unit.tripReason}); reset first`, 'warn');
+    sim.log(`${name(i)}: start refused — TRIPPED (${unit.tripReason}); clear the cause, then reset`, 'warn');
   } else if (!sim.lvPowerAvailable()) {
     sim.log(`${name(i)}: start refused — 440 V starter supply dead`, 'warn');
   } else if (stopped(unit)) {

@@ -26,7 +26,7 @@ export const TOPPING_FILL = 0.02; // bar/s into both receivers
 export function airStartTopping(sim: Simulation): void {
   const { topping } = sim.air;
   if (topping.state === 'TRIPPED') {
-    sim.log('Topping-up air compressor: start refused — TRIPPED; reset first', 'warn');
+    sim.log('Topping-up air compressor: start refused — TRIPPED; clear the cause, then reset', 'warn');
   } else if (!sim.lvPowerAvailable()) {
     sim.log('Topping-up air compressor: start refused — 440 V starter supply dead', 'warn');
   } else if (stopped(topping)) {

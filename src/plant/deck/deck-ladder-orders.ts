@@ -17,7 +17,7 @@ const HOIST: readonly LadderRefusal[] = [
   [(_, { power }) => !power, (_, __, { name }) => `${name} — starter is OFF`],
   [
     (_, { thermalTrip }) => thermalTrip,
-    (_, __, { name }) => `${name} — motor thermal overload tripped; reset before operating`,
+    (_, __, { name }) => `${name} — motor thermal overload tripped; free the jam, then reset`,
   ],
 ];
 const LOWER: readonly LadderRefusal[] = [

@@ -49,7 +49,7 @@ export function mgoStartCompressor(sim: Simulation, i: number): void {
   if (!compressor) return;
   const name = `MGO chiller compressor ${i + 1}`;
   if (compressor.hpTripped) {
-    sim.log(`${name}: start refused — H.P. trip still locked out, RESET first`, 'warn');
+    sim.log(`${name}: start refused — H.P. trip still locked out; clear the cause, then RESET`, 'warn');
   } else if (sim.faults.mgoCompFail) {
     sim.log(`${name}: fails to start — check supply, OCR, motor coil per the troubleshooting sheet`, 'warn');
   } else if (supplied(sim, name)) {

@@ -9,7 +9,11 @@ const { seqStepSec } = GSP_DATA;
 
 const SEQ_START: readonly Refusal<Gsp>[] = [
   [gsp => gsp._manSeq],
-  [gsp => gsp.groupBreakerTripped, 'SEQ START: group starter panel breaker is OPEN — reset it first', 'alarm'],
+  [
+    gsp => gsp.groupBreakerTripped,
+    'SEQ START: group starter panel breaker is OPEN — find out why, then reset it',
+    'alarm',
+  ],
   [gsp => !gsp.panelPowered('no1') && !gsp.panelPowered('no2'), 'SEQ START: no 440 V power on either GSP bus'],
   [
     gsp =>

@@ -33,7 +33,7 @@ const START: readonly Refusal<Gsp, [starter: Starter, row: StarterDef]>[] = [
   ],
   [
     gsp => gsp.groupBreakerTripped,
-    (_, __, { name }) => `${name}: group starter panel breaker is OPEN — reset it first`,
+    (_, __, { name }) => `${name}: group starter panel breaker is OPEN — find out why, then reset it`,
     'alarm',
   ],
 ];

@@ -53,7 +53,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
     'lockout86',
     (_, { panel }) => panel.lockout86,
     (_, { def }) =>
-      `${def.name}: 86 LOCKOUT standing — the lockout relay is a HAND-RESET device and no closing order is accepted while it is latched; reset it at the cubicle first`,
+      `${def.name}: 86 LOCKOUT standing — the lockout relay is a HAND-RESET device and no closing order is accepted while it is latched; find what tripped it, then reset it at the cubicle`,
   ],
   [
     'es',
@@ -158,7 +158,7 @@ const CLOSE: readonly CubicleRefusal[] = [
   [
     (_, { panel }) => panel.lockout86,
     (_, { panel, def }) =>
-      `${def.name}: 86 lockout after ${panel.lastTrip?.code ?? 'protection'} trip — reset required first`,
+      `${def.name}: 86 lockout after ${panel.lastTrip?.code ?? 'protection'} trip — reset required first, once the fault is found`,
     'alarm',
   ],
   [(_, { panel }) => !panel.spring, (_, { def }) => `${def.name}: closing spring NOT charged — closing impossible`],

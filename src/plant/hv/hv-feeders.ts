@@ -48,7 +48,7 @@ const CLOSE_FEEDER: readonly Refusal<HV, [it: Feeder]>[] = [
   [(_, { state }) => state.closed],
   [
     (_, { state }) => state.trip,
-    (_, { def }) => `${def.name}: feeder OCR tripped — acknowledge and reset the breaker before closing`,
+    (_, { def }) => `${def.name}: feeder OCR tripped — find the fault, then reset the breaker before closing`,
     'alarm',
   ],
   [

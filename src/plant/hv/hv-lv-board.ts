@@ -50,7 +50,11 @@ export function fitFeeders(lv: LvBoard): void {
 
 const CLOSE_LR: readonly Refusal<HV, [n: Incomer]>[] = [
   [(hv, n) => hv.lv[INCOMERS[n].lr]], // closed already
-  [(hv, n) => hv.lv.lrTrip[n], (_, n) => `LR${n}: LV incomer ACB tripped / 86 lockout — reset before closing`, 'alarm'],
+  [
+    (hv, n) => hv.lv.lrTrip[n],
+    (_, n) => `LR${n}: LV incomer ACB tripped / 86 lockout — find the fault, then reset before closing`,
+    'alarm',
+  ],
   [
     (hv, n) => !hv.panels[INCOMERS[n].hr].cbClosed,
     (_, n) =>

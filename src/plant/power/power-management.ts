@@ -54,7 +54,7 @@ const UNAVAILABLE: readonly [
     (plant, set) => cubicle(plant, set).lockout86,
     (plant, set) =>
       // The code alone: the name of a relay in this line would read like a trip of its own.
-      `its GCB is in 86 LOCKOUT after the ${cubicle(plant, set).lastTrip?.code ?? 'protection'} trip — an 86 is a hand-reset relay, so the set is unavailable until an engineer resets it on the cubicle`,
+      `its GCB is in 86 LOCKOUT after the ${cubicle(plant, set).lastTrip?.code ?? 'protection'} trip — an 86 is a hand-reset relay, so the set is unavailable until an engineer has found the fault and reset it on the cubicle`,
   ],
   [(plant, set) => cubicle(plant, set).truck !== 'service', () => 'its cubicle mobile part is not racked into service'],
   [(plant, set) => cubicle(plant, set).es, () => 'its cable earthing switch is CLOSED'],

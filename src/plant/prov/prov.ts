@@ -43,7 +43,8 @@ const START: readonly Refusal<Prov, [i: number]>[] = [
   [prov => !prov.sim.lvPowerAvailable(), (_, i) => `Provisions compressor ${i + 1}: start refused — 440 V supply dead`],
   [
     (prov, i) => prov.comp[i].hpTripped,
-    (_, i) => `Provisions compressor ${i + 1}: start refused — KP-15 H.P. trip still locked out, RESET first`,
+    (_, i) =>
+      `Provisions compressor ${i + 1}: start refused — KP-15 H.P. trip still locked out; clear the cause, then RESET`,
   ],
   [
     (prov, i) => prov.comp[i].antirecycleT > 0,

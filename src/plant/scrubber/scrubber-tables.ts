@@ -32,10 +32,10 @@ export const SCR_DATA = {
 
 export const SCR_DAMPERS = [
   { id: 'me', tag: 'V06/1-2', en: 'MAIN ENGINE', my: 'Main Engine' },
-  { id: 'dg1', tag: 'V06/3', en: 'AUX ENGINE 1', my: 'Aux Engine ၁' },
-  { id: 'dg2', tag: 'V06/4', en: 'AUX ENGINE 2', my: 'Aux Engine ၂' },
-  { id: 'dg3', tag: 'V06/5', en: 'AUX ENGINE 3', my: 'Aux Engine ၃' },
-  { id: 'dg4', tag: 'V06/6', en: 'AUX ENGINE 4', my: 'Aux Engine ၄' },
+  { id: 'dg1', tag: 'V06/3', en: 'AUX ENGINE 1', my: 'Aux Engine 1' },
+  { id: 'dg2', tag: 'V06/4', en: 'AUX ENGINE 2', my: 'Aux Engine 2' },
+  { id: 'dg3', tag: 'V06/5', en: 'AUX ENGINE 3', my: 'Aux Engine 3' },
+  { id: 'dg4', tag: 'V06/6', en: 'AUX ENGINE 4', my: 'Aux Engine 4' },
 ] as const;
 export type DamperId = (typeof SCR_DAMPERS)[number]['id'];
 

@@ -16,12 +16,12 @@ export const EG_TEXTS = {
   },
   "EM'CY GEN ENGINE": {
     en: 'DOOSAN AD158TIS — 4-stroke V-8, 353 kW at 1,800 rpm, two turbochargers with air-to-air intercooler, radiator-cooled. Click to START / STOP the set.',
-    my: '4-stroke V-8 အင်ဂျင်ပါ။ 1,800 rpm မှာ 353 kW ထုတ်ပြီး turbocharger နှစ်လုံးနဲ့ intercooler ပါပါတယ်။ radiator နဲ့ အအေးပေးပါတယ်။ စက်နှိုးဖို့၊ ရပ်ဖို့ နှိပ်ပါ။',
+    my: 'DOOSAN AD158TIS — 4-stroke V-8 အင်ဂျင်ပါ။ 1,800 rpm မှာ 353 kW ထုတ်ပြီး turbocharger နှစ်လုံးနဲ့ intercooler ပါပါတယ်။ radiator နဲ့ အအေးပေးပါတယ်။ စက်နှိုးဖို့၊ ရပ်ဖို့ နှိပ်ပါ။',
     loc: at(10, 'CL'),
   },
   ALTERNATOR: {
     en: 'LEROY SOMER LSA M47.2 VS2 — 300 kW / 375 kVA, AC450 V, 481.1 A, power factor 0.8; brushless AREP excitation with R450 voltage regulator. Feeds the emergency switchboard through ACB1.',
-    my: '300 kW / 375 kVA, AC450 V, 481.1 A, power factor 0.8 ပါ။ brushless AREP excitation ကို R450 regulator က ထိန်းပါတယ်။ ACB1 ကနေ emergency switchboard ကို ကျွေးပါတယ်။',
+    my: 'LEROY SOMER LSA M47.2 VS2 — 300 kW / 375 kVA, AC450 V, 481.1 A, power factor 0.8 ပါ။ brushless AREP excitation ကို R450 regulator က ထိန်းပါတယ်။ ACB1 ကနေ emergency switchboard ကို ကျွေးပါတယ်။',
     loc: at(10, 'CL'),
   },
   'EXHAUST SILENCERS': {
@@ -32,17 +32,17 @@ export const EG_TEXTS = {
   'MGO FEED TANK': {
     en: 'MGO FEED TANK 2.5 m³ — stands high, so that fuel reaches the engine by its own weight, without pump or electricity. About 18 h at emergency load. Click to refill.',
     my: '2.5 m³ ဆံ့ပါတယ်။ အမြင့်မှာ ထားလို့ pump နဲ့ ဓာတ်အား မလိုဘဲ လောင်စာဆီက အင်ဂျင်ဆီ သူ့ဘာသာ ဆင်းပါတယ်။ emergency ဝန်နဲ့ 18 နာရီလောက် မောင်းနိုင်ပါတယ်။ ဖြည့်ဖို့ နှိပ်ပါ။',
-    loc: at(14, 'PORT'),
+    loc: at(14, 'STBD'),
   },
   'HYDRAULIC STARTER': {
     en: 'PRESTOLITE B50G53 — the second means of starting, without electricity. Pump the accumulator to 280–300 bar by hand: one charge, one clean 90° pull, one start. Click to pump 20 strokes.',
-    my: 'ဓာတ်အား မလိုတဲ့ ဒုတိယ စက်နှိုးနည်းပါ။ accumulator ကို လက်နဲ့ 280–300 bar ရအောင် pump လုပ်ပါ။ အားတစ်ခါ ဖြည့်ရင် lever ကို 90° တစ်ချက်တည်း ဆွဲပြီး တစ်ခါ နှိုးလို့ရပါတယ်။ အချက် 20 pump လုပ်ဖို့ နှိပ်ပါ။',
+    my: 'PRESTOLITE B50G53 — ဓာတ်အား မလိုတဲ့ ဒုတိယ စက်နှိုးနည်းပါ။ accumulator ကို လက်နဲ့ 280–300 bar ရအောင် pump လုပ်ပါ။ အားတစ်ခါ ဖြည့်ရင် lever ကို 90° တစ်ချက်တည်း ဆွဲပြီး တစ်ခါ နှိုးလို့ရပါတယ်။ အချက် 20 pump လုပ်ဖို့ နှိပ်ပါ။',
     loc: at(13, 'PORT'),
   },
   'START BATTERIES': {
     en: 'START BATTERIES 2 × 12 V, 200 Ah, with the KEEP ON switch box — 24 V for the 6.6 kW starter motor: 5 s crank, 5 s pause, 3 attempts, then START FAIL.',
     my: '12 V, 200 Ah battery 2 လုံးနဲ့ KEEP ON switch box ပါ။ 6.6 kW starter motor ကို 24 V ပေးပါတယ်။ 5 စက္ကန့် လှည့်၊ 5 စက္ကန့် နားပြီး 3 ခါ စမ်းပါတယ်။ မရရင် START FAIL တက်ပါတယ်။',
-    loc: at(7, 'STBD'),
+    loc: at(7, 'PORT'),
   },
   'ECMS-850EH PANEL': {
     en: 'LOCAL CABINET — battery charger BCSMP-240E (float 26.5 V) on the left, ECMS-850EH engine control on the right, battery drawers below, alarm bell on top.',
@@ -84,7 +84,7 @@ export const EG_TEXTS = {
   },
   'GROUP ALARM UNIT': {
     en: "GROUP ALARM UNIT VOZ GAU10 — six windows. The last two, EM'CY STOP LINE FAULT and LV SWBD LOW INSULATION, are engraved but not simulated.",
-    my: "window 6 ခု ရှိပါတယ်။ နောက်ဆုံး 2 ခု (EM'CY STOP LINE FAULT, LV SWBD LOW INSULATION) ကို simulator မှာ မထည့်ထားပါဘူး။",
+    my: "VOZ GAU10 — window 6 ခု ရှိပါတယ်။ နောက်ဆုံး 2 ခု (EM'CY STOP LINE FAULT, LV SWBD LOW INSULATION) ကို simulator မှာ မထည့်ထားပါဘူး။",
   },
   "ACB1 — EM'CY GENERATOR": {
     en: "ACB1, the generator's incomer — LS AS-06D, 630 AF, motor-operated, undervoltage trip; long time 529 A / 120 % / 40 s, short time 1,684 A / 300 ms, instantaneous 4.8 kA. Click to CLOSE / OPEN.",

@@ -13,14 +13,14 @@ function disc(pen: Pen, x: number, y: number, r: number, ink: string): void {
 }
 
 /** A round knob on its white plate, its name and its positions under it. */
-function selector(pen: Pen, x: number, y: number, r: number, name: string, places: string): void {
+function selector(pen: Pen, x: number, y: number, r: number, name: string, places: string, room = 6 * r): void {
   pen.fillStyle = '#e9ebe6';
   pen.fillRect(x - 1.5 * r, y - 1.5 * r, 3 * r, 3 * r);
   disc(pen, x, y, r, '#1c2026');
   pen.fillStyle = '#f4f5f1';
   pen.fillRect(x - 0.1 * r, y - 0.95 * r, 0.2 * r, 0.9 * r);
-  write(pen, name, x, y + 2.2 * r, 0.7 * r, INK, { bold: true });
-  write(pen, places, x, y + 3 * r, 0.6 * r, INK, { room: 6 * r });
+  write(pen, name, x, y + 2.2 * r, 0.7 * r, INK, { bold: true, room });
+  write(pen, places, x, y + 3 * r, 0.6 * r, INK, { room });
 }
 
 /** Voltmeter and control switch, and the key beside them; they are worked at the board's own drawing. */
@@ -38,6 +38,19 @@ export const switches = (generator: boolean): Picture => ({
     write(pen, does, 0.87 * w, y + 3 * r, 0.6 * r, INK, { room: 0.26 * w });
   },
 });
+
+/** Panel 14: which voltage the meters of the incoming and the running side take. */
+export const VOLTMETER_ROW: Picture = {
+  picture: 'voltmeter row',
+  density: 1400,
+  paint(pen, w, h) {
+    pen.fillStyle = '#e9ebe6';
+    pen.fillRect(0, 0, w, h);
+    for (const [i, name] of ['INCOMING', 'RUNNING', 'BUS No.1', 'BUS No.2'].entries()) {
+      selector(pen, (0.125 + 0.25 * i) * w, 0.36 * h, 0.17 * h, name, 'R-S · S-T · T-R', 0.22 * w);
+    }
+  },
+};
 
 const RULES = ['switch off', 'lock against reclosure', 'verify dead', 'earth and short circuit', 'cover live parts'];
 export const SAFETY_RULES: Picture = {

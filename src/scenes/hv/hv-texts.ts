@@ -48,10 +48,10 @@ export const busWords = (bus: Bus): Words => ({
   my: `6.6 kV No.${bus} busbar ပါ။ သံဖြူသုတ်ထားတဲ့ ကြေးနီ 100×8t ပါ။ 1250 A ကို အမြဲ ခံပြီး 25 kA ကို 1 စက္ကန့် ခံပါတယ် (အမြင့်ဆုံး 63 kA)။ phase အရောင်တွေက R အနီ၊ S အဖြူ၊ T အမည်းပါ။`,
 });
 export const EARTHING_TRUCK: Words = {
-  en: 'The earthing truck and its cabinet. The STB key freed by the exchange box unlocks this cabinet; the truck is then wheeled to the cubicle whose bolt coding accepts it and closed, which is what actually earths the bus. Click to take / return the STB key.',
-  my: 'earthing truck နဲ့ သူ့ cabinet ပါ။ exchange box က ထွက်လာတဲ့ STB key နဲ့ ဒီ cabinet ကို ဖွင့်ရပါတယ်။ ပြီးရင် truck ကို bolt coding ကိုက်တဲ့ cubicle ဆီ တွန်းသွားပြီး CLOSE လုပ်ပါ။ အဲဒီအခါမှ bus ကို တကယ် earth ချပြီးသား ဖြစ်ပါတယ်။ STB key ကို ယူဖို့၊ ပြန်ထားဖို့ နှိပ်ပါ။',
+  en: 'The earthing truck and its cabinet. The STB key freed by the exchange box unlocks this cabinet; the truck is then wheeled to the cubicle whose bolt coding accepts it and closed, which is what actually earths the bus. Click to unlock the cabinet; the STB key returns with TAKE CB KEY on HV SWBD.',
+  my: 'earthing truck နဲ့ သူ့ cabinet ပါ။ exchange box က ထွက်လာတဲ့ STB key နဲ့ ဒီ cabinet ကို ဖွင့်ရပါတယ်။ ပြီးရင် truck ကို bolt coding ကိုက်တဲ့ cubicle ဆီ တွန်းသွားပြီး CLOSE လုပ်ပါ။ အဲဒီအခါမှ bus ကို တကယ် earth ချပြီးသား ဖြစ်ပါတယ်။ cabinet ကို ဖွင့်ဖို့ နှိပ်ပါ။ STB key ကို HV SWBD မှာ TAKE CB KEY နှိပ်ပြီး ပြန်ထားပါ။',
 };
 export const upsWords = (no: number): Words => ({
-  en: `DC110V No.${no} uninterruptible power system for the H/V switchboard — the 110 V DC that charges every closing-spring motor, holds every undervoltage release and powers every protection relay on this board. Its charger is fed from the 440 V main switchboard; the battery carries it when that supply is lost.`,
-  my: `H/V switchboard အတွက် DC110V UPS No.${no} ပါ။ closing spring motor အားလုံး၊ undervoltage release အားလုံးနဲ့ protection relay အားလုံးကို 110 V DC ပေးပါတယ်။ charger က 440 V main switchboard ကနေ ယူပြီး 440 V ပြတ်ရင် battery က ဆက်ပေးပါတယ်။`,
+  en: `DC110V No.${no} uninterruptible power system for the H/V switchboard — the 110 V DC that charges every closing-spring motor, holds every undervoltage release and powers every protection relay on this board. Its charger is fed from the 440 V main switchboard, in a blackout from the emergency board; the battery carries it while both are dead.`,
+  my: `H/V switchboard အတွက် DC110V UPS No.${no} ပါ။ closing spring motor အားလုံး၊ undervoltage release အားလုံးနဲ့ protection relay အားလုံးကို 110 V DC ပေးပါတယ်။ charger က 440 V main switchboard ကနေ ယူပါတယ်။ blackout ဖြစ်ရင် emergency switchboard ကနေ ယူပြီး နှစ်ခုလုံး ပြတ်ရင် battery က ဆက်ပေးပါတယ်။`,
 });

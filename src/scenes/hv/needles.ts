@@ -20,7 +20,7 @@ export function needles(room: LiveRoom): Record<string, Record<string, number>> 
       if (!pid) return [];
       const { type } = HV_PANEL[pid];
       const readings = dials(type).map(({ name, unit }): [string, number] => {
-        const [from, to] = SCALES[unit];
+        const { from, to } = SCALES[unit];
         return [name, rounded(from - ((to - from) * turned(i, name)) / SWEEP)];
       });
       if (METERS[type].some(({ unit }) => unit === '⟳')) readings.push(['sync', rounded(180 - turned(i, 'scope'))]);

@@ -24,7 +24,7 @@ export function trainTexts(machine: Machine) {
     separator: {
       tag: `NO.${no} ${oil} PURIFIER`,
       en: `${kind.en} separator NO.${no} (${kind.model}) - one of ${kind.count}; click to START / STOP THIS machine`,
-      my: `${oil} separator အမှတ် ${no} — နှိပ်၍ ဒီစက်ကို START / STOP။ feed pump၊ heater နဲ့ suction valve သီးသန့် ရှိပါတယ်။`,
+      my: `${oil} separator အမှတ် ${no} — နှိပ်၍ ဒီစက်ကို START / STOP။ feed pump၊ heater နဲ့ suction valve သီးသန့် ရှိပါတယ်`,
       loc: at(frame),
     },
     pump: {
@@ -71,7 +71,7 @@ export const TEXTS = {
     tag: 'SEPARATOR CONTROL UNITS',
     en: 'The local separator control units - one per machine',
     my: 'စက်တစ်လုံးစီ local separator control unit',
-    loc: at(48, 'CL'),
+    loc: at(48),
   },
   thermometer: {
     tag: 'TT1 FEED TEMPERATURE',

@@ -34,7 +34,7 @@ interface Column {
 
 const GREEN = 0x3fb68a;
 const { quenchPHi, quenchPHiHi, quenchPSafety, ratioSECA, ratioGlobal } = SCR_DATA;
-/** What has tripped flashes: the pressure itself is gone with the gas. */
+/** What has tripped flashes, and the title names any other cause: the pressure itself is gone with the gas. */
 const pressure = (at: number, text: string, colour: number): Rung => ({
   at,
   text: `${at}  ${text}`,
@@ -77,6 +77,7 @@ const BOTH: readonly Column[] = [
   },
 ];
 
+const TRIPPED = 0xff4d5e;
 const DARK = '#171b20';
 const INK = '#e4eefa';
 const ASIDE = 0.28; // m from the middle of a column to its signs
@@ -95,7 +96,11 @@ export function standColumns(studio: Studio): (state: TowerState, dt: number) =>
   const fills = BOTH.map(({ part, title, x, top, value, digits, rungs, colour }) => {
     studio.fix(press => press.stand(BACK, [x, low, 0]));
     studio.fix(press => press.stand(FRAME, [x, low, 0]), { part, stands: title });
-    say([x + 0.67, low + high + 0.28, 0], [1.8, 0.25], () => ({ words: title, ground: DARK, ink: INK }));
+    say([x + 0.67, low + high + 0.28, 0], [1.8, 0.25], ({ cause, bright }) =>
+      part === 'dp' && cause && bright
+        ? { words: `SHUT DOWN: ${cause}`, ground: css(TRIPPED), ink: DARK }
+        : { words: title, ground: DARK, ink: INK },
+    );
     say([x + 0.67, low - 0.3, 0], [1.3, 0.36], state => ({
       words: value(state).toFixed(digits),
       ground: DARK,

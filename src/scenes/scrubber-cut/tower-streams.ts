@@ -97,6 +97,7 @@ const circle = (count: number, radius: number, first = 0): readonly (readonly [x
   });
 const MIDDLE = [0, 0] as const;
 const MIST = 0xcfe6ee;
+const SEA = 0x43b7e8; // jets that stand out before the pad
 const heated = ({ gas, gasHot }: TowerState): number => gasHot * Math.min(1, 1.5 * gas);
 const guide = (colour: number, after: number, ...at: Corner[]): Stream => ({
   effect: 'guide',
@@ -129,5 +130,6 @@ export const STREAMS: readonly Stream[] = [
   // the demister: drops come up to it, steam washes it from below, sea water from above
   { effect: 'dropStream', at: [[0, beds[1].high + 0.1, 0, WIDE, MIST], [0, demister.low, 0, WIDE, MIST]], open: BEARINGS, level: ({ mist, gas, xray }) => gas > 0.05 && !xray && 0.6 * mist },
   ...[MIDDLE, ...circle(8, 1.02)].map(([x, z]): Stream => ({ effect: 'steam', at: [[x, steam, z], [x, demister.high + 0.1, z]], width: 0.45, level: state => state.steam })),
-  ...[MIDDLE, ...circle(8, 1.02, 17)].map(([x, z]): Stream => ({ effect: 'spray', at: [[x, wash - 0.02, z], [x, demister.high, z]], width: 0.85, level: state => state.wash })),
+  ...[MIDDLE, ...circle(8, 1.02, 17)].map(([x, z]): Stream => ({ effect: 'gasStream', at: [[x, wash + 0.05, z, 0.12, SEA], [x, demister.high, z, 0.62, SEA]], width: 0.9, level: state => state.wash })),
+  ...[MIDDLE, ...circle(8, 1.02, 17)].map(([x, z]): Stream => ({ effect: 'shower', at: [[x, wash - 0.02, z], [x, demister.high, z]], width: 0.9, colour: SEA, level: state => state.wash })),
 ];

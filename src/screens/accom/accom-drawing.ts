@@ -96,7 +96,7 @@ function unit(m: AirMimic, y: number, i: number): void {
     shows: `hpSwitch${n}`,
     press: s => accom.orders.resetHpSwitch(s, i),
     idle: s => accom.rests.reset(s, i),
-    title: `KP-15 high-pressure switch, compressor ${n} — trips at ${ACCOM_DATA.dischargePTrip} bar and latches out. Click to RESET at the switch.`,
+    title: `KP-15 high-pressure switch, compressor ${n} — trips at ${ACCOM_DATA.dischargePTrip} bar and latches out. Clear the cause, then click to RESET it.`,
     marks: { 'data-accomkp': i },
     isKey: true,
   });
@@ -282,7 +282,7 @@ function ductHeater(m: AirMimic): void {
     shows: 'ductHeater',
     press: accom.orders.resetDuctHeater,
     idle: accom.rests.ductHeater,
-    title: `Supply-duct electric heater — ${ACCOM_DATA.ductHeaterFuseC} °C manual-reset thermal fuse. Click to RESET.`,
+    title: `Supply-duct electric heater — ${ACCOM_DATA.ductHeaterFuseC} °C manual-reset thermal fuse. Find what made it hot, then click to RESET.`,
     marks: { 'data-accomduct': 1 },
     isKey: true,
   });

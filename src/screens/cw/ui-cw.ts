@@ -211,7 +211,7 @@ const within =
 export const buildCwScreen = screen(
   viewHost(
     VIEWS.cw,
-    ['Cooling water — jacket & central system (709-01)', 'ပင်လယ်ရေကနေ ၃၆ °C L.T ရေအထိ တစ်ဆက်တည်း ပြထားပါတယ်'],
+    ['Cooling water — jacket & central system (709-01)', 'ပင်လယ်ရေကနေ 36 °C L.T ရေအထိ တစ်ဆက်တည်း ပြထားပါတယ်'],
     centralDrawing,
     jacketDrawing,
   ),

@@ -67,7 +67,7 @@ export const MPC_INFO = {
   },
   svc: {
     en: 'The service terminal is for the maker’s computer. The reset button starts the card anew, and while it starts its unit does nothing. On a running engine that costs a cylinder, so cut the unit out first.',
-    my: 'service terminal က စက်ထုတ်သူရဲ့ computer ချိတ်ဖို့ပါ။ reset ခလုတ် နှိပ်ရင် card ပြန်စပြီး စနေတုန်း သူ့ unit ဘာမှ မလုပ်ပါဘူး။ အင်ဂျင် လည်နေရင် ဆလင်ဒါတစ်လုံး ရပ်သွားမှာမို့ အဲဒီ unit ကို အရင် cut out လုပ်ပါ။',
+    my: 'service terminal က စက်ထုတ်သူရဲ့ ကွန်ပျူတာ ချိတ်ဖို့ပါ။ reset ခလုတ် နှိပ်ရင် card ပြန်စပြီး စနေတုန်း သူ့ unit ဘာမှ မလုပ်ပါဘူး။ အင်ဂျင် လည်နေရင် ဆလင်ဒါတစ်လုံး ရပ်သွားမှာမို့ အဲဒီ unit ကို အရင် cut out လုပ်ပါ။',
   },
   id: {
     en: 'The ID key tells the card which unit it is. It belongs to the cabinet, not to the card: when a card is changed, the old key goes into the new card. The DIP switches stay as the manual shows them.',

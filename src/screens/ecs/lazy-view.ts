@@ -22,7 +22,7 @@ export function lazyView<T>(stage: HTMLElement, make: () => Promise<T>): () => T
               'p',
               { class: 'no-3d' },
               'This picture needs 3D graphics, which this computer does not offer. Map, scope and readings work without it.',
-              burmese('ဒီပုံအတွက် 3D graphics လိုပါတယ်၊ ဒီ computer မှာ မရပါဘူး။ map၊ scope နဲ့ တန်ဖိုးတွေကတော့ ပုံမှန် အလုပ်လုပ်ပါတယ်။'),
+              burmese('ဒီပုံအတွက် 3D graphics လိုပါတယ်၊ ဒီ ကွန်ပျူတာမှာ မရပါဘူး။ map၊ scope နဲ့ တန်ဖိုးတွေကတော့ ပုံမှန် အလုပ်လုပ်ပါတယ်။'),
             ),
           );
         },

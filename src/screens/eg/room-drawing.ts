@@ -126,7 +126,8 @@ function engine(m: Room): void {
     press: eg.orders.engine,
     idle: eg.idle.engine,
     barred: eg.locks.engine,
-    title: 'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it after a trip (local panel)',
+    title:
+      'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it once the cause of a trip is cleared (local panel)',
     marks: { 'data-eghot': 'engine' },
   });
   m.label(345, NAMES, 'AD158TIS V-8 · 353 kW');

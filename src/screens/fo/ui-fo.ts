@@ -18,8 +18,10 @@ import { fuelOilDrawing } from './fo-drawing';
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    /** Shows the room, and a part in it. */
+    /** Each shows its room, and a part in it. */
     fo3dShow?(tag?: string, options?: FocusOptions): void;
+    lo3dShow?(tag?: string, options?: FocusOptions): void;
+    cw3dShow?(tag?: string, options?: FocusOptions): void;
   }
 }
 

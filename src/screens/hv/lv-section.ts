@@ -83,7 +83,7 @@ function incomers(m: OneLine): void {
     [X.tr1, 1, 'A'],
     [X.tr2, 2, 'B'],
   ] as const) {
-    const title = `LR${n} — incomer of 440 V bus ${sec}. It closes only behind a live transformer, and never makes the third of LR1, LR2 and LBT. After a trip the first press resets its 86 lockout.`;
+    const title = `LR${n} — incomer of 440 V bus ${sec}. It closes only behind a live transformer, and never makes the third of LR1, LR2 and LBT. After a trip find the fault first: the next press resets its 86 lockout.`;
     m.breaker(x, Y.incomers, `hv-lr${n}`, worked(`lr${n}`, title));
     const tripped = {
       id: `lr${n}`,

@@ -219,7 +219,7 @@ function transformer(m: OneLine, n: 1 | 2, x: number, pid: 'p11' | 'p18'): void 
     press: power.orders[lr],
     costs: costs[lr],
     marks: { 'data-olacb': lr },
-    title: `LR${n} — 440 V main switchboard incomer air circuit breaker. Tap to close / open it. Closing is refused unless HR${n} (panel ${no}) is already CLOSED and No.${n} transformer secondary is alive to feed its UVT coil — and LR1, LR2 and LBT are 2-of-3, so the second incomer will not close onto a closed LV bus tie. After a trip the first tap resets its 86 lockout.`,
+    title: `LR${n} — 440 V main switchboard incomer air circuit breaker. Tap to close / open it. Closing is refused unless HR${n} (panel ${no}) is already CLOSED and No.${n} transformer secondary is alive to feed its UVT coil — and LR1, LR2 and LBT are 2-of-3, so the second incomer will not close onto a closed LV bus tie. After a trip find the fault first: the next tap resets its 86 lockout.`,
   });
 }
 

@@ -203,8 +203,10 @@ function uptakes(m: ScrubberMimic): void {
   m.label(586, 34, 'STACK');
   m.label(616, STACK - 12, 'STACK (bypass)', 'start');
   SCR_DAMPERS.forEach(({ id, en, tag }, i) => {
-    const [kind, rest] = en.split(/ (.*)/);
-    m.box(COLUMNS[i] - 24, 128, 48, 58, { text: [kind, rest, tag], title: `${en} · ${tag}` });
+    m.box(COLUMNS[i] - 24, 128, 48, 58, {
+      text: [...en.replace(/ (\d)$/, ' No.$1').split(' '), tag],
+      title: `${en} · ${tag}`,
+    });
     m.threeWay(COLUMNS[i], DAMPER, `dmp-${id}`, {
       motor: true,
       mark: 'data-dev',

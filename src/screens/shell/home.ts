@@ -12,13 +12,13 @@ const TEXT = {
   newHere: { en: '📘 New here?', my: '📘 App အသစ်လား?' },
   intro: {
     en: 'Take the 2-minute tour, and find correct procedures for every machine in the Operating Guide.',
-    my: '၂ မိနစ် ခရီးတိုက app ကို လိုက်ပြပါတယ်၊ Operating Guide ထဲမှာ စက်တိုင်းရဲ့ မှန်ကန်တဲ့ လုပ်ထုံးလုပ်နည်းတွေ ရှိပါတယ်။',
+    my: '2 မိနစ် ခရီးတိုက app ကို လိုက်ပြပါတယ်၊ Operating Guide ထဲမှာ စက်တိုင်းရဲ့ မှန်ကန်တဲ့ လုပ်ထုံးလုပ်နည်းတွေ ရှိပါတယ်။',
   },
   tour: { en: '▶ TAKE THE TOUR', my: '▶ ခရီးတို စတင်ရန်' },
   guide: { en: '📘 OPERATING GUIDE', my: '📘 လက်စွဲဖတ်ရန်' },
   restart: { en: '⟳ RESTART SIMULATION', my: '⟳ SIMULATION ပြန်စရန်' },
   restartHint: { en: 'Whole plant back to normal seagoing state, all alarms cleared', my: 'Simulation အစမှ ပြန်စ — plant အားလုံး ပုံမှန်၊ alarm အားလုံးရှင်း' },
-  choose: { en: 'Choose what to train on — master each machine alone, then combine everything', my: 'လေ့ကျင့်လိုသည့် module ကို ရွေးပါ — တစ်ခုချင်း သီးသန့်လေ့လာနိုင်ပြီး အဆင်သင့်ဖြစ်မှ ပေါင်းစည်းပါ' },
+  choose: { en: 'Choose what to train on — master each machine alone, then combine everything', my: 'လေ့ကျင့်လိုသည့် module ကို ရွေးပါ — တစ်ခုချင်း သီးသန့်လေ့လာနိုင်ပြီး အသင့်ဖြစ်မှ ပေါင်းစည်းပါ' },
   enter: { en: 'ENTER ▸', my: 'ဝင်ရန် ▸' },
 } as const satisfies Record<string, Bilingual>;
 

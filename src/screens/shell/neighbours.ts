@@ -4,6 +4,8 @@ export interface TutorCalls {
   setLang(lang: string): void;
   /** A lesson or a challenge is running. */
   readonly teaching?: boolean;
+  /** The fault of a challenge that is still looked for: no list may give it away. */
+  readonly hidden?: string;
   /** Ends it. */
   stop(): void;
   /** The shelf of the active module comes first. */

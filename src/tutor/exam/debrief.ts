@@ -44,7 +44,9 @@ export function showDebrief(run: Sat, result: ExamResult, { again, certificate }
       ),
       resultTable(judged(run, result)),
     ],
-    keys: [close, retry, ...(passed(grade) ? [button(TEXT.cert, certificate, 'primary')] : [])],
+    keys: passed(grade)
+      ? [el('span', { class: 'quiet' }, TEXT.certOnce), close, retry, button(TEXT.cert, certificate, 'primary')]
+      : [close, retry],
   });
   return layer;
 }

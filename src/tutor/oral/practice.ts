@@ -48,7 +48,8 @@ export class Practice {
     this.ui = ui;
     this.calls = calls;
     const track = TRACKS.find(({ id }) => id === this.progress.track) ?? TRACKS[0];
-    this.chosen = { track, area: 'all', level: 'all' };
+    const { area } = this.progress;
+    this.chosen = { track, area: track.areas.some(({ id }) => id === area) ? area : 'all', level: 'all' };
   }
 
   /** Where the trainee left off, if he has begun. */
@@ -77,6 +78,7 @@ export class Practice {
     const another = now.track && now.track !== this.chosen.track;
     this.chosen = { ...this.chosen, ...now, ...(another && { area: 'all' }) }; // no area belongs to both tickets
     this.progress.track = this.chosen.track.id;
+    this.progress.area = this.chosen.area;
   }
 
   private draw(): void {

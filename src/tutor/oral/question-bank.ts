@@ -70,12 +70,14 @@ export interface Progress {
   /** Number of the question that was opened last. */
   last: number | null;
   track: Track['id'];
+  /** That he was going through, or "all". */
+  area: string;
 }
 
 const PROGRESS = 'qve_coc_v1';
 
 export function loadProgress(): Progress {
-  const { results, last, track: chosen } = storedRecord(PROGRESS);
+  const { results, last, track: chosen, area } = storedRecord(PROGRESS);
   const marks = Object.entries(Object(results)).filter((entry): entry is [string, Mark] =>
     ['right', 'wrong'].includes(String(entry[1])),
   );
@@ -83,11 +85,12 @@ export function loadProgress(): Progress {
     results: Object.fromEntries(marks),
     last: Number(last) || null,
     track: chosen === 'eng' ? 'eng' : 'eto',
+    area: [...ETO, ...ENGINEER].some(({ id }) => id === area) ? String(area) : 'all',
   };
 }
 
-export const saveProgress = ({ results, last, track: chosen }: Progress): void =>
-  store(PROGRESS, JSON.stringify({ results, last, track: chosen }));
+export const saveProgress = ({ results, last, track: chosen, area }: Progress): void =>
+  store(PROGRESS, JSON.stringify({ results, last, track: chosen, area }));
 
 export const stats = (list: readonly Question[], marks: Marks): { done: number; right: number; total: number } => ({
   done: list.filter(({ n }) => marks[n]).length,

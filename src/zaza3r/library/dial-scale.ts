@@ -11,7 +11,8 @@ export interface Marks {
 const NICE = [1, 2, 2.5, 5, 10];
 const NUMBERS = { least: 4, best: 7, most: 9 }; // more would touch
 
-export function scaleMarks(from: number, to: number): Marks {
+/** A panel meter numbers few of its marks: from ten on it is read in `whole` numbers. */
+export function scaleMarks(from: number, to: number, whole = false): Marks {
   const power = 10 ** Math.floor(Math.log10((to - from) / NUMBERS.most));
   const round = (v: number): number => +v.toFixed(6);
   const every = (step: number): number[] => {
@@ -22,8 +23,9 @@ export function scaleMarks(from: number, to: number): Marks {
   const rank = (step: number): number => {
     const majors = every(step);
     if (majors.length < NUMBERS.least || majors.length > NUMBERS.most) return 100;
-    const whole = majors[0] === round(from) && majors[majors.length - 1] === round(to);
-    return Math.abs(majors.length - NUMBERS.best) + (whole ? 0 : 10);
+    const full = majors[0] === round(from) && majors[majors.length - 1] === round(to);
+    const broken = whole && to >= 10 && step % 1 > 0;
+    return Math.abs(majors.length - NUMBERS.best) + (full ? 0 : 10) + (broken ? 20 : 0);
   };
   const steps = NICE.flatMap(nice => [10 * nice * power, nice * power]).sort((a, b) => b - a);
   const step = steps.reduce((best, next) => (rank(next) < rank(best) ? next : best));

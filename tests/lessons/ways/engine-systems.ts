@@ -78,6 +78,10 @@ export const ENGINE_SYSTEMS: ExamWays = {
     model: me => {
       me.run(20);
       fo.changeFilter(me.sim);
+      while (!me.over) {
+        me.run(10);
+        if (me.sim.fo.filterDp > 0.7) fo.cleanFilter(me.sim); // bad fuel blocks the other chamber, too
+      }
     },
     sound: {
       'the by-pass helps out meanwhile': me => {

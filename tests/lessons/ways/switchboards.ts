@@ -18,7 +18,7 @@ function withdraw(me: Candidate, stop: Answer = ({ sim }) => board.stopDiesel(si
   me.run(1);
   board.rackOut(sim, 'p12');
   if (!patient) me.run(20);
-  else me.wait(() => sim.plant.dg[0].state === 'STOPPED', 300); // turning, it would still give some volts
+  else me.wait(() => sim.plant.dg[0].state === 'STOPPED' && sim.plant.dg[0].rpm < 1, 300); // turning, it would still give some volts
 }
 
 /** Trims one section until the other creeps past it, and lets the relay close the tie. */
