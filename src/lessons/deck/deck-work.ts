@@ -298,7 +298,7 @@ export const DECK_WORK: readonly Lesson[] = [
         `),
         text: pair(`
           The ladder goes down by its own weight, and the winch only holds it back: nobody on it or below it. It may be walked on between 25° and 55°: flatter it bends too much, steeper people slip off its steps. The turntable at its head lets it swing to the quay or to a boat. Tide and cargo change the angle, so look at it every hour.
-          လှေကားက ကိုယ့်အလေးချိန်နဲ့ ဆင်းပြီး winch က ထိန်းရုံပဲ ထိန်းလို့ လှေကားပေါ်မှာရော အောက်မှာပါ မနေပါနဲ့။ 25° နဲ့ 55° ကြားမှာမှ တက်လို့ ဆင်းလို့ ရပါတယ်: ပိုပြားရင် ကွေးလွန်းပြီး ပိုမတ်ရင် ခြေချော်တတ်ပါတယ်။ ထိပ်က turntable က ကမ်းဘက် ဒါမှမဟုတ် လှေဘက်ကို လှည့်ပေးပါတယ်။ ဒီရေ အတက်အကျနဲ့ ကုန်ကြောင့် ထောင့်ပြောင်းလို့ နာရီတိုင်း ကြည့်ပါ။
+          လှေကားက ကိုယ့်အလေးချိန်နဲ့ ဆင်းပြီး winch က ထိန်းရုံပဲ ထိန်းပါတယ်။ လှေကားပေါ်မှာရော အောက်မှာပါ မနေပါနဲ့။ 25° နဲ့ 55° ကြားမှာမှ တက်လို့ ဆင်းလို့ ရပါတယ်: ပိုပြားရင် ကွေးလွန်းပြီး ပိုမတ်ရင် ခြေချော်တတ်ပါတယ်။ ထိပ်က turntable က ကမ်းဘက် ဒါမှမဟုတ် လှေဘက်ကို လှည့်ပေးပါတယ်။ ဒီရေ အတက်အကျနဲ့ ကုန်ကြောင့် ထောင့်ပြောင်းလို့ နာရီတိုင်း ကြည့်ပါ။
         `),
         screen: 'deck',
         sel: '#deck-acc-lower',
