@@ -95,8 +95,8 @@ export const COLD_START: Lesson = {
         စက်နှိုးလေ — ရေမပါရပါဘူး
       `),
       text: pair(`
-        Compressed air turns the engine until the fuel burns. With Master AUTO the compressors keep the receivers between 26 and 30 bar by themselves. We open both drains for a moment, because water in the air makes starting valves rust and stick. Blow the receivers down every watch, and see that the drains are shut again.
-        ဆီမလောင်ခင် စက်ကို လေဖိအားနဲ့ လှည့်ရပါတယ်။ Master AUTO ထားရင် compressor တွေက လေဘူးကို 26 ကနေ 30 bar အတွင်း သူ့ဘာသာ ဖြည့်ပေးပါတယ်။ လေထဲမှာ ရေပါရင် starting valve တွေ သံချေးတက်ပြီး ကပ်တတ်လို့ drain နှစ်ခုလုံးကို ခဏ ဖွင့်ပါမယ်။ watch တိုင်း ရေဖောက်ထုတ်ပါ၊ drain ပြန်ပိတ်မပိတ် ကြည့်ပါ။
+        Compressed air turns the engine until the fuel burns. With Master AUTO the compressors keep the receivers between 26 and 30 bar by themselves. We open both drains for a moment, because water in the air makes starting valves rust and stick. Blow the receivers down every watch, with your face away from the outlet, and see that the drains are shut again.
+        ဆီမလောင်ခင် စက်ကို လေဖိအားနဲ့ လှည့်ရပါတယ်။ Master AUTO ထားရင် compressor တွေက လေဘူးကို 26 ကနေ 30 bar အတွင်း သူ့ဘာသာ ဖြည့်ပေးပါတယ်။ လေထဲမှာ ရေပါရင် starting valve တွေ သံချေးတက်ပြီး ကပ်တတ်လို့ drain နှစ်ခုလုံးကို ခဏ ဖွင့်ပါမယ်။ watch တိုင်း drain အထွက်ကနေ မျက်နှာလွှဲပြီး ရေဖောက်ထုတ်ပါ၊ ပြန်ပိတ်မပိတ် ကြည့်ပါ။
       `),
       screen: 'air',
       sel: '[data-dev="air-auto"]',

@@ -252,8 +252,8 @@ export const OPERATION: readonly Lesson[] = [
           45 စက္ကန့် steam နဲ့ ဆေးပါ
         `),
         text: pair(`
-          Demister STEAM clean (45 s) blows the soot off while the scrubber goes on working, and the pressure falls at once. If you need it every hour, steam no longer helps: stop properly and have the mat washed. DANGER — the tower is an enclosed space. Dampers and pumps are locked, and nobody goes in without a permit, tested air and a man at the door.
-          Demister STEAM clean (45 s) က scrubber လည်နေတုန်း ကျပ်ခိုးကို ဖယ်ပေးလို့ ဖိအား ချက်ချင်း ကျပါတယ်။ နာရီတိုင်း လုပ်နေရရင် steam နဲ့ မရတော့ပါဘူး၊ scrubber ကို ရပ်ပြီး demister ကို ဆေးပါ။ အန္တရာယ် — tower က enclosed space ပါ။ damper တွေနဲ့ pump တွေကို lock ခတ်ပါ။ permit မရှိဘဲ၊ အထဲကလေကို မစမ်းဘဲ၊ တံခါးဝမှာ လူမစောင့်ဘဲ မဝင်ပါနဲ့။
+          Demister STEAM clean (45 s) blows the soot off while the scrubber goes on working, and the pressure falls at once. If you need it every hour, steam no longer helps: stop properly and have the mat washed. DANGER — the tower is an enclosed space. Dampers, pumps and this steam are locked, and nobody goes in without a permit, tested air and a man at the door.
+          Demister STEAM clean (45 s) က scrubber လည်နေတုန်း ကျပ်ခိုးကို ဖယ်ပေးလို့ ဖိအား ချက်ချင်း ကျပါတယ်။ နာရီတိုင်း လုပ်နေရရင် steam နဲ့ မရတော့ပါဘူး၊ scrubber ကို ရပ်ပြီး demister ကို ဆေးပါ။ အန္တရာယ် — tower က enclosed space ပါ။ damper၊ pump နဲ့ ဒီ steam valve တွေကို lock ခတ်ပါ။ permit မရှိဘဲ၊ အထဲကလေကို မစမ်းဘဲ၊ တံခါးဝမှာ လူမစောင့်ဘဲ မဝင်ပါနဲ့။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-dev="scr-steam"]',

@@ -37,8 +37,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Above 85 % of the connected capacity the next set must come. The PMS does it in about a minute, by hand you need to be ahead of it.
       ဝန်က bus ပေါ်က စက်တွေ နိုင်တာရဲ့ 85 % ကျော်ရင် နောက်တစ်လုံး တင်ရပါမယ်။ PMS က တစ်မိနစ်လောက်နဲ့ တင်ပေးပါတယ်၊ လက်နဲ့ဆို ကြိုတင်လုပ်ပါ။
-      Blackout: the emergency board is live again after 12 seconds, and some 25 seconds later the PMS has brought back the main board. Do not press anything before it reports that it is stalled.
-      blackout ဖြစ်ရင် 12 စက္ကန့်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ နောက် 25 စက္ကန့်လောက်မှာ main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။
+      Blackout: the emergency board is live again after 12 seconds, and some 25 seconds later the PMS has brought back the main board. Do not press anything before it reports that it is stalled, and touch no motor that stands: many start by themselves with the power.
+      blackout ဖြစ်ရင် 12 စက္ကန့်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ နောက် 25 စက္ကန့်လောက်မှာ main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။ ရပ်နေတဲ့ motor တွေကိုလည်း မကိုင်ပါနဲ့၊ ဓာတ်အား ရတာနဲ့ အများကြီး သူ့ဘာသာ ပြန်လည်ပါတယ်။
       If the set that fed the bus runs on with its breaker open, find out what threw it off before you connect it again.
       bus ကို ကျွေးခဲ့တဲ့စက်က breaker OPEN နဲ့ ဆက်လည်နေရင် ဘာကြောင့် ပြုတ်သွားလဲ ရှာပြီးမှ bus ပေါ် ပြန်တင်ပါ။
       The red line of a stalled recovery names what keeps each set off the bus: a trip, a shut quick-closing valve, or only an open breaker. While the engine room burns or holds CO2, nobody goes in.
