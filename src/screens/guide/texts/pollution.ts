@@ -21,8 +21,10 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       First change the engines to fuel that needs no scrubber: at most 0.10 % sulphur inside a SECA, 0.50 % everywhere else.
       အင်ဂျင်တွေကို scrubber မလိုတဲ့ ဆီဘက် အရင်ပြောင်းပါ: SECA ထဲမှာ sulphur 0.10 %၊ တခြားနေရာတွေမှာ 0.50 % ထက် မပိုရပါဘူး။
-      Press STOP. The dampers go back to the stack, the tower is washed and drained. It is an enclosed space, and the engines still send gas past it: lock dampers, pumps and the demister's steam, and nobody goes in without a permit, tested air and a man at the door.
-      STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။ tower က enclosed space ဖြစ်ပြီး ဘေးက ပိုက်မှာ အင်ဂျင်တွေရဲ့ gas ဆက်ထွက်နေပါတယ်။ damper၊ pump နဲ့ demister steam valve တွေကို lock ခတ်ပါ။ permit မရှိ၊ လေမစမ်း၊ တံခါးဝမှာ လူမစောင့်ဘဲ ဘယ်သူမှ မဝင်ပါနဲ့။
+      Press STOP. The dampers go back to the stack, the tower is washed and drained.
+      STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။
+      The tower is an enclosed space, and the engines still send gas past it: lock dampers, pumps and the demister's steam, and nobody goes in without a permit, tested air and a man at the door.
+      tower က enclosed space ဖြစ်ပြီး ဘေးက ပိုက်မှာ အင်ဂျင်တွေရဲ့ gas ဆက်ထွက်နေပါတယ်။ damper၊ pump နဲ့ demister steam valve တွေကို lock ခတ်ပါ။ permit မရှိ၊ လေမစမ်း၊ တံခါးဝမှာ လူမစောင့်ဘဲ ဘယ်သူမှ မဝင်ပါနဲ့။
     `),
     watch: pairs(`
       SO2/CO2 too high: give more water with +0.1, or start another SCRUB. WATER PUMP.
