@@ -8,10 +8,11 @@ const after = (seconds: number, ship: TestShip): TestShip => {
   return ship;
 };
 
-/** Every main generator has tripped, and nobody starts another one. */
-function dark(seconds: number): TestShip {
+/** Every main generator has tripped, and nobody starts another one; the emergency generator may be away from its post, too. */
+function dark(seconds: number, emergency: 'AUTO' | 'MANUAL' = 'AUTO'): TestShip {
   const ship = after(30, atSea());
   const { plant } = ship.sim;
+  plant.eg.mode = emergency;
   plant.pmsAuto = false;
   for (const set of plant.dg) plant.tripDG(set, 'test of a blackout');
   return after(seconds, ship);
@@ -23,6 +24,7 @@ export const SITUATIONS: Readonly<Record<string, () => TestShip>> = {
   'a cold ship': () => after(30, cold()),
   'the first seconds of a blackout': () => dark(3),
   'a blackout': () => dark(120),
+  'no board alive': () => dark(120, 'MANUAL'),
 };
 
 /** The four generator sets fail alike. */
