@@ -1,6 +1,7 @@
 /** The ship as she is when things are not as they should be: dark, cold, after each fault that an instructor can set. */
 import { FAULT_DRILLS } from '../../src/lessons/faults';
 import { atSea, cold, ready, type TestShip } from './ship';
+import { FULL } from './soak';
 
 const after = (seconds: number, ship: TestShip): TestShip => {
   ship.run(seconds);
@@ -26,9 +27,12 @@ export const SITUATIONS: Readonly<Record<string, () => TestShip>> = {
   'no board alive': () => dark(120, 'MANUAL'),
 };
 
+/** The four generator sets fail alike. */
+const DRILLS = FULL ? FAULT_DRILLS : FAULT_DRILLS.filter(({ fault }) => !/^dg[134]/.test(fault));
+
 /** At sea with one fault, when it has shown. */
 export const FAULTY: Readonly<Record<string, () => TestShip>> = Object.fromEntries(
-  FAULT_DRILLS.map(({ fault, use, provoke, within }) => [
+  DRILLS.map(({ fault, use, provoke, within }) => [
     fault,
     () => {
       const ship = atSea();
