@@ -384,7 +384,11 @@ export const PROTECTION: readonly Lesson[] = [
           sim.faults.hvSpringFail = false;
           sim.hv.panels.p12.chargeFail = false;
           sim.log('LESSON: brush of the spring charging motor at panel 12 renewed');
-          putBack(sim, 'p12');
+        },
+        hold: sim => {
+          const { truck, cbClosed } = sim.hv.panels.p12;
+          if (truck === 'test') sim.hv.rackIn('p12');
+          else if (truck === 'service' && !cbClosed && !sim.plant.genSync) putBack(sim, 'p12');
         },
         wait: ({ hv }) => hv.panels.p12.cbClosed,
         accel: 5,

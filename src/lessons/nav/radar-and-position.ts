@@ -54,13 +54,10 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-cpa"]',
-        act: ({ nav }) => {
-          nav.acquire();
-          nav.acquire();
-        },
         hold: ({ nav }) => {
           if (nav.radars.X.power === 'OFF') nav.radarPower('X');
           if (nav.radars.X.power === 'STANDBY') nav.radarTx('X');
+          while (nav.radars.X.power === 'TRANSMIT' && nav.targets.length < 2) nav.acquire();
         },
         wait: ({ nav }) => nav.targets.some(({ danger }) => danger),
         accel: 15,
