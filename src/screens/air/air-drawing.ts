@@ -61,6 +61,7 @@ function compressors(m: AirMimic): void {
     m.machine(60, y, `air-k${i + 1}`, {
       name: `MAIN ${i + 1}`,
       shows: `main${(i + 1) as 1 | 2 | 3}`,
+      onBoard: true,
       press: s => air.orders.local(s, key),
     });
     valve(m, 132, y, `air-d${i + 1}`, `TA00${i + 1}`, {
@@ -68,7 +69,12 @@ function compressors(m: AirMimic): void {
       press: s => air.orders.discharge(s, key),
     });
   });
-  m.machine(60, LEVEL2, 'air-kt', { name: 'TOPPING', shows: 'topping', press: s => air.orders.local(s, 't') });
+  m.machine(60, LEVEL2, 'air-kt', {
+    name: 'TOPPING',
+    shows: 'topping',
+    onBoard: true,
+    press: s => air.orders.local(s, 't'),
+  });
   valve(m, 132, LEVEL2, 'air-dt', 'TA004', {
     open: s => s.air.topping.discV,
     press: s => air.orders.discharge(s, 't'),
