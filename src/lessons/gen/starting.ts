@@ -271,8 +271,8 @@ export const STARTING: readonly Lesson[] = [
           တစ်ဒီဂရီချင်း ပြန်နွေးလာပါပြီ
         `),
         text: pair(`
-          A thermostat had stuck, and the heater works again. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on every standing engine. A cold one tells you hours before anybody needs it.
-          thermostat ကပ်နေတာပါ၊ heater ပြန်ကောင်းပါပြီ။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေကို လက်နဲ့ စမ်းကြည့်ပါ။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
+          A thermostat had stuck, and the heater works again. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on the block of every standing engine, clear of all that turns: the PMS may start it. A cold one tells you hours before anybody needs it.
+          thermostat ကပ်နေတာပါ၊ heater ပြန်ကောင်းပါပြီ။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေရဲ့ block ကို လက်နဲ့ စမ်းကြည့်ပါ။ PMS က နှိုးနိုင်လို့ လည်တဲ့နေရာတွေ နားမကပ်ပါနဲ့။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-ht"]',
