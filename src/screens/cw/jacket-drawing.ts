@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { engineUnit, type ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...cool, costs });
 
 /**
  * The engine's jacket water, a loop: pumps, engine, deaerator, cooler and back along the bottom. On the way the hot water
@@ -52,14 +56,14 @@ function valve(m: JacketMimic, x: number, y: number, tag: keyof typeof cool.JACK
     kind: 'mechanical',
     tag,
     open: s => cool.valveOpen(s, tag),
-    press: s => cool.orders.valve(s, tag),
+    ...order('valve', tag),
     ...look,
   });
 }
 
 function pumps(m: JacketMimic): void {
-  m.machine(66, NO1, 'cw-jp1', { name: 'JCW P.1', shows: 'jacketPump1', press: s => cool.orders.jacketPump(s, 0) });
-  m.machine(66, NO2, 'cw-jp2', { name: 'JCW P.2', shows: 'jacketPump2', press: s => cool.orders.jacketPump(s, 1) });
+  m.machine(66, NO1, 'cw-jp1', { name: 'JCW P.1', shows: 'jacketPump1', ...order('jacketPump', 0) });
+  m.machine(66, NO2, 'cw-jp2', { name: 'JCW P.2', shows: 'jacketPump2', ...order('jacketPump', 1) });
   m.text(164, MAIN - 18, { id: 'cw-jp-rests', text: 'jacketPumpsRest' });
   m.box(38, SIDE - 17, 72, 34, {
     shows: 'preheater',
@@ -71,7 +75,7 @@ function pumps(m: JacketMimic): void {
     name: 'PRE-HEAT P. HF027/028',
     side: 'below',
     shows: 'preheatPump',
-    press: cool.orders.preheatPump,
+    ...order('preheatPump'),
   });
 }
 
@@ -95,7 +99,7 @@ function afterTheEngine(m: JacketMimic): void {
     port: 'jacketThreeWay',
     tone: s => (s.jcw.tc3wayPos > 50 ? 'good' : 'warn'),
     group: 'tc3:jcw',
-    press: cool.orders.jacketThreeWayMode,
+    ...order('jacketThreeWayMode'),
   });
   m.box(774, MAIN - 17, 86, 34, { text: ['ME JW COOLER'] });
   m.label(817, MAIN + 30, '(→ 36°C L.T cooler leg)');
