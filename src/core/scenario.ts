@@ -114,6 +114,7 @@ function sea(ship: Ship): void {
   sim.shipSpd = 1;
   resetLubOil(sim, 'sea');
   resetJacketWater(sim, 'sea');
+  resetSeaWater(sim, 'sea');
   // These know "sea" from "ready": hot fuel, an economiser in equilibrium, running treatment plants, a stern that squats.
   for (const plant of ['scrubber', 'boiler', 'stp', 'gauge'] as const) sim[plant].reset('sea');
   sim.plant.standAtLoad();

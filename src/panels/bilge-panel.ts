@@ -47,7 +47,6 @@ export function flows({ bilge, cool, faults, inc, load }: Simulation) {
     overboard: discharging ? 0.7 : 0,
     overboardClean: discharging && !marpolBreach ? 0.7 : 0,
     overboardOily: marpolBreach ? 0.7 : 0,
-    ashore: bilge.shoreConn && discharging ? 0.5 : 0,
     emergency: emActive ? 0.8 : 0,
     seaWater, // through No.1 main sea-water pump to the coolers
     fromSea: seaOpen(cool, 0) ? seaWater : 0,

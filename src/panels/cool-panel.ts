@@ -15,7 +15,7 @@ import { supplied } from '../plant/kit/supply';
 import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { type MachineState, machineState } from './machine-state';
-import { boardLock, pumpState, startLock } from './starter-line';
+import { boardLock, pumpState, standstill, startLock } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
 /** Valves of the jacket circuit by their flags. */
@@ -65,6 +65,8 @@ export function flows(sim: Simulation) {
   const seaSuction = (i: number) => (seaOpen(cool, i) ? seaPump(i) : 0); // No.1 can draw the bilge instead
   const fromSea = Math.max(seaSuction(0), seaSuction(1), seaSuction(2));
   const ltPump = (i: number) => (ltPumpCirculates(cool, i) ? loop : 0);
+  const expansion = cool.valves.LC081.open ? loop : 0;
+  const preheating = preheaterFlow(sim);
   const cooler = (i: number, water: number) => (cool.coolers[i].inSvc ? water : 0);
   return {
     highSeaChest: cool.highSeaChest ? fromSea : 0,
@@ -86,7 +88,8 @@ export function flows(sim: Simulation) {
     ltPump1: ltPump(0),
     ltPump2: ltPump(1),
     ltPump3: ltPump(2),
-    expansionTank: cool.valves.LC081.open ? loop : 0,
+    ltSuctionEnd: ltPump(2) || 0 - expansion,
+    expansionTank: expansion,
     expansionFloat: fillsByFloat(cool) ? 0.25 : 0,
     ...branchFlows(cool, loop),
     jacket,
@@ -98,10 +101,18 @@ export function flows(sim: Simulation) {
     jacketExpansion: jacket > 0 && jcw.expMakeup ? 0.25 : 0,
     jacketMakeUp: jcw.expMakeup && faults.jcwLeak ? 0.25 : 0, // a tight circuit takes none
     freshWaterGenerator: heaterFed(sim.fwg) ? jacket : 0,
-    preheating: preheaterFlows(jcw) && (jcw.preheater || jcw.preheatPump) ? 0.5 : 0,
+    preheating,
+    preheatBypass: jcw.preheatPump ? 0 : preheating,
     preheatPump: jcw.preheatPump && preheaterFlows(jcw) ? 0.5 : 0,
     preheaterSteam: preheats(sim) ? 0.5 : 0,
   };
+}
+
+/** Its own pump sends water through the preheater to the engine; past that pump the jacket pumps press some back through it. */
+function preheaterFlow({ jcw }: Simulation): number {
+  if (!preheaterFlows(jcw)) return 0;
+  if (jcw.preheatPump) return 0.5;
+  return jcw.preheater ? -0.4 : 0;
 }
 
 export const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
@@ -109,15 +120,23 @@ export const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
 /** Of the sea-water pump that leads. */
 export const masterState = (sim: Simulation): MachineState => seaPumpState(sim, sim.ccw.master);
 
+const DIRTY = 0.45; // bar
+
+function strainerState({ strainerDp }: Cool, flow: number): MachineState {
+  if (strainerDp > COOL_DATA.strainerDpHi) return 'flt';
+  return strainerDp > DIRTY ? 'ready' : machineState(flow);
+}
+
 export function states(sim: Simulation) {
   const { cool, jcw, faults } = sim;
+  const { cooler1FreshWater, cooler1SeaWater, cooler2FreshWater, cooler2SeaWater, fromSea } = flows(sim);
   return {
-    strainer: machineState(cool.strainerDp <= 0.45, cool.strainerDp > COOL_DATA.strainerDpHi),
+    strainer: strainerState(cool, fromSea),
     seaWaterPump1: seaPumpState(sim, 0),
     seaWaterPump2: seaPumpState(sim, 1),
     seaWaterPump3: seaPumpState(sim, 2),
-    cooler1: machineState(cool.coolers[0].inSvc),
-    cooler2: machineState(cool.coolers[1].inSvc),
+    cooler1: machineState(cooler1SeaWater || cooler1FreshWater),
+    cooler2: machineState(cooler2SeaWater || cooler2FreshWater),
     ltPump1: pumpState(sim, STARTERS.lt[0], cool.ltPumps[0].running),
     ltPump2: pumpState(sim, STARTERS.lt[1], cool.ltPumps[1].running),
     ltPump3: pumpState(sim, STARTERS.lt[2], cool.ltPumps[2].running),
@@ -138,8 +157,7 @@ const OWNER: Record<SeaWaterMode, string> = {
   ESS: 'S41 = ESS, S43 = AUTO — the ESS controller starts/stops the required pump(s) and performs the low-ΔP stand-by changeover. An operator STOP will be overridden.',
   MANUAL:
     'S41 = ESS, S43 = MANU — OPERATOR MANUAL CONTROL MODE (inverter start). You own START / STOP and the frequency; automatic stand-by changeover is inhibited.',
-  BYPASS:
-    'S41 = BY-P — DOL start through each SMC505. Automatic stand-by start only where that starter\'s SS11 "BY-PASS AUTO START" selector is ON.',
+  BYPASS: 'S41 = BY-P — DOL start through each SMC505. A stand-by pump cuts in by itself when no other runs.',
 };
 
 function countdown(timer: number, call: number, release: number): string {
@@ -170,6 +188,23 @@ function preheaterLine(sim: Simulation): string {
 
 const pumpLine = ({ running, tripped }: SeaWaterPump): Words =>
   tripped ? alarm('FAULT') : running ? good('RUN') : dim('STOP');
+/** Under each pump: what has stopped it. */
+function standstills(sim: Simulation) {
+  const { cool, ccw, jcw } = sim;
+  const sea = ({ running, tripped }: SeaWaterPump): Words => standstill(sim, running, tripped);
+  const behindStarter = (id: string, running: boolean): Words =>
+    standstill(sim, running, pumpState(sim, id, running) === 'flt');
+  const loop = (i: number): Words => behindStarter(STARTERS.lt[i], cool.ltPumps[i].running);
+  return {
+    seaWaterPump1Rests: sea(ccw.pumps[0]),
+    seaWaterPump2Rests: sea(ccw.pumps[1]),
+    seaWaterPump3Rests: sea(ccw.pumps[2]),
+    ltPump1Rests: loop(0),
+    ltPump2Rests: loop(1),
+    ltPump3Rests: loop(2),
+    jacketPumpsRest: standstill(sim, jcw.pump1 || jcw.pump2, false),
+  };
+}
 const pumpFlowLine = (pump: SeaWaterPump): Words =>
   pump.noFlow ? alarm('NO FLOW') : onDuty(pump) ? good('OK') : dim('—');
 
@@ -178,6 +213,7 @@ export function lines(sim: Simulation) {
   const [pump1, pump2, pump3] = ccw.pumps;
   return {
     owner: OWNER[ccw.mode],
+    ...standstills(sim),
     pumpCount: pumpCountLine(sim),
     controller: alarm(ccw.essFail ? '⬤ ESS SYSTEM FAIL' : ''),
     seaWaterPump1: pumpLine(pump1),

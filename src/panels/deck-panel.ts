@@ -68,8 +68,16 @@ export function lamps({ deck: { acc, lampTest } }: Simulation) {
   };
 }
 
+const isBlocked = ({ driveFault, speedWire, clutchSlip }: Winch): boolean => driveFault || speedWire || clutchSlip;
+/** Whether the drum stands though it was told to turn. */
+const isHeld = (winch: Winch): boolean => winch.dir !== 0 && (isBlocked(winch) || (winch.overload && winch.dir > 0));
+
 /** What a winch on the deck plan says of itself. */
-const tag = ({ vfd, dir }: Winch): string => (vfd === 'OFF' ? '' : dir > 0 ? '▲ heave' : dir < 0 ? '▼ veer' : 'ready');
+function tag(winch: Winch): string {
+  if (winch.vfd === 'OFF') return '';
+  if (isHeld(winch)) return 'HELD';
+  return winch.dir > 0 ? '▲ heave' : winch.dir < 0 ? '▼ veer' : 'ready';
+}
 
 function clutchText({ clutch }: Winch, windlass: boolean): string {
   if (!windlass) return 'n/a';
@@ -80,11 +88,12 @@ function anchorLine(winch: Winch): Line {
   const { anchorHoused, chain, clutch, nearPocket } = winch;
   const mode = !clutch ? 'MOORING' : nearPocket ? 'ANCHOR — <5 m SLOW (1 Hz)' : 'ANCHOR';
   const housed = anchorHoused ? ' · anchor HOUSED' : '';
-  return [`mode ${mode} · chain ${fmt(chain)} shk (${fmt(chainOut(winch), 0)} m)${housed}`];
+  const tension = clutch ? '' : ` · tension set ${winch.tensionSet} %`;
+  return [`mode ${mode} · chain ${fmt(chain)} shk (${fmt(chainOut(winch), 0)} m)${housed}${tension}`];
 }
 
 function winchLines(winch: Winch, windlass: boolean): Line[] {
-  const motion = winch.dir > 0 ? 'HEAVING' : winch.dir < 0 ? 'VEERING' : 'idle';
+  const motion = isHeld(winch) ? 'HELD' : winch.dir > 0 ? 'HEAVING' : winch.dir < 0 ? 'VEERING' : 'idle';
   const lines: Line[] = [[`VFD ${winch.vfd} · ${motion} · brake `, winch.brake ? good('ON') : warn('OFF')]];
   if (windlass) lines.push(anchorLine(winch));
   if (winch.overload) lines.push([alarm('⚠ OVERLOAD — HOISTING INHIBITED, lowering only')]);
@@ -157,6 +166,7 @@ export function lines(sim: Simulation) {
     chainW2: `${fmt(w[1].chain)} shk`,
     accPower: acc.power ? `ON · ${acc.side}` : 'OFF',
     accLash: acc.lashed ? 'LASHED' : 'FREE',
+    accSide: acc.side === 'PORT' ? 'SIDE: STBD/●PORT' : 'SIDE: ●STBD/PORT',
     accArm: armLabel('ACCOMMODATION LADDER', acc),
     acc: accLines(sim),
     pslPower: onOff(psl.power),
@@ -174,19 +184,23 @@ const setTension = ({ deck }: Simulation, change: number): void =>
   deck.setTension(deck.sel, deck.w[deck.sel].tensionSet + change);
 
 /** Why the drum of the selected winch stands still whatever is ordered, or null. */
-const blocked = ({ deck }: Simulation): string | null => {
-  const { clutchSlip, driveFault, speedWire } = deck.w[deck.sel];
-  return driveFault || speedWire || clutchSlip
-    ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself'
-    : null;
-};
+const blocked = ({ deck }: Simulation): string | null =>
+  isBlocked(deck.w[deck.sel]) ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself' : null;
 
 /** Why a key would do nothing now, or null. */
 export const locks = {
   heave: (sim: Simulation) =>
     blocked(sim) ?? (sim.deck.w[sim.deck.sel].overload ? 'Overload: the line can only be veered' : null),
   veer: blocked,
+  tension: ({ deck: { sel, w } }: Simulation) =>
+    isWindlass(sel) && w[sel].clutch ? 'With the anchor clutch in, nothing holds a tension' : null,
   anchor: ({ deck: { sel } }: Simulation) => (isWindlass(sel) ? null : `${WINCHES[sel].id} works no anchor`),
+};
+
+/** Why a key has nothing to do now, or null. */
+export const idle = {
+  tensionUp: ({ deck: { sel, w } }: Simulation) => (w[sel].tensionSet < 100 ? null : 'Set to the highest tension'),
+  tensionDown: ({ deck: { sel, w } }: Simulation) => (w[sel].tensionSet > 20 ? null : 'Set to the lowest tension'),
 };
 
 /** Those of a winch go to the selected one. */

@@ -70,9 +70,15 @@ const WHOSE: Cost = {
   my: 'စက်ထဲမှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ဘယ်သူ ထည့်ထားလဲ အရင်ရှာပြီး crankcase ထဲ လူမရှိတာ ကြည့်ပါ။ ထည့်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ပြန်ထုတ်ရပါမယ်။',
 };
 
+/** What it may cost to take them out. A panel that has to stop an engine at once asks no more than this. */
+export const releases = {
+  emergencyStop: ({ plant }: Simulation, i: number): Cost => (plant.dg[i].eng.estop ? WHOSE : null),
+  turningGear: ({ plant }: Simulation, i: number): Cost => (plant.dg[i].eng.turningGear ? WHOSE : null),
+};
+
 /** An engine without fuel drops its breaker at once. */
 export const costs = {
+  ...releases,
   emergencyStop: (sim: Simulation, i: number): Cost =>
-    sim.plant.dg[i].eng.estop ? WHOSE : ofBoard.open(sim, GEN_PANELS[i]),
-  turningGear: (sim: Simulation, i: number): Cost => (sim.plant.dg[i].eng.turningGear ? WHOSE : null),
+    releases.emergencyStop(sim, i) ?? ofBoard.open(sim, GEN_PANELS[i]),
 };

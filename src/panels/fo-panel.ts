@@ -102,6 +102,7 @@ export function flows(sim: Simulation) {
 export function states(sim: Simulation) {
   const { fo, mgo, plant, faults } = sim;
   const [train1, train2, train3] = plant.foPurSets.map((_, i) => machineStates(sim, 'fo', i));
+  const through = flows(sim);
   return {
     supply1: pumpState(sim, 'no1fosup', fo.sup1),
     supply2: pumpState(sim, 'no2fosup', fo.sup2),
@@ -117,8 +118,8 @@ export function states(sim: Simulation) {
     feedHeater2: train2.heater,
     feedHeater3: train3.heater,
     heater: machineState(heats(sim), faults.foHeaterFail),
-    autoFilter: machineState(!fo.bypassOpen, fo.filterDp > FILTER_DP.blocked),
-    bypassFilter: machineState(fo.bypassOpen),
+    autoFilter: machineState(through.autoFilter, fo.filterDp > FILTER_DP.blocked),
+    bypassFilter: machineState(through.bypassFilter),
     sludgeTank: machineState(true, plant.tanks.sludge > OIL_TANKS.sludge.lah),
     chiller1: machineState(mgo.compressors[0].running, mgo.compressors[0].tripped),
     chiller2: machineState(mgo.compressors[1].running, mgo.compressors[1].tripped),

@@ -48,7 +48,7 @@ export function states({ gauge, faults }: Simulation) {
   return {
     display: machineState(live),
     transmitters: machineState(live, live && (txFailId || faults.gauBarrier)),
-    purgeAir: machineState(live, purgeAirLow(gauge)),
+    purgeAir: machineState(live, live && purgeAirLow(gauge)),
     handPump: machineState(false, hydeckSpongy),
   };
 }

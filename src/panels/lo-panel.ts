@@ -60,11 +60,12 @@ export function flows(sim: Simulation) {
 export function states(sim: Simulation) {
   const { lo, cylLo, plant, gsp } = sim;
   const [train1, train2] = plant.loPurSets.map((_, i) => machineStates(sim, 'lo', i));
+  const through = flows(sim);
   return {
     pump1: pumpState(sim, MAIN_PUMPS[0], lo.pump1),
     pump2: pumpState(sim, MAIN_PUMPS[1], lo.pump2),
-    autoFilter: machineState(lo.filterMode === 'AUTO', lo.autoDp > LO_FILTER_DP.blocked),
-    bypassFilter: machineState(lo.filterMode === 'BYPASS', lo.bypassDp > LO_FILTER_DP.blocked),
+    autoFilter: machineState(through.autoFilter, lo.autoDp > LO_FILTER_DP.blocked),
+    bypassFilter: machineState(through.bypassFilter, lo.bypassDp > LO_FILTER_DP.blocked),
     feedPump1: train1.feedPump,
     feedPump2: train2.feedPump,
     feedHeater1: train1.heater,

@@ -6,6 +6,7 @@ import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { cleanFuelRate } from '../plant/purifier/purifiers';
 import { degraded, heaterTrouble, type Separator, separator, separatorTrouble } from './purifier-panel';
 import { draws } from './purifier-train';
+import { standstill } from './starter-line';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** Minutes and seconds, as a cycle timer shows them. */
@@ -38,7 +39,9 @@ export function trainLine(sim: Simulation, machine: Purifier): Words {
   const trouble = separatorTrouble(sim, machine) ?? (feed && !draws(sim, machine) ? 'NO FEED' : null);
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
-  return dim(feed ? 'feed only' : 'stopped');
+  if (feed) return dim('feed only');
+  const rests = standstill(sim, false, false);
+  return rests.text ? rests : dim('stopped');
 }
 
 // ---- a plant: all its machines together

@@ -5,7 +5,7 @@ import type { Comms } from '../plant/comms/comms';
 import { OPEN_SESSION } from '../plant/comms/comms-satellite';
 import { START_TEST } from '../plant/comms/comms-security';
 import { refusalText } from '../plant/kit/refusals';
-import { bridgeSupplied, NO_POWER, powered } from './bridge-supply';
+import { bridgeSupplied, NO_POWER, onReserve, powered } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 
@@ -13,6 +13,9 @@ type Sat = Comms['sat'];
 
 /** What FleetBroadband receives, in per cent; none without power. */
 export const signal = (sim: Simulation): number | null => (bridgeSupplied(sim) ? sim.comms.sat.fbb.signal : null);
+
+/** Of the wireless access points, how many are on the air; none is known without power. */
+export const accessPoints = (sim: Simulation): number | null => (bridgeSupplied(sim) ? sim.comms.sat.net.apsUp : null);
 
 /** Of five bars, how many are lit, and in what colour. */
 export function signalBars(sim: Simulation) {
@@ -24,11 +27,11 @@ export function states(sim: Simulation) {
   const { fbb, inc, net, ssasBtnFault } = sim.comms.sat;
   const live = bridgeSupplied(sim);
   return {
-    broadband: machineState(live && fbb.antenna === 'TRACKING', fbb.antenna === 'BLOCKED'),
+    broadband: machineState(live && fbb.antenna === 'TRACKING', live && fbb.antenna === 'BLOCKED'),
     dataSession: machineState(live && fbb.dataSession),
     inmarsatC: machineState(inc.loggedIn, !inc.loggedIn),
     securityButton: machineState(true, ssasBtnFault),
-    exchange: machineState(net.pbx === 'RUN', net.pbx === 'FAULT'),
+    exchange: machineState(live && net.pbx === 'RUN', live && net.pbx === 'FAULT'),
   };
 }
 
@@ -40,11 +43,13 @@ export function lines(sim: Simulation, lifted = false) {
   return {
     signal: live ? `${sat.fbb.signal}% · ${sat.fbb.ready}` : 'NO POWER',
     broadband: live ? broadbandLines(sat) : NO_POWER,
-    inmarsatC: inmarsatLines(comms),
+    inmarsatC: [...onReserve(sim), ...inmarsatLines(comms)],
     messages: messageLines(sat),
     security: securityLines(comms, lifted),
-    network: networkLines(sat),
-    phones: sat.net.exts.map(([number, place]): Line => [lamp(sat.net.sipReg), ' ', strong(number), ` · ${place}`]),
+    network: live ? networkLines(sat) : NO_POWER,
+    phones: sat.net.exts.map(
+      ([number, place]): Line => [lamp(live && sat.net.sipReg), ' ', strong(number), ` · ${place}`],
+    ),
   };
 }
 
@@ -151,11 +156,11 @@ export const orders = {
   securityAlert: ({ comms }: Simulation) => comms.ssasPress(),
   startTest: ({ comms }: Simulation) => comms.ssasTestStart(),
   stopTest: ({ comms }: Simulation) => comms.ssasTestStop(),
-  pollPhones: ({ comms }: Simulation) => {
+  pollPhones: powered(({ comms }) => {
     const { exts, sipReg } = comms.sat.net;
     const found = sipReg
       ? 'all registered to the SIP server (port 5060)'
       : 'NO registration — DHCP/SIP server or PBX fault';
     comms.log(`Network: polled ${exts.length} sample extensions — ${found}`);
-  },
+  }),
 };

@@ -7,13 +7,20 @@ import type { Starter } from '../plant/gsp/gsp-state';
 import type { Cost } from './costs';
 import { when } from './hindrance';
 import { type MachineState, machineState } from './machine-state';
-import { alarm, dim, good, type Words } from './toned-line';
+import { alarm, dim, good, type Words, warn } from './toned-line';
 
 const starterOf = ({ gsp }: Simulation, id: string): Starter | undefined => gsp.starters[STARTER_AT[id]];
 
 /** In fault while its starter is tripped, whatever its flag says. */
 export const pumpState = (sim: Simulation, id: string, running: boolean): MachineState =>
   machineState(running, starterOf(sim, id)?.tripped);
+
+/** What has stopped a motor of the 440 V board that nobody has stopped; it asks for attention unless the ship is finished with. */
+export function standstill(sim: Simulation, running: boolean, tripped: unknown): Words {
+  if (tripped) return alarm('TRIPPED');
+  if (running || sim.lvPowerAvailable()) return { text: '' };
+  return (sim.state === 'FWE' ? dim : warn)('NO POWER');
+}
 
 /** What it does, its place in its pair, and whether the stand-by scheme must leave it alone. */
 export function pumpLine(sim: Simulation, id: string, running: boolean, byOperator = 'STOPPED (op)'): Words {
@@ -24,6 +31,8 @@ export function pumpLine(sim: Simulation, id: string, running: boolean, byOperat
   const rest = place + manual;
   if (starter?.tripped) return alarm(`TRIPPED${rest}`);
   if (running) return good(`RUNNING${rest}`);
+  const unpowered = standstill(sim, false, false);
+  if (unpowered.text) return { ...unpowered, text: unpowered.text + rest };
   return dim((starter?.opStop ? byOperator : 'stopped') + rest);
 }
 

@@ -7,8 +7,9 @@ import type { Machine } from './library/machine';
 import type { Paints } from './library/materials';
 import type { Parts } from './library/parts';
 import { Press } from './library/press';
+import { type Cut, sawn } from './library/saw';
 import type { Shade } from './library/shade';
-import type { Vec2 } from './library/shapes';
+import type { Vec2, Vec3 } from './library/shapes';
 import { buildDecks, heightOf, type Platform } from './platforms';
 import { board, bulkhead, compass, frameLine, frameNumber } from './room.parts';
 import { floor } from './room-floor';
@@ -34,6 +35,10 @@ export interface RoomSpec {
   readonly frameLabels?: readonly number[];
   readonly compass?: Vec2;
   readonly locator?: LocatorSpec;
+  /** The middle of its board: metres from the left end of the bulkhead, and its height. By default in the upper corner. */
+  readonly locatorAt?: Vec2;
+  /** Where the bulkhead opposite the reader is sawn open, to show what lies beyond it: x from its left end, height, and z. */
+  readonly openings?: readonly Cut[];
   /** Hangs on the same bulkhead, and goes away with it: metres from its left end, and the height of its middle. */
   readonly board?: { readonly shape: Parts; readonly at: Vec2 };
 }
@@ -51,12 +56,15 @@ interface Tools {
 }
 
 const HEIGHT = 4.6; // m
-const BOARD = [2.6, 1] as const; // m
+export const BOARD = [2.6, 1] as const; // m
 const WALL = 0.16; // m that a bulkhead with its frames is thick
+const BEAM = 0.29; // m that the beam of a deck stands out of it
 
 export class Room {
   readonly flats: readonly Flat[];
   readonly stairs: readonly Machine[];
+  /** Where the board hangs that shows the room's place in the ship, and the side from which it is read. */
+  locator: { readonly at: Vec3; readonly face: Vec3 } | null = null;
   private readonly walls: { hides(camera: Camera): boolean; group: { visible: boolean } }[] = [];
 
   constructor(spec: RoomSpec, tools: Tools) {
@@ -86,10 +94,11 @@ export class Room {
 
   /** One on each side; whoever looks from behind one does not see it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
-    const { floor, height = HEIGHT, locator, board: hung, platforms = [] } = spec;
+    const { floor, height = HEIGHT, locator, board: hung, platforms = [], openings = [] } = spec;
+    const [boardX, boardY] = spec.locatorAt ?? [BOARD[0] / 2 + 0.6, height - 1.55];
     const { x0, x1, z0, z1 } = floor;
     const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
-    const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] }));
+    const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] })).filter(({ y }) => y < height);
     const port = { at: [x0, z0], turn: 0, width: x1 - x0, hides: (c: Camera) => c.position.z < z0 } as const;
     const starboard = { at: [x1, z1], turn: 180, width: x1 - x0, hides: (c: Camera) => c.position.z > z1 } as const;
     const sides = [
@@ -102,11 +111,14 @@ export class Room {
     for (const side of sides) {
       const { at, turn, width, hides } = side;
       const press = new Press(tools.paints, tools.lettering);
-      const wall = [...bulkhead(width, height, storeys)];
+      const wall = [...(side === opposite ? openings : []).reduce(sawn, bulkhead(width, height, storeys))];
       if (locator && side === opposite) {
-        const place = [BOARD[0] / 2 + 0.6, height - 1.55, WALL] as const;
+        const before = storeys.some(deck => Math.abs(deck.y - boardY) < BOARD[1] / 2 + 0.16); // the beam of a deck
+        const place = [boardX, boardY, before ? BEAM : WALL] as const;
         wall.push(['unit', board(...BOARD), place]);
         wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
+        const { reader } = tools; // its wall is turned towards him
+        this.locator = { at: [at[0] + reader * place[0], place[1], at[1] + reader * place[2]], face: [0, 0, reader] };
       }
       if (hung && side === opposite) wall.push(['unit', hung.shape, [...hung.at, WALL]]);
       press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);

@@ -31,7 +31,7 @@ test.each([
     board: atSea,
     state: 'RUNNING',
     watch: 'WH',
-    machines: ['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1'],
+    machines: ['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1', 'sw2'],
   },
 ])('a ship "$name" has her machines lined up', ({ board, state, watch, machines }) => {
   const { sim, safety } = board();
@@ -60,7 +60,7 @@ test('a scenario takes back what the trainee, the instructor and the protection 
   expect(sim.state).toBe('SHUTDOWN');
 
   setScenario(ship, 'sea');
-  expect(running(sim)).toEqual(['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1']);
+  expect(running(sim)).toEqual(['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1', 'sw2']);
   expect(sim).toMatchObject({
     controlPos: 'ECR',
     mecs: { chiefLimit: 100, ctrlPos: 'ECR' },

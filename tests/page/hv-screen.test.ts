@@ -8,6 +8,8 @@ async function press(page: Page, keys: string): Promise<void> {
     if (!/^p\d/.test(key)) await page.click(`#hv-${key}`);
     else if (key === 'p15') await page.locator(`[data-dev="hvp-${key}"]`).press('Enter');
     else await page.click(`[data-elev="${key}"]`);
+    const sure = page.locator('dialog.confirm [value=yes]'); // a bus goes dark by it
+    if (await sure.count()) await sure.click();
     if (key.startsWith('rack')) await sail(page, 8);
   }
 }

@@ -64,6 +64,9 @@ test('a room takes the place of the drawing, returns with its screen, and shows 
     await page.waitForSelector('#screen-fo .fo-3d-stage');
     expect([await calls(), await page.isVisible('.fo-2d'), await stored(page)]).toEqual([shown, false, '3d']);
 
+    await page.evaluate(() => window.ui.fo3dShow?.('OM901'));
+    expect(await calls()).toEqual(['focus OM901']); // where the room stands already, practice in it goes on
+
     await openScreen(page, 'air');
     expect(await calls()).toEqual(['unmount']); // a tour would talk on
     await page.evaluate(() => window.ui.fo3dShow?.('OM903'));

@@ -31,6 +31,6 @@ test('saved in every awkward state, the ship comes back from a real reload and r
     await page.waitForFunction(() => window.__snapTestResult, undefined, { timeout: 80_000 });
     const results = (await page.evaluate(() => window.__snapTestResult)) as { id: string; fail: string[] }[];
     expect(results.filter(({ fail }) => fail.length)).toEqual([]);
-    expect(results).toHaveLength(6);
+    expect(results).toHaveLength(8);
   });
 }, 90_000);

@@ -120,3 +120,44 @@ test('a cancelled distress alert no longer counts down to its repeat', () => {
   commsPanel.orders.cancelDistress(sim);
   expect(words(commsPanel.lines(sim).distress[1])).toBe('Distress: CANCELLED');
 });
+
+test('on a ship without either board each set of the bridge says what it lives on, and the recorder runs out', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  const { plant, nav } = sim;
+  nav.acquire();
+  plant.eg.mode = 'MANUAL';
+  plant.pmsAuto = false;
+  for (const set of plant.dg) plant.tripDG(set, 'test of the bridge');
+  ship.run(30);
+  const onReserve = 'ON THE RESERVE BATTERY — no power from either board';
+  const { chart, autopilot } = navPanel.lines(sim);
+  const { transponder, position, recorder } = aidsPanel.lines(sim);
+  expect([chart, autopilot, transponder, position].map(lines => words(lines[0]))).toEqual(Array(4).fill(onReserve));
+  expect(navPanel.states(sim)).toMatchObject({ gyro1: 'run', radarX: 'off', autopilot: 'off', trackControl: 'off' });
+  expect([nav.targets, words(recorder[1])]).toEqual([[], expect.stringMatching(/on 2 h battery/)]);
+  expect(words(satcomPanel.lines(sim).network[0])).toBe('NO POWER');
+
+  ship.run(200);
+  expect(nav.aids.vdr.recording).toBe(false);
+  expect(ship.safety.alarms.map(({ code }) => code)).toEqual(expect.arrayContaining(['VD-BAT', 'VD-REC']));
+  const refused = [
+    aidsPanel.orders.recorder,
+    aidsPanel.orders.speedLog,
+    aidsPanel.orders.paper,
+    navPanel.orders.tuneX,
+    satcomPanel.orders.pollPhones,
+  ];
+  for (const order of refused) order(sim);
+  expect(ship.logged(/^Bridge: no power/)).toHaveLength(refused.length);
+  expect(nav.aids.vdr.onBattery).toBe(true);
+});
+
+test('a recorder that was switched off asks nothing of a dark ship', () => {
+  const ship = cold();
+  const { plant, nav } = ship.sim;
+  plant.eg.mode = 'MANUAL';
+  plant.eg.breaker = false;
+  ship.run(5);
+  expect([plant.emergBusLive, nav.aids.vdr.onBattery]).toEqual([false, false]);
+});

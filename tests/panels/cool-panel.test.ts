@@ -59,7 +59,10 @@ test('the set point stays between 32 and 42 °C and every press is logged', () =
   ]);
 });
 
-const MANUAL = (sim: Simulation): void => orders.mode(sim, 'MANUAL');
+const MANUAL = (sim: Simulation): void => {
+  orders.mode(sim, 'MANUAL');
+  orders.seaWaterPump(sim, 1); // No.1 runs alone
+};
 test.each<[string, RegExp | null, (sim: Simulation) => Cost, ((sim: Simulation) => void)?]>([
   ['the only open sea chest', /^No sea water .* slows down/, sim => costs.valve(sim, 'CW102')],
   ['one of two open sea chests', null, sim => costs.valve(sim, 'CW102'), sim => orders.valve(sim, 'CW103')],

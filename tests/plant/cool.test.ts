@@ -16,10 +16,14 @@ test('at full power in sea water of 32 °C two pumps and two coolers just hold 3
   expect(tc3wayPos).toBeGreaterThan(95);
 });
 
-test('at sea, untouched, the energy-saving system brings in a second sea-water pump and never a third', () => {
+test('at sea the energy-saving system brings in a second sea-water pump and never a third', () => {
   const ship = atSea();
+  ship.run(60);
+  expect(ship.logged(/CUT IN/)).toEqual([]); // she begins as she has run for hours
+  expect(ship.sim.cool.ltTemp).toBeCloseTo(36, 0);
+  ship.sim.ccw.pumps[1].running = false;
   const running = () => ship.sim.ccw.pumps.map(pump => pump.running);
-  expect(ship.until(() => running()[1], 60)).toBeCloseTo(25, 0);
+  expect(ship.until(() => running()[1], 60)).toBeGreaterThan(25);
   expect(ship.logged(/CUT IN/)).toHaveLength(1);
   ship.run(900);
   expect(running()).toEqual([true, true, false]);

@@ -23,13 +23,6 @@ const ROOMS = Object.values(modules).flatMap(scene =>
   Object.values(scene).filter(spec => spec.room && spec.parts && !('sequences' in spec)),
 );
 
-/** Rooms where something still contradicts itself. FACES=1 tries them, too. */
-// biome-ignore format: they leave one by one
-const OPEN = [
-  'cw',
-];
-const TRIED = process.env.FACES ? ROOMS : ROOMS.filter(({ id }) => !OPEN.includes(id));
-
 /** What is found, with the situations in which it is so. */
 class Findings {
   private readonly all = new Map<string, string[]>();
@@ -97,7 +90,7 @@ function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now
   ].flatMap(what => (what ? `${tag}: ${what}` : []));
 }
 
-test.each(TRIED)('$label: no machine contradicts its card or its lamp, whatever has happened', room => {
+test.each(ROOMS)('$label: no machine contradicts its card or its lamp, whatever has happened', room => {
   const found = new Findings();
   for (const situation of Object.keys({ ...SITUATIONS, ...FAULTY })) {
     const ship = shipIn(situation);
@@ -109,7 +102,7 @@ test.each(TRIED)('$label: no machine contradicts its card or its lamp, whatever 
   expect(found.list).toEqual([]);
 });
 
-test.each(TRIED.filter(({ pipes }) => pipes))(
+test.each(ROOMS.filter(({ pipes }) => pipes))(
   '$label: whatever flows comes from somewhere, whatever has happened',
   room => {
     const found = new Findings();
@@ -142,7 +135,7 @@ function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | und
   return stateOf(pressed.sim) === stateOf(left.sim) ? `${tag}, ${label}: nothing happens` : undefined;
 }
 
-test.each(TRIED)('$label: a button that is plainly offered is obeyed', room => {
+test.each(ROOMS)('$label: a button that is plainly offered is obeyed', room => {
   const found = new Findings();
   for (const situation of Object.keys(SITUATIONS))
     for (const { tag } of workedIn(room)) {

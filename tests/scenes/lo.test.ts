@@ -109,7 +109,7 @@ test('lessons find the transfer pump by its old names', () => {
 
 test('whoever stops a pump or shuts its suction is told when the stand-by would draw on a shut valve', () => {
   const ship = atSea();
-  ship.run(1);
+  ship.run(15); // its pressure switch judges a pump only once it has run up
   const said = (): unknown[] => ['LO PUMP 1', 'LM003'].map(tag => button(ship.sim, tag).costs?.en);
   expect(said()).toEqual([undefined, undefined]);
   press(ship.sim, 'LM004');

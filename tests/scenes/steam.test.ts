@@ -68,14 +68,22 @@ test.each<[string, Partial<Simulation['boiler']>, object]>([
     { steamP: 8.1 },
     { en: 'START', mind: { en: expect.stringMatching(/stops by itself/) } },
   ],
-  ['stopped, with room for more', { steamP: 6.9 }, { en: 'START', barred: null, mind: undefined }],
+  [
+    'stopped, with room for more',
+    { steamP: 6.9 },
+    { en: 'START', barred: null, mind: { en: expect.stringMatching(/Nobody stands/) } },
+  ],
   [
     'in its purge, in AUTO',
     { burner: 'PURGE' },
     { en: 'STOP', mind: { en: expect.stringMatching(/lights itself again below 6.8 bar/) } },
   ],
   ['in its purge, by hand', { burner: 'PURGE', burnerAuto: false }, { en: 'STOP', mind: undefined }],
-  ['locked out', { lockout: true, lockoutReason: 'no flame' }, { barred: 'Locked out: no flame. Reset it first' }],
+  [
+    'locked out',
+    { lockout: true, lockoutReason: 'no flame' },
+    { barred: 'Locked out: no flame. Clear the cause, then reset it' },
+  ],
   ['without water', { level: -200 }, { barred: expect.stringMatching(/too low/) }],
 ])('the key of the burner says what its press does: %s', (_, set, says) => {
   const { sim } = atSea();

@@ -21,8 +21,8 @@ test.each([
   { reads: 'thin fuel', codes: 'VT 8004', system: 'fo', field: 'viscosity', amber: 7.5, red: 5 },
   { reads: 'hot fuel', codes: 'MGO-TEMP, TE 8005', system: 'fo', field: 'temp', amber: 158, red: 165 },
   { reads: 'cold lubricating oil', codes: 'TE 8112', system: 'lo', field: 'inletTemp', amber: 36, red: 30 },
-  { reads: 'too much cooling water', codes: 'PT 8421', system: 'ccw', field: 'pressure', amber: 5.3, red: 6 },
-  { reads: 'too little of it', codes: 'PT 8421', system: 'ccw', field: 'pressure', amber: 1.2, red: 0.5 },
+  { reads: 'too much cooling water', codes: 'PT 8421', system: 'cool', field: 'ltSupplyPress', amber: 5.3, red: 6 },
+  { reads: 'too little of it', codes: 'PT 8421', system: 'cool', field: 'ltSupplyPress', amber: 1.2, red: 0.5 },
 ] as const)(
   '$reads is amber near its limit, and red while its alarm stands; it calls until somebody acknowledges',
   ({ codes, system, field, amber, red }) => {

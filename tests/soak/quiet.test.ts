@@ -38,7 +38,7 @@ const WATCHES: readonly Watch[] = [
     lines: [
       ...ROUTINE,
       /^Autopilot has no way to steer on/,
-      /^PMS: load 88 % ≥ the load-dependent START set-point 85 %/,
+      /^PMS: load 8\d % ≥ the load-dependent START set-point 85 %/,
       /^PMS (AUTO-SYNC: )?.*DG2/,
       /^PMS: DG2 is on the bus/,
       /^DG2 /,

@@ -6,7 +6,9 @@ export function lampTrouble(): string[] {
   const screen = document.querySelector('.screen.active');
   const lit = (place: Element): string | undefined => {
     const has = (name: string): boolean => place.classList.contains(name);
-    if (has('mch')) return has('mch-flt') ? 'fault' : has('mch-off') ? 'stop' : 'run';
+    if (has('mch-flt')) return 'fault';
+    if (has('made') || has('apart')) return has('made') ? 'run' : 'stop'; // of a breaker the lamp tells where its contacts stand
+    if (has('mch')) return has('mch-off') ? 'stop' : 'run';
     if (has('dev') || has('machine-chip')) return has('fault') ? 'fault' : has('run') ? 'run' : 'stop';
     if (has('pilot')) return has('alarm') ? 'fault' : has('good') ? 'run' : 'stop';
     return undefined;

@@ -1,6 +1,6 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
-import type { Interlock } from './engine-tables';
+import { type Interlock, interlockText } from './engine-tables';
 
 export const LEAST_START_AIR = 12; // bar on the header
 
@@ -30,7 +30,7 @@ export function holdStart(sim: Simulation): boolean {
   const blockings = startBlockings(sim);
   if (blockings.length === 0) return false;
   sim.startOrderPending = true;
-  sim.log(`START BLOCKED: ${blockings.join(', ')}`, 'alarm');
+  sim.log(`START BLOCKED: ${blockings.map(interlockText).join(' · ')}`, 'alarm');
   return true;
 }
 

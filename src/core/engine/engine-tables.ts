@@ -34,3 +34,4 @@ export const INTERLOCKS = [
   { id: 'ecsDead', text: 'ECS not available — both engine control units lost' },
 ] as const;
 export type Interlock = (typeof INTERLOCKS)[number]['id'];
+export const interlockText = (id: string): string => INTERLOCKS.find(one => one.id === id)?.text ?? id;

@@ -199,9 +199,8 @@ export const DECK_TROUBLE: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-tile="deck-chain"]',
-        act: ({ deck }) => {
-          if (deck.w[ANCHOR].brake) deck.toggleBrake(ANCHOR);
-          deck.heave(ANCHOR);
+        hold: sim => {
+          if (!w1(sim).anchorHoused) heaves(ANCHOR)(sim);
         },
         tick: ({ deck }) => {
           const winch = deck.w[ANCHOR];
@@ -286,8 +285,11 @@ export const DECK_TROUBLE: readonly Lesson[] = [
           faults.deckReelOverload = false;
           sim.log('LESSON: jammed ladder step freed by hand, starter off');
           deck.resetFaults();
+        },
+        hold: ({ deck }) => {
+          deck.reelMccbReset();
           if (!deck.reel.power) deck.reelPower();
-          deck.reelLower();
+          if (deck.reel.moving >= 0) deck.reelLower();
         },
         wait: ({ deck }) => deck.reel.pos > 95,
         status: ({ deck: { reel } }) => `Rope ladder ${reel.pos.toFixed(0)} % out`,

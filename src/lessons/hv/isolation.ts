@@ -277,8 +277,9 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-state',
-        act: ({ hv }) => {
-          hv.openEarthTruck();
+        hold: ({ hv }) => {
+          if (hv.ptw.issued) hv.cancelPTW();
+          if (hv.earthTruck.closed) hv.openEarthTruck();
           if (hv.earthTruck.insertedAt) hv.withdrawEarthTruck();
           for (const id of KEYS_OF_BUS_2) {
             if (hv.keyBox.inserted.includes(id)) hv.takeKey(id);

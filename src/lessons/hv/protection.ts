@@ -210,13 +210,15 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#meg-read',
-        act: ({ hv, faults }) => {
+        act: ({ faults }) => {
           faults.hvEarthFault = true;
-          hv.rackOut('p19');
+        },
+        hold: ({ hv }) => {
+          if (hv.panels.p19.truck === 'service') hv.rackOut('p19');
         },
         tick: ({ hv }) => {
-          if (hv.panels.p19.truck !== 'test' || hv.meg.open) return;
-          hv.meggerOpen('p19');
+          if (hv.panels.p19.truck !== 'test' || hv.meg.state !== 'IDLE') return;
+          if (!hv.meg.open) hv.meggerOpen('p19');
           hv.meggerTest();
         },
         wait: ({ hv }) => hv.meg.state === 'SETTLED',
@@ -382,7 +384,11 @@ export const PROTECTION: readonly Lesson[] = [
           sim.faults.hvSpringFail = false;
           sim.hv.panels.p12.chargeFail = false;
           sim.log('LESSON: brush of the spring charging motor at panel 12 renewed');
-          putBack(sim, 'p12');
+        },
+        hold: sim => {
+          const { truck, cbClosed } = sim.hv.panels.p12;
+          if (truck === 'test') sim.hv.rackIn('p12');
+          else if (truck === 'service' && !cbClosed && !sim.plant.genSync) putBack(sim, 'p12');
         },
         wait: ({ hv }) => hv.panels.p12.cbClosed,
         accel: 5,

@@ -14,6 +14,11 @@ const incomers = ({ hv: { lv } }: Simulation): string => {
 const fuel = ({ fo }: Simulation): string => `G/E fuel ${fo.gePress.toFixed(1)} bar`;
 const HOLD_FANS = ['chf7', 'chf9a', 'chf9b', 'chf8', 'chf10a', 'chf10b'] as const;
 const runs = (gsp: Gsp, id: string): boolean => gsp.starters.some(one => one.id === id && one.running);
+/** Transformer No.1 feeds both halves. */
+function joinSections({ hv }: Simulation): void {
+  hv.closeLR(1);
+  hv.closeLBT();
+}
 /** Each transformer feeds a half of its own. */
 function split({ hv }: Simulation): void {
   if (!hv.panels.p18.cbClosed) hv.closeCB('p18');
@@ -122,12 +127,13 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lbt"]',
-        act: ({ hv, gsp }) => {
-          hv.closeLR(1);
-          hv.closeLBT();
+        act: sim => {
+          joinSections(sim); // first: no pump starts on a dead board
+          const { gsp } = sim;
           gsp.startPump('no1gefosup');
           gsp.startPump('no1gefocirc');
         },
+        hold: joinSections,
         wait: ({ hv, gsp }) => hv.lv.busLive.A && hv.lv.busLive.B && gsp.geFuelPumpsRunning(),
         status: sim => `${incomers(sim)} · ${lowVoltage(sim)}`,
       },
@@ -142,6 +148,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         screen: 'gsp',
         sel: '#screen-gsp [data-gspmccb="pd2"]',
+        hold: joinSections,
         ...overloaded('pd2'),
         status: ({ hv }) =>
           `Galley feeder: ${hv.lv.fdr.pd2.trip ? 'OCR TRIP' : hv.feederLive('pd2') ? 'closed' : 'open'}`,

@@ -54,10 +54,10 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-cpa"]',
-        act: ({ nav }) => {
-          nav.radarTx('X');
-          nav.acquire();
-          nav.acquire();
+        hold: ({ nav }) => {
+          if (nav.radars.X.power === 'OFF') nav.radarPower('X');
+          if (nav.radars.X.power === 'STANDBY') nav.radarTx('X');
+          while (nav.radars.X.power === 'TRANSMIT' && nav.targets.length < 2) nav.acquire();
         },
         wait: ({ nav }) => nav.targets.some(({ danger }) => danger),
         accel: 15,
@@ -186,6 +186,9 @@ export const INSTRUMENTS: readonly Lesson[] = [
         },
         tick: ({ nav }) => {
           if (nav.radars.X.ssw && nav.radars.X.power === 'STANDBY') nav.radarTx('X');
+        },
+        hold: ({ nav }) => {
+          if (nav.radars.X.power === 'OFF') nav.radarPower('X');
         },
         wait: ({ nav }) => nav.radars.X.power === 'TRANSMIT',
         status: ({ nav: { radars } }) => `X-band ${radars.X.power} · SSW ${radars.X.ssw ? 'ON' : 'OFF'}`,

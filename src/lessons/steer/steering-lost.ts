@@ -153,7 +153,10 @@ export const STEERING_LOST: readonly Lesson[] = [
         `),
         screen: 'steer',
         sel: '#stg-port',
-        act: ({ steer }) => steer.lever('port'),
+        hold: ({ steer }) => {
+          if (steer.control !== 'LOCAL') steer.setControl('LOCAL');
+          if (steer.leverDemand !== -15) steer.lever('port');
+        },
         wait: ({ steer }) => steer.angle < -10,
         accel: 3,
         status: ({ steer }) => `LOCAL lever · rudder ${steer.angle.toFixed(1)}° (keep ≤ 30°)`,

@@ -145,8 +145,10 @@ export const SEWAGE: readonly Lesson[] = [
         act: ({ stp }, room) => {
           putToSea(room);
           stp.setDistance(5);
+        },
+        hold: ({ stp }) => {
           if (stp.cos3 === 'AUTO') stp.toggleCos3();
-          stp.pb1();
+          if (!stp.dischManual && stp.stLevel >= 12) stp.pb1();
         },
         tick: sim => {
           quietBelow(10)(sim);

@@ -7,6 +7,7 @@ import { BLR_DATA } from './boiler-tables';
 
 export const BURNER = {
   flameAfter: 2.5, // s of ignition
+  postPurge: 15, // s
   minFire: 1 / 3,
   relightBand: 0.4, // bar below the cut-in at which AUTO starts the burner
   provingTime: 8, // s of firing before the fuel supply is judged
@@ -16,6 +17,9 @@ export const BURNER = {
 
 /** Fan and fuel pump of the burner hang on the 440 V board, which can be dead while the main board lives. */
 export const burnerPowered = ({ sim }: Boiler): boolean => sim.plant.busLive && sim.lvPowerAvailable();
+
+/** Its fan blows through the furnace before, during and after the fire. */
+export const burnerBlows = ({ burner, postPurge }: Boiler): boolean => burner !== 'STOPPED' || postPurge > 0;
 
 /** Whether drum water is forced through the exhaust-gas boilers. */
 export const circulates = (boiler: Boiler): boolean =>
@@ -45,6 +49,7 @@ export function supplyBurnerFuel(boiler: Boiler, dt: number): void {
 
 /** One move of the burner a step; what it changes holds from the next. */
 export function runBurner(boiler: Boiler, dt: number): void {
+  boiler.postPurge = burnerPowered(boiler) ? Math.max(0, boiler.postPurge - dt) : 0;
   if (boiler.burner !== 'STOPPED' && !burnerPowered(boiler)) boiler.stopBurner('stopped — power failure');
   else if (boiler.burner === 'PURGE') purge(boiler, dt);
   else if (boiler.burner === 'IGNITION') ignite(boiler, dt);

@@ -40,12 +40,22 @@ export const newSeaWater = () => ({
 });
 export type SeaWater = ReturnType<typeof newSeaWater>;
 
+/** What a scenario finds at work, and the load for which it turns. */
+const LINE_UP: Readonly<Record<ScenarioName, { readonly pumps: number; readonly load: number }>> = {
+  cold: { pumps: 0, load: 0 },
+  ready: { pumps: 1, load: 0 },
+  sea: { pumps: 2, load: 100 },
+};
+
 /** Running hours, the hand's frequency and what stands by are the engineer's: no scenario touches them. */
 export function resetSeaWater({ ccw, misc }: Simulation, name: ScenarioName): void {
-  const running = name !== 'cold';
-  write(ccw, { mode: 'ESS', master: 0, essFail: false, _invTripped: false, pressure: running ? 3.0 : 0 });
+  const { pumps, load } = LINE_UP[name];
+  const speed = essHz(load, misc.seaWaterTemp);
+  write(ccw, { mode: 'ESS', master: 0, essFail: false, _invTripped: false, pressure: pumps ? pressureAt(speed) : 0 });
   for (const [i, pump] of ccw.pumps.entries()) {
-    write(pump, { running: running && i === 0, hz: 0, kw: 0, tripped: false, opStop: false });
+    const running = i < pumps;
+    const hz = running ? speed : 0;
+    write(pump, { running, hz, kw: powerAt(hz), tripped: false, opStop: false });
     write(pump, { noFlow: false, _noFlowT: 0, casingTemp: misc.seaWaterTemp });
   }
 }
@@ -186,7 +196,7 @@ function onDuty(pumps: readonly SeaWaterPump[]): boolean {
 const RESTARTED = {
   ESS: 'ESS controller re-started S.W. pump {n} — in ESS (AUTO) mode the PLC owns pump selection. Select MANUAL (S43 = MANU) if you want to stop pumps by hand.',
   BYPASS:
-    'S.W. pump {n} re-started by its own SMC505 (by-pass auto start, SS11 = ON, no other pump running). Turn SS11 OFF or select MANUAL to stop pumps by hand.',
+    'S.W. pump {n} re-started by its own SMC505 (by-pass auto start, SS11 = ON, no other pump running). Select MANUAL to stop pumps by hand.',
 } as const;
 const CUT_IN = {
   ESS: 'Standby S.W. pump {n} cut in automatically (ESS changeover, low ΔP)',
@@ -212,21 +222,29 @@ function changeOver(sim: Simulation, dt: number): void {
 }
 
 /** What the ESS asks of its inverters: more with the engine's load and in warm water. */
-function essHz({ load, misc, faults }: Simulation): number {
-  if (faults.ccwSensorFail) return CCW_DATA.minHz;
-  const demand = 0.15 + 0.55 * (load / 100) + 0.02 * Math.max(0, misc.seaWaterTemp - 24);
+function essHz(load: number, seaWaterTemp: number): number {
+  const demand = 0.15 + 0.55 * (load / 100) + 0.02 * Math.max(0, seaWaterTemp - 24);
   return CCW_DATA.minHz + (CCW_DATA.lineHz - CCW_DATA.minHz) * clamp(demand, 0.15, 1);
+}
+
+const powerAt = (hz: number): number => CCW_DATA.ratedKw * (hz / CCW_DATA.lineHz) ** 3;
+const pressureAt = (hz: number): number => 1 + 2 * (hz / CCW_DATA.lineHz); // bar
+
+function orderedHz({ ccw, faults, load, misc }: Simulation): number {
+  if (ccw.mode === 'BYPASS') return CCW_DATA.lineHz;
+  if (ccw.mode === 'MANUAL') return ccw.manualHz;
+  return faults.ccwSensorFail ? CCW_DATA.minHz : essHz(load, misc.seaWaterTemp);
 }
 
 function turnPumps(sim: Simulation, dt: number): void {
   const { ccw } = sim;
-  const hz = ccw.mode === 'BYPASS' ? CCW_DATA.lineHz : ccw.mode === 'MANUAL' ? ccw.manualHz : essHz(sim);
+  const hz = orderedHz(sim);
   let turning = 0;
   let sum = 0;
   for (const pump of ccw.pumps) {
     if (pump.running && !pump.tripped) {
       pump.hz = lag(pump.hz, hz, 8, dt);
-      pump.kw = CCW_DATA.ratedKw * (pump.hz / CCW_DATA.lineHz) ** 3;
+      pump.kw = powerAt(pump.hz);
       pump.hours += dt / 3600;
       turning++;
       sum += pump.hz;
@@ -235,6 +253,6 @@ function turnPumps(sim: Simulation, dt: number): void {
       pump.kw = 0;
     }
   }
-  const target = turning ? 1 + 2 * (sum / turning / CCW_DATA.lineHz) : 0; // bar
+  const target = turning ? pressureAt(sum / turning) : 0;
   ccw.pressure = lag(ccw.pressure, target, 6, dt);
 }

@@ -33,7 +33,7 @@ export function stopFuelUnits(sim: Simulation): void {
   const { boiler, fire, fo, gsp, inc } = sim;
   fire.qcvReleaseAll();
   stopPurifiers(sim);
-  if (!boiler.lockout) boiler.trip('E/R fuel-oil stops operated', 'its fan stopped with it');
+  if (!boiler.lockout) boiler.trip('E/R fuel-oil stops operated', false);
   if (inc.blowerOn || inc.underWay()) inc.pressEstop();
   fo.heater = false;
   for (const id of OIL_PUMPS) gsp.stopPump(id);

@@ -95,8 +95,8 @@ export function silenceBuzzer(comms: Comms): void {
   comms.log('Nav light panel: BZ STOP — buzzer silenced, flicker remains until a healthy circuit is selected');
 }
 
-/** Switched off, the fog programme keeps its place in the cycle. */
-export function blowWhistle({ whistle }: Comms, dt: number): void {
+/** Switched off, the fog programme keeps its place in the cycle. Its valve needs power: without it the whistle is silent. */
+export function blowWhistle({ sim, whistle }: Comms, dt: number): void {
   if (whistle.fog) whistle.cycle = (whistle.cycle + dt) % FOG_CYCLE;
-  whistle.sounding = whistle.fog && whistle.cycle < BLAST;
+  whistle.sounding = whistle.fog && whistle.cycle < BLAST && bridgeSupplied(sim);
 }

@@ -7,8 +7,11 @@ import type { Simulation } from '../../core/simulation';
 import type { Gsp } from './gsp';
 import { PAIR_DEFS, PAIR_STARTERS, type PairDef, type Service } from './gsp-pairs';
 import { STARTER_DEFS } from './gsp-roster';
+import type { Starter } from './gsp-state';
 
-const RUN_UP_SEC = 12; // a machine this young is not judged by its pressure switch yet
+const RUN_UP_SEC = 12;
+/** A machine this young is not judged by its pressure switch yet. */
+export const runsUp = ({ running, _runT }: Starter): boolean => running && _runT < RUN_UP_SEC;
 
 export function tickStandby(gsp: Gsp, dt: number): void {
   for (let i = 0; i < PAIR_DEFS.length; i++) {
@@ -25,7 +28,7 @@ function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly
     const starter = gsp.starters[i];
     if (starter.contactorState !== 'open') {
       running = true;
-      if (starter.running && starter._runT < RUN_UP_SEC) runningUp = true;
+      if (runsUp(starter)) runningUp = true;
     }
     if (gsp.panelPowered(STARTER_DEFS[i].panel)) powered = true;
   }

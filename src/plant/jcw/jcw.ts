@@ -31,7 +31,7 @@ export type JacketWater = ReturnType<typeof newJacketWater>;
 
 const LINE_UP: Readonly<Record<ScenarioName, Partial<JacketWater>>> = {
   cold: { pump1: false, inletTemp: LAID_UP, outletTemp: LAID_UP },
-  ready: { preheater: true, pressure: 4.0, dp: 1.1, inletTemp: 64, outletTemp: 66 },
+  ready: { preheater: true, pressure: 4.0, dp: 1.1, inletTemp: 67, outletTemp: 66 },
   sea: { pressure: 4.0, dp: 1.1, inletTemp: 70, outletTemp: 84 },
 };
 
@@ -43,9 +43,13 @@ const JCW_DATA = {
   pressure: 4.0, // bar
   dp: 1.1, // bar
   setPoint: 68, // °C
+  lost: 1, // K on the way through an engine at rest
   standing: 110, // °C towards which water heats that stands still in a running engine
   running: 5, // rpm from which the engine heats its water
 } as const;
+
+/** Whether the engine warms her water, and HF016 moves. */
+export const engineTurns = (rpm: number): boolean => Math.abs(rpm) > JCW_DATA.running;
 
 /** Whether water goes round through the engine. */
 export const jacketCirculates = ({ pump1, pump2, jInlet, jOutlet }: JacketWater): boolean =>
@@ -53,14 +57,24 @@ export const jacketCirculates = ({ pump1, pump2, jInlet, jOutlet }: JacketWater)
 
 export function tickJacketWater(sim: Simulation, dt: number): void {
   const { jcw, faults } = sim;
-  const running = Math.abs(sim.rpm) > JCW_DATA.running;
+  const running = engineTurns(sim.rpm);
   if (!sim.lvPowerAvailable()) jcw.preheatPump = false;
   losePump(sim);
   pumpRound(jcw, Boolean(faults.jcwLeak), dt);
   heatJacket(sim, running, dt);
   moveThreeWayValve(jcw, running, dt);
-  const coolerDrop = 12 * (sim.load / 100) + 2 - 6 * (1 - jcw.tc3wayPos / 100); // K
-  jcw.inletTemp = lag(jcw.inletTemp, jcw.outletTemp - (running ? coolerDrop : 1), 300, dt);
+  coolInlet(sim, running, dt);
+}
+
+/** A running engine gets her water from the cooler; one at rest from the preheater, or as it has left her. */
+function coolInlet(sim: Simulation, running: boolean, dt: number): void {
+  const { jcw, load } = sim;
+  if (!running && preheats(sim)) {
+    jcw.inletTemp = lag(jcw.inletTemp, JCW_DATA.setPoint + JCW_DATA.lost, 1200, dt);
+    return;
+  }
+  const coolerDrop = 12 * (load / 100) + 2 - 6 * (1 - jcw.tc3wayPos / 100); // K
+  jcw.inletTemp = lag(jcw.inletTemp, jcw.outletTemp - (running ? coolerDrop : JCW_DATA.lost), 300, dt);
 }
 
 function losePump(sim: Simulation): void {
@@ -94,7 +108,9 @@ function heatJacket(sim: Simulation, running: boolean, dt: number): void {
     const target = 80 + 4 * (load / 100) + (faults.jcwLeak ? 4 : 0) + 0.4 * warmWater;
     jcw.outletTemp = lag(jcw.outletTemp, target, 500, dt);
   } else if (preheats(sim)) {
-    jcw.outletTemp = lag(jcw.outletTemp, JCW_DATA.setPoint, 1500, dt);
+    const warmedUp = jcw.outletTemp > jcw.inletTemp; // since she last ran
+    if (warmedUp) jcw.outletTemp = lag(jcw.outletTemp, JCW_DATA.setPoint, 1500, dt);
+    else jcw.outletTemp = lag(jcw.outletTemp, jcw.inletTemp - JCW_DATA.lost, 300, dt);
   } else {
     jcw.outletTemp = lag(jcw.outletTemp, misc.ambientTemp, 4000, dt);
   }

@@ -1,3 +1,4 @@
+import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Nav } from './nav';
 
@@ -62,13 +63,16 @@ function tickSpeedLog({ sim, aids }: Nav): void {
   log.stw = way * (14.3 + 0.6 * Math.sin(0.02 * t + 0.5));
 }
 
+/** Its battery keeps it recording when its own supply or the whole bridge is dead. A dark ship asks nothing of one that was switched off. */
 function tickRecorder(nav: Nav, dt: number): void {
   const { vdr } = nav.aids;
-  if (!nav.sim.faults.navVdrBlackout) {
+  const fault = Boolean(nav.sim.faults.navVdrBlackout);
+  if (!fault && bridgeSupplied(nav.sim)) {
     if (vdr.onBattery) chargeRecorder(nav);
     return;
   }
   if (!vdr.onBattery) {
+    if (!fault && !vdr.recording) return;
     vdr.onBattery = true;
     nav.log('VDR CAUTION 002 — Blackout: AC input lost, RCU on 2 h battery (VHF audio no longer recorded)', 'warn');
   }

@@ -1,5 +1,6 @@
 import { folded, turnTo } from '../../base/angles';
 import { clamp } from '../../base/maths';
+import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { ApMode, ApSystem, Nav } from './nav';
 import { headingSource } from './nav-gyros';
@@ -11,6 +12,10 @@ const SERVO_LOST = 'EMERGENCY-11 SERVO LOOP';
 const GEAR_LOST = 'EMERGENCY-11 STEERING GEAR';
 
 export const ENGAGE: readonly Refusal<Nav>[] = [
+  [
+    ({ sim }) => !bridgeSupplied(sim),
+    'Autopilot engage refused — no power on the bridge: main and emergency switchboard are dead',
+  ],
   [
     ({ sim }) => sim.steer.control === 'LOCAL',
     'Autopilot engage refused — steering is on the LOCAL lever in the steering flat; the bridge has no rudder. Put the selector back to BRIDGE FU first.',
@@ -78,7 +83,7 @@ export function keepCourse(nav: Nav, dt: number): void {
   const source = headingSource(nav);
   const knowsHeading = Number.isFinite(source);
   if (knowsHeading) nav.heading = source;
-  if (ap.mode === 'HAND' || !knowsHeading || !nav.underWay) {
+  if (ap.mode === 'HAND' || !knowsHeading || !nav.underWay || !bridgeSupplied(sim)) {
     ap.offHeadT = 0;
     followGear(nav, dt); // the rudder obeys whoever ordered it last
   } else {

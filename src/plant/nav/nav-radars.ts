@@ -1,3 +1,4 @@
+import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Band, Nav, Target } from './nav';
 import { NAV_DATA } from './nav-tables';
@@ -101,6 +102,10 @@ export function acquireTarget(nav: Nav): void {
 }
 
 export function trackTargets(nav: Nav, dt: number): void {
+  if (nav.targets.length && !bridgeSupplied(nav.sim)) {
+    nav.targets = [];
+    nav.log('Radars: power lost — tracking data erased', 'warn');
+  }
   for (const target of nav.targets) {
     move(target, dt);
     const { cpa, tcpa, acquired } = target;

@@ -5,6 +5,7 @@ import { type AirUnit, runs } from '../../plant/air/air-unit';
 import { bar, INK, lamp, miniDial, type Pen, panel, write } from '../../zaza3r/library/face-pen';
 import { limitOf } from '../../zaza3r/live/limits';
 import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
+import { supplied } from '../../zaza3r/live/plant-state';
 import { BAY, PANEL, portOf, SELECTOR } from './air-layout';
 import { PORTS } from './compressor.parts';
 
@@ -19,7 +20,6 @@ const [WARM, THIN] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')]; // °
 const one = (v: number): string => v.toFixed(1);
 
 /** Without the 440 V board no panel shows anything. */
-const supplied: Of<boolean> = ship => ship.lvPowerAvailable();
 const lit = (face: Pick<LiveFace, 'sign' | 'paint'>): Pick<LiveFace, 'sign' | 'paint'> => ({
   sign: (...now) => (supplied(...now) ? face.sign(...now) : ''),
   paint(pen, w, h, ...now) {

@@ -5,6 +5,8 @@ import { lines, locks, orders, overboard, states, wellStatus } from '../../panel
 import { said, wordsOf } from '../../panels/toned-line';
 import { asks, type Consequence, startOrStop, VERBS } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
+import type { Part } from '../../zaza3r/library/parts';
+import { nameplate } from '../../zaza3r/library/plates.parts';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
@@ -73,7 +75,7 @@ const pumps = PUMPS.map(([tag, key, flag], i) =>
     costs: ship => costs.pump(ship, i),
     name: `No.${i + 1} BILGE, FIRE & G/S PUMP`,
     hero: i ? undefined : true,
-    view: { theta: 0.2, phi: 0.72, dist: 3.8 }, // over the bilge main
+    view: { theta: 0.2, phi: i ? 0.72 : 0.5, dist: 3.8 }, // over the bilge main
   }),
 );
 
@@ -114,10 +116,13 @@ const panels = [
   }),
 ];
 
-const tank = (of: keyof typeof at.TANKS, title: string) => {
+/** With its volume and its alarms engraved over the manhole. */
+const tank = (of: keyof typeof at.TANKS, title: string, ...rows: string[]) => {
   const { size, at: place } = at.TANKS[of];
   const [w, h, d] = size;
-  return { stands: { shape: tank3d(w, h, d, { tag: title }), at: place }, kind: 'tank' } as const;
+  const wide = Math.min(1.1, 0.58 * w);
+  const plate: Part = ['unit', nameplate(wide, 0.22 * wide, title, ...rows), [0.18 * w, 0.36 * h, d / 2 + 0.075]];
+  return { stands: { shape: [...tank3d(w, h, d), plate], at: place }, kind: 'tank' } as const;
 };
 const holding: Of<number> = ({ bilge }) => bilge.holdingLevel;
 const primary: Of<number> = ({ bilge }) => bilge.primaryLevel;
@@ -130,7 +135,7 @@ const SLUDGE_PUMP: CardRow = {
 };
 const tanks = [
   part('HOLDING TK 107.6 m³', 1.2, {
-    ...tank('holding', 'BILGE HOLDING TK'),
+    ...tank('holding', 'BILGE WATER HOLDING TK (S)', '107.6 m³', 'LAH S08 · LCL S09'),
     fill: holding,
     liquid: 0x2e8b6e,
     channel: 'BLG-HOLD',
@@ -140,7 +145,7 @@ const tanks = [
     view: { ...STARBOARD, dist: 5 },
   }),
   part('PRIMARY TK 2.0 m³', 0.7, {
-    ...tank('primary', 'PRIMARY TK'),
+    ...tank('primary', 'BILGE PRIMARY TK', '2.0 m³ · LAH S10', 'LS 75/80 % · VENT BGT02'),
     fill: primary,
     liquid: BILGE_WATER,
     channel: 'BLG-PRIM',
@@ -148,7 +153,7 @@ const tanks = [
     view: { ...STARBOARD, dist: 3.2 },
   }),
   part('SLUDGE TANK', 1, {
-    ...tank('sludge', 'SLUDGE TANK'),
+    ...tank('sludge', 'FO SLUDGE TK (P)', '22.2 m³ · LAH D20', '→ INCINERATOR W.O'),
     also: [at.SLUDGE_PUMP.at],
     fill: sludge,
     liquid: ship => (sludge(ship) > SLUDGE_FULL ? PAL.warn : 0x7a5a34),
@@ -163,7 +168,7 @@ const tanks = [
     view: { theta: -0.5, phi: 1.12, dist: 4.4 }, // past the separator
   }),
   part('FO OVERFLOW TK', 0.9, {
-    ...tank('overflow', 'FO OVERFLOW TK'),
+    ...tank('overflow', 'FO OVERFLOW TK', 'ALARM 90 %'),
     fill: overflow,
     liquid: PAL.fuel,
     channel: 'BLG-OVF',
@@ -209,7 +214,7 @@ const train = [
     size: [0.6, 0.7],
   }),
   part('3-WAY CV371', 0.45, {
-    stands: { shape: valve3d('CV371', 'threeway'), ...at.THREE_WAY },
+    stands: { shape: valve3d('CV371', 'threeway', { act: 'air' }), ...at.THREE_WAY },
     state: like('threeWay'),
     way: ({ bilge }) => (bilge.threeWay === 'OVBD' ? 'right' : 'branch'),
     rows: [{ label: 'leads to', get: ({ bilge }) => bilge.threeWay }, OIL],

@@ -6,11 +6,14 @@ import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
-import { MUD_BOX, PADLOCK, STRAINER, shipSide, WELL, well } from './bilge.parts';
+import { mudBox, PADLOCK, SAMPLE_COCK, SOLENOIDS, STRAINER, shipSide, WELL, well } from './bilge.parts';
 import * as at from './bilge-layout';
 import { BILGE_WATER, WELL_ALARMS } from './bilge-parts';
+import { BILGE_PLATES } from './bilge-plates';
 
 const NAMES = ['BILGE WELL (P)', 'BILGE WELL (S)', 'BILGE WELL (AFT)', 'BILGE WELL (FWD)'];
+
+const MUD_BOXES = ['BG004', 'BG004', 'BG015 / BG016', 'BG017'];
 
 const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
   const level = ({ bilge }: Simulation): number => bilge.wells[i].level;
@@ -23,25 +26,22 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
       liquid: BILGE_WATER,
       channel: WELL_ALARMS[i],
     },
-    { kind: 'filter', shape: MUD_BOX, at: at.mudBox(i) },
+    { kind: 'filter', shape: mudBox(MUD_BOXES[i]), at: at.mudBox(i) },
   ];
 });
 
-const SIDE = 5.6; // x of its middle
-const oily = ({ bilge }: Simulation): number => (bilge.marpolBreach ? PAL.bilge : SEA);
-const SEA = 0x2f6da0;
+const SIDE = (at.FLOOR.x0 + at.FLOOR.x1) / 2; // x of its middle
 const side: Scenery = {
-  kind: 'shell',
   shape: shipSide(
-    6,
+    at.FLOOR.x1 - at.FLOOR.x0,
     at.SEA.y,
     [at.OVERBOARD, at.EMERGENCY.out].map(x => x - SIDE),
+    5.9 - SIDE,
   ),
   at: [SIDE, 0, at.SHELL],
   shows: {
-    sea: () => SEA,
-    'water 1': oily,
-    'water 2': ({ bilge }) => (bilge.emActive ? PAL.bilge : SEA),
+    'water 1': ({ bilge }) => (bilge.marpolBreach ? PAL.bilge : PAL.blue),
+    'water 2': ({ bilge }) => (bilge.emActive ? PAL.bilge : PAL.blue),
   },
 };
 const [lockX, lockY, lockZ] = at.BYPASS.at;
@@ -59,4 +59,7 @@ export const BILGE_SCENERY: readonly Scenery[] = [
   { shape: valve3d('BG301', 'gate', { static: true }), ...at.BYPASS },
   { shape: PADLOCK, at: [lockX, lockY + 0.19, lockZ] },
   side,
+  { shape: SAMPLE_COCK, at: [-0.15, at.LINE, at.TRAIN] },
+  { shape: SOLENOIDS, at: [at.THREE_WAY.at[0], at.LINE + 0.51 * at.THREE_WAY.scale, at.TRAIN] },
+  ...BILGE_PLATES,
 ];

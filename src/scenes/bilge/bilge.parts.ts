@@ -3,7 +3,7 @@ import { dishedEnd, rounded } from '../../zaza3r/library/outlines';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { opened, sawn } from '../../zaza3r/library/saw';
-import type { Vec2 } from '../../zaza3r/library/shapes';
+import { rad, type Vec2 } from '../../zaza3r/library/shapes';
 import { LIQUID } from '../../zaza3r/library/vessels.parts';
 
 // ---- bilge well under the floor plates, its front sawn off so that the water is seen
@@ -36,14 +36,14 @@ export const well = (tag: string, name: string): Parts => [
 ];
 
 /** Strainer over the well, opened without tools. Origin in the middle of its suction outlet. */
-export const MUD_BOX: Parts = [
+export const mudBox = (number: string): Parts => [
   ['box', [0.38, 0.34, 0.38, 0.02], [0, 0, 0], 'cast'],
   ['box', [0.44, 0.03, 0.44, 0.008], [0, 0.185, 0], 'steel'],
   ['box', [0.5, 0.03, 0.06, 0.006], [0, 0.235, 0], 'cast'],
   ['cylinder', [0.016, 0.16], [-0.235, 0.17, 0], 'bolt', { row: [2, [0.47, 0, 0]], sides: 6 }],
   ['cylinder', [0.02, 0.1], [0, 0.27, 0], 'bolt', { sides: 8 }],
   ['box', [0.18, 0.02, 0.03, 0.004], [0, 0.325, 0], 'handwheel'],
-  ['text', [0.28, 0.07, { stencil: 'MUD BOX', ink: '#d8dde2' }], [0, 0.02, 0.193], 'text'],
+  ['unit', nameplate(0.3, 0.11, 'MUD BOX', number), [0, 0.02, 0.19]],
 ];
 export const MUD_BOX_PORTS = { foot: [0, -0.17, 0], out: [0, 0, -0.2] } as const;
 
@@ -60,7 +60,8 @@ const HOUSING: Parts = [
   ['lathe', [[0, GIRTH - 0.012], [R - SKIN, GIRTH - 0.012], [R - SKIN, GIRTH + 0.012], [0, GIRTH + 0.012]], [0, 0, 0], 'steel', { sides: 28 }],
   ['bolts', [20, R + 0.045, 0.024, 0.13], [0, GIRTH, 0], 'bolt'],
 ];
-const OPEN = opened(-8, 72); // towards the eye of whoever comes in
+const LOOKS = 32; // bearing of the eye of whoever comes in
+const OPEN = opened(LOOKS - 40, LOOKS + 40);
 const INSIDE: Parts = [
   ['box', [0.7, 0.018, 0.7, 0], [0, 0.78, 0], 'bronze', { row: [7, [0, 0.075, 0]] }],  // plates on which oil drops grow
   ['cylinder', [0.03, 0.62], [0, 1.02, 0], 'steel'],
@@ -69,6 +70,8 @@ const INSIDE: Parts = [
   ['lathe', [[0.305, -0.012], [0.312, 0], [0.305, 0.012]], [0, 1.48, 0], 'steel', { row: [9, [0, 0.055, 0]] }],
   ['cylinder', [0.34, 0.03], [0, 1.43, 0], 'steel', { row: [2, [0, 0.54, 0]] }],
 ];
+/** Across the opening, under the stage that it names. */
+const stage = (name: string, y: number): Parts[number] => ['unit', nameplate(0.62, 0.065, name), [0.5 * Math.sin(LOOKS * rad), y, 0.5 * Math.cos(LOOKS * rad)], 1, { turn: [0, LOOKS, 0] }];
 const nozzle = (r: number, from: readonly [number, number, number], to: readonly [number, number, number]): Parts[number] => ['tube', [r, from, to], [0, 0, 0], 'cast'];
 export const SEPARATOR: Parts = [
   ['lathe', [[R + 0.06, 0], [R + 0.06, 0.03], [R - 0.04, 0.03]], [0, 0, 0], 'cast'],
@@ -77,12 +80,14 @@ export const SEPARATOR: Parts = [
   ['lathe', [[R - 0.042, -0.07], [R - 0.042, 0.07]], [0, 0.3, 0], 'state', { live: 'body' }],  // green while it works
   ['unit', sawn(HOUSING, OPEN), [0, 0, 0]],
   ['unit', INSIDE, [0, 0, 0]],
+  stage('HE221 1st STAGE COALESCER', 0.63),
+  stage('2nd STAGE POLISHING FILTER', GIRTH),
   ['lathe', [[0.19, 0], [0.19, 0.1], [0.24, 0.1], [0.24, 0.16], [0, 0.17]], [0, TOP + 0.2, 0], 'cast'],
   ['bolts', [8, 0.215, 0.022, 0.05], [0, TOP + 0.37, 0], 'bolt'],
   nozzle(0.052, [-0.55, 1.05, 0], [-0.8, 1.05, 0]),
   nozzle(0.052, [0.55, 1.7, 0], [0.8, 1.7, 0]),
   nozzle(0.034, [-0.36, TOP + 0.05, -0.3], [-0.36, 2.5, -0.3]),
-  ['unit', nameplate(0.62, 0.2, 'BILGE WATER SEPARATOR 463', '5 m³/h · 15 ppm', 'HE221 COALESCER + POLISHING FILTER'), [-0.36, 1.19, 0.5], 1, { turn: [0, -36, 0] }],
+  ['unit', nameplate(0.62, 0.2, 'BILGE WATER SEPARATOR  463', '5 m³/h × 5 ppm', 'HE221 COALESCER + POLISHING FIL.'), [-0.36, 1.19, 0.5], 1, { turn: [0, -36, 0] }],
 ];
 /** Where pipes meet it: oily water in, cleaned water out, and the oil that has gathered under the crown. */
 export const SEPARATOR_PORTS = { inlet: [-0.8, 1.05, 0], outlet: [0.8, 1.7, 0], oil: [-0.36, 2.5, -0.3] } as const;
@@ -117,9 +122,46 @@ export const PADLOCK: Parts = [
   ['tube', [0.007, [0, 0, 0.06], [0, -0.045, 0.09]], [0, 0, 0], 'steel'],
 ];
 
+/** One draws a glass of the cleaned water here. Origin in the middle of the line that it sits on. */
+export const SAMPLE_COCK: Parts = [
+  ['cylinder', [0.02, 0.14], [0, 0, 0.09], 'brass', { axis: 'z', sides: 8 }],
+  ['cylinder', [0.028, 0.05], [0, 0, 0.13], 'brass', { sides: 8 }],
+  ['tube', [0.012, [0, 0, 0.15], [0, 0, 0.2], [0, -0.08, 0.2]], [0, 0, 0], 'brass'],
+  ['box', [0.11, 0.014, 0.018, 0], [0.035, 0.035, 0.13], 'handwheel'],
+  ['unit', nameplate(0.34, 0.05, 'SAMPLE COCK (std. fitting)'), [0, 0.09, 0.04]],
+];
+
+/** Control air to the piston of the three-way valve goes through three solenoids. Origin on the crown of its actuator. */
+export const SOLENOIDS: Parts = [
+  ['box', [0.34, 0.05, 0.1, 0.006], [0, 0.025, 0], 'cowl'],
+  ['box', [0.07, 0.1, 0.08, 0.006], [-0.11, 0.1, 0], 'dark', { row: [3, [0.11, 0, 0]] }],
+  ['tube', [0.008, [-0.17, 0.025, 0], [-0.24, 0.025, 0], [-0.24, -0.05, 0]], [0, 0, 0], 'bronze'],
+  ['tube', [0.008, [0.17, 0.025, 0], [0.24, 0.025, 0], [0.24, -0.05, 0]], [0, 0, 0], 'bronze'],
+  ['unit', nameplate(0.34, 0.055, 'SV10 · SV15 · SV16'), [0, 0.19, 0.03]],
+  ['box', [0.02, 0.06, 0.01, 0], [-0.1, 0.165, 0.025], 'steel', { row: [2, [0.2, 0, 0]] }],
+];
+
+/** Amber, since what this valve passes goes straight into the sea. */
+export const EMERGENCY_NOTICE: Parts = [
+  ['box', [0.8, 0.012, 0.16, 0], [0, 0.006, -0.012], 'cast'],
+  ['box', [0.03, 0.5, 0.012, 0], [-0.32, 0.25, -0.012], 'cast', { row: [2, [0.64, 0, 0]] }],
+  ['box', [0.9, 0.3, 0.006, 0], [0, 0.5, -0.004], 'plate', { turn: [-20, 0, 0] }],
+  ['text', [0.88, 0.28, { label: "EM'CY BILGE SUCTION VALVE\nBG025 · BG034-JACAX-350A\nFOR EM'CY USE ONLY", ground: '#2a1a08', ink: '#ffe6a8', edge: '#c08a20' }], [0, 0.5, 0.003], 'text', { turn: [-20, 0, 0] }],
+];
+
+// ---- the sea at the ship's side
+
+const [DEEP, SWELL, STEPS] = [1.2, 0.03, 16];
+/** Its section: waves above, and the side at which one looks. */
+const water = (level: number): Vec2[] => [
+  [-DEEP / 2, -0.25],
+  [DEEP / 2, -0.25],
+  ...Array.from({ length: STEPS + 1 }, (_, i): Vec2 => [DEEP * (0.5 - i / STEPS), level + SWELL * Math.sin(1.7 * i)]),
+];
 /** What the bulkhead towards the sea says inside, and the sea that lies against it outside, towards -z; along x from its middle. */
-export const shipSide = (long: number, level: number, outlets: readonly number[]): Parts => [
-  ['text', [2.2, 0.2, { stencil: "SHIP'S SIDE", ink: '#33414c' }], [0, 2.35, 0.16], 'text'],
-  ['box', [long, level, 1, 0], [0, level / 2, -0.56], 'fluid', { live: 'sea', colour: 'seaWater' }],
-  ...outlets.map((x, i): Parts[number] => ['lathe', [[0.31, 0], [0, 0]], [x, level + 0.004, -0.5], 'fluid', { live: `water ${i + 1}`, colour: 'seaWater', sides: 20 }]),
+export const shipSide = (long: number, level: number, outlets: readonly number[], says: number): Parts => [
+  ['text', [2.2, 0.2, { stencil: "SHIP'S SIDE — L.W.L", ink: '#33414c' }], [says, level + 0.14, 0.16], 'text'],
+  ['box', [2.4, 0.02, 0.01, 0], [says, level, 0.155], 'yellow'],
+  ['plate', [water(level), long], [0, 0, -0.08 - DEEP / 2], 'blue', { turn: [0, 90, 0] }],
+  ...outlets.map((x, i): Parts[number] => ['lathe', [[0.31, 0], [0, 0]], [x, level + SWELL + 0.006, -0.5], 'fluid', { live: `water ${i + 1}`, colour: 'blue', sides: 20 }]),
 ];

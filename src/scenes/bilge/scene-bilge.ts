@@ -3,7 +3,7 @@ import { flows } from '../../panels/bilge-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { EMERGENCY, FLOOR, LINE, OVERBOARD, PITS, SEA, SHELL } from './bilge-layout';
+import { EMERGENCY, FLOOR, LINE, OVERBOARD, PITS, SEA, SHELL, WELLS } from './bilge-layout';
 import { BILGE_PARTS } from './bilge-parts';
 import { RUNS } from './bilge-pipes';
 import { BILGE_SCENERY } from './bilge-scenery';
@@ -49,6 +49,10 @@ export const BILGE_SCENE: LiveSceneSpec = {
   scenery: BILGE_SCENERY,
   pipes: { medium: 'bilge', flows, runs: RUNS },
   effects: OUTLETS,
+  callouts: {
+    max: 7,
+    names: [{ text: 'BILGE WELLS P/S/AFT/FWD', at: [WELLS[0].x, 0.1, FLOOR.z1 - 0.3], hero: true }],
+  },
 };
 
 export const buildBilgeScene = (ui: ShipHolder): LiveScene | null => createLiveScene(ui, BILGE_SCENE);

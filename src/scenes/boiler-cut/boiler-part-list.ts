@@ -23,9 +23,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Burner (KBO-E, pressure-atomizing)',
     my: 'Burner (KBO-E, pressure-atomizing)',
     note: { en: '15° nose-down · modulates 3:1', my: '15° အောက်စိုက် · 3:1 modulate လုပ်ပါတယ်' },
+    facts: 'SIDE-mounted, 15° nose-down (OC datasheet) · modulates 3:1 · purge ≥30 s · 5 s flame proof',
     about: {
-      en: 'It fires from the side, 15° downwards, at the hot brick floor: the flame gets a long way and burns out clean. Before every start the fan purges the furnace for at least 30 s. Then the flame has 5 s to prove itself.',
-      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဘက်ကို ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က မီးဖိုကို အနည်းဆုံး စက္ကန့် 30 purge လုပ်ပါတယ်။ ပြီးရင် 5 စက္ကန့်အတွင်း မီးတောက် ပေါ်ရပါမယ်။',
+      en: 'It fires from the side, 15° downwards, at the hot brick floor: the flame gets a long way and burns out clean. Before every start the fan purges the furnace for at least 30 s. Then the flame has 5 s to prove itself; once it has burnt, the loss of it locks the burner out at once.',
+      my: 'ဘေးကနေ 15° အောက်စိုက်ပြီး ပူနေတဲ့ အုတ်ကြမ်းပြင်ဘက်ကို ပန်းပါတယ်။ မီးတောက် ခရီးရှည်လို့ ကောင်းကောင်း လောင်ပါတယ်။ မီးမညှိခင် fan က မီးဖိုကို အနည်းဆုံး စက္ကန့် 30 purge လုပ်ပါတယ်။ ပြီးရင် 5 စက္ကန့်အတွင်း မီးတောက် ပေါ်ရပါမယ်။ မီးလောင်နေတုန်း ငြိမ်းသွားရင် ချက်ချင်း LOCKOUT ဖြစ်ပါတယ်။',
     },
     at: onBurner(0.3, 0.73, 2.7),
     r: 1.2,
@@ -41,6 +42,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Burner register plate (hinged)',
     my: 'Burner register plate (ပတ္တာပါ)',
     note: { en: 'the burner swings out on its hinge', my: 'burner ကို ပတ္တာနဲ့ လှည့်ဖွင့်လို့ ရပါတယ်' },
+    facts: 'Swings clear on its hinge · seals the air · reach the tip without breaking oil joints',
     about: {
       en: 'It carries the burner and seals it to the boiler front. With the burner off, locked and cold, slacken the swing bolts, and the whole burner swings clear for work on nozzle and electrodes, with no oil joint opened. A leaking plate lets in air behind the flame and spoils the combustion.',
       my: 'burner ကို ထမ်းထားပြီး boiler နဲ့ လုံအောင် ပိတ်ပေးပါတယ်။ burner ကို OFF လုပ်၊ lock ခတ်ပြီး အေးမှ swing bolt တွေကို လျှော့ပါ၊ ဆီလိုင်း မဖြုတ်ဘဲ burner တစ်ခုလုံးကို လှည့်ဖွင့်ပြီး nozzle နဲ့ electrode ကို ပြင်လို့ ရပါတယ်။ plate မလုံရင် လေပိုဝင်ပြီး မီးလောင်တာ မကောင်းတော့ပါဘူး။',
@@ -55,6 +57,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'FD blower & combustion-air damper',
     my: 'FD blower နဲ့ combustion-air damper',
     note: { en: 'air and oil move on one linkage', my: 'လေနဲ့ဆီကို linkage တစ်ခုတည်းက ထိန်းပါတယ်' },
+    facts: 'Full open to purge · tracks firing rate · air/fuel ratio across the turndown',
     about: {
       en: 'The damper opens fully for the purge, goes back for ignition, then follows the firing rate together with the oil. Too little air makes smoke and soots the tubes. Too much carries the heat up the funnel.',
       my: 'damper က purge အတွက် အပြည့်ပွင့်ပြီး ignition မှာ ပြန်ကျဉ်းပါတယ်။ ပြီးရင် ဆီနဲ့အတူ firing rate အတိုင်း လိုက်ပါတယ်။ လေ နည်းရင် မီးခိုးထွက်ပြီး tube တွေမှာ ကျပ်ခိုး တက်ပါတယ်။ များရင် အပူတွေ funnel ကနေ ဆုံးရှုံးပါတယ်။',
@@ -70,6 +73,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Combustion head — diffuser disc & swirlers',
     my: 'Combustion head — diffuser disc နဲ့ swirler များ',
     note: { en: 'swirl holds the flame at the burner', my: 'လေကို လှည့်ပေးပြီး မီးတောက်ကို ထိန်းပါတယ်' },
+    facts: 'Disc ≈ 8 mm off the nozzle · the top notch + missing vane is the electrode slot',
     about: {
       en: 'The vanes make the air swirl, and the disc keeps the root of the flame in its place. The disc stands about 8 mm clear of the nozzle; the electrodes pass through the notch at its top. Bent or sooted vanes give a lazy, smoky flame.',
       my: 'vane တွေက လေကို လှည့်ပေးပြီး disc က မီးတောက်အရင်းကို နေရာမှာ ထိန်းပေးပါတယ်။ disc က nozzle နဲ့ 8 mm လောက် ခွာထားပြီး electrode တွေက အပေါ်က အကွက်ကနေ ဖြတ်ပါတယ်။ vane ကောက်ရင်၊ ကျပ်ခိုးတက်ရင် မီးတောက် ပျော့ပြီး မီးခိုးထွက်ပါတယ်။',
@@ -85,9 +89,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Oil gun, nozzle valve & nozzle',
     my: 'Oil gun၊ nozzle valve နဲ့ nozzle',
     note: { en: 'F206 · 60° spray · oil at 14–16 cSt', my: 'F206 · 60° spray · ဆီ 14–16 cSt' },
+    facts: 'Spill-return nozzle 12-W2 · 60° spray · 25–30 bar supply · 14–16 cSt at the tip',
     about: {
-      en: 'The supply pressure stays at 25–30 bar, and the regulator throttles the oil that returns: so one nozzle covers the whole range. When the pressure is released, a needle shuts and the fire is out. Cold oil or a worn tip gives large drops and a dirty furnace.',
-      my: 'supply ဖိအားက 25–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ firing rate အားလုံး ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီမှုန် ကြီးပြီး မီးဖို ညစ်ပါတယ်။',
+      en: 'The supply pressure stays at 25–30 bar, on gas oil at 20–30, and the regulator throttles the oil that returns: so one nozzle covers 25 to 100 %. When the pressure is released, a needle shuts and the fire is out. Heavy oil must reach the tip at 145 °C. Cold oil or a worn tip gives large drops and a dirty furnace.',
+      my: 'supply ဖိအားက 25–30 bar၊ gas oil ဆိုရင် 20–30 bar မှာ မပြောင်းပါဘူး။ regulator က ပြန်လာတဲ့ဆီကို ထိန်းလို့ nozzle တစ်ခုတည်းနဲ့ 25 % ကနေ 100 % အထိ ရပါတယ်။ ဖိအား လျှော့လိုက်ရင် needle ပိတ်ပြီး မီးငြိမ်းပါတယ်။ HFO က nozzle ကို 145 °C နဲ့ ရောက်ရပါမယ်။ ဆီ အေးရင်၊ nozzle စားရင် ဆီမှုန် ကြီးပြီး မီးဖို ညစ်ပါတယ်။',
     },
     at: onBurner(-0.04, 0.03, 1.47),
     r: 0.25,
@@ -100,9 +105,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Ignition electrodes (F166)',
     my: 'Ignition electrode များ (F166)',
     note: { en: '9 mm up · 10 mm ahead · 3 mm gap', my: '9 mm အပေါ် · 10 mm အရှေ့ · gap 3 mm' },
+    facts: 'Manual setting (KBO-30M): H 9 mm above the axis · K 3 mm gap · L 10 mm ahead of the face',
     about: {
-      en: 'Their arc lights the oil itself; there is no pilot burner. Set the tips 9 mm above the axis of the nozzle, 10 mm ahead of its face and 3 mm apart. The spray must not touch them. If the burner does not light, look for dirt, a cracked insulator or a damaged cable.',
-      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ ပန်းထွက်တဲ့ဆီ မထိရပါဘူး။ မီးမညှိနိုင်ရင် ညစ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
+      en: 'Their arc lights the oil itself; there is no pilot burner. Set the tips 9 mm above the axis of the nozzle, 10 mm ahead of its face and 3 mm apart. The spray must not touch them: for a wider one set them further back. If the burner does not light, look for dirt, a cracked insulator or a damaged cable.',
+      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ ပန်းထွက်တဲ့ဆီ မထိရပါဘူး၊ spray ပိုကျယ်ရင် electrode ကို နောက် ပိုဆုတ်ထားပါ။ မီးမညှိနိုင်ရင် ညစ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
     },
     at: onBurner(-0.04, 0.18, 1.52),
     r: 0.25,
@@ -115,6 +121,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Flame eyes — photo cells F32 & F33',
     my: 'Flame eye — photo cell F32 နဲ့ F33',
     note: { en: 'no flame seen in 5 s: LOCKOUT', my: '5 စက္ကန့်အတွင်း မီးမမြင်ရင် LOCKOUT ဖြစ်ပါတယ်' },
+    facts: 'Siemens RAR · visible light, blind to IR · F32 auto + F33 emergency · 5 s or LOCKOUT',
     about: {
       en: 'F32 proves the flame for the automatic start, F33 for emergency firing by hand. They see the light of a flame, not the glow of hot brick. Without their signal the oil valves shut, and nothing starts until the lockout is reset. Keep their glass clean.',
       my: 'F32 က AUTO အတွက်၊ F33 က emergency manual firing အတွက် မီးတောက်ကို စောင့်ကြည့်ပါတယ်။ မီးတောက်ရဲ့ အလင်းကိုပဲ မြင်ပြီး အုတ်ပူရဲ့ အလင်းကို မမြင်ပါဘူး။ signal မရှိရင် oil valve တွေ ပိတ်ပြီး lockout ကို RESET မလုပ်မချင်း ပြန်မစပါဘူး။ မှန်ကို သန့်အောင် ထားပါ။',
@@ -130,6 +137,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Burner throat & refractory quarl',
     my: 'Burner throat နဲ့ refractory quarl',
     note: { en: 'hot brick steadies the flame', my: 'အုတ်ပူက မီးတောက်ကို ငြိမ်အောင် ထိန်းပါတယ်' },
+    facts: 'Refractory-lined · glows and radiates back · a cracked quarl burns the throat plate',
     about: {
       en: 'The throat leads through the water space into the furnace. Its mouth is lined with brick, which protects the steel and, once hot, helps the oil to burn. A cracked quarl bends the flame and burns the plate behind it: look at it whenever the burner is open.',
       my: 'throat က ရေရှိတဲ့အပိုင်းကို ဖြတ်ပြီး မီးဖိုထဲ ဝင်ပါတယ်။ အဝမှာရှိတဲ့ မီးခံအုတ်က သံကို ကာပေးပြီး ပူလာရင် ဆီလောင်တာကို ကူပေးပါတယ်။ quarl ကွဲရင် မီးတောက် စောင်းပြီး နောက်က plate လောင်ပါတယ်။ burner ဖွင့်တိုင်း ကြည့်ပါ။',
@@ -144,9 +152,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     en: 'Adjustment ring (air velocity)',
     my: 'Adjustment ring (လေအမြန်နှုန်း)',
     note: { en: 'forward for low capacity, back for high', my: 'rate နည်းရင် အရှေ့၊ များရင် အနောက် ရွှေ့ပါ' },
+    facts: 'Advanced = low capacity · too far forward = hard ignition + CO · too far back = lazy flame, high O2',
     about: {
-      en: 'It slides along the flame tube and sets how fast the air passes the disc. Too far forward: hard to light, and CO rises. Too far back: a lazy flame and much O2. Set it with the burner running, by the analysis of the flue gas.',
-      my: 'flame tube တစ်လျှောက် ရွှေ့ပြီး disc ဘေးက လေအမြန်နှုန်းကို ချိန်ပါတယ်။ အရှေ့ လွန်ရင် မီးညှိရခက်ပြီး CO တက်ပါတယ်။ အနောက် လွန်ရင် မီးတောက် ပျော့ပြီး O2 များပါတယ်။ burner မောင်းထားရင်း flue gas ကို တိုင်းပြီး ချိန်ပါ။',
+      en: 'It slides along the flame tube and sets how fast the air passes the disc. Too far forward: hard to light, and CO rises. Too far back: a lazy flame and much O2. No table gives its place: set it with the burner running, by the analysis of the flue gas.',
+      my: 'flame tube တစ်လျှောက် ရွှေ့ပြီး disc ဘေးက လေအမြန်နှုန်းကို ချိန်ပါတယ်။ အရှေ့ လွန်ရင် မီးညှိရခက်ပြီး CO တက်ပါတယ်။ အနောက် လွန်ရင် မီးတောက် ပျော့ပြီး O2 များပါတယ်။ ထားရမယ့်နေရာ ပြတဲ့ ဇယား မရှိပါဘူး။ burner မောင်းထားရင်း flue gas ကို တိုင်းပြီး ချိန်ပါ။',
     },
     at: onBurner(-0.22, 0.08, 1.74),
     r: 0.2,
@@ -345,8 +354,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Pressure shell နဲ့ lagging',
     note: { en: 'holds 7 bar; lagged against heat loss', my: '7 bar ကို ခံပြီး lagging က အပူကို ထိန်းပါတယ်' },
     about: {
-      en: 'The shell holds the pressure, and the lagging keeps the heat in and hands safe. Wet or stained lagging hides a leak, and under it the shell rusts unseen. Warm a cold boiler slowly, or the shell is strained.',
-      my: 'shell က ဖိအားကို ခံပြီး lagging က အပူ မဆုံးရှုံးအောင်၊ လက် မလောင်အောင် ကာပေးပါတယ်။ lagging စိုရင်၊ အစွန်းထင်ရင် အောက်မှာ ယိုနေနိုင်ပြီး shell သံချေးတက်ပါတယ်။ boiler အေးနေရင် ဖြည်းဖြည်း အပူပေးပါ။',
+      en: 'The shell holds the pressure, and the lagging keeps the heat in and hands safe. Wet or stained lagging hides a leak, and under it the shell rusts unseen. On an older ship it may hold asbestos: ask before anybody cuts it. Warm a cold boiler slowly, or the shell is strained.',
+      my: 'shell က ဖိအားကို ခံပြီး lagging က အပူ မဆုံးရှုံးအောင်၊ လက် မလောင်အောင် ကာပေးပါတယ်။ lagging စိုရင်၊ အစွန်းထင်ရင် အောက်မှာ ယိုနေနိုင်ပြီး shell သံချေးတက်ပါတယ်။ သင်္ဘောဟောင်းမှာ asbestos ပါနိုင်လို့ မဖြတ်ခင် အရင်မေးပါ။ boiler အေးနေရင် ဖြည်းဖြည်း အပူပေးပါ။',
     },
     at: round(335, 1.88, 1.9),
     r: 0.6,

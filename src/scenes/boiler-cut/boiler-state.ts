@@ -52,9 +52,9 @@ const GLOWS = 50; // mm below the cut-out at which the crown is red
 const POST_IGNITION = 3; // s for which the arc stays on once the flame stands
 
 /** How far the damper stands open, by its place at full load: it follows the fire. */
-export const damperOf = ({ burner, flame, firingRate }: Simulation['boiler']): number =>
+export const damperOf = ({ burner, flame, firingRate, postPurge }: Simulation['boiler']): number =>
   ({
-    STOPPED: 0,
+    STOPPED: Number(postPurge > 0),
     PURGE: 1,
     IGNITION: DAMPER.ignition,
     FIRING: DAMPER.least + (1 - DAMPER.least) * clamp((Number(flame) * firingRate - 1 / 3) * 1.5, 0, 1),
@@ -72,7 +72,7 @@ export function mirrorBoiler({ boiler }: Simulation, state: BoilerCutState): voi
   state.flame = lit;
   state.fire = rate;
   state.conv = lit;
-  state.purge = Number(burner === 'PURGE');
+  state.purge = Number(burner === 'PURGE' || boiler.postPurge > 0);
   state.air = damperOf(boiler);
   state.eye = Number(flame);
   state.spark = Number(arcs);

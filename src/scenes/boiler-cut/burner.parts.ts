@@ -68,7 +68,7 @@ export const EYES: Parts = ([0, 1] as const).flatMap((cell): Part[] => [
   ['cylinder', [0.06, 0.3], sight(cell, 2.9), 'dark', { axis: 'z' }],
 ]);
 export const TRANSFORMER: Parts = [
-  ['box', [0.24, 0.18, 0.3], [-0.3, 0.4, 2.95], 'blue'],
+  ['box', [0.24, 0.18, 0.3], [-0.3, 0.4, 2.95], 'frame'],
   ['box', [0.52, 0.025, 0.16], [-0.16, 0.5, 2.95], 'frame'],
   ...SIDES.map((s): Part => ['tube', [0.015, [-0.3 + 0.04 * s, 0.31, 2.83], [s * 0.038, 0.175, 2.55]], O, 'bronze']),
 ];
@@ -84,12 +84,12 @@ export const SWITCHES: Parts = [
 ];
 
 export const WINDBOX: Parts = [
-  ['lathe', wall(0.42, 0.44, 1.975, 2.6), O, 'red', ALONG],
-  ['lathe', wall(0.21, 0.44, 2.603, 2.63), O, 'red', ALONG],
+  ['lathe', wall(0.42, 0.44, 1.975, 2.6), O, 'blue', ALONG],
+  ['lathe', wall(0.21, 0.44, 2.603, 2.63), O, 'blue', ALONG],
 ];
 /** Its near upper quarter is taken out, down to the nose of the burner. */
 export const CASING_CUT: Cut = [[-1, 0, 0, -0.1], [0, 1, 0, -0.12]];
-export const CASING: Parts = [['box', [1.06, 1, 1.14], [0.04, 0.06, 2.77], 'red']];
+export const CASING: Parts = [['box', [1.06, 1, 1.14], [0.04, 0.06, 2.77], 'blue']];
 /** That of the lockout, on the back of the casing. */
 export const LAMP: Vec3 = [0.42, 0.12, 3.36];
 export const COWL: Parts = [
@@ -116,7 +116,7 @@ export const BLADE: Parts = [['cylinder', [0.235, 0.02], O, 'plate', { sides: 32
 /** Stands on the deck and does not lean; y counts from the burner's axis at the flange. */
 export const FUEL_TRAIN: Parts = [
   ['box', [0.6, 0.06, 0.44], [0.1, -0.5, 2.77], 'steel'],
-  ['box', [0.15, 0.15, 0.15], [-0.12, -0.605, 2.83], 'red', { row: [3, [0.2, 0, 0]] }],
+  ['box', [0.15, 0.15, 0.15], [-0.12, -0.605, 2.83], 'blue', { row: [3, [0.2, 0, 0]] }],
   ['cylinder', [0.07, 0.78], [0.1, -0.91, 2.77], 'frame'],
   ['box', [0.3, 0.04, 0.3], [0.1, -1.3, 2.77], 'frame'],
   ['cylinder', [0.024, 0.5], [-0.06, -0.25, 2.95], 'steel', { row: [3, [0.09, 0, 0]] }],

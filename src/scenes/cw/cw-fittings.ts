@@ -38,8 +38,13 @@ const ALL_COOLED = {
   en: 'By hand all the water goes through the cooler.',
   my: 'MANUAL မှာ ရေအားလုံး cooler ထဲ ဖြတ်သွားပါတယ်။',
 };
-export const toOtherMode = (tag: string, isAuto: boolean): Consequence =>
-  isAuto ? turnsTo(tag, 'MANUAL', ALL_COOLED) : turnsTo(tag, 'AUTO');
+/** A valve may rest as long as its engine does. */
+const ONCE_RUNNING = {
+  en: 'Once the engine runs, all the water goes through the cooler by hand.',
+  my: 'MANUAL မှာ စက်လည်လာရင် ရေအားလုံး cooler ထဲ ဖြတ်သွားပါမယ်။',
+};
+export const toOtherMode = (tag: string, isAuto: boolean, works = true): Consequence =>
+  isAuto ? turnsTo(tag, 'MANUAL', works ? ALL_COOLED : ONCE_RUNNING) : turnsTo(tag, 'AUTO');
 
 export const SPEED = 9; // rad/s
 export const pump = (told: TaggedWords, stand: Stand, rest: Rest): LivePart => ({

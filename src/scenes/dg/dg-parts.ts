@@ -190,7 +190,7 @@ const mounted: readonly LivePart[] = [
   on1('CYLINDER UNIT — SECTION', 0.3, [cylinderX(1), 2.8, 0], {
     also: [0, 2, 4, 6].map(i => onSet([cylinderX(i), 0.72, 0.1], 0)), // in the open engine
     focusPos: onSet([MIDDLE, 1.8, 0], 0),
-    view: { theta: 2.9, phi: 1.2, dist: 6 },
+    view: { theta: 2.7, phi: 0.95, dist: 4.5 },
   }),
 ];
 
@@ -293,7 +293,7 @@ interface Gauge {
 }
 // biome-ignore format: a table
 const GAUGES: readonly Gauge[] = [
-  { tag: 'PI LO ENGINE INLET', at: [-0.25, 0.19], card: setCard, dial: set => ({ units: 'bar', max: 6, red: [DG_DATA.loTrip, DG_DATA.loAlarm], setpoint: 'normal 4.0–4.6 · PAL22 alarm 2.8 · PSL22 SHUTDOWN 2.5', channel: `DG-LO #${set + 1}`, get: ({ plant }) => plant.dg[set].loPress }) },
+  { tag: 'PI LO ENGINE INLET', at: [-0.25, 0.19], card: setCard, dial: set => ({ units: 'bar', max: 6, red: [0, DG_DATA.loAlarm], setpoint: 'normal 4.0–4.6 · PAL22 alarm 2.8 · PSL22 SHUTDOWN 2.5', channel: `DG-LO #${set + 1}`, get: ({ plant }) => plant.dg[set].loPress }) },
   { tag: 'TI HT JACKET WATER', at: [0.25, 0.19], card: setCard, dial: set => ({ units: '°C', max: 120, setpoint: 'running 80–91 · preheat target 60 · TAH12 95 · TSH12 SHUTDOWN 98', channel: `DG-HT #${set + 1}`, get: ({ plant }) => plant.dg[set].htTemp }) },
   { tag: 'PI CHARGE AIR', at: [-0.25, -0.27], card: engineCard, dial: set => ({ units: 'bar', max: 4, red: [], setpoint: '~3.5 bar at 100 % load · falls with turbine fouling', get: ({ plant }) => plant.dg[set].eng.chargeP }) },
   { tag: 'TI EXHAUST MEAN', at: [0.25, -0.27], card: cylinderCard, dial: set => ({ units: '°C', max: 600, setpoint: 'after-cylinder mean ~350 · before TC ~505 · TAD60 deviation alarm 40', channel: `DG-EXH #${set + 1}, DG-EXHDEV #${set + 1}`, get: ({ plant }) => plant.dg[set].exhTemp }) },

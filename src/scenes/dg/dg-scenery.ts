@@ -3,10 +3,10 @@ import type { Scenery } from '../../zaza3r/live/live-spec';
 import { number } from './alternator.parts';
 import { CYLINDERS, cylinderX, EVERY_SET, GAUGES_AT, MAINS, nameOf, onSet, SETS } from './dg-layout';
 import { gearControl } from './dg-parts';
-import { MAIN_HEIGHTS } from './dg-pipes';
+import { MAIN_LINES, PORT_END } from './dg-pipes';
 import { CASTING, receiver } from './engine.parts';
 import { GEAR, SAWN } from './gear.parts';
-import { GEAR_PLATE, gaugeBoard, mainsFrame, stepPlatform, WALKWAYS } from './room.parts';
+import { GEAR_PLATE, gaugeBoard, mainsBoard, mainsFrame, stepPlatform, WALKWAYS } from './room.parts';
 
 const first = onSet([0, 0, 0], 0);
 const FRAMES = [-2.15, 2.15]; // m from the middle of a set
@@ -34,7 +34,8 @@ export const DG_SCENERY: readonly Scenery[] = [
     }),
   ),
   ...SETS.flatMap(z =>
-    FRAMES.map((from): Scenery => ({ shape: mainsFrame(...MAIN_HEIGHTS), at: [MAINS, 0, z + from] })),
+    FRAMES.map((from): Scenery => ({ shape: mainsFrame(...MAIN_LINES.map(({ y }) => y)), at: [MAINS, 0, z + from] })),
   ),
+  { shape: mainsBoard(MAIN_LINES), at: [MAINS, 0, PORT_END - 0.08] },
   { shape: WALKWAYS, at: [0, 0, 0] },
 ];

@@ -78,8 +78,8 @@ export const DG_TEXTS = textsOf({
     'စက်ကို နှိုး၊ စောင့်ကြည့်ပြီး ရပ်ပေးပါတယ်။ panel တစ်ခုတည်းကို လေးလုံးလုံးအတွက် သုံးပါတယ်။ အခု ဘယ် set ကို ပြပြီး မောင်းနေလဲ display မှာ ရေးထားပါတယ်။ တခြား set ဘက် ပြောင်းဖို့ အဲဒီ set ကို နှိပ်ပါ။',
   ],
   'VIT CABINET': [
-    'Variable injection timing: it moves the moment of injection with the load, so that the firing pressure is high early and stays at 199 bar from 75 % load on.',
-    'variable injection timing ပါ။ ဆီပန်းတဲ့အချိန်ကို ဝန်လိုက် ရွှေ့ပေးပါတယ်။ ဒါကြောင့် firing pressure စောစောတက်ပြီး ဝန် 75 % ကစပြီး 199 bar မှာ ရှိနေပါတယ်။',
+    'Variable injection timing: it moves the moment of injection with the load, so that the firing pressure is high early and stays at 193 bar from 75 % load on.',
+    'variable injection timing ပါ။ ဆီပန်းတဲ့အချိန်ကို ဝန်လိုက် ရွှေ့ပေးပါတယ်။ ဒါကြောင့် firing pressure စောစောတက်ပြီး ဝန် 75 % ကစပြီး 193 bar မှာ ရှိနေပါတယ်။',
   ],
   'PMG · PERMANENT MAGNET GENERATOR': [
     'Permanent magnets on the shaft make the current that excites the alternator. They need no other source, so this set can give a dead board its voltage.',

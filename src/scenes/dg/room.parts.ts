@@ -1,6 +1,12 @@
 /** What belongs to the generator room and to no machine: steps to reach what is high, boards for gauges, the ways one walks. */
+
+import { write } from '../../zaza3r/library/face-pen';
+import type { Picture } from '../../zaza3r/library/faces';
 import { kinds } from '../../zaza3r/library/kinds';
+import { PAL } from '../../zaza3r/library/materials';
 import type { Part, Parts } from '../../zaza3r/library/parts';
+import { MEDIA } from '../../zaza3r/pipes';
+import type { Main } from './dg-pipes';
 
 /** A platform `w` along the engine and `d` deep, `h` high. One steps up from port and faces the engine, with a rail on the other sides. */
 export const stepPlatform = kinds((w: number, d: number, h: number): Parts => {
@@ -55,3 +61,30 @@ export const mainsFrame = kinds((...heights: readonly number[]): Parts => [
   ['box', [0.07, Math.max(...heights), 0.07, 0], [-0.2, Math.max(...heights) / 2, 0], 'cast'],
   ...heights.map((y): Part => ['box', [0.26, 0.02, 0.05, 0], [-0.06, y, 0], 'cast']),
 ]);
+
+const BOARD = { wide: 1.25, low: 0.6, high: 2.3 };
+/** Beyond the port ends of the mains: what each of them carries, at its own height and in its own colour. Read from aft. */
+export const mainsBoard = (lines: readonly Main[]): Parts => {
+  const { wide, low, high } = BOARD;
+  const [tall, middle] = [high - low, (high + low) / 2];
+  const names: Picture = {
+    picture: 'mains',
+    density: 1000,
+    paint(pen, w, h) {
+      pen.fillStyle = '#0d1626';
+      pen.fillRect(0, 0, w, h);
+      for (const { y, medium, sign } of lines) {
+        const row = ((high - y) / tall) * h;
+        const size = 0.084 * (h / tall);
+        pen.fillStyle = `#${PAL[MEDIA[medium]].toString(16).padStart(6, '0')}`;
+        pen.fillRect(0.02 * w, row - size / 2, 0.1 * w, size);
+        write(pen, sign, 0.15 * w, row, 0.86 * size, '#f4f5f1', { bold: true, align: 'left', room: 0.83 * w });
+      }
+    },
+  };
+  return [
+    ['box', [0.04, tall + 0.04, wide + 0.04, 0.004], [-0.022, middle, -wide / 2], 'cast'],
+    ['text', [wide, tall, names], [0, middle, -wide / 2], 'text', { turn: [0, 90, 0] }],
+    ['box', [0.06, high, 0.06, 0], [-0.075, high / 2, -0.12], 'cast', { row: [2, [0, 0, 0.24 - wide]] }],
+  ];
+};

@@ -32,7 +32,7 @@ export const EG_TEXTS = {
   'MGO FEED TANK': {
     en: 'MGO FEED TANK 2.5 m³ — stands high, so that fuel reaches the engine by its own weight, without pump or electricity. About 18 h at emergency load. Click to refill.',
     my: '2.5 m³ ဆံ့ပါတယ်။ အမြင့်မှာ ထားလို့ pump နဲ့ ဓာတ်အား မလိုဘဲ လောင်စာဆီက အင်ဂျင်ဆီ သူ့ဘာသာ ဆင်းပါတယ်။ emergency ဝန်နဲ့ 18 နာရီလောက် မောင်းနိုင်ပါတယ်။ ဖြည့်ဖို့ နှိပ်ပါ။',
-    loc: at(14, 'PORT'),
+    loc: at(14, 'STBD'),
   },
   'HYDRAULIC STARTER': {
     en: 'PRESTOLITE B50G53 — the second means of starting, without electricity. Pump the accumulator to 280–300 bar by hand: one charge, one clean 90° pull, one start. Click to pump 20 strokes.',
@@ -42,7 +42,7 @@ export const EG_TEXTS = {
   'START BATTERIES': {
     en: 'START BATTERIES 2 × 12 V, 200 Ah, with the KEEP ON switch box — 24 V for the 6.6 kW starter motor: 5 s crank, 5 s pause, 3 attempts, then START FAIL.',
     my: '12 V, 200 Ah battery 2 လုံးနဲ့ KEEP ON switch box ပါ။ 6.6 kW starter motor ကို 24 V ပေးပါတယ်။ 5 စက္ကန့် လှည့်၊ 5 စက္ကန့် နားပြီး 3 ခါ စမ်းပါတယ်။ မရရင် START FAIL တက်ပါတယ်။',
-    loc: at(7, 'STBD'),
+    loc: at(7, 'PORT'),
   },
   'ECMS-850EH PANEL': {
     en: 'LOCAL CABINET — battery charger BCSMP-240E (float 26.5 V) on the left, ECMS-850EH engine control on the right, battery drawers below, alarm bell on top.',

@@ -9,7 +9,7 @@ export const GSP_SCENE: LiveSceneSpec = {
   id: 'gsp',
   label: 'scene-gsp',
   narrator: 'gsp',
-  home: { target: [0.3, 1.4, FRONT], theta: 0.12, phi: 1.42, r: 9.2, minR: 1.2, maxR: 60 },
+  home: { target: [(RIGHT - HALF) / 2, 1.3, FRONT], theta: 0.1, phi: 1.4, r: 11.6, minR: 1.2, maxR: 60 },
   intro: { ms: 3000, from: { target: [1.4 - HALF, 1.2, -1.25], theta: 1.08, phi: 1.34, r: 6.2 } },
   room: {
     floor: { x0: -HALF - BESIDE, x1: RIGHT + BESIDE, z0: -3.4, z1: 2.6 },

@@ -71,7 +71,7 @@ export const TEXTS = {
     tag: 'SEPARATOR CONTROL UNITS',
     en: 'The local separator control units - one per machine',
     my: 'စက်တစ်လုံးစီ local separator control unit',
-    loc: at(48, 'CL'),
+    loc: at(48),
   },
   thermometer: {
     tag: 'TT1 FEED TEMPERATURE',

@@ -30,7 +30,7 @@ export const SERVICE_PARTS = BRANCHES.flatMap(([key, leg], i): LivePart[] => {
       shows: Object.fromEntries(GLOWS[i].map(glow => [glow, colour])),
       lines: cards.consumerCard(name, key, i),
       name,
-      hero: i === 2 || undefined,
+      hero: true,
       view: { theta: 0.3, phi: 1.1, dist: 3.2 },
     },
   ];

@@ -56,7 +56,8 @@ export const MANIFOLD: Vec3 = [7.5, 1.15, -2.3];
 export const BRANCHES: Vec3 = [MANIFOLD[0], MANIFOLD[1], -2.62];
 export const HOLDING: Vec3 = [8.85, 2.5, BRANCHES[2]];
 export const ASHORE: Vec3 = [7.95, 3.7, BRANCHES[2]];
-export const OUTLET: Vec3 = [MANIFOLD[0], MANIFOLD[1], -3.5];
+/** In the plating of the port bulkhead, which is the ship's side. */
+export const OUTLET: Vec3 = [MANIFOLD[0], MANIFOLD[1], FLOOR.z0];
 export const SHIP_SIDE: Vec3 = [OUTLET[0], 0, OUTLET[2]];
 
 const VALVE = 0.6;

@@ -125,10 +125,10 @@ export const STP_TOURS: Tours = {
           say: 'So put switch three to manual before every arrival. Then nothing leaves until somebody presses button one.',
         }),
         step('V3 SHORE CONNECTION', [0.5, 1.1, 3], 9_000, {
-          en: 'If the last tank fills in port, its water goes ashore through this line.',
-          my: 'ဆိပ်ကမ်းမှာ နောက်ဆုံး tank ပြည့်လာရင် ရေကို ဒီလိုင်းကနေ ကမ်းပေါ် ပို့ပါတယ်။',
+          en: 'If the last tank fills in port, its water goes ashore through this line. It is only shown here.',
+          my: 'ဆိပ်ကမ်းမှာ နောက်ဆုံး tank ပြည့်လာရင် ရေကို ဒီလိုင်းကနေ ကမ်းပေါ် ပို့ပါတယ်။ ဒီမှာတော့ ပြထားရုံပါ။',
           cap: 'In port it goes ashore',
-          say: 'If the last tank fills in port, its water goes ashore through this line.',
+          say: 'If the last tank fills in port, its water goes ashore through this line. It is only shown here.',
         }),
       ],
     },

@@ -246,6 +246,7 @@ function emergencySuction(m: BilgeMimic): void {
     name: "No.1 S.W. PUMP\nEM'CY SUCTION",
     side: 'below',
     shows: 'seaWaterPump',
+    faultAt: [0, -20, 'middle'],
     press: bilge.orders.emergencyValve,
   });
   shipSide(m, SIDE, PUMP, 'emergencyOverboard');

@@ -277,6 +277,8 @@ function cascadeTank(m: SteamMimic): void {
       text: s => `${s.boiler.cascadeLevel.toFixed(0)}% · oil ${s.boiler.cascadeOil.toFixed(0)} ppm`,
     },
   });
+  const oily = classOf(m.svg.querySelector('[data-tank=cascade]')!, 'oily'); // what an observation tank is for
+  m.live(({ boiler: { cascadeOil } }) => oily(cascadeOil > BLR_DATA.cascadeOilAlarm));
   draw(m.svg, 'path', { d: 'M604 340V396M626 352V410', class: 'inner' });
   steamValve(m, 806, 380, 'makeupV');
   m.label(892, 368, '"2" FR FW HYD', 'end');

@@ -188,7 +188,7 @@ function reactor(m: BallastMimic): void {
 }
 
 function metering(m: BallastMimic): void {
-  valve(m, 734, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
+  valve(m, 728, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
   const meter = at(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
   draw(meter, 'circle', { r: 20, class: 'machine' });
   label(meter, 0, 0, 'FIT', 'middle', 'mlbl word');

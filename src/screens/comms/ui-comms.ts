@@ -22,7 +22,7 @@ const BRIDGE: readonly Key[] = [
   { id: 'cm-fog', label: 'FOG AUTO', on: s => s.comms.whistle.fog, press: orders.fogSignal },
 ];
 const LIGHTS: readonly Key[] = [
-  { id: 'cm-bz', label: 'BZ STOP', asks: true, press: orders.stopBuzzer },
+  { id: 'cm-bz', label: 'BZ STOP', idle: idle.stopBuzzer, press: orders.stopBuzzer },
   { id: 'cm-sub', label: 'MAIN → SUB', skin: 'ok', idle: idle.secondLight, press: orders.secondLight },
 ];
 
@@ -36,7 +36,7 @@ const VALUES: readonly Tile[] = [
 ];
 
 /** A picture and what it says in words, as one display. */
-const display = (picture: Live, id: string, name: keyof ReturnType<typeof comms.lines>): Live =>
+const display = (picture: Live, id: string, name: 'distress' | 'bridge' | 'lights'): Live =>
   framed(
     { class: 'cm-display' },
     picture,

@@ -86,7 +86,12 @@ function ltPumpPipes(i: number): Pipes {
   const y = PUMPS[i];
   const [rise, fall] = y === MID ? ['', ''] : [`V${y}`, `V${MID}`];
   return [
-    [`ltps${i}`, `M836 ${MID}${rise}H777`, 'jcw', leg],
+    ...(i === 2
+      ? ([
+          ['ltps2', `M836 ${MID}V${y}`, 'jcw', 'ltSuctionEnd'],
+          ['ltps2', `M836 ${y}H777`, 'jcw', leg],
+        ] as const)
+      : ([[`ltps${i}`, `M836 ${MID}${rise}H777`, 'jcw', leg]] as const)),
     [`ltpd${i}`, `M747 ${y}H692${fall}`, 'jcw', leg],
   ];
 }
@@ -97,9 +102,9 @@ const LOOP: Pipes = [
   ['ltsucbus', `M848 ${MID}H836`, 'jcw wide', 'loop'],
   ['ltdis', `M692 ${MID}H674`, 'jcw wide', 'loop'],
   ['ltdis', `M674 ${MID}V${SUPPLY}`, 'jcw wide', 'loop'],
-  ['ltfill', 'M844 234H818', 'jcw thin', []], // by hand, in one go
-  ['ltfloat', 'M844 262H818', 'jcw thin', 'expansionFloat'],
-  ['ltexp', 'M740 248H692V192', 'jcw thin', 'expansionTank'],
+  ['ltfill', 'M702 239H728', 'jcw thin', []], // by hand, in one go
+  ['ltfloat', 'M702 261H728', 'jcw thin', 'expansionFloat'],
+  ['ltexp', `M806 250H836V${PUMPS[2]}`, 'jcw thin', 'expansionTank'], // gives the pumps their head
 ];
 
 /* ---- sea side ---- */
@@ -134,6 +139,7 @@ function pumps(m: CoolingMimic, i: number): void {
     shows: `seaWaterPump${n}`,
     press: s => cool.orders.seaWaterPump(s, i),
   });
+  m.text(296, y + 26, { id: `cw-swp${i}-rests`, text: `seaWaterPump${n}Rests`, look: 'lbl' });
   valve(m, 344, y, SW_PUMP_VALVES[i].discharge);
   valve(m, 810, y, LT_PUMP_VALVES[i].suction);
   m.machine(762, y, `cw-ltp${i}`, {
@@ -142,6 +148,7 @@ function pumps(m: CoolingMimic, i: number): void {
     leftward: true,
     press: s => cool.orders.ltPump(s, i),
   });
+  m.text(762, y + 26, { id: `cw-ltp${i}-rests`, text: `ltPump${n}Rests`, look: 'lbl' });
   valve(m, 714, y, LT_PUMP_VALVES[i].discharge);
 }
 
@@ -166,7 +173,7 @@ function cooler(m: CoolingMimic, i: number): void {
 function loop(m: CoolingMimic): void {
   m.label(766, SUPPLY - 7, 'L.T SUPPLY 36°C');
   m.box(848, 56, 70, 88, { text: ['§4.3', 'CONSUMERS'] });
-  m.tank(740, 226, 78, 44, 'ltExpansion', {
+  m.tank(728, 230, 78, 40, 'ltExpansion', {
     name: 'L.T EXP TK',
     size: '1.0m³',
     medium: 'jcw',
@@ -174,7 +181,7 @@ function loop(m: CoolingMimic): void {
     channel: 'COOL-EXP',
     level: s => s.cool.expLevel,
   });
-  valve(m, 714, 248, 'LC081', { side: 'below' });
-  valve(m, 844, 234, 'LC083', { side: 'right' });
-  valve(m, 844, 262, 'LC088', { side: 'right' });
+  valve(m, 836, 224, 'LC081', { side: 'right', upright: true });
+  valve(m, 702, 239, 'LC083', { side: 'left' });
+  valve(m, 702, 261, 'LC088', { side: 'left' });
 }

@@ -11,6 +11,7 @@ type JacketMimic = Mimic<typeof cool>;
 
 const MAIN = 76; // level of pumps' header, engine, deaerator and cooler
 const [NO1, NO2] = [MAIN - 28, MAIN + 28];
+const PAST = 120; // level of what goes past the pre-heating pump
 const SIDE = 144; // level of preheater and fresh-water generator
 const BACK = 182; // the way back
 
@@ -34,8 +35,11 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
     ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
     ['j11', `M20 ${SIDE}H38M110 ${SIDE}H132`, 'jcw thin', 'preheating'],
-    ['j12', `M132 ${SIDE}H157`, 'jcw thin', 'preheating'],
-    ['j12b', `M187 ${SIDE}H200V${MAIN}`, 'jcw thin', 'preheating'],
+    ['j12', `M132 ${SIDE}H146`, 'jcw thin', 'preheating'],
+    ['j12', `M146 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
+    ['j12b', `M187 ${SIDE}H200V${PAST}`, 'jcw thin', 'preheatPump'],
+    ['j12c', `M146 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
+    ['j12b', `M200 ${PAST}V${MAIN}`, 'jcw thin', 'preheating'],
   ]);
   m.label(14, 12, 'ME JACKET (H.T) COOLING FW — HF (DA700M001-15)', 'start', 'lbl lit');
   pumps(m);
@@ -56,8 +60,10 @@ function valve(m: JacketMimic, x: number, y: number, tag: keyof typeof cool.JACK
 function pumps(m: JacketMimic): void {
   m.machine(66, NO1, 'cw-jp1', { name: 'JCW P.1', shows: 'jacketPump1', press: s => cool.orders.jacketPump(s, 0) });
   m.machine(66, NO2, 'cw-jp2', { name: 'JCW P.2', shows: 'jacketPump2', press: s => cool.orders.jacketPump(s, 1) });
+  m.text(164, MAIN - 18, { id: 'cw-jp-rests', text: 'jacketPumpsRest' });
   m.box(38, SIDE - 17, 72, 34, {
-    heated: s => s.jcw.preheater,
+    shows: 'preheater',
+    heated: true,
     text: ['PREHEATER', { id: 'cw-ph-v', text: 'preheater' }],
   });
   valve(m, 132, SIDE, 'HF008');

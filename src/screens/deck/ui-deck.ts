@@ -68,8 +68,20 @@ const DRIVE: readonly Key[] = [
   { id: 'deck-veer', label: () => '▼ VEER / LOWER', press: orders.veer, barred: deck.locks.veer, skin: 'ok' },
 ];
 const SETTINGS: readonly Key[] = [
-  { id: 'deck-tens-dn', label: 'TENSION −', press: orders.tensionDown },
-  { id: 'deck-tens-up', label: 'TENSION +', press: orders.tensionUp },
+  {
+    id: 'deck-tens-dn',
+    label: 'TENSION −',
+    press: orders.tensionDown,
+    idle: deck.idle.tensionDown,
+    barred: deck.locks.tension,
+  },
+  {
+    id: 'deck-tens-up',
+    label: 'TENSION +',
+    press: orders.tensionUp,
+    idle: deck.idle.tensionUp,
+    barred: deck.locks.tension,
+  },
   { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override, barred: deck.locks.anchor },
   { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset, barred: deck.locks.anchor },
   { id: 'deck-lt', label: 'LAMP TEST', press: orders.lampTest },
@@ -121,7 +133,7 @@ const ACC_KEYS: readonly Key[] = [
   { id: 'deck-acc-hoist', label: () => '▲ HOIST (stow)', press: orders.accHoist, skin: 'ok' },
   { id: 'deck-acc-stop', label: () => '■ STOP', press: orders.accStop },
   { id: 'deck-acc-lower', label: () => '▼ LOWER (deploy)', press: orders.accLower },
-  { id: 'deck-acc-side', label: 'SIDE: STBD/PORT', press: orders.accSide },
+  { id: 'deck-acc-side', label: s => deck.lines(s).accSide, press: orders.accSide },
   { id: 'deck-acc-reset', label: 'RESET O/L', press: orders.resetOverloads },
 ];
 

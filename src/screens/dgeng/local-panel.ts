@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { idle, locked } from '../../panels/dg-keys';
+import { idle, locked, releases } from '../../panels/dg-keys';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, painted, plate } from '../kit/front';
@@ -84,6 +84,7 @@ function switches(f: Front, watch: Watch): void {
     side: 'below',
     latched: s => watched(s, watch).eng.estop,
     press: s => dg.orders.emergencyStop(s, watch.set),
+    costs: s => releases.emergencyStop(s, watch.set),
     marks: { 'data-act': '30S1' },
   });
   selector(f, 138, 218, {

@@ -1,5 +1,6 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
+import { releases } from '../../panels/dg-keys';
 import * as dg from '../../panels/dg-panel';
 import { type DgQuantity, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';
@@ -257,6 +258,7 @@ function startingAir(m: MediaMimic, watch: Watch): void {
     shows: 'turningGear',
     title: 'TURNING GEAR (ZS75) — engage / disengage',
     press: s => dg.orders.turningGear(s, watch.set),
+    costs: s => releases.turningGear(s, watch.set),
   });
   m.label(700, 456, 'TURNING GEAR (ZS75)', 'start');
   m.text(700, 471, { id: 'dge-m-turning', text: 'turningGear' }, 'start');

@@ -2,7 +2,7 @@ import './dgeng.css';
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';
-import { idle, locked } from '../../panels/dg-keys';
+import { idle, locked, releases } from '../../panels/dg-keys';
 import * as dg from '../../panels/dg-panel';
 import {
   DG_READINGS,
@@ -122,10 +122,11 @@ const enginePanel =
 
 type Order = Exclude<keyof typeof dg.orders, 'trim'>;
 
-/** What it costs is asked nowhere here: an emergency stop has to act at once. */
+/** An emergency stop has to act at once; only who takes it off, or the turning gear out, is asked here. */
 const asked = (watch: Watch, order: Order): Ordered => ({
   idle: s => idle(s, watch.set, order),
   barred: s => locked(s, watch.set, order),
+  costs: s => (order === 'emergencyStop' || order === 'turningGear' ? releases[order](s, watch.set) : null),
 });
 
 /** A key that acts on the chosen set, and knows whether that has a use for it. */

@@ -48,6 +48,10 @@ function corners(path: string): Line[] {
     });
 }
 
+/** The lines of a path that run through a place or end there, by their number in it. */
+export const linesAt = (path: string, at: Point): number[] =>
+  corners(path).flatMap((line, i) => (touches(at, line) ? i : []));
+
 const legs = (line: Line): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
 const within = (v: number, a: number, b: number, gap: number): boolean =>
   v > Math.min(a, b) + gap && v < Math.max(a, b) - gap;

@@ -75,7 +75,7 @@ const study = (
 ): View => ({
   ...row,
   card: `${row.stage}-card`,
-  hint: `${what} — drag = rotate · pinch / wheel = zoom · tap a part for its card · run a study sequence below · double-tap = reset view`,
+  hint: `${what} — drag = rotate · pinch / wheel = zoom · tap a part for its card · run a study sequence above · double-tap = reset view`,
   study: true,
 });
 

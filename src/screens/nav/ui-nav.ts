@@ -32,7 +32,7 @@ const RADAR: readonly Key[] = [
   transmit('S', orders.transmitS),
   power('X', orders.powerX),
   transmit('X', orders.transmitX),
-  { id: 'nv-acq', label: 'ACQ TARGET', press: orders.acquire },
+  { id: 'nv-acq', label: 'ACQ TARGET', idle: idle.acquire, press: orders.acquire },
   { id: 'nv-tune', label: 'TUNE (X)', asks: true, press: orders.tuneX },
 ];
 

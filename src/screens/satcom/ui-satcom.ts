@@ -88,7 +88,7 @@ const VALUES: readonly Tile[] = [
   { id: 'sc-sig',   label: 'FBB signal strength (blocked <20)', channel: 'COM-FBB', unit: '%', dec: 0, value: satcom.signal, warn: v => v < 40, scale: [0, 100, 40, 100] },
   { id: 'sc-elev',  label: 'FBB antenna elevation', unit: '°', value: s => (satcom.signal(s) === null ? null : s.comms.sat.fbb.elevation) },
   { id: 'sc-cno',   label: 'Inmarsat-C C/No (good >35)', channel: 'COM-CNO', dec: 1, warn: v => v < 34.5 },
-  { id: 'sc-aps',   label: 'Wireless APs online (of 9)', channel: 'COM-NET', unit: '', dec: 0, value: s => s.comms.sat.net.apsUp, hit: v => v <= 7, warn: (v, s) => v < s.comms.sat.net.apsTotal },
+  { id: 'sc-aps',   label: 'Wireless APs online (of 9)', channel: 'COM-NET', unit: '', dec: 0, value: satcom.accessPoints, hit: v => v <= 7, warn: (v, s) => v < s.comms.sat.net.apsTotal },
   { id: 'sc-ssast', label: 'SSAS test address reached (#)', dec: 0, value: testAddress, warn: (_, s) => s.comms.sat.ssasTest.running },
 ];
 

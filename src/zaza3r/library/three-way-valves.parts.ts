@@ -34,6 +34,14 @@ export const THREE_WAY: Parts = [
     ['box', [0.11, 0.12, 0.12, 0.01], [0.2, 0.4, 0], 'cowl'],
   ['cylinder', [0.018, 0.06], [0.2, 0.32, 0], 'bolt'],
 ];
+/** Changed over by control air, which pushes a piston from either end. */
+export const THREE_WAY_AIR: Parts = [
+  ['unit', BODY, [0, 0, 0]],
+  ['lathe', [[0.1, 0.25], [0.13, 0.26], [0.13, 0.3], [0.05, 0.31], [0.05, 0.42]], [0, 0, 0], 'cast', { sides: 12 }],
+  ['box', [0.18, 0.16, 0.2, 0.01], [0, 0.43, 0], 'steel'],
+  ['lathe', [[0, -0.34], [0.075, -0.33], [0.08, -0.29], [0.08, 0.29], [0.075, 0.33], [0, 0.34]], [0, 0.43, 0], 'steel', { axis: 'x', sides: 14 }],
+  ['lathe', [[0.08, -0.012], [0.095, -0.012], [0.095, 0.012], [0.08, 0.012]], [-0.27, 0.43, 0], 'cast', { axis: 'x', sides: 14, row: [2, [0.54, 0, 0]] }],
+];
 /** Changed over by hand, through a bevel gear. */
 export const THREE_WAY_MANUAL: Parts = [
   ['unit', BODY, [0, 0, 0]],

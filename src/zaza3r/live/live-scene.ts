@@ -11,7 +11,7 @@ import { stillIn } from '../standing-copy';
 import { bindRoom } from './live-bindings';
 import { cardMarkup } from './live-card';
 import { fitNames } from './live-names';
-import { LiveRoom } from './live-room';
+import { LiveRoom, LOCATOR } from './live-room';
 import { LiveSelection } from './live-selection';
 import type { LivePart, LiveSceneSpec } from './live-spec';
 import { LiveTours } from './live-tours';
@@ -81,11 +81,11 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
     onTap(x, y) {
       const i = room.partAt(new Vector2(x, y));
+      tours.giveWay();
       if (i < 0) {
         selection.clear();
         return;
       }
-      tours.giveWay();
       selection.activate(i, true);
     },
   });
@@ -159,7 +159,7 @@ function probes(room: LiveRoom, spec: LiveSceneSpec, binder: Binder) {
   const standing = (tag: string) => room.parts[indexOfPart(room, spec, tag)];
   return {
     _parts: () =>
-      spec.parts.map(part => {
+      [...spec.parts, ...(room.room.locator ? [LOCATOR] : [])].map(part => {
         const { tag, en, my, dial, heading } = part;
         return { tag, en, my, gauge: !!dial, kind: kindOf(part), heading };
       }),

@@ -13,7 +13,7 @@ export interface Place extends Point {
   readonly over?: boolean;
 }
 
-export const WIDE = 216; // px that a name may take
+export const WIDE = 216; // px that a name takes, unless its words are longer
 export const HIGH = 44;
 const EDGE = 8;
 const OVER = 300; // px; what a place over the machine costs in length of line
@@ -58,6 +58,8 @@ export interface Frame {
   readonly width: number;
   readonly top: number;
   readonly bottom: number;
+  /** Of each name. */
+  readonly wide?: number;
 }
 
 /**
@@ -65,11 +67,11 @@ export interface Frame {
  * tells whether a name would leave the machine in sight; where it would not, it may still stand over it.
  */
 export function lay(
-  { width, top, bottom }: Frame,
+  { width, top, bottom, wide = WIDE }: Frame,
   clear: (place: Point) => boolean,
   free: (place: Point) => boolean,
 ): Place[] {
-  const across = Math.max(1, Math.floor((width - 2 * EDGE) / (WIDE + EDGE)));
+  const across = Math.max(1, Math.floor((width - 2 * EDGE) / (wide + EDGE)));
   const down = Math.max(1, Math.floor((bottom - top - 3 * HIGH) / (2 * HIGH)));
   const column = (i: number): number => EDGE + ((width - 2 * EDGE) / across) * (i + 0.5);
   const line = (i: number): number => top + 1.5 * HIGH + 2 * HIGH * (i + 0.5);
@@ -83,11 +85,11 @@ export function lay(
   const rows = [
     row(across, i => ({ x: column(i), y: top + HIGH / 2 }), { x: 0, y: 1 }),
     row(across, i => ({ x: column(i), y: bottom - HIGH / 2 }), { x: 0, y: -1 }),
-    row(down, i => ({ x: EDGE + WIDE / 2, y: line(i) }), { x: 1, y: 0 }),
-    row(down, i => ({ x: width - EDGE - WIDE / 2, y: line(i) }), { x: -1, y: 0 }),
+    row(down, i => ({ x: EDGE + wide / 2, y: line(i) }), { x: 1, y: 0 }),
+    row(down, i => ({ x: width - EDGE - wide / 2, y: line(i) }), { x: -1, y: 0 }),
   ];
   const places: Place[] = [];
-  const apart = (p: Place): boolean => !places.some(q => Math.abs(p.x - q.x) < WIDE && Math.abs(p.y - q.y) < HIGH);
+  const apart = (p: Place): boolean => !places.some(q => Math.abs(p.x - q.x) < wide && Math.abs(p.y - q.y) < HIGH);
   for (const at of rows) {
     const open = (by: number): Place[] => at(by).filter(p => clear(p) && apart(p));
     let by = 0;
@@ -99,11 +101,11 @@ export function lay(
 }
 
 /** A place through which the line of another name runs. */
-export function struck(taken: readonly Place[], parts: readonly Point[]): Place | undefined {
+export function struck(taken: readonly Place[], parts: readonly Point[], wide = WIDE): Place | undefined {
   const passes = (from: Point, to: Point, { x, y }: Place): boolean =>
     Array.from({ length: 40 }, (_, i) => i / 39).some(
       t =>
-        Math.abs(from.x + (to.x - from.x) * t - x) < WIDE / 2 && Math.abs(from.y + (to.y - from.y) * t - y) < HIGH / 2,
+        Math.abs(from.x + (to.x - from.x) * t - x) < wide / 2 && Math.abs(from.y + (to.y - from.y) * t - y) < HIGH / 2,
     );
   return taken.find(place => taken.some((own, i) => own !== place && passes(own, parts[i], place)));
 }
