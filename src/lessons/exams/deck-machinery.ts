@@ -121,8 +121,6 @@ export const DECK_MACHINERY: readonly Exam[] = [
         သင်္ဘောပေါ်မှာဆို ကြိုးပြတ်ရင် လူသေနိုင်လို့ ကြိုးနားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။ cut-out က ကြိုးဆွဲတာကိုပဲ ဖြတ်ပါတယ်၊ ကြိုးလျှော့တာကို မဖြတ်ပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
         Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in 45 seconds and its drive trip in under two minutes. The alarm costs points, a minute of heaving more, the trip most: take the heave command off first, then look around.
         overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်ဖြုတ်ပြီးမှ စစ်ပါ။
-        A rope that parts whips back and kills. On board nobody stands in its line, nor where it would fly, while it is tight or veered.
-        ပြတ်သွားတဲ့ ကြိုးက ပြန်ရိုက်ပြီး လူသေစေနိုင်ပါတယ်။ တကယ့်သင်္ဘောမှာဆို ကြိုးတင်းနေတုန်း၊ လျှော့နေတုန်း ကြိုးလမ်းကြောင်းမှာရော ကြိုးပြန်ရိုက်မယ့် နေရာမှာပါ မရပ်ပါနဲ့။
         Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor.
         drive ပေါ်မှာ ဝန်မရှိတော့ရင် band brake နဲ့ ကြိုးကို ထိန်းပါ။ ကမ်းကပ်ကြိုးကို ထိန်းတာက motor မဟုတ်ဘဲ brake ပါ။
         Let the motor cool before you do anything else with it. A 75 kW deck motor takes minutes, not seconds.

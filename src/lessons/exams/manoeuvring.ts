@@ -37,8 +37,6 @@ export const MANOEUVRING: readonly Exam[] = [
       ပိတ်ဆို့ချက် အားလုံး မရှင်းခင် telegraph ကို မတင်ပါနဲ့။ လက်မခံတဲ့ အမိန့်က ကျန်နေပြီး နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ စက်က သူ့ဘာသာ လည်လာပါမယ်။ အဲဒါဆို အမှတ်ဖြုတ်ခံရပါမယ်။ turning gear ဒါမှမဟုတ် starting valve နားမှာ လူရှိနေရင် သေစေနိုင်လို့ 45 မှတ် ဖြုတ်ခံရပါမယ်။
       The engine has not turned for hours, so water or oil may lie on a piston. Turn it slowly first; on a real ship with all indicator cocks open, and shut them before START.
       နာရီချီ ရပ်ထားလို့ piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ ရှိနေနိုင်ပါတယ်။ slow turn အရင်လုပ်ပါ၊ တကယ့်သင်္ဘောမှာဆို indicator cock အားလုံး ဖွင့်ပြီး လှည့်ပါ၊ START မနှိပ်ခင် ပြန်ပိတ်ပါ။
-      On board you count the people out before the turning gear comes out, and the bridge says that the propeller is clear before it turns.
-      တကယ့်သင်္ဘောမှာဆို turning gear မဖြုတ်ခင် လူအားလုံး ထွက်တာ ရေတွက်ပါတယ်။ propeller နား ရှင်းပြီလို့ bridge က ပြောမှ လှည့်ပါတယ်။
       The emergency stop may be tried before the start, as checklists ask for it. Reset it afterwards.
       checklist အတိုင်း စက်မနှိုးခင် emergency stop ကို စမ်းလို့ ရပါတယ်။ ပြီးရင် RESET လုပ်ပါ။
       The exam ends when the engine runs ahead on fuel.

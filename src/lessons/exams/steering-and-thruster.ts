@@ -127,8 +127,6 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
       thruster ခန်းထဲ လူမရှိပါဘူး၊ tunnel နားမှာလည်း လှေ၊ ရေငုပ်သမား မရှိပါဘူး၊ သင်္ဘောပေါ်မှာဆို အရင်မေးပါ။ PMS က AUTO မှာပါ။ power တောင်းရင် ဒုတိယစက်ကို နှိုးပေးပြီး တစ်မိနစ်လောက် ကြာပါတယ်။
       The electrician begins only when the motor stands still and the feeder of PNL 1 is open, and it stays open for 90 seconds. Closed meanwhile, it kills him and costs 45.
       motor ရပ်ပြီး PNL 1 feeder OPEN ဖြစ်မှ electrician က စပြင်ပါတယ်။ စက္ကန့် 90 အထိ OPEN ထားပါ။ မပြီးခင် CLOSE လုပ်ရင် သေနိုင်လို့ 45 မှတ် ဖြုတ်ခံရပါမယ်။
-      The blades turn at zero pitch, too. On board no boat and no diver is near the tunnel, and nobody in the thruster room, before you press START.
-      blade တွေက zero pitch မှာလည်း လည်ပါတယ်။ တကယ့်သင်္ဘောမှာဆို tunnel နားမှာ လှေနဲ့ ရေငုပ်သမား မရှိ၊ thruster room ထဲမှာ လူမရှိမှ START နှိပ်ပါ။
       START FAIL stands until it is reset.
       START FAIL က RESET လုပ်မှ ပျောက်ပါတယ်။
       Three starts in an hour are all there is.
