@@ -65,6 +65,7 @@ function compressors(m: AirMimic): void {
     m.machine(60, y, `air-k${i + 1}`, {
       name: `MAIN ${i + 1}`,
       shows: `main${(i + 1) as 1 | 2 | 3}`,
+      onBoard: true,
       ...order('local', key),
     });
     valve(m, 132, y, `air-d${i + 1}`, `TA00${i + 1}`, {
@@ -72,7 +73,12 @@ function compressors(m: AirMimic): void {
       ...order('discharge', key),
     });
   });
-  m.machine(60, LEVEL2, 'air-kt', { name: 'TOPPING', shows: 'topping', ...order('local', 't') });
+  m.machine(60, LEVEL2, 'air-kt', {
+    name: 'TOPPING',
+    shows: 'topping',
+    onBoard: true,
+    ...order('local', 't'),
+  });
   valve(m, 132, LEVEL2, 'air-dt', 'TA004', {
     open: s => s.air.topping.discV,
     ...order('discharge', 't'),

@@ -141,18 +141,18 @@ function pumps(m: CoolingMimic, i: number): void {
   m.machine(296, y, `cw-swp${i}`, {
     name: `CSW P.${n}`,
     shows: `seaWaterPump${n}`,
+    onBoard: true,
     ...order('seaWaterPump', i),
   });
-  m.text(296, y + 26, { id: `cw-swp${i}-rests`, text: `seaWaterPump${n}Rests`, look: 'lbl' });
   valve(m, 344, y, SW_PUMP_VALVES[i].discharge);
   valve(m, 810, y, LT_PUMP_VALVES[i].suction);
   m.machine(762, y, `cw-ltp${i}`, {
     name: `L.T P.${n}`,
     shows: `ltPump${n}`,
+    onBoard: true,
     leftward: true,
     ...order('ltPump', i),
   });
-  m.text(762, y + 26, { id: `cw-ltp${i}-rests`, text: `ltPump${n}Rests`, look: 'lbl' });
   valve(m, 714, y, LT_PUMP_VALVES[i].discharge);
 }
 
