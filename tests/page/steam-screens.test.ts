@@ -18,6 +18,7 @@ const reads = (page: Page, selector: string, text: string | RegExp): Promise<unk
 test('boiler: the burner is lit, locks out, and is reset only when its fault has gone', async () => {
   await withPage('', async (page, trouble) => {
     await open(page, 'boiler');
+    await page.click('#screen-boiler [data-dev="blr-auto"]'); // at full pressure AUTO would put the fire out at once
     await page.click('#screen-boiler [data-dev="blr-start"]');
     await reads(page, '#blr-state', /PURGE \(\d+ s\)/);
     await sail(page, 34);

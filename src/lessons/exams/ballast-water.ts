@@ -159,7 +159,7 @@ export const BALLAST_WATER: readonly Exam[] = [
           လက်မခံတဲ့ ခလုတ်တွေကို သုံးကြိမ် နှိပ်ခဲ့ပါတယ်
         `),
         points: 10,
-        trigger: (_, run) => run.count(/PureBallast.*refused|CIP refused|Reset refused/i) >= 3,
+        trigger: (_, run) => run.count(/PureBallast.*refused|CIP refused|^Reset refused/) >= 3,
       },
     ],
   },

@@ -100,7 +100,7 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
           Lost the steering
           ပဲ့ကိုင်လို့ မရခဲ့ပါဘူး
         `),
-        trigger: (_, run) => run.hit(/Rudder frozen|EMERGENCY-11/),
+        trigger: ({ steer }) => steer.contributing === 0,
       },
       ...steadyHand(({ steer, nav }) => [
         steer.control,

@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { engineUnit, type ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...cool, costs });
 
 /**
  * The engine's jacket water, a loop: pumps, engine, deaerator, cooler and back along the bottom. On the way the hot water
@@ -52,7 +56,7 @@ function valve(m: JacketMimic, x: number, y: number, tag: keyof typeof cool.JACK
     kind: 'mechanical',
     tag,
     open: s => cool.valveOpen(s, tag),
-    press: s => cool.orders.valve(s, tag),
+    ...order('valve', tag),
     ...look,
   });
 }
@@ -64,7 +68,7 @@ function pumps(m: JacketMimic): void {
       shows: i ? 'jacketPump2' : 'jacketPump1',
       onBoard: true,
       faultAt: [54, 4, 'start'], // past the pipe: the other pump is too near
-      press: s => cool.orders.jacketPump(s, i),
+      ...order('jacketPump', i),
     });
   });
   m.box(38, SIDE - 17, 72, 34, {
@@ -79,7 +83,7 @@ function pumps(m: JacketMimic): void {
     shows: 'preheatPump',
     onBoard: true,
     faultAt: [34, 4, 'start'],
-    press: cool.orders.preheatPump,
+    ...order('preheatPump'),
   });
 }
 
@@ -103,7 +107,7 @@ function afterTheEngine(m: JacketMimic): void {
     port: 'jacketThreeWay',
     tone: s => (s.jcw.tc3wayPos > 50 ? 'good' : 'warn'),
     group: 'tc3:jcw',
-    press: cool.orders.jacketThreeWayMode,
+    ...order('jacketThreeWayMode'),
   });
   m.box(774, MAIN - 17, 86, 34, { text: ['ME JW COOLER'] });
   m.label(817, MAIN + 30, '(→ 36°C L.T cooler leg)');

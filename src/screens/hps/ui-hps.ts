@@ -55,12 +55,14 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     shows: 'pump1',
     onBoard: true,
     press: engine.orders.startUpPump1,
+    barred: engine.locks.startUpPump1,
   });
   m.machine(220, 210, 'hps-pe2', {
     name: 'EL. PUMP 2',
     shows: 'pump2',
     onBoard: true,
     press: engine.orders.startUpPump2,
+    barred: engine.locks.startUpPump2,
   });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
   m.label(426, 52, 'ENGINE-DRIVEN PUMPS ×3', 'start');
@@ -103,12 +105,14 @@ const CONTROLS: readonly Device[] = [
     id: 'hps-e1',
     name: 'Electric start-up pump 1',
     press: engine.orders.startUpPump1,
+    barred: engine.locks.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
     id: 'hps-e2',
     name: 'Electric start-up pump 2',
     press: engine.orders.startUpPump2,
+    barred: engine.locks.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
 ];
