@@ -294,7 +294,7 @@ export const STARTING: readonly Lesson[] = [
       Generator ကို ဖြုတ်ပြီး ရပ်နည်း
     `),
     intro:
-      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change lie a sum, a little patience and a padlock.',
+      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change you need a small calculation, a little patience and a padlock.',
     steps: [
       {
         title: pair(`

@@ -207,7 +207,7 @@ export const SEWAGE: readonly Lesson[] = [
       အိမ်သာတွေ ရေမဆွဲတော့ရင်
     `),
     intro:
-      'All the toilets on board have gone on strike at the same time. Somewhere among a hundred cabins air is leaking in, and there is a clever way to search.',
+      'One small leak can stop every toilet on board at the same time. It may hide in any of the cabins, but you need not search them all.',
     steps: [
       {
         title: pair(`
