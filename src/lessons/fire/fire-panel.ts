@@ -79,7 +79,7 @@ export const FIRE_PANEL: readonly Lesson[] = [
       Detector အောက်မှာ ဂဟေဆော်ရင်
     `),
     intro:
-      'Welding makes smoke, and smoke makes alarms, so somebody switches a detector off. From that moment a room has nobody to call for help, unless you put a person there.',
+      'Welding makes smoke, and smoke makes alarms, so a detector is switched off for the work. From that moment the room cannot call for help, unless you put a person there.',
     steps: [
       {
         title: pair(`

@@ -91,7 +91,7 @@ export const LOAD: readonly Lesson[] = [
       PMS ရဲ့ set-point နှစ်ခု
     `),
     intro:
-      'The generators stand on automatic, yet no help comes, and the last one is nearly full. Two numbers that somebody changed last week can leave the whole ship in the dark.',
+      'The generators stand on automatic, yet no help comes, and the last one is nearly full. Two numbers that were changed last week can leave the whole ship in the dark.',
     steps: [
       {
         title: pair(`

@@ -160,7 +160,7 @@ export const STARTING: readonly Lesson[] = [
       Priming pump ဖိအားမရရင်
     `),
     intro:
-      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and it will go off just when somebody has repaired it.',
+      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and the engine will turn in the very second in which the fitter has mended it.',
     steps: [
       {
         title: pair(`

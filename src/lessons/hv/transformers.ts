@@ -163,7 +163,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
       Transformer ပြောင်းနည်း
     `),
     intro:
-      'You want to clean a transformer, and nobody wants to sit in the dark for it. All the pumps have to move to another supply while they run, and for a moment half of the board is dead.',
+      'A transformer has to be cleaned, and the ship wants to keep her light. All the pumps must move to another supply while they run, and for a moment half of the board is dead.',
     steps: [
       {
         title: pair(`

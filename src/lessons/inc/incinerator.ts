@@ -195,7 +195,7 @@ export const INCINERATOR: readonly Lesson[] = [
       အမှိုက်ရှို့နည်း
     `),
     intro:
-      "What goes into a rubbish bag in the galley can explode in somebody's face at the furnace. So this job begins with looking, and its one rule is never to open both doors.",
+      'What goes into a rubbish bag in the galley can explode in your face at the furnace. So this job begins with looking, and its one rule is never to open both doors.',
     steps: [
       {
         title: pair(`

@@ -27,7 +27,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       Hydraulic lock ဖြစ်ရင်
     `),
     intro:
-      'A pump can run, hum and feel warm while it does no work whatever. In the steering gear that means a slow rudder, and somebody on the bridge who has to know.',
+      'A pump can run, hum and feel warm while it does no work whatever. In the steering gear that means a slow rudder, and the bridge must hear of it before the next turn.',
     steps: [
       {
         title: pair(`

@@ -273,7 +273,7 @@ export const SEWAGE: readonly Lesson[] = [
       ဘက်တီးရီးယားတွေ လေမရတော့ရင်
     `),
     intro:
-      'A small blower has stopped, and for hours nobody will notice. By the time you smell it, the creatures that clean the water have suffocated.',
+      'A small blower has stopped, and for hours the water looks as clean as before. By the time you smell it, the creatures that clean the water have suffocated.',
     steps: [
       {
         title: pair(`
