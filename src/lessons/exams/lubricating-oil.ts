@@ -73,7 +73,7 @@ export const LUBRICATING_OIL: readonly Exam[] = [
           Leave no slow down behind
           slow down မကျန်အောင် ရှင်းပါ
         `),
-        check: sim => !slowedDown(sim) && sim.state === 'RUNNING',
+        check: sim => !slowedDown(sim),
       },
     ],
     penalties: [

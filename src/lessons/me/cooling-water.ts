@@ -31,7 +31,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       Jacket water ယိုရင်
     `),
     intro:
-      'Hot water is pouring out of the engine somewhere, and both pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
+      'Hot water is pouring out of the engine somewhere, and even two pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
     steps: [
       {
         title: pair(`
@@ -98,7 +98,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       ရေတိမ်မှာ strainer ပိတ်ရင်
     `),
     intro:
-      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely and you pass the bar without a single hot machine.',
+      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely, and you reach the port without a single hot machine.',
     steps: [
       {
         title: pair(`
