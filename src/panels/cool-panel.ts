@@ -188,12 +188,12 @@ function preheaterLine(sim: Simulation): string {
 
 const pumpLine = ({ running, tripped }: SeaWaterPump): Words =>
   tripped ? alarm('FAULT') : running ? good('RUN') : dim('STOP');
-/** Under each pump: what has stopped it. */
+/** Under each pump: why it stands although nobody has stopped it. A fault is told by the drawing. */
 function standstills(sim: Simulation) {
   const { cool, ccw, jcw } = sim;
-  const sea = ({ running, tripped }: SeaWaterPump): Words => standstill(sim, running, tripped);
+  const sea = ({ running, tripped }: SeaWaterPump): Words => standstill(sim, running || tripped);
   const behindStarter = (id: string, running: boolean): Words =>
-    standstill(sim, running, pumpState(sim, id, running) === 'flt');
+    standstill(sim, running || pumpState(sim, id, running) === 'flt');
   const loop = (i: number): Words => behindStarter(STARTERS.lt[i], cool.ltPumps[i].running);
   return {
     seaWaterPump1Rests: sea(ccw.pumps[0]),
@@ -202,7 +202,7 @@ function standstills(sim: Simulation) {
     ltPump1Rests: loop(0),
     ltPump2Rests: loop(1),
     ltPump3Rests: loop(2),
-    jacketPumpsRest: standstill(sim, jcw.pump1 || jcw.pump2, false),
+    jacketPumpsRest: standstill(sim, jcw.pump1 || jcw.pump2),
   };
 }
 const pumpFlowLine = (pump: SeaWaterPump): Words =>

@@ -16,8 +16,7 @@ export const pumpState = (sim: Simulation, id: string, running: boolean): Machin
   machineState(running, starterOf(sim, id)?.tripped);
 
 /** What has stopped a motor of the 440 V board that nobody has stopped; it asks for attention unless the ship is finished with. */
-export function standstill(sim: Simulation, running: boolean, tripped: unknown): Words {
-  if (tripped) return alarm('TRIPPED');
+export function standstill(sim: Simulation, running: boolean): Words {
   if (running || sim.lvPowerAvailable()) return { text: '' };
   return (sim.state === 'FWE' ? dim : warn)('NO POWER');
 }
@@ -31,7 +30,7 @@ export function pumpLine(sim: Simulation, id: string, running: boolean, byOperat
   const rest = place + manual;
   if (starter?.tripped) return alarm(`TRIPPED${rest}`);
   if (running) return good(`RUNNING${rest}`);
-  const unpowered = standstill(sim, false, false);
+  const unpowered = standstill(sim, false);
   if (unpowered.text) return { ...unpowered, text: unpowered.text + rest };
   return dim((starter?.opStop ? byOperator : 'stopped') + rest);
 }

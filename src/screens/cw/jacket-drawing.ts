@@ -38,11 +38,11 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j-back', `M860 ${MAIN}H900V${BACK}H20V${NO2}`, 'jcw', 'jacket'],
     ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
     ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
-    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H132`, 'jcw thin', 'preheating'],
-    ['j12', `M132 ${SIDE}H146`, 'jcw thin', 'preheating'],
-    ['j12', `M146 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
+    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H127`, 'jcw thin', 'preheating'],
+    ['j12', `M127 ${SIDE}H150`, 'jcw thin', 'preheating'],
+    ['j12', `M150 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
     ['j12b', `M187 ${SIDE}H200V${PAST}`, 'jcw thin', 'preheatPump'],
-    ['j12c', `M146 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
+    ['j12c', `M150 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
     ['j12b', `M200 ${PAST}V${MAIN}`, 'jcw thin', 'preheating'],
   ]);
   m.label(14, 12, 'ME JACKET (H.T) COOLING FW — HF (DA700M001-15)', 'start', 'lbl lit');
@@ -70,7 +70,7 @@ function pumps(m: JacketMimic): void {
     heated: true,
     text: ['PREHEATER', { id: 'cw-ph-v', text: 'preheater' }],
   });
-  valve(m, 132, SIDE, 'HF008');
+  valve(m, 127, SIDE, 'HF008');
   m.machine(172, SIDE, 'cw-php', {
     name: 'PRE-HEAT P. HF027/028',
     side: 'below',
