@@ -122,7 +122,7 @@ export const hpsScreen = screen(
   grid(panel('Controls', devices(CONTROLS)), panel('Values', tiles(READINGS))),
   panel(
     'Notes (from 702-01 test table)',
-    note('Normal accumulator pressure ≈ 230 bar.'),
+    note('Normal accumulator pressure ≈ 230 bar up to half load, 295 bar at full load.'),
     note('Start-up pumps must run before engine start (interlock).'),
     note('At speed the engine-driven pumps take over and the electric pumps stop automatically in AUTO.'),
     note(
