@@ -78,7 +78,7 @@ export const ELECTRICS: readonly Lesson[] = [
       Generator bearing ဆီမရရင်
     `),
     intro:
-      'A dry bearing gets hot long before it seizes, though no bell tells you. Act on the temperature alone, and you can take that generator off the board before it takes itself off.',
+      'A dry bearing gets hot long before any alarm comes. Act on the temperature alone, and you can take that generator off the board before it takes itself off.',
     steps: [
       {
         title: pair(`

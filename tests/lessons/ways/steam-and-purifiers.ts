@@ -117,6 +117,10 @@ export const STEAM_AND_PURIFIERS: ExamWays = {
       starveSootFire(me);
     },
     sound: {
+      'with the emergency stop': me => {
+        engine.emergencyStop(me.sim);
+        starveSootFire(me);
+      },
       'after half a minute of thought': me => {
         me.run(40);
         starveSootFire(me);
