@@ -10,7 +10,7 @@ import { machineState } from './machine-state';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
 import { feedPumpLock, separatorLock } from './purifier-train';
-import { boardLock, pumpState, startLock } from './starter-line';
+import { boardLock, pumpState, standstill, startLock } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
@@ -113,6 +113,7 @@ function purifierLine({ plant }: Simulation): string {
 export function lines(sim: Simulation) {
   const { lo, cylLo, plant } = sim;
   return {
+    pumpsRest: standstill(sim, lo.pump1 || lo.pump2),
     filter: `In service: ${FILTERS[lo.filterMode]} · auto element loading ${lo.autoFouling.toFixed(0)} %`,
     train1: trainLine(sim, plant.loPurSets[0]),
     train2: trainLine(sim, plant.loPurSets[1]),

@@ -110,6 +110,7 @@ function tanks(m: OilMimic): void {
 function pumps(m: OilMimic): void {
   m.machine(254, NO1, 'lo-pp1', { name: 'LO PUMP 1 · 800 m³/h', shows: 'pump1', ...order('pump1') });
   m.machine(254, NO2, 'lo-pp2', { name: 'LO PUMP 2 · standby', side: 'below', shows: 'pump2', ...order('pump2') });
+  m.text(254, MAIN + 4, { id: 'lo-pumps-rest', text: 'pumpsRest', look: 'lbl' });
   lineValve(m, 180, NO1, 'lm003');
   lineValve(m, 180, NO2, 'lm004', 'below');
 }
