@@ -193,6 +193,7 @@ function purifyingTrain(m: FuelMimic, i: number): void {
   m.machine(282, y, `fo-purfeed${n}`, {
     name: `NO.${n} FEED P.`,
     shows: `feedPump${n}`,
+    faultAt: null,
     ...order('feedPump', i),
   });
   m.text(282, y + 27, { id: `fo-pur${n}-st`, text: `train${n}`, look: 'lbl' });
@@ -214,7 +215,7 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     kind: 'separator',
     r: 17,
     shows: `separator${n}`,
-    faultAt: [5, 29, 'start'],
+    faultAt: null,
     ...order('separator', i),
     title: `HFO PURIFIER NO.${n} — Alfa Laval, 8,300 L/h; XS run-interlock, ZS butterfly interlock. Feed pump NO.${n}: 8.3 m³/h × 1.5 bar (relief 2.5 bar). Click to START / STOP this machine.`,
   });

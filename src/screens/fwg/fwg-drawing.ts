@@ -53,6 +53,7 @@ function seaWaterSide(m: WaterMimic): void {
     side: 'below',
     shows: 'ejectorPump',
     onBoard: true,
+    faultAt: [-20, -22, 'start'],
     press: fwg.orders.ejectorPump,
   });
   m.valve(152, 216, 'EJ-D', { kind: 'remote', tag: 'EJ-D', side: 'below', open: s => s.fwg.ejectorPump });

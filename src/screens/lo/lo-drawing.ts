@@ -119,6 +119,7 @@ function pumps(m: OilMimic): void {
     side: 'below',
     shows: 'pump2',
     onBoard: true,
+    faultAt: [0, -22, 'middle'],
     ...order('pump2'),
   });
   lineValve(m, 180, NO1, 'lm003');
@@ -201,6 +202,7 @@ function purifyingTrain(m: OilMimic, i: number): void {
   m.machine(296, y, `lo-purfeed${n}`, {
     name: `NO.${n} FEED P.`,
     shows: `feedPump${n}`,
+    faultAt: null,
     ...order('feedPump', i),
   });
   m.text(296, y + 27, { id: `lo-pur${n}-st`, text: `train${n}`, look: 'lbl' });
@@ -222,6 +224,7 @@ function purifyingTrain(m: OilMimic, i: number): void {
     kind: 'separator',
     r: 17,
     shows: `separator${n}`,
+    faultAt: null,
     ...order('separator', i),
     title: `ME LO PURIFIER NO.${n} — 7,100 L/h; XS/ZS interlocks, TIAHL I05/I06/I07. Feed pump NO.${n}: 7.1 m³/h × 2.5 bar. Click to START / STOP this machine.`,
   });
