@@ -95,8 +95,8 @@ export const COLD_START: Lesson = {
         စက်နှိုးလေ — ရေမပါရပါဘူး
       `),
       text: pair(`
-        Compressed air turns the engine until the fuel burns. With Master AUTO the compressors keep the receivers between 26 and 30 bar by themselves. We open both drains for a moment, because water in the air makes starting valves rust and stick. Blow the receivers down every watch, and see that the drains are shut again.
-        ဆီမလောင်ခင် စက်ကို လေဖိအားနဲ့ လှည့်ရပါတယ်။ Master AUTO ထားရင် compressor တွေက လေဘူးကို 26 ကနေ 30 bar အတွင်း သူ့ဘာသာ ဖြည့်ပေးပါတယ်။ လေထဲမှာ ရေပါရင် starting valve တွေ သံချေးတက်ပြီး ကပ်တတ်လို့ drain နှစ်ခုလုံးကို ခဏ ဖွင့်ပါမယ်။ watch တိုင်း ရေဖောက်ထုတ်ပါ၊ drain ပြန်ပိတ်မပိတ် ကြည့်ပါ။
+        Compressed air turns the engine until the fuel burns. With Master AUTO the compressors keep the receivers between 26 and 30 bar by themselves. We open both drains for a moment, because water in the air makes starting valves rust and stick. Blow the receivers down every watch, with your face away from the outlet, and see that the drains are shut again.
+        ဆီမလောင်ခင် စက်ကို လေဖိအားနဲ့ လှည့်ရပါတယ်။ Master AUTO ထားရင် compressor တွေက လေဘူးကို 26 ကနေ 30 bar အတွင်း သူ့ဘာသာ ဖြည့်ပေးပါတယ်။ လေထဲမှာ ရေပါရင် starting valve တွေ သံချေးတက်ပြီး ကပ်တတ်လို့ drain နှစ်ခုလုံးကို ခဏ ဖွင့်ပါမယ်။ watch တိုင်း drain အထွက်ကနေ မျက်နှာလွှဲပြီး ရေဖောက်ထုတ်ပါ၊ ပြန်ပိတ်မပိတ် ကြည့်ပါ။
       `),
       screen: 'air',
       sel: '[data-dev="air-auto"]',
@@ -134,8 +134,8 @@ export const COLD_START: Lesson = {
         စက်ကို နွေးအောင် လုပ်တဲ့ရေ
       `),
       text: pair(`
-        Under way the jacket water carries heat out of the engine. Now it brings heat in: JCW preheater (steam) is on, and on the BOILER screen we have started B/W circ pump 1 and Feed pump 1, so that the burner lights. TE 8407 climbs from 24 °C and needs some 50 minutes to 57. Begin with this early, everything else is quicker.
-        သင်္ဘော သွားနေရင် jacket water က စက်ထဲက အပူကို သယ်ထုတ်ပါတယ်။ အခုတော့ အပူပေးဖို့ပါ: JCW preheater (steam) ကို ON လုပ်ထားပါတယ်။ steam ရအောင် BOILER screen မှာ B/W circ pump 1 နဲ့ Feed pump 1 ကို START လုပ်လို့ burner မီးညှိပါမယ်။ TE 8407 က 24 °C ကနေ 57 °C ရောက်ဖို့ မိနစ် 50 လောက် ကြာမှာမို့ ဒါကို စောစော စပါ။
+        Under way the jacket water carries heat out of the engine. Now it brings heat in: JCW preheater (steam) is on, and on the BOILER screen we have started B/W circ pump 1 and Feed pump 1, so that the burner lights. TE 8407 climbs from 24 °C and needs some 50 minutes to 57. Begin with this early: on board a cold boiler alone takes hours.
+        သင်္ဘော သွားနေရင် jacket water က စက်ထဲက အပူကို သယ်ထုတ်ပါတယ်။ အခုတော့ အပူပေးဖို့ပါ: JCW preheater (steam) ကို ON လုပ်ထားပါတယ်။ steam ရအောင် BOILER screen မှာ B/W circ pump 1 နဲ့ Feed pump 1 ကို START လုပ်လို့ burner မီးညှိပါမယ်။ TE 8407 က 24 °C ကနေ 57 °C ရောက်ဖို့ မိနစ် 50 လောက် ကြာပါတယ်။ သင်္ဘောပေါ်မှာဆို boiler အေးနေရင် နာရီပေါင်းများစွာ ကြာမှာမို့ စောစော စပါ။
       `),
       screen: 'cw',
       sel: '[data-dev="cw-ph"]',

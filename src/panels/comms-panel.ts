@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Comms } from '../plant/comms/comms';
 import { bridgeSupplied, NO_POWER, onReserve } from './bridge-supply';
 import { machineState } from './machine-state';
-import { alarm, flashing, type Line, lamp, lampOr, strong, warn } from './toned-line';
+import { alarm, flashing, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 
 /** The radio sets and the watch alarm live on from their reserve battery, amplifiers and ship's lights do not. */
 export function states(sim: Simulation) {
@@ -35,7 +35,22 @@ export function lines(sim: Simulation) {
     distress: [...onReserve(sim), ...distressLines(comms)],
     bridge: bridgeLines(comms, supplied),
     lights: supplied ? lightLines(comms) : NO_POWER,
+    alert: alertNow(comms),
+    watch: comms.bnwas.stage ? alarm(`STAGE ${comms.bnwas.stage}`) : { text: `${fmt(comms.bnwas.countdown, 0)} s` },
+    lit: litNow(sim),
   };
+}
+
+/** The three readings that are seen from across the bridge. */
+function alertNow({ mfhf: { distress } }: Comms): Words {
+  const text = distress.replace('_', ' ');
+  return distress === 'AWAIT_ACK' ? alarm(text) : distress === 'HOLDING' ? warn(text) : { text };
+}
+
+function litNow(sim: Simulation): Words {
+  const { lit, starboard } = lights(sim);
+  if (lit) return starboard ? { text: 'ALL LIT' } : alarm('STARBOARD DARK');
+  return bridgeSupplied(sim) ? { text: 'OFF' } : alarm('NO POWER');
 }
 
 function distressLines({ mfhf, vhf1, navtex }: Comms): Line[] {

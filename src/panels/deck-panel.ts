@@ -68,8 +68,16 @@ export function lamps({ deck: { acc, lampTest } }: Simulation) {
   };
 }
 
+const isBlocked = ({ driveFault, speedWire, clutchSlip }: Winch): boolean => driveFault || speedWire || clutchSlip;
+/** Whether the drum stands though it was told to turn. */
+const isHeld = (winch: Winch): boolean => winch.dir !== 0 && (isBlocked(winch) || (winch.overload && winch.dir > 0));
+
 /** What a winch on the deck plan says of itself. */
-const tag = ({ vfd, dir }: Winch): string => (vfd === 'OFF' ? '' : dir > 0 ? '▲ heave' : dir < 0 ? '▼ veer' : 'ready');
+function tag(winch: Winch): string {
+  if (winch.vfd === 'OFF') return '';
+  if (isHeld(winch)) return 'HELD';
+  return winch.dir > 0 ? '▲ heave' : winch.dir < 0 ? '▼ veer' : 'ready';
+}
 
 function clutchText({ clutch }: Winch, windlass: boolean): string {
   if (!windlass) return 'n/a';
@@ -85,7 +93,7 @@ function anchorLine(winch: Winch): Line {
 }
 
 function winchLines(winch: Winch, windlass: boolean): Line[] {
-  const motion = winch.dir > 0 ? 'HEAVING' : winch.dir < 0 ? 'VEERING' : 'idle';
+  const motion = isHeld(winch) ? 'HELD' : winch.dir > 0 ? 'HEAVING' : winch.dir < 0 ? 'VEERING' : 'idle';
   const lines: Line[] = [[`VFD ${winch.vfd} · ${motion} · brake `, winch.brake ? good('ON') : warn('OFF')]];
   if (windlass) lines.push(anchorLine(winch));
   if (winch.overload) lines.push([alarm('⚠ OVERLOAD — HOISTING INHIBITED, lowering only')]);
@@ -176,12 +184,8 @@ const setTension = ({ deck }: Simulation, change: number): void =>
   deck.setTension(deck.sel, deck.w[deck.sel].tensionSet + change);
 
 /** Why the drum of the selected winch stands still whatever is ordered, or null. */
-const blocked = ({ deck }: Simulation): string | null => {
-  const { clutchSlip, driveFault, speedWire } = deck.w[deck.sel];
-  return driveFault || speedWire || clutchSlip
-    ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself'
-    : null;
-};
+const blocked = ({ deck }: Simulation): string | null =>
+  isBlocked(deck.w[deck.sel]) ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself' : null;
 
 /** Why a key would do nothing now, or null. */
 export const locks = {

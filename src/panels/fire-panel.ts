@@ -6,12 +6,15 @@ import { FIRE_DETECTORS, MIST_DATA } from '../plant/fire/fire-tables';
 import { machineState } from './machine-state';
 import { alarm, dim, good, type Line, lamp, strong, type Words, warn } from './toned-line';
 
+/** Whether a released zone waits for water. */
+const isAsked = ({ mist }: Fire): boolean => mist.zones.some(({ released }) => released);
+
 export function states({ fire }: Simulation) {
   const { mist, qcv } = fire;
   return {
     panel: machineState(true, fire.fireList.length > 0),
     supply: machineState(fire.mainsOK, !fire.mainsOK),
-    mistPump: machineState(mist.pumpRunning, mist.lrbFault),
+    mistPump: machineState(mist.pumpRunning, mist.lrbFault || (isAsked(fire) && !mist.pumpRunning)),
     airBottle: machineState(qcv.charged, qcv.bottleLow),
   };
 }
@@ -83,8 +86,9 @@ function interlockLine({ interlocks }: Fire): Line {
   ];
 }
 
-function mistLine({ mist }: Fire): Line {
-  const asked = mist.zones.some(({ released }) => released);
+function mistLine(fire: Fire): Line {
+  const { mist } = fire;
+  const asked = isAsked(fire);
   const pressure = `${fmt(mist.pressure)} bar`;
   const parts: (string | Words)[] = [
     'Pump: ',

@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { Nav } from '../plant/nav/nav';
 import { bridgeSupplied, NO_POWER, onReserve, powered } from './bridge-supply';
 import { machineState } from './machine-state';
-import { alarm, dim, type Line, lamp, lampOr, strong, type Tone, warn } from './toned-line';
+import { alarm, type Line, lamp, lampOr, strong, type Tone, warn } from './toned-line';
 
 type Aids = Nav['aids'];
 
@@ -39,7 +39,7 @@ export function states(sim: Simulation) {
   const live = bridgeSupplied(sim);
   return {
     transponder: machineState(ais.mode === 'TX', ais.txFail),
-    position: machineState(dgps.fix),
+    position: machineState(dgps.fix, dgps.mode !== 'OFF' && !dgps.fix),
     echoSounder: machineState(es.on && live, es.on && live && es.lost),
     speedLog: machineState(live && log.sogValid && log.stwValid, live && !log.sogValid),
     anemometer: machineState(live),
@@ -61,20 +61,17 @@ export function status({ nav }: Simulation) {
   };
 }
 
-/** Of a set that somebody has switched off. */
-const OFF: readonly Line[] = [[dim('OFF')]];
-
 export function lines(sim: Simulation) {
   const { aids } = sim.nav;
   const live = bridgeSupplied(sim);
   return {
-    transponder: aids.ais.mode === 'OFF' ? OFF : [...onReserve(sim), ...transponderLines(aids)],
-    position: aids.dgps.mode === 'OFF' ? OFF : [...onReserve(sim), ...positionLines(aids)],
+    transponder: [...(aids.ais.mode === 'OFF' ? [] : onReserve(sim)), ...transponderLines(aids)],
+    position: [...(aids.dgps.mode === 'OFF' ? [] : onReserve(sim)), ...positionLines(aids)],
     echoSounder: live ? [echoSounderLine(aids)] : NO_POWER,
     speedLog: live ? speedLines(aids) : NO_POWER,
     wind: live ? windLines(sim) : NO_POWER,
     clock: clockLines(aids, live),
-    recorder: recorderLines(aids),
+    recorder: recorderLines(aids, live),
     fax: live ? faxLines(aids) : NO_POWER,
   };
 }
@@ -91,7 +88,7 @@ function transponderLines({ ais }: Aids): Line[] {
 function transponderMode({ mode, txFail }: Aids['ais']) {
   if (txFail) return { ...alarm('Tx MALFUNCTION'), strong: true } as const;
   if (mode === 'SILENT') return { ...warn('SILENT (not transmitting)'), strong: true } as const;
-  return strong('TxA / TxB');
+  return strong(mode === 'OFF' ? 'OFF' : 'TxA / TxB');
 }
 
 function positionLines({ dgps }: Aids): Line[] {
@@ -134,25 +131,28 @@ function windLines(sim: Simulation): Line[] {
 function clockLines({ clock }: Aids, live: boolean): Line[] {
   const { gpsLock, power } = clock;
   return [
-    ['GPS discipline: ', lamp(gpsLock), gpsLock ? ' locked (D1 blinking)' : alarm(' no GPS — UTC drifting')],
+    [
+      'GPS discipline: ',
+      lamp(gpsLock),
+      ...(gpsLock ? [' ', strong('locked'), ' (D1 blinking)'] : [alarm(' no GPS — UTC drifting')]),
+    ],
     [`Accuracy: ${gpsLock ? '±0.1 s / day' : 'free-running'} · supply ${live ? power : 'battery'}`],
   ];
 }
 
-function recorderLines({ vdr }: Aids): Line[] {
+function recorderLines({ vdr }: Aids, live: boolean): Line[] {
   const { recording, onBattery, batteryMin, capsuleOk } = vdr;
   const reserve = `${fmt(batteryMin, 0)} min`;
   return [
+    ['Recording: ', lamp(recording), recording ? strong(' REC — 2 circles turning') : alarm(' STOPPED — WARNING 001')],
     [
-      'Recording: ',
-      lamp(recording),
-      recording
-        ? strong(' REC — 2 circles turning')
-        : onBattery
-          ? alarm(' STOPPED — WARNING 001')
-          : warn(' STOPPED — press Restore AC'),
+      'Power: ',
+      ...lampOr(
+        live && !onBattery,
+        ' AC normal',
+        onBattery ? warn('BLACKOUT — on 2 h battery (CAUTION 002)') : alarm('NO POWER'),
+      ),
     ],
-    ['Power: ', ...lampOr(!onBattery, ' AC normal', warn('BLACKOUT — on 2 h battery (CAUTION 002)'))],
     ['Battery reserve: ', !onBattery ? 'full (charged)' : batteryMin <= 10 ? alarm(reserve) : reserve],
     [
       'Capsule FPC/FFC: ',
@@ -164,7 +164,7 @@ function recorderLines({ vdr }: Aids): Line[] {
 
 function faxLines({ fax }: Aids): Line[] {
   return [
-    fax.power === 'OFF' ? ['Power: OFF'] : ['Power: ', lamp(true), ` ${fax.power}`],
+    fax.power === 'OFF' ? ['Power: OFF'] : ['Power: ', lamp(true), ' ', strong(fax.power)],
     ['Paper: ', lamp(fax.paper), fax.paper ? ' loaded' : alarm(' END OF PAPER — recording stopped')],
   ];
 }

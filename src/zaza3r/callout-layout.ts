@@ -136,7 +136,8 @@ export interface Box {
   readonly h: number;
 }
 const AIR = 5; // px round a label
-const HIDES = 90; // px; the way that a label goes rather than lie across a machine
+/** px; the way that a label goes rather than lie across a machine, and rather than hide a small one, such as a door. */
+const HIDES = { across: 90, whole: 200 };
 
 /** What a label shares of its place with others, 0 to 1. */
 const covered = (label: Frame, others: readonly Frame[]): number => {
@@ -147,6 +148,10 @@ const covered = (label: Frame, others: readonly Frame[]): number => {
   }, 0);
   return Math.min(1, shared / ((label.right - label.left) * (label.bottom - label.top)));
 };
+
+/** How much of the one that suffers most is hidden, 0 to 1. */
+const hidden = (label: Frame, others: readonly Frame[]): number =>
+  Math.max(0, ...others.map(other => covered(other, [label])));
 
 /**
  * Moves labels as little as it takes for each to lie whole in the picture, free of the others and of the bars over it, and
@@ -176,7 +181,9 @@ export function spread(
       at(right + w + AIR, first.y),
     ]);
     const cost = (box: Box & Frame): number =>
-      Math.hypot(box.x - first.x, box.y - first.y) + HIDES * covered(box, machines);
+      Math.hypot(box.x - first.x, box.y - first.y) +
+      HIDES.across * covered(box, machines) +
+      HIDES.whole * hidden(box, machines);
     const free = [first, ...tries].filter(box => !taken.some(other => meets(box, other)));
     placed.push(free.length ? free.reduce((a, b) => (cost(b) < cost(a) ? b : a)) : first);
   }

@@ -17,7 +17,7 @@ const SCREENS: Readonly<Record<string, string>> = {
   gen: 'dg power power-management sync',
   eg: 'eg eg-board dg dg-fuel power steer',
   hv: 'hv tie hv-tester power power-management',
-  elec2: 'elec power power-management dg',
+  elec2: 'elec2 power power-management dg',
   boiler: 'boiler',
   purifier: 'purifier fo',
   scrubber: 'scrubber fo',

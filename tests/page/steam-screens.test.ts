@@ -46,6 +46,7 @@ test('purifier: a shut tank starves the bowl, and the other unit has the same dr
   await withPage('', async (page, trouble) => {
     await open(page, 'purifier');
     await page.click('#screen-purifier svg [data-dev="pur-m-qcva"]');
+    await page.click('dialog.confirm [value=yes]'); // the bowls run dry
     await reads(page, '[data-val="pur-m-sep"]', 'SEP. NO SUCTION');
     await reads(page, '#pur-alarmbody', /SUCT.*quick-closing valve SHUT/);
     expect(await page.locator('#screen-purifier [data-pipe="pur-p-in"].flow-off').count()).toBe(1);

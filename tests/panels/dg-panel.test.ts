@@ -13,8 +13,12 @@ test('a set is started at its engine, and every face follows it from priming to 
   const { sim } = ship;
   const [, set] = sim.plant.dg;
   sim.plant.pmsAuto = false;
+  ship.run(1);
   const seen = new Set<string>();
-  const look = () => seen.add(`${pill(sim, 1).text} / ${lopLines(sim, 1).state}`);
+  const look = () => {
+    seen.add(`${pill(sim, 1).text} / ${lopLines(sim, 1).state}`);
+    expect(dgAlarms(sim, 1)).toEqual([]); // nothing is wrong with a healthy start
+  };
   look();
   orders.start(sim, 1);
   expect(flows(sim, 1)).toMatchObject({ priming: 1, oil: 0, jetAssist: 0 });

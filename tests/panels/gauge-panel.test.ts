@@ -20,5 +20,5 @@ test('a lost barrier box reads FAIL, a dead display reads nothing, and the true 
   expect(lines(sim).FWD).toBe('—');
   expect(drafts(sim).trim).toBeCloseTo(trim);
   ship.run(10);
-  expect([states(sim).purgeAir, lines(sim).purgeAir.length]).toEqual(['flt', 2]);
+  expect([states(sim).purgeAir, lines(sim).purgeAir.length]).toEqual(['off', 2]); // nothing calls while the display is dead
 });

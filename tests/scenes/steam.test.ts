@@ -68,7 +68,11 @@ test.each<[string, Partial<Simulation['boiler']>, object]>([
     { steamP: 8.1 },
     { en: 'START', mind: { en: expect.stringMatching(/stops by itself/) } },
   ],
-  ['stopped, with room for more', { steamP: 6.9 }, { en: 'START', barred: null, mind: undefined }],
+  [
+    'stopped, with room for more',
+    { steamP: 6.9 },
+    { en: 'START', barred: null, mind: { en: expect.stringMatching(/Nobody stands/) } },
+  ],
   [
     'in its purge, in AUTO',
     { burner: 'PURGE' },

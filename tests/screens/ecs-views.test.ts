@@ -89,18 +89,13 @@ test('the exhaust valve of a cylinder that is cut out goes on working, its fuel 
 });
 
 test.each([
-  ['laid up', (ship: ReturnType<typeof cold>) => ship, 'FWE — cabinet dead, nothing commands anything'],
-  [
-    'on stand-by',
-    (ship: ReturnType<typeof cold>) => {
-      ship.sim.state = 'STANDBY';
-      return ship;
-    },
-    'ENGINE STOPPED — rail live, FIVA parked, feedbacks reporting',
-  ],
-])('%s the picture says why nothing moves', (_, prepare, says) => {
-  const { sim } = prepare(cold());
-  sim.rpm = 0;
+  ['laid up', 'FWE', 0, 'FWE — cabinet dead, nothing commands anything'],
+  ['on stand-by', 'STANDBY', 220, 'ENGINE STOPPED — rail live, FIVA parked, feedbacks reporting'],
+  ['in a blackout', 'STANDBY', 0, 'ENGINE STOPPED — rail dead, FIVA parked, feedbacks reporting'],
+] as const)('%s the picture says why nothing moves', (_, state, pressure, says) => {
+  const { sim } = cold();
+  Object.assign(sim, { state, rpm: 0 });
+  sim.hps.pressure = pressure;
   const motion = new HcuMotion();
   motion.step(sim, 0, 0.1);
   expect(motion.line).toBe(says);

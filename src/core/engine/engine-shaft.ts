@@ -72,9 +72,10 @@ export function tickShaft(sim: Simulation, dt: number): void {
   if (Math.abs(sim.rpm) > SHAFT.turned) sim.lastTurnedAt = sim.t;
 }
 
-export function tickMisc({ misc, faults, load }: Simulation, dt: number): void {
-  misc.axialVibration = faults.axialVib
-    ? lag(misc.axialVibration, 7, 120, dt)
-    : lag(misc.axialVibration, 0.5 + (3.6 * load) / 100, 300, dt);
+/** A damper loses its oil slowly, but a slower shaft swings less at once. */
+export function tickMisc({ misc, faults, load, rpm }: Simulation, dt: number): void {
+  const swing = 0.5 + (faults.axialVib ? (6.5 * Math.abs(rpm)) / ENGINE.smcrRpm : (3.6 * load) / 100);
+  const grows = faults.axialVib ? 120 : 300;
+  misc.axialVibration = lag(misc.axialVibration, swing, swing < misc.axialVibration ? 20 : grows, dt);
   misc.earthResistance = lag(misc.earthResistance, faults.earthFault ? 12 : 400, 30, dt);
 }

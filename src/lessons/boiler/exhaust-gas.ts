@@ -22,7 +22,7 @@ export const EXHAUST_GAS: readonly Lesson[] = [
       Exhaust gas boiler ရေခန်းရင်
     `),
     intro:
-      'High up in the funnel, soot on dry tubes can burn hot enough to melt iron. The fire lives on what you give it, and the first gift to withhold is water.',
+      'High up in the funnel, soot on dry tubes can burn hot enough to melt iron. Such a fire lives on what you give it, and water can be the worst gift of all.',
     steps: [
       {
         title: pair(`

@@ -64,8 +64,8 @@ export const WATER: readonly Lesson[] = [
           Starter နှစ်ခုကို RESET လုပ်ပါ
         `),
         text: pair(`
-          A coupling was stiff; it is mended, and both trips are reset on GROUP STARTER PANELS. A pump starts by itself, and the level climbs again, a few millimetres a minute. If somebody resets only one of them, the next trip finds no standby. Check that both read ready.
-          coupling ကြပ်နေတာကို ပြင်ပြီး GROUP STARTER PANELS မှာ trip နှစ်ခုလုံးကို RESET လုပ်ထားပါတယ်။ pump တစ်လုံး သူ့ဘာသာ လည်လာပြီး level က ဖြည်းဖြည်း ပြန်တက်ပါတယ်။ တစ်လုံးကိုပဲ RESET လုပ်ရင် နောက်တစ်ခါ trip ဖြစ်တဲ့အခါ standby မရှိတော့ပါဘူး။ နှစ်လုံးလုံး အသင့်ဖြစ်လား စစ်ပါ။
+          A coupling was stiff. It was mended with the pump locked off, and both trips are reset on GROUP STARTER PANELS. A pump starts by itself, and the level climbs again, a few millimetres a minute. If somebody resets only one of them, the next trip finds no standby. Check that both read ready.
+          pump ကို lock ခတ်၊ coupling ကြပ်နေတာကို ပြင်ပြီးမှ GROUP STARTER PANELS မှာ trip နှစ်ခုလုံးကို RESET လုပ်ထားပါတယ်။ pump တစ်လုံး သူ့ဘာသာ လည်လာပြီး level က ဖြည်းဖြည်း ပြန်တက်ပါတယ်။ တစ်လုံးကိုပဲ RESET လုပ်ရင် နောက်တစ်ခါ trip ဖြစ်တဲ့အခါ standby မရှိတော့ပါဘူး။ နှစ်လုံးလုံး အသင့်ဖြစ်လား စစ်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-fp1"]',
@@ -114,8 +114,8 @@ export const WATER: readonly Lesson[] = [
           Standby pump၊ ပြီးရင် alarm
         `),
         text: pair(`
-          We hold Blowdown valve (hold open), and the level sinks by 2 mm a second. At −60 mm the standby feed pump must cut in; at −135 comes BLR-WL-. Call both aloud, and let the man at the glass tell you what he sees. If his water is gone before your reading moves, stop the test and shut the burner off.
-          Blowdown valve (hold open) ကို ဖွင့်ထားလို့ level က တစ်စက္ကန့်ကို 2 mm ကျနေပါတယ်။ −60 mm မှာ standby feed pump ဝင်ရပါမယ်၊ −135 မှာ BLR-WL- alarm တက်ပါတယ်။ gauge glass နားက လူကိုလည်း မြင်ရတာ ပြောခိုင်းပါ။ reading မကျခင် glass မှာ ရေကုန်သွားရင် စမ်းတာကို ရပ်ပြီး burner ကို STOP လုပ်ပါ။
+          No boat lies at the outlet, so we hold Blowdown valve (hold open), and the level sinks by 2 mm a second. At −60 mm the standby feed pump must cut in; at −135 comes BLR-WL-. Call both aloud, and let the man at the glass tell you what he sees. If his water is gone before your reading moves, stop the test and shut the burner off.
+          သင်္ဘောဘေးက ထွက်ပေါက်မှာ လှေမရှိမှ Blowdown valve (hold open) ကို ဖွင့်ထားပါတယ်။ level က တစ်စက္ကန့်ကို 2 mm ကျနေပါတယ်။ −60 mm မှာ standby feed pump ဝင်ရပါမယ်၊ −135 မှာ BLR-WL- alarm တက်ပါတယ်။ gauge glass နားက လူကိုလည်း မြင်ရတာ ပြောခိုင်းပါ။ reading မကျခင် glass မှာ ရေကုန်သွားရင် စမ်းတာကို ရပ်ပြီး burner ကို STOP လုပ်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-blow"]',
@@ -189,7 +189,7 @@ export const WATER: readonly Lesson[] = [
       Feed water ထဲ ဆီပါလာရင်
     `),
     intro:
-      'Steam keeps the fuel tanks warm, and through a tiny hole fuel finds its way back to the boiler. A film of it thinner than paper is enough to make the furnace sag.',
+      'Steam keeps the fuel tanks warm, and through a tiny hole fuel finds its way back to the boiler. A film of it thinner than paper is enough to make the steel of the furnace soft.',
     steps: [
       {
         title: pair(`

@@ -88,7 +88,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
       UV အလင်း အားနည်းလာရင်
     `),
     intro:
-      'Ultraviolet light kills only what it can reach, and glass in sea water gets cloudy. The plant slows itself down rather than cheat, so expect the loading to take longer.',
+      'Ultraviolet light kills only what it can reach, and glass in sea water gets cloudy. Then the plant lets less water through, so that all of it is still treated, and the loading takes longer.',
     steps: [
       {
         title: pair(`
@@ -270,8 +270,8 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
           အေးမှ RESET လုပ်ပါ
         `),
         text: pair(`
-          The strainer of the cooling water was blocked and has been cleaned. As long as the reactor is hot, leave RESET ALARM STOP alone. Now it is cold, and the plant stands in STANDBY. Press BALLAST and begin anew with cooling water and lamps, and write the interruption in the Ballast Water Record Book.
-          အအေးပေးရေရဲ့ strainer ပိတ်နေလို့ ဆေးပြီးပါပြီ။ reactor ပူနေသေးရင် RESET ALARM STOP ကို မနှိပ်ပါနဲ့။ အခု အေးသွားလို့ စက်က STANDBY မှာ ရှိပါတယ်။ BALLAST ကို နှိပ်ပြီး အအေးပေးရေနဲ့ lamp ကနေ ပြန်စပါ။ ရပ်သွားတာကို Ballast Water Record Book မှာ မှတ်ပါ။
+          The strainer of the cooling water was blocked. It was shut off, drained and then cleaned. As long as the reactor is hot, leave RESET ALARM STOP alone. Now it is cold, and the plant stands in STANDBY. Press BALLAST and begin anew with cooling water and lamps, and write the interruption in the Ballast Water Record Book.
+          အအေးပေးရေရဲ့ strainer ပိတ်နေတာပါ။ ပင်လယ်ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီးမှ ဆေးထားပါတယ်။ reactor ပူနေသေးရင် RESET ALARM STOP ကို မနှိပ်ပါနဲ့။ အခု အေးသွားလို့ စက်က STANDBY မှာ ရှိပါတယ်။ BALLAST ကို နှိပ်ပြီး အအေးပေးရေနဲ့ lamp ကနေ ပြန်စပါ။ ရပ်သွားတာကို Ballast Water Record Book မှာ မှတ်ပါ။
         `),
         screen: 'bwt',
         sel: '#bwt-ack',

@@ -19,7 +19,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
       စက်ခန်းထဲ CO2 လွှတ်နည်း
     `),
     intro:
-      'One gas can put out any fire in the engine room, and it kills every living thing in there as well. So between the cabinet and the gas stand seven calm steps, and the most important is counting people.',
+      'One gas can put out any fire in the engine room, and it kills every living thing in there as well. So between the cabinet and the gas stand a few calm steps, and the most important is counting people.',
     steps: [
       {
         title: pair(`
@@ -146,7 +146,7 @@ export const CO2_RELEASE: readonly Lesson[] = [
       Hold ထဲ CO2 လွှတ်နည်း
     `),
     intro:
-      'A cargo hold is dark, full and impossible to search with your eyes. That is why flooding one with gas takes two cabinets, two keys and a great deal of talking.',
+      'A cargo hold is dark, full and impossible to search with your eyes. That is why flooding one with gas takes two cabinets, a separate key and a great deal of talking.',
     steps: [
       {
         title: pair(`

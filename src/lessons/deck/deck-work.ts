@@ -26,8 +26,8 @@ export const DECK_WORK: readonly Lesson[] = [
           Winch တစ်လုံးပဲ ON လုပ်ပါ
         `),
         text: pair(`
-          At sea all winches are switched off and braked. For anchor stations we have switched on the converter of W1, and the band brake still holds: so the electrical side is proven before anything can move. DANGER — first look forward: nobody stands beside the chain, and the lashings are off.
-          ပင်လယ်ထဲမှာ winch အားလုံး OFF ဖြစ်ပြီး brake ဖမ်းထားပါတယ်။ ကျောက်ချဖို့ W1 ရဲ့ converter ကို ON လုပ်လိုက်ပါပြီ၊ band brake က ဖမ်းထားတုန်းပါပဲ။ ဒါကြောင့် ဘာမှ မလှုပ်ခင် ဓာတ်အား ကောင်းမကောင်း သိရပါတယ်။ အန္တရာယ် — ကျောက်ကြိုးဘေးမှာ လူမရှိတာ၊ ချည်ထားတဲ့ lashing ဖြုတ်ပြီးတာကို ဦးပိုင်းမှာ အရင်ကြည့်ပါ။
+          At sea all winches are switched off and braked. For anchor stations we have switched on the converter of W1, and the band brake still holds: so the electrical side is proven before anything can move. DANGER — first look forward: nobody beside the chain, no boat below. Stopper and lashings are still on.
+          ပင်လယ်ထဲမှာ winch အားလုံး OFF ဖြစ်ပြီး brake ဖမ်းထားပါတယ်။ ကျောက်ချဖို့ W1 ရဲ့ converter ကို ON လုပ်လိုက်ပါပြီ၊ band brake က ဖမ်းထားတုန်းပါပဲ။ ဒါကြောင့် ဘာမှ မလှုပ်ခင် ဓာတ်အား ကောင်းမကောင်း သိရပါတယ်။ အန္တရာယ် — ကျောက်ကြိုးဘေးမှာ လူမရှိတာ၊ အောက်မှာ လှေမရှိတာကို ဦးပိုင်းမှာ အရင်ကြည့်ပါ။ stopper နဲ့ lashing ကို မဖြုတ်သေးပါဘူး။
         `),
         screen: 'deck',
         sel: '[data-dev="deck-power"]',
@@ -49,8 +49,8 @@ export const DECK_WORK: readonly Lesson[] = [
           Brake ဖမ်းမှ clutch ချိတ်ပါ
         `),
         text: pair(`
-          ANCHOR-DRUM CLUTCH (windlass) joins the motor to the chain wheel. It may be shifted only while the brake holds; otherwise nothing holds the chain, and the anchor falls with all that hangs on it. In anchor mode the winch turns more slowly, and hoisting is cut out at other loads than with a rope.
-          ANCHOR-DRUM CLUTCH (windlass) က motor ကို ကျောက်ကြိုးဘီးနဲ့ ဆက်ပေးပါတယ်။ brake ဖမ်းထားမှ ချိတ်လို့၊ ဖြုတ်လို့ ရပါတယ်။ မဟုတ်ရင် ကျောက်ကြိုးကို ဘာကမှ မထိန်းဘဲ ကျောက်ဆူး ကျသွားပါမယ်။ anchor mode မှာ winch က ပိုနှေးပြီး ကြိုးဆွဲတာ ဖြတ်တဲ့ဝန်လည်း မတူပါဘူး။
+          ANCHOR-DRUM CLUTCH (windlass) joins the motor to the chain wheel. It may be shifted only while the brake holds; otherwise nothing holds the chain, and the anchor falls with all that hangs on it. In anchor mode the winch turns more slowly. Only now do stopper and lashings come off.
+          ANCHOR-DRUM CLUTCH (windlass) က motor ကို ကျောက်ကြိုးဘီးနဲ့ ဆက်ပေးပါတယ်။ brake ဖမ်းထားမှ ချိတ်လို့၊ ဖြုတ်လို့ ရပါတယ်။ မဟုတ်ရင် ကျောက်ကြိုးကို ဘာကမှ မထိန်းဘဲ ကျောက်ဆူး ကျသွားပါမယ်။ anchor mode မှာ winch က ပိုနှေးပါတယ်။ အခုမှ stopper နဲ့ lashing ကို ဖြုတ်ပါတယ်။
         `),
         screen: 'deck',
         sel: '[data-dev="deck-clutch"]',
@@ -249,7 +249,7 @@ export const DECK_WORK: readonly Lesson[] = [
       Accommodation ladder ချနည်း
     `),
     intro:
-      'Hundreds of feet will climb this ladder in the next few days, and none of them belong to people who check it. The one who rigs it answers for them all.',
+      'Hundreds of people will climb this ladder in the next few days, and none of them will ask whether it is safe. That question belongs to the one who rigs it.',
     steps: [
       {
         title: pair(`
@@ -297,8 +297,8 @@ export const DECK_WORK: readonly Lesson[] = [
           25° နဲ့ 55° ကြားမှာ ထားပါ
         `),
         text: pair(`
-          The ladder goes down by its own weight, and the winch only holds it back. It may be walked on between 25° and 55°: flatter it bends too much, steeper people slip off its steps. The turntable at its head lets it swing to the quay or to a boat. Tide and cargo change the angle, so look at it every hour.
-          လှေကားက ကိုယ့်အလေးချိန်နဲ့ ဆင်းပြီး winch က ထိန်းရုံပဲ ထိန်းပါတယ်။ 25° နဲ့ 55° ကြားမှာမှ တက်လို့ ဆင်းလို့ ရပါတယ်: ပိုပြားရင် ကွေးလွန်းပြီး ပိုမတ်ရင် ခြေချော်တတ်ပါတယ်။ ထိပ်က turntable က ကမ်းဘက် ဒါမှမဟုတ် လှေဘက်ကို လှည့်ပေးပါတယ်။ ဒီရေ အတက်အကျနဲ့ ကုန်ကြောင့် ထောင့်ပြောင်းလို့ နာရီတိုင်း ကြည့်ပါ။
+          The ladder goes down by its own weight, and the winch only holds it back: nobody on it or below it. It may be walked on between 25° and 55°: flatter it bends too much, steeper people slip off its steps. The turntable at its head lets it swing to the quay or to a boat. Tide and cargo change the angle, so look at it every hour.
+          လှေကားက ကိုယ့်အလေးချိန်နဲ့ ဆင်းပြီး winch က ထိန်းရုံပဲ ထိန်းပါတယ်။ လှေကားပေါ်မှာရော အောက်မှာပါ မနေပါနဲ့။ 25° နဲ့ 55° ကြားမှာမှ တက်လို့ ဆင်းလို့ ရပါတယ်: ပိုပြားရင် ကွေးလွန်းပြီး ပိုမတ်ရင် ခြေချော်တတ်ပါတယ်။ ထိပ်က turntable က ကမ်းဘက် ဒါမှမဟုတ် လှေဘက်ကို လှည့်ပေးပါတယ်။ ဒီရေ အတက်အကျနဲ့ ကုန်ကြောင့် ထောင့်ပြောင်းလို့ နာရီတိုင်း ကြည့်ပါ။
         `),
         screen: 'deck',
         sel: '#deck-acc-lower',

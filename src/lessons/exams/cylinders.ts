@@ -179,8 +179,8 @@ export const CYLINDERS: readonly Exam[] = [
       ...pairs(`
         The fire dies when no fuel and little air reach it: unit 4 cut out, and the engine below 30 rpm for a minute and a half. The log tells when that time begins.
         လောင်စာဆီ မဝင်ဘဲ လေနည်းရင် မီးငြိမ်းပါတယ်။ ဆလင်ဒါ No.4 ကို CUT OUT လုပ်ပြီး စက်ကို 30 rpm အောက်မှာ တစ်မိနစ်ခွဲ ထားပါ။ အဲဒီအချိန် စပြီဆို log မှာ ပြပါတယ်။
-        Open no scavenge door, on any ship, before the box is cold. Here nobody can.
-        ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။
+        Open no scavenge door, on any ship, before the box is cold. Here nobody can. On board, if the box still climbs, stop engine and blowers and use the fixed extinguishing system.
+        ဘယ်သင်္ဘောမှာမဆို box မအေးခင် scavenge တံခါး မဖွင့်ပါနဲ့။ ဒီမှာတော့ ဖွင့်လို့ မရပါဘူး။ တကယ့်သင်္ဘောမှာ ဆက်ပူနေရင် စက်ရော blower ပါ ရပ်ပြီး သူ့ရဲ့ မီးသတ်စနစ်ကို သုံးပါ။
         Leave unit 4 cut out. Nobody has looked into its box yet, and cutting it in again costs 25 points.
         ဆလင်ဒါ No.4 ကို CUT OUT အတိုင်း ထားပါ။ box ထဲ ဘယ်သူမှ မကြည့်ရသေးလို့ ပြန်ပြီး CUT IN လုပ်ရင် 25 မှတ် ဖြုတ်ခံရပါမယ်။
         The slow down costs nothing, but it must not be left behind: when its cause is NORMAL, press RESET SLOW DOWN with the telegraph below SLOW.

@@ -117,8 +117,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        THE CUT-OUT IS ASYMMETRIC. Hoisting is inhibited, lowering is not. Veering to take the load off is a legitimate, designed-in action — use it.
-        cut-out က ကြိုးဆွဲတာကိုပဲ ဖြတ်ပါတယ်၊ ကြိုးလျှော့တာကို မဖြတ်ပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
+        On board first send everybody away from the rope: one that parts can kill. THE CUT-OUT IS ASYMMETRIC. Hoisting is inhibited, lowering is not. Veering to take the load off is a legitimate, designed-in action — use it.
+        သင်္ဘောပေါ်မှာဆို ကြိုးပြတ်ရင် လူသေနိုင်လို့ ကြိုးနားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။ cut-out က ကြိုးဆွဲတာကိုပဲ ဖြတ်ပါတယ်၊ ကြိုးလျှော့တာကို မဖြတ်ပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
         Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in 45 seconds and its drive trip in under two minutes. The alarm costs points, a minute of heaving more, the trip most: take the heave command off first, then look around.
         overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်ဖြုတ်ပြီးမှ စစ်ပါ။
         Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor.
@@ -127,6 +127,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
         တခြားဘာမှ မလုပ်ခင် motor ကို အအေးခံပါ။ 75 kW motor အေးဖို့ စက္ကန့်ပိုင်း မဟုတ်ဘဲ မိနစ်ပိုင်း ကြာပါတယ်။
         THIS DAMAGE STAYS. The overload is in the winch, not in your handling of it — it will still be there when the lines are fast, and it goes in the log and on the defect list for the port electrician.
         ဒီပျက်စီးမှုက မပျောက်ပါဘူး။ overload က ကိုင်တွယ်ပုံကြောင့် မဟုတ်ဘဲ winch ထဲမှာပါ။ ကြိုးချည်ပြီးလည်း ရှိနေမှာမို့ log book မှာရော ဆိပ်ကမ်းက electrician အတွက် defect list မှာပါ ရေးပါ။
+        The exam takes four minutes at least, for the drive is watched that long. Use 10× when nothing is left to do.
+        drive ကို လေးမိနစ် စောင့်ကြည့်မှာမို့ စာမေးပွဲက အနည်းဆုံး လေးမိနစ် ကြာပါတယ်။ လုပ်စရာ မကျန်တော့ရင် 10× သုံးပါ။
       `),
       LEAVE_THE_REST,
     ],

@@ -169,6 +169,8 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
     rules: pairs(`
       All keys are on the EMERGENCY GEN screen. The electrician works on the charger, so the batteries stay flat today.
       ခလုတ်အားလုံး EMERGENCY GEN screen မှာ ရှိပါတယ်။ electrician က charger ကို ပြင်နေလို့ ဒီနေ့ battery အားမပြည့်ပါဘူး။
+      On board the bridge is told before the key goes to TEST, and No.1 or No.2 steers: No.3 and No.4 lose their board for a moment.
+      တကယ့်သင်္ဘောမှာဆို key ကို TEST မလှည့်ခင် bridge ကို ပြောပြီး No.1 ဒါမှမဟုတ် No.2 နဲ့ ပဲ့ကိုင်ပါ။ No.3 နဲ့ No.4 က ခဏ ဓာတ်အား ပြတ်ပါမယ်။
       The hydraulic starter needs 276 bar, and one charge is one start. An order below that costs points.
       hydraulic starter က 276 bar လိုပြီး charge တစ်ခါပြည့်ရင် တစ်ကြိမ်ပဲ နှိုးလို့ ရပါတယ်။ မပြည့်ခင် နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       Fuel first: a starter that turns an engine without fuel is spent for nothing.

@@ -28,6 +28,10 @@ const raidedReserve = (id: string): Penalty => ({
   trigger: ({ air }) => air.emcyXover || air.emcyRecP < EMCY_DATA.recharge,
 });
 
+/** Every compressor comes by itself when the pressure asks for it. One at OFF or MANUAL leaves a gap that only shows at night. */
+export const fillsItself = ({ air }: Simulation): boolean =>
+  air.compressorAuto && [...air.units, air.topping].every(({ state, sel }) => state !== 'TRIPPED' && sel === 'AUTO');
+
 export const ENGINE_AIR: readonly Exam[] = [
   {
     id: 'x-airfail',
@@ -45,16 +49,16 @@ export const ENGINE_AIR: readonly Exam[] = [
       ...pairs(`
         Stop the leak first, or what the compressors deliver goes out of a drain.
         လေထွက်တာကို အရင်ပိတ်ပါ။ မဟုတ်ရင် compressor ဖြည့်တဲ့လေက drain ကနေ ထွက်ကုန်ပါတယ်။
-        A tripped machine does not start. Press RESET on its card on START AIR first.
-        trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
-        Below 15 bar no generator can be started any more. That costs points.
-        15 bar အောက် ရောက်ရင် generator တွေ နှိုးလို့ မရတော့ပါဘူး၊ အမှတ်ဖြုတ်ခံရပါမယ်။
+        The fitters have given No.1 its cooling water back and No.2 its oil. A tripped compressor does not start: press RESET on its card on START AIR first.
+        fitter တွေက No.1 မှာ အအေးပေးရေ ပြန်ရအောင်၊ No.2 မှာ ချောဆီ ဖြည့်ပေးထားပါပြီ။ trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
+        Below 15 bar no generator can be started any more. That costs points, and left alone the air is there in three minutes.
+        15 bar အောက် ရောက်ရင် generator တွေ နှိုးလို့ မရတော့ပါဘူး၊ အမှတ်ဖြုတ်ခံရပါမယ်။ ဘာမှ မလုပ်ရင် သုံးမိနစ်နဲ့ အဲဒီအထိ ကျပါမယ်။
         A receiver that leaks may be taken off the header until its drain is shut. Otherwise keep both on: a shut one feeds nobody, and half a minute of it costs points.
         လေယိုတဲ့ လေဘူးကို drain မပိတ်ရသေးခင် header ကနေ ဖြုတ်ထားလို့ ရပါတယ်။ မဟုတ်ရင် နှစ်လုံးလုံးကို header မှာ ဆက်ထားပါ။ ပိတ်ထားတဲ့ လေဘူးက လေမပေးနိုင်လို့ မိနစ်ဝက် ကြာရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         Leave the plant on AUTO. On MANUAL a compressor charges on until the safety valve lifts, and that costs 30 points.
         အဆုံးမှာ AUTO မှာ ထားပါ။ MANUAL မှာဆို safety valve ပွင့်တဲ့အထိ ဆက်ဖြည့်ပြီး အမှတ် 30 ဖြုတ်ခံရပါမယ်။
-        The exam ends at 25 bar in both receivers, with the plant on AUTO and no trip left.
-        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
+        The exam ends at 25 bar in both receivers, with every compressor on AUTO and no trip left.
+        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး compressor အားလုံး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
       `),
       KEEP_THE_RESERVE,
     ],
@@ -107,10 +111,10 @@ export const ENGINE_AIR: readonly Exam[] = [
         id: 'a4',
         after: 'a3',
         text: pair(`
-          Leave the plant on AUTO, with no trip standing
-          AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
+          Leave every compressor on AUTO, with no trip standing
+          compressor အားလုံးကို AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
         `),
-        check: ({ air }) => air.compressorAuto && air.units.every(({ state }) => state !== 'TRIPPED'),
+        check: fillsItself,
       },
     ],
     penalties: [

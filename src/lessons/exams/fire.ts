@@ -29,8 +29,8 @@ export const FIRE: readonly Exam[] = [
     rules: pairs(`
       CO2 SYSTEM shows the plate of the engine room. Every step is refused until the one before it is done.
       CO2 SYSTEM မှာ စက်ခန်းရဲ့ plate ကို ပြထားပါတယ်။ ရှေ့ကအဆင့် မပြီးခင် နောက်တစ်ဆင့်ကို လက်မခံပါဘူး။
-      The head count comes before everything that shuts people in. Here every name has answered; on board you wait until it has.
-      အခန်းမပိတ်ခင်၊ gas မလွှတ်ခင် လူစာရင်း အရင်စစ်ပါ။ ဒီမှာ လူစုံပါပြီ၊ တကယ့်သင်္ဘောမှာ လူစုံတဲ့အထိ စောင့်ရပါတယ်။
+      The head count comes before everything that shuts people in. Here every name has answered; on board you wait until it has, and cut the oil meanwhile.
+      အခန်းမပိတ်ခင်၊ gas မလွှတ်ခင် လူစာရင်း အရင်စစ်ပါ။ ဒီမှာ လူစုံပါပြီ၊ တကယ့်သင်္ဘောမှာ လူစုံတဲ့အထိ စောင့်ရင်း ဆီကို ဖြတ်ပါတယ်။
       Without fuel the ship goes dark some minutes after the oil is cut. That costs nothing here.
       ဆီဖြတ်ပြီး မိနစ်ပိုင်းကြာရင် blackout ဖြစ်ပါမယ်။ ဒီစာမေးပွဲမှာ အဲဒီအတွက် အမှတ်မဖြုတ်ပါဘူး။
       Gas into another room, or fresh air while the steel is hot, fails the exam.

@@ -195,8 +195,8 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        The PMS stays on MANUAL. Trim with ▼ LOWER and ▲ RAISE until the two buses are within 0.1 Hz and the needle turns slowly.
-        PMS ကို MANUAL မှာပဲ ထားပါ။ bus နှစ်ခု 0.1 Hz အတွင်း ရောက်ပြီး လက်တံ ဖြည်းဖြည်း လည်တဲ့အထိ ▼ LOWER၊ ▲ RAISE နဲ့ ညှိပါ။
+        The PMS stays on MANUAL: if you let it do the synchronising, that costs 45. Trim with ▼ LOWER and ▲ RAISE until the two buses are within 0.1 Hz and the needle turns slowly.
+        PMS ကို MANUAL မှာပဲ ထားပါ၊ PMS နဲ့ ညှိခိုင်းရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။ bus နှစ်ခု 0.1 Hz အတွင်း ရောက်ပြီး လက်တံ ဖြည်းဖြည်း လည်တဲ့အထိ ▼ LOWER၊ ▲ RAISE နဲ့ ညှိပါ။
         The 25 relay closes within 0.1 Hz, 20° and 400 V. Give the order once and let it choose the moment. A needle that stands still never comes to twelve o'clock.
         25 relay က 0.1 Hz၊ 20°၊ 400 V အတွင်းမှာပဲ CLOSE လုပ်ပါတယ်။ order ကို တစ်ခါပဲ ပေးပြီး စောင့်ပါ။ လက်တံ ရပ်နေရင် 12 နာရီကို ဘယ်တော့မှ မရောက်ပါဘူး။
         25 BYPASS is there for a dead bus. Both are alive here, so it costs points even if the tie then closes well.
@@ -325,10 +325,19 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
       },
       leftDark('tp5'),
       letGeneratorTrip('tp6'),
-      ...steadyHand(({ plant, hv }) => [
-        plant.pmsAuto,
-        ...Object.values(hv.panels).map(({ truck, es }) => truck !== 'service' || es),
-      ]),
+      {
+        id: 'tp7',
+        text: pair(`
+          Let the PMS do the synchronising
+          ကိုယ်တိုင် မညှိဘဲ PMS နဲ့ ညှိခိုင်းခဲ့ပါတယ်
+        `),
+        points: UNFORGIVEN,
+        trigger: (_, run) => run.hit(/BUS TIE AUTO-SYNC/),
+      },
+      ...steadyHand(
+        ({ hv }) => Object.values(hv.panels).map(({ truck, es }) => truck !== 'service' || es),
+        ({ plant, hv }) => [plant.pmsConnectPct, plant.pmsDisconnectPct, plant.reeferLoad, hv.lv.eb1],
+      ),
     ],
   },
   {

@@ -113,7 +113,7 @@ export const INCINERATOR: readonly Exam[] = [
           START ကို အလကား နှစ်ကြိမ် နှိပ်ခဲ့ပါတယ်
         `),
         points: 12,
-        trigger: (_, run) => run.count(/START refused/i) >= 2,
+        trigger: (_, run) => run.count(/^START refused/) >= 2,
       },
       {
         id: 'cp2',
@@ -140,7 +140,7 @@ export const INCINERATOR: readonly Exam[] = [
           စက်လည်နေတုန်း mode ပြောင်းဖို့ ကြိုးစားခဲ့ပါတယ်
         `),
         points: 8,
-        trigger: (_, run) => run.hit(/mode change refused/i),
+        trigger: (_, run) => run.hit(/Incinerator: mode change refused/),
       },
       {
         id: 'cp5',

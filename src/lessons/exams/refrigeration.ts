@@ -123,7 +123,7 @@ export const REFRIGERATION: readonly Exam[] = [
           ဖိအားမြင့်လို့ ထပ် trip ဖြစ်ခဲ့ပါတယ်
         `),
         points: 15,
-        trigger: (_, run) => run.count(/H\.P\. TRIP/i) >= 2,
+        trigger: (_, run) => run.count(/Provisions compressor \d.* H\.P\. TRIP/i) >= 2,
       },
       {
         id: 'op2',
@@ -150,7 +150,7 @@ export const REFRIGERATION: readonly Exam[] = [
           lock ကျနေတဲ့ compressor ကို နှစ်ကြိမ် START နှိပ်ခဲ့ပါတယ်
         `),
         points: 10,
-        trigger: (_, run) => run.count(/anti-recycle lockout/i) >= 2,
+        trigger: (_, run) => run.count(/Provisions compressor \d.* anti-recycle lockout/) >= 2,
       },
       {
         id: 'op5',
@@ -159,7 +159,7 @@ export const REFRIGERATION: readonly Exam[] = [
           setpoint ကို ပြောင်းခဲ့ပါတယ်
         `),
         points: 20,
-        trigger: (_, run) => run.hit(/setpoint set to/i),
+        trigger: (_, run) => run.hit(/^(?!Accommodation).* setpoint set to/),
       },
       {
         id: 'op6',
@@ -261,7 +261,7 @@ export const REFRIGERATION: readonly Exam[] = [
           Let it trip on high pressure again
           ဖိအားမြင့်လို့ ထပ် trip ဖြစ်ခဲ့ပါတယ်
         `),
-        trigger: (_, run) => run.hit(/H\.P\. TRIP/),
+        trigger: (_, run) => run.hit(/A\/C compressor \d H\.P\. TRIP/),
       },
       ...steadyHand(({ cool }) => [
         cool.tc3wayAuto,

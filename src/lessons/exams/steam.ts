@@ -134,8 +134,8 @@ export const STEAM: readonly Exam[] = [
       No.1 pump ကို လူတစ်ယောက် ပြင်နေပါတယ်။ သင်္ဘောပေါ်မှာဆို breaker ကို lock ခတ်ထားပါတယ်၊ ဒီမှာတော့ ကိုယ်တိုင် သတိထားပါ။ အဲဒါကို START လုပ်ရင် အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
       A pump alone is not enough: the level control must let the water through, and the tank behind the pump must not run dry.
       pump လည်ရုံနဲ့ မလောက်ပါဘူး။ level control က ရေဝင်ခွင့် ပေးရပါမယ်၊ pump စုပ်တဲ့ tank လည်း ရေမခန်းရပါဘူး။
-      At −180 mm you lose 30 points, and 20 more if the burner locks out.
-      −180 mm ရောက်ရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ burner lockout ပါ ဖြစ်ရင် 20 ထပ်ဖြုတ်ပါမယ်။
+      At −180 mm you lose 30 points, and 20 more if the burner locks out. Left alone, the water is there in nine minutes.
+      −180 mm ရောက်ရင် အမှတ် 30 ဖြုတ်ခံရပါမယ်၊ burner lockout ပါ ဖြစ်ရင် 20 ထပ်ဖြုတ်ပါမယ်။ ဘာမှ မလုပ်ရင် ကိုးမိနစ်နဲ့ အဲဒီအထိ ကျပါမယ်။
       The level climbs slowly. The exam ends when it has come up by 5 mm; use 10×.
       level က ဖြည်းဖြည်း တက်ပါတယ်။ 5 mm တက်လာရင် စာမေးပွဲ ပြီးပါတယ်၊ 10× သုံးပါ။
     `),
@@ -171,10 +171,10 @@ export const STEAM: readonly Exam[] = [
       {
         id: 'auto',
         text: pair(`
-          Leave the level control in AUTO
-          level control ကို AUTO မှာ ထားပါ
+          Leave level control and burner in AUTO
+          level control နဲ့ burner ကို AUTO မှာ ထားပါ
         `),
-        check: ({ boiler }) => boiler.feedAuto,
+        check: ({ boiler }) => boiler.feedAuto && boiler.burnerAuto,
       },
     ],
     penalties: [

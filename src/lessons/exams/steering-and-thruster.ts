@@ -100,7 +100,7 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
           Lost the steering
           ပဲ့ကိုင်လို့ မရခဲ့ပါဘူး
         `),
-        trigger: (_, run) => run.hit(/Rudder frozen|EMERGENCY-11/),
+        trigger: ({ steer }) => steer.contributing === 0,
       },
       ...steadyHand(({ steer, nav }) => [
         steer.control,
@@ -123,8 +123,8 @@ export const STEERING_AND_THRUSTER: readonly Exam[] = [
       pilot ရောက်ပြီး ကမ်းကပ်ဖို့ bow thruster လိုနေပါတယ်။ အခု SECURED ပါ: control power OFF၊ feeder OPEN၊ pump ရပ်ထားပြီး bus ပေါ်မှာ generator တစ်လုံးပဲ ရှိပါတယ်။ thruster ကို လည်အောင် လုပ်ပါ။ မရရင် ထပ်ခါထပ်ခါ မစမ်းပါနဲ့၊ electrician ဝင်ပြင်လို့ရအောင် ဓာတ်အားဖြတ်ပြီး အချိန်ပေးပါ။
     `),
     rules: pairs(`
-      The PMS is on AUTO: it starts a second set when you ask for power, and needs about a minute.
-      PMS က AUTO မှာပါ။ power တောင်းရင် ဒုတိယစက်ကို နှိုးပေးပြီး တစ်မိနစ်လောက် ကြာပါတယ်။
+      Nobody is in the thruster room, and no boat or diver at the tunnel: on board ask first. The PMS is on AUTO: it starts a second set when you ask for power, and needs about a minute.
+      thruster ခန်းထဲ လူမရှိပါဘူး၊ tunnel နားမှာလည်း လှေ၊ ရေငုပ်သမား မရှိပါဘူး၊ သင်္ဘောပေါ်မှာဆို အရင်မေးပါ။ PMS က AUTO မှာပါ။ power တောင်းရင် ဒုတိယစက်ကို နှိုးပေးပြီး တစ်မိနစ်လောက် ကြာပါတယ်။
       The electrician begins only when the motor stands still and the feeder of PNL 1 is open, and it stays open for 90 seconds. Closed meanwhile, it kills him and costs 45.
       motor ရပ်ပြီး PNL 1 feeder OPEN ဖြစ်မှ electrician က စပြင်ပါတယ်။ စက္ကန့် 90 အထိ OPEN ထားပါ။ မပြီးခင် CLOSE လုပ်ရင် သေနိုင်လို့ 45 မှတ် ဖြုတ်ခံရပါမယ်။
       START FAIL stands until it is reset.

@@ -39,16 +39,16 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — လှေကားငြိသလို DECK-ACC-OL alarm တက်ပါတယ်။ ဒါပေမယ့် RESET O/L ရပြီး ဘာမှ မငြိဘဲ order ပေးတာနဲ့ ချက်ချင်း ပြန် trip ဖြစ်ပါတယ်။ ပြင်နည်း — magnetic brake မပွင့်လို့ motor က brake ကို ဆန်လည်နေတာပါ။ ထပ်မစမ်းပါနဲ့။ lashing hook ချိတ်၊ starter ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြီးမှ သူ့ 90 V supply၊ rectifier နဲ့ coil ကို တိုင်းခိုင်းပါ။
   `),
   deckLimitFail: pair(`
-    Recognise it: DECK-ACC-LIM alarms. Lowering works as ever, but when the ladder is home the winch pulls on. Fix: never leave it alone. Hoist with a hand at ■ STOP, stop it a step before the top, and put the lashing hook in. Then have the limit switch renewed before the wire has to pay for it.
-    မှတ်မိနည်း — DECK-ACC-LIM alarm တက်ပါတယ်။ လှေကားချတာ ပုံမှန်ပေမယ့် တင်လို့ အပေါ်ဆုံး ရောက်ရင် winch က မရပ်ဘဲ ဆက်ဆွဲပါတယ်။ ပြင်နည်း — ■ STOP ကို အသင့်ကိုင်ပြီးမှ တင်ပါ၊ အပေါ်ဆုံး မရောက်ခင်လေး ရပ်ပြီး lashing hook ချိတ်ပါ။ wire မပြတ်ခင် limit switch ကို လဲပါ။
+    Recognise it: DECK-ACC-LIM alarms. Lowering works as ever, but when the ladder is home the winch pulls on. Fix: never leave it alone. Hoist with a hand at ■ STOP, stop it a step before the top, and put the lashing hook in. Then lock the starter off and have the limit switch renewed before the wire has to pay for it.
+    မှတ်မိနည်း — DECK-ACC-LIM alarm တက်ပါတယ်။ လှေကားချတာ ပုံမှန်ပေမယ့် တင်လို့ အပေါ်ဆုံး ရောက်ရင် winch က မရပ်ဘဲ ဆက်ဆွဲပါတယ်။ ပြင်နည်း — ■ STOP ကို အသင့်ကိုင်ပြီးမှ တင်ပါ၊ အပေါ်ဆုံး မရောက်ခင်လေး ရပ်ပြီး lashing hook ချိတ်ပါ။ wire မပြတ်ခင် starter ကို lock ခတ်ပြီး limit switch ကို လဲပါ။
   `),
   deckReelOverload: pair(`
-    Recognise it: the reel of the pilot rope ladder trips as soon as it is ordered, and DECK-REEL-OL alarms. Fix: switch the starter off and look at the drum: a step behind the rail, frozen ropes, a wrong turn. Free it, press RESET O/L, and let the ladder run out once in full before the pilot boat comes.
-    မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
+    Recognise it: the reel of the pilot rope ladder trips as soon as it is ordered, and DECK-REEL-OL alarms. Fix: switch the starter off and look at the drum: a step behind the rail, frozen ropes, a wrong turn. Free it, press RESET O/L, and with nobody below let the ladder run out once in full before the pilot boat comes.
+    မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ အောက်မှာ လူမရှိမှ၊ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
   `),
   thrHydPressLow: pair(`
-    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. Then check oil level, filter and relief valve; the pump turns without building pressure.
-    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ ပြီးမှ ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
+    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. The pump turned without building pressure: lock it off, then check oil level, filter and relief valve.
+    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ pump လည်ပေမယ့် ဖိအား မတက်ခဲ့လို့ lock ခတ်ပြီး ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
   `),
   thrPumpOverload: pair(`
     Recognise it: PUMP OVER LOAD lights and the oil pump has stopped; half a minute later there is no oil pressure at all, and the blades are frozen. Fix: tell the bridge. The motor runs on and pushes: EMERG STOP ends that. Lock its starter off and find out why the pump motor was overloaded before you press PUMP RUN (hydraulic + fan) again.
@@ -79,8 +79,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် CONTROLLER ABNORMAL လင်းပြီး blade တွေ မရွေ့တော့ပါဘူး။ ပြင်နည်း — FOLLOW / NON-FOLLOW-UP ကို နှိပ်ပြီး jog ခလုတ်တွေနဲ့ ပြန်လှည့်ပါ၊ သူ့ဘာသာ မရပ်လို့ ကိုယ်တိုင် ကြည့်ပြီး ရပ်ရပါမယ်။ ဒီအတိုင်း ကမ်းကပ်ပြီးမှ motor ရပ်ပြီး transmitter ကို လဲပါ။
   `),
   thrWindingTemp: pair(`
-    Recognise it: THR-WT alarms at 155 °C while the ammeter reads less than full load. So it is the cooling and not the work. Fix: ask the bridge for zero pitch whenever she can: there the winding cools by 30 °C within five minutes. Then stop, rack out and lock PNL 1, and look at fan, air filter and the water of the motor's cooler.
-    မှတ်မိနည်း — ammeter က full load အောက်မှာပဲ ရှိပေမယ့် 155 °C မှာ THR-WT alarm တက်ပါတယ်။ ဒါကြောင့် ဝန်ကြောင့် မဟုတ်ဘဲ အအေးမရလို့ပါ။ ပြင်နည်း — ရသလောက် pitch 0 မှာ ထားဖို့ bridge ကို ပြောပါ၊ ငါးမိနစ်အတွင်း 30 °C လောက် ကျပါတယ်။ ပြီးရင် ရပ်၊ PNL 1 ကို rack out လုပ်ပြီး lock ခတ်ပါ၊ fan၊ လေ filter နဲ့ motor cooler ရဲ့ ရေကို စစ်ပါ။
+    Recognise it: THR-WT alarms at 155 °C while the ammeter reads less than full load. So it is the cooling and not the work. Fix: ask the bridge for zero pitch whenever she can: there the winding cools by 30 °C within five minutes. Then stop, rack out and lock PNL 1, lock off fan and space heater too, and look at fan, air filter and the water of the motor's cooler.
+    မှတ်မိနည်း — ammeter က full load အောက်မှာပဲ ရှိပေမယ့် 155 °C မှာ THR-WT alarm တက်ပါတယ်။ ဒါကြောင့် ဝန်ကြောင့် မဟုတ်ဘဲ အအေးမရလို့ပါ။ ပြင်နည်း — ရသလောက် pitch 0 မှာ ထားဖို့ bridge ကို ပြောပါ၊ ငါးမိနစ်အတွင်း 30 °C လောက် ကျပါတယ်။ ပြီးရင် ရပ်၊ PNL 1 ကို rack out လုပ်ပြီး lock ခတ်ပါ၊ fan နဲ့ space heater ကိုပါ lock ခတ်ပါ။ ပြီးမှ fan၊ လေ filter နဲ့ motor cooler ရဲ့ ရေကို စစ်ပါ။
   `),
   thrAirDraw: pair(`
     Recognise it: the ammeter swings to and fro and THR-AIR alarms, with the pitch unchanged. The blades draw air: the bow lies too high, or the ship moves too fast. Fix: take pitch off until the needle is calm, and ask the bridge to slow down. Before the next port, ballast the bow to at least 5.7 m.
@@ -107,8 +107,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းထဲ လေဝင်အောင် လုပ်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
   `),
   accomLowOil: pair(`
-    Recognise it: the compressor trips within half a minute at an oil pressure of 3.5 bar, while suction and discharge are normal. Fix: do not start it again to see what happens: bearings without oil last seconds. Look at the sight glass, the oil filter and the crankcase heater; cold oil full of refrigerant foams away.
-    မှတ်မိနည်း — suction နဲ့ discharge ပုံမှန်ပေမယ့် ဆီဖိအား 3.5 bar ကျပြီး မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါတယ်။ ပြင်နည်း — ဆီမရတဲ့ bearing က စက္ကန့်ပိုင်းပဲ ခံလို့ စမ်းတဲ့အနေနဲ့ ပြန် START မလုပ်ပါနဲ့။ sight glass၊ ဆီ filter နဲ့ crankcase heater ကို စစ်ပါ။ ဆီအေးရင် refrigerant ရောပြီး အမြှုပ်ထပါတယ်။
+    Recognise it: the compressor trips within half a minute at an oil pressure of 3.5 bar, while suction and discharge are normal. Fix: do not start it again to see what happens: bearings without oil last seconds. Lock it off and look at the sight glass, the oil filter and the crankcase heater; cold oil full of refrigerant foams away.
+    မှတ်မိနည်း — suction နဲ့ discharge ပုံမှန်ပေမယ့် ဆီဖိအား 3.5 bar ကျပြီး မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါတယ်။ ပြင်နည်း — ဆီမရတဲ့ bearing က စက္ကန့်ပိုင်းပဲ ခံလို့ စမ်းတဲ့အနေနဲ့ ပြန် START မလုပ်ပါနဲ့။ lock ခတ်ပြီး sight glass၊ ဆီ filter နဲ့ crankcase heater ကို စစ်ပါ။ ဆီအေးရင် refrigerant ရောပြီး အမြှုပ်ထပါတယ်။
   `),
   accomHighDischT: pair(`
     Recognise it: the discharge temperature climbs from 74 °C to 125 within two minutes and trips the compressor, but the discharge pressure stays below 19 bar. So the condenser is innocent. Fix: look at the compressor itself: a broken discharge valve lets hot gas back and heats it again. It stays off and locked until it has been opened, shut off and without gas.
@@ -119,8 +119,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — day room က သုညအောက် 35 °C လို့ ပြပြီး RH က 100 % ရောက်လို့ ACCOM-ROOM alarm တက်ပါတယ်။ အခန်းတွေကတော့ ပုံမှန်ပါပဲ။ ပြင်နည်း — မဖြစ်နိုင်တဲ့ reading ကြောင့် setpoint ရော compressor ပါ မထိပါနဲ့။ day room မှာ thermometer ချိတ်ထားပါ။ sensor နဲ့ plug ကို တိုင်းခိုင်းပါ၊ 0 V ဆိုရင် wire ပြတ်နေတာပါ။
   `),
   accomDuctHeaterFail: pair(`
-    Recognise it: ACCOM-DUCT alarms: the heater in the supply duct has passed 105 °C and its thermal fuse has opened. The cabins stay as they are. Fix: too little air went over the heater, and that is how ducts catch fire. Check fan, filter and dampers first. RESET DUCT HEATER FUSE is refused until the cause is gone.
-    မှတ်မိနည်း — ACCOM-DUCT alarm တက်ပါတယ်: လေပိုက်ထဲက heater 105 °C ကျော်လို့ thermal fuse ပြတ်သွားတာပါ။ အခန်းတွေ အပူချိန်တော့ မပြောင်းပါဘူး။ ပြင်နည်း — heater ကို လေတိုက်တာ နည်းရင် လေပိုက် မီးလောင်နိုင်ပါတယ်။ fan၊ filter နဲ့ damper ကို အရင်စစ်ပါ။ မရှင်းသေးရင် RESET DUCT HEATER FUSE ကို လက်မခံပါဘူး။
+    Recognise it: ACCOM-DUCT alarms: the heater in the supply duct has passed 105 °C and its thermal fuse has opened. The cabins stay as they are. Fix: too little air went over the heater, and that is how ducts catch fire. Lock fan and heater off and check fan, filter and dampers first. RESET DUCT HEATER FUSE is refused until the cause is gone.
+    မှတ်မိနည်း — ACCOM-DUCT alarm တက်ပါတယ်: လေပိုက်ထဲက heater 105 °C ကျော်လို့ thermal fuse ပြတ်သွားတာပါ။ အခန်းတွေ အပူချိန်တော့ မပြောင်းပါဘူး။ ပြင်နည်း — heater ကို လေတိုက်တာ နည်းရင် လေပိုက် မီးလောင်နိုင်ပါတယ်။ fan နဲ့ heater ကို lock ခတ်ပြီး fan၊ filter နဲ့ damper ကို အရင်စစ်ပါ။ မရှင်းသေးရင် RESET DUCT HEATER FUSE ကို လက်မခံပါဘူး။
   `),
   accomElecNoise: pair(`
     Recognise it: ACCOM-NOISE comes and goes every few seconds, while all readings stand still and the cabins are cool. Fix: nothing is wrong with the machine, so change nothing on it. A signal cable lies too close to a power cable: lay it apart, and earth its screen at one end. Do not silence the alarm for good.
@@ -139,8 +139,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — PROV-COMMS alarm တက်ပြီး StErr ပြပေမယ့် လေးခန်းလုံး အေးနေပါသေးတယ်။ နောက်တစ်ခါ defrost လုပ်ချိန်မှာပဲ ငါးခန်းက command မရလို့ ရေခဲဖုံးလာပါတယ်။ ပြင်နည်း — အလောတကြီး မလိုပါဘူး။ အသားခန်းနဲ့ ငါးခန်း controller ကြားမှာ plug လျော့တာ၊ ကြိုးပြတ်တာ ရှာပါ။ မကောင်းသေးခင် ငါးခန်းရဲ့ MANUAL DEFROST ကို တစ်ရက်နှစ်ခါ နှိပ်ပါ။
   `),
   provRunawayDefrost: pair(`
-    Recognise it: PROV-DEFROST alarms after 30 minutes, the heater still burns, and the room gets warmer by half a degree a minute, while the coil reads 20 °C below zero. Both cannot be true. Fix: open the heater's breaker at once and save the food. The sensor on the coil is broken: renew it, and the defrost ends by itself.
-    မှတ်မိနည်း — မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပြီး heater ဆက်ပူနေလို့ အခန်းက တစ်မိနစ်ကို ဒီဂရီဝက်လောက် နွေးလာပါတယ်။ ဒါပေမယ့် coil က သုညအောက် 20 °C ပြနေပါတယ်၊ နှစ်ခုလုံး မှန်စရာ မရှိပါဘူး။ ပြင်နည်း — heater ရဲ့ breaker ကို ချက်ချင်း OPEN လုပ်ပြီး စားစရာတွေကို ကယ်ပါ။ coil က sensor ပျက်နေလို့ လဲပါ၊ defrost သူ့ဘာသာ ရပ်သွားပါမယ်။
+    Recognise it: PROV-DEFROST alarms after 30 minutes, the heater still burns, and the room gets warmer by half a degree a minute, while the coil reads 20 °C below zero. Both cannot be true. Fix: open the heater's breaker at once and save the food. The sensor on the coil is broken: renew it with the fan locked off, and the defrost ends by itself.
+    မှတ်မိနည်း — မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပြီး heater ဆက်ပူနေလို့ အခန်းက တစ်မိနစ်ကို ဒီဂရီဝက်လောက် နွေးလာပါတယ်။ ဒါပေမယ့် coil က သုညအောက် 20 °C ပြနေပါတယ်၊ နှစ်ခုလုံး မှန်စရာ မရှိပါဘူး။ ပြင်နည်း — heater ရဲ့ breaker ကို ချက်ချင်း OPEN လုပ်ပြီး စားစရာတွေကို ကယ်ပါ။ coil က sensor ပျက်နေတာပါ။ fan ကို lock ခတ်ပြီး လဲပါ၊ defrost သူ့ဘာသာ ရပ်သွားပါမယ်။
   `),
   stgHydLock: pair(`
     Recognise it: the bridge orders, the motor of No.1 turns, and the rudder stands or moves at half speed. After 6 seconds STG-LK1 names the unit. Fix: start another unit and see the rudder follow, then stop No.1 and shut its stop valve. Only then lock its starter off and look for the cause: its transfer valve, servo or torque motor.

@@ -63,8 +63,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — MIST-VALVE alarm တက်ပြီး Main Engine စာကြောင်းမှာ VALVE FAULT ပြပါတယ်။ မီးလောင်ရင် pump မလည်ဘဲ MCP START နဲ့လည်း မရပါဘူး။ ပြင်နည်း — မီးလောင်နေရင် foam ရော ရေပိုက်နဲ့ပါ သတ်ပါ၊ မီးခိုး မဖြတ်ဘဲ ရောက်နိုင်မှ section valve ကို လက်နဲ့ ဖွင့်ပါ။ မီးမလောင်သေးရင် pump ကို lock ခတ်ထားပြီး အခုပဲ ပြင်ပါ၊ တခြား valve တွေကိုပါ ဖွင့်စမ်းပါ။
   `),
   mistPumpFail: pair(`
-    Recognise it: a zone reads RELEASED, so its valve is open, but the pump reads stopped and the pressure stays at 0: no water. Fix: fight the fire with hoses meanwhile. At the pump see that the selector stands at REMOTE, reset the overload relay and look at its supply from the emergency board. Test the pump every week.
-    မှတ်မိနည်း — zone က RELEASED ပြလို့ valve ပွင့်ပေမယ့် pump က stopped၊ ဖိအား 0 မို့ ရေမထွက်ပါဘူး။ ပြင်နည်း — အဲဒီအတွင်း မီးကို ရေပိုက်နဲ့ သတ်ပါ။ pump နားမှာ selector က REMOTE လား ကြည့်ပြီး overload relay ကို RESET လုပ်ပါ။ emergency switchboard က ဓာတ်အား ရလားလည်း စစ်ပါ။ pump ကို အပတ်တိုင်း စမ်းပါ။
+    Recognise it: a zone reads RELEASED, so its valve is open, but the pump reads stopped and the pressure stays at 0: no water. Fix: fight the fire with hoses meanwhile. At the pump see that the selector stands at REMOTE, look at its supply from the emergency board and reset the overload relay. Stand clear: it starts by itself. Test the pump every week.
+    မှတ်မိနည်း — zone က RELEASED ပြလို့ valve ပွင့်ပေမယ့် pump က stopped၊ ဖိအား 0 မို့ ရေမထွက်ပါဘူး။ ပြင်နည်း — အဲဒီအတွင်း မီးကို ရေပိုက်နဲ့ သတ်ပါ။ pump နားမှာ selector က REMOTE လား၊ emergency switchboard က ဓာတ်အား ရလား စစ်ပြီး overload relay ကို RESET လုပ်ပါ။ သူ့ဘာသာ လည်လာမှာမို့ pump ကို မကိုင်ပါနဲ့။ pump ကို အပတ်တိုင်း စမ်းပါ။
   `),
   mistFwLow: pair(`
     Recognise it: MIST-FWLOW alarms and the panel shows F.W TANK LOW LEVEL. The mist still starts, but the water soon ends. Fix: fill the fresh-water tank at once, and find out who took the water or where it leaks. Have hoses laid out until it is full. Never fill it with sea water: the salt blocks the nozzles.

@@ -61,8 +61,8 @@ export const FAULTS: readonly Lesson[] = [
           Nozzle ထဲ ခရုဝင်နေတာပါ
         `),
         text: pair(`
-          It was the ejector: a mussel had stuck in its nozzle. With the pump stopped and both its valves shut it was opened and cleaned, and the vacuum climbs again. The shell is still warm, so water comes sooner than on a cold start. Start Distillate pump only when you see it in the glass.
-          ejector ကြောင့်ပါ: nozzle ထဲ ခရုခွံ တစ်ခု ပိတ်နေပါတယ်။ pump ကို ရပ်၊ valve နှစ်ခုလုံး ပိတ်ပြီးမှ ဖွင့်ဆေးထားပါတယ်၊ vacuum ပြန်တက်လာပါပြီ။ shell နွေးနေသေးလို့ စက်အေးတာထက် ရေမြန်မြန် ရပါတယ်။ sight glass မှာ ရေမြင်မှ Distillate pump ကို START လုပ်ပါ။
+          It was the ejector: a mussel had stuck in its nozzle. With the pump locked off and both its valves shut it was opened and cleaned, and the vacuum climbs again. The shell is still warm, so water comes sooner than on a cold start. Start Distillate pump only when you see it in the glass.
+          ejector ကြောင့်ပါ: nozzle ထဲ ခရုခွံ တစ်ခု ပိတ်နေပါတယ်။ pump ကို lock ခတ်၊ valve နှစ်ခုလုံး ပိတ်ပြီးမှ ဖွင့်ဆေးထားပါတယ်၊ vacuum ပြန်တက်လာပါပြီ။ shell နွေးနေသေးလို့ စက်အေးတာထက် ရေမြန်မြန် ရပါတယ်။ sight glass မှာ ရေမြင်မှ Distillate pump ကို START လုပ်ပါ။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-dev="fwg-ejp"]',
@@ -86,7 +86,7 @@ export const FAULTS: readonly Lesson[] = [
       ရေချိုထဲ ဆားပါလာရင်
     `),
     intro:
-      'Salt water is on its way to the drinking tanks, and a small valve has already turned it back. Nobody will be thirsty today, but somebody has to find the hole.',
+      'Salt water is on its way to the drinking tanks, and a small valve has already turned it back. The crew will not go thirsty today, but the hole has to be found.',
     steps: [
       {
         title: pair(`
@@ -126,8 +126,8 @@ export const FAULTS: readonly Lesson[] = [
           ယိုတဲ့ tube ကို ရှာပြီး ပိတ်ပါ
         `),
         text: pair(`
-          The generator was stopped and its covers taken off. Water under pressure around the tubes showed the one that drips, and it has a plug at each end now. One tube in a hundred costs no water worth speaking of. Before you send water to the tanks again, let the cell read below 10 ppm for some minutes.
-          စက်ကို ရပ်ပြီး cover တွေ ဖြုတ်ခဲ့ပါတယ်။ tube တွေရဲ့ အပြင်ဘက်မှာ ရေဖိအားပေးကြည့်တော့ စိမ့်ထွက်တဲ့ tube ကို တွေ့လို့ နှစ်ဖက်လုံး plug ပိတ်ထားပါတယ်။ tube တစ်ရာမှာ တစ်ခု ပိတ်ရင် ရေထွက် သိပ်မကျပါဘူး။ tank ထဲ ပြန်မပို့ခင် 10 ppm အောက်မှာ မိနစ်ပိုင်း ငြိမ်တဲ့အထိ စောင့်ပါ။
+          The generator was stopped, its sea water shut off and drained, and only then its covers taken off. Water under pressure around the tubes showed the one that drips, and it has a plug at each end now. One tube in a hundred costs no water worth speaking of. Before you send water to the tanks again, let the cell read below 10 ppm for some minutes.
+          စက်ကို ရပ်၊ ပင်လယ်ရေကို ပိတ်၊ ဖောက်ထုတ်ပြီးမှ cover တွေ ဖြုတ်ခဲ့ပါတယ်။ tube တွေရဲ့ အပြင်ဘက်မှာ ရေဖိအားပေးကြည့်တော့ စိမ့်ထွက်တဲ့ tube ကို တွေ့လို့ နှစ်ဖက်လုံး plug ပိတ်ထားပါတယ်။ tube တစ်ရာမှာ တစ်ခု ပိတ်ရင် ရေထွက် သိပ်မကျပါဘူး။ tank ထဲ ပြန်မပို့ခင် 10 ppm အောက်မှာ မိနစ်ပိုင်း ငြိမ်တဲ့အထိ စောင့်ပါ။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-sal"]',

@@ -97,8 +97,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           Sounding ကိုပဲ ယုံပါ
         `),
         text: pair(`
-          A transmitter is exact to 0.3 % when new, which is 5 cm in a wing tank, and it ages without telling. So sound one tank by tape every watch, another one each time, and compare. If they differ by more than a hand’s breadth, believe the tape and report the transmitter.
-          transmitter အသစ်က 0.3 % ပဲ လွဲပါတယ်၊ wing tank မှာ 5 cm ပါ။ ဟောင်းလာရင် alarm မတက်ဘဲ ပိုလွဲတတ်ပါတယ်။ ဒါကြောင့် watch တိုင်း tank တစ်ခုစီ အလှည့်ကျ sounding ယူပြီး နှိုင်းယှဉ်ပါ။ လက်တစ်ဝါးထက် ပိုလွဲရင် sounding ကို ယုံပါ၊ transmitter ပျက်နေတာကို အကြောင်းကြားပါ။
+          A transmitter is exact to 0.3 % when new, which is 5 cm in a wing tank, and it ages without telling. So sound one tank by tape every watch, another one each time, and compare. If they differ by more than a hand’s breadth, believe the tape and report the transmitter. DANGER — gas from a fuel tank can poison you: open its cap slowly, keep your face away, and shut it again.
+          transmitter အသစ်က 0.3 % ပဲ လွဲပါတယ်၊ wing tank မှာ 5 cm ပါ။ ဟောင်းလာရင် alarm မတက်ဘဲ ပိုလွဲတတ်ပါတယ်။ ဒါကြောင့် watch တိုင်း tank တစ်ခုစီ အလှည့်ကျ sounding ယူပြီး နှိုင်းယှဉ်ပါ။ လက်တစ်ဝါးထက် ပိုလွဲရင် sounding ကို ယုံပါ၊ transmitter ပျက်နေတာကို အကြောင်းကြားပါ။ အန္တရာယ် — ဆီ tank ထဲက gas မှာ အဆိပ်ပါနိုင်လို့ အဖုံးကို ဖြည်းဖြည်း ဖွင့်ပါ။ မျက်နှာ မကပ်ပါနဲ့၊ ပြီးရင် ပြန်ပိတ်ပါ။
         `),
         screen: 'gauge',
         sel: '#gau-nolvl',
@@ -248,8 +248,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           ဆီဖြည့်၊ လေထုတ်ပြီးမှ ဖွင့်ပါ
         `),
         text: pair(`
-          Refill transmitter oil / re-bleed has filled the little tank to 1.2 L and driven the air out, and now the strokes count again: WD047 stands fully open. Leave it so. On a dark ship with a fire below, nobody has time for bleeding: try all four valves once a month.
-          Refill transmitter oil / re-bleed နဲ့ ဆီ 1.2 L ဖြည့်၊ လေထုတ်လိုက်လို့ ထိုးသလောက် ပြန်ရွေ့ပါပြီ။ WD047 အပြည့် ပွင့်နေပါပြီ၊ ဒီအတိုင်း ထားပါ။ blackout ဖြစ်ပြီး မီးလောင်နေချိန်မှာ လေထုတ်ဖို့ အချိန်မရလို့ valve လေးခုလုံးကို တစ်လတစ်ခါ စမ်းပါ။
+          Refill transmitter oil / re-bleed has filled the little tank to 1.2 L and driven the air out, and now the strokes count again: WD047 stands fully open. Leave it so. On a dark ship with a fire below, nobody has time for bleeding: try all four valves once a month, and leave each as you found it.
+          Refill transmitter oil / re-bleed နဲ့ ဆီ 1.2 L ဖြည့်၊ လေထုတ်လိုက်လို့ ထိုးသလောက် ပြန်ရွေ့ပါပြီ။ WD047 အပြည့် ပွင့်နေပါပြီ၊ ဒီအတိုင်း ထားပါ။ blackout ဖြစ်ပြီး မီးလောင်နေချိန်မှာ လေထုတ်ဖို့ အချိန်မရလို့ valve လေးခုလုံးကို တစ်လတစ်ခါ စမ်းပြီး နဂိုအတိုင်း ပြန်ထားပါ။
         `),
         screen: 'gauge',
         sel: '#gau-hydeck-refill',
@@ -273,7 +273,7 @@ export const TANK_GAUGING: readonly Lesson[] = [
       မဖြစ်နိုင်တဲ့ draft ကို သိနည်း
     `),
     intro:
-      'According to the screen the bow is sinking, and the ship feels perfectly normal. One of the two is lying, and plain arithmetic finds out which before anybody starts pumping.',
+      'According to the screen the bow is sinking, and the ship feels perfectly normal. One of the two is lying, and a simple sum tells which before anybody starts pumping.',
     steps: [
       {
         title: pair(`

@@ -110,7 +110,7 @@ export const PROTECTION: readonly Lesson[] = [
       Excitation ပျက်ရင်
     `),
     intro:
-      'A generator can deliver power and still drag its neighbours down. The trouble sits in its magnetism, so the governor, which everybody reaches for first, is innocent.',
+      'A generator can deliver power and still drag its neighbours down. Everybody reaches for the governor first, but this time the trouble sits in the magnetism.',
     steps: [
       {
         title: pair(`
@@ -384,7 +384,11 @@ export const PROTECTION: readonly Lesson[] = [
           sim.faults.hvSpringFail = false;
           sim.hv.panels.p12.chargeFail = false;
           sim.log('LESSON: brush of the spring charging motor at panel 12 renewed');
-          putBack(sim, 'p12');
+        },
+        hold: sim => {
+          const { truck, cbClosed } = sim.hv.panels.p12;
+          if (truck === 'test') sim.hv.rackIn('p12');
+          else if (truck === 'service' && !cbClosed && !sim.plant.genSync) putBack(sim, 'p12');
         },
         wait: ({ hv }) => hv.panels.p12.cbClosed,
         accel: 5,

@@ -31,7 +31,7 @@ export const INCINERATOR: readonly Lesson[] = [
       Incinerator ကို မီးညှိနည်း
     `),
     intro:
-      'Burning waste on board is legal and sensible, as long as the furnace is hotter than the rubbish is dirty. Hurry the warm-up, and you get black smoke and a long wait.',
+      'A ship may burn her own waste oil, but only in a furnace that is hot enough to burn it clean. Hurry the warm-up, and you get black smoke and a long wait.',
     steps: [
       {
         title: pair(`
@@ -195,7 +195,7 @@ export const INCINERATOR: readonly Lesson[] = [
       အမှိုက်ရှို့နည်း
     `),
     intro:
-      "What goes into a rubbish bag in the galley can explode in somebody's face at the furnace. So this job begins with looking, and its one rule is never to open both doors.",
+      'What goes into a rubbish bag in the galley can explode in your face at the furnace. So this job begins with looking, and its one rule is never to open both doors.',
     steps: [
       {
         title: pair(`
@@ -350,7 +350,7 @@ export const INCINERATOR: readonly Lesson[] = [
       Waste oil အေးလာရင်
     `),
     intro:
-      'Waste oil burns nicely when it is hot and drips like honey when it is not. Follow the heat backwards from the flame to the boiler, and you will meet the culprit on the way.',
+      'Waste oil burns nicely when it is hot and drips like honey when it is not. Follow the heat backwards from the flame to the boiler, and you will find the place where it gets lost.',
     steps: [
       {
         title: pair(`
@@ -378,8 +378,8 @@ export const INCINERATOR: readonly Lesson[] = [
           Boiler ကနေ steam လိုက်ကြည့်ပါ
         `),
         text: pair(`
-          Look first at BOILER: is there pressure, and is the valve of the tank heating open? Here both were in order, and the trap behind the coil was blocked. With water in the coil no steam comes through. It has been cleaned, and the oil gets warm again; that takes a while.
-          BOILER ကို အရင်ကြည့်ပါ: ဖိအား ရှိလား၊ tank အပူပေးတဲ့ valve ပွင့်လား။ ဒီမှာ နှစ်ခုလုံး ကောင်းပြီး coil နောက်က steam trap ပိတ်နေတာပါ။ coil ထဲ ရေပြည့်နေရင် steam မဝင်ပါဘူး။ trap ကို ဆေးပြီးလို့ ဆီ ပြန်နွေးလာနေပါတယ်၊ အချိန် နည်းနည်း ကြာပါတယ်။
+          Look first at BOILER: is there pressure, and is the valve of the tank heating open? Here both were in order, and the trap behind the coil was blocked. With water in the coil no steam comes through. Shut off and cold, it was cleaned, and the oil gets warm again; that takes a while.
+          BOILER ကို အရင်ကြည့်ပါ: ဖိအား ရှိလား၊ tank အပူပေးတဲ့ valve ပွင့်လား။ ဒီမှာ နှစ်ခုလုံး ကောင်းပြီး coil နောက်က steam trap ပိတ်နေတာပါ။ coil ထဲ ရေပြည့်နေရင် steam မဝင်ပါဘူး။ steam ပိတ်ပြီး trap အေးမှ ဖြုတ်ဆေးထားလို့ ဆီ ပြန်နွေးလာနေပါတယ်၊ အချိန် နည်းနည်း ကြာပါတယ်။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blrv-brTankHeat"]',

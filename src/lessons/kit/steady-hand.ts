@@ -38,15 +38,15 @@ interface Strays {
 }
 
 /** A control counts once, however often it is moved, and what has been put back costs nothing. */
-function look(run: Judged, now: readonly unknown[]): Strays {
-  const strays = (run.val('strays') ?? { found: now, ever: new Set(), now: 0 }) as Strays;
+function look(run: Judged, key: string, now: readonly unknown[]): Strays {
+  const strays = (run.val(key) ?? { found: now, ever: new Set(), now: 0 }) as Strays;
   strays.now = 0;
   for (const [i, control] of now.entries()) {
     if (control === strays.found[i]) continue;
     strays.ever.add(i);
     strays.now++;
   }
-  run.setFlag('strays', strays);
+  run.setFlag(key, strays);
   return strays;
 }
 
@@ -57,15 +57,16 @@ const tried = pair(`
 
 /**
  * The price of leaving what the task has nothing to do with elsewhere than it was found: small for a slip, and too high for
- * whoever presses one key after another until something helps. The list names what does harm where it is left, never what a
- * careful engineer does beside his task.
+ * whoever presses one key after another until something helps. The first list names what does harm where it is left, never
+ * what a careful engineer does beside his task. What else such hands would find is free, but counts as tried.
  */
-export const steadyHand = (controls: Controls): readonly Penalty[] => [
+export const steadyHand = (controls: Controls, within: Controls = () => []): readonly Penalty[] => [
   {
     id: 'random',
     points: 40,
     text: tried,
-    trigger: (sim, run) => look(run, controls(sim)).ever.size > AT_ONCE,
+    trigger: (sim, run) =>
+      look(run, 'strays', controls(sim)).ever.size + look(run, 'tried', within(sim)).ever.size > AT_ONCE,
   },
   {
     id: 'strewn',
@@ -73,7 +74,7 @@ export const steadyHand = (controls: Controls): readonly Penalty[] => [
     text: tried,
     atEnd: true,
     trigger(sim, run) {
-      const { ever, now } = look(run, controls(sim));
+      const { ever, now } = look(run, 'strays', controls(sim));
       return now > LEFT && ever.size <= AT_ONCE;
     },
   },
@@ -85,7 +86,7 @@ export const steadyHand = (controls: Controls): readonly Penalty[] => [
       မဆိုင်တာကို ကိုင်ပြီး မူလအတိုင်း ပြန်မထားခဲ့ပါဘူး
     `),
     atEnd: true,
-    trigger: (sim, run) => look(run, controls(sim)).now > 0,
+    trigger: (sim, run) => look(run, 'strays', controls(sim)).now > 0,
   },
 ];
 

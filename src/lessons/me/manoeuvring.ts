@@ -83,7 +83,7 @@ export const MANOEUVRING: readonly Lesson[] = [
       စက်နှိုးလို့ မရရင်
     `),
     intro:
-      'The pilot is on board, the order has been given, and the engine does nothing. She is protecting somebody, and pressing the button harder is the worst possible answer.',
+      'The pilot is on board, the order has been given, and the engine does nothing. It may be protecting somebody, so look for the reason before you press the button again.',
     steps: [
       {
         title: pair(`
@@ -245,8 +245,8 @@ export const MANOEUVRING: readonly Lesson[] = [
           လေအရင်ပိတ်၊ ပြီးမှ gear ပါ
         `),
         text: pair(`
-          We have pressed FIN. W. ENGINE. Then the locking plate blocked the main starting valve, and only after that the turning gear went in: whoever works at the flywheel has no air behind him. Turn the engine for some minutes with oil on and indicator cocks open, so that the rings do not stick.
-          FIN. W. ENGINE နှိပ်ပြီး main starting valve ကို plate နဲ့ ပိတ်လိုက်ပါပြီ။ flywheel နားမှာ လူရှိတုန်း လေက စက်ကို မလှည့်မိအောင် အဲဒီနောက်မှ turning gear ကို ချိတ်ပါတယ်။ ring တွေ မကပ်အောင် ချောဆီပေးရင်း indicator cock တွေ ဖွင့်ပြီး မိနစ်အနည်းငယ် လှည့်ပါ။
+          We have pressed FIN. W. ENGINE. Then the locking plate blocked the main starting valve, and only after that the turning gear went in: whoever works at the flywheel has no air behind him. Then the engine is turned for some minutes, with oil on and indicator cocks open, so that the rings do not stick. The propeller turns too: ask the bridge first whether it is clear.
+          FIN. W. ENGINE နှိပ်ပြီး main starting valve ကို plate နဲ့ ပိတ်လိုက်ပါပြီ။ flywheel နားမှာ လူရှိတုန်း လေက စက်ကို မလှည့်မိအောင် အဲဒီနောက်မှ turning gear ကို ချိတ်ပါတယ်။ propeller ပါ လည်မှာမို့ propeller နား ရှင်းလား bridge ကို အရင်မေးပါ။ ပြီးမှ ring တွေ မကပ်အောင် ချောဆီပေးရင်း indicator cock တွေ ဖွင့်ပြီး မိနစ်အနည်းငယ် လှည့်ပါ။
         `),
         screen: 'operation',
         sel: '#screen-operation [data-dev="msv"]',

@@ -85,8 +85,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           ဆီစီးမှ တံခါးပိတ်ပါ
         `),
         text: pair(`
-          Before the doors are shut, the LO pump runs and you see oil fall from every bearing. Count people and tools, then gear out and valve into service. The engine runs DEAD SLOW AHEAD now. After 10 minutes stop once more and compare all nine bearings: only then go back to sea speed.
-          တံခါးမပိတ်ခင် LO pump ကို START လုပ်ပြီး bearing တိုင်းက ဆီကျမကျ ကြည့်ပါ။ လူနဲ့ tool တွေ ရေတွက်ပါ၊ ပြီးမှ turning gear ကို ဖြုတ်ပြီး starting valve ကို ဖွင့်ပါ။ အခု DEAD SLOW AHEAD လည်နေပါပြီ။ ဆယ်မိနစ်ကြာရင် စက်ပြန်ရပ်ပြီး bearing ကိုးခုလုံးရဲ့ အပူချိန် ယှဉ်ကြည့်ပါ၊ ညီမှ အမြန်နှုန်း တင်ပါ။
+          First people and tools are counted out. Then the LO pump runs with the doors still open, and you see oil fall from every bearing. Doors shut, gear out, valve in service: the engine runs DEAD SLOW AHEAD now. After 10 minutes stop once more and compare all nine bearings: only then go back to sea speed.
+          လူနဲ့ tool တွေ အကုန်ထွက်ပြီလား အရင်ရေတွက်ပါ။ ပြီးမှ တံခါးမပိတ်ခင် LO pump ကို START လုပ်ပြီး bearing တိုင်းက ဆီကျမကျ ကြည့်ပါ။ တံခါးပိတ်၊ turning gear ကို ဖြုတ်ပြီး starting valve ကို ဖွင့်ပါ။ အခု DEAD SLOW AHEAD လည်နေပါပြီ။ ဆယ်မိနစ်ကြာရင် စက်ပြန်ရပ်ပြီး bearing ကိုးခုလုံးရဲ့ အပူချိန် ယှဉ်ကြည့်ပါ၊ ညီမှ အမြန်နှုန်း တင်ပါ။
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="4"]',
@@ -127,8 +127,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           Plummer bearing က ထမ်းပါတယ်
         `),
         text: pair(`
-          A long shaft sags under its own weight, so plummer bearings hold it up along the way. They take no thrust: the shaft slides through them lengthways. Feel their housings at every round. One that is warmer than its neighbours lacks oil, or the hull has bent with the cargo.
-          shaft က ရှည်လို့ ကိုယ့်အလေးချိန်နဲ့ ကွေးကျတတ်ပါတယ်။ ဒါကြောင့် လမ်းတစ်လျှောက် plummer bearing တွေက ထမ်းထားပါတယ်။ အလေးချိန်ပဲ ခံပြီး shaft က ရှေ့နောက် ရွေ့နိုင်ပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း housing ကို လက်နဲ့ စမ်းပါ။ တစ်ခုတည်း ပူရင် ဆီနည်းတာ ဒါမှမဟုတ် ကုန်ကြောင့် ကိုယ်ထည် ကွေးတာ ဖြစ်နိုင်ပါတယ်။
+          A long shaft sags under its own weight, so plummer bearings hold it up along the way. They take no thrust: the shaft slides through them lengthways. Feel their housings at every round, with no loose sleeve near the shaft. One that is warmer than its neighbours lacks oil, or the hull has bent with the cargo.
+          shaft က ရှည်လို့ ကိုယ့်အလေးချိန်နဲ့ ကွေးကျတတ်ပါတယ်။ ဒါကြောင့် လမ်းတစ်လျှောက် plummer bearing တွေက ထမ်းထားပါတယ်။ အလေးချိန်ပဲ ခံပြီး shaft က ရှေ့နောက် ရွေ့နိုင်ပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း housing ကို လက်နဲ့ စမ်းပါ၊ အင်္ကျီလက် ပွနေရင် shaft နား မကပ်ပါနဲ့။ တစ်ခုတည်း ပူရင် ဆီနည်းတာ ဒါမှမဟုတ် ကုန်ကြောင့် ကိုယ်ထည် ကွေးတာ ဖြစ်နိုင်ပါတယ်။
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',

@@ -54,13 +54,10 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-cpa"]',
-        act: ({ nav }) => {
-          nav.acquire();
-          nav.acquire();
-        },
         hold: ({ nav }) => {
           if (nav.radars.X.power === 'OFF') nav.radarPower('X');
           if (nav.radars.X.power === 'STANDBY') nav.radarTx('X');
+          while (nav.radars.X.power === 'TRANSMIT' && nav.targets.length < 2) nav.acquire();
         },
         wait: ({ nav }) => nav.targets.some(({ danger }) => danger),
         accel: 15,
@@ -152,7 +149,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
       Mast ပေါ်က switch
     `),
     intro:
-      'One radar refuses to turn, and switching it on by force could throw a man off the mast. Some faults are really people, and they deserve a telephone call first.',
+      'One radar refuses to turn, and switching it on by force could throw a man off the mast. Somebody may have stopped it on purpose, so first find out who, and where he is.',
     steps: [
       {
         title: pair(`
@@ -219,7 +216,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
       ကိုယ်ကပဲ သူတို့ကို မြင်ရပါတယ်
     `),
     intro:
-      'All the other ships are on your screen, so you feel quite safe. None of them can see you, and only one modest line admits it.',
+      'All the other ships are on your screen, so you feel quite safe. But your own ship is missing on theirs, and only one small line tells you so.',
     steps: [
       {
         title: pair(`

@@ -283,8 +283,8 @@ export const AUXILIARIES: readonly Question[] = [
     ],
     key: 0,
     why: pair(`
-      The water that drips out cools the packing and lubricates the shaft. Whoever tightens the gland until it is dry burns the packing and cuts a groove into the shaft sleeve; then no new packing is ever tight again. Tighten both nuts evenly, a little at a time, while you feel the gland. A jet means that the packing is worn out. A mechanical seal, however, must not drip.
-      ယိုကျတဲ့ ရေက packing ကို အအေးပေးပြီး shaft ကို ချောအောင် လုပ်ပေးပါတယ်။ ခြောက်တဲ့အထိ ကြပ်လိုက်ရင် packing လောင်ပြီး shaft sleeve မှာ မြောင်းထွက်ပါတယ်။ အဲဒီနောက် packing အသစ်နဲ့လည်း မလုံတော့ပါဘူး။ gland ပူမပူ စမ်းရင်း nut နှစ်လုံးကို နည်းနည်းစီ ညီအောင် ကြပ်ပါ။ ရေပန်းထွက်ရင် packing ကုန်နေပါပြီ။ mechanical seal ကတော့ မယိုရပါဘူး။
+      The water that drips out cools the packing and lubricates the shaft. Whoever tightens the gland until it is dry burns the packing and cuts a groove into the shaft sleeve; then no new packing is ever tight again. Tighten both nuts evenly, a little at a time, with fingers and sleeves away from the shaft. A jet means that the packing is worn out. A mechanical seal, however, must not drip.
+      ယိုကျတဲ့ ရေက packing ကို အအေးပေးပြီး shaft ကို ချောအောင် လုပ်ပေးပါတယ်။ ခြောက်တဲ့အထိ ကြပ်လိုက်ရင် packing လောင်ပြီး shaft sleeve မှာ မြောင်းထွက်ပါတယ်။ အဲဒီနောက် packing အသစ်နဲ့လည်း မလုံတော့ပါဘူး။ လက်နဲ့ အင်္ကျီလက်ကို shaft နား မကပ်ဘဲ nut နှစ်လုံးကို နည်းနည်းစီ ညီအောင် ကြပ်ပါ။ ရေပန်းထွက်ရင် packing ကုန်နေပါပြီ။ mechanical seal ကတော့ မယိုရပါဘူး။
     `),
   },
   {

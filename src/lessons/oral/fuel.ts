@@ -239,8 +239,8 @@ export const FUEL: readonly Question[] = [
       “HFO က settling tank ရော service tank ပါ ဘာကြောင့် ဖြတ်ရလဲ? tank တစ်ခုတည်းဆို ပိုသက်သာမှာပေါ့။”
     `),
     model: pair(`
-      “They have different work. In the settling tank the fuel stands warm for a day, so that water and dirt sink. I drain them at the bottom every watch and see how much comes. The purifier cleans the rest and fills the service tank, which holds only clean, hot fuel for the engine. What is too much flows back and is cleaned again. With one tank every pitch of the ship would stir the mud into the suction pipe.”
-      “အလုပ် မတူပါဘူး။ settling tank ထဲမှာ ဆီကို တစ်ရက်လောက် နွေးနွေးထားလို့ ရေနဲ့ အညစ်အကြေး အောက်ကို ကျပါတယ်။ watch တိုင်း အောက်ခြေကနေ ဖောက်ထုတ်ပြီး ဘယ်လောက်ထွက်လဲ ကြည့်ပါတယ်။ ကျန်တာကို purifier က သန့်စင်ပြီး service tank ထဲ ဖြည့်ပါတယ်။ service tank မှာ စက်အတွက် သန့်ပြီးပူတဲ့ဆီပဲ ရှိပါတယ်။ ပိုတဲ့ဆီက ပြန်စီးပြီး ထပ်သန့်စင်ပါတယ်။ tank တစ်ခုတည်းဆို သင်္ဘောလူးတိုင်း အောက်က အညစ်အကြေးတွေ စုပ်ပိုက်ထဲ ဝင်ပါမယ်။”
+      “They have different work. In the settling tank the fuel stands warm for a day, so that water and dirt sink. I drain them at the bottom every watch, with gloves on, and stay until the hot drain is shut. The purifier cleans the rest and fills the service tank, which holds only clean, hot fuel for the engine. What is too much flows back and is cleaned again. With one tank every pitch of the ship would stir the mud into the suction pipe.”
+      “အလုပ် မတူပါဘူး။ settling tank ထဲမှာ ဆီကို တစ်ရက်လောက် နွေးနွေးထားလို့ ရေနဲ့ အညစ်အကြေး အောက်ကို ကျပါတယ်။ watch တိုင်း လက်အိတ်တပ်ပြီး အောက်ခြေကနေ ဖောက်ထုတ်ပါတယ်၊ ဆီပူမို့ ပြန်ပိတ်တဲ့အထိ ဘေးက မခွာပါဘူး။ ကျန်တာကို purifier က သန့်စင်ပြီး service tank ထဲ ဖြည့်ပါတယ်။ service tank မှာ စက်အတွက် သန့်ပြီးပူတဲ့ဆီပဲ ရှိပါတယ်။ ပိုတဲ့ဆီက ပြန်စီးပြီး ထပ်သန့်စင်ပါတယ်။ tank တစ်ခုတည်းဆို သင်္ဘောလူးတိုင်း အောက်က အညစ်အကြေးတွေ စုပ်ပိုက်ထဲ ဝင်ပါမယ်။”
     `),
   },
   {

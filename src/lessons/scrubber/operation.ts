@@ -40,8 +40,8 @@ export const OPERATION: readonly Lesson[] = [
           ရေအရင်၊ ပြီးမှ gas
         `),
         text: pair(`
-          We have pressed START. First the water inlet opens and three pumps run up; only when the water flows do the dampers turn the gas into the tower. The other way round, gas of 300 °C would meet dry plastic and steel. If the water does not come within a minute and a half, the plant gives up by itself.
-          START ကို နှိပ်ထားပါတယ်။ ရေအဝင် အရင်ပွင့်ပြီး pump သုံးလုံး လည်လာပါတယ်။ ရေစီးမှ damper တွေက gas ကို tower ထဲ လွှဲပေးပါတယ်။ အစဉ်လွဲရင် 300 °C လောက် ပူတဲ့ gas က ရေမရှိတဲ့ tower ထဲ ဝင်ပြီး ပျက်ပါမယ်။ တစ်မိနစ်ခွဲအတွင်း ရေမရရင် သူ့ဘာသာ ရပ်သွားပါတယ်။
+          Nobody is in the tower, so we have pressed START. First the water inlet opens and three pumps run up; only when the water flows do the dampers turn the gas into the tower. The other way round, gas of 300 °C would meet dry plastic and steel. If the water does not come within a minute and a half, the plant gives up by itself.
+          tower ထဲ လူမရှိလို့ START ကို နှိပ်ထားပါတယ်။ ရေအဝင် အရင်ပွင့်ပြီး pump သုံးလုံး လည်လာပါတယ်။ ရေစီးမှ damper တွေက gas ကို tower ထဲ လွှဲပေးပါတယ်။ အစဉ်လွဲရင် 300 °C လောက် ပူတဲ့ gas က ရေမရှိတဲ့ tower ထဲ ဝင်ပြီး ပျက်ပါမယ်။ တစ်မိနစ်ခွဲအတွင်း ရေမရရင် သူ့ဘာသာ ရပ်သွားပါတယ်။
         `),
         screen: 'scrubber',
         sel: '#scr-start',
@@ -222,7 +222,7 @@ export const OPERATION: readonly Lesson[] = [
       Demister မှာ ကျပ်ခိုးပိတ်ရင်
     `),
     intro:
-      'Soot is slowly putting a lid on the funnel, and the engine has to breathe out against it. Clear it in time, and nobody has to climb into the tower.',
+      'Soot is slowly closing the funnel, and the engine has to breathe out against it. Clear it in time, and you need not climb into the tower.',
     steps: [
       {
         title: pair(`
@@ -252,8 +252,8 @@ export const OPERATION: readonly Lesson[] = [
           45 စက္ကန့် steam နဲ့ ဆေးပါ
         `),
         text: pair(`
-          Demister STEAM clean (45 s) blows the soot off while the scrubber goes on working, and the pressure falls at once. If you need it every hour, steam no longer helps: stop properly and have the mat washed. DANGER — the tower is an enclosed space. Nobody goes in without a permit, tested air and a man at the door.
-          Demister STEAM clean (45 s) က scrubber လည်နေတုန်း ကျပ်ခိုးကို ဖယ်ပေးလို့ ဖိအား ချက်ချင်း ကျပါတယ်။ နာရီတိုင်း လုပ်နေရရင် steam နဲ့ မရတော့ပါဘူး၊ scrubber ကို ရပ်ပြီး demister ကို ဆေးပါ။ အန္တရာယ် — tower က enclosed space ပါ။ permit မရှိဘဲ၊ အထဲကလေကို မစမ်းဘဲ၊ တံခါးဝမှာ လူမစောင့်ဘဲ မဝင်ပါနဲ့။
+          Demister STEAM clean (45 s) blows the soot off while the scrubber goes on working, and the pressure falls at once. If you need it every hour, steam no longer helps: stop properly and have the mat washed. DANGER — the tower is an enclosed space. Dampers, pumps and this steam are locked, and nobody goes in without a permit, tested air and a man at the door.
+          Demister STEAM clean (45 s) က scrubber လည်နေတုန်း ကျပ်ခိုးကို ဖယ်ပေးလို့ ဖိအား ချက်ချင်း ကျပါတယ်။ နာရီတိုင်း လုပ်နေရရင် steam နဲ့ မရတော့ပါဘူး၊ scrubber ကို ရပ်ပြီး demister ကို ဆေးပါ။ အန္တရာယ် — tower က enclosed space ပါ။ damper၊ pump နဲ့ ဒီ steam valve တွေကို lock ခတ်ပါ။ permit မရှိဘဲ၊ အထဲကလေကို မစမ်းဘဲ၊ တံခါးဝမှာ လူမစောင့်ဘဲ မဝင်ပါနဲ့။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-dev="scr-steam"]',

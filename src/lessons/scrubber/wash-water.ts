@@ -92,7 +92,7 @@ export const WASH_WATER: readonly Lesson[] = [
       ရေလား၊ sensor လား?
     `),
     intro:
-      'An instrument accuses your ship of pouring acid into the sea. Before you believe it or wave it away, let the other instruments and a glass bottle speak.',
+      'One instrument says that your ship is pouring acid into the sea. It may be right or it may be broken, and a glass bottle full of that water will tell you.',
     steps: [
       {
         title: pair(`
@@ -121,8 +121,8 @@ export const WASH_WATER: readonly Lesson[] = [
           Sample ယူပြီး သက်သေပြပါ
         `),
         text: pair(`
-          Suspecting is not knowing, and the limit counts until you have proof. Take a sample at the outlet and measure it with the hand instrument. It reads 4.1, so the water is good and the electrode is dead. Write both figures, the time and your name in the log: the recorder goes on storing the false one.
-          သံသယရှိရုံနဲ့ မလောက်ပါဘူး၊ သက်သေမရှိမချင်း limit က အကျုံးဝင်ပါတယ်။ ရေအထွက်မှာ sample ယူပြီး လက်ကိုင် instrument နဲ့ တိုင်းပါ။ 4.1 ပြလို့ ရေကောင်းပြီး electrode ပျက်နေတာပါ။ recorder က ဂဏန်းမှားကို ဆက်မှတ်နေလို့ ဂဏန်းနှစ်ခု၊ အချိန်နဲ့ နာမည်ကို log မှာ ရေးပါ။
+          Suspecting is not knowing, and the limit counts until you have proof. With goggles and gloves on take a sample at the outlet and measure it with the hand instrument. It reads 4.1, so the water is good and the electrode is dead. Write both figures, the time and your name in the log: the recorder goes on storing the false one.
+          သံသယရှိရုံနဲ့ မလောက်ပါဘူး၊ သက်သေမရှိမချင်း limit က အကျုံးဝင်ပါတယ်။ မျက်မှန်၊ လက်အိတ် တပ်ပြီး ရေအထွက်မှာ sample ယူ၊ လက်ကိုင် instrument နဲ့ တိုင်းပါ။ 4.1 ပြလို့ ရေကောင်းပြီး electrode ပျက်နေတာပါ။ recorder က ဂဏန်းမှားကို ဆက်မှတ်နေလို့ ဂဏန်းနှစ်ခု၊ အချိန်နဲ့ နာမည်ကို log မှာ ရေးပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ph"]',

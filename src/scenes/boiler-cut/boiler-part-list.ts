@@ -357,8 +357,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Pressure shell နဲ့ lagging',
     note: { en: 'holds 7 bar; lagged against heat loss', my: '7 bar ကို ခံပြီး lagging က အပူကို ထိန်းပါတယ်' },
     about: {
-      en: 'The shell holds the pressure, and the lagging keeps the heat in and hands safe. Wet or stained lagging hides a leak, and under it the shell rusts unseen. Warm a cold boiler slowly, or the shell is strained.',
-      my: 'shell က ဖိအားကို ခံပြီး lagging က အပူ မဆုံးရှုံးအောင်၊ လက် မလောင်အောင် ကာပေးပါတယ်။ lagging စိုရင်၊ အစွန်းထင်ရင် အောက်မှာ ယိုနေနိုင်ပြီး shell သံချေးတက်ပါတယ်။ boiler အေးနေရင် ဖြည်းဖြည်း အပူပေးပါ။',
+      en: 'The shell holds the pressure, and the lagging keeps the heat in and hands safe. Wet or stained lagging hides a leak, and under it the shell rusts unseen. On an older ship it may hold asbestos: ask before anybody cuts it. Warm a cold boiler slowly, or the shell is strained.',
+      my: 'shell က ဖိအားကို ခံပြီး lagging က အပူ မဆုံးရှုံးအောင်၊ လက် မလောင်အောင် ကာပေးပါတယ်။ lagging စိုရင်၊ အစွန်းထင်ရင် အောက်မှာ ယိုနေနိုင်ပြီး shell သံချေးတက်ပါတယ်။ သင်္ဘောဟောင်းမှာ asbestos ပါနိုင်လို့ မဖြတ်ခင် အရင်မေးပါ။ boiler အေးနေရင် ဖြည်းဖြည်း အပူပေးပါ။',
     },
     at: round(335, 1.88, 1.9),
     r: 0.6,

@@ -1,5 +1,5 @@
 /** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
-import { states as boardStates, lines } from '../../panels/eg-board-panel';
+import { states as boardStates, lines, positions, tieWords } from '../../panels/eg-board-panel';
 import { amps, EG_READINGS, type EgReading, lines as ofSet, spinning, states } from '../../panels/eg-panel';
 import { EG_DATA } from '../../plant/eg/emergency-generator-tables';
 import { PAL } from '../../zaza3r/library/materials';
@@ -227,12 +227,12 @@ const fittings: readonly LivePart[] = [
   fitting('GROUP ALARM UNIT', ROUND, onPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
     size: ACB,
-    rows: [{ label: 'incomer', get: ship => lines(ship).generator }],
+    rows: [{ label: 'incomer', get: ship => lines(ship).generator, alarm: ship => positions(ship).acb1 === 'TRIPPED' }],
     ...WORKED.acb1,
   }),
   fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
     size: ACB,
-    rows: [{ label: 'incomer', get: ship => lines(ship).tie }],
+    lines: ship => [['incomer ', tieWords(ship)]],
     ...WORKED.acb2,
   }),
 ];

@@ -8,6 +8,7 @@ import {
   METERS,
   PANEL_LAMPS,
   positions,
+  states,
 } from '../../panels/eg-board-panel';
 import { write } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
@@ -97,12 +98,13 @@ export const ALARM_UNIT = board({ w: WIDE, h: 230 }, [
   }),
 ]);
 
+const AMBER = '#8a6a1c'; // the board puts it back by itself
 type Incomer = keyof ReturnType<typeof positions>;
 const GROUNDS: Readonly<Record<ReturnType<typeof positions>[Incomer], string>> = {
   CLOSED: '#1f8a4e',
   OPEN: '#3d4a58',
   TRIPPED: '#a8322b',
-  'CLOSED · KEY AT TEST': '#8a6a1c',
+  'CLOSED · KEY AT TEST': AMBER,
 };
 const breaker = (title: string, incomer: Incomer): Board =>
   board({ w: 440, h: 640 }, [
@@ -116,10 +118,10 @@ const breaker = (title: string, incomer: Incomer): Board =>
     { button: [325, 230, 24], colour: 0x1fae5e, caption: 'ON', out: 0.048 },
     {
       display: [170, 290, 210, 56],
-      sign: ship => positions(ship)[incomer],
+      sign: ship => `${positions(ship)[incomer]} ${states(ship)[incomer]}`,
       paint: (pen, w, h, ship) => {
         const text = positions(ship)[incomer];
-        pen.fillStyle = GROUNDS[text];
+        pen.fillStyle = states(ship)[incomer] === 'ready' ? AMBER : GROUNDS[text];
         pen.fillRect(0, 0, w, h);
         write(pen, text, w / 2, 0.54 * h, 0.62 * h, '#ffffff', { bold: true, room: 0.92 * w });
       },

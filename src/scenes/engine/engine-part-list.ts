@@ -83,7 +83,7 @@ export const ENGINE_SIGNS: readonly Sign[] = [
   sign('SHAFT LINE', [17.6, 2.9, 0.1], 'turns as fast as the engine', 'စက်နဲ့ တစ်နှုန်းတည်း လည်ပါတယ်'),
   sign('PROPELLER Ø9.2 m', [29.75, 2.6, 0.6], 'six blades of bronze', 'bronze blade ခြောက်ခု'),
   sign('TOP BRACING (STBD)', [0, 10.6, -5.2], 'keeps her from rocking', 'စက် မယိမ်းအောင် ထိန်းပါတယ်'),
-  sign('SCAV FIRE STEAM · SL097', [8.6, 4.1, -2.1], 'smothers a scavenge fire', 'scavenge မီးကို ငြိမ်းသတ်ပါတယ်'),
+  sign('SCAV FIRE STEAM · SL097', [-9.3, 5.9, -2.6], 'smothers a scavenge fire', 'scavenge မီးကို ငြိမ်းသတ်ပါတယ်'),
 ];
 /** What only a walk-through names: the ways of fuel and air at cylinders 1 and 4. */
 export const WORKING_SIGNS: readonly Sign[] = [

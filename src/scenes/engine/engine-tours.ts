@@ -53,7 +53,13 @@ const MACHINE: readonly Step[] = [
     'whole',
     {
       view: VIEWS.FREE,
-      names: ['ENTABLATURE · HCU ROW', 'EXHAUST GAS RECEIVER', 'FLYWHEEL + TURNING GEAR'],
+      names: [
+        'CYL 1 — FORE END',
+        'CYL 9 — AFT END',
+        'ENTABLATURE · HCU ROW',
+        'EXHAUST GAS RECEIVER',
+        'FLYWHEEL + TURNING GEAR',
+      ],
       open: false,
     },
     {
@@ -127,7 +133,15 @@ const MACHINE: readonly Step[] = [
     'air',
     {
       view: VIEWS.EXH,
-      names: ['T/C No.1 · MET83MB', 'AIR COOLER No.1', 'SCAVENGE AIR RECEIVER', '3 × AUX BLOWER'],
+      names: [
+        'T/C No.1 · MET83MB',
+        'AIR COOLER No.1',
+        'AIR COOLER No.2',
+        'SCAVENGE AIR RECEIVER',
+        '3 × AUX BLOWER',
+        'TOP BRACING (STBD)',
+        'SCAV FIRE STEAM · SL097',
+      ],
       open: false,
     },
     {
@@ -211,7 +225,7 @@ const ORDER: readonly Step[] = [
       cap: 'ASTERN THE ORDER RUNS BACK',
       en: 'To go astern she is stopped and started the other way round, and the order runs back: 1-9-4-2-8-5-3-7-6',
       my: 'astern မောင်းဖို့ စက်ကို ရပ်ပြီး ပြောင်းပြန် နှိုးပါတယ်။ firing order လည်း ပြောင်းပြန်ပါ — 1-9-4-2-8-5-3-7-6',
-      say: 'And at her real speed again. To go astern she is stopped and started the other way round. The same crankshaft turns back, and the firing order runs back with it.',
+      say: 'Here she is as the ship has her now. To go astern she is stopped and started the other way round. The same crankshaft turns back, and the firing order runs back with it.',
     },
   ),
 ];

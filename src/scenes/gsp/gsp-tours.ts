@@ -106,10 +106,10 @@ export const GSP_TOURS: Tours = {
           say: 'With its selector on auto, the stand by pump cuts in by itself. On manual it stays where it is.',
         }),
         step('RESET 1 No.1 MAIN L.O PUMP', 0.9, 9000, {
-          en: 'Find the cause first: a seized pump, a lost phase, a hot motor. Then press the band to reset the relay.',
-          my: 'ဘာကြောင့်လဲ အရင် ရှာပါ — pump ကပ်နေတာ၊ phase တစ်ခု ပြတ်နေတာ၊ motor ပူနေတာ ဖြစ်နိုင်ပါတယ်။ ပြီးမှ band ကို နှိပ်ပြီး RESET လုပ်ပါ။',
+          en: 'Find the cause first: a seized pump, a lost phase, a hot motor. When everybody is away from the pump, press the band to reset the relay.',
+          my: 'ဘာကြောင့်လဲ အရင် ရှာပါ — pump ကပ်နေတာ၊ phase တစ်ခု ပြတ်နေတာ၊ motor ပူနေတာ ဖြစ်နိုင်ပါတယ်။ pump နားမှာ လူမရှိမှ band ကို နှိပ်ပြီး RESET လုပ်ပါ။',
           cap: 'Find the cause, then reset',
-          say: 'Find the cause first. A seized pump, a lost phase, a hot motor. Then press the band to reset the relay.',
+          say: 'Find the cause first. A seized pump, a lost phase, a hot motor. When everybody is away from the pump, press the band to reset the relay.',
         }),
         step('START 1 No.1 MAIN L.O PUMP', 0.9, 8000, {
           en: 'START again, and watch the ammeter: it must fall back out of the red.',

@@ -161,7 +161,6 @@ const doors = [
     stands: { shape: ASH_DOOR, ...at.ASH_DOOR_AT },
     costs: costs.ashDoor,
     name: 'ASH DOOR IL1',
-    nameAt: [-0.2, 0.34, at.ASH_DOOR_AT.at[2] + 0.3], // under the glass through which one sees the fire
     hero: true,
     view: { theta: 0.25, phi: 1.2, dist: 3.6 },
   }),

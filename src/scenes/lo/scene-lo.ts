@@ -36,7 +36,7 @@ const NAMES: readonly Callout[] = [
   { text: 'ME SYS OIL SETT 76.7 m³ (2nd dk)', at: over(SETTLING) },
   {
     text: 'ME LO PURIFIER NO.1 / NO.2 · 7100 L/h',
-    at: [(TRAINS[0].separator.at[0] + TRAINS[1].separator.at[0]) / 2, 4.6, -4.5],
+    at: [TRAINS[0].separator.at[0], 4.6, TRAINS[0].separator.at[2]],
     hero: true,
   },
   { text: 'CYL-OIL STORAGE 76.3 m³ (2nd dk)', at: over(STORAGE) },

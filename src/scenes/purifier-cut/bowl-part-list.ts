@@ -91,7 +91,7 @@ export const BOWL_PARTS: readonly StudyPart[] = [
     tag: 'INTERFACE',
     en: 'Oil/water interface (e-line)',
     my: 'ဆီနဲ့ရေရဲ့ interface (e-line)',
-    note: { en: 'between the discs and the top disc’s edge', my: 'disc stack နဲ့ top disc အနားကြားမှာပါ' },
+    note: { en: 'belongs inside the top disc’s edge', my: 'top disc အနားရဲ့ အတွင်းမှာ ရှိရပါမယ်' },
     about: {
       en: 'Here oil and water meet. It has to stand outside the disc stack and inside the edge of the top disc. There the water seals the way out, and no oil can follow it.',
       my: 'ဆီနဲ့ရေ ဒီနေရာမှာ ထိပါတယ်။ disc stack ရဲ့ အပြင်၊ top disc အနားရဲ့ အတွင်းမှာ ရှိရပါမယ်။ ဒါဆို ရေက အထွက်လမ်းကို ပိတ်ထားလို့ ဆီ မထွက်နိုင်ပါဘူး။',

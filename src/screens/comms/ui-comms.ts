@@ -36,7 +36,7 @@ const VALUES: readonly Tile[] = [
 ];
 
 /** A picture and what it says in words, as one display. */
-const display = (picture: Live, id: string, name: keyof ReturnType<typeof comms.lines>): Live =>
+const display = (picture: Live, id: string, name: 'distress' | 'bridge' | 'lights'): Live =>
   framed(
     { class: 'cm-display' },
     picture,

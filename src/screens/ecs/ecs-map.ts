@@ -89,8 +89,11 @@ const SIGNALS = [
 ];
 const SHUTDOWN = [`M466 52V72H356V${ROW.governor + 19}H312`, `M356 ${ROW.governor + 19}H400`];
 
-/** The way of an order: bridge, interface, governor, and down to the cylinders. */
-const COMMAND = `M196 52V84H256V256H${ccuMiddle(5)}V${ROW.cylinder}`;
+/** The way of an order: bridge, interface, the governor that leads, and down to the cylinders. */
+const COMMAND = {
+  'ECU A': `M196 52V84H256V256H${ccuMiddle(5)}V${ROW.cylinder}`,
+  'ECU B': `M196 52V62H456V256H${ccuMiddle(5)}V${ROW.cylinder}`,
+} as const;
 
 function arrows(g: Element): void {
   const head = draw(draw(g, 'defs'), 'marker', {
@@ -130,7 +133,7 @@ export function mapSvg(host: Element, open: (key: string, name: string) => void)
   const svg = drawing(host, MAP.width, MAP.height, 'Engine control system — controllers, panels and networks');
   arrows(svg);
   rings(svg);
-  draw(svg, 'path', { d: COMMAND, class: 'ecs-flowline' });
+  for (const [by, d] of Object.entries(COMMAND)) draw(svg, 'path', { d, class: 'ecs-flowline', 'data-by': by });
   for (const row of NODES) node(svg, row, open);
   for (const [x, y, text, anchor, look] of LABELS) label(svg, x, y, text, anchor, look);
   lines(svg, 36, 172, ['MMA 0° · MMB 45° ·', 'MSA 90° · MSB 135° + Q1/Q2'], 'start');

@@ -67,12 +67,13 @@ export class HcuMotion {
     } satisfies Record<HcuFlow, boolean>);
   }
 
-  private say({ state, rpm }: Simulation, { cut, ccuDead, piloting, astern, idx }: Timing, n: number): string {
+  private say({ state, rpm, hps }: Simulation, { cut, ccuDead, piloting, astern, idx }: Timing, n: number): string {
     if (cut && ccuDead) return `CCU ${n} DEAD — unit cut out by the ECS`;
     if (cut) return `CYLINDER ${n} CUT OUT — no fuel command; exhaust valve still working`;
     if (state === 'FWE') return 'FWE — cabinet dead, nothing commands anything';
     const speed = Math.abs(rpm);
-    if (speed <= TURNS && !piloting) return 'ENGINE STOPPED — rail live, FIVA parked, feedbacks reporting';
+    if (speed <= TURNS && !piloting)
+      return `ENGINE STOPPED — rail ${hps.pressure > RAIL_UP ? 'live' : 'dead'}, FIVA parked, feedbacks reporting`;
     const slow = this.slow > 1 ? ` · ×${this.slow} slow` : '';
     return `CYL ${n} · ${state}${astern ? ' · ASTERN' : ''} · ${speed.toFixed(0)} rpm · index ${idx.toFixed(0)} %${slow}`;
   }

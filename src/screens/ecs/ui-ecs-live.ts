@@ -35,7 +35,8 @@ const CONTROLLERS = {
 /** Lays the lights over the map; they are made once and then only change their look. */
 export function mapOverlays(map: SVGSVGElement): Refresh {
   const node = (name: string): Element => map.querySelector(`[data-name="${name}"]`)!;
-  const flow = classOf(map.querySelector('.ecs-flowline'), 'ecs-flow-on');
+  const flows = (by: string) => classOf(map.querySelector(`.ecs-flowline[data-by="${by}"]`), 'ecs-flow-on');
+  const [overA, overB] = [flows('ECU A'), flows('ECU B')];
   const broken = [...map.querySelectorAll('.neta')].map(line => classOf(line, 'broken'));
   const badges = [
     badge(map, 'ecs-bdg-ecu', node('ECU A'), node('ECU B')),
@@ -48,7 +49,9 @@ export function mapOverlays(map: SVGSVGElement): Refresh {
   });
   return ({ state, mecs }: Simulation) => {
     const { nodes } = mecs;
-    flow(COMMANDED.includes(state));
+    const commanded = COMMANDED.includes(state);
+    overA(commanded && nodes.ecuA.active && !nodes.ecuB.active);
+    overB(commanded && nodes.ecuB.active);
     badges[0](nodes.ecuB.active ? 1 : nodes.ecuA.active ? 0 : null);
     badges[1](nodes.tsaB.active ? 1 : 0);
     for (const { key, mark } of failed) mark(!nodes[key].ok);

@@ -35,7 +35,10 @@ export const accessPoints = mimic(270, 28, 'Wireless access points', satcom, m =
     const point = at(m.svg, 15 + 30 * n, 22, { class: 'sc-ap' });
     for (const reach of [6, 11, 16]) draw(point, 'path', { d: arcPath(reach, -45, 45) });
     draw(point, 'circle', { r: 2 });
-    const down = classOf(point, 'down');
-    m.live(sim => down(n >= (satcom.accessPoints(sim) ?? 0)));
+    const look = oneClassOf<'down' | 'dark'>(point);
+    m.live(sim => {
+      const up = satcom.accessPoints(sim);
+      look(up === null ? 'dark' : n < up ? '' : 'down');
+    });
   }
 });

@@ -134,7 +134,12 @@ export const SWITCHBOARDS: ExamWays = {
         tie.open(me.sim);
         management.reeferLoad(me.sim, 1800);
       },
-      'the PMS does it': ({ sim }) => management.mode(sim),
+      'the PMS does it, and is back at MANUAL': me => {
+        management.mode(me.sim);
+        tie.close(me.sim);
+        me.run(20);
+        management.mode(me.sim);
+      },
       'over the by-pass of the relay, out of step': me => {
         tie.bypass(me.sim);
         tie.close(me.sim);

@@ -11,8 +11,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
     start: pairs(`
       Choose the winch or windlass on the deck plan.
       ကုန်းပတ်ပုံမှာ winch ဒါမှမဟုတ် windlass ကို ရွေးပါ။
-      See that nobody stands at the drum, in the rope or beside the chain. Then press VFD — CONVERTER ON (Altivar 71).
-      drum၊ ကြိုး၊ ကျောက်ကြိုးနားမှာ လူမရှိတာ ကြည့်ပါ။ ပြီးမှ VFD — CONVERTER ON (Altivar 71) ကို နှိပ်ပါ။
+      See that nobody stands at the drum, in the rope or beside the chain, and no boat lies below the anchor. Then press VFD — CONVERTER ON (Altivar 71).
+      drum၊ ကြိုး၊ ကျောက်ကြိုးနားမှာ လူမရှိတာ၊ ကျောက်ဆူးအောက်မှာ လှေမရှိတာ ကြည့်ပါ။ ပြီးမှ VFD — CONVERTER ON (Altivar 71) ကို နှိပ်ပါ။
       For the anchor press ANCHOR-DRUM CLUTCH (windlass) while the brake still holds. On board only then take stopper and lashing off the chain.
       ကျောက်ဆူးအတွက် brake မိနေတုန်း ANCHOR-DRUM CLUTCH (windlass) ကို ချိတ်ပါ။ သင်္ဘောပေါ်မှာဆို ပြီးမှ ကျောက်ကြိုးက stopper နဲ့ lashing ကို ဖြုတ်ပါ။
       Release BAND BRAKE (apply / release), then press ▲ HEAVE / HOIST or ▼ VEER / LOWER.

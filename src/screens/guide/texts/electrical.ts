@@ -37,10 +37,12 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Above 85 % of the connected capacity the next set must come. The PMS does it in about a minute, by hand you need to be ahead of it.
       ဝန်က bus ပေါ်က စက်တွေ နိုင်တာရဲ့ 85 % ကျော်ရင် နောက်တစ်လုံး တင်ရပါမယ်။ PMS က တစ်မိနစ်လောက်နဲ့ တင်ပေးပါတယ်၊ လက်နဲ့ဆို ကြိုတင်လုပ်ပါ။
-      Blackout: the emergency board is live again after 12 seconds, and some 25 seconds later the PMS has brought back the main board. Do not press anything before it reports that it is stalled.
-      blackout ဖြစ်ရင် 12 စက္ကန့်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ နောက် 25 စက္ကန့်လောက်မှာ main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။
+      Blackout: the emergency board is live again after 12 seconds, and some 25 seconds later the PMS has brought back the main board. Do not press anything before it reports that it is stalled, and touch no motor that stands: many start by themselves with the power.
+      blackout ဖြစ်ရင် 12 စက္ကန့်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ နောက် 25 စက္ကန့်လောက်မှာ main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။ ရပ်နေတဲ့ motor တွေကိုလည်း မကိုင်ပါနဲ့၊ ဓာတ်အား ရတာနဲ့ အများကြီး သူ့ဘာသာ ပြန်လည်ပါတယ်။
       If the set that fed the bus runs on with its breaker open, find out what threw it off before you connect it again.
       bus ကို ကျွေးခဲ့တဲ့စက်က breaker OPEN နဲ့ ဆက်လည်နေရင် ဘာကြောင့် ပြုတ်သွားလဲ ရှာပြီးမှ bus ပေါ် ပြန်တင်ပါ။
+      With the board back, start again what stays stopped: PURIFIER, SCRUBBER and FRESH WATER GEN., each by its own PROCEDURE.
+      board ဓာတ်အား ပြန်ရပြီးရင် သူ့ဘာသာ ပြန်မလည်တဲ့ PURIFIER၊ SCRUBBER၊ FRESH WATER GEN. ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း ပြန် START လုပ်ပါ။
       The red line of a stalled recovery names what keeps each set off the bus: a trip, a shut quick-closing valve, or only an open breaker. While the engine room burns or holds CO2, nobody goes in.
       STALLED ပြရင် စက်တစ်လုံးစီ ဘာကြောင့် bus ပေါ် မတက်လဲဆိုတာ အနီရောင် စာကြောင်းမှာ ရေးထားပါတယ်။ trip၊ ပိတ်နေတဲ့ quick-closing valve ဒါမှမဟုတ် OPEN ဖြစ်နေတဲ့ breaker ဖြစ်နိုင်ပါတယ်။ စက်ခန်းထဲ မီးလောင်နေရင်၊ CO2 ရှိနေရင် မဝင်ပါနဲ့။
       Recovery stalled: on this screen change the G/E fuel to MGO and start GE MGO PUMP (ESB), then start DG3 or DG4, whose priming pumps hang on the emergency board, and close the breaker.
@@ -49,8 +51,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       6.6 kV ဓာတ်အားရှိပြီး 440 V switchboard ဓာတ်အားမရှိရင် LR1 trip ဖြစ်လား ကြည့်ပါ။ trip ဖြစ်ရင် generator တွေ ဆီမပြတ်အောင် ဒီမှာ MGO ကို နှိပ်ပြီး GE MGO PUMP (ESB) ကို အရင် START လုပ်ပါ။ ပြီးမှ fault ကို ရှာပြီး board ရဲ့ insulation ကို တိုင်းပါ။ စမ်းတဲ့အနေနဲ့ LR1 ကို CLOSE မလုပ်ပါနဲ့၊ fault ပေါ် ဓာတ်အား ရောက်သွားပါမယ်။
       No trip stands, or its fault is mended: on the drawing close HR1, then LR1, and LBT if it stands open. After five steady minutes the emergency board goes back to the main feed by itself.
       trip မရှိရင် ဒါမှမဟုတ် fault ပြင်ပြီးရင် ပုံပေါ်မှာ HR1 ပြီးရင် LR1 ကို CLOSE လုပ်ပါ။ LBT က OPEN ဖြစ်နေရင် အဲဒါပါ CLOSE လုပ်ပါ။ 5 မိနစ် ငြိမ်ပြီးရင် emergency switchboard က main board ဘက်ကို သူ့ဘာသာ ပြန်ပြောင်းပါတယ်။
-      Power is back, the main engine is not: on OPERATION press STOP, SAFETY RESET and START. On SCRUBBER press ▶ START.
-      ဓာတ်အား ပြန်ရပေမယ့် main engine က သူ့ဘာသာ ပြန်မလည်ပါဘူး။ OPERATION screen မှာ STOP၊ SAFETY RESET၊ START ကို အစဉ်အတိုင်း နှိပ်ပါ။ SCRUBBER screen မှာ ▶ START နှိပ်ပါ။
+      Power is back, the main engine is not: on OPERATION press STOP, see that everybody is clear of her, then SAFETY RESET and START. On SCRUBBER press ▶ START.
+      ဓာတ်အား ပြန်ရပေမယ့် main engine က သူ့ဘာသာ ပြန်မလည်ပါဘူး။ OPERATION screen မှာ STOP နှိပ်၊ စက်နားမှာ လူမရှိတာ ကြည့်ပါ။ ပြီးမှ SAFETY RESET၊ START ကို အစဉ်အတိုင်း နှိပ်ပါ။ SCRUBBER screen မှာ ▶ START နှိပ်ပါ။
       G/E fuel to gas oil: start the MGO chiller on FUEL OIL and press MGO; on board shut the steam tracing, too. Hot gas oil is too thin for the plungers, so load the sets fully only below 45 °C.
       G/E ဆီကို gas oil ဘက် ပြောင်းဖို့ FUEL OIL မှာ MGO chiller ကို အရင် START လုပ်ပြီး MGO ကို နှိပ်ပါ။ သင်္ဘောပေါ်မှာဆို steam tracing ကိုပါ ပိတ်ပါ။ gas oil ပူရင် plunger တွေအတွက် ကျဲလွန်းလို့ 45 °C အောက် ရောက်မှ ဝန်ပြည့် တင်ပါ။
       Back on HFO the temperature alarm stands until the heaters have the oil above 100 °C: two minutes here, an hour on board. Take no more load before that, and never change back shortly before the pilot comes.

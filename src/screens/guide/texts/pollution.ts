@@ -11,8 +11,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     start: pairs(`
       Check that open-loop washing is allowed where the ship is. Inside a SECA the lamp of SECA area (limit 4.3) must be lit: press it if it is dark.
       ဒီရေပိုင်နက်မှာ open loop သုံးခွင့် ရှိလား စစ်ပါ။ SECA ထဲမှာဆို SECA area (limit 4.3) ရဲ့ lamp လင်းနေရပါမယ်၊ မလင်းရင် နှိပ်ပါ။
-      See that instrument air stands above 5.5 bar.
-      instrument air က 5.5 bar ကျော်နေလား ကြည့်ပါ။
+      See that nobody is in the tower and its doors are shut. Instrument air must stand above 5.5 bar.
+      tower ထဲ လူမရှိတာ၊ တံခါးတွေ ပိတ်ထားတာ ကြည့်ပါ။ instrument air က 5.5 bar ကျော်နေရပါမယ်။
       Press START. Water comes first, then the dampers turn the gas into the tower by themselves.
       START နှိပ်ပါ။ ရေအရင်ဝင်ပြီးမှ damper တွေက gas ကို tower ထဲ အလိုအလျောက် လွှဲပေးပါတယ်။
       Read SO2/CO2 and the pH of the wash water, and write them in the log book.
@@ -21,8 +21,10 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       First change the engines to fuel that needs no scrubber: at most 0.10 % sulphur inside a SECA, 0.50 % everywhere else.
       အင်ဂျင်တွေကို scrubber မလိုတဲ့ ဆီဘက် အရင်ပြောင်းပါ: SECA ထဲမှာ sulphur 0.10 %၊ တခြားနေရာတွေမှာ 0.50 % ထက် မပိုရပါဘူး။
-      Press STOP. The dampers go back to the stack, the tower is washed and drained. It is an enclosed space: nobody goes in without a permit, tested air and a man at the door.
-      STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။ permit မရှိ၊ လေမစမ်း၊ တံခါးဝမှာ လူမစောင့်ဘဲ tower ထဲ ဘယ်သူမှ မဝင်ပါနဲ့။
+      Press STOP. The dampers go back to the stack, the tower is washed and drained.
+      STOP နှိပ်ပါ။ damper တွေ stack ဘက် ပြန်လှည့်ပြီး tower ကို ဆေးကြော၊ ရေဖောက်ထုတ်ပါတယ်။
+      The tower is an enclosed space, and the engines still send gas past it: lock dampers, pumps and the demister's steam, and nobody goes in without a permit, tested air and a man at the door.
+      tower က enclosed space ဖြစ်ပြီး ဘေးက ပိုက်မှာ အင်ဂျင်တွေရဲ့ gas ဆက်ထွက်နေပါတယ်။ damper၊ pump နဲ့ demister steam valve တွေကို lock ခတ်ပါ။ permit မရှိ၊ လေမစမ်း၊ တံခါးဝမှာ လူမစောင့်ဘဲ ဘယ်သူမှ မဝင်ပါနဲ့။
     `),
     watch: pairs(`
       SO2/CO2 too high: give more water with +0.1, or start another SCRUB. WATER PUMP.
@@ -41,8 +43,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       Ballast water treatment
     `),
     start: pairs(`
-      Press BALLAST to take water in, DEBALLAST to pump it out.
-      ရေသွင်းဖို့ BALLAST၊ ရေထုတ်ဖို့ DEBALLAST ကို နှိပ်ပါ။
+      See that nobody is in a ballast tank and every manhole is shut. Then press BALLAST to take water in, DEBALLAST to pump it out.
+      ballast tank ထဲ လူမရှိတာ၊ manhole တိုင်း ပိတ်ထားတာ အရင်ကြည့်ပါ။ ပြီးမှ ရေသွင်းဖို့ BALLAST၊ ရေထုတ်ဖို့ DEBALLAST ကို နှိပ်ပါ။
       Wait while cooling water runs, the reactor fills and the 16 lamps warm up. It takes about 90 seconds.
       အအေးပေးရေ ဝင်၊ reactor ရေပြည့်ပြီး lamp 16 လုံး နွေးလာတဲ့အထိ စက္ကန့် 90 လောက် စောင့်ပါ။
       At CONFIRM BALLAST PUMP press Ballast water pump (confirm). The plant does not start the pump itself.
@@ -109,16 +111,16 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       မိလ္လာ သန့်စင်စက်
     `),
     start: pairs(`
-      Press CONTROL PANEL — POWER ON / SECURE. The lamp WL lights.
-      CONTROL PANEL — POWER ON / SECURE ကို နှိပ်ပါ။ WL lamp လင်းလာပါမယ်။
+      See that nobody works on the plant: its pumps have knives and start by themselves. Press CONTROL PANEL — POWER ON / SECURE. The lamp WL lights.
+      vacuum pump တွေမှာ ဓားသွား ပါပြီး သူ့ဘာသာ လည်လာလို့ ပြင်နေတဲ့လူ မရှိတာ အရင်ကြည့်ပါ။ ပြီးမှ CONTROL PANEL — POWER ON / SECURE ကို နှိပ်ပါ။ WL lamp လင်းလာပါမယ်။
       Set COS1 and COS2 to AUTO. The toilets need −0.40 to −0.55 bar. Alarm STP-VAC stands until then.
       COS1 နဲ့ COS2 ကို AUTO မှာ ထားပါ။ အိမ်သာတွေအတွက် −0.40 ကနေ −0.55 bar လိုပါတယ်။ အဲဒီအထိ STP-VAC alarm ပြနေပါမယ်။
       Set COS6 to START. The bacteria live on that air.
       COS6 ကို START မှာ ထားပါ။ ဘက်တီးရီးယားတွေက ဒီလေနဲ့ အသက်ရှင်ပါတယ်။
       Set COS8 to AUTO for the chlorine. It burns the eyes: goggles and gloves for whoever fills its tank, and never mix it with acid.
       chlorine အတွက် COS8 ကို AUTO မှာ ထားပါ။ မျက်စိကို လောင်လို့ tank ဖြည့်တဲ့လူ မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ၊ acid နဲ့ ဘယ်တော့မှ မရောပါနဲ့။
-      Set COS3 to AUTO only where the drawing says ALLOWED at the ship's side. From then on the last tank empties itself.
-      ပုံထဲက သင်္ဘောဘေးမှာ ALLOWED ပြမှ COS3 ကို AUTO မှာ ထားပါ။ အဲဒီအချိန်ကစပြီး နောက်ဆုံး tank က သူ့ဘာသာ ထုတ်ပါတယ်။
+      Set COS3 to AUTO only where the drawing says ALLOWED at the ship's side. From then on the last tank empties itself. In port it is full within minutes here: set COS1 and COS2 to OFF before it runs over, and to AUTO again at sea.
+      ပုံထဲက သင်္ဘောဘေးမှာ ALLOWED ပြမှ COS3 ကို AUTO မှာ ထားပါ။ အဲဒီအချိန်ကစပြီး နောက်ဆုံး tank က သူ့ဘာသာ ထုတ်ပါတယ်။ ဆိပ်ကမ်းမှာဆို ဒီ tank က မိနစ်ပိုင်းအတွင်း ပြည့်ပါတယ်။ မလျှံခင် COS1 နဲ့ COS2 ကို OFF မှာ ထားပါ၊ ပင်လယ်ထဲ ရောက်မှ AUTO ပြန်ထားပါ။
     `),
     stop: pairs(`
       Before you come within 3 miles of land empty the last tank, then set COS3 to MANU: in port this ship holds her sewage, as many ports demand. The plant does not hold back a discharge by itself.
