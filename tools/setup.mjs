@@ -24,12 +24,6 @@ process.on('uncaughtException', error => {
   process.exit(1);
 });
 
-const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
-const [major, minor] = process.versions.node.split('.').map(Number);
-const [, least, andLeast] = engines.node.match(/(\d+)\.(\d+)/).map(Number);
-if (major < least || (major === least && minor < andLeast))
-  throw new Unprepared(`She needs Node ${least}.${andLeast} or newer, and this is ${process.versions.node}`);
-
 const exitUnless = ({ status, error }) => {
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
@@ -40,12 +34,13 @@ export const node = (...args) =>
 
 const HOME = { tsc: 'typescript', biome: '@biomejs/biome' };
 
-/** Runs a tool from the packages: run('vite', 'build'). */
-export function run(tool, ...args) {
+function toolAt(tool) {
   const folder = join('node_modules', HOME[tool] ?? tool);
   const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
-  node(join(folder, typeof bin === 'string' ? bin : bin[tool]), ...args);
+  return join(folder, typeof bin === 'string' ? bin : bin[tool]);
 }
+/** Runs a tool from the packages: run('vite', 'build'). */
+export const run = (tool, ...args) => node(toolAt(tool), ...args);
 
 /** For building and opening the ship; what only tests and tools need is two thirds of the download. */
 export const SHIP_ONLY = '--omit=dev';
@@ -131,7 +126,31 @@ function isBuiltFrom(sources) {
   return looks === looksOf(sources) || print === printOf(sources);
 }
 
-export const isBuilt = () => existsSync(STAMP);
+/** Whether all files of the last build are there, and as large as they were: a copy may have broken off. */
+export function isBuilt() {
+  if (!existsSync(STAMP)) return false;
+  const [, , ...files] = readFileSync(STAMP, 'utf8').split('\n');
+  return files.length > 0 && files.every(row => isWhole(...row.split(/ (.*)/)));
+}
+const isWhole = (size, file) => statSync(join(APP, file), { throwIfNoEntry: false })?.size === Number(size);
+
+/** What a builder says whose own files are missing or empty; lines of a stack say nothing. */
+const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding)/im;
+
+/** Window and page into this folder; what the builder has against it, or nothing. */
+function bundle(folder) {
+  for (const options of [
+    ['--ssr', 'src/main/main.ts', '--outDir', folder],
+    ['--outDir', join(folder, 'assets/www')],
+  ]) {
+    const args = [toolAt('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // ours holds
+    const stdio = ['inherit', 'inherit', 'pipe', ...inherited()];
+    const { status, stderr } = spawnSync(process.execPath, args, { stdio, encoding: 'utf8' });
+    if (status !== 0) return stderr || `the builder ended with code ${status}`;
+    process.stderr.write(stderr);
+  }
+  return '';
+}
 
 function buildFrom(sources) {
   if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
@@ -141,10 +160,15 @@ function buildFrom(sources) {
   }
   const stamp = `${looksOf(sources)}\n${printOf(sources)}`;
   const fresh = `dist/fresh-${process.pid}`;
-  const vite = (...options) => run('vite', 'build', ...options, '--logLevel', 'warn', '--bypass-lock'); // ours holds
-  vite('--ssr', 'src/main/main.ts', '--outDir', fresh);
-  vite('--outDir', join(fresh, 'assets/www'));
-  writeFileSync(join(fresh, 'built-from'), stamp);
+  const wrong = bundle(fresh);
+  if (OF_PACKAGES.test(wrong)) {
+    console.log('The packages are damaged, or come from another kind of computer.');
+    install(existsSync('node_modules/vitest') ? undefined : SHIP_ONLY);
+  }
+  const stillWrong = wrong && bundle(fresh);
+  if (stillWrong) throw new Unprepared(`She could not be built:\n${stillWrong}`);
+  const built = filesIn(fresh).map(file => `${statSync(join(fresh, file)).size} ${file}`);
+  writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);
   const last = file => ['main.js', join('assets/www/index.html'), 'built-from'].indexOf(file); // they vouch for all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {

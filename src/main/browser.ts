@@ -9,6 +9,7 @@ const FORBIDDEN = /remote debugging is disallowed/i;
 
 const PROFILE = 'web';
 const NO_PROFILE = 21; // a browser's exit code
+const LEAVE = 2000; // ms
 
 const SWITCHES = [
   '--no-first-run',
@@ -43,8 +44,9 @@ export class Browser {
     const profile = join(this.folder, PROFILE);
     this.child = spawn(program, [`--app=${page}`, `--user-data-dir=${profile}`, ...SWITCHES, ...asRoot, ...more], {
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+      detached: process.platform !== 'win32', // or the terminal would end it before us
     });
-    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => this.child.kill());
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => void this.end());
     this.ended = new Promise(resolve => {
       this.child.on('error', ({ message }) => resolve(message));
       this.child.on('exit', code => resolve(code ? whyItEnded(code, profile) : ''));
@@ -55,6 +57,16 @@ export class Browser {
       });
     });
     this.forbidden.catch(() => {});
+  }
+
+  /** Ends it as gently as somebody can who talks to it. */
+  leave = async (): Promise<unknown> => this.child.kill();
+
+  /** Somebody logs out, closes the terminal, or presses Ctrl C there. */
+  private async end(): Promise<void> {
+    const late = new Promise(resolve => setTimeout(resolve, LEAVE).unref());
+    await Promise.race([this.leave().then(() => this.ended), late]).catch(() => {});
+    this.child.kill();
   }
 
   /** Ends it, unless it has done so by itself; whether that was needed. */

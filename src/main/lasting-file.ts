@@ -3,9 +3,10 @@
  * next one is whole. A full disk gives no new room but leaves us ours: so each text is written over the one before the last,
  * where that lies.
  */
-import { existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { chmodSync, existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 
 const SPARE = 1.25; // times the room that a text needs, so that a growing one seldom asks for more
+const OWN = 0o600; // nobody else reads a trainee's results
 const BLOCK = 4096; // bytes by which disks give room
 
 const besides = (file: string) => ({ before: `${file}.old`, next: `${file}.new` });
@@ -32,5 +33,6 @@ function writeOver(file: string, text: Buffer): void {
   const size = text.length <= there ? there : BLOCK * Math.ceil((SPARE * text.length) / BLOCK);
   const room = Buffer.alloc(size, ' ');
   text.copy(room);
-  writeFileSync(file, room, { flag: there ? 'r+' : 'w', flush: true });
+  writeFileSync(file, room, { flag: there ? 'r+' : 'w', flush: true, mode: OWN });
+  if (there) chmodSync(file, OWN); // an earlier version let everybody read it
 }

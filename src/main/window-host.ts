@@ -1,3 +1,5 @@
+import { mkdirSync } from 'node:fs';
+
 /** What the window needs to know of the application, whichever host opens it. */
 export interface Application {
   readonly title: string;
@@ -6,6 +8,13 @@ export interface Application {
   /** Settings, the page's own storage, and the lock of the one instance. */
   readonly dataFolder: string;
 }
+
+/** No installed browser opens the window. Another kind of window may. */
+export class Refused extends Error {}
+
+/** Made for this user alone: voyage, marks and results are nobody else's business. */
+export const makeDataFolder = ({ dataFolder }: Application): void =>
+  void mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
 
 export interface WindowHost {
   /** Opens the one window. False if another instance has it, which was then asked to show it; else true once it is closed. */

@@ -25,6 +25,7 @@ export const costs = {
       return null;
     return together(cooled(sim) ? null : UNCOOLED, discV && volumeOnHeader(sim.air) > 0 ? null : DEAD_END);
   },
+  local: (sim: Simulation, key: AirMachine): Cost => costs.press(sim, key),
   discharge(sim: Simulation, key: AirMachine): Cost {
     const unit = airMachine(sim.air, key);
     return unit.discV && charges(unit) ? DEAD_END : null;

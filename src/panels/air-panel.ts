@@ -299,6 +299,7 @@ export const locks = {
     const unit = airMachine(sim.air, key);
     return fedByBoard(key) && stopped(unit) ? boardLock(sim) : null;
   },
+  local: (sim: Simulation, key: AirMachine): string | null => locks.press(sim, key),
 };
 
 /** Receivers are counted from 0, as the plant does. */

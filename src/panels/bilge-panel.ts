@@ -8,7 +8,7 @@ import { seaPumpState } from './cool-panel';
 import { when } from './hindrance';
 import { jointState, machineState } from './machine-state';
 import { forbids, notEnRoute, type OverboardRule, overboardLine } from './overboard';
-import { boardLock, startLock } from './starter-line';
+import { boardLock, pumpLine, startLock } from './starter-line';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 const PUMPS = [
@@ -87,10 +87,8 @@ export function states(sim: Simulation) {
 
 function pumpWords(sim: Simulation, i: number): Words {
   const { gsp } = sim;
-  const starter = starterOf(sim, i);
+  if (!turns(sim, i)) return pumpLine(sim, PUMPS[i].starter, false);
   const duty = gsp.isDuty(PUMPS[i].starter) ? 'DUTY' : 'STBY';
-  if (starter?.tripped) return alarm(`TRIPPED · ${duty}`);
-  if (!turns(sim, i)) return dim(`${starter?.opStop ? 'STOPPED (op)' : 'stopped'} · ${duty}`);
   if (airLocked(sim, i)) return warn(`RUNNING · AIR-LOCKED · ${duty}`);
   if (sim.bilge.emActive) return warn(`RUNNING · NO WATER, BG025 takes it · ${duty}`);
   return good(`RUNNING · ${duty}`);

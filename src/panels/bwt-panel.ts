@@ -7,6 +7,7 @@ import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, type OverboardRule, overboardLine } from './overboard';
+import { pumpLine as starterLine } from './starter-line';
 import { alarm, dim, good, type Line, warn } from './toned-line';
 
 const cleaningWith = ({ mode, cipStep }: BWT, word: string): boolean => mode === 'CIP' && cipStep.includes(word);
@@ -147,11 +148,8 @@ function pumpLine(sim: Simulation, i: number): Line {
 /** The same in short, for the pump's place in a drawing. */
 function pumpStatus(sim: Simulation, i: number): Line {
   const { starter, gspItem } = BALLAST_PUMPS[i];
-  const state = starterOf(sim, i);
-  const rest = ` · ${sim.gsp.isDuty(starter) ? 'DUTY' : 'STBY'} · item ${gspItem}`;
-  if (state?.tripped) return [alarm(`TRIPPED${rest}`)];
-  if (turns(sim, i)) return [good(`RUNNING${rest}`)];
-  return [dim(`${state?.opStop ? 'STOPPED (op)' : 'stopped'}${rest}`)];
+  const says = starterLine(sim, starter, turns(sim, i));
+  return [{ ...says, text: `${says.text} · item ${gspItem}` }];
 }
 
 /** In DEBALLAST, warmed up for it and waiting for the pump, or about to stop with its lamps still lit. */

@@ -6,6 +6,7 @@ import { supplied } from '../plant/kit/supply';
 import type { Cost } from './costs';
 import { speed } from './flow-speed';
 import { machineState } from './machine-state';
+import { boardLock } from './starter-line';
 
 /** Limits of the main engine as its screens show them: those of the alarm channel of the same code. */
 export const SP = Object.freeze({
@@ -66,6 +67,12 @@ function startUpPump(sim: Simulation, pump: 'elPump1' | 'elPump2'): void {
   const { hps } = sim;
   if (hps[pump] || supplied(sim, `HPS start-up pump ${pump.slice(-1)}`)) hps[pump] = !hps[pump];
 }
+
+/** Why an order would be refused now, or null. */
+export const locks = {
+  startUpPump1: (sim: Simulation) => (sim.hps.elPump1 ? null : boardLock(sim)),
+  startUpPump2: (sim: Simulation) => (sim.hps.elPump2 ? null : boardLock(sim)),
+};
 
 const NO_SLOWDOWN = 'No slow down active';
 

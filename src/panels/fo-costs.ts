@@ -65,6 +65,8 @@ function plantWith(sim: Simulation, fields: Partial<FuelOil>): Simulation {
 }
 
 export const costs = {
+  supplyPumps: (sim: Simulation) => loopCost(sim, { sup1: false, sup2: false }),
+  circPumps: (sim: Simulation) => loopCost(sim, { circ1: false, circ2: false }),
   supplyPump: (sim: Simulation, i: number) =>
     standsAlone(sim, STARTERS.sup[i]) ? loopCost(sim, { [`sup${i + 1}`]: false }) : null,
   circPump: (sim: Simulation, i: number) =>

@@ -7,7 +7,8 @@ import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
-import { boardLock, pumpLine, pumpState, startLock } from './starter-line';
+import { feedPumpLock, separatorLock } from './purifier-train';
+import { boardLock, pairLock, pumpLine, pumpState, startLock } from './starter-line';
 import { dim, type Words, warn } from './toned-line';
 
 /** Quick-closing valves at the tanks' outlets, as the log names them. */
@@ -242,12 +243,17 @@ export const STARTERS = { sup: ['no1fosup', 'no2fosup'], circ: ['no1focirc', 'no
 
 /** Why an order would be refused now, or null. */
 export const locks = {
+  supplyPumps: (sim: Simulation) => pairLock(sim, STARTERS.sup),
+  circPumps: (sim: Simulation) => pairLock(sim, STARTERS.circ),
   supplyPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.sup[i]),
   circPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.circ[i]),
-  chiller: (sim: Simulation, i: number) =>
-    sim.mgo.compressors[i].hpTripped
-      ? when(sim.faults.mgoHighHp, 'What drove its pressure up is not put right yet')
-      : boardLock(sim),
-  brinePump: boardLock,
+  separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.foPurSets[i]),
+  feedPump: (sim: Simulation, i: number) => feedPumpLock(sim, sim.plant.foPurSets[i]),
+  chiller(sim: Simulation, i: number): string | null {
+    const { hpTripped, running } = sim.mgo.compressors[i];
+    if (hpTripped) return when(sim.faults.mgoHighHp, 'What drove its pressure up is not put right yet');
+    return running ? null : boardLock(sim);
+  },
+  brinePump: (sim: Simulation, i: number) => (sim.mgo.brinePumps[i].running ? null : boardLock(sim)),
   cleanFilter: ({ fo }: Simulation) => when(!canBackFlush(fo), 'There is no fuel pressure to rinse it with'),
 };

@@ -27,7 +27,7 @@ export const PC = {
   chrome: '#c3c8c6', mccb: '#23282b', engrave: '#8c2b25',
 } as const;
 
-/** Heads of the pushbuttons; `dead` on a panel without supply. */
+/** Heads of the pushbuttons; `dead` on a panel without supply. For whoever paints them: the screen wears the kit's own. */
 // biome-ignore format: a table
 export const BTN_C = {
   startCap: '#2f9e57', startCapHi: '#57d987', startRing: '#1d5c34',
@@ -307,6 +307,7 @@ export function layout(board: readonly SectionGroup[] = LINEUP): { groups: LaidO
   return { groups, width };
 }
 
+/** For whoever sets the board up in a room. */
 export const BOARD_W = layout().width;
 
 /** A starter's door. */

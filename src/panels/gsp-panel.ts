@@ -237,7 +237,7 @@ export function gspUnitStop(gsp: Gsp, unit: GspUnit): void {
   if (gspUnitHasButtons(unit)) DOORS[unit.kind].stop(gsp, unit);
 }
 
-/** One control for both: stops what runs, starts what stands. */
+/** For boards with one key a door: stops what runs, starts what stands. */
 export function gspUnitToggle(gsp: Gsp, unit: GspUnit): void {
   const { on, record } = DOORS[unit.kind];
   if (on(record(gsp, unit))) gspUnitStop(gsp, unit);

@@ -170,11 +170,13 @@ export const locks = {
   pump1: (sim: Simulation) => startLock(sim, MAIN_PUMPS[0]),
   pump2: (sim: Simulation) => startLock(sim, MAIN_PUMPS[1]),
   separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.loPurSets[i]),
-  feedPump: feedPumpLock,
+  feedPump: (sim: Simulation, i: number) => feedPumpLock(sim, sim.plant.loPurSets[i]),
   refillCylinderOil: (sim: Simulation) =>
-    when(!sim.cylLo.transferV, 'LF113 is shut') ??
-    when(sim.cylLo.storLevel < CYLOIL_EMPTY, 'The storage tank is empty') ??
-    startLock(sim, TRANSFER_PUMP),
+    sim.cylLo.filling
+      ? null
+      : (when(!sim.cylLo.transferV, 'LF113 is shut') ??
+        when(sim.cylLo.storLevel < CYLOIL_EMPTY, 'The storage tank is empty') ??
+        startLock(sim, TRANSFER_PUMP)),
   topUpSump: boardLock,
 };
 

@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { Service } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { minutes } from './purifier-lines';
-import { orders, type Separator, separator } from './purifier-panel';
+import { type Separator, separator } from './purifier-panel';
 
 function stateWord({ discharging, running, separation }: Separator): string {
   if (!running) return 'STOPPED';
@@ -63,13 +63,3 @@ export function purifierFace(sim: Simulation, which: Service) {
     ],
   };
 }
-
-/** The operating keys by their captions. */
-export const purifierKeys = {
-  START: orders.start,
-  STOP: orders.stop,
-  DISCHARGE: orders.discharge,
-  HEATER: orders.heater,
-  'SET+': (sim: Simulation, which: Service) => orders.setHeater(sim, which, 1),
-  'SET-': (sim: Simulation, which: Service) => orders.setHeater(sim, which, -1),
-} as const satisfies Record<string, (sim: Simulation, which: Service) => void>;

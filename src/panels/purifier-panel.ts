@@ -9,7 +9,7 @@ import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { builtUp, cleanFuelRate, feedHeat } from '../plant/purifier/purifiers';
 import { when } from './hindrance';
 import { jointState, machineState } from './machine-state';
-import { draws, feedPumpLock, oilAtHand, tooColdToStart } from './purifier-train';
+import { draws, oilAtHand, tooColdToStart, trainLock } from './purifier-train';
 import { PURIFIER_UNITS } from './purifier-units';
 
 const SHORT_BY = 8; // K below its set point: the heater does not hold it
@@ -219,7 +219,9 @@ const noneRuns = ({ plant }: Simulation, which: Service) => !plant.purSets(which
 
 /** Why an order would be refused now, or null. */
 export const locks = {
-  start: (sim: Simulation, which: Service) => feedPumpLock(sim) ?? tooColdToStart(sim, which),
+  start: (sim: Simulation, which: Service) => trainLock(sim) ?? tooColdToStart(sim, which),
+  run: (sim: Simulation, which: Service): string | null =>
+    sim.plant.purAgg(which).running ? null : locks.start(sim, which),
   discharge: (sim: Simulation, which: Service) => when(noneRuns(sim, which), 'No bowl is at speed'),
 };
 

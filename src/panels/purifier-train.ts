@@ -17,9 +17,11 @@ export function oilAtHand({ lo, plant }: Simulation, which: Service): boolean {
 /** Whether a machine's feed pump moves oil. It may do so without its separator. */
 export const draws = (sim: Simulation, { feed, kind, suc }: Purifier): boolean => feed && suc && oilAtHand(sim, kind);
 
-/** Why the feed pump of a train would refuse its start, or null. */
-export const feedPumpLock = (sim: Simulation): string | null =>
+/** Why a train would refuse the start of any motor, or null. */
+export const trainLock = (sim: Simulation): string | null =>
   boardLock(sim) ?? when(roomFlooded(sim.plant), 'The purifier room is full of CO2');
+/** Why its feed pump would refuse a press, or null: a stop is never refused. */
+export const feedPumpLock = (sim: Simulation, { feed }: Purifier): string | null => (feed ? null : trainLock(sim));
 
 export function tooColdToStart({ plant }: Simulation, which: Service): string | null {
   const { feedTemp } = plant.purAgg(which);
@@ -28,6 +30,6 @@ export function tooColdToStart({ plant }: Simulation, which: Service): string | 
   return when(feedTemp < startMinTemp, cold);
 }
 
-/** Why a separator would refuse its start, or null. */
-export const separatorLock = (sim: Simulation, { kind, suc }: Purifier): string | null =>
-  feedPumpLock(sim) ?? tooColdToStart(sim, kind) ?? when(!suc, 'Its suction valve is shut');
+/** The same of its separator. */
+export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
+  run ? null : (trainLock(sim) ?? tooColdToStart(sim, kind) ?? when(!suc, 'Its suction valve is shut'));

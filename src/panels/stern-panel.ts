@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import { STERN_DATA, sealPumpRuns } from '../plant/stern/stern';
 import type { Cost } from './costs';
 import { when } from './hindrance';
-import { boardLock, pumpLine, pumpState, startLock, stopCosts } from './starter-line';
+import { boardLock, pairLock, pairStopCosts, pumpLine, pumpState, startLock, stopCosts } from './starter-line';
 
 export const DRAIN = { low: 41, empty: 27 } as const; // %
 
@@ -71,12 +71,15 @@ const SEAL_PUMPS = [
   { flag: 'fwd1', starter: 'no1fwd' },
   { flag: 'fwd2', starter: 'no2fwd' },
 ] as const;
+const SEAL_STARTERS = SEAL_PUMPS.map(({ starter }) => starter);
 /** On a dead board a pump stands still though its contactor is in: whoever presses START must not take that out. */
 const waitsForBoard = (sim: Simulation, i: number): boolean =>
   sim.stern[SEAL_PUMPS[i].flag] && !sealPumpRuns(sim, i ? 2 : 1);
 
 /** Why an order would be refused now, or null. Pumps are counted from 0, as the plant does. */
 export const locks = {
+  transferPumps: (sim: Simulation) => pairLock(sim, TRANSFER_PUMPS),
+  forwardSealPumps: (sim: Simulation) => pairLock(sim, SEAL_STARTERS),
   transferPump: (sim: Simulation, i: number) => startLock(sim, TRANSFER_PUMPS[i]),
   forwardSealPump: (sim: Simulation, i: number) => startLock(sim, SEAL_PUMPS[i].starter),
   topUp: boardLock,
@@ -101,6 +104,7 @@ export const costs = {
   valve: ({ stern, rpm }: Simulation, valve: SternValve): Cost =>
     (stern[valve] && Math.abs(rpm) > SHAFT_TURNS && SHUT[valve]) || null,
   forwardSealPump: (sim: Simulation, i: number): Cost => stopCosts(sim, SEAL_PUMPS[i].starter),
+  forwardSealPumps: (sim: Simulation): Cost => pairStopCosts(sim, SEAL_STARTERS),
 };
 
 /** Why an order has nothing to do now, or null. */

@@ -38,7 +38,7 @@ export interface RoomSpec {
   /** The middle of its board: metres from the left end of the bulkhead, and its height. By default in the upper corner. */
   readonly locatorAt?: Vec2;
   /** Where the bulkhead opposite the reader is sawn open, to show what lies beyond it: x from its left end, height, and z. */
-  readonly openings?: readonly Cut[];
+  readonly opening?: Cut;
   /** Hangs on the same bulkhead, and goes away with it: metres from its left end, and the height of its middle. */
   readonly board?: { readonly shape: Parts; readonly at: Vec2 };
 }
@@ -94,7 +94,7 @@ export class Room {
 
   /** One on each side; whoever looks from behind one does not see it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
-    const { floor, height = HEIGHT, locator, board: hung, platforms = [], openings = [] } = spec;
+    const { floor, height = HEIGHT, locator, board: hung, platforms = [], opening } = spec;
     const [boardX, boardY] = spec.locatorAt ?? [BOARD[0] / 2 + 0.6, height - 1.55];
     const { x0, x1, z0, z1 } = floor;
     const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
@@ -111,7 +111,8 @@ export class Room {
     for (const side of sides) {
       const { at, turn, width, hides } = side;
       const press = new Press(tools.paints, tools.lettering);
-      const wall = [...(side === opposite ? openings : []).reduce(sawn, bulkhead(width, height, storeys))];
+      const whole = bulkhead(width, height, storeys);
+      const wall = [...(opening && side === opposite ? sawn(whole, opening) : whole)];
       if (locator && side === opposite) {
         const before = storeys.some(deck => Math.abs(deck.y - boardY) < BOARD[1] / 2 + 0.16); // the beam of a deck
         const place = [boardX, boardY, before ? BEAM : WALL] as const;

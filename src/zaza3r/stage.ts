@@ -166,6 +166,6 @@ function flat(shape: PlaneGeometry | CircleGeometry, material: Material, order: 
   return mesh;
 }
 
-/** Sawn faces, and nothing else: a section is told at a glance. */
+/** Sawn faces, and nothing else: a section is told at a glance. For scenes with meshes of their own; parts say `section`. */
 export const sectionMat = (options: MeshLambertMaterialParameters = {}): MeshLambertMaterial =>
   new MeshLambertMaterial({ color: PAL.section, emissive: 0x3f1206, side: DoubleSide, ...options });

@@ -179,7 +179,7 @@ export const WRECKS: Readonly<Record<string, Aside>> = {
   'stops the engine by emergency stop': {
     there: runs,
     does: ({ sim }) => engine.emergencyStop(sim),
-    not: { ...FIRE, ...DARK },
+    not: { ...FIRE, ...DARK, 'x-sootfire': 'so the soot gets no more exhaust' },
   },
   'shuts the fuel off from all tanks': {
     does: ({ sim }) => fire.releaseAllValves(sim),

@@ -25,3 +25,44 @@ test('every alarm of the ship leads to its reading or its machine', async () => 
     expect(found.led).toEqual(expect.arrayContaining(['fo', 'lo', 'cylinders', 'cw', 'air', 'hps', 'ecs', 'steer']));
   });
 }, 60_000);
+
+test('a limit that stands in words is the limit of its alarm', async () => {
+  await withPage('', async page => {
+    await page.waitForFunction(() => window.ui);
+    const { told, wrong } = await page.evaluate(async () => {
+      const { ui, safety } = window;
+      await ui.buildAll();
+      const limitsOf = (codes: string) =>
+        codes.split(', ').flatMap(code =>
+          safety.channels.flatMap(({ id, def: { code: own, lo, hi, devHi, sld, sldLo, devSld, shd, shdLo } }) => {
+            const [alarm, slow, stop] = [
+              [lo, hi, devHi],
+              [sld, sldLo, devSld],
+              [shd, shdLo],
+            ]; // some say AL for any alarm
+            return id === code || own === code ? { AL: alarm, AH: alarm, alarm, SLD: slow, SHD: stop } : [];
+          }),
+        );
+      const texts = [
+        ...[...document.querySelectorAll<HTMLElement>('.tile[data-channel]')].map(
+          tile => [tile.dataset.channel ?? '', tile.querySelector('.tl')?.textContent ?? ''] as const,
+        ),
+        ...safety.channels.map(({ id, name }) => [id, name] as const),
+      ];
+      const said = texts.flatMap(([codes, text]) =>
+        // "alarm 018" is a code, and a share of the highest speed no limit by itself
+        [...text.matchAll(/\b(AL|AH|SLD|SHD|alarm) ([+−-]?(?!0\d)\d+(?:,\d{3})*(?:\.\d+)?)(?![\d,.]*% n)/g)].map(
+          ([, kind, figure]) => {
+            const limit = Number(figure.replace('−', '-').replace(',', ''));
+            const limits = limitsOf(codes).flatMap(all => all[kind as 'AL'].filter(one => one !== undefined));
+            const own = !limits.length || limits.includes(limit); // a contact has none
+            return own ? '' : `${codes}: "${text}" says ${kind} ${figure}`;
+          },
+        ),
+      );
+      return { told: said.length, wrong: said.filter(Boolean) };
+    });
+    expect(wrong).toEqual([]);
+    expect(told).toBeGreaterThan(100);
+  });
+}, 60_000);

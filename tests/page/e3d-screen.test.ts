@@ -93,6 +93,7 @@ test('an instrument is found on the running engine by its list and read on its c
       await page.click('.e3d-stage .s3d-link');
       await live(0.5);
       expect(await page.textContent('.e3d-stage .s3d-cap')).toMatch(/^FWE/);
+      await page.click('[data-reset]'); // what is chosen breathes
       await page.waitForFunction(() => !window.live(6));
       expect(trouble).toEqual([]);
     },

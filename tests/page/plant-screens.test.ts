@@ -31,7 +31,8 @@ test('starting air: a compressor is started by hand from its card, and no key is
     await page.waitForSelector('[data-dev="air-k2"].mch-run');
     await page.waitForSelector('[data-pipe="air-k2h"]:not(.flow-off)', { state: 'attached' });
     expect(await start?.textContent()).toBe('STOP');
-    await page.click('#screen-air svg [data-vlv="air-d2"]'); // the stop valve before it charges
+    await page.click('#screen-air svg [data-vlv="air-d2"]'); // its stop valve
+    await page.click('dialog.confirm [value=yes]'); // it will trip
     await page.waitForSelector('[data-pipe="air-k2h"].flow-off', { state: 'attached' });
     expect(await page.textContent('[data-air-disc="m1"]')).toBe('DISCH SHUT');
     expect(trouble).toEqual([]);
@@ -79,8 +80,8 @@ test('cooling: a cooler is isolated by one of its valves, and the pumps obey the
     const keys = await page.$$('#ccw-pump-rows button');
     await page.click('#ccw-mode-manual');
     await page.click('#ccw-hz-up');
-    await page.click('[data-ccw-stop="0"]');
     await page.click('[data-ccw-start="2"]');
+    for (const i of [0, 1]) await page.click(`[data-ccw-stop="${i}"]`);
     await page.waitForSelector('[data-pipe="swps0"].flow-off', { state: 'attached' });
     await page.waitForSelector('[data-dev="cw-swp2"].mch-run');
     expect(await page.textContent('#ccw-hz-val')).toBe('50 Hz');

@@ -18,6 +18,7 @@ const reads = (page: Page, selector: string, text: string | RegExp): Promise<unk
 test('boiler: the burner is lit, locks out, and is reset only when its fault has gone', async () => {
   await withPage('', async (page, trouble) => {
     await open(page, 'boiler');
+    await page.click('#screen-boiler [data-dev="blr-auto"]'); // at full pressure AUTO would put the fire out at once
     await page.click('#screen-boiler [data-dev="blr-start"]');
     await reads(page, '#blr-state', /PURGE \(\d+ s\)/);
     await sail(page, 34);
@@ -45,6 +46,7 @@ test('purifier: a shut tank starves the bowl, and the other unit has the same dr
   await withPage('', async (page, trouble) => {
     await open(page, 'purifier');
     await page.click('#screen-purifier svg [data-dev="pur-m-qcva"]');
+    await page.click('dialog.confirm [value=yes]'); // the bowls run dry
     await reads(page, '[data-val="pur-m-sep"]', 'SEP. NO SUCTION');
     await reads(page, '#pur-alarmbody', /SUCT.*quick-closing valve SHUT/);
     expect(await page.locator('#screen-purifier [data-pipe="pur-p-in"].flow-off').count()).toBe(1);

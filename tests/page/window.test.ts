@@ -53,6 +53,14 @@ test('no key leads out of the ship or to the tools of a developer, and a page th
   expect(await desk.sails(t)).toBeLessThan(t + 60);
 }, 60_000);
 
+test('whoever logs out or closes the terminal loses not even the last second', async () => {
+  const page = await desk.open();
+  const left = await page.evaluate(() => (window.sim.t += 7200));
+  await desk.close();
+  const next = await desk.open();
+  expect(await next.evaluate(() => window.sim.t)).toBeGreaterThanOrEqual(left);
+}, 60_000);
+
 test('a second start shows the window that is open', async () => {
   await desk.open();
   expect(await desk.launch()).toContain('Tarnwick is already open.');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { standing } from '../../src/lessons/faults/drill';
 import { nextAction, purifierAlarms } from '../../src/panels/purifier-advice';
-import { purifierFace, purifierKeys } from '../../src/panels/purifier-face';
+import { purifierFace } from '../../src/panels/purifier-face';
 import { lines } from '../../src/panels/purifier-lines';
 import { bowl, flows, machineFlows, machineStates, orders, separator, states } from '../../src/panels/purifier-panel';
 import { atSea, ready, type TestShip } from '../support/ship';
@@ -86,7 +86,7 @@ test('a discharge opens the bowl for eight seconds, and the cabinet counts down 
     'TT2 90C  PT6 2.00bar',
     'DISCH IN 25:00   SET 90C',
   ]);
-  purifierKeys.DISCHARGE(sim, 'lo');
+  orders.discharge(sim, 'lo');
   ship.run(1);
   expect([bowl(sim, 'lo').open, flows(sim, 'lo').sludge, flows(sim, 'lo').clean]).toEqual([true, 0.5, 0]);
   expect(words(lines(sim, 'lo').state)).toMatch(/^LO PURIFIER: DISCHARGING — operating water dumped/);

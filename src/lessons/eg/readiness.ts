@@ -55,8 +55,8 @@ export const READINESS: readonly Lesson[] = [
           တစ်ရက်တစ်ခါ လှည့်ကြည့်ပါ
         `),
         text: pair(`
-          Here it stands in its room; turn the picture and tap what you see. Lay a hand on the engine: it must be warm. Look at the tank, the battery voltage and the hydraulic charge, and whether the air flaps of the room open freely. An engine without air stops in minutes, however well it starts.
-          သူ့အခန်းထဲက စက်ပါ။ ပုံကို လှည့်ပြီး မြင်ရတာတွေကို နှိပ်ကြည့်ပါ။ အင်ဂျင်ကို လက်နဲ့ စမ်းပါ၊ နွေးနေရပါမယ်။ tank၊ battery ဗို့အားနဲ့ hydraulic charge ကို ကြည့်ပါ။ အခန်းရဲ့ လေဝင်တံခါးတွေ လွတ်လွတ် ပွင့်လား စမ်းပါ။ စက်ကောင်းကောင်း နှိုးလို့ရလည်း လေမရရင် မိနစ်ပိုင်းနဲ့ ရပ်ပါတယ်။
+          Here it stands in its room; turn the picture and tap what you see. Lay a hand on the block, clear of the fan, for she can start at any moment: it must be warm. Look at the tank, the battery voltage and the hydraulic charge, and whether the air flaps of the room open freely. An engine without air stops in minutes, however well it starts.
+          သူ့အခန်းထဲက စက်ပါ။ ပုံကို လှည့်ပြီး မြင်ရတာတွေကို နှိပ်ကြည့်ပါ။ စက်က အချိန်မရွေး လည်နိုင်လို့ fan နားမကပ်ဘဲ engine block ကို လက်နဲ့ စမ်းပါ၊ နွေးနေရပါမယ်။ tank၊ battery ဗို့အားနဲ့ hydraulic charge ကို ကြည့်ပါ။ အခန်းရဲ့ လေဝင်တံခါးတွေ လွတ်လွတ် ပွင့်လား စမ်းပါ။ စက်ကောင်းကောင်း နှိုးလို့ရလည်း လေမရရင် မိနစ်ပိုင်းနဲ့ ရပ်ပါတယ်။
         `),
         screen: 'eg',
         act: (_, room) => room.eg3dOpen?.("EM'CY GEN ENGINE"),
@@ -92,7 +92,7 @@ export const READINESS: readonly Lesson[] = [
       Battery အားကုန်ရင်
     `),
     intro:
-      'Starter batteries die slowly, and usually while nobody is looking. Know the other way to turn this engine, and the tiring job that must follow each time it is used.',
+      'Starter batteries die slowly, and they make no sound while they do it. Know the other way to turn this engine, and the tiring job that must follow each time it is used.',
     steps: [
       {
         title: pair(`

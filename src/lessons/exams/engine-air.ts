@@ -28,6 +28,10 @@ const raidedReserve = (id: string): Penalty => ({
   trigger: ({ air }) => air.emcyXover || air.emcyRecP < EMCY_DATA.recharge,
 });
 
+/** Every compressor comes by itself when the pressure asks for it. One at OFF or MANUAL leaves a gap that only shows at night. */
+export const fillsItself = ({ air }: Simulation): boolean =>
+  air.compressorAuto && [...air.units, air.topping].every(({ state, sel }) => state !== 'TRIPPED' && sel === 'AUTO');
+
 export const ENGINE_AIR: readonly Exam[] = [
   {
     id: 'x-airfail',
@@ -53,8 +57,8 @@ export const ENGINE_AIR: readonly Exam[] = [
         လေယိုတဲ့ လေဘူးကို drain မပိတ်ရသေးခင် header ကနေ ဖြုတ်ထားလို့ ရပါတယ်။ မဟုတ်ရင် နှစ်လုံးလုံးကို header မှာ ဆက်ထားပါ။ ပိတ်ထားတဲ့ လေဘူးက လေမပေးနိုင်လို့ မိနစ်ဝက် ကြာရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         Leave the plant on AUTO. On MANUAL a compressor charges on until the safety valve lifts, and that costs 30 points.
         အဆုံးမှာ AUTO မှာ ထားပါ။ MANUAL မှာဆို safety valve ပွင့်တဲ့အထိ ဆက်ဖြည့်ပြီး အမှတ် 30 ဖြုတ်ခံရပါမယ်။
-        The exam ends at 25 bar in both receivers, with the plant on AUTO and no trip left.
-        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
+        The exam ends at 25 bar in both receivers, with every compressor on AUTO and no trip left.
+        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး compressor အားလုံး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
       `),
       KEEP_THE_RESERVE,
     ],
@@ -107,10 +111,10 @@ export const ENGINE_AIR: readonly Exam[] = [
         id: 'a4',
         after: 'a3',
         text: pair(`
-          Leave the plant on AUTO, with no trip standing
-          AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
+          Leave every compressor on AUTO, with no trip standing
+          compressor အားလုံးကို AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
         `),
-        check: ({ air }) => air.compressorAuto && air.units.every(({ state }) => state !== 'TRIPPED'),
+        check: fillsItself,
       },
     ],
     penalties: [

@@ -73,7 +73,7 @@ export const LUBRICATING_OIL: readonly Exam[] = [
           Leave the engine running, without a slow down
           slow down မကျန်အောင် ရှင်းပြီး စက်ကို ဆက်မောင်းထားပါ
         `),
-        check: sim => !slowedDown(sim) && sim.state === 'RUNNING',
+        check: sim => !slowedDown(sim),
       },
     ],
     penalties: [
@@ -169,7 +169,7 @@ export const LUBRICATING_OIL: readonly Exam[] = [
           Forward-seal forced lubrication proved running (delivery ≥ 1.5 bar)
           forward seal ရဲ့ ဆီ pump လည်နေတာ စစ်ပါ (ဖိအား ≥ 1.5 bar)
         `),
-        check: ({ stern }) => (stern.fwd1 || stern.fwd2) && stern.fwdSealPress >= 1.5,
+        check: ({ stern }) => stern.fwdSealV && (stern.fwd1 || stern.fwd2) && stern.fwdSealPress >= 1.5,
       },
       {
         id: 'r6',

@@ -160,7 +160,7 @@ export const STARTING: readonly Lesson[] = [
       Priming pump ဖိအားမရရင်
     `),
     intro:
-      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and it will go off just when somebody has repaired it.',
+      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and the engine will turn in the very second in which the fitter has mended it.',
     steps: [
       {
         title: pair(`
@@ -271,8 +271,8 @@ export const STARTING: readonly Lesson[] = [
           တစ်ဒီဂရီချင်း ပြန်နွေးလာပါပြီ
         `),
         text: pair(`
-          A thermostat had stuck, and the heater works again. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on every standing engine. A cold one tells you hours before anybody needs it.
-          thermostat ကပ်နေတာပါ၊ heater ပြန်ကောင်းပါပြီ။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေကို လက်နဲ့ စမ်းကြည့်ပါ။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
+          A thermostat had stuck, and the heater works again. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on the block of every standing engine, clear of all that turns: the PMS may start it. A cold one tells you hours before anybody needs it.
+          thermostat ကပ်နေတာပါ၊ heater ပြန်ကောင်းပါပြီ။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေရဲ့ block ကို လက်နဲ့ စမ်းကြည့်ပါ။ PMS က နှိုးနိုင်လို့ လည်တဲ့နေရာတွေ နားမကပ်ပါနဲ့။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-ht"]',
@@ -294,7 +294,7 @@ export const STARTING: readonly Lesson[] = [
       Generator ကို ဖြုတ်ပြီး ရပ်နည်း
     `),
     intro:
-      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change lie a sum, a little patience and a padlock.',
+      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change you need a small calculation, a little patience and a padlock.',
     steps: [
       {
         title: pair(`

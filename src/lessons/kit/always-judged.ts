@@ -42,7 +42,7 @@ const HARM: readonly Harm[] = [
       shut down ဖြစ်ခဲ့ပါတယ်
     `),
     done: shutDown,
-    unless: sim => lost(sim) || sim.state !== 'RUNNING',
+    unless: sim => lost(sim) || sim.state !== 'RUNNING' || sim.boiler.sootFire, // that fire lives on her exhaust
   },
   {
     id: 'starved',

@@ -84,8 +84,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           ဝန်တူမှ ယှဉ်ကြည့်ပါ
         `),
         text: pair(`
-          In port the air side was washed with the engine stopped, and now we are back at full load. Δp is low again. Write it in the log book together with the load: at half load even a dirty cooler shows a good figure. When it stands half as high again as on the first day, plan the next wash.
-          ဆိပ်ကမ်းမှာ စက်ရပ်ပြီး လေဘက်ကို ဆေးခဲ့ပါတယ်။ အခု ဝန်ပြည့် ပြန်မောင်းနေပြီး Δp ပြန်နည်းပါပြီ။ ဝန်နည်းရင် ညစ်နေတဲ့ cooler လည်း Δp နည်းလို့ log book မှာ ဝန်ပါ တွဲမှတ်ပါ။ ပထမဆုံးနေ့ကထက် တစ်ဆခွဲ ရှိလာရင် ဆေးဖို့ စီစဉ်ပါ။
+          In port the air side was washed with the engine blocked and the blowers locked off, and now we are back at full load. Δp is low again. Write it in the log book together with the load: at half load even a dirty cooler shows a good figure. When it stands half as high again as on the first day, plan the next wash.
+          ဆိပ်ကမ်းမှာ starting valve ကို BLOCKED ထား၊ blower တွေကို lock ခတ်ပြီး လေဘက်ကို ဆေးခဲ့ပါတယ်။ အခု ဝန်ပြည့် ပြန်မောင်းနေပြီး Δp ပြန်နည်းပါပြီ။ ဝန်နည်းရင် ညစ်နေတဲ့ cooler လည်း Δp နည်းလို့ log book မှာ ဝန်ပါ တွဲမှတ်ပါ။ ပထမဆုံးနေ့ကထက် တစ်ဆခွဲ ရှိလာရင် ဆေးဖို့ စီစဉ်ပါ။
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-cooldp"]',

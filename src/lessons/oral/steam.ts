@@ -71,8 +71,8 @@ export const STEAM: readonly Question[] = [
       “boiler ကို ဖွင့်ပြင်ပြီး အေးနေပါတယ်။ steam ဘယ်လို တင်မလဲ?”
     `),
     model: pair(`
-      “I check that nobody and no tool is left inside, that the covers are tight and the safety valves free. I fill to the low mark, because water swells as it warms, and open the air vent. Then I fire for a few minutes and rest, again and again, so that thick and thin plates warm together. When steam has blown the air out I shut the vent. On the way up I tighten the manhole doors once more, and only at full pressure do I open the stop valve, slowly.”
-      “အထဲမှာ လူရော tool ပါ မကျန်တာ၊ cover တွေ ကြပ်ထားတာ၊ safety valve တွေ မကပ်တာကို စစ်ပါတယ်။ ရေက ပူရင် ပွလို့ အောက်ဆုံးအမှတ်အထိပဲ ဖြည့်ပြီး air vent ကို ဖွင့်ထားပါတယ်။ သံပြားထူထူပါးပါး အတူတူ နွေးလာအောင် မိနစ်ပိုင်း မီးညှိလိုက်၊ နားလိုက် လုပ်ပါတယ်။ steam က လေကို တွန်းထုတ်ပြီးမှ vent ကို ပိတ်ပါတယ်။ ဖိအားတက်နေတုန်း manhole door တွေကို ထပ်ကြပ်ပြီး ဖိအားပြည့်မှ stop valve ကို ဖြည်းဖြည်း ဖွင့်ပါတယ်။”
+      “I check that nobody and no tool is left inside, that the covers are tight and the safety valves free. I fill to the low mark, because water swells as it warms, and open the air vent. Then I fire for a few minutes and rest, again and again, so that thick and thin plates warm together. When steam has blown the air out I shut the vent. While the pressure is still low I tighten the manhole doors once more, never later, and only at full pressure do I open the stop valve, slowly.”
+      “အထဲမှာ လူရော tool ပါ မကျန်တာ၊ cover တွေ ကြပ်ထားတာ၊ safety valve တွေ မကပ်တာကို စစ်ပါတယ်။ ရေက ပူရင် ပွလို့ အောက်ဆုံးအမှတ်အထိပဲ ဖြည့်ပြီး air vent ကို ဖွင့်ထားပါတယ်။ သံပြားထူထူပါးပါး အတူတူ နွေးလာအောင် မိနစ်ပိုင်း မီးညှိလိုက်၊ နားလိုက် လုပ်ပါတယ်။ steam က လေကို တွန်းထုတ်ပြီးမှ vent ကို ပိတ်ပါတယ်။ manhole door တွေကို ဖိအားနည်းသေးတုန်းပဲ ထပ်ကြပ်ပါတယ်၊ နောက်ပိုင်း မကြပ်တော့ပါဘူး။ ဖိအားပြည့်မှ stop valve ကို ဖြည်းဖြည်း ဖွင့်ပါတယ်။”
     `),
   },
   {

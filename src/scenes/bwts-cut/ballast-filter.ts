@@ -3,13 +3,13 @@ import { Color, Vector3 } from 'three';
 import { clogged } from '../../panels/bwt-panel';
 import { blend } from '../../zaza3r/library/blend';
 import { opened, sawn } from '../../zaza3r/library/saw';
-import { rad, round, type Vec3 } from '../../zaza3r/library/shapes';
+import { plus, rad, round, type Vec3 } from '../../zaza3r/library/shapes';
 import { matrix } from '../../zaza3r/library/solids';
 import { between, CutLayers, type Room } from '../../zaza3r/study/liquid';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { CANDLES } from '../bwts/treatment-shape';
-import { FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, plus, SCREENS, station, TO_EYE } from './ballast-shape';
+import { FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, SCREENS, station, TO_EYE } from './ballast-shape';
 import { type BallastState, roofless, WATERS } from './ballast-state';
 import * as filter from './sawn-filter.parts';
 

@@ -19,7 +19,7 @@ import { clamp } from '../../base/maths';
 import { clogged } from '../../panels/bwt-panel';
 import { chanceFrom } from '../../zaza3r/library/chance';
 import { Path } from '../../zaza3r/library/path';
-import { centreLine, round, type Vec3 } from '../../zaza3r/library/shapes';
+import { centreLine, plus, round, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import {
@@ -32,7 +32,6 @@ import {
   OPEN_SCREENS,
   OUT,
   PAST,
-  plus,
   RAW,
   REACTOR,
   TO_EYE,

@@ -1,6 +1,6 @@
 /** What can be tapped in the sawn filter and reactor: cards, names and where they point. In the order of the parts drawer. */
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
-import type { Vec3 } from '../../zaza3r/library/shapes';
+import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import { seen } from '../../zaza3r/study/lens';
 import { figure, readingOf, readings } from '../../zaza3r/study/readings';
 import type { StudyPart } from '../../zaza3r/study/study-spec';
@@ -15,7 +15,6 @@ import {
   lit,
   OPEN_SCREENS,
   onBoard,
-  plus,
   REACTOR,
   TEE,
 } from './ballast-shape';

@@ -8,7 +8,6 @@ import { drum } from '../../zaza3r/study/liquid';
 import { BODY, CANDLES, LAMP_GRID, LAMP_ROWS } from '../bwts/treatment-shape';
 
 export const FLOOR = -1.55;
-export const plus = (a: Vec3, b: Vec3): Vec3 => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 
 // ---- candle filter
 

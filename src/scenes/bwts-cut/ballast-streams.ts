@@ -1,7 +1,7 @@
 /** Arrows that tell which way the water goes. Each asks the state whether it does. */
 import type { Corner } from '../../zaza3r/effects/effects';
 import { blend } from '../../zaza3r/library/blend';
-import { round, type Vec3 } from '../../zaza3r/library/shapes';
+import { plus, round, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Stream } from '../../zaza3r/study/streams';
 import {
   FEED,
@@ -14,7 +14,6 @@ import {
   OUT,
   PAST,
   PIPE,
-  plus,
   RAW,
   REACTOR,
   type Screen,

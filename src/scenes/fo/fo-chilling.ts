@@ -41,7 +41,7 @@ const brinePump = (n: N): LivePart => {
     turns: { when: ({ mgo }) => mgo.brinePumps[i].running, speed: 9 },
     rows: brinePumpRows(i),
     press: ship => orders.brinePump(ship, i),
-    confirm: ship => startOrStop(ship.mgo.brinePumps[i].running, locks.brinePump(ship)),
+    confirm: ship => startOrStop(ship.mgo.brinePumps[i].running, locks.brinePump(ship, i)),
     view: { theta: -0.45, phi: 1.05, dist: 2.8 },
   };
 };

@@ -8,7 +8,7 @@ import { cubicleLines, orders } from '../../panels/hv-panel';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
 import { asks } from '../../zaza3r/confirm';
 import type { CardRow, Control } from '../../zaza3r/live/live-spec';
-import { earthing, OPEN_CB, RACK, TRIPS_AT_ONCE } from './hv-texts';
+import { CABLE_STAYS_LIVE, earthing, OPEN_CB, RACK, TRIPS_AT_ONCE } from './hv-texts';
 
 type Order = 'open' | 'rackOut' | 'rackIn' | 'earthingSwitch' | 'keyEarthTruck';
 type Why = (ship: Simulation, pid: PanelId) => string | null;
@@ -62,10 +62,14 @@ export function rack(pid: PanelId): Worked {
     tag: `RACK ${no}`,
     ...RACK,
     press: ship => orders[way(ship)](ship, pid),
-    ...ordered(pid, way, ship =>
-      way(ship) === 'rackOut'
-        ? { en: `RACK OUT ${no}`, my: `truck ${no} ကို ထုတ်ရန်` }
-        : { en: `RACK IN ${no}`, my: `truck ${no} ကို သွင်းရန်` },
+    ...ordered(
+      pid,
+      way,
+      ship =>
+        way(ship) === 'rackOut'
+          ? { en: `RACK OUT ${no}`, my: `truck ${no} ကို ထုတ်ရန်` }
+          : { en: `RACK IN ${no}`, my: `truck ${no} ကို သွင်းရန်` },
+      ship => (way(ship) === 'rackOut' && ship.hv.cableLive(pid) ? CABLE_STAYS_LIVE : undefined),
     ),
     rows: [hindrance('crank', ({ hv }) => crankBarred(hv, pid))],
   };

@@ -1,6 +1,7 @@
 /**
  * Where everything stands in the sawn cubicle. A unit is half a metre: y 0 the floor, +z the front, +x the operator's right,
- * where the side wall is taken away. Metres and millimetres stand in brackets.
+ * where the side wall is taken away. Metres and millimetres stand in brackets. `XL`, `ZB` and `X_LINK` are for whoever builds
+ * further in: nothing of today's stands there.
  */
 import { HV_DATA } from '../../plant/hv/hv-tables';
 import type { Vec3 } from '../../zaza3r/library/shapes';

@@ -9,8 +9,23 @@ import { flowmeter3d } from '../../zaza3r/library/process-units.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { bore } from '../../zaza3r/pipe-ways';
-import { ductRing, mouth, QUENCH_RING } from './scrubber.parts';
-import { DUCT, FUNNEL, MAIN, METER, PIPE_TOPS, QUENCH, SHELL, TO_PORT, WASHED } from './scrubber-layout';
+import { ductRing, mouth, QUENCH_RING, shellRound } from './scrubber.parts';
+import {
+  DUCT,
+  FUNNEL,
+  LEVELS,
+  MAIN,
+  METER,
+  OVERBOARD,
+  PIPE_TOPS,
+  QUENCH,
+  SHAFT,
+  SHELL,
+  SIDE,
+  SUCTION,
+  TO_PORT,
+  WASHED,
+} from './scrubber-layout';
 import { RUNS } from './scrubber-pipes';
 
 const APART = 1.3; // m between two rings
@@ -74,6 +89,8 @@ export const SCRUBBER_SCENERY: readonly Scenery[] = [
   aside('PT-01', [quenchX - 0.25, 4.25, -0.4]),
   { shape: mouth(bore(2600), 0.5), at: [PIPE_TOPS.washed, PIPE_TOPS.y, FUNNEL[2]] },
   { shape: mouth(0.24, 0.4), at: [PIPE_TOPS.bypass, PIPE_TOPS.y, FUNNEL[2]] },
+  { shape: shellRound(LEVELS.drain), at: [OVERBOARD, 0, SIDE], turn: TO_PORT },
+  { shape: shellRound(SHAFT), at: [SUCTION.sea, 0, SIDE], turn: TO_PORT },
   ...BRACKETS,
   ...RINGS,
   ...UPTAKES,

@@ -35,6 +35,13 @@ export const CLOSED_TOWER: Parts = [
   onShell(198, R + 0.01, 3.75, nameplate(1.25, 0.27, '15N01/1  R-EZu', '118.3 kg/s   2475 m³/h')),
 ];
 
+/** What is left of the ship's side round an opening, `y` m above the floor: its stencil towards the sea. */
+export const shellRound = kinds((y: number): Parts => [
+  ['box', [1.5, y + 0.45, 0.03, 0], [0, (y + 0.45) / 2, 0], 'wall'],
+  ['lathe', [[0.17, 0], [0.27, 0], [0.27, 0.03], [0.17, 0.03]], [0, y, 0.015], 'cast', { axis: 'z', sides: 24 }],
+  ['text', [1.1, 0.12, { stencil: "SHIP'S SIDE", ink: '#33414c' }], [0, y + 0.34, 0.018], 'text'],
+]);
+
 /** A course of the shell that stands a little proud: the pad lies behind it. */
 export const demisterCourse = kinds((r: number, high: number): Parts => {
   const out = r + 0.07;

@@ -36,7 +36,7 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
     floor: 17,
     ground: GROUND,
   },
-  home: { target: [0.45, 0.35, -1.15], theta: 0.3, phi: 1.02, r: 23, minR: 1.6, maxR: 40 },
+  home: { target: [0.45, 0.6, -1.3], theta: 0.3, phi: 1, r: 24, minR: 1.6, maxR: 40 },
 
   state0: steerState,
   mirror: mirrorSteer,

@@ -7,7 +7,7 @@ import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { standGear } from './steer-gear';
 import { lineOf, MAIN_R, PRESSURE_PIPES, pipeFlow, THIN_PIPES, THIN_R, UNITS } from './steer-pipes';
 import { jammed, type Posed } from './steer-pose';
-import { standBlocks, standConsole, standStarters, standTanks } from './steer-services';
+import { STARTERS_AT, standBlocks, standConsole, standStarters, standTanks } from './steer-services';
 import type { SteerState } from './steer-state';
 import { standUnits } from './steer-units';
 import * as flat from './steering-flat.parts';
@@ -46,12 +46,15 @@ export function buildSteerMachine(studio: Studio): SteerMachine {
 }
 
 const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock; starboard is the side on which one comes in
+const UPPER_EDGE = -4.7; // z
 function layFlat(studio: Studio): void {
   studio.fix(press => press.stand(flat.PLATING));
   studio.fix(press => {
     press.stand(flat.grating(9, 0.45, 0.06), [0, 0, 3.78]);
     press.stand(flat.grating(3.6, 0.6, 0.14), [0, 0, -4.25]);
     press.stand(flat.guardRail(2 * FENCE.x), [-FENCE.x, 0, -FENCE.z]);
+    press.stand(flat.UPPER_FLAT, [0, 0, UPPER_EDGE]);
+    press.stand(flat.cableTray(STARTERS_AT), [0, 0, -5.05]);
     for (const x of [-FENCE.x, FENCE.x]) press.stand(flat.guardRail(2 * FENCE.z), [x, 0, FENCE.z], [0, 90, 0]);
   });
 }

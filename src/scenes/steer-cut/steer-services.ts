@@ -118,9 +118,11 @@ export function standTanks(studio: Studio): Posed {
 
 // ---- starters
 
+/** Along x. */
+export const STARTERS_AT = [-1.35, -0.45, 0.45, 1.35] as const;
 export function standStarters(studio: Studio): Posed {
   const lamps: Limb[][] = [0, 1, 2, 3].map(() => []);
-  const at = (i: number): Vec3 => [-1.35 + 0.9 * i, 0, -5];
+  const at = (i: number): Vec3 => [STARTERS_AT[i], 0, -5];
   for (const i of [0, 1, 2, 3]) {
     studio.fix(press => press.stand(flat.starterOf(i), at(i)), { part: 'starter', stands: `STARTER No.${i + 1}` });
   }

@@ -169,6 +169,7 @@ function tanks(m: BilgeMimic): void {
     name: 'SLUDGE P.',
     r: 13,
     shows: 'sludgePump',
+    onBoard: true,
     press: bilge.orders.sludgePump,
   });
   m.tank(452, 152, 80, 52, 'bilgeSludge', {
@@ -192,7 +193,12 @@ function tanks(m: BilgeMimic): void {
 
 /** Oil rises through the coalescer and gathers under the dome; the monitor reads what leaves below. */
 function separator(m: BilgeMimic): void {
-  m.machine(220, CLEAN, 'blg-owsfeed', { name: 'FEED P.', shows: 'feedPump', press: bilge.orders.separator });
+  m.machine(220, CLEAN, 'blg-owsfeed', {
+    name: 'FEED P.',
+    shows: 'feedPump',
+    onBoard: true,
+    press: bilge.orders.separator,
+  });
   const vessel = m.vessel(290, 16, 'blg-owsdev', 'M0 14Q0 0 38 0Q76 0 76 14V92Q76 106 38 106Q0 106 0 92Z', {
     name: 'OWS 5 m³/h 15 ppm',
     title: 'OWS — press to start or stop the separator',

@@ -296,12 +296,14 @@ function pumps(m: SteamMimic): void {
       side,
       leftward: true,
       shows: `feedPump${no}`,
+      onBoard: true,
       press: s => boiler.orders.feedPump(s, no),
     });
     m.machine(260, y, `blr-cp${no}`, {
       name: `CIRC.${no}`,
       side,
       shows: `circPump${no}`,
+      onBoard: true,
       press: s => boiler.orders.circPump(s, no),
     });
   }

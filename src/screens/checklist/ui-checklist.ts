@@ -18,7 +18,7 @@ const CHECKLIST: readonly (readonly [item: string, where: string, done: (sim: Si
   ['Everybody out of the engine, then start main LO pump + T/C LO — check pressures', 'LUB OIL screen', s => s.lo.pressure > 2.2],
   ['Check piston cooling / T/C oil flow sight glasses', 'auto with LO pressure', s => s.lo.pressure > 2.2],
   ['Start JCW pump — check pressure', 'COOLING screen', s => s.jcw.pressure > 3],
-  ['Preheat jacket water to 60 °C (at least 50; from 20 only in an emergency)', 'JCW preheater', s => s.jcw.outletTemp >= 20],
+  ['Preheat jacket water to 60 °C (at least 50; from 20 only in an emergency)', 'JCW preheater', s => s.jcw.inletTemp >= 50],
   ['Start central cooling S.W. pump (ESS)', 'COOLING screen', s => s.ccw.pumps.some(pump => pump.running)],
   ['Start FO supply + circulating pumps — check press./temp.', 'FUEL OIL screen', s => s.fo.pressure > 6.5],
   ['Fuel viscosity 10–15 cSt (HFO: heater on)', 'viscosity controller', s => s.fo.viscosity >= 7 && s.fo.viscosity <= 20],

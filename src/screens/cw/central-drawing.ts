@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { COOL_DATA, COOLER_VALVES, LT_PUMP_VALVES, SW_PUMP_VALVES } from '../../plant/cool/cool-tables';
 import type { ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...cool, costs });
 
 /**
  * Central cooling. From the left: sea chests, strainer, sea-water pumps, coolers and overboard. To the right the closed
@@ -114,7 +118,7 @@ function valve(m: CoolingMimic, x: number, y: number, tag: string, look: ValveLo
     kind: 'mechanical',
     tag,
     open: s => cool.valveOpen(s, tag),
-    press: s => cool.orders.valve(s, tag),
+    ...order('valve', tag),
     ...look,
   });
 }
@@ -137,18 +141,18 @@ function pumps(m: CoolingMimic, i: number): void {
   m.machine(296, y, `cw-swp${i}`, {
     name: `CSW P.${n}`,
     shows: `seaWaterPump${n}`,
-    press: s => cool.orders.seaWaterPump(s, i),
+    onBoard: true,
+    ...order('seaWaterPump', i),
   });
-  m.text(296, y + 26, { id: `cw-swp${i}-rests`, text: `seaWaterPump${n}Rests`, look: 'lbl' });
   valve(m, 344, y, SW_PUMP_VALVES[i].discharge);
   valve(m, 810, y, LT_PUMP_VALVES[i].suction);
   m.machine(762, y, `cw-ltp${i}`, {
     name: `L.T P.${n}`,
     shows: `ltPump${n}`,
+    onBoard: true,
     leftward: true,
-    press: s => cool.orders.ltPump(s, i),
+    ...order('ltPump', i),
   });
-  m.text(762, y + 26, { id: `cw-ltp${i}-rests`, text: `ltPump${n}Rests`, look: 'lbl' });
   valve(m, 714, y, LT_PUMP_VALVES[i].discharge);
 }
 
@@ -164,7 +168,7 @@ function cooler(m: CoolingMimic, i: number): void {
     port: 'threeWay',
     tone: s => (s.cool.tc3wayPos > 50 ? 'good' : 'warn'),
     group: 'tc3:lt',
-    press: cool.orders.threeWayMode,
+    ...order('threeWayMode'),
   });
 }
 

@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { BRANCHES } from '../../plant/cool/cool-tables';
 import { classOf, el, oneClassOf, textOf } from '../kit/dom';
+import { give, ordersOf } from '../kit/order';
 import type { Live } from '../kit/panel';
+
+const order = ordersOf({ ...cool, costs });
 
 /** What the fresh-water loop cools. Each branch can be isolated by itself. */
 export const consumerTable: Live = (host, { sim }) => {
@@ -16,7 +20,8 @@ export const consumerTable: Live = (host, { sim }) => {
   );
   const rows = BRANCHES.map(({ id, name }) => {
     const key = el('button', { class: 'btn', 'data-cool-br': id, 'data-lv': 'st' });
-    key.addEventListener('click', () => cool.orders.branch(sim, id));
+    const { press, ...asked } = order('branch', id);
+    key.addEventListener('click', () => give(sim, asked, press, key, name));
     body.append(el('tr', {}, el('td', {}, name), el('td', {}, key)));
     const write = textOf(key);
     const disc = oneClassOf<'open' | 'shut'>(key, 'v-');

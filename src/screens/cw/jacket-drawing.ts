@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { engineUnit, type ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...cool, costs });
 
 /**
  * The engine's jacket water, a loop: pumps, engine, deaerator, cooler and back along the bottom. On the way the hot water
@@ -34,11 +38,11 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j-back', `M860 ${MAIN}H900V${BACK}H20V${NO2}`, 'jcw', 'jacket'],
     ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
     ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
-    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H132`, 'jcw thin', 'preheating'],
-    ['j12', `M132 ${SIDE}H146`, 'jcw thin', 'preheating'],
-    ['j12', `M146 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
+    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H128`, 'jcw thin', 'preheating'],
+    ['j12', `M128 ${SIDE}H151`, 'jcw thin', 'preheating'],
+    ['j12', `M151 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
     ['j12b', `M187 ${SIDE}H200V${PAST}`, 'jcw thin', 'preheatPump'],
-    ['j12c', `M146 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
+    ['j12c', `M151 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
     ['j12b', `M200 ${PAST}V${MAIN}`, 'jcw thin', 'preheating'],
   ]);
   m.label(14, 12, 'ME JACKET (H.T) COOLING FW — HF (DA700M001-15)', 'start', 'lbl lit');
@@ -52,26 +56,34 @@ function valve(m: JacketMimic, x: number, y: number, tag: keyof typeof cool.JACK
     kind: 'mechanical',
     tag,
     open: s => cool.valveOpen(s, tag),
-    press: s => cool.orders.valve(s, tag),
+    ...order('valve', tag),
     ...look,
   });
 }
 
 function pumps(m: JacketMimic): void {
-  m.machine(66, NO1, 'cw-jp1', { name: 'JCW P.1', shows: 'jacketPump1', press: s => cool.orders.jacketPump(s, 0) });
-  m.machine(66, NO2, 'cw-jp2', { name: 'JCW P.2', shows: 'jacketPump2', press: s => cool.orders.jacketPump(s, 1) });
-  m.text(164, MAIN - 18, { id: 'cw-jp-rests', text: 'jacketPumpsRest' });
+  [NO1, NO2].forEach((y, i) => {
+    m.machine(66, y, `cw-jp${i + 1}`, {
+      name: `JCW P.${i + 1}`,
+      shows: i ? 'jacketPump2' : 'jacketPump1',
+      onBoard: true,
+      faultAt: [54, 4, 'start'], // past the pipe: the other pump is too near
+      ...order('jacketPump', i),
+    });
+  });
   m.box(38, SIDE - 17, 72, 34, {
     shows: 'preheater',
     heated: true,
     text: ['PREHEATER', { id: 'cw-ph-v', text: 'preheater' }],
   });
-  valve(m, 132, SIDE, 'HF008');
+  valve(m, 128, SIDE, 'HF008');
   m.machine(172, SIDE, 'cw-php', {
     name: 'PRE-HEAT P. HF027/028',
     side: 'below',
     shows: 'preheatPump',
-    press: cool.orders.preheatPump,
+    onBoard: true,
+    faultAt: [34, 4, 'start'],
+    ...order('preheatPump'),
   });
 }
 
@@ -95,7 +107,7 @@ function afterTheEngine(m: JacketMimic): void {
     port: 'jacketThreeWay',
     tone: s => (s.jcw.tc3wayPos > 50 ? 'good' : 'warn'),
     group: 'tc3:jcw',
-    press: cool.orders.jacketThreeWayMode,
+    ...order('jacketThreeWayMode'),
   });
   m.box(774, MAIN - 17, 86, 34, { text: ['ME JW COOLER'] });
   m.label(817, MAIN + 30, '(→ 36°C L.T cooler leg)');

@@ -1,7 +1,9 @@
 import type { Simulation } from '../../core/simulation';
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import type { Words } from '../../panels/toned-line';
 import { el, fmt, oneClassOf, textOf } from '../kit/dom';
+import { give, type Ordered } from '../kit/order';
 import type { Live, Refresh } from '../kit/panel';
 
 /** The three sea-water pumps side by side: what each does, how warm it runs, and its keys. */
@@ -38,16 +40,16 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
   const i = n - 1;
   const cell = (key: string): HTMLElement => el('td', { 'data-lv': key });
   const [name, state, hz, kw, casing, flow, hours] = ['name', 'state', 'hz', 'kw', 'csg', 'dp', 'hours'].map(cell);
-  const key = (text: string, mark: string, press: () => void): HTMLElement => {
+  const key = (text: string, mark: string, press: (sim: Simulation) => void, asked: Ordered = {}): HTMLElement => {
     const button = el('button', { class: 'btn', [mark]: i }, text);
-    button.addEventListener('click', press);
+    button.addEventListener('click', () => give(ship, asked, press, button, `S.W. Pump ${n}`));
     return button;
   };
-  const start = key('START', 'data-ccw-start', () => ship.ccwStartPump(i));
+  const start = key('START', 'data-ccw-start', s => s.ccwStartPump(i), { barred: s => cool.locks.seaWaterPump(s, i) });
   const keys = [
     start,
-    key('STOP', 'data-ccw-stop', () => ship.ccwStopPump(i)),
-    key('MASTER', 'data-ccw-master', () => ship.ccwSetMaster(i)),
+    key('STOP', 'data-ccw-stop', s => s.ccwStopPump(i), { costs: s => costs.seaWaterPump(s, i) }),
+    key('MASTER', 'data-ccw-master', s => s.ccwSetMaster(i)),
   ];
   body.append(el('tr', {}, name, state, hz, kw, casing, flow, hours, el('td', {}, ...keys)));
 

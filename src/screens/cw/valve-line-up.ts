@@ -1,7 +1,11 @@
+import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { COOL_VALVES } from '../../plant/cool/cool-tables';
 import { el } from '../kit/dom';
+import { ordersOf } from '../kit/order';
 import { type Key, keys, type Live, type Refresh } from '../kit/panel';
+
+const order = ordersOf({ ...cool, costs });
 
 /** Every stencilled valve of both circuits, group by group. */
 type Row = readonly [tag: string, marks: Record<string, string>, name?: string];
@@ -32,7 +36,7 @@ const GROUPS: readonly (readonly [title: string, valves: readonly Row[]])[] = [
 
 const valveKey = ([tag, marks, name = tag]: Row): Key => ({
   label: s => `${name} ${cool.valveOpen(s, tag) ? 'OPEN' : 'SHUT'}`,
-  press: s => cool.orders.valve(s, tag),
+  ...order('valve', tag),
   open: s => cool.valveOpen(s, tag),
   alarm: s => !cool.valveOpen(s, tag) && !cool.mayBeShut(s, tag),
   marks: { 'data-vtag': name, ...marks },

@@ -1,5 +1,7 @@
 import type { Simulation } from '../../core/simulation';
+import { locks } from '../../panels/fo-panel';
 import { classOf, el, fmt, textOf } from '../kit/dom';
+import { give, type Ordered } from '../kit/order';
 import type { Live } from '../kit/panel';
 
 /** The gas-oil chiller: two compressors and two brine pumps, each with its own keys. */
@@ -30,8 +32,13 @@ export const chillerTable: Live = (host, { sim }) => {
   };
 };
 
-const key = (text: string, press: () => void): HTMLButtonElement => {
-  const button = el('button', { class: 'btn' }, text);
+const starter = (sim: Simulation, barred: Ordered['barred'], press: (sim: Simulation) => void): HTMLButtonElement => {
+  const button = el('button', { class: 'btn' }, 'START');
+  button.addEventListener('click', () => give(sim, { barred }, press, button, 'START'));
+  return button;
+};
+const stopper = (press: () => void): HTMLButtonElement => {
+  const button = el('button', { class: 'btn' }, 'STOP');
   button.addEventListener('click', press);
   return button;
 };
@@ -42,8 +49,12 @@ const row = (host: Element, name: Element, cells: readonly Element[], commands: 
 function compressorRow(host: Element, sim: Simulation, i: number): (sim: Simulation) => void {
   const [name, hp, lp, op, hours] = Array.from({ length: 5 }, () => el('td'));
   const trip = el('b', { class: 'unacked' });
-  const start = key('START', () => (sim.mgo.compressors[i].hpTripped ? sim.mgoResetHp(i) : sim.mgoStartCompressor(i)));
-  row(host, name, [hp, lp, op, hours], [trip, start, key('STOP', () => sim.mgoStopCompressor(i))]);
+  const start = starter(
+    sim,
+    s => locks.chiller(s, i),
+    s => (s.mgo.compressors[i].hpTripped ? s.mgoResetHp(i) : s.mgoStartCompressor(i)),
+  );
+  row(host, name, [hp, lp, op, hours], [trip, start, stopper(() => sim.mgoStopCompressor(i))]);
   const write = [name, hp, lp, op, hours, start, trip].map(textOf);
   const [tooHigh, tooLow] = [hp, lp].map(cell => classOf(cell, 'alarm'));
   return ({ mgo }) => {
@@ -70,7 +81,14 @@ function brinePumpRow(host: Element, sim: Simulation, i: number): (sim: Simulati
     host,
     name,
     [state, el('td', {}, '—')],
-    [key('START', () => sim.mgoStartBrinePump(i)), key('STOP', () => sim.mgoStopBrinePump(i))],
+    [
+      starter(
+        sim,
+        s => locks.brinePump(s, i),
+        s => s.mgoStartBrinePump(i),
+      ),
+      stopper(() => sim.mgoStopBrinePump(i)),
+    ],
   );
   const write = [name, state].map(textOf);
   const runs = classOf(state, 'good');

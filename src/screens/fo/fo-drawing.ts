@@ -1,3 +1,5 @@
+import { costs } from '../../panels/fo-costs';
+import { ordersOf } from '../kit/order';
 import './fo.css';
 import * as fo from '../../panels/fo-panel';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
@@ -6,6 +8,8 @@ import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { classOf, fmt } from '../kit/dom';
 import { at, box, draw, engineUnit, inner, label, type ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';
+
+const order = ordersOf({ ...fo, costs });
 
 /**
  * The main engine's fuel oil from the settling tanks to the fuel rail. Above: tanks and purifying trains. Below: service
@@ -151,7 +155,7 @@ function settlingTanks(m: FuelMimic): void {
     motor: true,
     mark: 'data-dev',
     angle: s => (s.plant.foPur.suction === 'LSHFO' ? 90 : -90),
-    press: fo.orders.settlingTank,
+    ...order('settlingTank'),
     title:
       'MT — 3-way change-over / mixing valve at the purifier feed — selects which settling tank the feed pumps draw from, and so which service tank gets refilled. Feed-pump suction header OP101/102/103-JABAX-65A',
   });
@@ -172,7 +176,7 @@ function tankValve(
     title: tag,
     quick: true,
     open: s => s.plant.foQcv[tank],
-    press: s => fo.orders.tankValve(s, tank),
+    ...order('tankValve', tank),
     ...look,
   });
 }
@@ -184,12 +188,13 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     tag: `OP10${n}`,
     title: `OP10${n}`,
     open: s => s.plant.foPurSets[i].suc,
-    press: s => fo.orders.feedValve(s, i),
+    ...order('feedValve', i),
   });
   m.machine(282, y, `fo-purfeed${n}`, {
     name: `NO.${n} FEED P.`,
     shows: `feedPump${n}`,
-    press: s => fo.orders.feedPump(s, i),
+    faultAt: null,
+    ...order('feedPump', i),
   });
   m.text(282, y + 27, { id: `fo-pur${n}-st`, text: `train${n}`, look: 'lbl' });
   m.label(344, y - 17, 'HTR');
@@ -210,8 +215,8 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     kind: 'separator',
     r: 17,
     shows: `separator${n}`,
-    faultAt: [5, 29, 'start'],
-    press: s => fo.orders.separator(s, i),
+    faultAt: null,
+    ...order('separator', i),
     title: `HFO PURIFIER NO.${n} — Alfa Laval, 8,300 L/h; XS run-interlock, ZS butterfly interlock. Feed pump NO.${n}: 8.3 m³/h × 1.5 bar (relief 2.5 bar). Click to START / STOP this machine.`,
   });
 }
@@ -256,7 +261,7 @@ function serviceTanks(m: FuelMimic): void {
     side: 'left',
     mark: 'data-dev',
     angle: s => (s.fo.mgoSel === 'MGO' ? 0 : 180),
-    press: fo.orders.distillate,
+    ...order('distillate'),
     title:
       'OM403 — 3-way BALL valve with position switches ZS "MGO USE" / ZS "LSMGO USE" (readout to the E.C.C) — selects which distillate tank feeds the changeover unit. Distillate header OM402/OM401-JABAX-80A',
   });
@@ -264,7 +269,7 @@ function serviceTanks(m: FuelMimic): void {
     motor: true,
     mark: 'data-dev',
     angle: s => (s.fo.mode === 'HFO' ? 0 : 180),
-    press: fo.orders.mode,
+    ...order('mode'),
     title: 'OM021 (M)',
   });
   m.label(176, 314, 'CHANGE-OVER', 'end');
@@ -274,10 +279,8 @@ function serviceTanks(m: FuelMimic): void {
 /* ---- booster: a duty and a stand-by pump on parallel branches, each behind its strainer ---- */
 
 function boosterPumps(m: FuelMimic, x: number, group: 'supply' | 'circ'): void {
-  const [key, name, order] =
-    group === 'supply'
-      ? (['sup', 'SUPPLY', fo.orders.supplyPump] as const)
-      : (['circ', 'CIRC.', fo.orders.circPump] as const);
+  const [key, name, pump] =
+    group === 'supply' ? (['sup', 'SUPPLY', 'supplyPump'] as const) : (['circ', 'CIRC.', 'circPump'] as const);
   for (const n of [1, 2] as const) {
     const y = n === 1 ? NO1 : NO2;
     m.box(x - 35, y - 6, 12, 12);
@@ -287,7 +290,7 @@ function boosterPumps(m: FuelMimic, x: number, group: 'supply' | 'circ'): void {
       side: n === 1 ? 'above' : 'below',
       shows: `${group}${n}`,
       line: { id: `fo-${key}${n}-st`, text: `${group}${n}` },
-      press: s => order(s, n - 1),
+      ...order(pump, n - 1),
     });
   }
   m.label(x - 26, NO1 + 18, '32M');
@@ -350,7 +353,7 @@ function lineValve(
     tag,
     title: what ? `${tag} — ${what}` : tag,
     open: s => s.fo[valve],
-    press: s => fo.orders.valve(s, valve),
+    ...order('valve', valve),
     ...look,
   });
 }
@@ -363,7 +366,7 @@ function filters(m: FuelMimic): void {
     motor: true,
     mark: 'data-dev',
     angle: s => (s.fo.filterSel === 'A' ? 90 : -90),
-    press: fo.orders.changeFilter,
+    ...order('changeFilter'),
     title:
       'C/O — ME FO auto-filter change-over A/B — puts the standby chamber in service and relieves Δp (limit switches to the filter control box)',
   });
@@ -382,7 +385,7 @@ function filters(m: FuelMimic): void {
     side: 'right',
     upright: true,
     open: s => s.fo.bypassOpen,
-    press: fo.orders.bypassFilter,
+    ...order('bypassFilter'),
     title:
       'B/P V/V — ME FO by-pass (duplex) filter valve — open puts the manual duplex on load in parallel with the auto filter',
   });

@@ -52,6 +52,8 @@ function seaWaterSide(m: WaterMimic): void {
     name: 'S.W. EJECTOR P.',
     side: 'below',
     shows: 'ejectorPump',
+    onBoard: true,
+    faultAt: [-20, -22, 'start'],
     press: fwg.orders.ejectorPump,
   });
   m.valve(152, 216, 'EJ-D', { kind: 'remote', tag: 'EJ-D', side: 'below', open: s => s.fwg.ejectorPump });
@@ -149,6 +151,8 @@ function distillateSide(m: WaterMimic): void {
   m.machine(575, DISTILLATE, 'fwg-dist', {
     name: 'DISTILLATE P.',
     shows: 'distillatePump',
+    onBoard: true,
+    faultAt: [0, -34, 'middle'],
     press: fwg.orders.distillatePump,
   });
   m.text(575, 190, { id: 'fwg-distp-v', channel: 'FWG-DP', text: s => `${s.fwg.distillateP.toFixed(1)} bar` });

@@ -50,8 +50,20 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   ]);
   m.box(24, 120, 110, 112, { text: ['HYD. OIL TANK', 'MAIN LO'] });
   m.box(138, 2, 92, 24, { shows: 'filter', text: ['AUTO FILTER'], marks: { 'data-dev': 'hps-filter' } });
-  m.machine(220, 142, 'hps-pe1', { name: 'EL. PUMP 1', shows: 'pump1', press: engine.orders.startUpPump1 });
-  m.machine(220, 210, 'hps-pe2', { name: 'EL. PUMP 2', shows: 'pump2', press: engine.orders.startUpPump2 });
+  m.machine(220, 142, 'hps-pe1', {
+    name: 'EL. PUMP 1',
+    shows: 'pump1',
+    onBoard: true,
+    press: engine.orders.startUpPump1,
+    barred: engine.locks.startUpPump1,
+  });
+  m.machine(220, 210, 'hps-pe2', {
+    name: 'EL. PUMP 2',
+    shows: 'pump2',
+    onBoard: true,
+    press: engine.orders.startUpPump2,
+    barred: engine.locks.startUpPump2,
+  });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
   m.label(426, 52, 'ENGINE-DRIVEN PUMPS ×3', 'start');
   m.text(426, 68, { id: 'hps-driven', text: s => `${fmt(s.hps.engineDriven * 100, 0)} %` }, 'start');
@@ -93,12 +105,14 @@ const CONTROLS: readonly Device[] = [
     id: 'hps-e1',
     name: 'Electric start-up pump 1',
     press: engine.orders.startUpPump1,
+    barred: engine.locks.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
     id: 'hps-e2',
     name: 'Electric start-up pump 2',
     press: engine.orders.startUpPump2,
+    barred: engine.locks.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
 ];
@@ -108,7 +122,7 @@ export const hpsScreen = screen(
   grid(panel('Controls', devices(CONTROLS)), panel('Values', tiles(READINGS))),
   panel(
     'Notes (from 702-01 test table)',
-    note('Normal accumulator pressure ≈ 230 bar.'),
+    note('Normal accumulator pressure ≈ 230 bar up to half load, 295 bar at full load.'),
     note('Start-up pumps must run before engine start (interlock).'),
     note('At speed the engine-driven pumps take over and the electric pumps stop automatically in AUTO.'),
     note(

@@ -21,6 +21,25 @@ export interface Ordered {
 
 const OPERATE: Bilingual = { en: 'OPERATE', my: 'လုပ်ဆောင်ရန်' }; // as the rooms say it
 
+type Orders = Readonly<Record<string, (sim: Simulation, ...rest: never[]) => unknown>>;
+type Rest<F> = F extends (sim: Simulation, ...rest: infer R) => unknown ? R : never;
+
+/** The orders of a panel by their names, each with what its tables of the same names say of it. */
+export const ordersOf =
+  <O extends Orders>(panel: { orders: O; idle?: Orders; locks?: Orders; costs?: Orders }) =>
+  <K extends keyof O & string>(name: K, ...rest: Rest<O[K]>): Ordered & { press(sim: Simulation): void } => {
+    const from = <T>(table?: Orders) => {
+      const row = table?.[name] as ((sim: Simulation, ...rest: unknown[]) => T) | undefined;
+      return row && ((sim: Simulation): T => row(sim, ...rest));
+    };
+    return {
+      press: from<void>(panel.orders)!,
+      idle: from<string | null>(panel.idle),
+      barred: from<string | null>(panel.locks),
+      costs: from<Bilingual | null>(panel.costs),
+    };
+  };
+
 /** `name` is what the key says, or whose key it is. */
 export function give(
   ship: Simulation,

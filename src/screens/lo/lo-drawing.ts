@@ -1,3 +1,4 @@
+import { costs } from '../../panels/lo-costs';
 import * as lo from '../../panels/lo-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import type { LubOil } from '../../plant/lo/lo';
@@ -5,6 +6,9 @@ import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { fmt } from '../kit/dom';
 import { engineUnit, type Side } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...lo, costs });
 
 /**
  * The main engine's lubricating oil. Above: from the sump through pumps, cooler and filters to turbochargers and engine.
@@ -104,8 +108,20 @@ function tanks(m: OilMimic): void {
 }
 
 function pumps(m: OilMimic): void {
-  m.machine(254, NO1, 'lo-pp1', { name: 'LO PUMP 1 · 800 m³/h', shows: 'pump1', press: lo.orders.pump1 });
-  m.machine(254, NO2, 'lo-pp2', { name: 'LO PUMP 2 · standby', side: 'below', shows: 'pump2', press: lo.orders.pump2 });
+  m.machine(254, NO1, 'lo-pp1', {
+    name: 'LO PUMP 1 · 800 m³/h',
+    shows: 'pump1',
+    onBoard: true,
+    ...order('pump1'),
+  });
+  m.machine(254, NO2, 'lo-pp2', {
+    name: 'LO PUMP 2 · standby',
+    side: 'below',
+    shows: 'pump2',
+    onBoard: true,
+    faultAt: [0, -22, 'middle'],
+    ...order('pump2'),
+  });
   lineValve(m, 180, NO1, 'lm003');
   lineValve(m, 180, NO2, 'lm004', 'below');
 }
@@ -117,7 +133,7 @@ function lineValve(m: OilMimic, x: number, y: number, valve: lo.OilValve, side?:
     side,
     open: s => s.lo.valves[valve],
     alarm: s => lo.cutsOff(s, valve),
-    press: s => lo.orders.valve(s, valve),
+    ...order('valve', valve),
   });
 }
 
@@ -146,7 +162,7 @@ const filterValve = (m: OilMimic, x: number, y: number, valve: keyof LubOil['val
     tag: valve.toUpperCase(),
     side,
     open: s => s.lo.valves[valve],
-    press: lo.orders.changeFilter,
+    ...order('changeFilter'),
   });
 
 function consumers(m: OilMimic): void {
@@ -181,12 +197,13 @@ function purifyingTrain(m: OilMimic, i: number): void {
     tag: `LP01${n}`,
     open: s => s.plant.loPurSets[i].suc,
     alarm: s => s.plant.loPurSets[i].feed && !s.plant.loPurSets[i].suc,
-    press: s => lo.orders.feedValve(s, i),
+    ...order('feedValve', i),
   });
   m.machine(296, y, `lo-purfeed${n}`, {
     name: `NO.${n} FEED P.`,
     shows: `feedPump${n}`,
-    press: s => lo.orders.feedPump(s, i),
+    faultAt: null,
+    ...order('feedPump', i),
   });
   m.text(296, y + 27, { id: `lo-pur${n}-st`, text: `train${n}`, look: 'lbl' });
   m.label(360, y - 17, 'HTR');
@@ -207,7 +224,8 @@ function purifyingTrain(m: OilMimic, i: number): void {
     kind: 'separator',
     r: 17,
     shows: `separator${n}`,
-    press: s => lo.orders.separator(s, i),
+    faultAt: null,
+    ...order('separator', i),
     title: `ME LO PURIFIER NO.${n} — 7,100 L/h; XS/ZS interlocks, TIAHL I05/I06/I07. Feed pump NO.${n}: 7.1 m³/h × 2.5 bar. Click to START / STOP this machine.`,
   });
 }
@@ -217,7 +235,7 @@ function aroundTheTrains(m: OilMimic): void {
     tag: 'LP · SUC',
     side: 'left',
     angle: s => (s.plant.loPur.suction === 'SUMP' ? 0 : 180),
-    press: lo.orders.purifyOther,
+    ...order('purifyOther'),
   });
   m.label(214, COCK + 3, 'LF116/LF107 common suction header', 'start');
   m.label(490, 172, 'LP219 clean oil → SUMP TK (far from puri. suction)', 'end');

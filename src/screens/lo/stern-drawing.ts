@@ -2,6 +2,9 @@ import * as stern from '../../panels/stern-panel';
 import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf(stern);
 
 /**
  * Stern-tube oil. Left: transfer pumps fill the head tank, from which the oil runs through the aft bush and a cooler back.
@@ -59,7 +62,7 @@ function aftCircuit(m: SternMimic): void {
       side: i ? 'below' : 'above',
       shows: `transferPump${n}`,
       line: { id: `lo-st-p${n}-st`, text: `transferPump${n}` },
-      press: s => stern.orders.transferPump(s, i),
+      ...order('transferPump', i),
       title: [
         'No.1 S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · No.1 GSP item 14 (LV bus A) — click to START / STOP this starter',
         'No.2 S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · No.2 GSP item 34 (LV bus B) — click to START / STOP this starter',
@@ -95,7 +98,7 @@ function forwardSeal(m: SternMimic): void {
       side: i ? 'below' : 'above',
       shows: `forwardSealPump${n}`,
       line: { id: `lo-st-f${n}-st`, text: `forwardSealPump${n}` },
-      press: s => stern.orders.forwardSealPump(s, i),
+      ...order('forwardSealPump', i),
       title: [
         'No.1 FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · No.1 GSP item 20-1 (LV bus A) — click to START / STOP this starter',
         'No.2 FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · No.2 GSP item 35 (LV bus B) — click to START / STOP this starter',
@@ -129,7 +132,7 @@ function sternValve(
     tag: id.toUpperCase(),
     open: s => s.stern[flag],
     alarm: s => stern.cutsOff(s, flag),
-    press: s => stern.orders.valve(s, flag),
+    ...order('valve', flag),
     ...look,
   });
 }

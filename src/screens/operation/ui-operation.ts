@@ -71,12 +71,14 @@ const PREPARATION: readonly Device[] = [
     id: 'hps1',
     name: 'HPS start-up pump 1',
     press: engine.orders.startUpPump1,
+    barred: engine.locks.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
     id: 'hps2',
     name: 'HPS start-up pump 2',
     press: engine.orders.startUpPump2,
+    barred: engine.locks.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
   {
@@ -90,7 +92,8 @@ const PREPARATION: readonly Device[] = [
     id: 'preheat',
     name: 'JCW preheater',
     press: cool.orders.preheater,
-    lit: s => s.jcw.preheater,
+    shows: s => cool.states(s).preheater,
+    status: s => cool.lines(s).preheater,
   },
 ];
 

@@ -41,7 +41,7 @@ function frame(m: SeparatorMimic): void {
   const look = oneClassOf<'run' | 'off' | 'flt' | 'ready'>(body, 'mch-');
   m.live(sim => look(purifier.states(sim, chosen.unit).separator));
   const title = 'Separator (click = START / STOP)';
-  control(body, m.sim, { title, press: toChosen(purifier.orders.run), marks: { 'data-dev': 'pur-m-sep' } });
+  control(body, m.sim, { title, ...toChosen('run'), marks: { 'data-dev': 'pur-m-sep' } });
 }
 
 /** Reaches out to the bowl's wall; a discharge leaves the lowest of it. */

@@ -1,5 +1,6 @@
 import type { Simulation } from '../../core/simulation';
-import { purifierFace, purifierKeys } from '../../panels/purifier-face';
+import { purifierFace } from '../../panels/purifier-face';
+import { orders } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import { textOf } from '../kit/dom';
 import { draw, label } from '../kit/draw';
@@ -89,14 +90,23 @@ function controlUnit(f: Front, line: Lines, now: () => Face): void {
   painted(f, 127, 172, 'A20/A21 FEED TEMP · A50/A51 BACKPRESSURE');
 }
 
+const turn = (by: number) => ({ press: (sim: Simulation) => orders.setHeater(sim, chosen.unit, by) });
+const OPERATING = {
+  START: toChosen('start'),
+  STOP: toChosen('stop'),
+  DISCHARGE: toChosen('discharge'),
+  HEATER: toChosen('heater'),
+  'SET+': turn(1),
+  'SET-': turn(-1),
+};
 function operatingKeys(f: Front, line: Lines): void {
   const key = (
     x: number,
     y: number,
     name: string,
     colour: 'green' | 'red' | 'blue' | 'amber' | 'black',
-    act: keyof typeof purifierKeys,
-  ) => pushbutton(f, x, y, { name, colour, press: toChosen(purifierKeys[act]), marks: { 'data-act': act } });
+    act: keyof typeof OPERATING,
+  ) => pushbutton(f, x, y, { name, colour, ...OPERATING[act], marks: { 'data-act': act } });
   key(306, 40, 'START', 'green', 'START');
   key(358, 40, 'STOP', 'red', 'STOP');
   key(306, 92, 'DISCHARGE', 'blue', 'DISCHARGE');

@@ -103,7 +103,8 @@ function seaWater(m: ScrubberMimic): void {
     m.machine(96, y, `scr-p${i}`, {
       name: `P01/${i + 1}`,
       shows: `pump${i + 1}`,
-      faultAt: [18, -20, 'start'],
+      onBoard: true,
+      faultAt: [66, 4, 'start'], // past the pipe: the pumps stand close
       press: s => scrubber.orders.pump(s, i),
     });
   });

@@ -1,6 +1,7 @@
 /**
  * Folds what a scene has built by itself, beside the press: all bodies of one material become one mesh, all lines of one
  * colour one line object. What moves, changes colour or carries a picture is marked `noMerge` and stays as it is.
+ * For scenes that come from elsewhere: ours stand wholly in the press.
  */
 import {
   type BufferAttribute,

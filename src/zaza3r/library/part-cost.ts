@@ -20,6 +20,7 @@ export function countTris(group: Object3D): number {
   return Math.round(count);
 }
 
+/** For the tests: what a scene costs that was not pressed. */
 export function countCalls(group: Object3D): number {
   let count = 0;
   group.traverse(object => {

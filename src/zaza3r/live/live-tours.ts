@@ -53,7 +53,7 @@ export class LiveTours {
         speed: this.speed,
         ready: this.ready,
         onSeq: tour => this.play(tour),
-        onSpeed: speed => this.changeSpeed(speed),
+        onSpeed: speed => this.setSpeed(speed),
         onReset: () => this.reset(),
       });
       this.sizes = new ResizeObserver(() => this.makeRoom(container));
@@ -225,12 +225,8 @@ export class LiveTours {
   }
 
   setSpeed(speed: number): void {
-    const offered = snapSpeed(SPEED_SETS.fast, speed);
-    this.bar?.setSpeedActive(offered);
-    this.changeSpeed(offered);
-  }
-  private changeSpeed(speed: number): void {
-    this.speed = speed;
+    this.speed = snapSpeed(SPEED_SETS.fast, speed);
+    this.bar?.setSpeedActive(this.speed);
     this.narrator.syncSpeed();
     this.caption();
   }

@@ -127,8 +127,10 @@ const STOPS_TRAIN = { en: 'Its feed pump and separator stop with it.', my: 'á€žá
 /** The keys of a purifying train; the colour of its machines also tells of faults. */
 export const separatorKey = (ship: Simulation, machine: Purifier): Consequence =>
   startOrStop(machine.run, separatorLock(ship, machine));
-export const feedPumpKey = (ship: Simulation, { feed, run }: Purifier): Consequence =>
-  feed ? { ...VERBS.stop, mind: run ? STOPS_BOWL : undefined } : startOrStop(false, feedPumpLock(ship));
+export const feedPumpKey = (ship: Simulation, machine: Purifier): Consequence =>
+  machine.feed
+    ? { ...VERBS.stop, mind: machine.run ? STOPS_BOWL : undefined }
+    : startOrStop(false, feedPumpLock(ship, machine));
 export const feedValveKey = ({ feed, suc }: Purifier): Consequence =>
   suc ? { ...VERBS.shut, mind: feed ? STOPS_TRAIN : undefined } : VERBS.open;
 

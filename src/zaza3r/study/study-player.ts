@@ -71,7 +71,7 @@ export class StudyPlayer<S extends State> {
       speedSet: this.speedSet,
       speed: this.speed,
       onSeq: does.play,
-      onSpeed: speed => this.changeSpeed(speed),
+      onSpeed: speed => this.setSpeed(speed),
       onReset: does.reset,
     });
     this.bar.setSeqActive(this.sequence?.id);
@@ -109,12 +109,8 @@ export class StudyPlayer<S extends State> {
   }
 
   setSpeed(speed: number): void {
-    const offered = snapSpeed(this.speedSet, speed);
-    this.bar?.setSpeedActive(offered);
-    this.changeSpeed(offered);
-  }
-  private changeSpeed(speed: number): void {
-    this.speed = speed;
+    this.speed = snapSpeed(this.speedSet, speed);
+    this.bar?.setSpeedActive(this.speed);
     this.narrator.syncSpeed();
     this.caption();
   }

@@ -304,7 +304,8 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     );
     this.named = named.map(({ id }) => id);
     this.names.show(named, chosen);
-    this.studio.speakOf(chosen ? [chosen.id] : this.named);
+    // At rest their names are enough: a sign as well would lie over the machine.
+    this.studio.speakOf(chosen ? [chosen.id] : this.player.phase?.names ? this.named : []);
   }
 
   /** The state of the picture, while that is not the ship's own. */

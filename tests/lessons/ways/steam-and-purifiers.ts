@@ -90,6 +90,16 @@ export const STEAM_AND_PURIFIERS: ExamWays = {
       boiler.feedMode(me.sim);
     },
     sound: {
+      'no fire until there is water': me => {
+        const { sim } = me;
+        boiler.burnerMode(sim);
+        boiler.stopBurner(sim);
+        boiler.valve(sim, 'makeupV');
+        boiler.feedPump(sim, 2);
+        boiler.feedMode(sim);
+        me.run(30);
+        boiler.burnerMode(sim);
+      },
       'the pump first': me => {
         boiler.feedPump(me.sim, 2);
         boiler.feedMode(me.sim);
@@ -116,6 +126,10 @@ export const STEAM_AND_PURIFIERS: ExamWays = {
       starveSootFire(me);
     },
     sound: {
+      'with the emergency stop': me => {
+        engine.emergencyStop(me.sim);
+        starveSootFire(me);
+      },
       'after half a minute of thought': me => {
         me.run(40);
         starveSootFire(me);

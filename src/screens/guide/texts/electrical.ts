@@ -41,6 +41,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       blackout ဖြစ်ရင် 12 စက္ကန့်မှာ emergency switchboard ဓာတ်အား ပြန်ရပါတယ်။ နောက် 25 စက္ကန့်လောက်မှာ main board ကို PMS က ပြန်တင်ပေးပါတယ်။ STALLED လို့ မပြခင် ဘာမှ မနှိပ်ပါနဲ့။ ရပ်နေတဲ့ motor တွေကိုလည်း မကိုင်ပါနဲ့၊ ဓာတ်အား ရတာနဲ့ အများကြီး သူ့ဘာသာ ပြန်လည်ပါတယ်။
       If the set that fed the bus runs on with its breaker open, find out what threw it off before you connect it again.
       bus ကို ကျွေးခဲ့တဲ့စက်က breaker OPEN နဲ့ ဆက်လည်နေရင် ဘာကြောင့် ပြုတ်သွားလဲ ရှာပြီးမှ bus ပေါ် ပြန်တင်ပါ။
+      With the board back, start again what stays stopped: PURIFIER, SCRUBBER and FRESH WATER GEN., each by its own PROCEDURE.
+      board ဓာတ်အား ပြန်ရပြီးရင် သူ့ဘာသာ ပြန်မလည်တဲ့ PURIFIER၊ SCRUBBER၊ FRESH WATER GEN. ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း ပြန် START လုပ်ပါ။
       The red line of a stalled recovery names what keeps each set off the bus: a trip, a shut quick-closing valve, or only an open breaker. While the engine room burns or holds CO2, nobody goes in.
       STALLED ပြရင် စက်တစ်လုံးစီ ဘာကြောင့် bus ပေါ် မတက်လဲဆိုတာ အနီရောင် စာကြောင်းမှာ ရေးထားပါတယ်။ trip၊ ပိတ်နေတဲ့ quick-closing valve ဒါမှမဟုတ် OPEN ဖြစ်နေတဲ့ breaker ဖြစ်နိုင်ပါတယ်။ စက်ခန်းထဲ မီးလောင်နေရင်၊ CO2 ရှိနေရင် မဝင်ပါနဲ့။
       Recovery stalled: on this screen change the G/E fuel to MGO and start GE MGO PUMP (ESB), then start DG3 or DG4, whose priming pumps hang on the emergency board, and close the breaker.

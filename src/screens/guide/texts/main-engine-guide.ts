@@ -21,6 +21,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       ပြီးမှ cold ship ကို ဓာတ်အား ပေးပါ။ HV SWBD screen မှာ panel 11 ရဲ့ CLOSE ( I )၊ LR1၊ bus tie LBT ကို အစဉ်အတိုင်း နှိပ်ပါ။
       At once GROUP STARTER PANELS: START No.1 G/E F.O SUPPLY PUMP and No.1 G/E F.O CIRC. PUMP. Without them the generators starve within two minutes.
       ချက်ချင်း GROUP STARTER PANELS screen မှာ No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကို START လုပ်ပါ။ မဟုတ်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
+      There also START No.1 E/R SUPP./EXH. FAN and No.2 E/R SUPP./EXH. FAN: engines, boiler and people need the air.
+      အဲဒီမှာပဲ No.1 E/R SUPP./EXH. FAN နဲ့ No.2 E/R SUPP./EXH. FAN ကိုပါ START လုပ်ပါ။ အင်ဂျင်တွေ၊ boiler နဲ့ လူတွေအတွက် လေ လိုပါတယ်။
       FUEL OIL: switch on FO heater / viscosity ctrl. The boiler burns the same oil and wants it warm too.
       FUEL OIL screen မှာ FO heater / viscosity ctrl ကို ON လုပ်ပါ။ boiler လည်း ဒီဆီကိုပဲ သုံးလို့ ဆီနွေးနေရပါမယ်။
       BOILER: press B/W circ pump 1, then Feed pump 1. In AUTO the burner lights by itself and has steam within minutes. On board a cold boiler is fired by hand, a few minutes at a time, for hours, or its plates crack. Fuel and jacket water are warmed by its steam.
@@ -33,8 +35,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       LUB OIL screen မှာ PT8108 က 2.5 bar ရှိရပါမယ်။ START AIR screen မှာ MASTER: AUTO ထားပါ။ လေဘူးမှာ အနည်းဆုံး 25 bar၊ control air 7 bar ရှိရပါမယ်။
       SCRUBBER: press START, so that the exhaust is washed from the first minute.
       SCRUBBER screen မှာ START နှိပ်ပါ။ ဒါမှ စက်နှိုးတာနဲ့ exhaust gas ကို ဆေးပေးနိုင်မှာပါ။
-      The list does not ask for what people and cargo live on. Start it by its own PROCEDURE: STEERING GEAR, PROVISIONS PLANT, ACCOM. A/C, SEWAGE / STP, and on HV SWBD panel 19 for the reefers.
-      လူတွေနဲ့ ကုန်အတွက် လိုတဲ့စက်တွေက PRE-START စာရင်းမှာ မပါပါဘူး။ STEERING GEAR၊ PROVISIONS PLANT၊ ACCOM. A/C၊ SEWAGE / STP ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း START လုပ်ပါ။ reefer တွေအတွက် HV SWBD က panel 19 ကို CLOSE လုပ်ပါ။
+      The list does not ask for what people and cargo live on. Start it by its own PROCEDURE: STEERING GEAR, PROVISIONS PLANT, ACCOM. A/C, SEWAGE / STP. For the reefers close the bus tie on HV SWBD, panel 15, and then panel 19.
+      လူတွေနဲ့ ကုန်အတွက် လိုတဲ့စက်တွေက PRE-START စာရင်းမှာ မပါပါဘူး။ STEERING GEAR၊ PROVISIONS PLANT၊ ACCOM. A/C၊ SEWAGE / STP ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း START လုပ်ပါ။ reefer တွေအတွက် HV SWBD မှာ bus tie panel 15 ကို အရင် CLOSE လုပ်ပါ၊ ပြီးမှ panel 19 ကို CLOSE လုပ်ပါ။
       PRE-START shows what is still missing. The plant ticks each line by itself.
       ဘာကျန်သေးလဲ PRE-START screen မှာ ကြည့်ပါ။ အချက်တိုင်းကို plant က အလိုအလျောက် အမှန်ခြစ်ပေးပါတယ်။
     `),

@@ -119,8 +119,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       COS6 ကို START မှာ ထားပါ။ ဘက်တီးရီးယားတွေက ဒီလေနဲ့ အသက်ရှင်ပါတယ်။
       Set COS8 to AUTO for the chlorine. It burns the eyes: goggles and gloves for whoever fills its tank, and never mix it with acid.
       chlorine အတွက် COS8 ကို AUTO မှာ ထားပါ။ မျက်စိကို လောင်လို့ tank ဖြည့်တဲ့လူ မျက်မှန်နဲ့ လက်အိတ် တပ်ပါ၊ acid နဲ့ ဘယ်တော့မှ မရောပါနဲ့။
-      Set COS3 to AUTO only where the drawing says ALLOWED at the ship's side. From then on the last tank empties itself.
-      ပုံထဲက သင်္ဘောဘေးမှာ ALLOWED ပြမှ COS3 ကို AUTO မှာ ထားပါ။ အဲဒီအချိန်ကစပြီး နောက်ဆုံး tank က သူ့ဘာသာ ထုတ်ပါတယ်။
+      Set COS3 to AUTO only where the drawing says ALLOWED at the ship's side. From then on the last tank empties itself. In port it is full within minutes here: set COS1 and COS2 to OFF before it runs over, and to AUTO again at sea.
+      ပုံထဲက သင်္ဘောဘေးမှာ ALLOWED ပြမှ COS3 ကို AUTO မှာ ထားပါ။ အဲဒီအချိန်ကစပြီး နောက်ဆုံး tank က သူ့ဘာသာ ထုတ်ပါတယ်။ ဆိပ်ကမ်းမှာဆို ဒီ tank က မိနစ်ပိုင်းအတွင်း ပြည့်ပါတယ်။ မလျှံခင် COS1 နဲ့ COS2 ကို OFF မှာ ထားပါ၊ ပင်လယ်ထဲ ရောက်မှ AUTO ပြန်ထားပါ။
     `),
     stop: pairs(`
       Before you come within 3 miles of land empty the last tank, then set COS3 to MANU: in port this ship holds her sewage, as many ports demand. The plant does not hold back a discharge by itself.
