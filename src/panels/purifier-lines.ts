@@ -40,7 +40,7 @@ export function trainLine(sim: Simulation, machine: Purifier): Words {
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
   if (feed) return dim('feed only');
-  const rests = standstill(sim, false);
+  const rests = standstill(sim, false, false);
   return rests.text ? rests : dim('stopped');
 }
 
