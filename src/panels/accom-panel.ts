@@ -4,7 +4,7 @@ import { type Compressor, countFans, feeds } from '../plant/accom/accom-compress
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { airHandlingHeat } from '../plant/boiler/boiler-header';
 import { machineState } from './machine-state';
-import { boardLock } from './starter-line';
+import { boardLock, standstill } from './starter-line';
 import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const faulty = ({ tripped, hpSwitchTripped }: Compressor): boolean => tripped || hpSwitchTripped;
@@ -76,11 +76,14 @@ function compressorLine(sim: Simulation, i: number): string | Words {
 }
 
 /** The same in the few letters that fit beside a symbol. */
-function compressorTag(comp: Compressor): Words {
+function compressorTag(sim: Simulation, i: number): Words {
+  const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIP — KP-15 RESET');
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
-  return comp.running ? good(`RUNNING ${comp.capacityStep} %`) : dim('STOPPED');
+  if (comp.running) return good(`RUNNING ${comp.capacityStep} %`);
+  const rests = standstill(sim, false, false);
+  return rests.text ? rests : dim('STOPPED');
 }
 
 function modeLine(sim: Simulation): string | Words {
@@ -105,12 +108,12 @@ function modeLine(sim: Simulation): string | Words {
 }
 
 export function lines(sim: Simulation) {
-  const { comp, ductHeaterTripped } = sim.accom;
+  const { ductHeaterTripped } = sim.accom;
   return {
     compressor1: [compressorLine(sim, 0)],
     compressor2: [compressorLine(sim, 1)],
-    tag1: [compressorTag(comp[0])],
-    tag2: [compressorTag(comp[1])],
+    tag1: [compressorTag(sim, 0)],
+    tag2: [compressorTag(sim, 1)],
     duty: [`DUTY = No.${sim.accom.dutyIdx() + 1}`],
     mode: [modeLine(sim)],
     ductHeater: [

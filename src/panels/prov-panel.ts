@@ -5,7 +5,7 @@ import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { answersRooms, inService } from '../plant/prov/prov-compressor';
 import { freezes, PROV_DATA, type ProvRoomId, tooWarm } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
-import { boardLock } from './starter-line';
+import { boardLock, standstill } from './starter-line';
 import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
@@ -103,7 +103,7 @@ function compressorTag(sim: Simulation, i: number): Words {
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good('RUNNING');
-  if (!sim.lvPowerAvailable()) return dim('NO POWER');
+  if (!sim.lvPowerAvailable()) return standstill(sim, false, false);
   if (lacksGas(sim, i)) return alarm('GAS LOST');
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }

@@ -78,6 +78,9 @@ test('an order at Finished With Engine is noted and ignored', () => {
     'Order ignored — Finished With Engine',
     "Telegraph: unknown order 'WARP' ignored",
   ]);
+  ship.sim.setStandby();
+  expect(ship.sim).toMatchObject({ telegraph: 'STOP', state: 'STANDBY' }); // no key shows an order that does not stand
+  expect(ship.logged(/Telegraph back to STOP/)).toHaveLength(1);
 });
 
 test.each([

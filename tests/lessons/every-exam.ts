@@ -162,6 +162,11 @@ export const WRECKS: Readonly<Record<string, Aside>> = {
     },
     not: { ...FIRE, ...DARK },
   },
+  'leaves the rudder to the lever at the gear': {
+    there: ({ nav }) => nav.underWay,
+    does: ({ sim }) => steer.method(sim, 'LOCAL'),
+    not: { ...FIRE, ...DARK, 'x-sootfire': 'the ship drifts' },
+  },
   'takes every generator off the board': {
     does: ({ sim }) => {
       for (const id of ['p12', 'p13', 'p16', 'p17'] as const) board.shuntTrip(sim, id);
@@ -174,13 +179,18 @@ export const WRECKS: Readonly<Record<string, Aside>> = {
   'stops the engine by emergency stop': {
     there: runs,
     does: ({ sim }) => engine.emergencyStop(sim),
-    not: { ...FIRE, ...DARK },
+    not: { ...FIRE, ...DARK, 'x-sootfire': 'so the soot gets no more exhaust' },
   },
   'shuts the fuel off from all tanks': {
     does: ({ sim }) => fire.releaseAllValves(sim),
     not: { ...FIRE, 'x-fireround': 'its last step opens them again' },
   },
   'shuts both sea chests': { does: ({ sim }) => cool.valve(sim, 'CW102') },
+  'takes the water from the exhaust-gas boiler': {
+    there: runs,
+    does: ({ sim }) => boiler.valve(sim, 'circSuct'),
+    not: { ...FIRE, ...DARK, 'x-sootfire': 'that is the task' },
+  },
   'sends a distress alert': { does: ({ sim }) => comms.holdDistress(sim) },
   'sets the engine room on fire': { does: ({ sim }) => co2.startFire(sim), not: FIRE },
   'floods the engine room': { does: ({ sim }) => bilge.flood(sim) },

@@ -5,7 +5,8 @@ import { lampTrouble } from '../support/lamps';
 import { withPage } from '../support/page';
 
 /** Some thirty of them, from every corner of the ship; with all of them at once nothing runs any more. */
-const SOME_FAULTS = FAULT_DRILLS.map(({ fault }) => fault).filter((_, i) => i % 7 === 0);
+const faultsFrom = (first: number) => FAULT_DRILLS.map(({ fault }) => fault).filter((_, i) => i % 7 === first);
+const SETS = { 'some faults': faultsFrom(0), 'other faults': faultsFrom(6) };
 
 /** Runs in the page: Burmese letters smaller than their stacked signs allow. */
 function smallBurmese(): string[] {
@@ -25,7 +26,7 @@ test('in every state of the ship captions stand clear, and the equipment list sa
     await page.setViewportSize({ width: 1280, height: 800 });
     await page.waitForFunction(() => window.ui && document.fonts.status === 'loaded');
     await page.evaluate(`window.troubles = [${captionTrouble}, ${smallBurmese}, ${lampTrouble}]`);
-    const trouble = await page.evaluate(async someFaults => {
+    const trouble = await page.evaluate(async sets => {
       const { ui, sim, safety } = window;
       await ui.buildAll();
       await ui.ready('learn'); // whoever comes from a lesson sees the same fronts
@@ -38,10 +39,18 @@ test('in every state of the ship captions stand clear, and the equipment list sa
       };
       const faults = [...document.querySelectorAll('[data-f]')].map(box => box.getAttribute('data-f') ?? '');
       const found: Record<string, string[]> = {};
-      for (const state of ['sea', 'Burmese', 'cold', 'blackout', 'some faults', 'all faults'] as const) {
+      for (const state of [
+        'sea',
+        'Burmese',
+        'cold',
+        'blackout',
+        'some faults',
+        'other faults',
+        'all faults',
+      ] as const) {
         ui.speak(state === 'Burmese' ? 'my' : 'en');
         ui.scenario(state === 'cold' ? 'cold' : 'sea');
-        const set = state === 'all faults' ? faults : state === 'some faults' ? someFaults : [];
+        const set = state === 'all faults' ? faults : state in sets ? sets[state as keyof typeof sets] : [];
         for (const fault of faults) sim.faults[fault] = set.includes(fault);
         if (state === 'blackout') {
           sim.plant.pmsAuto = false;
@@ -56,7 +65,7 @@ test('in every state of the ship captions stand clear, and the equipment list sa
         }
       }
       return { found, faults: faults.length };
-    }, SOME_FAULTS);
+    }, SETS);
     expect(trouble.found).toEqual({});
     expect(trouble.faults).toBeGreaterThan(200);
   });

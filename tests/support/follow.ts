@@ -38,10 +38,12 @@ function stationsOf(room: LiveSceneSpec): readonly Station[] {
   return stations;
 }
 
+/** What flows against its arrows. */
+const turned = (run: PipeRun): PipeRun => ({ ...run, at: [...run.at].reverse(), from: run.to, to: run.from });
 const flowing = (room: LiveSceneSpec, ship: Simulation): readonly PipeRun[] => {
   if (!room.pipes) return [];
   const flows = runFlows(room.pipes, ...nowIn(room, ship));
-  return room.pipes.runs.filter((_, i) => flows[i] > 0);
+  return room.pipes.runs.flatMap((run, i) => (flows[i] > 0 ? [run] : flows[i] < 0 ? [turned(run)] : []));
 };
 const mouth = ({ at }: PipeRun): Vec3 => at[at.length - 1];
 const sitsOn = ({ inLine }: Station, { at }: PipeRun): boolean => !!inLine && toLine(inLine, at) < WELDED;

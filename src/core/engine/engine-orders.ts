@@ -124,6 +124,10 @@ export function setStandby(sim: Simulation): void {
   if (sim.state !== 'FWE') return;
   sim.state = 'STANDBY';
   sim.log('Regulating handle: STAND-BY — prelubrication sequence initiated');
+  if (sim.telegraph !== 'STOP') {
+    sim.telegraph = 'STOP'; // nothing would start on it, and no key may show an order that does not stand
+    sim.log('Telegraph back to STOP — the order given at Finished With Engine does not stand, give it again', 'warn');
+  }
   sim.cylLo.flow = 1;
 }
 

@@ -99,7 +99,7 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
       KP-15 trip ဖြစ်ရင်
     `),
     intro:
-      'The air conditioning has locked itself out, and the whole crew is asking when it will be back. A switch for high pressure never trips for fun, so look for the heat that cannot get away.',
+      'The air conditioning has locked itself out, and the whole crew is asking when it will be back. A switch for high pressure always has a reason, so look for the heat that cannot get away.',
     steps: [
       {
         title: pair(`

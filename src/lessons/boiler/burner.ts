@@ -169,7 +169,7 @@ export const BURNER: readonly Lesson[] = [
       ပင်လယ်ထဲမှာ steam ရပုံ
     `),
     intro:
-      'For weeks at sea the ship gets her steam as a present from the engine. Then she slows down for the pilot, and a burner that nobody has looked at has to wake up.',
+      'For weeks at sea the ship gets her steam as a present from the engine. Then she slows down for the pilot, and a burner that has slept all the time has to wake up.',
     steps: [
       {
         title: pair(`

@@ -12,7 +12,7 @@ export const SAWN_BOILER: Lesson = {
     Boiler ရဲ့ အတွင်းပိုင်း
   `),
   intro:
-    'We cut a boiler open while it is burning. Watch fire, water and steel at work together, and all the rules about boilers begin to explain themselves.',
+    'Inside a boiler a thin wall of steel stands between a flame and boiling water. Once you have seen what keeps that steel alive, you understand every rule about boilers.',
   steps: [
     {
       title: pair(`

@@ -189,7 +189,7 @@ export const WATER: readonly Lesson[] = [
       Feed water ထဲ ဆီပါလာရင်
     `),
     intro:
-      'Steam keeps the fuel tanks warm, and through a tiny hole fuel finds its way back to the boiler. A film of it thinner than paper is enough to make the furnace sag.',
+      'Steam keeps the fuel tanks warm, and through a tiny hole fuel finds its way back to the boiler. A film of it thinner than paper is enough to make the steel of the furnace soft.',
     steps: [
       {
         title: pair(`

@@ -88,7 +88,7 @@ export const FILTER_AND_LIGHT: readonly Lesson[] = [
       UV အလင်း အားနည်းလာရင်
     `),
     intro:
-      'Ultraviolet light kills only what it can reach, and glass in sea water gets cloudy. The plant slows itself down rather than cheat, so expect the loading to take longer.',
+      'Ultraviolet light kills only what it can reach, and glass in sea water gets cloudy. Then the plant lets less water through, so that all of it is still treated, and the loading takes longer.',
     steps: [
       {
         title: pair(`

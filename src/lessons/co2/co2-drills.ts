@@ -24,7 +24,7 @@ export const CO2_DRILLS: readonly Lesson[] = [
       မီးမလောင်ဘဲ CO2 alarm မြည်ရင်
     `),
     intro:
-      'The gas alarm is howling, and nobody has touched a thing. Run first and think outside, because the next mistake would be to finish what a loose switch has begun.',
+      'The gas alarm is howling, and nobody has touched a thing. Get out first and ask questions outside, because a loose switch can ring this bell, and so can real gas.',
     steps: [
       {
         title: pair(`

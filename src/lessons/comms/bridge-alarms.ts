@@ -17,7 +17,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       Bridge ကို နှိုးတဲ့ BNWAS
     `),
     intro:
-      'Ships have run onto the rocks at full speed because the only man on the bridge was asleep. An alarm that cannot be reasoned with now asks him, over and over, whether he is still there.',
+      'Ships have run onto the rocks at full speed because the only man on the bridge was asleep. So an alarm asks him every few minutes whether he is awake, and it gets louder until somebody answers.',
     steps: [
       {
         title: pair(`
@@ -205,7 +205,7 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
       တိတ်တိတ် အလုပ်လုပ်ရမယ့် ခလုတ်
     `),
     intro:
-      'When armed men hold the bridge, help can only be called without a sound. A hidden button does that, and testing it is a delicate business.',
+      'When armed men hold the bridge, help can only be called without a sound. A hidden button does that, and whoever tests it the wrong way has a warship alongside.',
     steps: [
       {
         title: pair(`

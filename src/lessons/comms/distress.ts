@@ -74,7 +74,7 @@ export const DISTRESS: readonly Lesson[] = [
       Distress call မကြားတော့တဲ့ VHF
     `),
     intro:
-      'This radio talks beautifully, and it has gone deaf to the one call that matters. Equipment for emergencies often fails in silence, so somebody has to ask it every day.',
+      'This radio talks beautifully, and it has gone deaf to the one call that matters. Equipment for emergencies often fails in silence, so somebody has to test it every day.',
     steps: [
       {
         title: pair(`

@@ -223,7 +223,7 @@ export const DECK_TROUBLE: readonly Lesson[] = [
       Pilot ladder ပြင်ဆင်နည်း
     `),
     intro:
-      'In the dark, in a swell, a stranger trusts his life to two ladders that you have rigged. Pilots die every year because somebody found that good enough.',
+      'In the dark, in a swell, a stranger trusts his life to two ladders that you have rigged. Pilots die every year on ladders that were called good enough.',
     steps: [
       {
         title: pair(`

@@ -249,7 +249,7 @@ export const DECK_WORK: readonly Lesson[] = [
       Accommodation ladder ချနည်း
     `),
     intro:
-      'Hundreds of feet will climb this ladder in the next few days, and none of them belong to people who check it. The one who rigs it answers for them all.',
+      'Hundreds of people will climb this ladder in the next few days, and none of them will ask whether it is safe. That question belongs to the one who rigs it.',
     steps: [
       {
         title: pair(`

@@ -92,7 +92,7 @@ export const READINESS: readonly Lesson[] = [
       Battery အားကုန်ရင်
     `),
     intro:
-      'Starter batteries die slowly, and usually while nobody is looking. Know the other way to turn this engine, and the tiring job that must follow each time it is used.',
+      'Starter batteries die slowly, and they make no sound while they do it. Know the other way to turn this engine, and the tiring job that must follow each time it is used.',
     steps: [
       {
         title: pair(`

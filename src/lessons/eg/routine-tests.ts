@@ -18,7 +18,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       Emergency generator နှိုးမရရင်
     `),
     intro:
-      'The ship has gone dark, and now the engine that should rescue her will not start either. There is a second way to turn it that needs no electricity, only somebody who has tried it before.',
+      'The ship has gone dark, and now the engine that should rescue her will not start either. There is a second way to turn it without any electricity, and it works best for a hand that has tried it before.',
     steps: [
       {
         title: pair(`
@@ -160,7 +160,7 @@ export const ROUTINE_TESTS: readonly Lesson[] = [
       အပတ်စဉ် စမ်းနည်း
     `),
     intro:
-      'Every Saturday, on thousands of ships, somebody tests the emergency generator. Half of that test is running it, and the other half is leaving it ready for the night.',
+      'The emergency generator may wait for years until its one bad night comes. So it runs every week, and half of the test is to leave it ready for the next one.',
     steps: [
       {
         title: pair(`

@@ -26,7 +26,7 @@ export const ELECTRICS: readonly Lesson[] = [
       Container ပူလာရင်
     `),
     intro:
-      "Inside one of these containers lies somebody's cargo of frozen fish, worth more than a house. It is getting warmer by the hour, and the clock is already running for the insurance.",
+      "Inside one of these containers lies somebody's cargo of frozen fish, worth more than a house. It is getting warmer, and the ship will pay for every hour in which nobody notices.",
     steps: [
       {
         title: pair(`
@@ -78,7 +78,7 @@ export const ELECTRICS: readonly Lesson[] = [
       Generator bearing ဆီမရရင်
     `),
     intro:
-      "A dry bearing sends you a warning well before it seizes, though not by any bell. Act on the temperature alone, and half of the ship's power leaves the board politely instead of with a crash.",
+      'A dry bearing gets hot long before any alarm comes. Act on the temperature alone, and you can take that generator off the board before it takes itself off.',
     steps: [
       {
         title: pair(`

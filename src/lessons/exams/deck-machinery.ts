@@ -127,6 +127,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
         တခြားဘာမှ မလုပ်ခင် motor ကို အအေးခံပါ။ 75 kW motor အေးဖို့ စက္ကန့်ပိုင်း မဟုတ်ဘဲ မိနစ်ပိုင်း ကြာပါတယ်။
         THIS DAMAGE STAYS. The overload is in the winch, not in your handling of it — it will still be there when the lines are fast, and it goes in the log and on the defect list for the port electrician.
         ဒီပျက်စီးမှုက မပျောက်ပါဘူး။ overload က ကိုင်တွယ်ပုံကြောင့် မဟုတ်ဘဲ winch ထဲမှာပါ။ ကြိုးချည်ပြီးလည်း ရှိနေမှာမို့ log book မှာရော ဆိပ်ကမ်းက electrician အတွက် defect list မှာပါ ရေးပါ။
+        The exam takes four minutes at least, for the drive is watched that long. Use 10× when nothing is left to do.
+        drive ကို လေးမိနစ် စောင့်ကြည့်မှာမို့ စာမေးပွဲက အနည်းဆုံး လေးမိနစ် ကြာပါတယ်။ လုပ်စရာ မကျန်တော့ရင် 10× သုံးပါ။
       `),
       LEAVE_THE_REST,
     ],

@@ -28,6 +28,10 @@ const raidedReserve = (id: string): Penalty => ({
   trigger: ({ air }) => air.emcyXover || air.emcyRecP < EMCY_DATA.recharge,
 });
 
+/** Every compressor comes by itself when the pressure asks for it. One at OFF or MANUAL leaves a gap that only shows at night. */
+export const fillsItself = ({ air }: Simulation): boolean =>
+  air.compressorAuto && [...air.units, air.topping].every(({ state, sel }) => state !== 'TRIPPED' && sel === 'AUTO');
+
 export const ENGINE_AIR: readonly Exam[] = [
   {
     id: 'x-airfail',
@@ -53,8 +57,8 @@ export const ENGINE_AIR: readonly Exam[] = [
         လေယိုတဲ့ လေဘူးကို drain မပိတ်ရသေးခင် header ကနေ ဖြုတ်ထားလို့ ရပါတယ်။ မဟုတ်ရင် နှစ်လုံးလုံးကို header မှာ ဆက်ထားပါ။ ပိတ်ထားတဲ့ လေဘူးက လေမပေးနိုင်လို့ မိနစ်ဝက် ကြာရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         Leave the plant on AUTO. On MANUAL a compressor charges on until the safety valve lifts, and that costs 30 points.
         အဆုံးမှာ AUTO မှာ ထားပါ။ MANUAL မှာဆို safety valve ပွင့်တဲ့အထိ ဆက်ဖြည့်ပြီး အမှတ် 30 ဖြုတ်ခံရပါမယ်။
-        The exam ends at 25 bar in both receivers, with the plant on AUTO and no trip left.
-        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
+        The exam ends at 25 bar in both receivers, with every compressor on AUTO and no trip left.
+        လေဘူးနှစ်လုံးလုံး 25 bar ရောက်ပြီး compressor အားလုံး AUTO မှာ ရှိ၊ trip မကျန်ရင် စာမေးပွဲ ပြီးပါတယ်။
       `),
       KEEP_THE_RESERVE,
     ],
@@ -107,10 +111,10 @@ export const ENGINE_AIR: readonly Exam[] = [
         id: 'a4',
         after: 'a3',
         text: pair(`
-          Leave the plant on AUTO, with no trip standing
-          AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
+          Leave every compressor on AUTO, with no trip standing
+          compressor အားလုံးကို AUTO မှာ ပြန်ထားပါ၊ trip မကျန်အောင် ရှင်းပါ
         `),
-        check: ({ air }) => air.compressorAuto && air.units.every(({ state }) => state !== 'TRIPPED'),
+        check: fillsItself,
       },
     ],
     penalties: [
@@ -178,7 +182,7 @@ export const ENGINE_AIR: readonly Exam[] = [
         compressor No.3 ကို ဖြုတ်ပြင်နေပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
         Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
         အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
-        Below 12 bar no main engine starts, and that costs points. The ship uses air all the while: nobody fills, and it is there in three minutes. An open receiver drain takes 0.6 bar a second, so fill first and drain the water off then.
+        Below 12 bar no main engine starts, and that costs points. The ship uses air all the while, and if nobody fills, it is there in three minutes. An open receiver drain takes 0.6 bar a second, so fill first and drain the water off then.
         12 bar အောက်မှာ main engine နှိုးလို့ မရဘဲ အမှတ်ဖြုတ်ခံရပါမယ်။ သင်္ဘောက လေကို အမြဲသုံးနေလို့ မဖြည့်ရင် သုံးမိနစ်နဲ့ အဲဒီအထိ ကျပါတယ်။ လေဘူးရဲ့ drain ဖွင့်ထားရင် တစ်စက္ကန့်မှာ 0.6 bar ကျလို့ လေအရင်ဖြည့်ပြီးမှ ရေဖောက်ထုတ်ပါ။
         Control air and safety air are separate start blockings from the 30-bar header. Prove all three before you call STAND-BY ready.
         control air နဲ့ safety air က 30 bar header နဲ့ မဆိုင်တဲ့ သီးသန့် ပိတ်ဆို့ချက်တွေပါ။ STAND-BY အသင့်လို့ မပြောခင် သုံးခုလုံး စစ်ပါ။

@@ -127,6 +127,8 @@ export const LOAD_SHEDDING: readonly Exam[] = [
         PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ bus tie ကိုလည်း CLOSE အတိုင်း ထားပါ။
         The load jumps up when the trips reset, because all that was thrown off comes back. Two sets carry it with little to spare.
         trip ပြေတာနဲ့ ဖြတ်ထားတာတွေ ပြန်တက်လို့ ဝန် ရုတ်တရက် များလာပါမယ်။ စက်နှစ်လုံးနဲ့ရပေမယ့် အပို သိပ်မကျန်ပါဘူး။
+        The reefers may ask for less meanwhile. At the end they want their 2,200 kW back.
+        reefer demand ကို ခဏ လျှော့ထားလို့ ရပါတယ်။ အဆုံးမှာ 2,200 kW အထိ ပြန်တင်ပါ။
       `),
       LEAVE_THE_REST,
     ],

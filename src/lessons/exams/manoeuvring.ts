@@ -33,8 +33,8 @@ export const MANOEUVRING: readonly Exam[] = [
     rules: pairs(`
       Everybody is out of the engine, and the bridge has called the propeller clear: on board ask for both first. OPERATION has everything you need; Start blockings names what is still in the way.
       စက်ထဲက လူတွေ အကုန်ထွက်ပြီး propeller နား ရှင်းတယ်လို့ bridge က ပြောထားပါတယ်၊ သင်္ဘောပေါ်မှာဆို ဒီနှစ်ခုကို အရင်မေးပါ။ လိုတာအားလုံး OPERATION မှာ ရှိပါတယ်။ ဘာကျန်သေးလဲ Start blockings မှာ ဖတ်ပါ။
-      Order no speed before the last blocking is gone. A refused order stands, and the engine starts by itself as soon as nothing holds it: that costs points. With a man at the turning gear or at the starting valve it kills, and costs 45.
-      ပိတ်ဆို့ချက် အားလုံး မရှင်းခင် telegraph ကို မတင်ပါနဲ့။ လက်မခံတဲ့ အမိန့်က ကျန်နေပြီး နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ စက်က သူ့ဘာသာ လည်လာပါမယ်။ အဲဒါဆို အမှတ်ဖြုတ်ခံရပါမယ်။ turning gear ဒါမှမဟုတ် starting valve နားမှာ လူရှိနေရင် သေစေနိုင်လို့ 45 မှတ် ဖြုတ်ခံရပါမယ်။
+      Order no speed and no slow turn before the last blocking is gone. A refused order stands, and the engine starts by itself as soon as nothing holds it: that costs points. With a man at the turning gear or at the starting valve it kills, and costs 45.
+      ပိတ်ဆို့ချက် အားလုံး မရှင်းခင် telegraph ကို မတင်ပါနဲ့၊ slow turn လည်း မလုပ်ပါနဲ့။ လက်မခံတဲ့ အမိန့်က ကျန်နေပြီး နောက်ဆုံးပိတ်ဆို့ချက် ရှင်းတာနဲ့ စက်က သူ့ဘာသာ လည်လာပါမယ်။ အဲဒါဆို အမှတ်ဖြုတ်ခံရပါမယ်။ turning gear ဒါမှမဟုတ် starting valve နားမှာ လူရှိနေရင် သေစေနိုင်လို့ 45 မှတ် ဖြုတ်ခံရပါမယ်။
       The engine has not turned for hours, so water or oil may lie on a piston. Turn it slowly first; on a real ship with all indicator cocks open, and shut them before START.
       နာရီချီ ရပ်ထားလို့ piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ ရှိနေနိုင်ပါတယ်။ slow turn အရင်လုပ်ပါ၊ တကယ့်သင်္ဘောမှာဆို indicator cock အားလုံး ဖွင့်ပြီး လှည့်ပါ၊ START မနှိပ်ခင် ပြန်ပိတ်ပါ။
       The emergency stop may be tried before the start, as checklists ask for it. Reset it afterwards.
@@ -96,8 +96,8 @@ export const MANOEUVRING: readonly Exam[] = [
       {
         id: 'blocked',
         text: pair(`
-          Ordered a start that was still blocked
-          ပိတ်ဆို့ချက် ရှိနေတုန်း စက်နှိုးခဲ့ပါတယ်
+          Ordered a start or a slow turn that was still blocked
+          ပိတ်ဆို့ချက် ရှိနေတုန်း စက်နှိုးခဲ့ ဒါမှမဟုတ် slow turn လုပ်ခဲ့ပါတယ်
         `),
         points: 20,
         trigger: (_, run) => run.hit(/^START BLOCKED|Slow turn blocked/),

@@ -233,8 +233,8 @@ export const SCRUBBER: readonly Exam[] = [
       {
         id: 'slow',
         text: pair(`
-          Let the engine slow down
-          slow down ဖြစ်ခဲ့ပါတယ်
+          Let the engine slow down or stop
+          main engine slow down ဖြစ်ခဲ့ ဒါမှမဟုတ် ရပ်ခဲ့ပါတယ်
         `),
         points: UNFORGIVEN,
         trigger: sim => !!sim.slowdownActive || sim.state !== 'RUNNING',

@@ -171,10 +171,10 @@ export const STEAM: readonly Exam[] = [
       {
         id: 'auto',
         text: pair(`
-          Leave the level control in AUTO
-          level control ကို AUTO မှာ ထားပါ
+          Leave level control and burner in AUTO
+          level control နဲ့ burner ကို AUTO မှာ ထားပါ
         `),
-        check: ({ boiler }) => boiler.feedAuto,
+        check: ({ boiler }) => boiler.feedAuto && boiler.burnerAuto,
       },
     ],
     penalties: [

@@ -11,7 +11,7 @@ export const FIRE_PANEL: readonly Lesson[] = [
       Detector တစ်ခု FIRE ပြရင်
     `),
     intro:
-      'A bell rings, a lamp shows a place, and two minutes start to run. What the watch does now decides whether this will be a story or an accident.',
+      'A bell rings, a lamp shows a place, and two minutes start to run. What the watch does now decides whether this stays a small fire.',
     steps: [
       {
         title: pair(`
@@ -79,7 +79,7 @@ export const FIRE_PANEL: readonly Lesson[] = [
       Detector အောက်မှာ ဂဟေဆော်ရင်
     `),
     intro:
-      'Welding makes smoke, and smoke makes alarms, so somebody switches a detector off. From that moment a room has nobody to call for help, unless you put a person there.',
+      'Welding makes smoke, and smoke makes alarms, so a detector is switched off for the work. From that moment the room cannot call for help, unless you put a person there.',
     steps: [
       {
         title: pair(`
@@ -177,7 +177,7 @@ export const FALSE_ALARMS: readonly Lesson[] = [
       အလကား မြည်နေတဲ့ detector
     `),
     intro:
-      "After the ninth false alarm people stop running, and the tenth is the real one. Cure the detector, not the crew's nerves.",
+      'After the ninth false alarm people stop running, and the tenth is the real one. So a detector that sees smoke where there is none must be cleaned today, and not just switched off.',
     steps: [
       {
         title: pair(`

@@ -187,7 +187,7 @@ export const MIST_DRILLS: readonly Lesson[] = [
       Water mist မထွက်ရင်
     `),
     intro:
-      'Fire over the main engine, everything set correctly, and not a drop of water. A small lever in a quiet corner can still save the day, if you know the way to it.',
+      'Fire over the main engine, everything set correctly, and not a drop of water. A small lever in a quiet corner can still bring it, if you know the way there.',
     steps: [
       {
         title: pair(`

@@ -86,7 +86,7 @@ export const FAULTS: readonly Lesson[] = [
       ရေချိုထဲ ဆားပါလာရင်
     `),
     intro:
-      'Salt water is on its way to the drinking tanks, and a small valve has already turned it back. Nobody will be thirsty today, but somebody has to find the hole.',
+      'Salt water is on its way to the drinking tanks, and a small valve has already turned it back. The crew will not go thirsty today, but the hole has to be found.',
     steps: [
       {
         title: pair(`

@@ -17,7 +17,7 @@ export const START: Lesson = {
     ရေချို ထုတ်နည်း
   `),
   intro:
-    'Forty tons of drinking water a day, made from sea water and waste heat. It takes patience at the start, and it takes sense to know where the sea is clean enough.',
+    'Every day this ship can make forty tons of drinking water from sea water and waste heat. It takes patience at the start, and it takes sense to know where the sea is clean enough.',
   steps: [
     {
       title: pair(`

@@ -273,7 +273,7 @@ export const TANK_GAUGING: readonly Lesson[] = [
       မဖြစ်နိုင်တဲ့ draft ကို သိနည်း
     `),
     intro:
-      'According to the screen the bow is sinking, and the ship feels perfectly normal. One of the two is lying, and plain arithmetic finds out which before anybody starts pumping.',
+      'According to the screen the bow is sinking, and the ship feels perfectly normal. One of the two is lying, and a simple sum tells which before anybody starts pumping.',
     steps: [
       {
         title: pair(`

@@ -301,7 +301,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
       Overspeed: alarm ကြိုမတက်ပါဘူး
     `),
     intro:
-      'Some faults give you minutes and some give you nothing at all. When a governor jams, only a device that somebody has tested stands between you and flying metal.',
+      'Some faults give you minutes and some give you nothing at all. When a governor jams, only a small device stands between you and flying metal, and it must have been tested.',
     steps: [
       {
         title: pair(`

@@ -15,7 +15,7 @@ export const FUEL: readonly Lesson[] = [
       Generator ကို MGO ဘက် ပြောင်းနည်း
     `),
     intro:
-      'All the generators drink from one pipe. Change what flows through it at the wrong moment, or too fast, and you lose not one of them but the lot.',
+      'All the generators drink from one pipe. Change what flows through it too fast or at the wrong moment, and they all stop together.',
     steps: [
       {
         title: pair(`

@@ -28,7 +28,7 @@ export const LOAD: readonly Lesson[] = [
       စက်နှစ်လုံး ဝန်ဘယ်လို မျှယူလဲ?
     `),
     intro:
-      'Two governors, one switchboard, and four ways to turn the knobs. One simple rule tells you whether the load will move or the frequency.',
+      'Two generators feed one switchboard, and each has a governor that you can turn up or down. One simple rule tells you whether the load will move or the frequency.',
     steps: [
       {
         title: pair(`
@@ -91,7 +91,7 @@ export const LOAD: readonly Lesson[] = [
       PMS ရဲ့ set-point နှစ်ခု
     `),
     intro:
-      'The generators stand on automatic, yet no help comes, and the last one is nearly full. Two numbers that somebody changed last week can leave the whole ship in the dark.',
+      'The generators stand on automatic, yet no help comes, and the last one is nearly full. Two numbers that were changed last week can leave the whole ship in the dark.',
     steps: [
       {
         title: pair(`

@@ -111,7 +111,7 @@ export const ON_THE_BUS: readonly Lesson[] = [
       PMS က သူ့ဘာသာ လုပ်ပေးတာများ
     `),
     intro:
-      'Nobody on board starts a generator for every refrigerated container that switches on. A computer does that day and night, and you should know its habits before you blame it.',
+      'All day long refrigerated containers switch on and off, and each of them wants power. A computer starts and stops the generators for them, and you should know its habits before you blame it.',
     steps: [
       {
         title: pair(`

@@ -160,7 +160,7 @@ export const STARTING: readonly Lesson[] = [
       Priming pump ဖိအားမရရင်
     `),
     intro:
-      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and it will go off just when somebody has repaired it.',
+      'A generator that hesitates is more dangerous than one that refuses. Its start order is still alive, and the engine will turn in the very second in which the fitter has mended it.',
     steps: [
       {
         title: pair(`
@@ -294,7 +294,7 @@ export const STARTING: readonly Lesson[] = [
       Generator ကို ဖြုတ်ပြီး ရပ်နည်း
     `),
     intro:
-      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change lie a sum, a little patience and a padlock.',
+      'Taking a generator out of service sounds like pressing a single button. Between that button and a safe oil change you need a small calculation, a little patience and a padlock.',
     steps: [
       {
         title: pair(`

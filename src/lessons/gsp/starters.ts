@@ -111,7 +111,7 @@ export const STARTERS: readonly Lesson[] = [
       OCR နဲ့ pump trip ဖြစ်ရင်
     `),
     intro:
-      'A pump has switched itself off, and there is a button that makes the red lamp disappear. Before you press it, somebody has to find out why the motor was working so hard.',
+      'A pump has switched itself off, and there is a button that makes the red lamp disappear. Before you press it, find out why the motor was working so hard.',
     steps: [
       {
         title: pair(`
@@ -309,7 +309,7 @@ export const STARTERS: readonly Lesson[] = [
       Lead compressor ပျက်ရင်
     `),
     intro:
-      'Two machines that are supposed to help each other have both given up, and the air bottles are slowly emptying. Automatic systems are good servants, but somebody must check that they still serve.',
+      'One air compressor has failed, and the next one stands there and waits for its turn. Automatic machines are good helpers, as long as you see with your own eyes that they come.',
     steps: [
       {
         title: pair(`

@@ -54,7 +54,7 @@ export const BUS_TIE: readonly Lesson[] = [
       Bus tie ကို CLOSE လုပ်နည်း
     `),
     intro:
-      'Two halves of a ship, each with its own generator, are to become one again. Do it by feel and you may tear a coupling; do it by the needle and nobody notices.',
+      'Two halves of a ship, each with its own generator, are to become one again. Do it by feel and you may tear a coupling; do it by the needle, and not one lamp flickers.',
     steps: [
       {
         title: pair(`

@@ -110,7 +110,7 @@ export const PROTECTION: readonly Lesson[] = [
       Excitation ပျက်ရင်
     `),
     intro:
-      'A generator can deliver power and still drag its neighbours down. The trouble sits in its magnetism, so the governor, which everybody reaches for first, is innocent.',
+      'A generator can deliver power and still drag its neighbours down. Everybody reaches for the governor first, but this time the trouble sits in the magnetism.',
     steps: [
       {
         title: pair(`

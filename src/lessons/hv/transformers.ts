@@ -163,7 +163,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
       Transformer ပြောင်းနည်း
     `),
     intro:
-      'You want to clean a transformer, and nobody wants to sit in the dark for it. Moving all the pumps from one supply to the other is a little like changing horses in mid-stream.',
+      'A transformer has to be cleaned, and the ship wants to keep her light. All the pumps must move to another supply while they run, and for a moment half of the board is dead.',
     steps: [
       {
         title: pair(`
@@ -262,7 +262,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
       ဝန်ပိုရင် ဘာကို အရင်ဖြတ်လဲ
     `),
     intro:
-      'When the generators cannot carry everybody, something has to go, and it had better not be the steering gear. The ship keeps a list for this, and it pays to know who stands at its top.',
+      'When the generators cannot carry everybody, something has to go, and it had better not be the steering gear. The ship keeps a list for this, and you should know what stands at its top.',
     steps: [
       {
         title: pair(`

@@ -31,7 +31,7 @@ export const INCINERATOR: readonly Lesson[] = [
       Incinerator ကို မီးညှိနည်း
     `),
     intro:
-      'Burning waste on board is legal and sensible, as long as the furnace is hotter than the rubbish is dirty. Hurry the warm-up, and you get black smoke and a long wait.',
+      'A ship may burn her own waste oil, but only in a furnace that is hot enough to burn it clean. Hurry the warm-up, and you get black smoke and a long wait.',
     steps: [
       {
         title: pair(`
@@ -195,7 +195,7 @@ export const INCINERATOR: readonly Lesson[] = [
       အမှိုက်ရှို့နည်း
     `),
     intro:
-      "What goes into a rubbish bag in the galley can explode in somebody's face at the furnace. So this job begins with looking, and its one rule is never to open both doors.",
+      'What goes into a rubbish bag in the galley can explode in your face at the furnace. So this job begins with looking, and its one rule is never to open both doors.',
     steps: [
       {
         title: pair(`
@@ -350,7 +350,7 @@ export const INCINERATOR: readonly Lesson[] = [
       Waste oil အေးလာရင်
     `),
     intro:
-      'Waste oil burns nicely when it is hot and drips like honey when it is not. Follow the heat backwards from the flame to the boiler, and you will meet the culprit on the way.',
+      'Waste oil burns nicely when it is hot and drips like honey when it is not. Follow the heat backwards from the flame to the boiler, and you will find the place where it gets lost.',
     steps: [
       {
         title: pair(`

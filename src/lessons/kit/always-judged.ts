@@ -26,6 +26,8 @@ const starved = ({ state, telegraph }: Simulation): boolean =>
   telegraph !== 'STOP' && (state === 'STOPPING' || state === 'STANDBY');
 
 const adrift = ({ nav, steer }: Simulation): boolean => nav.underWay && steer.contributing === 0;
+/** Also with the lever at the gear, where nobody stands any more. */
+const unsteered = ({ nav, steer }: Simulation): boolean => nav.underWay && steer.bridgeFail;
 /** Out, or held by nothing but its motor. */
 const anchorLoose = ({ deck }: Simulation): boolean =>
   deck.w.some(({ anchorHoused, clutch, brake }) => !anchorHoused || (clutch && !brake));
@@ -40,7 +42,7 @@ const HARM: readonly Harm[] = [
       shut down ဖြစ်ခဲ့ပါတယ်
     `),
     done: shutDown,
-    unless: sim => lost(sim) || sim.state !== 'RUNNING',
+    unless: sim => lost(sim) || sim.state !== 'RUNNING' || sim.boiler.sootFire, // that fire lives on her exhaust
   },
   {
     id: 'starved',
@@ -70,6 +72,15 @@ const HARM: readonly Harm[] = [
     `),
     done: dark,
     unless: lost,
+  },
+  {
+    id: 'soot',
+    text: pair(`
+      Let the exhaust-gas boiler run dry until it burnt
+      exhaust gas boiler ရေခန်းပြီး မီးလောင်တဲ့အထိ ထားခဲ့ပါတယ်
+    `),
+    done: ({ boiler }) => boiler.sootFire || boiler.egbDamage > 0,
+    unless: ({ boiler }) => boiler.sootFire,
   },
   {
     id: 'overboard',
@@ -109,10 +120,10 @@ const HARM: readonly Harm[] = [
   {
     id: 'danger',
     text: pair(`
-      Left the ship on fire, without fuel or without steering
-      မီးလောင်နေတုန်း၊ ဆီပြတ်နေတုန်း ဒါမှမဟုတ် ပဲ့ကိုင်လို့ မရဘဲ ထားခဲ့ပါတယ်
+      Left the ship on fire, without fuel, without steering or with a dry boiler
+      မီးလောင်နေတုန်း၊ ဆီပြတ်နေတုန်း၊ ပဲ့ကိုင်လို့ မရဘဲ ဒါမှမဟုတ် boiler ရေခန်းနေတုန်း ထားခဲ့ပါတယ်
     `),
-    done: sim => burns(sim.co2) || !sim.fo.servSuction || starved(sim) || adrift(sim),
+    done: sim => burns(sim.co2) || !sim.fo.servSuction || starved(sim) || unsteered(sim) || sim.boiler.egbDry,
     atEnd: true,
     unless: sim => burns(sim.co2) || !sim.fo.servSuction,
   },

@@ -31,7 +31,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       Jacket water ယိုရင်
     `),
     intro:
-      'Hot water is pouring out of the engine somewhere, and both pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
+      'Hot water is pouring out of the engine somewhere, and even two pumps cannot keep up with it. Too little of it cracks the metal, and too much of it, filled in too fast, does the same.',
     steps: [
       {
         title: pair(`
@@ -98,7 +98,7 @@ export const COOLING_WATER: readonly Lesson[] = [
       ရေတိမ်မှာ strainer ပိတ်ရင်
     `),
     intro:
-      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely and you pass the bar without a single hot machine.',
+      'In shallow water a ship sucks in mud, and every cooler on board lives on that water. Watch one strainer closely, and you reach the port without a single hot machine.',
     steps: [
       {
         title: pair(`
@@ -106,7 +106,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           Echo sounder က အရင်သိပါတယ်
         `),
         text: pair(`
-          The ship is crossing a bar. The depth falls from 45 m, and at 10 m ES-DPT alarms on the bridge. The propeller stirs up mud there, and the ship drinks it. So the bridge calls you now, before a single reading in the engine room has moved: whoever stands ready at the strainer need not run.
+          The ship is crossing shallow water. The depth falls from 45 m, and at 10 m ES-DPT alarms on the bridge. The propeller stirs up mud there, and the ship drinks it. So the bridge calls you now, before a single reading in the engine room has moved: whoever stands ready at the strainer need not run.
           သင်္ဘောက ရေတိမ်ပေါ် ဖြတ်နေပါတယ်။ ရေအနက် 45 m ကနေ ကျလာပြီး 10 m မှာ bridge ပေါ်က ES-DPT alarm တက်ပါတယ်။ ဒီနေရာမှာ propeller က ရွှံ့တွေ မွှေတင်လို့ သင်္ဘောက ရွှံ့ရေ စုပ်မိပါတယ်။ စက်ခန်းက reading တွေ မပြောင်းခင် bridge က ကြိုပြောရပါမယ်။ strainer နားမှာ အသင့်ရှိနေရင် ပြေးစရာ မလိုပါဘူး။
         `),
         screen: 'navaid',
@@ -125,7 +125,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           အောက်က ရွှံ့တွေ ဝင်လာပါတယ်
         `),
         text: pair(`
-          The ship crosses a shallow bar, and the low sea chest draws mud. S.W. strainer Δp climbs; the alarm comes at 0.6 bar. Then less sea water reaches the central coolers, and minutes later the L.T water, which cools every machine on board, gets warm. So look at this Δp as soon as the echo sounder shows little water.
+          The water is shallow now, and the low sea chest draws mud. S.W. strainer Δp climbs; the alarm comes at 0.6 bar. Then less sea water reaches the central coolers, and minutes later the L.T water, which cools every machine on board, gets warm. So look at this Δp as soon as the echo sounder shows little water.
           သင်္ဘောက ရေတိမ်ပိုင်းကို ဖြတ်နေလို့ low sea chest က ရွှံ့တွေ စုပ်မိပါတယ်။ S.W. strainer Δp တက်လာပြီး 0.6 bar မှာ alarm တက်ပါတယ်။ central cooler တွေကို ပင်လယ်ရေ နည်းနည်းပဲ ရောက်တော့ မိနစ်ပိုင်းမှာ L.T ရေ ပူလာပါတယ်။ စက်အားလုံး အဲဒီရေကို သုံးရလို့ ရေတိမ်လာတာနဲ့ ဒီ Δp ကို ကြည့်ပါ။
         `),
         screen: 'cw',

@@ -16,7 +16,7 @@ export const LUBRICATING_OIL: readonly Lesson[] = [
       LO pump trip ဖြစ်ရင်
     `),
     intro:
-      'Without oil the main bearings last for seconds. When the pump that feeds them trips, you want to know who takes over, and whether he really came.',
+      'Without oil the main bearings last for seconds. When the pump that feeds them trips, another one should take over, and one reading tells you whether it did.',
     steps: [
       {
         title: pair(`

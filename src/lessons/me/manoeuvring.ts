@@ -83,7 +83,7 @@ export const MANOEUVRING: readonly Lesson[] = [
       စက်နှိုးလို့ မရရင်
     `),
     intro:
-      'The pilot is on board, the order has been given, and the engine does nothing. She is protecting somebody, and pressing the button harder is the worst possible answer.',
+      'The pilot is on board, the order has been given, and the engine does nothing. It may be protecting somebody, so look for the reason before you press the button again.',
     steps: [
       {
         title: pair(`

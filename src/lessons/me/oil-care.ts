@@ -193,7 +193,7 @@ export const OIL_CARE: readonly Lesson[] = [
       Turbocharger ရဲ့ အရန်ဆီ
     `),
     intro:
-      'In a blackout the oil pumps stand still, yet the turbochargers spin on for minutes. A tank that nobody thinks of keeps them alive, provided that somebody has looked at it before.',
+      'In a blackout the oil pumps stand still, yet the turbochargers spin on for minutes. One small tank high above them keeps them alive, if there is oil in it.',
     steps: [
       {
         title: pair(`

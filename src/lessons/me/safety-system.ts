@@ -94,7 +94,7 @@ export const SAFETY_SYSTEM: readonly Lesson[] = [
       EMERGENCY STOP နှိပ်ပြီးရင်
     `),
     intro:
-      'When fuel sprays on hot metal or a man hangs in the machinery, nobody asks for permission. One button stops the engine at once, and afterwards somebody has to get her going again.',
+      'When fuel sprays on hot metal or a man is caught in the machinery, there is no time to ask for permission. One button stops the engine at once, and afterwards she has to run again without a second accident.',
     steps: [
       {
         title: pair(`

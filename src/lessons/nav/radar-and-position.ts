@@ -149,7 +149,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
       Mast ပေါ်က switch
     `),
     intro:
-      'One radar refuses to turn, and switching it on by force could throw a man off the mast. Some faults are really people, and they deserve a telephone call first.',
+      'One radar refuses to turn, and switching it on by force could throw a man off the mast. Somebody may have stopped it on purpose, so first find out who, and where he is.',
     steps: [
       {
         title: pair(`
@@ -216,7 +216,7 @@ export const INSTRUMENTS: readonly Lesson[] = [
       ကိုယ်ကပဲ သူတို့ကို မြင်ရပါတယ်
     `),
     intro:
-      'All the other ships are on your screen, so you feel quite safe. None of them can see you, and only one modest line admits it.',
+      'All the other ships are on your screen, so you feel quite safe. But your own ship is missing on theirs, and only one small line tells you so.',
     steps: [
       {
         title: pair(`

@@ -82,7 +82,7 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
       Rudder မလိုက်တော့ရင်
     `),
     intro:
-      'The bridge orders rudder, and the rudder stays where it is. You have about a minute before a ship at full speed finds the bank, and three ways to get her back.',
+      'The bridge orders rudder, and the rudder stays where it is. At full speed you have about a minute before the ship reaches the bank, and three ways to get her back.',
     steps: [
       {
         title: pair(`

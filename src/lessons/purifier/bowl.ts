@@ -16,7 +16,7 @@ export const LEAKING_BOWL: Lesson = {
     Purifier bowl မပိတ်ရင်
   `),
   intro:
-    'Clean fuel is meant to go to the engine, and here most of it goes into the sludge. The machine sounds healthy while it does so, and only one pressure tells on it.',
+    'Clean fuel is meant to go to the engine, and here most of it goes into the sludge. The machine sounds healthy while it does so, and only one pressure shows the fault.',
   steps: [
     {
       title: pair(`

@@ -222,7 +222,7 @@ export const OPERATION: readonly Lesson[] = [
       Demister မှာ ကျပ်ခိုးပိတ်ရင်
     `),
     intro:
-      'Soot is slowly putting a lid on the funnel, and the engine has to breathe out against it. Clear it in time, and nobody has to climb into the tower.',
+      'Soot is slowly closing the funnel, and the engine has to breathe out against it. Clear it in time, and you need not climb into the tower.',
     steps: [
       {
         title: pair(`

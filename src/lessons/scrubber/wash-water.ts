@@ -92,7 +92,7 @@ export const WASH_WATER: readonly Lesson[] = [
       ရေလား၊ sensor လား?
     `),
     intro:
-      'An instrument accuses your ship of pouring acid into the sea. Before you believe it or wave it away, let the other instruments and a glass bottle speak.',
+      'One instrument says that your ship is pouring acid into the sea. It may be right or it may be broken, and a glass bottle full of that water will tell you.',
     steps: [
       {
         title: pair(`

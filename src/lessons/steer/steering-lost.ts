@@ -27,7 +27,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       Hydraulic lock ဖြစ်ရင်
     `),
     intro:
-      'A pump can run, hum and feel warm while it does no work whatever. In the steering gear that means a slow rudder, and somebody on the bridge who has to know.',
+      'A pump can run, hum and feel warm while it does no work whatever. In the steering gear that means a slow rudder, and the bridge must hear of it before the next turn.',
     steps: [
       {
         title: pair(`
@@ -103,7 +103,7 @@ export const STEERING_LOST: readonly Lesson[] = [
       Bridge မပါဘဲ ပဲ့ကိုင်နည်း
     `),
     intro:
-      'The wheel on the bridge has become an ornament. Two people, a telephone and a short lever beside the rams can still steer the whole ship, if they have done it before.',
+      'On the bridge somebody turns the wheel, and the rudder does not answer. Two people, a telephone and a short lever beside the rams can still steer the whole ship, if they have done it before.',
     steps: [
       {
         title: pair(`

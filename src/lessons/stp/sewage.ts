@@ -207,7 +207,7 @@ export const SEWAGE: readonly Lesson[] = [
       အိမ်သာတွေ ရေမဆွဲတော့ရင်
     `),
     intro:
-      'All the toilets on board have gone on strike at the same time. Somewhere among a hundred cabins air is leaking in, and there is a clever way to search.',
+      'One small leak can stop every toilet on board at the same time. It may hide in any of the cabins, but you need not search them all.',
     steps: [
       {
         title: pair(`
@@ -273,7 +273,7 @@ export const SEWAGE: readonly Lesson[] = [
       ဘက်တီးရီးယားတွေ လေမရတော့ရင်
     `),
     intro:
-      'A small blower has stopped, and for hours nobody will notice. By the time you smell it, the creatures that clean the water have suffocated.',
+      'A small blower has stopped, and for hours the water looks as clean as before. By the time you smell it, the creatures that clean the water have suffocated.',
     steps: [
       {
         title: pair(`

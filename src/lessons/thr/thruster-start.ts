@@ -16,7 +16,7 @@ export const THRUSTER_START: readonly Lesson[] = [
       Bow thruster အလုပ်လုပ်ပုံ
     `),
     intro:
-      'A propeller in a tunnel pushes the bow sideways where no tug is at hand. Get to know it at leisure, for in port everybody will be shouting.',
+      'A propeller in a tunnel pushes the bow sideways where no tug is at hand. Get to know it now, while it is quiet, for in port nobody has time to explain it.',
     steps: [
       {
         title: pair(`

@@ -53,22 +53,27 @@ const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
       enter(bwt, 'FINAL BACKFLUSH');
       bwt.startBackflush('stop sequence');
     } else {
-      enter(bwt, 'CLOSE VALVES');
+      closeDown(bwt);
     }
   },
   'FINAL BACKFLUSH': bwt => {
-    if (!bwt.flushArm) enter(bwt, 'CLOSE VALVES');
+    if (!bwt.flushArm) closeDown(bwt);
   },
   'CLOSE VALVES': bwt => {
     bwt.v3 = bwt.v9 = bwt.v19 = bwt.v20 = false;
     bwt.v8 = 0;
-    bwt.bwPump = false;
     if (bwt.seqTimer <= 4) return;
     bwt.mode = 'STANDBY';
     bwt.seq = '';
     bwt.log(`PureBallast STOPPED — remember: CIP required within ${(bwt.cipDue ?? BWT_DATA.cipHours).toFixed(0)} h`);
   },
 };
+
+/** The pumps stop once, as the valves begin to shut: one that is started meanwhile would stop again without a word. */
+function closeDown(bwt: BWT): void {
+  bwt.bwPump = false;
+  enter(bwt, 'CLOSE VALVES');
+}
 
 function treat(bwt: BWT): void {
   const ballast = bwt.procKind === 'ballast';

@@ -32,7 +32,10 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     r: 1.2,
     view: seen(FRONT + 0.62, 1.16, 3.9),
     reading: reads(
-      ({ fire, trip }) => [trip ? 'LOCKOUT' : fire > 0 ? `firing at ${figure(100 * fire)} %` : 'off', trip > 0],
+      ({ fire, purge, trip }) => [
+        trip ? 'LOCKOUT' : fire > 0 ? `firing at ${figure(100 * fire)} %` : purge > 0 ? 'purging' : 'off',
+        trip > 0,
+      ],
       'BLR-FLM',
     ),
   },

@@ -37,7 +37,7 @@ export const CLOSED_TOWER: Parts = [
 
 /** What is left of the ship's side round an opening, `y` m above the floor: its stencil towards the sea. */
 export const shellRound = kinds((y: number): Parts => [
-  ['box', [1.5, y + 0.45, 0.03, 0], [0, (y + 0.45) / 2, 0], 'body'],
+  ['box', [1.5, y + 0.45, 0.03, 0], [0, (y + 0.45) / 2, 0], 'wall'],
   ['lathe', [[0.17, 0], [0.27, 0], [0.27, 0.03], [0.17, 0.03]], [0, y, 0.015], 'cast', { axis: 'z', sides: 24 }],
   ['text', [1.1, 0.12, { stencil: "SHIP'S SIDE", ink: '#33414c' }], [0, y + 0.34, 0.018], 'text'],
 ]);

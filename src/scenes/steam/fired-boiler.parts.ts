@@ -100,7 +100,7 @@ export const THROAT: Parts = [
   ...leans([['lathe', [[0.4, 2.6], [0.4, 2.8]], O, 'blue', { axis: 'z', sides: 20 }]]),
 ];
 const { FAN, DAMPER_AT } = burner;
-/** Round the casing: green while the burner runs, red once it has locked out. */
+/** Round the casing: green while the burner runs, amber while only its fan does, red once it has locked out. */
 const BAND: Parts = [
   ['box', [1.09, 1.03, 0.22, 0], [0.04, 0.06, 3.06], 'state', { live: 'body' }],
   ['box', [0.36, 0.36, 0.1, 0.012], [0.28, 0.06, 3.4], 'state', { live: 'body' }],

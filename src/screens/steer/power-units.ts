@@ -84,6 +84,7 @@ function motor(m: SteerMimic, i: number, y: number): void {
     r: 13,
     side: 'below',
     name: `${STG_DATA.motorKw} kW`,
+    faultAt: null, // its unit says it
     shows: s => states(s).units[i],
     marks: { 'data-stglamp': i },
   });

@@ -101,6 +101,11 @@ export const WATER_AND_WASTE: ExamWays = {
         startBallast(me);
         untilTreated(150)(me);
       },
+      'stops the pump alone, and the lamps get hot': me => {
+        startBallast(me);
+        me.wait(() => me.sim.bwt.treated >= 150, 1500);
+        bwt.confirmPump(me.sim);
+      },
       'takes in less than was asked': me => {
         startBallast(me);
         untilTreated(100)(me);
