@@ -35,11 +35,13 @@ function besides({ id, ...exam }: Exam, { there, does }: Aside, moment: Moment) 
   return done ? result : null;
 }
 
-/** All of a table in the long run; else one row for each exam, another one for the next. */
-const rows = (table: Readonly<Record<string, Aside>>, exam: Exam): (readonly [string, Aside])[] => {
+/** All of both tables in the long run. Else one row an exam: of the first table, of the second in the next exam, and so on. */
+function rows(table: Readonly<Record<string, Aside>>, exam: Exam): (readonly [string, Aside])[] {
   const here = Object.entries(table).filter(([, { not }]) => !not?.[exam.id]);
-  return FULL ? here : [here[EXAMS.indexOf(exam) % here.length]];
-};
+  const at = EXAMS.indexOf(exam);
+  if (FULL) return here;
+  return (table === CARE) === (at % 2 === 0) ? [here[(at >> 1) % here.length]] : [];
+}
 
 describe.each(EXAMS)('$id', exam => {
   test.each(rows(CARE, exam))('is won with distinction by who %s', (_, aside) => {

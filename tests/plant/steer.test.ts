@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { isLive } from '../../src/core/alarms/alarm-entry';
 import type { Simulation } from '../../src/core/simulation';
-import { atSea, cold, type TestShip } from '../support/ship';
+import { atSea, cold, ready, type TestShip } from '../support/ship';
 
 const standing = ({ safety }: TestShip, code: string): boolean =>
   safety.alarms.some(entry => entry.code === code && isLive(entry));
@@ -115,6 +115,19 @@ test('a cold gear is silent until its first pump is started', () => {
   const ship = cold();
   ship.run(5);
   expect([standing(ship, 'STG-STR'), ship.sim.steer.bridgeFail]).toEqual([false, false]);
+});
+
+test('alongside, who stops the last unit by hand is not told of lost steering, though another has tripped', () => {
+  const ship = ready();
+  const { faults, steer } = ship.sim;
+  ship.sim.setFWE();
+  steer.startPump(1);
+  ship.run(10);
+  faults.stgMotorTrip = true; // No.2
+  ship.run(2);
+  steer.stopPump(0);
+  ship.run(5);
+  expect([steer.units[1].tripped, standing(ship, 'STG-STR'), steer.bridgeFail]).toEqual([true, false, false]);
 });
 
 test('a closed stop valve freezes the rudder though the motor runs', () => {

@@ -33,7 +33,7 @@ const STEPS: readonly (readonly [step: RegExp, presses?: readonly Press[], reach
     [/count the people out.*permit/],
     [/panel 11, CLOSE.*LR1.*LBT/, [s => s.hv.closeCB('p11'), s => s.hv.closeLR(1), s => s.hv.closeLBT()]],
     [/G\/E F\.O SUPPLY.*G\/E F\.O CIRC/, [s => s.gsp.startPump('no1gefosup'), s => s.gsp.startPump('no1gefocirc')]],
-    [/No\.1 E\/R.*FAN and No\.2 E\/R.*FAN/, [s => s.gsp.startPump('no1erf1'), s => s.gsp.startPump('no2erf1')]],
+    [/No\.1 E\/R.*door 10.*No\.2 E\/R.*door 31/, [s => s.gsp.startPump('no1erf1'), s => s.gsp.startPump('no2erf1')]],
     [/FO heater/, [fo.orders.heater]],
     [/circ pump 1.*Feed pump 1/, [s => boiler.orders.circPump(s, 1), s => boiler.orders.feedPump(s, 1)]],
     [/L\.T P\.1.*preheater.*57 °C/, [s => cool.orders.ltPump(s, 0), cool.orders.preheater], s => s.jcw.inletTemp > 58],

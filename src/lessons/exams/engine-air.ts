@@ -182,7 +182,7 @@ export const ENGINE_AIR: readonly Exam[] = [
         compressor No.3 ကို ဖြုတ်ပြင်နေပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
         Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
         အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
-        Below 12 bar no main engine starts, and that costs points. The ship uses air all the while: nobody fills, and it is there in three minutes. An open receiver drain takes 0.6 bar a second, so fill first and drain the water off then.
+        Below 12 bar no main engine starts, and that costs points. The ship uses air all the while, and if nobody fills, it is there in three minutes. An open receiver drain takes 0.6 bar a second, so fill first and drain the water off then.
         12 bar အောက်မှာ main engine နှိုးလို့ မရဘဲ အမှတ်ဖြုတ်ခံရပါမယ်။ သင်္ဘောက လေကို အမြဲသုံးနေလို့ မဖြည့်ရင် သုံးမိနစ်နဲ့ အဲဒီအထိ ကျပါတယ်။ လေဘူးရဲ့ drain ဖွင့်ထားရင် တစ်စက္ကန့်မှာ 0.6 bar ကျလို့ လေအရင်ဖြည့်ပြီးမှ ရေဖောက်ထုတ်ပါ။
         Control air and safety air are separate start blockings from the 30-bar header. Prove all three before you call STAND-BY ready.
         control air နဲ့ safety air က 30 bar header နဲ့ မဆိုင်တဲ့ သီးသန့် ပိတ်ဆို့ချက်တွေပါ။ STAND-BY အသင့်လို့ မပြောခင် သုံးခုလုံး စစ်ပါ။

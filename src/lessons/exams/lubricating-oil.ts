@@ -70,8 +70,8 @@ export const LUBRICATING_OIL: readonly Exam[] = [
         id: 'released',
         after: 'pressure',
         text: pair(`
-          Leave no slow down behind
-          slow down မကျန်အောင် ရှင်းပါ
+          Leave the engine running, without a slow down
+          slow down မကျန်အောင် ရှင်းပြီး စက်ကို ဆက်မောင်းထားပါ
         `),
         check: sim => !slowedDown(sim),
       },
@@ -98,8 +98,8 @@ export const LUBRICATING_OIL: readonly Exam[] = [
       Stern tube ရဲ့ head tank ကျနေရင် — ဆီယိုမရပ်တဲ့ aft seal
     `),
     brief: pair(`
-      The stern-tube L.O head tank is down to 84 L and falls towards its alarm, LS 8360 at 55 L. This 200 litre gravity tank two metres above the shaft is the static head that holds the oil film on the aft seal. That is the classic warning that comes before shaft damage, and it will not fix itself at sea: the aft seal is leaking and it stays leaking until drydock. What you can do is hold the head up with the transfer pump, watch the drain tank you are feeding from, and keep the aft bush cool enough to run on.
-      stern tube ရဲ့ L.O head tank မှာ 84 L ပဲ ကျန်ပြီး ဆက်ကျနေပါတယ်။ 55 L ရောက်ရင် LS 8360 alarm တက်ပါမယ်။ shaft ရဲ့ အပေါ် နှစ်မီတာမှာ ရှိတဲ့ လီတာ 200 ဆံ့ ဒီ tank က aft seal မှာ ဆီအလွှာ ရှိအောင် ဖိပေးထားပါတယ်။ ဒါက shaft မပျက်ခင် တက်တတ်တဲ့ သတိပေးချက်ပါ။ ပင်လယ်ထဲမှာ သူ့ဘာသာ မကောင်းနိုင်ပါဘူး၊ aft seal က drydock မရောက်မချင်း ဆက်ယိုပါမယ်။ လုပ်လို့ရတာက transfer pump နဲ့ ဆီဖြည့်ပြီး level ကို ထိန်းထားတာ၊ ဆီယူနေတဲ့ drain tank ကို စောင့်ကြည့်တာ၊ ဆက်မောင်းလို့ရအောင် aft bush ကို မပူအောင် ထားတာပါ။
+      The stern-tube L.O head tank is down to 84 L and falls towards its alarm, LS 8360 at 55 L. This 200 litre gravity tank two metres above the shaft is the static head that holds the oil film on the aft seal. A falling level is the classic warning that comes before shaft damage, and it will not fix itself at sea: the aft seal is leaking and it stays leaking until drydock. What you can do is hold the head up with the transfer pump, watch the drain tank you are feeding from, and keep the aft bush cool enough to run on.
+      stern tube ရဲ့ L.O head tank မှာ 84 L ပဲ ကျန်ပြီး ဆက်ကျနေပါတယ်။ 55 L ရောက်ရင် LS 8360 alarm တက်ပါမယ်။ shaft ရဲ့ အပေါ် နှစ်မီတာမှာ ရှိတဲ့ လီတာ 200 ဆံ့ ဒီ tank က aft seal မှာ ဆီအလွှာ ရှိအောင် ဖိပေးထားပါတယ်။ ဆီကျလာတာက shaft မပျက်ခင် ပေါ်တတ်တဲ့ သတိပေးချက်ပါ။ ပင်လယ်ထဲမှာ သူ့ဘာသာ မကောင်းနိုင်ပါဘူး၊ aft seal က drydock မရောက်မချင်း ဆက်ယိုပါမယ်။ လုပ်လို့ရတာက transfer pump နဲ့ ဆီဖြည့်ပြီး level ကို ထိန်းထားတာ၊ ဆီယူနေတဲ့ drain tank ကို စောင့်ကြည့်တာ၊ ဆက်မောင်းလို့ရအောင် aft bush ကို မပူအောင် ထားတာပါ။
     `),
     rules: [
       ...pairs(`

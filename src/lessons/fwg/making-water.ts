@@ -5,7 +5,8 @@ import type { Simulation } from '../../core/simulation';
 export function makeWater({ fwg }: Simulation): void {
   fwg.reset();
   write(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
-  write(fwg, { vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1670, distillateP: 2.1, _vacArmT: 200, _distArmT: 60 });
+  write(fwg, { ejectorInletBar: 4, vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1670, distillateP: 2.1 });
+  write(fwg, { _vacArmT: 200, _distArmT: 60 });
 }
 
 export const readings = ({ fwg }: Simulation): string =>

@@ -46,6 +46,7 @@ export function stopPump(steer: Steer, i: number): void {
   }
   Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false, relief: null });
   steer.log(`No.${unit.no} power unit stop`);
+  if (last && steer.sim.state === 'FWE') steer.armed = false; // secured by hand, whatever else has tripped
 }
 
 export const RESET: readonly UnitRefusal[] = [

@@ -21,7 +21,7 @@ const CHECKLIST: readonly (readonly [item: string, where: string, done: (sim: Si
   ['Preheat jacket water to 60 °C (at least 50; from 20 only in an emergency)', 'JCW preheater', s => s.jcw.inletTemp >= 50],
   ['Start central cooling S.W. pump (ESS)', 'COOLING screen', s => s.ccw.pumps.some(pump => pump.running)],
   ['Start FO supply + circulating pumps — check press./temp.', 'FUEL OIL screen', s => s.fo.pressure > 6.5],
-  ['Fuel viscosity 10–15 cSt (HFO: heater on)', 'viscosity controller', s => s.fo.viscosity >= 7 && s.fo.viscosity <= 20],
+  ['Fuel viscosity 10–15 cSt (HFO: heater on); gas oil below 50 °C (chiller on)', 'viscosity controller', ({ fo }) => fo.mode === 'MDO' ? fo.temp < 50 : fo.viscosity >= 7 && fo.viscosity <= 20],
   ['Start HPS electric pumps — ECS confirms pressure', 'HYDRAULIC screen', s => s.hps.pressure > 175],
   ['Nobody at the engine: disengage turning gear — lamp TURNING GEAR OUT', 'OPERATION screen', s => !s.turningGearEngaged],
   ['Main starting valve locking plate to SERVICE', 'OPERATION / START AIR', s => s.mainStartValveService],

@@ -38,8 +38,8 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j-back', `M860 ${MAIN}H900V${BACK}H20V${NO2}`, 'jcw', 'jacket'],
     ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
     ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
-    ['j11', `M20 ${SIDE}H38M110 ${SIDE}H128`, 'jcw thin', 'preheating'],
-    ['j12', `M128 ${SIDE}H151`, 'jcw thin', 'preheating'],
+    ['j11', `M20 ${SIDE}H38M104 ${SIDE}H125`, 'jcw thin', 'preheating'],
+    ['j12', `M125 ${SIDE}H151`, 'jcw thin', 'preheating'],
     ['j12', `M151 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
     ['j12b', `M187 ${SIDE}H200V${PAST}`, 'jcw thin', 'preheatPump'],
     ['j12c', `M151 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
@@ -71,12 +71,12 @@ function pumps(m: JacketMimic): void {
       ...order('jacketPump', i),
     });
   });
-  m.box(38, SIDE - 17, 72, 34, {
+  m.box(38, SIDE - 17, 66, 34, {
     shows: 'preheater',
     heated: true,
     text: ['PREHEATER', { id: 'cw-ph-v', text: 'preheater' }],
   });
-  valve(m, 128, SIDE, 'HF008');
+  valve(m, 125, SIDE, 'HF008');
   m.machine(172, SIDE, 'cw-php', {
     name: 'PRE-HEAT P. HF027/028',
     side: 'below',

@@ -21,8 +21,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       ပြီးမှ cold ship ကို ဓာတ်အား ပေးပါ။ HV SWBD screen မှာ panel 11 ရဲ့ CLOSE ( I )၊ LR1၊ bus tie LBT ကို အစဉ်အတိုင်း နှိပ်ပါ။
       At once GROUP STARTER PANELS: START No.1 G/E F.O SUPPLY PUMP and No.1 G/E F.O CIRC. PUMP. Without them the generators starve within two minutes.
       ချက်ချင်း GROUP STARTER PANELS screen မှာ No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကို START လုပ်ပါ။ မဟုတ်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
-      There also START No.1 E/R SUPP./EXH. FAN and No.2 E/R SUPP./EXH. FAN: engines, boiler and people need the air.
-      အဲဒီမှာပဲ No.1 E/R SUPP./EXH. FAN နဲ့ No.2 E/R SUPP./EXH. FAN ကိုပါ START လုပ်ပါ။ အင်ဂျင်တွေ၊ boiler နဲ့ လူတွေအတွက် လေ လိုပါတယ်။
+      There also START No.1 E/R SUPP./EXH. FAN, door 10, and No.2 E/R SUPP./EXH. FAN, door 31: engines, boiler and people need the air.
+      အဲဒီမှာပဲ တံခါးနံပါတ် 10 က No.1 E/R SUPP./EXH. FAN နဲ့ 31 က No.2 E/R SUPP./EXH. FAN ကိုပါ START လုပ်ပါ။ အင်ဂျင်တွေ၊ boiler နဲ့ လူတွေအတွက် လေ လိုပါတယ်။
       FUEL OIL: switch on FO heater / viscosity ctrl. The boiler burns the same oil and wants it warm too.
       FUEL OIL screen မှာ FO heater / viscosity ctrl ကို ON လုပ်ပါ။ boiler လည်း ဒီဆီကိုပဲ သုံးလို့ ဆီနွေးနေရပါမယ်။
       BOILER: press B/W circ pump 1, then Feed pump 1. In AUTO the burner lights by itself and has steam within minutes. On board a cold boiler is fired by hand, a few minutes at a time, for hours, or its plates crack. Fuel and jacket water are warmed by its steam.

@@ -16,6 +16,8 @@ import { breaker, dev, drawn, figure, machine, type RailList, type RailRow, read
 
 const GE_MGO_PUMP = { en: 'GE MGO PUMP (ESB)', my: 'GE MGO ပန့် (ESB)' };
 
+const FUEL_PUMPS = ['oefo-circ1', 'oefo-circ2', 'oefo-sup1', 'oefo-sup2'] as const;
+
 /** It runs on air, so that is what its row reads. */
 const airDrivenPump = (sim: Simulation): readonly [string, RailRow[1], string] => [
   "GE EM'CY MGO PUMP (AIR)",
@@ -28,6 +30,10 @@ export const powerRail: RailList = sim => {
   const fuelPressure = reads(fo.gePress, 1, 'bar');
   const { supply1, supply2, circ1, circ2, mgoPump } = fuelSupply(sim);
   const { set1, set2, set3, set4, eg } = oneLine(sim);
+  // The one that has tripped, or else the one that circulates.
+  const fuelPump = (['flt', 'run'] as const).flatMap(state =>
+    FUEL_PUMPS.filter((_, i) => [circ1, circ2, supply1, supply2][i] === state),
+  )[0];
   return [
     ...[set1, set2, set3, set4].map(
       (state, i): RailRow => [
@@ -44,7 +50,7 @@ export const powerRail: RailList = sim => {
       { en: 'GE FO SUPPLY/CIRC P.', my: 'GE FO ပို့ ပန့်များ' },
       machine(gsp.geSupplyRunning() && gsp.geCircRunning(), [supply1, supply2, circ1, circ2].includes('flt')),
       fuelPressure,
-      dev('oefo-circ1'),
+      dev(fuelPump ?? FUEL_PUMPS[0]),
     ],
     [GE_MGO_PUMP, drawn(mgoPump), fuelPressure, dev('oefo-mgopump-sym')],
     [...airDrivenPump(sim), dev('oefo-emcypump-sym')],

@@ -24,6 +24,7 @@ const LAMP: Readonly<Record<RailState, string>> = {
 interface LiveRow {
   readonly state: (state: RailState) => void;
   readonly value: (text: string) => void;
+  readonly leadsTo: (place: string | undefined) => void;
 }
 
 export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: string) => void {
@@ -91,6 +92,7 @@ export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: stri
     rows.forEach((row, i) => {
       row.state(now[i][1]);
       row.value(now[i][2]);
+      row.leadsTo(now[i][3]);
     });
   };
 }
@@ -101,7 +103,6 @@ function buildRows(list: Element, rows: readonly RailRow[]): LiveRow[] {
     const value = el('b');
     const english = typeof name === 'string' ? name : name.en;
     const node = el('button', { class: 'er-row', title: english }, lamp, el('span', {}, name), value);
-    if (at) node.dataset.at = at;
     const look = oneClassOf<RailState>(node);
     let last = '';
     const state = (now: RailState): void => {
@@ -110,7 +111,14 @@ function buildRows(list: Element, rows: readonly RailRow[]): LiveRow[] {
       look(now);
       lamp.title = LAMP[now];
     };
-    return { node, state, value: textOf(value) };
+    let place: string | undefined;
+    const leadsTo = (now: string | undefined): void => {
+      if (now === place) return;
+      place = now;
+      if (now) node.dataset.at = now;
+    };
+    leadsTo(at);
+    return { node, state, value: textOf(value), leadsTo };
   });
   list.replaceChildren(...built.map(({ node }) => node));
   return built;
