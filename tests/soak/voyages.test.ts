@@ -28,7 +28,7 @@ function reopened(text: string): TestShip {
  * which runs on the wall clock. Of the satellite messages the last three come back. The log says that the ship has resumed.
  */
 const BEGUN_ANEW =
-  /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
+  /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|noEntryLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
 
 test.each(Array.from({ length: times(100, 4) }, (_, n) => n + 1))(
   'saved in life %i, both ships sail on alike',
