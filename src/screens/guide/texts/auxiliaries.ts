@@ -109,6 +109,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       vacuum 80 % အောက် ရောက်ရင် လေဝင်နေတာ ဒါမှမဟုတ် ejector pump အားနည်းနေတာ ဖြစ်နိုင်ပါတယ်။ Distillate pump ကို ရပ်ပါ။ ရေမရှိဘဲ 2 မိနစ် လည်ရင် seal ပျက်ပါတယ်။
       After a blackout or an overload of the ejector pump shut the JCW and feed valves and stop the distillate pump. Then begin again with the ejector pump.
       blackout ဒါမှမဟုတ် ejector pump overload ဖြစ်ပြီးရင် JCW valve နဲ့ feed valve ကို ပိတ်ပြီး Distillate pump ကို ရပ်ပါ။ ပြီးမှ ejector pump ကနေ ပြန်စပါ။
+      The OVER LOAD lamp of the ejector pump has no reset key here: the pump starts again once its fault is removed on INSTRUCTOR.
+      ဒီမှာ ejector pump ရဲ့ OVER LOAD lamp အတွက် RESET ခလုတ် မရှိပါဘူး။ INSTRUCTOR screen မှာ fault ကို ဖြုတ်ပြီးမှ pump ကို ပြန် START လုပ်လို့ ရပါတယ်။
       Salinity stays above 10 ppm: a condenser tube leaks. Stop the generator, shut off and drain its sea water, then open it and plug the tube.
       ဆား 10 ppm အောက် ပြန်မကျရင် condenser tube ယိုနေပါတယ်။ စက်ကို ရပ်၊ ပင်လယ်ရေကို ပိတ်ပြီး ဖောက်ထုတ်ပါ၊ ပြီးမှ ဖွင့်ပြီး အဲဒီ tube ကို ပိတ်ပါ။
       Little water, though vacuum and jacket water are right: the heater tubes carry scale and want a wash.
