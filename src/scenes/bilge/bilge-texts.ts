@@ -28,7 +28,6 @@ export const BILGE_TEXTS = textsOf({
   'O.C.M 15ppm': ['OWS oil-content monitor', 'separator က ထွက်လာတဲ့ ရေထဲက ဆီ ပမာဏ'],
   'LAH S08': ['Bilge holding-tank level', 'holding tank ရဲ့ level'],
 });
-export type BilgeTag = keyof typeof BILGE_TEXTS;
 
 /** The keys of the group starter. */
 export const KEY_TEXTS = {
