@@ -1,3 +1,4 @@
+import type { FaultId } from '../core/fault-id';
 import type { Ship } from '../core/ship';
 import { ALL_FAULTS, concerns } from '../core/systems';
 import { FAULT_DRILLS } from './faults';
@@ -16,7 +17,7 @@ const canBeFound = ({ fault, shows, within }: FaultDrill): boolean =>
   QUIET.test(fault) || (typeof shows === 'string' && within <= PATIENCE);
 
 /** Two leaks from one tank: only a look over the side or into the room tells them apart, so they never stand in one question. */
-const ALIKE = ['thrSealLeak', 'thrGearboxLo'];
+const ALIKE: readonly FaultId[] = ['thrSealLeak', 'thrGearboxLo'];
 
 /** So that the tag of the alarm does not give the answer away. Of the generators each one counts by itself. */
 const machineOf = (fault: string): string | undefined =>
@@ -78,7 +79,7 @@ export class ChallengeRun {
     this.due = sim.t + 6 + 12 * sim.random();
   }
 
-  get fault(): string {
+  get fault(): FaultId {
     return this.drill.fault;
   }
 

@@ -46,7 +46,7 @@ test('ordered astern at full way, the propeller loads the engine beyond its own 
 test.each([
   { fault: 'exhValveLeak', cylinder: 3, deviates: 75 },
   { fault: 'fuelValveStick', cylinder: 7, deviates: -65 },
-])('$fault shows in the exhaust of cylinder $cylinder', ({ fault, cylinder, deviates }) => {
+] as const)('$fault shows in the exhaust of cylinder $cylinder', ({ fault, cylinder, deviates }) => {
   const ship = atSea();
   ship.run(600);
   const before = ship.sim.cyl[cylinder - 1].exhDev;

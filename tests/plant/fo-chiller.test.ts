@@ -39,16 +39,19 @@ test('high head pressure locks the compressor out until the cause is gone and it
 test.each([
   { fault: 'mgoLowLp', after: 24, says: /L\.P\. TRIP/ },
   { fault: 'mgoOilFail', after: 90, says: /OIL DIFFERENTIAL PRESSURE trip/ },
-])('$fault stops the compressor after some $after s, and it may be started again', ({ fault, after, says }) => {
-  const { ship, sim, duty } = chilled();
-  sim.faults[fault] = true;
-  expect(ship.until(() => duty.tripped, 120)).toBeCloseTo(after, -1);
-  expect(ship.logged(says)).toHaveLength(1);
-  sim.faults[fault] = false;
-  sim.mgoStartCompressor(0);
-  ship.run(60);
-  expect(duty.running).toBe(true);
-});
+] as const)(
+  '$fault stops the compressor after some $after s, and it may be started again',
+  ({ fault, after, says }) => {
+    const { ship, sim, duty } = chilled();
+    sim.faults[fault] = true;
+    expect(ship.until(() => duty.tripped, 120)).toBeCloseTo(after, -1);
+    expect(ship.logged(says)).toHaveLength(1);
+    sim.faults[fault] = false;
+    sim.mgoStartCompressor(0);
+    ship.run(60);
+    expect(duty.running).toBe(true);
+  },
+);
 
 test('the chiller stops with the 440 V board, refuses on a dead one, and waits for a hand', () => {
   const { ship, sim, duty } = chilled();

@@ -65,7 +65,7 @@ test('an emergency stop pressed while priming is found when the crank is release
 test.each([
   { fault: 'dg1Governor', within: 6, says: /^Overspeed 8\d\d rpm \(limit 828\)$/ },
   { fault: 'dg1OilMist', within: 9, says: /^Oil mist alarm — crankcase \(2\d % opacity\)$/ },
-])('$fault stops the running set, and stands against its reset', ({ fault, within, says }) => {
+] as const)('$fault stops the running set, and stands against its reset', ({ fault, within, says }) => {
   const ship = atSea();
   const { plant } = ship.sim;
   const dg1 = plant.dg[0];
@@ -84,7 +84,7 @@ test.each([
 test.each([
   { fault: 'dg1Governor', id: 'DG-OSP #1', says: /SHUT DOWN — DG overspeed .* 8\d\d rpm > 828/ },
   { fault: 'dg1OilMist', id: 'DG-OMD #1', says: /oil mist .* HIGH {2}2\d\.\d % \(limit 25\)/ },
-])('$fault: what stopped the set stands on the alarm list until its reset', ({ fault, id, says }) => {
+] as const)('$fault: what stopped the set stands on the alarm list until its reset', ({ fault, id, says }) => {
   const ship = atSea();
   const { plant, faults } = ship.sim;
   const entry = () => ship.safety.alarms.find(alarm => alarm.code === id && isLive(alarm));

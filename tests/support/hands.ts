@@ -1,3 +1,4 @@
+import type { FaultId } from '../../src/core/fault-id';
 import { Simulation } from '../../src/core/simulation';
 import { ALL_FAULTS } from '../../src/core/systems';
 import type { TestShip } from './ship';
@@ -119,7 +120,7 @@ export function perform(ship: TestShip, deed: Deed): void {
       ship.sim.tick(how as number);
       ship.safety.tick(how as number);
     }
-  } else if (typeof how === 'boolean') ship.sim.faults[what] = how;
+  } else if (typeof how === 'boolean') ship.sim.faults[what as FaultId] = how;
   else (modelsOf(ship)[what][how as string] as Operation)(...words);
 }
 

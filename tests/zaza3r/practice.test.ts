@@ -87,7 +87,7 @@ test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does n
 test('practice sails on exactly as the live ship would have done, her alarms included', () => {
   const live = ready();
   live.sim.airStartUnit(1);
-  live.sim.faults.jcwPumpFail = true;
+  live.sim.faults.jcwPumpTrip = true;
   live.run(20);
   const source = new Source(live);
   source.setMode('sandbox');

@@ -1,4 +1,5 @@
 import { isLive } from '../../core/alarms/alarm-entry';
+import type { FaultId } from '../../core/fault-id';
 import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 
@@ -11,7 +12,7 @@ type Deed = (sim: Simulation, ship: Stage) => void;
 
 /** A fault that an instructor injects, and how it comes to show on a ship at sea. */
 export interface FaultDrill {
-  readonly fault: string;
+  readonly fault: FaultId;
   /** The alarm that tells it, or a reading where no alarm does. */
   readonly shows: string | ((sim: Simulation) => boolean);
   readonly within: number; // s
@@ -22,7 +23,7 @@ export interface FaultDrill {
 }
 
 export const drill = (
-  fault: string,
+  fault: FaultId,
   shows: FaultDrill['shows'],
   within: number,
   how: Pick<FaultDrill, 'use' | 'provoke'> = {},

@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import type { SetFault } from '../../plant/power/power-faults';
 import { drill, type FaultDrill, type Stage, says } from './drill';
 
 /** Puts the set on the bus, and a second one beside it, so that a trip costs no blackout. */
@@ -26,8 +27,8 @@ const rest =
     ship.until(() => sim.plant.dg[0].state === 'STOPPED', 300);
   };
 
-const set = (no: number): FaultDrill[] => {
-  const on = (fault: string, shows: FaultDrill['shows'], within: number): FaultDrill =>
+const set = (no: 1 | 2 | 3 | 4): FaultDrill[] => {
+  const on = (fault: SetFault, shows: FaultDrill['shows'], within: number): FaultDrill =>
     drill(`dg${no}${fault}`, typeof shows === 'string' ? `${shows} #${no}` : shows, within, { use: share(no) });
   return [
     drill(`dg${no}PrelubeFail`, says(/PRELUBE PRESSURE WILL NOT BUILD/), 30, {
@@ -52,7 +53,7 @@ const set = (no: number): FaultDrill[] => {
 };
 
 const POWER: readonly FaultDrill[] = [
-  ...[1, 2, 3, 4].flatMap(set),
+  ...([1, 2, 3, 4] as const).flatMap(set),
   drill('blackoutTrip', 'BUS-BO', 2),
   drill('reeferSurge', ({ plant }) => plant.prefTripActive, 10),
 ];

@@ -59,7 +59,7 @@ export const ACCOM_CHANNELS: readonly Channel[] = [
   { code: 'ACCOM-NOISE',  sys: 'ACCOM', name: 'Electrical-noise nuisance alarm (signal cable routed too close to a power cable)', boolAlarm: true, getter: s => s.faults.accomElecNoise && Math.sin(1.7 * s.t) > 0.6 },
 ];
 
-export const ACCOM_FAULTS: readonly FaultRow[] = [
+export const ACCOM_FAULTS = [
   { id: 'accomCondFoul', label: 'A/C condenser fouled (high discharge pressure → KP-15)', sys: 'ACCOM' },
   { id: 'accomLowCharge', label: 'A/C refrigerant charge low (R-407C leak)', sys: 'ACCOM' },
   { id: 'accomLowOil', label: 'A/C compressor oil pressure low', sys: 'ACCOM' },
@@ -67,7 +67,7 @@ export const ACCOM_FAULTS: readonly FaultRow[] = [
   { id: 'accomRoomSensorFail', label: 'Day-room sensor QFA3160 failed (signal at 0 V)', sys: 'ACCOM' },
   { id: 'accomDuctHeaterFail', label: 'Supply-duct heater overheating (thermal fuse)', sys: 'ACCOM' },
   { id: 'accomElecNoise', label: 'A/C signal cable picks up electrical noise (nuisance alarm)', sys: 'ACCOM' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const ACCOM_SYSTEM: ShipSystem = {
   alarms: { ACCOM: { family: 'aux', screen: 'accom' } },

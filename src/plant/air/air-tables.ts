@@ -22,7 +22,7 @@ export const AIR_CHANNELS: readonly Channel[] = [
   { code: 'PIAL 8518', name: 'Service air reservoir pressure (PIAL-P04, 2 m³)', unit: 'bar', sys: 'AIR', getter: s => s.air.svcRecP, norm: [7, 8.8], lo: 6.5 },
 ];
 
-export const AIR_FAULTS: readonly FaultRow[] = [
+export const AIR_FAULTS = [
   { id: 'airCompFail', label: 'Main air compressor failure', sys: 'AIR' },
   { id: 'controlAirLeak', label: 'Control air line leakage', sys: 'AIR' },
   { id: 'airDryerClog', label: 'Control air dryer / filter clogged (changeover to fix)', sys: 'AIR' },
@@ -30,7 +30,7 @@ export const AIR_FAULTS: readonly FaultRow[] = [
   { id: 'acF13Unit2', label: 'V375 No.2 crankcase oil leak (level → 9 L F13 trip)', sys: 'AIR' },
   { id: 'acDrainStick', label: 'V375 No.1 drain solenoid Y1 stuck open (carry-over)', sys: 'AIR' },
   { id: 'acLeadFail', label: 'Lead air compressor fails to start (lag covers)', sys: 'AIR' },
-];
+] as const satisfies readonly FaultRow[];
 
 /** The valves that an operator opens and shuts. */
 export const AIR_SWITCHES = {

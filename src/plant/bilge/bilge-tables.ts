@@ -47,14 +47,14 @@ export const BILGE_CHANNELS: readonly Channel[] = [
   { code: 'BLG-AIR',  sys: 'BLG', name: 'Bilge pump runs without suction (air-locked)',               boolAlarm: true, armed: pumping, getter: s => s.faults.bilgePumpAirlock },
 ];
 
-export const BILGE_FAULTS: readonly FaultRow[] = [
+export const BILGE_FAULTS = [
   { id: 'bilgeWellLeak', label: 'Sea-water pipe joint weeping into the AFT bilge well', sys: 'BLG' },
   { id: 'bilgeOwsDirty', label: 'OWS coalescer fouled / dirty bilge water (oil above 15 ppm)', sys: 'BLG' },
   { id: 'bilge3wayStuck', label: 'OWS three-way valve CV371 stuck to OVERBOARD', sys: 'BLG' },
   { id: 'bilgeSdnrStuck', label: 'AFT bilge well mud box / SDNR valve blocked', sys: 'BLG' },
   { id: 'bilgePumpAirlock', label: 'Bilge, fire & G/S pumps air-locked (no suction)', sys: 'BLG' },
   { id: 'bilgeOverflowHigh', label: 'F.O transfer overfilling into the FO overflow tank', sys: 'BLG' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const BILGE_SYSTEM: ShipSystem = {
   alarms: { BLG: { family: 'poll', screen: 'bilge' } },

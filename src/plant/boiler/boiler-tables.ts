@@ -83,14 +83,14 @@ export const BLR_CHANNELS: readonly Channel[] = [
   { code: 'BLR-OIL', name: 'OIL in cascade / observation tank', unit: 'ppm', sys: 'BLR', hi: BLR_DATA.cascadeOilAlarm, norm: [0, 5], getter: sim => sim.boiler.cascadeOil },
 ];
 
-export const BLR_FAULTS: readonly FaultRow[] = [
+export const BLR_FAULTS = [
   { id: 'blrFlameFail', label: 'Burner flame failure', sys: 'BLR' },
   { id: 'blrFeedPumpTrip', label: 'Boiler feed pump 1 trip', sys: 'BLR' },
   { id: 'blrOilPLow', label: 'Burner oil pressure falling (pump wear)', sys: 'BLR' },
   { id: 'blrSteamLeak', label: 'Major steam leak (tracing line burst)', sys: 'BLR' },
   { id: 'sgCircPumpFail', label: 'Boiler-water circ pump trip (EGB/EGE circulation loss)', sys: 'BLR' },
   { id: 'sgCoilLeak', label: 'HFO tank heating-coil leak (oil to cascade tank)', sys: 'BLR' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const BOILER_SYSTEM: ShipSystem = {
   alarms: { BLR: { family: 'aux', screen: 'boiler' } },

@@ -52,14 +52,14 @@ export const BWT_CHANNELS: readonly Channel[] = [
   { code: 'BWT-STP', name: 'PureBallast automatic stop active', sys: 'BWT', boolAlarm: true, getter: ({ bwt }) => bwt.shutdown !== null },
 ];
 
-export const BWT_FAULTS: readonly FaultRow[] = [
+export const BWT_FAULTS = [
   { id: 'bwtFilterClog', label: 'Heavy dirt load — muddy water (filter)', sys: 'BWT' },
   { id: 'bwtUvLow', label: 'Quartz sleeve fouling — UV intensity falling', sys: 'BWT' },
   { id: 'bwtLampFail', label: 'UV lamp broken', sys: 'BWT' },
   { id: 'bwtCoolingFail', label: 'Reactor cooling water not available', sys: 'BWT' },
   { id: 'bwtBackflushStuck', label: 'Backflush ineffective (V309-1 / flushing arm)', sys: 'BWT' },
   { id: 'bwtCipLow', label: 'CIP liquid tank leaking empty', sys: 'BWT' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const BWT_SYSTEM: ShipSystem = {
   alarms: { BWT: { family: 'poll', screen: 'bwt' } },

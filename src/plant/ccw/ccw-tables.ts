@@ -9,13 +9,13 @@ export const CCW_CHANNELS: readonly Channel[] = [
   { code: 'CCW-ESSFAIL', name: 'ESS system common alarm (controller fail)', sys: 'CCW', getter: s => s.ccw.essFail, boolAlarm: true },
 ];
 
-export const CCW_FAULTS: readonly FaultRow[] = [
+export const CCW_FAULTS = [
   { id: 'ccwInverterTrip', label: 'ESS S.W. pump inverter trip (master pump)', sys: 'CCW' },
   { id: 'ccwEssFail', label: 'ESS controller (PLC) failure', sys: 'CCW' },
   { id: 'ccwLowDp', label: 'ESS S.W. pump low differential pressure (worn impeller)', sys: 'CCW' },
   { id: 'ccwSensorFail', label: 'ESS sea water inlet temp. transmitter (ESTT1) failure', sys: 'CCW' },
   { id: 'ccwOverload', label: 'ESS S.W. pump motor overload (by-pass DOL)', sys: 'CCW' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const CCW_SYSTEM: ShipSystem = {
   alarms: { CCW: { family: 'me', screen: 'cw' } },

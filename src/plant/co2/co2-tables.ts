@@ -41,14 +41,14 @@ export const CO2_CHANNELS: readonly Channel[] = [
   { code: 'CO2-CONC',       sys: 'CO2', name: 'E/R CO2 concentration (no entry above 3 %)', unit: '%', hi: CO2_DATA.safeEntryConc, norm: [0, 0.5], getter: s => s.co2.fire.conc, armed: s => s.co2.fire.conc > 0.2 },
 ];
 
-export const CO2_FAULTS: readonly FaultRow[] = [
+export const CO2_FAULTS = [
   { id: 'co2ErFire', label: 'ENGINE ROOM FIRE — oil fire at the M/E platform', sys: 'CO2' },
   { id: 'co2Leak', label: 'CO2 manifold leakage — cylinder valve leaking', sys: 'CO2' },
   { id: 'co2DoorFalse', label: 'CO2 release cabinet door alarm — false (vibration)', sys: 'CO2' },
   { id: 'co2PilotLeak', label: 'CO2 pilot line will not hold pressure', sys: 'CO2' },
   { id: 'co2TimeDelayFault', label: 'CO2 time delay unit malfunctioning', sys: 'CO2' },
   { id: 'co2Underweight', label: 'CO2 cylinder found under 90% content at weighing', sys: 'CO2' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const CO2_SYSTEM: ShipSystem = {
   alarms: { CO2: { family: 'safety', screen: 'co2' } },

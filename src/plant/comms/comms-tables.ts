@@ -34,7 +34,7 @@ export const COM_CHANNELS: readonly Channel[] = [
   { code: 'COM-NET', sys: 'COM', screen: 'satcom', name: 'Ship VoIP/PBX network fault (→BNWAS via TSW)',   boolAlarm: true, getter: s => !s.comms.sat.net.sipReg },
 ];
 
-export const COM_FAULTS: readonly FaultRow[] = [
+export const COM_FAULTS = [
   { id: 'comAtuHv', label: 'MF/HF antenna tuner high voltage on TX (018)', sys: 'COM' },
   { id: 'comVhfWkr', label: 'VHF No.1 CH70 watch silently dead (004)', sys: 'COM' },
   { id: 'comNavtexAnt', label: 'NAVTEX antenna failure — no messages for days (051)', sys: 'COM' },
@@ -44,7 +44,7 @@ export const COM_FAULTS: readonly FaultRow[] = [
   { id: 'comIncLogout', label: 'Inmarsat-C log-in dropped (GMDSS + EGC lost)', sys: 'COM' },
   { id: 'comSsasBtn', label: 'SSAS security-alert button circuit disconnected', sys: 'COM' },
   { id: 'comVoipDown', label: 'Ship VoIP/PBX network fault — phones cannot register', sys: 'COM' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const COMMS_SYSTEM: ShipSystem = {
   alarms: { COM: { family: 'bridge', screen: 'comms' } },

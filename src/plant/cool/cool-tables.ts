@@ -105,11 +105,11 @@ export const COOL_CHANNELS: readonly Channel[] = [
   { code: 'CCW-TEMP', name: 'Main C.S.W pump casing temperature (no-flow / dry running)', unit: '°C', sys: 'CCW', hi: 70, norm: [20, 40], perCCW: true, armed: ({ ccw: { pumps } }, i) => (pumps[i].tripped ? pumps[i].casingTemp > 70 : pumps[i].running), getter: (sim, i) => sim.ccw.pumps[i].casingTemp },
 ];
 
-export const COOL_FAULTS: readonly FaultRow[] = [
+export const COOL_FAULTS = [
   { id: 'swStrainerClog', label: 'Main S.W. duplex strainer fouling (fixable by changeover)', sys: 'CCW' },
   { id: 'ltExpTankLeak', label: 'L.T central FW expansion tank leak (low level → cavitation)', sys: 'CCW' },
   { id: 'lt3wayFail', label: 'L.T 36 °C 3-way temperature control fail (LT drifts hot)', sys: 'CCW' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const COOL_SYSTEM: ShipSystem = {
   alarms: {},

@@ -1,4 +1,5 @@
 import { clamp, lag } from '../../base/maths';
+import type { FaultId } from '../../core/fault-id';
 import type { Deck } from './deck';
 import type { Ladder } from './deck-state';
 import { DECK_DATA } from './deck-tables';
@@ -13,7 +14,7 @@ export interface LadderKind {
   readonly rate: number; // % of the travel a second
   readonly deployed: number; // °
   readonly stowed: number; // °
-  readonly limitFault?: string;
+  readonly limitFault?: FaultId;
 }
 const rateOf = (metres: number): number => (100 * DECK_DATA.accHoistSpeed) / 60 / metres;
 export const ACC: LadderKind = {

@@ -96,7 +96,7 @@ export const DECK_CHANNELS: readonly Channel[] = [
   { code: 'DECK-REEL-OL', sys: 'DECK', name: 'Pilot rope-ladder reel motor overload (MT-12, 3.2 A)',       boolAlarm: true, getter: s => s.deck.reel.thermalTrip, armed: s => s.deck.reel.power },
 ];
 
-export const DECK_FAULTS: readonly FaultRow[] = [
+export const DECK_FAULTS = [
   { id: 'deckMoorOverload', label: 'Mooring winch overload (line snag / excessive pull)', sys: 'DECK' },
   { id: 'deckAnchorOverload', label: 'Anchor-mode overload near the hawse pocket (<5 m)', sys: 'DECK' },
   { id: 'deckVfdFail', label: 'VFD / inverter (Altivar 71) failure', sys: 'DECK' },
@@ -109,7 +109,7 @@ export const DECK_FAULTS: readonly FaultRow[] = [
   { id: 'deckLadderBrake', label: 'Ladder magnetic brake fails to release (RF fault)', sys: 'DECK' },
   { id: 'deckLimitFail', label: 'Accommodation ladder stow limit-switch failure', sys: 'DECK' },
   { id: 'deckReelOverload', label: 'Pilot rope-ladder reel motor overload', sys: 'DECK' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const DECK_SYSTEM: ShipSystem = {
   alarms: { DECK: { family: 'deck', screen: 'deck' } },

@@ -60,13 +60,13 @@ export const EG_CHANNELS: readonly Channel[] = [
   { code: 'EG-V', name: 'EG terminal voltage out of band (AVR)', unit: 'V', sys: 'EG', lo: 418, hi: 462, norm: [430, 450], armed: steady, getter: sim => sim.plant.eg.volts },
 ];
 
-export const EG_FAULTS: readonly FaultRow[] = [
+export const EG_FAULTS = [
   { id: 'egStartFail', label: 'EG battery start failure (flat batteries/starter)', sys: 'EG' },
   { id: 'egOverspeed', label: 'EG governor sticking — overspeed', sys: 'EG' },
   { id: 'egChargerFail', label: 'EG battery charger AC feed lost', sys: 'EG' },
   { id: 'egHeaterFail', label: 'EG jacket-water heater failure (cold standby)', sys: 'EG' },
   { id: 'egHydraulicLeak', label: 'EG hydraulic accumulator will not hold charge', sys: 'EG' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const EG_SYSTEM: ShipSystem = {
   alarms: { EG: { family: 'elec', screen: 'eg' } },

@@ -35,13 +35,13 @@ export const ELX_CHANNELS: readonly Channel[] = [
   { code: 'ELX-C/O', name: 'Control position change-over unacknowledged (5 s)', unit: 's', sys: 'ELX', hi: ELX_DATA.coAlarmS, norm: [0, 0], getter: ({ elec2 }) => (elec2.rcs.pending === null ? 0 : elec2.rcs.pendT) },
 ];
 
-export const ELX_FAULTS: readonly FaultRow[] = [
+export const ELX_FAULTS = [
   { id: 'elDgLoPump', label: 'DG2 forced-lubrication pump failure (oil-ring grace 15–30 min)', sys: 'ELX' },
   { id: 'elCoolerLeak', label: 'DG1 air cooler tube leakage (float switch)', sys: 'ELX' },
   { id: 'elTrOvertemp', label: 'TR2-7 reefer transformer overtemperature (blocked ducts)', sys: 'ELX' },
   { id: 'elReeferTemp', label: 'Reefer container warming — temp out of range', sys: 'ELX' },
   { id: 'elRmmFuse', label: 'RPD-7 monitoring modem fuse blown', sys: 'ELX' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const ELEC2_SYSTEM: ShipSystem = {
   alarms: { ELX: { family: 'elec', screen: 'elec2' } },

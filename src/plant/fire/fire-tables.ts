@@ -119,7 +119,7 @@ export const FIRE_CHANNELS: readonly Channel[] = [
   { code: 'QCV-REL',      sys: 'FDS', name: 'QCV RELEASED — emergency fuel shut-off operated',         boolAlarm: true, getter: s => any(s.fire.qcv.groups, 'released', true) },
 ];
 
-export const FIRE_FAULTS: readonly FaultRow[] = [
+export const FIRE_FAULTS = [
   { id: 'fireDirty', label: 'Dirty smoke detector — nuisance alarms (130)', sys: 'FDS' },
   { id: 'fireLoopBreak', label: 'Loop 2 cable break (141)', sys: 'FDS' },
   { id: 'fireEarthFault', label: 'Loop 2 earth fault — wet base (155)', sys: 'FDS' },
@@ -131,7 +131,7 @@ export const FIRE_FAULTS: readonly FaultRow[] = [
   { id: 'mistFwLow', label: 'Water mist fresh water tank low level', sys: 'FDS' },
   { id: 'mistLrbFault', label: 'Water mist local release box line fault (M/E zone)', sys: 'FDS' },
   { id: 'qcvBottleLeak', label: 'QCV air bottle leak — pressure falling (PAL P12)', sys: 'FDS' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const FIRE_SYSTEM: ShipSystem = {
   alarms: { FDS: { family: 'safety', screen: 'fire' } },

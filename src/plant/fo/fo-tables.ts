@@ -14,7 +14,7 @@ export const FO_CHANNELS: readonly Channel[] = [
   { code: 'MGO-TEMP', name: 'MGO fuel temperature (viscosity control, ~2 cSt)', unit: '°C', sys: 'FO', getter: s => s.fo.temp, norm: [20, 35], hi: 50, armed: s => s.fo.mode === 'MDO' },
 ];
 
-export const FO_FAULTS: readonly FaultRow[] = [
+export const FO_FAULTS = [
   { id: 'foFilterClog', label: 'FO filter clogging', sys: 'FO' },
   { id: 'foHeaterFail', label: 'FO heater failure (viscosity rise)', sys: 'FO' },
   { id: 'foPumpTrip', label: 'FO circulating pump trip', sys: 'FO' },
@@ -24,7 +24,7 @@ export const FO_FAULTS: readonly FaultRow[] = [
   { id: 'mgoCompFail', label: 'MGO chiller compressor fails to start (electrical)', sys: 'FO' },
   { id: 'mgoOilFail', label: 'MGO chiller compressor oil differential pressure fault', sys: 'FO' },
   { id: 'mgoBrinePumpTrip', label: 'MGO chiller brine circulation pump trip', sys: 'FO' },
-];
+] as const satisfies readonly FaultRow[];
 
 /** What an operator starts and stops, opens and shuts. */
 export const FO_SWITCHES = {

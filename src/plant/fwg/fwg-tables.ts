@@ -48,13 +48,13 @@ export const FWG_CHANNELS: readonly Channel[] = [
   { code: 'FWG-FWTK', sys: 'FWG', name: "Ship's fresh water — F.W. Tk (P) + (S), 420.8 m³",         unit: '%', lo: FW_TANK_DATA.loPct, norm: [30, 100], getter: s => s.fwg.fwTotalPct() },
 ];
 
-export const FWG_FAULTS: readonly FaultRow[] = [
+export const FWG_FAULTS = [
   { id: 'fwgLowVacuum', label: 'FWG vacuum will not build/hold (valve/ejector fault)', sys: 'FWG' },
   { id: 'fwgHighSalinity', label: 'FWG condenser tube leak — high salinity in distillate', sys: 'FWG' },
   { id: 'fwgScaledTubes', label: 'FWG heater tubes scaled — low capacity', sys: 'FWG' },
   { id: 'fwgEjectorOverload', label: 'FWG S.W. ejector pump motor overload trip', sys: 'FWG' },
   { id: 'fwgChemTankEmpty', label: 'FWG chemical dosing tank run dry', sys: 'FWG' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const FWG_SYSTEM: ShipSystem = {
   alarms: { FWG: { family: 'aux', screen: 'fwg' } },

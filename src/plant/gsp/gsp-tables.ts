@@ -43,12 +43,12 @@ export const GSP_CHANNELS: readonly Channel[] = [
   { code: 'GSP-EMCY', name: "EM'CY GROUP STARTER PANEL — trip or over-attempt lockout", sys: 'GSP', boolAlarm: true, getter: sim => sim.gsp.emcy.some(unit => unit.tripped || unit.lockedOut) },
 ];
 
-export const GSP_FAULTS: readonly FaultRow[] = [
+export const GSP_FAULTS = [
   { id: 'gspOcrTrip', label: 'Group starter overload — forces an OCR trip', sys: 'GSP' },
   { id: 'gspSeqStuck', label: 'Sequential-start timer stuck — inrush risk on blackout recovery', sys: 'GSP' },
   { id: 'gspAirLeadFail', label: "Lead air compressor won't rotate to follower (L.O. press. sags)", sys: 'GSP' },
   { id: 'gspTankLevelStuck', label: 'H.F.O. transfer pump level switch stuck — tank overfill risk', sys: 'GSP' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const GSP_SYSTEM: ShipSystem = {
   alarms: { GSP: { family: 'elec', screen: 'gsp' } },

@@ -320,7 +320,7 @@ export const HV_CHANNELS: readonly Channel[] = [
   { code: 'LV-SEC', name: '440 V LV bus section DEAD (one section only — incomer / bus-tie open)', sys: 'HV', boolAlarm: true, armed: busAlive, getter: ({ hv }) => hv.lv.busLive.A !== hv.lv.busLive.B },
 ];
 
-export const HV_FAULTS: readonly FaultRow[] = [
+export const HV_FAULTS = [
   { id: 'hvRevPower', label: 'Governor fault — generator motoring (32P)', sys: 'HV' },
   { id: 'hvLossExc', label: 'AVR failure — loss of excitation (40)', sys: 'HV' },
   { id: 'hvEarthFault', label: 'HV cable earth fault — reefer feeder (67N)', sys: 'HV' },
@@ -328,7 +328,7 @@ export const HV_FAULTS: readonly FaultRow[] = [
   { id: 'hvSpringFail', label: 'Spring charging motor failure (No.1 gen GCB)', sys: 'HV' },
   { id: 'hvTrAcbTrip', label: 'LV transformer incomer ACB trip — running TR (LR)', sys: 'HV' },
   { id: 'hvNegSeq', label: 'Winding fault — negative-sequence unbalance on No.4 gen (46)', sys: 'HV' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const HV_SYSTEM: ShipSystem = {
   alarms: { HV: { family: 'elec', screen: 'hv' } },

@@ -49,7 +49,7 @@ export const INC_CHANNELS: readonly Channel[] = [
   { code: 'INC-WOT',  sys: 'INC', name: 'W.O settling tank temperature (KP-79 60 °C / KP-81 100 °C)', unit: '°C', lo: INC_DATA.woTankLoTemp, hi: INC_DATA.woTankHiTemp, norm: [65, 90], getter: s => s.inc.woTankTemp, armed: s => s.inc.panelOn },
 ];
 
-export const INC_FAULTS: readonly FaultRow[] = [
+export const INC_FAULTS = [
   { id: 'incFlameFail', label: 'Incinerator D.O burner flame failure', sys: 'INC' },
   { id: 'incOverTemp', label: 'Incinerator chamber over-temperature (excess charge)', sys: 'INC' },
   { id: 'incLowAtomAir', label: 'Incinerator W.O burner atomizing air pressure low', sys: 'INC' },
@@ -58,7 +58,7 @@ export const INC_FAULTS: readonly FaultRow[] = [
   { id: 'incWoSteamLoss', label: 'W.O settling tank steam coil failed (tank cools → KP-79)', sys: 'INC' },
   { id: 'incWoTankHot', label: 'W.O settling tank thermostat runaway (→ KP-81 100 °C)', sys: 'INC' },
   { id: 'incWoSupplyFail', label: 'W.O settling tank draining (transfer line / mill pump failed)', sys: 'INC' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const INC_SYSTEM: ShipSystem = {
   alarms: { INC: { family: 'poll', screen: 'inc' } },

@@ -10,11 +10,11 @@ export const JCW_CHANNELS: readonly Channel[] = [
   { code: 'LS 8412', name: 'JCW de-aerating tank level', sys: 'JCW', getter: s => s.faults.jcwDeaerating, boolAlarm: true },
 ];
 
-export const JCW_FAULTS: readonly FaultRow[] = [
+export const JCW_FAULTS = [
   { id: 'jcwPumpTrip', label: 'JCW pump trip', sys: 'JCW' },
   { id: 'jcwLeak', label: 'JCW system leakage', sys: 'JCW' },
   { id: 'jcwDeaerating', label: 'JCW de-aerating tank alarm (air/steam)', sys: 'JCW' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const JCW_SYSTEM: ShipSystem = {
   alarms: { JCW: { family: 'me', screen: 'cw' } },

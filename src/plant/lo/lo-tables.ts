@@ -27,13 +27,13 @@ export const LO_CHANNELS: readonly Channel[] = [
   { code: 'PT 8103S', name: 'Lub. oil inlet to T/C (safety)', unit: 'bar', sys: 'LO', getter: s => s.lo.tcPressure, shdLo: 0.9, hidden: true },
 ];
 
-export const LO_FAULTS: readonly FaultRow[] = [
+export const LO_FAULTS = [
   { id: 'loPumpTrip', label: 'Main LO pump trip (standby start delayed)', sys: 'LO' },
   { id: 'loFilterClog', label: 'LO auto filter clogging', sys: 'LO' },
   { id: 'thrustTemp', label: 'Thrust bearing overheating', sys: 'LO' },
   { id: 'mainBrgTemp', label: 'Main bearing #5 overheating', sys: 'LO' },
   { id: 'tcLoTankLow', label: 'T/C LO tank level low', sys: 'LO' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const LO_SYSTEM: ShipSystem = {
   alarms: { LO: { family: 'me', screen: 'lo' } },

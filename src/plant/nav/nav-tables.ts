@@ -66,7 +66,7 @@ export const NAV_CHANNELS: readonly Channel[] = [
   { code: 'VD-REC',  sys: 'NAV', screen: 'navaid', name: 'VDR STOPPED RECORDING (WARNING 001)',                     boolAlarm: true, getter: s => !s.nav.aids.vdr.recording, armed: s => s.nav.aids.vdr.recording || s.nav.aids.vdr.onBattery },
 ];
 
-export const NAV_FAULTS: readonly FaultRow[] = [
+export const NAV_FAULTS = [
   { id: 'navMagnetron', label: 'X-band magnetron aging (>4000 h)', sys: 'NAV' },
   { id: 'navGpsFail', label: 'GPS1 failure during track control', sys: 'NAV' },
   { id: 'navGyroFail', label: 'No.1 gyrosphere failure (code 010)', sys: 'NAV' },
@@ -77,7 +77,7 @@ export const NAV_FAULTS: readonly FaultRow[] = [
   { id: 'navEchoLost', label: 'Echo sounder echo lost — no depth indication', sys: 'NAV' },
   { id: 'navSogLost', label: 'Speed log SOG NMEA lost (LPU2 code 07)', sys: 'NAV' },
   { id: 'navVdrBlackout', label: 'VDR AC blackout — 2 h battery to recording stop', sys: 'NAV' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const NAV_SYSTEM: ShipSystem = {
   alarms: { NAV: { family: 'bridge', screen: 'nav' } },

@@ -1,5 +1,6 @@
+import type { FaultId } from '../../core/fault-id';
 import type { Simulation } from '../../core/simulation';
-import type { FaultRow } from '../kit/tables';
+import type { Fault } from '../kit/tables';
 import { DG_DATA } from './power-tables';
 
 /** What can fail on any of the four sets. The id of a fault is the set and the word: dg1LoLeak, dg3PrelubeFail. */
@@ -20,21 +21,22 @@ const SET_FAULTS = {
   OilMist: 'crankcase oil mist',
   CylLubeFail: 'cylinder lubricator flow lost',
 } as const;
-type SetFault = keyof typeof SET_FAULTS;
+export type SetFault = keyof typeof SET_FAULTS;
+export type SetFaultId = `dg${1 | 2 | 3 | 4}${SetFault}`;
 
 const SETS = Array.from({ length: DG_DATA.count }, (_, index) => index + 1);
 const suffixes = Object.keys(SET_FAULTS) as SetFault[];
 
 /** The fault ids of each set, made once: the step asks for them all the time. */
 export const DG_FAULT_IDS = SETS.map(
-  n => Object.fromEntries(suffixes.map(suffix => [suffix, `dg${n}${suffix}`])) as Record<SetFault, string>,
+  n => Object.fromEntries(suffixes.map(suffix => [suffix, `dg${n}${suffix}`])) as Record<SetFault, SetFaultId>,
 );
 
 export type SetFaults = Readonly<Record<SetFault, boolean>>;
 const noFaults = () => Object.fromEntries(suffixes.map(suffix => [suffix, false])) as Record<SetFault, boolean>;
 const SOUND: SetFaults = noFaults();
 const found = noFaults();
-const WORDS = DG_FAULT_IDS.map(ids => new Map(suffixes.map(suffix => [ids[suffix], suffix])));
+const WORDS = DG_FAULT_IDS.map(ids => new Map<string, SetFault>(suffixes.map(suffix => [ids[suffix], suffix])));
 
 /**
  * What fails on a set at this moment; good until the next call. It goes through the faults that stand on the ship, nearly
@@ -43,7 +45,7 @@ const WORDS = DG_FAULT_IDS.map(ids => new Map(suffixes.map(suffix => [ids[suffix
 export function faultsOfSet(faults: Simulation['faults'], no: number): SetFaults {
   let read = SOUND;
   for (const id in faults) {
-    const word = faults[id] && WORDS[no - 1].get(id);
+    const word = faults[id as FaultId] && WORDS[no - 1].get(id);
     if (!word) continue;
     if (read === SOUND) read = Object.assign(found, SOUND);
     found[word] = true;
@@ -51,8 +53,10 @@ export function faultsOfSet(faults: Simulation['faults'], no: number): SetFaults
   return read;
 }
 
-export const POWER_FAULTS: readonly FaultRow[] = [
-  ...SETS.flatMap(n => suffixes.map(id => ({ id: `dg${n}${id}`, label: `DG${n} ${SET_FAULTS[id]}`, sys: 'DG' }))),
+export const POWER_FAULTS: readonly Fault[] = [
+  ...SETS.flatMap(n =>
+    suffixes.map(id => ({ id: DG_FAULT_IDS[n - 1][id], label: `DG${n} ${SET_FAULTS[id]}`, sys: 'DG' })),
+  ),
   { id: 'blackoutTrip', label: 'BLACKOUT — all generator breakers trip', sys: 'ELEC' },
   { id: 'reeferSurge', label: 'Reefer surge — 2,600 kW more on the reefer switchboard', sys: 'ELEC' },
   { id: 'purBowlLeak', label: 'FO purifier bowl does not close (oil to sludge)', sys: 'PURIF' },

@@ -71,7 +71,7 @@ export const PROV_CHANNELS: readonly Channel[] = [
   { code: 'PROV-ROOMLO',  sys: 'PROV', name: 'Chilled-room temperature low — produce freezing (AE-CC-01 Err-13)', boolAlarm: true, getter: s => s.prov.rooms.some(freezes) },
 ];
 
-export const PROV_FAULTS: readonly FaultRow[] = [
+export const PROV_FAULTS = [
   { id: 'provParallelRun', label: 'Provisions compressors share one oil return (starved when both run)', sys: 'PROV' },
   { id: 'provHpTrip', label: 'Provisions condenser fouled (high pressure → KP-15)', sys: 'PROV' },
   { id: 'provCommsFault', label: 'Provisions room controllers: Master/Slave link lost', sys: 'PROV' },
@@ -80,7 +80,7 @@ export const PROV_FAULTS: readonly FaultRow[] = [
   { id: 'provLowOil', label: 'Provisions compressor oil differential low', sys: 'PROV' },
   { id: 'provDoorOpen', label: 'Provisions room doors left open (heat load ×4)', sys: 'PROV' },
   { id: 'provRunawayDefrost', label: 'Defrost coil sensor reads cold (defrost never ends)', sys: 'PROV' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const PROV_SYSTEM: ShipSystem = {
   alarms: { PROV: { family: 'aux', screen: 'prov' } },

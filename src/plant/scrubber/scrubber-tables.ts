@@ -65,7 +65,7 @@ export const SCR_CHANNELS: readonly Channel[] = [
   { code: 'EGC-SHD', name: 'EGC SHUTDOWN active (dampers to bypass)', sys: 'SCR', boolAlarm: true, getter: ({ scrubber }) => scrubber.shutdown !== null },
 ];
 
-export const SCR_FAULTS: readonly FaultRow[] = [
+export const SCR_FAULTS = [
   { id: 'scrPumpTrip', label: 'Scrubbing water pump 1 starter fault', sys: 'SCR' },
   { id: 'scrDemisterFoul', label: 'Demister fouling (soot) — pressure drop rising', sys: 'SCR' },
   { id: 'scrFuelS', label: 'Bunker sulphur above design (4.0 %S)', sys: 'SCR' },
@@ -75,7 +75,7 @@ export const SCR_FAULTS: readonly FaultRow[] = [
   { id: 'scrDrainBlock', label: 'Scrubber sump drain blocked', sys: 'SCR' },
   { id: 'scrTurbidity', label: 'Heavy soot carry-over (turbidity/PAH rising)', sys: 'SCR' },
   { id: 'scrSealFan', label: 'Sealing air fan N21/2-FN-01 starter fault (AE group)', sys: 'SCR' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const SCRUBBER_SYSTEM: ShipSystem = {
   alarms: { SCR: { family: 'poll', screen: 'scrubber' } },

@@ -44,13 +44,13 @@ export const STG_CHANNELS: readonly Channel[] = [
   { code: 'STG-STR', sys: 'STG', name: 'LOSS OF STEERING — no power unit answering',             boolAlarm: true, getter: s => s.steer.contributing === 0, armed: s => s.steer.armed },
 ];
 
-export const STG_FAULTS: readonly FaultRow[] = [
+export const STG_FAULTS = [
   { id: 'stgHydLock', label: 'Steering gear hydraulic lock — No.1 unit (6 s discrepancy)', sys: 'STG' },
   { id: 'stgOilLeak', label: 'Steering gear No.1 supply tank oil leak — low level', sys: 'STG' },
   { id: 'stgMotorTrip', label: 'Steering pump motor overload trip — No.2 unit', sys: 'STG' },
   { id: 'stgPhaseFail', label: 'Steering pump motor phase failure — No.3 unit', sys: 'STG' },
   { id: 'stgApSignal', label: 'Autopilot steering-signal fault — rudder not answering the bridge', sys: 'STG' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const STEER_SYSTEM: ShipSystem = {
   alarms: { STG: { family: 'aux', screen: 'steer' } },

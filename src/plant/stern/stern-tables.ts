@@ -11,9 +11,9 @@ export const STERN_CHANNELS: readonly Channel[] = [
   { code: 'TE 8368', name: 'Stern tube fwd bush temp (FWD TIAH L03)', unit: '°C', sys: 'LO', getter: s => s.stern.fwdBrgTemp, norm: [40, 55], hi: 60 },
 ];
 
-export const STERN_FAULTS: readonly FaultRow[] = [
+export const STERN_FAULTS = [
   { id: 'sternSealLeak', label: 'Stern tube aft seal leak (head tank falling)', sys: 'LO' },
-];
+] as const satisfies readonly FaultRow[];
 
 /** The pumps that an operator starts and stops. */
 export const STERN_SWITCHES = {

@@ -31,7 +31,7 @@ export const STP_CHANNELS: readonly Channel[] = ([
   { code: 'STP-VAC', sys: 'STP', name: 'Collection vacuum lost — vacuum toilets not flushing',                         boolAlarm: true, getter: s => s.stp.flushBlocked },
 ] as const satisfies readonly Channel[]).map(row => ({ armed: s => !s.stp.secured, ...row }));
 
-export const STP_FAULTS: readonly FaultRow[] = [
+export const STP_FAULTS = [
   { id: 'stpVacLeak', label: 'Vacuum leak / interface valve stuck open', sys: 'STP' },
   { id: 'stpDryRun', label: 'Vacuumarator lost priming water (run dry)', sys: 'STP' },
   { id: 'stpMacerClog', label: 'Macerator / discharge pipe clogged', sys: 'STP' },
@@ -39,7 +39,7 @@ export const STP_FAULTS: readonly FaultRow[] = [
   { id: 'stpChemEmpty', label: 'NaOCl tank empty / dosing pump air-locked', sys: 'STP' },
   { id: 'stpDischOverload', label: 'Discharge pump motor overload (THR)', sys: 'STP' },
   { id: 'stpLevelStuck', label: 'Sterilization tank level float stuck', sys: 'STP' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const STP_SYSTEM: ShipSystem = {
   alarms: { STP: { family: 'poll', screen: 'stp' } },

@@ -60,7 +60,7 @@ export const THR_CHANNELS: readonly Channel[] = [
   { code: 'THR-SPD',  sys: 'THR', name: 'SHIP SPEED HIGH — thruster running above the 5-knot operating limit (do not operate)', boolAlarm: true, getter: s => s.thruster.overSpeed, armed: s => ready(s) && s.thruster.motorState !== 'STOPPED' },
 ];
 
-export const THR_FAULTS: readonly FaultRow[] = [
+export const THR_FAULTS = [
   { id: 'thrHydPressLow', label: 'Bow thruster control-oil pressure low (blades freeze)', sys: 'THR' },
   { id: 'thrPumpOverload', label: 'Bow thruster hydraulic oil-service pump overload trip', sys: 'THR' },
   { id: 'thrSealLeak', label: 'Bow thruster propeller-shaft seal leak — head tank drains', sys: 'THR' },
@@ -71,7 +71,7 @@ export const THR_FAULTS: readonly FaultRow[] = [
   { id: 'thrPitchFeedback', label: 'Bow thruster blade-angle transmitter failure — follow-up lost', sys: 'THR' },
   { id: 'thrWindingTemp', label: 'Bow thruster drive-motor winding overtemperature', sys: 'THR' },
   { id: 'thrAirDraw', label: 'Bow thruster air drawing — ammeter hunting', sys: 'THR' },
-];
+] as const satisfies readonly FaultRow[];
 
 export const THRUSTER_SYSTEM: ShipSystem = {
   alarms: { THR: { family: 'elec', screen: 'thr' } },

@@ -1,6 +1,6 @@
 import './instructor.css';
 import { ALARM_SYSTEMS, ALL_FAULTS, concerns } from '../../core/systems';
-import type { Family, FaultRow } from '../../plant/kit/tables';
+import type { Family, Fault } from '../../plant/kit/tables';
 import { classOf, el, textOf } from '../kit/dom';
 import { board, type Key, keys, panel, type Refresh } from '../kit/panel';
 import { MODULES } from './modules';
@@ -70,7 +70,7 @@ export function instructorScreen(ui: UI, section: HTMLElement): Refresh {
   };
 }
 
-function faultSection(ui: UI, host: Element, family: Family, faults: readonly FaultRow[]) {
+function faultSection(ui: UI, host: Element, family: Family, faults: readonly Fault[]) {
   const count = el('span', { class: 'fsh-count' }, String(faults.length));
   const head = el('button', { class: 'fault-head', 'aria-expanded': 'false' }, el('i', {}, '▸'), GROUPS[family], count);
   const boxes = faults.map(fault => faultBox(ui, fault));
@@ -82,7 +82,7 @@ function faultSection(ui: UI, host: Element, family: Family, faults: readonly Fa
   return { node, boxes, unfold, count: textOf(count), lit: classOf(count, 'lit') };
 }
 
-function faultBox(ui: UI, fault: FaultRow) {
+function faultBox(ui: UI, fault: Fault) {
   const { sim } = ui;
   let ticked = false; // by hand, while a challenge hides this very fault: the box must look like any other
   const hidden = (): boolean => ui.tutor?.hidden === fault.id;
