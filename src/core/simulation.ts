@@ -69,7 +69,7 @@ export interface LogEntry {
 
 /** What the page does when the ship calls for it. Without a page, and on a practice ship, nothing happens. */
 export interface PageCalls {
-  /** Machinery sounds hold their breath for so many seconds. */
+  /** Mutes the machinery for so many seconds. */
   quiet(seconds: number): void;
   /** The instructor's boxes follow the fault table. */
   syncFaults(): void;

@@ -1,7 +1,6 @@
 /**
  * A file that is written again and again and never lost. The next text is written beside the last one, which stays until the
- * next one is whole. A full disk gives no new room but leaves us ours: so each text is written over the one before the last,
- * where that lies.
+ * next one is whole. On a full disk no file can grow, so a new text overwrites the file of the text before last.
  */
 import { chmodSync, existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 

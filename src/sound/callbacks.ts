@@ -1,4 +1,4 @@
-/** Those who want to be told, in the order in which they asked. One that fails does not keep the others from hearing it. */
+/** Listeners, called in the order in which they were added. One that throws does not stop the others. */
 export interface Callbacks<A extends unknown[]> {
   /** Gives back how to be left out again. */
   add(callback: (...news: A) => void): () => void;

@@ -15,7 +15,7 @@ export const alike = (a: string, b: string): boolean => a.split(ON_MACHINE)[0] =
 export function doShutdown(sim: Simulation, cause: Shutdown): void {
   if (sim.shutdownActive) return;
   sim.shutdownActive = cause;
-  if (sim.state !== 'FWE') sim.state = 'SHUTDOWN'; // who tries the stop at FWE finds her there again after the reset
+  if (sim.state !== 'FWE') sim.state = 'SHUTDOWN'; // at FWE the state stays, so that a reset leads back to it
   sim.fuelIndex = 0;
   sim.startOrderPending = false;
   sim._shdReadyLogged = false;

@@ -73,7 +73,7 @@ function isSeaworthy(voyage: Voyage): boolean {
   }
 }
 
-/** Whether every figure is one. A text in the place of a number, which nothing tells from a text, has shown itself by now. */
+/** True if no number is NaN. A text in a number's place has become NaN in the trial steps. */
 const hasFigures = (value: unknown): boolean =>
   typeof value === 'object' && value !== null ? Object.values(value).every(hasFigures) : !Number.isNaN(value);
 

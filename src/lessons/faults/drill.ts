@@ -3,7 +3,7 @@ import type { FaultId } from '../../core/fault-id';
 import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 
-/** A ship whose time passes when somebody wants it to. */
+/** A ship that the caller steps. */
 export interface Stage extends Ship {
   run(seconds: number): void;
   until(reached: () => unknown, within: number): unknown;

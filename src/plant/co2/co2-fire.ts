@@ -37,7 +37,7 @@ export const steelHot = ({ fire }: Co2): boolean => fire.heat > FIRE.hot;
 /** Gas stands in the engine room, or is on its way. */
 export const gasInEngineRoom = ({ er, fire }: Co2): boolean =>
   er.discharging || fire.flood > 0 || fire.conc > CO2_DATA.safeEntryConc;
-/** Then nobody is sent there, and none while it burns. */
+/** Nobody may enter the engine room while it burns or holds gas. */
 export const closedToPeople = (co2: Co2): boolean => burns(co2) || gasInEngineRoom(co2);
 export const sealed = ({ er, sim }: Co2): boolean => er.damperClosed && er.doorsClosed && !engineRoomFansRun(sim.gsp);
 

@@ -1,6 +1,6 @@
 /**
  * Fuel booster loop of the main engine: supply and circulating pumps, filter, heater and the rail that the engine needs.
- * The record also holds the fuel service of the generator engines, see generator-fuel.ts.
+ * The record also holds the fuel service of the generator engines, see fo-generators.ts.
  * Where the figures come from: docs/model.md, "Fuel oil".
  */
 import { clamp, lag } from '../../base/maths';

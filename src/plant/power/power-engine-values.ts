@@ -85,7 +85,7 @@ export function takeLoad(plant: Plant): void {
   for (const set of sets) set.loadKw = share;
 }
 
-/** And their engines are as warm as it makes them. */
+/** The same, with every reading where that load settles it. */
 export function standAtLoad(plant: Plant): void {
   takeLoad(plant);
   for (const set of plant.connectedDGs()) {

@@ -121,7 +121,7 @@ const [place, along, scale] = [new Vector3(), new Vector3(), new Vector3()];
 const [body, turn, ink] = [new Matrix4(), new Quaternion(), new Color()];
 const COLOUR = { alive: new Color(ALIVE), dead: new Color(DEAD), grain: new Color(WATERS.flushed) } as const;
 
-/** A way through the reactor, between which metres of it the lamps shine, and up to which one a candle has it. */
+/** A path through filter and reactor, with the metres at which it leaves the candle, enters the light and leaves it. */
 interface Course {
   readonly path: Path;
   readonly from: number;

@@ -66,7 +66,7 @@ export const TOOTH = TURN / RATCHET.teeth;
 /** How far the cam turns while it lifts, and until the spring is spent. */
 const LIFTS = 2.4;
 const SPENT = TURN - RATCHET.strokes * TOOTH;
-const AT_NOSE = 0.96; // of the way of the shaft; the rest it flies, into its hook
+const AT_NOSE = 0.96; // share of the shaft's travel that the cam pushes; momentum does the rest
 const [PLAY, BACK] = [0.003, 0.45]; // m between roller and a cam at rest; rad behind the nose until there is that much
 
 /** How far the cam has turned since it lay on its latch. `wound` are strokes of motor or lever, otherwise the spring drives it. */

@@ -70,7 +70,7 @@ export interface Progress {
   /** Number of the question that was opened last. */
   last: number | null;
   track: Track['id'];
-  /** That he was going through, or "all". */
+  /** Area that the trainee was working through, or "all". */
   area: string;
 }
 
