@@ -34,6 +34,7 @@ test('boiler: the burner is lit, locks out, and is reset only when its fault has
     await reads(page, '#blr-state', 'Burner: STOPPED');
 
     await page.locator('#screen-boiler svg [data-dev="blrv-egbOut"]').press('Enter');
+    await page.click('dialog.confirm [value=yes]'); // less steam is left than the ship takes
     await reads(page, '[data-ds="blrv-egbOut"]', 'SHUT');
     await page.waitForSelector('[data-pipe="p-egb"].flow-off', { state: 'attached' });
     for (let n = 0; n < 7; n++) await page.click('[data-sp-up="blr-cutin"]');

@@ -20,6 +20,7 @@ test('ballast: the treatment warms up, its pump is confirmed, and the by-pass ta
     await page.waitForSelector('[data-pipe="out-ob"]:not(.flow-off)', { state: 'attached' });
     expect(await page.locator('[data-pipe="f-out"].flow-off, [data-pipe="out-tk"].flow-off').count()).toBe(2);
     await page.click('#screen-bwt .devs [data-dev="bwt-byp"]');
+    await page.click('dialog.confirm [value=yes]'); // untreated water runs overboard
     await page.waitForSelector('#screen-bwt .verdict.alarm');
     expect(trouble).toEqual([]);
   });
@@ -38,6 +39,7 @@ test('sewage: started from its dead panel in port, it keeps what it collects, an
     await page.waitForSelector('[data-stplamp="WL"].on');
     expect(await page.locator('#screen-stp .verdict.dim').count()).toBe(1);
     await page.click('#screen-stp .devs [data-dev="stp-cos3"]');
+    await page.click('dialog.confirm [value=yes]'); // the ship's rule forbids it in port
     await page.waitForSelector('#screen-stp .verdict.alarm');
     await page.click('#stp-pb1');
     await shows(page, '#answer', 'PB1 ignored');
@@ -72,6 +74,7 @@ test('scrubber: stopped and started by its keys, the gas follows the water', asy
   await withPage('', async (page, trouble) => {
     await openScreen(page, 'scrubber');
     await page.click('#scr-stop');
+    await page.click('dialog.confirm [value=yes]'); // the exhaust leaves unwashed
     await sail(page, 90);
     await shows(page, '#scr-state', 'STOPPED');
     await shows(page, '#scr-state', 'unwashed');

@@ -1,10 +1,14 @@
+import { costs } from '../../panels/bwt-costs';
 import * as bwt from '../../panels/bwt-panel';
 import type { MachineState } from '../../panels/machine-state';
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
 import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
 import { at, draw, label, type ValveLook } from '../kit/draw';
 import { type Get, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
+
+const order = ordersOf({ ...bwt, costs });
 
 /**
  * Ballast water from the sea chest to the tanks or over the side. On its main line stand pumps, reactor, flow meter and
@@ -92,7 +96,7 @@ function pumps(m: BallastMimic): void {
       side,
       shows: `pump${n}`,
       line: { id: `bwt-bp${n}-st`, text: `status${n}` },
-      press: s => bwt.orders.pump(s, n - 1),
+      ...order('pump', n - 1),
     });
   }
 }
@@ -106,7 +110,7 @@ function candleFilter(m: BallastMimic): void {
     name: 'FILTER · M709-42',
     title: 'FILTER · M709-42 — eight candles. Press for a backflush',
     shows: 'filter',
-    press: bwt.orders.backflush,
+    ...order('backflush'),
   });
   draw(filter.svg, 'path', { d: 'M42 -8V0', class: 'spindle' });
   draw(filter.svg, 'path', { d: 'M1 20H83', class: 'plate' });

@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { costs } from '../../panels/inc-costs';
 import * as inc from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';
 import { classOf, textOf } from '../kit/dom';
@@ -7,6 +8,9 @@ import { display, door, type Front, front, lamp, painted, plate, slab } from '..
 import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
 import { control } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
+
+const order = ordersOf({ ...inc, costs });
 
 /** The door of the main control panel, with the switches that a hand needs beside the furnace. */
 export const controlPanel = front(374, 410, 'Incinerator main control panel', f => {
@@ -60,7 +64,7 @@ function switches(f: Front): void {
       ['ON', 40],
     ],
     at: s => Number(s.inc.panelOn),
-    press: inc.orders.mainSwitch,
+    ...order('mainSwitch'),
     marks: { 'data-act': '5Q2' },
   });
   painted(f, 68, 266, '5Q2 MAIN SWITCH');
@@ -70,13 +74,14 @@ function switches(f: Front): void {
     r: 17,
     mushroom: true,
     latched: s => s.inc.estop,
-    press: inc.orders.emergencyStop,
+    ...order('emergencyStop'),
+    costs: undefined, // whoever hits it is in a hurry
     marks: { 'data-act': '8S12' },
   });
   pushbutton(f, 188, 346, {
     name: 'OPEN\nSLUICE 16S4',
     side: 'below',
-    press: inc.orders.sluice,
+    ...order('sluice'),
     marks: { 'data-act': '16S4' },
   });
   pushbutton(f, 306, 220, {
@@ -84,7 +89,7 @@ function switches(f: Front): void {
     side: 'below',
     colour: 'amber',
     r: 14,
-    press: inc.orders.alarmReset,
+    ...order('alarmReset'),
     idle: inc.idle.reset,
     marks: { 'data-act': '18S2' },
   });
@@ -109,7 +114,7 @@ function startStop(f: Front, x: number, y: number): void {
     key,
     f.sim,
     {
-      press: inc.orders.startStop,
+      ...order('startStop'),
       idle: s => (s.inc.state === 'COOLDOWN' ? inc.idle.stop(s) : null),
       marks: { 'data-act': '16S5' },
     },
