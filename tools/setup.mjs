@@ -137,6 +137,9 @@ const isWhole = (size, file) => statSync(join(APP, file), { throwIfNoEntry: fals
 /** What a builder says whose own files are missing or empty; lines of a stack say nothing. */
 const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding)/im;
 
+/** A file of the builder that is there, but that Windows does not load. */
+const BARRED = /\\\\\?\\.+\.node$/m;
+
 /** Window and page into this folder; what the builder has against it, or nothing. */
 function bundle(folder) {
   for (const options of [
@@ -166,6 +169,11 @@ function buildFrom(sources) {
     install(existsSync('node_modules/vitest') ? undefined : SHIP_ONLY);
   }
   const stillWrong = wrong && bundle(fresh);
+  if (BARRED.test(stillWrong))
+    throw new Unprepared(
+      'Windows does not let the builder run here (Smart App Control, or a rule of the school). ' +
+        'Start her once on another computer, and copy this folder from there',
+    );
   if (stillWrong) throw new Unprepared(`She could not be built:\n${stillWrong}`);
   const built = filesIn(fresh).map(file => `${statSync(join(fresh, file)).size} ${file}`);
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
@@ -173,12 +181,23 @@ function buildFrom(sources) {
   const last = file => ['main.js', join('assets/www/index.html'), 'built-from'].indexOf(file); // they vouch for all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {
     mkdirSync(dirname(join(APP, file)), { recursive: true });
-    renameSync(join(fresh, file), join(APP, file));
+    move(join(fresh, file), join(APP, file));
   }
-  rmSync(fresh, { recursive: true });
+  rmSync(fresh, { recursive: true, maxRetries: 20 });
   for (const file of filesIn(APP)) {
     const old = Date.now() - statSync(join(APP, file)).mtimeMs > OUTDATED;
     if (old && !files.includes(file)) rmSync(join(APP, file));
+  }
+}
+
+/** On Windows a virus scanner or a cloud drive may hold a new file for a moment. */
+function move(from, to, tries = 100) {
+  try {
+    renameSync(from, to);
+  } catch (error) {
+    if (!tries || !['EBUSY', 'EPERM', 'EACCES'].includes(error.code)) throw error;
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 100); // ms
+    move(from, to, tries - 1);
   }
 }
 
