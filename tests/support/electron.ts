@@ -41,6 +41,7 @@ export const app = Object.assign(new EventEmitter(), {
   commandLine: { appendSwitch: () => {} },
   requestSingleInstanceLock: () => !asked.anotherRuns,
   whenReady: async () => {},
+  isReady: () => true,
   quit: (): void => void app.emit('will-quit'),
 });
 export const Menu = { setApplicationMenu: () => {} };
