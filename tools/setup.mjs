@@ -3,8 +3,11 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
+  closeSync,
   existsSync,
+  fsyncSync,
   mkdirSync,
+  openSync,
   readdirSync,
   readFileSync,
   renameSync,
@@ -178,6 +181,7 @@ function buildFrom(sources) {
   const built = filesIn(fresh).map(file => `${statSync(join(fresh, file)).size} ${file}`);
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);
+  for (const file of files) flush(join(fresh, file));
   const last = file => ['main.js', join('assets/www/index.html'), 'built-from'].indexOf(file); // they vouch for all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {
     mkdirSync(dirname(join(APP, file)), { recursive: true });
@@ -188,6 +192,13 @@ function buildFrom(sources) {
     const old = Date.now() - statSync(join(APP, file)).mtimeMs > OUTDATED;
     if (old && !files.includes(file)) rmSync(join(APP, file));
   }
+}
+
+/** Onto the disk: after a power cut a file may else have its size and hold zeros. */
+function flush(path) {
+  const file = openSync(path, 'r+'); // Windows flushes nothing that was opened for reading
+  fsyncSync(file);
+  closeSync(file);
 }
 
 /** On Windows a virus scanner or a cloud drive may hold a new file for a moment. */
