@@ -74,7 +74,7 @@ test('a cylinder that is cut in at full speed warms up without an alarm, then co
   const unit = sim.cyl[6];
   sim.mecs.cutOut(6);
   ship.run(300);
-  expect(unit).toMatchObject({ pmax: 0, pcomp: sim.cyl[5].pcomp }); // no fuel, yet it compresses
+  expect(unit).toMatchObject({ pmax: unit.pcomp, pcomp: sim.cyl[5].pcomp }); // no fuel, yet it compresses
   sim.mecs.cutIn(6);
   ship.mark();
   ship.run(600);
