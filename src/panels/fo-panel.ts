@@ -135,7 +135,8 @@ function boosterLine(sim: Simulation): string {
   const supplying = fo.sup1 || fo.sup2;
   if (!supplying && !fo.circ1 && !fo.circ2) return 'Both pump groups stopped — no supply, no rail.';
   if (!lineUpIntact(sim)) return 'Line-up broken — a suction or discharge valve is shut.';
-  if (supplying && fo.supPress < 1.5) {
+  if (!supplying) return 'Both supply pumps stopped — nothing refills the loop, and the rail falls.';
+  if (fo.supPress < 1.5) {
     return 'SUPPLY side lost — check the service tank, OM007 suction and the 32-mesh strainer.';
   }
   if (fo.pressure < 6.5 && fo.supPress >= 3.0) {
