@@ -137,7 +137,8 @@ const hertz =
   (sec: Section) =>
   ({ plant: { busSec } }: Simulation): number | null =>
     busSec[sec].live ? busSec[sec].hz : null;
-const off60 = (v: number): boolean => Math.abs(v - 60) > 0.5;
+/** Also true of a dead section, which has no frequency. */
+const off60 = (v: number): boolean => !(Math.abs(v - 60) <= 0.5);
 const volts =
   (sec: Section) =>
   ({ plant: { busSec } }: Simulation): number =>
