@@ -21,6 +21,9 @@ export const running = ({ state }: Set): boolean => state === 'RUNNING';
 const AT_REST = 20; // rpm
 /** From the first turn to the last, also while a set that nobody wants any more, or one that has tripped, comes to rest. */
 export const spinning = ({ state, rpm }: Set): boolean => state === 'STARTING' || state === 'RUNNING' || rpm > AT_REST;
+/** From its start to the end of its cool-down. A set that has tripped comes to rest without fuel. */
+const fuelled = ({ state }: Set): boolean => state === 'STARTING' || state === 'RUNNING' || state === 'COOLDOWN';
+export const fired = (eg: Set): boolean => fuelled(eg) && eg.rpm > 300;
 const failed = ({ state }: Set): boolean => state === 'TRIPPED' || state === 'FAILED';
 /** Neither a start nor the first block of load counts as a governor or regulator out of its band. */
 const settled = (eg: Set): boolean => running(eg) && eg.steadyT > 10;
@@ -42,7 +45,7 @@ export const SEQUENCE: readonly { id: string; caption: string; lit: (eg: Set) =>
     lit: eg => eg.mode === 'AUTO' && (eg.state === 'STANDBY' || eg.state === 'STARTING'),
   },
   { id: 'crank', caption: 'CRANK', lit: eg => eg.state === 'STARTING' },
-  { id: 'fired', caption: 'FIRED', lit: eg => spinning(eg) && eg.rpm > 300 },
+  { id: 'fired', caption: 'FIRED', lit: fired },
   { id: 'speed', caption: 'SPEED', lit: eg => eg.rpm >= 1700 },
   { id: 'volts', caption: 'VOLTS', lit: eg => eg.volts >= 400 && eg.hz >= 57 },
   { id: 'load', caption: 'ON LOAD', lit: eg => eg.breaker },
@@ -129,7 +132,7 @@ export function flows(sim: Simulation) {
   const { eg } = sim.plant;
   const turning = one(spinning(eg));
   return {
-    fuel: turning,
+    fuel: one(fuelled(eg)),
     coolingWater: turning,
     exhaust: turning,
     starter: one(eg.state === 'STARTING'),

@@ -84,7 +84,7 @@ function exhaust(m: Room): void {
   for (const late of [0, 0.6, 1.2])
     draw(puffs, 'circle', { r: 4, class: 'eg-puff', style: `animation-delay:-${late}s` });
   const cold = classOf(puffs, 'hidden');
-  m.live(({ plant }) => cold(!eg.spinning(plant.eg) || plant.eg.rpm <= 300));
+  m.live(({ plant }) => cold(!eg.fired(plant.eg)));
 }
 
 /** The stripe along it tells from afar how the set stands. */
