@@ -58,7 +58,7 @@ const rack: Level['reads'] = s => {
 const RACK = level('eg-rack-t', 'Fuel rack', 'air', rack, 'eg-rack-fill');
 const tank: Level['reads'] = s => {
   const { share, tone } = eg.fills(s).tank;
-  return { share, text: eg.lines(s).tank, failed: tone === 'alarm' };
+  return { share, text: eg.lines(s).tank, failed: tone === 'alarm', low: tone === 'warn' };
 };
 const TANK = level('eg-fuel-t', 'Tank level', 'fo', tank, 'eg-fuel-fill');
 const CHARGE = level('eg-hyd-fill', 'Charge', 'hyd', s => {
