@@ -58,7 +58,7 @@ const NEXT: readonly Advice[] = [
   [g => runs(g) && !g.breaker, 'Synchronise and close the GCB from the POWER / HV switchboard screen.'],
   [
     g => runs(g) && g.loadReduction,
-    'Reduce this set to 60 % load and find the cause (HT temperature or T/C LO pressure).',
+    'Keep this set at 60 % load or less and find the cause (HT temperature or T/C LO pressure).',
   ],
   [
     g => runs(g) && g.tcSurge,
