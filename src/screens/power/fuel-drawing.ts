@@ -1,5 +1,8 @@
+import type { Simulation } from '../../core/simulation';
+import { costs } from '../../panels/dg-fuel-costs';
 import * as fuel from '../../panels/dg-fuel-panel';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { ordersOf } from '../kit/order';
 
 /**
  * Fuel of the generator engines. The main line runs from the change-over unit through supply pumps, circulating pumps and
@@ -8,6 +11,7 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
  */
 type FuelMimic = Mimic<typeof fuel>;
 type Pipes = readonly MimicPipe<typeof fuel>[];
+const order = ordersOf({ ...fuel, costs });
 
 const MAIN = 112; // level of the main line
 const [UPPER, LOWER] = [MAIN - 36, MAIN + 36]; // a pair of pumps
@@ -127,12 +131,15 @@ function tanks(m: FuelMimic): void {
       side: tank === 'lsmgo' ? 'below' : 'above',
       quick: true,
       open: s => s.plant.foQcv[tank],
-      press: s => fuel.orders.tankValve(s, tank),
+      ...order('tankValve', tank),
     });
   }
 }
 
 /* ---- change-over ---- */
+
+const otherFuel = ({ fo }: Simulation) => (fo.geMode === 'MGO' ? 'HFO' : 'MGO');
+const otherTank = ({ fo }: Simulation) => (fo.geMgoSel === 'LSMGO' ? 'MGO' : 'LSMGO');
 
 function changeOver(m: FuelMimic): void {
   m.threeWay(OE021, MAIN, 'oefo-mode', {
@@ -142,7 +149,8 @@ function changeOver(m: FuelMimic): void {
     side: 'left',
     title: 'OE021 (M)',
     angle: s => (s.fo.geMode === 'MGO' ? 180 : 0),
-    press: s => fuel.orders.mode(s, s.fo.geMode === 'MGO' ? 'HFO' : 'MGO'),
+    press: s => fuel.orders.mode(s, otherFuel(s)),
+    costs: s => costs.mode(s, otherFuel(s)),
   });
   m.label(OE021 - 8, MAIN - 18, 'HFO ▲', 'end');
   m.label(OE021 - 8, MAIN + 24, 'MGO ▼', 'end');
@@ -154,7 +162,8 @@ function changeOver(m: FuelMimic): void {
     side: 'left',
     title: 'OE403',
     angle: s => (s.fo.geMgoSel === 'LSMGO' ? 180 : 0),
-    press: s => fuel.orders.distillate(s, s.fo.geMgoSel === 'LSMGO' ? 'MGO' : 'LSMGO'),
+    press: s => fuel.orders.distillate(s, otherTank(s)),
+    costs: s => costs.distillate(s, otherTank(s)),
   });
 }
 
@@ -199,7 +208,7 @@ const PUMPS = [
 function train(m: FuelMimic): void {
   for (const [pump, x, y, id, name, title] of PUMPS) {
     const side = y === UPPER ? 'above' : 'below';
-    m.machine(x, y, id, { shows: pump, side, title: title + PRESS, press: s => fuel.orders.pump(s, pump) });
+    m.machine(x, y, id, { shows: pump, side, title: title + PRESS, ...order('pump', pump) });
     const [first, second] = name.split('\n');
     const top = side === 'above' ? y - 44 : y + 27;
     m.label(x, top, first);
@@ -242,17 +251,17 @@ function blackStart(m: FuelMimic): void {
     tag: 'OE405',
     title: 'OE405-JABAX-25A — common suction of BOTH black-start pumps, through the 32-mesh strainer OE406/OE404',
     open: s => s.fo.oe405,
-    press: fuel.orders.standbySuction,
+    ...order('standbySuction'),
   });
   m.label(178, ELECTRIC + 12, '32 µ strainer', 'end');
   m.box(230, 246, 64, 20, { text: ['440 V ESB'] });
-  m.machine(262, ELECTRIC, 'oefo-mgopump-sym', { title: 'GE MGO PUMP', shows: 'mgoPump', press: fuel.orders.mgoPump });
+  m.machine(262, ELECTRIC, 'oefo-mgopump-sym', { title: 'GE MGO PUMP', shows: 'mgoPump', ...order('mgoPump') });
   m.label(312, ELECTRIC - 2, 'GE MGO PUMP', 'start', 'lbl lit');
   m.label(312, ELECTRIC + 10, '11.2 m³/h × 7.0 bar', 'start');
   m.machine(262, BY_AIR, 'oefo-emcypump-sym', {
     title: "GE EM'CY MGO PUMP",
     shows: 'emergencyPump',
-    press: fuel.orders.emergencyPump,
+    ...order('emergencyPump'),
   });
   m.label(312, BY_AIR - 2, "GE EM'CY MGO PUMP", 'start', 'lbl lit');
   m.label(312, BY_AIR + 10, '2.8 m³/h × 6.0 bar · AIR-DRIVEN', 'start');
@@ -265,6 +274,6 @@ function blackStart(m: FuelMimic): void {
     title: "OE059 (N.O) — drive-air stop valve, TA111-JABBX-15A, to the air motor of the GE EM'CY MGO PUMP",
     open: s => s.fo.oe059,
     alarm: s => !s.fo.oe059, // without it the last resort of a dead ship does not run
-    press: fuel.orders.driveAirValve,
+    ...order('driveAirValve'),
   });
 }
