@@ -99,7 +99,7 @@ export function states(sim: Simulation) {
     mgoPump: machineState(fo.geMgoPump),
     // The last resort of a dead ship shows beforehand that it would not run.
     emergencyPump: machineState(fo.geEmcyMgoPump, !fo.geEmcyMgoPump && !driveAirAt(sim)),
-    heater: machineState(fo.geMode === 'HFO' && fo.geFeeding, fo.geMode === 'HFO' && faults.foHeaterFail),
+    heater: machineState(fo.geMode === 'HFO' && moves(sim), fo.geMode === 'HFO' && faults.foHeaterFail),
     engine1: engine(0),
     engine2: engine(1),
     engine3: engine(2),
