@@ -134,8 +134,8 @@ export const COLD_START: Lesson = {
         စက်ကို နွေးအောင် လုပ်တဲ့ရေ
       `),
       text: pair(`
-        Under way the jacket water carries heat out of the engine. Now it brings heat in: JCW preheater (steam) is on, and on the BOILER screen we have started B/W circ pump 1 and Feed pump 1, so that the burner lights. TE 8407 climbs from 24 °C and needs some 50 minutes to 57. Begin with this early: on board a cold boiler alone takes hours.
-        သင်္ဘော သွားနေရင် jacket water က စက်ထဲက အပူကို သယ်ထုတ်ပါတယ်။ အခုတော့ အပူပေးဖို့ပါ: JCW preheater (steam) ကို ON လုပ်ထားပါတယ်။ steam ရအောင် BOILER screen မှာ B/W circ pump 1 နဲ့ Feed pump 1 ကို START လုပ်လို့ burner မီးညှိပါမယ်။ TE 8407 က 24 °C ကနေ 57 °C ရောက်ဖို့ မိနစ် 50 လောက် ကြာပါတယ်။ သင်္ဘောပေါ်မှာဆို boiler အေးနေရင် နာရီပေါင်းများစွာ ကြာမှာမို့ စောစော စပါ။
+        Under way the jacket water carries heat out of the engine. Now it brings heat in: JCW preheater (steam) is on, and on the BOILER screen we have started B/W circ pump 1 and Feed pump 1, so that the burner lights. TE 8407 climbs from 24 °C and needs some 30 minutes to 57. Begin with this early: on board a cold boiler alone takes hours.
+        သင်္ဘော သွားနေရင် jacket water က စက်ထဲက အပူကို သယ်ထုတ်ပါတယ်။ အခုတော့ အပူပေးဖို့ပါ: JCW preheater (steam) ကို ON လုပ်ထားပါတယ်။ steam ရအောင် BOILER screen မှာ B/W circ pump 1 နဲ့ Feed pump 1 ကို START လုပ်လို့ burner မီးညှိပါမယ်။ TE 8407 က 24 °C ကနေ 57 °C ရောက်ဖို့ မိနစ် 30 လောက် ကြာပါတယ်။ သင်္ဘောပေါ်မှာဆို boiler အေးနေရင် နာရီပေါင်းများစွာ ကြာမှာမို့ စောစော စပါ။
       `),
       screen: 'cw',
       sel: '[data-dev="cw-ph"]',

@@ -27,8 +27,8 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       FUEL OIL screen မှာ FO heater / viscosity ctrl ကို ON လုပ်ပါ။ boiler လည်း ဒီဆီကိုပဲ သုံးလို့ ဆီနွေးနေရပါမယ်။
       BOILER: press B/W circ pump 1, then Feed pump 1. In AUTO the burner lights by itself and has steam within minutes. On board a cold boiler is fired by hand, a few minutes at a time, for hours, or its plates crack. Fuel and jacket water are warmed by its steam.
       BOILER screen မှာ B/W circ pump 1 ကို နှိပ်ပါ၊ ပြီးမှ Feed pump 1 ကို နှိပ်ပါ။ AUTO မှာဆို burner က အလိုအလျောက် မီးညှိပြီး မိနစ်ပိုင်းအတွင်း steam ရပါတယ်။ သင်္ဘောပေါ်မှာဆို အေးနေတဲ့ boiler ကို လက်နဲ့ မိနစ်အနည်းငယ်စီ မီးညှိပြီး နာရီပေါင်းများစွာ ဖြည်းဖြည်း အပူပေးရပါတယ်၊ မြန်ရင် သံပြားတွေ အက်ပါတယ်။ လောင်စာဆီနဲ့ jacket water ကို ဒီ steam နဲ့ အပူပေးရပါတယ်။
-      COOLING: press L.T P.1 and JCW preheater (steam). PT8401 stands at 4.0 bar. From cold it takes some 50 minutes until TE8407 stands above 57 °C and no longer alarms.
-      COOLING screen မှာ L.T P.1 နဲ့ JCW preheater (steam) ကို ON လုပ်ပါ။ PT8401 က 4.0 bar ရှိရပါမယ်။ စက်အေးနေရင် TE8407 က 57 °C ကျော်ပြီး alarm ပျောက်ဖို့ မိနစ် 50 လောက် ကြာပါတယ်။
+      COOLING: press L.T P.1 and JCW preheater (steam). PT8401 stands at 4.0 bar. From cold it takes some 30 minutes until TE8407 stands above 57 °C and no longer alarms.
+      COOLING screen မှာ L.T P.1 နဲ့ JCW preheater (steam) ကို ON လုပ်ပါ။ PT8401 က 4.0 bar ရှိရပါမယ်။ စက်အေးနေရင် TE8407 က 57 °C ကျော်ပြီး alarm ပျောက်ဖို့ မိနစ် 30 လောက် ကြာပါတယ်။
       FUEL OIL again: 7 to 8 bar at PT8001 and 10 to 15 cSt at VT8004.
       FUEL OIL screen ကို ပြန်ကြည့်ပါ။ PT8001 က 7 ကနေ 8 bar၊ VT8004 က 10 ကနေ 15 cSt ရှိရပါမယ်။
       LUB OIL: 2.5 bar at PT8108. START AIR: MASTER: AUTO, at least 25 bar in the receivers and 7 bar of control air.
