@@ -1,3 +1,4 @@
+import { costs as generatorFuel } from '../../panels/dg-fuel-costs';
 import * as board from '../../panels/eg-board-panel';
 import { EMERGENCY_FEEDERS, type EmergencyFeeder } from '../../panels/eg-board-panel';
 import { at, draw, BREAKER_END as END, label, lines } from '../kit/draw';
@@ -165,6 +166,7 @@ const HOT: Readonly<Record<string, Parameters<typeof control>[2]>> = {
   mgo: {
     press: board.orders.mgoPump,
     barred: board.locks.mgoPump,
+    costs: generatorFuel.mgoPump,
     title: 'GE MGO pump — click to START / STOP (lets you start a main generator)',
     marks: { 'data-eghot': 'mgo' },
   },
