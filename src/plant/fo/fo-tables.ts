@@ -9,8 +9,8 @@ export const FO_CHANNELS: readonly Channel[] = [
   { code: 'VT 8004', name: 'Fuel oil viscosity', unit: 'cSt', sys: 'FO', getter: s => s.fo.viscosity, norm: [10, 15], hi: 20, lo: 7, loArmed: s => s.fo.mode === 'HFO', cutout: 'fwe' },
   { code: 'TE 8005', name: 'Fuel oil inlet temperature', unit: '°C', sys: 'FO', getter: s => s.fo.temp, norm: [130, 150], hi: 160 },
   { code: 'LS 8006', name: 'Leakage from HP pipes level high', sys: 'FO', getter: s => s.faults.foLeakHP, boolAlarm: true },
-  { code: 'MGO-HP', name: 'MGO chiller compressor H.P.', unit: 'Bar.G', sys: 'FO', getter: (s, i) => s.mgo.compressors[i].hp, norm: [12, 20], hi: 20, shd: 23, shdHandled: true, perMGO: true, armed: (s, i) => s.mgo.compressors[i].running },
-  { code: 'MGO-LP', name: 'MGO chiller compressor L.P.', unit: 'Bar.G', sys: 'FO', getter: (s, i) => s.mgo.compressors[i].lp, norm: [2, 6], lo: 2, shdLo: 1.6, shdHandled: true, perMGO: true, armed: (s, i) => s.mgo.compressors[i].running },
+  { code: 'MGO-HP', name: 'MGO chiller compressor H.P.', unit: 'Bar.G', sys: 'FO', getter: (s, i) => s.mgo.compressors[i].hp, norm: [12, 20], hi: 20, shd: 23, shdHandled: true, perMGO: true, trip: (s, i) => s.mgo.compressors[i].hpTripped, armed: (s, i) => s.mgo.compressors[i].running },
+  { code: 'MGO-LP', name: 'MGO chiller compressor L.P.', unit: 'Bar.G', sys: 'FO', getter: (s, i) => s.mgo.compressors[i].lp, norm: [2, 6], lo: 2, shdLo: 1.6, shdHandled: true, perMGO: true, trip: (s, i) => s.mgo.compressors[i].tripCause === 'L.P.', armed: (s, i) => s.mgo.compressors[i].running },
   { code: 'MGO-TEMP', name: 'MGO fuel temperature (viscosity control, ~2 cSt)', unit: '°C', sys: 'FO', getter: s => s.fo.temp, norm: [20, 35], hi: 50, armed: s => s.fo.mode === 'MDO' },
 ];
 
