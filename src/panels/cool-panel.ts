@@ -7,7 +7,7 @@ import type { SeaWaterMode, SeaWaterPump } from '../plant/ccw/ccw';
 import type { Cool } from '../plant/cool/cool';
 import { expansionTankOk, fillsByFloat, ltPumpCirculates } from '../plant/cool/cool-balance';
 import { PUMP_COUNT } from '../plant/cool/cool-pump-count';
-import { onDuty, seaOpen } from '../plant/cool/cool-sea-water';
+import { coolersPass, onDuty, seaOpen } from '../plant/cool/cool-sea-water';
 import { type BranchId, COOL_DATA } from '../plant/cool/cool-tables';
 import { heaterFed } from '../plant/fwg/fwg-evaporator';
 import { jacketCirculates, preheaterFlows, preheats } from '../plant/jcw/jcw';
@@ -57,7 +57,7 @@ function branchFlows({ branches }: Cool, loop: number): Record<BranchId, number>
 /** Speed in each leg of the piping, 0 when still. */
 export function flows(sim: Simulation) {
   const { cool, ccw, jcw, faults } = sim;
-  const seaHasWay = seaWaterRuns(sim) && cool.coolers.some(({ inSvc }) => inSvc);
+  const seaHasWay = seaWaterRuns(sim) && coolersPass(cool);
   const sea = seaHasWay && cool.swFlowFrac > 0.05 ? speed(clamp(cool.swFlowFrac, 0.4, 1)) : 0;
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : preheaterFlows(jcw) ? 0.4 : 0;
