@@ -109,11 +109,11 @@ export function tickLubOil(sim: Simulation, dt: number): void {
   const load = sim.load / 100;
   losePump(sim);
   watchSump(sim);
-  const delivering = delivers(lo, LO_PUMPS[0]) || delivers(lo, LO_PUMPS[1]);
-  loadFilters(lo, delivering, load, Boolean(sim.faults.loFilterClog), dt);
-  feedEngine(lo, delivering, load, dt);
-  feedTurbochargers(lo, delivering, load, dt);
-  carryHeat(sim, delivering, load, dt);
+  const flowing = (delivers(lo, LO_PUMPS[0]) || delivers(lo, LO_PUMPS[1])) && pathOpen(lo);
+  loadFilters(lo, flowing, load, Boolean(sim.faults.loFilterClog), dt);
+  feedEngine(lo, flowing, load, dt);
+  feedTurbochargers(lo, flowing, load, dt);
+  carryHeat(sim, flowing, load, dt);
 }
 
 /** The fault takes one machine; tripping again while it stands would take the stand-by too. */
@@ -134,9 +134,9 @@ function watchSump(sim: Simulation): void {
   );
 }
 
-function loadFilters(lo: LubOil, delivering: boolean, load: number, clogging: boolean, dt: number): void {
-  const auto = delivering && lo.filterMode === 'AUTO';
-  const bypass = delivering && lo.filterMode === 'BYPASS';
+function loadFilters(lo: LubOil, flowing: boolean, load: number, clogging: boolean, dt: number): void {
+  const auto = flowing && lo.filterMode === 'AUTO';
+  const bypass = flowing && lo.filterMode === 'BYPASS';
   if (clogging && auto) lo.autoFouling = Math.min(100, lo.autoFouling + LO_DATA.fouling * dt);
   lo.autoDp = auto
     ? lag(lo.autoDp, 0.2 + 0.25 * load + 0.011 * lo.autoFouling, 120, dt) // bar
@@ -145,24 +145,24 @@ function loadFilters(lo: LubOil, delivering: boolean, load: number, clogging: bo
   lo.filterDp = lo.filterMode === 'AUTO' ? lo.autoDp : lo.bypassDp;
 }
 
-function feedEngine(lo: LubOil, delivering: boolean, load: number, dt: number): void {
-  const supply = delivering && pathOpen(lo) ? LO_DATA.pressure : 0;
+function feedEngine(lo: LubOil, flowing: boolean, load: number, dt: number): void {
+  const supply = flowing ? LO_DATA.pressure : 0;
   const filterLoss = 1.1 * Math.max(0, lo.filterDp - LO_DATA.cleanDp);
   const target = clamp(supply - filterLoss - LO_DATA.loadLoss * load, 0, 3);
   lo.pressure = lag(lo.pressure, target, target < lo.pressure ? 10 : 4, dt);
 }
 
 /** Their gravity tank goes on feeding them, so their pressure falls slowly. */
-function feedTurbochargers(lo: LubOil, delivering: boolean, load: number, dt: number): void {
-  const target = delivering ? LO_DATA.tcPressure - LO_DATA.tcLoadLoss * load : 0;
+function feedTurbochargers(lo: LubOil, flowing: boolean, load: number, dt: number): void {
+  const target = flowing ? LO_DATA.tcPressure - LO_DATA.tcLoadLoss * load : 0;
   lo.tcPressure = lag(lo.tcPressure, target, target < lo.tcPressure ? 40 : 6, dt);
 }
 
-function carryHeat({ lo, cool, misc, faults }: Simulation, delivering: boolean, load: number, dt: number): void {
+function carryHeat({ lo, cool, misc, faults }: Simulation, flowing: boolean, load: number, dt: number): void {
   const warmWater = Math.max(0, cool.ltFor('lo') - 40); // K above what the cooler is built for
-  lo.inletTemp = lag(lo.inletTemp, delivering ? 40 + 6 * load + 0.8 * warmWater : misc.ambientTemp, 300, dt);
+  lo.inletTemp = lag(lo.inletTemp, flowing ? 40 + 6 * load + 0.8 * warmWater : misc.ambientTemp, 300, dt);
   lo.outletTemp = lag(lo.outletTemp, lo.inletTemp + 8 + 6 * load, 240, dt);
-  const throughCooler = delivering ? clamp((lo.outletTemp - 40) * 8 + 25 * load, 4, 96) : 0;
+  const throughCooler = flowing ? clamp((lo.outletTemp - 40) * 8 + 25 * load, 4, 96) : 0;
   lo.loTemp3way = lag(lo.loTemp3way, throughCooler, 30, dt);
   lo.thrustSegTemp = faults.thrustTemp
     ? lag(lo.thrustSegTemp, 95, 180, dt)
