@@ -54,7 +54,7 @@ export const DG_READINGS = {
   rpm: { label: `Speed SE90-1 (rated ${rpm} · o/s ${overspeedRpm})`, unit: 'rpm', dec: 0, value: g => g.rpm, warn: (v, g) => runs(g) && Math.abs(v - rpm) > 12, alarm: v => v > overspeedRpm },
   kw: { label: `Generator output (rated ${kw.toLocaleString('en-US')} kW)`, unit: 'kW', dec: 0, value: g => g.loadKw, warn: v => v > 0.9 * kw, alarm: v => v > kw },
   lo: { label: `LO inlet PT22 (AL ${loAlarm} · trip ${loTrip})`, unit: 'bar', dec: 2, value: g => g.loPress, warn: (v, g) => oiled(g) && v < loAlarm, alarm: (v, g) => oiled(g) && v < loTrip },
-  lot: { label: `LO inlet TE21 (AL ${loInletAlarm})`, unit: '°C', dec: 0, value: g => g.loTemp, warn: v => v > loInletAlarm - 4, alarm: v => v > loInletAlarm },
+  lot: { label: `LO inlet TE21 (AL ${loInletAlarm})`, unit: '°C', dec: 0, value: g => g.loTemp, warn: v => v > loInletAlarm - 3, alarm: v => v > loInletAlarm },
   ht: { label: `HT out TE12 (AL ${htAlarm} · trip ${htTrip})`, unit: '°C', dec: 0, value: g => g.htTemp, warn: v => v > htAlarm, alarm: v => v > htTrip },
   exh: { label: `Exh. mean after cyl TE60 (AL ${SP.exhCylAlarm})`, unit: '°C', dec: 0, value: g => g.exhTemp, warn: (_, g) => hottest(g) > SP.exhCylWarn, alarm: (_, g) => hottest(g) > SP.exhCylAlarm },
   dev: { label: `TAD60 deviation (±${SP.exhDevWarn} / ±${SP.exhDevAlarm})`, unit: '°C', dec: 0, value: g => g.exhDev, warn: v => Math.abs(v) > SP.exhDevWarn, alarm: v => Math.abs(v) > SP.exhDevAlarm },
