@@ -2,6 +2,7 @@
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
+import { settlingInUse } from '../purifier/oil-tanks';
 import type { Gsp } from './gsp';
 import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
 import type { TransferPump } from './gsp-state';
@@ -39,9 +40,10 @@ export function stopTransfer(gsp: Gsp, which: string): void {
 }
 
 export function tickTransferPumps(gsp: Gsp, dt: number): void {
-  const { tanks } = gsp.sim.plant;
+  const { plant } = gsp.sim;
+  const { tanks } = plant;
   const [hfo, mgo] = TRANSFER_DEFS;
-  runTransferPump(gsp, hfo, tanks.hfoSettling, Boolean(gsp.sim.faults.gspTankLevelStuck), dt);
+  runTransferPump(gsp, hfo, tanks[settlingInUse(plant)], Boolean(gsp.sim.faults.gspTankLevelStuck), dt);
   runTransferPump(gsp, mgo, tanks.mgoService, false, dt);
 }
 

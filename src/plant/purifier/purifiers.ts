@@ -6,7 +6,7 @@ import { clamp, lag } from '../../base/maths';
 import { steamHeat } from '../boiler/boiler-header';
 import type { Plant } from '../power/power';
 import { OIL_TANKS, tPerPct } from './oil-tank-tables';
-import { drawOil, givesSuction, moveOil } from './oil-tanks';
+import { drawOil, givesSuction, moveOil, settlingInUse } from './oil-tanks';
 import type { Purifier, PurifierService, Service } from './purifier-state';
 import { PUR_DATA } from './purifier-tables';
 
@@ -251,8 +251,6 @@ function cleanShare(plant: Plant): number {
   const efficiency = plant.sim.faults.purBowlLeak ? 0.15 : plant.foPur.feedTemp < PUR_DATA.foSepMinTemp ? 0.55 : 1;
   return Math.max(0, efficiency - sludgeShare(plant));
 }
-
-const settlingInUse = ({ foPur }: Plant) => (foPur.suction === 'LSHFO' ? 'lshfoSettling' : 'hfoSettling');
 
 /** Clean oil that the separators deliver now, in t/h. */
 export const cleanFuelRate = (plant: Plant): number =>
