@@ -71,7 +71,8 @@ export function changeoverLoFilter(plant: Plant, i: number): void {
 
 /** A set warm and at speed at once, for a lesson: no blocking and no trip is asked. */
 function placeRunning(set: GeneratorSet): void {
-  Object.assign(set, { state: 'RUNNING', rpm: 720, loPress: 4.4, htTemp: 82, startTimer: 99, prelube: 1 });
+  Object.assign(set, { state: 'RUNNING', rpm: 720, loPress: 4.4, tcLoPress: 1.848, htTemp: 82, startTimer: 99 });
+  set.prelube = 1;
   set.prelubing = false;
   set.tripReason = null;
 }
