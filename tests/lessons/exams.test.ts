@@ -12,7 +12,7 @@ const TOLD: Readonly<Record<string, RegExp>> = {
   'x-swfail sp2': /above 55 °C for a minute and a half/,
   'x-airfail ap2': /Below 15 bar .* in three minutes/,
   'x-purfault up1': /a bowl that leaks on for four minutes/,
-  'x-slowdown blackout': /After ten minutes without cooling/,
+  'x-slowdown blackout': /After some five minutes without cooling/,
   'x-ecsred ep3': /A minute and a half of that costs points/,
   'x-blrfeed lolo': /in nine minutes/,
   'x-sootfire damaged': /Damaged tubes cost 10 points/,

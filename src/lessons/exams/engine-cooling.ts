@@ -170,8 +170,8 @@ export const ENGINE_COOLING: readonly Exam[] = [
         အကြောင်းရင်းက တစ်ခါနဲ့တစ်ခါ မတူပါဘူး။ COOLING မှာ ပင်လယ်ရေလမ်းကို sea chest ကနေ cooler အထိ လိုက်ကြည့်ပါ: strainer၊ pump၊ valve၊ cooler။
         One sea-water pump does not cool a loop that is already warm. Run two.
         ပူနေပြီးသား ရေကို ပင်လယ်ရေ pump တစ်လုံးတည်းက မနိုင်ပါဘူး။ နှစ်လုံး မောင်းပါ။
-        A slow down may come, but not stay. Clear its cause, then put the telegraph below SLOW. A shut down costs most. After ten minutes without cooling the generators trip, too.
-        slow down ဖြစ်လို့ ရပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ အကြောင်းရင်းကို ရှင်းပါ၊ ပြီးမှ telegraph ကို SLOW အောက် ချပါ။ shut down ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။ အအေးပေးရေ မရဘဲ ဆယ်မိနစ် ကြာရင် generator တွေပါ trip ဖြစ်ပါမယ်။
+        A slow down may come, but not stay. Clear its cause, then put the telegraph below SLOW. A shut down costs most. After some five minutes without cooling the generators trip, too, one after the other.
+        slow down ဖြစ်လို့ ရပေမယ့် အဆုံးမှာ မကျန်ရပါဘူး။ အကြောင်းရင်းကို ရှင်းပါ၊ ပြီးမှ telegraph ကို SLOW အောက် ချပါ။ shut down ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။ အအေးပေးရေ မရဘဲ ငါးမိနစ်လောက် ကြာရင် generator တွေပါ တစ်လုံးပြီးတစ်လုံး trip ဖြစ်ပါမယ်။
         The exam ends when the L.T water is below 38 °C. That takes some minutes, so use 10× or 60× once the sea water flows.
         L.T ရေ 38 °C အောက် ရောက်ရင် စာမေးပွဲ ပြီးပါတယ်။ မိနစ်ပိုင်း ကြာလို့ ပင်လယ်ရေ ပြန်ရပြီဆို 10× ဒါမှမဟုတ် 60× သုံးပါ။
       `),
