@@ -23,7 +23,7 @@ const TOLD: Readonly<Record<string, RegExp>> = {
   'x-provhp op6': /Four minutes with meat or fish above −8 °C/,
   'x-stgleak lost': /You have one minute/,
   'x-losterntube rp2': /below 100 L for a quarter of an hour/,
-  'x-losterntube rp5': /comes within five minutes/,
+  'x-losterntube rp5': /comes after some five minutes/,
   'x-cwstrainer cp4': /above 55 °C for a minute and a half/,
   'x-airmanoeuvre mp5': /it is there in three minutes/,
   'x-fireround dark': /some two minutes of fuel/,
