@@ -66,6 +66,7 @@ export const costs = {
       const lost = ([1, 2] as const).find(side => !isFed(sim, side, undefined, false));
       return lost ? dark(`Bus No.${lost}`) : null;
     }
+    if (pid === 'p19') return dark('The reefer switchboard');
     const own = ([1, 2] as const).find(n => INCOMERS[n].hr === pid);
     if (!own || !hv.lv[INCOMERS[own].lr]) return null;
     const other: Incomer = own === 1 ? 2 : 1;

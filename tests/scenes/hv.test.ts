@@ -42,7 +42,7 @@ test('a question names the order that would follow, the interlock that bars it a
   expect(asked('EARTH SW 12')).toEqual(['CLOSE EARTH SW 12', expect.stringContaining('')]);
   expect(button(sim, 'OPEN CB 12 (PUSH O)').costs?.en).toMatch(/carries the board alone, \d+ kW/);
   expect(button(sim, 'OPEN CB 11 (PUSH O)').costs?.en).toMatch(/whole 440 V board/);
-  expect(button(sim, 'OPEN CB 19 (PUSH O)').costs).toBeUndefined();
+  expect(button(sim, 'OPEN CB 19 (PUSH O)').costs?.en).toMatch(/reefer switchboard/);
   press(sim, 'OPEN CB 11 (PUSH O)');
   expect(asked('OPEN CB 11 (PUSH O)')).toBe('The breaker is open');
   expect(asked('RACK 11')).toEqual(['RACK OUT 11', null]);
