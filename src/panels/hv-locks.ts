@@ -66,7 +66,11 @@ export const idle = {
 /** Which interlock bars an order now, or null: the plant's own answer, without giving the order. */
 export const locks = {
   startDiesel: (sim, pid) => (isGenerator(pid) ? setLocked(sim, setOf(pid), 'start') : null),
-  stopDiesel: ({ hv }, pid) => when(hv.panels[pid].cbClosed, 'Open the GCB before stopping the engine'),
+  stopDiesel: ({ hv }, pid) =>
+    when(
+      isGenerator(pid) && hv.gens[pid].running && hv.panels[pid].cbClosed,
+      'Open the GCB before stopping the engine',
+    ),
   close: (sim, pid) => closeRefusal(sim.hv, pid) ?? (pid === 'p15' ? relayOfTie(sim) : null),
   open: (_, pid) => when(HV_PANEL[pid].type === 'riser', 'A bolted link — there is no breaker to open here'),
   rackOut: ({ hv }, pid) => LOCKS.rackOut(hv, pid),
