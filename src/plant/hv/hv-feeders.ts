@@ -160,7 +160,7 @@ function announceDeadBoard(hv: HV): void {
   lv._liveWas = lv.live;
 }
 
-/** The engine's own control may order them on again in every step; without a supply they do not run. */
+/** Without a supply they do not run, whoever orders them on. */
 function starveBlowers(hv: HV): void {
   const { lv } = hv;
   const { scav } = hv.sim;
