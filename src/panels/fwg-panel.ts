@@ -13,7 +13,7 @@ import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 const evaporates = ({ boiling, distillateFlow }: Fwg): boolean => boiling || distillateFlow > 10;
 
 /** A distillate pump that runs dry, or has lost its seal, moves nothing. */
-const delivers = (fwg: Fwg): boolean => fwg.distillatePump && hasDistillate(fwg);
+const delivers = (fwg: Fwg): boolean => fwg.distillatePump && hasDistillate(fwg) && !fwg._sealGone;
 
 /** Speed in each leg of the piping, 0 when still. */
 export function flows({ fwg }: Simulation) {
