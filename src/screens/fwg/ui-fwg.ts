@@ -18,7 +18,7 @@ const CONTROLS: readonly Device[] = [
   { id: 'fwg-ejp', name: 'S.W. ejector pump', ...order('ejectorPump'), shows: s => fwg.states(s).ejectorPump },
   { id: 'fwg-feed', name: 'Sea water feed valve', ...order('feedValve'), lit: s => s.fwg.feedValve },
   { id: 'fwg-jcw', name: 'JCW valve to heater', ...order('jcwValve'), lit: s => s.fwg.jcwValve },
-  { id: 'fwg-dist', name: 'Distillate pump', ...order('distillatePump'), shows: s => fwg.states(s).distillatePump },
+  { id: 'fwg-dist', name: 'Distillate pump', ...order('distillatePump'), shows: s => fwg.states(s).distillatePump, status: fwg.distillateFault },
   { id: 'fwg-vb', name: 'Vacuum breaker V8', ...order('vacuumBreaker'), lit: s => s.fwg.vacuumBreaker },
 ];
 
