@@ -39,7 +39,7 @@ export const GSP_CHANNELS: readonly Channel[] = [
   { code: 'GSP-AIR', name: 'Ship air compressor — protective trip', sys: 'GSP', boolAlarm: true, getter: sim => sim.gsp.airComp.some(view => view.tripped) },
   { code: 'GSP-BRK', name: 'Group starter panel breaker OPEN (inrush/sequence fault)', sys: 'GSP', boolAlarm: true, getter: sim => sim.gsp.groupBreakerTripped },
   { code: 'GSP-GEFO', name: 'G/E fuel feed lost — both G/E F.O. pumps stopped (DG starvation risk)', sys: 'GSP', boolAlarm: true, getter: sim => sim.gsp.geFuelFail() },
-  { code: 'GSP-HFOTK', name: 'H.F.O. settling tank overfill (transfer pump auto-stop failed)', unit: '%', sys: 'GSP', getter: sim => sim.plant.tanks.hfoSettling, norm: [30, 90], hi: 95 },
+  { code: 'GSP-HFOTK', name: 'H.F.O. settling tank overfill (transfer pump auto-stop failed)', unit: '%', sys: 'GSP', getter: ({ plant: { tanks } }) => Math.max(tanks.hfoSettling, tanks.lshfoSettling), norm: [30, 90], hi: 95 },
   { code: 'GSP-EMCY', name: "EM'CY GROUP STARTER PANEL — trip or over-attempt lockout", sys: 'GSP', boolAlarm: true, getter: sim => sim.gsp.emcy.some(unit => unit.tripped || unit.lockedOut) },
 ];
 
