@@ -1,6 +1,6 @@
 /** What the cards of the 440 V switchboard say. */
 import type { Circuit, FeederGroup, SectionGroup } from '../../panels/gsp-face';
-import { type GspUnit, gspBusOf, gspUnitHasButtons, gspUnitHasSelector } from '../../panels/gsp-panel';
+import { type GspUnit, gspBusOf, gspUnitHasButtons, gspUnitHasSelector, gspUnitStarter } from '../../panels/gsp-panel';
 
 interface Words {
   readonly en: string;
@@ -10,8 +10,7 @@ export interface Told extends Words {
   readonly tag: string;
 }
 
-const TYPE = { sd: 'star-delta', lr: 'reversible', dol: 'direct-on-line' } as const;
-const TYPE_MY = { sd: 'star-delta starter', lr: 'reversible starter', dol: 'direct-on-line starter' } as const;
+const TYPE = { sd: 'star-delta', lr: 'reversible', dol: 'direct-on-line', at: 'auto-transformer' } as const;
 const busName = ({ panel }: GspUnit): string => (panel === 'emcy' ? "EM'CY" : gspBusOf(panel));
 
 export const doorTag = ({ item, name }: GspUnit): string => `${item} ${name}`;
@@ -31,9 +30,11 @@ function worked(unit: GspUnit): Words {
   };
 }
 
+const NONE = '—'; // what the roster says where the drawing gives no circuit
+
 export const doorText = (unit: GspUnit): Words => ({
-  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[unit.type]} starter on circuit ${unit.circ}, fed from LV bus ${busName(unit)}. ${worked(unit).en}`,
-  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE_MY[unit.type]} ပါ။ circuit ${unit.circ} ဖြစ်ပြီး LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ ${worked(unit).my}`,
+  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[gspUnitStarter(unit)]} starter${unit.circ === NONE ? '' : ` on circuit ${unit.circ}`}, fed from LV bus ${busName(unit)}. ${worked(unit).en}`,
+  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE[gspUnitStarter(unit)]} starter ပါ။ ${unit.circ === NONE ? '' : `circuit ${unit.circ} ဖြစ်ပြီး `}LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ ${worked(unit).my}`,
 });
 
 /** The controls on a starter's door. */

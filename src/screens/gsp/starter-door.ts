@@ -12,6 +12,7 @@ import {
   gspUnitHasSelector,
   gspUnitSel,
   gspUnitStart,
+  gspUnitStarter,
   gspUnitState,
   gspUnitStop,
   gspUnitTakesDuty,
@@ -32,7 +33,7 @@ import { BAND_AT, BAND_HIGH, ROW } from './flat-board';
 /** By this its controls are found; the compressors are numbered as the air plant numbers them. */
 const hookOf = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
 
-const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL' } as const;
+const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL', at: 'AUTO-TRANSFORMER' } as const;
 const BANDS = { run: 'green', start: 'amber', trip: 'red', stop: 'dark', dead: 'dark' } as const;
 const MODES = [
   ['MANU', -45],
@@ -49,12 +50,12 @@ const BAND =
   'Starter status. When it reads TRIPPED, find out why and see the people away from the machine, then click the band to acknowledge and reset the OCR.';
 
 function about(unit: GspUnit): string {
-  const { item, name, type, kw, ratedA, ocrSet, circ, panel } = unit;
+  const { item, name, kw, ratedA, ocrSet, circ, panel } = unit;
   const press = gspUnitHasButtons(unit)
     ? ' Press the green START or red STOP pushbutton to operate this machine.'
     : ' A leak of CO2 starts it.';
   const turn = gspUnitHasSelector(unit) ? ' Turn the knob beside them for AUTO / MANU.' : '';
-  return `${item} · ${name} — ${TYPE[type]} ${kw} kW / ${ratedA} A, OCR ${ocrSet} A, ${circ} · LV bus ${gspBusOf(panel)}.${press}${turn}`;
+  return `${item} · ${name} — ${TYPE[gspUnitStarter(unit)]} ${kw} kW / ${ratedA} A, OCR ${ocrSet} A, ${circ} · LV bus ${gspBusOf(panel)}.${press}${turn}`;
 }
 
 export function spareDoor(f: Front, x: number, y: number): void {
