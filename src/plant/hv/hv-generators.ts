@@ -138,8 +138,8 @@ function clearMeters(gen: GenMeters): void {
   gen.amps = 0;
 }
 
-/** `sets` on the board at the beginning of the step: alone on it, a machine has nothing to be motored by. */
-export function meterGenerators(hv: HV, sets: number): void {
+/** `driven`: the machine without its governor has a partner. Alone on its board it carries the load, and nothing motors it. */
+export function meterGenerators(hv: HV, driven: boolean): void {
   const { hvRevPower, hvLossExc, hvNegSeq } = hv.sim.faults;
   for (const id of GEN_PANELS) {
     const gen = hv.gens[id];
@@ -148,7 +148,7 @@ export function meterGenerators(hv: HV, sets: number): void {
       gen.negSeqPct = 0;
       continue;
     }
-    if (hvRevPower && id === 'p13' && sets > 1) gen.kw = MOTORING;
+    if (hvRevPower && id === 'p13' && driven) gen.kw = MOTORING;
     gen.kvar = hvLossExc && id === 'p16' ? UNEXCITED : KVAR_PER_KW * gen.kw;
     gen.amps = hv._lessonAmpsPid === id ? SHORT_CIRCUIT : ampsOf(gen.kw);
     gen.negSeqPct = hvNegSeq && id === 'p17' ? UNBALANCE : 0;

@@ -10,10 +10,10 @@ import {
   deriveBuses,
   feederKw,
   gensOn,
+  hasPartner,
   type IncomingGen,
   incomingGen,
   reeferOnBus,
-  setsOnBoard,
 } from './hv-bus';
 import {
   chargeSpring,
@@ -157,12 +157,12 @@ export class HV extends PlantModel {
     moveTrucks(this, dt);
     runMechanisms(this, dt);
     deriveBuses(this);
-    const sets = setsOnBoard(this); // a set that its release throws off below was still there for the others
+    const driven = hasPartner(this, 'p13'); // also by a set that its release throws off below
     guardIncomers(this);
     this.recomputeLV();
     tickLvFeeders(this);
     scanReleases(this);
-    meterGenerators(this, sets);
+    meterGenerators(this, driven);
     guardTie(this, dt); // ahead of the generators' relays
     guardGenerators(this, dt);
     guardReeferFeeder(this, dt);
