@@ -136,7 +136,7 @@ function watchIntensity(bwt: BWT): void {
 
 export function heatReactor(bwt: BWT, dt: number): void {
   const { cool, faults } = bwt.sim;
-  const cooled = bwt.flow > 80 || (bwt.cw35 && bwt.cw36);
+  const cooled = bwt.flow > 80 || (bwt.cw35 && bwt.cw36 && chestOpen(cool));
   const warm = cool.branchOpen('bwts') ? Math.max(0, cool.ltTemp - 36) * 0.8 : 40;
   const held = cooled && !faults.bwtCoolingFail;
   const target = !bwt.lampsOn ? 30 : held ? 36 + (8 * bwt.lampPower) / 100 + warm : 95;
