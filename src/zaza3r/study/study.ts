@@ -204,7 +204,7 @@ export class Study<S extends State, M extends StudyMachine<S>> {
     this.engine.request();
     if (order.changes(ship) !== was.before) return null;
     const held = order.held?.(ship) ?? false;
-    const [line] = sandbox ? [] : ship.events; // practice keeps its log to itself
+    const [line] = sandbox && !held ? [] : ship.events; // a refusal in practice stands in no log that one can read
     const { log = /^/ } = order;
     const answers = line && line !== was.line && (held || log.test(line.text));
     return { text: answers ? line.text.replace(log, '') : was.refusal, held };
