@@ -26,6 +26,7 @@ import type { Of } from '../../zaza3r/live/live-spec';
 import { OP } from '../hvbreaker-cut/cut-layout';
 import { PLATE_E } from '../hvbreaker-cut/plates';
 import { POWER_SYSTEM, SAFETY_RULES, STICKER, switches, VOLTMETER_ROW } from './door-prints';
+import { synchronising } from './hv-cards';
 import { BOARD, CUBICLE, type Row } from './hv-layout';
 import { earth, openBreaker, rack } from './hv-orders';
 import { SYNCHRONISING } from './hv-texts';
@@ -319,7 +320,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
     picture: [SCOPE.x - SCOPE.r, SCOPE.y - SCOPE.r, 2 * SCOPE.r, 2 * SCOPE.r],
     face: scopeFace,
     out: PLATE,
-    works: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, rows: [{ label: 'needle', get: needleText }] },
+    works: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, lines: ({ hv }) => synchronising(hv) },
   },
   ...[205, 695].flatMap((x, i): BoardRow[] => [
     words(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
@@ -335,9 +336,6 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
   { raised: [300, 1436, 510, 200], paint: 'cowl', high: 0.004 },
   { picture: [308, 1444, 494, 184], face: VOLTMETER_ROW, out: 0.004 },
 ];
-function needleText({ hv }: Simulation): string {
-  return hv.incomingGen() ? `${scopeAngle(hv).toFixed(0)}° from twelve o’clock` : 'at rest, no set is brought in';
-}
 
 /* ---- whole fronts ---- */
 
