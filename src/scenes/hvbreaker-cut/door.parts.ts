@@ -76,7 +76,7 @@ export const KEY: Parts = [
   ['box', [0.008, 0.03, 0.05, 0], [0, 0, 0.02], 'brass'],
   ['lathe', [[0.014, -0.004], [0.038, -0.004], [0.038, 0.004], [0.014, 0.004], [0.014, -0.004]], [0, 0, 0.08], 'brass', { ...X, sides: 18 }],
 ];
-export const KEY_FLAG: { at: Vec3; size: Vec2 } = { at: onDoor(KEY_AT[0] + 0.02, KEY_AT[1] - 0.086, 0.004), size: [0.3, 0.052] };
+export const KEY_FLAG: { at: Vec3; size: Vec2 } = { at: onDoor(KEY_AT[0] + 0.23, KEY_AT[1], 0.004), size: [0.3, 0.052] };
 
 /**
  * Behind the plate three wheels lead from the socket down to the racking screw, which sits below the truck. They meet it only while
