@@ -15,7 +15,7 @@ export const DECK_MACHINERY: readonly Exam[] = [
     `),
     brief: pair(`
       Anchor stations forward. The bridge wants the starboard anchor, W1, down to three shackles and held there, then heaved home and secured for sea. Everything is switched off, braked and lashed by the rules. You work the windlass; nobody helps you with the order of the steps.
-      ဦးပိုင်းမှာ anchor station ပါ။ bridge က starboard ကျောက်ဆူး W1 ကို shackle သုံးခုအထိ ချ၊ ထိန်းထား၊ ပြီးရင် ပြန်တင်ပြီး ပင်လယ်ထွက်ဖို့ သိမ်းခိုင်းပါတယ်။ အခု အားလုံး OFF ဖြစ်ပြီး brake ဖမ်းထားပါတယ်။ windlass ကို ကိုယ်တိုင် မောင်းရမှာမို့ အစဉ်ကို ကိုယ်တိုင် စဉ်းစားပါ။
+      ဦးပိုင်းမှာ anchor station ပါ။ bridge က starboard ကျောက်ဆူး W1 ကို shackle သုံးခုအထိ ချ၊ ထိန်းထား၊ ပြီးရင် ပြန်တင်ပြီး ပင်လယ်ထွက်ဖို့ သိမ်းခိုင်းပါတယ်။ အခု အားလုံး OFF ဖြစ်ပြီး brake ဖမ်း၊ lashing ချည်ထားပါတယ်။ windlass ကို ကိုယ်တိုင် မောင်းရမှာမို့ အစဉ်ကို ကိုယ်တိုင် စဉ်းစားပါ။
     `),
     rules: pairs(`
       The clutch moves only while the band brake holds.
@@ -113,14 +113,14 @@ export const DECK_MACHINERY: readonly Exam[] = [
     `),
     brief: pair(`
       Stern mooring, heaving the after springs in on a strong flood tide, and the winch has stopped pulling. The drum is not turning, the load is reading well over its rated pull, and the motor is heating. This is the overload cut-out doing its job — and it is deliberately ASYMMETRIC: hoisting is inhibited but lowering is still permitted, because the one thing that always has to work on a mooring winch is the ability to give a line away. A trainee who stands there holding the heave lever will cook a 75 kilowatt motor into its drive trip in under two minutes. Take the load off, secure the drum, and let it cool.
-      ဒီရေ ပြင်းပြင်းတက်နေတုန်း ပဲ့ပိုင်းက ကြိုးတွေကို ဆွဲနေရင်း winch မဆွဲတော့ပါဘူး။ drum မလည်၊ ဝန်က rated pull ထက် အများကြီး ကျော်ပြီး motor ပူလာပါတယ်။ ဒါက overload cut-out အလုပ်လုပ်နေတာပါ: ကြိုးဆွဲတာကိုပဲ ဖြတ်ပြီး ကြိုးလျှော့တာကိုတော့ မဖြတ်ပါဘူး။ mooring winch မှာ ကြိုးလျှော့လို့ အမြဲရနေရမှာမို့ပါ။ HEAVE ကို ဆက်ဖိထားရင် 75 kW motor က နှစ်မိနစ်မပြည့်ခင် trip ဖြစ်ပါမယ်။ ဝန်ကို လျှော့၊ drum ကို brake ဖမ်းပြီး အအေးခံပါ။
+      ဒီရေ ပြင်းပြင်းတက်နေတုန်း ပဲ့ပိုင်းက ကြိုးတွေကို ဆွဲနေရင်း winch မဆွဲတော့ပါဘူး။ drum မလည်၊ ဝန်က rated pull ထက် အများကြီး ကျော်ပြီး motor ပူလာပါတယ်။ ဒါက overload cut-out အလုပ်လုပ်နေတာပါ: ကြိုးဆွဲတာကိုပဲ တားပြီး ကြိုးလျှော့တာကိုတော့ မတားပါဘူး။ mooring winch မှာ ကြိုးလျှော့လို့ အမြဲရနေရမှာမို့ပါ။ HEAVE ကို ဆက်ဖိထားရင် 75 kW motor က နှစ်မိနစ်မပြည့်ခင် trip ဖြစ်ပါမယ်။ ဝန်ကို လျှော့၊ drum ကို brake ဖမ်းပြီး အအေးခံပါ။
     `),
     rules: [
       ...pairs(`
         On board first send everybody away from the rope: one that parts can kill. THE CUT-OUT IS ASYMMETRIC. Hoisting is inhibited, lowering is not. Veering to take the load off is a legitimate, designed-in action — use it.
-        သင်္ဘောပေါ်မှာဆို ကြိုးပြတ်ရင် လူသေနိုင်လို့ ကြိုးနားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။ cut-out က ကြိုးဆွဲတာကိုပဲ ဖြတ်ပါတယ်၊ ကြိုးလျှော့တာကို မဖြတ်ပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
+        သင်္ဘောပေါ်မှာဆို ကြိုးပြတ်ရင် လူသေနိုင်လို့ ကြိုးနားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။ cut-out က ကြိုးဆွဲတာကိုပဲ တားပါတယ်၊ ကြိုးလျှော့တာကို မတားပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
         Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in 45 seconds and its drive trip in under two minutes. The alarm costs points, a minute of heaving more, the trip most: take the heave command off first, then look around.
-        overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်ဖြုတ်ပြီးမှ စစ်ပါ။
+        overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်လွှတ်ပြီးမှ စစ်ပါ။
         Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor.
         drive ပေါ်မှာ ဝန်မရှိတော့ရင် band brake နဲ့ ကြိုးကို ထိန်းပါ။ ကမ်းကပ်ကြိုးကို ထိန်းတာက motor မဟုတ်ဘဲ brake ပါ။
         Let the motor cool before you do anything else with it. A 75 kW deck motor takes minutes, not seconds.

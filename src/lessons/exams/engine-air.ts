@@ -43,14 +43,14 @@ export const ENGINE_AIR: readonly Exam[] = [
     `),
     brief: pair(`
       Main air compressors No.1 and No.2 have tripped, and somebody left the master switch at MANUAL, so no other machine starts by itself. The receivers are down to 18 bar and fall while you watch: air is getting out somewhere. Bring the starting air back to 25 bar and leave a plant that looks after itself.
-      main air compressor No.1 နဲ့ No.2 trip ဖြစ်နေပါတယ်။ master switch က MANUAL မှာ ကျန်ခဲ့လို့ တခြား compressor လည်း သူ့ဘာသာ မဝင်ပါဘူး။ လေဘူးတွေမှာ 18 bar ပဲ ကျန်ပြီး ဆက်ကျနေပါတယ်: တစ်နေရာရာက လေထွက်နေပါတယ်။ စက်နှိုးလေကို 25 bar ပြန်တင်ပါ၊ အလိုအလျောက် ဆက်လည်အောင် ပြန်ထားပါ။
+      main air compressor No.1 နဲ့ No.2 trip ဖြစ်နေပါတယ်။ master switch က MANUAL မှာ ကျန်ခဲ့လို့ တခြား compressor လည်း သူ့ဘာသာ မဝင်ပါဘူး။ လေဘူးတွေမှာ 18 bar ပဲ ကျန်ပြီး ဆက်ကျနေပါတယ်: တစ်နေရာရာက လေထွက်နေပါတယ်။ စက်နှိုးလေကို 25 bar အထိ ပြန်တင်ပါ၊ အလိုအလျောက် ဆက်လည်အောင် ပြန်ထားပါ။
     `),
     rules: [
       ...pairs(`
         Stop the leak first, or what the compressors deliver goes out of a drain.
         လေထွက်တာကို အရင်ပိတ်ပါ။ မဟုတ်ရင် compressor ဖြည့်တဲ့လေက drain ကနေ ထွက်ကုန်ပါတယ်။
         The fitters have given No.1 its cooling water back and No.2 its oil. A tripped compressor does not start: press RESET on its card on START AIR first.
-        fitter တွေက No.1 မှာ အအေးပေးရေ ပြန်ရအောင်၊ No.2 မှာ ချောဆီ ဖြည့်ပေးထားပါပြီ။ trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
+        fitter တွေက No.1 မှာ အအေးပေးရေ ပြန်ရအောင် လုပ်ပြီး No.2 မှာ ချောဆီ ဖြည့်ပေးထားပါပြီ။ trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
         Below 15 bar no generator can be started any more. That costs points, and left alone the air is there in three minutes.
         15 bar အောက် ရောက်ရင် generator တွေ နှိုးလို့ မရတော့ပါဘူး၊ အမှတ်ဖြုတ်ခံရပါမယ်။ ဘာမှ မလုပ်ရင် သုံးမိနစ်နဲ့ အဲဒီအထိ ကျပါမယ်။
         A receiver that leaks may be taken off the header until its drain is shut. Otherwise keep both on: a shut one feeds nobody, and half a minute of it costs points.
@@ -103,7 +103,7 @@ export const ENGINE_AIR: readonly Exam[] = [
         id: 'a3',
         text: pair(`
           Bring both receivers back to 25 bar
-          လေဘူးနှစ်လုံးလုံးကို 25 bar ပြန်တင်ပါ
+          လေဘူးနှစ်လုံးလုံးကို 25 bar အထိ ပြန်တင်ပါ
         `),
         check: ({ air }) => air.startAirPressure >= 25 && air.recv.every(({ p }) => p >= 24.5),
       },

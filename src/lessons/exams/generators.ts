@@ -423,7 +423,7 @@ export const GENERATORS: readonly Exam[] = [
         One of the three needs a spare part and hours of work. Leave that one to the fitter.
         သုံးလုံးထဲက တစ်လုံးက spare လဲရမှာမို့ နာရီပိုင်း ကြာပါမယ်။ အဲဒီတစ်လုံးကို fitter အတွက် ထားလိုက်ပါ။
         The PMS on AUTO starts a set as soon as nothing holds it. So keep it from starting before you withdraw its turning gear: latch its emergency stop, or put the PMS to MANUAL. If it cranks onto the man at the gear, that costs 45.
-        PMS က AUTO မှာဆို စက်ကို ဘာမှ မတားတော့တာနဲ့ သူ့ဘာသာ နှိုးပါတယ်။ ဒါကြောင့် turning gear မဖြုတ်ခင် အဲဒီစက် မလည်နိုင်အောင် လုပ်ပါ: emergency stop ကို latch လုပ်ပါ၊ ဒါမှမဟုတ် PMS ကို MANUAL ထားပါ။ လူရှိနေတုန်း စက်လည်လာရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
+        PMS က AUTO မှာဆို စက်ကို ဘာမှ မတားတော့တာနဲ့ သူ့ဘာသာ နှိုးပါတယ်။ ဒါကြောင့် turning gear မဖြုတ်ခင် အဲဒီစက် မလည်နိုင်အောင် လုပ်ပါ: emergency stop ကို နှိပ်ထားပါ၊ ဒါမှမဟုတ် PMS ကို MANUAL ထားပါ။ လူရှိနေတုန်း စက်လည်လာရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
         Then give it back. With the PMS on AUTO a free set comes onto the bus by itself.
         ပြီးရင် ပြန်ထားပါ။ PMS က AUTO မှာဆို ရှင်းပြီးသားစက်ကို သူ့ဘာသာ bus ပေါ်တင်ပေးပါတယ်။
       `),

@@ -25,7 +25,7 @@ export const PURIFIERS: readonly Exam[] = [
     rules: [
       ...pairs(`
         No key closes a bad bowl. Stop the separator, and the fitters open and mend it; in this exam that takes no time. On board a bowl turns on for many minutes: nobody opens it before it stands still and its motor is locked out.
-        bowl ပျက်နေရင် ဘယ်ခလုတ်နဲ့မှ မပိတ်ပါဘူး။ separator ကို ရပ်ရင် fitter တွေက ဖွင့်ပြင်ပေးပါတယ်၊ ဒီစာမေးပွဲမှာ ချက်ချင်း ပြီးပါတယ်။ သင်္ဘောပေါ်မှာဆို bowl က မိနစ်တော်တော်ကြာ ဆက်လည်နေလို့ လုံးဝရပ်ပြီး motor ကို lock မခတ်ခင် ဘယ်သူမှ မဖွင့်ပါနဲ့။
+        bowl ပျက်နေရင် ဘယ်ခလုတ်နဲ့မှ ပိတ်လို့ မရပါဘူး။ separator ကို ရပ်ရင် fitter တွေက ဖွင့်ပြင်ပေးပါတယ်၊ ဒီစာမေးပွဲမှာ ချက်ချင်း ပြီးပါတယ်။ သင်္ဘောပေါ်မှာဆို bowl က မိနစ်တော်တော်ကြာ ဆက်လည်နေလို့ လုံးဝရပ်ပြီး motor ကို lock မခတ်ခင် ဘယ်သူမှ မဖွင့်ပါနဲ့။
         Look at the line-up as well. A good purifier on the wrong settling tank fills a tank that nobody uses.
         လိုင်းချိတ်တာကိုပါ စစ်ပါ။ settling tank မှားနေရင် ဘယ်သူမှ မသုံးတဲ့ tank ကိုပဲ ဖြည့်နေပါမယ်။
         Feed below 85 °C costs points, and so does a bowl that leaks on for four minutes.

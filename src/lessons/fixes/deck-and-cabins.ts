@@ -20,7 +20,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   deckSpeedWire: pair(`
     Recognise it: DECK-M1-DRV alarms, and the panel says SPEED-REFERENCE WIRE BREAK. Converter and motor are healthy and cool, but every order is blocked. Fix: put the line on the band brake and press ■ STOP. The cable from the lever to the converter is broken: look at its plugs and where it bends on deck, with the converter off and locked.
-    မှတ်မိနည်း — DECK-M1-DRV alarm တက်ပြီး panel မှာ SPEED-REFERENCE WIRE BREAK လို့ ပြပါတယ်။ converter ရော motor ပါ ကောင်းပေမယ့် ဘာ order မှ မလိုက်ပါဘူး။ ပြင်နည်း — ကြိုးကို band brake နဲ့ ထိန်းပြီး ■ STOP နှိပ်ပါ။ lever ကနေ converter ဘက်သွားတဲ့ cable ပြတ်တာမို့ plug တွေနဲ့ ကုန်းပတ်ပေါ်က ကွေ့တဲ့နေရာတွေကို စစ်ပါ၊ converter ကို OFF လုပ်ပြီး lock ခတ်ထားပါ။
+    မှတ်မိနည်း — DECK-M1-DRV alarm တက်ပြီး panel မှာ SPEED-REFERENCE WIRE BREAK လို့ ပြပါတယ်။ converter ရော motor ပါ ကောင်းပေမယ့် ဘာ order မှ မလိုက်ပါဘူး။ ပြင်နည်း — ကြိုးကို band brake နဲ့ ထိန်းပြီး ■ STOP နှိပ်ပါ။ lever ကနေ converter ဘက်သွားတဲ့ cable ပြတ်တာမို့ converter ကို အရင် OFF လုပ်ပြီး lock ခတ်ပါ။ ပြီးမှ plug တွေနဲ့ ကုန်းပတ်ပေါ်က ကွေ့တဲ့နေရာတွေကို စစ်ပါ။
   `),
   deckClutchSlip: pair(`
     Recognise it: DECK-M1-CLU alarms. The motor stops, but the drum can go on turning, because the safety clutch has let go above 170 % of load. Fix: apply the band brake at once; only it still holds the line. Send everybody away from the rope, then find out what has pulled so hard before you use the winch again.
@@ -40,7 +40,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   deckLimitFail: pair(`
     Recognise it: DECK-ACC-LIM alarms. Lowering works as ever, but when the ladder is home the winch pulls on. Fix: never leave it alone. Hoist with a hand at ■ STOP, stop it a step before the top, and put the lashing hook in. Then lock the starter off and have the limit switch renewed before the wire has to pay for it.
-    မှတ်မိနည်း — DECK-ACC-LIM alarm တက်ပါတယ်။ လှေကားချတာ ပုံမှန်ပေမယ့် တင်လို့ အပေါ်ဆုံး ရောက်ရင် winch က မရပ်ဘဲ ဆက်ဆွဲပါတယ်။ ပြင်နည်း — ■ STOP ကို အသင့်ကိုင်ပြီးမှ တင်ပါ၊ အပေါ်ဆုံး မရောက်ခင်လေး ရပ်ပြီး lashing hook ချိတ်ပါ။ wire မပြတ်ခင် starter ကို lock ခတ်ပြီး limit switch ကို လဲပါ။
+    မှတ်မိနည်း — DECK-ACC-LIM alarm တက်ပါတယ်။ လှေကားချတာ ပုံမှန်ပေမယ့် တင်လို့ အပေါ်ဆုံး ရောက်ရင် winch က မရပ်ဘဲ ဆက်ဆွဲပါတယ်။ ပြင်နည်း — မောင်းနေတုန်း အနားက မခွာပါနဲ့။ ■ STOP ကို အသင့်ကိုင်ပြီးမှ တင်ပါ၊ အပေါ်ဆုံး မရောက်ခင်လေး ရပ်ပြီး lashing hook ချိတ်ပါ။ wire မပြတ်ခင် starter ကို lock ခတ်ပြီး limit switch ကို လဲပါ။
   `),
   deckReelOverload: pair(`
     Recognise it: the reel of the pilot rope ladder trips as soon as it is ordered, and DECK-REEL-OL alarms. Fix: switch the starter off and look at the drum: a step behind the rail, frozen ropes, a wrong turn. Free it, press RESET O/L, and with nobody below let the ladder run out once in full before the pilot boat comes.
@@ -56,7 +56,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   thrSealLeak: pair(`
     Recognise it: the head tank loses nearly a litre a second and alarms after a minute, and there is an oil film on the water at the bow. Fix: finish the manoeuvre and stop the thruster. Once the tank is empty, sea water goes through the shaft seal into the gears. Oil in the sea is reported at once; the seal needs a diver or the dock. No diver goes near before PNL 1 is open, racked out and locked.
-    မှတ်မိနည်း — head tank က တစ်စက္ကန့်မှာ တစ်လီတာနီးပါး ကျပြီး တစ်မိနစ်ကြာရင် alarm တက်ပါတယ်။ ဦးပိုင်းက ရေပေါ်မှာ ဆီလွှာ တွေ့ရပါတယ်။ ပြင်နည်း — ကမ်းကပ်ပြီးတာနဲ့ thruster ကို ရပ်ပါ။ tank ခန်းရင် shaft seal ကနေ ပင်လယ်ရေက gear ထဲ ဝင်ပါမယ်။ ဆီဖိတ်တာကို ချက်ချင်း အကြောင်းကြားပါ၊ seal ကို ရေငုပ်သမားနဲ့ ဒါမှမဟုတ် dock မှာ ပြင်ရပါမယ်။ PNL 1 ကို OPEN၊ rack out လုပ်ပြီး lock မခတ်ခင် ရေငုပ်သမား မဆင်းရပါဘူး။
+    မှတ်မိနည်း — head tank က တစ်စက္ကန့်မှာ တစ်လီတာနီးပါး ကျပြီး တစ်မိနစ်ကြာရင် alarm တက်ပါတယ်။ ဦးပိုင်းက ရေပေါ်မှာ ဆီလွှာ တွေ့ရပါတယ်။ ပြင်နည်း — manoeuvring ပြီးတာနဲ့ thruster ကို ရပ်ပါ။ tank ခန်းရင် shaft seal ကနေ ပင်လယ်ရေက gear ထဲ ဝင်ပါမယ်။ ဆီဖိတ်တာကို ချက်ချင်း အကြောင်းကြားပါ၊ seal ကို ရေငုပ်သမားနဲ့ ဒါမှမဟုတ် dock မှာ ပြင်ရပါမယ်။ PNL 1 ကို OPEN၊ rack out လုပ်ပြီး lock မခတ်ခင် ရေငုပ်သမား မဆင်းရပါဘူး။
   `),
   thrGearboxLo: pair(`
     Recognise it: the head tank falls, more slowly than with a broken shaft seal: the alarm comes after a minute and a half. The water outside is clean, and the oil lies in the thruster room. Fix: stop the thruster when the bridge can spare it, and look at flanges, drain plug and pipes before you fill anything up.
@@ -104,11 +104,11 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   accomLowCharge: pair(`
     Recognise it: the suction pressure falls to 3.6 bar and the compressor trips, though both fans run. Before that the superheat has climbed past 10 K; with an iced coil it would have fallen. Fix: refrigerant is missing. Ventilate the room, find the leak and close it, then charge by weight. Filling alone lasts a month.
-    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းထဲ လေဝင်အောင် လုပ်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
+    မှတ်မိနည်း — fan နှစ်လုံး လည်နေပေမယ့် suction ဖိအား 3.6 bar အထိ ကျပြီး compressor trip ဖြစ်ပါတယ်။ trip မဖြစ်ခင် superheat က 10 K ကျော်ခဲ့ပါတယ်၊ coil ရေခဲဖုံးတာဆိုရင် ကျရမှာပါ။ ပြင်နည်း — refrigerant ယိုလို့ နည်းနေတာပါ။ အခန်းထဲ လေဝင်အောင် လုပ်၊ ယိုတဲ့နေရာ ရှာပြင်ပြီးမှ ချိန်ဖြည့်ပါ။ မပြင်ဘဲ ဖြည့်ရင် တစ်လပဲ ခံပါမယ်။
   `),
   accomLowOil: pair(`
     Recognise it: the compressor trips within half a minute at an oil pressure of 3.5 bar, while suction and discharge are normal. Fix: do not start it again to see what happens: bearings without oil last seconds. Lock it off and look at the sight glass, the oil filter and the crankcase heater; cold oil full of refrigerant foams away.
-    မှတ်မိနည်း — suction နဲ့ discharge ပုံမှန်ပေမယ့် ဆီဖိအား 3.5 bar ကျပြီး မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါတယ်။ ပြင်နည်း — ဆီမရတဲ့ bearing က စက္ကန့်ပိုင်းပဲ ခံလို့ စမ်းတဲ့အနေနဲ့ ပြန် START မလုပ်ပါနဲ့။ lock ခတ်ပြီး sight glass၊ ဆီ filter နဲ့ crankcase heater ကို စစ်ပါ။ ဆီအေးရင် refrigerant ရောပြီး အမြှုပ်ထပါတယ်။
+    မှတ်မိနည်း — suction နဲ့ discharge ပုံမှန်ပေမယ့် ဆီဖိအား 3.5 bar အထိ ကျပြီး မိနစ်ဝက်အတွင်း compressor trip ဖြစ်ပါတယ်။ ပြင်နည်း — ဆီမရတဲ့ bearing က စက္ကန့်ပိုင်းပဲ ခံလို့ စမ်းတဲ့အနေနဲ့ ပြန် START မလုပ်ပါနဲ့။ lock ခတ်ပြီး sight glass၊ ဆီ filter နဲ့ crankcase heater ကို စစ်ပါ။ ဆီအေးရင် refrigerant ရောပြီး အမြှုပ်ထပါတယ်။
   `),
   accomHighDischT: pair(`
     Recognise it: the discharge temperature climbs from 74 °C to 125 within two minutes and trips the compressor, but the discharge pressure stays below 19 bar. So the condenser is innocent. Fix: look at the compressor itself: a broken discharge valve lets hot gas back and heats it again. It stays off and locked until it has been opened, shut off and without gas.
@@ -128,7 +128,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   provHpTrip: pair(`
     Recognise it: the discharge pressure climbs from 10 to 22 bar in 40 seconds, and KP-15 stops the compressor. The oil pressure was good. Fix: the condenser does not get rid of its heat. On COOLING see that its branch is open. To clean the tubes shut off and drain the water, and lock the compressor off. The other compressor trips alike. Press RESET KP-15 last, and start one machine.
-    မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် discharge ဖိအားက စက္ကန့် 40 အတွင်း 10 ကနေ 22 bar တက်ပြီး KP-15 က compressor ကို ရပ်ပါတယ်။ ပြင်နည်း — condenser က အပူ မထုတ်နိုင်တာပါ။ COOLING မှာ သူ့လိုင်းခွဲ ပွင့်လား ကြည့်ပါ။ tube တွေကို ဆေးဖို့ ရေကို ပိတ်ပြီး ဖောက်ထုတ်၊ compressor ကို lock ခတ်ပါ။ နောက် compressor လည်း ဒီလိုပဲ trip ဖြစ်မှာပါ။ နောက်ဆုံးမှ RESET KP-15 ကို နှိပ်ပြီး တစ်လုံးပဲ မောင်းပါ။
+    မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် discharge ဖိအားက စက္ကန့် 40 အတွင်း 10 ကနေ 22 bar အထိ တက်ပြီး KP-15 က compressor ကို ရပ်ပါတယ်။ ပြင်နည်း — condenser က အပူ မထုတ်နိုင်တာပါ။ COOLING မှာ သူ့လိုင်းခွဲ ပွင့်လား ကြည့်ပါ။ tube တွေကို ဆေးဖို့ ရေကို ပိတ်ပြီး ဖောက်ထုတ်၊ compressor ကို lock ခတ်ပါ။ နောက် compressor လည်း ဒီလိုပဲ trip ဖြစ်မှာပါ။ နောက်ဆုံးမှ RESET KP-15 ကို နှိပ်ပြီး တစ်လုံးပဲ မောင်းပါ။
   `),
   provLowOil: pair(`
     Recognise it: Oil diff. P falls below 0.4 bar, and 60 seconds later MP-55 stops the compressor. The discharge pressure was normal. Fix: do not start it again at once, for its bearings had no oil. Lock it off, look at the sight glass and fill up with the right oil; if the level is good, clean the strainer. Without oil the other machine trips too.
@@ -148,7 +148,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   stgOilLeak: pair(`
     Recognise it: No.1 sump falls by more than 1 % a second while No.2 stays full, and STG-T1 alarms. Fix: within a minute the pumps on it get no oil, so start No.3 or No.4 at once, then stop No.1 and No.2 and shut their stop valves. Look for the leak when its pressure is off, never with your hand: oil at 200 bar cuts through glove and skin. Repair it before you top the sump up.
-    မှတ်မိနည်း — No.2 sump ပြည့်နေပေမယ့် No.1 sump က တစ်စက္ကန့်မှာ 1 % ကျော် ကျပြီး STG-T1 alarm တက်ပါတယ်။ ပြင်နည်း — တစ်မိနစ်အတွင်း အဲဒီဘက်က pump တွေ ဆီမရတော့လို့ No.3 ဒါမှမဟုတ် No.4 ကို ချက်ချင်း START လုပ်ပါ။ ပြီးမှ No.1 နဲ့ No.2 ကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 200 bar ဆီက လက်အိတ်ရော အသားပါ ဖောက်နိုင်လို့ ဖိအားမရှိမှ ယိုတဲ့နေရာ ရှာပါ၊ ပြင်ပြီးမှ ဆီဖြည့်ပါ။
+    မှတ်မိနည်း — No.2 sump ပြည့်နေပေမယ့် No.1 sump က တစ်စက္ကန့်မှာ 1 % ကျော် ကျပြီး STG-T1 alarm တက်ပါတယ်။ ပြင်နည်း — တစ်မိနစ်အတွင်း အဲဒီဘက်က pump တွေ ဆီမရတော့လို့ No.3 ဒါမှမဟုတ် No.4 ကို ချက်ချင်း START လုပ်ပါ။ ပြီးမှ No.1 နဲ့ No.2 ကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 200 bar ဆီက လက်အိတ်ရော အသားပါ ဖောက်နိုင်လို့ ဖိအားမရှိမှ ယိုတဲ့နေရာ ရှာပါ၊ လက်နဲ့ ဘယ်တော့မှ မစမ်းပါနဲ့။ ပြင်ပြီးမှ ဆီဖြည့်ပါ။
   `),
   stgMotorTrip: pair(`
     Recognise it: STG-OL2 alarms and No.2 reads TRIPPED. The other unit steers on, but at 0.5° a second instead of 2.3. Fix: tell the bridge, and start No.3 or No.4 so that two units run again. RESET STARTER is refused as long as the cause stands: isolate, lock and test for dead, then measure the motor, turn the pump by hand, look at the cables.

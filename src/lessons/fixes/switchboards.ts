@@ -8,7 +8,7 @@ export const SWITCHBOARDS: Fixes = {
   `),
   hvLossExc: pair(`
     Recognise it: No.3 generator keeps its kW, but its kvar falls from +860 to −2800; after 2 seconds its breaker opens with 40. Fix: see that the other set carries the ship. Stop No.3 and latch 30S1 before anybody opens the AVR, and look for a blown fuse or a loose wire. Then let No.3 build 6600 V without load. Only then RESET 86 and back to the bus.
-    မှတ်မိနည်း — generator No.3 ရဲ့ kW မပြောင်းပေမယ့် kvar က +860 ကနေ −2800 အထိ ကျပါတယ်။ 2 စက္ကန့်ကြာရင် 40 နဲ့ breaker OPEN ဖြစ်ပါတယ်။ ပြင်နည်း — ကျန်တဲ့စက်က ဝန်နိုင်လား ကြည့်ပါ။ AVR ကို မဖွင့်ခင် No.3 ကို ရပ်ပြီး 30S1 ကို နှိပ်ထားပါ၊ fuse ပြတ်နေလား၊ ကြိုးလျော့နေလား ရှာပါ။ No.3 ကို ဝန်မပါဘဲ မောင်းလို့ 6600 V တက်မှ RESET 86 နှိပ်ပြီး bus ပေါ် ပြန်တင်ပါ။
+    မှတ်မိနည်း — generator No.3 ရဲ့ kW မပြောင်းပေမယ့် kvar က +860 ကနေ −2800 အထိ ကျပါတယ်။ 2 စက္ကန့်ကြာရင် 40 နဲ့ breaker OPEN ဖြစ်ပါတယ်။ ပြင်နည်း — ကျန်တဲ့စက်က ဝန်နိုင်လား ကြည့်ပါ။ AVR ကို မဖွင့်ခင် No.3 ကို ရပ်ပြီး 30S1 ကို နှိပ်ထားပါ၊ fuse ပြတ်နေလား၊ ကြိုးလျော့နေလား ရှာပါ။ No.3 ကို ဝန်မပါဘဲ မောင်းလို့ 6600 V အထိ တက်မှ RESET 86 နှိပ်ပြီး bus ပေါ် ပြန်တင်ပါ။
   `),
   hvEarthFault: pair(`
     Recognise it: panel 19 opens with 67N after 1.5 seconds, the reefers are dark, and everything else runs on. Fix: tell the Chief Officer. Rack panel 19 out, prove the cable dead and measure it: 0.3 MΩ means a hole. Discharge it after each test, and earth and lock it before anybody touches it. Repair it and measure again before RESET 86. Pressed earlier, it trips once more.

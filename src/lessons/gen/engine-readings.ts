@@ -185,7 +185,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           Each bark hurts the bearings, so the load comes off at once: DG2 is on the bus and takes it, until DG1 is quiet. Then we have pressed T/C DRY WASH a few times. Compressed air blows crushed nutshells into the turbine, and they knock the soot off. Do it every day or two: soot that has burnt hard no longer goes with shells.
-          ဟောင်တိုင်း bearing ထိခိုက်လို့ ဝန်ကို ချက်ချင်း လျှော့ရပါမယ်။ DG2 ကို bus ပေါ်တင်ပြီး DG1 ငြိမ်တဲ့အထိ ဝန်လွှဲထားပါတယ်။ ပြီးမှ T/C DRY WASH ကို အကြိမ်အနည်းငယ် နှိပ်ပါတယ်။ အခွံမာကြိတ်မှုန်ကို လေနဲ့ turbine ထဲ မှုတ်သွင်းပြီး ကျပ်ခိုးကို ခွာချပါတယ်။ ရက်ခြား လုပ်ပေးပါ၊ မာသွားတဲ့ ကျပ်ခိုးက ဒီနည်းနဲ့ မရတော့ပါဘူး။
+          မြည်တိုင်း bearing ထိခိုက်လို့ ဝန်ကို ချက်ချင်း လျှော့ရပါမယ်။ DG2 ကို bus ပေါ်တင်ပြီး DG1 ငြိမ်တဲ့အထိ ဝန်လွှဲထားပါတယ်။ ပြီးမှ T/C DRY WASH ကို အကြိမ်အနည်းငယ် နှိပ်ပါတယ်။ အခွံမာကြိတ်မှုန်ကို လေနဲ့ turbine ထဲ မှုတ်သွင်းပြီး ကျပ်ခိုးကို ခွာချပါတယ်။ ရက်ခြား လုပ်ပေးပါ၊ မာသွားတဲ့ ကျပ်ခိုးက ဒီနည်းနဲ့ မရတော့ပါဘူး။
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washdry"][data-i="0"]',
@@ -209,7 +209,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         text: pair(`
           Hard soot needs water, and water needs an exhaust below 320 °C. DG1 is too hot for it now: cold water on a hot turbine bends the casing, and the rotor rubs. So leave it at this low load, wait, and press T/C WET WASH. If it still barks later, stop DG1, latch 30S1 and clean the air filter.
-          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူလွန်းပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကွေးပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် ဝန်နည်းနည်းနဲ့ ဆက်ထား၊ စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ နောက်ထပ် ဟောင်နေရင် DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး လေ filter ကို ဆေးပါ။
+          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူလွန်းပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကွေးပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် ဝန်နည်းနည်းနဲ့ ဆက်ထား၊ စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ နောက်ထပ် မြည်နေရင် DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး လေ filter ကို ဆေးပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washwet"][data-i="0"]',

@@ -37,7 +37,7 @@ export const LOAD: readonly Lesson[] = [
         `),
         text: pair(`
           Two sets share the ship, and we have raised the governor of DG2 only. It cannot run away from DG1, for one bus holds both in step. The extra fuel becomes load instead: DG2 goes up to some 1,930 kW, DG1 comes down to 1,200, and the bus creeps to 60.2 Hz.
-          စက်နှစ်လုံး ဝန်မျှယူနေပြီး DG2 ရဲ့ governor ကိုပဲ မြှင့်ထားပါတယ်။ bus တစ်ခုတည်းပေါ်မှာမို့ DG2 က DG1 ထက် ပိုမြန်မြန် မလည်နိုင်ပါဘူး။ ပိုပေးတဲ့ဆီက ဝန်ဖြစ်သွားပါတယ်။ DG2 က 1,930 kW လောက် တက်၊ DG1 က 1,200 kW လောက် ကျပြီး bus က 60.2 Hz ဖြစ်လာပါတယ်။
+          စက်နှစ်လုံး ဝန်မျှယူနေပြီး DG2 ရဲ့ governor ကိုပဲ မြှင့်ထားပါတယ်။ bus တစ်ခုတည်းပေါ်မှာမို့ DG2 က DG1 ထက် ပိုမြန်မြန် မလည်နိုင်ပါဘူး။ ပိုပေးတဲ့ဆီက ဝန်ဖြစ်သွားပါတယ်။ DG2 က 1,930 kW လောက်အထိ တက်၊ DG1 က 1,200 kW လောက်အထိ ကျပြီး bus က 60.2 Hz ဖြစ်လာပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',

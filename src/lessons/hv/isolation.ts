@@ -87,7 +87,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           The VPIS lamps are dark now. That tells you where to test, not that you may touch, since a lamp can be broken. Take the tester to a source that is surely live, then to all three phases of this cable, then back to the source. Only a tester that works before and after has told the truth.
-          အခု VPIS lamp တွေ မလင်းတော့ပါဘူး။ lamp ပျက်နေနိုင်လို့ ဒါက ဘယ်မှာ စမ်းရမလဲပဲ ပြတာပါ၊ ထိလို့ မရသေးပါဘူး။ tester ကို ဓာတ်အားရှိတာ သေချာတဲ့ နေရာမှာ အရင်စမ်းပါ။ ပြီးရင် ဒီ cable ရဲ့ phase သုံးခုလုံး၊ နောက်ဆုံး ပထမနေရာမှာ ပြန်စမ်းပါ။ မစမ်းခင်တစ်ခါ၊ စမ်းပြီးတစ်ခါ အလုပ်လုပ်တဲ့ tester ကိုပဲ ယုံပါ။
+          အခု VPIS lamp တွေ မလင်းတော့ပါဘူး။ lamp ပျက်နေနိုင်လို့ ဒါက ဘယ်မှာ စမ်းရမလဲပဲ ပြတာပါ၊ မထိရသေးပါဘူး။ tester ကို ဓာတ်အားရှိတာ သေချာတဲ့ နေရာမှာ အရင်စမ်းပါ။ ပြီးရင် ဒီ cable ရဲ့ phase သုံးခုလုံး၊ နောက်ဆုံး ပထမနေရာမှာ ပြန်စမ်းပါ။ မစမ်းခင်တစ်ခါ၊ စမ်းပြီးတစ်ခါ အလုပ်လုပ်တဲ့ tester ကိုပဲ ယုံပါ။
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
@@ -312,7 +312,7 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         text: pair(`
           The tester at panel 18 reads 0.00 MΩ. The earthing truck joins every conductor to the hull, so it measures the earth and not the insulation. DANGER — as long as a permit is out, nobody puts 5 kV on a circuit. Here no permit is out, and nobody is near the cable.
-          panel 18 မှာ tester က 0.00 MΩ ပြပါတယ်။ earthing truck က conductor အားလုံးကို hull နဲ့ ဆက်ထားလို့ insulation မဟုတ်ဘဲ earth ကို တိုင်းမိတာပါ။ အန္တရာယ် — permit မပိတ်သေးရင် circuit ထဲကို 5 kV ဘယ်တော့မှ မပေးရပါဘူး။ ဒီမှာ permit မထုတ်ထားဘဲ cable နားမှာ လူမရှိပါဘူး။
+          panel 18 မှာ tester က 0.00 MΩ ပြပါတယ်။ earthing truck က conductor အားလုံးကို hull နဲ့ ဆက်ထားလို့ insulation မဟုတ်ဘဲ earth ကို တိုင်းမိတာပါ။ အန္တရာယ် — permit မပိတ်သေးရင် circuit ထဲကို 5 kV ဘယ်တော့မှ မပေးရပါဘူး။ ဒီမှာ permit ထုတ်မထားပါဘူး၊ cable နားမှာလည်း လူမရှိပါဘူး။
         `),
         screen: 'hv',
         sel: '#hv-megger-panel',

@@ -153,7 +153,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           A fuse in the supply of the AVR had blown, and the reason was found: a loose terminal. Before No.3 went back we ran it without load and saw that it builds 6600 V and holds them. Then RESET 86, and the PMS connects it. A machine that cannot hold its voltage alone pulls the whole board down.
-          AVR ရဲ့ fuse ပြတ်နေပါတယ်။ terminal လျော့နေလို့ ပြတ်တာကို တွေ့ပြီး ပြင်ထားပါတယ်။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
+          AVR ရဲ့ fuse ပြတ်နေပါတယ်။ terminal လျော့နေလို့ ပြတ်တာကို တွေ့ပြီး ပြင်ထားပါတယ်။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V အထိ တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-reset86',

@@ -35,7 +35,7 @@ export const struckFitter = (id: string, fault: FaultId, strikes: (sim: Simulati
   points: UNFORGIVEN,
   text: pair(`
     Put a machine back in service while somebody worked on it
-    လူပြင်နေတုန်း စက်ကို ပြန်ဖွင့်ခဲ့ပါတယ်
+    ပြင်နေတဲ့လူ ရှိတုန်း စက်ကို ပြန်သုံးခဲ့ပါတယ်
   `),
   trigger: (sim, run) => run.flag(`${fault} begun`) && !!sim.faults[fault] && strikes(sim),
 });

@@ -86,7 +86,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         text: pair(`
           First people and tools are counted out. Then the LO pump runs with the doors still open, and you see oil fall from every bearing. Doors shut, gear out, valve in service: the engine runs DEAD SLOW AHEAD now. After 10 minutes stop once more and compare all nine bearings: only then go back to sea speed.
-          လူနဲ့ tool တွေ အကုန်ထွက်ပြီလား အရင်ရေတွက်ပါ။ ပြီးမှ တံခါးမပိတ်ခင် LO pump ကို START လုပ်ပြီး bearing တိုင်းက ဆီကျမကျ ကြည့်ပါ။ တံခါးပိတ်၊ turning gear ကို ဖြုတ်ပြီး starting valve ကို ဖွင့်ပါ။ အခု DEAD SLOW AHEAD လည်နေပါပြီ။ ဆယ်မိနစ်ကြာရင် စက်ပြန်ရပ်ပြီး bearing ကိုးခုလုံးရဲ့ အပူချိန် ယှဉ်ကြည့်ပါ၊ ညီမှ အမြန်နှုန်း တင်ပါ။
+          လူနဲ့ ကိရိယာတွေ အကုန်ထွက်ပြီလား အရင်ရေတွက်ပါ။ ပြီးမှ တံခါးမပိတ်ခင် LO pump ကို START လုပ်ပြီး bearing တိုင်းက ဆီကျမကျ ကြည့်ပါ။ တံခါးပိတ်၊ turning gear ကို ဖြုတ်ပြီး starting valve ကို SERVICE မှာ ထားပါ။ အခု DEAD SLOW AHEAD လည်နေပါပြီ။ ဆယ်မိနစ်ကြာရင် စက်ပြန်ရပ်ပြီး bearing ကိုးခုလုံးရဲ့ အပူချိန် ယှဉ်ကြည့်ပါ၊ ညီမှ အမြန်နှုန်း တင်ပါ။
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="4"]',

@@ -285,7 +285,7 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
     `),
     model: pair(`
       “I stand in the steering flat and talk to the bridge by telephone. First I look at oil, leaks and grease, and see that nobody and no tool is near the rams, and no boat or diver at the rudder. Then the bridge puts the rudder hard over to both sides, with each power unit alone and with two together. I compare the angle here with the indicators up there, and try the alarms and the change to local control. It must be done within the twelve hours before departure, and it goes into the log book.”
-      “steering flat မှာ ရပ်ပြီး bridge နဲ့ ဖုန်းပြောပါတယ်။ ဆီ၊ ယိုစိမ့်တာ၊ grease ကို အရင်ကြည့်ပြီး ram တွေနားမှာ လူရော tool ပါ မရှိတာ၊ rudder နားမှာ လှေနဲ့ ရေငုပ်သမား မရှိတာ စစ်ပါတယ်။ ပြီးရင် bridge က rudder ကို နှစ်ဖက် အဆုံးထိ လှည့်ပါတယ်၊ unit တစ်လုံးစီနဲ့ရော နှစ်လုံးတွဲနဲ့ပါ စမ်းပါတယ်။ ဒီက ထောင့်နဲ့ bridge က indicator တူမတူ ကြည့်၊ alarm တွေနဲ့ local control ကိုလည်း စမ်းပါတယ်။ မထွက်ခင် 12 နာရီအတွင်း လုပ်ပြီး log book မှာ မှတ်ပါတယ်။”
+      “steering flat မှာ ရပ်ပြီး bridge နဲ့ ဖုန်းပြောပါတယ်။ ဆီ၊ ယိုစိမ့်တာ၊ grease ကို အရင်ကြည့်ပြီး ram တွေနားမှာ လူရော ကိရိယာပါ မရှိတာ၊ rudder နားမှာ လှေနဲ့ ရေငုပ်သမား မရှိတာ စစ်ပါတယ်။ ပြီးရင် bridge က rudder ကို နှစ်ဖက် အဆုံးထိ လှည့်ပါတယ်၊ unit တစ်လုံးစီနဲ့ရော နှစ်လုံးတွဲနဲ့ပါ စမ်းပါတယ်။ ဒီက ထောင့်နဲ့ bridge က indicator တူမတူ ကြည့်၊ alarm တွေနဲ့ local control ကိုလည်း စမ်းပါတယ်။ မထွက်ခင် 12 နာရီအတွင်း လုပ်ပြီး log book မှာ မှတ်ပါတယ်။”
     `),
   },
   {

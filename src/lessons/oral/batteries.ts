@@ -279,7 +279,7 @@ export const BATTERIES: readonly Question[] = [
     source: BATTERY_BOOKS,
     q: pair(`
       A starting battery reads 26 V, but it falls to 14 V as soon as the starter turns. What is the likely cause?
-      စက်နှိုး battery က 26 V ပြပေမယ့် starter လည်တာနဲ့ 14 V ကျသွားပါတယ်။ ဘာကြောင့် ဖြစ်နိုင်ဆုံးလဲ?
+      စက်နှိုး battery က 26 V ပြပေမယ့် starter လည်တာနဲ့ 14 V အထိ ကျသွားပါတယ်။ ဘာကြောင့် ဖြစ်နိုင်ဆုံးလဲ?
     `),
     opts: [
       'The charger gives too much, so the reading at rest is false.',

@@ -240,7 +240,7 @@ export const GENERATORS: readonly Question[] = [
     `),
     model: pair(`
       “I make sure that the permit is signed off and nobody works on it. I look for tools and open covers, and check oil in the sump and water in the expansion tank. I prime the bearings, open the indicator cocks and turn the engine over slowly. If water or fuel comes out, I do not start. Then I take the turning gear out, close the cocks, open fuel, air and cooling water, and see that the jackets are warm. After the start I stay and listen.”
-      “permit ပိတ်ပြီးလား၊ စက်ပေါ်မှာ ဘယ်သူမှ မလုပ်တော့ဘူးလား အရင်သေချာအောင် လုပ်ပါတယ်။ tool ကျန်နေတာ၊ အဖုံး ဖွင့်ထားတာ ရှာပြီး sump ထဲက ချောဆီနဲ့ expansion tank ထဲက ရေကို စစ်ပါတယ်။ bearing တွေကို prime လုပ်၊ indicator cock တွေ ဖွင့်ပြီး စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ ရေ ဒါမှမဟုတ် လောင်စာဆီ ထွက်ရင် မနှိုးပါဘူး။ ပြီးရင် turning gear ဖြုတ်၊ cock တွေ ပိတ်၊ လောင်စာဆီ၊ လေနဲ့ အအေးပေးရေ valve တွေ ဖွင့်ပါတယ်။ jacket နွေးနေလား ကြည့်ပြီးမှ နှိုးပါတယ်။ နှိုးပြီးရင် အနားမှာ နေပြီး အသံနားထောင်ပါတယ်။”
+      “permit ပိတ်ပြီးလား၊ စက်ပေါ်မှာ ဘယ်သူမှ မလုပ်တော့ဘူးလား အရင်သေချာအောင် လုပ်ပါတယ်။ ကိရိယာ ကျန်နေတာ၊ အဖုံး ဖွင့်ထားတာ ရှာပြီး sump ထဲက ချောဆီနဲ့ expansion tank ထဲက ရေကို စစ်ပါတယ်။ bearing တွေကို prime လုပ်၊ indicator cock တွေ ဖွင့်ပြီး စက်ကို ဖြည်းဖြည်း လှည့်ပါတယ်။ ရေ ဒါမှမဟုတ် လောင်စာဆီ ထွက်ရင် မနှိုးပါဘူး။ ပြီးရင် turning gear ဖြုတ်၊ cock တွေ ပိတ်၊ လောင်စာဆီ၊ လေနဲ့ အအေးပေးရေ valve တွေ ဖွင့်ပါတယ်။ jacket နွေးနေလား ကြည့်ပြီးမှ နှိုးပါတယ်။ နှိုးပြီးရင် အနားမှာ နေပြီး အသံနားထောင်ပါတယ်။”
     `),
   },
   {

@@ -72,7 +72,7 @@ export const STEAM: readonly Question[] = [
     `),
     model: pair(`
       “I check that nobody and no tool is left inside, that the covers are tight and the safety valves free. I fill to the low mark, because water swells as it warms, and open the air vent. Then I fire for a few minutes and rest, again and again, so that thick and thin plates warm together. When steam has blown the air out I shut the vent. While the pressure is still low I tighten the manhole doors once more, never later, and only at full pressure do I open the stop valve, slowly.”
-      “အထဲမှာ လူရော tool ပါ မကျန်တာ၊ cover တွေ ကြပ်ထားတာ၊ safety valve တွေ မကပ်တာကို စစ်ပါတယ်။ ရေက ပူရင် ပွလို့ အောက်ဆုံးအမှတ်အထိပဲ ဖြည့်ပြီး air vent ကို ဖွင့်ထားပါတယ်။ သံပြားထူထူပါးပါး အတူတူ နွေးလာအောင် မိနစ်ပိုင်း မီးညှိလိုက်၊ နားလိုက် လုပ်ပါတယ်။ steam က လေကို တွန်းထုတ်ပြီးမှ vent ကို ပိတ်ပါတယ်။ manhole door တွေကို ဖိအားနည်းသေးတုန်းပဲ ထပ်ကြပ်ပါတယ်၊ နောက်ပိုင်း မကြပ်တော့ပါဘူး။ ဖိအားပြည့်မှ stop valve ကို ဖြည်းဖြည်း ဖွင့်ပါတယ်။”
+      “အထဲမှာ လူရော ကိရိယာပါ မကျန်တာ၊ cover တွေ ကြပ်ထားတာ၊ safety valve တွေ မကပ်တာကို စစ်ပါတယ်။ ရေက ပူရင် ပွလို့ အောက်ဆုံးအမှတ်အထိပဲ ဖြည့်ပြီး air vent ကို ဖွင့်ထားပါတယ်။ သံပြားထူထူပါးပါး အတူတူ နွေးလာအောင် မိနစ်ပိုင်း မီးညှိလိုက်၊ နားလိုက် လုပ်ပါတယ်။ steam က လေကို တွန်းထုတ်ပြီးမှ vent ကို ပိတ်ပါတယ်။ manhole door တွေကို ဖိအားနည်းသေးတုန်းပဲ ထပ်ကြပ်ပါတယ်၊ နောက်ပိုင်း မကြပ်တော့ပါဘူး။ ဖိအားပြည့်မှ stop valve ကို ဖြည်းဖြည်း ဖွင့်ပါတယ်။”
     `),
   },
   {
@@ -267,7 +267,7 @@ export const STEAM: readonly Question[] = [
     `),
     model: pair(`
       “The boiler is shut down, cooled, without pressure and empty. I lock and tag every valve that leads to something alive: steam, feed, blow-down and fuel, best with two valves and an open drain between. The burner is off at its breaker. Then I open top and bottom, ventilate, and have the air tested at several heights. He gets a permit for an enclosed space, low-voltage light and a man outside who does nothing else. Before we close, I count men and tools.”
-      “boiler ကို ရပ်၊ အအေးခံ၊ ဖိအားချပြီး ရေအကုန် ထုတ်ပါတယ်။ steam၊ feed၊ blow-down၊ ဆီ valve တွေအားလုံးကို lock ခတ်ပြီး tag ချိတ်ပါတယ်။ valve နှစ်ခုပိတ်ပြီး ကြားက drain ဖွင့်ထားနိုင်ရင် အကောင်းဆုံးပါ။ burner ကို breaker မှာ ဖြတ်ပါတယ်။ အပေါ်အောက် ဖွင့်ပြီး လေသွင်း၊ အထဲကလေကို နေရာအမြင့် အမျိုးမျိုးမှာ စမ်းပါတယ်။ enclosed space permit၊ low-voltage မီးနဲ့ အပြင်မှာ စောင့်မယ့်လူ တစ်ယောက် ပေးပါတယ်။ မပိတ်ခင် လူနဲ့ tool ကို ရေတွက်ပါတယ်။”
+      “boiler ကို ရပ်၊ အအေးခံ၊ ဖိအားချပြီး ရေအကုန် ထုတ်ပါတယ်။ steam၊ feed၊ blow-down၊ ဆီ valve တွေအားလုံးကို lock ခတ်ပြီး tag ချိတ်ပါတယ်။ valve နှစ်ခုပိတ်ပြီး ကြားက drain ဖွင့်ထားနိုင်ရင် အကောင်းဆုံးပါ။ burner ကို breaker မှာ ဖြတ်ပါတယ်။ အပေါ်အောက် ဖွင့်ပြီး လေသွင်း၊ အထဲကလေကို နေရာအမြင့် အမျိုးမျိုးမှာ စမ်းပါတယ်။ enclosed space permit၊ low-voltage မီးနဲ့ အပြင်မှာ စောင့်မယ့်လူ တစ်ယောက် ပေးပါတယ်။ မပိတ်ခင် လူနဲ့ ကိရိယာကို ရေတွက်ပါတယ်။”
     `),
   },
   {

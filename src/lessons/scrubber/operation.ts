@@ -164,7 +164,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           All pumps run, and still SO2/CO2 climbs over 4.3. Two things have met: the new bunker holds 4.0 % sulphur, and the water stands at 2.4 barg, which somebody had set for a cleaner fuel. This scrubber is certified for 3.5 %. So look at the bunker delivery note first, and keep its sealed sample.
-          pump တွေအားလုံး လည်နေပေမယ့် SO2/CO2 က 4.3 ကျော်လာပါတယ်။ အကြောင်းနှစ်ခု ဆုံနေတာပါ။ ဆီအသစ်မှာ sulphur 4.0 % ပါပြီး ရေဖိအားက ပိုသန့်တဲ့ဆီအတွက် ထားခဲ့တဲ့ 2.4 barg ပါ။ ဒီ scrubber က 3.5 % အထိပဲ ခံပါတယ်။ bunker delivery note ကို အရင်ကြည့်ပါ၊ ပိတ်ထားတဲ့ sample ကို သိမ်းထားပါ။
+          pump တွေအားလုံး လည်နေပေမယ့် SO2/CO2 က 4.3 ကျော်လာပါတယ်။ အကြောင်းနှစ်ခု ဆုံနေတာပါ။ ဆီအသစ်မှာ sulphur 4.0 % ပါပြီး ရေဖိအားက ပိုသန့်တဲ့ဆီအတွက် ထားခဲ့တဲ့ 2.4 barg ပါ။ ဒီ scrubber က 3.5 % အထိပဲ ခံပါတယ်။ bunker delivery note ကို အရင်ကြည့်ပါ၊ seal ခတ်ထားတဲ့ sample ကို သိမ်းထားပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-ratio"]',

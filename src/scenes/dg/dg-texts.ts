@@ -103,7 +103,7 @@ export const DG_TEXTS = textsOf({
   ],
   'FO DUPLEX FILTER': [
     'Two chambers, 34 µm. One works and is lit, the other one is clean and waits. At 1.5 bar across it the alarm comes: change over at the control panel. The dirty one is full of fuel above 100 °C: shut it off and drain it before you open it.',
-    'chamber နှစ်ခု၊ 34 µm ပါ။ တစ်ခုက အလုပ်လုပ်နေလို့ အရောင်ပြပြီး တစ်ခုက သန့်သန့်နဲ့ စောင့်နေပါတယ်။ Δp 1.5 bar ရောက်ရင် alarm တက်ပါတယ်။ control panel မှာ အရင်ဘက်ပြောင်းပါ။ ညစ်တဲ့ဘက်ထဲက ဆီက 100 °C ထက် ပူလို့ ပိတ်ပြီး ဆီဖောက်ထုတ်ပြီးမှ ဖွင့်ပါ။',
+    'chamber နှစ်ခု၊ 34 µm ပါ။ တစ်ခုက အလုပ်လုပ်နေလို့ အရောင်ပြပြီး တစ်ခုက သန့်သန့်နဲ့ စောင့်နေပါတယ်။ Δp 1.5 bar ရောက်ရင် alarm တက်ပါတယ်။ control panel မှာ သန့်တဲ့ဘက်ကို အရင်ပြောင်းပါ။ ညစ်တဲ့ဘက်ထဲက ဆီက 100 °C ထက် ပူလို့ ပိတ်ပြီး ဆီဖောက်ထုတ်ပြီးမှ ဖွင့်ပါ။',
   ],
   'LO PRIMING PUMP': [
     'Fills the bearings before the engine may turn. START runs it first; after some 8 s the switch PAL25 sees 0.3 bar and lets the air in. No.1 and No.2 have theirs from the 440 V main board, No.3 and No.4 from the emergency switchboard.',

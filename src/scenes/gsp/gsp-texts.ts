@@ -20,13 +20,13 @@ function worked(unit: GspUnit): Words {
   if (!gspUnitHasButtons(unit)) {
     return {
       en: 'It has no pushbuttons: a leak of CO2 starts the machine, and pressing the status band acknowledges an OCR trip.',
-      my: 'START/STOP ခလုတ် မပါပါဘူး။ CO2 ယိုရင် စက် သူ့ဘာသာ START ဖြစ်ပါတယ်။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။',
+      my: 'START/STOP ခလုတ် မပါပါဘူး။ CO2 ယိုရင် စက် သူ့ဘာသာ START ဖြစ်ပါတယ်။ OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး ACK လုပ်ပါ။',
     };
   }
   const knob = gspUnitHasSelector(unit);
   return {
     en: `The door itself is not a button: the green START or red STOP pushbutton at its foot operates the machine, with the same order that the mimic screens give. ${knob ? 'The knob beside them turns AUTO ↔ MANU, and pressing' : 'Pressing'} the status band acknowledges an OCR trip.`,
-    my: `တံခါးကိုယ်တိုင်က ခလုတ် မဟုတ်ပါဘူး။ အောက်ခြေက အစိမ်းရောင် START နဲ့ အနီရောင် STOP ခလုတ်တွေက mimic screen က ခလုတ်တွေလိုပဲ စက်ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ ${knob ? 'ဘေးက knob နဲ့ AUTO ↔ MANU ပြောင်းပါ။ ' : ''}OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး RESET လုပ်ပါ။`,
+    my: `တံခါးကိုယ်တိုင်က ခလုတ် မဟုတ်ပါဘူး။ အောက်ခြေက အစိမ်းရောင် START နဲ့ အနီရောင် STOP ခလုတ်တွေက mimic screen က ခလုတ်တွေလိုပဲ စက်ကို မောင်းပေး၊ ရပ်ပေးပါတယ်။ ${knob ? 'ဘေးက knob နဲ့ AUTO ↔ MANU ပြောင်းပါ။ ' : ''}OCR trip ဖြစ်ရင် status band ကို နှိပ်ပြီး ACK လုပ်ပါ။`,
   };
 }
 

@@ -261,7 +261,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
     tag: 'SPRING FLAG',
     en: 'Spring-charged window',
     my: 'Spring flag',
-    note: { en: 'CHARGED: ready to close, and to hurt', my: 'CHARGED — CLOSE ဖို့ အသင့်၊ လက်လည်း ညှပ်နိုင်ပါတယ်' },
+    note: { en: 'CHARGED: ready to close, and to hurt', my: 'CHARGED — CLOSE လုပ်ဖို့ အသင့်၊ လက်လည်း ညှပ်နိုင်ပါတယ်' },
     about: {
       en: 'CHARGED: the closing spring is stretched. DISCHARGED: it is slack, and no order will close the breaker. Look here when a breaker refuses, and before you put a hand into one.',
       my: 'CHARGED ဆိုရင် closing spring တင်းနေပါတယ်။ DISCHARGED ဆိုရင် လျော့နေလို့ ဘယ် order နဲ့မှ CLOSE မဖြစ်ပါဘူး။ breaker လက်မခံရင် ဒါကို ကြည့်ပါ။ အထဲ လက်မထည့်ခင်လည်း ကြည့်ပါ။',

@@ -58,7 +58,7 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
     `),
     start: pairs(`
       Read the tank first and compare it with a sounding. This display has no high-level alarm. See that nobody is in a tank to which the valve leads.
-      tank level ကို ဖတ်ပြီး sounding နဲ့ နှိုင်းယှဉ်ပါ။ ဒီစနစ်မှာ high level alarm မရှိပါဘူး။ valve နဲ့ ဆက်နေတဲ့ tank ထဲမှာ လူမရှိတာ ကြည့်ပါ။
+      tank level ကို အရင်ဖတ်ပြီး sounding နဲ့ နှိုင်းယှဉ်ပါ။ ဒီစနစ်မှာ high level alarm မရှိပါဘူး။ valve နဲ့ ဆက်နေတဲ့ tank ထဲမှာ လူမရှိတာ ကြည့်ပါ။
       Choose the valve and press CCW · OPEN.
       valve ကို ရွေးပြီး CCW · OPEN နှိပ်ပါ။
       Press ×5 strokes until the needle stands at OPEN. Small valves need 8 strokes, large ones 16.

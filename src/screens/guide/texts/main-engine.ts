@@ -340,7 +340,7 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       Set the engine to FIN. W. ENGINE on the OPERATION screen. At stand-by the pumps would cut in again.
       OPERATION screen မှာ FIN. W. ENGINE နှိပ်ပါ။ STAND-BY မှာဆို pump တွေ ပြန်ဝင်လာပါတယ်။
       Press both electric pumps off and see the pressure fall to 0.
-      electric pump နှစ်လုံးလုံးကို ရပ်ပြီး ဖိအား 0 ကျသွားတာကို ကြည့်ပါ။
+      electric pump နှစ်လုံးလုံးကို ရပ်ပြီး ဖိအား 0 အထိ ကျသွားတာကို ကြည့်ပါ။
     `),
     watch: pairs(`
       Below 150 bar fuel and exhaust valves no longer follow, and the fuel index is held at 40 %.
