@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import { refusalText } from '../plant/kit/refusals';
 import type { Band, GyroKey, Nav } from '../plant/nav/nav';
 import { ENGAGE } from '../plant/nav/nav-autopilot';
-import { START_AUTO_SAIL } from '../plant/nav/nav-chart';
+import { onTrack, START_AUTO_SAIL } from '../plant/nav/nav-chart';
 import { headingSource, SELECT_GYRO } from '../plant/nav/nav-gyros';
 import { TRANSMIT } from '../plant/nav/nav-radars';
 import { NAV_DATA, ROUTE_LEGS } from '../plant/nav/nav-tables';
@@ -177,13 +177,14 @@ export const idle = {
     nav.radars[band].power === 'OFF' ? `The ${band}-band radar is off: press ${band} POWER first` : null,
   acquire: (sim: Simulation) =>
     transmits(sim) || !bridgeSupplied(sim) ? null : 'No radar transmits, so there is no echo to track',
+  autoSail: ({ nav }: Simulation) => (onTrack(nav) ? 'Track control is on' : null),
   startGyro: ({ nav }: Simulation, which: GyroKey) => (nav.gyro[which].on ? 'This gyro is running' : null),
 };
 
 /** Why the plant would refuse an order now, or null. */
 export const locks = {
   transmit: ({ nav }: Simulation, band: Band) => refusalText(nav, TRANSMIT, band),
-  autoSail: ({ nav }: Simulation) => (followsTrack(nav) ? null : refusalText(nav, START_AUTO_SAIL)),
+  autoSail: ({ nav }: Simulation) => refusalText(nav, START_AUTO_SAIL),
   selectGyro: ({ nav }: Simulation) => refusalText(nav, SELECT_GYRO),
   engage: ({ nav }: Simulation) => refusalText(nav, ENGAGE),
 };

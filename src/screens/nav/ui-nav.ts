@@ -42,6 +42,7 @@ const TRACK: readonly Key[] = [
     label: 'AUTO SAIL',
     skin: 'ok',
     on: s => nav.followsTrack(s.nav),
+    idle: idle.autoSail,
     barred: locks.autoSail,
     press: orders.autoSail,
   },
