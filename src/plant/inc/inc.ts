@@ -177,7 +177,7 @@ export class Inc extends PlantModel {
   releaseEstop(): void {
     if (!this.estop) return;
     this.estop = false;
-    this.log('Emergency stop released — still locked out until ALARM RESET', 'warn');
+    this.log(`Emergency stop released${this.tripReason ? ' — still locked out until ALARM RESET' : ''}`, 'warn');
   }
 
   setMode(mode: IncMode): void {
