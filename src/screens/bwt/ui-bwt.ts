@@ -67,7 +67,7 @@ const VALUES: readonly Tile[] = [
   { id: 'bwt-rt', channel: 'BWT-RT', label: 'Reactor temp (AH 55 · switch 65)', dec: 0, warn: v => v > tempWarn },
   { id: 'bwt-prs', channel: 'BWT-PRS', label: 'Pressure PT201-16 (max 6.0)', dec: 2, warn: v => v > 4.5 },
   { id: 'bwt-v8', label: 'Control valve V201-8 opening', unit: '%', dec: 0, value: s => s.bwt.v8 },
-  { id: 'bwt-trt', label: 'Treated water this operation', unit: 'm³', dec: 0, value: s => s.bwt.treated },
+  { id: 'bwt-trt', label: 'Treated water (all operations)', unit: 'm³', dec: 0, value: s => s.bwt.treated },
   { id: 'bwt-cip', channel: 'BWT-CIP', label: 'CIP due within (after operation)', unit: 'h', dec: 1, value: s => s.bwt.cipDue, warn: (v, s) => s.bwt.cipDue !== null && v < 6 },
   { id: 'bwt-ctk', channel: 'BWT-CTK', label: 'CIP liquid tank (250 L)', dec: 0, warn: v => v < 35 },
 ];
