@@ -104,8 +104,8 @@ export const WATCHKEEPING: readonly Lesson[] = [
           တစ်ခုပြီးတစ်ခု တက်လာပါတယ်
         `),
         text: pair(`
-          A sea-water pump, the overboard water, the water to the air coolers, then the pump again: within six minutes four alarms. A beginner runs to the newest one. But warm water is a result, and results have no valve that you could open. So read the whole list before you touch anything.
-          ပင်လယ်ရေ pump၊ overboard ရေ၊ air cooler ရေ၊ ပြီးတော့ pump တစ်ခါ ထပ်တက်ပါတယ်။ ခြောက်မိနစ်အတွင်း alarm လေးခုပါ။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ ဘာမှ မကိုင်ခင် စာရင်းတစ်ခုလုံးကို အရင်ဖတ်ပါ။
+          A sea-water pump, the overboard water, the pump again, then the water to the air coolers: within six minutes four alarms. A beginner runs to the newest one. But warm water is a result, and results have no valve that you could open. So read the whole list before you touch anything.
+          ပင်လယ်ရေ pump၊ overboard ရေ၊ pump နောက်တစ်ခါ၊ ပြီးတော့ air cooler ရေ တက်ပါတယ်။ ခြောက်မိနစ်အတွင်း alarm လေးခုပါ။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ ဘာမှ မကိုင်ခင် စာရင်းတစ်ခုလုံးကို အရင်ဖတ်ပါ။
         `),
         screen: 'alarms',
         sel: '#al-body',
