@@ -252,7 +252,8 @@ function serviceTanks(m: FuelMimic): void {
   m.label(220, 214, 'OP213-JABAL-100A', 'end');
   SERVICE_TANKS.forEach(([id, name, tank, valve, tag, channel], i) => {
     const { lal } = OIL_TANKS[tank] as { lal?: number };
-    m.tank(24, 217 + 58 * i, 78, 42, id, { name, low: lal, channel, level: s => s.plant.tanks[tank] });
+    const hit = tank === 'hfoService' ? fo.hfoInUse : undefined;
+    m.tank(24, 217 + 58 * i, 78, 42, id, { name, low: lal, channel, hit, level: s => s.plant.tanks[tank] });
     tankValve(m, 126, 238 + 58 * i, valve, tag, tank, { side: tank === 'lsmgo' ? 'below' : 'above' });
   });
   m.label(161, 241, 'OM002-JABAL-100A', 'start');
