@@ -77,7 +77,7 @@ export const BLACKOUT: readonly Lesson[] = [
           Pump တွေကို စောင့်ပါ
         `),
         text: pair(`
-          A standby set has come on the dead bus by itself, and now oil, water and fuel pumps return, one after the other. Each one draws several times its current when it starts. Whoever helps by pressing three START keys at once brings the blackout back. Wait until PT 8108 stands at 2.5 bar.
+          A standby set comes on the dead bus by itself, and then oil, water and fuel pumps return, one after the other. Each one draws several times its current when it starts. Whoever helps by pressing three START keys at once brings the blackout back. Wait until PT 8108 stands at 2.5 bar.
           standby generator တစ်လုံးက ဓာတ်အားမရှိတဲ့ bus ပေါ်ကို သူ့ဘာသာ တက်ပါတယ်။ ပြီးတော့ ချောဆီ၊ ရေ၊ လောင်စာဆီ pump တွေ တစ်လုံးပြီးတစ်လုံး ပြန်လည်ပါတယ်။ START ချိန်မှာ လျှပ်စီး အများကြီး စားလို့ သုံးလုံး တစ်ခါတည်း နှိပ်ရင် blackout ထပ်ဖြစ်ပါမယ်။ PT 8108 က 2.5 bar ရောက်တဲ့အထိ စောင့်ပါ။
         `),
         screen: 'lo',
