@@ -62,7 +62,7 @@ export const DG_TOURS: Tours = {
         my: 'အဝါရောင်နောက်ကို လိုက်ကြည့်ပါ — 1-4-7-6-8-5-2-3။ 90° တိုင်း တစ်လုံး လောင်လို့ shaft ကို ညီညီ တွန်းပါတယ်။',
         cap: 'Follow the yellow',
         say: 'Follow the yellow. One, four, seven, six, eight, five, two, three. One cylinder fires every ninety degrees, so the shaft is pushed evenly.' }, true),
-      step(CUT, [0.16, 1.42, 2.4], 10000, {
+      step(CUT, [0.16, 1.42, 3], 10000, {
         en: 'Watch the two valves of one cylinder. When the gas has left, both stand open for a moment, and fresh air sweeps out the rest.',
         my: 'ဆလင်ဒါတစ်လုံးရဲ့ valve နှစ်ခုကို ကြည့်ပါ။ gas ထွက်ပြီးချိန်မှာ နှစ်ခုလုံး ခဏ ပွင့်နေပြီး လေသန့်က ကျန်တာကို တွန်းထုတ်ပါတယ်။',
         cap: 'Both valves open',
