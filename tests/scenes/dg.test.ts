@@ -48,12 +48,12 @@ test.each([
   expect(follow(DG_SCENE, ship.sim, from, through)).toEqual(expect.arrayContaining(to));
 });
 
-test('a priming pump moves the oil of its own engine only', () => {
+test('a priming pump moves the oil of its own engine only, and the starting air waits for it', () => {
   const ship = atSea();
   ship.sim.plant.startDG(2);
   ship.run(4);
   const flows = runFlows(DG_SCENE.pipes!, ...nowIn(DG_SCENE, ship.sim));
-  const moving = DG_SCENE.pipes!.runs.filter(({ id }, i) => id.startsWith('pp-') && flows[i] > 0);
+  const moving = DG_SCENE.pipes!.runs.filter(({ id }, i) => /^(pp|air)-/.test(id) && flows[i] > 0);
   expect(moving.map(({ id }) => id)).toEqual(['pp-suc-2', 'pp-dis-2', 'pp-hdr-2', 'pp-lo-2']);
 });
 
