@@ -22,7 +22,7 @@ export const EG_SCENE: LiveSceneSpec = {
     frames: { aft: 4, fwd: 16, step: 2 },
     frameLabels: [6, 14],
     compass: [4.5, -2],
-    locator: { system: "EM'CY GENERATOR", along: 0.5, deck: 1 },
+    locator: { system: "EM'CY GENERATOR", place: 'UPPER DK', along: 0.4, deck: 1.35 },
   },
   parts: EG_PARTS,
   scenery: EG_SCENERY,
