@@ -29,7 +29,8 @@ const judged =
     const engine = setOf(ship, set);
     return fault(engine) ? 'fault' : runs(engine) ? 'run' : 'stop';
   };
-const FOULED = 45; // %
+/** % from which a turbocharger is red. */
+export const FOULED = 45;
 /** What the drawing has no state for. */
 export const SHOWS = {
   turbocharger: judged(
