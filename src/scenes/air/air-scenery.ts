@@ -72,7 +72,7 @@ const tags: readonly Stand[] = [
 
 const lettered = (title: string, w: number, h: number, ...at: Vec3): Stand => stand(nameplate(w, h, title), ...at);
 const stencils: readonly Stand[] = [
-  lettered('AIR PLANT CONTROL', 0.62, 0.13, PANEL[0], 1.68, PANEL[2] + 0.205),
+  lettered('AIR PLANT CONTROL', 0.62, 0.13, PANEL[0], 1.68, PANEL[2] + 0.23),
   ...RECEIVERS.map(at => {
     const [x, , z] = portOf(at, RECEIVER.vent);
     return lettered('TA205 → SAFE AREA', 0.46, 0.12, x, 3.2, z + 0.455);
