@@ -128,11 +128,10 @@ function plight(steer: Steer, i: number): Plight {
   return ready ? 'fit' : 'starting';
 }
 
-/** One that turns without oil or against a shut valve needs somebody; one that runs up will soon deliver. */
+/** One that turns without oil has an alarm. One behind a shut valve has none, and one that runs up will soon deliver. */
 const UNIT_STATE: Partial<Record<Plight, MachineState>> = {
   tripped: 'flt',
   locked: 'flt',
-  shut: 'flt',
   dry: 'flt',
   noVolt: 'off',
   stopped: 'off',
