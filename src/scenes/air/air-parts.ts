@@ -354,7 +354,7 @@ const emergency: readonly LivePart[] = [
   }),
   part('TA118', 0.4, {
     stands: gate(TA118_AT, 0.66),
-    valve: { open: ({ air }) => air.emcyXover, danger: 'open' },
+    valve: { open: ({ air }) => air.emcyXover },
     press: orders.crossover,
   }),
 ];
