@@ -16,7 +16,7 @@ const NAMES: readonly Callout[] = [
   { text: 'MAIN 3', at: [-8.9, 1.6, 1] },
   { text: 'TOPPING', at: [-8.9, 1.3, 3] },
   { text: 'RES No.1 · 16 m³', at: [-2.6, 2.45, -1.6], hero: true },
-  { text: 'RES No.2 · 16 m³', at: [-2.6, 2.45, 1.6], hero: true },
+  { text: 'RES No.2 · 16 m³', at: [-3.8, 2.45, 1.6], hero: true },
   { text: 'ME 9S90ME — START AIR', at: [6.9, 2.9, 0], hero: true },
   { text: 'CONTROL AIR COMP → 2 m³ RES', at: [1.4, 1.4, 4.45] },
   { text: 'SERVICE AIR COMP → 2 m³ RES', at: [-3.6, 1.4, 4.45] },
