@@ -204,6 +204,7 @@ const receiverValves: readonly LivePart[] = [
       stands: gate(isolation(at), 1, UPRIGHT),
       valve: { open: ({ air }) => air.recv[i].iso, danger: 'shut' },
       press: ship => orders.receiver(ship, i),
+      costs: ship => costs.receiver(ship, i),
     }),
   ),
   ...RECEIVERS.map((at, i) =>
@@ -211,12 +212,14 @@ const receiverValves: readonly LivePart[] = [
       stands: gate(drainValve(at), 0.5, ALONG_Z),
       valve: { open: ({ air }) => air.recv[i].drain, danger: 'open' },
       press: ship => orders.receiverDrain(ship, i),
+      costs: ship => costs.receiverDrain(ship, i),
     }),
   ),
   part('CROSS', 0.45, {
     stands: gate(CROSS_AT, 0.85, ALONG_Z),
     valve: { open: ({ air }) => air.crossV },
     press: orders.cross,
+    costs: costs.cross,
   }),
 ];
 
@@ -252,6 +255,7 @@ const stations: readonly LivePart[] = [
     stands: gate(RED7_AT, 0.62),
     valve: { open: ({ air }) => air.red307, danger: 'shut' },
     press: orders.controlStation,
+    costs: costs.controlStation,
   }),
   part('RED 30→8', 0.5, {
     stands: {
