@@ -6,13 +6,16 @@ import { type GspUnit, gspUnitState } from '../../panels/gsp-panel';
 import type { Line } from '../../panels/toned-line';
 import type { CardRow, Of } from '../../zaza3r/live/live-spec';
 
+/** A. At full load a motor draws what its relay is set to, and after a start its current stays a hair above that. */
+const HAIR = 0.05;
+
 export const motorRows = (unit: GspUnit): CardRow[] => [
   {
     label: 'Motor current',
     get: ({ gsp }) => gspUnitState(gsp, unit).amps,
     digits: 1,
     unit: 'A',
-    alarm: ({ gsp }) => gspUnitState(gsp, unit).amps > unit.ocrSet,
+    alarm: ({ gsp }) => gspUnitState(gsp, unit).amps > unit.ocrSet + HAIR,
   },
   { label: 'OCR set', get: () => unit.ocrSet, digits: 1, unit: 'A' },
 ];
