@@ -109,8 +109,8 @@ export const STEERING_GEAR: readonly Lesson[] = [
           35° အထိ စက္ကန့် 70 ကြာပါတယ်
         `),
         text: pair(`
-          The bridge has ordered 35° to starboard, and one pump needs 70 seconds for it. At 21 knots the ship runs on for more than 700 m in that time. One pump keeps a course; it does not get her out of the way of another ship. Time it yourself: PLANT TIME stands at the top.
-          bridge က starboard 35° order ပေးလိုက်ပါပြီ၊ pump တစ်လုံးနဲ့ဆို စက္ကန့် 70 ကြာပါတယ်။ 21 knots နဲ့ သွားနေရင် အဲဒီအချိန်အတွင်း သင်္ဘောက 700 m ကျော် ရောက်သွားပါပြီ။ pump တစ်လုံးနဲ့ လမ်းကြောင်း ထိန်းလို့ရပေမယ့် တခြားသင်္ဘောကို ရှောင်ဖို့ မမီပါဘူး။ အပေါ်က PLANT TIME ကို ကြည့်ပြီး ကိုယ်တိုင် တိုင်းပါ။
+          The bridge has ordered 35° to starboard, and one pump needs 70 seconds for it. At 21 knots the ship runs on for more than 700 m in that time. One pump keeps a course; it does not get her out of the way of another ship. Time it yourself by PLANT TIME at the top: on board that is done on a sea trial, never on a watch.
+          bridge က starboard 35° order ပေးလိုက်ပါပြီ၊ pump တစ်လုံးနဲ့ဆို စက္ကန့် 70 ကြာပါတယ်။ 21 knots နဲ့ သွားနေရင် အဲဒီအချိန်အတွင်း သင်္ဘောက 700 m ကျော် ရောက်သွားပါပြီ။ pump တစ်လုံးနဲ့ လမ်းကြောင်း ထိန်းလို့ရပေမယ့် တခြားသင်္ဘောကို ရှောင်ဖို့ မမီပါဘူး။ အပေါ်က PLANT TIME ကို ကြည့်ပြီး ကိုယ်တိုင် တိုင်းပါ။ သင်္ဘောပေါ်မှာဆို ဒါကို sea trial မှာပဲ တိုင်းပါတယ်၊ watch ကျနေတုန်း ဘယ်တော့မှ မလုပ်ပါနဲ့။
         `),
         screen: 'steer',
         sel: '[data-tile="stg-angle"]',
@@ -148,8 +148,8 @@ export const STEERING_GEAR: readonly Lesson[] = [
           28 စက္ကန့်အတွင်း 65°
         `),
         text: pair(`
-          Hard over again, and now it takes 15 seconds. SOLAS asks for more: at full speed from 35° on one side to 30° on the other in 28 seconds. This ship does that with two pumps only. Test the gear within the 12 hours before every departure, hard over to both sides, and write it in the log book.
-          35° အထိ ထပ်လှည့်တော့ အခု 15 စက္ကန့်ပဲ ကြာပါတယ်။ SOLAS အရ အမြန်နှုန်းပြည့်မှာ တစ်ဖက် 35° ကနေ တခြားဘက် 30° ကို 28 စက္ကန့်အတွင်း ရောက်ရပါမယ်။ ဒီသင်္ဘောမှာ pump နှစ်လုံးနဲ့မှ ရပါတယ်။ ဆိပ်ကမ်းက မထွက်ခင် 12 နာရီအတွင်း နှစ်ဖက်လုံးကို အဆုံးထိ လှည့်စမ်းပြီး log book မှာ မှတ်ပါ။
+          Hard over again, and now it takes 15 seconds. SOLAS asks for more: at full speed from 35° on one side to 30° on the other in 28 seconds. This ship does that with two pumps only. Within the 12 hours before every departure test the gear at the quay, hard over to both sides, with no boat and no diver at the rudder, and log it.
+          35° အထိ ထပ်လှည့်တော့ အခု 15 စက္ကန့်ပဲ ကြာပါတယ်။ SOLAS အရ အမြန်နှုန်းပြည့်မှာ တစ်ဖက် 35° ကနေ တခြားဘက် 30° ကို 28 စက္ကန့်အတွင်း ရောက်ရပါမယ်။ ဒီသင်္ဘောမှာ pump နှစ်လုံးနဲ့မှ ရပါတယ်။ ဆိပ်ကမ်းက မထွက်ခင် 12 နာရီအတွင်း ကမ်းကပ်ထားတုန်း စမ်းပါ။ rudder နားမှာ လှေရော ရေငုပ်သမားပါ မရှိမှ နှစ်ဖက်လုံးကို အဆုံးထိ လှည့်ပြီး log book မှာ မှတ်ပါ။
         `),
         screen: 'steer',
         sel: '[data-tile="stg-angle"]',
