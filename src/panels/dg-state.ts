@@ -44,7 +44,7 @@ const NEXT: readonly Advice[] = [
   ],
   [
     g => g.prelubing && g._prelubeFailLogged,
-    'The priming pressure PAL25 does not build. Press STOP, or she starts as soon as it comes. Latch 30S1, then look at the PRE-LO priming pump.',
+    'The priming pressure PAL25 does not build. Press STOP, or she starts as soon as it comes. Latch 30S1 and lock the PRE-LO priming pump off, then look at it.',
   ],
   [
     ({ prelubing }) => prelubing,
@@ -75,7 +75,7 @@ const NEXT: readonly Advice[] = [
   [
     g => runs(g) && Math.abs(g.exhDev) > DG_SET_POINTS.exhDevWarn,
     ({ eng }) =>
-      `Cylinder ${eng.cylFault || '?'} is off the mean — give her load to another set, stop her and latch 30S1 before anybody opens that injector.`,
+      `Cylinder ${eng.cylFault || '?'} is off the mean — give her load to another set and stop her. Latch 30S1, lock her air off, shut and drain her fuel before anybody opens that injector.`,
   ],
   [
     (g, _, alarms) => runs(g) && alarms.length > 0,

@@ -127,8 +127,8 @@ export const ELECTRICS: readonly Lesson[] = [
           ပြန်မလှည့်ခင် ဖွင့်စစ်ပါ
         `),
         text: pair(`
-          No.2 has stopped and cools down, with 30S1 latched and its starting air shut and locked. The pump gets a new coupling, and the lower half of the bearing comes out: smooth metal may go back, scraped metal may not. Before the next start see that oil comes out of the return pipe. A running pump motor is no proof, and neither is a green lamp.
-          No.2 ရပ်ပြီး အေးလာနေပါပြီ။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ထားပါတယ်။ pump မှာ coupling အသစ် တပ်ပြီး bearing ရဲ့ အောက်ခြမ်းကို ထုတ်စစ်ပါတယ်။ ချောနေရင် ပြန်သုံးလို့ ရပါတယ်၊ ခြစ်ရာရှိရင် မရပါဘူး။ နောက်တစ်ခါ မနှိုးခင် return ပိုက်ကနေ ဆီထွက်လာတာကို မျက်စိနဲ့ ကြည့်ပါ။ pump motor လည်ရုံ၊ lamp အစိမ်း လင်းရုံနဲ့ ဆီရတယ်လို့ မယူဆပါနဲ့။
+          No.2 cools down; before anybody touches it 30S1 is latched, starting air and oil pump are locked off, and panel 13 is racked out. The pump gets a new coupling, and the lower half of the bearing comes out: smooth metal may go back, scraped metal may not. Before the next start see that oil comes out of the return pipe. A running pump motor is no proof, and neither is a green lamp.
+          No.2 အေးလာနေပါပြီ။ မကိုင်ခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော oil pump ပါ lock ခတ်ပြီး panel 13 ကို rack out လုပ်ရပါတယ်။ ပြီးမှ pump မှာ coupling အသစ် တပ်ပြီး bearing ရဲ့ အောက်ခြမ်းကို ထုတ်စစ်ပါတယ်။ ချောနေရင် ပြန်သုံးလို့ ရပါတယ်၊ ခြစ်ရာရှိရင် မရပါဘူး။ နောက်တစ်ခါ မနှိုးခင် return ပိုက်ကနေ ဆီထွက်လာတာကို မျက်စိနဲ့ ကြည့်ပါ။ pump motor လည်ရုံ၊ lamp အစိမ်း လင်းရုံနဲ့ ဆီရတယ်လို့ မယူဆပါနဲ့။
         `),
         screen: 'elec2',
         sel: '#el-dgs',

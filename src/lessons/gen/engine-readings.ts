@@ -129,8 +129,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ရပ်ပါ၊ valve လဲပါ၊ ပြန်ယှဉ်ပါ
         `),
         text: pair(`
-          DG1 was stopped for an hour, 30S1 latched and its starting air shut and locked, and got a tested fuel valve; the long job is left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
-          DG1 ကို တစ်နာရီ ရပ်၊ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်၊ lock ခတ်ပြီး စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်၊ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
+          With 30S1 latched, the starting air locked off and the fuel shut and drained, DG1 cooled down and got a tested fuel valve; these hours are left out here. Now the eight bars draw level again. Keep the old valve and have it tested: if its nozzle is only dirty, look at the fuel. If its spring is broken, the next one of the same age will follow.
+          DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး စက်နှိုးလေကို lock ခတ်ခဲ့ပါတယ်။ လောင်စာဆီကို ပိတ်၊ ဖောက်ထုတ်ပြီး စက်အေးမှ စမ်းပြီးသား fuel valve တစ်ခု လဲထားပါတယ်။ ကြာတဲ့အလုပ်ကို ဒီမှာ ကျော်ထားပါတယ်။ အခု အိတ်ဇောတိုင် ရှစ်ခု ပြန်ညီလာပါပြီ။ valve ဟောင်းကို သိမ်းပြီး စမ်းပါ။ nozzle ညစ်ရုံဆိုရင် လောင်စာဆီကို စစ်ပါ။ spring ကျိုးတာဆိုရင် အဲဒီသက်တမ်းတူ valve တွေလည်း ကျိုးနိုင်ပါတယ်။
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
@@ -208,8 +208,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           ရေနဲ့ဆေးမယ်ဆို အေးမှ ဆေးပါ
         `),
         text: pair(`
-          Hard soot needs water, and water needs an exhaust below 320 °C. DG1 is too hot for it now: cold water on a hot turbine bends the casing, and the rotor rubs. So leave it at this low load, wait, and press T/C WET WASH. If it still barks later, stop DG1, latch 30S1 and clean the air filter.
-          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူလွန်းပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကွေးပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် ဝန်နည်းနည်းနဲ့ ဆက်ထား၊ စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ နောက်ထပ် မြည်နေရင် DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး လေ filter ကို ဆေးပါ။
+          Hard soot needs water, and water needs an exhaust below 320 °C. DG1 is too hot for it now: cold water on a hot turbine bends the casing, and the rotor rubs. So leave it at this low load, wait, and press T/C WET WASH. If it still barks later, stop DG1, latch 30S1, lock the starting air off and clean the air filter.
+          မာနေတဲ့ကျပ်ခိုးကို ရေနဲ့ ဆေးရပြီး အိတ်ဇော 320 °C အောက် ရောက်မှ ရပါတယ်။ DG1 က အခု ပူလွန်းပါသေးတယ်။ turbine ပူနေတုန်း ရေအေးထိရင် casing ကွေးပြီး rotor ပွတ်မိပါတယ်။ ဒါကြောင့် ဝန်နည်းနည်းနဲ့ ဆက်ထား၊ စောင့်ပြီးမှ T/C WET WASH နှိပ်ပါ။ နောက်ထပ် မြည်နေရင် DG1 ကို ရပ်၊ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို lock ခတ်ပြီး လေ filter ကို ဆေးပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washwet"][data-i="0"]',
@@ -274,8 +274,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           bearing မကပ်ခင် ဖြုတ်ပါ
         `),
         text: pair(`
-          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped, 30S1 latched and its starting air locked off. The fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
-          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ပါတယ်။ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
+          We have pressed BREAKER on DG2: its load goes to the others, and then the engine is stopped, 30S1 latched, starting air and priming pump locked off. When it has cooled, the fitter finds the small filter in the oil pipe to the turbocharger full of carbon. Before the next start turn the rotor by hand. If it does not spin freely, the bearings are gone already.
+          DG2 ရဲ့ BREAKER ကို နှိပ်ထားလို့ ဝန်က ကျန်တဲ့စက်တွေဘက် ရောက်ပြီး စက်ကို ရပ်ပါတယ်။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော priming pump ပါ lock ခတ်ပါတယ်။ စက်အေးမှ ဖွင့်တော့ turbocharger ဆီပိုက်ထဲက filter အသေးမှာ ကာဗွန် ပြည့်နေတာကို fitter က တွေ့ပါတယ်။ နောက်တစ်ခါ မနှိုးခင် rotor ကို လက်နဲ့ လှည့်ကြည့်ပါ။ လွတ်လွတ် မလည်ရင် bearing ပျက်နေပါပြီ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',

@@ -260,8 +260,8 @@ export const ON_THE_BUS: readonly Lesson[] = [
           ဘာတွေက စက်ကို ရပ်ပေးလဲ
         `),
         text: pair(`
-          We have pressed STOP: DG1 cools down for two minutes. Before the fitter renews the leaking union, 30S1 is latched and the starting air shut and locked. Four things in the engine stop it by themselves: overspeed, low oil pressure, hot HT water and oil mist. Oil and water warn you first, at 2.8 bar and at 95 °C. Such an alarm is time, so use it.
-          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်။ fitter က ယိုနေတဲ့ union ကို မလဲခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေကို ပိတ်ပြီး lock ခတ်ပါတယ်။ စက်ထဲမှာ သူ့ဘာသာ ရပ်ပေးတာ လေးမျိုးပါ: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
+          We have pressed STOP: DG1 cools down for two minutes. Before the fitter renews the leaking union, 30S1 is latched, and starting air and priming pump are locked off. Four things in the engine stop it by themselves: overspeed, low oil pressure, hot HT water and oil mist. Oil and water warn you first, at 2.8 bar and at 95 °C. Such an alarm is time, so use it.
+          STOP ကို နှိပ်ထားပါတယ်။ DG1 က နှစ်မိနစ် အအေးခံပြီးမှ ရပ်ပါတယ်။ fitter က ယိုနေတဲ့ union ကို မလဲခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော priming pump ပါ lock ခတ်ပါတယ်။ စက်ထဲမှာ သူ့ဘာသာ ရပ်ပေးတာ လေးမျိုးပါ: overspeed၊ ဆီဖိအား ကျတာ၊ HT ရေ ပူတာနဲ့ oil mist ပါ။ ဆီက 2.8 bar၊ ရေက 95 °C မှာ alarm အရင်တက်ပါတယ်။ alarm တက်ပြီး မရပ်ခင် အချိန်ကို အသုံးချပါ။
         `),
         screen: 'power',
         sel: DG1,

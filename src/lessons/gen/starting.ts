@@ -352,8 +352,8 @@ export const STARTING: readonly Lesson[] = [
           အခု မလည်အောင် သေချာလုပ်ပါ
         `),
         text: pair(`
-          The PMS is back on AUTO, and for it DG2 is a standby like any other. DANGER — it starts a set without asking anybody. Before a hand goes into the engine, the emergency stop is latched at its panel, the starting air is shut and locked, and a tag hangs there. We have latched the stop: START is blocked.
-          PMS ကို AUTO မှာ ပြန်ထားပြီးပါပြီ၊ PMS အတွက်တော့ DG2 က standby ပါပဲ။ အန္တရာယ် — PMS က ဘယ်သူ့ကိုမှ မမေးဘဲ စက်နှိုးပါတယ်။ အင်ဂျင်ထဲ လက်မထည့်ခင် panel မှာ emergency stop နှိပ်ထားပါ။ စက်နှိုးလေ valve ကို ပိတ်ပြီး lock ခတ်၊ tag ချိတ်ပါ။ အခု emergency stop နှိပ်ထားလို့ START လုပ်လို့ မရတော့ပါဘူး။
+          The PMS is back on AUTO, and for it DG2 is a standby like any other. DANGER — it starts a set without asking anybody. Before a hand goes into the engine, the emergency stop is latched at its panel, the starting air is shut, locked and tagged, and the fuel is shut at inlet and return and drained: it stands there at 6 bar and 150 °C. We have latched the stop: START is blocked.
+          PMS ကို AUTO မှာ ပြန်ထားပြီးပါပြီ၊ PMS အတွက်တော့ DG2 က standby ပါပဲ။ အန္တရာယ် — PMS က ဘယ်သူ့ကိုမှ မမေးဘဲ စက်နှိုးပါတယ်။ အင်ဂျင်ထဲ လက်မထည့်ခင် panel မှာ emergency stop နှိပ်ထားပါ။ စက်နှိုးလေ valve ကို ပိတ်ပြီး lock ခတ်၊ tag ချိတ်ပါ။ လောင်စာဆီက 6 bar၊ 150 °C ရှိလို့ အဝင်ရော return ပါ ပိတ်ပြီး ဖောက်ထုတ်ပါ။ အခု emergency stop နှိပ်ထားလို့ START လုပ်လို့ မရတော့ပါဘူး။
         `),
         screen: 'dgeng',
         sel: '#dge-estopbtn',

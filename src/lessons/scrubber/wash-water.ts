@@ -71,8 +71,8 @@ export const WASH_WATER: readonly Lesson[] = [
           ကျပ်ခိုးများတဲ့စက်ကို ရှာပါ
         `),
         text: pair(`
-          Soot comes from fuel that burns badly, so look at the engines and not at the tower: worn fuel valves, little scavenge air, a fouled turbocharger, hours at low load. Here one generator had a dripping nozzle. Now it is mended: START the scrubber first, and only then go back to heavy fuel.
-          ဆီ ကောင်းကောင်း မလောင်ရင် ကျပ်ခိုးထွက်ပါတယ်။ ဒါကြောင့် tower မဟုတ်ဘဲ စက်တွေကို စစ်ပါ။ fuel valve စားတာ၊ scavenge လေနည်းတာ၊ turbocharger ညစ်တာ၊ ဝန်နည်းနည်းနဲ့ ကြာကြာမောင်းတာ ဖြစ်တတ်ပါတယ်။ ဒီမှာ generator တစ်လုံးရဲ့ nozzle ယိုနေတာပါ။ ပြင်ပြီးရင် scrubber ကို အရင် START လုပ်ပြီးမှ HFO ဘက်ကို ပြန်ပြောင်းပါ။
+          Soot comes from fuel that burns badly, so look at the engines and not at the tower: worn fuel valves, little scavenge air, a fouled turbocharger, hours at low load. Here one generator had a dripping nozzle. It was stopped, its air and fuel shut and locked, and the nozzle renewed. Now START the scrubber first, and only then go back to heavy fuel.
+          ဆီ ကောင်းကောင်း မလောင်ရင် ကျပ်ခိုးထွက်ပါတယ်။ ဒါကြောင့် tower မဟုတ်ဘဲ စက်တွေကို စစ်ပါ။ fuel valve စားတာ၊ scavenge လေနည်းတာ၊ turbocharger ညစ်တာ၊ ဝန်နည်းနည်းနဲ့ ကြာကြာမောင်းတာ ဖြစ်တတ်ပါတယ်။ ဒီမှာ generator တစ်လုံးရဲ့ nozzle ယိုနေတာပါ။ စက်ကို ရပ်၊ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်ပြီး lock ခတ်မှ nozzle ကို လဲခဲ့ပါတယ်။ အခု scrubber ကို အရင် START လုပ်ပြီးမှ HFO ဘက်ကို ပြန်ပြောင်းပါ။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-turb"]',

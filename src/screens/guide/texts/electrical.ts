@@ -27,8 +27,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       ကျန်တဲ့စက်တွေက ဝန်နိုင်လား စစ်ပါ။ ဖြုတ်ပြီးရင် 80 % အောက်မှာ ရှိသင့်ပါတယ်။
       Press BREAKER on the card of the set. The load goes over to the others, then the breaker opens.
       စက်ရဲ့ ကတ်မှာ BREAKER နှိပ်ပါ။ ဝန်ကို ကျန်တဲ့စက်တွေဆီ လွှဲပြီးမှ breaker က OPEN ဖြစ်ပါတယ်။
-      Press STOP. The engine runs on for 2 minutes without load, so that it cools evenly. The PMS can start it again at any time: for work on it latch 30S1 on DG ENGINE first.
-      STOP နှိပ်ပါ။ အပူညီညီ ကျအောင် ဝန်မပါဘဲ 2 မိနစ် ဆက်လည်ပါတယ်။ PMS က အချိန်မရွေး ပြန်နှိုးနိုင်လို့ မပြင်ခင် DG ENGINE မှာ 30S1 ကို နှိပ်ထားပါ။
+      Press STOP. The engine runs on for 2 minutes without load, so that it cools evenly. The PMS can start it again at any time: before work on it latch 30S1 and shut off air and fuel, as DG ENGINE says.
+      STOP နှိပ်ပါ။ အပူညီညီ ကျအောင် ဝန်မပါဘဲ 2 မိနစ် ဆက်လည်ပါတယ်။ PMS က အချိန်မရွေး ပြန်နှိုးနိုင်လို့ မပြင်ခင် DG ENGINE ရဲ့ လုပ်ထုံးလုပ်နည်း အတိုင်း 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်ပါ။
     `),
     note: pair(`
       The only set on the board is not taken off by one press. A second press within 8 seconds forces it, and the ship is dark.
@@ -83,16 +83,16 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       POWER screen မှာ breaker ကို အရင် OPEN လုပ်ပါ။ breaker CLOSE ဖြစ်နေရင် စက်ရပ်လို့ မရပါဘူး။
       Press STOP (cooldown) and let it run out its 2 minutes.
       STOP (cooldown) နှိပ်ပါ။ စက်က 2 မိနစ် ဆက်လည်ပြီးမှ ရပ်ပါတယ်။
-      For work on the engine press 30S1 EMERGENCY STOP: the PMS starts her without asking. On board also shut the starting air, lock it, hang your tag on it and put the turning gear in. Only you take them off again.
-      PMS က ဘယ်သူ့ကိုမှ မမေးဘဲ နှိုးနိုင်လို့ စက်ကို မပြင်ခင် 30S1 EMERGENCY STOP ကို နှိပ်ထားပါ။ သင်္ဘောပေါ်မှာဆို စက်နှိုးလေ valve ကိုပါ ပိတ်၊ lock ခတ်ပြီး tag ချိတ်ပါ၊ turning gear ကို ထိုးထားပါ။ ကိုယ်တိုင်ပဲ ပြန်ဖြုတ်ရပါမယ်။
+      For work on the engine press 30S1 EMERGENCY STOP: the PMS starts her without asking. On board also shut the starting air, lock it, hang your tag on it and put the turning gear in. Shut her fuel at inlet and return, drain it and let her cool: it stands at 6 bar and 150 °C, burns a man and lights on the exhaust pipe. Only you open all that again.
+      PMS က ဘယ်သူ့ကိုမှ မမေးဘဲ နှိုးနိုင်လို့ စက်ကို မပြင်ခင် 30S1 EMERGENCY STOP ကို နှိပ်ထားပါ။ သင်္ဘောပေါ်မှာဆို စက်နှိုးလေ valve ကိုပါ ပိတ်၊ lock ခတ်ပြီး tag ချိတ်ပါ၊ turning gear ကို ထိုးထားပါ။ လောင်စာဆီက 6 bar၊ 150 °C ရှိလို့ လူကို လောင်ပြီး အိတ်ဇောပိုက်ပေါ်မှာ မီးလောင်နိုင်ပါတယ်။ အဝင်ရော return ပါ ပိတ်၊ ဆီဖောက်ထုတ်ပြီး စက်အေးအောင် စောင့်ပါ။ ဒါတွေကို ကိုယ်တိုင်ပဲ ပြန်ဖွင့်ရပါမယ်။
     `),
     watch: pairs(`
-      One exhaust temperature leaves the mean by more than 40 °C: a fuel valve or an exhaust valve of that cylinder. Give the load to another set and stop her; nobody opens a fuel pipe on a running engine.
-      အိတ်ဇောအပူချိန် တစ်ခုတည်း ပျမ်းမျှကနေ 40 °C ကျော် ကွာရင် အဲဒီဆလင်ဒါရဲ့ fuel valve ဒါမှမဟုတ် exhaust valve ကြောင့်ပါ။ တခြားစက်ကို ဝန်လွှဲပြီး ဒီစက်ကို ရပ်ပါ။ စက်လည်နေတုန်း လောင်စာဆီပိုက် မဖြုတ်ရပါဘူး။
+      One exhaust temperature leaves the mean by more than 40 °C: a fuel valve or an exhaust valve of that cylinder. Give the load to another set and stop her. Nobody opens a fuel pipe before her fuel is shut at inlet and return, drained and cold.
+      အိတ်ဇောအပူချိန် တစ်ခုတည်း ပျမ်းမျှကနေ 40 °C ကျော် ကွာရင် အဲဒီဆလင်ဒါရဲ့ fuel valve ဒါမှမဟုတ် exhaust valve ကြောင့်ပါ။ တခြားစက်ကို ဝန်လွှဲပြီး ဒီစက်ကို ရပ်ပါ။ လောင်စာဆီ အဝင်ရော return ပါ ပိတ်၊ ဆီဖောက်ထုတ်ပြီး မအေးခင် ဆီပိုက်ကို ဘယ်သူမှ မဖြုတ်ရပါဘူး။
       Turbocharger slow and exhaust hot: press T/C DRY CLEAN (nut shell). If it barks, take load off first, until it is quiet. The wet wash is for low load only, below 320 °C.
       turbocharger နှေးပြီး အိတ်ဇော ပူလာရင် T/C DRY CLEAN (nut shell) ကို နှိပ်ပါ။ ဟောင်သလို မြည်ရင် ငြိမ်တဲ့အထိ ဝန်အရင်လျှော့ပါ။ ရေနဲ့ဆေးတာက 320 °C အောက်၊ ဝန်နည်းမှပဲ ရပါတယ်။
-      Oil mist alarm: get everybody away from the crankcase doors, and open no cover for 20 minutes. The lockout here is over much sooner. RESET only when the hot bearing has been found and renewed.
-      oil mist alarm တက်ရင် လူအားလုံးကို crankcase တံခါးတွေနားကနေ ဖယ်ခိုင်းပါ၊ မိနစ် 20 မပြည့်ခင် အဖုံး မဖွင့်ပါနဲ့။ ဒီမှာ lockout က အများကြီး စောပြီး ပြေပါတယ်။ ပူတဲ့ bearing ကို ရှာပြီး လဲပြီးမှ RESET လုပ်ပါ။
+      Oil mist alarm: get everybody away from the crankcase doors, and open no cover for 20 minutes. The lockout here is over much sooner. Then latch 30S1, lock her air and her priming pump off, and air and test the crankcase before anybody looks inside. RESET only when the hot bearing has been found and renewed.
+      oil mist alarm တက်ရင် လူအားလုံးကို crankcase တံခါးတွေနားကနေ ဖယ်ခိုင်းပါ၊ မိနစ် 20 မပြည့်ခင် အဖုံး မဖွင့်ပါနဲ့။ ဒီမှာ lockout က အများကြီး စောပြီး ပြေပါတယ်။ အထဲ မကြည့်ခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေနဲ့ priming pump ကို lock ခတ်ပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းပါ။ ပူတဲ့ bearing ကို ရှာပြီး လဲပြီးမှ RESET လုပ်ပါ။
     `),
   },
   eg: {
