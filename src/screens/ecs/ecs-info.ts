@@ -170,8 +170,8 @@ export const HCU_INFO = {
     my: 'fuel plunger ရဲ့ stroke ကို ဆီပန်းတိုင်း တိုင်းပါတယ်။ ဒါကြောင့် CCU က ဆီ တကယ် ဘယ်လောက် ဝင်သွားလဲ သိပါတယ်။ command ပုံမှန်မှာ stroke တိုနေရင် FIVA ကပ်နေပါတယ် ဒါမှမဟုတ် rail ဖိအား နည်းနေပါတယ်။',
   },
   hpleak: {
-    en: 'High-pressure fuel runs in a pipe within a pipe. If the inner one cracks, the fuel stays in the jacket and this switch raises the alarm instead of a fire breaking out. Cut the cylinder out, and change the pipe only with the engine stopped.',
-    my: 'high-pressure fuel က ပိုက်နှစ်ထပ်ထဲမှာ စီးပါတယ်။ အတွင်းပိုက် အက်ရင် ဆီက အပြင်ပိုက်ထဲမှာပဲ ကျန်ပြီး ဒီ switch က alarm ပေးလို့ မီးမလောင်ပါဘူး။ ဆလင်ဒါကို CUT OUT လုပ်ပါ၊ စက်ရပ်မှ ပိုက်ကို လဲပါ။',
+    en: 'High-pressure fuel runs in a pipe within a pipe. If the inner one cracks, the fuel stays in the jacket and this switch raises the alarm instead of a fire breaking out. Cut the cylinder out. Change the pipe only with the engine stopped and blocked, hydraulic oil and fuel shut off and at zero.',
+    my: 'high-pressure fuel က ပိုက်နှစ်ထပ်ထဲမှာ စီးပါတယ်။ အတွင်းပိုက် အက်ရင် ဆီက အပြင်ပိုက်ထဲမှာပဲ ကျန်ပြီး ဒီ switch က alarm ပေးလို့ မီးမလောင်ပါဘူး။ ဆလင်ဒါကို CUT OUT လုပ်ပါ။ စက်ရပ်ပြီး block လုပ်၊ hydraulic ဆီရော လောင်စာဆီပါ ပိတ်ပြီး ဖိအား 0 ဖြစ်မှ ပိုက်ကို လဲပါ။',
   },
   exhact: {
     en: 'The actuator pushes oil up the pipe to the exhaust valve and so opens it. The oil column acts like a push rod. When air gets into it the valve opens late and knocks as it shuts.',
