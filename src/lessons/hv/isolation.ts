@@ -272,8 +272,8 @@ export const ISOLATION: readonly Lesson[] = [
           လာလမ်းအတိုင်း ပြောင်းပြန်
         `),
         text: pair(`
-          The earthing truck was opened and withdrawn, the insulation measured, the four keys went back, and the trucks were racked in. Last we closed the bus tie: it wakes the dead bus from the sets that run, and nothing needs to be synchronised. Look at Bus 2: 6600 V. The reefers follow when it stands steady.
-          earthing truck ကို OPEN လုပ်ပြီး ထုတ်၊ insulation ကို တိုင်းပြီး သော့လေးချောင်းကို ပြန်ထားပါတယ်။ truck တွေကိုလည်း ပြန်သွင်းထားပါတယ်။ နောက်ဆုံးမှာ bus tie ကို CLOSE လုပ်လို့ လည်နေတဲ့စက်က bus No.2 ကို ကျွေးပါတယ်၊ ညှိစရာ မလိုပါဘူး။ Bus 2 မှာ 6600 V ပြလား ကြည့်ပါ။ ငြိမ်ပြီဆိုမှ reefer တွေကို ဓာတ်အားပေးပါ။
+          The earthing truck was opened only to measure the insulation, and closed again until the bus was discharged and the leads were off. Then it was withdrawn, the four keys went back, and the trucks were racked in. Last we closed the bus tie: it wakes the dead bus from the sets that run, and nothing needs to be synchronised. Look at Bus 2: 6600 V. The reefers follow when it stands steady.
+          insulation တိုင်းချိန်မှာပဲ earthing truck ကို OPEN လုပ်ခဲ့ပါတယ်။ discharge လုပ်၊ ပြန် CLOSE လုပ်ပြီးမှ tester ကို ဖြုတ်ပါတယ်။ ပြီးမှ truck ကို ထုတ်ပြီး သော့လေးချောင်းကို ပြန်ထားပါတယ်။ truck တွေကိုလည်း ပြန်သွင်းထားပါတယ်။ နောက်ဆုံးမှာ bus tie ကို CLOSE လုပ်လို့ လည်နေတဲ့စက်က bus No.2 ကို ကျွေးပါတယ်၊ ညှိစရာ မလိုပါဘူး။ Bus 2 မှာ 6600 V ပြလား ကြည့်ပါ။ ငြိမ်ပြီဆိုမှ reefer တွေကို ဓာတ်အားပေးပါ။
         `),
         screen: 'hv',
         sel: '#hv-state',

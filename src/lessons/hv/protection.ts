@@ -205,8 +205,8 @@ export const PROTECTION: readonly Lesson[] = [
           မျက်စိနဲ့ မမြင်ရတာကို တိုင်းပါ
         `),
         text: pair(`
-          Panel 19 was racked out and the cable proven dead at both ends. The 5 kV tester then gave 0.3 MΩ to earth, where a good cable has thousands. Never press RESET 86 to see whether it holds: each try burns the hole deeper, and the next arc may jump to another phase. Tell the Chief Officer how long his reefers will stand.
-          panel 19 ကို rack out လုပ်ပြီး cable ရဲ့ နှစ်ဖက်လုံးမှာ ဓာတ်အားမရှိတာ စမ်းထားပါတယ်။ 5 kV နဲ့ တိုင်းတော့ 0.3 MΩ ပဲ ရှိပါတယ်၊ cable ကောင်းရင် ထောင်ချီ ရှိပါတယ်။ စမ်းကြည့်ဖို့ RESET 86 မနှိပ်ပါနဲ့၊ နှိပ်တိုင်း ပိုလောင်ပြီး တခြား phase ကို ကူးနိုင်ပါတယ်။ reefer တွေ ဘယ်လောက်ကြာ ရပ်မလဲ Chief Officer ကို ပြောပါ။
+          Panel 19 was racked out, the cable proven dead and earthed, and the tester connected. Only then was the earth lifted, and 5 kV gave 0.3 MΩ, where a good cable has thousands. Never press RESET 86 to see whether it holds: each try burns the hole deeper, and the next arc may jump to another phase. Tell the Chief Officer how long his reefers will stand.
+          panel 19 ကို rack out လုပ်၊ cable မှာ ဓာတ်အားမရှိတာ စမ်း၊ earth ချပြီးမှ tester တပ်ခဲ့ပါတယ်။ ပြီးမှ earth ကို ဖြုတ်ပြီး 5 kV နဲ့ တိုင်းတော့ 0.3 MΩ ပဲ ရှိပါတယ်၊ cable ကောင်းရင် ထောင်ချီ ရှိပါတယ်။ စမ်းကြည့်ဖို့ RESET 86 မနှိပ်ပါနဲ့၊ နှိပ်တိုင်း ပိုလောင်ပြီး တခြား phase ကို ကူးနိုင်ပါတယ်။ reefer တွေ ဘယ်လောက်ကြာ ရပ်မလဲ Chief Officer ကို ပြောပါ။
         `),
         screen: 'hv',
         sel: '#meg-read',
@@ -231,8 +231,8 @@ export const PROTECTION: readonly Lesson[] = [
           ပြင်၊ တိုင်း၊ RESET၊ CLOSE
         `),
         text: pair(`
-          The cable end had taken in water. It has been made new, measured again, discharged, and its earth taken off. Then came RACK IN ⟶, RESET 86 and CLOSE ( I ), in that order. Have the containers plugged in group by group, so that not all compressors pull at once, and ask for their temperatures after an hour.
-          cable အစွန်းထဲ ရေဝင်နေတာပါ။ အသစ်လုပ်၊ ပြန်တိုင်း၊ discharge လုပ်ပြီး earth ကို ဖြုတ်ထားပါတယ်။ ပြီးမှ RACK IN ⟶၊ RESET 86၊ CLOSE ( I ) ကို အစဉ်အတိုင်း နှိပ်ပါတယ်။ compressor တွေ တစ်ပြိုင်တည်း မလည်အောင် container တွေကို အုပ်စုလိုက် ပလပ်ထိုးခိုင်းပါ။ တစ်နာရီကြာရင် အပူချိန် ပြန်မေးပါ။
+          The cable end had taken in water and was made new under its earth, which was lifted only to measure once more. With the cable discharged and the leads off came RACK IN ⟶, RESET 86 and CLOSE ( I ), in that order. Have the containers plugged in group by group, so that not all compressors pull at once, and ask for their temperatures after an hour.
+          cable အစွန်းထဲ ရေဝင်နေတာပါ။ earth ချထားတုန်း အသစ်လုပ်ပြီး တိုင်းချိန်မှာပဲ earth ကို ဖြုတ်ခဲ့ပါတယ်။ discharge လုပ်၊ earth ပြန်ချပြီးမှ tester ကို ဖြုတ်ပါတယ်။ ပြီးမှ RACK IN ⟶၊ RESET 86၊ CLOSE ( I ) ကို အစဉ်အတိုင်း နှိပ်ပါတယ်။ compressor တွေ တစ်ပြိုင်တည်း မလည်အောင် container တွေကို အုပ်စုလိုက် ပလပ်ထိုးခိုင်းပါ။ တစ်နာရီကြာရင် အပူချိန် ပြန်မေးပါ။
         `),
         screen: 'hv',
         sel: '#hv-close',
@@ -446,8 +446,8 @@ export const PROTECTION: readonly Lesson[] = [
           ဒီစက်ကို ဒီနေ့ မတင်တော့ပါဘူး
         `),
         text: pair(`
-          No.1 carries the ship with equal currents, so the fault is in No.4. That is no case for RESET 86: on the next try the burnt turns melt into the iron. We stop the engine and rack the breaker out. Then its cable is proven dead and earthed, the winding measured, and the company hears today that she sails with three sets.
-          No.1 က လျှပ်စီး ညီညီနဲ့ ဝန်ယူထားလို့ No.4 ကိုယ်တိုင် ပျက်တာပါ။ RESET 86 မနှိပ်ပါနဲ့၊ ထပ်တင်ရင် လောင်နေတဲ့ ကြိုးတွေ သံထဲ အရည်ပျော်ပါမယ်။ အင်ဂျင်ကို ရပ်ပြီး breaker ကို rack out လုပ်နေပါတယ်။ ပြီးရင် cable ကို စမ်း၊ earth ချပြီး winding ကို တိုင်းပါ။ generator သုံးလုံးပဲ ကျန်တာကို ကုမ္ပဏီကို ဒီနေ့ပဲ အကြောင်းကြားပါ။
+          No.1 carries the ship with equal currents, so the fault is in No.4. That is no case for RESET 86: on the next try the burnt turns melt into the iron. We stop the engine and rack the breaker out. Then its cable is proven dead and earthed, and only to measure the winding is the earth lifted; the company hears today that she sails with three sets.
+          No.1 က လျှပ်စီး ညီညီနဲ့ ဝန်ယူထားလို့ No.4 ကိုယ်တိုင် ပျက်တာပါ။ RESET 86 မနှိပ်ပါနဲ့၊ ထပ်တင်ရင် လောင်နေတဲ့ ကြိုးတွေ သံထဲ အရည်ပျော်ပါမယ်။ အင်ဂျင်ကို ရပ်ပြီး breaker ကို rack out လုပ်နေပါတယ်။ ပြီးရင် cable မှာ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချပါ။ winding ကို တိုင်းချိန်မှာပဲ earth ကို ဖြုတ်ပါ။ generator သုံးလုံးပဲ ကျန်တာကို ကုမ္ပဏီကို ဒီနေ့ပဲ အကြောင်းကြားပါ။
         `),
         screen: 'hv',
         sel: '#hv-gen-stop',
