@@ -145,8 +145,8 @@ export const BURNER: readonly Lesson[] = [
           ပြင်ပြီးမှ တစ်ခါပဲ စပါ
         `),
         text: pair(`
-          There was soot on the glass of the flame eye and water in the burner's filter. Both are clean, and this time the reset is accepted. Let the purge run its 30 seconds and watch the flame through the sight port. If the eye fails with a good flame in front of it, renew the eye; never bridge it.
-          flame eye ရဲ့ မှန်မှာ ကျပ်ခိုးတက်ပြီး burner filter ထဲ ရေဝင်နေတာပါ။ နှစ်ခုလုံး သန့်ပြီမို့ ဒီတစ်ခါ RESET ရပါတယ်။ purge စက္ကန့် 30 ပြည့်အောင် စောင့်ပြီး sight port ကနေ မီးတောက်ကို ကြည့်ပါ။ မီးတောက် ကောင်းပေမယ့် eye က မမြင်ရင် eye ကို လဲပါ။ ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့။
+          There was soot on the glass of the flame eye and water in the burner's filter. Both are clean, no oil lay in the furnace, and this time the reset is accepted. Let the purge run its 30 seconds and watch the flame through the sight port. If the eye fails with a good flame in front of it, renew the eye; never bridge it.
+          flame eye ရဲ့ မှန်မှာ ကျပ်ခိုးတက်ပြီး burner filter ထဲ ရေဝင်နေတာပါ။ နှစ်ခုလုံး သန့်ပြီး မီးဖိုထဲမှာလည်း ဆီမကျန်လို့ ဒီတစ်ခါ RESET ရပါတယ်။ purge စက္ကန့် 30 ပြည့်အောင် စောင့်ပြီး sight port ကနေ မီးတောက်ကို ကြည့်ပါ။ မီးတောက် ကောင်းပေမယ့် eye က မမြင်ရင် eye ကို လဲပါ။ ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့။
         `),
         screen: 'boiler',
         sel: '#blr-state',

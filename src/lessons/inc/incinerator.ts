@@ -400,8 +400,8 @@ export const INCINERATOR: readonly Lesson[] = [
           RESET လုပ်ပြီး အစကနေ စပါ
         `),
         text: pair(`
-          Warm oil, a cold furnace, no cause left: ALARM RESET 18S2 has cleared the lockout. The reset never asks whether the cause is gone; you must know it. Now press START, and the plant begins with its purge. There is no shorter way back to the flame.
-          ဆီနွေးပြီ၊ မီးဖိုအေးပြီ၊ အကြောင်းရင်း ရှင်းပြီးလို့ ALARM RESET 18S2 နဲ့ lockout ကို ဖြေထားပါတယ်။ အကြောင်းရင်း ရှင်းပြီးလား RESET က မစစ်ပေးလို့ ကိုယ်တိုင် သိထားရပါမယ်။ အခု START နှိပ်ရင် purge ကနေ ပြန်စပါတယ်။ ဒီထက်တိုတဲ့ နည်း မရှိပါဘူး။
+          Warm oil, a cold furnace with no oil on its floor, no cause left: ALARM RESET 18S2 has cleared the lockout. The reset never asks whether the cause is gone; you must know it. Now press START, and the plant begins with its purge. There is no shorter way back to the flame.
+          ဆီနွေးပြီး မီးဖိုလည်း အေးပါပြီ၊ အထဲမှာ ဆီမကျန်ပါဘူး။ အကြောင်းရင်း ရှင်းပြီးလို့ ALARM RESET 18S2 နဲ့ lockout ကို ဖြေထားပါတယ်။ အကြောင်းရင်း ရှင်းပြီးလား RESET က မစစ်ပေးလို့ ကိုယ်တိုင် သိထားရပါမယ်။ အခု START နှိပ်ရင် purge ကနေ ပြန်စပါတယ်။ ဒီထက်တိုတဲ့ နည်း မရှိပါဘူး။
         `),
         screen: 'inc',
         sel: '#inc-reset',
