@@ -133,8 +133,8 @@ export const CYLINDERS: readonly Lesson[] = [
           ပူတဲ့နေရာကို အရင်ရှာပါ
         `),
         text: pair(`
-          After 20 minutes, with the starting valve BLOCKED and the turning gear in, we took the doors off. The crosshead bearing of unit 6 had run hot: its white metal lay below it. It has been renewed, so XS 8813 is quiet and the slow down is released. As long as the hot spot is not found, nobody starts this engine: the next mist may burn.
-          မိနစ် 20 ပြည့်တော့ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီးမှ တံခါးတွေ ဖြုတ်ခဲ့ပါတယ်။ ဆလင်ဒါ No.6 ရဲ့ crosshead bearing ပူခဲ့လို့ white metal တွေ အောက်မှာ ကျနေပါတယ်။ bearing လဲပြီးလို့ XS 8813 ပုံမှန် ပြန်ဖြစ်ပြီး slow down လည်း ပြေပါပြီ။ နောက်တစ်ခါ oil mist မီးလောင်နိုင်လို့ ပူတဲ့နေရာ မတွေ့ခင် စက်မနှိုးပါနဲ့။
+          After 20 minutes, with the engine blocked, its oil pumps locked off, the air tested and a permit signed, we went in. The crosshead bearing of unit 6 had run hot: its white metal lay below it. It has been renewed, so XS 8813 is quiet and the slow down is released. As long as the hot spot is not found, nobody starts this engine: the next mist may burn.
+          မိနစ် 20 ပြည့်တော့ စက်ကို block လုပ်ပြီး ဆီ pump တွေကို lock ခတ်ခဲ့ပါတယ်။ တံခါးတွေ ဖြုတ်၊ အထဲကလေကို စမ်းပြီး permit ရမှ ဝင်ခဲ့ပါတယ်။ ဆလင်ဒါ No.6 ရဲ့ crosshead bearing ပူခဲ့လို့ white metal တွေ အောက်မှာ ကျနေပါတယ်။ bearing လဲပြီးလို့ XS 8813 ပုံမှန် ပြန်ဖြစ်ပြီး slow down လည်း ပြေပါပြီ။ နောက်တစ်ခါ oil mist မီးလောင်နိုင်လို့ ပူတဲ့နေရာ မတွေ့ခင် စက်မနှိုးပါနဲ့။
         `),
         screen: 'operation',
         sel: '#op-safety',

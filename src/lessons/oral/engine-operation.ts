@@ -212,8 +212,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
       “ပင်လယ်ထဲမှာ oil mist detector alarm တက်ရင် အစဉ်အတိုင်း ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “I get everybody away from the crankcase doors, also the man who wants to feel them. The engine slows down by itself; I call the bridge and ask for a stop. Then we leave the engine room, shut it and stand by with hoses. For at least 20 minutes nobody opens a door, because fresh air can make the mist explode. After that I look for the hot spot at the unit that was named. Without having found it I don't start the engine again.”
-      “crankcase တံခါးတွေနားက လူအားလုံးကို ဖယ်ခိုင်းပါတယ်။ စက်က သူ့ဘာသာ slow down ဖြစ်ပါတယ်၊ bridge ကို ပြောပြီး စက်ရပ်ခွင့် တောင်းပါတယ်။ ပြီးရင် စက်ခန်းကနေ ထွက်၊ တံခါးပိတ်ပြီး မီးသတ်ပိုက်နဲ့ အသင့်စောင့်ပါတယ်။ လေဝင်ရင် oil mist ပေါက်ကွဲနိုင်လို့ အနည်းဆုံး မိနစ် 20 တံခါး မဖွင့်ပါဘူး။ ပြီးမှ alarm ပြတဲ့ ဆလင်ဒါမှာ ပူတဲ့နေရာကို ရှာပါတယ်။ မတွေ့ရင် စက်ပြန်မနှိုးပါဘူး။”
+      “I get everybody away from the crankcase doors, also the man who wants to feel them. The engine slows down by itself; I call the bridge and ask for a stop. Then we leave the engine room, shut it and stand by with hoses. For at least 20 minutes nobody opens a door, because fresh air can make the mist explode. After that I block the engine and lock its oil pumps off, and the crankcase is aired and tested before anybody goes in. We look for the hot spot at the unit that was named. Without having found it I don't start the engine again.”
+      “crankcase တံခါးတွေနားက လူအားလုံးကို ဖယ်ခိုင်းပါတယ်။ စက်က သူ့ဘာသာ slow down ဖြစ်ပါတယ်၊ bridge ကို ပြောပြီး စက်ရပ်ခွင့် တောင်းပါတယ်။ ပြီးရင် စက်ခန်းကနေ ထွက်၊ တံခါးပိတ်ပြီး မီးသတ်ပိုက်နဲ့ အသင့်စောင့်ပါတယ်။ လေဝင်ရင် oil mist ပေါက်ကွဲနိုင်လို့ အနည်းဆုံး မိနစ် 20 တံခါး မဖွင့်ပါဘူး။ ပြီးရင် စက်ကို block လုပ်ပြီး ဆီ pump တွေကို lock ခတ်ပါတယ်။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဝင်ပါတယ်။ alarm ပြတဲ့ ဆလင်ဒါမှာ ပူတဲ့နေရာကို ရှာပါတယ်။ မတွေ့ရင် စက်ပြန်မနှိုးပါဘူး။”
     `),
   },
   {
