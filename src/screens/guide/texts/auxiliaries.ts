@@ -145,8 +145,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       bridge ကနေ rudder မလိုက်တော့ရင် LOCAL LEVER နှိပ်ပြီး ဒီကနေ ပဲ့ကိုင်ပါ။ rudder angle ကို ကြည့်ပြီး နည်းနည်းချင်း လှည့်ပါ။
     `),
     watch: pairs(`
-      The oil in a sump falls: start a unit of the other pair and see the rudder follow, then stop this pair and shut its stop valves. Below 15 % it has no oil. DANGER — oil at 200 bar cuts through skin: look for the leak only now. Press TOP UP SUMP (HS001/2) when it is repaired.
-      sump level ကျလာရင် နောက်အတွဲက unit တစ်လုံးကို START လုပ်ပြီး rudder လိုက်တာ ကြည့်ပါ၊ ပြီးမှ ဒီအတွဲကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 15 % အောက်မှာ ဆီမရတော့ပါဘူး။ အန္တရာယ် — 200 bar ဆီက အရေပြားကို ဖောက်နိုင်လို့ အခုမှ ယိုတဲ့နေရာကို ရှာပါ။ ပြင်ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။
+      The oil in a sump falls: start a unit of the other pair and see the rudder follow, then stop this pair and shut its stop valves. Below 15 % it has no oil. DANGER — oil at 200 bar cuts through skin: look for the leak only now, and keep clear of the rams, they go on moving. What leaks there waits until the ship is fast and all four units are locked off. Press TOP UP SUMP (HS001/2) when it is repaired.
+      sump level ကျလာရင် နောက်အတွဲက unit တစ်လုံးကို START လုပ်ပြီး rudder လိုက်တာ ကြည့်ပါ၊ ပြီးမှ ဒီအတွဲကို ရပ်ပြီး stop valve တွေ ပိတ်ပါ။ 15 % အောက်မှာ ဆီမရတော့ပါဘူး။ အန္တရာယ် — 200 bar ဆီက အရေပြားကို ဖောက်နိုင်လို့ အခုမှ ယိုတဲ့နေရာကို ရှာပါ။ ram တွေက ဆက်ရွေ့နေလို့ အနား မကပ်ပါနဲ့။ ram နားမှာ ယိုနေရင် ကမ်းကပ်ကြိုးချည်၊ unit လေးလုံးလုံး lock ခတ်ပြီးမှ ပြင်ပါ။ ပြင်ပြီးမှ TOP UP SUMP (HS001/2) နှိပ်ပါ။
       An order without an answer: hydraulic lock. Start a unit of the other pair, see the rudder follow, and only then stop this one and shut its stop valve.
       အမိန့်ပေးပေမယ့် rudder မလိုက်ရင် hydraulic lock ဖြစ်နေပါတယ်။ နောက်အတွဲက unit တစ်လုံး START လုပ်ပြီး rudder လိုက်တာ ကြည့်ပါ။ ပြီးမှ ဒီ unit ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ပါ။
     `),
