@@ -146,8 +146,8 @@ const DOOR = board({ w: 640, h: 1090, paint: 'insul' }, [
     colour: (ship: Simulation, own: Own) => LAMPS.red[chosen(ship, own).eng.estop ? 0 : 1],
     works: {
       tag: '30S1 EMERGENCY STOP',
-      en: 'Takes the fuel away at once, and the load goes with it. It latches: until it is pulled out again nothing starts. For danger only.',
-      my: 'လောင်စာဆီကို ချက်ချင်း ဖြတ်လို့ ဝန်ပါ ပြုတ်သွားပါတယ်။ တစ်ခါနှိပ်ရင် အထဲမှာ ကျန်နေပြီး ပြန်မဆွဲထုတ်မချင်း စက်နှိုးလို့ မရပါဘူး။ အန္တရာယ်ရှိမှ သုံးပါ။',
+      en: 'Takes the fuel away at once, and the load goes with it. It latches: until it is pulled out again nothing starts. For danger, and latched on a standing engine while somebody works on her. Her air and her fuel are shut and locked as well.',
+      my: 'လောင်စာဆီကို ချက်ချင်း ဖြတ်လို့ ဝန်ပါ ပြုတ်သွားပါတယ်။ တစ်ခါနှိပ်ရင် အထဲမှာ ကျန်နေပြီး ပြန်မဆွဲထုတ်မချင်း စက်နှိုးလို့ မရပါဘူး။ အန္တရာယ်ရှိရင် သုံးပါ၊ ရပ်ထားတဲ့စက်ကို ပြင်နေတုန်းလည်း နှိပ်ထားပါ။ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်ပြီး lock ခတ်ပါ။',
       ...orderTo(
         'emergencyStop',
         ({ eng }) =>
