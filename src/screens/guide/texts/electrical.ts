@@ -197,8 +197,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       လည်နေတဲ့ No.1 pump တိုင်းအတွက် No.2 pump ကိုပါ START လုပ်ပါ။ ပြီးမှ LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ပါ။ section B က စက်တွေ မရပ်ပါဘူး။
       Open panel 11, and press CLOSE ESB TIE to take the emergency generator off again. At its own panel press STOP, then AUTO: a set left in MANUAL does not help in a blackout.
       panel 11 ကို OPEN လုပ်ပါ။ ပြီးမှ CLOSE ESB TIE နှိပ်ပြီး emergency generator ကို ပြန်ဖြုတ်ပါ။ စက်ရဲ့ panel မှာ STOP၊ ပြီးမှ AUTO နှိပ်ပါ။ MANUAL မှာ ကျန်ခဲ့ရင် blackout ဖြစ်တဲ့အခါ သူ့ဘာသာ မလည်ပါဘူး။
-      STOP one pump of each pair in which both run now, and turn its selector to MANU and back to AUTO: it is the standby. Transformer 1 is only switched off, not safe: isolate it as below before anybody touches it.
-      နှစ်လုံးစလုံး လည်နေတဲ့ pump အတွဲတိုင်းမှာ တစ်လုံးကို STOP လုပ်ပါ။ standby ဖြစ်ဖို့ သူ့ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ။ transformer No.1 က OFF ဖြစ်ရုံပဲ ရှိလို့ ဘေးမကင်းသေးပါဘူး။ မကိုင်ခင် အောက်ကအတိုင်း isolate လုပ်ပါ။
+      STOP one pump of each pair in which both run now, and turn its selector to MANU and back to AUTO: it is the standby. Transformer 1 is only switched off, not safe: isolate and earth it as below before anybody touches it. On board also lock LR1 open and earth that side, or 440 V come back as 6,600.
+      နှစ်လုံးစလုံး လည်နေတဲ့ pump အတွဲတိုင်းမှာ တစ်လုံးကို STOP လုပ်ပါ။ standby ဖြစ်ဖို့ သူ့ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ။ transformer No.1 က OFF ဖြစ်ရုံပဲ ရှိလို့ ဘေးမကင်းသေးပါဘူး။ မကိုင်ခင် အောက်ကအတိုင်း isolate လုပ်ပြီး earth ချပါ။ သင်္ဘောပေါ်မှာဆို LR1 ကိုပါ OPEN မှာ lock ခတ်ပြီး အဲဒီဘက်ကိုပါ earth ချပါ။ မဟုတ်ရင် 440 V က transformer ကနေ 6,600 V ဖြစ်ပြီး ပြန်လာနိုင်ပါတယ်။
     `),
     stop: pairs(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker. On board whoever racks it shuts the door first and wears the arc suit.
