@@ -47,8 +47,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ အောက်မှာ လူမရှိမှ၊ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
   `),
   thrHydPressLow: pair(`
-    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. The pump turned without building pressure: lock it off, then check oil level, filter and relief valve.
-    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ pump လည်ပေမယ့် ဖိအား မတက်ခဲ့လို့ lock ခတ်ပြီး ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
+    Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. The pump turned without building pressure: lock it and the motor off, let the oil's pressure down, then check oil level, filter and relief valve.
+    မှတ်မိနည်း — OIL LOW PRESS လင်းပြီး control oil က 0.25 MPa ပဲ ရှိပါတယ်။ pump လည်နေပေမယ့် lever ဘယ်လိုထားထား blade မရွေ့ပါဘူး။ ပြင်နည်း — တွန်းအား လျှော့လို့ မရဘူးလို့ bridge ကို ပြောပါ။ EMERG STOP နှိပ်ရင် စက္ကန့်ပိုင်းအတွင်း တွန်းအား ပျောက်ပါတယ်။ pump လည်ပေမယ့် ဖိအား မတက်ခဲ့တာပါ။ pump ရော motor ပါ lock ခတ်၊ ကျန်တဲ့ဖိအားကို ချပြီးမှ ဆီ level၊ filter နဲ့ relief valve ကို စစ်ပါ။
   `),
   thrPumpOverload: pair(`
     Recognise it: PUMP OVER LOAD lights and the oil pump has stopped; half a minute later there is no oil pressure at all, and the blades are frozen. Fix: tell the bridge. The motor runs on and pushes: EMERG STOP ends that. Lock its starter off and find out why the pump motor was overloaded before you press PUMP RUN (hydraulic + fan) again.
@@ -59,8 +59,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — head tank က တစ်စက္ကန့်မှာ တစ်လီတာနီးပါး ကျပြီး တစ်မိနစ်ကြာရင် alarm တက်ပါတယ်။ ဦးပိုင်းက ရေပေါ်မှာ ဆီလွှာ တွေ့ရပါတယ်။ ပြင်နည်း — manoeuvring ပြီးတာနဲ့ thruster ကို ရပ်ပါ။ tank ခန်းရင် shaft seal ကနေ ပင်လယ်ရေက gear ထဲ ဝင်ပါမယ်။ ဆီဖိတ်တာကို ချက်ချင်း အကြောင်းကြားပါ၊ seal ကို ရေငုပ်သမားနဲ့ ဒါမှမဟုတ် dock မှာ ပြင်ရပါမယ်။ PNL 1 ကို OPEN၊ rack out လုပ်ပြီး lock မခတ်ခင် ရေငုပ်သမား မဆင်းရပါဘူး။
   `),
   thrGearboxLo: pair(`
-    Recognise it: the head tank falls, more slowly than with a broken shaft seal: the alarm comes after a minute and a half. The water outside is clean, and the oil lies in the thruster room. Fix: stop the thruster when the bridge can spare it, and look at flanges, drain plug and pipes before you fill anything up.
-    မှတ်မိနည်း — head tank ကျပေမယ့် shaft seal ပေါက်တာထက် နှေးပြီး တစ်မိနစ်ခွဲကြာမှ alarm တက်ပါတယ်။ ပင်လယ်ရေမှာ ဆီမတွေ့ဘဲ thruster အခန်းထဲမှာ ဆီစုနေပါတယ်။ ပြင်နည်း — bridge ခွင့်ပြုတာနဲ့ thruster ကို ရပ်ပါ။ ဆီမဖြည့်ခင် flange၊ drain plug နဲ့ ပိုက်တွေကို စစ်ပါ။
+    Recognise it: the head tank falls, more slowly than with a broken shaft seal: the alarm comes after a minute and a half. The water outside is clean, and the oil lies in the thruster room. Fix: stop the thruster when the bridge can spare it and lock motor and pump off. Then look at flanges, drain plug and pipes before you fill anything up.
+    မှတ်မိနည်း — head tank ကျပေမယ့် shaft seal ပေါက်တာထက် နှေးပြီး တစ်မိနစ်ခွဲကြာမှ alarm တက်ပါတယ်။ ပင်လယ်ရေမှာ ဆီမတွေ့ဘဲ thruster အခန်းထဲမှာ ဆီစုနေပါတယ်။ ပြင်နည်း — bridge ခွင့်ပြုတာနဲ့ thruster ကို ရပ်ပြီး motor ရော pump ပါ lock ခတ်ပါ။ ဆီမဖြည့်ခင် flange၊ drain plug နဲ့ ပိုက်တွေကို စစ်ပါ။
   `),
   thrPmsLoss: pair(`
     Recognise it: the motor trips in the middle of the manoeuvre, MAIN MOTOR TRIP lights, and POWER AVAILABLE was gone for a moment. Winding and current were normal. Fix: tell the bridge at once that she has no thruster. See that two generators stand on the bus and that AVAILABLE is back, put the lever to 0 and start again.
@@ -75,8 +75,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — အရင်က ပေါ့ပေါ့ပါးပါး မောင်းနိုင်တဲ့ pitch မှာပဲ MOTOR FULL LOAD လင်းပါတယ်။ AUTO PITCH REDUCT က pitch ကို လျှော့လိုက် ပြန်ပေးလိုက် လုပ်ပါတယ်။ blade မှာ ကြိုး ဒါမှမဟုတ် ရေခဲ ငြိနေတာပါ။ ပြင်နည်း — pitch တစ်ဝက်ပဲ သုံးဖို့ bridge ကို ပြောပါ၊ ပြီးရင် ရပ်ပါ။ PNL 1 ကို OPEN၊ rack out လုပ်ပြီး lock မခတ်ခင် ရေငုပ်သမား မဆင်းရပါဘူး။
   `),
   thrPitchFeedback: pair(`
-    Recognise it: CONTROLLER ABNORMAL lights and the blades are frozen, though the oil pressure is good. Fix: press FOLLOW / NON-FOLLOW-UP and bring them back with the jog keys; nothing stops them there but your eye. Finish the manoeuvre so, and have the transmitter renewed with the motor stopped.
-    မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် CONTROLLER ABNORMAL လင်းပြီး blade တွေ မရွေ့တော့ပါဘူး။ ပြင်နည်း — FOLLOW / NON-FOLLOW-UP ကို နှိပ်ပြီး jog ခလုတ်တွေနဲ့ ပြန်လှည့်ပါ၊ သူ့ဘာသာ မရပ်လို့ ကိုယ်တိုင် ကြည့်ပြီး ရပ်ရပါမယ်။ ဒီအတိုင်း ကမ်းကပ်ပြီးမှ motor ရပ်ပြီး transmitter ကို လဲပါ။
+    Recognise it: CONTROLLER ABNORMAL lights and the blades are frozen, though the oil pressure is good. Fix: press FOLLOW / NON-FOLLOW-UP and bring them back with the jog keys; nothing stops them there but your eye. Finish the manoeuvre so, and have the transmitter renewed at the quay, with motor and oil pump stopped, PNL 1 racked out and locked, and the pump locked off, too.
+    မှတ်မိနည်း — ဆီဖိအား ကောင်းပေမယ့် CONTROLLER ABNORMAL လင်းပြီး blade တွေ မရွေ့တော့ပါဘူး။ ပြင်နည်း — FOLLOW / NON-FOLLOW-UP ကို နှိပ်ပြီး jog ခလုတ်တွေနဲ့ ပြန်လှည့်ပါ၊ သူ့ဘာသာ မရပ်လို့ ကိုယ်တိုင် ကြည့်ပြီး ရပ်ရပါမယ်။ ဒီအတိုင်း ကမ်းကပ်ပါ။ ပြီးမှ motor ရော oil pump ပါ ရပ်၊ PNL 1 ကို rack out လုပ်ပြီး lock ခတ်၊ pump ကိုပါ lock ခတ်ပြီး transmitter ကို လဲပါ။
   `),
   thrWindingTemp: pair(`
     Recognise it: THR-WT alarms at 155 °C while the ammeter reads less than full load. So it is the cooling and not the work. Fix: ask the bridge for zero pitch whenever she can: there the winding cools by 30 °C within five minutes. Then stop, rack out and lock PNL 1, lock off fan and space heater too, and look at fan, air filter and the water of the motor's cooler.
