@@ -49,7 +49,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     now => notHotYet(now) && now.service.heater,
     now =>
-      `WAIT — the feed is ${feed(now)} °C: START is accepted, but water still carries over. Let the heater reach ${wanted(now)} °C; if the feed does not get hotter, check the steam trap, the steam supply valve, then the controller.`,
+      `WAIT — the feed is ${feed(now)} °C: START is accepted, but water still carries over. Let the heater reach ${wanted(now)} °C; if the feed does not get hotter, check the steam trap, the steam supply valve, then the controller. Shut the steam off before you open trap or valve.`,
   ],
   [
     notHotYet,
@@ -65,7 +65,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ leaks }) => leaks,
     () =>
-      'A51: stop the separator. When the bowl stands still and the motor is locked out, open it — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
+      'A51: stop the separator. When the bowl stands still, the motor is locked out and oil and steam are shut off, open it — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
   ],
   [
     ({ valveOpen }) => !valveOpen,
@@ -84,7 +84,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ cold, heaterShort }) => cold && heaterShort,
     now =>
-      `Feed only ${feed(now)} °C against a ${wanted(now)} °C set-point — check the steam trap, the steam supply valve, then the controller (in that order).`,
+      `Feed only ${feed(now)} °C against a ${wanted(now)} °C set-point — check the steam trap, the steam supply valve, then the controller (in that order). Shut the steam off before you open trap or valve.`,
   ],
   [({ cold }) => cold, raiseSetPoint],
   [

@@ -43,8 +43,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — DECK-ACC-LIM alarm တက်ပါတယ်။ လှေကားချတာ ပုံမှန်ပေမယ့် တင်လို့ အပေါ်ဆုံး ရောက်ရင် winch က မရပ်ဘဲ ဆက်ဆွဲပါတယ်။ ပြင်နည်း — မောင်းနေတုန်း အနားက မခွာပါနဲ့။ ■ STOP ကို အသင့်ကိုင်ပြီးမှ တင်ပါ၊ အပေါ်ဆုံး မရောက်ခင်လေး ရပ်ပြီး lashing hook ချိတ်ပါ။ wire မပြတ်ခင် starter ကို lock ခတ်ပြီး limit switch ကို လဲပါ။
   `),
   deckReelOverload: pair(`
-    Recognise it: the reel of the pilot rope ladder trips as soon as it is ordered, and DECK-REEL-OL alarms. Fix: switch the starter off and look at the drum: a step behind the rail, frozen ropes, a wrong turn. Free it, press RESET O/L, and with nobody below let the ladder run out once in full before the pilot boat comes.
-    မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ အောက်မှာ လူမရှိမှ၊ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
+    Recognise it: the reel of the pilot rope ladder trips as soon as it is ordered, and DECK-REEL-OL alarms. Fix: lock the starter off and look at the drum: a step behind the rail, frozen ropes, a wrong turn. Free it, press RESET O/L, and with nobody below let the ladder run out once in full before the pilot boat comes.
+    မှတ်မိနည်း — pilot rope ladder ရဲ့ reel က order ပေးတာနဲ့ trip ဖြစ်ပြီး DECK-REEL-OL alarm တက်ပါတယ်။ ပြင်နည်း — starter ကို OFF လုပ်၊ lock ခတ်ပြီး drum ကို ကြည့်ပါ: လှေကားထစ် ညပ်တာ၊ ကြိုးရေခဲကပ်တာ၊ ရစ်တာ မှားတာ ဖြစ်နိုင်ပါတယ်။ ရှင်းပြီး RESET O/L နှိပ်ပါ။ အောက်မှာ လူမရှိမှ၊ pilot boat မလာခင် အကုန် တစ်ခါ ချကြည့်ပါ။
   `),
   thrHydPressLow: pair(`
     Recognise it: OIL LOW PRESS lights, control oil stands at 0.25 MPa, and the blades stay where they are whatever the lever says. The pump runs. Fix: tell the bridge that the thrust cannot be taken back. EMERG STOP ends it in some seconds. The pump turned without building pressure: lock it and the motor off, let the oil's pressure down, then check oil level, filter and relief valve.
@@ -87,16 +87,16 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — pitch မပြောင်းပေမယ့် ammeter လက်တံ ဟိုဘက်ဒီဘက် လှုပ်ပြီး THR-AIR alarm တက်ပါတယ်။ ဦးပိုင်း မြင့်လွန်းတာ ဒါမှမဟုတ် သင်္ဘော မြန်လွန်းတာကြောင့် blade တွေ လေစုပ်နေတာပါ။ ပြင်နည်း — လက်တံ ငြိမ်တဲ့အထိ pitch လျှော့ပြီး အမြန်နှုန်း လျှော့ဖို့ bridge ကို ပြောပါ။ နောက်ဆိပ်ကမ်း မရောက်ခင် ဦးပိုင်း draft 5.7 m ရအောင် ballast ဖြည့်ပါ။
   `),
   gauTxFail: pair(`
-    Recognise it: one tank reads FAIL, No.3 WWB (P), and GAU-TX alarms; its neighbours read on. The water is still there. Fix: sound this tank by tape every watch, and tell the officer who works out the stability. Then have cable, plug and transmitter of this one tank looked at, in this order.
-    မှတ်မိနည်း — No.3 WWB (P) တစ်ခုတည်း FAIL ပြပြီး GAU-TX alarm တက်ပါတယ်၊ ဘေးက tank တွေ ပုံမှန်ပါ။ ရေကတော့ ရှိမြဲပါပဲ။ ပြင်နည်း — ဒီ tank ကို watch တိုင်း sounding ယူပြီး stability တွက်တဲ့ officer ကို ပြောပါ။ ပြီးမှ ဒီ tank ရဲ့ cable၊ plug၊ transmitter ကို ဒီအစဉ်အတိုင်း စစ်ပါ။
+    Recognise it: one tank reads FAIL, No.3 WWB (P), and GAU-TX alarms; its neighbours read on. The water is still there. Fix: sound this tank by tape every watch, and tell the officer who works out the stability. Then have cable, plug and transmitter of this one tank looked at, in this order. Nobody enters the tank for it without a permit, tested air and a man at the manhole.
+    မှတ်မိနည်း — No.3 WWB (P) တစ်ခုတည်း FAIL ပြပြီး GAU-TX alarm တက်ပါတယ်၊ ဘေးက tank တွေ ပုံမှန်ပါ။ ရေကတော့ ရှိမြဲပါပဲ။ ပြင်နည်း — ဒီ tank ကို watch တိုင်း sounding ယူပြီး stability တွက်တဲ့ officer ကို ပြောပါ။ ပြီးမှ ဒီ tank ရဲ့ cable၊ plug၊ transmitter ကို ဒီအစဉ်အတိုင်း စစ်ပါ။ permit မရှိ၊ လေမစမ်း၊ manhole မှာ လူမစောင့်ဘဲ tank ထဲ ဘယ်သူမှ မဝင်ပါနဲ့။
   `),
   gauDraftDrift: pair(`
     Recognise it: FWD DRAFT climbs by 2 cm a second while no tank fills, and GAU-DFT alarms at 1 m. Half of FWD and AFT together no longer gives MID. Fix: tell the bridge that this draft is not to be used, and read the marks on the hull. Blow the sensor through and set it to zero before the next port.
     မှတ်မိနည်း — tank တွေ မပြောင်းပေမယ့် FWD DRAFT က တစ်စက္ကန့်မှာ 2 cm တိုးပြီး 1 m လွဲရင် GAU-DFT alarm တက်ပါတယ်။ FWD နဲ့ AFT ပေါင်းရဲ့ တစ်ဝက်က MID နဲ့ မတူတော့ပါဘူး။ ပြင်နည်း — ဒီ draft ကို မသုံးဖို့ bridge ကို ပြောပြီး ကိုယ်ထည်က draft mark ကို ဖတ်ပါ။ နောက်ဆိပ်ကမ်း မရောက်ခင် sensor ကို လေနဲ့ မှုတ်ပြီး zero ညှိပါ။
   `),
   gauBarrier: pair(`
-    Recognise it: fifteen tanks read FAIL in the same second, and GAU-BAR alarms. So many transmitters do not die together. Fix: renew what they share, I.S. barrier box No.1; never bridge it, since it keeps sparks out of the tanks. Until then sound by tape, first the tanks that are being filled.
-    မှတ်မိနည်း — tank 15 ခု တစ်ပြိုင်တည်း FAIL ပြပြီး GAU-BAR alarm တက်ပါတယ်။ transmitter တွေ ဒီလောက်များများ တစ်ခါတည်း မပျက်ပါဘူး။ ပြင်နည်း — သူတို့ တူတူသုံးတဲ့ I.S. barrier box No.1 ကို လဲပါ၊ tank ထဲ မီးပွား မရောက်အောင် ကာကွယ်ပေးတာမို့ ကျော်မဆက်ပါနဲ့။ မလဲရသေးခင် sounding ယူပါ၊ ဖြည့်နေတဲ့ tank တွေကို အရင်ယူပါ။
+    Recognise it: fifteen tanks read FAIL in the same second, and GAU-BAR alarms. So many transmitters do not die together. Fix: renew what they share, I.S. barrier box No.1, with its supply off; never bridge it, since it keeps sparks out of the tanks. Until then sound by tape, first the tanks that are being filled.
+    မှတ်မိနည်း — tank 15 ခု တစ်ပြိုင်တည်း FAIL ပြပြီး GAU-BAR alarm တက်ပါတယ်။ transmitter တွေ ဒီလောက်များများ တစ်ခါတည်း မပျက်ပါဘူး။ ပြင်နည်း — သူတို့ တူတူသုံးတဲ့ I.S. barrier box No.1 ကို supply OFF လုပ်ပြီး လဲပါ။ tank ထဲ မီးပွား မရောက်အောင် ကာကွယ်ပေးတာမို့ ကျော်မဆက်ပါနဲ့။ မလဲရသေးခင် sounding ယူပါ၊ ဖြည့်နေတဲ့ tank တွေကို အရင်ယူပါ။
   `),
   accomCondFoul: pair(`
     Recognise it: the discharge pressure passes 21 bar, and at 22 KP-15 stops the compressor. Cooling water runs, and its branch is OPEN. Fix: then it is dirt in the condenser. Shut off and drain its water side, brush the tubes, and vent it. RESET KP-15 is refused until that is done; afterwards START.
@@ -139,8 +139,8 @@ export const DECK_AND_CABINS: Fixes = {
     မှတ်မိနည်း — PROV-COMMS alarm တက်ပြီး StErr ပြပေမယ့် လေးခန်းလုံး အေးနေပါသေးတယ်။ နောက်တစ်ခါ defrost လုပ်ချိန်မှာပဲ ငါးခန်းက command မရလို့ ရေခဲဖုံးလာပါတယ်။ ပြင်နည်း — အလောတကြီး မလိုပါဘူး။ အသားခန်းနဲ့ ငါးခန်း controller ကြားမှာ plug လျော့တာ၊ ကြိုးပြတ်တာ ရှာပါ။ မကောင်းသေးခင် ငါးခန်းရဲ့ MANUAL DEFROST ကို တစ်ရက်နှစ်ခါ နှိပ်ပါ။
   `),
   provRunawayDefrost: pair(`
-    Recognise it: PROV-DEFROST alarms after 30 minutes, the heater still burns, and the room gets warmer by half a degree a minute, while the coil reads 20 °C below zero. Both cannot be true. Fix: open the heater's breaker at once and save the food. The sensor on the coil is broken: renew it with the fan locked off, and the defrost ends by itself.
-    မှတ်မိနည်း — မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပြီး heater ဆက်ပူနေလို့ အခန်းက တစ်မိနစ်ကို ဒီဂရီဝက်လောက် နွေးလာပါတယ်။ ဒါပေမယ့် coil က သုညအောက် 20 °C ပြနေပါတယ်၊ နှစ်ခုလုံး မှန်စရာ မရှိပါဘူး။ ပြင်နည်း — heater ရဲ့ breaker ကို ချက်ချင်း OPEN လုပ်ပြီး စားစရာတွေကို ကယ်ပါ။ coil က sensor ပျက်နေတာပါ။ fan ကို lock ခတ်ပြီး လဲပါ၊ defrost သူ့ဘာသာ ရပ်သွားပါမယ်။
+    Recognise it: PROV-DEFROST alarms after 30 minutes, the heater still burns, and the room gets warmer by half a degree a minute, while the coil reads 20 °C below zero. Both cannot be true. Fix: open the heater's breaker at once and save the food. The sensor on the coil is broken: renew it with heater and fan locked off and a second man at the door, and the defrost ends by itself.
+    မှတ်မိနည်း — မိနစ် 30 ကြာမှ PROV-DEFROST alarm တက်ပြီး heater ဆက်ပူနေလို့ အခန်းက တစ်မိနစ်ကို ဒီဂရီဝက်လောက် နွေးလာပါတယ်။ ဒါပေမယ့် coil က သုညအောက် 20 °C ပြနေပါတယ်၊ နှစ်ခုလုံး မှန်စရာ မရှိပါဘူး။ ပြင်နည်း — heater ရဲ့ breaker ကို ချက်ချင်း OPEN လုပ်ပြီး စားစရာတွေကို ကယ်ပါ။ coil က sensor ပျက်နေတာပါ။ heater ရော fan ပါ lock ခတ်၊ တံခါးဝမှာ လူတစ်ယောက် စောင့်ခိုင်းပြီး လဲပါ၊ defrost သူ့ဘာသာ ရပ်သွားပါမယ်။
   `),
   stgHydLock: pair(`
     Recognise it: the bridge orders, the motor of No.1 turns, and the rudder stands or moves at half speed. After 6 seconds STG-LK1 names the unit. Fix: start another unit and see the rudder follow, then stop No.1 and shut its stop valve. Only then lock its starter off and look for the cause: its transfer valve, servo or torque motor.

@@ -81,8 +81,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — MIST-LRB alarm တက်ပါတယ်။ main engine ဘေးက local release box ကို သွားတဲ့လိုင်း ပြတ်တာ ဒါမှမဟုတ် short ဖြစ်တာပါ။ detector နဲ့ MCP START ကတော့ ကောင်းပါတယ်။ ပြင်နည်း — မီးလောင်ရင် အချိန်မကုန်အောင် အဲဒီ box မှာ သတိပေးစာ ချိတ်ပါ။ box ရဲ့ plug နဲ့ cable ကို စစ်ပြီး drain ဖွင့်ထားပြီး စမ်းပါ။
   `),
   qcvBottleLeak: pair(`
-    Recognise it: PAL 8512 alarms below 5.5 bar and the air bottle of the quick-closing valves goes on falling, although control air stands at 7 bar. RECHARGE BOTTLE does not bring it back. Fix: find the leak with soapy water and tighten it. Meanwhile somebody must be ready to shut the tank valves by hand.
-    မှတ်မိနည်း — control air 7 bar ရှိပေမယ့် quick-closing valve ရဲ့ လေဘူး ဆက်ကျပါတယ်။ 5.5 bar အောက်မှာ PAL 8512 alarm တက်ပါတယ်။ RECHARGE BOTTLE နှိပ်လည်း ပြန်မတက်ပါဘူး။ ပြင်နည်း — ယိုတဲ့နေရာကို ဆပ်ပြာရေနဲ့ ရှာပြီး ကြပ်ပါ။ အဲဒီအတွင်း tank valve တွေကို လက်နဲ့ ပိတ်ဖို့ လူတစ်ယောက် အသင့်ထားပါ။
+    Recognise it: PAL 8512 alarms below 5.5 bar and the air bottle of the quick-closing valves goes on falling, although control air stands at 7 bar. RECHARGE BOTTLE does not bring it back. Fix: find the leak with soapy water. No joint is tightened under pressure: let the air out first, and have somebody ready to shut the tank valves by hand until it is back.
+    မှတ်မိနည်း — control air 7 bar ရှိပေမယ့် quick-closing valve ရဲ့ လေဘူး ဆက်ကျပါတယ်။ 5.5 bar အောက်မှာ PAL 8512 alarm တက်ပါတယ်။ RECHARGE BOTTLE နှိပ်လည်း ပြန်မတက်ပါဘူး။ ပြင်နည်း — ယိုတဲ့နေရာကို ဆပ်ပြာရေနဲ့ ရှာပါ။ ဖိအားရှိနေတုန်း မကြပ်ပါနဲ့၊ လေကို အရင်ဖောက်ထုတ်ပါ။ လေပြန်မပြည့်ခင် tank valve တွေကို လက်နဲ့ ပိတ်ဖို့ လူတစ်ယောက် အသင့်ထားပါ။
   `),
   comAtuHv: pair(`
     Recognise it: COM-018 alarms when the MF/HF set transmits: more than 3.5 kV at the antenna tuner. VHF and satellite are not touched by it. Fix: stop transmitting, or the tuner burns. Look at the antenna on deck: a broken insulator, salt, a loose wire. DANGER — switch the set off and tag it before anybody goes near the antenna.
@@ -97,8 +97,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — COM-051 alarm တက်ပြီး NAVTEX message ရက်ပေါင်းများစွာ မဝင်ပါဘူး။ စာမရှိတာကို ရာသီဥတု ကောင်းတယ်လို့ ထင်တတ်ပါတယ်။ ပြင်နည်း — အဲဒီအတွင်း သတိပေးချက်တွေကို Inmarsat-C ကနေ ယူပြီး login ဝင်ထားလား ကြည့်ပါ။ ပြီးမှ cable နဲ့ plug ကို စစ်ပါ၊ နောက်ဆုံးမှ antenna အောက်ခြေက amplifier ကို စစ်ပါ။ ${ALOFT.my}
   `),
   comPaFail: pair(`
-    Recognise it: COM-PA alarms and amp1 reads FAIL, yet an announcement is heard everywhere, because the second amplifier has taken over. Fix: try PA EM'CY and listen in the engine room and on the aft deck. There is no reserve left, so have the first amplifier repaired today: fuse, fan and supply first.
-    မှတ်မိနည်း — COM-PA alarm တက်ပြီး amp1 က FAIL ပြပါတယ်။ ဒုတိယ amplifier ဝင်လာလို့ ကြေညာသံကို နေရာတိုင်းမှာ ကြားရပါတယ်။ ပြင်နည်း — PA EM'CY နဲ့ စမ်းပြီး စက်ခန်းနဲ့ သင်္ဘောပဲ့ပိုင်းမှာ ကြားရလား စစ်ပါ။ standby မကျန်တော့လို့ ပထမ amplifier ကို ဒီနေ့ပဲ ပြင်ပါ။ fuse၊ fan နဲ့ ဓာတ်အားကို အရင်စစ်ပါ။
+    Recognise it: COM-PA alarms and amp1 reads FAIL, yet an announcement is heard everywhere, because the second amplifier has taken over. Fix: try PA EM'CY and listen in the engine room and on the aft deck. There is no reserve left, so have the first amplifier repaired today, switched off: fuse, fan and supply first.
+    မှတ်မိနည်း — COM-PA alarm တက်ပြီး amp1 က FAIL ပြပါတယ်။ ဒုတိယ amplifier ဝင်လာလို့ ကြေညာသံကို နေရာတိုင်းမှာ ကြားရပါတယ်။ ပြင်နည်း — PA EM'CY နဲ့ စမ်းပြီး စက်ခန်းနဲ့ သင်္ဘောပဲ့ပိုင်းမှာ ကြားရလား စစ်ပါ။ standby မကျန်တော့လို့ ပထမ amplifier ကို OFF လုပ်ပြီး ဒီနေ့ပဲ ပြင်ပါ။ fuse၊ fan နဲ့ ဓာတ်အားကို အရင်စစ်ပါ။
   `),
   comNavLightFail: pair(`
     Recognise it: COM-NLP alarms, the buzzer sounds, and STBD side reads LAMP FAIL. Others can no longer see which way you are going. Fix: press MAIN → SUB at once, and the second lamp shines. BZ STOP only stops the noise. Renew the burnt-out lamp in daylight, with the circuit off and a harness on.

@@ -234,8 +234,8 @@ export const HCU_INFO = {
     my: 'indicator cock က ဆလင်ဒါကို အပြင်နဲ့ ဆက်ပေးပါတယ်။ စက်မနှိုးခင် cock အားလုံး ဖွင့်ပြီး လေနဲ့ မှုတ်ထုတ်ပါတယ်၊ ရေ ဒါမှမဟုတ် ဆီ ထွက်လာရင် အထဲမှာ ယိုစိမ့်နေပါတယ်။ cock ရှေ့မှာ မရပ်ပါနဲ့။',
   },
   pmi: {
-    en: 'This transducer measures the pressure in the cylinder all the time. From it come pmax, pcomp and the indicator diagram. Soot in its channel flattens the curve: blow the cock through before you believe a low reading.',
-    my: 'ဒီ transducer က ဆလင်ဒါထဲက ဖိအားကို အမြဲတိုင်းပါတယ်။ pmax၊ pcomp နဲ့ indicator diagram ဒီကနေ ရပါတယ်။ ကျပ်ခိုး ပိတ်ရင် ဖိအား နိမ့်ပြတတ်လို့ cock ကို အရင်မှုတ်ထုတ်ပါ၊ ပြီးမှ တန်ဖိုးကို ယုံပါ။',
+    en: 'This transducer measures the pressure in the cylinder all the time. From it come pmax, pcomp and the indicator diagram. Soot in its channel flattens the curve: blow the cock through before you believe a low reading. Stand aside, for it spits fire.',
+    my: 'ဒီ transducer က ဆလင်ဒါထဲက ဖိအားကို အမြဲတိုင်းပါတယ်။ pmax၊ pcomp နဲ့ indicator diagram ဒီကနေ ရပါတယ်။ ကျပ်ခိုး ပိတ်ရင် ဖိအား နိမ့်ပြတတ်လို့ cock ကို အရင်မှုတ်ထုတ်ပါ၊ ပြီးမှ တန်ဖိုးကို ယုံပါ။ မီးပန်းထွက်လို့ ဘေးကနေ ရပ်ပြီး ဖွင့်ပါ။',
   },
   safv: {
     en: 'The safety valve lifts when the pressure in the cylinder gets far too high, and warns you with a loud crack. Water on the piston or much too early an injection can do that. Stop the engine and find out why before you go on.',

@@ -133,8 +133,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       Vacuum stays weak and K20 lights: a toilet valve hangs open. Find it, then press S20 RESET (K20/LLA).
       vacuum အားနည်းပြီး K20 လင်းနေရင် အိမ်သာ valve တစ်ခု ပွင့်နေပါတယ်။ ရှာပြီးမှ S20 RESET (K20/LLA) နှိပ်ပါ။
-      OL lights: a motor is overloaded. Start the other blower with COS6 or COS7, or choose the other discharge pump with COS4. Lock the tripped motor off before anybody opens it.
-      OL လင်းရင် motor တစ်လုံး ဝန်ပိုနေပါတယ်။ COS6 ဒါမှမဟုတ် COS7 နဲ့ တခြား blower ကို START လုပ်ပါ၊ discharge pump ဆိုရင် COS4 နဲ့ တခြားတစ်လုံးဘက်ကို ပြောင်းပါ။ trip ဖြစ်တဲ့ motor ကို မဖွင့်ခင် OFF လုပ်ပြီး lock ခတ်ပါ။
+      OL lights: a motor is overloaded. Start the other blower with COS6 or COS7, or choose the other discharge pump with COS4. Lock the tripped motor off before anybody opens it; a pump is also shut off, aired and let down.
+      OL လင်းရင် motor တစ်လုံး ဝန်ပိုနေပါတယ်။ COS6 ဒါမှမဟုတ် COS7 နဲ့ တခြား blower ကို START လုပ်ပါ၊ discharge pump ဆိုရင် COS4 နဲ့ တခြားတစ်လုံးဘက်ကို ပြောင်းပါ။ trip ဖြစ်တဲ့ motor ကို မဖွင့်ခင် OFF လုပ်ပြီး lock ခတ်ပါ။ pump ကိုဆို နှစ်ဖက်လုံး ပိတ်၊ အခန်းကို လေဝင်အောင် လုပ်ပြီး ဖိအားချမှ ဖွင့်ပါ။
       HHA lights: the last tank is nearly full. Set COS3 to MANU and press PB1 START where a discharge is allowed, and PB2 STOP before the tank is empty. Where it is forbidden, set COS1 and COS2 to OFF: nothing more flows in, but the toilets no longer flush.
       HHA လင်းရင် နောက်ဆုံး tank ပြည့်တော့မှာပါ။ ထုတ်ခွင့်ရှိတဲ့ နေရာမှာ COS3 ကို MANU ထားပြီး PB1 START နှိပ်ပါ၊ tank ထဲ ရေမကုန်ခင် PB2 STOP နှိပ်ပါ။ ထုတ်ခွင့်မရှိရင် COS1 နဲ့ COS2 ကို OFF ထားပါ။ ရေဆိုး ထပ်မဝင်တော့ပေမယ့် အိမ်သာတွေ ရေဆွဲလို့ မရပါဘူး။
     `),
@@ -171,8 +171,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       After a flooding open CW010 again, and shut BG025 at once: left open it sends every drop of oily bilge into the sea. Write in the Oil Record Book when, where and why it was open.
       ရေဝင်တာ ရပ်ရင် CW010 ကို ပြန်ဖွင့်ပြီး BG025 ကို ချက်ချင်း ပိတ်ပါ။ ဖွင့်ထားခဲ့ရင် ဆီပါတဲ့ bilge ရေတွေ ပင်လယ်ထဲ ရောက်ပါမယ်။ ဘယ်အချိန်၊ ဘယ်နေရာ၊ ဘာကြောင့် ဖွင့်ခဲ့လဲ Oil Record Book မှာ မှတ်ပါ။
-      Above 15 ppm the three-way valve sends the water back. Clean the coalescer, and never tamper with the reading: that is a crime.
-      15 ppm ကျော်ရင် 3-way valve က ရေကို tank ထဲ ပြန်လွှတ်ပါတယ်။ coalescer ကို ဆေးပါ၊ ppm ကို လိမ်မပြပါနဲ့၊ ရာဇဝတ်မှုပါ။
+      Above 15 ppm the three-way valve sends the water back. Lock the separator off and drain it before you clean the coalescer, and never tamper with the reading: that is a crime.
+      15 ppm ကျော်ရင် 3-way valve က ရေကို tank ထဲ ပြန်လွှတ်ပါတယ်။ separator ကို lock ခတ်၊ ရေဖောက်ထုတ်ပြီး coalescer ကို ဆေးပါ။ ppm ကို လိမ်မပြပါနဲ့၊ ရာဇဝတ်မှုပါ။
       The pump runs dry: stop it, or open the suction of a well that has water.
       pump က ရေမပါဘဲ လည်နေရင် ရပ်ပါ၊ မဟုတ်ရင် ရေရှိတဲ့ well ရဲ့ suction ကို ဖွင့်ပါ။
       All four wells rise at once: the engine room floods. Raise the alarm and tell the bridge first, and keep away from motors and switchboards that stand in water.
