@@ -15,7 +15,7 @@ const isFed = ({ hv, plant }: Simulation, bus: Bus, without?: PanelId, tied = pl
 
 export const dark = (what: string): Cost => ({
   en: `${what} goes dark: nothing else feeds it.`,
-  my: `${what} ဓာတ်အား ပြတ်သွားပါမယ်။ တခြား ဘယ်ကမှ ဓာတ်အား မကျွေးပါဘူး။`,
+  my: `${what.replace(/^The (whole )?/, '')} ဓာတ်အား ပြတ်သွားပါမယ်။ တခြား ဘယ်ကမှ ဓာတ်အား မကျွေးပါဘူး။`,
 });
 
 const STOPS_THRUSTER: Cost = {
