@@ -11,7 +11,7 @@ import { alarm, dim, good, type Line, lamp, strong, warn } from './toned-line';
 const tooCold = ({ woTankTemp }: Inc): boolean => woTankTemp < INC_DATA.woTankLoTemp;
 
 /** Speed in each leg of the piping, 0 when still. */
-export function flows({ inc }: Simulation) {
+export function flows({ bilge, inc }: Simulation) {
   const air = inc.blowerOn ? clamp(inc.combustionAir / 22, 0, 1) : 0;
   const blown = (still: number, more: number): number => (inc.blowerOn ? speed(still + more * air) : 0);
   const oil = inc.woBurner ? 0.3 + (0.6 * inc.feedRate) / 100 : 0;
@@ -24,6 +24,7 @@ export function flows({ inc }: Simulation) {
     tankMakeUp: isMadeUp(inc) ? 0.6 : 0,
     oilFromTanks: speed(0.6 * oil),
     oilSuction: speed(0.7 * oil),
+    sludgeSuction: bilge.sludgeLevel > 0 ? speed(0.7 * oil) : 0, // once it is empty, the settling tank feeds the burner alone
     oilDelivery: speed(oil),
     airInlet: blown(0.35, 0.5),
     airPrimary: blown(0.3, 0.6),
