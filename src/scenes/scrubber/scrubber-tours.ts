@@ -67,7 +67,7 @@ export const SCRUBBER_TOURS: Tours = {
       id: 'water',
       label: 'WATER PATH',
       steps: [
-        step('SEA SUCTION V', [3.2, 1.15, 3.6], 8000, {
+        step('SEA SUCTION V', [2.5, 1, 3.6], 8000, {
           en: 'The sea comes in through the chests and the strainer of the central coolers.',
           my: 'ပင်လယ်ရေက central cooler တွေရဲ့ sea chest နဲ့ strainer ကနေ ဝင်ပါတယ်။',
           cap: 'From the sea chest',
