@@ -17,8 +17,8 @@ export const INC_TEXTS = textsOf({
     `Hyundai-Atlas ${model} ရဲ့ primary chamber ပါ။ ${power} kW (${heat} kcal/h) ရှိပြီး အမှိုက် တစ်နာရီ ${solidWasteMaxKgH} kg အထိ ရှို့လို့ ရပါတယ်။ အမှိုက်က W.O burner အောက်က hearth ပေါ်မှာ လောင်ပါတယ်။ အတွင်းနံရံက မီးခံအုတ်ပါ။ TC1 က ${priAlarm} °C မှာ alarm တက်ပါတယ်။ primary pilot က ${priStop} °C မှာ ရပ်ပြီး ${priRestart} °C မှာ ပြန်လောင်ပါတယ်။`,
     ['TANKTOP', 38, 'CL', 'est.']],
   'SECONDARY CHAMBER': [
-    `AFTER-BURN CHAMBER — its pilot 8M6 keeps the gas above 850 °C until smoke and soot are burnt. The pilot stops at ${secStop} °C and restarts at ${secRestart} °C. Only when this chamber has passed ${secStartTemp} °C may the primary pilot light.`,
-    `gas ကို 850 °C အထက်မှာ ထိန်းပြီး မီးခိုးနဲ့ ကျပ်ခိုးကို ကုန်အောင် ရှို့တဲ့ chamber ပါ။ အပူကို pilot 8M6 က ပေးပါတယ်။ ${secStop} °C မှာ ရပ်ပြီး ${secRestart} °C မှာ ပြန်လောင်ပါတယ်။ ဒီ chamber ${secStartTemp} °C ကျော်မှ primary pilot မီးညှိခွင့် ရပါတယ်။`,
+    `AFTER-BURN CHAMBER — burns smoke and soot out of the gas, which takes 850 °C. Its pilot 8M6 stops at ${secStop} °C and restarts at ${secRestart} °C; the rest of the heat comes from the fire in the primary chamber. Only when this chamber has passed ${secStartTemp} °C may the primary pilot light.`,
+    `gas ထဲက မီးခိုးနဲ့ ကျပ်ခိုးကို ကုန်အောင် ရှို့တဲ့ chamber ပါ။ 850 °C လိုပါတယ်။ pilot 8M6 က ${secStop} °C မှာ ရပ်ပြီး ${secRestart} °C မှာ ပြန်လောင်ပါတယ်။ ကျန်တဲ့ အပူကို primary chamber က မီးက ပေးပါတယ်။ ဒီ chamber ${secStartTemp} °C ကျော်မှ primary pilot မီးညှိခွင့် ရပါတယ်။`,
     ['TANKTOP', 38, 'CL', 'est.']],
   'W.O BURNER (B)': [
     `WASTE-OIL BURNER — sprays what PU3 delivers, with atomising air of at least ${atomAirLoBar} bar. Waste oil is admitted only above ${woAdmitTemp} °C: in a cold chamber it puts out the pilot, and the plant locks out. Click to arm or stop the feed, like SLUDGE FEED on the screen.`,
@@ -29,8 +29,8 @@ export const INC_TEXTS = textsOf({
     `pilot pump က ပို့တဲ့ MGO နဲ့ လောင်ပါတယ်။ secondary chamber ${secStartTemp} °C ရောက်ရင် သူ့ဘာသာ မီးညှိပြီး (POS.5) sluice ရဲ့ lock ပါ ပွင့်ပါတယ်။ photocell 21B9 က မီးတောက် မမြင်ရင် ချက်ချင်း lockout ဖြစ်ပါတယ်။`,
     ['TANKTOP', 40, 'CL', 'est.']],
   '8M6 D.O PILOT': [
-    `SECONDARY PILOT — the first burner to light, at the end of the ${prepurgeSec} s pre-purge. It heats the after-burn chamber towards 900 °C. Photocell 21B13 watches its flame.`,
-    `အရင်ဆုံး မီးညှိတဲ့ burner ပါ။ pre-purge စက္ကန့် ${prepurgeSec} ပြီးတာနဲ့ လောင်ပြီး after-burn chamber ကို 900 °C အထိ အပူပေးပါတယ်။ photocell 21B13 က မီးတောက်ကို စောင့်ကြည့်ပါတယ်။`,
+    `SECONDARY PILOT — the first burner to light, at the end of the ${prepurgeSec} s pre-purge. It heats the after-burn chamber up to ${secStop} °C. Photocell 21B13 watches its flame.`,
+    `အရင်ဆုံး မီးညှိတဲ့ burner ပါ။ pre-purge စက္ကန့် ${prepurgeSec} ပြီးတာနဲ့ လောင်ပြီး after-burn chamber ကို ${secStop} °C အထိ အပူပေးပါတယ်။ photocell 21B13 က မီးတောက်ကို စောင့်ကြည့်ပါတယ်။`,
     ['TANKTOP', 40, 'CL', 'est.']],
   'SLUICE 16S4': [
     `SOLID-WASTE SLUICE — the only way in while there is fire. Its outer feeding door is released for ${sluiceFeedDoorSec} s. Only when that one is proved shut does the inner door open, for ${sluiceInsideDoorSec} s: the two are never open together. It is locked until the primary pilot burns. An inner door that is not shut again within 12 s trips the plant.`,
