@@ -195,8 +195,8 @@ export const MIST_DRILLS: readonly Lesson[] = [
           Section valve မပွင့်ပါဘူး
         `),
         text: pair(`
-          Two detectors see fire over the main engine, the selector stands at AUTOMATIC, and still no water comes. The row of the main engine reads VALVE FAULT. Do not wait for it: sound the GENERAL ALARM, slow the engine down, and send the fire party with foam and hoses. You have lost one weapon, not the ship.
-          main engine အပေါ်မှာ detector နှစ်ခု မီးမြင်ပြီး selector က AUTOMATIC မှာ ရှိပေမယ့် ရေမထွက်ပါဘူး။ Main Engine စာကြောင်းမှာ VALVE FAULT ပြနေပါတယ်။ စောင့်မနေပါနဲ့: GENERAL ALARM နှိပ်၊ စက်လျှော့ပြီး မီးသတ်အဖွဲ့ကို foam ရော ရေပိုက်ပါ ပေးပြီး လွှတ်ပါ။ water mist မရလည်း တခြားနည်းတွေ ရှိပါသေးတယ်။
+          Two detectors see fire over the main engine, the selector stands at AUTOMATIC, and still no water comes. The row of the main engine reads VALVE FAULT. Do not wait for it: tell the bridge, sound the GENERAL ALARM, stop the engine and its fuel pumps, and send the fire party with foam and hoses. You have lost one weapon, not the ship.
+          main engine အပေါ်မှာ detector နှစ်ခု မီးမြင်ပြီး selector က AUTOMATIC မှာ ရှိပေမယ့် ရေမထွက်ပါဘူး။ Main Engine စာကြောင်းမှာ VALVE FAULT ပြနေပါတယ်။ စောင့်မနေပါနဲ့: bridge ကို ပြောပြီး GENERAL ALARM နှိပ်ပါ။ စက်ရော fuel pump တွေပါ ရပ်ပြီး မီးသတ်အဖွဲ့ကို foam ရော ရေပိုက်ပါ ပေးပြီး လွှတ်ပါ။ water mist မရလည်း တခြားနည်းတွေ ရှိပါသေးတယ်။
         `),
         screen: 'fire',
         sel: '#screen-fire [data-tv="mist-state-me"]',
