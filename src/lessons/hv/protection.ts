@@ -85,8 +85,8 @@ export const PROTECTION: readonly Lesson[] = [
           ပြင်ပြီးမှ RESET 86 နှိပ်ပါ
         `),
         text: pair(`
-          The rack has been freed and moves over its whole way. Only then was RESET 86 pressed, and the PMS brings No.2 back to the bus. Give it load at once: a set that idles on the bus falls into reverse power again with the next small swing. See both figures meet.
-          fuel rack ကို ပြင်ပြီးလို့ အစကနေ အဆုံးအထိ လွတ်လွတ် ရွေ့ပါပြီ။ အဲဒီတော့မှ RESET 86 ကို နှိပ်ပြီး PMS က No.2 ကို bus ပေါ် ပြန်တင်ပါတယ်။ တင်ပြီးရင် ဝန် ချက်ချင်းပေးပါ။ ဝန်မပါဘဲ bus ပေါ်မှာ ထားရင် ဝန်နည်းနည်း လှုပ်တာနဲ့ reverse power ပြန်ဖြစ်တတ်ပါတယ်။ ဂဏန်းနှစ်ခု ညီလာတာကို ကြည့်ပါ။
+          The rack has been freed (on a real ship the set is stopped for that and 30S1 latched) and moves over its whole way. Only then was RESET 86 pressed, and the PMS brings No.2 back to the bus. Give it load at once: a set that idles on the bus falls into reverse power again with the next small swing. See both figures meet.
+          fuel rack ကို ပြင်ပြီးလို့ အစကနေ အဆုံးအထိ လွတ်လွတ် ရွေ့ပါပြီ။ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီး 30S1 ကို နှိပ်ထားမှ ပြင်ပါ။ ပြင်ပြီးမှ RESET 86 ကို နှိပ်ပြီး PMS က No.2 ကို bus ပေါ် ပြန်တင်ပါတယ်။ တင်ပြီးရင် ဝန် ချက်ချင်းပေးပါ။ ဝန်မပါဘဲ bus ပေါ်မှာ ထားရင် ဝန်နည်းနည်း လှုပ်တာနဲ့ reverse power ပြန်ဖြစ်တတ်ပါတယ်။ ဂဏန်းနှစ်ခု ညီလာတာကို ကြည့်ပါ။
         `),
         screen: 'hv',
         sel: '#hv-reset86',
@@ -152,8 +152,8 @@ export const PROTECTION: readonly Lesson[] = [
           ဗို့အားကို အရင်စစ်ပါ
         `),
         text: pair(`
-          A fuse in the supply of the AVR had blown, and the reason was found: a loose terminal. Before No.3 went back we ran it without load and saw that it builds 6600 V and holds them. Then RESET 86, and the PMS connects it. A machine that cannot hold its voltage alone pulls the whole board down.
-          AVR ရဲ့ fuse ပြတ်နေပါတယ်။ terminal လျော့နေလို့ ပြတ်တာကို တွေ့ပြီး ပြင်ထားပါတယ်။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V အထိ တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
+          A loose terminal had blown a fuse of the AVR. Both are put right (on a real ship the set is stopped for that and 30S1 latched), and before No.3 went back we ran it without load and saw that it builds 6600 V and holds them. Then RESET 86, and the PMS connects it. A machine that cannot hold its voltage alone pulls the whole board down.
+          terminal လျော့နေလို့ AVR ရဲ့ fuse ပြတ်တာပါ။ နှစ်ခုလုံး ပြင်ပြီးပါပြီ၊ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီး 30S1 ကို နှိပ်ထားမှ AVR ကို ဖွင့်ပါ။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V အထိ တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-reset86',

@@ -174,8 +174,8 @@ export const GENERATORS: readonly Question[] = [
       “generator တစ်လုံး reverse power နဲ့ trip ဖြစ်ပြီး အင်ဂျင်က ဆက်လည်နေပါတယ်။ ဘာဖြစ်တာလဲ၊ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “The engine got too little fuel, so the other sets drove its generator like a motor. That wastes power and can wreck an engine that is broken inside, so after some seconds the relay opened the breaker. I first see that the other sets can carry the ship. Then I look for the cause: fuel filter, fuel rack, governor. Only when I have found it I reset the lockout relay by hand, synchronise the set again and give it load at once.”
-      “အင်ဂျင်က ဆီမလောက်လို့ တခြားစက်တွေက သူ့ generator ကို motor လို မောင်းနေရတာပါ။ ဓာတ်အား အလကား ကုန်ပြီး အင်ဂျင်အထဲ ပျက်နေရင် ပိုပျက်မှာမို့ စက္ကန့်ပိုင်းအတွင်း relay က breaker ကို OPEN လုပ်ပါတယ်။ ကျန်တဲ့စက်တွေ ဝန်နိုင်လား အရင်ကြည့်ပါတယ်။ ပြီးရင် အကြောင်းရင်း ရှာပါတယ်: fuel filter၊ fuel rack ဒါမှမဟုတ် governor ပါ။ တွေ့ပြီးမှ lockout relay ကို လက်နဲ့ RESET လုပ်၊ bus နဲ့ ပြန်ညှိတင်ပြီး ဝန်ကို ချက်ချင်း ပေးပါတယ်။”
+      “The engine got too little fuel, so the other sets drove its generator like a motor. That wastes power and can wreck an engine that is broken inside, so after some seconds the relay opened the breaker. I first see that the other sets can carry the ship. Then I stop the set, latch 30S1, lock off its starting air and fuel, and look for the cause: fuel filter, fuel rack, governor. Only when I have found it I reset the lockout relay by hand, synchronise the set again and give it load at once.”
+      “အင်ဂျင်က ဆီမလောက်လို့ တခြားစက်တွေက သူ့ generator ကို motor လို မောင်းနေရတာပါ။ ဓာတ်အား အလကား ကုန်ပြီး အင်ဂျင်အထဲ ပျက်နေရင် ပိုပျက်မှာမို့ စက္ကန့်ပိုင်းအတွင်း relay က breaker ကို OPEN လုပ်ပါတယ်။ ကျန်တဲ့စက်တွေ ဝန်နိုင်လား အရင်ကြည့်ပါတယ်။ ပြီးရင် အဲဒီစက်ကို ရပ်၊ 30S1 ကို နှိပ်ထားပြီး စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်၊ lock ခတ်ပါတယ်။ ပြီးမှ အကြောင်းရင်း ရှာပါတယ်: fuel filter၊ fuel rack ဒါမှမဟုတ် governor ပါ။ တွေ့ပြီးမှ lockout relay ကို လက်နဲ့ RESET လုပ်၊ bus နဲ့ ပြန်ညှိတင်ပြီး ဝန်ကို ချက်ချင်း ပေးပါတယ်။”
     `),
   },
   {
