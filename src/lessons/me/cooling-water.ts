@@ -274,8 +274,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           ပြင်ပြီးရင် ရေဖြည့်၊ လေထုတ်ပါ
         `),
         text: pair(`
-          A gasket at the LO cooler had blown out. It is new, the tank is full, and the pressure is back. Now let the air out at the high points, or the pumps go on rattling. And have the inhibitor tested: every litre that you top up makes it weaker, and rust begins where nobody looks.
-          LO cooler က gasket ပေါက်နေတာပါ။ လဲပြီး tank ကို ရေဖြည့်လို့ ဖိအား ပြန်ရပါပြီ။ pump တွေ ဆက်မမြည်အောင် အမြင့်ဆုံး နေရာတွေမှာ လေထုတ်ပါ။ ရေဖြည့်တိုင်း inhibitor ကျဲသွားပြီး မမြင်ရတဲ့နေရာမှာ သံချေးတက်လို့ inhibitor ကိုလည်း စမ်းခိုင်းပါ။
+          A gasket at the LO cooler had blown out. It is new (on a real ship the engine is stopped and the cooler shut off and drained for that), the tank is full, and the pressure is back. Now let the air out at the high points, or the pumps go on rattling. And have the inhibitor tested: every litre that you top up makes it weaker, and rust begins where nobody looks.
+          LO cooler က gasket ပေါက်နေတာပါ။ လဲပြီး tank ကို ရေဖြည့်လို့ ဖိအား ပြန်ရပါပြီ။ တကယ့်သင်္ဘောမှာဆို စက်ရပ်၊ cooler ကို ပိတ်ပြီး ရေဖောက်ထုတ်မှ လဲပါ။ pump တွေ ဆက်မမြည်အောင် အမြင့်ဆုံး နေရာတွေမှာ လေထုတ်ပါ။ ရေဖြည့်တိုင်း inhibitor ကျဲသွားပြီး မမြင်ရတဲ့နေရာမှာ သံချေးတက်လို့ inhibitor ကိုလည်း စမ်းခိုင်းပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-exp"]',
