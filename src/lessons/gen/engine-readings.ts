@@ -340,8 +340,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           အရင် ဝန်မပါဘဲ စမ်းပါ
         `),
         text: pair(`
-          A pin of the linkage had jammed, and until it was renewed RESET was refused. Now we have reset DG2 and started it again. Let it run without load and move the governor up and down: the speed must follow at once and settle. Only then may it go back on the bus.
-          linkage ရဲ့ pin ကပ်နေတာပါ၊ အသစ် မလဲခင် RESET ကို လက်မခံခဲ့ပါဘူး။ အခု RESET လုပ်ပြီး DG2 ကို ပြန်နှိုးထားပါတယ်။ ဝန်မပါဘဲ မောင်းပြီး governor ကို တင်ချ လုပ်ကြည့်ပါ။ အမြန်နှုန်းက ချက်ချင်း လိုက်ပြီး ငြိမ်ရပါမယ်။ ဒါမှ bus ပေါ် ပြန်တင်ပါ။
+          A pin of the linkage had jammed and was renewed with 30S1 latched, starting air and fuel locked off; until then RESET was refused. Now we have reset DG2 and started it again. Let it run without load and move the governor up and down: the speed must follow at once and settle. Only then may it go back on the bus.
+          linkage ရဲ့ pin ကပ်နေတာပါ။ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်၊ lock ခတ်ပြီးမှ လဲခဲ့ပါတယ်။ မလဲခင် RESET ကို လက်မခံခဲ့ပါဘူး။ အခု RESET လုပ်ပြီး DG2 ကို ပြန်နှိုးထားပါတယ်။ ဝန်မပါဘဲ မောင်းပြီး governor ကို တင်ချ လုပ်ကြည့်ပါ။ အမြန်နှုန်းက ချက်ချင်း လိုက်ပြီး ငြိမ်ရပါမယ်။ ဒါမှ bus ပေါ် ပြန်တင်ပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-rpm"]',
