@@ -354,7 +354,7 @@ const STEAM: readonly Step[] = [
     en: 'At 8 bar working — cut-out reached, margin to SV 9.0',
     my: '8 bar ရောက်လို့ burner cut-out ဖြစ်ပါတယ် — safety valve 9.0 bar အထိ ကျန်ပါသေးတယ်',
     cap: '8 BAR · BURNER CUTS OUT',
-    say: 'Working pressure is seven bar. The burner cuts in at seven point two and out at eight. Above that stand two guards: the high-pressure trip at eight and a half, and the safety valve at nine.',
+    say: 'Working pressure is seven bar. The burner cuts in at six point eight and out at eight. Above that stand two guards: the high-pressure trip at eight and a half, and the safety valve at nine.',
     view: VIEW.valve,
     names: ['safetyValve'],
     apply: (k, state) => {
