@@ -249,8 +249,8 @@ export const COLD_START: Lesson = {
         ဘာကျန်သေးလဲ စာရင်းမှာ ကြည့်ပါ
       `),
       text: pair(`
-        Sixteen lines, and the plant ticks each one by itself. Only the slow turn is missing, and that comes next. One thing does not stand here: we have started the scrubber, so that the exhaust is washed from the first minute. Go through such a list line by line, even if you have done it a hundred times.
-        အချက် 16 ခု ရှိပြီး plant က သူ့ဘာသာ အမှန်ခြစ်ပေးပါတယ်။ slow turn တစ်ခုပဲ ကျန်ပါတော့တယ်၊ အဲဒါကို နောက်တစ်ဆင့်မှာ လုပ်ပါမယ်။ စာရင်းမှာ မပါပေမယ့် scrubber ကိုလည်း START လုပ်ထားပါတယ်၊ စက်နှိုးတာနဲ့ exhaust gas ကို ဆေးပေးပါမယ်။ အကြိမ်တစ်ရာ လုပ်ဖူးလည်း တစ်ချက်ချင်း ဖတ်ပါ။
+        Sixteen lines, and the plant ticks each one by itself. Only the slow turn is missing, and that comes next. One thing does not stand here: we have started the scrubber, for open-loop washing is allowed in this port; where it is not, burn low-sulphur fuel. Go through such a list line by line, even if you have done it a hundred times.
+        အချက် 16 ခု ရှိပြီး plant က သူ့ဘာသာ အမှန်ခြစ်ပေးပါတယ်။ slow turn တစ်ခုပဲ ကျန်ပါတော့တယ်၊ အဲဒါကို နောက်တစ်ဆင့်မှာ လုပ်ပါမယ်။ ဒီဆိပ်ကမ်းမှာ open loop သုံးခွင့် ရှိလို့ စာရင်းမှာ မပါတဲ့ scrubber ကိုလည်း START လုပ်ထားပါတယ်။ သုံးခွင့် မရှိရင် low-sulphur ဆီ သုံးပါ။ အကြိမ်တစ်ရာ လုပ်ဖူးလည်း တစ်ချက်ချင်း ဖတ်ပါ။
       `),
       screen: 'checklist',
       sel: '#screen-checklist .checklist',
