@@ -154,7 +154,7 @@ function boosterLine(sim: Simulation): string {
 function filterLine({ fo, faults }: Simulation): string {
   const load = (fo.filterDpBias * 100).toFixed(0);
   if (faults.foLeakHP) {
-    return 'LS 8006 ACTIVE — a high-pressure fuel pipe is leaking into its jacket and draining to the ME leak box. Slow down, find the unit, cut it out.';
+    return 'LS 8006 ACTIVE — a high-pressure fuel pipe is leaking into its jacket and draining to the ME leak box. Slow down, and cut out the unit whose drain runs: the log names it.';
   }
   if (fo.filterFreshTimer > 0) {
     return `Chamber ${fo.filterSel} is a freshly changed-over element — Δp reads low for ${fo.filterFreshTimer.toFixed(0)} s more, then the ${load} % load tells.`;
