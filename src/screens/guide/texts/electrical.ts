@@ -189,8 +189,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       GROUP STARTER PANELS ကို ချက်ချင်းသွားပြီး No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကို START လုပ်ပါ။ မလည်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
       The pumps of the main engine follow by themselves. Leave PMS AUTO on: as the load grows it brings the second generator.
       main engine ရဲ့ pump တွေက သူ့ဘာသာ လည်လာပါမယ်။ PMS AUTO ကို ON ထားပါ။ ဝန်များလာရင် ဒုတိယ generator ကို တင်ပေးပါတယ်။
-      To change from transformer 1 to 2 is a job for the port, with two generators on the board. First start the emergency generator and close its EG ACB. The emergency board then has no gap.
-      transformer No.1 ကနေ No.2 ကို ပြောင်းတာက ဆိပ်ကမ်းမှာ၊ bus ပေါ်မှာ generator နှစ်လုံး ရှိမှ လုပ်ရပါတယ်။ emergency generator ကို အရင်နှိုးပြီး EG ACB ကို CLOSE လုပ်ပါ။ ဒါမှ emergency switchboard မှာ ဓာတ်အား မပြတ်မှာပါ။
+      To change from transformer 1 to 2 is a job for the port, with two generators on the board. First start the emergency generator, and on POWER close its EG ACB. The emergency board then has no gap.
+      transformer No.1 ကနေ No.2 ကို ပြောင်းတာက ဆိပ်ကမ်းမှာ၊ bus ပေါ်မှာ generator နှစ်လုံး ရှိမှ လုပ်ရပါတယ်။ emergency generator ကို အရင်နှိုးပြီး POWER screen မှာ EG ACB ကို CLOSE လုပ်ပါ။ ဒါမှ emergency switchboard မှာ ဓာတ်အား မပြတ်မှာပါ။
       Close panel 18. Open LBT and close LR2 at once: each transformer now feeds a section of its own.
       panel 18 ကို CLOSE လုပ်ပါ။ LBT ကို OPEN လုပ်ပြီး LR2 ကို ချက်ချင်း CLOSE လုပ်ပါ။ အခု transformer တစ်လုံးစီက section တစ်ခုစီကို ကျွေးနေပါတယ်။
       START the No.2 pump beside each No.1 pump that runs. Then open LR1 and close LBT at once: what runs on section B does not feel it.
