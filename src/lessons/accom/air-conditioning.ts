@@ -138,8 +138,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
           ရှင်းပြီးမှ RESET လုပ်ပါ
         `),
         text: pair(`
-          The tubes have been brushed, with the water shut off and drained. Only then we pressed RESET KP-15 and START: a reset that comes too early brings nothing but the next trip. The discharge pressure settles below 19 bar. Write that figure down every week: it climbs for months before it trips.
-          ရေပိတ်၊ ဖောက်ထုတ်ပြီးမှ ပိုက်တွေကို brush နဲ့ ဆေးထားပါတယ်။ ပြီးမှ RESET KP-15 နဲ့ START ကို နှိပ်ပါတယ်၊ မရှင်းခင် RESET လုပ်ရင် ထပ် trip ဖြစ်မှာပါ။ discharge ဖိအားက 19 bar အောက်မှာ ငြိမ်ပါတယ်။ trip မဖြစ်ခင် လပေါင်းများစွာ ဖြည်းဖြည်း တက်လာတာမို့ တစ်ပတ်တစ်ခါ မှတ်ထားပါ။
+          The tubes have been brushed, with the compressor locked off and the water shut off and drained. Only then we pressed RESET KP-15 and START: a reset that comes too early brings nothing but the next trip. The discharge pressure settles below 19 bar. Write that figure down every week: it climbs for months before it trips.
+          compressor ကို lock ခတ်၊ ရေပိတ်၊ ဖောက်ထုတ်ပြီးမှ ပိုက်တွေကို brush နဲ့ ဆေးထားပါတယ်။ ပြီးမှ RESET KP-15 နဲ့ START ကို နှိပ်ပါတယ်၊ မရှင်းခင် RESET လုပ်ရင် ထပ် trip ဖြစ်မှာပါ။ discharge ဖိအားက 19 bar အောက်မှာ ငြိမ်ပါတယ်။ trip မဖြစ်ခင် လပေါင်းများစွာ ဖြည်းဖြည်း တက်လာတာမို့ တစ်ပတ်တစ်ခါ မှတ်ထားပါ။
         `),
         screen: 'accom',
         sel: '#accom-c0-reset',
@@ -228,8 +228,8 @@ export const AIR_CONDITIONING: readonly Lesson[] = [
           ယိုတာပြင်ပြီးမှ gas ဖြည့်ပါ
         `),
         text: pair(`
-          A flange wept: oil on it showed the place, soap water proved it. It is tight now, and the missing kilograms have been weighed in. R-407C is a blend, so it is charged as a liquid; as a gas its parts would come out unequally. Write the weight in the refrigerant log, or nobody notices that it leaks again.
-          flange တစ်ခု ယိုနေတာပါ: ဆီကွက်ကြောင့် နေရာသိပြီး ဆပ်ပြာရည်နဲ့ သေချာစမ်းပါတယ်။ အခု ပြင်ပြီးလို့ လိုတဲ့ကီလို ချိန်ဖြည့်ထားပါတယ်။ R-407C က gas အမျိုးမျိုး ရောထားလို့ အရည်အတိုင်းပဲ ဖြည့်ရပါတယ်။ နောက်တစ်ခါ ယိုရင် သိအောင် ဖြည့်သလောက်ကို refrigerant log မှာ မှတ်ပါ။
+          A flange wept: oil on it showed the place, soap water proved it. Shut off on both sides and emptied, it was tightened, and the missing kilograms have been weighed in. R-407C is a blend, so it is charged as a liquid; as a gas its parts would come out unequally. Write the weight in the refrigerant log, or nobody notices that it leaks again.
+          flange တစ်ခု ယိုနေတာပါ: ဆီကွက်ကြောင့် နေရာသိပြီး ဆပ်ပြာရည်နဲ့ သေချာစမ်းပါတယ်။ နှစ်ဖက်လုံး ပိတ်၊ ထဲက gas ကို ထုတ်ယူပြီးမှ ကြပ်ခဲ့ပါတယ်။ လိုတဲ့ကီလိုကိုလည်း ချိန်ဖြည့်ထားပါတယ်။ R-407C က gas အမျိုးမျိုး ရောထားလို့ အရည်အတိုင်းပဲ ဖြည့်ရပါတယ်။ နောက်တစ်ခါ ယိုရင် သိအောင် ဖြည့်သလောက်ကို refrigerant log မှာ မှတ်ပါ။
         `),
         screen: 'accom',
         sel: '[data-tile="accom-c0-sh"]',

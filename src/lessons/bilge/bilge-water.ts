@@ -73,8 +73,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           အရင်ဆုံး holding tank ထဲ
         `),
         text: pair(`
-          The pipe is tight again. We have opened the suction of the aft well alone and started the bilge pump, and the water goes to the holding tank, never straight to the sea. The suction valves are non-return valves: water cannot run back into the ship through an open one. When the well is empty, stop the pump.
-          ပိုက် မယိုတော့ပါဘူး။ aft well ရဲ့ suction တစ်ခုတည်း ဖွင့်ပြီး bilge pump ကို START လုပ်ထားပါတယ်။ ရေက ပင်လယ်ထဲ တိုက်ရိုက် မသွားဘဲ holding tank ထဲ ဝင်ပါတယ်။ suction valve တွေက non-return valve မို့ ဖွင့်ထားလည်း ရေက သင်္ဘောထဲ ပြန်မဝင်ပါဘူး။ well ရေကုန်ရင် pump ကို ရပ်ပါ။
+          The pipe was shut off and mended. We have opened the suction of the aft well alone and started the bilge pump, and the water goes to the holding tank, never straight to the sea. The suction valves are non-return valves: water cannot run back into the ship through an open one. When the well is empty, stop the pump.
+          ပိုက်ကို ပိတ်ပြီး ပြင်ထားပါပြီ။ aft well ရဲ့ suction တစ်ခုတည်း ဖွင့်ပြီး bilge pump ကို START လုပ်ထားပါတယ်။ ရေက ပင်လယ်ထဲ တိုက်ရိုက် မသွားဘဲ holding tank ထဲ ဝင်ပါတယ်။ suction valve တွေက non-return valve မို့ ဖွင့်ထားလည်း ရေက သင်္ဘောထဲ ပြန်မဝင်ပါဘူး။ well ရေကုန်ရင် pump ကို ရပ်ပါ။
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-pump"]',
@@ -140,8 +140,8 @@ export const BILGE_WATER: readonly Lesson[] = [
           စာအုပ်နဲ့ tank ကိုက်ရပါမယ်
         `),
         text: pair(`
-          The coalescer has been renewed, and below 15 ppm the water goes overboard again. At the end shut the ship-side valve first, then stop the separator. Write both times in the Oil Record Book, with position and quantity, and sign. Inspectors compare every entry with the soundings.
-          coalescer လဲပြီးလို့ 15 ppm အောက် ရောက်တာနဲ့ ရေက ပင်လယ်ထဲ ပြန်ထွက်ပါတယ်။ ပြီးရင် ship-side valve ကို အရင်ပိတ်ပါ၊ ပြီးမှ separator ကို ရပ်ပါ။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပြီး လက်မှတ်ထိုးပါ။ inspector တွေက အဲဒါကို sounding နဲ့ တိုက်စစ်ပါတယ်။
+          With the separator stopped, shut off and drained the coalescer has been renewed, and below 15 ppm the water goes overboard again. At the end shut the ship-side valve first, then stop the separator. Write both times in the Oil Record Book, with position and quantity, and sign. Inspectors compare every entry with the soundings.
+          separator ကို ရပ်၊ ပိတ်ပြီး ရေဖောက်ထုတ်မှ coalescer ကို လဲခဲ့ပါတယ်။ 15 ppm အောက် ရောက်တာနဲ့ ရေက ပင်လယ်ထဲ ပြန်ထွက်ပါတယ်။ ပြီးရင် ship-side valve ကို အရင်ပိတ်ပါ၊ ပြီးမှ separator ကို ရပ်ပါ။ စတဲ့အချိန်၊ ရပ်တဲ့အချိန်၊ နေရာနဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပြီး လက်မှတ်ထိုးပါ။ inspector တွေက အဲဒါကို sounding နဲ့ တိုက်စစ်ပါတယ်။
         `),
         screen: 'bilge',
         sel: '#blg-ows-state',

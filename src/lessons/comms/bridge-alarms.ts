@@ -182,8 +182,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
           Standby ပြန်ရအောင် ပြင်ပါ
         `),
         text: pair(`
-          A fan had stopped, the amplifier got too hot, and its fuse blew. Fan and fuse are new, both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only then do you know that No.1 really carries the ship, and not just its own lamp.
-          fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ fan ရော fuse ပါ လဲပြီးလို့ amplifier နှစ်လုံးလုံး အလုပ်လုပ်ပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
+          A fan had stopped, the amplifier got too hot, and its fuse blew. Switched off, it got a new fan and a new fuse; both amplifiers run, and the alarm is gone. Then the second half of the test: switch No.2 off for a moment and speak again. Only then do you know that No.1 really carries the ship, and not just its own lamp.
+          fan ရပ်သွားလို့ amplifier ပူပြီး fuse ပြတ်သွားတာပါ။ OFF လုပ်ပြီးမှ fan ရော fuse ပါ လဲခဲ့ပါတယ်။ amplifier နှစ်လုံးလုံး အလုပ်လုပ်ပြီး alarm ပျောက်ပါပြီ။ နောက်ထပ် စမ်းရပါသေးတယ်: No.2 ကို ခဏ OFF လုပ်ပြီး ထပ်ကြေညာပါ။ ဒါမှ No.1 တစ်လုံးတည်းနဲ့ တကယ် ရလား သိရပါမယ်။
         `),
         screen: 'comms',
         sel: '#cm-pa',

@@ -67,8 +67,8 @@ export const READINESS: readonly Lesson[] = [
           45 စက္ကန့် မီအောင် နွေးထားပါ
         `),
         text: pair(`
-          After a blackout this set has 45 seconds to feed its board. A warm engine does it in twelve. A cold one turns slowly, smokes, misfires and drops its speed at the first motor, and in winter it may not fire at all. The heater has been renewed: watch the water climb back to 43 °C.
-          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေး၊ မီးခိုးထွက်ပြီး ပထမ motor စလည်တာနဲ့ အမြန်နှုန်း ကျပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ နှိုးလို့ မရတာ ဖြစ်နိုင်ပါတယ်။ heater လဲပြီးပါပြီ၊ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
+          After a blackout this set has 45 seconds to feed its board. A warm engine does it in twelve. A cold one turns slowly, smokes, misfires and drops its speed at the first motor, and in winter it may not fire at all. With the set in MANUAL and the heater locked off and drained it was renewed: watch the water climb back to 43 °C.
+          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေး၊ မီးခိုးထွက်ပြီး ပထမ motor စလည်တာနဲ့ အမြန်နှုန်း ကျပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ နှိုးလို့ မရတာ ဖြစ်နိုင်ပါတယ်။ စက်ကို MANUAL ထား၊ heater ကို lock ခတ်ပြီး ရေဖောက်ထုတ်မှ လဲခဲ့ပါတယ်။ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
         `),
         screen: 'eg',
         sel: '#screen-eg [data-tv="eg-cfwt"]',
@@ -157,8 +157,8 @@ export const READINESS: readonly Lesson[] = [
           နှိုးနည်း နှစ်ခု ပြန်ရပါပြီ
         `),
         text: pair(`
-          A fuse of the charger had blown. It is renewed, the batteries fill up, and the panel is back on AUTO. Now both ways to start are open, and that is the normal state: one alone is an alarm, whatever the panel says. Test the batteries with a start, for a tired one shows 26 V until it has to work.
-          charger ရဲ့ fuse ပြတ်နေတာပါ။ အသစ်လဲလို့ battery အားပြန်ဝင်နေပြီး panel ကို AUTO မှာ ပြန်ထားပါပြီ။ နှိုးနည်း နှစ်ခုလုံး အမြဲ ရနေရပါမယ်၊ တစ်ခုပဲ ကျန်ရင် alarm လို့ သဘောထားပါ။ battery ကို စက်နှိုးပြီး စမ်းပါ။ ဟောင်းနေတဲ့ battery က ဝန်မယူခင်အထိ 26 V ပြနေတတ်ပါတယ်။
+          A fuse of the charger had blown. With its breaker locked open and the battery's fuse out it was renewed, the batteries fill up, and the panel is back on AUTO. Now both ways to start are open, and that is the normal state: one alone is an alarm, whatever the panel says. Test the batteries with a start, for a tired one shows 26 V until it has to work.
+          charger ရဲ့ fuse ပြတ်နေတာပါ။ charger ရဲ့ breaker ကို OPEN လုပ်၊ lock ခတ်ပြီး battery ရဲ့ fuse ကိုပါ ဖြုတ်မှ လဲခဲ့ပါတယ်။ အခု battery အားပြန်ဝင်နေပြီး panel ကို AUTO မှာ ပြန်ထားပါပြီ။ နှိုးနည်း နှစ်ခုလုံး အမြဲ ရနေရပါမယ်၊ တစ်ခုပဲ ကျန်ရင် alarm လို့ သဘောထားပါ။ battery ကို စက်နှိုးပြီး စမ်းပါ။ ဟောင်းနေတဲ့ battery က ဝန်မယူခင်အထိ 26 V ပြနေတတ်ပါတယ်။
         `),
         screen: 'eg',
         sel: '#screen-eg [data-tv="eg-batt"]',

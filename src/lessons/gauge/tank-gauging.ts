@@ -158,8 +158,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           ဆီ tank အကုန် FAIL: လေပြတ်တာပါ
         `),
         text: pair(`
-          The box is renewed, and now six fuel soundings fail together. They are measured with purge air of 4.5 kg/cm², and that has been lost; the two service tanks read on, because they need none. So do not run to the tanks: look for a shut valve or a dirty filter in the air line.
-          box လဲပြီးတော့ ဆီ tank ခြောက်ခု တစ်ပြိုင်တည်း FAIL ဖြစ်ပါတယ်။ ဒါတွေကို 4.5 kg/cm² purge လေနဲ့ တိုင်းတာမို့ လေပြတ်သွားတာပါ။ service tank နှစ်ခုက လေမလိုလို့ ပုံမှန် ပြနေပါတယ်။ tank တွေဆီ မပြေးဘဲ လေလိုင်းမှာ valve ပိတ်နေလား၊ filter ညစ်နေလား ကြည့်ပါ။
+          The box was renewed with its supply off, and now six fuel soundings fail together. They are measured with purge air of 4.5 kg/cm², and that has been lost; the two service tanks read on, because they need none. So do not run to the tanks: look for a shut valve or a dirty filter in the air line.
+          supply ကို OFF လုပ်ပြီး box ကို လဲခဲ့ပါတယ်။ အခု ဆီ tank ခြောက်ခု တစ်ပြိုင်တည်း FAIL ဖြစ်ပါတယ်။ ဒါတွေကို 4.5 kg/cm² purge လေနဲ့ တိုင်းတာမို့ လေပြတ်သွားတာပါ။ service tank နှစ်ခုက လေမလိုလို့ ပုံမှန် ပြနေပါတယ်။ tank တွေဆီ မပြေးဘဲ လေလိုင်းမှာ valve ပိတ်နေလား၊ filter ညစ်နေလား ကြည့်ပါ။
         `),
         screen: 'gauge',
         sel: '#gau-fuelcol',
@@ -177,8 +177,8 @@ export const TANK_GAUGING: readonly Lesson[] = [
           အရင်ရေတွက်၊ ပြီးမှ သွားပါ
         `),
         text: pair(`
-          The air is back, and so are all soundings. One window is a transmitter, a group is what the group shares, everything is the supply. This holds for every alarm list on board: what fails in the same second has one cause, and you look for it where the lines meet.
-          လေပြန်ရလို့ အားလုံး ပြန်ပြပါပြီ။ တစ်ခုတည်းဆို transmitter၊ အုပ်စုလိုက်ဆို အဲဒီအုပ်စု တူတူသုံးတဲ့အရာ၊ အားလုံးဆို supply ပါ။ alarm တိုင်းမှာ ဒီအတိုင်းပါပဲ။ တစ်ပြိုင်တည်း ပျက်ရင် အကြောင်းရင်း တစ်ခုတည်းမို့ လိုင်းတွေ ဆုံရာမှာ ရှာပါ။
+          The filter was shut off, let down and cleaned: the air is back, and so are all soundings. One window is a transmitter, a group is what the group shares, everything is the supply. This holds for every alarm list on board: what fails in the same second has one cause, and you look for it where the lines meet.
+          filter ကို ပိတ်၊ ဖိအားချပြီးမှ ဆေးခဲ့ပါတယ်။ လေပြန်ရလို့ အားလုံး ပြန်ပြပါပြီ။ တစ်ခုတည်းဆို transmitter၊ အုပ်စုလိုက်ဆို အဲဒီအုပ်စု တူတူသုံးတဲ့အရာ၊ အားလုံးဆို supply ပါ။ alarm တိုင်းမှာ ဒီအတိုင်းပါပဲ။ တစ်ပြိုင်တည်း ပျက်ရင် အကြောင်းရင်း တစ်ခုတည်းမို့ လိုင်းတွေ ဆုံရာမှာ ရှာပါ။
         `),
         screen: 'gauge',
         sel: '#gau-air',

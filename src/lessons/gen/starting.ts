@@ -207,8 +207,8 @@ export const STARTING: readonly Lesson[] = [
           ဒီ pump ဓာတ်အား ဘယ်ကရလဲ?
         `),
         text: pair(`
-          The suction filter of the pump was blocked. It is clean, and DG3 has been started to prove it. Remember what feeds these pumps: for DG1 and DG2 the 440 V main board, for DG3 and DG4 the emergency board. That is why in a dead ship DG3 or DG4 comes first.
-          pump ရဲ့ suction filter ပိတ်နေတာပါ။ ဆေးပြီးလို့ DG3 ကို စမ်းနှိုးထားပါတယ်။ ဒီ pump တွေ ဓာတ်အား ဘယ်ကရလဲ မှတ်ထားပါ။ DG1 နဲ့ DG2 က 440 V main board ကနေ၊ DG3 နဲ့ DG4 က emergency switchboard ကနေပါ။ ဒါကြောင့် dead ship မှာ DG3 ဒါမှမဟုတ် DG4 ကို အရင်နှိုးရပါတယ်။
+          The suction filter of the pump was blocked. It was cleaned with 30S1 latched and the pump locked off, and DG3 has been started to prove it. Remember what feeds these pumps: for DG1 and DG2 the 440 V main board, for DG3 and DG4 the emergency board. That is why in a dead ship DG3 or DG4 comes first.
+          pump ရဲ့ suction filter ပိတ်နေတာပါ။ 30S1 ကို နှိပ်ထား၊ pump ကို lock ခတ်ပြီးမှ ဆေးခဲ့ပါတယ်။ အခု DG3 ကို စမ်းနှိုးထားပါတယ်။ ဒီ pump တွေ ဓာတ်အား ဘယ်ကရလဲ မှတ်ထားပါ။ DG1 နဲ့ DG2 က 440 V main board ကနေ၊ DG3 နဲ့ DG4 က emergency switchboard ကနေပါ။ ဒါကြောင့် dead ship မှာ DG3 ဒါမှမဟုတ် DG4 ကို အရင်နှိုးရပါတယ်။
         `),
         screen: 'power',
         sel: card(2),
@@ -271,8 +271,8 @@ export const STARTING: readonly Lesson[] = [
           တစ်ဒီဂရီချင်း ပြန်နွေးလာပါပြီ
         `),
         text: pair(`
-          A thermostat had stuck, and the heater works again. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on the block of every standing engine, clear of all that turns: the PMS may start it. A cold one tells you hours before anybody needs it.
-          thermostat ကပ်နေတာပါ၊ heater ပြန်ကောင်းပါပြီ။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေရဲ့ block ကို လက်နဲ့ စမ်းကြည့်ပါ။ PMS က နှိုးနိုင်လို့ လည်တဲ့နေရာတွေ နားမကပ်ပါနဲ့။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
+          A thermostat had stuck. It was renewed with 30S1 latched and the heater locked off. But iron takes its time: watch how slowly the water climbs back towards 60 °C. On your round lay a hand on the block of every standing engine, clear of all that turns: the PMS may start it. A cold one tells you hours before anybody needs it.
+          thermostat ကပ်နေတာပါ။ 30S1 ကို နှိပ်ထား၊ heater ကို lock ခတ်ပြီးမှ လဲခဲ့ပါတယ်။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ စက်ခန်း လှည့်စစ်တိုင်း ရပ်ထားတဲ့စက်တွေရဲ့ block ကို လက်နဲ့ စမ်းကြည့်ပါ။ PMS က နှိုးနိုင်လို့ လည်တဲ့နေရာတွေ နားမကပ်ပါနဲ့။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-ht"]',

@@ -150,8 +150,8 @@ export const STARTERS: readonly Lesson[] = [
           GROUP RESET မနှိပ်ပါနဲ့
         `),
         text: pair(`
-          A dry bearing was the cause, and it has been renewed. Now we have acknowledged the trip on the door of this pump, and it waits as the standby. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
-          bearing ခြောက်နေတာမို့ အသစ် လဲထားပါတယ်။ အခု ဒီ pump ရဲ့ တံခါးမှာပဲ trip ကို ACK လုပ်လို့ သူက standby ပြန်ဖြစ်ပါပြီ။ GROUP RESET က တံခါးအားလုံးရဲ့ trip ကို တစ်ခါတည်း ရှင်းပေးလို့ မစစ်ရသေးတဲ့ motor ပါ ပါသွားနိုင်ပါတယ်။ trip တိုင်းရဲ့ အကြောင်းရင်းကို သိမှပဲ သုံးပါ။
+          A dry bearing was renewed, with the pump shut off on both sides and drained: its fuel is hot, and No.2 runs beside it. Now we have acknowledged the trip on the door of this pump, and it waits as the standby. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
+          bearing ခြောက်နေတာပါ။ ဆီက ပူပြီး ဘေးက No.2 လည်နေလို့ pump ကို နှစ်ဖက်လုံး ပိတ်၊ ဆီဖောက်ထုတ်ပြီးမှ လဲခဲ့ပါတယ်။ အခု ဒီ pump ရဲ့ တံခါးမှာပဲ trip ကို ACK လုပ်လို့ သူက standby ပြန်ဖြစ်ပါပြီ။ GROUP RESET က တံခါးအားလုံးရဲ့ trip ကို တစ်ခါတည်း ရှင်းပေးလို့ မစစ်ရသေးတဲ့ motor ပါ ပါသွားနိုင်ပါတယ်။ trip တိုင်းရဲ့ အကြောင်းရင်းကို သိမှပဲ သုံးပါ။
         `),
         screen: 'gsp',
         sel: '#gsp-no1fosup-ack',
@@ -202,8 +202,8 @@ export const STARTERS: readonly Lesson[] = [
           လည်နေတာ မရပ်ပါဘူး
         `),
         text: pair(`
-          What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. We have renewed the timer and pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
-          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် pump အသစ် START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ timer ကို လဲပြီး GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
+          What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. With its supply off and proven dead we have renewed the timer, then pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
+          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် pump အသစ် START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ supply ကို OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ timer ကို လဲခဲ့ပါတယ်။ ပြီးမှ GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
         `),
         screen: 'gsp',
         sel: '#gsp-brk-reset',

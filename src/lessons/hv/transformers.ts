@@ -105,8 +105,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
           စမ်းကြည့်ဖို့ CLOSE မလုပ်ပါနဲ့
         `),
         text: pair(`
-          A breaker that tripped has seen a fault. Whoever closes it again to see whether it holds puts the whole power of two generators into that fault. So we read the relay, measured the insulation and found a cable whose cover was worn through at the incomer. It has been isolated and renewed, and the insulation is good.
-          trip ဖြစ်တဲ့ breaker က fault ကို တွေ့လို့ ဖြတ်လိုက်တာပါ။ စမ်းကြည့်ဖို့ ပြန် CLOSE လုပ်ရင် generator တွေရဲ့ ဓာတ်အား အကုန်လုံး အဲဒီ fault ထဲ ဝင်သွားပါမယ်။ ဒါကြောင့် relay ကို ဖတ်၊ insulation ကို တိုင်းတော့ incomer နားမှာ အခွံပွန်းနေတဲ့ cable ကို တွေ့ပါတယ်။ isolate လုပ်ပြီး လဲထားပါတယ်၊ insulation လည်း ကောင်းပါပြီ။
+          A breaker that tripped has seen a fault. Whoever closes it again to see whether it holds puts the whole power of two generators into that fault. So we read the relay, measured the insulation and found a cable whose cover was worn through at the incomer. It was renewed with panel 11 racked out, the board's other feeders locked open and the cable earthed, and the insulation is good.
+          trip ဖြစ်တဲ့ breaker က fault ကို တွေ့လို့ ဖြတ်လိုက်တာပါ။ စမ်းကြည့်ဖို့ ပြန် CLOSE လုပ်ရင် generator တွေရဲ့ ဓာတ်အား အကုန်လုံး အဲဒီ fault ထဲ ဝင်သွားပါမယ်။ ဒါကြောင့် relay ကို ဖတ်၊ insulation ကို တိုင်းတော့ incomer နားမှာ အခွံပွန်းနေတဲ့ cable ကို တွေ့ပါတယ်။ panel 11 ကို rack out လုပ်၊ board ကို ကျွေးနိုင်တဲ့ တခြား breaker တွေကို lock ခတ်ပါတယ်။ cable ကို earth ချမှ လဲခဲ့ပါတယ်၊ insulation လည်း ကောင်းပါပြီ။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lr1"]',

@@ -327,8 +327,8 @@ export const INCINERATOR: readonly Lesson[] = [
           ပြန်မစခင် အထဲကို ကြည့်ပါ
         `),
         text: pair(`
-          The furnace is cold, and the alarm has been reset. Before the next START look at the bricks through the open ash door: a crack lets the flame at the steel behind. Then write a limit on the door, so that the next man knows how much he may give at once.
-          မီးဖို အေးသွားလို့ alarm ကို RESET လုပ်ပြီးပါပြီ။ START မနှိပ်ခင် ash door ကနေ အုတ်တွေကို ကြည့်ပါ: အက်နေရင် မီးက နောက်က သံပြားကို ထိပါတယ်။ ပြီးရင် တစ်ခါကို ဘယ်လောက်ပဲ ထည့်ရမလဲ တံခါးမှာ ရေးကပ်ထားပါ၊ နောက်လူ သိပါမယ်။
+          The furnace is cold, and the alarm has been reset. Before the next START lock it off and look at the bricks through the open ash door: a crack lets the flame at the steel behind. Then write a limit on the door, so that the next man knows how much he may give at once.
+          မီးဖို အေးသွားလို့ alarm ကို RESET လုပ်ပြီးပါပြီ။ START မနှိပ်ခင် စက်ကို lock ခတ်ပါ။ ash door ကနေ အုတ်တွေကို ကြည့်ပါ: အက်နေရင် မီးက နောက်က သံပြားကို ထိပါတယ်။ ပြီးရင် တစ်ခါကို ဘယ်လောက်ပဲ ထည့်ရမလဲ တံခါးမှာ ရေးကပ်ထားပါ၊ နောက်လူ သိပါမယ်။
         `),
         screen: 'inc',
         sel: '#inc-reset',

@@ -145,8 +145,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           လေပိုအေးရင် ရေပိုထွက်ပါတယ်
         `),
         text: pair(`
-          The drain has been cleared. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by almost two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So leave the set-point at 36 °C in damp air, even when the sea would allow less.
-          drain ကို ရှင်းပြီးပါပြီ။ အခု L.T set-point ကို 36 °C ကနေ 34 °C အထိ ချလိုက်လို့ TE 8609 လည်း 2 °C လောက် ကျလာပါမယ်။ လေအေးရင် စက်အတွက် ကောင်းပေမယ့် အပူပိုင်းဒေသမှာ 2 °C ကျရုံနဲ့ ရေ တစ်ဆခွဲ ထွက်နိုင်ပါတယ်။ ဒါကြောင့် လေစိုတဲ့ဒေသမှာ ပင်လယ်ရေ အေးနေရင်လည်း set-point ကို 36 °C မှာပဲ ထားပါ။
+          The drain was cleared with its valve at the catcher shut, and opened from the side: 3 bar of air blow it out. Now we have turned L.T set-point down from 36 to 34 °C, and TE 8609 follows by almost two degrees. The engine likes denser air, but in the tropics these two degrees can give half as much water again. So leave the set-point at 36 °C in damp air, even when the sea would allow less.
+          catcher နားက valve ကို ပိတ်ပြီးမှ drain ကို ရှင်းခဲ့ပါတယ်။ scavenge လေ 3 bar နဲ့ ပန်းထွက်မှာမို့ ဘေးကနေ ပြန်ဖွင့်ပါတယ်။ အခု L.T set-point ကို 36 °C ကနေ 34 °C အထိ ချလိုက်လို့ TE 8609 လည်း 2 °C လောက် ကျလာပါမယ်။ လေအေးရင် စက်အတွက် ကောင်းပေမယ့် အပူပိုင်းဒေသမှာ 2 °C ကျရုံနဲ့ ရေ တစ်ဆခွဲ ထွက်နိုင်ပါတယ်။ ဒါကြောင့် လေစိုတဲ့ဒေသမှာ ပင်လယ်ရေ အေးနေရင်လည်း set-point ကို 36 °C မှာပဲ ထားပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-ltt"]',

@@ -218,8 +218,8 @@ export const COMPRESSORS: readonly Lesson[] = [
           မယိုတော့မှ ဖြည့်ပါ
         `),
         text: pair(`
-          A loose flare nut has been tightened and tested, and refrigerant filled in by weight. Now the suction pressure rises, and compressor 1 starts by itself. Write down how much went in: if you fill up again next month, you have not found the leak. Never blow refrigerant off into the air.
-          flare nut တစ်ခု လျော့နေလို့ ကြပ်ပြီး စမ်းပြီးပါပြီ၊ refrigerant ကို ချိန်ပြီး ဖြည့်ထားပါတယ်။ အခု suction ဖိအား တက်လာပြီး compressor 1 သူ့ဘာသာ လည်ပါတယ်။ ဘယ်လောက် ဖြည့်လဲ မှတ်ထားပါ: နောက်လ ထပ်ဖြည့်ရရင် ယိုတဲ့နေရာကို မတွေ့သေးတာပါ။ refrigerant ကို လေထဲ ဘယ်တော့မှ မလွှတ်ပါနဲ့။
+          A loose flare nut has been tightened, with its line shut off and emptied, then tested, and refrigerant filled in by weight. Now the suction pressure rises, and compressor 1 starts by itself. Write down how much went in: if you fill up again next month, you have not found the leak. Never blow refrigerant off into the air.
+          flare nut တစ်ခု လျော့နေတာပါ။ လိုင်းကို ပိတ်၊ ထဲက gas ကို ထုတ်ယူပြီးမှ ကြပ်ပြီး စမ်းခဲ့ပါတယ်။ refrigerant ကို ချိန်ပြီး ဖြည့်ထားပါတယ်။ အခု suction ဖိအား တက်လာပြီး compressor 1 သူ့ဘာသာ လည်ပါတယ်။ ဘယ်လောက် ဖြည့်လဲ မှတ်ထားပါ: နောက်လ ထပ်ဖြည့်ရရင် ယိုတဲ့နေရာကို မတွေ့သေးတာပါ။ refrigerant ကို လေထဲ ဘယ်တော့မှ မလွှတ်ပါနဲ့။
         `),
         screen: 'prov',
         sel: '#prov-c0-status',
