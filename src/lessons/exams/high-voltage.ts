@@ -355,8 +355,8 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     rules: pairs(`
       The earth comes off first, in this order: CANCEL PTW, OPEN E-TRUCK, WITHDRAW E-TRUCK. A breaker does not go into a cubicle where the truck stands.
       earth ကို အရင်ဖြုတ်ပါ: CANCEL PTW၊ OPEN E-TRUCK၊ WITHDRAW E-TRUCK ပါ။ earthing truck ရှိနေတဲ့ cubicle ထဲ breaker မဝင်ပါဘူး။
-      Measure before you switch on: MEGGER 5 kV at a dead panel, read after one minute, then ⏚ DISCHARGE. Less than 7.6 MΩ is not switched on.
-      ဓာတ်အား မပေးခင် တိုင်းပါ: ဓာတ်အားမရှိတဲ့ panel မှာ MEGGER 5 kV သုံး၊ တစ်မိနစ်ကြာမှ ဖတ်ပြီး ⏚ DISCHARGE လုပ်ပါ။ 7.6 MΩ အောက်ဆိုရင် ဓာတ်အားမပေးရပါဘူး။
+      Measure before you switch on: MEGGER 5 kV at a dead panel, read after one minute, then ⏚ DISCHARGE. On board its leads go on and come off under an earth, which is lifted only to measure. Less than 7.6 MΩ is not switched on.
+      ဓာတ်အား မပေးခင် တိုင်းပါ: ဓာတ်အားမရှိတဲ့ panel မှာ MEGGER 5 kV သုံး၊ တစ်မိနစ်ကြာမှ ဖတ်ပြီး ⏚ DISCHARGE လုပ်ပါ။ သင်္ဘောပေါ်မှာဆို earth ချထားတုန်းပဲ tester ကြိုးတွေကို တပ်၊ ဖြုတ်ပါတယ်၊ တိုင်းတဲ့အချိန်လေးပဲ earth ကို ဖြုတ်ပါတယ်။ 7.6 MΩ အောက်ဆိုရင် ဓာတ်အားမပေးရပါဘူး။
       Rack panels 11, 12, 13 and 15 in with their breakers open. They were racked out because an open breaker is no isolation for people on the bus.
       panel 11၊ 12၊ 13 နဲ့ 15 ကို breaker OPEN ထားပြီး rack in လုပ်ပါ။ bus ပေါ်မှာ လူရှိတုန်း breaker OPEN ထားရုံနဲ့ မလုံလောက်လို့ rack out လုပ်ထားတာပါ။
       Then close the bus tie, panel 15. Onto a dead bus it goes straight in, with nothing to synchronise. Starting another generator works too, but takes longer.
