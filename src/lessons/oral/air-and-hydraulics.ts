@@ -106,8 +106,8 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
       “အမြန်နှုန်းပြည့်မှာ ဆလင်ဒါ No.5 ဘက်သွားတဲ့ စက်နှိုးလေပိုက်ခွဲ ပူနေပါတယ်။ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “Its starting valve leaks, and hot gas comes back into the line. I call the bridge, reduce speed and stop the fuel of that unit, so that nothing burns behind the valve. I keep people away from the pipe and make no start with it. At the first chance I stop, shut the air off, take its pressure away and change the valve. Afterwards I look into the line for oil and soot. The old valve usually shows why: dirt on its seat or a broken spring.”
-      “အဲဒီ starting valve ယိုနေလို့ gas ပူက လိုင်းထဲ ပြန်ဝင်နေတာပါ။ bridge ကို ပြော၊ အမြန်နှုန်း လျှော့ပြီး valve နောက်မှာ ဘာမှ မလောင်အောင် အဲဒီဆလင်ဒါရဲ့ ဆီကို ဖြတ်ပါတယ်။ ပိုက်နားမှာ လူမထားဘဲ ဒီအတိုင်း စက်မနှိုးပါဘူး။ ရပ်ခွင့်ရတာနဲ့ လေပိတ်၊ ဖိအားချပြီး valve ကို လဲပါတယ်။ လိုင်းထဲမှာ ဆီနဲ့ ကျပ်ခိုး ရှိမရှိလည်း ကြည့်ပါတယ်။ valve ဟောင်းမှာ seat ညစ်တာ ဒါမှမဟုတ် spring ကျိုးတာ တွေ့ရတတ်ပါတယ်။”
+      “Its starting valve leaks, and hot gas comes back into the line. I call the bridge, reduce speed and stop the fuel of that unit, so that nothing burns behind the valve. I keep people away from the pipe and make no start with it. At the first chance I stop, put the turning gear in, shut the air off, take its pressure away and change the valve. Afterwards I look into the line for oil and soot. The old valve usually shows why: dirt on its seat or a broken spring.”
+      “အဲဒီ starting valve ယိုနေလို့ gas ပူက လိုင်းထဲ ပြန်ဝင်နေတာပါ။ bridge ကို ပြော၊ အမြန်နှုန်း လျှော့ပြီး valve နောက်မှာ ဘာမှ မလောင်အောင် အဲဒီဆလင်ဒါရဲ့ ဆီကို ဖြတ်ပါတယ်။ ပိုက်နားမှာ လူမထားဘဲ ဒီအတိုင်း စက်မနှိုးပါဘူး။ ရပ်ခွင့်ရတာနဲ့ turning gear ထိုး၊ လေပိတ်၊ ဖိအားချပြီး valve ကို လဲပါတယ်။ လိုင်းထဲမှာ ဆီနဲ့ ကျပ်ခိုး ရှိမရှိလည်း ကြည့်ပါတယ်။ valve ဟောင်းမှာ seat ညစ်တာ ဒါမှမဟုတ် spring ကျိုးတာ တွေ့ရတတ်ပါတယ်။”
     `),
   },
   {
@@ -195,8 +195,8 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
       “hydraulic system ထဲ လေဝင်နေတာကို ဘယ်လို သိမလဲ၊ ဘယ်လို ထုတ်မလဲ?”
     `),
     model: pair(`
-      “Oil hardly gives way, air does. So the movement gets soft or jerky, the pump rattles, and the oil in the tank looks milky with foam. First I find where the air comes in: a low tank, a loose union on the suction side, or a repair after which nobody vented. I fill the tank, open the vents at the highest points and move the gear slowly to both ends until oil without bubbles comes. Then I try it again under load.”
-      “ဆီက ဖိလို့ မကျုံ့သလောက်ပါပဲ၊ လေက ကျုံ့ပါတယ်။ ဒါကြောင့် ပျော့နေတာ၊ ဆောင့်ဆောင့်ပြီး ရွေ့တာ၊ pump အသံ ကြမ်းတာ၊ tank ထဲက ဆီ ဖြူပြီး အမြှုပ်ထတာ တွေ့ရပါတယ်။ လေဘယ်က ဝင်လဲ အရင်ရှာပါတယ်: tank ဆီနည်းတာ၊ suction ဘက် union ချောင်တာ၊ ပြင်ပြီး လေမထုတ်ခဲ့တာ ဖြစ်နိုင်ပါတယ်။ ဆီဖြည့်၊ အမြင့်ဆုံးနေရာက vent တွေ ဖွင့်ပြီး လေပူဖောင်း မပါတော့တဲ့အထိ နှစ်ဖက် ဖြည်းဖြည်း ရွှေ့ပါတယ်။ ပြီးမှ ဝန်နဲ့ ပြန်စမ်းပါတယ်။”
+      “Oil hardly gives way, air does. So the movement gets soft or jerky, the pump rattles, and the oil in the tank looks milky with foam. First I find where the air comes in: a low tank, a loose union on the suction side, or a repair after which nobody vented. I fill the tank, open the vents at the highest points and, with nobody near it, move the gear slowly to both ends until oil without bubbles comes. Then I try it again under load.”
+      “ဆီက ဖိလို့ မကျုံ့သလောက်ပါပဲ၊ လေက ကျုံ့ပါတယ်။ ဒါကြောင့် ပျော့နေတာ၊ ဆောင့်ဆောင့်ပြီး ရွေ့တာ၊ pump အသံ ကြမ်းတာ၊ tank ထဲက ဆီ ဖြူပြီး အမြှုပ်ထတာ တွေ့ရပါတယ်။ လေဘယ်က ဝင်လဲ အရင်ရှာပါတယ်: tank ဆီနည်းတာ၊ suction ဘက် union ချောင်တာ၊ ပြင်ပြီး လေမထုတ်ခဲ့တာ ဖြစ်နိုင်ပါတယ်။ ဆီဖြည့်၊ အမြင့်ဆုံးနေရာက vent တွေ ဖွင့်ပါတယ်။ အနားမှာ လူမရှိမှ လေပူဖောင်း မပါတော့တဲ့အထိ နှစ်ဖက် ဖြည်းဖြည်း ရွှေ့ပါတယ်။ ပြီးမှ ဝန်နဲ့ ပြန်စမ်းပါတယ်။”
     `),
   },
   {
@@ -342,8 +342,8 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
       “steering gear ရဲ့ tank တစ်ခု မြန်မြန် ကျနေပါတယ်။ ဘယ်အစဉ်အတိုင်း လုပ်မလဲ?”
     `),
     model: pair(`
-      “First the rudder, then the oil. I start a unit that draws from the other tank and see the rudder follow it. Only then I stop the pumps on the leaking side and shut their stop valves, so that the leak has no pressure. I tell the bridge that she steers with half of the gear and should keep away from narrow water. Now I look for the place, repair it, fill up and vent. On this ship all that has one minute before the tank is empty.”
-      “rudder ကို အရင်၊ ဆီကို နောက်မှ ကြည့်ပါတယ်။ တခြား tank က ဆီယူတဲ့ unit ကို START လုပ်ပြီး rudder လိုက်တာ ကြည့်ပါတယ်။ အဲဒီတော့မှ ယိုတဲ့ဘက်က pump တွေကို ရပ်၊ stop valve တွေ ပိတ်လို့ ယိုတဲ့နေရာမှာ ဖိအား မရှိတော့ပါဘူး။ gear တစ်ဝက်နဲ့ပဲ ပဲ့ကိုင်နေလို့ ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ bridge ကို ပြောပါတယ်။ ပြီးမှ ယိုတဲ့နေရာ ရှာပြင်၊ ဆီဖြည့်ပြီး လေထုတ်ပါတယ်။ ဒီသင်္ဘောမှာ tank ခန်းဖို့ တစ်မိနစ်ပဲ ကြာပါတယ်။”
+      “First the rudder, then the oil. I start a unit that draws from the other tank and see the rudder follow it. Only then I stop the pumps on the leaking side and shut their stop valves, so that the leak has no pressure. I tell the bridge that she steers with half of the gear and should keep away from narrow water. Now I look for the place and keep clear of the rams, for they go on moving: what leaks there waits for the quay. A pipe at the pump I repair at once, then I fill up and vent. On this ship all that has one minute before the tank is empty.”
+      “rudder ကို အရင်၊ ဆီကို နောက်မှ ကြည့်ပါတယ်။ တခြား tank က ဆီယူတဲ့ unit ကို START လုပ်ပြီး rudder လိုက်တာ ကြည့်ပါတယ်။ အဲဒီတော့မှ ယိုတဲ့ဘက်က pump တွေကို ရပ်၊ stop valve တွေ ပိတ်လို့ ယိုတဲ့နေရာမှာ ဖိအား မရှိတော့ပါဘူး။ gear တစ်ဝက်နဲ့ပဲ ပဲ့ကိုင်နေလို့ ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ bridge ကို ပြောပါတယ်။ ပြီးမှ ယိုတဲ့နေရာကို ရှာပါတယ်။ ram တွေ ဆက်ရွေ့နေလို့ နားမကပ်ပါဘူး၊ အဲဒီမှာ ယိုရင် ကမ်းကပ်မှ ပြင်ပါတယ်။ pump နားက ပိုက်ကိုတော့ ချက်ချင်း ပြင်၊ ဆီဖြည့်ပြီး လေထုတ်ပါတယ်။ ဒီသင်္ဘောမှာ tank ခန်းဖို့ တစ်မိနစ်ပဲ ကြာပါတယ်။”
     `),
   },
 ];

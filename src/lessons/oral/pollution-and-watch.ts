@@ -89,8 +89,8 @@ export const POLLUTION_AND_WATCH: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The monitor does what it is there for: more than 15 ppm come out. The coalescer may be fouled, the pump may have beaten oil and water into a milk, or soap keeps them mixed. Let the tank settle and clean the separator. Fresh water on the monitor makes it blind, thinning the water is forbidden by name, and a hand on the valve is a crime that a log entry proves.
-      15 ppm ထက် များနေလို့ monitor က သူ့အလုပ်ကို မှန်မှန် လုပ်နေတာပါ။ coalescer ညစ်တာ၊ pump က ဆီနဲ့ရေကို နို့လို ရောသွားအောင် ခေါက်တာ ဒါမှမဟုတ် ဆပ်ပြာ ပါနေတာ ဖြစ်နိုင်ပါတယ်။ tank ကို အနည်ထိုင်ခိုင်းပြီး separator ကို ဆေးပါ။ monitor ထဲ ရေချို လွှတ်ရင် မမြင်နိုင်တော့ပါဘူး။ ရေရောတာကို ဥပဒေက တိုက်ရိုက် တားထားပြီး valve ကို လက်နဲ့ ဖိထားတာက ရာဇဝတ်မှုပါ။
+      The monitor does what it is there for: more than 15 ppm come out. The coalescer may be fouled, the pump may have beaten oil and water into a milk, or soap keeps them mixed. Let the tank settle, then stop the separator, shut it off, drain it and clean it. Fresh water on the monitor makes it blind, thinning the water is forbidden by name, and a hand on the valve is a crime that a log entry proves.
+      15 ppm ထက် များနေလို့ monitor က သူ့အလုပ်ကို မှန်မှန် လုပ်နေတာပါ။ coalescer ညစ်တာ၊ pump က ဆီနဲ့ရေကို နို့လို ရောသွားအောင် ခေါက်တာ ဒါမှမဟုတ် ဆပ်ပြာ ပါနေတာ ဖြစ်နိုင်ပါတယ်။ tank ကို အနည်ထိုင်ခိုင်းပါ။ ပြီးမှ separator ကို ရပ်၊ ပိတ်၊ ရေဖောက်ထုတ်ပြီး ဆေးပါ။ monitor ထဲ ရေချို လွှတ်ရင် မမြင်နိုင်တော့ပါဘူး။ ရေရောတာကို ဥပဒေက တိုက်ရိုက် တားထားပြီး valve ကို လက်နဲ့ ဖိထားတာက ရာဇဝတ်မှုပါ။
     `),
   },
   {
