@@ -49,8 +49,8 @@ export const ENGINE_AIR: readonly Exam[] = [
       ...pairs(`
         Stop the leak first, or what the compressors deliver goes out of a drain.
         လေထွက်တာကို အရင်ပိတ်ပါ။ မဟုတ်ရင် compressor ဖြည့်တဲ့လေက drain ကနေ ထွက်ကုန်ပါတယ်။
-        The fitters have given No.1 its cooling water back and No.2 its oil. A tripped compressor does not start: press RESET on its card on START AIR first.
-        fitter တွေက No.1 မှာ အအေးပေးရေ ပြန်ရအောင် လုပ်ပြီး No.2 မှာ ချောဆီ ဖြည့်ပေးထားပါပြီ။ trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
+        The fitters have given No.1 its cooling water back and No.2 its oil, and they are clear of both. A tripped compressor does not start: press RESET on its card on START AIR first.
+        fitter တွေက No.1 မှာ အအေးပေးရေ ပြန်ရအောင် လုပ်ပြီး No.2 မှာ ချောဆီ ဖြည့်ပေးထားပါပြီ၊ စက်နားမှာ လူမရှိတော့ပါဘူး။ trip ဖြစ်ထားတဲ့ compressor က မလည်ပါဘူး။ START AIR မှာ သူ့ကတ်ပေါ်က RESET ကို အရင်နှိပ်ပါ။
         Below 15 bar no generator can be started any more. That costs points, and left alone the air is there in three minutes.
         15 bar အောက် ရောက်ရင် generator တွေ နှိုးလို့ မရတော့ပါဘူး၊ အမှတ်ဖြုတ်ခံရပါမယ်။ ဘာမှ မလုပ်ရင် သုံးမိနစ်နဲ့ အဲဒီအထိ ကျပါမယ်။
         A receiver that leaks may be taken off the header until its drain is shut. Otherwise keep both on: a shut one feeds nobody, and half a minute of it costs points.

@@ -37,8 +37,8 @@ export const LOAD_SHEDDING: readonly Exam[] = [
         ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
         Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet, but at the end they want more than 1,000 kW.
         POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်၊ ဒါပေမယ့် အဆုံးမှာ 1,000 kW ကျော် ကျွေးထားရပါမယ်။
-        When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is.
-        trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။
+        When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is. On board he opens and locks the bay before he touches it.
+        trip ပြေရင် electrician က တစ်မိနစ် အလုပ်လုပ်ပါတယ်။ ဘာမှ မပြောင်းဘဲ စောင့်ပါ၊ ဘယ်လောက်ပြီးလဲ log မှာ ပြပါတယ်။ သင်္ဘောပေါ်မှာဆို အဲဒီ bay ကို OPEN လုပ်၊ lock ခတ်ပြီးမှ သူကိုင်ပါတယ်။
         Leave the PMS on MANUAL while people work on it; AUTO costs points.
         PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ AUTO လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         The exam ends when the bay is cut out and the reefers have power. A blackout costs most.

@@ -103,8 +103,8 @@ export const LUBRICATING_OIL: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        The transfer pump only fills the head tank with its discharge valve LS009 open. A shut valve dead-heads it and the relief lifts — no transfer at all.
-        transfer pump က discharge valve LS009 ပွင့်နေမှ head tank ကို ဆီဖြည့်ပေးနိုင်ပါတယ်။ ပိတ်ထားရင် relief valve ပွင့်ပြီး ဆီလုံးဝ မရောက်ပါဘူး။
+        The transfer pump only fills the head tank with its discharge valve LS009 open. A shut valve dead-heads it and the relief lifts — no transfer at all. On board ask whoever shut it whether his job is done.
+        transfer pump က discharge valve LS009 ပွင့်နေမှ head tank ကို ဆီဖြည့်ပေးနိုင်ပါတယ်။ ပိတ်ထားရင် relief valve ပွင့်ပြီး ဆီလုံးဝ မရောက်ပါဘူး။ သင်္ဘောပေါ်မှာဆို ပိတ်ခဲ့တဲ့လူကို အလုပ်ပြီးပြီလား အရင်မေးပါ။
         The head-tank outlet LS001 stays OPEN. Shutting it does not stop the leak — it stops the oil film, and the aft bush runs dry.
         head tank ရဲ့ အထွက် valve LS001 ကို ဖွင့်ထားပါ။ ပိတ်လိုက်ရင် ဆီယိုတာ မရပ်ဘဲ ဆီအလွှာ ပျောက်ပြီး aft bush ခြောက်သွားပါမယ်။
         You are filling from the S/T drain tank. It is not infinite — watch it come down as you use it. A head tank below 100 L for a quarter of an hour costs points.
