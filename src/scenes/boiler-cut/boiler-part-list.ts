@@ -342,8 +342,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'Gauge glass',
     note: { en: 'the level itself; blow it through', my: 'level အစစ်ကို ပြပါတယ်၊ blow through လုပ်ပါ' },
     about: {
-      en: 'It shows the water itself, not a signal. Blow it through every watch: if the water comes back slowly, a cock is choked. An empty glass and a full one look alike. When two levels differ, stop the burner, blow both through, and believe neither before.',
-      my: 'signal မဟုတ်ဘဲ ရေကို တိုက်ရိုက် ပြပါတယ်။ watch တိုင်း blow through လုပ်ပါ။ ရေ ပြန်တက်တာ နှေးရင် cock ပိတ်နေပါပြီ။ ရေမရှိတဲ့မှန်နဲ့ ရေပြည့်တဲ့မှန်က တူတူပါပဲ။ level နှစ်ခု မတူရင် burner ကို ရပ်ပြီး နှစ်ခုလုံးကို blow through လုပ်ပါ။ မလုပ်ခင် တစ်ခုမှ မယုံပါနဲ့။',
+      en: 'It shows the water itself, not a signal. Blow it through every watch: if the water comes back slowly, a cock is choked. An empty glass and a full one look alike. When two levels differ, set the burner to MANUAL and stop it, blow both through, and believe neither before.',
+      my: 'signal မဟုတ်ဘဲ ရေကို တိုက်ရိုက် ပြပါတယ်။ watch တိုင်း blow through လုပ်ပါ။ ရေ ပြန်တက်တာ နှေးရင် cock ပိတ်နေပါပြီ။ ရေမရှိတဲ့မှန်နဲ့ ရေပြည့်တဲ့မှန်က တူတူပါပဲ။ level နှစ်ခု မတူရင် burner ကို MANUAL မှာ ထားပြီး ရပ်ပါ၊ ပြီးမှ နှစ်ခုလုံးကို blow through လုပ်ပါ။ မလုပ်ခင် တစ်ခုမှ မယုံပါနဲ့။',
     },
     at: round(GLASS.bearing, GLASS.r + 0.05, 3.4),
     r: 0.4,

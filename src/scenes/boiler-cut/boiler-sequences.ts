@@ -246,7 +246,7 @@ const LOW_WATER: readonly Step[] = [
     en: 'Feed lost — level falling past −135 mm (AL alarm)',
     my: 'feed water ပြတ်လို့ level က −135 mm အောက် ကျသွားပါတယ် (AL alarm)',
     cap: 'FALLING PAST THE LOW ALARM',
-    say: 'The feed is lost, but the fire still makes steam, so the level falls. The low alarm comes at minus one hundred and thirty-five millimetres. Go to the gauge glasses. If they differ, stop the burner, blow both through, and believe neither before.',
+    say: 'The feed is lost, but the fire still makes steam, so the level falls. The low alarm comes at minus one hundred and thirty-five millimetres. Go to the gauge glasses. If they differ, take the burner out of automatic and stop it, blow both through, and believe neither before.',
     view: VIEW.glass,
     names: ['gaugeGlass', 'drumLevel'],
     apply: (k, state) => {
