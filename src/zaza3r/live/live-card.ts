@@ -1,4 +1,5 @@
 /** The card of a selected part: what it is, how it is, and where. */
+import { fmt } from '../../base/format';
 import { isBurmese } from '../../base/language';
 import { isRed, type Look } from '../../core/alarms/watched';
 import { alarm, type Line } from '../../panels/toned-line';
@@ -15,7 +16,7 @@ interface CardLine {
 }
 const line = (look: string, ...pieces: Piece[]): CardLine => ({ look, pieces });
 
-const figure = (value: number, digits: number): string => value.toFixed(Math.abs(value) >= 100 ? 0 : digits);
+const figure = (value: number, digits: number): string => fmt(value, Math.abs(value) >= 100 ? 0 : digits);
 const written = (value: number | string, digits = 1): string =>
   typeof value === 'number' ? (Number.isFinite(value) ? figure(value, digits) : '—') : value;
 
