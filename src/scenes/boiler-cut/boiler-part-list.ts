@@ -110,8 +110,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     note: { en: '9 mm up · 10 mm ahead · 3 mm gap', my: '9 mm အပေါ် · 10 mm အရှေ့ · gap 3 mm' },
     facts: 'Manual setting (KBO-30M): H 9 mm above the axis · K 3 mm gap · L 10 mm ahead of the face',
     about: {
-      en: 'Their arc lights the oil itself; there is no pilot burner. Set the tips 9 mm above the axis of the nozzle, 10 mm ahead of its face and 3 mm apart. The spray must not touch them: for a wider one set them further back. If the burner does not light, look for dirt, a cracked insulator or a damaged cable.',
-      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ ပန်းထွက်တဲ့ဆီ မထိရပါဘူး၊ spray ပိုကျယ်ရင် electrode ကို နောက် ပိုဆုတ်ထားပါ။ မီးမညှိနိုင်ရင် ညစ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
+      en: 'Their arc lights the oil itself; there is no pilot burner. With the burner off, locked and cold, set the tips 9 mm above the axis of the nozzle, 10 mm ahead of its face and 3 mm apart. Nozzle and disc must be further away than those 3 mm, or the arc jumps to them. The spray must not touch the tips: for a wider one set them further back. If the burner does not light, look for dirt, too wide a gap, a cracked insulator or a damaged cable.',
+      my: 'pilot burner မပါလို့ electrode ရဲ့ arc ကပဲ ဆီကို မီးညှိပါတယ်။ burner ကို OFF လုပ်၊ lock ခတ်ပြီး အေးမှ အဖျားတွေကို nozzle အလယ်မျဉ်းထက် 9 mm မြင့်၊ nozzle အရှေ့ 10 mm၊ gap 3 mm ထားပါ။ nozzle နဲ့ disc က အဖျားတွေနဲ့ 3 mm ထက် ပိုဝေးရပါမယ်၊ မဟုတ်ရင် arc က အဲဒီဘက် ခုန်သွားပါမယ်။ ပန်းထွက်တဲ့ဆီ မထိရပါဘူး၊ spray ပိုကျယ်ရင် electrode ကို နောက် ပိုဆုတ်ထားပါ။ မီးမညှိနိုင်ရင် ညစ်တာ၊ gap ကျယ်တာ၊ insulator ကွဲတာ၊ cable ပျက်တာ ရှိမရှိ စစ်ပါ။',
     },
     at: onBurner(-0.04, 0.18, 1.52),
     r: 0.25,
