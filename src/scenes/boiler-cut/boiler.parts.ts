@@ -109,7 +109,7 @@ export const STOP_VALVES: Parts = [
 export const STEAM_OUT = round(STEAM_AT.bearing, STEAM_AT.r + 0.55, STEAM_AT.y + STEAM_AT.up + 0.3);
 export const FEED_IN = round(FEED_AT.bearing, FEED_AT.r + 0.35, FEED_AT.y + 0.3);
 
-/** The glass spans what it shows: 125 mm below normal to 125 mm above. */
+/** The glass shows levels from below the cut-out up to 125 mm above normal. */
 export const GLASS = { bearing: 106, r: 2.02, low: 2.575, high: 4.275 } as const;
 const middle = (GLASS.low + GLASS.high) / 2;
 const tall = GLASS.high - GLASS.low;
