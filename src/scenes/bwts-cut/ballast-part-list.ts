@@ -46,7 +46,7 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     at: inFilter(-24, FILTER.r + FILTER.wall, 3.1),
     r: 1.2,
     view: seen(0.8, 1.06, 8.8),
-    reading: reads(({ fFlow, flowSet }) => [`${figure(fFlow * flowSet)} m³/h`]),
+    reading: reads(state => [`${figure(state.fFlow > 0.02 ? derive(state).flow : 0)} m³/h`]),
   },
   {
     id: 'candles',
