@@ -10,7 +10,7 @@ import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { CANDLES } from '../bwts/treatment-shape';
 import { FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, SCREENS, station, TO_EYE } from './ballast-shape';
-import { type BallastState, roofless, WATERS } from './ballast-state';
+import { type BallastState, cleaned, roofless, TONE, WATERS } from './ballast-state';
 import * as filter from './sawn-filter.parts';
 
 const { at, r, arm: ARM, plate: PLATE, screens, bottom, high, top, neck } = FILTER;
@@ -24,7 +24,7 @@ const TINT = {
   floor: 0x7c8d99,
   wet: 0x4f9d96,
   rinsed: 0xff8a2a,
-  motor: [0x46705a, 0x35d07f],
+  motor: { off: 0x46705a, on: 0x35d07f, vain: TONE.bad },
   mouth: 0x39434d,
 } as const;
 
@@ -114,10 +114,10 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   };
   const shut = Array.from({ length: CANDLES }, () => 0);
   /** Over the sector that is rinsed they fall shut, or raw water would run straight down into the arm. */
-  const close = ({ flushOn, flushIdx }: BallastState, dt: number): boolean => {
+  const close = (state: BallastState, dt: number): boolean => {
     let moving = false;
     for (const sector of shut.keys()) {
-      const goal = Number(flushOn > 0.05 && sector === flushIdx - 1);
+      const goal = Number(sector === cleaned(state));
       const off = goal - shut[sector];
       shut[sector] = !dt || Math.abs(off) < 0.01 ? goal : shut[sector] + off * Math.min(1, 2 * TURNS * dt);
       moving ||= shut[sector] !== goal;
@@ -130,16 +130,16 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   };
   return {
     pose(state, dt) {
-      const { fDirt, flushOn, rinsed, sector: told } = state;
-      const rinses = flushOn > 0.05;
+      const { fDirt, flushOn, vain, rinsed, sector: told } = state;
+      const under = cleaned(state);
       for (let sector = 0; sector < CANDLES; sector++) {
-        const now = rinses && sector === state.flushIdx - 1;
+        const now = sector === under;
         const dirt = clogged(sector, fDirt, rinsed);
         studio.oil.paint(`cloth ${sector}`, now ? TINT.rinsed : blend(TINT.cloth, TINT.mud, dirt / FULL));
         studio.oil.paint(`floor ${sector}`, now ? TINT.rinsed : blend(TINT.floor, TINT.wet, told));
       }
-      studio.oil.paint('motor', TINT.motor[rinses ? 1 : 0]);
-      studio.oil.paint('mouth', rinses ? TINT.rinsed : TINT.mouth);
+      studio.oil.paint('motor', flushOn > 0.05 ? TINT.motor[vain ? 'vain' : 'on'] : TINT.motor.off);
+      studio.oil.paint('mouth', under >= 0 ? TINT.rinsed : TINT.mouth);
       studio.show(ROOF, roofless(state) !== 1);
       fill(state);
       const turning = turn(state.flushIdx, dt);

@@ -36,7 +36,7 @@ import {
   REACTOR,
   TO_EYE,
 } from './ballast-shape';
-import { ALIVE, type BallastState, DEAD, kills, WATERS } from './ballast-state';
+import { ALIVE, type BallastState, cleaned, DEAD, kills, WATERS } from './ballast-state';
 
 const SMALL = 60;
 const LARGE = 12; // on their way into a candle
@@ -152,8 +152,7 @@ interface Swimmer {
 }
 
 /** The arm is under one of the candles that are sawn open, and its valve is shut. */
-const rinses = ({ flushOn, flushIdx }: BallastState, one: number): boolean =>
-  flushOn > 0.05 && flushIdx - 1 === OPEN_SCREENS[one].sector;
+const rinses = (state: BallastState, one: number): boolean => cleaned(state) === OPEN_SCREENS[one].sector;
 
 export function standLife(studio: Studio): StudyMachine<BallastState> {
   chance = chanceFrom(SEED); // alike each time it is built

@@ -91,7 +91,10 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     at: plus(FILTER.at, [0.3, FILTER.drive + 0.1, 0.3]),
     r: 0.7,
     view: seen(0.8, 0.95, 6.6),
-    reading: reads(({ flushOn, flushIdx }) => [flushOn ? `sector ${flushIdx} of 8` : 'parked']),
+    reading: reads(({ flushOn, flushIdx, vain }) => [
+      flushOn ? `sector ${flushIdx} of 8${vain ? ' · NOTHING COMES OFF' : ''}` : 'parked',
+      vain > 0,
+    ]),
   },
   {
     id: 'flushline',

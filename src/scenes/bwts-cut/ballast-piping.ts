@@ -6,7 +6,7 @@ import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { FEED, FILTER, FILTERED, FLUSH, inReactor, OUT, RAW } from './ballast-shape';
-import { type BallastState, seaWater, TONE, WATERS } from './ballast-state';
+import { type BallastState, cleaned, seaWater, TONE, WATERS } from './ballast-state';
 import * as pipes from './sawn-piping.parts';
 import { CIP, COOLING, SOCKET } from './sawn-reactor.parts';
 
@@ -74,7 +74,7 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
       oil.paint('filtered', deep(WATERS.clean));
       oil.paint('feed', deep(seaWater(state)));
       oil.paint('out', deep(seaWater(state)));
-      oil.paint('flush', state.flushOn > 0.05 ? WATERS.flushed : STILL.flush);
+      oil.paint('flush', cleaned(state) >= 0 ? WATERS.flushed : STILL.flush);
       oil.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATERS.acid : WATERS.fresh);
       oil.paint('cooling', state.cooling > 0.05 ? 0x3fa9d6 : STILL.cooling);
       oil.paint('past drive', state.v9 > 0.5 ? DRIVE.open : DRIVE.shut);
