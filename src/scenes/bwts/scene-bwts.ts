@@ -90,7 +90,7 @@ export const BWTS_SCENE: LiveSceneSpec = {
     followY: 0.5,
     names: [
       { text: 'NO.1 / NO.2 BALLAST PUMP', at: [PUMPS[1].at[0] + 0.8, 1.2, PUMPS[1].at[2]], hero: true },
-      { text: 'PROCESS CONTROL STATION', at: [STATION[0] - 0.6, 1.1, STATION[2] - 0.42], hero: true },
+      { text: 'PROCESS CONTROL STATION', at: [STATION[0], 1.1, STATION[2] - 0.3], hero: true },
     ],
   },
   onSelectCallouts: 'part',
