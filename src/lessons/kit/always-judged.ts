@@ -106,6 +106,7 @@ const HARM: readonly Harm[] = [
       မလိုဘဲ distress alert ပို့ခဲ့ပါတယ်
     `),
     done: ({ comms }) => comms.mfhf.distress === 'AWAIT_ACK' || comms.inmC.distress === 'SENDING',
+    unless: ({ co2 }) => burns(co2),
   },
   {
     id: 'slowed',
