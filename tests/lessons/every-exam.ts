@@ -82,6 +82,7 @@ const NO_TIME = {
 export const CARE: Readonly<Record<string, Aside>> = {
   'looks round for a minute': { does: me => me.run(60), not: NO_TIME },
   'eases the engine for a minute': { there: runs, does: easeEngine, not: NO_TIME },
+  'asks for an alarm to be cut out': { does: ({ safety }) => safety.toggleCutout(safety.channels[0].id) },
   'steers by hand': { does: ({ sim }) => nav.hand(sim) },
   'lets a second unit steer with the first': { does: ({ sim }) => steer.start(sim, 2) },
   'puts another generator on the board': {

@@ -125,7 +125,7 @@ export const REFRIGERATION: readonly Exam[] = [
           ဖိအားမြင့်လို့ ထပ် trip ဖြစ်ခဲ့ပါတယ်
         `),
         points: 15,
-        trigger: (_, run) => run.count(/Provisions compressor \d.* H\.P\. TRIP/i) >= 2,
+        trigger: (_, run) => run.count(/Provisions compressor \d H\.P\. TRIP/) >= 2,
       },
       {
         id: 'op2',
@@ -152,7 +152,7 @@ export const REFRIGERATION: readonly Exam[] = [
           lock ကျနေတဲ့ compressor ကို နှစ်ကြိမ် START နှိပ်ခဲ့ပါတယ်
         `),
         points: 10,
-        trigger: (_, run) => run.count(/Provisions compressor \d.* anti-recycle lockout/) >= 2,
+        trigger: (_, run) => run.count(/Provisions compressor \d.* (anti-recycle lockout|trip still locked out)/) >= 2,
       },
       {
         id: 'op5',
