@@ -42,8 +42,8 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
     rules: pairs(`
       Press OPEN ( O ) at panel 12 once. The load goes over to No.3 first, and the breaker opens by itself. A second press takes the order back.
       panel 12 မှာ OPEN ( O ) ကို တစ်ချက်ပဲ နှိပ်ပါ။ ဝန်ကို No.3 ဘက် လွှဲပြီးမှ breaker က သူ့ဘာသာ OPEN ဖြစ်ပါတယ်။ ထပ်နှိပ်ရင် order ပျက်သွားပါမယ်။
-      Breaker first, then the engine, then the truck. A refused order at the board costs points.
-      breaker ကို အရင် OPEN လုပ်၊ ပြီးမှ စက်ရပ်၊ ပြီးမှ truck ထုတ်ပါ။ board က order ကို လက်မခံရင် အမှတ်ဖြုတ်ခံရပါမယ်။
+      Breaker first, then the engine, then the truck: on board it is cranked out anticlockwise until its indicator changes. A refused order at the board costs points.
+      breaker ကို အရင် OPEN လုပ်၊ ပြီးမှ စက်ရပ်၊ ပြီးမှ truck ထုတ်ပါ။ တကယ့်သင်္ဘောမှာ indicator ပြောင်းတဲ့အထိ truck ကို နာရီလက်တံ ပြောင်းပြန် လှည့်ထုတ်ရပါတယ်။ board က order ကို လက်မခံရင် အမှတ်ဖြုတ်ခံရပါမယ်။
       The truck takes some seconds to come out. Key, earthing switch and padlock follow when it reads DRAW-OUT.
       truck ထွက်ဖို့ စက္ကန့်အနည်းငယ် ကြာပါတယ်။ DRAW-OUT ပြမှ သော့၊ earthing switch၊ padlock ကို ဆက်လုပ်ပါ။
       Earth only when the three VPIS lamps are dark and the engine stands still. On board prove all three phases dead with a tester first, for a lamp can be broken. As long as it turns, its cable can carry voltage. Pressed on a live cable, the earthing switch costs 45.
