@@ -22,8 +22,8 @@ export const INCINERATOR: readonly Exam[] = [
       MD1 က waste oil ရော အမှိုက်ပါ ရှို့ပါတယ်။ MD3 က စမ်းဖို့နဲ့ ပြင်ဖို့ပါ၊ တကယ့်အမှိုက် မရှို့ပါနဲ့။
       The purge takes 60 seconds and cannot be shortened. START pressed again and again costs points.
       purge က စက္ကန့် 60 ကြာပါတယ်၊ လျှော့လို့ မရပါဘူး။ START ကို ထပ်ခါထပ်ခါ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
-      Feed waste oil from 600 °C in the primary chamber, not before: it quenches the flame and trips the plant. On board MARPOL Annex VI also wants 850 °C at the gas outlet first.
-      primary chamber 600 °C ရောက်မှ waste oil ထည့်ပါ။ စောထည့်ရင် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်။ တကယ့်သင်္ဘောမှာဆို MARPOL Annex VI အရ gas ထွက်ပေါက် 850 °C ရောက်ဖို့လည်း လိုပါတယ်။
+      Feed waste oil from 600 °C in the primary chamber, not before: it quenches the flame and trips the plant. On board MARPOL Annex VI also wants 850 °C at the gas outlet first; here it gets there only with the oil.
+      primary chamber 600 °C ရောက်မှ waste oil ထည့်ပါ။ စောထည့်ရင် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်။ တကယ့်သင်္ဘောမှာဆို MARPOL Annex VI အရ gas ထွက်ပေါက် 850 °C ရောက်ဖို့လည်း လိုပါတယ်၊ ဒီမှာတော့ ဆီရှို့မှ အဲဒီအထိ ရောက်ပါတယ်။
       The ash door opens only below 100 °C, the feeding door only when the plant has stopped. Leave both alone.
       ash door က 100 °C အောက်မှာပဲ၊ feeding door က စက်ရပ်မှပဲ ပွင့်ပါတယ်။ နှစ်ချပ်လုံးကို မကိုင်ပါနဲ့။
       The exam ends when the plant burns waste oil.
