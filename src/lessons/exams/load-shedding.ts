@@ -33,8 +33,8 @@ export const LOAD_SHEDDING: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        Put a second generator on the board first: start it, synchronise it, and close in step.
-        ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။
+        Put a second generator on the board first: start it, synchronise it, and close in step. Below FULL AHEAD the auxiliary blowers run as well: then it takes a third one, or reefers at 800 kW meanwhile.
+        ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။ FULL AHEAD အောက်မှာ auxiliary blower တွေပါ လည်လို့ တတိယစက်ပါ တင်ပါ၊ ဒါမှမဟုတ် reefer ဝန်ကို ခဏ 800 kW အထိ လျှော့ပါ။
         Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet, but at the end they want more than 1,000 kW.
         POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်၊ ဒါပေမယ့် အဆုံးမှာ 1,000 kW ကျော် ကျွေးထားရပါမယ်။
         When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is. On board he opens and locks the bay before he touches it.
