@@ -70,8 +70,8 @@ export const LUBRICATING_OIL: readonly Exam[] = [
         id: 'released',
         after: 'pressure',
         text: pair(`
-          Leave the engine running, without a slow down
-          slow down မကျန်အောင် ရှင်းပြီး စက်ကို ဆက်မောင်းထားပါ
+          Leave no slow down behind
+          slow down မကျန်အောင် ရှင်းပါ
         `),
         check: sim => !slowedDown(sim),
       },
