@@ -127,13 +127,13 @@ export function lines(sim: Simulation) {
 /** Why a key would be refused now, or null. */
 export const locks = {
   start: ({ accom }: Simulation, i: number) => accom.locked('start', i),
-  reset: ({ accom }: Simulation, i: number) => accom.locked('resetHp', i),
-  ductHeater: ({ accom }: Simulation) => accom.locked('resetDuctHeater'),
+  resetHpSwitch: ({ accom }: Simulation, i: number) => accom.locked('resetHp', i),
+  resetDuctHeater: ({ accom }: Simulation) => accom.locked('resetDuctHeater'),
   fan: boardLock,
 };
 
 /** Why a key has nothing to do now, or null. */
-export const rests = {
+export const idle = {
   start: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? 'It runs already' : null),
   stop(sim: Simulation, i: number) {
     const comp = sim.accom.comp[i];
@@ -143,8 +143,8 @@ export const rests = {
       ? 'It stands; a room that grows too warm starts it again'
       : 'It stands; once the 440 V board is back, a room that grows too warm starts it again';
   },
-  reset: ({ accom }: Simulation, i: number) => (accom.comp[i].hpSwitchTripped ? null : 'KP-15 has not tripped'),
-  ductHeater: ({ accom }: Simulation) => (accom.ductHeaterTripped ? null : 'The fuse has not tripped'),
+  resetHpSwitch: ({ accom }: Simulation, i: number) => (accom.comp[i].hpSwitchTripped ? null : 'KP-15 has not tripped'),
+  resetDuctHeater: ({ accom }: Simulation) => (accom.ductHeaterTripped ? null : 'The fuse has not tripped'),
 };
 
 function setRoom({ accom }: Simulation, temp: number): void {

@@ -257,4 +257,6 @@ export const orders = {
   emergencyValve: ({ bilge }: Simulation) => bilge.toggleEm(),
   shoreConnection: ({ bilge }: Simulation) => bilge.toggleShore(),
   flood: ({ bilge }: Simulation) => bilge.setFlood(bilge.floodRate <= 0),
+  startIngress: ({ bilge }: Simulation) => bilge.setFlood(true),
+  stopIngress: ({ bilge }: Simulation) => bilge.setFlood(false),
 };

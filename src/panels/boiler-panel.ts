@@ -194,7 +194,7 @@ export const relightsAt = ({ startP }: Boiler): number => startP - BURNER.religh
 
 /** Why a key has nothing to do now, or null: the plant would pass over it in silence. */
 export const idle = {
-  stop: ({ boiler }: Simulation) => when(boiler.burner === 'STOPPED', 'The burner does not run'),
+  stopBurner: ({ boiler }: Simulation) => when(boiler.burner === 'STOPPED', 'The burner does not run'),
   resetLockout: ({ boiler }: Simulation) => when(!boiler.lockout, 'No lockout stands'),
 };
 

@@ -215,7 +215,8 @@ export const idle = {
 
 /** Why the plant would refuse an order now, or null. */
 export const locks = {
-  start: ({ bwt }: Simulation) => bwt.startRefusal(),
+  ballast: ({ bwt }: Simulation) => bwt.startRefusal(),
+  deballast: ({ bwt }: Simulation) => bwt.startRefusal(),
   clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
   resetStop: ({ bwt }: Simulation) => bwt.resetRefusal(),
   backflush: ({ bwt }: Simulation) => bwt.backflushRefusal(),

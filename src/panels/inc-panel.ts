@@ -181,8 +181,9 @@ export function flames({ inc }: Simulation) {
 /** Why a key would be refused now, or null. A door can always be shut. */
 export const locks = {
   start: ({ inc }: Simulation) => inc.locked('start'),
+  startStop: ({ inc }: Simulation) => (inc.state === 'STOPPED' ? inc.locked('start') : null),
   mode: ({ inc }: Simulation) => inc.locked('mode'),
-  reset: ({ inc }: Simulation) => inc.locked('reset'),
+  alarmReset: ({ inc }: Simulation) => inc.locked('reset'),
   feed: ({ inc }: Simulation) => inc.locked('feed'),
   sluice: ({ inc }: Simulation) => inc.locked('sluice'),
   ashDoor: ({ inc }: Simulation) => (inc.ashDoorOpen ? null : inc.locked('ashDoor')),
@@ -205,7 +206,7 @@ export const idle = {
       ? 'Stopped already; the blower cools the chambers'
       : 'Stopped already; no blower cools the chambers';
   },
-  reset: ({ inc }: Simulation) => when(!inc.tripReason, 'No trip stands'),
+  alarmReset: ({ inc }: Simulation) => when(!inc.tripReason, 'No trip stands'),
 };
 
 /** The first setting above the present one; after the last, the first again. */
@@ -220,6 +221,8 @@ export const steps = {
 
 export const orders = {
   mainSwitch: ({ inc }: Simulation) => inc.setPanel(!inc.panelOn),
+  start: ({ inc }: Simulation) => inc.start(),
+  stop: ({ inc }: Simulation) => inc.stop(),
   startStop: ({ inc }: Simulation) => (inc.state === 'STOPPED' ? inc.start() : inc.stop()),
   alarmReset: ({ inc }: Simulation) => inc.resetAlarm(),
   emergencyStop: ({ inc }: Simulation) => (inc.estop ? inc.releaseEstop() : inc.pressEstop()),

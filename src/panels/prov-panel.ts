@@ -158,12 +158,12 @@ export function lines(sim: Simulation) {
 /** Why a key of a compressor would be refused now, or null. */
 export const locks = {
   start: ({ prov }: Simulation, i: number) => prov.locked('start', i),
-  reset: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
+  resetHpSwitch: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
   defrost: boardLock,
 };
 
 /** Why a key has nothing to do now, or null. */
-export const rests = {
+export const idle = {
   start: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? 'It runs already' : null),
   stop(sim: Simulation, i: number) {
     const comp = sim.prov.comp[i];
@@ -173,7 +173,7 @@ export const rests = {
       ? 'It stands pumped down; a room that calls starts it again'
       : 'It stands; once the 440 V board is back, a room that calls starts it again';
   },
-  reset: ({ prov }: Simulation, i: number) => (prov.comp[i].hpTripped ? null : 'KP-15 has not tripped'),
+  resetHpSwitch: ({ prov }: Simulation, i: number) => (prov.comp[i].hpTripped ? null : 'KP-15 has not tripped'),
   defrost(sim: Simulation, id: ProvRoomId) {
     if (!sim.prov.rooms.find(room => room.id === id)?.defrosting) return null;
     return sim.lvPowerAvailable() ? 'It defrosts already' : 'Its defrost goes on when the 440 V board is back';

@@ -51,7 +51,7 @@ test.each(ROOMS)('$label: no machine is asked for what it has not got', ({ parts
 const ONLY_DRAWN: Readonly<Record<string, string>> = {
   accom: 'start stop setRoom',
   air: 'press select setPoint',
-  bilge: 'power',
+  bilge: 'power startIngress stopIngress', // one key for both there
   boiler: 'startBurner setCutIn setCutOut setDump',
   cool: 'masterPump mode changeHz setPoint',
   dg: 'breaker local trim',
@@ -60,6 +60,7 @@ const ONLY_DRAWN: Readonly<Record<string, string>> = {
   fo: 'supplyPumps circPumps',
   fwg: 'vacuumBreaker',
   hv: 'startDiesel stopDiesel governor chargeSpring close open shuntTrip reset86 rackIn padlock takeKey keyToBox takeStbKey keyEarthTruck insertEarthTruck closeEarthTruck openEarthTruck withdrawEarthTruck issuePermit cancelPermit openEmergencyTie closeEmergencyTie reeferLoad',
+  inc: 'start stop', // the same
   lo: 'purifySump purifySettlingTank',
   prov: 'start stop setRoom',
   purifier: 'start stop run heater setHeater settlingValve tankValve',

@@ -252,8 +252,8 @@ const switches = [
   onPanel('CP-1 18S2', {
     ...litButton('CP-1 18S2', 'amber', ({ inc }) => inc.sim.lvPowerAvailable() && inc.tripReason),
     press: orders.alarmReset,
-    idle: idle.reset,
-    confirm: ship => asks(says('RESET THE LOCKOUT', 'lockout ကို RESET လုပ်ရန်'), locks.reset(ship)),
+    idle: idle.alarmReset,
+    confirm: ship => asks(says('RESET THE LOCKOUT', 'lockout ကို RESET လုပ်ရန်'), locks.alarmReset(ship)),
     lines: reads.plant,
   }),
   onPanel('CP-1 8S12', {

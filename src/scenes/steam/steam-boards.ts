@@ -97,9 +97,9 @@ export const MODE = door('BURNER', [
     works: {
       ...STOP_TEXTS,
       press: emergencyStop,
-      idle: ship => (ship.boiler.burnerAuto ? null : idle.stop(ship)), // one that stands in AUTO may light itself
+      idle: ship => (ship.boiler.burnerAuto ? null : idle.stopBurner(ship)), // one that stands in AUTO may light itself
       confirm: ship =>
-        idle.stop(ship) ? turnsTo('BURNER', 'MANUAL') : asks({ en: 'STOP THE BURNER', my: 'burner ကို ရပ်ရန်' }),
+        idle.stopBurner(ship) ? turnsTo('BURNER', 'MANUAL') : asks({ en: 'STOP THE BURNER', my: 'burner ကို ရပ်ရန်' }),
     },
   },
   under('EMERGENCY STOP', 410, 1060, 420),

@@ -28,22 +28,16 @@ const order = ordersOf({ ...bwt, costs });
 /** Ballast-water treatment: what its own panel has, the two ballast pumps, and all 16 lamps. */
 
 const PROCESS: readonly Key[] = [
-  { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', ...order('ballast'), barred: bwt.locks.start },
-  { id: 'bwt-deballast', label: '▶ DEBALLAST', skin: 'ok', ...order('deballast'), barred: bwt.locks.start },
-  { id: 'bwt-cip', label: 'CIP CLEAN', ...order('clean'), barred: bwt.locks.clean },
-  { id: 'bwt-stop', label: '■ STOP', skin: 'warn2', ...order('stop'), idle: bwt.idle.stop },
+  { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', ...order('ballast') },
+  { id: 'bwt-deballast', label: '▶ DEBALLAST', skin: 'ok', ...order('deballast') },
+  { id: 'bwt-cip', label: 'CIP CLEAN', ...order('clean') },
+  { id: 'bwt-stop', label: '■ STOP', skin: 'warn2', ...order('stop') },
 ];
 
 const PAUSES: readonly Key[] = [
-  { id: 'bwt-pause', label: 'PAUSE (heeling)', ...order('pause'), idle: bwt.idle.pause },
-  { id: 'bwt-resume', label: 'RESUME', ...order('resume'), idle: bwt.idle.resume },
-  {
-    id: 'bwt-ack',
-    label: 'RESET ALARM STOP',
-    ...order('resetStop'),
-    idle: bwt.idle.resetStop,
-    barred: bwt.locks.resetStop,
-  },
+  { id: 'bwt-pause', label: 'PAUSE (heeling)', ...order('pause') },
+  { id: 'bwt-resume', label: 'RESUME', ...order('resume') },
+  { id: 'bwt-ack', label: 'RESET ALARM STOP', ...order('resetStop') },
 ];
 
 const said = (line: ReturnType<typeof bwt.lines>['running']): string => String(line[0]);

@@ -90,7 +90,6 @@ function switches(f: Front): void {
     colour: 'amber',
     r: 14,
     ...order('alarmReset'),
-    idle: inc.idle.reset,
     marks: { 'data-act': '18S2' },
   });
   startStop(f, 274, 316);

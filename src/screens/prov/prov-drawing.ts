@@ -149,7 +149,6 @@ function unit(m: ColdMimic, y: number, i: number): void {
     text: ['RESET KP-15'],
     shows: `hpSwitch${n}`,
     ...order('resetHpSwitch', i),
-    idle: s => prov.rests.reset(s, i),
     title: `Compressor ${n} KP-15 high-pressure switch — manual reset`,
     marks: { 'data-pbtn': `kp${i}` },
     isKey: true,
@@ -287,7 +286,6 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     {
       title: `${name} electric defrost heater — click to start a manual defrost`,
       ...order('defrost', id),
-      idle: s => prov.rests.defrost(s, id),
     },
     `${name} electric defrost heater`,
   );
