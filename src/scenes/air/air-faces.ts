@@ -46,7 +46,7 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: stri
   });
   bar(pen, 0.7 * w, 0.6 * h, 0.26 * w, 0.075 * h, {
     share: u.oil / 14,
-    ink: u.oil <= 9 ? INK.scaleRed : u.oil <= THIN ? INK.amber : INK.good,
+    ink: u.oil <= 9 ? INK.scaleRed : u.oil < THIN ? INK.amber : INK.good,
     label: 'LS 8512',
     value: `${one(u.oil)}L`,
     marks: [THIN / 14],
