@@ -4,7 +4,7 @@
  * management is tuned to that load.
  */
 import type { Simulation } from '../../core/simulation';
-import type { AirUnit } from '../air/air-unit';
+import { dropOut } from '../air/air-unit';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
 import { lvLive } from './power-sections';
@@ -97,18 +97,10 @@ export function shedAllConsumersSilently(plant: Plant): void {
     pump.hz = 0;
     pump.kw = 0;
   }
-  for (const unit of sim.air.units) dropCompressor(unit);
-  dropCompressor(sim.air.topping);
+  for (const unit of sim.air.units) dropOut(unit);
+  dropOut(sim.air.topping);
   dropPurifiers(plant, 'fo');
   dropPurifiers(plant, 'lo');
-}
-
-function dropCompressor(unit: AirUnit): void {
-  if (unit.state === 'TRIPPED') return;
-  unit.state = 'OFF';
-  unit.stateT = 0;
-  unit.draining = false;
-  unit.waterValve = false;
 }
 
 function dropPurifiers(plant: Plant, which: 'fo' | 'lo'): void {
