@@ -33,7 +33,10 @@ test('the second target comes too close; the radar that is left goes on tracking
   expect(nav.targets[0].danger).toBe(false);
   nav.radarPower('S');
   expect(nav.targets).toHaveLength(2);
-  nav.radarPower('X');
+  nav.radarTx('X'); // no echo is left
+  ship.run(1);
+  expect(nav.targets).toEqual([]);
+  nav.acquire();
   expect(nav.targets).toEqual([]);
 });
 
