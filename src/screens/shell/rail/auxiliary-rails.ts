@@ -12,7 +12,7 @@ import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as sewage } from '../../../panels/stp-panel';
 import { PROV_DATA } from '../../../plant/prov/prov-tables';
 import { cleanFuelRate } from '../../../plant/purifier/purifiers';
-import { dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
+import { armed, dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
 
 /** Purifiers, boiler, water, cold and clean: everything around the engine room. */
 
@@ -136,7 +136,7 @@ export const scrubberRail: RailList = sim => {
   };
   return [
     ...pumps.map(
-      (_, i): RailRow => [`SW PUMP ${i + 1}`, drawn(shown[`pump${i + 1}`]), reads(swPress, 1, 'bar'), dev(`scr-p${i}`)],
+      (_, i): RailRow => [`SW PUMP ${i + 1}`, armed(shown[`pump${i + 1}`]), reads(swPress, 1, 'bar'), dev(`scr-p${i}`)],
     ),
     fans(1),
     fans(2),
@@ -164,7 +164,7 @@ export const incineratorRail: RailList = sim => {
     ['PRIMARY BURNER', drawn(primaryPilot), reads(inc.primaryTemp, 0, '°C')],
     ['SECONDARY BURNER', drawn(secondaryPilot), reads(inc.secondaryTemp, 0, '°C')],
     ['WO BURNER', drawn(oilBurner), reads(inc.woTankTemp, 0, '°C')],
-    ['SLUDGE FEED', drawn(dosingPump), reads(dosed(sim), 0, '%'), dev('inc-pu3')],
+    ['SLUDGE FEED', armed(dosingPump), reads(dosed(sim), 0, '%'), dev('inc-pu3')],
   ];
 };
 
