@@ -101,7 +101,7 @@ function pumpState(scrubber: Scrubber, i: number): MachineState {
   return fault ? 'flt' : !on ? 'off' : pumpsWater(scrubber) ? 'run' : 'ready';
 }
 
-export function states({ scrubber, plant, faults }: Simulation): Record<string, MachineState> {
+export function states({ scrubber, plant }: Simulation): Record<string, MachineState> {
   const { mode, swFlow, fan1, fan2, instrAir } = scrubber;
   const running = mode === 'RUNNING';
   const gas = gasFlows(scrubber);
@@ -112,7 +112,7 @@ export function states({ scrubber, plant, faults }: Simulation): Record<string, 
     tower: machineState(running, scrubber.shutdown),
     quench: machineState(gas, hot),
     inletMonitor: machineState(swFlow > 200),
-    outletMonitor: machineState(swFlow > 200, faults.scrPhSensor || overboard(scrubber.sim).length > 0),
+    outletMonitor: machineState(swFlow > 200, overboard(scrubber.sim).length > 0),
     emissionMonitor: machineState(gas, scrubber.ratio > ratioLimit(scrubber)), // washed or not: it measures the funnel
     sealingFan1Duty: machineState(fan1.duty && seals, fan1.fault || lowAir),
     sealingFan1Standby: machineState(fan1.standby && seals, lowAir),
