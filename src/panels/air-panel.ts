@@ -69,7 +69,7 @@ export function flows(sim: Simulation) {
   const turns = (unit: AirUnit, speed: number): number => (runs(unit) ? speed : 0);
   const delivery = (unit: AirUnit): number => (delivers(sim, unit) ? 0.7 : 0);
   const crossover = crossoverFlow(air);
-  const back = 0 - crossover; // what it brings goes back into the receivers
+  const back = feeds1 || feeds2 ? 0 - crossover : 0; // what it brings goes back into the receivers
   const drains = ({ draining }: AirUnit): number => (draining ? 0.8 : 0);
   return {
     main1: delivery(units[0]), // off-load its air leaves through the drains
@@ -90,8 +90,8 @@ export function flows(sim: Simulation) {
     receiver2: filled && feeds2 ? 0.6 : 0,
     receiver1Drain: recv[0].drain ? 0.8 : 0,
     receiver2Drain: recv[1].drain ? 0.8 : 0,
-    receiver1Outlet: feeds1 ? (aft || generators ? 0.7 : back) : 0,
-    receiver2Outlet: feeds2 ? (aft || generators ? 0.7 : back) : 0,
+    receiver1Outlet: feeds1 ? (aft ? 0.7 : back) : 0, // the flat drawing leaves out the branch to the generators
+    receiver2Outlet: feeds2 ? (aft ? 0.7 : back) : 0,
     receiver1Join: joinFlow([engine || control, service], [feeds1, feeds2], back),
     manifold: manifoldFlow(aft, generators, [feeds1, feeds2], crossover),
     safetyVent: recv[0].safetyLift || recv[1].safetyLift ? 0.9 : 0,

@@ -117,9 +117,9 @@ export const RUNS: readonly Run[] = [
   { id: 'mgo-c0', mm: 50, at: via(brine1.out, { y: 0.85 }, { x: tankX - 0.35 }), medium: 'lt', leg: 'brine1', supports: false },
   { id: 'mgo-c1', mm: 50, at: via(brine2.out, { y: 0.85 }, { x: tankX - 0.35 }), medium: 'lt', leg: 'brine2', supports: false },
   { id: 'mgo-cool', mm: 50, at: via([tankX + 0.35, tankY, tankZ], { x: tankX + 0.6 }, { y: UNDER.brine }, { z: WALL }, { x: brineIn[0] - 0.35 }, { y: brineIn[1] }, { z: brineIn[2] }, { x: brineIn[0] }), medium: 'lt', leg: 'brine', name: 'BRINE' },
-  { id: 'mgo-ret', mm: 50, at: via(brineOut, { x: brineOut[0] - 0.15 }, { y: UNDER.brineReturn }, { z: WALL }, { x: -3.2 }, { z: 0.8 }, { x: MIXED.fwd }, { y: evaporator1.in[1] }, { z: tankZ }), medium: 'lt', leg: 'brine', name: 'BRINE RETURN' },
+  { id: 'mgo-ret', mm: 50, at: via(brineOut, { x: brineOut[0] - 0.15 }, { y: UNDER.brineReturn }, { z: WALL }, { x: -3.2 }, { z: 0.8 }, { x: MIXED.fwd }, { y: evaporator1.in[1] }, { z: evaporator1.in[2] }), medium: 'lt', leg: 'brine', name: 'BRINE RETURN' },
   { id: 'mgo-r0', mm: 50, at: via([MIXED.fwd, evaporator1.in[1], evaporator1.in[2]], { x: evaporator1.in[0] }), medium: 'lt', leg: 'chiller1', supports: false },
-  { id: 'mgo-r1', mm: 50, at: via([MIXED.fwd, evaporator2.in[1], tankZ], { z: evaporator2.in[2] }, { x: evaporator2.in[0] }), medium: 'lt', leg: 'chiller2', supports: false },
+  { id: 'mgo-r1', mm: 50, at: via([MIXED.fwd, evaporator2.in[1], evaporator1.in[2]], { z: evaporator2.in[2] }, { x: evaporator2.in[0] }), medium: 'lt', leg: 'chiller2', supports: false },
   // purifiers
   { id: 'set-hfo', mm: 100, at: via(hfoSettling.leaves, { z: -3.1 }, { x: -9.15 }, { z: MT.at[2] }, { y: MT.at[1] }, { x: cockEnd(MT, 'left')[0] }), leg: 'hfoSettling', lagged: true, name: 'HFO' },
   { id: 'set-lshfo', mm: 100, at: via(lshfoSettling.leaves, { z: -3.2 }, { x: -7.76 }, { z: MT.at[2] }, { y: MT.at[1] }, { x: cockEnd(MT, 'right')[0] }), leg: 'lshfoSettling', lagged: true, name: 'LSHFO' },
