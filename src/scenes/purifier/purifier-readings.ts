@@ -184,7 +184,7 @@ export const fuelCockLines: Lines = ship => [
   ],
 ];
 export const oilCockLines: Lines = ship => [
-  [`Lined up on the ${ship.plant.loPur.suction === 'SUMP' ? 'ME SUMP' : 'SETTLING TANK'}`],
+  lineUp(ship, 'lo'),
   [count(ship, 'lo'), ...fleet(ship, 'lo')],
   cleanliness(ship),
   [
