@@ -28,6 +28,7 @@ export function purifierFace(sim: Simulation, which: Service) {
   const now = separator(sim, which);
   const { running, service, unit, untilDischarge, discharging } = now;
   const live = sim.lvPowerAvailable();
+  const sets = sim.plant.purSets(which);
   const [temp, bar, set] = [service.feedTemp.toFixed(0), service.backPressure.toFixed(2), service.heaterSet.toFixed(0)];
   const wrong = codes(now);
   const { dischargeInterval, dischargeShot, startMinTemp } = PUR_DATA;
@@ -55,7 +56,8 @@ export function purifierFace(sim: Simulation, which: Service) {
       lines: live ? (wrong.length ? wrong.slice(0, 3) : ['NO ACTIVE ALARM']) : [],
     },
     status: [
-      `${unit.model}   ${running ? 'RUN' : 'STOP'}   ${unit.thermometer} ${temp} C   ${unit.manometer} ${bar} bar`,
+      // One cabinet stands for the whole service, so it tells how many of its machines run.
+      `${unit.model}   ${running ? `RUN ${sets.filter(({ run }) => run).length} OF ${sets.length} MACHINES` : 'STOP'}   ${unit.thermometer} ${temp} C   ${unit.manometer} ${bar} bar`,
       `HEATER ${onOff(service.heater)}  SET ${set} C  STEAM ${now.steamP.toFixed(1)} bar  START INTERLOCK ${startMinTemp} C`,
       running
         ? `DISCHARGE CYCLE ${dischargeInterval / 60} min   NEXT IN ${minutes(untilDischarge)}   SHOT ${dischargeShot} s`
