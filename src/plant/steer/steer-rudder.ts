@@ -27,7 +27,7 @@ export function levelSumps(steer: Steer, dt: number): void {
 }
 
 /** The rudder follows the lever at the gear, else the bridge; without a signal it stays where it is. */
-function ordered({ angle, control, demand, leverDemand, sim }: Steer): number {
+export function ordered({ angle, control, demand, leverDemand, sim }: Steer): number {
   const wanted = control === 'LOCAL' ? leverDemand : sim.faults.stgApSignal ? angle : demand;
   return clamp(wanted, -STG_DATA.workMax, STG_DATA.workMax);
 }
