@@ -28,7 +28,7 @@ const CAM = {
   scale: pose([0, 0.14, 1.6], 1.54, 1.46, 0.9),
 } as const;
 
-/** Once, as a phase opens: a part that is selected meanwhile may need something else out of the way. */
+/** Once, as each phase opens: a part that is selected meanwhile may need something else out of the way. */
 const bare =
   (what: ThrState['bare']) =>
   (state: ThrState): void => {
@@ -61,6 +61,7 @@ const START: readonly Step[] = [
     en: 'KM3 closes — the three windings of the auto-transformer are joined, and no current flows yet',
     my: 'KM3 CLOSE ဖြစ်ပါပြီ — auto-transformer winding သုံးခု ဆက်သွားပေမယ့် လျှပ်စီး မရှိသေးပါဘူး',
     say: 'Contactor three swings shut first. It joins the three windings of the auto-transformer at their star point. Nothing turns yet: the line contactor above is still open, and the motor has no power.',
+    begin: bare(''),
     apply: (_, state) => set(state, { km3: true, state: 'STAR' }),
   },
   {
@@ -72,6 +73,7 @@ const START: readonly Step[] = [
     en: 'KM1 closes — on 65 % of the voltage the motor draws 2.5 times its full-load current instead of 6',
     my: 'KM1 CLOSE ဖြစ်ပါပြီ — ဗို့အား 65 % နဲ့မို့ လျှပ်စီးက full load ရဲ့ 6 ဆ မဟုတ်ဘဲ 2.5 ဆပဲ ရှိပါတယ်',
     say: 'Contactor one closes, and the motor runs up on sixty-five percent of the voltage. It draws two and a half times its full current. Straight on the line it would be six times, and the lights of the whole ship would dip.',
+    begin: bare(''),
     apply(k, state) {
       const speed = 0.9 * (1 - (1 - k) ** 3);
       set(state, { km1: true, state: 'TAP', rpm: ratedRpm * speed, amps: flc * tapAmpsMult * (1 - 0.6 * speed) });
@@ -86,6 +88,7 @@ const START: readonly Step[] = [
     en: 'KM3 opens — the upper turns stay in the line as a choke, so the current never breaks',
     my: 'KM3 OPEN ဖြစ်ပါပြီ — အပေါ်ပိုင်း winding က လိုင်းထဲမှာ ကျန်လို့ လျှပ်စီး မပြတ်ပါဘူး',
     say: 'Up to speed, the star point opens. The upper part of the winding stays between line and motor and works as a choke. So the current never breaks, and the motor feels no second blow.',
+    begin: bare(''),
     apply: (_, state) => set(state, { km3: false, state: 'TRANSITION', amps: flc * 1.23 }),
   },
   {
@@ -97,6 +100,7 @@ const START: readonly Step[] = [
     en: 'KM2 closes past the transformer and KM1 opens — the motor runs on the full 6.6 kV',
     my: 'KM2 CLOSE ဖြစ်ပြီး KM1 OPEN ဖြစ်ပါပြီ — motor က 6.6 kV အပြည့်နဲ့ လည်နေပါတယ်',
     say: 'Contactor two closes past the transformer, and contactor one opens. The motor now has the full voltage. Look at the current: with its blades at zero it draws less than a third.',
+    begin: bare(''),
     apply: (k, state) =>
       set(state, {
         km1: false,
@@ -142,6 +146,7 @@ const PITCH: readonly Step[] = [
     en: 'Lever to starboard — the blades swivel to 27.5°, the water leaves to port, and the bow goes to starboard',
     my: 'lever ကို starboard ဘက် ထားပါတယ် — blade တွေ 27.5° လှည့်ပြီး ရေက port ဘက် ထွက်လို့ သင်္ဘောဦး starboard ဘက် သွားပါတယ်',
     say: 'Lever to starboard. The blades swivel, four degrees a second, and press the water out to port. That pushes the bow the other way. Count seven seconds for full thrust, and give your order that much earlier.',
+    begin: bare(''),
     apply: (k, state) => swivelTo(state, between(0, pitchMax, k)),
   },
   {
@@ -153,6 +158,7 @@ const PITCH: readonly Step[] = [
     en: 'Lever to port — the blades go through zero, the thrust changes sides, and the shaft turns on as before',
     my: 'lever ကို port ဘက် ထားပါတယ် — blade တွေ သုညကို ဖြတ်ပြီး တွန်းအား ဘက်ပြောင်းပေမယ့် shaft က အရင်အတိုင်း လည်ပါတယ်',
     say: 'Lever to port. Watch the shaft: it does not slow down, and it never turns back. Only the blades go through zero to the other side, and three megawatts push the other way.',
+    begin: bare(''),
     apply: (k, state) => swivelTo(state, between(pitchMax, -pitchMax, k)),
   },
   {
@@ -164,6 +170,7 @@ const PITCH: readonly Step[] = [
     en: 'Lever to zero — the thrust is gone in 7 s, and the motor stays on for the next order',
     my: 'lever ကို သုညမှာ ထားပါတယ် — 7 စက္ကန့်အတွင်း တွန်းအား ကုန်ပြီး motor က နောက် order အတွက် ဆက်လည်နေပါတယ်',
     say: 'Lever to zero. The thrust is gone, the motor runs on. Do not stop it between two orders: it may start only three times in an hour.',
+    begin: bare(''),
     apply: (k, state) => swivelTo(state, between(-pitchMax, 0, k)),
   },
 ];
@@ -189,6 +196,7 @@ const HUB_DETAIL: readonly Step[] = [
     en: 'Oil goes in on the nose side — piston and crosshead move, and the blocks take the crank pins along',
     my: 'nose ဘက်ကို ဆီ ဝင်ပါတယ် — piston နဲ့ crosshead ရွေ့ပြီး block တွေက crank pin တွေကို ဆွဲသွားပါတယ်',
     say: 'Amber oil is pressed in on the nose side, blue oil goes back to the tank. Piston and crosshead move as one. In each fork a block takes the crank pin along, and the blade above it swivels.',
+    begin: bare('hub'),
     apply: (k, state) => swivelTo(state, between(0, pitchRated, k)),
   },
   {
@@ -200,6 +208,7 @@ const HUB_DETAIL: readonly Step[] = [
     en: '21.4° — the far end of the piston rod shows the true angle, and the bridge is told this one',
     my: '21.4° — piston rod ရဲ့ တခြားအစွန်းက ထောင့်အမှန်ကို ပြပြီး bridge မှာလည်း အဲဒီထောင့်ကို မြင်ရပါတယ်',
     say: 'The other end of the piston rod stands before a scale. Its ring shows how the blades really are, and the indicator on the bridge follows it. Trust this one, not the lever.',
+    begin: bare('hub'),
     apply: (_, state) => swivelTo(state, pitchRated),
   },
   {
@@ -211,6 +220,7 @@ const HUB_DETAIL: readonly Step[] = [
     en: 'The valve changes over — blue becomes amber, the piston goes back, and the blades swivel to port',
     my: 'valve က ဘက်ပြောင်းပါတယ် — အပြာက ရွှေရောင် ဖြစ်လာပြီး piston ပြန်သွားလို့ blade တွေ port ဘက် လှည့်ပါတယ်',
     say: 'For thrust to port the valve sends the oil to the other side of the piston. What was blue is amber now. The piston goes back through the middle, and the blades go with it.',
+    begin: bare('hub'),
     apply: (k, state) => swivelTo(state, between(pitchRated, -pitchRated, k)),
   },
   {
@@ -222,6 +232,7 @@ const HUB_DETAIL: readonly Step[] = [
     en: 'Control oil lost — the blades stay at 21.4° and go on pushing, whatever the lever says: stop the motor',
     my: 'control oil ဖိအား မရှိတော့ပါဘူး — lever ဘယ်လိုထားထား blade တွေ 21.4° မှာပဲ တွန်းနေပါတယ်။ motor ကို ရပ်ပါ',
     say: 'And now the pressure is lost. The colour leaves the oil, and the blades stay where they are. They go on pushing the bow to port, and the lever does nothing. There is one way out: stop the motor.',
+    begin: bare('hub'),
     apply: (k, state) => set(state, { oil: between(12, 0.25, Math.min(1, 2 * k)) }),
     end: bare(''),
   },
