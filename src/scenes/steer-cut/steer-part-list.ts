@@ -14,8 +14,12 @@ const reads = readings(steerState, mirrorSteer);
 const unitsThat = (flags: readonly boolean[], none: string): string =>
   flags.flatMap((is, i) => (is ? `No.${i + 1}` : [])).join(', ') || none;
 /** How a unit stands, and whether it wants somebody. */
-function unitWords({ locked, open, ready, run, tank, tripped }: SteerState, i: number): readonly [string, boolean] {
+function unitWords(
+  { locked, noVolt, open, ready, run, tank, tripped }: SteerState,
+  i: number,
+): readonly [string, boolean] {
   if (tripped[i]) return ['tripped', true];
+  if (noVolt[i]) return ['NO VOLTAGE', true];
   if (!run[i]) return ['stopped', false];
   if (locked[i]) return ['HYDRAULIC LOCK', true];
   if (!open[i]) return ['runs, VALVE SHUT', true];
