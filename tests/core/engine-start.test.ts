@@ -203,7 +203,7 @@ test('a reversed start that is blocked is held and follows when it can', () => {
   ship.sim.mainStartValveService = false;
   ship.until(() => ship.sim.state === 'STANDBY', 120);
   expect(ship.logged(/Reversed start blocked/)).toEqual([
-    'Reversed start blocked: mainStartValve — ECS holds the order',
+    'Reversed start blocked: Main starting valve blocked (locking plate down) — ECS holds the order',
   ]);
   ship.sim.mainStartValveService = true;
   ship.until(running(ship), 15);
@@ -222,7 +222,7 @@ test('an order during a manual slow turn is held, and the engine starts after it
 });
 
 test.each<{ hindrance: string; bring: (ship: TestShip) => void; said: RegExp }>([
-  { hindrance: 'too little oil', bring: ({ sim }) => hold(sim.lo, 'pressure', 1.76), said: /BLOCKED .*: loPressure\./ },
+  { hindrance: 'too little oil', bring: ({ sim }) => hold(sim.lo, 'pressure', 1.76), said: /BLOCKED .*: Main lub/ },
   { hindrance: 'thick fuel', bring: ({ sim }) => hold(sim.fo, 'viscosity', 38), said: /BLOCKED .* 38 cSt\./ },
 ])('$hindrance is said with the order astern, and she can still be kept running', ({ bring, said }) => {
   const ship = atSea();
