@@ -98,12 +98,12 @@ export function standAtLoad(plant: Plant): void {
   }
 }
 
-/** Crank angle, cylinders, charge air and the media at the engine: only an engine in service fires. */
+/** Crank angle, cylinders, charge air and the media at the engine. It also burns fuel while it cools down at full speed. */
 export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): void {
   const { sim } = plant;
   const { eng } = set;
   const faults = faultsOfSet(sim.faults, set.id);
-  const running = set.state === 'RUNNING';
+  const running = isTurning(set);
   const share = clamp(set.loadKw / DG_DATA.kw, 0, 1.15);
 
   eng.crank = (eng.crank + set.rpm * 6 * dt) % 720;
