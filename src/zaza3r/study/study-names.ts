@@ -16,7 +16,8 @@ const STILL = 6; // steps without motion before the names are laid out again
 const MOVED = 1e-3; // m
 const BEFORE = 0.12; // m; what stands nearer to a part than this does not hide it
 const MARGIN = 6; // px from the toolbars
-const TOOLBARS = '.s3d-bar-wrap, .e3d-views, .s3d-parts, .fo3d-card, .s3d-pill, .fo3d-hint';
+const TOOLBARS =
+  '.s3d-chrome-row, .s3d-studyhdr, .s3d-bar-wrap, .e3d-views, .s3d-parts, .fo3d-card, .s3d-pill, .fo3d-hint';
 
 interface Label {
   readonly part: Sign;
