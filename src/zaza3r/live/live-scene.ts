@@ -101,7 +101,9 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     mount(container: HTMLElement, refs: HostRefs) {
       Object.assign(selection.refs, refs);
       source.setMode(liveLinkOn() ? 'live' : 'sandbox');
+      const isBack = engine.latest === view; // from a screen without a 3D picture
       engine.mount(view, container);
+      if (isBack) controls._cineCancel(false); // the way in has been seen
       binder.reset();
       binder.evaluate();
       controls.flyHome();
