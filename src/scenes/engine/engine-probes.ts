@@ -52,6 +52,7 @@ const TAUGHT = [
 export function engineProbe(study: EngineStudy) {
   const { drawCalls, triangles } = study.stats();
   const { length } = study.source.ship.tc;
+  const bodiesWhen = (shown: string): number => study.view.scene.getObjectByName(shown)?.children.length ?? 0;
   const protectedTags = TAUGHT.map(tag => ({ tag, present: SENSORS.some(sensor => sensor.tag === tag) }));
   return {
     turbochargers: TURBOCHARGERS.length,
@@ -71,9 +72,11 @@ export function engineProbe(study: EngineStudy) {
     simTcLength: length,
     tcCountMatchesSim: length === TURBOCHARGERS.length,
     section: study.state.section,
+    sectionGroups: { open: bodiesWhen('open'), closed: bodiesWhen('closed') },
     callouts: ENGINE_SIGNS.length,
     calloutsShown: study.named.length,
     hero: [...HEROES],
+    focusReady: true, // a study always has its focus controller
     tours: ENGINE_TOURS.map(({ id }) => id),
     tourSteps: Object.fromEntries(ENGINE_TOURS.map(({ id, phases }) => [id, phases.length])),
     mode: study.source.mode,

@@ -196,6 +196,7 @@ export class Studio {
     if (known) return known;
     const home = { on, when, group: when ? new Group() : on, bodies: new Bodies() };
     if (when) {
+      home.group.name = when;
       home.group.visible = !this.hidden.has(when);
       on.add(home.group);
     }
