@@ -7,7 +7,7 @@ import type { SeaWaterMode, SeaWaterPump } from '../plant/ccw/ccw';
 import type { Cool } from '../plant/cool/cool';
 import { expansionTankOk, fillsByFloat, ltPumpCirculates } from '../plant/cool/cool-balance';
 import { PUMP_COUNT } from '../plant/cool/cool-pump-count';
-import { coolersPass, onDuty, seaOpen } from '../plant/cool/cool-sea-water';
+import { coolersPass, delivers, onDuty, seaOpen } from '../plant/cool/cool-sea-water';
 import { type BranchId, COOL_DATA } from '../plant/cool/cool-tables';
 import { heaterFed } from '../plant/fwg/fwg-evaporator';
 import { jacketCirculates, preheaterFlows, preheats } from '../plant/jcw/jcw';
@@ -61,7 +61,7 @@ export function flows(sim: Simulation) {
   const sea = seaHasWay && cool.swFlowFrac > 0.05 ? speed(clamp(cool.swFlowFrac, 0.4, 1)) : 0;
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : preheaterFlows(jcw) ? 0.4 : 0;
-  const seaPump = (i: number) => (onDuty(ccw.pumps[i]) && !ccw.pumps[i].noFlow ? sea : 0);
+  const seaPump = (i: number) => (delivers(ccw.pumps[i]) ? sea : 0);
   const seaSuction = (i: number) => (seaOpen(cool, i) ? seaPump(i) : 0); // No.1 can draw the bilge instead
   const fromSea = Math.max(seaSuction(0), seaSuction(1), seaSuction(2));
   const ltPump = (i: number) => (ltPumpCirculates(cool, i) ? loop : 0);

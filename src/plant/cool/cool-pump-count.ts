@@ -4,7 +4,7 @@
  * trio stays the stand-by of the pressure switches and of the operator.
  */
 import type { Cool } from './cool';
-import { countOnDuty, onDuty } from './cool-sea-water';
+import { countDelivering, delivers } from './cool-sea-water';
 
 const MAX_DUTY = 2;
 /** Seconds for which a wish must stand before the pump count changes, and how long after a start no other is wished. */
@@ -30,7 +30,7 @@ const seaTemp = (cool: Cool): string => cool.sim.misc.seaWaterTemp.toFixed(0);
 
 /** The pump that would be started, or -1. One that was stopped by hand is the last choice, but still a machine. */
 function seaWaterSpare({ sim: { ccw } }: Cool): number {
-  if (countOnDuty(ccw.pumps) >= MAX_DUTY) return -1;
+  if (countDelivering(ccw.pumps) >= MAX_DUTY) return -1;
   let stoppedByHand = -1;
   for (let i = 0; i < ccw.pumps.length; i++) {
     const pump = ccw.pumps[i];
@@ -43,7 +43,7 @@ function seaWaterSpare({ sim: { ccw } }: Cool): number {
 
 function countSeaWaterPumps(cool: Cool, best: number, spare: number, dt: number): void {
   const { pumps } = cool.sim.ccw;
-  const running = countOnDuty(pumps);
+  const running = countDelivering(pumps);
   const call = best > cool.setPoint + 1 && spare >= 0 && cool._essHold <= 0;
   const worn = cool.sim.faults.ccwLowDp; // whoever stands in for a worn pump is not sent away again
   const release = best < cool.setPoint - 6 && running > 1 && !worn;
@@ -62,7 +62,7 @@ function countSeaWaterPumps(cool: Cool, best: number, spare: number, dt: number)
     );
   } else if (release && cool._essSwT < -PUMP_COUNT.swRelease) {
     cool._essSwT = 0;
-    const last = pumps.findLastIndex(onDuty);
+    const last = pumps.findLastIndex(delivers);
     pumps[last].running = false;
     cool.log(
       `ESS — sea water at ${seaTemp(cool)} °C, one pump is carrying the plant; No.${last + 1} main C.S.W pump STOPPED by the energy-saving system (power saved)`,
