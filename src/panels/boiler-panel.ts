@@ -157,7 +157,7 @@ export function lines({ boiler }: Simulation) {
     refill: refillLine(boiler),
     damage: damageLine(boiler),
     balance: [`DEMAND ${steamDemand.toFixed(0)} kg/h · GEN ${steamGen.toFixed(0)} kg/h · ${dump}`],
-    dumpCondenser: [`${dumpOpen ? 'DUMPING' : 'idle'} ${Math.max(0, steamGen - steamDemand).toFixed(0)}`],
+    dumpCondenser: [dumpOpen ? `DUMPING ${Math.max(0, steamGen - steamDemand).toFixed(0)}` : 'idle'],
   } satisfies Record<string, Line>;
 }
 
