@@ -22,7 +22,7 @@ const writers = new WeakMap<Element, (text: string) => void>();
 function alarmRow({ code, kind, text, value, limit }: ReturnType<typeof purifierAlarms>[number]): ListRow {
   const tone = kind === 'ALM' ? 'alarm' : 'warn';
   return {
-    sig: `${code} ${kind} ${text}`,
+    sig: `${code} ${kind} ${text} ${limit}`,
     build() {
       const figure = el('td', { class: tone });
       const row = el(
