@@ -19,8 +19,8 @@ interface LineUp {
   readonly fromShort: string;
   readonly to: string;
   readonly toShort: string;
-  readonly fromLevel: number; // % of oil, or of cleanliness where the oil goes round
-  readonly toLevel: number;
+  readonly fromLevel: number; // %
+  readonly toLevel: number; // % of oil, or of cleanliness where the oil goes round
   readonly valve: 'hfoSettling' | 'lshfoSettling' | null; // tank whose quick-closing valve stands in the suction
   readonly valveOpen: boolean;
 }
@@ -41,7 +41,7 @@ function fuelLineUp({ plant }: Simulation): LineUp {
   };
 }
 
-function systemOilLineUp({ plant }: Simulation): LineUp {
+function systemOilLineUp({ lo, plant }: Simulation): LineUp {
   const sump = plant.loPur.suction === 'SUMP';
   const cleanliness = sump ? plant.loCleanliness : plant.settCleanliness;
   return {
@@ -49,7 +49,7 @@ function systemOilLineUp({ plant }: Simulation): LineUp {
     fromShort: sump ? 'SUMP TK' : 'SETT TK',
     to: sump ? 'ME SYSTEM-OIL SUMP' : 'SYS-OIL SETTLING TK',
     toShort: sump ? 'SUMP' : 'SETT TK',
-    fromLevel: cleanliness,
+    fromLevel: sump ? lo.sumpLevel : plant.tanks.loSettling,
     toLevel: cleanliness,
     valve: null,
     valveOpen: true,
