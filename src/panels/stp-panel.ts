@@ -26,14 +26,14 @@ export function flows({ stp }: Simulation) {
 }
 
 export function states({ stp, faults }: Simulation) {
-  const { blower, dischPump, k20, secured, trippedBlower, vacPump } = stp;
+  const { blower, dischPump, flushBlocked, k20, secured, trippedBlower, vacPump } = stp;
   const live = stp.mode === 'RUNNING';
   const high = stp.stLevel > STP_DATA.highAlarm;
   const septic = !secured && (stp.bioHealth < 0.4 || !stp.blowerRunning); // on a secured plant they may die: nothing comes
   return {
     vacuumPump1: machineState(vacPump[0], k20 && vacPump[0]),
     vacuumPump2: machineState(vacPump[1], k20 && vacPump[1]),
-    vacuumTank: machineState(vacPump[0] || vacPump[1], k20),
+    vacuumTank: machineState(vacPump[0] || vacPump[1], k20 || flushBlocked),
     blower: machineState(stp.blowerRunning, trippedBlower >= 0),
     blower1: machineState(blower[0], trippedBlower === 0),
     blower2: machineState(blower[1], trippedBlower === 1),
