@@ -35,7 +35,7 @@ export const judge = ({ channel, hit, alarm }: Judged, { now, source }: Asked): 
 function reading({ dial, reading }: LivePart, room: Asked): (Reading & { readonly look: Look }) | undefined {
   if (dial) {
     const value = attempt(() => dial.get(...room.now), Number.NaN);
-    return { value, units: dial.units, set: dial.setpoint, look: judge(dial, room) };
+    return { value: written(value, dial.digits), units: dial.units, set: dial.setpoint, look: judge(dial, room) };
   }
   const told = reading && attempt(() => reading(...room.now), undefined);
   return told && { ...told, look: judge({ ...told, alarm: () => told.alarm }, room) };
