@@ -94,6 +94,9 @@ function pumpWords(sim: Simulation, i: number): Words {
   return good(`RUNNING · ${duty}`);
 }
 
+/** %; from here on a well is amber. */
+export const WELL_FILLS = 60;
+
 /** Of one well: how its suction stands, and why it does not clear. */
 export function wellStatus(sim: Simulation, i: number): Line {
   const { floodRate, wells } = sim.bilge;
@@ -104,7 +107,7 @@ export function wellStatus(sim: Simulation, i: number): Line {
 
 function wellLine({ wells }: Bilge): Line {
   const levels = wells.flatMap(({ name, level }, i): Line => {
-    const tone = level > BILGE_DATA.wellHi ? 'alarm' : level > 60 ? 'warn' : 'good';
+    const tone = level > BILGE_DATA.wellHi ? 'alarm' : level > WELL_FILLS ? 'warn' : 'good';
     const called = name === 'BILGE WELL (FWD)' ? 'FWD' : name;
     return [`${i > 0 ? ' · ' : ''}${called} `, { text: `${level.toFixed(0)}%`, tone, strong: true }];
   });

@@ -1,6 +1,6 @@
 /** What stands in the bilge room without a place in the parts drawer: wells, mud boxes, the sludge pump, the ship's side. */
 import type { Simulation } from '../../core/simulation';
-import { states } from '../../panels/bilge-panel';
+import { states, WELL_FILLS } from '../../panels/bilge-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
@@ -23,7 +23,7 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
       shape: well(NAMES[i], 'LAH 85 %'),
       at: [x, -WELL.h, at.WELL_Z],
       fill: level,
-      liquid: BILGE_WATER,
+      liquid: ship => (level(ship) > WELL_FILLS ? PAL.warn : BILGE_WATER),
       channel: WELL_ALARMS[i],
     },
     { kind: 'filter', shape: mudBox(MUD_BOXES[i]), at: at.mudBox(i) },
