@@ -11,7 +11,7 @@ import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { CardRow, LivePart, Of } from '../../zaza3r/live/live-spec';
-import { stateOf } from '../../zaza3r/live/plant-state';
+import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
 import { partsOf } from '../../zaza3r/live/shared-rows';
 import { SEPARATOR } from './bilge.parts';
 import { DRILL_PANEL, GROUP_STARTER, MONITOR_BOARD } from './bilge-boards';
@@ -215,7 +215,7 @@ const train = [
   }),
   part('3-WAY CV371', 0.45, {
     stands: { shape: valve3d('CV371', 'threeway', { act: 'air' }), ...at.THREE_WAY },
-    state: like('threeWay'),
+    shows: { body: toneOf(states)('threeWay') },
     way: ({ bilge }) => (bilge.threeWay === 'OVBD' ? 'right' : 'branch'),
     rows: [{ label: 'leads to', get: ({ bilge }) => bilge.threeWay }, OIL],
     lines: says('threeWayFault', 'discharge'),
