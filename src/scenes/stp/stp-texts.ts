@@ -35,7 +35,7 @@ const DEVICE_TEXTS = {
   COS2: ['COS2 VAC PP 2', 'Arms vacuumarator No.2, which helps when No.1 cannot hold the vacuum.', 'AUTO မှာ ထားရင် No.1 မထိန်းနိုင်တဲ့အခါ vacuumarator No.2 ဝင်ကူပါတယ်။'],
   COS3: ['COS3 DISCH PP', 'AUTO: the level of the last tank starts the discharge, wherever the ship is. MANU: nothing leaves until PB1 is pressed. MANU is for restricted water.', 'AUTO မှာဆို သင်္ဘော ဘယ်ရောက်နေနေ နောက်ဆုံး tank ရဲ့ level က discharge ကို စပါတယ်။ MANU မှာဆို PB1 မနှိပ်မချင်း ဘာမှ မထွက်ပါဘူး။ ထုတ်ခွင့်မရှိတဲ့ ရေပြင်မှာ MANU ထားပါ။'],
   COS4: ['COS4 DISCH DUTY', 'Chooses the discharge pump that runs.', 'လည်မယ့် discharge pump ကို ရွေးပါတယ်။'],
-  COS5: ['COS5 BLOWER DUTY', 'Names the duty blower. It starts nothing: COS6 and COS7 do.', 'duty blower ကို ရွေးပါတယ်။ START လုပ်တာကတော့ COS6 နဲ့ COS7 ပါ။'],
+  COS5: ['COS5 BLOWER DUTY', 'Chooses the duty blower: it starts, and the other one stops. While both stand at START, or both at STOP, nothing changes.', 'duty blower ကို ရွေးပါတယ်။ ရွေးလိုက်တဲ့ blower စပြီး နောက်တစ်လုံး ရပ်ပါတယ်။ နှစ်လုံးလုံး START မှာ ဒါမှမဟုတ် နှစ်လုံးလုံး STOP မှာ ရှိရင် ဘာမှ မပြောင်းပါဘူး။'],
   COS6: ['COS6 BLOWER 1', 'Starts and stops aeration blower No.1. One blower always has to run.', 'aeration blower No.1 ကို စ၊ ရပ် လုပ်ပါတယ်။ blower တစ်လုံး အမြဲ လည်နေရပါမယ်။'],
   COS7: ['COS7 BLOWER 2', 'Starts and stops aeration blower No.2. One blower always has to run.', 'aeration blower No.2 ကို စ၊ ရပ် လုပ်ပါတယ်။ blower တစ်လုံး အမြဲ လည်နေရပါမယ်။'],
   COS8: ['COS8 CHEM PP', 'AUTO: chlorine is dosed while there is water to disinfect. MANU: only during a discharge by hand.', 'AUTO မှာဆို ပိုးသတ်စရာရေ ရှိနေသရွေ့ chlorine ထည့်ပါတယ်။ MANU မှာဆို လက်နဲ့ discharge လုပ်နေတုန်းပဲ ထည့်ပါတယ်။'],
