@@ -77,8 +77,8 @@ export function lamps({ stp, plant }: Simulation): Lamps {
 
 const runs = (on: boolean): string => (on ? 'RUN' : 'off');
 
-function vacuumLine({ k20, mode, vac, vacPump }: Stp): Line {
-  const tone = k20 ? 'alarm' : vacPump[0] || vacPump[1] ? 'warn' : mode === 'RUNNING' ? 'good' : 'dim';
+function vacuumLine({ flushBlocked, k20, mode, vac, vacPump }: Stp): Line {
+  const tone = k20 || flushBlocked ? 'alarm' : vacPump[0] || vacPump[1] ? 'warn' : mode === 'RUNNING' ? 'good' : 'dim';
   const pumps = ` · pump 1 ${runs(vacPump[0])} · pump 2 ${runs(vacPump[1])}`;
   return ['Vacuum: ', { text: `${fmt(vac, 2)} bar`, tone, strong: true }, pumps];
 }
