@@ -64,13 +64,13 @@ export const STP_TOURS: Tours = {
           cap: 'One needle tells it all',
           say: 'The needle lives between zero point four and zero point five five bar of vacuum. Each flush lets air in, and pushes it towards zero.',
         }),
-        step('VACUUMARATOR NO.1', [0.3, 1, 3.2], 10_000, {
+        step('VACUUMARATOR NO.1', [0.8, 1, 3.2], 10_000, {
           en: 'At −0.40 bar No.1 starts: it draws the vacuum, cuts up what comes and pushes it into tank 1.',
           my: '−0.40 bar မှာ No.1 ဝင်ပါတယ်။ vacuum ဆွဲ၊ ဝင်လာတာကို ကြိတ်ပြီး tank 1 ထဲ ပို့ပါတယ်။',
           cap: 'It draws, cuts and delivers',
           say: 'At zero point four bar, number one starts. It draws the vacuum, cuts up what comes, and pushes it into the first tank.',
         }),
-        step('VACUUMARATOR NO.2', [0.3, 1, 3], 11_000, {
+        step('VACUUMARATOR NO.2', [0.8, 1, 3], 11_000, {
           en: 'No.2 helps from −0.34 bar. If a pump runs longer than 90 s, the alarm K20 comes: look for the leak.',
           my: 'No.2 က −0.34 bar မှာ ဝင်ကူပါတယ်။ pump လည်တာ စက္ကန့် 90 ထက် ကြာရင် K20 alarm တက်ပါတယ်၊ လေယိုတဲ့နေရာကို ရှာပါ။',
           cap: 'No.2 helps, K20 warns',
