@@ -255,8 +255,8 @@ export const DECK_TROUBLE: readonly Lesson[] = [
           Reel ချက်ချင်း trip ဖြစ်ပါတယ်
         `),
         text: pair(`
-          The reel should lower the rope ladder, and DECK-REEL-OL alarms: its motor is overloaded. Usually a step has jammed behind the rail, or the ropes have frozen together. A reset alone would pull harder on whatever is stuck. So look at the drum first, with the starter off.
-          reel က rope ladder ကို ချရမယ့်အချိန်မှာ DECK-REEL-OL alarm တက်ပါတယ်၊ motor ဝန်ပိုနေပါပြီ။ လှေကားထစ်တစ်ခု လက်ရန်းနောက်မှာ ညပ်တာ ဒါမှမဟုတ် ကြိုးတွေ ရေခဲကပ်တာ ဖြစ်များပါတယ်။ RESET ပဲ လုပ်ရင် ညပ်နေတာကို ပိုဆွဲမိပါမယ်။ starter ကို OFF လုပ်ပြီး drum ကို အရင်ကြည့်ပါ။
+          The reel should lower the rope ladder, and DECK-REEL-OL alarms: its motor is overloaded. Usually a step has jammed behind the rail, or the ropes have frozen together. A reset alone would pull harder on whatever is stuck. So look at the drum first, with the starter locked off.
+          reel က rope ladder ကို ချရမယ့်အချိန်မှာ DECK-REEL-OL alarm တက်ပါတယ်၊ motor ဝန်ပိုနေပါပြီ။ လှေကားထစ်တစ်ခု လက်ရန်းနောက်မှာ ညပ်တာ ဒါမှမဟုတ် ကြိုးတွေ ရေခဲကပ်တာ ဖြစ်များပါတယ်။ RESET ပဲ လုပ်ရင် ညပ်နေတာကို ပိုဆွဲမိပါမယ်။ starter ကို OFF လုပ်၊ lock ခတ်ပြီး drum ကို အရင်ကြည့်ပါ။
         `),
         screen: 'deck',
         sel: '[data-dev="deck-reel-power"]',
