@@ -109,8 +109,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — COM-FBB alarm တက်ပြီး signal 20 % အောက် ကျပါတယ်။ ဒီ course မှာ funnel က antenna နဲ့ satellite ကြားကို ကွယ်နေတာပါ။ Inmarsat-C နဲ့ VHF က ပုံမှန်ပါ။ ပြင်နည်း — antenna က လမ်းကြောင်းမှန်လို့ RE-POINT နဲ့ မရပါဘူး။ course ပြောင်းလို့ ရမရ bridge ကို မေးပါ၊ မရရင် နောက် course အထိ စောင့်ပါ။
   `),
   comIncLogout: pair(`
-    Recognise it: COM-INC alarms and Inmarsat-C reads LOG-OUT. A distress alert can still be sent, but no safety message comes in. Fix: press LOG-IN / LOG-OUT. If the terminal drops out again, take the warnings from NAVTEX and look at its supply and cable. ${ALOFT.en} When it is repaired, log in again: it does not do so by itself.
-    မှတ်မိနည်း — COM-INC alarm တက်ပြီး Inmarsat-C က LOG-OUT ပြပါတယ်။ distress alert ပို့လို့ ရသေးပေမယ့် ဘေးကင်းရေး သတင်းတွေ မဝင်တော့ပါဘူး။ ပြင်နည်း — LOG-IN / LOG-OUT ကို နှိပ်ပါ။ ပြန်ထွက်သွားရင် NAVTEX ကနေ သတိပေးချက် ယူပြီး ဓာတ်အားနဲ့ cable ကို စစ်ပါ။ ${ALOFT.my} ပြင်ပြီးရင် သူ့ဘာသာ မဝင်လို့ login ပြန်ဝင်ပါ။
+    Recognise it: COM-INC alarms and Inmarsat-C reads LOG-OUT. A distress alert can still be sent, but no safety message comes in. Fix: press LOG-IN / LOG-OUT. If the terminal drops out again, look at its supply and cable, and take the warnings from NAVTEX meanwhile. ${ALOFT.en} When it is repaired, log in again: it does not do so by itself.
+    မှတ်မိနည်း — COM-INC alarm တက်ပြီး Inmarsat-C က LOG-OUT ပြပါတယ်။ distress alert ပို့လို့ ရသေးပေမယ့် ဘေးကင်းရေး သတင်းတွေ မဝင်တော့ပါဘူး။ ပြင်နည်း — LOG-IN / LOG-OUT ကို နှိပ်ပါ။ ပြန်ထွက်သွားရင် NAVTEX ကနေ သတိပေးချက် ယူပြီး Inmarsat-C ရဲ့ ဓာတ်အားနဲ့ cable ကို စစ်ပါ။ ${ALOFT.my} ပြင်ပြီးရင် သူ့ဘာသာ မဝင်လို့ login ပြန်ဝင်ပါ။
   `),
   comSsasBtn: pair(`
     Recognise it: COM-SA alarms: the wire of a hidden security button is broken. Nothing else changes, and that is the danger: pirates come on board and the button sends nothing. SSAS TEST is refused as well. Fix: tell only the Master and the security officer. Repair the circuit, then press SSAS TEST, never SECURITY ALERT.
