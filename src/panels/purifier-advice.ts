@@ -65,7 +65,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ leaks }) => leaks,
     () =>
-      'A51: stop the separator. When the bowl stands still, the motor is locked out and oil and steam are shut off, open it — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
+      'A51: stop the separator. When the bowl stands still, the motor is locked out and oil, steam and water are shut off, open it — worn seal ring, clogged operating-water strainer or defective valve plugs. Your oil is going to the SLUDGE tank.',
   ],
   [
     ({ valveOpen }) => !valveOpen,

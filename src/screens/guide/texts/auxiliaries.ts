@@ -23,14 +23,14 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       Press HEATER ON / OFF first and let the feed run on for a minute: hot oil that stands still bakes onto the tubes.
       HEATER ON / OFF ကို အရင်နှိပ်ပြီး OFF လုပ်ပါ၊ ဆီကို တစ်မိနစ် ဆက်စီးခိုင်းပါ။ ပူနေတဲ့ဆီ မစီးရင် tube တွေပေါ်မှာ ကပ်ပြီး မာသွားပါတယ်။
-      Then press STOP (brake + discharge). The bowl empties its sludge and is braked. On board it turns on for many minutes, and you can hardly see it: open nothing before it stands still, the motor is locked out, and oil and steam are shut off.
-      ပြီးမှ STOP (brake + discharge) ကို နှိပ်ပါ။ bowl က sludge ထုတ်ပြီး brake မိသွားပါတယ်။ သင်္ဘောပေါ်မှာဆို မိနစ်ပေါင်းများစွာ ဆက်လည်ပြီး မျက်စိနဲ့ သိပ်မမြင်ရပါဘူး။ လုံးဝ ရပ်၊ motor ကို lock ခတ်ပြီး ဆီရော steam ပါ မပိတ်ခင် ဘာမှ မဖွင့်ပါနဲ့။
+      Then press STOP (brake + discharge). The bowl empties its sludge and is braked. On board it turns on for many minutes, and you can hardly see it: open nothing before it stands still, the motor is locked out, and oil, steam and operating water are shut off.
+      ပြီးမှ STOP (brake + discharge) ကို နှိပ်ပါ။ bowl က sludge ထုတ်ပြီး brake မိသွားပါတယ်။ သင်္ဘောပေါ်မှာဆို မိနစ်ပေါင်းများစွာ ဆက်လည်ပြီး မျက်စိနဲ့ သိပ်မမြင်ရပါဘူး။ လုံးဝ ရပ်၊ motor ကို lock ခတ်ပြီး ဆီ၊ steam နဲ့ operating water ကို မပိတ်ခင် ဘာမှ မဖွင့်ပါနဲ့။
     `),
     watch: pairs(`
       Feed temperature falls: look at the boiler. The heaters need 6.5 bar of steam.
       ဆီအပူချိန် ကျလာရင် boiler ကို ကြည့်ပါ။ heater တွေက steam 6.5 bar လိုပါတယ်။
-      Low backpressure: clean oil leaves with the sludge. Press MANUAL DISCHARGE once. If it stays low, press STOP, wait until the bowl stands still, lock the motor out, shut off oil and steam, and open it.
-      backpressure နိမ့်ရင် ဆီသန့်က sludge နဲ့ ပါသွားနေပါတယ်။ MANUAL DISCHARGE ကို တစ်ကြိမ် နှိပ်ပါ။ မပြေရင် STOP နှိပ်ပါ။ bowl လုံးဝ ရပ်၊ motor ကို lock ခတ်ပြီး ဆီရော steam ပါ ပိတ်မှ ဖွင့်စစ်ပါ။
+      Low backpressure: clean oil leaves with the sludge. Press MANUAL DISCHARGE once. If it stays low, press STOP, wait until the bowl stands still, lock the motor out, shut off oil, steam and operating water, and open it.
+      backpressure နိမ့်ရင် ဆီသန့်က sludge နဲ့ ပါသွားနေပါတယ်။ MANUAL DISCHARGE ကို တစ်ကြိမ် နှိပ်ပါ။ မပြေရင် STOP နှိပ်ပါ။ bowl လုံးဝ ရပ်၊ motor ကို lock ခတ်ပြီး ဆီ၊ steam နဲ့ operating water ကို ပိတ်မှ ဖွင့်စစ်ပါ။
       Without a purifier the oil in the sump gets dirty, here within hours, on board within days, and the bearings grow warm.
       purifier မလည်ရင် sump ထဲက ဆီက ဒီမှာ နာရီပိုင်းအတွင်း၊ သင်္ဘောပေါ်မှာ ရက်ပိုင်းအတွင်း ညစ်လာပြီး bearing တွေ ပူလာပါတယ်။
     `),
