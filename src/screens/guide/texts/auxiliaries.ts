@@ -197,7 +197,7 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
     stop: pairs(`
       Before a repair press START of the other compressor and SWAP DUTY COMPRESSOR, then STOP of the first. Never run both for long.
       မပြင်ခင် နောက်တစ်လုံးရဲ့ START နဲ့ SWAP DUTY COMPRESSOR ကို နှိပ်ပါ၊ ပြီးမှ ပြင်မယ့်တစ်လုံးကို STOP လုပ်ပါ။ နှစ်လုံးလုံး ကြာကြာ မမောင်းပါနဲ့။
-      A duty compressor that reads PUMPED DOWN still starts by itself. Press SWAP DUTY COMPRESSOR, switch it off and lock it. Before you open it shut it off and have its gas pumped away.
+      A duty compressor that reads PUMPED DOWN still starts by itself. Press SWAP DUTY COMPRESSOR, then switch off and lock the one that is to be repaired. Before you open it shut its pipes off and have its gas pumped away.
       PUMPED DOWN ပြနေတဲ့ duty compressor က သူ့ဘာသာ ပြန်စနိုင်ပါတယ်။ SWAP DUTY COMPRESSOR ကို နှိပ်ပါ၊ ပြီးမှ ပြင်မယ့်တစ်လုံးကို OFF လုပ်ပြီး lock ခတ်ပါ။ gas လိုင်းကို ပိတ်၊ အထဲက gas ကို ထုတ်ပြီးမှ ဖြုတ်ပြင်ပါ။
       With both stopped keep the doors shut. The freezing rooms hold for some hours.
       နှစ်လုံးလုံး ရပ်ထားရင် အခန်းတံခါးတွေ ပိတ်ထားပါ။ freezer အခန်းတွေက နာရီအနည်းငယ် ခံပါတယ်။
