@@ -168,7 +168,7 @@ export const EMERGENCY_GENERATOR: readonly Exam[] = [
     `),
     rules: pairs(`
       All keys are on the EMERGENCY GEN screen. The electrician works on the charger, so the batteries stay flat today. He stands clear of the engine; on board tell him before each start.
-      ခလုတ်အားလုံး EMERGENCY GEN screen မှာ ရှိပါတယ်။ electrician က charger ကို ပြင်နေလို့ ဒီနေ့ battery အားမပြည့်ပါဘူး။ သူက အင်ဂျင်နဲ့ ဝေးဝေးမှာပါ၊ သင်္ဘောပေါ်မှာဆို နှိုးတိုင်း သူ့ကို အရင်ပြောပါ။
+      ခလုတ်အားလုံး EMERGENCY GEN screen မှာ ရှိပါတယ်။ electrician က charger ကို ပြင်နေလို့ ဒီနေ့ battery က အားကုန်နေဦးမှာပါ။ သူက အင်ဂျင်နဲ့ ဝေးဝေးမှာပါ၊ သင်္ဘောပေါ်မှာဆို နှိုးတိုင်း သူ့ကို အရင်ပြောပါ။
       On board the bridge is told before the key goes to TEST, and No.1 or No.2 steers: No.3 and No.4 lose their board for a moment.
       တကယ့်သင်္ဘောမှာဆို key ကို TEST မလှည့်ခင် bridge ကို ပြောပြီး No.1 ဒါမှမဟုတ် No.2 နဲ့ ပဲ့ကိုင်ပါ။ No.3 နဲ့ No.4 က ခဏ ဓာတ်အား ပြတ်ပါမယ်။
       The hydraulic starter needs 276 bar, and one charge is one start. An order below that costs points.

@@ -159,7 +159,7 @@ export const WHOLE_SHIP: readonly Exam[] = [
     `),
     rules: pairs(`
       Six things are not ready: power management, sea-water cooling, compressors, boiler, standby pumps and the watch itself. All the rest is, and must stay so. All work is finished and every permit signed off; on board ask for that first, since a pump at AUTO starts by itself.
-      မပြင်ရသေးတာ ခြောက်ခု ရှိပါတယ်: PMS၊ ပင်လယ်ရေ အအေးပေးစနစ်၊ compressor၊ boiler၊ standby pump တွေနဲ့ watch ပါ။ ကျန်တာတွေက အသင့်ဖြစ်ပြီးသားမို့ ဒီအတိုင်း ထားပါ။ အလုပ်အားလုံး ပြီးပြီး permit တွေ ပိတ်ထားပါပြီ။ AUTO မှာ ရှိတဲ့ pump က သူ့ဘာသာ လည်နိုင်လို့ သင်္ဘောပေါ်မှာဆို အဲဒါကို အရင်မေးပါ။
+      မပြင်ရသေးတာ ခြောက်ခု ရှိပါတယ်: PMS၊ ပင်လယ်ရေ အအေးပေးစနစ်၊ compressor၊ boiler၊ standby pump တွေနဲ့ watch ပါ။ ကျန်တာတွေက အသင့်ဖြစ်ပြီးသားမို့ ဒီအတိုင်း ထားပါ။ အလုပ်အားလုံး ပြီးပြီး permit တွေ ပိတ်ထားပါပြီ။ AUTO မှာ ရှိတဲ့ pump က သူ့ဘာသာ လည်နိုင်လို့ သင်္ဘောပေါ်မှာဆို permit တွေ ပိတ်ပြီးလား အရင်မေးပါ။
       The fitter has topped up the crankcase of No.2 main air compressor. It only wants its RESET.
       fitter က No.2 main air compressor ရဲ့ crankcase ဆီကို ဖြည့်ပြီးပါပြီ။ RESET လုပ်ဖို့ပဲ ကျန်ပါတယ်။
       Five standby pumps on GROUP STARTER PANELS stand at MANU. At MANU a standby never comes.

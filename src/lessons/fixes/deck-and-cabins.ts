@@ -32,7 +32,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   deckLadderOverload: pair(`
     Recognise it: the accommodation ladder stops on its way, DECK-ACC-OL alarms and the lamp MOTOR O/L is lit. Fix: keep people off the ladder and from below it, and lock its starter off. Then look for what holds it: ice, a jammed roller, a wire beside its groove. Hang the ladder on a second wire before anybody frees it: it may run. Whoever works outside the rail wears a lifejacket and a harness. RESET O/L is refused until the cause is gone, because a motor that pulls at a jammed ladder parts the wire.
-    မှတ်မိနည်း — accommodation ladder တစ်ဝက်မှာ ရပ်ပြီး DECK-ACC-OL alarm တက်၊ MOTOR O/L lamp လင်းပါတယ်။ ပြင်နည်း — လှေကားပေါ် လူမတက်ခိုင်းပါနဲ့၊ အောက်မှာလည်း မနေခိုင်းပါနဲ့။ starter ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြီးမှ ဘာနဲ့ ငြိလဲ ရှာပါ: ရေခဲ၊ ကပ်နေတဲ့ roller၊ မြောင်းထဲက ထွက်နေတဲ့ wire ဖြစ်နိုင်ပါတယ်။ ရှင်းလိုက်ရင် လှေကားက ရုတ်တရက် ကျနိုင်လို့ မရှင်းခင် ဒုတိယ wire နဲ့ ချိတ်ထားပါ။ လက်ရန်းအပြင်မှာ လုပ်တဲ့လူက အသက်ကယ်အင်္ကျီနဲ့ harness ဝတ်ပါ။ ငြိနေတုန်း ဆွဲရင် wire ပြတ်မှာမို့ မရှင်းသေးရင် RESET O/L ကို လက်မခံပါဘူး။
+    မှတ်မိနည်း — accommodation ladder တစ်ဝက်မှာ ရပ်ပြီး DECK-ACC-OL alarm တက်၊ MOTOR O/L lamp လင်းပါတယ်။ ပြင်နည်း — လှေကားပေါ် ဘယ်သူမှ မတက်ပါနဲ့၊ အောက်မှာလည်း ဘယ်သူမှ မနေပါနဲ့။ starter ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြီးမှ ဘာနဲ့ ငြိလဲ ရှာပါ: ရေခဲ၊ ကပ်နေတဲ့ roller၊ မြောင်းထဲက ထွက်နေတဲ့ wire ဖြစ်နိုင်ပါတယ်။ ရှင်းလိုက်ရင် လှေကားက ရုတ်တရက် ကျနိုင်လို့ မရှင်းခင် ဒုတိယ wire နဲ့ ချိတ်ထားပါ။ လက်ရန်းအပြင်မှာ လုပ်တဲ့လူက အသက်ကယ်အင်္ကျီနဲ့ harness ဝတ်ပါ။ ငြိနေတုန်း ဆွဲရင် wire ပြတ်မှာမို့ မရှင်းသေးရင် RESET O/L ကို လက်မခံပါဘူး။
   `),
   deckLadderBrake: pair(`
     Recognise it: DECK-ACC-OL alarms as with a jammed ladder. But RESET O/L is taken, and the motor trips again as soon as it is ordered, with nothing in the way. Fix: the magnetic brake does not open, so the motor turns against it. Stop trying and lock the starter off. A ladder that is home gets its lashing hook, one that is out a second wire. Then have 90 V supply, rectifier and coil of the brake measured.
@@ -60,7 +60,7 @@ export const DECK_AND_CABINS: Fixes = {
   `),
   thrGearboxLo: pair(`
     Recognise it: the head tank falls, more slowly than with a broken shaft seal: the alarm comes after a minute and a half. The water outside is clean, and the oil lies in the thruster room. Fix: stop the thruster when the bridge can spare it and lock motor and pump off. Then look at flanges, drain plug and pipes before you fill anything up.
-    မှတ်မိနည်း — head tank ကျပေမယ့် shaft seal ပေါက်တာထက် နှေးပြီး တစ်မိနစ်ခွဲကြာမှ alarm တက်ပါတယ်။ ပင်လယ်ရေမှာ ဆီမတွေ့ဘဲ thruster အခန်းထဲမှာ ဆီစုနေပါတယ်။ ပြင်နည်း — bridge ခွင့်ပြုတာနဲ့ thruster ကို ရပ်ပြီး motor ရော pump ပါ lock ခတ်ပါ။ ဆီမဖြည့်ခင် flange၊ drain plug နဲ့ ပိုက်တွေကို စစ်ပါ။
+    မှတ်မိနည်း — head tank level ကျပေမယ့် shaft seal ပေါက်တာထက် နှေးပြီး တစ်မိနစ်ခွဲကြာမှ alarm တက်ပါတယ်။ ပင်လယ်ရေမှာ ဆီမတွေ့ဘဲ thruster အခန်းထဲမှာ ဆီစုနေပါတယ်။ ပြင်နည်း — bridge ခွင့်ပြုတာနဲ့ thruster ကို ရပ်ပြီး motor ရော pump ပါ lock ခတ်ပါ။ ဆီမဖြည့်ခင် flange၊ drain plug နဲ့ ပိုက်တွေကို စစ်ပါ။
   `),
   thrPmsLoss: pair(`
     Recognise it: the motor trips in the middle of the manoeuvre, MAIN MOTOR TRIP lights, and POWER AVAILABLE was gone for a moment. Winding and current were normal. Fix: tell the bridge at once that she has no thruster. See that two generators stand on the bus and that AVAILABLE is back, put the lever to 0 and start again.

@@ -52,7 +52,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
   OilMist: no =>
     pair(`
       Recognise it: DG${no} stops by itself with DG-OMD #${no}, although speed, oil pressure and water were normal. Fix: get everybody away from its crankcase, and open no cover for 20 minutes: fresh air can make the mist explode. The lockout here is over sooner. See that the other sets carry the ship. Before anybody opens her, latch 30S1, lock her starting air and her priming pump off and put the turning gear in; then air the crankcase and test it. RESET only when the hot bearing has been found and renewed.
-      မှတ်မိနည်း — အမြန်နှုန်း၊ ဆီဖိအားနဲ့ ရေ ပုံမှန်ပေမယ့် DG${no} က DG-OMD #${no} နဲ့ သူ့ဘာသာ ရပ်သွားပါတယ်။ ပြင်နည်း — လူအားလုံးကို crankcase နားကနေ ဖယ်ခိုင်းပါ။ လေဝင်ရင် oil mist ပေါက်ကွဲနိုင်လို့ မိနစ် 20 မပြည့်ခင် အဖုံး မဖွင့်ပါနဲ့၊ ဒီမှာ lockout က စောပြီး ပြေပါတယ်။ ကျန်တဲ့စက်တွေ ဝန်နိုင်လား ကြည့်ပါ။ မဖွင့်ခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေနဲ့ priming pump ကို lock ခတ်ပြီး turning gear ထိုးပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းပါ။ ပူတဲ့ bearing ကို ရှာပြီး လဲပြီးမှ RESET လုပ်ပါ။
+      မှတ်မိနည်း — အမြန်နှုန်း၊ ဆီဖိအားနဲ့ ရေ ပုံမှန်ပေမယ့် DG${no} က DG-OMD #${no} နဲ့ သူ့ဘာသာ ရပ်သွားပါတယ်။ ပြင်နည်း — လူအားလုံးကို crankcase နားကနေ ဖယ်ခိုင်းပါ။ လေဝင်ရင် oil mist ပေါက်ကွဲနိုင်လို့ မိနစ် 20 မပြည့်ခင် အဖုံး မဖွင့်ပါနဲ့၊ ဒီမှာ lockout က စောပြီး ပြေပါတယ်။ ကျန်တဲ့စက်တွေ ဝန်နိုင်လား ကြည့်ပါ။ crankcase ကို မဖွင့်ခင် 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေနဲ့ priming pump ကို lock ခတ်ပြီး turning gear ထိုးပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းပါ။ ပူတဲ့ bearing ကို ရှာပြီး လဲပြီးမှ RESET လုပ်ပါ။
     `),
 };
 

@@ -36,7 +36,7 @@ export const MAIN_ENGINE: Fixes = {
   `),
   hpsPumpFail: pair(`
     Recognise it: PT 1201 falls from 295 to 187 bar at full load. Both electric pumps have cut in, and LS 1234 is silent, so nothing leaks. Fix: tell the bridge and reduce speed: a slower engine needs less pressure. But do not stop it yet: at rest you have 178 bar, and a start needs 175. Ask for safe water, stop there, block the starting valve, put the turning gear in and take the oil's pressure off before the pump is opened.
-    မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါ၊ စက်နှေးရင် ဖိအား နည်းနည်းနဲ့ ရပါတယ်။ ဒါပေမယ့် စက် မရပ်သေးပါနဲ့: ရပ်ထားရင် 178 bar ပဲ ရပြီး ပြန်နှိုးဖို့ 175 bar လိုပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပါ။ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး ဆီဖိအားချမှ pump ကို ဖွင့်ပါ။
+    မှတ်မိနည်း — ဝန်ပြည့်မှာ PT 1201 က 295 bar ကနေ 187 bar အထိ ကျပြီး electric pump နှစ်လုံးလုံး ဝင်လာပါတယ်။ LS 1234 မတက်လို့ ဆီယိုတာ မဟုတ်ပါဘူး။ ပြင်နည်း — bridge ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါ၊ စက်နှေးရင် ဖိအား နည်းနည်းနဲ့ ရပါတယ်။ ဒါပေမယ့် စက် မရပ်သေးပါနဲ့: ရပ်ထားရင် 178 bar ပဲ ရပြီး ပြန်နှိုးဖို့ 175 bar လိုပါတယ်။ ဘေးကင်းတဲ့နေရာ ရောက်မှ စက်ရပ်ပါ။ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး ဆီဖိအားချမှ pump ကို ဖြုတ်ပါ။
   `),
   hpsFilterFail: pair(`
     Recognise it: XC 1231 is the only alarm, while PT 1201 stays at 295 bar: the filter no longer flushes itself. Fix: there is time, but not for days, because dirt makes the FIVA valves stick. Change over to the by-pass filter and read its Δp every hour. Open the auto filter only when it is isolated and without pressure.

@@ -30,7 +30,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   navDgpsLost: pair(`
     Recognise it: DG-FIX alarms first, then EC-POS: the receiver has no position at all, and the AIS sends none either. With a plain GPS fault DG-FIX stays quiet. Fix: press POSN1 → GPS2 within 10 minutes and check the position with radar. DG-FIX stands until antenna and cable of the first receiver are repaired. ${ALOFT.en}
-    မှတ်မိနည်း — DG-FIX alarm ရော EC-POS alarm ပါ တက်ပါတယ်။ receiver မှာ နေရာ လုံးဝမရတော့လို့ AIS ကလည်း နေရာ မပို့နိုင်ပါဘူး။ GPS fault သက်သက်ဆို DG-FIX မတက်ပါဘူး။ ပြင်နည်း — 10 မိနစ်အတွင်း POSN1 → GPS2 ကို နှိပ်ပြီး နေရာကို radar နဲ့ စစ်ပါ။ ပထမ receiver ရဲ့ antenna နဲ့ cable မပြင်မချင်း DG-FIX က ရှိနေပါမယ်။ ${ALOFT.my}
+    မှတ်မိနည်း — DG-FIX alarm အရင်တက်ပြီး EC-POS alarm နောက်မှ တက်ပါတယ်။ receiver မှာ နေရာ လုံးဝမရတော့လို့ AIS ကလည်း နေရာ မပို့နိုင်ပါဘူး။ GPS fault သက်သက်ဆို DG-FIX မတက်ပါဘူး။ ပြင်နည်း — 10 မိနစ်အတွင်း POSN1 → GPS2 ကို နှိပ်ပြီး နေရာကို radar နဲ့ စစ်ပါ။ ပထမ receiver ရဲ့ antenna နဲ့ cable မပြင်မချင်း DG-FIX က ရှိနေပါမယ်။ ${ALOFT.my}
   `),
   navEchoLost: pair(`
     Recognise it: ES-LST alarms and the depth reads nothing, although the chart gives water that the sounder can measure. Switching it off and on does not help. Fix: tell the officer of the watch that he has no depth, and keep farther off shallow water on the chart. Aeration at speed clears by itself; otherwise the transducer or its cable is dead.
@@ -82,7 +82,7 @@ export const SAFETY_AND_BRIDGE: Fixes = {
   `),
   qcvBottleLeak: pair(`
     Recognise it: PAL 8512 alarms below 5.5 bar and the air bottle of the quick-closing valves goes on falling, although control air stands at 7 bar. RECHARGE BOTTLE does not bring it back. Fix: find the leak with soapy water. No joint is tightened under pressure: let the air out first, and have somebody ready to shut the tank valves by hand until it is back.
-    မှတ်မိနည်း — control air 7 bar ရှိပေမယ့် quick-closing valve ရဲ့ လေဘူး ဆက်ကျပါတယ်။ 5.5 bar အောက်မှာ PAL 8512 alarm တက်ပါတယ်။ RECHARGE BOTTLE နှိပ်လည်း ပြန်မတက်ပါဘူး။ ပြင်နည်း — ယိုတဲ့နေရာကို ဆပ်ပြာရေနဲ့ ရှာပါ။ ဖိအားရှိနေတုန်း မကြပ်ပါနဲ့၊ လေကို အရင်ဖောက်ထုတ်ပါ။ လေပြန်မပြည့်ခင် tank valve တွေကို လက်နဲ့ ပိတ်ဖို့ လူတစ်ယောက် အသင့်ထားပါ။
+    မှတ်မိနည်း — control air 7 bar ရှိပေမယ့် quick-closing valve ရဲ့ လေဘူးဖိအား ဆက်ကျပါတယ်။ 5.5 bar အောက်မှာ PAL 8512 alarm တက်ပါတယ်။ RECHARGE BOTTLE နှိပ်လည်း ပြန်မတက်ပါဘူး။ ပြင်နည်း — ယိုတဲ့နေရာကို ဆပ်ပြာရေနဲ့ ရှာပါ။ ဖိအားရှိနေတုန်း မကြပ်ပါနဲ့၊ လေကို အရင်ဖောက်ထုတ်ပါ။ လေပြန်မပြည့်ခင် tank valve တွေကို လက်နဲ့ ပိတ်ဖို့ လူတစ်ယောက် အသင့်ထားပါ။
   `),
   comAtuHv: pair(`
     Recognise it: COM-018 alarms when the MF/HF set transmits: more than 3.5 kV at the antenna tuner. VHF and satellite are not touched by it. Fix: stop transmitting, or the tuner burns. Look at the antenna on deck: a broken insulator, salt, a loose wire. DANGER — switch the set off and tag it before anybody goes near the antenna.

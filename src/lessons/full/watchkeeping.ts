@@ -105,7 +105,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           A sea-water pump, the overboard water, then the water to the air coolers: within three minutes three alarms. A beginner runs to the newest one. But warm water is a result, and results have no valve that you could open. So read the whole list before you touch anything.
-          ပင်လယ်ရေ pump၊ overboard ရေ၊ ပြီးတော့ air cooler ရေ တက်ပါတယ်။ သုံးမိနစ်အတွင်း alarm သုံးခုပါ။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ ဘာမှ မကိုင်ခင် စာရင်းတစ်ခုလုံးကို အရင်ဖတ်ပါ။
+          ပင်လယ်ရေ pump၊ overboard ရေ၊ ပြီးတော့ air cooler ရေ: သုံးမိနစ်အတွင်း alarm သုံးခု တက်ပါတယ်။ လူသစ်က နောက်ဆုံးတက်တဲ့ alarm ဆီ ပြေးတတ်ပါတယ်။ ဒါပေမယ့် ရေပူတာက နောက်ဆက်တွဲပဲမို့ ဖွင့်စရာ valve မရှိပါဘူး။ ဘာမှ မကိုင်ခင် စာရင်းတစ်ခုလုံးကို အရင်ဖတ်ပါ။
         `),
         screen: 'alarms',
         sel: '#al-body',
@@ -125,7 +125,7 @@ export const WATCHKEEPING: readonly Lesson[] = [
         `),
         text: pair(`
           Look at the times. CCW-DP #1 came first: S.W. pump 1 was running and moved no water. From there the rest follows by itself: less sea water, warmer coolers, warmer air for the engine. Draw that chain on paper once, and you will read the next alarm flood in ten seconds.
-          အချိန်တွေကို ကြည့်ပါ။ CCW-DP #1 က အရင်ဆုံး တက်တာပါ: S.W. pump 1 လည်နေပေမယ့် ရေမပို့ခဲ့ပါဘူး။ ကျန်တာက အဲဒီကနေ ဆက်ဖြစ်တာပါ: ပင်လယ်ရေ နည်း၊ cooler ပူ၊ စက်ထဲဝင်တဲ့ လေပူ။ ဒီအဆက်ကို စာရွက်ပေါ်မှာ တစ်ခါ ဆွဲကြည့်ထားရင် နောက်တစ်ခါ ဆယ်စက္ကန့်နဲ့ သိပါမယ်။
+          အချိန်တွေကို ကြည့်ပါ။ CCW-DP #1 က အရင်ဆုံး တက်တာပါ: S.W. pump 1 လည်နေပေမယ့် ရေမပို့ခဲ့ပါဘူး။ ကျန်တာက အဲဒီကနေ ဆက်ဖြစ်တာပါ: ပင်လယ်ရေ နည်း၊ cooler ပူပြီး စက်ထဲဝင်တဲ့ လေပါ ပူလာပါတယ်။ ဒီအဆက်ကို စာရွက်ပေါ်မှာ တစ်ခါ ဆွဲကြည့်ထားရင် နောက်တစ်ခါ ဆယ်စက္ကန့်နဲ့ သိပါမယ်။
         `),
         screen: 'alarms',
         sel: '#al-tab-his',

@@ -195,7 +195,7 @@ export const LOAD: readonly Lesson[] = [
         `),
         text: pair(`
           The fuel filter of DG2 had been blocked that day. Shut off and drained, it was cleaned, the set has been tried without load, and we have reset the 86. Now the standby order is whole again. Look at it whenever you take over the watch: a set that is missing there is missing on the night when two others trip.
-          အဲဒီနေ့က DG2 ရဲ့ fuel filter ပိတ်ခဲ့တာပါ။ filter ကို ပိတ်၊ ဆီဖောက်ထုတ်ပြီးမှ ဆေးခဲ့ပါတယ်။ စက်ကို ဝန်မပါဘဲ စမ်းပြီးလို့ 86 ကို RESET လုပ်ထားပါတယ်။ Standby order မှာ DG2 ပြန်ပါလာပါပြီ။ watch လက်ခံတိုင်း ဒီစာကြောင်းကို ကြည့်ပါ။ ဒီမှာ မပါတဲ့စက်က တကယ်လိုတဲ့ညမှာလည်း မရပါဘူး။
+          အဲဒီနေ့က DG2 ရဲ့ fuel filter ညစ်ပြီး ဆီ မစီးခဲ့တာပါ။ filter ကို ပိတ်၊ ဆီဖောက်ထုတ်ပြီးမှ ဆေးခဲ့ပါတယ်။ စက်ကို ဝန်မပါဘဲ စမ်းပြီးလို့ 86 ကို RESET လုပ်ထားပါတယ်။ Standby order မှာ DG2 ပြန်ပါလာပါပြီ။ watch လက်ခံတိုင်း ဒီစာကြောင်းကို ကြည့်ပါ။ ဒီမှာ မပါတဲ့စက်က တကယ်လိုတဲ့ညမှာလည်း မရပါဘူး။
         `),
         screen: 'power',
         sel: '#pms-status',

@@ -72,7 +72,7 @@ export const STARTERS: readonly Lesson[] = [
         `),
         text: pair(`
           One oil pump is enough. We looked at the oil pressure, saw it stand at 2.5 bar, and pressed STOP on No.1. Its door reads OP. STOP now: the panel remembers that a person stopped this machine and does not start it again by itself. That protects whoever opens the pump, but it also means that the ship has no standby.
-          LO pump တစ်လုံးနဲ့ လောက်ပါတယ်။ ဆီဖိအား 2.5 bar မှာ ငြိမ်တာ ကြည့်ပြီးမှ No.1 ကို STOP လုပ်ခဲ့ပါတယ်။ အခု သူ့တံခါးမှာ OP. STOP ပြနေပါတယ်။ လူက ရပ်ထားတာမို့ panel က သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။ pump ဖွင့်မယ့်လူကို ကာကွယ်ပေးပေမယ့် အခု standby pump မရှိတော့ပါဘူး။
+          LO pump တစ်လုံးနဲ့ လောက်ပါတယ်။ ဆီဖိအား 2.5 bar မှာ ငြိမ်တာ ကြည့်ပြီးမှ No.1 ကို STOP လုပ်ခဲ့ပါတယ်။ အခု သူ့တံခါးမှာ OP. STOP ပြနေပါတယ်။ လူက ရပ်ထားတာမို့ panel က သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။ pump ကို ဖြုတ်ပြင်မယ့်လူကို ကာကွယ်ပေးပေမယ့် အခု standby pump မရှိတော့ပါဘူး။
         `),
         screen: 'gsp',
         sel: '#gsp-no1melo-status',
@@ -203,7 +203,7 @@ export const STARTERS: readonly Lesson[] = [
         `),
         text: pair(`
           What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. With its supply off and proven dead we have renewed the timer, then pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
-          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် pump အသစ် START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ supply ကို OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ timer ကို လဲခဲ့ပါတယ်။ ပြီးမှ GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
+          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် ရပ်နေတဲ့ pump ကို START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ supply ကို OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ timer ကို လဲခဲ့ပါတယ်။ ပြီးမှ GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
         `),
         screen: 'gsp',
         sel: '#gsp-brk-reset',

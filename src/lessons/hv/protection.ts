@@ -153,7 +153,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           A loose terminal had blown a fuse of the AVR. Both are put right (on a real ship the set is stopped for that and 30S1 latched), and before No.3 went back we ran it without load and saw that it builds 6600 V and holds them. Then RESET 86, and the PMS connects it. A machine that cannot hold its voltage alone pulls the whole board down.
-          terminal လျော့နေလို့ AVR ရဲ့ fuse ပြတ်တာပါ။ နှစ်ခုလုံး ပြင်ပြီးပါပြီ၊ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီး 30S1 ကို နှိပ်ထားမှ AVR ကို ဖွင့်ပါ။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V အထိ တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
+          terminal လျော့နေလို့ AVR ရဲ့ fuse ပြတ်တာပါ။ နှစ်ခုလုံး ပြင်ပြီးပါပြီ၊ တကယ့်သင်္ဘောမှာဆို စက်ရပ်ပြီး 30S1 ကို နှိပ်ထားမှ AVR ကို ပြင်ပါ။ No.3 ကို bus ပေါ် မတင်ခင် ဝန်မပါဘဲ မောင်းပြီး 6600 V အထိ တက်လား၊ ငြိမ်လား ကြည့်ခဲ့ပါတယ်။ ပြီးမှ RESET 86 နှိပ်ပြီး PMS က ပြန်တင်ပါတယ်။ တစ်လုံးတည်း ဗို့အား မထိန်းနိုင်တဲ့စက်က board တစ်ခုလုံးရဲ့ ဗို့အားကို ဆွဲချပါမယ်။
         `),
         screen: 'hv',
         sel: '#hv-reset86',
@@ -447,7 +447,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         text: pair(`
           No.1 carries the ship with equal currents, so the fault is in No.4. That is no case for RESET 86: on the next try the burnt turns melt into the iron. We stop the engine and rack the breaker out. Then its cable is proven dead and earthed, and only to measure the winding is the earth lifted; the company hears today that she sails with three sets.
-          No.1 က လျှပ်စီး ညီညီနဲ့ ဝန်ယူထားလို့ No.4 ကိုယ်တိုင် ပျက်တာပါ။ RESET 86 မနှိပ်ပါနဲ့၊ ထပ်တင်ရင် လောင်နေတဲ့ ကြိုးတွေ သံထဲ အရည်ပျော်ပါမယ်။ အင်ဂျင်ကို ရပ်ပြီး breaker ကို rack out လုပ်နေပါတယ်။ ပြီးရင် cable မှာ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချပါ။ winding ကို တိုင်းချိန်မှာပဲ earth ကို ဖြုတ်ပါ။ generator သုံးလုံးပဲ ကျန်တာကို ကုမ္ပဏီကို ဒီနေ့ပဲ အကြောင်းကြားပါ။
+          No.1 က လျှပ်စီး ညီညီနဲ့ ဝန်ယူထားလို့ No.4 ကိုယ်တိုင် ပျက်တာပါ။ RESET 86 မနှိပ်ပါနဲ့၊ ထပ်တင်ရင် လောင်နေတဲ့ ကြိုးတွေ သံထဲ အရည်ပျော်ပါမယ်။ အင်ဂျင်ကို ရပ်ပြီး breaker ကို rack out လုပ်နေပါတယ်။ ပြီးရင် cable မှာ ဓာတ်အားမရှိတာ စမ်းပြီးမှ earth ချပါ။ winding ကို တိုင်းချိန်မှာပဲ earth ကို ဖြုတ်ပါ။ generator သုံးလုံးပဲ ကျန်တာကို ကုမ္ပဏီကို ဒီနေ့ပဲ အကြောင်းကြားပါ။
         `),
         screen: 'hv',
         sel: '#hv-gen-stop',

@@ -106,7 +106,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           A breaker that tripped has seen a fault. Whoever closes it again to see whether it holds puts the whole power of two generators into that fault. So we read the relay, measured the insulation and found a cable whose cover was worn through at the incomer. It was renewed with panel 11 racked out, the board's other feeders locked open and the cable earthed, and the insulation is good.
-          trip ဖြစ်တဲ့ breaker က fault ကို တွေ့လို့ ဖြတ်လိုက်တာပါ။ စမ်းကြည့်ဖို့ ပြန် CLOSE လုပ်ရင် generator တွေရဲ့ ဓာတ်အား အကုန်လုံး အဲဒီ fault ထဲ ဝင်သွားပါမယ်။ ဒါကြောင့် relay ကို ဖတ်၊ insulation ကို တိုင်းတော့ incomer နားမှာ အခွံပွန်းနေတဲ့ cable ကို တွေ့ပါတယ်။ panel 11 ကို rack out လုပ်၊ board ကို ကျွေးနိုင်တဲ့ တခြား breaker တွေကို lock ခတ်ပါတယ်။ cable ကို earth ချမှ လဲခဲ့ပါတယ်၊ insulation လည်း ကောင်းပါပြီ။
+          trip ဖြစ်တဲ့ breaker က fault ကို တွေ့လို့ ဖြတ်လိုက်တာပါ။ စမ်းကြည့်ဖို့ ပြန် CLOSE လုပ်ရင် generator တွေရဲ့ ဓာတ်အား အကုန်လုံး အဲဒီ fault ထဲ ဝင်သွားပါမယ်။ ဒါကြောင့် relay ကို ဖတ်၊ insulation ကို တိုင်းတော့ incomer နားမှာ အခွံပွန်းနေတဲ့ cable ကို တွေ့ပါတယ်။ panel 11 ကို rack out လုပ်၊ board ကို ကျွေးနိုင်တဲ့ တခြား breaker တွေကို OPEN မှာ lock ခတ်ပါတယ်။ cable ကို earth ချမှ လဲခဲ့ပါတယ်၊ insulation လည်း ကောင်းပါပြီ။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lr1"]',
@@ -238,7 +238,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         `),
         text: pair(`
           LR1 was opened and LBT closed in the same breath. Panel 11 is open, and the emergency board hangs on the main board again. But transformer No.1 is not safe yet: it must be racked out, tested and earthed, and LR1 locked open, or 440 V come back as 6,600. Stop one pump of each pair, and set the emergency generator to AUTO.
-          LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ထားပါတယ်။ panel 11 ကို OPEN လုပ်ပြီး emergency switchboard ကို main board ဘက် ပြန်ပြောင်းထားပါတယ်။ transformer No.1 က ဘေးမကင်းသေးပါဘူး။ rack out လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီး earth ချရပါမယ်။ 440 V ကနေ 6,600 V ပြန်မဖြစ်အောင် LR1 ကိုပါ OPEN ထားပြီး lock ခတ်ပါ။ pump အတွဲတိုင်းမှာ တစ်လုံး ရပ်ပြီး emergency generator ကို AUTO မှာ ထားပါ။
+          LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ထားပါတယ်။ panel 11 ကို OPEN လုပ်ပြီး emergency switchboard ကို main board ဘက် ပြန်ပြောင်းထားပါတယ်။ transformer No.1 က ဘေးမကင်းသေးပါဘူး။ rack out လုပ်၊ ဓာတ်အားမရှိတာ စမ်းပြီးမှ earth ချရပါမယ်။ 440 V ကနေ 6,600 V ပြန်မဖြစ်အောင် LR1 ကိုပါ OPEN ထားပြီး lock ခတ်ပါ။ pump အတွဲတိုင်းမှာ တစ်လုံး ရပ်ပြီး emergency generator ကို AUTO မှာ ထားပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',

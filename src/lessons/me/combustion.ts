@@ -84,7 +84,7 @@ export const COMBUSTION: readonly Lesson[] = [
         `),
         text: pair(`
           At the next stop the valve was changed: starting valve blocked, turning gear in, fuel and hydraulic oil at zero. Unit 7 is cut in again and warms up within minutes. Go back to full speed only when its bar stands beside the others. Then write all nine temperatures in the log book: that is what the next watch compares with.
-          စက်ရပ်၊ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး လောင်စာဆီရော hydraulic oil ပါ ဖိအား 0 ဖြစ်မှ fuel valve ကို လဲခဲ့ပါတယ်။ အခု ဆလင်ဒါ No.7 ကို CUT IN လုပ်လိုက်လို့ မိနစ်ပိုင်းအတွင်း ပြန်ပူလာပါမယ်။ ကျန်တာတွေနဲ့ ညီမှ အမြန်နှုန်းပြည့် ပြန်တင်ပါ။ နောက် watch က ယှဉ်ကြည့်ဖို့ ကိုးလုံးလုံးကို log book မှာ မှတ်ပါ။
+          စက်ရပ်၊ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး လောင်စာဆီရော hydraulic oil ပါ ဖိအား 0 ဖြစ်မှ fuel valve ကို လဲခဲ့ပါတယ်။ အခု ဆလင်ဒါ No.7 ကို CUT IN လုပ်လိုက်လို့ မိနစ်ပိုင်းအတွင်း ပြန်ပူလာပါမယ်။ ကျန်တာတွေနဲ့ ညီမှ အမြန်နှုန်းပြည့် ပြန်တင်ပါ။ နောက် watch က ယှဉ်ကြည့်ဖို့ ကိုးလုံးလုံးရဲ့ အပူချိန်ကို log book မှာ မှတ်ပါ။
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="6"]',

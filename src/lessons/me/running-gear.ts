@@ -73,7 +73,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         text: pair(`
           It is entered like a tank: start-up pumps and LO pumps locked off, doors open on both sides, air blown through, oxygen and gas measured, a permit signed, and a man at the door who counts. Empty your pockets. Below bearing 5 lay flakes of white metal; its oil pipe was half blocked. The lower half was renewed.
-          tank ထဲ ဝင်သလို ဝင်ရပါတယ်။ start-up pump ရော LO pump ပါ lock ခတ်ပါ၊ ဘယ်ညာ တံခါးဖွင့်ပြီး လေမှုတ်ပါ၊ oxygen နဲ့ gas ကို တိုင်းပါ။ permit ယူပြီး တံခါးဝမှာ လူစောင့်ထားပါ။ အိတ်ကပ်ထဲက ပစ္စည်းတွေ ထုတ်ထားခဲ့ပါ။ bearing No.5 အောက်မှာ white metal တွေ ကျနေပြီး ဆီပိုက် တစ်ဝက် ပိတ်နေပါတယ်။ အောက်ခြမ်းကို လဲလိုက်ပါပြီ။
+          tank ထဲ ဝင်သလို ဝင်ရပါတယ်။ start-up pump ရော LO pump ပါ lock ခတ်ပါ၊ ဘယ်ညာ တံခါးဖွင့်ပြီး လေမှုတ်ပါ၊ oxygen နဲ့ gas ကို တိုင်းပါ။ permit ယူပြီး တံခါးဝမှာ ဝင်သူထွက်သူ ရေတွက်မယ့်လူ တစ်ယောက် ထားပါ။ အိတ်ကပ်ထဲက ပစ္စည်းတွေ ထုတ်ထားခဲ့ပါ။ bearing No.5 အောက်မှာ white metal တွေ ကျနေပြီး ဆီပိုက် တစ်ဝက် ပိတ်နေပါတယ်။ အောက်ခြမ်းကို လဲလိုက်ပါပြီ။
         `),
         screen: 'operation',
         sel: '#screen-operation [data-dev="tg"]',

@@ -215,7 +215,7 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         text: pair(`
           We have called the bridge and gone to HALF AHEAD. Every bark throws the rotor against its thrust bearing, and that soon ruins the bearing. With less load there is less air to press, and the barking stops. Keep people away from the air intake: parts of a burst wheel fly far.
-          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ မြည်တိုင်း rotor က thrust bearing ကို ဆောင့်လို့ ကြာရင် bearing ပျက်ပါတယ်။ ဝန်နည်းရင် ဖိရမယ့် လေလည်း နည်းလို့ အသံ ငြိမ်သွားပါတယ်။ compressor wheel ကွဲရင် အစအနတွေ အဝေးထိ လွင့်လို့ လေဝင်ပေါက်နား လူမကပ်ခိုင်းပါနဲ့။
+          bridge ကို ပြောပြီး HALF AHEAD ထားလိုက်ပါပြီ။ မြည်တိုင်း rotor က thrust bearing ကို ဆောင့်လို့ ကြာရင် bearing ပျက်ပါတယ်။ ဝန်နည်းရင် ဖိရမယ့် လေလည်း နည်းလို့ အသံ ငြိမ်သွားပါတယ်။ compressor wheel ကွဲရင် အစအနတွေ အဝေးထိ လွင့်လို့ လေဝင်ပေါက်နား ဘယ်သူမှ မကပ်ပါနဲ့။
         `),
         screen: 'operation',
         sel: '#op-tele [data-tele="HALF_AH"]',

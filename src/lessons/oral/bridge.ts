@@ -65,7 +65,7 @@ export const BRIDGE: readonly Question[] = [
     `),
     model: pair(`
       “Power that should leave the antenna comes back down the cable. So the transmitter works, and the fault lies behind it. I tell the bridge first, because other ships no longer see us. Then I look at the plugs: nine times out of ten salt water has got in. I measure the cable for a short circuit and for a break, with the set switched off. If the cable is good, I fit the spare antenna, in daylight, with scanners, radio and whistle locked off and a harness on. At the end I run the self-test and ask another ship whether she sees us.”
-      “antenna ကနေ ထွက်ရမယ့် power က cable အတိုင်း ပြန်လာနေတာပါ။ ဒါကြောင့် transmitter ကောင်းပြီး သူ့နောက်မှာ fault ရှိပါတယ်။ တခြားသင်္ဘောတွေ ကိုယ့်ကို မမြင်ရတော့လို့ bridge ကို အရင်ပြောပါတယ်။ ပြီးရင် plug တွေကို ကြည့်ပါတယ်၊ ဆားငန်ရေ ဝင်တာ အဖြစ်အများဆုံးပါ။ စက်ကို OFF လုပ်ပြီးမှ cable ကို short ဖြစ်လား၊ ပြတ်လား တိုင်းပါတယ်။ cable ကောင်းရင် spare antenna တပ်ပါတယ်။ နေ့ဘက်မှာ scanner၊ radio နဲ့ whistle ကို lock ခတ်၊ harness ဝတ်ပြီးမှ တက်ပါတယ်။ နောက်ဆုံးမှာ self-test လုပ်ပြီး တခြားသင်္ဘောကို မြင်ရလား မေးပါတယ်။”
+      “antenna ကနေ ထွက်ရမယ့် power က cable အတိုင်း ပြန်လာနေတာပါ။ ဒါကြောင့် transmitter ကောင်းပြီး သူ့နောက်မှာ fault ရှိပါတယ်။ တခြားသင်္ဘောတွေ ကိုယ့်ကို မမြင်ရတော့လို့ bridge ကို အရင်ပြောပါတယ်။ ပြီးရင် plug တွေကို ကြည့်ပါတယ်၊ ဆားငန်ရေ ဝင်တာ အဖြစ်အများဆုံးပါ။ စက်ကို OFF လုပ်ပြီးမှ cable ကို short ဖြစ်လား၊ ပြတ်လား တိုင်းပါတယ်။ cable ကောင်းရင် spare antenna တပ်ပါတယ်။ နေ့ဘက်မှာ scanner၊ radio နဲ့ whistle ကို lock ခတ်၊ harness ဝတ်ပြီးမှ တက်ပါတယ်။ နောက်ဆုံးမှာ self-test လုပ်ပြီး ကိုယ့်သင်္ဘောကို မြင်ရလားလို့ တခြားသင်္ဘောကို မေးပါတယ်။”
     `),
   },
   {

@@ -196,7 +196,7 @@ export const MOTORS: readonly Question[] = [
     `),
     model: pair(`
       “I start the other pump and turn the selector of this one to manual, so that nothing calls it. I switch its breaker off, lock it, and hang up my tag with name and time. Then I test all three phases at the motor, with a tester that I have just tried on a live point. The heater has a supply of its own, so I switch that off too. Last I press START once, in front of the second engineer: nothing may move. He opens the pump only when its valves are shut and it is drained.”
-      “တခြား pump ကို START လုပ်ပြီး ဒီ pump ရဲ့ selector ကို MANU မှာ ထားလို့ သူ့ဘာသာ မဝင်တော့ပါဘူး။ breaker ကို OPEN လုပ်၊ lock ခတ်ပြီး နာမည်နဲ့ အချိန် ရေးထားတဲ့ tag ချိတ်ပါတယ်။ ဓာတ်အားရှိတဲ့နေရာမှာ စမ်းပြီးသား tester နဲ့ motor မှာ phase သုံးခုလုံး စမ်းပါတယ်။ heater မှာ supply သီးသန့်ရှိလို့ အဲဒါလည်း OFF လုပ်ပါတယ်။ နောက်ဆုံး second engineer ရှေ့မှာ START တစ်ချက် နှိပ်ပြပါတယ်၊ ဘာမှ မလှုပ်ရပါဘူး။ pump ရဲ့ valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပြီးမှ သူဖွင့်ပါတယ်။”
+      “တခြား pump ကို START လုပ်ပြီး ဒီ pump ရဲ့ selector ကို MANU မှာ ထားလို့ သူ့ဘာသာ မဝင်တော့ပါဘူး။ breaker ကို OPEN လုပ်၊ lock ခတ်ပြီး နာမည်နဲ့ အချိန် ရေးထားတဲ့ tag ချိတ်ပါတယ်။ ဓာတ်အားရှိတဲ့နေရာမှာ စမ်းပြီးသား tester နဲ့ motor မှာ phase သုံးခုလုံး စမ်းပါတယ်။ heater မှာ supply သီးသန့်ရှိလို့ အဲဒါလည်း OFF လုပ်ပါတယ်။ နောက်ဆုံး second engineer ရှေ့မှာ START တစ်ချက် နှိပ်ပြပါတယ်၊ ဘာမှ မလှုပ်ရပါဘူး။ valve တွေ ပိတ်၊ ရေဖောက်ထုတ်ပြီးမှ သူက pump ကို ဖြုတ်ပါတယ်။”
     `),
   },
   {

@@ -56,7 +56,7 @@ export const LEAKING_BOWL: Lesson = {
       `),
       text: pair(`
         We have stopped the separator, renewed its seal ring and cleaned the strainer of the operating water. DANGER — after STOP a bowl turns on for many minutes, and you can hardly see it: loosen nothing before it stands still, its motor is locked out, and oil, steam and operating water are shut off. Now it runs again. PT4 must come back to 2.4 bar before you walk away.
-        separator ကို ရပ်ပြီး seal ring အသစ် လဲထားပါတယ်၊ operating water strainer ကိုလည်း ဆေးထားပါတယ်။ အန္တရာယ် — STOP နှိပ်ပြီးရင်တောင် bowl က မိနစ်ပေါင်းများစွာ ဆက်လည်နေပြီး ကြည့်ရုံနဲ့ မသိသာပါဘူး။ လုံးဝ ရပ်ပြီး motor ကို lock ခတ်ပါ။ ဆီ၊ steam နဲ့ operating water ကို ပိတ်ပြီးမှ ဖြုတ်ပါ။ အခု ပြန်လည်နေပါပြီ၊ PT4 က 2.4 bar ပြန်ရောက်မှ ထွက်သွားပါ။
+        separator ကို ရပ်ပြီး seal ring အသစ် လဲထားပါတယ်၊ operating water strainer ကိုလည်း ဆေးထားပါတယ်။ အန္တရာယ် — STOP နှိပ်ပြီးရင်တောင် bowl က မိနစ်ပေါင်းများစွာ ဆက်လည်နေပြီး ကြည့်ရုံနဲ့ မသိသာပါဘူး။ လုံးဝ မရပ်ခင် ဘာမှ မဖြုတ်ပါနဲ့။ motor ကို lock ခတ်၊ ဆီ၊ steam နဲ့ operating water ကို ပိတ်ပြီးမှ ဖြုတ်ပါ။ အခု ပြန်လည်နေပါပြီ၊ PT4 က 2.4 bar ပြန်ရောက်မှ ထွက်သွားပါ။
       `),
       screen: 'purifier',
       sel: '#screen-purifier [data-dev="pur-fo-run"]',

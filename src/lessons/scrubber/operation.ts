@@ -41,7 +41,7 @@ export const OPERATION: readonly Lesson[] = [
         `),
         text: pair(`
           Nobody is in the tower, and open-loop washing is allowed here (where it is not, burn low-sulphur fuel), so we have pressed START. First the water inlet opens and three pumps run up; only when the water flows do the dampers turn the gas into the tower. The other way round, gas of 300 °C would meet dry plastic and steel. Without water the plant gives up after a minute and a half.
-          tower ထဲ လူမရှိဘဲ ဒီရေပိုင်နက်မှာ open loop သုံးခွင့် ရှိလို့ START ကို နှိပ်ထားပါတယ်။ သုံးခွင့် မရှိရင် low-sulphur ဆီ သုံးပါ။ ရေအဝင် အရင်ပွင့်ပြီး pump သုံးလုံး လည်လာပါတယ်။ ရေစီးမှ damper တွေက gas ကို tower ထဲ လွှဲပေးပါတယ်။ အစဉ်လွဲရင် 300 °C လောက် ပူတဲ့ gas က ရေမရှိတဲ့ tower ထဲ ဝင်ပြီး ပျက်ပါမယ်။ တစ်မိနစ်ခွဲအတွင်း ရေမရရင် သူ့ဘာသာ ရပ်သွားပါတယ်။
+          tower ထဲ လူမရှိပါဘူး။ ဒီရေပိုင်နက်မှာ open loop သုံးခွင့်လည်း ရှိလို့ START ကို နှိပ်ထားပါတယ်။ သုံးခွင့် မရှိရင် low-sulphur ဆီ သုံးပါ။ ရေအဝင် အရင်ပွင့်ပြီး pump သုံးလုံး လည်လာပါတယ်။ ရေစီးမှ damper တွေက gas ကို tower ထဲ လွှဲပေးပါတယ်။ အစဉ်လွဲရင် 300 °C လောက် ပူတဲ့ gas က ရေမရှိတဲ့ tower ထဲ ဝင်ပြီး ပျက်ပါမယ်။ တစ်မိနစ်ခွဲအတွင်း ရေမရရင် သူ့ဘာသာ ရပ်သွားပါတယ်။
         `),
         screen: 'scrubber',
         sel: '#scr-start',

@@ -33,7 +33,7 @@ export const WINCH_CUT_PARTS: readonly StudyPart[] = [
     note: { en: 'lets the motor creep, or run', my: 'motor ကို နှေးနှေး မြန်မြန် မောင်းပေးပါတယ်' },
     about: {
       en: 'It gives the motor its speed and lets it start without a jerk. When the pull grows too much it slows the motor down before the rope suffers. After switching off it stays charged for minutes: wait before you open it.',
-      my: 'motor အမြန်နှုန်းကို ချိန်ပေးပြီး မဆောင့်ဘဲ START လုပ်ပေးပါတယ်။ ဆွဲအား များလွန်းရင် ကြိုး မထိခိုက်ခင် motor ကို နှေးပေးပါတယ်။ OFF လုပ်ပြီးလည်း မိနစ်ပိုင်း ဓာတ်အားရှိနေသေးလို့ စောင့်ပြီးမှ ဖွင့်ပါ။',
+      my: 'motor အမြန်နှုန်းကို ချိန်ပေးပြီး မဆောင့်ဘဲ START လုပ်ပေးပါတယ်။ ဆွဲအား များလွန်းရင် ကြိုး မထိခိုက်ခင် motor ကို နှေးပေးပါတယ်။ OFF လုပ်ပြီးလည်း မိနစ်ပိုင်း ဓာတ်အားရှိနေသေးလို့ စောင့်ပြီးမှ အဖုံး ဖွင့်ပါ။',
     },
     at: [-3.25, 1.6, -1.04],
     r: 0.45,
