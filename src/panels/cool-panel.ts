@@ -129,9 +129,9 @@ function strainerState({ strainerDp }: Cool, flow: number): MachineState {
 
 export function states(sim: Simulation) {
   const { cool, jcw, faults } = sim;
-  const { cooler1FreshWater, cooler1SeaWater, cooler2FreshWater, cooler2SeaWater, fromSea } = flows(sim);
+  const { cooler1FreshWater, cooler1SeaWater, cooler2FreshWater, cooler2SeaWater, ...flow } = flows(sim);
   return {
-    strainer: strainerState(cool, fromSea),
+    strainer: strainerState(cool, flow.fromSea),
     seaWaterPump1: seaPumpState(sim, 0),
     seaWaterPump2: seaPumpState(sim, 1),
     seaWaterPump3: seaPumpState(sim, 2),
@@ -141,13 +141,13 @@ export function states(sim: Simulation) {
     ltPump2: pumpState(sim, STARTERS.lt[1], cool.ltPumps[1].running),
     ltPump3: pumpState(sim, STARTERS.lt[2], cool.ltPumps[2].running),
     expansionTank: machineState(true, !expansionTankOk(cool) || cool.expLevel < COOL_DATA.expLowPct),
-    scavengeAirCoolers: machineState(cool.branchOpen('scav')),
+    scavengeAirCoolers: machineState(flow.scav),
     jacketPump1: faults.jcwPumpTrip ? 'flt' : pumpState(sim, STARTERS.jacket[0], jcw.pump1),
     jacketPump2: pumpState(sim, STARTERS.jacket[1], jcw.pump2),
     preheatPump: machineState(jcw.preheatPump),
     preheater: machineState(preheats(sim)),
-    deaerator: machineState(jcw.deaerInlet, faults.jcwDeaerating),
-    jacketCooler: machineState(cool.branchOpen('jkt')),
+    deaerator: machineState(flow.deaerator, faults.jcwDeaerating),
+    jacketCooler: machineState(flow.jkt),
     freshWaterGenerator: machineState(heaterFed(sim.fwg)),
   };
 }
