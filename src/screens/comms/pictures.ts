@@ -113,7 +113,7 @@ export const lights = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
   light(28, 128, 'green', sector(110, 0, 112.5), sim => comms.lights(sim).starboard);
   draw(ship, 'path', { d: 'M0 0Q14 18 20 46V164H-20V46Q-14 18 0 0Z', class: 'ship-body' });
   draw(ship, 'path', { d: 'M-24 122H24V136H-24ZM-12 48H12V78H-12ZM-12 84H12V114H-12Z', class: 'cm-deck' });
-  for (const y of [28, 129]) draw(ship, 'circle', { cy: y, r: 3, class: 'cm-masthead' });
+  for (const y of [28, 129]) light(0, y, 'white', '', lit); // at the mastheads; their sector would cover the others
   m.label(6, 306, 'PORT', 'start');
   m.label(WIDTH - 6, 306, 'STARBOARD', 'end');
 });
