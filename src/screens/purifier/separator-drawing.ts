@@ -25,8 +25,8 @@ const FEED = 224; // upright line through feed pump and heater
 const PIPES: readonly MimicPipe<typeof face>[] = [
   ['pur-p-srcA', 'M144 226H194V262', 'fo', 'first'],
   ['pur-p-srcB', 'M144 320H194V282', 'fo', 'second'],
-  ['pur-p-suct', `M204 272H${FEED}V199`, 'fo', 'feed'],
-  ['pur-p-feed', `M${FEED} 169V134`, 'fo', 'feed'],
+  ['pur-p-suct', `M204 272H${FEED}V193`, 'fo', 'feed'],
+  ['pur-p-feed', `M${FEED} 163V134`, 'fo', 'feed'],
   ['pur-p-in', `M${FEED} 92V34H${CENTRE}V64`, 'fo', 'feed'],
   ['pur-p-steam', 'M72 113H190', 'steam thin', 'steam'],
   ['pur-p-clean', `M${CENTRE + 56} 84H716`, 'lo-gold', 'clean'],
@@ -72,7 +72,7 @@ function feedTrain(m: SeparatorMimic, watch: Watch): void {
   });
   m.label(176, 269, 'MT 3-WAY (§3.4)', 'end');
   m.text(176, 282, { id: 'pur-m-src', text: 'source' }, 'end');
-  m.machine(FEED, 184, 'pur-m-feedpump', { name: 'FEED PUMP\nOP001', side: 'left', shows: 'feedPump' });
+  m.machine(FEED, 178, 'pur-m-feedpump', { name: 'FEED PUMP\nOP001', side: 'left', shows: 'feedPump' });
   m.label(184, 91, 'FEED HEATER', 'end');
   m.label(66, 116, 'STEAM', 'end');
   m.label(184, 129, '7-bar steam · TT', 'end');
@@ -169,7 +169,7 @@ function destinations(m: SeparatorMimic, watch: Watch): void {
     level: s => s.plant.tanks.sludge,
     figure: { id: 'pur-m-sludge', text: (_, says) => says.sludge.text },
   });
-  m.box(12, 384, 144, 40, {
+  m.box(12, 381, 144, 46, {
     text: ['OPERATING / SEALING', 'WATER (F.W.)', { id: 'pur-m-opw', text: 'operatingWater' }],
   });
   m.machine(664, 368, 'pur-m-motor', {
