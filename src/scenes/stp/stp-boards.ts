@@ -209,7 +209,7 @@ export const WARNING_SIGN: Board = board({ w: WARNING[0], h: WARNING[1], paint: 
       const lit = breaksRule(ship);
       pen.fillStyle = GROUND[lit ? 'lit' : 'dark'];
       pen.fillRect(0, 0, w, h);
-      const ink = lit ? '#ffffff' : '#59636e';
+      const ink = lit ? '#ffffff' : '#2c333b'; // a lamp that is out says nothing
       write(pen, "THIS SHIP'S RULE —", w / 2, 0.29 * h, 0.36 * h, ink, { bold: true, room: 0.94 * w });
       write(pen, 'DISCHARGE NOT PERMITTED', w / 2, 0.72 * h, 0.36 * h, ink, { bold: true, room: 0.94 * w });
     },
