@@ -37,8 +37,8 @@ export const SAFETY_AND_BRIDGE: Fixes = {
     မှတ်မိနည်း — chart မှာ တိုင်းလို့ရတဲ့ အနက် ရှိပေမယ့် ES-LST alarm တက်ပြီး depth မပြပါဘူး။ OFF လုပ်ပြီး ပြန် ON လုပ်လည်း မရပါဘူး။ ပြင်နည်း — depth မရတာကို watch ကျတဲ့ အရာရှိကို ပြောပါ၊ chart ကို ကြည့်ပြီး ရေတိမ်နဲ့ ပိုဝေးဝေး သွားပါ။ လေပူဖောင်းကြောင့်ဆို သူ့ဘာသာ ပြန်ရပါတယ်၊ မရရင် transducer ဒါမှမဟုတ် cable ပျက်နေတာပါ။
   `),
   navSogLost: pair(`
-    Recognise it: SL-SOG alarms and the speed over ground shows nothing, while the speed through the water still reads some 14 knots. Fix: press SD4 — force STW display and work with that. In a current it differs from the ground speed, so take the true one from the GPS. Then look for the broken data cable behind the display.
-    မှတ်မိနည်း — SL-SOG alarm တက်ပြီး speed over ground မပြတော့ပါဘူး။ ရေထဲက အမြန်နှုန်းကတော့ 14 knot လောက် ပြနေပါတယ်။ ပြင်နည်း — SD4 — force STW display ကို နှိပ်ပြီး အဲဒါကို သုံးပါ။ ရေစီးရှိရင် မတူလို့ speed over ground ကို GPS ကနေ ယူပါ။ ပြီးမှ display နောက်က data cable ကို စစ်ပါ။
+    Recognise it: SL-SOG alarms and the speed over ground shows nothing, while the speed through the water still reads some 21 knots. Fix: press SD4 — force STW display and work with that. In a current it differs from the ground speed, so take the true one from the GPS. Then look for the broken data cable behind the display.
+    မှတ်မိနည်း — SL-SOG alarm တက်ပြီး speed over ground မပြတော့ပါဘူး။ ရေထဲက အမြန်နှုန်းကတော့ 21 knot လောက် ပြနေပါတယ်။ ပြင်နည်း — SD4 — force STW display ကို နှိပ်ပြီး အဲဒါကို သုံးပါ။ ရေစီးရှိရင် မတူလို့ speed over ground ကို GPS ကနေ ယူပါ။ ပြီးမှ display နောက်က data cable ကို စစ်ပါ။
   `),
   navVdrBlackout: pair(`
     Recognise it: VD-BAT alarms and the voyage data recorder reads BATT. It still records, but without the VHF, and after two hours it stops. Fix: find the tripped breaker or fuse of its supply, then press Restore AC / confirm recording and see that REC is back. Never sail without it: after an accident it is your witness too.

@@ -24,5 +24,8 @@ export const ENGINE = {
   slowTurnValidMin: 30, // min
 } as const;
 
+/** The ship's speed through the water at full way, kn. */
+export const FULL_SPEED = 21;
+
 /** Whether hot gas leaves the main engine. Turned by starting air or by the water that passes her propeller she only pumps air. */
 export const givesExhaust = ({ rpm, fuelIndex }: Simulation): boolean => Math.abs(rpm) > 3 && fuelIndex > 2;

@@ -34,9 +34,9 @@ export interface RouteLeg {
 
 /** The passage. After the last leg the first follows again. */
 export const ROUTE_LEGS: readonly RouteLeg[] = [
-  { course: 256, lenNM: 4.0, from: 'WP1', to: 'WP2' },
-  { course: 231, lenNM: 3.0, from: 'WP2', to: 'WP3' },
-  { course: 268, lenNM: 6.0, from: 'WP3', to: 'WP4' },
+  { course: 256, lenNM: 5.9, from: 'WP1', to: 'WP2' },
+  { course: 231, lenNM: 4.4, from: 'WP2', to: 'WP3' },
+  { course: 268, lenNM: 8.9, from: 'WP3', to: 'WP4' },
 ];
 
 /** The smaller angle between the two gyros; not a number while No.1 has failed. */

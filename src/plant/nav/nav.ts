@@ -92,7 +92,7 @@ export class Nav extends PlantModel {
     ais: { mode: 'OFF' as 'OFF' | 'TX' | 'SILENT', txFail: false, vswr: 1.2, extPos: false },
     dgps: { mode: 'OFF' as 'OFF' | 'DGPS' | 'SBAS' | 'GPS' | 'NO FIX', fix: false, hdop: 0.9, accM: 5 },
     es: { on: false, depth: 45, setDepth: NAV_DATA.shallowAlarm as number, lost: false, trend: 0 },
-    log: { sog: 14.2, stw: 14.5, sogValid: true, stwValid: true }, // kn
+    log: { sog: 0, stw: 0, sogValid: true, stwValid: true }, // kn
     wind: { dir: 35, side: 'STBD', speed: 18, unit: 'kn' as 'kn' | 'm/s', valid: true }, // °, kn
     clock: { gpsLock: false, power: 'AC' },
     vdr: { recording: false, capsuleOk: true, onBattery: false, batteryMin: 120 },

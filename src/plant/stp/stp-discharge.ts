@@ -1,5 +1,6 @@
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
+import { FULL_SPEED } from '../kit/engine';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
 
@@ -7,7 +8,6 @@ import { STP_DATA } from './stp-tables';
 
 const INTAKE = 0.5; // % a second that the plant works through
 const PUMPED = 2; // % a second
-const SERVICE_SPEED = 21; // kn
 
 export function discharge(stp: Stp): void {
   const { faults } = stp.sim;
@@ -25,7 +25,7 @@ export function discharge(stp: Stp): void {
 
 /** This ship's own rule: the convention sets no distance for an approved plant in good order, but many ports do. */
 export function judgeDischarge(stp: Stp): void {
-  const knots = SERVICE_SPEED * Math.abs(stp.sim.shipSpd);
+  const knots = FULL_SPEED * Math.abs(stp.sim.shipSpd);
   stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
   if (begins(stp, 'marpolWarned', stp.discharging && !stp.overboardLegal, stp.overboardLegal)) {
     stp.log(

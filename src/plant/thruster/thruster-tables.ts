@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { FULL_SPEED } from '../kit/engine';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const THR_DATA = {
@@ -39,7 +40,7 @@ export const THR_DATA = {
   coolDownMin: 15, // min
   speedLimitKn: 5,
   speedHystKn: 0.5,
-  seaSpeedKn: 21, // service speed
+  seaSpeedKn: FULL_SPEED,
 } as const;
 
 const ready = (s: Simulation): boolean => !s.thruster.secured;
