@@ -47,11 +47,11 @@ export const INC_TEXTS = textsOf({
   'FLUE-GAS FAN': [
     `FLUE-GAS FAN — draws the gas out of the after-burn chamber and keeps the plant below the pressure of the room. It runs from the pre-purge until the cooling program has ended.`,
     `after-burn chamber ထဲက gas ကို ဆွဲထုတ်ပြီး chamber ထဲက ဖိအားကို အခန်းထက် နိမ့်အောင် ထိန်းပါတယ်။ pre-purge ကနေ cooling program ပြီးတဲ့အထိ လည်နေပါတယ်။`,
-    ['D2', 34, 'CL', 'est.']],
+    ['D2', 34, 'PORT', 'est.']],
   'RD DAMPER': [
     `REGULATION DAMPER — sets the draught. Opened, it draws harder; shut, the gas gets hotter, towards the alarm at ${exhAlarm} °C. The chamber works at 10–30 mmWG; below ${negPressLoMbar} the plant trips. Click to step 0 → 25 → 55 → 80 → 100 %.`,
     `draught ကို ချိန်ညှိပါတယ်။ ဖွင့်ရင် ပိုဆွဲပြီး ပိတ်ရင် exhaust gas ပိုပူလာလို့ ${exhAlarm} °C မှာ alarm တက်ပါတယ်။ ပုံမှန်က 10–30 mmWG ပါ။ ${negPressLoMbar} အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ 0 → 25 → 55 → 80 → 100 % တစ်ဆင့်စီ ပြောင်းဖို့ နှိပ်ပါ။`,
-    ['D2', 33, 'CL', 'est.']],
+    ['D2', 33, 'PORT', 'est.']],
   'PRIMARY BLOWER VH': [
     `PRIMARY BLOWER — runs from START on: first it sweeps the chambers for the ${prepurgeSec} s pre-purge, then it gives air to the bed and to the after-burn chamber. Rated 86.1 A, overload trip at ${blowerTrip} A. Combustion air below ${combAirLoMbar} mbar trips the plant.`,
     `START လုပ်တာနဲ့ လည်ပါတယ်။ အရင် chamber တွေကို စက္ကန့် ${prepurgeSec} purge လုပ်ပြီး နောက်တော့ အမှိုက်ရော after-burn chamber ပါ လောင်ဖို့ လေပေးပါတယ်။ rated 86.1 A၊ ${blowerTrip} A မှာ overload trip ဖြစ်ပါတယ်။ လေ ${combAirLoMbar} mbar အောက် ရောက်ရင် incinerator trip ဖြစ်ပါတယ်။`,
