@@ -125,7 +125,7 @@ export const TOUR: readonly TourStep[] = [
       အချိန်ကို ထိန်းလို့ ရပါတယ်
     `),
     text: pair(`
-      Warming up takes hours on board. Press 10× or 60× to let them pass, and go back to real time before you touch anything.
+      Warming up takes hours on board. The keys 10× and 60× let them pass. Go back to real time before you touch anything.
       သင်္ဘောပေါ်မှာ စက်နွေးဖို့ နာရီပေါင်းများစွာ ကြာပါတယ်။ မြန်မြန်ကျော်ဖို့ 10× ဒါမှမဟုတ် 60× ကို နှိပ်ပါ၊ တစ်ခုခု မလုပ်ခင် 1× ကို ပြန်ထားပါ။
     `),
   },
