@@ -1,23 +1,21 @@
+import { fmt, signed } from '../../base/format';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
 import type { ChannelInstance } from './channel-instance';
 
 /** 99.96 reads "100.0", 101.26 reads "101". */
-export const fmt = (v: number): string => v.toFixed(Math.abs(v) >= 100 ? 0 : 1);
+const alarmFigure = (v: number): string => fmt(v, Math.abs(v) >= 100 ? 0 : 1);
 
 export function valueText(value: unknown): string {
   if (typeof value === 'boolean') return value ? 'ON' : 'OFF';
-  if (typeof value === 'number') return fmt(value);
+  if (typeof value === 'number') return alarmFigure(value);
   return value === null || value === undefined ? '' : String(value);
 }
 
-const reading = ({ value, def }: ChannelInstance): string => `${fmt(value as number)} ${def.unit ?? ''}`;
+const reading = ({ value, def }: ChannelInstance): string => `${alarmFigure(value as number)} ${def.unit ?? ''}`;
 
 export const highText = (ch: ChannelInstance): string => `${ch.name} HIGH  ${reading(ch)} (limit ${ch.def.hi})`;
 export const lowText = (ch: ChannelInstance): string => `${ch.name} LOW  ${reading(ch)} (limit ${ch.def.lo})`;
-export const deviationText = (ch: ChannelInstance): string => {
-  const value = ch.value as number;
-  return `${ch.name} ${value > 0 ? '+' : ''}${value.toFixed(0)} °C`;
-};
+export const deviationText = (ch: ChannelInstance): string => `${ch.name} ${signed(ch.value as number, 0)} °C`;
 
 /** What the engine is told when it must slow down or stop. */
 export const contactCause = (ch: ChannelInstance): string => ch.name;

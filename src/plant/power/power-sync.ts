@@ -4,6 +4,7 @@
  * judged on the spot. The cubicle always has the first word on whether its breaker can close at all.
  */
 import { folded } from '../../base/angles';
+import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import { earthOf } from '../hv/hv-bus';
 import type { LogKind } from '../kit/tables';
@@ -23,9 +24,6 @@ const SAFE_SLIP = 0.3; // Hz; keeps the automatic close inside the window of the
 const LAP_S = 90;
 const TRIM_LIMIT = 1.5; // Hz
 const FORCED_OPEN_S = 8;
-
-/** `+0.12`: the sign always shows which way the machine drifts. */
-export const signed = (value: number, digits: number): string => (value >= 0 ? '+' : '') + value.toFixed(digits);
 
 /** An angle as a dial shows it, 0 to 360, and as distance either side of twelve o'clock. */
 export const fromTwelve = (angle: number): number => {

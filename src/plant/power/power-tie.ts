@@ -4,11 +4,12 @@
  * the high-voltage board.
  */
 import { folded } from '../../base/angles';
+import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import type { Plant } from './power';
 import { isConnected, sectionOfSet } from './power-sections';
 import type { Section, TieAnswer, TieOrder, TieSyncState } from './power-state';
-import { closingLead, fromTwelve, signed, trimGovernor } from './power-sync';
+import { closingLead, fromTwelve, trimGovernor } from './power-sync';
 import { SCOPE_GEAR, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
 const AUTO_SLIP = 0.06; // Hz; inside the window of the relay, which the slip of a generator close is not

@@ -1,4 +1,5 @@
 /** What the cards of the starting-air room read, in the words of the plant. */
+import { fmt as n } from '../../base/format';
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine, airUnitState, starterTripped, states } from '../../panels/air-panel';
@@ -8,7 +9,6 @@ import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { Of, Reading } from '../../zaza3r/live/live-spec';
 
-const n = (value: number, digits = 1): string => (Number.isFinite(value) ? value.toFixed(digits) : '—');
 const valve = (open: boolean, shut = 'SHUT'): string => (open ? 'OPEN' : shut);
 const EMERGENCY_FILL = 0.2778; // bar·m³/s
 

@@ -18,7 +18,7 @@ const line = (look: string, ...pieces: Piece[]): CardLine => ({ look, pieces });
 
 const figure = (value: number, digits: number): string => fmt(value, Math.abs(value) >= 100 ? 0 : digits);
 const written = (value: number | string, digits = 1): string =>
-  typeof value === 'number' ? (Number.isFinite(value) ? figure(value, digits) : '—') : value;
+  typeof value === 'number' ? figure(value, digits) : value;
 
 /** What a card asks its room. */
 export interface Asked {

@@ -1,3 +1,4 @@
+import { fmt } from '../../../base/format';
 import type { Simulation } from '../../../core/simulation';
 import type { MachineState } from '../../../panels/machine-state';
 import type { Text } from '../../kit/dom';
@@ -22,8 +23,7 @@ export const breaker = (state: MachineState, closed: boolean): RailState => mach
 
 /** "4.8 bar", or a dash where the instrument has no signal. */
 export function reads(value: number | null, decimals: number, unit: string): string {
-  if (value === null || !Number.isFinite(value)) return '—';
-  return `${value.toFixed(decimals).replace(/^-(?=[0.]*$)/, '')} ${unit}`;
+  return value === null || !Number.isFinite(value) ? '—' : `${fmt(value, decimals)} ${unit}`;
 }
 
 export const dev = (id: string): string => `[data-dev="${id}"]`;
