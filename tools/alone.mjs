@@ -4,7 +4,7 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** Why the ship cannot be prepared, in one line for whoever has called her. */
+/** Why Tarnwick cannot be installed or built, in one line for the user. */
 export class Unprepared extends Error {}
 
 const WINDOWS = process.platform === 'win32';

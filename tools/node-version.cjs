@@ -4,6 +4,6 @@ var here = process.versions.node.split('.');
 var major = +here[0];
 var minor = +here[1];
 if (major < 20 || major === 21 || (major === 20 && minor < 19) || (major === 22 && minor < 12)) {
-  console.error('She needs Node 20.19 or a newer 20, or 22.12 or newer, and this is ' + process.versions.node);
+  console.error('Tarnwick needs Node 20.19 or a newer 20, or 22.12 or newer, and this is ' + process.versions.node);
   process.exit(1);
 }

@@ -112,7 +112,7 @@ const OUTDATED = 7 * 24 * 3600_000; // ms; by then no window is open that began 
 
 /**
  * The application as it is started: the window's own files, and the page beside them. Built only when its sources have
- * changed, and beside the old one: an open window goes on fetching her files, whose names change with their content.
+ * changed, and beside the old one: an open window goes on fetching its files, whose names change with their content.
  */
 export function build() {
   const sources = SOURCES.flatMap(path => (statSync(path).isFile() ? [path] : filesIn(path).map(it => join(path, it))));
@@ -175,9 +175,9 @@ function buildFrom(sources) {
   if (BARRED.test(stillWrong))
     throw new Unprepared(
       'Windows does not let the builder run here (Smart App Control, or a rule of the school). ' +
-        'Start her once on another computer, and copy this folder from there',
+        'Start Tarnwick once on another computer, and copy this folder from there',
     );
-  if (stillWrong) throw new Unprepared(`She could not be built:\n${stillWrong}`);
+  if (stillWrong) throw new Unprepared(`Tarnwick could not be built:\n${stillWrong}`);
   const built = filesIn(fresh).map(file => `${statSync(join(fresh, file)).size} ${file}`);
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);

@@ -10,7 +10,7 @@ export interface Asked {
   readonly body?: string;
 }
 
-/** What every host answers: the page's files, and at two addresses the copy of all that she has stored. */
+/** What every host answers: the page's files, and at two addresses the copy of all that the page has stored. */
 export async function answer({ pageFolder, dataFolder }: Application, asked: Asked): Promise<Served> {
   const { url, method, range, body = '' } = asked;
   const { pathname } = URL.canParse(url) ? new URL(url) : { pathname: '' };

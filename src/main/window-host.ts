@@ -32,7 +32,7 @@ export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
 
 const SOON = 10_000; // ms
 
-/** A page that has crashed comes back with her voyage, but one that crashes again at once stays down. */
+/** A page that has crashed is loaded again with its voyage, but not one that crashes again at once. */
 export class Crash {
   private last = Number.NEGATIVE_INFINITY;
 
