@@ -79,7 +79,7 @@ export const STRIKER_PARTS: Parts = [
 const RAIL_X = 0.615;
 export const SHUTTER_RAILS: Parts = side.flatMap((way): Part[] => {
   const rail = wedge().map(([z, y]): Vec3 => [RAIL_X, MIDDLE - Y_TRK + way * y, z]);
-  const [, , height] = [0, 0, rail.at(-1)![1]];
+  const height = rail.at(-1)![1];
   return [
     ['tube', [RAIL, ...rail], O, 'plate'],
     ...[0.1, 0.55].map((z): Part => ['box', [RAIL_X - TW / 2 + 0.04, 0.03, 0.03], [(RAIL_X + TW / 2 - 0.03) / 2, height, z], 'frame']),
