@@ -91,7 +91,10 @@ function arePackagesThere(omit) {
     const isWanted = ({ dev, devOptional }) => omit !== SHIP_ONLY || !(dev || devOptional);
     return Object.entries(read('package-lock.json')).every(
       ([path, wanted]) =>
-        !path || !isWanted(wanted) || there[path]?.version === wanted.version || (wanted.optional && !there[path]),
+        !path ||
+        !isWanted(wanted) ||
+        (there[path]?.version === wanted.version && existsSync(join(path, 'package.json'))) || // a copy may have broken off
+        (wanted.optional && !there[path]),
     );
   } catch {
     return false;
