@@ -162,6 +162,8 @@ function bundle(folder) {
 }
 
 function buildFrom(sources) {
+  if (/[#?]/.test(process.cwd()))
+    throw new Unprepared(`Tarnwick cannot be built in a folder with # or ? in its path: rename ${process.cwd()}`);
   if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
   needRoom(30);
   for (const left of readdirSync('dist').filter(name => name.startsWith('fresh-'))) {
