@@ -1,7 +1,7 @@
 /** The pipework of the bilge room. */
 import type { Simulation } from '../../core/simulation';
 import { flows } from '../../panels/bilge-panel';
-import type { Vec3 } from '../../zaza3r/library/shapes';
+import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { back, via } from '../../zaza3r/pipe-ways';
 import { MONITOR_PORTS } from './bilge.parts';
@@ -59,8 +59,7 @@ const sent: Run['carries'] = ({ bilge }) => (bilge.marpolBreach ? 'bilge' : 'cle
 const [no1, no2] = at.PUMPS;
 const DELIVERY = 2.6;
 const SUCTION = 1.58; // z at which sea and bilge suction of the sea-water pump meet
-const monitor = (port: keyof typeof MONITOR_PORTS): Vec3 =>
-  MONITOR_PORTS[port].map((v, i) => v + at.MONITOR[i]) as unknown as Vec3;
+const monitor = (port: keyof typeof MONITOR_PORTS): Vec3 => plus(MONITOR_PORTS[port], at.MONITOR);
 const seaPump = at.pump(at.SEA_WATER_PUMP, 'discharge');
 
 // biome-ignore format: a table

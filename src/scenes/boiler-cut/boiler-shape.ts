@@ -2,7 +2,7 @@
 import { Vector3 } from 'three';
 import type { Parts } from '../../zaza3r/library/parts';
 import { keptOf, opened } from '../../zaza3r/library/saw';
-import { round, type Vec3 } from '../../zaza3r/library/shapes';
+import { round, toVec3, type Vec3 } from '../../zaza3r/library/shapes';
 import { matrix } from '../../zaza3r/library/solids';
 import { drum } from '../../zaza3r/study/liquid';
 
@@ -39,8 +39,7 @@ export const LEANING = matrix(round(BURNER.bearing, BURNER.flange, BURNER.height
   BURNER.bearing,
   0,
 ]).multiply(matrix([0, 0, -BURNER.flange]));
-export const onBurner = (x: number, y: number, z: number): Vec3 =>
-  new Vector3(x, y, z).applyMatrix4(LEANING).toArray() as unknown as Vec3;
+export const onBurner = (x: number, y: number, z: number): Vec3 => toVec3(new Vector3(x, y, z).applyMatrix4(LEANING));
 
 /** Parts of the burner as they lean on the boiler; a burner that stands `out` leaves room to work behind it. */
 export const leans = (parts: Parts, out = 0): Parts => [

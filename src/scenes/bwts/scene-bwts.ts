@@ -1,7 +1,7 @@
 /** The ballast-water plant: pumps, filter and ultraviolet light between the sea and the tanks, worked machine by machine. */
 import { flows, lampBroken } from '../../panels/bwt-panel';
 import { rinses } from '../../plant/bwt/bwt-process';
-import type { Vec3 } from '../../zaza3r/library/shapes';
+import { plus } from '../../zaza3r/library/shapes';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec, Of } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
@@ -41,11 +41,10 @@ const LIGHTS: readonly LiveEffect[] = [
 const FULL_PRESSURE = 2.6; // bar of a healthy pump
 const MUD = 0x8a5a2c;
 const WARNS = 0xff4d5e;
-const add = ([ax, ay, az]: Vec3, [bx, by, bz]: Vec3): Vec3 => [ax + bx, ay + by, az + bz];
 /** Under the candle that is rinsed mud comes off, the less the weaker the pumps press; an open by-pass is seen from the door. */
 const WATER: readonly LiveEffect[] = [
   ...Array.from({ length: CANDLES }, (_, i): LiveEffect => {
-    const [from, to] = rinseWay(i).map(end => add(FILTER, end));
+    const [from, to] = rinseWay(i).map(end => plus(FILTER, end));
     return {
       effect: 'gasStream',
       at: [from, to],
@@ -56,7 +55,7 @@ const WATER: readonly LiveEffect[] = [
   }),
   {
     effect: 'glow',
-    at: [add(VALVES['V212-31'].at, [0, -0.62, 0.2])],
+    at: [plus(VALVES['V212-31'].at, [0, -0.62, 0.2])],
     width: 1.6,
     colour: WARNS,
     level: ({ bwt }) => bwt.bypassed,

@@ -11,7 +11,7 @@ import { between, meshed, spring } from '../../zaza3r/library/drive-shapes';
 import type { Limb } from '../../zaza3r/library/machine';
 import type { Parts } from '../../zaza3r/library/parts';
 import { sawn } from '../../zaza3r/library/saw';
-import { apart, rad, type Vec3 } from '../../zaza3r/library/shapes';
+import { apart, rad, toVec3, type Vec3 } from '../../zaza3r/library/shapes';
 import { matrix } from '../../zaza3r/library/solids';
 import { on } from '../../zaza3r/study/on-body';
 import { flags, lamps } from '../../zaza3r/study/signals';
@@ -333,10 +333,10 @@ function standRacking({ studio, points, move }: Stand): Pose {
     // The cord belongs to the truck: pulled, the plug lies on top of it and leaves with it.
     const z = motion.truckAt(state);
     const rests: Vec3 = [0.1, at.Y_TRK + 1.02, z + 0.34];
-    const [px, py, pz] = SEATED.map((place, i) => place + (rests[i] - place) * (1 - state.lv)) as unknown as Vec3;
+    const [px, py, pz] = motion.onWay(SEATED, rests, 1 - state.lv);
     plug.position.set(px, py + 0.06 * Math.sin(Math.PI * (1 - state.lv)), pz);
     plug.rotation.x = 1.45 * (1 - state.lv);
-    const end = plug.localToWorld(new Vector3(0, -0.12, 0)).toArray() as unknown as Vec3;
+    const end = toVec3(plug.localToWorld(new Vector3(0, -0.12, 0)));
     layCord(cord, [-0.2, at.Y_TRK + 0.92, z + 0.42], end);
     return false;
   };
