@@ -152,6 +152,7 @@ const EMCY: Door<EmcyUnit> = {
   ack: (gsp, { id }) => gsp.ackEmcyTrip(id),
 };
 
+// biome-ignore lint/suspicious/noExplicitAny: each door reads another record, which `kind` picks
 const DOORS: Record<Kind, Door<any>> = { starter: STARTER, air: AIR, transfer: TRANSFER, emcy: EMCY };
 
 /** "20-1" stands between "20" and "21"; the emergency units have letters and keep their order. */
