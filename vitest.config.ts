@@ -82,6 +82,7 @@ export default defineConfig({
   plugins: [nativeModules()],
   test: {
     include: ['tests/**/*.test.ts'],
+    exclude: process.env.DIARY ? [] : ['tests/lessons/diary.test.ts'], // a tool for writers, which asserts nothing
     setupFiles: ['tests/support/hand-back.ts'],
     maxWorkers: 1,
     isolate: false, // all files share the modules: a step is compiled once, and the run takes a third of the time
