@@ -1,4 +1,4 @@
-import { folded, turnTo } from '../../base/angles';
+import { turnTo, wrap360 } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
@@ -32,7 +32,7 @@ export function selectMode(nav: Nav, mode: ApMode): void {
     nav.log('Autopilot mode: HAND — course keeping OFF, steering by hand from the bridge', 'warn');
     return;
   }
-  ap.setCourse = folded(Math.round(nav.heading));
+  ap.setCourse = wrap360(Math.round(nav.heading));
   const taken =
     Math.abs(angle) > 3
       ? `. It has taken the rudder at ${Math.abs(angle).toFixed(0)}° ${angle > 0 ? 'STBD' : 'PORT'} and will work it back — engage on a steady heading.`
@@ -119,8 +119,8 @@ export function turnShip({ gyro, sim, underWay, weather }: Nav, rudder: number, 
   if (!underWay) return;
   const way = Math.min(1, Math.abs(sim.shipSpd));
   const turn = (rudder * 0.05 * (0.35 + 0.65 * way) + weather.yaw) * dt;
-  gyro.g1.hdg = folded(gyro.g1.hdg + turn);
-  gyro.g2.hdg = folded(gyro.g2.hdg + turn);
+  gyro.g1.hdg = wrap360(gyro.g1.hdg + turn);
+  gyro.g2.hdg = wrap360(gyro.g2.hdg + turn);
 }
 
 export function watchSteeringGear(nav: Nav): void {

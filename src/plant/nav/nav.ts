@@ -1,4 +1,4 @@
-import { folded } from '../../base/angles';
+import { wrap360 } from '../../base/angles';
 import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
@@ -163,7 +163,7 @@ export class Nav extends PlantModel {
   }
 
   setCourse(course: number): void {
-    this.ap.setCourse = folded(course);
+    this.ap.setCourse = wrap360(course);
   }
 
   turnShip(rudder: number, dt: number): void {

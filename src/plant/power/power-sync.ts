@@ -3,7 +3,7 @@
  * waits until the set has settled there, and closes at twelve o'clock by itself. In MANUAL the close is the operator's own,
  * judged on the spot. The cubicle always has the first word on whether its breaker can close at all.
  */
-import { folded } from '../../base/angles';
+import { wrap360 } from '../../base/angles';
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import { earthOf } from '../hv/hv-bus';
@@ -27,7 +27,7 @@ const FORCED_OPEN_S = 8;
 
 /** An angle as a dial shows it, 0 to 360, and as distance either side of twelve o'clock. */
 export const fromTwelve = (angle: number): number => {
-  const dial = folded(angle);
+  const dial = wrap360(angle);
   return dial > 180 ? dial - 360 : dial;
 };
 

@@ -3,7 +3,7 @@
  * order, holds it until the needle comes round, and closes the tie then or lets the order lapse. The breaker itself stands in
  * the high-voltage board.
  */
-import { folded } from '../../base/angles';
+import { wrap360 } from '../../base/angles';
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import type { Plant } from './power';
@@ -23,7 +23,7 @@ export function turnTieNeedle(plant: Plant, dt: number): void {
   const { tieSync } = plant;
   const { A, B } = plant.busSec;
   if (plant.tieClosed()) tieSync.phase = 0;
-  else if (A.live && B.live) tieSync.phase = folded(tieSync.phase + (A.hz - B.hz) * SCOPE_GEAR * dt);
+  else if (A.live && B.live) tieSync.phase = wrap360(tieSync.phase + (A.hz - B.hz) * SCOPE_GEAR * dt);
 }
 
 export function tieSyncState(plant: Plant): TieSyncState {
@@ -45,7 +45,7 @@ export function tieSyncState(plant: Plant): TieSyncState {
     dHz,
     dPh,
     dV,
-    phase: folded(plant.tieSync.phase),
+    phase: wrap360(plant.tieSync.phase),
     inWindow: Math.abs(dHz) <= TIE_SYNC.dHz && Math.abs(dPh) <= TIE_SYNC.dPh && Math.abs(dV) <= TIE_SYNC.dV,
   };
 }

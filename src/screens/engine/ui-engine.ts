@@ -1,4 +1,4 @@
-import { folded } from '../../base/angles';
+import { wrap360 } from '../../base/angles';
 import './engine.css';
 import { turned } from '../../core/engine/crank-angle';
 import { TELEGRAPH } from '../../core/engine/engine-tables';
@@ -310,7 +310,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const wake = animated(
     () => section.classList.contains('active'),
     seconds => {
-      watch.crank = folded(watch.crank + turned(ui.sim, inMotion(seconds)));
+      watch.crank = wrap360(watch.crank + turned(ui.sim, inMotion(seconds)));
       for (const move of links.moving) move(ui.sim, watch.crank);
     },
   );
