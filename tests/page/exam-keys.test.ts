@@ -17,6 +17,7 @@ test('whatever an exam names in capitals stands so on a screen', async () => {
       for (const other of [false, true]) {
         // Some captions change with what they show.
         sim.scrubber.seca = !other;
+        sim.mainStartValveService = !other;
         for (const cylinder of sim.cyl) cylinder.cutOut = other;
         for (const cubicle of Object.values(sim.hv.panels)) cubicle.truck = other ? 'test' : 'service';
         for (const row of document.querySelectorAll<HTMLElement>('.nav[data-screen]:not([data-screen="instructor"])')) {
