@@ -24,7 +24,7 @@ function cranksOntoHim({ t, plant }: Simulation, run: Judged): boolean {
   const { state, eng } = plant.dg[FOUR];
   if (eng.turningGear) run.setFlag('withdrawn', null);
   else if (run.val('withdrawn') === null) {
-    run.setFlag('withdrawn', plant.pmsAuto && !eng.estop && !eng.local ? t : -SAFE);
+    run.setFlag('withdrawn', plant.pmsAuto && !eng.estop ? t : -SAFE);
   }
   return !eng.turningGear && state !== 'STOPPED' && t - Number(run.val('withdrawn')) < SAFE;
 }
