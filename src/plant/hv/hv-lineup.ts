@@ -1,23 +1,10 @@
-import type { GeneratorSet } from '../power/power-state';
+import { AT_SPEED, type GeneratorSet } from '../power/power-state';
 import type { HV } from './hv';
 import { deriveBoards, setEsbTie } from './hv-lv-board';
 import { newFeeders } from './hv-state';
 import { GEN_PANELS, HV_DATA } from './hv-tables';
 
-/** `prelubing` off: a start already ordered would turn a running set back to STARTING. */
-const SET_RUNNING: Partial<GeneratorSet> = {
-  state: 'RUNNING',
-  rpm: 720,
-  breaker: true,
-  speedTrim: 0,
-  tripReason: null,
-  loPress: 4.4,
-  tcLoPress: 1.848,
-  htTemp: 82,
-  prelube: 1,
-  prelubing: false,
-  startTimer: 99,
-};
+const SET_RUNNING: Partial<GeneratorSet> = { ...AT_SPEED, breaker: true, speedTrim: 0 };
 const SET_STOPPED: Partial<GeneratorSet> = {
   state: 'STOPPED',
   rpm: 0,

@@ -3,7 +3,7 @@ import type { Plant } from './power';
 import { DG_FAULT_IDS } from './power-faults';
 import { refusesSet, type SetRefusal } from './power-refusals';
 import { isTurning, sectionOfSet } from './power-sections';
-import type { GeneratorSet } from './power-state';
+import { AT_SPEED } from './power-state';
 
 const FRESH_FILTER_S = 90;
 const WET_WASH_MAX = 320; // °C; hotter, the cold water makes the turbine rub
@@ -69,14 +69,6 @@ export function changeoverLoFilter(plant: Plant, i: number): void {
   );
 }
 
-/** A set warm and at speed at once, for a lesson: no blocking and no trip is asked. */
-function placeRunning(set: GeneratorSet): void {
-  Object.assign(set, { state: 'RUNNING', rpm: 720, loPress: 4.4, tcLoPress: 1.848, htTemp: 82, startTimer: 99 });
-  set.prelube = 1;
-  set.prelubing = false;
-  set.tripReason = null;
-}
-
 /**
  * Stands a set at a load point through the ship's real load, so that sharing, frequency and power management see a true
  * consumer: the demand is sized for all sets that will share it.
@@ -85,7 +77,7 @@ export function demoLoadDG(plant: Plant, i: number, kw: number): boolean {
   const set = plant.dg[i];
   if (!set) return false;
   const sec = sectionOfSet(set);
-  if (set.state !== 'RUNNING') placeRunning(set);
+  if (set.state !== 'RUNNING') Object.assign(set, AT_SPEED); // no blocking and no trip is asked
   if (!set.breaker) {
     const hz = plant.sectionHz(sec);
     if (plant.sectionLive(sec) && hz > 30) {
