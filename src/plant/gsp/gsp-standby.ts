@@ -104,7 +104,7 @@ function explainSilence(gsp: Gsp, key: string, svc: Service, machines: readonly 
     );
   } else if (!running) {
     gsp.log(
-      `${KEY}: stand-by start INHIBITED — every machine of the group is tripped, stopped by hand or without power. Start one yourself; the ${svc.name} is at ${readingText(gsp.sim, svc) || 'nothing'}.`,
+      `${KEY}: stand-by start INHIBITED — every machine of the group is tripped, stopped by hand or without power. See that nobody works there, then start one yourself; the ${svc.name} is at ${readingText(gsp.sim, svc) || 'nothing'}.`,
       'alarm',
     );
   } else {
