@@ -1,19 +1,19 @@
 import './bar-rules.css';
 import { classOf, el, textOf } from './dom';
 
-/** Lines across a chart of bars: limits, means and bands, each with its caption in the margin. */
+/** A line or band across a bar chart, such as a limit or a mean, with its caption in the margin. */
 export interface Rule {
-  /** A line, or a band from one value to another. */
+  /** The value of a line, or the two ends of a band. */
   readonly at: number | readonly [from: number, to: number];
   readonly shown: boolean;
   readonly caption?: string;
 }
 
-const LINE = 0.086; // of the full height that a caption needs
+const LINE = 0.086; // share of the chart's height that a caption takes
 const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
 export const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
-/** Builds the lines that `names` calls; what it returns places them. `height` is the share of the chart at which a value stands. */
+/** Builds one line per name and returns the function that places them. `height` converts a value to a share of the chart. */
 export function barRules<K extends string>(
   host: Element,
   names: readonly K[],
@@ -33,7 +33,7 @@ export function barRules<K extends string>(
     };
   });
   return (now, height) => {
-    let free = 0; // captions stand beside their rules, and above the next lower one where two would meet
+    let free = 0; // each caption stands beside its line, or above the caption below it
     const rising = [...built].sort((a, b) => top(now[a.name]) - top(now[b.name]));
     for (const { name, hidden, write, place, lift } of rising) {
       const { at, shown, caption } = now[name];

@@ -2,17 +2,17 @@ import type { Simulation } from '../../core/simulation';
 import { classOf, el, textOf } from './dom';
 import type { Live } from './panel';
 
-/** A reading in a line of many: words, and between them living values, each with its id. */
+/** An item in a row of readings: fixed words with live values between them, each with its element id. */
 export interface Chip {
   readonly id?: string;
   readonly title?: string;
   readonly text: readonly (string | readonly [id: string, value: (sim: Simulation) => string])[];
   readonly amber?: (sim: Simulation) => unknown;
-  /** Wins over amber. */
+  /** Takes precedence over amber. */
   readonly red?: (sim: Simulation) => unknown;
 }
 
-/** The screen's own word stands before the classes of its chips. */
+/** A row of chips. `word` is the prefix of their CSS classes. */
 export const chips =
   (id: string, list: readonly Chip[], word: 'ecs' | 'stg' | 'pw' = 'ecs'): Live =>
   host => {

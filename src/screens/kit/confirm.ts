@@ -4,11 +4,11 @@ import { el, type Text } from './dom';
 export interface Question {
   readonly title: Text;
   readonly text: Text;
-  /** What the key says that does it. */
+  /** Label of the button that confirms. */
   readonly yes: Text;
 }
 
-/** Asks before something that cannot be taken back. Escape and a click beside the card mean no. */
+/** Asks before an action that cannot be undone. Escape and a click outside the dialog mean no. */
 export function confirmCard({ title, text, yes }: Question): Promise<boolean> {
   const no = el('button', { class: 'btn', value: '' }, { en: 'CANCEL', my: 'မလုပ်တော့ပါ' });
   const sure = el('button', { class: 'btn danger', value: 'yes' }, yes);

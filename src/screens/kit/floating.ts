@@ -2,11 +2,11 @@ import { attributeOf, textOf } from './dom';
 import { boxOnSurface, pointerOnSurface, surfaceSize } from './surface';
 
 /**
- * Panels that float over the screens while the plant is worked beneath them. They are rebuilt often, so where one stands
- * and whether it shows only its head is kept by its owner, in pixels of the surface.
+ * Where a floating panel stands, in surface pixels, and whether it is minimised. The panel's owner keeps this, because the
+ * panel is rebuilt often.
  */
 export interface Placement {
-  /** Its own default place, until somebody has moved it. */
+  /** Null for the default position, until the user moves the panel. */
   pos: { left: number; top: number } | null;
   min: boolean;
 }
@@ -17,12 +17,12 @@ export interface FloatLook {
 }
 
 const MARGIN = 4; // px that stay free at every edge of the window
-const UNLAID = { width: 400, height: 60 }; // px taken for a panel that has no size yet
+const UNLAID = { width: 400, height: 60 }; // px assumed for a panel that has no size yet
 
 export const minBtnHtml = (): string =>
   '<button type="button" class="btn tp-min" title="Minimize" aria-label="Minimize">▼</button>';
 
-/** Puts a panel where it was left, as far as the window allows. Owners may call it when the window changes. */
+/** Moves a panel to its stored position, or as close to it as the window allows. Owners may call it after a resize. */
 export function clampToViewport(panel: HTMLElement | null, placement: Placement | null): void {
   if (!panel || !placement?.pos) return;
   const room = surfaceSize();
@@ -36,8 +36,8 @@ export function clampToViewport(panel: HTMLElement | null, placement: Placement 
 }
 
 /**
- * What a panel speaks of may be too tall to be seen above it: then the panel stands beside it, where there is more room. One
- * that somebody has moved stays where it was put.
+ * Moves a panel beside the element that it describes, if it covers that element and the element is too tall to be seen above
+ * it. A panel that the user has moved stays where it is.
  */
 export function standBeside(panel: HTMLElement, placement: Placement, place: Element | null): void {
   if (placement.pos) return;
@@ -48,11 +48,11 @@ export function standBeside(panel: HTMLElement, placement: Placement, place: Ele
   const isCovered = own.left < spoken.right && own.right > spoken.left;
   if (!isCovered || spoken.height < own.top - 2 * MARGIN) return;
   const left = spoken.left > room - spoken.right ? spoken.left - own.width - MARGIN : spoken.right + MARGIN;
-  if (left < MARGIN || left + own.width > room - MARGIN) return; // as wide as the window
+  if (left < MARGIN || left + own.width > room - MARGIN) return; // no room beside it
   Object.assign(panel.style, { left: `${left}px`, transform: 'none' });
 }
 
-/** Makes a panel movable by its head and minimisable by the key in it. Called once after each build of the panel. */
+/** Lets the user move a panel by its head and minimise it with the key there. Call it once after each rebuild. */
 export function makeDraggable(panel: HTMLElement, placement: Placement, { glyphs = ['▲', '▼'] }: FloatLook = {}): void {
   const head = panel.querySelector<HTMLElement>('.tp-head');
   if (!head) return;
@@ -90,13 +90,13 @@ function followPointer(panel: HTMLElement, head: HTMLElement, placement: Placeme
   head.addEventListener('pointerdown', event => {
     if ((event.target as Element).closest('button')) return;
     const { x, y } = pointerOnSurface(event);
-    const box = boxOnSurface(panel); // where it stands now, whatever put it there
+    const box = boxOnSurface(panel); // also right if the style sheet has placed it
     grip = { x: x - box.x, y: y - box.y };
     panel.classList.add('dragging');
     try {
       head.setPointerCapture(event.pointerId);
     } catch {
-      // a pointer that is gone already moves nothing
+      // the pointer is gone already
     }
   });
   head.addEventListener('pointermove', follow);

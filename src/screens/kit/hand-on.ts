@@ -1,6 +1,6 @@
 /**
- * Whether a hand holds a slider, which then does not follow the ship. Its own events do not tell: a browser sends no `change`
- * for one that is let go where it was taken.
+ * Returns a function that tells whether the user is holding a slider, which must not follow the ship meanwhile. The slider's
+ * `change` event does not tell: there is none if it is released where it was taken.
  */
 export function handOn(slider: HTMLElement): () => boolean {
   let held = false;
@@ -11,6 +11,6 @@ export function handOn(slider: HTMLElement): () => boolean {
     held = true;
   });
   slider.addEventListener('blur', letGo);
-  for (const end of ['pointerup', 'pointercancel', 'blur']) addEventListener(end, letGo); // wherever the pointer is by then
+  for (const end of ['pointerup', 'pointercancel', 'blur']) addEventListener(end, letGo); // the pointer may have left the slider
   return () => held;
 }

@@ -10,14 +10,14 @@ import { consoles, controls, readings, synchronising, tables, tanks } from './ki
 import { named } from './panel';
 
 /**
- * Every part of the kit in every state, for whoever builds a screen: `npm run shots -- kit`, and `--lang my` beside it. What
- * you need is written here in the shortest way that it can be; copy it.
+ * A page with every part of the kit in every state, for those who build screens: `npm run shots -- kit`, in Burmese with
+ * `--lang my`. Each part is written in the shortest way possible, to be copied.
  */
 if (new URLSearchParams(location.search).get('lang') === 'my') language.now = 'my';
 tellLanguage();
 const sim = new Simulation();
 const safety = new SafetySystem(sim);
-// One reading calls, another is acknowledged.
+// One reading has a new alarm, another an acknowledged one.
 const [calling, acknowledged] = ['PT 8001', 'VT 8004'].map(id => safety.channels.find(channel => channel.id === id)!);
 safety.ack(safety.raise(acknowledged, 'AH', '').seq);
 safety.raise(calling, 'AL', '');

@@ -21,7 +21,7 @@ import {
 import { shipSide } from './ship-side';
 import { limitBars, trolley } from './trolley';
 
-/** Panels and what stands in them. */
+/** The kit page's panels, with every kind of content. */
 const press = (): void => {};
 let target = 36;
 
@@ -69,8 +69,8 @@ export const controls = panel(
 const READINGS: readonly Tile[] = [
   { id: 'p1', channel: 'PT 8108', value: () => 2.52 },
   { id: 'p2', channel: 'PDT 8003', label: 'Auto filter Δp PDT8003 (norm 0.2-0.5 · AH 0.8)', value: () => 0.56, warn: v => v > 0.5 },
-  { id: 'p3', channel: 'PT 8001', value: () => 5.9 }, // its alarm calls
-  { id: 'p5', channel: 'VT 8004', value: () => 21.5 }, // acknowledged, and still there
+  { id: 'p3', channel: 'PT 8001', value: () => 5.9 }, // its alarm is unacknowledged
+  { id: 'p5', channel: 'VT 8004', value: () => 21.5 }, // its alarm is acknowledged but still active
   { id: 'p4', label: 'Chamber in use', value: () => 'A' },
 ];
 const TEMPERATURES = [352, 348, 355, 361, 349, 398, 351, 346, 353];
@@ -96,7 +96,7 @@ const LEVELS: readonly Level[] = [
   { id: 'l2', name: 'L.O Sump', medium: 'lo', reads: () => ({ text: '1.10 m', share: 0.6 }) },
   { id: 'l3', name: 'F.W. Tank (S)', medium: 'jcw', reads: () => ({ text: 'FAIL', share: 0, failed: true }) },
 ];
-/** Vessels with outlines of their own, and where water leaves the ship: allowed, forbidden, and forbidden with the way open. */
+/** Vessels with outlines of their own, and outlets overboard: allowed, forbidden, and forbidden but open. */
 const sides = { lines: () => ({ may: [good('')], mustNot: [dim('')], breach: [alarm('')] }) };
 const overboard = mimic(300, 206, "Vessels and the ship's side", sides, m => {
   (['run', 'flt'] as const).forEach((state, i) => {

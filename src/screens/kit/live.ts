@@ -4,8 +4,10 @@ import type { UI } from '../shell/ui';
 import { el } from './dom';
 
 /**
- * A screen is an expression: tables within panels, panels within a grid. Each part is built once into its host, in the
- * order in which it is written, and returns what refreshes it. Callbacks of rows are called with `this` unbound.
+ * Refreshes a part of a screen.
+ *
+ * A screen is one expression: tables within panels, panels within a grid. Each part is built once into its host, in the
+ * order in which it is written, and returns its refresh function. Callbacks of rows are called without `this`.
  */
 export type Refresh = (sim: Simulation) => void;
 export type Live = (host: HTMLElement, ui: UI) => Refresh;
@@ -25,7 +27,7 @@ export const together =
     };
   };
 
-/** A table of live rows in a frame of its own. */
+/** Builds a live element for each row of a table, in a frame of the class `look`. */
 export const rows =
   <R>(
     look: string,

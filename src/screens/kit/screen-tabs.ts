@@ -2,7 +2,7 @@ import { goTo } from '../shell/go-to';
 import { burmese, burmeseSide, el, withPictogram } from './dom';
 import type { Live } from './panel';
 
-/** Screens that show one machine or one compartment lead to each other by a row of tabs. */
+/** A row of tabs that links the screens of one machine or compartment. */
 export interface ScreenTabs {
   readonly name: string;
   readonly tabs: readonly { readonly id: string; readonly en: string; readonly my: string }[];

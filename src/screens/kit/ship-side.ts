@@ -5,8 +5,9 @@ import { at, draw, label } from './draw';
 import type { Face, Mimic } from './mimic';
 
 /**
- * The ship's side with the sea behind it, through which a pipe leaves to the right. Its plate tells before anything leaves
- * whether it may, in the tone of the panel's line: green it may, red the way is open or about to open although it must not.
+ * The ship's side with the sea behind it, through which a pipe leaves to the right. A plate on it says whether discharge is
+ * allowed. Its colour is that of the panel's line `verdict`: green for allowed, red if the outlet is open or about to open
+ * although it is forbidden.
  */
 export function shipSide<K extends string, F extends Face & { lines(sim: Simulation): Record<K, Line> }>(
   m: Mimic<F>,

@@ -10,12 +10,12 @@ export const NO_VOICE: Bilingual = {
   my: 'ဒီကွန်ပျူတာမှာ အင်္ဂလိပ်အသံ မရှိလို့ အသံနဲ့ ဖတ်မပြနိုင်ပါဘူး။ speech settings မှာ ထည့်လို့ ရပါတယ်။',
 };
 
-/** Whoever has asked for the voice is told where nobody answers. */
+/** Says beside the key if this computer has no voice. */
 export function tellIfSilent(key: Element): void {
   if (!speechAvailable()) answer(say(NO_VOICE), key);
 }
 
-/** Switches the voice on and off. Switched on, it says what the card shows. */
+/** A key that switches the voice on and off. When it is switched on, `speak` reads what the card shows. */
 export function voiceKey(speak: () => void): HTMLElement {
   const key = el('button', { class: 'btn voice-btn', 'data-voicebtn': '', title: 'Voice', 'aria-label': 'Voice' });
   const glyph = textOf(key);
@@ -33,6 +33,6 @@ export function voiceKey(speak: () => void): HTMLElement {
     tellIfSilent(key);
   });
   show();
-  void listVoices().then(show); // an engine names its voices a moment later
+  void listVoices().then(show); // a speech engine reports its voices a little later
   return key;
 }
