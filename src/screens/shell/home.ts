@@ -4,7 +4,6 @@ import { classOf, el, sayIn } from '../kit/dom';
 import { type Domain, GROUP_LABEL, GROUP_ORDER, MODULE_DOMAIN, MODULE_GROUP, MODULES } from './modules';
 import type { UI } from './ui';
 
-/** Where the trainee chooses what to train on, in which language, and where tour and guide begin. */
 // biome-ignore format: the two languages stand under each other
 const TEXT = {
   language: { en: '🌐 Language', my: '🌐 ဘာသာစကား' },
@@ -48,7 +47,10 @@ export const LANGUAGES: readonly (readonly [Language, string])[] = [
   ['my', 'မြန်မာ'],
 ];
 
-/** Built once, so that a key which changes the page keeps the focus. What it returns marks language and module anew. */
+/**
+ * The home screen: choice of language and training module, with the way to tour and guide. It is built once, so that the
+ * focus is kept; the returned function marks the present language and module.
+ */
 export function homeScreen(ui: UI, section: HTMLElement): () => void {
   const languages = LANGUAGES.map(([code, name]) => {
     const key = el('button', { class: 'fo-vbtn', 'data-homelang': code, lang: code }, name);

@@ -2,8 +2,8 @@ import type { Bilingual } from '../../base/language';
 import { alarmSystemsOf } from '../../core/systems';
 
 /**
- * What a trainee can train on. A module is a way of looking at the ship, not another ship: it says which alarm systems
- * call and which faults the instructor offers.
+ * The training modules. A module does not change the ship: it decides which alarm systems are active and which faults the
+ * instructor offers.
  */
 export interface Module {
   readonly en: string;
@@ -11,7 +11,7 @@ export interface Module {
   readonly icon: string;
   readonly descEn: string;
   readonly descMy: string;
-  /** Alarm systems that it is about; absent for all. */
+  /** The module's alarm systems; all if absent. */
   readonly systems?: readonly string[];
 }
 
@@ -185,7 +185,7 @@ export const MODULES: Readonly<Record<string, Module>> = {
 
 export type Domain = 'ecr' | 'bridge';
 
-/** Engine-room modules by machinery family, as in the side menu. */
+/** Groups of the engine-room modules, as in the side menu. */
 export const MODULE_GROUP: Readonly<Record<string, string>> = {
   ...families('me', ['me', 'ecs']),
   ...families('elec', ['gen', 'eg', 'hv', 'gsp', 'elec2', 'thr']),

@@ -1,32 +1,37 @@
-/** What the shell asks of those above it. `page.ts` puts them on the `UI`; without them the ship sails on untaught and silent. */
+/**
+ * What the shell calls of the tutor, which is built on top of it. `page.ts` sets this and `SoundCalls` on the `UI`; the ship
+ * also runs without them.
+ */
 export interface TutorCalls {
-  /** Calls the same of the `UI`, then shows its own texts anew. */
+  /** Calls `UI.setLang`, then redraws the tutor's own texts. */
   setLang(lang: string): void;
-  /** A lesson or a challenge is running. */
+  /** True while a lesson or a challenge is running. */
   readonly teaching?: boolean;
-  /** The fault of a challenge that is still looked for: no list may give it away. */
+  /** The fault that the trainee has to find in a challenge. No list may show it. */
   readonly hidden?: string;
-  /** Ends it. */
+  /** Ends the lesson or challenge. */
   stop(): void;
-  /** The shelf of the active module comes first. */
+  /** Redraws the learning screen, with the lessons of the active module first. */
   renderScreen(): void;
-  /** With every refresh of the page, so many seconds after the last one. */
+  /** Called at each refresh of the page, with the seconds since the last one. */
   tick(seconds: number): void;
-  /** `stepped` follows every step of the ship. */
+  /** The exams. `stepped` is called after each step of the ship. */
   readonly exams?: {
     readonly active: boolean;
     stepped(): void;
     finish(ending: 'abort'): void;
-    /** While an exam runs, nothing else leads the trainee over the screens: the key that was pressed for it says so. */
+    /**
+     * True while an exam runs, and says so beside the key that was pressed: nothing else may then lead the trainee around.
+     */
     refuses(key: Element): boolean;
   };
 }
 
 export interface SoundCalls {
-  /** Also sets `soundOn` and the top bar's key. */
+  /** Also sets `soundOn` and the sound key of the top bar. */
   setEnabled(on: boolean): void;
-  /** Switching machinery makes no noise for so many seconds. */
+  /** Mutes the sounds of switching machinery for so many seconds. */
   quiet(seconds: number): void;
-  /** Whether narration holds the ship at the clock's pace. */
+  /** True while a spoken text keeps the ship at real-time speed. */
   speaking(): boolean;
 }

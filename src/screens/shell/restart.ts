@@ -6,7 +6,7 @@ const ENDS_EXAM = {
   my: ' ဖြေနေတဲ့ စာမေးပွဲလည်း ရပ်သွားပြီး မအောင်မြင်လို့ မှတ်ပါမယ်။',
 };
 
-/** The whole ship back to normal seagoing, after a question. Nothing else forgets the voyage. */
+/** Asks, then resets the whole ship to normal seagoing. Only this deletes the stored voyage. */
 export async function restart(ui: UI): Promise<void> {
   const exam = ui.tutor?.exams?.active ? ENDS_EXAM : { en: '', my: '' };
   const sure = await confirmCard({
@@ -22,7 +22,7 @@ export async function restart(ui: UI): Promise<void> {
 
 export function startAnew(ui: UI): void {
   const { sim, safety, tutor } = ui;
-  if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the fresh ship would pass the exam
+  if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the exam would be passed by the reset ship
   tutor?.stop();
   ui.scenario('sea');
   safety.alarms = [];

@@ -11,11 +11,11 @@ import { goTo } from './go-to';
 import { restart } from './restart';
 import type { UI } from './ui';
 
-/** The strip above every screen and the line below it: how the ship does, how fast time runs, and who calls. */
 const byId = (id: string): HTMLElement | null => document.getElementById(id);
 const speedKeys = (): HTMLElement[] => [...document.querySelectorAll<HTMLElement>('.tw')];
 const BACKGROUND = { en: 'background', my: 'နောက်ခံ' };
 
+/** Returns the function that refreshes the top bar and the status line: state of the engine, speed of time, and alarms. */
 export function liveTopBar(ui: UI): () => void {
   const { sim, safety } = ui;
   const rpm = textOf(byId('tb-rpm'));
@@ -60,7 +60,7 @@ export function liveTopBar(ui: UI): () => void {
   };
 }
 
-/** It calls until what has slowed or stopped the engine is acknowledged. */
+/** Shows a slow-down or shut-down banner, which flashes until its alarm is acknowledged. */
 function banner(safety: SafetySystem, id: string, kind: AlarmKind): (active: unknown) => void {
   const hidden = classOf(byId(id), 'hidden');
   const waits = classOf(byId(id), 'calls');
@@ -70,7 +70,7 @@ function banner(safety: SafetySystem, id: string, kind: AlarmKind): (active: unk
   };
 }
 
-/** Why the engine does not do what it was ordered to do. A slow-down is told first. */
+/** Why the engine does not follow its order. A slow-down takes precedence. */
 function limitation(sim: Simulation, { alarms }: SafetySystem): string {
   const { slowdownActive, shutdownActive } = sim;
   if (slowdownActive) {
@@ -99,7 +99,7 @@ export function bindTop(ui: UI): void {
   }
 }
 
-/** Without a sound engine the key only remembers what was asked. */
+/** Switches the sound on or off. Without a sound engine only the key changes. */
 function switchSound(ui: UI, on: boolean): void {
   if (ui.sound) {
     ui.sound.setEnabled(on);

@@ -2,7 +2,7 @@ import type { ChannelInstance } from '../../../core/alarms/channel-instance';
 import type { SafetySystem } from '../../../core/alarms/safety-system';
 import { classOf, el, fmt, textOf } from '../../kit/dom';
 
-/** Every monitored point with its present value, and the key that takes it out of service by hand. */
+/** All monitored channels with their present values, each with a key that cuts it out by hand. */
 export function channelList(host: Element, safety: SafetySystem): () => void {
   const body = el('tbody');
   host.append(el('table', { class: 'alist', id: 'al-channels' }, body));

@@ -3,11 +3,10 @@ import { classOf, el, oneClassOf, textOf } from '../../kit/dom';
 import { board, keys, note, type Refresh, tiles } from '../../kit/panel';
 import type { UI } from '../ui';
 
-/** Where alarms ring while nobody is in the engine room, and who is called: the engineers' call panel. */
 const MODE_LABEL: Readonly<Record<WatchMode, string>> = { ECR: 'ECR', WH: 'W/H', HARBOR: 'HARBOR' };
 const MODES: readonly WatchMode[] = ['ECR', 'WH', 'HARBOR'];
 const ENGINEERS = [1, 2, 3];
-const REPLY_WINDOW = 30; // s that the duty engineer has to answer
+const REPLY_WINDOW = 30; // s for the duty engineer to answer
 
 const ROOMS: readonly (readonly [WatchRoom, string])[] = [
   ['ECR', 'ECR'],
@@ -24,6 +23,7 @@ const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (
   { id: 'ALL_CALL', text: 'ALL CALL — engineers + public', kind: 'alarm', lit: ({ esc }) => esc === 'NO_REPLY' },
 ];
 
+/** The engineers' call panel: where alarms ring while the engine room is unmanned, and who is called. */
 export function watchPanel(host: Element, ui: UI): Refresh {
   const { safety } = ui;
   const frame = board(host, 'WATCH CALL — ACONIS-DS EAS', { id: 'watch-panel' });

@@ -12,13 +12,13 @@ import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
 import { foPurifier, loPurifier } from './engine-rails';
 import { breaker, dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
 
-/** Generators, switchboards and what hangs on them. */
+/** Equipment lists of generators, switchboards and their consumers. */
 
 const GE_MGO_PUMP = { en: 'GE MGO PUMP (ESB)', my: 'GE MGO ပန့် (ESB)' };
 
 const FUEL_PUMPS = ['oefo-circ1', 'oefo-circ2', 'oefo-sup1', 'oefo-sup2'] as const;
 
-/** It runs on air, so that is what its row reads. */
+/** The air-driven pump. Its row shows the air pressure. */
 const airDrivenPump = (sim: Simulation): readonly [string, RailRow[1], string] => [
   "GE EM'CY MGO PUMP (AIR)",
   drawn(fuelSupply(sim).emergencyPump),
@@ -30,7 +30,7 @@ export const powerRail: RailList = sim => {
   const fuelPressure = reads(fo.gePress, 1, 'bar');
   const { supply1, supply2, circ1, circ2, mgoPump } = fuelSupply(sim);
   const { set1, set2, set3, set4, eg } = oneLine(sim);
-  // The one that has tripped, or else the one that circulates.
+  // The pump that has tripped, otherwise a running one, circulating pumps first.
   const fuelPump = (['flt', 'run'] as const).flatMap(state =>
     FUEL_PUMPS.filter((_, i) => [circ1, circ2, supply1, supply2][i] === state),
   )[0];
@@ -92,7 +92,7 @@ export const emergencySwitchboardRail: RailList = sim => {
       plant.emergBusLive ? 'BUS LIVE' : 'BUS DEAD',
       '[data-egbrk="acb2"]',
     ],
-    // Machines as their own screens show them: one that stands on a dead board has no fault.
+    // States as on the machines' own screens: one without power has no fault.
     ...[3, 4].map(
       (no): RailRow => [
         `NO.${no} STEERING PUMP`,

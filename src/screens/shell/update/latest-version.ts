@@ -1,6 +1,6 @@
 /**
- * The maker's version file: one statement that assigns a record to `__QVE_LATEST`. It comes from outside, so it is read as
- * data and never run.
+ * The maker's version file: one statement that assigns a record to `__QVE_LATEST`. The file comes from outside, so it is
+ * parsed as data and never run.
  */
 export interface Latest {
   readonly web?: unknown;
@@ -15,7 +15,7 @@ export interface Latest {
 const RECORD = /__QVE_LATEST["']?\]?\s*=\s*\{(.*)\}\s*;?\s*$/s;
 const FIELD = /\s*"?(\w+)"?\s*:\s*(-?[\d.]+|"(?:[^"\\]|\\.)*"|true|false|null)\s*(,|$)\s*/y;
 
-/** The record, or null where the text holds none. */
+/** Reads the record from the file's text. Returns null if there is none. */
 export function readLatest(file: string): Latest | null {
   const fields = file.match(RECORD)?.[1];
   if (fields === undefined) return null;
@@ -37,13 +37,13 @@ export type Host = 'phone' | 'desktop' | 'browser';
 export const hostOf = (userAgent: string): Host =>
   userAgent.includes('QVEAndroid') ? 'phone' : userAgent.includes('QVEDesktop') ? 'desktop' : 'browser';
 
-/** Number of the newest release for this host; 0 where the record does not tell it. */
+/** Number of the newest release for this host, or 0 if the record does not name one. */
 export function newestFor(host: Host, { web, apk, win }: Latest): number {
   const number = Number({ phone: apk, desktop: win ?? apk, browser: web }[host]);
   return Number.isFinite(number) ? number : 0;
 }
 
-/** Where the newest release is had. Anything but a web address counts as absent. */
+/** Address of the newest release. Anything but a web address counts as absent. */
 export function downloadLink(userAgent: string, { apkUrl, winUrl }: Latest, page: string): string | null {
   const windows = hostOf(userAgent) === 'desktop' && userAgent.includes('Windows');
   return (windows ? webAddress(winUrl) : null) ?? webAddress(apkUrl) ?? webAddress(page);

@@ -3,34 +3,34 @@ import { store, stored } from '../../../base/stored';
 import { el } from '../../kit/dom';
 import { downloadLink, hostOf, type Latest, newestFor, readLatest } from './latest-version';
 
-/**
- * Tells once a run that a newer release exists, and forces nobody. It stands beside the simulator: whatever fails in here,
- * above all the network at sea, stays in here and is not spoken of.
- */
 const FIRST_LOOK = 12_000; // ms
 const NEXT_LOOK = 6 * 3600_000; // ms
-const PUT_OFF = 'qve_upd_dismissed';
+const DISMISSED = 'qve_upd_dismissed';
 
-/** Release and addresses stand in the head of the page; an empty address means that nobody is asked. */
+/** A setting from the page's head: this release and the addresses. With an empty address nothing is requested. */
 const setting = (name: string): string =>
   document.querySelector<HTMLMetaElement>(`meta[name="${name}"]`)?.content ?? '';
 
 let shown = false;
 
-async function look(): Promise<void> {
+/**
+ * Shows a notice, at most once per run, if there is a newer release. Updating is optional. Errors are ignored, since there
+ * is often no network at sea.
+ */
+async function checkForUpdate(): Promise<void> {
   const release = Number(setting('release'));
   const address = setting('version-file');
   if (!release || !address) return;
   try {
     const file = new URL(address, location.href);
-    file.searchParams.set('ts', String(Date.now())); // so that no cache answers
+    file.searchParams.set('ts', String(Date.now())); // avoids cached copies
     const answer = await fetch(file);
     const latest = answer.ok ? readLatest(await answer.text()) : null;
     if (!latest) return;
     const newest = newestFor(hostOf(navigator.userAgent), latest);
-    if (newest > release && newest > (Number(stored(PUT_OFF)) || 0)) announce(latest, newest);
+    if (newest > release && newest > (Number(stored(DISMISSED)) || 0)) announce(latest, newest);
   } catch {
-    // the next look tries again
+    // the next check tries again
   }
 }
 
@@ -61,7 +61,7 @@ function announce(latest: Latest, newest: number): void {
   if (host === 'browser') key('UPDATE', 'btn primary', () => reloadWith(newest));
   else if (link) key(host === 'phone' ? 'GET UPDATE' : 'UPDATE', 'btn primary', () => location.assign(link));
   key('Later · နောက်မှ', 'btn', () => {
-    store(PUT_OFF, String(newest));
+    store(DISMISSED, String(newest));
     banner.remove();
   });
   document.body.append(banner);
@@ -79,17 +79,17 @@ function notifySystem({ notesEn }: Latest, newest: number): void {
   }
 }
 
-/** The copy that the browser keeps for use without a network is refreshed first, or the old page would come back. */
+/** Updates the browser's offline copy of the page before reloading; otherwise the old page would come back. */
 async function reloadWith(newest: number): Promise<void> {
   try {
     await (await navigator.serviceWorker?.getRegistration())?.update();
   } catch {
-    // then the browser asks the server itself
+    // the page is reloaded anyway
   }
   const page = new URL(location.href);
   page.searchParams.set('upd', String(newest));
   location.assign(page);
 }
 
-setTimeout(look, FIRST_LOOK);
-setInterval(look, NEXT_LOOK);
+setTimeout(checkForUpdate, FIRST_LOOK);
+setInterval(checkForUpdate, NEXT_LOOK);
