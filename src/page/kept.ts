@@ -1,32 +1,33 @@
 /**
- * Each window host has a storage of its own. So the page takes over what was last kept, whoever kept it, and hands its host
- * a copy of everything that it stores itself. First import of the page: all others read what stands here.
+ * Keeps the local storage of all window hosts the same, since each has one of its own. At the start the page loads the
+ * latest copy, whichever host made it; later it sends its host a copy of every change. `page.ts` imports this first, because
+ * all other modules read the local storage.
  */
 declare global {
   interface Window {
-    /** Set by the window's host; a browser that merely shows the page has none. */
+    /** Set by the window's host; missing in an ordinary browser. */
     desk?: { readonly kept: Readonly<Record<string, string>> | null };
   }
 }
 
-/** Names the copy that was made of this storage: the last one that arrived, and the one on its way. */
+/** Key with the ids of the copies made of this storage: the last one that arrived, and one that is on its way. */
 const MARK = 'qve_kept';
-const OWN = [MARK, 's3d_nowebgl']; // hold for this browser alone
-const EVERY = 1000; // ms
+const NOT_COPIED = [MARK, 's3d_nowebgl']; // keys that belong to this browser only
+const COPY_EVERY = 1000; // ms
 
 const run = `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 let copies = 0;
 let last = '';
 
-function takeOver(kept: Readonly<Record<string, string>>): void {
+function restoreCopy(kept: Readonly<Record<string, string>>): void {
   const known = localStorage.getItem(MARK)?.split(' ') ?? [];
-  if (!kept[MARK] || known.includes(kept[MARK])) return; // made here, and perhaps more was stored since
-  for (const key of Object.keys(localStorage)) if (!OWN.includes(key)) localStorage.removeItem(key);
+  if (!kept[MARK] || known.includes(kept[MARK])) return; // it was made from this storage, which may have changed since
+  for (const key of Object.keys(localStorage)) if (!NOT_COPIED.includes(key)) localStorage.removeItem(key);
   for (const [key, value] of Object.entries(kept)) localStorage.setItem(key, value);
 }
 
-async function handOver(): Promise<void> {
-  const stored = Object.entries(localStorage).filter(([key]) => !OWN.includes(key));
+async function sendCopy(): Promise<void> {
+  const stored = Object.entries(localStorage).filter(([key]) => !NOT_COPIED.includes(key));
   const text = JSON.stringify(stored);
   if (text === last) return;
   const mark = `${run}:${++copies}`;
@@ -39,15 +40,15 @@ async function handOver(): Promise<void> {
   last = text;
 }
 
-function copyOn(): void {
-  const done = handOver().catch(() => {}); // the next copy has it all again
-  void done.then(() => setTimeout(copyOn, EVERY));
+function copyRegularly(): void {
+  const done = sendCopy().catch(() => {}); // the next copy includes everything again
+  void done.then(() => setTimeout(copyRegularly, COPY_EVERY));
 }
 
 if (window.desk) {
   try {
-    if (window.desk.kept) takeOver(window.desk.kept);
-    setTimeout(copyOn, EVERY);
+    if (window.desk.kept) restoreCopy(window.desk.kept);
+    setTimeout(copyRegularly, COPY_EVERY);
   } catch (error) {
     console.warn('[kept] not taken over, and never written over by the half of it:', error);
   }

@@ -6,14 +6,9 @@ import type { UI } from '../screens/shell/ui';
 import type { Tutor } from '../tutor/tutor';
 import { clearVoyage } from './voyage-stores';
 
-/**
- * The developer's self-test of save and resume ("?snaptest=1"): brings the ship into each state that is hard on a save,
- * reloads the page for real, and looks at what comes back. One page load a state; the record of the run lives as long as
- * the window.
- */
 const RUN = 'qve_snaptest_run';
 
-/** Those of the ship, and two that only a page can be in. */
+/** The ship's states, and two that only a page can have. */
 const CASES: readonly { readonly id: string; readonly what: string; set(ui: UI): unknown }[] = [
   ...SNAP_CASES,
   {
@@ -35,7 +30,7 @@ interface Verdict {
   armError?: string;
 }
 interface Run {
-  i: number; // the state that is armed
+  i: number; // index of the state that was set up for this page load
   results: Verdict[];
   armError?: string;
 }
@@ -45,9 +40,13 @@ function runSnapTest(ui: UI): Promise<void> {
   return armAndReload(ui, { i: 0, results: [] });
 }
 
-/** Every page load of a run comes here: the state of the last load is looked at, the next one armed. */
+/**
+ * The developer's self-test of save and resume ("?snaptest=1"). It brings the ship into each state that is hard to save,
+ * reloads the page and checks what comes back: each page load checks the last state and sets up the next one. The session
+ * storage keeps the results.
+ */
 export async function snapTestOnLoad(ui: UI): Promise<void> {
-  Object.assign(window, { __snapTest: () => runSnapTest(ui) }); // once more, from the console
+  Object.assign(window, { __snapTest: () => runSnapTest(ui) }); // to repeat the test from the console
   const run = storedRun();
   if (!run) return runSnapTest(ui);
   const { id, what } = CASES[run.i];
@@ -56,7 +55,7 @@ export async function snapTestOnLoad(ui: UI): Promise<void> {
   console.info([`[snaptest] ${fail.length ? 'FAIL' : 'PASS'}  ${id}`, ...fail].join('\n  '));
   if (run.i + 1 < CASES.length) return armAndReload(ui, { i: run.i + 1, results: run.results });
   sessionStorage.removeItem(RUN);
-  clearVoyage(); // the last state must not come back as the voyage
+  clearVoyage(); // the last state must not be resumed as a voyage
   report(run.results);
 }
 
@@ -69,7 +68,7 @@ async function armAndReload(ui: UI, run: Run): Promise<void> {
     run.armError = (error as Error).message;
   }
   sessionStorage.setItem(RUN, JSON.stringify(run));
-  location.reload(); // the page saves the voyage on its way out
+  location.reload(); // the page saves the voyage when it is left
 }
 
 function storedRun(): Run | null {
@@ -91,7 +90,7 @@ async function verify(ship: Ship): Promise<string[]> {
   }
 }
 
-/** A hidden page gets no frames, so there nothing can be said. */
+/** True if the frame loop runs. A hidden page gets no frames, so there the result is always true. */
 async function loopRuns({ sim }: Ship): Promise<boolean> {
   if (document.hidden) return true;
   const { t } = sim;

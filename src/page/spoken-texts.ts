@@ -1,4 +1,3 @@
-/** Every text that the voice may read, wherever it stands. */
 import type { SpokenText } from '../lessons/corpus';
 import { reportSayTest, type SayTest, sayTest } from '../sound/say-test';
 import { spokenPreview } from '../sound/speech-text';
@@ -11,10 +10,10 @@ declare global {
   }
 }
 
-/** Tours and sequences of the 3D scenes are plain tables, in files that are named after them. */
+/** Tours and sequences of the 3D scenes. They are plain tables in files with these names. */
 const SCENES = import.meta.glob<Record<string, unknown>>('../scenes/*/*-{tours,sequences}.ts');
 
-/** The texts under a name, however deep they lie in a table. */
+/** All texts with the key `name` in a table, at any depth. */
 function* textsUnder(name: string, table: unknown, seen = new Set<unknown>()): Generator<string> {
   if (typeof table !== 'object' || table === null || seen.has(table)) return;
   seen.add(table);
@@ -43,6 +42,7 @@ async function tourTexts(): Promise<SpokenText[]> {
   return numbered('app-tour', 'tour', textsUnder('en', TOUR));
 }
 
+/** Collects all texts that the voice may read, for the self-test of pronunciation. */
 export async function buildCorpus(): Promise<SpokenText[]> {
   const sources = [lessonTexts, sceneTexts, tourTexts].map(load =>
     load().catch((error): readonly SpokenText[] => {

@@ -2,13 +2,13 @@ import type { UI } from '../screens/shell/ui';
 
 interface Switch {
   readonly name: string;
-  /** Together with Ctrl and Shift it does the same at any time. */
+  /** With Ctrl and Shift, this key does the same at any time. */
   readonly key?: string;
-  readonly wait: number; // ms after its unit has loaded
+  readonly wait: number; // ms between loading and running its code
   load(): Promise<(ui: UI) => unknown>;
 }
 
-/** Developer switches of the page address, such as "?hvtest=1". A unit is loaded only when its switch is on. */
+/** Developer switches in the page address, such as "?hvtest=1". Their code is loaded only when needed. */
 const SWITCHES: readonly Switch[] = [
   { name: 'snaptest', wait: 500, load: async () => (await import('./snap-test')).snapTestOnLoad },
   { name: 'saytest', wait: 600, load: async () => (await import('./spoken-texts')).sayTestOnLoad },

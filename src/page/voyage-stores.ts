@@ -1,17 +1,12 @@
-/**
- * Where the voyage is kept, twice: local storage takes it at once, also while the window closes, but a killed browser loses
- * its last one or two minutes there; the database loses a moment. Nothing here ever fails: without storage the ship sails,
- * only unremembered.
- */
 const KEY = 'qve_voyage_v1';
 const DATABASE = 'qve';
-const SHELF = 'voyage';
-const PATIENCE = 1000; // ms that the start waits for the database
+const STORE = 'voyage';
+const DATABASE_TIMEOUT = 1000; // ms that the start of the page waits for the database
 
 const database = new Promise<IDBDatabase | null>(resolve => {
   try {
     const opening = indexedDB.open(DATABASE, 1);
-    opening.onupgradeneeded = () => opening.result.createObjectStore(SHELF);
+    opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
     opening.onsuccess = () => resolve(opening.result);
     opening.onerror = () => resolve(null);
   } catch {
@@ -19,12 +14,12 @@ const database = new Promise<IDBDatabase | null>(resolve => {
   }
 });
 
-/** One order to the database; null if it has none or refuses. */
-async function order<T>(mode: IDBTransactionMode, ask: (shelf: IDBObjectStore) => IDBRequest<T>): Promise<T | null> {
+/** Sends a request to the database. Resolves to null if there is no database or the request fails. */
+async function request<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T | null> {
   try {
-    const shelf = (await database)?.transaction(SHELF, mode).objectStore(SHELF);
-    if (!shelf) return null;
-    const asked = ask(shelf);
+    const store = (await database)?.transaction(STORE, mode).objectStore(STORE);
+    if (!store) return null;
+    const asked = ask(store);
     return await new Promise(resolve => {
       asked.onsuccess = () => resolve(asked.result);
       asked.onerror = () => resolve(null);
@@ -34,7 +29,7 @@ async function order<T>(mode: IDBTransactionMode, ask: (shelf: IDBObjectStore) =
   }
 }
 
-function locally<T>(use: (storage: Storage) => T): T | null {
+function withLocalStorage<T>(use: (storage: Storage) => T): T | null {
   try {
     return use(localStorage);
   } catch {
@@ -43,16 +38,23 @@ function locally<T>(use: (storage: Storage) => T): T | null {
 }
 
 export async function storedVoyages(): Promise<(string | null)[]> {
-  const late = new Promise<null>(resolve => setTimeout(resolve, PATIENCE, null));
-  return [locally(storage => storage.getItem(KEY)), await Promise.race([order('readonly', it => it.get(KEY)), late])];
+  const late = new Promise<null>(resolve => setTimeout(resolve, DATABASE_TIMEOUT, null));
+  return [
+    withLocalStorage(storage => storage.getItem(KEY)),
+    await Promise.race([request('readonly', it => it.get(KEY)), late]),
+  ];
 }
 
+/**
+ * Stores the voyage twice. Local storage takes it at once, even while the window closes, but a killed browser loses its last
+ * one or two minutes; the database loses only a moment. Errors are ignored: the ship runs on, but her voyage is not kept.
+ */
 export function storeVoyage(text: string): void {
-  locally(storage => storage.setItem(KEY, text));
-  void order('readwrite', shelf => shelf.put(text, KEY));
+  withLocalStorage(storage => storage.setItem(KEY, text));
+  void request('readwrite', store => store.put(text, KEY));
 }
 
 export function clearVoyage(): void {
-  locally(storage => storage.removeItem(KEY));
-  void order('readwrite', shelf => shelf.delete(KEY));
+  withLocalStorage(storage => storage.removeItem(KEY));
+  void request('readwrite', store => store.delete(KEY));
 }
