@@ -6,7 +6,6 @@ import type { UI } from '../shell/ui';
 import type { GuideEntry } from './texts/guide';
 import type { GuideSection } from './texts/main-engine-guide';
 
-/** The operating guide: correct procedures for every machine, folded until somebody taps a heading. */
 // biome-ignore format: the two languages stand under each other
 const TEXT = {
   title: { en: '📘 OPERATING GUIDE — correct procedures for every machine', my: '📘 စက်မောင်းနှင်မှု လက်စွဲ — မှန်ကန်သော လုပ်ထုံးလုပ်နည်းများ' },
@@ -17,9 +16,12 @@ const TEXT = {
   },
 } as const satisfies Record<string, Bilingual>;
 
-/** The texts are fetched when the screen is first shown. */
+/**
+ * The operating guide, with correct procedures for every machine. Its sections are folded until a heading is clicked. The
+ * texts are loaded when the screen is first shown.
+ */
 export function guideScreen(ui: UI, section: HTMLElement): Refresh {
-  // For this run alone: the language of the next start is chosen on the home screen.
+  // For this run only. The language of the next start is set on the home screen.
   const speak = (lang: string): void => {
     ui.speak(lang);
     ui.tutor?.renderScreen();
@@ -50,7 +52,7 @@ export function guideScreen(ui: UI, section: HTMLElement): Refresh {
   };
 }
 
-/** Two columns that keep their panels, whatever unfolds in them. */
+/** Two columns. A panel stays in its column when a section unfolds. */
 function inTwoColumns(panels: readonly HTMLElement[]): HTMLElement[] {
   return [0, 1].map(side => el('div', { class: 'column' }, ...panels.filter((_, i) => i % 2 === side)));
 }
@@ -67,7 +69,7 @@ function entryPanel(ui: UI, { screen, title, sections }: GuideEntry): HTMLElemen
   return el('div', { class: 'panel' }, heading, ...sections.flatMap(foldedSection));
 }
 
-/** Its steps are made when it is first unfolded. */
+/** A heading that unfolds its list of steps, which is built when first needed. */
 function foldedSection({ heading, steps }: GuideSection): HTMLElement[] {
   const arrow = el('i', {}, '▸ ');
   const key = el('button', { class: 'guide-head', 'aria-expanded': 'false' }, arrow, el('span', {}, heading));
