@@ -23,13 +23,13 @@ export const COVER: Parts = [
     [0.2, 2.95], [0.56, 2.92], [1.19, 2.65], [1.72, 2.07], [2, 1.39], [2.03, 1.05]), O, 'cream', ROUND],
   ['bolts', [16, 2.2, 0.06, 0.05], [0, 1.05, 0], 'bolt'],
 ];
-/** On the cover, left of the piece that is sawn out; it leans as the cover does there. */
+/** On the cover, right of the piece that is sawn out, where it faces whoever opens the view; it leans as the cover does there. */
 const NAME: Parts = [
   ['box', [0.7, 0.32, 0.04, 0.01], [0, 2.46, 1.56], 'cream', { turn: [-42.5, 0, 0] }],
   ['text', [0.68, 0.29, { label: 'NO.1 HFO\nPURIFIER', ink: '#c0392b', size: 0.86 }], [0, 2.4745, 1.5758], 'text', { turn: [-42.5, 0, 0] }],
 ];
 export const PIPES: Parts = [
-  ['unit', NAME, [0, 0, 0], 1, { turn: [0, -67, 0] }],
+  ['unit', NAME, [0, 0, 0], 1, { turn: [0, 67, 0] }],
   ['tube', [0.1, [-0.3, 3.22, 0], [-1.5, 3.22, 0]], O, 'steel'],                                   // clean oil
   ['flange', [0.1], [-1.45, 3.22, 0], 'cast', { axis: 'x' }],
   ['tube', [0.1, [0, 3.5, 0], [0, 3.85, 0], [0, 3.85, -1.5]], O, 'steel'],                         // feed
