@@ -40,7 +40,7 @@ export const EG_DATA = {
 const running = ({ plant }: Simulation) => plant.eg.state === 'RUNNING';
 const spinning = ({ plant }: Simulation) =>
   plant.eg.state === 'STARTING' || plant.eg.state === 'RUNNING' || plant.eg.state === 'COOLDOWN';
-/** Neither a start nor the first block of load counts as a governor or regulator out of its band. */
+/** Running for more than 10 s: run-up and first load step must not raise frequency or voltage alarms. */
 const steady = ({ plant }: Simulation) => plant.eg.state === 'RUNNING' && plant.eg.steadyT > 10;
 
 // biome-ignore format: a table

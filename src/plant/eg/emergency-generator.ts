@@ -1,7 +1,7 @@
 /**
- * Emergency generator: stands by for the emergency switchboard, starts by itself when that loses its main feed, and carries it
- * until the main board has proved itself steady. Batteries start it; a hand-pumped hydraulic starter is the second way.
- * Only overspeed and an empty tank stop it; every other reading merely alarms.
+ * Emergency generator: starts automatically when the emergency switchboard loses its main feed, and supplies it until the
+ * main board has been live for some minutes. It starts on batteries or, by hand, on a hydraulic starter.
+ * Only overspeed and an empty fuel tank trip it; all other limits only raise an alarm.
  */
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
@@ -22,21 +22,21 @@ import {
   watchSupply,
 } from './emergency-switchboard';
 
-const EMPTY_L = 5; // L; less does not reach the injection pump
+const EMPTY_L = 5; // L that the injection pump cannot draw
 const START_DELAY_S = 3;
 const RETRY_S = 2;
 const RUN_UP_S = 9;
 const COOLDOWN_S = 60;
-const COASTING_S = 18; // the last of them, without fuel
+const COASTING_S = 18; // last part of the cooldown: the engine runs down without fuel
 const BURN = EG_DATA.fuelTankLiters / (EG_DATA.fuelHours * 3600); // L/s, at any load
-const HYDRAULIC_SPENT = 200; // bar left of one charge: the nitrogen
+const HYDRAULIC_SPENT = 200; // bar left after a start: the nitrogen pre-charge
 const BAR_PER_STROKE = 0.59;
 const RUNAWAY_RPM = 2200;
 
 export function setEgMode(plant: Plant, mode: EmergencyMode): void {
   const { eg } = plant;
   const leavesTest = eg.mode === 'TEST' && mode !== 'TEST';
-  const bars = mode === 'MANUAL' && eg.mode !== 'MANUAL';
+  const entersManual = mode === 'MANUAL' && eg.mode !== 'MANUAL';
   eg.mode = mode;
   if (leavesTest && eg.manualRun) {
     eg.manualRun = false;
@@ -49,7 +49,7 @@ export function setEgMode(plant: Plant, mode: EmergencyMode): void {
       ? 'EG control panel: TEST — panel in AUTOMATIC with the ESB key turned NORMAL → TEST (on-load test / simulated blackout)'
       : `EG control panel: ${mode} MODE`,
   );
-  if (!bars) return;
+  if (!entersManual) return;
   plant.log(
     'Emergency generator NOT READY: at MANUAL it does not start by itself when the emergency board loses its main feed. Turn the panel back to AUTO before you leave it.',
     'warn',
@@ -79,7 +79,7 @@ const RESET: readonly Refusal<Plant>[] = [
   ],
   [({ eg }) => eg.fuelLiters <= EMPTY_L, 'EG reset refused — MGO feed tank still empty; refill the day tank first'],
 ];
-/** Why the control would not be reset now, or null. */
+/** The reason why the control cannot be reset now, or null. */
 export const resetBarred = (plant: Plant): string | null => refusalText(plant, RESET);
 
 export function resetEG(plant: Plant): void {
@@ -132,12 +132,12 @@ export function tickEmergencyGenerator(plant: Plant, dt: number): void {
   const { eg } = plant;
   followTestKey(plant);
   watchSupply(plant, dt);
-  if (idlesBeforeDeadBoard(plant)) takeBoard(plant);
+  if (mayTakeBoard(plant)) takeBoard(plant);
   if (isWanted(plant)) {
-    answerDemand(plant, dt);
+    startOnDemand(plant, dt);
     if (eg.state === 'RUNNING') runOnDemand(plant, dt);
   } else if (eg.state === 'STARTING') {
-    breakOff(plant);
+    abortStart(plant);
   } else if (eg.breaker || eg.state === 'RUNNING') {
     coolDown(plant);
   }
@@ -151,7 +151,7 @@ export function tickEmergencyGenerator(plant: Plant, dt: number): void {
     }
   }
   plant._tickEgRegulator(dt);
-  guardSpeed(plant);
+  watchOverspeed(plant);
   plant._tickEsbFeeders(dt);
   readInstruments(plant, dt);
 }
@@ -180,24 +180,24 @@ function followTestKey(plant: Plant): void {
   }
 }
 
-/** A set that turns off load has only to close ACB1. Whoever opened that in the dark, or stands at MANUAL, closes it himself. */
-function idlesBeforeDeadBoard(plant: Plant): boolean {
+/** Running off load, it closes ACB1 by itself, except at MANUAL or if an operator opened ACB1 during the blackout. */
+function mayTakeBoard(plant: Plant): boolean {
   const { eg } = plant;
   return eg.state === 'RUNNING' && !eg.breaker && eg.mode !== 'MANUAL' && !plant._egOpened && !mainFeedInForce(plant);
 }
 
-/** A set that carries the board keeps it in any mode: only a transfer or a hand takes it off. */
+/** Whether the generator has to run. While it alone supplies the board, it runs on in any mode. */
 export function isWanted(plant: Plant): boolean {
   const { eg } = plant;
   const carries = eg.breaker && eg.state === 'RUNNING' && !mainFeedPresent(plant);
   return carries || eg.manualRun || (eg.mode !== 'MANUAL' && !mainFeedInForce(plant));
 }
 
-function answerDemand(plant: Plant, dt: number): void {
+function startOnDemand(plant: Plant, dt: number): void {
   const { eg, sim } = plant;
   if (eg.state === 'STANDBY') {
     plant._egDelay -= dt;
-    if (plant._egDelay <= 0 && eg.rpm === 0) startOnBattery(plant); // no pinion goes into a wheel that still turns
+    if (plant._egDelay <= 0 && eg.rpm === 0) startOnBattery(plant); // the starter cannot engage while the flywheel turns
   } else if (eg.state === 'STARTING') {
     eg.startTimer += dt;
     if (eg.startTimer > RUN_UP_S) reachSpeed(plant);
@@ -282,8 +282,8 @@ function runOnDemand(plant: Plant, dt: number): void {
   watchRetransfer(plant, dt);
 }
 
-/** In the step in which the speed is reached, so that the alarm shows the speed that tripped the set. */
-function guardSpeed(plant: Plant): void {
+/** Overspeed trip. Called right after the speed is updated, so that the alarm shows the speed that caused the trip. */
+function watchOverspeed(plant: Plant): void {
   if (plant.eg.state !== 'RUNNING' || plant.eg.rpm <= EG_DATA.ospTrip) return;
   trip(
     plant,
@@ -301,8 +301,8 @@ function trip(plant: Plant, line: string): void {
   plant.log(line, 'alarm');
 }
 
-/** Nobody wants it any more before it has fired: there is nothing to cool. */
-function breakOff(plant: Plant): void {
+/** Ends a start that is no longer needed. The engine has not fired yet, so it needs no cooldown. */
+function abortStart(plant: Plant): void {
   plant.eg.state = 'STANDBY';
   plant.eg.startTimer = 0;
   plant.log('Emergency generator start broken off — the starter drops out, the set comes to rest in STANDBY');
@@ -322,11 +322,11 @@ function coolDown(plant: Plant): void {
 const isSpinning = ({ eg, _egCool }: Plant) =>
   eg.state === 'STARTING' || eg.state === 'RUNNING' || (eg.state === 'COOLDOWN' && _egCool > COASTING_S);
 
-/** Governor and voltage regulator: a block of load dips both for a moment; alone on its board the set does not droop. */
+/** Governor and voltage regulator. A load step makes both dip briefly. There is no droop: the generator runs alone. */
 export function tickEgRegulator(plant: Plant, dt: number): void {
   const { eg } = plant;
   const spinning = isSpinning(plant);
-  const demand = eg.breaker ? eg.loadTarget : 0; // what the set carried in its last run is no load now
+  const demand = eg.breaker ? eg.loadTarget : 0; // with the breaker open, loadTarget may be that of the last run
   const step = (demand - eg._loadPrev) / EG_DATA.kw;
   eg._loadPrev = demand;
   if (eg.state === 'RUNNING' && step > 0.015) {
@@ -359,11 +359,11 @@ function readInstruments(plant: Plant, dt: number): void {
   const { eg } = plant;
   const { faults } = plant.sim;
   const spinning = isSpinning(plant);
-  const standing = faults.egHeaterFail ? 25 : 43;
+  const tempAtRest = faults.egHeaterFail ? 25 : 43;
   eg.loPress = lag(eg.loPress, eg.state === 'RUNNING' ? 4 : spinning ? 1.2 : 0, 5, dt);
-  eg.loTemp = lag(eg.loTemp, spinning ? 85 : standing, 150, dt);
-  eg.cfwTemp = lag(eg.cfwTemp, spinning ? 80 : standing, 150, dt);
+  eg.loTemp = lag(eg.loTemp, spinning ? 85 : tempAtRest, 150, dt);
+  eg.cfwTemp = lag(eg.cfwTemp, spinning ? 80 : tempAtRest, 150, dt);
   eg.cfwPress = lag(eg.cfwPress, spinning ? 1 : 0, 5, dt);
-  const battery = faults.egChargerFail ? 21 : plant.emergBusLive ? 26.5 : 25.2; // V: sinking, on its charger, at rest
+  const battery = faults.egChargerFail ? 21 : plant.emergBusLive ? 26.5 : 25.2; // V: discharging, on charge, at rest
   eg.battVolts = lag(eg.battVolts, battery, 300, dt);
 }
