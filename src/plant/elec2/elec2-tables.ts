@@ -1,12 +1,12 @@
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import type { Alternator } from './elec2';
 
-/** Alternator bearings, reefer transformer, reefer monitoring, control transfer and shaft power: limits and rates. */
+/** Limits and rates of alternator bearings, reefer transformer, reefer monitoring, control transfer and shaft power. */
 export const ELX_DATA = {
   brgAlarm: 95, // °C
   brgTrip: 100, // °C
   statorAlarm: 150, // °C
-  brgIdle: 25, // °C, the engine room
+  brgIdle: 25, // °C at rest
   brgRun: 60, // °C without load
   brgFull: 70, // °C at full load
   brgTau: 120, // s
