@@ -2,7 +2,7 @@ import { write } from '../../base/write';
 import type { Fire } from './fire';
 import { ENGINE_ZONE, FIRE_DATA, FIRE_DETECTORS, LAST_CABIN_ZONE } from './fire-tables';
 
-/** The detection panel in the wheelhouse: alarms, the time to investigate, disabled detectors, cause and effect. */
+/** The detection panel in the wheelhouse: alarms, investigation delay, disabled detectors and automatic outputs. */
 
 export function raiseAlarm(fire: Fire, addr: string): void {
   const i = FIRE_DETECTORS.findIndex(row => row.addr === addr);
@@ -28,9 +28,9 @@ export function resound(fire: Fire): void {
 }
 
 export function resetPanel(fire: Fire): boolean {
-  const standing = fire.dets.find(det => det.state === 'FIRE' && !det.smokeGone);
-  if (standing) {
-    fire.log(`Fire panel: RESET refused — ${standing.addr} still in alarm condition`, 'alarm');
+  const stillInAlarm = fire.dets.find(det => det.state === 'FIRE' && !det.smokeGone);
+  if (stillInAlarm) {
+    fire.log(`Fire panel: RESET refused — ${stillInAlarm.addr} still in alarm condition`, 'alarm');
     return false;
   }
   for (const det of fire.dets) {
@@ -63,9 +63,9 @@ export function reconnectDetector(fire: Fire, addr: string): void {
   fire.log(`Detector ${addr} reconnected`);
 }
 
-// Stages of the step
+// Called in every simulation step
 
-/** Somebody is on the way to look. When nobody answers in time, the whole ship is alarmed. */
+/** Counts down the investigation delay. Unless the alarms are muted in time, the alarm sounds throughout the ship. */
 export function countInvestigation(fire: Fire, dt: number): void {
   if (fire.delay <= 0 || !anyUnmuted(fire)) return;
   fire.delay -= dt;
@@ -79,7 +79,7 @@ function anyUnmuted({ fireList }: Fire): boolean {
   return false;
 }
 
-/** Sets the outputs; the number of detectors in alarm over the main engine. */
+/** Sets the outputs. Returns how many detectors above the main engine are in alarm. */
 export function actOnAlarms(fire: Fire): number {
   const { dets, interlocks } = fire;
   let inAlarm = 0;

@@ -3,10 +3,10 @@ import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire, MistMode, MistSource, MistZone } from './fire';
 import { MIST_DATA, MIST_ZONES } from './fire-tables';
 
-/** Local water mist: one pump, eight hazards, each with a section valve. It wets only the zone in demand. */
+/** Local water mist: one pump for eight zones, each with a section valve. */
 
 const LOW_PRESSURE = 8; // bar from a worn pump
-const COINCIDENCE = 2; // detectors that release a zone by themselves
+const COINCIDENCE = 2; // detectors in alarm that release a zone automatically
 
 const rowOf = (zone: MistZone) => MIST_ZONES.find(row => row.id === zone.id) ?? MIST_ZONES[0];
 
@@ -52,7 +52,7 @@ function inDemand({ mist }: Fire): boolean {
 
 export function tickMist(fire: Fire, overEngine: number, dt: number): void {
   const { mist, sim } = fire;
-  mist.zones[0].detCount = overEngine; // the one zone whose detectors are modelled
+  mist.zones[0].detCount = overEngine; // the only zone whose detectors are simulated
   for (const zone of mist.zones) releaseByDetectors(fire, zone);
   runPump(fire);
   const running = sim.faults.mistLowPressure ? LOW_PRESSURE : MIST_DATA.setPressure;
@@ -62,7 +62,7 @@ export function tickMist(fire: Fire, overEngine: number, dt: number): void {
   mist.lrbFault = sim.faults.mistLrbFault ? mist.zones[0].id : null;
 }
 
-/** Asked again in every step; what keeps the zone shut is told once, until it changes or the detectors fall back. */
+/** Called in every step. A refusal is logged once, until its reason changes or the detectors are no longer in alarm. */
 function releaseByDetectors(fire: Fire, zone: MistZone): void {
   if (zone.detCount < COINCIDENCE || zone.released) {
     zone._refusedFor = null;
@@ -75,8 +75,8 @@ function releaseByDetectors(fire: Fire, zone: MistZone): void {
 }
 
 /**
- * Fault and selector matter only at the start: a running pump runs until no zone wants water. Its motor hangs on the
- * emergency board, drops out with it and comes back with it.
+ * Pump fault and selector only prevent a start: a running pump runs until no zone is released. It is fed from the emergency
+ * switchboard, stops when that goes dead and restarts when it is live again.
  */
 function runPump(fire: Fire): void {
   const { mist, sim } = fire;

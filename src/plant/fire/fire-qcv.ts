@@ -2,7 +2,7 @@ import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire } from './fire';
 import { QCV_DATA, QCV_GROUPS } from './fire-tables';
 
-/** Quick-closing valves: air from one bottle lets their springs shut the outlets of the oil tanks. */
+/** Quick-closing valves on the outlets of the oil tanks. Air from one bottle releases them, springs shut them. */
 
 const LEAK = 0.05; // bar/s
 
@@ -71,6 +71,6 @@ export function tickValves(fire: Fire, dt: number): void {
   else if (qcv.charged && controlAir > pressure) pressure += (controlAir - pressure) * Math.min(1, dt / 20);
   qcv.bottleP = Math.min(pressure, QCV_DATA.safetyValve);
   qcv.bottleLow = qcv.bottleP < QCV_DATA.lowPressure;
-  // A valve that is opened by hand at its tank shuts again while its group stays released.
+  // While a group is released, a valve that somebody opens by hand at the tank shuts again.
   for (let i = 0; i < qcv.groups.length; i++) if (qcv.groups[i].released) setOutlets(fire, i, false);
 }

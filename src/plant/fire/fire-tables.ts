@@ -17,11 +17,11 @@ export const FIRE_DATA = {
   earthFaultK: 8, // kΩ of loop insulation
 } as const;
 
-/** Zone of the main engine's top platform: its two detectors together release the water mist there. */
+/** Zone of the main engine's top platform. The water mist there is released when both detectors are in alarm. */
 export const ENGINE_ZONE = 14;
 export const LAST_CABIN_ZONE = 9;
 
-/** The loop units that are modelled, in the order of the detector map. */
+/** The detectors and call points that are simulated, in the order of the detector map. */
 export const FIRE_DETECTORS = [
   { addr: 'L1-05', type: 'EV-P smoke', zone: 2, loop: 1, loc: 'A-deck corridor' },
   { addr: 'L1-30', type: 'MCP', zone: 3, loop: 1, loc: 'B-deck exit' },
@@ -31,7 +31,7 @@ export const FIRE_DETECTORS = [
   { addr: 'L3-19', type: 'EV-P smoke', zone: ENGINE_ZONE, loop: 3, loc: 'M/E top platform' },
 ] as const;
 
-/** One pump, 47 nozzles; each hazard has a section valve of its own. */
+/** Zones of the water mist, each with its own section valve. One pump serves all 47 nozzles. */
 export const MIST_ZONES = [
   { id: 'me', name: 'Main Engine', nozzles: 17, flow: 255, valve: 'SV1 — 50A' },
   { id: 'dg1', name: 'No.1 D/G', nozzles: 5, flow: 75, valve: '25A' },
@@ -57,10 +57,10 @@ type TankValve = keyof Simulation['plant']['foQcv'];
 export interface QcvGroupRow {
   readonly id: string;
   readonly name: string;
-  readonly ref: string; // release valve on the drawing
+  readonly ref: string; // tag of the release valve
   readonly valves: number;
   readonly tanks: string;
-  readonly qcvKeys: readonly TankValve[]; // outlets that the power plant models
+  readonly qcvKeys: readonly TankValve[]; // those of its valves that the power plant simulates
 }
 
 export const QCV_GROUPS: readonly QcvGroupRow[] = [
@@ -96,7 +96,7 @@ export const QCV_DATA = {
   perRelease: 0.8, // bar that one group takes from the bottle
 } as const;
 
-/** Whether any record of a list has the value in that field; for the channels, which ask in every step. */
+/** Whether any record has `value` in `field`. A plain loop, because channels call it in every step. */
 function any<R, K extends keyof R>(records: readonly R[], field: K, value: R[K]): boolean {
   for (const record of records) if (record[field] === value) return true;
   return false;

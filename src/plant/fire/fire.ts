@@ -11,7 +11,7 @@ export interface Detector {
   state: 'NORMAL' | 'FIRE';
   disabled: boolean;
   dirty: 'Satisfactory' | 'Poor';
-  smokeGone: boolean; // what set it off has gone: the panel may be reset
+  smokeGone: boolean; // the cause of its alarm has gone, so the panel can be reset
 }
 
 export interface FireEntry {
@@ -22,7 +22,7 @@ export interface FireEntry {
 
 export interface Disablement {
   addr: string;
-  minutes: number | null; // null: for good
+  minutes: number | null; // null: until it is reconnected
   left: number | null; // min
 }
 
@@ -31,7 +31,7 @@ export interface MistZone {
   detCount: number; // detectors of the zone in alarm
   released: boolean;
   valveFault: boolean;
-  _refusedFor: 'mode' | 'valve' | null; // what kept it from releasing itself, once the log has said so
+  _refusedFor: 'mode' | 'valve' | null; // why it was not released automatically, once that is logged
 }
 
 export interface QcvGroup {
@@ -91,7 +91,7 @@ export class Fire extends PlantModel {
     this.reset();
   }
 
-  /** The same in every scenario. */
+  /** Every scenario starts from the same state. */
   reset(): void {
     this.renew();
   }
@@ -123,7 +123,7 @@ export class Fire extends PlantModel {
     detection.raiseAlarm(this, addr);
   }
 
-  /** What set the detector off has gone. */
+  /** Removes the cause of a detector's alarm. The alarm itself stays until the panel is reset. */
   clearStimulus(addr: string): void {
     const det = this.det(addr);
     if (det?.state === 'FIRE') det.smokeGone = true;
@@ -137,7 +137,7 @@ export class Fire extends PlantModel {
     detection.resound(this);
   }
 
-  /** Whether the panel took the reset. */
+  /** Returns false if the panel refuses the reset. */
   resetPanel(): boolean {
     return detection.resetPanel(this);
   }
@@ -147,7 +147,7 @@ export class Fire extends PlantModel {
     this.log('GENERAL ALARM — 7 short + 1 long, latched', 'alarm');
   }
 
-  /** Without minutes: until somebody reconnects it. */
+  /** Without `minutes`, the detector stays disabled until it is reconnected. */
   disable(addr: string, minutes?: number): void {
     detection.disableDetector(this, addr, minutes || null);
   }
@@ -202,7 +202,7 @@ export class Fire extends PlantModel {
     qcv.recharge(this);
   }
 
-  /** Whether the valves stand open. */
+  /** Returns false if the valves cannot be reopened. */
   qcvReset(): boolean {
     return qcv.reopen(this);
   }
