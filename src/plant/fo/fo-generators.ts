@@ -1,6 +1,6 @@
 /**
- * What an operator chooses for the fuel service of the generator engines: heavy fuel or gas oil, which tank, and the two
- * stand-by pumps. Pressure and temperature of the header are worked out by the power plant.
+ * Controls of the generator engines' fuel service: heavy fuel or gas oil, the gas-oil tank and the two stand-by pumps.
+ * The power plant calculates pressure and temperature of the fuel header.
  */
 import type { Simulation } from '../../core/simulation';
 
@@ -29,7 +29,7 @@ export function geSetMgoSource(sim: Simulation, sel: string): void {
   sim.log(`G/E distillate 3-way ball OE403 → ${tank} service tank (ZS "${tank} USE")`);
 }
 
-/** This pump hangs on the emergency switchboard, so the power plant has the last word. */
+/** The pump is fed from the emergency switchboard, so the power plant decides whether it starts. */
 export function geToggleMgoPump({ plant, fo }: Simulation): void {
   plant.toggleEsbMgoPump();
   fo.geMgoPump = plant.esb.mgoPump;
@@ -46,7 +46,7 @@ export function geDriveAirBar(sim: Simulation): number {
   return Math.max(ring, reduced);
 }
 
-/** The one pump that needs no switchboard at all. */
+/** Starts or stops the air-driven pump, which needs no electric power. */
 export function geToggleEmcyMgoPump(sim: Simulation): void {
   const { fo } = sim;
   if (fo.geEmcyMgoPump) {
