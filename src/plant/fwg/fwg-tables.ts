@@ -16,7 +16,7 @@ export const FWG_DATA = {
   jcwInletC: 85, // °C, design
   evapDesignC: 55.3, // °C
   designVacMmHg: 638, // mmHg, 83.9 % of an atmosphere
-  designDeltaK: 29.7, // K between jacket water and shell that buy the rated flow
+  designDeltaK: 29.7, // K between jacket water and shell at the rated flow
   vacLoAlarmPct: 80, // %
   sealDryGraceS: 15, // s of dry running before the seal wears
   jcwFlowKgHr: 70000, // kg/h, design
