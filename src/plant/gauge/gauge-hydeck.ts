@@ -2,10 +2,10 @@ import { clamp } from '../../base/maths';
 import type { Gauge } from './gauge';
 import { GAUGE_DATA } from './gauge-tables';
 
-/** The hand pump that works four hull valves over a distance. It needs no power, so it answers on a dead ship too. */
+/** The hydraulic hand pump that moves four hull valves remotely. It needs no power, so it also works on a dead ship. */
 
 const LOW_OIL = 0.4; // l
-/** Air in the tubes gives way before the valve has reached its end. */
+/** Where a valve stops short of its end position if there is air in the tubes. */
 const SOFT_END = { OPEN: 82, CLOSE: 6 }; // % open
 
 export function pumpStroke(gauge: Gauge, strokes: number): void {
@@ -16,9 +16,9 @@ export function pumpStroke(gauge: Gauge, strokes: number): void {
   const stop = opens ? 100 : 0;
   const end = soft ? SOFT_END[hydeckDir] : stop;
   for (let n = 0; n < strokes; n++) {
-    const effect = soft ? 0.3 + 0.2 * sim.random() : 1; // of a healthy stroke, never twice the same
+    const effect = soft ? 0.3 + 0.2 * sim.random() : 1; // share of a normal stroke, slightly random
     const travel = (100 / valve.strokes) * effect;
-    // A valve that already stands beyond the soft end stays there.
+    // A valve that is already past `end` stays where it is.
     valve.pos = opens
       ? Math.max(valve.pos, Math.min(end, valve.pos + travel))
       : Math.min(valve.pos, Math.max(end, valve.pos - travel));
