@@ -3,13 +3,13 @@ import { givesSteam } from '../boiler/boiler-header';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
-/** The settling tank of the waste oil: heated by steam, drawn down by the burner, made up from the sludge tank. */
+/** The waste-oil settling tank: heated by steam, emptied by the burner, refilled from the sludge tank. */
 
-const CONFIRM = 5; // s that a low level or temperature must stand
+const CONFIRM = 5; // s for which level or temperature must be low before the plant trips
 const SLUDGE_TANK = 22.2; // m³
-const BURNT = ((INC_DATA.woKgH / INC_DATA.woRho / 1000 / INC_DATA.woTankCap) * 100) / 3600; // % a second at full command
+const BURNT = ((INC_DATA.woKgH / INC_DATA.woRho / 1000 / INC_DATA.woTankCap) * 100) / 3600; // % of the tank per second at full feed rate
 
-/** Steam reaches the heating coil through the boiler's tank-heating branch. */
+/** Whether the heating coil gets steam, which comes through the boiler's tank-heating branch. */
 export const steamOnCoil = ({ sim }: Inc): boolean =>
   givesSteam(sim.boiler) && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
 
@@ -26,7 +26,7 @@ export function useWasteOil(inc: Inc, dt: number): void {
   inc.woTankLevel = clamp(inc.woTankLevel - (burnt + lost) * dt, 0, 100);
 }
 
-/** Whether sludge comes over from its own tank. */
+/** Whether sludge is being transferred from the sludge tank. */
 export const isMadeUp = ({ woTankFilling, sim: { bilge } }: Inc): boolean =>
   woTankFilling && bilge.mode === 'MONITORED' && bilge.sludgeLevel > 2;
 
@@ -39,7 +39,7 @@ export function makeUpWasteOil(inc: Inc, dt: number): void {
   inc.sim.bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);
 }
 
-/** Why the tank stops the plant, if it does. A tank that is too hot does so in every mode, and at once. */
+/** The reason why the tank trips the plant, or null. Too high a temperature trips it in every mode, without delay. */
 export function wasteOilTrip(inc: Inc, dt: number): string | null {
   const { woTankHiTemp, woTankLoLevel, woTankLoTemp } = INC_DATA;
   const burnsOil = inc.underWay() && inc.mode === 'MD1';

@@ -3,15 +3,15 @@ import { givesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
-/** From prepurge to cool-down. Each stage returns why it trips the plant, or null. */
+/** The sequence from prepurge to cooldown. Each stage returns the reason if it trips the plant, otherwise null. */
 
-const RATED_AMPS = 84; // A of the primary blower at work
-const OVERLOAD_AMPS = 97; // A of one that is overloaded
+const RATED_AMPS = 84; // A, primary blower running normally
+const OVERLOAD_AMPS = 97; // A, primary blower overloaded
 const AIR = 22; // mbar of combustion air
 
 type Stage = (inc: Inc, dt: number) => string | null;
 
-/** Catches switches that nobody pressed: a lesson may set them behind the panel. */
+/** Trips on `estop` or `panelOn` if they were set directly, as lessons may do, and not through the panel's methods. */
 export function supervisePanel(inc: Inc): void {
   if (!inc.underWay() || (inc.panelOn && !inc.estop)) return;
   inc.trip(inc.estop ? 'Emergency stop (8S12) pressed' : 'Main switch (5Q2) OFF — control voltage lost');
@@ -21,7 +21,7 @@ const draught = ({ damper }: Inc): number => 12 + 0.16 * damper; // mmWG
 
 const overload: Stage = inc => {
   if (!inc.sim.faults.incBlowerOverload) return null;
-  inc.blowerAmps = OVERLOAD_AMPS; // the needle shows what the relay saw
+  inc.blowerAmps = OVERLOAD_AMPS; // the ammeter shows the current that tripped the relay
   inc.blowerOn = false;
   return `Primary blower motor overload (≥${INC_DATA.blowerTrip} A)`;
 };
@@ -42,10 +42,10 @@ const prepurge: Stage = (inc, dt) => {
 
 const running: Stage = (inc, dt) =>
   overload(inc, dt) ||
-  starve(inc, dt) ||
+  checkFuelSupply(inc, dt) ||
   blowAir(inc, dt) ||
   holdDraught(inc, dt) ||
-  openDoor(inc, dt) ||
+  checkDoors(inc, dt) ||
   burnSecondary(inc, dt) ||
   lightPrimary(inc, dt) ||
   burnPrimary(inc, dt) ||
@@ -53,9 +53,9 @@ const running: Stage = (inc, dt) =>
   shutWasteOil(inc, dt) ||
   burnWasteOil(inc, dt) ||
   overheat(inc, dt) ||
-  tooHot(inc, dt);
+  checkTemperatures(inc, dt);
 
-const starve: Stage = ({ priBurner, secBurner, sim: { plant } }) => {
+const checkFuelSupply: Stage = ({ priBurner, secBurner, sim: { plant } }) => {
   if (!(priBurner || secBurner) || givesSuction(plant, 'mgoService')) return null;
   return plant.foQcv.mgoService
     ? 'D.O burner flame-out — MGO SERV TK(S) empty'
@@ -74,12 +74,12 @@ const holdDraught: Stage = (inc, dt) => {
   return low ? 'Chamber negative pressure low (<0.5 mbar)' : null;
 };
 
-const openDoor: Stage = inc => {
+const checkDoors: Stage = inc => {
   if (inc.ashDoorOpen) return 'Ash door opened during operation (15S6)';
   return inc.feedDoorOpen ? 'Feeding door opened during operation (16S2, 30 s)' : null;
 };
 
-/** An excess charge burns by itself: while it does, the burners neither heat the chambers nor are they needed. */
+/** While an excess charge burns (`incOverTemp`), it alone heats the chambers, and no burner restarts. */
 const burnSecondary: Stage = (inc, dt) => {
   const { incFlameFail, incOverTemp } = inc.sim.faults;
   if (inc.secBurner) {
@@ -93,7 +93,7 @@ const burnSecondary: Stage = (inc, dt) => {
   return null;
 };
 
-/** Once a run: the sluice stays unlocked until the fuel is cut. */
+/** Lights the primary burner, once per run: the sluice stays unlocked until the fuel is cut. */
 const lightPrimary: Stage = inc => {
   if (inc.priBurner || inc.woBurner || inc.sluiceUnlocked || inc.secondaryTemp < INC_DATA.secStartTemp) return null;
   inc.priBurner = true;
@@ -105,7 +105,7 @@ const lightPrimary: Stage = inc => {
 const burnPrimary: Stage = (inc, dt) => {
   const { incFlameFail, incOverTemp } = inc.sim.faults;
   if (inc.priBurner) {
-    // A waste-oil flame is seen by the same photocell.
+    // The photocell also sees a waste-oil flame.
     if (incFlameFail && !inc.woBurner) return 'Primary D.O burner flame fail (photocell 21B9)';
     if (!incOverTemp) inc.primaryTemp = lag(inc.primaryTemp, 950, 100, dt);
     if (inc.primaryTemp >= INC_DATA.priStop) inc.priBurner = false;
@@ -116,10 +116,10 @@ const burnPrimary: Stage = (inc, dt) => {
   return null;
 };
 
-/** Sludge would put out the flame that it is sprayed into. */
+/** True if sludge would put out the flame. */
 export const isTooColdForSludge = ({ primaryTemp }: Inc): boolean => primaryTemp < INC_DATA.woAdmitTemp - 20;
 
-/** The dosing pump sprays: armed, in the mode for it, and set to more than nothing. */
+/** Whether the dosing pump delivers waste oil. */
 const feedsOil = ({ feedRate, mode, sludgeFeed }: Inc): boolean => mode === 'MD1' && sludgeFeed && feedRate > 0;
 
 const admitWasteOil: Stage = inc => {
@@ -156,7 +156,7 @@ const burnWasteOil: Stage = (inc, dt) => {
   inc.atomizingAir = lag(inc.atomizingAir, inc.woBurner ? air : 0, 6, dt);
   if (!inc.woBurner) return null;
   if (inc.atomizingAir < INC_DATA.atomAirLoBar) {
-    inc.atomAirLow = true; // before the trip puts the burner out, and with it the reading's meaning
+    inc.atomAirLow = true; // keeps the alarm active after the trip has shut the burner
     return 'Atomizing air pressure low (<1.0 bar) — W.O burner fuel cut';
   }
   const heat = 0.35 + (1.15 * inc.feedRate) / 100;
@@ -175,14 +175,14 @@ const overheat: Stage = (inc, dt) => {
   return null;
 };
 
-const tooHot: Stage = inc => {
+const checkTemperatures: Stage = inc => {
   if (inc.primaryTemp >= INC_DATA.priAlarm) return 'Primary chamber temperature high (≥1050°C)';
   if (inc.secondaryTemp >= INC_DATA.secAlarm) return 'Secondary chamber temperature high (≥1050°C)';
   return inc.exhaustTemp >= INC_DATA.exhAlarm ? 'Exhaust gas temperature high (≥350°C)' : null;
 };
 
-/** What is read without a fire: air and draught are as good as the blower that makes them. */
-function breathe(inc: Inc, dt: number): void {
+/** Air pressures, draught and blower current while nothing burns. */
+function updateAir(inc: Inc, dt: number): void {
   const { blowerOn } = inc;
   inc.combustionAir = lag(inc.combustionAir, blowerOn ? AIR : 0, 10, dt);
   inc.chamberNegPress = lag(inc.chamberNegPress, blowerOn ? draught(inc) : 0, 10, dt);
@@ -194,7 +194,7 @@ const cooldown: Stage = (inc, dt) => {
   inc.primaryTemp = lag(inc.primaryTemp, 25, 150, dt);
   inc.secondaryTemp = lag(inc.secondaryTemp, 25, 150, dt);
   inc.exhaustTemp = lag(inc.exhaustTemp, 25, 100, dt);
-  breathe(inc, dt);
+  updateAir(inc, dt);
   if (Math.max(inc.primaryTemp, inc.secondaryTemp) >= INC_DATA.ashDoorReleaseTemp) return null;
   inc.state = 'STOPPED';
   inc.blowerOn = false;
@@ -204,7 +204,7 @@ const cooldown: Stage = (inc, dt) => {
 
 const stopped: Stage = (inc, dt) => {
   const { ambientTemp } = inc.sim.misc;
-  breathe(inc, dt);
+  updateAir(inc, dt);
   inc.primaryTemp = lag(inc.primaryTemp, ambientTemp, 900, dt);
   inc.secondaryTemp = lag(inc.secondaryTemp, ambientTemp, 900, dt);
   inc.exhaustTemp = lag(inc.exhaustTemp, ambientTemp, 600, dt);

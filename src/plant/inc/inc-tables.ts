@@ -11,16 +11,16 @@ export const INC_DATA = {
   secAlarm: 1050, // °C, trips
   exhAlarm: 350, // °C, trips
   secStartTemp: 400, // °C in the secondary chamber: releases the primary burner and the sluice
-  secRestart: 670, // °C; the secondary burner's band
+  secRestart: 670, // °C; the secondary burner cycles between these two
   secStop: 750,
-  priRestart: 730, // °C; the primary burner's band
+  priRestart: 730, // °C; the primary burner cycles between these two
   priStop: 880,
   woAdmitTemp: 600, // °C in the primary chamber
   woPidTarget: 950, // °C in the secondary chamber while waste oil burns
   blowerTrip: 86.39, // A
   atomAirLoBar: 1.0,
   combAirLoMbar: 18,
-  negPressLoMbar: 0.5, // compared with the draught as it reads
+  negPressLoMbar: 0.5, // compared with `chamberNegPress`, although that is in mmWG
   ashDoorReleaseTemp: 100, // °C
   sluiceInsideDoorSec: 12,
   sluiceFeedDoorSec: 30,
@@ -30,7 +30,7 @@ export const INC_DATA = {
   woTankLoLevel: 10, // %
   woTankHiLevel: 90, // %
   woTankWorkTemp: 75, // °C
-  woKgH: 150, // kg/h burnt at full command
+  woKgH: 150, // kg/h burnt at full feed rate
   woRho: 0.98, // kg/L
   woFillPctS: 0.15, // % a second
   woFillOn: 40, // %
