@@ -8,7 +8,7 @@ import { NAV_DATA, ROUTE_LEGS } from './nav-tables';
 
 /** Electronic chart: position, cross-track distance, and the passage leg by leg. */
 
-/** Under track control and on the course of her leg: nothing is left to start. */
+/** True if track control already steers the course of the present leg. */
 export const onTrack = ({ ap, ecdis, sim }: Nav): boolean =>
   ecdis.autoSail === 'TRACK' &&
   ap.mode !== 'HAND' &&
@@ -27,11 +27,11 @@ export const START_AUTO_SAIL: readonly Refusal<Nav>[] = [
 export function startTrackControl(nav: Nav): void {
   if (refuses(nav, START_AUTO_SAIL)) return;
   nav.ecdis.autoSail = 'TRACK';
-  nav.ap.setCourse = ROUTE_LEGS[nav.ecdis.leg].course; // also after a turn by hand, out of another ship's way
+  nav.ap.setCourse = ROUTE_LEGS[nav.ecdis.leg].course; // it may have been changed to avoid another ship
   nav.log('AUTO SAIL — track control active');
 }
 
-/** From here on nothing that happens to the first receiver touches the position. */
+/** Takes the position from the second receiver. Faults of the first one no longer affect it. */
 export function connectSecondReceiver(nav: Nav): void {
   nav.ecdis.posn1 = 'DGPS2';
   nav.ecdis.posn1Valid = true;
@@ -55,7 +55,7 @@ export function reckonPosition(nav: Nav, dt: number): void {
   nav.log('TRACK CONTROL STOPPED — 10 min on dead reckoning exceeded. Steer by hand!', 'alarm');
 }
 
-/** Track control follows a failing sensor off the line, and finds back when it has a good one. */
+/** With a failing position sensor, track control drifts off the track. With a good one, it returns. */
 export function measureCrossTrack({ ecdis, sim }: Nav, dt: number): void {
   const drift = ecdis.gpsDrift + (sim.faults.navGpsFail ? 0.001 : -0.004) * dt;
   ecdis.gpsDrift = ecdis.autoSail === 'TRACK' ? clamp(drift, 0, 0.25) : 0;

@@ -2,7 +2,7 @@ import { type Refusal, refuses } from '../kit/refusals';
 import type { GyroKey, Nav } from './nav';
 import { gyroDeviation, NAV_DATA } from './nav-tables';
 
-const SETTLING = 7200; // s; the count restricts nothing
+const SETTLING = 7200; // s; a gyro can be used while it settles
 const HEADING_LOST = 'EMERGENCY-05 HDG FLT';
 
 const label = (which: GyroKey): 'G1' | 'G2' => (which === 'g1' ? 'G1' : 'G2');
@@ -15,7 +15,7 @@ export const SELECT_GYRO: readonly Refusal<Nav>[] = [
   ],
 ];
 
-/** What the selected gyro reads; not a number while it is off or has failed. */
+/** Heading of the selected gyro; NaN while it is off or has failed. */
 export function headingSource({ gyro }: Nav): number {
   const { on, hdg } = gyro.selected === 'G2' ? gyro.g2 : gyro.g1;
   return on ? hdg : Number.NaN;
@@ -47,7 +47,7 @@ function settle(gyro: Nav['gyro'][GyroKey], dt: number): void {
   gyro.phaseA = Math.max(gyro.phaseA - 0.0001 * dt, 0.22);
 }
 
-/** A failed No.1 has no heading. When it is repaired it is aligned with No.2. */
+/** While gyro No.1 has failed, it has no heading. Once repaired, it takes over that of No.2. */
 export function failFirstGyro({ sim, gyro, ap }: Nav): void {
   const { g1, g2, selected } = gyro;
   if (sim.faults.navGyroFail) {

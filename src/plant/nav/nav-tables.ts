@@ -21,7 +21,7 @@ export const NAV_DATA = {
   apP: 2.2, // ° of rudder for each ° of heading error
   apD: 14, // ° of rudder for each °/s of yaw
   apMax: 22, // °, largest order
-  yawBase: 0.04, // °/s of yaw in a calm
+  yawBase: 0.04, // °/s of yaw without wind
   yawPerKn: 0.006, // °/s more for each knot of wind
 } as const;
 
@@ -32,14 +32,14 @@ export interface RouteLeg {
   readonly to: string;
 }
 
-/** The passage. After the last leg the first follows again. */
+/** Legs of the passage. After the last one it starts again with the first. */
 export const ROUTE_LEGS: readonly RouteLeg[] = [
   { course: 256, lenNM: 5.9, from: 'WP1', to: 'WP2' },
   { course: 231, lenNM: 4.4, from: 'WP2', to: 'WP3' },
   { course: 268, lenNM: 8.9, from: 'WP3', to: 'WP4' },
 ];
 
-/** The smaller angle between the two gyros; not a number while No.1 has failed. */
+/** The angle between the headings of the two gyros; NaN while No.1 has failed. */
 export const gyroDeviation = ({ gyro }: Nav): number => Math.abs(turnTo(gyro.g1.hdg, gyro.g2.hdg));
 
 const anyDanger = ({ nav }: Simulation): boolean => {

@@ -29,7 +29,7 @@ export type Radar = ReturnType<typeof newRadar>;
 
 const newGyro = (hdg: number) => ({
   on: false,
-  hdg, // °; not a number while the gyro has failed
+  hdg, // °; NaN while the gyro has failed
   settleLeft: 0, // s
   phaseA: 0, // A
 });
@@ -47,13 +47,13 @@ export interface Target {
 
 /**
  * Bridge navigation: radars, gyros, electronic chart with track control, autopilot and the aids on the console.
- * The rudder belongs to the steering gear, which answers an order one step later.
+ * The steering gear moves the rudder, one step after an order.
  * Where the figures come from: docs/model.md, "Navigation".
  */
 export class Nav extends PlantModel {
   heading = 256.3; // ° as read from the selected gyro
   _prevHdg = 256.3; // ° one step earlier
-  underWay = false; // water flows past the rudder
+  underWay = false; // the propeller turns, so the rudder has effect
   weather = { t: 0, yaw: 0 }; // s, °/s
   ap = {
     mode: 'HAND' as ApMode,
@@ -69,12 +69,12 @@ export class Nav extends PlantModel {
     posn1: 'DGPS1' as 'DGPS1' | 'DGPS2',
     posn1Valid: true,
     drElapsed: 0, // s of dead reckoning
-    routeLoaded: true, // the passage of the voyage, checked before she sails
+    routeLoaded: true, // the route is checked before departure
     routeChecked: true,
     autoSail: 'OFF' as 'OFF' | 'TRACK' | 'STOPPED',
     xtd: 0, // NM, positive when the ship lies to port of the track
-    xtdSigned: 0, // NM from course keeping alone
-    gpsDrift: 0, // NM from a failing sensor
+    xtdSigned: 0, // NM, the part of `xtd` that comes from course keeping
+    gpsDrift: 0, // NM, the part of `xtd` that comes from a failing sensor
     unackedRoute: 0, // s
     leg: 0,
     legProg: 0, // share of the leg made good
@@ -104,7 +104,7 @@ export class Nav extends PlantModel {
     this.reset();
   }
 
-  /** With way on or ready for sea everything on the console runs; otherwise it is switched off. */
+  /** At sea or ready for sea, all instruments on the console are running; otherwise they are off. */
   reset(name?: string): void {
     this.renew();
     if (name !== 'sea' && name !== 'ready') return;
@@ -129,7 +129,7 @@ export class Nav extends PlantModel {
     radars.ageMagnetron(this, dt);
     radars.trackTargets(this, dt);
     chart.reckonPosition(this, dt);
-    chart.measureCrossTrack(this, dt); // with what course keeping lost in the step before
+    chart.measureCrossTrack(this, dt); // uses `xtdSigned` of the last step
     gyros.settleGyros(this, dt);
     gyros.failFirstGyro(this);
     autopilot.noteWay(this);
@@ -138,11 +138,11 @@ export class Nav extends PlantModel {
     autopilot.watchSteeringGear(this);
     this.tickRoute(dt);
     aids.soundDepth(this, dt);
-    aids.tickAids(this, dt); // a position lost here counts as dead reckoning from the next step on
+    aids.tickAids(this, dt); // if the position is lost here, dead reckoning starts in the next step
     this.showPumps();
   }
 
-  /** The console has lamps of its own for the pumps, but no truth of its own. */
+  /** Copies the state of the steering pumps for the lamps on the console. */
   private showPumps(): void {
     for (let i = 0; i < this.pumps.length; i++) this.pumps[i] = this.sim.steer.units[i].run;
   }
@@ -153,7 +153,7 @@ export class Nav extends PlantModel {
     autopilot.selectMode(this, mode);
   }
 
-  /** The autopilot lets go: somebody else has taken the rudder. */
+  /** Disengages the autopilot, because the rudder is now controlled from elsewhere. */
   apDropOut(why: string): void {
     autopilot.dropOut(this, why);
   }
@@ -206,7 +206,7 @@ export class Nav extends PlantModel {
     gyros.selectGyro(this, which);
   }
 
-  /** The bridge's start and stop of a steering pump, counted from 0. The gear may refuse, and then says so. */
+  /** Starts or stops a steering pump, counted from 0, from the bridge. The steering gear may refuse and logs why. */
   pump(i: number, on: boolean): void {
     const { steer } = this.sim;
     if (on) steer.startPump(i);
