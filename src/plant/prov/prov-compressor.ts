@@ -2,15 +2,15 @@ import { lag } from '../../base/maths';
 import type { Prov, ProvCompressor } from './prov';
 import { PROV_DATA } from './prov-tables';
 
-/** The pump-down cycle of the two compressors, and the switches that guard it. Pressures in bar. */
+/** The pump-down cycle of the two compressors, and their safety switches. Pressures in bar. */
 
-/** The machine that cools: both sit on the same headers, so the one that runs does the work, on duty or not. */
+/** The compressor that cools: the running one, on duty or not, as both serve all rooms. If none runs, the duty one. */
 export function inService(prov: Prov): ProvCompressor {
   for (const comp of prov.comp) if (comp.running && !comp.tripped) return comp;
   return prov.comp[prov.dutyIdx()];
 }
 
-/** A machine that its board takes along is left as after a pump-down: on duty, it comes back when a room calls. */
+/** A dead board stops the compressors. The duty one restarts when a room calls for cooling, as after a pump-down. */
 export function dropDeadCompressors(prov: Prov): void {
   if (prov.sim.lvPowerAvailable()) return;
   for (const comp of prov.comp) {
@@ -41,7 +41,7 @@ function workCircuit(prov: Prov, comp: ProvCompressor, dt: number): void {
   const open = prov.openCount();
   const suction = faults.provLowCharge ? 0.2 : open === 0 ? 0.1 : 1.7 + 0.18 * open;
   const warmWater = cool.branchOpen('prov') ? Math.max(0, cool.ltTemp - 37) * 1.15 : 26;
-  // Two machines at work starve each other of the oil that returns, slowly.
+  // Two running compressors slowly starve each other of returning oil.
   const starved = faults.provParallelRun && prov.comp[0].running && prov.comp[1].running;
   comp.suctionP = lag(comp.suctionP, suction, 8, dt);
   comp.dischargeP = lag(comp.dischargeP, faults.provHpTrip ? 24 : 10 + warmWater, 20, dt);
@@ -59,7 +59,7 @@ function protect(prov: Prov, i: number, dt: number): void {
   }
   if (comp.suctionP <= lpCutout) {
     comp.running = false;
-    comp.pumpedDown = true; // the normal stop: nothing to say
+    comp.pumpedDown = true; // the normal stop, not logged
     comp.minOffT = minOffSec;
     return;
   }
@@ -78,7 +78,7 @@ function trip(comp: ProvCompressor): void {
   comp.tripped = true;
 }
 
-/** An open room boils liquid into the suction line, and its pressure starts the duty machine. */
+/** When a room calls for cooling, refrigerant raises the suction pressure, which starts the duty compressor. */
 function waitForCall(prov: Prov, comp: ProvCompressor, dt: number): void {
   const open = prov.openCount() > 0;
   comp.suctionP = lag(comp.suctionP, prov.sim.faults.provLowCharge ? 0.2 : open ? 2.3 : 0.7, 8, dt);
@@ -98,13 +98,13 @@ function bleedOff(comp: ProvCompressor, dt: number): void {
   comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
 }
 
-/** Whether a room that calls starts this machine. */
+/** Whether this compressor starts when a room calls for cooling. */
 export const answersRooms = ({ hpTripped, isDuty, pumpedDown, tripped }: ProvCompressor): boolean =>
   isDuty && pumpedDown && !tripped && !hpTripped;
 
 /**
- * Rooms that call while the suction stays low mean lost refrigerant, and only while a machine is there that would answer them:
- * one that was stopped by hand or has tripped tells nothing of the gas.
+ * Detects lost refrigerant: rooms call for cooling, but the suction pressure stays low. This only counts while a compressor
+ * runs or would start. After a trip or a stop by hand, the pressure is low anyway.
  */
 export function watchCharge(prov: Prov, dt: number): void {
   const comp = inService(prov);

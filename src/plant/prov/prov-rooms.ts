@@ -3,12 +3,12 @@ import type { Prov, ProvRoom } from './prov';
 import { inService } from './prov-compressor';
 import { PROV_DATA, type ProvRoomRow } from './prov-tables';
 
-/** The four cold rooms: thermostats, the heat that leaks in and is taken out, frost, and the defrost that melts it. */
+/** The four cold rooms: thermostats, heat balance, frost and defrosting. */
 
 const DEFROSTED = 10; // °C at the coil
 const GRACE = 600; // s after a defrost without a high-temperature alarm
 
-/** The master room's controller sends the command to every room with a heater; a cut link leaves the others frosted. */
+/** The master room's controller starts the defrost in all rooms with a heater. Without its link, only in its own. */
 export function runDefrostClock(prov: Prov, dt: number): void {
   prov.cycleT += dt;
   if (prov.cycleT < PROV_DATA.cycleSec || prov.master().defrosting) return;
@@ -54,7 +54,7 @@ export function balanceRooms(prov: Prov, dt: number): void {
   }
 }
 
-/** What each calling room gets of its cooler's duty: all of them together ask for more than one compressor has. */
+/** Share of its cooler's capacity that each calling room gets: one compressor cannot fully supply all of them. */
 function coolingShare(prov: Prov): number {
   const { capDeratePerK, compKW, condTdesign, cwApproachK } = PROV_DATA;
   const { running, tripped } = inService(prov);
@@ -69,7 +69,7 @@ function coolingShare(prov: Prov): number {
   return Math.min(1, capacity / demand);
 }
 
-/** No coil can make a room colder than its refrigerant boils. */
+/** Heat balance of a room that is not defrosting. It gets no colder than the refrigerant in its coil. */
 function cool(room: ProvRoom, row: ProvRoomRow, leak: number, share: number, dt: number): void {
   const cooling = room.solenoidOpen ? row.evapKW * 1000 * share : 0; // W
   room.temp = Math.max(row.evapT, room.temp + ((leak - cooling) * dt) / (row.capKJ * 1000));
@@ -79,7 +79,7 @@ function cool(room: ProvRoom, row: ProvRoomRow, leak: number, share: number, dt:
   room.coilTemp = lag(room.coilTemp, cooling > 0 ? row.evapT : room.temp, 200, dt);
 }
 
-/** Ice holds the coil at its melting point; only a bare coil warms up to where its sensor ends the defrost. */
+/** Ice keeps the coil near 0 °C. Only when it has melted does the coil get warm enough for its sensor to end the defrost. */
 function defrost(prov: Prov, room: ProvRoom, row: ProvRoomRow, leak: number, dt: number): void {
   const { defrostKW, defrostSec, defrostToRoomFrac, iceLatentKJ, iceMeltFrac, manualDefrostSec } = PROV_DATA;
   const runaway = prov.sim.faults.provRunawayDefrost;

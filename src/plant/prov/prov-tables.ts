@@ -11,7 +11,7 @@ export interface ProvRoomRow {
   readonly uaW: number; // W/K through the insulation
   readonly evapKW: number; // kW of the air cooler
   readonly capKJ: number; // kJ/K of air, coil and stores
-  readonly evapT: number; // °C, the coldest that the coil can make the room
+  readonly evapT: number; // °C, lowest room temperature that the coil can reach
   readonly hasDefrost: boolean;
   readonly isMaster: boolean; // its controller runs the shared defrost clock
 }
@@ -44,8 +44,8 @@ export const PROV_DATA = {
   cwApproachK: 3.6, // K above the cooling water
   capDeratePerK: 0.02, // share of capacity lost for each K of condensing temperature above design
   defrostKW: 6.0,
-  defrostToRoomFrac: 0.12, // of the heater's power
-  iceMeltFrac: 0.6, // of the heater's power
+  defrostToRoomFrac: 0.12, // share of the heater's power that warms the room
+  iceMeltFrac: 0.6, // share of the heater's power that melts ice
   iceLatentKJ: 334, // kJ/kg
   iceBuildKgPerSec: 0.00085,
   iceMaxKg: 12,
@@ -56,7 +56,7 @@ export const PROV_DATA = {
 const runaway = ({ watchdogT }: ProvRoom): boolean => watchdogT >= PROV_DATA.defrostWatchdogSec;
 export const tooWarm = ({ defrosting, recoveryT, setTemp, temp }: ProvRoom): boolean =>
   !defrosting && recoveryT <= 0 && temp > setTemp + 6;
-/** What lies in a chilled room spoils by frost. */
+/** True if the stores in a chilled room begin to freeze. */
 export const freezes = ({ temp }: ProvRoom, i: number): boolean =>
   !PROV_DATA.rooms[i].hasDefrost && temp < PROV_DATA.roomLoAlarmC;
 
