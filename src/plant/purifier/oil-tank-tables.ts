@@ -1,4 +1,4 @@
-/** What stands in the ship's tank schedule about one tank: m³, t/m³, and the levels of its alarms and its overflow in %. */
+/** A row of the ship's tank schedule: capacity in m³, density in t/m³, alarm levels and overflow in %. */
 export interface OilTank {
   readonly cap: number;
   readonly rho: number;
@@ -26,7 +26,7 @@ export const OIL_TANKS = {
 } as const satisfies Record<string, OilTank>;
 export type TankKey = keyof typeof OIL_TANKS;
 
-/** Tonnes in one per cent of a tank: the only way from tonnes to levels. */
+/** Tonnes of oil in one per cent of a tank. */
 export const tPerPct = (key: string): number => {
   const tank = (OIL_TANKS as Record<string, OilTank>)[key];
   return tank ? (tank.cap * tank.rho) / 100 : 1;

@@ -1,4 +1,4 @@
-/** The records of the purifiers. The machines hold the state; the record of a service is derived from its machines. */
+/** State of each purifier and of each service, fuel and lubricating oil. That of a service is derived from its purifiers. */
 export type Service = 'fo' | 'lo';
 
 const newMachine = (kind: Service, no: number) => ({
@@ -22,7 +22,7 @@ const newService = <Suction extends string>(feedTemp: number, heaterSet: number,
   heaterSet, // °C
   suction,
   throughput: 0, // t/h
-  machines: 0, // that separate
+  machines: 0, // number that separate oil now
   bowlSludge: 0, // t
   sinceStart: 0, // s
   dischargeTimer: 0, // s

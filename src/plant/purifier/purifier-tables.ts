@@ -6,7 +6,7 @@ export const PUR_DATA = {
   loCapacity: 7100, // L/h
   dischargeInterval: 1800, // s
   dischargeShot: 8, // s
-  buildUp: 20, // s from a start until the backpressure tells anything
+  buildUp: 20, // s after a start until the backpressure can be judged
   foSludgeFrac: 0.01,
   loSludgeFrac: 0.004,
   foSepMinTemp: 85, // °C
