@@ -1,4 +1,4 @@
-/** The five uptakes that the scrubber serves, by their place in the table of dampers: the main engine, then the generators. */
+/** The five exhaust uptakes of the scrubber, numbered as in `SCR_DAMPERS`: the main engine, then the generators. */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { givesExhaust } from '../kit/engine';
@@ -7,7 +7,7 @@ import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
 const DG_KW = 4100; // kW of a generator's engine, not of its alternator
 
-/** Share of the gas that the scrubber can take. */
+/** The uptake's share of the scrubber's rated gas flow. */
 export const uptakeWeight = (i: number): number => (i === 0 ? 0.62 : 0.095);
 
 export function uptakeRuns(sim: Simulation, i: number): boolean {
@@ -28,7 +28,7 @@ export function anyEngineRuns(sim: Simulation): boolean {
 
 const scrubbed = ({ sim, damper }: Scrubber, i: number): boolean => damper[SCR_DAMPERS[i].id] && uptakeRuns(sim, i);
 
-/** kg/s of exhaust that the dampers send into the scrubber. */
+/** Exhaust that the dampers lead into the scrubber, kg/s. */
 export function exhaustTaken(scrubber: Scrubber): number {
   let flow = 0;
   for (let i = 0; i < SCR_DAMPERS.length; i++) {
@@ -39,7 +39,7 @@ export function exhaustTaken(scrubber: Scrubber): number {
   return flow;
 }
 
-/** How hard the scrubbed engines work, 0 to 1: at 0.7 their gas is as hot and sooty as it gets. */
+/** Load of the scrubbed engines, 0 to 1. It reaches 1 at 70 %, above which their gas gets no hotter or sootier. */
 export function scrubbedLoad(scrubber: Scrubber): number {
   let load = 0;
   for (let i = 0; i < SCR_DAMPERS.length; i++) {

@@ -1,4 +1,4 @@
-/** What the tower does to the exhaust, and what the monitors read at the funnel and at the wash-water outlet. */
+/** Cooling and cleaning of the exhaust in the tower, and the monitors at the funnel and at the wash-water outlet. */
 import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { givesSteam } from '../boiler/boiler-header';
@@ -11,13 +11,13 @@ const DESIGN_LG = SCR_DATA.designFlow / SCR_DATA.maxExh; // m³/h of water for e
 /** Acid that the water takes up at the design point: fuel of 3.5 % sulphur cleaned to the strictest limit. */
 const DESIGN_ACID = ((RATIO_PER_SULPHUR * 3.5 - SCR_DATA.ratioSECA) * SCR_DATA.maxExh) / SCR_DATA.designFlow;
 
-/** Whether there is gas in the tower. */
+/** Whether exhaust flows through the tower. */
 export const gasFlows = ({ exhFlow }: Scrubber): boolean => exhFlow > 1;
 
-/** °C of exhaust as it comes to the scrubber, by how hard its engines work. */
+/** Temperature of the exhaust before the scrubber, °C, by the load of the scrubbed engines. */
 export const exhaustHeat = (load: number): number => 180 + 200 * load;
 
-/** Whether steam blows into the demister: the valve alone gives none. */
+/** Whether steam flows into the demister: its valve is open and the boiler gives steam. */
 export const steams = ({ sv08, sim }: Scrubber): boolean => sv08 && givesSteam(sim.boiler);
 
 export function takeGas(scrubber: Scrubber, dt: number): void {
@@ -25,7 +25,7 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
   const taken = exhaustTaken(scrubber);
   scrubber.exhFlow = lag(scrubber.exhFlow, taken, 8, dt);
   scrubber.quenchT1 = lag(scrubber.quenchT1, taken > 0 ? exhaustHeat(scrubbedLoad(scrubber)) : 25, 20, dt);
-  const wet = scrubber.swFlow > 400 || taken === 0; // what the dampers have cut off still finds wet packing
+  const wet = scrubber.swFlow > 400 || taken === 0; // gas left after the dampers have closed still meets wet packing
   const share = clamp(scrubber.exhFlow / SCR_DATA.maxExh, 0, 1);
   const quenched = wet ? 58 + 10 * share : 0.93 * scrubber.quenchT1;
   scrubber.quenchT2 = lag(scrubber.quenchT2, gasFlows(scrubber) ? quenched : 25, 12, dt);
@@ -41,16 +41,16 @@ export function takeGas(scrubber: Scrubber, dt: number): void {
 
 export const rawRatio = ({ fuelS }: Pick<Scrubber, 'fuelS'>): number => RATIO_PER_SULPHUR * fuelS;
 
-/** Share of the SO2 that so much water leaves in the gas; 1 is the water of the design point. */
+/** Share of the SO2 that stays in the gas. `water` is the water per kilogram of gas, 1 at the design point. */
 export const leftAfter = (water: number): number => Math.exp(-3.56 * clamp(water, 0, 2.5));
 
-/** The more water for each kilogram of gas, the less sulphur is left. */
+/** SO2/CO2 ratio after the tower: the more water for each kilogram of gas, the lower it is. */
 export function cleanedRatio(scrubber: Scrubber): number {
   if (!gasFlows(scrubber)) return 0;
   return rawRatio(scrubber) * leftAfter(scrubber.swFlow / scrubber.exhFlow / DESIGN_LG);
 }
 
-/** % in the fuel that the main engine burns. Gas oil and the low-sulphur grade may be burned unwashed in an emission control area. */
+/** Sulphur in the main engine's fuel, %. Gas oil and low-sulphur fuel need no scrubber in an emission control area. */
 function sulphurBurned({ fo, faults }: Simulation): number {
   if (fo.mode === 'MDO' || fo.hfoGrade === 'LSHFO') return 0.08;
   return faults.scrFuelS ? 4.0 : 2.7;
@@ -69,7 +69,7 @@ export function readEmissions(scrubber: Scrubber, dt: number): void {
 
 const washes = (scrubber: Scrubber): boolean => gasFlows(scrubber) && scrubber.swFlow > 200;
 
-/** pH of the water that has washed so much gas. */
+/** pH of the wash water: the more SO2 it has absorbed, the lower. */
 export function washedPh(scrubber: Scrubber): number {
   if (!washes(scrubber)) return scrubber.phIn;
   const absorbed = ((rawRatio(scrubber) - cleanedRatio(scrubber)) * scrubber.exhFlow) / scrubber.swFlow;
@@ -86,8 +86,8 @@ export function readWashWater(scrubber: Scrubber, dt: number): void {
   scrubber.turbDiff = lag(scrubber.turbDiff, gas ? 4 + 11 * load + 24 * carried : 0, 25, dt);
   scrubber.pahDiff = lag(scrubber.pahDiff, gas ? 9 + 22 * load + 30 * carried : 0, 25, dt);
 
-  // Scrubber and central coolers share chests and strainer: what is short there is warm here.
-  const short = 6 * Math.max(0, 1 - sim.cool.swFlowFrac);
+  // Scrubber and central coolers share sea chests and strainer. If these pass less water, it gets warmer.
+  const extraTemp = 6 * Math.max(0, 1 - sim.cool.swFlowFrac);
   const heated = washes(scrubber) ? (9 * exhFlow) / SCR_DATA.maxExh : 0;
-  scrubber.wwTemp = lag(scrubber.wwTemp, scrubber.swTemp + short + heated, 30, dt);
+  scrubber.wwTemp = lag(scrubber.wwTemp, scrubber.swTemp + extraTemp + heated, 30, dt);
 }

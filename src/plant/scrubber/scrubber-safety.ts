@@ -1,9 +1,9 @@
-/** What shuts the scrubber down: its software layer while it works, and above it a hardwired layer at all times. */
+/** Shutdowns of the scrubber: software limits while it starts and runs, and higher, hardwired limits at all times. */
 import type { Scrubber } from './scrubber';
 import { SCR_DATA } from './scrubber-tables';
 import { countPumps } from './scrubber-water';
 
-type Cause = readonly [holds: (scrubber: Scrubber) => boolean, reason: string];
+type Cause = readonly [applies: (scrubber: Scrubber) => boolean, reason: string];
 
 const SOFTWARE: readonly Cause[] = [
   [
@@ -22,13 +22,13 @@ const HARDWIRED: readonly Cause[] = [
 ];
 
 function shutDownFor(scrubber: Scrubber, causes: readonly Cause[], hardwired: boolean): void {
-  for (const [holds, reason] of causes) {
+  for (const [applies, reason] of causes) {
     if (scrubber.shutdown) return;
-    if (holds(scrubber)) scrubber.doShutdown(reason, hardwired);
+    if (applies(scrubber)) scrubber.doShutdown(reason, hardwired);
   }
 }
 
-/** Guards an armed plant too, so that STANDBY needs no look at the air before it starts. */
+/** Also active in STANDBY, so that an automatic start does not have to check the air pressure. */
 export function guardInstrumentAir(scrubber: Scrubber): void {
   if (scrubber.instrAir >= SCR_DATA.airLoLo || (scrubber.mode === 'STOPPED' && !scrubber.standby)) return;
   scrubber.doShutdown('Instrument air pressure LOW LOW (< 5.5 bar) — F08/1-PS-01');

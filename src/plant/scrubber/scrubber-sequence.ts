@@ -1,22 +1,22 @@
-/** Start, stop and stand-by of the scrubber: water before gas, and gas away before the water stops. */
+/** Start, stop and stand-by of the scrubber. Water flows before gas is let in, and the gas is shut off before the water. */
 import type { Scrubber } from './scrubber';
 import { anyEngineRuns, uptakeRuns } from './scrubber-engines';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
 const WATER_TIMEOUT = 90; // s
-const RUN_ON = 20; // s without an engine
+const RUN_ON = 20; // s that the scrubber keeps running without an engine
 
-/** A blackout stops the plant but latches nothing, so a plant in STANDBY comes back by itself. */
+/** A blackout stops the scrubber without latching a shutdown, so that it restarts by itself in STANDBY. */
 export function stopInBlackout(scrubber: Scrubber): void {
   if (scrubber.sim.plant.busLive) return;
   for (const pump of scrubber.pumps) pump.on = false;
   if (scrubber.mode === 'STOPPED' || scrubber.mode === 'STANDBY') return;
-  rest(scrubber);
+  endSequence(scrubber);
   scrubber.closeOff();
   scrubber.log('EGC blackout — system passively stopped, dampers to bypass, water valves shut', 'alarm');
 }
 
-function rest(scrubber: Scrubber): void {
+function endSequence(scrubber: Scrubber): void {
   scrubber.mode = scrubber.standby ? 'STANDBY' : 'STOPPED';
   scrubber.seq = '';
 }
@@ -27,7 +27,7 @@ function enter(scrubber: Scrubber, seq: Scrubber['seq'], line: string): void {
   scrubber.log(line);
 }
 
-/** What each step does for as long as it lasts, its end included. */
+/** The steps of the sequence. Each is called in every simulation step until it enters the next one. */
 const STEPS: Record<Exclude<Scrubber['seq'], ''>, (scrubber: Scrubber) => void> = {
   'OPEN WATER INLET': s => {
     s.sv09 = s.sv01 = true;
@@ -73,7 +73,7 @@ const STEPS: Record<Exclude<Scrubber['seq'], ''>, (scrubber: Scrubber) => void> 
   },
   DRAIN: s => {
     if (s.seqTimer <= 15 && s.level >= 3) return;
-    rest(s);
+    endSequence(s);
     s.log(s.standby ? 'EGC STOPPED — armed in STANDBY' : 'EGC STOPPED');
   },
 };
@@ -83,7 +83,7 @@ export function runSequence(scrubber: Scrubber, dt: number): void {
   if (scrubber.seq && (scrubber.mode === 'STARTING' || scrubber.mode === 'STOPPING')) STEPS[scrubber.seq](scrubber);
 }
 
-/** While the plant takes gas, each damper follows its own engine. */
+/** While the scrubber takes gas, the damper of each running engine is open to it. */
 export function followEngines(scrubber: Scrubber): void {
   const { sim, mode, seq, shutdown } = scrubber;
   const takesGas = mode === 'RUNNING' || (mode === 'STARTING' && seq === 'REQUEST EXHAUST GAS');

@@ -1,13 +1,13 @@
-/** Scrubbing water, instrument air and sealing air. Three pumps carry the design flow, the fourth stands by. */
+/** Scrubbing water, instrument air and sealing air. Three pumps deliver the design flow, the fourth is on stand-by. */
 import { clamp, lag } from '../../base/maths';
 import { chestOpen } from '../cool/cool-sea-water';
 import type { Scrubber } from './scrubber';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
-const STANDBY_PUMP = 3;
+const STANDBY_PUMP = 3; // index in `pumps`
 const DUTY_PUMPS = 3;
-const CUT_IN = 6; // s
-const FULL_SPEED_P = 3.6; // bar that three pumps give at full speed
+const CUT_IN = 6; // s until the stand-by pump starts
+const FULL_SPEED_P = 3.6; // bar, three pumps at full speed
 
 export function countPumps({ pumps }: Scrubber): number {
   let n = 0;
@@ -20,7 +20,7 @@ export function followInstrumentAir(scrubber: Scrubber, dt: number): void {
   scrubber.instrAir = lag(scrubber.instrAir, lost ? 3.5 : 7.2, lost ? 60 : 30, dt);
 }
 
-/** The fault takes one machine; taking another while it stands would take the stand-by too. */
+/** The fault stops one pump only. Otherwise it would also stop the stand-by pump. */
 export function failPumpStarter(scrubber: Scrubber): void {
   const { pumps, sim } = scrubber;
   if (!sim.faults.scrPumpTrip) {
@@ -54,7 +54,7 @@ export function callStandbyPump(scrubber: Scrubber, dt: number): void {
   scrubber.log('Standby pump P01/4-P-01 cut in automatically (4 × 33% configuration)');
 }
 
-/** How many run some seconds after one of them has been stopped. */
+/** Number of pumps that run some seconds after one has been stopped, with the stand-by pump if that has started. */
 export function pumpsAfterStop({ pumps }: Scrubber, stopped: number): number {
   const left = pumps.filter(({ on }, i) => on && i !== stopped).length;
   const spare = pumps[STANDBY_PUMP];
@@ -66,21 +66,21 @@ export function pumpsAfterStop({ pumps }: Scrubber, stopped: number): number {
 export const pumpsDriven = ({ mode, seq }: Scrubber): boolean =>
   mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
 
-/** Whether driven pumps have water before them. */
+/** Whether the pumps deliver water. */
 export const pumpsWater = (scrubber: Scrubber): boolean =>
   pumpsDriven(scrubber) && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
 
-/** bar that so many pumps give at full speed. */
+/** Pressure of so many running pumps at full speed, bar. */
 const fullHead = (running: number): number => FULL_SPEED_P * Math.sqrt(running / DUTY_PUMPS);
 const leakLoss = ({ sim }: Scrubber): number => (sim.faults.scrSwLeak ? 0.9 : 0); // bar
 
-/** m³/h that so many pumps send to the tower at a speed. */
+/** Flow to the tower, m³/h, from so many running pumps at a speed from 0 to 1. */
 function delivers(scrubber: Scrubber, running: number, speed: number): number {
   const passes = (scrubber.sv01 ? 1 : 0.72) * (scrubber.sim.faults.scrSwLeak ? 0.62 : 1);
   return scrubber.sv09 ? running * SCR_DATA.pumpFlow * speed * passes : 0;
 }
 
-/** m³/h with so many pumps, once the controller holds its set point as well as they can. */
+/** Flow to the tower, m³/h, once the controller has reached its set point or the pumps their full speed. */
 export function settledFlow(scrubber: Scrubber, running: number): number {
   const speed = running ? (scrubber.pressSet + leakLoss(scrubber)) / fullHead(running) : 0;
   return delivers(scrubber, running, clamp(speed, 0, 1));
@@ -132,7 +132,7 @@ function runFans(scrubber: Scrubber, fans: Scrubber['fan1'], no: number): void {
 export function runTimers(scrubber: Scrubber, dt: number): void {
   const { sootFlush } = scrubber;
   for (const { id } of SCR_DAMPERS) if (sootFlush[id] > 0) sootFlush[id] = Math.max(0, sootFlush[id] - dt);
-  if (!scrubber.sv08 || scrubber.mode === 'STOPPING') return; // the stop sequence washes by its own clock
+  if (!scrubber.sv08 || scrubber.mode === 'STOPPING') return; // the stop sequence times its own steam wash
   scrubber.steamTimer -= dt;
   if (scrubber.steamTimer > 0) return;
   scrubber.sv08 = false;

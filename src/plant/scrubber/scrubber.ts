@@ -21,7 +21,7 @@ export interface EngineLine {
   id: DamperId;
   running: boolean;
   load: number; // share of rated load
-  weight: number; // share of the gas that the scrubber can take
+  weight: number; // share of the scrubber's rated gas flow
 }
 
 const START: readonly Refusal<Scrubber>[] = [
@@ -54,7 +54,7 @@ const START_PUMP: readonly Refusal<Scrubber, [i: number]>[] = [
 ];
 
 /**
- * Exhaust-gas scrubber: five uptakes, each with a bypass damper, share one tower that sea water washes.
+ * Exhaust-gas scrubber: five uptakes, each with a bypass damper, lead to one tower, where sea water washes the gas.
  * Where the figures come from: docs/model.md, "Scrubber".
  */
 export class Scrubber extends PlantModel {
@@ -75,7 +75,7 @@ export class Scrubber extends PlantModel {
   shutdown: { reason: string; hardwired: boolean } | null = null;
   emergencyStop = false;
 
-  pumps = [0, 1, 2, 3].map(() => ({ on: false, fault: false })); // three on duty, the fourth stands by
+  pumps = [0, 1, 2, 3].map(() => ({ on: false, fault: false })); // three on duty, the fourth on stand-by
   vsd = 0; // 0 to 1, one speed command for all pumps
   pressSet = 2.6; // bar
   swPress = 0; // bar
@@ -143,7 +143,7 @@ export class Scrubber extends PlantModel {
     stopInBlackout(this);
     failPumpStarter(this);
     callStandbyPump(this, dt);
-    guardWaterSupply(this); // after the stand-by pump has had its chance
+    guardWaterSupply(this); // after the stand-by pump could start
     controlPressure(this, dt);
     runSequence(this, dt);
     followEngines(this);
@@ -157,7 +157,7 @@ export class Scrubber extends PlantModel {
     protect(this);
   }
 
-  /** The five uptakes as they stand now. */
+  /** Present state of the five uptakes. */
   engineDemand(): EngineLine[] {
     return SCR_DAMPERS.map(({ id }, i) => ({
       id,
@@ -167,7 +167,7 @@ export class Scrubber extends PlantModel {
     }));
   }
 
-  /** Why an order would be refused now, or null. */
+  /** The reason why a start would be refused now, or null. The other refusals work alike. */
   startRefusal(): string | null {
     return refusalText(this, START);
   }
@@ -212,7 +212,7 @@ export class Scrubber extends PlantModel {
     this.log('EGC STANDBY — scrubber will auto start/stop with the engines (5 min run-on)');
   }
 
-  /** Latches the first cause and lets the gas past the tower. */
+  /** Shuts the scrubber down, latches the first cause and opens the bypass for the gas. */
   doShutdown(reason: string, hardwired = false): void {
     if (this.shutdown) return;
     this.shutdown = { reason, hardwired };
@@ -269,7 +269,7 @@ export class Scrubber extends PlantModel {
     this.log(`Manual soot flush of ${id.toUpperCase()} bypass damper (15 s working air)`);
   }
 
-  /** Water off, gas to the stack: what a shutdown and a blackout have in common. */
+  /** Stops the water and sends the gas to the stack, on a shutdown or a blackout. */
   closeOff(): void {
     for (const pump of this.pumps) pump.on = false;
     this.vsd = 0;
