@@ -4,7 +4,7 @@ import type { Steer } from './steer';
 import { LEVER, type LeverOrder, type SteeringMethod } from './steer-state';
 import { STG_DATA } from './steer-tables';
 
-/** The starters, the stop valves, the selector and the lever in the steering flat. */
+/** Orders to the steering gear: starters, isolation valves, control selector, emergency lever and sump filling. */
 
 type UnitRefusal = Refusal<Steer, [i: number]>;
 
@@ -28,7 +28,7 @@ export const START: readonly UnitRefusal[] = [
 export function startPump(steer: Steer, i: number, unloading: boolean): void {
   if (!Object.hasOwn(steer.units, i)) return;
   const unit = steer.units[i];
-  unit.relief = null; // whoever starts a unit wants to keep it
+  unit.relief = null; // a start cancels a change-over to another unit
   if (refuses(steer, START, i)) return;
   const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
   Object.assign(unit, { run: true, noVolt: false, wasRunning: false, readyT: 0, readyNeed });
@@ -36,7 +36,7 @@ export function startPump(steer: Steer, i: number, unloading: boolean): void {
   steer.log(`No.${unit.no} power unit START (${STG_DATA.startType[i]}) — ${runUp}`);
 }
 
-/** Also tells a motor that its dead board has dropped not to come back by itself. */
+/** For a motor that stopped with its board, this cancels the automatic restart. */
 export function stopPump(steer: Steer, i: number): void {
   const unit = steer.units[i];
   if (!unit?.run && !unit?.wasRunning) return;
@@ -46,7 +46,7 @@ export function stopPump(steer: Steer, i: number): void {
   }
   Object.assign(unit, { run: false, ready: false, readyT: 0, wasRunning: false, noVolt: false, relief: null });
   steer.log(`No.${unit.no} power unit stop`);
-  if (last && steer.sim.state === 'FWE') steer.armed = false; // secured by hand, whatever else has tripped
+  if (last && steer.sim.state === 'FWE') steer.armed = false; // switched off in port: no alarms, whatever else has tripped
 }
 
 export const RESET: readonly UnitRefusal[] = [
@@ -64,13 +64,13 @@ export function resetTrip(steer: Steer, i: number): void {
   steer.log(`No.${unit.no} pump starter overload reset accepted`);
 }
 
-/** The outgoing unit steers on until the incoming one delivers, and for good if that does not start. */
+/** The outgoing unit runs until the incoming one delivers oil, and keeps running if that does not start. */
 export function changeover(steer: Steer, from: number, to: number): void {
   if (!Object.hasOwn(steer.units, from) || !Object.hasOwn(steer.units, to)) return;
   const [outgoing, incoming] = [steer.units[from], steer.units[to]];
   steer.startPump(to);
   if (!incoming.run) return;
-  if (!outgoing.run || outgoing === incoming) return; // there is nothing to take over from
+  if (!outgoing.run || outgoing === incoming) return; // nothing to stop
   outgoing.relief = incoming.no;
   steer.log(`Change-over: running No.${incoming.no}, stopping No.${outgoing.no}`);
 }

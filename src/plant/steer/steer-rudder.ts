@@ -7,7 +7,7 @@ import { delivers, watchLocks } from './steer-units';
 
 const LEAK = 1.4; // %/s
 const FILL = 0.6; // %/s
-const NOTICED = 1.2; // ° between order and rudder that count as a command to move
+const NOTICED = 1.2; // smallest difference between order and rudder, °, that counts as a command to move
 const AT_STOP = STG_DATA.stop - 0.1; // °
 const IDLE_BAR = 40;
 
@@ -26,7 +26,7 @@ export function levelSumps(steer: Steer, dt: number): void {
   }
 }
 
-/** The rudder follows the lever at the gear, else the bridge; without a signal it stays where it is. */
+/** Ordered rudder angle: from the emergency lever in LOCAL, otherwise from the bridge. Without a signal, the present one. */
 export function ordered({ angle, control, demand, leverDemand, sim }: Steer): number {
   const wanted = control === 'LOCAL' ? leverDemand : sim.faults.stgApSignal ? angle : demand;
   return clamp(wanted, -STG_DATA.workMax, STG_DATA.workMax);

@@ -1,6 +1,6 @@
 import { STG_DATA } from './steer-tables';
 
-/** One of the four pump units. What feeds and starts it stands in `STG_DATA`. */
+/** One of the four pump units. Its supply and its type of starter are in `STG_DATA`. */
 export const newUnit = (_: unknown, i: number) => ({
   no: i + 1,
   run: false,
@@ -9,13 +9,13 @@ export const newUnit = (_: unknown, i: number) => ({
   readyNeed: STG_DATA.readyS as number, // s of delay after this start
   tripped: false,
   overload: false,
-  noVolt: false, // dropped off a dead board
-  wasRunning: false, // comes back with its supply
+  noVolt: false, // stopped because its board went dead
+  wasRunning: false, // restarts when its supply returns
   relief: null as number | null, // number of the unit that is to take over from it
   locked: false, // hydraulic lock
   lockAlarm: false,
-  discT: 0, // s of command without an answer
-  hunt: 0, // s of running against a lock
+  discT: 0, // s for which it has not followed a command
+  hunt: 0, // s of running while locked
 });
 export type PowerUnit = ReturnType<typeof newUnit>;
 

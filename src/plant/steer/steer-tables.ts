@@ -6,18 +6,18 @@ export const STG_DATA = {
   stockDia: 707, // mm
   torque: 540, // tf·m at 35°
   workMax: 35, // °, to which every order is limited
-  stop: 37.5, // °, where the rams stand against their cylinders
+  stop: 37.5, // °, mechanical end stop of the rams
   rate2: 2.3, // °/s with two units or more
   rate1: 0.5, // °/s with one
   reliefBar: 260,
   ratedBar: 208,
   maxBar: 260,
   motorKw: 75,
-  readyS: 3, // s from a start to control-ready
+  readyS: 3, // s from start until ready for control
   unloadReadyS: 6, // s, when the pump runs up without load first
-  lockS: 6, // s of command without an answer
+  lockS: 6, // s without following a command, until the lock alarm
   tankLow: 25, // %, the float's alarm
-  tankDry: 15, // %; from here down the pumps get no oil
+  tankDry: 15, // %, below which the pumps get no oil
   src: ['MSB', 'MSB', 'ESB', 'ESB'],
   startType: ['DOL', 'DOL', 'AT', 'AT'], // direct on line, or on an auto-transformer
   circ: ['(est.)', '(est.)', 'P05201', 'P05204'],
