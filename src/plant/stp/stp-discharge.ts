@@ -4,26 +4,26 @@ import { FULL_SPEED } from '../kit/engine';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
 
-/** The fourth tank, the two pumps overboard, and whether the law allows what they do. */
+/** The fourth tank, the two overboard pumps, and whether discharging is allowed. */
 
-const INTAKE = 0.5; // % a second that the plant works through
-const PUMPED = 2; // % a second
+const INTAKE = 0.5; // %/s of the fourth tank that the plant can treat
+const PUMPED = 2; // %/s of the fourth tank
 
 export function discharge(stp: Stp): void {
   const { faults } = stp.sim;
   const live = stp.mode === 'RUNNING';
-  const seen = faults.stpLevelStuck ? 10 : stp.stLevel; // %, what the float tells the controller
+  const measured = faults.stpLevelStuck ? 10 : stp.stLevel; // %, as measured by the float
   if (stp.cos3 === 'MANU') stp.dischRun = stp.dischManual;
-  else if (seen >= STP_DATA.highStart) stp.dischRun = true;
-  else if (seen <= STP_DATA.lowStop) stp.dischRun = false;
+  else if (measured >= STP_DATA.highStart) stp.dischRun = true;
+  else if (measured <= STP_DATA.lowStop) stp.dischRun = false;
   stp.dischRun &&= live;
-  // The overload relay sits on the starter of No.1, so a changeover to No.2 brings the discharge back.
+  // The overload fault only stops No.1, so a changeover to No.2 restores the discharge.
   stp.dischPump[0] = stp.dischRun && stp.cos4 === 0 && !faults.stpDischOverload;
   stp.dischPump[1] = stp.dischRun && stp.cos4 === 1;
   stp.discharging = stp.dischPump[0] || stp.dischPump[1];
 }
 
-/** This ship's own rule: the convention sets no distance for an approved plant in good order, but many ports do. */
+/** Applies this ship's own rule. MARPOL sets no distance for an approved plant in working order, but many ports do. */
 export function judgeDischarge(stp: Stp): void {
   const knots = FULL_SPEED * Math.abs(stp.sim.shipSpd);
   stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
@@ -35,7 +35,7 @@ export function judgeDischarge(stp: Stp): void {
   }
 }
 
-/** What was collected drains away even while the plant is dead, but then never reaches the tank. */
+/** Moves collected sewage into the fourth tank. While the plant is dead, it drains away without reaching the tank. */
 export function fillLastTank(stp: Stp, dt: number): void {
   const fed = Math.min(stp.collected, INTAKE * dt);
   stp.collected -= fed;
@@ -60,7 +60,7 @@ export function countDischargeRun(stp: Stp, dt: number): void {
 
 const AT_REST = [70, 60, 65] as const; // % of the first three tanks
 
-/** Sewage on its way stands higher in the first three tanks. */
+/** Tank levels. Sewage that waits for treatment raises those of the first three tanks. */
 export function levelTanks(stp: Stp, dt: number): void {
   if (stp.mode === 'RUNNING') {
     const surcharge = Math.min(0.6 * stp.collected, 28) + (stp.stOverflow ? 25 : 0);

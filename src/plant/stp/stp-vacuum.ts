@@ -4,12 +4,12 @@ import { STP_DATA } from './stp-tables';
 
 /** Vacuum toilets and the two vacuumarators that hold the line under vacuum. All pressures in bar gauge. */
 
-const PULL = 0.03; // bar a second, whether one pump runs or both
-const LEAK = 0.004; // bar a second of a tight line
+const PULL = 0.03; // bar/s, with one pump or both
+const LEAK = 0.004; // bar/s that a tight line loses
 
 const raise = (vac: number, by: number): number => clamp(vac + by, -1, 0);
 
-/** People flush when they like, about every eight seconds. Without vacuum nothing leaves the bowl. */
+/** Toilets are flushed at random, about every eight seconds. Without vacuum they do not flush. */
 export function flushToilets(stp: Stp, dt: number): void {
   const { sim } = stp;
   stp.flushBlocked = false;
@@ -30,7 +30,7 @@ export function leakVacuum(stp: Stp, dt: number): void {
   stp.vac = stp.mode === 'RUNNING' ? raise(stp.vac, leak * dt) : lag(stp.vac, -0.02, 20, dt);
 }
 
-/** No.2 lags: it helps only when No.1 cannot hold the line. */
+/** No.2 only starts when No.1 cannot hold the vacuum. */
 export function switchVacuumPumps(stp: Stp): void {
   const { vacStart, vac2Start } = STP_DATA;
   const live = stp.mode === 'RUNNING';
@@ -48,9 +48,9 @@ export function pullVacuum(stp: Stp, dt: number): void {
   if (stp.vacPump[1]) stp.hm2 += dt / 3600;
 }
 
-/** A pump that never reaches its cut-out is hunting a leak, a lost prime or a clogged pipe. */
+/** Long-running alarm. A pump that does not reach its cut-out means a leak, a lost prime or a clogged pipe. */
 export function countVacuumRun(stp: Stp, dt: number): void {
-  const hunting = (stp.vacPump[0] || stp.vacPump[1]) && stp.vac > STP_DATA.vacStop;
-  stp.vacRunTimer = hunting ? stp.vacRunTimer + dt : 0;
+  const stillPumping = (stp.vacPump[0] || stp.vacPump[1]) && stp.vac > STP_DATA.vacStop;
+  stp.vacRunTimer = stillPumping ? stp.vacRunTimer + dt : 0;
   stp.k20 = stp.vacRunTimer > STP_DATA.k20Preset;
 }

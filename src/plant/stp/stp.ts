@@ -17,13 +17,13 @@ function supply(stp: Stp): void {
 }
 
 /**
- * Sewage treatment: toilets flushed by vacuum, three tanks of living bacteria, a fourth where chlorine disinfects, and
- * two pumps overboard. Holding the sewage where it may not be discharged is the operator's act, never the plant's.
+ * Sewage treatment: vacuum toilets, three tanks with bacteria, a fourth where chlorine disinfects, and two overboard pumps.
+ * The plant does not stop a forbidden discharge by itself: holding the sewage is up to the operator.
  * Where the figures come from: docs/model.md, "Sewage".
  */
 export class Stp extends PlantModel {
   secured = true;
-  /** 'RUNNING' also tells every stage of the step that the plant is live. */
+  /** 'RUNNING' means that the plant has power, which every stage of a step checks. */
   mode: 'SECURED' | 'RUNNING' | 'POWER FAIL' = 'SECURED';
   cos1: 'OFF' | 'AUTO' = 'OFF'; // vacuumarator No.1
   cos2: 'OFF' | 'AUTO' = 'OFF'; // vacuumarator No.2
@@ -33,7 +33,7 @@ export class Stp extends PlantModel {
   cos6: 'STOP' | 'START' = 'STOP'; // blower No.1
   cos7: 'STOP' | 'START' = 'STOP'; // blower No.2
   cos8: 'MANU' | 'AUTO' = 'MANU'; // chemical pump
-  cos9: 'OFF' | 'ON' = 'ON'; // buzzer; shown only
+  cos9: 'OFF' | 'ON' = 'ON'; // buzzer; only displayed
 
   vac = -0.02; // bar gauge on the collecting line
   vacPump = [false, false];
@@ -42,7 +42,7 @@ export class Stp extends PlantModel {
   hm1 = 1240; // h
   hm2 = 980; // h
   usageTimer = 4; // s to the next flush
-  collected = 0; // % of the fourth tank, on its way through the plant
+  collected = 0; // sewage waiting for treatment, in % of the fourth tank
   flushBlocked = false;
 
   stLevel = 8; // % of the fourth tank
@@ -57,7 +57,7 @@ export class Stp extends PlantModel {
 
   blower = [false, false];
   blowerRunning = false;
-  trippedBlower = -1; // whose thermal relay has opened, from 0
+  trippedBlower = -1; // blower whose thermal relay has tripped, from 0; -1: none
   bioHealth = 0.6; // 0 to 1
   bod = 20; // mg/L
   cod = 90; // mg/L
@@ -101,7 +101,7 @@ export class Stp extends PlantModel {
     });
   }
 
-  /** Switches act on what the last step left: the dosing pump sees the discharge of the step before. */
+  /** Some stages use results of the last step: the dosing pump starts one step after the discharge. */
   tick(dt: number): void {
     this.lampTest = Math.max(this.lampTest - dt, 0);
     supply(this);
@@ -190,7 +190,7 @@ export class Stp extends PlantModel {
     this.log(`COS9 BUZZER → ${this.cos9}`);
   }
 
-  /** Why the discharge pump would not start by hand now, or null. */
+  /** The reason why the discharge pump cannot be started by hand now, or null. */
   pb1Refusal(): string | null {
     return refusalText(this, START_BY_HAND);
   }
