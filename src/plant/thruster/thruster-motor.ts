@@ -3,8 +3,8 @@ import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
 
 /**
- * The drive motor and its starter. On the 65 % tap of an auto-transformer it draws 2.5 times its full-load current and not
- * six times. The transformer is then bypassed without a break: its star point opens, and the run contactor closes.
+ * The drive motor and its starter. It starts on the 65 % tap of an auto-transformer, where it draws 2.5 times its full-load
+ * current instead of six times. Then the star point opens and the run contactor closes, without interrupting the supply.
  */
 
 const { flc, hydPumpKw, pitchMax, ratedKw, ratedRpm, tapAmpsMult } = THR_DATA;
@@ -13,13 +13,14 @@ const TAP_S = 9;
 const FAILED_TAP_S = 10;
 const TRANSITION_S = 0.6;
 const TRANSITION_KW = 2400;
-const UP_TO_SPEED = 0.88; // of the rated speed
+const UP_TO_SPEED = 0.88; // share of the rated speed
 
-/** Torque that the blades ask for at an angle, as a share of full load, and the current for a load. */
+/** Torque that the blades need at an angle, as a share of full load. */
 export const bladeLoad = (pitch: number): number => 0.05 + 0.95 * (Math.abs(pitch) / pitchMax) ** 1.4;
+/** Motor current at a share of full load, A. */
 export const ampsAt = (load: number): number => flc * (0.28 + 0.72 * load);
 
-/** Torque as a share of full load. Anything in the tunnel adds to what the blades ask for. */
+/** Torque as a share of full load. A rope or ice in the tunnel (`thrOlp`) adds to that of the blades. */
 export const motorLoadFrac = ({ pitchActual, sim }: Thruster): number =>
   bladeLoad(pitchActual) + (sim.faults.thrOlp ? 0.45 : 0);
 
@@ -76,7 +77,7 @@ const STATES: Record<Thruster['motorState'], (thruster: Thruster, speed: number,
     thruster.motorRpm = lag(thruster.motorRpm, 0, 3, dt);
     thruster.motorAmps = 0;
     const rest = pumpKw(thruster);
-    // Without its feeder nothing is left to fade out on the bus.
+    // With the feeder open, the load leaves the bus at once.
     thruster.busKw = thruster.feederClosed() ? lag(thruster.busKw, rest, 2, dt) : rest;
   },
 

@@ -19,7 +19,7 @@ export function pressControlOil(thruster: Thruster, dt: number): void {
   thruster.oilLowPress = thruster.pumpRun && thruster.hydPress < THR_DATA.oilPsAlarmOff;
 }
 
-/** Fills itself again when the leak is stopped. */
+/** The head tank refills by itself once the leak has stopped. */
 export function levelHeadTank(thruster: Thruster, dt: number): void {
   const { faults } = thruster.sim;
   const leak = faults.thrSealLeak ? SEAL_LEAK : faults.thrGearboxLo ? GEARBOX_LEAK : 0;

@@ -8,7 +8,7 @@ import { THR_DATA } from './thruster-tables';
 
 type Refusals = readonly Refusal<Thruster>[];
 
-const stands = ({ motorState }: Thruster): boolean => motorState === 'STOPPED';
+const atRest = ({ motorState }: Thruster): boolean => motorState === 'STOPPED';
 const noControl = ({ controlPower }: Thruster): boolean => !controlPower;
 
 // ---- Supplies --------------------------------------------------------------------------------------------------
@@ -30,7 +30,7 @@ export function controlPowerOn(thruster: Thruster): void {
 
 const CONTROL_POWER_OFF: Refusals = [
   [noControl],
-  [thruster => thruster.thrusterRun || !stands(thruster), 'CONTROL POWER OFF refused — stop the thruster first'],
+  [thruster => thruster.thrusterRun || !atRest(thruster), 'CONTROL POWER OFF refused — stop the thruster first'],
 ];
 
 export function controlPowerOff(thruster: Thruster): void {
@@ -50,7 +50,7 @@ const MAIN_POWER_ON: Refusals = [
   [({ sim }) => sim.hv.panels.p1.cbClosed, 'MAIN POWER already ON — PNL 1 feeder closed'],
 ];
 
-/** The board decides, and says why if it refuses. */
+/** The HV board may refuse to close the feeder, and then logs why. */
 export function mainPowerOn(thruster: Thruster): void {
   if (refuses(thruster, MAIN_POWER_ON)) return;
   thruster.sim.hv.closeCB('p1');
@@ -58,7 +58,7 @@ export function mainPowerOn(thruster: Thruster): void {
   thruster.log('MAIN POWER ON — HV PNL 1 bow-thruster feeder closed (MAIN SOURCE ON lamp)');
 }
 
-const MAIN_POWER_OFF: Refusals = [[thruster => !stands(thruster), 'MAIN POWER OFF refused — main motor still running']];
+const MAIN_POWER_OFF: Refusals = [[thruster => !atRest(thruster), 'MAIN POWER OFF refused — main motor still running']];
 
 export function mainPowerOff(thruster: Thruster): void {
   if (!refuses(thruster, MAIN_POWER_OFF)) thruster.sim.hv.openCB('p1');
@@ -66,7 +66,7 @@ export function mainPowerOff(thruster: Thruster): void {
 
 const PUMP: Refusals = [
   [noControl, 'PUMP: energise CONTROL POWER first'],
-  [thruster => thruster.pumpRun && !stands(thruster), 'PUMP STOP refused — main motor running (pitch servo needs oil)'],
+  [thruster => thruster.pumpRun && !atRest(thruster), 'PUMP STOP refused — main motor running (pitch servo needs oil)'],
 ];
 
 export function togglePump(thruster: Thruster): void {
@@ -102,7 +102,7 @@ function blockStart(thruster: Thruster, reason: string): void {
 }
 
 export function thrusterRunOn(thruster: Thruster): void {
-  if (!stands(thruster)) return;
+  if (!atRest(thruster)) return;
   const missing = thruster.startBlockReason();
   if (missing) {
     blockStart(thruster, missing);
@@ -122,13 +122,13 @@ export function thrusterRunOn(thruster: Thruster): void {
 }
 
 export function thrusterRunOff(thruster: Thruster): void {
-  if (stands(thruster)) return;
+  if (atRest(thruster)) return;
   dropMotor(thruster);
   thruster.log('THRUSTER STOP — blade angle driven to zero, main motor stopping');
 }
 
 export function emergencyStop(thruster: Thruster): void {
-  if (stands(thruster)) return;
+  if (atRest(thruster)) return;
   tripMotor(thruster, 'EMERGENCY STOP — main motor tripped, blade angle driven to zero');
 }
 
@@ -148,7 +148,7 @@ export function setPitch(thruster: Thruster, deg: number): void {
   if (!refuses(thruster, PITCH)) thruster.pitchOrder = limited(deg);
 }
 
-/** A lever under the hand gives many orders a second: what they meet is said once, when it is let go. */
+/** For a lever in motion, which gives many orders a second. Refusals are only logged when it is released. */
 export function dragPitch(thruster: Thruster, deg: number): void {
   if (!refusal(thruster, PITCH)) thruster.pitchOrder = limited(deg);
 }

@@ -2,13 +2,13 @@ import { clamp, lag } from '../../base/maths';
 import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
 
-/** The blades: their servo, the protector that eases an overloaded motor, and the thrust that comes of it. */
+/** The blades: pitch servo, overload protection of the motor, and thrust. */
 
 const { flc, hydRelief, oilPsInterlockOff, olpSetPct, olpTimer, pitchMax, ratedRpm, thrustMaxKN } = THR_DATA;
 const SERVO_RATE = 4; // °/s
 const OVERLOAD_A = (flc * olpSetPct) / 100;
 const START_FADES = 1; // s in which the starting current dies away
-const LAMP_HOLD = 8; // s; the protector's own to and fro must not make its lamp blink
+const LAMP_HOLD = 8; // s, so that the lamp does not blink while the protection corrects the pitch
 
 export function turnBlades(thruster: Thruster, dt: number): void {
   const { faults } = thruster.sim;
@@ -30,7 +30,7 @@ export function turnBlades(thruster: Thruster, dt: number): void {
   }
 }
 
-/** It never trips the motor: after ten seconds of overload it takes pitch off, until the current is down again. */
+/** Overload protection: reduces the pitch after ten seconds until the current is down again. It never trips the motor. */
 function easeOverload(thruster: Thruster, runs: boolean, dt: number): number {
   const overload = runs && thruster.stateT > START_FADES && thruster.motorAmps > OVERLOAD_A;
   thruster._olpT = overload ? thruster._olpT + dt : 0;

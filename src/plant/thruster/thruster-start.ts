@@ -2,7 +2,7 @@ import type { Refusal } from '../kit/refusals';
 import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
 
-/** What the motor needs before it may start, and how often it may. */
+/** Conditions for starting the motor, the limit on starts per hour, and the ship-speed alarm. */
 
 const HOUR = 3600;
 const limit = THR_DATA.speedLimitKn;
@@ -15,7 +15,7 @@ function tooFast(thruster: Thruster): string {
   );
 }
 
-/** In the order in which the panel looks at them. */
+/** Reasons that block a start, in the order in which the panel checks them. */
 export const MISSING_PERMITS: readonly Refusal<Thruster>[] = [
   [thruster => !thruster.controlPower, 'CONTROL POWER off'],
   [
@@ -34,7 +34,7 @@ export const MISSING_PERMITS: readonly Refusal<Thruster>[] = [
   [({ powerAvailable }) => !powerAvailable, 'PMS POWER AVAILABLE not received (insufficient generator reserve)'],
 ];
 
-/** Three starts an hour. The lock-out begins anew each time it runs out, until the first of them is an hour old. */
+/** Allows three starts an hour. After the third, the lockout repeats until the first start is an hour old. */
 export function countStarts(thruster: Thruster, dt: number): void {
   const { sim, startsHist } = thruster;
   while (startsHist.length > 0 && sim.t - startsHist[0] >= HOUR) startsHist.shift();
@@ -45,7 +45,7 @@ export function countStarts(thruster: Thruster, dt: number): void {
   }
 }
 
-/** Latches while the thruster runs on a ship that is too fast for it. It never stops the motor. */
+/** Alarm while the thruster runs and the ship is too fast for it. It never stops the motor. */
 export function watchShipSpeed(thruster: Thruster): void {
   if (thruster.motorState === 'STOPPED') {
     thruster.overSpeed = false;

@@ -10,8 +10,8 @@ export const THR_DATA = {
   flc: 323.3, // A at full load
   ratedRpm: 885,
   syncRpm: 900,
-  tap: 0.65, // of the auto-transformer
-  lraPct: 600, // % of full-load current, were it started direct on line
+  tap: 0.65, // share of the voltage on the auto-transformer's tap
+  lraPct: 600, // % of full-load current if started direct on line
   tapAmpsMult: 2.5, // times full-load current on the tap
   thrustMaxKN: 427, // at full pitch
   pitchMax: 27.5, // ° either side
@@ -35,7 +35,7 @@ export const THR_DATA = {
   gearOilAlarmC: 62,
   olpSetPct: 100, // % of full-load current
   olpTimer: 10, // s
-  startStepKw: 3000, // for which power must be reserved
+  startStepKw: 3000, // kW that must be reserved for a start
   startsPerHour: 3,
   coolDownMin: 15, // min
   speedLimitKn: 5,
