@@ -1,4 +1,4 @@
-/** What a piping designer looks for on a walk through the plant, checked on the boxes and pipes of one scene. */
+/** Checks the machines and pipes of one scene for the faults that a piping designer looks for on a walk through a plant. */
 import { type Flat, flatUnder } from '../library/foundations';
 import { minus, type Vec3 } from '../library/shapes';
 import type { EndPoints } from '../pipes';
@@ -7,7 +7,7 @@ import { type Box, between, containment, isClean, largest, legToBox, overlap, to
 export interface Body extends Box {
   readonly tag: string;
   readonly kind: string;
-  /** Hangs on a pipe or a wall. */
+  /** True if it hangs on a pipe or a wall and needs no support below it. */
   readonly noSeat?: boolean;
 }
 /** A blind flange, where a line leaves the room. */
@@ -22,19 +22,19 @@ export interface SceneData {
   readonly runs: readonly EndPoints[];
 }
 
-const NOZZLE = 0.3; // m from a body within which a pipe reaches it
-const SAME = 1e-9;
-const JOIN = 0.24; // m from another run
-const ON_STUB = 0.18; // m
-const PENETRATION = 0.05; // m
+const NOZZLE = 0.3; // m; a pipe end this close to a body is connected to it
+const EPSILON = 1e-9;
+const JOIN = 0.24; // m; a pipe end this close to another run is connected to it
+const ON_STUB = 0.18; // m; a pipe end this close to a blind flange is closed by it
+const PENETRATION = 0.05; // m that two machines may overlap
 const CLEARANCE = 0.3; // m that a fitter needs between two machines
 const ROUNDING = 1e-6;
-const THROUGH = 0.15; // m above and below a deck flat
-const FOOT = 0.12; // m
-const SKIN = 0.08; // m round a pipe
-const FITTING = 0.55; // share inside another body from which a thing belongs to it
-const LOW = 0.5; // m
-const BORE = 0.09; // m
+const THROUGH = 0.15; // m by which a body rises above and reaches below a deck that it passes through
+const FOOT = 0.12; // m; a machine with a larger gap below it floats
+const SKIN = 0.08; // m of clearance round a pipe
+const FITTING = 0.55; // a body of which a larger share lies inside another one is a part of it
+const LOW = 0.5; // m; smaller bodies are in no pipe's way
+const BORE = 0.09; // m, radius of a pipe that gives none
 
 const INSTRUMENTS = ['gauge', 'transmitter', 'thermowell'];
 const MACHINERY = [
@@ -76,7 +76,7 @@ export function danglingEnds({ bodies, runs, stubs }: SceneData) {
         { body: null, dist: Infinity },
       );
       const meets =
-        nearest.dist <= NOZZLE + SAME ||
+        nearest.dist <= NOZZLE + EPSILON ||
         runs.some(other => other.id !== id && toLine(p, other.pts) <= JOIN) ||
         stubs.some(({ pos }) => toLine(p, [pos]) <= ON_STUB);
       return meets ? [] : [{ id, end, p, nearest: nearest.body ? nameOf(nearest.body) : '—', dist: nearest.dist }];
@@ -84,7 +84,7 @@ export function danglingEnds({ bodies, runs, stubs }: SceneData) {
   );
 }
 
-/** Machines that stand in each other, or too close to work between them. */
+/** Machines that overlap, or are too close together to work between them. */
 export function collisions({ bodies }: SceneData) {
   const machines = bodies.filter(isMachinery);
   const pairs = machines.flatMap((a, i) => machines.slice(i + 1).map(b => ({ a, b, ...between(a, b) })));
@@ -144,7 +144,7 @@ export function floating({ bodies, flats }: SceneData) {
     });
 }
 
-/** Pipes that pass through or skim a machine which they don't serve. */
+/** Pipes that pass through a machine, or too close to it, without being connected to it. */
 export function pipesThroughBodies({ bodies, runs }: SceneData) {
   const solid = bodies.filter(isInTheWay);
   return runs.flatMap(({ id, a, b, pts, r }) => {
@@ -159,7 +159,7 @@ export function pipesThroughBodies({ bodies, runs }: SceneData) {
   });
 }
 
-/** Legs that no pipe fitter would lay. */
+/** Pipe legs that run neither vertically nor at a multiple of 45°, and the share of those that do. */
 export function crookedLegs({ runs }: SceneData) {
   const legs = runs.flatMap(({ id, pts }) => pts.slice(1).map((b, seg) => ({ id, seg, dir: minus(b, pts[seg]) })));
   const examined = legs.filter(({ dir }) => Math.hypot(...dir) >= 1e-4);
