@@ -1,4 +1,4 @@
-/** What painted instrument faces are made of. */
+/** Colours and drawing functions for painted instrument faces. */
 export type Pen = CanvasRenderingContext2D;
 
 export const INK = {
@@ -49,7 +49,7 @@ export function panel(pen: Pen, w: number, h: number, ground: string, edge: stri
   pen.strokeRect(line / 2, line / 2, w - line, h - line);
 }
 
-/** 270 degrees of scale, from the lower left over the top. */
+/** A small dial with a scale of 270°, from the lower left over the top. It is red from the share `red` on. */
 export function miniDial(
   pen: Pen,
   x: number,

@@ -1,4 +1,4 @@
-/** Nothing hangs in the air: whatever stands above the plating under it gets a foundation made to measure. */
+/** Builds foundations under machines that would otherwise float above the plating. */
 import { Vector3 } from 'three';
 import type { Machine } from './machine';
 import type { Press } from './press';
@@ -13,7 +13,7 @@ export interface Flat {
   readonly z0: number;
   readonly z1: number;
   readonly floor?: boolean;
-  /** m from pillar to pillar under it. */
+  /** Distance between the pillars below it, m. */
   readonly span?: number;
 }
 export interface Footing {
@@ -21,11 +21,11 @@ export interface Footing {
   readonly max: { readonly x: number; readonly y: number; readonly z: number };
 }
 
-const OVERLAP = 0.15; // m by which a machine must stand over a flat, both ways
-const SEATED = 0.12; // m between machine and flat that nobody sees
+const OVERLAP = 0.15; // m by which a machine must overlap a flat in both directions
+const SEATED = 0.12; // m; a smaller gap between machine and flat is not visible
 const MAX_PLINTH = 1.2; // m; higher machines stand on legs
-const SHARE = 0.82; // of the machine's own width
-const LEAST = 0.22; // m
+const SHARE = 0.82; // width of a foundation, as a share of the machine's
+const LEAST = 0.22; // m, least width of a foundation
 
 /** The highest flat under a body, the first of equals. */
 export function flatUnder<F extends Flat>({ min, max }: Footing, flats: readonly F[], tol = SEATED): F | undefined {
@@ -43,7 +43,7 @@ export interface SeatOptions {
   readonly maxPlinth?: number;
 }
 
-/** Builds what is missing under machines; what hangs on pipes or walls is left out of the list. Returns what it has built. */
+/** Builds the missing foundations and returns them. `machines` must not include those that hang on pipes or walls. */
 export function seatMachines(
   press: Press,
   machines: readonly Machine[],
@@ -65,7 +65,7 @@ export function seatMachines(
 }
 
 const DECK = -0.05; // m
-const LOWEST = 0.06; // m above the deck from which a stool is one
+const LOWEST = 0.06; // m above the deck; a machine that stands lower needs no stool
 
 /** Stools under light machines. Their tops count as flats. */
 export class SupportSet {

@@ -1,11 +1,11 @@
-/** Dial gauges. The dial's middle is the origin; it looks towards +z. */
+/** Dial gauges. The middle of the dial is the origin, and it faces +z. */
 import { redBands, type Sensor } from './dial-scale';
 import type { Face } from './faces';
 import { kinds } from './kinds';
 import { mirrored } from './outlines';
 import type { Parts } from './parts';
 
-/** One kind for all gauges, so that all needles of a room are one call. */
+/** All gauges use the same kind, so that all needles of a room are one draw call. */
 const NEEDLE: Parts = [
   ['cylinder', [0.006, 0.004], [0, 0, 0], 'needle', { axis: 'z', live: 'needle' }],
   ['plate', [mirrored([[0.004, -0.012], [0.0015, 0.038]]), 0.001], [0, 0, 0.0005], 'needle', { live: 'needle' }],
@@ -30,9 +30,9 @@ const DIAL = 2.2; // a 220 mm dial, to be read across a room
 
 export interface GaugeOptions extends Sensor {
   readonly scale?: number;
-  /** The instrument as its scene defines it; what stands beside it here goes before. */
+  /** The instrument as its scene defines it. Options given here take precedence. */
   readonly def?: Sensor;
-  /** On the face, in place of the tag. */
+  /** Text on the face in place of the tag. */
   readonly label?: string;
   /** Share of the scale from which it is red. */
   readonly redFrom?: number;
@@ -41,7 +41,7 @@ export interface GaugeOptions extends Sensor {
   readonly noStem?: boolean;
 }
 
-/** A dial to be hung on pipework. It looks towards +z. */
+/** A large dial on a socket, for pipework. */
 export function gauge3d({ def, scale = 1, stem = 0.1, noStem, redFrom, ...own }: GaugeOptions = {}): Parts {
   const sensor = { min: 0, max: 10, units: 'bar', ...def, ...own };
   const { min, max, units, marks } = sensor;

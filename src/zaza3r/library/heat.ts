@@ -1,28 +1,28 @@
 /**
- * One look for hot gas in every room: bare steel begins to glow, and on lagging a band of heat paint takes the same colour. Cold
- * steel is grey, behind a boiler that has done its work it is brown, straight from an engine it shines.
+ * Colours that show how hot the gas in a duct is, the same in every room. Bare steel takes them, and on lagging a band of
+ * heat paint. Cold steel is grey, after a boiler it is brown, and right after an engine it glows orange.
  */
 import { clamp } from '../../base/maths';
 import { blend } from './blend';
 
-const FROM = 60; // °C, up to which nothing is seen
-const TO = 430; // °C, at which it shines most
+const FROM = 60; // °C; no glow below this
+const TO = 430; // °C; strongest glow
 export const EMBERS = { cold: 0x4a515a, dull: 0x8a4320, bright: 0xf07030 } as const;
 
-/** How strongly something glows that is so hot, 0 to 1. */
+/** Strength of the glow at a temperature, 0 to 1. */
 export const glowAt = (celsius: number): number => clamp((celsius - FROM) / (TO - FROM), 0, 1);
-/** The colour of heat paint that glows so strongly. */
+/** Colour of heat paint for a strength of glow. */
 export const heatColour = (glow: number): number =>
   glow < 0.5 ? blend(EMBERS.cold, EMBERS.dull, 2 * glow) : blend(EMBERS.dull, EMBERS.bright, 2 * glow - 1);
 
-/** Fire and the brick behind it, by their °C. */
+/** Colours of fire and of the brick behind it, by °C. */
 const FIRE = [
   [150, 0x5c1a08],
   [400, 0xd2480e],
   [700, 0xff8a3d],
   [950, 0xfff2cc],
 ] as const;
-const STEP = 10; // °C between two colours that an eye tells apart
+const STEP = 10; // °C; in smaller steps the eye sees no difference
 export function fireColour(celsius: number): number {
   const heat = clamp(STEP * Math.round(celsius / STEP), FIRE[0][0], FIRE[FIRE.length - 1][0]);
   const next = Math.max(

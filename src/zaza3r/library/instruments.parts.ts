@@ -1,4 +1,4 @@
-/** What measures without being read on the spot, and the small pipes that lead to gauges. */
+/** Transmitters, dial thermometers, and the impulse lines of gauges. */
 import { redBands, type Sensor } from './dial-scale';
 import { gauge } from './gauges.parts';
 import { kinds } from './kinds';
@@ -48,14 +48,14 @@ const CLEAR = 1e-3; // m
 const ROOT = 0.16; // m from the tapping to its valve
 const BOSS = 0.03; // m
 
-/** From the socket of a gauge to the point on a run that it measures: down, then level, with a valve at the tapping to shut it off. */
+/** The pipe from a gauge's socket to its tapping: first vertical, then horizontal, with a root valve at the tapping. */
 export function impulseLine(socket: Vec3, tap: Vec3, { radius = 0.009 } = {}): Parts {
   const way: readonly Vec3[] = [socket, [socket[0], tap[1], socket[2]], [tap[0], tap[1], socket[2]], tap];
   const corners = way.filter((p, i) => i === 0 || p.some((v, k) => Math.abs(v - way[i - 1][k]) > CLEAR));
   if (corners.length < 2) return [];
   const last = corners[corners.length - 2];
   const length = Math.hypot(...tap.map((v, k) => last[k] - v));
-  /** So far from the tapping along the last leg. */
+  /** The point of the last leg at this distance from the tapping. */
   const back = (distance: number): Vec3 => {
     const share = Math.min(0.5, distance / length);
     const [x, y, z] = tap.map((v, k) => v + share * (last[k] - v));

@@ -16,19 +16,19 @@ export interface LabelOptions {
   fontPx?: number;
   /** A dark outline under the text. */
   halo?: boolean;
-  /** A dark plate behind the text, as wide as the text, in the letters of the page. */
+  /** A dark plate behind the text, as wide as the text, which is set in the font of the page. */
   ground?: boolean;
   color?: string;
-  /** For labels seen small and from far; the canvas must then measure powers of two. */
+  /** Mipmaps, for labels that are seen from afar. Width and height of the canvas must then be powers of two. */
   mips?: boolean;
 }
 
 const MARGIN = 10; // px that a text leaves free in its cell
 const HALO = 'rgba(4, 8, 14, 0.97)';
 const GROUND = 'rgba(12, 20, 33, 0.82)';
-/** The page's letters sit this much of their size too high, since they leave room for Burmese below. */
+/** Share of its size by which a text in the page's font has to move down: the font leaves room for Burmese below. */
 export const DROP = 0.08;
-/** The letters of the page. */
+/** Font of the page. */
 export const PAGE_FONT = "'Noto Sans Myanmar', system-ui, sans-serif";
 
 export class LabelAtlas {
@@ -70,7 +70,7 @@ export class LabelAtlas {
     this.mat = new SpriteMaterial({ map: this.tex, transparent: true, depthTest: false, depthWrite: false });
   }
 
-  /** A label so many metres wide. */
+  /** Creates a label. Its cell is `scale` metres wide. */
   make(text: string, scale = 3): Sprite {
     const { cols, rows, cw, ch } = this;
     const i = this.texts.push(text) - 1;
@@ -87,12 +87,12 @@ export class LabelAtlas {
     return sprite;
   }
 
-  /** Of its text with the plate, in pixels of the canvas. */
+  /** Width of a label's text with the plate, in pixels of the canvas. */
   widthOf({ userData }: Sprite): number {
     return userData.width;
   }
 
-  /** Into its cell; returns how wide it has become. */
+  /** Writes a text into its cell and returns its width in px. */
   private write(text: string, i: number): number {
     const { pen, cols, cw, ch, fontPx, ground } = this;
     const [x, y] = [(i % cols) * cw, Math.floor(i / cols) * ch];
@@ -126,7 +126,7 @@ export class LabelAtlas {
   }
 }
 
-/** The square of a sprite, over one cell of the canvas: so one texture serves all labels. */
+/** Geometry of a sprite that shows one cell of the canvas, so that all labels can share a texture. */
 function cell(u: number, v: number, w: number, h: number): BufferGeometry {
   return new BufferGeometry()
     .setIndex([0, 1, 2, 0, 2, 3])

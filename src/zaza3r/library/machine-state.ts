@@ -1,4 +1,4 @@
-/** The one language of colours in every 3D view. */
+/** Colours that show the state of machines, the same in every 3D view. */
 import type { Machine, MachineState } from './machine';
 import { PAL } from './materials';
 
@@ -7,7 +7,7 @@ export function setMachineState(machine: Machine, state: MachineState): void {
   machine.get('body')?.paint(PAL[state]);
 }
 
-/** Of a heating surface. */
+/** Colour of a heating surface that is on. */
 export const HOT = 0xff7a3a;
-/** The band round a heater. */
+/** Colours the band round a heater. */
 export const setHeating = (heater: Machine, on: boolean): void => heater.get('glow')?.paint(on ? HOT : PAL.cowl);

@@ -1,4 +1,4 @@
-/** Fan-cooled electric motors. The shaft runs along x, drive end towards +x; the terminal box looks up. */
+/** Fan-cooled electric motors. The shaft runs along x with the drive end at +x; the terminal box is on top. */
 import { kinds } from './kinds';
 import type { PAL, Paint } from './materials';
 import { mirrored, polar } from './outlines';
@@ -24,7 +24,7 @@ const FITTINGS: Parts = [
   ['ring', [0.032, 0.009], [-0.18, 0.3, 0], 'steel', { axis: 'z', sides: 8 }],
 ];
 
-/** Shaft height 0.28. Origin in its middle on the shaft. */
+/** Shaft height 0.28 m. The origin is on the shaft, in the middle of the motor. */
 export const MOTOR: Parts = [...frame('frame'), ...FITTINGS];
 export const MOTOR_PLATE = nameplate(0.14, 0.09, '3~ MOTOR', '440 V  60 Hz', 'IP 55  INS. F');
 export const MOTOR_FEET: Parts = [
@@ -38,13 +38,13 @@ const OWN: Frame = { R: 0.242, L: 0.54 };
 const SHAFT_END = 0.385; // m from the middle of the frame
 const FAN_END = 0.472;
 
-/** How far a motor of this frame is stretched, and where it ends. */
+/** The scale of a motor with this frame, and where its shaft, its cowl and its feet end. */
 export function motorStations({ R, L }: Frame): { stretch: Vec3; frontX: number; rearX: number; foot: number } {
   const [along, across] = [L / OWN.L, R / OWN.R];
   return { stretch: [along, across, across], frontX: SHAFT_END * along, rearX: -FAN_END * along, foot: -0.28 * across };
 }
 
-/** A motor frame in which nothing turns and nothing shows a state. */
+/** A motor without living parts. */
 export const motorFrame3d = ({ tag = '', R = 0.28, L = 0.5, frame: paint = 'frame' }: { tag?: string; frame?: keyof typeof PAL } & Partial<Frame> = {}): Parts => {
   const { stretch } = motorStations({ R, L });
   return [
@@ -55,7 +55,7 @@ export const motorFrame3d = ({ tag = '', R = 0.28, L = 0.5, frame: paint = 'fram
 };
 const painted = kinds((paint: keyof typeof PAL): Parts => (paint === 'frame' ? MOTOR : [...frame(paint), ...FITTINGS]));
 
-/** Half a coupling on a shaft end; its lugs let one see it turn. */
+/** Half a coupling on a shaft end. Its lugs show whether it turns. */
 const SHAFT: Parts = [
   ['cylinder', [0.04, 0.16], [0, 0, 0], 'handwheel', { axis: 'x', live: 'rotor', sides: 10 }],
   ['lathe', [[0.03, -0.01], [0.1, -0.01], [0.1, 0.03], [0.06, 0.035], [0.06, 0.09], [0.03, 0.09]], [0.06, 0, 0], 'handwheel', { ...BACK, live: 'rotor', sides: 12 }],

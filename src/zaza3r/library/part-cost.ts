@@ -6,7 +6,7 @@ import { HEXAGON } from './solids';
 
 export interface Cost {
   readonly tris: number;
-  /** Draw calls that the part has for itself; the rest of it is merged with all that wears the same paint. */
+  /** Draw calls for the part's own living parts. The rest of it is merged with other machines. */
   readonly calls: number;
 }
 
@@ -20,7 +20,7 @@ export function countTris(group: Object3D): number {
   return Math.round(count);
 }
 
-/** For the tests: what a scene costs that was not pressed. */
+/** For the tests: draw calls of a scene that was not built with `Press`. */
 export function countCalls(group: Object3D): number {
   let count = 0;
   group.traverse(object => {
@@ -29,7 +29,7 @@ export function countCalls(group: Object3D): number {
   return count;
 }
 
-/** Presses the part alone. */
+/** Measures a part alone, in an empty press. */
 export function costOf(parts: Parts, press: Press): Cost {
   press.stand(parts);
   const group = press.finish();

@@ -1,6 +1,6 @@
 /**
- * Self-cleaning disc-stack separator with its upright motor beside the bowl. Its foot under the middle of the bowl is the
- * origin, +z the side from which it is operated.
+ * Self-cleaning disc-stack separator with its upright motor beside the bowl. The origin is at its foot under the middle of
+ * the bowl, and +z is the front.
  */
 import { kinds } from './kinds';
 import { MOTOR } from './motors.parts';
@@ -11,17 +11,17 @@ import { PORTS } from './ports';
 import type { Vec2, Vec3 } from './shapes';
 
 const BESIDE = 0.86;  // m from the bowl to the motor
-const LYING = { turn: [90, 0, 0] } as const;  // a plate on the floor
-/** Round the bowl at one end and round the motor at the other. */
+const LYING = { turn: [90, 0, 0] } as const;  // for horizontal plates
+/** Outline that is rounded about the bowl at one end and about the motor at the other. */
 const drop = (bowl: number, motor: number): Vec2[] => [...arc(bowl, 75, 285, 10), ...arc(motor, -80, 80, 6).map(([x, y]): Vec2 => [BESIDE + x, y])];
 
-/** Between motor and belt; it tells whether the bowl turns. */
+/** The clutch between motor and belt, which shows whether the bowl turns. */
 const CLUTCH: Parts = [
   ['lathe', [[0.03, -0.09], [0.11, -0.08], [0.11, 0.05], [0.04, 0.07], [0.04, 0.1]], [0, 0, 0], 'handwheel', { axis: 'x', live: 'rotor', sides: 12 }],
   ['box', [0.1, 0.04, 0.035, 0], [0, 0, 0], 'handwheel', { axis: 'x', live: 'rotor', ring: [3, 0.115] }],
 ];
 const DRIVE: Parts = [
-  ['plate', [drop(0.3, 0.26), 0.22, 0.015], [0, 0.44, 0], 'seaGreen', LYING],  // the belt runs in it
+  ['plate', [drop(0.3, 0.26), 0.22, 0.015], [0, 0.44, 0], 'seaGreen', LYING],  // housing of the belt
   ['box', [0.34, 0.3, 0.36, 0.02], [BESIDE, 0.2, 0], 'seaGreen'],
   ['box', [0.035, 0.36, 0.035, 0], [BESIDE, 0.73, 0], 'seaGreen', { ring: [4, 0.185] }],
   ['lathe', [[0.12, 0], [0.24, 0], [0.24, 0.035], [0.1, 0.035]], [BESIDE, 0.9, 0], 'seaGreen', { sides: 18 }],
@@ -30,7 +30,7 @@ const DRIVE: Parts = [
   ['unit', MOTOR, [BESIDE, 1.22, 0], 0.8, { turn: [0, 0, -90] }],
 ];
 
-/** What is bolted on the hood: oil in and out, and the sight glass between. */
+/** Fittings on the hood: oil inlet and outlet, and the sight glass between them. */
 const HEAD: Parts = [
   ['lathe', [[0.16, 2.02], [0.16, 2.07], [0.1, 2.08], [0.1, 2.3], [0.12, 2.3], [0.12, 2.34], [0.04, 2.36], [0, 2.36]], [0, 0, 0], 'steel', { sides: 14 }],
   ['bolts', [6, 0.135, 0.016, 0.04], [0, 2.07, 0], 'bolt'],
@@ -38,7 +38,7 @@ const HEAD: Parts = [
   ['flange', [0.042], [0, 2.16, -0.15], 'blue', { axis: 'z' }],
   ['tube', [0.042, [0.08, 2.25, 0], [0.2, 2.25, 0]], [0, 0, 0], 'steel'],
   ['tube', [0.042, [0, 2.16, -0.08], [0, 2.16, -0.2]], [0, 0, 0], 'steel'],
-  // braided hoses, so that the bowl may tremble and the pipes need not
+  // braided hoses, which keep the vibration of the bowl from the pipes
   ['tube', [0.046, [0.2, 2.25, 0], [0.28, 2.25, 0], [0.37, 2.31, 0], [0.51, 2.31, 0], [0.6, 2.25, 0], [0.68, 2.25, 0]], [0, 0, 0], 'plate'],
   ['tube', [0.046, [0, 2.16, -0.2], [0, 2.16, -0.27], [0, 2.24, -0.37], [0, 2.24, -0.5], [0, 2.16, -0.6], [0, 2.16, -0.68]], [0, 0, 0], 'plate'],
   ['lathe', [[0.054, -0.02], [0.054, 0.02]], [0.22, 2.25, 0], 'steel', { axis: 'x', sides: 10, row: [2, [0.42, 0, 0]] }],
@@ -65,7 +65,7 @@ const BODY: Parts = [
   ['lathe', [[0.07, 0], [0.07, 0.04], [0.055, 0.045], [0, 0.045]], [0.12, 0.52, 0.4], 'steel', { axis: 'z', sides: 14 }],
   ['box', [0.03, 0.2, 0.03, 0], [0.3, 0.64, 0.36], 'cowl'],
   ['cylinder', [0.024, 0.05], [0.3, 0.76, 0.36], 'handwheel', { sides: 8 }],
-  // behind it
+  // connections at the back
   outlet(0.042, water, -0.45),
   outlet(0.075, [0, 0.42, -0.5], -0.36),
   outlet(0.07, sludge, -0.5, 'cowl'),

@@ -1,4 +1,4 @@
-/** Wheels that mesh, chain and rope in the showroom. */
+/** Gears, blades, chain and rope in the showroom. */
 import { Vector3 } from 'three';
 import { type Coil, coil, layLinks, roundX, studLink } from './chains';
 import { type BladeSection, blade, gearWheel, LENS, meshed, spring } from './drive-shapes';
@@ -9,7 +9,7 @@ import { Skin } from './shapes';
 import type { Exhibit, Look } from './showroom-exhibits';
 
 const LAID = { axis: 'z' } as const;
-const RUNS = 40; // degrees a second
+const RUNS = 40; // degrees per second
 
 const running = (pose: (machine: Machine, degrees: number) => void): readonly Look[] => [
   {
@@ -60,7 +60,7 @@ const TUNNEL_BLADES: Parts = [
   ['body', [blade(SECTIONS, 2, LENS)], [0, 0.55, 0], 'bronze', { ...LAID, ring: [4, 0] }],
 ];
 
-/** Over a wheel and down. */
+/** A chain over a wheel, with both ends hanging down. */
 function chain(): Parts {
   const lead = new Path([new Vector3(0, 0.1, -0.3), ...roundX([0, 0.7, 0], 0.3, -90, 90), new Vector3(0, 0.1, 0.3)]);
   const [link, skin] = [studLink(0.045), new Skin()];

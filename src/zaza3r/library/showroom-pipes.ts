@@ -1,4 +1,4 @@
-/** Pipes on racks in the showroom: what they carry, each in its colour, and gas ducts as their heat shows. */
+/** Pipes on racks in the showroom: each medium in its colour, and gas ducts at different temperatures. */
 import { bore } from '../pipe-ways';
 import { MEDIA, type Medium } from '../pipes';
 import type { Parts } from './parts';

@@ -1,8 +1,8 @@
-/** Stripes on what has failed, so that nobody has to tell red from green. */
+/** Stripes on failed machines, so that nobody has to tell red from green. */
 
-/** Added to the red of a copy's colour, which a colour alone never reaches. */
+/** Added to the red of an instance's colour to give it stripes. No real colour has so much red. */
 export const STRIPED = 2;
-/** m from one to the next, across the room. */
+/** Distance from one stripe to the next along an axis of the room, m. */
 export const STRIPE = 0.17;
-/** m; on anything smaller, such as a lamp, there is no room for them. */
+/** Smallest diagonal of a part with stripes, m. On smaller ones, such as lamps, there is no room for them. */
 export const LEAST_STRIPED = 0.22;

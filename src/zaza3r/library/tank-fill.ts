@@ -1,7 +1,7 @@
 import type { Machine } from './machine';
 import { PAL } from './materials';
 
-const LOW = 12; // %
+const LOW = 12; // %; below this the liquid has the colour of a warning
 
 export function setTankFill(tank: Machine, percent: number, colour: number = PAL.liquid): void {
   const liquid = tank.get('liquid');

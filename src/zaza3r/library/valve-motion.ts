@@ -1,4 +1,4 @@
-/** How valves move and colour: they stroke to their goal, and the colour goes with them. */
+/** Moves valves to their goal, and changes their colour on the way. */
 import { Color } from 'three';
 import { clamp } from '../../base/maths';
 import type { Machine, ValveState } from './machine';
@@ -10,18 +10,18 @@ export const RISE = 0.1; // m that a stem rises, on valves of every size
 export const STROKE = 0.12; // m that the stem of a control valve moves, at scale 1
 export const DIP = 0.05; // m that the actuator of a quick-closing valve falls
 const ARRIVED = 0.002;
-const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // a second; rad
+const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // `rate` in 1/s, the others in rad
 
 const smooth = (t: number): number => t * t * (3 - 2 * t);
 
-/** The share of the way left that a valve makes in a second, told by what moves on it. */
+/** Speed of a valve, as the share of the remaining way per second. It depends on which moving parts the valve has. */
 function rate(valve: Machine): number {
   if (valve.get('actuator')) return 13;
   if (valve.get('lever')) return 4 / 1.1;
   return valve.get('wheel') ? 4 / 1.15 : 8;
 }
 
-/** Poses what moves, from 0 shut to 1 open. */
+/** Sets the moving parts to a position from 0 (shut) to 1 (open). */
 export function applyValvePose(valve: Machine, t: number): void {
   const wheel = valve.get('wheel'),
     actuator = valve.get('actuator');
@@ -31,7 +31,7 @@ export function applyValvePose(valve: Machine, t: number): void {
   valve.get('stem')?.move(matrix([0, STROKE * smooth(t), 0]));
 }
 
-/** Colours the body between shut and open. A three-way valve tells its way by its pointer, and keeps its colour. */
+/** Gives the body a colour between shut and open. A three-way valve keeps its colour, since its pointer shows the way. */
 export function applyValveColorFrac(valve: Machine, open: number, danger: ValveState['danger'] = false): void {
   if (valve.get('pointer')) return;
   colour.set(danger === true ? PAL.fault : PAL.stop).lerp(danger === 'open' ? FAULT : RUN, open);
@@ -46,7 +46,7 @@ function show(valve: Machine, { t = 0, danger }: ValveState): void {
   applyValveColorFrac(valve, smooth(t), danger);
 }
 
-/** Sends a valve to its goal, true if that is a new one; the first call puts it there. A shut valve that endangers something is red. */
+/** Sends a valve to a position; true if it has to move. The first call puts it there at once. For `danger` see `ValveState`. */
 export function setValveOpen(valve: Machine, open: boolean, danger: ValveState['danger'] = false): boolean {
   const goal = open ? 1 : 0;
   const before = valve.valve;
@@ -56,16 +56,16 @@ export function setValveOpen(valve: Machine, open: boolean, danger: ValveState['
   return moves;
 }
 
-/** Where the pointer of a three-way valve stands at each of its ports; radians. */
+/** Angle of the pointer of a three-way valve for each of its ports, rad. */
 export const WAYS = { up: 0, right: -Math.PI / 2, branch: Math.PI, left: Math.PI / 2 } as const;
 
-/** The port to which a three-way valve leads, or what share a mixing one takes from its left: percent, the rest comes from its right. */
+/** The port to which a three-way valve leads, or the share that a mixing valve takes from its left port, in %. */
 export type Way = keyof typeof WAYS | number;
 const angleOf = (way: Way): number =>
   typeof way === 'number' ? WAYS.right + (clamp(way, 0, 100) / 100) * (WAYS.left - WAYS.right) : WAYS[way];
 export const setValveWay = (valve: Machine, way: Way): boolean => setValveAngle(valve, angleOf(way));
 
-/** Sends the pointer of a three-way valve to an angle, in radians from upright towards −x; the first call puts it there. */
+/** Sends the pointer of a three-way valve to an angle, in rad from upright towards −x. The first call puts it there at once. */
 export function setValveAngle(valve: Machine, angle: number): boolean {
   const state = (valve.valve ??= {});
   if (state.ang === undefined) {
@@ -80,7 +80,7 @@ export function setValveAngle(valve: Machine, angle: number): boolean {
 
 const point = (valve: Machine, angle: number): void => valve.get('pointer')?.turn((angle * 180) / Math.PI);
 
-/** True while the valve moves. */
+/** Moves a valve on by `dt` seconds. True while it moves. */
 export function tickValve(valve: Machine, dt: number): boolean {
   const state = valve.valve;
   if (!state) return false;

@@ -1,4 +1,4 @@
-/** Handwheels. One kind for all valves, so that all wheels of a room are one call. */
+/** Handwheels. All valves use the same kind, so that all wheels of a room are one draw call. */
 import type { Parts } from './parts';
 
 /** Radius 0.17, with its stem below it. */
