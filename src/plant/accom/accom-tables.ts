@@ -21,16 +21,16 @@ export const ACCOM_DATA = {
   stageIntervalSec: 100, // s between two capacity steps
   stageUpP: 5.5, // bar of suction
   stageDownP: 4.8, // bar of suction
-  modeDeadband: 1.0, // K
+  modeDeadband: 1.0, // K above or below the set point
   heaterKWmax: 235.5, // kW of one steam coil
   compCapKW: 355.3, // kW of one compressor
   coilCapKW: 213.2, // kW of one cooling coil
-  sensibleRatio: 0.7, // of the coil's duty
+  sensibleRatio: 0.7, // share of the coil's duty that cools the air; the rest dries it
   hullUAkW: 14.5, // kW/K through the deckhouse
   ventUAkW: 5.3, // kW/K of fresh air, both fans running
   baseGainKW: 90, // kW from people, lamps and sun
-  blockCapMJ: 200, // MJ/K
-  valveBandK: 1.0, // K
+  blockCapMJ: 200, // MJ/K, heat capacity of the deckhouse
+  valveBandK: 1.0, // K from shut to fully open cooling valves
   valveOffsetK: 0.6, // K below the set point, where the cooling valves start to open
   roomHiAlarmC: 32, // °C
   roomLoAlarmC: 15, // °C
