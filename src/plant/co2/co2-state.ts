@@ -5,8 +5,8 @@ export const newStation = () => ({
   pilotOpen: false,
   valve1: false,
   valve2: false,
-  delayTimer: 0, // s to the gas
-  discharging: false, // the delay runs
+  delayTimer: 0, // s until the discharge
+  discharging: false, // the delay is running
   discharged: false,
 });
 
@@ -32,15 +32,15 @@ export const newHoldStation = () => ({
 });
 
 export const newFire = () => ({
-  active: false, // until it is reset, also when the flame is out
+  active: false, // until the reset, even when the flame is out
   intensity: 0, // %
   heat: 0, // % left in the steel
   conc: 0, // % of CO2 by volume in the engine room
   flood: 0, // s of discharge still to come
   extinguished: false,
   reignitions: 0,
-  detAddr: null as string | null, // the detector that sees it
-  _outLogged: false, // it is over, and the log says so
+  detAddr: null as string | null, // address of the detector that sees it
+  _outLogged: false, // the end of the fire has been logged
 });
 
 export type SmallSpace = 'purifier' | 'ecr' | 'hvswbd';

@@ -5,8 +5,8 @@ export const CO2_DATA = {
   totalCylinders: 452,
   cylinderKg: 45,
   cylinderCount: 452,
-  delaySec: 30, // s from the last valve to the gas
-  delayTolerance: 10, // s either way
+  delaySec: 30, // s from opening the last valve to the discharge
+  delayTolerance: 10, // s more or less
   reliefBar: 126,
   leakAlarmBar: 4,
   weighAcceptPct: 90, // % of its charge that a cylinder must hold
