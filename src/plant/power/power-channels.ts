@@ -9,7 +9,7 @@ import { DG_DATA } from './power-tables';
 
 const turning = ({ plant }: Simulation, i: number) => isTurning(plant.dg[i]);
 const oiled = ({ plant }: Simulation, i: number) => oilHasBuilt(plant.dg[i]);
-/** No code: the cause has no channel of its own. */
+/** True if the protection with this code has tripped the set; '' stands for causes without a channel. */
 const stoppedBy =
   (code: string) =>
   ({ plant }: Simulation, i: number) =>

@@ -1,4 +1,4 @@
-/** What the engineers do to a running generator engine: turbine washing, duplex filters, and a load to show it under. */
+/** Maintenance of a running generator engine (turbine washing, duplex filters), and the load for a demonstration. */
 import type { Plant } from './power';
 import { DG_FAULT_IDS } from './power-faults';
 import { refusesSet, type SetRefusal } from './power-refusals';
@@ -6,7 +6,7 @@ import { isTurning, sectionOfSet } from './power-sections';
 import { AT_SPEED } from './power-state';
 
 const FRESH_FILTER_S = 90;
-const WET_WASH_MAX = 320; // °C; hotter, the cold water makes the turbine rub
+const WET_WASH_MAX = 320; // °C of exhaust; above it cold water can make the turbine rub
 
 const DRY_WASH: readonly SetRefusal[] = [
   [set => set.state !== 'RUNNING', set => `DG${set.id}: dry-clean the turbine only while running`],
@@ -70,8 +70,8 @@ export function changeoverLoFilter(plant: Plant, i: number): void {
 }
 
 /**
- * Stands a set at a load point through the ship's real load, so that sharing, frequency and power management see a true
- * consumer: the demand is sized for all sets that will share it.
+ * Brings a set to `kw` for a demonstration by adding a real load to the ship, so that load sharing, frequency and power
+ * management react to it. The load is sized for all sets that share it.
  */
 export function demoLoadDG(plant: Plant, i: number, kw: number): boolean {
   const set = plant.dg[i];

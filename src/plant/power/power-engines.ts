@@ -11,22 +11,22 @@ import { primingBoard, primingSupply, startBlocked, startBlockings } from './pow
 import type { GeneratorSet } from './power-state';
 import { DG_DATA } from './power-tables';
 
-const PRIMING_S = 8; // s to make the start permissive
-const PRIMING_FAULT_S = 40; // s, were it to get there; it stops at a quarter
-const PRIMING_LOSS_S = 30; // s in which the pressure goes without a pump
-const TRANSFER_S = 0.5; // the emergency board changes its supply, and breaks before it makes
+const PRIMING_S = 8; // s until the priming pressure permits the start
+const PRIMING_FAULT_S = 40; // s for the same with the fault; it stops at a quarter
+const PRIMING_LOSS_S = 30; // s until the pressure is gone without a pump
+const TRANSFER_S = 0.5; // s without voltage while the emergency board changes its supply
 const CRANK_MIN_S = 12;
 const CRANK_RPM = 700;
 const COOLDOWN_S = 120;
-const CRANKCASE_LOCKOUT_S = 40; // s, which stand for the 20 minutes before hot oil mist may meet air
-const OIL_GRACE_S = 15; // s in which the oil pressure may still be building
+const CRANKCASE_LOCKOUT_S = 40; // s; stands for the 20 minutes for which a crankcase stays shut after oil mist
+const OIL_GRACE_S = 15; // s at speed in which the oil pressure may still be low
 const RUNAWAY_RPM = 850;
-const TIMER_STOP = 99; // s; nobody asks for more
+const TIMER_STOP = 99; // s; the start timer counts no further
 
-/** From here on a low oil pressure means something, or every healthy start would be an alarm. */
+/** True once the oil pressure has had time to build. Without this every healthy start would raise an alarm. */
 export const oilHasBuilt = (set: GeneratorSet): boolean => isTurning(set) && set.startTimer > OIL_GRACE_S;
 
-/** Takes back a soft unload and the confirmation of a forced opening. */
+/** Cancels a soft unload and the wait for the confirmation of a forced opening. */
 export function clearUnloading(set: GeneratorSet): void {
   set._unloading = false;
   set._unloadT = 0;
@@ -75,7 +75,7 @@ export function stopDG(plant: Plant, i: number): void {
     );
     if (plant._pmsStarting === set) {
       plant._pmsStarting = null;
-      plant._pmsRetryT = 20; // the operator has just said no
+      plant._pmsRetryT = 20; // s; the operator has just refused this start
     }
   } else if (set.state === 'RUNNING') {
     set.state = 'COOLDOWN';
@@ -157,7 +157,7 @@ export function tickPriming(plant: Plant, set: GeneratorSet, dt: number): void {
   }
 }
 
-/** The start circuit is made or broken here, not at the button: what has gone wrong while priming counts too. */
+/** Starts cranking if the start is still permitted: a blocking may have appeared during priming. */
 function releaseCrank(plant: Plant, set: GeneratorSet): void {
   if (startBlocked(plant, set)) {
     abortPriming(set);
@@ -230,10 +230,10 @@ function failToFire(plant: Plant, set: GeneratorSet): void {
   plant._deadShipHint();
 }
 
-/** The engine's own safety system: what stops it, and what only asks for less load. */
+/** The engine's safety system: trips the set or requests a load reduction. */
 export function protectEngine(plant: Plant, set: GeneratorSet): void {
   if (!isTurning(set)) {
-    set.loadReduction = false; // an engine that carries nothing asks for nothing
+    set.loadReduction = false; // no load to reduce
     return;
   }
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;

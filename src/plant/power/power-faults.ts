@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import type { Fault } from '../kit/tables';
 import { DG_DATA } from './power-tables';
 
-/** What can fail on any of the four sets. The id of a fault is the set and the word: dg1LoLeak, dg3PrelubeFail. */
+/** Faults of a generator set. Their ids begin with the set: dg1LoLeak, dg3PrelubeFail. */
 const SET_FAULTS = {
   PrelubeFail: 'prelubrication pressure will not build (PAL25)',
   Governor: 'governor runs away — overspeed',
@@ -27,30 +27,30 @@ export type SetFaultId = `dg${1 | 2 | 3 | 4}${SetFault}`;
 const SETS = Array.from({ length: DG_DATA.count }, (_, index) => index + 1);
 const suffixes = Object.keys(SET_FAULTS) as SetFault[];
 
-/** The fault ids of each set, made once: the step asks for them all the time. */
+/** The fault ids of each set, built once because every step needs them. */
 export const DG_FAULT_IDS = SETS.map(
   n => Object.fromEntries(suffixes.map(suffix => [suffix, `dg${n}${suffix}`])) as Record<SetFault, SetFaultId>,
 );
 
 export type SetFaults = Readonly<Record<SetFault, boolean>>;
 const noFaults = () => Object.fromEntries(suffixes.map(suffix => [suffix, false])) as Record<SetFault, boolean>;
-const SOUND: SetFaults = noFaults();
-const found = noFaults();
-const WORDS = DG_FAULT_IDS.map(ids => new Map<string, SetFault>(suffixes.map(suffix => [ids[suffix], suffix])));
+const HEALTHY: SetFaults = noFaults();
+const activeFaults = noFaults();
+const FAULT_BY_ID = DG_FAULT_IDS.map(ids => new Map<string, SetFault>(suffixes.map(suffix => [ids[suffix], suffix])));
 
 /**
- * What fails on a set at this moment; good until the next call. It goes through the faults that stand on the ship, nearly
- * always none, instead of asking her in each step for sixty names that she does not have.
+ * The active faults of a set. The result is valid only until the next call. It reads the ship's active faults, nearly always
+ * none, instead of looking up sixty ids in every step.
  */
 export function faultsOfSet(faults: Simulation['faults'], no: number): SetFaults {
-  let read = SOUND;
+  let result = HEALTHY;
   for (const id in faults) {
-    const word = faults[id as FaultId] && WORDS[no - 1].get(id);
-    if (!word) continue;
-    if (read === SOUND) read = Object.assign(found, SOUND);
-    found[word] = true;
+    const fault = faults[id as FaultId] && FAULT_BY_ID[no - 1].get(id);
+    if (!fault) continue;
+    if (result === HEALTHY) result = Object.assign(activeFaults, HEALTHY);
+    activeFaults[fault] = true;
   }
-  return read;
+  return result;
 }
 
 export const POWER_FAULTS: readonly Fault[] = [

@@ -2,7 +2,7 @@ import type { LogKind } from '../kit/tables';
 import type { Plant } from './power';
 import type { GeneratorSet } from './power-state';
 
-/** One reason to refuse an order to a generator set: when it holds, what the log then says, and of which kind. */
+/** One reason to refuse an order to a generator set: the condition, the log line and the kind of that line. */
 export type SetRefusal = readonly [
   holds: (set: GeneratorSet, plant: Plant) => unknown,
   line?: (set: GeneratorSet, plant: Plant) => string,

@@ -1,6 +1,6 @@
 /**
- * What keeps a generator engine from starting. The start order, the release of the crank, the power management, the blackout
- * recovery and the screens all read this one table.
+ * Conditions that keep a generator engine from starting. The start order, the crank release, the power management, the
+ * blackout recovery and the screens all use this table.
  */
 import { gasInEngineRoom } from '../co2/co2-fire';
 import { fuelHeldBack } from './generator-fuel-header';
@@ -9,19 +9,19 @@ import { lvLive } from './power-sections';
 import type { GeneratorSet } from './power-state';
 import { DG_DATA } from './power-tables';
 
-/** The board behind the starter of a set's priming pump. */
+/** Name of the switchboard that feeds a set's priming pump. */
 export const primingBoard = (set: GeneratorSet): string =>
   set.prelubeSupply === 'ESB' ? 'EMERGENCY switchboard (P05301)' : '440 V LV MAIN board (P3814)';
 
-/** On a cold ship a panel that was never live can be worked. */
+/** True if the 440 V board has never been live: on a cold ship the starters work without power. */
 function neverLive({ sim }: Plant): boolean {
   const everLive = sim.gsp?._everLiveBus;
   return !!everLive && !everLive.A && !everLive.B;
 }
-/** Whether the priming pump of a set has a live board. */
+/** True if the priming pump of a set has power. */
 export const primingSupply = (plant: Plant, set: GeneratorSet): boolean =>
   neverLive(plant) || (set.prelubeSupply === 'ESB' ? plant.emergBusLive : lvLive(plant));
-/** The preheaters of all sets hang on the 440 V main board. */
+/** True if the preheaters have power, all from the 440 V main board. */
 export const preheatSupply = (plant: Plant): boolean => neverLive(plant) || lvLive(plant);
 
 type Blocking = readonly [
@@ -87,11 +87,10 @@ const START_BLOCKINGS: readonly Blocking[] = [
 export const startBlockings = (plant: Plant, set: GeneratorSet): string[] =>
   START_BLOCKINGS.filter(([holds]) => holds(set, plant)).map(([, text]) => text(set, plant));
 
-/** The same question without the words. */
 export const startBlocked = (plant: Plant, set: GeneratorSet): boolean =>
   START_BLOCKINGS.some(([holds]) => holds(set, plant));
 
-/** What the local operating panel lists: narrower than the table above, but with the priming pressure itself. */
+/** The list of the local operating panel: shorter than the table above, but with the priming pressure. */
 const PANEL_BLOCKINGS: readonly Blocking[] = [
   [set => set.eng.turningGear, () => 'TURNING GEAR ENGAGED (ZS75)'],
   [set => set.prelube < 1, () => 'PRELUBRICATION PRESSURE LOW (PAL25 0.3 bar)'],
@@ -103,7 +102,7 @@ const PANEL_BLOCKINGS: readonly Blocking[] = [
   ],
 ];
 
-/** Writes the panel's list anew when, and only when, something on it has changed. */
+/** Rebuilds the panel's list if it has changed. */
 export function listPanelBlockings(plant: Plant, set: GeneratorSet): void {
   const { eng } = set;
   let code = 0;

@@ -16,13 +16,13 @@ export const DG_DATA = {
   overspeedRpm: 828,
   loAlarm: 2.8, // bar
   loTrip: 2.5, // bar
-  htAlarm: 95, // °C, where the engine begins to ask for less load
+  htAlarm: 95, // °C; the engine also requests a load reduction
   htTrip: 98, // °C
   windingAlarm: 150, // °C
   tcNMax: 26300, // rpm
   tcOverspeedPct: 0.97, // share of tcNMax
   tcLoAlarm: 1.2, // bar
-  tcLoReduction: 1.0, // bar; a turbocharger short of oil asks for less load, it never stops the engine
+  tcLoReduction: 1.0, // bar; a turbocharger short of oil requests a load reduction, it never trips the engine
   omdAlarmPct: 25, // % opacity
   preheatTarget: 60, // °C
   preheatLoAlarm: 50, // °C
@@ -38,15 +38,15 @@ export const DG_DATA = {
 /** Inside this window the check-synchronising relay lets the bus tie join two live sections. */
 export const TIE_SYNC = { dHz: 0.1, dPh: 20, dV: 400 } as const; // Hz, degrees, V
 
-/** Degrees of needle a second for each hertz of slip: a third of the true drift, so that an eye can follow it. */
+/** Speed of the synchroscope needle in degrees per second for each Hz of slip: a third of the real one, to be readable. */
 export const SCOPE_GEAR = 120;
 export const SYNC_SLIP = 0.12; // Hz that the incoming machine runs fast, so that it takes load at once
-export const SYNC_TRIM_RATE = 0.06; // Hz a second of governor travel
-export const CLOSE_LEAD = 0.35; // s of needle travel by which the order runs ahead of twelve o'clock
+export const SYNC_TRIM_RATE = 0.06; // Hz/s, speed of the governor
+export const CLOSE_LEAD = 0.35; // s by which the closing order precedes twelve o'clock
 
 export const DG_FIRING_ORDER = [1, 4, 7, 6, 8, 5, 2, 3] as const;
 
-/** Points of a straight-line curve over the load share of a set, in rising share. */
+/** Points of a piecewise linear curve over the load share of a set, sorted by share. */
 type Curve = readonly (readonly [share: number, value: number])[];
 
 const TC_CURVE: Curve = [
@@ -66,7 +66,7 @@ export const PMAX_CURVE: Curve = [
   [1.1, 213],
 ]; // bar of firing pressure
 
-/** The value at `x`: flat below the first point, the last slope beyond the last. */
+/** Interpolates at `x`: flat below the first point, with the last slope beyond the last. */
 export function curveAt(curve: Curve, x: number): number {
   if (x <= curve[0][0]) return curve[0][1];
   let i = 1;
@@ -76,6 +76,6 @@ export function curveAt(curve: Curve, x: number): number {
   return from[1] + ((to[1] - from[1]) * (x - from[0])) / (to[0] - from[0]);
 }
 
-/** Beyond 110 % the turbocharger runs up by 12,000 rpm for each full load. */
+/** Turbocharger speed at a load share. Above 110 % load it rises by 120 rpm per percent. */
 export const tcRpmForShare = (share: number): number =>
   share > 1.1 ? 25216 + (share - 1.1) * 12000 : curveAt(TC_CURVE, share);

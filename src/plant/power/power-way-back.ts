@@ -1,6 +1,6 @@
 /**
- * The way back that the log names: to a dead 440 V board beside a live bus, and out of a dark ship. It asks what stands in the
- * way now, and never sends anybody to a cubicle under work or into a room with gas.
+ * Log messages that say how to restore power to a dead 440 V board or a dark ship. They depend on what stands in the way now,
+ * and never send anybody to a cubicle under work or into a room with gas.
  */
 import { closedToPeople } from '../co2/co2-fire';
 import { takesDeadBoard } from '../eg/emergency-switchboard';
@@ -12,14 +12,14 @@ import type { Plant } from './power';
 
 const BOTH = [1, 2] as const;
 
-/** Over a transformer of a live bus, or over the bus tie to the other one. */
+/** How to feed the 440 V board: through a transformer of a live bus, or through the bus tie. */
 export function wayToLvBoard(plant: Plant): string {
   const tripped = BOTH.filter(n => plant.sim.hv.lv.lrTrip[n]).map(n => `LR${n}`);
   const fault = tripped.length ? `${tripped.join(' and ')} TRIPPED: find the fault and measure the board first. ` : '';
-  return fault + wayOfPower(plant);
+  return fault + wayToFeed(plant);
 }
 
-function wayOfPower({ sim: { hv } }: Plant): string {
+function wayToFeed({ sim: { hv } }: Plant): string {
   const usable = BOTH.filter(n => isFree(hv, INCOMERS[n].hr) && !hv.lv.lrTrip[n]);
   const fed = usable.find(n => hv.busLive[n]);
   if (fed) {
@@ -35,7 +35,7 @@ function wayOfPower({ sim: { hv } }: Plant): string {
   return 'Neither transformer can be used now: each is drawn out, earthed, under test, in 86 lockout, or behind a tie that cannot be closed. Finish the work there first, or find what the lockout has seen and reset it.';
 }
 
-/** Out of a dark ship, once in each dark period; and once more when the room is free again. */
+/** Logs how to end a blackout, once; or that the engine room is closed to people. */
 export function deadShipHint(plant: Plant): void {
   if (plant.busLive) return;
   const closed = closedToPeople(plant.sim.co2);
