@@ -1,3 +1,7 @@
+/**
+ * Orders at a 6.6 kV cubicle: its breaker, spring, lockout relay (86) and generator. The power plant has its own flag for
+ * each generator breaker; the functions here and in `hv-generators` keep both equal.
+ */
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
@@ -9,11 +13,7 @@ import type { GenMeters, Panel } from './hv-state';
 import { type Bus, GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL, type PanelDef } from './hv-tables';
 import { tieMayClose } from './hv-tie';
 
-/**
- * A 6.6 kV cubicle's breaker: closing, opening, its spring, its 86, and the generator behind it. The power plant has a
- * flag of its own for each generator breaker; the two are kept one by the operations here and by `hv-generators`.
- */
-const UVT_VOLTS = 0.9 * HV_DATA.busV; // V at the machine for its breaker's release to hold
+const UVT_VOLTS = 0.9 * HV_DATA.busV; // V at the generator that hold its breaker's undervoltage release
 const GOVERNOR_STEPS = 8;
 const GOVERNOR_STEP = 0.2; // Hz
 const MAX_TRIM = 1.5; // Hz
@@ -30,7 +30,7 @@ export function cubicle(hv: HV, pid: string): Cubicle | null {
 
 export type CubicleRefusal = Refusal<HV, [it: Cubicle]>;
 
-/** Index of the set behind this cubicle, or -1. */
+/** Index of the cubicle's generator set, or -1. */
 const setIndex = (panel: Panel): number => GEN_PANELS.indexOf(panel.id as GenPanelId);
 
 const gasLow = (_: HV, { panel }: Cubicle): boolean => panel.sf6 <= HV_DATA.sf6Lockout;
@@ -42,7 +42,7 @@ const gasLowLine = (_: HV, { panel, def }: Cubicle): string =>
 export type Verdict = { readonly ok: boolean; readonly why: string; readonly code: string | null };
 const CONNECTS: Verdict = { ok: true, why: '', code: null };
 
-/** The lockout row names the condition and never the trip behind it: exams score the log for that trip's name. */
+/** The lockout row must not name the trip that caused the lockout: exams search the log for that name. */
 const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
   [
     'truck',
@@ -70,7 +70,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
   ],
 ];
 
-/** The one judge of every generator close. Some ask it in every step, so the text is made only when somebody reads it. */
+/** Decides for every generator close. Some callers ask in every step, so the text is built only when it is read. */
 export function gcbConnectVerdict(hv: HV, index: number): Verdict {
   const pid = GEN_PANELS[index];
   const gcb = pid && cubicle(hv, pid);
@@ -93,7 +93,7 @@ interface GenCubicle extends Cubicle {
   readonly index: number;
 }
 
-/** The cubicle with its machine; anything else says so in the log. */
+/** The cubicle with its generator. Any other cubicle logs `otherwise` and gives null. */
 function genCubicle(hv: HV, pid: string, otherwise: string): GenCubicle | null {
   const it = cubicle(hv, pid);
   if (!it) return null;
@@ -124,7 +124,7 @@ export function stopGen(hv: HV, pid: string): void {
   hv.log(`${it.def.name} diesel stop order`);
 }
 
-/** The cubicle's governor switch and the speed trim of the power plant are one motorised potentiometer. */
+/** Turns the cubicle's governor switch. It drives the same motorised potentiometer as the power plant's speed trim. */
 export function govRaise(hv: HV, pid: string, steps: number): void {
   const it = genCubicle(hv, pid, 'no governor here — this is not a generator set');
   if (!it) return;
@@ -132,14 +132,14 @@ export function govRaise(hv: HV, pid: string, steps: number): void {
   hv.sim.plant.dg[it.index].speedTrim = clamp(it.gen.govBias * GOVERNOR_STEP, -MAX_TRIM, MAX_TRIM);
 }
 
-// ---- In somebody's hands ---------------------------------------------------------------------------------------
+// ---- Manual orders ---------------------------------------------------------------------------------------------
 
-/** An order at this cubicle: what its undervoltage release has opened no longer comes back by itself. */
+/** Notes a manual order: a breaker opened by its undervoltage release no longer recloses by itself. */
 export function takeInHand(panel: Panel): void {
   panel._uvtTripped = false;
 }
 
-/** OPEN in the dark finds the breaker open already, and still means that it is to stay so. */
+/** OPEN for a breaker that a dead bus has already opened: it now stays open when the bus returns. */
 function keepOpen(hv: HV, { panel, def }: Cubicle): void {
   if (!panel._uvtTripped) return;
   takeInHand(panel);
@@ -153,7 +153,7 @@ const CLOSE: readonly CubicleRefusal[] = [
     (_, { def }) => def.type === 'riser',
     (_, { def }) => `${def.name}: passive bus-riser link (CL1) — no breaker to close here`,
   ],
-  [(_, { panel }) => panel.cbClosed], // nothing to say
+  [(_, { panel }) => panel.cbClosed], // without a message
   [(_, { panel }) => panel.truck === 'moving', 'Mobile part is not plugged in'],
   [
     (_, { panel }) => panel.lockout86,
@@ -170,7 +170,7 @@ const CLOSE: readonly CubicleRefusal[] = [
   ],
 ];
 
-/** Buses that this breaker would energise and that are under earth: the tie touches both. */
+/** The earthed buses among those that this breaker would energise. The tie connects both. */
 function earthedBuses(hv: HV, { def }: Cubicle): Bus[] {
   const touched: Bus[] = def.type === 'tie' ? [1, 2] : [def.bus];
   return touched.filter(bus => hv.busEarthed[bus]);
@@ -214,8 +214,8 @@ const EXCITED: readonly CubicleRefusal[] = [
 ];
 
 /**
- * Asks the interlocks without giving the order: why they would refuse this cubicle now, as the log would put it, or null.
- * What would change nothing, such as closing what is closed, is no refusal.
+ * Makes a function that says why the interlocks would refuse an order now, in the words of the log, or null. An order that
+ * would change nothing, such as closing a closed breaker, counts as allowed.
  */
 export const lockOf =
   (...tables: readonly (readonly CubicleRefusal[])[]) =>
@@ -233,7 +233,7 @@ export function closeCB(hv: HV, pid: string, synced = false): void {
   const pluggedIn = panel.truck === 'service';
   if (def.type === 'gen' && pluggedIn && !generatorMayClose(hv, it)) return;
   if (refuses(hv, EARTHED, it)) return;
-  // In the draw-out position the tie joins nothing, so there is nothing to bring into step.
+  // In the draw-out position the tie connects nothing, so there is nothing to synchronise.
   if (def.type === 'tie' && pluggedIn && !tieMayClose(hv, synced)) return;
   if (refuses(hv, NO_SOURCE, it)) return;
   throwIn(panel);
@@ -249,7 +249,7 @@ export function closeCB(hv: HV, pid: string, synced = false): void {
   deriveBoards(hv);
 }
 
-/** False if the order ends here: out of step, or handed to the power plant's synchroniser. */
+/** False if the order ends here: the set is out of step, or the power plant's synchroniser takes over. */
 function generatorMayClose(hv: HV, { panel, def }: Cubicle): boolean {
   const { plant } = hv.sim;
   const index = setIndex(panel);
@@ -269,7 +269,7 @@ function generatorMayClose(hv: HV, { panel, def }: Cubicle): boolean {
   return false;
 }
 
-/** The power plant's own flag follows at once, and the governor comes back to the middle as the set takes load. */
+/** Sets the power plant's own breaker flag and centres the governor. */
 function putOnBus(hv: HV, panel: Panel): void {
   const { plant } = hv.sim;
   const set = plant.dg[setIndex(panel)];
@@ -299,14 +299,14 @@ export function openCB(hv: HV, pid: string): void {
     hv.log(`${def.name}: passive bus-riser link (CL1) — no breaker to open here`, 'warn');
     return;
   }
-  // Before the look at the breaker: OPEN on an open tie is how a held closing order is withdrawn.
+  // Before the check below, because OPEN on an open tie withdraws a closing order that the relay still holds.
   if (def.type === 'tie') hv.sim.plant.cancelTieOrder('withdrawn by the OPEN order');
   keepOpen(hv, it);
   if (!panel.cbClosed) return;
   const pluggedIn = panel.truck === 'service';
   const index = setIndex(panel);
   if (pluggedIn && hv.sim.plant.dg[index]?.breaker) {
-    hv.sim.plant.operatorOpenBreaker(index); // transfers the load first; the cubicle follows when it is done
+    hv.sim.plant.operatorOpenBreaker(index); // transfers the load first; `mirrorBreakers` opens this breaker afterwards
     return;
   }
   panel.cbClosed = false;
@@ -332,7 +332,7 @@ function openLine({ id, name, type, bus }: PanelDef): string {
   return `${name}: circuit breaker OPEN`;
 }
 
-/** The O push-button throws the opening latch by hand: no control supply, no transfer of load, no refusal. */
+/** The O push-button releases the opening latch mechanically: no control supply, no load transfer, no refusal. */
 export function tripCBLocal(hv: HV, pid: string): void {
   const it = cubicle(hv, pid);
   if (!it || it.def.type === 'riser') return;

@@ -1,10 +1,12 @@
+/**
+ * Feeder breakers of the 440 V main board, the preferential trip that sheds some of them, and what stops without its feeder.
+ */
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Section } from '../power/power-state';
 import type { HV } from './hv';
 import type { FeederState } from './hv-state';
 import { type FeederDef, LV_FEEDER, LV_FEEDERS, lvFeederKw } from './hv-tables';
 
-/** The feeder breakers of the 440 V main board, the preferential trip that sheds some, and what a dead feeder stops. */
 const isLive = ({ lv }: HV, { id, sec }: FeederDef): boolean => {
   if (!(sec === 'A' ? lv.busLive.A : lv.busLive.B)) return false;
   const feeder = lv.fdr[id];
@@ -20,11 +22,11 @@ export function feederLoadKw(hv: HV, id: string): number {
   return feederLive(hv, id) ? lvFeederKw(LV_FEEDER.get(id)) : 0;
 }
 
-const BILLED = LV_FEEDERS.filter(def => lvFeederKw(def) > 0);
+const WITH_LOAD = LV_FEEDERS.filter(def => lvFeederKw(def) > 0);
 
 export function lvFeederLoad(hv: HV, section?: Section): number {
   let kw = 0;
-  for (const def of BILLED) if ((!section || def.sec === section) && isLive(hv, def)) kw += lvFeederKw(def);
+  for (const def of WITH_LOAD) if ((!section || def.sec === section) && isLive(hv, def)) kw += lvFeederKw(def);
   return kw;
 }
 
@@ -101,7 +103,7 @@ export function tripFeeder(hv: HV, id: string, why?: string): void {
 
 // ---- Preferential trip -----------------------------------------------------------------------------------------
 
-/** What a stage would shed now or, `held`, what its contactors already hold out: that load is still asked for. */
+/** kW that a stage of the preferential trip would shed now or, with `held`, has already shed. */
 export function ptGroupKw(hv: HV, stage: 1 | 2, held: boolean): number {
   let kw = 0;
   for (const def of LV_FEEDERS) {
@@ -112,7 +114,7 @@ export function ptGroupKw(hv: HV, stage: 1 | 2, held: boolean): number {
   return kw;
 }
 
-/** The contactors of the stage drop and the breakers stay closed, so the feeders come back by themselves. */
+/** Operates or resets a stage. It opens contactors, not breakers, so a reset reconnects the feeders. */
 export function setPrefTrip(hv: HV, stage: 1 | 2, on: boolean): void {
   const latch = stage === 1 ? 'pt1' : 'pt2';
   if (hv.lv[latch] === on) return;
@@ -139,15 +141,15 @@ export function setPrefTrip(hv: HV, stage: 1 | 2, on: boolean): void {
   }
 }
 
-// ---- What the feeders do to the ship ---------------------------------------------------------------------------
+// ---- Effects of dead feeders -----------------------------------------------------------------------------------
 
 export function tickLvFeeders(hv: HV): void {
   announceDeadBoard(hv);
-  starveBlowers(hv);
+  stopUnpoweredBlowers(hv);
   hv.lv.ac220Live = feederLive(hv, 'lvtr1') || feederLive(hv, 'lvtr2');
 }
 
-/** Once a loss. A board that has never been alive, as on a cold ship, loses nothing. */
+/** Reports the loss of the board once. On a cold ship, which never had it live, it reports nothing. */
 function announceDeadBoard(hv: HV): void {
   const { lv } = hv;
   if (lv._liveWas && !lv.live) {
@@ -160,8 +162,8 @@ function announceDeadBoard(hv: HV): void {
   lv._liveWas = lv.live;
 }
 
-/** Without a supply they do not run, whoever orders them on. */
-function starveBlowers(hv: HV): void {
+/** Stops both blowers while their feeder is dead, even if ordered on. */
+function stopUnpoweredBlowers(hv: HV): void {
   const { lv } = hv;
   const { scav } = hv.sim;
   if (feederLive(hv, 'blwr')) {

@@ -16,7 +16,10 @@ const SET_STOPPED: Partial<GeneratorSet> = {
 const GE_FUEL_PUMPS = ['no1gefosup', 'no1gefocirc'];
 const RESTORABLE = ['p11', 'p18', 'p19'] as const;
 
-/** The line-up at sea: so many sets on the bus, both 6.6 kV sections joined, one transformer feeding all of the 440 V board. */
+/**
+ * Sets the line-up at sea: `sets` generators connected, both 6.6 kV sections joined, one transformer feeding the whole 440 V
+ * board.
+ */
 export function presetRunning(hv: HV, sets: number): void {
   for (let k = 0; k < GEN_PANELS.length; k++) presetGenerator(hv, k, k < sets);
   if (sets > 0) feedGenerators(hv);
@@ -43,7 +46,7 @@ export function presetRunning(hv: HV, sets: number): void {
   deriveBoards(hv);
 }
 
-/** The 86 and what tripped it stay: a line-up resets no latch. */
+/** Leaves the lockout relay (86) and its recorded trip as they are. */
 function presetGenerator(hv: HV, index: number, on: boolean): void {
   const id = GEN_PANELS[index];
   Object.assign(hv.sim.plant.dg[index], on ? SET_RUNNING : SET_STOPPED);

@@ -1,14 +1,14 @@
+/**
+ * The spring mechanism of a 6.6 kV breaker and its SF6 gas. Every close discharges the spring and the gear motor charges it
+ * again, so that a breaker in service can always open, close and open once more.
+ */
 import type { HV } from './hv';
 import type { Panel } from './hv-state';
 import { type GenPanelId, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
 
-/**
- * The stored-energy mechanism of a 6.6 kV breaker and its gas. Every close spends the spring, and the gear motor
- * charges it again, so that a breaker in service always holds one more open-close-open.
- */
 const SPRING_MOTOR = 4; // s
 const ANTI_PUMPING = 2; // s
-/** ms from an order to the contact make, to their separation, and to the end of the arc; and for the motor to charge the spring. */
+/** ms from an order until the contacts touch, until they part, and until the arc is out; and to charge the spring. */
 export const LF1_TIMES = { closes: 65, opens: 48, breaks: 70, charges: 1000 * SPRING_MOTOR } as const;
 const GAS_LEAK = 0.02; // bar/s
 const GAS_LEAK_FLOOR = 5.6; // bar
@@ -20,7 +20,7 @@ export function throwIn(panel: Panel): void {
   if (!panel.chargeFail) panel.springMotorT = SPRING_MOTOR;
 }
 
-/** The breaker went in and was thrown out at once: the spring is spent and the motor does not run for it. */
+/** A close that trips again at once: the spring is discharged, and the motor does not recharge it. */
 export function tripFree(panel: Panel): void {
   panel.spring = false;
   panel.antiPumpT = ANTI_PUMPING;
@@ -33,8 +33,8 @@ export function lockOut(panel: Panel, code: string, name: string): void {
 }
 
 /**
- * The trip coil lets the opening spring go, as when a relay asks for it. The switchboard's OPEN order would first hand the load of a
- * generator over to the other sets.
+ * Opens the breaker at once through its trip coil, as a relay does. The switchboard's OPEN order would first transfer a
+ * generator's load to the other sets.
  */
 export function shuntTrip(hv: HV, pid: PanelId): void {
   const { plant } = hv.sim;

@@ -1,3 +1,7 @@
+/**
+ * Relay protection: nine elements for each generator, 50-2 on the bus tie, 67N on the reefer feeder. A trip opens the breaker
+ * and latches its lockout relay (86) until a reset by hand; the diesel runs on without load.
+ */
 import type { HV } from './hv';
 import { connected } from './hv-bus';
 import { deriveBoards, INCOMERS } from './hv-lv-board';
@@ -5,10 +9,6 @@ import { lockOut } from './hv-mechanism';
 import type { ElementClocks, GenMeters } from './hv-state';
 import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL } from './hv-tables';
 
-/**
- * Relay protection: nine elements for each generator, 50-2 on the bus tie, 67N on the reefer feeder. A trip opens the
- * breaker and latches its hand-reset 86; the diesel runs on without load.
- */
 const { prot, genKw, genKva, genFlc, busV, freq } = HV_DATA;
 const EARTH_FAULT_DELAY = 1.5; // s
 
@@ -17,7 +17,7 @@ interface Element {
   readonly code: string;
   readonly name: string;
   readonly delay: number; // s
-  /** `volts` and `hz` of the bus in % of rated. Below a floor they belong to a dead bus, which trips nothing. */
+  /** `volts` and `hz` are those of the bus in % of rated. Very low values mean a dead bus, which must not cause a trip. */
   readonly picksUp: (gen: GenMeters, volts: number, hz: number) => boolean;
 }
 
@@ -69,7 +69,7 @@ const ELEMENTS: readonly Element[] = [
   },
 ];
 
-/** True in the step in which the condition has held for the whole delay without a break. */
+/** True in the step in which the condition has lasted for the whole delay. */
 function operates<K extends PropertyKey>(
   clocks: Record<K, number>,
   clock: K,
@@ -82,7 +82,7 @@ function operates<K extends PropertyKey>(
   return held >= delay;
 }
 
-/** Before any generator relay: a fault that both see must cost one bus and not a machine. */
+/** Runs before the generator relays: a fault that both detect must open the tie, not trip a generator. */
 export function guardTie(hv: HV, dt: number): void {
   const tie = hv.panels.p15;
   if (!operates(hv, '_ptTie', connected(tie) && faultCurrent(hv), prot.inst50Tie.t, dt)) return;
@@ -91,7 +91,7 @@ export function guardTie(hv: HV, dt: number): void {
     "BUS TIE: 50-2 instantaneous OC → TIE OPEN + 86 LOCKOUT (0.8s — clears 200ms ahead of the generator's own 50-1 at 1.0s)",
     'alarm',
   );
-  deriveBoards(hv); // the generator relays of this step already see two boards
+  deriveBoards(hv); // so that the generator relays see two separate buses in this step
 }
 
 function faultCurrent(hv: HV): boolean {
@@ -128,7 +128,7 @@ function tripGenerator(hv: HV, id: GenPanelId, { code, name }: Element): void {
   hv.log(`${HV_PANEL[id].name}: ${code} ${name} → GCB TRIP + 86 LOCKOUT`, 'alarm');
 }
 
-/** The feeder clears its own earth fault and every generator holds. */
+/** Trips the reefer feeder on an earth fault; the generators stay connected. */
 export function guardReeferFeeder(hv: HV, dt: number): void {
   const feeder = hv.panels.p19;
   const fault = Boolean(hv.sim.faults.hvEarthFault) && feeder.cbClosed && hv.busLive[2];
@@ -140,12 +140,14 @@ export function guardReeferFeeder(hv: HV, dt: number): void {
   );
 }
 
-const STRUCK = [
+const TRIP_LINES = [
   'LR1 (No.1 TR 440 V incomer ACB) TRIP + 86 lockout — protection operated on the LV incomer; 440 V board loses TR1',
   'LR2 (No.2 TR 440 V incomer ACB) TRIP + 86 lockout',
 ] as const;
 
-/** The fault strikes the transformer incomer that is feeding; once it has gone, an open one may be closed again. */
+/**
+ * While its fault is active, trips the transformer incomer that feeds the board. Afterwards the incomer can be closed again.
+ */
 export function guardIncomers(hv: HV): void {
   const { lv } = hv;
   if (!hv.sim.faults.hvTrAcbTrip) {
@@ -157,5 +159,5 @@ export function guardIncomers(hv: HV): void {
   if (!lv[INCOMERS[n].lr] || lv.lrTrip[n]) return;
   lv[INCOMERS[n].lr] = false;
   lv.lrTrip[n] = true;
-  hv.log(STRUCK[n - 1], 'alarm');
+  hv.log(TRIP_LINES[n - 1], 'alarm');
 }

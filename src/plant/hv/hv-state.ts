@@ -9,11 +9,11 @@ import {
   type PanelId,
 } from './hv-tables';
 
-/** A 6.6 kV cubicle as it stands now; what is engraved on it stands in `HV_PANEL`. */
+/** State of a 6.6 kV cubicle. Its fixed data are in `HV_PANEL`. */
 export interface Panel {
   readonly id: PanelId;
   truck: 'service' | 'moving' | 'test';
-  /** Crank turns done towards service; full means plugged in. */
+  /** Crank turns towards the service position, up to `HV_DATA.crankTurns`. */
   rackProgress: number;
   rackDir: 1 | -1 | 0;
   cbClosed: boolean;
@@ -31,9 +31,9 @@ export interface Panel {
   lastTrip: { code: string; name: string } | null;
   /** s for which the anti-pumping relay still blocks a closing order. */
   antiPumpT: number;
-  /** Opened by its undervoltage release, which may close it again. */
+  /** Opened by its undervoltage release, and may reclose by itself. */
   _uvtTripped: boolean;
-  /** Said once: a close by the power management that the cubicle could not follow, and a set excited onto its earth. */
+  /** Already logged: a close refused to the power management, and a generator excited while earthed. */
   _pmsRefusedLogged: boolean;
   _esExcLogged: boolean;
 }
@@ -71,7 +71,7 @@ const newGen = () => ({
   kw: 0, // negative when motoring
   kvar: 0,
   amps: 0,
-  phase: 0, // degrees of this board's synchroscope, where 180 is twelve o'clock: in phase
+  phase: 0, // degrees on this board's synchroscope; 180 is twelve o'clock, in phase
   govBias: 0, // steps of the governor switch, -8 to 8
   negSeqPct: 0,
 });
@@ -81,14 +81,14 @@ export const newGens = () => Object.fromEntries(GEN_PANELS.map(id => [id, newGen
 export interface FeederState {
   closed: boolean;
   trip: boolean;
-  /** Held out by the contactor of a preferential-trip stage; the breaker itself has not moved. */
+  /** Disconnected by a contactor of the preferential trip; the breaker itself is still closed. */
   ptShed: boolean;
 }
 export const newFeeder = (def: FeederDef): FeederState => ({ closed: !def.open, trip: false, ptShed: false });
 export const newFeeders = (): Record<string, FeederState> =>
   Object.fromEntries(LV_FEEDERS.map(def => [def.id, newFeeder(def)]));
 
-/** The 440 V main board. TR1 stands behind LR1 on section A, TR2 behind LR2 on section B, LBT joins the two. */
+/** The 440 V main board. LR1 connects transformer TR1 to section A, LR2 connects TR2 to section B, LBT joins the sections. */
 export const newLv = () => ({
   lr1: false,
   lr2: false,
@@ -106,12 +106,12 @@ export const newLv = () => ({
   fdr: newFeeders(),
   pt1: false,
   pt2: false,
-  _lr1Uvt: false, // opened by its undervoltage release, which may close it again
+  _lr1Uvt: false, // opened by its undervoltage release, and may reclose by itself
   _lr2Uvt: false,
-  _lostFeed: 0 as 0 | 1 | 2, // transformer that fed the board when its 6.6 kV bus died; 0 once that is over, or in a hand's way
+  _lostFeed: 0 as 0 | 1 | 2, // transformer whose 6.6 kV bus died while it fed the board; 0 once live again or after an order
   ac220Live: false,
   _liveWas: false,
-  _blwrLogged: false, // said once: the feeder of two auxiliary blowers is dead
+  _blwrLogged: false, // already logged: the feeder of two auxiliary blowers is dead
 });
 export type LvBoard = ReturnType<typeof newLv>;
 
@@ -121,7 +121,7 @@ export type TestPoint = 'U-E' | 'V-E' | 'W-E' | 'U-V' | 'V-W' | 'W-U';
 export const newMeg = () => ({
   open: false,
   pid: null as PanelId | null,
-  leadsOn: false, // on the conductors of that circuit, until somebody takes the set off
+  leadsOn: false, // connected to that circuit, until the test set is taken off
   live: false, // the circuit carries 6.6 kV
   point: 'U-E' as TestPoint,
   state: 'IDLE' as 'IDLE' | 'TESTING' | 'SETTLED' | 'DISCHARGING',

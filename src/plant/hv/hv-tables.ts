@@ -3,7 +3,7 @@ import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import type { Section } from '../power/power-state';
 import { DG_DATA } from '../power/power-tables';
 
-/** Nameplates, relay settings, rosters, alarm channels and faults of the 6.6 kV board and the 440 V main board. */
+/** Ratings and relay settings of the 6.6 kV board. */
 export const HV_DATA = {
   busV: 6600, // V
   freq: 60, // Hz
@@ -17,11 +17,11 @@ export const HV_DATA = {
   fctS: 0.54, // s, fault clearing time of the arc-flash study
   crankTurns: 45, // full stroke of a truck
   sf6Nominal: 6.3, // bar
-  sf6Low: 6.0, // bar, a signal that blocks nothing
-  sf6Lockout: 5.8, // bar, at or below it the density monitor cuts the closing circuit
+  sf6Low: 6.0, // bar, alarm only
+  sf6Lockout: 5.8, // bar; at or below it the density monitor opens the closing circuit
   /**
-   * Generator relays: pick-up in % of rated volts, frequency, power or current, time in s.
-   * The rows marked "setting" stand on the relay's sheet and trip nothing here.
+   * Generator relays: pick-up in % of rated volts, frequency, power or current, time in s. Rows marked "setting" are only
+   * shown as settings of the relay; they trip nothing.
    */
   prot: {
     uv1: { pct: 90, t: 5 }, // 27-1, setting
@@ -37,7 +37,7 @@ export const HV_DATA = {
     oc51: { pct: 105, tms: 0.36 }, // 51, very inverse, setting
     ocAlarm: { pct: 100, t: 3 }, // 51-1, setting
     inst50: { pct: 280, t: 1.0 }, // 50-1
-    inst50Tie: { pct: 280, t: 0.8 }, // 50-2 of the bus tie: 0.2 s ahead, so that a fault is confined to one bus
+    inst50Tie: { pct: 280, t: 0.8 }, // 50-2 of the bus tie; 0.2 s faster, so that a fault stays on one bus
     negSeq: { pct: 10, t: 3 }, // 46
     diff87: { pct: 20, t: 0.1 }, // 87, setting
   },
@@ -54,7 +54,7 @@ export interface PanelDef {
   readonly type: 'gen' | 'riser' | 'tie' | 'tr' | 'feed';
   readonly name: string;
   readonly bus: Bus;
-  /** Feeder with an undervoltage release on its own bus; transformer feeders have one by their type. */
+  /** Has an undervoltage release on its own bus. Transformer feeders always have one. */
   readonly uvt?: true;
 }
 
@@ -71,7 +71,7 @@ export const HV_PANELS: readonly PanelDef[] = [
   { id: 'p1', no: 1, type: 'feed', name: 'BOW THRUSTER STARTER (PNL 1)', bus: 1, uvt: true },
 ];
 
-/** The same rows by their id. */
+/** `HV_PANELS` by id. */
 export const HV_PANEL = Object.fromEntries(HV_PANELS.map(row => [row.id, row])) as Readonly<Record<PanelId, PanelDef>>;
 
 /** Generator cubicles in the order of the sets: DG1 to DG4. */
@@ -80,13 +80,13 @@ export const GEN_PANELS: readonly GenPanelId[] = ['p12', 'p13', 'p16', 'p17'];
 /** Cubicles whose keys release the STB key: all that could feed bus No.2. */
 export const KEYS_OF_BUS_2: readonly PanelId[] = ['p15', 'p16', 'p17', 'p18'];
 
-/** kV + 1: below it a 6.6 kV circuit is not energised. */
+/** MΩ that a 6.6 kV circuit needs before it is energised: kV + 1. */
 export const MEG_MIN_MOHM = 7.6;
 
 export interface FeederDef {
   readonly id: string;
   readonly sec: Section;
-  /** Door of the board it stands in. */
+  /** Door behind which the breaker is. */
   readonly tag: string;
   readonly name: string;
   readonly circ: string;
@@ -103,7 +103,7 @@ export interface FeederDef {
   readonly es?: string;
   /** Open in the sea line-up. */
   readonly open?: true;
-  /** Its machines are billed by their own models; the feeder only decides whether they have power. */
+  /** Its load is counted by the models of its machines; the feeder only decides whether they have power. */
   readonly derived?: true;
   readonly blower?: readonly number[];
   readonly note: string;
@@ -292,7 +292,7 @@ export const LV_FEEDER: ReadonlyMap<string, FeederDef> = new Map(LV_FEEDERS.map(
 
 const LV_PF = 0.9;
 
-/** kW that a feeder asks for when alive. Worked out at each use, so that a corrected roster reaches a resumed voyage. */
+/** kW of a live feeder. Calculated at each use, so that a corrected table also applies to a resumed voyage. */
 export function lvFeederKw(def: FeederDef | null | undefined): number {
   if (!def || def.derived) return 0;
   if (def.kva) return Math.round(def.kva * LV_PF);

@@ -1,14 +1,14 @@
+/**
+ * Closing of the 6.6 kV bus tie with its check-synchronising relay (25). The power plant compares the two sections and holds
+ * the order; the functions here decide on each new order and switch the relay's bypass.
+ */
 import { signed } from '../../base/format';
 import type { HV } from './hv';
 import { lockOut, tripFree } from './hv-mechanism';
 
-/**
- * The 6.6 kV bus tie under its check-synchronising relay (25). The power plant works out how far the two sections are
- * out of step and holds the order; the board judges each order as it comes and owns the relay's bypass.
- */
 const LONG_PASS = 900; // s for one turn of the needle; beyond it the log says "∞"
 
-/** True if the tie may close now. Otherwise the order was held, withdrawn or refused, and the log has said which. */
+/** True if the tie may close now. Otherwise the order was held, withdrawn or refused, and the log says which. */
 export function tieMayClose(hv: HV, synced: boolean): boolean {
   if (hv.busLive[1] && hv.busLive[2]) {
     if (synced) return releasedByRelay(hv);
@@ -78,7 +78,7 @@ function supervise(hv: HV): false {
   return false;
 }
 
-/** A standing order is withdrawn with the relay: whoever bypasses it decides afresh. */
+/** Switches the relay's bypass on or off. Switching it on cancels an order that the relay holds. */
 export function toggleTieSyncBypass(hv: HV): void {
   hv.tieSyncBypass = !hv.tieSyncBypass;
   if (hv.tieSyncBypass) {
