@@ -1,25 +1,25 @@
 /**
- * Duty and stand-by groups: which motors stand in for each other, what the service that they keep alive is called, and
- * the pressure switch that watches it. Set points and times are those of the switches on board.
+ * Duty and stand-by groups: the motors that replace each other, the service that they maintain, and the pressure switch that
+ * monitors it. Set points and times are those of the switches on board.
  */
 import type { Simulation } from '../../core/simulation';
 import { takesWater } from '../boiler/boiler-dry-section';
 import { STARTER_AT } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
-/** What a group keeps alive. */
+/** The service that a group maintains. */
 export interface Service {
   readonly name: string;
-  /** The switch that watches it. */
+  /** The switch that monitors it. */
   readonly tag: string;
   readonly unit: string;
   readonly dec: number;
   readonly read?: (sim: Simulation) => number;
-  /** Set point; without one only a group whose contactors are all open calls its stand-by. */
+  /** Set point. Without one, the stand-by is only called when all contactors of the group are open. */
   readonly lo?: number;
-  /** The call must last so long, s. */
+  /** s for which the call must last. */
   readonly sec: number;
-  /** Whether the ship needs the service just now. */
+  /** True while the ship needs the service. */
   readonly demand: (sim: Simulation) => boolean;
 }
 
@@ -28,11 +28,11 @@ export interface PairDef {
   readonly a: string;
   readonly b: string;
   readonly c?: string;
-  /** Absent: these machines are started by hand only, and their doors carry no selector. */
+  /** Missing if the machines are only started by hand. Their doors then have no selector. */
   readonly svc?: Service;
 }
 
-/** From stand-by until finished with engine: a stopped engine that may be started again keeps its oil and water moving. */
+/** True from stand-by until finished with engine: a stopped engine that may be started again still needs oil and water. */
 const engineInUse = (sim: Simulation): boolean => sim.state !== 'FWE';
 
 const GEFO_SVC: Service = {
@@ -105,7 +105,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       read: sim => sim.boiler.level,
       lo: -60,
       sec: 4,
-      demand: ({ boiler }) => boiler.feedAuto && boiler.level > -240, // an empty drum is not filled hot
+      demand: ({ boiler }) => boiler.feedAuto && boiler.level > -240, // cold water must not enter an empty, hot drum
     },
   },
   {
@@ -118,7 +118,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       unit: '',
       dec: 0,
       sec: 5,
-      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // or it would crack them
+      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // dry tubes would crack
     },
   },
   {
@@ -189,7 +189,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
 
 export const pairIds = ({ a, b, c }: PairDef): string[] => (c ? [a, b, c] : [a, b]);
 
-/** Where the records of each group's machines stand in `gsp.starters`, in the order a, b, c. */
+/** Indices of each group's machines in `gsp.starters`, in the order a, b, c. */
 export const PAIR_STARTERS: readonly (readonly number[])[] = PAIR_DEFS.map(pair =>
   pairIds(pair).map(id => STARTER_AT[id]),
 );

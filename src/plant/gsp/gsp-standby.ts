@@ -10,7 +10,7 @@ import { STARTER_DEFS } from './gsp-roster';
 import type { Starter } from './gsp-state';
 
 const RUN_UP_SEC = 12;
-/** A machine this young is not judged by its pressure switch yet. */
+/** True while a machine runs up. Its pressure switch does not count yet. */
 export const runsUp = ({ running, _runT }: Starter): boolean => running && _runT < RUN_UP_SEC;
 
 export function tickStandby(gsp: Gsp, dt: number): void {
@@ -50,8 +50,8 @@ function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly
 }
 
 /**
- * After a blackout of both panels the sequential restart brings a group's own machine back in its turn. A stand-by that
- * cut in before it would spoil the staggering and leave two machines running. A panel that stayed alive answers at once.
+ * True while the sequential restart after a blackout is still going to start a machine of the group. A stand-by that started
+ * first would upset the sequence and leave two machines running. If a panel has stayed live, its stand-by may start at once.
  */
 function awaitsRestart(gsp: Gsp, machines: readonly number[]): boolean {
   let queued = false;
@@ -67,11 +67,11 @@ function awaitsRestart(gsp: Gsp, machines: readonly number[]): boolean {
 function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
   const next = standbyOf(gsp, key, machines);
   if (next === undefined) {
-    if (!gsp._stbyLogged[key]) explainSilence(gsp, key, svc, machines, running);
+    if (!gsp._stbyLogged[key]) logNoStandby(gsp, key, svc, machines, running);
     gsp._stbyLogged[key] = true;
     return;
   }
-  if (gsp.groupBreakerTripped && gsp._stbyLogged[key]) return; // refused before, and the log says why
+  if (gsp.groupBreakerTripped && gsp._stbyLogged[key]) return; // already refused, and the log says why
   const { id, name } = STARTER_DEFS[next];
   gsp.startPump(id, true);
   gsp._stbyLogged[key] = gsp.starters[next].contactorState === 'open';
@@ -80,7 +80,7 @@ function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly num
   gsp.log(`${name}: STANDBY START — ${reason}. Its selector is at AUTO, so its contactor closed.`, 'alarm');
 }
 
-/** The first machine that may answer; the duty machine only when no other can. */
+/** The machine to start as stand-by: the duty machine only if no other can. */
 export function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
   const duty = machines[gsp.duty[key] === 'b' ? 1 : 0];
   const ready = machines.filter(i => {
@@ -92,7 +92,7 @@ export function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): n
   return ready.find(i => i !== duty) ?? ready[0];
 }
 
-function explainSilence(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
+function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
   const KEY = key.toUpperCase();
   const reason = reasonText(gsp.sim, svc, running);
   const atManu = machines.filter(i => gsp.starters[i].contactorState === 'open' && gsp.starters[i].sel === 'MANU');

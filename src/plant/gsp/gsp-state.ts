@@ -1,7 +1,9 @@
+/**
+ * State of the motors in the panels. Their nameplates have the same index in the tables of `gsp-roster`.
+ */
 import type { AirUnit } from '../air/air-unit';
 import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 
-/** What lives behind a door. Nameplate and settings stand in the roster, at the same place of its list. */
 export const NO_STEP = 99; // `iT` while no starting current flows
 
 export type Contactor = 'open' | 'star' | 'gap' | 'delta' | 'closed';
@@ -17,12 +19,12 @@ export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({
   transT: 0, // s in star, gap or delta
   ocrT: 0, // s above the pick-up of the overcurrent relay
   starting: false,
-  iMult: 1, // the starting current now flowing: its peak as a multiple of rated current,
-  iDur: 1, // its length in s,
-  iT: NO_STEP, // and how long it has lasted
-  opStop: false, // stopped by hand: no stand-by start until somebody puts it back into service
-  sel, // selector on the door; null: none fitted
-  _plantFlag: null as boolean | null, // the same machine's flag in its own plant, as last seen
+  iMult: 1, // peak of the present starting current, as a multiple of rated current
+  iDur: 1, // s, length of that current
+  iT: NO_STEP, // s since it began
+  opStop: false, // stopped by hand: no automatic start until it is put back into service
+  sel, // selector on the door; null if there is none
+  _plantFlag: null as boolean | null, // running flag of the same machine in its own plant, at the last step
   _runT: 0, // s since the contactor closed
 });
 export type Starter = ReturnType<typeof newStarter>;
@@ -34,12 +36,12 @@ export const newAirView = ({ id }: AirDef) => ({
   amps: 0,
   dischargeP: 0, // bar
   loPress: 0, // bar at the starter's oil pressure monitor
-  tripped: false, // by that monitor
+  tripped: false, // low oil pressure or overcurrent
   tripReason: null as string | null,
   physTripped: false, // by the machine's own protection
   ocrT: 0, // s above the pick-up of the overcurrent relay
   _wasRun: false,
-  _selSaved: null as AirUnit['sel'] | null, // selector of a machine that the lead's failure holds off
+  _selSaved: null as AirUnit['sel'] | null, // selector position before the lead's failure held it at OFF
 });
 export type AirView = ReturnType<typeof newAirView>;
 
@@ -51,7 +53,7 @@ export const newEmcyUnit = ({ id }: EmcyDef) => ({
   tripReason: null as string | null,
   contactorState: 'open' as 'open' | 'closed',
   ocrT: 0, // s
-  startCount: 0, // start orders since then, counted against the placard
+  startCount: 0, // start orders since the transformer was cold
   cooldownT: 0, // s until the compensating transformer is cold again
   lockedOut: false,
   starting: false,
@@ -61,10 +63,10 @@ export type EmcyUnit = ReturnType<typeof newEmcyUnit>;
 
 export const newTransferPump = (tankLevel: number) => ({
   running: false,
-  auto: true, // the level switches of its tank command it
+  auto: true, // controlled by the level switches of its tank
   tankLevel, // %
   amps: 0,
   _stuckLogged: false,
-  _spillLogged: false, // oil comes out on deck, and the log says so
+  _spillLogged: false, // already logged: oil comes out on deck
 });
 export type TransferPump = ReturnType<typeof newTransferPump>;

@@ -4,25 +4,25 @@ import { type Panel, STARTER_DEFS } from './gsp-roster';
 
 /** Settings of the panels. Currents are multiples of a motor's rated current, times are seconds of plant time. */
 export const GSP_DATA = {
-  ocrTripMult: 1.15, // an overcurrent relay picks up above so many times its setting
-  ocrTripSec: 4, // and trips after so long
-  sdStarSec: 4, // a star-delta starter stays in star for so long
-  ocrTripDefault: 'no1fosup', // the starter that an overload bites when nobody says which
+  ocrTripMult: 1.15, // pick-up of an overcurrent relay, as a multiple of its setting
+  ocrTripSec: 4, // time from pick-up to trip
+  sdStarSec: 4, // time that a star-delta starter stays in star
+  ocrTripDefault: 'no1fosup', // starter affected if the overload fault names none
   dolInrush: 6.5, // locked-rotor current
-  sdStarDiv: 3, // in star a motor draws this part of it
+  sdStarDiv: 3, // the locked-rotor current is divided by this in star
   sdDeltaKick: 2.6, // surge when the delta contactor closes
-  sdGapSec: 0.25, // neither contactor is in
+  sdGapSec: 0.25, // between star and delta
   sdGapMult: 0.08,
-  accelBaseSec: 2.5, // run-up: this and
-  accelPerKw: 1 / 45, // so much for each kW,
-  accelMinSec: 3.0, // but at least this
-  accelMaxSec: 7, // and at most this
+  accelBaseSec: 2.5, // run-up time: fixed part,
+  accelPerKw: 1 / 45, // part for each kW,
+  accelMinSec: 3.0, // minimum
+  accelMaxSec: 7, // and maximum
   seqStepSec: 5, // between two groups of the sequential start
-  seqLastSec: 30, // when a section returns, machines without a group come last
-  leakAlarmBar: 4, // CO2 in the manifold that starts the exhaust fan of the CO2 room
-  geStandbyBar: 4.5, // fuel header of the generator engines, below which the stand-by is called
+  seqLastSec: 30, // restart time of machines without a timing group
+  leakAlarmBar: 4, // CO2 pressure in the manifold that starts the exhaust fan of the CO2 room
+  geStandbyBar: 4.5, // pressure in the generator engines' fuel header below which the stand-by is called
   geStandbySec: 3,
-  stbyConfirmSec: 3, // a call for the stand-by must last so long, where a group names no time
+  stbyConfirmSec: 3, // time that a call for the stand-by must last in groups without a time of their own
 } as const;
 
 const anyTripped = (sim: Simulation, panel: Panel): boolean => {

@@ -1,4 +1,4 @@
-/** The two fuel transfer pumps of No.1 panel, worked by the level switches of their tanks or by hand. */
+/** The two fuel transfer pumps of No.1 panel, controlled by the level switches of their tanks or by hand. */
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
@@ -61,11 +61,11 @@ function runTransferPump(gsp: Gsp, row: TransferDef, level: number, stuck: boole
     );
   }
   pump.tankLevel = level;
-  if (pump.auto && powered) obeyLevelSwitches(gsp, pump, row, stuck);
+  if (pump.auto && powered) checkLevelSwitches(gsp, pump, row, stuck);
   pump.amps = lag(pump.amps, pump.running ? row.ocrSet : 0, 1.2, dt);
 }
 
-function obeyLevelSwitches(gsp: Gsp, pump: TransferPump, row: TransferDef, stuck: boolean): void {
+function checkLevelSwitches(gsp: Gsp, pump: TransferPump, row: TransferDef, stuck: boolean): void {
   const { autoStartLevel, autoStopLevel, label } = row;
   const level = pump.tankLevel;
   const overfilling = stuck && level >= autoStopLevel && level < 100;
