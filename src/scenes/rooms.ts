@@ -1,4 +1,4 @@
-/** What the screens ask of the 3D side. Loaded when 3D is first asked for. */
+/** Everything that the screens use of the 3D code. It is loaded when a screen first needs 3D. */
 import '../zaza3r/scenes.css';
 
 export { attach3dChrome } from '../zaza3r/chrome/link-bar';

@@ -1,11 +1,11 @@
-/** Every scene of the ship. The list feeds the screens and the structural audit; a scene loads when it is first asked for. */
+/** The table of all 3D scenes, for the screens and the structural audit. The code of a scene is loaded when it is first opened. */
 import type { SceneHandle } from '../zaza3r/handle';
 import type { ShipHolder } from '../zaza3r/practice';
 
 export interface SceneRow {
-  /** In the reports of the audit. */
+  /** Name in the reports of the audit. */
   readonly id: string;
-  /** The field of the `UI` that keeps the scene. */
+  /** Field of the `UI` that holds the scene. */
   readonly field: string;
   build(ui: ShipHolder): Promise<SceneHandle | null>;
 }
