@@ -1,4 +1,4 @@
-/** What nobody taps: expansion valves that follow the plant, driers, what carries the mains, and the air that one sees. */
+/** Everything that cannot be tapped: expansion valves, filter driers, pipe supports and the visible air streams. */
 import type { Simulation } from '../../core/simulation';
 import { feeds } from '../../plant/accom/accom-compressor';
 import { pipeBridge } from '../../zaza3r/library/pipe-fittings.parts';
@@ -12,17 +12,17 @@ import { DIFFUSER_PARTS } from './day-room.parts';
 import { BOTTLE_RACK } from './fittings.parts';
 
 const MVL661 = valve3d('MVL661', 'globe');
-const LAGGED = 1.95 * bore(65); // m, outside
+const LAGGED = 1.95 * bore(65); // m, outer diameter
 const DRIERS = [-2.3, 0.75]; // x
 
-/** Over the passage: posts stand beside it, not in it. */
 const middle = (LIQUID.x + SUCTION.x) / 2;
+/** Support of the mains. Its posts leave the passage free. */
 const BRIDGE = pipeBridge(0.9, [
   [LIQUID.x - middle, LIQUID.y, bore(32)],
   [SUCTION.x - middle, SUCTION.y, LAGGED],
 ]);
-/** The same on the roof of an air handler, across it. */
 const across = (LIQUID.z + SUCTION.z) / 2;
+/** Support of the mains on the roof of an air handler. */
 const ROOF_RACK = pipeBridge(0.5, [
   [across - LIQUID.z, LIQUID.y - SIZE.high, bore(25)],
   [across - SUCTION.z, SUCTION.y - SIZE.high, 1.95 * bore(50)],
@@ -50,27 +50,27 @@ export const ACCOM_SCENERY: readonly Scenery[] = [
 ];
 
 const AIR = { drawn: 0xe9d6b8, cooled: 0x6fc0ff, heated: 0xff7f45 };
-/** Colour of the air that a handler gives: what its coils do to it, and nothing if they do nothing. */
-function given({ accom }: Simulation, j: number): number {
+/** Colour of the air that leaves air handler `j`: heated, cooled or as it was drawn in. */
+function supplyColour({ accom }: Simulation, j: number): number {
   const { coolingValvePct, heaterOn } = accom.ahu[j];
   if (heaterOn) return AIR.heated;
   return coolingValvePct > 1 && feeds(accom.leadComp()) ? AIR.cooled : AIR.drawn;
 }
 
-const SEEN = 0.5; // one looks through it at coils and thermostat
-const blows =
+const STREAM_LEVEL = 0.5; // keeps coils and thermostat visible through the stream
+const streamLevel =
   (j: number): LiveEffect['level'] =>
   ({ accom }: Simulation) =>
-    accom.ahu[j].fanRunning ? SEEN : 0;
+    accom.ahu[j].fanRunning ? STREAM_LEVEL : 0;
 
-/** The air on its way through filter and coils, and what comes out over the settee of the day room. */
+/** Air streams through filter and coils of each air handler, and out of the diffuser in the day room. */
 export const ACCOM_EFFECTS: readonly LiveEffect[] = [
   ...HANDLERS.flatMap(([x, , z], j): LiveEffect[] => {
-    const level = blows(j);
+    const level = streamLevel(j);
     const [y, near] = [1.1, z + 0.1];
     return [
       { effect: 'gasStream', at: [[x + STATIONS.inlet - 0.6, y, near, 1.1], [x + STATIONS.heating, y, near, 1.1]], width: 0.5, colour: AIR.drawn, level }, // biome-ignore format: a row
-      { effect: 'gasStream', at: [[x + STATIONS.cooling + 0.12, y, near, 1.1], [x + STATIONS.fan, 0.7, near, 0.5]], width: 0.5, colour: ship => given(ship, j), level }, // biome-ignore format: a row
+      { effect: 'gasStream', at: [[x + STATIONS.cooling + 0.12, y, near, 1.1], [x + STATIONS.fan, 0.7, near, 0.5]], width: 0.5, colour: ship => supplyColour(ship, j), level }, // biome-ignore format: a row
     ];
   }),
   {
@@ -80,7 +80,7 @@ export const ACCOM_EFFECTS: readonly LiveEffect[] = [
       [DIFFUSER[0], 0.7, DIFFUSER[2], 1.1],
     ],
     width: 0.45,
-    colour: ship => given(ship, 1),
-    level: blows(1),
+    colour: ship => supplyColour(ship, 1),
+    level: streamLevel(1),
   },
 ];
