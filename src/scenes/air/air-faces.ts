@@ -1,4 +1,4 @@
-/** The instrument faces of the starting-air room: a local panel on each compressor, the master panel, the duty selector. */
+/** The instrument faces of the starting-air room: a local panel on each compressor, the master panel and the duty selector. */
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine } from '../../panels/air-panel';
 import { type AirUnit, runs } from '../../plant/air/air-unit';
@@ -16,10 +16,10 @@ const TITLES: Partial<Record<AirMachine, string>> = {
   t: 'TOPPING-UP A/C',
 };
 const LOW = limitOf('PT 8501', 'lo'); // bar
-const [WARM, THIN] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')]; // °C; litres of oil
+const [HIGH_TEMP, LOW_OIL] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')]; // °C; litres of oil
 const one = (v: number): string => v.toFixed(1);
 
-/** Without the 440 V board no panel shows anything. */
+/** Makes a panel that goes dark without 440 V. */
 const lit = (face: Pick<LiveFace, 'sign' | 'paint'>): Pick<LiveFace, 'sign' | 'paint'> => ({
   sign: (...now) => (supplied(...now) ? face.sign(...now) : ''),
   paint(pen, w, h, ...now) {
@@ -39,17 +39,17 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: stri
   miniDial(pen, 0.5 * w, 0.44 * h, 0.2 * h, u.p2 / 35, 33 / 35, 'P2 bar', one(u.p2));
   bar(pen, 0.7 * w, 0.4 * h, 0.26 * w, 0.075 * h, {
     share: u.airTemp / 100,
-    ink: u.airTemp >= 80 ? INK.scaleRed : u.airTemp >= WARM ? INK.amber : INK.blue,
+    ink: u.airTemp >= 80 ? INK.scaleRed : u.airTemp >= HIGH_TEMP ? INK.amber : INK.blue,
     label: 'TE 8511',
     value: `${u.airTemp.toFixed(0)}°C`,
-    marks: [WARM / 100, 0.8],
+    marks: [HIGH_TEMP / 100, 0.8],
   });
   bar(pen, 0.7 * w, 0.6 * h, 0.26 * w, 0.075 * h, {
     share: u.oil / 14,
-    ink: u.oil <= 9 ? INK.scaleRed : u.oil < THIN ? INK.amber : INK.good,
+    ink: u.oil <= 9 ? INK.scaleRed : u.oil < LOW_OIL ? INK.amber : INK.good,
     label: 'LS 8512',
     value: `${one(u.oil)}L`,
-    marks: [THIN / 14],
+    marks: [LOW_OIL / 14],
   });
   const lamps = [
     ['RUN', runs(u), INK.run],

@@ -1,4 +1,4 @@
-/** What the cards of the starting-air room read, in the words of the plant. */
+/** Current readings on the cards of the starting-air room. */
 import { fmt as n } from '../../base/format';
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
@@ -12,7 +12,7 @@ import type { Of, Reading } from '../../zaza3r/live/live-spec';
 const valve = (open: boolean, shut = 'SHUT'): string => (open ? 'OPEN' : shut);
 const EMERGENCY_FILL = 0.2778; // bar·m³/s
 
-/** The stand-bys follow their duty machine at so many bar less. */
+/** Cut-in pressures of the two stand-by compressors, bar. */
 const standby = ({ air }: Simulation): string => `${n(air.dutyCutIn - 2)} / ${n(air.dutyCutIn - 3.5)}`;
 
 const unitLine = ({ p2, airTemp, oil, runHours, discV, draining, tripReason }: AirUnit): string =>

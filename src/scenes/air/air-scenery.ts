@@ -1,4 +1,4 @@
-/** What only stands in the starting-air room: intake filters, ends of lines. */
+/** Everything in the starting-air room that cannot be tapped: intake filters, signs, floor markings. */
 import type { Parts } from '../../zaza3r/library/parts';
 import { destination } from '../../zaza3r/library/pipe-fittings.parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
@@ -11,7 +11,7 @@ import { PORTS as RECEIVER } from './receiver.parts';
 
 const stand = (shape: Parts, ...at: Vec3): Stand => ({ shape, at });
 
-/** On the engine, where the line to the turbochargers goes on. */
+/** Sign on the engine, at the end of the line to the turbochargers. */
 const blast = stand(destination('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
 const filters = BAY.map(({ at, scale }): Stand => {
@@ -19,7 +19,7 @@ const filters = BAY.map(({ at, scale }): Stand => {
   return { shape: INTAKE_FILTER, at: [x, y + 0.43, z], scale };
 });
 
-/** Hangs on the line that joins the two towers. */
+/** Nameplate on the pipe that joins the two dryer towers. */
 const dryers = stand(
   [
     [
@@ -40,7 +40,7 @@ const dryers = stand(
   DRYERS.A[2],
 );
 
-/** Between the machines and the way along the starboard side. */
+/** Yellow lines between the machines and the walkway to starboard. */
 const walkway = stand(
   [
     ['box', [18.6, 0.002, 0.07, 0], [0, 0.001, 0], 'yellow'],
@@ -51,7 +51,7 @@ const walkway = stand(
   5.3,
 );
 
-/** Tags of the valves, on their bonnets or, where the pipe rises, on the pipe under them. They are read from starboard. */
+/** Valve tags, read from starboard: on the bonnet or, in a rising pipe, on the pipe below the valve. */
 const onBonnet = (tag: string, [x, y, z]: Vec3, scale: number): Stand =>
   stand(tagPlate(tag, 0.07), x, y + 0.25 * scale, z + 0.055 * scale);
 const onRiser = (tag: string, [x, y, z]: Vec3): Stand => stand(tagPlate(tag, 0.07), x, y - 0.26, z + 0.065);

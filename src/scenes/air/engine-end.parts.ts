@@ -1,6 +1,6 @@
 /**
- * The main engine as far as starting air goes, much smaller than she is: nine cylinders, each with its starting valve, its
- * pilot and its control unit, and the main that feeds them along the starboard side. Cylinder 1 is the foremost (-x).
+ * The main engine with its starting-air system, much smaller than in reality: nine cylinders, each with starting valve, pilot
+ * valve and control unit, and the air main that feeds them along the starboard side. Cylinder 1 is the foremost (-x).
  */
 import { mirrored } from '../../zaza3r/library/outlines';
 import { ALONG, type Parts } from '../../zaza3r/library/parts';
@@ -24,7 +24,7 @@ const STARTING_VALVE: Parts = [
   ['lathe', [[0.0424, 0], [0.075, 0], [0.075, 0.03], [0.0424, 0.03]], [0, 0.05, 0.3], 'cast', { axis: 'z' }],
 ];
 
-/** Connection "C": two regulators on one block, one in service and one that stands by. */
+/** Reducing station at connection "C": two regulators on one block, one in service and one on stand-by. */
 const STATION: Parts = [
   ['box', [0.34, 0.3, 0.2], [0, 0, 0], 'cast'],
   ['cylinder', [0.05, 0.14], [-0.08, 0.22, 0], 'seaGreen', { sides: 10, row: [2, [0.16, 0, 0]] }],
@@ -50,7 +50,7 @@ const ENGINE: Parts = [
   ['lathe', [[0, -0.03], [0.165, -0.03], [0.165, 0.03], [MAIN.r, 0.03]], [-LENGTH / 2 - 0.2, MAIN.y, MAIN.z], 'cast', { axis: 'x' }],
   ['lathe', [[MAIN.r, -0.03], [0.165, -0.03], [0.165, 0.03], [0, 0.03]], [LENGTH / 2 + 0.05, MAIN.y, MAIN.z], 'cast', { axis: 'x' }],
   ['box', [0.05, 0.03, 0.42, 0], [FIRST - PITCH / 2, MAIN.y - 0.12, 0.85], 'cast', { row: [4, [LENGTH / 3, 0, 0]] }],
-  // port side: control units, and the station that reduces to 7 bar
+  // port side: control units and the 7 bar reducing station
   ['box', [0.2, 0.26, 0.11], [FIRST, 2.02, -0.72], 'insul', EACH],
   ['box', [LENGTH, 0.04, 0.12, 0], [0, 1.84, -0.72], 'steel'],
   ['unit', STATION, [LENGTH / 2 - 0.22, 1.42, -0.84]],

@@ -1,4 +1,4 @@
-/** The starting-air room: the ship's compressed air from the compressors to the engine, worked machine by machine. */
+/** The starting-air room: the ship's compressed air from the compressors to the engine. Every machine can be operated. */
 
 import { flows } from '../../panels/air-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';

@@ -1,4 +1,4 @@
-/** Screw compressors in their canopies, and the air-cooled emergency compressor. +z is the side from which they are operated. */
+/** Screw compressors in their canopies, and the air-cooled emergency compressor. +z is the operating side. */
 
 import { MOTOR } from '../../zaza3r/library/motors.parts';
 import { arc, mirrored } from '../../zaza3r/library/outlines';
@@ -11,7 +11,7 @@ const FAN: Parts = [
   ['box', [0.2, 0.012, 0.09, 0], [0, 0, 0], 'handwheel', { live: 'rotor', ring: [5, 0.16] }],
 ];
 
-/** 250 to 300 m3/h at 8 bar, 53 kW: 1.5 m long, 1.3 m high. */
+/** Screw compressor, 250 to 300 m3/h at 8 bar, 53 kW: 1.5 m long, 1.3 m high. */
 const SCREW: Parts = [
   ['box', [1.56, 0.1, 0.98], [0, 0.09, 0], 'dark'],
   ['box', [0.1, 0.04, 0.1, 0], [-0.66, 0.02, -0.4], 'cowl', { row: [2, [1.32, 0, 0]] }],
@@ -49,7 +49,7 @@ const finned = (r: number, h: number, fins: number): readonly Vec2[] => [
 const HOUSING = mirrored([[0.2, 0], [0.2, 0.03], [0.15, 0.06], [0.15, 0.24], [0.1, 0.3]]);
 const GUARD = mirrored([[0.25, -0.2], [0.254, -0.2], ...arc(0.254, 0, 90, 5)]).concat(arc(0.25, 180, 0, 10));
 
-/** 25 m3/h at 30 bar, two air-cooled cylinders on a skid. */
+/** Emergency compressor, 25 m3/h at 30 bar: two air-cooled cylinders on a skid. */
 const EMERGENCY: Parts = [
   ['box', [1.5, 0.08, 0.07], [0, 0.04, -0.24], 'dark', { row: [2, [0, 0, 0.48]] }],
   ['box', [1.5, 0.02, 0.56], [0, 0.09, 0], 'cast'],

@@ -1,11 +1,11 @@
-/** The smaller air vessels, and the column on which every vessel shows its pressure. */
+/** The smaller air vessels, and the pressure indicator that stands on every vessel. */
 import { dishedEnd } from '../../zaza3r/library/outlines';
 import { ALONG, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 import { SAFETY_VALVE } from '../../zaza3r/library/valves.parts';
 
-/** Stands on a vessel and fills with its pressure, to be read from all round. */
+/** Pressure indicator on top of a vessel, readable from all sides. */
 export const PRESSURE_COLUMN: Parts = [
   ['tube', [0.02, [0, -0.02, 0], [0, 0.1, 0]], [0, 0, 0], 'steel'],
   ['box', [0.13, 0.72, 0.05, 0.008], [0, 0.44, 0], 'cowl'],
@@ -21,7 +21,7 @@ const FOOT: Parts = [
   ['bolts', [1, 0, 0.03], [-0.06, 0.03, -0.36], 'bolt', { row: [2, [0, 0, 0.72]] }],
 ];
 
-/** Reservoir of the 8 bar machines, 2 m3, lying on two feet along x. */
+/** Reservoir of an 8 bar compressor, 2 m3, lying along x on two feet. */
 const RESERVOIR: Parts = [
   ['lathe', [...END.map(([r, y]): Vec2 => [r, -y]).reverse(), ...END], [0, DRUM.axis, 0], 'insul', { axis: 'x' }],
   ['lathe', [[DRUM.r + 0.005, -0.08], [DRUM.r + 0.005, 0.08]], [-0.2, DRUM.axis, 0], 'state', { axis: 'x', live: 'body' }],
@@ -51,14 +51,14 @@ const bottle = (r: number, h: number): Parts => {
     ['unit', PRESSURE_COLUMN, [-0.45 * r, middle + h / 2 + 0.3 * r, 0], 0.55],
   ];
 };
-/** Emergency starting air, 0.5 m3 at 30 bar. */
+/** Bottle for emergency starting air, 0.5 m3 at 30 bar. */
 const EMERGENCY_BOTTLE = bottle(0.33, 1.25);
 export const EMERGENCY_BOTTLE_PORTS = { inlet: [-0.33, 0.5, 0], outlet: [0, 0.9, 0.33] } as const;
 export const emergencyBottle = (title: string, ...rows: string[]): Parts => [
   ['unit', EMERGENCY_BOTTLE, [0, 0, 0]],
   ['unit', nameplate(0.5, 0.17, title, ...rows), [0, 0.75, 0.338]],
 ];
-/** Air of the quick-closing valves, 150 litres at 8.8 bar. */
+/** Air bottle of the quick-closing valves, 150 litres at 8.8 bar. */
 const QCV_BOTTLE = bottle(0.21, 1);
 export const QCV_BOTTLE_PORT = [-0.21, 0.5, 0] as const;
 export const qcvBottle = (title: string, ...rows: string[]): Parts => [
