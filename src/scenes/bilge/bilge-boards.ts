@@ -1,4 +1,4 @@
-/** The doors of the bilge room: the oil-content monitor, the starter of the pumps, the flooding drill. */
+/** Control boards of the bilge room: the oil-content monitor, the pump starter and the flooding drill. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
 import { idle, locks, orders } from '../../panels/bilge-panel';
@@ -32,7 +32,7 @@ const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
   { plate: [70, 456, 340, 36], text: 'SV10 · SV15 · SV16 → CV371', look: 'none' },
 ]);
 
-/** Dark without the separator, red above the limit. */
+/** Display of the oil content: dark while the separator is off, red above the limit. */
 function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulation['bilge']): void {
   pen.fillStyle = !lit ? '#10161c' : ppm > BILGE_DATA.ppmLimit ? '#8c2020' : '#1d6b3a';
   pen.fillRect(0, 0, w, h);

@@ -1,13 +1,13 @@
-/** Where everything stands in the bilge room. Metres; forward is −x, starboard +z, the tank top 0. */
+/** Positions of everything in the bilge room, in metres; forward is −x, starboard is +z, y 0 is the tank top. */
 import { PORTS, portAt } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { MUD_BOX_PORTS, SEPARATOR_PORTS, STRAINER_PORTS, WELL } from './bilge.parts';
 
-/** To port lies the sea; to starboard the floor ends where the wells are sawn open. */
+/** The ship's side is to port. To starboard the floor ends at the cut faces of the wells. */
 export const FLOOR = { x0: -9.4, x1: 8.6, z0: -4.3, z1: 3.95 };
 export const SHELL = FLOOR.z0;
 
-/** As the plant counts the wells; they stand from forward to aft. `scale` is that of the suction valve. */
+/** The bilge wells in the order of the plant model: port, starboard, aft, forward. `scale` is that of the suction valve. */
 export const WELLS = [
   { x: -2, mm: 200, scale: 0.76 },
   { x: 2, mm: 200, scale: 0.76 },
@@ -21,7 +21,7 @@ export const PITS = WELLS.map(({ x }) => ({
   z0: FLOOR.z1 - WELL.d,
   z1: FLOOR.z1,
 }));
-/** How deep suctions reach, and where those stand that pass the mud box. */
+/** Height of the lower end of all suction pipes, and z of those that bypass the mud boxes. */
 export const SUCTION = { foot: 0.14 - WELL.h, z: FLOOR.z1 - WELL.d + 0.2 } as const;
 export const MAIN = { y: 1.3, z: 2 } as const;
 export const DIRECT = { y: 0.25, z: 2.5 } as const;
@@ -42,7 +42,7 @@ export const DIRECT_VALVE = { at: [-7.45, DIRECT.y, DIRECT.z], scale: 0.95 } as 
 export const GROUP_PANEL: Vec3 = [-8.8, 0, 3.7];
 export const DRILL_BOX: Vec3 = [-7.8, 0, 3.7];
 
-/** Boxes on the port side: width, height and depth, and the middle. */
+/** Tanks on the port side: width, height and depth, and the position of the middle. */
 export const TANKS = {
   holding: { size: [3.2, 2.2, 1.4], at: [-7.3, 1.12, -3.4] },
   primary: { size: [1.4, 1.3, 1.1], at: [-4.55, 0.67, -3.4] },
@@ -51,8 +51,8 @@ export const TANKS = {
 } as const;
 export const topOf = ({ size, at }: (typeof TANKS)[keyof typeof TANKS]): number => at[1] + size[1] / 2;
 
-export const TRAIN = -1; // z of the separator and all that follows it
-export const LINE = 1.2; // height of the cleaned water
+export const TRAIN = -1; // z of the separator and the machines in line with it
+export const LINE = 1.2; // height of the pipe for cleaned water
 export const STRAINER: Vec3 = [-5.6, 0.39, TRAIN];
 export const strainer = (port: keyof typeof STRAINER_PORTS): Vec3 => portAt(STRAINER_PORTS[port], { at: STRAINER });
 export const FEED_PUMP = { at: [-4.6, 0.39, TRAIN], scale: 0.5 } as const;
@@ -67,8 +67,8 @@ export const OVERBOARD_VALVE = { at: [OVERBOARD, LINE, -2.7], scale: 0.62, turn:
 export const SHORE_VALVE = { at: [5.2, LINE, TRAIN], scale: 0.55 } as const;
 export const BYPASS = { at: [-3.65, 0.5, -2.55], scale: 0.4, turn: ALONG_Z } as const; // BG301
 
-export const SEA = { y: 0.45, z: SHELL - 0.5 } as const; // its level, and where what is discharged falls into it
-/** Suction of the sea-water pump from the aft well, and where it goes over the side. */
+export const SEA = { y: 0.45, z: SHELL - 0.5 } as const; // water level, and z at which discharged water meets the sea
+/** Emergency suction from the aft well: x and height of the pipe, then of its outlet overboard. */
 export const EMERGENCY = { x: 6.55, y: 0.52, out: 7.6, high: 1 } as const;
 export const SEA_WATER_PUMP = { at: [EMERGENCY.x, EMERGENCY.y, 0.9], scale: 0.9, turn: ALONG_Z } as const;
 export const EMERGENCY_VALVE = { at: [EMERGENCY.x, EMERGENCY.y, 2.1], scale: 1.15, turn: ALONG_Z } as const;

@@ -1,4 +1,4 @@
-/** What is engraved on the machines of the bilge room: a number, what it is for, and what it is set to. */
+/** Nameplates in the bilge room, with the number, purpose and ratings of each machine. */
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate, standingPlate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -11,7 +11,7 @@ const before = ([x, , z]: Vec3, [dx, dz]: readonly [number, number], title: stri
   plate(standingPlate(title, row, wide), [x + dx, 0, z + dz]);
 
 const SUCTIONS = ['B.W (P) SDNR  200A', 'B.W (S) SDNR  200A', 'B.W (AFT) SDNR  65A', 'B.W (FWD) SDNR  50A'];
-/** Under the number of each suction valve, and turned as it is. */
+/** Plates under the numbers of the suction valves, facing the same way. */
 const suctions = SUCTIONS.map((text, i) => {
   const {
     at: [x, y, z],
@@ -23,7 +23,7 @@ const suctions = SUCTIONS.map((text, i) => {
 const STARTERS = [12, 33];
 const { THREE_WAY } = at;
 const [wayX, wayY, wayZ] = THREE_WAY.at;
-const dial = wayY + 0.34 * THREE_WAY.scale; // height of its pointer
+const dial = wayY + 0.34 * THREE_WAY.scale; // height of the pointer of the three-way valve
 
 // biome-ignore format: a table
 export const BILGE_PLATES: readonly Scenery[] = [

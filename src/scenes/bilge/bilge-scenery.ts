@@ -1,4 +1,4 @@
-/** What stands in the bilge room without a place in the parts drawer: wells, mud boxes, the sludge pump, the ship's side. */
+/** Everything in the bilge room that is not in the parts drawer: wells, mud boxes, the sludge pump and the ship's side. */
 import type { Simulation } from '../../core/simulation';
 import { states, WELL_FILLS } from '../../panels/bilge-panel';
 import { PAL } from '../../zaza3r/library/materials';
@@ -30,7 +30,7 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
   ];
 });
 
-const SIDE = (at.FLOOR.x0 + at.FLOOR.x1) / 2; // x of its middle
+const SIDE = (at.FLOOR.x0 + at.FLOOR.x1) / 2; // x of the middle of the ship's side
 const side: Scenery = {
   shape: shipSide(
     at.FLOOR.x1 - at.FLOOR.x0,

@@ -1,4 +1,4 @@
-/** What the cards of the bilge room say of each part, and where it is on board. In the order of the parts drawer. */
+/** Card texts of the bilge room: what each part does and where it is on board. In the order of the parts drawer. */
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import { textsOf } from '../../zaza3r/live/shared-rows';
 
@@ -29,7 +29,7 @@ export const BILGE_TEXTS = textsOf({
   'LAH S08': ['Bilge holding-tank level', 'holding tank ရဲ့ level'],
 });
 
-/** The keys of the group starter. */
+/** Texts of the buttons on the group starter. */
 export const KEY_TEXTS = {
   start: {
     tag: 'START BILGE P.',
@@ -43,7 +43,7 @@ export const KEY_TEXTS = {
   },
 } as const;
 
-/** What an order brings with it, said before it is given. */
+/** Warnings that the trainee reads before confirming an order. */
 export const MIND = {
   overboard: { my: 'အခု ရေကို သင်္ဘောပြင် ထုတ်ခွင့် မရှိသေးပါဘူး။' },
   emergency: {
@@ -55,9 +55,9 @@ export const MIND = {
     my: 'bilge well အားလုံးထဲ ရေတက်လာပါမယ်။',
   },
 } as const;
-/** On the button of that key. */
+/** Confirmation button for the start of a bilge pump. */
 export const START_KEY = { en: KEY_TEXTS.start.tag, my: 'bilge pump START လုပ်ရန်' } as const;
-/** Of the sludge pump, which stands beside its tank. */
+/** Confirmation buttons for the sludge pump. */
 export const SLUDGE_KEY = {
   start: { en: 'START SLUDGE PUMP', my: 'sludge pump START လုပ်ရန်' },
   stop: { en: 'STOP SLUDGE PUMP', my: 'sludge pump ရပ်ရန်' },

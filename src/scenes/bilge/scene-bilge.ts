@@ -1,4 +1,4 @@
-/** The bilge room: wells, pumps and tanks, the oily-water separator, and every way in which water leaves the ship. */
+/** The bilge room: wells, pumps, tanks, the oily-water separator and all outlets through which water leaves the ship. */
 import { flows } from '../../panels/bilge-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec } from '../../zaza3r/live/live-spec';
