@@ -1,4 +1,4 @@
-/** The sequences of the sawn boiler. Their phases keep their number and order: they name the spoken scripts. */
+/** The sequences of the cutaway boiler. Keep the number and order of the phases: they name the spoken texts. */
 import { BLR_DATA } from '../../plant/boiler/boiler-tables';
 import type { Pose } from '../../zaza3r/orbit-controls';
 import { pose } from '../../zaza3r/study/lens';
@@ -27,7 +27,7 @@ const VIEW = {
   lockout: view(2.35, 1.12, 2.3, onBurner(LAMP[0], LAMP[1], LAMP[2])),
   lines: view(0.12, 1, 5.2, [STEAM_OUT[0], 4.3, STEAM_OUT[2]]),
 };
-/** An arc that comes and goes, `halves` half beats in a phase. */
+/** Flickers between 0 and 1, with `halves` half periods in a phase. */
 const blinks = (k: number, halves: number): number => Number(Math.sin(halves * Math.PI * k) > 0);
 
 const FIRING: Partial<BoilerCutState> = { fire: 1, flame: 1, air: 1, conv: 1, eye: 1 };

@@ -1,4 +1,4 @@
-/** A packaged oil burner as rows. Origin on the axis of the boiler: z leads out of it, y is the height over the burner's axis. */
+/** Parts of a packaged oil burner. z is the distance from the boiler's axis, y the height above the burner's axis. */
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import type { Cut } from '../../zaza3r/library/saw';
 import { rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
@@ -6,10 +6,10 @@ import { rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 const O = [0, 0, 0] as const;
 const ALONG = { axis: 'z', sides: 36 } as const;
 const wall = (r: number, R: number, z: number, Z: number): Vec2[] => [[r, z], [R, z], [R, Z], [r, Z], [r, z]];
-/** Opens the windbox towards the viewer, who sees them from above and from the left. */
+/** Opens the windbox towards the camera, which looks from above and from the left. */
 export const WINDBOX_CUT: Cut = [[-0.5, 0.866, 0], [-0.866, 0.5, 0]];
 
-/** Tube and quarl lose the whole near half, or they would reach out of the sawn boiler. */
+/** Removes the near half of flame tube and quarl, which would otherwise stick out of the cut boiler. */
 export const THROAT_CUT: Cut = [[-1, 0, 0, 0.01]];
 export const FLAME_TUBE: Parts = [['lathe', wall(0.23, 0.25, 1.345, 1.95), O, 'steel', ALONG]];
 export const QUARL: Parts = [['lathe', [[0.33, 0.86], [0.44, 0.86], [0.34, 1.34], [0.23, 1.34], [0.33, 0.86]], O, 'bronze', ALONG]];
@@ -20,7 +20,7 @@ export const REGISTER: Parts = [
 ];
 
 const SIDES = [-1, 1] as const;
-/** Tips 9 mm above the nozzle's axis and 10 mm ahead of its face, 3 mm apart, drawn 11.7 times their size. */
+/** Electrode tips, 9 mm above the nozzle's axis, 10 mm ahead of its face and 3 mm apart, all drawn 11.7 times larger. */
 export const GAP = { apart: 0.0175, y: 0.105, z: 1.3233 } as const;
 export const ELECTRODES: Parts = [
   ...SIDES.flatMap((s): Part[] => [
@@ -29,7 +29,7 @@ export const ELECTRODES: Parts = [
   ]),
   ['box', [0.1, 0.05, 0.08], [0, 0.15, 2.12], 'steel'],
 ];
-/** The vane that would stand at the top is left out: the electrodes pass there. */
+/** Combustion head. The top vane is left out because the electrodes pass there. */
 export const HEAD: Parts = [
   ...Array.from({ length: 12 }, (_, k) => k).filter(k => k !== 3).map((k): Part => {
     const a = 30 * k * rad;
@@ -57,7 +57,7 @@ export const GUN: Parts = [
   ['cylinder', [0.08, 0.1], [0, 0, 3.05], 'brass', ALONG],
 ];
 
-/** The line along which a photo cell sees the flame root. */
+/** Point at `z` on the line of sight from a photo cell to the root of the flame. */
 export function sight(cell: 0 | 1, z: number): Vec3 {
   const a = (cell ? 275 : 225) * rad;
   const r = 0.062 + (0.118 * (z - 1.02)) / 1.73;
@@ -87,10 +87,10 @@ export const WINDBOX: Parts = [
   ['lathe', wall(0.42, 0.44, 1.975, 2.6), O, 'blue', ALONG],
   ['lathe', wall(0.21, 0.44, 2.603, 2.63), O, 'blue', ALONG],
 ];
-/** Its near upper quarter is taken out, down to the nose of the burner. */
+/** Removes the near upper quarter of the casing. */
 export const CASING_CUT: Cut = [[-1, 0, 0, -0.1], [0, 1, 0, -0.12]];
 export const CASING: Parts = [['box', [1.06, 1, 1.14], [0.04, 0.06, 2.77], 'blue']];
-/** That of the lockout, on the back of the casing. */
+/** Lockout lamp on the back of the casing. */
 export const LAMP: Vec3 = [0.42, 0.12, 3.36];
 export const COWL: Parts = [
   ['box', [0.47, 0.16, 1.22], [0.335, 0.64, 2.77], 'cowl'],
@@ -98,8 +98,9 @@ export const COWL: Parts = [
   ['box', [0.2, 0.12, 0.02], [0.44, 0.3, 3.35], 'plate'],
   ['box', [0.24, 0.22, 0.02], [LAMP[0], LAMP[1], 3.35], 'plate'],
 ];
-/** Axis of the fan, and of the damper's blade. */
+/** Middle of the fan. */
 export const FAN: Vec3 = [-0.5, -0.28, 2.77];
+/** Middle of the damper blade. */
 export const DAMPER_AT: Vec3 = [0.1, -0.1, 3.46];
 export const BLOWER: Parts = [
   ['cylinder', [0.23, 0.32], [-0.86, FAN[1], FAN[2]], 'seaGreen', { axis: 'x' }],
@@ -113,7 +114,7 @@ export const IMPELLER: Parts = [
 ];
 export const BLADE: Parts = [['cylinder', [0.235, 0.02], O, 'plate', { sides: 32 }]];
 
-/** Stands on the deck and does not lean; y counts from the burner's axis at the flange. */
+/** Fuel train. It stands on the deck and is not tilted; y counts from the burner's axis at the flange. */
 export const FUEL_TRAIN: Parts = [
   ['box', [0.6, 0.06, 0.44], [0.1, -0.5, 2.77], 'steel'],
   ['box', [0.15, 0.15, 0.15], [-0.12, -0.605, 2.83], 'blue', { row: [3, [0.2, 0, 0]] }],
