@@ -1,13 +1,13 @@
-/** What the closed filter and reactor of the room and the sawn ones have in common. */
+/** Dimensions that filter and reactor of the room share with their cutaway versions. */
 
-/** Where things are on the filter's body: shares of its height from the lower weld. Raw water stands over the tube plate. */
+/** Heights on the filter's body, as shares of its height from the lower weld. Raw water is above the tube plate. */
 export const BODY = { inlet: 0.86, plate: 0.69, outlet: 0.45, candles: 0.19, arm: 0.14 } as const;
-/** As the plant counts them; each is a bundle of four screens. */
+/** Number of candles, as in the plant model. Each is a bundle of four screens. */
 export const CANDLES = 8;
 export const SCREENS = 4;
 
-/** Where the lamps cross the reactor: columns of each row from the top down. No water finds a way up between them. */
+/** Columns of the lamps in each row, from the top down. They are staggered, so that all water passes close to a lamp. */
 const ROWS = [[0], [-1, 1], [-2, 0, 2], [-1, 1], [-2, 0, 2], [-1, 1], [-2, 0, 2]] as const;
-/** L1 to L16. */
+/** Row and column of lamps L1 to L16. */
 export const LAMP_GRID = ROWS.flatMap((columns, row) => columns.map(column => ({ row, column })));
 export const LAMP_ROWS = ROWS.length;
