@@ -1,4 +1,4 @@
-/** Filter, reactor and their pipes as they stand in the studio, posed for one state. */
+/** Builds the 3D model of filter, reactor and pipes, and poses it for a state. */
 import { streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
@@ -17,7 +17,7 @@ export function buildBallast(studio: Studio): StudyMachine<BallastState> {
   const arrows = streams(studio, ARROWS);
   return {
     pose(state, dt) {
-      studio.show('signs', roofless(state) !== 1); // those of the filter tell of what has gone with its roof
+      studio.show('signs', roofless(state) !== 1); // the filter's signs name parts that are hidden with its roof
       return all.reduce((moving, { pose }) => pose(state, dt) || moving, arrows(state, dt));
     },
     points: Object.assign({}, ...all.map(({ points }) => points)) as StudyMachine<BallastState>['points'],

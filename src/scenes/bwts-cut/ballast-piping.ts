@@ -1,4 +1,4 @@
-/** The pipes between sea, filter, reactor and tanks as they stand in the studio, with the water in them and their valves. */
+/** Builds the pipes between sea, filter, reactor and tanks, with their water and valves. */
 import { blend } from '../../zaza3r/library/blend';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -10,9 +10,9 @@ import { type BallastState, cleaned, seaWater, TONE, WATERS } from './ballast-st
 import * as pipes from './sawn-piping.parts';
 import { CIP, COOLING, SOCKET } from './sawn-reactor.parts';
 
-const TURNS = 4; // a second; how fast a disc follows its valve
+const TURNS = 4; // 1/s, rate at which a disc follows the state of its valve
 const DRIVE = { open: TONE.good, shut: 0x46525f } as const;
-const DEEP = 0.32; // of the way to black: a whole pipe full of it would outshine all else
+const DEEP = 0.32; // share of black in the colour of the water, which would be too bright in a whole pipe
 const deep = (colour: number): number => blend(colour, 0x0c1a22, DEEP);
 const STILL = { flush: 0x7d8790, cip: 0x9a9068, cooling: 0x6f93a8 } as const;
 const VALVES = Object.entries(pipes.VALVES) as [pipes.ValveId, (typeof pipes.VALVES)[pipes.ValveId]][];
@@ -53,7 +53,7 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
 
   const discs = studio.copies(pipes.DISC, VALVES.length, { part: 'reactor' });
   const stands = VALVES.map((): number | undefined => undefined);
-  /** Across the pipe while shut, along it while open. */
+  /** Turns the valve discs: across the pipe when shut, along it when open. True while any moves. */
   const turn = (state: BallastState, dt: number): boolean => {
     let moving = false;
     VALVES.forEach(([id, { at, axis }], i) => {

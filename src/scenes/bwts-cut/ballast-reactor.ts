@@ -1,4 +1,4 @@
-/** The UV reactor as it stands in the studio: lamps across the flow, the sleeves that scale up, the eye that measures. */
+/** Builds the 3D model of the UV reactor: lamps across the flow, sleeves that scale up, and the UV sensor. */
 import { CylinderGeometry, InstancedMesh, MeshLambertMaterial } from 'three';
 import { clamp } from '../../base/maths';
 import type { EffectAt } from '../../zaza3r/effects/effects';
@@ -17,7 +17,7 @@ import * as reactor from './sawn-reactor.parts';
 
 const { at, turn, r, foot, nozzle, low, high, top, neck } = REACTOR;
 const ROOF = 'reactor roof';
-const FILLS = 1.5; // times a second
+const FILLS = 1.5; // fillings per second
 const VIOLET = 0x7a5cdc;
 const LIGHT = {
   cold: 0x59637a,
@@ -25,18 +25,18 @@ const LIGHT = {
   broken: 0x8a3b42,
   cap: 0x8d97a6,
   scale: 0xded9c6,
-  crust: 0x6a5f78, // the same before a lit lamp
+  crust: 0x6a5f78, // scale in front of a lit lamp
   window: 0x2b2350,
 } as const;
 
 const slope = (y: number, from: readonly [y: number, r: number], to: readonly [y: number, r: number]): number =>
   from[1] + ((to[1] - from[1]) * (y - from[0])) / (to[0] - from[0]);
-/** The cones at both its ends, by how far one is from the axis. */
+/** Height of the lower and the upper cone at a distance `across` from the axis. */
 const floor = (across: number): number => (across < nozzle ? foot : slope(across, [nozzle, foot], [r, low]));
 const roof = (across: number): number => (across < nozzle ? neck : slope(across, [nozzle, top], [r, high]));
 const BORE: readonly Room[] = [{ from: 0, to: r, low: floor, high: roof }];
 
-/** Strong light still shines through the scale. */
+/** Adds the film of scale on the sleeves. Lit lamps still shine through it. */
 function film(studio: Studio): (state: BallastState) => void {
   const paint = new MeshLambertMaterial({ transparent: true, depthWrite: false });
   const tube = new CylinderGeometry(0.068, 0.068, 1, 12, 1, true).rotateZ(Math.PI / 2);
@@ -97,7 +97,7 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
     })),
   );
   let level: number | undefined;
-  /** The plant only knows whether it is full, so it fills within a moment. */
+  /** Moves the water level smoothly: the plant reports only full or empty. True while it moves. */
   const fills = (state: BallastState, dt: number): boolean => {
     const { rLevel } = state;
     const from = level ?? rLevel;

@@ -1,4 +1,4 @@
-/** What a selected part needs to be seen at work. */
+/** Changes the model so that the selected part is seen at work. */
 import type { Study } from '../../zaza3r/study/study';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { type BallastState, dirty, TREATING } from './ballast-state';
@@ -9,7 +9,7 @@ const RINSE = ['arm', 'flushline'];
 const SCALED = 0.3;
 const DIRTY = { works: 0.3, rinses: 0.41 } as const;
 
-/** In a sequence, or after one: as little as it takes, so that the picture stays what it was. */
+/** The smallest change to the state of a sequence that shows this part at work. */
 function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): Partial<BallastState> {
   if (FILTER.includes(part))
     return fFlow < 0.05 ? { ...TREATING, ...dirty(Math.max(fDirt, DIRTY.works)) } : { sector: 1 };
@@ -27,7 +27,7 @@ function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): 
   return part === 'sleeves' && fouling < 0.1 ? { ...lit, fouling: SCALED } : lit;
 }
 
-/** Lifts a roof, on the ship's own machine, too. Of the process that one shows what it does. */
+/** Lifts the roof above the part. The process is changed only if the model is not mirroring the ship. */
 export function showPart({ state, live }: Study<BallastState, StudyMachine<BallastState>>, part: string | null) {
   if (part && !live) Object.assign(state, wanted(part, state));
   state.xray = (part && ROOF[part]) || 0;

@@ -1,4 +1,4 @@
-/** Arrows that tell which way the water goes. Each asks the state whether it does. */
+/** Arrows that show which way the water flows. Each is visible while the state has that flow. */
 import type { Corner } from '../../zaza3r/effects/effects';
 import { blend } from '../../zaza3r/library/blend';
 import { plus, round, type Vec3 } from '../../zaza3r/library/shapes';
@@ -25,7 +25,7 @@ import { CIP, COOLING, DRAIN } from './sawn-reactor.parts';
 type Arrows = Stream<BallastState>;
 type Level = Arrows['level'];
 
-const PALE = 0.6; // of the way to white: arrows stand out from the water that they show
+const PALE = 0.6; // share of white in the colours, so that arrows stand out from the water
 const pale = (colour: number): number => blend(colour, 0xffffff, PALE);
 const guide = (at: readonly Corner[], width: number, colour: number, level: Level): Arrows => ({
   effect: 'guide',
@@ -34,7 +34,7 @@ const guide = (at: readonly Corner[], width: number, colour: number, level: Leve
   colour: pale(colour),
   level,
 });
-/** Before the water of a pipe that is sawn open. */
+/** Moves a path in front of the water in a pipe that is cut open. */
 const before = (way: readonly Vec3[]): Vec3[] => way.map(([x, y]) => [x, y, 0.1]);
 const WIDE = 0.3;
 const FINE = 0.15;
@@ -43,15 +43,15 @@ const filters: Level = ({ fFlow }) => fFlow > 0.03 && 0.4 + 0.6 * fFlow;
 const treats: Level = ({ rFlow, cip }) => rFlow > 0.02 && cip < 0.05 && 0.4 + 0.6 * rFlow;
 const cools: Level = ({ cooling, rFlow }) => cooling > 0.05 && rFlow < 0.02;
 const rinses: Level = state => cleaned(state) >= 0;
-/** Low-pH liquid goes round; fresh water comes the same way and stays. */
+/** Low-pH liquid or fresh water enters the reactor for a cleaning. */
 const cleans: Level = ({ cip, rFills }) => cip > 0.05 && rFills > -0.5;
 const circulates: Level = ({ cip, acid, rFills }) => cip > 0.05 && acid > 0.5 && rFills === 0;
 const drains: Level = ({ rFills }) => rFills < -0.5;
-/** Larvae tell the rest. */
+/** Cooling water or cleaning liquid rises. For ballast, the larvae show the way. */
 const rises: Level = state => state.rLevel > 0.98 && (cools(state) || circulates(state));
 
 const { plate, screens } = FILTER;
-/** Down a candle that is sawn open, and out through its screen. Rinsed, it goes the other way. */
+/** Arrows down an open candle and out through its screen, or the other way while it is rinsed. */
 function through({ at: [x, , z], sector }: Screen): Arrows[] {
   const axis = plus(FILTER.at, [x, 0, z]);
   const beside = (aside: number, y: number): Vec3 => {
@@ -110,7 +110,7 @@ export const ARROWS: readonly Arrows[] = [
   { ...guide(ahead(DRAIN), FINE, WATERS.acid, drains), colours: state => pale(reactorWater(state)) },
 ];
 
-/** Before a thin pipe at the reactor, on the side of the eye. */
+/** Moves the path of a thin pipe at the reactor to the side that faces the camera. */
 function ahead(way: readonly Vec3[]): Vec3[] {
   return local(way).map(at => plus(at, round(TO_EYE, 0.1, 0)));
 }
