@@ -17,6 +17,8 @@ import { fillBoiler } from './boiler-water';
 import * as burner from './burner.parts';
 
 const MOUTH = 0.98; // z at which the flame leaves the quarl
+/** Speed of the burner's fan in rad/s. If it turned faster, its eight blades would seem to stand or to turn back. */
+const FAN = { least: 2, more: 7 };
 const flame = (length: number, width: number): EffectAt => ({
   effect: 'flame',
   at: [onBurner(0, 0, MOUTH + 0.12), onBurner(0, 0, MOUTH - length)],
@@ -212,7 +214,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
     pose(state, dt) {
       const air = Math.max(state.air, state.purge);
       const blows = air > 0.02;
-      if (blows) turned += (dt * (2 + 26 * air) * 180) / Math.PI;
+      if (blows) turned += (dt * (FAN.least + FAN.more * air) * 180) / Math.PI;
       impeller(0, LEANING.clone().multiply(matrix(burner.FAN, [turned % 360, 0, 0])));
       blade(0, LEANING.clone().multiply(matrix(burner.DAMPER_AT, [90 - 83 * air, 0, 0])));
       fill(state);
