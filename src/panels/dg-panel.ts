@@ -17,8 +17,6 @@ import { generatorState, type MachineState, machineState } from './machine-state
 import type { Tone, Words } from './toned-line';
 
 const cranks = ({ state }: GeneratorSet): boolean => state === 'STARTING';
-/** The start valve opens with the start order, and the air waits at the motor until the engine is primed. */
-const airAdmitted = (set: GeneratorSet): boolean => cranks(set) || set.prelubing;
 /** A heater without current is cold, also on a ship whose panels may be worked before they were ever live. */
 export const preheats = (sim: Simulation, set: GeneratorSet): boolean =>
   set.preheatOn && !isTurning(set) && sim.lvPowerAvailable();
@@ -55,7 +53,7 @@ export function flows(sim: Simulation, i: number) {
     fuel: one(eng.foPress > 0.2),
     injection: one(isTurning(set)),
     airHeader: one(air.startAirPressure > 1),
-    startingAir: one(airAdmitted(set)),
+    startingAir: one(cranks(set)),
     jetAssist: one(cranks(set)),
     gas: one(turns(set)),
     chargeAir: one(set.tcRpm > 300),
@@ -87,7 +85,7 @@ export function valves(sim: Simulation, i: number) {
   const airLow = sim.air.startAirPressure < DG_DATA.startAirMin;
   return {
     fuelInlet: set.eng.foPress >= DG_DATA.geFoStartBar ? 'open' : 'alarm',
-    startingAir: airLow ? 'alarm' : airAdmitted(set) ? 'open' : 'shut',
+    startingAir: airLow ? 'alarm' : cranks(set) ? 'open' : 'shut',
     jetAssist: cranks(set) ? 'open' : 'shut',
   } satisfies Record<string, 'open' | 'shut' | 'alarm'>;
 }
@@ -145,7 +143,7 @@ export function lines(sim: Simulation, i: number) {
     fuelFilter: read('fodp', `PDAH43-40 Δp ${fmt(set.foFilterDp, 2)} bar · chamber ${set.foFilterSel}`),
     startingAir: read('air', `PT70 ${fmt(sim.air.startAirPressure)} bar · PAL70 ${startAirMin}`),
     startValve: {
-      text: airAdmitted(set) ? 'START VALVE OPEN — cranking' : 'air standing at the engine',
+      text: cranks(set) ? 'START VALVE OPEN — cranking' : 'air standing at the engine',
       tone: airShort ? 'alarm' : undefined,
     },
     turningGear: eng.turningGear ? { text: 'ENGAGED', tone: 'warn' } : { text: 'DISENGAGED' },

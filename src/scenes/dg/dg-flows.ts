@@ -7,7 +7,7 @@ import { DG_DATA } from '../../plant/power/power-tables';
 import { EVERY_SET, type SetNo } from './dg-layout';
 
 function ofSet(ship: Simulation, set: SetNo) {
-  const { fuel, oil, priming, jacketWater, preheat, expansion, lowTemp, nozzle, jetAssist, gas } = ofPanel(ship, set);
+  const { fuel, oil, priming, jacketWater, preheat, expansion, lowTemp, nozzle, startingAir, gas } = ofPanel(ship, set);
   const load = clamp(ship.plant.dg[set].loadKw / DG_DATA.kw, 0, 1);
   const pumped = oil * (0.26 + 0.14 * load);
   return {
@@ -20,7 +20,7 @@ function ofSet(ship: Simulation, set: SetNo) {
     expansion: 0.14 * expansion,
     cold: lowTemp * (0.24 + 0.14 * load),
     nozzle: 0.16 * nozzle,
-    air: 0.45 * jetAssist, // while the engine is primed, the air waits at its motor
+    air: 0.45 * startingAir,
     gas: gas * (0.3 + 0.3 * load),
   };
 }
