@@ -20,7 +20,7 @@ const HEAD = [
   ],
   [
     'ΔP / flow',
-    'ESDP low differential (0.4 bar set) — the pump is running but delivering nothing. This is the alarm that PRECEDES the stand-by changeover.',
+    'ESDP low differential (0.4 bar set) — the pump is running but delivering nothing. This is the alarm that PRECEDES the stand-by changeover; in MANUAL none comes.',
   ],
   ['Hours'],
   ['Commands'],
