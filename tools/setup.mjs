@@ -85,15 +85,15 @@ function whyNot(said) {
 }
 
 function arePackagesThere(omit) {
-  const read = file => JSON.parse(readFileSync(file, 'utf8')).packages;
+  const read = file => JSON.parse(readFileSync(file, 'utf8'));
   try {
-    const there = read('node_modules/.package-lock.json'); // npm's own list of what it has put there
+    const there = read('node_modules/.package-lock.json').packages; // npm's own list of what it has put there
     const isWanted = ({ dev, devOptional }) => omit !== SHIP_ONLY || !(dev || devOptional);
-    return Object.entries(read('package-lock.json')).every(
+    return Object.entries(read('package-lock.json').packages).every(
       ([path, wanted]) =>
         !path ||
         !isWanted(wanted) ||
-        (there[path]?.version === wanted.version && existsSync(join(path, 'package.json'))) || // a copy may have broken off
+        (there[path]?.version === wanted.version && read(join(path, 'package.json'))) || // fails where a copy has broken off
         (wanted.optional && !there[path]),
     );
   } catch {
@@ -140,8 +140,8 @@ export function isBuilt() {
 }
 const isWhole = (size, file) => statSync(join(APP, file), { throwIfNoEntry: false })?.size === Number(size);
 
-/** What a builder says whose own files are missing or empty; lines of a stack say nothing. */
-const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding)/im;
+/** What a builder says whose own files are missing, empty or cut short; lines of a stack say nothing. */
+const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding|SIGBUS|SIGSEGV)/im;
 
 /** A file of the builder that is there, but that Windows does not load. */
 const BARRED = /\\\\\?\\.+\.node$/m;
@@ -154,8 +154,8 @@ function bundle(folder) {
   ]) {
     const args = [toolAt('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // ours holds
     const stdio = ['inherit', 'inherit', 'pipe', ...inherited()];
-    const { status, stderr } = spawnSync(process.execPath, args, { stdio, encoding: 'utf8' });
-    if (status !== 0) return stderr || `the builder ended with code ${status}`;
+    const { status, signal, stderr } = spawnSync(process.execPath, args, { stdio, encoding: 'utf8' });
+    if (status !== 0) return stderr || `the builder ended with ${signal ?? `code ${status}`}`;
     process.stderr.write(stderr);
   }
   return '';
