@@ -118,7 +118,9 @@ const OUTDATED = 7 * 24 * 3600_000; // ms; by then no window is open that began 
  * changed, and beside the old one: an open window goes on fetching its files, whose names change with their content.
  */
 export function build() {
-  const sources = SOURCES.flatMap(path => (statSync(path).isFile() ? [path] : filesIn(path).map(it => join(path, it))));
+  const sources = SOURCES.flatMap(path =>
+    statSync(path).isFile() ? [path] : filesIn(path).map(it => `${path}/${it}`),
+  );
   sources.sort();
   return alone(
     () => isBuiltFrom(sources),
@@ -187,7 +189,7 @@ function buildFrom(sources) {
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);
   for (const file of files) flush(join(fresh, file));
-  const last = file => ['main.js', join('assets/www/index.html'), 'built-from'].indexOf(file); // they vouch for all others
+  const last = file => ['main.js', 'assets/www/index.html', 'built-from'].indexOf(file); // they vouch for all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {
     mkdirSync(dirname(join(APP, file)), { recursive: true });
     move(join(fresh, file), join(APP, file));
@@ -217,10 +219,15 @@ function move(from, to, tries = 100) {
   }
 }
 
+/** Named alike on every system: what one has built, another opens from a copy of this folder. */
 const filesIn = folder =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter(entry => entry.isFile())
-    .map(entry => join(entry.parentPath, entry.name).slice(join(folder).length + 1));
+    .map(entry =>
+      join(entry.parentPath, entry.name)
+        .slice(join(folder).length + 1)
+        .replaceAll('\\', '/'),
+    );
 
 function looksOf(files) {
   const looks = files.map(file => {
