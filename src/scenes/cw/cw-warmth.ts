@@ -1,11 +1,11 @@
-/** Fresh water shows by its colour how warm it is; a board on the bulkhead tells which colour means what. */
+/** Colours fresh-water pipes by temperature. A board on the bulkhead explains the colours. */
 import type { Of, PipeRun } from '../../zaza3r/live/live-spec';
 import type { Medium } from '../../zaza3r/pipes';
 
-/** °C from which it counts as warm, and as hot. */
+/** °C from which water counts as warm, and as hot. */
 export const FROM = { warm: 39, hot: 60 } as const;
 
-/** For a run of pipe: what it carries when it is drawn, and from then on. */
+/** Makes a pipe run change colour with `temperature`; `medium` is its first colour. */
 export const byWarmth = (medium: Medium, temperature: Of<number>) =>
   ({
     medium,
