@@ -1,6 +1,6 @@
 /**
- * Where everything stands in the emergency generator room. Metres; forward is −x, starboard +z, the deck 0. All machines are
- * read from −z, where the room is seen from.
+ * Layout of the emergency generator room in metres: forward is −x, starboard +z, the deck at 0. All machines face −z, from where
+ * the room is seen.
  */
 import type { Vec3 } from '../../zaza3r/library/shapes';
 
@@ -11,7 +11,7 @@ const BED = 0.4; // top of the common bed
 export const RADIATOR_AT: Vec3 = [-2.15, BED, 0];
 export const ENGINE_AT: Vec3 = [-0.55, BED, 0];
 export const ALTERNATOR_AT: Vec3 = [1.3, BED, 0];
-/** Turbochargers stand under the silencers. */
+/** x of the two silencers, each above its turbocharger. */
 export const DRUMS = [ENGINE_AT[0] - 0.45, ENGINE_AT[0] + 0.45] as const;
 export const SILENCERS_AT: Vec3 = [ENGINE_AT[0], 2.3, 0];
 
@@ -20,8 +20,8 @@ export const STARTER_AT: Vec3 = [-2.9, 0, -1.75];
 export const BATTERIES_AT: Vec3 = [2.9, 0, -1.5];
 export const CABINET_AT: Vec3 = [4.75, 0, 2.2];
 
-/** Sections of the switchboard by the middle and width of each, from the left as one faces it; seen past the alternator. */
 export const BOARD_Z = 2.55;
+/** Sections of the switchboard: x of the middle and width of each, from left to right as one faces it. */
 export const SECTIONS = {
   shore: [3.7, 0.5],
   generator: [2.9, 1.1],

@@ -1,4 +1,4 @@
-/** What the confirm buttons of the room say: always the act that the press will do, in the state of that moment. */
+/** Texts of the room's confirm buttons: always what the press would do in the present state. */
 import type { Simulation } from '../../core/simulation';
 import * as board from '../../panels/eg-board-panel';
 import * as eg from '../../panels/eg-panel';
@@ -47,7 +47,7 @@ const CONFIRM = {
   pumpAccumulator: () => ({ en: 'PUMP 20 STROKES', my: 'အချက် 20 pump လုပ်ရန်', whole: true }),
 } satisfies Record<string, Confirm>;
 
-/** One order of the panels with all that is said before it. */
+/** Orders of the panels, each with what is shown before it. */
 export const WORKED = {
   engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, barred: eg.locks.engine },
   refill: { press: eg.orders.refill, confirm: CONFIRM.refill, idle: eg.idle.refill },

@@ -1,4 +1,4 @@
-/** Fuel by its own weight, jacket water through the radiator, and exhaust to the funnel. */
+/** Pipes: fuel by gravity, jacket water through the radiator, and exhaust to the funnel. */
 import type { flows } from '../../panels/eg-panel';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { via } from '../../zaza3r/pipe-ways';

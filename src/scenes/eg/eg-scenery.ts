@@ -1,4 +1,4 @@
-/** What nobody taps: the bed of the set, whose stripe shows a start from afar, and what carries silencers and tank. */
+/** Parts that cannot be tapped: the set's bed, whose stripe shows a start from afar, and the supports of silencers and tank. */
 import type { Simulation } from '../../core/simulation';
 import { spinning, states } from '../../panels/eg-panel';
 import { PAL } from '../../zaza3r/library/materials';

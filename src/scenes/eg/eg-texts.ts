@@ -1,4 +1,4 @@
-/** What the cards of the emergency generator room say of each part, and where it is on board. In the order of the parts drawer. */
+/** Card texts for each part of the emergency generator room, and its place on board. In the order of the parts drawer. */
 import type { Location } from '../../zaza3r/arrangement';
 
 interface Words {

@@ -1,4 +1,4 @@
-/** Three walks through the emergency generator room. They show and tell, and never touch the plant. */
+/** Three walk-throughs of the emergency generator room. They explain it and never operate the plant. */
 import type { TourStep, Tours } from '../../zaza3r/live/live-spec';
 import type { EgTag } from './eg-texts';
 

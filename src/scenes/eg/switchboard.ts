@@ -17,7 +17,7 @@ import { type Board, type BoardRow, board, joined, type LAMPS } from '../../zaza
 import { BOARD_Z, SECTIONS } from './eg-layout';
 import { stateBand } from './genset.parts';
 
-const HIGH = 2.08; // m of a door
+const HIGH = 2.08; // m, height of a door
 const FOOT = 0.1;
 const FRONT = 0.33; // m from the middle of the board to its doors
 
@@ -40,7 +40,7 @@ const section = ([, w]: readonly [number, number], rows: readonly BoardRow[], li
     },
     carcass(w, live),
   );
-/** The edge round instruments that belong together. */
+/** A raised frame round a group of instruments. */
 const frame = (w: number, h: number): BoardRow[] =>
   [
     [0, 0, w, 8],
@@ -55,7 +55,7 @@ const WIDE = 1020;
 const dead = (): boolean => false;
 const panelLamp = (id: string) => PANEL_LAMPS.find(lamp => lamp.id === id) as (typeof PANEL_LAMPS)[number];
 
-/** A little plate with the name of what it stands by. */
+/** A small nameplate for an instrument or a lamp. */
 const named = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
 
 export const METER_CLUSTER = board({ w: WIDE, h: 350, paint: 'seaGreen' }, [
@@ -98,7 +98,7 @@ export const ALARM_UNIT = board({ w: WIDE, h: 230 }, [
   }),
 ]);
 
-const AMBER = '#8a6a1c'; // the board puts it back by itself
+const AMBER = '#8a6a1c'; // no fault: the board recloses it by itself
 type Incomer = keyof ReturnType<typeof positions>;
 const GROUNDS: Readonly<Record<ReturnType<typeof positions>[Incomer], string>> = {
   CLOSED: '#1f8a4e',
@@ -166,7 +166,7 @@ export const GENERATOR_PANEL = section(SECTIONS.generator, [
   { plate: [90, 1942, 690, 84], text: 'ACB1 AND ACB2 ARE INTERLOCKED\nNO SYNCHRONISING ON THIS BOARD', look: 'yellow' },
   { plate: [850, 1956, 160, 56], text: 'VOZ', look: 'yellow' },
 ]);
-/** Places on the generator panel, in millimetres from the upper left corner of its door. */
+/** A point on the generator panel, in millimetres from the upper left corner of its door, as a place in the room. */
 export function onPanel(x: number, y: number): Vec3 {
   const [middle, w] = SECTIONS.generator;
   return [middle + w / 2 - x / 1000, FOOT + HIGH - y / 1000, BOARD_Z - FRONT - 0.001];
@@ -176,25 +176,25 @@ export function onPanel(x: number, y: number): Vec3 {
 
 interface Outgoing {
   readonly name: string;
-  readonly made: string;
+  readonly details: string;
   readonly lit: (ship: Simulation) => boolean;
 }
-/** A moulded-case breaker with its name and a lamp for what runs behind it. */
+/** A column of moulded-case breakers, each with its name and a lamp for its consumer. */
 const feeders = (list: readonly Outgoing[], w: number, pitch: number): BoardRow[] =>
-  list.flatMap(({ name, made, lit }, i): BoardRow[] => {
+  list.flatMap(({ name, details, lit }, i): BoardRow[] => {
     const y = 116 + pitch * i;
     return [
       { raised: [30, y, 84, 92], paint: 'dark', high: 0.012 },
       { lever: [52, y + 12, 40, 68], up: () => true, out: 0.012 },
       { plate: [126, y + 8, w - 232, 46], text: name },
-      { plate: [126, y + 56, w - 232, 28], text: made, look: 'none', size: 0.8 },
+      { plate: [126, y + 56, w - 232, 28], text: details, look: 'none', size: 0.8 },
       { lamp: [w - 78, y + 46, 15], colour: 'green', lit },
     ];
   });
-/** Behind some breakers the plant knows what runs; the others are alive with the bus. */
-const outgoing = (name: string, made: string, id?: string): Outgoing => {
+/** The lamp shows whether the consumer runs if the plant simulates it, else whether the bus is live. */
+const outgoing = (name: string, details: string, id?: string): Outgoing => {
   const feeder = EMERGENCY_FEEDERS.find(one => one.id === id);
-  return { name, made, lit: ship => (feeder ? feederState(ship, feeder) === 'run' : ship.plant.emergBusLive) };
+  return { name, details, lit: ship => (feeder ? feederState(ship, feeder) === 'run' : ship.plant.emergBusLive) };
 };
 
 export const FEEDERS_440 = section(SECTIONS.feeders440, [
@@ -246,7 +246,7 @@ const STARTERS = [
 export const STARTER_PANEL = section(SECTIONS.starters, [
   { plate: [24, 22, 652, 58], text: "EM'CY GROUP STARTER PNL" },
   ...feeders(
-    STARTERS.map(([name, made], i) => ({ name, made, lit: ({ gsp }) => gsp.emcy[i].running })),
+    STARTERS.map(([name, details], i) => ({ name, details, lit: ({ gsp }) => gsp.emcy[i].running })),
     700,
     210,
   ),
@@ -257,7 +257,7 @@ export const STARTER_PANEL = section(SECTIONS.starters, [
   { plate: [60, 1250, 580, 56], text: 'CO2 LEAKAGE (START) — E4 AUTO' },
 ]);
 
-/** Nothing on it lives: the ship has the box, the plant has no shore supply. */
+/** Without live parts: the ship has this box, but the plant has no shore supply. */
 export const SHORE_BOX = section(
   SECTIONS.shore,
   [
