@@ -1,4 +1,4 @@
-/** What nobody taps: No.1's castings, whole or sawn open with her gear; steps, boards, frames and the ways one walks. */
+/** Parts that cannot be tapped: No.1's castings, whole or in section with the running gear; steps, boards, frames and walkways. */
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { number } from './alternator.parts';
 import { CYLINDERS, cylinderX, EVERY_SET, GAUGES_AT, MAINS, nameOf, onSet, SETS } from './dg-layout';

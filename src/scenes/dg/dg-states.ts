@@ -1,4 +1,4 @@
-/** Colours by which the machines of a set tell how they are: as its own drawing has them, wherever that shows them too. */
+/** State colours of the machines of a set, the same as on the flat screen wherever that shows them too. */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { states } from '../../panels/dg-panel';
@@ -15,11 +15,11 @@ import { CYLINDERS, type SetNo } from './dg-layout';
 
 const setOf = ({ plant }: Simulation, set: SetNo): GeneratorSet => plant.dg[set];
 
-/** As the drawing shows it: `like('engine', 2)` is No.3. */
+/** State of a machine as on the flat screen: `like('engine', 2)` is the engine of No.3. */
 export const like = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<MachineState> =>
   stateOf((ship: Simulation) => states(ship, set))(machine);
 
-/** The same where the drawing may be amber, too. */
+/** The same as a colour, for machines that can be amber too. */
 export const toned = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<number> =>
   toneOf((ship: Simulation) => states(ship, set))(machine);
 
@@ -30,9 +30,9 @@ const judged =
     const engine = setOf(ship, set);
     return fault(engine) ? 'fault' : runs(engine) ? 'run' : 'stop';
   };
-/** % from which a turbocharger is red. */
+/** % of fouling above which a turbocharger is red. */
 export const FOULED = 45;
-/** What the drawing has no state for. */
+/** States of machines for which the flat screen has none. */
 export const SHOWS = {
   turbocharger: judged(
     ({ tcSurge, tcFouling }) => tcSurge || tcFouling > FOULED,
@@ -54,13 +54,13 @@ export const SHOWS = {
   ),
 } satisfies Record<string, (set: SetNo) => Of<MachineState>>;
 
-/** The same for one of many bodies of a machine. */
+/** A state as a colour, for one of several bodies of a machine. */
 export const painted =
   (state: Of<MachineState>): Of<number> =>
   (...now) =>
     PAL[state(...now)];
 
-/** Amber before it is red. */
+/** Colour of a reading: amber at its warning, red at its alarm. */
 const graded = (ship: Simulation, set: SetNo, quantity: DgQuantity, runs: boolean): number => {
   const tone = readingTone(ship, setOf(ship, set), quantity);
   return tone === 'alarm' ? PAL.fault : tone === 'warn' ? PAL.warn : runs ? PAL.run : PAL.stop;
@@ -73,7 +73,7 @@ export const mist =
     if (engine.omdOpacity >= DG_DATA.omdAlarmPct) return PAL.fault;
     return engine.omdOpacity >= MIST ? PAL.warn : turns(engine) ? PAL.run : PAL.stop;
   };
-/** The chamber that works is lit, the other one is grey. */
+/** Colour of a filter chamber. The one that is not in use is grey. */
 export const chamber =
   (which: 'A' | 'B', set: SetNo): Of<number> =>
   ship => {
@@ -83,14 +83,14 @@ export const chamber =
 
 // ---- Exhaust ------------------------------------------------------------------------------------------------------------
 
-const STEP = 4; // °C that an eye can tell
+const STEP = 4; // °C, the smallest difference that the eye notices
 const heat = (celsius: number): number => heatColour(glowAt(STEP * Math.round(celsius / STEP)));
-/** Whether a cylinder, counted from 0, is far off the others. They all warm up together, and the mean of the manifold follows later. */
+/** True if a cylinder, numbered from 0, is far off the mean of all. The manifold's own mean would lag during warm-up. */
 export function isOff({ eng: { cyl, cylFault } }: GeneratorSet, i: number): boolean {
   const mean = cyl.reduce((sum, v) => sum + v, 0) / cyl.length;
   return cylFault === i + 1 || Math.abs(cyl[i] - mean) > DG_SET_POINTS.exhDevWarn;
 }
-/** Hot as it is, and red where it is far off the others. */
+/** Colour of an exhaust branch: by its temperature, or red if its cylinder is far off the others. */
 const branch =
   (set: SetNo, i: number): Of<number> =>
   ship => {
@@ -102,7 +102,7 @@ export const exhaust = (set: SetNo): NonNullable<Life['shows']> => ({
   ...Object.fromEntries(Array.from({ length: CYLINDERS }, (_, i) => [`${i + 1} gas`, branch(set, i)])),
 });
 
-// ---- What a governor or a hand moves ----------------------------------------------------------------------------------------
+// ---- Fuel rack and turning-gear lever ---------------------------------------------------------------------------------------
 
 const RACK_STEP = 2; // %
 export const rack = (set: SetNo): NonNullable<Life['moves']> => ({

@@ -1,4 +1,4 @@
-/** What the cards of the generator room say of each part. Those that every set has are written once. */
+/** Card texts for each part of the generator room. Parts that every set has are written once. */
 import type { Bilingual } from '../../base/language';
 import { textsOf } from '../../zaza3r/live/shared-rows';
 
