@@ -1,7 +1,7 @@
 /**
- * What burns and flows in the cylinders, by the crank. In one that is sawn open air is blue and burnt gas red: fuel is sprayed into the
- * hot air and burns, the gas leaves past the exhaust valve, fresh air climbs after it from the ports and is pressed together. On a
- * whole one the light of its fire shows on the cover, so that the firing order marches along her.
+ * Combustion and gas flow in the cylinders, by crank angle. In section, air is blue and burnt gas red: fuel is sprayed into the hot
+ * air and burns, the gas leaves past the exhaust valve, fresh air follows from the ports and is compressed. On a whole cylinder the
+ * fire lights up the cover, which shows the firing order along the engine.
  */
 import { Color } from 'three';
 import { clamp } from '../../base/maths';
@@ -23,7 +23,7 @@ const FUEL = 0xffc868,
 const ROOF = VALVE.seat - 0.05;
 const [SPO, SPC] = [MECS_DATA.spo, MECS_DATA.spc];
 
-/** Flares up as the fuel goes in, and fades as the piston goes down. */
+/** Brightness of the fire: grows with the injection, fades as the piston goes down. */
 const flame = (angle: number, soi: number): number =>
   angle < soi ? 0 : angle < soi + 9 ? (angle - soi) / 9 : Math.exp((soi + 9 - angle) / 20);
 
@@ -31,11 +31,11 @@ interface Lights {
   readonly glow: Glow;
   readonly filling: Glow;
 }
-/** A sawn cylinder as it stands now. */
+/** Present state of a cylinder in section. */
 interface Chamber {
   readonly x: number;
   readonly crown: number;
-  /** Degrees after its own top dead centre, from 0 to 360 as it works, ahead and astern. */
+  /** Degrees after its own top dead centre, 0 to 360 in the direction of rotation, ahead or astern. */
   readonly angle: number;
   readonly fire: number;
   readonly shot: number;
@@ -61,8 +61,8 @@ export function standFire(studio: Studio): (crank: number, state: EngineState) =
         const light = fire[i] * flame(angle, stroke.soi);
         glow.add(x, 11.5, 0, FIRE.deep, 1.5 * light, 2.1, 2.1, 1.3);
         glow.add(x, 12.3, 0, FIRE.hot, 0.8 * light, 1.3, 1.3, 0.8);
-        glow.add(x, 11.78, 3.83, FIRE.hot, light, 1, 0.7, 0.2); // on its number
-        // the oil strikes the fuel plunger
+        glow.add(x, 11.78, 3.83, FIRE.hot, light, 1, 0.7, 0.2); // on the cylinder's number
+        // a flash while the oil drives the fuel plunger
         const shot = shots[i] * valvesAt(rail) * pulse(angle, stroke.soi - 8, stroke.eoi + 8);
         glow.add(x - 0.3, 10.08, 2, FUEL, 0.7 * shot, 0.7, 0.7, 0.3);
         glow.add(x, 8.95, 2.6, FUEL, 0.5 * shot, 0.5, 0.5, 0.1);
@@ -77,12 +77,12 @@ export function standFire(studio: Studio): (crank: number, state: EngineState) =
   };
 }
 
-/** What stands in the bore between two heights. */
+/** Fills the bore with a colour between two heights. */
 function fill({ filling }: Lights, x: number, from: number, to: number, colour: number, strength: number): void {
   if (to - from > 0.03) filling.add(x, (from + to) / 2, 0, colour, strength, 2 * BORE, to - from);
 }
 
-/** It enters through slanted ports and climbs in a spiral; then the piston presses it together until it is hot. */
+/** Air enters through slanted ports and rises in a spiral. Then the piston compresses it until it is hot. */
 function air(lights: Lights, { x, crown, angle, evc, soi, fire }: Chamber): void {
   if (angle < SPO) return;
   const { glow } = lights;
@@ -95,7 +95,7 @@ function air(lights: Lights, { x, crown, angle, evc, soi, fire }: Chamber): void
     .getHex();
   fill(lights, x, Math.max(crown, PORTS.low), Math.max(top, crown), colour, 0.11 + 0.2 * pressed ** 2);
 
-  // streaks that show which way it goes
+  // streaks that show its direction
   const moves = pulse(angle, SPO, evc + 20);
   for (let k = 0; k < 9; k++) {
     const climbed = (((angle - SPO) / 60 + k / 9) % 1) * filled;
@@ -110,7 +110,7 @@ function air(lights: Lights, { x, crown, angle, evc, soi, fire }: Chamber): void
 const ink = new Color();
 const WARM = new Color(0xd0703a);
 
-/** Out of three nozzles, across the chamber. */
+/** Fuel from three nozzles, across the combustion chamber. */
 function spray({ glow }: Lights, { x, angle, shot, soi, eoi }: Chamber): void {
   const goes = shot * pulse(angle < 180 ? angle : angle - 360, soi - 3, eoi + 4);
   for (const bearing of FUEL_BEARINGS) {
@@ -130,11 +130,11 @@ function burn({ glow }: Lights, { x, crown, angle, fire, soi }: Chamber): void {
   glow.add(x, y + 0.04, 0, FIRE.white, 0.85 * light, 0.62, room + 0.1, BORE);
 }
 
-/** Fills the cylinder after the fire, and leaves past the valve, up its housing, and over into the receiver. */
+/** Burnt gas fills the cylinder after the fire, then leaves past the exhaust valve, up its housing and into the receiver. */
 function gas(lights: Lights, { x, crown, angle, fire, soi, evo }: Chamber): void {
   if (angle > SPO + 75) return;
   const { glow } = lights;
-  const cleared = clamp((angle - SPO) / 75, 0, 1); // by the air that climbs below it
+  const cleared = clamp((angle - SPO) / 75, 0, 1); // share already filled with fresh air
   const left = clamp((evo + 30 - angle) / 40, 0.3, 1);
   fill(
     lights,

@@ -1,4 +1,4 @@
-/** What is hot glows, the oil that works the valves has a sheen while it is under pressure, and running blowers breathe. */
+/** Hot parts glow, hydraulic oil has a sheen while it is under pressure, and air streams into running blowers. */
 import { clamp } from '../../base/maths';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Stream } from '../../zaza3r/study/streams';
@@ -8,7 +8,7 @@ import type { EngineState } from './engine-state';
 
 type Source = Stream<EngineState>;
 
-/** Steel shows nothing of its heat below some 170 °C, and here not more of it above 410. */
+/** Strength of the glow: none below 170 °C, full from 410 °C on. */
 const heat = (celsius: number): number => clamp((celsius - 170) / 240, 0, 1);
 const hot = (width: number, at: readonly Vec3[], level: Source['level']): Source => ({
   effect: 'heat',
@@ -18,7 +18,7 @@ const hot = (width: number, at: readonly Vec3[], level: Source['level']): Source
 });
 const CREST = GAS_RECEIVER.y + 0.86;
 
-/** The oil at 300 bar is seen where it runs from unit to unit, and where it comes from. */
+/** Sheen of the oil at 300 bar, shown between the hydraulic units and at the power supply. */
 const sheen = (width: number, at: Vec3, shown: (state: EngineState) => boolean = () => true): Source => ({
   effect: 'glow',
   colour: 0x2a6cc8,
