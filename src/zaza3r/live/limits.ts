@@ -1,4 +1,4 @@
-/** What an instrument of a room takes from the alarm channels that watch it: the red of its scale, and the words about its limits. */
+/** Gives instruments the limits of their alarm channels: the red ranges of the scale, and the text about them on the card. */
 import { ALL_CHANNELS } from '../../core/systems';
 import type { Channel } from '../../plant/kit/tables';
 import type { Vec2 } from '../library/shapes';
@@ -11,10 +11,10 @@ const rowsOf = (codes: string): Channel[] =>
     return row;
   });
 
-/** Where the alarm of a channel begins, for a face that prints its own scale. */
+/** The alarm limit of a channel, for instrument faces that print their own scale. */
 export const limitOf = (code: string, kind: 'lo' | 'hi'): number => rowsOf(code)[0][kind] ?? Number.NaN;
 
-/** A dial with all that it prints. What its row says itself stays. */
+/** A dial with the limits of its alarm channels. What the dial specifies itself is kept. */
 export function withLimits(dial: Dial): Dial {
   const { channel, min = 0, max } = dial;
   if (!channel) return dial;

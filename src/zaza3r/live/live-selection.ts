@@ -1,4 +1,4 @@
-/** The selected part of a room: its ring, its gold, its card, and the question before it is operated. */
+/** The selected part of a room: its ring, its golden glow, its card, and the question before it is operated. */
 import { Box3, DoubleSide, Mesh, MeshBasicMaterial, RingGeometry, Vector3 } from 'three';
 import { clamp } from '../../base/maths';
 import { ConfirmGate, type Operable } from '../confirm';
@@ -9,12 +9,14 @@ import { isLive, whyIdle, writeCard } from './live-card';
 import type { LiveRoom, Standing } from './live-room';
 
 const AMBER = 0xffc63e;
-const RING = { r: 0.56, sides: 72, px: 5 }; // m; pixels of its line
-/** Shares of the picture's width: what a part takes, how far it moves at most, and a card that leaves no room beside it. */
+const RING = { r: 0.56, sides: 72, px: 5 }; // radius, m; corners; line width, px
+/**
+ * Shares of the picture's width: what a part takes, how far it moves aside at most, and a card that leaves no room beside it.
+ */
 const BESIDE = { part: 0.16, most: 0.22, card: 0.7 };
-const WIDE = 1.3; // times its height; such a board fills the picture, with the card or without
-const LEVEL = 1.15; // rad; lower, the machines in front hide those behind
-/** Radians a second, and shares of the gold: so faint that the colour of its state is still read. */
+const WIDE = 1.3; // width by height from which a board fills the picture, with the card or without
+const LEVEL = 1.15; // rad from the vertical; from lower down, the machines in front hide those behind
+/** Speed of the glow, rad/s, and its strength: so faint that the colour of the part's state can still be read. */
 const PULSE = { rate: 4, base: 0.07, swing: 0.07 };
 
 export class LiveSelection {
@@ -25,10 +27,10 @@ export class LiveSelection {
   private readonly ring: Mesh;
   private i = -1;
   private phase = 0;
-  /** The part was tapped for an order that has nothing to do yet. */
+  /** True if the part was tapped but there is nothing to do with it yet. */
   private waits = false;
 
-  /** `look` shows the plant as it is at this moment. */
+  /** `look` updates the room from the plant at once. */
   constructor(room: LiveRoom, look: () => void) {
     this.room = room;
     this.look = look;
@@ -74,7 +76,7 @@ export class LiveSelection {
     room.engine.request();
   }
 
-  /** Its own name, and three of those that one finds one's way by. */
+  /** Shows the name of the selected part, and three of the main names for orientation. */
   private nameSelected(tag: string): void {
     const { callouts, heroes, names, spec } = this.room;
     if (spec.onSelectCallouts !== 'part' || !callouts) return;
@@ -86,7 +88,7 @@ export class LiveSelection {
   frame(i: number, options: FocusOptions = {}): void {
     const { room } = this;
     const standing = room.parts[i];
-    if (!room.has(standing)) room.section.set(!room.section.isOpen, false); // or one would look at nothing
+    if (!room.has(standing)) room.section.set(!room.section.isOpen, false); // otherwise the camera would look at nothing
     this.select(i);
     const { size } = standing;
     const aside = size && size[0] > WIDE * size[1] ? 0 : this.besideCard();
@@ -94,7 +96,9 @@ export class LiveSelection {
     if (options.ring === false) this.ring.visible = false;
   }
 
-  /** In a small window the card would hide what it speaks of. */
+  /**
+   * How far the part moves aside for its card, as a share of the picture's width. In a small window the card would cover it.
+   */
   private besideCard(): number {
     const picture = this.room.engine.canvas.getBoundingClientRect();
     const card = this.refs.card?.getBoundingClientRect();
@@ -103,8 +107,8 @@ export class LiveSelection {
   }
 
   /**
-   * As near as can be to the part's own view, or to the present one, but from where it is really seen. Boards are read from the
-   * front, and who chooses the angle himself keeps it.
+   * Camera angles from which the part is really visible, as near as possible to its own view or to the present one. Boards are
+   * seen from the front, and angles that the caller chooses are kept.
    */
   private inSight(standing: Standing, chosen: FocusOptions): FocusOptions {
     const { controls, focus, sight } = this.room;
@@ -118,7 +122,7 @@ export class LiveSelection {
     return { ...options, ...clearView({ theta, phi }, from => sight.share(target, from, distance)) };
   }
 
-  /** A tap only arms; a lesson acts at once. */
+  /** Selects a part and operates it: after a tap only once the trainee confirms, for a lesson at once. */
   activate(i: number, viaTap: boolean): void {
     const { room } = this;
     const { part } = room.parts[i];
@@ -163,30 +167,30 @@ export class LiveSelection {
     };
   }
 
-  /** True while a part is selected: it breathes, and its card lives, with the question that may stand on it. */
+  /** Updates the glow, the ring, the card and its question. True while a part is selected. */
   animate(dt: number): boolean {
     const { selected, room, refs, i } = this;
     if (!selected) return false;
     this.phase += PULSE.rate * dt;
     selected.machine?.glow(PULSE.base + PULSE.swing * Math.sin(this.phase));
     const idle = whyIdle(selected.part, room.now) !== null;
-    if (idle ? this.gate.armed : this.waits) this.operate(i, true); // the plant has moved on while the card stood open
+    if (idle ? this.gate.armed : this.waits) this.operate(i, true); // the plant has changed while the card was open
     if (refs.card && isLive(selected.part)) writeCard(refs.card, selected.part, room);
     this.gate.renew();
     this.drawRing();
     return true;
   }
 
-  /** Faces the camera, with a line that is equally thick from everywhere. */
+  /** Turns the ring to the camera, and keeps its line equally thick at any distance. */
   private drawRing(): void {
     const { ring, room } = this;
     const { camera, engine } = room;
     ring.quaternion.copy(camera.quaternion);
     const away = camera.position.distanceTo(ring.position);
-    const metres = (2 * away * Math.tan((camera.fov * Math.PI) / 360)) / (engine.canvas.clientHeight || 1); // of a pixel
+    const metres = (2 * away * Math.tan((camera.fov * Math.PI) / 360)) / (engine.canvas.clientHeight || 1); // per pixel
     const outer = RING.r + (RING.px * metres) / ring.scale.x;
     const corners = ring.geometry.getAttribute('position');
-    const inner = RING.sides + 1; // corners, and as many outer ones after them
+    const inner = RING.sides + 1; // the inner corners come first, then as many outer ones
     for (let i = 0; i < inner; i++) {
       const angle = (2 * Math.PI * i) / RING.sides;
       corners.setXY(inner + i, outer * Math.cos(angle), outer * Math.sin(angle));
