@@ -1,4 +1,4 @@
-/** What the controls over a 3D stage say. */
+/** Texts of the controls over a 3D stage. */
 interface LinkTexts {
   readonly badge: string;
   readonly hdr: string;
@@ -23,7 +23,7 @@ export const LINK_TEXTS: Readonly<Record<'sandbox' | 'live', LinkTexts>> = {
     my: 'တကယ့်စက်နှင့် ချိတ်ဆက်ထား — ဤ 3D သည် တကယ့်စက်အတိုင်း ပြပြီး၊ နှိပ်မှုတိုင်း 2D ပုံစံအတိုင်း တိုက်ရိုက် သက်ရောက်ပါတယ်။',
   },
 };
-/** What pressing the link does, by whether it is on now. */
+/** Tooltips of the link switch, by whether the link is on now. */
 export const LINK_HINTS = {
   on: 'Turn OFF to practise on a copy — clicks will stop reaching the plant / လေ့ကျင့်ရန် မိတ္တူသို့ ပြောင်းရန် ပိတ်ပါ',
   off: 'Turn ON to mirror the running plant, exactly like the 2D screen / တကယ့်စက်အတိုင်း ပြရန် ဖွင့်ပါ',

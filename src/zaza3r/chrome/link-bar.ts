@@ -6,7 +6,7 @@ import { LINK_HINTS, LINK_TEXTS, RESET } from './chrome-texts';
 import { makeImmersive } from './immersive';
 
 export interface LinkControls {
-  /** What the link means here, where nothing in the picture can be worked. */
+  /** Explains the two modes on stages where nothing can be operated, instead of the usual texts. */
   readonly says?: Readonly<Record<'live' | 'sandbox', Bilingual>>;
   /** Mounts the scene again, so that it comes back in the mode just chosen. */
   relink?(): void;
@@ -19,7 +19,7 @@ export interface LinkBar {
 
 const bars = new WeakMap<Element, LinkBar>();
 
-/** Calling again renews the controls. */
+/** Adds the bar to a stage. Further calls replace its controls. */
 export function attach3dChrome(stage: HTMLElement | null, ctrl?: LinkControls): LinkBar | null {
   if (!stage) return null;
   makeImmersive(stage);
