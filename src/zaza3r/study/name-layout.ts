@@ -1,24 +1,27 @@
 /**
- * Where the names of a study stand. Gives every part a place, so that the lines are short and never cross: two that did
- * would become shorter if they exchanged their places, and this goes on exchanging until nothing becomes shorter.
+ * Finds places for the names of a study, so that their lines are short and never cross. Two lines that cross become shorter
+ * when the names exchange their places, so names are exchanged until nothing becomes shorter.
  */
 
 export interface Point {
   readonly x: number;
   readonly y: number;
 }
-/** Where the middle of a name can stand, in pixels. */
+/** A possible place for the middle of a name, px. */
 export interface Place extends Point {
-  /** Over the machine, where it needs a ground of its own: taken only for want of better. */
+  /** Over the machine, where the name needs a ground of its own. Taken only if there is nothing better. */
   readonly over?: boolean;
 }
 
-export const WIDE = 216; // px that a name takes, unless its words are longer
+export const WIDE = 216; // px, width of a name unless its words are longer
 export const HIGH = 44;
 const EDGE = 8;
-const OVER = 300; // px; what a place over the machine costs in length of line
+const OVER = 300; // px of extra line that a place over the machine counts as
 
-/** Places kept from before stay where they can. Without any, each part once has the first choice, and the best outcome counts. */
+/**
+ * Gives each part a place. Names stay in their `kept` places if they can. Without any, each part in turn gets the first choice,
+ * and the result with the shortest lines counts.
+ */
 export function assign(
   parts: readonly Point[],
   places: readonly Place[],
@@ -58,13 +61,14 @@ export interface Frame {
   readonly width: number;
   readonly top: number;
   readonly bottom: number;
-  /** Of each name. */
+  /** Width of a name. */
   readonly wide?: number;
 }
 
 /**
- * Rows of places along the four edges. A row moves in as far as the machine lets it, so that the lines stay short. `clear`
- * tells whether a name would leave the machine in sight; where it would not, it may still stand over it.
+ * Rows of places along the four edges of the picture, moved inwards as far as the machine allows, so that the lines stay short.
+ * `clear` is true where a name would not cover the machine, `free` where nothing else is in its way. Places that are not clear
+ * are used as well, but count as `over` the machine.
  */
 export function lay(
   { width, top, bottom, wide = WIDE }: Frame,
@@ -100,7 +104,7 @@ export function lay(
   return [...places, ...over.map(p => ({ ...p, over: true }))];
 }
 
-/** A place through which the line of another name runs. */
+/** A place that the line of another name runs through, if there is one. */
 export function struck(taken: readonly Place[], parts: readonly Point[], wide = WIDE): Place | undefined {
   const passes = (from: Point, to: Point, { x, y }: Place): boolean =>
     Array.from({ length: 40 }, (_, i) => i / 39).some(

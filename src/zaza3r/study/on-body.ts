@@ -1,7 +1,7 @@
 import { type Object3D, Vector3 } from 'three';
 import type { Vec3 } from '../library/shapes';
 
-/** A point on a body that moves, for the name that belongs there. */
+/** A point on a moving body, for the name that belongs there. */
 export const on =
   (body: Object3D, ...at: Vec3) =>
   (): Vector3 =>

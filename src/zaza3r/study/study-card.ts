@@ -1,11 +1,11 @@
-/** The card of a part: what it is, what it does, and what it shows now. It needs no 3D. */
+/** The card of a part: its name, what it does, and its present reading. It needs no 3D. */
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { make } from '../element';
 import type { State, StudyPart } from './study-spec';
 
 export interface Card {
   readonly lines: readonly HTMLElement[];
-  /** Writes how the part stands now, if that has changed. */
+  /** Updates the reading if it has changed. */
   read(safety: SafetySystem, shown?: State): void;
 }
 

@@ -1,4 +1,4 @@
-/** The selected part of a study: its ring, its gold and its card. */
+/** The selected part of a study: its ring, its golden glow and its card. */
 import { DoubleSide, Mesh, MeshBasicMaterial, type PerspectiveCamera, RingGeometry, type Vector3 } from 'three';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { type Card, cardOf } from './study-card';
@@ -7,7 +7,7 @@ import type { State, StudyPart } from './study-spec';
 
 const AMBER = 0xffc63e;
 const RING = { inner: 0.54, outer: 0.56, mean: 0.55 }; // m
-const PULSE = { rate: 4, base: 0.16, swing: 0.1 }; // radians a second
+const PULSE = { rate: 4, base: 0.16, swing: 0.1 }; // rad/s; strength of the glow
 
 export class StudySelection {
   part: StudyPart | null = null;
@@ -26,7 +26,7 @@ export class StudySelection {
     Object.assign(this.ring, { renderOrder: 20, visible: false });
   }
 
-  /** `number` is that of what glows with the part. */
+  /** `number` is that of the bodies that glow with the part. */
   show(part: StudyPart | null, number = 0): void {
     this.part = part;
     this.glow.lit.value = number;
@@ -36,12 +36,12 @@ export class StudySelection {
     if (this.written) this.card?.replaceChildren(...this.written.lines);
   }
 
-  /** Writes how the selected part stands. */
+  /** Updates the reading of the selected part. */
   read(safety: SafetySystem, shown?: State): void {
     this.written?.read(safety, shown);
   }
 
-  /** True while a part is selected: it breathes. */
+  /** Updates the glow and the ring. True while a part is selected. */
   animate(dt: number, camera: PerspectiveCamera, at: Vector3 | undefined): boolean {
     const { part, ring, glow, pulse } = this;
     if (!part || !at) return false;
