@@ -1,6 +1,6 @@
-/** Where things are on board: decks, frames and sides, in the words of the cards. */
+/** Places on board: decks, frames and sides, as the cards write them. */
 
-/** Height of each deck in the scenes, in metres; lower than on the ship, but in her order and proportion. */
+/** Height of each deck in the scenes, m: lower than on the ship, but in the same order and proportion. */
 export const DECK = { DB: -1.25, TANKTOP: 0, D3: 3, D2: 5.7, D1: 8.2, UPPER: 8.2 } as const;
 export const DECK_LABEL = {
   DB: 'DOUBLE BOTTOM',
@@ -12,7 +12,7 @@ export const DECK_LABEL = {
 } as const;
 export type Deck = keyof typeof DECK;
 
-/** The aft-most and forward-most frame of a room, and where they stand. */
+/** The aft-most and forward-most frame of a room, and the x of both. */
 export interface Frames {
   aft: number;
   fwd: number;
@@ -21,7 +21,7 @@ export interface Frames {
 }
 const ENGINE_ROOM: Frames = { aft: 22, fwd: 58, x0: -9, x1: 9 };
 
-/** Frames count from aft, and forward is −x. */
+/** The x of a frame. Frames count from aft, and forward is −x. */
 export function frameX(frame: number, frames: Partial<Frames> = {}): number {
   const { aft, fwd, x0, x1 } = { ...ENGINE_ROOM, ...frames };
   return x1 + ((frame - aft) / (fwd - aft)) * (x0 - x1);
@@ -31,7 +31,7 @@ export interface Location {
   readonly deck?: string;
   readonly fr?: number;
   readonly side?: string;
-  /** Not taken from a drawing. */
+  /** Estimated, not taken from a drawing. */
   readonly est?: boolean;
 }
 const SIDES: Readonly<Record<string, string>> = { PORT: 'port side', STBD: 'stbd side', CL: 'centreline', AFT: 'aft' };

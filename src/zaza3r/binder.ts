@@ -1,7 +1,7 @@
-/** Carries readings of the plant into the picture: asked five times a second, shown only when they change. */
+/** Brings readings of the plant into the picture: they are read five times a second, and shown only when they change. */
 
 export interface Binding<V = unknown> {
-  /** Cheap, and rounded to what the picture can show. */
+  /** Has to be cheap, and rounded to what the picture can show. */
   get(): V;
   apply(value: V): void;
 }
@@ -35,7 +35,7 @@ export class Binder {
     return this.evaluate();
   }
 
-  /** True if anything has changed; then one frame is asked for. */
+  /** Reads everything now. True if anything has changed; then a frame is requested. */
   evaluate(): boolean {
     let changed = false;
     for (const binding of this.list) {
@@ -53,7 +53,7 @@ export class Binder {
     return changed;
   }
 
-  /** The next evaluation shows everything anew. */
+  /** Makes the next evaluation show everything again. */
   reset(): void {
     for (const binding of this.list) binding.last = NEVER;
   }

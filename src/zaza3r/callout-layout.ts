@@ -1,6 +1,6 @@
 /**
- * Which place on the ring each label takes: the one nearest to its part on the screen, so that leaders stay short and
- * cross neither each other nor the model.
+ * Chooses a place on the ring for each label: the one nearest to its part on the screen, so that leaders stay short and cross
+ * neither each other nor the model.
  */
 
 export interface OnScreen {
@@ -14,14 +14,14 @@ export interface Slot extends OnScreen {
 }
 
 export const SLOTS = 18;
-const EDGE = { x: 0.87, y: 0.88 }; // beyond, a label is clipped
-const NEAREST = 0.55; // ring radii in front of the model
-const MIDDLE = 0.35; // from the model's own column
-const NOTABLE = 1e-4; // less is no gain
+const EDGE = { x: 0.87, y: 0.88 }; // a label beyond this is clipped
+const NEAREST = 0.55; // ring radii; a slot further in front of the model is not used
+const MIDDLE = 0.35; // slots closer than this to the middle of the model cost more
+const NOTABLE = 1e-4; // a smaller gain does not count
 
 const square = (a: OnScreen, b: OnScreen): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
-/** What a slot costs by itself; infinite where a label would not be seen well. */
+/** The cost of each slot by itself; infinite where a label would not be seen well. */
 export function penalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
   const costs = slots.map(({ x, y, distance }) => {
     const near = Math.min(1, Math.max(0, (toRing - distance) / radius));
@@ -31,7 +31,7 @@ export function penalties(slots: readonly Slot[], toRing: number, radius: number
   return costs.some(Number.isFinite) ? costs : costs.map(() => 0);
 }
 
-/** A slot for each part, in the order of the parts. */
+/** Chooses a slot for each part, in the order of the parts. */
 export function assignSlots(parts: readonly OnScreen[], slots: readonly Slot[], penalty: readonly number[]): number[] {
   const cost = (part: number, slot: number): number => square(parts[part], slots[slot]) + penalty[slot];
   const taken = new Set<number>();
@@ -48,7 +48,7 @@ export function assignSlots(parts: readonly OnScreen[], slots: readonly Slot[], 
 
 type Cost = (part: number, slot: number) => number;
 
-/** The cheapest pairs first; neighbours of a taken slot stay free as long as there are others. */
+/** Takes the cheapest pairs first. Neighbours of a taken slot stay free as long as there are others. */
 function greedy(count: number, cost: Cost, taken: Set<number>): number[] {
   const chosen = Array<number>(count).fill(-1);
   const pairs = [];
@@ -71,7 +71,7 @@ function greedy(count: number, cost: Cost, taken: Set<number>): number[] {
   return chosen;
 }
 
-/** Short leaders win over spacing. */
+/** Moves labels to cheaper slots, because short leaders matter more than spacing. */
 function improve(chosen: number[], cost: Cost, taken: Set<number>): void {
   for (let sweep = 0; sweep < 3; sweep++) {
     let moved = false;
@@ -90,7 +90,7 @@ function improve(chosen: number[], cost: Cost, taken: Set<number>): void {
   }
 }
 
-/** Two leaders that cross exchange their places, which makes both shorter. */
+/** Exchanges the places of two leaders that cross, which makes both shorter. */
 function untangle(chosen: number[], parts: readonly OnScreen[], slots: readonly Slot[]): void {
   for (let sweep = 0; sweep < 8; sweep++) {
     let swapped = false;
@@ -110,7 +110,7 @@ const side = (a: OnScreen, b: OnScreen, p: OnScreen): number =>
 export const cross = (a: OnScreen, b: OnScreen, c: OnScreen, d: OnScreen): boolean =>
   side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0;
 
-/** Without a camera each label stands at the bearing of its part, and moves on where it would crowd the last one. */
+/** Bearings of labels if there is no camera: that of the part, or further on if it would crowd the last label. */
 export function spreadBearings(bearings: readonly number[]): number[] {
   const gap = ((2 * Math.PI) / Math.max(bearings.length, 5)) * 0.86;
   const order = bearings.map((_, i) => i).sort((a, b) => bearings[a] - bearings[b]);
@@ -121,25 +121,25 @@ export function spreadBearings(bearings: readonly number[]): number[] {
   return spread;
 }
 
-/** Pixels of the page, y down. */
+/** A rectangle in pixels of the page, y down. */
 export interface Frame {
   readonly left: number;
   readonly right: number;
   readonly top: number;
   readonly bottom: number;
 }
-/** The middle of a label, and half of its size. */
+/** The middle of a label, and half its size. */
 export interface Box {
   readonly x: number;
   readonly y: number;
   readonly w: number;
   readonly h: number;
 }
-const AIR = 5; // px round a label
-/** px; the way that a label goes rather than lie across a machine, and rather than hide a small one, such as a door. */
+const AIR = 5; // px of space around a label
+/** px that a label moves rather than lie across a machine, and rather than hide a small one, such as a door. */
 const HIDES = { across: 90, whole: 200 };
 
-/** What a label shares of its place with others, 0 to 1. */
+/** The share of a label that lies over others, 0 to 1. */
 const covered = (label: Frame, others: readonly Frame[]): number => {
   const shared = others.reduce((sum, { left, right, top, bottom }) => {
     const wide = Math.min(label.right, right) - Math.max(label.left, left);
@@ -149,13 +149,13 @@ const covered = (label: Frame, others: readonly Frame[]): number => {
   return Math.min(1, shared / ((label.right - label.left) * (label.bottom - label.top)));
 };
 
-/** How much of the one that suffers most is hidden, 0 to 1. */
+/** The hidden share of whatever the label hides most, 0 to 1. */
 const hidden = (label: Frame, others: readonly Frame[]): number =>
   Math.max(0, ...others.map(other => covered(other, [label])));
 
 /**
- * Moves labels as little as it takes for each to lie whole in the picture, free of the others and of the bars over it, and
- * off the machines where there is room beside them.
+ * Moves labels as little as possible, so that each lies within the picture, clear of the others and of toolbars, and beside the
+ * machines where there is room.
  */
 export function spread(
   labels: readonly Box[],
@@ -173,7 +173,7 @@ export function spread(
     };
     const first = at(x, y);
     const taken = [...bars, ...placed];
-    // Beside, over or under whatever is in the way.
+    // Places beside, above and below whatever is in the way.
     const tries = [...taken, ...machines].flatMap(({ left, right, top, bottom }) => [
       at(first.x, top - h - AIR),
       at(first.x, bottom + h + AIR),
@@ -194,12 +194,12 @@ export function spread(
 export interface Picture {
   readonly width: number;
   readonly height: number;
-  /** What lies over it. A part behind a toolbar cannot be seen, so its name would hang on something else. */
+  /** Toolbars and cards over it. A part behind one cannot be seen, so its name is left out. */
   readonly bars: readonly Frame[];
   /** Other signs in the picture. */
   readonly taken?: readonly Frame[];
-  /** What names would rather not hide. */
+  /** Machines that names hide only if there is no other place. */
   readonly machines?: readonly Frame[];
-  /** What has a sign of its own at the moment. */
+  /** Tag of the part that has a sign at the moment. */
   readonly signed?: string;
 }

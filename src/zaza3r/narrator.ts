@@ -1,12 +1,12 @@
 /**
- * Speaks the steps of a tour or a study. While a sentence is heard the caption is a short headline, the step waits for the
- * sentence, and a short motion may stretch to it. Without a voice every step keeps its own pace and its full text.
+ * Speaks the steps of a tour or a study. While a sentence is heard the caption is a short headline, the step waits for the end
+ * of the sentence, and a short animation may stretch to it. Without a voice every step keeps its own pace and its full text.
  */
 import * as narration from '../sound/narration';
 
-/** What the narrator reads of a step. */
+/** What the narrator needs to know of a step. */
 export interface Spoken {
-  /** Written to be heard; a step without it is never narrated. */
+  /** The spoken text; a step without it is never narrated. */
   readonly say?: string;
   /** Headline while the step is spoken. */
   readonly cap?: string;
@@ -15,16 +15,16 @@ export interface Spoken {
 
 export interface NarratorOptions {
   sceneId?: string;
-  /** "seq" for the studies; their units never meet those of a tour. */
+  /** "seq" for studies, so that their ids never meet those of a tour. */
   ns?: string;
   speed?(): number;
-  /** Repaints the caption of the present step, and does nothing else. */
+  /** Writes the caption of the present step again, and does nothing else. */
   recap?(): void;
 }
 
-const NARRATE_MIN_SPEED = 1; // time compressed leaves no time to speak
-const MAX_WAIT = 70_000; // ms; a voice that hangs lets the step go
-const MIN_SPOKEN = 400; // ms; what ends sooner was not heard
+const NARRATE_MIN_SPEED = 1; // a lower one is faster than real and leaves no time to speak
+const MAX_WAIT = 70_000; // ms; then the step goes on, even if the voice hangs
+const MIN_SPOKEN = 400; // ms; speech that ends sooner was not heard
 const WORDS_PER_S = 2.75;
 const SPEECH_LEAD = 600; // ms
 const MAX_STRETCH = 45_000; // ms
@@ -35,7 +35,7 @@ export const seqUnitId = (sceneId: string, kind: string, i: number): string => `
 const lengthOf = (script: string): number =>
   Math.min(MAX_STRETCH, SPEECH_LEAD + (script.trim().split(/\s+/).length / WORDS_PER_S) * 1000);
 
-/** What the narrator asks of the ship's one voice. */
+/** The functions of the narration that are needed here. */
 type Voice = Pick<
   typeof narration,
   'isSpeaking' | 'narrate' | 'speechAvailable' | 'speechToken' | 'stopSpeakIf' | 'voiceEnabled'
@@ -48,10 +48,10 @@ export function createTourNarrator(
   voice: Voice = narration,
 ) {
   const idOf = ns === 'seq' ? seqUnitId : tourUnitId;
-  let generation = 0; // a sentence that ends after its step is nobody's business
+  let generation = 0; // counts the steps, so that a sentence that ends after its step has no effect
   let ticket = -1;
   let pending = false;
-  let yielded = false; // somebody has begun to speak meanwhile: the rest of this tour is read
+  let yielded = false; // something else has spoken meanwhile: the rest of this tour is only read
   let deadline = 0; // ms
   let full = true;
   let stretch = 0; // ms
@@ -70,7 +70,7 @@ export function createTourNarrator(
     hush();
   }
 
-  /** What is not heard to its end stands in the caption in full. */
+  /** Cuts the sentence off. The caption then shows the full text. */
   function breakOff(): void {
     if (!pending && full) return;
     stop();
@@ -78,7 +78,7 @@ export function createTourNarrator(
     recap();
   }
 
-  /** Call it when a step opens, before its caption is painted. */
+  /** To be called when a step begins, before its caption is written. */
   function say(kind: string, i: number, step?: Spoken): void {
     const mine = ++generation;
     pending = false;
@@ -119,16 +119,16 @@ export function createTourNarrator(
     unitId,
     narrating,
     capEn: (step?: Spoken): string => (!full && step?.cap) || step?.en || step?.cap || '',
-    /** The step is not left while this holds. */
+    /** True while the step has to wait for its sentence. */
     holding(): boolean {
       if (pending && performance.now() > deadline) pending = false;
       return pending;
     },
-    /** How long the picture of a step takes. */
+    /** Duration of a step's animation, ms. */
     phaseMs: (authored: number): number => Math.max(authored, stretch),
-    /** Whether the words decide that, and not the chosen speed. */
+    /** True if the words decide that duration, and not the chosen speed. */
     pacing: (authored: number): boolean => stretch > authored,
-    /** After the speed has changed. */
+    /** To be called after the speed has changed. */
     syncSpeed(): void {
       if (narrating()) return;
       stretch = 0;

@@ -1,4 +1,4 @@
-/** The room round the machines: floor, bulkheads, deck flats, and the marks that tell where in the ship it is. */
+/** The room around the machines: floor, bulkheads, decks, and the marks that tell where in the ship it is. */
 import type { Camera, Scene } from 'three';
 import { DECK, DECK_LABEL, frameX } from './arrangement';
 import type { Flat } from './library/foundations';
@@ -28,22 +28,24 @@ export interface RoomSpec {
   readonly pits?: readonly Rectangle[];
   /** Decks above the floor. */
   readonly platforms?: readonly Platform[];
-  /** Of the bulkheads. */
+  /** Height of the bulkheads, m. */
   readonly height?: number;
   /** Frame numbers at the aft and forward end of the floor. */
   readonly frames?: { readonly aft: number; readonly fwd: number; readonly step?: number };
   readonly frameLabels?: readonly number[];
   readonly compass?: Vec2;
   readonly locator?: LocatorSpec;
-  /** The middle of its board: metres from the left end of the bulkhead, and its height. By default in the upper corner. */
+  /**
+   * Middle of the locator's board: metres from the left end of the bulkhead, and its height. By default in the upper corner.
+   */
   readonly locatorAt?: Vec2;
-  /** Where the bulkhead opposite the reader is sawn open, to show what lies beyond it: x from its left end, height, and z. */
+  /** Where the bulkhead opposite the reader is sawn open to show what is behind it: x from its left end, height, and z. */
   readonly opening?: Cut;
-  /** Hangs on the same bulkhead, and goes away with it: metres from its left end, and the height of its middle. */
+  /** Hangs on the same bulkhead and is hidden with it: metres from its left end, and the height of its middle. */
   readonly board?: { readonly shape: Parts; readonly at: Vec2 };
 }
 
-/** From where a room is seen when it opens: 1 starboard, -1 port. What is painted on its floor and hung on its walls is read from there. */
+/** The side from which a room is seen when it opens: 1 starboard, −1 port. Its floor marks and boards are read from there. */
 export type Reader = 1 | -1;
 
 interface Tools {
@@ -57,13 +59,13 @@ interface Tools {
 
 const HEIGHT = 4.6; // m
 export const BOARD = [2.6, 1] as const; // m
-const WALL = 0.16; // m that a bulkhead with its frames is thick
-const BEAM = 0.29; // m that the beam of a deck stands out of it
+const WALL = 0.16; // m, thickness of a bulkhead with its frames
+const BEAM = 0.29; // m by which the beam of a deck stands out of it
 
 export class Room {
   readonly flats: readonly Flat[];
   readonly stairs: readonly Machine[];
-  /** Where the board hangs that shows the room's place in the ship, and the side from which it is read. */
+  /** Place of the board that shows where in the ship the room is, and the direction in which it faces. */
   locator: { readonly at: Vec3; readonly face: Vec3 } | null = null;
   private readonly walls: { hides(camera: Camera): boolean; group: { visible: boolean } }[] = [];
 
@@ -92,7 +94,7 @@ export class Room {
     if (spec.compass) press.stand(compass(reader), [spec.compass[0], 0, spec.compass[1]]);
   }
 
-  /** One on each side; whoever looks from behind one does not see it. */
+  /** Builds a bulkhead on each side. It is hidden while the camera is behind it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
     const { floor, height = HEIGHT, locator, board: hung, platforms = [], opening } = spec;
     const [boardX, boardY] = spec.locatorAt ?? [BOARD[0] / 2 + 0.6, height - 1.55];
@@ -114,23 +116,23 @@ export class Room {
       const whole = bulkhead(width, height, storeys);
       const wall = [...(opening && side === opposite ? sawn(whole, opening) : whole)];
       if (locator && side === opposite) {
-        const before = storeys.some(deck => Math.abs(deck.y - boardY) < BOARD[1] / 2 + 0.16); // the beam of a deck
+        const before = storeys.some(deck => Math.abs(deck.y - boardY) < BOARD[1] / 2 + 0.16); // in front of the beam of a deck
         const place = [boardX, boardY, before ? BEAM : WALL] as const;
         wall.push(['unit', board(...BOARD), place]);
         wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
-        const { reader } = tools; // its wall is turned towards him
+        const { reader } = tools; // the wall is turned towards the reader
         this.locator = { at: [at[0] + reader * place[0], place[1], at[1] + reader * place[2]], face: [0, 0, reader] };
       }
       if (hung && side === opposite) wall.push(['unit', hung.shape, [...hung.at, WALL]]);
       press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);
       const group = press.finish();
-      group.userData.noShade = true; // too slender for the cells of the shade, and open to the light of the stage
+      group.userData.noShade = true; // too thin for the cells of the shade, and the light of the stage comes through
       tools.scene.add(group);
       this.walls.push({ hides, group });
     }
   }
 
-  /** Before each picture. */
+  /** Called before each frame: hides the bulkheads that the camera is behind. */
   look(camera: Camera): void {
     for (const { hides, group } of this.walls) group.visible = !hides(camera);
   }

@@ -1,4 +1,4 @@
-/** Speeds are multipliers of a phase's own time: above 1 slow motion, below 1 faster than real. */
+/** Speeds are multipliers of a phase's duration: above 1 slow motion, below 1 faster than real. */
 import { speechAvailable, voiceEnabled } from '../sound/narration';
 
 export interface SpeedSet {
@@ -53,16 +53,16 @@ export const SPEED_SETS = {
 
 const offers = (set: SpeedSet, v: number): boolean => set.opts.some(chip => chip.v === v);
 
-/** A scene never runs at a speed that its bar cannot show. */
+/** The speed, or the default one if the toolbar does not offer it: a scene never runs at a speed that the bar cannot show. */
 export const snapSpeed = (set: SpeedSet, v: number): number => (offers(set, v) ? v : set.def);
 
-/** With a voice, a scene written to open compressed opens in real time and speaks. */
+/** The speed at which a scene opens. One that would be faster than real opens in real time if a voice can speak. */
 export function openingSpeed(set: SpeedSet, authored: number): number {
   const heard = voiceEnabled() && speechAvailable();
   return authored < 1 && heard && offers(set, 1) ? 1 : authored;
 }
 
-/** The end of a caption: the speed, or that the words set the pace, and how long the real thing takes. */
+/** The end of a caption: the speed, or that the words set the pace, and how long the real process takes. */
 export function speedSuffix(set: SpeedSet, v: number, ms = 0, paced = false): string {
   const s = ms / 1000;
   const real = s < 1 ? '' : ` · ${s >= 10 ? Math.round(s) : s.toFixed(1)} s real`;

@@ -1,4 +1,4 @@
-/** The toolbar of studies and tours: what can be played, at which speed, and the caption of what plays. */
+/** The toolbar of studies and tours: what can be played, at which speed, and the caption. */
 import { make } from './element';
 import { SPEED_SETS, type SpeedSet } from './speed-sets';
 
@@ -17,7 +17,7 @@ export interface StudyBarOptions {
 export interface Caption {
   readonly en: string;
   readonly my?: string;
-  /** What plays is not the ship's own machine, and says so. */
+  /** Adds a note that the ship's own machine is not touched. */
   readonly demonstration?: boolean;
 }
 const DEMONSTRATION = {
@@ -32,13 +32,13 @@ export interface StudyBar {
   setCap(caption: Caption): void;
   setSeqActive(id?: string | null): void;
   setSpeedActive(v: number): void;
-  /** Takes the bar away; a later mount builds a fresh one. */
+  /** Removes the bar; a later mount builds a new one. */
   remove(): void;
 }
 
 const bars = new WeakMap<Element, StudyBar>();
 
-/** A host has one bar: while it stands, asking again gives the same. */
+/** Builds the toolbar of a host. While there is one already, returns that one. */
 export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): StudyBar {
   const known = bars.get(host);
   if (known) return known;
