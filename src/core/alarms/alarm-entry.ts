@@ -11,16 +11,16 @@ export interface AlarmEntry {
   readonly code: string;
   readonly kind: AlarmKind;
   readonly text: string;
-  sys: string; // of those that the module hears
-  readonly t: number; // s of plant time when raised
-  readonly time: string; // the same as the ship's clock showed it
+  sys: string; // system under which it is listed
+  readonly t: number; // s of plant time at which it was raised
+  readonly time: string; // the same as the ship's clock shows it
   readonly unit: string;
   readonly value: string;
   readonly limit: string;
   readonly status: 'AL' | 'HIGH' | 'LOW' | 'HIHI' | 'LOLO';
   normalTime: string | null;
   state: 'ACTIVE_UNACKED' | 'ACTIVE_ACKED' | 'CLEARED_UNACKED' | 'CLEARED_ACKED';
-  muted: boolean; // outside the running lesson's subject: listed, but calls nobody
+  muted: boolean; // does not concern the running lesson: listed, but calls nobody
 }
 
 export const isLive = ({ state }: AlarmEntry): boolean => state === 'ACTIVE_UNACKED' || state === 'ACTIVE_ACKED';

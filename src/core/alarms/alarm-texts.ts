@@ -17,7 +17,7 @@ export const highText = (ch: ChannelInstance): string => `${ch.name} HIGH  ${rea
 export const lowText = (ch: ChannelInstance): string => `${ch.name} LOW  ${reading(ch)} (limit ${ch.def.lo})`;
 export const deviationText = (ch: ChannelInstance): string => `${ch.name} ${signed(ch.value as number, 0)} °C`;
 
-/** What the engine is told when it must slow down or stop. */
+/** Causes given with a request for a slow-down or shut-down. */
 export const contactCause = (ch: ChannelInstance): string => ch.name;
 export const deviationCause = (ch: ChannelInstance): string => `${ch.name} ${(ch.value as number).toFixed(0)} °C`;
 export const aboveSld = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.def.sld}`;
@@ -25,7 +25,7 @@ export const belowSld = (ch: ChannelInstance): string => `${ch.name} ${reading(c
 export const aboveShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} > ${ch.def.shd}`;
 export const belowShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.def.shdLo}`;
 
-/** Status code and crossed limit, as the alarm printer of the ship writes them. */
+/** Status code and exceeded limit, as the ship's alarm printer writes them. */
 export function aconis({ def }: ChannelInstance, kind: AlarmKind): readonly [AlarmEntry['status'], number | string] {
   if (def.boolAlarm) return ['AL', ''];
   switch (kind) {

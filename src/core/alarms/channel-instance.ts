@@ -5,8 +5,8 @@ import type { AlarmEntry, AlarmKind } from './alarm-entry';
 import { restOf } from './channel-arming';
 import type { SafetySystem } from './safety-system';
 
-/** A row that stands for several machines becomes one instance a machine. */
-const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: string])[] = [
+/** A table row with one of these flags becomes one channel per machine. */
+const MACHINES: readonly (readonly [flag: PerMachine, count: number, prefix: string])[] = [
   ['perDG', DG_DATA.count, 'DG'],
   ['perCyl', ENGINE.cylinders, 'cyl. '],
   ['perTC', ENGINE.turbochargers, 'T/C '],
@@ -17,10 +17,10 @@ const MACHINES: readonly (readonly [flag: PerMachine, count: number, called: str
   ['perPROV', 2, 'compressor '],
 ];
 
-/** A returning value must pass its limit by this share of it, so that an alarm does not chatter. */
+/** Share of the limit by which a reading must return before its alarm clears, so that the alarm does not chatter. */
 const HYSTERESIS = 0.015;
 
-/** How long a condition must stand without a break, in s. */
+/** How long a condition must last without interruption before it counts, s. */
 export const CONFIRM = {
   contact: 1,
   deviation: 5,
@@ -31,7 +31,7 @@ export const CONFIRM = {
   shutdownLow: 2,
 } as const;
 
-/** A limit that a row lacks: nothing lies above or below it. */
+/** Stands for a limit that a row lacks: no reading is above or below NaN. */
 export const NO_LIMIT = Number.NaN;
 
 const highest = (...limits: number[]): number => Math.max(...limits.filter(limit => !Number.isNaN(limit)));
@@ -39,52 +39,52 @@ const lowest = (...limits: number[]): number => Math.min(...limits.filter(limit 
 
 export type ChannelState = 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED';
 
-/** One monitored point of one machine: its row, and what the scan remembers of it. */
+/** One monitored point of one machine: its table row and the state of its scan. */
 export class ChannelInstance {
   readonly getter: Channel['getter'];
-  readonly idx: number | undefined; // from 0; none for a row without a machine
+  readonly idx: number | undefined; // machine, from 0; undefined if the row is not per machine
   readonly trip: Channel['trip'];
   readonly armed: Channel['armed'];
   readonly cutout: Channel['cutout'];
   readonly contact: boolean;
   scanned = true;
-  awake = false; // a delay may run or an entry stand
+  awake = false; // true if a delay may be running or an alarm be active
 
   readonly def: Channel;
   readonly id: string;
   readonly name: string;
   readonly hiNormal: number; // below this a high alarm returns to normal
-  readonly loNormal: number; // above this a low one does
+  readonly loNormal: number; // above this a low alarm does
   level: 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' = 'NORMAL';
-  timer = 0; // s that a contact or a deviation has stood
-  hiTimer = 0; // s, each direction on its own
+  timer = 0; // s for which a contact or a deviation has been in alarm
+  hiTimer = 0; // s, separate for high and low
   loTimer = 0;
   sldTimer = 0;
   shdTimer = 0;
-  /** The entries that stand for this channel on the alarm list, kept here so that no step searches for them. */
+  /** Active entries of this channel on the alarm list, kept here so that no step has to search for them. */
   readonly standing: Record<AlarmKind, AlarmEntry | null> = { AH: null, AL: null, SLD: null, SHD: null };
 
   private readonly safety: SafetySystem;
-  private readonly no: number; // in the list of all channels
+  private readonly no: number; // index in the list of all channels
 
-  constructor(safety: SafetySystem, no: number, def: Channel, idx?: number, called = '') {
+  constructor(safety: SafetySystem, no: number, def: Channel, idx?: number, prefix = '') {
     const { hi = NO_LIMIT, lo = NO_LIMIT } = def;
     this.safety = safety;
     this.no = no;
     this.getter = def.getter;
     this.idx = idx;
-    this.trip = def.trip; // these are copied since rows differ in shape, which makes each access to them slow
+    this.trip = def.trip; // copied because rows differ in shape, which makes reading them slow
     this.armed = def.armed;
     this.cutout = def.cutout;
     this.contact = Boolean(def.boolAlarm);
     this.def = def;
     this.id = idx === undefined ? def.code : `${def.code} #${idx + 1}`;
-    this.name = idx === undefined ? def.name : `${def.name} — ${called}${idx + 1}`;
+    this.name = idx === undefined ? def.name : `${def.name} — ${prefix}${idx + 1}`;
     this.hiNormal = hi - HYSTERESIS * Math.abs(hi);
     this.loNormal = lo + HYSTERESIS * Math.abs(lo);
   }
 
-  /** As last read. */
+  /** The last reading. */
   get value(): number | boolean {
     const reading = this.safety.readings[this.no];
     return this.contact ? reading === 1 : reading;
@@ -94,7 +94,7 @@ export class ChannelInstance {
     return this.scanned ? (restOf(this.safety, this) ?? this.level) : 'NOT SCANNED';
   }
 
-  /** Strictly between these two nothing can begin: no delay, no alarm. */
+  /** Between these two readings, both excluded, no alarm and no delay can start. */
   quiet(): [from: number, to: number] {
     const { devHi, devSld = NO_LIMIT, sld = NO_LIMIT, sldLo = NO_LIMIT, shd = NO_LIMIT, shdLo = NO_LIMIT } = this.def;
     if (this.contact) return [-1, 1];
@@ -103,8 +103,8 @@ export class ChannelInstance {
   }
 
   /**
-   * An entry of this kind stands, so its delay has run. On a resumed ship it must not run once more: until then the cause
-   * would seem to have gone.
+   * Marks the delay of an active alarm as passed. Otherwise it would run again on a resumed ship, and until then the
+   * cause would seem to have gone.
    */
   confirmed(kind: AlarmKind): void {
     const { contact, deviation, measured, slowdown, shutdownContact, shutdownLow } = CONFIRM;
@@ -122,14 +122,14 @@ export class ChannelInstance {
   }
 }
 
-/** All instances of a table, in its order. */
+/** One channel per row and machine, in the order of the table. */
 export function expand(safety: SafetySystem, rows: readonly Channel[]): ChannelInstance[] {
   const channels: ChannelInstance[] = [];
   for (const row of rows) {
-    const [, count, called] = MACHINES.find(([flag]) => row[flag]) ?? [];
+    const [, count, prefix] = MACHINES.find(([flag]) => row[flag]) ?? [];
     if (!count) channels.push(new ChannelInstance(safety, channels.length, row));
     for (let idx = 0; idx < (count ?? 0); idx++) {
-      channels.push(new ChannelInstance(safety, channels.length, row, idx, called));
+      channels.push(new ChannelInstance(safety, channels.length, row, idx, prefix));
     }
   }
   return channels;

@@ -20,20 +20,20 @@ function count(alarms: readonly AlarmEntry[], counts: (entry: AlarmEntry) => boo
 export class SafetySystem {
   readonly sim: Simulation;
   readonly channels: readonly ChannelInstance[] = expand(this, ALL_CHANNELS);
-  // What the scan reads and writes for each channel in every step lies together in memory.
-  readonly readings = new Float64Array(this.channels.length); // a contact reads 1 or 0
+  // Typed arrays, since the scan reads and writes them for every channel in every step.
+  readonly readings = new Float64Array(this.channels.length); // 1 or 0 for a contact
   readonly quietFrom = Float64Array.from(this.channels, channel => channel.quiet()[0]);
   readonly quietTo = Float64Array.from(this.channels, channel => channel.quiet()[1]);
-  alarms: AlarmEntry[] = []; // what stands or waits for acknowledgement, newest first
+  alarms: AlarmEntry[] = []; // active or not yet acknowledged, newest first
   history: AlarmEntry[] = []; // newest first
   readonly cutouts = new Set<string>(); // ids of channels cut out by hand
   focus: ReadonlySet<string> | null = null; // systems that the running lesson is about; null for all
   watch = newWatch('WH');
   seq = 0; // number of the newest alarm
   _armT = newArmTimers();
-  /** The alarm list as the channels know it. */
+  /** The alarm list and its length after the last change made here, so that `relink` notices changes from outside. */
   readonly linked = { list: this.alarms, length: 0 };
-  /** False for a ship in practice: it has the channels, and nobody who scans them. */
+  /** False on a practice ship, whose channels are not scanned. */
   readonly runs: boolean;
   private systems: ReadonlySet<string> | null = null;
 
@@ -56,7 +56,7 @@ export class SafetySystem {
     call.watchTick(this, dt);
   }
 
-  /** Systems that are scanned at all; null for all. */
+  /** Systems that are scanned; null for all. */
   get scope(): ReadonlySet<string> | null {
     return this.systems;
   }
@@ -69,12 +69,12 @@ export class SafetySystem {
     }
   }
 
-  /** Under which its alarm is listed. */
+  /** The system under which the alarms of a channel are listed. */
   systemOf({ sys, also }: Channel): string {
     return also && this.systems?.has(also) && !this.systems.has(sys) ? also : sys;
   }
 
-  /** A fresh start for every delay and every grace period. */
+  /** Restarts all delays and grace periods. */
   restartTimers(): void {
     this._armT = newArmTimers();
     for (const channel of this.channels) channel.restartTimers();
@@ -102,7 +102,7 @@ export class SafetySystem {
     list.ack(this, entry => entry.seq === seq);
   }
 
-  /** The ACK key: each press takes the newest alarm that still calls. */
+  /** The ACK key: each press acknowledges the newest alarm that still calls. */
   ackLatest(): void {
     const entry = this.alarms.find(list.calls);
     if (entry) this.ack(entry.seq);
@@ -141,7 +141,7 @@ export class SafetySystem {
     if (!channel.def.shdHandled) this.sim.doShutdown({ code: channel.id, text, cancellable });
   }
 
-  /** Whether the cause of the latched shut-down has gone or counts no more, on every machine that its row watches. */
+  /** True if the cause of the latched shut-down has gone, or no longer counts, on every machine of its row. */
   canReset(): boolean {
     const counts = (channel: ChannelInstance) => channel.def.shdLo === undefined || this.armedLow(channel);
     return !this.channels.some(channel => stillStops(this, channel) && counts(channel));

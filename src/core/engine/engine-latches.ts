@@ -3,19 +3,19 @@ import type { Simulation } from '../simulation';
 import type { Shutdown, Slowdown } from './engine-state';
 import { TELEGRAPH } from './engine-tables';
 
-/** Between the code of a row and the number of the machine that it watches. */
+/** Separates the code of a table row from the number of the machine. */
 const ON_MACHINE = ' #';
-/** Whether two causes come from one row. */
+/** True if two causes come from the same table row. */
 export const alike = (a: string, b: string): boolean => a.split(ON_MACHINE)[0] === b.split(ON_MACHINE)[0];
 
 /**
- * Shut-down, slow-down and emergency stop. The first cause is latched; only the operator lets go of it.
- * When a cause counts as gone is the safety system's business.
+ * Shuts the engine down. The first cause is latched until the operator resets it; the safety system decides when it
+ * counts as gone.
  */
 export function doShutdown(sim: Simulation, cause: Shutdown): void {
   if (sim.shutdownActive) return;
   sim.shutdownActive = cause;
-  if (sim.state !== 'FWE') sim.state = 'SHUTDOWN'; // at FWE the state stays, so that a reset leads back to it
+  if (sim.state !== 'FWE') sim.state = 'SHUTDOWN'; // FWE is kept, so that it still applies after the reset
   sim.fuelIndex = 0;
   sim.startOrderPending = false;
   sim._shdReadyLogged = false;
@@ -35,7 +35,7 @@ export function doSlowdown(sim: Simulation, cause: Slowdown): void {
   );
 }
 
-/** The safety system latches the shut-down itself in its next scan. */
+/** Sets only the flag: the safety system latches the shut-down in its next scan. */
 export function emergencyStopAction(sim: Simulation): void {
   sim.emergencyStop = true;
   sim.startOrderPending = false;
@@ -47,7 +47,7 @@ const SLOW = 35; // rpm
 export const orderAtStop = (sim: Simulation): boolean => orderedRpm(sim) === 0;
 export const orderBelowSlow = (sim: Simulation): boolean => orderedRpm(sim) < SLOW;
 
-/** Asks nothing about the cause: where it still stands, the safety system latches it again. */
+/** Does not check the cause: if it is still present, the safety system latches the shut-down again. */
 export function resetSafety(sim: Simulation): boolean {
   if ((sim.shutdownActive || sim.emergencyStop) && !orderAtStop(sim)) {
     sim.log(
@@ -69,10 +69,10 @@ export function resetSafety(sim: Simulation): boolean {
 }
 
 /**
- * What one press answers: of a row that watches every cylinder, all of them, since nine dry lubricators are one cause. Those
- * that are not in alarm the safety system strikes out again.
+ * All causes that one press cancels. If the row watches every cylinder, that is all cylinders, since nine dry
+ * lubricators are one cause. The safety system removes those that are not in alarm.
  */
-function answered(code: string): string[] {
+function cancelledWith(code: string): string[] {
   const [row, machine] = code.split(ON_MACHINE);
   if (!machine) return [code];
   return Array.from({ length: ENGINE.cylinders }, (_, i) => `${row}${ON_MACHINE}${i + 1}`);
@@ -89,7 +89,7 @@ export function cancelSlowdown(sim: Simulation): void {
     `Slow down CANCELLED by operator (${cause.code}) — "SLOW DOWN REQUEST" remains while the cause is present`,
     'warn',
   );
-  sim.slowdownCancelled.push(...answered(cause.code));
+  sim.slowdownCancelled.push(...cancelledWith(cause.code));
   sim.slowdownActive = null;
 }
 

@@ -12,7 +12,7 @@ const START = {
   fuel: { rpm: 25, share: 0.7, tau: 5, governor: 22, index: 28, indexTau: 2.5, timeout: 12 }, // index in %
 } as const;
 
-/** The sequences that move the shaft by themselves. In every other state there is nothing to advance. */
+/** Advances the sequence that is moving the shaft. In all other states there is none. */
 export function updateStateMachine(sim: Simulation, dt: number): void {
   if (sim.state === 'SLOWTURN') slowTurn(sim, dt);
   else if (sim.state === 'AIRRUN') airRun(sim, dt);
@@ -26,8 +26,8 @@ export function selectDirection(sim: Simulation): void {
   if (shaftSense(sim) !== sim.direction) sim.rpm = 0;
 }
 
-/** Whoever puts the locking plate down wants no air in the engine, a start under way or not. */
-function plateWentDown(sim: Simulation): boolean {
+/** Aborts a start if the main starting valve has been blocked meanwhile. Returns true if it has. */
+function abortIfBlocked(sim: Simulation): boolean {
   if (sim.mainStartValveService) return false;
   standBy(sim);
   sim.log('START FAILED — main starting valve blocked', 'alarm');
@@ -36,7 +36,7 @@ function plateWentDown(sim: Simulation): boolean {
 
 function slowTurn(sim: Simulation, dt: number): void {
   const { rpm, tau, lasts } = START.slowTurn;
-  if (plateWentDown(sim)) return;
+  if (abortIfBlocked(sim)) return;
   sim.startTimer += dt;
   turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
   if (sim.startTimer <= lasts) return;
@@ -47,12 +47,12 @@ function slowTurn(sim: Simulation, dt: number): void {
     sim.log('Slow turning completed — no fluid in cylinders. Back to STAND-BY');
     return;
   }
-  // What the start was allowed on may have gone meanwhile: without oil, say, she must not be fired.
+  // Start conditions may have failed meanwhile: without oil, for example, the engine must not be fired.
   if (holdStart(sim)) {
     standBy(sim);
     return;
   }
-  selectDirection(sim); // the telegraph may have gone to the other side since the slow turn began
+  selectDirection(sim); // the telegraph may have been reversed since the slow turn began
   sim.state = 'AIRRUN';
   sim.startTimer = 0;
   sim.log('Slow turning completed — continuing start: AIR RUN');
@@ -60,7 +60,7 @@ function slowTurn(sim: Simulation, dt: number): void {
 
 function airRun(sim: Simulation, dt: number): void {
   const { rpm, tau, ignition, minAir, timeout } = START.airRun;
-  if (plateWentDown(sim)) return;
+  if (abortIfBlocked(sim)) return;
   sim.startTimer += dt;
   if (sim.air.startAirPressure < minAir) {
     standBy(sim);

@@ -10,24 +10,24 @@ import { comeToRest } from './engine-stopping';
 const SHAFT = {
   wayGainTau: 180, // s
   wayLossTau: 260, // s, the hull coasts for minutes
-  wayStill: 0.005, // share of full speed that counts as lying still
+  wayStill: 0.005, // share of full speed below which the ship counts as stopped
   gain: 0.8, // % of index per rpm of error
   maxIndex: 105, // %
   indexTau: 2.5, // s
   cutTau: 1.5, // s, fuel cut
-  torquePerIndex: 1.06, // of full torque at 100 % index
+  torquePerIndex: 1.06, // share of full torque at 100 % index
   acceleration: 6.5, // rpm/s at full torque without load
-  drag: 4, // rpm/s that the propeller takes off a dead engine at full speed
+  drag: 4, // rpm/s by which the propeller slows an engine without fuel at full speed
   friction: 0.25, // rpm/s
   maxRpm: 100,
-  rest: 0.3, // rpm
+  rest: 0.3, // rpm below which the shaft stops
   turned: 0.5, // rpm from which the shaft counts as turning
 } as const;
 
-/** The sense in which the shaft turns or, at rest, will turn: 1 ahead, -1 astern. */
+/** Direction in which the shaft turns or, at rest, will turn: 1 ahead, -1 astern. */
 export const shaftSense = (sim: Simulation): number => Math.sign(sim.rpm) || sim.direction || 1;
 
-/** Turns the shaft at a speed without sign, in the running direction that the last start chose. */
+/** Sets the shaft speed. `speed` has no sign: the direction is the one chosen at the last start. */
 export function turnAt(sim: Simulation, speed: number): void {
   sim.rpm = speed * (sim.direction || 1);
 }
@@ -36,7 +36,7 @@ export function tickShipsWay(sim: Simulation, dt: number): void {
   const drive = sim.state === 'RUNNING' ? sim.rpm / ENGINE.smcrRpm : 0;
   const tau = Math.abs(drive) > Math.abs(sim.shipSpd) ? SHAFT.wayGainTau : SHAFT.wayLossTau;
   sim.shipSpd = lag(sim.shipSpd, drive, tau, dt);
-  // Only without drive: sternway must be able to build up from nothing.
+  // Only without drive, so that the ship can gather way from rest.
   if (drive === 0 && Math.abs(sim.shipSpd) < SHAFT.wayStill) sim.shipSpd = 0;
 }
 
@@ -58,7 +58,7 @@ export function tickGovernor(sim: Simulation, dt: number): void {
   }
 }
 
-/** Torque balance of a running or coasting engine. During a start or a reversal the sequence moves the shaft. */
+/** Torque balance of a running or coasting engine. During a start or a reversal, the sequence sets the speed. */
 export function tickShaft(sim: Simulation, dt: number): void {
   const running = sim.state === 'RUNNING';
   if (running || sim.state === 'STOPPING' || sim.state === 'SHUTDOWN') {
@@ -72,7 +72,10 @@ export function tickShaft(sim: Simulation, dt: number): void {
   if (Math.abs(sim.rpm) > SHAFT.turned) sim.lastTurnedAt = sim.t;
 }
 
-/** A damper loses its oil slowly, but a slower shaft swings less at once. */
+/**
+ * Axial vibration and earth resistance. Vibration rises slowly, as the damper loses its oil, but falls quickly with the
+ * shaft speed.
+ */
 export function tickMisc({ misc, faults, load, rpm }: Simulation, dt: number): void {
   const swing = 0.5 + (faults.axialVib ? (6.5 * Math.abs(rpm)) / ENGINE.smcrRpm : (3.6 * load) / 100);
   const grows = faults.axialVib ? 120 : 300;

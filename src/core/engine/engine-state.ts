@@ -1,6 +1,6 @@
 import { ENGINE } from '../../plant/kit/engine';
 
-/** What the main engine's own systems remember between two steps. */
+/** State of the main engine: at rest, running, or in one of its sequences. */
 export type EngineState =
   'FWE' | 'STANDBY' | 'SLOWTURN' | 'AIRRUN' | 'STARTING' | 'RUNNING' | 'STOPPING' | 'SHUTDOWN' | 'REVERSING';
 
@@ -21,7 +21,7 @@ export const newHydraulics = () => ({
   elPump1: false,
   elPump2: false,
   pressure: 0, // bar
-  engineDriven: 0, // share of what the engine-driven pumps can deliver
+  engineDriven: 0, // share of their full flow that the engine-driven pumps deliver
   railSet: 225, // bar, follows the load
 });
 
@@ -48,7 +48,7 @@ export const newTurbochargers = () =>
   Array.from({ length: ENGINE.turbochargers }, () => ({ rpm: 0, exhInTemp: 30, exhOutTemp: 30, loOutTemp: 35 })); // °C
 export type Turbocharger = ReturnType<typeof newTurbochargers>[number];
 
-/** No two cylinders burn alike: °C by which each runs hotter or cooler than the mean. */
+/** °C by which the exhaust of each cylinder is hotter or cooler than the mean: no two burn alike. */
 const TRIM = [3, -4, 6, -2, 5, -6, 2, -3, 4] as const;
 
 export const newCylinders = () =>
@@ -67,7 +67,7 @@ export const newCylinders = () =>
     oilMist: false,
     lubricatorFail: false,
     cutOut: false,
-    warmUp: 0, // s of firing that are left after a cut-out until its exhaust can be compared
+    warmUp: 0, // s of firing left until its exhaust can be compared again after a cut-out
     trim: trim as number,
   }));
 export type Cylinder = ReturnType<typeof newCylinders>[number];

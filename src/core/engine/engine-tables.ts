@@ -1,11 +1,11 @@
 export interface TelegraphOrder {
   readonly id: string;
   readonly label: string;
-  readonly rpm: number; // a magnitude
+  readonly rpm: number; // without sign
   readonly dir: -1 | 0 | 1; // 1 ahead, -1 astern
 }
 
-/** The engine orders, in the order of the telegraph's buttons. */
+/** Engine orders, in the order of the telegraph's buttons. */
 export const TELEGRAPH: readonly TelegraphOrder[] = [
   { id: 'NAV_FULL', label: 'NAV. FULL', rpm: 84, dir: 1 },
   { id: 'FULL_AH', label: 'FULL AHEAD', rpm: 56, dir: 1 },
@@ -19,7 +19,7 @@ export const TELEGRAPH: readonly TelegraphOrder[] = [
   { id: 'FULL_AS', label: 'FULL ASTERN', rpm: 56, dir: -1 },
 ];
 
-/** Why the engine control system refuses a start, as the operator reads it. */
+/** Reasons for which the engine control system refuses a start, as the operator reads them. */
 export const INTERLOCKS = [
   { id: 'turningGear', text: 'Turning gear engaged' },
   { id: 'mainStartValve', text: 'Main starting valve blocked (locking plate down)' },

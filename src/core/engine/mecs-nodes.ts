@@ -1,17 +1,20 @@
 import { ENGINE } from '../../plant/kit/engine';
 import type { Mecs } from './mecs';
 
-/** The controllers of the engine. Of a pair with `active`, one unit leads and the other follows along. */
 const node = () => ({ ok: true });
-const leading = (active: boolean) => ({ ok: true, active });
+const pairUnit = (active: boolean) => ({ ok: true, active });
 
+/**
+ * Controllers of the engine control system. In a pair with `active`, one unit controls the engine and the other stands
+ * by.
+ */
 export const newNodes = () => ({
   eicuA: node(), // engine interface
   eicuB: node(),
-  ecuA: leading(true), // engine control: governor and limiters
-  ecuB: leading(false),
-  tsaA: leading(true), // tacho systems
-  tsaB: leading(false),
+  ecuA: pairUnit(true), // engine control: governor and limiters
+  ecuB: pairUnit(false),
+  tsaA: pairUnit(true), // tacho systems
+  tsaB: pairUnit(false),
   netA: node(), // network rings
   netB: node(),
   mopA: node(), // operating panels
@@ -21,9 +24,9 @@ export const newNodes = () => ({
   acu: [node(), node(), node()], // auxiliary control: blowers and pumps
 });
 
-const CCU_FAULT = 4; // the cylinder that loses its control unit: No.5
+const CCU_FAULT = 4; // cylinder, from 0, whose control unit fails: No.5
 
-/** Every failure and every repair acts once, when the fault and the health of its unit part ways. */
+/** Applies failures and repairs, each once, when a fault has been set or cleared. */
 export function tickNodes(mecs: Mecs): void {
   watchTachos(mecs);
   watchControlUnits(mecs);
@@ -92,7 +95,7 @@ function watchCylinderUnit(mecs: Mecs): void {
       'CCU 5 replaced (MOP downloads its software over the network) — cylinder 5 remains CUT OUT until you cut it back in on the scope',
     );
   } else if (!cylinder.cutOut) {
-    cylinder.cutOut = true; // beyond the number that the operator may cut out
+    cylinder.cutOut = true; // even if the operator may not cut out any more
     mecs.log(
       '*** CCU 5 DEAD — cylinder 5 CUT OUT by the ECS (no fuel command, no start air on that unit; the exhaust valve stays workable). Only cylinder 5 is lost: that is what one-CCU-per-cylinder buys ***',
       'alarm',

@@ -1,27 +1,26 @@
 import { clamp } from '../../base/maths';
 import type { Timing } from './mecs';
 
-/**
- * What a pressure tap and three position sensors would show at a crank angle, from -180 to 180 degrees after the
- * cylinder's own top dead centre. Scope and moving engine draw from the same functions, so they never disagree.
- */
 const FIRING_RISE = 14; // degrees after top dead centre to the highest pressure
 const BLOWDOWN = 16; // degrees from exhaust opening until the cylinder is empty
 
-/** The angle at which the exhaust valve shuts, before top dead centre. */
+/** Local angle at which the exhaust valve closes, before top dead centre. */
 const shuts = (timing: Pick<Timing, 'evc'>): number => timing.evc - 360;
 
-/** 0, a rise over `ramp`, 1 from `a` to `b`, a fall over `ramp`, 0. */
+/** A trapezoid: 1 from `a` to `b`, rising and falling over `ramp` on either side. */
 const shape = (angle: number, a: number, b: number, ramp: number): number =>
   clamp(Math.min(angle - (a - ramp), b + ramp - angle) / ramp, 0, 1);
 
-/** bar above the scavenge air, before top dead centre */
+/** Pressure above scavenge air before top dead centre, bar. */
 function compressed(angle: number, timing: Timing, scavenge: number): number {
   const closed = shuts(timing);
   return Math.max(timing.pcomp - scavenge, 0) * Math.max(0, 1 - angle / closed) ** 2.4;
 }
 
-/** bar above the scavenge air, up to the opening of the exhaust valve. A charge that did not fire springs back as it was compressed. */
+/**
+ * Pressure above scavenge air from top dead centre until the exhaust valve opens, bar. Without combustion it falls as
+ * it rose.
+ */
 function expanded(angle: number, timing: Timing, scavenge: number): number {
   const { pcomp, pmax, firing } = timing;
   if (!firing) return compressed(-angle, timing, scavenge);
@@ -32,7 +31,7 @@ function expanded(angle: number, timing: Timing, scavenge: number): number {
   return Math.max(peak * (FIRING_RISE / angle) ** 1.25 - scavenge, 0);
 }
 
-/** bar */
+/** Cylinder pressure, bar. */
 function pressureAt(angle: number, timing: Timing): number {
   const scavenge = Math.max(timing.scavP + 1, 1);
   if (angle <= 0) return scavenge + compressed(angle, timing, scavenge);
@@ -40,7 +39,7 @@ function pressureAt(angle: number, timing: Timing): number {
   return scavenge + expanded(Math.min(angle, timing.evo), timing, scavenge) * left;
 }
 
-/** Order to the injection and exhaust actuator: fuel above, exhaust valve open below. */
+/** Order to the injection and exhaust actuator: positive for fuel, negative for an open exhaust valve. */
 function fivaAt(angle: number, timing: Timing): number {
   let order = 0;
   if (timing.firing) order += shape(angle, timing.soi, timing.eoi, 2);
@@ -64,4 +63,8 @@ function liftAt(angle: number, timing: Pick<Timing, 'evo' | 'evc'>): number {
   return clamp((shuts(timing) - angle) / 14, 0, 1);
 }
 
+/**
+ * What a pressure sensor and three position sensors would show at a crank angle, from -180 to 180 degrees after the
+ * cylinder's own top dead centre. Scope and moving engine use the same functions, so they always agree.
+ */
 export const TRACES = { pressureAt, fivaAt, plungerAt, liftAt };

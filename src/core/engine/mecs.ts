@@ -6,19 +6,19 @@ import { isFiring } from './engine-cylinders';
 import { newNodes, tickNodes } from './mecs-nodes';
 import { LIMITERS, type Limiter, MECS_DATA } from './mecs-tables';
 
-const IDLE_CAP = 8; // %, so that no limiter can stall the engine
+const IDLE_CAP = 8; // %, the lowest cap, so that no limiter can stall the engine
 
 /**
- * The engine control system: which controllers lead, what limits the fuel index, which cylinders are cut out, and when
- * each cylinder injects and breathes. The plant takes two figures from it: the index cap and the torque factor.
+ * The engine control system: active controllers, limiters of the fuel index, cut-out cylinders and the timing of each
+ * cylinder. It affects the plant through two figures: index cap and torque factor.
  */
 export class Mecs extends PlantModel {
   nodes = newNodes();
   ctrlPos = 'ECR' as 'BRIDGE' | 'ECR' | 'LOP';
   chiefLimit = 100; // % index
   cap = 105; // % index
-  limiter: Limiter | null = null; // a copy of the row in force; none before the first step
-  binding = false; // the cap holds the index down now
+  limiter: Limiter | null = null; // copy of the limiter that applies; null before the first step
+  binding = false; // true while the cap limits the index
   limiters: Limiter[] = [];
   ecusDead = false;
 
@@ -52,12 +52,12 @@ export class Mecs extends PlantModel {
     this.binding = sim.state === 'RUNNING' && sim.fuelIndex > this.cap - 1.5 && Math.abs(sim.rpm) < sim.rpmSetEff - 1.5;
   }
 
-  /** % index that the governor may ask for. */
+  /** Highest fuel index that the governor may set, %. */
   indexCap(): number {
     return this.cap;
   }
 
-  /** Share of the cylinders that still push. */
+  /** Share of the cylinders that are not cut out. */
   torqueFactor(): number {
     return (ENGINE.cylinders - this.countCutOut()) / ENGINE.cylinders;
   }
@@ -98,7 +98,7 @@ export class Mecs extends PlantModel {
     this.log(`Cylinder ${i + 1} CUT IN — CCU ${i + 1} fuel command restored`);
   }
 
-  /** What cylinder `i` does over one turn of the crank; a new record each time, for the eye and not for the step. */
+  /** Timing of cylinder `i` over one turn of the crank. For displays only: it makes a new object with each call. */
   timing(i: number) {
     const { sim } = this;
     const cylinder = sim.cyl[i];

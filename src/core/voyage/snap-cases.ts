@@ -1,13 +1,13 @@
 import type { Ship } from '../ship';
 
-/** States in which a save is hard on the ship, and what must hold of her once she has been resumed from it. */
+/** A state of the ship that is hard to save and resume. The self-test resumes a ship from each. */
 export interface SnapCase {
   readonly id: string;
   readonly what: string;
   set(ship: Ship): void;
 }
 
-const STEP = 0.2; // s, as the page steps
+const STEP = 0.2; // s, the same step as on the page
 const SURVIVE = 150; // steps: 30 s of plant time
 
 export const SNAP_CASES: readonly SnapCase[] = [
@@ -73,7 +73,7 @@ export function step({ sim, safety }: Ship, steps: number): void {
   }
 }
 
-/** Runs a resumed ship for half a minute; what is wrong with her, or nothing. */
+/** Runs a resumed ship for half a minute and returns all errors found. */
 export function verifyResumed(ship: Ship): string[] {
   const { sim, safety } = ship;
   const { plant } = sim;

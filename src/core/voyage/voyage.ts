@@ -6,7 +6,7 @@ import { Simulation } from '../simulation';
 import { restorePlant } from './restore-plant';
 import { snap, unsnap } from './snapshot';
 
-/** The whole ship as she is saved, every few seconds and when the window closes. */
+/** The saved state of a ship, written every few seconds and when the window closes. */
 export interface Voyage {
   when: number; // ms since 1970
   sim: Partial<Simulation>;
@@ -14,7 +14,7 @@ export interface Voyage {
   history: unknown;
   watch: unknown;
   cutouts: unknown;
-  exam?: boolean; // an exam, a lesson or a challenge had staged the ship: nothing of that outlives the window
+  exam?: boolean; // true if an exam, a lesson or a challenge had set up the ship: it is not resumed
 }
 
 const KEEP = 7 * 24 * 3600 * 1000; // ms
@@ -34,7 +34,7 @@ export function writeVoyage({ sim, safety }: Ship, when: number, staged: boolean
   return JSON.stringify(voyage);
 }
 
-/** Goes on with the newest of the saved texts that can sail; if none can, the ship is at sea. */
+/** Resumes the newest usable save and returns true. If there is none, puts the ship to sea. */
 export function resumeVoyage(ship: Ship, texts: readonly (string | null)[], now: number): boolean {
   const saved = texts.map(readVoyage).filter(voyage => voyage !== null);
   const newest = saved.filter(({ when }) => now - when < KEEP).sort((a, b) => b.when - a.when);
@@ -57,7 +57,7 @@ function readVoyage(text: string | null): Voyage | null {
   }
 }
 
-/** A damaged save is found out on a ship of its own, so that it never touches the real one. */
+/** Tries a save on a ship of its own, so that a damaged one never affects the real ship. */
 function isSeaworthy(voyage: Voyage): boolean {
   try {
     const sim = new Simulation();
@@ -67,7 +67,7 @@ function isSeaworthy(voyage: Voyage): boolean {
       sim.tick(0.2);
       safety.tick(0.2);
     }
-    return hasFigures({ ...sim, nav: null }); // where an instrument of the bridge gives nothing, its figure is none
+    return hasFigures({ ...sim, nav: null }); // bridge instruments without a reading hold NaN
   } catch {
     return false;
   }
@@ -79,12 +79,12 @@ const hasFigures = (value: unknown): boolean =>
 
 function restore(ship: Ship, voyage: Voyage): void {
   const { sim, safety } = ship;
-  setScenario(ship, 'sea'); // whatever the save lacks is then in order
+  setScenario(ship, 'sea'); // gives defaults to whatever the save lacks
   unsnap(sim, voyage.sim);
   restorePlant(sim, voyage.sim);
   restoreAlarms(safety, voyage);
   unsnap(safety.watch, voyage.watch);
-  sim.speedFactor = 1; // a way of looking at the ship, not a part of her
+  sim.speedFactor = 1; // a setting of the view, not of the ship
   sim.page.syncFaults();
   sim.log('Voyage resumed — the plant is exactly as you left it. (⟳ restarts the simulation.)');
   warnOfCutouts(ship);
@@ -99,7 +99,7 @@ function restoreAlarms(safety: SafetySystem, { alarms, history, cutouts }: Voyag
   for (const entry of safety.alarms) entry.muted = !safety.inFocus(entry.sys); // the lesson that muted it has ended
   safety.seq = Math.max(0, ...[...safety.history, ...listed].map(entry => entry.seq));
   if (!Array.isArray(cutouts) || !cutouts.length) return;
-  const ids = new Set(safety.channels.map(({ id }) => id)); // a channel that is gone is gone
+  const ids = new Set(safety.channels.map(({ id }) => id)); // channels that no longer exist are dropped
   safety.cutouts.clear();
   for (const id of cutouts) if (ids.has(id)) safety.cutouts.add(id);
 }
