@@ -9,7 +9,7 @@ import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const faulty = ({ tripped, hpSwitchTripped }: Compressor): boolean => tripped || hpSwitchTripped;
 
-/** Speed in each leg of the piping, 0 when still. Machines and air handlers are numbered from 1. */
+/** Flow speed in each section of the piping, 0 at rest. Machines and air handlers are numbered from 1. */
 export function flows({ accom, cool }: Simulation): Record<string, number> {
   const { ahu, comp } = accom;
   const any = feeds(comp[0]) || feeds(comp[1]);
@@ -21,7 +21,7 @@ export function flows({ accom, cool }: Simulation): Record<string, number> {
     legs[`discharge${i + 1}`] = on ? 0.8 : 0;
     legs[`condensate${i + 1}`] = on ? 0.7 : 0;
     legs[`suction${i + 1}`] = on ? 0.8 : 0;
-    legs[`coolingWater${i + 1}`] = !water ? 0 : on ? 0.5 : 0.25; // a ship's service: it runs through a standing machine too
+    legs[`coolingWater${i + 1}`] = !water ? 0 : on ? 0.5 : 0.25; // flows through a stopped compressor too
     legs[`coilLiquid${i + 1}`] = cooled ? 0.7 : 0;
     legs[`coilSuction${i + 1}`] = cooled ? 0.8 : 0;
     legs[`air${i + 1}`] = ahu[i].fanRunning ? 0.7 : 0;
@@ -37,7 +37,7 @@ export function states({ accom }: Simulation) {
     compressor2: machineState(comp[1].running, faulty(comp[1])),
     hpSwitch1: machineState(false, comp[0].hpSwitchTripped),
     hpSwitch2: machineState(false, comp[1].hpSwitchTripped),
-    dutySelector: machineState(duty.running), // what is wrong with the machine shows at the machine
+    dutySelector: machineState(duty.running), // faults are shown at the compressor itself
     ductHeater: machineState(false, ductHeaterTripped),
     fan1: machineState(ahu[0].fanRunning),
     fan2: machineState(ahu[1].fanRunning),
@@ -48,10 +48,10 @@ export function states({ accom }: Simulation) {
 
 const seconds = (left: number): string => `${Math.ceil(left)} s`;
 
-/** Stopped by itself, and on duty: it comes back by itself. */
+/** True for a duty compressor that has stopped by itself and will start again by itself. */
 const waits = ({ autoStopped, isDuty, running }: Compressor): boolean => autoStopped && isDuty && !running;
 
-/** By the channel that watches it. */
+/** Causes of a trip, by the code of the alarm channel. */
 const CAUSES: Readonly<Record<string, string>> = {
   'ACCOM-DISCH': 'high discharge pressure; ',
   'ACCOM-SUCT': 'low suction pressure; ',
@@ -75,7 +75,7 @@ function compressorLine(sim: Simulation, i: number): string | Words {
   return sim.lvPowerAvailable() ? 'STOPPED — DUTY, waits for a warm room' : 'STOPPED — DUTY, waits for the 440 V board';
 }
 
-/** The same in the few letters that fit beside a symbol. */
+/** The same, short enough to fit beside a symbol. */
 function compressorTag(sim: Simulation, i: number): Words {
   const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIP — KP-15 RESET');
@@ -132,7 +132,7 @@ export const locks = {
   fan: boardLock,
 };
 
-/** Why a key has nothing to do now, or null. */
+/** Why a key would have no effect now, or null. */
 export const idle = {
   start: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? 'It runs already' : null),
   stop(sim: Simulation, i: number) {
@@ -152,7 +152,7 @@ function setRoom({ accom }: Simulation, temp: number): void {
   accom.log(`Accommodation day-room setpoint set to ${accom.roomSet.toFixed(0)} °C`);
 }
 
-/** Machines and air handlers are counted from 0, as the plant does. */
+/** Machines and air handlers are numbered from 0, as in the plant model. */
 export const orders = {
   compressor: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? accom.stopComp(i) : accom.startComp(i)),
   start: ({ accom }: Simulation, i: number) => accom.startComp(i),
@@ -162,7 +162,7 @@ export const orders = {
   fan: ({ accom }: Simulation, i: number) => (accom.ahu[i].fanRunning ? accom.stopAhu(i) : accom.startAhu(i)),
   resetDuctHeater: ({ accom }: Simulation) => accom.resetDuctHeater(),
   setRoom,
-  /** One degree more; from the top of the range back to its bottom. */
+  /** Raises the set point by one degree; after the highest it returns to the lowest. */
   stepRoom: (sim: Simulation) =>
     setRoom(sim, sim.accom.roomSet >= ACCOM_DATA.roomSetMax ? ACCOM_DATA.roomSetMin : sim.accom.roomSet + 1),
 };

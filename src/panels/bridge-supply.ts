@@ -4,14 +4,14 @@ import { alarm, type Line, warn } from './toned-line';
 
 export { bridgeSupplied };
 
-/** What stands on a display that has none. */
+/** Text on a display without power. */
 export const NO_POWER: readonly Line[] = [[alarm('NO POWER')]];
 
-/** What stands over the readings of a set that lives on without both boards. */
+/** Heading for sets that run on their reserve battery because both boards are dead; otherwise empty. */
 export const onReserve = (sim: Simulation): readonly Line[] =>
   bridgeSupplied(sim) ? [] : [[warn('ON THE RESERVE BATTERY — no power from either board')]];
 
-/** An order that a dead set cannot take. */
+/** Wraps an order that needs power. Without power, it only logs the reason. */
 export const powered =
   (order: (sim: Simulation) => void) =>
   (sim: Simulation): void => {

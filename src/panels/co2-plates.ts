@@ -9,13 +9,13 @@ import type { Tone } from './toned-line';
 
 /** The instruction plates of the three release stations, line by line. */
 
-/** What a step brings about beyond its own words, told before anybody presses it. */
+/** An effect of a step that its label does not mention, shown before anybody presses it. */
 export interface Outcome {
   readonly text: Bilingual;
   readonly tone?: Tone;
 }
 
-/** One line of an instruction plate. Without an order its action lies elsewhere, where the note says. */
+/** One line of an instruction plate. If it has no order, the step is done elsewhere, as the note says. */
 export interface PlateRow {
   readonly id?: string;
   readonly label: string | ((co2: Co2) => string);
@@ -31,7 +31,7 @@ const always = (en: string, my: string, tone?: Tone) => (): Outcome => ({ text: 
 const soundsAlarm = always('Sounds the release alarm. No gas yet.', 'release alarm မြည်ပါမယ်။ CO2 မထွက်သေးပါဘူး။');
 const gasComes = always('GAS IN 30 s. Nothing calls it back.', 'စက္ကန့် 30 ကြာရင် CO2 ထွက်ပါမယ်။ ပြန်တားလို့ မရပါဘူး။', 'alarm');
 
-/** Amber from the alarm on until everybody has been counted. */
+/** The head count: amber from the alarm until everybody has been counted. */
 const headCount = (asked: boolean, counted: boolean): Outcome =>
   counted
     ? { text: { en: 'Everybody is out.', my: 'လူအားလုံး အပြင်ရောက်ပါပြီ။' }, tone: 'good' }
@@ -190,7 +190,7 @@ export const HOLD_ROWS: readonly PlateRow[] = [
     press: co2 => co2.holdOpenValve1(),
   },
   {
-    // Pressed by its condition: four keys, co2-hold-ld-EMPTY to co2-hold-ld-FULL.
+    // Has a key for each loading condition, co2-hold-ld-EMPTY to co2-hold-ld-FULL.
     id: 'co2-hold-ld',
     label: ({ hold }) =>
       `1ST STEP — loading-condition ball valve${hold.loadingValveSet ? ` (${hold.loading} — SET)` : ''}`,

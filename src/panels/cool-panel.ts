@@ -18,7 +18,7 @@ import { type MachineState, machineState } from './machine-state';
 import { boardLock, pumpState, startLock } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
-/** Valves of the jacket circuit by their flags. */
+/** Flags of the jacket-water valves, by the valves' tags. */
 export const JACKET_VALVES = {
   HF003: 'jInlet',
   HF001: 'jOutlet',
@@ -30,10 +30,10 @@ export const JACKET_VALVES = {
 } as const;
 export const jacketFlag = (tag: string) => JACKET_VALVES[tag as keyof typeof JACKET_VALVES];
 
-/** Of the pumps that hang on a group starter. */
+/** Ids of the pumps that have a group starter. */
 export const STARTERS = { lt: ['no1lt', 'no2lt', 'no3lt'], jacket: ['no1jcw', 'no2jcw'] } as const;
 
-/** Whether a valve of either circuit is open. HF027 and HF028 stand in the pre-heating pump's own line. */
+/** True if a valve of either circuit is open. HF027 and HF028 are in the line of the preheating pump. */
 export function valveOpen({ cool, jcw }: Simulation, tag: string): boolean {
   if (tag === 'CW103') return cool.highSeaChest;
   if (tag === 'CW102') return cool.lowSeaChest;
@@ -43,18 +43,20 @@ export function valveOpen({ cool, jcw }: Simulation, tag: string): boolean {
   return flag ? jcw[flag] : cool.vOpen(tag);
 }
 
-/** At sea every valve of the line-up stands open, but one sea chest is enough. */
+/**
+ * True for a sea chest that may be shut because the other one is open. All other valves of the line-up are open at sea.
+ */
 export const mayBeShut = ({ cool }: Simulation, tag: string): boolean =>
   (tag === 'CW103' && cool.lowSeaChest) || (tag === 'CW102' && cool.highSeaChest);
 
-/** Speed in the branch of each consumer of the loop. */
+/** Flow speed in each consumer's branch of the loop. */
 function branchFlows({ branches }: Cool, loop: number): Record<BranchId, number> {
   const speeds = {} as Record<BranchId, number>;
   for (const { id, open } of branches) speeds[id] = open ? loop : 0;
   return speeds;
 }
 
-/** Speed in each leg of the piping, 0 when still. */
+/** Flow speed in each section of the piping, 0 at rest. */
 export function flows(sim: Simulation) {
   const { cool, ccw, jcw, faults } = sim;
   const seaHasWay = seaWaterRuns(sim) && coolersPass(cool);
@@ -62,7 +64,7 @@ export function flows(sim: Simulation) {
   const loop = cool.ltPumps.some(pump => pump.running) && cool.ltSupplyPress > 1 ? 0.7 : 0;
   const jacket = jacketCirculates(jcw) ? 0.7 : preheaterFlows(jcw) ? 0.4 : 0;
   const seaPump = (i: number) => (delivers(ccw.pumps[i]) ? sea : 0);
-  const seaSuction = (i: number) => (seaOpen(cool, i) ? seaPump(i) : 0); // No.1 can draw the bilge instead
+  const seaSuction = (i: number) => (seaOpen(cool, i) ? seaPump(i) : 0); // No.1 can draw from the bilge instead
   const fromSea = Math.max(seaSuction(0), seaSuction(1), seaSuction(2));
   const ltPump = (i: number) => (ltPumpCirculates(cool, i) ? loop : 0);
   const expansion = cool.valves.LC081.open ? loop : 0;
@@ -99,7 +101,7 @@ export function flows(sim: Simulation) {
     deaeratorBypass: jcw.deaerInlet ? 0 : jacket,
     deaeratorVent: jacket > 0 ? 0.25 : 0,
     jacketExpansion: jacket > 0 && jcw.expMakeup ? 0.25 : 0,
-    jacketMakeUp: jcw.expMakeup && faults.jcwLeak ? 0.25 : 0, // a tight circuit takes none
+    jacketMakeUp: jcw.expMakeup && faults.jcwLeak ? 0.25 : 0, // without a leak, the circuit needs none
     freshWaterGenerator: heaterFed(sim.fwg) ? jacket : 0,
     preheating,
     preheatBypass: jcw.preheatPump ? 0 : preheating,
@@ -108,7 +110,10 @@ export function flows(sim: Simulation) {
   };
 }
 
-/** Its own pump sends water through the preheater to the engine; past that pump the jacket pumps press some back through it. */
+/**
+ * Flow through the preheater. Its own pump sends water to the engine; while that is stopped, the jacket pumps push some
+ * back through it.
+ */
 function preheaterFlow({ jcw }: Simulation): number {
   if (!preheaterFlows(jcw)) return 0;
   if (jcw.preheatPump) return 0.5;
@@ -117,7 +122,7 @@ function preheaterFlow({ jcw }: Simulation): number {
 
 export const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
   machineState(ccw.pumps[i].running, ccw.pumps[i].tripped);
-/** Of the sea-water pump that leads. */
+/** State of the master sea-water pump. */
 export const masterState = (sim: Simulation): MachineState => seaPumpState(sim, sim.ccw.master);
 
 const DIRTY = 0.45; // bar
@@ -152,7 +157,7 @@ export function states(sim: Simulation) {
   };
 }
 
-/** Who owns the sea-water pumps in each mode of their control. */
+/** What controls the sea-water pumps in each mode. */
 const OWNER: Record<SeaWaterMode, string> = {
   ESS: 'S41 = ESS, S43 = AUTO — the ESS controller starts/stops the required pump(s) and performs the low-ΔP stand-by changeover. An operator STOP will be overridden.',
   MANUAL:
@@ -179,7 +184,7 @@ function deaeratorLine({ jcw, faults }: Simulation): Words {
   return jcw.deaerInlet ? good('NORMAL') : warn('ISOLATED');
 }
 
-/** Switched on it may still lack what it lives on. */
+/** State of the preheater. Even if switched on, it may lack flow or steam. */
 function preheaterLine(sim: Simulation): string {
   const { jcw } = sim;
   if (!jcw.preheater || preheats(sim)) return jcw.preheater ? 'ON' : 'OFF';
@@ -214,7 +219,7 @@ export function lines(sim: Simulation) {
   };
 }
 
-/** Pumps and coolers are counted from 0, as the plant does. */
+/** Pumps and coolers are numbered from 0, as in the plant model. */
 export const orders = {
   valve(sim: Simulation, tag: string) {
     const { cool, jcw } = sim;
@@ -273,7 +278,7 @@ export const locks = {
   topUp: ({ cool }: Simulation) => when(!cool.valves.LC083.open, 'LC083 is shut'),
 };
 
-/** Why an order has nothing to do now, or null. */
+/** Why an order would have no effect now, or null. */
 export const idle = {
   topUp: ({ cool }: Simulation) => when(cool.expLevel >= COOL_DATA.expFullPct, 'It is filled to 70 % already'),
 };

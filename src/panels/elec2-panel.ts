@@ -13,7 +13,7 @@ export function states(sim: Simulation) {
   const heated = sim.lvPowerAvailable();
   return {
     alternators: dgs.map((_, i) => ofSet(sim, i).alternator),
-    /** Whether its space heater is warm now, for each alternator. */
+    /** True for each alternator whose space heater is warm now. */
     heaters: dgs.map(({ heater, running }) => heater && !running && heated),
     transformer: machineState(tr2.load > 0, tr2.tripped),
     modem: bridgeSupplied(sim) ? machineState(reefer.rmmOk, !reefer.rmmOk) : 'off',
@@ -90,11 +90,11 @@ export function lines(sim: Simulation) {
   };
 }
 
-/** Whoever does not hold the main engine can be given it. */
+/** The station that could take over control of the main engine. */
 export const otherStation = ({ rcs }: Elec2): 'ECR' | 'BRIDGE' => (rcs.position === 'BRIDGE' ? 'ECR' : 'BRIDGE');
 
 export const orders = {
-  /** The space heater of an alternator, counted from 1. */
+  /** Switches the space heater of an alternator, numbered from 1. */
   heater: ({ elec2 }: Simulation, n: number) => elec2.dgHeater(n, !elec2.dgs[n - 1].heater),
   acknowledgeReefers: ({ elec2 }: Simulation) => elec2.ackReefer(),
   handOver: ({ elec2 }: Simulation) => elec2.requestTransfer(otherStation(elec2)),

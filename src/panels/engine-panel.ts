@@ -8,7 +8,7 @@ import { speed } from './flow-speed';
 import { machineState } from './machine-state';
 import { boardLock } from './starter-line';
 
-/** Limits of the main engine as its screens show them: those of the alarm channel of the same code. */
+/** Limits of the main engine for its screens. They equal those of the alarm channels with the same codes. */
 export const SP = Object.freeze({
   exhHi: 430, // °C after the exhaust valve, TC 8702
   exhSld: 450,
@@ -36,7 +36,7 @@ export const SP = Object.freeze({
   devScale: 80, // °C up and down, full scale of the deviation chart
 });
 
-/** Speed in each path of gas, air and power through the engine, 0 when still. */
+/** Flow speed of gas, air and power through the engine, 0 at rest. */
 export function flows({ rpm, tc, scav }: Simulation) {
   const shaft = Math.abs(rpm);
   const gas = shaft > 2 ? speed(0.6) : 0;
@@ -62,7 +62,10 @@ export const states = ({ scav, hps }: Simulation) => ({
   pump2: machineState(hps.elPump2),
 });
 
-/** The electric pumps of the hydraulic rail. They have no starter panel, so nobody else would say why they stand still. */
+/**
+ * Switches an electric pump of the hydraulic rail. These pumps have no starter panel that would say why they do not
+ * start, so this does.
+ */
 function startUpPump(sim: Simulation, pump: 'elPump1' | 'elPump2'): void {
   const { hps } = sim;
   if (hps[pump] || supplied(sim, `HPS start-up pump ${pump.slice(-1)}`)) hps[pump] = !hps[pump];
@@ -76,10 +79,10 @@ export const locks = {
 
 const NO_SLOWDOWN = 'No slow down active';
 
-/** Cylinders are counted from 0, as the plant does. */
+/** Cylinders are numbered from 0, as in the plant model. */
 export const orders = {
   telegraph: (sim: Simulation, order: string) => sim.setTelegraph(order),
-  /** Without an order on the telegraph the key itself orders DEAD SLOW AHEAD. */
+  /** With the telegraph at STOP, the key itself orders DEAD SLOW AHEAD. */
   start(sim: Simulation) {
     if (sim.state === 'FWE') sim.log('Set STAND-BY first', 'warn');
     else if (sim.speedSet === 0) sim.setTelegraph('DSLOW_AH');
@@ -137,7 +140,9 @@ export const orders = {
   },
 };
 
-/** A start that was refused is given again by itself, over the heads of those who cleared what blocked it. */
+/**
+ * Warns that a refused start order is still held: once nothing blocks it, the engine starts, whoever is working on it.
+ */
 const turnsByItself = ({ startOrderPending }: Simulation): Cost =>
   startOrderPending
     ? {
@@ -151,12 +156,12 @@ export const costs = {
   startingValve: (sim: Simulation): Cost => (sim.mainStartValveService ? null : turnsByItself(sim)),
 };
 
-/** What a cylinder is ordered to do now, worst news first. */
+/** What a cylinder is ordered to do now. The worst state takes precedence. */
 export type UnitDuty = 'dead' | 'cut' | 'fire' | 'pilot' | 'idle';
 export const unitDuty = ({ ccuDead, cut, firing, piloting }: Timing): UnitDuty =>
   ccuDead ? 'dead' : cut ? 'cut' : firing ? 'fire' : piloting ? 'pilot' : 'idle';
 
-/** The same with the health of its fuel valve. */
+/** The same, with `lazy` for a sticking fuel valve. */
 export type UnitState = UnitDuty | 'lazy';
 export const unitState = (timing: Timing): UnitState =>
   timing.lazy && !timing.ccuDead && !timing.cut ? 'lazy' : unitDuty(timing);
@@ -164,7 +169,7 @@ export const unitState = (timing: Timing): UnitState =>
 /** Numbers of the cylinders that are cut out. */
 export const cutOutUnits = ({ cyl }: Simulation): number[] => cyl.flatMap(({ cutOut }, i) => (cutOut ? [i + 1] : []));
 
-/** The limiter in force; none is named before the first step. */
+/** Name of the limiter that applies, or a dash before the first step. */
 export const limiterName = (mecs: Mecs): string => mecs.limiter?.name ?? '—';
 
 export const blowersRunning = ({ scav }: Simulation): number =>

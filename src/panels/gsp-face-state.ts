@@ -27,7 +27,7 @@ export interface AcbFace {
   tag: 'ACB1' | 'ACB2' | 'LBT' | 'EB1';
   bus: 'A' | 'B' | null;
   closed: boolean;
-  /** Held open by its 86 lockout. */
+  /** True if its 86 lockout holds it open. */
   tripped: boolean;
   live: boolean;
   volts: number;
@@ -57,27 +57,29 @@ export function acbState(sim: Simulation, group: IncomerGroup | TieGroup, index 
   };
 }
 
-/** How such a face is lit. As everywhere in the ship's switchgear, red is closed and green is open. */
+/**
+ * Lamps, band and voltmeter of such a breaker. As everywhere in the ship's switchgear, red means closed and green open.
+ */
 export function acbLights({ tag, closed, tripped, live, volts }: AcbFace) {
   return {
     red: closed,
     green: !closed,
     amber: tag === 'ACB1' || tag === 'ACB2' ? tripped : live,
     band: tripped ? 'trip' : closed && live ? 'live' : 'open',
-    needle: -60 + 0.2 * clamp(volts, 0, 600), // degrees to the right of upright
+    needle: -60 + 0.2 * clamp(volts, 0, 600), // degrees clockwise from upright
   };
 }
 
-/** Whether a drawn feeder section is alive. The 220 V board has a transformer on either bus. */
+/** True if a feeder section is live. The 220 V board has a transformer on each bus. */
 export const feederLive = ({ hv }: Simulation, { bus, v220 }: FeederGroup): boolean =>
   v220 ? hv.lv.busLive.A || hv.lv.busLive.B : hv.lv.busLive[bus];
 
 export interface MccbFace {
-  /** False for a door that is drawn but has no breaker of the ship behind it. */
+  /** False for a breaker that is drawn but not simulated. */
   real: boolean;
   closed: boolean;
   trip: boolean;
-  /** Held out by the preferential trip; the breaker itself has not moved. */
+  /** True if the preferential trip has shed its load; the breaker itself stays as it was. */
   ptShed: boolean;
   live: boolean;
   kw: number;
@@ -96,22 +98,22 @@ export function mccbState({ hv }: Simulation, id = ''): MccbFace {
   return { real: true, closed, trip, ptShed, live, kw: hv.feederLoadKw(id), word };
 }
 
-/** The handle stands up only while the breaker is in service. */
+/** True if the breaker is in service. Only then does its handle point up. */
 export const mccbInService = ({ closed, trip, ptShed }: MccbFace): boolean => closed && !trip && !ptShed;
 
-/** Why its handle would be refused now, or null: of the two incomers of the 220 V board one stays open. */
+/** Why closing the breaker would be refused now, or null: one of the two incomers of the 220 V board must stay open. */
 export function mccbBarred(sim: Simulation, id: string): string | null {
   const { closed, trip } = mccbState(sim, id);
   return closed || trip ? null : closeFeederBarred(sim.hv, id);
 }
 
-/** What goes dark with it. */
+/** What opening the breaker would black out. */
 export function mccbCosts({ hv }: Simulation, id: string): Cost {
   const isIncomer = id === 'lvtr1' || id === 'lvtr2';
   return isIncomer && hv.feederLive(id) ? dark('The 220 V board') : null;
 }
 
-/** The handle of a breaker: resets its relay after a trip, otherwise throws it. */
+/** Works the handle of a breaker: resets the relay after a trip, otherwise opens or closes the breaker. */
 export function throwMccb({ hv }: Simulation, id: string): void {
   if (hv.feederState(id)?.trip) hv.resetFeederTrip(id);
   else hv.toggleFeeder(id);

@@ -1,7 +1,7 @@
 /**
- * The 440 V main switchboard as drawn: one continuous board of 23 sections, the two group starter panels among them.
- * Lengths are pixels of its front at 417 a metre; x runs right from the left edge of board, section or door, y runs down
- * from its top. The flat board draws in these very pixels, the 3D board divides by 417.
+ * Layout of the 440 V main switchboard: one continuous board of 23 sections, with two group starter panels among them.
+ * Lengths are pixels, 417 to a metre; x runs right from the left edge of board, section or door, y runs down from its
+ * top. The 2D board uses these pixels, the 3D board divides them by 417.
  */
 import type { GspPanel } from './gsp-panel';
 
@@ -13,12 +13,14 @@ export const TIER_PX = 292; // one tier of doors
 export const BODY_PX = 3 * TIER_PX;
 export const BASE_PX = 83; // steel angle at the deck
 export const BOARD_PX = CAP_PX + BODY_PX + BASE_PX;
-export const DEPTH_M = 1.1; // the cubicle's body; the drawing's 2.4 m includes the room to work at it
+export const DEPTH_M = 1.1; // the cubicle itself; the 2.4 m of the ship's drawing include the room to work at it
 
-/** Widths of a section. The ship's drawing gives their sum alone; this split makes the large breakers' cubicles wider. */
+/** Widths of the sections. The ship's drawing gives only their sum; here, the cubicles of large breakers are wider. */
 export const SEC = { gsp: 200, fdr: 210, inc: 334, tie: 334, esbd: 334, ac220: 250 } as const;
 
-/** Paint and plates. A machine's state shows in its lamps and its band, never in the paint of its door. */
+/**
+ * Colours of paint and plates. The state of a machine shows in its lamps and its band, never in the paint of its door.
+ */
 // biome-ignore format: a table
 export const PC = {
   door: '#93b3a4', doorHi: '#a9c6b8', doorLo: '#6d8d80', carcass: '#7f9f91', seam: '#5c7a6d', base: '#3d5249',
@@ -27,7 +29,7 @@ export const PC = {
   chrome: '#c3c8c6', mccb: '#23282b', engrave: '#8c2b25',
 } as const;
 
-/** Heads of the pushbuttons; `dead` on a panel without supply. For whoever paints them: the screen wears the kit's own. */
+/** Colours of the pushbuttons, with `dead` for a panel without supply. The 2D screen uses those of its kit instead. */
 // biome-ignore format: a table
 export const BTN_C = {
   startCap: '#2f9e57', startCapHi: '#57d987', startRing: '#1d5c34',
@@ -35,7 +37,7 @@ export const BTN_C = {
   ring: '#20262a', dead: '#5b625e',
 } as const;
 
-/** Emergency stops and preference trips that reach this board: one set of plates on each 440 V feeder panel. */
+/** Emergency stops and preferential trips that act on this board. Each 440 V feeder panel has these plates. */
 export const ESP_ROWS: readonly (readonly [tag: string, text: string])[] = [
   ['ES-1', 'FANS IN E/R AREA'],
   ['ES-2', 'F.O/D.O PUMPS IN E/R'],
@@ -54,7 +56,7 @@ export const OCRN_ROWS: readonly (readonly [stage: string, setting: string])[] =
   ['INST Ii', '8 → 46 192 A'],
 ];
 
-/** A breaker on a feeder door. Without a feeder it is drawn dead, or as a spare, and cannot be thrown. */
+/** A breaker on a feeder door. Without a feeder it is drawn dead, or as a spare, and cannot be operated. */
 export type Circuit = readonly [circuit: string, load: string, frame: string, rating: string, feeder?: string];
 
 export type Tier =
@@ -72,7 +74,7 @@ interface Group {
   readonly key: string;
   readonly sym: string;
   readonly cols: number;
-  /** One width for every column, or one for each. */
+  /** One width for all columns, or one for each. */
   readonly w: number | readonly number[];
   readonly title: string;
   readonly sub: string;
@@ -86,7 +88,7 @@ export interface FeederGroup extends Group {
   readonly kind: 'feeder';
   readonly bus: 'A' | 'B';
   readonly sections: readonly FeederSection[];
-  /** The 220 V board, alive on either section. */
+  /** Set for the 220 V board, which is live if either section is. */
   readonly v220?: true;
 }
 export interface IncomerGroup extends Group {
@@ -101,7 +103,7 @@ export interface TieGroup extends Group {
 }
 export type SectionGroup = StarterGroup | FeederGroup | IncomerGroup | TieGroup;
 
-// One feeder may stand on two doors: the incomers of the 220 V board are the far side of the transformers fed at 440 V.
+// A feeder can be on two doors: the incomers of the 220 V board are the secondary side of the transformers fed at 440 V.
 // biome-ignore format: a table
 const FDR1: readonly FeederSection[] = [
   {
@@ -276,7 +278,7 @@ export const LINEUP: readonly SectionGroup[] = [
   },
 ];
 
-/** Stands on the emergency switchboard, in another space. */
+/** The emergency group starter panel, which is part of the emergency switchboard in another room. */
 export const EMCY_GROUP: SectionGroup = {
   key: 'emcy',
   kind: 'gsp',
@@ -295,7 +297,7 @@ export interface LaidOut {
   readonly ws: readonly number[];
 }
 
-/** Sets section groups side by side without a gap. */
+/** Places section groups side by side without a gap. */
 export function layout(board: readonly SectionGroup[] = LINEUP): { groups: LaidOut[]; width: number } {
   let width = 0;
   const groups = board.map(g => {
@@ -307,10 +309,10 @@ export function layout(board: readonly SectionGroup[] = LINEUP): { groups: LaidO
   return { groups, width };
 }
 
-/** For whoever sets the board up in a room. */
+/** Width of the whole board, px. */
 export const BOARD_W = layout().width;
 
-/** A starter's door. */
+/** Layout of a starter's door. */
 // biome-ignore format: a table
 export const D = {
   w: SEC.gsp, h: TIER_PX,
@@ -324,7 +326,7 @@ export const D = {
   band: { x: 8, y: 256, w: 184, h: 22 },
 } as const;
 
-/** What is printed on the doors of the large breakers: title, third lamp, what holds the breaker back, and its undervoltage release. */
+/** Texts on the doors of the large breakers: title, third lamp, interlock and undervoltage release. */
 export const ACB_FACES = {
   lbt: {
     title: 'BUS-TIE PANEL',
@@ -346,7 +348,7 @@ export const ACB_FACES = {
   },
 } as const;
 
-/** One breaker on a feeder door, two to a tier. What reaches the right-hand edge is as wide as the section less this. */
+/** Layout of a breaker on a feeder door, two to a tier. `less` is the section's width minus that of the element. */
 // biome-ignore format: a table
 export const FD = {
   unitH: TIER_PX / 2,
@@ -358,7 +360,7 @@ export const FD = {
   band: { x: 82, y: 98, h: 16, less: 88 },
 } as const;
 
-/** An incomer, the bus tie or the emergency feed: two tiers of face above a plain door. */
+/** Layout of an incomer, the bus tie or the emergency feed: two tiers with instruments above a plain door. */
 // biome-ignore format: a table
 export const ID = {
   h: 2 * TIER_PX,

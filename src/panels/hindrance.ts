@@ -1,2 +1,4 @@
-/** Keys ask why an order can do nothing now, before it is given: a text, or null while it can. */
+/**
+ * Returns the reason `says` if `holds` is true, otherwise null. With it, panels say why an order can do nothing now.
+ */
 export const when = (holds: unknown, says: string): string | null => (holds ? says : null);

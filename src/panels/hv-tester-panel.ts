@@ -7,23 +7,26 @@ import { MEG_MIN_MOHM, type PanelId } from '../plant/hv/hv-tables';
 import { cubicleName, DAMP, readingTone } from './hv-panel';
 import { alarm, dim, type Line, strong, type Tone, type Words } from './toned-line';
 
-/** Three phases to earth, three between phases. The letter in front takes the voltage, the one behind is the return. */
+/**
+ * Tests of three phases to earth and three between phases. The first letter is the conductor under voltage, the second
+ * the return.
+ */
 export const TEST_POINTS: readonly TestPoint[] = ['U-E', 'V-E', 'W-E', 'U-V', 'V-W', 'W-U'];
 
 const GIGA = 1000; // MΩ from which a reading is given in GΩ
 const TEST_KV = 5;
 const DISCHARGE_S = 5;
 
-/** Where a reading stands on the scale, 0 to 1: six decades from 0.1 MΩ. */
+/** Position of a reading on the scale, 0 to 1: six decades from 0.1 MΩ. */
 export const onScale = (mohm: number): number => clamp((Math.log10(Math.max(mohm, 0.1)) + 1) / 6, 0, 1);
 
-/** The leads carry the test voltage, or its settled result. */
+/** True while the leads carry the test voltage or its settled result is shown. */
 const applied = ({ state }: InsulationTester): boolean => state === 'TESTING' || state === 'SETTLED';
 
 const ohms = (mohm: number, dec: number): string =>
   mohm >= GIGA ? `${fmt(mohm / GIGA, dec)} GΩ` : `${fmt(mohm, dec)} MΩ`;
 
-/** The face of the instrument and the cable's section under test. */
+/** Display of the instrument, and the section through the cable under test. */
 export function testerFace({ hv: { meg } }: Simulation) {
   const live = applied(meg);
   const reads = live && !meg.earthedTest;
@@ -44,7 +47,7 @@ export function testerFace({ hv: { meg } }: Simulation) {
   };
 }
 
-/** Somebody has switched the circuit on while the set was connected. */
+/** True if somebody has switched the circuit on while the tester was connected. */
 const liveLeads = ({ leadsOn, live }: InsulationTester): boolean => leadsOn && live;
 
 function appliedText(meg: InsulationTester): string {
@@ -55,7 +58,7 @@ function appliedText(meg: InsulationTester): string {
   return state === 'DISCHARGING' ? `discharging to earth… ${fmt(DISCHARGE_S - dischT, 0)} s` : 'no voltage applied';
 }
 
-/** The path through the wall while the voltage stands: the worse the wall, the brighter and the faster. */
+/** Leakage through the insulation as it is drawn: the worse the insulation, the brighter and the faster. */
 const leakage = (mohm: number) => ({
   strength: clamp(1.6 / Math.max(0.4, Math.log10(Math.max(mohm, 0.1)) + 1.4), 0.15, 1),
   period: clamp(0.25 + 5 * onScale(mohm), 0.25, 4), // s
@@ -85,7 +88,7 @@ function numbers(sim: Simulation): Line[] {
   ];
 }
 
-/** What a teacher says at this moment; the first row that holds. */
+/** Advice for this moment: the first row that applies. */
 const NOTES: readonly [holds: (meg: InsulationTester) => unknown, says: string | ((mohm: number) => string)][] = [
   [
     liveLeads,
@@ -154,7 +157,7 @@ export function testerLines(sim: Simulation) {
   const { pid, refusal } = sim.hv.meg;
   return {
     circuit: pid ? cubicleName(pid) : '—',
-    /** Empty while the set may be energised. */
+    /** Empty while the tester may be energised. */
     refusal: refusal ? `⛔ ${refusal}` : '',
     numbers: numbers(sim),
     note: note(sim),

@@ -14,11 +14,11 @@ import { boardLock, pumpState, startLock } from './starter-line';
 import { alarm, dim, good, type Words, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
-/** Group starters. */
+/** Group starters of the main pumps. */
 export const MAIN_PUMPS = ['no1melo', 'no2melo'] as const;
 const TRANSFER_PUMP = 'no1lotr';
 
-/** Speed in each leg of the piping, 0 when still. */
+/** Flow speed in each section of the piping, 0 at rest. */
 export function flows(sim: Simulation) {
   const { lo, cylLo, plant, gsp } = sim;
   const pump1 = delivers(lo, LO_PUMPS[0]) ? 0.7 : 0;
@@ -77,14 +77,14 @@ export function states(sim: Simulation) {
   };
 }
 
-export const SUMP_LOW = 40; // %; from here down it wants oil soon
+export const SUMP_LOW = 40; // %; below this, the sump needs oil soon
 
 const FILTERS: Record<LubOil['filterMode'], string> = {
   AUTO: 'AUTO back-flush filter (ABS 50µ)',
   BYPASS: 'BY-PASS filter (NOR 50µ)',
 };
 
-/** Where the cylinder oil stands, and what is in the way of more. */
+/** State of the cylinder-oil transfer, and the levels of the tanks. */
 function transferLine({ cylLo, gsp }: Simulation): Words {
   const { filling, level, storLevel, transferV } = cylLo;
   const storage = storLevel.toFixed(0);
@@ -123,17 +123,17 @@ export function lines(sim: Simulation) {
   };
 }
 
-/** Valves that an operator opens and shuts one by one. Those of the filters move as one set. */
+/** Valves that are operated one by one. Those of the filters move as one set. */
 export type OilValve = 'lm003' | 'lm004' | 'lm006' | 'lm007';
 
-/** Whether a valve is shut that should not be: it cuts off a running pump, or both cooler legs are shut. */
+/** True if a shut valve should be open: it cuts off a running pump, or both cooler legs are shut. */
 export function cutsOff({ lo: { pump1, pump2, valves } }: Simulation, valve: OilValve): boolean {
   if (valve === 'lm003') return pump1 && !valves.lm003;
   if (valve === 'lm004') return pump2 && !valves.lm004;
   return ((pump1 && valves.lm003) || (pump2 && valves.lm004)) && !valves.lm006 && !valves.lm007;
 }
 
-/** Trains are counted from 0, as the plant does. */
+/** Trains are numbered from 0, as in the plant model. */
 export const orders = {
   pump1({ lo }: Simulation) {
     lo.pump1 = !lo.pump1;
@@ -165,7 +165,7 @@ export const orders = {
   },
 };
 
-/** Why an order would be refused now, or null. Trains are counted from 0. */
+/** Why an order would be refused now, or null. Trains are numbered from 0. */
 export const locks = {
   pump1: (sim: Simulation) => startLock(sim, MAIN_PUMPS[0]),
   pump2: (sim: Simulation) => startLock(sim, MAIN_PUMPS[1]),
@@ -180,7 +180,7 @@ export const locks = {
   topUpSump: boardLock,
 };
 
-/** Why an order has nothing to do now, or null. */
+/** Why an order would have no effect now, or null. */
 export const idle = {
   refillCylinderOil: ({ cylLo }: Simulation) =>
     when(!cylLo.filling && cylLo.level >= CYLOIL_FULL, 'The service tank is full'),

@@ -1,19 +1,19 @@
-/** What a machine shows on every face of the ship. */
+/** State of a machine on all screens and in all rooms. */
 export type MachineState = 'run' | 'off' | 'flt' | 'ready';
 
-/** The state of a machine from its two usual truths; a fault shows whether it runs or not. */
+/** State of a machine that runs or not. A fault takes precedence. */
 export const machineState = (running: unknown, fault?: unknown): MachineState =>
   fault ? 'flt' : running ? 'run' : 'off';
 
-/** A generator is in service on its bus. One that turns without it is live all the same: amber. */
+/** State of a generator: running once it is on its bus. If it only turns it is live all the same, so it is amber. */
 export const generatorState = (onBus: unknown, turns: unknown, tripped: unknown): MachineState =>
   tripped ? 'flt' : onBus ? 'run' : turns ? 'ready' : 'off';
 
-/** Of several machines that share one lamp: a fault wins, then one that runs. */
+/** State of several machines that share a lamp: a fault takes precedence, then one that runs. */
 export const jointState = (...states: readonly MachineState[]): MachineState =>
   (['flt', 'run', 'ready'] as const).find(state => states.includes(state)) ?? 'off';
 
-/** What one key says of a pair: which of them runs, "No.1+No.2" or nothing, and which has tripped. */
+/** Text on the common key of a pair: which machines run, as "No.1+No.2" or nothing, and which have tripped. */
 export function pairSays(...pair: readonly MachineState[]): string {
   const those = (state: MachineState): string =>
     pair.flatMap((one, i) => (one === state ? `No.${i + 1}` : [])).join('+');

@@ -9,20 +9,20 @@ type Aids = Nav['aids'];
 
 const KNOT = 1.94384; // knots in one m/s
 
-/** The wind as the anemometer is set to show it, with its unit. Without power it shows nothing. */
+/** Wind speed in the unit that is set on the anemometer; NaN without power. */
 export function wind(sim: Simulation) {
   const { unit, ...now } = sim.nav.aids.wind;
   const speed = bridgeSupplied(sim) ? now.speed : Number.NaN;
   return unit === 'kn' ? { speed, unit, decimals: 0 } : { speed: speed / KNOT, unit, decimals: 1 };
 }
 
-/** In metres; none while the echo sounder is off or hears no seabed. */
+/** Depth in metres, or null if the echo sounder is off or gets no echo from the seabed. */
 export const sounding = (sim: Simulation): number | null => {
   const { on, depth } = sim.nav.aids.es;
   return on && bridgeSupplied(sim) ? depth : null;
 };
 
-/** In knots; none without a bottom track. */
+/** Speed over ground in knots, or null without a bottom track. */
 export const speedOverGround = (sim: Simulation): number | null => (bridgeSupplied(sim) ? sim.nav.aids.log.sog : null);
 
 /** The large figure of the echo sounder. */
@@ -33,7 +33,10 @@ export function depth(sim: Simulation): { text: string; tone?: Tone } {
   return { text: fmt(es.depth), tone: es.depth < es.setDepth ? 'warn' : undefined };
 }
 
-/** Transponder, receiver and clock live on from the reserve battery, the recorder from its own. The others go dark. */
+/**
+ * Without power, transponder, receiver and clock run on the reserve battery and the recorder on its own. The others go
+ * dark.
+ */
 export function states(sim: Simulation) {
   const { ais, dgps, es, log, vdr, fax } = sim.nav.aids;
   const live = bridgeSupplied(sim);
@@ -48,7 +51,7 @@ export function states(sim: Simulation) {
   };
 }
 
-/** What stands beside the keys. */
+/** Texts beside the keys. */
 export function status({ nav }: Simulation) {
   const { ais, dgps, es, wind: anemometer, vdr } = nav.aids;
   return {

@@ -12,27 +12,27 @@ import { bridgeSupplied, onReserve, powered } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
-/** Whether a radar sends and receives. */
+/** True if a radar is transmitting. */
 const sweeps = (sim: Simulation, band: Band): boolean =>
   sim.nav.radars[band].power === 'TRANSMIT' && bridgeSupplied(sim);
 
-/** Either of them feeds the one picture. */
+/** True if either radar is transmitting: both feed the same picture. */
 export const transmits = (sim: Simulation): boolean => sweeps(sim, 'S') || sweeps(sim, 'X');
 
-/** The heading on the console; none while the selected gyro is off or has failed. */
+/** Heading on the console, or null if the selected gyro is off or has failed. */
 export const heading = ({ nav }: Simulation): number | null =>
   Number.isFinite(headingSource(nav)) ? nav.heading : null;
 
-/** The tracked ship that comes closer. */
+/** The tracked ship that is coming closer. */
 export const closing = ({ nav }: Simulation) => nav.targets.find(target => target.closing);
 
-/** Whether the autopilot has the rudder. */
+/** True if the autopilot steers. */
 const steers = ({ sim, ap }: Nav): boolean => ap.mode !== 'HAND' && bridgeSupplied(sim);
 
-/** Track control gives the autopilot its courses. With a hand on the wheel, or without power, it waits. */
+/** True if track control gives the autopilot its courses. It waits while somebody steers by hand, and without power. */
 export const followsTrack = (nav: Nav): boolean => nav.ecdis.autoSail === 'TRACK' && steers(nav);
 
-/** Gyros and chart live on from the reserve battery; radars and autopilot do not. */
+/** Without power, gyros and chart run on the reserve battery; radars and autopilot do not. */
 export function states(sim: Simulation) {
   const { ap, ecdis, gyro, radars } = sim.nav;
   return {
@@ -45,7 +45,7 @@ export function states(sim: Simulation) {
   };
 }
 
-/** The three blocks of text on the bridge console, and what is written into the pictures of radar and chart. */
+/** The three blocks of text on the bridge console, and the texts in the pictures of radar and chart. */
 export function lines(sim: Simulation) {
   const { nav } = sim;
   return {
@@ -171,7 +171,7 @@ function passage({ ap, ecdis }: Nav): Line {
   ];
 }
 
-/** Why an order has nothing to do now, or null. The plant would pass over it in silence. */
+/** Why an order would have no effect now, or null. The plant itself would not say so. */
 export const idle = {
   transmit: ({ nav }: Simulation, band: Band) =>
     nav.radars[band].power === 'OFF' ? `The ${band}-band radar is off: press ${band} POWER first` : null,

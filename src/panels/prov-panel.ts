@@ -11,7 +11,10 @@ import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
 const faulty = ({ hpTripped, tripped }: ProvCompressor): boolean => hpTripped || tripped;
 
-/** Speed in each leg of the piping, 0 when still. Compressors are numbered from 1, rooms have their own legs by id. */
+/**
+ * Flow speed in each section of the piping, 0 at rest. Those of compressors are numbered from 1, those of rooms have
+ * the room's id.
+ */
 export function flows({ prov, cool }: Simulation): Record<string, number> {
   const { comp, rooms } = prov;
   const calling = rooms.filter(draws).length;
@@ -23,7 +26,7 @@ export function flows({ prov, cool }: Simulation): Record<string, number> {
     const { running } = comp[i];
     legs[`hotGas${i + 1}`] = running ? 0.85 : 0;
     legs[`condensate${i + 1}`] = running ? 0.7 : 0;
-    legs[`liquid${i + 1}`] = running && calling ? 0.7 : 0; // a pump-down draws on nothing
+    legs[`liquid${i + 1}`] = running && calling ? 0.7 : 0; // none flows during a pump-down
     legs[`suction${i + 1}`] = running && calling ? 0.85 : 0;
     legs[`coolingWater${i + 1}`] = water ? 0.45 : 0;
   }
@@ -42,37 +45,40 @@ export function states({ prov }: Simulation) {
     compressor2: machineState(comp[1].running, faulty(comp[1])),
     hpSwitch1: machineState(false, comp[0].hpTripped),
     hpSwitch2: machineState(false, comp[1].hpTripped),
-    dutySelector: machineState(duty.running), // what is wrong with the machine shows at the machine
+    dutySelector: machineState(duty.running), // faults are shown at the compressor itself
     ozone: machineState(prov.ozoneOn && prov.sim.lvPowerAvailable()),
     fans: rooms.map(room => machineState(room.fanRunning)),
   };
 }
 
-/** Switched on, and its board alive. */
+/** True if the plant is switched on and its board is live. */
 export const isOn = (sim: Simulation): boolean => sim.prov.powered && sim.lvPowerAvailable();
 
-/** Rooms call, the suction stays low, and this is the machine that should answer. */
+/**
+ * True if this compressor is in service and its suction pressure stays low although rooms call for cooling: refrigerant
+ * has been lost.
+ */
 export const lacksGas = ({ prov }: Simulation, i: number): boolean =>
   prov.lpLossT >= PROV_DATA.lpLossSec && inService(prov) === prov.comp[i];
 
-/** Whether the heater of a room is hot: one that lost its board goes on defrosting when that is back. */
+/** True if the defrost heater of a room is hot. A defrost that lost its power goes on when the board is back. */
 export const heats = (sim: Simulation, i: number): boolean => sim.prov.rooms[i].defrosting && sim.lvPowerAvailable();
 
-/** Defrosts for too long: its coil's sensor does not end it. */
+/** True if a room defrosts for too long, because the sensor of its coil does not end it. */
 export const runsAway = (sim: Simulation, i: number): boolean =>
   heats(sim, i) && sim.prov.rooms[i].watchdogT >= PROV_DATA.defrostWatchdogSec;
 
-/** Whether a room hears from the controller that runs the shared defrost clock. */
+/** True if a room is connected to the controller that runs the shared defrost clock. */
 export function isLinked({ faults }: Simulation, i: number): boolean {
   const { hasDefrost, isMaster } = PROV_DATA.rooms[i];
   return !(faults.provCommsFault && hasDefrost && !isMaster);
 }
 
-/** Too warm, or so cold that fruit freezes. */
+/** True if a room is too warm, or so cold that fruit freezes. */
 export const offTemperature = ({ prov: { rooms } }: Simulation, i: number): boolean =>
   tooWarm(rooms[i]) || freezes(rooms[i], i);
 
-/** On its way to the alarm. */
+/** True if a room is getting warm, more than 3 °C above its set point. */
 export const warming = ({ prov: { rooms } }: Simulation, i: number): boolean => rooms[i].temp > rooms[i].setTemp + 3;
 
 const seconds = (s: number): string => `${Math.ceil(s)} s`;
@@ -96,7 +102,7 @@ function compressorLine(sim: Simulation, i: number): string | Words {
   return `PUMPED DOWN — DUTY, waiting on room temperature${wait}`;
 }
 
-/** The same in the few letters that fit beside a symbol. */
+/** The same, short enough to fit beside a symbol. */
 function compressorTag(sim: Simulation, i: number): Words {
   const comp = sim.prov.comp[i];
   if (comp.hpTripped) return alarm('H.P. TRIP — RESET');
@@ -108,7 +114,7 @@ function compressorTag(sim: Simulation, i: number): Words {
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
 
-/** Whether what a room calls for can come. */
+/** True if a compressor runs, so that rooms that call for cooling get it. */
 export const isServed = ({ prov }: Simulation): boolean => prov.comp.some(({ running }) => running);
 
 function roomLine(sim: Simulation, i: number): string | Words {
@@ -135,7 +141,7 @@ function roomLine(sim: Simulation, i: number): string | Words {
 }
 const FAN_HELD = 'Fan held after the defrost until the coil is cold';
 
-/** How far a room is from what its thermostat asks for. */
+/** Distance of a room from its set point, in words. */
 export function offSet({ setTemp, temp }: ProvRoom): string {
   const above = temp - setTemp;
   return `${fmt(Math.abs(above))}°C ${above < -0.05 ? 'below' : 'above'} set`;
@@ -162,7 +168,7 @@ export const locks = {
   defrost: boardLock,
 };
 
-/** Why a key has nothing to do now, or null. */
+/** Why a key would have no effect now, or null. */
 export const idle = {
   start: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? 'It runs already' : null),
   stop(sim: Simulation, i: number) {
@@ -193,7 +199,7 @@ function setRoom({ prov }: Simulation, id: ProvRoomId, temp: number): void {
   prov.log(`${PROV_DATA.rooms[i].name} setpoint set to ${temp.toFixed(0)} °C`);
 }
 
-/** Compressors are counted from 0, as the plant does. */
+/** Compressors are numbered from 0, as in the plant model. */
 export const orders = {
   compressor: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? prov.stopComp(i) : prov.startComp(i)),
   start: ({ prov }: Simulation, i: number) => prov.startComp(i),
@@ -203,7 +209,7 @@ export const orders = {
   defrost: ({ prov }: Simulation, id: ProvRoomId) => prov.manualDefrost(id),
   ozone: ({ prov }: Simulation) => prov.toggleOzone(),
   setRoom,
-  /** One degree more; from the top of the range back to its bottom. */
+  /** Raises the set point by one degree; after the highest it returns to the lowest. */
   stepRoom: (sim: Simulation, id: ProvRoomId) => {
     const [low, high] = setRange(id);
     const room = sim.prov.rooms.find(row => row.id === id)!;

@@ -23,7 +23,7 @@ function codes({ lowPressure, service, starved, tooCold, tooHot, wrongGrade }: S
   ].filter(code => code !== false);
 }
 
-/** The whole front is dark without the board's power. */
+/** Texts and lamps of the front. All of it is dark without power. */
 export function purifierFace(sim: Simulation, which: Service) {
   const now = separator(sim, which);
   const { running, service, unit, untilDischarge, discharging } = now;
@@ -50,13 +50,13 @@ export function purifierFace(sim: Simulation, which: Service) {
       heater: live && service.heater,
     },
     setPoint: `${set} °C`,
-    /** Three at most; `wrong` tells whether they are codes at all. */
+    /** At most three lines. `wrong` is true if they are alarm codes. */
     alarms: {
       wrong: live && wrong.length > 0,
       lines: live ? (wrong.length ? wrong.slice(0, 3) : ['NO ACTIVE ALARM']) : [],
     },
     status: [
-      // One cabinet stands for the whole service, so it tells how many of its machines run.
+      // The cabinet serves all machines of the service, so it says how many of them run.
       `${unit.model}   ${running ? `RUN ${sets.filter(({ run }) => run).length} OF ${sets.length} MACHINES` : 'STOP'}   ${unit.thermometer} ${temp} C   ${unit.manometer} ${bar} bar`,
       `HEATER ${onOff(service.heater)}  SET ${set} C  STEAM ${now.steamP.toFixed(1)} bar  START INTERLOCK ${startMinTemp} C`,
       running

@@ -6,21 +6,21 @@ import { roomFlooded } from '../plant/purifier/purifiers';
 import { when } from './hindrance';
 import { boardLock } from './starter-line';
 
-const SUMP_DRY = 3; // %; from here down the purifiers find no oil
+const SUMP_DRY = 3; // %; at this level and below, the purifiers get no oil
 
-/** Whether the tank that a purifier plant is lined up on has oil for its feed pumps. */
+/** True if the tank on which a purifier plant is lined up has oil for its feed pumps. */
 export function oilAtHand({ lo, plant }: Simulation, which: Service): boolean {
   if (which === 'fo') return givesSuction(plant, plant.foPur.suction === 'LSHFO' ? 'lshfoSettling' : 'hfoSettling');
   return (plant.loPur.suction === 'SETT' ? plant.tanks.loSettling : lo.sumpLevel) > SUMP_DRY;
 }
 
-/** Whether a machine's feed pump moves oil. It may do so without its separator. */
+/** True if a machine's feed pump moves oil. It can do so while the separator is stopped. */
 export const draws = (sim: Simulation, { feed, kind, suc }: Purifier): boolean => feed && suc && oilAtHand(sim, kind);
 
 /** Why a train would refuse the start of any motor, or null. */
 export const trainLock = (sim: Simulation): string | null =>
   boardLock(sim) ?? when(roomFlooded(sim.plant), 'The purifier room is full of CO2');
-/** Why its feed pump would refuse a press, or null: a stop is never refused. */
+/** Why a press on the feed pump's key would be refused, or null. A stop never is. */
 export const feedPumpLock = (sim: Simulation, { feed }: Purifier): string | null => (feed ? null : trainLock(sim));
 
 export function tooColdToStart({ plant }: Simulation, which: Service): string | null {
@@ -30,6 +30,6 @@ export function tooColdToStart({ plant }: Simulation, which: Service): string | 
   return when(feedTemp < startMinTemp, cold);
 }
 
-/** The same of its separator. */
+/** The same for the separator. */
 export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
   run ? null : (trainLock(sim) ?? tooColdToStart(sim, kind) ?? when(!suc, 'Its suction valve is shut'));

@@ -1,4 +1,7 @@
-/** What tells the two purifier plants apart on every face that shows one of them. Limits are those of the plant and its alarms. */
+/**
+ * Names, limits and normal values of the two purifier plants, for all displays. The limits are those of the plant model
+ * and its alarms.
+ */
 import { POWER_CHANNELS } from '../plant/power/power-channels';
 import type { Service } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
@@ -14,7 +17,7 @@ export interface PurifierUnit {
   readonly stencil: string; // on the hood
   readonly cabinet: string; // on the cabinet door
   readonly model: string;
-  readonly head: string; // beside its name, over the screen
+  readonly head: string; // beside its name, at the top of the screen
   readonly thermometer: string;
   readonly manometer: string;
   readonly target: number; // °C of the feed in service

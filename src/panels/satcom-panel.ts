@@ -11,13 +11,13 @@ import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words
 
 type Sat = Comms['sat'];
 
-/** What FleetBroadband receives, in per cent; none without power. */
+/** Signal of FleetBroadband in %, or null without power. */
 export const signal = (sim: Simulation): number | null => (bridgeSupplied(sim) ? sim.comms.sat.fbb.signal : null);
 
-/** Of the wireless access points, how many are on the air; none is known without power. */
+/** Number of wireless access points that work, or null without power. */
 export const accessPoints = (sim: Simulation): number | null => (bridgeSupplied(sim) ? sim.comms.sat.net.apsUp : null);
 
-/** Of five bars, how many are lit, and in what colour. */
+/** How many of the five signal bars are lit, and their colour. */
 export function signalBars(sim: Simulation) {
   const lit = clamp(Math.round((signal(sim) ?? 0) / 20), 0, 5);
   return { lit, tone: lit <= 1 ? 'alarm' : lit === 2 ? 'warn' : 'good' } as const;
@@ -35,7 +35,10 @@ export function states(sim: Simulation) {
   };
 }
 
-/** `lifted`: the cover of the security-alert button. It belongs to whoever stands there, not to the voyage. */
+/**
+ * `lifted` is true if the cover of the security-alert button is open. That belongs to the display and is not saved with
+ * the ship.
+ */
 export function lines(sim: Simulation, lifted = false) {
   const { comms } = sim;
   const { sat } = comms;
@@ -131,7 +134,7 @@ function networkLines({ net }: Sat): Line[] {
   ];
 }
 
-/** Why an order has nothing to do now, or null. */
+/** Why an order would have no effect now, or null. */
 export const idle = {
   stopTest: ({ comms }: Simulation) => (comms.sat.ssasTest.running ? null : 'No test is running'),
 };
@@ -152,7 +155,7 @@ export const orders = {
         ? 'SSAS: transparent cover lifted — the button is now live (30 s grace after a press)'
         : 'SSAS: cover closed',
     ),
-  /** Only under a lifted cover. */
+  /** To be given only while the cover is open. */
   securityAlert: ({ comms }: Simulation) => comms.ssasPress(),
   startTest: ({ comms }: Simulation) => comms.ssasTestStart(),
   stopTest: ({ comms }: Simulation) => comms.ssasTestStop(),

@@ -7,7 +7,7 @@ import { machineState } from './machine-state';
 import { forbids, notEnRoute, type OverboardRule } from './overboard';
 import { alarm, dim, good, type Line, strong, type Words } from './toned-line';
 
-/** Speed in each leg of the piping, 0 when still. */
+/** Flow speed in each section of the piping, 0 at rest. */
 export function flows({ stp }: Simulation) {
   const collects = stp.vacPump[0] || stp.vacPump[1];
   return {
@@ -29,7 +29,7 @@ export function states({ stp, faults }: Simulation) {
   const { blower, dischPump, flushBlocked, k20, secured, trippedBlower, vacPump } = stp;
   const live = stp.mode === 'RUNNING';
   const high = stp.stLevel > STP_DATA.highAlarm;
-  const septic = !secured && (stp.bioHealth < 0.4 || !stp.blowerRunning); // on a secured plant they may die: nothing comes
+  const septic = !secured && (stp.bioHealth < 0.4 || !stp.blowerRunning); // on a secured plant the bacteria may die, since no sewage comes in
   return {
     vacuumPump1: machineState(vacPump[0], k20 && vacPump[0]),
     vacuumPump2: machineState(vacPump[1], k20 && vacPump[1]),
@@ -55,7 +55,7 @@ type Lamps = Record<(typeof LAMPS)[number], boolean>;
 const all = (lit: boolean): Lamps => Object.fromEntries(LAMPS.map(code => [code, lit])) as Lamps;
 const [DARK, LIT] = [all(false), all(true)];
 
-/** The lamps of the control panel by their codes. Their test works on a secured panel too, but not on a dead board. */
+/** Lamps of the control panel by their codes. The lamp test works on a secured panel too, but not on a dead board. */
 export function lamps({ stp, plant }: Simulation): Lamps {
   const { blower, dischPump, vacPump } = stp;
   if (stp.lampTest > 0 && plant.busLive) return LIT;
@@ -95,10 +95,13 @@ const OVERBOARD: readonly OverboardRule[] = [
   notEnRoute,
 ];
 
-/** What forbids to discharge sewage now. */
+/** Reasons why sewage must not be discharged now. */
 export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
 
-/** In AUTO the pump starts by itself as soon as the last tank is full, whatever the law says. */
+/**
+ * True if a discharge is ordered or will start by itself. In AUTO it does as soon as the last tank is full, lawful or
+ * not.
+ */
 const linedUp = ({ cos3, dischManual, mode }: Stp): boolean => mode === 'RUNNING' && (cos3 === 'AUTO' || dischManual);
 
 function verdictLine(stp: Stp, reasons: readonly string[]): Line {
@@ -111,7 +114,7 @@ function verdictLine(stp: Stp, reasons: readonly string[]): Line {
   ];
 }
 
-/** A warning that has no cause is empty. */
+/** Status lines. Warnings that do not apply now are empty. */
 export function lines(sim: Simulation) {
   const { stp } = sim;
   return {
@@ -129,9 +132,9 @@ export function lines(sim: Simulation) {
   } satisfies Record<string, Line>;
 }
 
-/** Why an order has nothing to do now, or null: the plant would pass over it in silence. */
+/** Why an order would have no effect now, or null. The plant itself would not say so. */
 export const idle = {
-  /** PB1 holds while COS3 stands at AUTO, too, until PB2 ends it. */
+  /** The order of PB1 stays in force until PB2 ends it, also with COS3 at AUTO. */
   pb2: ({ stp }: Simulation) =>
     when(
       !stp.dischManual,

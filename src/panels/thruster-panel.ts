@@ -9,7 +9,7 @@ import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const { speedLimitKn, thrustMaxKN } = THR_DATA;
 
-/** Which conductors stand under voltage. The starting transformer has it only behind its line contactor. */
+/** Conductors under voltage. The starting transformer is live only behind its closed line contactor. */
 export function live({ thruster, hv }: Simulation) {
   const { km1, km2, km3 } = thruster;
   const fed = thruster.feederClosed();
@@ -22,7 +22,10 @@ export function live({ thruster, hv }: Simulation) {
   };
 }
 
-/** Power on its way to the motor, and water through the tunnel: positive where it leaves, to port or to starboard. 0 when still. */
+/**
+ * Power flow to the motor and water flow through the tunnel, 0 at rest. Water is positive where it leaves, to port or
+ * to starboard.
+ */
 export function flows({ thruster }: Simulation) {
   const { km1, km2, motorState, pitchActual, thrustKN } = thruster;
   const on = (closed: boolean): number => (closed ? 1 : 0);
@@ -47,7 +50,7 @@ export function states({ thruster, hv }: Simulation) {
     pump: machineState(thruster.pumpRun && hv.lv.live, thruster.pumpOverLoad),
     fan: machineState(thruster.fanRun && hv.lv.live),
     powerRequest: machineState(thruster.powerRequest),
-    /** On its way up it is no more than ready. */
+    /** Amber while it is starting. */
     motor: starts ? 'ready' : machineState(motorState === 'RUNNING', thruster.mainMotorTrip || thruster.startFail),
     nonFollowUp: machineState(thruster.followUp === 'NONFOLLOW'),
     spaceHeater: machineState(thruster.spaceHeater && hv.lv.live),
@@ -102,7 +105,10 @@ function startLines(thruster: Thruster): Line[] {
 }
 
 type Trouble = readonly [stands: (thruster: Thruster) => boolean, en: string, my?: string];
-/** Why it stands still, or no longer does what the lever says: the worst first. Names of lamps are the same in both languages. */
+/**
+ * Why the thruster is stopped or no longer follows its lever, the worst first. Names of lamps are the same in both
+ * languages.
+ */
 const TROUBLES: readonly Trouble[] = [
   [({ mainMotorTrip }) => mainMotorTrip, 'MAIN MOTOR TRIP'],
   [({ startFail }) => startFail, 'MAIN MOTOR START FAIL'],
@@ -134,7 +140,7 @@ const TROUBLES: readonly Trouble[] = [
 export const troubles = (thruster: Thruster): readonly Bilingual[] =>
   TROUBLES.flatMap(([stands, en, my = en]) => (stands(thruster) ? { en, my } : []));
 
-/** The read-out says more of these than their name. */
+/** The read-out explains these in a line of their own. */
 const EXPLAINED = /^(CONTROLLER ABNORMAL|SHIP SPEED|AIR DRAWING)/;
 
 function warnings(thruster: Thruster): Line[] {
@@ -174,7 +180,7 @@ function requestText({ powerAvailable, powerRequest }: Thruster): string {
 
 /** The status words of the controls, the read-out, and the ship's speed against the limit. */
 export function lines({ thruster, hv }: Simulation) {
-  const pump = hv.lv.live ? 'RUN' : 'NO POWER'; // it starts again with the 440 V
+  const pump = hv.lv.live ? 'RUN' : 'NO POWER'; // it starts again when the 440 V board is back
   return {
     controlPower: thruster.controlPower ? 'ON' : 'OFF',
     mainPower: thruster.feederClosed() ? 'CLOSED' : 'OPEN',
@@ -187,7 +193,7 @@ export function lines({ thruster, hv }: Simulation) {
   };
 }
 
-/** Keys with nothing to do. */
+/** Why a key would have no effect now, or null. */
 export const idle = {
   emergencyStop: ({ thruster }: Simulation) =>
     thruster.motorState === 'STOPPED' ? 'The motor stands already, all its contactors open' : null,
@@ -207,7 +213,7 @@ export const orders = {
   emergencyStop: ({ thruster }: Simulation) => thruster.emergencyStop(),
   acknowledge: ({ thruster }: Simulation) => thruster.ackTrips(),
   lampTest: ({ thruster }: Simulation) => thruster.doLampTest(),
-  /** The lever under the hand, and where it is let go. */
+  /** Position of the lever while it is dragged, and where it is let go. */
   dragLever: ({ thruster }: Simulation, deg: number) => thruster.dragPitch(deg),
   letGoLever: ({ thruster }: Simulation, deg: number) => thruster.setPitch(deg),
   port: ({ thruster }: Simulation) => thruster.nudgePitch(-3),

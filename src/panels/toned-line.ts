@@ -1,4 +1,4 @@
-/** A status line in pieces. The style sheet makes colours of the tones. */
+/** Colour of a text; the style sheet defines it. */
 export type Tone = 'good' | 'warn' | 'alarm' | 'dim';
 
 export interface Words {
@@ -13,12 +13,13 @@ export interface Lamp {
   readonly lamp: 'off' | 'good' | 'warn' | 'alarm' | 'note';
 }
 
+/** A status line, made of texts and lamps. */
 export type Line = readonly (string | Words | Lamp)[];
-/** The words of a line alone, for where there is one colour. */
+/** The text of a line without its colours. */
 export const wordsOf = (line: Line): string =>
   line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
 
-/** Without lines that have nothing to say. */
+/** Removes lines without content. */
 export const said = (...all: readonly Line[]): readonly Line[] => all.filter(line => line.length > 0);
 
 const toned =
@@ -33,5 +34,5 @@ export const bold = (words: Words): Words => ({ ...words, strong: true });
 export const flashing = (words: Words): Words => ({ ...words, flashes: true });
 export const lamp = (lit: unknown, colour: Lamp['lamp'] = 'good'): Lamp => ({ lamp: lit ? colour : 'off' });
 
-/** A lit lamp with what it stands for, or the failure in words. */
+/** A lit lamp with its caption if all is well, otherwise the failure in words. */
 export const lampOr = (well: unknown, text: string, failure: Words): Line => (well ? [lamp(true), text] : [failure]);
