@@ -1,4 +1,4 @@
-/** The machines that keep gas oil cool. */
+/** Compressors and brine pumps of the gas-oil chiller. */
 import { locks, orders, states } from '../../panels/fo-panel';
 import { startOrStop, VERBS } from '../../zaza3r/confirm';
 import { pumpDetailed3d } from '../../zaza3r/library/compact.parts';

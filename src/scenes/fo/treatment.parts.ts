@@ -1,4 +1,4 @@
-/** Between the pumps and the engine: the drum in which gas leaves the oil, the filter of two chambers, the pair of heaters. */
+/** Fuel treatment between pumps and engine: de-aerating drum, auto filter with two chambers, pair of heaters. */
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
 import { endsOf } from '../../zaza3r/library/ports';
@@ -8,7 +8,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 // ---- de-aerating drum, upright; its foot is the origin
 
 const DRUM_R = 0.33;  // m
-/** Fresh oil enters high towards −x, oil from the engine at starboard, the mixture leaves low towards +x. */
+/** Oil from the supply pumps enters at −x, return oil from the engine at starboard. The mixture leaves low at +x. */
 export const DRUM_PORTS = {
   in: [-DRUM_R - 0.1, 1.55, 0],
   returned: [0, 2.1, DRUM_R + 0.1],
@@ -21,7 +21,7 @@ export const DRUM: Parts = [
   ['tube', [0.075, [-0.2, DRUM_PORTS.in[1], 0], DRUM_PORTS.in], [0, 0, 0], 'steel'],
   ['tube', [0.075, [0, DRUM_PORTS.returned[1], 0.2], DRUM_PORTS.returned], [0, 0, 0], 'steel'],
   ['tube', [0.075, [0.2, DRUM_PORTS.out[1], 0], DRUM_PORTS.out], [0, 0, 0], 'steel'],
-  // relief valve, and the valve through which gas leaves
+  // relief valve and vent pipe
   ['lathe', [[0.03, 2.55], [0.03, 2.69], [0.06, 2.7], [0.06, 2.84], [0.03, 2.9], [0, 2.91]], [-0.1, 0, 0], 'brass', { sides: 10 }],
   ['tube', [0.022, [0.1, 2.55, 0], [0.1, 2.8, 0], [0.1, 2.8, -0.48], [0.1, 0.3, -0.48]], [0, 0, 0], 'steel'],
   ['unit', nameplate(0.5, 0.18, 'DE-AERATING DRUM', 'RELIEF 8.0 bar'), [0, 1.5, DRUM_R]],
@@ -39,7 +39,7 @@ export const AUTO_FILTER: Parts = [
     ['unit', nameplate(0.17, 0.17, chamber), [CHAMBERS[chamber][0], 0.98, 0.3]],
   ]),
   ['unit', tagPlate('AUTO FILTER', 0.08), [0, 1.5, 0.1]],
-  ['box', [1, 0.03, 0.05, 0], [0, 1.44, 0.07], 'cast'],  // joins both heads, and carries the box that tells them when
+  ['box', [1, 0.03, 0.05, 0], [0, 1.44, 0.07], 'cast'],  // joins both heads and carries the control box
   ['box', [0.26, 0.36, 0.14, 0.008], [0, 1.2, -0.02], 'cream'],
   ['cylinder', [0.014, 0.02], [-0.06, 1.29, 0.055], 'brass', { axis: 'z', row: [3, [0.06, 0, 0]] }],
 ];
@@ -57,7 +57,7 @@ export const HEATERS: Parts = [
   ['box', [0.1, 0.29, 1.55, 0], [-0.27, 0.24, 0], 'cast', { row: [2, [0.54, 0, 0]] }],
 ];
 
-/** Behind the pointer of the change-over cock, whose measures it has: forward is B, aft A. */
+/** Dial behind the pointer of the change-over cock, in the cock's own coordinates: B is forward, A aft. */
 export const COCK_DIAL: Parts = [
   ['box', [0.62, 0.17, 0.01, 0], [0, 0.34, 0.14], 'cowl'],
   ['text', [0.14, 0.14, { stencil: 'B' }], [-0.23, 0.34, 0.148], 'text'],
