@@ -1,6 +1,6 @@
 /**
- * The 440 V switchboard: doors side by side on one base, under one cap. Its left foot is the origin, its doors look towards
- * +z. Each door and each section is a part of its own.
+ * The 440 V switchboard: doors side by side on one base, under one cap. The origin is at its lower left corner, the doors
+ * face +z. Each door and each section is a part of its own.
  */
 import {
   BASE_PX,
@@ -26,7 +26,7 @@ import { doorTag, doorText, feederText, groupText, LARGE_BREAKERS } from './gsp-
 
 const HIGH = px2m(BOARD_PX);
 const FACE: Vec3 = [0, 0, 1];
-/** Of a door, so that it answers up to its edges. */
+/** Tap points that make a door respond up to its edges, m from its middle. */
 const CORNERS = [-0.11, 0.11].flatMap(x => [-0.22, 0, 0.22].map(y => [x, y] as const));
 
 interface Built {
@@ -34,7 +34,7 @@ interface Built {
   readonly parts: LivePart[];
 }
 
-/** One group of sections, from its left edge; `at` is where the board stands. */
+/** Builds the doors and parts of one group of sections; `at` is the position of the board. */
 function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
   const doors: Hung[] = [];
   const parts: LivePart[] = [];
@@ -45,7 +45,7 @@ function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
     return [at[0] + place[0], at[1] + place[1], at[2] + 0.03];
   };
   const heading = g.title;
-  /** A whole section from top to bottom, hit in the middle of each door. */
+  /** Adds a part for a whole section, with a tap point on each of its doors. */
   const upright = (column: number, rest: Pick<LivePart, 'tag' | 'en' | 'my' | 'rows'>): void => {
     const x = at[0] + middle(column);
     const [low, mid, high] = [0.5, 1.5, 2.5].map(i => px2m(BASE_PX + i * TIER_PX));
@@ -115,7 +115,7 @@ export interface Switchboard {
   readonly wide: number; // m
 }
 
-/** Bolted over the back of a section. */
+/** The cover on the back of a section. */
 const backCover = (left: number, w: number): Part => [
   'box',
   [px2m(w) - 0.03, px2m(BODY_PX) - 0.05, 0.014, 0.003],

@@ -1,4 +1,4 @@
-/** The main switchboard and, apart from it, the emergency starters. Metres; −x is forward, both boards look towards +z. */
+/** The main switchboard and the separate emergency starter panel. Metres; −x is forward, both boards face +z. */
 import { BOARD_PX, EMCY_GROUP, LINEUP, layout, px2m } from '../../panels/gsp-face';
 import type { Location } from '../../zaza3r/arrangement';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -7,8 +7,8 @@ import { type Switchboard, switchboard } from './gsp-board';
 import { BOARD_TEXTS, type Told } from './gsp-texts';
 
 export const FRONT = -0.95;
-export const BESIDE = 1.6; // of floor beyond the ends of the boards
-const GAP = 1.45; // between the two boards
+export const BESIDE = 1.6; // m of floor beyond the ends of the boards
+const GAP = 1.45; // m between the two boards
 const HIGH = px2m(BOARD_PX);
 export const HALF = px2m(layout().width) / 2;
 
@@ -19,7 +19,7 @@ const EMCY = switchboard([EMCY_GROUP], EMCY_AT);
 export const RIGHT = EMCY_AT[0] + EMCY.wide;
 export const EMCY_X = EMCY_AT[0] + EMCY.wide / 2;
 
-/** The board as a whole bears what lives on its doors. */
+/** A whole board, with the live elements of all its doors. */
 function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Location): LivePart {
   const x = at[0] + wide / 2;
   return {
@@ -33,7 +33,7 @@ function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Locatio
     size: [wide, HIGH],
     face: [0, 0, 1],
     name: words.tag,
-    nameAt: [at[0] + 0.6, HIGH, at[2]], // over its forward end; the middle is full of names
+    nameAt: [at[0] + 0.6, HIGH, at[2]], // above the forward end, as the middle is full of names
     hero: true,
     loc,
   };

@@ -1,4 +1,4 @@
-/** What the cards of the 440 V switchboard read. */
+/** Live values on the cards of the 440 V switchboard. */
 import { fmt } from '../../base/format';
 import type { FeederGroup, IncomerGroup, TieGroup } from '../../panels/gsp-face';
 import { acbState, feederLive } from '../../panels/gsp-face-state';
@@ -6,8 +6,8 @@ import { type GspUnit, gspUnitState } from '../../panels/gsp-panel';
 import type { Line } from '../../panels/toned-line';
 import type { CardRow, Of } from '../../zaza3r/live/live-spec';
 
-/** A. At full load a motor draws what its relay is set to, and after a start its current stays a hair above that. */
-const HAIR = 0.05;
+/** A. At full load a motor draws the current its relay is set to, and after a start it stays slightly above that. */
+const TOLERANCE = 0.05;
 
 export const motorRows = (unit: GspUnit): CardRow[] => [
   {
@@ -15,7 +15,7 @@ export const motorRows = (unit: GspUnit): CardRow[] => [
     get: ({ gsp }) => gspUnitState(gsp, unit).amps,
     digits: 1,
     unit: 'A',
-    alarm: ({ gsp }) => gspUnitState(gsp, unit).amps > unit.ocrSet + HAIR,
+    alarm: ({ gsp }) => gspUnitState(gsp, unit).amps > unit.ocrSet + TOLERANCE,
   },
   { label: 'OCR set', get: () => unit.ocrSet, digits: 1, unit: 'A' },
 ];

@@ -1,7 +1,7 @@
-/** Three walks along the board. They show and tell, and never touch the plant. */
+/** Three guided tours along the board. They never operate the plant. */
 import type { TourStep, Tours } from '../../zaza3r/live/live-spec';
 
-/** A step, with the camera's distance. */
+/** A step; `dist` is the camera's distance. */
 const step = (tag: string, dist: number, ms: number, words: Pick<TourStep, 'en' | 'my' | 'cap' | 'say'>): TourStep => ({
   tag,
   th: 0.1,

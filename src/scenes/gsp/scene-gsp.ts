@@ -22,7 +22,7 @@ export const GSP_SCENE: LiveSceneSpec = {
   scenery: GSP_SCENERY,
   callouts: { centre: [0, 1.3, -1.5], ringR: 10.5, names: GSP_NAMES },
   tours: GSP_TOURS,
-  tapFlies: part => GSP_PARTS.includes(part), // what is worked on a door is tapped where one stands
+  tapFlies: part => GSP_PARTS.includes(part), // the camera stays when a control on a door is tapped
   tagMatch: 'prefix',
 };
 
