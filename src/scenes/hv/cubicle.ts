@@ -1,4 +1,4 @@
-/** The front of one cubicle: what is printed on its doors, and what of the plant lives there. */
+/** The front of one cubicle: the prints on its doors, and the elements that show or operate the plant. */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import {
@@ -39,13 +39,13 @@ const BANDS: Readonly<Record<Band, number>> = {
   open: 0x2b323c,
 };
 const FLAGS: Readonly<Record<Shade, string>> = { red: '#b3261e', green: '#1c7d4a', amber: '#a8730f', dark: '#39424c' };
-const PLATE = 0.012; // m that the black plate stands out
+const PLATE = 0.012; // m by which the black plate protrudes
 
 /* ---- all cubicles; millimetres from the upper left corner of the front ---- */
 
-/** Through it one sees the breaker's own flag. */
+/** Window in front of the breaker's own I / O flag. */
 const SIGHT_GLASS = [310, 962, 280, 62] as const;
-/** Louvres, seams, handle and locks. */
+/** Seams, hinges, handle, louvres and danger plate. */
 const HARDWARE: readonly BoardRow[] = [
   { raised: [4, 636, 892, 8], paint: 'cowl' },
   { raised: [4, 1716, 892, 8], paint: 'cowl' },
@@ -54,9 +54,9 @@ const HARDWARE: readonly BoardRow[] = [
   ...[1940, 1975, 2010, 2045, 2080].map((y): BoardRow => ({ raised: [480, y, 340, 14], paint: 'dark' })),
   { plate: [90, 1800, 300, 130], text: 'DANGER\nHIGH VOLTAGE\nAC 6600V', look: 'red' },
 ];
-const OF_THE_MAKER: BoardRow = { picture: [90, 812, 300, 75], face: STICKER };
-/** On the riser, where generators are brought in: the plan of the ship's power. */
-const PLAN: BoardRow = { picture: [90, 786, 318, 206], face: POWER_SYSTEM };
+const MAKER_STICKER: BoardRow = { picture: [90, 812, 300, 75], face: STICKER };
+/** Diagram of the ship's power system, on the riser panel, where generators are synchronised. */
+const POWER_DIAGRAM: BoardRow = { picture: [90, 786, 318, 206], face: POWER_SYSTEM };
 const RULES: BoardRow = { picture: [655, 800, 150, 150], face: SAFETY_RULES };
 
 const nameplate = ({ no, legend, rating, pid }: Row): BoardRow => ({
@@ -66,7 +66,7 @@ const nameplate = ({ no, legend, rating, pid }: Row): BoardRow => ({
   size: 0.72,
 });
 
-/** Running and incoming instruments have a dial each, side by side, in place of two needles on one. */
+/** Dials of a cubicle. Running and incoming values have one each, side by side, instead of two needles on one dial. */
 export const dials = (type: PanelDef['type']) =>
   METERS[type].flatMap(({ incoming, ...meter }) =>
     [meter, ...(incoming ? [incoming] : [])].flatMap(({ name, unit, reads }) =>
@@ -75,7 +75,7 @@ export const dials = (type: PanelDef['type']) =>
   );
 const METER = { y: 112, w: 180, h: 130, step: 203, last: 3 } as const;
 const meterBox = (place: number) => [55 + place * METER.step, METER.y, METER.w, METER.h] as const;
-/** Over its meter, in letters that are read from the aisle. */
+/** The name above a meter, large enough to be read from the aisle. */
 const meterName = (place: number, text: string): BoardRow => {
   const [x, y, w] = meterBox(place);
   return { plate: [x, y - 42, w, 32], text, look: 'none', size: 0.84 };
@@ -92,7 +92,7 @@ const NAMES: Readonly<Record<PanelDef['type'], readonly string[]>> = {
 
 const RELAY = [55, 262, 430, 340] as const;
 const SWITCHES = [500, 440, 330, 150] as const;
-/** Lamps and keys under its window. */
+/** Printed front of a relay, with lamps and keys. */
 const relayFace = (name: string, blue: boolean): Picture => ({
   picture: `relay ${name}`,
   paint(pen, w, h) {
@@ -116,7 +116,7 @@ const relayFace = (name: string, blue: boolean): Picture => ({
 
 const kv = (volts: number): string => `${(volts / 1000).toFixed(2)} kV`;
 
-/** What it measures, under its name or its last trip. */
+/** Values on the relay's display, below its name or last trip. */
 function measured({ hv }: Simulation, pid: PanelId): readonly string[] {
   const { type, bus } = HV_PANEL[pid];
   if (type === 'gen') {
@@ -169,7 +169,7 @@ const relayFaceOf = (type: PanelDef['type']): Picture =>
 
 /* ---- the breaker's door ---- */
 
-/** A word in a window, on the colour of its state. */
+/** A window with a word on a background in the colour of the state. */
 const flag = (box: readonly [number, number, number, number], says: Of<readonly [string, Shade]>): BoardRow => ({
   display: box,
   out: PLATE,
@@ -182,7 +182,7 @@ const flag = (box: readonly [number, number, number, number], says: Of<readonly 
   },
 });
 
-/** Where the crank goes in, under the arrow that turns the truck in: the square end of the spindle, or the steel shutter with what bars it. */
+/** Draws the socket of the racking crank: the square end of the spindle, or the closed shutter with the interlock that bars it. */
 function paintSocket(pen: Pen, w: number, h: number, bar: string): void {
   const [x, y, r] = [w / 2, 0.46 * h, 0.27 * h];
   const disc = (radius: number, ink: string): void => {
@@ -210,7 +210,7 @@ const words = (x: number, y: number, w: number, text: string): BoardRow => ({
   out: PLATE,
 });
 
-/** A place on the operation and locking plate, from its shares. */
+/** The operation and locking plate; `across` and `down` convert its shares to mm. */
 const [LEFT, UPPER, WIDE, HIGH] = [90, 1080, 720, 334] as const;
 const across = (u: number): number => LEFT + u * WIDE;
 const down = (v: number): number => UPPER + v * HIGH;
@@ -219,7 +219,7 @@ const around = (u: number, v: number, w: number, h: number) => [across(u) - w / 
 const WINDOW = around(OP.flag, OP.flagRow, 108, 78);
 const SOCKET_BOX = around(OP.socket, OP.row, 150, 150);
 
-/** What is printed on every door with a breaker behind it. */
+/** Printed elements of every breaker door. */
 const LOCKING_PLATE: readonly BoardRow[] = [
   { raised: SIGHT_GLASS, paint: 'cowl', high: 0.01 },
   { plate: [LEFT, UPPER - 32, WIDE, 28], text: 'OPERATION & LOCKING', look: 'none', size: 0.84 },
@@ -230,7 +230,7 @@ const LOCKING_PLATE: readonly BoardRow[] = [
 ];
 const SOCKET: Picture = { picture: 'crank socket', paint: (pen, w, h) => paintSocket(pen, w, h, ' ') };
 
-/** The lock that traps the key of the cubicle until its truck is out. */
+/** Draws the lock that holds the key of the cubicle until its truck is out. */
 function paintKeyLock(pen: Pen, w: number, h: number, words: string, trapped: boolean): void {
   pen.fillStyle = '#1d4f91';
   pen.fillRect(0, 0, w, h);
@@ -285,7 +285,7 @@ function breakerDoor(pid: PanelId): BoardRow[] {
   ];
 }
 
-/** The riser has no breaker; there one brings generators into step. */
+/** The synchroscope, on the riser panel, which has no breaker. */
 const SCOPE = { x: 450, y: 1240, r: 130 } as const;
 const scopeFace: Picture = {
   picture: 'synchroscope',
@@ -305,10 +305,10 @@ const scopeFace: Picture = {
     write(pen, 'SYNCHROSCOPE', 0, 0.45 * r, 0.13 * r, '#20262c', { bold: true });
   },
 };
-/** Both dark lamps hang between the bus and the incoming set: the further apart, the brighter. */
+/** Both dark lamps are connected between bus and incoming set, so they are dark when these are in phase. */
 const darkLamp: Of<number> = ({ hv }) => Math.abs(Math.sin((scopeAngle(hv) * Math.PI) / 360));
-/** Switches on a white plate of their own, each under its lamp. */
-const turned = (x: number, name: string, positions: readonly string[], stands: Of<number>): BoardRow[] => [
+/** A rotary switch on a white plate, below its lamp. */
+const rotarySwitch = (x: number, name: string, positions: readonly string[], stands: Of<number>): BoardRow[] => [
   { raised: [x - 95, 1226, 190, 158], paint: 'cream', high: PLATE + 0.002 },
   { plate: [x - 92, 1352, 184, 28], text: name, look: 'none', out: PLATE + 0.002 },
   { knob: [x, 1310, 26], positions, stands, out: PLATE + 0.002 },
@@ -326,11 +326,11 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
     words(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
     { lamp: [x, 1182, 26], colour: 'amber', lit: darkLamp, out: PLATE },
   ]),
-  // Out of circuit until a set is brought in: by the power plant under the check relay, or by hand.
-  ...turned(205, 'SYNCH SWITCH', ['OFF', 'CHK', 'MAN'], ({ hv, plant }) =>
+  // OFF until a set is synchronised: CHK if power management does it under the check relay, MAN if it is done by hand.
+  ...rotarySwitch(205, 'SYNCH SWITCH', ['OFF', 'CHK', 'MAN'], ({ hv, plant }) =>
     hv.incomingGen() ? (plant.pmsAuto ? 1 : 2) : 0,
   ),
-  ...turned(695, 'GEN SELECTOR', ['G1', 'G2', 'G3', 'G4'], ({ hv }) =>
+  ...rotarySwitch(695, 'GEN SELECTOR', ['G1', 'G2', 'G3', 'G4'], ({ hv }) =>
     Math.max(0, GEN_PANELS.indexOf(hv.incomingGen()?.pid as GenPanelId)),
   ),
   { raised: [300, 1436, 510, 200], paint: 'cowl', high: 0.004 },
@@ -375,7 +375,7 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
   ];
 }
 
-/** Not simulated: its nameplate, its relay without a reading, and the voltmeter of its bus. */
+/** A cubicle that is not simulated: nameplate, relay without readings, and the voltmeter of its bus. */
 function darkRows(row: Row): BoardRow[] {
   if (!row.rating) return [nameplate(row)];
   return [
@@ -405,7 +405,7 @@ const SIZE = { w: 1000 * CUBICLE.wide, h: 1000 * CUBICLE.high, paint: 'seaGreen'
 
 export function cubicle(row: Row): Board {
   const { pid } = row;
-  const prints = [pid === 'p14' ? PLAN : OF_THE_MAKER, ...(BOARD.indexOf(row) % 3 === 1 ? [RULES] : [])];
+  const prints = [pid === 'p14' ? POWER_DIAGRAM : MAKER_STICKER, ...(BOARD.indexOf(row) % 3 === 1 ? [RULES] : [])];
   const front = board(SIZE, [...HARDWARE, ...prints, ...(pid ? liveRows(row, pid) : darkRows(row))]);
   if (pid !== 'p14') return front;
   const { x, y, r } = SCOPE;

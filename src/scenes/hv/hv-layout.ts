@@ -1,4 +1,4 @@
-/** The 6.6 kV switchboard as it stands, cubicle by cubicle. Metres; forward is −x, the doors look towards +z, the aisle. */
+/** Layout of the 6.6 kV switchboard, cubicle by cubicle. Metres; forward is −x, the doors face the aisle at +z. */
 import type { Bus, PanelId } from '../../plant/hv/hv-tables';
 
 export interface Row {
@@ -7,7 +7,7 @@ export interface Row {
   readonly legend: string;
   readonly rating: string;
   readonly bus: Bus;
-  /** What the plant simulates there; the others are built and stay dark. */
+  /** The panel that the plant simulates. Cubicles without one are shown, but stay dark. */
   readonly pid?: PanelId;
 }
 
@@ -45,7 +45,7 @@ export const TOP = CUBICLE.base + CUBICLE.high;
 export const TRENCH = 0.55; // z of the cables, under the plates of the aisle
 
 const place = (no: number): number => BOARD.findIndex(row => row.no === no);
-/** Middle of a cubicle; the buses part at x = 0. */
+/** x of the middle of a cubicle. The two buses meet at x = 0. */
 export const cubicleX = (no: number): number => (place(no) - place(15) + 0.5) * CUBICLE.wide;
 export const busSpan = (bus: Bus): readonly [from: number, to: number] =>
   bus === 1 ? [cubicleX(1) - 0.45, 0] : [0, cubicleX(29) + 0.45];

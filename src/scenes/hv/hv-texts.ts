@@ -1,4 +1,4 @@
-/** What the cards of the 6.6 kV switchboard room say. */
+/** Card texts of the 6.6 kV switchboard room. */
 import { type Bus, HV_DATA, type PanelDef } from '../../plant/hv/hv-tables';
 
 export interface Words {
@@ -11,7 +11,7 @@ const RELAY_DOOR: Words = {
   my: 'ဒါက LV compartment ပါ။ protection relay၊ meter၊ lamp နဲ့ selector switch တွေ ရှိပါတယ်။ ဒီတံခါးပေါ်က လက်တံတိုင်းက board ရဲ့ တကယ့်တန်ဖိုးကို ပြနေပါတယ်။',
 };
 
-/** By what a cubicle feeds or is fed by. */
+/** Texts by type of cubicle. */
 export const CUBICLES: Readonly<Record<PanelDef['type'], Words>> = {
   gen: RELAY_DOOR,
   tr: RELAY_DOOR,
