@@ -1,4 +1,4 @@
-/** From where the mechanism is looked at: by the keys beside it, and by its sequences. Found through a lens of 50°. */
+/** Camera positions for the view keys and the sequences of the mechanism, given for a lens of 50°. */
 import type { Pose } from '../../zaza3r/orbit-controls';
 import { lens } from '../../zaza3r/study/lens';
 import { RACK_OUT } from './mech-linkage';
@@ -15,7 +15,7 @@ export const MECH_VIEWS = {
 
 const near = (target: Pose['target'], theta: number, phi: number, r: number): Pose =>
   throughLens({ target, theta, phi, r });
-/** What its phases look at: the whole drive, either side of it, and the pole that is sawn open. */
+/** Views of the sequences: the whole drive, either side of it, the pole that is cut open, and the front. */
 export const SEEN = {
   drive: near([0.02, 0.66, 0.12], 0.4, 1.22, 1.25),
   closing: near([0.16, 0.68, 0.16], 0.45, 1.2, 0.85),
@@ -27,7 +27,7 @@ export const SEEN = {
   all: near([0.02, 0.9, 0], 0.45, 1.2, 1.9),
 };
 
-/** The same with the truck drawn out. */
+/** The same view with the truck drawn out. */
 export const drawnOut = ({ target = HOME.target, ...view }: Pose): Pose => ({
   ...view,
   target: [target[0], target[1], target[2] + RACK_OUT],
