@@ -1,12 +1,12 @@
 /**
- * The plant tells five times a second where things are, and some of them leap: a truck by a turn of its crank, a switch from open to
- * closed. The picture runs after them, so that one sees how they got there.
+ * Smooths the motion. The plant updates its state five times a second, and some values jump: a truck by a turn of its crank, a switch
+ * from open to closed. The values that are shown follow gradually.
  */
 import { lag } from '../../base/maths';
 import { type CutState, cutState } from './cut-state';
 
 type Numbers = { [K in keyof CutState]: CutState[K] extends number ? K : never }[keyof CutState];
-/** How fast each runs after the state, and a leap that nobody would believe: there the picture cuts. */
+/** Time constant with which each value follows, and the size of a jump above which it changes at once. */
 const RUNS: readonly (readonly [field: Numbers, seconds: number, cut: number])[] = [
   ['rack', 0.12, 0.15],
   ['turns', 0.12, 7],
@@ -19,11 +19,11 @@ const RUNS: readonly (readonly [field: Numbers, seconds: number, cut: number])[]
   ['palett', 0.045, 2],
   ['cabLock', 0.045, 2],
 ];
-const TRIES = 3.5; // s for which somebody tries in vain
-const ARRIVED = 0.002;
+const TRIES = 3.5; // s for which a refused attempt is shown
+const ARRIVED = 0.002; // difference below which a value is taken over
 
 export interface Follower {
-  /** True while anything still runs after the state; with `dt` 0 it stands where the state says. */
+  /** Returns true while a value still follows the state. With `dt` 0 all values are taken over at once. */
   (state: CutState, dt: number): boolean;
   readonly shown: CutState;
 }

@@ -1,4 +1,4 @@
-/** From where the cubicle is looked at; found through a lens of 50°. What lies under a floor or a ceiling is seen from its own height. */
+/** Camera positions, given for a lens of 50°. What lies under a floor or a ceiling is seen from its own height. */
 import type { Pose } from '../../zaza3r/orbit-controls';
 import { lens } from '../../zaza3r/study/lens';
 import { OP_H, X_ESROD, X_IND, X_SOCK, Y_CTL, Y_IND, Y_MVTOP, Y_PLATE1, Z_PALETT } from './cut-layout';

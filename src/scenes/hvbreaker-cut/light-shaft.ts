@@ -1,4 +1,4 @@
-/** Light that falls through the taken-away wall, and the dust in it: so one sees that the cubicle is open there. */
+/** Light that falls through the cut-away wall, with dust in it. It makes visible that the cubicle is open there. */
 import {
   AdditiveBlending,
   BoxGeometry,
@@ -21,7 +21,7 @@ export class LightShaft {
   readonly group = new Group();
   private readonly dust: Points;
   private readonly places = new Float32BufferAttribute(new Float32Array(3 * MOTES), 3);
-  /** Of each mote: where it is born, and what share of the climb it does in a second. */
+  /** Start position of each mote, and the share of its climb that it covers per second. */
   private readonly motes: readonly { x: number; z: number; phase: number; rate: number }[];
   private clock = 0;
 
@@ -43,7 +43,7 @@ export class LightShaft {
     this.group.add(shaft, this.dust);
   }
 
-  /** True while the dust is seen. */
+  /** Returns true while the dust is visible. */
   animate(dust: number, dt: number): boolean {
     this.dust.visible = dust > 0.05;
     if (!this.dust.visible) return false;
