@@ -1,6 +1,6 @@
 /**
- * The two doors through which a hand reaches into the cold incinerator. Origin on the lagging, in the middle of the opening; z leads
- * outwards. A solenoid holds each shut while there is fire behind it: its bolt shows from afar.
+ * Ash door and feeding door, for work by hand in the cold incinerator. The origin is on the lagging, in the middle of the opening;
+ * z points outwards. A bolt with a solenoid holds each door shut while there is fire behind it.
  */
 import { chanceFrom } from '../../zaza3r/library/chance';
 import type { Part, Parts } from '../../zaza3r/library/parts';
@@ -11,19 +11,19 @@ const O = [0, 0, 0] as const;
 interface Opening { readonly wide: number; readonly high: number }
 export const ASH: Opening = { wide: 0.84, high: 0.42 };
 export const FEEDING: Opening = { wide: 0.78, high: 0.8 };
-const DEEP = 0.2; // m that the frame stands out: as much brick is behind the leaf
-const TITLE = 0.15; // m of frame over the leaf, where it is lettered
+const DEEP = 0.2; // m by which the frame protrudes, which makes room for the brick on the leaf
+const TITLE = 0.15; // m of frame above the leaf, for the nameplate
 
 export const frame = ({ wide, high }: Opening): Parts => [
   ['box', [wide + 0.16, TITLE, DEEP + 0.12, 0], [0, (high + TITLE) / 2, (DEEP - 0.12) / 2], 'steel'],
   ['box', [wide + 0.16, 0.08, DEEP + 0.12, 0], [0, -high / 2 - 0.04, (DEEP - 0.12) / 2], 'steel'],
   ['box', [0.08, high, DEEP + 0.12, 0], [-wide / 2 - 0.04, 0, (DEEP - 0.12) / 2], 'steel', { row: [2, [wide + 0.08, 0, 0]] }],
 ];
-/** Hinged on its left, or on its right: the hinge is the origin. */
+/** Hinged on its left (`side` 1) or right (-1), with the origin on the hinge. */
 export const leaf = ({ wide, high }: Opening, side: 1 | -1, paint: 'state' | 'cast' = 'state'): Parts => [
   ['cylinder', [0.026, high + 0.04], O, 'steel', { sides: 8 }],
   ['box', [wide + 0.05, high + 0.05, 0.05, 0.008], [(side * wide) / 2, 0, 0.01], paint],
-  ['box', [wide - 0.12, high - 0.12, 0.07, 0], [(side * wide) / 2, 0, -0.03], 'epoxy'],  // the brick that it bears
+  ['box', [wide - 0.12, high - 0.12, 0.07, 0], [(side * wide) / 2, 0, -0.03], 'epoxy'],  // brick on its inner side
   ['box', [wide - 0.06, 0.045, 0.025, 0], [(side * wide) / 2, 0.28 * high, 0.045], 'cast', { row: [2, [0, -0.56 * high, 0]] }],
   ['box', [0.2, 0.05, 0.04, 0.006], [side * (wide - 0.04), 0, 0.05], 'brass'],  // dog
 ];
@@ -34,18 +34,18 @@ const HANDWHEEL: Parts = [
   ['box', [0.022, 0.22, 0.014, 0], [0, 0, 0.07], 'handwheel'],
 ];
 
-/** Solenoid, its bolt before the leaf, and a lamp that burns while it holds. It stands right of the leaf, or left. */
+/** Lock to the right (`side` 1) or left of the leaf: solenoid, bolt in front of the leaf, and a lamp that is lit while it holds. */
 const lock = (side: 1 | -1): Parts => [
   ['box', [0.14, 0.15, 0.14, 0.01], [0.12 * side, 0, 0], 'blue'],
   ['cylinder', [0.024, 0.24], [0, 0, 0.03], 'plate', { axis: 'x', live: 'bolt', sides: 8 }],
   ['lathe', [[0.045, 0], [0.045, 0.03], [0.035, 0.06], [0, 0.07]], [0.12 * side, 0.075, 0], 'fluid', { live: 'lamp', colour: 'dark', sides: 12 }],
 ];
-/** Degrees that a leaf swings, and m that the bolt is drawn back. */
+/** Degrees by which a leaf opens, and metres by which the bolt is drawn back. */
 export const SWING = 105;
 export const BOLT = 0.13;
 
 const chance = chanceFrom(7);
-/** What the last fire has left, as far as one sees it from outside. */
+/** Ash of the last fire, as far as it can be seen from outside. */
 export const ASHES: Parts = [
   ['box', [ASH.wide, 0.06, 0.16, 0.02], [0, 0.03 - ASH.high / 2, 0.04], 'handwheel'],
   ...Array.from({ length: 26 }, (_, i): Part => {
@@ -56,7 +56,7 @@ export const ASHES: Parts = [
 ];
 const opening = ({ wide, high }: Opening): Part => ['box', [wide, high, 0.02, 0], [0, 0, 0.015], 'cowl'];
 
-/** With nothing behind it. */
+/** The ash door without ash behind it. */
 export const ASH_DOORWAY: Parts = [
   ...frame(ASH),
   opening(ASH),

@@ -1,4 +1,4 @@
-/** Fire behind the glasses of the incinerator: its colour tells how hot it is. */
+/** Fire behind the sight glasses of the incinerator. Its colour shows the temperature. */
 import type { Simulation } from '../../core/simulation';
 import { fireColour } from '../../zaza3r/library/heat';
 import { PAL } from '../../zaza3r/library/materials';
@@ -6,13 +6,13 @@ import type { LiveEffect, Of } from '../../zaza3r/live/live-spec';
 import { atSight, type SIGHTS, SKID } from './incinerator.parts';
 
 type Sight = keyof typeof SIGHTS;
-const GLOWS = 300; // °C from which the brick shines without a flame
+const GLOWS = 300; // °C above which the brick glows without a flame
 const burns = ({ inc }: Simulation, sight: Sight): boolean =>
   sight === 'primary' ? inc.priBurner || inc.woBurner : inc.secBurner;
 const heat = ({ inc }: Simulation, sight: Sight): number => (sight === 'primary' ? inc.primaryTemp : inc.secondaryTemp);
 
-const BEHIND = 300; // K by which the brick is cooler than the flame before it, or nobody would see one
-/** What one sees behind the glass: dark while nothing burns and the brick is cold. */
+const BEHIND = 300; // K by which the brick is shown cooler than the flame in front of it, so that the flame stands out
+/** Colour of a sight glass. It is dark while nothing burns and the brick is cold. */
 export const glass =
   (sight: Sight): Of<number> =>
   ship =>
@@ -20,7 +20,7 @@ export const glass =
 
 const lift = ([x, y, z]: readonly [number, number, number]) => [x, y + SKID, z] as const;
 const strength = (ship: Simulation, sight: Sight): number => (burns(ship, sight) ? 0.35 + 0.65 * ship.inc.flameSig : 0);
-/** A flame in the glass, and its light before it. */
+/** The flame in a sight glass, and its glow in front of it. */
 export const firesIn = (sight: Sight): readonly LiveEffect[] => [
   {
     effect: 'flame',

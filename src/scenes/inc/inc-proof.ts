@@ -1,4 +1,4 @@
-/** What the room shows of its colours, doors and levels, read off its machines: so a test can hold it against the plant. */
+/** Reads colours, doors and levels back from the room's machines, so that a test can compare them with the plant. */
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import type { IncTag } from './inc-texts';
 
