@@ -1,4 +1,4 @@
-/** The sluice, sawn along its middle so that both doors and the charge between them are seen, and the ash door. */
+/** The ash door, and the sluice, which is cut along its middle to show both doors and the charge between them. */
 import { clamp } from '../../base/maths';
 import { LAMPS } from '../../zaza3r/library/board.parts';
 import type { Machine } from '../../zaza3r/library/machine';
@@ -18,28 +18,28 @@ import type { ChambersState } from './chambers-state';
 const AT: Vec3 = round(BEARING.sluice, PRIMARY.skin, SLUICE_Y);
 const TURN: Vec3 = [0, BEARING.sluice, 0];
 const { half } = sluice.SLUICE;
-/** What stands between the viewer and the doors is left out. */
+/** Sectioned sluice, without the side that would hide the doors. */
 const SAWN = [...sawn(sluice.CHANNEL, [[1, 0, 0]]), ...sawn(sluice.GATES, [[1, 0, 0, 0.07]]), ...PORT_LINING];
 
 const rest = sluice.TABLE.y + 0.21;
-/** The way of a bag, from the table through both doors, over the edge and onto the bed: z, y, by how far it has come. */
-const WAY: readonly (readonly [come: number, z: number, y: number])[] = [
+/** Path of a bag from the table through both doors, over the edge and onto the bed: z and y by progress. */
+const WAY: readonly (readonly [progress: number, z: number, y: number])[] = [
   [0, sluice.TABLE.z, rest],
   [0.4, 0.56, sluice.slope(0.56) + 0.22],
   [0.72, -0.5, sluice.slope(-0.5) + 0.22],
   [1, -1.05, PRIMARY.hearth - SLUICE_Y + 0.45],
 ];
-export function bagAt(come: number): Vec3 {
+export function bagAt(progress: number): Vec3 {
   const i = Math.max(
     1,
-    WAY.findIndex(([at], n) => come <= at || n === WAY.length - 1),
+    WAY.findIndex(([at], n) => progress <= at || n === WAY.length - 1),
   );
   const [[from, z0, y0], [to, z1, y1]] = [WAY[i - 1], WAY[i]];
-  const share = clamp((come - from) / (to - from), 0, 1);
+  const share = clamp((progress - from) / (to - from), 0, 1);
   const falls = i === WAY.length - 1 ? share ** 2 : share;
   return [0, y0 + (y1 - y0) * falls, z0 + (z1 - z0) * share];
 }
-const LANDS = 0.97; // of its way, where it becomes part of the bed
+const LANDS = 0.97; // progress at which a bag becomes part of the bed
 
 export function standDoors(studio: Studio): StudyMachine<ChambersState> {
   studio.fix(
@@ -65,7 +65,7 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
   const [doorAt, doorTurn] = [round(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
   let door: Machine | undefined;
   studio.fix(press => void (door = press.stand(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
-  const left = studio.move(press => press.stand(ASHES, [0, 0.21, 0], doorTurn), {}, [
+  const ashes = studio.move(press => press.stand(ASHES, [0, 0.21, 0], doorTurn), {}, [
     doorAt[0],
     doorAt[1] - 0.21,
     doorAt[2],
@@ -83,8 +83,8 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
       door?.get('body')?.turn(-SWING * ashDoor);
       door?.get('bolt')?.move(matrix([0, locked ? 0 : BOLT, 0]));
       door?.get('lamp')?.paint(LAMPS.red[locked ? 1 : 0]);
-      left.visible = ash > 0.02;
-      left.scale.y = Math.max(0.01, Math.min(1, 1.6 * ash));
+      ashes.visible = ash > 0.02;
+      ashes.scale.y = Math.max(0.01, Math.min(1, 1.6 * ash));
       return false;
     },
   };

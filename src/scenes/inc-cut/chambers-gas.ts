@@ -1,4 +1,4 @@
-/** The duct that draws the gas out of the chambers, with the damper that sets how hard. */
+/** The flue-gas duct, with the damper that sets the draught. */
 import { duct } from '../../zaza3r/library/duct-shapes';
 import { wall } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
@@ -31,7 +31,7 @@ const PIPE: Part = [
 ];
 const COLLAR: Part = ['lathe', wall(r + 0.033, r + 0.11, HEAD_TOP + 0.06, HEAD_TOP + 0.11), O, 'steel', { sides: 32 }];
 const GAS_DUCT: Parts = [...sawn([PIPE, COLLAR, ...[damper - 0.27, damper + 0.27, to - 0.03].flatMap(flange)], CUT)];
-/** Over the duct: bearing of the damper's stem, and the drive that turns it. */
+/** Bearing and actuator of the damper, on top of the duct. */
 const DRIVE: Parts = [
   ['cylinder', [0.06, 0.12], [0, r + 0.08, 0], 'steel', { sides: 14 }],
   ['box', [0.07, 0.1, 0.2, 0], [0, r + 0.18, 0], 'steel'],

@@ -1,4 +1,4 @@
-/** What each burner is given: waste oil, gas oil, air that breaks the oil into mist. A pipe shows what runs in it. */
+/** Supply pipes of the burners: waste oil, gas oil, atomising air. The colour of a pipe shows what flows in it. */
 import { PAL } from '../../zaza3r/library/materials';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { via } from '../../zaza3r/pipe-ways';
@@ -17,7 +17,7 @@ const WASTE = 0xb5612a;
 const GAS_OIL = 0xe3b53c;
 const STILL = 0x565a5e;
 
-/** Out to where the ship's own pipes go on. */
+/** From the burners to where the ship's pipes continue. */
 const ATOMISING = via(onBurner('oil', 'air'), { z: 0.3 }, { x: 3.25 });
 const SLUDGE = via(onBurner('oil', 'oilBelow'), { y: 1.84 }, { x: 3.25 });
 const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: 1.1 }, { x: 2.8 });

@@ -1,4 +1,4 @@
-/** What the parts of the sawn incinerator are called in full. */
+/** Full names of the parts of the sectioned incinerator. */
 import { INC_DATA } from '../../plant/inc/inc-tables';
 
 const { ashDoorReleaseTemp } = INC_DATA;

@@ -1,4 +1,4 @@
-/** The sequences of the sawn incinerator. Their phases keep their number and order: they name the spoken scripts. */
+/** Sequences of the sectioned incinerator. The spoken scripts are named after the phases, so their number and order must not change. */
 import { clamp } from '../../base/maths';
 import { INC_DATA } from '../../plant/inc/inc-tables';
 import { pose } from '../../zaza3r/study/lens';
@@ -26,13 +26,13 @@ const VIEW = {
 const linear = (k: number, from: number, to: number): number => clamp((k - from) / (to - from), 0, 1);
 /** On in every other seventh of a phase. */
 const blinks = (k: number): boolean => Math.sin(7 * Math.PI * k) > 0;
-/** What a thermostat leaves of a pilot: above its limit nothing. */
-const FADES = 8; // K over which one sees it go
+const FADES = 8; // K below its limit over which a pilot fades
+/** Flame of a pilot whose thermostat turns it off at `limit`. */
 const held = (flame: number, celsius: number, limit: number): number => flame * clamp((limit - celsius) / FADES, 0, 1);
-/** Opens in the first part of a phase, shuts in the last. */
+/** A door that opens in the first part of a phase and shuts in the last. */
 const door = (k: number, opened: number, shuts: number): number => linear(k, 0, opened) - linear(k, shuts, 1);
 
-const BURNS_UP = { from: 0.7, to: 0.4 } as const; // what a charge makes of the bed
+const BURNS_UP = { from: 0.7, to: 0.4 } as const; // size of the bed before and after a charge burns
 
 const LIGHT: readonly Step[] = [
   {

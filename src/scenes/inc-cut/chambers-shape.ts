@@ -1,6 +1,6 @@
 /**
- * How the saw goes through the incinerator: through the axes of its burners on one side, through that of its sluice on the other.
- * Bearings count as a camera does: 0 is +z, 90 is +x.
+ * The section through the incinerator: one side runs through the axes of its burners, the other through that of its sluice.
+ * Bearings are counted like camera angles: 0 is +z, 90 is +x.
  */
 import { clamp } from '../../base/maths';
 import { type Cut, opened } from '../../zaza3r/library/saw';
@@ -12,12 +12,12 @@ export const FLOOR = -0.4;
 export const BEARING = { sluice: -23, burners: 90, ashDoor: 113 } as const;
 export const CUT = opened(BEARING.sluice, BEARING.burners);
 
-/** m of wall that is taken out behind a cut, so that one sees what passes through it; and between which heights. */
+/** Wall that is removed behind a cut, to show what passes through it: depth in metres, and between which heights. */
 interface Notch {
   readonly deep: number;
   readonly heights: readonly (readonly [low: number, high: number])[];
 }
-/** The blocks of brick that bear the burners: between which heights, and how far behind the cut they reach. */
+/** Lower and upper end of the brick blocks around the burners; `BLOCK_DEEP` is how far they reach behind the cut. */
 export const BLOCKS = { oil: [1.69, 2.53], primary: [1.04, 1.69], secondary: [3.42, 4.02] } as const;
 export const BLOCK_DEEP = 0.41;
 export const INNER_END = PRIMARY.bore - PRIMARY.skin - 0.05; // z at which the port of the sluice opens into the chamber
@@ -31,25 +31,25 @@ const NOTCHES: readonly [sluice: Notch, burners: Notch] = [
   { deep: BLOCK_DEEP, heights: Object.values(BLOCKS) },
 ];
 
-/** The cut through the wall at this height. */
+/** The cut through the wall at height `y`. */
 export const wallCut = (y: number): Cut =>
   CUT.map(([dx, dy, dz], i) => {
     const { deep, heights } = NOTCHES[i];
     return [dx, dy, dz, heights.some(([low, high]) => y > low && y < high) ? -deep : 0] as const;
   });
-/** Where the wall is cut otherwise than below. */
+/** Heights at which the depth of the cut changes. */
 export const STEPS = NOTCHES.flatMap(({ heights }) => heights.flat()).sort((a, b) => a - b);
 
-/** Where the brick of the head ends, and the duct begins. */
+/** Height at which the brick of the head ends and the duct begins. */
 export const HEAD_TOP = 4.84;
-/** The duct that leads the gas away, over the chambers and along +x. */
+/** The flue-gas duct, which leads upwards from the chambers and then along +x. */
 export const DUCT = { r: 0.34, y: 5.76, bend: 0.45, to: 2.1, damper: 1.45, probe: 0.85 } as const;
 
 // ---- the ladder of temperatures
 
-/** Boards are turned towards the opening view. */
+/** Bearing that the boards face: that of the opening view. */
 export const FACING = 42;
 export const LADDER = { at: [3.75, 0, -2.9] as Vec3, low: 0.55, high: 4.55, full: 1100 } as const;
-/** The height of a temperature; what is hotter stays on top. */
+/** Height of a temperature on the ladder, at most that of its top. */
 export const ladY = (celsius: number): number =>
   LADDER.low + clamp(celsius / LADDER.full, 0, 1) * (LADDER.high - LADDER.low);
