@@ -1,4 +1,4 @@
-/** Oil that one sees running in the lubricating-oil room: home into the sump, and past a seal that leaks. */
+/** Visible oil in the lubricating-oil room: the engine's return to the sump, and the leak at the aft seal. */
 import { flows } from '../../panels/lo-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveEffect } from '../../zaza3r/live/live-spec';

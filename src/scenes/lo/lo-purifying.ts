@@ -1,4 +1,4 @@
-/** The purifiers of the system oil, as far as they can be tapped. */
+/** The selectable parts of the system-oil purifiers. */
 import { orders, states } from '../../panels/lo-panel';
 import { turnsTo } from '../../zaza3r/confirm';
 import { pumpDetailed3d, valve3d } from '../../zaza3r/library/compact.parts';
@@ -70,7 +70,7 @@ function train(one: Train, i: number): readonly LivePart[] {
   ];
 }
 
-/** The suction valves of the trains have no place of their own in the parts drawer, but are worked like all others. */
+/** Suction valves of the purifier trains. They can be operated, although they are not in the parts drawer. */
 export const FEED_VALVES = TRAINS.map(({ valve }, i): Scenery => {
   const words = wordsOf('feedValve', (i + 1) as N);
   return {

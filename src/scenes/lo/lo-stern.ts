@@ -1,4 +1,4 @@
-/** The stern tube with its two circuits, and the dials of the room, as far as they can be tapped. */
+/** The selectable parts of the stern tube and its two oil circuits, and the gauges of the room. */
 import { costs, cutsOff, drainLevel, idle, locks, orders, type SternValve, states } from '../../panels/stern-panel';
 import { STERN_DATA } from '../../plant/stern/stern';
 import { asks, startOrStop } from '../../zaza3r/confirm';
@@ -87,7 +87,7 @@ const sealPump = (n: N): LivePart => {
 
 const HOT = limitOf('TE 8362', 'hi');
 const LOW_DELIVERY = limitOf('PT 8366', 'lo');
-/** What stands between the shaft and its bushes: oil, or nothing that would carry it. */
+/** Colour of the space between shaft and bushes: filled with oil, or with the oil film lost. */
 const FILM = { oil: PAL.oil, lost: PAL.cowl } as const;
 const sternTube = part('STERN TUBE / AFT SEAL', 0.9, {
   stands: { shape: STERN_TUBE, ...STERN_TUBE_AT },

@@ -1,4 +1,6 @@
-/** The main engine's oil cooler: tubes in a lagged shell, and on top of it the chest from which oil can also go past them. */
+/**
+ * The main engine's oil cooler: a lagged tube cooler with an inlet chest on top, from which oil can bypass the tubes.
+ */
 import { branch, mouth, shellAndHeads, tubeCooler3d, tubeCoolerPorts } from '../../zaza3r/library/coolers.parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
@@ -7,10 +9,10 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 const SHELL = { R: 0.55, long: 1.75, foot: 0.95 } as const; // m
 export const COOLER_FOOT = SHELL.foot;
 const CHEST = { x: -0.55, y: 1, r: 0.15, from: -0.6, to: 0.62 } as const; // lies across the shell
-const LEG = 0.4; // m from the middle to each inlet leg
-const BORE = 0.095; // m
+const LEG = 0.4; // m from the centre to each inlet leg
+const BORE = 0.095; // m, radius of the oil branches
 const { coolIn, coolOut } = tubeCoolerPorts(SHELL);
-/** Oil comes from forward through both legs, leaves aft, or goes past the tubes; water passes the head that looks forward. */
+/** Oil enters from forward through both legs, and leaves aft or by the bypass. Water uses the forward end cover. */
 export const COOLER_PORTS = {
   leg1: [CHEST.x - 0.3, CHEST.y, -LEG],
   leg2: [CHEST.x - 0.3, CHEST.y, LEG],
@@ -35,7 +37,7 @@ export const OIL_COOLER: Parts = [
   ['unit', nameplate(0.62, 0.16, 'MAIN L.O COOLER', '800 m³/h · LT-cooled · 45 °C out'), [0.2, 0.06, SHELL.R + 0.004]],
 ];
 
-/** The small ones, of the stern tube and of its forward seal. */
+/** The small coolers of the stern tube and its forward seal. */
 const SMALL = { R: 0.2, long: 0.72, foot: 0.36 } as const;
 export const SMALL_COOLER_FOOT = SMALL.foot;
 export const SMALL_COOLER_PORTS = tubeCoolerPorts(SMALL);
