@@ -1,4 +1,4 @@
-/** The library's heater with what steam needs: an inlet on top, and a trap that lets only water leave. */
+/** The library's heater with a steam inlet on top and a steam trap for the condensate. */
 
 import type { Parts } from '../../zaza3r/library/parts';
 import { PORTS } from '../../zaza3r/library/ports';

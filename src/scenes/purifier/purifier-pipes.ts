@@ -1,4 +1,4 @@
-/** The pipework of the purifier room: five trains that are alike, between common headers. */
+/** The pipework of the purifier room: five trains of the same layout between common headers. */
 import type { Simulation } from '../../core/simulation';
 import { flows, machineFlows } from '../../panels/purifier-panel';
 import { header } from '../../zaza3r/live/headers';
@@ -21,25 +21,25 @@ import {
   valvePort,
 } from './purifier-layout';
 
-type Of = Machine['key'] | Machine['which'];
+type Owner = Machine['key'] | Machine['which'];
 type Leg = keyof ReturnType<typeof flows> & keyof ReturnType<typeof machineFlows>;
 type Source = `${Machine['which']} ${'first' | 'second'}`;
-type Legs = Readonly<Record<`${Of} ${Leg}` | Source | 'operatingWater' | 'steam' | 'sludge', number>>;
+type Legs = Readonly<Record<`${Owner} ${Leg}` | Source | 'operatingWater' | 'steam' | 'sludge', number>>;
 
-/** The legs of every machine, those of both services, and the headers that they share. */
+/** Flow in the pipes of every machine, of both services, and of the headers that they share. */
 export function legs(ship: Simulation): Legs {
   const all: Record<string, number> = {};
-  const tell = (of: Of, speeds: Readonly<Record<string, number>>): void => {
+  const add = (of: Owner, speeds: Readonly<Record<string, number>>): void => {
     for (const [leg, speed] of Object.entries(speeds)) all[`${of} ${leg}`] = speed;
   };
-  for (const { key, which, i } of MACHINES) tell(key, machineFlows(ship, which, i));
-  for (const which of ['fo', 'lo'] as const) tell(which, flows(ship, which));
+  for (const { key, which, i } of MACHINES) add(key, machineFlows(ship, which, i));
+  for (const which of ['fo', 'lo'] as const) add(which, flows(ship, which));
   for (const leg of ['operatingWater', 'steam', 'sludge']) all[leg] = Math.max(all[`fo ${leg}`], all[`lo ${leg}`]);
   for (const which of ['fo', 'lo']) all.sludge = Math.max(all.sludge, all[`${which} water`]);
   return all as Legs;
 }
 
-const WATER = -2.12; // z at which the separated water comes down
+const WATER = -2.12; // z of the pipes that drain the separated water
 const OUT = { fwd: -9.9, aft: 8.7 }; // x where lines leave the room
 
 // biome-ignore format: a table
@@ -70,7 +70,7 @@ const onRack = (x: number, line: 'fo' | 'lo' | 'operatingWater') => [x, RACK[lin
 const [fuel, oil] = ['fo', 'lo'].map(service => MACHINES.filter(({ which }) => which === service));
 
 type Branches = Parameters<typeof header<typeof legs>>[2][];
-/** Where one leg of each machine meets its header. */
+/** The x at which the `leg` of each machine joins its header. */
 const branches = (machines: readonly Machine[], leg: Leg, x: (machine: Machine) => number): Branches =>
   machines.map(machine => [x(machine), `${machine.key} ${leg}`]);
 const valveX = (machine: Machine): number => suctionValve(machine).at[0];

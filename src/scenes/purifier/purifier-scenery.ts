@@ -1,4 +1,4 @@
-/** What only stands in the purifier room: the working steps before the separators, and the plinths of the feed pumps. */
+/** Scenery of the purifier room: the working steps in front of the separators, and the plinths of the feed pumps. */
 
 import { kinds } from '../../zaza3r/library/kinds';
 import type { Parts } from '../../zaza3r/library/parts';

@@ -1,4 +1,4 @@
-/** What the cards of the purifier room say of each part, and where it is on board. */
+/** Card texts of the purifier room: what each part is, and where it is on board. */
 import type { Location } from '../../zaza3r/arrangement';
 import { MACHINES, type Machine, OIL } from './purifier-layout';
 
@@ -15,7 +15,7 @@ const KIND = {
   lo: { en: 'ME system-oil', model: 'S 815, 7,100 L/h', count: 'two' },
 } as const;
 
-/** The four parts of one train. */
+/** Texts of the four parts of a train. */
 export function trainTexts(machine: Machine) {
   const { which, i, valve } = machine;
   const [no, oil, kind] = [i + 1, OIL[which], KIND[which]];

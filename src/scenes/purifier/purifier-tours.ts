@@ -1,4 +1,4 @@
-/** Three walks through the purifier room. They show and tell, and never touch the plant. */
+/** Three guided tours of the purifier room. They never operate the plant. */
 import type { Tours } from '../../zaza3r/live/live-spec';
 import { tourStep } from '../../zaza3r/live/shared-rows';
 import { MACHINES } from './purifier-layout';

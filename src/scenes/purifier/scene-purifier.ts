@@ -13,7 +13,7 @@ import { PUR_TOURS } from './purifier-tours';
 const HOME = { target: [-0.2, 0.6, 0.2], theta: 0.7, phi: 0.9, r: 19 } as const;
 const SLUDGE = 0x70502a;
 
-/** Sludge from every bowl that shoots, and the warmth over every heater that has steam. */
+/** Sludge at every bowl that discharges, and rising warmth over every heater that has steam. */
 const effects = MACHINES.flatMap((machine): LiveEffect[] => {
   const { which, i } = machine;
   const [[x, , z], [hx, hy]] = [separatorAt(machine), heaterAt(machine)];
