@@ -1,6 +1,6 @@
 /**
- * The liquids in the bowl, as one sees them on the two cut faces, and the drops that they carry along. A field of thousands
- * of g holds them: their surfaces are upright, so a layer grows from the wall towards the axis.
+ * The liquids in the bowl, drawn on the two cut faces, and the drops that they carry along. The centrifugal field is
+ * thousands of g, so all surfaces stand upright: a layer grows from the wall towards the axis.
  */
 import { Color, InstancedMesh, Matrix4, MeshBasicMaterial, SphereGeometry } from 'three';
 import { clamp } from '../../base/maths';
@@ -20,17 +20,17 @@ const COLOUR = {
   fault: new Color(0xff4d5e),
 };
 const { wall, topDisc, discs, drop } = SHAPE;
-const COLUMNS = 24; // floor and roof are bent
-const COVERS = 0.0006; // m by which a layer stands out of the one before it
+const COLUMNS = 24; // enough to follow the curved bottom and roof
+const COVERS = 0.0006; // m by which a layer is drawn in front of the one before it
 const LINE = 0.012;
 
 const bottomAt = (r: number, fallen: number): number =>
   (r > 1.05 ? 0.1 + (r - 1.05) * 1.31 : r > 0.92 ? 0.1 : 0.1 + (0.92 - r) * 1.16) - fallen;
 const hoodAt = (r: number): number => (r < 0.7 ? 2.52 : cone(1.28, r));
-/** Under the top disc, and outside its edge under the hood. */
+/** Upper limit of the liquid: the top disc, and outside its edge the hood. */
 const roofAt = (r: number): number => (r > topDisc ? hoodAt(r) : r < 0.5 ? 2.56 : cone(1.14, r));
 
-/** What fills the bowl, the lowest layer first. */
+/** The layers in the bowl. Each is drawn in front of those before it. */
 export function layersOf(state: BowlState): readonly Layer[] {
   const { feed, flow, iface, ifaceShow, mix, sludge, bottom, opWater, wrong, oilLoss } = state;
   const fallen = drop * bottom;
@@ -66,7 +66,7 @@ export function layersOf(state: BowlState): readonly Layer[] {
   ];
 }
 
-// ---- drops: each follows a way through the bowl, given as corners [r, y]
+// ---- drops: each follows a path through the bowl, given as corners [r, y]
 
 const DROPS = 60;
 const IN: readonly Vec2[] = [
@@ -78,7 +78,7 @@ const IN: readonly Vec2[] = [
 ];
 const { low: first, high: last, inner, outer } = discs;
 
-/** Up between two discs: oil goes in to the paring disc, water out and over the gravity ring. */
+/** Path and colour of drop `i`: up between two discs, then in to the paring disc or out over the gravity ring. */
 export function wayOf(i: number, { split, mix, oilLoss }: BowlState): { way: readonly Vec2[]; colour: Color } {
   const disc = first + (last - first) * (((i * 7) % DROPS) / DROPS);
   const gap = disc + 0.02;
@@ -101,7 +101,7 @@ export function wayOf(i: number, { split, mix, oilLoss }: BowlState): { way: rea
   };
 }
 
-/** Out of the ports, against the casing and down. */
+/** Path of the sludge: out of the ports, against the casing and down. */
 const SHOT: readonly Vec2[] = [
   [1.3, 0.62],
   [1.5, 0.49],
@@ -119,7 +119,7 @@ export function along(way: readonly Vec2[], share: number): Vec2 {
   return [r + (toR - r) * k, y + (toY - y) * k];
 }
 
-const SPEED = { least: 0.07, more: 0.08, shot: 0.9 }; // ways a second
+const SPEED = { least: 0.07, more: 0.08, shot: 0.9 }; // paths per second
 
 export function fillBowl(studio: Studio): (state: BowlState, dt: number) => boolean {
   const layers = new CutLayers(VESSEL, layersOf(bowlState()).length, COLUMNS, true);
@@ -127,20 +127,20 @@ export function fillBowl(studio: Studio): (state: BowlState, dt: number) => bool
   drops.frustumCulled = false;
   for (const mesh of [layers, drops]) studio.add(mesh);
 
-  let come = 0;
+  let flowed = 0;
   let shot = 0;
   const at = new Matrix4();
   const carry = (state: BowlState, dt: number): boolean => {
     const runs = Math.max(state.feed, state.flow) > 0.02;
     drops.visible = runs || state.shot > 0.02;
     if (!drops.visible) return false;
-    if (state.feed > 0.02) come += dt * (SPEED.least + SPEED.more * state.flow); // without feed the bowl stands full
+    if (state.feed > 0.02) flowed += dt * (SPEED.least + SPEED.more * state.flow); // without feed the drops stand still
     shot += dt * SPEED.shot;
     for (let i = 0; i < DROPS; i++) {
       const fired = state.shot > 0.05 && i % 2 === 0;
       const { way, colour: paint } = fired ? { way: SHOT, colour: COLOUR.sludge } : wayOf(i, state);
-      const [r, y] = along(way, ((fired ? shot : come) + i * 0.618) % 1);
-      const lump = (i * 0.37) % 1; // no two are alike
+      const [r, y] = along(way, ((fired ? shot : flowed) + i * 0.618) % 1);
+      const lump = (i * 0.37) % 1; // lumps of sludge differ in size
       const size = fired ? (0.7 + 1.8 * lump) * (0.6 + 0.4 * state.shot) : runs ? 1 : 0;
       const stray = fired ? 0.12 * (((i * 0.83) % 1) - 0.5) : 0;
       drops.setMatrixAt(

@@ -1,4 +1,4 @@
-/** The parts of the purifier bowl: their order is that of the parts drawer. */
+/** The parts of the purifier bowl, in the order of the parts drawer. */
 import type { Simulation } from '../../core/simulation';
 import { minutes } from '../../panels/purifier-lines';
 import { degraded, separator } from '../../panels/purifier-panel';
@@ -9,7 +9,7 @@ import { cone, onCut, SHAPE } from './bowl-shape';
 const RIGHT = { theta: -0.1, phi: 1.25 };
 const LEFT = { theta: 0.25, phi: 1.25 };
 
-/** How the fuel oil purifier on board works. The bowl of the picture runs by itself. */
+/** State of the ship's own fuel oil purifier. The bowl in the picture runs independently of it. */
 export function onBoard(ship: Simulation): string {
   const { running, separation } = separator(ship, 'fo');
   return running ? `RUNNING · separation ${separation}` : 'STOPPED';
