@@ -1,4 +1,4 @@
-/** Words that stand in the picture while their part is named. */
+/** Labels that are shown while their part is named. */
 import { round, type Vec3 } from '../../zaza3r/library/shapes';
 import { OFFTAKE, VALVES } from './tower.parts';
 import { SWITCH, SWITCHES } from './tower-outside.parts';
