@@ -1,4 +1,4 @@
-/** What nobody taps in the steam plant. */
+/** Scenery of the steam plant that is not selectable. */
 import { collar } from '../../zaza3r/library/ducts.parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { bore } from '../../zaza3r/pipe-ways';

@@ -1,4 +1,4 @@
-/** Who lives on steam, each behind its branch valve, and the box that isolates a leaking coil. */
+/** The steam consumers, each behind its branch valve, and the box that isolates a leaking coil. */
 import type { Simulation } from '../../core/simulation';
 import { flows, orders } from '../../panels/boiler-panel';
 import { asks } from '../../zaza3r/confirm';

@@ -1,4 +1,4 @@
-/** The fifteen valves of the steam plant that are worked by hand. */
+/** The fifteen manual valves of the steam plant. */
 import { costs } from '../../panels/boiler-costs';
 import { orders } from '../../panels/boiler-panel';
 import { BLR_VALVES, type BoilerValve } from '../../plant/boiler/boiler-tables';
