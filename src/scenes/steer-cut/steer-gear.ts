@@ -1,4 +1,7 @@
-/** The gear itself: rudder stock and tiller, crossheads with their rams, cylinders, and the hunting gear above them. */
+/**
+ * The steering gear itself: rudder stock and tiller, crossheads with their rams, cylinders, and the hunting gear above
+ * them.
+ */
 import { Vector3 } from 'three';
 import type { Parts } from '../../zaza3r/library/parts';
 import { sawn, WEDGE } from '../../zaza3r/library/saw';
@@ -11,7 +14,7 @@ import { on, type Posed } from './steer-pose';
 import { cylinderPlate, gearPlate, RUDDER } from './steering-flat.parts';
 
 const O = [0, 0, 0] as const;
-/** A cylinder aft is the same one turned round. */
+/** Cuts the parts of a cylinder open. The aft cylinders are the forward one turned by 180°. */
 const facing = (parts: Parts, end: number): Parts =>
   sawn(end > 0 ? parts : [['unit', parts, O, 1, { turn: [0, 180, 0] }]], WEDGE);
 
@@ -76,7 +79,7 @@ export function standGear(studio: Studio): Posed {
       tiller: on(tiller, 0.3, 0.385, 0.56),
       rapson: on(slides[0].blocks, 0.08, 0.395, 0.12),
       hunt: on(rod, 0.9, 0.06, 0),
-      // in the oil of the cylinder in front, aft
+      // in the oil of the aft starboard cylinder, the one nearest to the viewer
       rams: () =>
         new Vector3(-GEAR.bottom + Math.min(0.3, oilBehind(CYLINDERS[1], travelAt(angle)) / 2), AXIS + 0.06, 1.05),
     },

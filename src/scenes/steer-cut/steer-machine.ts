@@ -1,4 +1,4 @@
-/** The steering flat as it stands in the studio: everything in it, posed for one state. */
+/** Builds the 3D model of the steering flat and poses it for a state. */
 import type { Vector3 } from 'three';
 import { clamp } from '../../base/maths';
 import { Flow } from '../../zaza3r/study/oil';
@@ -12,7 +12,7 @@ import type { SteerState } from './steer-state';
 import { standUnits } from './steer-units';
 import * as flat from './steering-flat.parts';
 
-const TILT = 5; // a second; how fast a plate follows its order
+const TILT = 5; // 1/s, rate at which a swashplate approaches its ordered tilt
 
 export interface SteerMachine extends StudyMachine<SteerState> {
   /** Degrees that each pump has turned. */
@@ -45,8 +45,8 @@ export function buildSteerMachine(studio: Studio): SteerMachine {
   };
 }
 
-const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock; starboard is the side on which one comes in
-const UPPER_EDGE = -4.7; // z
+const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock to the guard rails; the starboard side is left open as the way in
+const UPPER_EDGE = -4.7; // z, m
 function layFlat(studio: Studio): void {
   studio.fix(press => press.stand(flat.PLATING));
   studio.fix(press => {

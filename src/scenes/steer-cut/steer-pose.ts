@@ -1,15 +1,18 @@
-/** What the parts of the steering flat have in common: each poses itself, and knows where its names point. */
+/** A group of bodies in the steering flat: it poses itself and knows the points at which its labels are placed. */
 import type { Vector3 } from 'three';
 import type { SteerState } from './steer-state';
 
 export { on } from '../../zaza3r/study/on-body';
 
 export interface Posed {
-  /** `stroke` is that of the plates as they are drawn: they tilt, they don't jump. True while something moves by itself. */
+  /**
+   * `stroke` is the stroke as drawn, which follows that of the state gradually. True while something moves by itself.
+   */
   pose(state: SteerState, stroke: readonly number[], dt: number): boolean;
   readonly points?: Readonly<Record<string, () => Vector3>>;
 }
 
-/** The pumps press, but the rams stand against their cylinders. */
+/** Rudder angle from which on the rams are at their mechanical stops. */
 export const AT_STOP = 37.4; // °
+/** True while a safety valve is lifted because the rams stand at their stops. */
 export const jammed = ({ rudder, relief }: SteerState): boolean => relief > 0 && Math.abs(rudder) >= AT_STOP;

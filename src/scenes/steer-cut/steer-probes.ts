@@ -1,4 +1,4 @@
-/** Parks the gear at an angle, and tells where its parts stand. */
+/** Functions that hold the gear at an angle and report the positions of its moving parts. */
 
 import { rad } from '../../zaza3r/library/shapes';
 import type { Study } from '../../zaza3r/study/study';
@@ -10,18 +10,18 @@ import { ROD } from './steer-units';
 const round = (value: number, digits: number): number => Number(value.toFixed(digits));
 
 export interface SteerProbes {
-  /** All units run with their plates over, the order amidships. */
+  /** Holds the rudder at an angle while all units pump to bring it back amidships. */
   setRudderDeg(angle: number): void;
   _ramState(): {
     readonly name: string;
     readonly ax: number;
     readonly az: number;
     readonly sys: number;
-    /** Along the ship: its pressure face, and its end at the crosshead. */
+    /** x of its pressure face and of its end at the crosshead. */
     readonly face: number;
     readonly glandEnd: number;
     readonly bore: readonly [number, number];
-    /** From the face to the bottom of the cylinder, and to where its bore begins. */
+    /** Distance from the pressure face to the bottom of the cylinder, and to where its bore begins. */
     readonly clearOuter: number;
     readonly clearGland: number;
   }[];
@@ -40,7 +40,7 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
   return {
     setRudderDeg(angle) {
       study.park(parked => {
-        const way = angle > 0 ? -1 : 1; // back to the order
+        const way = angle > 0 ? -1 : 1; // towards the order
         Object.assign(parked, { rudder: angle, run: all(true), ready: all(true), stroke: all(way) });
       });
     },

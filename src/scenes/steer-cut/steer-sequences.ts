@@ -1,4 +1,7 @@
-/** The sequences of the steering study. Their phases keep their number and order: they name the spoken scripts. */
+/**
+ * Sequences of the steering gear study. Keep the number and order of their phases: the narration scripts are named
+ * after them.
+ */
 import { clamp } from '../../base/maths';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { ease } from '../../zaza3r/study/phase';
@@ -8,10 +11,10 @@ import type { SteerState } from './steer-state';
 type Step = Phase<SteerState>;
 const { rate1, rate2, stop } = STG_DATA;
 
-/** ms in which the rudder turns so far. */
+/** Time that the rudder takes to turn by an angle at a rate in °/s, ms. */
 const swing = (degrees: number, rate: number): number => (1000 * degrees) / rate;
 
-/** The plate comes back to zero over the last degrees, so the rudder does not overrun its order. */
+/** Angle from the order at which the stroke begins to fall to zero, so that the rudder does not overrun. */
 const NEAR = 3; // °
 function drive(state: SteerState, units: readonly number[]): void {
   const stroke = clamp((state.order - state.rudder) / NEAR, -1, 1);
@@ -178,7 +181,7 @@ const LOCK: readonly Step[] = [
     },
     end: state => {
       rest(state);
-      state.locked[0] = false; // its alarm goes when nothing is ordered any more; the unit is as stuck as before
+      state.locked[0] = false; // the alarm clears when nothing is ordered any more; the unit is still stuck
     },
   },
   {
