@@ -1,13 +1,13 @@
-/** Side-channel blower on its own frame: no belt, no oil, and it never stands still for long. The origin is the middle of its foot. */
+/** Shapes of an aeration blower: a side-channel blower on its own frame. Metres; origin in the middle of its foot. */
 import { MOTOR, MOTOR_FEET } from '../../zaza3r/library/motors.parts';
 import { BACK, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const O = [0, 0, 0] as const;
-const SHAFT = 0.66; // m high
+const SHAFT = 0.66; // m, height of the shaft
 const WHEEL = -0.27; // x of the casing
 
-/** The channel bulges round the rim; between the fins the heat of the squeezed air leaves it. */
+/** The air channel runs round the rim, and fins carry off the heat of compression. */
 const CASING: Parts = [
   ['lathe', [[0.08, -0.12], [0.19, -0.12], [0.21, -0.1], [0.25, -0.1], [0.31, -0.07], [0.335, 0], [0.31, 0.07], [0.25, 0.1], [0.08, 0.11]], O, 'state', { axis: 'x', live: 'body', sides: 28 }],
   ['box', [0.06, 0.15, 0.012, 0], O, 'cast', { axis: 'x', ring: [26, 0.335] }],
@@ -18,7 +18,7 @@ const SHAFT_KEY: Parts = [
   ['cylinder', [0.033, 0.12], O, 'handwheel', { axis: 'x', live: 'rotor', sides: 8 }],
   ['box', [0.045, 0.05, 0.16, 0], O, 'yellow', { axis: 'x', live: 'rotor' }],
 ];
-/** It breathes through a filter that is its silencer too. */
+/** Air inlet through a filter that is also the silencer. */
 const INTAKE: Parts = [
   ['tube', [0.055, [0, 0.3, 0], [0, 0.44, 0]], O, 'steel'],
   ['lathe', [[0.055, 0.43], [0.16, 0.46], [0.16, 0.5]], O, 'insul', { sides: 20 }],

@@ -1,15 +1,18 @@
 /**
- * The port bulkhead is the ship's side. It is sawn open below the outlet, so that one sees what leaves her fall into the sea.
- * The origin is in the plating, right under the outlet; the sea lies towards −z.
+ * The port bulkhead is the ship's side. It is cut open below the outlet to show the discharge falling into the sea. The
+ * origin is in the plating, right below the outlet; the sea lies towards −z.
  */
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import type { Cut } from '../../zaza3r/library/saw';
 
-/** m; the jet meets the water so far out. */
+/** m: height of the sea, and how far from the ship's side the discharge meets it. */
 export const SEA = { level: 0.42, far: 0.7 } as const;
-/** m from the outlet; above the opening the plating is left that holds it. */
+/**
+ * m: where the opening begins and ends along the side, counted from the outlet; its lower edge above the floor; and its
+ * upper edge below the outlet, whose plating stays whole.
+ */
 const OPENING = { from: -1.5, to: 1.2, low: 0.06, below: 0.14 } as const;
-/** Of a bulkhead that lies along x, the outlet being at this place of it. */
+/** The opening as a cut through a bulkhead along x. The outlet is at `x` along it and at height `outlet`. */
 export const opening = (x: number, outlet: number): Cut => [
   [1, 0, 0, x + OPENING.from],
   [-1, 0, 0, -(x + OPENING.to)],

@@ -1,4 +1,4 @@
-/** The pipework of the sewage plant. Each run begins where its own flow begins, so that one can follow it. */
+/** Pipework of the sewage plant. Each run begins at its upstream end. */
 import type { flows } from '../../panels/stp-panel';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { via } from '../../zaza3r/pipe-ways';
@@ -47,7 +47,7 @@ const delivers = (i: 0 | 1): Run => ({
   at: via(at.vacuumarator(at.VACUUMARATORS[i], 'discharge'), { y: INLET[1] }, { x: DELIVERY }, { z: INLET[2] }),
   leg: i ? 'vacuumPump2' : 'vacuumPump1',
 });
-/** A bend over each weir takes the water from under the scum. */
+/** Bend over a weir, which takes the water from below the scum. */
 const over = (i: 0 | 1 | 2): Run => {
   const [x, crest] = [TRAIN.baffles[i], TRAIN.crests[i]];
   const [before, after] = [x - 0.2, x + 0.2];

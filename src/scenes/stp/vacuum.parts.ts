@@ -1,13 +1,13 @@
-/** The collecting side: a vessel under vacuum, and the machines that empty it. */
+/** Shapes of the vacuum collecting tank and of the vacuumarators that empty it. Metres. */
 import { MOTOR, MOTOR_FEET } from '../../zaza3r/library/motors.parts';
 import { BACK, bore, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const O = [0, 0, 0] as const;
 
-// ---- vacuumarator: knives, screw and motor on one shaft, which is the origin
+// ---- vacuumarator: knives, screw and motor on one shaft. Origin on the shaft
 
-/** Height of its shaft over the floor. */
+/** Height of the shaft above the floor. */
 export const SHAFT = 0.5;
 const DISCHARGE = { x: -0.24, y: 0.52 } as const;
 
@@ -22,14 +22,14 @@ const SCREW: Parts = [
   ['lathe', [[0.09, 0.12], [0.075, 0.24], [0.075, 0.47], [0.135, 0.475], [0.135, DISCHARGE.y], [0.075, DISCHARGE.y]], [DISCHARGE.x, 0, 0], 'cast', { sides: 14 }],
   ['lathe', bore(0.075), [DISCHARGE.x, DISCHARGE.y - 0.003, 0], 'cowl', { sides: 14 }],
 ];
-/** A length of glass before the knives tells whether anything comes. */
+/** Sight glass before the knives, which shows whether any sewage arrives. */
 const SIGHT_GLASS: Parts = [
   ['cylinder', [0.062, 0.24], [-0.78, 0, 0], 'fluid', { axis: 'x', sides: 14, live: 'sewage', colour: 'dark' }],
   ['cylinder', [0.08, 0.25], [-0.78, 0, 0], 'glass', { axis: 'x', sides: 16 }],
   ['lathe', [[0.055, -0.02], [0.13, -0.02], [0.13, 0.02], [0.055, 0.02]], [-0.655, 0, 0], 'steel', { axis: 'x', sides: 16, row: [2, [-0.25, 0, 0]] }],
   ['cylinder', [0.009, 0.25], [-0.78, 0, 0], 'bolt', { axis: 'x', ring: [4, 0.112], sides: 6 }],
 ];
-/** Between pump and motor one sees the shaft through its guard. */
+/** Shaft between pump and motor, visible through its guard. */
 const KEYED_SHAFT: Parts = [
   ['cylinder', [0.034, 0.2], O, 'handwheel', { axis: 'x', live: 'rotor', sides: 8 }],
   ['box', [0.05, 0.055, 0.17, 0], O, 'yellow', { axis: 'x', live: 'rotor' }],
@@ -54,17 +54,17 @@ export const vacuumarator = (no: 1 | 2): Parts => [
 ];
 export const VACUUMARATOR_PORTS = { suction: [-0.925, 0, 0], discharge: [DISCHARGE.x, DISCHARGE.y, 0], glass: [-0.78, 0, 0] } as const;
 
-// ---- collecting tank; its origin is the middle of its foot
+// ---- collecting tank. Origin in the middle of its foot
 
 const BOX = { w: 1.3, h: 1.36, d: 1.1, foot: 0.66 } as const;
 const MIDDLE = BOX.foot + BOX.h / 2;
 const FRONT = BOX.d / 2;
-/** Before it stands the pipe on which its switches and its gauge sit. */
+/** Pipe in front of the tank that carries its pressure switches and its gauge. */
 const STAND = { y: 1.28, z: FRONT + 0.17 } as const;
 const riser = (x: number): Part[] => [
   ['tube', [0.02, [x, STAND.y, STAND.z], [x, STAND.y + 0.42, STAND.z]], O, 'steel'],
   ['cylinder', [0.034, 0.08], [x, STAND.y + 0.2, STAND.z], 'bronze', { axis: 'x', sides: 10 }],
-  ['box', [0.026, 0.12, 0.014, 0], [x, STAND.y + 0.23, STAND.z + 0.045], 'red'], // stands along its pipe: open
+  ['box', [0.026, 0.12, 0.014, 0], [x, STAND.y + 0.23, STAND.z + 0.045], 'red'], // handle in line with the pipe: open
 ];
 const PRESSURE_SWITCH: Parts = [
   ['box', [0.17, 0.22, 0.11, 0.012], O, 'insul'],
@@ -84,14 +84,14 @@ export const COLLECTING_TANK: Parts = [
   ['lathe', [[0.27, 0], [0.27, 0.05], [0.33, 0.05], [0.33, 0.085], [0, 0.09]], [0, BOX.foot + BOX.h, -0.1], 'cast', { sides: 20 }],
   ['bolts', [12, 0.3, 0.022, 0.045], [0, BOX.foot + BOX.h + 0.09, -0.1], 'bolt'],
   ['unit', nameplate(1, 0.22, 'VACUUM COLLECTING TANK', 'JETS VACUUM TOILETS'), [0, 0.9, FRONT + 0.012]],
-  // the stand
+  // pipe with switches and gauge
   ['tube', [0.032, [-0.58, STAND.y, FRONT], [-0.58, STAND.y, STAND.z], [0.58, STAND.y, STAND.z], [0.58, STAND.y, FRONT]], O, 'steel'],
   ...TAPS.flatMap(riser),
   ...SWITCHED.flatMap(([pump, at], i): Part[] => [
     ['unit', PRESSURE_SWITCH, [TAPS[i], STAND.y + 0.52, STAND.z]],
     ['unit', nameplate(0.24, 0.1, pump, at), [TAPS[i], STAND.y + 0.08, STAND.z + 0.036]],
   ]),
-  // where pipes meet it
+  // pipe connections
   ['lathe', [[0.05, 0], [0.12, 0], [0.12, 0.03], [0.05, 0.03]], [-BOX.w / 2, 1.35, 0], 'cast', { ...BACK, sides: 14 }],
   ['lathe', [[0.05, 0], [0.12, 0], [0.12, 0.03], [0.05, 0.03]], [BOX.w / 2, 0.8, -0.28], 'cast', { axis: 'x', sides: 14, row: [2, [0, 0, 0.56]] }],
 ];
