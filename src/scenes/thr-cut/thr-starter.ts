@@ -1,4 +1,4 @@
-/** The open starter beside the motor: how its three contactors stand, which way the current takes, and how much of it. */
+/** The open starter beside the motor, with the positions of its contactors, the path of the current and an ammeter. */
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
 import { rad } from '../../zaza3r/library/shapes';
 import { matrix } from '../../zaza3r/library/solids';
@@ -30,7 +30,10 @@ const FACES: readonly Flag<ThrState>[] = [
   },
 ];
 
-/** By conductor: dead, live, or carrying current. What is joined to the motor has its voltage, the transformer too. */
+/**
+ * Colour of each conductor: dead, live, or carrying current. Whatever is connected to the motor is live with it, the
+ * transformer too.
+ */
 function conducts({ fed, km1, km2, km3 }: ThrState): Record<keyof typeof starter.CONDUCTORS, number> {
   const joined = fed && (km1 || km2) ? LIVE : DEAD;
   const tapped = fed && km1 && !km2;
