@@ -1,4 +1,4 @@
-/** Two boards that tell at a glance what holds rope and anchor at this moment, and what slips. */
+/** Two status boards that show what holds rope and anchor at this moment, and what slips. */
 import { type Flag, flags } from '../../zaza3r/study/signals';
 import type { Studio } from '../../zaza3r/study/studio';
 import { BOARD, BOARD_STAND } from './deck.parts';
@@ -7,10 +7,10 @@ import type { WinchState } from './winch-state';
 
 type Look = 'holds' | 'slips' | 'free';
 const GROUNDS: Readonly<Record<Look, string>> = { holds: '#1f7a4c', slips: '#b7660f', free: '#39434d' };
-const HOLDS = 0.6; // of the way of a clutch, a brake, a stopper
+const HOLDS = 0.6; // share of its travel from which a clutch, brake or stopper holds
 
 const holds = (share: number): Look => (share > HOLDS ? 'holds' : 'free');
-/** A brake that gives a little is on, and slips. */
+/** While rope or chain runs out, a brake that is partly applied slips. */
 const checks = (share: number, runs: boolean): Look => (runs && share > 0.1 ? 'slips' : runs ? 'free' : holds(share));
 
 interface Board {
@@ -20,7 +20,7 @@ interface Board {
 }
 export const BOARDS: readonly Board[] = [
   {
-    x: DRUM.flanges[0] + 0.12, // the lever of the brake stands between its words, not before one
+    x: DRUM.flanges[0] + 0.12, // puts the brake lever between two words, so that it covers none
     title: ({ rendering, ashore }) =>
       rendering ? 'THE ROPE RUNS OUT' : ashore ? 'THE ROPE IS HELD BY' : 'THE DRUM IS HELD BY',
     cells: [

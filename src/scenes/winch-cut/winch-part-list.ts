@@ -1,4 +1,4 @@
-/** The parts of the winch study, in the order of the parts drawer. */
+/** Parts of the winch study, in the order of the parts drawer. */
 import { DECK_DATA, SHACKLE_M } from '../../plant/deck/deck-tables';
 import { seen } from '../../zaza3r/study/lens';
 import type { Sign, StudyPart } from '../../zaza3r/study/study-spec';
@@ -50,7 +50,7 @@ export const WINCH_CUT_PARTS: readonly StudyPart[] = [
       en: 'The sun drives three planets. They roll in a ring that stands still, and take their carrier round with them. Three pairs of teeth share the load, so the gear is small for what it pulls.',
       my: 'sun က planet သုံးလုံးကို မောင်းပါတယ်။ planet တွေက ရပ်နေတဲ့ ring ထဲမှာ လှိမ့်ပြီး carrier ကို ဆွဲလှည့်ပါတယ်။ သွားသုံးနေရာက ဝန်ကို မျှယူလို့ gear က သေးပေမယ့် အားကောင်းပါတယ်။',
     },
-    at: [GEAR.stages[0], SHAFT + 0.1, 0.67], // before the planets, which go round
+    at: [GEAR.stages[0], SHAFT + 0.1, 0.67], // in front of the planets, which move
     r: 0.3,
     view: seen(0.35, 1.1, 2.6),
   },
