@@ -12,7 +12,7 @@ import { DIFFUSER_PARTS } from './day-room.parts';
 import { BOTTLE_RACK } from './fittings.parts';
 
 const MVL661 = valve3d('MVL661', 'globe');
-const LAGGED = 1.95 * bore(65); // m, outer diameter
+const LAGGED = 1.95 * bore(65); // m, outer radius of the lagged suction main
 const DRIERS = [-2.3, 0.75]; // x
 
 const middle = (LIQUID.x + SUCTION.x) / 2;

@@ -141,7 +141,7 @@ export const SOLENOIDS: Parts = [
   ['box', [0.02, 0.06, 0.01, 0], [-0.1, 0.165, 0.025], 'steel', { row: [2, [0.2, 0, 0]] }],
 ];
 
-/** Amber, because the water that passes this valve goes straight into the sea. */
+/** Notice at the emergency suction valve. It is amber because the water goes straight into the sea. */
 export const EMERGENCY_NOTICE: Parts = [
   ['box', [0.8, 0.012, 0.16, 0], [0, 0.006, -0.012], 'cast'],
   ['box', [0.03, 0.5, 0.012, 0], [-0.32, 0.25, -0.012], 'cast', { row: [2, [0.64, 0, 0]] }],

@@ -257,7 +257,7 @@ export const STARTER_PANEL = section(SECTIONS.starters, [
   { plate: [60, 1250, 580, 56], text: 'CO2 LEAKAGE (START) — E4 AUTO' },
 ]);
 
-/** Without live parts: the ship has this box, but the plant has no shore supply. */
+/** Nothing on it changes: the ship has this box, but the plant has no shore supply. */
 export const SHORE_BOX = section(
   SECTIONS.shore,
   [

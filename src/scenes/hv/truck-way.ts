@@ -7,7 +7,7 @@ import { AFT_END, cubicleX, FRONT, TRUCK_CABINET } from './hv-layout';
 import { TRUCK } from './hv-parts';
 
 type Spot = readonly [x: number, z: number];
-const APPROACH = 2.2; // share of the remaining distance covered per second
+const APPROACH = 2.2; // 1/s, rate at which the truck approaches its goal
 const ARRIVED = 0.003; // m left at which the truck has arrived
 
 function goal({ hv: { earthTruck } }: Simulation): Spot {

@@ -38,7 +38,7 @@ interface Dial {
 }
 
 /**
- * The largest scale that fits the frame. Over 180° its pivot is in the centre of the meter, otherwise near the lower edge.
+ * The largest scale that fits the frame. Over 180° its pivot is in the centre of the meter, otherwise below it.
  */
 function dialWithin(w: number, h: number, edge: number, { sweep = 90, unit }: MeterRow): Dial {
   const large = w >= NUMBERED;

@@ -19,7 +19,7 @@ export function factorFor(width: number, height: number, zoom = 1): number {
  */
 export function fitSurface(): void {
   const fit = (): void => {
-    width = window.innerWidth; // read only here, because reading it forces a layout
+    width = window.innerWidth; // kept for windowHolds, because reading it forces a layout
     outerWidth = window.outerWidth;
     factor = factorFor(width, window.innerHeight, outerWidth / width);
     document.documentElement.style.setProperty('--k', String(factor));

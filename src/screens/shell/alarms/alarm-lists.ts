@@ -65,7 +65,7 @@ function patch(row: HTMLElement, alarm: AlarmEntry, groups: AlarmGroups): void {
   lvSet(row, 'normal', alarm.normalTime ?? '—');
 }
 
-/** The row of an empty list. It keeps the list's height. */
+/** The only row of an empty list. */
 const none = (text: Bilingual, columns: number): ListRow => ({
   sig: 'none',
   build: () => el('tr', { class: 'none' }, el('td', { colspan: columns }, text)),

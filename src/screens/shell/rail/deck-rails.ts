@@ -25,7 +25,8 @@ export const gaugingRail: RailList = sim => {
   const { purgeAir: air, transmitters } = gaugeStates(sim);
   const failed = txFailId ?? (transmitters === 'flt' ? 'BARRIER' : 'OK');
   return [
-    // A hand pump: it is ready while its strokes are firm. Its relief valve lifts at the end of each stroke, which is no fault.
+    // A hand pump: it is ready while its strokes are firm. Its relief valve lifts when the operated valve reaches its end stop,
+    // which is no fault.
     ['HYDECK POWER PACK', machine(!hydeckSpongy, hydeckSpongy), reads(hydeckOil, 2, 'L')],
     ['PURGE AIR SUPPLY', drawn(air), reads(purgeAir, 1, 'kg/cm²')],
     ['LEVEL TRANSMITTERS', drawn(transmitters), live ? failed : '—'],
