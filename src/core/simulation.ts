@@ -80,7 +80,7 @@ const NO_PAGE: PageCalls = { quiet: () => {}, syncFaults: () => {}, speaking: ()
 
 /**
  * The property `speedFactor`: while the teacher speaks, the ship runs no faster than real time. All ships share this
- * descriptor, so that a second ship is as fast as the first.
+ * descriptor: if each had functions of its own, every step of a second ship would take longer to compute.
  */
 const SPEED: PropertyDescriptor & ThisType<Simulation> = {
   enumerable: true,

@@ -95,7 +95,7 @@ function watchCylinderUnit(mecs: Mecs): void {
       'CCU 5 replaced (MOP downloads its software over the network) — cylinder 5 remains CUT OUT until you cut it back in on the scope',
     );
   } else if (!cylinder.cutOut) {
-    cylinder.cutOut = true; // even if the operator may not cut out any more
+    cylinder.cutOut = true; // even beyond the number that the operator may cut out
     mecs.log(
       '*** CCU 5 DEAD — cylinder 5 CUT OUT by the ECS (no fuel command, no start air on that unit; the exhaust valve stays workable). Only cylinder 5 is lost: that is what one-CCU-per-cylinder buys ***',
       'alarm',

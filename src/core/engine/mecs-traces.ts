@@ -39,7 +39,7 @@ function pressureAt(angle: number, timing: Timing): number {
   return scavenge + expanded(Math.min(angle, timing.evo), timing, scavenge) * left;
 }
 
-/** Order to the injection and exhaust actuator: positive for fuel, negative for an open exhaust valve. */
+/** Order to the injection and exhaust actuator: positive for fuel or starting air, negative for an open exhaust valve. */
 function fivaAt(angle: number, timing: Timing): number {
   let order = 0;
   if (timing.firing) order += shape(angle, timing.soi, timing.eoi, 2);

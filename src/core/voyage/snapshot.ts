@@ -7,7 +7,7 @@ export const DROP = Symbol('DROP');
 const DEPTH = 7;
 
 /**
- * Larger than any figure of a ship, also than a time in ms. One damaged digit of a save can turn a number into 1e300.
+ * Larger than any figure of a ship, times in ms included. One damaged digit of a save can turn a number into 1e300.
  */
 const BEYOND = 1e13;
 

@@ -102,7 +102,7 @@ function heatLoad(cool: Cool): number {
   return watts;
 }
 
-/** Effectiveness of a counter-flow heat exchanger after Kays and London. `cr` is the ratio of the two flows, up to 1. */
+/** Effectiveness of a counter-flow heat exchanger after Kays and London. `cr` is the smaller flow over the larger. */
 export function counterFlowEps(ntu: number, cr: number): number {
   if (!(ntu > 0)) return 0;
   if (cr > 0.999) return ntu / (1 + ntu);

@@ -49,7 +49,7 @@ export class Cool extends PlantModel {
   ltHeatKw = 0; // kW
   ltSupplyPress = 3.4; // bar
   swFlow = 1; // 1 is the flow of one pump, 1,000 m³/h
-  swFlowFrac = 1; // the same, at most 1.4, for displays
+  swFlowFrac = 1; // the same, at most 1.4
   swCapacity = 1; // the same, limited by the coolers in service
   _essSwT = 0; // s for which a start has been due; negative for a stop
   _essLtT = 0;

@@ -22,7 +22,7 @@ import {
   watchSupply,
 } from './emergency-switchboard';
 
-const EMPTY_L = 5; // L that the injection pump cannot draw
+const EMPTY_L = 5; // L; with no more than this a start fails, but a running engine burns the tank dry
 const START_DELAY_S = 3;
 const RETRY_S = 2;
 const RUN_UP_S = 9;

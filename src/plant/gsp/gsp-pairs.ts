@@ -118,7 +118,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       unit: '',
       dec: 0,
       sec: 5,
-      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // dry tubes would crack
+      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // no water onto hot, dry tubes
     },
   },
   {

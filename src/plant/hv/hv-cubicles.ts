@@ -70,7 +70,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
   ],
 ];
 
-/** Decides for every generator close. Some callers ask in every step, so the text is built only when it is read. */
+/** Whether the power plant can close a generator breaker. It asks in every step, so the text is built only when read. */
 export function gcbConnectVerdict(hv: HV, index: number): Verdict {
   const pid = GEN_PANELS[index];
   const gcb = pid && cubicle(hv, pid);

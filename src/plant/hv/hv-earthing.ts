@@ -96,7 +96,7 @@ export function rackOut(hv: HV, pid: string): void {
 export function rackIn(hv: HV, pid: string): void {
   const it = cubicle(hv, pid);
   if (!it || refuses(hv, RACK_IN, it)) return;
-  takeInHand(it.panel); // or a breaker tested before a blackout could reclose while somebody racks it in
+  takeInHand(it.panel); // or a breaker that a blackout opened during a test would reclose as soon as it is plugged in
   it.panel.truck = 'moving';
   it.panel.rackDir = 1;
   it.panel.keyFree = false; // the crank only turns with the key in its lock

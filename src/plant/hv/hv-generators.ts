@@ -65,11 +65,11 @@ function followClose(hv: HV, panel: Panel, gen: GenMeters): boolean {
   throwIn(panel);
   gen.volt = HV_DATA.busV; // excited and at speed at once, so that it does not pull the bus down
   if (gen.freq < 59) gen.freq = HV_DATA.freq;
-  hv.log(closedLine(hv, def));
+  hv.log(gcbClosedLine(hv, def));
   return true;
 }
 
-function closedLine(hv: HV, { name, bus }: PanelDef): string {
+function gcbClosedLine(hv: HV, { name, bus }: PanelDef): string {
   if (!hv.busLive[bus]) {
     return `${name}: GCB closed on the DEAD 6.6 kV bus No.${bus} — section energised (dead-bus close, no synchronising)`;
   }

@@ -185,7 +185,7 @@ export class HV extends PlantModel {
   }
 
   // Generator cubicles
-  /** Tells whether a generator breaker can be connected at all. Asked before every close; logs nothing. */
+  /** Whether the power plant can close a generator breaker. It asks before every close; this logs nothing. */
   gcbConnectVerdict(index: number): Verdict {
     return gcbConnectVerdict(this, index);
   }

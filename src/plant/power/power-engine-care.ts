@@ -77,7 +77,7 @@ export function demoLoadDG(plant: Plant, i: number, kw: number): boolean {
   const set = plant.dg[i];
   if (!set) return false;
   const sec = sectionOfSet(set);
-  if (set.state !== 'RUNNING') Object.assign(set, AT_SPEED); // no blocking and no trip is asked
+  if (set.state !== 'RUNNING') Object.assign(set, AT_SPEED); // even if a start is blocked or the set has tripped
   if (!set.breaker) {
     const hz = plant.sectionHz(sec);
     if (plant.sectionLive(sec) && hz > 30) {

@@ -80,7 +80,7 @@ export const reeferAsked = ({ reeferLoad, sim }: Plant): number =>
 /** kW that the reefers draw: none after a preferential trip. */
 export const reeferDrawnKw = (plant: Plant): number => (plant.prefTripActive ? 0 : reeferKw(plant));
 
-/** kW of a total load that is on section B; the rest is on A. The 440 V load goes to the transformers that feed it. */
+/** kW of a total load that is on section B; the rest is on A. The 440 V load is on the section whose transformer feeds it. */
 export function hangsOnB(plant: Plant, total: number): number {
   const { hv, thruster } = plant.sim;
   const reefer = reeferKw(plant);

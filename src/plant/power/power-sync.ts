@@ -117,7 +117,7 @@ export function orderCloseGCB(plant: Plant, i: number, by: GenSync['by']): void 
   );
 }
 
-/** Closes a generator breaker. Only the blackout recovery does not use it, because its bus is dead. */
+/** Closes a generator breaker. The blackout recovery closes its own, and so does a cubicle in MANUAL or on a dead bus. */
 export function closeBreaker(plant: Plant, i: number): void {
   const set = plant.dg[i];
   if (refusesSet(plant, set, CLOSE)) return;

@@ -35,7 +35,7 @@ function wayToFeed({ sim: { hv } }: Plant): string {
   return 'Neither transformer can be used now: each is drawn out, earthed, under test, in 86 lockout, or behind a tie that cannot be closed. Finish the work there first, or find what the lockout has seen and reset it.';
 }
 
-/** Logs how to end a blackout, once; or that the engine room is closed to people. */
+/** Logs once in each blackout how to end it. While the engine room is closed to people, it logs that instead. */
 export function deadShipHint(plant: Plant): void {
   if (plant.busLive) return;
   const closed = closedToPeople(plant.sim.co2);

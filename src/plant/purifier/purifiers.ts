@@ -332,7 +332,7 @@ function polish(plant: Plant, tank: 'loSump' | 'loSettling', dt: number): void {
   loPur.bowlSludge += drawOil(plant, tank, passed * PUR_DATA.loSludgeFrac * efficiency);
 }
 
-/** State at the start of a scenario: at sea, No.1 of each service is running, otherwise none. */
+/** State at the start of a scenario: No.1 of each service is running, but none on a cold ship. */
 export function presetPurifiers(plant: Plant, atSea: boolean): void {
   for (const machine of [...plant.foPurSets, ...plant.loPurSets]) {
     machine.run = machine.feed = machine.heater = atSea && machine.no === 1;

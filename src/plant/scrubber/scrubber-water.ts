@@ -66,7 +66,7 @@ export function pumpsAfterStop({ pumps }: Scrubber, stopped: number): number {
 export const pumpsDriven = ({ mode, seq }: Scrubber): boolean =>
   mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
 
-/** Whether the pumps deliver water. */
+/** Whether the pumps run and can draw sea water. */
 export const pumpsWater = (scrubber: Scrubber): boolean =>
   pumpsDriven(scrubber) && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
 

@@ -15,7 +15,7 @@ import { followSupply, relieve, runUp, tripMotors } from './steer-units';
 export class Steer extends PlantModel {
   units = [0, 1, 2, 3].map(newUnit);
   control: SteeringMethod = 'FU';
-  iso = [true, true, true, true]; // stop valve of each unit, true when open
+  iso = [true, true, true, true]; // isolation valve of each unit, true when open
   tanks = [newSump(), newSump()]; // No.1 feeds the first two units, No.2 the others
   demand = 0; // ° ordered by the bridge
   leverDemand = 0; // ° ordered by the emergency lever
