@@ -21,7 +21,7 @@ export function flows({ accom, cool }: Simulation): Record<string, number> {
     legs[`discharge${i + 1}`] = on ? 0.8 : 0;
     legs[`condensate${i + 1}`] = on ? 0.7 : 0;
     legs[`suction${i + 1}`] = on ? 0.8 : 0;
-    legs[`coolingWater${i + 1}`] = !water ? 0 : on ? 0.5 : 0.25; // flows through a stopped compressor too
+    legs[`coolingWater${i + 1}`] = !water ? 0 : on ? 0.5 : 0.25; // also flows while the compressor is stopped
     legs[`coilLiquid${i + 1}`] = cooled ? 0.7 : 0;
     legs[`coilSuction${i + 1}`] = cooled ? 0.8 : 0;
     legs[`air${i + 1}`] = ahu[i].fanRunning ? 0.7 : 0;

@@ -40,7 +40,7 @@ export function airMachine({ units, topping, ctrlComp, svcComp, emcyComp }: Air,
   return isMain(key) ? units[MAINS[key]] : { t: topping, sc: ctrlComp, ss: svcComp, se: emcyComp }[key];
 }
 
-/** True for the 30 bar compressors. */
+/** True for the main compressors and the topping-up one, which fill the receivers. */
 const fedByBoard = (key: AirMachine): boolean => isMain(key) || key === 't';
 
 const CHARGED = 8; // bar on the header, above which it supplies consumers
@@ -167,7 +167,7 @@ function crossOver(mainsFill: boolean, filled: boolean, air: Air): number {
 
 /** The emergency compressor as a feeder of the emergency switchboard. */
 const EMERGENCY_COMPRESSOR = EMERGENCY_FEEDERS.find(({ id }) => id === 'airc')!;
-const EMERGENCY_BOTTLE = 20; // bar, below which it cannot start a generator; it has no alarm
+const EMERGENCY_BOTTLE = 20; // bar; below this the bottle is shown in fault, as no alarm channel watches it
 /** Low limit of an alarm channel, bar. */
 const lowestOf = (code: string): number => AIR_CHANNELS.find(row => row.code === code)?.lo ?? 0;
 

@@ -89,13 +89,13 @@ function interlockLine({ interlocks }: Fire): Line {
 
 function mistLine(fire: Fire): Line {
   const { mist } = fire;
-  const asked = needsWater(fire);
+  const waterNeeded = needsWater(fire);
   const pressure = `${fmt(mist.pressure)} bar`;
   const parts: (string | Words)[] = [
     'Pump: ',
-    mist.pumpRunning ? good('RUNNING') : asked ? alarm('STOPPED') : 'stopped',
+    mist.pumpRunning ? good('RUNNING') : waterNeeded ? alarm('STOPPED') : 'stopped',
     ' · pressure ',
-    asked && mist.pressure < MIST_DATA.normPressureLo ? alarm(pressure) : pressure,
+    waterNeeded && mist.pressure < MIST_DATA.normPressureLo ? alarm(pressure) : pressure,
     ' (normal 12–16)',
   ];
   if (mist.mode === 'MANUAL') {

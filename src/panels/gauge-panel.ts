@@ -5,7 +5,7 @@ import { GAUGE_DATA, GAUGE_DRAFTS, GAUGE_FUEL, GAUGE_TANKS, HYDECK_VALVES } from
 import { machineState } from './machine-state';
 import { alarm, good, type Line, strong, warn } from './toned-line';
 
-/** A reading as displayed. `failed` means that the signal is lost; without power the display is blank. */
+/** A reading as displayed. `failed` means that the signal is lost; without power `text` is only a dash. */
 export interface Reading {
   readonly id: string;
   readonly text: string;

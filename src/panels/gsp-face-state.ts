@@ -58,7 +58,8 @@ export function acbState(sim: Simulation, group: IncomerGroup | TieGroup, index 
 }
 
 /**
- * Lamps, band and voltmeter of such a breaker. As everywhere in the ship's switchgear, red means closed and green open.
+ * Lamps, band and voltmeter of an incomer or a tie. As everywhere in the ship's switchgear, red means closed and green
+ * open.
  */
 export function acbLights({ tag, closed, tripped, live, volts }: AcbFace) {
   return {

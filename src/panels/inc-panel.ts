@@ -24,7 +24,7 @@ export function flows({ bilge, inc }: Simulation) {
     tankMakeUp: isMadeUp(inc) ? 0.6 : 0,
     oilFromTanks: speed(0.6 * oil),
     oilSuction: speed(0.7 * oil),
-    sludgeSuction: bilge.sludgeLevel > 0 ? speed(0.7 * oil) : 0, // when it is empty, only the settling tank feeds the burner
+    sludgeSuction: bilge.sludgeLevel > 0 ? speed(0.7 * oil) : 0, // with an empty sludge tank, only the settling tank feeds the burner
     oilDelivery: speed(oil),
     airInlet: blown(0.35, 0.5),
     airPrimary: blown(0.3, 0.6),

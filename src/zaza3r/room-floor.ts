@@ -79,7 +79,7 @@ function chequeredPlate(pen: CanvasRenderingContext2D): void {
   pen.fillRect(0, 0, 1024, 512);
   for (let j = 0; j < 20; j++)
     for (let i = 0; i < 40; i++) {
-      // raised drops, every 31 mm, each with its lit and its shaded edge
+      // raised lugs of the tread plate, every 31 mm, each with its lit and its shaded edge
       const x = (i + 0.5) * 25.6,
         y = (j + 0.5) * 25.6,
         turn = (((i + j) % 2 ? 1 : -1) * Math.PI) / 4;

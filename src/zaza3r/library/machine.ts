@@ -28,7 +28,7 @@ export class Limb {
   private readonly all: Living;
   private readonly i: number;
   private readonly colour = new Color();
-  private highlight = 0;
+  private glowStrength = 0;
 
   constructor(all: Living, i: number) {
     this.all = all;
@@ -42,19 +42,19 @@ export class Limb {
     this.colour.set(colour);
     this.showColour();
   }
-  /** Its colour without the highlight. */
+  /** Its colour without the glow. */
   hex(): string {
     return `#${this.colour.getHexString()}`;
   }
-  /** Blends in the golden highlight of a selected part, 0 to 1. */
+  /** Sets the golden glow of a selected part, 0 to 1. */
   glow(strength: number): void {
-    if (strength === this.highlight) return;
-    this.highlight = strength;
+    if (strength === this.glowStrength) return;
+    this.glowStrength = strength;
     this.showColour();
   }
   private showColour(): void {
     const mesh = this.all.mesh as InstancedMesh;
-    shown.copy(this.colour).lerp(GLOW, this.highlight);
+    shown.copy(this.colour).lerp(GLOW, this.glowStrength);
     if (this.striped) shown.r += STRIPED;
     mesh.setColorAt(this.i, shown);
     if (mesh.instanceColor) mesh.instanceColor.needsUpdate = true;
@@ -142,7 +142,7 @@ export class Machine {
   get(name: string): Limb | undefined {
     return this.limbs.get(name);
   }
-  /** Highlights the body of a selected machine, 0 to 1. */
+  /** Makes the body of a selected machine glow, 0 to 1. */
   glow(strength: number): void {
     this.get('body')?.glow(strength);
   }

@@ -115,7 +115,7 @@ export interface Life {
   readonly way?: Of<Way>;
   /** Level, percent. */
   readonly fill?: Of<number>;
-  /** Alarm channels of the level. Its contents turn amber and red with them, if `hit` says that they mean this tank. */
+  /** Alarm channels of the level. The contents turn amber and red with them, if `hit` says that they mean this tank. */
   readonly channel?: string;
   readonly hit?: Of<unknown>;
   /** Colour of the contents, water by default, amber when the level is low. A function decides at every level. */

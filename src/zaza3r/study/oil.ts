@@ -15,7 +15,7 @@ import { centreLine, type Vec3 } from '../library/shapes';
 import { OILS } from './study-paints';
 
 /**
- * Amber and blue can be told apart even by people who cannot see red and green. Neither is the colour of a state or of steel.
+ * Amber and blue: also people who cannot tell red from green see the difference. Neither is the colour of a state or of steel.
  */
 const UNDER_PRESSURE = new Color(0xffbf1f);
 const UNDER_SUCTION = new Color(0x3d9be0);
