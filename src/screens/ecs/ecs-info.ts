@@ -1,9 +1,9 @@
 import type { Bilingual } from '../../base/language';
 
-/** What the cards of the engine control screen say, by the key of the part that was pressed. */
+/** Texts of the explanation cards, keyed by the part that opens them. */
 export type Info = Readonly<Record<string, Bilingual>>;
 
-/** The map: controllers, panels, networks, and the systems outside. */
+/** Cards of the map: controllers, panels, networks and external systems. */
 export const ECS_INFO = {
   safety: {
     en: 'What speaks to the engine from outside. Bridge, remote control, alarm system and power management talk to the EICUs. The safety system has wires of its own to the ECUs and CCUs, so a SHUT DOWN works even when both networks are dead.',
@@ -43,7 +43,7 @@ export const ECS_INFO = {
   },
 } as const satisfies Info;
 
-/** The controller card. */
+/** Cards of the controller board. */
 export const MPC_INFO = {
   board: {
     en: 'The same card sits in every cabinet, be it an ECU, a CCU or an ACU. Its place decides what it is: the ID key tells it, and the software follows over the network. So one spare card replaces any of them.',
@@ -79,7 +79,7 @@ export const MPC_INFO = {
   },
 } as const satisfies Info;
 
-/** The legend of the cylinder scope. */
+/** Cards of the cylinder scope's legend. */
 export const SCOPE_INFO = {
   fiva: {
     en: 'What the CCU orders. Above the line the FIVA sends oil under the fuel plunger, below it the oil opens the exhaust valve. At full load you see a short hump just after TDC and a long trough around BDC.',
@@ -115,7 +115,7 @@ export const SCOPE_INFO = {
   },
 } as const satisfies Info;
 
-/** The hydraulic cylinder unit and all that stands on its cylinder. */
+/** Cards of one cylinder and its hydraulic unit. */
 export const HCU_INFO = {
   head: {
     en: 'The cylinder cover closes the liner and holds all valves. Ten hydraulic nuts press it down, and all of them are tightened at once. Gas or water at the joint means that the cover must come off.',

@@ -3,15 +3,15 @@ import { ENGINE } from '../../plant/kit/engine';
 import { at, draw, drawing, label, lines, pressable } from '../kit/draw';
 
 /**
- * The engine control system as its networks join it: orders come in at the top, every controller hangs on both rings, and
- * each cylinder has one of its own.
+ * Size of the map. It shows the engine control system as a network: orders come in at the top, every controller is on
+ * both rings, and each cylinder has its own controller.
  */
 const MAP = { width: 926, height: 456 } as const;
 
 type Family = 'outside' | 'panel' | 'eicu' | 'ecu' | 'tacho' | 'ccu' | 'acu' | 'net';
 
 interface MapNode {
-  /** Chooses the card; several nodes may share one. */
+  /** Key of the explanation card; several nodes may share one. */
   readonly key: string;
   readonly name: string;
   readonly lines: readonly [string, string];
@@ -22,7 +22,7 @@ interface MapNode {
 }
 const HEIGHT = 38;
 
-/** Levels of the rows. */
+/** Upper edge of the boxes in each row. */
 const ROW = { outside: 14, interface: 96, governor: 202, cylinder: 298, auxiliary: 398 } as const;
 const COLUMN = { a: 200, b: 400 } as const; // left edges of the units A and B
 
@@ -61,7 +61,7 @@ const RINGS = {
   netb: { left: 24, right: 905, top: 158, foot: 359 },
 } as const;
 
-/** Down the left side, along the top past the interfaces, along the bottom to the network's own terminals. */
+/** Draws both ring networks and the taps that connect the units to them. */
 function rings(g: Element): void {
   for (const [name, { left, right, top, foot }] of Object.entries(RINGS)) {
     const taps = NODES.filter(({ family }) => family !== 'outside' && family !== 'tacho').map(({ x, y, w }) => {
@@ -89,7 +89,7 @@ const SIGNALS = [
 ];
 const SHUTDOWN = [`M466 52V72H356V${ROW.governor + 19}H312`, `M356 ${ROW.governor + 19}H400`];
 
-/** The way of an order: bridge, interface, the governor that leads, and down to the cylinders. */
+/** Path of a speed order: from the bridge through the interface and the active governor to the cylinders. */
 const COMMAND = {
   'ECU A': `M196 52V84H256V256H${ccuMiddle(5)}V${ROW.cylinder}`,
   'ECU B': `M196 52V62H456V256H${ccuMiddle(5)}V${ROW.cylinder}`,
@@ -128,7 +128,7 @@ function node(
   pressable(made, name, () => open(key, name));
 }
 
-/** Returns the drawing; `open` is told which box was pressed. */
+/** Draws the map. `open` receives the key and the name of a box that is clicked. */
 export function mapSvg(host: Element, open: (key: string, name: string) => void): SVGSVGElement {
   const svg = drawing(host, MAP.width, MAP.height, 'Engine control system — controllers, panels and networks');
   arrows(svg);

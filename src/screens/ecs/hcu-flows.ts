@@ -1,4 +1,4 @@
-/** What flows around one cylinder: from where to where, how fast, and in which colour. Metres; the routes follow the pipes. */
+/** Colours of the flows around one cylinder. */
 export const COL = {
   cmd: 0xffc63e, // commands from the control unit
   fb: 0x48ff9e, // feedbacks to it, and the tips of the sensors
@@ -12,7 +12,7 @@ export const COL = {
 
 type Place = readonly [x: number, y: number, z: number];
 
-/** Pipes and lines that a part and a flow share. */
+/** Routes that a pipe and the flow in it share, m. */
 export const ROUTES = {
   rail: [
     [-2.8, 0.38, -1.15],
@@ -119,13 +119,13 @@ export interface FlowRow {
   readonly slugs: number;
   readonly speed: number; // m/s
   readonly radius?: number;
-  /** Hidden in a wide pipe, through whose wall it is shown. */
+  /** Runs inside a wide pipe and is drawn through its wall. */
   readonly inside?: true;
   readonly route: readonly Place[];
 }
 export type HcuFlow = (typeof HCU_FLOWS)[number]['id'];
 
-/** Slugs on their way along a route: they keep their places while nothing flows. */
+/** Moves slugs along a route. They keep their positions while nothing flows. */
 export class FlowPath {
   private readonly points: readonly Place[];
   private readonly legs: readonly number[];
@@ -143,7 +143,7 @@ export class FlowPath {
     for (let i = 0; i < this.at.length; i++) this.at[i] = (this.at[i] + (seconds * speed) / this.length) % 1;
   }
 
-  /** Writes where slug `i` is. */
+  /** Writes the position of slug `i` to `into`. */
   place(i: number, into: { set(x: number, y: number, z: number): unknown }): void {
     let left = this.at[i] * this.length;
     let leg = 0;

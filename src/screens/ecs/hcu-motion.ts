@@ -4,17 +4,17 @@ import { TRACES } from '../../core/engine/mecs-traces';
 import type { Simulation } from '../../core/simulation';
 import { HCU_FLOWS, type HcuFlow } from './hcu-flows';
 
-/** What moves and flows in one cylinder's hydraulic unit at an angle of its crank. Lengths in metres. */
+/** Rest positions of the moving parts, m. */
 export const AT_REST = { spoolX: 0.35, plungerY: 2.78, discY: 3.52, spindleY: 4.05 } as const;
 const TRAVEL = { spool: 0.07, plunger: 0.24, valve: 0.28 } as const;
 
-const RAIL_UP = 30; // bar from which the rail counts as alive
-const TURNS = 0.5; // rpm
+const RAIL_UP = 30; // bar above which the rail counts as pressurised
+const TURNS = 0.5; // rpm above which the engine counts as turning
 
 export class HcuMotion {
-  /** Degrees after the chosen cylinder's own top dead centre. It stays when another cylinder is chosen. */
+  /** Degrees after the selected cylinder's own top dead centre. Selecting another cylinder does not change it. */
   theta = -180;
-  /** So many times slower than the shaft. */
+  /** Slow-motion factor: at 10 the crank turns ten times slower than the shaft. */
   slow = 1;
   readonly pose: { spoolX: number; plungerY: number; discY: number; spindleY: number; sprays: boolean } = {
     ...AT_REST,

@@ -9,7 +9,7 @@ import type { HcuMotion } from './hcu-motion';
 import type { Eye } from './orbit-hand';
 import { SmallView } from './small-view';
 
-/** The hydraulic unit of one cylinder at engine scale, drawn as its motion stands. */
+/** Position of the cylinder's axis, m. */
 const CYLINDER: Vec3 = [3.6, 0, -0.42];
 const SLUG = 0.05; // m
 
@@ -79,14 +79,14 @@ export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
   };
 }
 
-/** From a sensor over a bend to the intermediate box. */
+/** Cable from a sensor to the intermediate box, with one bend. */
 function cable(from: Vec3, bend?: Vec3): Parts {
   const to = hcu.BOX_IN;
   const over: Vec3 = bend ?? [(from[0] + to[0]) / 2, Math.max(from[1], to[1]) + 0.25, (from[2] + to[2]) / 2];
   return [['tube', [0.005, from, over, to], [0, 0, 0], 'dark']];
 }
 
-/** A faint line for each flow, and its slugs on it. */
+/** Builds a faint line for each flow, and the slugs that move along it. */
 function flowLines() {
   const rows: readonly FlowRow[] = HCU_FLOWS;
   const ball = new SphereGeometry(1, 14, 10);

@@ -4,7 +4,7 @@ import { LED_COLOURS } from './mpc-led';
 import type { Eye } from './orbit-hand';
 import { SmallView } from './small-view';
 
-/** The controller card from above, with its lamp alight. */
+/** A 3D view of the controller card with its status lamp. */
 export interface MpcScene {
   render(eye: Eye, led: keyof typeof LED_COLOURS): void;
   pick(x: number, y: number): string | undefined;

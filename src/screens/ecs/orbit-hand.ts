@@ -1,14 +1,14 @@
 import { clamp } from '../../base/maths';
 
 /**
- * Pointer, wheel and fingers over a small 3D view: one finger goes round, two zoom and shift, a tap picks. Knows the
- * eye's angles and the canvas, and no 3D library.
+ * Mouse and touch control of a small 3D view: one finger orbits, two fingers zoom and pan, a tap picks a part. Does not
+ * depend on a 3D library.
  */
 
-/** Where the eye stands round its middle (cx, cy, 0): radians and metres. */
+/** Position of the camera around the point (cx, cy, 0), in radians and metres. */
 export interface Eye {
   theta: number;
-  /** From straight up. */
+  /** Angle from the vertical; 0 looks straight down. */
   phi: number;
   r: number;
   cx: number;
@@ -20,14 +20,14 @@ type Range = readonly [from: number, to: number];
 export interface Reach {
   readonly phi: Range;
   readonly r: Range;
-  /** Without them the middle stays where it is. */
+  /** Without `cx` and `cy` the view cannot be panned. */
   readonly cx?: Range;
   readonly cy?: Range;
 }
 
-export const FIELD_OF_VIEW = 40; // degrees, for shifting by the width of a finger's way
+export const FIELD_OF_VIEW = 40; // degrees, vertical
 const TURN = { theta: 0.007, phi: 0.006 }; // rad for each px
-const TAP = 5; // px that a tap may stray
+const TAP = 5; // px that a finger may move during a tap
 const NO_TAP = 10_000;
 
 interface Finger {
@@ -54,7 +54,7 @@ export class OrbitHand {
     this.canvas = canvas;
   }
 
-  /** The ratio by which the distance has really changed. */
+  /** Changes the camera's distance within its limits, and returns the ratio by which it has changed. */
   private dolly(ratio: number): number {
     const { eye, reach } = this;
     const before = eye.r;
@@ -62,7 +62,7 @@ export class OrbitHand {
     return eye.r / before;
   }
 
-  /** The picture follows the fingers, as far as its middle may go: it has no depth to go to. */
+  /** Pans with the fingers, within the limits. The centre stays in the plane z = 0. */
   private pan(dx: number, dy: number, distance: number): void {
     const { eye, reach } = this;
     if (!reach.cx || !reach.cy) return;
@@ -88,7 +88,7 @@ export class OrbitHand {
     this.startPinch();
   }
 
-  /** The first two fingers, in the order in which they came. */
+  /** Starts a pinch with the first two fingers that are down. */
   private startPinch(): void {
     const [a, b] = this.fingers.values();
     this.pair = a && b ? [a, b] : null;
@@ -120,7 +120,7 @@ export class OrbitHand {
     this.travel += Math.abs(dx) + Math.abs(dy);
   }
 
-  /** Closes in on the point between the fingers, not on the middle of the picture. */
+  /** Zooms towards the point between the fingers, not towards the centre of the picture. */
   private pinch(): void {
     const { pair, middle, centre, eye } = this;
     if (!pair || !this.apart) return;
@@ -139,7 +139,10 @@ export class OrbitHand {
     this.travel = NO_TAP;
   }
 
-  /** True if this was a tap. A finger that stays goes on turning the view from where it is, and never picks. */
+  /**
+   * Returns true if this was a tap. A finger that is still down after a pinch goes on orbiting and never counts as a
+   * tap.
+   */
   up(id: number, cancelled = false): boolean {
     if (!this.fingers.delete(id)) return false;
     if (this.fingers.size > 1) {
@@ -153,7 +156,7 @@ export class OrbitHand {
   }
 }
 
-/** Lets a canvas be handled. `tap` is told where, in pixels of the window. */
+/** Connects a canvas to orbit control. `tap` receives the position in window pixels. */
 export function handled(
   canvas: HTMLCanvasElement,
   eye: Eye,
@@ -166,7 +169,7 @@ export function handled(
     try {
       canvas.setPointerCapture(pointerId);
     } catch {
-      // a pointer that is gone already; its drag ends at the edge of the canvas
+      // the pointer is gone already; without capture its drag ends at the edge of the canvas
     }
   });
   canvas.addEventListener('pointermove', ({ pointerId, clientX, clientY }) => hand.move(pointerId, clientX, clientY));

@@ -6,13 +6,16 @@ import { HcuMotion } from './hcu-motion';
 import { lazyView } from './lazy-view';
 import { type Eye, handled } from './orbit-hand';
 
-/** The tab of the hydraulic cylinder unit: cylinders, views and speed above the picture, what it shows in words over it. */
+/**
+ * The tab of the hydraulic cylinder unit: keys for cylinder, view and speed above the 3D picture, and its state as text
+ * over it.
+ */
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    /** Takes one of the set views of the hydraulic cylinder unit. */
+    /** Shows the hydraulic cylinder unit from one of its preset views. */
     _hcuView?(view: string): void;
-    /** Shows it so many times slower than the shaft turns. */
+    /** Sets the slow-motion factor of that view; 1 is real speed. */
     _hcuSlow?(factor: number): void;
     _hcuPaint?(): void;
     _hcuCam?: Eye;
@@ -33,7 +36,7 @@ const LEGEND = {
   my: 'ဆလင်ဒါ unit တစ်လုံးရဲ့ sensor အစုံအလင်ပါ — အစိမ်းရောင် လင်းနေတဲ့ထိပ်တိုင်းက ဒီသင်္ဘောရဲ့ alarm list ထဲက sensor အစစ်တွေဖြစ်ပြီး intermediate box ဆီ ကြိုးဆက်ထားပါတယ်။ အဝါ = အမိန့် · အစိမ်း = feedback · အနီ = servo ဆီ 230 bar · ရွှေ = ဆီ · အပြာ = start air · မီးခိုး = exhaust gas။ ကြိုက်တာ နှိပ်ကြည့်ပါ။',
 };
 
-/** Returns what draws a picture after so many seconds. */
+/** Returns a function that draws the next frame. It takes the seconds since the last one. */
 export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => void): (seconds: number) => void {
   const host = root.querySelector<HTMLElement>('#ecs-hcu-wrap')!;
   const state = (): EcsState | undefined => ui._ecsState;
@@ -108,7 +111,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
   return frame;
 }
 
-/** In full screen nothing outside the stage is seen, so the card comes into it, and afterwards goes back where it was. */
+/** Full screen shows only the stage, so the card moves into it, and back afterwards. */
 function dockCard(root: HTMLElement, stage: HTMLElement, dock: HTMLElement): void {
   let home: { parent: Element; next: Element | null; style: string } | null = null;
   const sync = (): void => {

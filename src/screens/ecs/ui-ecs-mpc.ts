@@ -4,11 +4,11 @@ import { lazyView } from './lazy-view';
 import { ledTick, newLed } from './mpc-led';
 import { type Eye, handled } from './orbit-hand';
 
-/** The tab of the controller card: the card to look round, and its lamp in each of its states. */
+/** The tab of the controller card: its 3D view, and keys that show each state of its status lamp. */
 
 declare global {
   interface Window {
-    /** Draws the card after a step of so many seconds, whatever is shown. */
+    /** Draws the card's next frame after so many seconds, even if the tab is hidden. */
     __mpcFrame?(seconds: number): void;
   }
 }
@@ -24,7 +24,7 @@ const MODES = [
 
 const REACH = { phi: [0.2, 1.5], r: [1.6, 14] } as const;
 
-/** Returns what draws a picture after so many seconds. */
+/** Returns a function that draws the next frame. It takes the seconds since the last one. */
 export function buildMpc3d(root: HTMLElement, pick: (key: string) => void): (seconds: number) => void {
   const host = root.querySelector<HTMLElement>('#ecs-mpc-wrap')!;
   const led = newLed();

@@ -10,11 +10,11 @@ import type { UI } from '../shell/ui';
 import type { SCOPE_INFO } from './ecs-info';
 import { drawScope, type EcsState, TRACE_COL } from './ecs-scope';
 
-/** The tab on which one cylinder is watched over a turn of its crank, and cut out or in. */
+/** The tab that plots one cylinder over a crank revolution, and cuts it out or in. */
 export interface ScopeTab {
-  /** Readings and marks, some four times a second. */
+  /** Updates readings and keys, about four times a second. */
   readonly refresh: (sim: Simulation) => void;
-  /** Moves the cursor on and paints. */
+  /** Advances the cursor and redraws the plot. */
   readonly frame: (sim: Simulation, seconds: number) => void;
 }
 
@@ -121,7 +121,7 @@ function legend(open: (key: string) => void): HTMLElement {
   );
 }
 
-/** What the engine does with the chosen cylinder now. */
+/** Readings of the selected cylinder. */
 function readouts(timing: () => Timing, state: EcsState): readonly Chip[] {
   const order = MECS_DATA.firingOrder.join('-');
   const value = (id: string, label: string, text: (t: Timing, sim: Simulation) => string): Chip => ({
