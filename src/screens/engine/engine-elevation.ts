@@ -11,24 +11,24 @@ import { BORE, HEIGHT, PITCH, PORTS, round, STROKE, sheet, THROW } from './engin
 import { NCYL, TC } from './engine-watch';
 
 /**
- * The main engine from the manoeuvring side, cut along its cylinders and drawn to scale, fore to the left. What stands on
- * the exhaust side, turbochargers, coolers and blowers, is folded out to the right.
+ * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
+ * coolers and blowers, which stand on the exhaust side, are drawn to the right of it.
  */
 export type EngineMimic = Mimic<typeof engine>;
 export type Pipes = readonly MimicPipe<typeof engine>[];
 const { SP } = engine;
 
-const SHAFT = 428; // level of the crankshaft on the sheet
+const SHAFT = 428; // y of the crankshaft
 const P = sheet(28, 50, SHAFT); // cylinder 1 stands above x = 50
 const FORE = -1;
 const AFT = (NCYL - 1) * PITCH + 1;
 const unitAt = (i: number): number => P.x(i * PITCH);
 
-/** What the drawing needs of its screen. */
+/** Functions that the drawing calls, or that it gives to its screen. */
 export interface ElevationLinks {
   readonly select: (unit: number) => void;
   readonly toHcu: (unit: number) => void;
-  /** Called for each picture, with the angle of the crank. */
+  /** Called for each frame, with the crank angle. */
   readonly moving: ((sim: Simulation, crank: number) => void)[];
 }
 
@@ -67,7 +67,7 @@ function cutHatch(): SVGElement {
 const mean = <T>(list: readonly T[], value: (of: T) => number): number =>
   list.reduce((sum, one) => sum + value(one), 0) / list.length;
 
-/** Both lie along the whole engine, behind the cylinders. */
+/** The exhaust gas and scavenge air receivers run along the whole engine, behind the cylinders. */
 function receivers(m: EngineMimic): void {
   const gas = at(m.svg, 0, 0, { 'data-dev': 'en-exhrcv' });
   box(gas, 22, 20, 414, 66, 20);
@@ -97,7 +97,7 @@ function receivers(m: EngineMimic): void {
   });
 }
 
-/** Through the housing of the exhaust valve into the receiver behind it. */
+/** Gas pipe from a cylinder's exhaust valve to the receiver. */
 const branch = (i: number): MimicPipe<typeof engine> => [
   `en-br${i}`,
   `M${unitAt(i)} ${P.y(HEIGHT.cover) - 1}V66`,
@@ -105,7 +105,10 @@ const branch = (i: number): MimicPipe<typeof engine> => [
   'gas',
 ];
 
-/** Each cylinder breathes out when its valve opens, so the beats run along the receiver in firing order. */
+/**
+ * Brightens a cylinder's gas pipe while its exhaust valve is open, so the pulses run along the receiver in firing
+ * order.
+ */
 function exhaustBeat(m: EngineMimic, i: number, { moving }: ElevationLinks): void {
   const pipe = m.svg.querySelector(`[data-pipe="en-br${i}"]`);
   const beats = [pipe, pipe?.previousElementSibling ?? null].map(node => attributeOf(node, 'style'));
@@ -141,10 +144,10 @@ function bedplateAndColumns(m: EngineMimic): void {
   }
 }
 
-/* ---- a cylinder with all that moves in it ---- */
+/* ---- a cylinder and its running gear ---- */
 
 const R = BORE / 2;
-const U = sheet(P.scale, 0, SHAFT); // each unit is drawn about its own middle line
+const U = sheet(P.scale, 0, SHAFT); // each unit is drawn around its own centreline
 
 // biome-ignore format: outlines read by their lines
 const CYLINDER = {
@@ -205,12 +208,12 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
     slide(`translate(0 ${round(down * P.scale)})`);
     follow(`translate(0 ${round(-pin * P.scale)})`);
     stretch(between(pin, HEIGHT.crosshead - down));
-    turn(between(Math.min(pin - 0.4, -0.75), Math.max(pin + 0.4, 0.75))); // as long as the throw looks at this angle
+    turn(between(Math.min(pin - 0.4, -0.75), Math.max(pin + 0.4, 0.75))); // as long as the crank throw appears at this angle
     lit(timing.firing && angle >= -2 && angle <= 16);
   });
 }
 
-/** Stretches a part that is one unit high from one height to another. */
+/** Returns the transform that stretches a part one unit high between two heights in metres. */
 const between = (low: number, high: number): string =>
   `translate(0 ${U.y(high)}) scale(1 ${round((high - low) * P.scale)})`;
 
@@ -230,7 +233,7 @@ function cutMark(m: EngineMimic, g: Element, i: number): void {
   });
 }
 
-/* ---- the cylinder frame, before it the hydraulic unit of each cylinder ---- */
+/* ---- the cylinder frame, with each cylinder's hydraulic unit in front of it ---- */
 
 function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
   const top = P.y(PORTS.foot - 0.06);
@@ -253,7 +256,7 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
   }
 }
 
-/** Sniffs at the air of all crankcases. */
+/** The oil mist detector, which samples the air of all crankcase compartments. */
 function oilMistDetector(m: EngineMimic): void {
   const g = at(m.svg, 440, 291);
   draw(g, 'path', { d: 'M-4 5H0', class: 'leader' });
@@ -322,7 +325,7 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
   m.label(914, 476, 'Cut-out unit: HATCHED + CUT cap', 'end');
 }
 
-/** A motor whose pinion is pushed into the teeth of the flywheel. */
+/** The turning gear: a motor whose pinion slides into the flywheel's teeth. */
 function turningGear(m: EngineMimic): void {
   const g = at(m.svg, 624, SHAFT + 26, { 'data-dev': 'en-turning' });
   draw(g, 'path', { class: 'cast', d: 'M8 -7h22v14h-22zM30 -4h6v8h-6z' });

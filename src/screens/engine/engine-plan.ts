@@ -2,8 +2,8 @@ import { descent, ROD } from '../../core/engine/crank-angle';
 import { ENGINE } from '../../plant/kit/engine';
 
 /**
- * Measures of the main engine, in metres; heights are counted from the middle of the crankshaft. Both drawings are made
- * from them, so a piston is as wide, and goes as far, against the engine around it as on board.
+ * Dimensions of the main engine in metres, heights from the centre of the crankshaft. Both drawings use them, so their
+ * proportions are true.
  */
 export const BORE = ENGINE.bore / 1000;
 export const STROKE = ENGINE.stroke / 1000;
@@ -11,20 +11,20 @@ export const THROW = STROKE / 2;
 export const ROD_LENGTH = THROW * ROD;
 export const PITCH = 1.6; // from cylinder to cylinder
 
-const CROSSHEAD = THROW + ROD_LENGTH; // its pin at top dead centre
+const CROSSHEAD = THROW + ROD_LENGTH; // height of its pin at top dead centre
 export const HEIGHT = {
-  foot: -2.1, // of the bedplate
-  bedplate: 0.4, // where the columns stand on it
-  frameTop: 6.2, // with the stuffing boxes
+  foot: -2.1, // lower edge of the bedplate
+  bedplate: 0.4, // top of the bedplate, where the columns begin
+  frameTop: 6.2, // top of the columns, with the stuffing boxes
   crosshead: CROSSHEAD,
   linerFoot: 6.9,
-  crown: 10.8, // of the piston at top dead centre
+  crown: 10.8, // top of the piston at top dead centre
   liner: 10.95,
   cover: 11.6,
   valve: 13.2,
 } as const;
 
-/** The piston uncovers the ports at this local angle. */
+/** Degrees after top dead centre at which the piston uncovers the ports. */
 const PORTS_AT = 140;
 export const PORTS = {
   top: HEIGHT.crown - STROKE * descent(PORTS_AT),
@@ -33,7 +33,7 @@ export const PORTS = {
 
 export type Point = readonly [x: number, y: number];
 
-/** A sheet of paper: so many units for each metre, with the crankshaft at a given place. */
+/** Converts metres to drawing units: `scale` units for each metre, with the crankshaft at (x0, y0). */
 export function sheet(scale: number, x0: number, y0: number) {
   const x = (m: number): number => round(x0 + m * scale);
   const y = (m: number): number => round(y0 - m * scale);
@@ -41,9 +41,11 @@ export function sheet(scale: number, x0: number, y0: number) {
     scale,
     x,
     y,
-    /** The outline through points in metres, closed. */
+    /** Closed path through points in metres. */
     outline: (...points: readonly Point[]): string => `M${points.map(([px, py]) => `${x(px)} ${y(py)}`).join('L')}Z`,
-    /** The same round a middle line, of which only the right half is given, from below upwards. */
+    /**
+     * Closed path that is symmetric about the vertical line at `middle`. `half` is its right side, from bottom to top.
+     */
     turned: (middle: number, ...half: readonly Point[]): string =>
       `M${[...half, ...half.map(([px, py]): Point => [-px, py]).reverse()]
         .map(([px, py]) => `${x(middle + px)} ${y(py)}`)

@@ -13,14 +13,14 @@ import { BORE, HEIGHT, PORTS, type Point, ROD_LENGTH, round, STROKE, sheet, THRO
 import { TC, type Watch } from './engine-watch';
 
 /**
- * One cylinder cut on its centreline and drawn to scale, exhaust side to the left, with what its pressure tap would draw.
- * Every moving part follows the one crank of this screen.
+ * Cross-section of one cylinder to scale, exhaust side to the left, with its indicator diagram. All moving parts follow
+ * the screen's crank angle.
  */
 type SectionMimic = Mimic<typeof engine>;
 type Moving = ((sim: Simulation, crank: number) => void)[];
 const { SP } = engine;
 
-const S = sheet(32, 164, 466); // the crankshaft's middle
+const S = sheet(32, 164, 466); // the crankshaft is at (164, 466)
 const R = BORE / 2;
 const VALVE_LIFT = 0.12; // m
 
@@ -39,9 +39,9 @@ function unitTitle({ unit }: Watch): string {
   return `CYLINDER ${unit + 1} — No.${order} IN FIRING ORDER${cut ? ' · CUT OUT' : ''}`;
 }
 
-/* ---- the engine at rest ---- */
+/* ---- fixed parts ---- */
 
-/** A part on both sides of the centreline; the right one is given. */
+/** Path of a part and of its mirror image on the other side of the centreline; `points` give the right one. */
 const pair = (...points: readonly Point[]): string =>
   S.outline(...points) + S.outline(...points.map(([x, y]): Point => [-x, y]));
 
@@ -63,7 +63,7 @@ const FIXED: readonly (readonly [look: string, d: string])[] = [
   ['hollow', S.outline([-0.2, HEIGHT.cover], [0.2, HEIGHT.cover], [0.24, 12], [0.16, 12.3], [-0.3, 12.4], [-0.42, 12.4], [-0.42, 11.95], [-0.3, 11.9])],
 ];
 
-/** Draws bodies of the section, given in metres. */
+/** Functions that draw paths, and discs given in metres. */
 function pencil(g: Element) {
   return {
     part: (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
@@ -112,7 +112,7 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
   });
 }
 
-/** From the back: bearing, throw, connecting rod, and what slides. */
+/** Draws bearing, crank throw, connecting rod, crosshead and piston, from back to front. */
 function runningGear(g: Element) {
   const { part, disc } = pencil(g);
   disc(0, 0, 0.62, 'pad');
@@ -233,7 +233,10 @@ function gasExchange(g: Element) {
   return { ports, sprays, injectors, valve };
 }
 
-/** On its gallery at the manoeuvring side, with the oil pipe to the exhaust valve and the fuel pipe to the cover. */
+/**
+ * Draws the hydraulic cylinder unit on its gallery, with the oil pipe to the exhaust valve and the fuel pipe to the
+ * cover.
+ */
 function hydraulicUnit(part: (look: string, d: string) => void): void {
   part('gallery', `M${S.x(1.35)} ${S.y(8.2)}H${S.x(3)}M${S.x(2.95)} ${S.y(8.2)}V${S.y(9.25)}`);
   part('hyd-line', `M${S.x(1.75)} ${S.y(9.7)}V${S.y(13.45)}H${S.x(0)}V${S.y(13.2)}`);
@@ -244,7 +247,7 @@ function hydraulicUnit(part: (look: string, d: string) => void): void {
   part('fiva', S.turned(2, [0.25, 8.38], [0.25, 8.58]));
 }
 
-/* ---- the combustion chamber once more, larger ---- */
+/* ---- enlarged view of the combustion chamber ---- */
 
 const DETAIL = { x: 308, y: 52, size: 148, top: S.y(12.05), width: 1.7 * S.scale };
 
@@ -272,7 +275,7 @@ function chamberDetail(m: SectionMimic): void {
 
 /* ---- names and readings of the parts ---- */
 
-/** Where each reading stands, and the part that its leader points at. */
+/** Names the parts, with readings and with lines that point at them. */
 function callouts(m: SectionMimic, watch: Watch): void {
   const X = 276;
   const cylinder = (sim: Simulation) => sim.cyl[watch.unit];
@@ -283,14 +286,14 @@ function callouts(m: SectionMimic, watch: Watch): void {
   };
   const reading = (y: number, id: string, text: (sim: Simulation) => string, x = X, channel?: string): void =>
     m.text(x, y, { id, text, look: 'lbl lit', channel, machine: () => watch.unit }, 'start');
-  /** From the text to the left, up or down, and on to the part. */
+  /** Line from a text to its part, which changes height at x = `riser`. */
   const leader = (y: number, riser: number, part: Point): void => {
     const [px, py] = [S.x(part[0]), S.y(part[1])];
     draw(m.svg, 'path', { class: 'leader', d: `M${X - 4} ${y - 3.5}H${riser}V${py}H${px}` });
     draw(m.svg, 'circle', { class: 'leader-end', cx: px, cy: py, r: 1.5 });
   };
 
-  const aside = 318; // beside the longest title
+  const aside = 318; // to the right of the longest title
   lines(m.svg, aside, 14, ['EXHAUST VALVE —', 'hydraulic push, air spring return'], 'start');
   reading(
     40,
@@ -393,7 +396,7 @@ function indicator(m: SectionMimic, watch: Watch, moving: Moving): void {
   const flags = Object.entries(FLAGS).map(([name, look]) => {
     const flag = at(g, x, 0, { class: `flag ${look}` });
     draw(flag, 'path', { d: `M0 ${look ? y : y - 14}V${FOOT}` });
-    label(flag, 0, look ? y - 6 : y - 17, name); // ports and valve open nearly together at low load
+    label(flag, 0, look ? y - 6 : y - 17, name); // two rows, since ports and exhaust valve open almost together at low load
     return { name: name as keyof typeof FLAGS, move: attributeOf(flag, 'transform') };
   });
   const trace = attributeOf(draw(g, 'path', { class: 'trace' }), 'd');

@@ -4,8 +4,8 @@ import { ENGINE } from '../../plant/kit/engine';
 export const NCYL = ENGINE.cylinders;
 
 /**
- * What each cylinder did at the last refresh, which comes before any picture. Drawings in motion read this copy, since the
- * engine makes a new record each time.
+ * Timing of each cylinder at the last refresh. Animations read this copy, since the engine creates a new record at each
+ * request.
  */
 export const TC: readonly Timing[] = Array.from({ length: NCYL }, () => ({}) as Timing);
 
@@ -13,9 +13,9 @@ export function sampleTiming(mecs: Mecs): void {
   TC.forEach((copy, i) => Object.assign(copy, mecs.timing(i)));
 }
 
-/** What is looked at on the engine screen. It lasts as long as the page. */
+/** What is selected on the engine screen, for as long as the page is open. */
 export interface Watch {
-  /** The chosen cylinder, from 0. */
+  /** The selected cylinder, from 0. */
   unit: number;
   view: 'elev' | 'sect';
   metric: 'exh' | 'dev';
