@@ -8,7 +8,7 @@ import { cylinder } from '../kit/front-switches';
 import { says } from './cubicle-parts';
 import { selected } from './selected-cubicle';
 
-/** What locks a cubicle and its bus: keys where they are, the earthing truck, gas and spring, the permit. */
+/** Draws the locks of a cubicle and its bus: keys, earthing truck, gas and spring, and the permit to work. */
 export function locks(f: Front): void {
   const cell = (x: number, title: string, line: keyof ReturnType<typeof cubicleLines>, mark: string): Front => {
     const g = f.within(x, 0);

@@ -7,7 +7,7 @@ import { type Front, front, lamp, slab } from '../kit/front';
 import { keys, type Live, named, report, together } from '../kit/panel';
 
 /**
- * The 5 kV insulation tester on the selected circuit: a section through the cable with the two leads on it, the reading on its
+ * The 5 kV insulation test of the selected circuit: a section through the cable with both test leads, the reading on a
  * scale, and beside them the keys, the figures and what they mean.
  */
 const SCREEN = { x: 158, y: 24, w: 262, h: 150 } as const; // the cable's earthed screen
@@ -49,7 +49,7 @@ function cable(f: Front): void {
   }
 }
 
-/** Through the wall, between the two points that are tested. */
+/** Leakage current through the insulation, between the two points under test. */
 function leakagePaths(f: Front): void {
   const up = (core: Core): string => `M${CORES[core]} ${CORE_Y - 15}V${SCREEN.y}`;
   const paths: Readonly<Record<TestPoint, string>> = {
@@ -164,7 +164,7 @@ const controls = together([
   report('meg-results', s => [testerLines(s).recorded]),
 ]);
 
-/** Shown while the board's tester is out. */
+/** The panel of the insulation tester, visible while it is in use. */
 export const insulationTester: Live = (host, ui) => {
   const circuit = el('span', { id: 'meg-circuit' }, '—');
   const reason = el('span');

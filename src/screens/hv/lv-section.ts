@@ -7,13 +7,14 @@ import { draw, BREAKER_END as END, lines } from '../kit/draw';
 import type { BreakerRow, Mimic } from '../kit/mimic';
 
 /**
- * The 440 V boards below the 6.6 kV one: two bus sections behind their transformers, and to the left the emergency
- * switchboard on its two ties. Incomers and ties are worked on the drawing; generator and shore breaker only show.
+ * The 440 V boards below the 6.6 kV one: two bus sections fed by their transformers, and on the left the emergency
+ * switchboard with its two ties. A click operates incomers and ties; the breakers of emergency generator and shore
+ * supply only show their state.
  */
 export const FACE = { live: power.live, states: power.states, lines: power.lines, flows: hv.flows };
 export type OneLine = Mimic<typeof FACE>;
 
-/** Levels and columns of the whole drawing. */
+/** y of the rows and x of the columns in the whole drawing. */
 export const Y = { sets: 46, gcb: 95, hv: 134, feeders: 172, sources: 217, incomers: 264, lv: 306 } as const;
 export const X = { tr1: 314, tr2: 602, tie: 463 } as const;
 const EG = 160;
@@ -64,7 +65,9 @@ function conductors(m: OneLine): void {
 
 type Acb = 'lr1' | 'lr2' | 'lbt' | 'eb1' | 'eb2';
 
-/** An air circuit breaker that a press works; the board's interlocks answer. Both emergency ties move together. */
+/**
+ * An air circuit breaker that a click operates, subject to the board's interlocks. Both emergency ties move together.
+ */
 function worked(acb: Acb, title: string): BreakerRow<typeof FACE> {
   const one = acb === 'eb1' || acb === 'eb2' ? 'eb' : acb;
   return {

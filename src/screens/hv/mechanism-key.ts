@@ -6,14 +6,14 @@ import { selected } from './selected-cubicle';
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    /** Opens the screen of the breaker's mechanism on a cubicle, or on the one that is selected. */
+    /** Opens the screen of the breaker mechanism for a cubicle, by default the selected one. */
     hvMech3dOpen?(pid?: PanelId): void;
     hv3dSetCubicle?(pid: PanelId): void;
-    /** For lessons: so many times slower than real, one of its sequences, one of its parts seen from a place of its own. */
+    /** For lessons: the slow-motion factor, the sequence to play, and the part to show and from where. */
     hv3dSetSpeed?(slower: number): void;
     hv3dPlay?(sequence: string): void;
     hv3dSelect?(part: string, from?: { r?: number; phi?: number; theta?: number }): void;
-    /** Opens that screen on the cubicle sawn open, and comes back from there to the one-line diagram. */
+    /** Open that screen on the cutaway of the cubicle, and return from it to the one-line diagram. */
     hvBkrOpen?(): void;
     hvBkrClose?(): void;
     hv3dShowCut?(): void;
@@ -23,7 +23,7 @@ declare module '../shell/hooks' {
 const HINT =
   'Open the LF1 breaker MECHANISM in 3D on the cubicle selected here — mechanism + the sectioned cubicle with the racking theatre, both on this board live / ဒီမှာ ရွေးထားတဲ့ cubicle ရဲ့ breaker mechanism ကို 3D နဲ့ ကြည့်ရန်';
 
-/** Stands beside the views of the one-line diagram, and leads to a screen of its own. */
+/** Key beside the views of the one-line diagram that opens the screen of the breaker mechanism. */
 export const mechanismKey: Part = (host, ui) => {
   ui.hvMech3dOpen = pid => {
     if (pid) selected.pid = pid;

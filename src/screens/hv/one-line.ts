@@ -9,8 +9,9 @@ import { FACE, lowVoltage, type OneLine, X, Y } from './lv-section';
 import { selected } from './selected-cubicle';
 
 /**
- * The 6.6 kV board on one line, and below it the 440 V boards that its transformers feed. Sources stand above their bus. A
- * press on a panel selects its cubicle for the whole screen; the breakers of the 440 V side are worked here.
+ * One-line diagram of the 6.6 kV board, and below it the 440 V boards that its transformers feed. Sources are above
+ * their bus. A click on a panel selects its cubicle for the whole screen; the breakers of the 440 V side are operated
+ * here.
  */
 const [WIDTH, HEIGHT] = [926, 366];
 
@@ -47,7 +48,7 @@ export const oneLine = (select: (pid: PanelId) => void): Live =>
 const feeder = (x: number): string => `M${x} ${Y.hv}V${Y.feeders - END.drawOut}`;
 const outgoing = (x: number, to: number): string => `M${x} ${Y.feeders + END.drawOut}V${to}`;
 
-/** Busbars last: they cover the ends of their leads. */
+/** Busbars come last, to cover the ends of the wires that join them. */
 const WIRES: Parameters<OneLine['wires']>[0] = [
   ...SETS.flatMap(({ pid, x, n }): Parameters<OneLine['wires']>[0] => [
     [`lead-${pid}`, `M${x} ${Y.sets + 17}V${Y.gcb - END.drawOut}`, 'hv', `set${n}`, `set${n}`],
@@ -103,16 +104,16 @@ function section(m: OneLine, bus: Bus, x: number, name: string): void {
 
 interface PanelLook {
   readonly x: number;
-  /** Where its breaker or link stands. */
+  /** Height of its breaker or link. */
   readonly y: number;
-  /** What a press on it reaches, seen from there. */
+  /** Area that can be clicked, relative to its breaker. */
   readonly area: readonly [x: number, y: number, w: number, h: number];
-  /** Where it stands written that its truck is out or its cables earthed. */
+  /** Position of the text that says its truck is out or its cables are earthed. */
   readonly status: readonly [x: number, y: number, anchor?: 'start' | 'middle' | 'end'];
   readonly title?: string;
 }
 
-/** One panel of the board with its own origin. The selected one is framed. */
+/** Draws one panel of the board, framed while it is selected. Returns a drawing with its own origin. */
 function panel(
   m: OneLine,
   pid: PanelId,
