@@ -5,22 +5,22 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 /**
- * Fuel of the generator engines. The main line runs from the change-over unit through supply pumps, circulating pumps and
- * heater to the header over the engines, and back to the circulating pumps. Below stand the two pumps with which a dead ship
- * begins: one hangs on the emergency switchboard, the other on compressed air alone.
+ * Fuel oil service of the generator engines. The main line runs from the change-over unit through supply pumps,
+ * circulating pumps and heater to the header of the engines, and back to the circulating pumps. Below it are the two
+ * pumps for a black start: one is fed from the emergency switchboard, the other driven by compressed air.
  */
 type FuelMimic = Mimic<typeof fuel>;
 type Pipes = readonly MimicPipe<typeof fuel>[];
 const order = ordersOf({ ...fuel, costs });
 
-const MAIN = 112; // level of the main line
-const [UPPER, LOWER] = [MAIN - 36, MAIN + 36]; // a pair of pumps
+const MAIN = 112; // y of the main line
+const [UPPER, LOWER] = [MAIN - 36, MAIN + 36]; // y of the two pumps of a pair
 const OE021 = 236; // x of the change-over unit
 const SUPPLY = 322;
 const CIRC = 495;
 const HEADER = 152;
 const RETURN = 230;
-const STANDBY = 214; // level on which both distillate legs come together under the change-over unit
+const STANDBY = 214; // y at which the distillate line turns up to the change-over unit
 const ELECTRIC = 304;
 const BY_AIR = 362;
 const ENGINES = [758, 806, 854, 902];
@@ -50,7 +50,7 @@ const TANKS_AND_CHANGE_OVER: Pipes = [
   ['oe-003', `M${OE021 + 10} ${MAIN}H286`, 'fo', 'supply'],
 ];
 
-/** Two pumps side by side, each with its branch from tee to tee. */
+/** Suction and discharge pipes of two parallel pumps. */
 const pair = (
   from: number,
   x: number,
@@ -237,7 +237,7 @@ function engines(m: FuelMimic): void {
   m.box(530, RETURN - 12, 160, 24, { text: ['BACK-PRESS SET 2.0 / 6.0 bar'] });
 }
 
-/* ---- a dead ship begins here ---- */
+/* ---- black start ---- */
 
 function blackStart(m: FuelMimic): void {
   m.label(312, 276, 'OE501-JABBL-25A — standby-pump discharge header', 'start');
@@ -270,7 +270,7 @@ function blackStart(m: FuelMimic): void {
     tag: 'OE059 N.O',
     title: "OE059 (N.O) — drive-air stop valve, TA111-JABBX-15A, to the air motor of the GE EM'CY MGO PUMP",
     open: s => s.fo.oe059,
-    alarm: s => !s.fo.oe059, // without it the last resort of a dead ship does not run
+    alarm: s => !s.fo.oe059, // while it is shut, the air-driven pump cannot run
     ...order('driveAirValve'),
   });
 }

@@ -3,11 +3,11 @@ import type { LoadBar } from '../../panels/power-management-panel';
 import { attributeOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
-/** A dashed line across a load bar: where something begins, with a word above it. */
+/** A dashed line across a load bar that marks a limit, with a text above it. */
 export interface Mark {
   readonly at: number | ((sim: Simulation) => number);
   readonly says: string | ((sim: Simulation) => string);
-  /** Its word stands left of the line. */
+  /** Places the text left of the line. */
   readonly left?: true;
   readonly look?: 'slow';
   readonly attrs?: Record<string, string | number>;
@@ -17,12 +17,12 @@ export interface LoadBarRow {
   readonly reads: (sim: Simulation) => LoadBar;
   readonly marks: readonly Mark[];
   readonly title?: string;
-  /** Names of the fill and of the text over it. */
+  /** Attributes by which the fill and the text over it are found. */
   readonly fill: Record<string, string | number>;
   readonly text: Record<string, string | number>;
 }
 
-/** Load against what it may be. Its colour is that of the panel, its text stands over it. */
+/** A bar that shows a load as a share of its limit, with the figures over it. */
 export const loadBar =
   ({ reads, marks, title, fill, text }: LoadBarRow): Live =>
   host => {

@@ -7,7 +7,9 @@ import { el } from '../kit/dom';
 import { keys, type Live, named, panel, report, setPoints, type Tile, tiles, verdict } from '../kit/panel';
 import { loadBar } from './load-bar';
 
-/** The plant as a whole: power management with its set points, the two bus sections, and the emergency generator. */
+/**
+ * Panels for the whole plant: power management with its set points, the two bus sections, and the emergency generator.
+ */
 
 /* ---- power management ---- */
 
@@ -21,7 +23,7 @@ const PLANT: readonly Tile[] = [
   { id: 'reefer', label: 'Reefer load', unit: 'kW', dec: 0, value: s => reeferDrawnKw(s.plant) },
 ];
 
-/** What the reefers ask for. Whoever else changes it moves the slider as well. */
+/** Slider for the reefer load. It also follows changes that are made elsewhere. */
 const reeferSlider: Live = (host, { sim: ship }) => {
   const slider = el('input', { id: 'reefer-slider', type: 'range', min: 0, max: 4000, step: 100 });
   slider.setAttribute('aria-label', 'Reefer load, kW');
@@ -35,7 +37,7 @@ const reeferSlider: Live = (host, { sim: ship }) => {
   };
 };
 
-/** The plant holds both within their limits and apart from each other. */
+/** Set points of the load-dependent start and stop. The plant limits both and keeps them apart. */
 const loadDependent: Live = (host, ui) => {
   const refresh = setPoints([
     {
@@ -66,15 +68,15 @@ const loadDependent: Live = (host, ui) => {
 };
 const STEP = 5; // %
 
-/** What the panel says at this refresh. */
-let said: ReturnType<typeof pms.lines>;
-const listen: Live = () => sim => {
-  said = pms.lines(sim);
+/** The panel's texts at the current refresh. */
+let texts: ReturnType<typeof pms.lines>;
+const updateTexts: Live = () => sim => {
+  texts = pms.lines(sim);
 };
 
 export const managementPanel = panel(
   ['Power management system', 'ဝန်များလာရင် စက်ထပ်တင်၊ ဝန်နည်းသွားရင် ပြန်ဖြုတ်ပေးပါတယ်'],
-  listen,
+  updateTexts,
   keys([
     {
       id: 'pms-auto',
@@ -104,17 +106,17 @@ export const managementPanel = panel(
       },
     ],
   }),
-  verdict(() => said.load, 'pms-loadcap'),
+  verdict(() => texts.load, 'pms-loadcap'),
   tiles(PLANT),
-  verdict(() => said.reefer, 'reefer-cap'),
+  verdict(() => texts.reefer, 'reefer-cap'),
   reeferSlider,
   named(
     'pms-setpoints',
     el('h3', { class: 'pw-rowlbl' }, 'PMS SET-POINTS — % of connected capacity'),
     loadDependent,
-    verdict(() => said.setPoints, 'pms-spkw'),
+    verdict(() => texts.setPoints, 'pms-spkw'),
   ),
-  report('pms-status', () => said.management),
+  report('pms-status', () => texts.management),
 );
 
 /* ---- bus sections ---- */
@@ -171,7 +173,7 @@ export const sectionsPanel = panel(
   sectionBar('A'),
   sectionBar('B'),
   tiles(SECTIONS),
-  report('sec-status', () => said.sections),
+  report('sec-status', () => texts.sections),
 );
 
 /* ---- emergency generator ---- */
