@@ -4,21 +4,21 @@ import { at, draw, label, lines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /**
- * Four rams turn the rudder stock by a fork tiller. A crosshead is held by the two rams on its line, so it moves straight
- * fore and aft by R·tan θ, and the fork slides over it. Measures in units of the gear's own, of which the tiller's 970 mm
- * are 68; the rams are rigid, and nothing is held back at the stop.
+ * Radius of the tiller: 970 mm, the scale of all dimensions here. Four rams turn the rudder stock through a fork
+ * tiller. Each crosshead is held between two rams in line, so it moves straight fore and aft by R·tan θ, and the fork
+ * slides over it.
  */
 const ARM = 68;
 const DIE = 14; // radius of a crosshead
 const RAM = { length: 114, r: 12.5 } as const;
-const BARREL = { gland: 62, end: 194, r: 17 } as const; // counted fore and aft from the stock
-const FACE = DIE + RAM.length; // from the middle of the crosshead to the ram's pressed end
+const BARREL = { gland: 62, end: 194, r: 17 } as const; // distances from the stock, fore and aft
+const FACE = DIE + RAM.length; // from the centre of the crosshead to the end of the ram in the oil
 const OIL_FROM = BARREL.end - 5;
 
 const SCALE = 0.75;
 const STOCK = { x: 128, y: 186 } as const;
 
-/** Where pipes meet the cylinders, in units of the drawing. */
+/** Where the pipes meet the cylinders, in drawing units. */
 export const GEAR = { arms: { port: STOCK.x - ARM * SCALE, stbd: STOCK.x + ARM * SCALE } } as const;
 export const CYLINDERS = {
   forward: STOCK.y - (BARREL.end + 4) * SCALE,
@@ -26,7 +26,10 @@ export const CYLINDERS = {
   side: BARREL.r * SCALE,
 } as const;
 
-/** `arm` and `end`: 1 starboard and aft, as in the drawing. System 1 presses the rudder to starboard, 2 to port. */
+/**
+ * `arm` 1 is to starboard, `end` 1 is aft. The rams of system 1 press the rudder to starboard, those of system 2 to
+ * port.
+ */
 const CYLS = [
   { no: 1, arm: -1, end: -1, system: 1 },
   { no: 2, arm: 1, end: 1, system: 1 },
@@ -55,14 +58,14 @@ export function ramGear(m: SteerMimic): void {
   const turns = [blade, tiller].map(part => attributeOf(part, 'transform'));
   const write = textOf(text);
   m.live(({ steer: { angle } }) => {
-    // To starboard the after end of the rudder swings to starboard: against the clock, seen from above.
+    // With starboard rudder its after end swings to starboard: anticlockwise, seen from above.
     for (const turn of turns) turn(`rotate(${(-angle).toFixed(2)})`);
     for (const { arm, move } of heads) move(`translate(${arm * ARM} ${travel(angle, arm).toFixed(2)})`);
     write(sideDeg(angle));
   });
 }
 
-/** Of a crosshead, positive aft. */
+/** Travel of a crosshead, positive aft. */
 const travel = (angle: number, arm: -1 | 1): number => -arm * ARM * Math.tan((angle * Math.PI) / 180);
 
 function cylinderOf(m: SteerMimic, gear: Element, { no, arm, end, system }: (typeof CYLS)[number]): void {
@@ -111,7 +114,7 @@ function carrier(gear: Element): void {
 
 function forkTiller(gear: Element): SVGElement {
   const tiller = at(gear, 0, 0, { class: 'tiller', 'data-stg': 'tiller' });
-  // Two beams, and at the end of each a jaw that is open far enough for the crosshead at the stop.
+  // Two beams, each with a jaw long enough for the crosshead when the rudder is at its stop.
   const jaw = `M26 -13H48V-19H96V-10H56V10H96V19H48V13H26Z`;
   for (const turn of [0, 180]) draw(tiller, 'path', { d: jaw, transform: `rotate(${turn})` });
   draw(tiller, 'circle', { r: 33 });

@@ -1,4 +1,4 @@
-/** The power unit that the keys of the screen act on, from 0. It is the screen's own: no voyage or scenario touches it. */
+/** The power unit that the screen's keys operate, from 0. Voyages and scenarios do not change it. */
 export interface SelectedUnit {
   unit: number;
 }

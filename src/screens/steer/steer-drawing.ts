@@ -10,8 +10,8 @@ import type { SelectedUnit } from './selected-unit';
 import { BLOCK, valveBlocks } from './valve-blocks';
 
 /**
- * The steering flat seen from above, forward up. Left the rudder stock with its four rams, right the power units that move
- * them, each pair through a valve block; below the oil, and the stand from which she is steered by hand.
+ * Plan of the steering flat, forward up. On the left is the rudder stock with its four rams, on the right the power
+ * units that drive them, each pair through a valve block; below are the oil tanks and the emergency steering position.
  */
 export type SteerMimic = Mimic<typeof steer>;
 
@@ -26,13 +26,13 @@ export const steerDrawing = (selected: SelectedUnit, select: (unit: number) => v
     emergencyPosition(m);
   });
 
-/* ---- oil between the units, the valve blocks and the rams, in the direction in which it is pressed ---- */
+/* ---- oil pipes between units, valve blocks and rams, in the direction of delivery ---- */
 
 const { port, stbd } = GEAR.arms;
 const { forward, aft, side } = CYLINDERS;
-const LANES = [BLOCK.x - 28, BLOCK.x - 14]; // upright, between the gear and the blocks
-const OVER = 30; // along the forward bulkhead
-const ALONG = aft + 14; // and along the after one
+const LANES = [BLOCK.x - 28, BLOCK.x - 14]; // x of the vertical pipes between gear and valve blocks
+const OVER = 30; // y of the pipe along the forward bulkhead
+const ALONG = aft + 14; // y of the pipe along the after bulkhead
 
 const HYDRAULICS: readonly MimicPipe<typeof steer>[] = [
   ...ROW.middles.map(

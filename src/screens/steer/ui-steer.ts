@@ -31,16 +31,16 @@ import type { SelectedUnit } from './selected-unit';
 import { steerDrawing } from './steer-drawing';
 import { unitCards } from './unit-cards';
 
-/** The trainee's station in the steering flat: four power units, two ram systems, and the lever that steers without the bridge. */
+/** The steering gear's screen: four power units, two ram systems, and the lever that steers without the bridge. */
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    /** Chooses the power unit that the keys act on, from 0. */
+    /** Selects the power unit that the keys operate, from 0. */
     stgSelect?(unit: number): void;
   }
 }
 
-/* ---- the gear in one line ---- */
+/* ---- the strip of readings ---- */
 
 type Reading = keyof ReturnType<typeof steer.grades>;
 const is = (reading: Reading, tone: 'warn' | 'alarm') => (s: Simulation) => steer.grades(s)[reading] === tone;
@@ -125,7 +125,7 @@ const METHODS: readonly Key[] = [
 
 const lever = (id: string, text: string, order: LeverOrder): Key => ({
   id,
-  label: () => text, // its arrows are painted, unlike the pictograms of other labels
+  label: () => text, // a function, since the sign before a plain text would be hidden
   press: s => steer.orders.lever(s, order),
 });
 const LEVER: readonly Key[] = [
@@ -155,7 +155,7 @@ const CAPTIONS = {
   ],
 } as const;
 
-/** English and Burmese, one below the other. */
+/** A paragraph of a caption: the first is English, the second Burmese. */
 const about = (text: string, i: number): Node => (i ? burmese(text, 'p', 'note mytext') : note(text));
 
 const operations =

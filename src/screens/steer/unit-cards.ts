@@ -5,9 +5,9 @@ import { classOf, el, oneClassOf, onPress, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 import type { SelectedUnit } from './selected-unit';
 
-/** The whole state of each power unit in one block, and why it is in service or not. */
+/** Cards with the state of each power unit, and why it is in service or not. */
 
-/** What never changes: its ram system and its starter. */
+/** Fixed data of a unit: its ram system and its starter. */
 const systemOf = (i: number): string => (i < 2 ? 'No.1 · No.1/2 CYL' : 'No.2 · No.3/4 CYL');
 const starterOf = (i: number): string =>
   `${STG_DATA.startType[i] === 'DOL' ? 'DOL' : 'AUTO-TR 65 %'} · ${STG_DATA.circ[i]}`;

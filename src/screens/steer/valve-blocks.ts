@@ -4,11 +4,11 @@ import { classOf } from '../kit/dom';
 import { draw, label, lines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
-/** Each ram system has a block with its isolating, safety and transfer valves. */
+/** Position of the valve blocks. Each ram system has one, with its isolating, safety and transfer valves. */
 export const BLOCK = { x: 276, w: 104, h: 94, tops: [46, 170] } as const;
 
 const { ramDia, stockDia, tillerR, torque, workMax } = STG_DATA;
-/** Of the gear, as they stand on its plate. */
+/** Particulars of the gear, as on its nameplate. */
 const PARTICULARS = [
   `STOCK Φ${stockDia}`,
   `TILLER R${tillerR}`,
