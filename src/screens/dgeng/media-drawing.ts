@@ -10,7 +10,10 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type Live, together } from '../kit/panel';
 import { channelOf, type EngineFace, faceOf, type Watch, watched } from './watched-set';
 
-/** What hangs on a generator engine, in five circuits: oil, jacket water, cold water with the nozzles, fuel, and air to start with. */
+/**
+ * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
+ * starting air.
+ */
 type MediaMimic = Mimic<EngineFace>;
 type Pipes = readonly MimicPipe<EngineFace>[];
 type Reading = keyof ReturnType<EngineFace['lines']>;
@@ -112,7 +115,7 @@ interface Duplex {
   readonly press: (sim: Simulation) => void;
 }
 
-/** Two chambers with a cock between them. The one in service is lit; a press changes over. */
+/** A duplex filter: two chambers with a cock between them. The chamber in service is lit; a click changes over. */
 function duplex(m: MediaMimic, x: number, y: number, id: string, row: Duplex): void {
   const g = at(m.svg, x, y, { class: 'dge-duplex', 'data-dev': id });
   draw(g, 'title', {}, row.title);
@@ -165,10 +168,10 @@ function jacketWater(m: MediaMimic, watch: Watch): void {
   lines(m.svg, 764, 166, ['HT ↔ LT COOLER', '+ HT stage of CAC']);
   m.tank(800, 98, 116, 40, 'dge-exptank', { name: 'HT EXPANSION TANK', medium: 'jcw', ...WATER });
 }
-/** Nothing on this ship empties these tanks, and nobody reads their level. */
+/** The level of these tanks is not simulated: it is fixed and has no figure. */
 const WATER = { level: () => 60, figure: { id: 'dge-water', text: () => '' } };
 
-/* ---- cold water, and what it keeps cool at the injectors ---- */
+/* ---- LT water and nozzle cooling ---- */
 
 const COLD_WATER: Pipes = [
   ['dge-lt-in', 'M12 330H200', 'lt', 'lowTemp'],
@@ -219,7 +222,7 @@ function fuel(m: MediaMimic, watch: Watch): void {
   m.label(437, 462, 'LEAK-OFF / RETURN to the header');
 }
 
-/** A valve that the engine works itself. */
+/** A valve that the engine operates itself. */
 function engineValve(
   m: MediaMimic,
   watch: Watch,
@@ -264,7 +267,7 @@ function startingAir(m: MediaMimic, watch: Watch): void {
   m.text(700, 471, { id: 'dge-m-turning', text: 'turningGear' }, 'start');
 }
 
-/* ---- what each circuit is about ---- */
+/* ---- notes on each circuit ---- */
 
 const LEGEND = [
   [
