@@ -2,7 +2,7 @@ import { lamps } from '../../panels/thruster-panel';
 import { classOf, el } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
-/** The windows of the control head, lit from behind: green tells, white calls for a look, red is an alarm. */
+/** The annunciator's windows, lit from behind: green for information, white for attention, red for alarms. */
 
 type Window = readonly [tag: string, caption: string, colour: 'g' | 'w' | 'r', lit: keyof ReturnType<typeof lamps>];
 

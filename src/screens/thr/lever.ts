@@ -4,7 +4,7 @@ import { el } from '../kit/dom';
 import { handOn } from '../kit/hand-on';
 import type { Live } from '../kit/panel';
 
-/** The manoeuvring lever. It follows the order that stands, unless a hand holds it. */
+/** The manoeuvring lever. It follows the current order unless the user is holding it. */
 export const lever: Live = (host, { sim: ship }) => {
   const { pitchMax } = THR_DATA;
   const handle = el('input', {

@@ -6,18 +6,18 @@ import { at, draw, BREAKER_END as END, label } from '../kit/draw';
 import { type Mimic, type MimicWire, mimic } from '../kit/mimic';
 
 /**
- * The starter of the motor. Above, the way on which it runs; below, the way by which it starts: through 65 % of the
- * auto-transformer's winding, whose other end is the star point.
+ * Starter of the thruster's motor. It runs on the upper path. The lower path starts it through the 65 % tap of an
+ * auto-transformer, whose other end is the star point.
  */
 type Starter = Mimic<typeof thruster>;
 
 const BUS = 34;
 const FEEDER = { x: 110, y: 84 } as const;
-const RUN = 146; // level of the way on which it runs
-const START = 200; // and of the one by which it starts
+const RUN = 146; // y of the path on which the motor runs
+const START = 200; // y of the path that starts it
 const X = { fork: 160, km1: 226, winding: 330, km2: 410, join: 470, motor: 560 } as const;
 const TAP = START + 28;
-const FOOT = START + 80; // of the winding
+const FOOT = START + 80; // y of the winding's lower end
 const STAR = 334;
 
 const WIRES: readonly MimicWire<typeof thruster>[] = [
@@ -69,7 +69,7 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
   ammeter(m);
 });
 
-/** One winding for both sides: the motor hangs on a tap. */
+/** An auto-transformer: a single winding, with the motor on one of its taps. */
 function transformer(m: Starter): void {
   const turns = Array.from({ length: 8 }, () => 'a6 5 0 0 1 0 10').join('');
   const coil = draw(m.svg, 'path', { d: `M${X.winding} ${START}${turns}`, class: 'thr-coil' });

@@ -25,7 +25,7 @@ import { lever } from './lever';
 import { starterDrawing } from './starter-drawing';
 import { tunnelDrawing } from './tunnel-drawing';
 
-/** The bow thruster from its control head: supplies, power from the plant, the start of its motor, and the blades. */
+/** The bow thruster's screen: annunciator and control head, tunnel, starter and readings. */
 
 const { orders } = thruster;
 
@@ -52,7 +52,7 @@ const HEAD: readonly Key[] = [
   { id: 'thr-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 
-const plain = (text: string) => () => text; // arrows that are painted, unlike the pictograms of other labels
+const plain = (text: string) => () => text; // a function, since the sign before a plain text would be hidden
 const LEVER: readonly Key[] = [
   { id: 'thr-port', label: plain('◄ PORT'), press: orders.port },
   { id: 'thr-zero', label: '0', press: orders.zero },
