@@ -8,17 +8,17 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...cool, costs });
 
 /**
- * Central cooling. From the left: sea chests, strainer, sea-water pumps, coolers and overboard. To the right the closed
- * fresh-water loop: from the coolers over the top to the consumers, through its pumps and back.
+ * Central cooling. On the left are sea chests, strainer, sea-water pumps, coolers and the discharge overboard; on the
+ * right the closed fresh-water loop from the coolers to the consumers, through its pumps and back.
  */
 type CoolingMimic = Mimic<typeof cool>;
 type Pipes = readonly MimicPipe<typeof cool>[];
 
-const MID = 128; // suction and discharge of all pumps gather here
+const MID = 128; // y of the suction and discharge headers of all pumps
 const PUMPS = [58, MID, 198];
-const SUPPLY = 18; // of the loop
+const SUPPLY = 18; // y of the loop's supply line
 
-/** Sea water enters a cooler below and leaves above; the loop likewise, on the other side. */
+/** y of each cooler's outlets and inlets, for sea water on the left and fresh water on the right. */
 const COOLERS = [
   { out: 54, in: 90 },
   { out: 166, in: 202 },
@@ -106,9 +106,9 @@ const LOOP: Pipes = [
   ['ltsucbus', `M848 ${MID}H836`, 'jcw wide', 'loop'],
   ['ltdis', `M692 ${MID}H674`, 'jcw wide', 'loop'],
   ['ltdis', `M674 ${MID}V${SUPPLY}`, 'jcw wide', 'loop'],
-  ['ltfill', 'M702 239H728', 'jcw thin', []], // by hand, in one go
+  ['ltfill', 'M702 239H728', 'jcw thin', []], // filled by hand in one step, so no flow is shown
   ['ltfloat', 'M702 261H728', 'jcw thin', 'expansionFloat'],
-  ['ltexp', `M806 250H836V${PUMPS[2]}`, 'jcw thin', 'expansionTank'], // gives the pumps their head
+  ['ltexp', `M806 250H836V${PUMPS[2]}`, 'jcw thin', 'expansionTank'], // keeps the pumps' suction under pressure
 ];
 
 /* ---- sea side ---- */

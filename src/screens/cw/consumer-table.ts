@@ -7,7 +7,7 @@ import type { Live } from '../kit/panel';
 
 const order = ordersOf({ ...cool, costs });
 
-/** What the fresh-water loop cools. Each branch can be isolated by itself. */
+/** Table of the consumers that the fresh-water loop cools, with a key to isolate each branch. */
 export const consumerTable: Live = (host, { sim }) => {
   const body = el('tbody', { id: 'cool-branch-rows' });
   host.append(
@@ -20,8 +20,8 @@ export const consumerTable: Live = (host, { sim }) => {
   );
   const rows = BRANCHES.map(({ id, name }) => {
     const key = el('button', { class: 'btn', 'data-cool-br': id, 'data-lv': 'st' });
-    const { press, ...asked } = order('branch', id);
-    key.addEventListener('click', () => give(sim, asked, press, key, name));
+    const { press, ...conditions } = order('branch', id);
+    key.addEventListener('click', () => give(sim, conditions, press, key, name));
     body.append(el('tr', {}, el('td', {}, name), el('td', {}, key)));
     const write = textOf(key);
     const disc = oneClassOf<'open' | 'shut'>(key, 'v-');

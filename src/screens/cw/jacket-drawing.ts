@@ -8,19 +8,19 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...cool, costs });
 
 /**
- * The engine's jacket water, a loop: pumps, engine, deaerator, cooler and back along the bottom. On the way the hot water
- * heats the fresh-water generator; an engine at rest is kept warm by the preheater.
+ * The engine's jacket water loop: pumps, engine, deaerator and cooler, and back along the bottom. The hot water also
+ * heats the fresh-water generator; the preheater keeps a stopped engine warm.
  */
 type JacketMimic = Mimic<typeof cool>;
 
-const MAIN = 76; // level of pumps' header, engine, deaerator and cooler
+const MAIN = 76; // y of the pumps' header, engine, deaerator and cooler
 const [NO1, NO2] = [MAIN - 28, MAIN + 28];
-const PAST = 120; // level of what goes past the pre-heating pump
-const SIDE = 144; // level of preheater and fresh-water generator
-const BACK = 182; // the way back
+const PAST = 120; // y of the pre-heating pump's bypass
+const SIDE = 144; // y of preheater and fresh-water generator
+const BACK = 182; // y of the return line
 
 export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => {
-  m.box(240, 24, 244, 104); // the engine, behind its own pipes
+  m.box(240, 24, 244, 104); // the engine, drawn first so that its pipes lie over it
   m.pipes([
     ['j-suc', `M20 ${NO2}H51`, 'jcw', 'jacketPump2'],
     ['j-suc', `M20 ${NO2}V${NO1}H51`, 'jcw', 'jacketPump1'],
@@ -67,7 +67,7 @@ function pumps(m: JacketMimic): void {
       name: `JCW P.${i + 1}`,
       shows: i ? 'jacketPump2' : 'jacketPump1',
       onBoard: true,
-      faultAt: [54, 4, 'start'], // past the pipe: the other pump is too near
+      faultAt: [54, 4, 'start'], // beyond the pipe, since the other pump is too close
       ...order('jacketPump', i),
     });
   });

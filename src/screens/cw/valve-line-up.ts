@@ -7,7 +7,9 @@ import { type Key, keys, type Live, type Refresh } from '../kit/panel';
 
 const order = ordersOf({ ...cool, costs });
 
-/** Every stencilled valve of both circuits, group by group. */
+/**
+ * A valve of the line-up: its stencilled tag, the attributes by which it is found, and its name if that is not the tag.
+ */
 type Row = readonly [tag: string, marks: Record<string, string>, name?: string];
 
 const group = (id: string): Row[] =>
