@@ -5,18 +5,18 @@ import { at, draw, BREAKER_END as END, label, lines } from '../kit/draw';
 import { control, type Mimic, type MimicWire, mimic } from '../kit/mimic';
 
 /**
- * The emergency switchboard in one line. Two sources stand above its 440 V bus, and only one of them is ever closed; what it
- * keeps alive hangs below, the 220 V consumers behind their own transformer.
+ * One-line diagram of the emergency switchboard. Two sources are drawn above its 440 V bus, and only one of them is
+ * closed at a time. The consumers are below, those of 220 V behind their own transformer.
  */
 type Board = Mimic<typeof board>;
 
 const BUS = 128;
-const ROWS = { 1: 164, 2: 222, 3: 330 } as const; // tops of the feeders
+const ROWS = { 1: 164, 2: 222, 3: 330 } as const; // y of the rows of consumers
 const BUS220 = 306;
 const HIGH = 38;
 const FIRST = 96; // x of the first column of feeders
 const PITCH = 160;
-const SPINE = 12; // carries the second row
+const SPINE = 12; // x of the line that feeds the second row
 const TR = 892;
 const ACB = { acb1: 96, acb2: 734 } as const;
 const SOURCE = 42;
@@ -26,7 +26,7 @@ const columns = ([1, 2, 3] as const).flatMap(row =>
   EMERGENCY_FEEDERS.filter(feeder => feeder.row === row).map((feeder, i) => ({ ...feeder, x: FIRST + i * PITCH })),
 );
 
-/** Where a feeder hangs: on the bus, on its branch between the rows, or on the 220 V bus. */
+/** y at which the feeders of each row begin: the bus, its branch between the rows, or the 220 V bus. */
 const HANGS = { 1: BUS, 2: ROWS[2] - 14, 3: BUS220 } as const;
 
 const WIRES: readonly MimicWire<typeof board>[] = [
@@ -51,7 +51,7 @@ const WIRES: readonly MimicWire<typeof board>[] = [
   ['bus220', `M20 ${BUS220}H916`, 'lv220 bus', 'bus'],
 ];
 
-/** The board as it stands along the bulkhead, with the width of each section in mm. */
+/** Sections of the board from left to right, with their widths in mm. */
 const SECTIONS = [
   ['SHORE CONN. BOX', 500],
   ["EM'CY GENERATOR PANEL", 1100],
@@ -130,7 +130,7 @@ function tie(m: Board): void {
   });
 }
 
-/** There as hardware: its lead ends blind, and nothing lights its lamps. */
+/** The shore connection box is not simulated: it is drawn without a connection, and its lamps stay dark. */
 function shoreBox(m: Board): void {
   const g = at(m.svg, 316, 14, { id: 'eg-shore', class: 'esb-shore' });
   draw(g, 'rect', { x: 0.5, y: 0.5, width: 303, height: 74, rx: 2 });

@@ -4,7 +4,7 @@ import { type Colour, display, door, type Front, front, lamp, painted, plate } f
 import { meter } from '../kit/front-meters';
 import { lampsTested } from './lamp-test';
 
-/** The door of the generator panel: earth lamps, meters, the lamps of the mimic, and the group alarm unit. */
+/** Front of the emergency generator panel: meters, earth lamps, state lamps and the group alarm unit. */
 
 const LENS = { white: 'white', green: 'green', blue: 'blue', orange: 'amber', red: 'red' } as const;
 type PanelLamp = (typeof PANEL_LAMPS)[number];
@@ -16,7 +16,7 @@ function lit(f: Front, x: number, y: number, { id, name, lens, lit }: PanelLamp)
 }
 
 const DIAL = 72;
-const PITCH = 76; // of the meters
+const PITCH = 76; // from one meter to the next
 
 export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face", f => {
   const steel = door(f, 0, 0, 906, 178, 'right');

@@ -1,6 +1,6 @@
 import { screenTabs } from '../kit/screen-tabs';
 
-/** The emergency generator and the board that it feeds stand in one compartment. */
+/** Tabs for the emergency generator and the switchboard that it feeds, which stand in one compartment. */
 export const compartmentTabs = (active: 'eg' | 'esb') =>
   screenTabs(
     {

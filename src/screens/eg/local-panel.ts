@@ -7,7 +7,7 @@ import type { Get } from '../kit/mimic';
 import type { Ordered } from '../kit/order';
 import { lampsTested, testLamps } from './lamp-test';
 
-/** The cabinet beside the set: its display, its lamps, and every key by which it is worked on the spot. */
+/** The local panel beside the generator: its display, lamps and keys. */
 
 const LENS = { alarm: 'red', warn: 'amber', good: 'green' } as const;
 

@@ -6,8 +6,8 @@ import { control, type Mimic, type MimicPipe, type MimicWire, mimic } from '../k
 import { lampsTested } from './lamp-test';
 
 /**
- * The emergency generator in its room. All that it lives on stands beside it: fuel above the engine, batteries and a hydraulic
- * starter either side. On the right its start, step by step.
+ * The emergency generator in its room, with the fuel tank above the engine, and batteries and hydraulic starter on
+ * either side. On the right are the steps of its start.
  */
 type Room = Mimic<typeof eg>;
 
@@ -87,7 +87,7 @@ function exhaust(m: Room): void {
   m.live(({ plant }) => cold(!eg.fired(plant.eg)));
 }
 
-/** The stripe along it tells from afar how the set stands. */
+/** The bedplate, with a coloured stripe that shows the state of the set. */
 function bedplate(m: Room): void {
   draw(m.svg, 'path', { d: `M158 284H598V298H582V${FLOOR}H560V298H196V${FLOOR}H174V298H158Z`, class: 'eg-steel' });
   const band = draw(m.svg, 'rect', { x: 158, y: 280, width: 440, height: 4, class: 'eg-band', 'data-egband': '' });
@@ -99,7 +99,7 @@ function bedplate(m: Room): void {
   });
 }
 
-/** It glows as the cooling water warms: nothing at 50 °C, most at its alarm. */
+/** The radiator glows as the cooling water warms: not at all up to 50 °C, brightest at its alarm. */
 function radiator(m: Room): void {
   const g = at(m.svg, 166, 148);
   draw(g, 'path', { d: 'M-2 0H42V10H-2ZM-2 122H42V132H-2ZM0 10H40V122H0Z', class: 'eg-steel' });
@@ -179,7 +179,7 @@ function hydraulicStarter(m: Room): void {
   m.label(640, NAMES, 'HYDRAULIC STARTER');
 }
 
-/** The local panel as it hangs on the bulkhead; its face is drawn large below. */
+/** The local panel on the bulkhead. Its front is drawn large further down the screen. */
 function cabinet(m: Room): void {
   const g = at(m.svg, 466, 96);
   draw(g, 'path', { d: 'M0 0H96V34H0Z', class: 'eg-steel' });

@@ -10,7 +10,7 @@ import { compartmentTabs } from './compartment-tabs';
 import { localPanel } from './local-panel';
 import { roomDrawing } from './room-drawing';
 
-/** The emergency generator: its room, its local panel, and what it lives on. */
+/** The emergency generator's screen: its room, its local panel, and its batteries, fuel and hydraulic starter. */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -9,7 +9,7 @@ import { boardFace } from './board-face';
 import { compartmentTabs } from './compartment-tabs';
 import { testLamps } from './lamp-test';
 
-/** The emergency switchboard: where it is fed from, and what it keeps alive. */
+/** The emergency switchboard's screen: its incomers and its consumers. */
 
 const runs = (state: keyof ReturnType<typeof board.states>): Key['chosen'] => {
   return sim => board.states(sim)[state] === 'run';
