@@ -17,12 +17,12 @@ const order = ordersOf({ ...fo, costs });
  */
 type FuelMimic = Mimic<typeof fo>;
 
-const MAIN = 325; // level of the main line: pumps, flowmeter, drum and filter stand on it
-const PAIR = 36; // a duty and a stand-by pump stand so far above and below it
-const TRAINS = [36, 98, 160]; // one level for each purifying train
+const MAIN = 325; // y of the main line, with pumps, flowmeter, drum and filter
+const PAIR = 36; // distance of duty and stand-by pump above and below it
+const TRAINS = [36, 98, 160]; // y of each purifying train
 
 export const fuelOilDrawing = mimic(926, 446, 'Fuel oil system', fo, m => {
-  // First, so that it stands behind its own pipes.
+  // The engine comes first, so that its pipes lie over it.
   m.box(576, 12, 338, 134, {
     title:
       'MAIN ENGINE B&W 9S90ME-C9.2 — 43,360 kW × 84.0 rpm at MCR. FO inlet flange F 16K-90A; TIAHL E11, PIAL E12, ECC PI E12.01',
@@ -60,7 +60,10 @@ const SETTLING: Pipes = [
   ['fo-pur-hdr', 'M206 160V98', 'fo', ['feed1', 'feed2']],
 ];
 
-/** Suction valve, feed pump, heater and separator on one level; clean oil leaves to the right, sludge below. */
+/**
+ * Pipes of one purifying train: suction valve, feed pump, heater and separator are in line; clean oil leaves to the
+ * right, sludge below.
+ */
 function trainPipes(i: number): Pipes {
   const n = (i + 1) as 1 | 2 | 3;
   const y = TRAINS[i];
@@ -340,7 +343,7 @@ function meterAndDrum(m: FuelMimic): void {
   );
 }
 
-/** A valve that an operator opens and shuts; its tag and its order follow from its name in the fuel record. */
+/** A valve that the operator opens and shuts. Its tag and its order follow from its name in the simulation. */
 function lineValve(
   m: FuelMimic,
   [x, y]: readonly [number, number],
@@ -454,7 +457,7 @@ function engine(m: FuelMimic): void {
   m.label(602, 180, 'FO RETURN → DE-AERATING DRUM', 'start');
 }
 
-/** High-pressure pipes are jacketed: what leaks runs into a box with a float. */
+/** The box that collects leakage from the jackets of the high-pressure pipes, with its float switch. */
 function leakBox(m: FuelMimic): void {
   const leak = at(m.svg, 636, 120, { class: 'leak-box fo' });
   box(leak, 0, 0, 120, 18);
