@@ -12,8 +12,8 @@ const order = ordersOf(stern);
  */
 type SternMimic = Mimic<typeof stern>;
 
-const TOP = 35; // level of the tanks and seals
-const PUMPS = 142; // level of the pumps' headers
+const TOP = 35; // y of the tanks and seals
+const PUMPS = 142; // y of the pumps' headers
 const [NO1, NO2] = [PUMPS - 36, PUMPS + 36];
 
 export const sternDrawing = mimic(926, 226, 'Stern tube oil', stern, m => {
