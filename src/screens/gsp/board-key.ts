@@ -7,12 +7,12 @@ import { at, draw, label } from '../kit/draw';
 import { control, type Face, type Get, type Mimic, mimic } from '../kit/mimic';
 
 /**
- * The board in small: every door by its state, so that what runs, what has tripped and what is dead is seen at once. A press
- * on a door brings it into view, a press on a group its first section.
+ * Overview of the board, with each door in the colour of its state. A click on a door scrolls to it, a click on a group
+ * to its first section.
  */
 
 const WIDE = 906;
-const GAP = 300; // px of the board between it and the emergency panel
+const GAP = 300; // px between the board and the emergency panel, at the board's scale
 const TOP = 16;
 const HIGH = 48;
 

@@ -6,7 +6,10 @@ import { meter } from '../kit/front-meters';
 import { turningHandle } from '../kit/front-switches';
 import { BOARD_HIGH } from './flat-board';
 
-/** An incomer, the bus tie or the feed to the emergency switchboard. They are worked at the one-line of HV SWBD; here they show. */
+/**
+ * Doors of the incomers, the bus tie and the feed to the emergency switchboard. These breakers are operated on the HV
+ * SWBD screen; here they only show their state.
+ */
 
 const BANDS = { live: 'green', open: 'dark', trip: 'red' } as const;
 const LAMPS: readonly (readonly [colour: Colour, light: 'red' | 'green' | 'amber', name: string])[] = [

@@ -1,10 +1,10 @@
 /**
- * The flat board stands on the measures of the real one, but for the bare steel between its rows of doors: without that, one
- * window shows more of them.
+ * The drawn board has the dimensions of the real one, but without the bare steel between the rows of doors, so that
+ * more of them fit on the screen.
  */
 export const ROWS = 3;
 export const ROW = 256; // px from row to row
 export const BOARD_HIGH = ROWS * ROW;
-/** Where the status band of a door begins. */
+/** y of a door's status band. */
 export const BAND_AT = ROW - 31;
-export const BAND_HIGH = 30; // after a trip it is a key
+export const BAND_HIGH = 30; // high enough to be pressed, since it is a key after a trip

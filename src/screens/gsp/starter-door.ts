@@ -28,9 +28,9 @@ import { control } from '../kit/mimic';
 import type { Ordered } from '../kit/order';
 import { BAND_AT, BAND_HIGH, ROW } from './flat-board';
 
-/** The door of one starter, as it stands on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
+/** The door of one starter, as on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
-/** By this its controls are found; the compressors are numbered as the air plant numbers them. */
+/** Prefix of the ids of a door's controls. Compressors are numbered as in the air plant. */
 const hookOf = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
 
 const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL', at: 'AUTO-TRANSFORMER' } as const;
@@ -73,7 +73,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
   const hook = hookOf(unit);
   control(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
 
-  let face: GspFace = gspUnitState(gsp, unit); // read once a refresh, for all that stands on the door
+  let face: GspFace = gspUnitState(gsp, unit); // read once per refresh for the whole door
   let lights: GspLights = gspLights(face);
   const stepped = classOf(leaf.svg, 'stepped');
   const tripped = classOf(leaf.svg, 'tripped');
@@ -126,7 +126,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
   leaf.svg.querySelector(`#${hook}-ack > .word`)!.id = `${hook}-status`;
 }
 
-/** Item number, name, and the chip that makes the machine the one on duty. */
+/** Draws item number and name, and the chip that makes the machine the duty machine. */
 function nameplate(leaf: Front, unit: GspUnit, hook: string): void {
   const { x, y, w, h, tab } = D.label;
   const chip = 22;
@@ -145,7 +145,7 @@ function nameplate(leaf: Front, unit: GspUnit, hook: string): void {
   });
 }
 
-const ONE_LINE = 19; // letters
+const ONE_LINE = 19; // letters that fit on one line
 
 function twoLines(name: string): string[] {
   if (name.length <= ONE_LINE) return [name];

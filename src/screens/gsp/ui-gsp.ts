@@ -9,7 +9,10 @@ import { VIEWS } from '../kit/views';
 import { elevation } from './board-elevation';
 import { boardKey } from './board-key';
 
-/** The 440 V board with its group starter panels: every door as it stands on board, and the station that works them together. */
+/**
+ * The screen of the 440 V board with its group starter panels: the station for start sequence and group reset, and
+ * every door.
+ */
 
 declare module '../shell/hooks' {
   interface UiHooks {
@@ -31,7 +34,7 @@ const STATION: readonly Key[] = [
   { id: 'gsp-brk-reset', label: 'GROUP RESET', asks: true, press: orders.reset },
 ];
 
-/** What folds away under its own heading. */
+/** A text that folds away under its heading. */
 const folded = (title: string, my: string, ...text: readonly (readonly [en: string, my: string])[]): HTMLElement =>
   el(
     'details',
