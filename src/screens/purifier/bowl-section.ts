@@ -19,7 +19,7 @@ export function bowlSection(m: SeparatorMimic): void {
   const bowl = at(m.svg, CENTRE, 0, { class: 'bowl' });
   const halves = [at(bowl, 0, 0), draw(bowl, 'g', { transform: 'scale(-1 1)' })] as const;
   const moves = [oilZone(bowl), ...halves.map((side, i) => half(side, i ? 'l' : 'r')), middle(bowl)];
-  waysOfOil(m, bowl, halves);
+  oilPaths(m, bowl, halves);
   callouts(m);
   m.live(sim => {
     const now = purifier.bowl(sim, chosen.unit);
@@ -44,7 +44,7 @@ function frame(m: SeparatorMimic): void {
   control(body, m.sim, { title, ...toChosen('run'), marks: { 'data-dev': 'pur-m-sep' } });
 }
 
-/** Reaches out to the bowl's wall; a discharge leaves the lowest of it. */
+/** The oil in the bowl. During a discharge only its lowest part is left. */
 function oilZone(bowl: Element): Moves {
   const zone = draw(bowl, 'path', {
     d: 'M-34 114H34L92 206V238L16 262H-16L-92 238V206Z',
@@ -59,7 +59,7 @@ function oilZone(bowl: Element): Moves {
   };
 }
 
-/** One half of what turns; the other is its mirror image. */
+/** One half of the rotating parts; the other is its mirror image. */
 function half(side: Element, mark: 'l' | 'r'): Moves {
   const cake = draw(side, 'path', { d: 'M94 200V240L66 248L84 214Z', class: 'cake', 'data-sludgecake': mark });
   const discs = Array.from({ length: DISCS }, (_, i) => `M15 ${128 + i * 8}L60 ${166 + i * 8}`).join('');
@@ -92,7 +92,7 @@ function middle(bowl: Element): Moves {
 
 type Leg = keyof ReturnType<typeof face.flows>;
 
-function waysOfOil(m: SeparatorMimic, bowl: Element, [right, left]: readonly [Element, Element]): void {
+function oilPaths(m: SeparatorMimic, bowl: Element, [right, left]: readonly [Element, Element]): void {
   const rising = 'M5 236L70 243Q84 240 79 222L62 196L20 160V112';
   const ways = (
     [
@@ -112,7 +112,7 @@ function waysOfOil(m: SeparatorMimic, bowl: Element, [right, left]: readonly [El
   });
 }
 
-/** What the parts are called, clear of all that moves. */
+/** Names of the parts, clear of the moving ones. */
 function callouts(m: SeparatorMimic): void {
   for (const [y, text, x, to] of [
     [72, 'PARING DISC → CLEAN OIL', -28, 106],

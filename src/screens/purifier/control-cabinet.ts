@@ -117,7 +117,7 @@ function operatingKeys(f: Front, line: Lines): void {
   plate(f, 390, 116, 60, 26, ['HEATER', 'SET-POINT'], 'black');
 }
 
-/** The ship's own letters on the paint. */
+/** The name that is stencilled on the cabinet. */
 function stencil(f: Front): void {
   const words = draw(f.svg, 'text', {
     x: 139,

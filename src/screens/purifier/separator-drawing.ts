@@ -12,15 +12,15 @@ import { chosen, face, type SeparatorMimic, toChosen } from './chosen-unit';
 import { watchTanks } from './tank-bars';
 
 /**
- * A purifier sawn open between its feed train and what it delivers to. One drawing serves fuel and lubricating oil: the unit
- * that is chosen changes names, levels and colours.
+ * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
+ * lubricating oil: names, levels and colours follow the selected unit.
  */
 type Fills = ReturnType<typeof face.lines>['fills'];
 type Watch = ReturnType<typeof watchTanks>;
 
 const BACK_PRESSURE = { channel: 'A51, A51-LO', machine: () => (chosen.unit === 'fo' ? 0 : 1) } as const;
 
-const FEED = 224; // upright line through feed pump and heater
+const FEED = 224; // x of the line through feed pump and heater
 
 const PIPES: readonly MimicPipe<typeof face>[] = [
   ['pur-p-srcA', 'M144 226H194V262', 'fo', 'first'],
@@ -45,14 +45,14 @@ export const separatorDrawing: Live = (host, ui) =>
     inItsColours(m);
   })(host, ui);
 
-/** Fuel and system oil look different, and cold oil is darker than hot oil. */
+/** Colours the oil: fuel differs from system oil, and cold oil is darker than hot oil. */
 function inItsColours(m: SeparatorMimic): void {
   const oil = classOf(m.svg, 'system-oil');
   const tint = attributeOf(m.svg, 'style');
   m.live(({ plant }) => {
     oil(chosen.unit === 'lo');
     const heat = Math.min(1, Math.max(0, (plant.purAgg(chosen.unit).feedTemp - 45) / 55));
-    tint(`--hot:${Math.round(heat * 10) * 10}%`); // in steps, since every one of them paints the whole drawing anew
+    tint(`--hot:${Math.round(heat * 10) * 10}%`); // in steps, since each change redraws the whole picture
   });
 }
 
@@ -89,7 +89,7 @@ function feedTrain(m: SeparatorMimic, watch: Watch): void {
   m.label(347, 24, 'BRAIDED FLEX HOSES');
 }
 
-/** A tank with the name and figure of whatever the chosen unit has there. Only a level of fuel has alarms. */
+/** A tank whose name and level are those of the selected unit. Only fuel levels have alarms. */
 function tank(
   m: SeparatorMimic,
   x: number,
@@ -116,7 +116,7 @@ function tank(
 }
 const share = (percent: Fills['sludge']): string => Math.min(1, Math.max(0, percent / 100)).toFixed(2);
 
-/** A fuel tank's quick-closing valve. Lubricating oil has none there: the valves follow the line-up. */
+/** A fuel tank's quick-closing valve. Lubricating oil has none here, so the symbol shows the suction line-up. */
 function tankValve(
   m: SeparatorMimic,
   x: number,

@@ -38,11 +38,14 @@ import { controlCabinet } from './control-cabinet';
 import { separatorDrawing } from './separator-drawing';
 import { tankBars } from './tank-bars';
 
-/** The purifiers of heavy fuel and of system oil. One is chosen; keys, drawing and readings are about it. */
+/**
+ * The screen of the purifiers for heavy fuel and for system oil. Keys, drawing and readings are those of the selected
+ * one.
+ */
 
 declare module '../shell/hooks' {
   interface UiHooks {
-    /** Turns the screen to the purifier of system oil with 'lo', else to that of heavy fuel. */
+    /** Selects the purifier of system oil with 'lo', otherwise that of heavy fuel. */
     purifierSelect?(unit?: string): void;
   }
 }
@@ -97,7 +100,9 @@ const untilDischarge = (sim: Simulation, which: Service): string | number => {
   return discharging ? 'DISCH' : running ? left : 0;
 };
 
-/** Those of one unit, shown while it is chosen. The panel of both has the same with their alarms. */
+/**
+ * Readings of one unit, shown while it is selected. The panel of both units has the same readings with their alarms.
+ */
 function values(which: Service): readonly Tile[] {
   const unit = PURIFIER_UNITS[which];
   const now = (s: Simulation) => separator(s, which);
@@ -136,7 +141,7 @@ const ABOUT = `${PUR_DATA.foModel} (HFO) & ${PUR_DATA.loModel} (LO) self-cleanin
 
 /* ---- the choice between the two ---- */
 
-/** Stands in the head of the drawing, beside the title that it changes. */
+/** Adds the keys that select a purifier to the header of the drawing, whose title follows the choice. */
 const withChoice =
   (view: Live): Live =>
   (host, ui) => {
@@ -178,7 +183,10 @@ const withChoice =
     };
   };
 
-/** Readings of one unit. Their alarms lead to the panel of both, which is always there. */
+/**
+ * Shows readings only while their unit is selected. Their alarms are shown on the panel of both units, which is always
+ * visible.
+ */
 const of =
   (which: Service, part: Live): Live =>
   (host, ui) => {
@@ -193,7 +201,7 @@ const of =
     };
   };
 
-/** In an exam nobody is told what comes next. */
+/** State of the selected purifier, and the next step except during an exam. */
 const stateReport: Live = (host, ui) => {
   const lines = (sim: Simulation): readonly Line[] => {
     const { state, cycle, leak, suction, lineUp } = words.lines(sim, chosen.unit);
