@@ -6,20 +6,20 @@ import { at, draw, label } from '../kit/draw';
 import { control, type Mimic, mimic } from '../kit/mimic';
 
 /**
- * Both mooring decks from above, bow to the left, with the hold between them left out. Each winch lies athwartships: its
- * brake outboard, its motor inboard, and from the drum the line to the ship's side.
+ * Plan of both mooring decks, bow to the left, with the cargo area between them shortened. Each winch lies
+ * athwartships, brake outboard and motor inboard; a line leads from its drum to the ship's side.
  */
 type Plan = Mimic<typeof deck>;
 
 const MIDDLE = 100;
-const OUT = 54; // from the middle to a drum
+const OUT = 54; // from the centreline to a drum
 const HULL = 'M14 100C20 66 80 10 230 8H880Q912 8 912 40V160Q912 192 880 192H230C80 190 20 134 14 100Z';
 
 interface Place {
   readonly x: number;
   /** -1 on the upper side of the drawing, 1 on the lower. */
   readonly side: -1 | 1;
-  /** Where its line leaves the ship: from the drum along the deck, then out to the side. */
+  /** Path of its line: from the drum along the deck, then out to the ship's side. */
   readonly line: string;
 }
 
@@ -27,7 +27,7 @@ const upper = (x: number, line: string): Place => ({ x, side: -1, line });
 const lower = (x: number, line: string): Place => ({ x, side: 1, line });
 const drum = (side: -1 | 1): number => MIDDLE + side * OUT;
 
-/** In the order of the roster. */
+/** In the order of `WINCHES`. */
 const PLACES: readonly Place[] = [
   upper(176, `M163 ${drum(-1)}H130V18`),
   lower(176, `M163 ${drum(1)}H130V182`),
@@ -39,7 +39,7 @@ const PLACES: readonly Place[] = [
   lower(640, `M653 ${drum(1)}H684V192`),
 ];
 
-const LIFTER = 17; // from the drum to the wheel that carries the chain
+const LIFTER = 17; // from the drum to the cable lifter
 const HAWSE = 38;
 
 export const deckPlan = mimic(926, 200, 'Deck plan', deck, m => {
@@ -52,7 +52,7 @@ export const deckPlan = mimic(926, 200, 'Deck plan', deck, m => {
   for (const i of PLACES.keys()) winch(m, i);
 });
 
-/** What lies between the two decks, cut short. */
+/** The cargo area between the two decks, shortened. */
 function cargo(m: Plan): void {
   for (const x of [412, 450, 498, 536]) {
     draw(m.svg, 'path', {
@@ -137,12 +137,12 @@ function winch(m: Plan, i: number): void {
     chosen(sim.deck.sel === i);
     const { brake } = sim.deck.w[i];
     grip(brake ? 'holds' : 'free');
-    where(brake ? '-25' : '-29'); // it lies on its drum, or stands off
+    where(brake ? '-25' : '-29'); // on its drum when applied, off it when released
     say(says.tags[i]);
   });
 }
 
-/** Beside the chain, and at its end the anchor while that is home. */
+/** Shows the length of chain that is out, and the anchor while it is housed. */
 function chainCounter(m: Plan, i: number): void {
   const { side } = PLACES[i];
   const y = drum(side) - side * LIFTER;

@@ -6,8 +6,8 @@ import { at, draw, label } from '../kit/draw';
 import { control, type Mimic, mimic } from '../kit/mimic';
 
 /**
- * The ship's side as a boat sees it. A ladder that is stowed lies along the deck edge; lowered, it hangs from its upper
- * platform at its own angle. Where the slant ladder ends, the pilot's rope ladder begins.
+ * The ship's side seen from a boat. A stowed ladder lies along the deck edge; a lowered one hangs from its upper
+ * platform at its own angle. The pilot's rope ladder begins where the slant ladder ends.
  */
 type Side = Mimic<typeof deck>;
 
@@ -60,7 +60,7 @@ const PSL: LadderRow = {
 
 function ladder(m: Side, x: number, { id, name, metres, lowered, says, press }: LadderRow): void {
   const long = Math.round(metres * M);
-  const fall = long - 40; // where the wire of its winch holds it
+  const fall = long - 40; // where its winch wire is attached
   const g = at(m.svg, x, DECK + 14, { class: 'mch' });
   const davit = draw(g, 'path', { d: `M${fall + 12} -14V-62H${fall - 5}`, class: 'side-davit' });
   const wire = draw(g, 'path', { class: 'side-wire' });

@@ -27,7 +27,10 @@ import { VIEWS } from '../kit/views';
 import { deckPlan } from './deck-plan';
 import { shipSide } from './ship-side';
 
-/** Windlasses, mooring winches and ladders. The keys of a winch work the one that is chosen on the deck plan. */
+/**
+ * The deck machinery's screen: windlasses, mooring winches and ladders. The winch keys operate the winch that is
+ * selected on the deck plan.
+ */
 
 const { orders } = deck;
 type Lines = ReturnType<typeof deck.lines>;
@@ -47,7 +50,7 @@ const device = (
   status: s => says(deck.lines(s)),
 });
 
-/* ---- the chosen winch ---- */
+/* ---- the selected winch ---- */
 
 const SELECT: readonly Key[] = WINCHES.map(({ id, loc }, i) => ({
   label: () => `${id} · ${loc}${isWindlass(i) ? ' ⚓' : ''}`,
@@ -107,7 +110,7 @@ const winchControl: Live = (host, ui) => {
 const chosen = ({ deck: { w, sel } }: Simulation) => w[sel];
 const ofEach = (alarm: string): string => WINCH_IDS.map(id => `DECK-${id}-${alarm}`).join(', ');
 
-/** Each reading is that of the chosen winch, and so are its alarms. */
+/** Readings of the selected winch, with its alarms. */
 const winchValues: Live = (host, ui) => {
   const machine = (): number => ui.sim.deck.sel;
   const onWindlass = (s: Simulation): boolean => isWindlass(s.deck.sel);
