@@ -9,13 +9,13 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...air, costs });
 
 /**
- * Compressed air from left to right: four compressors onto the header, two receivers, the supply to engine and reducing
- * stations. Below stands the emergency skid, an island of its own until its crossover is opened.
+ * Compressed air from left to right: four compressors on the header, two receivers, and the supply to engine and
+ * reducing stations. Below is the emergency skid, which is separate until its crossover is opened.
  */
 type AirMimic = Mimic<typeof air>;
 
-const MAINS = [36, 102, 168]; // one level for each main compressor; the middle one runs straight into receiver No.1
-const [LEVEL1, LEVEL2] = [102, 250]; // of the receivers
+const MAINS = [36, 102, 168]; // y of each main compressor; the middle one is in line with receiver No.1
+const [LEVEL1, LEVEL2] = [102, 250]; // y of the receivers
 const SUPPLY = 176;
 const SKID = 346;
 
@@ -55,7 +55,7 @@ export const airDrawing = mimic(926, 380, 'Compressed-air plant', air, m => {
   emergencySkid(m);
 });
 
-/** Small squares, all of one kind: marked by what they are on this drawing. */
+/** All valves of this drawing have the same small symbol. */
 const valve = (m: AirMimic, x: number, y: number, id: string, tag: string, row: Omit<ValveRow, 'tag' | 'kind'>): void =>
   m.valve(x, y, id, { kind: 'remote', tag, ...row });
 

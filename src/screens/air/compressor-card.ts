@@ -12,17 +12,20 @@ import { beside, type Key, keys, type Live, report, together } from '../kit/pane
 
 const order = ordersOf({ ...panel, costs });
 
-/** A compressor's own panel: what it does and waits for, its readings, its selector and its keys. */
+/** A compressor's panel: its state and sequence, its readings, selector and keys. */
 export interface CompressorCard {
   readonly key: AirMachine;
   readonly name: string;
-  /** Stands in the pill beside the name. */
+  /** Text of the pill beside the name. */
   readonly tag: (sim: Simulation) => string;
-  /** Told behind the state. */
+  /** Text after the state. */
   readonly extra?: (sim: Simulation) => string;
-  /** Place among the main machines: only they take the duty. */
+  /** Index among the main compressors. Only these can take the duty. */
   readonly main?: number;
-  /** A machine with a reservoir of its own has fewer readings, and its key works whatever the selector says. */
+  /**
+   * True for a machine with its own reservoir. It has fewer readings, and its key works in every position of the
+   * selector.
+   */
   readonly auxiliary?: true;
 }
 
@@ -31,7 +34,7 @@ export interface CompressorCard {
 interface Reading {
   readonly label: string;
   readonly text: (unit: AirUnit) => string;
-  /** Its alarm channel, or from where on it is amber. */
+  /** Its alarm channel. `warn` tells when the reading turns amber. */
   readonly channel?: string;
   readonly warn?: (unit: AirUnit) => boolean;
 }
@@ -42,7 +45,7 @@ const HOURS: Reading = { label: 'Run hours', text: u => fmt(u.runHours) };
 const heat = (u: AirUnit): string => `${fmt(u.airTemp, 0)} °C`;
 const isHot = (u: AirUnit): boolean => u.airTemp >= 60;
 
-const OIL = { low: 9, working: 10 }; // L; a machine that has tripped keeps the figure that explains it
+const OIL = { low: 9, working: 10 }; // L; a level that has caused a trip stays amber afterwards
 const isThin = (u: AirUnit): boolean => u.oil <= OIL.low || (runs(u) && u.oil < OIL.working);
 
 /** The topping-up compressor has no alarm for its oil. */
@@ -81,7 +84,7 @@ const readingTable =
     };
   };
 
-/* ---- what it says ---- */
+/* ---- state and sequence ---- */
 
 const stateLine = ({ key, extra }: CompressorCard, sim: Simulation): Line => {
   const [text, tone] = airUnitState(sim, key);
@@ -155,7 +158,7 @@ const HINTS: Record<CompressorSelector, string> = {
   OFF: 'OFF — selector isolated',
 };
 
-/** Why the key is barred. */
+/** Tells why the START key is disabled. */
 function hint({ key, auxiliary }: CompressorCard, { air }: Simulation): string {
   const { state, sel } = airMachine(air, key);
   return auxiliary || state === 'TRIPPED' ? '' : HINTS[sel];
