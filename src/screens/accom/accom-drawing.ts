@@ -9,24 +9,24 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...accom, costs });
 
 /**
- * Air conditioning of the accommodation. Left the two condensing units; either of them feeds both cooling coils. In the middle
- * the air handlers in section, right the deckhouse that they supply.
+ * Air conditioning of the accommodation. On the left are the two condensing units, each of which can feed both cooling
+ * coils; in the middle the air handlers in section, on the right the deckhouse that they supply.
  */
 type AirMimic = Mimic<typeof accom>;
 type Pipes = readonly MimicPipe<typeof accom>[];
 
-const LIQUID = 30; // level of the main
+const LIQUID = 30; // y of the liquid main
 const SUCTION = 438;
-const OUTSIDE = 12; // the suction main's way up
-const UNITS = [26, 250] as const; // tops of the two condensing units
-const SHAFT = 76; // of the compressor, from the unit's top
-const DRAIN = 124; // of the receiver
+const OUTSIDE = 12; // x of the suction main's vertical pipe
+const UNITS = [26, 250] as const; // y of the two condensing units
+const SHAFT = 76; // of the compressor, below the unit's upper edge
+const DRAIN = 124; // of the receiver, below the unit's upper edge
 const RISERS = [402, 414] as const;
 
-const BRANCH = 426; // of the liquid line to the lower air handler
-const AHU = [92, 290] as const; // tops of the casings
+const BRANCH = 426; // x of the liquid line to the lower air handler
+const AHU = [92, 290] as const; // y of the casings
 const CASING = { x: 436, w: 292, h: 76 } as const;
-const COIL = 578; // where the liquid enters
+const COIL = 578; // x at which the liquid enters
 const OUTLET = 594;
 const TIE_IN = 737; // the upper coil's suction joins the main here
 const HOUSE = 814;
@@ -77,7 +77,7 @@ const AIR: Pipes = AHU.map((y, j) => [
   `air${j + 1}`,
 ]);
 
-/** Each line says what is in it; where it ends on a machine, that says it. */
+/** Names what each line carries, unless a machine at its end tells it. */
 function names(m: AirMimic): void {
   m.label((RISERS[1] + COIL) / 2, LIQUID - 5, 'LIQUID');
   m.label((OUTSIDE + OUTLET) / 2, SUCTION - 7, 'SUCTION');
@@ -152,7 +152,7 @@ function compressor(m: AirMimic, shaft: number, i: number): void {
   });
 }
 
-/** Pairs of cylinders at work, from below. */
+/** Bar of the compressor's capacity: one segment for each pair of cylinders at work. */
 function capacity(m: AirMimic, x: number, y: number, i: number): void {
   m.label(x + 7, y - 5, 'CAP');
   ACCOM_DATA.capSteps.forEach((step, k) => {
@@ -253,7 +253,7 @@ function airHandler(m: AirMimic, y: number, j: number): void {
   );
 }
 
-/** Both coils hang on the same machine, so they freeze together. */
+/** A cooling coil with its frost. Both coils are fed by the same compressor, so they freeze together. */
 function coolingCoil(m: AirMimic, x: number, y: number, j: number): void {
   const coil = draw(at(m.svg, x, y), 'path', {
     d: 'M12 12V64M17 12V64M22 12V64M27 12V64M32 12V64M12 12H32M12 64H38',
@@ -292,7 +292,7 @@ function ductHeater(m: AirMimic): void {
   lines(m.svg, 780, y + 30, ['DUCT HTR', '105°C']);
 }
 
-/* ---- who is kept cool ---- */
+/* ---- the deckhouse ---- */
 
 function deckhouse(m: AirMimic): void {
   m.label(866, 24, 'ACCOMMODATION');

@@ -26,7 +26,7 @@ import { airDrawing } from './accom-drawing';
 
 const order = ordersOf({ ...accom, costs });
 
-/** Air conditioning of the accommodation: two compressors on the coils of two air handlers, and the room that steers them. */
+/** The air-conditioning screen: two compressors, two air handlers, and the room whose temperature controls them. */
 
 const { orders } = accom;
 const { capSteps, dischTTrip, oilPTrip, oilTTrip, roomSetMax, roomSetMin, suctionPTrip, superheatTrip } = ACCOM_DATA;
