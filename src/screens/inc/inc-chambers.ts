@@ -22,7 +22,7 @@ const SECONDARY = { x: 268, w: 94 } as const;
 const LAST = { x: 374, w: 98 } as const;
 const DUCT = { x: 446, w: 26, turn: 36 } as const;
 const FLUE = DUCT.x + DUCT.w / 2;
-const OIL = 60; // level of the waste-oil line
+const OIL = 60; // y of the waste-oil line
 
 const PIPES: readonly MimicPipe<typeof inc>[] = [
   ['gas', `M238 232H315V276H${FLUE}V${DUCT.turn + 13}H540`, 'exh', 'exhaustGas'],
@@ -102,7 +102,7 @@ function fires(m: Furnace): void {
   fire(m, 414, 298, 0.85, 'flameA', 'afterBurn');
 }
 
-/** Its height follows the burners; the inner tongue only flickers. */
+/** A flame. Its height follows the burners; its inner part only flickers. */
 function fire(
   m: Furnace,
   x: number,
@@ -135,7 +135,7 @@ function names(m: Furnace): void {
   lines(m.svg, 380, 168, ['AFTER-BURN', '/ MIXING'], 'start', 'lbl lit');
 }
 
-/** A burner looks along its flame, which shows while it is lit. */
+/** A burner, with its jet visible while it is lit. */
 function burner(m: Furnace, x: number, y: number, turned: number, id: string, lit: Get<boolean>): void {
   const g = at(m.svg, x, y, { class: 'burner', 'data-el': id, transform: `translate(${x} ${y}) rotate(${turned})` });
   draw(g, 'path', { d: 'M0 0C-9 14 -7 26 0 44C7 26 9 14 0 0Z', class: 'jet' });
@@ -155,7 +155,7 @@ function burners(m: Furnace): void {
   m.label(346, 106, '8M6 D.O');
 }
 
-/* ---- what opens ---- */
+/* ---- doors, damper and oil tank ---- */
 
 function doors(m: Furnace): void {
   const sluice = at(m.svg, 156, ROOF, { class: 'sluice', 'data-el': 'sluice' });

@@ -12,7 +12,7 @@ import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...inc, costs });
 
-/** The door of the main control panel, with the switches that a hand needs beside the furnace. */
+/** Front of the main control panel beside the furnace, with its switches. */
 export const controlPanel = front(374, 410, 'Incinerator main control panel', f => {
   const leaf = door(f, 0, 0, 374, 410);
   plate(leaf, 12, 10, 350, 20, ['INCINERATOR MAIN CONTROL PANEL (CP-1)']);
@@ -75,7 +75,7 @@ function switches(f: Front): void {
     mushroom: true,
     latched: s => s.inc.estop,
     ...order('emergencyStop'),
-    costs: undefined, // whoever hits it is in a hurry
+    costs: undefined, // an emergency stop asks for no second press
     marks: { 'data-act': '8S12' },
   });
   pushbutton(f, 188, 346, {
@@ -95,7 +95,7 @@ function switches(f: Front): void {
   startStop(f, 274, 316);
 }
 
-/** One key for both: its cap says what the next press does. */
+/** One key for start and stop. Its cap shows what the next press does. */
 function startStop(f: Front, x: number, y: number): void {
   const key = at(f.svg, x, y, { class: 'start-stop' });
   slab(key, 0, 0, 64, 40, 'collar', 'raised', 3);

@@ -28,7 +28,9 @@ import { controlPanel } from './inc-cp1';
 
 const order = ordersOf({ ...inc, costs });
 
-/** The incinerator: its chambers and the face of its control panel, and below them the same switches in words. */
+/**
+ * The incinerator's screen: drawings of its chambers and its control panel, and below them the same switches as keys.
+ */
 
 const { locks } = inc;
 
@@ -70,11 +72,14 @@ interface Slide {
   readonly label: string;
   readonly unit: string;
   readonly setting: 'feedRate' | 'damper';
-  /** What is done when it is let go. */
+  /** Called when the slider is released. */
   readonly set: (sim: Simulation, pct: number) => void;
 }
 
-/** The plant follows the slider while it is dragged, and logs where it was left. The slider follows whoever else sets it. */
+/**
+ * A slider for a setting. Dragging changes the setting at once; releasing it logs the new value. The slider also
+ * follows changes that are made elsewhere.
+ */
 const slide =
   ({ id, label, unit, setting, set }: Slide): Live =>
   (host, { sim: ship }) => {
