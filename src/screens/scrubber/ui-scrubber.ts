@@ -26,7 +26,9 @@ import { scrubberDrawing } from './scrubber-drawing';
 
 const order = ordersOf({ ...scrubber, costs });
 
-/** The exhaust-gas cleaning plant: its sequences, the dampers of the engines, and what leaves by air and by water. */
+/**
+ * The scrubber's screen: its sequences, the engines' dampers, and the values of the gas and water that leave the ship.
+ */
 
 const SYSTEM: readonly Key[] = [
   {
