@@ -2,17 +2,17 @@ import type { Simulation } from '../../core/simulation';
 import { attributeOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
 import { type Live, rows } from '../kit/live';
 
-/** A pressure on a track, between the marks at which its switch acts. */
+/** A pressure as a bar, with marks where its switch acts. */
 export interface BarGauge {
   readonly id: string;
   readonly label: string;
-  /** End of the track; it begins at 0. */
+  /** Full scale; the bar begins at 0. */
   readonly to: number;
   readonly dec: number;
-  /** `cut` stops the machine, the others do not. */
+  /** At a mark with `cut` the switch stops the machine. */
   readonly marks: readonly { readonly at: number; readonly text: string; readonly cut?: true }[];
   readonly value: (sim: Simulation) => number;
-  /** Red while an alarm of this reading stands, as its tile is. */
+  /** Colour of the bar. It is red while an alarm of this reading is active, like its tile. */
   readonly look: (value: number, sim: Simulation) => '' | 'warn' | 'alarm';
 }
 
