@@ -17,12 +17,12 @@ type SewageMimic = Mimic<typeof stp>;
 type Pipes = readonly MimicPipe<typeof stp>[];
 
 const TANK = { y: 128, w: 96, h: 148 } as const;
-const TANKS = [262, 382, 502, 622]; // their left sides
-const WEIR = 156; // each overflows into the next
+const TANKS = [262, 382, 502, 622]; // x of their left sides
+const WEIR = 156; // y at which each tank overflows into the next
 const [VAC1, VAC2] = [WEIR, 218];
 const AIR = 346;
-const OUT = 336; // level of the way overboard
-const SIDE = 884; // the ship's
+const OUT = 336; // y of the overboard line
+const SIDE = 884; // x of the ship's side
 
 export const sewageDrawing = mimic(926, 404, 'Sewage treatment plant', stp, m => {
   m.pipes([...COLLECTION, ...TRAIN, ...AERATION, ...DISCHARGE]);
@@ -76,7 +76,7 @@ const DISCHARGE: Pipes = [
 
 /* ---- collection ---- */
 
-/** Three bowls on the vacuum main. */
+/** Three toilets on the vacuum main, and the vacuum gauge. */
 function toilets(m: SewageMimic): void {
   m.label(18, 16, 'VACUUM TOILETS', 'start');
   for (const x of [52, 100, 148]) {
@@ -147,7 +147,7 @@ function tank(m: SewageMimic, i: number): void {
   m.live(ship => aired(ship.stp.blowerRunning));
 }
 
-/** What stands in each of the first three tanks: plates on which bacteria live, a hopper for the sludge, a bed of carbon. */
+/** Contents of the first three tanks: plates on which bacteria live, a hopper for the sludge, a bed of carbon. */
 const FILLING: readonly ((g: Element) => void)[] = [
   g => {
     for (let k = 0; k < 7; k++) draw(g, 'path', { d: `M${15 + 11 * k} 48q5 6 0 12t0 12t0 12t0 12`, class: 'media' });
@@ -156,7 +156,7 @@ const FILLING: readonly ((g: Element) => void)[] = [
   g => {
     draw(g, 'path', { d: 'M2 92L40 122H56L94 92', class: 'media' });
     draw(g, 'path', { d: 'M20 107L40 122H56L76 107Z', class: 'settled' });
-    draw(g, 'path', { d: 'M44 116V40M52 116V40', class: 'media' }); // air lifts the sludge back
+    draw(g, 'path', { d: 'M44 116V40M52 116V40', class: 'media' }); // in this pipe air lifts the sludge back
     for (let k = 0; k < 5; k++) draw(g, 'circle', { cx: 48, cy: 50 + 13 * k, r: 2, class: 'bubble' });
   },
   g => {
@@ -175,7 +175,7 @@ function diffuser(g: Element): void {
   }
 }
 
-/** Three floats switch pump and alarm. */
+/** The three float switches that control discharge pump and alarm. */
 function floats(g: Element): void {
   for (const [name, at100] of [
     ['HHA', STP_DATA.highAlarm],
