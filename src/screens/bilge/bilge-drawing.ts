@@ -10,22 +10,23 @@ import { shipSide } from '../kit/ship-side';
 const order = ordersOf({ ...bilge, costs });
 
 /**
- * The engine room from the side. Below, the wells in the tank top under the engine, and the bilge main that leads to the two
- * pumps. Above, what they lifted: holding tank, separator, monitor, and the three-way valve that decides where it goes.
+ * The engine room seen from the side. At the bottom are the wells in the tank top under the engine, and the bilge main
+ * to the two pumps. At the top the water is treated: holding tank, separator, monitor, and the three-way valve that
+ * sends it overboard or back.
  */
 type BilgeMimic = Mimic<typeof bilge>;
 type Pipes = readonly MimicPipe<typeof bilge>[];
 
-const CLEAN = 76; // level of separator and overboard line
+const CLEAN = 76; // y of separator and overboard line
 const MAIN = 238;
 const [NO1, NO2] = [MAIN - 34, MAIN + 34];
 const TANK_TOP = 342;
-const WELLS = [270, 382, 494, 606]; // their left sides
+const WELLS = [270, 382, 494, 606]; // x of their left sides
 const WELL = { w: 84, h: 48 } as const;
-const LOW = 404; // the direct suction runs under the wells
-const RISE = 734; // and comes up here
-const PUMP = 368; // level of the sea-water pump that helps in an emergency
-const SIDE = 884; // the ship's
+const LOW = 404; // y of the direct suction, which runs under the wells
+const RISE = 734; // x at which it rises
+const PUMP = 368; // y of the sea-water pump with the emergency suction
+const SIDE = 884; // x of the ship's side
 
 export const bilgeDrawing = mimic(926, 416, 'Bilge system', bilge, m => {
   engine(m);
@@ -49,7 +50,7 @@ const PUMPS: Pipes = [
 ];
 
 const SUCTIONS: Pipes = [
-  // each stretch of the main carries what joins it further up
+  // each section of the main also carries what joins it upstream
   ['main', `M${RISE} ${MAIN}H${WELLS[3] + 42}`, 'bilge wide', 'directSuction'],
   ['main', `M${WELLS[3] + 42} ${MAIN}H${WELLS[2] + 42}`, 'bilge wide', ['directSuction', 'riser4']],
   ['main', `M${WELLS[2] + 42} ${MAIN}H${WELLS[1] + 42}`, 'bilge wide', ['directSuction', 'riser4', 'riser3']],
@@ -95,7 +96,7 @@ const OVERFLOW: Pipes = [
 
 /* ---- tank top ---- */
 
-/** Stands behind the pipes and says where the wells are. */
+/** Draws the main engine behind the pipes, to show where the wells are. */
 function engine(m: BilgeMimic): void {
   const frame = at(m.svg, 252, 254, { class: 'engine-above' });
   draw(frame, 'path', { d: 'M6 68V0H450V68M-6 86V68H462V86Z' });
@@ -150,7 +151,7 @@ function pumps(m: BilgeMimic): void {
   }
 }
 
-/* ---- what was lifted ---- */
+/* ---- treatment ---- */
 
 function tanks(m: BilgeMimic): void {
   m.tank(48, 36, 100, 80, 'bilgeHolding', {
@@ -195,7 +196,10 @@ function tanks(m: BilgeMimic): void {
   m.label(796, 191.5, '→ SERV TK', 'start');
 }
 
-/** Oil rises through the coalescer and gathers under the dome; the monitor reads what leaves below. */
+/**
+ * The separator: oil rises through the coalescer and collects under the dome. The monitor measures the water that
+ * leaves below.
+ */
 function separator(m: BilgeMimic): void {
   m.machine(220, CLEAN, 'blg-owsfeed', {
     name: 'FEED P.',

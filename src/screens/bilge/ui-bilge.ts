@@ -12,10 +12,10 @@ import { bilgeDrawing } from './bilge-drawing';
 
 const order = ordersOf({ ...bilge, costs });
 
-/** Bilge wells and their pumps, the separator, and the two ways over the side. */
+/** The bilge screen: wells and pumps, the separator, and both discharges overboard. */
 
 const openShut = (open: boolean): string => (open ? 'OPEN' : 'shut');
-/** A motor that is switched on stands still while the board is dead. */
+/** State of a motor. One that is switched on does not run while its board is dead. */
 const runOff = (on: boolean, { bilge: { mode } }: Simulation): string =>
   on ? (mode === 'MONITORED' ? 'RUN' : 'NO POWER') : 'off';
 
