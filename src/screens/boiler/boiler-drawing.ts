@@ -10,17 +10,18 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...boiler, costs });
 
 /**
- * The steam plant. Left the oil-fired boiler in section, beside it the three that live on exhaust gas; all four feed the
- * header above. Right the consumers, whose condensate runs back through the cascade tank and the feed pumps to the drum.
+ * The steam plant. On the left is the oil-fired boiler in section, beside it the three exhaust-gas boilers; all four
+ * feed the header above. On the right are the consumers, whose condensate returns through cascade tank and feed pumps
+ * to the drum.
  */
 type SteamMimic = Mimic<typeof boiler>;
 
 const HEADER = 56;
-const PUMPS = 352; // level of both pump groups
-const PAIR = 24; // a duty and a stand-by pump stand so far above and below it
+const PUMPS = 352; // y of both pump groups
+const PAIR = 24; // distance of duty and stand-by pump above and below it
 const GAS_SIDE = { top: 156, height: 92 } as const;
 
-/** The boilers on exhaust gas: their left side, and where steam leaves them. */
+/** The exhaust-gas boilers: position, gas and steam flow, and outlet valve of each. */
 const RECOVERY = [
   { id: 'm-egb', name: ['ME EGB', '(exhaust)'], x: 206, w: 70, steam: 'egb', gas: 'engineGas', outlet: 'egbOut' },
   {
@@ -232,7 +233,7 @@ function steamValve(m: SteamMimic, x: number, y: number, key: BoilerValve, look:
   });
 }
 
-/* ---- header, what relieves it, and who lives on it ---- */
+/* ---- header, relief valves and consumers ---- */
 
 function relief(m: SteamMimic): void {
   steamValve(m, 86, 84, 'mainStop', { upright: true, side: 'right' });
@@ -268,7 +269,7 @@ function consumers(m: SteamMimic): void {
   });
 }
 
-/* ---- the water's way back ---- */
+/* ---- condensate and feed water ---- */
 
 function cascadeTank(m: SteamMimic): void {
   m.tank(566, 318, 190, 94, 'cascade', {
@@ -282,7 +283,7 @@ function cascadeTank(m: SteamMimic): void {
       text: s => `${s.boiler.cascadeLevel.toFixed(0)}% · oil ${s.boiler.cascadeOil.toFixed(0)} ppm`,
     },
   });
-  const oily = classOf(m.svg.querySelector('[data-tank=cascade]')!, 'oily'); // what an observation tank is for
+  const oily = classOf(m.svg.querySelector('[data-tank=cascade]')!, 'oily'); // shows oil in the condensate, the purpose of an observation tank
   m.live(({ boiler: { cascadeOil } }) => oily(cascadeOil > BLR_DATA.cascadeOilAlarm));
   draw(m.svg, 'path', { d: 'M604 340V396M626 352V410', class: 'inner' });
   steamValve(m, 806, 380, 'makeupV');
