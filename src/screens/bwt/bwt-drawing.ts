@@ -11,8 +11,9 @@ import { shipSide } from '../kit/ship-side';
 const order = ordersOf({ ...bwt, costs });
 
 /**
- * Ballast water from the sea chest to the tanks or over the side. On its main line stand pumps, reactor, flow meter and
- * control valve; ballast rises through the candle filter, deballast runs straight on. Below the reactor its cleaning module.
+ * Ballast water from the sea chest to the tanks or overboard. Pumps, reactor, flow meter and control valve are on the
+ * main line. Ballasting leads the water through the candle filter, deballasting past it. The cleaning module is below
+ * the reactor.
  */
 type BallastMimic = Mimic<typeof bwt>;
 type Pipes = readonly MimicPipe<typeof bwt>[];
@@ -20,10 +21,10 @@ type Pipes = readonly MimicPipe<typeof bwt>[];
 const MAIN = 250;
 const [NO1, NO2] = [MAIN - 42, MAIN + 42];
 const BYPASS = 16;
-const SERVICE = 164; // level of the cooling water
+const SERVICE = 164; // y of the cooling water
 const FILTER = { x: 286, y: 62, w: 84, h: 128 } as const;
 const REACTOR = { x: 518, y: MAIN - 34, w: 196, h: 68 } as const;
-const SIDE = 882; // the ship's
+const SIDE = 882; // x of the ship's side
 
 export const ballastDrawing = mimic(926, 404, 'Ballast water treatment', bwt, m => {
   m.pipes([...SUPPLY, ...FILTERED, ...TREATED, ...SERVICES]);
@@ -103,7 +104,10 @@ function pumps(m: BallastMimic): void {
   }
 }
 
-/** Eight candles in a ring. The arm under them opens one after the other to the drain, and clean water rinses it backwards. */
+/**
+ * A filter with eight candles in a ring. The arm below them opens one after the other to the drain, so that clean water
+ * flushes it backwards.
+ */
 function candleFilter(m: BallastMimic): void {
   const { x, y, w } = FILTER;
   m.label(x + w / 2, 32, 'FILTER · M709-42');
@@ -144,7 +148,7 @@ function candleFilter(m: BallastMimic): void {
   m.label(328, 356, 'BACKFLUSH OVERBOARD');
 }
 
-/** Sixteen lamps stand across the flow, each in its quartz sleeve. */
+/** The UV reactor, with sixteen lamps across the flow, each in its quartz sleeve. */
 function reactor(m: BallastMimic): void {
   const { x, y, w, h } = REACTOR;
   m.label(x + w / 2, y - 12, 'AOT REACTOR · 16 × 6 kW UV');

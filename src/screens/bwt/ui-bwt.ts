@@ -25,7 +25,7 @@ import { ballastDrawing } from './bwt-drawing';
 
 const order = ordersOf({ ...bwt, costs });
 
-/** Ballast-water treatment: what its own panel has, the two ballast pumps, and all 16 lamps. */
+/** The ballast-water treatment's screen: its control panel, the two ballast pumps and all 16 lamps. */
 
 const PROCESS: readonly Key[] = [
   { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', ...order('ballast') },
