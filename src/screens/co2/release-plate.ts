@@ -6,9 +6,9 @@ import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
 /**
- * An instruction plate with a key on each line: what is done, the one step that comes next, and what each of them will
- * stop or let loose. A step out of its turn keeps its key, which says what comes first: so the keyboard goes from each step
- * to the next one and never past them all, to the cabinet of another room.
+ * An instruction plate with a key on each line. It shows which steps are done, which one comes next, and what each of
+ * them stops or releases. A step out of turn keeps its key, which tells what comes first. So the keyboard focus moves
+ * from step to step, and does not skip to the cabinet of another room.
  */
 export const releasePlate =
   (id: string, read: (sim: Simulation) => readonly PlateLine[]): Live =>
@@ -56,7 +56,7 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
   };
 }
 
-/** The ship refuses a barred key in the same words. */
+/** Marks a key as barred and shows the reason as its title. Pressing the key gives the same reason. */
 function barOf(key: Element): (why: string | null) => void {
   const barred = classOf(key, 'barred');
   const reason = attributeOf(key, 'title');
@@ -68,7 +68,7 @@ function barOf(key: Element): (why: string | null) => void {
 
 const LOADING: readonly Loading[] = ['EMPTY', 'QUARTER', 'HALF', 'FULL'];
 
-/** The ball valve has four positions. None is marked before a hand has set it. */
+/** Keys for the four positions of the ball valve. None is marked before one has been set. */
 function loadingKeys(row: Element, id: string, ship: Simulation): End {
   const keys = LOADING.map(cargo => {
     const key = el('button', { id: `${id}-${cargo}`, class: 'btn' }, cargo);
