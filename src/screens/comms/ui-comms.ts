@@ -4,7 +4,7 @@ import { alarmsAt } from '../kit/alarm-channel';
 import { filled, framed, grid, type Key, keys, type Live, panel, report, screen, type Tile, tiles } from '../kit/panel';
 import { distressCall, lights, watchAlarm } from './pictures';
 
-/** Distress alert, watch alarm, public address, whistle and navigation lights. */
+/** The communications screen: distress alert, watch alarm, public address, whistle and navigation lights. */
 
 const { orders, idle } = comms;
 
@@ -35,7 +35,7 @@ const VALUES: readonly Tile[] = [
   { id: 'cm-atu',   label: 'MF/HF ATU voltage (alarm 3.5)', channel: 'COM-018', dec: 1 },
 ];
 
-/** A picture and what it says in words, as one display. */
+/** A drawing and its report as one display. */
 const display = (picture: Live, id: string, name: 'distress' | 'bridge' | 'lights'): Live =>
   framed(
     { class: 'cm-display' },
