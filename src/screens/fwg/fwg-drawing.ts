@@ -8,14 +8,15 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...fwg, costs });
 
 /**
- * The fresh-water generator. Left sea water: the ejector pump drives the ejector, which pulls the vacuum and takes the brine
- * along. In the middle the shell in section. Right the distillate, on its way to the tanks or, too salty, back.
+ * The fresh-water generator. On the left is the sea water, which drives the ejector that creates the vacuum and removes
+ * the brine; in the middle the shell in section; on the right the distillate, which goes to the tanks or, if it is too
+ * salty, back.
  */
 type WaterMimic = Mimic<typeof fwg>;
 
 const SHELL = { x: 330, w: 180, top: 54, foot: 372 } as const;
 const RIGHT = SHELL.x + SHELL.w;
-const DISTILLATE = 160; // level of its pump, cell, solenoid and meter
+const DISTILLATE = 160; // y of its pump, cell, solenoid and meter
 
 const PIPES: readonly MimicPipe<typeof fwg>[] = [
   ['sw-in', 'M24 62V334H55', 'sw', 'ejectorWater'],
@@ -77,7 +78,7 @@ function seaWaterSide(m: WaterMimic): void {
   m.label(324, 356, 'BRINE TO EJECTOR', 'end');
 }
 
-/** Sea water shoots through a nozzle, and what surrounds it is carried along into the widening outlet. */
+/** The ejector: a jet of sea water carries air and brine along into the widening outlet. */
 function ejector(m: WaterMimic): void {
   const body = at(m.svg, 220, 232);
   draw(body, 'title', {}, 'WATER EJECTOR (venturi) - cast bronze body, stainless nozzle; sea-water driven, NOT steam');
@@ -91,7 +92,7 @@ function ejector(m: WaterMimic): void {
   m.text(214, 206, { id: 'fwg-ejin-v', text: s => `inlet ${s.fwg.ejectorInletBar.toFixed(1)} bar` }, 'end');
 }
 
-/* ---- the shell: what boils below is condensed above ---- */
+/* ---- the shell: water boils at the bottom and condenses at the top ---- */
 
 function shell(m: WaterMimic): void {
   const { x, w, top, foot } = SHELL;
@@ -146,7 +147,7 @@ function insideOfShell(m: WaterMimic): void {
   );
 }
 
-/* ---- what becomes of the distillate ---- */
+/* ---- distillate ---- */
 
 function distillateSide(m: WaterMimic): void {
   m.valve(620, 262, 'fwg-jcw', { tag: 'JCW V.', side: 'below', open: s => s.fwg.jcwValve, ...order('jcwValve') });
