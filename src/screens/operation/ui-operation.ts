@@ -99,7 +99,7 @@ const PREPARATION: readonly Device[] = [
 
 /* ---- lines that come and go ---- */
 
-/** A cause stands as large as the speed that it has taken; what is said before and after it stands back. */
+/** A line of a list. Its cause is shown in large type, the text before and after it in normal size. */
 type Line = readonly [text: string, look: 'good' | 'warn' | 'alarm' | '', cause?: string, after?: string];
 
 function blockings(sim: Simulation): Line[] {
