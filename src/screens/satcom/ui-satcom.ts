@@ -20,11 +20,11 @@ import {
 } from '../kit/panel';
 import { accessPoints, antenna } from './pictures';
 
-/** Satellite terminals, the covert security alert, and the ship's network with its telephones. */
+/** The satellite screen: terminals, the covert security alert, and the ship's network with its telephones. */
 
 const { orders, idle, locks } = satcom;
 
-/** The transparent cover over the security-alert button. It belongs to whoever stands there, not to the voyage. */
+/** True while the cover over the security-alert button is lifted. It is not part of the simulation. */
 let lifted = false;
 
 const says = (what: Exclude<keyof ReturnType<typeof satcom.lines>, 'signal'>) => (sim: Simulation) =>
@@ -66,7 +66,7 @@ const TEST: readonly Key[] = [
 ];
 const NETWORK: readonly Key[] = [{ id: 'sc-net-poll', label: 'POLL PHONES', asks: true, press: orders.pollPhones }];
 
-/** Five bars, as on any telephone, and what they mean. */
+/** The signal strength as five bars and as text. */
 const signal: Live = host => {
   const bars = Array.from({ length: 5 }, (_, i) => el('i', { style: `height:${8 + 3 * i}px` }));
   const text = el('span');
