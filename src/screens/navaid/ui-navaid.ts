@@ -19,7 +19,7 @@ import {
 } from '../kit/panel';
 import { reels, soundings, windRose } from './instruments';
 
-/** The wall of instruments behind the bridge console: each has its display and what one presses on it. */
+/** The instruments on the wall behind the bridge console, each with its display and keys. */
 
 type Says = keyof ReturnType<typeof aids.lines>;
 const display = (id: string, says: Says): Live => report(id, s => aids.lines(s)[says], 'lit');
@@ -40,8 +40,14 @@ const device = (
   status: says,
 });
 
-/** What nothing on its display would show. */
-const asked = (id: string, name: string, press: Device['press'], shows?: Machine, says?: Device['status']): Device => ({
+/** A device whose order changes nothing on its display, so the ship's answer is shown beside the key. */
+const answered = (
+  id: string,
+  name: string,
+  press: Device['press'],
+  shows?: Machine,
+  says?: Device['status'],
+): Device => ({
   ...device(id, name, press, shows, says),
   asks: true,
 });
@@ -49,7 +55,7 @@ const asked = (id: string, name: string, press: Device['press'], shows?: Machine
 const { orders, status } = aids;
 const TRANSPONDER = [
   device('na-aistx', 'Transmit / SILENT mode', orders.transponder, 'transponder', s => status(s).transponder),
-  asked('na-aistest', 'BIIT self-test', orders.transponderTest),
+  answered('na-aistest', 'BIIT self-test', orders.transponderTest),
 ];
 const RECEIVER = [
   device('na-dgpsmode', 'Position mode DGPS/SBAS/GPS', orders.position, 'position', s => status(s).position),
@@ -58,17 +64,17 @@ const SOUNDER = [
   device('na-echopwr', 'Echo sounder ON / OFF', orders.echoSounder, 'echoSounder', s => status(s).echoSounder),
   device('na-echoalm', 'Shallow alarm setpoint', orders.depthAlarm, undefined, s => status(s).depthAlarm),
 ];
-const SPEED_LOG = [asked('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
+const SPEED_LOG = [answered('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
 const ANEMOMETER = [
   device('na-windunit', 'Units — knot / m·s⁻¹', orders.windUnit, 'anemometer', s => status(s).windUnit),
 ];
 const RECORDER = [
-  asked('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
-  asked('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
+  answered('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
+  answered('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
 ];
-const FAX = [asked('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
+const FAX = [answered('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
 
-/** Its figure is read from across the bridge. */
+/** The depth in figures that can be read from across the bridge. */
 const depth: Live = host => {
   const figure = el('b', { 'data-tv': 'na-depth' }, '—');
   host.append(el('div', { class: 'na-depth' }, figure, el('small', {}, ' m')));
