@@ -8,7 +8,7 @@ import type { Lesson } from './kit/lesson';
 
 const GENERATOR_FUEL_PUMPS = ['no1gefosup', 'no1gefocirc'];
 
-/** The 440 V board, then what keeps the generator alive: one key after another, each as soon as it is taken. */
+/** Feeds the 440 V board, then starts the pumps that the generator needs, each as soon as it can be. */
 function bringPower({ hv, gsp, cool }: Simulation): void {
   if (!hv.busLive[1]) return;
   if (!hv.panels.p11.cbClosed) hv.closeCB('p11');
@@ -37,7 +37,7 @@ function fillReceivers(sim: Simulation): void {
   if (!sim.air.compressorAuto) sim.airSetAuto(true);
 }
 
-/** All that has to go on during the long wait. */
+/** Keeps everything going that the engine needs while it warms up. */
 function warmUp(sim: Simulation): void {
   fillReceivers(sim);
   warmJackets(sim);
@@ -52,7 +52,7 @@ const NEXT_ORDER: Readonly<Record<string, string | undefined>> = {
   FULL_AH: 'NAV_FULL',
 };
 
-/** The next order on the telegraph, once the engine has reached the last one; after one that leads elsewhere, the first. */
+/** Gives the next higher order once the engine has reached the last one. After any other order it begins anew. */
 function goUp(sim: Simulation): void {
   startWhenClear(sim);
   const next = sim.telegraph in NEXT_ORDER ? NEXT_ORDER[sim.telegraph] : 'DSLOW_AH';
@@ -63,7 +63,7 @@ const jackets = ({ jcw }: Simulation): string => `TE 8407 ${jcw.inletTemp.toFixe
 const power = (sim: Simulation): string =>
   `${shaft(sim)} · ${Math.round((sim.load * ENGINE.smcrPower) / 100).toLocaleString('en')} kW`;
 
-/** The first lesson of all: a cadet brings a cold, dark ship to her sea speed. */
+/** The first lesson of all: from a cold, dark ship to sea speed. */
 export const COLD_START: Lesson = {
   id: 'coldstart',
   title: pair(`

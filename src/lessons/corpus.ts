@@ -1,4 +1,4 @@
-/** All that is read aloud of lessons, challenges and questions, for the test that listens to every spoken text of the ship. */
+/** All texts of lessons, challenges and questions that are read aloud, for the test that checks every spoken text. */
 import { FIXES } from './fixes';
 import { LESSONS } from './lessons';
 import { QUESTIONS } from './oral';

@@ -27,7 +27,7 @@ import { STEER } from './steer';
 import { STP } from './stp';
 import { THR } from './thr';
 
-/** Shelf by shelf. Where two lessons drill the same fault, a challenge offers the first. */
+/** All lessons, by module. Where two lessons train the same fault, a challenge offers the first. */
 export const LESSONS: readonly Lesson[] = [
   COLD_START,
   ...ME,

@@ -17,7 +17,7 @@ function blow({ accom }: Simulation): void {
   for (const [i, { fanRunning }] of accom.ahu.entries()) if (!fanRunning) accom.startAhu(i);
 }
 
-/** Air first, then compressor 1, unless it has been stopped by hand and is locked. */
+/** Starts the fans, then compressor 1, unless its restart lockout runs after a stop. */
 function cool(sim: Simulation): void {
   blow(sim);
   const { antirecycleT, running } = one(sim);

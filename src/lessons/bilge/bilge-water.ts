@@ -9,7 +9,7 @@ const aftWell = ({ bilge }: Simulation): string => `${bilge.wells[AFT].level.toF
 const oil = ({ bilge }: Simulation): string => `${bilge.ppm.toFixed(1)} ppm · 3-way ${bilge.threeWay}`;
 const emergencyValve = ({ bilge }: Simulation): string => (bilge.emValve ? 'OPEN' : 'shut');
 
-/** Whoever reads on does not leave the pump running dry. */
+/** Stops the bilge pump before it runs dry while the trainee reads. */
 const sparePump = ({ bilge }: Simulation): void => {
   if (bilge.bilgePump && bilge.wells.every(({ level, valve }) => !valve || level < 3)) bilge.toggleBilgePump();
 };

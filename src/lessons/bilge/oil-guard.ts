@@ -5,7 +5,7 @@ import { putToSea } from '../kit/line-ups';
 
 const guard = ({ bilge }: Simulation): string =>
   `${bilge.ppm.toFixed(1)} ppm · 3-way ${bilge.threeWay} · ship-side valve ${bilge.ovbdValve ? 'OPEN' : 'shut'}`;
-/** Nothing of a test leaves the ship. */
+/** Shuts the ship-side valve, so that no water of a test goes overboard. */
 const shutShipSide = ({ bilge }: Simulation): void => {
   if (bilge.ovbdValve) bilge.toggleOvbd();
 };

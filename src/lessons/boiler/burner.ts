@@ -7,7 +7,7 @@ import { holdSteam } from './hold-steam';
 const steam = ({ boiler }: Simulation): string => `${boiler.steamP.toFixed(2)} bar`;
 const burner = ({ boiler }: Simulation): string => (boiler.lockout ? 'LOCKOUT' : boiler.burner);
 
-/** The burner is on its way to a flame, whatever has stopped it. */
+/** Starts the burner if it does not run, after a lockout too. */
 function light({ boiler }: Simulation): void {
   if (boiler.lockout) boiler.resetLockout();
   if (boiler.burner === 'STOPPED') boiler.startBurner();
@@ -136,7 +136,7 @@ export const BURNER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#blr-reset',
-        act: ({ boiler }) => boiler.resetLockout(), // refused: the fault stands
+        act: ({ boiler }) => boiler.resetLockout(), // refused, as the fault is still there
         tick: holdSteam(6),
       },
       {

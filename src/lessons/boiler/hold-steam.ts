@@ -1,7 +1,7 @@
 import { clamp } from '../../base/maths';
 import type { Step } from '../kit/lesson';
 
-/** Keeps the pressure between two figures, in bar, for as long as somebody reads about it. */
+/** Keeps the steam pressure between two values, in bar, while the trainee reads. */
 export const holdSteam =
   (from: number, to = 10): NonNullable<Step['tick']> =>
   ({ boiler }) => {

@@ -4,5 +4,5 @@ import { EXHAUST_GAS } from './exhaust-gas';
 import { SAWN_BOILER } from './sawn-boiler';
 import { WATER } from './water';
 
-/** The boiler’s shelf, in the order in which it is read. */
+/** Lessons on the boiler, in teaching order. */
 export const BOILER: readonly Lesson[] = [...BURNER, ...WATER, ...EXHAUST_GAS, SAWN_BOILER];

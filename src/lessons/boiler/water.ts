@@ -7,7 +7,7 @@ import { simmer } from '../kit/simmer';
 
 const FIRING = { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27 } as const;
 
-/** A test without a flame tests nothing, and at 8 bar the burner would go out. */
+/** Keeps the pressure below 8 bar, where the burner would stop: the test needs a flame. */
 function keepFiring({ boiler }: Simulation): void {
   boiler.steamP = Math.min(boiler.steamP, 7.4);
 }
@@ -124,7 +124,7 @@ export const WATER: readonly Lesson[] = [
         },
         tick: sim => {
           keepFiring(sim);
-          sim.boiler.blowdown = sim.boiler.level > -145; // the trip belongs to the next step
+          sim.boiler.blowdown = sim.boiler.level > -145; // stops short of the trip, which the next step shows
         },
         wait: ({ boiler }) => boiler.level < -135,
         accel: 4,

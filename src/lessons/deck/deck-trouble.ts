@@ -5,13 +5,12 @@ import type { Lesson } from '../kit/lesson';
 import { lieStill } from '../kit/line-ups';
 import { ANCHOR, atTheLine, heaves, holdsByBrake, MOORING, m1, w1 } from './winches';
 
-/** What fails while people stand beside it: a drive, a sensor, the ladder that the pilot waits for. */
-
 const line = (sim: Simulation): string =>
   `M1 load ${m1(sim).load.toFixed(0)} % · brake ${m1(sim).brake ? 'ON' : 'off'} · VFD ${m1(sim).vfd}`;
 const chain = (sim: Simulation): string =>
   `${sim.deck.chainM(w1(sim)).toFixed(1)} m out · load ${w1(sim).load.toFixed(0)} %`;
 
+/** Lessons on what fails while people stand beside it: a drive, a sensor, the pilot ladder. */
 export const DECK_TROUBLE: readonly Lesson[] = [
   {
     id: 'l-deckdrive',
@@ -134,7 +133,7 @@ export const DECK_TROUBLE: readonly Lesson[] = [
         },
         tick: ({ deck }) => {
           const winch = deck.w[ANCHOR];
-          winch.chain = Math.max(winch.chain, 0.12); // it waits below the hawse until it has been read
+          winch.chain = Math.max(winch.chain, 0.12); // keeps the anchor below the hawse while the trainee reads
         },
         wait: sim => sim.deck.chainM(w1(sim)) < 5,
         accel: 4,

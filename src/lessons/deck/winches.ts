@@ -10,19 +10,19 @@ export const m1 = ({ deck }: Simulation): Winch => deck.w[MOORING];
 const HEAVE = 1;
 const VEER = -1;
 
-/** Converter on, the windlass on its chain, the brake off, and moving that way. */
+/** Moves a winch: converter on, the windlass clutched to its chain, the brake off. */
 function drive({ deck }: Simulation, i: number, way: typeof HEAVE | typeof VEER): void {
   const winch = deck.w[i];
   if (winch.vfd === 'OFF') deck.powerWinch(i);
   if (i === ANCHOR && !winch.clutch) {
-    winch.brake = true; // else the clutch does not shift
+    winch.brake = true; // the clutch shifts only with the brake on
     deck.toggleClutch(i);
   }
   if (winch.brake) deck.toggleBrake(i);
   if (winch.dir !== way) deck.setDir(i, way);
 }
 
-/** What a winch does in a step, whichever of its keys is pressed. Each for a `hold`. */
+/** These keep a winch doing one thing, whichever of its keys the trainee presses. For a step's `hold`. */
 export const heaves =
   (i: number) =>
   (sim: Simulation): void =>
@@ -38,7 +38,7 @@ export const holdsByBrake =
     if (!deck.w[i].brake) deck.toggleBrake(i);
   };
 
-/** M1 is about to heave a mooring line, and nothing else on deck moves. */
+/** Winch M1 is ready to heave a mooring line, and all others are at rest. */
 export function atTheLine({ deck }: Simulation, room: Classroom): void {
   lieStill(room);
   deck.reset();

@@ -14,7 +14,7 @@ const valve = ({ mecs, rpm }: Simulation): string => {
 const speed = ({ rpm, fuelIndex }: Simulation): string =>
   `${rpm.toFixed(1)} rpm · fuel index ${fuelIndex.toFixed(0)} %`;
 
-/** At full speed for hours: whatever moves now, the failure has moved it. */
+/** Steady at full speed, so that any change comes from the failure. */
 function steadyAtSea(sim: Simulation, room: Classroom): void {
   putToSea(room);
   write(sim, { rpm: 84, fuelIndex: 94.3, load: 100 });
@@ -22,7 +22,7 @@ function steadyAtSea(sim: Simulation, room: Classroom): void {
   sim.hps.pressure = 295;
 }
 
-/** Who times the engine, and what happens when one of them is lost. */
+/** Lessons on the control units that time the engine, and on the loss of one. */
 export const CONTROL_UNITS: readonly Lesson[] = [
   {
     id: 'l-ecsnocam',

@@ -2,5 +2,5 @@ import type { Lesson } from '../kit/lesson';
 import { CONTROL_UNITS } from './control-units';
 import { SPEED_ORDERS } from './speed-orders';
 
-/** The engine control system’s shelf, in the order in which it is read. */
+/** Lessons on the engine control system, in teaching order. */
 export const ECS: readonly Lesson[] = [...CONTROL_UNITS, ...SPEED_ORDERS];

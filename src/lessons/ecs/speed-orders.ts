@@ -8,7 +8,7 @@ const fuel = ({ rpm, fuelIndex, mecs }: Simulation): string =>
   `${rpm.toFixed(0)} rpm · index ${fuelIndex.toFixed(0)} % of ${mecs.cap.toFixed(0)} % · ${limiterName(mecs)}`;
 const place = ({ controlPos, rpm }: Simulation): string => `Control: ${controlPos} · ${rpm.toFixed(0)} rpm`;
 
-/** What stands between an order and the speed. */
+/** Lessons on what limits the speed that is ordered, and on who may order it. */
 export const SPEED_ORDERS: readonly Lesson[] = [
   {
     id: 'l-ecslimit',

@@ -2,5 +2,5 @@ import type { Lesson } from '../kit/lesson';
 import { READINESS } from './readiness';
 import { ROUTINE_TESTS } from './routine-tests';
 
-/** The emergency generator’s shelf, in the order in which it is read. */
+/** Lessons on the emergency generator, in teaching order. */
 export const EG: readonly Lesson[] = [...ROUTINE_TESTS, ...READINESS];

@@ -8,7 +8,7 @@ const battery = ({ plant }: Simulation): string => `battery ${plant.eg.battVolts
 const charge = ({ plant: { eg } }: Simulation): string =>
   `EG: ${eg.state} · ${eg.rpm.toFixed(0)} rpm · hydraulic charge ${eg.hydBar.toFixed(0)} bar`;
 
-/** Closes the 440 V board behind transformer No.2, one breaker after the other, and says whether all of it is alive. */
+/** Feeds the 440 V board from transformer No.2, closing one breaker per call. True once all of the board is live. */
 function lightLowVoltage({ hv }: Simulation): boolean {
   const { lv, panels } = hv;
   if (!panels.p18.cbClosed) hv.closeCB('p18');
@@ -17,7 +17,7 @@ function lightLowVoltage({ hv }: Simulation): boolean {
   return lv.busLive.A && lv.busLive.B;
 }
 
-/** What keeps the emergency generator ready, and what it is for in the end. */
+/** Lessons on what keeps the emergency generator ready, and on its use in a blackout. */
 export const READINESS: readonly Lesson[] = [
   {
     id: 'l-egheater',

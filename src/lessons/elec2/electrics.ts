@@ -13,7 +13,7 @@ const bearing = ({ elec2, plant }: Simulation): string =>
 const control = ({ elec2: { rcs } }: Simulation): string =>
   `Control: ${rcs.position}${rcs.pending === null ? '' : ` → ${rcs.pending} ordered`} · lever ${rcs.bridgeLever.toFixed(0)} rpm, order ${rcs.order.toFixed(0)} rpm`;
 
-/** Warm enough to act on, short of the trip, while somebody reads. */
+/** Keeps the bearing warm but short of its trip while the trainee reads. */
 const hold = (sim: Simulation): void => simmer(sim, 'elDgLoPump', sim.elec2.dgs[1].brgTemp, 92);
 
 export const ELECTRICS: readonly Lesson[] = [
@@ -94,7 +94,7 @@ export const ELECTRICS: readonly Lesson[] = [
         act: (sim, room) => {
           putToSea(room);
           hvRun(sim, 2);
-          sim.elec2.dgs[1].brgTemp = 65; // as after hours under load
+          sim.elec2.dgs[1].brgTemp = 65; // °C, as after hours under load
           sim.faults.elDgLoPump = true;
         },
         tick: hold,
@@ -201,7 +201,7 @@ export const ELECTRICS: readonly Lesson[] = [
         sel: '#el-ackco',
         act: ({ elec2 }) => {
           elec2.setBridgeLever(elec2.rcs.order);
-          elec2.tick(0); // the lamp must see the lever before the hand presses
+          elec2.tick(0); // the lamp must follow the lever first
           elec2.acknowledgeTransfer();
         },
         wait: ({ elec2 }) => elec2.rcs.position === 'BRIDGE',

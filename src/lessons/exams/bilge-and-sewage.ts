@@ -68,8 +68,8 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
           Discharge clean water through the separator
           separator ကနေ ရေသန့် ထုတ်ပါ
         `),
-        passing: true, // who has made room first may put the separator away
-        // The tank falls by 0.1 % a minute, so nobody waits for its level.
+        passing: true, // the separator may be stopped again afterwards
+        // Does not check the tank level, which falls by only 0.1 % a minute.
         check: ({ bilge }, run) => run.held('discharge', bilge.discharging && bilge.ppm < 15, 60),
       },
     ],

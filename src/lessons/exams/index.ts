@@ -22,7 +22,7 @@ import { STEAM } from './steam';
 import { STEERING_AND_THRUSTER } from './steering-and-thruster';
 import { WHOLE_SHIP } from './whole-ship';
 
-/** They are numbered from 1 to 50 in this order. */
+/** Ids without "x-", in the order of the numbers 1 to 50. */
 const ORDER =
   'genpar deadship blrflame foclog swfail hvdead airfail purfault bilgewells slowdown scavfire meprep exhdev ecsred pmsload dgprot hvisol hvtie blrfeed sootfire egtest purlsfo scrseca bwtballast stpdischarge incstart provhp stgleak deckanchor co2fire fohpleak ecafuel lofilter losterntube cwstrainer airmanoeuvre airctrl thrstart fwgstart accomhp reefersurge fireround deadsea unmanned tcsurge nostandby preftrips washwater bwtdeballast deckmoor';
 

@@ -42,7 +42,7 @@ const DECK: readonly FaultDrill[] = [
   }),
 ];
 
-/** The ship is slow enough and the thruster is ready to start. */
+/** Slows the ship down and makes the thruster ready to start. */
 const manoeuvre = (sim: Simulation, ship: Stage): void => {
   const { thruster } = sim;
   slowToManoeuvring(sim);

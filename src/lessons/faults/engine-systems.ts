@@ -45,7 +45,7 @@ const FO: readonly FaultDrill[] = [
   drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { use: chill }),
 ];
 
-/** The header has fallen so far that all three main machines are called. */
+/** Starting air so low that all three main compressors start. */
 export const useAir = ({ air }: Simulation): void => {
   for (const receiver of air.recv) receiver.p = 21;
   air.startAirPressure = 21;

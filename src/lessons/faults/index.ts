@@ -8,7 +8,7 @@ import { STEAM_AND_PURIFIERS } from './steam-and-purifiers';
 import { SWITCHBOARDS } from './switchboards';
 import { WATER_AND_WASTE } from './water-and-waste';
 
-/** Every fault of the ship, and how it comes to show. Files are cut as those of `lessons/fixes` and `tests/plant/faults`. */
+/** Every fault of the ship, and how it shows. The files are divided like those of `lessons/fixes` and `tests/plant/faults`. */
 export const FAULT_DRILLS: readonly FaultDrill[] = [
   ...GENERATORS,
   ...ENGINE_SYSTEMS,

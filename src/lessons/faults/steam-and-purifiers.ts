@@ -4,7 +4,7 @@ import { drill, type FaultDrill } from './drill';
 
 const PURIF: readonly FaultDrill[] = [drill('purBowlLeak', 'A51', 12), drill('purHeaterFail', 'A20/21', 150)];
 
-/** The burner in hand control, so that it goes on firing although the exhaust makes steam enough. */
+/** Fires the burner in hand control, so that it goes on although the exhaust-gas boiler makes enough steam. */
 const fire = ({ boiler }: Simulation): void => {
   write(boiler, { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27, steamP: 7.2, burnerAuto: false });
 };

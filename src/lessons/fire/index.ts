@@ -3,7 +3,7 @@ import { FALSE_ALARMS, FIRE_PANEL } from './fire-panel';
 import { QUICK_CLOSING_VALVES } from './quick-closing-valves';
 import { MIST_DRILLS, WATER_MIST } from './water-mist';
 
-/** The shelf of fire detection and safety, in the order in which it is read. */
+/** Lessons on fire detection and safety, in teaching order. */
 export const FIRE: readonly Lesson[] = [
   ...FIRE_PANEL,
   ...WATER_MIST,

@@ -60,7 +60,7 @@ export const QUICK_CLOSING_VALVES: readonly Lesson[] = [
         hold: ({ fire, boiler }) => {
           const { bottleLow, groups } = fire.qcv;
           if (groups.some(({ released }) => released) && !bottleLow) fire.qcvReset();
-          if (boiler.lockout) boiler.resetLockout(); // without oil its flame went out, and heavy fuel gets thick
+          if (boiler.lockout) boiler.resetLockout(); // its flame went out without oil, and heavy fuel thickens without steam
         },
         tick: holdHeader,
         wait: ({ fire, fo }) => fo.servSuction && !fire.qcv.groups[0].released,

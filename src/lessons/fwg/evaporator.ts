@@ -4,7 +4,7 @@ import { putToSea } from '../kit/line-ups';
 import { onceRead } from '../kit/once-read';
 import { makeWater } from './making-water';
 
-/** A walk through the generator’s room while the plant makes water. */
+/** A tour of the fresh-water generator in 3D while it makes water. */
 export const EVAPORATOR: Lesson = {
   id: 'l-fwgwater3d',
   module: 'fwg',

@@ -4,7 +4,7 @@ import type { Lesson } from '../kit/lesson';
 import { putToSea } from '../kit/line-ups';
 import { boil, makeWater, readings } from './making-water';
 
-/** Somebody stops the pump before its seal runs dry. */
+/** Stops the distillate pump before its seal runs dry. */
 function saveSeal({ fwg }: Simulation): void {
   if (fwg.distillateFlow < 100) fwg.stopDistillatePump();
 }

@@ -3,5 +3,5 @@ import { EVAPORATOR } from './evaporator';
 import { FAULTS } from './faults';
 import { START } from './start';
 
-/** The fresh-water generator’s shelf, in the order in which it is read. */
+/** Lessons on the fresh-water generator, in teaching order. */
 export const FWG: readonly Lesson[] = [START, EVAPORATOR, ...FAULTS];

@@ -1,7 +1,7 @@
 import { write } from '../../base/write';
 import type { Simulation } from '../../core/simulation';
 
-/** At work for half an hour, at its full output. */
+/** Fresh water generator that has run for half an hour, at full output. */
 export function makeWater({ fwg }: Simulation): void {
   fwg.reset();
   write(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
@@ -12,7 +12,7 @@ export function makeWater({ fwg }: Simulation): void {
 export const readings = ({ fwg }: Simulation): string =>
   `Vacuum ${fwg.vacuumPct.toFixed(0)} % · ${fwg.distillateFlow.toFixed(0)} kg/h · ${fwg.salinity.toFixed(1)} ppm`;
 
-/** First the vacuum, and only with it sea water and heat. For a `hold`. */
+/** Starts it in the right order: vacuum first, then sea water and heat. For a step's `hold`. */
 export function boil({ fwg }: Simulation): void {
   if (!fwg.ejectorPump) fwg.startEjectorPump();
   if (fwg.vacuumPct < 80) return;

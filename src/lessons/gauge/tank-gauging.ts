@@ -14,7 +14,7 @@ const level = ({ gauge }: Simulation): string => {
 };
 const drafts = ({ gauge }: Simulation): string =>
   `FWD ${gauge.draftReading('FWD')?.toFixed(2)} · AFT ${gauge.draftReading('AFT')?.toFixed(2)} · MID ${gauge.draftReading('MIDP')?.toFixed(2)} m`;
-/** Past the alarm, and no longer on its way. */
+/** Stops the drift of the draft sensor once it is past its alarm. */
 const holdDrift = ({ gauge }: Simulation): void => {
   gauge.draftOffset = Math.min(gauge.draftOffset, 1.3);
 };

@@ -5,9 +5,9 @@ import type { Lesson } from '../kit/lesson';
 import { parallelDG, runsOnBoard } from '../kit/line-ups';
 import { alone, sharing } from './two-sets';
 
-const GIVEN_AWAY = 0.3; // Hz down on one governor and up on the other, until a surging turbocharger is quiet
+const GIVEN_AWAY = 0.3; // Hz down on one governor and up on the other: enough load off to end the surging
 
-/** Brings DG2 up beside DG1, the start left out. */
+/** Connects DG2 beside DG1 without the time for its start. */
 const bringSecond = (sim: Simulation): void => {
   const set = sim.plant.dg[1];
   if (set.breaker) return;
@@ -15,7 +15,7 @@ const bringSecond = (sim: Simulation): void => {
   parallelDG(sim, 1);
 };
 
-/** What the instruments of a running generator engine tell, and what they hide. */
+/** Lessons on what the instruments of a running generator engine show, and what they hide. */
 export const ENGINE_READINGS: readonly Lesson[] = [
   {
     id: 'l-genround',
@@ -171,7 +171,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
           sim.faults.dg1TcSurge = true;
         },
         tick: ({ faults, plant }) => {
-          faults.dg1TcSurge = plant.dg[0].tcFouling < 70; // as much as two dry washes take away
+          faults.dg1TcSurge = plant.dg[0].tcFouling < 70; // %, which two dry washes can clean
         },
         wait: ({ plant }) => plant.dg[0].tcSurge,
         accel: 10,
@@ -316,7 +316,7 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         sel: '#screen-power [data-dgstate="1"]',
         act: (sim, room) => {
           alone(room);
-          write(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 }); // on a bus the other set would hold it
+          write(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 }); // connected, it would be held at speed by DG1
           sim.faults.dg2Governor = true;
         },
         wait: ({ plant }) => plant.dg[1].state === 'TRIPPED',

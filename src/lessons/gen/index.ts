@@ -5,5 +5,5 @@ import { LOAD } from './load';
 import { ON_THE_BUS } from './on-the-bus';
 import { STARTING } from './starting';
 
-/** The diesel generators’ shelf, in the order in which it is read. */
+/** Lessons on the diesel generators, in teaching order. */
 export const GEN: readonly Lesson[] = [...ON_THE_BUS, ...STARTING, ...LOAD, ...ENGINE_READINGS, ...FUEL];

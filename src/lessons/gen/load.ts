@@ -18,7 +18,7 @@ const setPoints = ({ plant }: Simulation): string => {
   return `load ${load.toFixed(0)} % · START ${plant.pmsConnectPct} % · STOP ${plant.pmsDisconnectPct} % · sets ${plant.connectedDGs().length}`;
 };
 
-/** Who carries how much, and when the power management brings another set. */
+/** Lessons on how sets share the load, and when the power management starts another one. */
 export const LOAD: readonly Lesson[] = [
   {
     id: 'l-genshare',
@@ -229,7 +229,7 @@ export const LOAD: readonly Lesson[] = [
           trims(sim, 0.8, -1.5);
         },
         tick: ({ plant, hv }) => {
-          if (hv.panels.p13.lockout86) plant.dg[0].speedTrim = 0; // alone now, DG1 would hold the ship too fast
+          if (hv.panels.p13.lockout86) plant.dg[0].speedTrim = 0; // DG1, now alone, would keep the frequency too high
         },
         wait: ({ hv }) => hv.panels.p13.lockout86,
         status: shares,

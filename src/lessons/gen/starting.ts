@@ -15,7 +15,7 @@ const runs =
   ({ plant }: Simulation): boolean =>
     plant.dg[i].state === 'RUNNING';
 
-/** How a generator engine comes and goes, and what keeps it from coming. */
+/** Lessons on starting and stopping a generator engine, and on what blocks a start. */
 export const STARTING: readonly Lesson[] = [
   {
     id: 'l-genstart',

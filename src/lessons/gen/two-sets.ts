@@ -2,13 +2,13 @@ import { write } from '../../base/write';
 import type { Classroom } from '../kit/classroom';
 import { parallelDG, putToSea, runsOnBoard } from '../kit/line-ups';
 
-/** At sea with DG1 alone on the bus, and nobody but the teacher to bring or to take a set. */
+/** At sea with DG1 alone on the bus, and the power management off. */
 export function alone(room: Classroom): void {
   putToSea(room);
   room.sim.plant.pmsAuto = false;
 }
 
-/** And with DG2 beside it. */
+/** The same, with DG2 beside it on the bus. */
 export function sharing(room: Classroom): void {
   alone(room);
   const { sim } = room;

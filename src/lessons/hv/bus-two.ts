@@ -4,7 +4,7 @@ import { KEYS_OF_BUS_2 } from '../../plant/hv/hv-tables';
 import type { Classroom } from '../kit/classroom';
 import { putToSea, recomputeBoards } from '../kit/line-ups';
 
-/** At sea with bus No.2 out of service: No.1 generator feeds the ship over bus No.1, and all ways into the other are drawn out. */
+/** At sea with bus No.2 out of service and its infeeds racked out. No.1 generator feeds the ship over bus No.1. */
 export function isolateBusTwo(sim: Simulation, room: Classroom): void {
   const { hv } = sim;
   putToSea(room);
@@ -13,7 +13,7 @@ export function isolateBusTwo(sim: Simulation, room: Classroom): void {
   recomputeBoards(sim);
 }
 
-/** Whichever of the four keys are still missing go into the box, its own key comes out, and the earthing truck is closed in panel 18. */
+/** Puts the rest of the four keys into the key box, takes out its own key, and closes the earthing truck in panel 18. */
 export function earthBusTwo({ hv }: Simulation): void {
   for (const id of KEYS_OF_BUS_2) {
     if (hv.keyBox.inserted.includes(id)) continue;

@@ -7,7 +7,7 @@ import { THE_BOARD } from './the-board';
 import { TRANSFORMERS } from './transformers';
 import { UNDERVOLTAGE } from './undervoltage';
 
-/** The 6.6 kV board’s shelf, in the order in which it is read. */
+/** Lessons on the 6.6 kV board, in teaching order. */
 export const HV: readonly Lesson[] = [
   ...THE_BOARD,
   ...ISOLATION,

@@ -19,7 +19,7 @@ const reads = ({ hv: { meg } }: Simulation): string => {
   return `${mohm} · ${meg.t.toFixed(0)} s · ${meg.state}`;
 };
 
-/** Begins afresh, whatever the trainee has left on the leads. */
+/** Starts the insulation test anew, whatever the trainee has done with the tester. */
 function applyTest(hv: HV): void {
   write(hv.meg, { charged: false, state: 'IDLE' });
   hv.meggerOpen('p18');

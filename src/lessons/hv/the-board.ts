@@ -8,7 +8,7 @@ import { hvSplit, putToSea, recomputeBoards } from '../kit/line-ups';
 const stands = ({ hv }: Simulation, pid: PanelId): string => (hv.panels[pid].cbClosed ? 'closed' : 'OPEN');
 const volts = ({ hv }: Simulation): string => `Bus 1 ${hv.busV[1].toFixed(0)} V · Bus 2 ${hv.busV[2].toFixed(0)} V`;
 
-/** No.1 and No.3 generator at one bus each, joined by the tie; the 440 V board hangs on bus No.2. */
+/** Generators No.1 and No.3 on one bus each, with the tie closed; bus No.2 feeds the 440 V board. */
 function oneSetABus(sim: Simulation): void {
   const { hv } = sim;
   hvSplit(sim);

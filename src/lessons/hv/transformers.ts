@@ -14,12 +14,12 @@ const incomers = ({ hv: { lv } }: Simulation): string => {
 const fuel = ({ fo }: Simulation): string => `G/E fuel ${fo.gePress.toFixed(1)} bar`;
 const HOLD_FANS = ['chf7', 'chf9a', 'chf9b', 'chf8', 'chf10a', 'chf10b'] as const;
 const runs = (gsp: Gsp, id: string): boolean => gsp.starters.some(one => one.id === id && one.running);
-/** Transformer No.1 feeds both halves. */
+/** Transformer No.1 feeds both halves of the 440 V board. */
 function joinSections({ hv }: Simulation): void {
   hv.closeLR(1);
   hv.closeLBT();
 }
-/** Each transformer feeds a half of its own. */
+/** Each transformer feeds its own half of the 440 V board. */
 function split({ hv }: Simulation): void {
   if (!hv.panels.p18.cbClosed) hv.closeCB('p18');
   hv.openLBT();
@@ -28,7 +28,7 @@ function split({ hv }: Simulation): void {
 const demand = ({ plant, hv }: Simulation): string =>
   `Sets on the board ${plant.connectedDGs().length} · reefers ${plant.prefTripActive ? 'SHED' : 'fed'} · fans, 1st group ${hv.lv.pt1 ? 'SHED' : 'fed'}`;
 
-/** A feeder trips on overload, and is reset and closed again when it has been seen. */
+/** Trips a feeder on overload, then resets and closes it after `SEEN` seconds. */
 function overloaded(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
   const SEEN = 20; // s
   let open = 0; // s
@@ -128,7 +128,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lbt"]',
         act: sim => {
-          joinSections(sim); // first: no pump starts on a dead board
+          joinSections(sim); // first, as no pump starts on a dead board
           const { gsp } = sim;
           gsp.startPump('no1gefosup');
           gsp.startPump('no1gefocirc');
@@ -186,7 +186,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
         },
         tick: ({ plant, hv }) => {
           if (plant.eg.state === 'RUNNING' && !plant.eg.breaker) plant.closeEgBreaker();
-          hv.lv.ebManualOpen = plant.eg.breaker; // else the main board takes it back while somebody reads
+          hv.lv.ebManualOpen = plant.eg.breaker; // else the main board takes over again while the trainee reads
         },
         wait: ({ plant }) => plant.eg.breaker && plant.connectedDGs().length > 1,
         accel: 6,

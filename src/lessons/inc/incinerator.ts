@@ -8,14 +8,14 @@ const chambers = ({ inc }: Simulation): string =>
 const oilTank = ({ inc }: Simulation): string =>
   `W.O tank ${inc.woTankTemp.toFixed(0)} °C (needs 60) · ${inc.tripReason ? 'LOCKOUT' : inc.state}`;
 
-/** Alight, or on its way there, whatever has stopped it. */
+/** Starts the incinerator if it does not run, after a trip too. */
 function burn({ inc }: Simulation): void {
   inc.setPanel(true);
   if (inc.tripReason) inc.resetAlarm();
   if (inc.state === 'STOPPED') inc.start();
 }
 
-/** Waste oil from 600 °C on; fed earlier it would put the flame out. */
+/** Feeds waste oil only above 600 °C, as it would put out a cooler flame. */
 function feedWhenHot({ inc }: Simulation): void {
   if (inc.sludgeFeed === inc.primaryTemp > 605) return;
   if (!inc.sludgeFeed) inc.setFeedRate(40);
@@ -315,7 +315,7 @@ export const INCINERATOR: readonly Lesson[] = [
         screen: 'inc',
         sel: '#inc-chamber',
         act: sim => {
-          sim.faults.incOverTemp = false; // burnt out
+          sim.faults.incOverTemp = false; // the excess charge has burnt
         },
         wait: ({ inc }) => inc.primaryTemp < 400,
         accel: 20,

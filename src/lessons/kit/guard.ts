@@ -1,13 +1,13 @@
-/** Runs what a lesson or an exam brings along. A slip in it is told once, and never stops the ship's clock. */
+/** Makes a runner for the functions of a lesson or exam. It logs each exception once, and the simulation goes on. */
 export function guard(name: string): <T>(run: () => T) => T | undefined {
-  const told = new Set<string>();
+  const logged = new Set<string>();
   return run => {
     try {
       return run();
     } catch (error) {
-      const slip = String(error);
-      if (!told.has(slip)) console.error(`[${name}]`, error);
-      told.add(slip);
+      const message = String(error);
+      if (!logged.has(message)) console.error(`[${name}]`, error);
+      logged.add(message);
     }
   };
 }

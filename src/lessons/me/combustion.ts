@@ -7,7 +7,7 @@ import { simmer } from '../kit/simmer';
 const [THREE, SEVEN] = [2, 6];
 const degrees = (angle: number): string =>
   `${Math.abs(angle).toFixed(1)}° ${angle < 0 ? 'before' : 'after'} top dead centre`;
-/** Temperature of a cylinder's exhaust beside that of all nine. */
+/** Exhaust temperature of a cylinder and the average of all, for a status line. */
 const exhaust =
   (unit: number) =>
   ({ cyl, exhAvg }: Simulation): string =>

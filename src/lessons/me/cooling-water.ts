@@ -12,7 +12,7 @@ const holdStrainer = (sim: Simulation): void => simmer(sim, 'swStrainerClog', si
 const strainer = ({ cool }: Simulation): string =>
   `Strainer Δp ${cool.strainerDp.toFixed(2)} bar · sea water ${(100 * cool.swFlowFrac).toFixed(0)} % · L.T ${cool.ltTemp.toFixed(1)} °C`;
 
-/** The high sea chest first: with both of them shut the pumps would run dry. */
+/** Changes over to the high sea chest. It is opened first, as the pumps would run dry with both shut. */
 function drawHigh({ cool }: Simulation): void {
   if (!cool.highSeaChest) cool.toggleSeaChest('high');
   if (cool.lowSeaChest) cool.toggleSeaChest('low');
@@ -81,7 +81,7 @@ export const COOLING_WATER: readonly Lesson[] = [
           sim.log('LESSON: jacket water seal of cylinder cover 5 renewed, circuit filled up');
         },
         tick: sim => {
-          if (sim.slowdownActive && !sim.slowdownCauseActive) sim.setTelegraph('DSLOW_AH'); // below SLOW it is released
+          if (sim.slowdownActive && !sim.slowdownCauseActive) sim.setTelegraph('DSLOW_AH'); // an order below SLOW resets it
         },
         wait: sim => sim.jcw.pressure > 3.8 && !sim.slowdownActive,
         accel: 3,
@@ -92,7 +92,7 @@ export const COOLING_WATER: readonly Lesson[] = [
   {
     id: 'l-strainer',
     faultId: 'swStrainerClog',
-    alarmScope: [...alarmSystemsOf('me'), 'NAV'], // it begins on the bridge
+    alarmScope: [...alarmSystemsOf('me'), 'NAV'], // the first alarm comes on the bridge
     title: pair(`
       Shallow water chokes the strainer
       ရေတိမ်မှာ strainer ပိတ်ရင်

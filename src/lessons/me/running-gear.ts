@@ -53,7 +53,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         screen: 'operation',
         sel: '#op-blockings',
         act: sim => {
-          sim.faults.mainBrgTemp = false; // no friction, no heat
+          sim.faults.mainBrgTemp = false; // the bearing cools once the engine stops
           sim.setTelegraph('STOP');
         },
         tick: sim => {

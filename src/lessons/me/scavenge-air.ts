@@ -154,7 +154,7 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
           room.cw3dShow?.('LC014'); // the three-way valve that keeps the set-point
           sim.faults.wmcLevel = false;
           sim.cool.setPoint = 34;
-          sim.scav.receiverTemp = 50.6; // where it stands at 36 °C, once the engine is warm through
+          sim.scav.receiverTemp = 50.6; // °C, the steady value at a set-point of 36 °C
           sim.log('LESSON: drain of the water mist catcher cleared');
         },
         wait: sim => sim.scav.receiverTemp < 49.4,

@@ -71,7 +71,7 @@ export const VISCOSITY: readonly Lesson[] = [
           sim.faults.foHeaterFail = false;
           sim.mgoStopCompressor(0);
           sim.mgoStopBrinePump(0);
-          write(sim.fo, { mode: 'HFO', temp: 136, viscosity: 17.4 }); // the slow warming is left out
+          write(sim.fo, { mode: 'HFO', temp: 136, viscosity: 17.4 }); // skips the slow warming
           sim.log('LESSON: heater repaired, fuel warmed slowly, back on heavy fuel');
         },
         wait: sim => sim.fo.viscosity < 15,

@@ -1,4 +1,4 @@
-/** What questions of several areas answer from. What only one area needs stands in its own file. */
+/** Sources that questions of several areas cite. Those of a single area are in its own file. */
 export const ENGINE_BOOKS = 'Makers’ instruction books for two-stroke crosshead engines';
 export const SAFE_ELECTRICAL_WORK = 'EN 50110-1, operation of electrical installations: the five safety rules';
 export const SYSTEM_DESIGN = 'IEC 60092-201, electrical installations in ships: system design';

@@ -2,5 +2,5 @@ import type { Lesson } from '../kit/lesson';
 import { COLD_ROOMS } from './cold-rooms';
 import { COMPRESSORS } from './compressors';
 
-/** The shelf of provisions refrigeration, in the order in which it is read. */
+/** Lessons on provisions refrigeration, in teaching order. */
 export const PROV: readonly Lesson[] = [...COLD_ROOMS, ...COMPRESSORS];

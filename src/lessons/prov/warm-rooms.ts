@@ -9,7 +9,7 @@ export const warmRooms = ({ prov }: Simulation): void => {
   }
 };
 
-/** Stores that have just come on board keep the rooms calling, however long somebody reads. For a `tick`. */
+/** Keeps the rooms calling for cooling while the trainee reads, as fresh stores would. For a step's `tick`. */
 export const freshStores = ({ prov }: Simulation): void => {
   for (const room of prov.rooms) room.temp = Math.max(room.temp, room.setTemp + 1);
 };

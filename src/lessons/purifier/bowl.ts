@@ -73,7 +73,7 @@ export const LEAKING_BOWL: Lesson = {
   ],
 };
 
-/** The bowl sawn open. Nothing happens on the ship. */
+/** A tour of the bowl in section. The ship herself is not touched. */
 export const SAWN_BOWL: Lesson = {
   id: 'l-purbowl3d',
   module: 'purifier',

@@ -48,9 +48,9 @@ export const FEED_HEATER: readonly Lesson[] = [
         `),
         screen: 'purifier',
         sel: '#screen-purifier [data-dev="pur-fo-heater"]',
-        act: ({ plant }) => plant.startPurifier('fo'), // refused: the oil is cold
+        act: ({ plant }) => plant.startPurifier('fo'), // refused, as the oil is cold
         hold: heat,
-        wait: ({ plant }) => plant.foPur.feedTemp >= 95, // from 85 on it separates, but not yet well
+        wait: ({ plant }) => plant.foPur.feedTemp >= 95, // it separates from 85 °C, but not yet well
         accel: 20,
         status: sim => `Feed temp TT1: ${feed(sim)} (need ≥ 95, target 98)`,
       },

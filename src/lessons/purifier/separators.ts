@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 
-/** The fuel separators as a step needs them, whichever of their keys has been pressed meanwhile. For a `hold`. */
+/** These keep the fuel separators as a step needs them, whatever the trainee presses. For a step's `hold`. */
 export function run({ plant }: Simulation): void {
   if (!plant.foPur.running) plant.startPurifier('fo');
 }

@@ -8,7 +8,7 @@ const water = ({ scrubber }: Simulation): string =>
 const flow = ({ scrubber }: Simulation): string =>
   `SW ${scrubber.swFlow.toFixed(0)} m³/h @ ${scrubber.swPress.toFixed(2)} bar · pumps at ${(100 * scrubber.vsd).toFixed(0)} %`;
 
-/** The minutes until the old fuel has been burned are left out. */
+/** Changes to low-sulphur fuel at once, without using up the old fuel first. */
 function burnClean(sim: Simulation): void {
   sim.foSetGrade('LSHFO');
   sim.scrubber.fuelS = 0.08;

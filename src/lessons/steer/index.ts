@@ -2,5 +2,5 @@ import type { Lesson } from '../kit/lesson';
 import { STEERING_GEAR } from './steering-gear';
 import { STEERING_LOST } from './steering-lost';
 
-/** The steering gear’s shelf, in the order in which it is read. */
+/** Lessons on the steering gear, in teaching order. */
 export const STEER: readonly Lesson[] = [...STEERING_GEAR, ...STEERING_LOST];

@@ -10,16 +10,16 @@ const lastTank = ({ stp }: Simulation): string =>
 const effluent = ({ stp }: Simulation): string =>
   `Blower ${stp.blowerRunning ? 'RUN' : 'STOPPED'} · BOD ${stp.bod.toFixed(0)} · COD ${stp.cod.toFixed(0)} mg/L`;
 
-const UNTIL_ASKED = 60; // s; at 60×, that is how much passes between two refreshes of a busy page
+const UNTIL_ASKED = 60; // s; as much may pass between two refreshes of a busy page at 60×
 
-/** Nobody flushes while somebody reads, once the last tank holds so much. For a `tick`. */
+/** Stops new sewage once the last tank is filled to `level`, while the trainee reads. For a step's `tick`. */
 const quietBelow =
   (level: number) =>
   ({ stp }: Simulation): void => {
     if (stp.stLevel + stp.collected > level) stp.usageTimer = Math.max(stp.usageTimer, UNTIL_ASKED);
   };
 
-/** The selectors as the steps of a start set them, each with those before it. */
+/** The three steps of a start. Each sets its own selectors and those of the steps before. */
 function draw({ stp }: Simulation): void {
   if (stp.cos1 !== 'AUTO') stp.toggleCos1();
   if (stp.cos2 !== 'AUTO') stp.toggleCos2();
