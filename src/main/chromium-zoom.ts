@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import type { Params, Send } from './devtools-pipe';
 
 /**
- * DevTools cannot zoom a page as the browser's own menu does, an extension can. Ours is two files without any rights; its
- * worker takes the orders.
+ * DevTools cannot zoom a page as the browser's menu does, but an extension can. Ours is two files without any permission; the
+ * zoom is set in its worker.
  */
 const MANIFEST = { manifest_version: 3, name: 'zoom', version: '1', background: { service_worker: 'worker.js' } };
 
@@ -17,7 +17,7 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
   const worker = await target(send, ({ type, url }) => type === 'service_worker' && url.includes(id));
   const { sessionId } = await send('Target.attachToTarget', { targetId: worker, flatten: true });
   return async zoom => {
-    // The browser remembers the zoom too, and would cover the top bar with a notice each time it is set again.
+    // Each change makes the browser cover the top bar with a notice. It remembers the zoom, so it is set only if it differs.
     const expression = `chrome.tabs.query({}).then(tabs => Promise.all(tabs.map(async ({ id }) => {
       if (Math.abs((await chrome.tabs.getZoom(id)) - ${zoom}) > 0.005) await chrome.tabs.setZoom(id, ${zoom});
     })))`;
@@ -25,7 +25,7 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
   };
 }
 
-/** Waits for a page or a worker to come up; a busy computer takes its time. */
+/** Waits for a page or worker and returns its id; a busy computer takes its time. */
 export async function target(send: Send, wanted: (target: Params) => boolean, tries = 1000): Promise<string> {
   for (; tries > 0; tries--) {
     const { targetInfos } = await send('Target.getTargets', { filter: [{}] });

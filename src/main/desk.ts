@@ -2,7 +2,7 @@ import { readKept, writeKept } from './kept';
 import { refusal, type Served, servePageFile } from './page-files';
 import type { Application } from './window-host';
 
-/** A request of the page, whichever way its host receives it. */
+/** A request of the page, in the same form for every host. */
 export interface Asked {
   readonly url: string;
   readonly method: string;
@@ -10,7 +10,7 @@ export interface Asked {
   readonly body?: string;
 }
 
-/** What every host answers: the page's files, and at two addresses the copy of all that the page has stored. */
+/** Answers a request: with files of the page, and at two addresses with the copy of all that the page has stored. */
 export async function answer({ pageFolder, dataFolder }: Application, asked: Asked): Promise<Served> {
   const { url, method, range, body = '' } = asked;
   const { pathname } = URL.canParse(url) ? new URL(url) : { pathname: '' };

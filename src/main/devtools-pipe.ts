@@ -5,7 +5,7 @@ import type { Readable, Writable } from 'node:stream';
 export type Params = Record<string, any>;
 export type Send = (method: string, params?: Params, sessionId?: string) => Promise<Params>;
 
-/** Talks to a browser that was started with `--remote-debugging-pipe`: no port is opened, nobody else can listen. */
+/** Sends commands to a browser started with `--remote-debugging-pipe`. No port is opened, so no other program can connect. */
 export function devtoolsPipe(browser: ChildProcess, onEvent: (method: string, params: Params) => void): Send {
   const orders = browser.stdio[3] as Writable;
   const answers = browser.stdio[4] as Readable;

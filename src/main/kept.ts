@@ -2,8 +2,8 @@ import { join } from 'node:path';
 import { readLasting, writeLasting } from './lasting-file';
 
 /**
- * All that the page has stored: voyage, settings, results, answers. Each host has a storage of its own, so a copy lies in
- * the data folder, and whoever trained under one host finds his things under the other.
+ * All that the page has stored: voyage, settings, results, answers. Electron and each browser have a storage of their own, so a
+ * copy in the data folder keeps it for whichever opens the window next.
  */
 export type Kept = Readonly<Record<string, string>>;
 
@@ -26,12 +26,12 @@ export function readKept(dataFolder: string): Kept | null {
       if (kept) return kept;
     }
   } catch {
-    // what cannot be read counts as absent
+    // a copy that cannot be read counts as absent
   }
   return null;
 }
 
-/** False for what is no such copy, and for one that could not be written: then the last one stands. */
+/** False if the text is no such copy, or cannot be written. The last copy then stays. */
 export function writeKept(dataFolder: string, text: string): boolean {
   if (!parse(text)) return false;
   try {

@@ -1,23 +1,23 @@
 /**
- * A file that is written again and again and never lost. The next text is written beside the last one, which stays until the
- * next one is whole. On a full disk no file can grow, so a new text overwrites the file of the text before last.
+ * A file that is rewritten often and never lost. A new text is written beside the last one, which stays until the new one is
+ * complete. On a full disk no file can grow, so the new text overwrites the file of the text before last.
  */
 import { chmodSync, existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 
-const SPARE = 1.25; // times the room that a text needs, so that a growing one seldom asks for more
-const OWN = 0o600; // nobody else reads a trainee's results
-const BLOCK = 4096; // bytes by which disks give room
+const SPARE = 1.25; // file size per text size, so that the file of a growing text seldom has to grow
+const OWN = 0o600; // only the user may read his results
+const BLOCK = 4096; // bytes, in which disks allocate space
 
 const besides = (file: string) => ({ before: `${file}.old`, next: `${file}.new` });
 
-/** The last text, then what else is there in case it is damaged. Blanks may follow a text. */
+/** Yields the last text, then older ones in case it is damaged. Spaces may follow a text. */
 export function* readLasting(file: string): Generator<string> {
   const { before, next } = besides(file);
-  // A kill between the two last names leaves the last text under `next`.
+  // If the program was killed between the last two renames, the last text is under `next`.
   for (const path of [file, next, before]) if (existsSync(path)) yield readFileSync(path, 'utf8');
 }
 
-/** Throws where the text cannot be written; the last one then stays. */
+/** Throws if the text cannot be written. The last one then stays. */
 export function writeLasting(file: string, text: string): void {
   const { before, next } = besides(file);
   if (!existsSync(file) && existsSync(next)) renameSync(next, file);
@@ -33,5 +33,5 @@ function writeOver(file: string, text: Buffer): void {
   const room = Buffer.alloc(size, ' ');
   text.copy(room);
   writeFileSync(file, room, { flag: there ? 'r+' : 'w', flush: true, mode: OWN });
-  if (there) chmodSync(file, OWN); // an earlier version let everybody read it
+  if (there) chmodSync(file, OWN); // an earlier version let all users read it
 }

@@ -28,7 +28,7 @@ export const refusal = (status: number, reason: string): Served => ({
   body: Buffer.from(reason),
 });
 
-/** Serves the page folder, whatever the host part of the address. What lies outside the folder, also by a link, is refused. */
+/** Serves a file of the page folder; the host in the address does not matter. Refuses what is outside, links included. */
 export async function servePageFile(folder: string, address: string, range?: string | null): Promise<Served> {
   const root = resolve(folder) + sep;
   let file: string;
@@ -49,7 +49,7 @@ export async function servePageFile(folder: string, address: string, range?: str
   }
 }
 
-/** The whole file, or the piece that a player asks for when somebody seeks in a clip. */
+/** The whole file, or the range that a player asks for when the user seeks in a clip. */
 function part(body: Buffer, type: string, range?: string | null): Served {
   const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes' };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];

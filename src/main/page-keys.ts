@@ -1,6 +1,6 @@
 /**
- * Runs in the page. The developer's tools, the source of the page and the browser's menu are not for trainees; all three
- * would show the answers of an exam.
+ * Runs in the page and blocks the developer tools, the page source and the browser's context menu, which would show trainees
+ * the answers of an exam.
  */
 export const PAGE_KEYS = `addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey, metaKey, altKey } = event;

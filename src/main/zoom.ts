@@ -4,27 +4,27 @@ import { readLasting, writeLasting } from './lasting-file';
 const SMALLEST = 0.5;
 const LARGEST = 3;
 const STEP = 0.1;
-const PAGE_WIDTH = 2160; // pixels up to which the page grows by itself
-const BEYOND = 4 / 3; // how much the window adds at most
+const PAGE_WIDTH = 2160; // pixels up to which the page scales by itself
+const BEYOND = 4 / 3; // largest default zoom
 
 export interface Display {
   readonly scaleFactor: number;
   readonly workWidth: number; // pixels
 }
 
-/** A large screen that a Linux desktop leaves unscaled would show the page too small; the others scale by themselves. */
+/** Enlarges the page on a large screen that a Linux desktop leaves unscaled. Other systems scale by themselves. */
 export function defaultZoom({ scaleFactor, workWidth }: Display, platform: string = process.platform): number {
   if (platform !== 'linux' || scaleFactor > 1.05) return 1;
   return Math.min(BEYOND, Math.max(1, workWidth / PAGE_WIDTH));
 }
 
-/** The zoom after a key pressed together with Ctrl, or null if the key is none of the zoom's. */
+/** The zoom after a key pressed with Ctrl, or null if the key does not zoom. */
 export function zoomAfter(key: string, zoom: number, standard: number): number | null {
   const wanted = { '=': zoom + STEP, '+': zoom + STEP, '-': zoom - STEP, '0': standard }[key];
   return wanted === undefined ? null : Number(Math.min(LARGEST, Math.max(SMALLEST, wanted)).toFixed(2));
 }
 
-/** The zoom of the window, kept between two runs once it has been set by a key. */
+/** The zoom of the window, saved once a key has changed it. */
 export class Zoom {
   now: number;
   private readonly standard: number;
@@ -36,7 +36,7 @@ export class Zoom {
     this.now = this.saved() ?? this.standard;
   }
 
-  /** Whether the key changed the zoom; any other key is the page's. */
+  /** True if the key sets the zoom; any other is left to the page. */
   press(key: string): boolean {
     const zoom = zoomAfter(key, this.now, this.standard);
     if (zoom === null) return false;
@@ -44,7 +44,7 @@ export class Zoom {
     try {
       writeLasting(this.file, JSON.stringify({ zoom }));
     } catch {
-      // then it holds for this run only
+      // the zoom then holds for this run only
     }
     return true;
   }
