@@ -1,4 +1,4 @@
-// Two starts at once must not install or build into the same folders.
+// A lock, so that two starts at once do not install or build into the same folders.
 import { createHash } from 'node:crypto';
 import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
@@ -8,24 +8,24 @@ import { setTimeout as pause } from 'node:timers/promises';
 export class Unprepared extends Error {}
 
 const WINDOWS = process.platform === 'win32';
-const AGAIN = 100; // ms
+const AGAIN = 100; // ms before another try
 const NO_ROOM = ['EACCES', 'EROFS', 'ENOSPC', 'EDQUOT'];
 
 /**
- * The lock is a socket, which dies with its owners. One that was killed leaves the address behind: the next start takes the
- * next number, as clearing it away could hit a living one.
+ * The lock is a socket, which ends with the processes that hold it. After a kill its address stays behind, and the next start
+ * takes the next number: removing the address could hit a lock that is held.
  */
 function addressOf(n) {
-  if (!WINDOWS) return `dist/preparing-${n}`; // from here, as a socket takes no long address
+  if (!WINDOWS) return `dist/preparing-${n}`; // relative, as the address of a socket must be short
   return `\\\\.\\pipe\\tarnwick-${createHash('sha256').update(process.cwd()).digest('hex').slice(0, 24)}-${n}`;
 }
 
 let lock;
 
-/** For the tools that do the work: the lock is theirs too, so it holds while one of them outlives a start that was killed. */
+/** File descriptors that the installer and builder inherit, so that the lock holds as long as they run, even after a kill. */
 export const inherited = () => (lock?._handle?.fd > 0 ? [lock._handle.fd] : []);
 
-/** Does what is not done yet, while no other start does it. */
+/** Runs `work` unless it is done, and never while another start does it. */
 export async function alone(isDone, work) {
   for (let n = 0; !isDone(); ) {
     const owner = await ownerOf(addressOf(n));
@@ -35,7 +35,7 @@ export async function alone(isDone, work) {
     if (!lock) continue;
     try {
       if (!isDone()) await work();
-      while (n > 0) rmSync(addressOf(--n), { force: true }); // of the dead: now that the work is done nobody needs them
+      while (n > 0) rmSync(addressOf(--n), { force: true }); // left by killed starts, and no longer needed
     } finally {
       lock.close();
       lock = undefined;
@@ -43,7 +43,7 @@ export async function alone(isDone, work) {
   }
 }
 
-/** One that is about to listen refuses a visit too: only who refuses twice is dead. */
+/** State of the lock at an address. One that is just being taken refuses a connection too, so only two refusals mean dead. */
 async function ownerOf(address) {
   const owner = await meet(address);
   if (owner !== 'dead') return owner;
@@ -53,7 +53,7 @@ async function ownerOf(address) {
 
 const MEETINGS = { ECONNREFUSED: 'dead', ECONNRESET: 'finished', EPIPE: 'finished' };
 
-/** Waits until the owner of an address has finished. Undefined if there is none. */
+/** Waits until the owner of a lock has finished. Undefined if there is none. */
 function meet(address) {
   return new Promise(resolve => {
     const visit = connect(address, () => console.log('Another start is preparing the ship: waiting for it.'));
@@ -63,7 +63,7 @@ function meet(address) {
   });
 }
 
-/** Undefined if somebody else was quicker. Where there are no sockets, as on some network drives, nobody waits for anybody. */
+/** Takes the lock; undefined if another start was quicker. Locks nothing where sockets fail, as on some network drives. */
 function take(address) {
   const server = createServer();
   return new Promise((resolve, reject) => {

@@ -1,4 +1,4 @@
-// Where each system keeps its browsers.
+// Finds the installed browsers on each system.
 import { existsSync, realpathSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
@@ -25,15 +25,15 @@ const PLACES = {
     const named = (...names) => folders.flatMap(folder => names.map(name => join(folder, name)));
     return [
       ...named('chromium', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'),
-      ...named('chromium-browser'), // last, as Ubuntu's is a script that calls the snap, and nobody could tell
+      ...named('chromium-browser'), // last, as Ubuntu's is a script that starts the snap, which cannot be seen from here
     ];
   },
 };
 
-/** Many a browser has two names; all snaps are links to the one program that runs them. */
+/** The program behind a path, as a browser may have two names. All snaps link to one program, so their paths stay. */
 const programOf = path => (path.includes('/snap/bin/') ? path : realpathSync(path));
 
-/** Paths of the browsers that can show the ship, the best first. CHROMIUM names another one, and then only that is tried. */
+/** Paths of the browsers that can open the window, the best first. If CHROMIUM names one, only that. */
 export function installedBrowsers() {
   if (CHROMIUM) return [CHROMIUM];
   const found = (PLACES[process.platform] ?? PLACES.linux)().filter(path => existsSync(path));

@@ -1,5 +1,5 @@
-// Runs before anything else, and in whatever Node there is: so it is written as one wrote twenty years ago.
-// The packages' own builder is left out by npm under 21 and under 22 before 22.12: see "engines" in package.json.
+// Runs before anything else, in any version of Node, so it uses only old syntax.
+// Under Node 21, and 22 before 22.12, npm leaves out the builder: see "engines" in package.json.
 var here = process.versions.node.split('.');
 var major = +here[0];
 var minor = +here[1];

@@ -1,5 +1,5 @@
-// What a fresh clone lacks: packages as the lock file names them, the built application, and a browser.
-// Everything here is started by Node itself, never through a shell, so that it is the same on every system.
+// Provides what a fresh clone lacks: the packages of the lock file, the built application, and a browser.
+// Node starts every program directly, never through a shell, so that it works alike on every system.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
@@ -45,10 +45,10 @@ function toolAt(tool) {
 /** Runs a tool from the packages: run('vite', 'build'). */
 export const run = (tool, ...args) => node(toolAt(tool), ...args);
 
-/** For building and opening the ship; what only tests and tools need is two thirds of the download. */
+/** Installs only what is needed to build and open Tarnwick. Tests and tools take two thirds of the download. */
 export const SHIP_ONLY = '--omit=dev';
 
-/** Installs what the lock file names, unless it is there, whoever installed it. */
+/** Installs the packages of the lock file, unless they are there. */
 export const packages = omit =>
   alone(
     () => arePackagesThere(omit),
@@ -66,7 +66,7 @@ function install(omit) {
   if (!npm) throw new Unprepared('Packages are missing, and npm was not found beside Node: run "npm ci" once');
   needRoom(omit === SHIP_ONLY ? 100 : 300);
   console.log('Installing packages. This needs a network, once.');
-  const limits = ['--prefer-offline', '--fetch-timeout=30000', '--fetch-retries=1']; // what npm still has is not asked for
+  const limits = ['--prefer-offline', '--fetch-timeout=30000', '--fetch-retries=1']; // does not ask for what npm has in its cache
   const { status, stdout } = spawnSync(
     process.execPath,
     [npm, 'ci', ...(omit ? [omit] : []), ...limits, '--no-audit', '--no-fund', '--loglevel=silent', '--json'],
@@ -75,7 +75,7 @@ function install(omit) {
   if (status !== 0) throw new Unprepared(`The packages could not be installed: ${whyNot(stdout)}`);
 }
 
-/** What npm says of a failure takes a page; the first line of its summary has the reason. */
+/** Reason why npm has failed: the first line of its long summary. */
 function whyNot(said) {
   try {
     return JSON.parse(said).error.summary.split('\n')[0];
@@ -87,13 +87,13 @@ function whyNot(said) {
 function arePackagesThere(omit) {
   const read = file => JSON.parse(readFileSync(file, 'utf8'));
   try {
-    const there = read('node_modules/.package-lock.json').packages; // npm's own list of what it has put there
+    const there = read('node_modules/.package-lock.json').packages; // npm's list of what it has installed
     const isWanted = ({ dev, devOptional }) => omit !== SHIP_ONLY || !(dev || devOptional);
     return Object.entries(read('package-lock.json').packages).every(
       ([path, wanted]) =>
         !path ||
         !isWanted(wanted) ||
-        (there[path]?.version === wanted.version && read(join(path, 'package.json'))) || // fails where a copy has broken off
+        (there[path]?.version === wanted.version && read(join(path, 'package.json'))) || // throws if a copy was cut short
         (wanted.optional && !there[path]),
     );
   } catch {
@@ -101,7 +101,7 @@ function arePackagesThere(omit) {
   }
 }
 
-/** What runs out of room half-way says so in a page of text, so it is asked before. */
+/** Checks the free space first: npm and the builder report a full disk in a page of text. */
 function needRoom(megabytes) {
   const { blocks, bavail, bsize } = statfsSync('.');
   if (blocks && bavail * bsize < megabytes * 2 ** 20)
@@ -111,11 +111,11 @@ function needRoom(megabytes) {
 const SOURCES = ['src', 'public', 'index.html', 'package.json', 'package-lock.json', 'vite.config.ts'];
 const APP = 'dist/app';
 const STAMP = join(APP, 'built-from');
-const OUTDATED = 7 * 24 * 3600_000; // ms; by then no window is open that began with the old files
+const OUTDATED = 7 * 24 * 3600_000; // ms after which no open window should need the old files
 
 /**
- * The application as it is started: the window's own files, and the page beside them. Built only when its sources have
- * changed, and beside the old one: an open window goes on fetching its files, whose names change with their content.
+ * Builds the application, main process and page, if its sources have changed. Old files stay for a while, as an open window
+ * still loads them; their names change with their content.
  */
 export function build() {
   const sources = SOURCES.flatMap(path =>
@@ -128,13 +128,13 @@ export function build() {
   );
 }
 
-/** Names, sizes and dates tell it at once; where those were lost, as in a copy, the content does. */
+/** Compares names, sizes and dates, which is quick. If they differ, as in a copy, it compares the content. */
 function isBuiltFrom(sources) {
   const [looks, print] = isBuilt() ? readFileSync(STAMP, 'utf8').split('\n') : [];
   return looks === looksOf(sources) || print === printOf(sources);
 }
 
-/** Whether all files of the last build are there, and as large as they were: a copy may have broken off. */
+/** Whether all files of the last build are there in full size: a copy may have been cut short. */
 export function isBuilt() {
   if (!existsSync(STAMP)) return false;
   const [, , ...files] = readFileSync(STAMP, 'utf8').split('\n');
@@ -142,19 +142,19 @@ export function isBuilt() {
 }
 const isWhole = (size, file) => statSync(join(APP, file), { throwIfNoEntry: false })?.size === Number(size);
 
-/** What a builder says whose own files are missing, empty or cut short; lines of a stack say nothing. */
+/** Matches the error of a builder whose own files are missing, empty or cut short. Lines of a stack trace do not count. */
 const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding|SIGBUS|SIGSEGV)/im;
 
-/** A file of the builder that is there, but that Windows does not load. */
+/** Matches the error if Windows refuses to load a file of the builder. */
 const BARRED = /\\\\\?\\.+\.node$/m;
 
-/** Window and page into this folder; what the builder has against it, or nothing. */
+/** Builds main process and page into a folder. Returns the builder's error, or ''. */
 function bundle(folder) {
   for (const options of [
     ['--ssr', 'src/main/main.ts', '--outDir', folder],
     ['--outDir', join(folder, 'assets/www')],
   ]) {
-    const args = [toolAt('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // ours holds
+    const args = [toolAt('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // we hold our own
     const stdio = ['inherit', 'inherit', 'pipe', ...inherited()];
     const { status, signal, stderr } = spawnSync(process.execPath, args, { stdio, encoding: 'utf8' });
     if (status !== 0) return stderr || `the builder ended with ${signal ?? `code ${status}`}`;
@@ -169,7 +169,7 @@ function buildFrom(sources) {
   if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
   needRoom(30);
   for (const left of readdirSync('dist').filter(name => name.startsWith('fresh-'))) {
-    rmSync(join('dist', left), { recursive: true }); // by a build that was killed
+    rmSync(join('dist', left), { recursive: true }); // left by a build that was killed
   }
   const stamp = `${looksOf(sources)}\n${printOf(sources)}`;
   const fresh = `dist/fresh-${process.pid}`;
@@ -189,7 +189,7 @@ function buildFrom(sources) {
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);
   for (const file of files) flush(join(fresh, file));
-  const last = file => ['main.js', 'assets/www/index.html', 'built-from'].indexOf(file); // they vouch for all others
+  const last = file => ['main.js', 'assets/www/index.html', 'built-from'].indexOf(file); // last, as they refer to all others
   for (const file of files.sort((a, b) => last(a) - last(b))) {
     mkdirSync(dirname(join(APP, file)), { recursive: true });
     move(join(fresh, file), join(APP, file));
@@ -201,14 +201,14 @@ function buildFrom(sources) {
   }
 }
 
-/** Onto the disk: after a power cut a file may else have its size and hold zeros. */
+/** Writes a file through to the disk: else it may have its size but hold zeros after a power cut. */
 function flush(path) {
-  const file = openSync(path, 'r+'); // Windows flushes nothing that was opened for reading
+  const file = openSync(path, 'r+'); // Windows does not flush a file opened for reading
   fsyncSync(file);
   closeSync(file);
 }
 
-/** On Windows a virus scanner or a cloud drive may hold a new file for a moment. */
+/** Renames a file, with retries: on Windows a virus scanner or cloud drive may hold a new one for a moment. */
 function move(from, to, tries = 100) {
   try {
     renameSync(from, to);
@@ -243,7 +243,7 @@ function printOf(files) {
   return hash.digest('hex');
 }
 
-/** The browser for the page tests; a build machine installs it. */
+/** Path of the browser for the page tests. On a Debian build machine it is installed if missing. */
 export function chromium() {
   const [present] = installedBrowsers();
   if (present) return present;
