@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** Purifiers, steam, fresh water, steering and cold, screen by screen. */
+/** Procedures of purifiers, steam, fresh water, steering and refrigeration, by screen. */
 export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
   purifier: {
     title: pair(`

@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** What the bridge works with, screen by screen. */
+/** Procedures of the bridge, by screen. */
 export const BRIDGE: Readonly<Record<string, Procedure>> = {
   bridge: {
     title: pair(`

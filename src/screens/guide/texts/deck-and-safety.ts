@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** Deck machinery, tank gauging, fire and CO2, screen by screen. */
+/** Procedures of deck machinery, tank gauging, fire and CO2, by screen. */
 export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
   deck: {
     title: pair(`

@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** Generators, switchboards and the thruster, screen by screen. */
+/** Procedures of generators, switchboards and thruster, by screen. */
 export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
   power: {
     title: pair(`

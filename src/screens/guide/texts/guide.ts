@@ -5,7 +5,7 @@ import { type Procedure, START, STOP } from './procedure-form';
 import { PROCEDURES } from './procedures';
 
 export interface GuideEntry {
-  /** Where the machine is worked; the reader finds the keys there. */
+  /** Screen on which the machine is operated. */
   readonly screen: string;
   readonly title: Bilingual;
   readonly sections: readonly GuideSection[];
@@ -16,7 +16,7 @@ const WATCH = pair(`
   လည်နေတုန်း — ဘာကြည့်၊ ဘာလုပ်မလဲ
 `);
 
-/** The operating guide: the main engine first, then every other machine in the order of the menu. */
+/** Operating guide: the main engine first, then all other machines in the order of the menu. */
 export const GUIDE: readonly GuideEntry[] = [
   {
     screen: 'operation',

@@ -7,7 +7,7 @@ export interface GuideSection {
   readonly steps: readonly Bilingual[];
 }
 
-/** The main engine from the first round in the engine room to her own oil and water. */
+/** Sections of the guide on the main engine, from the first round in the engine room to its oil and water. */
 export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
   {
     heading: pair(`

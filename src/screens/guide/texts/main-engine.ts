@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** The main engine and what serves it, screen by screen. */
+/** Procedures of the main engine and its systems, by screen. */
 export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
   operation: {
     title: pair(`

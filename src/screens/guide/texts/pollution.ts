@@ -1,7 +1,7 @@
 import { pair, pairs } from '../../../base/pairs';
 import type { Procedure } from './procedure-form';
 
-/** What keeps sea and air clean, screen by screen. */
+/** Procedures of the machines that keep sea and air clean, by screen. */
 export const POLLUTION: Readonly<Record<string, Procedure>> = {
   scrubber: {
     title: pair(`

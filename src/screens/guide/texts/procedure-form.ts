@@ -1,15 +1,15 @@
 import type { Bilingual } from '../../../base/language';
 
-/** What is done on one screen with its machine. The card on the screen and the operating guide read the same record. */
+/** How to operate the machine of one screen. Shown on a card of that screen and in the operating guide. */
 export interface Procedure {
   readonly title: Bilingual;
-  /** Headings of the two blocks, where the machine is not simply started and stopped. */
+  /** Headings of the two blocks, if they are not about start and stop. */
   readonly startLabel?: Bilingual;
   readonly stopLabel?: Bilingual;
   readonly start: readonly Bilingual[];
   readonly stop: readonly Bilingual[];
   readonly note?: Bilingual;
-  /** For the guide alone: what to keep an eye on, and what to do when it goes wrong. */
+  /** Only in the guide: what to watch, and what to do if it goes wrong. */
   readonly watch: readonly Bilingual[];
 }
 

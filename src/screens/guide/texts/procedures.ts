@@ -6,7 +6,7 @@ import { MAIN_ENGINE } from './main-engine';
 import { POLLUTION } from './pollution';
 import type { Procedure } from './procedure-form';
 
-/** The procedures of all machines, by the screen on which they are carried out, in the order of the menu. */
+/** Procedures of all machines, by the screen on which they are carried out, in the order of the menu. */
 export const PROCEDURES: Readonly<Record<string, Procedure>> = {
   ...MAIN_ENGINE,
   ...ELECTRICAL,

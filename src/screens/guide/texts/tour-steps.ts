@@ -6,11 +6,11 @@ export interface TourStep {
   readonly text: Bilingual;
   /** The screen that the step opens. */
   readonly screen?: string;
-  /** What it points at, looked up on the whole page. */
+  /** Selector of the element that the step points at, on the whole page. */
   readonly target?: string;
 }
 
-/** Two minutes through the simulator, for somebody who has never seen it. The recorded voice follows their order. */
+/** A tour of two minutes for new users. The recorded voice goes by the order of the steps. */
 export const TOUR: readonly TourStep[] = [
   {
     screen: 'home',
