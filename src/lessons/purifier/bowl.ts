@@ -73,7 +73,7 @@ export const LEAKING_BOWL: Lesson = {
   ],
 };
 
-/** A tour of the bowl in section. The ship herself is not touched. */
+/** A tour of the bowl in section. Nothing happens on the ship. */
 export const SAWN_BOWL: Lesson = {
   id: 'l-purbowl3d',
   module: 'purifier',
