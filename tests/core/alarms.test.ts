@@ -5,7 +5,7 @@ import { atSea, cold, DT, ready } from '../support/ship';
 
 type TestShip = ReturnType<typeof atSea>;
 
-/** Scans the ship as she stands, so many steps. */
+/** Scans the alarm channels so many times without stepping the ship. */
 const scan = ({ safety }: TestShip, steps = 1): void => {
   for (; steps > 0; steps--) safety.tick(DT);
 };
@@ -21,7 +21,7 @@ test.each<{ what: string; set: (sim: Simulation) => unknown; code: string; kind:
   { what: 'a shut-down above its limit', set: s => (s.lo.thrustSegTemp = 91), code: 'TE 8107', kind: 'SHD', step: 6 },
   { what: 'a shut-down below its limit', set: s => (s.lo.tcPressure = 0.8), code: 'PT 8103S', kind: 'SHD', step: 11 },
   { what: 'a shut-down by contact', set: s => (s.faults.hpsLeak = true), code: 'LS 1234', kind: 'SHD', step: 15 },
-])('$what is confirmed in step $step', ({ set, code, kind, step }) => {
+])('$what is confirmed and raised at scan $step, not earlier', ({ set, code, kind, step }) => {
   const ship = atSea();
   ship.run(DT);
   set(ship.sim);
@@ -51,7 +51,7 @@ test('a high alarm returns to normal 1.5 % below its limit, and leaves the list 
   scan(ship);
   expect(standing(ship)).toEqual(['AH TE 8106 CLEARED_UNACKED']);
 
-  sim.lo.thrustSegTemp = 76; // back again: a second occurrence beside the first
+  sim.lo.thrustSegTemp = 76; // high again: raised as a second entry beside the first
   scan(ship, 11);
   expect(standing(ship)).toEqual(['AH TE 8106 ACTIVE_UNACKED', 'AH TE 8106 CLEARED_UNACKED']);
   safety.ackAll();
@@ -63,7 +63,7 @@ test('a high alarm returns to normal 1.5 % below its limit, and leaves the list 
   expect(safety.history.map(({ seq }) => seq)).toEqual([2, 1]);
 });
 
-test('a hot thrust bearing gives alarm, slow-down and shut-down, and is reset only when it has cooled and the handle is at STOP', () => {
+test('a hot thrust bearing gives alarm, slow-down and shut-down; the reset needs a cooled bearing and the handle at STOP', () => {
   const ship = atSea();
   const { sim, safety } = ship;
   sim.faults.thrustTemp = true;
@@ -83,7 +83,7 @@ test('a hot thrust bearing gives alarm, slow-down and shut-down, and is reset on
   ship.run(DT);
   expect(ship.logged(/Cause TE 8107 is back to NORMAL/)).toHaveLength(1);
   expect(safety.alarms.find(({ code }) => code === 'TE 8107')?.state).toBe('CLEARED_UNACKED');
-  expect(sim.shutdownActive?.code).toBe('TE 8107'); // the latch waits for the operator
+  expect(sim.shutdownActive?.code).toBe('TE 8107'); // latched until the operator resets it
 
   sim.setTelegraph('HALF_AH');
   expect(sim.resetSafety()).toBe(false);
@@ -106,12 +106,12 @@ test('a slow-down that returns after its reset raises a new alarm', () => {
   }
 });
 
-test('low limits wait for the pumps, and are silent when the engine is finished with', () => {
+test('the low oil pressure alarm waits until the pump has had time to start, and is off at Finished With Engine', () => {
   const ship = ready();
   const { sim } = ship;
   const alarmed = () => ship.safety.alarms.some(({ code }) => code === 'PT 8108');
   sim.lo.pressure = 1;
-  scan(ship, 75); // 15 s after the pump has started
+  scan(ship, 75); // 15 s: the pump has only just started
   expect(alarmed()).toBe(false);
   scan(ship, 12);
   expect(alarmed()).toBe(true);
@@ -122,7 +122,7 @@ test('low limits wait for the pumps, and are silent when the engine is finished 
   expect(laidUp.safety.alarms.some(({ code }) => code === 'PT 8108')).toBe(false);
 });
 
-test('a stand-still cuts out the exhaust, and three minutes more the scavenge-air temperature', () => {
+test('with the engine stopped the exhaust alarms are cut out, the scavenge-air temperature alarm until three minutes after the start', () => {
   const ship = atSea();
   const { sim, safety } = ship;
   ship.run(DT);
@@ -151,7 +151,7 @@ test('a channel cut out by hand goes silent, and alarms again when it is cut in'
   expect(standing(ship)).toEqual(['AH LS 8006 ACTIVE_UNACKED', 'AH LS 8006 CLEARED_UNACKED']);
 });
 
-test('a lesson mutes what it is not about, until it ends', () => {
+test('during a lesson, alarms of other systems are muted until it ends', () => {
   const ship = atSea();
   const { sim, safety } = ship;
   safety.setFocus(['LO']);
@@ -166,7 +166,7 @@ test('a lesson mutes what it is not about, until it ends', () => {
   expect(safety.unackedCount()).toBe(0);
 });
 
-test('outside the scope of a training module nothing is raised and nothing returns to normal', () => {
+test('alarms outside the scope of a training module are frozen: none is raised, none returns to normal', () => {
   const ship = atSea();
   const { sim, safety } = ship;
   sim.faults.foLeakHP = true;
@@ -181,7 +181,7 @@ test('outside the scope of a training module nothing is raised and nothing retur
   expect(standing(ship)).toEqual(['AH LS 8412 ACTIVE_UNACKED', 'AH LS 8006 CLEARED_UNACKED']);
 });
 
-test('whoever empties the alarm list hears again of what still stands', () => {
+test('after the alarm list is emptied, alarms that still stand are raised again', () => {
   const ship = atSea();
   ship.sim.faults.foLeakHP = true;
   scan(ship, 6);
@@ -193,7 +193,7 @@ test('whoever empties the alarm list hears again of what still stands', () => {
   expect(standing(ship)).toEqual(['AH LS 8006 ACTIVE_UNACKED']);
 });
 
-test('a full list gives up what is back to normal, never what stands', () => {
+test('a full alarm list drops entries that are back to normal, never standing ones', () => {
   const ship = atSea();
   const { safety } = ship;
   const [first, ...others] = safety.channels.slice(0, 301);

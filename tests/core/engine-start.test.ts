@@ -3,7 +3,7 @@ import { atSea, DT, hold, ready } from '../support/ship';
 
 type TestShip = ReturnType<typeof ready>;
 
-/** Steps until the line is logged. */
+/** Runs until the line is logged, and returns the number of steps. */
 function stepsUntil(ship: TestShip, line: RegExp): number {
   return Math.round(ship.until(() => ship.logged(line).length > 0, 60) / DT);
 }
@@ -12,7 +12,7 @@ const turnedLongAgo = ({ sim }: TestShip, seconds: number) => {
   sim.lastTurnedAt = sim.t + DT - seconds;
 };
 
-test('from stand-by, NAV FULL gives fuel after 3.4 s, a running engine after 4.8 s and 80 rpm within three minutes', () => {
+test('from stand-by, NAV FULL gives fuel after 3.4 s, a running engine after 4.8 s and 80 rpm in about three minutes', () => {
   const ship = ready();
   ship.sim.setTelegraph('NAV_FULL');
   expect(stepsUntil(ship, /Ignition speed reached — FUEL ON/)).toBe(17);
@@ -21,7 +21,7 @@ test('from stand-by, NAV FULL gives fuel after 3.4 s, a running engine after 4.8
   expect(ship.sim.startPhase).toBeNull();
 });
 
-test('after more than half an hour at rest the engine first turns slowly', () => {
+test('after more than half an hour at rest the engine is turned slowly before it starts', () => {
   const ship = ready();
   turnedLongAgo(ship, 1802);
   ship.sim.setTelegraph('DSLOW_AH');
@@ -31,7 +31,7 @@ test('after more than half an hour at rest the engine first turns slowly', () =>
   expect(ship.sim.slowTurnDone).toBe(true);
 });
 
-test('a blocked start is held and repeated once its causes have gone', () => {
+test('a blocked start is held, and repeated once its causes have gone', () => {
   const ship = ready();
   const { sim } = ship;
   Object.assign(sim, { turningGearEngaged: true, mainStartValveService: false });
@@ -48,7 +48,7 @@ test('a blocked start is held and repeated once its causes have gone', () => {
   expect(ship.logged(/Start conditions restored/)).toHaveLength(1);
 });
 
-test('a STOP order takes a blocked start back', () => {
+test('a STOP order cancels a blocked start', () => {
   const ship = ready();
   ship.sim.turningGearEngaged = true;
   ship.sim.setTelegraph('HALF_AH');
@@ -58,7 +58,7 @@ test('a STOP order takes a blocked start back', () => {
   expect(ship.sim.state).toBe('STANDBY');
 });
 
-test('without a speed on the telegraph nothing is started', () => {
+test('START does nothing while the telegraph stands at STOP', () => {
   const ship = ready();
   expect(ship.sim.requestStart()).toBe(false);
   ship.run(10);
@@ -66,7 +66,7 @@ test('without a speed on the telegraph nothing is started', () => {
   expect(ship.logged(/START ignored — the telegraph stands at STOP/)).toHaveLength(1);
 });
 
-test('an order at Finished With Engine is noted and ignored', () => {
+test('an order at Finished With Engine is logged and ignored', () => {
   const ship = ready();
   ship.sim.setFWE();
   ship.mark();
@@ -79,7 +79,7 @@ test('an order at Finished With Engine is noted and ignored', () => {
     "Telegraph: unknown order 'WARP' ignored",
   ]);
   ship.sim.setStandby();
-  expect(ship.sim).toMatchObject({ telegraph: 'STOP', state: 'STANDBY' }); // no key shows an order that does not stand
+  expect(ship.sim).toMatchObject({ telegraph: 'STOP', state: 'STANDBY' }); // an ignored order is not kept
   expect(ship.logged(/Telegraph back to STOP/)).toHaveLength(1);
 });
 
@@ -118,7 +118,7 @@ test.each([
 test.each([
   { cause: 'starting air runs out', fail: (ship: TestShip) => (ship.sim.air.startAirPressure = 7), says: /exhausted/ },
   { cause: 'a STOP order comes', fail: (ship: TestShip) => ship.sim.setTelegraph('STOP'), says: /STOP order/ },
-])('when $cause during a start, the engine stands by and its blowers stop', ({ fail, says }) => {
+])('when $cause during a start, the engine goes back to stand-by and the blowers stop', ({ fail, says }) => {
   const ship = ready();
   ship.sim.setTelegraph('HALF_AH');
   ship.run(2);
@@ -130,7 +130,7 @@ test.each([
   expect(ship.sim).toMatchObject({ rpm: 0, startPhase: null, scav: { blowerRunning: false } });
 });
 
-test('without fuel that ignites a start gives up after 12 s', () => {
+test('a start without ignition is given up after 12 s', () => {
   const ship = ready();
   ship.sim.setTelegraph('HALF_AH');
   ship.run(2);
@@ -139,7 +139,7 @@ test('without fuel that ignites a start gives up after 12 s', () => {
   expect(ship.logged(/START FAILED — no ignition/)).toHaveLength(1);
 });
 
-/** Runs and notes whether the shaft ever went from one sense to the other without standing still between. */
+/** Runs the ship. True if the shaft ever reversed without standing still in between. */
 function turnsOver(ship: TestShip, seconds: number): boolean {
   for (let before = ship.sim.rpm, n = seconds / DT; n > 0; n--, before = ship.sim.rpm) {
     ship.run(DT);
@@ -155,7 +155,7 @@ test('FULL ASTERN at full sea speed brakes the shaft with starting air and runs 
   ship.sim.setTelegraph('FULL_AS');
   expect(turnsOver(ship, 40)).toBe(false);
   expect(ship.sim.air.startAirPressure).toBeLessThan(air - 0.2);
-  expect(ship.sim.shipSpd).toBeGreaterThan(0.8); // the hull coasts on
+  expect(ship.sim.shipSpd).toBeGreaterThan(0.8); // the ship still moves ahead
   expect(turnsOver(ship, 200)).toBe(false);
   expect(ship.sim).toMatchObject({ state: 'RUNNING', direction: -1 });
   expect(ship.sim.rpm).toBeLessThan(-50);
@@ -167,7 +167,7 @@ test('FULL ASTERN at full sea speed brakes the shaft with starting air and runs 
   ]);
 });
 
-test('back in the direction of rotation, the fuel comes back at once', () => {
+test('an astern order that is taken back while the shaft still turns ahead gives fuel again at once', () => {
   const ship = atSea();
   ship.sim.setTelegraph('FULL_AS');
   ship.run(5);
@@ -187,7 +187,7 @@ test('an astern order to an engine that coasts ahead waits until the shaft has s
   expect(ship.sim.rpm).toBeCloseTo(-45, 0);
 });
 
-test('an astern order during the slow turn is answered astern', () => {
+test('an astern order during the slow turn starts the engine astern', () => {
   const ship = ready();
   turnedLongAgo(ship, 4000);
   ship.sim.setTelegraph('HALF_AH');
@@ -197,7 +197,7 @@ test('an astern order during the slow turn is answered astern', () => {
   expect(ship.sim).toMatchObject({ state: 'RUNNING', direction: -1 });
 });
 
-test('a reversed start that is blocked is held and follows when it can', () => {
+test('a reversed start that is blocked is held, and follows once nothing blocks it', () => {
   const ship = atSea();
   ship.sim.setTelegraph('FULL_AS');
   ship.sim.mainStartValveService = false;
@@ -224,7 +224,7 @@ test('an order during a manual slow turn is held, and the engine starts after it
 test.each<{ hindrance: string; bring: (ship: TestShip) => void; said: RegExp }>([
   { hindrance: 'too little oil', bring: ({ sim }) => hold(sim.lo, 'pressure', 1.76), said: /BLOCKED .*: Main lub/ },
   { hindrance: 'thick fuel', bring: ({ sim }) => hold(sim.fo, 'viscosity', 38), said: /BLOCKED .* 38 cSt\./ },
-])('$hindrance is said with the order astern, and she can still be kept running', ({ bring, said }) => {
+])('$hindrance is named when it would block an astern start, and the engine can run on', ({ bring, said }) => {
   const ship = atSea();
   const { sim } = ship;
   bring(ship);
@@ -236,7 +236,7 @@ test.each<{ hindrance: string; bring: (ship: TestShip) => void; said: RegExp }>(
   expect(sim).toMatchObject({ state: 'RUNNING', orderedDir: 1 });
 });
 
-test('oil that is lost during the slow turn holds the start, and she follows when it is back', () => {
+test('oil pressure lost during the slow turn holds the start until the pressure is back', () => {
   const ship = ready();
   const { sim } = ship;
   turnedLongAgo(ship, 1900);

@@ -5,7 +5,7 @@ import { snap } from '../../src/core/voyage/snapshot';
 import { life, perform } from '../support/hands';
 import { atSea, cold, DT, ready, TestShip } from '../support/ship';
 
-/** The machines of the main engine's systems that run. */
+/** Names of the running pumps in the main engine's systems. */
 const running = ({ lo, jcw, fo, stern, hps, ccw }: Simulation): string[] => {
   const { pump1: lo1, pump2: lo2 } = lo;
   const { pump1: jcw1, pump2: jcw2 } = jcw;
@@ -33,18 +33,18 @@ test.each([
     watch: 'WH',
     machines: ['lo1', 'jcw1', 'sup1', 'circ1', 'fwd1', 'sw1', 'sw2'],
   },
-])('a ship "$name" has her machines lined up', ({ board, state, watch, machines }) => {
+])('scenario "$name" sets the engine state, the watch and the running pumps', ({ board, state, watch, machines }) => {
   const { sim, safety } = board();
   expect([sim.state, safety.watch.mode, running(sim)]).toEqual([state, watch, machines]);
 });
 
-test('at sea she makes full way, and the plants that know "sea" run', () => {
+test('in scenario "sea" the ship makes full speed and the scrubber runs', () => {
   const { sim } = atSea();
   expect(sim).toMatchObject({ rpm: 81, telegraph: 'NAV_FULL', speedSet: 84, shipSpd: 1 });
   expect(sim.scrubber.mode).toBe('RUNNING');
 });
 
-test('a scenario takes back what the trainee, the instructor and the protection have done', () => {
+test('a scenario resets what the trainee, the instructor and the protection have changed', () => {
   const ship = atSea();
   const { sim, safety } = ship;
   Object.assign(sim.jcw, { jInlet: false, tc3wayAuto: false });
@@ -91,7 +91,7 @@ const ENGINE_AND_SYSTEMS = [
   'tc',
 ];
 
-/** Where two records differ by more than a step's rounding. Running hours are the ship's own history. */
+/** Paths at which two records differ by more than 2 %. Running hours are left out, because a scenario keeps them. */
 function differences(one: unknown, other: unknown, path: string): string[] {
   if (/hours/i.test(path)) return [];
   if (typeof one === 'number' && typeof other === 'number') {
@@ -102,7 +102,7 @@ function differences(one: unknown, other: unknown, path: string): string[] {
   return Object.entries(one).flatMap(([key, value]) => differences(value, others[key], `${path}.${key}`));
 }
 
-test.each(['cold', 'ready', 'sea'] as const)('whatever was done before, "%s" is always the same ship', name => {
+test.each(['cold', 'ready', 'sea'] as const)('scenario "%s" gives the same ship, whatever was done before', name => {
   const [fresh, used] = [new TestShip(name, 1), atSea()];
   for (const deed of life(used, 7, 250)) perform(used, deed);
   used.scenario(name);
@@ -114,7 +114,7 @@ test.each(['cold', 'ready', 'sea'] as const)('whatever was done before, "%s" is 
   expect(differences(systems[0], systems[1], name)).toEqual([]);
 });
 
-test('a pump fault injected again right after a scenario takes its pump again', () => {
+test('a pump fault injected again right after a scenario trips its pump again', () => {
   const ship = atSea();
   for (let times = 0; times < 2; times++) {
     setScenario(ship, 'sea');
@@ -124,11 +124,11 @@ test('a pump fault injected again right after a scenario takes its pump again', 
   }
 });
 
-test('a ship laid up after a passage is cold throughout', () => {
+test('scenario "cold" after a passage leaves no part of the engine warm', () => {
   const ship = atSea();
   ship.run(600);
   setScenario(ship, 'cold');
   const { lo, jcw, cyl, t, lastTurnedAt } = ship.sim;
-  expect(t - lastTurnedAt).toBeGreaterThan(1e6); // so she is turned slowly first
+  expect(t - lastTurnedAt).toBeGreaterThan(1e6); // so the next start begins with a slow turn
   expect([lo.thrustSegTemp, jcw.inletTemp, jcw.outletTemp, cyl[0].mainBrgTemp]).toEqual([24, 24, 24, 24]);
 });

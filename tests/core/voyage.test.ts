@@ -9,7 +9,7 @@ const NOW = 1e12;
 
 type TestShip = ReturnType<typeof atSea>;
 
-/** The ship that a new start brings up from what this one saved, perhaps after somebody has been at the save. */
+/** Saves the ship and resumes it in a new one. `spoil` may damage the save, `age` makes it older by so many ms. */
 function reopened(ship: TestShip, spoil: (voyage: Voyage & { sim: any }) => void = () => {}, age = 0): TestShip {
   const voyage = JSON.parse(writeVoyage(ship, NOW - age, false));
   spoil(voyage);
@@ -19,7 +19,7 @@ function reopened(ship: TestShip, spoil: (voyage: Voyage & { sim: any }) => void
 }
 const resumed = (ship: TestShip): boolean => ship.logged(/^Voyage resumed/).length === 1;
 
-/** Paths of what the ship has and her snapshot lacks. */
+/** Paths that the ship has and its snapshot lacks. */
 function lost(live: any, saved: any, path = ''): string[] {
   if (typeof live !== 'object' || live === null) return [];
   return Object.keys(live).flatMap(key => {
@@ -48,18 +48,18 @@ test('a snapshot leaves out the restart queues and the four pointers of the powe
 });
 
 describe('the snapshot', () => {
-  test('keeps a record that holds a function, but no list of such records', () => {
+  test('keeps a record without its functions, but drops a list of such records', () => {
     const order = () => ({ name: 'start', fn: () => {} });
     expect(snap({ one: order(), queue: [order()] })).toEqual({ one: { name: 'start' } });
     expect(snap([order()])).toBe(DROP);
   });
 
-  test('keeps a record where it is met first', () => {
+  test('keeps a record that is reached twice only where it is reached first', () => {
     const pump = { runs: true };
     expect(snap({ pumps: [pump], duty: pump })).toEqual({ pumps: [{ runs: true }] });
   });
 
-  test('merges into the ship as she is built today', () => {
+  test('is merged into the current ship without values of another type and surplus list items', () => {
     const live = { tc: [{ rpm: 1 }, { rpm: 2 }], load: 5, trip: null, order: { id: 3 }, tick: () => 'runs' };
     const saved = {
       tc: [{ rpm: 7 }, { rpm: 8 }, { rpm: 9 }],
@@ -75,7 +75,7 @@ describe('the snapshot', () => {
   });
 });
 
-test('a resumed ship carries on where the other one stood', () => {
+test('a resumed ship carries on where the saved one stood', () => {
   const ship = atSea();
   ship.run(60);
   const { sim, safety } = ship;
@@ -105,7 +105,7 @@ test('a resumed ship carries on where the other one stood', () => {
   expect(next.sim.rpm).toBeCloseTo(ship.sim.rpm, 3);
 });
 
-test('a slow-down whose cause stands is not declared over by the resume', () => {
+test('after a resume, a slow-down whose cause still stands is not reported as back to normal', () => {
   const ship = atSea();
   ship.sim.faults.oilMist = true;
   ship.run(10);
@@ -115,13 +115,13 @@ test('a slow-down whose cause stands is not declared over by the resume', () => 
   expect(next.logged(/SLOW DOWN cause back to normal/)).toEqual([]);
 });
 
-test('lists that a fresh ship has empty come back whole', () => {
+test('a saved list is restored in full, also where a new ship has an empty one', () => {
   const ship = atSea();
   ship.sim.hv.keyBox.inserted = ['p12', 'p13'];
   expect(reopened(ship).sim.hv.keyBox.inserted).toEqual(['p12', 'p13']);
 });
 
-test('a ship saved in the dark resumes with her recovery running', () => {
+test('a ship saved during a blackout resumes with the recovery running, but not in MANUAL', () => {
   const ship = atSea();
   for (const set of ship.sim.plant.dg) Object.assign(set, { breaker: false, state: 'STOPPED', rpm: 0 });
   ship.run(DT);
@@ -135,7 +135,7 @@ test('a ship saved in the dark resumes with her recovery running', () => {
   expect(next.sim.plant.dg).toContain(next.sim.plant.dg.find(set => set.breaker));
 });
 
-test('cut-outs come back, are reported, and forget channels that are gone', () => {
+test('alarm cut-outs are restored and reported after a resume, except for channels that no longer exist', () => {
   const ship = atSea();
   const ids = ship.safety.channels.slice(0, 7).map(({ id }) => id);
   for (const id of ['GONE 1', ...ids]) ship.safety.toggleCutout(id);
@@ -166,7 +166,7 @@ test.each<{ what: string; sails: boolean; age?: number; spoil?: Parameters<typeo
     sails: true,
     spoil: v => Object.assign(v, { cutouts: [null, {}], watch: 3 }),
   },
-])('a save that $what: resumed $sails, and the ship runs', ({ sails, age, spoil }) => {
+])('a save that $what is resumed: $sails; the ship runs in any case', ({ sails, age, spoil }) => {
   const ship = atSea();
   ship.run(10);
   const next = reopened(ship, spoil, age);
@@ -175,7 +175,7 @@ test.each<{ what: string; sails: boolean; age?: number; spoil?: Parameters<typeo
   expect([next.sim.state, next.safety.alarms]).toEqual(['RUNNING', []]);
 });
 
-test('of two stores the newer save counts, and the older one where the newer is broken', () => {
+test('of several saves the newest is resumed, or an older one if it is damaged', () => {
   const ship = atSea();
   const texts = [0, 1, 2].map(n => {
     ship.run(10);
@@ -195,7 +195,7 @@ test('of two stores the newer save counts, and the older one where the newer is 
   expect(next.logged(/You have the watch/)).toHaveLength(1);
 });
 
-test.each(SNAP_CASES)('saved as "$what", she resumes and runs', ({ set }) => {
+test.each(SNAP_CASES)('a ship saved in this state resumes and runs: $what', ({ set }) => {
   const ship = atSea();
   set(ship);
   expect(verifyResumed(reopened(ship))).toEqual([]);
