@@ -12,7 +12,7 @@ writeFileSync(join(home, 'index.html'), 'the page');
 afterAll(() => rmSync(home, { recursive: true }));
 const application = { title: 'Tarnwick', version: '1.2.3', pageFolder: home, dataFolder: home };
 
-test('the window serves the page, keeps it apart from the machine, and closes with the application', async () => {
+test('the Electron window shows the page in a sandbox, opens links outside, and ends with the application', async () => {
   startAnew();
   const closed = electronHost.run(application);
   await vi.waitFor(() => expect(asked.windows).toHaveLength(1));
@@ -53,7 +53,7 @@ test('the window serves the page, keeps it apart from the machine, and closes wi
   const crash = () => window.webContents.emit('render-process-gone', {}, { reason: 'crashed' });
   const reloads = () => window.did.filter(deed => deed === 'reload').length;
   crash();
-  crash(); // at once again: there is no use in a third try
+  crash(); // a second crash right after the first: the page is not reloaded again
   expect(reloads()).toBe(1);
 
   app.emit('window-all-closed');

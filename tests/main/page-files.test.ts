@@ -26,7 +26,7 @@ test.each([
   ['app://ship/link', 403, 'access denied'],
   ['app://ship/%ff', 400, 'malformed address'],
   ['app://ship/index.html%00.png', 404, 'not found'],
-])('%s answers %i', async (address, status, body) => {
+])('the address %s is answered with status %i', async (address, status, body) => {
   const served = await servePageFile(page, address);
   expect([served.status, served.body.toString()]).toEqual([status, body]);
 });
@@ -36,7 +36,7 @@ test.each([
   ['bytes=7-', 206, '789', 'bytes 7-9/10'],
   ['bytes=10-', 416, 'no such range', undefined],
   ['lines=1-2', 200, '0123456789', undefined],
-])('a player that asks for %s gets %i', async (range, status, body, told) => {
+])('a request for the range %s is answered with status %i', async (range, status, body, told) => {
   const served = await servePageFile(page, 'app://ship/a%20b/clip.wav', range);
   expect([served.status, served.body.toString(), served.headers['Content-Range']]).toEqual([status, body, told]);
 });
