@@ -24,27 +24,28 @@ function reopened(text: string): TestShip {
 }
 
 /**
- * Begun anew after a resume: the recovery from a blackout with its queues and pointers, and the window of a forced breaker,
- * which runs on the wall clock. Of the satellite messages the last three come back. The log says that the ship has resumed.
+ * Begins anew after a resume and may differ: the recovery from a blackout with its queues and pointers, and the time
+ * within which a second press forces a breaker open (it runs on the wall clock). Of the satellite messages the last
+ * three are kept. The log has a line about the resume.
  */
 const BEGUN_ANEW =
   /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|noEntryLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
 
 test.each(Array.from({ length: times(100, 4) }, (_, n) => n + 1))(
-  'saved in life %i, both ships sail on alike',
+  'random life %i: a resumed ship and the one that was saved run on alike',
   seed => {
     const ship = somewhere(seed);
     const { plant } = ship.sim;
     const restarting = plant._restartQueue || plant._lvRestartQueue;
     const next = reopened(writeVoyage(ship, NOW, false));
-    for (const one of [ship, next]) one.run(restarting ? 0.2 : 30); // a sequence that is not resumed parts them later
+    for (const one of [ship, next]) one.run(restarting ? 0.2 : 30); // a restart sequence is not resumed
     expect(differences(picture(ship.sim), picture(next.sim)).filter(path => !BEGUN_ANEW.test(path))).toEqual([]);
   },
 );
 
-test('whatever has become of the save, the start reaches a running ship', () => {
+test('however a save is damaged, the ship starts and runs', () => {
   const texts = [0, 1, 2, 3, 4, 5].map(seed => writeVoyage(somewhere(seed), NOW, false));
-  const dice = new Simulation(); // for chance alone
+  const dice = new Simulation(); // only used for random numbers
   let resumed = 0;
   for (let n = 0; n < times(3000, 24); n++) {
     dice.seed = n;
@@ -55,5 +56,5 @@ test('whatever has become of the save, the start reaches a running ship', () => 
     expect(ship.sim.t - from, `clock after damage ${n}`).toBeCloseTo(4, 3);
     expect(senseless(ship.sim), `after damage ${n}`).toEqual([]);
   }
-  expect(resumed).toBeGreaterThan(12); // most damage is small, and then the voyage goes on
+  expect(resumed).toBeGreaterThan(12); // most damage is small enough to resume the voyage
 });
