@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 
-/** What a drawing canvas was asked to write. */
+/** A text that was written onto a canvas. */
 export interface Written {
   readonly text: string;
   readonly x: number;
@@ -8,7 +8,7 @@ export interface Written {
   readonly room: number;
 }
 
-/** A page that has canvases and nothing else, for what draws its own lettering. */
+/** Fakes a document that has nothing but canvases. Returns the list of texts written onto them. */
 export function fakeCanvases(): Written[] {
   const written: Written[] = [];
   const pen = new Proxy({} as Record<string, unknown>, {

@@ -1,7 +1,7 @@
 /**
- * Runs in the page: what is wrong with the captions of the drawings that are shown now. Measures the letters themselves,
- * in pixels of the window: a caption meets no other, lies on no pipe and across no outline, and stays within its drawing.
- * What moves is written rounded.
+ * Runs in the page and lists what is wrong with the captions of the drawings that are shown now. It measures the
+ * letters in window pixels: no caption may touch another one, a pipe or an outline, or leave its drawing. Positions of
+ * moving parts must be rounded.
  */
 export function captionTrouble(): string[] {
   interface Box {
@@ -12,7 +12,7 @@ export function captionTrouble(): string[] {
     readonly bottom: number;
     readonly node: Element;
   }
-  const GAP = 2; // units that a caption keeps from a pipe
+  const GAP = 2; // drawing units between a caption and a pipe
   const trouble = new Set<string>();
 
   /** One box for each line of a text. */
@@ -43,7 +43,7 @@ export function captionTrouble(): string[] {
     const scale = svg.getScreenCTM()?.a ?? 1;
     const frame = svg.getBoundingClientRect();
     if (!frame.width) continue;
-    // A value that trembles in its last decimals would have the whole drawing painted again and again.
+    // A value that changes in its last decimals would have the whole drawing painted again and again.
     for (const { style } of svg.querySelectorAll<SVGElement>('[style]')) {
       if (/\.\d{4}/.test(style.transform)) trouble.add(`${style.transform} is not rounded`);
     }

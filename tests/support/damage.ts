@@ -1,6 +1,6 @@
 import type { Simulation } from '../../src/core/simulation';
 
-/** What may stand in a save that nobody's hand or no disk should have touched. */
+/** Values that may stand in a damaged save. */
 const JUNK: readonly unknown[] = [
   null,
   '',
@@ -19,7 +19,7 @@ const JUNK: readonly unknown[] = [
   { a: { b: 1 } },
 ];
 
-/** One saved text, spoilt in one to four places: a field holds something else, is gone, or the text itself is cut or garbled. */
+/** Damages a save: cuts the text off, garbles a letter, or replaces or deletes one to four fields. */
 export function damaged(text: string, dice: Simulation): string {
   const below = (n: number) => Math.floor(dice.random() * n);
   if (dice.random() < 0.15) return text.slice(0, below(text.length));

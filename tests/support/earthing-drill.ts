@@ -1,7 +1,7 @@
 import { KEYS_OF_BUS_2 } from '../../src/plant/hv/hv-tables';
 import { atSea } from './ship';
 
-/** Isolates bus No.2 and takes the keys of its four cubicles. */
+/** A ship with bus No.2 isolated and the keys of its four cubicles taken. */
 export function isolated() {
   const ship = atSea();
   const { hv } = ship.sim;
@@ -15,7 +15,7 @@ export function isolated() {
   return ship;
 }
 
-/** The whole drill: bus No.2 earthed in panel 18 under a permit to work. */
+/** A ship with bus No.2 earthed in panel 18 under a permit to work. */
 export function earthed() {
   const ship = isolated();
   const { hv } = ship.sim;

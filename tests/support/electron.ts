@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 
-/** Stands in for Electron's runtime: it remembers what it was asked for, and lets a test raise its events. */
+/** Records what the program asks of this fake Electron. */
 export const asked = {
   outside: [] as string[],
   windows: [] as FakeWindow[],
@@ -52,7 +52,7 @@ export const protocol = {
 export const screen = { getPrimaryDisplay: () => ({ scaleFactor: 2, workAreaSize: { width: 1440 } }) };
 export const shell = { openExternal: async (url: string) => void asked.outside.push(url) };
 
-/** As after a fresh start of the runtime: test files share this module. */
+/** Resets the fake, because test files share this module. */
 export function startAnew(): void {
   app.removeAllListeners();
   app.userAgentFallback = 'Agent';

@@ -4,13 +4,13 @@ import type { Simulation } from '../../src/core/simulation';
 import { type FaultDrill, hasShown } from '../../src/lessons/faults/drill';
 import { atSea, type TestShip } from './ship';
 
-/** How the plant comes back once a fault has been repaired. */
+/** How the plant recovers after a fault has been repaired. */
 export interface Recovery {
-  /** What is done after the repair. */
+  /** What the operator does after the repair. */
   readonly reset?: (sim: Simulation, ship: TestShip) => void;
   readonly well?: (sim: Simulation) => boolean;
   readonly after: number; // s at most
-  /** Puts back what was used. */
+  /** Undoes what `use` has set up. */
   readonly stow?: (sim: Simulation) => void;
   /** Alarms that still stand a quarter of an hour later, and why. */
   readonly leaves?: Readonly<Record<string, string>>;

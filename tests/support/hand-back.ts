@@ -1,6 +1,6 @@
 import { afterAll, vi } from 'vitest';
 
-// All test files of a worker share its clock and its globals: each hands them back as it found them.
+// All test files of a worker share its clock and its globals, so each file restores them.
 afterAll(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();

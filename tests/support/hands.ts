@@ -4,8 +4,8 @@ import { ALL_FAULTS } from '../../src/core/systems';
 import type { TestShip } from './ship';
 
 /**
- * Any hand on any lever. A life is a list of deeds, made from a number alone, so that it can be lived again, cut short, and
- * written down.
+ * A step of a random test: an operation of a model, so many steps of the ship, or a fault that is set or cleared. The
+ * list of them depends on a seed alone, so it can be repeated, shortened and printed.
  */
 export type Deed =
   | readonly [model: string, operation: string, ...words: unknown[]]
@@ -15,11 +15,11 @@ export type Deed =
 type Model = Record<string, unknown>;
 type Operation = (...words: unknown[]) => unknown;
 
-/** Orders that no hand gives: the step's own stages, and what is told about a record instead of by its name. */
+/** Methods that no operator calls: stages of a step, and (`RECORDS`) those that take a record, not its name. */
 const INNER =
   /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$|countDelay$)/;
 const RECORDS = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
-/** Questions about one machine, which only those ask who know it. */
+/** Queries whose callers always name an existing machine. */
 const QUESTIONS = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|locked)$/;
 
 const modelsOf = (ship: TestShip): Record<string, Model> => ({
@@ -28,14 +28,14 @@ const modelsOf = (ship: TestShip): Record<string, Model> => ({
   ...Object.fromEntries(Object.entries(ship.sim).filter(([, value]) => typeof value?.tick === 'function')),
 });
 
-/** The names of an operation's parameters, as its source has them. */
+/** Parameter names of an operation, read from its source text. */
 const parameters = (operation: Operation): string[] =>
   (/\(([^)]*)\)/.exec(Function.prototype.toString.call(operation))?.[1] ?? '')
     .split(',')
     .map(parameter => parameter.split('=')[0].trim())
     .filter(Boolean);
 
-/** What the parts of a model are called: its own keys and words, down to the third level. */
+/** Keys and short strings of a model, down to the third level. Its operations take such names. */
 function vocabulary(model: Model): string[] {
   const words = new Set<string>();
   const gather = (value: unknown, depth: number): void => {
@@ -88,9 +88,9 @@ function levers(ship: TestShip): Lever[] {
   });
 }
 
-/** So many deeds of a life, the same for the same number. */
+/** Random deeds, always the same for the same seed. */
 export function life(ship: TestShip, seed: number, length: number): Deed[] {
-  const dice = new Simulation(); // for chance alone
+  const dice = new Simulation(); // only used for random numbers
   dice.seed = seed;
   const all = levers(ship);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(dice.random() * list.length)];
@@ -124,7 +124,7 @@ export function perform(ship: TestShip, deed: Deed): void {
   else (modelsOf(ship)[what][how as string] as Operation)(...words);
 }
 
-/** The shortest list that still fails: halves, quarters and at last single deeds are left out. */
+/** Shortens a failing list: leaves out halves, quarters and at last single deeds, as long as it still fails. */
 export function shrink(deeds: readonly Deed[], fails: (deeds: readonly Deed[]) => boolean): Deed[] {
   let rest = [...deeds];
   for (let size = Math.ceil(rest.length / 2); size >= 1; size = size === 1 ? 0 : Math.ceil(size / 2)) {

@@ -5,7 +5,7 @@ import { GEN_PANELS } from '../../src/plant/hv/hv-tables';
 const SHARE =
   /^(plant\.tanks\.|bilge\.(wells\.\d\.level|holdingLevel|primaryLevel|sludgeLevel|overflowLevel)|steer\.tanks\.\d\.level|boiler\.cascadeLevel|inc\.woTankLevel|stp\.\w*Level|bwt\.cipTankLvl|lo\.sumpLevel|cool\.expLevel|cylLo\.storLevel)/;
 
-/** What no ship can be, whatever hands have done to her: the first such thing, in words. */
+/** Describes the first state that no operation may ever lead to, or returns null. */
 export function impossible(sim: Simulation): string | null {
   const { hv, plant, gsp, steer, boiler } = sim;
   for (const bus of [1, 2] as const) {

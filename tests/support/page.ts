@@ -3,7 +3,7 @@ import { preview } from 'vite';
 
 const IN_3D = ['--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'];
 
-/** Starting a browser costs more than a page. So the tests of a run share one, which ends with them. */
+/** Starting a browser takes longer than opening a page, so the tests of a run share one (and another one for 3D). */
 const browsers = new Map<boolean, Promise<Browser>>();
 let server: ReturnType<typeof preview> | undefined;
 
@@ -17,8 +17,8 @@ async function browserFor(in3d: boolean): Promise<Browser> {
 }
 
 /**
- * Opens the built page in a real browser, without a network and with an empty memory, and closes it again. Unless a newcomer
- * opens it, the tour has been taken. `in3d` lets a browser without a graphics card draw in 3D.
+ * Opens the built page in a real browser, without a network and with empty storage, and closes it again. The tour
+ * counts as taken unless `newcomer` is set. `in3d` lets a browser without a graphics card draw in 3D.
  */
 export async function withPage(
   query: string,
@@ -43,7 +43,7 @@ export async function withPage(
   }
 }
 
-/** The ship sails on at once, with her alarms, and the page shows where that took her. */
+/** Steps the ship for so many seconds at once, alarms included, and refreshes the page. */
 export const sail = (page: Page, seconds: number): Promise<void> =>
   page.evaluate(steps => {
     for (let n = 0; n < steps; n++) {
@@ -53,7 +53,7 @@ export const sail = (page: Page, seconds: number): Promise<void> =>
     window.ui.update();
   }, seconds * 5);
 
-/** Waits until the text stands there. */
+/** Waits until the element contains the text. */
 export const shows = (page: Page, selector: string, text: string) =>
   page.waitForFunction(([at, part]) => document.querySelector(at)?.textContent.includes(part), [selector, text]);
 

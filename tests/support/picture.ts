@@ -1,6 +1,6 @@
 import type { Simulation } from '../../src/core/simulation';
 
-/** Every field of a ship by its path. A second way to a record shows where the first one was, so references count too. */
+/** All fields of a ship by path. A record reached again is noted by its first path, so that references count. */
 export function picture(ship: Simulation): Map<string, unknown> {
   const fields = new Map<string, unknown>();
   const seen = new Map<unknown, string>();

@@ -1,4 +1,4 @@
-/** Machines that a 3D room and an equipment list both show: room, part, and the list with the name that the machine has there. */
+/** Machines that a 3D room and an equipment list share: room, part, and the list with the name used there. */
 export const SAME_MACHINE: Readonly<Record<string, Readonly<Record<string, readonly [screen: string, name: string]>>>> =
   {
     accom: {

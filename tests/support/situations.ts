@@ -1,4 +1,4 @@
-/** The ship as she is when things are not as they should be: dark, cold, after each fault that an instructor can set. */
+/** Ships in all kinds of situations: at sea, cold, in a blackout, and after each fault that can be set. */
 import { FAULT_DRILLS } from '../../src/lessons/faults';
 import { atSea, cold, ready, type TestShip } from './ship';
 import { FULL } from './soak';
@@ -8,7 +8,7 @@ const after = (seconds: number, ship: TestShip): TestShip => {
   return ship;
 };
 
-/** Every main generator has tripped, and nobody starts another one; the emergency generator may be away from its post, too. */
+/** A ship whose main generators have all tripped; with `emergency` MANUAL the emergency generator stays off, too. */
 function dark(seconds: number, emergency: 'AUTO' | 'MANUAL' = 'AUTO'): TestShip {
   const ship = after(30, atSea());
   const { plant } = ship.sim;
@@ -27,10 +27,10 @@ export const SITUATIONS: Readonly<Record<string, () => TestShip>> = {
   'no board alive': () => dark(120, 'MANUAL'),
 };
 
-/** The four generator sets fail alike. */
+/** All four generators have the same faults, so the short run takes those of one. */
 const DRILLS = FULL ? FAULT_DRILLS : FAULT_DRILLS.filter(({ fault }) => !/^dg[134]/.test(fault));
 
-/** At sea with one fault, when it has shown. */
+/** Ships at sea with one fault each, after it has shown. */
 export const FAULTY: Readonly<Record<string, () => TestShip>> = Object.fromEntries(
   DRILLS.map(({ fault, use, provoke, within }) => [
     fault,

@@ -1,22 +1,22 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-/** `npm run soak` sails the full distance; the ordinary suite a short stretch of the same course. */
+/** True in `npm run soak`. The ordinary suite runs the same tests, but shorter. */
 export const FULL = process.env.SOAK === '1';
 export const hours = (full: number, short: number): number => (FULL ? full : short) * 3600;
 export const times = (full: number, short: number): number => (FULL ? full : short);
 
-/** MB that live on the heap once all garbage has gone. */
+/** MB on the heap after garbage collection. */
 export function heap(): number {
   setFlagsFromString('--expose-gc');
   runInNewContext('gc')();
   return process.memoryUsage().heapUsed / 2 ** 20;
 }
 
-/** Readings that are lost on purpose: where an instrument gives nothing, its figure is not a number. */
+/** Readings that may be NaN: so an instrument without a value reads. */
 const LOST = /^nav\./;
 
-/** Names every figure of the ship that is not one, and every field without a value. */
+/** Lists all numbers that are NaN or infinite, and all fields that are undefined. */
 export function senseless(record: object, path = '', depth = 0): string[] {
   return Object.entries(record).flatMap(([key, value]) => {
     const name = path + key;
