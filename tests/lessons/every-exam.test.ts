@@ -8,7 +8,7 @@ import { WAYS } from './ways';
 
 type Moment = 'before' | 'during' | 'after';
 
-/** The model answer, with something else beside it. Null where the ship has no place for that. */
+/** Sits an exam with its model answer and something else beside it. Null if the ship does not allow that. */
 function besides({ id, ...exam }: Exam, { there, does }: Aside, moment: Moment) {
   const { model } = WAYS[id];
   let done = false;
@@ -27,7 +27,7 @@ function besides({ id, ...exam }: Exam, { there, does }: Aside, moment: Moment) 
         me.run(1);
         if (moment === 'after' && !me.over) aside(me);
       } catch (slip) {
-        if (!(slip instanceof InVain)) throw slip; // he gives it up, and the exam runs out
+        if (!(slip instanceof InVain)) throw slip; // he gives up, and the exam runs out of time
       }
     },
     me,
@@ -35,7 +35,7 @@ function besides({ id, ...exam }: Exam, { there, does }: Aside, moment: Moment) 
   return done ? result : null;
 }
 
-/** All of both tables in the long run. Else one row an exam: of the first table, of the second in the next exam, and so on. */
+/** In the long run all rows of both tables. Otherwise one row for each exam, from both tables in turn. */
 function rows(table: Readonly<Record<string, Aside>>, exam: Exam): (readonly [string, Aside])[] {
   const here = Object.entries(table).filter(([, { not }]) => !not?.[exam.id]);
   const at = EXAMS.indexOf(exam);
@@ -44,14 +44,14 @@ function rows(table: Readonly<Record<string, Aside>>, exam: Exam): (readonly [st
 }
 
 describe.each(EXAMS)('$id', exam => {
-  test.each(rows(CARE, exam))('is won with distinction by who %s', (_, aside) => {
+  test.each(rows(CARE, exam))('is passed with distinction by a trainee who %s', (_, aside) => {
     for (const moment of FULL ? (['before', 'during', 'after'] as const) : (['before'] as const)) {
       const result = besides(exam, aside, moment);
       if (result) expect({ moment, ...result }).toMatchObject({ moment, grade: 'DISTINCTION', fired: [] });
     }
   });
 
-  test.each(rows(WRECKS, exam))('is lost by who %s', (_, aside) => {
+  test.each(rows(WRECKS, exam))('is failed by a trainee who %s', (_, aside) => {
     const result = besides(exam, aside, 'before');
     if (result) expect(result, JSON.stringify(result)).toMatchObject({ grade: 'FAIL' });
   });

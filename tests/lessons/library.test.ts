@@ -14,7 +14,7 @@ const countBy = <T>(list: readonly T[], shelf: (one: T) => string): Record<strin
   return counts;
 };
 
-test('every shelf holds its lessons', () => {
+test('each module has its number of lessons', () => {
   expect(countBy(LESSONS, moduleOf)).toEqual({
     ...{ me: 38, gen: 18, hv: 18, boiler: 9, fire: 8, scrubber: 7, nav: 7, ecs: 6 },
     ...{ eg: 6, bwt: 6, deck: 6, prov: 6, thr: 6, comms: 6, purifier: 5, gsp: 5, co2: 5, steer: 5, inc: 5 },
@@ -22,13 +22,13 @@ test('every shelf holds its lessons', () => {
   });
 });
 
-test('no exam is missing, and no question of either ticket', () => {
+test('there are 50 exams, and 150 questions for each ticket', () => {
   expect(EXAMS.length).toBe(50);
   expect(QUESTIONS.map(({ n }) => n)).toEqual(Array.from({ length: 300 }, (_, i) => i + 1));
   expect(TRACKS.map(({ questions }) => questions.length)).toEqual([150, 150]);
 });
 
-test('whatever fault a challenge hides, it explains afterwards', () => {
+test('every fault that a challenge can hide has an explanation', () => {
   const hidden = Object.values(MODULES).flatMap(({ systems }) => challengePool(systems).map(({ fault }) => fault));
   expect([...new Set(hidden)].filter(fault => !FIXES[fault])).toEqual([]);
 });

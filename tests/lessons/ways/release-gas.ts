@@ -1,7 +1,7 @@
 import { ER_ROWS } from '../../../src/panels/co2-plates';
 import type { Answer } from '../candidate';
 
-/** The plate, line by line. */
+/** Follows the release plate line by line. */
 export const releaseGas =
   (cabinet: 'fcs' | 'room'): Answer =>
   ({ sim }) => {

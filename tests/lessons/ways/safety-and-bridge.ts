@@ -42,7 +42,7 @@ const startEngine: Answer = me => {
   engine.telegraph(sim, 'DSLOW_AH');
 };
 
-/** All that the fitters have left at hand, to AUTO or back. */
+/** Turns all selectors that the fitters have left on manual to AUTO; a second call turns them back. */
 function turnSelectors({ sim }: Candidate): void {
   management.mode(sim);
   air.master(sim);

@@ -15,10 +15,10 @@ const starveSootFire: Answer = me => {
   boiler.circPump(sim, 1);
 };
 
-/** The machine that was at work when the exam began. */
+/** Index of the fuel purifier that runs: at the start of the exam, the leaking one. */
 const sickSeparator = ({ sim }: Candidate): number => sim.plant.foPurSets.findIndex(({ run }) => run);
 
-/** Low-sulphur fuel for the service tank, warm and from the right tank. */
+/** Fills the service tank with low-sulphur fuel, heated and from the right tank. */
 const fillServiceTank: Answer = me => {
   const { sim } = me;
   purifier.heater(sim, 'fo');
