@@ -22,13 +22,13 @@ const telegraph =
   sim =>
     engine.orders.telegraph(sim, order);
 
-/** The next set, unless the power management has brought it already. */
+/** Gives the order to a second generator set, unless the power management has already connected one. */
 function secondSet(sim: Simulation, order: 'start' | 'breaker'): void {
   const { dg: sets } = sim.plant;
   if (sets.filter(({ breaker }) => breaker).length < 2) dg.orders[order](sim, sets[1].breaker ? 0 : 1);
 }
 
-/** What each step of the guide has the trainee press, and what it has him wait for. */
+/** For each step of the guide: its text, the keys that it names, and what it says to wait for. */
 const STEPS: readonly (readonly [step: RegExp, presses?: readonly Press[], reached?: (sim: Simulation) => boolean])[] =
   [
     [/count the people out.*permit/],
@@ -84,23 +84,23 @@ const STEPS: readonly (readonly [step: RegExp, presses?: readonly Press[], reach
   ];
 const BETWEEN = 25; // s from one key to the next
 
-test('the guide leads from the cold ship to NAV FULL, and leaves neither damage nor a standing alarm', () => {
+test('the guide takes a cold ship to NAV FULL without trips or damage, and only the warm-cabin alarm still stands', () => {
   const ship = cold();
   const { sim, safety } = ship;
   const steps = MAIN_ENGINE_SECTIONS.slice(0, 2).flatMap(section => section.steps);
   expect(steps.map(({ en }, i) => STEPS[i]?.[0].test(en) || en)).toEqual(STEPS.map(() => true));
-  ship.run(30); // meanwhile the first generator comes on the bus by itself
+  ship.run(30); // meanwhile the first generator connects by itself
   for (const [, presses = [], reached = () => true] of STEPS) {
     for (const press of presses) {
       press(sim);
       ship.run(BETWEEN);
     }
     ship.until(() => reached(sim), 3600);
-    sim.comms.bnwasReset(); // the officer of the watch is awake
+    sim.comms.bnwasReset(); // answers the bridge watch alarm
   }
   ship.run(600);
-  expect(safety.alarms.filter(isLive).map(({ code }) => code)).toEqual(['ACCOM-ROOMT']); // a hot deckhouse needs hours
+  expect(safety.alarms.filter(isLive).map(({ code }) => code)).toEqual(['ACCOM-ROOMT']); // cabins take hours to cool
   expect(ship.logged(/TRIP|FAILED|BLACKOUT|SLOW DOWN/)).toEqual([]);
   const { lo, jcw, boiler: steam } = sim;
-  expect([lo.pump2, jcw.pump2, steam.egbDamage, sim.stern.drainTank]).toEqual([false, false, 0, 22]); // stand-bys stand by
+  expect([lo.pump2, jcw.pump2, steam.egbDamage, sim.stern.drainTank]).toEqual([false, false, 0, 22]); // no pump cut in
 });

@@ -6,7 +6,7 @@ import { ledTick, newLed } from '../../src/screens/ecs/mpc-led';
 import { type Eye, OrbitHand } from '../../src/screens/ecs/orbit-hand';
 import { atSea, cold } from '../support/ship';
 
-/* ---- a hand over the picture ---- */
+/* ---- turning the view by hand ---- */
 
 const REACH = { phi: [0.25, 1.5], r: [2.6, 22], cx: [-4, 8], cy: [-1, 8] } as const;
 function hand(at: Partial<Eye> = {}) {
@@ -14,7 +14,7 @@ function hand(at: Partial<Eye> = {}) {
   return { eye, hand: new OrbitHand(eye, REACH, () => ({ x: 0, y: 0, width: 800, height: 400 })) };
 }
 
-test('a tap picks, a drag turns the view, and no view goes beyond its limits', () => {
+test('a tap selects, a drag turns the view, and the view stays within its limits', () => {
   const { eye, hand: h } = hand();
   h.down(1, 100, 100);
   h.move(1, 103, 101);
@@ -30,11 +30,11 @@ test('a tap picks, a drag turns the view, and no view goes beyond its limits', (
   expect(h.up(1, true)).toBe(false);
 });
 
-test('of two fingers the one that stays turns the view on from where it is, and never picks', () => {
+test('when one of two fingers is lifted, the other one turns the view on without a jump, and selects nothing', () => {
   const { eye, hand: h } = hand();
   h.down(1, 300, 200);
   h.down(2, 500, 200);
-  h.move(2, 700, 200); // twice as far apart: twice as near
+  h.move(2, 700, 200); // fingers twice as far apart halve the distance
   expect(eye.r).toBeCloseTo(5, 9);
   expect(h.up(1)).toBe(false);
   const { theta } = eye;
@@ -43,7 +43,7 @@ test('of two fingers the one that stays turns the view on from where it is, and 
   expect(h.up(2)).toBe(false);
 });
 
-test('fingers close in on the point between them, also where the zoom has come to its end', () => {
+test('pinching zooms at the point between the fingers, also at the end of the zoom', () => {
   const { eye, hand: h } = hand({ phi: Math.PI / 2, r: 4 });
   const seen = (px: number): number => eye.cx + ((px - 400) * 2 * eye.r * Math.tan(Math.PI / 9)) / 400;
   h.down(1, 500, 200);
@@ -59,7 +59,7 @@ test('fingers close in on the point between them, also where the zoom has come t
 
 /* ---- the hydraulic cylinder unit ---- */
 
-test('one turn of cylinder 7 with its fuel valve sticking: late and short', () => {
+test('with a sticking fuel valve, cylinder 7 injects 6° late and for a quarter less of the turn', () => {
   const ship = atSea();
   ship.run(300);
   ship.sim.faults.fuelValveStick = true;
@@ -77,7 +77,7 @@ test('one turn of cylinder 7 with its fuel valve sticking: late and short', () =
   expect(sick.length / healthy.length).toBeCloseTo(0.75, 1);
 });
 
-test('the exhaust valve of a cylinder that is cut out goes on working, its fuel does not', () => {
+test('a cut-out cylinder gets no fuel, but its exhaust valve still works', () => {
   const ship = atSea();
   ship.sim.mecs.cutOut(2);
   const motion = new HcuMotion();
@@ -92,7 +92,7 @@ test.each([
   ['laid up', 'FWE', 0, 'FWE — cabinet dead, nothing commands anything'],
   ['on stand-by', 'STANDBY', 220, 'ENGINE STOPPED — rail live, FIVA parked, feedbacks reporting'],
   ['in a blackout', 'STANDBY', 0, 'ENGINE STOPPED — rail dead, FIVA parked, feedbacks reporting'],
-] as const)('%s the picture says why nothing moves', (_, state, pressure, says) => {
+] as const)('%s: the picture says why nothing moves', (_, state, pressure, says) => {
   const { sim } = cold();
   Object.assign(sim, { state, rpm: 0 });
   sim.hps.pressure = pressure;
@@ -102,7 +102,7 @@ test.each([
   expect(motion.theta).toBe(-180);
 });
 
-test('ten times slower the crank takes ten times as long, ahead and astern', () => {
+test('in ten times slow motion the crank turns a tenth as fast, also astern', () => {
   const { sim } = atSea();
   Object.assign(sim, { rpm: -60, direction: -1 });
   const motion = new HcuMotion();
@@ -113,7 +113,7 @@ test('ten times slower the crank takes ten times as long, ahead and astern', () 
   expect(motion.line).toMatch(/ · ASTERN · 60 rpm · index \d+ % · ×10 slow$/);
 });
 
-test('slugs travel at their true speed, and come round to where they began', () => {
+test('the marks in a flow line travel at its speed, and return to where they began', () => {
   for (const row of HCU_FLOWS) {
     const path = new FlowPath(row);
     const before = [...path.at];
@@ -125,7 +125,7 @@ test('slugs travel at their true speed, and come round to where they began', () 
 
 /* ---- the controller card ---- */
 
-test('code 4,2: four red flashes, a pause, two green ones, every 6.2 s', () => {
+test('LED code 4,2 is four red flashes, a pause and two green ones, every 6.2 s', () => {
   const led = Object.assign(newLed(), { mode: '4,2' });
   const seen = Array.from({ length: 124 }, () => ledTick(led, 0.05));
   const flashes = (colour: string): number => seen.filter((now, i) => now === colour && seen[i - 1] !== colour).length;
@@ -137,9 +137,9 @@ test('code 4,2: four red flashes, a pause, two green ones, every 6.2 s', () => {
   expect(ledTick(led, 0)).toBe(first);
 });
 
-/* ---- the cards ---- */
+/* ---- the information cards ---- */
 
-test('all 56 cards speak both languages, in the voice of the ship', () => {
+test('all 56 information cards have a Burmese text in the right style', () => {
   const cards = [ECS_INFO, MPC_INFO, SCOPE_INFO, HCU_INFO].flatMap(table => Object.entries(table));
   expect(cards).toHaveLength(56);
   for (const [key, { my }] of cards) {

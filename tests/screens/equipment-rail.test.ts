@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { RAILS } from '../../src/screens/shell/rail/rails';
 import { atSea, cold } from '../support/ship';
 
-test('at sea no machine beside any screen is faulted or without its reading', () => {
+test('at sea no machine in any equipment list shows a fault or lacks its reading', () => {
   const ship = atSea();
   ship.run(60);
   const wrong = Object.entries(RAILS).flatMap(([screen, machines]) =>
@@ -14,7 +14,7 @@ test('at sea no machine beside any screen is faulted or without its reading', ()
   expect(wrong).toEqual([]);
 });
 
-test('a tie that has opened by itself is dark, a set on its cool-down run lit, one that has tripped red', () => {
+test('a bus tie that has opened by itself shows as stopped, a cooling-down generator as running, a tripped one as faulted', () => {
   const ship = atSea();
   const { plant } = ship.sim;
   const lamp = (screen: string, name: string) => RAILS[screen](ship.sim).find(row => row[0] === name)?.[1];
@@ -29,7 +29,7 @@ test('a tie that has opened by itself is dark, a set on its cool-down run lit, o
   expect([lamp('power', 'DIESEL GEN 1'), lamp('esb', 'BUS TIE ACB2 (EB)')]).toEqual(['fault', 'stop']);
 });
 
-test('on a dead emergency board its machines stand dark beside every screen: none of them has a fault', () => {
+test('with the emergency board dead, its machines show as stopped in the equipment lists, not as faulted', () => {
   const ship = cold();
   ship.run(1);
   const { sim } = ship;
@@ -41,7 +41,7 @@ test('on a dead emergency board its machines stand dark beside every screen: non
   );
 });
 
-test('the rail shows a tripped pump as the drawing does, whichever one it is', () => {
+test('the equipment list shows the pump that has tripped as faulted, whichever one was running', () => {
   const ship = atSea();
   const { lo, faults } = ship.sim;
   lo.pump1 = false;
@@ -53,7 +53,7 @@ test('the rail shows a tripped pump as the drawing does, whichever one it is', (
   expect(lamps.map(([, state]) => state)).toEqual(['stop', 'fault']);
 });
 
-test('a failed barrier box is no healthy transmitter, and a valve pumped to its end no fault', () => {
+test('a failed barrier box shows as a fault of the level transmitters, but a valve pumped to its end shows no fault', () => {
   const ship = atSea();
   const { gauge, faults } = ship.sim;
   faults.gauBarrier = true;

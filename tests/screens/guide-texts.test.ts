@@ -15,12 +15,12 @@ const sentences = ({ start, stop, note, watch }: Procedure): Bilingual[] => [
   ...(note ? [note] : []),
 ];
 
-test('every screen with a card has its text, and the guide all of them', () => {
+test('every screen with a procedure card has its text, and the guide has them all', () => {
   expect(Object.keys(PROCEDURES)).toEqual([...PROCEDURE_SCREENS]);
   expect(GUIDE.map(({ screen }) => screen)).toEqual([...PROCEDURE_SCREENS]);
 });
 
-test('whatever is read has an English and a Burmese side, and neither slipped onto the other', () => {
+test('every guide text exists in English and Burmese, and the English side has no Burmese letters', () => {
   const steps = [
     ...Object.values(PROCEDURES).flatMap(sentences),
     ...GUIDE.flatMap(({ sections }) => sections.flatMap(section => section.steps)),
@@ -37,7 +37,7 @@ test('whatever is read has an English and a Burmese side, and neither slipped on
   expect(headings.filter(({ en, my }) => !en || !my || BURMESE.test(en))).toEqual([]);
 });
 
-test('every machine says how it is put in service, how it is stopped and what to watch', () => {
+test('every procedure says how to start the machine, how to stop it and what to watch', () => {
   const thin = Object.entries(PROCEDURES).filter(
     ([, { start, stop, watch }]) => start.length < 3 || stop.length < 2 || !watch.length,
   );

@@ -9,7 +9,7 @@ const FILE = `window.__QVE_LATEST = {
 };
 `;
 
-test('the version file is read as data, whatever stands in it', () => {
+test('the version file is read as data and never executed', () => {
   expect(readLatest(FILE)).toMatchObject({ web: 143, notesEn: 'Say "hello", {twice}; please', notesMy: 'ပိုမြန်ပါတယ်' });
   for (const broken of [
     '',
@@ -32,7 +32,7 @@ test.each([
   expect(newestFor(host, record)).toBe(newest);
 });
 
-test('a download link is a web address or none', () => {
+test('a download link that is no web address is never used', () => {
   const [windows, linux] = ['Windows NT 10.0 QVEDesktop/1', 'Linux QVEDesktop/1'];
   const both = { apkUrl: 'https://ship.example/get', winUrl: 'https://ship.example/setup.exe' };
   expect(downloadLink(windows, both, '')).toBe(both.winUrl);

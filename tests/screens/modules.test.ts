@@ -6,14 +6,14 @@ import { atSea } from '../support/ship';
 const systems = new Set(ALL_CHANNELS.map(({ sys }) => sys));
 const bridge = ['NAV', 'FDS', 'COM'];
 
-test('engine room and bridge share out all alarm systems of the ship; a fire calls both', () => {
+test('every alarm system belongs to the engine room or the bridge, and only fire detection to both', () => {
   const [engineRoom, onBridge] = [MODULES.full.systems ?? [], MODULES.brg.systems ?? []];
   expect(new Set([...engineRoom, ...onBridge])).toEqual(systems);
   expect(engineRoom.filter(system => onBridge.includes(system))).toEqual(['FDS']);
   expect([...onBridge].sort()).toEqual(bridge.sort());
 });
 
-test('every module scans alarms that exist, and is told in both languages', () => {
+test('every module scans existing alarm systems and is described in both languages', () => {
   expect(Object.keys(MODULES)).toHaveLength(27);
   for (const { en, my, descEn, descMy, systems: own = [] } of Object.values(MODULES)) {
     expect(own.filter(system => !systems.has(system))).toEqual([]);
@@ -23,7 +23,7 @@ test('every module scans alarms that exist, and is told in both languages', () =
   }
 });
 
-test('a rudder that no longer answers the bridge calls engine room, steering flat and bridge', () => {
+test('a rudder that no longer answers the bridge raises an alarm in the engine-room, steering and navigation modules', () => {
   const ship = atSea();
   const listed = ['full', 'steer', 'nav'].map(module => {
     ship.safety.scope = new Set(MODULES[module].systems);

@@ -11,7 +11,7 @@ type Row = Record<(typeof COLUMNS)[number], string[]>;
 
 const page = (name: string) => readFileSync(`docs/${name}.md`, 'utf8');
 const cellsOf = (line: string) => line.split('|').slice(1, -1);
-/** The words in a cell stand between accents; a cell without any is one name. */
+/** Words in backticks in a table cell; a cell without any is one name. */
 const wordsOf = (cell: string) => cell.match(/(?<=`)[^`]+(?=`)/g)?.filter(word => word.trim()) ?? [cell.trim()];
 const machines = /## What each machine is called[\s\S]*?\n\|---.*\n((?:\|.*\n)+)/
   .exec(page('architecture'))![1]
@@ -24,7 +24,7 @@ const folders = (place: string) =>
   readdirSync(`src/${place}`, { withFileTypes: true }).filter(one => one.isDirectory());
 const sorted = (words: Iterable<string>) => [...new Set(words)].sort();
 
-test('every machine of the ship stands in the table, by the names of the code', () => {
+test('the table in docs/architecture.md lists every machine by the names used in the code', () => {
   const sim = new Simulation();
   const field = (path: string) => path.split('.').reduce<any>((record, key) => record?.[key], sim);
 
@@ -38,7 +38,7 @@ test('every machine of the ship stands in the table, by the names of the code', 
   expect(column('shelves')).toEqual(sorted(LESSONS.map(({ module = 'me' }) => module)).filter(name => name !== 'full'));
 });
 
-test.each(machines)('$machine: alarms lead to its screens, files and chapter exist', row => {
+test.each(machines)('$machine: its alarms lead to its screens, and its folders and chapter exist', row => {
   const screens = SCREENS.map(({ id }) => id);
   expect(row.screens.filter(id => !screens.includes(id))).toEqual([]);
   expect(row.screens).toEqual(expect.arrayContaining(row.alarms.map(code => ALARM_SYSTEMS[code].screen)));
