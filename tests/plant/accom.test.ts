@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { atSea, cold, type TestShip } from '../support/ship';
 
-/** As it stands an hour after the scenario: the duty machine loaded up, the day room a little above its set point. */
+/** The plant an hour after the scenario: duty compressor at 100 %, day room just above its set point. */
 function settled(): TestShip {
   const ship = atSea();
   const { accom } = ship.sim;
@@ -27,7 +27,7 @@ test('at 32 °C outside the duty compressor loads up step by step and the day ro
   expect(room).toBeLessThan(24.5);
 });
 
-test('one fan alone cannot hold the set point: the room settles near 29 °C, and nobody calls that a failure', () => {
+test('one fan alone cannot hold the set point: the room settles near 29 °C, which does not count as a cooling failure', () => {
   const ship = settled();
   const { accom } = ship.sim;
   accom.stopAhu(1);
@@ -41,7 +41,7 @@ test('one fan alone cannot hold the set point: the room settles near 29 °C, and
   expect([accom.mode, accom._noCoolT]).toEqual(['cool', 0]);
 });
 
-test('a warmer set point stops the compressor, steam heats the room, and cold comes back by itself', () => {
+test('a warmer set point stops the compressor, steam heats the room, and cooling starts again by itself', () => {
   const ship = settled();
   const { accom } = ship.sim;
   accom.roomSet = 28;
@@ -60,7 +60,7 @@ test('a warmer set point stops the compressor, steam heats the room, and cold co
   ]);
 });
 
-test('without a fan the coil ices, and the third start tells why', () => {
+test('without a fan the coil ices and the compressor trips each time, and the log names the ice', () => {
   const ship = settled();
   const { accom } = ship.sim;
   accom.stopAhu(0);
@@ -75,7 +75,7 @@ test('without a fan the coil ices, and the third start tells why', () => {
   expect(ship.logged(/WARNING — no AHU fan running/)).toHaveLength(3);
 });
 
-test('low suction pressure trips for want of gas and for want of air, and the superheat tells them apart', () => {
+test('without refrigerant or without air the compressor trips on low suction pressure, and the superheat tells which it was', () => {
   const superheat = (fault: (ship: TestShip) => void): number => {
     const ship = settled();
     fault(ship);
@@ -89,7 +89,7 @@ test('low suction pressure trips for want of gas and for want of air, and the su
   expect(noAir).toBeLessThan(6);
 });
 
-test('after a hand stop the compressor rests for twenty minutes', () => {
+test('after a stop by hand the compressor cannot be started for twenty minutes', () => {
   const ship = settled();
   const { accom } = ship.sim;
   accom.stopComp(0);
@@ -120,7 +120,7 @@ test('without cooling water the high-pressure switch trips, is reset by hand, an
   ]);
 });
 
-test('the stand-by machine cools as well, and the log asks once for the selector to follow', () => {
+test('the stand-by compressor cools as well, and the log asks once to change the selector over', () => {
   const ship = settled();
   const { accom } = ship.sim;
   accom.stopComp(0);
@@ -134,7 +134,7 @@ test('the stand-by machine cools as well, and the log asks once for the selector
 test.each([
   { scenario: 'at sea', board: atSea, running: true, room: () => 24 },
   { scenario: 'cold', board: cold, running: false, room: (sim: Simulation) => sim.misc.ambientTemp },
-])('a ship $scenario starts with its own air', ({ board, running, room }) => {
+])('a ship $scenario has the air conditioning and room temperature to match', ({ board, running, room }) => {
   const { sim } = board();
   expect([sim.accom.comp[0].running, sim.accom.ahu[1].fanRunning, sim.accom.roomTemp]).toEqual([
     running,

@@ -5,7 +5,7 @@ test.each([
   { unit: 'mfhf', sent: 'AWAIT_ACK', repeats: 2, channel: '2182.0 kHz' },
   { unit: 'inmC', sent: 'SENDING', repeats: 0, channel: 'CH16' },
 ] as const)(
-  'whoever does not let go of the $unit key in time has sent a real distress alert',
+  'holding the $unit distress key for more than 4 s sends a real distress alert',
   ({ unit, sent, repeats, channel }) => {
     const ship = atSea();
     const { comms } = ship.sim;
@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-/** The long minutes between two addresses, for the radio station alone: nobody else has a part in them. */
+/** Steps the radio station alone, to get through the long minutes between two addresses quickly. */
 const listen = ({ sim: { comms } }: TestShip, seconds: number): void => {
   for (let n = Math.round(seconds / DT); n > 0; n--) comms.tick(DT);
 };
 
-test('a covert alert reaches five addresses and leaves no trace on board', () => {
+test('a covert security alert goes to five addresses and leaves no trace on board', () => {
   const ship = atSea();
   const { comms } = ship.sim;
   comms.ssasPress();
@@ -42,7 +42,7 @@ test('a covert alert reaches five addresses and leaves no trace on board', () =>
   expect([comms.ssas.state, ship.logged(/SSAS/).length]).toEqual(['IDLE', 1]);
   ship.mark();
   comms.ssasPress();
-  comms.ssasTestStart(); // no test while a button is latched
+  comms.ssasTestStart(); // refused while a button is latched
   ship.run(31);
   expect(comms.ssas).toMatchObject({ state: 'TX', addr: 1 });
   listen(ship, 2880);
@@ -50,7 +50,7 @@ test('a covert alert reaches five addresses and leaves no trace on board', () =>
   expect(ship.logged(/SSAS|SECURITY/i)).toEqual([expect.stringMatching(/^SSAS TEST refused — a live/)]);
 });
 
-test('a test of the covert alert tells the instructor of each address and ends by itself', () => {
+test('a test of the security alert logs each address for the instructor and ends by itself', () => {
   const ship = atSea();
   const { comms } = ship.sim;
   comms.ssasTestStart();
@@ -62,7 +62,7 @@ test('a test of the covert alert tells the instructor of each address and ends b
   expect(comms.sat.ssasTest).toMatchObject({ running: false, addr: 5 });
 });
 
-test('an officer who does not answer is called louder and louder, then everybody is', () => {
+test('an unanswered bridge watch alarm escalates in four stages', () => {
   const ship = cold();
   const { bnwas } = ship.sim.comms;
   const reached = [1, 2, 3, 4].map(stage => {
@@ -74,7 +74,7 @@ test('an officer who does not answer is called louder and louder, then everybody
   expect(bnwas).toMatchObject({ tdMin: 12, countdown: 720, stage: 0 });
 });
 
-test('a side light that burnt out shines again on its second circuit', () => {
+test('a side light that has failed works again on its second circuit', () => {
   const ship = atSea();
   const { comms, faults } = ship.sim;
   faults.comNavLightFail = true;
@@ -89,7 +89,7 @@ test('a side light that burnt out shines again on its second circuit', () => {
   expect(ship.logged(/STBD SIDE LIGHT FAILURE/)).toHaveLength(1);
 });
 
-test('broadcasts come while Inmarsat-C is logged in, and the last six are kept', () => {
+test('safety broadcasts arrive while Inmarsat-C is logged in, and the last six are kept', () => {
   const ship = atSea();
   const { inc } = ship.sim.comms.sat;
   ship.run(900);

@@ -7,14 +7,14 @@ function alongside() {
   return { ship, sim: ship.sim, pumps: () => [ship.sim.fo.circ1, ship.sim.fo.circ2] };
 }
 
-test('a group that is stopped stays stopped: no stand-by starts behind the hand that did it', () => {
+test('after a pump group is stopped by hand, no stand-by starts', () => {
   const { ship, sim, pumps } = alongside();
   sim.fo.circPump = false;
   ship.run(30);
   expect(pumps()).toEqual([false, false]);
 });
 
-test('an order to a stopped group starts the machine on duty, an order to a running one changes nothing', () => {
+test('a start order to a stopped group starts the pump on duty; to a running group it changes nothing', () => {
   const { ship, sim, pumps } = alongside();
   sim.fo.circPump = false;
   ship.run(1);
@@ -29,7 +29,7 @@ test('an order to a stopped group starts the machine on duty, an order to a runn
   expect(pumps()).toEqual([false, true]);
 });
 
-test('a line-up written back field by field comes back machine by machine', () => {
+test('restoring the saved fields one by one restores which pump runs', () => {
   const { ship, sim, pumps } = alongside();
   sim.foTogglePump('circ', 1);
   sim.foTogglePump('circ', 0);

@@ -24,15 +24,15 @@ const RECOVERIES: Recoveries = {
 };
 const CASES = FAULT_DRILLS.map(drill => ({ ...drill, ...RECOVERIES[drill.fault] }));
 
-/** The four generator sets fail alike: the ordinary suite tries each of their faults on one of them, in turn. */
+/** All four generator sets have the same faults, so the short run tries each fault on one of them, in turn. */
 const REPEATED = CASES.filter(({ fault }) => /^dg\d/.test(fault)).filter((_, n) => (n % 15) % 4 !== Math.floor(n / 15));
 
 test.each(FULL ? CASES : CASES.filter(row => !REPEATED.includes(row)))(
-  '$fault shows, and the ship comes back',
+  '$fault shows, and the ship recovers after the repair',
   showsAndRecovers,
 );
 
-test('every fault of the ship is tried, once', () => {
+test('every fault of the ship is tested exactly once', () => {
   const all = ALL_FAULTS.map(({ id }) => id).sort();
   expect(FAULT_DRILLS.map(({ fault }) => fault).sort()).toEqual(all);
   expect(Object.keys(RECOVERIES).sort()).toEqual(all);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { isLive } from '../../src/core/alarms/alarm-entry';
 import { atSea, DT } from '../support/ship';
 
-/** The engine on gas oil with its chiller running. */
+/** A ship whose engine runs on gas oil, with the chiller on. */
 function chilled() {
   const ship = atSea();
   const { sim } = ship;
@@ -14,7 +14,7 @@ function chilled() {
   return { ship, sim, duty: sim.mgo.compressors[0] };
 }
 
-test('the chiller brings gas oil down to where it is thick enough', () => {
+test('the chiller cools gas oil to 27 °C, where it is thick enough', () => {
   const { ship, sim } = chilled();
   ship.run(3000);
   expect(sim.fo.temp).toBeCloseTo(27, 0);
@@ -59,7 +59,7 @@ test.each([
   },
 );
 
-test('the chiller stops with the 440 V board, refuses on a dead one, and waits for a hand', () => {
+test('the chiller stops with the 440 V board, refuses a start on a dead one, and does not restart by itself', () => {
   const { ship, sim, duty } = chilled();
   sim.hv.openLR(1);
   ship.run(1);

@@ -10,7 +10,7 @@ test('the switchgear passes its own 30 interlock checks', async () => {
   expect(result).toMatchObject({ total: 30, pass: 30 });
 }, 60_000);
 
-test('a self-test that breaks off leaves a fresh ship and no saved voyage', async () => {
+test('a self-test that throws leaves a fresh ship and no saved voyage', async () => {
   const ship = atSea();
   let forgotten = 0;
   const page = globalThis as { __clearVoyage?: () => void };

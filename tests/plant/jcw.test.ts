@@ -27,11 +27,11 @@ test('an engine at rest is warmed by its preheater and cools down without it', (
   expect(jcw.outletTemp).toBeLessThan(64);
 });
 
-test('with the engine shut off from its jacket water the pressure is lost, though the pump runs', () => {
+test('with the jacket outlet valve shut the pressure is lost, although the pump runs', () => {
   const ship = atSea();
   ship.run(1);
   ship.sim.jcw.jOutlet = false;
   ship.run(30);
   expect(ship.sim.jcw.pressure).toBeLessThan(0.2);
-  ship.until(() => ship.logged(/ALARM: TE 8408 #1/).length > 0, 900); // what stands in the jackets heats up
+  ship.until(() => ship.logged(/ALARM: TE 8408 #1/).length > 0, 900); // the water in the jackets heats up
 });

@@ -8,7 +8,7 @@ test('a standby set primes for 8 s, cranks for 14.4 s and is ready to synchronis
   const dg2 = ship.sim.plant.dg[1];
   ship.sim.plant.startDG(1);
   expect(ship.until(() => dg2.state === 'STARTING', 10)).toBeCloseTo(8, 5);
-  expect(ship.until(() => dg2.state === 'RUNNING', 20)).toBeCloseTo(14.4 - DT, 5); // the first step of the crank is that of its release
+  expect(ship.until(() => dg2.state === 'RUNNING', 20)).toBeCloseTo(14.4 - DT, 5); // the release step already cranks
   expect(ship.logged(/^DG2/)).toEqual([
     expect.stringContaining('priming lubrication'),
     expect.stringContaining('cranking (air motor)'),
@@ -39,7 +39,7 @@ test.each<{ cause: string; set: (plant: Plant) => void; says: RegExp }>([
   expect(plant.dg[1].prelubing).toBe(false);
   expect(plant.dgStartBlockers(1)).toEqual([expect.stringMatching(says)]);
   expect(ship.logged(/START BLOCKED/)).toHaveLength(1);
-  expect(ship.logged(/./)).toHaveLength(1); // no advice for a dead ship on a live one
+  expect(ship.logged(/./)).toHaveLength(1); // no advice for a blackout while the bus is live
 });
 
 test('a standby set gets cold without the 440 V board, although its preheater is switched on', () => {
@@ -51,7 +51,7 @@ test('a standby set gets cold without the 440 V board, although its preheater is
   expect(dg2.htTemp).toBeLessThan(50);
 });
 
-test('an emergency stop pressed while priming is found when the crank is released', () => {
+test('an emergency stop pressed during priming prevents the cranking', () => {
   const ship = atSea();
   const dg2 = ship.sim.plant.dg[1];
   ship.sim.plant.startDG(1);
@@ -65,7 +65,7 @@ test('an emergency stop pressed while priming is found when the crank is release
 test.each([
   { fault: 'dg1Governor', within: 6, says: /^Overspeed 8\d\d rpm \(limit 828\)$/ },
   { fault: 'dg1OilMist', within: 9, says: /^Oil mist alarm — crankcase \(2\d % opacity\)$/ },
-] as const)('$fault stops the running set, and stands against its reset', ({ fault, within, says }) => {
+] as const)('$fault trips the running set, which cannot be reset before the repair', ({ fault, within, says }) => {
   const ship = atSea();
   const { plant } = ship.sim;
   const dg1 = plant.dg[0];
@@ -84,7 +84,7 @@ test.each([
 test.each([
   { fault: 'dg1Governor', id: 'DG-OSP #1', says: /SHUT DOWN — DG overspeed .* 8\d\d rpm > 828/ },
   { fault: 'dg1OilMist', id: 'DG-OMD #1', says: /oil mist .* HIGH {2}2\d\.\d % \(limit 25\)/ },
-] as const)('$fault: what stopped the set stands on the alarm list until its reset', ({ fault, id, says }) => {
+] as const)('$fault: the alarm of the trip stands until the set is reset', ({ fault, id, says }) => {
   const ship = atSea();
   const { plant, faults } = ship.sim;
   const entry = () => ship.safety.alarms.find(alarm => alarm.code === id && isLive(alarm));
@@ -100,7 +100,7 @@ test.each([
   expect(ship.sim.shutdownActive?.code).not.toBe(id);
 });
 
-test('a leak of lubricating oil alarms first, and trips the set only when more load comes', () => {
+test('a lubricating-oil leak trips the set only when its load rises', () => {
   const ship = atSea();
   const { plant, faults } = ship.sim;
   const dg1 = plant.dg[0];
@@ -116,7 +116,7 @@ test('a leak of lubricating oil alarms first, and trips the set only when more l
   expect(dg1.tripReason).toMatch(/^LO pressure 2\.5 bar < 2\.5$/);
 });
 
-test('what a relieved set leaves uncarried pulls the bus down, until another one takes it', () => {
+test('load that a set on reduced power cannot carry lowers the bus frequency until another set connects', () => {
   const ship = atSea();
   const { plant } = ship.sim;
   ship.sim.faults.dg1TcLoLow = true;
@@ -130,7 +130,7 @@ test('what a relieved set leaves uncarried pulls the bus down, until another one
   expect(plant.busFreq).toBeCloseTo(60, 1);
 });
 
-test('a set short of turbocharger oil is relieved to 60 %, and its partner takes the rest', () => {
+test('a set short of turbocharger oil is reduced to 60 % load, and the other one takes the rest', () => {
   const ship = atSea();
   const { plant } = ship.sim;
   plant.demoLoadDG(1, 2500);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { standing } from '../../src/lessons/faults/drill';
 import { atSea, cold, ready, type TestShip } from '../support/ship';
 
-/** One room calls, and the duty machine has answered. */
+/** A ship with one warm cold room, whose duty compressor has started. */
 function cooling(): TestShip {
   const ship = atSea();
   const { prov } = ship.sim;
@@ -12,7 +12,7 @@ function cooling(): TestShip {
   return ship;
 }
 
-test('the duty machine answers a warm room, cools it, pumps down and stops without a word', () => {
+test('the duty compressor starts for a warm room, cools it, pumps down and stops, without a log line', () => {
   const ship = atSea();
   const { prov } = ship.sim;
   expect(ship.until(() => prov.openCount() > 0, 700) / 60, 'minutes to the first call').toBeCloseTo(9, 0);
@@ -41,7 +41,7 @@ test('an automatic defrost melts six kilos of frost and ends by the coil sensor'
   expect(meat.coilTemp).toBeLessThanOrEqual(0);
 });
 
-test('a defrost by hand is too short for the same frost, and is refused where there is no heater', () => {
+test('a defrost by hand is too short for that much frost, and is refused in a room without a heater', () => {
   const ship = atSea();
   const { prov } = ship.sim;
   prov.manualDefrost('meat');
@@ -61,7 +61,7 @@ test('on a dead board no defrost starts', () => {
   expect(ship.sim.prov.rooms[0].defrosting).toBe(false);
 });
 
-test('with the link cut only the master room defrosts, and the fish room remembers', () => {
+test('without the data link only the master room defrosts, and the fish room still shows the fault afterwards', () => {
   const ship = atSea();
   const { prov, faults } = ship.sim;
   faults.provCommsFault = true;
@@ -75,7 +75,7 @@ test('with the link cut only the master room defrosts, and the fish room remembe
   ]);
 });
 
-test('a warm plant starts by hand: every room calls, and no high temperature is reported for two hours', () => {
+test('a warm plant is started by hand, and all rooms cool down without a high-temperature alarm', () => {
   const ship = ready();
   const { prov } = ship.sim;
   prov.reset('cold');
@@ -90,7 +90,7 @@ test('a warm plant starts by hand: every room calls, and no high temperature is 
   expect(ship.safety.alarms.filter(entry => entry.sys === 'PROV')).toEqual([]);
 });
 
-test('two machines at once: warned about, and only the fault starves them of oil', () => {
+test('running both compressors gives a warning; they trip for lack of oil only with the fault set', () => {
   const ship = cooling();
   const { prov, faults } = ship.sim;
   prov.startComp(1);
@@ -104,7 +104,7 @@ test('two machines at once: warned about, and only the fault starves them of oil
   expect(ship.logged(/NOT built|MP-55 OIL DIFFERENTIAL/)).toHaveLength(3);
 });
 
-test('the selector alone starts nothing: a new duty machine must once be started by hand', () => {
+test('after the selector is changed, the new duty compressor must first be started by hand', () => {
   const ship = atSea();
   const { prov } = ship.sim;
   prov.swapDuty();
@@ -116,7 +116,7 @@ test('the selector alone starts nothing: a new duty machine must once be started
   expect(prov.comp[1].running).toBe(true);
 });
 
-test('without cooling water every start ends in the same trip', () => {
+test('without cooling water every start ends in a high-pressure trip', () => {
   const ship = cooling();
   const { prov, cool } = ship.sim;
   cool.branchOpen = () => false;
@@ -145,7 +145,7 @@ test.each([
       prov.swapDuty();
     },
   },
-])('rooms call and grow warm because $stop: refrigerant loss is reported, $is', ({ is, make }) => {
+])('rooms grow warm because $stop; loss of refrigerant is reported: $is', ({ is, make }) => {
   const ship = cooling();
   for (const room of ship.sim.prov.rooms) room.temp += 3;
   make(ship);

@@ -30,7 +30,7 @@ describe('the main board is lost at sea', () => {
     return ship;
   };
 
-  test('the rudder stands and the bridge raises its emergency', () => {
+  test('the rudder stands still and the bridge gets a steering alarm', () => {
     const ship = blackout();
     const { nav, steer } = ship.sim;
     expect([steer.units[0].run, steer.contributing]).toEqual([false, 0]);
@@ -43,7 +43,7 @@ describe('the main board is lost at sea', () => {
     expect(ship.logged(/LOSS OF 440 V SUPPLY.*: No\.1 \(MSB\)\./)).toHaveLength(1);
   });
 
-  test('the unit restarts by itself when the board is back', () => {
+  test('the steering unit restarts by itself when the board is back', () => {
     const ship = blackout();
     const { hv, nav, steer } = ship.sim;
     ship.run(2);
@@ -76,7 +76,7 @@ describe('the main board is lost at sea', () => {
   });
 });
 
-test('a second unit more than doubles the rate, once it is ready', () => {
+test('a second steering unit more than doubles the rudder speed, once it is ready', () => {
   const ship = atSea();
   const { steer } = ship.sim;
   steer.setControl('LOCAL');
@@ -91,7 +91,7 @@ test('a second unit more than doubles the rate, once it is ready', () => {
   expect(steer.angle - angle).toBeCloseTo(4.6, 0);
 });
 
-test('a change-over to a unit that does not start leaves the other one at work', () => {
+test('a change-over to a unit that does not start leaves the other one running', () => {
   const ship = atSea();
   const { steer } = ship.sim;
   steer.units[1].tripped = true;
@@ -100,7 +100,7 @@ test('a change-over to a unit that does not start leaves the other one at work',
   expect(ship.logged(/STEERING/)).toEqual(['STEERING: No.2 pump motor is tripped — reset the starter first']);
 });
 
-test('a change-over stops the outgoing unit when the other one steers, and the ship never loses her rudder', () => {
+test('a change-over stops the old unit only when the new one steers, so that the rudder always answers', () => {
   const ship = atSea();
   const { steer } = ship.sim;
   steer.changeover(0, 2);
@@ -111,13 +111,13 @@ test('a change-over stops the outgoing unit when the other one steers, and the s
   expect(ship.logged(/LOSS OF STEERING|EMERGENCY/)).toEqual([]);
 });
 
-test('a cold gear is silent until its first pump is started', () => {
+test('on a cold ship the stopped steering gear raises no alarm', () => {
   const ship = cold();
   ship.run(5);
   expect([standing(ship, 'STG-STR'), ship.sim.steer.bridgeFail]).toEqual([false, false]);
 });
 
-test('alongside, who stops the last unit by hand is not told of lost steering, though another has tripped', () => {
+test('alongside, stopping the last unit by hand raises no steering alarm, even if another one has tripped', () => {
   const ship = ready();
   const { faults, steer } = ship.sim;
   ship.sim.setFWE();
@@ -130,7 +130,7 @@ test('alongside, who stops the last unit by hand is not told of lost steering, t
   expect([steer.units[1].tripped, standing(ship, 'STG-STR'), steer.bridgeFail]).toEqual([true, false, false]);
 });
 
-test('a closed stop valve freezes the rudder though the motor runs', () => {
+test('a closed stop valve blocks the rudder although the motor runs', () => {
   const ship = atSea();
   const { steer } = ship.sim;
   steer.toggleIso(0);

@@ -12,7 +12,7 @@ const LO: Recoveries = {
   loPumpTrip: { reset: reset('no1melo'), after: 60 },
   loFilterClog: {
     reset: sim => {
-      sim.swapLoFilter(); // nobody opens it before it has been isolated
+      sim.swapLoFilter(); // isolates the filter before it is opened
       sim.cleanAutoFilter();
       sim.swapLoFilter();
     },

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../../src/core/simulation';
 import type { Recoveries, Recovery } from '../../support/faults';
 
-/** After a trip: the set is reset and started again. */
+/** Resets the generator's lock-out relay and the set itself after a trip. */
 export const restart =
   (no: number) =>
   ({ plant, hv }: Simulation): void => {
@@ -30,7 +30,7 @@ const set = (no: number): Recoveries => {
     TcSurge: { reset: ({ plant }) => plant.washTurbineDry(no - 1), after: 900 },
     OilMist: {
       reset: (sim, ship) => {
-        ship.until(() => sim.plant.dg[no - 1].crankcaseLockout === 0, 1300); // nobody opens a hot crankcase
+        ship.until(() => sim.plant.dg[no - 1].crankcaseLockout === 0, 1300); // the crankcase must cool first
         restart(no)(sim);
       },
       after: 900,

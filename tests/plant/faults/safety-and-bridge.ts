@@ -11,7 +11,7 @@ const NAV: Recoveries = {
   navServoLoop: { reset: ({ nav }) => nav.apSystem('FU2'), after: 2 },
   navSswOff: {
     reset: sim => {
-      sim.tick(0.2); // the technician closes the switch first
+      sim.tick(0.2); // the scanner's switch closes in this step
       sim.nav.radarTx('X');
     },
     well: ({ nav }) => nav.radars.X.power === 'TRANSMIT',

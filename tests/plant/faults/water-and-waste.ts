@@ -55,7 +55,7 @@ const FWG: Recoveries = {
   fwgChemTankEmpty: { well: ({ fwg }) => fwg.chemTankPct > 30, after: 300 },
 };
 
-/** Acknowledged and, without waiting for the chambers to cool, started anew. */
+/** Acknowledges the trip and starts the incinerator again without waiting for the chambers to cool. */
 const burnAgain = {
   reset: ({ inc }: Simulation) => {
     inc.resetAlarm();
