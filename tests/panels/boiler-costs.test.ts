@@ -9,7 +9,7 @@ const noStandBy: Step = ({ gsp }) => {
   gsp.setStarterSel('no2bcirc', 'MANU');
   gsp.setStarterSel('no2bfeed', 'MANU');
 };
-/** The tubes have stood dry in the gas for a while, and nobody has brought the water back. */
+/** Stops the circulation and makes the dry tubes hot, with no stand-by to bring the water back. */
 const dryAndHot: Step = sim => {
   noStandBy(sim);
   orders.circPump(sim, 1);
@@ -55,20 +55,20 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ['SG340, while the others carry the ship', [], sim => costs.valve(sim, 'ege1Out'), null],
   ['SL086', [], sim => costs.valve(sim, 'brFoHtr'), /too thick/],
   ['SL020', [], sim => costs.valve(sim, 'brCalo'), null],
-])('what it costs is said before: %s', (_, before, asked, says) => {
+])('the warning before an order fits what would happen: %s', (_, before, asked, says) => {
   const ship = atSea();
   ship.run(1);
   for (const step of before) step(ship.sim);
   expect(asked(ship.sim)).toEqual(says && expect.objectContaining({ en: expect.stringMatching(says) }));
 });
 
-test('without the steam of the exhaust-gas boiler the burner lights itself', () => {
+test('without the steam of the exhaust-gas boiler the burner lights by itself', () => {
   const ship = atSea();
   orders.valve(ship.sim, 'egbOut');
   ship.until(() => ship.sim.boiler.flame, 1200);
 });
 
-test('whoever is warned and does it all the same cracks the tubes', () => {
+test('ignoring the warning and starting the circulation pump does crack the hot tubes', () => {
   const ship = atSea();
   ship.run(1);
   dryAndHot(ship.sim);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { flows, lines, orders, states } from '../../src/panels/bwt-panel';
 import { ready } from '../support/ship';
 
-test('deballasting goes past the filter, and the pump on the line is named', () => {
+test('deballasting by-passes the filter, and the panel names the pump in use', () => {
   const ship = ready();
   const { sim } = ship;
   ship.run(1);
@@ -22,7 +22,7 @@ test('deballasting goes past the filter, and the pump on the line is named', () 
   ]);
 });
 
-test('a ballasting that stops in order is drawn as it flows, and asks nobody to stop its pump', () => {
+test('a normal stop of ballasting shows its true flows, and no advice to stop the pump', () => {
   const ship = ready();
   const { sim } = ship;
   const { bwt } = sim;
@@ -43,7 +43,7 @@ test('a ballasting that stops in order is drawn as it flows, and asks nobody to 
   expect(bwt.filterDirt).toBeLessThan(0.05);
 });
 
-test('a cleaning shuts the way to the sea that an operation has left open', () => {
+test('a cleaning shuts the cooling-water valves that an earlier operation has left open', () => {
   const { sim } = ready();
   Object.assign(sim.bwt, { cw35: true, cw36: true });
   orders.clean(sim);

@@ -28,7 +28,7 @@ const PANELS: Record<string, { flows: Shown; states: Shown }> = {
   stp,
 };
 
-/** What a panel shows without any power: vessels, stored air and steam, and switches that stand where they were left. */
+/** What panels still show as running without power: vessels, stored air and steam, and switches left on. */
 const AT_REST = {
   boiler: ['drum', 'cascadeTank', 'makeUpValve'],
   cool: ['expansionTank'],
@@ -37,7 +37,7 @@ const AT_REST = {
   scrubber: ['airStation'],
 };
 
-/** Everything on the ship that was at work, and as many valves open as she has. */
+/** A ship at sea with as many machines running and valves open as possible. */
 function busy(): TestShip {
   const ship = atSea();
   const { sim } = ship;
@@ -59,11 +59,11 @@ function busy(): TestShip {
 }
 
 test.each<{ ship: string; make: () => TestShip; moves: string[] }>([
-  // Her one generator smokes up the funnel.
+  // The exhaust of its one generator flows.
   { ship: 'a cold ship', make: cold, moves: ['scrubber'] },
   {
     ship: 'a busy ship in the middle of a blackout',
-    moves: ['boiler'], // it has steam for a while
+    moves: ['boiler'], // still has steam for a while
     make: () => {
       const ship = busy();
       const moving = Object.entries(PANELS).filter(([, panel]) => Object.values(panel.flows(ship.sim)).some(Boolean));
@@ -75,7 +75,7 @@ test.each<{ ship: string; make: () => TestShip; moves: string[] }>([
       return ship;
     },
   },
-])('$ship: no panel shows a flow without pressure nor a machine that cannot run', ({ make, moves }) => {
+])('$ship: no panel shows a flow without pressure, or a machine running without power', ({ make, moves }) => {
   const ship = make();
   ship.run(200);
   const running: Record<string, string[]> = {};

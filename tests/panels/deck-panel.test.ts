@@ -3,7 +3,7 @@ import { flows, lamps, lines, locks, orders, states } from '../../src/panels/dec
 import { ready } from '../support/ship';
 import { words } from '../support/words';
 
-test('a windlass that veers its anchor shows it on plan and panel', () => {
+test('a windlass that veers its anchor shows so on the plan and on its panel', () => {
   const ship = ready();
   const { sim } = ship;
   expect(lines(sim)).toMatchObject({
@@ -20,7 +20,7 @@ test('a windlass that veers its anchor shows it on plan and panel', () => {
   expect(lines(sim).winch[1]).toEqual(['mode ANCHOR — <5 m SLOW (1 Hz) · chain 0.1 shk (3 m)']);
 });
 
-test('the controls are those of the selected winch', () => {
+test('the controls work the selected winch', () => {
   const { sim } = ready();
   orders.select(sim, 4);
   orders.power(sim);
@@ -30,7 +30,7 @@ test('the controls are those of the selected winch', () => {
   expect(lines(sim).winch).toHaveLength(1);
 });
 
-test('a drum that is held does not say that it heaves, and what TENSION sets can be seen', () => {
+test('a winch that is held shows HELD instead of its direction, and the set tension is shown', () => {
   const ship = ready();
   const { sim } = ship;
   orders.tensionUp(sim);
@@ -44,7 +44,7 @@ test('a drum that is held does not say that it heaves, and what TENSION sets can
   expect(locks.tension(sim)).toMatch(/anchor clutch/);
 });
 
-test('the ladder itself starts and stops, and the lamp test lights its lamps', () => {
+test('the ladder starts and stops when it is pressed, and the lamp test lights its lamps', () => {
   const ship = ready();
   const { sim } = ship;
   orders.accPower(sim);

@@ -20,13 +20,13 @@ test('control goes to the bridge only with a matched lever', () => {
   orders.acknowledgeTransfer(sim);
   expect(control()).toMatch(/^Position: BRIDGE\n/);
   telegraph.telegraph(sim, 'FULL_AH');
-  orders.handOver(sim); // back: in control the bridge has its lever at the order
+  orders.handOver(sim); // back: while the bridge has control, its lever follows the order
   ship.run(0.2);
   orders.acknowledgeTransfer(sim);
   expect(control()).toMatch(/^Position: ECR\n/);
 });
 
-test('a cable is read at one minute, and holds its charge until it is discharged', () => {
+test('an insulation test reads low at first, and the cable stays charged until it is discharged', () => {
   const ship = isolated();
   const { sim } = ship;
   tester.connect(sim, 'p18');
@@ -46,7 +46,7 @@ test('a cable is read at one minute, and holds its charge until it is discharged
   expect(sim.hv.meg.open).toBe(false);
 });
 
-test('on a live circuit the tester is refused, and says what is missing', () => {
+test('on a live circuit the tester is refused, and its panel says why', () => {
   const { sim } = atSea();
   tester.connect(sim, 'p11');
   expect(testerLines(sim)).toMatchObject({

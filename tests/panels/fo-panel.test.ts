@@ -111,7 +111,7 @@ test.each<Case & { shows: string; says: string | RegExp }>([
     when: 'an open bowl cleans nothing',
     act: ship => {
       ship.sim.faults.purBowlLeak = true;
-      ship.run(15); // its backpressure tells
+      ship.run(15); // until its back pressure shows it
     },
     flow: ['feed1', 'sludge1'],
     still: ['clean1', 'cleanHfo'],
@@ -126,7 +126,7 @@ test.each<Case & { shows: string; says: string | RegExp }>([
   expect(lines(ship.sim).train1.text).toEqual(typeof says === 'string' ? says : expect.stringMatching(says));
 });
 
-test('a tripped duty pump is told from a stopped one, and the stand-by from the duty', () => {
+test('a tripped pump shows as a fault, a stopped one does not, and the texts name duty and stand-by', () => {
   const ship = atSea();
   ship.sim.faults.foPumpTrip = true;
   ship.run(10);
@@ -136,7 +136,7 @@ test('a tripped duty pump is told from a stopped one, and the stand-by from the 
   expect([circ1.text, circ2.text, supply2.text]).toEqual(['TRIPPED · DUTY', 'RUNNING · STBY · MANU', 'stopped · STBY']);
 });
 
-test('changing the chamber relieves the filter at once in words, and in its own time on the gauge', () => {
+test('after a change of the filter chamber the text changes at once, the gauge within 90 s', () => {
   const ship = atSea();
   ship.sim.faults.foFilterClog = true;
   ship.run(400);

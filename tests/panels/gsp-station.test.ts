@@ -5,7 +5,7 @@ import { acbBand, doorBand, isStepped, lines, orders, sectionBand } from '../../
 import { atSea, cold } from '../support/ship';
 import { group } from '../support/starters';
 
-test('SEQ START steps from group to group, and its doors light with it', () => {
+test('SEQ START steps from group to group, and the doors of the group are lit', () => {
   const ship = atSea();
   const { sim } = ship;
   orders.sequence(sim);
@@ -25,7 +25,7 @@ test('SEQ START steps from group to group, and its doors light with it', () => {
   expect(lines(sim)).toMatchObject({ sequence: '', key: 'SEQ START' });
 });
 
-test('on a cold ship the station says that its doors only practise, until the board is live', () => {
+test('on a cold ship the station says that its doors are for practice only, until the board is live', () => {
   const ship = cold();
   const { hv } = ship.sim;
   expect(lines(ship.sim).sequence).toMatch(/practice only/);
@@ -36,7 +36,7 @@ test('on a cold ship the station says that its doors only practise, until the bo
   expect(lines(ship.sim)).toMatchObject({ buses: expect.stringMatching(/A\): LIVE/), sequence: '' });
 });
 
-test('a band says why its motor stands', () => {
+test('the band of a door says why its motor is stopped', () => {
   const ship = atSea();
   const { gsp, hv } = ship.sim;
   ship.run(5);
@@ -49,14 +49,14 @@ test('a band says why its motor stands', () => {
   expect(band('no1melo')).toEqual({ state: 'dead', text: 'NO 440 V · OCR overload trip' });
 });
 
-test('a feeder thrown open, a section without power, a locked-out incomer: each on its band', () => {
+test('bands show an open feeder, a section without power and a locked-out incomer', () => {
   const ship = atSea();
   const { sim } = ship;
   const feeders = group<FeederGroup>('fdr1');
   const [section] = feeders.sections;
   expect(sectionBand(sim, feeders, section)).toEqual({ state: 'live', text: expect.stringMatching(/^440 V — LIVE/) });
   sim.hv.openFeeder('chf7');
-  expect(sectionBand(sim, feeders, section).text).toMatch(/ · 3 OPEN$/); // two stand open at sea
+  expect(sectionBand(sim, feeders, section).text).toMatch(/ · 3 OPEN$/); // two are open at sea anyway
   sim.faults.hvTrAcbTrip = true;
   ship.run(2);
   expect(acbBand(sim, group<IncomerGroup>('inc1'))).toEqual({ state: 'trip', text: 'ACB1 86 LOCKOUT' });

@@ -97,7 +97,7 @@ test.each<{
   expect(lines(ship.sim).train1.text).toMatch(says);
 });
 
-test('the pump that tripped shows the fault, whichever it was, until its starter is reset', () => {
+test('the pump that has tripped shows as a fault, whichever it was, until its starter is reset', () => {
   const ship = atSea();
   const { sim } = ship;
   ship.run(1);
@@ -112,7 +112,7 @@ test('the pump that tripped shows the fault, whichever it was, until its starter
   expect(states(sim)).toMatchObject({ pump1: 'off', pump2: 'flt' });
 });
 
-test('a transfer of cylinder oil names its pump, its level and its end', () => {
+test('a transfer of cylinder oil shows its pump and its level, and ends when the valve is shut', () => {
   const ship = atSea();
   const { sim } = ship;
   sim.cylLo.level = 1;

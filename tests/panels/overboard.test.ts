@@ -7,7 +7,7 @@ import { atSea, ready, type TestShip } from '../support/ship';
 
 type Discharge = { readonly overboard: (sim: TestShip['sim']) => readonly string[] };
 
-/** Every row ends with the way over the side still shut: what the panel says, it says before anything has left the ship. */
+/** In all rows the overboard valve is still shut, so the panel judges before anything has left the ship. */
 test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestShip) => void; forbids: RegExp[] }>([
   {
     what: 'clean bilge water, under way',
@@ -59,7 +59,7 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
     act: ({ sim }) => bwt.orders.bypass(sim),
     forbids: [/by-pass V212-31/, /not in DEBALLAST/],
   },
-])('$what: the panel tells whether it may go overboard', ({ of, ship: make, act, forbids }) => {
+])('$what: the panel says whether it may go overboard', ({ of, ship: make, act, forbids }) => {
   const ship = make();
   ship.run(5);
   act(ship);
@@ -68,7 +68,7 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
   expect(of.overboard(ship.sim)).toEqual(forbids.map(reason => expect.stringMatching(reason)));
 });
 
-test('ballast may go once the lamps burn and the water runs through the reactor', () => {
+test('ballast water may go overboard once the lamps are lit, but not through the by-pass', () => {
   const ship = ready();
   const { sim } = ship;
   ship.run(5);

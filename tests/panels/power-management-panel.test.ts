@@ -3,11 +3,11 @@ import { lines, orders, plantBar, STRIP, sectionBar } from '../../src/panels/pow
 import { atSea, type TestShip } from '../support/ship';
 import { words } from '../support/words';
 
-/** What the strip calls attention to. */
+/** Ids of what the status strip marks amber or red. */
 const marked = ({ sim }: TestShip): string[] =>
   STRIP.flatMap(({ id, amber, red }) => (red?.(sim) ? [`${id} red`] : amber?.(sim) ? [`${id} amber`] : []));
 
-test('a healthy ship at sea marks nothing on the strip, a dark one all that is dead', () => {
+test('on a healthy ship at sea the status strip marks nothing, in a blackout everything that is dead', () => {
   const ship = atSea();
   ship.run(60);
   expect(marked(ship)).toEqual([]);
@@ -30,7 +30,7 @@ test('a healthy ship at sea marks nothing on the strip, a dark one all that is d
   expect(ship.logged(/^PMS: it brings back only a blackout that finds it at AUTO/)).toHaveLength(1);
 });
 
-test('reefers are plugged in until the management wants another set, and says how far it is', () => {
+test('when reefers raise the load, the power management connects another set, and the panel shows each stage', () => {
   const ship = atSea();
   const { sim } = ship;
   ship.run(30);
@@ -47,7 +47,7 @@ test('reefers are plugged in until the management wants another set, and says ho
   expect([...phases]).toEqual(['priming', 'cranking', 'synchroniser']);
 });
 
-test('a section without sets of its own is fed through the tie, or dead', () => {
+test('a section without generators is shown as fed through the tie, or as dead', () => {
   const ship = atSea();
   ship.run(1);
   expect(sectionBar(ship.sim, 'B').text).toBe('fed through the tie');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { flows, heats, idle, lines, orders } from '../../src/panels/prov-panel';
 import { atSea, cold, hold } from '../support/ship';
 
-test('in the last moments of a pump-down only the hot side still flows', () => {
+test('at the end of a pump-down only the hot side still flows', () => {
   const { sim } = atSea();
   sim.prov.comp[0].running = true;
   expect(flows(sim)).toMatchObject({ hotGas1: 0.85, condensate1: 0.7, liquid1: 0, suction1: 0, suctionMain: 0 });
@@ -16,7 +16,7 @@ test('in the last moments of a pump-down only the hot side still flows', () => {
   });
 });
 
-test('each room and machine says what it is doing', () => {
+test('the texts say what each cold room and compressor is doing', () => {
   const { sim } = atSea();
   orders.defrost(sim, 'meat');
   sim.prov.rooms[0].watchdogT = 12.2;
@@ -30,14 +30,14 @@ test('each room and machine says what it is doing', () => {
   });
 });
 
-test('a cold plant and a fan held after a defrost are not called circulating', () => {
+test('no text says that a fan circulates air while it is stopped, on a cold plant or after a defrost', () => {
   const { sim } = atSea();
   Object.assign(sim.prov.rooms[0], { fanRunning: false, fanInhibit: true });
   expect(lines(sim).meat[0]).toMatch(/^Fan held after the defrost .*fan stopped/);
   expect(lines(cold().sim).veg).toEqual(['Plant stopped — solenoid closed, fan stopped (15.0°C above set)']);
 });
 
-test('what keeps the rooms warm, or freezes one that does not call, is said where it is seen', () => {
+test('lost refrigerant, a sticking solenoid valve and a missed defrost are named where they show', () => {
   const { sim } = atSea();
   const [, fish, veg] = sim.prov.rooms;
   sim.prov.lpLossT = 200;
@@ -52,7 +52,7 @@ test('what keeps the rooms warm, or freezes one that does not call, is said wher
   expect(fish.commsFault).toBe(false);
 });
 
-test('thermostats step round their own range', () => {
+test('the thermostats step through their range and begin again', () => {
   const ship = atSea();
   ship.sim.prov.rooms[0].setTemp = -12;
   orders.stepRoom(ship.sim, 'meat');
@@ -60,7 +60,7 @@ test('thermostats step round their own range', () => {
   expect(ship.logged(/setpoint/)).toEqual(['Meat room setpoint set to -25 °C', 'Vegetable room setpoint set to 5 °C']);
 });
 
-test('a dead board interrupts a defrost and stops the machines, and nothing looks hot or pumped down', () => {
+test('with the 440 V board dead a defrost is interrupted and the compressors stop, and the texts say so', () => {
   const ship = atSea();
   const { sim } = ship;
   sim.prov.rooms[2].temp = 6;

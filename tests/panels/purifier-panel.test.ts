@@ -8,7 +8,7 @@ import { bowl, flows, machineFlows, machineStates, orders, separator, states } f
 import { atSea, ready, type TestShip } from '../support/ship';
 import { words } from '../support/words';
 
-test('who does what the panel advises brings a cold purifier to work, and no alarm is raised on the way', () => {
+test('following the panel’s advice brings a cold purifier into service without an alarm', () => {
   const ship = ready();
   const { sim } = ship;
   orders.stop(sim, 'fo');
@@ -17,7 +17,7 @@ test('who does what the panel advises brings a cold purifier to work, and no ala
   ship.run(1);
   expect(nextAction(sim, 'fo')).toMatch(/^Switch the feed HEATER ON and heat to 98 °C/);
   orders.heater(sim, 'fo');
-  orders.stop(sim, 'fo'); // the heater's switch starts the machines with it
+  orders.stop(sim, 'fo'); // switching the heater on has started the machines, too
   expect(nextAction(sim, 'fo')).toMatch(/^WAIT — the feed is 60 °C/);
   ship.until(() => !nextAction(sim, 'fo').startsWith('WAIT'), 900);
   expect(nextAction(sim, 'fo')).toMatch(/press START/);
@@ -64,7 +64,7 @@ test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; ad
     advice: /^Feed only \d\d °C against a 98 °C set-point/,
     codes: ['A21', 'TAL'],
   },
-])('at sea, $wrong: word, advice and codes agree', ({ act, separation, advice, codes }) => {
+])('at sea, $wrong: state, advice and alarm codes agree', ({ act, separation, advice, codes }) => {
   const ship = atSea();
   const { sim } = ship;
   ship.run(60);
@@ -77,7 +77,7 @@ test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; ad
   expect(states(sim, 'fo').separator).toBe(separation === 'GOOD' ? 'run' : 'flt');
 });
 
-test('a discharge opens the bowl for eight seconds, and the cabinet counts down to the next', () => {
+test('a discharge opens the bowl for eight seconds, and the cabinet shows the time to the next one', () => {
   const ship = atSea();
   const { sim } = ship;
   ship.run(300);
@@ -97,7 +97,7 @@ test('a discharge opens the bowl for eight seconds, and the cabinet counts down 
   ]);
 });
 
-test('a machine that lost its suction stops alone; its sister and the common lines go on', () => {
+test('a purifier that loses its suction stops alone, and the other one and the common lines run on', () => {
   const ship = atSea();
   const { sim } = ship;
   orders.machine(sim, 'fo', 1);
@@ -115,7 +115,7 @@ test('a machine that lost its suction stops alone; its sister and the common lin
   expect([flows(sim, 'fo').clean, separator(sim, 'fo').separation]).toEqual([0.6, 'GOOD']);
 });
 
-test('without the 440 V board no purifier runs and its cabinet is dark', () => {
+test('without the 440 V board no purifier runs, and its control cabinet is dark', () => {
   const ship = atSea();
   const { sim } = ship;
   sim.plant.pmsAuto = false;
