@@ -13,7 +13,7 @@ test.each([
   { runs: 0, rests: 1 },
   { runs: 1, rests: 0 },
 ])(
-  'the refrigerant of unit $runs goes round through both air handlers, and past the one that rests',
+  'refrigerant flows from compressor $runs (counted from 0) through both air handlers, not through the resting one',
   ({ runs, rests }) => {
     const ship = atSea();
     const { accom } = ship.sim;
@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('whoever stops the last fan is told what becomes of the coils, and it does', () => {
+test('stopping the last fan warns that the compressor will trip, and it does', () => {
   const ship = atSea();
   expect(hand.button(ship.sim, 'AHU 1').costs).toBeUndefined();
   hand.press(ship.sim, 'AHU 1');
@@ -39,14 +39,14 @@ test('whoever stops the last fan is told what becomes of the coils, and it does'
   expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').costs?.en).toMatch(/Start a fan first/);
 });
 
-test('a compressor that was stopped by hand says for how long it is locked out', () => {
+test('the button of a compressor that was stopped by hand says how long it is locked out', () => {
   const ship = atSea();
   expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').mind?.en).toMatch(/20 minutes/);
   hand.press(ship.sim, 'A/C COMPRESSOR 1');
   expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').barred).toMatch(/anti-recycle lockout, 1200 s remaining/);
 });
 
-test('the thermostat goes round from 28 to 18 °C, and its button says where to', () => {
+test('the thermostat steps from 28 °C back to 18 °C, and its button names the next value', () => {
   const ship = atSea();
   ship.sim.accom.roomSet = 27;
   const said = [1, 2].map(() => {

@@ -9,7 +9,7 @@ const { parts, pipes } = BILGE_SCENE;
 const run = (ship: Simulation, seconds: number): void => {
   for (let t = 0; t < seconds; t += 0.2) ship.bilge.tick(0.2);
 };
-/** What crosses the ship's side behind the separator. */
+/** What flows overboard behind the separator: the medium, or "nothing". */
 const overboard = (ship: Simulation): string => {
   const i = pipes!.runs.findIndex(({ id }) => id === 'toSea2');
   return runFlows(pipes!, ship)[i] > 0 ? `${pipes!.runs[i].carries?.(ship)}` : 'nothing';
@@ -23,7 +23,7 @@ test.each([
   ['clean water', [], 'clean'],
   ['oil, and a monitor that is obeyed', ['bilgeOwsDirty'], 'nothing'],
   ['oil, and a three-way valve that sticks', ['bilgeOwsDirty', 'bilge3wayStuck'], 'bilge'],
-])('%s: what the pipe to the sea carries', (_, faults, seen) => {
+])('%s: the pipe overboard carries the right medium', (_, faults, seen) => {
   const { sim } = atSea();
   for (const fault of faults) Object.assign(sim.faults, { [fault]: true });
   sim.bilge.toggleOws();
@@ -38,7 +38,7 @@ test.each([
   ['FLOOD DRILL', 'START', 'STOP'],
   ['OWS 15 ppm', 'START', 'STOP'],
   ['SLUDGE TANK', 'START SLUDGE PUMP', 'STOP SLUDGE PUMP'],
-])('%s: the button says what its press does, also while the machine is red', (tag, before, after) => {
+])('%s: the button says what its press does, also while the machine shows a fault', (tag, before, after) => {
   const { sim } = atSea();
   Object.assign(sim.faults, { bilgePumpAirlock: true, bilgeOwsDirty: true });
   expect(button(tag, sim)).toBe(before);

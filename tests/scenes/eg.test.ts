@@ -11,7 +11,7 @@ const find = (tag: string) => {
 const tie = ({ hv }: Simulation) => hv.lv.eb1 && hv.lv.eb2;
 const runs = ({ plant }: Simulation) => plant.eg.state === 'STARTING' || plant.eg.state === 'RUNNING';
 
-/** Up to what the plant does with it, a second later. */
+/** Buttons with their two texts, and the state that they switch. */
 const ORDERS: [tag: string, on: string, off: string, holds: (ship: Simulation) => boolean][] = [
   ["EM'CY GEN ENGINE", 'START', 'STOP', runs],
   ["EM'CY GENERATOR PANEL", 'CLOSE ACB1', 'OPEN ACB1', ({ plant }) => plant.eg.breaker],
@@ -20,7 +20,7 @@ const ORDERS: [tag: string, on: string, off: string, holds: (ship: Simulation) =
   ["EM'CY AC440V FEEDER PNL", "START EM'CY AIR COMPRESSOR", "STOP EM'CY AIR COMPRESSOR", s => s.plant.esb.airComp],
 ];
 
-test.each(ORDERS)('%s: the button names what its press does, both ways', (tag, on, off, holds) => {
+test.each(ORDERS)('%s: the button says what its press does, in both states', (tag, on, off, holds) => {
   const { sim } = atSea();
   const { press, confirm } = find(tag);
   if (on === 'CLOSE ACB1') Object.assign(sim.plant.eg, { state: 'RUNNING', rpm: 1800, hz: 60, volts: 440 });
@@ -29,7 +29,7 @@ test.each(ORDERS)('%s: the button names what its press does, both ways', (tag, o
     expect(confirm(sim)).toMatchObject({ en: before ? off : on });
     press(sim);
     if (on === 'START') sim.tick(0.2);
-    if (on === 'START' && before) return; // it cools down first
+    if (on === 'START' && before) return; // the set cools down first
     expect(holds(sim)).toBe(!before);
   }
 });

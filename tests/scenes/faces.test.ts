@@ -14,16 +14,13 @@ import { SAME_MACHINE } from '../support/same-machine';
 import type { TestShip } from '../support/ship';
 import { FAULTY, SITUATIONS } from '../support/situations';
 
-/**
- * What a machine shows, what its card says, what the list beside its screen says and what its button does hold together, in
- * every state of the ship and not only at sea.
- */
+/** Checks that a machine's colour, its card, the equipment list and its button agree, in every state of the ship. */
 const modules = import.meta.glob<Record<string, LiveSceneSpec>>('../../src/scenes/*/scene-*.ts', { eager: true });
 const ROOMS = Object.values(modules).flatMap(scene =>
   Object.values(scene).filter(spec => spec.room && spec.parts && !('sequences' in spec)),
 );
 
-/** What is found, with the situations in which it is so. */
+/** Collects findings, with the situations in which they occur. */
 class Findings {
   private readonly all = new Map<string, string[]>();
   add(what: string, situation: string): void {
@@ -37,7 +34,7 @@ class Findings {
 }
 
 const ships = new Map<string, TestShip>();
-/** Made once for all rooms: nothing here gives her an order. */
+/** The ship in this situation. Made once for all rooms, because no test here changes it. */
 function shipIn(situation: string): TestShip {
   const known = ships.get(situation) ?? { ...SITUATIONS, ...FAULTY }[situation]();
   ships.set(situation, known);
@@ -54,11 +51,11 @@ const COLOURS = new Map<number, MachineState | 'ready'>([
   [PAL.fault, 'fault'],
   [PAL.warn, 'ready'],
 ]);
-/** Its state, or the colour of a body that may be amber, too. */
+/** State of the part, or the state for which its colour stands. */
 const shownBy = ({ state, shows }: LivePart, now: Now) =>
   state ? state(...now) : COLOURS.get(shows?.body?.(...now) ?? Number.NaN);
 
-/** What one part shows that its own card, or the list beside the screen, does not bear out. */
+/** Contradictions between what a part shows and its card or the equipment list. */
 function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now: Now, source: Source): string[] {
   const { tag, turns, kind } = part;
   const machine = kind !== 'tank'; // the card of a vessel speaks of the machine that fills it
@@ -90,7 +87,7 @@ function contradictions(part: LivePart, room: LiveSceneSpec, ship: TestShip, now
   ].flatMap(what => (what ? `${tag}: ${what}` : []));
 }
 
-test.each(ROOMS)('$label: no machine contradicts its card or its lamp, whatever has happened', room => {
+test.each(ROOMS)('$label: machines agree with their cards and lamps in every situation', room => {
   const found = new Findings();
   for (const situation of Object.keys({ ...SITUATIONS, ...FAULTY })) {
     const ship = shipIn(situation);
@@ -102,21 +99,18 @@ test.each(ROOMS)('$label: no machine contradicts its card or its lamp, whatever 
   expect(found.list).toEqual([]);
 });
 
-test.each(ROOMS.filter(({ pipes }) => pipes))(
-  '$label: whatever flows comes from somewhere, whatever has happened',
-  room => {
-    const found = new Findings();
-    for (const situation of Object.keys({ ...SITUATIONS, ...FAULTY }))
-      for (const end of blindEnds(room, shipIn(situation).sim)) found.add(end, situation);
-    expect(found.list).toEqual([]);
-  },
-);
+test.each(ROOMS.filter(({ pipes }) => pipes))('$label: every flow has a source and an end in every situation', room => {
+  const found = new Findings();
+  for (const situation of Object.keys({ ...SITUATIONS, ...FAULTY }))
+    for (const end of blindEnds(room, shipIn(situation).sim)) found.add(end, situation);
+  expect(found.list).toEqual([]);
+});
 
 const REFUSED = /refused|not possible|cannot|BLOCKED —|re-close BLOCKED/;
 const stateOf = (sim: Simulation): string =>
   JSON.stringify(sim, (key, value) => (/^(events|sim|channels|faults)$/.test(key) ? undefined : value));
 
-/** What comes of a press that is offered without a word against it. */
+/** Presses a key that is offered without a warning. Returns what went wrong: a refusal, or no effect. */
 function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | undefined {
   const hand = operator(room);
   const { idle, press } = workedIn(room).find(one => one.tag === tag)!;
@@ -135,7 +129,7 @@ function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | und
   return stateOf(pressed.sim) === stateOf(left.sim) ? `${tag}, ${label}: nothing happens` : undefined;
 }
 
-test.each(ROOMS)('$label: a button that is plainly offered is obeyed', room => {
+test.each(ROOMS)('$label: a button offered without a warning always has an effect', room => {
   const found = new Findings();
   for (const situation of Object.keys(SITUATIONS))
     for (const { tag } of workedIn(room)) {

@@ -15,7 +15,7 @@ import { bench } from '../support/workshop';
 
 afterAll(() => void vi.unstubAllGlobals());
 
-test('every simulated cubicle stands once in the line, on its own bus, and the buses part at x = 0', () => {
+test('every simulated cubicle stands once in the line-up, on its own bus, with the buses divided at x = 0', () => {
   const simulated = BOARD.flatMap(({ no, pid, bus }) => (pid ? [{ no, pid, bus }] : []));
   expect(simulated.map(({ pid }) => pid).sort()).toEqual(HV_PANELS.map(({ id }) => id).sort());
   for (const { no, pid, bus } of simulated) expect([no, bus]).toEqual([HV_PANEL[pid].no, HV_PANEL[pid].bus]);
@@ -23,7 +23,7 @@ test('every simulated cubicle stands once in the line, on its own bus, and the b
   expect(cubicleX(14) + cubicleX(15)).toBeCloseTo(0);
 });
 
-test('breakers tripped in practice black out the copy, and the ship under way notices nothing', () => {
+test('breakers tripped on the practice ship black out the practice ship, and the live one does not change', () => {
   const { sim } = atSea();
   const before = picture(sim);
   const practice = new Practice({ sim });
@@ -34,7 +34,7 @@ test('breakers tripped in practice black out the copy, and the ship under way no
   expect(differences(before, picture(sim))).toEqual([]);
 });
 
-test('a question names the order that would follow, the interlock that bars it and what goes dark', () => {
+test('a button names its order, the interlock that blocks it and what goes dark', () => {
   const { sim } = atSea();
   const { button, idle, press } = operator(HV_SCENE);
   const asked = (tag: string) => idle(sim, tag) ?? [button(sim, tag).en, button(sim, tag).barred];
@@ -52,7 +52,7 @@ test('a question names the order that would follow, the interlock that bars it a
   expect(asked('EARTH SW 11')).toEqual(['CLOSE EARTH SW 11', null]);
 });
 
-test('the needles of the doors show what the plant measures', () => {
+test('the needles on the doors show the readings of the switchboard', () => {
   const { sim } = atSea();
   for (let t = 0; t < 2; t += 0.2) sim.tick(0.2);
   const motion = new LiveMotion();
@@ -66,7 +66,7 @@ test('the needles of the doors show what the plant measures', () => {
   const { p11, p12, p13, p14 } = needles({ scenery } as unknown as LiveRoom);
   const { volt, amps, kw, freq } = sim.hv.gens.p12;
   const off = [p12.v - volt / 1000, (p12.a - amps) / 100, (p12.kw - kw) / 1000, p12.hz - freq];
-  expect(Math.max(...off.map(Math.abs))).toBeLessThan(0.03); // as fine as a needle is read
+  expect(Math.max(...off.map(Math.abs))).toBeLessThan(0.03); // as precisely as a needle can be read
   expect(p11.a).toBeCloseTo(sim.hv.feederAmps('p11'), -1);
   expect([p13, p14.sync, p14.vInc]).toEqual([{ v: 0, a: 0, kw: 0, hz: 55 }, 180, 0]);
 });
