@@ -41,7 +41,7 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
       press('#dge-start');
       told.push(set.state, says('#dge-alarmbody td'));
       press('#dge-estopbtn');
-      document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // nobody works on her
+      document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // nobody works on the engine
       await new Promise(requestAnimationFrame);
       press('#dge-start');
       run(60);

@@ -6,7 +6,7 @@ import { sail, withPage } from '../support/page';
 const show = (page: Page, screen: string): Promise<void> => page.click(`.nav[data-screen="${screen}"]`);
 const text = (page: Page, selector: string): Promise<string | null> => page.textContent(selector);
 
-test('a cylinder is chosen in the drawing, followed to its hydraulic unit, and cut out on the scope', async () => {
+test('a cylinder is selected in the drawing, followed to its hydraulic unit, and cut out in the scope view', async () => {
   await withPage('', async (page, trouble) => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'engine');
@@ -34,7 +34,7 @@ test('a cylinder is chosen in the drawing, followed to its hydraulic unit, and c
   });
 }, 60_000);
 
-test('of nine bars the one of the sick cylinder is red', async () => {
+test('of the nine cylinder bars only that of the faulty cylinder is red', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'engine');
@@ -48,7 +48,7 @@ test('of nine bars the one of the sick cylinder is red', async () => {
   });
 }, 60_000);
 
-test('a machine of the list is shown where the eye is, also while its drawing is put away or there is none', async () => {
+test('a machine picked in the equipment list is marked where it can be seen, even if its drawing is hidden or missing', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'engine');
@@ -61,7 +61,7 @@ test('a machine of the list is shown where the eye is, also while its drawing is
   });
 }, 60_000);
 
-test('a lost control unit is found from its alarm, and its card says what is lost', async () => {
+test('a failed control unit is found from its alarm, and its card says what is lost', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'ecs');
@@ -88,7 +88,7 @@ test('a lost control unit is found from its alarm, and its card says what is los
   });
 }, 60_000);
 
-test('captions of the cross-section stand clear, running, cut out and cold', async () => {
+test('captions of the cross-section are clear of lines and each other, with the engine running, faulty and cold', async () => {
   await withPage('', async page => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await page.waitForFunction(() => window.ui && document.fonts.status === 'loaded');
@@ -109,12 +109,12 @@ test('captions of the cross-section stand clear, running, cut out and cold', asy
   });
 }, 60_000);
 
-test('pistons and cursor stand still while nobody sees them', async () => {
+test('pistons and cursor stop moving while their screen is not shown', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     await show(page, 'engine');
     const piston = (): Promise<string | null> => page.getAttribute('[data-cyl="0"] [data-pist]', 'transform');
-    /** How many loops ask for each frame of the display. */
+    /** Number of loops that request each frame of the display. */
     const loops = (): Promise<number> =>
       page.evaluate(
         () =>
@@ -145,7 +145,7 @@ test('pistons and cursor stand still while nobody sees them', async () => {
     await show(page, 'fo');
     await page.waitForTimeout(100);
     const left = await piston();
-    expect(await loops()).toBe(0); // the ship herself needs few
+    expect(await loops()).toBe(0); // the ship itself needs only a few frames
     expect(await piston()).toBe(left);
   });
 }, 60_000);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { withPage } from '../support/page';
 
-/** What a screen shows of a ship in this state, before the plant has moved on. */
+/** What a screen shows if these fields of the ship are set, before the next step. */
 const shown = (page: Page, screen: string, set: Record<string, unknown>, selector: string): Promise<string[]> =>
   page.evaluate(
     async ([id, fields, at]) => {
@@ -31,7 +31,7 @@ const LATE = 'SLOW DOWN (LATCHED): TE 8408 Jacket water hot — cause NORMAL. ';
 const SECOND_PUMP = { 'hps.engineDriven': 0, 'hps.elPump1': false, 'hps.elPump2': true };
 const dry = (...pipes: string[]): string => pipes.map(id => `.flow-off[data-pipe="${id}"]`).join();
 
-test('the general screens say what the engine does', async () => {
+test('the general screens show the state of the engine', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     const cases: [string, Record<string, unknown>, string, string[]][] = [

@@ -8,10 +8,10 @@ const AT_ONCE = 8; // scenes that one page keeps, some 100 MB each
 const SOUND = { dangling: [], overlaps: [], deck: [], foot: [], pipeBody: [] };
 
 /**
- * All 3D scenes in one page, each in sight only once: a browser without a graphics card starts slowly and draws slowly.
- * Whatever else a scene shows and does is tried without a page, in tests/zaza3r.
+ * All 3D scenes in one page, each shown only once, because a browser without a graphics card starts and draws slowly.
+ * Everything else about scenes is tested without a page, in tests/zaza3r.
  */
-test('every 3D scene opens within its budget, is soundly built, and answers a tap', async () => {
+test('every 3D scene opens within its budget, passes the audit of its pipes and bodies, and answers a tap', async () => {
   await withPage(
     '',
     async (page, trouble) => {
@@ -33,7 +33,7 @@ test('every 3D scene opens within its budget, is soundly built, and answers a ta
   );
 }, 600_000);
 
-/** In the page: shows the scene over the whole window, taps its first part, and takes it away again. */
+/** Runs in the page: shows the scene over the whole window, taps its first part, and removes it again. */
 async function visit(field: string) {
   const rooms = await window.ui.loadRooms!();
   if (!rooms.zaza3rAvailable()) throw new Error('no 3D in this browser');

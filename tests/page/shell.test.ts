@@ -4,7 +4,7 @@ import { openScreen, withPage } from '../support/page';
 
 const screen = (page: Page) => page.locator('.screen.active').getAttribute('id');
 
-test('a fault is injected, its alarm found by its jump, acknowledged, repaired and reset', async () => {
+test('a fault is injected, found from its alarm, acknowledged, repaired and reset', async () => {
   await withPage('', async (page, trouble) => {
     await openScreen(page, 'instructor');
     await page.click('[data-f="scavFire"]');
@@ -43,7 +43,7 @@ test('a fault is injected, its alarm found by its jump, acknowledged, repaired a
       window.ui.applyModule('boiler', true);
     });
     await openScreen(page, 'instructor');
-    await page.click('[data-f="scavFire"]'); // what was set can be taken back in any module
+    await page.click('[data-f="scavFire"]'); // a fault can be cleared in any module
     expect(await page.evaluate(() => window.sim.faults.scavFire)).toBe(false);
     expect(trouble).toEqual([]);
   });
@@ -124,7 +124,7 @@ test('a refresh writes only what has changed, on every screen, and never replace
   });
 }, 60_000);
 
-test('the page opens as its settings say, and in English with open folders where they are damaged', async () => {
+test('the page opens with its stored settings, or in English with open folders if they are damaged', async () => {
   await withPage('', async (page, trouble) => {
     const state = () =>
       page.evaluate(() => ({
@@ -137,7 +137,7 @@ test('the page opens as its settings say, and in English with open folders where
         for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
       }, settings);
       await page.reload();
-      await openScreen(page, 'alarms'); // of no folder
+      await openScreen(page, 'alarms'); // a screen outside all folders
       await page.evaluate(() => {
         document.querySelector<HTMLElement>('[data-screen="fo"]')?.click();
         window.ui.update();
@@ -146,7 +146,7 @@ test('the page opens as its settings say, and in English with open folders where
     };
     expect(await start({ qve_lang: 'my', qve_nav_open: '["deck"]', qve_rail_min: '1' })).toEqual({
       language: 'မြန်မာ',
-      open: ['me', 'deck'], // the first by the jump, which is not remembered
+      open: ['me', 'deck'], // the first one because of the jump, which is not stored
       folded: true,
     });
     const damaged = await start({ qve_lang: '{"my":1}', qve_nav_open: '{"deck":true}', qve_rail_min: 'yes' });
@@ -156,7 +156,7 @@ test('the page opens as its settings say, and in English with open folders where
   });
 }, 120_000);
 
-test('a newer release is told once, and can be put off', async () => {
+test('a newer release is announced once, and can be put off', async () => {
   await withPage('', async (page, trouble) => {
     await page.clock.install();
     await page.route('**/latest.js*', route =>

@@ -5,7 +5,7 @@ import { without3d } from '../support/without-3d';
 
 const stored = (page: Page) => page.evaluate(() => localStorage.getItem('fo_view'));
 
-test('where 3D cannot be shown, the button says so, the log once, and the drawing stays', async () => {
+test('where 3D is not available, the button says so, the log says so once, and the drawing stays', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
     await page.evaluate(() => localStorage.setItem('fo_view', '3d'));
@@ -24,10 +24,10 @@ test('where 3D cannot be shown, the button says so, the log once, and the drawin
   });
 }, 120_000);
 
-test('a room takes the place of the drawing, returns with its screen, and shows the part that a lesson names', async () => {
+test('a 3D room replaces the drawing, returns with its screen, and shows the part that a lesson names', async () => {
   await withPage('', async page => {
     await page.waitForFunction(() => window.ui);
-    // A room that only writes down what is asked of it; its first build takes a while.
+    // A fake room that records what is asked of it. Building it takes a while.
     await page.evaluate(() => {
       const calls: string[] = [];
       const scene = {
@@ -65,10 +65,10 @@ test('a room takes the place of the drawing, returns with its screen, and shows 
     expect([await calls(), await page.isVisible('.fo-2d'), await stored(page)]).toEqual([shown, false, '3d']);
 
     await page.evaluate(() => window.ui.fo3dShow?.('OM901'));
-    expect(await calls()).toEqual(['focus OM901']); // where the room stands already, practice in it goes on
+    expect(await calls()).toEqual(['focus OM901']); // the room is open already, so it is not mounted again
 
     await openScreen(page, 'air');
-    expect(await calls()).toEqual(['unmount']); // a tour would talk on
+    expect(await calls()).toEqual(['unmount']); // or a tour would go on talking
     await page.evaluate(() => window.ui.fo3dShow?.('OM903'));
     expect(await calls()).toEqual([]); // not until somebody sees it
     await openScreen(page, 'fo');
