@@ -8,6 +8,6 @@ test.each([
   ['along the foot', { left: 200, top: 450, right: 900, bottom: 650 }, { ...picture, bottom: 450 }],
   ['moved to the left', { left: 0, top: 200, right: 400, bottom: 500 }, { ...picture, left: 400 }],
   ['beside the picture', { left: 1010, top: 100, right: 1400, bottom: 500 }, picture],
-])('a card %s leaves the picture the larger part', (_, card, free) => {
+])('a card %s leaves the largest free part of the picture', (_, card, free) => {
   expect(largestBeside(picture, card)).toEqual(free);
 });

@@ -26,7 +26,7 @@ const scene = (data: Partial<SceneData>): SceneData => ({
 test.each([
   { end: 'that reaches a pump', x: 1.3, found: 0 },
   { end: 'that stops short of it', x: 1.31, found: 1 },
-])('a pipe end $end', ({ x, found }) => {
+])('the audit judges a pipe end $end', ({ x, found }) => {
   const header = run('header', [9, 0.5, -5], [9, 0.5, 5]);
   const pipe = run('pipe', [x, 0.5, 0.5], [9, 0.5, 0.5]); // its other end is teed into the middle of the header
   const stubs = [
@@ -43,12 +43,12 @@ test.each([
   { how: 'face to face', x: 1, overlaps: 0, clearances: 1 },
   { how: 'with room to work', x: 1.31, overlaps: 0, clearances: 0 },
   { how: 'one a fitting of the other', x: 0.05, overlaps: 0, clearances: 0 },
-])('two machines $how', ({ x, overlaps, clearances }) => {
+])('the audit judges two machines $how', ({ x, overlaps, clearances }) => {
   const found = collisions(scene({ bodies: [PUMP, box('NEXT', [x, 0, 0], [x + 1, 1, 1])] }));
   expect([found.overlaps.length, found.clearances.length]).toEqual([overlaps, clearances]);
 });
 
-test('what floats, what a deck cuts and what a pipe runs through is found; what stands well is not', () => {
+test('the audit finds floating machines, decks that cut a machine and pipes that run through one, and nothing else', () => {
   const deck = { deck: 'D3', y: 3, x0: -10, x1: 0, z0: -10, z1: 10, floor: false };
   const high = (y: number) => box(`AT ${y}`, [4, y, 4], [5, y + 1, 5]);
   expect(floating(scene({ bodies: [high(0.12)] }))).toEqual([]);
@@ -66,6 +66,6 @@ test.each<[string, Vec3, boolean]>([
   ['at 47° in plan', [Math.cos(0.82), 0, Math.sin(0.82)], true],
   ['at 50° in plan', [Math.cos(0.873), 0, Math.sin(0.873)], false],
   ['at 45° in plan, rising by 30°', [1, Math.SQRT2 * Math.tan(Math.PI / 6), 1], false],
-])('a leg %s', (_, leg, clean) => {
+])('the audit judges a pipe leg %s', (_, leg, clean) => {
   expect(crookedLegs(scene({ runs: [run('a', [0, 0, 0], leg)] })).clean).toBe(Number(clean));
 });

@@ -22,11 +22,11 @@ test.each<[what: string, r: number, R: number, to: [number, number]]>([
   drives(machine, 6);
   expect(machine.get('driven rotor')?.turned).toBeCloseTo(6 * ratio, 4);
   expect(mark().distanceTo(before)).toBeCloseTo((r * 6 * Math.PI) / 180, 2);
-  // a mark on the wheel moves the way in which the wheel turns: a positive turn about x takes +y to +z
+  // the mark moves with the wheel: a positive turn about x takes +y to +z
   const { y, z } = before;
   const sense = y * (mark().z - z) - z * (mark().y - y);
   expect(Math.sign(sense)).toBe(1);
-  // it never leaves the wheels, however long they have turned
+  // the mark never leaves the wheels, however long they have turned
   for (let turned = 0; turned < 3600; turned += 97) {
     drives(machine, turned);
     const at = mark();

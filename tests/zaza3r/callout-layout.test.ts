@@ -11,7 +11,7 @@ import {
   spreadBearings,
 } from '../../src/zaza3r/callout-layout';
 
-test('up to eight leaders never cross on screen, wherever one looks from', () => {
+test('up to eight leader lines never cross on screen, from any point of view', () => {
   const dice = new Simulation();
   const between = (a: number, b: number) => a + (b - a) * dice.random();
   for (let view = 0; view < 400; view++) {
@@ -34,13 +34,13 @@ test('up to eight leaders never cross on screen, wherever one looks from', () =>
   }
 });
 
-test('without a camera, names that would crowd each other move on', () => {
+test('without a camera, names that would be too close are moved apart', () => {
   const degrees = (a: number) => (a * Math.PI) / 180;
   const spread = spreadBearings([0, 10, 20].map(degrees)).map(a => +((a * 180) / Math.PI).toFixed(2));
   expect(spread).toEqual([0, 61.92, 123.84]);
 });
 
-test('names lie whole in the picture, and neither on each other nor under a toolbar', () => {
+test('names are fully inside the picture, and neither on each other nor under a toolbar', () => {
   const dice = new Simulation();
   const between = (a: number, b: number) => a + (b - a) * dice.random();
   const picture = { width: 900, height: 640, bars: [{ left: 460, right: 900, top: 0, bottom: 110 }] };
@@ -70,7 +70,7 @@ test('names lie whole in the picture, and neither on each other nor under a tool
   }
 });
 
-test('a name stands beside a machine rather than across it, and stays where there is no room beside it', () => {
+test('a name is placed beside a machine, not across it, and stays where it is if there is no room', () => {
   const name = { x: 300, y: 300, w: 60, h: 10 };
   const around = (machine: { left: number; right: number; top: number; bottom: number }) =>
     spread([name], { width: 900, height: 640, bars: [], machines: [machine] })[0];

@@ -26,7 +26,7 @@ test.each([
   { where: 'behind a bundle of pipes', bodies: [body([12, 0.8, 0.1], [0, 0.5, 1])], turned: 1.3, phi: 1.2 },
   { where: 'under a deck', bodies: [body([9, 0.1, 9], [0, 1.6, 0])], turned: 0, phi: 1.2 },
   { where: 'on a vessel', bodies: [vessel(-2.4)], turned: 0, phi: 1.2 },
-])('a valve $where is looked at from where it is seen', ({ bodies, turned, phi }) => {
+])('a valve $where is shown from a side where it is visible', ({ bodies, turned, phi }) => {
   const sight = new Sight(new Group().add(...bodies), ROOM);
   const view = clearView(FROM, from => sight.share(VALVE, from, 4));
   expect([Math.abs(view.theta), view.phi]).toEqual([turned, phi]);

@@ -23,7 +23,7 @@ test.each([
   { what: 'hardly over the flat', at: machine(0.86, 3.5), stands: [0, 3.5] },
   { what: 'on legs', at: machine(4, 1.21), stands: [0, 1.21] },
   { what: 'outside every flat', at: machine(20, 1), stands: null },
-])('a machine $what stands on $stands', ({ at, stands }) => {
+])('a machine $what gets a foundation of these heights: $stands', ({ at, stands }) => {
   const { press } = workshop();
   expect(seatMachines(press, [at], [FLOOR, FLAT])).toHaveLength(stands ? 1 : 0);
   if (!stands) return;
@@ -32,11 +32,11 @@ test.each([
   expect(max.x - min.x).toBeCloseTo(1.64, 1);
 });
 
-test('a machine on a stool needs nothing more', () => {
+test('a machine on a stool needs no foundation', () => {
   const { press } = workshop();
   const stools = new SupportSet(0).add(4, 0, 0.8, 1, 1).add(0, 0, 0.05);
   const tops = stools.finalize(press);
-  expect(tops).toHaveLength(1); // the lower one is none
+  expect(tops).toHaveLength(1); // the lower one is too low to count
   expect(seatMachines(press, [machine(4, 0.85, 1)], [FLOOR, ...tops])).toHaveLength(0);
   expect(extentOf(press.finish()).max.y).toBeCloseTo(0.8);
 });

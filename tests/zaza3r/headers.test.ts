@@ -9,7 +9,7 @@ const flowOf = ({ leg }: PipeRun): number => (leg as Of<number>)(ship);
 
 const run = (at: PipeRun['at']) => ({ id: 'main', mm: 100, at, leg: 'all' }) as const;
 
-test('a header that collects moves from the branch that gives, and rests before it', () => {
+test('a collecting header shows flow only from its first supplying branch on', () => {
   const [main, ...pieces] = header(
     flows,
     run([
@@ -30,7 +30,7 @@ test('a header that collects moves from the branch that gives, and rests before 
   ]);
 });
 
-test('one that feeds moves as far as the last branch that takes', () => {
+test('a feeding header shows flow only up to the last branch that takes some', () => {
   const [main, ...pieces] = header(
     flows,
     run([
@@ -51,7 +51,7 @@ test('one that feeds moves as far as the last branch that takes', () => {
   ]);
 });
 
-test('a header may lie across the ship, too', () => {
+test('a header can also run across the ship', () => {
   const [main, piece] = header(
     flows,
     run([

@@ -21,7 +21,7 @@ import { colourOf, workshop } from '../support/workshop';
 
 afterAll(() => void vi.unstubAllGlobals());
 
-test('a room of pumps and valves is one mesh a paint, and every machine keeps its own colour and rotor', () => {
+test('a room of pumps and valves is one mesh for each paint, and every machine keeps its own colour and rotor', () => {
   const { press } = workshop();
   const pumps = [0, 3, 6].map(x => press.stand(pumpDetailed3d({ tag: `P${x}` }), [x, 0, 0]));
   const valve = press.stand(valve3d('V1', 'gate', { scale: 0.6 }), [0, 1, 3]);
@@ -42,12 +42,12 @@ test('a room of pumps and valves is one mesh a paint, and every machine keeps it
   expect(countCalls(more.press.finish())).toBe(calls); // whatever their number
 });
 
-test('a pump that only stands there costs no draw call of its own', () => {
+test('a static pump costs no draw call of its own', () => {
   const { press } = workshop();
   expect(press.stand(pump3d({ static: true })).limbs.size).toBe(0);
 });
 
-test('what a scene builds by itself is folded by material, but not what moves, shows a picture or is unseen', () => {
+test('static meshes of a scene are merged by material, but not those that move, show a picture or are hidden', () => {
   const [steel, brass] = [new MeshLambertMaterial({ color: 0x8a93a0 }), new MeshLambertMaterial({ color: 0xb48a3f })];
   const body = (material: Material, x = 0, root?: Group) => {
     const mesh = new Mesh(new BoxGeometry(1, 1, 1), material);
@@ -64,7 +64,7 @@ test('what a scene builds by itself is folded by material, but not what moves, s
   body(brass, 6, root);
   const rotor = new Group();
   rotor.userData.noMerge = true;
-  first.add(rotor); // a living part hangs on a dead one
+  first.add(rotor); // a moving part attached to a static one
   const blade = body(steel, 0.5, rotor);
   const target = body(new MeshBasicMaterial({ visible: false }), 9, root);
   const ring = body(steel, 12, root);
@@ -87,10 +87,10 @@ test('what a scene builds by itself is folded by material, but not what moves, s
   const hit = new Raycaster(new Vector3(3, 2, 9), new Vector3(0, 0, -1))
     .intersectObject(root)
     .map(({ object }) => (object as Mesh).material);
-  expect(hit[0]).toBe(steel); // still where its skid carried it
+  expect(hit[0]).toBe(steel); // still where its skid has put it
 });
 
-test('a mirrored body shows its outside after folding', () => {
+test('a mirrored body shows its outside after merging', () => {
   const root = new Group();
   const mesh = new Mesh(new BoxGeometry(1, 1, 1), new MeshLambertMaterial());
   mesh.scale.x = -1;

@@ -3,7 +3,7 @@ import type { Spoken } from '../../src/sound/narration';
 import { createTourNarrator } from '../../src/zaza3r/narrator';
 import { openingSpeed, SPEED_SETS, speedSuffix } from '../../src/zaza3r/speed-sets';
 
-/** A voice that finishes when the test likes. */
+/** A fake voice that finishes when the test says so. */
 const voice = {
   ticket: 0,
   hushed: [] as number[],
@@ -58,7 +58,7 @@ test.each<[string, Spoken, number]>([
   expect([narrator.capEn(step), recap.mock.calls.length]).toEqual(['The whole story.', 1]);
 });
 
-test('whoever looks at something else reads in full what he no longer hears', () => {
+test('selecting something else during a tour stops the voice and shows the full text', () => {
   const recap = vi.fn();
   const narrator = createTourNarrator({ recap }, voice);
   narrator.say('round', 0, step);
@@ -68,7 +68,7 @@ test('whoever looks at something else reads in full what he no longer hears', ()
   expect(voice.hushed).toContain(voice.ticket);
 });
 
-test('a tour never interrupts who has begun to speak since, nor speaks up again after him; the next one does', async () => {
+test('a tour that another voice has interrupted stays silent for good, and the next tour speaks again', async () => {
   const narrator = createTourNarrator({}, voice);
   narrator.say('round', 0, step);
   voice.others = true;
@@ -81,7 +81,7 @@ test('a tour never interrupts who has begun to speak since, nor speaks up again 
   expect([voice.end.length, narrator.capEn(step)]).toEqual([2, 'Headline']);
 });
 
-test('a sentence that ends after its step is nobody’s business; one that never ends lets go after 70 s', async () => {
+test('the end of an old sentence does not affect the next step, and one that never ends is given up after 70 s', async () => {
   const narrator = createTourNarrator({}, voice);
   narrator.say('round', 0, step);
   narrator.say('round', 1, step);
@@ -91,7 +91,7 @@ test('a sentence that ends after its step is nobody’s business; one that never
   expect(narrator.holding()).toBe(false);
 });
 
-test('time compressed leaves no time to speak', () => {
+test('a tour that is speeded up stops speaking and shows the full text', () => {
   let speed = 1;
   const narrator = createTourNarrator({ speed: () => speed }, voice);
   narrator.say('round', 0, step);
@@ -101,12 +101,12 @@ test('time compressed leaves no time to speak', () => {
   expect([narrator.capEn(step), narrator.holding(), voice.hushed]).toEqual(['The whole story.', false, [mine]]);
 });
 
-test('speeds are named as they are', () => {
+test('the caption names the speed of a tour correctly', () => {
   const { slowmo, fast } = SPEED_SETS;
   expect(speedSuffix(slowmo, 25, 40)).toBe('  ·  slow-mo ×25');
   expect(speedSuffix(fast, 0.25, 28_000)).toBe('  ·  4× faster than real · 28 s real');
   expect(speedSuffix(slowmo, 50, 9000, true)).toBe('  ·  slowed to the words · 9.0 s real');
-  expect(openingSpeed(fast, 0.25)).toBe(0.25); // nobody can speak here
+  expect(openingSpeed(fast, 0.25)).toBe(0.25); // no voice here
   vi.stubGlobal('speechSynthesis', { getVoices: () => [{}] });
   expect(openingSpeed(fast, 0.25)).toBe(1);
   vi.unstubAllGlobals();

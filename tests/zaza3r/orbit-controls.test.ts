@@ -4,7 +4,7 @@ import { OrbitControls } from '../../src/zaza3r/orbit-controls';
 
 const HOME = { target: [0, 1, 0] as const, theta: 0.7, phi: 1, r: 20, minR: 3, maxR: 90 };
 
-/** A camera under somebody's fingers. */
+/** A camera, with functions that act like fingers and mouse wheel. */
 function camera() {
   const canvas = new EventTarget() as HTMLElement;
   const controls = new OrbitControls(new PerspectiveCamera(52), canvas, HOME);
@@ -47,7 +47,7 @@ test.each([
   expect(Math.abs(controls.r - HOME.r) < 0.1).toBe(home);
 });
 
-test('hands turn within reach, pinch, and zoom in steps that shrink near the target', () => {
+test('turning and pinching stay within limits, and the wheel zooms in smaller steps near the target', () => {
   const { controls, finger, wheel } = camera();
   finger('down', 0);
   finger('move', 0, 5000);
@@ -65,7 +65,7 @@ test('hands turn within reach, pinch, and zoom in steps that shrink near the tar
   expect(controls.r).toBeCloseTo(6 * 1.07);
 });
 
-test('a new showing sweeps in from farther out, unless somebody has been shown something', () => {
+test('a newly shown scene sweeps in from farther out, unless a part is shown or the camera is grabbed', () => {
   const swept = camera().controls;
   swept.armCinematic();
   swept.flyHome();
@@ -91,14 +91,14 @@ test('a new showing sweeps in from farther out, unless somebody has been shown s
 test.each([
   { machine: 'a quick one', step: 1 / 30, home: false },
   { machine: 'one that draws ten pictures a second shows the machine from near at once', step: 0.1, home: true },
-])('sweeps are for a machine that can show them: $machine', ({ step, home }) => {
+])('the camera sweeps in only on a fast computer: $machine', ({ step, home }) => {
   const { controls } = camera();
   controls.armCinematic();
   for (let n = 0; n < 6; n++) controls.update(step);
   expect(controls.r === HOME.r).toBe(home);
 });
 
-test('a turn on the spot arrives, and a camera at rest asks for nothing', () => {
+test('a turn on the spot reaches its end, and a resting camera asks for no frames', () => {
   const { controls, fly } = camera();
   controls.flyTo({ theta: 2.5 });
   fly();
@@ -106,7 +106,7 @@ test('a turn on the spot arrives, and a camera at rest asks for nothing', () => 
   expect(controls.update(1 / 30)).toBe(false);
 });
 
-test('whoever has turned round the machine several times flies home the shorter way', () => {
+test('after several turns round the machine the camera flies home the shorter way', () => {
   const { controls } = camera();
   controls.theta = HOME.theta + 13;
   controls.flyHome();

@@ -28,7 +28,7 @@ function operations(model: Model): string[] {
 }
 
 const USUAL = [0, 1, 2, true, false, 'AUTO', 'MANUAL', 'OFF'];
-/** What else an operation of this model may be told: its ids, words and records. */
+/** Further arguments for operations of this model: its ids, words and records. */
 function vocabulary(model: Model): unknown[] {
   const words = new Set<unknown>();
   const gather = (value: unknown, depth: number): void => {
@@ -49,7 +49,7 @@ beforeEach(() => {
   vi.useFakeTimers();
 });
 
-test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does not notice', name => {
+test.each(NAMES)('no order to %s on the practice ship changes the live ship', name => {
   const live = atSea().sim;
   live.page = {
     speaking: () => false,
@@ -59,10 +59,10 @@ test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does n
   const source = new Source({ sim: live });
   source.setMode('sandbox');
   const before = picture(live);
-  const dice = new Simulation(); // for chance alone
+  const dice = new Simulation(); // only used for random numbers
   const idle: string[] = [];
   for (const operation of operations(models(source.ship)[name])) {
-    source.reset(); // an order with wrong words may have left the model unfit for the next
+    source.reset(); // wrong arguments may have damaged the model
     let worked = 0;
     const model = models(source.ship)[name];
     const words = vocabulary(model);
@@ -74,7 +74,7 @@ test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does n
         (model[operation] as Operation)(word(), word(), word());
         worked++;
       } catch {
-        // not every operation knows every word
+        // not every operation accepts every argument
       }
     }
     if (!worked) idle.push(operation);
@@ -84,7 +84,7 @@ test.each(NAMES)('whatever %s is ordered to do in practice, the live ship does n
   expect(differences(before, picture(live))).toEqual([]);
 });
 
-test('practice sails on exactly as the live ship would have done, her alarms included', () => {
+test('the practice ship runs on exactly as the live ship would, alarms included', () => {
   const live = ready();
   live.sim.airStartUnit(1);
   live.sim.faults.jcwPumpTrip = true;
@@ -100,7 +100,7 @@ test('practice sails on exactly as the live ship would have done, her alarms inc
   expect(standing(source.safety).sort()).toEqual(standing(live.safety).sort());
 });
 
-test('a reset returns to the moment at which practice began, and what was ordered for later ends on the old ship', () => {
+test('a reset returns to the moment at which practice began, and delayed actions end on the discarded ship', () => {
   const source = new Source(atSea());
   source.setMode('sandbox');
   const start = picture(source.ship);
@@ -116,7 +116,7 @@ test('a reset returns to the moment at which practice began, and what was ordere
 
 test('the engine of the practice ship is protected like the real one', () => {
   const live = atSea();
-  live.run(1); // the starters take over what runs
+  live.run(1); // so that the starters know which pumps run
   const source = new Source(live);
   source.setMode('sandbox');
   const { ship } = source;
