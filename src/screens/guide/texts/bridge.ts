@@ -71,12 +71,12 @@ export const BRIDGE: Readonly<Record<string, Procedure>> = {
     start: pairs(`
       Press Echo sounder ON / OFF and set the limit with Shallow alarm setpoint.
       Echo sounder ON / OFF ကို နှိပ်ပြီး Shallow alarm setpoint နဲ့ ရေတိမ် alarm ကို ထားပါ။
-      See that the DGPS has a fix with a HDOP below 4. Position mode DGPS/SBAS/GPS chooses where its corrections come from.
-      DGPS က နေရာ (fix) ရပြီး HDOP 4 အောက် ရှိလား ကြည့်ပါ။ correction ယူမယ့် နေရာကို Position mode DGPS/SBAS/GPS နဲ့ ရွေးပါ။
-      See that the AIS transmits and press BIIT self-test.
-      AIS က transmit လုပ်နေလား ကြည့်ပြီး BIIT self-test ကို နှိပ်ပါ။
-      Check that the voyage data recorder reads REC.
-      voyage data recorder က REC ပြနေလား စစ်ပါ။
+      See that the DGPS has a fix with a HDOP below 4. Position mode DGPS/SBAS/GPS switches it on and chooses where its corrections come from.
+      DGPS က နေရာ (fix) ရပြီး HDOP 4 အောက် ရှိလား ကြည့်ပါ။ Position mode DGPS/SBAS/GPS နဲ့ ON လုပ်ပြီး correction ယူမယ့် နေရာကို ရွေးပါ။
+      See that the AIS transmits. If it reads OFF, press Transmit / SILENT mode. Then press BIIT self-test.
+      AIS က transmit လုပ်နေလား ကြည့်ပါ။ OFF ပြနေရင် Transmit / SILENT mode ကို နှိပ်ပါ။ ပြီးမှ BIIT self-test ကို နှိပ်ပါ။
+      Check that the voyage data recorder reads REC. If it reads STOP, press Restore AC / confirm recording.
+      voyage data recorder က REC ပြနေလား စစ်ပါ။ STOP ပြနေရင် Restore AC / confirm recording ကို နှိပ်ပါ။
     `),
     stop: pairs(`
       After a collision or grounding press Save — protect ±3 h (incident) before anything else is written over.
