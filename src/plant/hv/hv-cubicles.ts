@@ -47,7 +47,8 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
   [
     'truck',
     (_, { panel }) => panel.truck !== 'service',
-    (_, { def }) => `${def.name}: GCB is RACKED OUT — no main-circuit connection; rack in to SERVICE first`,
+    (_, { def }) =>
+      `${def.name}: GCB is RACKED OUT — no main-circuit connection; only the one who drew it out racks it in again`,
   ],
   [
     'lockout86',
