@@ -214,6 +214,8 @@ function orderCaption(sim: Simulation, i: number, blockers: readonly string[]): 
   const refused = cubicleRefusal(sim, i);
   if (refused) return refused;
   if (runs(set)) return closingCaption(sim, i);
+  if (set.state === 'COOLDOWN')
+    return 'START ▸ ends the cooldown run. The set stays at speed; then the breaker may be closed.';
   return blockers.length
     ? `START ▸ BLOCKED — ${blockers.length} blocking${blockers.length > 1 ? 's' : ''} standing (listed below).`
     : 'START ▸ clear. The set primes, cranks and runs up; then the breaker may be closed.';
@@ -221,8 +223,8 @@ function orderCaption(sim: Simulation, i: number, blockers: readonly string[]): 
 
 /** What blocks a start; nothing if the set is already running or starting. */
 function blockersOf({ plant }: Simulation, i: number): string[] {
-  const { state, prelubing } = plant.dg[i];
-  return state === 'RUNNING' || state === 'STARTING' || prelubing ? [] : plant.dgStartBlockers(i);
+  const set = plant.dg[i];
+  return isTurning(set) || set.state === 'STARTING' || set.prelubing ? [] : plant.dgStartBlockers(i);
 }
 
 export function cardLines(sim: Simulation, i: number) {

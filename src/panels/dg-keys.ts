@@ -36,7 +36,7 @@ const engineTurns: Why = set => !isTurning(set) && `DG${set.id} is not running`;
 const LOCKS: Table = {
   start: (set, { plant }) =>
     (set.state === 'TRIPPED' && `DG${set.id} has tripped: RESET comes first`) ||
-    (startBlocked(plant, set) && 'A start blocking stands. The list of blockings says which'),
+    (!isTurning(set) && startBlocked(plant, set) && 'A start blocking stands. The list of blockings says which'),
   stop: set => set.breaker && 'The breaker is closed: open it first',
   reset: set => set.crankcaseLockout > 0 && 'The crankcase lockout still runs',
   breaker(set, { plant }) {
