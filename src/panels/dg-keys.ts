@@ -44,7 +44,7 @@ const LOCKS: Table = {
     const outcome = closeOutcome(plant, set.id - 1);
     return outcome.will === 'refuse' && outcome.why;
   },
-  preheat: set => set.state === 'RUNNING' && `DG${set.id} is running and warms itself`,
+  preheat: set => isTurning(set) && `DG${set.id} is running and warms itself`,
   turningGear: set =>
     !set.eng.turningGear &&
     ((isTurning(set) && `DG${set.id} is running`) ||

@@ -138,7 +138,7 @@ export function tripDG(plant: Plant, set: GeneratorSet, reason: string, code = '
 
 export function togglePreheat(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (set.state === 'RUNNING') {
+  if (isTurning(set)) {
     plant.log(`DG${set.id}: already running, no preheat needed`, 'warn');
     return;
   }
