@@ -23,12 +23,15 @@ const VOYAGE: readonly (readonly [screen: string, keys: readonly string[], until
   ['OPERATION', ['SLOW AHEAD', 'HALF AHEAD', 'FULL AHEAD', 'NAV. FULL'], () => window.sim.rpm > 82],
 ];
 
-/** Presses the key with this caption, or START on the starter door of this name. */
-async function press(page: Page, name: string): Promise<void> {
+/** Presses the key with this caption, or START on the starter door of this name; returns what was asked, and confirms it. */
+async function press(page: Page, name: string): Promise<string[]> {
   const screen = page.locator('.screen.active');
   const door = screen.locator('[data-gspdoor]', { hasText: name });
   const key = (await door.count()) ? door.locator('[aria-label="START"]') : screen.getByRole('button', { name });
   await key.first().press('Enter');
+  const questions = await page.locator('dialog.confirm[open] p').allTextContents();
+  if (questions.length) await page.click('dialog.confirm [value=yes]');
+  return questions;
 }
 
 async function tour(page: Page): Promise<void> {
@@ -70,12 +73,13 @@ test('pressing the keys that the guide names brings a cold ship to NAV FULL with
     await openScreen(page, 'instructor');
     await page.click('#sc-cold');
     await sail(page, 30); // meanwhile the first generator connects by itself
+    const questions: string[] = [];
     for (const [screen, keys, until] of VOYAGE) {
       const row = page.locator('.nav', { hasText: screen }).first();
       await row.click();
       await page.evaluate(id => window.ui.ready(id!), await row.getAttribute('data-screen'));
       for (const key of keys) {
-        await press(page, key);
+        questions.push(...(await press(page, key)));
         await sail(page, 10);
       }
       for (let minutes = 0; until && !(await page.evaluate(until)); minutes++) {
@@ -83,6 +87,7 @@ test('pressing the keys that the guide names brings a cold ship to NAV FULL with
         await sail(page, 60);
       }
     }
+    expect(questions).toEqual(['In AUTO the burner then lights by itself: nobody stands in front of it.']);
     await sail(page, 600);
     const left = await page.evaluate(() => ({
       logged: window.sim.events
