@@ -136,6 +136,14 @@ test('with the steam branch of the fuel heaters shut, they cannot be switched on
   expect([fo.heater, boiler.consumers.foHeaters]).toEqual([false, 0]);
 });
 
+test('behind a shut SG201 the exhaust gas brings back a pressure that was lost', () => {
+  const ship = atSea();
+  const { boiler } = ship.sim;
+  hold(ship.sim, 'load', 90);
+  Object.assign(boiler, { mainStop: false, steamP: 0.5 });
+  ship.until(() => boiler.steamP > 7, 1800);
+});
+
 test.each(['open', 'shut'])('a burst steam line leaks until nothing feeds the header, with SG201 %s', stands => {
   const ship = atSea();
   const { boiler, faults } = ship.sim;
