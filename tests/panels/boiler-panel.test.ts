@@ -18,6 +18,18 @@ test('a locked-out burner shows as a fault, with its reason', () => {
   expect(states(sim).burner).toBe('flt');
 });
 
+test('a steam leak stays on the list until the line is renewed: nobody goes in before it reads 0', () => {
+  const ship = atSea();
+  const { boiler, faults } = ship.sim;
+  faults.blrSteamLeak = true;
+  boiler.burnerAuto = false;
+  for (const outlet of ['egbOut', 'ege1Out', 'ege2Out']) orders.valve(ship.sim, outlet);
+  ship.run(1);
+  expect(lines(ship.sim).leak).toMatchObject(['Steam leak', { text: '2600 kg/h' }]);
+  ship.run(900);
+  expect(lines(ship.sim).leak).toMatchObject(['Steam leak', { text: '0 kg/h' }]);
+});
+
 test('cut-in and cut-out pressures of the burner stay 0.3 bar apart, whichever is moved', () => {
   const ship = atSea();
   const { sim } = ship;

@@ -106,7 +106,8 @@ function consumerReport(sim: Simulation): readonly Line[] {
     const taken = draw(sim.boiler);
     return taken > 0 ? [label, strong(`${taken.toFixed(0)} kg/h`)] : [];
   });
-  return [...rows, boiler.lines(sim).balance.map(strong)];
+  const { balance, leak } = boiler.lines(sim);
+  return [...rows, leak, balance.map(strong)];
 }
 
 export const buildBoilerScreen = screen(
