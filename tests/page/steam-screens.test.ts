@@ -31,6 +31,7 @@ test('boiler: the burner is lit, locks out, and is reset only when its fault has
     await page.waitForSelector('text=Lockout reset refused — fault condition still present');
     await page.evaluate(() => window.sim.clearFault('blrFlameFail'));
     await page.click('#blr-reset');
+    await page.click('dialog.confirm [value=yes]'); // somebody has looked into the furnace
     await reads(page, '#blr-state', 'Burner: STOPPED');
 
     await page.locator('#screen-boiler svg [data-dev="blrv-egbOut"]').press('Enter');

@@ -18,6 +18,20 @@ test('a locked-out burner shows as a fault, with its reason', () => {
   expect(states(sim).burner).toBe('flt');
 });
 
+test('a burner that is stopped in AUTO lights again, and the log says so; in MANUAL it stays off', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  const fires = { burner: 'FIRING', flame: true, steamP: 6.5 } as const;
+  Object.assign(sim.boiler, fires);
+  orders.stopBurner(sim);
+  ship.run(1);
+  expect([sim.boiler.burner, ship.logged(/lights itself again below 6.8 bar/).length]).toEqual(['PURGE', 1]);
+  orders.burnerMode(sim);
+  orders.stopBurner(sim);
+  ship.run(1);
+  expect([sim.boiler.burner, ship.logged(/lights itself again/).length]).toEqual(['STOPPED', 1]);
+});
+
 test('a steam leak stays on the list until the line is renewed: nobody goes in before it reads 0', () => {
   const ship = atSea();
   const { boiler, faults } = ship.sim;

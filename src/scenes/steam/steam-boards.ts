@@ -79,8 +79,8 @@ export const MANAGEMENT = door('BURNER MANAGEMENT', [
 
 /** Also switches to MANUAL, or the burner could light itself again. */
 function emergencyStop(ship: Simulation): void {
-  orders.stopBurner(ship);
   if (ship.boiler.burnerAuto) orders.burnerMode(ship);
+  orders.stopBurner(ship);
 }
 
 export const MODE = door('BURNER', [
