@@ -62,7 +62,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ running, valveOpen }) => !running && !valveOpen,
     ({ from }) =>
-      `The feed pump has no suction — ask why the ${from} outlet quick-closing valve is shut, and reset it before starting.`,
+      `The feed pump has no suction — ask why the ${from} outlet quick-closing valve is shut. Reset it only when nothing burns or leaks, then start.`,
   ],
   [({ running }) => !running, () => 'Feed is up to temperature — check the line-up, then press START.'],
   [
@@ -73,7 +73,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ valveOpen }) => !valveOpen,
     ({ from }) =>
-      `The feed pump is running dry — stop it, ask why the ${from} outlet quick-closing valve is shut, and reset that.`,
+      `The feed pump is running dry — stop it and ask why the ${from} outlet quick-closing valve is shut. Reset that only when nothing burns or leaks.`,
   ],
   [
     ({ oil, which }) => !oil && which === 'fo',
