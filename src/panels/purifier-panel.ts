@@ -221,6 +221,7 @@ export type SettlingTank = keyof typeof SETTLING_VALVES;
 
 const allRun = ({ plant }: Simulation, which: Service) => plant.purSets(which).every(({ run }) => run);
 const noneRuns = ({ plant }: Simulation, which: Service) => !plant.purSets(which).some(({ run }) => run);
+const noneFeeds = ({ plant }: Simulation, which: Service) => !plant.purSets(which).some(({ feed }) => feed);
 
 /** Why an order would be refused now, or null. */
 export const locks = {
@@ -235,7 +236,7 @@ export const locks = {
 /** Why an order would have no effect now, or null. */
 export const idle = {
   start: (sim: Simulation, which: Service) => (allRun(sim, which) ? 'It runs already' : null),
-  stop: (sim: Simulation, which: Service) => (noneRuns(sim, which) ? 'It does not run' : null),
+  stop: (sim: Simulation, which: Service) => when(noneRuns(sim, which) && noneFeeds(sim, which), 'It does not run'),
   tankValve: (sim: Simulation, which: Service) =>
     separator(sim, which).valve ? null : 'There is no quick-closing valve in that suction',
   discharge: (sim: Simulation, which: Service) =>

@@ -2,9 +2,19 @@ import { expect, test } from 'vitest';
 import type { Simulation } from '../../src/core/simulation';
 import { standing } from '../../src/lessons/faults/drill';
 import { nextAction, purifierAlarms } from '../../src/panels/purifier-advice';
+import { costs } from '../../src/panels/purifier-costs';
 import { purifierFace } from '../../src/panels/purifier-face';
 import { lines } from '../../src/panels/purifier-lines';
-import { bowl, flows, machineFlows, machineStates, orders, separator, states } from '../../src/panels/purifier-panel';
+import {
+  bowl,
+  flows,
+  idle,
+  machineFlows,
+  machineStates,
+  orders,
+  separator,
+  states,
+} from '../../src/panels/purifier-panel';
 import { atSea, ready, type TestShip } from '../support/ship';
 import { words } from '../support/words';
 
@@ -17,7 +27,6 @@ test('following the panel’s advice brings a cold purifier into service without
   ship.run(1);
   expect(nextAction(sim, 'fo')).toMatch(/^Switch the feed HEATER ON and heat to 98 °C/);
   orders.heater(sim, 'fo');
-  orders.stop(sim, 'fo'); // switching the heater on has started the machines, too
   expect(nextAction(sim, 'fo')).toMatch(/^WAIT — the feed is 60 °C/);
   ship.until(() => !nextAction(sim, 'fo').startsWith('WAIT'), 900);
   expect(nextAction(sim, 'fo')).toMatch(/press START/);
@@ -30,6 +39,26 @@ test('following the panel’s advice brings a cold purifier into service without
   expect(flows(sim, 'fo')).toMatchObject({ first: 0.6, second: 0, clean: 0.6, steam: 0.5, sludge: 0 });
   expect(ship.safety.history.filter(({ code }) => code.startsWith('A51'))).toEqual([]);
   expect(nextAction(sim, 'fo')).toMatch(/^Normal running/);
+});
+
+test('the keys of a service say what they do to machines that nobody has named', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  expect(costs.heater(sim, 'fo')?.en).toMatch(/separators that stand start as well/);
+  orders.start(sim, 'fo');
+  expect(costs.heater(sim, 'fo')).toBeNull();
+  orders.stop(sim, 'fo');
+  expect(idle.stop(sim, 'fo')).toBe('It does not run');
+  orders.feedPump(sim, 'fo', 1);
+  expect([idle.stop(sim, 'fo'), costs.heater(sim, 'fo')?.en]).toEqual([
+    null,
+    expect.stringMatching(/feed pumps .* stop/),
+  ]);
+  orders.stop(sim, 'fo');
+  expect(ship.logged(/FEED PUMP NO.2/)).toEqual([
+    'HFO PURI. FEED PUMP NO.2 RUNNING',
+    'HFO PURI. FEED PUMP NO.2 STOPPED',
+  ]);
 });
 
 test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; advice: RegExp; codes: string[] }>([
