@@ -45,8 +45,8 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     ...NAMES.bed,
     note: { en: `at most ${solidWasteMaxKgH} kg/h`, my: `တစ်နာရီ ${solidWasteMaxKgH} kg အထိပါ` },
     about: {
-      en: `Waste burns here as a glowing bed, not as a flame. The burner heats it from above, air comes up through the hearth, until only ash is left. Charge at most ${solidWasteMaxKgH} kg/h: more smothers the bed, smokes, and drives the chamber to its alarm at ${priAlarm} °C. The ash falls into the pit. It is raked out cold, through the ash door.`,
-      my: `အမှိုက်က ဒီမှာ မီးတောက်မဟုတ်ဘဲ မီးခဲလို ရဲပြီး လောင်ပါတယ်။ အပေါ်က burner က အပူပေးပြီး အောက်က hearth ပေါက်တွေကနေ လေဝင်ပါတယ်။ တစ်နာရီ ${solidWasteMaxKgH} kg ထက် ပိုထည့်ရင် မီးမွန်းပြီး မီးခိုးထွက်၊ chamber ပူလာပြီး ${priAlarm} °C မှာ alarm တက်ပါတယ်။ ပြာက အောက်က ash pit ထဲ ကျပါတယ်။ အေးမှ ash door ကနေ ခြစ်ထုတ်ပါတယ်။`,
+      en: `Waste burns here as a glowing bed, not as a flame. The burner heats it from above, air comes up through the hearth, until only ash is left. Charge at most ${solidWasteMaxKgH} kg/h: more smothers the bed, smokes, and drives the chamber to its alarm at ${priAlarm} °C. The ash falls into the pit. It is raked out through the ash door after the cooling, and may still glow below its crust.`,
+      my: `အမှိုက်က ဒီမှာ မီးတောက်မဟုတ်ဘဲ မီးခဲလို ရဲပြီး လောင်ပါတယ်။ အပေါ်က burner က အပူပေးပြီး အောက်က hearth ပေါက်တွေကနေ လေဝင်ပါတယ်။ တစ်နာရီ ${solidWasteMaxKgH} kg ထက် ပိုထည့်ရင် မီးမွန်းပြီး မီးခိုးထွက်၊ chamber ပူလာပြီး ${priAlarm} °C မှာ alarm တက်ပါတယ်။ ပြာက အောက်က ash pit ထဲ ကျပါတယ်။ chamber အေးမှ ash door ကနေ ခြစ်ထုတ်ပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်ပါတယ်။`,
     },
     at: [-0.12, PRIMARY.hearth + 0.2, 0.02],
     r: 0.9,
@@ -136,8 +136,8 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     note: { en: `opens only below ${ashDoorReleaseTemp} °C`, my: `${ashDoorReleaseTemp} °C အောက်မှ ပွင့်ပါတယ်` },
     facts: `EDV2: <${ashDoorReleaseTemp} °C in both chambers · 15S6 trips`,
     about: {
-      en: `Through the bottom door the cold ash is raked out. Solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Opened in operation, it trips the plant at once by its switch 15S6: an open door on a fired chamber loses the draught, and flame and hot ash come out into the flat.`,
-      my: `ပြာအေးတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
+      en: `Through the bottom door the ash is raked out, with the main switch locked off and with mask, gloves and goggles on: below its crust it may still glow. Solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Opened in operation, it trips the plant at once by its switch 15S6: an open door on a fired chamber loses the draught, and flame and hot ash come out into the flat.`,
+      my: `ပြာတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ အရင် main switch ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
     },
     at: round(BEARING.ashDoor - 8, PRIMARY.skin + 0.3, ASH_DOOR_Y),
     r: 0.6,

@@ -37,8 +37,8 @@ export const INC_TEXTS = textsOf({
     `မီးလောင်နေတုန်း အမှိုက်ကို ဒီကနေပဲ ထည့်လို့ ရပါတယ်။ အပြင်ဘက် feeding door စက္ကန့် ${sluiceFeedDoorSec} ပွင့်ပါတယ်။ အဲဒီတံခါး ပိတ်ပြီးမှ အတွင်းတံခါးက ${sluiceInsideDoorSec} စက္ကန့် ပွင့်ပါတယ်။ နှစ်ချပ်လုံး တစ်ပြိုင်တည်း ဘယ်တော့မှ မပွင့်ပါဘူး။ primary pilot မလောင်ခင် lock ကျနေပါတယ်။ အတွင်းတံခါး 12 စက္ကန့်အတွင်း ပြန်မပိတ်ရင် trip ဖြစ်ပါတယ်။`,
     ['TANKTOP', 38, 'PORT', 'est.']],
   'ASH DOOR IL1': [
-    `ASH DOOR — solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Switch 15S6 trips the plant when the door is opened in operation.`,
-    `chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် trip ဖြစ်ပါတယ်။`,
+    `ASH DOOR — solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Switch 15S6 trips the plant when the door is opened in operation. Below its crust the ash may still glow: mask, gloves and goggles on.`,
+    `chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် trip ဖြစ်ပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။`,
     ['TANKTOP', 38, 'STBD', 'est.']],
   'FEEDING DOOR': [
     `FEEDING DOOR — for charging and raking out by hand, with the plant stopped. EDV1 holds it while the plant runs. Opened in operation (16S2, 30 s), it trips the plant.`,
@@ -69,8 +69,8 @@ export const INC_TEXTS = textsOf({
     `lockout ပြေသွားပါတယ်။ အကြောင်းရင်းကိုတော့ ကိုယ်တိုင် ရှာပြီး ပြင်ရပါတယ်။ trip ရှိနေတုန်း START ကို လက်မခံပါဘူး။`,
     PANEL],
   'CP-1 8S12': [
-    `EMERGENCY STOP — cuts the control voltage, shuts every fuel solenoid and stops the blowers. Released, it starts nothing: the plant stays locked out until ALARM RESET.`,
-    `control voltage ကို ဖြတ်၊ လောင်စာ solenoid အားလုံးကို ပိတ်ပြီး blower တွေကို ရပ်ပါတယ်။ ပြန်လွှတ်ရုံနဲ့ ဘာမှ မလည်ပါဘူး။ ALARM RESET လုပ်မှ lockout ပြေပါတယ်။`,
+    `EMERGENCY STOP — cuts the control voltage, shuts every fuel solenoid and stops the blowers. Released, it starts nothing: a plant that was running stays locked out until ALARM RESET.`,
+    `control voltage ကို ဖြတ်၊ လောင်စာ solenoid အားလုံးကို ပိတ်ပြီး blower တွေကို ရပ်ပါတယ်။ ပြန်လွှတ်ရုံနဲ့ ဘာမှ မလည်ပါဘူး။ မောင်းနေတုန်း နှိပ်ခဲ့ရင် ALARM RESET လုပ်မှ lockout ပြေပါတယ်။`,
     PANEL],
   'CP-1 16S4': [
     `OPEN SLUICE — charges one batch, only while the primary pilot burns and is confirmed. The amber lamp shows that the sluice is unlocked; at any other time it is refused.`,
