@@ -34,6 +34,12 @@ const OPENED = trips(
   'The plant trips when it burns with an open door.',
   'တံခါး ပွင့်နေတုန်း မီးရှို့ရင် incinerator trip ဖြစ်ပါမယ်။',
 );
+const OIL_INSIDE: Cost = {
+  en: 'Oil may lie in the furnace, and no purge takes it away: have it taken out before the next START.',
+  my: 'မီးဖိုထဲ ဆီကျန်နေနိုင်ပါတယ်။ purge လုပ်လို့ မကုန်တာမို့ START မလုပ်ခင် ထုတ်ခိုင်းပါ။',
+};
+/** Trips after which a burner may have sprayed oil that did not burn. */
+const UNBURNT = /flame|atomizing/i;
 /**
  * True if sludge would put the pilot out: it is fed as soon as the primary pilot burns, and the chamber is too cold.
  */
@@ -46,6 +52,7 @@ export const costs = {
   mainSwitch: ({ inc }: Simulation): Cost => (inc.panelOn && inc.underWay() ? CUT : null),
   start,
   startStop: start,
+  alarmReset: ({ inc }: Simulation): Cost => (UNBURNT.test(inc.tripReason ?? '') ? OIL_INSIDE : null),
   emergencyStop({ inc }: Simulation): Cost {
     if (inc.estop || !inc.blowerOn) return null;
     return inc.underWay() ? NO_AIR : UNCOOLED;

@@ -31,6 +31,7 @@ test('incinerator: started from a dead panel, it burns sludge, trips, is reset a
       window.sim.faults.incLowAtomAir = false;
     });
     await page.click('[data-act="18S2"]');
+    await page.click('dialog.confirm [value=yes]'); // unburnt oil may lie in the furnace
     await sail(page, 600);
     await page.click('[data-act="16S5"]');
     await shows(page, '[data-el="dispState"]', 'PREPURGE');

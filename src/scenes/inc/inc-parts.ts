@@ -253,6 +253,7 @@ const switches = [
     ...litButton('CP-1 18S2', 'amber', ({ inc }) => inc.sim.lvPowerAvailable() && inc.tripReason),
     press: orders.alarmReset,
     idle: idle.alarmReset,
+    costs: costs.alarmReset,
     confirm: ship => asks(says('RESET THE LOCKOUT', 'lockout ကို RESET လုပ်ရန်'), locks.alarmReset(ship)),
     lines: reads.plant,
   }),
