@@ -255,8 +255,8 @@ export const INCINERATOR: readonly Lesson[] = [
           အေးမှ ရှင်းပါ
         `),
         text: pair(`
-          The blower has cooled the furnace below 100 °C. With the main switch locked off we have pulled the bag out, seen the door shut, and pressed ALARM RESET 18S2. Write in the Garbage Record Book what was burnt: date, position, kind and cubic metres.
-          blower က မီးဖိုကို 100 °C အောက် အအေးပေးပြီးပါပြီ။ main switch ကို OFF လုပ်၊ lock ခတ်ပြီးမှ အိတ်ကို ဆွဲထုတ်ခဲ့ပါတယ်။ တံခါး ပိတ်တာ စစ်ပြီးမှ ALARM RESET 18S2 ကို နှိပ်ပါတယ်။ ဘာတွေ ရှို့လဲ Garbage Record Book မှာ မှတ်ပါ: ရက်စွဲ၊ နေရာ၊ အမျိုးအစားနဲ့ ကုဗမီတာပါ။
+          The blower has cooled the furnace below 100 °C. With the main switch locked off we have pulled the bag out and seen the door shut. Then it was switched on again, and ALARM RESET 18S2 pressed. Write in the Garbage Record Book what was burnt: date, position, kind and cubic metres.
+          blower က မီးဖိုကို 100 °C အောက် အအေးပေးပြီးပါပြီ။ main switch ကို OFF လုပ်၊ lock ခတ်ပြီးမှ အိတ်ကို ဆွဲထုတ်ခဲ့ပါတယ်။ တံခါး ပိတ်တာ စစ်ပြီးမှ switch ကို ON ပြန်လုပ်ပြီး ALARM RESET 18S2 ကို နှိပ်ခဲ့ပါတယ်။ ဘာတွေ ရှို့လဲ Garbage Record Book မှာ မှတ်ပါ: ရက်စွဲ၊ နေရာ၊ အမျိုးအစားနဲ့ ကုဗမီတာပါ။
         `),
         screen: 'inc',
         sel: '#inc-reset',
@@ -327,8 +327,8 @@ export const INCINERATOR: readonly Lesson[] = [
           ပြန်မစခင် အထဲကို ကြည့်ပါ
         `),
         text: pair(`
-          The furnace is cold, and the alarm has been reset. Before the next START lock it off and look at the bricks through the open ash door: a crack lets the flame at the steel behind. Then write a limit on the door, so that the next man knows how much he may give at once.
-          မီးဖို အေးသွားလို့ alarm ကို RESET လုပ်ပြီးပါပြီ။ START မနှိပ်ခင် စက်ကို lock ခတ်ပါ။ ash door ကနေ အုတ်တွေကို ကြည့်ပါ: အက်နေရင် မီးက နောက်က သံပြားကို ထိပါတယ်။ ပြီးရင် တစ်ခါကို ဘယ်လောက်ပဲ ထည့်ရမလဲ တံခါးမှာ ရေးကပ်ထားပါ၊ နောက်လူ သိပါမယ်။
+          The furnace is cold, and the alarm has been reset. Before the next START open the ash door, lock the main switch off and look at the bricks: a crack lets the flame at the steel behind. Then write a limit on the door, so that the next man knows how much he may give at once.
+          မီးဖို အေးသွားလို့ alarm ကို RESET လုပ်ပြီးပါပြီ။ START မနှိပ်ခင် ash door ကို ဖွင့်၊ main switch ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြီးမှ အုတ်တွေကို ကြည့်ပါ: အက်နေရင် မီးက နောက်က သံပြားကို ထိပါတယ်။ ပြီးရင် တစ်ခါကို ဘယ်လောက်ပဲ ထည့်ရမလဲ တံခါးမှာ ရေးကပ်ထားပါ၊ နောက်လူ သိပါမယ်။
         `),
         screen: 'inc',
         sel: '#inc-reset',
