@@ -67,8 +67,8 @@ export const READINESS: readonly Lesson[] = [
           45 စက္ကန့် မီအောင် နွေးထားပါ
         `),
         text: pair(`
-          After a blackout this set has 45 seconds to feed its board. A warm engine does it in twelve. A cold one turns slowly, smokes, misfires and drops its speed at the first motor, and in winter it may not fire at all. With the set in MANUAL and the heater locked off and drained it was renewed: watch the water climb back to 43 °C.
-          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေး၊ မီးခိုးထွက်ပြီး ပထမ motor စလည်တာနဲ့ အမြန်နှုန်း ကျပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ နှိုးလို့ မရတာ ဖြစ်နိုင်ပါတယ်။ စက်ကို MANUAL ထား၊ heater ကို lock ခတ်ပြီး ရေဖောက်ထုတ်မှ လဲခဲ့ပါတယ်။ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
+          After a blackout this set has 45 seconds to feed its board. A warm engine does it in twelve. A cold one turns slowly and smokes, and in winter it may not fire at all. With the bridge told, the set in MANUAL and the heater locked off and drained it was renewed. AUTO is lit again: watch the water climb back to 43 °C.
+          blackout ဖြစ်ရင် ဒီစက်က 45 စက္ကန့်အတွင်း သူ့ board ကို ကျွေးရပါမယ်။ စက်နွေးရင် 12 စက္ကန့်ပဲ ကြာပါတယ်။ အေးရင် လှည့်ရနှေးပြီး မီးခိုးထွက်ပါတယ်။ ဆောင်းတွင်းဆို လုံးဝ နှိုးလို့ မရတာ ဖြစ်နိုင်ပါတယ်။ bridge ကို ပြော၊ စက်ကို MANUAL ထား၊ heater ကို lock ခတ်ပြီး ရေဖောက်ထုတ်မှ လဲခဲ့ပါတယ်။ အခု AUTO ပြန်လင်းနေပါပြီ။ ရေ 43 °C ဘက် ပြန်တက်တာကို ကြည့်ပါ။
         `),
         screen: 'eg',
         sel: '#screen-eg [data-tv="eg-cfwt"]',
