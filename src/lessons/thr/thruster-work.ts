@@ -168,8 +168,8 @@ export const THRUSTER_WORK: readonly Lesson[] = [
           ရပ်ပြီး lock ခတ်ပါ
         `),
         text: pair(`
-          We have told the bridge, stopped the motor and opened MAIN POWER. DANGER — before a diver goes down, the breaker of PNL 1 is racked out and locked, and the key is in your pocket. Then watch the head tank: if it falls, the rope has cut the shaft seal, and oil runs into the harbour.
-          bridge ကို ပြော၊ motor ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်၊ lock ခတ်ပြီး သော့ကို ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
+          We have told the bridge, stopped motor and pump and opened MAIN POWER. DANGER — before a diver goes down, the breaker of PNL 1 is racked out and locked, and the oil pump is locked off too, for its oil turns the blades. Both keys are in your pocket. Then watch the head tank: if it falls, the rope has cut the shaft seal, and oil runs into the harbour.
+          bridge ကို ပြော၊ motor ရော pump ပါ ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ ဆီဖိအားက blade တွေကို လှည့်လို့ oil pump ကိုပါ lock ခတ်ပြီး သော့နှစ်ချောင်းလုံးကို ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-main"]',
@@ -179,9 +179,10 @@ export const THRUSTER_WORK: readonly Lesson[] = [
         },
         hold: ({ thruster }) => {
           thruster.thrusterRunOff();
+          if (thruster.pumpRun) thruster.togglePump();
           if (thruster.feederClosed()) thruster.mainPowerOff();
         },
-        wait: ({ thruster }) => !thruster.feederClosed() && thruster.motorRpm < 5,
+        wait: ({ thruster }) => !thruster.feederClosed() && !thruster.pumpRun && thruster.motorRpm < 5,
         accel: 4,
         status: ({ thruster }) =>
           `PNL 1 feeder ${thruster.feederClosed() ? 'CLOSED' : 'open'} · ${thruster.motorRpm.toFixed(0)} rpm · head tank ${thruster.tankLevelL.toFixed(0)} L`,
