@@ -66,8 +66,8 @@ export const OIL_GUARD: readonly Lesson[] = [
           ပြင်ပြီးရင် ထပ်စမ်းပါ
         `),
         text: pair(`
-          The valve has been freed and meets the same oily water again. Now it turns to RECIRC, and the water goes back to the holding tank. Write in the Oil Record Book when the equipment failed, why, and when it worked again. Until then nothing may be discharged, however full the tank is.
-          valve ကို မကပ်တော့အောင် ပြင်ပြီး အဲဒီရေနဲ့ပဲ ထပ်စမ်းပါတယ်။ အခု RECIRC ဘက်ကို လှည့်လို့ ရေက holding tank ထဲ ပြန်ဝင်ပါတယ်။ ဘယ်အချိန် ပျက်လဲ၊ ဘာကြောင့်လဲ၊ ဘယ်အချိန် ပြန်ကောင်းလဲ Oil Record Book မှာ မှတ်ပါ။ မကောင်းသေးခင် tank ဘယ်လောက်ပြည့်ပြည့် မထုတ်ပါနဲ့။
+          With its control air shut off the valve has been freed, and it meets the same oily water again. Now it turns to RECIRC, and the water goes back to the holding tank. Write in the Oil Record Book when the equipment failed, why, and when it worked again. Until then nothing may be discharged, however full the tank is.
+          control air ကို ပိတ်ပြီးမှ valve ကို မကပ်တော့အောင် ပြင်ခဲ့ပါတယ်။ အခု အဲဒီရေနဲ့ပဲ ထပ်စမ်းပါတယ်။ RECIRC ဘက်ကို လှည့်လို့ ရေက holding tank ထဲ ပြန်ဝင်ပါတယ်။ ဘယ်အချိန် ပျက်လဲ၊ ဘာကြောင့်လဲ၊ ဘယ်အချိန် ပြန်ကောင်းလဲ Oil Record Book မှာ မှတ်ပါ။ မကောင်းသေးခင် tank ဘယ်လောက်ပြည့်ပြည့် မထုတ်ပါနဲ့။
         `),
         screen: 'bilge',
         sel: '#blg-ows-state',

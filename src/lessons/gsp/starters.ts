@@ -150,8 +150,8 @@ export const STARTERS: readonly Lesson[] = [
           GROUP RESET မနှိပ်ပါနဲ့
         `),
         text: pair(`
-          A dry bearing was renewed, with the pump shut off on both sides and drained: its fuel is hot, and No.2 runs beside it. Now we have acknowledged the trip on the door of this pump, and it waits as the standby. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
-          bearing ခြောက်နေတာပါ။ ဆီက ပူပြီး ဘေးက No.2 လည်နေလို့ pump ကို နှစ်ဖက်လုံး ပိတ်၊ ဆီဖောက်ထုတ်ပြီးမှ လဲခဲ့ပါတယ်။ အခု ဒီ pump ရဲ့ တံခါးမှာပဲ trip ကို ACK လုပ်လို့ သူက standby ပြန်ဖြစ်ပါပြီ။ GROUP RESET က တံခါးအားလုံးရဲ့ trip ကို တစ်ခါတည်း ရှင်းပေးလို့ မစစ်ရသေးတဲ့ motor ပါ ပါသွားနိုင်ပါတယ်။ trip တိုင်းရဲ့ အကြောင်းရင်းကို သိမှပဲ သုံးပါ။
+          A dry bearing was renewed, with the pump shut off and drained: its fuel is hot. Now its valves are open again, and we have acknowledged the trip on its door, so it waits as the standby. GROUP RESET would do the same for every door at once, also for a motor that nobody has looked at yet. Use it only when you know the reason of each trip.
+          bearing ခြောက်နေတာပါ။ ဆီက ပူလို့ pump ကို နှစ်ဖက်လုံး ပိတ်၊ ဆီဖောက်ထုတ်ပြီးမှ လဲခဲ့ပါတယ်။ အခု valve တွေ ပြန်ဖွင့်ပြီး ဒီ pump ရဲ့ တံခါးမှာပဲ trip ကို ACK လုပ်လို့ သူက standby ပြန်ဖြစ်ပါပြီ။ GROUP RESET က တံခါးအားလုံးရဲ့ trip ကို တစ်ခါတည်း ရှင်းပေးလို့ မစစ်ရသေးတဲ့ motor ပါ ပါသွားနိုင်ပါတယ်။ trip တိုင်းရဲ့ အကြောင်းရင်းကို သိမှပဲ သုံးပါ။
         `),
         screen: 'gsp',
         sel: '#gsp-no1fosup-ack',

@@ -267,8 +267,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
       တံခါးပေါ်က အနီရောင် STOP ကို နှိပ်ပါ။ panel က မှတ်ထားလို့ blackout ပြီးရင်တောင် အဲဒီစက်ကို သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။
       While the door reads OP. STOP it is no standby. When nobody works on the machine, turn its selector to MANU and back to AUTO to make it one again.
       တံခါးမှာ OP. STOP ပြနေသရွေ့ standby မဟုတ်ပါဘူး။ စက်မှာ ပြင်နေတဲ့လူ မရှိမှ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ၊ standby ပြန်ဖြစ်ပါမယ်။
-      For repair turn the selector to MANU, lock the breaker, hang your tag on it and test for dead. Shut a pump off and drain it before you open it. At AUTO a standby starts without asking.
-      ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထား၊ breaker ကို lock ခတ်ပြီး tag ချိတ်ပါ၊ ဓာတ်အား ရှိမရှိ စမ်းပါ။ pump ကို မဖွင့်ခင် နှစ်ဖက်လုံး ပိတ်ပြီး ဖောက်ထုတ်ပါ။ AUTO မှာ ရှိတဲ့စက်က ဘယ်သူ့ကိုမှ မမေးဘဲ လည်လာနိုင်ပါတယ်။
+      For repair turn the selector to MANU, lock the breaker, hang your tag on it and test for dead. Shut a pump off and drain it before you open it, and open its valves again before it goes back to AUTO. At AUTO a standby starts without asking.
+      ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထား၊ breaker ကို lock ခတ်ပြီး tag ချိတ်ပါ၊ ဓာတ်အား ရှိမရှိ စမ်းပါ။ pump ကို မဖွင့်ခင် နှစ်ဖက်လုံး ပိတ်ပြီး ဖောက်ထုတ်ပါ။ ပြီးရင် valve တွေ ပြန်ဖွင့်ပြီးမှ AUTO မှာ ပြန်ထားပါ။ AUTO မှာ ရှိတဲ့စက်က ဘယ်သူ့ကိုမှ မမေးဘဲ လည်လာနိုင်ပါတယ်။
     `),
     watch: pairs(`
       A door shows an overcurrent trip: isolate and lock its starter, and find out why the motor drew too much. Press the status band to acknowledge only when the people are away.

@@ -163,8 +163,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       Scav box ပူနေရင် scavenge space ထဲ မီးလောင်နေတာ ဖြစ်နိုင်ပါတယ်။ bridge ကို ပြောပြီး DEAD SLOW AHEAD ထားပါ၊ ME CONTROL မှာ အဲဒီ unit ကို CUT OUT လုပ်ပါ။ သင်္ဘောပေါ်မှာဆို သူ့ cylinder oil ကို ပိုပေးပါ။ တံခါးတွေနား မကပ်ပါနဲ့၊ ဘာမှ မဖွင့်ပါနဲ့။
       The box still climbs: stop the engine and its blowers, and use the fixed extinguishing system. Open the doors only when everything is cold.
       box က ဆက်ပူလာရင် စက်ရော blower တွေပါ ရပ်ပြီး fixed extinguishing system ကို သုံးပါ။ အားလုံး အေးမှ တံခါးတွေကို ဖွင့်ပါ။
-      Piston oil hot: the piston gets no cooling oil. Call the bridge and stop the engine before the crown cracks. Open no crankcase door for 20 minutes: hot oil mist explodes. Then block her, lock start-up pumps and LO pumps off, and air and test the crankcase before anybody goes in.
-      Piston oil ပူနေရင် piston ကို အအေးပေးဆီ မရောက်ပါဘူး။ bridge ကို ပြောပြီး piston မအက်ခင် စက်ရပ်ပါ။ oil mist ပေါက်ကွဲနိုင်လို့ မိနစ် 20 မပြည့်ခင် crankcase တံခါး မဖွင့်ပါနဲ့။ ပြီးမှ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပါ၊ start-up pump ရော LO pump ပါ lock ခတ်ပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဝင်ပါ။
+      Piston oil hot: the piston gets no cooling oil. Call the bridge and stop the engine before the crown cracks. Open no crankcase door for 20 minutes: hot oil mist explodes. Then block her, lock turning gear, start-up pumps and LO pumps, and air and test the crankcase before anybody goes in.
+      Piston oil ပူနေရင် piston ကို အအေးပေးဆီ မရောက်ပါဘူး။ bridge ကို ပြောပြီး piston မအက်ခင် စက်ရပ်ပါ။ oil mist ပေါက်ကွဲနိုင်လို့ မိနစ် 20 မပြည့်ခင် crankcase တံခါး မဖွင့်ပါနဲ့။ ပြီးမှ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပါ၊ သူ့ switch ရော start-up pump နဲ့ LO pump တွေပါ lock ခတ်ပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဝင်ပါ။
     `),
     watch: pairs(`
       Exhaust after the valves: alarm at 430 °C, slow down at 450 °C.
