@@ -376,7 +376,7 @@ export class Simulation extends Connected {
     sternTube.topUpSternTank(this);
   }
 
-  sternTogglePump(group: string, idx: number): void {
+  sternTogglePump(group: sternTube.SternPumps, idx: number): void {
     sternTube.sternTogglePump(this, group, idx);
   }
 
@@ -400,7 +400,7 @@ export class Simulation extends Connected {
 
   // Fuel oil of the main engine
 
-  foTogglePump(group: string, idx: number): void {
+  foTogglePump(group: fuelOil.FuelPumps, idx: number): void {
     fuelOil.foTogglePump(this, group, idx);
   }
 

@@ -18,7 +18,7 @@ test('a leaking aft seal empties the head tank and heats the bearing, until the 
 test('a transfer pump left running goes on emptying the drain tank into a full head tank', () => {
   const ship = atSea();
   ship.run(1);
-  ship.sim.sternTogglePump('transfer', 1);
+  ship.sim.sternTogglePump('stlo', 1);
   ship.run(100);
   expect([ship.sim.stern.stlo1, ship.sim.stern.stlo2]).toEqual([false, true]);
   expect(ship.sim.stern.headTank).toBe(200);

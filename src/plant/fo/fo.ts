@@ -115,11 +115,12 @@ export const FO_VALVES = {
 } as const;
 export type FuelValve = keyof typeof FO_VALVES;
 
-const PUMPS = { circ: ['circ1', 'circ2'], supply: ['sup1', 'sup2'] } as const;
+/** Pumps of the booster loop by group: supply and circulating pumps. */
+const PUMPS = { sup: ['sup1', 'sup2'], circ: ['circ1', 'circ2'] } as const;
+export type FuelPumps = keyof typeof PUMPS;
 
-/** `group` is "circ" for the circulating pumps, anything else for the supply pumps. */
-export function foTogglePump(sim: Simulation, group: string, idx: number): void {
-  const pump = PUMPS[group === 'circ' ? 'circ' : 'supply'][idx];
+export function foTogglePump(sim: Simulation, group: FuelPumps, idx: number): void {
+  const pump = PUMPS[group]?.[idx];
   if (pump) flip(sim, FO_SWITCHES[pump]);
 }
 

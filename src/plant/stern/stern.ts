@@ -63,11 +63,12 @@ export function topUpSternTank(sim: Simulation): void {
   sim.log('Stern-tube LO head tank topped up to full (S/T LO transfer pump)');
 }
 
-const PUMPS = { fwd: ['fwd1', 'fwd2'], transfer: ['stlo1', 'stlo2'] } as const;
+/** Pumps of the stern tube by group: transfer pumps, and pumps of the forward seal. */
+const PUMPS = { stlo: ['stlo1', 'stlo2'], fwd: ['fwd1', 'fwd2'] } as const;
+export type SternPumps = keyof typeof PUMPS;
 
-/** `group` is "fwd" for the pumps of the forward seal, anything else for the transfer pumps. */
-export function sternTogglePump(sim: Simulation, group: string, idx: number): void {
-  const pump = PUMPS[group === 'fwd' ? 'fwd' : 'transfer'][idx];
+export function sternTogglePump(sim: Simulation, group: SternPumps, idx: number): void {
+  const pump = PUMPS[group]?.[idx];
   if (pump) flip(sim, STERN_SWITCHES[pump]);
 }
 
