@@ -105,17 +105,13 @@ function forwardSeal(m: SternMimic): void {
       ][i],
     });
   }
-  m.box(776, PUMPS - 13, 80, 26, { text: ['FWD CLR · FS'] });
+  // The delivery pressure is measured before LS101: with that shut, the pumps hold it and the seal has none.
+  m.box(776, PUMPS - 17, 80, 34, {
+    text: ['FWD CLR · FS', { id: 'lo-st-fwdpv', channel: 'PT 8366', text: s => `${fmt(s.stern.fwdSealPress, 2)} bar` }],
+  });
   sternValve(m, 884, 99, 'ls101', 'fwdSealV', { side: 'left', upright: true });
   m.box(806, 14, 108, 42, {
-    text: [
-      'FWD SEAL',
-      {
-        id: 'lo-st-fwdpv',
-        channel: 'PT 8366, TE 8368',
-        text: ({ stern: s }) => `${fmt(s.fwdSealPress, 2)} bar · ${fmt(s.fwdBrgTemp, 0)} °C`,
-      },
-    ],
+    text: ['FWD SEAL', { id: 'lo-st-fwdtv', channel: 'TE 8368', text: s => `${fmt(s.stern.fwdBrgTemp, 0)} °C` }],
   });
 }
 
