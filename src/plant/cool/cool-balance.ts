@@ -58,7 +58,7 @@ export function ltPumpCirculates(cool: Cool, i: number): boolean {
   return cool.ltPumps[i].running && cool.valves[suction].open && cool.valves[discharge].open;
 }
 
-function countCirculating(cool: Cool): number {
+export function countCirculating(cool: Cool): number {
   let n = 0;
   for (let i = 0; i < cool.ltPumps.length; i++) if (ltPumpCirculates(cool, i)) n++;
   return n;
