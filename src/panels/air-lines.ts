@@ -37,7 +37,7 @@ export function headerLine(sim: Simulation): string {
   const { air } = sim;
   const machines = [...air.units, air.topping];
   const running = machines.filter(runs).length;
-  const charging = machines.filter(charges).length;
+  const charging = machines.filter(unit => delivers(sim, unit)).length;
   const rate = chargingRate(sim);
   const need = Math.max(0, air.cutOut - air.startAirPressure);
   const outlook =
