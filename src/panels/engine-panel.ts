@@ -151,7 +151,21 @@ const turnsByItself = ({ startOrderPending }: Simulation): Cost =>
       }
     : null;
 
+/**
+ * Warns that a start-up pump does not stay off: except at FINISHED WITH ENGINE the control system starts it again, and
+ * whoever works on the hydraulic oil stands before 200 bar.
+ */
+const comesBack = ({ state }: Simulation, isRunning: boolean): Cost =>
+  isRunning && state !== 'FWE'
+    ? {
+        en: 'It starts again by itself below 205 bar. If somebody is to work on the hydraulic oil, press FIN. W. ENGINE first: only then it stays off. Nobody opens anything before PT 1201 reads 0.',
+        my: '205 bar အောက် ရောက်ရင် သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို ကိုင်ဖို့ဆိုရင် FIN. W. ENGINE ကို အရင်နှိပ်ပါ၊ အဲဒီလိုမှ ရပ်နေပါမယ်။ PT 1201 က 0 မဖြစ်ခင် ဘယ်သူမှ ဘာမှ မဖွင့်ပါနဲ့။',
+      }
+    : null;
+
 export const costs = {
+  startUpPump1: (sim: Simulation): Cost => comesBack(sim, sim.hps.elPump1),
+  startUpPump2: (sim: Simulation): Cost => comesBack(sim, sim.hps.elPump2),
   turningGear: (sim: Simulation): Cost => (sim.turningGearEngaged ? turnsByItself(sim) : null),
   startingValve: (sim: Simulation): Cost => (sim.mainStartValveService ? null : turnsByItself(sim)),
 };

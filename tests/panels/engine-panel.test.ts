@@ -74,6 +74,22 @@ test('a shut-down is reset only once its cause has gone; a cylinder is cut out a
   expect(sim.cyl[3].cutOut).toBe(false);
 });
 
+test('who stops a start-up pump is told that it stays off only at Finished With Engine, and so it does', () => {
+  const ship = ready();
+  const { sim } = ship;
+  ship.run(30);
+  const stopBoth = () => {
+    for (const stop of [orders.startUpPump1, orders.startUpPump2]) stop(sim);
+    ship.run(30);
+    return [sim.hps.elPump1, sim.hps.elPump2];
+  };
+  expect(costs.startUpPump1(sim)?.en).toMatch(/starts again by itself .* FIN\. W\. ENGINE/);
+  expect(stopBoth()).toEqual([true, true]);
+  orders.finish(sim);
+  expect(costs.startUpPump1(sim)).toBeNull();
+  expect(stopBoth()).toEqual([false, false]);
+});
+
 test('with the 440 V board dead no hydraulic pump can be started', () => {
   const ship = ready();
   const { sim } = ship;

@@ -55,6 +55,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     onBoard: true,
     press: engine.orders.startUpPump1,
     barred: engine.locks.startUpPump1,
+    costs: engine.costs.startUpPump1,
   });
   m.machine(220, 210, 'hps-pe2', {
     name: 'EL. PUMP 2',
@@ -62,6 +63,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     onBoard: true,
     press: engine.orders.startUpPump2,
     barred: engine.locks.startUpPump2,
+    costs: engine.costs.startUpPump2,
   });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
   m.label(426, 52, 'ENGINE-DRIVEN PUMPS ×3', 'start');
@@ -105,6 +107,7 @@ const CONTROLS: readonly Device[] = [
     name: 'Electric start-up pump 1',
     press: engine.orders.startUpPump1,
     barred: engine.locks.startUpPump1,
+    costs: engine.costs.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
@@ -112,6 +115,7 @@ const CONTROLS: readonly Device[] = [
     name: 'Electric start-up pump 2',
     press: engine.orders.startUpPump2,
     barred: engine.locks.startUpPump2,
+    costs: engine.costs.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
 ];

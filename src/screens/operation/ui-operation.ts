@@ -72,6 +72,7 @@ const PREPARATION: readonly Device[] = [
     name: 'HPS start-up pump 1',
     press: engine.orders.startUpPump1,
     barred: engine.locks.startUpPump1,
+    costs: engine.costs.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
@@ -79,6 +80,7 @@ const PREPARATION: readonly Device[] = [
     name: 'HPS start-up pump 2',
     press: engine.orders.startUpPump2,
     barred: engine.locks.startUpPump2,
+    costs: engine.costs.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
   {
