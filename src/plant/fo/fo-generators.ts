@@ -4,7 +4,7 @@
  */
 import type { Simulation } from '../../core/simulation';
 
-const DRIVE_AIR_NEEDED = 5; // bar at the air motor of the emergency pump
+export const DRIVE_AIR_NEEDED = 5; // bar at the air motor of the emergency pump
 
 const CHANGED_OVER = {
   MGO: "G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → MGO. The generator engines now draw distillate from the {tank} service tank through the 3-way ball OE403. CAUTION: steam tracing on the G/E HFO side must be shut off in MGO mode. The G/E F.O. supply & circ pumps go on feeding. Where they stand, run the GE MGO PUMP (emergency switchboard) or the air-driven GE EM'CY MGO PUMP.",

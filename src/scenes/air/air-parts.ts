@@ -273,6 +273,7 @@ const stations: readonly LivePart[] = [
     stands: gate(RED8_AT, 0.62),
     valve: { open: ({ air }) => air.red308, danger: 'shut' },
     press: orders.serviceStation,
+    costs: costs.serviceStation,
   }),
 ];
 

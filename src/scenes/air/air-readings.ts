@@ -2,9 +2,10 @@
 import { fmt as n } from '../../base/format';
 import { admitsAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
+import { delivers } from '../../panels/air-lines';
 import { type AirMachine, airMachine, airUnitState, starterTripped, states } from '../../panels/air-panel';
 import type { AirUnit } from '../../plant/air/air-unit';
-import { charges, runs } from '../../plant/air/air-unit';
+import { runs } from '../../plant/air/air-unit';
 import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { Of, Reading } from '../../zaza3r/live/live-spec';
@@ -53,7 +54,7 @@ export const masterReading: Of<Reading> = ship => {
   const units = [...air.units, air.topping];
   return {
     value: air.compressorAuto ? 'AUTO' : 'MANUAL',
-    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(runs).length} running, ${units.filter(charges).length} charging`,
+    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(runs).length} running, ${units.filter(unit => delivers(ship, unit)).length} charging`,
     alarm: !air.compressorAuto,
   };
 };
