@@ -183,7 +183,7 @@ export function lines({ thruster, hv }: Simulation) {
   const pump = hv.lv.live ? 'RUN' : 'NO POWER'; // it starts again when the 440 V board is back
   return {
     controlPower: thruster.controlPower ? 'ON' : 'OFF',
-    mainPower: thruster.feederClosed() ? 'CLOSED' : 'OPEN',
+    mainPower: thruster.drawnOut() ? 'DRAWN OUT' : thruster.feederClosed() ? 'CLOSED' : 'OPEN',
     pump: thruster.pumpOverLoad ? 'OVERLOAD' : thruster.pumpRun ? pump : 'stop',
     powerRequest: requestText(thruster),
     motor: thruster.mainMotorTrip ? 'TRIPPED' : thruster.startFail ? 'START FAIL' : thruster.motorState,

@@ -99,6 +99,13 @@ describe('the running motor trips', () => {
 test.each<[missing: string, take: (sim: Simulation) => void]>([
   ['CONTROL POWER off', ({ thruster }) => Object.assign(thruster, { controlPower: false })],
   ['HV PNL 1 feeder OPEN', openFeeder],
+  [
+    'HV PNL 1 is drawn out: a diver',
+    sim => {
+      openFeeder(sim);
+      sim.hv.rackOut('p1');
+    },
+  ],
   ['hydraulic PUMP not running', ({ thruster }) => thruster.togglePump()],
   ['control-oil pressure below', ({ faults }) => Object.assign(faults, { thrHydPressLow: true })],
   ['gravity-tank oil level low', ({ thruster }) => Object.assign(thruster, { tankLevelL: 30 })],

@@ -4,6 +4,9 @@ import { THR_DATA } from './thruster-tables';
 
 /** Conditions for starting the motor, the limit on starts per hour, and the ship-speed alarm. */
 
+/** Said wherever the drawn-out breaker bars an order: nobody racks it in to get on with his own. */
+export const AT_WORK = 'a diver or a fitter may be at the thruster. Only the one who drew it out racks it in again.';
+
 const HOUR = 3600;
 const limit = THR_DATA.speedLimitKn;
 
@@ -18,6 +21,7 @@ function tooFast(thruster: Thruster): string {
 /** Reasons that block a start, in the order in which the panel checks them. */
 export const MISSING_PERMITS: readonly Refusal<Thruster>[] = [
   [thruster => !thruster.controlPower, 'CONTROL POWER off'],
+  [thruster => thruster.drawnOut(), `HV PNL 1 is drawn out: ${AT_WORK}`],
   [
     thruster => !thruster.feederClosed(),
     'HV PNL 1 feeder OPEN — close the bow-thruster feeder on the HV board (MAIN POWER)',

@@ -43,6 +43,7 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
     shows: 'mainPower',
     closed: ({ thruster }) => thruster.feederClosed(),
     drawOut: true,
+    out: ({ thruster }) => thruster.drawnOut(),
     press: thruster.orders.mainPower,
   });
   m.breaker(X.km2, RUN, 'thr-km2', {
