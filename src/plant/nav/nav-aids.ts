@@ -181,5 +181,6 @@ export function protectRecording(nav: Nav): void {
 
 export function replacePaper(nav: Nav): void {
   nav.aids.fax.paper = true;
+  nav.aids.fax.power = 'AUTO'; // no other key switches it on after a lay-up
   nav.log('Weather fax JAX-9B — thermal roll (260 mm) replaced, paper taut; recording ready');
 }

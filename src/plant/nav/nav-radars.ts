@@ -35,9 +35,8 @@ export function switchRadar(nav: Nav, band: Band): void {
     return;
   }
   radar.power = 'OFF';
-  // The other radar keeps tracking if it is on.
-  if (nav.radars.S.power === 'OFF' && nav.radars.X.power === 'OFF') nav.targets = [];
-  nav.log(`${band}-band radar OFF — tracking data erased`);
+  if (!anyTransmitting(nav)) nav.targets = [];
+  nav.log(`${band}-band radar OFF${nav.targets.length ? '' : ' — tracking data erased'}`); // the other one tracks on
 }
 
 export function switchTransmitter(nav: Nav, band: Band): void {
