@@ -57,7 +57,8 @@ const unitPipes = (y: number, i: number): Pipes => {
 
 const LIQUID_SIDE: Pipes = [
   ['liq-hdr', `M${RISERS[0]} ${LIQUID}H${RISERS[1]}`, 'refrigerant', 'condensate1'],
-  ['liq-hdr', `M${RISERS[1]} ${LIQUID}H${COIL}`, 'refrigerant', 'liquidMain'],
+  ['liq-hdr', `M${RISERS[1]} ${LIQUID}H${BRANCH}`, 'refrigerant', 'liquidMain'],
+  ['liq-hdr', `M${BRANCH} ${LIQUID}H${COIL}`, 'refrigerant', 'coilLiquid1'],
   ['liq-ahu0', `M${COIL} ${LIQUID}V${AHU[0] + 12}`, 'refrigerant thin', 'coilLiquid1'],
   ['liq-ahu1', `M${BRANCH} ${LIQUID}V${AHU[1] - 62}H${COIL}V${AHU[1] + 12}`, 'refrigerant thin', 'coilLiquid2'],
 ];
