@@ -58,6 +58,22 @@ test('a fire in the engine room is detected, raises its alarms and is put out wi
   ]);
 });
 
+test('the fuel stop also ends what pumps oil alone: a feed pump without its purifier, and both gas-oil pumps of the generators', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  const { fo, plant } = sim;
+  plant.stopPurifier('lo');
+  plant.togglePurSetFeed('lo', 1);
+  sim.geToggleMgoPump();
+  sim.geToggleEmcyMgoPump();
+  const pumping = () => [plant.loPurSets[1].feed, plant.esb.mgoPump, fo.geEmcyMgoPump];
+  ship.run(1);
+  expect(pumping()).toEqual([true, true, true]);
+  release(sim);
+  ship.run(5);
+  expect(pumping()).toEqual([false, false, false]);
+});
+
 test('the fire is out some 165 s after the gas came, and the steel has cooled some 20 minutes later', () => {
   const ship = flooded();
   const { co2 } = ship.sim;
