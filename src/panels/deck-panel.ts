@@ -142,7 +142,11 @@ function pilotLines({ deck: { psl, reel } }: Simulation): Line[] {
   if (psl.thermalTrip) lines.push([alarm(`⚠ SLANT LADDER MOTOR O/L — ${JAMMED} and RESET O/L`)]);
   if (reel.thermalTrip) lines.push([alarm(`⚠ REEL MOTOR O/L — ${JAMMED} and RESET O/L`)]);
   if (reel.mccbTripped) {
-    lines.push([warn('REEL E-STOP → MCCB TRIPPED — reset the MCCB in the panel to re-operate')]);
+    lines.push([
+      warn(
+        'REEL E-STOP → MCCB TRIPPED — reset the MCCB in the panel to re-operate, once nobody is at the reel or on its ladder',
+      ),
+    ]);
   }
   return lines;
 }

@@ -156,7 +156,7 @@ const NOTE: Readonly<Record<Exclude<Condition, 'noVolt' | 'fit'>, readonly [note
   shut: ['stop valve shut — no oil to the rams', 'Motor turning against a shut stop valve. Nothing reaches the rams.'],
   dry: [
     'its sump is empty — stop it',
-    'Its sump is empty. Start a unit of the other pair first, then stop this one. Mend the leak before you top up.',
+    'Its sump is empty. Start a unit of the other pair first, then stop this one and shut its stop valve. Only then look for the leak, clear of the rams: they go on moving.',
   ],
   starting: [
     'steering signal inhibited during run-up',
