@@ -202,8 +202,8 @@ export const STARTERS: readonly Lesson[] = [
           လည်နေတာ မရပ်ပါဘူး
         `),
         text: pair(`
-          What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. With its supply off and proven dead we have renewed the timer, then pressed GROUP RESET. It closes the breaker and clears the trips, and it starts nothing: which motor runs is still your decision.
-          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် ရပ်နေတဲ့ pump ကို START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ supply ကို OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ timer ကို လဲခဲ့ပါတယ်။ ပြီးမှ GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပေမယ့် ဘာ motor မှ မလည်ပါဘူး။ ဘယ်ဟာ မောင်းမလဲ ကိုယ်တိုင် ဆုံးဖြတ်ပါ။
+          What was running runs on, but no pump can start, and no standby either. That is the real danger: for the eye everything is normal. With its supply off and proven dead we have renewed the timer, then pressed GROUP RESET. It closes the breaker and clears the trips. It starts nothing itself, but a pump at AUTO stands by again and may start at once: nobody may be at the pumps.
+          လည်နေတဲ့ motor တွေ ဆက်လည်ပေမယ့် ရပ်နေတဲ့ pump ကို START လုပ်လို့ မရတော့ပါဘူး၊ standby pump လည်း မဝင်ပါဘူး။ ကြည့်ရတာ ပုံမှန်မို့ ပိုအန္တရာယ်များပါတယ်။ supply ကို OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ timer ကို လဲခဲ့ပါတယ်။ ပြီးမှ GROUP RESET နှိပ်ထားပါတယ်။ breaker ပြန် CLOSE ဖြစ်ပြီး trip တွေ ရှင်းသွားပါတယ်။ သူက ဘာ motor ကိုမှ START မလုပ်ပေမယ့် AUTO မှာရှိတဲ့ pump က standby ပြန်ဖြစ်လို့ သူ့ဘာသာ လည်လာနိုင်ပါတယ်။ pump တွေနားမှာ လူမရှိမှ နှိပ်ပါ။
         `),
         screen: 'gsp',
         sel: '#gsp-brk-reset',

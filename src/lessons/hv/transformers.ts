@@ -237,8 +237,8 @@ export const TRANSFORMERS: readonly Lesson[] = [
           No.2 တစ်လုံးတည်းနဲ့ ရပါပြီ
         `),
         text: pair(`
-          LR1 was opened and LBT closed in the same breath. Panel 11 is open, and the emergency board hangs on the main board again. But transformer No.1 is not safe yet: it must be racked out, tested and earthed, and LR1 locked open, or 440 V come back as 6,600. Stop one pump of each pair, and set the emergency generator to AUTO.
-          LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ထားပါတယ်။ panel 11 ကို OPEN လုပ်ပြီး emergency switchboard ကို main board ဘက် ပြန်ပြောင်းထားပါတယ်။ transformer No.1 က ဘေးမကင်းသေးပါဘူး။ rack out လုပ်၊ ဓာတ်အားမရှိတာ စမ်းပြီးမှ earth ချရပါမယ်။ 440 V ကနေ 6,600 V ပြန်မဖြစ်အောင် LR1 ကိုပါ OPEN ထားပြီး lock ခတ်ပါ။ pump အတွဲတိုင်းမှာ တစ်လုံး ရပ်ပြီး emergency generator ကို AUTO မှာ ထားပါ။
+          LR1 was opened and LBT closed in the same breath. Panel 11 is open, and the emergency board hangs on the main board again. But transformer No.1 is not safe yet: it must be racked out, tested and earthed, and LR1 locked open and earthed too, or 440 V come back as 6,600. Stop one pump of each pair, and set the emergency generator to AUTO.
+          LR1 ကို OPEN လုပ်ပြီး LBT ကို ချက်ချင်း CLOSE လုပ်ထားပါတယ်။ panel 11 ကို OPEN လုပ်ပြီး emergency switchboard ကို main board ဘက် ပြန်ပြောင်းထားပါတယ်။ transformer No.1 က ဘေးမကင်းသေးပါဘူး။ rack out လုပ်၊ ဓာတ်အားမရှိတာ စမ်းပြီးမှ earth ချရပါမယ်။ 440 V ကနေ 6,600 V ပြန်မဖြစ်အောင် LR1 ကိုပါ OPEN ထား၊ lock ခတ်ပြီး earth ချပါ။ pump အတွဲတိုင်းမှာ တစ်လုံး ရပ်ပြီး emergency generator ကို AUTO မှာ ထားပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',

@@ -273,8 +273,8 @@ export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
     watch: pairs(`
       A door shows an overcurrent trip: isolate and lock its starter, and find out why the motor drew too much. Press the status band to acknowledge only when the people are away.
       တံခါးမှာ OCR trip ပြရင် starter ကို isolate လုပ်၊ lock ခတ်ပြီး motor ဘာလို့ လျှပ်စီး များလဲ ရှာပါ။ ပြင်နေတဲ့လူတွေ ဖယ်ပြီးမှ status band ကို နှိပ်ပြီး ACK လုပ်ပါ။
-      GROUP RESET clears all trips at once and starts nothing. Press it only when you know the reason of each trip.
-      GROUP RESET က trip အားလုံးကို တစ်ခါတည်း ရှင်းပေးပါတယ်၊ ဘာစက်မှ မနှိုးပါဘူး။ trip တစ်ခုချင်းရဲ့ အကြောင်းရင်း သိမှ နှိပ်ပါ။
+      GROUP RESET clears all trips at once. It starts nothing itself, but a machine at AUTO stands by again and may start: know the reason of each trip, and get everybody away, before you press.
+      GROUP RESET က trip အားလုံးကို တစ်ခါတည်း ရှင်းပေးပါတယ်။ သူက ဘာစက်ကိုမှ START မလုပ်ပေမယ့် AUTO မှာရှိတဲ့ စက်က standby ပြန်ဖြစ်လို့ သူ့ဘာသာ လည်လာနိုင်ပါတယ်။ trip တစ်ခုချင်းရဲ့ အကြောင်းရင်း သိပြီး စက်နားမှာ လူမရှိမှ နှိပ်ပါ။
     `),
   },
   thr: {
