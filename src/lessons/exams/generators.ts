@@ -15,9 +15,12 @@ const OUT_OF_STEP = /BAD SYNCHRONISING|closed OUT OF SYNC/i;
 const START_REFUSED = /DG\d START BLOCKED/;
 const SAFE = 60; // s after which nobody is at the turning gear any more
 
-/** Controls that are not the reason why no standby set starts. That is the turning gear of No.4. */
-const besideThePoint = ({ plant }: Simulation): readonly unknown[] =>
-  plant.dg.flatMap(({ eng }, i) => [i !== FOUR && eng.turningGear, eng.estop]);
+/**
+ * Controls that are not the reason why no standby set starts. That is the turning gear of No.4. No.3 is left out: it may be
+ * kept from starting for its fitter.
+ */
+const besideThePoint = ({ plant: { dg } }: Simulation): readonly unknown[] =>
+  [ONE, TWO, FOUR].flatMap(i => [i !== FOUR && dg[i].eng.turningGear, dg[i].eng.estop]);
 
 /** DG4 cranks while the man who withdrew its turning gear is still there, as nothing blocked its start. */
 function cranksOntoHim({ t, plant }: Simulation, run: Judged): boolean {
@@ -420,8 +423,8 @@ export const GENERATORS: readonly Exam[] = [
         စက်ကို ဘာက တားထားလဲ POWER screen က သူ့ကတ်နဲ့ event log မှာ ပြပါတယ်။ ရှင်းဖို့ ခလုတ်တွေက HV SWBD နဲ့ DG ENGINE မှာ ရှိပါတယ်။
         All work on the engines is finished, and all permits are signed off. You may free whatever was left behind.
         အင်ဂျင်တွေပေါ်က အလုပ်အားလုံး ပြီးပြီး permit တွေလည်း ပိတ်ပြီးပါပြီ။ ကျန်ခဲ့တာတွေကို ရှင်းလို့ ရပါတယ်။
-        One of the three needs a spare part and hours of work. Leave that one to the fitter.
-        သုံးလုံးထဲက တစ်လုံးက spare လဲရမှာမို့ နာရီပိုင်း ကြာပါမယ်။ အဲဒီတစ်လုံးကို fitter အတွက် ထားလိုက်ပါ။
+        One of the three needs a spare part and hours of work. Leave that one to the fitter; on board latch its emergency stop for him.
+        သုံးလုံးထဲက တစ်လုံးက spare လဲရမှာမို့ နာရီပိုင်း ကြာပါမယ်။ အဲဒီတစ်လုံးကို fitter အတွက် ထားလိုက်ပါ။ သင်္ဘောပေါ်မှာဆို သူပြင်နေတုန်း စက်မလည်အောင် emergency stop ကို နှိပ်ထားပေးပါ။
         The PMS on AUTO starts a set as soon as nothing holds it. So keep it from starting before you withdraw its turning gear: latch its emergency stop, or put the PMS to MANUAL. If it cranks onto the man at the gear, that costs 45.
         PMS က AUTO မှာဆို စက်ကို ဘာမှ မတားတော့တာနဲ့ သူ့ဘာသာ နှိုးပါတယ်။ ဒါကြောင့် turning gear မဖြုတ်ခင် အဲဒီစက် မလည်နိုင်အောင် လုပ်ပါ: emergency stop ကို နှိပ်ထားပါ၊ ဒါမှမဟုတ် PMS ကို MANUAL ထားပါ။ လူရှိနေတုန်း စက်လည်လာရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
         Then give it back. With the PMS on AUTO a free set comes onto the bus by itself.
