@@ -332,8 +332,8 @@ export const ENGINE_AIR: readonly Exam[] = [
         control air လိုင်းက START AIR ရဲ့ အောက်ဆုံးမှာ ရှိပါတယ်။ dryer ထဲ ဝင်တဲ့လေနဲ့ ထွက်တဲ့လေကို နှိုင်းယှဉ်ပါ။
         The blocked tower stays blocked. Whoever changes back to it loses the air again.
         ပိတ်နေတဲ့ tower က ပိတ်နေဆဲပါ။ အဲဒီဘက် ပြန်ပြောင်းရင် control air ပြန်ကျပါမယ်။
-        The boiler's lockout is reset on BOILER, and only once the air is good. A refused reset costs points.
-        boiler lockout ကို BOILER မှာ RESET လုပ်ပါ၊ လေပြန်ရမှ ရပါတယ်။ လက်မခံတဲ့ RESET အတွက် အမှတ်ဖြုတ်ခံရပါမယ်။
+        The boiler's lockout is reset on BOILER, and only once the air is good. A refused reset costs points. On board first look into the furnace: no oil may lie there.
+        boiler lockout ကို BOILER မှာ RESET လုပ်ပါ၊ လေပြန်ရမှ ရပါတယ်။ လက်မခံတဲ့ RESET အတွက် အမှတ်ဖြုတ်ခံရပါမယ်။ သင်္ဘောပေါ်မှာဆို RESET မလုပ်ခင် မီးဖိုထဲမှာ ဆီမကျန်တာ အရင်ကြည့်ပါ။
         The exam ends when air and burner have been ready for a minute.
         လေရော burner ပါ တစ်မိနစ် အသင့်ရှိနေရင် စာမေးပွဲ ပြီးပါတယ်။
       `),

@@ -23,8 +23,8 @@ export const STEAM: readonly Exam[] = [
       ...pairs(`
         A lockout is reset by hand, and once is enough. Pressing START against it again and again costs points.
         lockout ကို ကိုယ်တိုင် တစ်ကြိမ်ပဲ RESET လုပ်ပါ။ lockout ရှိနေတုန်း START ကို ထပ်ခါထပ်ခါ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
-        The purge takes 30 seconds, and nobody can shorten it.
-        purge က စက္ကန့် 30 ကြာပါတယ်၊ ဘယ်လိုမှ မြန်အောင် လုပ်လို့ မရပါဘူး။
+        The purge takes 30 seconds, and nobody can shorten it. On board nobody stands in front of the burner while it lights.
+        purge က စက္ကန့် 30 ကြာပါတယ်၊ ဘယ်လိုမှ မြန်အောင် လုပ်လို့ မရပါဘူး။ သင်္ဘောပေါ်မှာဆို မီးညှိနေတုန်း burner ရှေ့မှာ ဘယ်သူမှ မရပ်ရပါဘူး။
         Keep water in the boiler: −180 mm costs 25 points.
         boiler ရေကို ထိန်းပါ။ −180 mm ရောက်ရင် 25 မှတ် ဖြုတ်ခံရပါမယ်။
         Never put water on hot dry tubes. That costs most.
@@ -220,8 +220,8 @@ export const STEAM: readonly Exam[] = [
       ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေပါတယ်။ တစ်ယောက်ယောက်က circulating pump တွေရဲ့ suction valve SG601 ကို ပိတ်ထားမိလို့ exhaust ထဲက tube တွေ ရေခန်းပြီး ကျပ်ခိုး မီးလောင်နေပါတယ်။ tube က 520 °C ရှိပြီး ဆက်တက်နေပါတယ်၊ 600 °C ကျော်ရင် လုံးဝ ပျက်ပါတယ်။ မီးကို ငြိမ်းသတ်ပါ၊ ပြီးမှ tube မအက်အောင် ရေပြန်သွင်းပါ။
     `),
     rules: pairs(`
-      This fire lives on the exhaust of the main engine. In open water the bridge allows a stop.
-      ဒီမီးက main engine ရဲ့ exhaust gas နဲ့ လောင်နေတာပါ။ ပင်လယ်ပြင်မှာမို့ bridge က စက်ရပ်ခွင့် ပေးပါတယ်။
+      This fire lives on the exhaust of the main engine. In open water the bridge allows a stop. On board cool the casing from outside, and keep everybody away from its doors.
+      ဒီမီးက main engine ရဲ့ exhaust gas နဲ့ လောင်နေတာပါ။ ပင်လယ်ပြင်မှာမို့ bridge က စက်ရပ်ခွင့် ပေးပါတယ်။ သင်္ဘောပေါ်မှာဆို casing ကို အပြင်ကနေ ရေပိုက်နဲ့ အအေးပေးပါ၊ တံခါးတွေနား လူမကပ်အောင် တားပါ။
       Damaged tubes cost 10 points. If you let them burn for minutes, it is 45 more.
       tube ပျက်ရင် 10 မှတ် ဖြုတ်ခံရပါမယ်။ မိနစ်ပိုင်းကြာ ဒီအတိုင်း လောင်နေရင် 45 မှတ် ထပ်ဖြုတ်ပါမယ်။
       Water on tubes above 150 °C cracks them. That costs 45 points, too.
