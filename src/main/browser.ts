@@ -31,7 +31,6 @@ const SWITCHES = [
 
 /** An installed browser that shows one page in a window of its own, with a profile that only Tarnwick uses. */
 export class Browser {
-  readonly program: string;
   readonly child: ChildProcess;
   /** Data folder that the browser can read and write. */
   readonly folder: string;
@@ -41,7 +40,6 @@ export class Browser {
   readonly forbidden: Promise<never>;
 
   constructor(program: string, { dataFolder }: Application, page: string, ...more: readonly string[]) {
-    this.program = program;
     const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : []; // the sandbox refuses root
     this.folder = folderFor(program, dataFolder);
     const profile = join(this.folder, PROFILE);
