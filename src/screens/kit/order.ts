@@ -48,9 +48,12 @@ export const ordersOf =
     };
   };
 
+const CHANGED = 'Nothing was done: the plant has changed while the question stood. Look again';
+
 /**
  * Handles a press: asks first if the order costs the ship something, then gives it. If it was idle or barred, the reason is
- * shown. `name` is the title of the question.
+ * shown. `name` is the title of the question. The ship runs on meanwhile: a pump that has tripped before the answer must not be
+ * started by it.
  */
 export function give(
   ship: Simulation,
@@ -66,6 +69,13 @@ export function give(
     if (why) answer(why, key); // if the plant logs its refusal, that text replaces this one
   };
   const cost = why ? null : costs?.(ship);
-  if (cost) void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => sure && order());
-  else order();
+  if (!cost) {
+    order();
+    return;
+  }
+  void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => {
+    if (!sure) return;
+    if (costs?.(ship)) order();
+    else answer(CHANGED, key);
+  });
 }
