@@ -66,7 +66,7 @@ const EDGE: readonly Edge[] = [
     ...named(deck.w, ({ id }) => `brake_${id}`, ({ brake }) => !brake), ...named(deck.w, ({ id }) => `clutch_${id}`, ({ clutch }) => clutch),
   }) },
   { pre: 'pmp', on: 'whoosh', read: ({ fwg, stp, bilge, ccw }) => ({
-    ejector: fwg.ejectorPump, distillate: fwg.distillatePump, sewage: stp.dischRun, bilge: bilge.bilgePump,
+    ejector: fwg.ejectorPump, distillate: fwg.distillatePump, sewage: stp.discharging, bilge: bilge.bilgePump,
     ...named(ccw.pumps, byIndex, ({ running }) => running),
   }) },
 ];

@@ -24,6 +24,7 @@ test('every machine can be read, at sea and on a dead ship', () => {
   const ship = atSea();
   ship.run(10);
   for (const { id, read } of VOICES) expect(() => read(ship.sim), id).not.toThrow();
+  Object.assign(ship.sim.thruster, { pumpRun: true, fanRun: true }); // which the board does not reset
   for (const set of ship.sim.plant.dg) set.state = 'TRIPPED';
   ship.run(8);
   const heard = VOICES.flatMap(({ screens = ['gsp'] }) => standAt(ship, screens[0], 100).hear().voices);
