@@ -64,3 +64,13 @@ test('a failed barrier box shows as a fault of the level transmitters, but a val
   expect(rows[0]).toEqual(['HYDECK POWER PACK', 'run', '1.20 L']);
   expect(rows[2]).toEqual(['LEVEL TRANSMITTERS', 'fault', 'BARRIER']);
 });
+
+test('a reading without a machine has a red lamp while its alarm condition lasts', () => {
+  const ship = atSea();
+  const { plant, faults } = ship.sim;
+  faults.co2Leak = true;
+  ship.run(60);
+  Object.assign(plant.eg, { battVolts: 20, hydBar: 200, fuelLiters: 100 });
+  const red = [...RAILS.co2(ship.sim), ...RAILS.eg(ship.sim)].filter(([, state]) => state === 'fault');
+  expect(red.map(([name]) => name)).toEqual(['CO2 MANIFOLD', 'START BATTERY', 'HYD START UNIT', 'MGO FEED TANK']);
+});

@@ -1,8 +1,9 @@
+import { states as co2Plant } from '../../../panels/co2-panel';
 import { states as deckMachinery } from '../../../panels/deck-panel';
 import { states as fireFighting } from '../../../panels/fire-panel';
 import { states as gaugeStates } from '../../../panels/gauge-panel';
 import { WINCHES } from '../../../plant/deck/deck-tables';
-import { dev, drawn, machine, type RailList, type RailRow, reads } from './rail-row';
+import { dev, drawn, machine, type RailList, type RailRow, reads, vessel } from './rail-row';
 
 /** Equipment lists of deck machinery, tank gauging and fire safety. */
 
@@ -43,7 +44,10 @@ export const fireRail: RailList = sim => {
   ];
 };
 
-export const co2Rail: RailList = ({ co2 }) => [
-  ['CO2 MANIFOLD', 'na', reads(co2.manifoldPress, 0, 'bar')],
-  ['CYLINDER BANK', machine(true, co2.cylinderWeightPct < 95), reads(co2.cylinderWeightPct, 0, '%')],
-];
+export const co2Rail: RailList = sim => {
+  const { manifoldPress, cylinderWeightPct } = sim.co2;
+  return [
+    ['CO2 MANIFOLD', vessel(co2Plant(sim).manifold === 'flt'), reads(manifoldPress, 0, 'bar')],
+    ['CYLINDER BANK', machine(true, cylinderWeightPct < 95), reads(cylinderWeightPct, 0, '%')],
+  ];
+};

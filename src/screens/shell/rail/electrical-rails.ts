@@ -2,15 +2,16 @@ import type { Simulation } from '../../../core/simulation';
 import { states as fuelSupply } from '../../../panels/dg-fuel-panel';
 import { states as setStates } from '../../../panels/dg-panel';
 import { states as emergencyBoard, tieClosed } from '../../../panels/eg-board-panel';
-import { states as emergencySet } from '../../../panels/eg-panel';
+import { states as emergencySet, fills } from '../../../panels/eg-panel';
 import { states as shipElectric } from '../../../panels/elec2-panel';
 import { states as oneLine } from '../../../panels/power-panel';
 import { states as steeringGear } from '../../../panels/steer-panel';
 import { states as thrusterPlant } from '../../../panels/thruster-panel';
+import { EG_DATA } from '../../../plant/eg/emergency-generator-tables';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from '../../../plant/gsp/gsp-roster';
 import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
 import { foPurifier, loPurifier } from './engine-rails';
-import { breaker, dev, drawn, figure, machine, type RailList, type RailRow, reads, tile } from './rail-row';
+import { breaker, dev, drawn, figure, machine, type RailList, type RailRow, reads, tile, vessel } from './rail-row';
 
 /** Equipment lists of generators, switchboards and their consumers. */
 
@@ -68,14 +69,14 @@ const hotspot = (id: string): string => `[data-eghot="${id}"]`;
 
 export const emergencyGeneratorRail: RailList = sim => {
   const { eg } = sim.plant;
-  const { engine, alternator } = emergencySet(sim);
+  const { engine, alternator, accumulator } = emergencySet(sim);
   return [
     [{ en: 'EMCY GENERATOR', my: 'အရေးပေါ် generator' }, drawn(engine), reads(eg.rpm, 0, 'rpm'), hotspot('engine')],
     ['EG ALTERNATOR', drawn(alternator), reads(eg.volts, 0, 'V'), hotspot('alt')],
     ['EG BREAKER', breaker(emergencyBoard(sim).acb1, eg.breaker), reads(eg.loadKw, 0, 'kW')],
-    ['START BATTERY', 'na', reads(eg.battVolts, 1, 'V')],
-    ['HYD START UNIT', 'na', reads(eg.hydBar, 0, 'bar'), hotspot('hyd')],
-    ['MGO FEED TANK', 'na', reads(eg.fuelLiters / 1000, 2, 'm³'), hotspot('fuel')],
+    ['START BATTERY', vessel(eg.battVolts < EG_DATA.battVoltsLow), reads(eg.battVolts, 1, 'V')],
+    ['HYD START UNIT', vessel(accumulator === 'flt'), reads(eg.hydBar, 0, 'bar'), hotspot('hyd')],
+    ['MGO FEED TANK', vessel(fills(sim).tank.tone === 'alarm'), reads(eg.fuelLiters / 1000, 2, 'm³'), hotspot('fuel')],
   ];
 };
 
