@@ -64,7 +64,8 @@ const CHANNELS: Partial<Record<keyof typeof ROWS, string>> = {
   steril: 'STP-HHA',
   dosing: 'STP-CL',
   floats: 'STP-HHA, STP-LLA',
-  vacpump: 'STP-K20',
+  vacpump: 'STP-K20, STP-VAC',
+  inlet: 'STP-VAC',
 };
 const reading = readings(trainState, mirrorTrain);
 export const reads = (part: keyof typeof ROWS) => reading(ROWS[part], CHANNELS[part]);
