@@ -5,7 +5,7 @@ import { STP_DATA } from '../plant/stp/stp-tables';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, notEnRoute, type OverboardRule } from './overboard';
-import { alarm, dim, good, type Line, strong, type Words } from './toned-line';
+import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** Flow speed in each section of the piping, 0 at rest. */
 export function flows({ stp }: Simulation) {
@@ -111,6 +111,7 @@ function verdictLine(stp: Stp, reasons: readonly string[]): Line {
       "✖ RESTRICTED — this ship's rule forbids overboard, COS3 must be MANUAL / NO DISCHARGE",
     ),
     ` (${reasons.join(' · ')})`,
+    ...(stp.dischManual ? [' · ', warn('PB1 still holds: press PB2 STOP')] : []),
   ];
 }
 

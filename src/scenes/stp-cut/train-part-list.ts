@@ -186,8 +186,8 @@ export const STPCUT_PARTS: readonly StudyPart[] = [
     my: 'ပင်လယ်ထဲ ထုတ်တဲ့လိုင်း',
     note: { en: "this ship's rule: beyond 3 nm, under way", my: 'သင်္ဘောစည်းမျဉ်း — 3 nm ကျော်ပြီး သွားနေမှ ထုတ်ပါ' },
     about: {
-      en: "The duty pump takes the treated water from the floor of the last tank. This ship's rule lets it out only more than 3 nm from land, at 4 kn or more; the convention itself sets an approved plant no distance. The plant does not know where she is, so COS3 at MANU before port is the engineer's work.",
-      my: 'duty pump က နောက်ဆုံး tank ကြမ်းပြင်ကနေ သန့်ပြီးသားရေကို စုပ်ပါတယ်။ ဒီသင်္ဘောရဲ့ စည်းမျဉ်းအရ ကမ်းကနေ 3 nm ကျော်ပြီး အနည်းဆုံး 4 kn နဲ့ သွားနေမှ ထုတ်ခွင့် ရှိပါတယ်။ approve ရထားတဲ့ plant ကို convention က အကွာအဝေး မသတ်မှတ်ပါဘူး။ သင်္ဘော ဘယ်ရောက်နေလဲ plant က မသိလို့ ဆိပ်ကမ်း မဝင်ခင် COS3 ကို MANU ထားတာ အင်ဂျင်နီယာရဲ့ အလုပ်ပါ။',
+      en: "The duty pump takes the treated water from the floor of the last tank. This ship's rule lets it out only more than 3 nm from land, at 4 kn or more; the convention itself sets an approved plant no distance. The plant does not know where she is, so it is the engineer who puts COS3 to MANU and presses PB2 before port.",
+      my: 'duty pump က နောက်ဆုံး tank ကြမ်းပြင်ကနေ သန့်ပြီးသားရေကို စုပ်ပါတယ်။ ဒီသင်္ဘောရဲ့ စည်းမျဉ်းအရ ကမ်းကနေ 3 nm ကျော်ပြီး အနည်းဆုံး 4 kn နဲ့ သွားနေမှ ထုတ်ခွင့် ရှိပါတယ်။ approve ရထားတဲ့ plant ကို convention က အကွာအဝေး မသတ်မှတ်ပါဘူး။ သင်္ဘော ဘယ်ရောက်နေလဲ plant က မသိလို့ ဆိပ်ကမ်း မဝင်ခင် COS3 ကို MANU ထားပြီး PB2 ကို နှိပ်တာ အင်ဂျင်နီယာရဲ့ အလုပ်ပါ။',
     },
     at: [overX - 0.3, overY, overZ + 0.06],
     r: 0.5,

@@ -119,10 +119,10 @@ export const STP_TOURS: Tours = {
           say: "This ship's rule is: more than three miles from land, at four knots or more, and disinfected. MARPOL sets no distance for an approved plant, but many ports do.",
         }),
         step('OPERATOR CONSOLE', [0, 1.42, 2.6], 10_000, {
-          en: 'So put COS3 to MANU before every arrival. Then nothing leaves until somebody presses PB1.',
-          my: 'ဒါကြောင့် ဆိပ်ကမ်း မဝင်ခင်တိုင်း COS3 ကို MANU မှာ ထားပါ။ PB1 မနှိပ်မချင်း ဘာမှ မထွက်ပါဘူး။',
-          cap: 'COS3 to MANU',
-          say: 'So put switch three to manual before every arrival. Then nothing leaves until somebody presses button one.',
+          en: 'So before every arrival put COS3 to MANU and press PB2. Then nothing leaves until somebody presses PB1.',
+          my: 'ဒါကြောင့် ဆိပ်ကမ်း မဝင်ခင်တိုင်း COS3 ကို MANU မှာ ထားပြီး PB2 ကို နှိပ်ပါ။ PB1 မနှိပ်မချင်း ဘာမှ မထွက်ပါဘူး။',
+          cap: 'COS3 to MANU, and PB2',
+          say: 'So before every arrival, put switch three to manual, and press button two. Then nothing leaves until somebody presses button one.',
         }),
         step('V3 SHORE CONNECTION', [0.5, 1.1, 3], 9_000, {
           en: 'If the last tank fills in port, its water goes ashore through this line. It is only shown here.',
