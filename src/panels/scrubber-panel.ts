@@ -187,6 +187,9 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
   return shown;
 }
 
+/** True if START would start the plant. */
+export const isIdle = ({ scrubber: { mode } }: Simulation): boolean => mode === 'STOPPED' || mode === 'STANDBY';
+
 const STATE = {
   STARTING: 'The plant is starting',
   RUNNING: 'The plant runs',
@@ -231,9 +234,7 @@ export const nextPressure = ({ scrubber: { pressSet } }: Simulation): number =>
 export const orders = {
   start: ({ scrubber }: Simulation) => scrubber.start(),
   startStop: ({ scrubber }: Simulation) =>
-    scrubber.mode === 'STOPPED' || scrubber.mode === 'STANDBY'
-      ? scrubber.start()
-      : scrubber.stop('stopped by operator'),
+    isIdle(scrubber.sim) ? scrubber.start() : scrubber.stop('stopped by operator'),
   standby: ({ scrubber }: Simulation) => scrubber.setStandby(),
   stop: ({ scrubber }: Simulation) => scrubber.stop('stopped by operator'),
   resetShutdown: ({ scrubber }: Simulation) => scrubber.resetShutdown(),

@@ -114,7 +114,9 @@ test('buttons name the result of a press, or say why they are blocked', () => {
   });
   press(sim, 'EGC HMI PANEL');
   expect(scrubber.mode).toBe('STOPPED');
-  press(sim, 'EGC PLC CABINET', 'EGC HMI PANEL');
+  press(sim, 'EGC PLC CABINET');
+  expect(button(sim, 'STANDBY SELECTOR').costs?.en).toMatch(/starts at once: see that nobody is in the tower/);
+  press(sim, 'EGC HMI PANEL');
   expect(scrubber.mode).toBe('STARTING');
 });
 

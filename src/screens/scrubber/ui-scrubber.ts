@@ -93,7 +93,8 @@ const dampers: Live = (host, { sim: ship }) => {
   const rows = SCR_DAMPERS.map(({ id, en, tag }) => {
     const position = el('span', { 'data-dmppos': id });
     const clean = el('button', { class: 'btn', 'data-clean': id }, 'CLEAN 15 s');
-    clean.addEventListener('click', () => scrubber.orders.sootClean(ship, id));
+    const row = order('sootClean', id);
+    clean.addEventListener('click', () => give(ship, row, row.press, clean, `CLEAN ${en}`));
     frame.append(el('div', {}, el('span', {}, en, ' ', el('span', { class: 'dim' }, tag)), position, clean));
     return { id, write: tonedLine(position) };
   });
