@@ -43,6 +43,9 @@ function sendsUnlawfully(sim: Simulation, fields: Partial<Bilge>): boolean {
 
 /** Wells and pumps are numbered from 0, as in the plant model. */
 export const costs = {
+  /** A separator that was left on starts again as soon as its panel has power. */
+  power: (sim: Simulation): Cost =>
+    sim.bilge.secured && sim.lvPowerAvailable() && sendsUnlawfully(sim, { mode: 'MONITORED' }) ? UNLAWFUL : null,
   well: (sim: Simulation, i: number): Cost =>
     runsDry(sim, { wells: sim.bilge.wells.map((well, k) => (k === i ? { ...well, valve: !well.valve } : well)) }),
   direct: (sim: Simulation): Cost => runsDry(sim, { directSuction: !sim.bilge.directSuction }),
