@@ -46,3 +46,14 @@ test.each([
   run(sim, 20);
   expect(button(tag, sim)).toBe(after);
 });
+
+test('beside an open sea suction BG025 draws little, and what the bilge pumps draw through BG007 still flows to them', () => {
+  const { sim } = atSea();
+  const main = (): number => runFlows(pipes!, sim)[pipes!.runs.findIndex(({ id }) => id === 'direct-port')];
+  Object.assign(sim.bilge, { bfgs1: true, directSuction: true, emValve: true });
+  run(sim, 1);
+  expect(main()).toBeGreaterThan(0);
+  sim.cool.valves.CW010.open = false;
+  run(sim, 1);
+  expect(main()).toBeLessThan(0);
+});

@@ -1,6 +1,7 @@
 /** The pipework of the bilge room. */
 import type { Simulation } from '../../core/simulation';
 import { flows } from '../../panels/bilge-panel';
+import { emergencyDraws } from '../../plant/bilge/bilge-levels';
 import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { back, via } from '../../zaza3r/pipe-ways';
@@ -19,18 +20,19 @@ const inMain =
   (ship: Simulation): number =>
     Math.max(...wells.map(i => flows(ship)[RISERS[i]]));
 const WELL_LEGS = ['well1', 'well2', 'well3', 'well4'] as const;
-/** Flow in the direct suction of these wells. */
+/** What the bilge pumps draw from these wells through the direct suction. */
+const pumpedFrom = (ship: Simulation, wells: readonly number[]): number =>
+  ship.bilge.directSuction ? Math.max(...wells.map(i => flows(ship)[WELL_LEGS[i]])) : 0;
+/** Flow in the direct suction of a well. */
 const direct =
-  (...wells: readonly number[]) =>
-  (ship: Simulation): number => {
-    const legs = flows(ship);
-    return legs.emergency || (ship.bilge.directSuction ? Math.max(...wells.map(i => legs[WELL_LEGS[i]])) : 0);
-  };
-/** Flow in the direct suction main: forward to the bilge pumps, or aft while BG025 is in use. */
+  (well: number) =>
+  (ship: Simulation): number =>
+    pumpedFrom(ship, [well]) || flows(ship).emergency;
+/** Flow in the direct suction main: forward to the bilge pumps, or aft if only BG025 draws. */
 const directMain =
   (...wells: readonly number[]) =>
   (ship: Simulation): number =>
-    flows(ship).emergency ? -flows(ship).emergency : direct(...wells)(ship);
+    pumpedFrom(ship, wells) || -flows(ship).emergency;
 
 const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
   { id: `wr${i}`, mm, at: via([x, at.SUCTION.foot, at.WELL_Z], { y: at.mudBoxPort(i, 'foot')[1] }), leg: RISERS[i] },
@@ -53,7 +55,7 @@ const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
 const along = (from: number, to: number, { y, z }: typeof MAIN | typeof DIRECT, aside = 0): readonly Vec3[] =>
   via([WELLS[from].x - aside, y, z], { x: WELLS[to].x - aside });
 const [holding, primary, sludge, overflow] = [TANKS.holding, TANKS.primary, TANKS.sludge, TANKS.overflow];
-const pumped: Run['carries'] = ({ bilge }) => (bilge.emActive ? 'bilge' : 'sw');
+const pumped: Run['carries'] = ({ bilge }) => (emergencyDraws(bilge) ? 'bilge' : 'sw');
 /** What leaves the separator: clean water, or oily water during an alarm. */
 const cleaned: Run['carries'] = ({ bilge }) => (bilge.ppmAlarm ? 'bilge' : 'clean');
 /** What goes overboard: clean water or, in breach of MARPOL, oily water. */
