@@ -7,7 +7,7 @@ import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
 import { forbids, type OverboardRule, overboardLine } from './overboard';
-import { pumpLine as starterLine } from './starter-line';
+import { pumpLine as starterLine, startLock } from './starter-line';
 import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
 
 const cleaningWith = ({ mode, cipStep }: BWT, word: string): boolean => mode === 'CIP' && cipStep.includes(word);
@@ -134,7 +134,7 @@ function limitLine(bwt: BWT): Line {
   const { flowLimit, lampsOk } = bwt;
   if (flowLimit === 1 || !treating(bwt)) return [];
   const limit = `${(flowLimit * 100).toFixed(0)} %`;
-  if (lampsOk < BWT_DATA.lamps) return []; // this has a line of its own
+  if (lampsOk < BWT_DATA.lamps && flowLimit === LAMP_LIMIT) return []; // the broken lamp has a line of its own
   return [
     warn(
       bwt._uvWarned
@@ -235,6 +235,10 @@ export const locks = {
   clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
   resetStop: ({ bwt }: Simulation) => bwt.resetRefusal(),
   backflush: ({ bwt }: Simulation) => bwt.backflushRefusal(),
+  pump: (sim: Simulation, i: number) => startLock(sim, BALLAST_PUMPS[i].starter),
+  /** Applies to the duty pump, which this order starts. */
+  confirmPump: (sim: Simulation) =>
+    sim.bwt.bwPump ? null : locks.pump(sim, sim.gsp.dutySide('ballast') === 'b' ? 1 : 0),
 };
 
 export const orders = {
