@@ -135,7 +135,7 @@ const SLUDGE_PUMP: CardRow = {
 };
 const tanks = [
   part('HOLDING TK 107.6 m³', 1.2, {
-    ...tank('holding', 'BILGE WATER HOLDING TK (S)', '107.6 m³', 'LAH S08 · LCL S09'),
+    ...tank('holding', 'BILGE WATER HOLDING TK', '107.6 m³', 'LAH S08 · LCL S09'),
     fill: holding,
     liquid: 0x2e8b6e,
     channel: 'BLG-HOLD',
