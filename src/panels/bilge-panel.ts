@@ -245,15 +245,19 @@ export const idle = {
 const panelLock = (sim: Simulation): string | null =>
   boardLock(sim) ?? when(sim.bilge.secured, 'The panel of the separator is secured');
 
-/** Why a machine would not start now, or null. Pumps are numbered from 0. */
+/** Why a machine would not start now, or null. One that is on can always be switched off. Pumps are numbered from 0. */
 export const locks = {
-  pump: (sim: Simulation, i: number) => startLock(sim, PUMPS[i].starter),
+  pump: (sim: Simulation, i: number) => (sim.bilge[PUMPS[i].flag] ? null : startLock(sim, PUMPS[i].starter)),
   /** Applies to the duty pump. */
-  pumps: (sim: Simulation) => locks.pump(sim, sim.gsp.dutySide('bfgs') === 'b' ? 1 : 0),
+  pumps: (sim: Simulation) => (sim.bilge.bilgePump ? null : locks.pump(sim, sim.gsp.dutySide('bfgs') === 'b' ? 1 : 0)),
   separator: (sim: Simulation) =>
-    panelLock(sim) ?? when(sim.bilge.holdingLevel <= LOW_FLOAT, 'The holding tank is empty'),
+    sim.bilge.owsRun
+      ? null
+      : (panelLock(sim) ?? when(sim.bilge.holdingLevel <= LOW_FLOAT, 'The holding tank is empty')),
   sludgePump: (sim: Simulation) =>
-    panelLock(sim) ?? when(sim.bilge.primaryLevel <= LOW_FLOAT, 'The primary tank is empty'),
+    sim.bilge.sludgePump
+      ? null
+      : (panelLock(sim) ?? when(sim.bilge.primaryLevel <= LOW_FLOAT, 'The primary tank is empty')),
 };
 
 /** Wells and pumps are numbered from 0, as in the plant model. */

@@ -235,7 +235,11 @@ export const locks = {
   clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
   resetStop: ({ bwt }: Simulation) => bwt.resetRefusal(),
   backflush: ({ bwt }: Simulation) => bwt.backflushRefusal(),
-  pump: (sim: Simulation, i: number) => startLock(sim, BALLAST_PUMPS[i].starter),
+  /** A pump that is on can always be switched off. */
+  pump(sim: Simulation, i: number): string | null {
+    const { flag, starter } = BALLAST_PUMPS[i];
+    return sim.bwt[flag] ? null : startLock(sim, starter);
+  },
   /** Applies to the duty pump, which this order starts. */
   confirmPump: (sim: Simulation) =>
     sim.bwt.bwPump ? null : locks.pump(sim, sim.gsp.dutySide('ballast') === 'b' ? 1 : 0),
