@@ -167,7 +167,7 @@ function recorderLines({ vdr }: Aids, live: boolean): Line[] {
 
 function faxLines({ fax }: Aids): Line[] {
   return [
-    fax.power === 'OFF' ? ['Power: OFF'] : ['Power: ', lamp(true), ' ', strong(fax.power)],
+    fax.power === 'OFF' ? ['Power: OFF — a new paper roll starts it'] : ['Power: ', lamp(true), ' ', strong(fax.power)],
     ['Paper: ', lamp(fax.paper), fax.paper ? ' loaded' : alarm(' END OF PAPER — recording stopped')],
   ];
 }
