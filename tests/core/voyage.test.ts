@@ -121,6 +121,25 @@ test('a saved list is restored in full, also where a new ship has an empty one',
   expect(reopened(ship).sim.hv.keyBox.inserted).toEqual(['p12', 'p13']);
 });
 
+test('each machine gets its own state back, also if its list has got another order or a new machine since the save', () => {
+  const ship = atSea();
+  ship.run(10);
+  const runs = ({ sim }: TestShip) => sim.gsp.starters.filter(({ running }) => running).map(({ id }) => id);
+  const before = runs(ship);
+  const next = reopened(ship, ({ sim }) => {
+    sim.gsp.starters.reverse();
+    sim.gsp.starters.splice(sim.gsp.starters.findIndex(({ id }: { id: string }) => id === 'no2ball'), 1);
+    sim.fire.dets.shift();
+    for (const set of sim.plant.dg) delete set.id; // as in a list that had no numbers when it was saved
+  });
+  expect(runs(next)).toEqual(before);
+  expect(next.sim.gsp.starters.map(({ id }) => id)).toEqual(ship.sim.gsp.starters.map(({ id }) => id));
+  expect(next.sim.fire.dets.map(({ addr }) => addr)).toEqual(ship.sim.fire.dets.map(({ addr }) => addr));
+  expect(next.sim.plant.dg.map(({ state }) => state)).toEqual(ship.sim.plant.dg.map(({ state }) => state));
+  next.run(10);
+  expect(runs(next)).toEqual(before);
+});
+
 test('a ship saved during a blackout resumes with the recovery running, but not in MANUAL', () => {
   const ship = atSea();
   for (const set of ship.sim.plant.dg) Object.assign(set, { breaker: false, state: 'STOPPED', rpm: 0 });

@@ -41,6 +41,20 @@ export function snap(value: unknown, met = new Set<unknown>(), depth = 0, listed
   return lost && listed ? DROP : fields;
 }
 
+/** Fields that identify a machine in its list. */
+const IDENTITIES = ['id', 'no', 'addr', 'name'];
+
+/**
+ * The saved element for an element of a live list. A machine gets its own state, also if the list has changed since the
+ * save. Where nothing identifies the machines, they are in the order of their numbers.
+ */
+function elementFor(live: unknown, saved: Fields, index: string): unknown {
+  const identity = isFields(live) && IDENTITIES.find(field => field in live);
+  if (!identity) return saved[index];
+  const rows = Object.values(saved).filter(isFields);
+  return rows.some(row => identity in row) ? rows.find(row => row[identity] === live[identity]) : saved[index];
+}
+
 /**
  * Writes a snapshot into a live object, whose shape stays as it is: lists keep their length, functions are kept, and so
  * are values for which the snapshot has another type. Derived flags are written too, without effect, because the
@@ -48,10 +62,12 @@ export function snap(value: unknown, met = new Set<unknown>(), depth = 0, listed
  */
 export function unsnap(live: unknown, saved: unknown, depth = 0): void {
   if (depth > DEPTH || !isFields(live) || !isFields(saved)) return;
-  const keys = Array.isArray(live) ? Object.keys(live) : Object.keys(saved).filter(key => key !== '__proto__');
+  const isList = Array.isArray(live);
+  const keys = isList ? Object.keys(live) : Object.keys(saved).filter(key => key !== '__proto__');
   for (const key of keys) {
-    if (!Object.hasOwn(saved, key)) continue;
-    const [old, value] = [live[key], saved[key]];
+    const old = live[key];
+    const value = isList ? elementFor(old, saved, key) : saved[key];
+    if (value === undefined) continue; // the save does not have this element
     if (isFields(old) && isFields(value)) {
       if (Array.isArray(old) === Array.isArray(value)) unsnap(old, value, depth + 1);
     } else if (fits(old, value)) {
