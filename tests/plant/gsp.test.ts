@@ -214,6 +214,14 @@ test('on a practice panel motors start and trip without any effect on other plan
   expect(plants()).toBe(before);
 });
 
+test('a group that is stopped by hand stays stopped, also its third machine', () => {
+  const ship = atSea();
+  ship.run(1);
+  ship.sim.gsp.stopPair('ltcfw');
+  ship.run(30);
+  expect(ship.sim.gsp.starters.filter(({ id, running }) => id.endsWith('lt') && running)).toEqual([]);
+});
+
 describe('SEQ START', () => {
   test('starts the stopped machines group by group and skips those at MANU', () => {
     const ship = atSea();

@@ -190,9 +190,7 @@ export function setDuty(gsp: Gsp, key: string, side: string): void {
 
 export function stopPair(gsp: Gsp, key: string): void {
   const pair = pairByKey(key);
-  if (!pair) return;
-  stopPump(gsp, pair.a);
-  stopPump(gsp, pair.b);
+  if (pair) for (const id of pairIds(pair)) stopPump(gsp, id);
 }
 
 export function setStarterSel(gsp: Gsp, id: string, sel: string): void {

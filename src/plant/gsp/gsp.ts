@@ -183,7 +183,7 @@ export class Gsp extends PlantModel {
     setDuty(this, pair, side);
   }
 
-  /** Stops both machines of a pair by hand, so that no stand-by starts. */
+  /** Stops all machines of a group by hand, so that no stand-by starts. */
   stopPair(pair: string): void {
     stopPair(this, pair);
   }
