@@ -2,6 +2,7 @@ import { clamp, lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { ENGINE } from '../kit/engine';
 import { PlantModel } from '../kit/plant-model';
+import { isTurning } from '../power/power-sections';
 import { DG_DATA } from '../power/power-tables';
 import { ELX_DATA } from './elec2-tables';
 
@@ -77,7 +78,7 @@ export class Elec2 extends PlantModel {
     for (let i = 0; i < this.dgs.length; i++) {
       const row = this.dgs[i];
       const set = sets[i];
-      row.running = row.loPump = set.state === 'RUNNING';
+      row.running = row.loPump = isTurning(set); // on the cooldown run too
       row.tripped = set.state === 'TRIPPED';
       row.statorTemp = set.windingTemp;
       const share = clamp(set.loadKw / DG_DATA.kw, 0, 1);
@@ -159,7 +160,7 @@ function warmBearings(elec: Elec2, dt: number): void {
   }
   const { brgTemp } = elec.dgs[1];
   const dg2 = sim.plant.dg[1];
-  if (brgTemp < ELX_DATA.brgTrip || dg2.state !== 'RUNNING') return;
+  if (brgTemp < ELX_DATA.brgTrip || !isTurning(dg2)) return;
   elec.log('DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago; bearing inspection now.', 'alarm');
   sim.plant.tripDG(
     dg2,
