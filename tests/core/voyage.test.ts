@@ -128,7 +128,10 @@ test('each machine gets its own state back, also if its list has got another ord
   const before = runs(ship);
   const next = reopened(ship, ({ sim }) => {
     sim.gsp.starters.reverse();
-    sim.gsp.starters.splice(sim.gsp.starters.findIndex(({ id }: { id: string }) => id === 'no2ball'), 1);
+    sim.gsp.starters.splice(
+      sim.gsp.starters.findIndex(({ id }: { id: string }) => id === 'no2ball'),
+      1,
+    );
     sim.fire.dets.shift();
     for (const set of sim.plant.dg) delete set.id; // as in a list that had no numbers when it was saved
   });

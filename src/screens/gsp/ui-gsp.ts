@@ -31,7 +31,7 @@ const STATION: readonly Key[] = [
     barred: locks.sequence,
     costs: costs.sequence,
   },
-  { id: 'gsp-brk-reset', label: 'GROUP RESET', asks: true, press: orders.reset },
+  { id: 'gsp-brk-reset', label: 'GROUP RESET', asks: true, press: orders.reset, costs: costs.reset },
 ];
 
 /** A text that folds away under its heading. */
