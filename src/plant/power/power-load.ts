@@ -8,6 +8,7 @@ import { dropOut } from '../air/air-unit';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
 import { lvLive } from './power-sections';
+import type { Section } from './power-state';
 
 const HOTEL_KW = 576; // lighting, galley and whatever has no feeder of its own in the model
 const REEFER_SURGE_KW = 2600;
@@ -89,6 +90,13 @@ export function hangsOnB(plant: Plant, total: number): number {
   const viaA = hv.panels.p11.cbClosed && hv.busLive[1] && hv.lv.lr1;
   const viaB = hv.panels.p18.cbClosed && hv.busLive[2] && hv.lv.lr2;
   return reefer + demoOnB + (viaB ? (viaA ? rest / 2 : rest) : 0);
+}
+
+/** The 6.6 kV section that feeds a section of the 440 V board, directly or through the tie between these. */
+export function feederOfLv({ sim: { hv } }: Plant, lvSection: Section): Section {
+  const { lr1, lr2, trLive } = hv.lv;
+  if (lvSection === 'A') return lr1 && trLive.A ? 'A' : 'B';
+  return lr2 && trLive.B ? 'B' : 'A';
 }
 
 /** Stops everything fed by a dead 440 V board, without a log line. */
