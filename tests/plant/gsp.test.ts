@@ -20,7 +20,7 @@ describe('a start is refused, and one reason is given', () => {
         loseSectionA(ship);
         ship.sim.gsp.groupBreakerTripped = true;
       },
-      says: 'OCR tripped — acknowledge before restarting',
+      says: 'OCR tripped — find out why and acknowledge before restarting',
       kind: 'alarm',
     },
     {
@@ -64,7 +64,7 @@ describe('a start is refused, and one reason is given', () => {
     sim.sternTogglePump('fwd', 1);
     ship.run(0.2);
     expect([sim.bwt.bwP1, sim.cool.ltPumps[2].running, sim.fo.sup2, sim.stern.fwd2]).not.toContain(true);
-    expect(ship.logged(/OCR tripped — acknowledge/)).toHaveLength(4);
+    expect(ship.logged(/OCR tripped — find out why/)).toHaveLength(4);
     expect(ship.logged(/started$|STARTED/)).toEqual([]);
   });
 
@@ -377,7 +377,9 @@ describe('air compressors', () => {
     ship.run(0.2);
     expect(air.units.filter(({ sel }) => sel === 'AUTO')).toHaveLength(2);
     gsp.startAirComp(gsp.airComp.indexOf(failing));
-    expect(ship.logged(/L\.O\.-press protective trip — acknowledge before restarting/)).toHaveLength(1);
+    expect(ship.logged(/L\.O\.-press protective trip — find out why and acknowledge before restarting/)).toHaveLength(
+      1,
+    );
   });
 
   test('a compressor whose starter has tripped cannot be started before the reset, and the next one takes over', () => {

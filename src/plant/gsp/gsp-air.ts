@@ -38,12 +38,12 @@ const START: readonly Refusal<Gsp, [view: AirView, machine: AirUnit, row: AirDef
   ],
   [
     (_, { tripReason }) => tripReason === OCR_TRIP,
-    (_, __, ___, { name }) => `${name}: OCR tripped — acknowledge before restarting`,
+    (_, __, ___, { name }) => `${name}: OCR tripped — find out why and acknowledge before restarting`,
     'alarm',
   ],
   [
     (_, { tripped }) => tripped,
-    (_, __, ___, { name }) => `${name}: L.O.-press protective trip — acknowledge before restarting`,
+    (_, __, ___, { name }) => `${name}: L.O.-press protective trip — find out why and acknowledge before restarting`,
     'alarm',
   ],
   [

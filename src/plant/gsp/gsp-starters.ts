@@ -29,7 +29,11 @@ const nameOf = (id: string): string => rowOf(id).name;
 const PANEL_TEXT = { no1: 'No.1 GSP (LV bus A)', no2: 'No.2 GSP (LV bus B)' };
 
 const START: readonly Refusal<Gsp, [starter: Starter, row: StarterDef]>[] = [
-  [(_, { tripped }) => tripped, (_, __, { name }) => `${name}: OCR tripped — acknowledge before restarting`, 'alarm'],
+  [
+    (_, { tripped }) => tripped,
+    (_, __, { name }) => `${name}: OCR tripped — find out why and acknowledge before restarting`,
+    'alarm',
+  ],
   [
     (gsp, _, { panel }) => !gsp.panelPowered(panel),
     (_, __, { name, panel }) => `${name}: no 440 V power on ${PANEL_TEXT[panel]}`,

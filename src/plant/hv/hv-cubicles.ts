@@ -60,7 +60,7 @@ const CONNECT: readonly (readonly [code: string, ...CubicleRefusal])[] = [
     'es',
     (_, { panel }) => panel.es,
     (_, { def }) =>
-      `${def.name}: GENERATOR TERMINALS EARTHED — the cubicle earthing switch is CLOSED across the machine's terminals, so it can build no voltage and its breaker cannot be closed. Open the earthing switch first.`,
+      `${def.name}: GENERATOR TERMINALS EARTHED — the cubicle earthing switch is CLOSED across the machine's terminals, so it can build no voltage and its breaker cannot be closed. It protects whoever works there: open it only when everybody is out and the permit is cancelled.`,
   ],
   ['sf6', gasLow, gasLowLine],
   [
@@ -181,7 +181,7 @@ const EARTHED: readonly CubicleRefusal[] = [
   [
     (hv, it) => earthedBuses(hv, it).length > 0,
     (hv, it) =>
-      `${it.def.name}: CLOSING BLOCKED — 6.6 kV BUS No.${earthedBuses(hv, it).join(' & No.')} IS EARTHED (${earthOf(hv, earthedBuses(hv, it)[0])} closed). Cancel the permit to work and remove the earth before energising.`,
+      `${it.def.name}: CLOSING BLOCKED — 6.6 kV BUS No.${earthedBuses(hv, it).join(' & No.')} IS EARTHED (${earthOf(hv, earthedBuses(hv, it)[0])} closed). The earth protects whoever works there: call everybody out, cancel the permit to work, and only then remove it.`,
     'alarm',
   ],
 ];

@@ -59,7 +59,8 @@ const RACK_IN: readonly CubicleRefusal[] = [
   ],
   [
     (_, { panel }) => panel.padlock,
-    (_, { def }) => `${def.name}: plug-in prevention padlocked — remove lockout first`,
+    (_, { def }) =>
+      `${def.name}: plug-in prevention padlocked — somebody may be at work behind it; only the one who hung the padlock takes it off`,
     'alarm',
   ],
   [
@@ -78,7 +79,7 @@ const RACK_IN: readonly CubicleRefusal[] = [
   [
     (hv, { def }) => INFEEDS.includes(def) && permitOn(hv, def.bus) && !keysIsolate(hv, def.bus),
     (_, { def }) =>
-      `${def.name}: drawn out under the PERMIT TO WORK on bus No.${def.bus} — cancel the PTW before racking it in`,
+      `${def.name}: drawn out under the PERMIT TO WORK on bus No.${def.bus} — call everybody out and cancel the PTW before racking it in`,
     'alarm',
   ],
 ];
@@ -124,7 +125,7 @@ export function moveTrucks(hv: HV, dt: number): void {
 
 // ---- Cable earthing switch and padlock -------------------------------------------------------------------------
 
-const UNDER_PERMIT = 'Permit to work still active — cancel the PTW before removing the earth';
+const UNDER_PERMIT = 'Permit to work still active — call everybody out and cancel the PTW before removing the earth';
 const permitOn = ({ ptw }: HV, bus: Bus | undefined): boolean => ptw.issued && ptw.bus === bus;
 
 const TURN_ES: readonly CubicleRefusal[] = [

@@ -96,7 +96,7 @@ export function stopDG(plant: Plant, i: number): void {
     const left = set.cooldownTimer.toFixed(0);
     plant.log(`${name}: already on its cooldown run — ${left} s to go before the fuel is taken away`, 'warn');
   } else {
-    const what = set.state === 'TRIPPED' ? 'TRIPPED (reset the safety system)' : 'already stopped';
+    const what = set.state === 'TRIPPED' ? 'TRIPPED: find out why, then RESET' : 'already stopped';
     plant.log(`${name}: the STOP order has nothing to act on — the set is ${what}`);
   }
 }

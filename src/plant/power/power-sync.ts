@@ -56,7 +56,7 @@ export function gcbSwitchgearOk(plant: Plant, i: number): boolean {
 
 export const busEarthed = (plant: Plant, set: GeneratorSet): boolean => plant.sim.hv.busEarthed[busNo(plant, set)];
 export const earthedLine = (set: GeneratorSet, plant: Plant): string =>
-  `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED. Remove the ${earthOf(plant.sim.hv, busNo(plant, set))} before energising the section. ***`;
+  `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED by the ${earthOf(plant.sim.hv, busNo(plant, set))}. It protects whoever works there: call everybody out, cancel the permit to work, and only then remove it. ***`;
 
 const CLOSE: readonly SetRefusal[] = [
   [set => set.breaker],
