@@ -68,8 +68,8 @@ const SEQUENCE = folded(
     'SEQ START က group ခြောက်ခုကို 0 s → 5 s → 10 s → 15 s → 20 s → 25 s မှာ START လုပ်ပေးပါတယ်။ ဘယ် group လဲဆိုတာ ammeter ဘေးက SEQ plate မှာ ပြထားပါတယ်။ START လုပ်နေတဲ့ group ရဲ့ တံခါးတွေမှာ ရွှေရောင် ဘောင် ပေါ်ပါတယ်။ bilge၊ fire၊ ballast၊ transfer pump နဲ့ compressor တွေ မပါပါဘူး။ MANU မှာ ထားတဲ့စက်၊ OCR trip ဖြစ်ထားတဲ့စက်နဲ့ ဓာတ်အားမရှိတဲ့ bus က စက်တွေကို ကျော်သွားပါတယ်။',
   ],
   [
-    'GROUP RESET clears the tripped group-panel breaker and every latched OCR trip, and starts nothing. The lockout of the E1/E2 compensating transformers stands: it is a cool-down of 30 minutes, not a latch.',
-    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်၊ ဘာစက်ကိုမှ START မလုပ်ပါဘူး။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် မိနစ် 30 စောင့်ရပါမယ်။',
+    'GROUP RESET clears the tripped group-panel breaker and every latched OCR trip. It starts nothing itself, but a machine at AUTO stands by again and may start: find out why it tripped, and get everybody away from it, before you press. The lockout of the E1/E2 compensating transformers stands: it is a cool-down of 30 minutes, not a latch.',
+    'GROUP RESET က trip ဖြစ်ထားတဲ့ group breaker နဲ့ OCR trip အားလုံးကို ရှင်းပေးပါတယ်။ ဘာစက်ကိုမှ START မလုပ်ပေမယ့် AUTO မှာရှိတဲ့ စက်က standby ပြန်ဖြစ်လို့ သူ့ဘာသာ လည်လာနိုင်ပါတယ်။ ဒါကြောင့် မနှိပ်ခင် ဘာကြောင့် trip ဖြစ်လဲ ကြည့်ပြီး စက်နားက လူတွေ ဖယ်ခိုင်းပါ။ E1/E2 transformer lockout ကတော့ မပြေပါဘူး။ အအေးခံချိန် မိနစ် 30 စောင့်ရပါမယ်။',
   ],
   [
     'Each machine of a duty/stand-by group has its own AUTO/MANU selector, and the switch of the stand-by machine decides. At AUTO it cuts in when its group loses the running pump or the pressure switch calls; at MANU it never starts itself.',
