@@ -31,6 +31,10 @@ test('on its cooldown run an alternator still counts as turning: its bearing sta
   expect(states(ship.sim).heaters[2]).toBe(false);
 });
 
+test('every alternator that stands is kept dry by its space heater', () => {
+  expect(states(atSea().sim).heaters).toEqual([false, true, true, true]);
+});
+
 test.each([
   { fault: 'elTrOvertemp', within: 780, code: 'ELX-TRT', says: /TR2-7 winding 150 °C — TRIP/ },
   { fault: 'elReeferTemp', within: 205, code: 'ELX-RFT', says: /return -17\.0 °C vs set -20 °C/ },

@@ -21,7 +21,7 @@ const newAlternator = (id: number) => ({
   loPump: false,
   brgNormal: 25, // °C expected at its load
   brgTemp: 25, // °C
-  heater: id > 2, // against condensation while idle
+  heater: true, // against condensation while idle
   coolerLeak: false,
 });
 export type Alternator = ReturnType<typeof newAlternator>;
