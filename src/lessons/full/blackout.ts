@@ -59,8 +59,8 @@ export const BLACKOUT: readonly Lesson[] = [
           Rudder ကို အရင်လုပ်ပါ
         `),
         text: pair(`
-          The ship still runs on with the way she has, but steering pump No.1 stopped with its board. No.3 hangs on the emergency board, so we have started it, and the bridge can steer. Tell them so in one sentence, and add what they do not have: “You have the rudder. Engine in some minutes.”
-          စက်ရပ်ပေမယ့် သင်္ဘောက အရှိန်နဲ့ ဆက်သွားနေပါတယ်။ steering pump No.1 က board ဓာတ်အားပြတ်လို့ ရပ်သွားပါတယ်။ No.3 က emergency switchboard ကနေ ဓာတ်အားရလို့ START လုပ်လိုက်ပါပြီ၊ bridge က ပဲ့ကိုင်လို့ ရပါပြီ။ တစ်ကြောင်းတည်း ပြောပါ: “rudder ရပါပြီ၊ စက်က မိနစ်ပိုင်း စောင့်ပါ။”
+          The ship still runs on with the way she has, but steering pump No.1 stopped with its board. No.3 hangs on the emergency board. Nobody is near the rams, so we have started it, and the bridge can steer. Tell them so in one sentence, and add what they do not have: “You have the rudder. Engine in some minutes.”
+          စက်ရပ်ပေမယ့် သင်္ဘောက အရှိန်နဲ့ ဆက်သွားနေပါတယ်။ steering pump No.1 က board ဓာတ်အားပြတ်လို့ ရပ်သွားပါတယ်။ No.3 က emergency switchboard ကနေ ဓာတ်အားရပါတယ်။ ram တွေနားမှာ လူမရှိလို့ START လုပ်လိုက်ပါပြီ၊ bridge က ပဲ့ကိုင်လို့ ရပါပြီ။ တစ်ကြောင်းတည်း ပြောပါ: “rudder ရပါပြီ၊ စက်က မိနစ်ပိုင်း စောင့်ပါ။”
         `),
         screen: 'steer',
         sel: '#stg-state',
