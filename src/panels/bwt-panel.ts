@@ -137,7 +137,7 @@ function limitLine(bwt: BWT): Line {
   if (lampsOk < BWT_DATA.lamps && flowLimit === LAMP_LIMIT) return []; // the broken lamp has a line of its own
   return [
     warn(
-      bwt._uvWarned
+      dimmed(bwt)
         ? `UV light too weak — flow held at ${limit}, CIP CLEAN is due`
         : `Flow held at ${limit} until the next start`,
     ),
@@ -173,7 +173,7 @@ const OVERBOARD: readonly OverboardRule[] = [
   [({ bwt }) => bwt.bypassed, 'the by-pass V212-31 is open, the water is not treated'],
   [({ bwt }) => !readyToDeballast(bwt), 'the treatment is not in DEBALLAST'],
   [
-    ({ bwt }) => bwt.lampsOn && bwt._uvWarned,
+    ({ bwt }) => dimmed(bwt),
     ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`,
   ],
 ];
