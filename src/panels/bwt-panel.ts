@@ -172,10 +172,7 @@ const readyToDeballast = ({ mode, procKind, seq }: BWT): boolean =>
 const OVERBOARD: readonly OverboardRule[] = [
   [({ bwt }) => bwt.bypassed, 'the by-pass V212-31 is open, the water is not treated'],
   [({ bwt }) => !readyToDeballast(bwt), 'the treatment is not in DEBALLAST'],
-  [
-    ({ bwt }) => dimmed(bwt),
-    ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`,
-  ],
+  [({ bwt }) => dimmed(bwt), ({ bwt }) => `${bwt.uvIntensity.toFixed(0)} W/m² of UV light, at least 550 are asked for`],
 ];
 
 /** Reasons why ballast must not be pumped out now. */
