@@ -216,7 +216,10 @@ export function lines(sim: Simulation) {
       : [],
     wellsDry: dryLine(bilge),
     emergency: emActive
-      ? [alarm('⚠ EMERGENCY SUCTION ACTIVE — No.1 S.W. pump dumping the bilge straight overboard (OWS bypassed)')]
+      ? [
+          alarm('⚠ EMERGENCY SUCTION ACTIVE — No.1 S.W. pump dumping the bilge straight overboard (OWS bypassed)'),
+          floodRate > 0 && !emergencyDraws(bilge) ? warn(' · shut CW010, or the pump takes the sea') : '',
+        ]
       : [],
     separator: separatorLine(bilge),
     separatorFault: faults.bilgeOwsDirty ? [alarm('Dirty bilge water or a fouled coalescer')] : [],

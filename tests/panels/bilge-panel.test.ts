@@ -60,3 +60,15 @@ test('a separator left on behind an open ship-side valve: POWER ON asks in port,
   orders.separator(sim);
   expect([costs.power(sim), locks.separator(sim)]).toEqual([null, 'The panel of the separator is secured']);
 });
+
+test('in a flood the line of the emergency suction asks for its sea suction until that is shut', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  orders.startIngress(sim);
+  orders.emergencyValve(sim);
+  ship.run(1);
+  expect(words(lines(sim).emergency)).toMatch(/shut CW010/);
+  sim.cool.toggleValve('CW010');
+  ship.run(1);
+  expect(words(lines(sim).emergency)).toMatch(/^⚠ EMERGENCY SUCTION ACTIVE.*\(OWS bypassed\)$/);
+});
