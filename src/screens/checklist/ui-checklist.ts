@@ -22,7 +22,7 @@ const CHECKLIST: readonly (readonly [item: string, where: string, done: (sim: Si
   ['Nobody at the engine: disengage turning gear — lamp TURNING GEAR OUT', 'OPERATION screen', s => !s.turningGearEngaged],
   ['Main starting valve locking plate to SERVICE', 'OPERATION / START AIR', s => s.mainStartValveService],
   ['Regulating handle to STAND-BY (prelubrication starts)', 'OPERATION screen', s => s.state !== 'FWE'],
-  ['Slow-turn engine within last 30 min (1 revolution, indicator valves open, then shut)', 'MANUAL SLOW TURN — or automatic at start', s => s.t - s.lastTurnedAt < SLOW_TURN_HOLDS],
+  ['Propeller clear: slow-turn engine within last 30 min (1 revolution, indicator valves open, then shut)', 'MANUAL SLOW TURN — or automatic at start', s => s.t - s.lastTurnedAt < SLOW_TURN_HOLDS],
   ['No start blockings on ECS', 'OPERATION screen', s => s.startBlockings().length === 0],
 ];
 

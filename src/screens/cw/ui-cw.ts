@@ -202,6 +202,7 @@ const BLOW: readonly Key[] = [
   {
     id: 'cool-blow',
     label: 'CW035 SEA-CHEST BLOW-THROUGH',
+    title: 'One press blows for 6 s: no diver and no boat at the ship’s side',
     ...order('valve', 'CW035'),
     chosen: s => s.cool.seaBlow,
   },
