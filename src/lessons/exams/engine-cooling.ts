@@ -166,8 +166,8 @@ export const ENGINE_COOLING: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        The cause is another one each time. Follow the sea water on COOLING from the chest to the coolers: strainer, pumps, valves, coolers. If somebody has shut something, on board ask him whether his job is done before you open it.
-        အကြောင်းရင်းက တစ်ခါနဲ့တစ်ခါ မတူပါဘူး။ COOLING မှာ ပင်လယ်ရေလမ်းကို sea chest ကနေ cooler အထိ လိုက်ကြည့်ပါ: strainer၊ pump၊ valve၊ cooler။ တစ်ခုခု ပိတ်ထားရင် သင်္ဘောပေါ်မှာဆို ပြန်မဖွင့်ခင် ပိတ်ခဲ့တဲ့လူကို အလုပ်ပြီးပြီလား အရင်မေးပါ။
+        The cause is another one each time. Follow the sea water on COOLING from the chest to the coolers: strainer, pumps, valves, coolers.
+        အကြောင်းရင်းက တစ်ခါနဲ့တစ်ခါ မတူပါဘူး။ COOLING မှာ ပင်လယ်ရေလမ်းကို sea chest ကနေ cooler အထိ လိုက်ကြည့်ပါ: strainer၊ pump၊ valve၊ cooler။
         One sea-water pump does not cool a loop that is already warm. Run two.
         ပူနေပြီးသား ရေကို ပင်လယ်ရေ pump တစ်လုံးတည်းက မနိုင်ပါဘူး။ နှစ်လုံး မောင်းပါ။
         A slow down may come, but not stay. Clear its cause, then put the telegraph below SLOW. A shut down costs most. After some five minutes without cooling the generators trip, too, one after the other.

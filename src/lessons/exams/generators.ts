@@ -15,12 +15,14 @@ const OUT_OF_STEP = /BAD SYNCHRONISING|closed OUT OF SYNC/i;
 const START_REFUSED = /DG\d START BLOCKED/;
 const SAFE = 60; // s after which nobody is at the turning gear any more
 
-/**
- * Controls that are not the reason why no standby set starts. That is the turning gear of No.4. No.3 is left out: it may be
- * kept from starting for its fitter.
- */
+/** Controls that are not the reason why no standby set starts. That is the turning gear of No.4. */
 const besideThePoint = ({ plant: { dg } }: Simulation): readonly unknown[] =>
   [ONE, TWO, FOUR].flatMap(i => [i !== FOUR && dg[i].eng.turningGear, dg[i].eng.estop]);
+/** No.3 may be kept from starting for its fitter. */
+const forTheFitter = ({ plant: { dg } }: Simulation): readonly unknown[] => [
+  dg[THREE].eng.turningGear,
+  dg[THREE].eng.estop,
+];
 
 /** DG4 cranks while the man who withdrew its turning gear is still there, as nothing blocked its start. */
 function cranksOntoHim({ t, plant }: Simulation, run: Judged): boolean {
@@ -494,7 +496,7 @@ export const GENERATORS: readonly Exam[] = [
         `),
         trigger: cranksOntoHim,
       },
-      ...steadyHand(besideThePoint),
+      ...steadyHand(besideThePoint, forTheFitter),
     ],
   },
 ];

@@ -16,8 +16,8 @@ export const INCINERATOR: readonly Exam[] = [
       sludge tank က 62 % ရှိနေလို့ Chief Engineer က ဒီ watch မှာ waste oil ရှို့ခိုင်းပါတယ်။ incinerator ကို အရင်ဆိပ်ကမ်း ကတည်းက ရပ်ထားပါတယ်။ BOILER မှာ ယိုတာရှာရင်း အပူပေးတဲ့ steam ကို ပိတ်ထားခဲ့လို့ waste oil tank အေးနေပါတယ်။ tank ကို အရင်နွေးပါ၊ ပြီးမှ စက်ကို သူ့အစဉ်အတိုင်း တက်ခိုင်းပြီး ဆီရှို့ပါ။
     `),
     rules: pairs(`
-      Below 60 °C in its oil tank the incinerator takes no START. The heat comes from the boiler. Nobody looks for the leak any more; on board ask that before you open the steam.
-      oil tank 60 °C အောက်မှာဆို incinerator က START ကို လက်မခံပါဘူး။ အပူက boiler ကနေ လာပါတယ်။ ယိုတာ ရှာတဲ့လူ ထွက်ပြီးပါပြီ၊ သင်္ဘောပေါ်မှာဆို steam မဖွင့်ခင် အဲဒါကို အရင်မေးပါ။
+      Below 60 °C in its oil tank the incinerator takes no START. The heat comes from the boiler. Nobody looks for the leak any more; on board ask that before you open the steam, and first drain its line.
+      oil tank 60 °C အောက်မှာဆို incinerator က START ကို လက်မခံပါဘူး။ အပူက boiler ကနေ လာပါတယ်။ ယိုတာ ရှာတဲ့လူ ထွက်ပြီးပါပြီ၊ သင်္ဘောပေါ်မှာဆို steam မဖွင့်ခင် အဲဒါကို အရင်မေးပါ၊ လိုင်းထဲက ရေကိုလည်း ဖောက်ထုတ်ပါ။
       MD1 burns waste oil and solid waste. MD3 is for test and maintenance, never for real waste.
       MD1 က waste oil ရော အမှိုက်ပါ ရှို့ပါတယ်။ MD3 က စမ်းဖို့နဲ့ ပြင်ဖို့ပါ၊ တကယ့်အမှိုက် မရှို့ပါနဲ့။
       The purge takes 60 seconds and cannot be shortened. START pressed again and again costs points.

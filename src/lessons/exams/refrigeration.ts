@@ -188,8 +188,8 @@ export const REFRIGERATION: readonly Exam[] = [
     `),
     rules: [
       ...pairs(`
-        The condenser gives its heat to the cooling water. COOLING shows whether it gets any. If somebody has shut a valve, on board ask him whether his job is done before you open it.
-        condenser က အပူကို အအေးပေးရေထဲ ထုတ်ပါတယ်။ ရေရမရ COOLING မှာ ကြည့်လို့ ရပါတယ်။ valve ပိတ်ထားရင် သင်္ဘောပေါ်မှာဆို ပြန်မဖွင့်ခင် ပိတ်ခဲ့တဲ့လူကို အလုပ်ပြီးပြီလား အရင်မေးပါ။
+        The condenser gives its heat to the cooling water. COOLING shows whether it gets any.
+        condenser က အပူကို အအေးပေးရေထဲ ထုတ်ပါတယ်။ ရေရမရ COOLING မှာ ကြည့်လို့ ရပါတယ်။
         KP-15 wants a reset by hand. If the compressor runs before the cause is gone it trips again, and that costs points.
         KP-15 ကို လက်နဲ့ RESET လုပ်ရပါတယ်။ အကြောင်းရင်း မရှင်းဘဲ compressor မောင်းရင် ထပ် trip ဖြစ်ပြီး အမှတ်ဖြုတ်ခံရပါမယ်။
         A compressor without air over its coil is full of ice within a minute.
