@@ -113,7 +113,7 @@ export const DISTRIBUTION: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      A transformer works both ways. If the other one feeds the 440 V board and the incomer of this one is closed, it steps 440 V up to 6,600, and the terminals that were thought dead are live. So open, lock and earth both sides, and test both. Fans can hurt fingers and need their own switch, but an iron core holds no charge.
+      A transformer works both ways. If the other one feeds the 440 V board and the incomer of this one is closed, it steps 440 V up to 6,600, and the terminals that were thought dead are live. So open and lock both sides, test both, and only then earth them. Fans can hurt fingers and need their own switch, but an iron core holds no charge.
       transformer က နှစ်ဖက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဖက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
     `),
   },
@@ -267,8 +267,8 @@ export const DISTRIBUTION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      A dry transformer is cooled by the air that rises between its coils. Dust and lint close these ducts, and every ten degrees too much halve the life of the insulation. At the next chance switch it off on both sides, prove it dead, earth it, and clean the ducts with dry air or a vacuum cleaner. It has no oil, and a core does not wear out.
-      dry transformer ကို coil တွေကြား တက်သွားတဲ့ လေက အအေးပေးပါတယ်။ ဖုန်နဲ့ အမွှေးအမျှင်တွေက အဲဒီလမ်းကို ပိတ်ပြီး 10 °C ပိုပူတိုင်း insulation သက်တမ်း တစ်ဝက် လျော့ပါတယ်။ အခွင့်ရတာနဲ့ နှစ်ဖက်လုံး OFF လုပ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး လေခြောက် ဒါမှမဟုတ် vacuum cleaner နဲ့ သန့်ရှင်းပါ။ ဆီမပါပါဘူး၊ သံအူတိုင်လည်း မကုန်ပါဘူး။
+      A dry transformer is cooled by the air that rises between its coils. Dust and lint close these ducts, and every ten degrees too much halve the life of the insulation. At the next chance lock it off on both sides, prove it dead, earth it, and clean the ducts with dry air or a vacuum cleaner. It has no oil, and a core does not wear out.
+      dry transformer ကို coil တွေကြား တက်သွားတဲ့ လေက အအေးပေးပါတယ်။ ဖုန်နဲ့ အမွှေးအမျှင်တွေက အဲဒီလမ်းကို ပိတ်ပြီး 10 °C ပိုပူတိုင်း insulation သက်တမ်း တစ်ဝက် လျော့ပါတယ်။ အခွင့်ရတာနဲ့ နှစ်ဖက်လုံး OFF လုပ်ပြီး lock ခတ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီး လေခြောက် ဒါမှမဟုတ် vacuum cleaner နဲ့ သန့်ရှင်းပါ။ ဆီမပါပါဘူး၊ သံအူတိုင်လည်း မကုန်ပါဘူး။
     `),
   },
   {

@@ -349,8 +349,8 @@ export const SWITCHBOARDS: readonly Question[] = [
     ],
     key: 1,
     why: pair(`
-      The same current flows through all three, so only the joint itself can make the difference: loose, dirty or cracked. It heats, loosens further, and one day it burns as an arc. Have the section made dead at the next chance and tighten it with a torque wrench. An overload would heat all three phases alike, and an earth fault would not sit in one bolt.
-      သုံးခုလုံးမှာ လျှပ်စီး တူလို့ ကွာတာက အဆက်ကြောင့်ပဲ ဖြစ်ပါတယ်: လျော့နေတာ၊ ညစ်နေတာ ဒါမှမဟုတ် အက်နေတာပါ။ ပူလေ ပိုလျော့လေ ဖြစ်ပြီး တစ်နေ့ arc ဖြစ်ပါမယ်။ အမြန်ဆုံး အခွင့်ရတာနဲ့ section ကို ဓာတ်အားဖြတ်ပြီး torque wrench နဲ့ ကြပ်ပါ။ ဝန်ပိုတာဆိုရင် သုံးခုလုံး ပူမှာပါ။ earth fault ဆိုရင်လည်း bolt တစ်ခုတည်းမှာ မပူပါဘူး။
+      The same current flows through all three, so only the joint itself can make the difference: loose, dirty or cracked. It heats, loosens further, and one day it burns as an arc. At the next chance have the section locked off, tested dead and earthed, and tighten it with a torque wrench. An overload would heat all three phases alike, and an earth fault would not sit in one bolt.
+      သုံးခုလုံးမှာ လျှပ်စီး တူလို့ ကွာတာက အဆက်ကြောင့်ပဲ ဖြစ်ပါတယ်: လျော့နေတာ၊ ညစ်နေတာ ဒါမှမဟုတ် အက်နေတာပါ။ ပူလေ ပိုလျော့လေ ဖြစ်ပြီး တစ်နေ့ arc ဖြစ်ပါမယ်။ အမြန်ဆုံး အခွင့်ရတာနဲ့ section ကို ဓာတ်အားဖြတ်၊ lock ခတ်၊ ဓာတ်အား ရှိမရှိ စမ်း၊ earth ချပြီးမှ torque wrench နဲ့ ကြပ်ပါ။ ဝန်ပိုတာဆိုရင် သုံးခုလုံး ပူမှာပါ။ earth fault ဆိုရင်လည်း bolt တစ်ခုတည်းမှာ မပူပါဘူး။
     `),
   },
   {
