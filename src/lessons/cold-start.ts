@@ -262,8 +262,8 @@ export const COLD_START: Lesson = {
         ဖြည်းဖြည်း အရင်လှည့်ပါ
       `),
       text: pair(`
-        Water or oil on a piston cannot be compressed: a normal start would bend the connecting rod. So the engine first turns slowly, with the indicator cocks open, and you look at all nine. DANGER — stand beside them, never in front. If one spits, find out where it comes from before any start; if all are dry, shut them.
-        piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ ရှိနေရင် ဖိလို့ မရလို့ စက်နှိုးတာနဲ့ connecting rod ကွေးပါတယ်။ ဒါကြောင့် indicator cock တွေ ဖွင့်ပြီး ဖြည်းဖြည်း အရင်လှည့်ပါ၊ ကိုးခုလုံးကို ကြည့်ပါ။ အန္တရာယ် — cock ရဲ့ ဘေးမှာ ရပ်ပါ၊ ရှေ့မှာ မရပ်ပါနဲ့။ တစ်ခုခု ထွက်ရင် ဘယ်က လာလဲ မသိခင် စက်မနှိုးပါနဲ့၊ အကုန်ခြောက်နေရင် ပြန်ပိတ်ပါ။
+        Water or oil on a piston cannot be compressed: a normal start would bend the connecting rod. So ask the bridge whether the propeller is clear, and turn the engine slowly first, with the indicator cocks open. Look at all nine. DANGER — stand beside them, never in front. If one spits, find out where it comes from before any start; if all are dry, shut them.
+        piston ပေါ်မှာ ရေ ဒါမှမဟုတ် ဆီ ရှိနေရင် ဖိလို့ မရလို့ စက်နှိုးတာနဲ့ connecting rod ကွေးပါတယ်။ ဒါကြောင့် propeller နား ရှင်းလား bridge ကို မေးပါ၊ indicator cock တွေ ဖွင့်ပြီး ဖြည်းဖြည်း အရင်လှည့်ပါ၊ ကိုးခုလုံးကို ကြည့်ပါ။ အန္တရာယ် — cock ရဲ့ ဘေးမှာ ရပ်ပါ၊ ရှေ့မှာ မရပ်ပါနဲ့။ တစ်ခုခု ထွက်ရင် ဘယ်က လာလဲ မသိခင် စက်မနှိုးပါနဲ့၊ အကုန်ခြောက်နေရင် ပြန်ပိတ်ပါ။
       `),
       screen: 'operation',
       sel: '#op-slowturn',

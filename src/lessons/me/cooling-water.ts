@@ -181,8 +181,8 @@ export const COOLING_WATER: readonly Lesson[] = [
           ရေနက်ပိုင်း ပြန်ရောက်ရင်
         `),
         text: pair(`
-          In deep water the low chest takes over again: when the ship rolls, the high one draws air. The dirty basket has been washed and stands ready. Write Δp in the log book on both sides of every shallow passage. If Δp is low and too little water comes all the same, the grid of the sea chest is blocked: blow it through.
-          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်တစ်ခါ၊ ဖြတ်ပြီးတစ်ခါ Δp ကို log book မှာ မှတ်ပါ။ Δp နည်းနေတာတောင် ရေမလောက်ရင် sea chest ရဲ့ grid ပိတ်နေလို့ လေနဲ့ မှုတ်ထုတ်ပါ။
+          In deep water the low chest takes over again: when the ship rolls, the high one draws air. The dirty basket has been washed and stands ready. Write Δp in the log book on both sides of every shallow passage. If Δp is low and too little water comes all the same, the grid of the sea chest is blocked: blow it through, with no diver and no boat at the ship's side.
+          ရေနက်ပိုင်း ရောက်လို့ LOW SEA CHEST ကို ပြန်သုံးနေပါပြီ။ သင်္ဘော လူးရင် high က လေစုပ်မိတတ်ပါတယ်။ ညစ်တဲ့ basket ကိုလည်း ဆေးပြီး အသင့်ထားပါပြီ။ ရေတိမ် မဖြတ်ခင်တစ်ခါ၊ ဖြတ်ပြီးတစ်ခါ Δp ကို log book မှာ မှတ်ပါ။ Δp နည်းနေတာတောင် ရေမလောက်ရင် sea chest ရဲ့ grid ပိတ်နေတာပါ။ သင်္ဘောဘေးမှာ ရေငုပ်သမား၊ လှေ မရှိမှ လေနဲ့ မှုတ်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-lsc',
