@@ -184,15 +184,17 @@ export const idle = {
   releaseValves: ({ fire }: Simulation, i: number) => (fire.qcv.groups[i].released ? 'These valves are shut' : null),
 };
 
+const FEEDS_FIRE: Cost = {
+  en: 'DANGER — the engine room burns, or its steel is still hot: this sends oil there. Wait until the fire is out and cold and the broken pipe blanked off.',
+  my: 'အန္တရာယ် — စက်ခန်းထဲမှာ မီးလောင်နေတုန်း ဒါမှမဟုတ် သံတွေ ပူနေတုန်းပါ။ valve တွေ ဖွင့်ရင် အဲဒီနေရာကို ဆီ ပြန်ရောက်ပါမယ်။ မီးငြိမ်းပြီး အေးသွားမှ၊ ပေါက်သွားတဲ့ပိုက်ကို ပိတ်ပြီးမှ ဖွင့်ပါ။',
+};
+
 /** What an order would cost now, or null. */
 export const costs = {
-  reopenValves: ({ co2 }: Simulation): Cost =>
-    burns(co2) || steelHot(co2)
-      ? {
-          en: 'DANGER — there is fire in the engine room, or its steel is still hot, and this sends it oil. First the fire is out and cold, and the broken pipe blanked off.',
-          my: 'အန္တရာယ် — စက်ခန်းထဲမှာ မီးလောင်နေတုန်း ဒါမှမဟုတ် သံတွေ ပူနေတုန်းပါ။ valve တွေ ဖွင့်ရင် မီးဆီကို ဆီ ပြန်ရောက်ပါမယ်။ မီးငြိမ်းပြီး အေးသွားမှ၊ ပေါက်သွားတဲ့ပိုက်ကို ပိတ်ပြီးမှ ဖွင့်ပါ။',
-        }
-      : null,
+  reopenValves({ co2, fire: { qcv } }: Simulation): Cost {
+    const opens = !qcv.bottleLow && qcv.groups.some(({ released }) => released);
+    return opens && (burns(co2) || steelHot(co2)) ? FEEDS_FIRE : null;
+  },
 };
 
 export const orders = {

@@ -38,6 +38,7 @@ test('while a fire is held down by gas alone, whatever gives it air or oil asks 
   ];
   expect(asks()).toEqual([false, false, false]);
   co2Panel.orders.startFire(sim);
+  expect(asks(), 'no valve is shut yet').toEqual([false, false, false]);
   co2Panel.orders.openErDoor(sim, 'fcs');
   for (const id of ['muster', 'fo', 'vent', 'damper', 'doors', 'pilot', 'valves']) {
     co2Panel.orders.step(sim, `co2-er-${id}`);
