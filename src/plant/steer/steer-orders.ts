@@ -122,7 +122,7 @@ export function lever(steer: Steer, order: LeverOrder): void {
 export const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
   [
     ({ sim }, idx) => idx === 0 && sim.faults.stgOilLeak,
-    'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it, with No.1 and No.2 stopped and shut off, and keep clear of the rams',
+    'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it. First start No.3 or No.4, then stop No.1 and No.2 and shut their stop valves. Keep clear of the rams',
   ],
   [({ tanks }, idx) => tanks[idx].level >= 99.5, (_, idx) => `No.${idx + 1} sump tank is already full`, 'warn'],
 ];
