@@ -8,7 +8,7 @@ import { DECK_DATA } from './deck-tables';
 /** The buttons of the ladders and of the rope-ladder reel. */
 
 /** What is done with a machine that jams. The panel says the same. */
-export const JAMMED = 'nobody on or below the ladder, starter off, then free the jam';
+export const JAMMED = 'nobody on or below the ladder, lock its starter off and make it fast, then free the jam';
 
 const noPower = ({ sim }: Deck): boolean => !sim.plant.busLive;
 
