@@ -47,7 +47,7 @@ export function states(sim: Simulation) {
     speedLog: machineState(live && log.sogValid && log.stwValid, live && !log.sogValid),
     anemometer: machineState(live),
     recorder: machineState(vdr.recording, vdr.onBattery),
-    fax: machineState(fax.paper && live),
+    fax: machineState(fax.power !== 'OFF' && fax.paper && live),
   };
 }
 
