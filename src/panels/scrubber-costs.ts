@@ -64,8 +64,11 @@ function weakens(sim: Simulation, fields: Partial<Scrubber>, running: number): C
 export const costs = {
   stop: unwashed,
   startStop: unwashed, // before a start nothing is washed, so there is no warning
-  standby: (sim: Simulation): Cost =>
-    isIdle(sim) && anyEngineRuns(sim) && sim.plant.busLive ? AT_ONCE : WITH_AN_ENGINE,
+  standby(sim: Simulation): Cost {
+    const { mode } = sim.scrubber;
+    if (mode === 'STARTING' || mode === 'RUNNING') return null; // nobody is in the tower then
+    return isIdle(sim) && anyEngineRuns(sim) && sim.plant.busLive ? AT_ONCE : WITH_AN_ENGINE;
+  },
   pump(sim: Simulation, i: number): Cost {
     const { scrubber } = sim;
     if (!scrubber.pumps[i].on) return null;

@@ -72,7 +72,7 @@ export const costs = {
   /** Turning COS3 can start a discharge, also from AUTO to MANU. */
   cos3(sim: Simulation): Cost {
     if (sim.stp.cos3 === 'MANU') return forbidden(sim);
-    return sim.stp.dischManual ? together(PB1_HOLDS, forbidden(sim)) : null;
+    return sim.stp.dischManual && lives(sim) ? together(PB1_HOLDS, forbidden(sim)) : null;
   },
   cos5: loses(aerated, changeDuty, NO_AIR),
   cos6: loses(aerated, ({ cos6 }) => ({ cos6: cos6 === 'START' ? 'STOP' : 'START' }), NO_AIR),
