@@ -132,7 +132,7 @@ export const CONTROL_UNITS: readonly Lesson[] = [
         `),
         text: pair(`
           A new encoder was fitted with the engine at rest, its starting valve blocked and the turning gear in. Its zero was set with cylinder 1 at top dead centre: one degree wrong there means one degree wrong in all nine cylinders. System B stays ACTIVE, and that is right. Nobody changes over without a reason.
-          စက်ရပ်၊ starting valve ကို ပိတ်ပြီး turning gear ချိတ်ထားတုန်း encoder အသစ် တပ်ခဲ့ပါတယ်။ ဆလင်ဒါ No.1 ကို TDC မှာ ထားပြီး zero ချိန်ပါတယ်၊ အဲဒီမှာ တစ်ဒီဂရီ မှားရင် ကိုးလုံးလုံးမှာ မှားပါတယ်။ system B က ဆက်ပြီး ACTIVE ဖြစ်နေတာ မှန်ပါတယ်။ အကြောင်းမရှိဘဲ ပြန်မပြောင်းပါဘူး။
+          စက်ရပ်၊ starting valve ကို BLOCKED ထားပြီး turning gear ထိုးထားတုန်း encoder အသစ် တပ်ခဲ့ပါတယ်။ ဆလင်ဒါ No.1 ကို TDC မှာ ထားပြီး zero ချိန်ပါတယ်၊ အဲဒီမှာ တစ်ဒီဂရီ မှားရင် ကိုးလုံးလုံးမှာ မှားပါတယ်။ system B က ဆက်ပြီး ACTIVE ဖြစ်နေတာ မှန်ပါတယ်။ အကြောင်းမရှိဘဲ ပြန်မပြောင်းပါဘူး။
         `),
         screen: 'ecs',
         sel: '[data-name="TSA-A"]',

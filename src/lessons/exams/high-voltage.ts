@@ -47,11 +47,11 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
       The truck takes some seconds to come out. Key, earthing switch and padlock follow when it reads DRAW-OUT.
       truck ထွက်ဖို့ စက္ကန့်အနည်းငယ် ကြာပါတယ်။ DRAW-OUT ပြမှ သော့၊ earthing switch၊ padlock ကို ဆက်လုပ်ပါ။
       Earth only when the three VPIS lamps are dark and the engine stands still. On board prove all three phases dead with a tester first, for a lamp can be broken. As long as it turns, its cable can carry voltage. Pressed on a live cable, the earthing switch costs 45, and so does CLOSE onto the earth.
-      VPIS lamp သုံးလုံး မလင်းတော့ဘဲ စက်လုံးဝ ရပ်မှ earth ချပါ။ lamp ပျက်နေနိုင်လို့ သင်္ဘောပေါ်မှာဆို phase သုံးခုလုံး ဓာတ်အားမရှိတာကို tester နဲ့ အရင်စမ်းပါ။ စက်လည်နေသရွေ့ cable မှာ ဓာတ်အားရှိနိုင်ပါတယ်။ ဓာတ်အားရှိတဲ့ cable ကို earth ချဖို့ နှိပ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။ earth ချထားတုန်း CLOSE နှိပ်ရင်လည်း 45 ပါ။
+      VPIS lamp သုံးလုံး မလင်းတော့ဘဲ စက်လုံးဝ ရပ်မှ earth ချပါ။ lamp ပျက်နေနိုင်လို့ သင်္ဘောပေါ်မှာဆို phase သုံးခုလုံး ဓာတ်အားမရှိတာကို tester နဲ့ အရင်စမ်းပါ။ စက်လည်နေသရွေ့ cable မှာ ဓာတ်အားရှိနိုင်ပါတယ်။ ဓာတ်အားရှိတဲ့ cable ကို earth ချဖို့ နှိပ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။ earth ချထားတုန်း CLOSE နှိပ်ရင်လည်း 45 မှတ်ပါ။
       No.3 carries the ship meanwhile. A blackout costs most.
       အဲဒီအတောအတွင်း No.3 က သင်္ဘောကို ကျွေးထားရပါမယ်။ blackout ဖြစ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
       This is the electrical side. On board 30S1 is latched, starting air and fuel of the engine are shut off as well, its turning gear is put in, and no crankcase door is opened before the engine is cold.
-      ဒီမှာ လျှပ်စစ်ဘက်ကိုပဲ လုပ်ပါမယ်။ တကယ့်သင်္ဘောမှာ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်ပြီး turning gear တပ်ရပါတယ်။ စက်မအေးခင် crankcase တံခါး မဖွင့်ရပါဘူး။
+      ဒီမှာ လျှပ်စစ်ဘက်ကိုပဲ လုပ်ပါမယ်။ တကယ့်သင်္ဘောမှာ 30S1 ကို နှိပ်ထား၊ စက်နှိုးလေရော လောင်စာဆီပါ ပိတ်ပြီး turning gear ထိုးရပါတယ်။ စက်မအေးခင် crankcase တံခါး မဖွင့်ရပါဘူး။
     `),
     timeLimitSimSec: 720,
     par: 320,

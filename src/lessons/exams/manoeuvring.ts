@@ -29,7 +29,7 @@ export const MANOEUVRING: readonly Exam[] = [
     `),
     brief: pair(`
       The ship has been alongside since last night, with the engine finished with. Oil, water, fuel and air are ready, but both mechanical blockings are still in: the turning gear and the locking plate of the main starting valve. The pilot is on his way. Bring the engine to dead slow ahead, in the order that is safe for the engine and for people.
-      သင်္ဘောက မနေ့ညကတည်းက ကမ်းကပ်ထားပြီး စက်က FIN. W. ENGINE မှာ ရှိပါတယ်။ ချောဆီ၊ လောင်စာဆီ၊ ရေ၊ လေ အားလုံး အသင့်ပါ။ ဒါပေမယ့် turning gear ချိတ်ထားတုန်းပါ၊ main starting valve ကိုလည်း plate နဲ့ ပိတ်ထားပါတယ်။ pilot လာနေပါပြီ။ စက်ရော လူပါ ဘေးကင်းတဲ့ အစဉ်အတိုင်း DEAD SLOW AHEAD အထိ တင်ပါ။
+      သင်္ဘောက မနေ့ညကတည်းက ကမ်းကပ်ထားပြီး စက်က FIN. W. ENGINE မှာ ရှိပါတယ်။ ချောဆီ၊ လောင်စာဆီ၊ ရေ၊ လေ အားလုံး အသင့်ပါ။ ဒါပေမယ့် turning gear ထိုးထားတုန်းပါ၊ main starting valve ကိုလည်း plate နဲ့ ပိတ်ထားပါတယ်။ pilot လာနေပါပြီ။ စက်ရော လူပါ ဘေးကင်းတဲ့ အစဉ်အတိုင်း DEAD SLOW AHEAD အထိ တင်ပါ။
     `),
     rules: pairs(`
       Everybody is out of the engine, and the bridge has called the propeller clear: on board ask for both first. OPERATION has everything you need; Start blockings names what is still in the way.

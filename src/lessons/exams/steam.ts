@@ -220,7 +220,7 @@ export const STEAM: readonly Exam[] = [
       ပင်လယ်ထဲမှာ အမြန်နှုန်းပြည့် သွားနေပါတယ်။ တစ်ယောက်ယောက်က circulating pump တွေရဲ့ suction valve SG601 ကို ပိတ်ထားမိလို့ exhaust ထဲက tube တွေ ရေခန်းပြီး ကျပ်ခိုး မီးလောင်နေပါတယ်။ tube က 520 °C ရှိပြီး ဆက်တက်နေပါတယ်၊ 600 °C ကျော်ရင် လုံးဝ ပျက်ပါတယ်။ မီးကို ငြိမ်းသတ်ပါ၊ ပြီးမှ tube မအက်အောင် ရေပြန်သွင်းပါ။
     `),
     rules: pairs(`
-      This fire lives on the exhaust of the main engine. In open water the bridge allows a stop. On board cool the casing from outside, and keep everybody away from its doors.
+      This fire lives on the exhaust of the main engine. In open water the bridge allows a stop. On board cool the casing from outside with hoses, and keep everybody away from its doors.
       ဒီမီးက main engine ရဲ့ exhaust gas နဲ့ လောင်နေတာပါ။ ပင်လယ်ပြင်မှာမို့ bridge က စက်ရပ်ခွင့် ပေးပါတယ်။ သင်္ဘောပေါ်မှာဆို casing ကို အပြင်ကနေ ရေပိုက်နဲ့ အအေးပေးပါ၊ တံခါးတွေနား လူမကပ်အောင် တားပါ။
       Damaged tubes cost 10 points. If you let them burn for minutes, it is 45 more.
       tube ပျက်ရင် 10 မှတ် ဖြုတ်ခံရပါမယ်။ မိနစ်ပိုင်းကြာ ဒီအတိုင်း လောင်နေရင် 45 မှတ် ထပ်ဖြုတ်ပါမယ်။

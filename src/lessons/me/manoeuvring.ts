@@ -92,7 +92,7 @@ export const MANOEUVRING: readonly Lesson[] = [
         `),
         text: pair(`
           The bridge has ordered DEAD SLOW AHEAD, and nothing moves. Start blockings says why: the turning gear is engaged, and the main starting valve is blocked. Both are right. With the gear in, 30 bar of starting air would tear its motor off and throw the pieces through the engine room.
-          bridge က DEAD SLOW AHEAD ထားပေမယ့် စက်မလည်ပါဘူး။ ဘာကြောင့်လဲ Start blockings မှာ ဖတ်ပါ: turning gear ချိတ်ထားတယ်၊ main starting valve ပိတ်ထားတယ်။ ဒီပိတ်ဆို့ချက်တွေက မှန်ပါတယ်။ turning gear ချိတ်ထားတုန်း 30 bar လေနဲ့ နှိုးရင် gear ရဲ့ motor ကျိုးပြီး လွင့်စင်ပါမယ်။
+          bridge က DEAD SLOW AHEAD ထားပေမယ့် စက်မလည်ပါဘူး။ ဘာကြောင့်လဲ Start blockings မှာ ဖတ်ပါ: turning gear ထိုးထားတယ်၊ main starting valve ပိတ်ထားတယ်။ ဒီပိတ်ဆို့ချက်တွေက မှန်ပါတယ်။ turning gear ထိုးထားတုန်း 30 bar လေနဲ့ နှိုးရင် gear ရဲ့ motor ကျိုးပြီး လွင့်စင်ပါမယ်။
         `),
         screen: 'operation',
         sel: '#op-blockings',
@@ -246,7 +246,7 @@ export const MANOEUVRING: readonly Lesson[] = [
         `),
         text: pair(`
           We have pressed FIN. W. ENGINE. Then the locking plate blocked the main starting valve, and only after that the turning gear went in: whoever works at the flywheel has no air behind him. Then the engine is turned for some minutes, with oil on and indicator cocks open, so that the rings do not stick. The propeller turns too: ask the bridge first whether it is clear.
-          FIN. W. ENGINE နှိပ်ပြီး main starting valve ကို plate နဲ့ ပိတ်လိုက်ပါပြီ။ flywheel နားမှာ လူရှိတုန်း လေက စက်ကို မလှည့်မိအောင် အဲဒီနောက်မှ turning gear ကို ချိတ်ပါတယ်။ propeller ပါ လည်မှာမို့ propeller နား ရှင်းလား bridge ကို အရင်မေးပါ။ ပြီးမှ ring တွေ မကပ်အောင် ချောဆီပေးရင်း indicator cock တွေ ဖွင့်ပြီး မိနစ်အနည်းငယ် လှည့်ပါ။
+          FIN. W. ENGINE နှိပ်ပြီး main starting valve ကို plate နဲ့ ပိတ်လိုက်ပါပြီ။ flywheel နားမှာ လူရှိတုန်း လေက စက်ကို မလှည့်မိအောင် အဲဒီနောက်မှ turning gear ကို ထိုးပါတယ်။ propeller ပါ လည်မှာမို့ propeller နား ရှင်းလား bridge ကို အရင်မေးပါ။ ပြီးမှ ring တွေ မကပ်အောင် ချောဆီပေးရင်း indicator cock တွေ ဖွင့်ပြီး မိနစ်အနည်းငယ် လှည့်ပါ။
         `),
         screen: 'operation',
         sel: '#screen-operation [data-dev="msv"]',

@@ -48,7 +48,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         text: pair(`
           The engine has stopped, and we have pressed FIN. W. ENGINE. DANGER — a crank that moves by a hand's breadth kills. Starting valve blocked and locked, turning gear in, its switch tagged, and the propeller watched: a current can turn it. Doors stay shut for 20 minutes, because oil mist on hot metal can explode.
-          စက်ရပ်ပြီး FIN. W. ENGINE လုပ်ထားပါပြီ။ အန္တရာယ် — crank နည်းနည်းလေး ရွေ့တာနဲ့ လူသေနိုင်ပါတယ်။ starting valve ကို ပိတ်ပြီး lock ခတ်ပါ၊ turning gear ကို ချိတ်ပြီး သူ့ switch မှာ tag ချိတ်ပါ။ ရေစီးက propeller ကို လှည့်နိုင်တာ သတိထားပါ။ oil mist ပေါက်ကွဲနိုင်လို့ တံခါးတွေကို မိနစ် 20 ပိတ်ထားပါ။
+          စက်ရပ်ပြီး FIN. W. ENGINE လုပ်ထားပါပြီ။ အန္တရာယ် — crank နည်းနည်းလေး ရွေ့တာနဲ့ လူသေနိုင်ပါတယ်။ starting valve ကို BLOCKED ထားပြီး lock ခတ်ပါ၊ turning gear ထိုးပြီး သူ့ switch မှာ tag ချိတ်ပါ။ ရေစီးက propeller ကို လှည့်နိုင်တာ သတိထားပါ။ oil mist ပေါက်ကွဲနိုင်လို့ တံခါးတွေကို မိနစ် 20 ပိတ်ထားပါ။
         `),
         screen: 'operation',
         sel: '#op-blockings',
@@ -156,7 +156,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         text: pair(`
           The bridge has ordered HALF AHEAD, and the propeller slows down with the crank, turn for turn. Nothing between them can be taken out. So a turning propeller means turning cranks: before anybody enters the crankcase in a current, the turning gear goes in and holds both.
-          bridge က HALF AHEAD ထားလို့ propeller က crank နဲ့အတူ နှေးလာပါတယ်။ crank တစ်ပတ်လည်ရင် propeller လည်း တစ်ပတ်လည်ပြီး ကြားမှာ ဖြုတ်လို့ရတာ မရှိပါဘူး။ ဒါကြောင့် ရေစီးက propeller ကို လှည့်ရင် crank ပါ လည်ပါတယ်။ crankcase ထဲ မဝင်ခင် turning gear ကို ချိတ်ထားပါ။
+          bridge က HALF AHEAD ထားလို့ propeller က crank နဲ့အတူ နှေးလာပါတယ်။ crank တစ်ပတ်လည်ရင် propeller လည်း တစ်ပတ်လည်ပြီး ကြားမှာ ဖြုတ်လို့ရတာ မရှိပါဘူး။ ဒါကြောင့် ရေစီးက propeller ကို လှည့်ရင် crank ပါ လည်ပါတယ်။ crankcase ထဲ မဝင်ခင် turning gear ကို ထိုးထားပါ။
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',

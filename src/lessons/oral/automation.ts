@@ -361,7 +361,7 @@ export const AUTOMATION: readonly Question[] = [
     `),
     model: pair(`
       “That the engine runs on as before, but that the next failure stops it. I ask that the bridge stays clear of narrow water, and I touch nothing at the good encoder beside it. At the panel I check supply and plug of the failed one. I fit the spare only when the engine is stopped and blocked and the turning gear is in. Then I set its zero with cylinder 1 at top dead centre and compare both encoders over a whole turn before the engine is started.”
-      “စက်က ပုံမှန် ဆက်လည်ပေမယ့် နောက်တစ်ခုပါ ပျက်ရင် ရပ်မယ်လို့ ပြောပါတယ်။ ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ bridge ကို တောင်းဆိုပြီး ဘေးက ကောင်းတဲ့ encoder ကို မထိပါဘူး။ ပျက်တဲ့ဟာရဲ့ supply နဲ့ plug ကို panel မှာ စစ်ပါတယ်။ စက်ရပ်၊ block လုပ်ပြီး turning gear ချိတ်မှ အသစ် တပ်ပါတယ်။ ဆလင်ဒါ No.1 ကို TDC မှာ ထားပြီး zero ချိန်ပါတယ်၊ စက်မနှိုးခင် တစ်ပတ်လုံး လှည့်ပြီး encoder နှစ်ခုကို ယှဉ်ပါတယ်။”
+      “စက်က ပုံမှန် ဆက်လည်ပေမယ့် နောက်တစ်ခုပါ ပျက်ရင် ရပ်မယ်လို့ ပြောပါတယ်။ ရေလမ်းကျဉ်းထဲ မဝင်ဖို့ bridge ကို တောင်းဆိုပြီး ဘေးက ကောင်းတဲ့ encoder ကို မထိပါဘူး။ ပျက်တဲ့ဟာရဲ့ supply နဲ့ plug ကို panel မှာ စစ်ပါတယ်။ စက်ရပ်၊ block လုပ်ပြီး turning gear ထိုးမှ အသစ် တပ်ပါတယ်။ ဆလင်ဒါ No.1 ကို TDC မှာ ထားပြီး zero ချိန်ပါတယ်၊ စက်မနှိုးခင် တစ်ပတ်လုံး လှည့်ပြီး encoder နှစ်ခုကို ယှဉ်ပါတယ်။”
     `),
   },
 ];

@@ -104,7 +104,7 @@ const MACHINE: readonly Step[] = [
     {
       cap: 'THE WAY OF THE FUEL',
       en: 'The way of the fuel: orange rail, red booster, thin pipes, three fuel valves. Oil from below drives the booster',
-      my: 'လောင်စာဆီ လမ်းကြောင်း — လိမ္မော်ရောင် rail၊ အနီရောင် booster၊ ပိုက်သေးတွေ၊ fuel valve သုံးခု။ booster ကို hydraulic ဆီက အောက်ကနေ တွန်းပါတယ်',
+      my: 'လောင်စာဆီ လမ်းကြောင်း — လိမ္မော်ရောင် rail၊ အနီရောင် booster၊ ပိုက်သေးတွေ၊ fuel valve သုံးခု။ booster ကို hydraulic oil က အောက်ကနေ တွန်းပါတယ်',
       say: 'This is the way of the fuel. It comes along the orange rail and fills the red booster. At the right moment oil at high pressure strikes the booster from below, and its plunger drives the fuel up through the thin pipes to three fuel valves on the cover. The green cylinder beside it opens the exhaust valve in the same way. One electronic valve commands both, so there is no camshaft.',
     },
   ),
@@ -124,7 +124,7 @@ const MACHINE: readonly Step[] = [
     {
       cap: 'SHE PUMPS HER OWN OIL',
       en: 'The hydraulic oil comes from here: three pumps driven by the engine herself, and two electric ones to start her',
-      my: 'hydraulic ဆီက ဒီကနေ လာပါတယ်။ စက်က မောင်းတဲ့ pump သုံးလုံးနဲ့ စက်နှိုးချိန်အတွက် electric pump နှစ်လုံး ရှိပါတယ်',
+      my: 'hydraulic oil က ဒီကနေ လာပါတယ်။ စက်က မောင်းတဲ့ pump သုံးလုံးနဲ့ စက်နှိုးချိန်အတွက် electric pump နှစ်လုံး ရှိပါတယ်',
       say: 'The oil that does this work comes from the hydraulic power supply. The engine drives three pumps herself. Two electric pumps build up the pressure before she can start.',
     },
   ),

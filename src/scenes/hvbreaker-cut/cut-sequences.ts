@@ -451,7 +451,7 @@ const ES_SEQ: readonly CutPhase[] = [
     later: [0.3, CAM.blades],
     names: ['cables', 'es'],
     en: 'To open: everybody OUT and the permit cancelled, cable door SHUT, selector 4 LEFT, crank ANTI-CLOCKWISE. The blades snap away, the palett drops, the door locks.',
-    my: 'OPEN လုပ်ဖို့ လူအားလုံး ထွက်ပြီး permit ပိတ်ထားရပါမယ်။ ပြီးမှ cable တံခါးကို ပိတ်၊ selector 4 ကို ဘယ်ဘက်၊ crank ကို ပြောင်းပြန် လှည့်ပါ။ blade တွေ ခွာ၊ palett ကျပြီး တံခါး lock ပြန်ကျပါတယ်။',
+    my: 'OPEN လုပ်ဖို့ လူအားလုံး ထွက်ပြီး permit ပိတ်ထားရပါမယ်။ ပြီးမှ cable တံခါးကို ပိတ်၊ selector 4 ကို ဘယ်ဘက်၊ crank ကို နာရီလက်တံ ပြောင်းပြန် လှည့်ပါ။ blade တွေ ခွာ၊ palett ကျပြီး တံခါး lock ပြန်ကျပါတယ်။',
     cap: 'AND OPEN AGAIN',
     say: 'Open it only when everybody is out and the permit is cancelled. Shut the cable door, turn selector four to the left and the crank anti-clockwise. The blades snap away, the palett drops, and the cable door is locked again.',
     apply(k, state) {

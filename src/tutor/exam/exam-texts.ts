@@ -91,7 +91,7 @@ export const GLOBAL_RULES: readonly Bilingual[] = [
   },
   {
     en: 'Whoever harms the ship beside the task does not pass: a blackout, a shut down, no steering, untreated water overboard. An emergency generator left out of AUTO costs 15 points, and so does a fire detector or the water mist left off.',
-    my: 'ဖြေရင်း သင်္ဘောကို ပျက်အောင် လုပ်မိရင် မအောင်မြင်ပါဘူး: blackout ဖြစ်တာ၊ shut down ဖြစ်တာ၊ ပဲ့ကိုင်လို့ မရတာ၊ မသန့်စင်ရသေးတဲ့ ရေ ပင်လယ်ထဲ ထုတ်တာမျိုးပါ။ emergency generator ကို AUTO မှာ ပြန်မထားခဲ့ရင် 15 မှတ် ဖြုတ်ခံရပါမယ်၊ fire detector ဒါမှမဟုတ် water mist ကို OFF ထားခဲ့ရင်လည်း 15 ပါ။',
+    my: 'ဖြေရင်း သင်္ဘောကို ပျက်အောင် လုပ်မိရင် မအောင်မြင်ပါဘူး: blackout ဖြစ်တာ၊ shut down ဖြစ်တာ၊ ပဲ့ကိုင်လို့ မရတာ၊ မသန့်စင်ရသေးတဲ့ ရေ ပင်လယ်ထဲ ထုတ်တာမျိုးပါ။ emergency generator ကို AUTO မှာ ပြန်မထားခဲ့ရင် 15 မှတ် ဖြုတ်ခံရပါမယ်၊ fire detector ဒါမှမဟုတ် water mist ကို OFF ထားခဲ့ရင်လည်း 15 မှတ်ပါ။',
   },
   {
     en: 'Nobody works on a machine unless the exam says so. On board make sure of it before you start, open or reset anything.',

@@ -157,8 +157,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       အန္တရာယ် — CO2 က အသက်ရှူ နှစ်ချက်သုံးချက်နဲ့ သေစေနိုင်ပါတယ်။ နောက်ဆုံးနည်းလမ်း ဖြစ်ပြီး တစ်ကြိမ်စာပဲ ရှိပါတယ်။
     `),
     watch: pairs(`
-      A cylinder that lost more than 10 % of its charge is refilled. Weigh them every two years. Before anybody touches one, ventilate the room, measure the oxygen at the floor and put in the safety pins. Afterwards count them and take them all out: with a pin in, no gas can be released.
-      CO2 10 % ကျော် လျော့နေတဲ့ဘူးကို ပြန်ဖြည့်ရပါမယ်။ နှစ်နှစ်တစ်ခါ ချိန်ပါ။ ဘူးတွေကို မကိုင်ခင် အခန်းကို လေသွင်း၊ ကြမ်းပြင်နားမှာ oxygen တိုင်းပြီး safety pin တွေ ထိုးပါ။ pin ရှိနေရင် CO2 လွှတ်လို့ မရလို့ ပြီးရင် အားလုံး ရေတွက်ပြီး ပြန်ဖြုတ်ပါ။
+      A cylinder that lost more than 10 % of its charge is refilled. Weigh them every two years. Before anybody touches one, ventilate the room, measure the oxygen at the floor and put in the safety pins. Afterwards count them and take them all out: with one left in, no gas can be released.
+      CO2 10 % ကျော် လျော့နေတဲ့ဘူးကို ပြန်ဖြည့်ရပါမယ်။ နှစ်နှစ်တစ်ခါ ချိန်ပါ။ ဘူးတွေကို မကိုင်ခင် အခန်းကို လေသွင်း၊ ကြမ်းပြင်နားမှာ oxygen တိုင်းပြီး safety pin တွေ ထိုးပါ။ ပြီးရင် pin တွေကို ရေတွက်ပြီး အားလုံး ပြန်ဖြုတ်ပါ၊ တစ်ခု ကျန်ရင်တောင် CO2 လွှတ်လို့ မရပါဘူး။
       Pressure in the manifold without a release: a cylinder leaks. DANGER — nobody enters the CO2 room before it is ventilated and the oxygen is measured at the floor.
       မလွှတ်ဘဲ manifold မှာ ဖိအားရှိနေရင် CO2 ဘူးတစ်လုံး ယိုစိမ့်နေပါတယ်။ အန္တရာယ် — လေသွင်းပြီး ကြမ်းပြင်နားမှာ oxygen မတိုင်းခင် CO2 room ထဲ ဘယ်သူမှ မဝင်ပါနဲ့။
     `),
