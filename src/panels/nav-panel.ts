@@ -113,7 +113,7 @@ const whyWaits = ({ ap }: Nav): string => (ap.mode === 'HAND' ? 'HAND steering' 
 
 function autopilotLines(nav: Nav): Line[] {
   const { ap, gyro, pumps, underWay } = nav;
-  const selected: Line = [`G2 ${gyro.g2.on ? `${fmt(gyro.g2.hdg)}°` : 'off'} · selected `, strong(gyro.selected)];
+  const selected: Line = [`${secondGyro(gyro.g2)} · selected `, strong(gyro.selected)];
   const pilot: Line = ['AP: ', strong(ap.mode), ` · ${ap.system} · set ${fmt(ap.setCourse, 0)}°`];
   const onPassage = underWay && followsTrack(nav);
   return [
@@ -131,9 +131,16 @@ function firstGyro({ gyro }: Nav): Line {
   const { on, settleLeft, hdg, phaseA } = gyro.g1;
   const current = ` · I=${fmt(phaseA, 2)}A`;
   if (!on) return [`G1 off${current}`];
-  if (settleLeft > 0) return [`G1 settling ${fmt(settleLeft / 60, 0)} min${current}`];
+  if (settleLeft > 0) return [`G1 ${settling(settleLeft)}${current}`];
   return Number.isFinite(hdg) ? [`G1 ${fmt(hdg)}°${current}`] : ['G1 ', alarm('FAULT 010'), current];
 }
+
+function secondGyro({ on, settleLeft, hdg }: Nav['gyro']['g2']): string {
+  if (!on) return 'G2 off';
+  return settleLeft > 0 ? `G2 ${fmt(hdg)}° · ${settling(settleLeft)}` : `G2 ${fmt(hdg)}°`;
+}
+
+const settling = (seconds: number): string => `settling ${fmt(seconds / 60, 0)} min`;
 
 function whoSteers(nav: Nav): Line {
   const { ap, aids, heading, underWay } = nav;
