@@ -147,12 +147,18 @@ export function dgBlockings({ plant }: Simulation, i: number): string[] {
   return [...blockings, ...plant.dgStartBlockers(i).filter(text => !known.includes(start(text)))];
 }
 
+/** A set that has not been primed yet lists this one, and still accepts START. */
+const isPriming = (text: string): boolean => text.startsWith('PRELUBRICATION PRESSURE LOW');
+const PRIMES_ITSELF =
+  'Do not wait for the prelubrication: START primes her first. ချောဆီကို START နှိပ်မှ အရင်ပေးပါတယ်၊ စောင့်စရာ မလိုပါဘူး။';
+
 export function dgBlockingLines(sim: Simulation, i: number): Line[] {
   const blockings = dgBlockings(sim, i);
   return [
     [strong(`SHOW BLOCKINGS — DG${i + 1} (SaCoSone §5.1)`)],
     ...blockings.map((text): Line => [alarm('✕'), ` ${text}`]),
     ...(blockings.length ? [] : [[good('✔ No start blocking active — the set will accept a START order.')]]),
+    ...(blockings.some(isPriming) ? [[PRIMES_ITSELF]] : []),
     [dim('စက်နိုးရန် ပိတ်ဆို့ချက်များ — အားလုံးရှင်းမှသာ START နှိပ်ပါ')],
   ];
 }
