@@ -62,7 +62,7 @@ const STEPS: readonly (readonly [step: RegExp, presses?: readonly Press[], reach
       s => s.hv.panels.p19.cbClosed,
     ],
     [/PRE-START/],
-    [/telegraph to STOP.*count the people out/, [engine.orders.stop]],
+    [/telegraph reads STOP.*count the people out/],
     [/PRE-START/],
     [
       /STOP \(disconnect\) to 10 %.*second generator.*BREAKER/,

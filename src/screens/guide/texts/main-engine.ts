@@ -9,8 +9,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       Main engine — စက်နှိုး၊ စက်ရပ်
     `),
     start: pairs(`
-      Put the telegraph to STOP and count the people out of the engine: nobody in the crankcase, no tool left, every door shut, every permit signed off.
-      telegraph ကို STOP ထားပြီး စက်ထဲက လူတွေ အကုန်ထွက်ပြီလား ရေတွက်ပါ။ crankcase ထဲ လူရော ကိရိယာပါ မကျန်ရပါဘူး၊ တံခါးတိုင်း ပိတ်ပြီး permit တိုင်း လက်မှတ်ထိုး ပိတ်ထားရပါမယ်။
+      See that the telegraph reads STOP, and count the people out of the engine: nobody in the crankcase, no tool left, every door shut, every permit signed off.
+      telegraph က STOP ပြနေတာ ကြည့်ပြီး စက်ထဲက လူတွေ အကုန်ထွက်ပြီလား ရေတွက်ပါ။ crankcase ထဲ လူရော ကိရိယာပါ မကျန်ရပါဘူး၊ တံခါးတိုင်း ပိတ်ပြီး permit တိုင်း လက်မှတ်ထိုး ပိတ်ထားရပါမယ်။
       Open the PRE-START screen and work through it. The last lines get their tick from the steps below.
       PRE-START screen ကို ဖွင့်ပြီး တစ်ချက်ချင်း လုပ်ပါ။ နောက်ဆုံးအချက်တွေက အောက်က အဆင့်တွေ လုပ်မှ အမှန်ခြစ် ကျပါမယ်။
       On POWER lower Load-dep. STOP (disconnect) to 10 %, START a second generator and press its BREAKER. One alone sheds the reefers, or goes dark. Both stay on until full away; then set 45 % again.
