@@ -29,7 +29,7 @@ export function stopPurifiers({ plant }: Simulation): void {
 }
 
 export function stopFuelUnits(sim: Simulation): void {
-  const { boiler, fire, fo, gsp, inc, plant } = sim;
+  const { bilge, boiler, fire, fo, gsp, inc, plant } = sim;
   fire.qcvReleaseAll();
   stopPurifiers(sim);
   if (!boiler.lockout) boiler.trip('E/R fuel-oil stops operated', false);
@@ -38,6 +38,7 @@ export function stopFuelUnits(sim: Simulation): void {
   for (const id of OIL_PUMPS) gsp.stopPump(id);
   if (plant.esb.mgoPump) sim.geToggleMgoPump();
   if (fo.geEmcyMgoPump) sim.geToggleEmcyMgoPump();
+  if (bilge.sludgePump) bilge.toggleSludge();
   for (const which of ['hfo', 'mgo'] as const) {
     gsp.stopTransfer(which);
     if (gsp[`${which}Transfer`].auto) gsp.toggleTransferAuto(which); // or the level switch of its tank would start it again
