@@ -103,10 +103,10 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       မီးထဲကို ဆီ ထပ်မရောက်အောင် tank group ရဲ့ RELEASE ဒါမှမဟုတ် MASTER RELEASE (ALL) ကို နှိပ်ပါ။ အဲဒီ tank က ဆီယူတဲ့ စက်တွေ ရပ်သွားမှာမို့ bridge ကို ပြောပါ။ စက်ကို နှမြောပြီး valve တွေ ဖွင့်မထားပါနဲ့။
     `),
     stop: pairs(`
-      Press STOP of the zone only when the place has been seen and is cold.
-      နေရာကို သွားကြည့်ပြီး အေးမှသာ zone ရဲ့ STOP ကို နှိပ်ပါ။
       After a practice press CLEAR SMOKE, then RESET. The panel refuses while a detector still sees smoke.
       လေ့ကျင့်ပြီးရင် CLEAR SMOKE ကို အရင်နှိပ်ပါ၊ ပြီးမှ RESET နှိပ်ပါ။ detector က မီးခိုး မြင်နေသေးရင် RESET လုပ်လို့ မရပါဘူး။
+      Press STOP of the zone only when the place has been seen and is cold.
+      နေရာကို သွားကြည့်ပြီး အေးမှသာ zone ရဲ့ STOP ကို နှိပ်ပါ။
       After a fire see first that the broken pipe is blanked off, or the oil pours out once more. Then press RECHARGE BOTTLE, and RESET / REOPEN for the quick-closing valves.
       မီးလောင်ပြီးရင် ပေါက်သွားတဲ့ပိုက်ကို ပိတ်ထားပြီးပြီလား အရင်ကြည့်ပါ၊ မဟုတ်ရင် ဆီ ပြန်ထွက်ပါမယ်။ ပြီးမှ RECHARGE BOTTLE ကို နှိပ်၊ နောက်ဆုံး quick-closing valve တွေအတွက် RESET / REOPEN နှိပ်ပါ။
     `),
