@@ -27,11 +27,13 @@ test('an engine at rest is warmed by its preheater and cools down without it', (
   expect(jcw.outletTemp).toBeLessThan(64);
 });
 
-test('with the jacket outlet valve shut the pressure is lost, although the pump runs', () => {
+test('behind the shut jacket outlet valve the pump keeps its pressure, but nothing flows, and the engine slows down', () => {
   const ship = atSea();
   ship.run(1);
   ship.sim.jcw.jOutlet = false;
   ship.run(30);
-  expect(ship.sim.jcw.pressure).toBeLessThan(0.2);
+  expect(ship.sim.jcw.pressure).toBeGreaterThan(4.4);
+  expect(ship.sim.slowdownActive?.code).toBe('PDT 8403');
+  expect(ship.sim.jcw.pump2).toBe(false); // its pressure switch sees no reason
   ship.until(() => ship.logged(/ALARM: TE 8408 #1/).length > 0, 900); // the water in the jackets heats up
 });

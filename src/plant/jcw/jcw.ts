@@ -41,6 +41,7 @@ export function resetJacketWater({ jcw }: Simulation, name: ScenarioName): void 
 
 const JCW_DATA = {
   pressure: 4.0, // bar
+  deadHead: 4.6, // bar against the shut outlet valve
   dp: 1.1, // bar
   setPoint: 68, // °C
   lost: 1, // K that the water loses in an engine at rest
@@ -51,9 +52,10 @@ const JCW_DATA = {
 /** Whether the engine turns fast enough to heat its jacket water. */
 export const engineTurns = (rpm: number): boolean => Math.abs(rpm) > JCW_DATA.running;
 
+/** Whether a pump presses water into the engine. */
+const pressesIn = ({ pump1, pump2, jInlet }: JacketWater): boolean => (pump1 || pump2) && jInlet;
 /** Whether water circulates through the engine. */
-export const jacketCirculates = ({ pump1, pump2, jInlet, jOutlet }: JacketWater): boolean =>
-  (pump1 || pump2) && jInlet && jOutlet;
+export const jacketCirculates = (jcw: JacketWater): boolean => pressesIn(jcw) && jcw.jOutlet;
 
 export function tickJacketWater(sim: Simulation, dt: number): void {
   const { jcw, faults } = sim;
@@ -84,9 +86,11 @@ function tripFaultyPump(sim: Simulation): void {
   sim.gsp.tripPump('no1jcw', 'JCW pump fault'); // otherwise its starter would treat this as a stop by the operator
 }
 
+/** Behind a shut outlet valve the pressure stays, and only the difference across the engine tells that nothing flows. */
 function circulateWater(jcw: JacketWater, leak: boolean, dt: number): void {
   const flowing = jacketCirculates(jcw);
-  const pressure = clamp((flowing ? JCW_DATA.pressure : 0) - (leak ? 2.2 : 0), 0, 5);
+  const supply = flowing ? JCW_DATA.pressure : pressesIn(jcw) ? JCW_DATA.deadHead : 0;
+  const pressure = clamp(supply - (leak ? 2.2 : 0), 0, 5);
   jcw.pressure = lag(jcw.pressure, pressure, pressure < jcw.pressure ? 8 : 6, dt);
   jcw.dp = lag(jcw.dp, flowing ? (leak ? 0.6 : JCW_DATA.dp) : 0, 6, dt);
 }
