@@ -170,10 +170,10 @@ function countdown(timer: number, call: number, release: number): string {
   return timer < 0 ? `RELEASE ${(-timer).toFixed(0)}/${release} s` : 'steady';
 }
 
+/** The loop pumps are counted in every mode, the sea-water pumps only in ESS. */
 function pumpCountLine({ cool, ccw }: Simulation): string {
-  if (ccw.mode !== 'ESS') return 'ESS pump-count timers idle — the controller only counts while S41 = ESS.';
   const { swCall, swRelease, ltCall, ltRelease } = PUMP_COUNT;
-  const sea = countdown(cool._essSwT, swCall, swRelease);
+  const sea = ccw.mode === 'ESS' ? countdown(cool._essSwT, swCall, swRelease) : 'idle outside ESS mode';
   const loop = countdown(cool._essLtT, ltCall, ltRelease);
   const hold = cool._essHold > 0 ? `HOLD ${cool._essHold.toFixed(0)} s (one machine at a time)` : 'ready';
   return `ESS timers — S.W. ${sea} · L.T ${loop} · ${hold}`;
