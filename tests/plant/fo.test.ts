@@ -102,6 +102,7 @@ test.each<[string, (sim: Simulation) => void]>([
     },
   ],
   ['behind a shut discharge valve', ({ fo }) => void (fo.circDisch = false)],
+  ['with both supply pumps stopped', ({ fo }) => void (fo.supplyPump = false)],
 ])('%s there is no pressure difference across the filter', (_, stop) => {
   const ship = atSea();
   stop(ship.sim);
