@@ -158,8 +158,8 @@ const turnsByItself = ({ startOrderPending }: Simulation): Cost =>
 const comesBack = ({ state }: Simulation, isRunning: boolean): Cost =>
   isRunning && state !== 'FWE'
     ? {
-        en: 'It starts again by itself below 205 bar. If somebody is to work on the hydraulic oil, press FIN. W. ENGINE first: only then it stays off. Nobody opens anything before PT 1201 reads 0.',
-        my: '205 bar အောက် ရောက်ရင် သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို ကိုင်ဖို့ဆိုရင် FIN. W. ENGINE ကို အရင်နှိပ်ပါ၊ အဲဒီလိုမှ ရပ်နေပါမယ်။ PT 1201 က 0 မဖြစ်ခင် ဘယ်သူမှ ဘာမှ မဖွင့်ပါနဲ့။',
+        en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop both pumps and see PT 1201 at 0.',
+        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic ဆီလိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
       }
     : null;
 
