@@ -85,7 +85,7 @@ export const locks = {
   forwardSealPumps: (sim: Simulation) => pairLock(sim, SEAL_STARTERS),
   transferPump: (sim: Simulation, i: number) => startLock(sim, TRANSFER_PUMPS[i]),
   forwardSealPump: (sim: Simulation, i: number) => startLock(sim, SEAL_PUMPS[i].starter),
-  topUp: boardLock,
+  topUp: (sim: Simulation) => when(!sim.stern.tpDisV, 'LS009 is shut') ?? boardLock(sim),
 };
 
 const SHUT: Partial<Record<SternValve, Cost>> = {

@@ -10,6 +10,8 @@ test('a leaking aft seal empties the head tank and heats the bearing, until the 
   ship.run(900);
   expect(sim.stern.headTank).toBeLessThan(10);
   expect(sim.stern.aftBrgTemp).toBeGreaterThan(60);
+  sim.topUpSternTank();
+  expect([sim.stern.headTank < 10, ship.logged(/top-up refused .* LS009 is SHUT/).length]).toEqual([true, 1]);
   sim.stern.tpDisV = true;
   ship.run(300);
   expect(sim.stern.headTank).toBeGreaterThan(120);

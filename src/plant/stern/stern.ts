@@ -54,6 +54,7 @@ export const STERN_DATA = {
 
 const TOP_UP: readonly Refusal<Simulation>[] = [
   [s => s.stern.headTank >= STERN_DATA.headTank, 'Stern-tube LO head tank is already full — no top-up needed', 'info'],
+  [s => !s.stern.tpDisV, 'S/T LO transfer pump: top-up refused — its discharge valve LS009 is SHUT, open it first'],
   [s => !s.lvPowerAvailable(), 'S/T LO transfer pump: start refused — 440 V supply dead'],
 ];
 
