@@ -106,8 +106,8 @@ export const AIR_AND_HYDRAULICS: readonly Question[] = [
       “အမြန်နှုန်းပြည့်မှာ ဆလင်ဒါ No.5 ဘက်သွားတဲ့ စက်နှိုးလေပိုက်ခွဲ ပူနေပါတယ်။ ဘာလုပ်မလဲ?”
     `),
     model: pair(`
-      “Its starting valve leaks, and hot gas comes back into the line. I call the bridge, reduce speed and stop the fuel of that unit, so that nothing burns behind the valve. I keep people away from the pipe and make no start with it. At the first chance I stop, put the turning gear in, shut the air off, take its pressure away and change the valve. Afterwards I look into the line for oil and soot. The old valve usually shows why: dirt on its seat or a broken spring.”
-      “အဲဒီ starting valve ယိုနေလို့ gas ပူက လိုင်းထဲ ပြန်ဝင်နေတာပါ။ bridge ကို ပြော၊ အမြန်နှုန်း လျှော့ပြီး valve နောက်မှာ ဘာမှ မလောင်အောင် အဲဒီဆလင်ဒါရဲ့ ဆီကို ဖြတ်ပါတယ်။ ပိုက်နားမှာ လူမထားဘဲ ဒီအတိုင်း စက်မနှိုးပါဘူး။ ရပ်ခွင့်ရတာနဲ့ turning gear ထိုး၊ လေပိတ်၊ ဖိအားချပြီး valve ကို လဲပါတယ်။ လိုင်းထဲမှာ ဆီနဲ့ ကျပ်ခိုး ရှိမရှိလည်း ကြည့်ပါတယ်။ valve ဟောင်းမှာ seat ညစ်တာ ဒါမှမဟုတ် spring ကျိုးတာ တွေ့ရတတ်ပါတယ်။”
+      “Its starting valve leaks, and hot gas comes back into the line. I call the bridge, reduce speed and stop the fuel of that unit, so that nothing burns behind the valve. I keep people away from the pipe and make no start with it. At the first chance I stop, shut the air off, take its pressure away, put the turning gear in and change the valve. Afterwards I look into the line for oil and soot. The old valve usually shows why: dirt on its seat or a broken spring.”
+      “အဲဒီ starting valve ယိုနေလို့ gas ပူက လိုင်းထဲ ပြန်ဝင်နေတာပါ။ bridge ကို ပြော၊ အမြန်နှုန်း လျှော့ပြီး valve နောက်မှာ ဘာမှ မလောင်အောင် အဲဒီဆလင်ဒါရဲ့ ဆီကို ဖြတ်ပါတယ်။ ပိုက်နားမှာ လူမထားဘဲ ဒီအတိုင်း စက်မနှိုးပါဘူး။ ရပ်ခွင့်ရတာနဲ့ စက်ရပ်၊ လေပိတ်၊ ဖိအားချ၊ turning gear ထိုးပြီးမှ valve ကို လဲပါတယ်။ လိုင်းထဲမှာ ဆီနဲ့ ကျပ်ခိုး ရှိမရှိလည်း ကြည့်ပါတယ်။ valve ဟောင်းမှာ seat ညစ်တာ ဒါမှမဟုတ် spring ကျိုးတာ တွေ့ရတတ်ပါတယ်။”
     `),
   },
   {

@@ -114,7 +114,7 @@ export const DISTRIBUTION: readonly Question[] = [
     key: 1,
     why: pair(`
       A transformer works both ways. If the other one feeds the 440 V board and the incomer of this one is closed, it steps 440 V up to 6,600, and the terminals that were thought dead are live. So open and lock both sides, test both, and only then earth them. Fans can hurt fingers and need their own switch, but an iron core holds no charge.
-      transformer က နှစ်ဖက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဖက်လုံးကို OPEN လုပ်၊ lock ခတ်၊ စမ်းပြီး earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
+      transformer က နှစ်ဖက်လုံး အလုပ်လုပ်ပါတယ်။ နောက်တစ်လုံးက 440 V board ကို ကျွေးနေပြီး ဒီဘက် incomer CLOSE ဖြစ်နေရင် 440 V ကနေ 6,600 V ပြန်ဖြစ်ပါတယ်။ ဓာတ်အားမရှိဘူး ထင်တဲ့ terminal က လူကို သေစေနိုင်ပါတယ်။ ဒါကြောင့် နှစ်ဖက်လုံးကို OPEN လုပ်ပြီး lock ခတ်ပါ။ နှစ်ဖက်လုံးမှာ ဓာတ်အားမရှိတာ စမ်းပြီးမှ earth ချပါ။ fan ကိုလည်း သီးသန့် OFF လုပ်ပါ။ သံအူတိုင်မှာတော့ ဓာတ်မကျန်ပါဘူး။
     `),
   },
   {

@@ -89,8 +89,8 @@ export const ENGINE_OPERATION: readonly Question[] = [
     ],
     key: 3,
     why: pair(`
-      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out, and at the next stop, before anybody starts the engine again, change the valve: turning gear in, air shut off and let down. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
-      ဆလင်ဒါထဲက ဓာတ်ငွေ့က ပိုက်နဲ့ အထဲက ဆီကို ပူအောင် လုပ်ပါတယ်။ နောက်တစ်ခါ နှိုးရင် 30 bar လေ ထပ်ဝင်ပြီး လေပိုက် ပေါက်ကွဲပါတယ်။ အမြန်နှုန်း လျှော့ပြီး အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပါ။ စက်ရပ်တာနဲ့ turning gear ထိုး၊ လေပိတ်၊ ဖိအားချပြီး starting valve ကို လဲပါ၊ မလဲခင် ပြန်မနှိုးပါနဲ့။ compressor က လေပူက လေဘူးထဲမှာ အေးသွားပြီးသားပါ၊ ဝင်ရင်လည်း ပိုက်ခွဲအားလုံး တူတူ ပူမှာပါ။
+      Gas from the cylinder heats the pipe and any oil that lies in it. At the next start 30 bar of air comes on top, and that is how starting air lines explode. Reduce speed, cut the unit out, and at the next stop, before anybody starts the engine again, change the valve: air shut off and let down, turning gear in. Warm air from a compressor has long cooled down in the receiver, and it would reach all branches alike.
+      ဆလင်ဒါထဲက ဓာတ်ငွေ့က ပိုက်နဲ့ အထဲက ဆီကို ပူအောင် လုပ်ပါတယ်။ နောက်တစ်ခါ နှိုးရင် 30 bar လေ ထပ်ဝင်ပြီး လေပိုက် ပေါက်ကွဲပါတယ်။ အမြန်နှုန်း လျှော့ပြီး အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပါ။ စက်ရပ်တာနဲ့ လေပိတ်၊ ဖိအားချ၊ turning gear ထိုးပြီးမှ starting valve ကို လဲပါ၊ မလဲခင် ပြန်မနှိုးပါနဲ့။ compressor က လေပူက လေဘူးထဲမှာ အေးသွားပြီးသားပါ၊ ဝင်ရင်လည်း ပိုက်ခွဲအားလုံး တူတူ ပူမှာပါ။
     `),
   },
   {

@@ -42,7 +42,7 @@ export const SAFETY: readonly Question[] = [
     `),
     model: pair(`
       “When the first attack has failed and the fire still grows, I tell the Master at once, because a late release finds a room that no longer holds the gas. Everybody is counted by name, and while they are counted I cut the fuel that feeds the fire. Only the gas waits: as long as one man is missing, no gas. Then I stop the fans, and shut dampers and doors. Only on his order do I open the pilot cylinder and the valves. Afterwards nobody opens the room for hours, and I cool its walls. There is one charge.”
-      “ပထမ ငြိမ်းသတ်တာ မနိုင်ဘဲ မီးကြီးလာရင် Master ကို ချက်ချင်း ပြောပါတယ်။ နောက်ကျရင် အခန်းက CO2 ကို မထိန်းနိုင်တော့ပါဘူး။ လူအားလုံးကို နာမည်ခေါ်ပြီး ရေတွက်ပါတယ်၊ ရေတွက်နေတုန်း မီးကို ကျွေးနေတဲ့ဆီကို ဖြတ်ပါတယ်။ CO2 ကိုပဲ စောင့်ထားပါတယ်၊ တစ်ယောက် မစုံရင် မလွှတ်ပါဘူး။ ပြီးမှ fan ရပ်၊ damper နဲ့ တံခါးတွေ ပိတ်ပါတယ်။ Master အမိန့်ပေးမှ pilot cylinder နဲ့ valve တွေကို ဖွင့်ပါတယ်။ လွှတ်ပြီးရင် နာရီပေါင်းများစွာ မဖွင့်ဘဲ နံရံတွေကို အအေးပေးပါတယ်။ CO2 က တစ်ကြိမ်စာပဲ ရှိပါတယ်။”
+      “ပထမ ငြိမ်းသတ်တာ မနိုင်ဘဲ မီးကြီးလာရင် Master ကို ချက်ချင်း ပြောပါတယ်။ နောက်ကျရင် အခန်းက CO2 ကို မထိန်းနိုင်တော့ပါဘူး။ လူအားလုံးကို နာမည်ခေါ်ပြီး ရေတွက်ပါတယ်၊ ရေတွက်နေတုန်း မီးကို ကျွေးနေတဲ့ဆီကို ဖြတ်ပါတယ်။ CO2 ကိုပဲ စောင့်ထားပါတယ်၊ တစ်ယောက် ကျန်ရင်တောင် မလွှတ်ပါဘူး။ ပြီးမှ fan ရပ်၊ damper နဲ့ တံခါးတွေ ပိတ်ပါတယ်။ Master အမိန့်ပေးမှ pilot cylinder နဲ့ valve တွေကို ဖွင့်ပါတယ်။ လွှတ်ပြီးရင် နာရီပေါင်းများစွာ မဖွင့်ဘဲ နံရံတွေကို အအေးပေးပါတယ်။ CO2 က တစ်ကြိမ်စာပဲ ရှိပါတယ်။”
     `),
   },
   {

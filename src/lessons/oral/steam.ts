@@ -348,8 +348,8 @@ export const STEAM: readonly Question[] = [
       “boiler ကို ဘာကြောင့် blow down လုပ်လဲ၊ ဘာမှားနိုင်လဲ?”
     `),
     model: pair(`
-      “Steam leaves the salt behind, so the water gets stronger every day. I blow some of it out and replace it, until the test is within its limits: from the surface for foam and oil, from the bottom for mud. The ship's side valve is opened first and shut last. I do it at low fire with a man at the gauge glass, short blows, and one valve stays in my hand. Forgotten for a minute, it empties the boiler. And I look overboard first, for a boat or a man on a stage.”
-      “steam က ဆားကို ချန်ထားခဲ့လို့ ရေက နေ့တိုင်း ပိုငန်လာပါတယ်။ စမ်းသပ်ဂဏန်း မှန်တဲ့အထိ နည်းနည်း ဖောက်ထုတ်ပြီး ရေသစ် ဖြည့်ပါတယ်။ အမြှုပ်နဲ့ ဆီအတွက် အပေါ်ကနေ၊ ရွှံ့အတွက် အောက်ကနေ ထုတ်ပါတယ်။ ship's side valve ကို အရင်ဖွင့်ပြီး နောက်ဆုံးမှ ပိတ်ပါတယ်။ low fire မှာ gauge glass နား လူထားပြီး တိုတိုပဲ ထုတ်ပါတယ်၊ valve ကို လက်က မလွှတ်ပါဘူး။ မေ့ထားရင် boiler ရေခန်းသွားပါတယ်။ မဖွင့်ခင် ဘေးမှာ လှေ ဒါမှမဟုတ် လူ ရှိမရှိ အရင်ကြည့်ပါတယ်။”
+      “Steam leaves the salt behind, so the water gets stronger every day. I blow some of it out and replace it, until the test is within its limits: from the surface for foam and oil, from the bottom for mud. First I look overboard, for a boat or a man on a stage. The ship's side valve is opened first and shut last. I do it at low fire with a man at the gauge glass, short blows, and one valve stays in my hand. Forgotten for a minute, it empties the boiler.”
+      “steam က ဆားကို ချန်ထားခဲ့လို့ ရေက နေ့တိုင်း ပိုငန်လာပါတယ်။ စမ်းသပ်ဂဏန်း မှန်တဲ့အထိ နည်းနည်း ဖောက်ထုတ်ပြီး ရေသစ် ဖြည့်ပါတယ်။ အမြှုပ်နဲ့ ဆီအတွက် အပေါ်ကနေ၊ ရွှံ့အတွက် အောက်ကနေ ထုတ်ပါတယ်။ မဖွင့်ခင် သင်္ဘောဘေးမှာ လှေရော လူပါ မရှိတာ အရင်ကြည့်ပါတယ်။ ship's side valve ကို အရင်ဖွင့်ပြီး နောက်ဆုံးမှ ပိတ်ပါတယ်။ low fire မှာ gauge glass နား လူထားပြီး တိုတိုပဲ ထုတ်ပါတယ်၊ valve ကို လက်က မလွှတ်ပါဘူး။ မေ့ထားရင် boiler ရေခန်းသွားပါတယ်။”
     `),
   },
   {
