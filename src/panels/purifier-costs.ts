@@ -14,11 +14,16 @@ const FEED_STOPS: Cost = {
   my: 'ဒီခလုတ်က စက်အားလုံးအတွက်မို့ separator မလည်ဘဲ လည်နေတဲ့ feed pump တွေ ရပ်သွားပါမယ်။',
 };
 
+/** START and the heater key of a service whose machines do not all run start the others too. */
+const startsOthers = ({ plant }: Simulation, which: Service): Cost =>
+  plant.purAgg(which).running && plant.purSets(which).some(({ run }) => !run) ? ALL_START : null;
+
 export const costs = {
-  heater({ plant }: Simulation, which: Service): Cost {
-    const machines = plant.purSets(which);
-    if (machines.some(({ run }) => run)) return machines.some(({ run }) => !run) ? ALL_START : null;
-    return machines.some(({ feed }) => feed) ? FEED_STOPS : null;
+  start: startsOthers,
+  heater(sim: Simulation, which: Service): Cost {
+    const { plant } = sim;
+    const feedsAlone = !plant.purAgg(which).running && plant.purSets(which).some(({ feed }) => feed);
+    return feedsAlone ? FEED_STOPS : startsOthers(sim, which);
   },
   suction: (sim: Simulation, which: Service): Cost => (which === 'fo' ? fuelCosts.settlingTank(sim) : null),
   settlingValve: (sim: Simulation, tank: SettlingTank): Cost => fuelCosts.tankValve(sim, tank),

@@ -44,7 +44,9 @@ test('following the panel’s advice brings a cold purifier into service without
 test('the keys of a service say what they do to machines that nobody has named', () => {
   const ship = atSea();
   const { sim } = ship;
-  expect(costs.heater(sim, 'fo')?.en).toMatch(/separators that stand start as well/);
+  for (const key of [costs.heater, costs.start]) {
+    expect(key(sim, 'fo')?.en).toMatch(/separators that stand start as well/);
+  }
   orders.start(sim, 'fo');
   expect(costs.heater(sim, 'fo')).toBeNull();
   orders.stop(sim, 'fo');
