@@ -45,6 +45,10 @@ export function stopZone(fire: Fire, id: string): void {
   if (!inDemand(fire)) fire.log('Water mist: all zones secured, pump standing by to stop');
 }
 
+/** True while the detectors of a zone would release it again at once. */
+export const heldByDetectors = ({ mist }: Fire, { detCount }: MistZone): boolean =>
+  mist.mode === 'AUTOMATIC' && detCount >= COINCIDENCE;
+
 function inDemand({ mist }: Fire): boolean {
   for (const zone of mist.zones) if (zone.released) return true;
   return false;
