@@ -188,11 +188,14 @@ const FEEDS_FIRE: Cost = {
   my: 'အန္တရာယ် — စက်ခန်းထဲမှာ မီးလောင်နေတုန်း ဒါမှမဟုတ် သံတွေ ပူနေတုန်းပါ။ valve တွေ ဖွင့်ရင် အဲဒီနေရာကို ဆီ ပြန်ရောက်ပါမယ်။ မီးငြိမ်းပြီး အေးသွားမှ၊ ပေါက်သွားတဲ့ပိုက်ကို ပိတ်ပြီးမှ ဖွင့်ပါ။',
 };
 
+/** What oil from the tanks would cause in the engine room now. */
+export const feedsFire = ({ co2 }: Simulation): Cost => (burns(co2) || steelHot(co2) ? FEEDS_FIRE : null);
+
 /** What an order would cost now, or null. */
 export const costs = {
-  reopenValves({ co2, fire: { qcv } }: Simulation): Cost {
-    const opens = !qcv.bottleLow && qcv.groups.some(({ released }) => released);
-    return opens && (burns(co2) || steelHot(co2)) ? FEEDS_FIRE : null;
+  reopenValves(sim: Simulation): Cost {
+    const { bottleLow, groups } = sim.fire.qcv;
+    return !bottleLow && groups.some(({ released }) => released) ? feedsFire(sim) : null;
   },
 };
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import * as co2Panel from '../../src/panels/co2-panel';
 import * as commsPanel from '../../src/panels/comms-panel';
 import * as firePanel from '../../src/panels/fire-panel';
+import { costs as fuelCosts } from '../../src/panels/fo-costs';
 import * as aidsPanel from '../../src/panels/nav-aids-panel';
 import * as navPanel from '../../src/panels/nav-panel';
 import * as satcomPanel from '../../src/panels/satcom-panel';
@@ -39,6 +40,8 @@ test('while a fire is held down by gas alone, whatever gives it air or oil asks 
   expect(asks()).toEqual([false, false, false]);
   co2Panel.orders.startFire(sim);
   expect(asks(), 'no valve is shut yet').toEqual([false, false, false]);
+  sim.plant.foQcv.lsmgo = false;
+  expect(fuelCosts.tankValve(sim, 'lsmgo')?.en, 'a single tank').toMatch(/sends oil there/);
   co2Panel.orders.openErDoor(sim, 'fcs');
   for (const id of ['muster', 'fo', 'vent', 'damper', 'doors', 'pilot', 'valves']) {
     co2Panel.orders.step(sim, `co2-er-${id}`);

@@ -1,6 +1,6 @@
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire } from './fire';
-import { QCV_DATA, QCV_GROUPS } from './fire-tables';
+import { QCV_DATA, QCV_GROUPS, type TankValve } from './fire-tables';
 
 /** Quick-closing valves on the outlets of the oil tanks. Air from one bottle releases them, springs shut them. */
 
@@ -28,6 +28,10 @@ export function releaseAll(fire: Fire): void {
 function setOutlets({ sim }: Fire, group: number, open: boolean): void {
   for (const key of QCV_GROUPS[group].qcvKeys) sim.plant.foQcv[key] = open;
 }
+
+/** True if a release keeps the valve of a tank shut. It does so until it is reset. */
+export const holdsShut = ({ qcv }: Fire, tank: TankValve): boolean =>
+  qcv.groups.some(({ released }, i) => released && QCV_GROUPS[i].qcvKeys.includes(tank));
 
 export function recharge(fire: Fire): void {
   fire.qcv.charged = true;

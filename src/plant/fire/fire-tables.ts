@@ -52,7 +52,7 @@ export const MIST_DATA = {
   fwTankM3: 6.5,
 } as const;
 
-type TankValve = keyof Simulation['plant']['foQcv'];
+export type TankValve = keyof Simulation['plant']['foQcv'];
 
 export interface QcvGroupRow {
   readonly id: string;
