@@ -242,8 +242,8 @@ export const CO2_DRILLS: readonly Lesson[] = [
           ပြန်ဖြည့်ပြီး ယိုတဲ့နေရာ ရှာပါ
         `),
         text: pair(`
-          A charged cylinder stands in its place, and the scale shows 96 %. The gas did not vanish: look at valve and seal of the old one, and at the ones beside it. Write down weight, date and number of each cylinder. One light cylinder is a repair, ten are an engine room that burns on.
-          CO2 ပြည့်တဲ့ဘူးနဲ့ လဲလိုက်လို့ 96 % ပြပါပြီ။ CO2 က သူ့ဘာသာ မပျောက်ပါဘူး၊ ဘူးဟောင်းရဲ့ valve နဲ့ seal ကို စစ်ပါ၊ ဘေးက ဘူးတွေကိုပါ စစ်ပါ။ ဘူးတိုင်းရဲ့ နံပါတ်၊ အလေးချိန်နဲ့ ရက်စွဲကို မှတ်ပါ။ တစ်လုံး လျော့ရင် ပြင်လို့ ရပေမယ့် ဆယ်လုံး လျော့ရင် စက်ခန်းမီးကို မငြိမ်းနိုင်တော့ပါဘူး။
+          A charged cylinder stands in its place, and the scale shows 96 %. The gas did not vanish: look at valve and seal of the old one, and at the ones beside it. Write down weight, date and number of each cylinder. Last the pins are counted and all taken out: with one left in, no gas can be released.
+          CO2 ပြည့်တဲ့ဘူးနဲ့ လဲလိုက်လို့ 96 % ပြပါပြီ။ CO2 က သူ့ဘာသာ မပျောက်ပါဘူး၊ ဘူးဟောင်းရဲ့ valve နဲ့ seal ကို စစ်ပါ၊ ဘေးက ဘူးတွေကိုပါ စစ်ပါ။ ဘူးတိုင်းရဲ့ နံပါတ်၊ အလေးချိန်နဲ့ ရက်စွဲကို မှတ်ပါ။ နောက်ဆုံးမှာ pin တွေကို ရေတွက်ပြီး အားလုံး ပြန်ဖြုတ်ပါ၊ တစ်ခု ကျန်ရင်တောင် CO2 လွှတ်လို့ မရပါဘူး။
         `),
         screen: 'co2',
         sel: '[data-tile="co2-weight"]',

@@ -47,8 +47,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
           စက်လုံးဝ မလည်နိုင်အောင် လုပ်ပါ
         `),
         text: pair(`
-          The engine has stopped, and we have pressed FIN. W. ENGINE. DANGER — a crank that moves by a hand's breadth kills. Starting valve blocked and locked, turning gear in, its switch tagged, and the propeller watched: a current can turn it. Doors stay shut for 20 minutes, because oil mist on hot metal can explode.
-          စက်ရပ်ပြီး FIN. W. ENGINE လုပ်ထားပါပြီ။ အန္တရာယ် — crank နည်းနည်းလေး ရွေ့တာနဲ့ လူသေနိုင်ပါတယ်။ starting valve ကို BLOCKED ထားပြီး lock ခတ်ပါ၊ turning gear ထိုးပြီး သူ့ switch မှာ tag ချိတ်ပါ။ ရေစီးက propeller ကို လှည့်နိုင်တာ သတိထားပါ။ oil mist ပေါက်ကွဲနိုင်လို့ တံခါးတွေကို မိနစ် 20 ပိတ်ထားပါ။
+          The engine has stopped, and we have pressed FIN. W. ENGINE. DANGER — a crank that moves by a hand's breadth kills. Starting valve blocked, turning gear in, both locked, and the propeller watched: a current can turn it. Doors stay shut for 20 minutes, because oil mist on hot metal can explode.
+          စက်ရပ်ပြီး FIN. W. ENGINE လုပ်ထားပါပြီ။ အန္တရာယ် — crank နည်းနည်းလေး ရွေ့တာနဲ့ လူသေနိုင်ပါတယ်။ starting valve ကို BLOCKED ထားပြီး lock ခတ်ပါ၊ turning gear ထိုးပြီး သူ့ switch ကို lock ခတ်ပါ။ ရေစီးက propeller ကို လှည့်နိုင်တာ သတိထားပါ။ oil mist ပေါက်ကွဲနိုင်လို့ တံခါးတွေကို မိနစ် 20 ပိတ်ထားပါ။
         `),
         screen: 'operation',
         sel: '#op-blockings',
