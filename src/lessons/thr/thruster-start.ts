@@ -161,8 +161,8 @@ export const THRUSTER_START: readonly Lesson[] = [
           Blade သုညမှာမှ START ရပါတယ်
         `),
         text: pair(`
-          We have pressed THRUSTER RUN / STOP with the blades at 0°; beyond 3° it is refused. KM3 makes the star point, then KM1 puts the motor on the 65 % tap. The ammeter jumps to some 800 A, not to the 1,900 A of a direct start. If it stays there longer than 10 seconds, something is wrong.
-          blade 0° မှာ THRUSTER RUN / STOP ကို နှိပ်လိုက်ပါပြီ၊ 3° ကျော်ရင် လက်မခံပါဘူး။ KM3 က star point ဆက်ပေးပြီး KM1 က motor ကို 65 % tap မှာ တင်ပေးပါတယ်။ ammeter က 800 A လောက်ထိပဲ တက်ပါတယ်၊ တိုက်ရိုက် စရင် 1,900 A ပါ။ 10 စက္ကန့်ထက် ပိုကြာရင် တစ်ခုခု မှားနေပါပြီ။
+          No boat lies at the tunnel, so we have pressed THRUSTER RUN / STOP with the blades at 0°; beyond 3° it is refused. KM3 makes the star point, then KM1 puts the motor on the 65 % tap. The ammeter jumps to some 800 A, not to the 1,900 A of a direct start. If it stays there longer than 10 seconds, something is wrong.
+          tunnel နားမှာ လှေ မရှိလို့ blade 0° မှာ THRUSTER RUN / STOP ကို နှိပ်လိုက်ပါပြီ၊ 3° ကျော်ရင် လက်မခံပါဘူး။ KM3 က star point ဆက်ပေးပြီး KM1 က motor ကို 65 % tap မှာ တင်ပေးပါတယ်။ ammeter က 800 A လောက်ထိပဲ တက်ပါတယ်၊ တိုက်ရိုက် စရင် 1,900 A ပါ။ 10 စက္ကန့်ထက် ပိုကြာရင် တစ်ခုခု မှားနေပါပြီ။
         `),
         screen: 'thr',
         sel: '#thr-rvat',
