@@ -2,6 +2,7 @@ import { costs } from '../../panels/fo-costs';
 import { ordersOf } from '../kit/order';
 import './fo.css';
 import * as fo from '../../panels/fo-panel';
+import { heaterTemp } from '../../panels/purifier-feed';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
@@ -205,13 +206,7 @@ function purifyingTrain(m: FuelMimic, i: number): void {
     title: `NO.${n} HFO PURIFIER HEATER — 8.3 m³/h, 60→100 °C, safety valve SET 5.9 BAR`,
     shows: `feedHeater${n}`,
     heated: true,
-    text: [
-      {
-        id: `fo-pur${n}-t`,
-        text: s => (s.plant.foPurSets[i].heater ? `${fmt(s.plant.foPur.feedTemp, 0)}°` : 'off'),
-        tone: s => (s.plant.foPurSets[i].heater ? '' : 'dim'),
-      },
-    ],
+    text: [{ id: `fo-pur${n}-t`, text: s => heaterTemp(s, s.plant.foPurSets[i]) }],
   });
   m.machine(402, y, `fo-purifier${n}`, {
     name: `NO.${n} PURIFIER`,

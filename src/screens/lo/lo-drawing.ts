@@ -1,5 +1,6 @@
 import { costs } from '../../panels/lo-costs';
 import * as lo from '../../panels/lo-panel';
+import { heaterTemp } from '../../panels/purifier-feed';
 import { ENGINE } from '../../plant/kit/engine';
 import type { LubOil } from '../../plant/lo/lo';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
@@ -214,13 +215,7 @@ function purifyingTrain(m: OilMimic, i: number): void {
     title: `ME LO PURI. HEATER NO.${n} — 7.1 m³/h, 45→90 °C, TIC-controlled, safety valve SET 7 bar`,
     shows: `feedHeater${n}`,
     heated: true,
-    text: [
-      {
-        id: `lo-pur${n}-t`,
-        text: s => (s.plant.loPurSets[i].heater ? `${fmt(s.plant.loPur.feedTemp, 0)}°` : 'off'),
-        tone: s => (s.plant.loPurSets[i].heater ? '' : 'dim'),
-      },
-    ],
+    text: [{ id: `lo-pur${n}-t`, text: s => heaterTemp(s, s.plant.loPurSets[i]) }],
   });
   m.machine(432, y, `lo-purifier${n}`, {
     name: `NO.${n} ME LO PURIFIER`,
