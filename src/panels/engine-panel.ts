@@ -159,7 +159,7 @@ const comesBack = ({ state }: Simulation, isRunning: boolean): Cost =>
   isRunning && state !== 'FWE'
     ? {
         en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop both pumps and see PT 1201 at 0.',
-        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic ဆီလိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
+        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
       }
     : null;
 

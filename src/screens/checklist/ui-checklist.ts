@@ -13,7 +13,7 @@ const CHECKLIST: readonly (readonly [item: string, where: string, done: (sim: Si
   ['Control & safety air ≈ 7 bar', 'reducing station', s => s.air.controlAir > 6.2 && s.air.safetyAir > 6.2],
   ['Everybody out of the engine, then start main LO pump + T/C LO — check pressures', 'LUB OIL screen', s => s.lo.pressure > 2.2],
   ['Check piston cooling / T/C oil flow sight glasses', 'auto with LO pressure', s => s.lo.pressure > 2.2],
-  ['Start JCW pump — check pressure', 'COOLING screen', ({ jcw }) => jcw.pressure > 3 && jcw.dp > 0.7],
+  ['Start JCW pump — check pressure and Δp', 'COOLING screen', ({ jcw }) => jcw.pressure > 3 && jcw.dp > 0.7],
   ['Preheat jacket water to 60 °C (at least 50; from 20 only in an emergency)', 'JCW preheater', s => s.jcw.inletTemp >= 50],
   ['Start central cooling S.W. pump (ESS)', 'COOLING screen', s => s.ccw.pumps.some(pump => pump.running)],
   ['Start FO supply + circulating pumps — check press./temp.', 'FUEL OIL screen', s => s.fo.pressure > 6.5],
