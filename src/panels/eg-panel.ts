@@ -195,9 +195,14 @@ export const leftToHand = ({ plant }: Simulation): boolean => plant._egOpened &&
 const BY_HAND =
   'ACB1 was opened by hand, and the emergency board is DEAD: neither breaker closes by itself now. Close ACB1, or ACB2 once the main 440 V board is live.';
 
+const AT_MANUAL =
+  'The emergency board is DEAD, and at MANUAL the set does not take it by itself: press START, and once it runs, BREAKER ON.';
+
 function hint(sim: Simulation): string {
-  const { eg } = sim.plant;
-  return FAILED_HINTS[eg.state] ?? (leftToHand(sim) ? BY_HAND : HINTS[eg.mode]);
+  const { eg, emergBusLive } = sim.plant;
+  if (FAILED_HINTS[eg.state]) return FAILED_HINTS[eg.state];
+  if (leftToHand(sim)) return BY_HAND;
+  return eg.mode === 'MANUAL' && !emergBusLive ? AT_MANUAL : HINTS[eg.mode];
 }
 
 /** Whether the set would start by itself in a blackout. */

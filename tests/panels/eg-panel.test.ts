@@ -56,6 +56,21 @@ test('in the weekly test by hand the hydraulic starter starts the set once, and 
   expect(lit(LAMPS, ship)).toEqual(['l-run']);
 });
 
+test('at MANUAL the set leaves a dead emergency board to a hand, and its panel says how to feed it', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  orders.mode(sim, 'MANUAL');
+  sim.plant.pmsAuto = false;
+  sim.plant.tripDG(sim.plant.dg[0], 'test');
+  ship.run(60);
+  expect(lines(sim).hint).toMatch(/press START, and once it runs, BREAKER ON/);
+  orders.start(sim);
+  ship.until(() => sim.plant.eg.state === 'RUNNING', 30);
+  orders.closeBreaker(sim);
+  ship.run(1);
+  expect(sim.plant.emergBusLive).toBe(true);
+});
+
 test('a tripped emergency generator runs down without fuel', () => {
   const ship = atSea();
   const { sim } = ship;
