@@ -161,7 +161,10 @@ function warmBearings(elec: Elec2, dt: number): void {
   const { brgTemp } = elec.dgs[1];
   const dg2 = sim.plant.dg[1];
   if (brgTemp < ELX_DATA.brgTrip || !isTurning(dg2)) return;
-  elec.log('DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago; bearing inspection now.', 'alarm');
+  elec.log(
+    'DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago. Latch 30S1, lock her air off and rack panel 13 out; let the bearing cool, then look at it.',
+    'alarm',
+  );
   sim.plant.tripDG(
     dg2,
     `Alternator sleeve bearing ${brgTemp.toFixed(0)} °C > ${ELX_DATA.brgTrip} °C (forced-lubrication pump failed)`,
@@ -231,7 +234,7 @@ function pollModem(elec: Elec2, dt: number): void {
   if (reefer.rmmFailT <= ELX_DATA.rmmFailMin * 60 || !reefer.rmmOk) return;
   reefer.rmmOk = false;
   elec.log(
-    'REFMAN SYSTEM ALARM: master modem — RPD-7 silent > 5 min. Check RMM POWER/ERROR LEDs, replace fuse.',
+    'REFMAN SYSTEM ALARM: master modem — RPD-7 silent > 5 min. Check RMM POWER/ERROR LEDs; switch its supply off before you replace the fuse.',
     'alarm',
   );
 }
