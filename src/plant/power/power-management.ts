@@ -205,7 +205,7 @@ function callForSet(plant: Plant, group: Group, fraction: number, overloaded: bo
 }
 
 /** A running, unconnected set of the group that the PMS may use. */
-function idleSet(plant: Plant, group: Group): GeneratorSet | null {
+export function idleSet(plant: Plant, group: Group): GeneratorSet | null {
   for (const set of plant.dg) {
     const idle = set.state === 'RUNNING' && !set.breaker && !set._unloading && set.id !== plant._pmsStopping?.id;
     if (idle && !set._handsOff && inGroup(group, set) && pmsCanUse(plant, set)) return set;
