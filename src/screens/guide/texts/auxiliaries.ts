@@ -19,6 +19,8 @@ export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
       START နှိပ်ပါ။ bowl အမြန်နှုန်း ပြည့်လာပြီး ဆီသန့် စီးလာပါတယ်။
       Read the backpressure: 2.2 to 2.6 bar with fuel, 1.8 to 2.2 bar with lubricating oil.
       backpressure ကို ဖတ်ပါ။ လောင်စာဆီက 2.2 ကနေ 2.6 bar၊ ချောဆီက 1.8 ကနေ 2.2 bar အတွင်း ရှိရပါမယ်။
+      START runs all machines of the service. One is enough for the fuel at sea: on FUEL OIL press NO.2 PURIFIER and NO.3 PURIFIER to stop them. With all three the service tank is full within hours, and LS-SERV-H alarms.
+      START က အဲဒီဆီရဲ့ purifier အားလုံးကို မောင်းပါတယ်။ ပင်လယ်ထဲမှာ လောင်စာဆီအတွက် တစ်လုံးဆို လောက်ပါတယ်။ FUEL OIL screen မှာ NO.2 PURIFIER နဲ့ NO.3 PURIFIER ကို နှိပ်ပြီး ရပ်ပါ။ သုံးလုံးလုံး မောင်းထားရင် service tank က နာရီပိုင်းအတွင်း ပြည့်ပြီး LS-SERV-H alarm ပြပါမယ်။
     `),
     stop: pairs(`
       Press HEATER ON / OFF first and let the feed run on for a minute: hot oil that stands still bakes onto the tubes.
