@@ -275,10 +275,8 @@ function considerSurplus(plant: Plant, group: Group, fraction: number, dt: numbe
   plant._pmsLowTimer = 0;
   const set = surplusSet(plant);
   if (!set) return;
-  const sets = connectedCount(plant, group);
-  const after = sets > 1 ? (fraction * sets) / (sets - 1) : Number.POSITIVE_INFINITY;
-  if (after >= plant.pmsConnectPct / 100 - HUNTING_MARGIN) {
-    plant._pmsLowTimer = SURPLUS_AGAIN_S; // the PMS would have to start it again at once
+  if (neededAgain(plant, group, fraction)) {
+    plant._pmsLowTimer = SURPLUS_AGAIN_S;
     return;
   }
   plant._pmsStopping = set;
@@ -287,6 +285,20 @@ function considerSurplus(plant: Plant, group: Group, fraction: number, dt: numbe
     `PMS: load ${percent(fraction)} % < the load-dependent STOP set-point ${plant.pmsDisconnectPct} % — DG${set.id} (most running hours) is SURPLUS: soft-transferring its ${set.loadKw.toFixed(0)} kW to the remaining set(s), then the GCB opens and the engine runs its cooldown before stopping. No hands.`,
     'warn',
   );
+}
+
+/** Whether the PMS would have to start a set again at once if it took one off this group now. */
+function neededAgain(plant: Plant, group: Group, fraction: number): boolean {
+  const sets = connectedCount(plant, group);
+  const after = sets > 1 ? (fraction * sets) / (sets - 1) : Number.POSITIVE_INFINITY;
+  return after >= plant.pmsConnectPct / 100 - HUNTING_MARGIN;
+}
+
+/** Whether the PMS takes no set off the bus, however low the load is. */
+export function needsAllSets(plant: Plant): boolean {
+  const group = mostLoaded(plant);
+  const { powerRequest } = plant.sim.thruster;
+  return powerRequest || !surplusSet(plant) || neededAgain(plant, group, loadFraction(plant, group));
 }
 
 /** The connected set with the most hours, but never the only one of its group. */
