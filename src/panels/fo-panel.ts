@@ -166,7 +166,7 @@ function filterLine({ fo, faults }: Simulation): string {
     return `Chamber ${fo.filterSel} is a freshly changed-over element — Δp reads low for ${fo.filterFreshTimer.toFixed(0)} s more, then the ${load} % load tells.`;
   }
   if (fo.filterDpBias > 0.5) {
-    return `Element load ${load} % — changing chamber only moves the Δp; SELF-CLEAN is what removes the fouling.`;
+    return `Element load ${load} % — change over to the clean chamber. SELF-CLEAN takes off no more than 35 %.`;
   }
   return `Element load ${load} % on chamber ${fo.filterSel} — normal.`;
 }
