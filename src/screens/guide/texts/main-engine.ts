@@ -33,6 +33,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       ပင်လယ်ထဲ ရောက်ရင် PURIFIER နဲ့ FRESH WATER GEN. ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း START လုပ်ပါ။ စက်သုံးနေတဲ့ service tank ကို purifier တွေကပဲ ဖြည့်ပေးပါတယ်။
     `),
     stop: pairs(`
+      Before you come near land, stop SEWAGE / STP and FRESH WATER GEN. by their own PROCEDURE, and SCRUBBER where its water is forbidden. COS3 left at AUTO pumps sewage overboard when the ship lies still.
+      ကမ်းနား မရောက်ခင် SEWAGE / STP နဲ့ FRESH WATER GEN. ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း ရပ်ပါ။ wash water ထုတ်ခွင့် မရှိတဲ့ နေရာဆို SCRUBBER ကိုပါ ရပ်ပါ။ COS3 ကို AUTO မှာ ထားမိရင် သင်္ဘောရပ်နေလည်း sewage ကို ပင်လယ်ထဲ ဆက်ထုတ်ပါတယ်။
       Before you slow down, lower Load-dep. STOP (disconnect) to 10 % on POWER and put a second generator on the board. The auxiliary blowers start on the way down, and one alone is overloaded.
       စက်မလျှော့ခင် POWER screen မှာ Load-dep. STOP (disconnect) ကို 10 % အထိ လျှော့ပြီး ဒုတိယ generator ကို bus ပေါ် တင်ပါ။ စက်နှေးလာရင် auxiliary blower တွေ လည်လာလို့ တစ်လုံးတည်းဆို ဝန်ပိုပါတယ်။
       Come down on the telegraph to DEAD SLOW AHEAD and let the engine cool for a while.
