@@ -127,8 +127,8 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
       discharge pump ကို COS4 နဲ့ ရွေးပါ။ ဝန်ပိုနေတဲ့ pump ကို PB1 နှိပ်လည်း မလည်ပါဘူး။
       The last tank runs over in less than two minutes, and floods the whole plant: then nothing is treated any more, and that costs 30. COS1 and COS2 at OFF hold the water back while you look around.
       နောက်ဆုံး tank က နှစ်မိနစ်မပြည့်ခင် လျှံပါမယ်။ လျှံရင် စက်တစ်ခုလုံး ရေပြည့်ပြီး ဘာမှ မသန့်စင်နိုင်တော့ဘဲ အမှတ် 30 ဖြုတ်ခံရပါမယ်။ စစ်နေတုန်း COS1 နဲ့ COS2 ကို OFF ထားရင် ရေမဝင်တော့ပါဘူး။
-      Four minutes with less than 0.2 mg/L of chlorine cost points as well.
-      chlorine 0.2 mg/L အောက်မှာ လေးမိနစ် ကြာရင်လည်း အမှတ်ဖြုတ်ခံရပါမယ်။
+      Four minutes with less than 0.2 mg/L of chlorine cost points as well. So does a K20 or LLA alarm left standing: S20 resets it.
+      chlorine 0.2 mg/L အောက်မှာ လေးမိနစ် ကြာရင်လည်း အမှတ်ဖြုတ်ခံရပါမယ်။ K20 ဒါမှမဟုတ် LLA alarm ကို မရှင်းဘဲ ထားခဲ့ရင်လည်း ဖြုတ်ခံရမှာမို့ S20 နဲ့ RESET လုပ်ပါ။
       The exam ends when the last tank is below 25 %.
       နောက်ဆုံး tank 25 % အောက် ရောက်ရင် စာမေးပွဲ ပြီးပါတယ်။
     `),

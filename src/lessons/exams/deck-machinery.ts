@@ -123,8 +123,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
         သင်္ဘောပေါ်မှာဆို ကြိုးပြတ်ရင် လူသေနိုင်လို့ ကြိုးနားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။ cut-out က ကြိုးဆွဲတာကိုပဲ တားပါတယ်၊ ကြိုးလျှော့တာကို မတားပါဘူး။ ဝန်ကျအောင် ကြိုးလျှော့တာက ဒီအတွက် လုပ်ထားတာမို့ သုံးပါ။
         Holding the heave command into a latched overload does nothing except heat the motor. It reaches its 130 °C alarm in 45 seconds and its drive trip in under two minutes. The alarm costs points, a minute of heaving more, the trip most: take the heave command off first, then look around.
         overload ဖြစ်နေတုန်း HEAVE ကို ဆက်ဖိထားရင် motor ပဲ ပူလာပါတယ်။ 45 စက္ကန့်မှာ 130 °C alarm တက်ပြီး နှစ်မိနစ်မပြည့်ခင် drive trip ဖြစ်ပါတယ်။ alarm တက်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ HEAVE ကို တစ်မိနစ် ဖိထားရင် ထပ်ဖြုတ်ပြီး trip ဖြစ်ရင် အများဆုံး ဖြုတ်ပါမယ်။ HEAVE ကို အရင်လွှတ်ပြီးမှ စစ်ပါ။
-        Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor.
-        drive ပေါ်မှာ ဝန်မရှိတော့ရင် band brake နဲ့ ကြိုးကို ထိန်းပါ။ ကမ်းကပ်ကြိုးကို ထိန်းတာက motor မဟုတ်ဘဲ brake ပါ။
+        Apply the band brake to hold the line once the load is off the drive. The brake is what holds a mooring line, not the motor. AUTOMATIC is no cure for an overload, and costs points.
+        drive ပေါ်မှာ ဝန်မရှိတော့ရင် band brake နဲ့ ကြိုးကို ထိန်းပါ။ ကမ်းကပ်ကြိုးကို ထိန်းတာက motor မဟုတ်ဘဲ brake ပါ။ AUTOMATIC နဲ့ overload မပြေပါဘူး၊ နှိပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။
         Let the motor cool before you do anything else with it. A 75 kW deck motor takes minutes, not seconds.
         တခြားဘာမှ မလုပ်ခင် motor ကို အအေးခံပါ။ 75 kW motor အေးဖို့ စက္ကန့်ပိုင်း မဟုတ်ဘဲ မိနစ်ပိုင်း ကြာပါတယ်။
         THIS DAMAGE STAYS. The overload is in the winch, not in your handling of it — it will still be there when the lines are fast, and it goes in the log and on the defect list for the port electrician.

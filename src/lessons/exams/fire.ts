@@ -33,8 +33,8 @@ export const FIRE: readonly Exam[] = [
       အခန်းမပိတ်ခင်၊ gas မလွှတ်ခင် လူစာရင်း အရင်စစ်ပါ။ ဒီမှာ လူစုံပါပြီ၊ တကယ့်သင်္ဘောမှာ လူစုံတဲ့အထိ စောင့်ရင်း ဆီကို ဖြတ်ပါတယ်။
       Without fuel the ship goes dark some minutes after the oil is cut. That costs nothing here.
       ဆီဖြတ်ပြီး မိနစ်ပိုင်းကြာရင် blackout ဖြစ်ပါမယ်။ ဒီစာမေးပွဲမှာ အဲဒီအတွက် အမှတ်မဖြုတ်ပါဘူး။
-      Gas into another room, or fresh air while the steel is hot, fails the exam.
-      တခြားအခန်းထဲ CO2 လွှတ်ရင်၊ သံပူနေတုန်း လေသွင်းရင် စာမေးပွဲ ကျပါမယ်။
+      Gas into another room, fresh air while the steel is hot, or RESET FIRE SCENARIO fails the exam.
+      တခြားအခန်းထဲ CO2 လွှတ်ရင်၊ သံပူနေတုန်း လေသွင်းရင်၊ RESET FIRE SCENARIO နှိပ်ရင် စာမေးပွဲ ကျပါမယ်။
       The exam ends when the flame is out and the room has then stayed shut for two minutes.
       မီးငြိမ်းပြီး အခန်းကို နှစ်မိနစ် ဆက်ပိတ်ထားရင် စာမေးပွဲ ပြီးပါတယ်။
     `),

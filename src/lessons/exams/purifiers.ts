@@ -160,8 +160,8 @@ export const PURIFIERS: readonly Exam[] = [
       ရွေးထားတဲ့ settling tank အလိုက် သူ့ service tank ကို ဖြည့်ပါတယ်။
       First 23.5 % in the tank, then the engines. Three machines fill faster than one.
       tank ကို 23.5 % အထိ အရင်ဖြည့်ပါ၊ ပြီးမှ စက်တွေကို LSHFO ဘက် ပြောင်းပါ။ purifier သုံးလုံးက တစ်လုံးထက် ပိုမြန်ပါတယ်။
-      If the pumps lose their suction, everything stops. That costs most.
-      pump တွေ ဆီမစုပ်နိုင်ရင် စက်အားလုံး ရပ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+      If the pumps lose their suction, everything stops. That costs most. A slow down costs points, too, and so do two minutes with less than 6.5 bar of fuel.
+      pump တွေ ဆီမစုပ်နိုင်ရင် စက်အားလုံး ရပ်ပါတယ်။ အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။ slow down ဖြစ်ရင်၊ ဆီဖိအား 6.5 bar အောက်မှာ နှစ်မိနစ် ကြာရင်လည်း အမှတ်ဖြုတ်ခံရပါမယ်။
       Leave the purifier on the fuel that the boosters burn. The exam takes some ten minutes; use 10×.
       purifier ကို booster သုံးနေတဲ့ဆီဘက်မှာ ထားခဲ့ပါ။ ဆယ်မိနစ်လောက် ကြာလို့ 10× သုံးပါ။
     `),
