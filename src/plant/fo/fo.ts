@@ -26,7 +26,7 @@ const fuelOil = () => ({
   supPress: 0, // bar after the supply pumps
   temp: 35, // °C
   viscosity: 14, // cSt
-  filterDp: 0.25, // bar
+  filterDp: 0, // bar
   consumption: 0, // t/day
   hfoGrade: 'HFO' as 'HFO' | 'LSHFO',
   servLevel: 75, // %
@@ -81,10 +81,12 @@ export const HEAVY_FUEL = {
   unheated: { temp: 80, viscosity: 45 },
 } as const;
 
+const PUMPING = { sup1: true, circ1: true, heater: true, pressure: 7.6, supPress: 4.0, filterDp: 0.25 };
+const AT_WORK = { ...HEAVY_FUEL.heated, ...PUMPING };
 const LINE_UP: Readonly<Record<ScenarioName, Partial<FuelOil>>> = {
   cold: { ...HEAVY_FUEL.unheated },
-  ready: { ...HEAVY_FUEL.heated, sup1: true, circ1: true, heater: true, pressure: 7.6, supPress: 4.0 },
-  sea: { ...HEAVY_FUEL.heated, sup1: true, circ1: true, heater: true, pressure: 7.6, supPress: 4.0 },
+  ready: AT_WORK,
+  sea: AT_WORK,
 };
 
 /** Starts on heavy fuel, main engine and generators alike. Level and name of the service tank are set by the oil tanks. */

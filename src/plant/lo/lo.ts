@@ -16,10 +16,10 @@ export const newLubOil = () => ({
   inletTemp: 32, // °C
   outletTemp: 32, // °C
   thrustSegTemp: 32, // °C
-  filterDp: 0.2, // bar across the filter in service
+  filterDp: 0, // bar across the filter in service
   filterMode: 'AUTO' as 'AUTO' | 'BYPASS',
-  autoDp: 0.2, // bar
-  bypassDp: 0.2, // bar
+  autoDp: 0, // bar
+  bypassDp: 0, // bar
   autoFouling: 0, // 0 clean, 100 blocked
   valves: { lm003: true, lm004: true, lm006: true, lm007: true, lm009: true, lm010: false, lm101: true, lm102: false },
   loTemp3way: 55, // % of the flow through the cooler
@@ -32,8 +32,24 @@ export type LubOil = ReturnType<typeof newLubOil>;
 
 const LINE_UP: Readonly<Record<ScenarioName, Partial<LubOil>>> = {
   cold: { pump1: false, inletTemp: LAID_UP, outletTemp: LAID_UP, thrustSegTemp: LAID_UP },
-  ready: { pressure: 2.55, tcPressure: 1.9, inletTemp: 42, outletTemp: 50, thrustSegTemp: 48 },
-  sea: { pressure: 2.55, tcPressure: 1.9, inletTemp: 45, outletTemp: 58, thrustSegTemp: 64 },
+  ready: {
+    pressure: 2.55,
+    tcPressure: 1.9,
+    filterDp: 0.2,
+    autoDp: 0.2,
+    inletTemp: 42,
+    outletTemp: 50,
+    thrustSegTemp: 48,
+  },
+  sea: {
+    pressure: 2.55,
+    tcPressure: 1.9,
+    filterDp: 0.2,
+    autoDp: 0.2,
+    inletTemp: 45,
+    outletTemp: 58,
+    thrustSegTemp: 64,
+  },
 };
 
 export function resetLubOil({ lo }: Simulation, name: ScenarioName): void {
