@@ -135,6 +135,19 @@ test('opening the bus tie asks first if a bus could not carry its own load, thou
   expect([hv.busLive, hv.lv.live]).toEqual([{ 1: false, 2: true }, false]);
 });
 
+test('whoever resets a tripped incomer is asked first whether the fault is mended, as the next press closes it', () => {
+  const ship = atSea();
+  const { lv } = ship.sim.hv;
+  ship.sim.faults.hvTrAcbTrip = true;
+  ship.run(2);
+  expect(costs.lr1(ship.sim)?.en).toMatch(/^It has tripped on a fault/);
+  orders.lr1(ship.sim);
+  expect([lv.lr1, lv.lrTrip[1], costs.lr1(ship.sim)]).toEqual([false, false, null]);
+  orders.lr1(ship.sim); // the fault still stands
+  ship.run(1);
+  expect([lv.lr1, lv.lrTrip[1]]).toEqual([false, true]);
+});
+
 test('a breaker that is closed in the test position feeds nothing, and opening it costs nothing', () => {
   const ship = atSea();
   const { hv } = ship.sim;

@@ -60,7 +60,7 @@ const CUBICLE: readonly Row[] = [
     key('spring', 'CHARGE SPRING', 'chargeSpring'),
     { ...key('close', 'CLOSE ( I )', 'close', 'ok'), alarm: s => outOfStep(s, selected.pid) },
     { ...key('open', 'OPEN ( O )', 'open'), costs: s => costOfOpening(s, selected.pid) },
-    key('reset86', 'RESET 86', 'reset86'),
+    { ...key('reset86', 'RESET 86', 'reset86'), costs: s => costs.reset86(s, selected.pid) },
   ],
   [
     'TRUCK, EARTH',

@@ -27,7 +27,13 @@ const BREAKER: readonly Key[] = [
     costs: s => costs.open(s, 'p15'),
     press: tie.orders.open,
   },
-  { id: 'tie-reset86', label: 'RESET 86', idle: s => idle.reset86(s, 'p15'), press: tie.orders.reset86 },
+  {
+    id: 'tie-reset86',
+    label: 'RESET 86',
+    idle: s => idle.reset86(s, 'p15'),
+    costs: s => costs.reset86(s, 'p15'),
+    press: tie.orders.reset86,
+  },
 ];
 
 const BYPASS: Key = {
