@@ -127,6 +127,7 @@ export function lines(sim: Simulation) {
 /** Why a key would be refused now, or null. */
 export const locks = {
   start: ({ accom }: Simulation, i: number) => accom.locked('start', i),
+  compressor: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? null : accom.locked('start', i)),
   resetHpSwitch: ({ accom }: Simulation, i: number) => accom.locked('resetHp', i),
   resetDuctHeater: ({ accom }: Simulation) => accom.locked('resetDuctHeater'),
   fan: boardLock,

@@ -164,6 +164,7 @@ export function lines(sim: Simulation) {
 /** Why a key of a compressor would be refused now, or null. */
 export const locks = {
   start: ({ prov }: Simulation, i: number) => prov.locked('start', i),
+  compressor: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? null : prov.locked('start', i)),
   resetHpSwitch: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
   defrost: boardLock,
 };
