@@ -135,6 +135,7 @@ export function lines(sim: Simulation) {
 
 /** Why an order would have no effect now, or null. The plant itself would not say so. */
 export const idle = {
+  pb1: ({ stp }: Simulation) => when(stp.dischManual, 'PB1 holds already: PB2 ends it'),
   /** The order of PB1 stays in force until PB2 ends it, also with COS3 at AUTO. */
   pb2: ({ stp }: Simulation) =>
     when(
