@@ -77,15 +77,24 @@ test('with a sticking fuel valve, cylinder 7 injects 6° late and for a quarter 
   expect(sick.length / healthy.length).toBeCloseTo(0.75, 1);
 });
 
-test('a cut-out cylinder gets no fuel, but its exhaust valve still works', () => {
+test('a cut-out cylinder gets no fuel, but its oil and its water, and its exhaust valve still works', () => {
   const ship = atSea();
+  ship.run(1);
   ship.sim.mecs.cutOut(2);
   const motion = new HcuMotion();
   motion.theta = 170;
   motion.step(ship.sim, 2, 0);
-  expect(motion.flowing).toMatchObject({ oilExh: true, oilCol: true, hpFuel: false, cmdLub: false, cmdFiva: true });
+  expect(motion.flowing).toMatchObject({ oilExh: true, oilCol: true, hpFuel: false, cmdLub: true, cmdFiva: true });
+  expect(motion.flowing.jcwOut).toBe(true);
   expect(motion.pose.discY).toBeCloseTo(3.24, 5);
   expect(motion.line).toBe('CYLINDER 3 CUT OUT — no fuel command; exhaust valve still working');
+  motion.theta = -30;
+  motion.step(ship.sim, 2, 0);
+  expect(motion.flowing.lubeShot).toBe(true);
+  ship.sim.cyl[2].lubricatorFail = true;
+  ship.sim.jcw.jOutlet = false;
+  motion.step(ship.sim, 2, 0);
+  expect([motion.flowing.lubeShot, motion.flowing.jcwOut]).toEqual([false, false]);
 });
 
 test.each([

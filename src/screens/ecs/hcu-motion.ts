@@ -2,6 +2,7 @@ import { injecting, piloted, turned, wrapped } from '../../core/engine/crank-ang
 import type { Timing } from '../../core/engine/mecs';
 import { TRACES } from '../../core/engine/mecs-traces';
 import type { Simulation } from '../../core/simulation';
+import { jacketCirculates } from '../../plant/jcw/jcw';
 import { HCU_FLOWS, type HcuFlow } from './hcu-flows';
 
 /** Rest positions of the moving parts, m. */
@@ -34,17 +35,18 @@ export class HcuMotion {
     pose.discY = AT_REST.discY - TRAVEL.valve * lift;
     pose.spindleY = AT_REST.spindleY - TRAVEL.valve * lift;
     pose.sprays = injecting(theta, timing);
-    this.flow(sim, timing, order, lift);
+    this.flow(sim, unit, timing, order, lift);
     this.line = this.say(sim, timing, unit + 1);
   }
 
-  private flow({ state, rpm, hps }: Simulation, timing: Timing, order: number, lift: number): void {
+  private flow(sim: Simulation, unit: number, timing: Timing, order: number, lift: number): void {
     const { theta, flowing, pose } = this;
-    const { firing, cut, evo } = timing;
+    const { state, rpm, hps, cylLo, jcw } = sim;
+    const { firing, ccuDead, evo } = timing;
     const powered = state !== 'FWE';
     const pilots = piloted(theta, timing);
     const rail = hps.pressure > RAIL_UP;
-    const oils = firing && !cut;
+    const oils = cylLo.flow > 0 && !ccuDead; // a cylinder that is cut out still needs its oil
     Object.assign(flowing, {
       cmdFiva: powered && (firing || Math.abs(order) > 0.1),
       cmdPilot: pilots,
@@ -58,12 +60,12 @@ export class HcuMotion {
       oilExh: order < -0.3,
       hpFuel: pose.sprays,
       lpFuel: firing && theta > evo && theta < evo + 30,
-      lubeShot: oils && theta > -45 && theta < -15,
+      lubeShot: oils && !sim.cyl[unit].lubricatorFail && theta > -45 && theta < -15,
       oilCol: lift > 0.05,
       airMain: pilots,
       airPilot: pilots,
       gasOut: Math.abs(rpm) > TURNS && lift > 0.1,
-      jcwOut: powered,
+      jcwOut: powered && jacketCirculates(jcw),
     } satisfies Record<HcuFlow, boolean>);
   }
 
