@@ -37,6 +37,21 @@ test('the doors are in the order of their item numbers, and none is missing', ()
   expect(items('emcy').join(' ')).toBe('E1 E2 E3 E4');
 });
 
+test('the reset of a trip asks only where the machine then starts by itself at once', () => {
+  const ship = atSea();
+  const { gsp } = ship.sim;
+  ship.run(20);
+  gsp.tripPump('no1jcw');
+  ship.run(20); // the stand-by has taken over
+  expect(costs.reset(ship.sim, unit('no1jcw'))).toBeNull();
+  gsp.tripPump('no2jcw');
+  ship.run(20);
+  expect(costs.reset(ship.sim, unit('no1jcw'))?.en).toMatch(/starts by itself within seconds/);
+  gspUnitAck(gsp, unit('no1jcw'));
+  ship.run(6);
+  expect(face(ship, 'no1jcw').running).toBe(true);
+});
+
 test('the door of a star-delta starter shows STAR, TRANSITION and DELTA in turn', () => {
   const ship = atSea();
   ship.run(1);

@@ -80,6 +80,10 @@ function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly num
   gsp.log(`${name}: STANDBY START — ${reason}. Its selector is at AUTO, so its contactor closed.`, 'alarm');
 }
 
+/** True while a group calls for its stand-by: a machine that becomes ready now starts within seconds. */
+export const callsStandby = (gsp: Gsp, { key, svc }: PairDef): boolean =>
+  svc !== undefined && (gsp._stbyT[key] > 0 || gsp._stbyLogged[key]) && svc.demand(gsp.sim);
+
 /** The machine to start as stand-by: the duty machine only if no other can. */
 export function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
   const duty = machines[gsp.duty[key] === 'b' ? 1 : 0];

@@ -150,6 +150,7 @@ export function starterDoor(unit: GspUnit): Board {
         ...card,
         press: ({ gsp }) => gspUnitAck(gsp, unit),
         idle: ship => idle.reset(ship, unit),
+        costs: ship => costs.reset(ship, unit),
       },
     },
   ]);

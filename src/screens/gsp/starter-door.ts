@@ -50,7 +50,7 @@ const LEVEL_SELECTOR =
 const DUTY = 'Duty / stand-by designation for this pump group — click to make this machine the DUTY machine.';
 const LETTERS = 'D: the duty machine of its group. S: stand-by. H: started by hand only.';
 const BAND =
-  'Starter status. When it reads TRIPPED, find out why and see the people away from the machine, then click the band to acknowledge and reset the OCR.';
+  'the status of this starter. When it reads TRIPPED, find out why and see the people away from the machine, then click the band to acknowledge and reset the OCR.';
 
 function about(unit: GspUnit): string {
   const { item, name, kw, ratedA, ocrSet, circ, panel } = unit;
@@ -120,7 +120,8 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
     press: () => gspUnitAck(gsp, unit),
     idle: s => idle.reset(s, unit),
-    title: BAND,
+    costs: s => costs.reset(s, unit),
+    title: `RESET ${unit.name} — ${BAND}`,
     marks: { id: `${hook}-ack`, 'data-v': `${hook}-ack` },
   });
   leaf.svg.querySelector(`#${hook}-ack > .word`)!.id = `${hook}-status`;
