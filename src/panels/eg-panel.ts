@@ -193,16 +193,19 @@ const FAILED_HINTS: Readonly<Record<string, string>> = {
 /** True if ACB1 has been opened by hand and the board is dead. Then neither breaker closes by itself. */
 export const leftToHand = ({ plant }: Simulation): boolean => plant._egOpened && !plant.emergBusLive;
 const BY_HAND =
-  'ACB1 was opened by hand, and the emergency board is DEAD: neither breaker closes by itself now. Close ACB1, or ACB2 once the main 440 V board is live.';
+  'ACB1 was opened by hand, and the emergency board is DEAD: neither breaker closes by itself now. See that nobody works on the board; then close ACB1, or ACB2 once the main 440 V board is live.';
 
 const AT_MANUAL =
-  'The emergency board is DEAD, and at MANUAL the set does not take it by itself: press START, and once it runs, BREAKER ON.';
+  'The emergency board is DEAD, and at MANUAL the set does not take it by itself. See that nobody works on board or set; then press START, and once it runs, BREAKER ON.';
+const TIE_OPENED =
+  'The emergency board is DEAD: somebody has opened its tie ACB2, and at MANUAL the set does not take it. Ask why; when nobody works on the board, close ACB2 again.';
 
 function hint(sim: Simulation): string {
   const { eg, emergBusLive } = sim.plant;
   if (FAILED_HINTS[eg.state]) return FAILED_HINTS[eg.state];
   if (leftToHand(sim)) return BY_HAND;
-  return eg.mode === 'MANUAL' && !emergBusLive ? AT_MANUAL : HINTS[eg.mode];
+  if (eg.mode !== 'MANUAL' || emergBusLive) return HINTS[eg.mode];
+  return sim.hv.lv.busLive.A ? TIE_OPENED : AT_MANUAL;
 }
 
 /** Whether the set would start by itself in a blackout. */

@@ -71,6 +71,15 @@ test('at MANUAL the set leaves a dead emergency board to a hand, and its panel s
   expect(sim.plant.emergBusLive).toBe(true);
 });
 
+test('at MANUAL, with the main board live, nobody is told to start the set onto a board that somebody has switched off', () => {
+  const ship = atSea();
+  const { sim } = ship;
+  orders.mode(sim, 'MANUAL');
+  sim.hv.openEsbTie();
+  ship.run(5);
+  expect(lines(sim).hint).toMatch(/when nobody works on the board, close ACB2 again/);
+});
+
 test('a tripped emergency generator runs down without fuel', () => {
   const ship = atSea();
   const { sim } = ship;
