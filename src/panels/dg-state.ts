@@ -120,7 +120,7 @@ function doing(sim: Simulation, g: GeneratorSet): string {
     case 'RUNNING':
       return g.breaker
         ? `on the 6.6 kV bus at ${whole(g.loadKw)} kW (${whole((100 * g.loadKw) / DG_DATA.kw)} % MCR) · fuel index ${fmt(g.eng.rack)} % · Pmax ${whole(g.eng.pmax)} bar`
-        : `running at rated speed, breaker OPEN — ready to synchronise (${fmt(g.rpm / 12, 2)} Hz)`;
+        : `running at rated speed, breaker OPEN${locked(sim, g.id - 1, 'breaker') ? '' : ' — ready to synchronise'} (${fmt(g.rpm / 12, 2)} Hz)`;
     default:
       return `at rest · jacket ${whole(g.htTemp)} °C, preheat ${preheatWord(sim, g)} · ${whole(g.hours)} running hours`;
   }
@@ -154,8 +154,11 @@ export function dgBlockings({ plant }: Simulation, i: number): string[] {
 
 /** A set that has not been primed yet lists this one, and still accepts START. */
 const isPriming = (text: string): boolean => text.startsWith('PRELUBRICATION PRESSURE LOW');
-const PRIMES_ITSELF =
-  'Do not wait for the prelubrication: START primes her first. ချောဆီကို START နှိပ်မှ အရင်ပေးပါတယ်၊ စောင့်စရာ မလိုပါဘူး။';
+const PRIMES_ITSELF: readonly Line[] = [
+  ['Do not wait for the prelubrication: START primes her first. All else must be clear.'],
+  [dim('PRELUBRICATION ကို စောင့်စရာ မလိုပါဘူး၊ START နှိပ်မှ ချောဆီ အရင်ပေးပါတယ်။ ကျန်တာတွေ အားလုံး ရှင်းပြီးမှ START နှိပ်ပါ။')],
+];
+const ALL_CLEAR: Line = [dim('စက်နိုးရန် ပိတ်ဆို့ချက်များ — အားလုံးရှင်းမှသာ START နှိပ်ပါ')];
 
 export function dgBlockingLines(sim: Simulation, i: number): Line[] {
   const blockings = dgBlockings(sim, i);
@@ -163,8 +166,7 @@ export function dgBlockingLines(sim: Simulation, i: number): Line[] {
     [strong(`SHOW BLOCKINGS — DG${i + 1} (SaCoSone §5.1)`)],
     ...blockings.map((text): Line => [alarm('✕'), ` ${text}`]),
     ...(blockings.length ? [] : [[good('✔ No start blocking active — the set will accept a START order.')]]),
-    ...(blockings.some(isPriming) ? [[PRIMES_ITSELF]] : []),
-    [dim('စက်နိုးရန် ပိတ်ဆို့ချက်များ — အားလုံးရှင်းမှသာ START နှိပ်ပါ')],
+    ...(blockings.some(isPriming) ? PRIMES_ITSELF : [ALL_CLEAR]),
   ];
 }
 
