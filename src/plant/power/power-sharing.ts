@@ -64,10 +64,11 @@ export function actPreferentialTrip(
   }
   if (fansOfB) {
     const withoutFirst = (demand + heldB) / capacity;
-    const wanted = hv.lv.pt1 && withoutFirst > PREF_TRIP && hv.ptGroupKw(2) > 0;
+    const firstDone = hv.lv.pt1 || !fansOfA; // the first stage may be on the other board
+    const wanted = firstDone && withoutFirst > PREF_TRIP && hv.ptGroupKw(2) > 0;
     plant._pt2T = wanted ? plant._pt2T + dt : 0;
     if (hv.lv.pt2) {
-      if (withoutFirst < PREF_RESET || !hv.lv.pt1) hv.setPrefTrip(2, false);
+      if (withoutFirst < PREF_RESET || !firstDone) hv.setPrefTrip(2, false);
     } else if (plant._pt2T >= SECOND_STAGE_S) {
       hv.setPrefTrip(2, true);
     }
