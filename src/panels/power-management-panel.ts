@@ -157,12 +157,17 @@ function loadCaption({ plant }: Simulation): string {
   }
   if (sets === 0) return 'No generator on the bus.';
   if (pct > plant.pmsConnectPct) {
-    return 'Above the load-dependent START line — the PMS wants another set on the bus.';
+    return plant.pmsAuto
+      ? 'Above the load-dependent START line — the PMS wants another set on the bus.'
+      : 'Above the load-dependent START line — at MANUAL the PMS starts no set: put another one on the bus yourself.';
   }
   if (pct < plant.pmsDisconnectPct && sets > 1) {
-    return needsAllSets(plant)
-      ? 'Below the load-dependent STOP line — but one set less would not be enough, so all stay on the bus.'
-      : 'Below the load-dependent STOP line — the PMS wants to shed a set.';
+    if (needsAllSets(plant)) {
+      return 'Below the load-dependent STOP line — but one set less would not be enough, so all stay on the bus.';
+    }
+    return plant.pmsAuto
+      ? 'Below the load-dependent STOP line — the PMS wants to shed a set.'
+      : 'Below the load-dependent STOP line — one set less would do, but at MANUAL the PMS sheds none.';
   }
   return 'Inside the load-dependent band — the plant is correctly manned.';
 }

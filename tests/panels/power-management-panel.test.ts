@@ -38,6 +38,10 @@ test('when reefers raise the load, the power management connects another set, an
   orders.reeferLoad(sim, 1200);
   ship.run(1);
   expect(plantBar(sim)).toMatchObject({ tone: 'warn' });
+  expect(lines(sim).load).toMatch(/the PMS wants another set/);
+  sim.plant.pmsAuto = false;
+  expect(lines(sim).load).toMatch(/at MANUAL the PMS starts no set/);
+  sim.plant.pmsAuto = true;
   const phases = new Set<string>();
   ship.until(() => {
     const [first] = lines(sim).management;
