@@ -162,7 +162,7 @@ function warmBearings(elec: Elec2, dt: number): void {
   const dg2 = sim.plant.dg[1];
   if (brgTemp < ELX_DATA.brgTrip || !isTurning(dg2)) return;
   elec.log(
-    'DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago. Latch 30S1, lock her air off and rack panel 13 out; let the bearing cool, then look at it.',
+    "DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago. Latch 30S1, lock her air and the bearing's oil pump off and rack panel 13 out; let the bearing cool, then look at it.",
     'alarm',
   );
   sim.plant.tripDG(
