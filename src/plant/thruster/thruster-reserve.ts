@@ -1,8 +1,7 @@
 import { begins } from '../kit/begins';
 import type { Plant } from '../power/power';
-import { pmsCanUse } from '../power/power-management';
-import { sectionOfSet } from '../power/power-sections';
-import type { GeneratorSet } from '../power/power-state';
+import { idleSet } from '../power/power-management';
+import { groupOf, sectionOfSet } from '../power/power-sections';
 import type { Thruster } from './thruster';
 
 /** POWER REQUEST: the power management reserves generators for the start of the 3 MW motor while the request is on. */
@@ -54,7 +53,7 @@ function startStandby(thruster: Thruster, plant: Plant): void {
   }
   if (plant.genSync || plant._pmsRetryT > 0) return;
   const split = !plant.tieClosed();
-  const idle = idleSet(plant, split);
+  const idle = idleSet(plant, groupOf(plant, 'A')); // with the bus tie open, of bus No.1 alone
   if (idle) {
     thruster._resvStarting = idle.id;
     plant._pmsStarting = idle; // the power management synchronises and connects it
@@ -81,20 +80,6 @@ function startStandby(thruster: Thruster, plant: Plant): void {
     'warn',
   );
   plant.startDG(set.id - 1);
-}
-
-/** A running, unconnected set that the power management may connect. With the bus tie open it must feed bus No.1. */
-function idleSet(plant: Plant, split: boolean): GeneratorSet | undefined {
-  return plant.dg.find(
-    set =>
-      set.state === 'RUNNING' &&
-      !set.breaker &&
-      !set._unloading &&
-      !set._handsOff &&
-      set.id !== plant._pmsStopping?.id &&
-      (!split || sectionOfSet(set) === 'A') &&
-      pmsCanUse(plant, set),
-  );
 }
 
 /** Logs one refusal for each POWER REQUEST. */
