@@ -24,11 +24,14 @@ test('at sea the sewage plant collects, treats and discharges by itself, legally
   expect(ship.logged(/SEWAGE|MARPOL/)).toEqual([]);
 });
 
-test('within 3 nm of land a discharge is illegal until somebody stops it, which is logged once', () => {
+test('within 3 nm of land the log warns before the first discharge, which is illegal until somebody stops it', () => {
   const ship = atSea();
   const { stp } = ship.sim;
   stp.setDistance(2);
+  ship.run(1);
+  expect([stp.discharging, ship.logged(/Overboard is FORBIDDEN now/).length]).toEqual([false, 1]);
   ship.run(600);
+  expect(ship.logged(/Overboard is FORBIDDEN now/)).toHaveLength(1);
   expect(ship.logged(/MARPOL Annex IV: sanitary water discharged OVERBOARD/)).toHaveLength(1);
   stp.toggleCos3();
   ship.run(1);

@@ -27,6 +27,13 @@ export function discharge(stp: Stp): void {
 export function judgeDischarge(stp: Stp): void {
   const knots = FULL_SPEED * Math.abs(stp.sim.shipSpd);
   stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
+  const willDischarge = stp.mode === 'RUNNING' && (stp.cos3 === 'AUTO' || stp.dischManual);
+  if (begins(stp, 'holdWarned', willDischarge && !stp.overboardLegal)) {
+    stp.log(
+      'Overboard is FORBIDDEN now, and this plant does not hold its water back — set COS3 to MANU and press PB2 STOP before it discharges',
+      'warn',
+    );
+  }
   if (begins(stp, 'marpolWarned', stp.discharging && !stp.overboardLegal, stp.overboardLegal)) {
     stp.log(
       "*** MARPOL Annex IV: sanitary water discharged OVERBOARD against this ship's rule — COS3 should be MANUAL / NO DISCHARGE ***",

@@ -67,6 +67,7 @@ export class Stp extends PlantModel {
   distanceNm = 20; // nm from the nearest land
   overboardLegal = true;
   marpolWarned = false;
+  holdWarned = false;
 
   overload = false;
   powerFail = false;
