@@ -45,7 +45,10 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
     button.addEventListener('click', () => give(ship, conditions, press, button, `S.W. Pump ${n}`));
     return button;
   };
-  const start = key('START', 'data-ccw-start', s => s.ccwStartPump(i), { barred: s => cool.locks.seaWaterPump(s, i) });
+  const start = key('START', 'data-ccw-start', s => s.ccwStartPump(i), {
+    barred: s => cool.locks.seaWaterPump(s, i),
+    costs: s => (s.ccw.pumps[i].tripped ? costs.seaWaterPump(s, i) : null),
+  });
   const keys = [
     start,
     key('STOP', 'data-ccw-stop', s => s.ccwStopPump(i), { costs: s => costs.seaWaterPump(s, i) }),
