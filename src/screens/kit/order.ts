@@ -49,11 +49,13 @@ export const ordersOf =
   };
 
 const CHANGED = 'Nothing was done: the plant has changed while the question stood. Look again';
+/** A warning without its figures, which may change while it is read. */
+const gist = (cost?: Bilingual | null): string | undefined => cost?.en.replace(/[\d.]+/g, '');
 
 /**
  * Handles a press: asks first if the order costs the ship something, then gives it. If it was idle or barred, the reason is
  * shown. `name` is the title of the question. The ship runs on meanwhile: a pump that has tripped before the answer must not be
- * started by it.
+ * started by it, and nobody has agreed to a danger that was not in the question.
  */
 export function give(
   ship: Simulation,
@@ -75,7 +77,7 @@ export function give(
   }
   void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => {
     if (!sure) return;
-    if (costs?.(ship)) order();
+    if (gist(costs?.(ship)) === gist(cost)) order();
     else answer(CHANGED, key);
   });
 }
