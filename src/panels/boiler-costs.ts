@@ -143,8 +143,8 @@ const OPENED: { readonly [valve in BoilerValve]?: (sim: Simulation) => Cost } = 
 };
 
 export const costs = {
-  burner: (sim: Simulation) => (sim.boiler.burner === 'STOPPED' ? blowsAgain(sim) : null),
-  startBurner: blowsAgain,
+  burner: (sim: Simulation) => (sim.boiler.burner === 'STOPPED' ? costs.startBurner(sim) : null),
+  startBurner: (sim: Simulation): Cost => (sim.boiler.mainStop ? blowsAgain(sim) : null),
   burnerMode: (sim: Simulation) => lights(sim, { burnerAuto: !sim.boiler.burnerAuto }),
   resetLockout: (sim: Simulation) => together(LOOK_INSIDE, lights(sim, { lockout: false })),
   feedPump(sim: Simulation, no: 1 | 2): Cost {

@@ -72,6 +72,7 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ['SG201, while a burst steam line is mended', [burst, shutSG201], sim => costs.valve(sim, 'mainStop'), /^DANGER/],
   ['SG311 likewise', [burst, shutSG311], sim => costs.valve(sim, 'egbOut'), /burst steam line/],
   ['START of the burner likewise', [burst], costs.burner, /burst steam line/],
+  ['the same behind a shut SG201', [burst, shutSG201], costs.burner, null],
   ['the blowdown', [], costs.blowdown, /in a boat/],
   ['RESET LOCKOUT', [({ boiler }) => boiler.trip('no flame')], costs.resetLockout, /look into the furnace/],
   ['SL020', [], sim => costs.valve(sim, 'brCalo'), null],
