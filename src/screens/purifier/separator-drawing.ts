@@ -8,7 +8,7 @@ import { type MimicPipe, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
 import { bowlSection, CENTRE } from './bowl-section';
 import { chosen, face, type SeparatorMimic, toChosen } from './chosen-unit';
-import { serviceAlarms, watchTanks } from './tank-bars';
+import { watchedService, watchTanks } from './tank-bars';
 
 /**
  * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
@@ -140,8 +140,8 @@ function tankValve(
 function destinations(m: SeparatorMimic, watch: Watch): void {
   m.label(660, 78, 'CLEAN OIL');
   tank(m, 716, 52, 196, 64, 'pur-m-dst', 'destination', 'lo-gold', sim => {
-    const alarms = serviceAlarms(sim, sim.plant.foPur.suction);
-    return alarms && watch[alarms];
+    const service = watchedService(sim, sim.plant.foPur.suction);
+    return service && watch[service];
   });
   m.text(726, 109, { id: 'pur-m-bpv', text: 'delivery', ...BACK_PRESSURE }, 'start');
 
