@@ -147,7 +147,7 @@ export const heaterLines =
       [
         "This train's heater ",
         heaterLine(ship, ship.plant.purSets(which)[i]),
-        ` · set ${whole(heaterSet)} °C · feed now ${whole(feedTemp)} °C`,
+        ` · set ${whole(heaterSet)} °C · plant feed ${whole(feedTemp)} °C`,
       ],
       [
         dim(
