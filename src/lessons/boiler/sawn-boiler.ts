@@ -44,8 +44,8 @@ export const SAWN_BOILER: Lesson = {
         Crown ပေါ်မှာ ရေမရှိတော့ရင်
       `),
       text: pair(`
-        Follow the water as it falls past the alarm at −135 mm to the burner trip at −180. It still covers the top of the furnace then; without the trip that plate would soon come out, and glow within minutes. If you ever find an empty glass, put the burner on MANUAL and stop it, both feed pumps, and at sea the engine; fill nothing until everything is cold.
-        ရေကျလာတာကို ကြည့်ပါ: −135 mm မှာ alarm တက်ပြီး −180 မှာ burner ရပ်ပါတယ်။ အဲဒီအချိန်မှာ ရေက မီးဖိုရဲ့ crown ကို ဖုံးထားသေးပါတယ်။ trip မရှိရင် crown က မကြာခင် ပေါ်လာပြီး မိနစ်ပိုင်းအတွင်း နီရဲလာပါမယ်။ gauge glass ထဲ ရေမမြင်ရရင် burner ကို MANUAL မှာ ထားပြီး ရပ်ပါ။ feed pump နှစ်လုံးလုံးကို ရပ်ပါ၊ ပင်လယ်ထဲမှာဆို main engine ကိုပါ ရပ်ပါ။ အားလုံး မအေးမချင်း ရေမဖြည့်ပါနဲ့။
+        Follow the water as it falls past the alarm at −135 mm to the burner trip at −180. It still covers the top of the furnace then; without the trip that plate would soon come out, and glow within minutes. If you ever find an empty glass, put burner and level control on MANUAL, stop the burner, both feed pumps, and at sea the engine; fill nothing until everything is cold.
+        ရေကျလာတာကို ကြည့်ပါ: −135 mm မှာ alarm တက်ပြီး −180 မှာ burner ရပ်ပါတယ်။ အဲဒီအချိန်မှာ ရေက မီးဖိုရဲ့ crown ကို ဖုံးထားသေးပါတယ်။ trip မရှိရင် crown က မကြာခင် ပေါ်လာပြီး မိနစ်ပိုင်းအတွင်း နီရဲလာပါမယ်။ gauge glass ထဲ ရေမမြင်ရရင် burner ရော level control ပါ MANUAL မှာ ထားပါ။ burner နဲ့ feed pump နှစ်လုံးလုံးကို ရပ်ပါ၊ ပင်လယ်ထဲမှာဆို main engine ကိုပါ ရပ်ပါ။ အားလုံး မအေးမချင်း ရေမဖြည့်ပါနဲ့။
       `),
       screen: 'boiler',
       ...onceRead(85, room => room.boilerCutPlay?.('lowwater')),

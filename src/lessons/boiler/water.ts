@@ -114,8 +114,8 @@ export const WATER: readonly Lesson[] = [
           Standby pump၊ ပြီးရင် alarm
         `),
         text: pair(`
-          No boat lies at the outlet, so we hold Blowdown valve (hold open), and the level sinks by 2 mm a second. At −60 mm the standby feed pump must cut in; at −135 comes BLR-WL-. Call both aloud, and let the man at the glass tell you what he sees. If his water is gone before your reading moves, stop the test: burner to MANUAL and off, both feed pumps off, and no water until all is cold.
-          သင်္ဘောဘေးက ထွက်ပေါက်မှာ လှေမရှိမှ Blowdown valve (hold open) ကို ဖွင့်ထားပါတယ်။ level က တစ်စက္ကန့်ကို 2 mm ကျနေပါတယ်။ −60 mm မှာ standby feed pump ဝင်ရပါမယ်၊ −135 မှာ BLR-WL- alarm တက်ပါတယ်။ နှစ်ခုလုံးကို အသံထွက် ပြောပါ၊ gauge glass နားက လူကိုလည်း မြင်ရတာ ပြောခိုင်းပါ။ reading မကျခင် glass မှာ ရေကုန်သွားရင် စမ်းတာကို ရပ်ပါ။ burner ကို MANUAL မှာ ထားပြီး ရပ်ပါ၊ feed pump နှစ်လုံးလုံးကိုပါ ရပ်ပါ။ အားလုံး မအေးခင် ရေမဖြည့်ပါနဲ့။
+          No boat lies at the outlet, so we hold Blowdown valve (hold open), and the level sinks by 2 mm a second. At −60 mm the standby feed pump must cut in; at −135 comes BLR-WL-. Call both aloud, and let the man at the glass tell you what he sees. If his water is gone before your reading moves, stop the test: burner and level control to MANUAL, burner and both feed pumps off, and no water until all is cold.
+          သင်္ဘောဘေးက ထွက်ပေါက်မှာ လှေမရှိမှ Blowdown valve (hold open) ကို ဖွင့်ထားပါတယ်။ level က တစ်စက္ကန့်ကို 2 mm ကျနေပါတယ်။ −60 mm မှာ standby feed pump ဝင်ရပါမယ်၊ −135 မှာ BLR-WL- alarm တက်ပါတယ်။ နှစ်ခုလုံးကို အသံထွက် ပြောပါ၊ gauge glass နားက လူကိုလည်း မြင်ရတာ ပြောခိုင်းပါ။ reading မကျခင် glass မှာ ရေကုန်သွားရင် စမ်းတာကို ရပ်ပါ။ burner ရော level control ပါ MANUAL မှာ ထားပြီး burner နဲ့ feed pump နှစ်လုံးလုံးကို ရပ်ပါ။ အားလုံး မအေးခင် ရေမဖြည့်ပါနဲ့။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-blow"]',

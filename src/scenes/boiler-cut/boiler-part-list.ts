@@ -227,8 +227,8 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
     my: 'မီးဖိုနဲ့ crown',
     note: { en: 'keep the crown under water', my: 'crown ကို ရေ အမြဲ ဖုံးနေရပါမယ်' },
     about: {
-      en: 'Steel with fire on one side and water on the other. While water carries the heat away, the plate stays little hotter than the water. Once the crown is dry it glows within minutes and gives way. Then set the burner to MANUAL and stop it, stop both feed pumps, and at sea ask for a stop of the engine. No water until everything is cold.',
-      my: 'သံပြားရဲ့ တစ်ဖက်မှာ မီး၊ တစ်ဖက်မှာ ရေပါ။ ရေက အပူကို သယ်သွားလို့ သံပြားက ရေထက် နည်းနည်းပဲ ပိုပူပါတယ်။ crown မှာ ရေခန်းရင် မိနစ်ပိုင်းအတွင်း ရဲလာပြီး ပုံပျက်ပါတယ်။ အဲဒီအခါ burner ကို MANUAL မှာ ထားပြီး ရပ်ပါ၊ feed pump နှစ်လုံးလုံးကို ရပ်ပါ။ ပင်လယ်ထဲမှာဆို စက်ရပ်ခွင့်ပါ တောင်းပါ။ အားလုံး မအေးခင် ရေမဖြည့်ပါနဲ့။',
+      en: 'Steel with fire on one side and water on the other. While water carries the heat away, the plate stays little hotter than the water. Once the crown is dry it glows within minutes and gives way. Then set burner and level control to MANUAL, stop the burner and both feed pumps, and at sea ask for a stop of the engine. No water until everything is cold.',
+      my: 'သံပြားရဲ့ တစ်ဖက်မှာ မီး၊ တစ်ဖက်မှာ ရေပါ။ ရေက အပူကို သယ်သွားလို့ သံပြားက ရေထက် နည်းနည်းပဲ ပိုပူပါတယ်။ crown မှာ ရေခန်းရင် မိနစ်ပိုင်းအတွင်း ရဲလာပြီး ပုံပျက်ပါတယ်။ အဲဒီအခါ burner ရော level control ပါ MANUAL မှာ ထားပြီး burner နဲ့ feed pump နှစ်လုံးလုံးကို ရပ်ပါ။ ပင်လယ်ထဲမှာဆို စက်ရပ်ခွင့်ပါ တောင်းပါ။ အားလုံး မအေးခင် ရေမဖြည့်ပါနဲ့။',
     },
     at: onCut(0, 1.02, 1.75, 0.03),
     r: 0.45,

@@ -288,7 +288,7 @@ const LOW_WATER: readonly Step[] = [
     en: 'The crown was covered all the time → the feed may come back, the level rises — the LOCKOUT stays latched',
     my: 'crown ကို ရေ တစ်ချိန်လုံး ဖုံးထားလို့ feed water ပြန်ဖွင့်လို့ ရပြီး level ပြန်တက်ပါတယ် — LOCKOUT က ကျန်နေပါတယ်',
     cap: 'LEVEL BACK · STILL LOCKED OUT',
-    say: 'The fire is out, and water was seen above the crown all the time. Only therefore may the feed come back. With an empty glass you take the burner out of automatic, stop both feed pumps, and at sea the engine as well. Then nobody feeds until everything is cold, for cold water bursts a glowing plate. And look at the lamp: the lockout stays. Water in the glass does not mean that the boiler may fire.',
+    say: 'The fire is out, and water was seen above the crown all the time. Only therefore may the feed come back. With an empty glass you take burner and level control out of automatic, and stop the burner, both feed pumps, and at sea the engine as well. Then nobody feeds until everything is cold, for cold water bursts a glowing plate. And look at the lamp: the lockout stays. Water in the glass does not mean that the boiler may fire.',
     view: VIEW.furnace,
     later: [0.6, VIEW.lockout],
     names: ['drumLevel', 'furnace', 'lockout'],
