@@ -173,13 +173,14 @@ export const INCINERATOR: readonly Lesson[] = [
           ပြာကို ပင်လယ်ထဲ မပစ်ပါနဲ့
         `),
         text: pair(`
-          Below 100 °C the lock of the ASH DOOR (cold only) lets go, and we have opened it. Below the grey crust the ash may still glow: wear a mask, gloves and goggles, and put it into a steel drum with a lid. MARPOL forbids throwing it into the sea. It goes ashore and into the Garbage Record Book.
-          100 °C အောက် ရောက်လို့ ASH DOOR (cold only) ရဲ့ lock ပွင့်ပြီး တံခါးကို ဖွင့်ထားပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံပုံးထဲ ထည့်ပါ။ ပင်လယ်ထဲ ပစ်တာကို MARPOL က တားထားပါတယ်။ ကမ်းပေါ် ပို့ပြီး Garbage Record Book မှာ မှတ်ပါ။
+          Below 100 °C the lock of the ASH DOOR (cold only) lets go. We have opened it, and then locked the main switch off. Below the grey crust the ash may still glow: wear a mask, gloves and goggles, and put it into a steel drum with a lid. MARPOL forbids throwing it into the sea. It goes ashore and into the Garbage Record Book.
+          100 °C အောက် ရောက်လို့ ASH DOOR (cold only) ရဲ့ lock ပွင့်ပါပြီ။ တံခါးကို ဖွင့်ပြီးမှ main switch ကို OFF လုပ်၊ lock ခတ်ထားပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံပုံးထဲ ထည့်ပါ။ ပင်လယ်ထဲ ပစ်တာကို MARPOL က တားထားပါတယ်။ ကမ်းပေါ် ပို့ပြီး Garbage Record Book မှာ မှတ်ပါ။
         `),
         screen: 'inc',
         sel: '#inc-ashdoor',
         act: ({ inc }) => {
           if (!inc.ashDoorOpen) inc.toggleAshDoor();
+          inc.setPanel(false);
         },
         wait: ({ inc }) => inc.ashDoorOpen,
         status: chambers,

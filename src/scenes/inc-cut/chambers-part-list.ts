@@ -137,7 +137,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     facts: `EDV2: <${ashDoorReleaseTemp} °C in both chambers · 15S6 trips`,
     about: {
       en: `Through the bottom door the ash is raked out, with the main switch locked off and with mask, gloves and goggles on: below its crust it may still glow. Solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Opened in operation, it trips the plant at once by its switch 15S6: an open door on a fired chamber loses the draught, and flame and hot ash come out into the flat.`,
-      my: `ပြာတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ အရင် main switch ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
+      my: `ပြာတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ တံခါးဖွင့်ပြီး မခြစ်ခင် main switch ကို OFF လုပ်၊ lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
     },
     at: round(BEARING.ashDoor - 8, PRIMARY.skin + 0.3, ASH_DOOR_Y),
     r: 0.6,

@@ -37,12 +37,12 @@ export const INC_TEXTS = textsOf({
     `မီးလောင်နေတုန်း အမှိုက်ကို ဒီကနေပဲ ထည့်လို့ ရပါတယ်။ အပြင်ဘက် feeding door စက္ကန့် ${sluiceFeedDoorSec} ပွင့်ပါတယ်။ အဲဒီတံခါး ပိတ်ပြီးမှ အတွင်းတံခါးက ${sluiceInsideDoorSec} စက္ကန့် ပွင့်ပါတယ်။ နှစ်ချပ်လုံး တစ်ပြိုင်တည်း ဘယ်တော့မှ မပွင့်ပါဘူး။ primary pilot မလောင်ခင် lock ကျနေပါတယ်။ အတွင်းတံခါး 12 စက္ကန့်အတွင်း ပြန်မပိတ်ရင် trip ဖြစ်ပါတယ်။`,
     ['TANKTOP', 38, 'PORT', 'est.']],
   'ASH DOOR IL1': [
-    `ASH DOOR — solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Switch 15S6 trips the plant when the door is opened in operation. Below its crust the ash may still glow: mask, gloves and goggles on.`,
-    `chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် trip ဖြစ်ပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။`,
+    `ASH DOOR — solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Switch 15S6 trips the plant when the door is opened in operation. Lock the main switch off before anybody rakes. Below its crust the ash may still glow: mask, gloves and goggles on.`,
+    `chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် trip ဖြစ်ပါတယ်။ ပြာမခြစ်ခင် main switch ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။`,
     ['TANKTOP', 38, 'STBD', 'est.']],
   'FEEDING DOOR': [
-    `FEEDING DOOR — for charging and raking out by hand, with the plant stopped. EDV1 holds it while the plant runs. Opened in operation (16S2, 30 s), it trips the plant.`,
-    `incinerator ရပ်ထားတုန်း လက်နဲ့ အမှိုက်ထည့်ဖို့၊ ပြာခြစ်ထုတ်ဖို့ပါ။ မောင်းနေတုန်း EDV1 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် (16S2၊ စက္ကန့် 30) trip ဖြစ်ပါတယ်။`,
+    `FEEDING DOOR — for charging and raking out by hand, with the plant stopped and its main switch locked off. EDV1 holds it while the plant runs. Opened in operation (16S2, 30 s), it trips the plant.`,
+    `လက်နဲ့ အမှိုက်ထည့်ဖို့၊ ပြာခြစ်ထုတ်ဖို့ပါ။ incinerator ရပ်ပြီးမှ main switch ကို OFF လုပ်၊ lock ခတ်ပြီး လုပ်ပါ။ မောင်းနေတုန်း EDV1 က lock ချထားပါတယ်။ မီးလောင်နေတုန်း ပွင့်ရင် (16S2၊ စက္ကန့် 30) trip ဖြစ်ပါတယ်။`,
     ['TANKTOP', 38, 'STBD', 'est.']],
   'FLUE-GAS FAN': [
     `FLUE-GAS FAN — draws the gas out of the after-burn chamber and keeps the plant below the pressure of the room. It runs from the pre-purge until the cooling program has ended.`,

@@ -93,8 +93,8 @@ export const POLLUTION: Readonly<Record<string, Procedure>> = {
       SLUDGE FEED (PU3) ကို ထပ်နှိပ်ပြီး ရပ်ပါ။ chamber ထဲ ကျန်တာတွေ လောင်ကုန်တဲ့အထိ စောင့်ပါ။
       Press STOP. The blower cools the chambers, so leave the main switch on.
       STOP နှိပ်ပါ။ blower က chamber တွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
-      Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open. Below the crust ash still glows: mask, gloves and goggles on, and a steel drum with a lid.
-      100 °C အောက် ရောက်မှ ASH DOOR (cold only) ကို ဖွင့်ပါ။ မအေးခင် lock မပွင့်ပါဘူး။ ပြာအောက်မှာ မီးခဲ ကျန်နိုင်လို့ mask၊ လက်အိတ်၊ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံစည်ထဲ ထည့်ပါ။
+      Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open. Then lock the main switch off before anybody rakes. Below the crust ash still glows: mask, gloves and goggles on, and a steel drum with a lid.
+      100 °C အောက် ရောက်မှ ASH DOOR (cold only) ကို ဖွင့်ပါ။ မအေးခင် lock မပွင့်ပါဘူး။ ပြာမခြစ်ခင် MAIN SWITCH 5Q2 ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြာအောက်မှာ မီးခဲ ကျန်နိုင်လို့ mask၊ လက်အိတ်၊ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံစည်ထဲ ထည့်ပါ။
     `),
     watch: pairs(`
       Exhaust near 350 °C or a chamber near 1050 °C: press LOW 40, and open the damper further. Keep every door shut, and throw no water in.
