@@ -217,7 +217,8 @@ export const orders = {
     const { eng } = set;
     eng.estop = !eng.estop;
     if (!eng.estop) {
-      sim.log(`DG${set.id} emergency stop 30S1 unlatched — acknowledge and ALARM RESET on the LOP before restarting`);
+      const next = set.state === 'TRIPPED' ? ' — acknowledge and ALARM RESET on the LOP before restarting' : '';
+      sim.log(`DG${set.id} emergency stop 30S1 unlatched${next}`);
       return;
     }
     sim.log(

@@ -36,7 +36,8 @@ const NEXT: readonly Advice[] = [
   ],
   [
     ({ eng }) => eng.estop,
-    'Somebody may be working on her: find who latched 30S1. Only he takes it off, and then comes ALARM RESET.',
+    ({ state }) =>
+      `Somebody may be working on her: find who latched 30S1. Only he takes it off${state === 'TRIPPED' ? ', and then comes ALARM RESET' : ''}.`,
   ],
   [
     ({ state }) => state === 'TRIPPED',
