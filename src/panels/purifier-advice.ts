@@ -64,7 +64,11 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
     ({ from }) =>
       `The feed pump has no suction — ask why the ${from} outlet quick-closing valve is shut. Reset it only when nothing burns or leaks, then start.`,
   ],
-  [({ running }) => !running, () => 'Feed is up to temperature — check the line-up, then press START.'],
+  [
+    ({ running }) => !running,
+    () =>
+      'Feed is up to temperature — see that nobody works on the machine and its cover is locked, check the line-up, then press START.',
+  ],
   [
     ({ leaks }) => leaks,
     () =>
