@@ -56,7 +56,7 @@ const HEAD: readonly Key[] = [
 const plain = (text: string) => () => text; // a function, since the sign before a plain text would be hidden
 const LEVER: readonly Key[] = [
   { id: 'thr-port', label: plain('◄ PORT'), press: orders.port },
-  { id: 'thr-zero', label: '0', press: orders.zero },
+  { id: 'thr-zero', label: '0', press: orders.zero, idle: thruster.idle.jog },
   { id: 'thr-stbd', label: plain('STBD ►'), press: orders.starboard },
   {
     id: 'thr-jog-p',
