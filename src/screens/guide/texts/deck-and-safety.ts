@@ -149,8 +149,8 @@ export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
       CO2 က 3 % အောက် ရောက်မှ ပထမအဖွဲ့ ဝင်ပါ။ breathing apparatus နဲ့ lifeline ပါရပါမယ်။ gas က bilge ထဲမှာ အကြာဆုံး ကျန်ပါတယ်။ ကျန်တဲ့သူတွေက အောက်ဆုံးကြမ်းပြင်မှာ oxygen 21 %၊ CO2 0.5 % အောက်၊ carbon monoxide လုံးဝမရှိမှ ဝင်ပါ။
       Then FIRE SAFETY: RESET the panel. When the broken pipe is blanked off, and not before, RESET / REOPEN gives the tanks their oil back.
       ပြီးရင် FIRE SAFETY မှာ panel ကို RESET လုပ်ပါ။ ပေါက်သွားတဲ့ပိုက်ကို ပိတ်ပြီးမှသာ RESET / REOPEN နှိပ်ပါ၊ tank တွေက ဆီ ပြန်လာပါမယ်။
-      What the release has stopped waits for a hand. When nobody works on it any more: start the fuel pumps at their doors, turn both transfer pumps back to AUTO, reset the lockout of the boiler, and release the emergency stop of the incinerator.
-      CO2 လွှတ်တုန်းက ရပ်ခဲ့တဲ့စက်တွေ သူ့ဘာသာ ပြန်မလည်ပါဘူး။ စက်တွေမှာ ပြင်နေတဲ့လူ မရှိတော့မှ fuel pump တွေကို သူ့တံခါးမှာ START လုပ်ပြီး transfer pump နှစ်လုံးကို AUTO မှာ ပြန်ထားပါ။ boiler ရဲ့ lockout ကို RESET လုပ်ပြီး incinerator ရဲ့ emergency stop ကို ပြန်လွှတ်ပါ။
+      What the release has stopped waits for a hand. When nobody works on it any more: start the fuel pumps and fans at their doors, switch on FO heater / viscosity ctrl, turn both transfer pumps back to AUTO, reset the lockout of the boiler, and release the emergency stop of the incinerator. RESET DRILL ends the release alarm here.
+      CO2 လွှတ်တုန်းက ရပ်ခဲ့တဲ့စက်တွေ သူ့ဘာသာ ပြန်မလည်ပါဘူး။ စက်တွေမှာ ပြင်နေတဲ့လူ မရှိတော့မှ fuel pump တွေနဲ့ fan တွေကို သူ့တံခါးမှာ START လုပ်ပါ။ FO heater / viscosity ctrl ကို ON လုပ်ပြီး transfer pump နှစ်လုံးကို AUTO မှာ ပြန်ထားပါ။ boiler ရဲ့ lockout ကို RESET လုပ်ပြီး incinerator ရဲ့ emergency stop ကို ပြန်လွှတ်ပါ။ CO2 လွှတ်တဲ့ alarm ကို ဒီမှာ RESET DRILL နဲ့ ရပ်ပါ။
     `),
     note: pair(`
       DANGER — CO2 kills within breaths. It is the last means, and there is one charge.
