@@ -92,7 +92,10 @@ const NEXT: readonly Advice[] = [
   ],
   [runs, 'Normal running — log the readings (per-cylinder exhaust, Pmax, charge air, LO/HT).'],
   [(_, blockers) => blockers.length > 0, (_, blockers) => `Clear the start blocking: ${blockers[0]}`],
-  [() => true, 'The set is free to start — see that nobody is at her, then press START on the LOP (or let the PMS start it).'],
+  [
+    () => true,
+    'The set is free to start — see that nobody is at her, then press START on the LOP (or let the PMS start it).',
+  ],
 ];
 
 function nextAction(sim: Simulation, i: number): string {

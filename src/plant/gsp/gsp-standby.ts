@@ -4,6 +4,7 @@
  */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
+import { closedToPeople } from '../co2/co2-fire';
 import type { Gsp } from './gsp';
 import { PAIR_DEFS, PAIR_STARTERS, type PairDef, type Service } from './gsp-pairs';
 import { STARTER_DEFS } from './gsp-roster';
@@ -107,8 +108,11 @@ function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly nu
       'alarm',
     );
   } else if (!running) {
+    const advice = closedToPeople(gsp.sim.co2)
+      ? 'The engine room is closed to people: leave them stopped'
+      : 'See that nobody works there, then start one yourself';
     gsp.log(
-      `${KEY}: stand-by start INHIBITED — every machine of the group is tripped, stopped by hand or without power. See that nobody works there, then start one yourself; the ${svc.name} is at ${readingText(gsp.sim, svc) || 'nothing'}.`,
+      `${KEY}: stand-by start INHIBITED — every machine of the group is tripped, stopped by hand or without power. ${advice}; the ${svc.name} is at ${readingText(gsp.sim, svc) || 'nothing'}.`,
       'alarm',
     );
   } else {
