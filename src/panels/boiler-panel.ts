@@ -72,6 +72,8 @@ const levelOut = ({ level }: Boiler): boolean => level > BLR_DATA.lvlHi || level
 const oily = ({ cascadeOil }: Boiler): boolean => cascadeOil > BLR_DATA.cascadeOilAlarm;
 
 export type BoilerPump = keyof typeof BLR_PUMPS;
+export const FEED_PUMPS = ['feedPump1', 'feedPump2'] as const;
+export const CIRC_PUMPS = ['circPump1', 'circPump2'] as const;
 
 /** State of a pump. A fault injected by the instructor shows even before the starter trips. */
 const pump = (sim: Simulation, key: BoilerPump, fault?: unknown) =>
@@ -197,8 +199,8 @@ export const locks = {
     when(faults.blrFlameFail || faults.blrOilPLow, 'What locked it out is still there') ??
     when(boiler.level < BLR_DATA.lvlLoLo, 'The water still stands too low in the drum') ??
     when(!air.ctrlAirHealthy, 'There is no control air for its valves and its damper'),
-  feedPump: (sim: Simulation, no: 1 | 2) => startLock(sim, BLR_PUMPS[`feedPump${no}`].starter),
-  circPump: (sim: Simulation, no: 1 | 2) => startLock(sim, BLR_PUMPS[`circPump${no}`].starter),
+  feedPump: (sim: Simulation, i: 0 | 1) => startLock(sim, BLR_PUMPS[FEED_PUMPS[i]].starter),
+  circPump: (sim: Simulation, i: 0 | 1) => startLock(sim, BLR_PUMPS[CIRC_PUMPS[i]].starter),
 };
 
 /** Why a stop by hand may not last: in AUTO the burner lights again when steam is needed. Undefined in MANUAL. */
@@ -219,7 +221,7 @@ export const idle = {
   resetLockout: ({ boiler }: Simulation) => when(!boiler.lockout, 'No lockout stands'),
 };
 
-/** Most orders toggle: a machine starts or stops, or logs why it refuses. */
+/** Most orders toggle: a machine starts or stops, or logs why it refuses. Pumps are numbered from 0. */
 export const orders = {
   burner: (sim: Simulation) => (sim.boiler.burner === 'STOPPED' ? sim.boiler.startBurner() : orders.stopBurner(sim)),
   startBurner: ({ boiler }: Simulation) => boiler.startBurner(),
@@ -243,9 +245,8 @@ export const orders = {
     boiler.blowdown = !boiler.blowdown;
     boiler.log(boiler.blowdown ? 'Boiler blowdown valve OPEN' : 'Boiler blowdown valve closed');
   },
-  /** Pumps are numbered from 1. */
-  feedPump: ({ boiler }: Simulation, no: 1 | 2) => boiler.toggleFeed(no),
-  circPump: ({ boiler }: Simulation, no: 1 | 2) => boiler.toggleCirc(no),
+  feedPump: ({ boiler }: Simulation, i: 0 | 1) => boiler.toggleFeed(i + 1),
+  circPump: ({ boiler }: Simulation, i: 0 | 1) => boiler.toggleCirc(i + 1),
   valve: ({ boiler }: Simulation, key: string) => boiler.toggleValve(key),
   isolateCoil: ({ boiler }: Simulation) => boiler.isolateCoil(),
   /** The cut-in stays at least 0.3 bar below the cut-out, whichever of the two is changed. */

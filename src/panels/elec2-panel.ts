@@ -94,8 +94,8 @@ export function lines(sim: Simulation) {
 export const otherStation = ({ rcs }: Elec2): 'ECR' | 'BRIDGE' => (rcs.position === 'BRIDGE' ? 'ECR' : 'BRIDGE');
 
 export const orders = {
-  /** Switches the space heater of an alternator, numbered from 1. */
-  heater: ({ elec2 }: Simulation, n: number) => elec2.dgHeater(n, !elec2.dgs[n - 1].heater),
+  /** Switches the space heater of an alternator, numbered from 0. */
+  heater: ({ elec2 }: Simulation, i: number) => elec2.dgHeater(i + 1, !elec2.dgs[i].heater),
   acknowledgeReefers: ({ elec2 }: Simulation) => elec2.ackReefer(),
   handOver: ({ elec2 }: Simulation) => elec2.requestTransfer(otherStation(elec2)),
   matchLever(sim: Simulation): void {

@@ -13,7 +13,7 @@ test('the main stop valve shuts off the fired boiler, and the exhaust-gas boiler
 
 test('on a dead board the keys of pumps and burner say so before somebody presses them', () => {
   const { sim } = cold();
-  const why = [locks.feedPump(sim, 1), locks.circPump(sim, 2), locks.burner(sim)];
+  const why = [locks.feedPump(sim, 0), locks.circPump(sim, 1), locks.burner(sim)];
   expect(why).toEqual(why.map(() => expect.stringMatching(/dead|no power/)));
 });
 

@@ -295,22 +295,23 @@ function pumps(m: SteamMimic): void {
   steamValve(m, 432, PUMPS, 'feedDisch');
   steamValve(m, 190, 390, 'circSuct', { upright: true, side: 'right' });
   steamValve(m, 316, PUMPS, 'circDisch');
-  for (const no of [1, 2] as const) {
-    const [y, side] = no === 1 ? ([NO1, 'above'] as const) : ([NO2, 'below'] as const);
+  for (const i of [0, 1] as const) {
+    const no = (i + 1) as 1 | 2;
+    const [y, side] = i === 0 ? ([NO1, 'above'] as const) : ([NO2, 'below'] as const);
     m.machine(484, y, `blr-pp${no}`, {
       name: `FEED.${no}`,
       side,
       leftward: true,
       shows: `feedPump${no}`,
       onBoard: true,
-      ...order('feedPump', no),
+      ...order('feedPump', i),
     });
     m.machine(260, y, `blr-cp${no}`, {
       name: `CIRC.${no}`,
       side,
       shows: `circPump${no}`,
       onBoard: true,
-      ...order('circPump', no),
+      ...order('circPump', i),
     });
   }
   m.label(174, 279, 'feed → drum', 'start');
