@@ -1,5 +1,5 @@
 import { lag } from '../../base/maths';
-import { ENGINE } from '../../plant/kit/engine';
+import { ENGINE, shaftTurns } from '../../plant/kit/engine';
 import type { Simulation } from '../simulation';
 
 /** Pressures of scavenge air and auxiliary blowers. */
@@ -33,7 +33,7 @@ export function tickScavengeAir(sim: Simulation, dt: number): void {
   const { scav } = sim;
   const load = sim.load / 100;
   const fouled = Boolean(sim.faults.coolerFouling);
-  const turning = Math.abs(sim.rpm) > 3;
+  const turning = shaftTurns(sim);
   const pressure = Math.max(SCAVENGE.fullPressure * load ** 1.32, scav.blowerRunning ? SCAVENGE.blowerPressure : 0);
   // At higher load the compressed air is hotter, so missing cooling water has more effect.
   const { ltTemp } = sim.cool;

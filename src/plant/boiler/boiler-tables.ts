@@ -1,3 +1,4 @@
+import { shaftTurns } from '../kit/engine';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 
 export const BLR_DATA = {
@@ -73,7 +74,7 @@ export const BLR_CHANNELS: readonly Channel[] = [
   { code: 'BLR-FLM', name: 'Burner FLAME FAILURE / lockout', sys: 'BLR', boolAlarm: true, getter: sim => sim.boiler.lockout },
   { code: 'BLR-OP', name: 'Burner oil pressure', unit: 'bar', sys: 'BLR', hi: BLR_DATA.oilPHi, lo: BLR_DATA.oilPLo, norm: [26, 28], armed: ({ boiler }) => boiler.burner === 'FIRING' || boiler.burner === 'IGNITION', getter: sim => sim.boiler.oilP },
   { code: 'BLR-FT', name: 'Burner FO temperature (HFO needs 145 °C)', unit: '°C', sys: 'BLR', lo: 115, norm: [140, 150], armed: sim => sim.boiler.burner === 'FIRING', getter: sim => sim.boiler.foTemp },
-  { code: 'BLR-EGB', name: 'Heat-recovery gas side HIGH (circ. loss)', unit: '°C', sys: 'BLR', hi: BLR_DATA.egbExhTrip, norm: [180, 210], armed: sim => Math.abs(sim.rpm) > 3 || sim.plant.dg.some(set => set.breaker && set.state === 'RUNNING'), getter: sim => sim.boiler.egbExhTemp },
+  { code: 'BLR-EGB', name: 'Heat-recovery gas side HIGH (circ. loss)', unit: '°C', sys: 'BLR', hi: BLR_DATA.egbExhTrip, norm: [180, 210], armed: sim => shaftTurns(sim) || sim.plant.dg.some(set => set.breaker && set.state === 'RUNNING'), getter: sim => sim.boiler.egbExhTemp },
   { code: 'BLR-DRY', name: 'EXHAUST-GAS BOILER RUNNING DRY — M/E exhaust with no water in the tubes', sys: 'BLR', boolAlarm: true, getter: sim => sim.boiler.egbDry },
   { code: 'BLR-SOOT', name: 'SOOT FIRE in the exhaust-gas boiler — STOP THE MAIN ENGINE', sys: 'BLR', boolAlarm: true, getter: sim => sim.boiler.sootFire },
   { code: 'BLR-TUBE', name: 'Heat-recovery TUBE METAL temperature', unit: '°C', sys: 'BLR', hi: BLR_DATA.egbTubeAlarm, norm: [160, 220], getter: sim => sim.boiler.egbTubeTemp },

@@ -4,6 +4,7 @@
  */
 import type { Simulation } from '../../core/simulation';
 import { takesWater } from '../boiler/boiler-dry-section';
+import { shaftTurns } from '../kit/engine';
 import { STARTER_AT } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
@@ -180,7 +181,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       read: sim => sim.stern.fwdSealPress,
       lo: 1.2,
       sec: GSP_DATA.stbyConfirmSec,
-      demand: sim => Math.abs(sim.rpm) > 3,
+      demand: shaftTurns,
     },
   },
   { key: 'bfgs', a: 'no1bfgs', b: 'no2bfgs' },
