@@ -3,6 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { BWT } from '../plant/bwt/bwt';
 import { coolingWaterFlows, fillsTanks, hasWater, pathOpen, rinses } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, BWT_DATA, CIP_LOW, LAMP_LIMIT, treating } from '../plant/bwt/bwt-tables';
+import { gspItem, itemOf } from '../plant/gsp/gsp-roster';
 import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
@@ -152,17 +153,17 @@ export function pumpRuns(sim: Simulation, i: number): Words {
 }
 
 function pumpLine(sim: Simulation, i: number): Line {
-  const { name, starter, gspItem } = BALLAST_PUMPS[i];
+  const { name, starter } = BALLAST_PUMPS[i];
   const pair = sim.gsp.pairMeta(starter);
   const duty = pair ? ` · ${pair.isDuty ? 'DUTY' : 'STBY'}` : '';
-  return [`${name} `, pumpRuns(sim, i), dim(` · No.${i + 1} GSP item ${gspItem}${duty}`)];
+  return [`${name} `, pumpRuns(sim, i), dim(` · ${gspItem(starter)}${duty}`)];
 }
 
 /** The same, shorter, for the pump's place in a drawing. */
 function pumpStatus(sim: Simulation, i: number): Line {
-  const { starter, gspItem } = BALLAST_PUMPS[i];
+  const { starter } = BALLAST_PUMPS[i];
   const says = starterLine(sim, starter, turns(sim, i));
-  return [{ ...says, text: `${says.text} · item ${gspItem}` }];
+  return [{ ...says, text: `${says.text} · item ${itemOf(starter)}` }];
 }
 
 /** True in DEBALLAST, and in the steps before and after it in which the lamps are at full power. */

@@ -22,23 +22,23 @@ test('behind a shut valve no oil flows, everywhere else it does', () => {
   const { sim } = ship;
   ship.run(1);
   orders.valve(sim, 'coolerV');
-  expect(flows(sim)).toMatchObject({ headTank: 0.5, sternCooler: 0, forwardSeal: 0.4 });
+  expect(flows(sim)).toMatchObject({ headTank: 0.5, sternCooler: 0, fwdSeal: 0.4 });
   orders.valve(sim, 'headOutV');
   orders.valve(sim, 'fwdSealV');
-  expect(flows(sim)).toMatchObject({ headTank: 0, forwardSeal: 0, forwardSeal1: 0 });
-  expect(states(sim).forwardSealPump1).toBe('run');
+  expect(flows(sim)).toMatchObject({ headTank: 0, fwdSeal: 0, fwdSeal1: 0 });
+  expect(states(sim).fwdSealPump1).toBe('run');
 });
 
 test('oil moves only where the shaft, a leak or a pump moves it', () => {
   const ship = ready();
   const { sim } = ship;
-  expect(flows(sim)).toMatchObject({ headTank: 0, sternCooler: 0, forwardSeal: 0.4 });
+  expect(flows(sim)).toMatchObject({ headTank: 0, sternCooler: 0, fwdSeal: 0.4 });
   orders.transferPump(sim, 0);
   expect(flows(sim).transfer).toBe(0.5);
   sim.stern.drainTank = 0.1;
   ship.run(10); // until the drain tank is empty
   expect(flows(sim).transfer).toBe(0);
-  expect([flows(cold().sim).forwardSeal, states(cold().sim).forwardSealPump1]).toEqual([0, 'off']);
+  expect([flows(cold().sim).fwdSeal, states(cold().sim).fwdSealPump1]).toEqual([0, 'off']);
 });
 
 test('a tripped seal pump shows as a fault, not as stopped', () => {
@@ -46,8 +46,8 @@ test('a tripped seal pump shows as a fault, not as stopped', () => {
   ship.run(1);
   ship.sim.gsp.tripPump('no1fwd', 'overload');
   ship.run(1);
-  expect(states(ship.sim).forwardSealPump1).toBe('flt');
-  expect(lines(ship.sim).forwardSealPump1).toEqual({ text: 'TRIPPED · DUTY', tone: 'alarm' });
+  expect(states(ship.sim).fwdSealPump1).toBe('flt');
+  expect(lines(ship.sim).fwdSealPump1).toEqual({ text: 'TRIPPED · DUTY', tone: 'alarm' });
 });
 
 test.each([
@@ -65,8 +65,8 @@ test('with the 440 V board dead START of a forward seal pump is refused, and its
   const { sim } = ship;
   ship.run(1);
   ship.mark();
-  orders.forwardSealPump(sim, 0);
-  orders.forwardSealPumps(sim);
+  orders.fwdSealPump(sim, 0);
+  orders.fwdSealPumps(sim);
   ship.run(1);
   expect(sim.stern.fwd1).toBe(true);
   expect(ship.logged(/start refused — 440 V supply dead/)).toHaveLength(2);

@@ -75,7 +75,7 @@ const ONLY_DRAWN: Readonly<Record<string, string>> = {
   prov: 'start stop setRoom',
   purifier: 'start stop run heater setHeater settlingValve tankValve',
   scrubber: 'start stop lowerPressure raisePressure',
-  stern: 'transferPumps forwardSealPumps',
+  stern: 'transferPumps fwdSealPumps',
   stp: 'power',
 };
 

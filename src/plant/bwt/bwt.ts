@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { itemOf } from '../gsp/gsp-roster';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
@@ -170,11 +171,11 @@ export class BWT extends PlantModel {
   }
 
   togglePump(i: number): void {
-    const { flag, name, starter, gspItem } = BALLAST_PUMPS[i === 1 ? 1 : 0];
+    const { flag, name, starter } = BALLAST_PUMPS[i === 1 ? 1 : 0];
     this[flag] = !this[flag];
     if (this[flag] && this.sim.gsp.refusesStart(starter)) return; // the starter logs why
     this.log(
-      `${name} ${this[flag] ? 'STARTED' : 'STOPPED'} (GSP item ${gspItem}) — confirmed in the PureBallast control system`,
+      `${name} ${this[flag] ? 'STARTED' : 'STOPPED'} (GSP item ${itemOf(starter)}) — confirmed in the PureBallast control system`,
       this[flag] ? 'info' : 'warn',
     );
   }

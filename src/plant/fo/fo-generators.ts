@@ -3,12 +3,13 @@
  * The power plant calculates pressure and temperature of the fuel header.
  */
 import type { Simulation } from '../../core/simulation';
+import { GE_FUEL_ITEMS } from '../gsp/gsp-roster';
 
 export const DRIVE_AIR_NEEDED = 5; // bar at the air motor of the emergency pump
 
 const CHANGED_OVER = {
   MGO: "G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → MGO. The generator engines now draw distillate from the {tank} service tank through the 3-way ball OE403. CAUTION: steam tracing on the G/E HFO side must be shut off in MGO mode. The G/E F.O. supply & circ pumps go on feeding. Where they stand, run the GE MGO PUMP (emergency switchboard) or the air-driven GE EM'CY MGO PUMP.",
-  HFO: 'G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → HFO. The G/E F.O. supply & circ pumps and the G/E heaters must be running (No.1/No.2 GSP items 7/8/28/29) or the header will not build; the changeover blends gradually, so give the fuel temperature time to come up before loading.',
+  HFO: `G/E FO CHANGEOVER UNIT — motor 3-way OE021 (M) → HFO. The G/E F.O. supply & circ pumps and the G/E heaters must be running (No.1/No.2 GSP items ${GE_FUEL_ITEMS}) or the header will not build; the changeover blends gradually, so give the fuel temperature time to come up before loading.`,
 } as const;
 
 /** "MGO" selects gas oil, anything else heavy fuel. */

@@ -28,10 +28,10 @@ export const FO_FAULTS = [
 
 /** Pumps and valves that an operator switches. */
 export const FO_SWITCHES = {
-  sup1: pumpSwitch(sim => sim.fo, 'sup1', 'No.1 ME F.O SUPPLY PUMP {} (GSP item 4)', 'no1fosup'),
-  sup2: pumpSwitch(sim => sim.fo, 'sup2', 'No.2 ME F.O SUPPLY PUMP {} (GSP item 25)', 'no2fosup'),
-  circ1: pumpSwitch(sim => sim.fo, 'circ1', 'No.1 ME F.O CIRC. PUMP {} (GSP item 5)', 'no1focirc'),
-  circ2: pumpSwitch(sim => sim.fo, 'circ2', 'No.2 ME F.O CIRC. PUMP {} (GSP item 26)', 'no2focirc'),
+  sup1: pumpSwitch(sim => sim.fo, 'sup1', 'No.1 ME F.O SUPPLY PUMP {} (GSP item {item})', 'no1fosup'),
+  sup2: pumpSwitch(sim => sim.fo, 'sup2', 'No.2 ME F.O SUPPLY PUMP {} (GSP item {item})', 'no2fosup'),
+  circ1: pumpSwitch(sim => sim.fo, 'circ1', 'No.1 ME F.O CIRC. PUMP {} (GSP item {item})', 'no1focirc'),
+  circ2: pumpSwitch(sim => sim.fo, 'circ2', 'No.2 ME F.O CIRC. PUMP {} (GSP item {item})', 'no2focirc'),
   foBypass: valveSwitch(
     sim => sim.fo,
     'bypassOpen',

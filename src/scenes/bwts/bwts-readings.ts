@@ -4,6 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import { lines, pumpRuns, states } from '../../panels/bwt-panel';
 import { alarm, bold, dim, good, type Line, said, type Words, warn } from '../../panels/toned-line';
 import { BALLAST_PUMPS, BWT_DATA, CIP_LOW } from '../../plant/bwt/bwt-tables';
+import { busOf, itemOf } from '../../plant/gsp/gsp-roster';
 import type { Of } from '../../zaza3r/live/live-spec';
 import { CANDLES } from './treatment-shape';
 
@@ -15,12 +16,11 @@ const CIP_SOON = 6; // h
 
 const judged = (well: boolean, text: string): Words => (well ? good(text) : alarm(text));
 
-const BUSES = ['A', 'B'];
 function pumpRow(sim: Simulation, i: 0 | 1): Line {
-  const { name, starter, gspItem } = BALLAST_PUMPS[i];
+  const { name, starter } = BALLAST_PUMPS[i];
   const pair = sim.gsp.pairMeta(starter);
   const duty = pair ? ` · ${pair.isDuty ? 'DUTY' : 'STBY'}` : '';
-  return [`${name} `, bold(pumpRuns(sim, i)), dim(` · GSP item ${gspItem} (bus ${BUSES[i]})${duty}`)];
+  return [`${name} `, bold(pumpRuns(sim, i)), dim(` · GSP item ${itemOf(starter)} (bus ${busOf(starter)})${duty}`)];
 }
 export const pumpLines =
   (i: 0 | 1): Lines =>

@@ -22,8 +22,6 @@ import { FO_TEXTS, type FoTag, wordsOf } from './fo-texts';
 
 const like = stateOf(states);
 const part = partsOf(FO_TEXTS);
-type N = 1 | 2 | 3;
-
 const VALVE_OF = {
   hfoSettling: 'OF903',
   lshfoSettling: 'OF906',
@@ -55,7 +53,7 @@ const settlingCock = part('MT', 0.45, {
 });
 
 function train(one: Train, i: number): readonly LivePart[] {
-  const n = (i + 1) as N;
+  const n = (i + 1) as 1 | 2 | 3;
   const words = wordsOf('separator', n);
   return [
     {
@@ -99,7 +97,7 @@ function train(one: Train, i: number): readonly LivePart[] {
 
 /** Suction valves of the purifier trains. The parts drawer does not list them, but they are operated like all others. */
 export const FEED_VALVES = TRAINS.map(({ valve }, i): Scenery => {
-  const words = wordsOf('feedValve', (i + 1) as N);
+  const words = wordsOf('feedValve', i + 1);
   return {
     shape: valve3d(words.tag),
     ...valve,

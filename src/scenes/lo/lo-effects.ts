@@ -2,13 +2,13 @@
 import { flows } from '../../panels/lo-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveEffect } from '../../zaza3r/live/live-spec';
-import { SHAFT, STERN_TUBE } from './lo-layout';
+import { SHAFT, STERN_TUBE_AT } from './lo-layout';
 import { HOME } from './lo-pipes';
 import { AFT_SEAL } from './stern-tube.parts';
 import { SUMP_DEPTH } from './sump.parts';
 
 const [x, y, z] = HOME;
-const seal = STERN_TUBE.at[0] + AFT_SEAL[1];
+const seal = STERN_TUBE_AT.at[0] + AFT_SEAL[1];
 export const LO_EFFECTS: readonly LiveEffect[] = [
   {
     effect: 'drops',

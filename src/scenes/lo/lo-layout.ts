@@ -112,9 +112,9 @@ export const METER: Stand = { at: [4.65, FEED_LINE, OUTBOARD], scale: 0.6 };
 
 export const SHAFT = SHAFT_LINE * IN_ROOMS; // y
 export const SHAFT_FROM = ENGINE.at[0] + 14 * IN_ROOMS;
-export const STERN_TUBE: Stand = { at: [16.35, SHAFT, 0] };
-export const STERN_TUBE_ENDS = endsOf(STERN_TUBE_PORTS, STERN_TUBE);
-export const SEAL: Stand = { at: [STERN_TUBE.at[0] - SEAL_BEFORE, SHAFT, 0] };
+export const STERN_TUBE_AT: Stand = { at: [16.35, SHAFT, 0] };
+export const STERN_TUBE_ENDS = endsOf(STERN_TUBE_PORTS, STERN_TUBE_AT);
+export const SEAL: Stand = { at: [STERN_TUBE_AT.at[0] - SEAL_BEFORE, SHAFT, 0] };
 export const SEAL_ENDS = endsOf(SEAL_PORTS, SEAL);
 
 export const HEAD_TANK = { size: [0.75, 0.7, 0.7], at: [17.2, D2 + 0.35, -4.75] } as const;
@@ -124,11 +124,15 @@ export const STERN_COOLER: Stand = { at: [16.8, SMALL_COOLER_FOOT, 1.25], turn: 
 export const STERN_COOLER_ENDS = endsOf(SMALL_COOLER_PORTS, STERN_COOLER);
 export const DRAIN_TANK = { size: [1.15, 1, 1.1], at: [17.85, 0.5, 2.35] } as const;
 /** Suctions face aft, towards the drain tank. */
-export const STERN_PUMPS: readonly Stand[] = [1.5, 2.5].map(z => ({ at: [15.35, 0.45, z], turn: BACK, scale: 0.55 }));
+export const STERN_TRANSFER_PUMPS: readonly Stand[] = [1.5, 2.5].map(z => ({
+  at: [15.35, 0.45, z],
+  turn: BACK,
+  scale: 0.55,
+}));
 export const LIFT = { y: 1.25, z: 2 }; // where the two discharges meet
 
 export const SEAL_TANK = { size: [0.6, 0.55, 0.55], at: [15.35, D2 + 0.28, -4.75] } as const;
-export const SEAL_PUMPS: readonly Stand[] = [-1.7, -2.6].map(z => ({ at: [15.1, 0.4, z], scale: 0.46 }));
+export const FWD_SEAL_PUMPS: readonly Stand[] = [-1.7, -2.6].map(z => ({ at: [15.1, 0.4, z], scale: 0.46 }));
 export const SEAL_LINE = { y: 1.15, z: -2.15 }; // where the two discharges meet
 export const SEAL_COOLER: Stand = { at: [17.1, SMALL_COOLER_FOOT, -2.15], turn: BACK };
 export const SEAL_COOLER_ENDS = endsOf(SMALL_COOLER_PORTS, SEAL_COOLER);

@@ -9,7 +9,7 @@ import { stateOf } from '../../zaza3r/live/plant-state';
 import { feedPumpKey, feedValveKey, partsOf, separatorKey } from '../../zaza3r/live/shared-rows';
 import { SUCTION, TRAINS, type Train } from './lo-layout';
 import { feedHeaterRows, feedPumpRows, separatorRows, suctionRows } from './lo-readings';
-import { LO_TEXTS, type N, wordsOf } from './lo-texts';
+import { LO_TEXTS, wordsOf } from './lo-texts';
 
 const like = stateOf(states);
 
@@ -28,7 +28,7 @@ const suction = partsOf(LO_TEXTS)('LP · SUC', 0.42, {
 });
 
 function train(one: Train, i: number): readonly LivePart[] {
-  const n = (i + 1) as N;
+  const n = (i + 1) as 1 | 2;
   const no = `NO.${n}`;
   return [
     {
@@ -72,7 +72,7 @@ function train(one: Train, i: number): readonly LivePart[] {
 
 /** Suction valves of the purifier trains. They can be operated, although they are not in the parts drawer. */
 export const FEED_VALVES = TRAINS.map(({ valve }, i): Scenery => {
-  const words = wordsOf('feedValve', (i + 1) as N);
+  const words = wordsOf('feedValve', i + 1);
   return {
     shape: valve3d(words.tag),
     ...valve,

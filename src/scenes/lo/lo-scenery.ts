@@ -20,7 +20,7 @@ import {
   SHAFT,
   SHAFT_FROM,
   SLUDGE_TANK,
-  STERN_TUBE,
+  STERN_TUBE_AT,
   STORAGE,
   SUMP,
 } from './lo-layout';
@@ -99,7 +99,7 @@ const filling: Scenery = {
 
 /** From the engine's flange to the propeller hub. */
 const shaft: Scenery = {
-  shape: shafting(STERN_TUBE.at[0] - SHAFT_FROM),
+  shape: shafting(STERN_TUBE_AT.at[0] - SHAFT_FROM),
   at: [SHAFT_FROM, SHAFT, 0],
   turns: { when: ({ rpm }) => Math.abs(rpm) > 0.5, speed: ({ rpm }) => rpm / 25 },
 };
@@ -128,6 +128,6 @@ export const LO_SCENERY: readonly Scenery[] = [
   plate(AUTO_FILTER, [0.1, 0.72], 'L.O AUTO FILTER', 'ABS 50 µ back-flush · DPAH J04'),
   plate(DUPLEX, [0, 0.95], 'L.O BY-PASS FILTER', 'NOR 50 µ · DPAH J05'),
   plate(ENGINE, [0, 2.4], 'MAN B&W 9S90ME-C9.2', '43,360 kW × 84.0 rpm · 2 × MET83MB', 1.4),
-  plate(STERN_TUBE, [-1.1, 0.7], 'STERN TUBE · AFT SEAL', 'gravity head 200 L · TIAH L04 AH 60 °C'),
+  plate(STERN_TUBE_AT, [-1.1, 0.7], 'STERN TUBE · AFT SEAL', 'gravity head 200 L · TIAH L04 AH 60 °C'),
   plate({ at: DRAIN_TANK.at }, [-1.15, 0.5], 'S/T L.O DRAIN TK', '5.7 m³ · LS009 → 200 L head tk'),
 ];

@@ -9,13 +9,13 @@ import {
   FLATS,
   FLOOR,
   FRAMES,
+  FWD_SEAL_PUMPS,
   HEAD_TANK,
   PUMPS,
-  SEAL_PUMPS,
   SERVICE,
   SETTLING,
-  STERN_PUMPS,
-  STERN_TUBE,
+  STERN_TRANSFER_PUMPS,
+  STERN_TUBE_AT,
   STORAGE,
   TRAINS,
 } from './lo-layout';
@@ -27,7 +27,7 @@ const over = ({ at: [x, y, z], size: [, h] }: { at: readonly number[]; size: rea
   [x + 0.2, y + h / 2 - 0.3, z + 0.5] as const;
 const between = ([one, two]: readonly { readonly at: readonly number[] }[], y: number) =>
   [one.at[0], y, (one.at[2] + two.at[2]) / 2] as const;
-const [tube] = STERN_TUBE.at;
+const [tube] = STERN_TUBE_AT.at;
 /** Five labels mark the path of the oil; the others appear only on request. */
 const NAMES: readonly Callout[] = [
   { text: 'ME SYS OIL SUMP 81.3 m³ (double bottom)', at: [2.2, -0.6, FLOOR.z1], hero: true },
@@ -43,8 +43,8 @@ const NAMES: readonly Callout[] = [
   { text: 'CYL SERV 3.6 m³ (1st dk)', at: over(SERVICE) },
   { text: 'S/T LO HEAD TK 200 L (+2.5 m)', at: over(HEAD_TANK) },
   { text: 'STERN TUBE / AFT SEAL', at: [tube, 1.35, 0], hero: true },
-  { text: 'S/T L.O TRANSFER P. No.1 / No.2', at: between(STERN_PUMPS, 0.9) },
-  { text: 'FWD SEAL L.O P. No.1 / No.2', at: between(SEAL_PUMPS, 0.9) },
+  { text: 'S/T L.O TRANSFER P. No.1 / No.2', at: between(STERN_TRANSFER_PUMPS, 0.9) },
+  { text: 'FWD SEAL L.O P. No.1 / No.2', at: between(FWD_SEAL_PUMPS, 0.9) },
 ];
 
 /** Names in the plant's drawing, and the tags of their parts. */

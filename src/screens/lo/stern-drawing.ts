@@ -1,4 +1,6 @@
 import * as stern from '../../panels/stern-panel';
+import { gspPlace } from '../../plant/gsp/gsp-roster';
+import { STERN_PUMPS } from '../../plant/stern/stern-tables';
 import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
@@ -30,18 +32,18 @@ export const sternDrawing = mimic(926, 226, 'Stern tube oil', stern, m => {
     ['st-r1', `M566 56V${PUMPS}H532`, 'lo', 'headTank'],
     ['st-r2', `M532 ${PUMPS}H500`, 'lo', 'sternCooler'],
     ['st-r3', `M412 ${PUMPS}H375V56`, 'lo', 'sternCooler'],
-    ['st-fsuc', `M634 56V${NO1}`, 'lo', 'forwardSeal'],
-    ['st-f1s', `M634 ${NO1}H697`, 'lo', 'forwardSeal1'],
-    ['st-f2s', `M634 ${NO1}V${NO2}H697`, 'lo', 'forwardSeal2'],
-    ['st-f1d', `M727 ${NO1}H752V${PUMPS}`, 'lo', 'forwardSeal1'],
-    ['st-f2d', `M727 ${NO2}H752V${PUMPS}`, 'lo', 'forwardSeal2'],
-    ['st-fd', `M752 ${PUMPS}H776`, 'lo', 'forwardSeal'],
-    ['st-fclr', `M856 ${PUMPS}H884V99`, 'lo', 'forwardSeal'],
-    ['st-fin', 'M884 99V56', 'lo', 'forwardSeal'],
-    ['st-fret', `M806 ${TOP}H716`, 'lo', 'forwardSeal'],
+    ['st-fsuc', `M634 56V${NO1}`, 'lo', 'fwdSeal'],
+    ['st-f1s', `M634 ${NO1}H697`, 'lo', 'fwdSeal1'],
+    ['st-f2s', `M634 ${NO1}V${NO2}H697`, 'lo', 'fwdSeal2'],
+    ['st-f1d', `M727 ${NO1}H752V${PUMPS}`, 'lo', 'fwdSeal1'],
+    ['st-f2d', `M727 ${NO2}H752V${PUMPS}`, 'lo', 'fwdSeal2'],
+    ['st-fd', `M752 ${PUMPS}H776`, 'lo', 'fwdSeal'],
+    ['st-fclr', `M856 ${PUMPS}H884V99`, 'lo', 'fwdSeal'],
+    ['st-fin', 'M884 99V56', 'lo', 'fwdSeal'],
+    ['st-fret', `M806 ${TOP}H716`, 'lo', 'fwdSeal'],
   ]);
   aftCircuit(m);
-  forwardSeal(m);
+  fwdSeal(m);
 });
 
 function aftCircuit(m: SternMimic): void {
@@ -63,10 +65,7 @@ function aftCircuit(m: SternMimic): void {
       shows: `transferPump${n}`,
       line: { id: `lo-st-p${n}-st`, text: `transferPump${n}` },
       ...order('transferPump', i),
-      title: [
-        'No.1 S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · No.1 GSP item 14 (LV bus A) — click to START / STOP this starter',
-        'No.2 S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · No.2 GSP item 34 (LV bus B) — click to START / STOP this starter',
-      ][i],
+      title: `No.${n} S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · ${gspPlace(STERN_PUMPS.stlo[i].starter)} — click to START / STOP this starter`,
     });
   }
   sternValve(m, 282, PUMPS, 'ls009', 'tpDisV', { side: 'below' });
@@ -89,20 +88,17 @@ function aftCircuit(m: SternMimic): void {
   m.box(412, PUMPS - 17, 88, 34, { text: ['S/T LO CLR', '45°C'] });
 }
 
-function forwardSeal(m: SternMimic): void {
+function fwdSeal(m: SternMimic): void {
   m.box(614, 14, 102, 42, { text: ['FWD S/T SEAL TK', '100 L'] });
   for (const i of [0, 1]) {
     const n = (i + 1) as 1 | 2;
     m.machine(712, i ? NO2 : NO1, `lo-st-f${n}`, {
       name: `NO.${n} FWD SEAL L.O P.`,
       side: i ? 'below' : 'above',
-      shows: `forwardSealPump${n}`,
-      line: { id: `lo-st-f${n}-st`, text: `forwardSealPump${n}` },
-      ...order('forwardSealPump', i),
-      title: [
-        'No.1 FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · No.1 GSP item 20-1 (LV bus A) — click to START / STOP this starter',
-        'No.2 FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · No.2 GSP item 35 (LV bus B) — click to START / STOP this starter',
-      ][i],
+      shows: `fwdSealPump${n}`,
+      line: { id: `lo-st-f${n}-st`, text: `fwdSealPump${n}` },
+      ...order('fwdSealPump', i),
+      title: `No.${n} FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · ${gspPlace(STERN_PUMPS.fwd[i].starter)} — click to START / STOP this starter`,
     });
   }
   // The delivery pressure is measured before LS101: with that shut, the pumps hold it and the seal has none.

@@ -1,6 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/dg-fuel-costs';
 import * as fuel from '../../panels/dg-fuel-panel';
+import { gspPlace } from '../../plant/gsp/gsp-roster';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
@@ -174,7 +175,7 @@ const PUMPS = [
     UPPER,
     'oefo-sup1',
     'NO.1 G/E F.O\nSUPPLY P.',
-    'No.1 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · No.1 GSP item 7 (LV bus A)',
+    `No.1 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${gspPlace('no1gefosup')}`,
   ],
   [
     'supply2',
@@ -182,7 +183,7 @@ const PUMPS = [
     LOWER,
     'oefo-sup2',
     'NO.2 G/E F.O\nSUPPLY P.',
-    'No.2 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · No.2 GSP item 28 (LV bus B)',
+    `No.2 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${gspPlace('no2gefosup')}`,
   ],
   [
     'circ1',
@@ -190,7 +191,7 @@ const PUMPS = [
     UPPER,
     'oefo-circ1',
     'NO.1 G/E F.O\nCIRC. P.',
-    'No.1 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · No.1 GSP item 8 (LV bus A)',
+    `No.1 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${gspPlace('no1gefocirc')}`,
   ],
   [
     'circ2',
@@ -198,7 +199,7 @@ const PUMPS = [
     LOWER,
     'oefo-circ2',
     'NO.2 G/E F.O\nCIRC. P.',
-    'No.2 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · No.2 GSP item 29 (LV bus B)',
+    `No.2 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${gspPlace('no2gefocirc')}`,
   ],
 ] as const;
 

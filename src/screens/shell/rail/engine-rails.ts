@@ -161,7 +161,7 @@ export const fuelRail: RailList = sim => {
 export const lubOilRail: RailList = sim => {
   const { lo, cylLo, stern, plant } = sim;
   const { autoFilter, cylinderHeater, transferPump } = oilPanel.states(sim);
-  const { transferPump1, transferPump2, forwardSealPump1, forwardSealPump2 } = sternPanel.states(sim);
+  const { transferPump1, transferPump2, fwdSealPump1, fwdSealPump2 } = sternPanel.states(sim);
   const headTank = reads(stern.headTank, 0, 'L');
   const sealPressure = reads(stern.fwdSealPress, 2, 'bar');
   return [
@@ -172,8 +172,8 @@ export const lubOilRail: RailList = sim => {
     ['CYL LO HEATER', drawn(cylinderHeater), reads(cylLo.temp, 0, '°C'), dev('lo-cyl-htr')],
     ['ST LO TRANSFER P. NO.1', drawn(transferPump1), headTank, dev('lo-st-p1')],
     ['ST LO TRANSFER P. NO.2', drawn(transferPump2), headTank, dev('lo-st-p2')],
-    ['FWD SEAL P. NO.1', drawn(forwardSealPump1), sealPressure, dev('lo-st-f1')],
-    ['FWD SEAL P. NO.2', drawn(forwardSealPump2), sealPressure, dev('lo-st-f2')],
+    ['FWD SEAL P. NO.1', drawn(fwdSealPump1), sealPressure, dev('lo-st-f1')],
+    ['FWD SEAL P. NO.2', drawn(fwdSealPump2), sealPressure, dev('lo-st-f2')],
     ['LO TRANSFER PUMP', drawn(transferPump), cylLo.filling ? 'cyl-oil transfer' : '', '[id="lo-lotr-chip"]'],
   ];
 };
