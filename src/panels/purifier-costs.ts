@@ -6,7 +6,7 @@ import { costs as fuelCosts } from './fo-costs';
 import { type SettlingTank, separator } from './purifier-panel';
 
 const ALL_START: Cost = {
-  en: 'The key switches the whole service: separators that stand start as well. First see that nobody works on them.',
+  en: 'The key switches the whole service: every separator that stands starts. First see that nobody works on one.',
   my: 'ဒီခလုတ်က စက်အားလုံးအတွက်မို့ ရပ်နေတဲ့ separator တွေပါ လည်လာပါမယ်။ ပြင်နေတဲ့လူ မရှိတာ အရင်စစ်ပါ။',
 };
 const FEED_STOPS: Cost = {
@@ -14,16 +14,19 @@ const FEED_STOPS: Cost = {
   my: 'ဒီခလုတ်က စက်အားလုံးအတွက်မို့ separator မလည်ဘဲ လည်နေတဲ့ feed pump တွေ ရပ်သွားပါမယ်။',
 };
 
-/** START and the heater key of a service whose machines do not all run start the others too. */
-const startsOthers = ({ plant }: Simulation, which: Service): Cost =>
-  plant.purAgg(which).running && plant.purSets(which).some(({ run }) => !run) ? ALL_START : null;
-
 export const costs = {
-  start: startsOthers,
+  /** Asks if only some machines run, or if one is shut off: START does not spare it. */
+  start({ plant }: Simulation, which: Service): Cost {
+    const machines = plant.purSets(which);
+    const spared = machines.some(({ run, suc }) => run || !suc);
+    return spared && machines.some(({ run }) => !run) ? ALL_START : null;
+  },
+  run: (sim: Simulation, which: Service): Cost => (sim.plant.purAgg(which).running ? null : costs.start(sim, which)),
+  /** The key also sets bowls and feed pumps: all run if one separator runs, otherwise none. */
   heater(sim: Simulation, which: Service): Cost {
     const { plant } = sim;
-    const feedsAlone = !plant.purAgg(which).running && plant.purSets(which).some(({ feed }) => feed);
-    return feedsAlone ? FEED_STOPS : startsOthers(sim, which);
+    if (plant.purAgg(which).running) return costs.start(sim, which);
+    return plant.purSets(which).some(({ feed }) => feed) ? FEED_STOPS : null;
   },
   suction: (sim: Simulation, which: Service): Cost => (which === 'fo' ? fuelCosts.settlingTank(sim) : null),
   settlingValve: (sim: Simulation, tank: SettlingTank): Cost => fuelCosts.tankValve(sim, tank),

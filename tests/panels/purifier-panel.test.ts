@@ -45,12 +45,16 @@ test('the keys of a service say what they do to machines that nobody has named',
   const ship = atSea();
   const { sim } = ship;
   for (const key of [costs.heater, costs.start]) {
-    expect(key(sim, 'fo')?.en).toMatch(/separators that stand start as well/);
+    expect(key(sim, 'fo')?.en).toMatch(/every separator that stands starts/);
   }
   orders.start(sim, 'fo');
   expect(costs.heater(sim, 'fo')).toBeNull();
   orders.stop(sim, 'fo');
   expect(idle.stop(sim, 'fo')).toBe('It does not run');
+  expect(costs.run(sim, 'fo')).toBeNull();
+  orders.feedValve(sim, 'fo', 2); // somebody opens the bowl of No.3
+  expect(costs.run(sim, 'fo')?.en).toMatch(/First see that nobody works/);
+  expect(costs.heater(sim, 'fo')).toBeNull();
   orders.feedPump(sim, 'fo', 1);
   expect([idle.stop(sim, 'fo'), costs.heater(sim, 'fo')?.en]).toEqual([
     null,
