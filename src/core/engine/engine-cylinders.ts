@@ -1,5 +1,6 @@
 import { lag } from '../../base/maths';
 import { lubricatorsFed } from '../../plant/cyllo/cyllo';
+import { isDead } from '../../plant/lo/lo';
 import type { Simulation } from '../simulation';
 import type { Cylinder } from './engine-state';
 import { isUnderWay } from './engine-stopping';
@@ -22,9 +23,10 @@ export const isFiring = (sim: Simulation, cylinder: Cylinder): boolean =>
 
 export function tickCylinders(sim: Simulation, dt: number): void {
   const exhaust = 205 + 185 * (sim.load / 100) ** 0.9; // °C
+  const dead = isDead(sim);
   for (let i = 0; i < sim.cyl.length; i++) {
     burn(sim, sim.cyl[i], i, exhaust, dt);
-    warm(sim, sim.cyl[i], i, dt);
+    warm(sim, sim.cyl[i], i, dead, dt);
   }
   compareExhaust(sim);
 }
@@ -48,10 +50,10 @@ function burn(sim: Simulation, cylinder: Cylinder, i: number, exhaust: number, d
   }
 }
 
-function warm(sim: Simulation, cylinder: Cylinder, i: number, dt: number): void {
+function warm(sim: Simulation, cylinder: Cylinder, i: number, dead: boolean, dt: number): void {
   const { faults, lo } = sim;
   const load = sim.load / 100;
-  const bearings = lo.inletTemp + 9 + 16 * load + sim._loDirtOffset;
+  const bearings = lo.inletTemp + (dead ? 0 : 9 + 16 * load + sim._loDirtOffset);
   const overheating = i === FAULTY.mainBrgTemp && faults.mainBrgTemp;
   const burning = i === FAULTY.scavFire && faults.scavFire;
   cylinder.pistonNoFlow = i === FAULTY.pistonNoFlow && Boolean(faults.pistonNoFlow);
@@ -62,7 +64,7 @@ function warm(sim: Simulation, cylinder: Cylinder, i: number, dt: number): void 
   cylinder.jcwOutTemp = lag(cylinder.jcwOutTemp, sim.jcw.outletTemp + 0.25 * cylinder.trim, 300, dt);
   cylinder.pistonOilTemp = cylinder.pistonNoFlow
     ? lag(cylinder.pistonOilTemp, 88, 150, dt)
-    : lag(cylinder.pistonOilTemp, lo.inletTemp + 10 + 12 * load, 300, dt);
+    : lag(cylinder.pistonOilTemp, lo.inletTemp + (dead ? 0 : 10 + 12 * load), 300, dt);
   cylinder.mainBrgTemp = overheating
     ? lag(cylinder.mainBrgTemp, 92, 200, dt)
     : lag(cylinder.mainBrgTemp, bearings, 400, dt);

@@ -89,6 +89,13 @@ export function pathOpen({ valves, filterMode }: LubOil): boolean {
   return (valves.lm006 || valves.lm007) && valves[inlet] && valves[outlet];
 }
 
+/** Whether the engine gets oil. */
+export const oilFlows = (lo: LubOil): boolean =>
+  (delivers(lo, LO_PUMPS[0]) || delivers(lo, LO_PUMPS[1])) && pathOpen(lo);
+
+/** True if the engine neither turns nor gets oil. Its bearings and its oil are then as warm as the engine room. */
+export const isDead = ({ rpm, lo }: Simulation): boolean => Math.abs(rpm) < 1 && !oilFlows(lo);
+
 /** Changes over between the automatic and the by-pass filter. The engine may be running. */
 export function swapLoFilter(sim: Simulation): void {
   const { lo } = sim;
@@ -125,7 +132,7 @@ export function tickLubOil(sim: Simulation, dt: number): void {
   const load = sim.load / 100;
   tripFaultyPump(sim);
   watchSump(sim);
-  const flowing = (delivers(lo, LO_PUMPS[0]) || delivers(lo, LO_PUMPS[1])) && pathOpen(lo);
+  const flowing = oilFlows(lo);
   loadFilters(lo, flowing, load, Boolean(sim.faults.loFilterClog), dt);
   feedEngine(lo, flowing, load, dt);
   feedTurbochargers(lo, flowing, load, dt);
@@ -174,13 +181,15 @@ function feedTurbochargers(lo: LubOil, flowing: boolean, load: number, dt: numbe
   lo.tcPressure = lag(lo.tcPressure, target, target < lo.tcPressure ? 40 : 6, dt);
 }
 
-function carryHeat({ lo, cool, misc, faults }: Simulation, flowing: boolean, load: number, dt: number): void {
+function carryHeat(sim: Simulation, flowing: boolean, load: number, dt: number): void {
+  const { lo, cool, misc, faults } = sim;
+  const dead = isDead(sim);
   const warmWater = Math.max(0, cool.ltFor('lo') - 40); // K above the cooler's design temperature
   lo.inletTemp = lag(lo.inletTemp, flowing ? 40 + 6 * load + 0.8 * warmWater : misc.ambientTemp, 300, dt);
-  lo.outletTemp = lag(lo.outletTemp, lo.inletTemp + 8 + 6 * load, 240, dt);
+  lo.outletTemp = lag(lo.outletTemp, lo.inletTemp + (dead ? 0 : 8 + 6 * load), 240, dt);
   const throughCooler = flowing ? clamp((lo.outletTemp - 40) * 8 + 25 * load, 4, 96) : 0;
   lo.loTemp3way = lag(lo.loTemp3way, throughCooler, 30, dt);
   lo.thrustSegTemp = faults.thrustTemp
     ? lag(lo.thrustSegTemp, 95, 180, dt)
-    : lag(lo.thrustSegTemp, lo.inletTemp + 12 + 14 * load, 400, dt);
+    : lag(lo.thrustSegTemp, lo.inletTemp + (dead ? 0 : 12 + 14 * load), 400, dt);
 }
