@@ -45,13 +45,16 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
     button.addEventListener('click', () => give(ship, conditions, press, button, `S.W. Pump ${n}`));
     return button;
   };
+  const running = (sim: Simulation): boolean => sim.ccw.pumps[i].running;
   const start = key('START', 'data-ccw-start', s => s.ccwStartPump(i), {
     barred: s => cool.locks.seaWaterPump(s, i),
-    costs: s => (s.ccw.pumps[i].tripped ? costs.seaWaterPump(s, i) : null),
+    costs: s => (running(s) ? null : costs.seaWaterPump(s, i)),
   });
   const keys = [
     start,
-    key('STOP', 'data-ccw-stop', s => s.ccwStopPump(i), { costs: s => costs.seaWaterPump(s, i) }),
+    key('STOP', 'data-ccw-stop', s => s.ccwStopPump(i), {
+      costs: s => (running(s) ? costs.seaWaterPump(s, i) : null),
+    }),
     key('MASTER', 'data-ccw-master', s => s.ccwSetMaster(i)),
   ];
   body.append(el('tr', {}, name, state, hz, kw, casing, flow, hours, el('td', {}, ...keys)));
