@@ -64,6 +64,16 @@ test('a compressor is started in the 3D room by a tap and a confirmation, and ro
       });
       expect(after).toBe('OFFLOAD_START');
       expect(await page.textContent('.s3d-cfm-go')).toContain('STOP MAIN 2');
+
+      await tap(page, 'MAIN 1');
+      const unwarned = await page.evaluate(() => {
+        const { air, cool } = window.sim;
+        cool.branches.find(({ id }) => id === 'aircomp')!.open = false;
+        document.querySelector<HTMLElement>('.s3d-cfm-go')!.click(); // which now warns of a start without cooling water
+        return air.units[0].state;
+      });
+      expect(unwarned).toBe('OFF');
+      expect(await page.textContent('.s3d-cfm-ask')).toContain('no cooling water');
       await page.click('[data-airview="2d"]');
       await page.waitForSelector('#air-c3.run, [data-dev="air-c3"].run');
       expect(trouble).toEqual([]);

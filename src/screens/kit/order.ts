@@ -1,5 +1,6 @@
 import type { Bilingual } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
+import { gist } from '../../panels/costs';
 import { answer, askShip } from './answer';
 import { confirmCard } from './confirm';
 import type { Text } from './dom';
@@ -49,8 +50,6 @@ export const ordersOf =
   };
 
 const CHANGED = 'Nothing was done: the plant has changed while the question stood. Look again';
-/** A warning without its figures, which may change while it is read. */
-const gist = (cost?: Bilingual | null): string | undefined => cost?.en.replace(/[\d.]+/g, '');
 
 /**
  * Handles a press: asks first if the order costs the ship something, then gives it. If it was idle or barred, the reason is
