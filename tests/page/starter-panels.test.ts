@@ -23,6 +23,7 @@ test('a tripped starter is found from its alarm, reset at its own band and start
     await page.click('#gsp-no2ball-ack');
     await page.waitForSelector('[data-gspdoor="no2ball"]:not(.tripped)');
     await page.click('#gsp-no2ball-start');
+    await page.click('dialog.confirm [value=yes]'); // asked because no way through the ballast treatment is open
     await page.waitForFunction(() => /^RUNNING · \d/.test(document.querySelector('#gsp-no2ball-status')!.textContent!));
 
     await page.click('#gsp-no2melo-sel');
