@@ -193,8 +193,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       HFO သုံးရင် FO heater / viscosity ctrl ကို ON လုပ်ပြီး VT8004 မှာ 10 ကနေ 15 cSt ရောက်တဲ့အထိ စောင့်ပါ။ ဆီပျစ်နေရင် ကောင်းကောင်း မလောင်ပါဘူး။
     `),
     stop: pairs(`
-      Before a long stay change over to gas oil while the engine still runs. Come down to HALF AHEAD with the bridge's word, and start a brine pump and a compressor of the MGO chiller unit: warm gas oil is too thin for the plungers.
-      ကြာကြာ ရပ်မယ်ဆိုရင် စက်လည်နေတုန်း gas oil ဘက်ကို ပြောင်းပါ။ bridge ကို ပြောပြီး HALF AHEAD အထိ လျှော့ပါ။ MGO chiller unit က brine pump ကို အရင်၊ ပြီးမှ compressor ကို START လုပ်ပါ။ gas oil ပူရင် ကျဲလွန်းလို့ plunger တွေ စားပါတယ်။
+      Before a long stay change over to gas oil while the engine still runs. Put a second generator on the board, come down to HALF AHEAD with the bridge's word, and start a brine pump and a compressor of the MGO chiller unit: warm gas oil is too thin for the plungers.
+      ကြာကြာ ရပ်မယ်ဆိုရင် စက်လည်နေတုန်း gas oil ဘက်ကို ပြောင်းပါ။ ဒုတိယ generator ကို bus ပေါ် အရင်တင်ပြီး bridge ကို ပြောပါ၊ ပြီးမှ HALF AHEAD အထိ လျှော့ပါ။ MGO chiller unit က brine pump ကို အရင်၊ ပြီးမှ compressor ကို START လုပ်ပါ။ gas oil ပူရင် ကျဲလွန်းလို့ plunger တွေ စားပါတယ်။
       Now press Fuel mode HFO/MDO until it reads MDO, and switch FO heater / viscosity ctrl off: heated gas oil gives off vapour that burns. On board let the fuel cool by 2 °C a minute at most, or plungers seize.
       ပြီးမှ Fuel mode HFO/MDO ကို နှိပ်ပြီး MDO ပြအောင် ထားပါ၊ FO heater / viscosity ctrl ကို OFF လုပ်ပါ။ gas oil ကို အပူပေးရင် မီးလောင်နိုင်တဲ့ အငွေ့ ထွက်ပါတယ်။ သင်္ဘောပေါ်မှာဆို တစ်မိနစ်ကို 2 °C ထက် ပိုမအေးအောင် ထိန်းပါ၊ မြန်ရင် plunger တွေ ကပ်ပါတယ်။
       After FIN. W. ENGINE stop both pump groups. Here the boiler's burner wants this heater on as well, or BLR-FT alarms; on board the boiler has its own.
