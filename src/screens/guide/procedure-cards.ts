@@ -24,6 +24,10 @@ const TEXT = {
     en: 'Read it, then do it on this screen — the step names the control.',
     my: 'ဖတ်ပြီး ဒီ screen ပေါ်မှာ လုပ်ပါ — အဆင့်တိုင်းက ခလုတ်နာမည်ကို ပြောထားပါတယ်။',
   },
+  lit: {
+    en: 'A lit lamp means that this machine is on already: another press stops it.',
+    my: 'lamp လင်းနေရင် အဲဒီစက် ON ဖြစ်ပြီးသားပါ၊ ထပ်နှိပ်ရင် ရပ်သွားပါမယ်။',
+  },
 } as const satisfies Record<string, Bilingual>;
 
 /** Adds the card and its key to a screen that has a procedure. */
@@ -74,6 +78,7 @@ function cardOf({ title, startLabel, stopLabel, start, stop, note }: Procedure, 
     el(
       'div',
       { class: 'proc-body', tabindex: 0 },
+      el('small', {}, TEXT.lit),
       block('start', '▶ ', startLabel ?? START, start),
       block('stop', '■ ', stopLabel ?? STOP, stop),
       note && el('p', {}, note),
