@@ -1,4 +1,4 @@
-import { say } from '../base/language';
+import { translated } from '../base/language';
 import type { Lesson, Step } from '../lessons/kit/lesson';
 import { type LessonFace, LessonRun } from '../lessons/lesson-run';
 import { bringToSight } from '../screens/kit/bring-to-sight';
@@ -78,7 +78,7 @@ export class Teacher implements LessonFace {
     run.tick(seconds);
     if (run.phase === 'done') return;
     const waiting = run.phase === 'waiting';
-    this.card.status(run.status || (waiting ? say(TEXT.waiting) : ''));
+    this.card.status(run.status || (waiting ? translated(TEXT.waiting) : ''));
     this.pointer.tick(seconds, waiting);
   }
 

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { LogEntry } from '../simulation';
 import { type AlarmEntry, type AlarmKind, isLive, isUnacked } from './alarm-entry';
 import { aconis, valueText } from './alarm-texts';
@@ -95,7 +95,7 @@ export function relink(safety: SafetySystem): void {
   const { alarms, channels, linked } = safety;
   if (alarms === linked.list && alarms.length === linked.length) return;
   for (const channel of channels) {
-    write(channel.standing, { AH: null, AL: null, SLD: null, SHD: null });
+    setFields(channel.standing, { AH: null, AL: null, SLD: null, SHD: null });
     channel.awake = true;
   }
   for (const entry of alarms.filter(isLive)) {

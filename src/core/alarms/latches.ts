@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import { ENGINE } from '../../plant/kit/engine';
 import { alike } from '../engine/engine-latches';
 import type { Simulation } from '../simulation';
@@ -42,7 +42,7 @@ export function watchSlowdown({ sim, alarms }: SafetySystem): void {
   if (cause) {
     latch.readyToReset = false;
     // If the first cause has gone but another is present, show the operator the one to mend now.
-    if (cause.code !== latch.code) write(latch, { code: cause.code, text: cause.text.slice(SLOW_DOWN.length) });
+    if (cause.code !== latch.code) setFields(latch, { code: cause.code, text: cause.text.slice(SLOW_DOWN.length) });
   } else if (!latch.readyToReset) {
     latch.readyToReset = true;
     sim.log(

@@ -1,4 +1,4 @@
-import { turnTo } from '../../base/angles';
+import { shortestTurn } from '../../base/angles';
 import type { Simulation } from '../simulation';
 import type { Timing } from './mecs';
 
@@ -11,10 +11,10 @@ import type { Timing } from './mecs';
 export const ROD = 150 / 62;
 
 /** Local angle, at crank angle `crank`, of the cylinder whose top dead centre lies at `tdcAbs`. */
-export const localOf = (crank: number, tdcAbs: number): number => turnTo(tdcAbs, crank);
+export const localOf = (crank: number, tdcAbs: number): number => shortestTurn(tdcAbs, crank);
 
 /** The same angle, from -180 to just below 180 degrees. */
-export const wrapped = (angle: number): number => turnTo(0, angle);
+export const wrapped = (angle: number): number => shortestTurn(0, angle);
 
 /** Degrees that the shaft turns in so many seconds of real time, negative astern. */
 export const turned = ({ rpm, direction }: Pick<Simulation, 'rpm' | 'direction'>, seconds: number): number =>

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { drill, type FaultDrill } from './drill';
 
@@ -6,7 +6,7 @@ const PURIF: readonly FaultDrill[] = [drill('purBowlLeak', 'A51', 12), drill('pu
 
 /** Fires the burner in hand control, so that it goes on although the exhaust-gas boiler makes enough steam. */
 const fire = ({ boiler }: Simulation): void => {
-  write(boiler, { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27, steamP: 7.2, burnerAuto: false });
+  setFields(boiler, { burner: 'FIRING', flame: true, firingRate: 0.5, oilP: 27, steamP: 7.2, burnerAuto: false });
 };
 
 const BLR: readonly FaultDrill[] = [

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { makeWater } from '../fwg/making-water';
 import { bwtRun } from '../kit/line-ups';
@@ -36,18 +36,18 @@ const FWG: readonly FaultDrill[] = [
 ];
 
 const burnOil = ({ inc }: Simulation): void => {
-  write(inc, { panelOn: true, state: 'RUNNING', blowerOn: true, combustionAir: 22, chamberNegPress: 20 });
-  write(inc, { sluiceUnlocked: true, priBurner: true, primaryTemp: 800, secondaryTemp: 800, sludgeFeed: true });
+  setFields(inc, { panelOn: true, state: 'RUNNING', blowerOn: true, combustionAir: 22, chamberNegPress: 20 });
+  setFields(inc, { sluiceUnlocked: true, priBurner: true, primaryTemp: 800, secondaryTemp: 800, sludgeFeed: true });
 };
 
 const burnWaste = (sim: Simulation): void => {
   burnOil(sim);
-  write(sim.inc, { mode: 'MD2', secondaryTemp: 650, sludgeFeed: false });
+  setFields(sim.inc, { mode: 'MD2', secondaryTemp: 650, sludgeFeed: false });
 };
 
 const wasteOil = (tank: { readonly woTankTemp?: number; readonly woTankLevel?: number }) => ({
   use: ({ inc }: Simulation): void => {
-    write(inc, { panelOn: true, ...tank });
+    setFields(inc, { panelOn: true, ...tank });
   },
 });
 
@@ -73,11 +73,11 @@ const STP: readonly FaultDrill[] = [
 ];
 
 const separate = ({ bilge }: Simulation): void => {
-  write(bilge, { owsRun: true, ovbdValve: true, holdingLevel: 60 });
+  setFields(bilge, { owsRun: true, ovbdValve: true, holdingLevel: 60 });
 };
 
 export const pumpAft = ({ bilge }: Simulation): void => {
-  write(bilge.wells[2], { valve: true, level: 55 });
+  setFields(bilge.wells[2], { valve: true, level: 55 });
   bilge.bilgePump = true;
 };
 

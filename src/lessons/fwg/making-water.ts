@@ -1,12 +1,12 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 
 /** Fresh water generator that has run for half an hour, at full output. */
 export function makeWater({ fwg }: Simulation): void {
   fwg.reset();
-  write(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
-  write(fwg, { ejectorInletBar: 4, vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1670, distillateP: 2.1 });
-  write(fwg, { _vacArmT: 200, _distArmT: 60 });
+  setFields(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
+  setFields(fwg, { ejectorInletBar: 4, vacuumPct: 85.2, evapTemp: 54, distillateFlow: 1670, distillateP: 2.1 });
+  setFields(fwg, { _vacArmT: 200, _distArmT: 60 });
 }
 
 export const readings = ({ fwg }: Simulation): string =>

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Classroom } from '../kit/classroom';
 import { parallelDG, putToSea, runsOnBoard } from '../kit/line-ups';
 
@@ -12,6 +12,6 @@ export function alone(room: Classroom): void {
 export function sharing(room: Classroom): void {
   alone(room);
   const { sim } = room;
-  write(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 });
+  setFields(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 });
   parallelDG(sim, 1);
 }

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { KEYS_OF_BUS_2 } from '../../plant/hv/hv-tables';
 import type { Classroom } from '../kit/classroom';
@@ -9,7 +9,7 @@ export function isolateBusTwo(sim: Simulation, room: Classroom): void {
   const { hv } = sim;
   putToSea(room);
   hv.openCB('p19');
-  for (const id of KEYS_OF_BUS_2) write(hv.panels[id], { cbClosed: false, truck: 'test', rackProgress: 0 });
+  for (const id of KEYS_OF_BUS_2) setFields(hv.panels[id], { cbClosed: false, truck: 'test', rackProgress: 0 });
   recomputeBoards(sim);
 }
 

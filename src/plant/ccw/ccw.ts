@@ -5,7 +5,7 @@
  * Where the figures come from: docs/model.md, "Main cooling sea-water pumps".
  */
 import { clamp, lag } from '../../base/maths';
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../kit/tables';
 
@@ -52,12 +52,18 @@ const LINE_UP: Readonly<Record<ScenarioName, { readonly pumps: number; readonly 
 export function resetSeaWater({ ccw, misc }: Simulation, name: ScenarioName): void {
   const { pumps, load } = LINE_UP[name];
   const speed = essHz(load, misc.seaWaterTemp);
-  write(ccw, { mode: 'ESS', master: 0, essFail: false, _invTripped: false, pressure: pumps ? pressureAt(speed) : 0 });
+  setFields(ccw, {
+    mode: 'ESS',
+    master: 0,
+    essFail: false,
+    _invTripped: false,
+    pressure: pumps ? pressureAt(speed) : 0,
+  });
   for (const [i, pump] of ccw.pumps.entries()) {
     const running = i < pumps;
     const hz = running ? speed : 0;
-    write(pump, { running, hz, kw: powerAt(hz), tripped: false, opStop: false });
-    write(pump, { noFlow: false, _noFlowT: 0, casingTemp: misc.seaWaterTemp });
+    setFields(pump, { running, hz, kw: powerAt(hz), tripped: false, opStop: false });
+    setFields(pump, { noFlow: false, _noFlowT: 0, casingTemp: misc.seaWaterTemp });
   }
 }
 

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Comms } from './comms';
 import { COM_DATA } from './comms-tables';
@@ -51,7 +51,7 @@ export const START_TEST: readonly Refusal<Comms>[] = [
 
 export function startTest(comms: Comms): void {
   if (refuses(comms, START_TEST)) return;
-  write(comms.sat.ssasTest, { armed: true, running: true, addr: 0, timer: 0 });
+  setFields(comms.sat.ssasTest, { armed: true, running: true, addr: 0, timer: 0 });
   comms.log(
     '(instructor view) SSAS TEST ON — each preset address #1 to #5 receives the message once with TEST TEST in place of SECURITY SECURITY. #1 about 5 min, through #5 about 53 min. The crew sees nothing on the terminal.',
   );
@@ -60,7 +60,7 @@ export function startTest(comms: Comms): void {
 export function stopTest(comms: Comms): void {
   const { ssasTest } = comms.sat;
   if (!ssasTest.running) return;
-  write(ssasTest, { armed: false, running: false, addr: 0, timer: 0 });
+  setFields(ssasTest, { armed: false, running: false, addr: 0, timer: 0 });
   comms.log('(instructor view) SSAS TEST OFF');
 }
 

@@ -1,4 +1,4 @@
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Fire } from './fire';
 import { ENGINE_ZONE, FIRE_DATA, FIRE_DETECTORS, LAST_CABIN_ZONE } from './fire-tables';
 
@@ -41,8 +41,8 @@ export function resetPanel(fire: Fire): boolean {
   fire.delay = 0;
   fire.devicesSounding = false;
   fire.gaMode = 'off';
-  write(fire.interlocks, { fanTrip: false, doorsReleased: false, paSignal: false });
-  write(fire.interlocks, { mistPreWarn: false, mistDischarge: false });
+  setFields(fire.interlocks, { fanTrip: false, doorsReleased: false, paSignal: false });
+  setFields(fire.interlocks, { mistPreWarn: false, mistDischarge: false });
   fire.log('Fire panel: RESET — system normal');
   return true;
 }

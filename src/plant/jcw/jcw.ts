@@ -3,7 +3,7 @@
  * Where the figures come from: docs/model.md, "Jacket water".
  */
 import { clamp, lag } from '../../base/maths';
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { airHandlingHeat } from '../boiler/boiler-header';
 import { LAID_UP, type ScenarioName } from '../kit/tables';
@@ -36,7 +36,7 @@ const LINE_UP: Readonly<Record<ScenarioName, Partial<JacketWater>>> = {
 };
 
 export function resetJacketWater({ jcw }: Simulation, name: ScenarioName): void {
-  write(jcw, { ...newJacketWater(), ...LINE_UP[name] });
+  setFields(jcw, { ...newJacketWater(), ...LINE_UP[name] });
 }
 
 const JCW_DATA = {

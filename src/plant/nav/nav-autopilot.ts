@@ -1,4 +1,4 @@
-import { turnTo, wrap360 } from '../../base/angles';
+import { shortestTurn, wrap360 } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
@@ -87,8 +87,8 @@ export function keepCourse(nav: Nav, dt: number): void {
     ap.offHeadT = 0;
     followGear(nav, dt); // the last rudder order stays in force
   } else {
-    const error = turnTo(nav.heading, ap.setCourse);
-    const yaw = turnTo(nav._prevHdg, nav.heading) / Math.max(dt, 0.001);
+    const error = shortestTurn(nav.heading, ap.setCourse);
+    const yaw = shortestTurn(nav._prevHdg, nav.heading) / Math.max(dt, 0.001);
     ap.rudderOrder = clamp(NAV_DATA.apP * error - NAV_DATA.apD * yaw, -NAV_DATA.apMax, NAV_DATA.apMax);
     ap.offHeadT = Math.abs(error) > NAV_DATA.offHeading.deg ? ap.offHeadT + dt : 0;
     if (servoFailed(nav)) {

@@ -1,4 +1,4 @@
-import { turnTo } from '../../base/angles';
+import { shortestTurn } from '../../base/angles';
 import type { Simulation } from '../../core/simulation';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
 import type { Nav } from './nav';
@@ -40,7 +40,7 @@ export const ROUTE_LEGS: readonly RouteLeg[] = [
 ];
 
 /** The angle between the headings of the two gyros; NaN while No.1 has failed. */
-export const gyroDeviation = ({ gyro }: Nav): number => Math.abs(turnTo(gyro.g1.hdg, gyro.g2.hdg));
+export const gyroDeviation = ({ gyro }: Nav): number => Math.abs(shortestTurn(gyro.g1.hdg, gyro.g2.hdg));
 
 const anyDanger = ({ nav }: Simulation): boolean => {
   for (const target of nav.targets) if (target.danger) return true;

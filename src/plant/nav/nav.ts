@@ -1,5 +1,5 @@
 import { wrap360 } from '../../base/angles';
-import { write } from '../../base/write';
+import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import * as aids from './nav-aids';
@@ -110,14 +110,14 @@ export class Nav extends PlantModel {
     if (name !== 'sea' && name !== 'ready') return;
     this.underWay = true;
     this.ap.mode = 'AUTO';
-    write(this.ecdis, { autoSail: 'TRACK', legProg: 0.12 });
-    write(this.gyro.g1, { on: true, phaseA: 0.22 });
-    write(this.gyro.g2, { on: true, phaseA: 0.23 });
+    setFields(this.ecdis, { autoSail: 'TRACK', legProg: 0.12 });
+    setFields(this.gyro.g1, { on: true, phaseA: 0.22 });
+    setFields(this.gyro.g2, { on: true, phaseA: 0.23 });
     this.radars.S.power = 'TRANSMIT';
     this.radars.X.power = 'TRANSMIT';
     const { ais, dgps, es, clock, vdr, fax } = this.aids;
-    write(ais, { mode: 'TX', extPos: true });
-    write(dgps, { mode: 'DGPS', fix: true });
+    setFields(ais, { mode: 'TX', extPos: true });
+    setFields(dgps, { mode: 'DGPS', fix: true });
     es.on = true;
     clock.gpsLock = true;
     vdr.recording = true;

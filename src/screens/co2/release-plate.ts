@@ -1,4 +1,4 @@
-import { say } from '../../base/language';
+import { translated } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { orders, type PlateLine } from '../../panels/co2-panel';
 import type { Loading } from '../../plant/co2/co2-state';
@@ -34,7 +34,7 @@ function plateLine(frame: Element, { id, note, press }: PlateLine, ship: Simulat
     done(line.done);
     next(line.next);
     write(line.label);
-    tell(line.outcome ? say(line.outcome.text) : '');
+    tell(line.outcome ? translated(line.outcome.text) : '');
     paint(line.outcome?.tone ?? '');
     end(line);
   };

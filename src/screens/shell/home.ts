@@ -1,5 +1,5 @@
 import './home.css';
-import { type Bilingual, type Language, language, say } from '../../base/language';
+import { type Bilingual, type Language, language, translated } from '../../base/language';
 import { classOf, el, sayIn } from '../kit/dom';
 import { type Domain, GROUP_LABEL, GROUP_ORDER, MODULE_DOMAIN, MODULE_GROUP, MODULES } from './modules';
 import type { UI } from './ui';
@@ -80,7 +80,7 @@ export function homeScreen(ui: UI, section: HTMLElement): () => void {
   section.append(modules);
   const cards = DOMAINS.flatMap(domain => domainCards(ui, modules, domain));
   return () => {
-    restart.title = say(TEXT.restartHint);
+    restart.title = translated(TEXT.restartHint);
     for (const { code, chosen } of languages) chosen(code === language.now);
     for (const card of cards) card.mark(ui.module);
   };

@@ -4,7 +4,7 @@
  * name.
  */
 import { type Box3, type PerspectiveCamera, Raycaster, type Scene, Vector2, Vector3 } from 'three';
-import { language, say } from '../../base/language';
+import { language, translated } from '../../base/language';
 import type { Frame } from '../callout-layout';
 import { make } from '../element';
 import { firstBody } from '../library/first-body';
@@ -67,7 +67,7 @@ export class StudyNames {
     for (const { node, line, dot } of this.labels) for (const gone of [node, line, dot]) gone.remove();
     this.labels = parts.map(part => {
       const look = part === emphasised ? 'study-name out chosen' : 'study-name out'; // hidden until it has a place
-      const node = make('div', look, make('b', '', part.tag), make('span', '', say(part.note)));
+      const node = make('div', look, make('b', '', part.tag), make('span', '', translated(part.note)));
       const [line, dot] = [document.createElementNS(SVG, 'path'), document.createElementNS(SVG, 'circle')];
       dot.setAttribute('r', '4');
       dot.style.display = 'none';
@@ -83,7 +83,7 @@ export class StudyNames {
     const { camera } = this.sight;
     if (this.spoken !== language.now) {
       this.spoken = language.now;
-      for (const { node, part } of this.labels) node.lastElementChild!.textContent = say(part.note);
+      for (const { node, part } of this.labels) node.lastElementChild!.textContent = translated(part.note);
       this.still = 0;
     }
     const size = `${this.layer.clientWidth} × ${this.layer.clientHeight}`;

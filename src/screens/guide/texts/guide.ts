@@ -1,5 +1,5 @@
+import { bilingual } from '../../../base/bilingual';
 import type { Bilingual } from '../../../base/language';
-import { pair } from '../../../base/pairs';
 import { type GuideSection, MAIN_ENGINE_SECTIONS } from './main-engine-guide';
 import { type Procedure, START, STOP } from './procedure-form';
 import { PROCEDURES } from './procedures';
@@ -11,7 +11,7 @@ export interface GuideEntry {
   readonly sections: readonly GuideSection[];
 }
 
-const WATCH = pair(`
+const WATCH = bilingual(`
   IN SERVICE — what to watch and what to do
   လည်နေတုန်း — ဘာကြည့်၊ ဘာလုပ်မလဲ
 `);
@@ -20,7 +20,7 @@ const WATCH = pair(`
 export const GUIDE: readonly GuideEntry[] = [
   {
     screen: 'operation',
-    title: pair(`
+    title: bilingual(`
       Main engine
       Main engine
     `),

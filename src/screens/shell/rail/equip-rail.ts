@@ -1,4 +1,4 @@
-import { type Bilingual, language, say } from '../../../base/language';
+import { type Bilingual, language, translated } from '../../../base/language';
 import { store, stored } from '../../../base/stored';
 import type { Simulation } from '../../../core/simulation';
 import { bringToSight } from '../../kit/bring-to-sight';
@@ -86,7 +86,7 @@ export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: stri
     const signature = `${screen}:${language.now}:${now.length}`;
     if (signature !== built) {
       built = signature;
-      write.title(`${say(TITLE)} · ${now.length}`);
+      write.title(`${translated(TITLE)} · ${now.length}`);
       rows = buildRows(list, now);
     }
     rows.forEach((row, i) => {
