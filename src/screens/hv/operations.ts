@@ -66,7 +66,7 @@ const CUBICLE: readonly Row[] = [
     'TRUCK, EARTH',
     key('rackout', '⟵ RACK OUT', 'rackOut'),
     key('rackin', 'RACK IN ⟶', 'rackIn'),
-    key('padlock', 'PADLOCK', 'padlock'),
+    { ...key('padlock', 'PADLOCK', 'padlock'), costs: s => costs.padlock(s, selected.pid) },
     key('es', 'EARTHING SWITCH', 'earthingSwitch'),
   ],
   [
@@ -83,7 +83,7 @@ const CUBICLE: readonly Row[] = [
     key('keybox', 'KEY → BOX', 'keyToBox'),
     key('stb', 'TAKE STB KEY', 'takeStbKey'),
     key('ptw', 'ISSUE PTW', 'issuePermit', 'warn2'),
-    key('ptw-cancel', 'CANCEL PTW', 'cancelPermit'),
+    { ...key('ptw-cancel', 'CANCEL PTW', 'cancelPermit'), costs: costs.cancelPermit },
   ],
 ];
 
