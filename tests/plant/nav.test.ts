@@ -83,8 +83,8 @@ test('ten minutes without a position end track control, and it can be started ag
   nav.apMode('NAVI');
   nav.startAutoSail();
   faults.navGpsFail = faults.navDgpsLost = true;
-  ship.run(5);
-  expect(nav.ecdis).toMatchObject({ autoSail: 'TRACK', posn1Valid: true });
+  ship.run(200);
+  expect(nav.ecdis).toMatchObject({ autoSail: 'TRACK', posn1Valid: true, gpsDrift: 0 });
 });
 
 test('after a turn by hand, track control steers back to the course of the leg', () => {

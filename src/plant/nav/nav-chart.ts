@@ -57,7 +57,8 @@ export function reckonPosition(nav: Nav, dt: number): void {
 
 /** With a failing position sensor, track control drifts off the track. With a good one, it returns. */
 export function measureCrossTrack({ ecdis, sim }: Nav, dt: number): void {
-  const drift = ecdis.gpsDrift + (sim.faults.navGpsFail ? 0.001 : -0.004) * dt;
+  const astray = sim.faults.navGpsFail && ecdis.posn1 === 'DGPS1';
+  const drift = ecdis.gpsDrift + (astray ? 0.001 : -0.004) * dt;
   ecdis.gpsDrift = ecdis.autoSail === 'TRACK' ? clamp(drift, 0, 0.25) : 0;
   ecdis.xtd = ecdis.xtdSigned + ecdis.gpsDrift;
 }
