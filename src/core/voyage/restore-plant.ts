@@ -10,6 +10,7 @@ export function restorePlant(sim: Simulation, saved: Partial<Simulation>): void 
   restoreWhole(sim.nav, saved.nav, 'targets');
   restoreWhole(sim.thruster, saved.thruster, 'startsHist');
   sim.nav.ecdis.routeChecked = true; // no key sets it, and in older saves it may be false
+  for (const i of [0, 1]) sim.elec2.dgs[i].heater = true; // the same: only that of No.3 has a key
   sim.thruster._resvStarting = null; // requested again in the next step
   restorePower(sim.plant);
 }
