@@ -53,8 +53,8 @@ const START_BLOCKINGS: readonly Blocking[] = [
   ],
   [
     set => set.eng.estop,
-    () =>
-      'EMERGENCY STOP latched (30S1) — somebody may be working on her: find who latched it, only he takes it off, then reset on the LOP',
+    ({ state }) =>
+      `EMERGENCY STOP latched (30S1) — somebody may be working on her: find who latched it, only he takes it off${state === 'TRIPPED' ? ', then reset on the LOP' : ''}`,
   ],
   [
     (_, { sim }) => sim.air.startAirPressure < DG_DATA.startAirMin,
