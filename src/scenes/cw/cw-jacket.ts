@@ -13,9 +13,9 @@ import { partsOf } from '../../zaza3r/live/shared-rows';
 import { engineBlock } from '../engine/engine-block.parts';
 import { dial, lineValve, mixingValve, pump, SPEED, toOtherMode } from './cw-fittings';
 import {
-  DEAERATOR as DEAERATOR_AT,
+  DEAERATOR_AT,
   ENGINE,
-  GENERATOR as GENERATOR_AT,
+  GENERATOR_AT,
   HF001,
   HF003,
   HF008,

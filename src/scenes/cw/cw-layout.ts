@@ -167,17 +167,17 @@ export const HF008: Stand = { at: [-4.5, DELIVERY, -0.95], scale: SMALL };
 const AFT = 9.85; // x of the line from the engine's outlet
 export const HF001: Stand = { at: [AFT, 1.55, -0.94], turn: ACROSS, scale: 0.75 };
 export const HF011: Stand = { at: [AFT, 1.55, -0.42], turn: ACROSS, scale: 0.75 };
-export const DEAERATOR: Vec3 = [AFT, 0, 0.35];
+export const DEAERATOR_AT: Vec3 = [AFT, 0, 0.35];
 export const DEAERATOR_PORTS = { in: [0, 1.55, -0.52], out: [0, 0.36, 0.52], vent: [0, 2.04, 0] } as const;
-export const DEAERATOR_ENDS = endsOf(DEAERATOR_PORTS, { at: DEAERATOR });
+export const DEAERATOR_ENDS = endsOf(DEAERATOR_PORTS, { at: DEAERATOR_AT });
 /** Its flanges face aft, those for jacket water on the port side. */
 export const JACKET_COOLER: Stand = { at: [8.45, 0, 1.5], turn: BACK, scale: 1.05 };
 export const HF016: Stand = { at: [9.1, 1.365, 1.353], scale: 0.78 };
 
 // ---- fresh-water generator
 
-export const GENERATOR = { at: [1.6, 0, 1.5], scale: 0.58 } as const;
-export const GENERATOR_ENDS = endsOf(SHELL_PORTS, GENERATOR);
+export const GENERATOR_AT = { at: [1.6, 0, 1.5], scale: 0.58 } as const;
+export const GENERATOR_ENDS = endsOf(SHELL_PORTS, GENERATOR_AT);
 export const HF012: Stand = { at: [GENERATOR_ENDS.jacketIn[0], 1.45, -0.2], turn: ACROSS, scale: 0.55 };
 export const HF013: Stand = { at: [2.42, 1.35, 0.75], turn: UPRIGHT, scale: 0.55 };
 

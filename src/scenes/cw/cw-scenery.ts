@@ -12,7 +12,7 @@ import {
   CHESTS,
   CONSUMERS,
   COOLERS,
-  DEAERATOR,
+  DEAERATOR_AT,
   ENGINE,
   FLOOR,
   JACKET_COOLER,
@@ -79,7 +79,7 @@ const besideTank = (
 });
 
 /** Deck girder above the de-aerator. It carries the vent pipe where that crosses the engine. */
-const GIRDER = { x: DEAERATOR[0], y: 7.9 };
+const GIRDER = { x: DEAERATOR_AT[0], y: 7.9 };
 const VENT = 7.1; // y of the vent pipe
 const ventHangers: readonly Scenery[] = [
   {

@@ -16,15 +16,15 @@ import { partsOf } from '../../zaza3r/live/shared-rows';
 import { engineBlock } from '../engine/engine-block.parts';
 import { LEAK_BOX } from './fittings.parts';
 import {
-  AUTO_FILTER as AUTO_FILTER_AT,
+  AUTO_FILTER_AT,
   CIRC,
   COCK,
   DUPLEX,
   ENGINE,
   ENGINE_ENDS,
   GRADE,
-  HEATERS as HEATERS_AT,
-  LEAK_BOX as LEAK_BOX_AT,
+  HEATERS_AT,
+  LEAK_BOX_AT,
   LINE,
   METER,
   OM021,

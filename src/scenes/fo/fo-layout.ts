@@ -126,26 +126,26 @@ export const VALVES = {
 export const METER: Stand = inLine(3.45, HIGH, 0.85);
 export const METER_ENDS = endsOf('flowmeter3d', METER);
 /** De-aerating drum, in which oil from the supply pumps mixes with return oil from the engine. */
-export const DRUM: Stand = { at: [4.55, 0, LINE] };
-export const DRUM_ENDS = endsOf(DRUM_PORTS, DRUM);
+export const DRUM_AT: Stand = { at: [4.55, 0, LINE] };
+export const DRUM_ENDS = endsOf(DRUM_PORTS, DRUM_AT);
 
 // ---- filters, heaters, engine
 
 /** Filter change-over cock. Oil enters from below and leaves forward to chamber B or aft to A. */
 export const COCK: Stand = { at: [8.15, 2.12, LINE], scale: SMALL };
-export const AUTO_FILTER: Stand = { at: [8.25, 0, LINE - 1.85] };
-export const AUTO = endsOf(FILTER_PORTS, AUTO_FILTER);
+export const AUTO_FILTER_AT: Stand = { at: [8.25, 0, LINE - 1.85] };
+export const AUTO = endsOf(FILTER_PORTS, AUTO_FILTER_AT);
 export const DUPLEX: Stand = { at: [8.55, 0.82, LINE + 1.45], scale: 1.05 };
 export const DUPLEX_ENDS = endsOf('duplex', DUPLEX);
 /** x at which the filtered oil returns to the line. */
 export const JOIN = 9.2;
-export const HEATERS: Stand = { at: [10.05, 0, LINE] };
-export const HEATER_ENDS = endsOf(HEATER_PORTS, HEATERS);
+export const HEATERS_AT: Stand = { at: [10.05, 0, LINE] };
+export const HEATER_ENDS = endsOf(HEATER_PORTS, HEATERS_AT);
 export const OUT = 10.85; // x at which the heater outlets and the by-pass join
 
 export const ENGINE = { at: [15, 0, LINE], scale: IN_ROOMS } as const;
 export const ENGINE_ENDS = endsOf(enginePorts(-1), ENGINE);
-export const LEAK_BOX: Vec3 = [12, 0, LINE - 1.35];
+export const LEAK_BOX_AT: Vec3 = [12, 0, LINE - 1.35];
 
 // ---- gas-oil chiller
 
@@ -153,7 +153,7 @@ const UNITS = [1.55, 2.75]; // z of the two units
 export const CHILLERS = UNITS.map((z): Stand => ({ at: [-5.7, 0, z] }));
 export const CHILLER_ENDS = CHILLERS.map(stand => endsOf(CHILLER_PORTS, stand));
 export const BRINE_PUMPS = UNITS.map((z): Stand => ({ at: [-4.1, 0.42, z], scale: 0.42 }));
-export const BRINE_TANK: Vec3 = [-2.5, 0.5, 2.15];
+export const BRINE_TANK_AT: Vec3 = [-2.5, 0.5, 2.15];
 /** The cooler in which brine cools the gas oil. */
 export const PLATE_COOLER: Stand = { at: [9.4, 0, -4.9], scale: 0.85 };
 export const COOLER_ENDS = endsOf('plateCooler3d', PLATE_COOLER);

@@ -33,10 +33,10 @@ export const valveEnd = portsOf('valve3d');
 
 // ---- boilers
 
-export const DRUM = { at: [4.85, 0, -3.3], turn: [0, TURNED, 0], scale: 0.88 } as const satisfies Stand;
-export const DRUM_ENDS = endsOf(DRUM_PORTS, DRUM);
-export const onDrum = (spot: Vec3): Vec3 => portAt(spot, DRUM);
-export const BURNER = endsOf({ ...BURNER_SPOTS, oil: OIL_PORT }, DRUM);
+export const DRUM_AT = { at: [4.85, 0, -3.3], turn: [0, TURNED, 0], scale: 0.88 } as const satisfies Stand;
+export const DRUM_ENDS = endsOf(DRUM_PORTS, DRUM_AT);
+export const onDrum = (spot: Vec3): Vec3 => portAt(spot, DRUM_AT);
+export const BURNER = endsOf({ ...BURNER_SPOTS, oil: OIL_PORT }, DRUM_AT);
 export const EGB_AT: Stand = { at: [4.05, UPPER, -0.35], turn: [0, -90, 0] };
 export const EGB_ENDS = endsOf(portsOfRecovery(EGB), EGB_AT);
 export const ECONOMISERS: readonly Stand[] = [{ at: [-3, D2, -3.7] }, { at: [-4.6, D2, -3.7] }];
