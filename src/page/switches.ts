@@ -5,7 +5,9 @@ interface Switch {
   /** With Ctrl and Shift, this key does the same at any time. */
   readonly key?: string;
   readonly wait: number; // ms between loading and running its code
-  load(): Promise<(ui: UI) => unknown>;
+  /** Values that it takes beside "1", such as the name of one scene. */
+  readonly takes?: RegExp;
+  load(value: string): Promise<(ui: UI) => unknown>;
 }
 
 /** Developer switches in the page address, such as "?hvtest=1". Their code is loaded only when needed. */
@@ -29,18 +31,19 @@ const SWITCHES: readonly Switch[] = [
   {
     name: 's3daudit',
     wait: 400,
-    async load() {
+    takes: /^[a-z]/,
+    async load(value) {
       const { runAudit } = await import('../scenes/audit');
       return ui => {
-        Object.assign(window, { __s3dAudit: () => runAudit(ui) });
-        return runAudit(ui);
+        Object.assign(window, { __s3dAudit: (scene?: string) => runAudit(ui, scene) });
+        return runAudit(ui, value === '1' ? undefined : value);
       };
     },
   },
 ];
 
-function run({ name, wait, load }: Switch, ui: UI): void {
-  load().then(
+function run({ name, wait, load }: Switch, ui: UI, value = '1'): void {
+  load(value).then(
     unit => setTimeout(unit, wait, ui),
     error => console.warn(`[${name}]`, error),
   );
@@ -48,7 +51,10 @@ function run({ name, wait, load }: Switch, ui: UI): void {
 
 export function runSwitches(ui: UI): void {
   const asked = new URLSearchParams(location.search);
-  for (const one of SWITCHES) if (asked.get(one.name) === '1') run(one, ui);
+  for (const one of SWITCHES) {
+    const value = asked.get(one.name) ?? '';
+    if (value === '1' || one.takes?.test(value)) run(one, ui, value);
+  }
   addEventListener('keydown', event => {
     if (!event.ctrlKey || !event.shiftKey) return;
     const pressed = SWITCHES.find(({ key }) => key === event.key.toLowerCase());

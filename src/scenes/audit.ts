@@ -1,4 +1,7 @@
-/** Builds every scene once and prints its construction faults to the console. For developers: open the page with "?s3daudit=1". */
+/**
+ * Builds every scene once and prints its construction faults to the console. For developers: open the page with "?s3daudit=1",
+ * or with "?s3daudit=lo" for one scene, by its `id` in `scenes.ts`.
+ */
 
 import {
   collisions,
@@ -61,7 +64,8 @@ async function buildOne({ build }: SceneRow, ui: ShipHolder): Promise<SceneData>
   return scene._audit?.() ?? { bodies: [], flats: [], stubs: [], runs: [] };
 }
 
-export async function runAudit(ui: ShipHolder): Promise<AuditResult | undefined> {
+/** `only` is the id of one scene; without it, all are examined. */
+export async function runAudit(ui: ShipHolder, only?: string): Promise<AuditResult | undefined> {
   if (!zaza3rAvailable() || !getEngine()) {
     console.warn('[s3daudit] 3D/WebGL unavailable — cannot audit');
     return undefined;
@@ -69,7 +73,9 @@ export async function runAudit(ui: ShipHolder): Promise<AuditResult | undefined>
   const result: AuditResult = { scenes: {}, totals: { ...NO_FAULTS } };
   const { totals } = result;
   print('══════════ ZAZA3R STRUCTURAL AUDIT ══════════', STYLE.head);
-  for (const row of SCENES) {
+  const rows = only ? SCENES.filter(({ id }) => id === only) : SCENES;
+  if (!rows.length) console.warn(`[s3daudit] no scene ${only}; there are ${SCENES.map(({ id }) => id).join(' ')}`);
+  for (const row of rows) {
     try {
       const entry = examine(await buildOne(row, ui));
       result.scenes[row.id] = entry;
