@@ -31,7 +31,7 @@ const lowTempPump = (id: string, i: number): Binding => ({
 
 /** Each row has functions of its own, because a shared one would have to look up its flag by name in every step. */
 // biome-ignore format: a table
-const BINDINGS: readonly Binding[] = [
+export const BINDINGS: readonly Binding[] = [
   { id: 'no1melo', get: s => s.lo.pump1, set: (s, on) => void (s.lo.pump1 = on) },
   { id: 'no2melo', get: s => s.lo.pump2, set: (s, on) => void (s.lo.pump2 = on) },
   { id: 'no1jcw', get: s => s.jcw.pump1, set: (s, on) => void (s.jcw.pump1 = on) },

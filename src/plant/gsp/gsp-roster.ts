@@ -2,7 +2,7 @@
  * Nameplates and settings of the motors in the group starter panels, in the order of the maker's list. No.1 panel is fed by
  * section A of the 440 V board, No.2 by section B, the emergency panel by the emergency switchboard. The state of a motor has
  * the same index in `gsp.starters`, `gsp.airComp` or `gsp.emcy`. A saved voyage finds it by its id, so a new row can stand
- * anywhere. Which plant each motor belongs to, and what it is called there: docs/architecture.md, "What each pump is called".
+ * anywhere. What each motor is called elsewhere: docs/pumps.md.
  */
 export type Panel = 'no1' | 'no2';
 export type Section = 'A' | 'B';
