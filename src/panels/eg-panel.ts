@@ -120,11 +120,11 @@ export const EG_READINGS = {
   freq: { label: 'Frequency (rated 60.0)', unit: 'Hz', dec: 1, value: eg => eg.hz, warn: (v, eg) => running(eg) && outside(v, 58, 62), alarm: (v, eg) => settled(eg) && outside(v, 57, 63) },
   volts: { label: `Generator volts (AVR set ${EG_DATA.voltSet}, plate ${EG_DATA.voltage})`, unit: 'V', dec: 0, value: eg => eg.volts, warn: (v, eg) => running(eg) && offVolts(v), alarm: (v, eg) => settled(eg) && offVolts(v) },
   kw: { label: 'Load', unit: 'kW', dec: 0, value: eg => eg.loadKw, warn: v => v > 0.9 * EG_DATA.kw, alarm: v => v > EG_DATA.kw },
-  lo: { label: 'LO press (AL 1.2)', unit: 'bar', dec: 2, value: eg => eg.loPress, warn: (v, eg) => running(eg) && v < EG_DATA.loLpAlarm },
-  lot: { label: 'LO temp (AL 120)', unit: '°C', dec: 0, value: eg => eg.loTemp, warn: v => v > EG_DATA.loHtAlarm },
-  cfwt: { label: 'CFW temp (AL 102)', unit: '°C', dec: 0, value: eg => eg.cfwTemp, warn: v => v > EG_DATA.cfwHtAlarm },
-  cfwp: { label: 'CFW press (AL 0.7)', unit: 'bar', dec: 2, value: eg => eg.cfwPress, warn: (v, eg) => running(eg) && v < EG_DATA.cfwLpAlarm },
-  batt: { label: 'Battery volts (low 21.5)', unit: 'V', dec: 1, value: eg => eg.battVolts, warn: v => v < EG_DATA.battVoltsLow + 1, alarm: v => v < EG_DATA.battVoltsLow },
+  lo: { label: `LO press (AL ${EG_DATA.loLpAlarm})`, unit: 'bar', dec: 2, value: eg => eg.loPress, warn: (v, eg) => running(eg) && v < EG_DATA.loLpAlarm },
+  lot: { label: `LO temp (AL ${EG_DATA.loHtAlarm})`, unit: '°C', dec: 0, value: eg => eg.loTemp, warn: v => v > EG_DATA.loHtAlarm },
+  cfwt: { label: `CFW temp (AL ${EG_DATA.cfwHtAlarm})`, unit: '°C', dec: 0, value: eg => eg.cfwTemp, warn: v => v > EG_DATA.cfwHtAlarm },
+  cfwp: { label: `CFW press (AL ${EG_DATA.cfwLpAlarm})`, unit: 'bar', dec: 2, value: eg => eg.cfwPress, warn: (v, eg) => running(eg) && v < EG_DATA.cfwLpAlarm },
+  batt: { label: `Battery volts (low ${EG_DATA.battVoltsLow})`, unit: 'V', dec: 1, value: eg => eg.battVolts, warn: v => v < EG_DATA.battVoltsLow + 1, alarm: v => v < EG_DATA.battVoltsLow },
   hyd: { label: 'Accumulator (need 276–345 for a start)', unit: 'bar', dec: 0, value: eg => eg.hydBar, warn: v => v < EG_DATA.hydChargeMin + 10, alarm: v => v < EG_DATA.hydChargeMin },
 } as const satisfies Record<string, EgReading>;
 

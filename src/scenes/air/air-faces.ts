@@ -1,9 +1,9 @@
 /** The instrument faces of the starting-air room: a local panel on each compressor, the master panel and the duty selector. */
+import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine } from '../../panels/air-panel';
 import { type AirUnit, runs } from '../../plant/air/air-unit';
 import { bar, INK, lamp, miniDial, type Pen, panel, write } from '../../zaza3r/library/face-pen';
-import { limitOf } from '../../zaza3r/live/limits';
 import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
 import { supplied } from '../../zaza3r/live/plant-state';
 import { BAY, PANEL, portOf, SELECTOR } from './air-layout';

@@ -1,4 +1,5 @@
 /** Everything in the bilge room that is not in the parts drawer: wells, mud boxes, the sludge pump and the ship's side. */
+import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { states, WELL_FILLS } from '../../panels/bilge-panel';
 import { PAL } from '../../zaza3r/library/materials';
@@ -20,7 +21,7 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
   return [
     {
       kind: 'tank',
-      shape: well(NAMES[i], 'LAH 85 %'),
+      shape: well(NAMES[i], `LAH ${limitOf(WELL_ALARMS[i], 'hi')} %`),
       at: [x, -WELL.h, at.WELL_Z],
       fill: level,
       liquid: ship => (level(ship) > WELL_FILLS ? PAL.warn : BILGE_WATER),

@@ -1,4 +1,5 @@
 /** Objects that are not in the parts drawer: tanks, shaft, suction valves and nameplates. */
+import { limitOf } from '../../core/alarms/limits';
 import { idle, locks, orders } from '../../panels/lo-panel';
 import { asks } from '../../zaza3r/confirm';
 import { blend } from '../../zaza3r/library/blend';
@@ -128,6 +129,11 @@ export const LO_SCENERY: readonly Scenery[] = [
   plate(AUTO_FILTER, [0.1, 0.72], 'L.O AUTO FILTER', 'ABS 50 µ back-flush · DPAH J04'),
   plate(DUPLEX, [0, 0.95], 'L.O BY-PASS FILTER', 'NOR 50 µ · DPAH J05'),
   plate(ENGINE, [0, 2.4], 'MAN B&W 9S90ME-C9.2', '43,360 kW × 84.0 rpm · 2 × MET83MB', 1.4),
-  plate(STERN_TUBE_AT, [-1.1, 0.7], 'STERN TUBE · AFT SEAL', 'gravity head 200 L · TIAH L04 AH 60 °C'),
+  plate(
+    STERN_TUBE_AT,
+    [-1.1, 0.7],
+    'STERN TUBE · AFT SEAL',
+    `gravity head 200 L · TIAH L04 AH ${limitOf('TE 8362', 'hi')} °C`,
+  ),
   plate({ at: DRAIN_TANK.at }, [-1.15, 0.5], 'S/T L.O DRAIN TK', '5.7 m³ · LS009 → 200 L head tk'),
 ];

@@ -1,4 +1,5 @@
 /** The selectable parts of the line from the sump to the main engine. */
+import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/lo-costs';
 import { cutsOff, locks, type OilValve, orders, states } from '../../panels/lo-panel';
@@ -8,7 +9,6 @@ import { PAL } from '../../zaza3r/library/materials';
 import { filter3d } from '../../zaza3r/library/process-units.parts';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
-import { limitOf } from '../../zaza3r/live/limits';
 import type { LivePart, Of } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
 import { partsOf } from '../../zaza3r/live/shared-rows';

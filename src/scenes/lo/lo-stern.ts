@@ -1,11 +1,11 @@
 /** The selectable parts of the stern tube and its two oil circuits. Their gauges are in `lo-dials.ts`. */
+import { limitOf } from '../../core/alarms/limits';
 import { costs, cutsOff, drainLevel, idle, locks, orders, type SternValve, states } from '../../panels/stern-panel';
 import { STERN_DATA } from '../../plant/stern/stern';
 import { asks, startOrStop } from '../../zaza3r/confirm';
 import { pumpDetailed3d, valve3d } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
-import { limitOf } from '../../zaza3r/live/limits';
 import type { CardRow, LivePart } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
 import { partsOf } from '../../zaza3r/live/shared-rows';

@@ -37,7 +37,7 @@ const [ex, ey, ez] = EGB_AT.at;
 export const DIALS: readonly LivePart[] = [
   part('PT STEAM', 0.3, { at: [-1.6, HEADER.y + 0.55, HEADER.z], dial: { units: 'bar', max: 12, setpoint: 'PIC 8 · SV 9', get: ({ boiler }) => boiler.steamP, channel: 'BLR-SP', taps: 'p-header' } }),
   mounted('LT DRUM', onDrum(DIAL_AT), 12, { units: 'mm', min: -250, max: 250, setpoint: `AH +${lvlHi} / AL ${lvlLo} / trips ±${lvlHiHi}`, get: ({ boiler }) => boiler.level, channel: 'BLR-WL+, BLR-WL-' }),
-  mounted('LT CASC', [cx - 0.62, cy + 0.42, cz + CASCADE_FRONT + 0.05], 0, { units: '%', max: 100, setpoint: '≥ 15', get: ({ boiler }) => boiler.cascadeLevel, channel: 'BLR-CAS' }),
+  mounted('LT CASC', [cx - 0.62, cy + 0.42, cz + CASCADE_FRONT + 0.05], 0, { units: '%', max: 100, setpoint: '≥ {lo}', get: ({ boiler }) => boiler.cascadeLevel, channel: 'BLR-CAS' }),
   mounted('PT OIL', BURNER.dial, 20, { units: 'bar', max: 40, setpoint: `${oilPSet}`, red: [BLR_DATA.oilPHi, 40], get: ({ boiler }) => boiler.oilP, channel: 'BLR-OP' }, [['unit', dialPost(BURNER.dial[1]), [0, 0, 0]]]),
   mounted('TE EGB TUBE', [ex + 0.62, ey + 1.52, ez + EGB.r - 0.16], 42, { units: '°C', max: 1000, setpoint: `AH ${egbTubeAlarm}`, get: ({ boiler }) => boiler.egbTubeTemp, channel: 'BLR-TUBE, BLR-DRY, BLR-SOOT' }),
 ];

@@ -56,9 +56,9 @@ const { flowMinBallast, tempWarn } = BWT_DATA;
 const VALUES: readonly Tile[] = [
   { id: 'bwt-flow', channel: 'BWT-FLW', label: 'Flow FIT201-1 (min 190 bal / 100 debal)', dec: 0, warn: (v, s) => s.bwt.mode === 'BALLAST' && v > 0 && v < flowMinBallast },
   { id: 'bwt-dp', channel: 'BWT-DP', label: 'Filter Δp (backflush at 0.5)', dec: 2, warn: v => v > 0.45 },
-  { id: 'bwt-uv', channel: 'BWT-UV', label: 'UV intensity QT201-50 (warn < 550)', dec: 0, warn: (v, s) => s.bwt.lampsOn && v < 620 },
+  { id: 'bwt-uv', channel: 'BWT-UV', label: 'UV intensity QT201-50 (warn < {lo})', dec: 0, warn: (v, s) => s.bwt.lampsOn && v < 620 },
   { id: 'bwt-lp', label: 'Lamp power (power optimization)', unit: '%', dec: 0, value: s => (s.bwt.lampsOn ? s.bwt.lampPower : 0) },
-  { id: 'bwt-rt', channel: 'BWT-RT', label: 'Reactor temp (AH 55 · switch 65)', dec: 0, warn: v => v > tempWarn },
+  { id: 'bwt-rt', channel: 'BWT-RT', label: 'Reactor temp (AH {hi} · switch {shd})', dec: 0, warn: v => v > tempWarn },
   { id: 'bwt-prs', channel: 'BWT-PRS', label: 'Pressure PT201-16 (max 6.0)', dec: 2, warn: v => v > 4.5 },
   { id: 'bwt-v8', label: 'Control valve V201-8 opening', unit: '%', dec: 0, value: s => s.bwt.v8 },
   { id: 'bwt-trt', label: 'Treated water (all operations)', unit: 'm³', dec: 0, value: s => s.bwt.treated },

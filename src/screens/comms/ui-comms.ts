@@ -32,7 +32,7 @@ const VALUES: readonly Tile[] = [
   { id: 'cm-bnw',   label: 'BNWAS countdown', channel: 'COM-BNW', unit: 's', dec: 0, hit: (_, s) => s.comms.bnwas.stage, scale: [0, 720, 60, 720], value: s => (s.comms.bnwas.stage ? 0 : s.comms.bnwas.countdown), warn: v => v < 60 },
   { id: 'cm-stage', label: 'BNWAS stage (1 vis · 2 bridge · 3 cabin · 4 crew)', channel: 'COM-BNW', dec: 0, warn: v => v > 0 },
   { id: 'cm-cno',   label: 'Inmarsat-C C/No (good >35)', channel: 'COM-CNO', dec: 1, warn: v => v < 34.5 },
-  { id: 'cm-atu',   label: 'MF/HF ATU voltage (alarm 3.5)', channel: 'COM-018', dec: 1 },
+  { id: 'cm-atu',   label: 'MF/HF ATU voltage (alarm {hi})', channel: 'COM-018', dec: 1 },
 ];
 
 /** A drawing and its report as one display. */

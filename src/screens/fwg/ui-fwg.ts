@@ -27,7 +27,7 @@ const VALUES: readonly Tile[] = [
   { id: 'fwg-vac', channel: 'FWG-VAC', label: 'Shell vacuum (start ≈92 · boiling ≈85)', dec: 0, warn: (v, s) => s.fwg.ejectorPump && v < 84 },
   { id: 'fwg-temp', label: 'Evaporating temp (design 55.3)', unit: '°C', value: s => s.fwg.evapTemp },
   { id: 'fwg-jcwin', label: 'JCW to heater (design 85)', unit: '°C', value: s => s.fwg.jcwHotC, warn: (v, s) => s.fwg.jcwValve && v < 75 },
-  { id: 'fwg-sal', channel: 'FWG-SAL', label: 'Distillate salinity (alarm 10 ppm)', dec: 1, warn: v => v > 6 },
+  { id: 'fwg-sal', channel: 'FWG-SAL', label: 'Distillate salinity (alarm {hi} ppm)', dec: 1, warn: v => v > 6 },
   { id: 'fwg-flow', label: 'Distillate flow (rated 1667)', unit: 'kg/hr', dec: 0, value: s => s.fwg.distillateFlow },
   { id: 'fwg-distp', channel: 'FWG-DP', label: 'Distillate pump discharge (1.8–2.4)', dec: 2 },
   { id: 'fwg-ejin', label: 'Ejector inlet pressure (min 3)', unit: 'bar', value: s => s.fwg.ejectorInletBar, scale: [0, 6, FWG_DATA.ejectorInletMinBar, 5], warn: (v, s) => s.fwg.ejectorPump && v < 3.3 },

@@ -67,6 +67,7 @@ export interface CardRow extends Judged {
   readonly label: string;
   readonly get: Of<number | string>;
   readonly digits?: number;
+  /** Limits may follow in brackets: `bar (lo {lo})` prints that of the channel. */
   readonly unit?: string;
 }
 
@@ -74,7 +75,7 @@ export interface Dial extends Judged {
   readonly units: string;
   readonly min?: number;
   readonly max: number;
-  /** Text about the limits on the card; by default the limits of its channels. */
+  /** Text about the limits on the card; by default the limits of its channels. `{lo}` and `{hi}` stand for their figures. */
   readonly setpoint?: string;
   /** Red ranges of the scale, if neither its channels nor `setpoint` give them. Healthy readings lie outside them. */
   readonly red?: Vec2 | readonly Vec2[];
