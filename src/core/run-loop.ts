@@ -7,7 +7,7 @@ const MOST_STEPS = 600; // per frame; the rest is dropped, or the ship would sti
 const REFRESH = 100; // ms between two refreshes of the page
 const REPORTED = 5; // failures that are reported, at most
 
-export interface RunLoop {
+interface RunLoop {
   readonly ship: Ship;
   /** Called after each step, so that an exam also notices what lasts half a second at sixty times the speed. */
   stepped?(): void;
@@ -28,7 +28,7 @@ export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, start
   let refreshed = 0;
   let failures = 0;
 
-  function guarded(run: () => void): boolean {
+  function runSafely(run: () => void): boolean {
     try {
       run();
       return true;
@@ -43,7 +43,7 @@ export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, start
       sim.tick(DT);
       safety.tick(DT);
       owed -= DT;
-      if (stepped) guarded(stepped);
+      if (stepped) runSafely(stepped);
     }
     owed = Math.min(owed, DT);
   }
@@ -52,10 +52,10 @@ export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, start
     const passed = (now - last) / 1000;
     owed += (wasHidden || passed > LONGEST_FRAME ? Math.min(STALL, passed) : passed) * sim.speedFactor;
     last = now;
-    if (!guarded(step)) owed = 0;
+    if (!runSafely(step)) owed = 0;
     const since = now - refreshed;
     if (since <= REFRESH) return;
     refreshed = now;
-    guarded(() => refresh(Math.min(STALL, since / 1000)));
+    runSafely(() => refresh(Math.min(STALL, since / 1000)));
   };
 }

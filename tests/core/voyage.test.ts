@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { SNAP_CASES, verifyResumed } from '../../src/core/voyage/snap-cases';
+import { RESUME_CASES, verifyResumed } from '../../src/core/voyage/resume-cases';
 import { DROP, snap, unsnap } from '../../src/core/voyage/snapshot';
 import { resumeVoyage, type Voyage, writeVoyage } from '../../src/core/voyage/voyage';
 import { atSea, DT } from '../support/ship';
@@ -217,7 +217,7 @@ test('of several saves the newest is resumed, or an older one if it is damaged',
   expect(next.logged(/You have the watch/)).toHaveLength(1);
 });
 
-test.each(SNAP_CASES)('a ship saved in this state resumes and runs: $what', ({ set }) => {
+test.each(RESUME_CASES)('a ship saved in this state resumes and runs: $what', ({ set }) => {
   const ship = atSea();
   set(ship);
   expect(verifyResumed(reopened(ship))).toEqual([]);

@@ -1,6 +1,6 @@
 /// <reference types="vite/client" />
 import { afterAll, expect, test, vi } from 'vitest';
-import { isRed } from '../../src/core/alarms/watched';
+import { isRed } from '../../src/core/alarms/channel-reading';
 import { VERBS } from '../../src/zaza3r/confirm';
 import { redBands } from '../../src/zaza3r/library/dial-scale';
 import { pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';

@@ -18,7 +18,7 @@ const CUT_OUT: Readonly<Record<CutoutClass, (sim: Simulation) => boolean>> = {
 };
 
 /** Why a channel cannot alarm now, whatever it reads; null if it can. */
-export function restOf(
+export function inhibitReason(
   { sim, cutouts }: SafetySystem,
   { id, idx, cutout, armed, trip }: ChannelInstance,
 ): 'CUT OUT' | 'DISARMED' | null {
@@ -42,7 +42,7 @@ type PumpSystem = keyof typeof PUMPS_RUN;
 const PUMP_SYSTEMS = Object.keys(PUMPS_RUN) as PumpSystem[];
 
 /** Running time of each system's pumps, s. */
-export type ArmTimers = Record<PumpSystem, number>;
+type ArmTimers = Record<PumpSystem, number>;
 export const newArmTimers = (): ArmTimers => ({ LO: 0, JCW: 0, FO: 0, HPS: 0, CCW: 0 });
 
 export function tickArm(timers: ArmTimers, sim: Simulation, dt: number): void {

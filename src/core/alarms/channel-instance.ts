@@ -2,7 +2,7 @@ import { ENGINE } from '../../plant/kit/engine';
 import type { Channel, PerMachine } from '../../plant/kit/tables';
 import { DG_DATA } from '../../plant/power/power-tables';
 import type { AlarmEntry, AlarmKind } from './alarm-entry';
-import { restOf } from './channel-arming';
+import { inhibitReason } from './channel-arming';
 import type { SafetySystem } from './safety-system';
 
 /** A table row with one of these flags becomes one channel per machine. */
@@ -37,7 +37,7 @@ export const NO_LIMIT = Number.NaN;
 const highest = (...limits: number[]): number => Math.max(...limits.filter(limit => !Number.isNaN(limit)));
 const lowest = (...limits: number[]): number => Math.min(...limits.filter(limit => !Number.isNaN(limit)));
 
-export type ChannelState = 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED';
+type ChannelState = 'NORMAL' | 'HIGH' | 'LOW' | 'ALARM' | 'CUT OUT' | 'DISARMED' | 'NOT SCANNED';
 
 /** One monitored point of one machine: its table row and the state of its scan. */
 export class ChannelInstance {
@@ -91,11 +91,11 @@ export class ChannelInstance {
   }
 
   get state(): ChannelState {
-    return this.scanned ? (restOf(this.safety, this) ?? this.level) : 'NOT SCANNED';
+    return this.scanned ? (inhibitReason(this.safety, this) ?? this.level) : 'NOT SCANNED';
   }
 
   /** Between these two readings, both excluded, no alarm and no delay can start. */
-  quiet(): [from: number, to: number] {
+  quietRange(): [from: number, to: number] {
     const { devHi, devSld = NO_LIMIT, sld = NO_LIMIT, sldLo = NO_LIMIT, shd = NO_LIMIT, shdLo = NO_LIMIT } = this.def;
     if (this.contact) return [-1, 1];
     if (devHi) return [-lowest(devHi, devSld), lowest(devHi, devSld)];
@@ -106,7 +106,7 @@ export class ChannelInstance {
    * Marks the delay of an active alarm as passed. Otherwise it would run again on a resumed ship, and until then the
    * cause would seem to have gone.
    */
-  confirmed(kind: AlarmKind): void {
+  markConfirmed(kind: AlarmKind): void {
     const { contact, deviation, measured, slowdown, shutdownContact, shutdownLow } = CONFIRM;
     if (this.contact) {
       this.timer = Math.max(this.timer, kind === 'SLD' ? slowdown : kind === 'SHD' ? shutdownContact : contact);

@@ -1,7 +1,7 @@
 /** Alarm limits for texts and instrument faces, so that no figure of an alarm channel is typed a second time. */
 import type { Channel } from '../../plant/kit/tables';
 import { ALL_CHANNELS } from '../systems';
-import { decimalsOf } from './watched';
+import { decimalsOf } from './channel-reading';
 
 /** The rows of these channels: "PT 8108, PT 8109", "TE 8117 #2". */
 export const channelRows = (codes: string): Channel[] =>

@@ -1,4 +1,4 @@
-import { shortestTurn } from '../../base/angles';
+import { shortestTurn, wrap180 } from '../../base/angles';
 import type { Simulation } from '../simulation';
 import type { Timing } from './mecs';
 
@@ -7,23 +7,20 @@ import type { Timing } from './mecs';
  * cylinder's local angle runs from -180 to 180 degrees after its own top dead centre.
  */
 
-/** Length of the connecting rod in crank radii. The longer the rod, the closer the motion comes to a sine. */
-export const ROD = 150 / 62;
+/** Length of the connecting rod, in crank radii. The longer the rod, the closer the motion comes to a sine. */
+export const ROD_RATIO = 150 / 62;
 
 /** Local angle, at crank angle `crank`, of the cylinder whose top dead centre lies at `tdcAbs`. */
 export const localOf = (crank: number, tdcAbs: number): number => shortestTurn(tdcAbs, crank);
 
-/** The same angle, from -180 to just below 180 degrees. */
-export const wrapped = (angle: number): number => shortestTurn(0, angle);
-
 /** Degrees that the shaft turns in so many seconds of real time, negative astern. */
-export const turned = ({ rpm, direction }: Pick<Simulation, 'rpm' | 'direction'>, seconds: number): number =>
+export const degreesTurned = ({ rpm, direction }: Pick<Simulation, 'rpm' | 'direction'>, seconds: number): number =>
   (direction < 0 ? -1 : 1) * Math.abs(rpm) * 6 * seconds;
 
 /** How far the crosshead stands below top dead centre, as a share of the stroke: 61 % at a quarter turn. */
-export function descent(angle: number): number {
+export function crossheadDescent(angle: number): number {
   const a = (angle * Math.PI) / 180;
-  return (1 - Math.cos(a) + ROD - Math.sqrt(ROD * ROD - Math.sin(a) ** 2)) / 2;
+  return (1 - Math.cos(a) + ROD_RATIO - Math.sqrt(ROD_RATIO * ROD_RATIO - Math.sin(a) ** 2)) / 2;
 }
 
 /** Half a sine wave between two angles: from 0 up to 1 and back. */
@@ -32,24 +29,25 @@ export const pulse = (x: number, a: number, b: number): number =>
 
 /* ---- what happens in a cylinder at a local angle ---- */
 
-export const injecting = (angle: number, { firing, soi, eoi }: Timing): boolean =>
+/** True while fuel is injected. */
+export const isInjecting = (angle: number, { firing, soi, eoi }: Timing): boolean =>
   firing && angle >= soi && angle <= eoi;
 
 /** True while starting air is admitted. */
-export const piloted = (angle: number, { piloting, pilotOpen, pilotClose }: Timing): boolean =>
+export const isStartValveOpen = (angle: number, { piloting, pilotOpen, pilotClose }: Timing): boolean =>
   piloting && angle >= pilotOpen && angle <= pilotClose;
 
-/** Open alike on both sides of bottom dead centre, since the piston itself uncovers the scavenge ports. */
-export const portsOpen = (angle: number, { spo }: Timing): boolean => Math.abs(angle) >= spo;
+/** The ports open and close equally far from bottom dead centre, since the piston itself uncovers them. */
+export const areScavengePortsOpen = (angle: number, { spo }: Timing): boolean => Math.abs(angle) >= spo;
 
 /** Local angles at which injection begins and exhaust valve and scavenge ports open and close. */
 export const eventAngles = ({ soi, evo, evc, spo, spc }: Timing) => ({
-  SOI: wrapped(soi),
-  EVO: wrapped(evo),
-  EVC: wrapped(evc),
-  SPO: wrapped(spo),
-  SPC: wrapped(spc),
+  SOI: wrap180(soi),
+  EVO: wrap180(evo),
+  EVC: wrap180(evc),
+  SPO: wrap180(spo),
+  SPC: wrap180(spc),
 });
 
 /** Top of a pressure scale in bar, with a little room above the highest pressure. */
-export const pressureTop = ({ pmax, pcomp }: Timing): number => 1.12 * Math.max(pmax, pcomp, 60);
+export const pressureScaleTop = ({ pmax, pcomp }: Timing): number => 1.12 * Math.max(pmax, pcomp, 60);

@@ -1,12 +1,12 @@
 import { ENGINE } from '../../plant/kit/engine';
 import { type Refusal, refuses } from '../../plant/kit/refusals';
 import type { Simulation } from '../simulation';
-import { holdStart, jcwTooCold, startBlockings } from './engine-interlocks';
-import { resetSlowdown } from './engine-latches';
+import { holdBlockedStart, jcwTooCold, startBlockings } from './engine-interlocks';
+import { resetSlowdown } from './engine-protection';
 import { beginReversing, REVERSING, warnOfBlockedStart } from './engine-reversing';
 import { selectDirection } from './engine-sequence';
 import { shaftSense } from './engine-shaft';
-import { coastsAfterReset, isUnderWay } from './engine-stopping';
+import { coastsAfterReset, isStartingOrRunning } from './engine-stopping';
 import { TELEGRAPH } from './engine-tables';
 
 /** Carries out a telegraph order: it starts, stops or reverses the engine or changes its speed. */
@@ -54,7 +54,7 @@ export function setTelegraph(sim: Simulation, id: string): void {
 
 const NO_START: readonly Refusal<Simulation>[] = [
   [
-    s => isUnderWay(s) || s.state === 'REVERSING' || coastsAfterReset(s),
+    s => isStartingOrRunning(s) || s.state === 'REVERSING' || coastsAfterReset(s),
     'START ignored — a start is taken only in STAND-BY or while the engine is stopping',
   ],
   [s => s.state !== 'FWE' && s.speedSet === 0, 'START ignored — the telegraph stands at STOP, so no speed is ordered'],
@@ -63,7 +63,7 @@ const NO_START: readonly Refusal<Simulation>[] = [
 /** Returns true if a start sequence has begun. */
 export function requestStart(sim: Simulation): boolean {
   if (refuses(sim, NO_START)) return false;
-  if (holdStart(sim)) return false;
+  if (holdBlockedStart(sim)) return false;
   sim.startOrderPending = false;
   sim._plantStopped = false;
   if (jcwTooCold(sim)) {
@@ -88,7 +88,7 @@ export function requestStart(sim: Simulation): boolean {
 export function requestStop(sim: Simulation): void {
   sim.startOrderPending = false;
   sim._plantStopped = false; // even if the plant has stopped the engine, the stop is now ordered
-  if (!isUnderWay(sim)) return;
+  if (!isStartingOrRunning(sim)) return;
   sim.state = 'STOPPING';
   sim.log('STOP order — fuel cut', 'order');
 }

@@ -1,9 +1,9 @@
 import { lag } from '../../base/maths';
 import type { Simulation } from '../simulation';
-import { holdStart, ignites } from './engine-interlocks';
+import { fuelIgnites, holdBlockedStart } from './engine-interlocks';
 import { tickReversing } from './engine-reversing';
-import { shaftSense, turnAt } from './engine-shaft';
-import { standBy } from './engine-stopping';
+import { setShaftSpeed, shaftSense } from './engine-shaft';
+import { returnToStandby } from './engine-stopping';
 
 /** Slow turn, air run and fuel admission. Speeds in rpm, times in s. */
 const START = {
@@ -29,7 +29,7 @@ export function selectDirection(sim: Simulation): void {
 /** Aborts a start if the main starting valve has been blocked meanwhile. Returns true if it has. */
 function abortIfBlocked(sim: Simulation): boolean {
   if (sim.mainStartValveService) return false;
-  standBy(sim);
+  returnToStandby(sim);
   sim.log('START FAILED — main starting valve blocked', 'alarm');
   return true;
 }
@@ -38,18 +38,18 @@ function slowTurn(sim: Simulation, dt: number): void {
   const { rpm, tau, lasts } = START.slowTurn;
   if (abortIfBlocked(sim)) return;
   sim.startTimer += dt;
-  turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
+  setShaftSpeed(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
   if (sim.startTimer <= lasts) return;
   sim.slowTurnDone = true;
   sim.lastTurnedAt = sim.t;
   if (sim.startPhase === 'SLOWTURN_MANUAL') {
-    standBy(sim);
+    returnToStandby(sim);
     sim.log('Slow turning completed — no fluid in cylinders. Back to STAND-BY');
     return;
   }
   // Start conditions may have failed meanwhile: without oil, for example, the engine must not be fired.
-  if (holdStart(sim)) {
-    standBy(sim);
+  if (holdBlockedStart(sim)) {
+    returnToStandby(sim);
     return;
   }
   selectDirection(sim); // the telegraph may have been reversed since the slow turn began
@@ -63,17 +63,17 @@ function airRun(sim: Simulation, dt: number): void {
   if (abortIfBlocked(sim)) return;
   sim.startTimer += dt;
   if (sim.air.startAirPressure < minAir) {
-    standBy(sim);
+    returnToStandby(sim);
     sim.log('START FAILED — starting air pressure exhausted', 'alarm');
     return;
   }
-  turnAt(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
+  setShaftSpeed(sim, lag(Math.abs(sim.rpm), rpm, tau, dt));
   if (Math.abs(sim.rpm) > ignition) {
     sim.state = 'STARTING';
     sim.startTimer = 0;
     sim.log('Ignition speed reached — FUEL ON');
   } else if (sim.startTimer > timeout) {
-    standBy(sim);
+    returnToStandby(sim);
     sim.log('START FAILED — engine did not reach ignition speed (check start valves)', 'alarm');
   }
 }
@@ -82,8 +82,8 @@ function admitFuel(sim: Simulation, dt: number): void {
   const { rpm, share, tau, governor, index, indexTau, timeout } = START.fuel;
   sim.startTimer += dt;
   sim.fuelIndex = lag(sim.fuelIndex, index, indexTau, dt);
-  if (ignites(sim)) {
-    turnAt(sim, lag(Math.abs(sim.rpm), Math.max(share * sim.speedSet, rpm), tau, dt));
+  if (fuelIgnites(sim)) {
+    setShaftSpeed(sim, lag(Math.abs(sim.rpm), Math.max(share * sim.speedSet, rpm), tau, dt));
     if (Math.abs(sim.rpm) < governor) return;
     sim.state = 'RUNNING';
     sim.startPhase = null;

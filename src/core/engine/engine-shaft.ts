@@ -28,7 +28,7 @@ const SHAFT = {
 export const shaftSense = (sim: Simulation): number => Math.sign(sim.rpm) || sim.direction || 1;
 
 /** Sets the shaft speed. `speed` has no sign: the direction is the one chosen at the last start. */
-export function turnAt(sim: Simulation, speed: number): void {
+export function setShaftSpeed(sim: Simulation, speed: number): void {
   sim.rpm = speed * (sim.direction || 1);
 }
 
@@ -66,7 +66,7 @@ export function tickShaft(sim: Simulation, dt: number): void {
     const propeller = (speed / ENGINE.smcrRpm) ** 2;
     const fuel = (sim.fuelIndex / 100) * SHAFT.torquePerIndex * sim.mecs.torqueFactor();
     const gain = running ? SHAFT.acceleration * (fuel - propeller) : -(SHAFT.drag * propeller + SHAFT.friction);
-    turnAt(sim, clamp(speed + gain * dt, 0, SHAFT.maxRpm));
+    setShaftSpeed(sim, clamp(speed + gain * dt, 0, SHAFT.maxRpm));
     if (!running && Math.abs(sim.rpm) < SHAFT.rest) comeToRest(sim);
   }
   if (Math.abs(sim.rpm) > SHAFT.turned) sim.lastTurnedAt = sim.t;

@@ -46,7 +46,6 @@ export const newMisc = () => ({
 
 export const newTurbochargers = () =>
   Array.from({ length: ENGINE.turbochargers }, () => ({ rpm: 0, exhInTemp: 30, exhOutTemp: 30, loOutTemp: 35 })); // °C
-export type Turbocharger = ReturnType<typeof newTurbochargers>[number];
 
 /** °C by which the exhaust of each cylinder is hotter or cooler than the mean: no two burn alike. */
 const TRIM = [3, -4, 6, -2, 5, -6, 2, -3, 4] as const;

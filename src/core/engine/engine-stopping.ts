@@ -4,11 +4,11 @@ import { TELEGRAPH } from './engine-tables';
 const MIN_FUEL_PRESSURE = 4; // bar in the booster rail
 
 /** True while the engine is starting or running. */
-export const isUnderWay = ({ state }: Simulation): boolean =>
+export const isStartingOrRunning = ({ state }: Simulation): boolean =>
   state === 'RUNNING' || state === 'STARTING' || state === 'AIRRUN' || state === 'SLOWTURN';
 
 /** Ends a sequence: shaft at rest, no start in progress, ready for the telegraph. */
-export function standBy(sim: Simulation): void {
+export function returnToStandby(sim: Simulation): void {
   sim.state = 'STANDBY';
   sim.startPhase = null;
   sim.rpm = 0;
@@ -18,7 +18,7 @@ export function standBy(sim: Simulation): void {
 export function comeToRest(sim: Simulation): void {
   sim.rpm = 0;
   if (sim.state !== 'STOPPING') return; // a shut-down must be reset first
-  standBy(sim);
+  returnToStandby(sim);
   if (sim._plantStopped) {
     sim._plantStopped = false;
     const order = TELEGRAPH.find(row => row.id === sim.telegraph)?.label ?? sim.telegraph;
@@ -34,7 +34,7 @@ export function comeToRest(sim: Simulation): void {
 /** Stops an engine that has lost its fuel or its governor. Only a new order starts it again. */
 export function guardRunning(sim: Simulation): void {
   const fuelLost = sim.state === 'RUNNING' && sim.fo.pressure < MIN_FUEL_PRESSURE;
-  const governorLost = sim.mecs.ecusDead && (isUnderWay(sim) || sim.state === 'REVERSING');
+  const governorLost = sim.mecs.ecusDead && (isStartingOrRunning(sim) || sim.state === 'REVERSING');
   if (!fuelLost && !governorLost) return;
   if (fuelLost) sim.log('Fuel supply pressure lost — engine stopping', 'alarm');
   sim.startOrderPending = false;
@@ -48,6 +48,6 @@ export const coastsAfterReset = ({ state, shutdownActive }: Simulation): boolean
 
 export function returnFromShutdown(sim: Simulation): void {
   if (!coastsAfterReset(sim) || Math.abs(sim.rpm) >= 1) return;
-  standBy(sim);
+  returnToStandby(sim);
   sim.log('Engine stopped — ECS back in STAND-BY after safety reset');
 }

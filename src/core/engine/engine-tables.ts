@@ -1,4 +1,4 @@
-export interface TelegraphOrder {
+interface TelegraphOrder {
   readonly id: string;
   readonly label: string;
   readonly rpm: number; // without sign

@@ -5,15 +5,15 @@ const FIRING_RISE = 14; // degrees after top dead centre to the highest pressure
 const BLOWDOWN = 16; // degrees from exhaust opening until the cylinder is empty
 
 /** Local angle at which the exhaust valve closes, before top dead centre. */
-const shuts = (timing: Pick<Timing, 'evc'>): number => timing.evc - 360;
+const exhaustClosesAt = (timing: Pick<Timing, 'evc'>): number => timing.evc - 360;
 
 /** A trapezoid: 1 from `a` to `b`, rising and falling over `ramp` on either side. */
-const shape = (angle: number, a: number, b: number, ramp: number): number =>
+const trapezoid = (angle: number, a: number, b: number, ramp: number): number =>
   clamp(Math.min(angle - (a - ramp), b + ramp - angle) / ramp, 0, 1);
 
 /** Pressure above scavenge air before top dead centre, bar. */
 function compressed(angle: number, timing: Timing, scavenge: number): number {
-  const closed = shuts(timing);
+  const closed = exhaustClosesAt(timing);
   return Math.max(timing.pcomp - scavenge, 0) * Math.max(0, 1 - angle / closed) ** 2.4;
 }
 
@@ -42,9 +42,9 @@ function pressureAt(angle: number, timing: Timing): number {
 /** Order to the injection and exhaust actuator: positive for fuel or starting air, negative for an open exhaust valve. */
 function fivaAt(angle: number, timing: Timing): number {
   let order = 0;
-  if (timing.firing) order += shape(angle, timing.soi, timing.eoi, 2);
-  if (timing.piloting) order += 0.5 * shape(angle, timing.pilotOpen, timing.pilotClose, 3);
-  if (angle > timing.evo - 4 || angle < shuts(timing)) order -= 0.7;
+  if (timing.firing) order += trapezoid(angle, timing.soi, timing.eoi, 2);
+  if (timing.piloting) order += 0.5 * trapezoid(angle, timing.pilotOpen, timing.pilotClose, 3);
+  if (angle > timing.evo - 4 || angle < exhaustClosesAt(timing)) order -= 0.7;
   return order;
 }
 
@@ -60,7 +60,7 @@ function plungerAt(angle: number, timing: Timing): number {
 /** Lift of the exhaust valve, 0 to 1. */
 function liftAt(angle: number, timing: Pick<Timing, 'evo' | 'evc'>): number {
   if (angle >= timing.evo) return Math.min((angle - timing.evo) / 12, 1);
-  return clamp((shuts(timing) - angle) / 14, 0, 1);
+  return clamp((exhaustClosesAt(timing) - angle) / 14, 0, 1);
 }
 
 /**

@@ -14,7 +14,7 @@ const BEYOND = 1e13;
 /** Fields that refer to the ship or to constant tables. They are not saved. */
 const LINKS = ['sim', 'def'];
 
-export const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+export const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /**
  * Copies a ship's state as plain data. Functions, and objects that were copied before, are left out; a list with such
@@ -23,7 +23,7 @@ export const isFields = (value: unknown): value is Fields => typeof value === 'o
 export function snap(value: unknown, met = new Set<unknown>(), depth = 0, listed = false): unknown {
   if (depth > DEPTH || value === null || ['number', 'string', 'boolean'].includes(typeof value)) return value;
   if (typeof value === 'function') return DROP;
-  if (!isFields(value)) return undefined;
+  if (!isObject(value)) return undefined;
   if (met.has(value)) return DROP;
   met.add(value);
   if (Array.isArray(value)) {
@@ -49,9 +49,9 @@ const IDENTITIES = ['id', 'no', 'addr', 'name'];
  * save. Where nothing identifies the machines, they are in the order of their numbers.
  */
 function elementFor(live: unknown, saved: Fields, index: string): unknown {
-  const identity = isFields(live) && IDENTITIES.find(field => field in live);
+  const identity = isObject(live) && IDENTITIES.find(field => field in live);
   if (!identity) return saved[index];
-  const rows = Object.values(saved).filter(isFields);
+  const rows = Object.values(saved).filter(isObject);
   return rows.some(row => identity in row) ? rows.find(row => row[identity] === live[identity]) : saved[index];
 }
 
@@ -61,14 +61,14 @@ function elementFor(live: unknown, saved: Fields, index: string): unknown {
  * machines behind them are restored first.
  */
 export function unsnap(live: unknown, saved: unknown, depth = 0): void {
-  if (depth > DEPTH || !isFields(live) || !isFields(saved)) return;
+  if (depth > DEPTH || !isObject(live) || !isObject(saved)) return;
   const isList = Array.isArray(live);
   const keys = isList ? Object.keys(live) : Object.keys(saved).filter(key => key !== '__proto__');
   for (const key of keys) {
     const old = live[key];
     const value = isList ? elementFor(old, saved, key) : saved[key];
     if (value === undefined) continue; // the save does not have this element
-    if (isFields(old) && isFields(value)) {
+    if (isObject(old) && isObject(value)) {
       if (Array.isArray(old) === Array.isArray(value)) unsnap(old, value, depth + 1);
     } else if (fits(old, value)) {
       live[key] = value;

@@ -34,11 +34,14 @@ export function writeVoyage({ sim, safety }: Ship, when: number, staged: boolean
   return JSON.stringify(voyage);
 }
 
-/** Resumes the newest usable save and returns true. If there is none, puts the ship to sea. */
+/**
+ * Resumes the newest usable save and returns true. If there is none, or the newest was made during an exam or a lesson, puts
+ * the ship to sea.
+ */
 export function resumeVoyage(ship: Ship, texts: readonly (string | null)[], now: number): boolean {
   const saved = texts.map(readVoyage).filter(voyage => voyage !== null);
   const newest = saved.filter(({ when }) => now - when < KEEP).sort((a, b) => b.when - a.when);
-  const voyage = newest[0]?.exam ? undefined : newest.find(isSeaworthy);
+  const voyage = newest[0]?.exam ? undefined : newest.find(isUsable);
   if (voyage) {
     restore(ship, voyage);
     return true;
@@ -58,7 +61,7 @@ function readVoyage(text: string | null): Voyage | null {
 }
 
 /** Tries a save on a ship of its own, so that a damaged one never affects the real ship. */
-function isSeaworthy(voyage: Voyage): boolean {
+function isUsable(voyage: Voyage): boolean {
   try {
     const sim = new Simulation();
     const safety = new SafetySystem(sim);

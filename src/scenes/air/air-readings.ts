@@ -1,6 +1,6 @@
 /** Current readings on the cards of the starting-air room. */
 import { fmt as n } from '../../base/format';
-import { admitsAir } from '../../core/engine/engine-reversing';
+import { admitsStartAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
 import { delivers } from '../../panels/air-lines';
 import { type AirMachine, airMachine, airUnitState, starterTripped, states } from '../../panels/air-panel';
@@ -82,7 +82,7 @@ export const onHeader = ({ air }: Simulation): number => air.recv.filter((_, i) 
 export const engineReading: Of<Reading> = ship => {
   const receivers = onHeader(ship);
   return {
-    value: admitsAir(ship) ? `AIR ADMISSION — ${ship.state}` : '—',
+    value: admitsStartAir(ship) ? `AIR ADMISSION — ${ship.state}` : '—',
     set: `header ${n(ship.air.startAirPressure)} bar · main starting v/v ${ship.mainStartValveService ? 'SERVICE' : 'BLOCKED'} · ${receivers} receiver(s) on the header${receivers ? '' : ' — ME CANNOT START'}`,
     alarm: !receivers,
   };

@@ -5,7 +5,7 @@
 
 import { fmt } from '../../base/format';
 import type { Bilingual } from '../../base/language';
-import { decimalsOf } from '../../core/alarms/watched';
+import { decimalsOf } from '../../core/alarms/channel-reading';
 import { ALL_CHANNELS } from '../../core/systems';
 import type { Channel } from '../../plant/kit/tables';
 import type { Vec3 } from '../../zaza3r/library/shapes';

@@ -1,4 +1,4 @@
-import { admitsAir } from '../../core/engine/engine-reversing';
+import { admitsStartAir } from '../../core/engine/engine-reversing';
 import { costs } from '../../panels/air-costs';
 import * as air from '../../panels/air-panel';
 import { fmt, oneClassOf } from '../kit/dom';
@@ -136,7 +136,7 @@ function consumers(m: AirMimic): void {
     text: [
       'ME 9S90ME —',
       '9 CYL START V/V · SLOW TURN',
-      { id: 'air-eng', text: s => (admitsAir(s) ? `AIR ADMISSION — ${s.state}` : '—'), look: 'lbl lit' },
+      { id: 'air-eng', text: s => (admitsStartAir(s) ? `AIR ADMISSION — ${s.state}` : '—'), look: 'lbl lit' },
     ],
   });
 }

@@ -1,4 +1,4 @@
-import { eventAngles, localOf, pressureTop } from '../../core/engine/crank-angle';
+import { eventAngles, localOf, pressureScaleTop } from '../../core/engine/crank-angle';
 import type { Mecs, Timing } from '../../core/engine/mecs';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
 import { TRACES } from '../../core/engine/mecs-traces';
@@ -167,7 +167,7 @@ function trace(plot: Plot, y: (angle: number) => number, ink: string, width: num
 function pressures(plot: Plot, chosen: Timing, mecs: Mecs, { sel, all }: EcsState): void {
   const { top, pressureFoot, left } = plot;
   const others = all ? Array.from({ length: ENGINE.cylinders }, (_, i) => mecs.timing(i)) : [];
-  const scale = Math.max(...[chosen, ...others].map(pressureTop)); // the highest curve sets the scale, so that none leaves the plot
+  const scale = Math.max(...[chosen, ...others].map(pressureScaleTop)); // the highest curve sets the scale, so that none leaves the plot
   const y = (bar: number): number => pressureFoot - (bar / scale) * (pressureFoot - top);
   for (const share of [0, 0.45, 0.9]) {
     write(plot, String(Math.round(scale * share)), left - 6, y(scale * share) + 3.5, INK.text, 'right');

@@ -1,4 +1,5 @@
-import { injecting, piloted, turned, wrapped } from '../../core/engine/crank-angle';
+import { wrap180 } from '../../base/angles';
+import { degreesTurned, isInjecting, isStartValveOpen } from '../../core/engine/crank-angle';
 import type { Timing } from '../../core/engine/mecs';
 import { TRACES } from '../../core/engine/mecs-traces';
 import type { Simulation } from '../../core/simulation';
@@ -26,7 +27,7 @@ export class HcuMotion {
 
   step(sim: Simulation, unit: number, seconds: number): void {
     const timing = sim.mecs.timing(unit);
-    this.theta = wrapped(this.theta + turned(sim, seconds) / this.slow);
+    this.theta = wrap180(this.theta + degreesTurned(sim, seconds) / this.slow);
     const { theta, pose } = this;
     const order = TRACES.fivaAt(theta, timing);
     const lift = TRACES.liftAt(theta, timing);
@@ -34,7 +35,7 @@ export class HcuMotion {
     pose.plungerY = AT_REST.plungerY + TRAVEL.plunger * TRACES.plungerAt(theta, timing);
     pose.discY = AT_REST.discY - TRAVEL.valve * lift;
     pose.spindleY = AT_REST.spindleY - TRAVEL.valve * lift;
-    pose.sprays = injecting(theta, timing);
+    pose.sprays = isInjecting(theta, timing);
     this.flow(sim, unit, timing, order, lift);
     this.line = this.say(sim, timing, unit + 1);
   }
@@ -44,7 +45,7 @@ export class HcuMotion {
     const { state, rpm, hps, cylLo, jcw } = sim;
     const { firing, ccuDead, evo } = timing;
     const powered = state !== 'FWE';
-    const pilots = piloted(theta, timing);
+    const pilots = isStartValveOpen(theta, timing);
     const rail = hps.pressure > RAIL_UP;
     const oils = cylLo.flow > 0 && !ccuDead; // a cylinder that is cut out still needs its oil
     Object.assign(flowing, {

@@ -1,4 +1,5 @@
-import { turned, wrapped } from '../../core/engine/crank-angle';
+import { wrap180 } from '../../base/angles';
+import { degreesTurned } from '../../core/engine/crank-angle';
 import type { Timing } from '../../core/engine/mecs';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
 import type { Simulation } from '../../core/simulation';
@@ -96,7 +97,7 @@ export function scopeTab(host: HTMLElement, ui: UI, state: EcsState, open: (key:
     read(now);
   }
   function frame(now: Simulation, seconds: number): void {
-    if (!state.frozen) state.theta = wrapped(state.theta + turned(now, seconds));
+    if (!state.frozen) state.theta = wrap180(state.theta + degreesTurned(now, seconds));
     drawScope(canvas, now, state);
   }
   const paint = (): void => {

@@ -1,4 +1,4 @@
-import { descent, localOf, pulse } from '../../core/engine/crank-angle';
+import { crossheadDescent, localOf, pulse } from '../../core/engine/crank-angle';
 import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
@@ -203,7 +203,7 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
   moving.push((_, crank) => {
     const timing = TC[i];
     const angle = localOf(crank, timing.tdcAbs);
-    const down = STROKE * descent(angle);
+    const down = STROKE * crossheadDescent(angle);
     const pin = THROW * Math.cos((angle * Math.PI) / 180);
     slide(`translate(0 ${round(down * P.scale)})`);
     follow(`translate(0 ${round(-pin * P.scale)})`);

@@ -1,4 +1,4 @@
-import { descent, ROD } from '../../core/engine/crank-angle';
+import { crossheadDescent, ROD_RATIO } from '../../core/engine/crank-angle';
 import { ENGINE } from '../../plant/kit/engine';
 
 /**
@@ -8,7 +8,7 @@ import { ENGINE } from '../../plant/kit/engine';
 export const BORE = ENGINE.bore / 1000;
 export const STROKE = ENGINE.stroke / 1000;
 export const THROW = STROKE / 2;
-export const ROD_LENGTH = THROW * ROD;
+export const ROD_LENGTH = THROW * ROD_RATIO;
 export const PITCH = 1.6; // from cylinder to cylinder
 
 const CROSSHEAD = THROW + ROD_LENGTH; // height of its pin at top dead centre
@@ -27,7 +27,7 @@ export const HEIGHT = {
 /** Degrees after top dead centre at which the piston uncovers the ports. */
 const PORTS_AT = 140;
 export const PORTS = {
-  top: HEIGHT.crown - STROKE * descent(PORTS_AT),
+  top: HEIGHT.crown - STROKE * crossheadDescent(PORTS_AT),
   foot: HEIGHT.crown - STROKE,
 } as const;
 

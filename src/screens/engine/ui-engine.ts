@@ -1,6 +1,6 @@
 import { wrap360 } from '../../base/angles';
 import './engine.css';
-import { turned } from '../../core/engine/crank-angle';
+import { degreesTurned } from '../../core/engine/crank-angle';
 import { TELEGRAPH } from '../../core/engine/engine-tables';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
 import type { Simulation } from '../../core/simulation';
@@ -313,7 +313,7 @@ export function buildEngineScreen(ui: UI, section: HTMLElement): Refresh {
   const wake = animated(
     () => section.classList.contains('active'),
     seconds => {
-      watch.crank = wrap360(watch.crank + turned(ui.sim, inMotion(seconds)));
+      watch.crank = wrap360(watch.crank + degreesTurned(ui.sim, inMotion(seconds)));
       for (const move of links.moving) move(ui.sim, watch.crank);
     },
   );

@@ -1,5 +1,5 @@
 import './operation.css';
-import { cancelledSlowdown } from '../../core/alarms/latches';
+import { cancelledSlowdownCause } from '../../core/alarms/protection-causes';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { coastsAfterReset } from '../../core/engine/engine-stopping';
 import { interlockText } from '../../core/engine/engine-tables';
@@ -130,7 +130,7 @@ function safetyLines(sim: Simulation, { alarms }: SafetySystem): Line[] {
       : 'cause still PRESENT; it must clear before the slow down can be reset.';
     lines.push(['SLOW DOWN (LATCHED): ', 'warn', `${code} ${text}`, ` — ${next}`]);
   }
-  const cancelled = cancelledSlowdown(sim, alarms);
+  const cancelled = cancelledSlowdownCause(sim, alarms);
   if (cancelled) {
     lines.push([
       'SLOW DOWN REQUEST (cancelled): ',

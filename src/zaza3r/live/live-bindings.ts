@@ -1,5 +1,5 @@
 /** Connects the machines of a room to the plant: each binding reads one value and updates the picture when it has changed. */
-import { isRed } from '../../core/alarms/watched';
+import { isRed } from '../../core/alarms/channel-reading';
 import { attempt } from '../attempt';
 import type { Binder, Binding } from '../binder';
 import { setGauge } from '../library/gauge-reading';

@@ -1,5 +1,5 @@
 /** Reads what a room shows from its machines, not from the plant, so that tests can compare it with the 2D drawing. */
-import { isRed } from '../../core/alarms/watched';
+import { isRed } from '../../core/alarms/channel-reading';
 import { attempt } from '../attempt';
 import { shownShare } from '../library/gauge-reading';
 import type { Machine } from '../library/machine';

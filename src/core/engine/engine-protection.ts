@@ -6,7 +6,7 @@ import { TELEGRAPH } from './engine-tables';
 /** Separates the code of a table row from the number of the machine. */
 const ON_MACHINE = ' #';
 /** True if two causes come from the same table row. */
-export const alike = (a: string, b: string): boolean => a.split(ON_MACHINE)[0] === b.split(ON_MACHINE)[0];
+export const isSameRow = (a: string, b: string): boolean => a.split(ON_MACHINE)[0] === b.split(ON_MACHINE)[0];
 
 /**
  * Shuts the engine down. The first cause is latched until the operator resets it; the safety system decides when it

@@ -1,7 +1,7 @@
 import type { Ship } from '../ship';
 
 /** A state of the ship that is hard to save and resume. The self-test resumes a ship from each. */
-export interface SnapCase {
+interface ResumeCase {
   readonly id: string;
   readonly what: string;
   set(ship: Ship): void;
@@ -10,7 +10,7 @@ export interface SnapCase {
 const STEP = 0.2; // s, the same step as on the page
 const SURVIVE = 150; // steps: 30 s of plant time
 
-export const SNAP_CASES: readonly SnapCase[] = [
+export const RESUME_CASES: readonly ResumeCase[] = [
   { id: 'sea-baseline', what: 'ordinary seagoing plant (control case)', set: () => {} },
   {
     id: 'blackout-dark',
@@ -61,12 +61,12 @@ export const SNAP_CASES: readonly SnapCase[] = [
       const { lo, jcw, fo } = ship.sim;
       lo.pump1 = lo.pump2 = jcw.pump1 = jcw.pump2 = false;
       fo.supplyPump = fo.circPump = false;
-      step(ship, 120);
+      runSteps(ship, 120);
     },
   },
 ];
 
-export function step({ sim, safety }: Ship, steps: number): void {
+export function runSteps({ sim, safety }: Ship, steps: number): void {
   for (; steps > 0; steps--) {
     sim.tick(STEP);
     safety.tick(STEP);
@@ -84,7 +84,7 @@ export function verifyResumed(ship: Ship): string[] {
   const from = sim.t;
   for (let tick = 1; tick <= SURVIVE; tick++) {
     try {
-      step(ship, 1);
+      runSteps(ship, 1);
     } catch (error) {
       const at = `tick ${tick} of ${SURVIVE} (${(tick * STEP).toFixed(1)} s in)`;
       wrong.push(`THREW while ticking — ${at}: ${(error as Error).message}`);
