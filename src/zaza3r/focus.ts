@@ -15,7 +15,7 @@ import {
 } from 'three';
 import { clamp } from '../base/maths';
 import type { Engine } from './core';
-import { DROP, PAGE_FONT } from './library/label-atlas';
+import { FONT_DROP, PAGE_FONT } from './library/label-atlas';
 import type { Vec2, Vec3 } from './library/shapes';
 import type { OrbitControls, Pose } from './orbit-controls';
 
@@ -205,7 +205,7 @@ export class PointerLabel {
     pen.textAlign = 'center';
     pen.textBaseline = 'middle';
     pen.fillStyle = '#ffd98a';
-    pen.fillText(String(text), width / 2, height / 2 + DROP * font, room);
+    pen.fillText(String(text), width / 2, height / 2 + FONT_DROP * font, room);
     this.texture.needsUpdate = true;
   }
 }

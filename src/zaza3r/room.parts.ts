@@ -1,5 +1,5 @@
 /** What every room has: bulkheads, decks with their railings and stairs, and the marks on the floor. */
-import { rounded } from './library/outlines';
+import { roundedRectangle } from './library/outlines';
 import type { Parts } from './library/parts';
 
 const STIFFENER = 0.75; // m between stiffeners
@@ -130,5 +130,5 @@ export const compass = (reader: 1 | -1): Parts => {
 
 /** A framed board on a bulkhead. */
 export const board = (w: number, h: number): Parts => [
-  ['plate', [rounded(w / 2 + 0.04, h / 2 + 0.04, 0.03), 0.03], [0, 0, 0.015], 'cast'],
+  ['plate', [roundedRectangle(w / 2 + 0.04, h / 2 + 0.04, 0.03), 0.03], [0, 0, 0.015], 'cast'],
 ];

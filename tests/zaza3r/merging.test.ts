@@ -44,7 +44,7 @@ test('a room of pumps and valves is one mesh for each paint, and every machine k
 
 test('a static pump costs no draw call of its own', () => {
   const { press } = workshop();
-  expect(press.stand(pump3d({ static: true })).limbs.size).toBe(0);
+  expect(press.stand(pump3d({ static: true })).pieces.size).toBe(0);
 });
 
 test('static meshes of a scene are merged by material, but not those that move, show a picture or are hidden', () => {

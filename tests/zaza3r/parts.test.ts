@@ -5,7 +5,7 @@ import { plateCooler3d, tubeCooler3d, tubeCoolerPorts } from '../../src/zaza3r/l
 import { fan3d } from '../../src/zaza3r/library/fans.parts';
 import { costOf } from '../../src/zaza3r/library/part-cost';
 import type { Parts } from '../../src/zaza3r/library/parts';
-import { endsOf, PORTS, portsOf } from '../../src/zaza3r/library/ports';
+import { PORTS, portLocator, portPlaces } from '../../src/zaza3r/library/ports';
 import { filter3d, flowmeter3d, heater3d } from '../../src/zaza3r/library/process-units.parts';
 import { pump3d, pumpDetailed3d } from '../../src/zaza3r/library/pumps.parts';
 import { purifier3d } from '../../src/zaza3r/library/purifiers.parts';
@@ -47,7 +47,7 @@ test.each([
   ['gate', valve3d('V'), compact.valve3d('V')],
   ['pump', pumpDetailed3d(), compact.pumpDetailed3d()],
 ])('the plain %s has the same moving parts as the full one', (_name, full, plain) => {
-  expect([...bench(plain).machine.limbs.keys()].sort()).toEqual([...bench(full).machine.limbs.keys()].sort());
+  expect([...bench(plain).machine.pieces.keys()].sort()).toEqual([...bench(full).machine.pieces.keys()].sort());
 });
 
 const SHELL = { R: 0.3, long: 1.5, foot: 0.5 };
@@ -78,8 +78,8 @@ test.each<[name: string, parts: Parts, ports: Readonly<Record<string, Vec3>>]>([
 test('a port is found wherever its part stands, turned or scaled', () => {
   const valve = { at: [1, 2, 3], turn: [0, 90, 0], scale: 2 } as const;
   const near = (found: Vec3, wanted: Vec3) => found.forEach((v, i) => expect(v).toBeCloseTo(wanted[i]));
-  near(portsOf('valve3d')(valve, 'in'), [1, 2, 3.45]);
-  near(endsOf({ drain: [0, 0, 1] }, valve).drain, [3, 2, 3]);
+  near(portLocator('valve3d')(valve, 'in'), [1, 2, 3.45]);
+  near(portPlaces({ drain: [0, 0, 1] }, valve).drain, [3, 2, 3]);
 });
 
 // Scenes place pumps beside each other by these dimensions.

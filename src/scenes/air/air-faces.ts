@@ -3,7 +3,7 @@ import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine } from '../../panels/air-panel';
 import { type AirUnit, runs } from '../../plant/air/air-unit';
-import { bar, INK, lamp, miniDial, type Pen, panel, write } from '../../zaza3r/library/face-pen';
+import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
 import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
 import { supplied } from '../../zaza3r/live/plant-state';
 import { BAY, PANEL, portOf, SELECTOR } from './air-layout';
@@ -20,20 +20,20 @@ const [HIGH_TEMP, LOW_OIL] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')
 const one = (v: number): string => v.toFixed(1);
 
 /** Makes a panel that goes dark without 440 V. */
-const lit = (face: Pick<LiveFace, 'sign' | 'paint'>): Pick<LiveFace, 'sign' | 'paint'> => ({
-  sign: (...now) => (supplied(...now) ? face.sign(...now) : ''),
+const lit = (face: Pick<LiveFace, 'content' | 'paint'>): Pick<LiveFace, 'content' | 'paint'> => ({
+  content: (...now) => (supplied(...now) ? face.content(...now) : ''),
   paint(pen, w, h, ...now) {
     if (supplied(...now)) face.paint(pen, w, h, ...now);
-    else panel(pen, w, h, INK.ground, INK.edge, 2);
+    else drawPanel(pen, w, h, INK.ground, INK.edge, 2);
   },
 });
 
 function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: string, duty: boolean | null): void {
-  panel(pen, w, h, INK.ground, INK.edge, 2);
-  write(pen, title, 0.04 * w, 0.1 * h, 0.105 * h, INK.bright, { bold: true, align: 'left' });
+  drawPanel(pen, w, h, INK.ground, INK.edge, 2);
+  drawText(pen, title, 0.04 * w, 0.1 * h, 0.105 * h, INK.bright, { bold: true, align: 'left' });
   if (duty !== null) {
     const [word, ink] = duty ? ['DUTY', INK.amber] : ['STAND-BY', INK.dim];
-    write(pen, word, 0.96 * w, 0.1 * h, 0.105 * h, ink, { bold: true, align: 'right' });
+    drawText(pen, word, 0.96 * w, 0.1 * h, 0.105 * h, ink, { bold: true, align: 'right' });
   }
   miniDial(pen, 0.2 * w, 0.44 * h, 0.2 * h, u.p1 / 10, null, 'P1 bar', one(u.p1));
   miniDial(pen, 0.5 * w, 0.44 * h, 0.2 * h, u.p2 / 35, 33 / 35, 'P2 bar', one(u.p2));
@@ -58,7 +58,7 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: stri
     ['TRIP', u.state === 'TRIPPED', INK.alarm],
   ] as const;
   lamps.forEach(([label, lit, ink], i) => lamp(pen, (0.12 + 0.2 * i) * w, 0.8 * h, 0.055 * h, lit, ink, label));
-  write(pen, `${one(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
+  drawText(pen, `${one(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
 }
 
 const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
@@ -69,7 +69,7 @@ const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
     size: [0.42 * scale, 0.21 * scale],
     px: [256, 128],
     ...lit({
-      sign(ship) {
+      content(ship) {
         const u = airMachine(ship.air, key);
         const figures = [u.p1 * 10, u.p2 * 10, u.airTemp, u.oil * 10, u.runHours * 10].map(Math.round);
         return [u.state, ...figures, u.draining, u.waterValve, duty(ship)].join(' ');
@@ -80,9 +80,9 @@ const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
 });
 
 function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void {
-  panel(pen, w, h, INK.master, INK.panelEdge, 3);
+  drawPanel(pen, w, h, INK.master, INK.panelEdge, 3);
   const line = (text: string, y: number, size: number, ink: string, bold = false) =>
-    write(pen, text, w / 2, y * h, size * h, ink, { bold, room: 0.92 * w });
+    drawText(pen, text, w / 2, y * h, size * h, ink, { bold, room: 0.92 * w });
   line('MAIN AIR COMPRESSOR', 0.058, 0.048, INK.bright, true);
   line('CONTROL PANEL', 0.108, 0.048, INK.bright, true);
   const box = (text: string, x: number, lit: boolean, ink: string): void => {
@@ -91,7 +91,7 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
     pen.strokeStyle = INK.rim;
     pen.lineWidth = 1;
     pen.strokeRect(x * w, 0.17 * h, 0.38 * w, 0.075 * h);
-    write(pen, text, (x + 0.19) * w, 0.2075 * h, 0.042 * h, lit ? INK.onLit : INK.dim, { bold: true });
+    drawText(pen, text, (x + 0.19) * w, 0.2075 * h, 0.042 * h, lit ? INK.onLit : INK.dim, { bold: true });
   };
   box('AUTO', 0.08, air.compressorAuto, INK.run);
   box('MANUAL', 0.54, !air.compressorAuto, INK.amber);
@@ -104,7 +104,7 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
     const x = (0.22 + 0.28 * i) * w;
     const tripped = unit.state === 'TRIPPED';
     lamp(pen, x, 0.6 * h, 0.03 * h, tripped || runs(unit), tripped ? INK.alarm : INK.run, `No.${i + 1}`);
-    if (i === air.leadIdx) write(pen, 'DUTY', x, 0.69 * h, 0.03 * h, INK.amber, { bold: true });
+    if (i === air.leadIdx) drawText(pen, 'DUTY', x, 0.69 * h, 0.03 * h, INK.amber, { bold: true });
   });
   [
     `CUT-IN   ${one(air.dutyCutIn)} bar`,
@@ -112,16 +112,16 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
     `CUT-OUT  ${one(air.cutOut)} bar`,
     `TOPPING  ${one(air.topCutIn)}–${one(air.topCutOut)}`,
     'SAFETY   33.0 barG',
-  ].forEach((text, i) => write(pen, text, 0.1 * w, (0.74 + 0.048 * i) * h, 0.034 * h, INK.label, { align: 'left' }));
+  ].forEach((text, i) => drawText(pen, text, 0.1 * w, (0.74 + 0.048 * i) * h, 0.034 * h, INK.label, { align: 'left' }));
 }
 
 const UP = -Math.PI / 2;
 const STEP = 0.72; // radians between two positions of the selector
 function paintDuty(pen: Pen, w: number, h: number, { air }: Simulation): void {
   const duty = air.leadIdx;
-  panel(pen, w, h, INK.duty, INK.panelEdge, 3);
-  write(pen, 'DUTY', w / 2, 0.087 * h, 0.075 * h, INK.bright, { bold: true });
-  write(pen, 'SELECTOR', w / 2, 0.177 * h, 0.075 * h, INK.bright, { bold: true, room: 0.92 * w });
+  drawPanel(pen, w, h, INK.duty, INK.panelEdge, 3);
+  drawText(pen, 'DUTY', w / 2, 0.087 * h, 0.075 * h, INK.bright, { bold: true });
+  drawText(pen, 'SELECTOR', w / 2, 0.177 * h, 0.075 * h, INK.bright, { bold: true, room: 0.92 * w });
   const [x, y, r] = [w / 2, 0.52 * h, 0.26 * Math.min(w, h)];
   const disc = (radius: number, fill: string, rim: string): void => {
     pen.beginPath();
@@ -136,7 +136,7 @@ function paintDuty(pen: Pen, w: number, h: number, { air }: Simulation): void {
   const at = (i: number): number => UP + STEP * (i - 1);
   for (const i of [0, 1, 2]) {
     const ink = i === duty ? INK.amber : INK.dim;
-    write(pen, String(i + 1), x + 1.62 * r * Math.cos(at(i)), y + 1.62 * r * Math.sin(at(i)), 0.46 * r, ink, {
+    drawText(pen, String(i + 1), x + 1.62 * r * Math.cos(at(i)), y + 1.62 * r * Math.sin(at(i)), 0.46 * r, ink, {
       bold: true,
     });
   }
@@ -147,7 +147,7 @@ function paintDuty(pen: Pen, w: number, h: number, { air }: Simulation): void {
   pen.strokeStyle = INK.amber;
   pen.lineWidth = Math.max(3, 0.2 * r);
   pen.stroke();
-  write(pen, `LEAD  MAIN No.${duty + 1}`, w / 2, 0.92 * h, 0.055 * h, INK.label, { room: 0.92 * w });
+  drawText(pen, `LEAD  MAIN No.${duty + 1}`, w / 2, 0.92 * h, 0.055 * h, INK.label, { room: 0.92 * w });
 }
 
 export const AIR_FACES: readonly LiveFace[] = [
@@ -157,7 +157,7 @@ export const AIR_FACES: readonly LiveFace[] = [
     size: [0.66, 1.14],
     px: [224, 388],
     ...lit({
-      sign({ air }) {
+      content({ air }) {
         const units = air.units.map(unit => Number(runs(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
         const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);
         return [air.compressorAuto, air.leadIdx, Math.round(air.startAirPressure * 10), units, ...limits].join(' ');
@@ -169,7 +169,7 @@ export const AIR_FACES: readonly LiveFace[] = [
     at: [SELECTOR[0], 0.94, SELECTOR[2] + 0.207],
     size: [0.32, 0.74],
     px: [160, 370],
-    sign: ({ air }) => String(air.leadIdx),
+    content: ({ air }) => String(air.leadIdx),
     paint: paintDuty,
   },
 ];

@@ -1,8 +1,8 @@
 /** Positions of everything in the starting-air room, in metres; forward is −x, starboard is +z, y 0 is the tank top. */
-import { portAt } from '../../zaza3r/library/ports';
+import { pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 
-export const portOf = (at: Vec3, port: Vec3, scale?: number): Vec3 => portAt(port, { at, scale });
+export const portOf = (at: Vec3, port: Vec3, scale?: number): Vec3 => pointInRoom(port, { at, scale });
 
 export const FLOOR = { x0: -10.6, x1: 9.2, z0: -4.6, z1: 5.9 };
 

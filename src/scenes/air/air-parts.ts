@@ -8,7 +8,7 @@ import { runs } from '../../plant/air/air-unit';
 import { emergencyCompressorRuns } from '../../plant/air/emergency-air';
 import { type Consequence, startOrStop, turnsTo, VERBS } from '../../zaza3r/confirm';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import type { MachineState } from '../../zaza3r/library/machine';
+import type { BodyState } from '../../zaza3r/library/machine';
 import { reducingStation } from '../../zaza3r/library/reducing-station.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { GATE_VALVE } from '../../zaza3r/library/valves.parts';
@@ -43,7 +43,7 @@ import { emergencyCompressor, screwCompressor } from './small-compressors.parts'
 import { emergencyBottle, qcvBottle, reservoir } from './vessels.parts';
 
 const like = stateOf(states);
-const either = (fault: unknown, run: unknown): MachineState => (fault ? 'fault' : run ? 'run' : 'stop');
+const either = (fault: unknown, run: unknown): BodyState => (fault ? 'fault' : run ? 'run' : 'stop');
 
 const part = partsOf(AIR_TEXTS);
 

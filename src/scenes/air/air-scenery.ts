@@ -1,6 +1,6 @@
 /** Everything in the starting-air room that cannot be tapped: intake filters, signs, floor markings. */
 import type { Parts } from '../../zaza3r/library/parts';
-import { destination } from '../../zaza3r/library/pipe-fittings.parts';
+import { destinationSign } from '../../zaza3r/library/pipe-fittings.parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Stand } from '../../zaza3r/live/live-spec';
@@ -12,7 +12,7 @@ import { PORTS as RECEIVER } from './receiver.parts';
 const stand = (shape: Parts, ...at: Vec3): Stand => ({ shape, at });
 
 /** Sign on the engine, at the end of the line to the turbochargers. */
-const blast = stand(destination('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
+const blast = stand(destinationSign('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
 const filters = BAY.map(({ at, scale }): Stand => {
   const [x, y, z] = portOf(at, PORTS.intake, scale);

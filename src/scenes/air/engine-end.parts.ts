@@ -3,7 +3,7 @@
  * valve and control unit, and the air main that feeds them along the starboard side. Cylinder 1 is the foremost (-x).
  */
 import { mirrored } from '../../zaza3r/library/outlines';
-import { ALONG, type Parts } from '../../zaza3r/library/parts';
+import { ALONG_X, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const PITCH = 0.42, N = 9, FIRST = -1.68, LENGTH = N * PITCH;  // m
@@ -35,9 +35,9 @@ const STATION: Parts = [
 ];
 
 const ENGINE: Parts = [
-  ['plate', [BED, LENGTH + 0.3, 0.012], [0, 0, 0], 'frame', ALONG],
-  ['plate', [COLUMN, LENGTH + 0.1, 0.008], [0, 0, 0], 'frameLo', ALONG],
-  ['plate', [COLUMN, 0.07, 0.006], [FIRST - PITCH / 2, 0.004, 0], 'frame', { ...ALONG, row: [N + 1, [PITCH, 0, 0]] }],
+  ['plate', [BED, LENGTH + 0.3, 0.012], [0, 0, 0], 'frame', ALONG_X],
+  ['plate', [COLUMN, LENGTH + 0.1, 0.008], [0, 0, 0], 'frameLo', ALONG_X],
+  ['plate', [COLUMN, 0.07, 0.006], [FIRST - PITCH / 2, 0.004, 0], 'frame', { ...ALONG_X, row: [N + 1, [PITCH, 0, 0]] }],
   ['box', [0.28, 0.5, 0.03, 0.012], [FIRST, 1.12, 0.825], 'frame', { turn: [-12.8, 0, 0], ...EACH }],   // crankcase doors
   ['bolts', [1, 0, 0.018], [FIRST - 0.1, 1.32, 0.8], 'bolt', { axis: 'z', ...EACH }],
   ['bolts', [1, 0, 0.018], [FIRST + 0.1, 1.32, 0.8], 'bolt', { axis: 'z', ...EACH }],

@@ -1,5 +1,5 @@
 /** Air dryers and the main starting valve. y 0 is the floor. */
-import { BACK, type Parts } from '../../zaza3r/library/parts';
+import { MINUS_X, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { GATE_VALVE } from '../../zaza3r/library/valves.parts';
 
@@ -34,7 +34,7 @@ export const STARTING_VALVE: Parts = [
   ['cylinder', [0.05, 0.16], [0, 2.22, 0], 'steel'],
   ['lathe', [[0.16, -0.22], [0.16, 0.22]], [0, 2.38, 0], 'cowl', { axis: 'x' }],                              // actuator
   ['lathe', [[0, 0.22], [0.175, 0.22], [0.175, 0.26], [0, 0.27]], [0, 2.38, 0], 'steel', { axis: 'x' }],
-  ['lathe', [[0, 0.22], [0.175, 0.22], [0.175, 0.26], [0, 0.27]], [0, 2.38, 0], 'steel', BACK],
+  ['lathe', [[0, 0.22], [0.175, 0.22], [0.175, 0.26], [0, 0.27]], [0, 2.38, 0], 'steel', MINUS_X],
   ['box', [0.13, 0.1, 0.12], [0, 2.55, 0], 'dark'],
   ['cylinder', [0.03, 0.14], [0, 2.66, 0], 'steel'],
   ['unit', HANDLE, [0, 2.74, 0]],

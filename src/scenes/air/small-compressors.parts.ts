@@ -2,7 +2,7 @@
 
 import { MOTOR } from '../../zaza3r/library/motors.parts';
 import { arc, mirrored } from '../../zaza3r/library/outlines';
-import { ALONG, BACK, type Parts } from '../../zaza3r/library/parts';
+import { ALONG_X, MINUS_X, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 
@@ -53,7 +53,7 @@ const GUARD = mirrored([[0.25, -0.2], [0.254, -0.2], ...arc(0.254, 0, 90, 5)]).c
 const EMERGENCY: Parts = [
   ['box', [1.5, 0.08, 0.07], [0, 0.04, -0.24], 'dark', { row: [2, [0, 0, 0.48]] }],
   ['box', [1.5, 0.02, 0.56], [0, 0.09, 0], 'cast'],
-  ['plate', [HOUSING, 0.42, 0.008], [-0.38, 0.1, 0], 'state', { ...ALONG, live: 'body' }],
+  ['plate', [HOUSING, 0.42, 0.008], [-0.38, 0.1, 0], 'state', { ...ALONG_X, live: 'body' }],
   ['lathe', finned(0.085, 0.2, 7), [-0.48, 0.38, 0], 'steel'],
   ['lathe', finned(0.062, 0.2, 7), [-0.27, 0.38, 0], 'steel'],
   ['cylinder', [0.1, 0.05], [-0.48, 0.6, 0], 'cast'],
@@ -64,11 +64,11 @@ const EMERGENCY: Parts = [
   // flywheel with fan blades, in a cage
   ['lathe', [[0, -0.03], [0.06, -0.03], [0.06, -0.01], [0.17, -0.01], [0.17, -0.03], [0.21, -0.03], [0.21, 0.03], [0, 0.03]], [-0.06, 0.31, 0], 'handwheel', { axis: 'x', live: 'rotor' }],
   ['box', [0.02, 0.05, 0.035, 0], [-0.06, 0.31, 0], 'handwheel', { axis: 'x', live: 'rotor', ring: [6, 0.215] }],
-  ['plate', [GUARD, 0.02], [-0.13, 0.31, 0], 'yellow', { ...ALONG, row: [2, [0.14, 0, 0]] }],
+  ['plate', [GUARD, 0.02], [-0.13, 0.31, 0], 'yellow', { ...ALONG_X, row: [2, [0.14, 0, 0]] }],
   ...arc(0.252, 0, 180, 8).map(([z, y]) => ['box', [0.15, 0.005, 0.005, 0], [-0.06, 0.31 + y, z], 'yellow'] as const),
   ['unit', MOTOR, [0.36, 0.31, 0], 0.66, { turn: [0, 180, 0] }],
   ['box', [0.3, 0.1, 0.3], [0.36, 0.14, 0], 'frame'],
-  ['lathe', [[0.05, 0], [0.05, 0.05], [0, 0.05]], [-0.62, 0.24, 0], 'cast', BACK],
+  ['lathe', [[0.05, 0], [0.05, 0.05], [0, 0.05]], [-0.62, 0.24, 0], 'cast', MINUS_X],
 ];
 export const EMERGENCY_PORT = [0.7, 0.5, -0.2] as const;
 export const emergencyCompressor = (title: string, ...rows: string[]): Parts => [

@@ -1,6 +1,6 @@
 /** The smaller air vessels, and the pressure indicator that stands on every vessel. */
 import { dishedEnd } from '../../zaza3r/library/outlines';
-import { ALONG, type Parts } from '../../zaza3r/library/parts';
+import { ALONG_X, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 import { SAFETY_VALVE } from '../../zaza3r/library/valves.parts';
@@ -16,7 +16,7 @@ export const PRESSURE_COLUMN: Parts = [
 const DRUM = { r: 0.5, half: 0.95, axis: 0.78 };  // m
 const END = dishedEnd(DRUM.r).map(([r, y]): Vec2 => [r, y + DRUM.half]);
 const FOOT: Parts = [
-  ['plate', [[[-0.36, -0.75], [0.36, -0.75], [0.44, -0.26], [0.3, -0.41], [0, -0.505], [-0.3, -0.41], [-0.44, -0.26]], 0.024], [0, DRUM.axis, 0], 'cast', ALONG],
+  ['plate', [[[-0.36, -0.75], [0.36, -0.75], [0.44, -0.26], [0.3, -0.41], [0, -0.505], [-0.3, -0.41], [-0.44, -0.26]], 0.024], [0, DRUM.axis, 0], 'cast', ALONG_X],
   ['box', [0.2, 0.024, 0.84], [0, 0.012, 0], 'cast'],
   ['bolts', [1, 0, 0.03], [-0.06, 0.03, -0.36], 'bolt', { row: [2, [0, 0, 0.72]] }],
 ];

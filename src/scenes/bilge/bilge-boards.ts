@@ -5,9 +5,10 @@ import { idle, locks, orders } from '../../panels/bilge-panel';
 import { separates } from '../../plant/bilge/bilge-separator';
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import { asks } from '../../zaza3r/confirm';
+import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { type Pen, write } from '../../zaza3r/library/face-pen';
-import { board, joined, LAMPS } from '../../zaza3r/live/board';
+import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { board, joined } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
 import { KEY_TEXTS, START_KEY } from './bilge-texts';
 
@@ -17,7 +18,7 @@ const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
   { plate: [40, 24, 400, 52], text: 'OIL CONTENT MONITOR' },
   {
     display: [70, 104, 340, 132],
-    sign: ship => `${works(ship)} ${ship.bilge.ppm.toFixed(1)} ${ship.bilge.ppmAlarm}`,
+    content: ship => `${works(ship)} ${ship.bilge.ppm.toFixed(1)} ${ship.bilge.ppmAlarm}`,
     paint: (pen, w, h, ship) => showOil(pen, w, h, works(ship), ship.bilge),
   },
   { lamp: [110, 326, 22], colour: 'green', caption: 'MEASURES', lit: works },
@@ -36,7 +37,7 @@ const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
 function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulation['bilge']): void {
   pen.fillStyle = !lit ? '#10161c' : ppm > BILGE_DATA.ppmLimit ? '#8c2020' : '#1d6b3a';
   pen.fillRect(0, 0, w, h);
-  if (lit) write(pen, `${ppm.toFixed(1)} ppm`, w / 2, 0.54 * h, 0.5 * h, '#eafff2', { bold: true });
+  if (lit) drawText(pen, `${ppm.toFixed(1)} ppm`, w / 2, 0.54 * h, 0.5 * h, '#eafff2', { bold: true });
 }
 export const MONITOR_BOARD = joined({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
 
@@ -50,7 +51,7 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
   {
     button: [230, 330, 34],
     caption: 'START',
-    colour: ship => LAMPS.green[Number(live(ship) && ship.bilge.bilgePump)],
+    colour: ship => LAMP_COLOURS.green[Number(live(ship) && ship.bilge.bilgePump)],
     works: {
       ...KEY_TEXTS.start,
       press: orders.startPumps,
@@ -62,7 +63,7 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
   {
     button: [470, 330, 34],
     caption: 'STOP',
-    colour: ship => LAMPS.red[Number(live(ship) && !ship.bilge.bilgePump)],
+    colour: ship => LAMP_COLOURS.red[Number(live(ship) && !ship.bilge.bilgePump)],
     works: { ...KEY_TEXTS.stop, press: orders.stopPumps, idle: idle.stopPumps },
   },
   { plate: [130, 440, 440, 44], text: 'STARTS THE DUTY PUMP', look: 'none' },

@@ -1,5 +1,5 @@
 /** Positions of everything in the bilge room, in metres; forward is −x, starboard is +z, y 0 is the tank top. */
-import { PORTS, portAt } from '../../zaza3r/library/ports';
+import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { MUD_BOX_PORTS, SEPARATOR_PORTS, STRAINER_PORTS, WELL } from './bilge.parts';
 
@@ -32,7 +32,7 @@ export const suctionValve = (i: number) =>
   ({ at: [WELLS[i].x, MAIN.y, 2.72], scale: WELLS[i].scale, turn: ALONG_Z }) as const;
 export const mudBox = (i: number): Vec3 => [WELLS[i].x, MAIN.y, WELL_Z];
 export const mudBoxPort = (i: number, port: keyof typeof MUD_BOX_PORTS): Vec3 =>
-  portAt(MUD_BOX_PORTS[port], { at: mudBox(i) });
+  pointInRoom(MUD_BOX_PORTS[port], { at: mudBox(i) });
 
 export const PUMPS = [
   { at: [-7.2, HEADER.y, 0.9], scale: 0.8 },
@@ -54,14 +54,16 @@ export const topOf = ({ size, at }: (typeof TANKS)[keyof typeof TANKS]): number 
 export const TRAIN = -1; // z of the separator and the machines in line with it
 export const LINE = 1.2; // height of the pipe for cleaned water
 export const STRAINER: Vec3 = [-5.6, 0.39, TRAIN];
-export const strainer = (port: keyof typeof STRAINER_PORTS): Vec3 => portAt(STRAINER_PORTS[port], { at: STRAINER });
+export const strainer = (port: keyof typeof STRAINER_PORTS): Vec3 =>
+  pointInRoom(STRAINER_PORTS[port], { at: STRAINER });
 export const FEED_PUMP = { at: [-4.6, 0.39, TRAIN], scale: 0.5 } as const;
 export const SLUDGE_PUMP = { at: [-4.6, 0.33, -2.2], scale: 0.4 } as const;
 export const SEPARATOR: Vec3 = [-2.2, 0, TRAIN];
-export const separator = (port: keyof typeof SEPARATOR_PORTS): Vec3 => portAt(SEPARATOR_PORTS[port], { at: SEPARATOR });
+export const separator = (port: keyof typeof SEPARATOR_PORTS): Vec3 =>
+  pointInRoom(SEPARATOR_PORTS[port], { at: SEPARATOR });
 export const MONITOR: Vec3 = [0.4, 0, -1.5];
 export const THREE_WAY = { at: [2.2, LINE, TRAIN], scale: 0.8 } as const;
-export const way = (port: keyof (typeof PORTS)['threeway']): Vec3 => portAt(PORTS.threeway[port], THREE_WAY);
+export const way = (port: keyof (typeof PORTS)['threeway']): Vec3 => pointInRoom(PORTS.threeway[port], THREE_WAY);
 export const OVERBOARD = 4.2; // x at which the cleaned water leaves
 export const OVERBOARD_VALVE = { at: [OVERBOARD, LINE, -2.7], scale: 0.62, turn: ALONG_Z } as const;
 export const SHORE_VALVE = { at: [5.2, LINE, TRAIN], scale: 0.55 } as const;
@@ -78,5 +80,6 @@ interface Stand {
   readonly scale: number;
   readonly turn?: Vec3;
 }
-export const pump = (stand: Stand, port: 'suction' | 'discharge'): Vec3 => portAt(PORTS.pumpDetailed3d[port], stand);
-export const valve = (stand: Stand, port: 'in' | 'out'): Vec3 => portAt(PORTS.valve3d[port], stand);
+export const pump = (stand: Stand, port: 'suction' | 'discharge'): Vec3 =>
+  pointInRoom(PORTS.pumpDetailed3d[port], stand);
+export const valve = (stand: Stand, port: 'in' | 'out'): Vec3 => pointInRoom(PORTS.valve3d[port], stand);

@@ -1,5 +1,5 @@
 /** The parts of the cutaway boiler, in the order of the parts drawer. */
-import { round, type Vec3 } from '../../zaza3r/library/shapes';
+import { atBearing, type Vec3 } from '../../zaza3r/library/shapes';
 import { seen } from '../../zaza3r/study/lens';
 import { figure, readings } from '../../zaza3r/study/readings';
 import type { Sign, StudyPart } from '../../zaza3r/study/study-spec';
@@ -244,7 +244,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
       en: 'The flame points down at this brick. It shields the steel, and its glow burns the last drops of oil. Look for fallen bricks and for lumps of carbon, which show that oil reaches the floor unburnt.',
       my: 'မီးတောက်က ဒီအုတ်တွေဆီ စိုက်နေပါတယ်။ အုတ်က သံကို ကာပေးပြီး ပူနေလို့ ကျန်တဲ့ဆီမှုန်တွေ လောင်အောင် ကူပေးပါတယ်။ အုတ်ကျတာ၊ carbon ခဲတာ ရှိမရှိ ကြည့်ပါ။ carbon ခဲရင် ဆီ မလောင်ခင် ကြမ်းပြင် ရောက်နေတာပါ။',
     },
-    at: round(300, 0.55, 0.63),
+    at: atBearing(300, 0.55, 0.63),
     r: 0.35,
     view: seen(0.8, 1.0, 3.6),
   },
@@ -272,7 +272,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
       en: 'The gas rises from the furnace through these tubes to the smokebox, with water all round them. Soot keeps the heat in the gas: when the uptake gets hotter at the same load, the tubes want cleaning. Soot that builds up can catch fire.',
       my: 'မီးဖိုက gas ပူက ဒီ tube တွေထဲကနေ smokebox ကို တက်ပြီး ဘေးပတ်လည်မှာ ရေရှိပါတယ်။ ကျပ်ခိုးတက်ရင် အပူက ရေထဲ မရောက်ပါဘူး။ ဝန်မပြောင်းဘဲ uptake ပိုပူလာရင် tube တွေကို ဆေးပါ။ ကျပ်ခိုး များရင် မီးလောင်နိုင်ပါတယ်။',
     },
-    at: round(352, 0.92, 2.85),
+    at: atBearing(352, 0.92, 2.85),
     r: 0.45,
     view: seen(0.66, 1.1, 3.6),
   },
@@ -345,7 +345,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
       en: 'It shows the water itself, not a signal. Blow it through every watch: if the water comes back slowly, a cock is choked. An empty glass and a full one look alike. When two levels differ, set the burner to MANUAL and stop it, blow both through, and believe neither before.',
       my: 'signal မဟုတ်ဘဲ ရေကို တိုက်ရိုက် ပြပါတယ်။ watch တိုင်း blow through လုပ်ပါ။ ရေ ပြန်တက်တာ နှေးရင် cock ပိတ်နေပါပြီ။ ရေမရှိတဲ့မှန်နဲ့ ရေပြည့်တဲ့မှန်က တူတူပါပဲ။ level နှစ်ခု မတူရင် burner ကို MANUAL မှာ ထားပြီး ရပ်ပါ၊ ပြီးမှ နှစ်ခုလုံးကို blow through လုပ်ပါ။ မလုပ်ခင် တစ်ခုမှ မယုံပါနဲ့။',
     },
-    at: round(GLASS.bearing, GLASS.r + 0.05, 3.4),
+    at: atBearing(GLASS.bearing, GLASS.r + 0.05, 3.4),
     r: 0.4,
     view: seen(1.28, 1.14, 3.6),
     reading: LEVEL,
@@ -360,7 +360,7 @@ export const BOILER_CUT_PARTS: readonly StudyPart[] = [
       en: 'The shell holds the pressure, and the lagging keeps the heat in and hands safe. Wet or stained lagging hides a leak, and under it the shell rusts unseen. On an older ship it may hold asbestos: ask before anybody cuts it. Warm a cold boiler slowly, or the shell is strained.',
       my: 'shell က ဖိအားကို ခံပြီး lagging က အပူ မဆုံးရှုံးအောင်၊ လက် မလောင်အောင် ကာပေးပါတယ်။ lagging စိုရင်၊ အစွန်းထင်ရင် အောက်မှာ ယိုနေနိုင်ပြီး shell သံချေးတက်ပါတယ်။ သင်္ဘောဟောင်းမှာ asbestos ပါနိုင်လို့ မဖြတ်ခင် အရင်မေးပါ။ boiler အေးနေရင် ဖြည်းဖြည်း အပူပေးပါ။',
     },
-    at: round(335, 1.88, 1.9),
+    at: atBearing(335, 1.88, 1.9),
     r: 0.6,
     view: seen(0.1, 1.15, 7),
     reading: reads(({ press }) => [`${figure(press, 1)} bar`], 'BLR-SP'),

@@ -1,8 +1,8 @@
 /** The two display boards: pressure across the filter, and UV dose of the water. */
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
-import { css } from '../../zaza3r/library/blend';
-import { INK, type Pen, write } from '../../zaza3r/library/face-pen';
-import { type LivingFace, LivingFaces } from '../../zaza3r/library/living-faces';
+import { cssColour } from '../../zaza3r/library/blend';
+import { drawText, INK, type Pen } from '../../zaza3r/library/face-pen';
+import { type LiveDisplay, LiveDisplays } from '../../zaza3r/library/living-faces';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { post } from '../../zaza3r/library/supports.parts';
@@ -35,10 +35,10 @@ function column(pen: Pen, { x, wide, full, marks }: Column, foot: number, high: 
   const share = Math.min(1, Math.max(0.008, value / full));
   pen.fillStyle = INK.track;
   pen.fillRect(px(x), px(foot - high), px(wide), px(high));
-  pen.fillStyle = css(colour);
+  pen.fillStyle = cssColour(colour);
   pen.fillRect(px(x), px(foot - high * share), px(wide), px(high * share));
   for (const mark of marks) {
-    pen.fillStyle = css(mark.colour);
+    pen.fillStyle = cssColour(mark.colour);
     pen.fillRect(px(x - 0.05), px(foot - (high * mark.value) / full) - 2, px(wide + 0.1), 4);
   }
 }
@@ -57,30 +57,34 @@ const ladder = { wide: 2.35, high: LADDER.high + 0.8, x: 1.86, foot: LADDER.high
 /** The colour of the highest mark that is reached. */
 const dpTone = (dp: number): number => RUNGS.filter(({ value }) => dp >= value).at(-1)?.colour ?? TONE.good;
 
-const LADDER_FACE: LivingFace<FaceInput> = {
+const LADDER_FACE: LiveDisplay<FaceInput> = {
   at: onBoard(LADDER.at, 1 - ladder.wide / 2, LADDER.high / 2),
   turn: [0, FACING, 0],
   size: [ladder.wide, ladder.high],
   px: [px(ladder.wide), px(ladder.high)],
-  sign: ({ fDp }) => fDp.toFixed(3),
+  content: ({ fDp }) => fDp.toFixed(3),
   paint(pen, w, h, { fDp }) {
     const bar: Column = { x: ladder.x, wide: 0.3, full: LADDER.full, marks: RUNGS };
     pen.fillStyle = GROUND.rest;
     pen.fillRect(0, 0, w, h);
-    write(pen, 'FILTER Δp  bar', w / 2, px(0.2), px(FIGURE), INK.bright, { bold: true });
+    drawText(pen, 'FILTER Δp  bar', w / 2, px(0.2), px(FIGURE), INK.bright, { bold: true });
     column(pen, bar, ladder.foot, LADDER.high, fDp, dpTone(fDp));
     RUNGS.forEach(({ value, colour, text }, i) => {
       const y = ladder.foot - (LADDER.high * value) / LADDER.full;
       const aside = y + SPREAD[i];
-      pen.strokeStyle = css(colour);
+      pen.strokeStyle = cssColour(colour);
       pen.lineWidth = 3;
       pen.beginPath();
       pen.moveTo(px(1.6), px(aside));
       pen.lineTo(px(bar.x - 0.05), px(y));
       pen.stroke();
-      write(pen, text, px(1.56), px(aside), px(0.185), css(colour), { bold: true, align: 'right', room: px(1.5) });
+      drawText(pen, text, px(1.56), px(aside), px(0.185), cssColour(colour), {
+        bold: true,
+        align: 'right',
+        room: px(1.5),
+      });
     });
-    write(pen, fDp.toFixed(2), px(0.8), px(ladder.foot - 0.1), px(0.36), css(dpTone(fDp)), { bold: true });
+    drawText(pen, fDp.toFixed(2), px(0.8), px(ladder.foot - 0.1), px(0.36), cssColour(dpTone(fDp)), { bold: true });
   },
 };
 
@@ -138,12 +142,12 @@ const BARS: Readonly<Partial<Record<keyof Dose, Bar>>> = {
 };
 const SHOWN = Object.entries(BARS) as [keyof Dose, Bar][];
 
-const DOSE_FACE: LivingFace<FaceInput> = {
+const DOSE_FACE: LiveDisplay<FaceInput> = {
   at: onBoard(BOARD.at, 0, BOARD.high / 2 - 0.13),
   turn: [0, FACING, 0],
   size: [WIDE, board.high],
   px: [px(WIDE), px(board.high)],
-  sign(state, flashes) {
+  content(state, flashes) {
     const dose = derive(state);
     return [
       flashes,
@@ -156,7 +160,7 @@ const DOSE_FACE: LivingFace<FaceInput> = {
     pen.fillStyle = flashes ? GROUND.alarm : GROUND.rest;
     pen.fillRect(0, 0, w, h);
     const title = 'UV DOSE = INTENSITY × RESIDENCE TIME';
-    write(pen, title, w / 2, px(0.2), px(0.19), INK.bright, { bold: true, room: px(WIDE - 0.16) });
+    drawText(pen, title, w / 2, px(0.2), px(0.19), INK.bright, { bold: true, room: px(WIDE - 0.16) });
     for (const [id, bar] of SHOWN) {
       const middle = px(bar.x + bar.wide / 2);
       const tone = bar.tone(state, dose);
@@ -164,13 +168,19 @@ const DOSE_FACE: LivingFace<FaceInput> = {
       column(pen, { ...bar, marks }, board.foot, BOARD.high, dose[id], tone);
       for (const { value, colour, text } of marks) {
         const y = board.foot - (BOARD.high * value) / bar.full;
-        write(pen, text, px(bar.x + bar.wide + 0.09), px(y), px(0.17), css(colour), { bold: true, align: 'left' });
+        drawText(pen, text, px(bar.x + bar.wide + 0.09), px(y), px(0.17), cssColour(colour), {
+          bold: true,
+          align: 'left',
+        });
       }
-      write(pen, bar.name, middle, px(board.foot + 0.14), px(0.19), INK.label, { bold: true });
-      write(pen, bar.reads(dose), middle, px(board.foot + 0.35), px(0.2), css(tone), { bold: true, room: px(0.88) });
+      drawText(pen, bar.name, middle, px(board.foot + 0.14), px(0.19), INK.label, { bold: true });
+      drawText(pen, bar.reads(dose), middle, px(board.foot + 0.35), px(0.2), cssColour(tone), {
+        bold: true,
+        room: px(0.88),
+      });
     }
     const rule = '165 mJ/cm² @ 750 · 123 @ 1000 m³/h';
-    write(pen, rule, w / 2, h - px(0.14), px(0.16), INK.label, { room: px(WIDE - 0.2) });
+    drawText(pen, rule, w / 2, h - px(0.14), px(0.16), INK.label, { room: px(WIDE - 0.2) });
   },
 };
 
@@ -191,7 +201,7 @@ export function standBoards(studio: Studio): StudyMachine<BallastState> {
     const foot = middle[1] - high / 2;
     studio.fix(press => press.stand(frame(wide, high, foot), middle as Vec3, [0, FACING, 0]), { part });
   }
-  const faces = new LivingFaces<FaceInput>([{ face: LADDER_FACE }, { face: DOSE_FACE }], true);
+  const faces = new LiveDisplays<FaceInput>([{ face: LADDER_FACE }, { face: DOSE_FACE }], true);
   studio.add(faces.mesh);
   let clock = 0;
   return {

@@ -1,7 +1,7 @@
 /** Arrows that show which way the water flows. Each is visible while the state has that flow. */
 import type { Corner } from '../../zaza3r/effects/effects';
 import { blend } from '../../zaza3r/library/blend';
-import { plus, round, type Vec3 } from '../../zaza3r/library/shapes';
+import { atBearing, plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Stream } from '../../zaza3r/study/streams';
 import {
   FEED,
@@ -55,7 +55,7 @@ const { plate, screens } = FILTER;
 function through({ at: [x, , z], sector }: Screen): Arrows[] {
   const axis = plus(FILTER.at, [x, 0, z]);
   const beside = (aside: number, y: number): Vec3 => {
-    const [front, over] = [round(TO_EYE, 0.06, y), round(TO_EYE + 90, aside, 0)];
+    const [front, over] = [atBearing(TO_EYE, 0.06, y), atBearing(TO_EYE + 90, aside, 0)];
     return plus(plus(axis, front), over);
   };
   const rinsed = (state: BallastState): boolean => cleaned(state) === sector;
@@ -112,5 +112,5 @@ export const ARROWS: readonly Arrows[] = [
 
 /** Moves the path of a thin pipe at the reactor to the side that faces the camera. */
 function ahead(way: readonly Vec3[]): Vec3[] {
-  return local(way).map(at => plus(at, round(TO_EYE, 0.1, 0)));
+  return local(way).map(at => plus(at, atBearing(TO_EYE, 0.1, 0)));
 }

@@ -4,7 +4,7 @@ import { orders, valveOpen } from '../../panels/cool-panel';
 import { type Consequence, turnsTo } from '../../zaza3r/confirm';
 import { valve3d as plainValve } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { Dial, LivePart, Of } from '../../zaza3r/live/live-spec';
@@ -13,7 +13,7 @@ import { type CwTag, words } from './cw-texts';
 
 type Rest = Partial<LivePart>;
 
-export const lineValve = (texts: TaggedWords, stand: Stand, rest: Rest = {}): LivePart => ({
+export const lineValve = (texts: TaggedWords, stand: Transform, rest: Rest = {}): LivePart => ({
   ...texts,
   stands: { shape: plainValve(texts.tag), ...stand },
   r: 0.3,
@@ -25,7 +25,7 @@ export const lineValve = (texts: TaggedWords, stand: Stand, rest: Rest = {}): Li
 });
 
 /** Three-way valve with the cooler on its left. Amber while half of the water or more bypasses it. */
-export const mixingValve = (texts: TaggedWords, stand: Stand, position: Of<number>, rest: Rest): LivePart => ({
+export const mixingValve = (texts: TaggedWords, stand: Transform, position: Of<number>, rest: Rest): LivePart => ({
   ...texts,
   stands: { shape: valve3d(texts.tag, 'threeway'), ...stand },
   r: 0.35,
@@ -47,7 +47,7 @@ export const toOtherMode = (tag: string, isAuto: boolean, works = true): Consequ
   isAuto ? turnsTo(tag, 'MANUAL', works ? ALL_COOLED : ONCE_RUNNING) : turnsTo(tag, 'AUTO');
 
 export const SPEED = 9; // rad/s
-export const pump = (texts: TaggedWords, stand: Stand, rest: Rest): LivePart => ({
+export const pump = (texts: TaggedWords, stand: Transform, rest: Rest): LivePart => ({
   ...texts,
   stands: { shape: pumpDetailed3d({ tag: texts.tag }), ...stand },
   kind: 'pump',

@@ -5,7 +5,7 @@ import { BRANCHES, type BranchId } from '../../plant/cool/cool-tables';
 import { valve3d } from '../../zaza3r/library/compact.parts';
 import { hanger } from '../../zaza3r/library/pipe-fittings.parts';
 import { standingPlate } from '../../zaza3r/library/plates.parts';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import {
@@ -64,7 +64,7 @@ const before = ([x, , z]: Vec3, off: number, w: number, title: string, row: stri
   at: [x, 0, z + off],
 });
 /** Nameplate on the foundation of a pump that lies across the ship, under its suction. */
-const underPump = ({ at }: Stand, title: string, row: string): Scenery => ({
+const underPump = ({ at }: Transform, title: string, row: string): Scenery => ({
   shape: plate(0.6, title, row),
   at: [at[0] + 0.3, 0.13, at[2] + 0.24],
 });

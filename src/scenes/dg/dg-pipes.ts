@@ -3,7 +3,7 @@
  * water; fuel, cold water and air come from the mains. Pipes from an engine to its auxiliaries run low, below the mains.
  */
 import { glowAt } from '../../zaza3r/library/heat';
-import { PORTS, portAt } from '../../zaza3r/library/ports';
+import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { anyOf, type Branch, header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
@@ -138,7 +138,7 @@ export const valveAt = (line: keyof typeof VALVE) => ({ at: onSet(VALVE[line].at
 /** A line of No.1 in two pieces, with its valve between them. */
 function valved(run: Run, line: keyof typeof VALVE): Run[] {
   const stand = valveAt(line);
-  const [into, out] = [portAt(PORTS.valve3d.in, stand), portAt(PORTS.valve3d.out, stand)];
+  const [into, out] = [pointInRoom(PORTS.valve3d.in, stand), pointInRoom(PORTS.valve3d.out, stand)];
   const next = run.at.findIndex(([x, , z], i) => i > 0 && x > out[0] && Math.abs(z - out[2]) < 0.01);
   return [
     { ...run, id: `${run.id}a`, at: [...run.at.slice(0, next), into] },
@@ -232,7 +232,10 @@ function ofSet(set: SetNo): Run[] {
 
 /** Pipe connections of a unit that stands at `at`. */
 const placed = <P extends string>(ports: Readonly<Record<P, Vec3>>, at: Vec3): Readonly<Record<P, Vec3>> =>
-  Object.fromEntries(Object.entries<Vec3>(ports).map(([port, own]) => [port, portAt(own, { at })])) as Record<P, Vec3>;
+  Object.fromEntries(Object.entries<Vec3>(ports).map(([port, own]) => [port, pointInRoom(own, { at })])) as Record<
+    P,
+    Vec3
+  >;
 
 // ---- Exhaust ---------------------------------------------------------------------------------------------------------------
 

@@ -4,7 +4,7 @@
  */
 import { filter3d, plateCooler3d, pumpDetailed3d } from '../../zaza3r/library/compact.parts';
 import type { Parts } from '../../zaza3r/library/parts';
-import { PORTS, portAt } from '../../zaza3r/library/ports';
+import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 
 const TURNED = { turn: [0, 180, 0] } as const;
@@ -24,10 +24,10 @@ export const PREHEATER_PORTS = { in: [0.28, 0.32, 0], out: [0.3, 1.1, 0] } as co
 const COOLER_STANDS = { at: [0.3, 0, 0], turn: [0, 180, 0], scale: 0.72 } as const;
 export const OIL_COOLER: Parts = [['unit', plateCooler3d(), COOLER_STANDS.at, COOLER_STANDS.scale, TURNED]];
 export const OIL_COOLER_PORTS = {
-  oilIn: portAt(PORTS.plateCooler3d.hotIn, COOLER_STANDS),
-  oilOut: portAt(PORTS.plateCooler3d.hotOut, COOLER_STANDS),
-  waterIn: portAt(PORTS.plateCooler3d.coldIn, COOLER_STANDS),
-  waterOut: portAt(PORTS.plateCooler3d.coldOut, COOLER_STANDS),
+  oilIn: pointInRoom(PORTS.plateCooler3d.hotIn, COOLER_STANDS),
+  oilOut: pointInRoom(PORTS.plateCooler3d.hotOut, COOLER_STANDS),
+  waterIn: pointInRoom(PORTS.plateCooler3d.coldIn, COOLER_STANDS),
+  waterOut: pointInRoom(PORTS.plateCooler3d.coldOut, COOLER_STANDS),
 };
 
 const FILTER_STANDS = { at: [0, 0.52, 0], turn: [0, -90, 0], scale: 0.78 } as const;
@@ -39,14 +39,14 @@ export const DUPLEX_FILTER: Parts = [
   ['box', [0.05, 0.03, 0.24, 0], [-0.2, 0.57, 0.11], 'red', { live: 'lever' }],
 ];
 export const DUPLEX_FILTER_PORTS = {
-  in: portAt(PORTS.duplex.in, FILTER_STANDS),
-  out: portAt(PORTS.duplex.out, FILTER_STANDS),
+  in: pointInRoom(PORTS.duplex.in, FILTER_STANDS),
+  out: pointInRoom(PORTS.duplex.out, FILTER_STANDS),
 };
 
 const PUMP_STANDS = { at: [0, 0.24, 0], turn: [0, 180, 0], scale: 0.36 } as const;
 /** Draws from the oil pan of the engine. */
 export const PRIMING_PUMP: Parts = [['unit', pumpDetailed3d({ bodyMat: 'cast' }), PUMP_STANDS.at, PUMP_STANDS.scale, TURNED]];
 export const PRIMING_PUMP_PORTS = {
-  in: portAt(PORTS.pumpDetailed3d.suction, PUMP_STANDS),
-  out: portAt(PORTS.pumpDetailed3d.discharge, PUMP_STANDS),
+  in: pointInRoom(PORTS.pumpDetailed3d.suction, PUMP_STANDS),
+  out: pointInRoom(PORTS.pumpDetailed3d.discharge, PUMP_STANDS),
 };

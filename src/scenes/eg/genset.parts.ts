@@ -3,8 +3,8 @@
  * and its operating side towards +z.
  */
 import { gauge } from '../../zaza3r/library/gauges.parts';
-import { dishedEnd, mirrored, rounded } from '../../zaza3r/library/outlines';
-import { ALONG, type Part, type Parts } from '../../zaza3r/library/parts';
+import { dishedEnd, mirrored, roundedRectangle } from '../../zaza3r/library/outlines';
+import { ALONG_X, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';
 
@@ -35,7 +35,7 @@ const FILTER: Parts = [
   ['cylinder', [0.067, 0.1], [0, 0.16, 0], 'yellow'],
 ];
 export const ENGINE: Parts = [
-  ['plate', [CRANKCASE, 1.6, 0.01], [0, 0, 0], 'seaGreen', ALONG],
+  ['plate', [CRANKCASE, 1.6, 0.01], [0, 0, 0], 'seaGreen', ALONG_X],
   ['box', [0.24, 0.2, 0.02, 0.01], [-0.6, 0.42, 0.415], 'seaGreen', { row: [4, [0.4, 0, 0]] }],
   ...bank(1),
   ...bank(-1),
@@ -49,7 +49,7 @@ export const ENGINE: Parts = [
   ['tube', [0.055, [-0.32, 1.2, 0.16], [0.32, 1.2, 0.16]], [0, 0, 0], 'steel'],
   ['tube', [0.05, [0.45, 1.2, -0.2], [0.45, 1.2, -0.34], [1.5, 1.2, -0.34]], [0, 0, 0], 'steel'],
   // forward end: gear case, damper, belt to the fan
-  ['plate', [rounded(0.4, 0.33, 0.12), 0.13, 0.01], [0.86, 0.45, 0], 'seaGreen', ALONG],
+  ['plate', [roundedRectangle(0.4, 0.33, 0.12), 0.13, 0.01], [0.86, 0.45, 0], 'seaGreen', ALONG_X],
   ['lathe', [[0, -0.03], [0.17, -0.03], [0.17, 0], [0.14, 0.01], [0.17, 0.02], [0.17, 0.05], [0, 0.06]], [0.96, 0.36, 0], 'cast', { axis: 'x' }],
   ['lathe', [[0.05, -0.06], [0.05, 0.02], [0.1, 0.02], [0.1, 0.06], [0, 0.06]], [0.98, 0.62, 0], 'cast', { axis: 'x' }],
   ['box', [0.03, 0.26, 0.012, 0], [1, 0.49, 0.12], 'cowl', { turn: [-12, 0, 0] }],
@@ -110,7 +110,7 @@ export const ALTERNATOR: Parts = [
   ['box', [0.3, 0.2, 0.16, 0.01], [-0.2, 0.1, -0.3], 'seaGreen', { row: [2, [0.42, 0, 0]] }],
   // terminal box, with the regulator beside it
   ['box', [0.72, 0.4, 0.66, 0.015], [-0.04, 1.15, 0], 'seaGreen'],
-  ['plate', [rounded(0.32, 0.16, 0.02), 0.012], [-0.04, 1.15, 0.334], 'seaGreen'],
+  ['plate', [roundedRectangle(0.32, 0.16, 0.02), 0.012], [-0.04, 1.15, 0.334], 'seaGreen'],
   ['cylinder', [0.012, 0.014], [-0.33, 1.02, 0.342], 'bolt', { axis: 'z', row: [2, [0.58, 0, 0]], sides: 6 }],
   ['cylinder', [0.012, 0.014], [-0.33, 1.28, 0.342], 'bolt', { axis: 'z', row: [2, [0.58, 0, 0]], sides: 6 }],
   ['text', [0.2, 0.2, { label: 'G\n3~', ground: '#f2f4f6', edge: '#cf2030', size: 0.8 }], [-0.22, 1.15, 0.342], 'text'],

@@ -1,7 +1,7 @@
 /** The gas-oil chiller: compressor and motor on top of a frame, evaporator and condenser below. Front at +z, origin at the foot. */
 
 import { motorFrame3d } from '../../zaza3r/library/motors.parts';
-import { ALONG, type Parts } from '../../zaza3r/library/parts';
+import { ALONG_X, type Parts } from '../../zaza3r/library/parts';
 import { COMPRESSOR_FOOT, compressor3d } from '../../zaza3r/library/refrigeration.parts';
 
 const DECK = 0.66, SHELL = { y: 0.36, z: 0.2, half: 0.62 };  // m
@@ -27,8 +27,8 @@ export const CHILLER: Parts = [
   ['lathe', HEAD, [-SHELL.half, SHELL.y, -SHELL.z], 'cast', { axis: 'x', turn: [0, 180, 0], sides: 14, row: [2, [0, 0, 2 * SHELL.z]] }],
   ['tube', [0.045, CHILLER_PORTS.in, [-SHELL.half, SHELL.y, SHELL.z]], [0, 0, 0], 'steel'],
   ['tube', [0.045, [SHELL.half, SHELL.y, SHELL.z], CHILLER_PORTS.out], [0, 0, 0], 'steel'],
-  ['plate', [[[-0.2, -0.3], [0.2, -0.3], [0.16, -0.05], [-0.16, -0.05]], 0.05], [-0.4, SHELL.y, SHELL.z], 'cast', { ...ALONG, row: [2, [0.8, 0, 0]] }],
-  ['plate', [[[-0.2, -0.3], [0.2, -0.3], [0.16, -0.05], [-0.16, -0.05]], 0.05], [-0.4, SHELL.y, -SHELL.z], 'cast', { ...ALONG, row: [2, [0.8, 0, 0]] }],
+  ['plate', [[[-0.2, -0.3], [0.2, -0.3], [0.16, -0.05], [-0.16, -0.05]], 0.05], [-0.4, SHELL.y, SHELL.z], 'cast', { ...ALONG_X, row: [2, [0.8, 0, 0]] }],
+  ['plate', [[[-0.2, -0.3], [0.2, -0.3], [0.16, -0.05], [-0.16, -0.05]], 0.05], [-0.4, SHELL.y, -SHELL.z], 'cast', { ...ALONG_X, row: [2, [0.8, 0, 0]] }],
   // compressor, motor with its foot, and coupling
   ['unit', compressor3d(4), [-0.32, SHAFT, 0], SIZE],
   ['unit', motorFrame3d({ R: 0.17, L: 0.34 }), [0.42, SHAFT, 0], 1, { turn: [0, 180, 0] }],

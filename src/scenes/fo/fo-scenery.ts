@@ -2,7 +2,7 @@
 import { plateCooler3d, valve3d } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
 import { footPlate, standingPlate, tagPlate } from '../../zaza3r/library/plates.parts';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { BRINE_TANK, STRAINER } from './fittings.parts';
@@ -35,11 +35,11 @@ export const TANK_STANDS = (Object.keys(TANKS) as TankKey[]).map(key => {
   return { group, stand };
 });
 
-const onFoot = ({ at: [x, , z] }: Stand, title: string, data: string): Scenery => ({
+const onFoot = ({ at: [x, , z] }: Transform, title: string, data: string): Scenery => ({
   shape: footPlate(title, data),
   at: [x + 0.4, 0.17, z + 0.26],
 });
-const before = ({ at: [x, , z] }: Stand, off: number, title: string, data: string, wide?: number): Scenery => ({
+const before = ({ at: [x, , z] }: Transform, off: number, title: string, data: string, wide?: number): Scenery => ({
   shape: standingPlate(title, data, wide),
   at: [x, 0, z + off],
 });
@@ -49,7 +49,8 @@ const CIRC_DATA = '21.3 m3/h x 6.0 bar  RELIEF 7.0';
 /** Nameplates of the purifier trains. */
 const trains = TRAINS.flatMap(({ pump, heater, separator }, i): readonly Scenery[] => {
   const n = i + 1;
-  const beside = ({ at: [x, y, z] }: Stand, dx: number, dy: number, dz: number) => [x + dx, y + dy, z + dz] as const;
+  const beside = ({ at: [x, y, z] }: Transform, dx: number, dy: number, dz: number) =>
+    [x + dx, y + dy, z + dz] as const;
   return [
     { shape: tagPlate(`PURI FEED ${n}`, 0.06), at: beside(pump, 0.24, -0.2, 0.11) },
     { shape: tagPlate(`PUR HTR ${n}`, 0.06), at: beside(heater, 0, 0, 0.18) },

@@ -1,7 +1,7 @@
 /** Fuel treatment between pumps and engine: de-aerating drum, auto filter with two chambers, pair of heaters. */
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
-import { endsOf } from '../../zaza3r/library/ports';
+import { portPlaces } from '../../zaza3r/library/ports';
 import { filter3d, heater3d } from '../../zaza3r/library/process-units.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 
@@ -31,7 +31,7 @@ export const DRUM: Parts = [
 
 const CHAMBER = 1.05, APART = 0.52;  // scale; m from the middle to each chamber
 const CHAMBERS = { A: [APART, 0.73 * CHAMBER, 0], B: [-APART, 0.73 * CHAMBER, 0] } as const satisfies Record<string, Vec3>;
-const [a, b] = [CHAMBERS.A, CHAMBERS.B].map(at => endsOf('auto', { at, scale: CHAMBER }));
+const [a, b] = [CHAMBERS.A, CHAMBERS.B].map(at => portPlaces('auto', { at, scale: CHAMBER }));
 export const FILTER_PORTS = { inA: a.in, outA: a.out, inB: b.in, outB: b.out };
 export const AUTO_FILTER: Parts = [
   ...(['A', 'B'] as const).flatMap((chamber): Parts => [
@@ -48,7 +48,7 @@ export const AUTO_FILTER: Parts = [
 
 const HEATER = 1, HEATER_Y = 0.84, HEATER_Z = 0.55;
 const SHELLS = { one: [0, HEATER_Y, -HEATER_Z], two: [0, HEATER_Y, HEATER_Z] } as const satisfies Record<string, Vec3>;
-const [one, two] = [SHELLS.one, SHELLS.two].map(at => endsOf('heater3d', { at, scale: HEATER }));
+const [one, two] = [SHELLS.one, SHELLS.two].map(at => portPlaces('heater3d', { at, scale: HEATER }));
 export const HEATER_PORTS = { in1: one.in, out1: one.out, in2: two.in, out2: two.out };
 export const HEATERS: Parts = [
   ['unit', heater3d({ tag: 'HEATER No.1' }), SHELLS.one, HEATER, { live: 'other' }],

@@ -1,7 +1,7 @@
 /** Shapes of the 6.6 kV switchboard room: carcase and busbars of the board, the cabinets beside it, earthing truck, cable trench. */
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
 import { meterFace } from '../../zaza3r/library/meter-face';
-import { rounded } from '../../zaza3r/library/outlines';
+import { roundedRectangle } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { CHARGER } from './door-prints';
@@ -74,7 +74,7 @@ export const TRUCK_CABINET_PARTS: Parts = [
   ['box', [1.18, 0.1, 0.92, 0], [0, 0.05, 0], 'dark'],
   ['box', [1.24, 2.06, 0.98, 0.01], [0, 1.13, 0], 'seaGreen'],
   ['box', [1.252, 0.09, 0.992, 0.006], [0, 2.1, 0], 'state', { live: 'body' }],
-  ['plate', [rounded(0.296, 0.93, 0.01), 0.02], [-0.301, 1.09, 0.498], 'seaGreen', { row: [2, [0.602, 0, 0]] }],
+  ['plate', [roundedRectangle(0.296, 0.93, 0.01), 0.02], [-0.301, 1.09, 0.498], 'seaGreen', { row: [2, [0.602, 0, 0]] }],
   ['tube', [0.011, [0, -0.18, 0], [0, -0.18, 0.05], [0, 0.18, 0.05], [0, 0.18, 0]], [-0.09, 0.9, 0.505], 'steel', { row: [2, [0.18, 0, 0]] }],
   ...[-0.606, 0.606].map((x): Part => ['cylinder', [0.013, 0.13], [x, 0.4, 0.505], 'cowl', { row: [3, [0, 0.68, 0]] }]),
   ['box', [0.12, 0.12, 0.02, 0.004], [0.17, 1.24, 0.512], 'yellow'],

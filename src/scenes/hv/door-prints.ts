@@ -1,5 +1,5 @@
 /** Static prints on the doors of the 6.6 kV switchboard and on the cabinets beside it. */
-import { type Pen, write } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Picture } from '../../zaza3r/library/faces';
 
 const INK = '#1c2329';
@@ -19,8 +19,8 @@ function selector(pen: Pen, x: number, y: number, r: number, name: string, place
   disc(pen, x, y, r, '#1c2026');
   pen.fillStyle = '#f4f5f1';
   pen.fillRect(x - 0.1 * r, y - 0.95 * r, 0.2 * r, 0.9 * r);
-  write(pen, name, x, y + 2.2 * r, 0.7 * r, INK, { bold: true, room });
-  write(pen, places, x, y + 3 * r, 0.6 * r, INK, { room });
+  drawText(pen, name, x, y + 2.2 * r, 0.7 * r, INK, { bold: true, room });
+  drawText(pen, places, x, y + 3 * r, 0.6 * r, INK, { room });
 }
 
 /** Voltmeter switch, breaker control switch and the key beside them. They are only printed here; the 2D board operates them. */
@@ -34,8 +34,8 @@ export const switches = (generator: boolean): Picture => ({
     disc(pen, 0.87 * w, y, 1.1 * r, '#8a93a0');
     disc(pen, 0.87 * w, y, 0.85 * r, '#f4f5f1');
     const [name, does] = generator ? ['SB2', 'E/S UNLOCK'] : ['LAMP', 'TEST'];
-    write(pen, name, 0.87 * w, y + 2.2 * r, 0.7 * r, INK, { bold: true });
-    write(pen, does, 0.87 * w, y + 3 * r, 0.6 * r, INK, { room: 0.26 * w });
+    drawText(pen, name, 0.87 * w, y + 2.2 * r, 0.7 * r, INK, { bold: true });
+    drawText(pen, does, 0.87 * w, y + 3 * r, 0.6 * r, INK, { room: 0.26 * w });
   },
 });
 
@@ -59,9 +59,12 @@ export const SAFETY_RULES: Picture = {
   paint(pen, w, h) {
     disc(pen, w / 2, h / 2, 0.49 * h, '#f4f5f1');
     disc(pen, w / 2, h / 2, 0.47 * h, '#1d4f91');
-    write(pen, 'Five safety rules', w / 2, 0.24 * h, 0.085 * h, '#ffffff', { bold: true });
+    drawText(pen, 'Five safety rules', w / 2, 0.24 * h, 0.085 * h, '#ffffff', { bold: true });
     RULES.forEach((rule, i) => {
-      write(pen, `· ${rule}`, 0.17 * w, (0.37 + 0.105 * i) * h, 0.07 * h, '#ffffff', { align: 'left', room: 0.7 * w });
+      drawText(pen, `· ${rule}`, 0.17 * w, (0.37 + 0.105 * i) * h, 0.07 * h, '#ffffff', {
+        align: 'left',
+        room: 0.7 * w,
+      });
     });
   },
 };
@@ -72,11 +75,15 @@ export const STICKER: Picture = {
   paint(pen, w, h) {
     pen.fillStyle = '#f4f5f1';
     pen.fillRect(0, 0, w, h);
-    write(pen, 'VOZ', 0.16 * w, 0.52 * h, 0.5 * h, '#1d4f91', { bold: true });
+    drawText(pen, 'VOZ', 0.16 * w, 0.52 * h, 0.5 * h, '#1d4f91', { bold: true });
     pen.fillStyle = '#3b9a4b';
     pen.fillRect(0.33 * w, 0.15 * h, 0.02 * w, 0.7 * h);
-    write(pen, 'Schneider Electric', 0.38 * w, 0.34 * h, 0.25 * h, INK, { bold: true, align: 'left', room: 0.6 * w });
-    write(pen, 'MCset  25 kA 1 s', 0.38 * w, 0.7 * h, 0.23 * h, INK, { align: 'left', room: 0.6 * w });
+    drawText(pen, 'Schneider Electric', 0.38 * w, 0.34 * h, 0.25 * h, INK, {
+      bold: true,
+      align: 'left',
+      room: 0.6 * w,
+    });
+    drawText(pen, 'MCset  25 kA 1 s', 0.38 * w, 0.7 * h, 0.23 * h, INK, { align: 'left', room: 0.6 * w });
   },
 };
 
@@ -98,7 +105,7 @@ export const POWER_SYSTEM: Picture = {
       pen.stroke();
     };
     const say = (text: string, at: number, down: number, align: CanvasTextAlign = 'center') => {
-      write(pen, text, x(at), y(down), size, INK, { bold: true, align });
+      drawText(pen, text, x(at), y(down), size, INK, { bold: true, align });
     };
     const ring = (at: number, down: number, r: number) => {
       pen.beginPath();
@@ -186,9 +193,9 @@ export const CHARGER: Picture = {
       const x = (0.16 + 0.227 * i) * w;
       pen.fillStyle = ink;
       pen.fillRect(x - 0.07 * w, 0.17 * h, 0.14 * w, 0.2 * h);
-      write(pen, name, x, 0.47 * h, 0.09 * h, INK, { bold: true, room: 0.21 * w });
+      drawText(pen, name, x, 0.47 * h, 0.09 * h, INK, { bold: true, room: 0.21 * w });
     }
     disc(pen, w / 2, 0.7 * h, 0.09 * h, '#f4f5f1');
-    write(pen, 'LAMP TEST', w / 2, 0.87 * h, 0.09 * h, INK, { bold: true });
+    drawText(pen, 'LAMP TEST', w / 2, 0.87 * h, 0.09 * h, INK, { bold: true });
   },
 };

@@ -10,8 +10,8 @@ import {
   Points,
   PointsMaterial,
 } from 'three';
-import { drawn } from '../../zaza3r/library/canvases';
-import { chanceFrom } from '../../zaza3r/library/chance';
+import { canvasTexture } from '../../zaza3r/library/canvases';
+import { seededRandom } from '../../zaza3r/library/chance';
 
 const PALE = 0xbfd8f0;
 const MOTES = 26;
@@ -30,7 +30,7 @@ export class LightShaft {
     const shaft = new Mesh(new BoxGeometry(0.95, 2.05, 1.45), new MeshBasicMaterial({ ...shines, opacity: 0.018 }));
     shaft.position.set(0.62, 2.55, -0.15);
     shaft.rotation.z = -0.2;
-    const between = chanceFrom(14);
+    const between = seededRandom(14);
     this.motes = Array.from({ length: MOTES }, () => ({
       x: between(0.15, 1.15),
       z: between(-0.9, 0.8),
@@ -59,7 +59,7 @@ export class LightShaft {
 }
 
 const mote = () =>
-  drawn(32, 32, pen => {
+  canvasTexture(32, 32, pen => {
     const fade = pen.createRadialGradient(16, 16, 0, 16, 16, 16);
     fade.addColorStop(0, '#ffffff');
     fade.addColorStop(1, '#000000');

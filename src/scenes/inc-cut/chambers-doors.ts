@@ -1,10 +1,10 @@
 /** The ash door, and the sluice, which is cut along its middle to show both doors and the charge between them. */
 import { clamp } from '../../base/maths';
-import { LAMPS } from '../../zaza3r/library/board.parts';
+import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import type { Machine } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
 import { sawn } from '../../zaza3r/library/saw';
-import { rad, round, type Vec3 } from '../../zaza3r/library/shapes';
+import { atBearing, rad, type Vec3 } from '../../zaza3r/library/shapes';
 import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
@@ -15,7 +15,7 @@ import { PORT_LINING } from './chamber.parts';
 import { BEARING, FLOOR } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
-const AT: Vec3 = round(BEARING.sluice, PRIMARY.skin, SLUICE_Y);
+const AT: Vec3 = atBearing(BEARING.sluice, PRIMARY.skin, SLUICE_Y);
 const TURN: Vec3 = [0, BEARING.sluice, 0];
 const { half } = sluice.SLUICE;
 /** Sectioned sluice, without the side that would hide the doors. */
@@ -47,7 +47,7 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
       press.stand(SAWN, AT, TURN);
       press.stand(
         sluice.CHANNEL_SIDE,
-        round(BEARING.sluice - 90, half + 0.015, SLUICE_Y, round(BEARING.sluice, PRIMARY.skin, 0)),
+        atBearing(BEARING.sluice - 90, half + 0.015, SLUICE_Y, atBearing(BEARING.sluice, PRIMARY.skin, 0)),
         TURN,
       );
       press.stand(sluice.table(SLUICE_Y - FLOOR), AT, TURN);
@@ -62,7 +62,7 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
   const feeding = body(sluice.FEEDING_LEAF);
   const inside = body(sluice.INSIDE_LEAF);
   const bag = body(sluice.BAG);
-  const [doorAt, doorTurn] = [round(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
+  const [doorAt, doorTurn] = [atBearing(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
   let door: Machine | undefined;
   studio.fix(press => void (door = press.stand(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
   const ashes = studio.move(press => press.stand(ASHES, [0, 0.21, 0], doorTurn), {}, [
@@ -82,7 +82,7 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
       door?.get('body')?.paint(PAL.steel);
       door?.get('body')?.turn(-SWING * ashDoor);
       door?.get('bolt')?.move(matrix([0, locked ? 0 : BOLT, 0]));
-      door?.get('lamp')?.paint(LAMPS.red[locked ? 1 : 0]);
+      door?.get('lamp')?.paint(LAMP_COLOURS.red[locked ? 1 : 0]);
       ashes.visible = ash > 0.02;
       ashes.scale.y = Math.max(0.01, Math.min(1, 1.6 * ash));
       return false;

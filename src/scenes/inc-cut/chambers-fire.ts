@@ -5,8 +5,8 @@ import type { Corner } from '../../zaza3r/effects/effects';
 import { blend } from '../../zaza3r/library/blend';
 import { fireColour } from '../../zaza3r/library/heat';
 import { PAL } from '../../zaza3r/library/materials';
-import { keptOf } from '../../zaza3r/library/saw';
-import { rad, round, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
+import { keptSector } from '../../zaza3r/library/saw';
+import { atBearing, rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import { type Stream, streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
@@ -21,7 +21,7 @@ type Of<T> = (state: ChambersState) => T;
 
 const GLOWS = { from: 320, to: 950 } as const; // °C, from first to full glow
 const BEFORE = 0.012; // m between the light and the brick behind it
-const KEPT = keptOf(BEARING.sluice, BEARING.burners);
+const KEPT = keptSector(BEARING.sluice, BEARING.burners);
 
 /** Glow on the brick of one chamber. `heat` sets it to the chamber's temperature. */
 function glowing(profile: readonly Vec2[]): { mesh: Mesh; heat(celsius: number): void } {
@@ -93,11 +93,11 @@ const BURNS = { from: 330, to: 650 } as const; // °C of the chamber, from first
 export const bedBurns: Of<number> = ({ bed, pri, blower }) =>
   bed > 0.03 && blower > 0 ? clamp((pri - BURNS.from) / (BURNS.to - BURNS.from), 0, 1) * Math.min(1, 0.5 + bed) : 0;
 const ON_BED: readonly Vec3[] = [
-  round(118, 0.62, 0),
-  round(172, 0.55, 0),
-  round(226, 0.62, 0),
-  round(286, 0.6, 0),
-  round(200, 0.12, 0),
+  atBearing(118, 0.62, 0),
+  atBearing(172, 0.55, 0),
+  atBearing(226, 0.62, 0),
+  atBearing(286, 0.6, 0),
+  atBearing(200, 0.12, 0),
 ];
 const bedFlames = ON_BED.map(
   ([x, , z]): Stream<ChambersState> => ({
@@ -162,7 +162,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
   ...[BEARING.burners + 12, 160, 220, 280].map(
     (bearing): Stream<ChambersState> => ({
       effect: 'guide',
-      at: [round(bearing, 0.62, hearth + 0.02), round(bearing, 0.6, hearth + 0.6)].map(
+      at: [atBearing(bearing, 0.62, hearth + 0.02), atBearing(bearing, 0.6, hearth + 0.6)].map(
         ([x, y, z]): Corner => [x, y, z, 0.16],
       ),
       width: 0.36,

@@ -1,6 +1,6 @@
 /** The flue-gas duct, with the damper that sets the draught. */
 import { duct } from '../../zaza3r/library/duct-shapes';
-import { wall } from '../../zaza3r/library/outlines';
+import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { sawn } from '../../zaza3r/library/saw';
 import type { Studio } from '../../zaza3r/study/studio';
@@ -11,7 +11,9 @@ import type { ChambersState } from './chambers-state';
 const O = [0, 0, 0] as const;
 const { r, y, bend, to, damper, probe } = DUCT;
 const X = { axis: 'x', sides: 32 } as const;
-const flange = (x: number): Parts => [['lathe', wall(r + 0.033, r + 0.11, -0.025, 0.025), [x, y, 0], 'steel', X]];
+const flange = (x: number): Parts => [
+  ['lathe', ringProfile(r + 0.033, r + 0.11, -0.025, 0.025), [x, y, 0], 'steel', X],
+];
 const PIPE: Part = [
   'body',
   [
@@ -29,7 +31,13 @@ const PIPE: Part = [
   O,
   'cast',
 ];
-const COLLAR: Part = ['lathe', wall(r + 0.033, r + 0.11, HEAD_TOP + 0.06, HEAD_TOP + 0.11), O, 'steel', { sides: 32 }];
+const COLLAR: Part = [
+  'lathe',
+  ringProfile(r + 0.033, r + 0.11, HEAD_TOP + 0.06, HEAD_TOP + 0.11),
+  O,
+  'steel',
+  { sides: 32 },
+];
 const GAS_DUCT: Parts = [...sawn([PIPE, COLLAR, ...[damper - 0.27, damper + 0.27, to - 0.03].flatMap(flange)], CUT)];
 /** Bearing and actuator of the damper, on top of the duct. */
 const DRIVE: Parts = [

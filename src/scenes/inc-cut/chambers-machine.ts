@@ -1,5 +1,5 @@
 /** Builds the sectioned incinerator, and poses it for a state. */
-import { layered, sawn } from '../../zaza3r/library/saw';
+import { cutLayer, sawn } from '../../zaza3r/library/saw';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { BURNER_FITTINGS } from '../inc/burner.parts';
@@ -29,7 +29,7 @@ function standChambers(studio: Studio): void {
   });
   studio.fix(press => press.stand(chamber.HEARTH));
   studio.fix(press => press.stand(chamber.AIR_RINGS), { part: 'casing' });
-  studio.fix(press => press.stand(sawn(chamber.AIRWAYS, layered(CUT, 1))), { oil: 'air' });
+  studio.fix(press => press.stand(sawn(chamber.AIRWAYS, cutLayer(CUT, 1))), { oil: 'air' });
   for (const burner of ['oil', 'primary', 'secondary'] as const) {
     const { size, skin, y } = BURNERS[burner];
     const part = BURNER_PARTS[burner];

@@ -3,14 +3,14 @@
  * Bearings are counted like camera angles: 0 is +z, 90 is +x.
  */
 import { clamp } from '../../base/maths';
-import { type Cut, opened } from '../../zaza3r/library/saw';
+import { type Cut, sectorCut } from '../../zaza3r/library/saw';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
 import { SLUICE, slope } from '../inc/sluice.parts';
 
 export const FLOOR = -0.4;
 export const BEARING = { sluice: -23, burners: 90, ashDoor: 113 } as const;
-export const CUT = opened(BEARING.sluice, BEARING.burners);
+export const CUT = sectorCut(BEARING.sluice, BEARING.burners);
 
 /** Wall that is removed behind a cut, to show what passes through it: depth in metres, and between which heights. */
 interface Notch {

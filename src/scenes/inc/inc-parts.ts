@@ -6,6 +6,7 @@ import { costs } from '../../panels/inc-costs';
 import { idle, locks, orders, states, steps } from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';
 import { asks, type Consequence, startOrStop, turnsTo, VERBS } from '../../zaza3r/confirm';
+import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { pumpDetailed3d as plainPump } from '../../zaza3r/library/compact.parts';
 import { damper3d } from '../../zaza3r/library/ducts.parts';
 import { fan3d } from '../../zaza3r/library/fans.parts';
@@ -13,7 +14,6 @@ import { glowAt, heatColour } from '../../zaza3r/library/heat';
 import { PAL } from '../../zaza3r/library/materials';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
-import { LAMPS } from '../../zaza3r/live/board';
 import type { Dial, LivePart, Of } from '../../zaza3r/live/live-spec';
 import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
 import { boardDial, partsOf } from '../../zaza3r/live/shared-rows';
@@ -92,7 +92,7 @@ const burner = (
     noSeat: true,
     shows: {
       body: ship => (burns(ship) ? LIT : PAL.stop),
-      lamp: ship => LAMPS.amber[burns(ship) ? 1 : 0],
+      lamp: ship => LAMP_COLOURS.amber[burns(ship) ? 1 : 0],
       glass: ship => (burns(ship) ? inside(ship) : PAL.cowl),
     },
     lines: reads.burners,
@@ -122,7 +122,7 @@ const sluice = part('SLUICE 16S4', 0.7, {
   kind: 'valve', // a gate in the wall of its chamber
   noSeat: true,
   state: like('sluice'),
-  shows: { lens: ship => LAMPS.amber[ship.inc.sluiceUnlocked ? 1 : 0] },
+  shows: { lens: ship => LAMP_COLOURS.amber[ship.inc.sluiceUnlocked ? 1 : 0] },
   moves: JAMMED,
   lines: reads.sluice(ship => locks.sluice(ship) !== null),
   ...CHARGE,
@@ -145,7 +145,7 @@ const door = (
   return part(tag, 0.45, {
     kind: 'door',
     noSeat: true,
-    shows: { body: tone(which), lamp: ship => LAMPS.amber[holds(ship) ? 1 : 0] },
+    shows: { body: tone(which), lamp: ship => LAMP_COLOURS.amber[holds(ship) ? 1 : 0] },
     moves: {
       body: { share: ship => Number(isOpen(ship)), turn: [0, swings, 0] },
       bolt: { share: ship => Number(!holds(ship)), shift: [0, bolt, 0], seconds: 0.3 },

@@ -3,7 +3,7 @@ import { states } from '../../panels/inc-panel';
 import { pumpDetailed3d as plainPump } from '../../zaza3r/library/compact.parts';
 import { damper3d } from '../../zaza3r/library/ducts.parts';
 import type { Parts } from '../../zaza3r/library/parts';
-import { still } from '../../zaza3r/library/still';
+import { withoutMotion } from '../../zaza3r/library/still';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
 import { bore } from '../../zaza3r/pipe-ways';
@@ -36,7 +36,7 @@ export const INC_SCENERY: readonly Scenery[] = [
   },
   { shape: AIR_INTAKE, ...INTAKE, kind: 'intake' },
   {
-    shape: still(damper3d(bore(AIR.primary)), 'steel'),
+    shape: withoutMotion(damper3d(bore(AIR.primary)), 'steel'),
     at: [PARTS[0], (PARTS[1] + UNIT_ENDS.primaryAir[1]) / 2, PARTS[2]],
     turn: UPRIGHT,
   },

@@ -4,7 +4,7 @@
  */
 import { onShell, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { round, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
+import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import { AFTER, AFTER_AIR, NECK, PRIMARY, TUYERE_R, UNDER_HEARTH, WINDBOX } from './incinerator-shape';
 
 const O = [0, 0, 0] as const;
@@ -26,7 +26,7 @@ const GLASS = 0.19; // m, radius
 /** A point `out` metres in front of a sight glass. */
 export const atSight = (sight: keyof typeof SIGHTS, out: number, up = 0): Vec3 => {
   const { bearing, r, y } = SIGHTS[sight];
-  return round(bearing, r + 0.1 + out, y + up);
+  return atBearing(bearing, r + 0.1 + out, y + up);
 };
 const SIGHT: Parts = [
   ['lathe', [[GLASS, -0.12], [GLASS + 0.03, -0.12], [GLASS + 0.03, 0.03], [GLASS + 0.07, 0.04], [GLASS + 0.07, 0.08], [GLASS, 0.08], [GLASS, 0.03]], O, 'brass', { axis: 'z', sides: 24 }],
@@ -38,7 +38,7 @@ const SIGHT: Parts = [
 ];
 const sight = (of: keyof typeof SIGHTS, name: string): Part => {
   const { bearing, r, y } = SIGHTS[of];
-  return ['unit', SIGHT, round(bearing, r + 0.07, y), 1, { turn: [0, bearing, 0], live: name }];
+  return ['unit', SIGHT, atBearing(bearing, r + 0.07, y), 1, { turn: [0, bearing, 0], live: name }];
 };
 
 /** The head of a thermocouple. */
@@ -90,6 +90,6 @@ export const UNIT: Parts = [
   sight('after', 'after'),
   onShell(-28, PRIMARY.skin, 2.3, PROBE),
   onShell(-28, AFTER.skin, 4.2, PROBE),
-  ['tube', [0.014, round(-28, AFTER.skin + 0.16, 4.14), round(-28, AFTER.skin + 0.16, 3.2), round(-28, PRIMARY.skin + 0.16, 2.9), round(-28, PRIMARY.skin + 0.16, 1.3)], O, 'cowl'],
-  ['unit', nameplate(0.86, 0.24, 'INCINERATOR  MAXI 1500SL WS', '1,500 kW   1,290,000 kcal/h'), round(-4, PRIMARY.skin + 0.045, 2.26), 1, { turn: [0, -4, 0] }],
+  ['tube', [0.014, atBearing(-28, AFTER.skin + 0.16, 4.14), atBearing(-28, AFTER.skin + 0.16, 3.2), atBearing(-28, PRIMARY.skin + 0.16, 2.9), atBearing(-28, PRIMARY.skin + 0.16, 1.3)], O, 'cowl'],
+  ['unit', nameplate(0.86, 0.24, 'INCINERATOR  MAXI 1500SL WS', '1,500 kW   1,290,000 kcal/h'), atBearing(-4, PRIMARY.skin + 0.045, 2.26), 1, { turn: [0, -4, 0] }],
 ];

@@ -5,7 +5,7 @@
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';
-import { living } from '../../zaza3r/library/still';
+import { asLivePiece } from '../../zaza3r/library/still';
 
 const O = [0, 0, 0] as const;
 /** Turns a plate into the direction of the channel: its outline is given as z and y. */
@@ -90,9 +90,9 @@ export const sluice = (foot: number): Parts => [
   ['unit', table(foot), O],
   // state band: green while it can be charged, red when waste has jammed the inner door
   ['box', [2 * half + 0.12, high - low + 0.16, 0.16, 0.006], [0, middle - 0.02, 0.54], 'state', { live: 'body' }],
-  ...living(INSIDE_LEAF, 'inside', leafAt('inside')),
-  ...living(FEEDING_LEAF, 'feeding', leafAt('feeding')),
-  ...living(BAG, 'bag', [0, TABLE.y + 0.21, TABLE.z]),
+  ...asLivePiece(INSIDE_LEAF, 'inside', leafAt('inside')),
+  ...asLivePiece(FEEDING_LEAF, 'feeding', leafAt('feeding')),
+  ...asLivePiece(BAG, 'bag', [0, TABLE.y + 0.21, TABLE.z]),
   ['box', [0.14, 0.16, 0.12, 0.01], [LOCK_AT[0], LOCK_AT[1] - 0.07, LOCK_AT[2]], 'blue'],
   ['unit', LENS, LOCK_AT],
   ['unit', nameplate(0.52, 0.1, 'SLUICE  16S4'), [0, 1.2, SLUICE.feeding + 0.055]],

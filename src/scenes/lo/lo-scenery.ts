@@ -5,7 +5,7 @@ import { asks } from '../../zaza3r/confirm';
 import { blend } from '../../zaza3r/library/blend';
 import { PAL } from '../../zaza3r/library/materials';
 import { standingPlate } from '../../zaza3r/library/plates.parts';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { Of, Scenery } from '../../zaza3r/live/live-spec';
 import {
@@ -106,7 +106,7 @@ const shaft: Scenery = {
 };
 
 const plate = (
-  { at: [x, , z] }: Stand,
+  { at: [x, , z] }: Transform,
   off: readonly [x: number, z: number],
   name: string,
   rating: string,

@@ -1,7 +1,7 @@
 /**
  * The main engine's oil cooler: a lagged tube cooler with an inlet chest on top, from which oil can bypass the tubes.
  */
-import { branch, mouth, shellAndHeads, tubeCooler3d, tubeCoolerPorts } from '../../zaza3r/library/coolers.parts';
+import { flangedBranch, openFlange, shellAndHeads, tubeCooler3d, tubeCoolerPorts } from '../../zaza3r/library/coolers.parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -27,13 +27,13 @@ export const OIL_COOLER: Parts = [
   ['unit', shellAndHeads(SHELL, 'state'), [0, 0, 0], 1, { colour: 'insul' }],
   ['lathe', [[SHELL.R + 0.006, -0.02], [SHELL.R + 0.006, 0.02]], [-0.66, 0, 0], 'steel', { axis: 'x', sides: 24, row: [5, [0.33, 0, 0]] }],
   ['lathe', [[0, CHEST.from - 0.05], [0.8 * CHEST.r, CHEST.from - 0.03], [CHEST.r, CHEST.from], [CHEST.r, CHEST.to], [BORE, CHEST.to + 0.06], [BORE, past[2]]], [CHEST.x, CHEST.y, 0], 'cast', { axis: 'z', sides: 16 }],
-  ['unit', mouth(BORE), past, 1, { turn: [90, 0, 0] }],
+  ['unit', openFlange(BORE), past, 1, { turn: [90, 0, 0] }],
   ['lathe', [[0.13, 0.5], [0.13, CHEST.y]], [CHEST.x, 0, 0], 'cast', { sides: 14 }],
   ['flange', [0.13], [CHEST.x, 0.72, 0], 'cast'],
-  ...branch(BORE, [CHEST.x, CHEST.y, -LEG], leg1, 'cast'),
-  ...branch(BORE, [CHEST.x, CHEST.y, LEG], leg2, 'cast'),
-  ...branch(BORE, [out[0], 0.5, 0], out, 'cast'),
-  ...[coolIn, coolOut].flatMap(end => branch(0.085, [-SHELL.long / 2 - 0.1, end[1], 0], end, 'cast')),
+  ...flangedBranch(BORE, [CHEST.x, CHEST.y, -LEG], leg1, 'cast'),
+  ...flangedBranch(BORE, [CHEST.x, CHEST.y, LEG], leg2, 'cast'),
+  ...flangedBranch(BORE, [out[0], 0.5, 0], out, 'cast'),
+  ...[coolIn, coolOut].flatMap(end => flangedBranch(0.085, [-SHELL.long / 2 - 0.1, end[1], 0], end, 'cast')),
   ['unit', nameplate(0.62, 0.16, 'MAIN L.O COOLER', '800 m³/h · LT-cooled · 45 °C out'), [0.2, 0.06, SHELL.R + 0.004]],
 ];
 

@@ -4,7 +4,7 @@
  */
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { DECK } from '../../zaza3r/arrangement';
-import { kinds } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/kinds';
 import type { Flags, Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { type Cut, sawn } from '../../zaza3r/library/saw';
@@ -49,7 +49,7 @@ const SCALE: Parts = [
 ];
 
 /** The sump tank. `scales` are the x of its level scales, `plateAt` that of its nameplate. */
-export const sump = kinds((long: number, broad: number, plateAt: number, ...scales: readonly number[]): Parts => {
+export const sump = cachedParts((long: number, broad: number, plateAt: number, ...scales: readonly number[]): Parts => {
   const bays = Math.round(long / FRAMES);
   const floors = { row: [bays - 1, [long / bays, 0, 0]] } as const;
   const first = long / bays - long / 2;
@@ -73,7 +73,7 @@ export const sump = kinds((long: number, broad: number, plateAt: number, ...scal
 });
 
 /** An empty closed cell forward or aft of the sump. */
-export const cofferdam = kinds((long: number, broad: number): Parts => [
+export const cofferdam = cachedParts((long: number, broad: number): Parts => [
   ...sawn(cell(long, broad), CUT),
   ['box', [long - 2 * PLATE, HIGH - LOW, 0.03, 0], [0, (LOW + HIGH) / 2, -0.4], 'cast'],
 ]);

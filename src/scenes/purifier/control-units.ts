@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { separator } from '../../panels/purifier-panel';
 import { draws } from '../../panels/purifier-train';
-import { type Pen, write } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type Board, type BoardRow, board, joined } from '../../zaza3r/live/board';
 import { MACHINES, type Machine } from './purifier-layout';
@@ -36,7 +36,7 @@ function paint(pen: Pen, w: number, h: number, texts: readonly string[]): void {
   pen.fillStyle = texts.length ? LCD.ground : LCD.dark;
   pen.fillRect(0, 0, w, h);
   texts.forEach((text, i) => {
-    write(pen, text, 0.06 * w, h * (0.2 + 0.3 * i), 0.24 * h, LCD.ink, { bold: true, align: 'left', room: 0.9 * w });
+    drawText(pen, text, 0.06 * w, h * (0.2 + 0.3 * i), 0.24 * h, LCD.ink, { bold: true, align: 'left', room: 0.9 * w });
   });
 }
 
@@ -56,7 +56,7 @@ function unit(machine: Machine): Board {
     { raised: [130, 90, 600, 520], paint: 'insul', high: UNIT_DEPTH },
     {
       display: [170, 130, 350, 220],
-      sign: ship => lines(ship, machine).join('|'),
+      content: ship => lines(ship, machine).join('|'),
       paint: (pen, w, h, ship) => paint(pen, w, h, lines(ship, machine)),
       out: UNIT_DEPTH,
     },

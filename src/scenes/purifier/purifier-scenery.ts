@@ -1,11 +1,11 @@
 /** Scenery of the purifier room: the working steps in front of the separators, and the plinths of the feed pumps. */
 
-import { kinds } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/kinds';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { MACHINES, pumpStand } from './purifier-layout';
 
-const step = kinds(
+const step = cachedParts(
   (long: number): Parts => [
     ['box', [long, 0.1, 0.8, 0], [0, 0.05, 0], 'cast'],
     ['box', [long, 0.012, 0.05, 0], [0, 0.104, 0.375], 'yellow', { row: [2, [0, 0, -0.75]] }],

@@ -2,7 +2,7 @@
  * Dimensions of the scrubber tower and its quench, at half their real size. Heights count from the floor of the sump,
  * radii from the axis of the tower. Bearings are those of a camera: 0 is +z, 90 is +x.
  */
-import { opened } from '../../zaza3r/library/saw';
+import { sectorCut } from '../../zaza3r/library/saw';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { drum } from '../../zaza3r/study/liquid';
 
@@ -34,7 +34,7 @@ export const SPRAYS = TOWER.beds.map(({ high }) => high + STAND_OFF);
 // ---- cut open, with the quench beside it, on the viewer's left
 
 export const BEARINGS = [-36, 56] as const;
-export const CUT = opened(...BEARINGS);
+export const CUT = sectorCut(...BEARINGS);
 export const VESSEL = drum(...BEARINGS);
 /** A point on the cut face on the viewer's right or left. */
 export const onCut = (face: 'right' | 'left', r: number, y: number, out = 0.02): Vec3 =>

@@ -3,7 +3,7 @@
 import { SCR_DAMPERS } from '../../plant/scrubber/scrubber-tables';
 import { bellows } from '../../zaza3r/library/ducts.parts';
 import { transmitter3d } from '../../zaza3r/library/instruments.parts';
-import { clamp as bracket } from '../../zaza3r/library/pipe-fittings.parts';
+import { pipeClamp as bracket } from '../../zaza3r/library/pipe-fittings.parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { flowmeter3d } from '../../zaza3r/library/process-units.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';

@@ -5,7 +5,7 @@ import type { Simulation } from '../../core/simulation';
 import { burnerStep, idle, orders } from '../../panels/boiler-panel';
 import { asks, turnsTo } from '../../zaza3r/confirm';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { type Pen, write } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
 import { dialPost } from '../../zaza3r/library/supports.parts';
 import { type BoardRow, board, joined } from '../../zaza3r/live/board';
@@ -45,14 +45,14 @@ const lamp = (
 /** Two lines on dark glass, to be read from the burner. Without power it stays dark. */
 const display = (first: (ship: Simulation) => string, second: (ship: Simulation) => string): BoardRow => ({
   display: [110, 130, 600, 290],
-  sign: ship => (supplied(ship) ? `${first(ship)}|${second(ship)}` : ''),
+  content: ship => (supplied(ship) ? `${first(ship)}|${second(ship)}` : ''),
   paint: (pen, w, h, ship) => showLines(pen, w, h, supplied(ship) ? [first(ship), second(ship)] : []),
 });
 function showLines(pen: Pen, w: number, h: number, [large = '', small = '']: readonly string[]): void {
   pen.fillStyle = '#0e1720';
   pen.fillRect(0, 0, w, h);
-  write(pen, large, w / 2, 0.34 * h, 0.38 * h, '#ffd35a', { bold: true });
-  write(pen, small, w / 2, 0.76 * h, 0.2 * h, '#9fd8c4');
+  drawText(pen, large, w / 2, 0.34 * h, 0.38 * h, '#ffd35a', { bold: true });
+  drawText(pen, small, w / 2, 0.76 * h, 0.2 * h, '#9fd8c4');
 }
 const selector = (x: number, stands: Of<unknown>): readonly BoardRow[] => [
   { knob: [x, 620, 78], positions: ['MANUAL', 'AUTO'], stands: ship => Number(stands(ship)), letters: 44 },

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { flows, orders } from '../../panels/boiler-panel';
 import { asks } from '../../zaza3r/confirm';
-import { HOT } from '../../zaza3r/library/machine-state';
+import { HEATING_COLOUR } from '../../zaza3r/library/machine-state';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LivePart, Of } from '../../zaza3r/live/live-spec';
 import { partsOf } from '../../zaza3r/live/shared-rows';
@@ -19,7 +19,7 @@ const part = partsOf(STEAM_TEXTS);
 const NAMES = ['FO HEATERS ME/GE', 'PURIFIER HEATERS', 'TANK HEAT COILS', 'CALORIFIER', 'JCW-PREHEAT / A.H.U'] as const;
 export const SERVICE_PARTS = BRANCHES.flatMap(([key, leg], i): LivePart[] => {
   const name = NAMES[i];
-  const colour: Of<number> = (ship: Simulation) => (flows(ship)[leg] ? HOT : PAL.cowl);
+  const colour: Of<number> = (ship: Simulation) => (flows(ship)[leg] ? HEATING_COLOUR : PAL.cowl);
   return [
     valve(key, { theta: 0.25, phi: 1, dist: 2.4 }),
     {

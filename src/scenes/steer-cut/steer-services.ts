@@ -1,7 +1,7 @@
 /** Valve blocks, tanks, starters and the console for emergency steering. */
 import { type Group, Matrix4, Vector3 } from 'three';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import type { Limb } from '../../zaza3r/library/machine';
+import type { LivePiece } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
 import { HALF, sawn } from '../../zaza3r/library/saw';
 import { rad, type Vec3 } from '../../zaza3r/library/shapes';
@@ -17,7 +17,7 @@ const PROUD = 0.015; // m by which oil stands out of the cut steel that it cover
 const DARK = 0x1d2a3a; // colour of a lamp that is off
 
 export function standBlocks(studio: Studio): Posed {
-  const levers: Limb[][] = [];
+  const levers: LivePiece[][] = [];
   const valves: { body: Group; way: 1 | -1; seat: number }[] = [];
   BLOCKS.forEach((at, i) => {
     const [x, y, z] = at;
@@ -49,7 +49,7 @@ export function standBlocks(studio: Studio): Posed {
     press => {
       for (const [x, y, z] of BLOCKS) {
         const lever = press.stand(block.LEVER, [x + 0.3, y + 0.32, z - 0.1]);
-        levers.push([lever.get('lever') as Limb, lever.get('grip') as Limb]);
+        levers.push([lever.get('lever') as LivePiece, lever.get('grip') as LivePiece]);
       }
     },
     { part: 'valveblk' },
@@ -66,7 +66,7 @@ export function standBlocks(studio: Studio): Posed {
       }
       levers.forEach((lever, i) => {
         const shut = !state.open[2 * i] && !state.open[2 * i + 1];
-        for (const limb of lever) limb.move(shut ? LAID : UPRIGHT);
+        for (const piece of lever) piece.move(shut ? LAID : UPRIGHT);
       });
       return jammed(state);
     },
@@ -123,7 +123,7 @@ export function standTanks(studio: Studio): Posed {
 /** x of each starter, m. */
 export const STARTERS_AT = [-1.35, -0.45, 0.45, 1.35] as const;
 export function standStarters(studio: Studio): Posed {
-  const lamps: Limb[][] = [0, 1, 2, 3].map(() => []);
+  const lamps: LivePiece[][] = [0, 1, 2, 3].map(() => []);
   const at = (i: number): Vec3 => [STARTERS_AT[i], 0, -5];
   for (const i of [0, 1, 2, 3]) {
     studio.fix(press => press.stand(flat.starterOf(i), at(i)), { part: 'starter', stands: `STARTER No.${i + 1}` });
@@ -132,7 +132,7 @@ export function standStarters(studio: Studio): Posed {
     for (const i of [0, 1, 2, 3]) {
       const [x, , z] = at(i);
       for (const dx of flat.LAMP_AT)
-        lamps[i].push(press.stand(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as Limb);
+        lamps[i].push(press.stand(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as LivePiece);
     }
   });
   return {

@@ -4,7 +4,7 @@ import { STP_DATA as SET } from '../../plant/stp/stp-tables';
 import type { Machine } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Parts } from '../../zaza3r/library/parts';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { HALF, sawn } from '../../zaza3r/library/saw';
 import { rad, type Vec3 } from '../../zaza3r/library/shapes';
@@ -130,7 +130,7 @@ const SIGNS: readonly (readonly [text: string, at: Vec3])[] = [
 // ---- machines
 
 /** Places a machine that is also in the 3D room. Its moving and coloured parts are driven as they are there. */
-function standMachine(studio: Studio, part: string, parts: Parts, { at, scale }: Stand): Machine {
+function standMachine(studio: Studio, part: string, parts: Parts, { at, scale }: Transform): Machine {
   const machines: Machine[] = [];
   studio.move(press => machines.push(press.stand(parts, at, undefined, scale)), { part });
   return machines[0];

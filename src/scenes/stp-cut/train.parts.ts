@@ -1,9 +1,9 @@
 /** Shapes of the welded tank and its contents. The shell is whole, and each scene cuts it open. */
-import { chanceFrom } from '../../zaza3r/library/chance';
+import { seededRandom } from '../../zaza3r/library/chance';
 import type { PAL, Paint } from '../../zaza3r/library/materials';
 import { arc } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { lathe, Skin, type Vec2 } from '../../zaza3r/library/shapes';
+import { lathe, SurfaceBuilder, type Vec2 } from '../../zaza3r/library/shapes';
 import { AIR_LIFT, FLOAT, hopperAt, levelAt, NOZZLE, TRAIN } from './train-shape';
 
 const O = [0, 0, 0] as const;
@@ -91,11 +91,11 @@ export const LIFT: Parts = [
 
 // ---- activated carbon
 
-const chance = chanceFrom(27);
+const chance = seededRandom(27);
 export const CARBON = { low: 0.36, high: 1.5, from: 0.42, to: 1.9 } as const;
 /** Grains of carbon, only where they are visible: at the cut and on top. */
 function grains() {
-  const skin = new Skin();
+  const skin = new SurfaceBuilder();
   const grain = lathe([[0, -0.045], [0.052, -0.01], [0.04, 0.026], [0, 0.042]], 5);
   const lay = (x: number, y: number, z: number) => skin.take(grain.clone().rotateX(chance(0, 6)).rotateZ(chance(0, 6)).translate(x + chance(-0.02, 0.02), y + chance(-0.015, 0.015), z));
   for (let x = CARBON.from + 0.04; x < CARBON.to; x += 0.088) {

@@ -1,6 +1,6 @@
 /** Shapes of an aeration blower: a side-channel blower on its own frame. Metres; origin in the middle of its foot. */
 import { MOTOR, MOTOR_FEET } from '../../zaza3r/library/motors.parts';
-import { BACK, type Parts } from '../../zaza3r/library/parts';
+import { MINUS_X, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const O = [0, 0, 0] as const;
@@ -11,8 +11,8 @@ const WHEEL = -0.27; // x of the casing
 const CASING: Parts = [
   ['lathe', [[0.08, -0.12], [0.19, -0.12], [0.21, -0.1], [0.25, -0.1], [0.31, -0.07], [0.335, 0], [0.31, 0.07], [0.25, 0.1], [0.08, 0.11]], O, 'state', { axis: 'x', live: 'body', sides: 28 }],
   ['box', [0.06, 0.15, 0.012, 0], O, 'cast', { axis: 'x', ring: [26, 0.335] }],
-  ['lathe', [[0.16, 0], [0.16, 0.02], [0.05, 0.034], [0, 0.034]], [-0.12, 0, 0], 'cast', { ...BACK, sides: 18 }],
-  ['bolts', [8, 0.135, 0.02, 0.03], [-0.145, 0, 0], 'bolt', BACK],
+  ['lathe', [[0.16, 0], [0.16, 0.02], [0.05, 0.034], [0, 0.034]], [-0.12, 0, 0], 'cast', { ...MINUS_X, sides: 18 }],
+  ['bolts', [8, 0.135, 0.02, 0.03], [-0.145, 0, 0], 'bolt', MINUS_X],
 ];
 const SHAFT_KEY: Parts = [
   ['cylinder', [0.033, 0.12], O, 'handwheel', { axis: 'x', live: 'rotor', sides: 8 }],

@@ -8,7 +8,7 @@ import { STP_DATA as SET } from '../../plant/stp/stp-tables';
 import { transmitter3d } from '../../zaza3r/library/instruments.parts';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Parts } from '../../zaza3r/library/parts';
-import type { Stand } from '../../zaza3r/library/ports';
+import type { Transform } from '../../zaza3r/library/ports';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { valve3d } from '../../zaza3r/library/valves.parts';
@@ -170,7 +170,7 @@ const pumps = PAIR.map(i =>
   }),
 );
 /** A valve, marked by the colour of its handwheel. */
-const valve = (tag: StpTag, stands: Stand, wheel: 'cowl' | 'red' | 'blue', open: Of<boolean>): LivePart =>
+const valve = (tag: StpTag, stands: Transform, wheel: 'cowl' | 'red' | 'blue', open: Of<boolean>): LivePart =>
   part(tag, 0.34, {
     stands: { shape: valve3d(tag.slice(0, 2), 'globe', { wheel }), ...stands },
     valve: { open, danger: ship => open(ship) && breaksRule(ship) },

@@ -1,6 +1,6 @@
 /** Shapes of the vacuum collecting tank and of the vacuumarators that empty it. Metres. */
 import { MOTOR, MOTOR_FEET } from '../../zaza3r/library/motors.parts';
-import { BACK, bore, type Part, type Parts } from '../../zaza3r/library/parts';
+import { MINUS_X, openBore, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const O = [0, 0, 0] as const;
@@ -20,7 +20,7 @@ const SCREW: Parts = [
   ['lathe', [[0.16, -0.37], [0.175, -0.36], [0.175, -0.12], [0.13, -0.09], [0.07, -0.08], [0.07, -0.05]], O, 'seaGreen', { axis: 'x', sides: 20 }],
   ['ring', [0.178, 0.012], [-0.33, 0, 0], 'seaGreen', { axis: 'x', sides: 20, row: [4, [0.06, 0, 0]] }],
   ['lathe', [[0.09, 0.12], [0.075, 0.24], [0.075, 0.47], [0.135, 0.475], [0.135, DISCHARGE.y], [0.075, DISCHARGE.y]], [DISCHARGE.x, 0, 0], 'cast', { sides: 14 }],
-  ['lathe', bore(0.075), [DISCHARGE.x, DISCHARGE.y - 0.003, 0], 'cowl', { sides: 14 }],
+  ['lathe', openBore(0.075), [DISCHARGE.x, DISCHARGE.y - 0.003, 0], 'cowl', { sides: 14 }],
 ];
 /** Sight glass before the knives, which shows whether any sewage arrives. */
 const SIGHT_GLASS: Parts = [
@@ -92,7 +92,7 @@ export const COLLECTING_TANK: Parts = [
     ['unit', nameplate(0.24, 0.1, pump, at), [TAPS[i], STAND.y + 0.08, STAND.z + 0.036]],
   ]),
   // pipe connections
-  ['lathe', [[0.05, 0], [0.12, 0], [0.12, 0.03], [0.05, 0.03]], [-BOX.w / 2, 1.35, 0], 'cast', { ...BACK, sides: 14 }],
+  ['lathe', [[0.05, 0], [0.12, 0], [0.12, 0.03], [0.05, 0.03]], [-BOX.w / 2, 1.35, 0], 'cast', { ...MINUS_X, sides: 14 }],
   ['lathe', [[0.05, 0], [0.12, 0], [0.12, 0.03], [0.05, 0.03]], [BOX.w / 2, 0.8, -0.28], 'cast', { axis: 'x', sides: 14, row: [2, [0, 0, 0.56]] }],
 ];
 export const COLLECTING_PORTS = {

@@ -1,8 +1,8 @@
 /** The chain with its anchor, and the mooring rope. Both are laid along their paths, link by link or piece by piece. */
 import { type Matrix4, Mesh, Vector3 } from 'three';
 import { clamp } from '../../base/maths';
-import { COILED, layLinks, PER_PIECE, studLink } from '../../zaza3r/library/chains';
-import { chanceFrom } from '../../zaza3r/library/chance';
+import { layLinks, ROPE_SEGMENTS, SEGMENT_INDICES, studLink } from '../../zaza3r/library/chains';
+import { seededRandom } from '../../zaza3r/library/chance';
 import type { Path } from '../../zaza3r/library/path';
 import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
@@ -29,7 +29,7 @@ function heap(
   [inner, outer]: readonly [number, number],
   high: number,
 ): Matrix4[] {
-  const chance = chanceFrom(count);
+  const chance = seededRandom(count);
   return Array.from({ length: count }, (_, i) => {
     const [a, out] = [2.4 * i, inner + (outer - inner) * chance()];
     const up = 0.06 + high * (1 - out / outer) * chance();
@@ -104,8 +104,8 @@ export function standRope(studio: Studio): Posed {
       const onDrum = wound - (LAPPED - first) / circumference; // turns drawn on the drum; the rest is drawn in pieces
       for (const [i, turns] of [Math.min(onDrum, STORED), onDrum - STORED].entries()) {
         coils[i].rotation.x = (angles.drum * Math.PI) / 180;
-        const steps = Math.max(0, Math.ceil(COILED * turns) + 1 - drum.UNSEEN);
-        drawn[i].geometry.setDrawRange(0, PER_PIECE * steps);
+        const steps = Math.max(0, Math.ceil(ROPE_SEGMENTS * turns) + 1 - drum.UNSEEN);
+        drawn[i].geometry.setDrawRange(0, SEGMENT_INDICES * steps);
       }
       const count = Math.min(PIECES, Math.floor((way.length - first) / drum.PIECE));
       layLinks(way, { pitch: drum.PIECE, first, count, axis: ALONG }, pieces);

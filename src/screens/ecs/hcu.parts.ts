@@ -2,7 +2,7 @@
  * Shapes of one cylinder's hydraulic unit, control cabinet and cover, keyed by the explanation card that a part opens.
  */
 import { arc } from '../../zaza3r/library/outlines';
-import { bore, type Parts } from '../../zaza3r/library/parts';
+import { openBore, type Parts } from '../../zaza3r/library/parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';
 import type { HCU_INFO } from './ecs-info';
 import { ROUTES } from './hcu-flows';
@@ -82,7 +82,7 @@ export const HCU_PARTS: Readonly<Record<Key, Parts>> = {
   pco: [
     ['box', [0.34, 0.42, 0.14], [2.5, 1.4, 0.6], 'cast'],
     ['cylinder', [0.09, 0.05], [2.5, 1.46, 0.69], 'brass', { axis: 'z' }],
-    ['lathe', bore(0.068), [2.5, 1.46, 0.7175], 'yellow', { axis: 'z' }], // the oil behind the glass
+    ['lathe', openBore(0.068), [2.5, 1.46, 0.7175], 'yellow', { axis: 'z' }], // the oil behind the glass
     ['tube', [0.035, [2.5, 2.05, 0.62], [2.5, 1.62, 0.62]], [0, 0, 0], 'steel'],
     ['tube', [0.045, [2.5, 1.2, 0.62], [2.5, 0.5, 0.62], [2.5, 0.5, 0.5]], [0, 0, 0], 'steel'],
   ],

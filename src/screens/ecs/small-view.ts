@@ -17,12 +17,12 @@ import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { makeImmersive } from '../../zaza3r/chrome/immersive';
 import '../../zaza3r/scenes.css';
 import { Lettering } from '../../zaza3r/library/lettering';
-import { paints } from '../../zaza3r/library/materials';
-import type { Parts, Solid } from '../../zaza3r/library/parts';
+import { createPaints } from '../../zaza3r/library/materials';
+import type { Parts, SolidRow } from '../../zaza3r/library/parts';
 import { Press } from '../../zaza3r/library/press';
 import { Shade } from '../../zaza3r/library/shade';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { matrix, places, solid } from '../../zaza3r/library/solids';
+import { copyMatrices, matrix, rowGeometry } from '../../zaza3r/library/solids';
 import { KEY, type StageOptions, studioStageER } from '../../zaza3r/stage';
 import { pixelsPerUnit } from '../kit/surface';
 import { type Eye, FIELD_OF_VIEW } from './orbit-hand';
@@ -65,7 +65,7 @@ export class SmallView {
       new Vector3(...KEY),
       look.cell,
     );
-    this.paint = paints(lettering, this.shade);
+    this.paint = createPaints(lettering, this.shade);
     this.press = new Press(this.paint, lettering);
     studioStageER(this.scene, look.stage);
     makeImmersive(canvas.parentElement);
@@ -138,10 +138,10 @@ const ray = new Raycaster();
 function bodyOf(parts: Parts, at = new Matrix4()): BufferGeometry {
   const bodies = parts.flatMap(part => {
     if (part[0] === 'bolts' || part[0] === 'text') return [];
-    return places(part[2], part[4]).map(place => {
+    return copyMatrices(part[2], part[4]).map(place => {
       const to = at.clone().multiply(place);
       if (part[0] === 'unit') return bodyOf(part[1], to.multiply(matrix(undefined, undefined, part[3])));
-      return solid(part as Solid)
+      return rowGeometry(part as SolidRow)
         .clone()
         .applyMatrix4(to);
     });

@@ -9,25 +9,25 @@ export type Pen = CanvasRenderingContext2D;
 export const newCanvas = (width: number, height: number): HTMLCanvasElement =>
   Object.assign(document.createElement('canvas'), { width, height });
 
-/** Stores `paint` with a texture. It fills the empty canvas again after `release`. */
-export function paintedBy<T extends Texture>(texture: T, paint: () => void): T {
+/** Stores `paint` with a texture. It fills the empty canvas again after `releaseMemory`. */
+export function repaintedBy<T extends Texture>(texture: T, paint: () => void): T {
   texture.userData.paint = paint;
   return texture;
 }
 
 /** A texture drawn on a canvas. A canvas has sRGB colours; if the texture did not say so, they would look pale. */
-export function drawn(width: number, height: number, draw: (pen: Pen) => void): CanvasTexture {
+export function canvasTexture(width: number, height: number, draw: (pen: Pen) => void): CanvasTexture {
   const canvas = newCanvas(width, height);
   const paint = (): void => {
     Object.assign(canvas, { width, height });
     draw(canvas.getContext('2d') as Pen);
   };
   paint();
-  return paintedBy(Object.assign(new CanvasTexture(canvas), { colorSpace: SRGBColorSpace }), paint);
+  return repaintedBy(Object.assign(new CanvasTexture(canvas), { colorSpace: SRGBColorSpace }), paint);
 }
 
-/** Frees a scene's memory on the graphics card and its canvases. The scene must not be drawn before `restore`. */
-export function release(scene: Scene): void {
+/** Frees a scene's memory on the graphics card and its canvases. The scene must not be drawn before `restoreMemory`. */
+export function releaseMemory(scene: Scene): void {
   for (const texture of texturesOf(scene)) {
     texture.dispose();
     if (texture.userData.paint) Object.assign(texture.image as object, { width: 1, height: 1 });
@@ -40,7 +40,7 @@ export function release(scene: Scene): void {
 }
 
 /** Paints the canvases again. All else returns to the graphics card with the next frame. */
-export function restore(scene: Scene): void {
+export function restoreMemory(scene: Scene): void {
   for (const texture of texturesOf(scene)) {
     if (!texture.userData.paint) continue;
     texture.userData.paint();

@@ -7,13 +7,15 @@ import { blend } from './blend';
 
 const FROM = 60; // °C; no glow below this
 const TO = 430; // °C; strongest glow
-export const EMBERS = { cold: 0x4a515a, dull: 0x8a4320, bright: 0xf07030 } as const;
+export const HEAT_COLOURS = { cold: 0x4a515a, dull: 0x8a4320, bright: 0xf07030 } as const;
 
 /** Strength of the glow at a temperature, 0 to 1. */
 export const glowAt = (celsius: number): number => clamp((celsius - FROM) / (TO - FROM), 0, 1);
 /** Colour of heat paint for a strength of glow. */
 export const heatColour = (glow: number): number =>
-  glow < 0.5 ? blend(EMBERS.cold, EMBERS.dull, 2 * glow) : blend(EMBERS.dull, EMBERS.bright, 2 * glow - 1);
+  glow < 0.5
+    ? blend(HEAT_COLOURS.cold, HEAT_COLOURS.dull, 2 * glow)
+    : blend(HEAT_COLOURS.dull, HEAT_COLOURS.bright, 2 * glow - 1);
 
 /** Colours of fire and of the brick behind it, by °C. */
 const FIRE = [

@@ -10,7 +10,7 @@ import {
   SRGBColorSpace,
   type Texture,
 } from 'three';
-import { newCanvas, type Pen, paintedBy } from './canvases';
+import { newCanvas, type Pen, repaintedBy } from './canvases';
 
 export interface LabelOptions {
   fontPx?: number;
@@ -27,7 +27,7 @@ const MARGIN = 10; // px that a text leaves free in its cell
 const HALO = 'rgba(4, 8, 14, 0.97)';
 const GROUND = 'rgba(12, 20, 33, 0.82)';
 /** Share of its size by which a text in the page's font has to move down: the font leaves room for Burmese below. */
-export const DROP = 0.08;
+export const FONT_DROP = 0.08;
 /** Font of the page. */
 export const PAGE_FONT = "'Noto Sans Myanmar', system-ui, sans-serif";
 
@@ -63,7 +63,7 @@ export class LabelAtlas {
       generateMipmaps: options.mips ?? false,
       minFilter: options.mips ? LinearMipmapLinearFilter : LinearFilter,
     });
-    paintedBy(this.tex, () => {
+    repaintedBy(this.tex, () => {
       Object.assign(this.canvas, size);
       this.texts.forEach((text, i) => this.write(text, i));
     });
@@ -102,7 +102,7 @@ export class LabelAtlas {
     pen.textBaseline = 'middle';
     const beside = ground ? fontPx / 2 : 0;
     const room = cw - MARGIN - beside;
-    const middle = [x + cw / 2, y + ch / 2 + (ground ? DROP * fontPx : 0), room] as const;
+    const middle = [x + cw / 2, y + ch / 2 + (ground ? FONT_DROP * fontPx : 0), room] as const;
     const width = Math.min(room, pen.measureText(text).width) + beside;
     if (ground) {
       const high = 1.5 * fontPx;

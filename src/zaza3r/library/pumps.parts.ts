@@ -2,13 +2,13 @@
  * Centrifugal pumps with their motors. The shaft runs along x with the pump at its −x end, and +z is the front. The origin is
  * on the shaft in the middle of the casing; that of upright pumps is on the floor below.
  */
-import { kinds } from './kinds';
+import { cachedParts } from './kinds';
 import type { PAL } from './materials';
-import { type Frame, MOTOR, MOTOR_FEET, MOTOR_PLATE, motorStations } from './motors.parts';
+import { MOTOR, MOTOR_FEET, MOTOR_PLATE, type MotorFrame, motorMeasures } from './motors.parts';
 import { mirrored, polar } from './outlines';
-import { ALONG, BACK, bore, type Parts } from './parts';
+import { ALONG_X, MINUS_X, openBore, type Parts } from './parts';
 import { tagPlate } from './plates.parts';
-import { still } from './still';
+import { withoutMotion } from './still';
 
 /** Sections of a volute: once round the shaft, wider and wider, then up in a swan neck to the middle. */
 const VOLUTE = [
@@ -28,8 +28,8 @@ const CASING: Parts = [
   ['bolts', [8, 0.18, 0.02, 0.08], [-0.435, 0, 0], 'bolt', { axis: 'x' }],
   ['lathe', [[0.105, -0.025], [0.175, -0.025], [0.175, 0.025], [0.105, 0.025]], [0, 0.635, 0], 'cast', { sides: 14 }],
   ['bolts', [4, 0.143, 0.02, 0.08], [0, 0.635, 0], 'bolt'],
-  ['lathe', bore(0.133), [-0.46, 0, 0], 'cowl', { ...BACK, sides: 14 }],
-  ['lathe', bore(0.105), [0, 0.655, 0], 'cowl', { sides: 14 }],
+  ['lathe', openBore(0.133), [-0.46, 0, 0], 'cowl', { ...MINUS_X, sides: 14 }],
+  ['lathe', openBore(0.105), [0, 0.655, 0], 'cowl', { sides: 14 }],
   ['lathe', [[0.29, 0], [0.29, 0.035], [0.2, 0.05], [0.15, 0.1], [0.15, 0.17]], [0.12, 0, 0], 'cast', { axis: 'x', sides: 16 }],
   ['bolts', [4, 0.25, 0.02, 0.05], [0.158, 0, 0], 'bolt', { axis: 'x' }],
   ['bolts', [1, 0, 0.035, 0.06], [0, -0.37, 0], 'bolt'],  // drain
@@ -40,7 +40,7 @@ const BRACKET: Parts = [
   ['lathe', [[0.17, 0], [0.17, 0.03], [0.12, 0.05], [0.12, 0.18], [0.14, 0.19], [0.05, 0.23]], [0.29, 0, 0], 'frame',
     { axis: 'x', sides: 12 }],
   ['lathe', [[0.03, 0], [0.03, 0.02], [0, 0.02]], [0.39, -0.04, 0.11], 'brass', { axis: 'z', sides: 8 }],
-  ['plate', [mirrored([[0.12, -0.45], [0.12, -0.43], [0.03, -0.4], [0.03, -0.1]]), 0.05], [0.45, 0, 0], 'frame', ALONG],
+  ['plate', [mirrored([[0.12, -0.45], [0.12, -0.43], [0.03, -0.4], [0.03, -0.1]]), 0.05], [0.45, 0, 0], 'frame', ALONG_X],
 ];
 const COUPLING: Parts = [
   ['lathe', [[0.04, -0.13], [0.04, 0.13]], [0, 0, 0], 'handwheel', { axis: 'x', live: 'rotor', sides: 8 }],
@@ -60,7 +60,7 @@ const bed = (x0: number, x1: number): Parts => {
   const [length, middle] = [x1 - x0, (x0 + x1) / 2];
   return [
     ['plate', [CHANNEL, length], [middle, FLOOR + 0.05, 0.22], 'dark', { turn: [0, -90, 0] }],
-    ['plate', [CHANNEL, length], [middle, FLOOR + 0.05, -0.22], 'dark', ALONG],
+    ['plate', [CHANNEL, length], [middle, FLOOR + 0.05, -0.22], 'dark', ALONG_X],
     ['box', [length, 0.014, 0.5, 0], [middle, FLOOR + 0.1, 0], 'dark'],
     ['box', [0.012, 0.1, 0.42, 0], [x0 + 0.02, FLOOR + 0.05, 0], 'dark', { row: [2, [length - 0.04, 0, 0]] }],
     ['bolts', [1, 0, 0.022, 0.05], [x0 + 0.12, FLOOR + 0.12, 0.215], 'bolt', { row: [2, [length - 0.24, 0, 0]] }],
@@ -68,27 +68,27 @@ const bed = (x0: number, x1: number): Parts => {
 };
 
 const GAP = 0.715; // m from the middle of the casing to the shaft end of the motor
-const endSuction = kinds((motor: Frame): Parts => {
-  const { stretch, frontX, rearX, foot } = motorStations(motor);
+const endSuction = cachedParts((motor: MotorFrame): Parts => {
+  const { stretch, frontX, rearX, foot } = motorMeasures(motor);
   const middle = GAP + frontX;
   const stool = foot - FLOOR - 0.107;
   return [
     ['unit', CASING, [0, 0, 0]],
-    ['plate', [mirrored([[0.15, -0.45], [0.15, -0.42], [0.06, -0.39], [0.05, -0.3]]), 0.16], [0, 0, 0], 'cast', ALONG],
+    ['plate', [mirrored([[0.15, -0.45], [0.15, -0.42], [0.06, -0.39], [0.05, -0.3]]), 0.16], [0, 0, 0], 'cast', ALONG_X],
     ['unit', BRACKET, [0, 0, 0]],
     ['unit', COUPLING, [0.61, 0, 0]],
     ['unit', GUARD, [0.61, 0, 0]],
     ['unit', MOTOR, [middle, 0, 0], stretch, { turn: [0, 180, 0] }],
     ['unit', MOTOR_FEET, [middle, 0, 0], stretch],
     ['unit', MOTOR_PLATE, [middle, 0, 0.264 * stretch[2]], stretch[2]],
-    ['plate', [mirrored([[0.3 * stretch[1], 0], [0.27 * stretch[1], stool]]), 1.1 * motor.L], [middle, FLOOR + 0.107, 0], 'dark', ALONG],
+    ['plate', [mirrored([[0.3 * stretch[1], 0], [0.27 * stretch[1], stool]]), 1.1 * motor.L], [middle, FLOOR + 0.107, 0], 'dark', ALONG_X],
     ['unit', bed(-0.28, middle - 0.8 * rearX), [0, 0, 0]],
   ];
 });
 
 /** Upright: suction from below, discharge towards −x, the motor on a lantern. */
-const upright = kinds((motor: Frame): Parts => {
-  const { stretch, frontX } = motorStations(motor);
+const upright = cachedParts((motor: MotorFrame): Parts => {
+  const { stretch, frontX } = motorMeasures(motor);
   const flange = 0.5 + GAP;
   return [
     ['lathe', [[0.44, 0], [0.44, 0.03], [0.29, 0.05], [0.24, 0.13], [0.13, 0.14]], [0, 0, 0], 'dark', { sides: 16 }],
@@ -128,7 +128,7 @@ export function pump3d({ tag = '', scale = 1, static: stands = false }: { tag?: 
   const rows = endSuction({ R: 0.256, L: 0.688 });
   const size = LARGER * scale;
   return [
-    ['unit', stands ? still(rows, 'cast') : rows, [0, 0, 0], size, { colour: 'cast' }],
+    ['unit', stands ? withoutMotion(rows, 'cast') : rows, [0, 0, 0], size, { colour: 'cast' }],
     ['unit', tagPlate(tag), [0.3 * size, -0.5 * size, 0.275 * size]],
   ];
 }

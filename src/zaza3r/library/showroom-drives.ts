@@ -1,17 +1,17 @@
 /** Gears, blades, chain and rope in the showroom. */
 import { Vector3 } from 'three';
-import { type Coil, coil, layLinks, roundX, studLink } from './chains';
-import { type BladeSection, blade, gearWheel, LENS, meshed, spring } from './drive-shapes';
+import { arcAboutX, layLinks, type RopeDrum, ropeOnDrum, studLink } from './chains';
+import { type BladeSection, blade, gearWheel, meshedAngle, SYMMETRIC_FOIL, spring } from './drive-shapes';
 import type { Machine } from './machine';
 import type { Parts } from './parts';
 import { Path } from './path';
-import { Skin } from './shapes';
-import type { Exhibit, Look } from './showroom-exhibits';
+import { SurfaceBuilder } from './shapes';
+import type { Exhibit, ExhibitCopy } from './showroom-exhibits';
 
 const LAID = { axis: 'z' } as const;
 const RUNS = 40; // degrees per second
 
-const running = (pose: (machine: Machine, degrees: number) => void): readonly Look[] => [
+const running = (pose: (machine: Machine, degrees: number) => void): readonly ExhibitCopy[] => [
   {
     name: 'RUNNING',
     move(machine, _dt, t) {
@@ -35,14 +35,14 @@ const SPUR: Parts = [
 ]; // biome-ignore format: a parts list
 const PLANETARY: Parts = [
   ['body', [gearWheel(0.42, RING.teeth, 0.1, { rim: 0.5 })], [0, 0.55, 0], 'steel', LAID],
-  ['body', [gearWheel(0.14, PLANET.teeth, 0.1, { bore: 0.04 })], [0.28, 0.55, 0], 'brass', { ...LAID, turn: [0, 0, meshed(RING, PLANET, true)] }],
+  ['body', [gearWheel(0.14, PLANET.teeth, 0.1, { bore: 0.04 })], [0.28, 0.55, 0], 'brass', { ...LAID, turn: [0, 0, meshedAngle(RING, PLANET, true)] }],
   ['box', [0.6, 0.05, 0.2, 0], [0, 0.025, 0], 'cast'],
 ]; // biome-ignore format: a parts list
 
 const CONE = (Math.atan(14 / 28) * 180) / Math.PI;
 const BEVEL: Parts = [
   ['body', [gearWheel(0.15, 14, 0.12, { cone: CONE })], [0, 0.5, 0], 'brass', { turn: [0, 0, 180] }],
-  ['body', [gearWheel(0.3, 28, 0.12, { cone: 90 - CONE })], [0, 0.5, 0], 'steel', { ...LAID, turn: [0, 0, meshed({ teeth: 14, towards: 90 }, { teeth: 28, towards: 90 })] }],
+  ['body', [gearWheel(0.3, 28, 0.12, { cone: 90 - CONE })], [0, 0.5, 0], 'steel', { ...LAID, turn: [0, 0, meshedAngle({ teeth: 14, towards: 90 }, { teeth: 28, towards: 90 })] }],
   ['cylinder', [0.05, 0.3], [0, 0.95, 0], 'cast'],
 ]; // biome-ignore format: a parts list
 
@@ -57,13 +57,13 @@ const PROPELLER: Parts = [
 ];
 const TUNNEL_BLADES: Parts = [
   ['cylinder', [0.13, 0.2], [0, 0.55, 0], 'bronze', LAID],
-  ['body', [blade(SECTIONS, 2, LENS)], [0, 0.55, 0], 'bronze', { ...LAID, ring: [4, 0] }],
+  ['body', [blade(SECTIONS, 2, SYMMETRIC_FOIL)], [0, 0.55, 0], 'bronze', { ...LAID, ring: [4, 0] }],
 ];
 
 /** A chain over a wheel, with both ends hanging down. */
 function chain(): Parts {
-  const lead = new Path([new Vector3(0, 0.1, -0.3), ...roundX([0, 0.7, 0], 0.3, -90, 90), new Vector3(0, 0.1, 0.3)]);
-  const [link, skin] = [studLink(0.045), new Skin()];
+  const lead = new Path([new Vector3(0, 0.1, -0.3), ...arcAboutX([0, 0.7, 0], 0.3, -90, 90), new Vector3(0, 0.1, 0.3)]);
+  const [link, skin] = [studLink(0.045), new SurfaceBuilder()];
   const laid = { pitch: 0.18, first: 0.05, count: 11, axis: new Vector3(1, 0, 0) };
   layLinks(lead, laid, (_, at) => skin.take(link.clone().applyMatrix4(at)));
   return [
@@ -72,10 +72,10 @@ function chain(): Parts {
     ['box', [0.05, 0.7, 0.1, 0], [0.12, 0.35, 0], 'cast'],
   ];
 }
-const DRUM: Coil = { radius: 0.23, rope: 0.018, turns: 6, layers: 2 };
+const DRUM: RopeDrum = { radius: 0.23, rope: 0.018, turns: 6, layers: 2 };
 const LONG = 2 * DRUM.rope * DRUM.turns;
 const ROPE: Parts = [
-  ['body', [coil(DRUM, 0, 9)], [-LONG / 2, 0.45, 0], 'moorRope'],
+  ['body', [ropeOnDrum(DRUM, 0, 9)], [-LONG / 2, 0.45, 0], 'moorRope'],
   ['cylinder', [0.215, LONG], [0, 0.45, 0], 'deckRed', { axis: 'x' }],
   ['cylinder', [0.4, 0.03], [-LONG / 2 - 0.035, 0.45, 0], 'deckRed', { axis: 'x', row: [2, [LONG + 0.07, 0, 0]] }],
 ];
@@ -85,31 +85,31 @@ export const DRIVES: readonly Exhibit[] = [
     name: 'GEAR WHEELS',
     shape: SPUR,
     target: 1200,
-    looks: running((machine, turned) => {
+    copies: running((machine, turned) => {
       machine.get('pinion')?.turn(turned);
-      machine.get('wheel')?.turn(meshed({ ...PINION, turned }, WHEEL));
+      machine.get('wheel')?.turn(meshedAngle({ ...PINION, turned }, WHEEL));
     }),
   },
   {
     name: 'RING AND PLANET',
     shape: PLANETARY,
     target: 1500,
-    looks: [{ name: '' }],
+    copies: [{ name: '' }],
   },
   {
     name: 'BEVEL WHEELS',
     shape: BEVEL,
     target: 1200,
-    looks: [{ name: '' }],
+    copies: [{ name: '' }],
   },
-  { name: 'PROPELLER', shape: PROPELLER, target: 600, looks: [{ name: '' }] },
-  { name: 'EVEN BLADES', shape: TUNNEL_BLADES, target: 600, looks: [{ name: '' }] },
+  { name: 'PROPELLER', shape: PROPELLER, target: 600, copies: [{ name: '' }] },
+  { name: 'EVEN BLADES', shape: TUNNEL_BLADES, target: 600, copies: [{ name: '' }] },
   {
     name: 'SPRING',
     shape: [['body', [spring(0.1, 0.014, 0.5, 7)], [0, 0, 0], 'steel']],
     target: 1100,
-    looks: [{ name: '' }],
+    copies: [{ name: '' }],
   },
-  { name: 'CHAIN', shape: chain(), target: 2000, looks: [{ name: '' }] },
-  { name: 'ROPE', shape: ROPE, target: 2600, looks: [{ name: '' }] },
+  { name: 'CHAIN', shape: chain(), target: 2000, copies: [{ name: '' }] },
+  { name: 'ROPE', shape: ROPE, target: 2600, copies: [{ name: '' }] },
 ];

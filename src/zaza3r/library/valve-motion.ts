@@ -6,9 +6,9 @@ import { PAL } from './materials';
 import { matrix } from './solids';
 
 export const VALVE_TURNS = 3.5; // of the handwheel for a full stroke
-export const RISE = 0.1; // m that a stem rises, on valves of every size
-export const STROKE = 0.12; // m that the stem of a control valve moves, at scale 1
-export const DIP = 0.05; // m that the actuator of a quick-closing valve falls
+export const STEM_RISE = 0.1; // m that a stem rises, on valves of every size
+export const CONTROL_STROKE = 0.12; // m that the stem of a control valve moves, at scale 1
+export const ACTUATOR_DROP = 0.05; // m that the actuator of a quick-closing valve falls
 const ARRIVED = 0.002;
 const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // `rate` in 1/s, the others in rad
 
@@ -25,10 +25,10 @@ function rate(valve: Machine): number {
 export function applyValvePose(valve: Machine, t: number): void {
   const wheel = valve.get('wheel'),
     actuator = valve.get('actuator');
-  wheel?.move(matrix([0, (RISE / wheel.scale) * smooth(t), 0], [0, 360 * VALVE_TURNS * t, 0]));
-  actuator?.move(matrix([0, (-DIP / actuator.scale) * (1 - t), 0]));
+  wheel?.move(matrix([0, (STEM_RISE / wheel.scale) * smooth(t), 0], [0, 360 * VALVE_TURNS * t, 0]));
+  actuator?.move(matrix([0, (-ACTUATOR_DROP / actuator.scale) * (1 - t), 0]));
   valve.get('lever')?.turn(90 * smooth(t));
-  valve.get('stem')?.move(matrix([0, STROKE * smooth(t), 0]));
+  valve.get('stem')?.move(matrix([0, CONTROL_STROKE * smooth(t), 0]));
 }
 
 /** Gives the body a colour between shut and open. A three-way valve keeps its colour, since its pointer shows the way. */
@@ -57,13 +57,15 @@ export function setValveOpen(valve: Machine, open: boolean, danger: ValveState['
 }
 
 /** Angle of the pointer of a three-way valve for each of its ports, rad. */
-export const WAYS = { up: 0, right: -Math.PI / 2, branch: Math.PI, left: Math.PI / 2 } as const;
+export const POINTER_ANGLES = { up: 0, right: -Math.PI / 2, branch: Math.PI, left: Math.PI / 2 } as const;
 
 /** The port to which a three-way valve leads, or the share that a mixing valve takes from its left port, in %. */
-export type Way = keyof typeof WAYS | number;
-const angleOf = (way: Way): number =>
-  typeof way === 'number' ? WAYS.right + (clamp(way, 0, 100) / 100) * (WAYS.left - WAYS.right) : WAYS[way];
-export const setValveWay = (valve: Machine, way: Way): boolean => setValveAngle(valve, angleOf(way));
+export type ValveWay = keyof typeof POINTER_ANGLES | number;
+const angleOf = (way: ValveWay): number =>
+  typeof way === 'number'
+    ? POINTER_ANGLES.right + (clamp(way, 0, 100) / 100) * (POINTER_ANGLES.left - POINTER_ANGLES.right)
+    : POINTER_ANGLES[way];
+export const setValveWay = (valve: Machine, way: ValveWay): boolean => setValveAngle(valve, angleOf(way));
 
 /** Sends the pointer of a three-way valve to an angle, in rad from upright towards −x. The first call puts it there at once. */
 export function setValveAngle(valve: Machine, angle: number): boolean {

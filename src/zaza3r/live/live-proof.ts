@@ -1,7 +1,7 @@
 /** Reads what a room shows from its machines, not from the plant, so that tests can compare it with the 2D drawing. */
 import { isRed } from '../../core/alarms/channel-reading';
 import { attempt } from '../attempt';
-import { shownShare } from '../library/gauge-reading';
+import { needleShare } from '../library/gauge-reading';
 import type { Machine } from '../library/machine';
 import { PAL } from '../library/materials';
 import { judge } from './live-card';
@@ -44,7 +44,7 @@ export function proof(room: LiveRoom, { machines, valves, tanks }: Proof) {
     valves: each(valves, tag => shownValve(room, tag)),
     tanks: each(tanks, tank => Math.round(100 * (tank?.get('liquid')?.height ?? 0))),
     gauges: each(Object.fromEntries(dials), machine => ({
-      frac: machine ? +shownShare(machine).toFixed(4) : 0,
+      frac: machine ? +needleShare(machine).toFixed(4) : 0,
       alarm: (machine?.get('alarm')?.height ?? 0) > 0.5,
     })),
     flows: each(Object.fromEntries(room.pipes?.runs ?? []), ({ cur }) => cur),
