@@ -35,6 +35,7 @@ export const MISSING_PERMITS: readonly Refusal<Thruster>[] = [
   [({ tankLevelL }) => tankLevelL < THR_DATA.tankInterlockL, 'gravity-tank oil level low (< 31 L interlock)'],
   [({ pitchActual }) => Math.abs(pitchActual) > THR_DATA.pitchZero, 'blade angle not at neutral (0° ± 3°)'],
   [thruster => thruster.shipSpeedKn() > limit, tooFast],
+  [({ powerRequest }) => !powerRequest, 'PMS POWER AVAILABLE not received (POWER REQUEST is off)'],
   [({ powerAvailable }) => !powerAvailable, 'PMS POWER AVAILABLE not received (insufficient generator reserve)'],
 ];
 
