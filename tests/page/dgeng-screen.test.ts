@@ -37,6 +37,8 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
       told.push(set.state);
       sim.faults.dg2Governor = false;
       press('#dge-reset');
+      document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // the PMS may start it
+      await new Promise(requestAnimationFrame);
       press('#dge-lop [data-act="30S1"]');
       press('#dge-start');
       told.push(set.state, says('#dge-alarmbody td'));

@@ -117,6 +117,9 @@ const RESET: readonly SetRefusal[] = [
   ],
 ];
 
+/** Whether ALARM RESET would clear the trip now. */
+export const mayReset = (plant: Plant, set: GeneratorSet): boolean => !RESET.some(([holds]) => holds(set, plant));
+
 export function resetDG(plant: Plant, i: number): void {
   const set = plant.dg[i];
   if (refusesSet(plant, set, RESET)) return;

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { idle, locked, releases } from '../../panels/dg-keys';
+import { idle, locked, releases, releasing } from '../../panels/dg-keys';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, painted, plate } from '../kit/front';
@@ -126,6 +126,7 @@ function softKeys(f: Front, watch: Watch, showBlockings: () => void): void {
       press: s => dg.orders[order](s, watch.set),
       idle: s => idle(s, watch.set, order),
       barred: s => locked(s, watch.set, order),
+      costs: s => releasing(s, watch.set, order),
       marks: { 'data-act': act },
     });
   }

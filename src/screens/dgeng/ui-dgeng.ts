@@ -2,7 +2,7 @@ import './dgeng.css';
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';
-import { idle, locked, releases } from '../../panels/dg-keys';
+import { idle, locked, releasing } from '../../panels/dg-keys';
 import * as dg from '../../panels/dg-panel';
 import {
   DG_READINGS,
@@ -130,12 +130,12 @@ type Order = Exclude<keyof typeof dg.orders, 'trim'>;
 
 /**
  * When an order has no effect, is blocked, or needs a second press. An emergency stop acts at once; only releasing it,
- * or disengaging the turning gear, needs one.
+ * disengaging the turning gear or clearing a trip needs one.
  */
 const conditions = (watch: Watch, order: Order): Ordered => ({
   idle: s => idle(s, watch.set, order),
   barred: s => locked(s, watch.set, order),
-  costs: s => (order === 'emergencyStop' || order === 'turningGear' ? releases[order](s, watch.set) : null),
+  costs: s => releasing(s, watch.set, order),
 });
 
 /** A key that gives an order to the selected set, under that order's conditions. */
