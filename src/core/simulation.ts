@@ -1,7 +1,7 @@
 import { Accom } from '../plant/accom/accom';
 import * as air from '../plant/air/air';
+import type { CompressorSelector } from '../plant/air/air-compressor';
 import { AIR_SWITCHES } from '../plant/air/air-tables';
-import type { CompressorSelector } from '../plant/air/air-unit';
 import * as controlAir from '../plant/air/control-air';
 import * as emergencyAir from '../plant/air/emergency-air';
 import * as mainCompressors from '../plant/air/main-compressors';
@@ -377,7 +377,7 @@ export class Simulation extends PageLink {
     sternTube.topUpSternTank(this);
   }
 
-  sternTogglePump(group: sternTube.SternPumps, idx: number): void {
+  sternTogglePump(group: sternTube.SternPumpGroup, idx: number): void {
     sternTube.sternTogglePump(this, group, idx);
   }
 
@@ -401,7 +401,7 @@ export class Simulation extends PageLink {
 
   // Fuel oil of the main engine
 
-  foTogglePump(group: fuelOil.FuelPumps, idx: number): void {
+  foTogglePump(group: fuelOil.FuelPumpGroup, idx: number): void {
     fuelOil.foTogglePump(this, group, idx);
   }
 

@@ -3,7 +3,7 @@
  * and its alarms.
  */
 import { POWER_CHANNELS } from '../plant/power/power-channels';
-import type { Service } from '../plant/purifier/purifier-state';
+import type { PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 
 const channel = (code: string) => POWER_CHANNELS.find(row => row.code === code)!;
@@ -30,7 +30,7 @@ export interface PurifierUnit {
   readonly setRange: readonly [low: number, high: number]; // °C
 }
 
-export const PURIFIER_UNITS: Readonly<Record<Service, PurifierUnit>> = {
+export const PURIFIER_UNITS: Readonly<Record<PurifierKind, PurifierUnit>> = {
   fo: {
     tag: 'HFO',
     name: 'HFO PURIFIER',

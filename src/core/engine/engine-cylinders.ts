@@ -1,6 +1,6 @@
 import { lag } from '../../base/maths';
 import { lubricatorsFed } from '../../plant/cyllo/cyllo';
-import { isDead } from '../../plant/lo/lo';
+import { engineRestsWithoutOil } from '../../plant/lo/lo';
 import type { Simulation } from '../simulation';
 import type { Cylinder } from './engine-state';
 import { isStartingOrRunning } from './engine-stopping';
@@ -23,7 +23,7 @@ export const isFiring = (sim: Simulation, cylinder: Cylinder): boolean =>
 
 export function tickCylinders(sim: Simulation, dt: number): void {
   const exhaust = 205 + 185 * (sim.load / 100) ** 0.9; // °C
-  const dead = isDead(sim);
+  const dead = engineRestsWithoutOil(sim);
   for (let i = 0; i < sim.cyl.length; i++) {
     tickCombustion(sim, sim.cyl[i], i, exhaust, dt);
     tickTemperatures(sim, sim.cyl[i], i, dead, dt);

@@ -1,14 +1,14 @@
 import { bilingual, bilingualTexts } from '../../base/bilingual';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
-import { runs } from '../../plant/air/air-unit';
-import { EMCY_DATA } from '../../plant/air/emergency-air';
+import { isRunning } from '../../plant/air/air-compressor';
+import { EMERGENCY_AIR_DATA } from '../../plant/air/emergency-air';
 import { UNFORGIVEN } from '../kit/blunders';
 import type { Exam, Penalty } from '../kit/exam';
 import { airLine, LEAVE_THE_REST, steadyHand, steamLine } from '../kit/steady-hand';
 
 /** True if a compressor runs against its own shut stop valve. */
-const deadHeads = ({ air }: Simulation): boolean => air.units.some(unit => !unit.discV && runs(unit));
+const deadHeads = ({ air }: Simulation): boolean => air.units.some(unit => !unit.discV && isRunning(unit));
 
 /** Rule of the exams in which the main receivers have to be filled. */
 const KEEP_THE_RESERVE = bilingual(`
@@ -25,7 +25,7 @@ const raidedReserve = (id: string): Penalty => ({
     Emergency starting-air crossover TA118 left OPEN — the emergency reserve was raided
     emergency crossover TA118 ကို OPEN ထားခဲ့ပါတယ် — အရေးပေါ် အရန်လေ ကုန်ခဲ့ပါတယ်
   `),
-  trigger: ({ air }) => air.emcyXover || air.emcyRecP < EMCY_DATA.recharge,
+  trigger: ({ air }) => air.emcyXover || air.emcyRecP < EMERGENCY_AIR_DATA.recharge,
 });
 
 /** Every compressor starts by itself on low pressure. One left at OFF or MANUAL would only be missed at night. */
@@ -292,7 +292,7 @@ export const ENGINE_AIR: readonly Exam[] = [
           The compressor that is opened up for overhaul was ordered to run
           overhaul လုပ်ဖို့ ဖြုတ်ထားတဲ့ compressor ကို မောင်းခိုင်းခဲ့ပါတယ်
         `),
-        trigger: ({ air }) => runs(air.units[2]),
+        trigger: ({ air }) => isRunning(air.units[2]),
       },
       {
         id: 'mp6',

@@ -23,7 +23,7 @@ export const BILGE_WELLS: readonly WellRow[] = [
   { name: 'B.W (AFT)', valve: 'BG013' },
   { name: 'BILGE WELL (FWD)', valve: 'BG018' },
 ];
-export const AFT = 2; // the well that the injected faults affect
+export const AFT_WELL = 2; // the well that the injected faults affect
 
 const energised = (s: Simulation) => !s.bilge.secured;
 const separating = (s: Simulation) => energised(s) && s.bilge.owsRun;
@@ -43,7 +43,7 @@ export const BILGE_CHANNELS: readonly Channel[] = [
   { code: 'BLG-OCM',  sys: 'BLG', name: 'OWS oil content (OCM, 15 ppm)',          unit: 'ppm', hi: BILGE_DATA.ppmLimit, norm: [0, 10], armed: separating, getter: s => s.bilge.ppm },
   { code: 'BLG-OVF',  sys: 'BLG', name: 'FO overflow tank level',                 unit: '%', hi: 90, norm: [0, 75], armed: energised, getter: s => s.bilge.overflowLevel },
   { code: 'BLG-3WV',  sys: 'BLG', name: 'OWS three-way valve CV371 stuck to OVERBOARD',               boolAlarm: true, armed: separating, getter: s => s.faults.bilge3wayStuck },
-  { code: 'BLG-MUD',  sys: 'BLG', name: 'Bilge well (AFT) does not clear (mud box or SDNR blocked)',  boolAlarm: true, armed: pumping, getter: s => s.bilge.wells[AFT].mud },
+  { code: 'BLG-MUD',  sys: 'BLG', name: 'Bilge well (AFT) does not clear (mud box or SDNR blocked)',  boolAlarm: true, armed: pumping, getter: s => s.bilge.wells[AFT_WELL].mud },
   { code: 'BLG-AIR',  sys: 'BLG', name: 'Bilge pump runs without suction (air-locked)',               boolAlarm: true, armed: pumping, getter: s => s.faults.bilgePumpAirlock },
 ];
 

@@ -2,7 +2,7 @@ import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
-import { BURNER, burnerPowered, runBurner, stopDeadPumps, supplyBurnerFuel } from './boiler-burner';
+import { BURNER_DATA, burnerPowered, runBurner, stopDeadPumps, supplyBurnerFuel } from './boiler-burner';
 import { guardDrySection } from './boiler-dry-section';
 import {
   balanceCascadeTank,
@@ -165,7 +165,7 @@ export class Boiler extends PlantModel {
     this.flame = false;
     this.firingRate = 0;
     this.seqTimer = 0;
-    this.postPurge = fanRuns ? BURNER.postPurge : 0;
+    this.postPurge = fanRuns ? BURNER_DATA.postPurge : 0;
     this.log(`Burner ${reason || 'stopped'} — ${fanRuns ? 'post-purge running' : 'its fan stopped with it'}`, kind);
   }
 

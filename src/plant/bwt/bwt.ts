@@ -5,7 +5,7 @@ import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { controlFlow, driveLamps, heatReactor, runFilter, watchLamps } from './bwt-process';
 import { balanceCipTank, runCip, runCipClock, runSequence, stopWithoutPower } from './bwt-sequence';
-import { BALLAST_PUMPS, BWT_DATA, CIP_LOW, LAMP_LIMIT } from './bwt-tables';
+import { BALLAST_PUMPS, BROKEN_LAMP_FLOW, BWT_DATA, CIP_TANK_LOW } from './bwt-tables';
 
 const START_PROCESS: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'PureBallast: process start refused — not in standby'],
@@ -18,7 +18,7 @@ const START_PROCESS: readonly Refusal<BWT>[] = [
 const START_CIP: readonly Refusal<BWT>[] = [
   [b => b.mode !== 'STANDBY', 'CIP refused — system must be in standby'],
   [b => !b.sim.plant.busLive, 'CIP refused — no power available'],
-  [b => b.cipTankLvl < CIP_LOW, 'CIP refused — CIP liquid tank level low, refill first', 'alarm'],
+  [b => b.cipTankLvl < CIP_TANK_LOW, 'CIP refused — CIP liquid tank level low, refill first', 'alarm'],
 ];
 
 const BACKFLUSH: readonly Refusal<BWT>[] = [
@@ -132,7 +132,7 @@ export class BWT extends PlantModel {
     if (refuses(this, START_PROCESS)) return;
     this.procKind = kind;
     this.flowSet = kind === 'ballast' ? BWT_DATA.flowBallast : BWT_DATA.flowDeballast;
-    this.flowLimit = this.lampsOk < BWT_DATA.lamps ? LAMP_LIMIT : 1;
+    this.flowLimit = this.lampsOk < BWT_DATA.lamps ? BROKEN_LAMP_FLOW : 1;
     this._uvWarned = false; // or low UV intensity would not limit the flow after this start
     this.mode = 'STARTUP';
     this.seq = 'COOLING WATER';

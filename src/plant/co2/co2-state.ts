@@ -10,7 +10,7 @@ export const newStation = () => ({
   discharged: false,
 });
 
-export type Station = ReturnType<typeof newStation>;
+export type ReleaseStation = ReturnType<typeof newStation>;
 
 export const newErStation = () => ({
   ...newStation(),
@@ -23,7 +23,7 @@ export const newErStation = () => ({
 export const newHoldStation = () => ({
   ...newStation(),
   num: 6,
-  loading: 'HALF' as Loading,
+  loading: 'HALF' as HoldLoading,
   step: 1, // 2 once the cabinet of the control cylinders is open
   loadingValveSet: false,
   evacConfirmed: false,
@@ -44,4 +44,4 @@ export const newFire = () => ({
 });
 
 export type SmallSpace = 'purifier' | 'ecr' | 'hvswbd';
-export type Loading = 'EMPTY' | 'QUARTER' | 'HALF' | 'FULL';
+export type HoldLoading = 'EMPTY' | 'QUARTER' | 'HALF' | 'FULL';

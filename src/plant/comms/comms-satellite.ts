@@ -6,7 +6,7 @@ import { EGC_POOL } from './comms-tables';
 
 const KEPT_MESSAGES = 6;
 
-export const OPEN_SESSION: readonly Refusal<Comms>[] = [
+export const OPEN_DATA_SESSION: readonly Refusal<Comms>[] = [
   [
     ({ sat }) => sat.fbb.antenna === 'BLOCKED',
     'FBB: cannot open a data session — antenna BLOCKED, terminal Not Ready. Wait for a course change or re-point.',
@@ -14,7 +14,7 @@ export const OPEN_SESSION: readonly Refusal<Comms>[] = [
 ];
 
 export function switchSession(comms: Comms): void {
-  if (refuses(comms, OPEN_SESSION)) return;
+  if (refuses(comms, OPEN_DATA_SESSION)) return;
   const { fbb } = comms.sat;
   fbb.dataSession = !fbb.dataSession;
   comms.log(

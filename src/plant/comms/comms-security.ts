@@ -38,7 +38,7 @@ export function sendAlert({ ssas }: Comms, dt: number): void {
   }
 }
 
-export const START_TEST: readonly Refusal<Comms>[] = [
+export const START_SSAS_TEST: readonly Refusal<Comms>[] = [
   [
     ({ ssas }) => ssas.state !== 'IDLE',
     'SSAS TEST refused — a live security-alert button is still latched down. ALL buttons must be OFF before any test.',
@@ -50,7 +50,7 @@ export const START_TEST: readonly Refusal<Comms>[] = [
 ];
 
 export function startTest(comms: Comms): void {
-  if (refuses(comms, START_TEST)) return;
+  if (refuses(comms, START_SSAS_TEST)) return;
   setFields(comms.sat.ssasTest, { armed: true, running: true, addr: 0, timer: 0 });
   comms.log(
     '(instructor view) SSAS TEST ON — each preset address #1 to #5 receives the message once with TEST TEST in place of SECURITY SECURITY. #1 about 5 min, through #5 about 53 min. The crew sees nothing on the terminal.',

@@ -52,7 +52,7 @@ const STAGES: readonly Stage[] = [
   },
 ];
 
-export function narrate(cool: Cool): void {
+export function logCoolingFailure(cool: Cool): void {
   const said = cool._stage;
   for (const { key, holds, over, line, kind } of STAGES) {
     if (holds(cool)) {

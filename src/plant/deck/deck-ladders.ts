@@ -17,14 +17,14 @@ export interface LadderKind {
   readonly limitFault?: FaultId;
 }
 const rateOf = (metres: number): number => (100 * DECK_DATA.accHoistSpeed) / 60 / metres;
-export const ACC: LadderKind = {
+export const ACC_LADDER: LadderKind = {
   name: 'ACC ladder',
   rate: rateOf(DECK_DATA.accLen),
   deployed: DECK_DATA.accAngleMin,
   stowed: DECK_DATA.accAngleMax,
   limitFault: 'deckLimitFail',
 };
-export const PSL: LadderKind = {
+export const PSL_LADDER: LadderKind = {
   name: 'Pilot slant ladder',
   rate: rateOf(DECK_DATA.pslLen),
   deployed: DECK_DATA.pslAngleMin,

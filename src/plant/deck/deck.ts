@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import * as ladders from './deck-ladder-orders';
-import { ACC, PSL, tickLadder, tickReel } from './deck-ladders';
+import { ACC_LADDER, PSL_LADDER, tickLadder, tickReel } from './deck-ladders';
 import {
   type Direction,
   type Ladder,
@@ -57,8 +57,8 @@ export class Deck extends PlantModel {
     if (!busLive) this.loseSupply(); // nothing restarts automatically
     let kw = 0;
     for (let i = 0; i < this.w.length; i++) kw += tickWinch(this, i, dt);
-    kw += tickLadder(this, acc, ACC, dt);
-    kw += tickLadder(this, psl, PSL, dt);
+    kw += tickLadder(this, acc, ACC_LADDER, dt);
+    kw += tickLadder(this, psl, PSL_LADDER, dt);
     kw += tickReel(this, dt);
     this.elecKw = kw;
     this.mode = winchOn || acc.power || psl.power || reel.power ? 'IN USE' : 'SECURED';

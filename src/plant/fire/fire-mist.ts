@@ -46,7 +46,7 @@ export function stopZone(fire: Fire, id: string): void {
 }
 
 /** True while the detectors of a zone would release it again at once. */
-export const heldByDetectors = ({ mist }: Fire, { detCount }: MistZone): boolean =>
+export const detectorsWouldRelease = ({ mist }: Fire, { detCount }: MistZone): boolean =>
   mist.mode === 'AUTOMATIC' && detCount >= COINCIDENCE;
 
 function inDemand({ mist }: Fire): boolean {

@@ -30,7 +30,7 @@ function setOutlets({ sim }: Fire, group: number, open: boolean): void {
 }
 
 /** True if a release keeps the valve of a tank shut. It does so until it is reset. */
-export const holdsShut = ({ qcv }: Fire, tank: TankValve): boolean =>
+export const releaseHoldsShut = ({ qcv }: Fire, tank: TankValve): boolean =>
   qcv.groups.some(({ released }, i) => released && QCV_GROUPS[i].qcvKeys.includes(tank));
 
 export function recharge(fire: Fire): void {

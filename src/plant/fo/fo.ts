@@ -6,13 +6,13 @@
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
-import { steamHeat } from '../boiler/boiler-header';
+import { steamHeatShare } from '../boiler/boiler-header';
 import { begins } from '../kit/begins';
 import { defineDutyGroup } from '../kit/duty-group';
 import { ENGINE } from '../kit/engine';
 import { flip } from '../kit/switches';
 import type { ScenarioName } from '../kit/tables';
-import { chilling } from './fo-chiller';
+import { chillerCools } from './fo-chiller';
 import { FO_SWITCHES } from './fo-tables';
 
 const fuelOil = () => ({
@@ -102,8 +102,8 @@ const THINNING = (HEAVY_FUEL.unheated.viscosity - HEAVY_FUEL.heated.viscosity) /
 const viscosityAt = (temp: number): number => HEAVY_FUEL.heated.viscosity + THINNING * (HEAVY_FUEL.heated.temp - temp);
 
 /** Heat that reaches the heavy fuel, as a share of what the heater can give. */
-export const fuelHeat = ({ fo, faults, boiler }: Simulation): number =>
-  fo.mode === 'HFO' && fo.heater && !fo.heaterBypass && !faults.foHeaterFail ? steamHeat(boiler) : 0;
+export const fuelHeatShare = ({ fo, faults, boiler }: Simulation): number =>
+  fo.mode === 'HFO' && fo.heater && !fo.heaterBypass && !faults.foHeaterFail ? steamHeatShare(boiler) : 0;
 
 /** The valves of the booster loop that an operator opens and shuts. */
 export const FO_VALVES = {
@@ -119,9 +119,9 @@ export type FuelValve = keyof typeof FO_VALVES;
 
 /** Pumps of the booster loop by group: supply and circulating pumps. */
 const PUMPS = { sup: ['sup1', 'sup2'], circ: ['circ1', 'circ2'] } as const;
-export type FuelPumps = keyof typeof PUMPS;
+export type FuelPumpGroup = keyof typeof PUMPS;
 
-export function foTogglePump(sim: Simulation, group: FuelPumps, idx: number): void {
+export function foTogglePump(sim: Simulation, group: FuelPumpGroup, idx: number): void {
   const pump = PUMPS[group]?.[idx];
   if (pump) flip(sim, FO_SWITCHES[pump]);
 }
@@ -180,8 +180,8 @@ export function tickFuelOil(sim: Simulation, dt: number): void {
   foulFilter(fo, Boolean(sim.faults.foFilterClog) && supplying, load, dt);
   pressSupply(fo, supplying, dt);
   pressRail(fo, supplying, circulating, dt);
-  if (fo.mode === 'HFO') heatHeavyFuel(fo, fuelHeat(sim), dt);
-  else coolDistillate(fo, !circulating ? sim.misc.ambientTemp : chilling(sim.mgo) ? 27 : 55, dt);
+  if (fo.mode === 'HFO') heatHeavyFuel(fo, fuelHeatShare(sim), dt);
+  else coolDistillate(fo, !circulating ? sim.misc.ambientTemp : chillerCools(sim.mgo) ? 27 : 55, dt);
   const sfoc = ENGINE.sfoc * (load < 0.5 ? 1 + 0.04 * (1 - load) : 1); // g/kWh
   const burning = sim.state === 'RUNNING'; // the propeller may turn an engine that has no fuel
   fo.consumption = burning ? (load * ENGINE.smcrPower * sfoc * 24) / 1e6 : 0;
@@ -197,14 +197,15 @@ function tripFaultyPump({ fo, faults, gsp }: Simulation): void {
 const MIN_RAIL = 1; // bar; below this, the circulating pumps turn but no fuel flows
 
 /** True if the four valves in line with the pumps are open. If one is shut, nothing moves in the whole loop. */
-export const lineUpIntact = ({ supSuction, supDisch, circSuction, circDisch }: FuelOil): boolean =>
+export const boosterValvesOpen = ({ supSuction, supDisch, circSuction, circDisch }: FuelOil): boolean =>
   supSuction && supDisch && circSuction && circDisch;
 
 /** True if fuel circulates past filter, heater and engine. */
-export const loopFlows = (fo: FuelOil): boolean => (fo.circ1 || fo.circ2) && fo.pressure > MIN_RAIL && lineUpIntact(fo);
+export const fuelCirculates = (fo: FuelOil): boolean =>
+  (fo.circ1 || fo.circ2) && fo.pressure > MIN_RAIL && boosterValvesOpen(fo);
 
 function foulFilter(fo: FuelOil, clogging: boolean, load: number, dt: number): void {
-  const flowing = loopFlows(fo);
+  const flowing = fuelCirculates(fo);
   fo.filterFreshTimer = Math.max(0, fo.filterFreshTimer - dt);
   if (clogging && flowing && !fo.bypassOpen && fo.filterFreshTimer === 0) {
     fo.filterDpBias = Math.min(FO_DATA.fouled, fo.filterDpBias + FO_DATA.fouling * dt);
@@ -219,7 +220,7 @@ function pressSupply(fo: FuelOil, supplying: boolean, dt: number): void {
 }
 
 function pressRail(fo: FuelOil, supplying: boolean, circulating: boolean, dt: number): void {
-  const suction = fo.servSuction && lineUpIntact(fo);
+  const suction = fo.servSuction && boosterValvesOpen(fo);
   let target = 0;
   if (supplying && circulating && suction) {
     const filterLoss = 1.4 * Math.max(0, fo.filterDp - FO_DATA.cleanDp);

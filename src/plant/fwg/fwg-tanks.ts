@@ -26,7 +26,7 @@ export function drawFreshWater(fwg: Fwg, dt: number): void {
   fwg.fwTank[id] = Math.max(fwg.fwTank[id] - (fwg.fwUse() * dt) / 86400, 0);
 }
 
-export function noteTankLevels(fwg: Fwg): void {
+export function logTankLevels(fwg: Fwg): void {
   const pct = totalPct(fwg);
   if (begins(fwg, '_fwLoLogged', pct < FW_TANK_DATA.loPct, pct > FW_TANK_DATA.loPct + 6)) {
     fwg.log(

@@ -3,7 +3,7 @@
  * pressures, lead selection and running state belong to the air plant.
  */
 import { lag } from '../../base/maths';
-import type { AirUnit } from '../air/air-unit';
+import type { AirCompressor } from '../air/air-compressor';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { forcedAmps, OCR_TRIP, overcurrent, overloaded } from './gsp-electrical';
@@ -14,7 +14,7 @@ const LO_HEALTHY = 4.2; // bar
 const LO_FAILING = 1.0; // bar
 const LO_STOP = 1.5; // bar
 
-function machineOf({ sim }: Gsp, { unit }: AirDef): AirUnit {
+function machineOf({ sim }: Gsp, { unit }: AirDef): AirCompressor {
   switch (unit) {
     case 'u0':
       return sim.air.units[0];
@@ -28,9 +28,9 @@ function machineOf({ sim }: Gsp, { unit }: AirDef): AirUnit {
 }
 
 /** The states in which a compressor turns. */
-const AIR_RUN: readonly AirUnit['state'][] = ['OFFLOAD_START', 'LOADED', 'UNLOADED_RUN'];
+const AIR_RUN: readonly AirCompressor['state'][] = ['OFFLOAD_START', 'LOADED', 'UNLOADED_RUN'];
 
-const START: readonly Refusal<Gsp, [view: AirView, machine: AirUnit, row: AirDef]>[] = [
+const START: readonly Refusal<Gsp, [view: AirView, machine: AirCompressor, row: AirDef]>[] = [
   [
     (_, __, machine) => machine.state === 'TRIPPED',
     (_, __, ___, { name }) => `${name}: machine tripped on its own protection — reset on the AIR screen`,
@@ -88,7 +88,7 @@ export function stopAirComp(gsp: Gsp, i: number): void {
   gsp.log(`${AIR_DEFS[i].name}: STOP — selector to OFF`);
 }
 
-function switchOff(machine: AirUnit): void {
+function switchOff(machine: AirCompressor): void {
   machine.sel = 'OFF';
   if (machine.state === 'TRIPPED') return; // this trip is reset at the machine itself
   machine.state = 'OFF';

@@ -3,7 +3,7 @@
  * monitors it. Set points and times are those of the switches on board.
  */
 import type { Simulation } from '../../core/simulation';
-import { takesWater } from '../boiler/boiler-dry-section';
+import { canRefillTubes } from '../boiler/boiler-dry-section';
 import { shaftTurns } from '../kit/engine';
 import { STARTER_AT } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
@@ -119,7 +119,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
       unit: '',
       dec: 0,
       sec: 5,
-      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && takesWater(boiler), // no water onto hot, dry tubes
+      demand: ({ boiler, faults }) => boiler.circAuto && !faults.sgCircPumpFail && canRefillTubes(boiler), // no water onto hot, dry tubes
     },
   },
   {

@@ -4,7 +4,7 @@
  */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
-import { closedToPeople } from '../co2/co2-fire';
+import { engineRoomIsUnsafe } from '../co2/co2-fire';
 import type { Gsp } from './gsp';
 import { PAIR_DEFS, PAIR_STARTERS, type PairDef, type Service } from './gsp-pairs';
 import { STARTER_DEFS } from './gsp-roster';
@@ -108,7 +108,7 @@ function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly nu
       'alarm',
     );
   } else if (!running) {
-    const advice = closedToPeople(gsp.sim.co2)
+    const advice = engineRoomIsUnsafe(gsp.sim.co2)
       ? 'The engine room is closed to people: leave them stopped'
       : 'See that nobody works there, then start one yourself';
     gsp.log(

@@ -1,7 +1,7 @@
 /**
  * State of the motors in the panels. Their nameplates have the same index in the tables of `gsp-roster`.
  */
-import type { AirUnit } from '../air/air-unit';
+import type { AirCompressor } from '../air/air-compressor';
 import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 
 export const NO_STEP = 99; // `iT` while no starting current flows
@@ -41,7 +41,7 @@ export const newAirView = ({ id }: AirDef) => ({
   physTripped: false, // by the machine's own protection
   ocrT: 0, // s above the pick-up of the overcurrent relay
   _wasRun: false,
-  _selSaved: null as AirUnit['sel'] | null, // selector position before the lead's failure held it at OFF
+  _selSaved: null as AirCompressor['sel'] | null, // selector position before the lead's failure held it at OFF
 });
 export type AirView = ReturnType<typeof newAirView>;
 

@@ -2,7 +2,7 @@
 import { clamp, lag } from '../../base/maths';
 import { begins } from '../kit/begins';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
-import { settlingInUse } from '../purifier/oil-tanks';
+import { settlingTankInUse } from '../purifier/oil-tanks';
 import type { Gsp } from './gsp';
 import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
 import type { TransferPump } from './gsp-state';
@@ -43,7 +43,7 @@ export function tickTransferPumps(gsp: Gsp, dt: number): void {
   const { plant } = gsp.sim;
   const { tanks } = plant;
   const [hfo, mgo] = TRANSFER_DEFS;
-  runTransferPump(gsp, hfo, tanks[settlingInUse(plant)], Boolean(gsp.sim.faults.gspTankLevelStuck), dt);
+  runTransferPump(gsp, hfo, tanks[settlingTankInUse(plant)], Boolean(gsp.sim.faults.gspTankLevelStuck), dt);
   runTransferPump(gsp, mgo, tanks.mgoService, false, dt);
 }
 

@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { givesSteam } from '../boiler/boiler-header';
+import { steamAvailable } from '../boiler/boiler-header';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
@@ -10,12 +10,12 @@ const SLUDGE_TANK = 22.2; // m³
 const BURNT = ((INC_DATA.woKgH / INC_DATA.woRho / 1000 / INC_DATA.woTankCap) * 100) / 3600; // % of the tank per second at full feed rate
 
 /** Whether the heating coil gets steam, which comes through the boiler's tank-heating branch. */
-export const steamOnCoil = ({ sim }: Inc): boolean =>
-  givesSteam(sim.boiler) && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
+export const coilGetsSteam = ({ sim }: Inc): boolean =>
+  steamAvailable(sim.boiler) && sim.boiler.brTankHeat && !sim.faults.incWoSteamLoss;
 
 export function heatWasteOil(inc: Inc, dt: number): void {
   const { faults, misc } = inc.sim;
-  const steam = steamOnCoil(inc);
+  const steam = coilGetsSteam(inc);
   const thermostat = faults.incWoTankHot ? INC_DATA.woTankHiTemp + 12 : INC_DATA.woTankWorkTemp;
   inc.woTankTemp = lag(inc.woTankTemp, steam ? thermostat : misc.ambientTemp, steam ? 240 : 900, dt);
 }
@@ -27,20 +27,20 @@ export function useWasteOil(inc: Inc, dt: number): void {
 }
 
 /** Whether sludge is being transferred from the sludge tank. */
-export const isMadeUp = ({ woTankFilling, sim: { bilge } }: Inc): boolean =>
+export const isRefillingOilTank = ({ woTankFilling, sim: { bilge } }: Inc): boolean =>
   woTankFilling && bilge.mode === 'MONITORED' && bilge.sludgeLevel > 2;
 
-export function makeUpWasteOil(inc: Inc, dt: number): void {
+export function refillWasteOilTank(inc: Inc, dt: number): void {
   if (inc.woTankLevel < INC_DATA.woFillOn) inc.woTankFilling = true;
   else if (inc.woTankLevel >= INC_DATA.woFillOff) inc.woTankFilling = false;
-  if (!isMadeUp(inc)) return;
+  if (!isRefillingOilTank(inc)) return;
   const moved = INC_DATA.woFillPctS * dt;
   inc.woTankLevel = clamp(inc.woTankLevel + moved, 0, 100);
   inc.sim.bilge.takeSludge((moved * INC_DATA.woTankCap) / SLUDGE_TANK);
 }
 
 /** The reason why the tank trips the plant, or null. Too high a temperature trips it in every mode, without delay. */
-export function wasteOilTrip(inc: Inc, dt: number): string | null {
+export function wasteOilTripReason(inc: Inc, dt: number): string | null {
   const { woTankHiTemp, woTankLoLevel, woTankLoTemp } = INC_DATA;
   const burnsOil = inc.underWay() && inc.mode === 'MD1';
   inc._woLoT = burnsOil && inc.woTankLevel <= woTankLoLevel ? inc._woLoT + dt : 0;

@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { givesSuction } from '../purifier/oil-tanks';
+import { tankGivesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
 
@@ -56,7 +56,7 @@ const running: Stage = (inc, dt) =>
   checkTemperatures(inc, dt);
 
 const checkFuelSupply: Stage = ({ priBurner, secBurner, sim: { plant } }) => {
-  if (!(priBurner || secBurner) || givesSuction(plant, 'mgoService')) return null;
+  if (!(priBurner || secBurner) || tankGivesSuction(plant, 'mgoService')) return null;
   return plant.foQcv.mgoService
     ? 'D.O burner flame-out — MGO SERV TK(S) empty'
     : 'D.O burner flame-out — quick-closing valve of MGO SERV TK(S) SHUT';
@@ -211,14 +211,14 @@ const stopped: Stage = (inc, dt) => {
   return null;
 };
 
-export const SEQUENCE: Readonly<Record<Inc['state'], Stage>> = {
+export const STAGES: Readonly<Record<Inc['state'], Stage>> = {
   STOPPED: stopped,
   PREPURGE: prepurge,
   RUNNING: running,
   COOLDOWN: cooldown,
 };
 
-export function showFlame(inc: Inc, dt: number): void {
+export function updateFlameSignal(inc: Inc, dt: number): void {
   const target = inc.woBurner ? 1 : inc.priBurner ? 0.75 : inc.secBurner ? 0.45 : 0;
   inc.flameSig = lag(inc.flameSig, target, 3, dt);
 }

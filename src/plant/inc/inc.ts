@@ -3,8 +3,8 @@ import { later } from '../../base/timer';
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
-import { heatWasteOil, makeUpWasteOil, useWasteOil, wasteOilTrip } from './inc-oil-tank';
-import { SEQUENCE, showFlame, supervisePanel } from './inc-sequence';
+import { heatWasteOil, refillWasteOilTank, useWasteOil, wasteOilTripReason } from './inc-oil-tank';
+import { STAGES, supervisePanel, updateFlameSignal } from './inc-sequence';
 import { INC_DATA } from './inc-tables';
 
 /** MD1 burns waste oil and solid waste, MD2 solid waste only, MD3 is for test and maintenance. */
@@ -128,11 +128,11 @@ export class Inc extends PlantModel {
     this.followSupply();
     heatWasteOil(this, dt);
     useWasteOil(this, dt);
-    makeUpWasteOil(this, dt);
-    if (this.tripped(wasteOilTrip(this, dt))) return;
+    refillWasteOilTank(this, dt);
+    if (this.tripped(wasteOilTripReason(this, dt))) return;
     supervisePanel(this);
-    if (this.tripped(SEQUENCE[this.state](this, dt))) return;
-    showFlame(this, dt);
+    if (this.tripped(STAGES[this.state](this, dt))) return;
+    updateFlameSignal(this, dt);
   }
 
   /** A dead 440 V board stops the plant. When power returns, only the cooling programme resumes by itself. */

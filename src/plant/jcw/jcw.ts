@@ -5,7 +5,7 @@
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
-import { airHandlingHeat } from '../boiler/boiler-header';
+import { airHandlingHeatShare } from '../boiler/boiler-header';
 import { LAID_UP, type ScenarioName } from '../kit/tables';
 
 export const newJacketWater = () => ({
@@ -50,7 +50,7 @@ const JCW_DATA = {
 } as const;
 
 /** Whether the engine turns fast enough to heat its jacket water. */
-export const engineTurns = (rpm: number): boolean => Math.abs(rpm) > JCW_DATA.running;
+export const engineHeatsJacketWater = (rpm: number): boolean => Math.abs(rpm) > JCW_DATA.running;
 
 /** Whether a pump presses water into the engine. */
 const pressesIn = ({ pump1, pump2, jInlet }: JacketWater): boolean => (pump1 || pump2) && jInlet;
@@ -59,7 +59,7 @@ export const jacketCirculates = (jcw: JacketWater): boolean => pressesIn(jcw) &&
 
 export function tickJacketWater(sim: Simulation, dt: number): void {
   const { jcw, faults } = sim;
-  const running = engineTurns(sim.rpm);
+  const running = engineHeatsJacketWater(sim.rpm);
   if (!sim.lvPowerAvailable()) jcw.preheatPump = false;
   tripFaultyPump(sim);
   circulateWater(jcw, Boolean(faults.jcwLeak), dt);
@@ -71,7 +71,7 @@ export function tickJacketWater(sim: Simulation, dt: number): void {
 /** Inlet temperature. The water comes from the cooler while the engine runs, and from the preheater, if on, at rest. */
 function coolInlet(sim: Simulation, running: boolean, dt: number): void {
   const { jcw, load } = sim;
-  if (!running && preheats(sim)) {
+  if (!running && preheaterHeats(sim)) {
     jcw.inletTemp = lag(jcw.inletTemp, JCW_DATA.setPoint + JCW_DATA.lost, 1200, dt);
     return;
   }
@@ -96,12 +96,12 @@ function circulateWater(jcw: JacketWater, leak: boolean, dt: number): void {
 }
 
 /** Whether water flows through preheater and engine, moved by a jacket pump or by the preheater's own small pump. */
-export const preheaterFlows = (jcw: JacketWater): boolean =>
+export const preheaterHasFlow = (jcw: JacketWater): boolean =>
   jcw.preheatInlet && jcw.jInlet && jcw.jOutlet && (jcw.preheatPump || jcw.pump1 || jcw.pump2);
 
 /** Whether the preheater heats the water. It needs steam from the branch that it shares with the air handlers. */
-export const preheats = ({ jcw, boiler }: Simulation): boolean =>
-  jcw.preheater && preheaterFlows(jcw) && airHandlingHeat(boiler) > 0;
+export const preheaterHeats = ({ jcw, boiler }: Simulation): boolean =>
+  jcw.preheater && preheaterHasFlow(jcw) && airHandlingHeatShare(boiler) > 0;
 
 function heatJacket(sim: Simulation, running: boolean, dt: number): void {
   const { jcw, cool, misc, faults, load } = sim;
@@ -111,7 +111,7 @@ function heatJacket(sim: Simulation, running: boolean, dt: number): void {
     const warmWater = Math.max(0, cool.ltFor('jkt') - 40); // K above the cooler's design temperature
     const target = 80 + 4 * (load / 100) + (faults.jcwLeak ? 4 : 0) + 0.4 * warmWater;
     jcw.outletTemp = lag(jcw.outletTemp, target, 500, dt);
-  } else if (preheats(sim)) {
+  } else if (preheaterHeats(sim)) {
     const stillWarm = jcw.outletTemp > jcw.inletTemp; // from the last run
     if (stillWarm) jcw.outletTemp = lag(jcw.outletTemp, JCW_DATA.setPoint, 1500, dt);
     else jcw.outletTemp = lag(jcw.outletTemp, jcw.inletTemp - JCW_DATA.lost, 300, dt);

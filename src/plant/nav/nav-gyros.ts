@@ -16,7 +16,7 @@ export const SELECT_GYRO: readonly Refusal<Nav>[] = [
 ];
 
 /** Heading of the selected gyro; NaN while it is off or has failed. */
-export function headingSource({ gyro }: Nav): number {
+export function selectedGyroHeading({ gyro }: Nav): number {
   const { on, hdg } = gyro.selected === 'G2' ? gyro.g2 : gyro.g1;
   return on ? hdg : Number.NaN;
 }

@@ -1,6 +1,6 @@
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
-import type { Band, Nav, Target } from './nav';
+import type { Nav, RadarBand, RadarTarget } from './nav';
 import { NAV_DATA } from './nav-tables';
 
 /** The two radars, which share one list of tracked targets. */
@@ -12,7 +12,7 @@ const WARM_UP = {
 
 const TRUSTED = 30; // s of tracking before a target can raise the collision alarm
 
-export const TRANSMIT: readonly Refusal<Nav, [band: Band]>[] = [
+export const SWITCH_TRANSMITTER: readonly Refusal<Nav, [band: RadarBand]>[] = [
   [({ radars }, band) => radars[band].power === 'OFF'],
   [
     ({ radars }, band) => radars[band].power === 'PREHEAT',
@@ -25,7 +25,7 @@ export const TRANSMIT: readonly Refusal<Nav, [band: Band]>[] = [
   ],
 ];
 
-export function switchRadar(nav: Nav, band: Band): void {
+export function switchRadar(nav: Nav, band: RadarBand): void {
   const radar = nav.radars[band];
   if (radar.power === 'OFF') {
     const { seconds, what } = WARM_UP[band];
@@ -39,8 +39,8 @@ export function switchRadar(nav: Nav, band: Band): void {
   nav.log(`${band}-band radar OFF${nav.targets.length ? '' : ' — tracking data erased'}`); // the other one tracks on
 }
 
-export function switchTransmitter(nav: Nav, band: Band): void {
-  if (refuses(nav, TRANSMIT, band)) return;
+export function switchTransmitter(nav: Nav, band: RadarBand): void {
+  if (refuses(nav, SWITCH_TRANSMITTER, band)) return;
   const radar = nav.radars[band];
   radar.power = radar.power === 'TRANSMIT' ? 'STANDBY' : 'TRANSMIT';
   if (radar.power === 'TRANSMIT') nav.log(`${band}-band: TRANSMIT — antenna 24 rpm`);
@@ -52,7 +52,7 @@ export function tickRadars(nav: Nav, dt: number): void {
   applySafetySwitch(nav);
 }
 
-function preheat(nav: Nav, band: Band, dt: number): void {
+function preheat(nav: Nav, band: RadarBand, dt: number): void {
   const radar = nav.radars[band];
   if (radar.power !== 'PREHEAT') return;
   radar.preheat -= dt;
@@ -119,7 +119,7 @@ export function trackTargets(nav: Nav, dt: number): void {
   }
 }
 
-function move(target: Target, dt: number): void {
+function move(target: RadarTarget, dt: number): void {
   target.acquired += dt;
   if (target.closing) {
     target.cpa = Math.max(target.cpa - 0.01 * dt, 0.6);

@@ -9,7 +9,7 @@ import * as gyros from './nav-gyros';
 import * as radars from './nav-radars';
 import { NAV_DATA } from './nav-tables';
 
-export type Band = 'S' | 'X';
+export type RadarBand = 'S' | 'X';
 export type GyroKey = 'g1' | 'g2';
 export type ApMode = 'HAND' | 'AUTO' | 'NAVI';
 export type ApSystem = 'FU1' | 'FU2' | 'NFU';
@@ -34,7 +34,7 @@ const newGyro = (hdg: number) => ({
   phaseA: 0, // A
 });
 
-export interface Target {
+export interface RadarTarget {
   id: number;
   rng: number; // NM
   brg: number; // °
@@ -84,7 +84,7 @@ export class Nav extends PlantModel {
   radars = { S: newRadar(1.0, 0, 0), X: newRadar(0.95, -2, 1200) };
   cpaLimit: number = NAV_DATA.cpaDefault; // NM
   tcpaLimit: number = NAV_DATA.tcpaDefault; // min
-  targets: Target[] = [];
+  targets: RadarTarget[] = [];
   pumps = [false, false, false, false]; // steering pumps as the bridge console shows them
   depth = 45; // m under the ship
   aids = {
@@ -132,8 +132,8 @@ export class Nav extends PlantModel {
     chart.measureCrossTrack(this, dt); // uses `xtdSigned` of the last step
     gyros.settleGyros(this, dt);
     gyros.failFirstGyro(this);
-    autopilot.noteWay(this);
-    autopilot.feelSea(this, dt);
+    autopilot.updateUnderWay(this);
+    autopilot.updateYaw(this, dt);
     autopilot.keepCourse(this, dt);
     autopilot.watchSteeringGear(this);
     this.tickRoute(dt);
@@ -173,7 +173,7 @@ export class Nav extends PlantModel {
   // Electronic chart
 
   tickRoute(dt: number): void {
-    chart.makePassage(this, dt);
+    chart.advanceAlongRoute(this, dt);
   }
 
   startAutoSail(): void {
@@ -186,11 +186,11 @@ export class Nav extends PlantModel {
 
   // Radars and gyros
 
-  radarPower(band: Band): void {
+  radarPower(band: RadarBand): void {
     if (Object.hasOwn(this.radars, band)) radars.switchRadar(this, band);
   }
 
-  radarTx(band: Band): void {
+  radarTx(band: RadarBand): void {
     if (Object.hasOwn(this.radars, band)) radars.switchTransmitter(this, band);
   }
 

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import type { Channel, ShipSystem } from '../kit/tables';
 import { OIL_TANKS } from '../purifier/oil-tank-tables';
-import { builtUp } from '../purifier/purifiers';
+import { backPressureBuiltUp } from '../purifier/purifiers';
 import { oilHasBuilt } from './power-engines';
 import { POWER_FAULTS } from './power-faults';
 import { isTurning } from './power-sections';
@@ -40,8 +40,8 @@ export const POWER_CHANNELS: readonly Channel[] = [
   { code: 'PMS-BO-STALL', name: 'PMS blackout recovery stalled — no generator can be started automatically', sys: 'ELEC', boolAlarm: true, getter: sim => sim.plant.pmsRecoveryStalled },
   { code: 'EG-RUN', name: 'Emergency generator on load', sys: 'ELEC', boolAlarm: true, getter: sim => sim.plant.eg.breaker },
   { code: 'A20/21', name: 'FO purifier feed temp abnormal', unit: '°C', sys: 'PURIF', hi: 110, lo: 85, norm: [95, 100], armed: sim => sim.plant.foPur.running || sim.plant.foPur.heater, getter: sim => sim.plant.foPur.feedTemp },
-  { code: 'A51', name: 'FO purifier oil backpressure low (bowl open?)', unit: 'bar', sys: 'PURIF', lo: 1.8, norm: [2.2, 2.6], armed: sim => builtUp(sim.plant.foPur), getter: sim => sim.plant.foPur.backPressure },
-  { code: 'A51-LO', name: 'LO purifier oil backpressure low', unit: 'bar', sys: 'PURIF', lo: 1.5, norm: [1.8, 2.2], armed: sim => builtUp(sim.plant.loPur), getter: sim => sim.plant.loPur.backPressure },
+  { code: 'A51', name: 'FO purifier oil backpressure low (bowl open?)', unit: 'bar', sys: 'PURIF', lo: 1.8, norm: [2.2, 2.6], armed: sim => backPressureBuiltUp(sim.plant.foPur), getter: sim => sim.plant.foPur.backPressure },
+  { code: 'A51-LO', name: 'LO purifier oil backpressure low', unit: 'bar', sys: 'PURIF', lo: 1.5, norm: [1.8, 2.2], armed: sim => backPressureBuiltUp(sim.plant.loPur), getter: sim => sim.plant.loPur.backPressure },
   { code: 'LS-SERV', name: 'HFO service tank level low (LAL C09)', unit: '%', sys: 'PURIF', lo: OIL_TANKS.hfoService.lal, norm: [60, 95], armed: onHeavyFuel, getter: sim => sim.fo.servLevel },
   { code: 'LS-SERV-LL', name: 'HFO service tank level LOW-LOW (supply-pump suction risk)', unit: '%', sys: 'PURIF', lo: 12, norm: [40, 95], armed: onHeavyFuel, getter: sim => sim.fo.servLevel },
   { code: 'LS-SERV-H', name: 'HFO service tank level HIGH — overflowing back to the settling tank (97 %)', unit: '%', sys: 'PURIF', hi: OIL_TANKS.hfoService.ovf - 2, norm: [60, 92], armed: onHeavyFuel, getter: sim => sim.fo.servLevel },

@@ -4,7 +4,7 @@
  * load.
  */
 import type { Simulation } from '../../core/simulation';
-import { dropOut } from '../air/air-unit';
+import { stopWithoutPower } from '../air/air-compressor';
 import { shaftTurns } from '../kit/engine';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
@@ -109,8 +109,8 @@ export function shedAllConsumersSilently(plant: Plant): void {
     pump.hz = 0;
     pump.kw = 0;
   }
-  for (const unit of sim.air.units) dropOut(unit);
-  dropOut(sim.air.topping);
+  for (const unit of sim.air.units) stopWithoutPower(unit);
+  stopWithoutPower(sim.air.topping);
   dropPurifiers(plant, 'fo');
   dropPurifiers(plant, 'lo');
 }

@@ -9,8 +9,8 @@ import {
   newOilService,
   newPurifiers,
   type Purifier,
+  type PurifierKind,
   type PurifierService,
-  type Service,
 } from '../purifier/purifier-state';
 import * as purifiers from '../purifier/purifiers';
 import { starveSets, tickGeFuel } from './generator-fuel-header';
@@ -443,7 +443,7 @@ export class Plant extends PlantModel {
     purifiers.separateFuel(this, dt);
     tanks.transferHeavyFuel(this, dt);
     tanks.burnFuel(this, dt);
-    tanks.publishSuction(this);
+    tanks.updateFuelSuction(this);
     purifiers.cleanSystemOil(this, dt);
     tanks.useSystemOil(this, dt);
   }
@@ -459,46 +459,46 @@ export class Plant extends PlantModel {
   setLoPurSuction(sel: string): void {
     tanks.setLoPurSuction(this, sel);
   }
-  purSets(which: Service): Purifier[] {
+  purSets(which: PurifierKind): Purifier[] {
     return which === 'fo' ? this.foPurSets : this.loPurSets;
   }
-  purAgg(which: Service): PurifierService {
+  purAgg(which: PurifierKind): PurifierService {
     return which === 'fo' ? this.foPur : this.loPur;
   }
-  purThroughput(which: Service): number {
+  purThroughput(which: PurifierKind): number {
     return purifiers.purThroughput(this, which);
   }
-  syncPurAgg(which: Service): void {
+  syncPurAgg(which: PurifierKind): void {
     purifiers.syncPurAgg(this, which);
   }
-  fanoutPurSets(which: Service): void {
+  fanoutPurSets(which: PurifierKind): void {
     purifiers.fanoutPurSets(this, which);
   }
-  startPurifier(which: Service): void {
+  startPurifier(which: PurifierKind): void {
     purifiers.startPurifier(this, which);
   }
-  stopPurifier(which: Service): void {
+  stopPurifier(which: PurifierKind): void {
     purifiers.stopPurifier(this, which);
   }
-  dischargePurifier(which: Service): void {
+  dischargePurifier(which: PurifierKind): void {
     purifiers.dischargePurifier(this, which);
   }
-  togglePurSet(which: Service, idx: number): void {
+  togglePurSet(which: PurifierKind, idx: number): void {
     purifiers.togglePurSet(this, which, idx);
   }
-  togglePurSetFeed(which: Service, idx: number): void {
+  togglePurSetFeed(which: PurifierKind, idx: number): void {
     purifiers.togglePurSetFeed(this, which, idx);
   }
-  togglePurSetHeater(which: Service, idx: number): void {
+  togglePurSetHeater(which: PurifierKind, idx: number): void {
     purifiers.togglePurSetHeater(this, which, idx);
   }
-  togglePurSetSuction(which: Service, idx: number): void {
+  togglePurSetSuction(which: PurifierKind, idx: number): void {
     purifiers.togglePurSetSuction(this, which, idx);
   }
-  setPurifierHeater(which: Service, on?: boolean): void {
+  setPurifierHeater(which: PurifierKind, on?: boolean): void {
     purifiers.setPurifierHeater(this, which, on);
   }
-  setPurifierHeaterSet(which: Service, v: number): void {
+  setPurifierHeaterSet(which: PurifierKind, v: number): void {
     purifiers.setPurifierHeaterSet(this, which, v);
   }
   /** Switches all purifier heaters off without a log line, because their steam has been shut. */

@@ -5,7 +5,7 @@ import { PROV_DATA } from './prov-tables';
 /** The pump-down cycle of the two compressors, and their safety switches. Pressures in bar. */
 
 /** The compressor that cools: the running one, on duty or not, as both serve all rooms. If none runs, the duty one. */
-export function inService(prov: Prov): ProvCompressor {
+export function compressorInService(prov: Prov): ProvCompressor {
   for (const comp of prov.comp) if (comp.running && !comp.tripped) return comp;
   return prov.comp[prov.dutyIdx()];
 }
@@ -84,7 +84,7 @@ function waitForCall(prov: Prov, comp: ProvCompressor, dt: number): void {
   comp.suctionP = lag(comp.suctionP, prov.sim.faults.provLowCharge ? 0.2 : open ? 2.3 : 0.7, 8, dt);
   comp.dischargeP = lag(comp.dischargeP, 0, 20, dt);
   comp.oilDiffP = lag(comp.oilDiffP, 0, 15, dt);
-  const ready = answersRooms(comp) && prov.powered && comp.minOffT === 0;
+  const ready = startsOnCall(comp) && prov.powered && comp.minOffT === 0;
   if (!ready || !open || comp.suctionP < PROV_DATA.lpCutin) return;
   comp.running = true;
   comp.pumpedDown = false;
@@ -99,7 +99,7 @@ function bleedOff(comp: ProvCompressor, dt: number): void {
 }
 
 /** Whether this compressor starts when a room calls for cooling. */
-export const answersRooms = ({ hpTripped, isDuty, pumpedDown, tripped }: ProvCompressor): boolean =>
+export const startsOnCall = ({ hpTripped, isDuty, pumpedDown, tripped }: ProvCompressor): boolean =>
   isDuty && pumpedDown && !tripped && !hpTripped;
 
 /**
@@ -107,9 +107,9 @@ export const answersRooms = ({ hpTripped, isDuty, pumpedDown, tripped }: ProvCom
  * runs or would start. After a trip or a stop by hand, the pressure is low anyway.
  */
 export function watchCharge(prov: Prov, dt: number): void {
-  const comp = inService(prov);
+  const comp = compressorInService(prov);
   const pulls = comp.running && comp.suctionP > PROV_DATA.lpCutout;
-  const answers = comp.running || answersRooms(comp);
+  const answers = comp.running || startsOnCall(comp);
   const unmet = prov.powered && answers && !pulls && prov.openCount() > 0 && comp.suctionP < PROV_DATA.lpCutin;
   prov.lpLossT = unmet ? prov.lpLossT + dt : Math.max(prov.lpLossT - 2 * dt, 0);
 }

@@ -1,6 +1,6 @@
 import { clamp, lag } from '../../base/maths';
 import type { Prov, ProvRoom } from './prov';
-import { inService } from './prov-compressor';
+import { compressorInService } from './prov-compressor';
 import { PROV_DATA, type ProvRoomRow } from './prov-tables';
 
 /** The four cold rooms: thermostats, heat balance, frost and defrosting. */
@@ -57,7 +57,7 @@ export function balanceRooms(prov: Prov, dt: number): void {
 /** Share of its cooler's capacity that each calling room gets: one compressor cannot fully supply all of them. */
 function coolingShare(prov: Prov): number {
   const { capDeratePerK, compKW, condTdesign, cwApproachK } = PROV_DATA;
-  const { running, tripped } = inService(prov);
+  const { running, tripped } = compressorInService(prov);
   let demand = 0; // kW
   for (let i = 0; i < prov.rooms.length; i++) {
     if (prov.rooms[i].solenoidOpen && !prov.rooms[i].defrosting) demand += PROV_DATA.rooms[i].evapKW;

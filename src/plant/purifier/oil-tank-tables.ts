@@ -24,7 +24,7 @@ export const OIL_TANKS = {
   loSettling: { cap: 76.7, rho: 0.9, lah: 90, name: 'ME SYS OIL SETT TK(P)' },
   loStorage: { cap: 84.1, rho: 0.9, lal: 10, name: 'ME SYS OIL STOR TK' },
 } as const satisfies Record<string, OilTank>;
-export type TankKey = keyof typeof OIL_TANKS;
+export type OilTankId = keyof typeof OIL_TANKS;
 
 /** Tonnes of oil in one per cent of a tank. */
 export const tPerPct = (key: string): number => {
@@ -33,7 +33,7 @@ export const tPerPct = (key: string): number => {
 };
 
 /** Levels in % at the start of every scenario. */
-export const freshTanks = (): Record<TankKey, number> => ({
+export const freshTanks = (): Record<OilTankId, number> => ({
   hfoSettling: 85,
   hfoService: 75,
   lshfoSettling: 80,

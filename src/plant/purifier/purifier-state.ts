@@ -1,7 +1,7 @@
 /** State of each purifier and of each service, fuel and lubricating oil. That of a service is derived from its purifiers. */
-export type Service = 'fo' | 'lo';
+export type PurifierKind = 'fo' | 'lo';
 
-const newMachine = (kind: Service, no: number) => ({
+const newMachine = (kind: PurifierKind, no: number) => ({
   no,
   kind,
   run: false,
@@ -11,7 +11,7 @@ const newMachine = (kind: Service, no: number) => ({
   suc: true,
 });
 export type Purifier = ReturnType<typeof newMachine>;
-export const newPurifiers = (kind: Service, count: number): Purifier[] =>
+export const newPurifiers = (kind: PurifierKind, count: number): Purifier[] =>
   Array.from({ length: count }, (_, index) => newMachine(kind, index + 1));
 
 const newService = <Suction extends string>(feedTemp: number, heaterSet: number, suction: Suction) => ({

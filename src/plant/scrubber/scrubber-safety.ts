@@ -1,13 +1,13 @@
 /** Shutdowns of the scrubber: software limits while it starts and runs, and higher, hardwired limits at all times. */
 import type { Scrubber } from './scrubber';
 import { SCR_DATA } from './scrubber-tables';
-import { countPumps } from './scrubber-water';
+import { countRunningPumps } from './scrubber-water';
 
 type Cause = readonly [applies: (scrubber: Scrubber) => boolean, reason: string];
 
 const SOFTWARE: readonly Cause[] = [
   [
-    s => s.mode === 'RUNNING' && s.swPress < SCR_DATA.pressLoLo && s.swFlow > 100 && countPumps(s) > 0,
+    s => s.mode === 'RUNNING' && s.swPress < SCR_DATA.pressLoLo && s.swFlow > 100 && countRunningPumps(s) > 0,
     'Scrubbing water supply pressure LOW LOW 1.0 bar — N01/1-PT-01',
   ],
   [s => s.exhOutT > SCR_DATA.exhOutHiHi, 'Exhaust gas outlet temperature HIGH HIGH 80 °C — N01/1-TT-02'],
@@ -39,7 +39,7 @@ export function obeyEmergencyStop(scrubber: Scrubber): void {
 }
 
 export function guardWaterSupply(scrubber: Scrubber): void {
-  if (scrubber.mode !== 'RUNNING' || countPumps(scrubber) > 0) return;
+  if (scrubber.mode !== 'RUNNING' || countRunningPumps(scrubber) > 0) return;
   scrubber.doShutdown('All scrubbing water pumps lost (alarm list note 1)');
 }
 

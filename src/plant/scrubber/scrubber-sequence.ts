@@ -84,7 +84,7 @@ export function runSequence(scrubber: Scrubber, dt: number): void {
 }
 
 /** While the scrubber takes gas, the damper of each running engine is open to it. */
-export function followEngines(scrubber: Scrubber): void {
+export function setDampers(scrubber: Scrubber): void {
   const { sim, mode, seq, shutdown } = scrubber;
   const takesGas = mode === 'RUNNING' || (mode === 'STARTING' && seq === 'REQUEST EXHAUST GAS');
   if (!takesGas || shutdown || !sim.plant.busLive) return;
@@ -92,7 +92,7 @@ export function followEngines(scrubber: Scrubber): void {
 }
 
 /** In STANDBY the plant starts with the first engine and stops some time after the last. */
-export function followStandby(scrubber: Scrubber, dt: number): void {
+export function runStandby(scrubber: Scrubber, dt: number): void {
   if (!scrubber.standby) return;
   const engines = anyEngineRuns(scrubber.sim);
   if (scrubber.mode === 'STANDBY' && engines && scrubber.sim.plant.busLive) {

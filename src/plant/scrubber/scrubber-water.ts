@@ -1,6 +1,6 @@
 /** Scrubbing water, instrument air and sealing air. Three pumps deliver the design flow, the fourth is on stand-by. */
 import { clamp, lag } from '../../base/maths';
-import { chestOpen } from '../cool/cool-sea-water';
+import { seaChestOpen } from '../cool/cool-sea-water';
 import type { Scrubber } from './scrubber';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
@@ -9,13 +9,13 @@ const DUTY_PUMPS = 3;
 const CUT_IN = 6; // s until the stand-by pump starts
 const FULL_SPEED_P = 3.6; // bar, three pumps at full speed
 
-export function countPumps({ pumps }: Scrubber): number {
+export function countRunningPumps({ pumps }: Scrubber): number {
   let n = 0;
   for (const pump of pumps) if (pump.on) n++;
   return n;
 }
 
-export function followInstrumentAir(scrubber: Scrubber, dt: number): void {
+export function updateInstrumentAir(scrubber: Scrubber, dt: number): void {
   const lost = scrubber.sim.faults.scrAirLoss;
   scrubber.instrAir = lag(scrubber.instrAir, lost ? 3.5 : 7.2, lost ? 60 : 30, dt);
 }
@@ -42,7 +42,7 @@ export function failPumpStarter(scrubber: Scrubber): void {
 export function callStandbyPump(scrubber: Scrubber, dt: number): void {
   const spare = scrubber.pumps[STANDBY_PUMP];
   const ready = (scrubber.mode === 'STARTING' || scrubber.mode === 'RUNNING') && !spare.on && !spare.fault;
-  const short = countPumps(scrubber) < DUTY_PUMPS;
+  const short = countRunningPumps(scrubber) < DUTY_PUMPS;
   if (ready && short) scrubber._stbTimer ??= CUT_IN;
   else if (!short) scrubber._stbTimer = null;
   if (scrubber._stbTimer === null) return;
@@ -67,8 +67,8 @@ export const pumpsDriven = ({ mode, seq }: Scrubber): boolean =>
   mode === 'STARTING' || mode === 'RUNNING' || (mode === 'STOPPING' && seq !== 'DRAIN');
 
 /** Whether the pumps run and can draw sea water. */
-export const pumpsWater = (scrubber: Scrubber): boolean =>
-  pumpsDriven(scrubber) && countPumps(scrubber) > 0 && chestOpen(scrubber.sim.cool);
+export const pumpsMoveWater = (scrubber: Scrubber): boolean =>
+  pumpsDriven(scrubber) && countRunningPumps(scrubber) > 0 && seaChestOpen(scrubber.sim.cool);
 
 /** Pressure of so many running pumps at full speed, bar. */
 const fullHead = (running: number): number => FULL_SPEED_P * Math.sqrt(running / DUTY_PUMPS);
@@ -87,8 +87,8 @@ export function settledFlow(scrubber: Scrubber, running: number): number {
 }
 
 export function controlPressure(scrubber: Scrubber, dt: number): void {
-  const running = countPumps(scrubber);
-  const pumping = pumpsWater(scrubber);
+  const running = countRunningPumps(scrubber);
+  const pumping = pumpsMoveWater(scrubber);
   scrubber.vsd = pumping
     ? clamp(scrubber.vsd + (scrubber.pressSet - scrubber.swPress) * 0.1 * dt, 0.25, 1)
     : lag(scrubber.vsd, 0, 3, dt);
@@ -107,7 +107,7 @@ export function fillSump(scrubber: Scrubber, dt: number): void {
   }
 }
 
-export function sealDampers(scrubber: Scrubber, dt: number): void {
+export function supplySealingAir(scrubber: Scrubber, dt: number): void {
   const { fan1, fan2, sim } = scrubber;
   runFans(scrubber, fan1, 1);
   runFans(scrubber, fan2, 2);

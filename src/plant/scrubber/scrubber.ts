@@ -1,20 +1,20 @@
 import type { Simulation } from '../../core/simulation';
-import { givesSteam } from '../boiler/boiler-header';
+import { steamAvailable } from '../boiler/boiler-header';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { uptakeLoad, uptakeRuns, uptakeWeight } from './scrubber-engines';
-import { readEmissions, readWashWater, takeGas } from './scrubber-gas';
+import { readEmissions, readWashWater, updateGas } from './scrubber-gas';
 import { guardInstrumentAir, guardWaterSupply, obeyEmergencyStop, protect } from './scrubber-safety';
-import { followEngines, followStandby, runSequence, stopInBlackout } from './scrubber-sequence';
+import { runSequence, runStandby, setDampers, stopInBlackout } from './scrubber-sequence';
 import { type DamperId, SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 import {
   callStandbyPump,
   controlPressure,
   failPumpStarter,
   fillSump,
-  followInstrumentAir,
   runTimers,
-  sealDampers,
+  supplySealingAir,
+  updateInstrumentAir,
 } from './scrubber-water';
 
 export interface EngineLine {
@@ -44,7 +44,7 @@ const RESET_SHUTDOWN: readonly Refusal<Scrubber>[] = [
 ];
 
 const BLOW_STEAM: readonly Refusal<Scrubber>[] = [
-  [s => !givesSteam(s.sim.boiler), 'Demister steam cleaning refused — no steam on the header'],
+  [s => !steamAvailable(s.sim.boiler), 'Demister steam cleaning refused — no steam on the header'],
 ];
 
 /** Pumps are counted from 0. */
@@ -137,7 +137,7 @@ export class Scrubber extends PlantModel {
   }
 
   tick(dt: number): void {
-    followInstrumentAir(this, dt);
+    updateInstrumentAir(this, dt);
     guardInstrumentAir(this);
     obeyEmergencyStop(this);
     stopInBlackout(this);
@@ -146,13 +146,13 @@ export class Scrubber extends PlantModel {
     guardWaterSupply(this); // after the stand-by pump could start
     controlPressure(this, dt);
     runSequence(this, dt);
-    followEngines(this);
-    followStandby(this, dt);
-    takeGas(this, dt);
+    setDampers(this);
+    runStandby(this, dt);
+    updateGas(this, dt);
     readEmissions(this, dt);
     fillSump(this, dt);
     readWashWater(this, dt);
-    sealDampers(this, dt);
+    supplySealingAir(this, dt);
     runTimers(this, dt);
     protect(this);
   }

@@ -1,7 +1,7 @@
 import { type Refusal, refuses } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
 import type { Steer } from './steer';
-import { LEVER, type LeverOrder, type SteeringMethod } from './steer-state';
+import { LEVER_ANGLES, type LeverOrder, type SteeringMethod } from './steer-state';
 import { STG_DATA } from './steer-tables';
 
 /** Orders to the steering gear: starters, isolation valves, control selector, emergency lever and sump filling. */
@@ -13,7 +13,7 @@ const REMEDY = {
   ESB: ' (start the emergency generator and put it on load, then this pair runs)',
 };
 
-export const START: readonly UnitRefusal[] = [
+export const START_UNIT: readonly UnitRefusal[] = [
   [({ units }, i) => units[i].run],
   [({ units }, i) => units[i].tripped, (_, i) => `No.${i + 1} pump motor is tripped — reset the starter first`],
   [
@@ -29,7 +29,7 @@ export function startPump(steer: Steer, i: number, unloading: boolean): void {
   if (!Object.hasOwn(steer.units, i)) return;
   const unit = steer.units[i];
   unit.relief = null; // a start cancels a change-over to another unit
-  if (refuses(steer, START, i)) return;
+  if (refuses(steer, START_UNIT, i)) return;
   const readyNeed = unloading ? STG_DATA.unloadReadyS : STG_DATA.readyS;
   Object.assign(unit, { run: true, noVolt: false, wasRunning: false, readyT: 0, readyNeed });
   const runUp = unloading ? 'unloading no-load start, ~5-7 s to control-ready' : 'TR1 ~3 s to control-ready';
@@ -49,7 +49,7 @@ export function stopPump(steer: Steer, i: number): void {
   if (last && steer.sim.state === 'FWE') steer.armed = false; // switched off in port: no alarms, whatever else has tripped
 }
 
-export const RESET: readonly UnitRefusal[] = [
+export const RESET_UNIT: readonly UnitRefusal[] = [
   [({ units }, i) => !units[i].tripped],
   [
     ({ sim: { faults } }, i) => (i === 1 && faults.stgMotorTrip) || (i === 2 && faults.stgPhaseFail),
@@ -59,7 +59,7 @@ export const RESET: readonly UnitRefusal[] = [
 
 export function resetTrip(steer: Steer, i: number): void {
   const unit = steer.units[i];
-  if (!unit || refuses(steer, RESET, i)) return;
+  if (!unit || refuses(steer, RESET_UNIT, i)) return;
   Object.assign(unit, { tripped: false, overload: false, noVolt: false, wasRunning: false });
   steer.log(`No.${unit.no} pump starter overload reset accepted`);
 }
@@ -109,8 +109,8 @@ export function setControl(steer: Steer, mode: SteeringMethod): void {
 }
 
 export function lever(steer: Steer, order: LeverOrder): void {
-  if (!Object.hasOwn(LEVER, order)) return;
-  steer.leverDemand = LEVER[order];
+  if (!Object.hasOwn(LEVER_ANGLES, order)) return;
+  steer.leverDemand = LEVER_ANGLES[order];
   if (steer.control !== 'LOCAL') {
     steer.log('Move the LOCAL/BRIDGE selector to LOCAL before the Emergency Manual Lever has effect', 'warn');
     return;
@@ -119,7 +119,7 @@ export function lever(steer: Steer, order: LeverOrder): void {
   steer.log(`Emergency Manual Lever → ${position} (watch the rudder does not exceed 30°)`);
 }
 
-export const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
+export const TOP_UP_SUMP: readonly Refusal<Steer, [idx: number]>[] = [
   [
     ({ sim }, idx) => idx === 0 && sim.faults.stgOilLeak,
     'top-up REFUSED - No.1 sump is still LEAKING; find and stop the leak before pumping fresh oil into it. First start No.3 or No.4, then stop No.1 and No.2 and shut their stop valves. Keep clear of the rams',
@@ -129,7 +129,7 @@ export const TOP_UP: readonly Refusal<Steer, [idx: number]>[] = [
 
 export function topUpTank(steer: Steer, idx: number): void {
   const tank = steer.tanks[idx];
-  if (!tank || refuses(steer, TOP_UP, idx)) return;
+  if (!tank || refuses(steer, TOP_UP_SUMP, idx)) return;
   const valve = idx === 0 ? 'HS001' : 'HS002';
   tank.filling = !tank.filling;
   steer.log(

@@ -1,7 +1,7 @@
 import { clamp } from '../../base/maths';
 import type { Steer } from './steer';
 import { STG_DATA } from './steer-tables';
-import { delivers, watchLocks } from './steer-units';
+import { unitDelivers, watchLocks } from './steer-units';
 
 /** Sumps, rams and rudder. */
 
@@ -11,7 +11,7 @@ const NOTICED = 1.2; // smallest difference between order and rudder, °, that c
 const AT_STOP = STG_DATA.stop - 0.1; // °
 const IDLE_BAR = 40;
 
-export function levelSumps(steer: Steer, dt: number): void {
+export function updateSumps(steer: Steer, dt: number): void {
   const { tanks } = steer;
   if (steer.sim.faults.stgOilLeak) tanks[0].level = Math.max(0, tanks[0].level - LEAK * dt);
   for (const tank of tanks) {
@@ -27,17 +27,17 @@ export function levelSumps(steer: Steer, dt: number): void {
 }
 
 /** Ordered rudder angle: from the emergency lever in LOCAL, otherwise from the bridge. Without a signal, the present one. */
-export function ordered({ angle, control, demand, leverDemand, sim }: Steer): number {
+export function orderedAngle({ angle, control, demand, leverDemand, sim }: Steer): number {
   const wanted = control === 'LOCAL' ? leverDemand : sim.faults.stgApSignal ? angle : demand;
   return clamp(wanted, -STG_DATA.workMax, STG_DATA.workMax);
 }
 
 export function turnRudder(steer: Steer, dt: number): void {
   let units = 0;
-  for (let i = 0; i < steer.units.length; i++) if (delivers(steer, i)) units++;
+  for (let i = 0; i < steer.units.length; i++) if (unitDelivers(steer, i)) units++;
   steer.contributing = units;
   const rate = units >= 2 ? STG_DATA.rate2 : units === 1 ? STG_DATA.rate1 : 0;
-  const off = ordered(steer) - steer.angle;
+  const off = orderedAngle(steer) - steer.angle;
   const step = clamp(off, -rate * dt, rate * dt);
   steer.angle = clamp(steer.angle + step, -STG_DATA.stop, STG_DATA.stop);
   const commanded = Math.abs(off) > NOTICED;

@@ -9,7 +9,7 @@ import { STP_DATA } from './stp-tables';
 const INTAKE = 0.5; // %/s of the fourth tank that the plant can treat
 const PUMPED = 2; // %/s of the fourth tank
 
-export function discharge(stp: Stp): void {
+export function runDischargePumps(stp: Stp): void {
   const { faults } = stp.sim;
   const live = stp.mode === 'RUNNING';
   const measured = faults.stpLevelStuck ? 10 : stp.stLevel; // %, as measured by the float
@@ -50,7 +50,7 @@ export function fillLastTank(stp: Stp, dt: number): void {
   stp.stLevel = clamp(stp.stLevel + change, 0, 100);
 }
 
-export function backUp(stp: Stp): void {
+export function watchOverflow(stp: Stp): void {
   if (begins(stp, 'stOverflow', stp.mode === 'RUNNING' && stp.stLevel >= 99.5)) {
     stp.log(
       '*** SEWAGE PLANT BACKED UP — sterilization (4th) tank full. The treatment stages are flooded, retention time is lost and the effluent is no longer treated. Discharge it (COS3) or stop the collection side. ***',
@@ -68,7 +68,7 @@ export function countDischargeRun(stp: Stp, dt: number): void {
 const AT_REST = [70, 60, 65] as const; // % of the first three tanks
 
 /** Tank levels. Sewage that waits for treatment raises those of the first three tanks. */
-export function levelTanks(stp: Stp, dt: number): void {
+export function updateTankLevels(stp: Stp, dt: number): void {
   if (stp.mode === 'RUNNING') {
     const surcharge = Math.min(0.6 * stp.collected, 28) + (stp.stOverflow ? 25 : 0);
     for (let i = 0; i < AT_REST.length; i++) {

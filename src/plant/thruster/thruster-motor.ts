@@ -18,7 +18,7 @@ const UP_TO_SPEED = 0.88; // share of the rated speed
 /** Torque that the blades need at an angle, as a share of full load. */
 export const bladeLoad = (pitch: number): number => 0.05 + 0.95 * (Math.abs(pitch) / pitchMax) ** 1.4;
 /** Motor current at a share of full load, A. */
-export const ampsAt = (load: number): number => flc * (0.28 + 0.72 * load);
+export const motorAmpsAt = (load: number): number => flc * (0.28 + 0.72 * load);
 
 /** Torque as a share of full load. A rope or ice in the tunnel (`thrOlp`) adds to that of the blades. */
 export const motorLoadFrac = ({ pitchActual, sim }: Thruster): number =>
@@ -130,7 +130,7 @@ const STATES: Record<Thruster['motorState'], (thruster: Thruster, speed: number,
     thruster.km1 = thruster.km3 = false;
     const load = motorLoadFrac(thruster);
     thruster.motorRpm = lag(thruster.motorRpm, ratedRpm, 2, dt);
-    thruster.motorAmps = lag(thruster.motorAmps, ampsAt(load) + thruster.ammeterHunt, 1.5, dt);
+    thruster.motorAmps = lag(thruster.motorAmps, motorAmpsAt(load) + thruster.ammeterHunt, 1.5, dt);
     thruster.busKw = lag(thruster.busKw, 150 + ratedKw * load + pumpKw(thruster), 3, dt);
   },
 };

@@ -8,7 +8,7 @@ const WORKING = { stopped: 8, running: 11.5, starved: 0.25 }; // MPa
 const SEAL_LEAK = 0.9; // l/s
 const GEARBOX_LEAK = 0.6; // l/s
 
-export function pressControlOil(thruster: Thruster, dt: number): void {
+export function updateControlOil(thruster: Thruster, dt: number): void {
   const { faults, hv } = thruster.sim;
   if (faults.thrPumpOverload) thruster.pumpRun = false;
   thruster.pumpOverLoad = Boolean(faults.thrPumpOverload) && !thruster.secured;
@@ -20,7 +20,7 @@ export function pressControlOil(thruster: Thruster, dt: number): void {
 }
 
 /** The head tank refills by itself once the leak has stopped. */
-export function levelHeadTank(thruster: Thruster, dt: number): void {
+export function updateHeadTank(thruster: Thruster, dt: number): void {
   const { faults } = thruster.sim;
   const leak = faults.thrSealLeak ? SEAL_LEAK : faults.thrGearboxLo ? GEARBOX_LEAK : 0;
   thruster.tankLevelL =

@@ -2,7 +2,7 @@ import { clamp } from '../../base/maths';
 import { type Refusal, refusal, refuses } from '../kit/refusals';
 import type { Thruster } from './thruster';
 import { dropMotor, tripMotor } from './thruster-motor';
-import { AT_WORK } from './thruster-start';
+import { DRAWN_OUT_ADVICE } from './thruster-start';
 import { THR_DATA } from './thruster-tables';
 
 /** The push buttons and the lever of the bridge control head. */
@@ -44,7 +44,7 @@ export function controlPowerOff(thruster: Thruster): void {
 }
 
 const MAIN_POWER_ON: Refusals = [
-  [thruster => thruster.drawnOut(), `MAIN POWER ON refused — HV PNL 1 is drawn out: ${AT_WORK}`],
+  [thruster => thruster.drawnOut(), `MAIN POWER ON refused — HV PNL 1 is drawn out: ${DRAWN_OUT_ADVICE}`],
   [({ sim }) => sim.hv.panels.p1.cbClosed, 'MAIN POWER already ON — PNL 1 feeder closed'],
 ];
 

@@ -4,11 +4,11 @@ import { refusal } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
 import { connectedCount, groupOf } from '../power/power-sections';
 import { runMotor, warmMotor } from './thruster-motor';
-import { levelHeadTank, pressControlOil } from './thruster-oil';
+import { updateControlOil, updateHeadTank } from './thruster-oil';
 import * as orders from './thruster-orders';
 import { turnBlades } from './thruster-pitch';
 import { askForPower } from './thruster-reserve';
-import { countStarts, MISSING_PERMITS, watchShipSpeed } from './thruster-start';
+import { limitStarts, START_BLOCKINGS, watchShipSpeed } from './thruster-start';
 import { THR_DATA } from './thruster-tables';
 
 const RESERVE_MARGIN = 300; // kW
@@ -88,9 +88,9 @@ export class Thruster extends PlantModel {
     this.lampTest = Math.max(0, this.lampTest - dt);
     this.acSourceFail = this.controlPower && !this.sim.hv.lv.live;
     if (this.acSourceFail) this.emergencyStop();
-    countStarts(this, dt);
-    pressControlOil(this, dt);
-    levelHeadTank(this, dt);
+    limitStarts(this, dt);
+    updateControlOil(this, dt);
+    updateHeadTank(this, dt);
     askForPower(this);
     runMotor(this, dt);
     turnBlades(this, dt);
@@ -102,7 +102,7 @@ export class Thruster extends PlantModel {
   }
 
   private isPermitted(): boolean {
-    return this.controlPower && !refusal(this, MISSING_PERMITS);
+    return this.controlPower && !refusal(this, START_BLOCKINGS);
   }
 
   private presentMode(): Thruster['mode'] {
@@ -143,7 +143,7 @@ export class Thruster extends PlantModel {
   }
   /** The first reason that blocks a start, or null. */
   startBlockReason(): string | null {
-    const text = refusal(this, MISSING_PERMITS)?.[1] ?? null;
+    const text = refusal(this, START_BLOCKINGS)?.[1] ?? null;
     return typeof text === 'function' ? text(this) : text;
   }
 

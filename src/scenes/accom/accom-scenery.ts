@@ -1,6 +1,6 @@
 /** Everything that cannot be tapped: expansion valves, filter driers, pipe supports and the visible air streams. */
 import type { Simulation } from '../../core/simulation';
-import { feeds } from '../../plant/accom/accom-compressor';
+import { coolsCoils } from '../../plant/accom/accom-compressor';
 import { pipeBridge } from '../../zaza3r/library/pipe-fittings.parts';
 import { FILTER_DRIER } from '../../zaza3r/library/refrigeration.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
@@ -54,7 +54,7 @@ const AIR = { drawn: 0xe9d6b8, cooled: 0x6fc0ff, heated: 0xff7f45 };
 function supplyColour({ accom }: Simulation, j: number): number {
   const { coolingValvePct, heaterOn } = accom.ahu[j];
   if (heaterOn) return AIR.heated;
-  return coolingValvePct > 1 && feeds(accom.leadComp()) ? AIR.cooled : AIR.drawn;
+  return coolingValvePct > 1 && coolsCoils(accom.leadComp()) ? AIR.cooled : AIR.drawn;
 }
 
 const STREAM_LEVEL = 0.5; // keeps coils and thermostat visible through the stream

@@ -2,7 +2,7 @@
 import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { type AirMachine, airMachine } from '../../panels/air-panel';
-import { type AirUnit, runs } from '../../plant/air/air-unit';
+import { type AirCompressor, isRunning } from '../../plant/air/air-compressor';
 import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
 import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
 import { supplied } from '../../zaza3r/live/plant-state';
@@ -28,7 +28,7 @@ const lit = (face: Pick<LiveFace, 'content' | 'paint'>): Pick<LiveFace, 'content
   },
 });
 
-function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: string, duty: boolean | null): void {
+function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title: string, duty: boolean | null): void {
   drawPanel(pen, w, h, INK.ground, INK.edge, 2);
   drawText(pen, title, 0.04 * w, 0.1 * h, 0.105 * h, INK.bright, { bold: true, align: 'left' });
   if (duty !== null) {
@@ -52,7 +52,7 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirUnit, title: stri
     marks: [LOW_OIL / 14],
   });
   const lamps = [
-    ['RUN', runs(u), INK.run],
+    ['RUN', isRunning(u), INK.run],
     ['DRN', u.draining, INK.blue],
     ['Y5', u.waterValve, INK.blue],
     ['TRIP', u.state === 'TRIPPED', INK.alarm],
@@ -103,7 +103,7 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
   air.units.forEach((unit, i) => {
     const x = (0.22 + 0.28 * i) * w;
     const tripped = unit.state === 'TRIPPED';
-    lamp(pen, x, 0.6 * h, 0.03 * h, tripped || runs(unit), tripped ? INK.alarm : INK.run, `No.${i + 1}`);
+    lamp(pen, x, 0.6 * h, 0.03 * h, tripped || isRunning(unit), tripped ? INK.alarm : INK.run, `No.${i + 1}`);
     if (i === air.leadIdx) drawText(pen, 'DUTY', x, 0.69 * h, 0.03 * h, INK.amber, { bold: true });
   });
   [
@@ -158,7 +158,7 @@ export const AIR_FACES: readonly LiveFace[] = [
     px: [224, 388],
     ...lit({
       content({ air }) {
-        const units = air.units.map(unit => Number(runs(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
+        const units = air.units.map(unit => Number(isRunning(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
         const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);
         return [air.compressorAuto, air.leadIdx, Math.round(air.startAirPressure * 10), units, ...limits].join(' ');
       },

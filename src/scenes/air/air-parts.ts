@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/air-costs';
 import { type AirMachine, airMachine, locks, orders, states } from '../../panels/air-panel';
 import { costs as engineCosts } from '../../panels/engine-panel';
-import { runs } from '../../plant/air/air-unit';
+import { isRunning } from '../../plant/air/air-compressor';
 import { emergencyCompressorRuns } from '../../plant/air/emergency-air';
 import { type Consequence, startOrStop, turnsTo, VERBS } from '../../zaza3r/confirm';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
@@ -69,7 +69,7 @@ const consequence =
     if (key === 'se') return startOrStop(emergencyCompressorRuns(ship), barred);
     if (unit.state === 'TRIPPED') return VERBS.reset;
     const byHand = unit.sel === 'AUTO';
-    if (runs(unit)) return { ...VERBS.stop, mind: byHand ? STAYS_STOPPED : undefined };
+    if (isRunning(unit)) return { ...VERBS.stop, mind: byHand ? STAYS_STOPPED : undefined };
     return startOrStop(false, barred, byHand ? BY_HAND : UNTIL_STOPPED);
   };
 const machine = (key: AirMachine): Pick<LivePart, 'press' | 'confirm' | 'costs'> => ({
@@ -137,7 +137,7 @@ const bay = BAY.flatMap(({ key, unit: name, at, scale }, i): LivePart[] => {
       at: [at[0] - 0.3, 0.75 * scale, at[2]],
       also: [[at[0] + 0.66 * scale, 0.6 * scale, at[2]]],
       state: like(name),
-      turns: { when: ship => runs(unit(ship)), speed: key === 't' ? 13 : 10.5 },
+      turns: { when: ship => isRunning(unit(ship)), speed: key === 't' ? 13 : 10.5 },
       needles: {
         'first stage': ship => unit(ship).p1 / DIALS['first stage'],
         'second stage': ship => unit(ship).p2 / DIALS['second stage'],
@@ -290,7 +290,7 @@ const auxiliaries: readonly LivePart[] = [
       at: CONTROL.compressor,
     },
     state: like('control'),
-    turns: { when: ({ air }) => runs(air.ctrlComp), speed: 14 },
+    turns: { when: ({ air }) => isRunning(air.ctrlComp), speed: 14 },
     reading: read.auxiliaryReading('sc', 'ctrlRecP', '250 m³/h × 8 bar'),
     ...machine('sc'),
   }),
@@ -315,7 +315,7 @@ const auxiliaries: readonly LivePart[] = [
       at: SERVICE.compressor,
     },
     state: like('service'),
-    turns: { when: ({ air }) => runs(air.svcComp), speed: 14 },
+    turns: { when: ({ air }) => isRunning(air.svcComp), speed: 14 },
     reading: read.auxiliaryReading('ss', 'svcRecP', '300 m³/h × 8 bar'),
     ...machine('ss'),
   }),

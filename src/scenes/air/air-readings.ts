@@ -4,8 +4,8 @@ import { admitsStartAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
 import { delivers } from '../../panels/air-lines';
 import { type AirMachine, airMachine, airUnitState, starterTripped, states } from '../../panels/air-panel';
-import type { AirUnit } from '../../plant/air/air-unit';
-import { runs } from '../../plant/air/air-unit';
+import type { AirCompressor } from '../../plant/air/air-compressor';
+import { isRunning } from '../../plant/air/air-compressor';
 import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { Of, Reading } from '../../zaza3r/live/live-spec';
@@ -16,7 +16,7 @@ const EMERGENCY_FILL = 0.2778; // bar·m³/s
 /** Cut-in pressures of the two stand-by compressors, bar. */
 const standby = ({ air }: Simulation): string => `${n(air.dutyCutIn - 2)} / ${n(air.dutyCutIn - 3.5)}`;
 
-const unitLine = ({ p2, airTemp, oil, runHours, discV, draining, tripReason }: AirUnit): string =>
+const unitLine = ({ p2, airTemp, oil, runHours, discV, draining, tripReason }: AirCompressor): string =>
   `P2 ${n(p2)} bar · ${n(airTemp, 0)} °C · oil ${n(oil)} L · ${n(runHours)} h · disch ${valve(discV)}` +
   `${draining ? ' · DRAIN' : ''}${tripReason ? ` · ${tripReason}` : ''}`;
 
@@ -54,7 +54,7 @@ export const masterReading: Of<Reading> = ship => {
   const units = [...air.units, air.topping];
   return {
     value: air.compressorAuto ? 'AUTO' : 'MANUAL',
-    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(runs).length} running, ${units.filter(unit => delivers(ship, unit)).length} charging`,
+    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(isRunning).length} running, ${units.filter(unit => delivers(ship, unit)).length} charging`,
     alarm: !air.compressorAuto,
   };
 };

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
 import { idle, locks, orders } from '../../panels/bilge-panel';
-import { separates } from '../../plant/bilge/bilge-separator';
+import { separatorRuns } from '../../plant/bilge/bilge-separator';
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import { asks } from '../../zaza3r/confirm';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
@@ -12,7 +12,7 @@ import { board, joined } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
 import { KEY_TEXTS, START_KEY } from './bilge-texts';
 
-const works = ({ bilge }: Simulation): boolean => separates(bilge);
+const works = ({ bilge }: Simulation): boolean => separatorRuns(bilge);
 
 const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
   { plate: [40, 24, 400, 52], text: 'OIL CONTENT MONITOR' },

@@ -1,7 +1,7 @@
 /** The pipework of the bilge room. */
 import type { Simulation } from '../../core/simulation';
 import { flows } from '../../panels/bilge-panel';
-import { emergencyDraws } from '../../plant/bilge/bilge-levels';
+import { emergencySuctionEmptiesWells } from '../../plant/bilge/bilge-levels';
 import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { back, via } from '../../zaza3r/pipe-ways';
@@ -55,7 +55,7 @@ const wells = WELLS.flatMap(({ x, mm }, i): Run[] => [
 const along = (from: number, to: number, { y, z }: typeof MAIN | typeof DIRECT, aside = 0): readonly Vec3[] =>
   via([WELLS[from].x - aside, y, z], { x: WELLS[to].x - aside });
 const [holding, primary, sludge, overflow] = [TANKS.holding, TANKS.primary, TANKS.sludge, TANKS.overflow];
-const pumped: Run['carries'] = ({ bilge }) => (emergencyDraws(bilge) ? 'bilge' : 'sw');
+const pumped: Run['carries'] = ({ bilge }) => (emergencySuctionEmptiesWells(bilge) ? 'bilge' : 'sw');
 /** What leaves the separator: clean water, or oily water during an alarm. */
 const cleaned: Run['carries'] = ({ bilge }) => (bilge.ppmAlarm ? 'bilge' : 'clean');
 /** What goes overboard: clean water or, in breach of MARPOL, oily water. */

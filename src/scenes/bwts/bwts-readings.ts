@@ -3,7 +3,7 @@ import { whole } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { lines, pumpRuns, states } from '../../panels/bwt-panel';
 import { alarm, bold, dim, good, type Line, said, type Words, warn } from '../../panels/toned-line';
-import { BALLAST_PUMPS, BWT_DATA, CIP_LOW } from '../../plant/bwt/bwt-tables';
+import { BALLAST_PUMPS, BWT_DATA, CIP_TANK_LOW } from '../../plant/bwt/bwt-tables';
 import { busOf, itemOf } from '../../plant/gsp/gsp-roster';
 import type { Of } from '../../zaza3r/live/live-spec';
 import { CANDLES } from './treatment-shape';
@@ -99,7 +99,7 @@ export const cleaningLines: Lines = ({ bwt: { cipDue, mode, cipStep, cipTankLvl 
     ],
     [
       `step ${(mode === 'CIP' && cipStep) || 'none'} · tank `,
-      judged(cipTankLvl >= CIP_LOW, `${whole(cipTankLvl)} %`),
+      judged(cipTankLvl >= CIP_TANK_LOW, `${whole(cipTankLvl)} %`),
       ` of ${cipTank} L`,
     ],
   ];

@@ -1,6 +1,6 @@
 /** The ballast-water plant: pumps, filter and UV reactor between the sea and the tanks. Every machine can be operated. */
 import { flows, lampBroken } from '../../panels/bwt-panel';
-import { rinses } from '../../plant/bwt/bwt-process';
+import { backflushCleans } from '../../plant/bwt/bwt-process';
 import { plus } from '../../zaza3r/library/shapes';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec, Of } from '../../zaza3r/live/live-spec';
@@ -50,7 +50,8 @@ const WATER: readonly LiveEffect[] = [
       at: [from, to],
       width: 0.15,
       colour: MUD,
-      level: ({ bwt }) => (bwt.flushArm && bwt.flushCandle === i + 1 && rinses(bwt) ? bwt.press / FULL_PRESSURE : 0),
+      level: ({ bwt }) =>
+        bwt.flushArm && bwt.flushCandle === i + 1 && backflushCleans(bwt) ? bwt.press / FULL_PRESSURE : 0,
     };
   }),
   {

@@ -1,5 +1,5 @@
 /** Positions in the purifier room. Metres; forward is −x, starboard +z, the floor is y = 0. */
-import type { Service } from '../../plant/purifier/purifier-state';
+import type { PurifierKind } from '../../plant/purifier/purifier-state';
 import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { HEATER_PORTS, HEATER_SCALE } from './feed-heater.parts';
@@ -8,7 +8,7 @@ export const FLOOR = { x0: -10.2, x1: 9, z0: -5, z1: 3.6 };
 
 interface Row {
   readonly key: 'fo1' | 'fo2' | 'fo3' | 'lo1' | 'lo2';
-  readonly which: Service;
+  readonly which: PurifierKind;
   /** Counted from 0, as in the model. */
   readonly i: number;
   readonly x: number;
@@ -61,7 +61,7 @@ export const COCKS = {
   fo: { at: [-8.95, 0.85, SUCTION.z], scale: SMALL },
   lo: { at: [7.35, 0.85, SUCTION.z], scale: SMALL },
 } as const;
-export const cockPort = (which: Service, port: keyof (typeof PORTS)['threeway']): Vec3 =>
+export const cockPort = (which: PurifierKind, port: keyof (typeof PORTS)['threeway']): Vec3 =>
   pointInRoom(PORTS.threeway[port], COCKS[which]);
 
 export const CONTROL_UNITS: Vec3 = [-1.8, 0, -4.55];

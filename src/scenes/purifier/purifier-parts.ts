@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/purifier-costs';
 import { dischargeOpen, locks, machineStates, orders, separator as reading, states } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
-import type { Purifier, Service } from '../../plant/purifier/purifier-state';
+import type { Purifier, PurifierKind } from '../../plant/purifier/purifier-state';
 import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import { turnsTo, VERBS } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
@@ -139,7 +139,7 @@ const oilCock: LivePart = {
 
 const EVERY_BOWL = { en: 'Every bowl at speed discharges.', my: 'လည်နေတဲ့ bowl တိုင်း sludge ထုတ်ပါမယ်။' };
 /** The valve shuts by itself after the shot. Until then a press does nothing, and the button says so. */
-const sludge = (which: Service, name: string): LivePart => ({
+const sludge = (which: PurifierKind, name: string): LivePart => ({
   ...TEXTS[which === 'fo' ? 'fuelSludge' : 'oilSludge'],
   stands: {
     shape: valve3d(`${OIL[which]} SLUDGE`, 'globe'),

@@ -8,7 +8,7 @@ import { feedPumpLine, heaterLine, minutes, separatorLine } from '../../panels/p
 import { dischargeOpen, separatorTrouble } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import { alarm, dim, good, type Line, type Words, warn } from '../../panels/toned-line';
-import type { Service } from '../../plant/purifier/purifier-state';
+import type { PurifierKind } from '../../plant/purifier/purifier-state';
 import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import type { Of } from '../../zaza3r/live/live-spec';
 import { type Machine, OIL } from './purifier-layout';
@@ -44,14 +44,15 @@ const KIND = {
   },
 } as const;
 
-const isCold = ({ plant }: Simulation, which: Service): boolean =>
+const isCold = ({ plant }: Simulation, which: PurifierKind): boolean =>
   plant.purAgg(which).feedTemp < KIND[which].separatesFrom;
-const running = ({ plant }: Simulation, which: Service): number => plant.purSets(which).filter(({ run }) => run).length;
-const fleet = ({ plant }: Simulation, which: Service): Line =>
+const running = ({ plant }: Simulation, which: PurifierKind): number =>
+  plant.purSets(which).filter(({ run }) => run).length;
+const fleet = ({ plant }: Simulation, which: PurifierKind): Line =>
   plant.purSets(which).flatMap(({ no, run }, i) => [`${i ? ' · ' : ''}NO.${no} `, run ? good('RUN') : dim('STOP')]);
 const cleanliness = ({ plant }: Simulation): Line => ['ME system-oil cleanliness ', `${whole(plant.loCleanliness)} %`];
 
-function lineUp({ plant }: Simulation, which: Service): Line {
+function lineUp({ plant }: Simulation, which: PurifierKind): Line {
   if (which === 'fo') {
     const grade = plant.foPur.suction;
     return [`Suction lined up on the ${grade} settling tank → refills the ${grade} service tank`];
@@ -61,7 +62,7 @@ function lineUp({ plant }: Simulation, which: Service): Line {
     : ['Suction lined up on the SETTLING TANK — ', alarm('the running sump is NOT being purified')];
 }
 
-function cycle({ plant }: Simulation, which: Service): Line {
+function cycle({ plant }: Simulation, which: PurifierKind): Line {
   const { discharging, dischargeTimer } = plant.purAgg(which);
   const next = `Next automatic sludge shot in ${minutes(PUR_DATA.dischargeInterval - dischargeTimer)}`;
   return discharging ? [next, warn(' · DISCHARGING NOW')] : [next];
@@ -171,7 +172,7 @@ export const suctionLines =
     ];
   };
 
-const count = (ship: Simulation, which: Service): string =>
+const count = (ship: Simulation, which: PurifierKind): string =>
   `${OIL[which]} separators running: ${running(ship, which)} / ${ship.plant.purSets(which).length} · `;
 
 export const fuelCockLines: Lines = ship => [
@@ -195,7 +196,7 @@ export const oilCockLines: Lines = ship => [
 ];
 
 export const sludgeLines =
-  (which: Service): Lines =>
+  (which: PurifierKind): Lines =>
   ship => {
     const { discharging } = ship.plant.purAgg(which);
     const now: Line = [

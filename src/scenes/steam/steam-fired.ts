@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/boiler-costs';
 import { idle, locks, orders, relights, states } from '../../panels/boiler-panel';
-import { burnerBlows } from '../../plant/boiler/boiler-burner';
+import { burnerFanRuns } from '../../plant/boiler/boiler-burner';
 import { asks, startOrStop, turnsTo, VERBS } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -64,7 +64,7 @@ export const FIRED_PARTS: readonly LivePart[] = [
     noSeat: true,
     at: BURNER.middle,
     shows: { body: toneOf(states)('burner') },
-    turns: { when: ({ boiler }) => burnerBlows(boiler), speed: 9 },
+    turns: { when: ({ boiler }) => burnerFanRuns(boiler), speed: 9 },
     moves: {
       damper: { share: ({ boiler }) => 1 - Math.round(20 * damperOf(boiler)) / 20, turn: [90, 0, 0], seconds: 4 },
     },

@@ -4,7 +4,7 @@
  */
 import type { Simulation } from '../../core/simulation';
 import { driveSide, rudderOrder } from '../../panels/steer-panel';
-import { delivers } from '../../plant/steer/steer-units';
+import { unitDelivers } from '../../plant/steer/steer-units';
 
 export interface SteerState {
   rudder: number;
@@ -64,7 +64,7 @@ export function mirrorSteer({ steer }: Simulation, state: SteerState): void {
     state.noVolt[i] = noVolt;
     state.locked[i] = lockAlarm;
     state.open[i] = steer.iso[i];
-    state.stroke[i] = delivers(steer, i) ? side : 0;
+    state.stroke[i] = unitDelivers(steer, i) ? side : 0;
   }
   state.relief = steer.relief ? 1 : 0;
   for (let i = 0; i < steer.tanks.length; i++) {

@@ -4,7 +4,7 @@ import { costs } from '../../panels/air-costs';
 import * as panel from '../../panels/air-panel';
 import { type AirMachine, airMachine, airTimerText, airUnitState, orders } from '../../panels/air-panel';
 import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
-import { type AirUnit, type CompressorSelector, runs } from '../../plant/air/air-unit';
+import { type AirCompressor, type CompressorSelector, isRunning } from '../../plant/air/air-compressor';
 import { watchedAt } from '../kit/alarm-channel';
 import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
 import { ordersOf } from '../kit/order';
@@ -33,20 +33,20 @@ export interface CompressorCard {
 
 interface Reading {
   readonly label: string;
-  readonly text: (unit: AirUnit) => string;
+  readonly text: (unit: AirCompressor) => string;
   /** Its alarm channel. `warn` tells when the reading turns amber. */
   readonly channel?: string;
-  readonly warn?: (unit: AirUnit) => boolean;
+  readonly warn?: (unit: AirCompressor) => boolean;
 }
 
 const BAND: Reading = { label: 'Cut-in / out', text: u => `${fmt(u.cutIn)} / ${fmt(u.cutOut)}` };
 const FINAL: Reading = { label: 'P2 final', text: u => `${fmt(u.p2)} bar` };
 const HOURS: Reading = { label: 'Run hours', text: u => fmt(u.runHours) };
-const heat = (u: AirUnit): string => `${fmt(u.airTemp, 0)} °C`;
-const isHot = (u: AirUnit): boolean => u.airTemp >= 60;
+const heat = (u: AirCompressor): string => `${fmt(u.airTemp, 0)} °C`;
+const isHot = (u: AirCompressor): boolean => u.airTemp >= 60;
 
 const OIL = { low: 9, working: 10 }; // L; a level that has caused a trip stays amber afterwards
-const isThin = (u: AirUnit): boolean => u.oil <= OIL.low || (runs(u) && u.oil < OIL.working);
+const isThin = (u: AirCompressor): boolean => u.oil <= OIL.low || (isRunning(u) && u.oil < OIL.working);
 
 /** The topping-up compressor has no alarm for its oil. */
 function readings({ auxiliary, main }: CompressorCard): readonly Reading[] {
@@ -73,7 +73,7 @@ const readingTable =
       const watch = channel ? watchedAt(figure, safety, channel) : undefined;
       const paint = oneClassOf<ReadingColour>(figure);
       const write = textOf(figure);
-      return (unit: AirUnit): void => {
+      return (unit: AirCompressor): void => {
         write(text(unit));
         paint(watch?.colour(Number(watch.value())) || (warn?.(unit) ? 'warn' : ''));
       };
@@ -123,7 +123,7 @@ function commands({ key, auxiliary, main }: CompressorCard): readonly Key[] {
     {
       label: ({ air }) => {
         const unit = airMachine(air, key);
-        return unit.state === 'TRIPPED' ? 'RESET' : runs(unit) ? 'STOP' : 'START';
+        return unit.state === 'TRIPPED' ? 'RESET' : isRunning(unit) ? 'STOP' : 'START';
       },
       marks: { 'data-air-start': key },
       enabled: ({ air }) => {

@@ -1,7 +1,7 @@
 import { translated } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { orders, type PlateLine } from '../../panels/co2-panel';
-import type { Loading } from '../../plant/co2/co2-state';
+import type { HoldLoading } from '../../plant/co2/co2-state';
 import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
@@ -66,7 +66,7 @@ function barOf(key: Element): (why: string | null) => void {
   };
 }
 
-const LOADING: readonly Loading[] = ['EMPTY', 'QUARTER', 'HALF', 'FULL'];
+const LOADING: readonly HoldLoading[] = ['EMPTY', 'QUARTER', 'HALF', 'FULL'];
 
 /** Keys for the four positions of the ball valve. None is marked before one has been set. */
 function loadingKeys(row: Element, id: string, ship: Simulation): End {
