@@ -9,8 +9,9 @@ import {
   egbFeedsHeader,
   headerHasSteam,
 } from '../plant/boiler/boiler-header';
-import { engineTurning, feedLinedUp, generatorLoad, makeUpWaterFlows } from '../plant/boiler/boiler-steam';
+import { feedLinedUp, generatorLoad, makeUpWaterFlows } from '../plant/boiler/boiler-steam';
 import { BLR_DATA, BLR_PUMPS } from '../plant/boiler/boiler-tables';
+import { shaftTurns } from '../plant/kit/engine';
 import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { generatorState, machineState } from './machine-state';
@@ -68,7 +69,7 @@ export function flows({ boiler, cool }: Simulation) {
     blowdown: boiler.blowdown ? 0.7 : 0,
     burnerFuel: boiler.burner !== 'STOPPED' && boiler.oilP > 1 ? 0.4 : 0,
     uptake: uptake(boiler),
-    engineGas: engineTurning(boiler) ? 1 : 0,
+    engineGas: shaftTurns(boiler.sim) ? 1 : 0,
     generatorGas: generatorLoad(boiler) > 0.05 ? 1 : 0,
   };
 }

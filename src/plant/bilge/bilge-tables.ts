@@ -12,7 +12,7 @@ export const BILGE_DATA = {
   separator: 5, // m³/h
 } as const;
 
-export interface WellRow {
+interface WellRow {
   readonly name: string;
   readonly valve: string; // its screw-down non-return suction valve
 }

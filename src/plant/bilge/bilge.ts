@@ -1,6 +1,7 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { dischargePathOpen, seaWaterPumpRuns } from '../cool/cool-sea-water';
+import { seaWaterPumpRuns } from '../ccw/ccw';
+import { dischargePathOpen } from '../cool/cool-sea-water';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refuses } from '../kit/refusals';

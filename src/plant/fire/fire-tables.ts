@@ -54,7 +54,7 @@ export const MIST_DATA = {
 
 export type TankValve = keyof Simulation['plant']['foQcv'];
 
-export interface QcvGroupRow {
+interface QcvGroupRow {
   readonly id: string;
   readonly name: string;
   readonly ref: string; // tag of the release valve

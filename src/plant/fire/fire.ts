@@ -6,7 +6,7 @@ import * as qcv from './fire-qcv';
 import * as supervision from './fire-supervision';
 import { FIRE_DATA, FIRE_DETECTORS, MIST_ZONES, QCV_GROUPS } from './fire-tables';
 
-export interface Detector {
+interface Detector {
   readonly addr: string;
   state: 'NORMAL' | 'FIRE';
   disabled: boolean;
@@ -20,7 +20,7 @@ export interface FireEntry {
   time: string; // plant time of the alarm
 }
 
-export interface Disablement {
+interface Disablement {
   addr: string;
   minutes: number | null; // null: until it is reconnected
   left: number | null; // min

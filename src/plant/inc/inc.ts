@@ -8,7 +8,7 @@ import { STAGES, supervisePanel, updateFlameSignal } from './inc-sequence';
 import { INC_DATA } from './inc-tables';
 
 /** MD1 burns waste oil and solid waste, MD2 solid waste only, MD3 is for test and maintenance. */
-export type IncMode = 'MD1' | 'MD2' | 'MD3';
+type IncMode = 'MD1' | 'MD2' | 'MD3';
 
 const START: readonly Refusal<Inc>[] = [
   [inc => inc.state !== 'STOPPED'],

@@ -89,7 +89,6 @@ export function oilPathOpen({ valves, filterMode }: LubOil): boolean {
   return (valves.lm006 || valves.lm007) && valves[inlet] && valves[outlet];
 }
 
-/** Whether the engine gets oil. */
 export const engineGetsOil = (lo: LubOil): boolean =>
   (oilPumpDelivers(lo, LO_PUMPS[0]) || oilPumpDelivers(lo, LO_PUMPS[1])) && oilPathOpen(lo);
 

@@ -25,7 +25,7 @@ export const NAV_DATA = {
   yawPerKn: 0.006, // °/s more for each knot of wind
 } as const;
 
-export interface RouteLeg {
+interface RouteLeg {
   readonly course: number; // °
   readonly lenNM: number;
   readonly from: string;

@@ -25,7 +25,6 @@ const newRadar = (tune: number, txAtten: number, magHours: number) => ({
   txAtten, // dB below full power
   magHours,
 });
-export type Radar = ReturnType<typeof newRadar>;
 
 const newGyro = (hdg: number) => ({
   on: false,

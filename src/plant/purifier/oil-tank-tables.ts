@@ -1,5 +1,5 @@
 /** A row of the ship's tank schedule: capacity in m³, density in t/m³, alarm levels and overflow in %. */
-export interface OilTank {
+interface OilTank {
   readonly cap: number;
   readonly rho: number;
   readonly lal?: number;

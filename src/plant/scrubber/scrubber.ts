@@ -17,7 +17,7 @@ import {
   updateInstrumentAir,
 } from './scrubber-water';
 
-export interface EngineLine {
+interface EngineLine {
   id: DamperId;
   running: boolean;
   load: number; // share of rated load
