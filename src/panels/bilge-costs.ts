@@ -7,7 +7,7 @@ import { type Bilge, emergencySuctionHasPump } from '../plant/bilge/bilge';
 import { wellOpen } from '../plant/bilge/bilge-levels';
 import { separatorRuns } from '../plant/bilge/bilge-separator';
 import { canDrawFromSea } from '../plant/cool/cool-sea-water';
-import { locks, overboard } from './bilge-panel';
+import { locks, overboardBans } from './bilge-panel';
 import { type Cost, changed, ends } from './costs';
 
 const DRY: Cost = {
@@ -38,7 +38,7 @@ function sendsUnlawfully(sim: Simulation, fields: Partial<Bilge>): boolean {
   const { bilge, faults } = then;
   const leadsOverboard = separatorRuns(bilge) && bilge.ovbdValve;
   const letsThrough = Boolean(faults.bilge3wayStuck) || !faults.bilgeOwsDirty;
-  return leadsOverboard && letsThrough && overboard(then).length > 0;
+  return leadsOverboard && letsThrough && overboardBans(then).length > 0;
 }
 
 /** Wells and pumps are numbered from 0, as in the plant model. */

@@ -5,14 +5,14 @@ import { alarm, type Line, warn } from './toned-line';
 export { bridgeSupplied };
 
 /** Text on a display without power. */
-export const NO_POWER: readonly Line[] = [[alarm('NO POWER')]];
+export const NO_POWER_LINES: readonly Line[] = [[alarm('NO POWER')]];
 
 /** Heading for sets that run on their reserve battery because both boards are dead; otherwise empty. */
-export const onReserve = (sim: Simulation): readonly Line[] =>
+export const reserveBatteryLines = (sim: Simulation): readonly Line[] =>
   bridgeSupplied(sim) ? [] : [[warn('ON THE RESERVE BATTERY — no power from either board')]];
 
 /** Wraps an order that needs power. Without power, it only logs the reason. */
-export const powered =
+export const needsBridgePower =
   (order: (sim: Simulation) => void) =>
   (sim: Simulation): void => {
     if (bridgeSupplied(sim)) order(sim);

@@ -4,7 +4,7 @@ import type { Co2 } from '../plant/co2/co2';
 import { ER_PLATE, HOLD_PLATE, type PlateStep, SMALL_PLATE } from '../plant/co2/co2-release';
 import type { SmallSpace } from '../plant/co2/co2-state';
 import { returningFans, runningFans } from '../plant/co2/co2-stops';
-import { oilCutStops } from './fire-panel';
+import { oilCutEffect } from './fire-panel';
 import type { Tone } from './toned-line';
 
 /** The instruction plates of the three release stations, line by line. */
@@ -77,7 +77,7 @@ export const ER_ROWS: readonly PlateRow[] = [
     done: ({ er }) => er.foStopped,
     step: ER_PLATE.fuel,
     press: co2 => co2.erStopFuelUnits(),
-    outcome: sim => ({ text: oilCutStops(sim) }),
+    outcome: sim => ({ text: oilCutEffect(sim) }),
   },
   {
     id: 'co2-er-vent',

@@ -33,10 +33,10 @@ export const JACKET_VALVES = {
   HF008: 'preheatInlet',
   HF026: 'expMakeup',
 } as const;
-export const jacketFlag = (tag: string) => JACKET_VALVES[tag as keyof typeof JACKET_VALVES];
+export const jacketValveFlag = (tag: string) => JACKET_VALVES[tag as keyof typeof JACKET_VALVES];
 
 /** Ids of the pumps that have a group starter. */
-export const STARTERS = { lt: ['no1lt', 'no2lt', 'no3lt'], jacket: ['no1jcw', 'no2jcw'] } as const;
+export const COOLING_STARTERS = { lt: ['no1lt', 'no2lt', 'no3lt'], jacket: ['no1jcw', 'no2jcw'] } as const;
 
 /** True if a valve of either circuit is open. HF027 and HF028 are in the line of the preheating pump. */
 export function valveOpen({ cool, jcw }: Simulation, tag: string): boolean {
@@ -44,7 +44,7 @@ export function valveOpen({ cool, jcw }: Simulation, tag: string): boolean {
   if (tag === 'CW102') return cool.lowSeaChest;
   if (tag === 'CW035') return cool.seaBlow;
   if (tag === 'HF027' || tag === 'HF028') return jcw.preheatPump;
-  const flag = jacketFlag(tag);
+  const flag = jacketValveFlag(tag);
   return flag ? jcw[flag] : cool.vOpen(tag);
 }
 
@@ -128,7 +128,7 @@ function preheaterFlow({ jcw }: Simulation): number {
 export const seaPumpState = ({ ccw }: Simulation, i: number): MachineState =>
   machineState(ccw.pumps[i].running, ccw.pumps[i].tripped);
 /** State of the master sea-water pump. */
-export const masterState = (sim: Simulation): MachineState => seaPumpState(sim, sim.ccw.master);
+export const masterPumpState = (sim: Simulation): MachineState => seaPumpState(sim, sim.ccw.master);
 
 const DIRTY = 0.45; // bar
 
@@ -147,13 +147,13 @@ export function states(sim: Simulation) {
     seaWaterPump3: seaPumpState(sim, 2),
     cooler1: machineState(cooler1SeaWater || cooler1FreshWater),
     cooler2: machineState(cooler2SeaWater || cooler2FreshWater),
-    ltPump1: pumpState(sim, STARTERS.lt[0], cool.ltPumps[0].running),
-    ltPump2: pumpState(sim, STARTERS.lt[1], cool.ltPumps[1].running),
-    ltPump3: pumpState(sim, STARTERS.lt[2], cool.ltPumps[2].running),
+    ltPump1: pumpState(sim, COOLING_STARTERS.lt[0], cool.ltPumps[0].running),
+    ltPump2: pumpState(sim, COOLING_STARTERS.lt[1], cool.ltPumps[1].running),
+    ltPump3: pumpState(sim, COOLING_STARTERS.lt[2], cool.ltPumps[2].running),
     expansionTank: machineState(true, !expansionTankOk(cool) || cool.expLevel < COOL_DATA.expLowPct),
     scavengeAirCoolers: machineState(flow.scav),
-    jacketPump1: faults.jcwPumpTrip ? 'flt' : pumpState(sim, STARTERS.jacket[0], jcw.pump1),
-    jacketPump2: pumpState(sim, STARTERS.jacket[1], jcw.pump2),
+    jacketPump1: faults.jcwPumpTrip ? 'flt' : pumpState(sim, COOLING_STARTERS.jacket[0], jcw.pump1),
+    jacketPump2: pumpState(sim, COOLING_STARTERS.jacket[1], jcw.pump2),
     preheatPump: machineState(jcw.preheatPump),
     preheater: machineState(preheaterHeats(sim)),
     deaerator: machineState(flow.deaerator, faults.jcwDeaerating),
@@ -163,7 +163,7 @@ export function states(sim: Simulation) {
 }
 
 /** What controls the sea-water pumps in each mode. */
-const OWNER: Record<SeaWaterMode, string> = {
+const CONTROLLED_BY: Record<SeaWaterMode, string> = {
   ESS: 'S41 = ESS, S43 = AUTO — the ESS controller starts/stops the required pump(s) and performs the low-ΔP stand-by changeover. An operator STOP will be overridden.',
   MANUAL:
     'S41 = ESS, S43 = MANU — OPERATOR MANUAL CONTROL MODE (inverter start). You own START / STOP and the frequency; automatic stand-by changeover is inhibited.',
@@ -205,7 +205,7 @@ export function lines(sim: Simulation) {
   const { cool, ccw, jcw } = sim;
   const [pump1, pump2, pump3] = ccw.pumps;
   return {
-    owner: OWNER[ccw.mode],
+    owner: CONTROLLED_BY[ccw.mode],
     pumpCount: pumpCountLine(sim),
     controller: alarm(ccw.essFail ? '⬤ ESS SYSTEM FAIL' : ''),
     seaWaterPump1: pumpLine(pump1),
@@ -228,7 +228,7 @@ export function lines(sim: Simulation) {
 export const orders = {
   valve(sim: Simulation, tag: string) {
     const { cool, jcw } = sim;
-    const flag = jacketFlag(tag);
+    const flag = jacketValveFlag(tag);
     if (tag === 'CW103') cool.toggleSeaChest('high');
     else if (tag === 'CW102') cool.toggleSeaChest('low');
     else if (tag === 'CW035') cool.seaChestBlow();
@@ -277,8 +277,8 @@ export const locks = {
           'What tripped it is not put right yet',
         ) ?? boardLock(sim)),
   masterPump: (sim: Simulation): string | null => locks.seaWaterPump(sim, sim.ccw.master),
-  ltPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.lt[i]),
-  jacketPump: (sim: Simulation, i: number) => startLock(sim, STARTERS.jacket[i]),
+  ltPump: (sim: Simulation, i: number) => startLock(sim, COOLING_STARTERS.lt[i]),
+  jacketPump: (sim: Simulation, i: number) => startLock(sim, COOLING_STARTERS.jacket[i]),
   preheatPump: (sim: Simulation) => (sim.jcw.preheatPump ? null : boardLock(sim)),
   topUp: ({ cool }: Simulation) => when(!cool.valves.LC083.open, 'LC083 is shut'),
 };

@@ -121,7 +121,7 @@ function bottleLines({ qcv }: Fire): Line[] {
 }
 
 /** What stops when the quick-closing valves of the service tanks shut. */
-export function oilCutStops({ rpm, plant }: Simulation): Bilingual {
+export function oilCutEffect({ rpm, plant }: Simulation): Bilingual {
   const engine = rpm > 1;
   if (!plant.busLive) {
     return engine
@@ -189,13 +189,13 @@ const FEEDS_FIRE: Cost = {
 };
 
 /** What oil from the tanks would cause in the engine room now. */
-export const feedsFire = ({ co2 }: Simulation): Cost => (fireBurns(co2) || steelIsHot(co2) ? FEEDS_FIRE : null);
+export const oilToFireCost = ({ co2 }: Simulation): Cost => (fireBurns(co2) || steelIsHot(co2) ? FEEDS_FIRE : null);
 
 /** What an order would cost now, or null. */
 export const costs = {
   reopenValves(sim: Simulation): Cost {
     const { bottleLow, groups } = sim.fire.qcv;
-    return !bottleLow && groups.some(({ released }) => released) ? feedsFire(sim) : null;
+    return !bottleLow && groups.some(({ released }) => released) ? oilToFireCost(sim) : null;
   },
 };
 

@@ -18,14 +18,14 @@ const BOILS_LATER: Cost = {
 };
 
 /** What removing a condition for making distillate would cause. `given` is true if the condition is met now. */
-const dries = ({ fwg }: Simulation, given: boolean): Cost =>
+const runsDryCost = ({ fwg }: Simulation, given: boolean): Cost =>
   given && fwg.distillatePump && hasDistillate(fwg) ? RUNS_DRY : null;
 
 export const costs = {
-  ejectorPump: (sim: Simulation): Cost => dries(sim, ejectorPumpDelivers(sim.fwg)),
-  feedValve: (sim: Simulation): Cost => dries(sim, sim.fwg.feedValve),
+  ejectorPump: (sim: Simulation): Cost => runsDryCost(sim, ejectorPumpDelivers(sim.fwg)),
+  feedValve: (sim: Simulation): Cost => runsDryCost(sim, sim.fwg.feedValve),
   /** Applies to every valve that can cut the heater off from the engine's jacket water. */
-  jcwValve: (sim: Simulation): Cost => dries(sim, heaterGetsJacketWater(sim.fwg)),
-  vacuumBreaker: (sim: Simulation): Cost => dries(sim, !sim.fwg.vacuumBreaker) && BOILS_LATER,
+  jcwValve: (sim: Simulation): Cost => runsDryCost(sim, heaterGetsJacketWater(sim.fwg)),
+  vacuumBreaker: (sim: Simulation): Cost => runsDryCost(sim, !sim.fwg.vacuumBreaker) && BOILS_LATER,
   distillatePump: ({ fwg }: Simulation): Cost => (fwg.distillatePump || hasDistillate(fwg) ? null : STARTS_DRY),
 };

@@ -16,7 +16,7 @@ import { alarm, dim, good, type Words, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
 /** Group starters of the main pumps. */
-export const MAIN_PUMPS = ['no1melo', 'no2melo'] as const;
+export const LO_STARTERS = ['no1melo', 'no2melo'] as const;
 const TRANSFER_PUMP = 'no1lotr';
 
 /** Flow speed in each section of the piping, 0 at rest. */
@@ -63,8 +63,8 @@ export function states(sim: Simulation) {
   const [train1, train2] = plant.loPurSets.map((_, i) => machineStates(sim, 'lo', i));
   const through = flows(sim);
   return {
-    pump1: pumpState(sim, MAIN_PUMPS[0], lo.pump1),
-    pump2: pumpState(sim, MAIN_PUMPS[1], lo.pump2),
+    pump1: pumpState(sim, LO_STARTERS[0], lo.pump1),
+    pump2: pumpState(sim, LO_STARTERS[1], lo.pump2),
     autoFilter: machineState(through.autoFilter, lo.autoDp > LO_FILTER_DP.blocked),
     bypassFilter: machineState(through.bypassFilter, lo.bypassDp > LO_FILTER_DP.blocked),
     feedPump1: train1.feedPump,
@@ -128,7 +128,7 @@ export function lines(sim: Simulation) {
 export type OilValve = 'lm003' | 'lm004' | 'lm006' | 'lm007';
 
 /** True if a shut valve should be open: it cuts off a running pump, or both cooler legs are shut. */
-export function cutsOff({ lo: { pump1, pump2, valves } }: Simulation, valve: OilValve): boolean {
+export function shouldBeOpen({ lo: { pump1, pump2, valves } }: Simulation, valve: OilValve): boolean {
   if (valve === 'lm003') return pump1 && !valves.lm003;
   if (valve === 'lm004') return pump2 && !valves.lm004;
   return ((pump1 && valves.lm003) || (pump2 && valves.lm004)) && !valves.lm006 && !valves.lm007;
@@ -168,8 +168,8 @@ export const orders = {
 
 /** Why an order would be refused now, or null. Trains are numbered from 0. */
 export const locks = {
-  pump1: (sim: Simulation) => startLock(sim, MAIN_PUMPS[0]),
-  pump2: (sim: Simulation) => startLock(sim, MAIN_PUMPS[1]),
+  pump1: (sim: Simulation) => startLock(sim, LO_STARTERS[0]),
+  pump2: (sim: Simulation) => startLock(sim, LO_STARTERS[1]),
   separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.loPurSets[i]),
   feedPump: (sim: Simulation, i: number) => feedPumpLock(sim, sim.plant.loPurSets[i]),
   refillCylinderOil: (sim: Simulation) =>

@@ -13,7 +13,7 @@ export type OverboardRule = readonly [
 ];
 
 /** Reasons why a discharge is forbidden now; empty if it is allowed. */
-export const forbids = (sim: Simulation, rules: readonly OverboardRule[]): readonly string[] =>
+export const brokenRules = (sim: Simulation, rules: readonly OverboardRule[]): readonly string[] =>
   rules.flatMap(([broken, says]) => (broken(sim) ? (typeof says === 'string' ? says : says(sim)) : []));
 
 /**
@@ -28,7 +28,7 @@ export function overboardLine(medium: string, reasons: readonly string[], linedU
 const EN_ROUTE = 4; // kn
 
 /** The conventions allow a discharge only from a ship under way on her voyage, not from one that lies or drifts. */
-export const notEnRoute: OverboardRule = [
+export const EN_ROUTE_RULE: OverboardRule = [
   ({ shipSpd }) => FULL_SPEED * Math.abs(shipSpd) < EN_ROUTE,
   `the ship is not en route (below ${EN_ROUTE} kn)`,
 ];

@@ -52,21 +52,22 @@ export function states({ prov }: Simulation) {
 }
 
 /** True if the plant is switched on and its board is live. */
-export const isOn = (sim: Simulation): boolean => sim.prov.powered && sim.lvPowerAvailable();
+export const isPlantOn = (sim: Simulation): boolean => sim.prov.powered && sim.lvPowerAvailable();
 
 /**
  * True if this compressor is in service and its suction pressure stays low although rooms call for cooling: refrigerant
  * has been lost.
  */
-export const lacksGas = ({ prov }: Simulation, i: number): boolean =>
+export const hasLostGas = ({ prov }: Simulation, i: number): boolean =>
   prov.lpLossT >= PROV_DATA.lpLossSec && compressorInService(prov) === prov.comp[i];
 
 /** True if the defrost heater of a room is hot. A defrost that lost its power goes on when the board is back. */
-export const heats = (sim: Simulation, i: number): boolean => sim.prov.rooms[i].defrosting && sim.lvPowerAvailable();
+export const isDefrostHeaterOn = (sim: Simulation, i: number): boolean =>
+  sim.prov.rooms[i].defrosting && sim.lvPowerAvailable();
 
 /** True if a room defrosts for too long, because the sensor of its coil does not end it. */
-export const runsAway = (sim: Simulation, i: number): boolean =>
-  heats(sim, i) && sim.prov.rooms[i].watchdogT >= PROV_DATA.defrostWatchdogSec;
+export const isDefrostOverdue = (sim: Simulation, i: number): boolean =>
+  isDefrostHeaterOn(sim, i) && sim.prov.rooms[i].watchdogT >= PROV_DATA.defrostWatchdogSec;
 
 /** True if a room is connected to the controller that runs the shared defrost clock. */
 export function isLinked({ faults }: Simulation, i: number): boolean {
@@ -75,11 +76,11 @@ export function isLinked({ faults }: Simulation, i: number): boolean {
 }
 
 /** True if a room is too warm, or so cold that fruit freezes. */
-export const offTemperature = ({ prov: { rooms } }: Simulation, i: number): boolean =>
+export const isOffTemperature = ({ prov: { rooms } }: Simulation, i: number): boolean =>
   isTooWarm(rooms[i]) || isFreezing(rooms[i], i);
 
 /** True if a room is getting warm, more than 3 °C above its set point. */
-export const warming = ({ prov: { rooms } }: Simulation, i: number): boolean => rooms[i].temp > rooms[i].setTemp + 3;
+export const isWarming = ({ prov: { rooms } }: Simulation, i: number): boolean => rooms[i].temp > rooms[i].setTemp + 3;
 
 const seconds = (s: number): string => `${Math.ceil(s)} s`;
 
@@ -97,7 +98,7 @@ function compressorLine(sim: Simulation, i: number): string | Words {
   if (!comp.pumpedDown) return comp.isDuty ? 'STOPPED — DUTY' : 'STOPPED — STANDBY';
   if (!sim.lvPowerAvailable()) return comp.isDuty ? 'STOPPED — DUTY, waits for the 440 V board' : 'STOPPED — STANDBY';
   if (!comp.isDuty) return 'PUMPED DOWN — STANDBY';
-  if (lacksGas(sim, i)) return alarm('LOW SUCTION although rooms call — refrigerant lost');
+  if (hasLostGas(sim, i)) return alarm('LOW SUCTION although rooms call — refrigerant lost');
   const wait = comp.minOffT > 0 ? ` (${seconds(comp.minOffT)} min-off)` : '';
   return `PUMPED DOWN — DUTY, waiting on room temperature${wait}`;
 }
@@ -110,19 +111,19 @@ function compressorTag(sim: Simulation, i: number): Words {
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good('RUNNING');
   if (!sim.lvPowerAvailable()) return standstill(sim, false, false);
-  if (lacksGas(sim, i)) return alarm('GAS LOST');
+  if (hasLostGas(sim, i)) return alarm('GAS LOST');
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
 
 /** True if a compressor runs, so that rooms that call for cooling get it. */
-export const isServed = ({ prov }: Simulation): boolean => prov.comp.some(({ running }) => running);
+export const anyCompressorRuns = ({ prov }: Simulation): boolean => prov.comp.some(({ running }) => running);
 
 function roomLine(sim: Simulation, i: number): string | Words {
   const room = sim.prov.rooms[i];
   const powered = sim.lvPowerAvailable();
   if (room.defrosting && !powered) return 'Defrost interrupted — 440 V supply dead';
   if (room.defrosting) {
-    return runsAway(sim, i)
+    return isDefrostOverdue(sim, i)
       ? alarm('DEFROSTING (fan off) — RUNAWAY (CAMS watchdog >30 min)')
       : `DEFROSTING (fan off) — ${seconds(room.watchdogT)}`;
   }
@@ -132,9 +133,9 @@ function roomLine(sim: Simulation, i: number): string | Words {
     const sticks = 'No cooling call, yet the solenoid is open — it sticks';
     return isFreezing(room, i) ? alarm(`${sticks}, and what lies here freezes`) : warn(sticks);
   }
-  if (room.solenoidOpen && !isServed(sim)) return warn('Cooling call — solenoid open, but no compressor runs');
+  if (room.solenoidOpen && !anyCompressorRuns(sim)) return warn('Cooling call — solenoid open, but no compressor runs');
   if (room.solenoidOpen) return 'Cooling call — solenoid open, drawing on the compressor';
-  const apart = `(${offSet(room)})`;
+  const apart = `(${distanceFromSet(room)})`;
   if (room.fanRunning) return `At setpoint — solenoid closed, fan circulating ${apart}`;
   const reason = !sim.prov.powered ? 'Plant stopped' : powered ? FAN_HELD : '440 V board dead';
   return `${reason} — solenoid closed, fan stopped ${apart}`;
@@ -142,7 +143,7 @@ function roomLine(sim: Simulation, i: number): string | Words {
 const FAN_HELD = 'Fan held after the defrost until the coil is cold';
 
 /** Distance of a room from its set point, in words. */
-export function offSet({ setTemp, temp }: ProvRoom): string {
+export function distanceFromSet({ setTemp, temp }: ProvRoom): string {
   const above = temp - setTemp;
   return `${fmt(Math.abs(above))}°C ${above < -0.05 ? 'below' : 'above'} set`;
 }
@@ -188,10 +189,10 @@ export const idle = {
 };
 
 /** How thick the frost looks on the walls of a room, 0 to 1: none 15 K above its set point, most at or below it. */
-export const frost = ({ setTemp, temp }: ProvRoom): number => clamp((setTemp + 15 - temp) / 15, 0, 1);
+export const frostThickness = ({ setTemp, temp }: ProvRoom): number => clamp((setTemp + 15 - temp) / 15, 0, 1);
 
 /** The set points that a room's thermostat takes, °C. */
-export const setRange = (id: ProvRoomId): readonly [low: number, high: number] =>
+export const setPointRange = (id: ProvRoomId): readonly [low: number, high: number] =>
   PROV_DATA.rooms.find(row => row.id === id)!.setTemp < 0 ? [-25, -12] : [0, 8];
 
 function setRoom({ prov }: Simulation, id: ProvRoomId, temp: number): void {
@@ -212,7 +213,7 @@ export const orders = {
   setRoom,
   /** Raises the set point by one degree; after the highest it returns to the lowest. */
   stepRoom: (sim: Simulation, id: ProvRoomId) => {
-    const [low, high] = setRange(id);
+    const [low, high] = setPointRange(id);
     const room = sim.prov.rooms.find(row => row.id === id)!;
     setRoom(sim, id, room.setTemp + 1 > high ? low : room.setTemp + 1);
   },

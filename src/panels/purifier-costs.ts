@@ -3,7 +3,7 @@ import type { Simulation } from '../core/simulation';
 import type { PurifierKind } from '../plant/purifier/purifier-state';
 import type { Cost } from './costs';
 import { costs as fuelCosts } from './fo-costs';
-import { type SettlingTank, separator } from './purifier-panel';
+import { purifierStatus, type SettlingTank } from './purifier-panel';
 
 const ALL_START: Cost = {
   en: 'The key switches the whole service: every separator that stands starts. First see that nobody works on one.',
@@ -32,7 +32,7 @@ export const costs = {
   suction: (sim: Simulation, which: PurifierKind): Cost => (which === 'fo' ? fuelCosts.settlingTank(sim) : null),
   settlingValve: (sim: Simulation, tank: SettlingTank): Cost => fuelCosts.tankValve(sim, tank),
   tankValve(sim: Simulation, which: PurifierKind): Cost {
-    const { valve } = separator(sim, which);
+    const { valve } = purifierStatus(sim, which);
     return valve && fuelCosts.tankValve(sim, valve);
   },
 };

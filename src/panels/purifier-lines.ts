@@ -4,13 +4,13 @@ import type { Plant } from '../plant/power/power';
 import type { Purifier, PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { cleanFuelRate } from '../plant/purifier/purifiers';
-import { degraded, heaterTrouble, type Separator, separator, separatorTrouble } from './purifier-panel';
-import { draws } from './purifier-train';
+import { heaterTrouble, isDegraded, type PurifierStatus, purifierStatus, separatorTrouble } from './purifier-panel';
+import { feedPumpDelivers } from './purifier-train';
 import { standstill } from './starter-line';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** Minutes and seconds, as a cycle timer shows them. */
-export const minutes = (seconds: number): string => {
+export const timerText = (seconds: number): string => {
   const s = Math.max(0, Math.round(seconds));
   return `${Math.floor(s / 60)}:${String(s % 60).padStart(2, '0')}`;
 };
@@ -24,7 +24,7 @@ export const separatorLine = (sim: Simulation, machine: Purifier): Words =>
 export function feedPumpLine(sim: Simulation, machine: Purifier): Words {
   if (!machine.feed) return dim('stopped');
   const trouble = separatorTrouble(sim, machine);
-  return runsOr(!draws(sim, machine) ? 'NO FEED' : trouble && `ITS SEPARATOR: ${trouble}`);
+  return runsOr(!feedPumpDelivers(sim, machine) ? 'NO FEED' : trouble && `ITS SEPARATOR: ${trouble}`);
 }
 
 export function heaterLine(sim: Simulation, machine: Purifier): Words {
@@ -36,7 +36,7 @@ export function heaterLine(sim: Simulation, machine: Purifier): Words {
 /** Caption under a train in a drawing. */
 export function trainLine(sim: Simulation, machine: Purifier): Words {
   const { run, feed, hours } = machine;
-  const trouble = separatorTrouble(sim, machine) ?? (feed && !draws(sim, machine) ? 'NO FEED' : null);
+  const trouble = separatorTrouble(sim, machine) ?? (feed && !feedPumpDelivers(sim, machine) ? 'NO FEED' : null);
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
   if (feed) return dim('feed only');
@@ -46,7 +46,7 @@ export function trainLine(sim: Simulation, machine: Purifier): Words {
 
 // ---- a plant: all its machines together
 
-function whatItDoes(plant: Plant, now: Separator): string {
+function whatItDoes(plant: Plant, now: PurifierStatus): string {
   const { discharging, from, running, service, to, unit, which } = now;
   const temp = service.feedTemp.toFixed(0);
   if (!running) {
@@ -64,27 +64,27 @@ function whatItDoes(plant: Plant, now: Separator): string {
 }
 
 /** Number of machines at work. START starts all of them, but they can be stopped one by one. */
-const atWork = ({ machines }: Separator['service']): string => `${machines} machine${machines === 1 ? '' : 's'}`;
+const atWork = ({ machines }: PurifierStatus['service']): string => `${machines} machine${machines === 1 ? '' : 's'}`;
 
-function stateLine(plant: Plant, now: Separator): Line {
+function stateLine(plant: Plant, now: PurifierStatus): Line {
   const words: Words = !now.running
     ? strong('STOPPED')
     : now.discharging
-      ? { text: 'DISCHARGING', tone: degraded(now) ? 'alarm' : 'warn', strong: true }
-      : degraded(now)
+      ? { text: 'DISCHARGING', tone: isDegraded(now) ? 'alarm' : 'warn', strong: true }
+      : isDegraded(now)
         ? { text: 'RUNNING — DEGRADED', tone: 'alarm', strong: true }
         : { text: 'RUNNING', tone: 'good', strong: true };
   return [`${now.unit.name}: `, words, ` — ${whatItDoes(plant, now)}`];
 }
 
-function cycleLine(now: Separator): Line {
+function cycleLine(now: PurifierStatus): Line {
   const { separation, untilDischarge } = now;
   const cycle = `cycle ${PUR_DATA.dischargeInterval / 60} min · shot ${PUR_DATA.dischargeShot} s`;
-  const separates = { ...(degraded(now) ? alarm : good)(separation), strong: true as const };
-  return ['Next automatic discharge in ', strong(minutes(untilDischarge)), ` (${cycle}) · separation `, separates];
+  const separates = { ...(isDegraded(now) ? alarm : good)(separation), strong: true as const };
+  return ['Next automatic discharge in ', strong(timerText(untilDischarge)), ` (${cycle}) · separation `, separates];
 }
 
-function leakLine({ service, unit }: Separator): Line {
+function leakLine({ service, unit }: PurifierStatus): Line {
   return [
     alarm(
       `A51 — ${unit.manometer} backpressure ${service.backPressure.toFixed(2)} bar below ${unit.leaksBelow}: the bowl is not staying closed and the oil is going to the sludge tank`,
@@ -92,7 +92,7 @@ function leakLine({ service, unit }: Separator): Line {
   ];
 }
 
-function suctionLine({ from, oil, valveOpen }: Separator): Line {
+function suctionLine({ from, oil, valveOpen }: PurifierStatus): Line {
   if (oil) return [];
   return [
     alarm(`The feed pump has no suction — ${from} ${valveOpen ? 'is empty' : 'outlet quick-closing valve is SHUT'}`),
@@ -100,7 +100,7 @@ function suctionLine({ from, oil, valveOpen }: Separator): Line {
 }
 
 /** Warns of a wrong line-up. A stopped plant would use it at its next start. */
-function lineUpLine({ fo, plant, state }: Simulation, { running, wrongGrade, wrongTank }: Separator): Line {
+function lineUpLine({ fo, plant, state }: Simulation, { running, wrongGrade, wrongTank }: PurifierStatus): Line {
   if (wrongGrade) {
     const fills = running ? 'is refilling' : 'is lined up to refill';
     return [
@@ -117,7 +117,7 @@ function lineUpLine({ fo, plant, state }: Simulation, { running, wrongGrade, wro
 
 /** Status lines. Those that do not apply now are empty; `machines` has one for each machine. */
 export function lines(sim: Simulation, which: PurifierKind) {
-  const now = separator(sim, which);
+  const now = purifierStatus(sim, which);
   return {
     machines: sim.plant.purSets(which).map(machine => trainLine(sim, machine)),
     state: stateLine(sim.plant, now),
@@ -130,23 +130,23 @@ export function lines(sim: Simulation, which: PurifierKind) {
 
 /** Data of the plant in one line, with the present readings. */
 export function particulars(sim: Simulation, which: PurifierKind): string {
-  const { service, steamP, unit } = separator(sim, which);
+  const { service, steamP, unit } = purifierStatus(sim, which);
   const { feedTemp, backPressure, heaterSet } = service;
   return `${unit.model} · feed heater set ${heaterSet.toFixed(0)} °C (range ${unit.setRange.join('–')}) · steam header ${steamP.toFixed(1)} bar · ${unit.thermometer} ${feedTemp.toFixed(0)} °C · ${unit.manometer} ${backPressure.toFixed(2)} bar (normal ${unit.normalPressure.join('–')}) · sludge tank ${sim.plant.tanks.sludge.toFixed(0)} %`;
 }
 
 /** Explains the section through the bowl. */
 export function sectionNote(sim: Simulation, which: PurifierKind): string {
-  const { service, unit } = separator(sim, which);
+  const { service, unit } = purifierStatus(sim, which);
   return `Section through the ${unit.model} bowl — feed enters the DISTRIBUTOR, is thrown OUTWARD along the bowl bottom, turns INWARD and rises through the DISC STACK (water and solids stay outside the interface), and the PARING DISC pumps the clean oil out against ${unit.manometer} · the oil is tinted by its own feed temperature (${service.feedTemp.toFixed(0)} °C) · the sludge cake shades in between discharges · click the frame, the motor, the heater, the MT 3-way or the sludge-discharge valve.`;
 }
 
 /** Texts beside the device buttons, coloured if they need attention. */
-export function devices(sim: Simulation) {
+export function deviceTexts(sim: Simulation) {
   const { plant } = sim;
-  const [fuel, oil] = [separator(sim, 'fo'), separator(sim, 'lo')];
+  const [fuel, oil] = [purifierStatus(sim, 'fo'), purifierStatus(sim, 'lo')];
   const grade = plant.foPur.suction;
-  const heater = ({ service }: Separator) => {
+  const heater = ({ service }: PurifierStatus) => {
     const trouble = heaterTrouble(sim, service);
     const [feed, set] = [service.feedTemp, service.heaterSet].map(temp => `${temp.toFixed(0)} °C`);
     return { text: service.heater ? `ON · ${trouble ?? `set ${set}`} → ${feed}` : `OFF · ${feed}`, wrong: trouble };

@@ -9,7 +9,7 @@ import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { backPressureBuiltUp, cleanFuelRate, feedHeatShare } from '../plant/purifier/purifiers';
 import { when } from './hindrance';
 import { jointState, machineState } from './machine-state';
-import { draws, oilAtHand, tooColdToStart, trainLock } from './purifier-train';
+import { coldFeedLock, feedPumpDelivers, hasOil, trainLock } from './purifier-train';
 import { PURIFIER_UNITS } from './purifier-units';
 
 const SHORT_BY = 8; // K below the set point, from which the heater counts as too weak
@@ -56,13 +56,13 @@ function systemOilLineUp({ lo, plant }: Simulation): LineUp {
   };
 }
 
-export function separator(sim: Simulation, which: PurifierKind) {
+export function purifierStatus(sim: Simulation, which: PurifierKind) {
   const { boiler, fo, plant } = sim;
   const unit = PURIFIER_UNITS[which];
   const service: PurifierService = plant.purAgg(which);
   const { backPressure, discharging, dischargeTimer, feedTemp, heater, heaterSet, running } = service;
   const lineUp = which === 'fo' ? fuelLineUp(sim) : systemOilLineUp(sim);
-  const fed = plant.purSets(which).some(machine => machine.run && draws(sim, machine));
+  const fed = plant.purSets(which).some(machine => machine.run && feedPumpDelivers(sim, machine));
   const lowPressure = backPressureBuiltUp(service) && backPressure < unit.leaksBelow;
   const leaks = lowPressure && fed; // without oil the pressure is low too, although the bowl is in order
   const cold = running && feedTemp < unit.separatesFrom;
@@ -73,7 +73,7 @@ export function separator(sim: Simulation, which: PurifierKind) {
     service,
     running,
     discharging,
-    oil: oilAtHand(sim, which),
+    oil: hasOil(sim, which),
     starved: running && !fed,
     lowPressure,
     leaks,
@@ -90,7 +90,7 @@ export function separator(sim: Simulation, which: PurifierKind) {
     separation: separationOf(running, !fed, leaks, cold),
   };
 }
-export type Separator = ReturnType<typeof separator>;
+export type PurifierStatus = ReturnType<typeof purifierStatus>;
 
 /** State of the separation in words. The worst fault takes precedence. */
 function separationOf(running: boolean, starved: boolean, leaks: boolean, cold: boolean) {
@@ -101,7 +101,7 @@ function separationOf(running: boolean, starved: boolean, leaks: boolean, cold: 
 }
 
 /** Short forms of these texts. */
-export const SHORT_SEPARATION: Readonly<Record<Separator['separation'], string>> = {
+export const SHORT_SEPARATION: Readonly<Record<PurifierStatus['separation'], string>> = {
   STOPPED: 'STOPPED',
   'RUNNING DRY — no suction': 'NO SUCTION',
   'BOWL LEAKING — oil to sludge': 'BOWL LEAK',
@@ -110,7 +110,7 @@ export const SHORT_SEPARATION: Readonly<Record<Separator['separation'], string>>
 };
 
 /** True if a running purifier needs attention. */
-export const degraded = ({ cold, leaks, starved }: Separator): boolean => starved || leaks || cold;
+export const isDegraded = ({ cold, leaks, starved }: PurifierStatus): boolean => starved || leaks || cold;
 
 /** Why a heater that is switched on does not heat, or null. */
 export function heaterTrouble(
@@ -124,19 +124,19 @@ export function heaterTrouble(
 /** Why a running separator does not work properly, or null. The worst fault takes precedence. */
 export function separatorTrouble(sim: Simulation, machine: Purifier) {
   if (!machine.run) return null;
-  if (!draws(sim, machine)) return 'NO FEED';
-  const { cold, leaks } = separator(sim, machine.kind);
+  if (!feedPumpDelivers(sim, machine)) return 'NO FEED';
+  const { cold, leaks } = purifierStatus(sim, machine.kind);
   if (leaks) return 'BOWL LEAKS';
   return cold ? 'FEED COLD' : null;
 }
 
 /** Flow speed in each line of one machine, 0 at rest. Machines are numbered from 0, as in the plant model. */
 export const machineFlows = (sim: Simulation, which: PurifierKind, i: number) =>
-  legsOf(sim, separator(sim, which), sim.plant.purSets(which)[i]);
+  legsOf(sim, purifierStatus(sim, which), sim.plant.purSets(which)[i]);
 
-function legsOf(sim: Simulation, { discharging, leaks }: Separator, machine: Purifier) {
+function legsOf(sim: Simulation, { discharging, leaks }: PurifierStatus, machine: Purifier) {
   const { heater, kind, run } = machine;
-  const feed = draws(sim, machine) ? 0.6 : 0;
+  const feed = feedPumpDelivers(sim, machine) ? 0.6 : 0;
   const cleans = run && !discharging && (kind === 'lo' || cleanFuelRate(sim.plant) > 0);
   return {
     feed,
@@ -152,7 +152,7 @@ function legsOf(sim: Simulation, { discharging, leaks }: Separator, machine: Pur
 /** The same for all machines of a plant together. `first` and `second` are its two source tanks. */
 export function flows(sim: Simulation, which: PurifierKind) {
   const { plant } = sim;
-  const now = separator(sim, which);
+  const now = purifierStatus(sim, which);
   const legs = plant.purSets(which).map(machine => legsOf(sim, now, machine));
   const most = (leg: keyof (typeof legs)[number]): number => Math.max(...legs.map(speeds => speeds[leg]));
   const feed = most('feed');
@@ -178,7 +178,7 @@ export function machineStates(sim: Simulation, which: PurifierKind, i: number) {
   const trouble = separatorTrouble(sim, machine);
   return {
     separator: machineState(run, trouble),
-    feedPump: machineState(feed, trouble || (feed && !draws(sim, machine))),
+    feedPump: machineState(feed, trouble || (feed && !feedPumpDelivers(sim, machine))),
     heater: machineState(heater, heaterTrouble(sim, machine)),
     suctionValve: machineState(suc),
   };
@@ -186,7 +186,7 @@ export function machineStates(sim: Simulation, which: PurifierKind, i: number) {
 
 /** States for all trains of a plant together. */
 export function states(sim: Simulation, which: PurifierKind) {
-  const { discharging, leaks } = separator(sim, which);
+  const { discharging, leaks } = purifierStatus(sim, which);
   const trains = sim.plant.purSets(which).map((_, i) => machineStates(sim, which, i));
   const joint = (body: keyof (typeof trains)[number]) => jointState(...trains.map(states => states[body]));
   return {
@@ -199,7 +199,7 @@ export function states(sim: Simulation, which: PurifierKind) {
 }
 
 /** True if the sludge outlet is open. A leaking bowl lets oil out there between two discharges too. */
-export const dischargeOpen = (sim: Simulation, which: PurifierKind): boolean =>
+export const isSludgeOutletOpen = (sim: Simulation, which: PurifierKind): boolean =>
   states(sim, which).dischargeValve !== 'off';
 
 /**
@@ -207,7 +207,7 @@ export const dischargeOpen = (sim: Simulation, which: PurifierKind): boolean =>
  * water.
  */
 export function bowl(sim: Simulation, which: PurifierKind) {
-  const { discharging, leaks, running, service, unit } = separator(sim, which);
+  const { discharging, leaks, running, service, unit } = purifierStatus(sim, which);
   return {
     turns: running,
     open: discharging,
@@ -226,7 +226,7 @@ const noneFeeds = ({ plant }: Simulation, which: PurifierKind) => !plant.purSets
 
 /** Why an order would be refused now, or null. */
 export const locks = {
-  start: (sim: Simulation, which: PurifierKind) => trainLock(sim) ?? tooColdToStart(sim, which),
+  start: (sim: Simulation, which: PurifierKind) => trainLock(sim) ?? coldFeedLock(sim, which),
   run: (sim: Simulation, which: PurifierKind): string | null =>
     sim.plant.purAgg(which).running ? null : locks.start(sim, which),
   discharge: (sim: Simulation, which: PurifierKind) => when(noneRuns(sim, which), 'No bowl is at speed'),
@@ -240,7 +240,7 @@ export const idle = {
   stop: (sim: Simulation, which: PurifierKind) =>
     when(noneRuns(sim, which) && noneFeeds(sim, which), 'It does not run'),
   tankValve: (sim: Simulation, which: PurifierKind) =>
-    separator(sim, which).valve ? null : 'There is no quick-closing valve in that suction',
+    purifierStatus(sim, which).valve ? null : 'There is no quick-closing valve in that suction',
   discharge: (sim: Simulation, which: PurifierKind) =>
     when(sim.plant.purAgg(which).discharging, 'A discharge is in progress'),
 };
@@ -267,7 +267,7 @@ export const orders = {
   settlingValve: ({ plant }: Simulation, tank: SettlingTank) => plant.toggleFoQcv(tank, SETTLING_VALVES[tank]),
   /** Quick-closing valve of the tank that is lined up now. */
   tankValve(sim: Simulation, which: PurifierKind) {
-    const { valve, wrongTank } = separator(sim, which);
+    const { valve, wrongTank } = purifierStatus(sim, which);
     if (valve) orders.settlingValve(sim, valve);
     else {
       const tank = wrongTank ? 'ME system-oil settling tank' : 'ME system-oil sump';

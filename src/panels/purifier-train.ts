@@ -9,13 +9,14 @@ import { boardLock } from './starter-line';
 const SUMP_DRY = 3; // %; at this level and below, the purifiers get no oil
 
 /** True if the tank on which a purifier plant is lined up has oil for its feed pumps. */
-export function oilAtHand({ lo, plant }: Simulation, which: PurifierKind): boolean {
+export function hasOil({ lo, plant }: Simulation, which: PurifierKind): boolean {
   if (which === 'fo') return tankGivesSuction(plant, plant.foPur.suction === 'LSHFO' ? 'lshfoSettling' : 'hfoSettling');
   return (plant.loPur.suction === 'SETT' ? plant.tanks.loSettling : lo.sumpLevel) > SUMP_DRY;
 }
 
 /** True if a machine's feed pump moves oil. It can do so while the separator is stopped. */
-export const draws = (sim: Simulation, { feed, kind, suc }: Purifier): boolean => feed && suc && oilAtHand(sim, kind);
+export const feedPumpDelivers = (sim: Simulation, { feed, kind, suc }: Purifier): boolean =>
+  feed && suc && hasOil(sim, kind);
 
 /** Why a train would refuse the start of any motor, or null. */
 export const trainLock = (sim: Simulation): string | null =>
@@ -23,7 +24,7 @@ export const trainLock = (sim: Simulation): string | null =>
 /** Why a press on the feed pump's key would be refused, or null. A stop never is. */
 export const feedPumpLock = (sim: Simulation, { feed }: Purifier): string | null => (feed ? null : trainLock(sim));
 
-export function tooColdToStart({ plant }: Simulation, which: PurifierKind): string | null {
+export function coldFeedLock({ plant }: Simulation, which: PurifierKind): string | null {
   const { feedTemp } = plant.purAgg(which);
   const { startMinTemp } = PUR_DATA;
   const cold = `Its feed has ${feedTemp.toFixed(0)} °C, and a bowl starts from ${startMinTemp} °C on`;
@@ -32,4 +33,4 @@ export function tooColdToStart({ plant }: Simulation, which: PurifierKind): stri
 
 /** The same for the separator. */
 export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
-  run ? null : (trainLock(sim) ?? tooColdToStart(sim, kind) ?? when(!suc, 'Its suction valve is shut'));
+  run ? null : (trainLock(sim) ?? coldFeedLock(sim, kind) ?? when(!suc, 'Its suction valve is shut'));

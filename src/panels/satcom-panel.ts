@@ -5,7 +5,7 @@ import type { Comms } from '../plant/comms/comms';
 import { OPEN_DATA_SESSION } from '../plant/comms/comms-satellite';
 import { START_SSAS_TEST } from '../plant/comms/comms-security';
 import { refusalText } from '../plant/kit/refusals';
-import { bridgeSupplied, NO_POWER, onReserve, powered } from './bridge-supply';
+import { bridgeSupplied, NO_POWER_LINES, needsBridgePower, reserveBatteryLines } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 
@@ -45,11 +45,11 @@ export function lines(sim: Simulation, lifted = false) {
   const live = bridgeSupplied(sim);
   return {
     signal: live ? `${sat.fbb.signal}% · ${sat.fbb.ready}` : 'NO POWER',
-    broadband: live ? broadbandLines(sat) : NO_POWER,
-    inmarsatC: [...onReserve(sim), ...inmarsatLines(comms)],
+    broadband: live ? broadbandLines(sat) : NO_POWER_LINES,
+    inmarsatC: [...reserveBatteryLines(sim), ...inmarsatLines(comms)],
     messages: messageLines(sat),
     security: securityLines(comms, lifted),
-    network: live ? networkLines(sat) : NO_POWER,
+    network: live ? networkLines(sat) : NO_POWER_LINES,
     phones: sat.net.exts.map(
       ([number, place]): Line => [lamp(live && sat.net.sipReg), ' ', strong(number), ` · ${place}`],
     ),
@@ -146,8 +146,8 @@ export const locks = {
 };
 
 export const orders = {
-  dataSession: powered(({ comms }) => comms.fbbLogin()),
-  repoint: powered(({ comms }) => comms.fbbRepoint()),
+  dataSession: needsBridgePower(({ comms }) => comms.fbbLogin()),
+  repoint: needsBridgePower(({ comms }) => comms.fbbRepoint()),
   login: ({ comms }: Simulation) => comms.incLogin(),
   cover: ({ comms }: Simulation, lifted: boolean) =>
     comms.log(
@@ -159,7 +159,7 @@ export const orders = {
   securityAlert: ({ comms }: Simulation) => comms.ssasPress(),
   startTest: ({ comms }: Simulation) => comms.ssasTestStart(),
   stopTest: ({ comms }: Simulation) => comms.ssasTestStop(),
-  pollPhones: powered(({ comms }) => {
+  pollPhones: needsBridgePower(({ comms }) => {
     const { exts, sipReg } = comms.sat.net;
     const found = sipReg
       ? 'all registered to the SIP server (port 5060)'

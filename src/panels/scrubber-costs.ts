@@ -9,18 +9,18 @@ import { bypassedSo2Ratio, cleanedSo2Ratio, gasFlows, washWaterPh } from '../pla
 import { SCR_DATA } from '../plant/scrubber/scrubber-tables';
 import { countRunningPumps, pumpsAfterStop, settledFlow } from '../plant/scrubber/scrubber-water';
 import { type Cost, changed, together } from './costs';
-import { isIdle, lessPressure, nextPressure, ratioLimit } from './scrubber-panel';
+import { isIdle, nextLowerPressure, nextPressure, ratioLimit } from './scrubber-panel';
 
-const figure = (ratio: number): string => ratio.toFixed(ratio < 100 ? 1 : 0);
+const ratioText = (ratio: number): string => ratio.toFixed(ratio < 100 ? 1 : 0);
 
 /** Warns of gas that would leave the ship unwashed and over the limit. */
-function unwashed({ scrubber }: Simulation): Cost {
+function unwashedCost({ scrubber }: Simulation): Cost {
   const [ratio, limit] = [bypassedSo2Ratio(scrubber), ratioLimit(scrubber)];
   if (!gasFlows(scrubber) || ratio <= limit) return null;
   const sulphur = scrubber.fuelS.toFixed(1);
   return {
-    en: `The exhaust leaves unwashed: fuel of ${sulphur} % sulphur gives a ratio of ${figure(ratio)}, and the limit here is ${limit}. Change over to compliant fuel first.`,
-    my: `exhaust gas က မဆေးဘဲ ထွက်သွားပါမယ်။ sulphur ${sulphur} % ပါတဲ့ဆီကြောင့် ratio ${figure(ratio)} ထွက်ပြီး ဒီနေရာရဲ့ limit က ${limit} ပါ။ sulphur နည်းတဲ့ ဆီဘက်ကို အရင်ပြောင်းပါ။`,
+    en: `The exhaust leaves unwashed: fuel of ${sulphur} % sulphur gives a ratio of ${ratioText(ratio)}, and the limit here is ${limit}. Change over to compliant fuel first.`,
+    my: `exhaust gas က မဆေးဘဲ ထွက်သွားပါမယ်။ sulphur ${sulphur} % ပါတဲ့ဆီကြောင့် ratio ${ratioText(ratio)} ထွက်ပြီး ဒီနေရာရဲ့ limit က ${limit} ပါ။ sulphur နည်းတဲ့ ဆီဘက်ကို အရင်ပြောင်းပါ။`,
   };
 }
 
@@ -39,7 +39,7 @@ const WITH_AN_ENGINE: Cost = {
 };
 
 /** What a change of the wash water would do to exhaust gas and sea, once both have settled. */
-function weakens(sim: Simulation, fields: Partial<Scrubber>, running: number): Cost {
+function lessWaterCost(sim: Simulation, fields: Partial<Scrubber>, running: number): Cost {
   if (!gasFlows(sim.scrubber)) return null;
   const water = settledFlow(changed(sim, 'scrubber', fields).scrubber, running);
   if (water >= settledFlow(sim.scrubber, countRunningPumps(sim.scrubber))) return null;
@@ -49,8 +49,8 @@ function weakens(sim: Simulation, fields: Partial<Scrubber>, running: number): C
     ratio <= limit
       ? null
       : {
-          en: `Less water washes the gas: SO2/CO2 rises to ${figure(ratio)}, and the limit here is ${limit}.`,
-          my: `gas ကို ဆေးတဲ့ရေ နည်းသွားလို့ SO2/CO2 က ${figure(ratio)} အထိ တက်ပါမယ်။ ဒီနေရာရဲ့ limit က ${limit} ပါ။`,
+          en: `Less water washes the gas: SO2/CO2 rises to ${ratioText(ratio)}, and the limit here is ${limit}.`,
+          my: `gas ကို ဆေးတဲ့ရေ နည်းသွားလို့ SO2/CO2 က ${ratioText(ratio)} အထိ တက်ပါမယ်။ ဒီနေရာရဲ့ limit က ${limit} ပါ။`,
         },
     ph >= SCR_DATA.phLoLo
       ? null
@@ -62,8 +62,8 @@ function weakens(sim: Simulation, fields: Partial<Scrubber>, running: number): C
 }
 
 export const costs = {
-  stop: unwashed,
-  startStop: unwashed, // before a start nothing is washed, so there is no warning
+  stop: unwashedCost,
+  startStop: unwashedCost, // before a start nothing is washed, so there is no warning
   standby(sim: Simulation): Cost {
     const { mode } = sim.scrubber;
     if (mode === 'STARTING' || mode === 'RUNNING') return null; // nobody is in the tower then
@@ -72,19 +72,19 @@ export const costs = {
   pump(sim: Simulation, i: number): Cost {
     const { scrubber } = sim;
     if (!scrubber.pumps[i].on) return null;
-    if (scrubber.pumps.some(({ on }, k) => on && k !== i)) return weakens(sim, {}, pumpsAfterStop(scrubber, i));
-    return scrubber.mode === 'RUNNING' ? together(NO_WATER, unwashed(sim)) : null;
+    if (scrubber.pumps.some(({ on }, k) => on && k !== i)) return lessWaterCost(sim, {}, pumpsAfterStop(scrubber, i));
+    return scrubber.mode === 'RUNNING' ? together(NO_WATER, unwashedCost(sim)) : null;
   },
   stepPressure: (sim: Simulation): Cost =>
-    weakens(sim, { pressSet: nextPressure(sim) }, countRunningPumps(sim.scrubber)),
+    lessWaterCost(sim, { pressSet: nextPressure(sim) }, countRunningPumps(sim.scrubber)),
   lowerPressure: (sim: Simulation): Cost =>
-    weakens(sim, { pressSet: lessPressure(sim) }, countRunningPumps(sim.scrubber)),
+    lessWaterCost(sim, { pressSet: nextLowerPressure(sim) }, countRunningPumps(sim.scrubber)),
   area({ scrubber }: Simulation): Cost {
     const { seca, ratio } = scrubber;
     if (seca || ratio <= SCR_DATA.ratioSECA) return null;
     return {
-      en: `SO2/CO2 stands at ${figure(ratio)}, and inside the area only ${SCR_DATA.ratioSECA} is allowed.`,
-      my: `အခု SO2/CO2 က ${figure(ratio)} ရှိပြီး SECA ထဲမှာ ${SCR_DATA.ratioSECA} အထိပဲ ခွင့်ပြုပါတယ်။`,
+      en: `SO2/CO2 stands at ${ratioText(ratio)}, and inside the area only ${SCR_DATA.ratioSECA} is allowed.`,
+      my: `အခု SO2/CO2 က ${ratioText(ratio)} ရှိပြီး SECA ထဲမှာ ${SCR_DATA.ratioSECA} အထိပဲ ခွင့်ပြုပါတယ်။`,
     };
   },
 };

@@ -34,7 +34,7 @@ export function driveSide(steer: Steer): -1 | 0 | 1 {
 }
 
 /** 1 while oil flows to the rams of a system, -1 while it flows back: what one system takes, the other returns. */
-export function ramOil(steer: Steer, system: 1 | 2): number {
+export function ramOilFlow(steer: Steer, system: 1 | 2): number {
   const side = steer.contributing > 0 ? driveSide(steer) : 0;
   return side === 0 || system === 1 ? side : -side;
 }
@@ -67,8 +67,8 @@ export function flows({ steer }: Simulation) {
     unit2,
     unit3,
     unit4,
-    system1: 0.5 * ramOil(steer, 1),
-    system2: 0.5 * ramOil(steer, 2),
+    system1: 0.5 * ramOilFlow(steer, 1),
+    system2: 0.5 * ramOilFlow(steer, 2),
     fillSump1: steer.tanks[0].filling ? 0.5 : 0,
     fillSump2: steer.tanks[1].filling ? 0.5 : 0,
   };
@@ -98,7 +98,7 @@ export const supplyTone = (steer: Steer, i: number): Tone =>
   steer.unitPowered(i) ? 'good' : steer.armed ? 'alarm' : 'warn';
 
 /** Colour of each reading in the status strip; undefined is normal. */
-export function grades({ steer }: Simulation) {
+export function readingTones({ steer }: Simulation) {
   const { angle, armed, bridgeFail, contributing, control, pressure, relief, tanks } = steer;
   const grade = (red: boolean, amber: boolean): Tone | undefined => (red ? 'alarm' : amber ? 'warn' : undefined);
   const none = contributing === 0 && armed;

@@ -8,10 +8,10 @@ import type { Cost } from './costs';
 import { when } from './hindrance';
 import { boardLock, pairLock, pairStopCosts, pumpLine, pumpState, startLock, stopCosts } from './starter-line';
 
-export const DRAIN = { low: 41, empty: 27 } as const; // %
+export const DRAIN_TANK_LIMITS = { low: 41, empty: 27 } as const; // %
 
 /** Level of the drain tank in per cent. */
-export const drainLevel = ({ stern }: Simulation): number =>
+export const drainTankLevel = ({ stern }: Simulation): number =>
   clamp((100 * stern.drainTank) / STERN_DATA.drainTank, 0, 100);
 
 export const HEAD_TANK_LOW = 80; // L
@@ -60,7 +60,7 @@ export function lines(sim: Simulation) {
 export type SternValve = 'headOutV' | 'tpDisV' | 'coolerV' | 'fwdSealV';
 
 /** True if a shut valve should be open: it cuts the aft seal off from its tank, or pumps press against it. */
-export function cutsOff(sim: Simulation, valve: SternValve): boolean {
+export function shouldBeOpen(sim: Simulation, valve: SternValve): boolean {
   const { stern } = sim;
   if (stern[valve]) return false;
   if (valve === 'tpDisV') return stern.transferPump;

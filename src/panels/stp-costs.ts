@@ -5,15 +5,15 @@ import type { Stp } from '../plant/stp/stp';
 import { STP_DATA } from '../plant/stp/stp-tables';
 import { changeBlowerDuty } from '../plant/stp/stp-treatment';
 import { type Cost, changed, ends, together } from './costs';
-import { overboard } from './stp-panel';
+import { overboardBans } from './stp-panel';
 
-const lives = ({ stp }: Simulation): boolean => stp.mode === 'RUNNING';
-const aerated = (sim: Simulation): boolean => {
+const isTreating = ({ stp }: Simulation): boolean => stp.mode === 'RUNNING';
+const isAerated = (sim: Simulation): boolean => {
   const { cos6, cos7, trippedBlower } = sim.stp;
-  return lives(sim) && [cos6, cos7].some((cos, i) => cos === 'START' && i !== trippedBlower);
+  return isTreating(sim) && [cos6, cos7].some((cos, i) => cos === 'START' && i !== trippedBlower);
 };
-const collects = (sim: Simulation): boolean => lives(sim) && [sim.stp.cos1, sim.stp.cos2].includes('AUTO');
-const disinfects = (sim: Simulation): boolean => lives(sim) && (sim.stp.cos8 === 'AUTO' || sim.stp.dischManual);
+const collectsSewage = (sim: Simulation): boolean => isTreating(sim) && [sim.stp.cos1, sim.stp.cos2].includes('AUTO');
+const disinfects = (sim: Simulation): boolean => isTreating(sim) && (sim.stp.cos8 === 'AUTO' || sim.stp.dischManual);
 
 const NO_AIR: Bilingual = {
   en: 'No blower is left: without air the bacteria die, and new ones take about a week to grow.',
@@ -45,11 +45,11 @@ const STARTS: Bilingual = {
   my: 'စက်တွေ သူ့ဘာသာ လည်လာပါမယ်။ vacuumarator တွေမှာ ဓား ပါလို့ ပြင်နေတဲ့လူ မရှိတာ အရင်ကြည့်ပါ။',
 };
 
-const loses =
+const costOfLosing =
   (holds: (sim: Simulation) => boolean, turned: (stp: Stp) => Partial<Stp>, cost: Bilingual) =>
   (sim: Simulation): Cost =>
     ends(holds, sim, changed(sim, 'stp', turned(sim.stp))) ? cost : null;
-const forbidden = (sim: Simulation): Cost => (overboard(sim).length ? FORBIDDEN : null);
+const forbidden = (sim: Simulation): Cost => (overboardBans(sim).length ? FORBIDDEN : null);
 
 /** True if a plant with power discharges now: in AUTO the level decides, in MANU the order of PB1, which may still hold. */
 const discharges = ({ stp: { cos3, dischManual, stLevel } }: Simulation): boolean =>
@@ -58,25 +58,25 @@ const discharges = ({ stp: { cos3, dischManual, stLevel } }: Simulation): boolea
 /** What power on the panel would cause: all switches still stand as they were left. */
 function energize(sim: Simulation): Cost {
   const then = changed(sim, 'stp', { secured: false, mode: sim.plant.busLive ? 'RUNNING' : 'POWER FAIL' });
-  if (!lives(then)) return null;
-  if (!discharges(then)) return aerated(then) || collects(then) ? STARTS : null;
+  if (!isTreating(then)) return null;
+  if (!discharges(then)) return isAerated(then) || collectsSewage(then) ? STARTS : null;
   return together(STARTS, sim.stp.cos3 === 'MANU' ? PB1_HOLDS : TANK_FULL, forbidden(sim));
 }
 
 export const costs = {
   /** The panel feeds the whole plant. */
   power: (sim: Simulation): Cost =>
-    sim.stp.secured ? energize(sim) : together(aerated(sim) ? NO_AIR : null, collects(sim) ? NO_VACUUM : null),
-  cos1: loses(collects, ({ cos1 }) => ({ cos1: cos1 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
-  cos2: loses(collects, ({ cos2 }) => ({ cos2: cos2 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
+    sim.stp.secured ? energize(sim) : together(isAerated(sim) ? NO_AIR : null, collectsSewage(sim) ? NO_VACUUM : null),
+  cos1: costOfLosing(collectsSewage, ({ cos1 }) => ({ cos1: cos1 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
+  cos2: costOfLosing(collectsSewage, ({ cos2 }) => ({ cos2: cos2 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
   /** Turning COS3 can start a discharge, also from AUTO to MANU. */
   cos3(sim: Simulation): Cost {
     if (sim.stp.cos3 === 'MANU') return forbidden(sim);
-    return sim.stp.dischManual && lives(sim) ? together(PB1_HOLDS, forbidden(sim)) : null;
+    return sim.stp.dischManual && isTreating(sim) ? together(PB1_HOLDS, forbidden(sim)) : null;
   },
-  cos5: loses(aerated, changeBlowerDuty, NO_AIR),
-  cos6: loses(aerated, ({ cos6 }) => ({ cos6: cos6 === 'START' ? 'STOP' : 'START' }), NO_AIR),
-  cos7: loses(aerated, ({ cos7 }) => ({ cos7: cos7 === 'START' ? 'STOP' : 'START' }), NO_AIR),
-  cos8: loses(disinfects, ({ cos8 }) => ({ cos8: cos8 === 'AUTO' ? 'MANU' : 'AUTO' }), NO_CHLORINE),
+  cos5: costOfLosing(isAerated, changeBlowerDuty, NO_AIR),
+  cos6: costOfLosing(isAerated, ({ cos6 }) => ({ cos6: cos6 === 'START' ? 'STOP' : 'START' }), NO_AIR),
+  cos7: costOfLosing(isAerated, ({ cos7 }) => ({ cos7: cos7 === 'START' ? 'STOP' : 'START' }), NO_AIR),
+  cos8: costOfLosing(disinfects, ({ cos8 }) => ({ cos8: cos8 === 'AUTO' ? 'MANU' : 'AUTO' }), NO_CHLORINE),
   pb1: forbidden,
 };

@@ -4,7 +4,7 @@ import type { Stp } from '../plant/stp/stp';
 import { STP_DATA } from '../plant/stp/stp-tables';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
-import { forbids, notEnRoute, type OverboardRule } from './overboard';
+import { brokenRules, EN_ROUTE_RULE, type OverboardRule } from './overboard';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** Flow speed in each section of the piping, 0 at rest. */
@@ -89,14 +89,14 @@ function dischargeLine({ cos3, discharging, distanceNm, overboardLegal }: Stp): 
   return ['Discharge: ', discharging ? pumping : strong('idle'), ` · COS3 ${cos3} · ${distanceNm} nm from land`];
 }
 
-const OVERBOARD: readonly OverboardRule[] = [
+const OVERBOARD_RULES: readonly OverboardRule[] = [
   [({ stp }) => stp.distanceNm <= 3, ({ stp }) => `${stp.distanceNm} nm from land, more than 3 are asked for`],
   [({ stp }) => stp.chlorine < 0.3, ({ stp }) => `${fmt(stp.chlorine, 1)} mg/L of chlorine, not disinfected`],
-  notEnRoute,
+  EN_ROUTE_RULE,
 ];
 
 /** Reasons why sewage must not be discharged now. */
-export const overboard = (sim: Simulation): readonly string[] => forbids(sim, OVERBOARD);
+export const overboardBans = (sim: Simulation): readonly string[] => brokenRules(sim, OVERBOARD_RULES);
 
 /**
  * True if a discharge is ordered or will start by itself. In AUTO it does as soon as the last tank is full, lawful or
@@ -129,7 +129,7 @@ export function lines(sim: Simulation) {
         ? []
         : [alarm('⚠ AERATION BLOWER STOPPED — biofilter going anaerobic (~1 week to recover)')],
     discharge: dischargeLine(stp),
-    verdict: verdictLine(stp, overboard(sim)),
+    verdict: verdictLine(stp, overboardBans(sim)),
   } satisfies Record<string, Line>;
 }
 

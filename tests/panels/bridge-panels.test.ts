@@ -114,7 +114,7 @@ test('in a blackout the radar picture is gone until the emergency board is live'
   expect(picture()).toBe('');
   sim.plant.tripDG(sim.plant.dg[0], 'test of the bridge');
   ship.run(2);
-  expect([picture(), navPanel.states(sim).radarS, aidsPanel.depth(sim).text]).toEqual(['NO POWER', 'off', 'OFF']);
+  expect([picture(), navPanel.states(sim).radarS, aidsPanel.depthFigure(sim).text]).toEqual(['NO POWER', 'off', 'OFF']);
   navPanel.orders.powerS(sim);
   expect([sim.nav.radars.S.power, ship.logged(/^Bridge: no power/)]).toEqual(['TRANSMIT', [expect.any(String)]]);
   expect(ship.until(() => picture() === '', 30)).toBeLessThan(15);

@@ -5,7 +5,7 @@ import * as scrubber from '../../src/panels/scrubber-panel';
 import * as stp from '../../src/panels/stp-panel';
 import { atSea, ready, type TestShip } from '../support/ship';
 
-type Discharge = { readonly overboard: (sim: TestShip['sim']) => readonly string[] };
+type Discharge = { readonly overboardBans: (sim: TestShip['sim']) => readonly string[] };
 
 /** In all rows the overboard valve is still shut, so the panel judges before anything has left the ship. */
 test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestShip) => void; forbids: RegExp[] }>([
@@ -65,7 +65,7 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
   act(ship);
   ship.run(200);
   expect(ship.sim.bilge.discharging).toBe(false);
-  expect(of.overboard(ship.sim)).toEqual(forbids.map(reason => expect.stringMatching(reason)));
+  expect(of.overboardBans(ship.sim)).toEqual(forbids.map(reason => expect.stringMatching(reason)));
 });
 
 test('ballast water may go overboard once the lamps are lit, but not through the by-pass', () => {
@@ -73,12 +73,12 @@ test('ballast water may go overboard once the lamps are lit, but not through the
   const { sim } = ship;
   ship.run(5);
   bwt.orders.deballast(sim);
-  expect(bwt.overboard(sim)).toEqual([expect.stringMatching(/not in DEBALLAST/)]);
+  expect(bwt.overboardBans(sim)).toEqual([expect.stringMatching(/not in DEBALLAST/)]);
   ship.until(() => sim.bwt.seq === 'CONFIRM BALLAST PUMP', 150);
-  expect(bwt.overboard(sim)).toEqual([]); // said before the pump is started
+  expect(bwt.overboardBans(sim)).toEqual([]); // said before the pump is started
   bwt.orders.confirmPump(sim);
   ship.run(60);
-  expect(bwt.overboard(sim)).toEqual([]);
+  expect(bwt.overboardBans(sim)).toEqual([]);
   bwt.orders.bypass(sim);
-  expect(bwt.overboard(sim)).toEqual([expect.stringMatching(/by-pass V212-31/)]);
+  expect(bwt.overboardBans(sim)).toEqual([expect.stringMatching(/by-pass V212-31/)]);
 });

@@ -12,7 +12,7 @@ import {
   machineFlows,
   machineStates,
   orders,
-  separator,
+  purifierStatus,
   states,
 } from '../../src/panels/purifier-panel';
 import { atSea, ready, type TestShip } from '../support/ship';
@@ -35,7 +35,7 @@ test('following the panel’s advice brings a cold purifier into service without
   orders.start(sim, 'fo');
   ship.run(30);
   expect(standing(ship, 'A51')).toBe(false);
-  ship.until(() => separator(sim, 'fo').separation === 'GOOD', 300);
+  ship.until(() => purifierStatus(sim, 'fo').separation === 'GOOD', 300);
   expect(flows(sim, 'fo')).toMatchObject({ first: 0.6, second: 0, clean: 0.6, steam: 0.5, sludge: 0 });
   expect(ship.safety.history.filter(({ code }) => code.startsWith('A51'))).toEqual([]);
   expect(nextAction(sim, 'fo')).toMatch(/^Normal running/);
@@ -106,7 +106,7 @@ test.each<{ wrong: string; act: (ship: TestShip) => void; separation: string; ad
   expect(purifierAlarms(sim, 'fo')).toEqual([]);
   act(ship);
   ship.run(45);
-  expect(separator(sim, 'fo').separation).toBe(separation);
+  expect(purifierStatus(sim, 'fo').separation).toBe(separation);
   expect(nextAction(sim, 'fo')).toMatch(advice);
   expect(purifierAlarms(sim, 'fo').map(({ code }) => code)).toEqual(codes);
   expect(states(sim, 'fo').separator).toBe(separation === 'GOOD' ? 'run' : 'flt');
@@ -147,7 +147,7 @@ test('a purifier that loses its suction stops alone, and the other one and the c
     heater: 'run',
     suctionValve: 'off',
   });
-  expect([flows(sim, 'fo').clean, separator(sim, 'fo').separation]).toEqual([0.6, 'GOOD']);
+  expect([flows(sim, 'fo').clean, purifierStatus(sim, 'fo').separation]).toEqual([0.6, 'GOOD']);
 });
 
 test('without the 440 V board no purifier runs, and its control cabinet is dark', () => {

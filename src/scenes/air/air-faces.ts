@@ -1,7 +1,7 @@
 /** The instrument faces of the starting-air room: a local panel on each compressor, the master panel and the duty selector. */
 import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
-import { type AirMachine, airMachine } from '../../panels/air-panel';
+import { type AirCompressorId, airCompressor } from '../../panels/air-panel';
 import { type AirCompressor, isRunning } from '../../plant/air/air-compressor';
 import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
 import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
@@ -9,7 +9,7 @@ import { supplied } from '../../zaza3r/live/plant-state';
 import { BAY, PANEL, portOf, SELECTOR } from './air-layout';
 import { PORTS } from './compressor.parts';
 
-const TITLES: Partial<Record<AirMachine, string>> = {
+const TITLES: Partial<Record<AirCompressorId, string>> = {
   m0: 'MAIN A/C No.1',
   m1: 'MAIN A/C No.2',
   m2: 'MAIN A/C No.3',
@@ -70,11 +70,12 @@ const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
     px: [256, 128],
     ...lit({
       content(ship) {
-        const u = airMachine(ship.air, key);
+        const u = airCompressor(ship.air, key);
         const figures = [u.p1 * 10, u.p2 * 10, u.airTemp, u.oil * 10, u.runHours * 10].map(Math.round);
         return [u.state, ...figures, u.draining, u.waterValve, duty(ship)].join(' ');
       },
-      paint: (pen, w, h, ship) => paintCompressor(pen, w, h, airMachine(ship.air, key), TITLES[key] ?? '', duty(ship)),
+      paint: (pen, w, h, ship) =>
+        paintCompressor(pen, w, h, airCompressor(ship.air, key), TITLES[key] ?? '', duty(ship)),
     }),
   };
 });

@@ -1,7 +1,7 @@
 /** Everything in the bilge room that is not in the parts drawer: wells, mud boxes, the sludge pump and the ship's side. */
 import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
-import { states, WELL_FILLS } from '../../panels/bilge-panel';
+import { states, WELL_WARNING_LEVEL } from '../../panels/bilge-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
@@ -24,7 +24,7 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
       shape: well(NAMES[i], `LAH ${limitOf(WELL_ALARMS[i], 'hi')} %`),
       at: [x, -WELL.h, at.WELL_Z],
       fill: level,
-      liquid: ship => (level(ship) > WELL_FILLS ? PAL.warn : BILGE_WATER),
+      liquid: ship => (level(ship) > WELL_WARNING_LEVEL ? PAL.warn : BILGE_WATER),
       channel: WELL_ALARMS[i],
     },
     { kind: 'filter', shape: mudBox(MUD_BOXES[i]), at: at.mudBox(i) },

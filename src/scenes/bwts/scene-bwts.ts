@@ -1,5 +1,5 @@
 /** The ballast-water plant: pumps, filter and UV reactor between the sea and the tanks. Every machine can be operated. */
-import { flows, lampBroken } from '../../panels/bwt-panel';
+import { flows, isLampBroken } from '../../panels/bwt-panel';
 import { backflushCleans } from '../../plant/bwt/bwt-process';
 import { plus } from '../../zaza3r/library/shapes';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
@@ -20,7 +20,7 @@ const HOME = { target: [-1.1, 1.4, -0.7], theta: 0.18, phi: 1.05, r: 14.6 } as c
 const brightness =
   (i: number): Of<number> =>
   ship =>
-    ship.bwt.lampsOn && !lampBroken(ship, i) ? 0.3 + 0.007 * ship.bwt.lampPower : 0;
+    ship.bwt.lampsOn && !isLampBroken(ship, i) ? 0.3 + 0.007 * ship.bwt.lampPower : 0;
 const [x, , z] = REACTOR;
 const VIOLET = 0x7a5cdc; // lamps stay violet even if their light does not pass the water; amber ones would look like a fire
 /** Glow of the lamps that are lit. The colour around them shows if their light passes the water. */

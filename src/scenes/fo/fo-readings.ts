@@ -1,8 +1,8 @@
 /** Live rows of the cards: the values and states of the plant that have no dial in the room. */
 import type { Simulation } from '../../core/simulation';
-import { lines, SERVICE_ALARMS } from '../../panels/fo-panel';
-import { feedTemp } from '../../panels/purifier-feed';
+import { lines, SERVICE_TANK_ALARMS } from '../../panels/fo-panel';
 import { feedPumpLine, heaterLine, separatorLine } from '../../panels/purifier-lines';
+import { feedTemp } from '../../panels/purifier-temperatures';
 import type { CardRow, Judged, Of } from '../../zaza3r/live/live-spec';
 import { either, say, spoken } from '../../zaza3r/live/shared-rows';
 import type { TankKey } from './fo-layout';
@@ -15,7 +15,7 @@ type Rows = readonly CardRow[];
 const LEVELS: Partial<Record<TankKey, Judged>> = {
   hfoSettling: { channel: 'LS-SETT, LS-SETT-H' },
   lshfoSettling: { channel: 'LS-LSSETT' },
-  ...SERVICE_ALARMS,
+  ...SERVICE_TANK_ALARMS,
   mgoService: { channel: 'LS-MGOSERV' },
 };
 const LOW = 12; // %, low limit of a tank without a level alarm

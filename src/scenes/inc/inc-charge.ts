@@ -4,7 +4,7 @@
  */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { isJammed, locks, orders } from '../../panels/inc-panel';
+import { isSluiceJammed, locks, orders } from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';
 import { matrix } from '../../zaza3r/library/solids';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
@@ -66,6 +66,6 @@ export function moveSluice(room: LiveRoom, dt: number): boolean {
 }
 /** Positions of the inner door and of a bag that has jammed under it. */
 export const JAMMED = {
-  inside: { share: (ship: Simulation) => Number(isJammed(ship)), shift: [0, 0.55 * LIFT.inside, 0] },
-  bag: { share: (ship: Simulation) => Number(isJammed(ship)), shift: [0, -0.08, SLUICE.inside - TABLE.z] },
+  inside: { share: (ship: Simulation) => Number(isSluiceJammed(ship)), shift: [0, 0.55 * LIFT.inside, 0] },
+  bag: { share: (ship: Simulation) => Number(isSluiceJammed(ship)), shift: [0, -0.08, SLUICE.inside - TABLE.z] },
 } as const;

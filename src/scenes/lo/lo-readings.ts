@@ -1,8 +1,8 @@
 /** Live rows of the part cards: system oil, purifiers and cylinder oil. */
 import type { Simulation } from '../../core/simulation';
 import { states } from '../../panels/lo-panel';
-import { feedTemp } from '../../panels/purifier-feed';
 import { feedPumpLine, heaterLine, separatorLine } from '../../panels/purifier-lines';
+import { feedTemp } from '../../panels/purifier-temperatures';
 import { itemOf } from '../../plant/gsp/gsp-roster';
 import type { CardRow, Of } from '../../zaza3r/live/live-spec';
 import { either, say, spoken, starterRow } from '../../zaza3r/live/shared-rows';

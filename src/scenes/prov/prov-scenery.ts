@@ -1,6 +1,6 @@
 /** Scenery that is not selectable: valves of each room, filter drier, pipe supports, and the visible air flow. */
 import type { Simulation } from '../../core/simulation';
-import { frost } from '../../panels/prov-panel';
+import { frostThickness } from '../../panels/prov-panel';
 import { PROV_DATA } from '../../plant/prov/prov-tables';
 import { blend } from '../../zaza3r/library/blend';
 import { pipeBridge } from '../../zaza3r/library/pipe-fittings.parts';
@@ -72,7 +72,7 @@ export const PROV_EFFECTS: readonly LiveEffect[] = PROV_DATA.rooms.flatMap(({ ha
       [...inRoom(id, [DOWN, 0.4, -0.4]), 0.6],
     ],
     width: 0.34,
-    colour: ship => blend(MILD, BITTER, Math.round(10 * frost(room(ship))) / 10),
+    colour: ship => blend(MILD, BITTER, Math.round(10 * frostThickness(room(ship))) / 10),
     level: ship => 0.45 * Number(room(ship).fanRunning), // thin enough to see the food behind it
   };
   if (!hasDefrost) return [airflow];

@@ -1,7 +1,14 @@
 /** The 27 selectable parts of the purifier room, in the order of the parts drawer. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/purifier-costs';
-import { dischargeOpen, locks, machineStates, orders, separator as reading, states } from '../../panels/purifier-panel';
+import {
+  isSludgeOutletOpen,
+  locks,
+  machineStates,
+  orders,
+  purifierStatus as reading,
+  states,
+} from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import type { Purifier, PurifierKind } from '../../plant/purifier/purifier-state';
 import { PUR_DATA } from '../../plant/purifier/purifier-tables';
@@ -146,7 +153,10 @@ const sludge = (which: PurifierKind, name: string): LivePart => ({
     ...sludgeValve(MACHINES.find(machine => machine.which === which) as Machine),
   },
   r: 0.36,
-  valve: { open: ship => dischargeOpen(ship, which), danger: ship => states(ship, which).dischargeValve === 'flt' },
+  valve: {
+    open: ship => isSludgeOutletOpen(ship, which),
+    danger: ship => states(ship, which).dischargeValve === 'flt',
+  },
   lines: sludgeLines(which),
   press: ship => orders.discharge(ship, which),
   confirm: ship =>

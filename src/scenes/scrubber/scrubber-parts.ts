@@ -1,7 +1,7 @@
 /** The 46 selectable parts of the scrubber plant, in the order of the parts drawer. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/scrubber-costs';
-import { demister, flows, idle, isIdle, locks, nextPressure, orders, states } from '../../panels/scrubber-panel';
+import { demisterState, flows, idle, isIdle, locks, nextPressure, orders, states } from '../../panels/scrubber-panel';
 import { SCR_DATA as DATA, SCR_DAMPERS } from '../../plant/scrubber/scrubber-tables';
 import { asks, openOrShut, startOrStop } from '../../zaza3r/confirm';
 import { fan3d } from '../../zaza3r/library/fans.parts';
@@ -137,7 +137,7 @@ const vessels = [
     kind: 'course',
     noSeat: true,
     at: [0.7, at.DEMISTER[1], -1.3],
-    shows: { body: ship => PAD[demister(ship)] },
+    shows: { body: ship => PAD[demisterState(ship)] },
     lines: read.demisterLines,
     view: { ...FROM_PORT, dist: 4.6 },
   }),

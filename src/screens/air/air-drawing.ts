@@ -61,7 +61,7 @@ const valve = (m: AirMimic, x: number, y: number, id: string, tag: string, row: 
 
 function compressors(m: AirMimic): void {
   MAINS.forEach((y, i) => {
-    const key = `m${i}` as air.AirMachine;
+    const key = `m${i}` as air.AirCompressorId;
     m.machine(60, y, `air-k${i + 1}`, {
       name: `MAIN ${i + 1}`,
       shows: `main${(i + 1) as 1 | 2 | 3}`,

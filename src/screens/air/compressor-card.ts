@@ -2,7 +2,7 @@ import type { ReadingColour } from '../../core/alarms/channel-reading';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/air-costs';
 import * as panel from '../../panels/air-panel';
-import { type AirMachine, airMachine, airTimerText, airUnitState, orders } from '../../panels/air-panel';
+import { type AirCompressorId, airCompressor, airTimerText, airUnitState, orders } from '../../panels/air-panel';
 import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
 import { type AirCompressor, type CompressorSelector, isRunning } from '../../plant/air/air-compressor';
 import { watchedAt } from '../kit/alarm-channel';
@@ -14,7 +14,7 @@ const order = ordersOf({ ...panel, costs });
 
 /** A compressor's panel: its state and sequence, its readings, selector and keys. */
 export interface CompressorCard {
-  readonly key: AirMachine;
+  readonly key: AirCompressorId;
   readonly name: string;
   /** Text of the pill beside the name. */
   readonly tag: (sim: Simulation) => string;
@@ -79,7 +79,7 @@ const readingTable =
       };
     });
     return ({ air }) => {
-      const unit = airMachine(air, card.key);
+      const unit = airCompressor(air, card.key);
       for (const refresh of rows) refresh(unit);
     };
   };
@@ -92,7 +92,7 @@ const stateLine = ({ key, extra }: CompressorCard, sim: Simulation): Line => {
 };
 
 function sequenceLines({ key, auxiliary }: CompressorCard, { air }: Simulation): Line[] {
-  const unit = airMachine(air, key);
+  const unit = airCompressor(air, key);
   const tripped = unit.state === 'TRIPPED';
   return [
     [tripped && unit.tripReason ? alarm(`⚠ ${unit.tripReason}`) : airTimerText(unit) || '\u00a0'],
@@ -114,7 +114,7 @@ const selector = ({ key }: CompressorCard): readonly Key[] =>
   MODES.map(mode => ({
     label: mode,
     marks: { 'data-air-sel': `${key}:${mode}` },
-    chosen: ({ air }) => airMachine(air, key).sel === mode,
+    chosen: ({ air }) => airCompressor(air, key).sel === mode,
     press: sim => orders.select(sim, key, mode),
   }));
 
@@ -122,12 +122,12 @@ function commands({ key, auxiliary, main }: CompressorCard): readonly Key[] {
   const list: Key[] = [
     {
       label: ({ air }) => {
-        const unit = airMachine(air, key);
+        const unit = airCompressor(air, key);
         return unit.state === 'TRIPPED' ? 'RESET' : isRunning(unit) ? 'STOP' : 'START';
       },
       marks: { 'data-air-start': key },
       enabled: ({ air }) => {
-        const { state, sel } = airMachine(air, key);
+        const { state, sel } = airCompressor(air, key);
         return auxiliary || state === 'TRIPPED' || sel === 'MANUAL';
       },
       ...order('press', key),
@@ -143,9 +143,9 @@ function commands({ key, auxiliary, main }: CompressorCard): readonly Key[] {
   }
   if (!auxiliary) {
     list.push({
-      label: ({ air }) => (airMachine(air, key).discV ? 'DISCH OPEN' : 'DISCH SHUT'),
+      label: ({ air }) => (airCompressor(air, key).discV ? 'DISCH OPEN' : 'DISCH SHUT'),
       marks: { 'data-air-disc': key },
-      alarm: ({ air }) => !airMachine(air, key).discV,
+      alarm: ({ air }) => !airCompressor(air, key).discV,
       ...order('discharge', key),
     });
   }
@@ -160,7 +160,7 @@ const HINTS: Record<CompressorSelector, string> = {
 
 /** Tells why the START key is disabled. */
 function hint({ key, auxiliary }: CompressorCard, { air }: Simulation): string {
-  const { state, sel } = airMachine(air, key);
+  const { state, sel } = airCompressor(air, key);
   return auxiliary || state === 'TRIPPED' ? '' : HINTS[sel];
 }
 
@@ -191,7 +191,7 @@ const compressorCard =
     const tripped = classOf(frame, 'tripped');
     return sim => {
       write(card.tag(sim));
-      tripped(airMachine(sim.air, card.key).state === 'TRIPPED');
+      tripped(airCompressor(sim.air, card.key).state === 'TRIPPED');
       refresh(sim);
     };
   };

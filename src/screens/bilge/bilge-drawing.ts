@@ -122,7 +122,7 @@ function wells(m: BilgeMimic): void {
       side: 'right',
       upright: true,
       open: s => s.bilge.wells[i].valve,
-      alarm: s => bilge.clogged(s, i),
+      alarm: s => bilge.isWellBlocked(s, i),
       ...order('well', i),
     });
   });

@@ -102,7 +102,7 @@ function burnerReport(sim: Simulation): readonly Line[] {
 }
 
 function consumerReport(sim: Simulation): readonly Line[] {
-  const rows = boiler.CONSUMERS.map(({ label, draw }): Line => {
+  const rows = boiler.STEAM_CONSUMERS.map(({ label, draw }): Line => {
     const taken = draw(sim.boiler);
     return taken > 0 ? [label, strong(`${taken.toFixed(0)} kg/h`)] : [];
   });

@@ -190,7 +190,7 @@ function reactor(m: BallastMimic): void {
     const { lampsOn, lampPower } = sim.bwt;
     shine(lampsOn ? (0.18 + lampPower / 200).toFixed(2) : '0');
     lamps.forEach((paint, i) => {
-      paint(bwt.lampBroken(sim, i) ? 'broken' : lampsOn ? 'lit' : '');
+      paint(bwt.isLampBroken(sim, i) ? 'broken' : lampsOn ? 'lit' : '');
     });
     dimmed(bwt.states(sim).uvSensor === 'flt');
   });

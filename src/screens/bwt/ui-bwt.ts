@@ -79,7 +79,7 @@ const lampGrid: Live = host => {
     const { lampsOn, lampPower } = sim.bwt;
     shine(`--shine:${(0.35 + (0.6 * lampPower) / 100).toFixed(2)}`);
     cells.forEach(({ write, look }, i) => {
-      const broken = bwt.lampBroken(sim, i);
+      const broken = bwt.isLampBroken(sim, i);
       write(broken ? '✕' : String(i + 1));
       look(broken ? 'broken' : lampsOn ? 'lit' : '');
     });

@@ -44,7 +44,7 @@ const order = ordersOf({ ...cool, costs });
 const CONTROLS: readonly Device[] = [
   { id: 'cw-j1', name: 'JCW pump 1', ...order('jacketPump', 0), shows: s => cool.states(s).jacketPump1 },
   { id: 'cw-j2', name: 'JCW pump 2 (standby)', ...order('jacketPump', 1), shows: s => cool.states(s).jacketPump2 },
-  { id: 'cw-c', name: 'S.W. pump — duty/master', ...order('masterPump'), shows: cool.masterState },
+  { id: 'cw-c', name: 'S.W. pump — duty/master', ...order('masterPump'), shows: cool.masterPumpState },
   { id: 'cw-ph', name: 'JCW preheater (steam)', ...order('preheater'), shows: s => cool.states(s).preheater, status: s => cool.lines(s).preheater },
   { id: 'preheat', name: 'JCW pre-heating pump (HF027/028)', ...order('preheatPump'), shows: s => cool.states(s).preheatPump },
 ];

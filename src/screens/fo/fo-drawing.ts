@@ -2,7 +2,7 @@ import { costs } from '../../panels/fo-costs';
 import { ordersOf } from '../kit/order';
 import './fo.css';
 import * as fo from '../../panels/fo-panel';
-import { heaterTemp } from '../../panels/purifier-feed';
+import { heaterTemp } from '../../panels/purifier-temperatures';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
@@ -239,8 +239,8 @@ function sludgeTank(m: FuelMimic): void {
 /* ---- service tanks and change-over ---- */
 
 const SERVICE_TANKS = [
-  ['fo-serv-fill', 'HFO SERV(P)', 'hfoService', 'fo-qcv-hfoserv', 'OM903', fo.SERVICE_ALARMS.hfoService],
-  ['lshfoServ', 'LSHFO SERV(P)', 'lshfoService', 'fo-qcv-lshfoserv', 'OM901', fo.SERVICE_ALARMS.lshfoService],
+  ['fo-serv-fill', 'HFO SERV(P)', 'hfoService', 'fo-qcv-hfoserv', 'OM903', fo.SERVICE_TANK_ALARMS.hfoService],
+  ['lshfoServ', 'LSHFO SERV(P)', 'lshfoService', 'fo-qcv-lshfoserv', 'OM901', fo.SERVICE_TANK_ALARMS.lshfoService],
   ['mgoServ', 'MGO SERV(S)', 'mgoService', 'fo-qcv-mgoserv', 'OM905', { channel: 'LS-MGOSERV' }],
   ['lsmgo', 'LSMGO(S)', 'lsmgo', 'fo-qcv-lsmgo', 'OM906', {}],
 ] as const;
@@ -375,7 +375,7 @@ function filters(m: FuelMimic): void {
     text: [
       'AUTO FILTER',
       { id: 'fo-dp-v', channel: 'PDT 8003', text: s => `Δp ${fmt(s.fo.filterDp, 2)}` },
-      { id: 'fo-fbias', channel: 'PDT 8003', hit: fo.elementFull, text: 'element', look: 'lbl' },
+      { id: 'fo-fbias', channel: 'PDT 8003', hit: fo.isElementFull, text: 'element', look: 'lbl' },
     ],
   });
   m.valve(682, 362, 'fo-bypass', {
@@ -405,7 +405,7 @@ function heaters(m: FuelMimic): void {
   ]) {
     m.box(x - 22, 259, 44, 106, {
       shows: 'heater',
-      heated: fo.heats,
+      heated: fo.isFuelHeated,
       title: `ME FO HEATER NO.${n} — 21.3 m³/h, 100→150 °C, steam, safety valve SET 15.4 bar`,
     });
     inner(m.svg, x, 343, 'heater');

@@ -1,6 +1,6 @@
 import { costs } from '../../panels/lo-costs';
 import * as lo from '../../panels/lo-panel';
-import { heaterTemp } from '../../panels/purifier-feed';
+import { heaterTemp } from '../../panels/purifier-temperatures';
 import { ENGINE } from '../../plant/kit/engine';
 import type { LubOil } from '../../plant/lo/lo';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
@@ -136,7 +136,7 @@ function lineValve(m: OilMimic, x: number, y: number, valve: lo.OilValve, side?:
     tag: valve.toUpperCase(),
     side,
     open: s => s.lo.valves[valve],
-    alarm: s => lo.cutsOff(s, valve),
+    alarm: s => lo.shouldBeOpen(s, valve),
     ...order('valve', valve),
   });
 }

@@ -51,10 +51,10 @@ function aftCircuit(m: SternMimic): void {
     name: 'S/T L.O DRAIN TK',
     size: '5.7 m³',
     medium: 'lo',
-    low: stern.DRAIN.empty,
-    level: stern.drainLevel,
-    figure: { id: 'lo-st-drainv', text: s => `${fmt(stern.drainLevel(s), 0)} %` },
-    tone: s => (stern.drainLevel(s) < stern.DRAIN.low ? 'warn' : ''),
+    low: stern.DRAIN_TANK_LIMITS.empty,
+    level: stern.drainTankLevel,
+    figure: { id: 'lo-st-drainv', text: s => `${fmt(stern.drainTankLevel(s), 0)} %` },
+    tone: s => (stern.drainTankLevel(s) < stern.DRAIN_TANK_LIMITS.low ? 'warn' : ''),
   });
   m.label(14, PUMPS + 48, 'transfer source · rp3 < 27 %', 'start');
   for (const i of [0, 1]) {
@@ -123,7 +123,7 @@ function sternValve(
     kind: 'gate',
     tag: id.toUpperCase(),
     open: s => s.stern[flag],
-    alarm: s => stern.cutsOff(s, flag),
+    alarm: s => stern.shouldBeOpen(s, flag),
     ...order('valve', flag),
     ...look,
   });

@@ -23,7 +23,7 @@ export const soundings = mimic(150, 84, 'Depth under the ship', aids, m => {
   const [off, lost] = [classOf(picture, 'off'), classOf(bed, 'hidden')];
   m.live(sim => {
     const { es } = sim.nav.aids;
-    off(aids.depth(sim).text === 'OFF');
+    off(aids.depthFigure(sim).text === 'OFF');
     lost(!Number.isFinite(es.depth));
     if (Number.isFinite(es.depth)) sink(bedAt(es.depth));
     limit(bedAt(es.setDepth));

@@ -81,7 +81,7 @@ const depth: Live = host => {
   const write = textOf(figure);
   const paint = oneClassOf<Tone>(figure);
   return sim => {
-    const { text, tone = '' } = aids.depth(sim);
+    const { text, tone = '' } = aids.depthFigure(sim);
     write(text);
     paint(tone);
   };

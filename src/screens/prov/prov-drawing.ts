@@ -113,7 +113,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
       id: `press${i}`,
       marks: { 'data-pv': `press${i}` },
       channel: `PROV-HP #${n}, PROV-LP`,
-      hit: s => s.prov.comp[i].hpTripped || prov.lacksGas(s, i),
+      hit: s => s.prov.comp[i].hpTripped || prov.hasLostGas(s, i),
       text: s => `${fmt(s.prov.comp[i].suctionP, 2)} / ${fmt(s.prov.comp[i].dischargeP, 1)} bar`,
     },
     'end',
@@ -200,9 +200,9 @@ function chamber(m: ColdMimic, { id, name }: ProvRoomRow, x: number): void {
   const i = PROV_DATA.rooms.findIndex(room => room.id === id);
   m.live(s => {
     const room = s.prov.rooms[i];
-    const heated = prov.heats(s, i);
+    const heated = prov.isDefrostHeaterOn(s, i);
     melts(heated);
-    thick(heated ? '0.22' : (0.06 + 0.4 * prov.frost(room)).toFixed(2));
+    thick(heated ? '0.22' : (0.06 + 0.4 * prov.frostThickness(room)).toFixed(2));
   });
 }
 
@@ -226,8 +226,8 @@ function fittings(m: ColdMimic, { id, diff, hasDefrost, name }: ProvRoomRow, x: 
     look: 'val big',
     marks: { 'data-pv': `t-${id}` },
     channel: hasDefrost ? 'PROV-ROOM' : 'PROV-ROOM, PROV-ROOMLO',
-    hit: s => prov.offTemperature(s, i),
-    tone: s => (prov.warming(s, i) ? 'warn' : ''),
+    hit: s => prov.isOffTemperature(s, i),
+    tone: s => (prov.isWarming(s, i) ? 'warn' : ''),
     text: s => `${fmt(roomOf(s).temp, 1)} °C`,
   });
   m.text(x + 50, 266, {
@@ -269,7 +269,7 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     shows: s => prov.states(s).fans[i],
     marks: { 'data-fan': id },
   });
-  m.live(s => hot(prov.heats(s, i)));
+  m.live(s => hot(prov.isDefrostHeaterOn(s, i)));
   if (!hasDefrost) return;
   const heater = m.within(left, COOLER.y + 38, { 'data-defbtn': id, class: 'heater' });
   const bar = draw(heater.svg, 'path', {
@@ -278,7 +278,7 @@ function cooler(m: ColdMimic, id: ProvRoomId, x: number, i: number, hasDefrost: 
     'data-defrost': id,
   });
   const glows = classOf(bar, 'hot');
-  m.live(s => glows(prov.heats(s, i)));
+  m.live(s => glows(prov.isDefrostHeaterOn(s, i)));
   draw(heater.svg, 'rect', { width: COOLER.w, height: 24, class: 'hit' });
   control(
     heater.svg,

@@ -1,7 +1,7 @@
 import { type ChannelReading, channelReading, type ReadingColour } from '../../core/alarms/channel-reading';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import type { Simulation } from '../../core/simulation';
-import { SERVICE_ALARMS } from '../../panels/fo-panel';
+import { SERVICE_TANK_ALARMS } from '../../panels/fo-panel';
 import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Medium } from '../kit/draw';
 import type { Live } from '../kit/panel';
@@ -13,16 +13,16 @@ import { chosen } from './chosen-unit';
 type Bar = readonly [name: string, percent: number, medium: Medium, tank?: WatchedTank];
 const CHANNELS = {
   settling: 'LS-SETT, LS-SETT-H',
-  hfoService: SERVICE_ALARMS.hfoService.channel,
+  hfoService: SERVICE_TANK_ALARMS.hfoService.channel,
   lowSettling: 'LS-LSSETT',
-  lshfoService: SERVICE_ALARMS.lshfoService.channel,
+  lshfoService: SERVICE_TANK_ALARMS.lshfoService.channel,
   sludge: 'LS-SLDG',
 } as const;
 type WatchedTank = keyof typeof CHANNELS;
 /** The service tank of a grade, if its alarms watch it now. */
-export function watchedService(sim: Simulation, grade: 'HFO' | 'LSHFO'): keyof typeof SERVICE_ALARMS | undefined {
+export function watchedService(sim: Simulation, grade: 'HFO' | 'LSHFO'): keyof typeof SERVICE_TANK_ALARMS | undefined {
   const tank = grade === 'HFO' ? 'hfoService' : 'lshfoService';
-  return SERVICE_ALARMS[tank].hit(sim) ? tank : undefined;
+  return SERVICE_TANK_ALARMS[tank].hit(sim) ? tank : undefined;
 }
 const SLOTS = ['b0', 'b1', 'b2', 'b3', 'b4'] as const;
 

@@ -2,7 +2,7 @@ import './purifier.css';
 import type { Simulation } from '../../core/simulation';
 import { nextAction } from '../../panels/purifier-advice';
 import * as words from '../../panels/purifier-lines';
-import { SHORT_SEPARATION, separator, states } from '../../panels/purifier-panel';
+import { purifierStatus, SHORT_SEPARATION, states } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS, type PurifierUnit } from '../../panels/purifier-units';
 import { type Line, strong } from '../../panels/toned-line';
 import type { PurifierKind } from '../../plant/purifier/purifier-state';
@@ -59,13 +59,13 @@ const range = ([low, high]: readonly [number, number]): string => `${low}–${hi
 const device = (
   id: string,
   name: string,
-  of: keyof ReturnType<typeof words.devices>,
+  of: keyof ReturnType<typeof words.deviceTexts>,
   row: Partial<Device>,
 ): Device => ({
   id,
   name,
-  fault: s => words.devices(s)[of].wrong,
-  status: s => words.devices(s)[of].text,
+  fault: s => words.deviceTexts(s)[of].wrong,
+  status: s => words.deviceTexts(s)[of].text,
   ...row,
 });
 
@@ -96,7 +96,7 @@ const setPoint = (which: PurifierKind, { tag, separatesFrom, setRange: [min, max
 /* ---- readings ---- */
 
 const untilDischarge = (sim: Simulation, which: PurifierKind): string | number => {
-  const { discharging, untilDischarge: left, running } = separator(sim, which);
+  const { discharging, untilDischarge: left, running } = purifierStatus(sim, which);
   return discharging ? 'DISCH' : running ? left : 0;
 };
 
@@ -105,7 +105,7 @@ const untilDischarge = (sim: Simulation, which: PurifierKind): string | number =
  */
 function values(which: PurifierKind): readonly Tile[] {
   const unit = PURIFIER_UNITS[which];
-  const now = (s: Simulation) => separator(s, which);
+  const now = (s: Simulation) => purifierStatus(s, which);
   const fuel = which === 'fo';
   const hot = unit.hotAbove === null ? '' : `A20 >${unit.hotAbove} · `;
   const id = (what: string): string => (fuel ? `pur-u-${what}` : `pur-ulo-${what}`);
@@ -129,7 +129,7 @@ function values(which: PurifierKind): readonly Tile[] {
 const BOTH: readonly Tile[] = [
   { id: 'pur-fo-temp', channel: 'A20/21', label: `HFO feed temp ${fo.thermometer} (A20 >${fo.hotAbove} · A21 <${fo.coldBelow})`, dec: 0 },
   { id: 'pur-fo-bp', channel: 'A51', label: `HFO backpressure ${fo.manometer} (A51 <${fo.leaksBelow} · normal ${range(fo.normalPressure)})`, dec: 2 },
-  { id: 'pur-fo-flow', label: 'HFO clean-oil throughput', unit: 't/h', value: s => cleanFuelRate(s.plant), warn: (_, s) => separator(s, 'fo').starved || separator(s, 'fo').leaks },
+  { id: 'pur-fo-flow', label: 'HFO clean-oil throughput', unit: 't/h', value: s => cleanFuelRate(s.plant), warn: (_, s) => purifierStatus(s, 'fo').starved || purifierStatus(s, 'fo').leaks },
   { id: 'pur-fo-dis', label: `HFO next discharge (cycle ${CYCLE} min)`, unit: 's', dec: 0, value: s => untilDischarge(s, 'fo'), warn: (_, s) => s.plant.foPur.discharging },
   { id: 'pur-lo-temp', label: `LO feed temp (target ${lo.target} · min ${lo.separatesFrom})`, unit: '°C', dec: 0, value: s => s.plant.loPur.feedTemp, scale: [40, 100, ...lo.normalTemp], warn: (v, s) => s.plant.loPur.running && v < lo.separatesFrom },
   { id: 'pur-lo-bp', channel: 'A51-LO', label: `LO backpressure (alarm <${lo.leaksBelow} · normal ${range(lo.normalPressure)})`, dec: 2 },
@@ -174,7 +174,7 @@ const withChoice =
       say[0](PURIFIER_UNITS[chosen.unit].name);
       say[1](PURIFIER_UNITS[chosen.unit].head);
       for (const { which, write, active, leaks } of buttons) {
-        const now = separator(sim, which);
+        const now = purifierStatus(sim, which);
         write(`${now.unit.name} ${now.running ? '⬤' : '○'}`);
         active(which === chosen.unit);
         leaks(which !== chosen.unit && now.lowPressure);

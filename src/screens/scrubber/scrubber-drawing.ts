@@ -188,7 +188,7 @@ function tower(m: ScrubberMimic): void {
     sprays[1](wet && sv01);
     stands(`transform:scaleY(${Math.min(1, 0.1 + 0.9 * (level / 100)).toFixed(2)})`);
     high(level > 60);
-    padShows(scrubber.demister(sim));
+    padShows(scrubber.demisterState(sim));
   });
   m.label(460, STACK + 16, 'CEMS', 'start');
   m.text(

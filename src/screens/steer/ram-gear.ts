@@ -1,4 +1,4 @@
-import { ramOil, sideDeg } from '../../panels/steer-panel';
+import { ramOilFlow, sideDeg } from '../../panels/steer-panel';
 import { attributeOf, oneClassOf, textOf } from '../kit/dom';
 import { at, draw, label, lines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
@@ -98,7 +98,7 @@ function cylinderOf(m: SteerMimic, gear: Element, { no, arm, end, system }: (typ
     const column = Math.max(2, end * (end * OIL_FROM - face));
     top((end > 0 ? OIL_FROM - column : -OIL_FROM).toFixed(2));
     height(column.toFixed(2));
-    const way = ramOil(sim.steer, system);
+    const way = ramOilFlow(sim.steer, system);
     paint(way === 0 ? '' : way < 0 ? 'draws' : sim.steer.relief ? 'relieves' : 'presses');
   });
 }

@@ -3,7 +3,7 @@ import { states as bilge } from '../../../panels/bilge-panel';
 import { states as boilerPlant } from '../../../panels/boiler-panel';
 import { states as ballast } from '../../../panels/bwt-panel';
 import { states as evaporator } from '../../../panels/fwg-panel';
-import { dosed, states as incinerator } from '../../../panels/inc-panel';
+import { dosingRate, states as incinerator } from '../../../panels/inc-panel';
 import { jointState } from '../../../panels/machine-state';
 import { states as coldRooms } from '../../../panels/prov-panel';
 import { states as purifiers } from '../../../panels/purifier-panel';
@@ -164,7 +164,7 @@ export const incineratorRail: RailList = sim => {
     ['PRIMARY BURNER', drawn(primaryPilot), reads(inc.primaryTemp, 0, '°C')],
     ['SECONDARY BURNER', drawn(secondaryPilot), reads(inc.secondaryTemp, 0, '°C')],
     ['WO BURNER', drawn(oilBurner), reads(inc.woTankTemp, 0, '°C')],
-    ['SLUDGE FEED', armed(dosingPump), reads(dosed(sim), 0, '%'), dev('inc-pu3')],
+    ['SLUDGE FEED', armed(dosingPump), reads(dosingRate(sim), 0, '%'), dev('inc-pu3')],
   ];
 };
 
