@@ -27,8 +27,8 @@ export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
       slow turn မှာ propeller ပါ လည်လို့ propeller နား ရှင်းလား bridge ကို အရင်မေးပါ။ indicator cock တွေကို ဖွင့်ပြီး ဘေးမှာ ရပ်ပါ၊ ပြီးမှ MANUAL SLOW TURN နှိပ်ပါ။ ရေ ဒါမှမဟုတ် ဆီ ထွက်ရင် စက်မနှိုးပါနဲ့။ အားလုံး ခြောက်နေရင် cock တွေကို ပြန်ပိတ်ပါ။
       When all cocks are shut and the bridge has said that the propeller is clear, press START. She turns on air, takes fuel at 10 rpm and settles at DEAD SLOW AHEAD.
       cock အားလုံး ပိတ်ပြီး propeller နား ရှင်းတယ်လို့ bridge က ပြောမှ START နှိပ်ပါ။ လေနဲ့ အရင်လည်ပြီး 10 rpm မှာ ဆီဝင်ပါတယ်၊ ပြီးမှ DEAD SLOW AHEAD မှာ ငြိမ်သွားပါတယ်။
-      Go up on the telegraph order by order to NAV. FULL. From stand-by it takes about three minutes, since scavenge air has to build up first.
-      telegraph ကို တစ်ဆင့်ချင်း NAV. FULL အထိ တင်ပါ။ scavenge လေဖိအား အရင်တက်ရလို့ သုံးမိနစ်လောက် ကြာပါတယ်။
+      Go up on the telegraph order by order to NAV. FULL. From stand-by it takes about three minutes, since scavenge air has to build up first. Then switch JCW preheater off: the engine warms her water herself.
+      telegraph ကို တစ်ဆင့်ချင်း NAV. FULL အထိ တင်ပါ။ scavenge လေဖိအား အရင်တက်ရလို့ သုံးမိနစ်လောက် ကြာပါတယ်။ ပြီးရင် JCW preheater ကို OFF လုပ်ပါ၊ စက်က သူ့ရေကို သူ့ဘာသာ အပူပေးပါတယ်။
       At sea start PURIFIER and FRESH WATER GEN. by their own PROCEDURE. Only the purifiers fill the service tank that the engine burns from. Set COS1, COS2 and COS3 of SEWAGE / STP to AUTO, and press AUTO on NAVIGATION: until then she keeps no course.
       ပင်လယ်ထဲ ရောက်ရင် PURIFIER နဲ့ FRESH WATER GEN. ကို သူတို့ screen က လုပ်ထုံးလုပ်နည်း အတိုင်း START လုပ်ပါ။ စက်သုံးနေတဲ့ service tank ကို purifier တွေကပဲ ဖြည့်ပေးပါတယ်။ SEWAGE / STP မှာ COS1၊ COS2 နဲ့ COS3 ကို AUTO ပြန်ထားပါ။ NAVIGATION မှာ AUTO နှိပ်ပါ၊ မနှိပ်မချင်း သင်္ဘောက course မထိန်းပါဘူး။
     `),
