@@ -216,6 +216,10 @@ function orderCaption(sim: Simulation, i: number, blockers: readonly string[]): 
   if (runs(set)) return closingCaption(sim, i);
   if (set.state === 'COOLDOWN')
     return 'START ▸ ends the cooldown run. The set stays at speed; then the breaker may be closed.';
+  if (set.prelubing && set._prelubeFailLogged)
+    return 'START ▸ given, but the priming pressure PAL25 does not build, and the set does not crank. STOP withdraws the order.';
+  if (set.prelubing || set.state === 'STARTING')
+    return 'START ▸ given already. The set primes, cranks and runs up by itself; then the breaker may be closed.';
   return blockers.length
     ? `START ▸ BLOCKED — ${blockers.length} blocking${blockers.length > 1 ? 's' : ''} standing (listed below).`
     : 'START ▸ clear. The set primes, cranks and runs up; then the breaker may be closed.';
