@@ -4,15 +4,15 @@ import { join, resolve } from 'node:path';
 import { build, version } from 'vite';
 import { defineConfig, type Plugin } from 'vitest/config';
 
-/** What tests load as Node's own modules. Not the window: its tests put a stand-in in the place of its host. */
+/** Folders of `src` that tests load as modules of Node. `main` is not among them: its tests replace Electron by a fake. */
 const NATIVE = ['base', 'core', 'plant', 'panels', 'lessons', 'sound', 'zaza3r', 'scenes', 'screens', 'tutor'];
-const SHELVES = 'node_modules/.cache/native-modules';
-const KEPT = 24 * 3600_000; // ms that a build lies unused before it is thrown away
+const CACHE = 'node_modules/.cache/native-modules';
+const KEPT = 24 * 3600_000; // ms after its last use at which a build is deleted
 
 /**
- * Vitest turns every use of an import into a look-up, which makes a step of the ship almost twice as dear. So she is built
- * beforehand, file by file, and loaded as she is. A build lies under the fingerprint of its sources and is never written to
- * again: no run sees old code, and runs that start together do not disturb each other.
+ * Vitest turns every use of an import into a property access, which makes a step of the ship take almost twice as long. So
+ * the sources are built beforehand, file by file, and loaded from there. The folder of a build is named after the hash of its
+ * sources and is never changed: no run sees old code, and simultaneous runs do not disturb each other.
  */
 function nativeModules(): Plugin {
   let built: string | undefined;
@@ -20,7 +20,7 @@ function nativeModules(): Plugin {
     name: 'native-modules',
     enforce: 'pre',
     async configResolved({ root, test }) {
-      if (!test?.watch) built = await compile(root); // whoever edits while the tests watch wants each file anew
+      if (!test?.watch) built = await compile(root); // in watch mode each changed file has to be loaded anew
     },
     async resolveId(source, importer, options) {
       if (!built || !source.startsWith('.')) return null;
@@ -38,30 +38,30 @@ async function compile(root: string): Promise<string> {
   const files = readdirSync(sources, { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith('.ts') && NATIVE.includes(file.split(/[\\/]/)[0]))
     .sort();
-  const print = createHash('sha256')
+  const hash = createHash('sha256')
     .update(version)
     .update(readFileSync(import.meta.filename));
-  for (const file of files) print.update(`\0${file}\0`).update(readFileSync(join(sources, file)));
-  const shelves = resolve(root, SHELVES);
-  const shelf = join(shelves, print.digest('hex').slice(0, 16));
-  if (!existsSync(shelf)) await buildInto(shelf, sources, files);
-  utimesSync(shelf, new Date(), new Date());
-  for (const name of readdirSync(shelves)) {
-    const old = join(shelves, name);
+  for (const file of files) hash.update(`\0${file}\0`).update(readFileSync(join(sources, file)));
+  const cache = resolve(root, CACHE);
+  const folder = join(cache, hash.digest('hex').slice(0, 16));
+  if (!existsSync(folder)) await buildInto(folder, sources, files);
+  utimesSync(folder, new Date(), new Date());
+  for (const name of readdirSync(cache)) {
+    const old = join(cache, name);
     if (Date.now() - (statSync(old, { throwIfNoEntry: false })?.mtimeMs ?? 0) > KEPT)
       rmSync(old, { recursive: true, force: true });
   }
-  return shelf;
+  return folder;
 }
 
-async function buildInto(shelf: string, sources: string, files: readonly string[]): Promise<void> {
-  const bench = `${shelf}-${process.pid}`;
+async function buildInto(folder: string, sources: string, files: readonly string[]): Promise<void> {
+  const unfinished = `${folder}-${process.pid}`;
   await build({
     configFile: false,
     logLevel: 'warn',
     build: {
       ssr: true,
-      outDir: bench,
+      outDir: unfinished,
       minify: false,
       sourcemap: true,
       rolldownOptions: {
@@ -72,9 +72,9 @@ async function buildInto(shelf: string, sources: string, files: readonly string[
     },
   });
   try {
-    renameSync(bench, shelf);
+    renameSync(unfinished, folder);
   } catch {
-    rmSync(bench, { recursive: true }); // another run was quicker
+    rmSync(unfinished, { recursive: true }); // another run was quicker
   }
 }
 
@@ -82,10 +82,10 @@ export default defineConfig({
   plugins: [nativeModules()],
   test: {
     include: ['tests/**/*.test.ts'],
-    exclude: process.env.DIARY ? [] : ['tests/lessons/diary.test.ts'], // a tool for writers, which asserts nothing
-    setupFiles: ['tests/support/hand-back.ts'],
+    exclude: process.env.DIARY ? [] : ['tests/lessons/diary.test.ts'], // prints readings for authors of lessons and asserts nothing
+    setupFiles: ['tests/support/restore-globals.ts'],
     maxWorkers: 1,
     isolate: false, // all files share the modules: a step is compiled once, and the run takes a third of the time
-    testTimeout: 180_000, // some tests sail for hours, and the machine may be busy
+    testTimeout: 180_000, // some tests simulate hours, and the computer may be busy
   },
 });

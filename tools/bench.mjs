@@ -1,5 +1,5 @@
-import { node, packages, run } from './setup.mjs';
+import { installPackages, runNode, runTool } from './setup.mjs';
 
-await packages();
-run('vite', 'build', '--ssr', 'bench/step.ts', '--outDir', 'dist/bench', '--logLevel', 'warn');
-node('dist/bench/step.js');
+await installPackages();
+runTool('vite', 'build', '--ssr', 'bench/step.ts', '--outDir', 'dist/bench', '--logLevel', 'warn');
+runNode('dist/bench/step.js');

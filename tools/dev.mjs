@@ -1,4 +1,4 @@
-import { packages, run } from './setup.mjs';
+import { installPackages, runTool } from './setup.mjs';
 
-await packages();
-run('vite', ...process.argv.slice(2));
+await installPackages();
+runTool('vite', ...process.argv.slice(2));

@@ -18,39 +18,39 @@ import {
 } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { alone, inherited, Unprepared } from './alone.mjs';
 import { installedBrowsers } from './browsers.mjs';
+import { lockDescriptors, runExclusively, SetupError } from './start-lock.mjs';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 process.on('uncaughtException', error => {
-  console.error(error instanceof Unprepared ? error.message : error);
+  console.error(error instanceof SetupError ? error.message : error);
   process.exit(1);
 });
 
-const exitUnless = ({ status, error }) => {
+const exitOnFailure = ({ status, error }) => {
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
 };
 
-export const node = (...args) =>
-  exitUnless(spawnSync(process.execPath, args, { stdio: ['inherit', 'inherit', 'inherit', ...inherited()] }));
+export const runNode = (...args) =>
+  exitOnFailure(spawnSync(process.execPath, args, { stdio: ['inherit', 'inherit', 'inherit', ...lockDescriptors()] }));
 
-const HOME = { tsc: 'typescript', biome: '@biomejs/biome' };
+const PACKAGE_OF = { tsc: 'typescript', biome: '@biomejs/biome' };
 
-function toolAt(tool) {
-  const folder = join('node_modules', HOME[tool] ?? tool);
+function pathOfTool(tool) {
+  const folder = join('node_modules', PACKAGE_OF[tool] ?? tool);
   const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
   return join(folder, typeof bin === 'string' ? bin : bin[tool]);
 }
-/** Runs a tool from the packages: run('vite', 'build'). */
-export const run = (tool, ...args) => node(toolAt(tool), ...args);
+/** Runs a tool from the packages: runTool('vite', 'build'). */
+export const runTool = (tool, ...args) => runNode(pathOfTool(tool), ...args);
 
 /** Installs only what is needed to build and open Tarnwick. Tests and tools take two thirds of the download. */
 export const SHIP_ONLY = '--omit=dev';
 
 /** Installs the packages of the lock file, unless they are there. */
-export const packages = omit =>
-  alone(
+export const installPackages = omit =>
+  runExclusively(
     () => arePackagesThere(omit),
     () => install(omit),
   );
@@ -63,20 +63,20 @@ function install(omit) {
     join(besideNode, '../lib/node_modules/npm/bin/npm-cli.js'),
     '/usr/share/nodejs/npm/bin/npm-cli.js',
   ].find(path => path.endsWith('npm-cli.js') && existsSync(path));
-  if (!npm) throw new Unprepared('Packages are missing, and npm was not found beside Node: run "npm ci" once');
-  needRoom(omit === SHIP_ONLY ? 100 : 300);
+  if (!npm) throw new SetupError('Packages are missing, and npm was not found beside Node: run "npm ci" once');
+  requireDiskSpace(omit === SHIP_ONLY ? 100 : 300);
   console.log('Installing packages. This needs a network, once.');
   const limits = ['--prefer-offline', '--fetch-timeout=30000', '--fetch-retries=1']; // does not ask for what npm has in its cache
   const { status, stdout } = spawnSync(
     process.execPath,
     [npm, 'ci', ...(omit ? [omit] : []), ...limits, '--no-audit', '--no-fund', '--loglevel=silent', '--json'],
-    { stdio: ['inherit', 'pipe', 'inherit', ...inherited()], encoding: 'utf8' },
+    { stdio: ['inherit', 'pipe', 'inherit', ...lockDescriptors()], encoding: 'utf8' },
   );
-  if (status !== 0) throw new Unprepared(`The packages could not be installed: ${whyNot(stdout)}`);
+  if (status !== 0) throw new SetupError(`The packages could not be installed: ${reasonOfFailure(stdout)}`);
 }
 
 /** Reason why npm has failed: the first line of its long summary. */
-function whyNot(said) {
+function reasonOfFailure(said) {
   try {
     return JSON.parse(said).error.summary.split('\n')[0];
   } catch {
@@ -102,10 +102,10 @@ function arePackagesThere(omit) {
 }
 
 /** Checks the free space first: npm and the builder report a full disk in a page of text. */
-function needRoom(megabytes) {
+function requireDiskSpace(megabytes) {
   const { blocks, bavail, bsize } = statfsSync('.');
   if (blocks && bavail * bsize < megabytes * 2 ** 20)
-    throw new Unprepared(`The ship must be prepared, and the disk has no room for that: it takes ${megabytes} MB`);
+    throw new SetupError(`The ship must be prepared, and the disk has no room for that: it takes ${megabytes} MB`);
 }
 
 const SOURCES = ['src', 'public', 'index.html', 'package.json', 'package-lock.json', 'vite.config.ts'];
@@ -122,31 +122,31 @@ export function build() {
     statSync(path).isFile() ? [path] : filesIn(path).map(it => `${path}/${it}`),
   );
   sources.sort();
-  return alone(
-    () => isBuiltFrom(sources),
+  return runExclusively(
+    () => isUpToDate(sources),
     () => buildFrom(sources),
   );
 }
 
 /** Compares names, sizes and dates, which is quick. If they differ, as in a copy, it compares the content. */
-function isBuiltFrom(sources) {
-  const [looks, print] = isBuilt() ? readFileSync(STAMP, 'utf8').split('\n') : [];
-  return looks === looksOf(sources) || print === printOf(sources);
+function isUpToDate(sources) {
+  const [stats, content] = isBuilt() ? readFileSync(STAMP, 'utf8').split('\n') : [];
+  return stats === hashOfStats(sources) || content === hashOfContent(sources);
 }
 
 /** Whether all files of the last build are there in full size: a copy may have been cut short. */
 export function isBuilt() {
   if (!existsSync(STAMP)) return false;
   const [, , ...files] = readFileSync(STAMP, 'utf8').split('\n');
-  return files.length > 0 && files.every(row => isWhole(...row.split(/ (.*)/)));
+  return files.length > 0 && files.every(row => isComplete(...row.split(/ (.*)/)));
 }
-const isWhole = (size, file) => statSync(join(APP, file), { throwIfNoEntry: false })?.size === Number(size);
+const isComplete = (size, file) => statSync(join(APP, file), { throwIfNoEntry: false })?.size === Number(size);
 
 /** Matches the error of a builder whose own files are missing, empty or cut short. Lines of a stack trace do not count. */
-const OF_PACKAGES = /^(?!\s+at ).*(node_modules|native binding|SIGBUS|SIGSEGV)/im;
+const DAMAGED_PACKAGES = /^(?!\s+at ).*(node_modules|native binding|SIGBUS|SIGSEGV)/im;
 
 /** Matches the error if Windows refuses to load a file of the builder. */
-const BARRED = /\\\\\?\\.+\.node$/m;
+const BLOCKED_BY_WINDOWS = /\\\\\?\\.+\.node$/m;
 
 /** Builds main process and page into a folder. Returns the builder's error, or ''. */
 function bundle(folder) {
@@ -154,8 +154,8 @@ function bundle(folder) {
     ['--ssr', 'src/main/main.ts', '--outDir', folder],
     ['--outDir', join(folder, 'assets/www')],
   ]) {
-    const args = [toolAt('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // we hold our own
-    const stdio = ['inherit', 'inherit', 'pipe', ...inherited()];
+    const args = [pathOfTool('vite'), 'build', ...options, '--logLevel', 'warn', '--bypass-lock']; // we hold our own
+    const stdio = ['inherit', 'inherit', 'pipe', ...lockDescriptors()];
     const { status, signal, stderr } = spawnSync(process.execPath, args, { stdio, encoding: 'utf8' });
     if (status !== 0) return stderr || `the builder ended with ${signal ?? `code ${status}`}`;
     process.stderr.write(stderr);
@@ -165,26 +165,26 @@ function bundle(folder) {
 
 function buildFrom(sources) {
   if (/[#?]/.test(process.cwd()))
-    throw new Unprepared(`Tarnwick cannot be built in a folder with # or ? in its path: rename ${process.cwd()}`);
+    throw new SetupError(`Tarnwick cannot be built in a folder with # or ? in its path: rename ${process.cwd()}`);
   if (!arePackagesThere(SHIP_ONLY)) install(SHIP_ONLY);
-  needRoom(30);
+  requireDiskSpace(30);
   for (const left of readdirSync('dist').filter(name => name.startsWith('fresh-'))) {
     rmSync(join('dist', left), { recursive: true }); // left by a build that was killed
   }
-  const stamp = `${looksOf(sources)}\n${printOf(sources)}`;
+  const stamp = `${hashOfStats(sources)}\n${hashOfContent(sources)}`;
   const fresh = `dist/fresh-${process.pid}`;
-  const wrong = bundle(fresh);
-  if (OF_PACKAGES.test(wrong)) {
+  const error = bundle(fresh);
+  if (DAMAGED_PACKAGES.test(error)) {
     console.log('The packages are damaged, or come from another kind of computer.');
     install(existsSync('node_modules/vitest') ? undefined : SHIP_ONLY);
   }
-  const stillWrong = wrong && bundle(fresh);
-  if (BARRED.test(stillWrong))
-    throw new Unprepared(
+  const errorAgain = error && bundle(fresh);
+  if (BLOCKED_BY_WINDOWS.test(errorAgain))
+    throw new SetupError(
       'Windows does not let the builder run here (Smart App Control, or a rule of the school). ' +
         'Start Tarnwick once on another computer, and copy this folder from there',
     );
-  if (stillWrong) throw new Unprepared(`Tarnwick could not be built:\n${stillWrong}`);
+  if (errorAgain) throw new SetupError(`Tarnwick could not be built:\n${errorAgain}`);
   const built = filesIn(fresh).map(file => `${statSync(join(fresh, file)).size} ${file}`);
   writeFileSync(join(fresh, 'built-from'), [stamp, ...built].join('\n'));
   const files = filesIn(fresh);
@@ -229,22 +229,22 @@ const filesIn = folder =>
         .replaceAll('\\', '/'),
     );
 
-function looksOf(files) {
-  const looks = files.map(file => {
+function hashOfStats(files) {
+  const stats = files.map(file => {
     const { size, mtimeMs } = statSync(file);
     return `${file} ${size} ${mtimeMs}`;
   });
-  return createHash('sha256').update(looks.join('\0')).digest('hex');
+  return createHash('sha256').update(stats.join('\0')).digest('hex');
 }
 
-function printOf(files) {
+function hashOfContent(files) {
   const hash = createHash('sha256');
   for (const file of files) hash.update(`\0${file}\0`).update(readFileSync(file));
   return hash.digest('hex');
 }
 
 /** Path of the browser for the page tests. On a Debian build machine it is installed if missing. */
-export function chromium() {
+export function findChromium() {
   const [present] = installedBrowsers();
   if (present) return present;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
@@ -252,5 +252,5 @@ export function chromium() {
     execFileSync('apt-get', ['install', '-yqq', 'chromium'], { stdio: 'inherit' });
     return installedBrowsers()[0];
   }
-  throw new Unprepared('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM');
+  throw new SetupError('The page tests need Chromium, Chrome or Edge: install one, or name it in CHROMIUM');
 }

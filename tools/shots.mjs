@@ -16,9 +16,9 @@
 //   "hv3d>close@50:1.5"            1.5 s into a sequence 50 times slower than in reality
 //   "engine3d>:1"                  1 s of the running machine
 import { mkdirSync } from 'node:fs';
-import { chromium as findChromium, packages } from './setup.mjs';
+import { findChromium, installPackages } from './setup.mjs';
 
-await packages();
+await installPackages();
 const { chromium } = await import('playwright-core'); // a fresh clone has just got it
 const { createServer } = await import('vite');
 const names = [];

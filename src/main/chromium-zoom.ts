@@ -14,7 +14,7 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
   writeFileSync(join(path, 'manifest.json'), JSON.stringify(MANIFEST));
   writeFileSync(join(path, 'worker.js'), '');
   const { id } = await send('Extensions.loadUnpacked', { path });
-  const worker = await target(send, ({ type, url }) => type === 'service_worker' && url.includes(id));
+  const worker = await waitForTarget(send, ({ type, url }) => type === 'service_worker' && url.includes(id));
   const { sessionId } = await send('Target.attachToTarget', { targetId: worker, flatten: true });
   return async zoom => {
     // Each change makes the browser cover the top bar with a notice. It remembers the zoom, so it is set only if it differs.
@@ -26,7 +26,7 @@ export async function chromiumZoom(send: Send, folder: string): Promise<(zoom: n
 }
 
 /** Waits for a page or worker and returns its id; a busy computer takes its time. */
-export async function target(send: Send, wanted: (target: Params) => boolean, tries = 1000): Promise<string> {
+export async function waitForTarget(send: Send, wanted: (target: Params) => boolean, tries = 1000): Promise<string> {
   for (; tries > 0; tries--) {
     const { targetInfos } = await send('Target.getTargets', { filter: [{}] });
     const found = targetInfos.find(wanted);

@@ -3,10 +3,10 @@ import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { text } from 'node:stream/consumers';
+import { BLOCKED_KEYS_SCRIPT } from './blocked-keys';
 import { ANOTHER_OPEN, Browser } from './browser';
-import { answer } from './desk';
-import { PAGE_KEYS } from './page-keys';
-import { type Application, desktopMark } from './window-host';
+import { answerPageRequest } from './page-requests';
+import { type Application, userAgentMark } from './window-host';
 
 const HOST = '127.0.0.1';
 const PORT = 47_142; // always the same if it is free, as the browser stores data by address
@@ -16,13 +16,13 @@ const PORT = 47_142; // always the same if it is free, as the browser stores dat
  * answered: if that fails, and another one as well, the server has gone.
  */
 const STAY = '/stay';
-const STAYS = `(function stay() {
+const STAY_SCRIPT = `(function stay() {
   fetch('${STAY}').catch(() => setTimeout(() => fetch('/index.html').then(stay, close), 500));
 })();`;
 
 /** Sent by a page that is closed or reloaded, but not by one that has crashed: the user can reload that in its window. */
 const LEFT = '/left';
-const LEAVES = `addEventListener('pagehide', () => navigator.sendBeacon('${LEFT}'));`;
+const LEFT_SCRIPT = `addEventListener('pagehide', () => navigator.sendBeacon('${LEFT}'));`;
 const AWAY = 5000; // ms without a page, after which it was not just reloaded
 
 interface PlainWindow {
@@ -37,10 +37,10 @@ interface PlainWindow {
  * zoom.
  */
 export async function openPlainWindow(program: string, application: Application): Promise<PlainWindow> {
-  const greeting = `Object.defineProperty(navigator, 'userAgent', { value: navigator.userAgent + '${desktopMark(application)}' });
-${STAYS}
-${LEAVES}
-${PAGE_KEYS}`;
+  const greeting = `Object.defineProperty(navigator, 'userAgent', { value: navigator.userAgent + '${userAgentMark(application)}' });
+${STAY_SCRIPT}
+${LEFT_SCRIPT}
+${BLOCKED_KEYS_SCRIPT}`;
   // Other users of this computer can reach the server too. So our browser first uses an address that nobody can guess, and
   // is known by its cookie from then on.
   const entrance = `/index.html?${randomUUID()}`;
@@ -64,13 +64,13 @@ ${PAGE_KEYS}`;
     }
     if (url === LEFT) {
       response.writeHead(204).end();
-      setTimeout(() => pages || browser.leave(), AWAY).unref(); // on macOS a browser runs on without a window
+      setTimeout(() => pages || browser.requestClose(), AWAY).unref(); // on macOS a browser runs on without a window
       return;
     }
     if (enters) response.setHeader('Set-Cookie', `${pass}; HttpOnly; SameSite=Strict`);
     entered ||= enters;
-    const asked = { url: `http://${own}${url}`, method, range: headers.range, body: await text(request) };
-    const { status, headers: given, body } = await answer(application, asked);
+    const pageRequest = { url: `http://${own}${url}`, method, range: headers.range, body: await text(request) };
+    const { status, headers: given, body } = await answerPageRequest(application, pageRequest);
     response.writeHead(status, given);
     response.end(url === '/desk.js' ? `${body}\n${greeting}` : body);
   });
@@ -86,7 +86,7 @@ ${PAGE_KEYS}`;
   });
   const show = (): boolean => {
     if (pages || !hadPage) return true;
-    void browser.leave();
+    void browser.requestClose();
     return false;
   };
   return { show, closed };

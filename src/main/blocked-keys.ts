@@ -2,7 +2,7 @@
  * Runs in the page and blocks the developer tools, the page source and the browser's context menu, which would show trainees
  * the answers of an exam.
  */
-export const PAGE_KEYS = `addEventListener('keydown', event => {
+export const BLOCKED_KEYS_SCRIPT = `addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey, metaKey, altKey } = event;
   const tools = /^Key[IJC]$/.test(code) && ((ctrlKey && shiftKey) || (metaKey && altKey));
   const source = code === 'KeyU' && (metaKey ? altKey : ctrlKey && !shiftKey);

@@ -4,12 +4,12 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** Why Tarnwick cannot be installed or built, in one line for the user. */
-export class Unprepared extends Error {}
+/** Says in one line for the user why Tarnwick cannot be installed or built. */
+export class SetupError extends Error {}
 
 const WINDOWS = process.platform === 'win32';
-const AGAIN = 100; // ms before another try
-const NO_ROOM = ['EACCES', 'EROFS', 'ENOSPC', 'EDQUOT'];
+const RETRY = 100; // ms before another try
+const NOT_WRITABLE = ['EACCES', 'EROFS', 'ENOSPC', 'EDQUOT'];
 
 /**
  * The lock is a socket, which ends with the processes that hold it. After a kill its address stays behind, and the next start
@@ -23,15 +23,15 @@ function addressOf(n) {
 let lock;
 
 /** File descriptors that the installer and builder inherit, so that the lock holds as long as they run, even after a kill. */
-export const inherited = () => (lock?._handle?.fd > 0 ? [lock._handle.fd] : []);
+export const lockDescriptors = () => (lock?._handle?.fd > 0 ? [lock._handle.fd] : []);
 
 /** Runs `work` unless it is done, and never while another start does it. */
-export async function alone(isDone, work) {
+export async function runExclusively(isDone, work) {
   for (let n = 0; !isDone(); ) {
-    const owner = await ownerOf(addressOf(n));
-    if (owner === 'dead') n++;
-    else if (owner === 'finished') n = 0;
-    else lock = await take(addressOf(n));
+    const state = await stateOfLock(addressOf(n));
+    if (state === 'dead') n++;
+    else if (state === 'finished') n = 0;
+    else lock = await takeLock(addressOf(n));
     if (!lock) continue;
     try {
       if (!isDone()) await work();
@@ -44,33 +44,33 @@ export async function alone(isDone, work) {
 }
 
 /** State of the lock at an address. One that is just being taken refuses a connection too, so only two refusals mean dead. */
-async function ownerOf(address) {
-  const owner = await meet(address);
-  if (owner !== 'dead') return owner;
-  await pause(AGAIN);
-  return meet(address);
+async function stateOfLock(address) {
+  const state = await waitForOwner(address);
+  if (state !== 'dead') return state;
+  await pause(RETRY);
+  return waitForOwner(address);
 }
 
-const MEETINGS = { ECONNREFUSED: 'dead', ECONNRESET: 'finished', EPIPE: 'finished' };
+const LOCK_STATES = { ECONNREFUSED: 'dead', ECONNRESET: 'finished', EPIPE: 'finished' };
 
-/** Waits until the owner of a lock has finished. Undefined if there is none. */
-function meet(address) {
+/** Waits until the owner of a lock has finished. Undefined if nobody has it. */
+function waitForOwner(address) {
   return new Promise(resolve => {
     const visit = connect(address, () => console.log('Another start is preparing the ship: waiting for it.'));
-    visit.on('error', ({ code }) => resolve(MEETINGS[code]));
+    visit.on('error', ({ code }) => resolve(LOCK_STATES[code]));
     visit.on('close', () => resolve('finished'));
     visit.resume();
   });
 }
 
 /** Takes the lock; undefined if another start was quicker. Locks nothing where sockets fail, as on some network drives. */
-function take(address) {
+function takeLock(address) {
   const server = createServer();
   return new Promise((resolve, reject) => {
     const refuse = ({ code, message }) => {
-      if (NO_ROOM.includes(code))
-        reject(new Unprepared(`The ship must be prepared, and ${process.cwd()} cannot be written (${message})`));
-      else if (code === 'EADDRINUSE') setTimeout(resolve, AGAIN);
+      if (NOT_WRITABLE.includes(code))
+        reject(new SetupError(`The ship must be prepared, and ${process.cwd()} cannot be written (${message})`));
+      else if (code === 'EADDRINUSE') setTimeout(resolve, RETRY);
       else resolve({ close() {} });
     };
     try {
