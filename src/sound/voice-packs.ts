@@ -10,7 +10,7 @@ interface Clip {
 interface Manifest {
   readonly units: Readonly<Record<string, Clip>>;
 }
-export type Pack = 'inApp' | 'downloadable';
+type Pack = 'inApp' | 'downloadable';
 
 const IN_APP = 'voice/';
 const CACHE = 'narration';

@@ -39,7 +39,7 @@ export function writeVoyage({ sim, safety }: Ship, when: number, staged: boolean
  * the ship to sea.
  */
 export function resumeVoyage(ship: Ship, texts: readonly (string | null)[], now: number): boolean {
-  const saved = texts.map(readVoyage).filter(voyage => voyage !== null);
+  const saved = texts.map(readVoyage).filter(save => save !== null);
   const newest = saved.filter(({ when }) => now - when < KEEP).sort((a, b) => b.when - a.when);
   const voyage = newest[0]?.exam ? undefined : newest.find(isUsable);
   if (voyage) {
