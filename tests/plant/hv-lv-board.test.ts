@@ -202,7 +202,7 @@ test('changing over the transformer under load disturbs neither the emergency bo
   hv.openLBT();
   run(1);
   hv.closeLR(2);
-  for (const { id } of gsp.starters.filter(({ id, running }) => running && id.startsWith('no1'))) {
+  for (const { id } of gsp.starters.filter(pump => pump.running && pump.id.startsWith('no1'))) {
     gsp.startPump(id.replace('no1', 'no2'));
   }
   run(40);

@@ -15,7 +15,7 @@ export const ACCOM_DATA = {
   roomSetMin: 18, // °C
   roomSetMax: 28, // °C
   antirecycleSec: 1200, // s after an operator's stop
-  autoLockoutSec: 90, // s after a stop on heating demand
+  autoLockoutSec: 90, // s after a stop for heating or by a dead board
   ductHeaterFuseC: 105, // °C
   capSteps: [25, 50, 75, 100] as readonly number[], // %
   stageIntervalSec: 100, // s between two capacity steps

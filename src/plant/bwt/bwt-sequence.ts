@@ -130,7 +130,7 @@ export function cipStepProgress({ cipStep, seqTimer }: BWT): number {
 
 export function runCip(bwt: BWT): void {
   if (bwt.mode !== 'CIP') return;
-  const i = CIP_STEPS.findIndex(step => step.name === bwt.cipStep);
+  const i = CIP_STEPS.findIndex(({ name }) => name === bwt.cipStep);
   const step = CIP_STEPS[i];
   if (!step || bwt.seqTimer <= step.time) return;
   step.end?.(bwt);

@@ -207,7 +207,7 @@ export class Cool extends PlantModel {
   }
 
   toggleBranch(id: string): void {
-    const i = BRANCHES.findIndex(branch => branch.id === id);
+    const i = BRANCHES.findIndex(row => row.id === id);
     if (i < 0) return;
     const branch = this.branches[i];
     branch.open = !branch.open;

@@ -68,7 +68,10 @@ export function generatorFuelRate(plant: Plant): number {
   return rate;
 }
 
-/** Takes the fuel for boiler, engines and incinerator from the tanks. Distillate for the main engine is not counted. */
+/**
+ * Takes the fuel for boiler, engines and incinerator from the tanks. The generators' share comes from the main engine's tank,
+ * even if they burn another fuel; distillate that the main engine burns is not counted.
+ */
 export function burnFuel(plant: Plant, dt: number): void {
   const { fo, boiler, inc, gsp } = plant.sim;
   const hours = dt / 3600;
