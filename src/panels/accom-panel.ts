@@ -49,7 +49,8 @@ export function states({ accom }: Simulation) {
 const seconds = (left: number): string => `${Math.ceil(left)} s`;
 
 /** True for a duty compressor that has stopped by itself and will start again by itself. */
-const waits = ({ autoStopped, isDuty, running }: AccomCompressor): boolean => autoStopped && isDuty && !running;
+const restartsByItself = ({ autoStopped, isDuty, running }: AccomCompressor): boolean =>
+  autoStopped && isDuty && !running;
 
 /** Causes of a trip, by the code of the alarm channel. */
 const CAUSES: Readonly<Record<string, string>> = {
@@ -71,11 +72,11 @@ function compressorLine(sim: Simulation, i: number): string | Words {
     return alarm(`RUNNING — ${place}, high discharge pressure: trips at ${ACCOM_DATA.dischargePTrip} bar`);
   }
   if (comp.running) return `RUNNING — ${place}`;
-  if (!waits(comp)) return `STOPPED — ${place}`;
+  if (!restartsByItself(comp)) return `STOPPED — ${place}`;
   return sim.lvPowerAvailable() ? 'STOPPED — DUTY, waits for a warm room' : 'STOPPED — DUTY, waits for the 440 V board';
 }
 
-/** The same, short enough to fit beside a symbol. */
+/** State of a compressor, short enough to fit beside its symbol. */
 function compressorTag(sim: Simulation, i: number): Words {
   const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIP — KP-15 RESET');
@@ -91,7 +92,7 @@ function modeLine(sim: Simulation): string | Words {
   const lead = accom.leadComp();
   if (!sim.lvPowerAvailable()) return 'THERMAL MODE: NONE — the 440 V board is dead, no fan and no compressor runs';
   if (!countRunningFans(accom)) return 'THERMAL MODE: NONE — no fan runs, so no air reaches the cabins';
-  const who = lead.isDuty
+  const cooling = lead.isDuty
     ? 'duty compressor'
     : `compressor No.${accom.comp.indexOf(lead) + 1} (NP12 still on No.${accom.dutyIdx() + 1})`;
   if (accom.mode === 'heat') {
@@ -104,7 +105,7 @@ function modeLine(sim: Simulation): string | Words {
     return tone('THERMAL MODE: COOLING wanted — but no compressor runs');
   }
   return accom.mode === 'cool'
-    ? `THERMAL MODE: COOLING — ${who} capacity step ${lead.capacityStep}%`
+    ? `THERMAL MODE: COOLING — ${cooling} capacity step ${lead.capacityStep}%`
     : `THERMAL MODE: IDLE (on setpoint) — capacity step ${lead.capacityStep}%`;
 }
 
@@ -140,7 +141,7 @@ export const idle = {
   stop(sim: Simulation, i: number) {
     const comp = sim.accom.comp[i];
     if (comp.running) return null;
-    if (!waits(comp) || faulty(comp)) return 'It does not run';
+    if (!restartsByItself(comp) || faulty(comp)) return 'It does not run';
     return sim.lvPowerAvailable()
       ? 'It stands; a room that grows too warm starts it again'
       : 'It stands; once the 440 V board is back, a room that grows too warm starts it again';

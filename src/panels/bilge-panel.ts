@@ -121,8 +121,8 @@ export function wellStatus(sim: Simulation, i: number): Line {
 function wellLine({ wells }: Bilge): Line {
   const levels = wells.flatMap(({ name, level }, i): Line => {
     const tone = level > BILGE_DATA.wellHi ? 'alarm' : level > WELL_WARNING_LEVEL ? 'warn' : 'good';
-    const called = name === 'BILGE WELL (FWD)' ? 'FWD' : name;
-    return [`${i > 0 ? ' · ' : ''}${called} `, { text: `${level.toFixed(0)}%`, tone, strong: true }];
+    const shortName = name === 'BILGE WELL (FWD)' ? 'FWD' : name;
+    return [`${i > 0 ? ' · ' : ''}${shortName} `, { text: `${level.toFixed(0)}%`, tone, strong: true }];
   });
   return ['Wells: ', ...levels];
 }

@@ -180,18 +180,18 @@ export function lines(sim: Simulation) {
 }
 
 type Demand = Boiler['consumers'];
-const consumer = (label: string, asks: (asked: Demand) => number) => ({
+const consumer = (label: string, demandOf: (consumers: Demand) => number) => ({
   label,
-  draw: (boiler: Boiler): number => (headerHasSteam(boiler) ? asks(boiler.consumers) : 0),
+  draw: (boiler: Boiler): number => (headerHasSteam(boiler) ? demandOf(boiler.consumers) : 0),
 });
 
 /** Steam consumers, and how much each draws in kg/h: nothing from a header without pressure. */
 export const STEAM_CONSUMERS = [
-  consumer('ME/GE FO heaters (SL086)', asked => asked.foHeaters),
-  consumer('Purifier heaters ×5 (SL069)', asked => asked.foPurHtr + asked.loPurHtr),
-  consumer('Tank heating coils (SL037)', asked => asked.tankHeat),
-  consumer('Calorifier (SL020)', asked => asked.calorifier),
-  consumer('JCW pre-heat / A.H.U (SL011)', asked => asked.misc),
+  consumer('ME/GE FO heaters (SL086)', demand => demand.foHeaters),
+  consumer('Purifier heaters ×5 (SL069)', demand => demand.foPurHtr + demand.loPurHtr),
+  consumer('Tank heating coils (SL037)', demand => demand.tankHeat),
+  consumer('Calorifier (SL020)', demand => demand.calorifier),
+  consumer('JCW pre-heat / A.H.U (SL011)', demand => demand.misc),
 ] as const;
 
 /** Why the plant would refuse an order now, or null. The checks and their order are those of the plant model. */

@@ -2,8 +2,6 @@ import type { Simulation } from '../core/simulation';
 import { bridgeSupplied } from '../plant/eg/emergency-switchboard';
 import { alarm, type Line, warn } from './toned-line';
 
-export { bridgeSupplied };
-
 /** Text on a display without power. */
 export const NO_POWER_LINES: readonly Line[] = [[alarm('NO POWER')]];
 

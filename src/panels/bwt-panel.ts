@@ -165,7 +165,7 @@ function pumpLine(sim: Simulation, i: number): Line {
   return [`${name} `, pumpWords(sim, i), dim(` · ${gspItem(starter)}${duty}`)];
 }
 
-/** The same, shorter, for the pump's place in a drawing. */
+/** State of a pump, short enough to fit beside its symbol. */
 function pumpStatus(sim: Simulation, i: number): Line {
   const { starter } = BALLAST_PUMPS[i];
   const says = starterLine(sim, starter, turns(sim, i));

@@ -95,12 +95,12 @@ export type PlateLine = ReturnType<typeof plates>['hold'][number];
 
 const KEYS = [...ER_ROWS, ...SMALL_ROWS, ...HOLD_ROWS];
 
-const discharged = (station: ReleaseStation): string | null => (station.discharged ? GAS_RELEASED : null);
+const gasReleased = (station: ReleaseStation): string | null => (station.discharged ? GAS_RELEASED : null);
 
 /** Why a key would have no effect now, or null. */
 export const locks = {
-  openErDoor: ({ co2 }: Simulation) => discharged(co2.er),
-  openSmallDoor: ({ co2 }: Simulation) => discharged(co2.small),
+  openErDoor: ({ co2 }: Simulation) => gasReleased(co2.er),
+  openSmallDoor: ({ co2 }: Simulation) => gasReleased(co2.small),
   selectSpace: ({ co2 }: Simulation) =>
     co2.small.door ? `The cabinet of the ${smallSpaceLabel(co2)} stands open — RESET DRILL first` : null,
 };

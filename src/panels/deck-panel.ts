@@ -96,17 +96,17 @@ function anchorLine(winch: Winch): Line {
 
 function winchLines(winch: Winch, windlass: boolean): Line[] {
   const motion = isHeld(winch) ? 'HELD' : winch.dir > 0 ? 'HEAVING' : winch.dir < 0 ? 'VEERING' : 'idle';
-  const lines: Line[] = [[`VFD ${winch.vfd} · ${motion} · brake `, winch.brake ? good('ON') : warn('OFF')]];
-  if (windlass) lines.push(anchorLine(winch));
-  if (winch.overload) lines.push([alarm('⚠ OVERLOAD — HOISTING INHIBITED, lowering only')]);
-  if (winch.driveFault) lines.push([alarm('⚠ DRIVE FAULT — no operation possible')]);
-  if (winch.speedWire) lines.push([alarm('⚠ SPEED-REFERENCE WIRE BREAK — operation blocked')]);
+  const rows: Line[] = [[`VFD ${winch.vfd} · ${motion} · brake `, winch.brake ? good('ON') : warn('OFF')]];
+  if (windlass) rows.push(anchorLine(winch));
+  if (winch.overload) rows.push([alarm('⚠ OVERLOAD — HOISTING INHIBITED, lowering only')]);
+  if (winch.driveFault) rows.push([alarm('⚠ DRIVE FAULT — no operation possible')]);
+  if (winch.speedWire) rows.push([alarm('⚠ SPEED-REFERENCE WIRE BREAK — operation blocked')]);
   if (winch.sigDegraded) {
-    lines.push([warn('⚠ LOAD/CURRENT SIGNAL LOST — 2 Hz, still operable (redundant sensing)')]);
+    rows.push([warn('⚠ LOAD/CURRENT SIGNAL LOST — 2 Hz, still operable (redundant sensing)')]);
   }
-  if (winch.clutchSlip) lines.push([alarm('⚠ SAFETY CLUTCH SLIPPING — apply band brake, motor stopped')]);
-  if (winch.override > 0) lines.push([warn(`5 m override active — ${fmt(winch.override / 60, 0)} min left`)]);
-  return lines;
+  if (winch.clutchSlip) rows.push([alarm('⚠ SAFETY CLUTCH SLIPPING — apply band brake, motor stopped')]);
+  if (winch.override > 0) rows.push([warn(`5 m override active — ${fmt(winch.override / 60, 0)} min left`)]);
+  return rows;
 }
 
 // ---- Ladders and reel ------------------------------------------------------------------------------------------
@@ -125,30 +125,30 @@ function armLabel(caption: string, ladder: Ladder): string {
 
 function accLines({ deck: { acc } }: Simulation): Line[] {
   const state = ladderState(acc, 'DEPLOYED', acc.moving < 0 ? 'lowering' : 'hoisting');
-  const lines: Line[] = [
+  const rows: Line[] = [
     [`Ladder ${state} · ${fmt(acc.angle, 0)}° · load ${fmt(acc.load, 0)}% · motor ${fmt(acc.motorTemp, 0)} °C`],
   ];
-  if (acc.thermalTrip) lines.push([alarm(`⚠ MOTOR THERMAL OVERLOAD — ${JAM_ADVICE} and RESET O/L`)]);
-  if (acc.limitFault) lines.push([alarm('⚠ STOW LIMIT-SWITCH FAULT — davit stopper is the backstop')]);
-  return lines;
+  if (acc.thermalTrip) rows.push([alarm(`⚠ MOTOR THERMAL OVERLOAD — ${JAM_ADVICE} and RESET O/L`)]);
+  if (acc.limitFault) rows.push([alarm('⚠ STOW LIMIT-SWITCH FAULT — davit stopper is the backstop')]);
+  return rows;
 }
 
 function pilotLines({ deck: { psl, reel } }: Simulation): Line[] {
   const state = ladderState(psl, 'DEPLOYED', 'moving');
-  const lines: Line[] = [
+  const rows: Line[] = [
     [`Slant ladder ${state} · ${fmt(psl.angle, 0)}° · ${fmt(psl.pos, 0)}%`],
     [`Reel: POSITION ${reel.travelPos + 1}/3 · rope ${fmt(reel.pos, 0)}% · ${reel.moving === 0 ? 'idle' : 'running'}`],
   ];
-  if (psl.thermalTrip) lines.push([alarm(`⚠ SLANT LADDER MOTOR O/L — ${JAM_ADVICE} and RESET O/L`)]);
-  if (reel.thermalTrip) lines.push([alarm(`⚠ REEL MOTOR O/L — ${JAM_ADVICE} and RESET O/L`)]);
+  if (psl.thermalTrip) rows.push([alarm(`⚠ SLANT LADDER MOTOR O/L — ${JAM_ADVICE} and RESET O/L`)]);
+  if (reel.thermalTrip) rows.push([alarm(`⚠ REEL MOTOR O/L — ${JAM_ADVICE} and RESET O/L`)]);
   if (reel.mccbTripped) {
-    lines.push([
+    rows.push([
       warn(
         'REEL E-STOP → MCCB TRIPPED — reset the MCCB in the panel to re-operate, once nobody is at the reel or on its ladder',
       ),
     ]);
   }
-  return lines;
+  return rows;
 }
 
 /** Status texts of the controls, and the readings. */

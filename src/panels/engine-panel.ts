@@ -175,7 +175,7 @@ export type UnitDuty = 'dead' | 'cut' | 'fire' | 'pilot' | 'idle';
 export const unitDuty = ({ ccuDead, cut, firing, piloting }: Timing): UnitDuty =>
   ccuDead ? 'dead' : cut ? 'cut' : firing ? 'fire' : piloting ? 'pilot' : 'idle';
 
-/** The same, with `lazy` for a sticking fuel valve. */
+/** What a cylinder is doing now: its duty, or `lazy` if its fuel valve sticks. */
 export type UnitState = UnitDuty | 'lazy';
 export const unitState = (timing: Timing): UnitState =>
   timing.lazy && !timing.ccuDead && !timing.cut ? 'lazy' : unitDuty(timing);

@@ -56,7 +56,7 @@ export function states({ gauge, faults }: Simulation) {
 function purgeAirLines({ gauge }: Simulation): Line[] {
   const low = purgeAirLow(gauge);
   const pressure = `${fmt(gauge.purgeAir)} kg/cm²`;
-  const lines: Line[] = [
+  const rows: Line[] = [
     [
       'Purge air (CT-180-EPN): ',
       { ...(low ? (gauge.live ? alarm : warn) : good)(pressure), strong: true },
@@ -64,11 +64,11 @@ function purgeAirLines({ gauge }: Simulation): Line[] {
     ],
   ];
   if (low) {
-    lines.push([
+    rows.push([
       (gauge.live ? alarm : warn)('⚠ PURGE AIR LOW — all six fuel soundings read FAIL together (shared air supply)'),
     ]);
   }
-  return lines;
+  return rows;
 }
 
 function hydeckLines({ gauge }: Simulation): Line[] {
@@ -76,17 +76,17 @@ function hydeckLines({ gauge }: Simulation): Line[] {
   const { id, en, act, tx, strokes } = HYDECK_VALVES[hydeckSel];
   const { pos, count } = gauge.valves[hydeckSel];
   const wheel = hydeckDir === 'OPEN' ? 'CCW (open)' : 'CW (close)';
-  const lines: Line[] = [
+  const rows: Line[] = [
     ['Valve ', strong(id), ` — ${en}`],
     [`Actuator ${act} · Transmitter ${tx} · ~${strokes} turns full travel`],
     ['Position ', strong(`${fmt(pos, 0)} %`), ` · strokes this session ${count} · handwheel ${wheel}`],
     [`Transmitter oil ${fmt(hydeckOil, 2)} L`],
   ];
-  if (hydeckRelief) lines.push([good('✔ relief valve — heavy resistance, full travel reached')]);
+  if (hydeckRelief) rows.push([good('✔ relief valve — heavy resistance, full travel reached')]);
   if (hydeckSpongy) {
-    lines.push([warn('⚠ SPONGY / non-repeatable — transmitter oil low, air in the tubing; refill & re-bleed')]);
+    rows.push([warn('⚠ SPONGY / non-repeatable — transmitter oil low, air in the tubing; refill & re-bleed')]);
   }
-  return lines;
+  return rows;
 }
 
 export function lines(sim: Simulation) {

@@ -1,4 +1,4 @@
-/** State of a machine on all screens and in all rooms. */
+/** State of a machine on all screens and in all rooms. `ready` is amber: no fault, but not in normal service either. */
 export type MachineState = 'run' | 'off' | 'flt' | 'ready';
 
 /** State of a machine that runs or not. A fault takes precedence. */

@@ -103,7 +103,7 @@ function compressorLine(sim: Simulation, i: number): string | Words {
   return `PUMPED DOWN — DUTY, waiting on room temperature${wait}`;
 }
 
-/** The same, short enough to fit beside a symbol. */
+/** State of a compressor, short enough to fit beside its symbol. */
 function compressorTag(sim: Simulation, i: number): Words {
   const comp = sim.prov.comp[i];
   if (comp.hpTripped) return alarm('H.P. TRIP — RESET');

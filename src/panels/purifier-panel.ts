@@ -1,5 +1,5 @@
 /**
- * The purifiers of fuel and of system oil. `separator` works out what all displays need: where the oil comes from and
+ * The purifiers of fuel and of system oil. `purifierStatus` works out what all displays need: where the oil comes from and
  * goes to, and how well it is separated.
  */
 import { clamp } from '../base/maths';
@@ -149,7 +149,7 @@ function legsOf(sim: Simulation, { discharging, leaks }: PurifierStatus, machine
   };
 }
 
-/** The same for all machines of a plant together. `first` and `second` are its two source tanks. */
+/** Flow speed in the lines of all machines of a plant together. `first` and `second` are its two source tanks. */
 export function flows(sim: Simulation, which: PurifierKind) {
   const { plant } = sim;
   const now = purifierStatus(sim, which);
@@ -188,7 +188,7 @@ export function machineStates(sim: Simulation, which: PurifierKind, i: number) {
 export function states(sim: Simulation, which: PurifierKind) {
   const { discharging, leaks } = purifierStatus(sim, which);
   const trains = sim.plant.purSets(which).map((_, i) => machineStates(sim, which, i));
-  const joint = (body: keyof (typeof trains)[number]) => jointState(...trains.map(states => states[body]));
+  const joint = (body: keyof (typeof trains)[number]) => jointState(...trains.map(train => train[body]));
   return {
     separator: joint('separator'),
     motor: joint('separator'),

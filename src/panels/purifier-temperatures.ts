@@ -8,7 +8,7 @@ import { dim, type Words } from './toned-line';
 export const feedTemp = (sim: Simulation, machine: Purifier): number | '—' =>
   feedPumpDelivers(sim, machine) ? sim.plant.purAgg(machine.kind).feedTemp : '—';
 
-/** The same, or "off", at the train's heater in a drawing. */
+/** Temperature beside the heater of a train, or "off". */
 export function heaterTemp(sim: Simulation, machine: Purifier): Words {
   const temp = feedTemp(sim, machine);
   if (!machine.heater) return dim('off');

@@ -31,6 +31,6 @@ export function coldFeedLock({ plant }: Simulation, which: PurifierKind): string
   return when(feedTemp < startMinTemp, cold);
 }
 
-/** The same for the separator. */
+/** Why a press on the separator's key would be refused, or null. A stop never is. */
 export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
   run ? null : (trainLock(sim) ?? coldFeedLock(sim, kind) ?? when(!suc, 'Its suction valve is shut'));

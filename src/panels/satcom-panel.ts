@@ -4,8 +4,9 @@ import type { Simulation } from '../core/simulation';
 import type { Comms } from '../plant/comms/comms';
 import { OPEN_DATA_SESSION } from '../plant/comms/comms-satellite';
 import { START_SSAS_TEST } from '../plant/comms/comms-security';
+import { bridgeSupplied } from '../plant/eg/emergency-switchboard';
 import { refusalText } from '../plant/kit/refusals';
-import { bridgeSupplied, NO_POWER_LINES, needsBridgePower, reserveBatteryLines } from './bridge-supply';
+import { NO_POWER_LINES, needsBridgePower, reserveBatteryLines } from './bridge-supply';
 import { machineState } from './machine-state';
 import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
 

@@ -49,7 +49,7 @@ export function sideDeg(angle: number): string {
   return `${side}${fmt(Math.abs(angle))}°`;
 }
 
-const method = ({ control }: Steer): string => (control === 'LOCAL' ? 'LOCAL LEVER' : `BRIDGE ${control}`);
+const methodText = ({ control }: Steer): string => (control === 'LOCAL' ? 'LOCAL LEVER' : `BRIDGE ${control}`);
 
 // ---- Oil and machines ------------------------------------------------------------------------------------------
 
@@ -289,10 +289,10 @@ function report(sim: Simulation): Line[] {
   const { steer } = sim;
   const locked = steer.units.filter(unit => unit.lockAlarm).map(unit => `No.${unit.no}`);
   const { reliefBar, stockDia, ramDia, tillerR, torque, workMax } = STG_DATA;
-  const lines: (Line | false)[] = [
+  const rows: (Line | false)[] = [
     [
       'Steering method: ',
-      strong(method(steer)),
+      strong(methodText(steer)),
       ...(steer.bridgeFail ? [' — ', alarm('BRIDGE STEERING FAILURE')] : []),
     ],
     bridgeLine(sim),
@@ -314,7 +314,7 @@ function report(sim: Simulation): Line[] {
     ],
     [dim('directional valve မရှိပါဘူး။ pump ရဲ့ swashplate စောင်းတဲ့ဘက်က ဆီစီးမယ့်ဘက်ကို ဆုံးဖြတ်ပါတယ်။')],
   ];
-  return lines.filter(line => line !== false);
+  return rows.filter(line => line !== false);
 }
 
 function caption({ angle }: Steer): string {
@@ -334,7 +334,7 @@ export function lines(sim: Simulation) {
   const order = sideDeg(rudderOrder(steer));
   const answer = steer.contributing > 0 ? `${fmt(slewRate(steer))} °/s` : 'NOT ANSWERING';
   return {
-    method: method(steer),
+    method: methodText(steer),
     rudder: sideDeg(steer.angle),
     order,
     dial: `order ${order} · ${answer}`,

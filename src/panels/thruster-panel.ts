@@ -92,16 +92,16 @@ function modeLine({ mode, motorRpm, motorState, secured }: Thruster): Line {
 
 function startLines(thruster: Thruster): Line[] {
   const { coolDownT, motorState, secured } = thruster;
-  const lines: Line[] = [];
+  const rows: Line[] = [];
   if (coolDownT > 0) {
     const minutes = Math.ceil(coolDownT / 60);
-    lines.push([warn(`Start lockout — ${minutes} min cool-down (max 3 starts/hour, S2-30 duty)`)]);
+    rows.push([warn(`Start lockout — ${minutes} min cool-down (max 3 starts/hour, S2-30 duty)`)]);
   }
-  if (motorState !== 'STOPPED' || secured) return lines;
+  if (motorState !== 'STOPPED' || secured) return rows;
   const missing = thruster.startBlockReason();
-  if (missing) lines.push([warn(`Start blocked: ${missing}`)]);
-  else if (coolDownT <= 0) lines.push([good('READY TO START — every interlock made, pitch at neutral')]);
-  return lines;
+  if (missing) rows.push([warn(`Start blocked: ${missing}`)]);
+  else if (coolDownT <= 0) rows.push([good('READY TO START — every interlock made, pitch at neutral')]);
+  return rows;
 }
 
 type Trouble = readonly [stands: (thruster: Thruster) => boolean, en: string, my?: string];
@@ -144,26 +144,26 @@ export const troubles = (thruster: Thruster): readonly Bilingual[] =>
 const EXPLAINED = /^(CONTROLLER ABNORMAL|SHIP SPEED|AIR DRAWING)/;
 
 function warnings(thruster: Thruster): Line[] {
-  const lines: Line[] = troubles(thruster).flatMap(({ en }) => (EXPLAINED.test(en) ? [] : [[alarm(en)]]));
+  const rows: Line[] = troubles(thruster).flatMap(({ en }) => (EXPLAINED.test(en) ? [] : [[alarm(en)]]));
   if (thruster.controllerAbnormal && thruster.followUp === 'NONFOLLOW') {
-    lines.push([warn('CONTROLLER ABNORMAL — follow-up lost; steer the blades with jog')]);
+    rows.push([warn('CONTROLLER ABNORMAL — follow-up lost; steer the blades with jog')]);
   } else if (thruster.controllerAbnormal) {
-    lines.push([
+    rows.push([
       alarm('CONTROLLER ABNORMAL — blade angle FROZEN; switch to NON-FOLLOW-UP and finish the manoeuvre by hand'),
     ]);
   }
   if (thruster.overSpeed) {
     const speed = thruster.shipSpeedKn();
-    lines.push([
+    rows.push([
       alarm(
         `SHIP SPEED ${fmt(speed)} kn > ${speedLimitKn} kn limit while running — slow the ship or stop the thruster / ${tooFastInBurmese(speed)}`,
       ),
     ]);
   }
   if (thruster.airDrawing) {
-    lines.push([alarm('AIR DRAWING — ammeter hunting; draft < 5.7 m or speed > 5 kn, keep pitch in the lower zone')]);
+    rows.push([alarm('AIR DRAWING — ammeter hunting; draft < 5.7 m or speed > 5 kn, keep pitch in the lower zone')]);
   }
-  return lines;
+  return rows;
 }
 
 function speedWords(thruster: Thruster): Words {
