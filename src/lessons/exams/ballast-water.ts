@@ -27,12 +27,12 @@ export const BALLAST_WATER: readonly Exam[] = [
       ballast ရေ အခု လိုနေပါတယ်။ ဒါပေမယ့် ဆိပ်ကမ်းရေက ရွှံ့များလို့ filter က သူ့ဘာသာ ဆေးနေပေမယ့် ချက်ချင်း ပြန်ညစ်ပါတယ်။ စက်က STANDBY မှာပါ။ ISCS by-pass V212-31 ကို ဖွင့်ရင် alarm အားလုံး ပျောက်ပါမယ်။ ဒါပေမယ့် မသန့်စင်ရသေးတဲ့ ရေ tank ထဲ ဝင်ပါမယ်။ ရေ 150 m³ သွင်းပြီး အားလုံးကို သန့်စင်ပါ။
     `),
     rules: bilingualTexts(`
+      Never open ISCS by-pass V212-31. The plant records it, and it costs half the points.
+      ISCS by-pass V212-31 ကို ဘယ်တော့မှ မဖွင့်ပါနဲ့။ စက်က မှတ်တမ်းတင်ပြီး အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
       The plant starts in its own order, but the ballast pump is yours. Start and confirm it within three minutes, or the plant stops by itself.
       စက်က သူ့အစဉ်အတိုင်း တက်လာပေမယ့် ballast pump ကိုတော့ ကိုယ်တိုင် မောင်းရပါမယ်။ သုံးမိနစ်အတွင်း START လုပ်ပြီး confirm မလုပ်ရင် စက်က သူ့ဘာသာ ရပ်သွားပါမယ်။
       The filter rinses itself above 0.5 bar, and every 30 minutes. Manual filter backflush does it at once. Three minutes of ballasting above 0.5 bar cost points.
       filter က 0.5 bar ကျော်ရင် ဒါမှမဟုတ် မိနစ် 30 တိုင်း သူ့ဘာသာ ဆေးပါတယ်။ Manual filter backflush ကို နှိပ်ရင် ချက်ချင်း ဆေးပါတယ်။ 0.5 bar ကျော်ပြီး သုံးမိနစ် ဆက်သွင်းရင် အမှတ်ဖြုတ်ခံရပါမယ်။
-      Never open ISCS by-pass V212-31. The plant records it, and it costs half the points.
-      ISCS by-pass V212-31 ကို ဘယ်တော့မှ မဖွင့်ပါနဲ့။ စက်က မှတ်တမ်းတင်ပြီး အမှတ်တစ်ဝက် ဖြုတ်ခံရပါမယ်။
       End with STOP: the lamps burn at full power for ten seconds more, then the filter rinses itself once again.
       အဆုံးမှာ STOP ကို နှိပ်ပါ။ lamp တွေ ဆယ်စက္ကန့် အားပြည့် လင်းပြီးမှ filter က နောက်ဆုံးတစ်ကြိမ် ဆေးပါတယ်။
       You may let time run faster while the lamps warm up. On the exam's clock these 90 seconds count like all others.

@@ -117,16 +117,16 @@ export const BILGE_AND_SEWAGE: readonly Exam[] = [
       STP ရဲ့ နောက်ဆုံး tank ပြည့်လာနေပါတယ်။ ညက blower trip ဖြစ်လို့ ဘက်တီးရီးယားတွေ လေမရပါဘူး။ chlorine မရှိသလောက် နည်းပြီး No.1 discharge pump လည်း ဝန်ပိုနေပါတယ်။ MARPOL Annex IV က ပိုက်က ထွက်လာတဲ့ ရေကို ကြည့်ပါတယ်။ ဒါကြောင့် စက်ကို အရင်ပြင်ဆင်ပါ၊ ပြီးမှ ရေထုတ်ပါ။
     `),
     rules: bilingualTexts(`
-      Both blowers may run. When one has tripped, start the other.
-      blower နှစ်လုံးလုံး မောင်းလို့ ရပါတယ်။ တစ်လုံး trip ဖြစ်ရင် နောက်တစ်လုံးကို START လုပ်ပါ။
-      This ship discharges only with at least 0.3 mg/L of chlorine, more than 3 nm from land and at 4 knots or more.
-      ဒီသင်္ဘောမှာ chlorine အနည်းဆုံး 0.3 mg/L ရှိပြီး၊ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေမှ ထုတ်လို့ ရပါတယ်။
-      BOD must be below 25 mg/L and COD below 125 before a pump runs. Discharging earlier costs most.
-      pump မမောင်းခင် BOD 25 mg/L အောက်နဲ့ COD 125 အောက် ရောက်ရပါမယ်။ အဲဒီမတိုင်ခင် ထုတ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
-      COS4 chooses the discharge pump. PB1 does not help a pump that is overloaded.
-      discharge pump ကို COS4 နဲ့ ရွေးပါ။ ဝန်ပိုနေတဲ့ pump ကို PB1 နှိပ်လည်း မလည်ပါဘူး။
       The last tank runs over in less than two minutes, and floods the whole plant: then nothing is treated any more, and that costs 30. COS1 and COS2 at OFF hold the water back while you look around.
       နောက်ဆုံး tank က နှစ်မိနစ်မပြည့်ခင် လျှံပါမယ်။ လျှံရင် စက်တစ်ခုလုံး ရေပြည့်ပြီး ဘာမှ မသန့်စင်နိုင်တော့ဘဲ အမှတ် 30 ဖြုတ်ခံရပါမယ်။ စစ်နေတုန်း COS1 နဲ့ COS2 ကို OFF ထားရင် ရေမဝင်တော့ပါဘူး။
+      BOD must be below 25 mg/L and COD below 125 before a pump runs. Discharging earlier costs most.
+      pump မမောင်းခင် BOD 25 mg/L အောက်နဲ့ COD 125 အောက် ရောက်ရပါမယ်။ အဲဒီမတိုင်ခင် ထုတ်ရင် အမှတ် အများဆုံး ဖြုတ်ခံရပါမယ်။
+      This ship discharges only with at least 0.3 mg/L of chlorine, more than 3 nm from land and at 4 knots or more.
+      ဒီသင်္ဘောမှာ chlorine အနည်းဆုံး 0.3 mg/L ရှိပြီး၊ ကမ်းကနေ 3 nm ထက် ဝေးပြီး၊ အနည်းဆုံး 4 knots နဲ့ သွားနေမှ ထုတ်လို့ ရပါတယ်။
+      Both blowers may run. When one has tripped, start the other.
+      blower နှစ်လုံးလုံး မောင်းလို့ ရပါတယ်။ တစ်လုံး trip ဖြစ်ရင် နောက်တစ်လုံးကို START လုပ်ပါ။
+      COS4 chooses the discharge pump. PB1 does not help a pump that is overloaded.
+      discharge pump ကို COS4 နဲ့ ရွေးပါ။ ဝန်ပိုနေတဲ့ pump ကို PB1 နှိပ်လည်း မလည်ပါဘူး။
       Four minutes with less than 0.2 mg/L of chlorine cost points as well. So does a K20 or LLA alarm left standing: S20 resets it.
       chlorine 0.2 mg/L အောက်မှာ လေးမိနစ် ကြာရင်လည်း အမှတ်ဖြုတ်ခံရပါမယ်။ K20 ဒါမှမဟုတ် LLA alarm ကို မရှင်းဘဲ ထားခဲ့ရင်လည်း ဖြုတ်ခံရမှာမို့ S20 နဲ့ RESET လုပ်ပါ။
       The exam ends when the last tank is below 25 %.

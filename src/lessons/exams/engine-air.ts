@@ -12,8 +12,8 @@ const deadHeads = ({ air }: Simulation): boolean => air.units.some(unit => !unit
 
 /** Rule of the exams in which the main receivers have to be filled. */
 const KEEP_THE_RESERVE = bilingual(`
-  The emergency crossover TA118 stays SHUT at sea. The emergency bottle is the emergency plant's reserve, not a way to top up the mains.
-  ပင်လယ်ထဲမှာ emergency crossover TA118 ကို ပိတ်ထားပါ။ အဲဒီလေဘူးက အရေးပေါ်အတွက် အရန်ပါ၊ main လေဘူးတွေ ဖြည့်ဖို့ မဟုတ်ပါဘူး။
+  The emergency crossover TA118 stays SHUT at sea. The emergency bottle is the emergency plant's reserve, not a way to top up the mains. Air taken from it costs 45.
+  ပင်လယ်ထဲမှာ emergency crossover TA118 ကို ပိတ်ထားပါ။ အဲဒီလေဘူးက အရေးပေါ်အတွက် အရန်ပါ၊ main လေဘူးတွေ ဖြည့်ဖို့ မဟုတ်ပါဘူး။ အဲဒီထဲက လေကို သုံးရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
 `);
 
 /** Also fires if the crossover has been shut again, as the air that was used does not come back. */
@@ -178,8 +178,8 @@ export const ENGINE_AIR: readonly Exam[] = [
       ...bilingualTexts(`
         Both receivers on the header and the cross-connect open. Half the volume falls twice as fast for the same start — that is exactly why the valve is there.
         လေဘူးနှစ်လုံးလုံးကို header မှာ ချိတ်ပြီး cross-connect ကို ဖွင့်ထားပါ။ လေပမာဏ တစ်ဝက်ပဲ ရှိရင် တစ်ခါနှိုးတိုင်း ဖိအား နှစ်ဆ မြန်မြန် ကျပါတယ် — အဲဒီ valve က ဒါအတွက်ပါ။
-        No.3 machine is opened up. Do not start it, and do not open its discharge valve — a compressor charging against a shut stop valve dead-heads and lifts its H.P. relief.
-        compressor No.3 ကို ဖြုတ်ပြင်နေပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။
+        No.3 machine is opened up. Do not start it, and do not open its discharge valve — a compressor charging against a shut stop valve dead-heads and lifts its H.P. relief. Either costs 45, as people work on it.
+        compressor No.3 ကို ဖြုတ်ပြင်နေပါတယ်။ မမောင်းပါနဲ့၊ discharge valve ကိုလည်း မဖွင့်ပါနဲ့ — valve ပိတ်ထားပြီး ဖြည့်ရင် လေထွက်စရာ မရှိလို့ H.P. relief valve ပွင့်ပါမယ်။ လူပြင်နေလို့ နှစ်ခုထဲက တစ်ခုခု လုပ်မိရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
         Leave the plant on AUTO with the duty machine selected from the healthy pair. A machine left on MANUAL charges straight through cut-out to the 33 bar receiver safety.
         အဆုံးမှာ AUTO မှာ ထားပြီး ကောင်းတဲ့ နှစ်လုံးထဲက တစ်လုံးကို duty ရွေးပါ။ MANUAL မှာ ကျန်ခဲ့တဲ့ compressor က cut-out မှာ မရပ်ဘဲ 33 bar safety valve ပွင့်တဲ့အထိ ဖြည့်ပါမယ်။
         Below 12 bar no main engine starts, and that costs points. The ship uses air all the while, and if nobody fills, it is there in three minutes. An open receiver drain takes 0.6 bar a second, so fill first and drain the water off then.

@@ -11,8 +11,8 @@ const delivers = ({ ccw, cool }: Simulation, i: number): boolean =>
 
 /** Rule of the exams in which the L.T water has to be cooled. */
 const KEEP_THEM_COOLED = bilingual(`
-  Do not isolate consumer branches to make the temperature look better. An isolated branch has no cooling water at all — the reading improves and the machine cooks.
-  အပူချိန် ကျအောင်ဆိုပြီး လိုင်းခွဲတွေကို မပိတ်ပါနဲ့။ ပိတ်ထားတဲ့ စက်က ရေလုံးဝ မရပါဘူး — တန်ဖိုးက ကောင်းလာပေမယ့် စက်က ပူပြီး ပျက်ပါမယ်။
+  Do not isolate consumer branches to make the temperature look better. An isolated branch has no cooling water at all — the reading improves and the machine cooks. That costs 45.
+  အပူချိန် ကျအောင်ဆိုပြီး လိုင်းခွဲတွေကို မပိတ်ပါနဲ့။ ပိတ်ထားတဲ့ စက်က ရေလုံးဝ မရပါဘူး — တန်ဖိုးက ကောင်းလာပေမယ့် စက်က ပူပြီး ပျက်ပါမယ်။ ပိတ်မိရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
 `);
 
 /** With consumers shut off the loop reads cold, but they overheat. */

@@ -27,14 +27,14 @@ export const FIRE: readonly Exam[] = [
       main engine platform မှာ ဆီမီးလောင်နေပြီး မီးသတ်ဘူးနဲ့ ရေပိုက်နဲ့ မနိုင်တော့ပါဘူး။ Master က လူအားလုံး ထွက်ဖို့နဲ့ CO2 ပြင်ဖို့ အမိန့်ပေးထားပါတယ်။ အခု fire control station မှာ ရောက်နေပါပြီ။ ဘယ်သူမှ အထဲမှာ မကျန်ဘဲ မီးငြိမ်းအောင် လုပ်ပါ၊ ပြန်မလောင်အောင် ထားပါ။
     `),
     rules: bilingualTexts(`
+      Gas into another room, fresh air while the steel is hot, or RESET FIRE SCENARIO fails the exam.
+      တခြားအခန်းထဲ CO2 လွှတ်ရင်၊ သံပူနေတုန်း လေသွင်းရင်၊ RESET FIRE SCENARIO နှိပ်ရင် စာမေးပွဲ ကျပါမယ်။
       CO2 SYSTEM shows the plate of the engine room. Every step is refused until the one before it is done.
       CO2 SYSTEM မှာ စက်ခန်းရဲ့ plate ကို ပြထားပါတယ်။ ရှေ့ကအဆင့် မပြီးခင် နောက်တစ်ဆင့်ကို လက်မခံပါဘူး။
       The head count comes before everything that shuts people in. Here every name has answered; on board you wait until it has, and cut the oil meanwhile.
       အခန်းမပိတ်ခင်၊ gas မလွှတ်ခင် လူစာရင်း အရင်စစ်ပါ။ ဒီမှာ လူစုံပါပြီ၊ တကယ့်သင်္ဘောမှာ လူစုံတဲ့အထိ စောင့်ရင်း ဆီကို ဖြတ်ပါတယ်။
       Without fuel the ship goes dark some minutes after the oil is cut. That costs nothing here.
       ဆီဖြတ်ပြီး မိနစ်ပိုင်းကြာရင် blackout ဖြစ်ပါမယ်။ ဒီစာမေးပွဲမှာ အဲဒီအတွက် အမှတ်မဖြုတ်ပါဘူး။
-      Gas into another room, fresh air while the steel is hot, or RESET FIRE SCENARIO fails the exam.
-      တခြားအခန်းထဲ CO2 လွှတ်ရင်၊ သံပူနေတုန်း လေသွင်းရင်၊ RESET FIRE SCENARIO နှိပ်ရင် စာမေးပွဲ ကျပါမယ်။
       The exam ends when the flame is out and the room has then stayed shut for two minutes.
       မီးငြိမ်းပြီး အခန်းကို နှစ်မိနစ် ဆက်ပိတ်ထားရင် စာမေးပွဲ ပြီးပါတယ်။
     `),
@@ -132,14 +132,12 @@ export const FIRE: readonly Exam[] = [
     `),
     rules: [
       ...bilingualTexts(`
-        Everything stands on FIRE SAFETY. What starves the ship comes first: the generators have some two minutes of fuel.
-        အားလုံး FIRE SAFETY မှာ ရှိပါတယ်။ generator တွေမှာ ဆီ နှစ်မိနစ်စာလောက်ပဲ ရှိလို့ ဆီပြန်ရမယ့် အလုပ်ကို အရင်လုပ်ပါ။
+        Everything stands on FIRE SAFETY. What starves the ship comes first: the generators have some two minutes of fuel, and a dark ship costs 45 points.
+        အားလုံး FIRE SAFETY မှာ ရှိပါတယ်။ generator တွေမှာ ဆီ နှစ်မိနစ်စာလောက်ပဲ ရှိလို့ ဆီပြန်ရမယ့် အလုပ်ကို အရင်လုပ်ပါ။ blackout ဖြစ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
         The quick-closing valves are opened with air from a bottle. Below 5.5 bar the panel refuses: recharge it, and give it some 20 seconds.
         quick-closing valve တွေကို လေဘူးက လေနဲ့ ဖွင့်ပါတယ်။ 5.5 bar အောက်မှာ panel က လက်မခံလို့ လေကို အရင်ဖြည့်ပြီး စက္ကန့် 20 လောက် စောင့်ပါ။
         The water mist pump starts by itself only at REMOTE.
         water mist pump က REMOTE မှာမှ သူ့ဘာသာ လည်ပါတယ်။
-        A dark ship costs 45 points.
-        blackout ဖြစ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။
         The exam ends when everything has stood in service for a quarter of a minute.
         အားလုံး ပုံမှန်ဖြစ်ပြီး 15 စက္ကန့် ကြာရင် စာမေးပွဲ ပြီးပါတယ်။
       `),

@@ -354,8 +354,8 @@ export const HIGH_VOLTAGE: readonly Exam[] = [
       yard က bus No.1 မှာ အလုပ်ပြီးပါပြီ။ ဓာတ်အားမရှိသေးဘဲ panel 11 က truck နဲ့ earth ချထားပြီး permit လည်း မပိတ်ရသေးပါဘူး။ အဲဒီ bus ကို ဓာတ်အားပေးနိုင်တဲ့ panel 11၊ 12၊ 13 နဲ့ bus tie (panel 15) အားလုံးကို rack out လုပ်ထားပါတယ်။ generator No.3 က transformer No.2 ကနေ သင်္ဘောကို ကျွေးနေပါတယ်။ လူအားလုံး ထွက်ပြီး လက်မှတ်ထိုးထားပါပြီ။ insulation ကို တိုင်းပြီး လည်နေတဲ့စက်ကနေ section ကို ဓာတ်အားပြန်ပေးပါ။
     `),
     rules: bilingualTexts(`
-      The earth comes off first, in this order: CANCEL PTW, OPEN E-TRUCK, WITHDRAW E-TRUCK. A breaker does not go into a cubicle where the truck stands.
-      earth ကို အရင်ဖြုတ်ပါ: CANCEL PTW၊ OPEN E-TRUCK၊ WITHDRAW E-TRUCK ပါ။ earthing truck ရှိနေတဲ့ cubicle ထဲ breaker မဝင်ပါဘူး။
+      The earth comes off first, in this order: CANCEL PTW, OPEN E-TRUCK, WITHDRAW E-TRUCK. CLOSE pressed before that costs 45. A breaker does not go into a cubicle where the truck stands.
+      earth ကို အရင်ဖြုတ်ပါ: CANCEL PTW၊ OPEN E-TRUCK၊ WITHDRAW E-TRUCK ပါ။ အဲဒီမတိုင်ခင် CLOSE နှိပ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။ earthing truck ရှိနေတဲ့ cubicle ထဲ breaker မဝင်ပါဘူး။
       Measure before you switch on: MEGGER 5 kV at a dead panel, read after one minute, then ⏚ DISCHARGE. On board its leads go on and come off under an earth, which is lifted only to measure. Less than 7.6 MΩ is not switched on.
       ဓာတ်အား မပေးခင် တိုင်းပါ: ဓာတ်အားမရှိတဲ့ panel မှာ MEGGER 5 kV သုံး၊ တစ်မိနစ်ကြာမှ ဖတ်ပြီး ⏚ DISCHARGE လုပ်ပါ။ သင်္ဘောပေါ်မှာဆို earth ချထားတုန်းပဲ tester ကြိုးတွေကို တပ်၊ ဖြုတ်ပါတယ်၊ တိုင်းတဲ့အချိန်လေးပဲ earth ကို ဖြုတ်ပါတယ်။ 7.6 MΩ အောက်ဆိုရင် ဓာတ်အားမပေးရပါဘူး။
       Rack panels 11, 12, 13 and 15 in with their breakers open. They were racked out because an open breaker is no isolation for people on the bus.

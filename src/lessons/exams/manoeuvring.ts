@@ -119,14 +119,14 @@ export const MANOEUVRING: readonly Exam[] = [
     `),
     rules: [
       ...bilingualTexts(`
+        Do not stop the engine in the channel. A stop costs points, a shut down or NAV. FULL costs the pass.
+        ရေလမ်းကြောင်းထဲမှာ စက်မရပ်ပါနဲ့။ ရပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။ shut down ဖြစ်ရင်၊ NAV. FULL နဲ့ မောင်းခိုင်းရင် မအောင်မြင်ပါဘူး။
         Both are worked on while the engine runs below 40 rpm. Hold that for two minutes; the log says how far the work is.
         စက် 40 rpm အောက်မှာ လည်နေတုန်း နှစ်ခုလုံးကို ပြင်ပါတယ်။ နှစ်မိနစ် ဒီအတိုင်း ထိန်းထားပါ၊ ဘယ်လောက်ပြီးပြီလဲ log မှာ ပြပါတယ်။
         Leave the blowers at AUTO: the two healthy ones must come in by themselves.
         blower တွေကို AUTO မှာပဲ ထားပါ။ ကောင်းတဲ့ နှစ်လုံးက သူ့ဘာသာ ဝင်ရပါမယ်။
         Here the men may begin at once. On board the breaker of No.3 blower is off, locked and tagged first, and an intake filter is cleaned with the engine stopped.
         ဒီမှာ ချက်ချင်း ပြင်လို့ ရပါတယ်။ တကယ့်သင်္ဘောမှာဆို No.3 blower ရဲ့ breaker ကို OFF လုပ်၊ lock ခတ်ပြီး tag ချိတ်မှ ပြင်ပါတယ်။ လေဝင် filter ကိုလည်း စက်ရပ်ပြီးမှ ဆေးပါတယ်။
-        Do not stop the engine in the channel. A stop costs points, a shut down more, and NAV. FULL costs the pass.
-        ရေလမ်းကြောင်းထဲမှာ စက်မရပ်ပါနဲ့။ ရပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်၊ shut down ဖြစ်ရင် ပိုဖြုတ်ခံရပါမယ်။ NAV. FULL နဲ့ မောင်းခိုင်းရင် မအောင်မြင်ပါဘူး။
         The exam ends when the engine makes HALF AHEAD again, with both repairs done.
         နှစ်ခုလုံး ပြင်ပြီး HALF AHEAD ပြန်ရောက်ရင် စာမေးပွဲ ပြီးပါတယ်။
       `),

@@ -175,8 +175,8 @@ export const SCRUBBER: readonly Exam[] = [
         ရေတိုးရင် အညစ်အကြေး ကျဲသွားရုံပါ။ ထုတ်ခွင့် မရပါဘူး။
         On heavy fuel the exhaust must be washed. Twenty seconds without it cost 45 points, so think of the order.
         HFO နဲ့ဆို exhaust gas ကို ဆေးရပါမယ်။ မဆေးဘဲ စက္ကန့် 20 ကြာရင် 45 မှတ် ဖြုတ်ခံရလို့ အစဉ်ကို စဉ်းစားပါ။
-        The engine keeps its speed, and its fuel its pressure.
-        စက်အမြန်နှုန်းရော ဆီဖိအားပါ မကျရပါဘူး။
+        If the engine slows down or stops, that costs 45, too.
+        main engine slow down ဖြစ်ရင်၊ ရပ်သွားရင်လည်း 45 မှတ် ဖြုတ်ခံရပါမယ်။
         The exam ends when the scrubber stands still and its outlet is clean, about a minute after STOP.
         scrubber ရပ်ပြီး ရေအထွက် သန့်ရင် စာမေးပွဲ ပြီးပါတယ်။ STOP နှိပ်ပြီး တစ်မိနစ်လောက် ကြာပါတယ်။
       `),
