@@ -47,7 +47,7 @@ const NAMES: readonly Callout[] = [
   { text: 'FWD SEAL L.O P. No.1 / No.2', at: between(FWD_SEAL_PUMPS, 0.9) },
 ];
 
-/** Names in the plant's drawing, and the tags of their parts. */
+/** Names in the plant's drawing, and the tags of their parts. `stlo0` and `fwd0` are No.1, `stlo1` and `fwd1` No.2. */
 const MACHINES = {
   pp1: 'LO PUMP 1',
   pp2: 'LO PUMP 2',
