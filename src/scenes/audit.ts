@@ -70,11 +70,14 @@ export async function runAudit(ui: ShipHolder, only?: string): Promise<AuditResu
     console.warn('[s3daudit] 3D/WebGL unavailable — cannot audit');
     return undefined;
   }
+  const rows = only ? SCENES.filter(({ id }) => id === only) : SCENES;
+  if (!rows.length) {
+    console.warn(`[s3daudit] no scene ${only}; there are ${SCENES.map(({ id }) => id).join(' ')}`);
+    return undefined;
+  }
   const result: AuditResult = { scenes: {}, totals: { ...NO_FAULTS } };
   const { totals } = result;
   print('══════════ ZAZA3R STRUCTURAL AUDIT ══════════', STYLE.head);
-  const rows = only ? SCENES.filter(({ id }) => id === only) : SCENES;
-  if (!rows.length) console.warn(`[s3daudit] no scene ${only}; there are ${SCENES.map(({ id }) => id).join(' ')}`);
   for (const row of rows) {
     try {
       const entry = examine(await buildOne(row, ui));
