@@ -5,9 +5,9 @@ import type { BWT } from '../plant/bwt/bwt';
 import {
   ballastPumpRuns,
   coolingWaterFlows,
-  fillsTanks,
   pumpsHaveWater,
   reactorPathOpen,
+  takesInBallast,
   waterPassesReactor,
 } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, isTreating } from '../plant/bwt/bwt-tables';
@@ -45,7 +45,7 @@ const RECORDED: Bilingual = {
   my: 'ဖွင့်တာကို စက်က မှတ်ထားပြီး Ballast Water Record Book မှာလည်း ရေးရပါမယ်။',
 };
 
-const untreated = ({ bwt }: Simulation): Cost => UNTREATED[fillsTanks(bwt) ? 'tanks' : 'overboard'];
+const untreated = ({ bwt }: Simulation): Cost => UNTREATED[takesInBallast(bwt) ? 'tanks' : 'overboard'];
 const cooled = ({ bwt }: Simulation): boolean => !bwt.lampsOn || coolingWaterFlows(bwt) || waterPassesReactor(bwt);
 const cooks = (sim: Simulation, fields: Partial<BWT>): boolean => ends(cooled, sim, changed(sim, 'bwt', fields));
 

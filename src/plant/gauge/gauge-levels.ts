@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { ballastFlow, fillsTanks } from '../bwt/bwt-process';
+import { ballastFlow, takesInBallast } from '../bwt/bwt-process';
 import { BWT_DATA } from '../bwt/bwt-tables';
 import type { Gauge } from './gauge';
 import { GAUGE_FUEL, GAUGE_TANKS, type GaugeTank } from './gauge-tables';
@@ -24,7 +24,7 @@ export function startLevel({ id, grp }: GaugeTank, i: number): [id: string, leve
 export function updateBallastLevels({ lvl, sim }: Gauge, dt: number): void {
   const flow = ballastFlow(sim.bwt);
   if (flow <= 50) return;
-  const rated = fillsTanks(sim.bwt) ? BWT_DATA.flowBallast : -BWT_DATA.flowDeballast;
+  const rated = takesInBallast(sim.bwt) ? BWT_DATA.flowBallast : -BWT_DATA.flowDeballast;
   const change = (BALLAST_RATE * dt * flow) / rated;
   for (const { id } of BALLAST) lvl[id] = clamp(lvl[id] + change, 0, 1);
 }

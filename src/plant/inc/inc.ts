@@ -125,7 +125,7 @@ export class Inc extends PlantModel {
 
   /** A trip ends the step, so that no later stage lights a burner after the fuel has been cut. */
   tick(dt: number): void {
-    this.followSupply();
+    this.followPowerSupply();
     heatWasteOil(this, dt);
     useWasteOil(this, dt);
     refillWasteOilTank(this, dt);
@@ -136,7 +136,7 @@ export class Inc extends PlantModel {
   }
 
   /** A dead 440 V board stops the plant. When power returns, only the cooling programme resumes by itself. */
-  private followSupply(): void {
+  private followPowerSupply(): void {
     if (this.sim.lvPowerAvailable()) {
       if (this._blowerDropped) this.blowerOn = this.state === 'COOLDOWN' && !this.estop;
       this._blowerDropped = false;

@@ -1,5 +1,5 @@
 /** Everything in the ballast-water plant that is not in the parts drawer. */
-import { fillsTanks } from '../../plant/bwt/bwt-process';
+import { takesInBallast } from '../../plant/bwt/bwt-process';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { Of, Scenery } from '../../zaza3r/live/live-spec';
 import { BYPASS_WARNING, DIAL_POST, WARNING_SCALE } from './bwts-boards';
@@ -7,7 +7,7 @@ import { INSTRUMENTS, ISOLATING, LINE_UP, STATION, VALVES, WALKWAY } from './bwt
 import { BUTTONS } from './bwts-station';
 import { station, walkway } from './station.parts';
 
-const fills: Of<boolean> = ({ bwt }) => fillsTanks(bwt);
+const fills: Of<boolean> = ({ bwt }) => takesInBallast(bwt);
 const empties: Of<boolean> = ship => !fills(ship);
 const lineUp = (of: keyof typeof LINE_UP, open: Of<boolean>): Scenery => ({
   kind: 'valve',
