@@ -9,7 +9,7 @@ import {
   takesInBallast,
 } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, BROKEN_LAMP_FLOW, BWT_DATA, CIP_TANK_LOW, isTreating } from '../plant/bwt/bwt-tables';
-import { gspItem, itemOf } from '../plant/gsp/gsp-roster';
+import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { speed } from './flow-speed';
 import { when } from './hindrance';
 import { machineState } from './machine-state';
@@ -162,14 +162,14 @@ function pumpLine(sim: Simulation, i: number): Line {
   const { name, starter } = BALLAST_PUMPS[i];
   const pair = sim.gsp.pairMeta(starter);
   const duty = pair ? ` · ${pair.isDuty ? 'DUTY' : 'STBY'}` : '';
-  return [`${name} `, pumpWords(sim, i), dim(` · ${gspItem(starter)}${duty}`)];
+  return [`${name} `, pumpWords(sim, i), dim(` · ${starterPlace(starter)}${duty}`)];
 }
 
 /** State of a pump, short enough to fit beside its symbol. */
 function pumpStatus(sim: Simulation, i: number): Line {
   const { starter } = BALLAST_PUMPS[i];
   const says = starterLine(sim, starter, turns(sim, i));
-  return [{ ...says, text: `${says.text} · item ${itemOf(starter)}` }];
+  return [{ ...says, text: `${says.text} · item ${starterItem(starter)}` }];
 }
 
 /** True in DEBALLAST, and in the steps before and after it in which the lamps are at full power. */

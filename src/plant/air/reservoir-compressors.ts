@@ -4,7 +4,7 @@
  */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { compressorTripped } from '../gsp/gsp-queries';
+import { compressorStarterTripped } from '../gsp/gsp-queries';
 import { type AirCompressor, updateAirTemp } from './air-compressor';
 
 interface Reservoir {
@@ -33,7 +33,7 @@ function charge(
 ): number {
   const unit = air[key];
   const { cutIn, cutOut, fill, bleed } = reservoir;
-  if (!compressorTripped(gsp, key)) followSelector(unit, pressure, reservoir); // a trip has already switched it off
+  if (!compressorStarterTripped(gsp, key)) followSelector(unit, pressure, reservoir); // a trip has already switched it off
   unit.stateT += dt;
   unit.cutIn = cutIn;
   unit.cutOut = cutOut;

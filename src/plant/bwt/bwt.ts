@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { itemOf } from '../gsp/gsp-roster';
+import { starterItem } from '../gsp/gsp-roster';
 import { defineDutyGroup } from '../kit/duty-group';
 import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
@@ -175,7 +175,7 @@ export class BWT extends PlantModel {
     this[flag] = !this[flag];
     if (this[flag] && this.sim.gsp.refusesStart(starter)) return; // the starter logs why
     this.log(
-      `${name} ${this[flag] ? 'STARTED' : 'STOPPED'} (GSP item ${itemOf(starter)}) — confirmed in the PureBallast control system`,
+      `${name} ${this[flag] ? 'STARTED' : 'STOPPED'} (GSP item ${starterItem(starter)}) — confirmed in the PureBallast control system`,
       this[flag] ? 'info' : 'warn',
     );
   }

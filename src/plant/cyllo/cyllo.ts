@@ -5,7 +5,7 @@
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
-import { busOf, gspItem } from '../gsp/gsp-roster';
+import { starterBus, starterPlace } from '../gsp/gsp-roster';
 import { type Refusal, refuses } from '../kit/refusals';
 
 export const newCylinderOil = () => ({
@@ -51,7 +51,7 @@ const REFILL: readonly Refusal<Simulation>[] = [
 const NO_PUMP: readonly Refusal<Simulation>[] = [
   [
     s => !s.gsp.loTransferRunning(),
-    `Cyl-oil transfer REFUSED — the L.O TRANSFER PUMP (${gspItem(TRANSFER_PUMP)}) would not start. Check No.1 GSP: 440 V on LV bus ${busOf(TRANSFER_PUMP)}, the group starter panel breaker, and the starter OCR.`,
+    `Cyl-oil transfer REFUSED — the L.O TRANSFER PUMP (${starterPlace(TRANSFER_PUMP)}) would not start. Check No.1 GSP: 440 V on LV bus ${starterBus(TRANSFER_PUMP)}, the group starter panel breaker, and the starter OCR.`,
   ],
 ];
 
@@ -67,7 +67,7 @@ export function refillCylOil(sim: Simulation): void {
   if (refuses(sim, NO_PUMP)) return;
   cylLo.filling = true;
   sim.log(
-    `Cyl-oil transfer STARTED — L.O TRANSFER PUMP (${gspItem(TRANSFER_PUMP)}) running, storage → service tank through LF113 at 6 m³/h. Service tank ${cylLo.level.toFixed(2)} m³ of 3.6; it will stop itself when full.`,
+    `Cyl-oil transfer STARTED — L.O TRANSFER PUMP (${starterPlace(TRANSFER_PUMP)}) running, storage → service tank through LF113 at 6 m³/h. Service tank ${cylLo.level.toFixed(2)} m³ of 3.6; it will stop itself when full.`,
   );
 }
 

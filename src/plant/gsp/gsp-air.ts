@@ -6,9 +6,9 @@ import { lag } from '../../base/maths';
 import type { AirCompressor } from '../air/air-compressor';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
-import { forcedAmps, OCR_TRIP, overcurrent, overloaded } from './gsp-electrical';
+import { jammedAmps, jammedMotorId, OCR_TRIP, overcurrentRelayTrips } from './gsp-electrical';
 import { AIR_DEFS, type AirDef } from './gsp-roster';
-import type { AirView } from './gsp-state';
+import type { AirStarter } from './gsp-state';
 
 const LO_HEALTHY = 4.2; // bar
 const LO_FAILING = 1.0; // bar
@@ -30,7 +30,7 @@ function machineOf({ sim }: Gsp, { unit }: AirDef): AirCompressor {
 /** The states in which a compressor turns. */
 const AIR_RUN: readonly AirCompressor['state'][] = ['OFFLOAD_START', 'LOADED', 'UNLOADED_RUN'];
 
-const START: readonly Refusal<Gsp, [view: AirView, machine: AirCompressor, row: AirDef]>[] = [
+const START: readonly Refusal<Gsp, [view: AirStarter, machine: AirCompressor, row: AirDef]>[] = [
   [
     (_, __, machine) => machine.state === 'TRIPPED',
     (_, __, ___, { name }) => `${name}: machine tripped on its own protection — reset on the AIR screen`,
@@ -53,13 +53,13 @@ const START: readonly Refusal<Gsp, [view: AirView, machine: AirCompressor, row: 
 ];
 
 /** Why a START would be refused now, or null. */
-export const startAirBarred = (gsp: Gsp, i: number): string | null =>
+export const startAirCompRefusal = (gsp: Gsp, i: number): string | null =>
   refusalText(gsp, START, gsp.airComp[i], machineOf(gsp, AIR_DEFS[i]), AIR_DEFS[i]);
 
 /** True if START starts the machine at once. The others wait for their pressure switches. */
 const startsAtOnce = ({ main, unit }: AirDef): boolean => main || unit === 'topping';
 /** True if the compressor is already at AUTO and a START would change nothing. */
-export function waitsForItsSwitch(gsp: Gsp, i: number): boolean {
+export function waitsForPressureSwitch(gsp: Gsp, i: number): boolean {
   const { sel, state } = machineOf(gsp, AIR_DEFS[i]);
   return sel === 'AUTO' && !(state === 'OFF' && startsAtOnce(AIR_DEFS[i]));
 }
@@ -104,13 +104,13 @@ export function ackAirTrip(gsp: Gsp, i: number): void {
   gsp.log(`${AIR_DEFS[i].name}: protective trip acknowledged — reset`);
 }
 
-export function tickAirViews(gsp: Gsp, dt: number): void {
-  const jammed = overloaded(gsp);
-  for (let i = 0; i < AIR_DEFS.length; i++) followMachine(gsp, gsp.airComp[i], AIR_DEFS[i], jammed, dt);
+export function tickAirStarters(gsp: Gsp, dt: number): void {
+  const jammed = jammedMotorId(gsp);
+  for (let i = 0; i < AIR_DEFS.length; i++) updateAirStarter(gsp, gsp.airComp[i], AIR_DEFS[i], jammed, dt);
   for (let i = 0; i < AIR_DEFS.length; i++) if (AIR_DEFS[i].main) holdFollower(gsp, gsp.airComp[i], AIR_DEFS[i]);
 }
 
-function followMachine(gsp: Gsp, view: AirView, row: AirDef, jammed: string | null, dt: number): void {
+function updateAirStarter(gsp: Gsp, view: AirStarter, row: AirDef, jammed: string | null, dt: number): void {
   const { air, faults } = gsp.sim;
   const machine = machineOf(gsp, row);
   view.running = AIR_RUN.includes(machine.state);
@@ -127,14 +127,15 @@ function followMachine(gsp: Gsp, view: AirView, row: AirDef, jammed: string | nu
   }
   view._wasRun = view.running;
 
-  const drawn = !view.running ? 0 : jammed === row.id ? forcedAmps(row.ocrSet) : row.ocrSet;
+  const drawn = !view.running ? 0 : jammed === row.id ? jammedAmps(row.ocrSet) : row.ocrSet;
   view.amps = lag(view.amps, drawn, 1.2, dt);
   if (!view.running || view.tripped) return;
   if (view.loPress < LO_STOP) trip(gsp, view, row, 'L.O. press. low stop', `${row.name}: L.O. PRESS. LOW STOP`);
-  else if (overcurrent(view, row.ocrSet, dt)) trip(gsp, view, row, OCR_TRIP, `${row.name}: OCR OVERLOAD TRIP`);
+  else if (overcurrentRelayTrips(view, row.ocrSet, dt))
+    trip(gsp, view, row, OCR_TRIP, `${row.name}: OCR OVERLOAD TRIP`);
 }
 
-function trip(gsp: Gsp, view: AirView, row: AirDef, reason: string, line: string): void {
+function trip(gsp: Gsp, view: AirStarter, row: AirDef, reason: string, line: string): void {
   view.tripped = true;
   view.tripReason = reason;
   view.running = false;
@@ -146,7 +147,7 @@ function trip(gsp: Gsp, view: AirView, row: AirDef, reason: string, line: string
 /**
  * While the lead compressor has failed, keeps the other main compressors at OFF: none takes over, and the receivers run down.
  */
-function holdFollower(gsp: Gsp, view: AirView, row: AirDef): void {
+function holdFollower(gsp: Gsp, view: AirStarter, row: AirDef): void {
   const machine = machineOf(gsp, row);
   if (machine.state === 'TRIPPED') return;
   if (gsp.sim.faults.gspAirLeadFail && !view.isLead) {

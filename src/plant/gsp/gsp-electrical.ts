@@ -6,7 +6,7 @@
 import { clamp, lag } from '../../base/maths';
 import type { Gsp } from './gsp';
 import { AIR_DEFS, EMCY_DEFS, type EmcyDef, STARTER_DEFS, type StarterDef } from './gsp-roster';
-import { type EmcyUnit, NO_STEP, type Starter } from './gsp-state';
+import { type EmcyUnit, NO_STARTING_CURRENT, type Starter } from './gsp-state';
 import { GSP_DATA } from './gsp-tables';
 
 const {
@@ -39,7 +39,7 @@ export function accelCurve(k: number): number {
 }
 
 /** Current of a jammed machine in A. */
-export const forcedAmps = (ocrSet: number): number => 1.4 * ocrSet;
+export const jammedAmps = (ocrSet: number): number => 1.4 * ocrSet;
 
 const currentOf = (ratedA: number, peak: number, k: number): number => ratedA * (1 + (peak - 1) * accelCurve(k));
 
@@ -48,14 +48,14 @@ function decayingAmps(amps: number, tau: number, dt: number): number {
 }
 
 /** Id of the machine with the injected overload, or null. The fault may name one; a plain flag means the default one. */
-export function overloaded({ sim }: Gsp): string | null {
+export function jammedMotorId({ sim }: Gsp): string | null {
   const fault = sim.faults.gspOcrTrip;
   if (!fault) return null;
   return typeof fault === 'string' ? fault : GSP_DATA.ocrTripDefault;
 }
 
 /** Starts the current surge that belongs to the contactor's new state. */
-export function armCurrentStep(starter: Starter, { kw }: StarterDef): void {
+export function beginStartingCurrent(starter: Starter, { kw }: StarterDef): void {
   switch (starter.contactorState) {
     case 'star':
       starter.iMult = dolInrush / sdStarDiv;
@@ -78,16 +78,16 @@ export function armCurrentStep(starter: Starter, { kw }: StarterDef): void {
 }
 
 /** Sets a motor to running, as if it had been started long ago. */
-export function adoptRunning(starter: Starter, { ratedA }: StarterDef): void {
+export function setToRunning(starter: Starter, { ratedA }: StarterDef): void {
   starter.running = true;
   starter.contactorState = 'closed';
   starter.starting = false;
-  starter.iT = NO_STEP;
+  starter.iT = NO_STARTING_CURRENT;
   starter.amps = ratedA;
 }
 
 export function tickStarterElec(gsp: Gsp, dt: number): void {
-  const jammed = overloaded(gsp);
+  const jammed = jammedMotorId(gsp);
   noteOverload(gsp, jammed);
   const no1 = gsp.panelPowered('no1');
   const no2 = gsp.panelPowered('no2');
@@ -103,7 +103,7 @@ function stopUnpoweredStarter(starter: Starter, dt: number): void {
   starter.running = false;
   starter.contactorState = 'open';
   starter.starting = false;
-  starter.iT = NO_STEP;
+  starter.iT = NO_STARTING_CURRENT;
   starter._runT = 0;
   starter.amps = decayingAmps(starter.amps, 0.4, dt);
 }
@@ -127,10 +127,10 @@ function runStarter(gsp: Gsp, starter: Starter, row: StarterDef, jammed: boolean
     starter.contactorState === 'gap'
       ? row.ratedA * sdGapMult
       : currentOf(row.ratedA, starter.iMult, starter.iT / starter.iDur);
-  const target = jammed ? Math.max(drawn, forcedAmps(row.ocrSet)) : drawn;
+  const target = jammed ? Math.max(drawn, jammedAmps(row.ocrSet)) : drawn;
   starter.amps = lag(starter.amps, target, starter.starting ? KICK_TAU : NEEDLE_TAU, dt);
 
-  if (overcurrent(starter, row.ocrSet, dt)) {
+  if (overcurrentRelayTrips(starter, row.ocrSet, dt)) {
     tripOnOverload(starter);
     starter.amps = 0;
     gsp.log(`${row.name}: OCR OVERLOAD TRIP`, 'alarm');
@@ -159,11 +159,11 @@ function moveContactor(gsp: Gsp, starter: Starter, row: StarterDef, dt: number):
 function switchTo(state: 'gap' | 'delta', starter: Starter, row: StarterDef): void {
   starter.contactorState = state;
   starter.transT = 0;
-  armCurrentStep(starter, row);
+  beginStartingCurrent(starter, row);
 }
 
 /** True when the thermal relay trips. It ignores the current of the start. */
-export function overcurrent(
+export function overcurrentRelayTrips(
   motor: { starting?: boolean; amps: number; ocrT: number },
   ocrSet: number,
   dt: number,
@@ -180,7 +180,7 @@ function tripOnOverload(motor: Starter | EmcyUnit): void {
   motor.tripReason = OCR_TRIP;
   motor.ocrT = 0;
   motor.starting = false;
-  motor.iT = NO_STEP;
+  motor.iT = NO_STARTING_CURRENT;
 }
 
 /** Logs once for the instructor which machine has the injected overload. */
@@ -201,7 +201,7 @@ function noteOverload(gsp: Gsp, id: string | null): void {
     gsp._ocrArmLogged = true;
     gsp.log(
       motors[i].running
-        ? `INSTRUCTOR: mechanical overload forced on ${name} — its current is being driven to ${forcedAmps(ocrSet).toFixed(1)} A against a ${ocrSet} A OCR setting; the thermal element trips it in about ${ocrTripSec} s.`
+        ? `INSTRUCTOR: mechanical overload forced on ${name} — its current is being driven to ${jammedAmps(ocrSet).toFixed(1)} A against a ${ocrSet} A OCR setting; the thermal element trips it in about ${ocrTripSec} s.`
         : `INSTRUCTOR: overload armed on ${name}, but that starter is STOPPED — an OCR only sees an overload as current through a closed contactor. Start the machine and the fault will bite.`,
       'warn',
     );
@@ -215,7 +215,7 @@ function noteOverload(gsp: Gsp, id: string | null): void {
 export const emcyInrush = ({ starter }: EmcyDef): number => (starter === 'at' ? dolInrush * EMCY_AT_TAP : dolInrush);
 
 export function tickEmcyElec(gsp: Gsp, dt: number): void {
-  const jammed = overloaded(gsp);
+  const jammed = jammedMotorId(gsp);
   const powered = gsp.emcyPowered();
   for (let i = 0; i < EMCY_DEFS.length; i++) {
     const unit = gsp.emcy[i];
@@ -247,7 +247,7 @@ function stopUnpoweredUnit(gsp: Gsp, unit: EmcyUnit, { name, auto }: EmcyDef, dt
   unit.running = false;
   unit.contactorState = 'open';
   unit.starting = false;
-  unit.iT = NO_STEP;
+  unit.iT = NO_STARTING_CURRENT;
   unit.amps = decayingAmps(unit.amps, 0.5, dt);
 }
 
@@ -269,9 +269,9 @@ function runEmcyUnit(gsp: Gsp, unit: EmcyUnit, row: EmcyDef, jammed: boolean, dt
   const runUp = accelSecOf(kw);
   unit.starting = unit.iT < runUp;
   const drawn = currentOf(ratedA, emcyInrush(row), unit.iT / runUp);
-  const target = jammed ? Math.max(drawn, forcedAmps(ocrSet)) : drawn;
+  const target = jammed ? Math.max(drawn, jammedAmps(ocrSet)) : drawn;
   unit.amps = lag(unit.amps, target, unit.starting ? KICK_TAU : NEEDLE_TAU, dt);
-  if (overcurrent(unit, ocrSet, dt)) {
+  if (overcurrentRelayTrips(unit, ocrSet, dt)) {
     tripOnOverload(unit);
     gsp.log(`${name}: OCR OVERLOAD TRIP`, 'alarm');
   }

@@ -3,7 +3,7 @@ import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { emcyInrush } from './gsp-electrical';
 import { EMCY_DEFS, type EmcyDef } from './gsp-roster';
-import { type EmcyUnit, NO_STEP } from './gsp-state';
+import { type EmcyUnit, NO_STARTING_CURRENT } from './gsp-state';
 
 const COOL_DOWN_SEC = 1800;
 
@@ -20,7 +20,7 @@ const START: readonly Refusal<Gsp, [unit: EmcyUnit, row: EmcyDef]>[] = [
 ];
 
 /** Why a START would be refused now, or null. */
-export function startEmcyBarred(gsp: Gsp, id: string): string | null {
+export function startEmcyRefusal(gsp: Gsp, id: string): string | null {
   const i = EMCY_DEFS.findIndex(row => row.id === id);
   return i < 0 ? null : refusalText(gsp, START, gsp.emcy[i], EMCY_DEFS[i]);
 }
@@ -60,7 +60,7 @@ export function stopEmcy(gsp: Gsp, id: string): void {
   unit.contactorState = 'open';
   unit.amps = 0;
   unit.starting = false;
-  unit.iT = NO_STEP;
+  unit.iT = NO_STARTING_CURRENT;
   gsp.log(`${nameOf(id)}: STOP`);
 }
 

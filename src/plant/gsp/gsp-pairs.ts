@@ -5,7 +5,7 @@
 import type { Simulation } from '../../core/simulation';
 import { canRefillTubes } from '../boiler/boiler-dry-section';
 import { shaftTurns } from '../kit/engine';
-import { STARTER_AT } from './gsp-roster';
+import { STARTER_INDEX } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
 /** The service that a group maintains. */
@@ -192,7 +192,7 @@ export const pairIds = ({ a, b, c }: PairDef): string[] => (c ? [a, b, c] : [a, 
 
 /** Indices of each group's machines in `gsp.starters`, in the order a, b, c. */
 export const PAIR_STARTERS: readonly (readonly number[])[] = PAIR_DEFS.map(pair =>
-  pairIds(pair).map(id => STARTER_AT[id]),
+  pairIds(pair).map(id => STARTER_INDEX[id]),
 );
 
 export const pairOf = (id: string): PairDef | undefined => PAIR_DEFS.find(pair => pairIds(pair).includes(id));
@@ -200,5 +200,5 @@ export const pairOf = (id: string): PairDef | undefined => PAIR_DEFS.find(pair =
 export const pairByKey = (key: string): PairDef | undefined => PAIR_DEFS.find(pair => pair.key === key);
 
 /** A record with one entry for every group. */
-export const forEachPair = <T>(value: T): Record<string, T> =>
+export const onePerPair = <T>(value: T): Record<string, T> =>
   Object.fromEntries(PAIR_DEFS.map(({ key }) => [key, value]));

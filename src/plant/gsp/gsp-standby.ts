@@ -12,7 +12,7 @@ import type { Starter } from './gsp-state';
 
 const RUN_UP_SEC = 12;
 /** True while a machine runs up. Its pressure switch does not count yet. */
-export const runsUp = ({ running, _runT }: Starter): boolean => running && _runT < RUN_UP_SEC;
+export const isRunningUp = ({ running, _runT }: Starter): boolean => running && _runT < RUN_UP_SEC;
 
 export function tickStandby(gsp: Gsp, dt: number): void {
   for (let i = 0; i < PAIR_DEFS.length; i++) {
@@ -29,7 +29,7 @@ function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly
     const starter = gsp.starters[i];
     if (starter.contactorState !== 'open') {
       running = true;
-      if (runsUp(starter)) runningUp = true;
+      if (isRunningUp(starter)) runningUp = true;
     }
     if (gsp.panelPowered(STARTER_DEFS[i].panel)) powered = true;
   }
@@ -66,7 +66,7 @@ function awaitsRestart(gsp: Gsp, machines: readonly number[]): boolean {
 }
 
 function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
-  const next = standbyOf(gsp, key, machines);
+  const next = nextStandbyStarter(gsp, key, machines);
   if (next === undefined) {
     if (!gsp._stbyLogged[key]) logNoStandby(gsp, key, svc, machines, running);
     gsp._stbyLogged[key] = true;
@@ -82,11 +82,11 @@ function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly num
 }
 
 /** True while a group calls for its stand-by: a machine that becomes ready now starts within seconds. */
-export const callsStandby = (gsp: Gsp, { key, svc }: PairDef): boolean =>
+export const groupCallsStandby = (gsp: Gsp, { key, svc }: PairDef): boolean =>
   svc !== undefined && (gsp._stbyT[key] > 0 || gsp._stbyLogged[key]) && svc.demand(gsp.sim);
 
 /** The machine to start as stand-by: the duty machine only if no other can. */
-export function standbyOf(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
+export function nextStandbyStarter(gsp: Gsp, key: string, machines: readonly number[]): number | undefined {
   const duty = machines[gsp.duty[key] === 'b' ? 1 : 0];
   const ready = machines.filter(i => {
     const { contactorState, tripped, sel, opStop } = gsp.starters[i];

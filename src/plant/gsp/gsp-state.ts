@@ -4,7 +4,7 @@
 import type { AirCompressor } from '../air/air-compressor';
 import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 
-export const NO_STEP = 99; // `iT` while no starting current flows
+export const NO_STARTING_CURRENT = 99; // `iT` while no starting current flows
 
 export type Contactor = 'open' | 'star' | 'gap' | 'delta' | 'closed';
 export type Selector = 'AUTO' | 'MANU';
@@ -21,7 +21,7 @@ export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({
   starting: false,
   iMult: 1, // peak of the present starting current, as a multiple of rated current
   iDur: 1, // s, length of that current
-  iT: NO_STEP, // s since it began
+  iT: NO_STARTING_CURRENT, // s since it began
   opStop: false, // stopped by hand: no automatic start until it is put back into service
   sel, // selector on the door; null if there is none
   _plantFlag: null as boolean | null, // running flag of the same machine in its own plant, at the last step
@@ -29,7 +29,7 @@ export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({
 });
 export type Starter = ReturnType<typeof newStarter>;
 
-export const newAirView = ({ id }: AirDef) => ({
+export const newAirStarter = ({ id }: AirDef) => ({
   id,
   running: false,
   isLead: false,
@@ -43,7 +43,7 @@ export const newAirView = ({ id }: AirDef) => ({
   _wasRun: false,
   _selSaved: null as AirCompressor['sel'] | null, // selector position before the lead's failure held it at OFF
 });
-export type AirView = ReturnType<typeof newAirView>;
+export type AirStarter = ReturnType<typeof newAirStarter>;
 
 export const newEmcyUnit = ({ id }: EmcyDef) => ({
   id,
@@ -57,7 +57,7 @@ export const newEmcyUnit = ({ id }: EmcyDef) => ({
   cooldownT: 0, // s until the compensating transformer is cold again
   lockedOut: false,
   starting: false,
-  iT: NO_STEP, // s
+  iT: NO_STARTING_CURRENT, // s
 });
 export type EmcyUnit = ReturnType<typeof newEmcyUnit>;
 

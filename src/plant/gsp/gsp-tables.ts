@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import type { Channel, FaultRow, ShipSystem } from '../kit/tables';
-import { type Panel, STARTER_DEFS } from './gsp-roster';
+import { STARTER_DEFS, type StarterPanel } from './gsp-roster';
 
 /** Settings of the panels. Currents are multiples of a motor's rated current, times are seconds of plant time. */
 export const GSP_DATA = {
@@ -25,7 +25,7 @@ export const GSP_DATA = {
   stbyConfirmSec: 3, // time that a call for the stand-by must last in groups without a time of their own
 } as const;
 
-const anyTripped = (sim: Simulation, panel: Panel): boolean => {
+const anyTripped = (sim: Simulation, panel: StarterPanel): boolean => {
   for (let i = 0; i < STARTER_DEFS.length; i++) {
     if (sim.gsp.starters[i].tripped && STARTER_DEFS[i].panel === panel) return true;
   }

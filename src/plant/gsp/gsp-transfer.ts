@@ -22,7 +22,7 @@ const START: readonly Refusal<Gsp, [row: TransferDef]>[] = [
 ];
 const rowOf = (which: string): TransferDef => TRANSFER_DEFS.find(({ id }) => id === which) ?? TRANSFER_DEFS[0];
 /** Why a START would be refused now, or null. */
-export const startTransferBarred = (gsp: Gsp, which: string): string | null => refusalText(gsp, START, rowOf(which));
+export const startTransferRefusal = (gsp: Gsp, which: string): string | null => refusalText(gsp, START, rowOf(which));
 
 export function startTransfer(gsp: Gsp, which: string): void {
   const pump = pumpOf(gsp, which);

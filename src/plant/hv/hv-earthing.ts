@@ -6,7 +6,7 @@
 import { type Refusal, refuses } from '../kit/refusals';
 import type { HV } from './hv';
 import { cableLive, deriveBuses, earthedByTruck } from './hv-bus';
-import { type Cubicle, type CubicleRefusal, cubicle, lockOf, takeInHand } from './hv-cubicles';
+import { type Cubicle, type CubicleRefusal, cancelAutoReclose, findCubicle, lockOf } from './hv-cubicles';
 import { type Bus, HV_DATA, HV_PANEL, HV_PANELS, KEYS_OF_BUS_2, type PanelDef, type PanelId } from './hv-tables';
 
 const CRANK_SPEED = 6; // turns/s
@@ -86,18 +86,18 @@ const RACK_IN: readonly CubicleRefusal[] = [
 
 /** Starts to rack out, even while the truck moves in; `rackIn` likewise. */
 export function rackOut(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it || refuses(hv, RACK_OUT, it)) return;
-  takeInHand(it.panel);
+  cancelAutoReclose(it.panel);
   it.panel.truck = 'moving';
   it.panel.rackDir = -1;
   hv.log(`${it.def.name}: racking OUT — crank anti-clockwise (45 turns)…`);
 }
 
 export function rackIn(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it || refuses(hv, RACK_IN, it)) return;
-  takeInHand(it.panel); // or a breaker that a blackout opened during a test would reclose as soon as it is plugged in
+  cancelAutoReclose(it.panel); // or a breaker that a blackout opened during a test would reclose as soon as it is plugged in
   it.panel.truck = 'moving';
   it.panel.rackDir = 1;
   it.panel.keyFree = false; // the crank only turns with the key in its lock
@@ -145,7 +145,7 @@ const TURN_ES: readonly CubicleRefusal[] = [
 ];
 
 export function toggleES(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it || refuses(hv, TURN_ES, it)) return;
   it.panel.es = !it.panel.es;
   earthBuses(hv);
@@ -153,9 +153,9 @@ export function toggleES(hv: HV, pid: string): void {
 }
 
 export function padlockToggle(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it) return;
-  takeInHand(it.panel);
+  cancelAutoReclose(it.panel);
   it.panel.padlock = !it.panel.padlock;
   hv.log(`${it.def.name}: plug-in prevention ${it.panel.padlock ? 'PADLOCKED' : 'released'}`);
 }
@@ -177,7 +177,7 @@ const TAKE_KEY: readonly CubicleRefusal[] = [
 ];
 
 export function takeKey(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it || refuses(hv, TAKE_KEY, it)) return;
   it.panel.keyFree = true;
   const slot = hv.keyBox.inserted.indexOf(it.panel.id);
@@ -199,7 +199,7 @@ function returnSTB(hv: HV): void {
 }
 
 export function keyToBox(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   const { inserted } = hv.keyBox;
   if (!it?.panel.keyFree || inserted.includes(it.panel.id)) return;
   inserted.push(it.panel.id);
@@ -250,7 +250,7 @@ const INSERT: readonly CubicleRefusal[] = [
 ];
 
 export function insertEarthTruck(hv: HV, pid: string): void {
-  const it = cubicle(hv, pid);
+  const it = findCubicle(hv, pid);
   if (!it || refuses(hv, INSERT, it)) return;
   hv.earthTruck.insertedAt = it.panel.id;
   hv.log(`Earthing truck inserted into panel ${it.def.no}`);

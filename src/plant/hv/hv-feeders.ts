@@ -62,7 +62,7 @@ const CLOSE_FEEDER: readonly Refusal<HV, [it: Feeder]>[] = [
 ];
 
 /** Why a closing order would be refused now, or null. */
-export function closeFeederBarred(hv: HV, id: string): string | null {
+export function closeFeederRefusal(hv: HV, id: string): string | null {
   const it = feeder(hv, id);
   return it && refusalText(hv, CLOSE_FEEDER, it);
 }

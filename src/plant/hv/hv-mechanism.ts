@@ -3,30 +3,30 @@
  * again, so that a breaker in service can always open, close and open once more.
  */
 import type { HV } from './hv';
-import type { Panel } from './hv-state';
+import type { HvPanel } from './hv-state';
 import { type GenPanelId, HV_DATA, HV_PANEL, HV_PANELS, type PanelId } from './hv-tables';
 
 const SPRING_MOTOR = 4; // s
 const ANTI_PUMPING = 2; // s
 /** ms from an order until the contacts touch, until they part, and until the arc is out; and to charge the spring. */
-export const LF1_TIMES = { closes: 65, opens: 48, breaks: 70, charges: 1000 * SPRING_MOTOR } as const;
+export const BREAKER_TIMES = { closes: 65, opens: 48, breaks: 70, charges: 1000 * SPRING_MOTOR } as const;
 const GAS_LEAK = 0.02; // bar/s
 const GAS_LEAK_FLOOR = 5.6; // bar
 const GAS_REFILL = 0.01; // bar/s
 
-export function throwIn(panel: Panel): void {
+export function closeBySpring(panel: HvPanel): void {
   panel.cbClosed = true;
   panel.spring = false;
   if (!panel.chargeFail) panel.springMotorT = SPRING_MOTOR;
 }
 
 /** A close that trips again at once: the spring is discharged, and the motor does not recharge it. */
-export function tripFree(panel: Panel): void {
+export function tripFree(panel: HvPanel): void {
   panel.spring = false;
   panel.antiPumpT = ANTI_PUMPING;
 }
 
-export function lockOut(panel: Panel, code: string, name: string): void {
+export function lockOut(panel: HvPanel, code: string, name: string): void {
   panel.cbClosed = false;
   panel.lockout86 = true;
   panel.lastTrip = { code, name };
@@ -43,7 +43,7 @@ export function shuntTrip(hv: HV, pid: PanelId): void {
     const kw = Math.round(hv.gens[pid as GenPanelId].kw || 0);
     plant.openBreaker(index);
     hv.log(
-      `${HV_PANEL[pid].name}: LOCAL SHUNT TRIP — the O pushbutton on the LF1 mechanism energised the YO1 trip coil and the opening spring broke ${kw} kW in ${LF1_TIMES.opens} ms. That is a protection-style trip, not the PMS soft unload the switchboard's OPEN order runs.`,
+      `${HV_PANEL[pid].name}: LOCAL SHUNT TRIP — the O pushbutton on the LF1 mechanism energised the YO1 trip coil and the opening spring broke ${kw} kW in ${BREAKER_TIMES.opens} ms. That is a protection-style trip, not the PMS soft unload the switchboard's OPEN order runs.`,
       'warn',
     );
   }

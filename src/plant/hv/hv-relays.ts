@@ -3,7 +3,7 @@
  * and latches its lockout relay (86) until a reset by hand; the diesel runs on without load.
  */
 import type { HV } from './hv';
-import { connected } from './hv-bus';
+import { breakerConnects } from './hv-bus';
 import { deriveBoards, INCOMERS } from './hv-lv-board';
 import { lockOut } from './hv-mechanism';
 import type { ElementClocks, GenMeters } from './hv-state';
@@ -85,7 +85,7 @@ function operates<K extends PropertyKey>(
 /** Runs before the generator relays: a fault that both detect must open the tie, not trip a generator. */
 export function guardTie(hv: HV, dt: number): void {
   const tie = hv.panels.p15;
-  if (!operates(hv, '_ptTie', connected(tie) && faultCurrent(hv), prot.inst50Tie.t, dt)) return;
+  if (!operates(hv, '_ptTie', breakerConnects(tie) && faultCurrent(hv), prot.inst50Tie.t, dt)) return;
   lockOut(tie, '50-2', 'bus-tie instantaneous overcurrent (280%, 0.8s)');
   hv.log(
     "BUS TIE: 50-2 instantaneous OC → TIE OPEN + 86 LOCKOUT (0.8s — clears 200ms ahead of the generator's own 50-1 at 1.0s)",

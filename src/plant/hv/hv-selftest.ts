@@ -6,7 +6,7 @@
 import { later } from '../../base/timer';
 import type { Simulation } from '../../core/simulation';
 import type { ScenarioName } from '../kit/tables';
-import type { Panel } from './hv-state';
+import type { HvPanel } from './hv-state';
 import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANELS, KEYS_OF_BUS_2, type PanelId } from './hv-tables';
 
 export interface HvTestRow {
@@ -62,7 +62,7 @@ class Harness {
   get hv() {
     return this.sim.hv;
   }
-  panel(id: PanelId): Panel {
+  panel(id: PanelId): HvPanel {
     return this.hv.panels[id]; // looked up at each use, because a scenario replaces all panels
   }
 
@@ -294,7 +294,7 @@ function testClosingPermissives(test: Harness): void {
     test.notSetUp(group, 'blocked', [spring, lockout, padlock]);
     return;
   }
-  const closeWith = (forced: Partial<Panel>) => {
+  const closeWith = (forced: Partial<HvPanel>) => {
     Object.assign(test.panel(spare), forced);
     test.after(() => hv.closeCB(spare), 2);
     return test.panel(spare).cbClosed ? 'ALLOWED' : 'blocked';

@@ -10,7 +10,7 @@ import {
 } from './hv-tables';
 
 /** State of a 6.6 kV cubicle. Its fixed data are in `HV_PANEL`. */
-export interface Panel {
+export interface HvPanel {
   readonly id: PanelId;
   truck: 'service' | 'moving' | 'test';
   /** Crank turns towards the service position, up to `HV_DATA.crankTurns`. */
@@ -38,7 +38,7 @@ export interface Panel {
   _esExcLogged: boolean;
 }
 
-const newPanel = ({ id, type }: PanelDef): Panel => ({
+const newPanel = ({ id, type }: PanelDef): HvPanel => ({
   id,
   truck: 'service',
   rackProgress: HV_DATA.crankTurns,
@@ -60,7 +60,7 @@ const newPanel = ({ id, type }: PanelDef): Panel => ({
 });
 
 export const newPanels = () =>
-  Object.fromEntries(HV_PANELS.map(row => [row.id, newPanel(row)])) as Record<PanelId, Panel>;
+  Object.fromEntries(HV_PANELS.map(row => [row.id, newPanel(row)])) as Record<PanelId, HvPanel>;
 
 /** What the instruments of a generator cubicle show. */
 const newGen = () => ({
@@ -89,7 +89,7 @@ export const newFeeders = (): Record<string, FeederState> =>
   Object.fromEntries(LV_FEEDERS.map(def => [def.id, newFeeder(def)]));
 
 /** The 440 V main board. LR1 connects transformer TR1 to section A, LR2 connects TR2 to section B, LBT joins the sections. */
-export const newLv = () => ({
+export const newLvBoard = () => ({
   lr1: false,
   lr2: false,
   lbt: false,
@@ -113,12 +113,12 @@ export const newLv = () => ({
   _liveWas: false,
   _blwrLogged: false, // already logged: the feeder of two auxiliary blowers is dead
 });
-export type LvBoard = ReturnType<typeof newLv>;
+export type LvBoard = ReturnType<typeof newLvBoard>;
 
 export type TestPoint = 'U-E' | 'V-E' | 'W-E' | 'U-V' | 'V-W' | 'W-U';
 
 /** The 5 kV insulation test set. */
-export const newMeg = () => ({
+export const newInsulationTester = () => ({
   open: false,
   pid: null as PanelId | null,
   leadsOn: false, // connected to that circuit, until the test set is taken off
@@ -138,10 +138,10 @@ export const newMeg = () => ({
   auto: null as TestPoint[] | null,
 });
 
-export type InsulationTester = ReturnType<typeof newMeg>;
+export type InsulationTester = ReturnType<typeof newInsulationTester>;
 
 /** Seconds for which each relay element of a generator has picked up. */
 const newElements = () => ({ uv2: 0, ov1: 0, of2: 0, uf2: 0, 32: 0, 40: 0, 51: 0, inst50: 0, 46: 0 });
 export type ElementClocks = ReturnType<typeof newElements>;
-export const newClocks = () =>
+export const newRelayClocks = () =>
   Object.fromEntries(GEN_PANELS.map(id => [id, newElements()])) as Record<GenPanelId, ElementClocks>;

@@ -4,18 +4,19 @@ import type { LogKind } from '../kit/tables';
 import { reeferDrawnKw } from '../power/power-load';
 import type { Section } from '../power/power-state';
 import {
-  ampsOf,
+  ampsFromKw,
+  breakerConnects,
   cableLive,
-  connected,
   deriveBuses,
   feederKw,
   gensOn,
-  hasPartner,
   type IncomingGen,
   incomingGen,
   reeferOnBus,
+  sharesBus,
 } from './hv-bus';
 import {
+  type ConnectVerdict,
   chargeSpring,
   closeCB,
   gcbConnectVerdict,
@@ -25,7 +26,6 @@ import {
   startGen,
   stopGen,
   tripCBLocal,
-  type Verdict,
 } from './hv-cubicles';
 import {
   cancelPTW,
@@ -77,16 +77,17 @@ import { scanReleases } from './hv-releases';
 import {
   type FeederState,
   type LvBoard,
-  newClocks,
   newGens,
-  newLv,
-  newMeg,
+  newInsulationTester,
+  newLvBoard,
   newPanels,
+  newRelayClocks,
   type TestPoint,
 } from './hv-state';
 import { type Bus, type FeederDef, GEN_PANELS, type GenPanelId, LV_FEEDER, type PanelId } from './hv-tables';
 import {
-  judgeCircuit,
+  checkCircuit,
+  insulationAt,
   megger,
   meggerAutoRun,
   meggerClose,
@@ -94,7 +95,6 @@ import {
   meggerOpen,
   meggerPoint,
   meggerTest,
-  megTarget,
   tickMegger,
 } from './hv-tester';
 import { toggleTieSyncBypass } from './hv-tie';
@@ -109,7 +109,7 @@ export class HV extends PlantModel {
   busLive = { 1: false, 2: false };
   busV = { 1: 0, 2: 0 };
   busHz = { 1: 0, 2: 0 };
-  lv = newLv();
+  lv = newLvBoard();
   loadReefer = 0; // kW
   loadThruster = 0; // kW
   keyBox = { inserted: [] as PanelId[], stbFree: false };
@@ -117,13 +117,13 @@ export class HV extends PlantModel {
   busEarthed = { 1: false, 2: false };
   ptw = { issued: false, bus: null as Bus | null };
   irMohm: number | null = null; // last settled reading of the insulation tester
-  meg = newMeg();
+  meg = newInsulationTester();
   /** A damp or dirty circuit that a lesson or an exam has set. */
   megDamp: { pid: PanelId; point: TestPoint | 'ALL'; mohm: number } | null = null;
   _megBase: Record<string, number> = {}; // MΩ by panel and point, as "p18U-E"
   megProved: Record<string, number> = {}; // MΩ, results of finished tests, as "p18 U-E"
   tieSyncBypass = false;
-  _pt = newClocks();
+  _pt = newRelayClocks();
   _ptTie = 0; // s
   _efT = 0; // s
   _lessonAmpsPid: string | null = null;
@@ -157,7 +157,7 @@ export class HV extends PlantModel {
     moveTrucks(this, dt);
     runMechanisms(this, dt);
     deriveBuses(this);
-    const driven = hasPartner(this, 'p13'); // before the releases below, which may disconnect the partner
+    const driven = sharesBus(this, 'p13'); // before the releases below, which may disconnect the partner
     guardIncomers(this);
     this.recomputeLV();
     tickLvFeeders(this);
@@ -186,7 +186,7 @@ export class HV extends PlantModel {
 
   // Generator cubicles
   /** Whether the power plant can close a generator breaker. It asks before every close; this logs nothing. */
-  gcbConnectVerdict(index: number): Verdict {
+  gcbConnectVerdict(index: number): ConnectVerdict {
     return gcbConnectVerdict(this, index);
   }
   startGen(pid: string): void {
@@ -297,10 +297,10 @@ export class HV extends PlantModel {
     return megger(this, pid);
   }
   _megCheck(): void {
-    judgeCircuit(this);
+    checkCircuit(this);
   }
   _megTarget(pid: string, point: TestPoint): number {
-    return megTarget(this, pid, point);
+    return insulationAt(this, pid, point);
   }
   _tickMegger(dt: number): void {
     tickMegger(this, dt);
@@ -310,7 +310,7 @@ export class HV extends PlantModel {
   /** Derives both buses. Returns the tie's state and the generators on each. */
   recomputeBus(): { tie: boolean; on1: GenPanelId[]; on2: GenPanelId[] } {
     deriveBuses(this);
-    return { tie: connected(this.panels.p15), on1: gensOn(this, 1), on2: gensOn(this, 2) };
+    return { tie: breakerConnects(this.panels.p15), on1: gensOn(this, 1), on2: gensOn(this, 2) };
   }
   gensOn(bus: Bus): GenPanelId[] {
     return gensOn(this, bus);
@@ -322,7 +322,7 @@ export class HV extends PlantModel {
     return feederKw(this, pid);
   }
   feederAmps(pid: string): number {
-    return ampsOf(feederKw(this, pid));
+    return ampsFromKw(feederKw(this, pid));
   }
   incomingGen(): IncomingGen | null {
     return incomingGen(this);

@@ -2,13 +2,13 @@ import type { Simulation } from '../../core/simulation';
 import type { Channel, ShipSystem } from '../kit/tables';
 import { OIL_TANKS } from '../purifier/oil-tank-tables';
 import { backPressureBuiltUp } from '../purifier/purifiers';
-import { oilHasBuilt } from './power-engines';
+import { oilPressureHasBuilt } from './power-engines';
 import { POWER_FAULTS } from './power-faults';
 import { isTurning } from './power-sections';
 import { DG_DATA } from './power-tables';
 
 const turning = ({ plant }: Simulation, i: number) => isTurning(plant.dg[i]);
-const oiled = ({ plant }: Simulation, i: number) => oilHasBuilt(plant.dg[i]);
+const oiled = ({ plant }: Simulation, i: number) => oilPressureHasBuilt(plant.dg[i]);
 /** True if the protection with this code has tripped the set; '' stands for causes without a channel. */
 const stoppedBy =
   (code: string) =>

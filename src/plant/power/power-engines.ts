@@ -7,7 +7,7 @@ import type { Plant } from './power';
 import { DG_FAULT_IDS } from './power-faults';
 import { refusesSet, type SetRefusal } from './power-refusals';
 import { isTurning } from './power-sections';
-import { primingBoard, primingSupply, startBlocked, startBlockings } from './power-start-blockings';
+import { isStartBlocked, primingBoardName, primingPumpHasPower, startBlockings } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
 import { DG_DATA } from './power-tables';
 
@@ -24,10 +24,10 @@ const RUNAWAY_RPM = 850;
 const TIMER_STOP = 99; // s; the start timer counts no further
 
 /** True once the oil pressure has had time to build. Without this every healthy start would raise an alarm. */
-export const oilHasBuilt = (set: GeneratorSet): boolean => isTurning(set) && set.startTimer > OIL_GRACE_S;
+export const oilPressureHasBuilt = (set: GeneratorSet): boolean => isTurning(set) && set.startTimer > OIL_GRACE_S;
 
 /** Cancels a soft unload and the wait for the confirmation of a forced opening. */
-export function clearUnloading(set: GeneratorSet): void {
+export function cancelUnload(set: GeneratorSet): void {
   set._unloading = false;
   set._unloadT = 0;
   set._forceOpenArm = 0;
@@ -46,7 +46,7 @@ export function startDG(plant: Plant, i: number): void {
     keepRunning(plant, set);
     return;
   }
-  if (startBlocked(plant, set)) {
+  if (isStartBlocked(plant, set)) {
     plant.log(`*** DG${set.id} START BLOCKED — ${startBlockings(plant, set).join('; ')} ***`, 'alarm');
     plant._deadShipHint();
     return;
@@ -135,7 +135,7 @@ export function tripDG(plant: Plant, set: GeneratorSet, reason: string, code = '
   set.trip = code;
   set.breaker = false;
   set.loadKw = 0;
-  clearUnloading(set);
+  cancelUnload(set);
   plant.log(`*** DG${set.id} AUTO SHUTDOWN — ${reason} — breaker opened ***`, 'alarm');
 }
 
@@ -151,12 +151,12 @@ export function togglePreheat(plant: Plant, i: number): void {
 
 export function tickPriming(plant: Plant, set: GeneratorSet, dt: number): void {
   if (!set.prelubing) return;
-  if (!primingSupply(plant, set)) {
+  if (!primingPumpHasPower(plant, set)) {
     set.prelube = Math.max(0, set.prelube - dt / PRIMING_LOSS_S);
     if (set._prelubeFailLogged || (set.prelubeSupply === 'ESB' && plant.esbDeadT < TRANSFER_S)) return;
     set._prelubeFailLogged = true;
     plant.log(
-      `*** DG${set.id} PRELUBE STALLED — the PRE L.O. pump's group starter is on the ${primingBoard(set)} and that board is DEAD; PAL25 will not make 0.3 bar ***`,
+      `*** DG${set.id} PRELUBE STALLED — the PRE L.O. pump's group starter is on the ${primingBoardName(set)} and that board is DEAD; PAL25 will not make 0.3 bar ***`,
       'warn',
     );
   } else if (plant.sim.faults[DG_FAULT_IDS[set.id - 1].PrelubeFail]) {
@@ -173,7 +173,7 @@ export function tickPriming(plant: Plant, set: GeneratorSet, dt: number): void {
 
 /** Starts cranking if the start is still permitted: a blocking may have appeared during priming. */
 function releaseCrank(plant: Plant, set: GeneratorSet): void {
-  if (startBlocked(plant, set)) {
+  if (isStartBlocked(plant, set)) {
     abortPriming(set);
     plant.log(
       `*** DG${set.id} START ABORTED at the crank release — ${startBlockings(plant, set).join('; ')} ***`,
@@ -253,7 +253,7 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   const { overspeedRpm, loTrip, htAlarm, htTrip, omdAlarmPct, tcLoReduction } = DG_DATA;
   if (set.rpm > overspeedRpm) {
     tripDG(plant, set, `Overspeed ${set.rpm.toFixed(0)} rpm (limit 828)`, 'DG-OSP');
-  } else if (set.loPress < loTrip && oilHasBuilt(set)) {
+  } else if (set.loPress < loTrip && oilPressureHasBuilt(set)) {
     tripDG(plant, set, `LO pressure ${set.loPress.toFixed(1)} bar < ${loTrip.toFixed(1)}`, 'DG-LO');
   } else if (set.htTemp > htTrip) {
     tripDG(plant, set, `HT water ${set.htTemp.toFixed(0)} °C > ${htTrip}`, 'DG-HT');
@@ -267,5 +267,5 @@ export function protectEngine(plant: Plant, set: GeneratorSet): void {
   }
   set.loadReduction =
     (set.htTemp > htAlarm && set.htTemp <= htTrip) ||
-    (oilHasBuilt(set) && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
+    (oilPressureHasBuilt(set) && set.tcLoPress > 0 && set.tcLoPress < tcLoReduction);
 }

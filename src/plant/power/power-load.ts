@@ -8,7 +8,7 @@ import { stopWithoutPower } from '../air/air-compressor';
 import { shaftTurns } from '../kit/engine';
 import { STG_DATA } from '../steer/steer-tables';
 import type { Plant } from './power';
-import { lvLive } from './power-sections';
+import { lvBoardLive } from './power-sections';
 import type { Section } from './power-state';
 
 const HOTEL_KW = 576; // lighting, galley and whatever has no feeder of its own in the model
@@ -46,7 +46,7 @@ const MOTORS: readonly Motor[] = [
 /** kW on the 6.6 kV board now. */
 export function computeLoad(plant: Plant): number {
   const { sim } = plant;
-  const lowVoltage = lvLive(plant) ? lowVoltageKw(plant) : 0;
+  const lowVoltage = lvBoardLive(plant) ? lowVoltageKw(plant) : 0;
   return lowVoltage + reeferKw(plant) + sim.thruster.busKw + plant.demoLoadKw;
 }
 
@@ -73,17 +73,17 @@ function lowVoltageKw({ sim, foPur, loPur }: Plant): number {
 }
 
 /** kW of the reefer switchboard, or 0 while its feeder is not on the bus. */
-export const reeferKw = (plant: Plant): number => (plant.sim.hv.reeferOnBus() ? reeferAsked(plant) : 0);
+export const reeferKw = (plant: Plant): number => (plant.sim.hv.reeferOnBus() ? reeferDemandKw(plant) : 0);
 
 /** kW that the reefers need, supplied or not. A tripped transformer disconnects its boxes, one sixteenth of them. */
-export const reeferAsked = ({ reeferLoad, sim }: Plant): number =>
+export const reeferDemandKw = ({ reeferLoad, sim }: Plant): number =>
   reeferLoad * (sim.elec2?.tr2.tripped ? 15 / 16 : 1) + (sim.faults.reeferSurge ? REEFER_SURGE_KW : 0);
 
 /** kW that the reefers draw: none after a preferential trip. */
 export const reeferDrawnKw = (plant: Plant): number => (plant.prefTripActive ? 0 : reeferKw(plant));
 
 /** kW of a total load that is on section B; the rest is on A. The 440 V load is on the section whose transformer feeds it. */
-export function hangsOnB(plant: Plant, total: number): number {
+export function kwOnSectionB(plant: Plant, total: number): number {
   const { hv, thruster } = plant.sim;
   const reefer = reeferKw(plant);
   const demoOnB = plant._demoLoadSec === 'B' ? plant.demoLoadKw : 0;
@@ -94,7 +94,7 @@ export function hangsOnB(plant: Plant, total: number): number {
 }
 
 /** The 6.6 kV section that feeds a section of the 440 V board, directly or through the tie between these. */
-export function feederOfLv({ sim: { hv } }: Plant, lvSection: Section): Section {
+export function sectionFeedingLv({ sim: { hv } }: Plant, lvSection: Section): Section {
   const { lr1, lr2, trLive } = hv.lv;
   if (lvSection === 'A') return lr1 && trLive.A ? 'A' : 'B';
   return lr2 && trLive.B ? 'B' : 'A';

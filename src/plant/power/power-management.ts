@@ -4,10 +4,17 @@
  * time.
  */
 import { clamp } from '../../base/maths';
-import { underTest } from '../hv/hv-tester';
+import { isUnderTest } from '../hv/hv-tester';
 import type { Plant } from './power';
-import { connectedCount, type Group, groups, inGroup, isConnected, sectionOfSet } from './power-sections';
-import { primingSupply, startBlocked } from './power-start-blockings';
+import {
+  connectedCount,
+  type ElectricalGroup,
+  electricalGroups,
+  inGroup,
+  isConnected,
+  sectionOfSet,
+} from './power-sections';
+import { isStartBlocked, primingPumpHasPower } from './power-start-blockings';
 import type { GeneratorSet, Section } from './power-state';
 import { beginUnload, busEarthed } from './power-sync';
 import { DG_DATA } from './power-tables';
@@ -42,8 +49,8 @@ const cubicle = (plant: Plant, set: GeneratorSet) => {
 };
 
 /** True while the insulation tester is on the set's cable or bus riser: no automatic control may start or connect the set. */
-export const leadsOn = ({ sim: { hv } }: Plant, set: GeneratorSet): boolean =>
-  underTest(hv, hv.panelForDg(set.id - 1)!);
+export const testLeadsOn = ({ sim: { hv } }: Plant, set: GeneratorSet): boolean =>
+  isUnderTest(hv, hv.panelForDg(set.id - 1)!);
 
 /** Reasons why the PMS cannot use a set. The first one that holds is reported. */
 const UNAVAILABLE: readonly [
@@ -62,7 +69,7 @@ const UNAVAILABLE: readonly [
     (plant, set) => cubicle(plant, set).sf6 <= 5.8,
     (plant, set) => `its breaker is below the SF6 lockout pressure (${cubicle(plant, set).sf6.toFixed(2)} bar)`,
   ],
-  [leadsOn, () => 'the leads of the insulation tester are on its circuit'],
+  [testLeadsOn, () => 'the leads of the insulation tester are on its circuit'],
   [busEarthed, (plant, set) => `6.6 kV bus No.${plant.secBusNo(sectionOfSet(set))} is EARTHED`],
   [(plant, set) => plant._pmsStandDown[set.id] > 0, () => 'it is stood down after a connection that did not complete'],
 ];
@@ -100,8 +107,9 @@ export function nextStandby(plant: Plant, sec?: Section): GeneratorSet | null {
   for (const set of plant.dg) {
     if (set.state !== 'STOPPED' || !pmsCanUse(plant, set)) continue;
     const elsewhere = sec !== undefined && sectionOfSet(set) !== sec;
-    const blocked = startBlocked(plant, set);
-    const rank = (blocked ? 400 : 0) + (elsewhere ? 200 : 0) + (primingSupply(plant, set) ? 0 : 100) + set.standbyPrio;
+    const blocked = isStartBlocked(plant, set);
+    const rank =
+      (blocked ? 400 : 0) + (elsewhere ? 200 : 0) + (primingPumpHasPower(plant, set) ? 0 : 100) + set.standbyPrio;
     if (rank >= bestRank) continue;
     best = set;
     bestRank = rank;
@@ -137,7 +145,7 @@ export function tickPmsAuto(plant: Plant, dt: number): void {
   plant._pmsStopId = plant._pmsStopping?.id ?? 0;
 }
 
-function loadFraction(plant: Plant, { hasA, hasB }: Group): number {
+function loadFraction(plant: Plant, { hasA, hasB }: ElectricalGroup): number {
   const { A, B } = plant.busSec;
   const demand = hasA && hasB ? plant.demandKw : hasA ? A.demand : B.demand;
   const capacity = hasA && hasB ? plant.capacity : hasA ? A.cap : B.cap;
@@ -145,8 +153,8 @@ function loadFraction(plant: Plant, { hasA, hasB }: Group): number {
 }
 
 /** The electrical group with the highest load fraction. One without a connected set does not count. */
-function mostLoaded(plant: Plant): Group {
-  const candidates = groups(plant);
+function mostLoaded(plant: Plant): ElectricalGroup {
+  const candidates = electricalGroups(plant);
   let worst = candidates[0];
   for (const group of candidates) {
     if (connectedCount(plant, worst) === 0 || loadFraction(plant, group) > loadFraction(plant, worst)) worst = group;
@@ -161,14 +169,14 @@ function settleAfterChange(plant: Plant): void {
   plant._pmsOverT = 0;
 }
 
-function watchOverload(plant: Plant, group: Group, dt: number): boolean {
+function watchOverload(plant: Plant, group: ElectricalGroup, dt: number): boolean {
   let over = false;
   for (const set of plant.dg) over ||= isConnected(set) && inGroup(group, set) && set.loadKw > RATING;
   plant._pmsOverT = over ? plant._pmsOverT + dt : 0;
   return plant._pmsOverT >= OVERLOAD_S;
 }
 
-function callForSet(plant: Plant, group: Group, fraction: number, overloaded: boolean): void {
+function callForSet(plant: Plant, group: ElectricalGroup, fraction: number, overloaded: boolean): void {
   if (plant._pmsStarting || plant.genSync || plant._pmsRetryT > 0) return;
   const sec = group.hasA && group.hasB ? undefined : group.hasA ? 'A' : 'B';
   const idle = idleSet(plant, group);
@@ -205,7 +213,7 @@ function callForSet(plant: Plant, group: Group, fraction: number, overloaded: bo
 }
 
 /** A running, unconnected set of the group that the PMS may use. */
-export function idleSet(plant: Plant, group: Group): GeneratorSet | null {
+export function idleSet(plant: Plant, group: ElectricalGroup): GeneratorSet | null {
   for (const set of plant.dg) {
     const idle = set.state === 'RUNNING' && !set.breaker && !set._unloading && set.id !== plant._pmsStopping?.id;
     if (idle && !set._handsOff && inGroup(group, set) && pmsCanUse(plant, set)) return set;
@@ -221,7 +229,7 @@ function connect(plant: Plant, set: GeneratorSet): void {
   plant.orderCloseGCB(set.id - 1, 'PMS');
 }
 
-export function dropStart(plant: Plant, retryS: number): void {
+export function abandonStart(plant: Plant, retryS: number): void {
   if (plant.genSync && plant.genSync.i + 1 === plant._pmsStarting?.id) plant.genSync = null;
   plant._pmsStarting = null;
   plant._pmsStartId = 0;
@@ -245,28 +253,28 @@ function followStart(plant: Plant, dt: number): void {
     plant.log(
       `PMS: DG${set.id} is on the bus and sharing load — the PMS's own connecting sequence is complete in ${took} s, no hands`,
     );
-    dropStart(plant, plant._pmsRetryT);
+    abandonStart(plant, plant._pmsRetryT);
   } else if (row >= 0) {
     plant.log(
       `PMS: the automatic connection of DG${set.id} is ABANDONED — ${UNAVAILABLE[row][1](plant, set)}.`,
       'alarm',
     );
-    dropStart(plant, RETRY_ABANDONED_S);
+    abandonStart(plant, RETRY_ABANDONED_S);
   } else if (plant._pmsStartT > CONNECT_LIMIT_S) {
-    dropStart(plant, RETRY_ABANDONED_S);
+    abandonStart(plant, RETRY_ABANDONED_S);
     plant._pmsStandDownSet(set, STAND_DOWN_S, `its connecting sequence ran ${took} s without the GCB closing`);
   } else if (set.state === 'TRIPPED' || set.state === 'COOLDOWN' || (set.state === 'STOPPED' && !set.prelubing)) {
     plant.log(
       `PMS: the standby start of DG${set.id} FAILED — ${set.tripReason ?? 'the set did not come up'}. The PMS will reach for the next set.`,
       'alarm',
     );
-    dropStart(plant, RETRY_FAILED_S);
+    abandonStart(plant, RETRY_FAILED_S);
   } else if (set.state === 'RUNNING' && !plant.genSync) {
     connect(plant, set);
   }
 }
 
-function considerSurplus(plant: Plant, group: Group, fraction: number, dt: number): void {
+function considerSurplus(plant: Plant, group: ElectricalGroup, fraction: number, dt: number): void {
   if (plant._pmsStopping) return;
   const reserved = plant.sim.thruster.powerRequest; // sets that the bow thruster needs are no surplus
   const low = fraction < plant.pmsDisconnectPct / 100 && !plant._pmsStarting && !reserved && connectedCount(plant) > 1;
@@ -288,7 +296,7 @@ function considerSurplus(plant: Plant, group: Group, fraction: number, dt: numbe
 }
 
 /** Whether the PMS would have to start a set again at once if it took one off this group now. */
-function neededAgain(plant: Plant, group: Group, fraction: number): boolean {
+function neededAgain(plant: Plant, group: ElectricalGroup, fraction: number): boolean {
   const sets = connectedCount(plant, group);
   const after = sets > 1 ? (fraction * sets) / (sets - 1) : Number.POSITIVE_INFINITY;
   return after >= plant.pmsConnectPct / 100 - HUNTING_MARGIN;
@@ -304,7 +312,7 @@ export function needsAllSets(plant: Plant): boolean {
 /** The connected set with the most hours, but never the only one of its group. */
 function surplusSet(plant: Plant): GeneratorSet | null {
   let best: GeneratorSet | null = null;
-  for (const group of groups(plant)) {
+  for (const group of electricalGroups(plant)) {
     if (connectedCount(plant, group) < 2) continue;
     for (const set of plant.dg) {
       if (!isConnected(set) || !inGroup(group, set) || set._unloading) continue;
@@ -361,7 +369,7 @@ export function withdrawPmsOrders(plant: Plant): void {
 }
 
 function withdrawStart(plant: Plant, set: GeneratorSet): void {
-  dropStart(plant, 0);
+  abandonStart(plant, 0);
   plant._pmsOverT = 0;
   if (!set.prelubing && set.state !== 'STARTING') {
     plant.log(

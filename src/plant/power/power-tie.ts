@@ -9,7 +9,7 @@ import { clamp } from '../../base/maths';
 import type { Plant } from './power';
 import { isConnected, sectionOfSet } from './power-sections';
 import type { Section, TieAnswer, TieOrder, TieSyncState } from './power-state';
-import { closingLead, fromTwelve, trimGovernor } from './power-sync';
+import { closingLead, degreesFromTwelve, trimGovernor } from './power-sync';
 import { SCOPE_GEAR, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
 const AUTO_SLIP = 0.06; // Hz; within the relay's limits, unlike `SYNC_SLIP`
@@ -31,7 +31,7 @@ export function tieSyncState(plant: Plant): TieSyncState {
   const liveA = plant.sectionLive('A');
   const liveB = plant.sectionLive('B');
   const dHz = A.hz - B.hz;
-  const dPh = fromTwelve(plant.tieSync.phase);
+  const dPh = degreesFromTwelve(plant.tieSync.phase);
   const dV = A.volt - B.volt;
   return {
     liveA,
@@ -51,7 +51,7 @@ export function tieSyncState(plant: Plant): TieSyncState {
 }
 
 /** Why the relay refuses a closing order now, or null. In AUTO it accepts any slip, because the plant trims it. */
-export function refusalOfRelay({ dHz, dPh, dV }: TieSyncState, auto: boolean): string | null {
+export function tieRelayRefusal({ dHz, dPh, dV }: TieSyncState, auto: boolean): string | null {
   if (Math.abs(dV) > TIE_SYNC.dV) return `ΔV ${signed(dV, 0)} V is outside the relay's ±400 V`;
   if (auto) return null;
   const slip = Math.abs(dHz);
@@ -70,7 +70,7 @@ export function refusalOfRelay({ dHz, dPh, dV }: TieSyncState, auto: boolean): s
 export function armTieClose(plant: Plant): TieAnswer {
   const st = tieSyncState(plant);
   const auto = plant.pmsAuto;
-  const why = refusalOfRelay(st, auto);
+  const why = tieRelayRefusal(st, auto);
   if (why) return { ok: false, why, st };
   const revSec = lapSeconds(Math.abs(st.dHz));
   const hold = auto ? AUTO_HOLD_S : clamp(1.2 * revSec, 15, 100);

@@ -13,17 +13,18 @@ import {
   type PurifierService,
 } from '../purifier/purifier-state';
 import * as purifiers from '../purifier/purifiers';
-import { starveSets, tickGeFuel } from './generator-fuel-header';
+import { tickGeFuel, tripStarvedSets } from './generator-fuel-header';
+import * as advice from './power-advice';
 import * as blackout from './power-blackout';
 import { tickBus } from './power-bus';
 import * as care from './power-engine-care';
-import { standAtLoad, takeLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
+import { assignLoadAtOnce, settleAtLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
 import * as engines from './power-engines';
 import * as load from './power-load';
 import * as management from './power-management';
 import * as recovery from './power-recovery';
 import { anyConnectedOn, connectedCount, isConnected, sectionOfSet } from './power-sections';
-import { listPanelBlockings, primingSupply, startBlockings } from './power-start-blockings';
+import { listPanelBlockings, primingPumpHasPower, startBlockings } from './power-start-blockings';
 import {
   type EmergencyMode,
   type GeneratorSet,
@@ -41,7 +42,6 @@ import {
 } from './power-state';
 import * as sync from './power-sync';
 import * as tie from './power-tie';
-import * as wayBack from './power-way-back';
 
 /**
  * Generating plant: four diesel generators on a 6.6 kV bus of two sections, their synchroniser and power management, the
@@ -164,11 +164,11 @@ export class Plant extends PlantModel {
   tick(dt: number): void {
     if (this._findsLoad > 0) {
       this._findsLoad--;
-      takeLoad(this);
+      assignLoadAtOnce(this);
     }
     for (const set of this.dg) tickSet(this, set, dt); // before the bus: a set that trips now carries no load in this step
     this._tickGeFuel(dt);
-    starveSets(this, dt);
+    tripStarvedSets(this, dt);
     const wasLive = this.busLive;
     tickBus(this, dt);
     tie.turnTieNeedle(this, dt);
@@ -225,15 +225,15 @@ export class Plant extends PlantModel {
     return this.busSec[sec === 'B' ? 'B' : 'A'].volt;
   }
   /** Brings loads and readings to where they settle in service. */
-  standAtLoad(): void {
+  settleAtLoad(): void {
     this._findsLoad = 2;
-    standAtLoad(this);
+    settleAtLoad(this);
   }
   computeLoad(): number {
     return load.computeLoad(this);
   }
   _splitLoad(total: number): Record<Section, number> {
-    const onB = load.hangsOnB(this, total);
+    const onB = load.kwOnSectionB(this, total);
     return { A: total - onB, B: onB };
   }
 
@@ -257,7 +257,7 @@ export class Plant extends PlantModel {
     return this.dg[i] ? startBlockings(this, this.dg[i]) : [];
   }
   _prelubeSupply(g: GeneratorSet): boolean {
-    return primingSupply(this, g);
+    return primingPumpHasPower(this, g);
   }
   _tickEngineDetail(g: GeneratorSet, dt: number): void {
     tickEngineDetail(this, g, dt);
@@ -390,7 +390,7 @@ export class Plant extends PlantModel {
     recovery.tickPmsRecovery(this, dt);
   }
   _deadShipHint(): void {
-    wayBack.deadShipHint(this);
+    advice.logDeadShipAdvice(this);
   }
 
   // Emergency generator and its switchboard

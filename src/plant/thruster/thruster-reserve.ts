@@ -1,7 +1,7 @@
 import { begins } from '../kit/begins';
 import type { Plant } from '../power/power';
 import { idleSet } from '../power/power-management';
-import { groupOf, sectionOfSet } from '../power/power-sections';
+import { groupOfSection, sectionOfSet } from '../power/power-sections';
 import type { Thruster } from './thruster';
 
 /** POWER REQUEST: the power management reserves generators for the start of the 3 MW motor while the request is on. */
@@ -53,7 +53,7 @@ function startStandby(thruster: Thruster, plant: Plant): void {
   }
   if (plant.genSync || plant._pmsRetryT > 0) return;
   const split = !plant.tieClosed();
-  const idle = idleSet(plant, groupOf(plant, 'A')); // with the bus tie open, of bus No.1 alone
+  const idle = idleSet(plant, groupOfSection(plant, 'A')); // with the bus tie open, of bus No.1 alone
   if (idle) {
     thruster._resvStarting = idle.id;
     plant._pmsStarting = idle; // the power management synchronises and connects it

@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import { lines, pumpWords, states } from '../../panels/bwt-panel';
 import { alarm, bold, dim, good, type Line, said, type Words, warn } from '../../panels/toned-line';
 import { BALLAST_PUMPS, BWT_DATA, CIP_TANK_LOW } from '../../plant/bwt/bwt-tables';
-import { busOf, itemOf } from '../../plant/gsp/gsp-roster';
+import { starterBus, starterItem } from '../../plant/gsp/gsp-roster';
 import type { Of } from '../../zaza3r/live/live-spec';
 import { CANDLES } from './treatment-shape';
 
@@ -20,7 +20,11 @@ function pumpRow(sim: Simulation, i: 0 | 1): Line {
   const { name, starter } = BALLAST_PUMPS[i];
   const pair = sim.gsp.pairMeta(starter);
   const duty = pair ? ` · ${pair.isDuty ? 'DUTY' : 'STBY'}` : '';
-  return [`${name} `, bold(pumpWords(sim, i)), dim(` · GSP item ${itemOf(starter)} (bus ${busOf(starter)})${duty}`)];
+  return [
+    `${name} `,
+    bold(pumpWords(sim, i)),
+    dim(` · GSP item ${starterItem(starter)} (bus ${starterBus(starter)})${duty}`),
+  ];
 }
 export const pumpLines =
   (i: 0 | 1): Lines =>

@@ -1,5 +1,5 @@
 import * as stern from '../../panels/stern-panel';
-import { gspPlace } from '../../plant/gsp/gsp-roster';
+import { starterPlaceAndBus } from '../../plant/gsp/gsp-roster';
 import { STERN_PUMPS } from '../../plant/stern/stern-tables';
 import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
@@ -65,7 +65,7 @@ function aftCircuit(m: SternMimic): void {
       shows: `transferPump${n}`,
       line: { id: `lo-st-p${n}-st`, text: `transferPump${n}` },
       ...order('transferPump', i),
-      title: `No.${n} S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · ${gspPlace(STERN_PUMPS.stlo[i].starter)} — click to START / STOP this starter`,
+      title: `No.${n} S/T L.O TRANSFER PUMP — 2.0 m³/h × 2.5 bar · ${starterPlaceAndBus(STERN_PUMPS.stlo[i].starter)} — click to START / STOP this starter`,
     });
   }
   sternValve(m, 282, PUMPS, 'ls009', 'tpDisV', { side: 'below' });
@@ -98,7 +98,7 @@ function fwdSeal(m: SternMimic): void {
       shows: `fwdSealPump${n}`,
       line: { id: `lo-st-f${n}-st`, text: `fwdSealPump${n}` },
       ...order('fwdSealPump', i),
-      title: `No.${n} FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · ${gspPlace(STERN_PUMPS.fwd[i].starter)} — click to START / STOP this starter`,
+      title: `No.${n} FWD SEAL L.O PUMP — 0.2 m³/h × 2.0 bar forced lube · ${starterPlaceAndBus(STERN_PUMPS.fwd[i].starter)} — click to START / STOP this starter`,
     });
   }
   // The delivery pressure is measured before LS101: with that shut, the pumps hold it and the seal has none.

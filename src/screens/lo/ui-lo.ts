@@ -1,6 +1,6 @@
 import { costs } from '../../panels/lo-costs';
 import { jointState, pairSays } from '../../panels/machine-state';
-import { busOf, gspItem, itemOf, STARTER_AT, STARTER_DEFS } from '../../plant/gsp/gsp-roster';
+import { STARTER_DEFS, STARTER_INDEX, starterBus, starterItem, starterPlace } from '../../plant/gsp/gsp-roster';
 import { ordersOf } from '../kit/order';
 import './lo.css';
 import type { Simulation } from '../../core/simulation';
@@ -98,7 +98,7 @@ const REFILL: readonly Key[] = [
     label: s => lo.lines(s).refill,
     ...order('refillCylinderOil'),
     chosen: s => s.cylLo.filling,
-    title: `Start the cyl-oil transfer: opens the job up, starts the L.O TRANSFER PUMP (${gspItem('no1lotr')}) and fills the 3.6 m³ service tank from the storage tank through LF113. Press again to stop it early.`,
+    title: `Start the cyl-oil transfer: opens the job up, starts the L.O TRANSFER PUMP (${starterPlace('no1lotr')}) and fills the 3.6 m³ service tank from the storage tank through LF113. Press again to stop it early.`,
   },
 ];
 
@@ -121,14 +121,14 @@ const CYLINDER_VALVES: readonly Key[] = [
 
 /** State of the transfer pump that a refill starts. Its lamp follows the starter's contactor. */
 const transferPump: Live = host => {
-  const { circ, kw } = STARTER_DEFS[STARTER_AT.no1lotr];
-  const text = el('span', { id: 'lo-lotr-txt' }, `L.O TRANSFER P. · item ${itemOf('no1lotr')}`);
+  const { circ, kw } = STARTER_DEFS[STARTER_INDEX.no1lotr];
+  const text = el('span', { id: 'lo-lotr-txt' }, `L.O TRANSFER P. · item ${starterItem('no1lotr')}`);
   const chip = el(
     'span',
     {
       id: 'lo-lotr-chip',
       class: 'machine-chip',
-      title: `L.O TRANSFER PUMP — ${gspItem('no1lotr')} (${circ}, ${kw} kW, LV bus ${busOf('no1lotr')}). This is the machine REFILL FROM STORAGE starts; the lamp is its starter contactor.`,
+      title: `L.O TRANSFER PUMP — ${starterPlace('no1lotr')} (${circ}, ${kw} kW, LV bus ${starterBus('no1lotr')}). This is the machine REFILL FROM STORAGE starts; the lamp is its starter contactor.`,
     },
     el('i', { class: 'lamp' }),
     text,

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/dg-fuel-costs';
 import * as fuel from '../../panels/dg-fuel-panel';
-import { gspPlace } from '../../plant/gsp/gsp-roster';
+import { starterPlaceAndBus } from '../../plant/gsp/gsp-roster';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
@@ -175,7 +175,7 @@ const PUMPS = [
     UPPER,
     'oefo-sup1',
     'NO.1 G/E F.O\nSUPPLY P.',
-    `No.1 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${gspPlace('no1gefosup')}`,
+    `No.1 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${starterPlaceAndBus('no1gefosup')}`,
   ],
   [
     'supply2',
@@ -183,7 +183,7 @@ const PUMPS = [
     LOWER,
     'oefo-sup2',
     'NO.2 G/E F.O\nSUPPLY P.',
-    `No.2 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${gspPlace('no2gefosup')}`,
+    `No.2 G/E F.O SUPPLY PUMP — 6.0 m³/h × 4.0 bar · ${starterPlaceAndBus('no2gefosup')}`,
   ],
   [
     'circ1',
@@ -191,7 +191,7 @@ const PUMPS = [
     UPPER,
     'oefo-circ1',
     'NO.1 G/E F.O\nCIRC. P.',
-    `No.1 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${gspPlace('no1gefocirc')}`,
+    `No.1 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${starterPlaceAndBus('no1gefocirc')}`,
   ],
   [
     'circ2',
@@ -199,7 +199,7 @@ const PUMPS = [
     LOWER,
     'oefo-circ2',
     'NO.2 G/E F.O\nCIRC. P.',
-    `No.2 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${gspPlace('no2gefocirc')}`,
+    `No.2 G/E F.O CIRC. PUMP — 11.2 m³/h × 6.0 bar · ${starterPlaceAndBus('no2gefocirc')}`,
   ],
 ] as const;
 
