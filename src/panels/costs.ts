@@ -34,3 +34,9 @@ export const ends = (holds: (sim: Simulation) => boolean, now: Simulation, then:
   holds(now) && !holds(then);
 
 export const engineRuns = ({ state }: Simulation): boolean => state === 'RUNNING';
+
+/** Emergency stop and turning gear are also used to keep others from starting an engine that somebody is working on. */
+export const SOMEBODY_AT_WORK: Cost = {
+  en: 'Somebody may be working on her. First find who put it in, and see the crankcase empty: only he takes it out.',
+  my: 'စက်ထဲမှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ဘယ်သူ ထည့်ထားလဲ အရင်ရှာပြီး crankcase ထဲ လူမရှိတာ ကြည့်ပါ။ ထည့်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ပြန်ထုတ်ရပါမယ်။',
+};

@@ -87,7 +87,10 @@ test('pressing the keys that the guide names brings a cold ship to NAV FULL with
         await sail(page, 60);
       }
     }
-    expect(questions).toEqual(['In AUTO the burner then lights by itself: nobody stands in front of it.']);
+    expect(questions).toEqual([
+      'In AUTO the burner then lights by itself: nobody stands in front of it.',
+      'Somebody may be working on her. First find who put it in, and see the crankcase empty: only he takes it out.',
+    ]);
     await sail(page, 600);
     const left = await page.evaluate(() => ({
       logged: window.sim.events

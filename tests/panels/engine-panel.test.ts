@@ -42,16 +42,18 @@ test('once a start has begun the turning gear cannot be engaged, and blocking th
   expect(ship.logged(/START FAILED/)).toEqual(['START FAILED — main starting valve blocked']);
 });
 
-test('freeing an engine that is still ordered to start asks for confirmation first', () => {
+test('taking the turning gear out asks for people in the engine; while a start is ordered, freeing her asks whether she may turn', () => {
   const { sim } = ready();
-  const asks = () => [costs.turningGear(sim), costs.startingValve(sim)].map(Boolean);
+  const asks = () => [costs.turningGear(sim), costs.startingValve(sim)].map(cost => cost?.en.split(':')[0] ?? '');
+  const atWork = 'Somebody may be working on her. First find who put it in, and see the crankcase empty';
+  const turns = 'The telegraph still orders a start';
   orders.turningGear(sim);
   orders.startingValve(sim);
-  expect(asks()).toEqual([false, false]);
+  expect(asks()).toEqual([atWork, '']);
   orders.telegraph(sim, 'HALF_AH'); // held, and carried out once the engine is free
-  expect(asks()).toEqual([true, true]);
+  expect(asks()).toEqual([turns, turns]);
   orders.stop(sim);
-  expect(asks()).toEqual([false, false]);
+  expect(asks()).toEqual([atWork, '']);
 });
 
 test('a shut-down is reset only once its cause has gone; a cylinder is cut out and in by one key', () => {
