@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { setScenario } from '../../src/core/scenario';
 import type { Simulation } from '../../src/core/simulation';
 import { snap } from '../../src/core/voyage/snapshot';
-import { life, perform } from '../support/hands';
+import { performAction, randomActions } from '../support/random-actions';
 import { atSea, cold, DT, ready, TestShip } from '../support/ship';
 
 /** Names of the running pumps in the main engine's systems. */
@@ -104,7 +104,7 @@ function differences(one: unknown, other: unknown, path: string): string[] {
 
 test.each(['cold', 'ready', 'sea'] as const)('scenario "%s" gives the same ship, whatever was done before', name => {
   const [fresh, used] = [new TestShip(name, 1), atSea()];
-  for (const deed of life(used, 7, 250)) perform(used, deed);
+  for (const action of randomActions(used, 7, 250)) performAction(used, action);
   used.scenario(name);
   const systems = [fresh, used].map(ship => {
     ship.run(DT);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ALL_FAULTS } from '../../src/core/systems';
 import { FAULT_DRILLS } from '../../src/lessons/faults';
 import { type Recoveries, showsAndRecovers } from '../support/faults';
-import { FULL } from '../support/soak';
+import { IS_SOAK } from '../support/soak';
 import { DECK_AND_CABINS } from './faults/deck-and-cabins';
 import { ENGINE_SYSTEMS } from './faults/engine-systems';
 import { GENERATORS } from './faults/generators';
@@ -27,7 +27,7 @@ const CASES = FAULT_DRILLS.map(drill => ({ ...drill, ...RECOVERIES[drill.fault] 
 /** All four generator sets have the same faults, so the short run tries each fault on one of them, in turn. */
 const REPEATED = CASES.filter(({ fault }) => /^dg\d/.test(fault)).filter((_, n) => (n % 15) % 4 !== Math.floor(n / 15));
 
-test.each(FULL ? CASES : CASES.filter(row => !REPEATED.includes(row)))(
+test.each(IS_SOAK ? CASES : CASES.filter(row => !REPEATED.includes(row)))(
   '$fault shows, and the ship recovers after the repair',
   showsAndRecovers,
 );

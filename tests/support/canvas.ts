@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 /** A text that was written onto a canvas. */
-export interface Written {
+interface Written {
   readonly text: string;
   readonly x: number;
   readonly y: number;

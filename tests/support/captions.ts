@@ -3,7 +3,7 @@
  * letters in window pixels: no caption may touch another one, a pipe or an outline, or leave its drawing. Positions of
  * moving parts must be rounded.
  */
-export function captionTrouble(): string[] {
+export function captionProblems(): string[] {
   interface Box {
     readonly text: string;
     readonly left: number;

@@ -8,19 +8,20 @@ import { atSea, type TestShip } from './ship';
 export interface Recovery {
   /** What the operator does after the repair. */
   readonly reset?: (sim: Simulation, ship: TestShip) => void;
-  readonly well?: (sim: Simulation) => boolean;
+  /** Another condition for the plant to count as recovered. */
+  readonly isWell?: (sim: Simulation) => boolean;
   readonly after: number; // s at most
   /** Undoes what `use` has set up. */
-  readonly stow?: (sim: Simulation) => void;
+  readonly undo?: (sim: Simulation) => void;
   /** Alarms that still stand a quarter of an hour later, and why. */
-  readonly leaves?: Readonly<Record<string, string>>;
+  readonly remainingAlarms?: Readonly<Record<string, string>>;
 }
 export type Recoveries = Readonly<Record<string, Recovery>>;
 
 const QUIET_WITHIN = 15; // min
 
 export function showsAndRecovers(row: FaultDrill & Recovery): void {
-  const { fault, use, provoke, within, reset, well, after, stow, leaves = {} } = row;
+  const { fault, use, provoke, within, reset, isWell, after, undo, remainingAlarms = {} } = row;
   const ship = atSea();
   const { sim, safety } = ship;
   const shown = () => hasShown(ship, row);
@@ -32,11 +33,11 @@ export function showsAndRecovers(row: FaultDrill & Recovery): void {
   ship.until(shown, within);
   sim.faults[fault] = false;
   reset?.(sim, ship);
-  ship.until(() => !shown() && (!well || well(sim)), after);
-  stow?.(sim);
+  ship.until(() => !shown() && (!isWell || isWell(sim)), after);
+  undo?.(sim);
 
   const left = () => [...new Set(safety.alarms.filter(isLive).map(({ code }) => code))].sort();
-  const expected = Object.keys(leaves).sort();
+  const expected = Object.keys(remainingAlarms).sort();
   for (let minute = 0; minute < QUIET_WITHIN && left().join() !== expected.join(); minute++) {
     sim.comms.bnwasReset();
     ship.run(60);

@@ -2,7 +2,7 @@
  * Runs in the page and lists machines of the shown screen whose lamp in the equipment list differs from their symbol in
  * the drawing, or from the device to which the row leads.
  */
-export function lampTrouble(): string[] {
+export function lampProblems(): string[] {
   const screen = document.querySelector('.screen.active');
   const lit = (place: Element): string | undefined => {
     const has = (name: string): boolean => place.classList.contains(name);

@@ -11,11 +11,11 @@ export const nowIn = ({ own }: Pick<LiveSceneSpec, 'own'>, sim: Simulation, know
 
 type Room = Pick<LiveSceneSpec, 'parts' | 'scenery' | 'own'>;
 /** A part, or a key on a door. */
-type Worked = Partial<LivePart> & Pick<LivePart, 'tag'>;
+type Operable = Partial<LivePart> & Pick<LivePart, 'tag'>;
 
 /** Everything in a room that can be operated: parts, and keys on the doors of parts and scenery. */
-export const workedIn = ({ parts, scenery = [] }: Room): readonly Worked[] =>
-  [...parts, ...[...parts, ...scenery].flatMap(({ controls = [] }): readonly Worked[] => controls)].filter(
+export const operableIn = ({ parts, scenery = [] }: Room): readonly Operable[] =>
+  [...parts, ...[...parts, ...scenery].flatMap(({ controls = [] }): readonly Operable[] => controls)].filter(
     ({ press }) => press,
   );
 
@@ -26,12 +26,12 @@ export const workedIn = ({ parts, scenery = [] }: Room): readonly Worked[] =>
 export function operator(place: Room | readonly LivePart[], own: object = {}) {
   const room: Room = 'parts' in place ? place : { parts: place };
   const now = (ship: Simulation): Now => nowIn(room, ship, own);
-  const named = <P extends Worked>(all: readonly P[], tag: string): P => {
+  const named = <P extends Operable>(all: readonly P[], tag: string): P => {
     const found = all.find(one => one.tag === tag);
     if (!found) throw new Error(`Nothing here is called ${tag}, or it cannot be worked`);
     return found;
   };
-  const worked = (tag: string): Worked => named(workedIn(room), tag);
+  const worked = (tag: string): Operable => named(operableIn(room), tag);
   const hand = {
     part: (tag: string): LivePart => named(room.parts, tag),
     /** The button's text, and what pressing it leads to. */

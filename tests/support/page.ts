@@ -44,7 +44,7 @@ export async function withPage(
 }
 
 /** Steps the ship for so many seconds at once, alarms included, and refreshes the page. */
-export const sail = (page: Page, seconds: number): Promise<void> =>
+export const runShip = (page: Page, seconds: number): Promise<void> =>
   page.evaluate(steps => {
     for (let n = 0; n < steps; n++) {
       window.sim.tick(0.2);
@@ -54,7 +54,7 @@ export const sail = (page: Page, seconds: number): Promise<void> =>
   }, seconds * 5);
 
 /** Waits until the element contains the text. */
-export const shows = (page: Page, selector: string, text: string) =>
+export const waitForText = (page: Page, selector: string, text: string) =>
   page.waitForFunction(([at, part]) => document.querySelector(at)?.textContent.includes(part), [selector, text]);
 
 export async function openScreen(page: Page, id: string): Promise<void> {

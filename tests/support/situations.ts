@@ -1,7 +1,7 @@
 /** Ships in all kinds of situations: at sea, cold, in a blackout, and after each fault that can be set. */
 import { FAULT_DRILLS } from '../../src/lessons/faults';
 import { atSea, cold, ready, type TestShip } from './ship';
-import { FULL } from './soak';
+import { IS_SOAK } from './soak';
 
 const after = (seconds: number, ship: TestShip): TestShip => {
   ship.run(seconds);
@@ -28,10 +28,10 @@ export const SITUATIONS: Readonly<Record<string, () => TestShip>> = {
 };
 
 /** All four generators have the same faults, so the short run takes those of one. */
-const DRILLS = FULL ? FAULT_DRILLS : FAULT_DRILLS.filter(({ fault }) => !/^dg[134]/.test(fault));
+const DRILLS = IS_SOAK ? FAULT_DRILLS : FAULT_DRILLS.filter(({ fault }) => !/^dg[134]/.test(fault));
 
 /** Ships at sea with one fault each, after it has shown. */
-export const FAULTY: Readonly<Record<string, () => TestShip>> = Object.fromEntries(
+export const WITH_FAULT: Readonly<Record<string, () => TestShip>> = Object.fromEntries(
   DRILLS.map(({ fault, use, provoke, within }) => [
     fault,
     () => {

@@ -2,9 +2,10 @@ import { LINEUP } from '../../src/panels/gsp-face';
 import type { TestShip } from './ship';
 
 /** Ids of the starters whose motors run. */
-export const running = ({ sim }: TestShip): string[] =>
+export const runningStarters = ({ sim }: TestShip): string[] =>
   sim.gsp.starters.filter(motor => motor.running).map(({ id }) => id);
-export const runs = (ship: TestShip, id: string): boolean => running(ship).includes(id);
+/** True if this starter's motor runs. */
+export const isStarterRunning = (ship: TestShip, id: string): boolean => runningStarters(ship).includes(id);
 
-/** A group of the starter panels, by its key. */
+/** A group of starters on the panels, by its key. */
 export const group = <G>(key: string): G => LINEUP.find(row => row.key === key) as G;

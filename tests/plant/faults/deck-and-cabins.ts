@@ -32,7 +32,7 @@ const DECK: Recoveries = {
       deck.resetFaults();
       deck.reelLower();
     },
-    well: ({ deck }) => deck.reel.pos === 100,
+    isWell: ({ deck }) => deck.reel.pos === 100,
     after: 8,
   },
 };
@@ -41,7 +41,7 @@ const THR: Recoveries = {
   thrHydPressLow: BY_ITSELF,
   thrPumpOverload: {
     reset: ({ thruster }) => thruster.togglePump(),
-    well: ({ thruster }) => thruster.hydPress > 8,
+    isWell: ({ thruster }) => thruster.hydPress > 8,
     after: 20,
   },
   thrSealLeak: { after: 10 },
@@ -53,7 +53,7 @@ const THR: Recoveries = {
       ship.until(() => thruster.readyToStart, 120);
       thruster.thrusterRunOn();
     },
-    well: ({ thruster }) => thruster.motorState === 'RUNNING',
+    isWell: ({ thruster }) => thruster.motorState === 'RUNNING',
     after: 11,
   },
   thrOlp: { after: 15 },
@@ -63,11 +63,11 @@ const THR: Recoveries = {
 };
 
 const GAU: Recoveries = {
-  gauTxFail: { well: ({ gauge }) => gauge.reading('WB3P') !== null, after: 5 },
+  gauTxFail: { isWell: ({ gauge }) => gauge.reading('WB3P') !== null, after: 5 },
   gauPurgeAir: BY_ITSELF,
   gauDraftDrift: BY_ITSELF,
   gauHydeckOil: { reset: ({ gauge }) => gauge.pumpStroke(), after: 0 },
-  gauBarrier: { well: ({ gauge }) => gauge.reading('DB2P') !== null, after: 5 },
+  gauBarrier: { isWell: ({ gauge }) => gauge.reading('DB2P') !== null, after: 5 },
 };
 
 const coolAgain = {
@@ -84,10 +84,10 @@ const ACCOM: Recoveries = {
   accomLowCharge: coolAgain,
   accomLowOil: coolAgain,
   accomHighDischT: coolAgain,
-  accomRoomSensorFail: { well: ({ accom }) => accom.roomTemp === accom.roomTempTrue, after: 5 },
+  accomRoomSensorFail: { isWell: ({ accom }) => accom.roomTemp === accom.roomTempTrue, after: 5 },
   accomDuctHeaterFail: {
     reset: ({ accom }) => accom.resetDuctHeater(),
-    well: ({ accom }) => !accom.ductHeaterTripped,
+    isWell: ({ accom }) => !accom.ductHeaterTripped,
     after: 5,
   },
   accomElecNoise: { after: 5 },
@@ -114,10 +114,10 @@ const PROV: Recoveries = {
   provHpTrip: freezeAgain,
   provLowOil: freezeAgain,
   provCommsFault: { after: 5 },
-  provSolenoidStuck: { well: ({ prov }) => prov.openCount() === 0, after: 1200 },
-  provLowCharge: { well: ({ prov }) => prov.comp[0].running && prov.lpLossT === 0, after: 300 },
-  provDoorOpen: { well: ({ prov }) => prov.rooms[2].temp <= 4.1, after: 1200 },
-  provRunawayDefrost: { well: ({ prov }) => !prov.rooms[0].defrosting, after: 5 },
+  provSolenoidStuck: { isWell: ({ prov }) => prov.openCount() === 0, after: 1200 },
+  provLowCharge: { isWell: ({ prov }) => prov.comp[0].running && prov.lpLossT === 0, after: 300 },
+  provDoorOpen: { isWell: ({ prov }) => prov.rooms[2].temp <= 4.1, after: 1200 },
+  provRunawayDefrost: { isWell: ({ prov }) => !prov.rooms[0].defrosting, after: 5 },
 };
 
 const unitAgain = (i: number) => ({
@@ -131,16 +131,16 @@ const unitAgain = (i: number) => ({
 
 const STG: Recoveries = {
   stgHydLock: {
-    well: ({ steer }) => steer.angle === 15,
+    isWell: ({ steer }) => steer.angle === 15,
     after: 40,
-    stow: ({ steer, nav }) => {
+    undo: ({ steer, nav }) => {
       steer.setControl('FU');
       nav.apMode('NAVI');
     },
   },
   stgOilLeak: {
     reset: ({ steer }) => steer.topUpTank(0),
-    well: ({ steer }) => steer.tanks[0].level === 100,
+    isWell: ({ steer }) => steer.tanks[0].level === 100,
     after: 140,
   },
   stgMotorTrip: unitAgain(1),

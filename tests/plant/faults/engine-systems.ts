@@ -35,7 +35,7 @@ const CCW: Recoveries = {
       ship.run(1);
       sim.ccwSetMode('ESS');
     },
-    well: ({ ccw }) => ccw.mode === 'ESS',
+    isWell: ({ ccw }) => ccw.mode === 'ESS',
     after: 5,
   },
   ccwLowDp: { reset: sim => sim.ccwStopPump(2), after: 5 },
@@ -52,11 +52,11 @@ const CCW: Recoveries = {
 const COOL: Recoveries = {
   swStrainerClog: {
     reset: ({ cool }) => cool.strainerChangeover(),
-    well: ({ cool }) => cool.strainerDp < 0.4 && cool.swFlow > 1,
+    isWell: ({ cool }) => cool.strainerDp < 0.4 && cool.swFlow > 1,
     after: 120,
   },
-  ltExpTankLeak: { well: ({ cool }) => cool.expLevel > 69, after: 200 },
-  lt3wayFail: { well: ({ cool }) => cool.ltTemp < 37, after: 900 },
+  ltExpTankLeak: { isWell: ({ cool }) => cool.expLevel > 69, after: 200 },
+  lt3wayFail: { isWell: ({ cool }) => cool.ltTemp < 37, after: 900 },
 };
 
 const chilling = ({ mgo }: Simulation): boolean => mgo.compressors[0].running && mgo.brinePumps[0].running;
@@ -77,7 +77,7 @@ const FO: Recoveries = {
   foLeakHP: { after: 2 },
   mgoHighHp: chillAgain,
   mgoLowLp: chillAgain,
-  mgoCompFail: { reset: chill, well: chilling, after: 600 },
+  mgoCompFail: { reset: chill, isWell: chilling, after: 600 },
   mgoOilFail: chillAgain,
   mgoBrinePumpTrip: chillAgain,
 };

@@ -13,7 +13,7 @@ const set = (no: number): Recoveries => {
   const rows: Recoveries = {
     PrelubeFail: {
       reset: ({ plant }) => plant.startDG(no - 1),
-      well: ({ plant }) => plant.dg[no - 1].state === 'RUNNING',
+      isWell: ({ plant }) => plant.dg[no - 1].state === 'RUNNING',
       after: 1800,
     },
     Governor: { reset: restart(no), after: 900 },
@@ -47,7 +47,7 @@ export const GENERATORS: Recoveries = {
   ...set(2),
   ...set(3),
   ...set(4),
-  blackoutTrip: { well: ({ plant }) => plant.busLive, after: 180 },
+  blackoutTrip: { isWell: ({ plant }) => plant.busLive, after: 180 },
   reeferSurge: { after: 600 },
   egStartFail: resetEmergencySet(30),
   egOverspeed: resetEmergencySet(60),

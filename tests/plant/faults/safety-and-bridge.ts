@@ -14,11 +14,11 @@ const NAV: Recoveries = {
       sim.tick(0.2); // the scanner's switch closes in this step
       sim.nav.radarTx('X');
     },
-    well: ({ nav }) => nav.radars.X.power === 'TRANSMIT',
+    isWell: ({ nav }) => nav.radars.X.power === 'TRANSMIT',
     after: 2,
   },
   navAisAnt: BY_ITSELF,
-  navDgpsLost: { reset: ({ nav }) => nav.swapPosn(), well: ({ nav }) => nav.ecdis.posn1Valid, after: 5 },
+  navDgpsLost: { reset: ({ nav }) => nav.swapPosn(), isWell: ({ nav }) => nav.ecdis.posn1Valid, after: 5 },
   navEchoLost: BY_ITSELF,
   navSogLost: BY_ITSELF,
   navVdrBlackout: { reset: ({ nav }) => nav.vdrRestore(), after: 5 },
@@ -45,8 +45,8 @@ const FDS: Recoveries = {
   fireGaError: BY_ITSELF,
   fireMainsFail: BY_ITSELF,
   mistValveFail: BY_ITSELF,
-  mistPumpFail: { well: ({ fire }) => fire.mist.pumpRunning, after: 5, stow: dryEngine },
-  mistLowPressure: { well: ({ fire }) => fire.mist.pressure > 12, after: 10, stow: dryEngine },
+  mistPumpFail: { isWell: ({ fire }) => fire.mist.pumpRunning, after: 5, undo: dryEngine },
+  mistLowPressure: { isWell: ({ fire }) => fire.mist.pressure > 12, after: 10, undo: dryEngine },
   mistFwLow: BY_ITSELF,
   mistLrbFault: BY_ITSELF,
   qcvBottleLeak: BY_ITSELF,
@@ -55,7 +55,7 @@ const FDS: Recoveries = {
 const CO2: Recoveries = {
   co2ErFire: {
     after: 5,
-    stow: ({ fire }) => {
+    undo: ({ fire }) => {
       fire.clearStimulus('L3-07');
       fire.resetPanel();
     },
@@ -71,7 +71,7 @@ const CO2: Recoveries = {
   co2PilotLeak: { reset: openPilot, after: 0 },
   co2TimeDelayFault: {
     reset: openValves,
-    well: ({ co2 }) => co2.er.delayTimer < 22, // 8 s later there is still no gas
+    isWell: ({ co2 }) => co2.er.delayTimer < 22, // 8 s later there is still no gas
     after: 9,
   },
   co2Underweight: { reset: ({ co2 }) => co2.weighCylinder(217), after: 5 },

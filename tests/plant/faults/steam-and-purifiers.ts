@@ -20,20 +20,20 @@ const restartPump =
   };
 
 const BLR: Recoveries = {
-  blrFlameFail: { reset: relight, well: ({ boiler }) => boiler.flame, after: 40 },
-  blrOilPLow: { reset: relight, well: ({ boiler }) => boiler.flame && boiler.oilP > 26, after: 60 },
+  blrFlameFail: { reset: relight, isWell: ({ boiler }) => boiler.flame, after: 40 },
+  blrOilPLow: { reset: relight, isWell: ({ boiler }) => boiler.flame && boiler.oilP > 26, after: 60 },
   blrFeedPumpTrip: {
     reset: restartPump('no1bfeed', 'no2bfeed'),
-    well: ({ boiler }) => boiler.feedFlow > 2000,
+    isWell: ({ boiler }) => boiler.feedFlow > 2000,
     after: 60,
   },
-  blrSteamLeak: { well: ({ boiler }) => boiler.steamP > 7.9, after: 300 },
+  blrSteamLeak: { isWell: ({ boiler }) => boiler.steamP > 7.9, after: 300 },
   sgCircPumpFail: {
     reset: restartPump('no1bcirc', 'no2bcirc'),
-    well: ({ boiler }) => !boiler.egbSlowDownReq && boiler.econSteam > 2500,
+    isWell: ({ boiler }) => !boiler.egbSlowDownReq && boiler.econSteam > 2500,
     after: 120,
   },
-  sgCoilLeak: { well: ({ boiler }) => boiler.cascadeOil < 14, after: 60 },
+  sgCoilLeak: { isWell: ({ boiler }) => boiler.cascadeOil < 14, after: 60 },
 };
 
 export const STEAM_AND_PURIFIERS: Recoveries = { ...PURIF, ...BLR };

@@ -12,7 +12,7 @@ const HV: Recoveries = {
       hv.resetLrTrip(1);
       hv.closeLR(1);
     },
-    well: ({ hv }) => hv.lv.live,
+    isWell: ({ hv }) => hv.lv.live,
     after: 60,
   },
   hvNegSeq: { reset: restart(4), after: 60 },
@@ -30,7 +30,7 @@ const GSP: Recoveries = {
   gspOcrTrip: { reset: ({ gsp }) => gsp.ackTrip('no1fosup'), after: 60 },
   gspSeqStuck: { reset: ({ gsp }) => gsp.resetGroupBreaker(), after: 10 },
   gspAirLeadFail: { reset: ({ gsp }) => [0, 1, 2, 3, 4, 5].forEach(i => gsp.ackAirTrip(i)), after: 600 },
-  gspTankLevelStuck: { after: 2000, leaves: { 'LS-SETT-H': 'the ship burns the surplus in some hours' } },
+  gspTankLevelStuck: { after: 2000, remainingAlarms: { 'LS-SETT-H': 'the ship burns the surplus in some hours' } },
 };
 
 export const SWITCHBOARDS: Recoveries = { ...HV, ...ELX, ...GSP };

@@ -2,11 +2,12 @@ import type { Simulation } from '../../src/core/simulation';
 import { STARTER_DEFS } from '../../src/plant/gsp/gsp-roster';
 import { GEN_PANELS } from '../../src/plant/hv/hv-tables';
 
-const SHARE =
+/** Readings in percent, which must lie between 0 and 100. */
+const PERCENT_LEVELS =
   /^(plant\.tanks\.|bilge\.(wells\.\d\.level|holdingLevel|primaryLevel|sludgeLevel|overflowLevel)|steer\.tanks\.\d\.level|boiler\.cascadeLevel|inc\.woTankLevel|stp\.\w*Level|bwt\.cipTankLvl|lo\.sumpLevel|cool\.expLevel|cylLo\.storLevel)/;
 
 /** Describes the first state that no operation may ever lead to, or returns null. */
-export function impossible(sim: Simulation): string | null {
+export function impossibleState(sim: Simulation): string | null {
   const { hv, plant, gsp, steer, boiler } = sim;
   for (const bus of [1, 2] as const) {
     if (hv.busEarthed[bus] && hv.busLive[bus]) return `6.6 kV bus No.${bus} is live and earthed`;
@@ -28,16 +29,16 @@ export function impossible(sim: Simulation): string | null {
   }
   if (!plant.busLive && (boiler.feedPump1 || boiler.feedPump2)) return 'a feed pump runs on a dead board';
   if (sim.state === 'RUNNING' && sim.turningGearEngaged) return 'the main engine fires with its turning gear in';
-  return share(sim, '');
+  return levelOutOfRange(sim, '');
 }
 
-function share(record: object, path: string): string | null {
+function levelOutOfRange(record: object, path: string): string | null {
   for (const [key, value] of Object.entries(record)) {
     const name = path + key;
-    if (typeof value === 'number' && SHARE.test(name) && !(value >= -1e-6 && value <= 100 + 1e-6))
+    if (typeof value === 'number' && PERCENT_LEVELS.test(name) && !(value >= -1e-6 && value <= 100 + 1e-6))
       return `${name} is ${value} %`;
     if (typeof value === 'object' && value && name.split('.').length < 4) {
-      const found = share(value, `${name}.`);
+      const found = levelOutOfRange(value, `${name}.`);
       if (found) return found;
     }
   }

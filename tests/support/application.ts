@@ -31,7 +31,7 @@ interface Conditions {
 }
 
 /** The built application as a user starts it, but headless, and with a debugging port for the test. */
-export class Desk {
+export class TestApplication {
   readonly data = mkdtempSync(join(tmpdir(), 'tarnwick-'));
   private readonly door = join(this.data, 'web/DevToolsActivePort');
   private readonly started: ChildProcess[] = [];
@@ -98,7 +98,7 @@ export class Desk {
   }
 
   /** Waits until the voyage saved in the data folder has passed `after` s of plant time. Returns its time. */
-  async sails(after = 0): Promise<number> {
+  async savedVoyageTime(after = 0): Promise<number> {
     for (;;) {
       const { qve_voyage_v1: voyage = '{}' } = readStorageCopy(this.data) ?? {};
       const t = JSON.parse(voyage).sim?.t ?? 0;

@@ -7,7 +7,7 @@ import type { TestShip } from './ship';
  * A step of a random test: an operation of a model, so many steps of the ship, or a fault that is set or cleared. The
  * list of them depends on a seed alone, so it can be repeated, shortened and printed.
  */
-export type Deed =
+export type Action =
   | readonly [model: string, operation: string, ...words: unknown[]]
   | readonly [steps: number, dt: number]
   | readonly [fault: string, stands: boolean];
@@ -15,12 +15,13 @@ export type Deed =
 type Model = Record<string, unknown>;
 type Operation = (...words: unknown[]) => unknown;
 
-/** Methods that no operator calls: stages of a step, and (`RECORDS`) those that take a record, not its name. */
-const INNER =
+/** Methods that no operator calls, such as the stages of a step. */
+const INTERNAL =
   /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$|countDelay$)/;
-const RECORDS = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
+/** Parameters that are records: no operator calls a method with one of them. If you rename one in a model, rename it here. */
+const TAKES_RECORD = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
 /** Queries whose callers always name an existing machine. */
-const QUESTIONS = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|locked)$/;
+const QUERIES = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|locked)$/;
 
 const modelsOf = (ship: TestShip): Record<string, Model> => ({
   sim: ship.sim as unknown as Model,
@@ -61,21 +62,21 @@ const DIRECTIONS: Readonly<Record<string, readonly unknown[]>> = {
   gauge: ['OPEN', 'CLOSE'],
 };
 
-interface Lever {
+interface Callable {
   readonly model: string;
   readonly operation: string;
   readonly words: readonly string[];
   readonly parameters: readonly string[];
 }
 
-function levers(ship: TestShip): Lever[] {
+function callables(ship: TestShip): Callable[] {
   return Object.entries(modelsOf(ship)).flatMap(([model, record]) => {
     const names = new Set<string>();
     for (let at = Object.getPrototypeOf(record); at !== Object.prototype; at = Object.getPrototypeOf(at)) {
       for (const name of Object.getOwnPropertyNames(at)) {
         if (
-          !INNER.test(name) &&
-          !QUESTIONS.test(name) &&
+          !INTERNAL.test(name) &&
+          !QUERIES.test(name) &&
           typeof Object.getOwnPropertyDescriptor(at, name)?.value === 'function'
         )
           names.add(name);
@@ -84,37 +85,37 @@ function levers(ship: TestShip): Lever[] {
     const words = vocabulary(record);
     return [...names]
       .map(operation => ({ model, operation, words, parameters: parameters(record[operation] as Operation) }))
-      .filter(lever => !lever.parameters.some(name => RECORDS.test(name)));
+      .filter(callable => !callable.parameters.some(name => TAKES_RECORD.test(name)));
   });
 }
 
-/** Random deeds, always the same for the same seed. */
-export function life(ship: TestShip, seed: number, length: number): Deed[] {
+/** Random actions, always the same for the same seed. */
+export function randomActions(ship: TestShip, seed: number, length: number): Action[] {
   const dice = new Simulation(); // only used for random numbers
   dice.seed = seed;
-  const all = levers(ship);
+  const all = callables(ship);
   const pick = <T>(list: readonly T[]): T => list[Math.floor(dice.random() * list.length)];
-  const word = (lever: Lever, name: string): unknown => {
+  const argument = (callable: Callable, name: string): unknown => {
     const chance = dice.random();
     if (YES_NO.test(name)) return chance < 0.5;
     if (AMOUNTS.test(name)) return chance < 0.1 ? pick([0, -1, 1e6]) : Math.round(chance * 2000 - 200) / 10;
     if (PLACES.test(name)) return Math.floor(dice.random() * 7) - (chance < 0.1 ? 3 : 0);
-    if (name === 'dir') return pick(DIRECTIONS[lever.model]);
+    if (name === 'dir') return pick(DIRECTIONS[callable.model]);
     if (chance < 0.05) return pick(WRONG);
-    return pick(chance < 0.3 ? MODES : lever.words);
+    return pick(chance < 0.3 ? MODES : callable.words);
   };
-  return Array.from({ length }, (): Deed => {
+  return Array.from({ length }, (): Action => {
     const chance = dice.random();
     if (chance < 0.25)
       return [1 + Math.floor(dice.random() ** 4 * 600), pick([0.2, 0.2, 0.2, 0.05 + 0.15 * dice.random(), 0.001])];
     if (chance < 0.28) return [pick(ALL_FAULTS).id, dice.random() < 0.6];
-    const lever = pick(all);
-    return [lever.model, lever.operation, ...lever.parameters.map(name => word(lever, name))];
+    const callable = pick(all);
+    return [callable.model, callable.operation, ...callable.parameters.map(name => argument(callable, name))];
   });
 }
 
-export function perform(ship: TestShip, deed: Deed): void {
-  const [what, how, ...words] = deed;
+export function performAction(ship: TestShip, action: Action): void {
+  const [what, how, ...words] = action;
   if (typeof what === 'number') {
     for (let n = 0; n < what; n++) {
       ship.sim.tick(how as number);
@@ -124,9 +125,9 @@ export function perform(ship: TestShip, deed: Deed): void {
   else (modelsOf(ship)[what][how as string] as Operation)(...words);
 }
 
-/** Shortens a failing list: leaves out halves, quarters and at last single deeds, as long as it still fails. */
-export function shrink(deeds: readonly Deed[], fails: (deeds: readonly Deed[]) => boolean): Deed[] {
-  let rest = [...deeds];
+/** Shortens a failing list: leaves out halves, quarters and at last single actions, as long as it still fails. */
+export function shrink(actions: readonly Action[], fails: (actions: readonly Action[]) => boolean): Action[] {
+  let rest = [...actions];
   for (let size = Math.ceil(rest.length / 2); size >= 1; size = size === 1 ? 0 : Math.ceil(size / 2)) {
     for (let at = 0; at < rest.length; ) {
       const without = [...rest.slice(0, at), ...rest.slice(at + size)];

@@ -2,7 +2,7 @@ import { KEYS_OF_BUS_2 } from '../../src/plant/hv/hv-tables';
 import { atSea } from './ship';
 
 /** A ship with bus No.2 isolated and the keys of its four cubicles taken. */
-export function isolated() {
+export function withBus2Isolated() {
   const ship = atSea();
   const { hv } = ship.sim;
   for (const id of KEYS_OF_BUS_2) {
@@ -16,8 +16,8 @@ export function isolated() {
 }
 
 /** A ship with bus No.2 earthed in panel 18 under a permit to work. */
-export function earthed() {
-  const ship = isolated();
+export function withBus2Earthed() {
+  const ship = withBus2Isolated();
   const { hv } = ship.sim;
   for (const id of KEYS_OF_BUS_2) hv.keyToBox(id);
   hv.takeSTB();

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 
 /** Records what the program asks of this fake Electron. */
-export const asked = {
+export const recorded = {
   outside: [] as string[],
   windows: [] as FakeWindow[],
   anotherRuns: false,
@@ -9,7 +9,7 @@ export const asked = {
 };
 
 class FakeWindow extends EventEmitter {
-  static getAllWindows = () => asked.windows;
+  static getAllWindows = () => recorded.windows;
   readonly did: string[] = [];
   zoom = 0;
   opens = (_link: { url: string }): unknown => undefined;
@@ -23,7 +23,7 @@ class FakeWindow extends EventEmitter {
   constructor(options: Record<string, any>) {
     super();
     this.options = options;
-    asked.windows.push(this);
+    recorded.windows.push(this);
   }
   isMinimized = () => true;
   restore = () => this.did.push('restore');
@@ -39,7 +39,7 @@ export const app = Object.assign(new EventEmitter(), {
   setPath: () => {},
   setAppUserModelId: () => {},
   commandLine: { appendSwitch: () => {} },
-  requestSingleInstanceLock: () => !asked.anotherRuns,
+  requestSingleInstanceLock: () => !recorded.anotherRuns,
   whenReady: async () => {},
   isReady: () => true,
   quit: (): void => void app.emit('will-quit'),
@@ -47,14 +47,14 @@ export const app = Object.assign(new EventEmitter(), {
 export const Menu = { setApplicationMenu: () => {} };
 export const protocol = {
   registerSchemesAsPrivileged: () => {},
-  handle: (_scheme: string, serve: typeof asked.serve) => void (asked.serve = serve),
+  handle: (_scheme: string, serve: typeof recorded.serve) => void (recorded.serve = serve),
 };
 export const screen = { getPrimaryDisplay: () => ({ scaleFactor: 2, workAreaSize: { width: 1440 } }) };
-export const shell = { openExternal: async (url: string) => void asked.outside.push(url) };
+export const shell = { openExternal: async (url: string) => void recorded.outside.push(url) };
 
 /** Resets the fake, because test files share this module. */
-export function startAnew(): void {
+export function resetElectron(): void {
   app.removeAllListeners();
   app.userAgentFallback = 'Agent';
-  Object.assign(asked, { outside: [], windows: [], anotherRuns: false });
+  Object.assign(recorded, { outside: [], windows: [], anotherRuns: false });
 }
