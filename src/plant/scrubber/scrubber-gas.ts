@@ -50,10 +50,13 @@ export function cleanedSo2Ratio(scrubber: Scrubber): number {
   return rawSo2Ratio(scrubber) * so2ShareLeft(scrubber.swFlow / scrubber.exhFlow / DESIGN_LG);
 }
 
-/** Sulphur in the main engine's fuel, %. Gas oil and low-sulphur fuel need no scrubber in an emission control area. */
-function sulphurBurned({ fo, faults }: Simulation): number {
-  if (fo.mode === 'MDO' || fo.hfoGrade === 'LSHFO') return 0.08;
-  return faults.scrFuelS ? 4.0 : 2.7;
+/** True if the main engine's fuel is gas oil or low in sulphur: it needs no scrubber in an emission control area. */
+export const usesLowSulphurFuel = ({ fo }: Simulation): boolean => fo.mode === 'MDO' || fo.hfoGrade === 'LSHFO';
+
+/** Sulphur in the main engine's fuel, %. */
+function sulphurBurned(sim: Simulation): number {
+  if (usesLowSulphurFuel(sim)) return 0.08;
+  return sim.faults.scrFuelS ? 4.0 : 2.7;
 }
 
 /** The analyser sits at the funnel: with the scrubber bypassed it reads the main engine's raw exhaust. */
