@@ -17,8 +17,8 @@ import type { Vec3 } from '../zaza3r/library/shapes';
 import type { ShipHolder } from '../zaza3r/practice';
 import { SCENES, type SceneRow } from './scenes';
 
-export type AuditEntry = ReturnType<typeof examine>;
-export interface AuditResult {
+type AuditEntry = ReturnType<typeof examine>;
+interface AuditResult {
   scenes: Record<string, AuditEntry | { error: string }>;
   totals: typeof NO_FAULTS;
 }

@@ -34,7 +34,7 @@ export const SUCTION = { x: -0.5, y: 2.98, z: handler(0, 'suction')[2] };
 /** x at which the liquid pipe of each unit rises to the main. */
 export const RISERS = [-1.55, -0.05] as const;
 
-export const VALVE_SCALE = 0.4;
+const VALVE_SCALE = 0.4;
 /** Position of the expansion valve in the branch to coil `j`. */
 export const valveStand = (j: number) =>
   ({ at: [j ? 0.35 : -1.95, LIQUID.y, LIQUID.z], turn: [0, j ? 0 : 180, 0], scale: VALVE_SCALE }) as const;

@@ -8,7 +8,7 @@ import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const PITCH = 0.42, N = 9, FIRST = -1.68, LENGTH = N * PITCH;  // m
 const EACH = { row: [N, [PITCH, 0, 0]] } as const;
-export const MAIN = { y: 2.62, z: 0.98, r: 0.0949 };
+const MAIN = { y: 2.62, z: 0.98, r: 0.0949 };
 
 const COLUMN = mirrored([[1.02, 0.62], [1.02, 0.72], [0.86, 0.8], [0.62, 1.86]]);
 const BED = mirrored([[1.12, 0], [1.12, 0.06], [1.04, 0.1], [1.04, 0.56], [1.1, 0.62]]);

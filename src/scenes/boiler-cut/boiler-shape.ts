@@ -33,7 +33,6 @@ export const levelAt = (mm: number): number => BOILER.water + mm * (mm < 0 ? 0.0
 
 /** The burner is tilted nose down at its flange. Its z is the distance from the boiler's axis, y the height above its own axis. */
 export const BURNER = { bearing: 108, tilt: 15, height: 1.32, flange: 1.97 } as const;
-export const STANDING = matrix([0, BURNER.height, 0], [0, BURNER.bearing, 0]);
 export const LEANING = matrix(atBearing(BURNER.bearing, BURNER.flange, BURNER.height), [
   -BURNER.tilt,
   BURNER.bearing,

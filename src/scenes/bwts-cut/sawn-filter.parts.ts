@@ -2,7 +2,7 @@
 import { MOTOR } from '../../zaza3r/library/motors.parts';
 import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
+import { atBearing, type Vec2 } from '../../zaza3r/library/shapes';
 import { FILTER, FLOOR, FLUSH, OPEN_SCREENS, PIPE, SCREEN_R, SCREENS, type Screen, SECTOR } from './ballast-shape';
 
 const O = [0, 0, 0] as const;
@@ -55,7 +55,7 @@ export const GRID: Parts = [
 
 const LOW = screens + 0.055;
 const HIGH = plate - 0.055;
-export const WITHIN = { r: SCREEN_R - 0.016, low: LOW, high: HIGH } as const;
+const WITHIN = { r: SCREEN_R - 0.016, low: LOW, high: HIGH } as const;
 const [HOOPS, HOOP] = [9, 0.016];
 const step = (HIGH - LOW) / HOOPS;
 /** Hoops round a screen, and the seat at its lower end. */
@@ -101,7 +101,7 @@ export const DRIVE: Parts = [
 /** Band round the motor that shows if it runs. */
 export const MOTOR_BAND: Parts = [['lathe', ringProfile(0.22, 0.24, -0.1, 0.1), [0.8, drive + 0.1, 0], 'fluid', { axis: 'x', sides: 24 }]];
 
-// ---- nozzles, flush line, drain, tappings
+// ---- nozzles, flush line, drain
 
 const mouth = (x: number, y: number): Part => ['lathe', ringProfile(PIPE.r + PIPE.wall + GAP, PIPE.r + 0.2, -0.05, 0.05), [x, y, 0], 'steel', { axis: 'x', sides: 36 }];
 export const NOZZLES: Parts = [mouth(-R - 0.2, inlet)];
@@ -119,13 +119,3 @@ export const FLUSH_FITTINGS: Parts = [
   ['tube', [0.05, atBearing(245, 0.7, -0.5), atBearing(245, 1.7, -0.7)], O, 'steel'],
   ['cylinder', [0.09, 0.14], atBearing(245, 1.5, -0.66), 'brass', { axis: 'z', turn: [0, 245, 0] }],
 ];
-/** Pressure tappings on the raw and on the clean side. */
-export const TAPS = { bearing: 318, raw: 4.1, clean: 2.75 } as const;
-export const tappings = (to: Vec3): Parts => ([TAPS.raw, TAPS.clean] as const).flatMap((y, i): Part[] => {
-  const out = atBearing(TAPS.bearing, R + 0.24 + 0.1 * i, y);
-  const level = to[1] - 0.12 * i;
-  return [
-    ['tube', [0.06, atBearing(TAPS.bearing, R - 0.02, y), atBearing(TAPS.bearing, R + 0.18, y)], O, 'brass'],
-    ['tube', [0.026, atBearing(TAPS.bearing, R + 0.1, y), out, [out[0], level, out[2]], [to[0], level, to[2]]], O, 'brass'],
-  ];
-});

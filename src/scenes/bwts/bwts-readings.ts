@@ -39,7 +39,7 @@ export const panelLines: Lines = sim => {
   ]);
 };
 
-export const lampPower = ({ bwt: { lampsOn, lampPower: percent } }: Simulation): string => whole(lampsOn ? percent : 0);
+const lampPower = ({ bwt: { lampsOn, lampPower: percent } }: Simulation): string => whole(lampsOn ? percent : 0);
 export const supplyLines: Lines = sim => {
   const { powerOpt, lampsOk, uvIntensity, lampHours } = sim.bwt;
   return said(

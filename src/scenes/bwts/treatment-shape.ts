@@ -4,7 +4,6 @@
 export const BODY = { inlet: 0.86, plate: 0.69, outlet: 0.45, candles: 0.19, arm: 0.14 } as const;
 /** Number of candles, as in the plant model. Each is a bundle of four screens. */
 export const CANDLES = 8;
-export const SCREENS = 4;
 
 /** Columns of the lamps in each row, from the top down. They are staggered, so that all water passes close to a lamp. */
 const ROWS = [[0], [-1, 1], [-2, 0, 2], [-1, 1], [-2, 0, 2], [-1, 1], [-2, 0, 2]] as const;

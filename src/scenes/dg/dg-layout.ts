@@ -43,7 +43,7 @@ export const GAUGES_AT: Vec3 = [2.05, 1.5, 1.66];
 
 // ---- above
 
-export const GALLERY = 4.7;
+const GALLERY = 4.7;
 export const DECKS: readonly Platform[] = [
   { deck: GALLERY, x0: -4.2, x1: -3.1, z0: -12.9, z1: 12.4, stairs: null, name: 'UPPER FLAT' },
   { deck: GALLERY, x0: FLOOR.x0, x1: FLOOR.x1, z0: 12.4, z1: FLOOR.z1, stairs: [6.3, 12.4] },

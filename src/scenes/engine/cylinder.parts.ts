@@ -82,7 +82,7 @@ export const onFuelValve = (bearing: number, up: number): Vec3 => {
 export const FUEL_BEARINGS = [90, 210, 330] as const;
 const fuelValve = (bearing: number): Part =>
   ['unit', FUEL_VALVE, onFuelValve(bearing, 0), 1, { turn: [0, bearing - 90, -LEANS] }];
-export const FUEL_VALVES: Parts = FUEL_BEARINGS.map(fuelValve);
+const FUEL_VALVES: Parts = FUEL_BEARINGS.map(fuelValve);
 /** For a cylinder in section: the first valve stands in the cut, and the one in front of it is left out. */
 export const FUEL_VALVES_INSIDE: Parts = [fuelValve(90), fuelValve(210)];
 
@@ -110,7 +110,7 @@ const HYDRAULIC_UNIT: Parts = [
 const [AFT, BACK, FRONT] = FUEL_BEARINGS.map(bearing => onFuelValve(bearing, 1.1));
 const above = ([x, y, z]: Vec3, high: number): Vec3 => [x, y + high, z];
 /** Fuel to the three fuel valves, oil to the exhaust valve, the cooling-water outlet, and starting air. */
-export const PIPES: Parts = [
+const PIPES: Parts = [
   bent(0.036, 'fuel', [[-0.38, 10.02, 2.08], [-0.38, 11.7, 2.08], [-0.36, 12.5, 1.3], above(FRONT, 0.24), FRONT], 5),
   bent(0.036, 'fuel', [[-0.3, 10.02, 2.12], [-0.3, 11.9, 2.12], [-0.26, 12.72, 1.3], [0.44, 12.74, 0.62], above(AFT, 0.36), AFT], 5),
   bent(0.036, 'fuel', [[-0.46, 10.02, 2], [-0.46, 11.8, 2], [-0.56, 12.62, 1.2], [-0.7, 12.64, 0.2], above(BACK, 0.34), BACK], 5),

@@ -34,7 +34,7 @@ function toward(now: number, wanted: number, share: number, near: number): numbe
 }
 
 /** Speed and angles of all that turns, as in the last frame. Degrees; the crank's from the top dead centre of cylinder 1. */
-export interface Turned {
+interface Turned {
   rpm: number;
   crank: number;
   readonly turbochargers: number[];

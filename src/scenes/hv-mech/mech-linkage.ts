@@ -13,7 +13,7 @@ import { kneeOf } from '../../zaza3r/study/linkage';
 const TURN = 2 * Math.PI;
 
 /** Position of a shaft in the plane in which its cranks swing. */
-export type Axle = readonly [y: number, z: number];
+type Axle = readonly [y: number, z: number];
 export interface Crank {
   readonly x: number;
   readonly r: number;
@@ -62,7 +62,7 @@ export const touches = (shaft: number): boolean => stemAt(shaft) + CONTACT.lengt
 export const CAM: Axle = [0.735, 0.085];
 export const ROLLER = 0.024;
 const RATCHET = { teeth: 15, strokes: 8 }; // each stroke of the motor turns the wheel by one tooth
-export const TOOTH = TURN / RATCHET.teeth;
+const TOOTH = TURN / RATCHET.teeth;
 /** Rad that the cam turns while it presses the roller, and until the spring is discharged. */
 const LIFTS = 2.4;
 const SPENT = TURN - RATCHET.strokes * TOOTH;

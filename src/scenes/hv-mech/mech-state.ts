@@ -104,7 +104,7 @@ export function setOff(before: MechState, now: MechState, plays: string | null):
 }
 
 /** Labels of the terminals, and the direction of the current: 1 is up to the busbar, 0 either way. */
-export interface Terminals {
+interface Terminals {
   readonly upEn: string;
   readonly loEn: string;
   readonly upKind: TerminalKind;

@@ -1,7 +1,7 @@
 /** Card texts of the 6.6 kV switchboard room. */
 import { type Bus, HV_DATA, type PanelDef } from '../../plant/hv/hv-tables';
 
-export interface Words {
+interface Words {
   readonly en: string;
   readonly my: string;
 }

@@ -22,7 +22,7 @@ const RUNS: readonly (readonly [field: Numbers, seconds: number, cut: number])[]
 const TRIES = 3.5; // s for which a refused attempt is shown
 const ARRIVED = 0.002; // difference below which a value is taken over
 
-export interface Follower {
+interface Follower {
   /** Returns true while a value still follows the state. With `dt` 0 all values are taken over at once. */
   (state: CutState, dt: number): boolean;
   readonly shown: CutState;

@@ -19,7 +19,7 @@ const PRESSED = {
   takeKey: orders.takeKey,
   keyToBox: orders.keyToBox,
 } as const;
-export type CutOrder = keyof typeof PRESSED;
+type CutOrder = keyof typeof PRESSED;
 type Why = (ship: Simulation, pid: PanelId) => string | null;
 type Table = Partial<Record<CutOrder, Why>>;
 const NOTHING_TO_DO: Table = { ...idle, pushO: idle.open };

@@ -48,7 +48,7 @@ export const CASTERS: Parts = [-0.34, 0.34].flatMap(x => side.flatMap((z): Part[
 ]));
 
 /** z of the mechanism's front, which is reached through the open door. */
-export const MECH_FRONT = TD / 2 - 0.07;
+const MECH_FRONT = TD / 2 - 0.07;
 export const MECHANISM: Parts = [
   ['box', [0.74, 0.62, 0.36], [0, 0.6, MECH_FRONT - 0.19], 'dark'],
   ['box', [0.66, 0.5, 0.014], [0, 0.62, MECH_FRONT], 'insul'],
@@ -69,7 +69,7 @@ export const NUT: Parts = [['box', [0.12, 0.06, 0.11], [0, at.Y_SCREW + 0.03, 0.
 /** Dog that couples the truck to the nut, until selector 2 lifts it out. */
 export const DOG = { lifts: 0.06, parts: [['cylinder', [0.02, 0.12], [0, 0, 0.5], 'steel', { sides: 14 }]] as Parts };
 /** Passes over the lowered palett, and hits the raised one after a tenth of the way in. */
-export const STRIKER = at.Z_PALETT + 0.015 - (at.TZ_TEST - 0.1 * at.STROKE); // z of its rear face
+const STRIKER = at.Z_PALETT + 0.015 - (at.TZ_TEST - 0.1 * at.STROKE); // z of its rear face
 const FOOT = Y_MVTOP + 0.01 - Y_TRK;
 export const STRIKER_PARTS: Parts = [
   ['box', [0.2, 0.03, 0.05], [at.X_ESROD - 0.06, -0.02, STRIKER + 0.025], 'yellow'],

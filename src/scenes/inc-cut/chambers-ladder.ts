@@ -33,7 +33,7 @@ interface Rung {
 }
 const { ashDoorReleaseTemp, exhAlarm, priAlarm, priStop, secStartTemp, secStop, woAdmitTemp, woPidTarget } = INC_DATA;
 // biome-ignore format: a table
-export const RUNGS: readonly Rung[] = [
+const RUNGS: readonly Rung[] = [
   { value: priAlarm, text: 'ALARM / TRIP', colour: PAL.fault, by: ['pri', 'sec'] },
   { value: woPidTarget, text: 'W.O PID', colour: 0xfff0c0, by: ['sec'] },
   { value: priStop, text: 'PRI PILOT STOP', colour: 0xff9a4a, by: ['pri'] },

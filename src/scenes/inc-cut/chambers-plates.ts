@@ -33,7 +33,7 @@ const door = (name: string, share: number): readonly [string, number?] =>
 const above = ([x, y, z]: Vec3, up: number): Vec3 => [x - 0.1, y + up, z];
 const LEGS = 1.09; // m from the lagging to the middle between the legs of the table
 
-export const PLATES: readonly Plate[] = [
+const PLATES: readonly Plate[] = [
   {
     part: 'sluice',
     at: atBearing(BEARING.sluice + 90, SLUICE.half + 0.02, SLUICE_Y - 0.7, onSluice(LEGS, 0)),

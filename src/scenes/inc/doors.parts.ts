@@ -9,18 +9,18 @@ import { asLivePiece } from '../../zaza3r/library/still';
 
 const O = [0, 0, 0] as const;
 interface Opening { readonly wide: number; readonly high: number }
-export const ASH: Opening = { wide: 0.84, high: 0.42 };
-export const FEEDING: Opening = { wide: 0.78, high: 0.8 };
+const ASH: Opening = { wide: 0.84, high: 0.42 };
+const FEEDING: Opening = { wide: 0.78, high: 0.8 };
 const DEEP = 0.2; // m by which the frame protrudes, which makes room for the brick on the leaf
 const TITLE = 0.15; // m of frame above the leaf, for the nameplate
 
-export const frame = ({ wide, high }: Opening): Parts => [
+const frame = ({ wide, high }: Opening): Parts => [
   ['box', [wide + 0.16, TITLE, DEEP + 0.12, 0], [0, (high + TITLE) / 2, (DEEP - 0.12) / 2], 'steel'],
   ['box', [wide + 0.16, 0.08, DEEP + 0.12, 0], [0, -high / 2 - 0.04, (DEEP - 0.12) / 2], 'steel'],
   ['box', [0.08, high, DEEP + 0.12, 0], [-wide / 2 - 0.04, 0, (DEEP - 0.12) / 2], 'steel', { row: [2, [wide + 0.08, 0, 0]] }],
 ];
 /** Hinged on its left (`side` 1) or right (-1), with the origin on the hinge. */
-export const leaf = ({ wide, high }: Opening, side: 1 | -1, paint: 'state' | 'cast' = 'state'): Parts => [
+const leaf = ({ wide, high }: Opening, side: 1 | -1, paint: 'state' | 'cast' = 'state'): Parts => [
   ['cylinder', [0.026, high + 0.04], O, 'steel', { sides: 8 }],
   ['box', [wide + 0.05, high + 0.05, 0.05, 0.008], [(side * wide) / 2, 0, 0.01], paint],
   ['box', [wide - 0.12, high - 0.12, 0.07, 0], [(side * wide) / 2, 0, -0.03], 'epoxy'],  // brick on its inner side

@@ -77,8 +77,8 @@ export const table = (foot: number): Parts => [
 ];
 
 /** Lock 16S4 with its lamp, over the feeding door. */
-export const LOCK_AT: Vec3 = [half + 0.05, 1.35, SLUICE.feeding];
-export const LENS: Parts = [['lathe', [[0.06, 0], [0.06, 0.03], [0.05, 0.08], [0, 0.1]], O, 'fluid', { live: 'lens', colour: 'dark', sides: 12 }]];
+const LOCK_AT: Vec3 = [half + 0.05, 1.35, SLUICE.feeding];
+const LENS: Parts = [['lathe', [[0.06, 0], [0.06, 0.03], [0.05, 0.08], [0, 0.1]], O, 'fluid', { live: 'lens', colour: 'dark', sides: 12 }]];
 
 /** The complete sluice. `foot` is its height above the floor, m. */
 export const sluice = (foot: number): Parts => [

@@ -31,7 +31,6 @@ export const FLATS: readonly Platform[] = [
 ];
 
 export const valveEnd = portLocator('valve3d');
-export const cockEnd = portLocator('threeway');
 export const pumpEnd = portLocator('pumpDetailed3d');
 export const heaterEnd = portLocator('heater3d');
 export const separatorEnd = portLocator('separator');

@@ -20,7 +20,7 @@ const BEHIND = 0.36; // m from the cut to the oil, so that it does not hide the 
 const INK = '#e6c675';
 
 /** y of the oil surface at a level in per cent. */
-export const oilAt = (percent: number): number => LOW + (percent / 100) * FULL;
+const oilAt = (percent: number): number => LOW + (percent / 100) * FULL;
 
 const CUT: Cut = [[0, 0, 1]];
 const OVER = 0.05; // m by which plates overlap the cut before they are trimmed

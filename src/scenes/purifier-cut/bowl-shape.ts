@@ -24,7 +24,6 @@ export const cone = (atWall: number, r: number): number => atWall + (SHAPE.wall 
 
 /** The sector that is cut away reaches so many degrees to either side of the front. */
 const OPEN = 52;
-export const CUT = sectorCut(-OPEN, OPEN);
 /** Metal is cut a layer further out than the liquids, so that it covers them. */
 export const METAL = sectorCut(-OPEN, OPEN, 1);
 

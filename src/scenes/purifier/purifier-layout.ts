@@ -33,7 +33,7 @@ export const SUCTION = { y: 0.38, z: 2.55 }; // the common headers, at the heigh
 export const RACK = { z: -2.45, operatingWater: 0.85, fo: 1.3, lo: 1.65 };
 export const SLUDGE = { y: 0.42, z: -3.25 };
 export const STEAM = { y: 2.1, z: 1.8 }; // the steam header, in front of the heaters
-export const SMALL = 0.62; // scale of the valves in these lines
+const SMALL = 0.62; // scale of the valves in these lines
 
 export const separatorAt = ({ x }: Machine): Vec3 => [x, 0, ROW];
 export const separatorPort = (machine: Machine, port: keyof typeof PORTS.separator): Vec3 =>

@@ -2,7 +2,7 @@
 import type { Location } from '../../zaza3r/arrangement';
 import { MACHINES, type Machine, OIL } from './purifier-layout';
 
-export interface Words {
+interface Words {
   readonly tag: string;
   readonly en: string;
   readonly my: string;

@@ -191,7 +191,7 @@ export const VALVES = {
 
 const { low, high } = COLUMNS;
 /** A panel in a frame on a post, which carries the column and its signs. Origin at the foot of the column. */
-export const PANEL = { left: 0.32, right: 1.66, under: 0.58, over: 0.52 } as const;
+const PANEL = { left: 0.32, right: 1.66, under: 0.58, over: 0.52 } as const;
 const [wide, tall] = [PANEL.left + PANEL.right, high + PANEL.under + PANEL.over];
 const [midX, midY] = [(PANEL.right - PANEL.left) / 2, (high + PANEL.over - PANEL.under) / 2];
 export const BACK: Parts = [

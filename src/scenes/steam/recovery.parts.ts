@@ -8,7 +8,7 @@ import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 
-export interface Recovery {
+interface Recovery {
   /** m: radius of the shell, height of its lower and of its upper end. */
   readonly r: number;
   readonly low: number;

@@ -7,7 +7,7 @@ import type { Main } from './steer-motion';
 import { LEVEL } from './valve-block.parts';
 
 export const AXIS = 0.6; // height of the rams
-export const SHAFT = 0.64; // height of pumps and valve blocks
+const SHAFT = 0.64; // height of pumps and valve blocks
 const FRONT = 2.85; // z of the pumps of system 1, in front of the gear
 const BACK = -3.3; // z of the pumps of system 2, behind it
 
@@ -33,9 +33,9 @@ const END = 3.38; // distance from the stock at which a pipe meets its cylinder
  * Distance of a pump's ports from its shaft. They lie one above the other in the cutting plane, which leans towards the
  * viewer.
  */
-export const PORT = { y: 0.147, z: 0.085 } as const;
+const PORT = { y: 0.147, z: 0.085 } as const;
 
-export interface PipeRun {
+interface PipeRun {
   readonly id: string;
   /** Name of the oil line to which it belongs. */
   readonly line: string;

@@ -13,6 +13,6 @@ export interface Posed {
 }
 
 /** Rudder angle from which on the rams are at their mechanical stops. */
-export const AT_STOP = 37.4; // °
+const AT_STOP = 37.4; // °
 /** True while a safety valve is lifted because the rams stand at their stops. */
 export const jammed = ({ rudder, relief }: SteerState): boolean => relief > 0 && Math.abs(rudder) >= AT_STOP;

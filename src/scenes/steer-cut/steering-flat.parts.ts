@@ -175,7 +175,7 @@ export function grating(long: number, broad: number, high: number): Parts {
 }
 
 /** Measures of the upper flat; `way` is the gap in its railing for the ladder. */
-export const UPPER = { long: 12, broad: 1.35, high: 2.6, way: { from: 3.05, to: 3.75 } } as const;
+const UPPER = { long: 12, broad: 1.35, high: 2.6, way: { from: 3.05, to: 3.75 } } as const;
 const BEHIND = -UPPER.broad;
 const posts = (z: number): Part => ['unit', pillar(UPPER.high - GIRDER), [-5.9, 0, z], 1, { row: [4, [11.8 / 3, 0, 0]] }];
 /** Flat of gratings above tanks and starters. Origin on the deck, below the middle of its edge towards the gear. */

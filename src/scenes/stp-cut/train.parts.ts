@@ -48,7 +48,7 @@ export const OUTSIDE: Parts = [
 
 // ---- biofilter: corrugated sheets, back to back, with water trickling between them
 
-export const MEDIA = { low: 0.42, high: 1.66, from: -3.86, to: -2.42 } as const;
+const MEDIA = { low: 0.42, high: 1.66, from: -3.86, to: -2.42 } as const;
 const CELL = { wide: 0.12, high: 0.155, sheet: 0.016 } as const;
 /** Outline of a zigzag sheet. The next sheet is its mirror image, so that both form a honeycomb. */
 function sheet(side: 1 | -1): readonly Vec2[] {
@@ -92,7 +92,7 @@ export const LIFT: Parts = [
 // ---- activated carbon
 
 const chance = seededRandom(27);
-export const CARBON = { low: 0.36, high: 1.5, from: 0.42, to: 1.9 } as const;
+const CARBON = { low: 0.36, high: 1.5, from: 0.42, to: 1.9 } as const;
 /** Grains of carbon, only where they are visible: at the cut and on top. */
 function grains() {
   const skin = new SurfaceBuilder();

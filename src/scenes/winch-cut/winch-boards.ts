@@ -18,7 +18,7 @@ interface Board {
   readonly title: (state: WinchState) => string;
   readonly cells: readonly (readonly [words: string, look: (state: WinchState) => Look])[];
 }
-export const BOARDS: readonly Board[] = [
+const BOARDS: readonly Board[] = [
   {
     x: DRUM.flanges[0] + 0.12, // puts the brake lever between two words, so that it covers none
     title: ({ rendering, ashore }) =>
