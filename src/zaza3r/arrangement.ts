@@ -27,7 +27,7 @@ export function frameX(frame: number, frames: Partial<Frames> = {}): number {
   return x1 + ((frame - aft) / (fwd - aft)) * (x0 - x1);
 }
 
-export interface Location {
+export interface PlaceOnBoard {
   readonly deck?: string;
   readonly fr?: number;
   readonly side?: string;
@@ -36,7 +36,7 @@ export interface Location {
 }
 const SIDES: Readonly<Record<string, string>> = { PORT: 'port side', STBD: 'stbd side', CL: 'centreline', AFT: 'aft' };
 
-export function locLine(location?: Location): string {
+export function locLine(location?: PlaceOnBoard): string {
   if (!location) return '';
   const { deck = '', fr, side = '', est } = location;
   const words = [DECK_LABEL[deck as Deck] ?? deck, fr === undefined ? '' : `FR ${fr}`, SIDES[side] ?? side];

@@ -13,7 +13,7 @@ export interface Slot extends OnScreen {
   distance: number;
 }
 
-export const SLOTS = 18;
+export const SLOT_COUNT = 18;
 const EDGE = { x: 0.87, y: 0.88 }; // a label beyond this is clipped
 const NEAREST = 0.55; // ring radii; a slot further in front of the model is not used
 const MIDDLE = 0.35; // slots closer than this to the middle of the model cost more
@@ -22,7 +22,7 @@ const NOTABLE = 1e-4; // a smaller gain does not count
 const square = (a: OnScreen, b: OnScreen): number => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
 /** The cost of each slot by itself; infinite where a label would not be seen well. */
-export function penalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
+export function slotPenalties(slots: readonly Slot[], toRing: number, radius: number, column: number): number[] {
   const costs = slots.map(({ x, y, distance }) => {
     const near = Math.min(1, Math.max(0, (toRing - distance) / radius));
     const hidden = Math.abs(x) > EDGE.x || Math.abs(y) > EDGE.y || near > NEAREST;
@@ -53,7 +53,7 @@ function greedy(count: number, cost: Cost, taken: Set<number>): number[] {
   const chosen = Array<number>(count).fill(-1);
   const pairs = [];
   for (let part = 0; part < count; part++) {
-    for (let slot = 0; slot < SLOTS; slot++) {
+    for (let slot = 0; slot < SLOT_COUNT; slot++) {
       const price = cost(part, slot);
       if (Number.isFinite(price)) pairs.push({ part, slot, price });
     }
@@ -65,7 +65,7 @@ function greedy(count: number, cost: Cost, taken: Set<number>): number[] {
       if (chosen[part] >= 0 || taken.has(slot) || (spaced && blocked.has(slot))) continue;
       chosen[part] = slot;
       taken.add(slot);
-      blocked.add((slot + 1) % SLOTS).add((slot + SLOTS - 1) % SLOTS);
+      blocked.add((slot + 1) % SLOT_COUNT).add((slot + SLOT_COUNT - 1) % SLOT_COUNT);
     }
   }
   return chosen;
@@ -77,7 +77,7 @@ function improve(chosen: number[], cost: Cost, taken: Set<number>): void {
     let moved = false;
     chosen.forEach((now, part) => {
       let best = now;
-      for (let slot = 0; slot < SLOTS; slot++) {
+      for (let slot = 0; slot < SLOT_COUNT; slot++) {
         if (!taken.has(slot) && cost(part, slot) < cost(part, best) - NOTABLE) best = slot;
       }
       if (best === now) return;
@@ -96,7 +96,7 @@ function untangle(chosen: number[], parts: readonly OnScreen[], slots: readonly 
     let swapped = false;
     for (let a = 0; a < parts.length; a++) {
       for (let b = a + 1; b < parts.length; b++) {
-        if (!cross(parts[a], slots[chosen[a]], parts[b], slots[chosen[b]])) continue;
+        if (!leadersCross(parts[a], slots[chosen[a]], parts[b], slots[chosen[b]])) continue;
         [chosen[a], chosen[b]] = [chosen[b], chosen[a]];
         swapped = true;
       }
@@ -107,22 +107,22 @@ function untangle(chosen: number[], parts: readonly OnScreen[], slots: readonly 
 
 const side = (a: OnScreen, b: OnScreen, p: OnScreen): number =>
   Math.sign((b.x - a.x) * (p.y - a.y) - (b.y - a.y) * (p.x - a.x));
-export const cross = (a: OnScreen, b: OnScreen, c: OnScreen, d: OnScreen): boolean =>
+export const leadersCross = (a: OnScreen, b: OnScreen, c: OnScreen, d: OnScreen): boolean =>
   side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0;
 
 /** Bearings of labels if there is no camera: that of the part, or further on if it would crowd the last label. */
 export function spreadBearings(bearings: readonly number[]): number[] {
   const gap = ((2 * Math.PI) / Math.max(bearings.length, 5)) * 0.86;
   const order = bearings.map((_, i) => i).sort((a, b) => bearings[a] - bearings[b]);
-  const spread = [...bearings];
+  const spreadLabels = [...bearings];
   order.forEach((i, k) => {
-    if (k) spread[i] = Math.max(spread[i], spread[order[k - 1]] + gap);
+    if (k) spreadLabels[i] = Math.max(spreadLabels[i], spreadLabels[order[k - 1]] + gap);
   });
-  return spread;
+  return spreadLabels;
 }
 
 /** A rectangle in pixels of the page, y down. */
-export interface Frame {
+export interface ScreenArea {
   readonly left: number;
   readonly right: number;
   readonly top: number;
@@ -140,7 +140,7 @@ const AIR = 5; // px of space around a label
 const HIDES = { across: 90, whole: 200 };
 
 /** The share of a label that lies over others, 0 to 1. */
-const covered = (label: Frame, others: readonly Frame[]): number => {
+const covered = (label: ScreenArea, others: readonly ScreenArea[]): number => {
   const shared = others.reduce((sum, { left, right, top, bottom }) => {
     const wide = Math.min(label.right, right) - Math.max(label.left, left);
     const high = Math.min(label.bottom, bottom) - Math.max(label.top, top);
@@ -150,7 +150,7 @@ const covered = (label: Frame, others: readonly Frame[]): number => {
 };
 
 /** The hidden share of whatever the label hides most, 0 to 1. */
-const hidden = (label: Frame, others: readonly Frame[]): number =>
+const hidden = (label: ScreenArea, others: readonly ScreenArea[]): number =>
   Math.max(0, ...others.map(other => covered(other, [label])));
 
 /**
@@ -159,15 +159,15 @@ const hidden = (label: Frame, others: readonly Frame[]): number =>
  */
 export function spread(
   labels: readonly Box[],
-  { width, height, bars, machines = [] }: Pick<Picture, 'width' | 'height' | 'bars' | 'machines'>,
+  { width, height, bars, machines = [] }: Pick<CalloutPicture, 'width' | 'height' | 'bars' | 'machines'>,
 ): { x: number; y: number }[] {
-  const placed: (Box & Frame)[] = [];
-  const meets = (a: Frame, b: Frame): boolean =>
+  const placed: (Box & ScreenArea)[] = [];
+  const meets = (a: ScreenArea, b: ScreenArea): boolean =>
     a.left < b.right + AIR && b.left < a.right + AIR && a.top < b.bottom + AIR && b.top < a.bottom + AIR;
   const within = (v: number, half: number, all: number): number =>
     Math.round(Math.min(Math.max(v, half + AIR), Math.max(half + AIR, all - half - AIR)));
   for (const { x, y, w, h } of labels) {
-    const at = (cx: number, cy: number): Box & Frame => {
+    const at = (cx: number, cy: number): Box & ScreenArea => {
       const [mx, my] = [within(cx, w, width), within(cy, h, height)];
       return { x: mx, y: my, w, h, left: mx - w, right: mx + w, top: my - h, bottom: my + h };
     };
@@ -180,7 +180,7 @@ export function spread(
       at(left - w - AIR, first.y),
       at(right + w + AIR, first.y),
     ]);
-    const cost = (box: Box & Frame): number =>
+    const cost = (box: Box & ScreenArea): number =>
       Math.hypot(box.x - first.x, box.y - first.y) +
       HIDES.across * covered(box, machines) +
       HIDES.whole * hidden(box, machines);
@@ -191,15 +191,15 @@ export function spread(
 }
 
 /** The picture as the page shows it, in pixels of the page. */
-export interface Picture {
+export interface CalloutPicture {
   readonly width: number;
   readonly height: number;
   /** Toolbars and cards over it. A part behind one cannot be seen, so its name is left out. */
-  readonly bars: readonly Frame[];
+  readonly bars: readonly ScreenArea[];
   /** Other signs in the picture. */
-  readonly taken?: readonly Frame[];
+  readonly taken?: readonly ScreenArea[];
   /** Machines that names hide only if there is no other place. */
-  readonly machines?: readonly Frame[];
+  readonly machines?: readonly ScreenArea[];
   /** Tag of the part that has a sign at the moment. */
   readonly signed?: string;
 }

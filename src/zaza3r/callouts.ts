@@ -15,7 +15,15 @@ import {
   Vector3,
 } from 'three';
 import { clamp } from '../base/maths';
-import { assignSlots, type Picture, penalties, SLOTS, type Slot, spread, spreadBearings } from './callout-layout';
+import {
+  assignSlots,
+  type CalloutPicture,
+  SLOT_COUNT,
+  type Slot,
+  slotPenalties,
+  spread,
+  spreadBearings,
+} from './callout-layout';
 import { LabelAtlas } from './library/label-atlas';
 import type { Vec3 } from './library/shapes';
 
@@ -178,18 +186,18 @@ export class CalloutSet {
     if (!camera) return spreadBearings(parts.map(([x, , z]) => Math.atan2(z - centre.z, x - centre.x)));
     camera.updateMatrixWorld();
     const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
-    const slots = Array.from({ length: SLOTS }, (_, s) => {
-      const a = (s * 2 * Math.PI) / SLOTS;
+    const slots = Array.from({ length: SLOT_COUNT }, (_, s) => {
+      const a = (s * 2 * Math.PI) / SLOT_COUNT;
       return seen(new Vector3(centre.x + ring.r * Math.cos(a), ring.y, centre.z + ring.r * Math.sin(a)));
     });
     const toRing = new Vector3(centre.x, ring.y, centre.z).distanceTo(camera.position);
-    const costs = penalties(slots, toRing, ring.r, seen(centre).x);
+    const costs = slotPenalties(slots, toRing, ring.r, seen(centre).x);
     const chosen = assignSlots(
       parts.map(p => seen(new Vector3(...p))),
       slots,
       costs,
     );
-    return chosen.map(s => (s * 2 * Math.PI) / SLOTS);
+    return chosen.map(s => (s * 2 * Math.PI) / SLOT_COUNT);
   }
 
   /** Lays the ring out again once the camera has come to rest. True while that is still to come. */
@@ -214,7 +222,7 @@ export class CalloutSet {
    * picture and clear of the others and of toolbars. It is left out if its part is out of sight, or if there is no room near
    * it.
    */
-  fit(picture: Picture): void {
+  fit(picture: CalloutPicture): void {
     const { camera, atlas } = this;
     const { width, height, bars, taken = [], machines, signed } = picture;
     if (!camera || !height) return;

@@ -81,7 +81,12 @@ function landing(platform: Platform): { readonly edge: Edge; readonly s: number 
  * The stretches of an edge that need a railing: neither at a bulkhead, nor where the deck goes on, nor where the stairs come
  * up.
  */
-export function railed(edge: Edge, platform: Platform, all: readonly Platform[], floor: Rectangle): readonly Stretch[] {
+export function railedStretches(
+  edge: Edge,
+  platform: Platform,
+  all: readonly Platform[],
+  floor: Rectangle,
+): readonly Stretch[] {
   if (atBulkhead(edge, floor)) return [];
   const safe = all
     .filter(other => other !== platform && heightOf(other) === heightOf(platform))
@@ -113,7 +118,7 @@ export function buildDecks(press: Press, platforms: readonly Platform[], floor: 
     press.stand(decking(x1 - x0, z1 - z0, plates), [(x0 + x1) / 2, y, (z0 + z1) / 2]);
     ways.push(...leadUp(press, platform, y));
     const rails = edgesOf(platform).flatMap(edge =>
-      railed(edge, platform, platforms, floor).map(([from, to]) => ({ edge, from, length: to - from })),
+      railedStretches(edge, platform, platforms, floor).map(([from, to]) => ({ edge, from, length: to - from })),
     );
     for (const { edge, from, length } of rails) {
       press.stand(railing(length), onEdge(edge, from, y), [0, edge.along === 'x' ? 0 : -90, 0]);

@@ -129,6 +129,6 @@ export const compass = (reader: 1 | -1): Parts => {
 };
 
 /** A framed board on a bulkhead. */
-export const board = (w: number, h: number): Parts => [
+export const framedBoard = (w: number, h: number): Parts => [
   ['plate', [roundedRectangle(w / 2 + 0.04, h / 2 + 0.04, 0.03), 0.03], [0, 0, 0.015], 'cast'],
 ];

@@ -11,8 +11,8 @@ import { type Cut, sawn } from './library/saw';
 import type { Shade } from './library/shade';
 import type { Vec2, Vec3 } from './library/shapes';
 import { buildDecks, heightOf, type Platform } from './platforms';
-import { board, bulkhead, compass, frameLine, frameNumber } from './room.parts';
-import { floor } from './room-floor';
+import { bulkhead, compass, framedBoard, frameLine, frameNumber } from './room.parts';
+import { roomFloor } from './room-floor';
 import { type LocatorSpec, shipLocator } from './ship-locator';
 
 export interface Rectangle {
@@ -58,7 +58,7 @@ interface Tools {
 }
 
 const HEIGHT = 4.6; // m
-export const BOARD = [2.6, 1] as const; // m
+export const LOCATOR_SIZE = [2.6, 1] as const; // m
 const WALL = 0.16; // m, thickness of a bulkhead with its frames
 const BEAM = 0.29; // m by which the beam of a deck stands out of it
 
@@ -75,7 +75,7 @@ export class Room {
       { deck: 'FLOOR', y: DECK.TANKTOP, floor: true, ...spec.floor },
       ...platforms.map(flat => ({ ...flat, deck: `${flat.deck}`, y: heightOf(flat), floor: false })),
     ];
-    tools.scene.add(floor(spec.floor, tools.paints, tools.shade, pits));
+    tools.scene.add(roomFloor(spec.floor, tools.paints, tools.shade, pits));
     this.paintMarks(spec, tools);
     this.stairs = buildDecks(tools.press, platforms, spec.floor);
     this.raiseBulkheads(spec, tools);
@@ -97,7 +97,7 @@ export class Room {
   /** Builds a bulkhead on each side. It is hidden while the camera is behind it. */
   private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
     const { floor, height = HEIGHT, locator, board: hung, platforms = [], opening } = spec;
-    const [boardX, boardY] = spec.locatorAt ?? [BOARD[0] / 2 + 0.6, height - 1.55];
+    const [boardX, boardY] = spec.locatorAt ?? [LOCATOR_SIZE[0] / 2 + 0.6, height - 1.55];
     const { x0, x1, z0, z1 } = floor;
     const decks = new Set(platforms.flatMap(({ deck }) => (typeof deck === 'number' ? [] : deck)));
     const storeys = [...decks].map(deck => ({ y: DECK[deck], name: DECK_LABEL[deck] })).filter(({ y }) => y < height);
@@ -116,10 +116,10 @@ export class Room {
       const whole = bulkhead(width, height, storeys);
       const wall = [...(opening && side === opposite ? sawn(whole, opening) : whole)];
       if (locator && side === opposite) {
-        const before = storeys.some(deck => Math.abs(deck.y - boardY) < BOARD[1] / 2 + 0.16); // in front of the beam of a deck
+        const before = storeys.some(deck => Math.abs(deck.y - boardY) < LOCATOR_SIZE[1] / 2 + 0.16); // in front of the beam of a deck
         const place = [boardX, boardY, before ? BEAM : WALL] as const;
-        wall.push(['unit', board(...BOARD), place]);
-        wall.push(['text', [...BOARD, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
+        wall.push(['unit', framedBoard(...LOCATOR_SIZE), place]);
+        wall.push(['text', [...LOCATOR_SIZE, shipLocator(locator)], [place[0], place[1], place[2] + 0.035], 'text']);
         const { reader } = tools; // the wall is turned towards the reader
         this.locator = { at: [at[0] + reader * place[0], place[1], at[1] + reader * place[2]], face: [0, 0, reader] };
       }

@@ -47,7 +47,7 @@ export class Source {
   }
 
   /** Alarm state of these channels on that ship, as on every other screen. */
-  look(codes: string): ReadingColour {
+  readingColour(codes: string): ReadingColour {
     const { safety } = this;
     if (safety !== this.watching) {
       this.watching = safety;

@@ -1,5 +1,5 @@
 /** The toolbar of studies and tours: what can be played, at which speed, and the caption. */
-import { make } from './element';
+import { makeElement } from './element';
 import { SPEED_SETS, type SpeedSet } from './speed-sets';
 
 export interface StudyBarOptions {
@@ -44,7 +44,7 @@ export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): Stud
   if (known) return known;
   const { title, sub, seqs, speedSet = SPEED_SETS.slowmo, speed = speedSet.def } = options;
 
-  const capEl = make('div', 's3d-cap');
+  const capEl = makeElement('div', 's3d-cap');
   const plays = seqs.map(({ id, label }) => {
     const button = key(`▶ ${label}`, 'data-seq', id);
     button.addEventListener('click', () => {
@@ -67,22 +67,22 @@ export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): Stud
     options.onReset?.();
   });
 
-  const name = make(
+  const name = makeElement(
     'div',
     's3d-bar-title',
-    make('b', '', make('span', 'pict', '🔬 '), title),
-    ...(sub ? [make('small', '', sub)] : []),
+    makeElement('b', '', makeElement('span', 'pict', '🔬 '), title),
+    ...(sub ? [makeElement('small', '', sub)] : []),
   );
-  const row = make('div', 's3d-bar', name, group('SEQUENCE', plays), group(speedSet.label, chips), reset);
-  const el = make('div', 's3d-bar-wrap', row, capEl);
+  const row = makeElement('div', 's3d-bar', name, group('SEQUENCE', plays), group(speedSet.label, chips), reset);
+  const el = makeElement('div', 's3d-bar-wrap', row, capEl);
   const bar: StudyBar = {
     el,
     capEl,
     speedSet,
     setCap({ en, my = '', demonstration }) {
       const { en: own, my: ownMy } = DEMONSTRATION;
-      const flag = demonstration ? [make('small', '', own, make('span', 'mytext', ownMy))] : [];
-      capEl.replaceChildren(...flag, make('b', '', en), make('span', 'mytext', my));
+      const flag = demonstration ? [makeElement('small', '', own, makeElement('span', 'mytext', ownMy))] : [];
+      capEl.replaceChildren(...flag, makeElement('b', '', en), makeElement('span', 'mytext', my));
     },
     setSeqActive: id => light(plays, 'data-seq', id ?? null),
     setSpeedActive: v => light(chips, 'data-spd', String(v)),
@@ -99,13 +99,13 @@ export function buildStudyBar(host: HTMLElement, options: StudyBarOptions): Stud
 }
 
 function key(text: string, attribute: string, value: string): HTMLButtonElement {
-  const button = make('button', '', text);
+  const button = makeElement('button', '', text);
   button.setAttribute(attribute, value);
   return button;
 }
 
 const group = (label: string, keys: readonly HTMLElement[]): HTMLElement =>
-  make('div', 's3d-bar-group', make('span', '', label), make('div', 's3d-keys', ...keys));
+  makeElement('div', 's3d-bar-group', makeElement('span', '', label), makeElement('div', 's3d-keys', ...keys));
 
 function light(keys: readonly HTMLElement[], attribute: string, value: string | null): void {
   for (const element of keys) element.classList.toggle('on', element.getAttribute(attribute) === value);

@@ -41,7 +41,7 @@ test('stopping the last fan warns that the compressor will trip, and it does', (
 
 test('the button of a compressor that was stopped by hand says how long it is locked out', () => {
   const ship = atSea();
-  expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').mind?.en).toMatch(/20 minutes/);
+  expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').sideEffect?.en).toMatch(/20 minutes/);
   hand.press(ship.sim, 'A/C COMPRESSOR 1');
   expect(hand.button(ship.sim, 'A/C COMPRESSOR 1').barred).toMatch(/anti-recycle lockout, 1200 s remaining/);
 });

@@ -58,7 +58,7 @@ test('rinse water leaves by V309-1; cooling water and cleaning liquid flow throu
 
 /** Colours of the eight candles in the filter's window. */
 const candles = (sim: Simulation): number[] =>
-  Object.values(part('CANDLE FILTER').shows ?? {}).map(colour => colour(sim));
+  Object.values(part('CANDLE FILTER').colours ?? {}).map(colour => colour(sim));
 test('behind the window the filter candles turn brown, and a rinse cleans one after the other if its arm works', () => {
   const ship = treating('START BALLAST');
   const { sim } = ship;

@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 import { Simulation } from '../../src/core/simulation';
 import {
   assignSlots,
-  cross,
-  penalties,
-  SLOTS,
+  leadersCross,
+  SLOT_COUNT,
   type Slot,
+  slotPenalties,
   spread,
   spreadBearings,
 } from '../../src/zaza3r/callout-layout';
@@ -21,14 +21,18 @@ test('up to eight leader lines never cross on screen, from any point of view', (
     camera.updateMatrixWorld();
     const seen = (p: Vector3): Slot => ({ distance: p.distanceTo(camera.position), ...p.clone().project(camera) });
     const parts = Array.from({ length: 8 }, () => seen(new Vector3(between(-8, 8), between(0, 3), between(-4, 4))));
-    const slots = Array.from({ length: SLOTS }, (_, s) => {
-      const a = (s * 2 * Math.PI) / SLOTS;
+    const slots = Array.from({ length: SLOT_COUNT }, (_, s) => {
+      const a = (s * 2 * Math.PI) / SLOT_COUNT;
       return seen(new Vector3(10 * Math.cos(a), 5, 10 * Math.sin(a)));
     });
-    const chosen = assignSlots(parts, slots, penalties(slots, camera.position.distanceTo(new Vector3(0, 5, 0)), 10, 0));
+    const chosen = assignSlots(
+      parts,
+      slots,
+      slotPenalties(slots, camera.position.distanceTo(new Vector3(0, 5, 0)), 10, 0),
+    );
     expect(new Set(chosen).size).toBe(8);
     const crossing = parts.flatMap((a, i) =>
-      parts.slice(i + 1).filter((b, k) => cross(a, slots[chosen[i]], b, slots[chosen[i + 1 + k]])),
+      parts.slice(i + 1).filter((b, k) => leadersCross(a, slots[chosen[i]], b, slots[chosen[i + 1 + k]])),
     );
     expect(crossing, `view ${view}`).toEqual([]);
   }

@@ -123,5 +123,5 @@ test('the engine of the practice ship is protected like the real one', () => {
   for (const pump of ['no1melo', 'no2melo']) ship.gsp.stopPump(pump);
   for (let n = 0; n < 60; n++) source.advance(1);
   expect([ship.shutdownActive?.code, live.sim.state]).toEqual(['PT 8109', 'RUNNING']);
-  expect(source.look('PT 8108')).toBe('alarm');
+  expect(source.readingColour('PT 8108')).toBe('alarm');
 });

@@ -119,7 +119,7 @@ function player(differs: Partial<Played<{ at: number }>> = {}) {
     ...differs,
   } as Played<{ at: number }>;
   const controls = {
-    hands: 0,
+    userMoves: 0,
     goal: null,
     r: 0,
     theta: 0,
@@ -165,7 +165,7 @@ test('the camera flies to the view of a phase once, or holds it until the traine
   const held = player({ holdsView: true });
   held.played.step(10);
   expect(held.flights).toHaveLength(2); // something has moved the camera away
-  held.controls.hands++;
+  held.controls.userMoves++;
   held.played.step(10);
   expect(held.flights).toHaveLength(2);
 });

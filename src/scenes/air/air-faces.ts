@@ -4,8 +4,8 @@ import type { Simulation } from '../../core/simulation';
 import { type AirCompressorId, airCompressor } from '../../panels/air-panel';
 import { type AirCompressor, isRunning } from '../../plant/air/air-compressor';
 import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
-import type { LiveFace, Of } from '../../zaza3r/live/live-spec';
-import { supplied } from '../../zaza3r/live/plant-state';
+import type { RoomDisplay, ShipFunction } from '../../zaza3r/live/live-spec';
+import { isPowered } from '../../zaza3r/live/plant-state';
 import { BAY, PANEL, portOf, SELECTOR } from './air-layout';
 import { PORTS } from './compressor.parts';
 
@@ -20,10 +20,10 @@ const [HIGH_TEMP, LOW_OIL] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')
 const one = (v: number): string => v.toFixed(1);
 
 /** Makes a panel that goes dark without 440 V. */
-const lit = (face: Pick<LiveFace, 'content' | 'paint'>): Pick<LiveFace, 'content' | 'paint'> => ({
-  content: (...now) => (supplied(...now) ? face.content(...now) : ''),
+const lit = (face: Pick<RoomDisplay, 'content' | 'paint'>): Pick<RoomDisplay, 'content' | 'paint'> => ({
+  content: (...now) => (isPowered(...now) ? face.content(...now) : ''),
   paint(pen, w, h, ...now) {
-    if (supplied(...now)) face.paint(pen, w, h, ...now);
+    if (isPowered(...now)) face.paint(pen, w, h, ...now);
     else drawPanel(pen, w, h, INK.ground, INK.edge, 2);
   },
 });
@@ -61,9 +61,9 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title
   drawText(pen, `${one(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
 }
 
-const compressorFaces = BAY.map(({ key, at, scale }, i): LiveFace => {
+const compressorFaces = BAY.map(({ key, at, scale }, i): RoomDisplay => {
   const main = key !== 't';
-  const duty: Of<boolean | null> = ({ air }) => (main ? air.leadIdx === i : null);
+  const duty: ShipFunction<boolean | null> = ({ air }) => (main ? air.leadIdx === i : null);
   return {
     at: portOf(at, PORTS.face, scale),
     size: [0.42 * scale, 0.21 * scale],
@@ -151,7 +151,7 @@ function paintDuty(pen: Pen, w: number, h: number, { air }: Simulation): void {
   drawText(pen, `LEAD  MAIN No.${duty + 1}`, w / 2, 0.92 * h, 0.055 * h, INK.label, { room: 0.92 * w });
 }
 
-export const AIR_FACES: readonly LiveFace[] = [
+export const AIR_FACES: readonly RoomDisplay[] = [
   ...compressorFaces,
   {
     at: [PANEL[0], 1.02, PANEL[2] + 0.232],

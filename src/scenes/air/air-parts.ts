@@ -14,7 +14,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import { GATE_VALVE } from '../../zaza3r/library/valves.parts';
 import type { Dial, LivePart } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
-import { partsOf } from '../../zaza3r/live/shared-rows';
+import { partFactory } from '../../zaza3r/live/shared-rows';
 import {
   BAY,
   CONTROL,
@@ -45,7 +45,7 @@ import { emergencyBottle, qcvBottle, reservoir } from './vessels.parts';
 const like = stateOf(states);
 const either = (fault: unknown, run: unknown): BodyState => (fault ? 'fault' : run ? 'run' : 'stop');
 
-const part = partsOf(AIR_TEXTS);
+const part = partFactory(AIR_TEXTS);
 
 const UNTIL_STOPPED = {
   en: 'No pressure switch stops it.',
@@ -69,7 +69,7 @@ const consequence =
     if (key === 'se') return startOrStop(emergencyCompressorRuns(ship), barred);
     if (unit.state === 'TRIPPED') return VERBS.reset;
     const byHand = unit.sel === 'AUTO';
-    if (isRunning(unit)) return { ...VERBS.stop, mind: byHand ? STAYS_STOPPED : undefined };
+    if (isRunning(unit)) return { ...VERBS.stop, sideEffect: byHand ? STAYS_STOPPED : undefined };
     return startOrStop(false, barred, byHand ? BY_HAND : UNTIL_STOPPED);
   };
 const machine = (key: AirCompressorId): Pick<LivePart, 'press' | 'confirm' | 'costs'> => ({
@@ -133,7 +133,7 @@ const bay = BAY.flatMap(({ key, unit: name, at, scale }, i): LivePart[] => {
   const delivery = portOf(at, PORTS.delivery, scale);
   return [
     part(tag, 0.9, {
-      stands: { shape: compressor(title, short, rows), at, scale },
+      machine: { shape: compressor(title, short, rows), at, scale },
       at: [at[0] - 0.3, 0.75 * scale, at[2]],
       also: [[at[0] + 0.66 * scale, 0.6 * scale, at[2]]],
       state: like(name),
@@ -148,7 +148,7 @@ const bay = BAY.flatMap(({ key, unit: name, at, scale }, i): LivePart[] => {
       ...machine(key),
     }),
     part(valve, 0.4, {
-      stands: gate([STOP_VALVE, delivery[1], delivery[2]], 0.62),
+      machine: gate([STOP_VALVE, delivery[1], delivery[2]], 0.62),
       valve: { open: ship => unit(ship).discV },
       press: ship => orders.discharge(ship, key),
       costs: ship => costs.discharge(ship, key),
@@ -158,7 +158,7 @@ const bay = BAY.flatMap(({ key, unit: name, at, scale }, i): LivePart[] => {
 
 const control: readonly LivePart[] = [
   part('AIR PLANT PANEL', 0.75, {
-    stands: { shape: cabinet(0.8, 1.75, 0.4), at: PANEL },
+    machine: { shape: cabinet(0.8, 1.75, 0.4), at: PANEL },
     state: ship => either(false, ship.lvPowerAvailable() && ship.air.compressorAuto),
     reading: read.masterReading,
     press: orders.master,
@@ -167,7 +167,7 @@ const control: readonly LivePart[] = [
     size: [0.9, 1.5],
   }),
   part('DUTY SELECTOR', 0.5, {
-    stands: { shape: cabinet(0.45, 1.5, 0.35), at: SELECTOR },
+    machine: { shape: cabinet(0.45, 1.5, 0.35), at: SELECTOR },
     state: () => 'run',
     reading: read.dutyReading,
     press: ship => orders.lead(ship, (ship.air.leadIdx + 1) % 3),
@@ -187,7 +187,7 @@ const receivers = RECEIVERS.map((at, i): LivePart => {
   const [title, ...rows] = RECEIVER_PLATES[i];
   const middle = (x: number): Vec3 => [at[0] + x, 1.45, at[2]];
   return part(i ? 'RES No.2 · 16 m³' : 'RES No.1 · 16 m³', 1, {
-    stands: { shape: receiver(i + 1, title, rows), at },
+    machine: { shape: receiver(i + 1, title, rows), at },
     at: middle(0),
     also: [middle(-1.9), middle(1.9)],
     kind: 'tank',
@@ -201,7 +201,7 @@ const receivers = RECEIVERS.map((at, i): LivePart => {
 const receiverValves: readonly LivePart[] = [
   ...RECEIVERS.map((at, i) =>
     part(i ? 'ISO 2' : 'ISO 1', 0.45, {
-      stands: gate(isolation(at), 1, UPRIGHT),
+      machine: gate(isolation(at), 1, UPRIGHT),
       valve: { open: ({ air }) => air.recv[i].iso, danger: 'shut' },
       press: ship => orders.receiver(ship, i),
       costs: ship => costs.receiver(ship, i),
@@ -209,14 +209,14 @@ const receiverValves: readonly LivePart[] = [
   ),
   ...RECEIVERS.map((at, i) =>
     part(i ? 'DRN 2' : 'DRN 1', 0.35, {
-      stands: gate(drainValve(at), 0.5, ALONG_Z),
+      machine: gate(drainValve(at), 0.5, ALONG_Z),
       valve: { open: ({ air }) => air.recv[i].drain, danger: 'open' },
       press: ship => orders.receiverDrain(ship, i),
       costs: ship => costs.receiverDrain(ship, i),
     }),
   ),
   part('CROSS', 0.45, {
-    stands: gate(CROSS_AT, 0.85, ALONG_Z),
+    machine: gate(CROSS_AT, 0.85, ALONG_Z),
     valve: { open: ({ air }) => air.crossV },
     press: orders.cross,
     costs: costs.cross,
@@ -225,7 +225,7 @@ const receiverValves: readonly LivePart[] = [
 
 const engine: readonly LivePart[] = [
   part('MAIN START V/V', 0.8, {
-    stands: { shape: STARTING_VALVE, at: STARTING_VALVE_AT },
+    machine: { shape: STARTING_VALVE, at: STARTING_VALVE_AT },
     at: [STARTING_VALVE_AT[0], 2, 0],
     valve: { open: ship => ship.mainStartValveService, danger: 'shut' },
     press: orders.startingValve,
@@ -233,7 +233,7 @@ const engine: readonly LivePart[] = [
     view: { dist: 4.5 },
   }),
   part('MAIN ENGINE', 1.4, {
-    stands: { shape: engineEnd, at: ENGINE },
+    machine: { shape: engineEnd, at: ENGINE },
     at: [ENGINE[0] - 0.9, 1.7, 0],
     also: [[ENGINE[0] + 0.9, 1.7, 0]],
     state: ship => either(!read.onHeader(ship), admitsStartAir(ship)),
@@ -244,7 +244,7 @@ const engine: readonly LivePart[] = [
 
 const stations: readonly LivePart[] = [
   part('RED 30→7', 0.5, {
-    stands: {
+    machine: {
       shape: reducingStation('REDUCTION STATION 30K→7K', 'ME CONTROL AIR · TA020 25A', 'PI · PIAL-P13 · PE'),
       at: STATION_7,
     },
@@ -252,13 +252,13 @@ const stations: readonly LivePart[] = [
     reading: read.station7Reading,
   }),
   part('30→7', 0.32, {
-    stands: gate(RED7_AT, 0.62),
+    machine: gate(RED7_AT, 0.62),
     valve: { open: ({ air }) => air.red307, danger: 'shut' },
     press: orders.controlStation,
     costs: costs.controlStation,
   }),
   part('RED 30→8', 0.5, {
-    stands: {
+    machine: {
       shape: reducingStation(
         'REDUCING STATION 30→8 bar',
         'TA056 / TA057 · BYPASS TA062',
@@ -270,7 +270,7 @@ const stations: readonly LivePart[] = [
     reading: read.station8Reading,
   }),
   part('30→8', 0.32, {
-    stands: gate(RED8_AT, 0.62),
+    machine: gate(RED8_AT, 0.62),
     valve: { open: ({ air }) => air.red308, danger: 'shut' },
     press: orders.serviceStation,
     costs: costs.serviceStation,
@@ -280,7 +280,7 @@ const stations: readonly LivePart[] = [
 const RESERVOIR_SAFETY = 'SAFETY 8.8 barG';
 const auxiliaries: readonly LivePart[] = [
   part('CONTROL AIR COMP', 0.8, {
-    stands: {
+    machine: {
       shape: screwCompressor(
         'CONTROL AIR COMPRESSOR',
         '250 m³/h × 8 barG · 53 kW',
@@ -295,7 +295,7 @@ const auxiliaries: readonly LivePart[] = [
     ...machine('sc'),
   }),
   part('CTRL AIR RES · 2 m³', 0.7, {
-    stands: {
+    machine: {
       shape: reservoir('CONTROL AIR RESERVOIR', '2.0 m³ × 8 barG', `${RESERVOIR_SAFETY} · PIAL-P03`),
       at: CONTROL.reservoir,
     },
@@ -305,7 +305,7 @@ const auxiliaries: readonly LivePart[] = [
     reading: read.controlReservoirReading,
   }),
   part('SERVICE AIR COMP', 0.8, {
-    stands: {
+    machine: {
       shape: screwCompressor(
         'SERVICE AIR COMPRESSOR',
         '300 m³/h × 8 barG · 53 kW',
@@ -320,7 +320,7 @@ const auxiliaries: readonly LivePart[] = [
     ...machine('ss'),
   }),
   part('SVC AIR RES · 2 m³', 0.7, {
-    stands: {
+    machine: {
       shape: reservoir('SERVICE AIR RESERVOIR', '2.0 m³ × 8 barG', `${RESERVOIR_SAFETY} · PIAL-P04`),
       at: SERVICE.reservoir,
     },
@@ -333,7 +333,7 @@ const auxiliaries: readonly LivePart[] = [
 
 const emergency: readonly LivePart[] = [
   part("EM'CY GE AIR COMP", 0.7, {
-    stands: {
+    machine: {
       shape: emergencyCompressor(
         'EM’CY GE AIR COMPRESSOR',
         '25 m³/h × 30 bar · P05302',
@@ -348,7 +348,7 @@ const emergency: readonly LivePart[] = [
     ...machine('se'),
   }),
   part("EM'CY GE RES · 0.5 m³", 0.5, {
-    stands: {
+    machine: {
       shape: emergencyBottle('EM’CY GE START AIR RES.', '0.5 m³ × 30 bar', 'SAFETY 33.0 barG · TA209'),
       at: EMERGENCY.bottle,
     },
@@ -358,7 +358,7 @@ const emergency: readonly LivePart[] = [
     reading: read.emergencyBottleReading,
   }),
   part('TA118', 0.4, {
-    stands: gate(TA118_AT, 0.66),
+    machine: gate(TA118_AT, 0.66),
     valve: { open: ({ air }) => air.emcyXover },
     press: orders.crossover,
   }),
@@ -366,7 +366,7 @@ const emergency: readonly LivePart[] = [
 
 const dryer = (tower: 'A' | 'B'): LivePart =>
   part(`DRYER ${tower}`, 0.45, {
-    stands: { shape: DRYER, at: DRYERS[tower] },
+    machine: { shape: DRYER, at: DRYERS[tower] },
     at: [DRYERS[tower][0], 1.1, DRYERS[tower][2]],
     also: [
       [DRYERS[tower][0], 0.5, DRYERS[tower][2]],
@@ -382,7 +382,7 @@ const vessels: readonly LivePart[] = [
   dryer('A'),
   dryer('B'),
   part('QCV AIR BOTTLE', 0.5, {
-    stands: {
+    machine: {
       shape: qcvBottle('Q.C.V AIR BOTTLE', '150 L · SET 8.8 barG', 'FIRE CONTROL STATION · RC001 SDNR'),
       at: QCV,
     },

@@ -8,7 +8,7 @@ import type { AirCompressor } from '../../plant/air/air-compressor';
 import { isRunning } from '../../plant/air/air-compressor';
 import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
-import type { Of, Reading } from '../../zaza3r/live/live-spec';
+import type { CardReading, ShipFunction } from '../../zaza3r/live/live-spec';
 
 const valve = (open: boolean, shut = 'SHUT'): string => (open ? 'OPEN' : shut);
 const EMERGENCY_FILL = 0.2778; // bar·m³/s
@@ -21,7 +21,7 @@ const unitLine = ({ p2, airTemp, oil, runHours, discV, draining, tripReason }: A
   `${draining ? ' · DRAIN' : ''}${tripReason ? ` · ${tripReason}` : ''}`;
 
 export const compressorReading =
-  (key: AirCompressorId, main?: number): Of<Reading> =>
+  (key: AirCompressorId, main?: number): ShipFunction<CardReading> =>
   ship => {
     const { air } = ship;
     const unit = airCompressor(air, key);
@@ -37,7 +37,7 @@ export const compressorReading =
   };
 
 export const auxiliaryReading =
-  (key: 'sc' | 'ss', reservoir: 'ctrlRecP' | 'svcRecP', capacity: string): Of<Reading> =>
+  (key: 'sc' | 'ss', reservoir: 'ctrlRecP' | 'svcRecP', capacity: string): ShipFunction<CardReading> =>
   ship => {
     const { air } = ship;
     const { state, sel, cutIn, cutOut, discV, airTemp, runHours } = airCompressor(air, key);
@@ -49,7 +49,7 @@ export const auxiliaryReading =
     };
   };
 
-export const masterReading: Of<Reading> = ship => {
+export const masterReading: ShipFunction<CardReading> = ship => {
   const { air } = ship;
   const units = [...air.units, air.topping];
   return {
@@ -59,13 +59,13 @@ export const masterReading: Of<Reading> = ship => {
   };
 };
 
-export const dutyReading: Of<Reading> = ship => ({
+export const dutyReading: ShipFunction<CardReading> = ship => ({
   value: `MAIN No.${ship.air.leadIdx + 1}`,
   set: `cut-in ${n(ship.air.dutyCutIn)} bar · stand-bys ${standby(ship)} bar`,
 });
 
 export const receiverReading =
-  (i: number): Of<Reading> =>
+  (i: number): ShipFunction<CardReading> =>
   ({ air }) => {
     const { p, iso, drain, safetyLift } = air.recv[i];
     return {
@@ -79,7 +79,7 @@ export const receiverReading =
 
 export const onHeader = ({ air }: Simulation): number => air.recv.filter((_, i) => receiverOnHeader(air, i)).length;
 
-export const engineReading: Of<Reading> = ship => {
+export const engineReading: ShipFunction<CardReading> = ship => {
   const receivers = onHeader(ship);
   return {
     value: admitsStartAir(ship) ? `AIR ADMISSION — ${ship.state}` : '—',
@@ -88,33 +88,33 @@ export const engineReading: Of<Reading> = ship => {
   };
 };
 
-export const station7Reading: Of<Reading> = ({ air }) => ({
+export const station7Reading: ShipFunction<CardReading> = ({ air }) => ({
   value: air.safetyAir,
   units: 'bar',
   set: `AL 5.5 · 30→7 v/v ${valve(air.red307, 'CLOSED')}`,
   channel: 'PT 8504',
 });
-export const station8Reading: Of<Reading> = ({ air }) => ({
+export const station8Reading: ShipFunction<CardReading> = ({ air }) => ({
   value: air.svcRecP,
   units: 'bar',
   set: `service res ${n(air.svcRecP)} · control res ${n(air.ctrlRecP)} bar · 30→8 v/v ${valve(air.red308, 'CLOSED')}`,
   alarm: !air.red308,
 });
 
-export const controlReservoirReading: Of<Reading> = ({ air }) => ({
+export const controlReservoirReading: ShipFunction<CardReading> = ({ air }) => ({
   value: air.ctrlRecP,
   units: 'bar',
   set: `2 m³ · band 7.2/8.0 · ring ${n(air.controlAir)} bar`,
   channel: 'PIAL 8517',
 });
-export const serviceReservoirReading: Of<Reading> = ({ air }) => ({
+export const serviceReservoirReading: ShipFunction<CardReading> = ({ air }) => ({
   value: air.svcRecP,
   units: 'bar',
   set: `2 m³ · band 7.0/8.0 · 30→8 back-up ${valve(air.red308, 'CLOSED')}`,
   channel: 'PIAL 8518',
 });
 
-export const emergencyReading: Of<Reading> = ({ air, plant }) => {
+export const emergencyReading: ShipFunction<CardReading> = ({ air, plant }) => {
   const volume = (air.hdrVol || 1.5) + volumeOnHeader(air);
   const crossover = air.emcyXover
     ? `OPEN → charging ${n(volume)} m³ of G/E starting header (${n(EMERGENCY_FILL / volume, 3)} bar/s)`
@@ -125,7 +125,7 @@ export const emergencyReading: Of<Reading> = ({ air, plant }) => {
     alarm: !plant.emergBusLive,
   };
 };
-export const emergencyBottleReading: Of<Reading> = ship => {
+export const emergencyBottleReading: ShipFunction<CardReading> = ship => {
   const { air, plant } = ship;
   return {
     value: air.emcyRecP,
@@ -136,7 +136,7 @@ export const emergencyBottleReading: Of<Reading> = ship => {
 };
 
 export const dryerReading =
-  (tower: 'A' | 'B'): Of<Reading> =>
+  (tower: 'A' | 'B'): ShipFunction<CardReading> =>
   ({ air }) => {
     const { activeTower, filter, dewPoint, dryerDp, clogTower } = air.ctrl;
     const health = air.ctrlAirHealthy ? 'CONTROL AIR HEALTHY' : 'DEGRADED — consumers failing safe';
@@ -149,7 +149,7 @@ export const dryerReading =
     };
   };
 
-export const qcvReading: Of<Reading> = ({ fire: { qcv } }) => {
+export const qcvReading: ShipFunction<CardReading> = ({ fire: { qcv } }) => {
   const released = QCV_GROUPS.filter((_, i) => qcv.groups[i].released).map(({ ref }) => ref);
   const groups = released.length ? `RELEASED: ${released.join(', ')}` : 'all groups set';
   return {

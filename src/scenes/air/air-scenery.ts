@@ -3,18 +3,18 @@ import type { Parts } from '../../zaza3r/library/parts';
 import { destinationSign } from '../../zaza3r/library/pipe-fittings.parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import type { Stand } from '../../zaza3r/live/live-spec';
+import type { PlacedMachine } from '../../zaza3r/live/live-spec';
 import { BAY, DRYERS, PANEL, portOf, RECEIVERS, STOP_VALVE } from './air-layout';
 import { CROSS_AT, DRY, drainValve, isolation, RED7_AT, RED8_AT, TA118_AT } from './air-pipes';
 import { INTAKE_FILTER, PORTS } from './compressor.parts';
 import { PORTS as RECEIVER } from './receiver.parts';
 
-const stand = (shape: Parts, ...at: Vec3): Stand => ({ shape, at });
+const stand = (shape: Parts, ...at: Vec3): PlacedMachine => ({ shape, at });
 
 /** Sign on the engine, at the end of the line to the turbochargers. */
 const blast = stand(destinationSign('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
-const filters = BAY.map(({ at, scale }): Stand => {
+const filters = BAY.map(({ at, scale }): PlacedMachine => {
   const [x, y, z] = portOf(at, PORTS.intake, scale);
   return { shape: INTAKE_FILTER, at: [x, y + 0.43, z], scale };
 });
@@ -52,10 +52,10 @@ const walkway = stand(
 );
 
 /** Valve tags, read from starboard: on the bonnet or, in a rising pipe, on the pipe below the valve. */
-const onBonnet = (tag: string, [x, y, z]: Vec3, scale: number): Stand =>
+const onBonnet = (tag: string, [x, y, z]: Vec3, scale: number): PlacedMachine =>
   stand(tagPlate(tag, 0.07), x, y + 0.25 * scale, z + 0.055 * scale);
-const onRiser = (tag: string, [x, y, z]: Vec3): Stand => stand(tagPlate(tag, 0.07), x, y - 0.26, z + 0.065);
-const tags: readonly Stand[] = [
+const onRiser = (tag: string, [x, y, z]: Vec3): PlacedMachine => stand(tagPlate(tag, 0.07), x, y - 0.26, z + 0.065);
+const tags: readonly PlacedMachine[] = [
   ...BAY.map(({ at, scale }, i) => {
     const [, y, z] = portOf(at, PORTS.delivery, scale);
     return onBonnet(`TA00${i + 1}`, [STOP_VALVE, y, z], 0.62);
@@ -70,8 +70,9 @@ const tags: readonly Stand[] = [
   onBonnet('TA118', TA118_AT, 0.66),
 ];
 
-const lettered = (title: string, w: number, h: number, ...at: Vec3): Stand => stand(nameplate(w, h, title), ...at);
-const stencils: readonly Stand[] = [
+const lettered = (title: string, w: number, h: number, ...at: Vec3): PlacedMachine =>
+  stand(nameplate(w, h, title), ...at);
+const stencils: readonly PlacedMachine[] = [
   lettered('AIR PLANT CONTROL', 0.62, 0.13, PANEL[0], 1.68, PANEL[2] + 0.23),
   ...RECEIVERS.map(at => {
     const [x, , z] = portOf(at, RECEIVER.vent);
@@ -79,4 +80,4 @@ const stencils: readonly Stand[] = [
   }),
 ];
 
-export const AIR_SCENERY: readonly Stand[] = [...filters, blast, dryers, walkway, ...tags, ...stencils];
+export const AIR_SCENERY: readonly PlacedMachine[] = [...filters, blast, dryers, walkway, ...tags, ...stencils];

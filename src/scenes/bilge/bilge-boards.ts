@@ -4,11 +4,11 @@ import { costs } from '../../panels/bilge-costs';
 import { idle, locks, orders } from '../../panels/bilge-panel';
 import { separatorRuns } from '../../plant/bilge/bilge-separator';
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
-import { asks } from '../../zaza3r/confirm';
+import { withLabel } from '../../zaza3r/confirm';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
 import { drawText, type Pen } from '../../zaza3r/library/face-pen';
-import { board, joined } from '../../zaza3r/live/board';
+import { board, joinBoards } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
 import { KEY_TEXTS, START_KEY } from './bilge-texts';
 
@@ -39,7 +39,7 @@ function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulati
   pen.fillRect(0, 0, w, h);
   if (lit) drawText(pen, `${ppm.toFixed(1)} ppm`, w / 2, 0.54 * h, 0.5 * h, '#eafff2', { bold: true });
 }
-export const MONITOR_BOARD = joined({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
+export const MONITOR_BOARD = joinBoards({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
 
 const live = (ship: Simulation): boolean => ship.lvPowerAvailable();
 const STARTER = { w: 0.84, h: 1.7, d: 0.4 };
@@ -52,10 +52,10 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
     button: [230, 330, 34],
     caption: 'START',
     colour: ship => LAMP_COLOURS.green[Number(live(ship) && ship.bilge.bilgePump)],
-    works: {
+    control: {
       ...KEY_TEXTS.start,
       press: orders.startPumps,
-      confirm: ship => asks(START_KEY, locks.pumps(ship)),
+      confirm: ship => withLabel(START_KEY, locks.pumps(ship)),
       idle: idle.startPumps,
       costs: costs.pumps,
     },
@@ -64,11 +64,11 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
     button: [470, 330, 34],
     caption: 'STOP',
     colour: ship => LAMP_COLOURS.red[Number(live(ship) && !ship.bilge.bilgePump)],
-    works: { ...KEY_TEXTS.stop, press: orders.stopPumps, idle: idle.stopPumps },
+    control: { ...KEY_TEXTS.stop, press: orders.stopPumps, idle: idle.stopPumps },
   },
   { plate: [130, 440, 440, 44], text: 'STARTS THE DUTY PUMP', look: 'none' },
 ]);
-export const GROUP_STARTER = joined(
+export const GROUP_STARTER = joinBoards(
   { door: { board: STARTER_FACE, at: [0, 1.22, STARTER.d / 2 + 0.02] } },
   cabinet(STARTER.w, STARTER.h, STARTER.d),
 );
@@ -77,9 +77,9 @@ const DRILL = { w: 0.5, h: 1.3, d: 0.34 };
 const DRILL_FACE = board({ w: 400, h: 460 }, [
   { plate: [20, 10, 360, 60], text: 'FLOODING DRILL', look: 'yellow' },
   { lamp: [200, 190, 34], colour: 'red', caption: 'WATER COMES IN', lit: ({ bilge }) => bilge.floodRate > 0 },
-  { knob: [200, 350, 40], positions: ['OFF', 'FLOOD'], stands: ({ bilge }) => (bilge.floodRate > 0 ? 1 : 0) },
+  { knob: [200, 350, 40], positions: ['OFF', 'FLOOD'], position: ({ bilge }) => (bilge.floodRate > 0 ? 1 : 0) },
 ]);
-export const DRILL_PANEL = joined(
+export const DRILL_PANEL = joinBoards(
   { door: { board: DRILL_FACE, at: [0, 0.92, DRILL.d / 2 + 0.02] } },
   cabinet(DRILL.w, DRILL.h, DRILL.d),
 );

@@ -4,7 +4,7 @@ import { flows } from '../../panels/bilge-panel';
 import { emergencySuctionEmptiesWells } from '../../plant/bilge/bilge-levels';
 import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { back, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-ways';
 import { MONITOR_PORTS } from './bilge.parts';
 import * as at from './bilge-layout';
 
@@ -92,7 +92,7 @@ export const RUNS: readonly Run[] = [
   { id: 'owsFeed', mm: 65, at: via(at.pump(at.FEED_PUMP, 'discharge'), { y: at.separator('inlet')[1] }, { x: at.separator('inlet')[0] }), leg: 'separator' },
   { id: 'owsOil', mm: 32, at: via(at.separator('oil'), { y: 2.65 }, { z: sludge.at[2] }, { y: at.topOf(sludge) }), leg: null },
   { id: 'toThree', mm: 65, at: via(at.separator('outlet'), { x: -1.05 }, { y: LINE }, { x: at.way('left')[0] }), medium: 'clean', leg: 'separator', carries: cleaned },
-  { id: 'toOcm', mm: 15, at: back(via(monitor('sample'), { y: LINE }, { z: TRAIN })), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
+  { id: 'toOcm', mm: 15, at: reversedPath(via(monitor('sample'), { y: LINE }, { z: TRAIN })), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
   { id: 'fromOcm', mm: 15, at: via(monitor('back'), { y: LINE }, { z: TRAIN }), medium: 'clean', leg: 'separator', carries: cleaned, supports: false },
   { id: 'recirc', mm: 50, at: via(at.way('branch'), { y: 0.5 }, { z: -1.75 }, { y: 2.95 }, { x: -7.75 }, { z: holding.at[2] }, { y: at.topOf(holding) }), leg: 'recirculation', name: 'BACK TO HOLDING TK' },
   { id: 'toSea', mm: 65, at: via(at.way('right'), { x: at.OVERBOARD }, { z: at.valve(at.OVERBOARD_VALVE, 'in')[2] }), medium: 'clean', leg: 'overboard', carries: sent },
@@ -104,7 +104,7 @@ export const RUNS: readonly Run[] = [
   { id: 'emLink', mm: 200, at: via([WELLS[AFT].x - 0.35, DIRECT.y, DIRECT.z], { x: 6.05 }, { z: at.SUCTION.z }, { x: EMERGENCY.x }), leg: 'emergency', supports: false },
   { id: 'emIn2', mm: 350, at: via(at.valve(at.EMERGENCY_VALVE, 'out'), { z: SUCTION }), leg: 'emergency', supports: false },
   { id: 'swSuction', mm: 350, at: via([EMERGENCY.x, EMERGENCY.y, SUCTION], { z: at.pump(at.SEA_WATER_PUMP, 'suction')[2] }), medium: 'sw', leg: 'seaWater', carries: pumped, supports: false },
-  { id: 'swIn', mm: 250, at: back(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: 'fromSea', from: 'FR SEA CHEST' },
+  { id: 'swIn', mm: 250, at: reversedPath(via([EMERGENCY.x, EMERGENCY.y, SUCTION], { x: 7.7 })), medium: 'sw', leg: 'fromSea', from: 'FR SEA CHEST' },
   { id: 'emOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { x: EMERGENCY.out }, { z: SHELL + 0.5 }, { y: EMERGENCY.high }, { z: SHELL - 0.06 }), leg: 'emergency', to: '', open: true },
   { id: 'swPump', mm: 250, at: via(seaPump, { y: 1.6 }), medium: 'sw', leg: 'seaWater', carries: pumped },
   { id: 'swOut', mm: 250, at: via([seaPump[0], 1.6, seaPump[2]], { y: 2.5 }, { z: -3.8 }), medium: 'sw', leg: 'seaWater', carries: pumped, to: '→ S.W. COOLING' },
@@ -112,9 +112,9 @@ export const RUNS: readonly Run[] = [
   { id: 'toSlg-s', mm: 50, at: via([-5.3, at.SLUDGE_PUMP.at[1], -3.1], { x: -5.47 }, { z: at.SLUDGE_PUMP.at[2] }, { x: at.pump(at.SLUDGE_PUMP, 'suction')[0] }), leg: 'toSludgeTank', supports: false },
   { id: 'toSlg', mm: 50, at: via(at.pump(at.SLUDGE_PUMP, 'discharge'), { y: 1.3 }, { x: -2.25 }, { z: -2.7 }), leg: 'toSludgeTank' },
   { id: 'toInc', mm: 40, at: via([-0.8, 0.5, -3.1], { x: -0.4 }, { y: 2.2 }, { z: -4.1 }), leg: 'toIncinerator', to: '→ INCINERATOR' },
-  { id: 'ovfIn', mm: 50, at: back(via([overflow.at[0], at.topOf(overflow), overflow.at[2]], { y: 2.2 }, { z: -4.1 })), medium: 'fuel', leg: 'overfill', from: 'FR F.O. TRANSFER OVERFLOW' },
+  { id: 'ovfIn', mm: 50, at: reversedPath(via([overflow.at[0], at.topOf(overflow), overflow.at[2]], { y: 2.2 }, { z: -4.1 })), medium: 'fuel', leg: 'overfill', from: 'FR F.O. TRANSFER OVERFLOW' },
   { id: 'ovfOut', mm: 50, at: via([1.8, 0.3, -3.1], { x: 2.4 }, { z: -4.1 }), medium: 'fuel', leg: 'overflowReturn', to: '→ F.O. SERVICE TK' },
-  { id: 'clrDrain', mm: 50, at: back(via([2.4, -0.2, 3.7], { y: 0.6 }, { x: 3.9 })), medium: 'fw', leg: 'airCoolerDrain', from: 'FR M/E AIR COOLER' },
+  { id: 'clrDrain', mm: 50, at: reversedPath(via([2.4, -0.2, 3.7], { y: 0.6 }, { x: 3.9 })), medium: 'fw', leg: 'airCoolerDrain', from: 'FR M/E AIR COOLER' },
   { id: 'bypass', mm: 40, at: via([-3.9, at.BYPASS.at[1], -3.1], { x: at.BYPASS.at[0] }, { z: at.valve(at.BYPASS, 'out')[2] }), leg: null, supports: false },
   { id: 'bypass2', mm: 40, at: via(at.valve(at.BYPASS, 'in'), { z: -2.2 }), leg: null, supports: false, to: '' },
 ];

@@ -40,7 +40,7 @@ const side: Scenery = {
     5.9 - SIDE,
   ),
   at: [SIDE, 0, at.SHELL],
-  shows: {
+  colours: {
     'water 1': ({ bilge }) => (bilge.marpolBreach ? PAL.bilge : PAL.blue),
     'water 2': ({ bilge }) => (bilge.emActive ? PAL.bilge : PAL.blue),
   },

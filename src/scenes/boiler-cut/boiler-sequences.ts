@@ -1,6 +1,6 @@
 /** The sequences of the cutaway boiler. Keep the number and order of the phases: they name the spoken texts. */
 import { BLR_DATA } from '../../plant/boiler/boiler-tables';
-import type { Pose } from '../../zaza3r/orbit-controls';
+import type { CameraPose } from '../../zaza3r/orbit-controls';
 import { pose } from '../../zaza3r/study/lens';
 import { between, during, ease, set } from '../../zaza3r/study/phase';
 import type { Phase, Sequence } from '../../zaza3r/study/study-spec';
@@ -12,7 +12,8 @@ import { LAMP } from './burner.parts';
 
 type Step = Phase<BoilerCutState>;
 
-const view = (theta: number, phi: number, r: number, target: Pose['target']): Pose => pose(target, theta, phi, r);
+const view = (theta: number, phi: number, r: number, target: CameraPose['target']): CameraPose =>
+  pose(target, theta, phi, r);
 const VIEW = {
   burner: view(2.505, 1.16, 3.9, onBurner(0, 0.12, 2.7)),
   throat: view(0.3, 1.14, 3.2, onBurner(0, 0, 1.32)),

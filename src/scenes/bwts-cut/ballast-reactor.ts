@@ -1,7 +1,7 @@
 /** Builds the 3D model of the UV reactor: lamps across the flow, sleeves that scale up, and the UV sensor. */
 import { CylinderGeometry, InstancedMesh, MeshLambertMaterial } from 'three';
 import { clamp } from '../../base/maths';
-import type { EffectAt } from '../../zaza3r/effects/effects';
+import type { EffectAt } from '../../zaza3r/effects/effect-kinds';
 import { blend } from '../../zaza3r/library/blend';
 import type { Parts } from '../../zaza3r/library/parts';
 import { sawn } from '../../zaza3r/library/saw';

@@ -1,5 +1,5 @@
 /** Arrows that show which way the water flows. Each is visible while the state has that flow. */
-import type { Corner } from '../../zaza3r/effects/effects';
+import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
 import { blend } from '../../zaza3r/library/blend';
 import { atBearing, plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Stream } from '../../zaza3r/study/streams';
@@ -27,7 +27,7 @@ type Level = Arrows['level'];
 
 const PALE = 0.6; // share of white in the colours, so that arrows stand out from the water
 const pale = (colour: number): number => blend(colour, 0xffffff, PALE);
-const guide = (at: readonly Corner[], width: number, colour: number, level: Level): Arrows => ({
+const guide = (at: readonly PathCorner[], width: number, colour: number, level: Level): Arrows => ({
   effect: 'guide',
   at,
   width,

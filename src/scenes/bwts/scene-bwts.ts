@@ -3,7 +3,7 @@ import { flows, isLampBroken } from '../../panels/bwt-panel';
 import { backflushCleans } from '../../plant/bwt/bwt-process';
 import { plus } from '../../zaza3r/library/shapes';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
-import type { LiveEffect, LiveSceneSpec, Of } from '../../zaza3r/live/live-spec';
+import type { LiveEffect, LiveSceneSpec, ShipFunction } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
 import { FILTER, FLOOR, HEIGHT, PUMPS, REACTOR, SIGHT_PORT, STATION, VALVES } from './bwts-layout';
 import { BWTS_PARTS, lightOf } from './bwts-parts';
@@ -18,7 +18,7 @@ const HOME = { target: [-1.1, 1.4, -0.7], theta: 0.18, phi: 1.05, r: 14.6 } as c
 
 /** Brightness of lamp `i`; 0 if it is off or broken. */
 const brightness =
-  (i: number): Of<number> =>
+  (i: number): ShipFunction<number> =>
   ship =>
     ship.bwt.lampsOn && !isLampBroken(ship, i) ? 0.3 + 0.007 * ship.bwt.lampPower : 0;
 const [x, , z] = REACTOR;

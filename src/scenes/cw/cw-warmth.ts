@@ -1,12 +1,12 @@
 /** Colours fresh-water pipes by temperature. A board on the bulkhead explains the colours. */
-import type { Of, PipeRun } from '../../zaza3r/live/live-spec';
+import type { PipeRun, ShipFunction } from '../../zaza3r/live/live-spec';
 import type { Medium } from '../../zaza3r/pipes';
 
 /** °C from which water counts as warm, and as hot. */
 export const FROM = { warm: 39, hot: 60 } as const;
 
 /** Makes a pipe run change colour with `temperature`; `medium` is its first colour. */
-export const byWarmth = (medium: Medium, temperature: Of<number>) =>
+export const byWarmth = (medium: Medium, temperature: ShipFunction<number>) =>
   ({
     medium,
     carries(ship) {

@@ -7,7 +7,7 @@ import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { anyOf, type Branch, header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { back, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-ways';
 import type { Medium } from '../../zaza3r/pipes';
 import { flows, type Leg } from './dg-flows';
 import { EVERY_SET, GAS_OUTLET, MAINS, onSet, ROW, SETS, type SetNo } from './dg-layout';
@@ -200,7 +200,7 @@ function ofSet(set: SetNo): Run[] {
     ),
     run('lc-eng', 65, 'cooledOil', 'lo', via(cooler.oilOut, { x: BED })),
     // priming: oil pan, pump, engine, and also through the cooler
-    run('pp-suc', 40, 'priming', 'lo', back(via(priming.in, { x: BED }))),
+    run('pp-suc', 40, 'priming', 'lo', reversedPath(via(priming.in, { x: BED }))),
     run('pp-dis', 40, 'priming', 'lo', via(priming.out, { y: 0.57 }, { x: -4.45 }, { z: z(0.66) })),
     run('pp-hdr', 40, 'priming', 'lo', via([TIE, 0.57, z(ROW.priming)], { y: MAIN.oil.y }, { x: TIE + 0.15 })),
     run('pp-lo', 40, 'priming', 'lo', [at([TIE + 0.15, MAIN.oil.y, ROW.priming]), on('oil', z(ROW.priming))]),

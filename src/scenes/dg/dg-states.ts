@@ -9,23 +9,23 @@ import { DG_DATA } from '../../plant/power/power-tables';
 import { glowAt, heatColour } from '../../zaza3r/library/heat';
 import type { BodyState } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
-import type { Life, Of } from '../../zaza3r/live/live-spec';
-import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
+import type { PlantBindings, ShipFunction } from '../../zaza3r/live/live-spec';
+import { stateColour, stateOf } from '../../zaza3r/live/plant-state';
 import { CYLINDERS, type SetNo } from './dg-layout';
 
 const setOf = ({ plant }: Simulation, set: SetNo): GeneratorSet => plant.dg[set];
 
 /** State of a machine as on the flat screen: `like('engine', 2)` is the engine of No.3. */
-export const like = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<BodyState> =>
+export const like = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<BodyState> =>
   stateOf((ship: Simulation) => states(ship, set))(machine);
 
 /** The same as a colour, for machines that can be amber too. */
-export const toned = (machine: keyof ReturnType<typeof states>, set: SetNo): Of<number> =>
-  toneOf((ship: Simulation) => states(ship, set))(machine);
+export const toned = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<number> =>
+  stateColour((ship: Simulation) => states(ship, set))(machine);
 
 const judged =
   (fault: (set: GeneratorSet) => boolean, runs: (set: GeneratorSet) => boolean) =>
-  (set: SetNo): Of<BodyState> =>
+  (set: SetNo): ShipFunction<BodyState> =>
   ship => {
     const engine = setOf(ship, set);
     return fault(engine) ? 'fault' : runs(engine) ? 'run' : 'stop';
@@ -52,11 +52,11 @@ export const SHOWS = {
     () => false,
     ({ eng }) => eng.pmax > 60,
   ),
-} satisfies Record<string, (set: SetNo) => Of<BodyState>>;
+} satisfies Record<string, (set: SetNo) => ShipFunction<BodyState>>;
 
 /** A state as a colour, for one of several bodies of a machine. */
 export const painted =
-  (state: Of<BodyState>): Of<number> =>
+  (state: ShipFunction<BodyState>): ShipFunction<number> =>
   (...now) =>
     PAL[state(...now)];
 
@@ -67,7 +67,7 @@ const graded = (ship: Simulation, set: SetNo, quantity: DgQuantity, runs: boolea
 };
 const MIST = 10; // %, the first sign of a hot bearing
 export const mist =
-  (set: SetNo): Of<number> =>
+  (set: SetNo): ShipFunction<number> =>
   ship => {
     const engine = setOf(ship, set);
     if (engine.omdOpacity >= DG_DATA.omdAlarmPct) return PAL.fault;
@@ -75,7 +75,7 @@ export const mist =
   };
 /** Colour of a filter chamber. The one that is not in use is grey. */
 export const chamber =
-  (which: 'A' | 'B', set: SetNo): Of<number> =>
+  (which: 'A' | 'B', set: SetNo): ShipFunction<number> =>
   ship => {
     const { foFilterSel, eng } = setOf(ship, set);
     return foFilterSel === which ? graded(ship, set, 'fodp', eng.foPress > 0.2) : PAL.stop;
@@ -92,12 +92,12 @@ export function isOff({ eng: { cyl, cylFault } }: GeneratorSet, i: number): bool
 }
 /** Colour of an exhaust branch: by its temperature, or red if its cylinder is far off the others. */
 const branch =
-  (set: SetNo, i: number): Of<number> =>
+  (set: SetNo, i: number): ShipFunction<number> =>
   ship => {
     const engine = setOf(ship, set);
     return turns(engine) && isOff(engine, i) ? PAL.fault : heat(engine.eng.cyl[i]);
   };
-export const exhaust = (set: SetNo): NonNullable<Life['shows']> => ({
+export const exhaust = (set: SetNo): NonNullable<PlantBindings['colours']> => ({
   'bellows gas': ship => heat(setOf(ship, set).eng.tcInT),
   ...Object.fromEntries(Array.from({ length: CYLINDERS }, (_, i) => [`${i + 1} gas`, branch(set, i)])),
 });
@@ -105,13 +105,13 @@ export const exhaust = (set: SetNo): NonNullable<Life['shows']> => ({
 // ---- Fuel rack and turning-gear lever ---------------------------------------------------------------------------------------
 
 const RACK_STEP = 2; // %
-export const rack = (set: SetNo): NonNullable<Life['moves']> => ({
+export const rack = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
   rack: {
     shift: [0.12, 0, 0],
     share: ship => clamp((RACK_STEP * Math.round(setOf(ship, set).eng.rack / RACK_STEP)) / 100, 0, 1),
   },
 });
 /** Upright while the pinion is in mesh. */
-export const lever = (set: SetNo): NonNullable<Life['moves']> => ({
+export const lever = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
   lever: { turn: [0, -66, 0], share: ship => Number(!setOf(ship, set).eng.turningGear) },
 });

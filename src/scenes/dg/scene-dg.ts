@@ -44,7 +44,7 @@ export const DG_SCENE: LiveSceneSpec = {
   tours: DG_TOURS,
   section: { tag: 'CYLINDER UNIT — SECTION', view: INTO_CUT },
   motion: turnShafts,
-  extra: (room, look) => ({
+  extra: (room, refresh) => ({
     _probe: () => probe(room),
     _gaugeProbe: () => gaugeProbe(room),
     unit: () => (room.own as Own).set,
@@ -54,7 +54,7 @@ export const DG_SCENE: LiveSceneSpec = {
       const wanted = clamp(Math.trunc(Number(set)) || 0, 0, SETS.length - 1) as SetNo;
       if (wanted !== own.set) {
         own.set = wanted;
-        look();
+        refresh();
       }
       return wanted;
     },

@@ -8,9 +8,9 @@ import type { LivePart } from '../../zaza3r/live/live-spec';
 type Confirm = (ship: Simulation) => Partial<Consequence>;
 type Worked = Pick<LivePart, 'press' | 'confirm' | 'idle' | 'barred' | 'costs'>;
 
-const breaker = (name: string, closed: boolean, mind?: Consequence['mind']): Partial<Consequence> => {
+const breaker = (name: string, closed: boolean, sideEffect?: Consequence['sideEffect']): Partial<Consequence> => {
   const verb = closed ? 'OPEN' : 'CLOSE';
-  return { en: `${verb} ${name}`, my: `${name} ကို ${verb} လုပ်ရန်`, whole: true, mind };
+  return { en: `${verb} ${name}`, my: `${name} ကို ${verb} လုပ်ရန်`, whole: true, sideEffect };
 };
 
 const VERBS = {
@@ -27,17 +27,17 @@ const CONFIRM = {
   engine(ship) {
     const order = eg.engineOrder(ship);
     const { state } = ship.plant.eg;
-    return { ...VERBS[order], now: { en: state, my: state }, mind: order === 'stop' ? RUNS_ON : undefined };
+    return { ...VERBS[order], now: { en: state, my: state }, sideEffect: order === 'stop' ? RUNS_ON : undefined };
   },
   acb1(ship) {
     const closed = ship.plant.eg.breaker;
-    const mind = { en: 'The bus tie ACB2 opens first.', my: 'bus tie ACB2 က အရင် OPEN ဖြစ်ပါမယ်။' };
-    return breaker('ACB1', closed, !closed && board.tieClosed(ship) ? mind : undefined);
+    const sideEffect = { en: 'The bus tie ACB2 opens first.', my: 'bus tie ACB2 က အရင် OPEN ဖြစ်ပါမယ်။' };
+    return breaker('ACB1', closed, !closed && board.tieClosed(ship) ? sideEffect : undefined);
   },
   acb2(ship) {
     const closed = board.tieClosed(ship);
-    const mind = { en: 'ACB1 opens first.', my: 'ACB1 က အရင် OPEN ဖြစ်ပါမယ်။' };
-    return breaker('ACB2', closed, !closed && ship.plant.eg.breaker ? mind : undefined);
+    const sideEffect = { en: 'ACB1 opens first.', my: 'ACB1 က အရင် OPEN ဖြစ်ပါမယ်။' };
+    return breaker('ACB2', closed, !closed && ship.plant.eg.breaker ? sideEffect : undefined);
   },
   airCompressor: ({ plant }) =>
     plant.esb.airComp

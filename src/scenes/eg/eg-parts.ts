@@ -8,7 +8,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { Board } from '../../zaza3r/live/board';
 import type { CardRow, LivePart } from '../../zaza3r/live/live-spec';
-import { stateOf, toneOf } from '../../zaza3r/live/plant-state';
+import { stateColour, stateOf } from '../../zaza3r/live/plant-state';
 import {
   ALTERNATOR_AT,
   BATTERIES_AT,
@@ -80,7 +80,7 @@ const OUTPUT: readonly CardRow[] = [
 const ON_BED = { kind: 'foundation', noSeat: true } as const;
 const genset: readonly LivePart[] = [
   part('RADIATOR & FAN', 0.8, {
-    stands: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING },
+    machine: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING },
     ...ON_BED,
     state: like('fan'),
     turns: { when: ({ plant }) => spinning(plant.eg), speed: 11 },
@@ -88,7 +88,7 @@ const genset: readonly LivePart[] = [
     view: { theta: -2.2, phi: 1.18, dist: 3.4 },
   }),
   part("EM'CY GEN ENGINE", 1.05, {
-    stands: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
+    machine: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
     ...ON_BED,
     state: like('engine'),
     rows: [
@@ -105,15 +105,15 @@ const genset: readonly LivePart[] = [
     view: { theta: 3.45, phi: 1.14, dist: 3.4 },
   }),
   part('ALTERNATOR', 0.85, {
-    stands: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING },
+    machine: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING },
     ...ON_BED,
-    shows: { body: toneOf(states)('alternator') },
+    colours: { body: stateColour(states)('alternator') },
     lines: ship => [ofSet(ship).status],
     rows: OUTPUT,
     view: { theta: 2.8, phi: 1.1, dist: 3 },
   }),
   part('EXHAUST SILENCERS', 0.8, {
-    stands: { shape: SILENCERS, at: SILENCERS_AT, turn: FACING },
+    machine: { shape: SILENCERS, at: SILENCERS_AT, turn: FACING },
     noSeat: true,
     view: { theta: 3.3, phi: 1.1, dist: 4.2 },
   }),
@@ -126,7 +126,7 @@ const fuelColour = (ship: Simulation): number => {
 };
 const supplies: readonly LivePart[] = [
   part('MGO FEED TANK', 0.95, {
-    stands: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING },
+    machine: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING },
     kind: 'tank',
     noSeat: true,
     fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,
@@ -138,7 +138,7 @@ const supplies: readonly LivePart[] = [
     view: { theta: 3.5, phi: 1.2, dist: 3.2 },
   }),
   part('HYDRAULIC STARTER', 0.62, {
-    stands: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING },
+    machine: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING },
     kind: 'vessel',
     needles: { pressure: ({ plant }) => plant.eg.hydBar / 400 },
     rows: [reading('accumulator', EG_READINGS.hyd, 'EG-HYD-LOW')],
@@ -146,15 +146,15 @@ const supplies: readonly LivePart[] = [
     view: { theta: 3.4, phi: 1.2, dist: 2 },
   }),
   part('START BATTERIES', 0.7, {
-    stands: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
+    machine: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
     state: like('charger'),
     lines: ship => [ofSet(ship).charger],
     rows: [BATTERY],
     view: { theta: 3, phi: 1.15, dist: 2.2 },
   }),
   part('ECMS-850EH PANEL', 0.5, {
-    stands: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING },
-    ...LOCAL_CABINET.life,
+    machine: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING },
+    ...LOCAL_CABINET.bindings,
     kind: 'panel',
     at: [CABINET_AT[0], 1.1, CABINET_AT[2] - 0.2],
     state: like('charger'),
@@ -177,12 +177,12 @@ const ACB = [0.44, 0.7] as const;
 const section = (
   tag: EgTag,
   [x, w]: readonly [number, number],
-  { shape, life }: Board,
+  { shape, bindings }: Board,
   rest: Partial<LivePart>,
 ): LivePart =>
   part(tag, Math.max(0.42, 0.55 * w), {
-    stands: { shape, at: [x, 0, BOARD_Z], turn: FACING },
-    ...life,
+    machine: { shape, at: [x, 0, BOARD_Z], turn: FACING },
+    ...bindings,
     kind: 'foundation',
     noSeat: true,
     at: [x, 1.35, BOARD_Z - 0.3],
@@ -214,10 +214,10 @@ const sections: readonly LivePart[] = [
   section("EM'CY AC220V FEEDER PNL", SECTIONS.feeders220, FEEDERS_220, ON_BUS),
 ];
 
-const fitting = (tag: EgTag, r: number, at: Vec3, { shape, life }: Board, rest: Partial<LivePart>): LivePart =>
+const fitting = (tag: EgTag, r: number, at: Vec3, { shape, bindings }: Board, rest: Partial<LivePart>): LivePart =>
   part(tag, r, {
-    stands: { shape, at, turn: FACING },
-    ...life,
+    machine: { shape, at, turn: FACING },
+    ...bindings,
     kind: 'foundation',
     noSeat: true,
     at,

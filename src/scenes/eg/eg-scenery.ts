@@ -14,7 +14,7 @@ function stripe(ship: Simulation): number {
 }
 
 export const EG_SCENERY: readonly Scenery[] = [
-  { kind: 'foundation', shape: BEDPLATE, at: [0, 0, 0], shows: { stripe } },
+  { kind: 'foundation', shape: BEDPLATE, at: [0, 0, 0], colours: { stripe } },
   { kind: 'foundation', shape: TANK_STAND, at: [TANK_AT[0], 0, TANK_AT[2]] },
   ...DRUMS.map((x): Scenery => ({ shape: STANCHION, at: [x, 0, 1], turn: FACING })),
 ];

@@ -1,12 +1,12 @@
 /** Card texts for each part of the emergency generator room, and its place on board. In the order of the parts drawer. */
-import type { Location } from '../../zaza3r/arrangement';
+import type { PlaceOnBoard } from '../../zaza3r/arrangement';
 
 interface Words {
   readonly en: string;
   readonly my: string;
-  readonly loc?: Location;
+  readonly loc?: PlaceOnBoard;
 }
-const at = (fr: number, side: string): Location => ({ deck: 'UPPER', fr, side, est: true });
+const at = (fr: number, side: string): PlaceOnBoard => ({ deck: 'UPPER', fr, side, est: true });
 
 export const EG_TEXTS = {
   'RADIATOR & FAN': {

@@ -6,7 +6,7 @@ import { chargerFed, LAMPS as SET_LAMPS } from '../../panels/eg-panel';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
-import { type BoardRow, board, joined } from '../../zaza3r/live/board';
+import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { stateBand } from './genset.parts';
 
 const COLOUR = { alarm: 'red', warn: 'amber', good: 'green' } as const;
@@ -58,7 +58,7 @@ const DOOR = board({ w: 700, h: 720, paint: 'seaGreen' }, [
   { plate: [24, 544, 150, 26], text: 'AC 220 V INPUT' },
   { plate: [180, 544, 156, 26], text: 'DC 24 V TO THE BATTERIES' },
   { plate: [24, 680, 152, 26], text: 'CONTROL POWER' },
-  { knob: [100, 640, 20], positions: ['OFF', 'ON'], stands: () => 1 },
+  { knob: [100, 640, 20], positions: ['OFF', 'ON'], position: () => 1 },
   { button: [250, 640, 32], colour: 0xcf2030, caption: 'EMERGENCY STOP' },
   ...KEYS.map(
     (key, i): BoardRow => ({
@@ -86,4 +86,4 @@ const BODY: Parts = [
   ['lathe', [[0.08, 0], [0.08, 0.02], [0.055, 0.055], [0, 0.07]], [0.24, 1.81, 0.04], 'red'], // alarm bell
   stateBand([0, 1.05, 0], [0.73, 0.03, 0.31]),
 ];
-export const LOCAL_CABINET = joined({ door: { board: DOOR, at: [0, 1.44, 0.169] } }, BODY);
+export const LOCAL_CABINET = joinBoards({ door: { board: DOOR, at: [0, 1.44, 0.169] } }, BODY);

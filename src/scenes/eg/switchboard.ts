@@ -14,7 +14,7 @@ import type { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { drawText } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { type Board, type BoardRow, board, joined } from '../../zaza3r/live/board';
+import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { BOARD_Z, SECTIONS } from './eg-layout';
 import { stateBand } from './genset.parts';
 
@@ -36,7 +36,7 @@ const carcass = (w: number, live: boolean): Parts => [
   ...(live ? [stateBand([0, 0.07, 0.29], [w - 0.08, 0.04, 0.02])] : []),
 ];
 const section = ([, w]: readonly [number, number], rows: readonly BoardRow[], live = true): Board =>
-  joined(
+  joinBoards(
     {
       door: { board: board({ w: 1000 * w, h: 1000 * HIGH, paint: 'seaGreen' }, rows), at: [0, FOOT + HIGH / 2, FRONT] },
     },
@@ -163,7 +163,7 @@ export const GENERATOR_PANEL = section(SECTIONS.generator, [
   { raised: [642, 534, 36, 36], paint: 'cowl', high: 0.018 },
   named('FLICKER STOP & RESET', 660, 588, 240),
   { raised: [642, 638, 36, 36], paint: 'red', high: 0.018 },
-  { knob: [940, 610, 32], positions: ['NORMAL', 'TEST'], stands: ({ plant }) => Number(plant.eg.mode === 'TEST') },
+  { knob: [940, 610, 32], positions: ['NORMAL', 'TEST'], position: ({ plant }) => Number(plant.eg.mode === 'TEST') },
   { raised: [0, 1216, 1094, 5], paint: 'dark', high: 0.001 },
   { plate: [90, 1942, 690, 84], text: 'ACB1 AND ACB2 ARE INTERLOCKED\nNO SYNCHRONISING ON THIS BOARD', look: 'yellow' },
   { plate: [850, 1956, 160, 56], text: 'VOZ', look: 'yellow' },

@@ -14,7 +14,7 @@ const compressor = (n: 1 | 2): LivePart => {
   const i = n - 1;
   return {
     ...wordsOf('compressor', n),
-    stands: { shape: CHILLER, ...CHILLERS[i] },
+    machine: { shape: CHILLER, ...CHILLERS[i] },
     kind: 'compressor',
     r: 0.65,
     state: like(`chiller${n}`),
@@ -32,7 +32,7 @@ const brinePump = (n: 1 | 2): LivePart => {
   const i = n - 1;
   return {
     ...wordsOf('brinePump', n),
-    stands: { shape: pumpDetailed3d({ bodyMat: 'frame' }), ...BRINE_PUMPS[i] },
+    machine: { shape: pumpDetailed3d({ bodyMat: 'frame' }), ...BRINE_PUMPS[i] },
     kind: 'pump',
     r: 0.36,
     state: like(`brinePump${n}`),

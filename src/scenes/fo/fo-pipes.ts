@@ -6,7 +6,7 @@ import { flows } from '../../panels/fo-panel';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { anyOf, header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { back, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-ways';
 import {
   AUTO,
   BRINE_PUMPS,
@@ -104,7 +104,7 @@ export const RUNS: readonly Run[] = [
   ...header(flows, { id: 'fill', mm: 100, at: via([FLOOR.x0, FILL.y, FILL.z], { x: FILL.lshfo }), leg: anyOf(flows)('hfoTransfer', 'lshfoTransfer'), from: 'FR HFO TRANSFER P.' }, [FILL.hfo, 'hfoTransfer'], [FILL.lshfo, 'lshfoTransfer']),
   { id: 'fill-hfo', mm: 80, at: via([FILL.hfo, FILL.y, FILL.z], { y: topOf(hfoSettling) }), leg: 'hfoTransfer' },
   { id: 'fill-lshfo', mm: 80, at: via([FILL.lshfo, FILL.y, FILL.z], { y: topOf(lshfoSettling) }), leg: 'lshfoTransfer' },
-  { id: 'fill-mgo', mm: 80, at: back(via([mgoService.at[0] - 0.6, topOf(mgoService), 1.85], { y: 4.9 }, { x: FLOOR.x0 })), leg: 'mgoTransfer', from: 'FR MGO TRANSFER P.' },
+  { id: 'fill-mgo', mm: 80, at: reversedPath(via([mgoService.at[0] - 0.6, topOf(mgoService), 1.85], { y: 4.9 }, { x: FLOOR.x0 })), leg: 'mgoTransfer', from: 'FR MGO TRANSFER P.' },
   { id: 'set-hfo0', mm: 100, at: via([hfoSettling.outlet.at[0], FEED.y, hfoSettling.at[2] + hfoSettling.size[2] / 2], { z: valveEnd(hfoSettling.outlet, 'out')[2] }), leg: 'hfoSettling', supports: false },
   { id: 'set-lshfo0', mm: 100, at: via([lshfoSettling.outlet.at[0], FEED.y, lshfoSettling.at[2] + lshfoSettling.size[2] / 2], { z: valveEnd(lshfoSettling.outlet, 'out')[2] }), leg: 'lshfoSettling', supports: false },
   ...header(flows, { id: 'sludge', mm: 65, at: via([TRAINS[0].x, SLUDGE.y, SLUDGE.z], { x: SLUDGE.tank[0] }, { z: SLUDGE.tank[2] - 0.35 }), medium: 'bilge', leg: 'sludge' }, ...sludgeBranches),

@@ -1,6 +1,6 @@
 /** The main switchboard and the separate emergency starter panel. Metres; −x is forward, both boards face +z. */
 import { BOARD_PX, EMCY_GROUP, LINEUP, layout, px2m } from '../../panels/gsp-face';
-import type { Location } from '../../zaza3r/arrangement';
+import type { PlaceOnBoard } from '../../zaza3r/arrangement';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { LivePart } from '../../zaza3r/live/live-spec';
 import { type Switchboard, switchboard } from './gsp-board';
@@ -20,13 +20,13 @@ export const RIGHT = EMCY_AT[0] + EMCY.wide;
 export const EMCY_X = EMCY_AT[0] + EMCY.wide / 2;
 
 /** A whole board, with the live elements of all its doors. */
-function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: Location): LivePart {
+function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: PlaceOnBoard): LivePart {
   const x = at[0] + wide / 2;
   return {
     ...words,
-    ...board.life,
+    ...board.bindings,
     heading: 'BOARDS',
-    stands: { kind: 'panel', shape: board.shape, at },
+    machine: { kind: 'panel', shape: board.shape, at },
     r: 0.4,
     at: [x, HIGH + 0.62, at[2]],
     focusPos: [x, HIGH / 2, at[2]],

@@ -4,7 +4,7 @@ import type { FeederGroup, IncomerGroup, TieGroup } from '../../panels/gsp-face'
 import { acbState, feederLive } from '../../panels/gsp-face-state';
 import { type GspUnit, gspUnitState } from '../../panels/gsp-panel';
 import type { Line } from '../../panels/toned-line';
-import type { CardRow, Of } from '../../zaza3r/live/live-spec';
+import type { CardRow, ShipFunction } from '../../zaza3r/live/live-spec';
 
 /** A. At full load a motor draws the current its relay is set to, and after a start it stays slightly above that. */
 const TOLERANCE = 0.05;
@@ -21,7 +21,7 @@ export const motorRows = (unit: GspUnit): CardRow[] => [
 ];
 
 export const stateLine =
-  (unit: GspUnit): Of<readonly Line[]> =>
+  (unit: GspUnit): ShipFunction<readonly Line[]> =>
   ({ gsp }) => {
     const { live, tripped, starting, running, amps, note, duty, sel } = gspUnitState(gsp, unit);
     const word = !live

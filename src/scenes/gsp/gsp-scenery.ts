@@ -43,7 +43,7 @@ const FLOOR: Parts = [
 const cables = (x: number, live: (ship: Simulation) => boolean): Scenery => ({
   shape: CABLES,
   at: [x, 0, BACK],
-  shows: { sleeve: ship => (live(ship) ? PAL.warn : PAL.dark) },
+  colours: { sleeve: ship => (live(ship) ? PAL.warn : PAL.dark) },
 });
 const [NO1, NO2, EMCY_FEED] = [middleOf('inc1'), middleOf('inc2'), middleOf('tie', 1)];
 const MIDDLE = (RIGHT - HALF) / 2;

@@ -21,8 +21,8 @@ import { NEEDLE } from '../../zaza3r/library/board.parts';
 import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Picture } from '../../zaza3r/library/faces';
 import type { Parts } from '../../zaza3r/library/parts';
-import { type Board, type BoardRow, board, joined } from '../../zaza3r/live/board';
-import type { Of } from '../../zaza3r/live/live-spec';
+import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
+import type { ShipFunction } from '../../zaza3r/live/live-spec';
 import { OP } from '../hvbreaker-cut/cut-layout';
 import { PLATE_E } from '../hvbreaker-cut/plates';
 import { POWER_SYSTEM, SAFETY_RULES, STICKER, switches, VOLTMETER_ROW } from './door-prints';
@@ -139,7 +139,7 @@ function measured({ hv }: Simulation, pid: PanelId): readonly string[] {
 }
 
 function relay(pid: PanelId): BoardRow[] {
-  const text: Of<readonly string[]> = ship => [cubicleLines(ship, pid).relay, ...measured(ship, pid)];
+  const text: ShipFunction<readonly string[]> = ship => [cubicleLines(ship, pid).relay, ...measured(ship, pid)];
   return [
     { raised: RELAY, paint: 'cowl', high: 0.008 },
     { picture: RELAY, face: relayFaceOf(HV_PANEL[pid].type), out: 0.008 },
@@ -170,7 +170,10 @@ const relayFaceOf = (type: PanelDef['type']): Picture =>
 /* ---- the breaker's door ---- */
 
 /** A window with a word on a background in the colour of the state. */
-const flag = (box: readonly [number, number, number, number], says: Of<readonly [string, Shade]>): BoardRow => ({
+const flag = (
+  box: readonly [number, number, number, number],
+  says: ShipFunction<readonly [string, Shade]>,
+): BoardRow => ({
   display: box,
   out: PLATE,
   content: ship => says(ship).join(),
@@ -250,7 +253,7 @@ function breakerDoor(pid: PanelId): BoardRow[] {
     {
       knob: [across(OP.sel2), ROW, 24],
       positions: ['', ''],
-      stands: ({ hv }) => Number(hv.panels[pid].truck === 'moving'),
+      position: ({ hv }) => Number(hv.panels[pid].truck === 'moving'),
       out: PLATE,
     },
     {
@@ -258,17 +261,17 @@ function breakerDoor(pid: PanelId): BoardRow[] {
       out: PLATE,
       content: ({ hv }) => crankBarred(hv, pid),
       paint: (pen, w, h, { hv }) => paintSocket(pen, w, h, crankBarred(hv, pid)),
-      works: rack(pid),
+      control: rack(pid),
     },
     flag(WINDOW, ({ hv }) => positionFlag(hv, pid)),
     flag(SIGHT_GLASS, ({ hv }) => (hv.panels[pid].cbClosed ? ['I  CLOSED', 'red'] : ['O  OPEN', 'green'])),
-    { button: [across(OP.pb1), ROW, 24], flapped: true, colour: 0xc0271f, out: PLATE, works: openBreaker(pid) },
+    { button: [across(OP.pb1), ROW, 24], flapped: true, colour: 0xc0271f, out: PLATE, control: openBreaker(pid) },
     {
       knob: [410, 1605, 34],
       positions: ['OPEN', 'CLOSED'],
-      stands: ({ hv }) => Number(hv.panels[pid].es),
+      position: ({ hv }) => Number(hv.panels[pid].es),
       out: 0.004,
-      works: earth(pid),
+      control: earth(pid),
     },
     flag([520, 1486, 270, 62], ({ hv }) => earthingStrip(hv, pid)),
     flag([520, 1560, 270, 46], ({ hv }) => {
@@ -306,12 +309,17 @@ const scopeFace: Picture = {
   },
 };
 /** Both dark lamps are connected between bus and incoming set, so they are dark when these are in phase. */
-const darkLamp: Of<number> = ({ hv }) => Math.abs(Math.sin((scopeAngle(hv) * Math.PI) / 360));
+const darkLamp: ShipFunction<number> = ({ hv }) => Math.abs(Math.sin((scopeAngle(hv) * Math.PI) / 360));
 /** A rotary switch on a white plate, below its lamp. */
-const rotarySwitch = (x: number, name: string, positions: readonly string[], stands: Of<number>): BoardRow[] => [
+const rotarySwitch = (
+  x: number,
+  name: string,
+  positions: readonly string[],
+  position: ShipFunction<number>,
+): BoardRow[] => [
   { raised: [x - 95, 1226, 190, 158], paint: 'cream', high: PLATE + 0.002 },
   { plate: [x - 92, 1352, 184, 28], text: name, look: 'none', out: PLATE + 0.002 },
-  { knob: [x, 1310, 26], positions, stands, out: PLATE + 0.002 },
+  { knob: [x, 1310, 26], positions, position, out: PLATE + 0.002 },
 ];
 const SYNCHRONISING_DOOR: readonly BoardRow[] = [
   { raised: [LEFT, UPPER, WIDE, 320], paint: 'cowl', high: PLATE },
@@ -320,7 +328,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
     picture: [SCOPE.x - SCOPE.r, SCOPE.y - SCOPE.r, 2 * SCOPE.r, 2 * SCOPE.r],
     face: scopeFace,
     out: PLATE,
-    works: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, lines: ({ hv }) => synchronising(hv) },
+    control: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, lines: ({ hv }) => synchronising(hv) },
   },
   ...[205, 695].flatMap((x, i): BoardRow[] => [
     words(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
@@ -345,7 +353,7 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
   const first = METER.last + 1 - meters.length;
   return [
     nameplate(row),
-    { band: [50, 14, 800, 40], shows: ({ hv }) => BANDS[band(hv, pid)] },
+    { band: [50, 14, 800, 40], colour: ({ hv }) => BANDS[band(hv, pid)] },
     ...meters.flatMap(({ name, unit, reads }, i): BoardRow[] => {
       return [
         meterName(first + i, NAMES[type][i]),
@@ -411,7 +419,7 @@ export function cubicle(row: Row): Board {
   const { x, y, r } = SCOPE;
   const at = [(x - SIZE.w / 2) / 1000, (SIZE.h / 2 - y) / 1000, PLATE + 0.004] as const;
   const pointer: Parts = [['unit', NEEDLE, at, (0.78 * r) / 1000, { live: 'scope' }]];
-  const riser = joined({ front: { board: front, at: [0, 0, 0] } }, pointer);
+  const riser = joinBoards({ front: { board: front, at: [0, 0, 0] } }, pointer);
   const scope = { turn: [0, -360, 0], share: ({ hv }: Simulation) => scopeAngle(hv) / 360, seconds: 0 } as const;
-  return { ...riser, life: { ...riser.life, moves: { ...riser.life.moves, 'scope needle': scope } } };
+  return { ...riser, bindings: { ...riser.bindings, moves: { ...riser.bindings.moves, 'scope needle': scope } } };
 }

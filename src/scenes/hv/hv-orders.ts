@@ -7,7 +7,7 @@ import { idle, locks } from '../../panels/hv-locks';
 import { cubicleLines, orders } from '../../panels/hv-panel';
 import { bold, type Line, strong, warn } from '../../panels/toned-line';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
-import { asks } from '../../zaza3r/confirm';
+import { withLabel } from '../../zaza3r/confirm';
 import type { Control } from '../../zaza3r/live/live-spec';
 import { CABLE_STAYS_LIVE, EARTH_PROTECTS, earthing, OPEN_CB, RACK, TRIPS_AT_ONCE } from './hv-texts';
 
@@ -23,7 +23,7 @@ export const ordered = (
   warning: (ship: Simulation) => Bilingual | undefined = () => undefined,
 ): Pick<Worked, 'idle' | 'confirm'> => ({
   idle: ship => NOTHING_TO_DO[order(ship)]?.(ship, pid) ?? null,
-  confirm: ship => asks(button(ship), locks[order(ship)](ship, pid), warning(ship)),
+  confirm: ship => withLabel(button(ship), locks[order(ship)](ship, pid), warning(ship)),
 });
 
 type Worked = Omit<Control, 'at' | 'r' | 'head'>;

@@ -72,14 +72,14 @@ const busDuct = (bus: Bus): Scenery => {
   return {
     shape: busbars(to - from, `No.${bus} BUS BAR (ST${bus === 1 ? 'A' : 'B'})`, plate),
     at: [middle(bus), DUCT.y, DUCT.z],
-    shows: { bars: ({ hv }) => COPPER[busPlate(hv, bus)] },
+    colours: { bars: ({ hv }) => COPPER[busPlate(hv, bus)] },
   };
 };
 
 const truckCabinet: LivePart = {
   tag: 'EARTHING TRUCK',
   ...EARTHING_TRUCK,
-  stands: { shape: TRUCK_CABINET_PARTS, at: [TRUCK_CABINET, 0, AFT_END] },
+  machine: { shape: TRUCK_CABINET_PARTS, at: [TRUCK_CABINET, 0, AFT_END] },
   state: ({ hv: { earthTruck } }) => (earthTruck.closed ? 'run' : earthTruck.insertedAt ? 'fault' : 'stop'),
   at: [TRUCK_CABINET, 1.25, AFT_END + 0.55],
   r: 0.62,
@@ -100,7 +100,7 @@ const truckCabinet: LivePart = {
 const upsPart = (x: number, i: number): LivePart => ({
   tag: `DC110V UPS No.${i + 1}`,
   ...upsWords(i + 1),
-  stands: { shape: UPS_CABINET, at: [x, 0, AFT_END] },
+  machine: { shape: UPS_CABINET, at: [x, 0, AFT_END] },
   state: ship => (charged(ship) ? 'run' : 'fault'),
   at: [x, 1.25, AFT_END + 0.36],
   r: 0.44,
@@ -123,8 +123,8 @@ export const TRUCK: Scenery = { shape: EARTHING_TRUCK_PARTS, at: [TRUCK_CABINET,
 
 /** Fronts of the cubicles, in the order of `BOARD`. */
 export const FRONTS: readonly Scenery[] = BOARD.map(row => {
-  const { shape, life } = cubicle(row);
-  return { shape, at: [cubicleX(row.no), CUBICLE.base + CUBICLE.high / 2, FRONT], ...life };
+  const { shape, bindings } = cubicle(row);
+  return { shape, at: [cubicleX(row.no), CUBICLE.base + CUBICLE.high / 2, FRONT], ...bindings };
 });
 
 export const HV_SCENERY: readonly Scenery[] = [

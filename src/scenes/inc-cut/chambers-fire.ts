@@ -1,7 +1,7 @@
 /** Flames, glow and gas in the chambers. Colours show the temperature, and how much smoke the gas still carries. */
 import { AdditiveBlending, BackSide, LatheGeometry, Mesh, MeshBasicMaterial, Vector2 } from 'three';
 import { clamp } from '../../base/maths';
-import type { Corner } from '../../zaza3r/effects/effects';
+import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
 import { blend } from '../../zaza3r/library/blend';
 import { fireColour } from '../../zaza3r/library/heat';
 import { PAL } from '../../zaza3r/library/materials';
@@ -135,7 +135,7 @@ export function gasColours(state: ChambersState): {
     out: blend(smoke, CLEAN, clears),
   };
 }
-const gas: readonly Corner[] = [
+const gas: readonly PathCorner[] = [
   [0, hearth + 0.3, 0, 1.7],
   [0, top, 0, 1.9],
   [0, THROAT.top, 0, 1.3],
@@ -163,7 +163,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
     (bearing): Stream<ChambersState> => ({
       effect: 'guide',
       at: [atBearing(bearing, 0.62, hearth + 0.02), atBearing(bearing, 0.6, hearth + 0.6)].map(
-        ([x, y, z]): Corner => [x, y, z, 0.16],
+        ([x, y, z]): PathCorner => [x, y, z, 0.16],
       ),
       width: 0.36,
       colour: AIR,

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { fireColour } from '../../zaza3r/library/heat';
 import { PAL } from '../../zaza3r/library/materials';
-import type { LiveEffect, Of } from '../../zaza3r/live/live-spec';
+import type { LiveEffect, ShipFunction } from '../../zaza3r/live/live-spec';
 import { atSight, type SIGHTS, SKID } from './incinerator.parts';
 
 type Sight = keyof typeof SIGHTS;
@@ -14,7 +14,7 @@ const heat = ({ inc }: Simulation, sight: Sight): number => (sight === 'primary'
 const BEHIND = 300; // K by which the brick is shown cooler than the flame in front of it, so that the flame stands out
 /** Colour of a sight glass. It is dark while nothing burns and the brick is cold. */
 export const glass =
-  (sight: Sight): Of<number> =>
+  (sight: Sight): ShipFunction<number> =>
   ship =>
     burns(ship, sight) || heat(ship, sight) > GLOWS ? fireColour(heat(ship, sight) - BEHIND) : PAL.cowl;
 

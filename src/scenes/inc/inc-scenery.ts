@@ -6,7 +6,7 @@ import type { Parts } from '../../zaza3r/library/parts';
 import { withoutMotion } from '../../zaza3r/library/still';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
-import { bore } from '../../zaza3r/pipe-ways';
+import { pipeRadius } from '../../zaza3r/pipe-ways';
 import { CP1_BOARD } from './inc-cp1';
 import { AIR_INTAKE, ASH_DRUM, BINS, dialBoard } from './inc-fittings.parts';
 import { AIR, BOARD, CP1, INTAKE, MILL, PARTS, UNIT_ENDS } from './inc-layout';
@@ -36,12 +36,12 @@ export const INC_SCENERY: readonly Scenery[] = [
   },
   { shape: AIR_INTAKE, ...INTAKE, kind: 'intake' },
   {
-    shape: withoutMotion(damper3d(bore(AIR.primary)), 'steel'),
+    shape: withoutMotion(damper3d(pipeRadius(AIR.primary)), 'steel'),
     at: [PARTS[0], (PARTS[1] + UNIT_ENDS.primaryAir[1]) / 2, PARTS[2]],
     turn: UPRIGHT,
   },
   { shape: dialBoard(BOARD[1]), at: BOARD },
-  { shape: CP1_BOARD.shape, at: CP1, kind: 'cabinet', ...CP1_BOARD.life, state: like('unit') },
+  { shape: CP1_BOARD.shape, at: CP1, kind: 'cabinet', ...CP1_BOARD.bindings, state: like('unit') },
   { shape: ASH_DRUM, at: [0.95, 0, 2.75] },
   { shape: BINS, at: [4.9, 0, -0.9] },
   { shape: NAME, at: [-5.6, 0, 3.95] },

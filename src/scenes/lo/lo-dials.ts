@@ -1,10 +1,10 @@
 /** All gauges on the pipes of the room. */
 import type { Dial, LivePart } from '../../zaza3r/live/live-spec';
-import { partsOf } from '../../zaza3r/live/shared-rows';
+import { partFactory } from '../../zaza3r/live/shared-rows';
 import { JOIN, LINE_VALVES, MIXER, STERN_VALVES } from './lo-layout';
 import { LO_TEXTS, type LoTag } from './lo-texts';
 
-const part = partsOf(LO_TEXTS);
+const part = partFactory(LO_TEXTS);
 const dial = (tag: LoTag, at: LivePart['at'], reads: Dial): LivePart => part(tag, 0.3, { at, dial: reads });
 const [joinX, joinY] = JOIN;
 // biome-ignore format: a table

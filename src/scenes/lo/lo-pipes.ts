@@ -10,9 +10,9 @@ import { DECK } from '../../zaza3r/arrangement';
 import type { Transform } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { header } from '../../zaza3r/live/headers';
-import type { Of, PipeRun } from '../../zaza3r/live/live-spec';
-import { past } from '../../zaza3r/live/shared-rows';
-import { back, via } from '../../zaza3r/pipe-ways';
+import type { PipeRun, ShipFunction } from '../../zaza3r/live/live-spec';
+import { bypassFlow } from '../../zaza3r/live/shared-rows';
+import { reversedPath, via } from '../../zaza3r/pipe-ways';
 import {
   AUTO_ENDS,
   CLEAN,
@@ -84,9 +84,9 @@ const BEFORE_ENGINE = JOIN[0] + 1.35; // x where the turbocharger's oil branches
 export const HOME: Vec3 = [ENGINE_ENDS.oilDrain[0] - 0.35, SUMP_DEPTH.roof - 0.32, MOUTHS[0][2]];
 const { oil: bearings, oilDrain, turbochargerOil, cylinderOil: lubricators } = ENGINE_ENDS;
 /** Oil that the mixing valve lets bypass the cooler. */
-const pastCooler: Of<number> = ship => past(ship.lo.loTemp3way) * oil.flows(ship).engine;
+const pastCooler: ShipFunction<number> = ship => bypassFlow(ship.lo.loTemp3way) * oil.flows(ship).engine;
 const coolingWater =
-  (branch: 'lo' | 'shaft'): Of<number> =>
+  (branch: 'lo' | 'shaft'): ShipFunction<number> =>
   ship =>
     coolingFlows(ship)[branch];
 
@@ -148,7 +148,7 @@ export const RUNS: readonly Run[] = [
   { id: 'lo-tc', mm: 80, at: via([BEFORE_ENGINE, JOIN[1], 0], { y: turbochargerOil[1] }, { x: BEFORE_ENGINE + 0.85 }, { z: turbochargerOil[2] }, { x: turbochargerOil[0] }), leg: 'engine', supports: false },
   { id: 'lo-past', mm: 125, at: via(COOLER_ENDS.past, { z: 1.05 }, { x: MIXER_ENDS.right[0] + 0.35 }, { z: 0 }, { x: MIXER_ENDS.right[0] }), leg: pastCooler, supports: false },
   { id: 'lo-home', mm: 250, at: via(oilDrain, { x: HOME[0] }, { y: HOME[1] + 0.2 }, { z: HOME[2] }, { y: HOME[1] }), leg: 'engine', supports: false },
-  { id: 'lt-in', mm: 150, at: back(via(COOLER_ENDS.coolIn, { x: COOLER_ENDS.coolIn[0] - 0.6 }, { z: FLOOR.z0 })), medium: 'lt', leg: coolingWater('lo'), from: '', name: 'LT WATER' },
+  { id: 'lt-in', mm: 150, at: reversedPath(via(COOLER_ENDS.coolIn, { x: COOLER_ENDS.coolIn[0] - 0.6 }, { z: FLOOR.z0 })), medium: 'lt', leg: coolingWater('lo'), from: '', name: 'LT WATER' },
   { id: 'lt-out', mm: 150, at: via(COOLER_ENDS.coolOut, { x: COOLER_ENDS.coolOut[0] - 0.2 }, { z: FLOOR.z0 }), medium: 'warm', leg: coolingWater('lo'), to: '', name: 'LT WATER' },
   // purifiers
   { id: 'lo-purS', mm: 80, at: via([SUCTION_ENDS.right[0], SUMP_DEPTH.mouth, -0.9], { y: 2.45 }, { z: SUCTION_ENDS.right[2] }, { y: SUCTION_ENDS.right[1] }), leg: 'sumpToPurifiers', name: 'L.O SUMP', supports: false },
@@ -179,7 +179,7 @@ export const RUNS: readonly Run[] = [
   { id: 'st-t2d', mm: 50, at: via(transferPump2.out, { y: LIFT.y }, { z: LIFT.z }), leg: 'transfer2', supports: false },
   { id: 'st-td', mm: 50, at: via([transferPump1.out[0], LIFT.y, LIFT.z], { x: valveEnd(LS009, 'in')[0] }), leg: 'transfer', supports: false },
   { id: 'st-tup', mm: 50, at: via(valveEnd(LS009, 'out'), { x: 14.3 }, { y: HEADROOM + 0.15 }, { z: -5.4 }, { y: DECK.D2 + OVER_RAILING }, { x: HEAD_TANK.at[0] - 0.2 }, { z: HEAD_TANK.at[2] }, { y: top(HEAD_TANK) }), leg: 'transfer', name: 'TO S/T HEAD TK' },
-  { id: 'lt-st-in', mm: 50, at: back(via(STERN_COOLER_ENDS.coolIn, { x: FLOOR.x1 })), medium: 'lt', leg: coolingWater('shaft'), from: '', supports: false },
+  { id: 'lt-st-in', mm: 50, at: reversedPath(via(STERN_COOLER_ENDS.coolIn, { x: FLOOR.x1 })), medium: 'lt', leg: coolingWater('shaft'), from: '', supports: false },
   { id: 'lt-st-out', mm: 50, at: via(STERN_COOLER_ENDS.coolOut, { x: FLOOR.x1 }), medium: 'warm', leg: coolingWater('shaft'), to: '', supports: false },
   // forward seal
   { id: 'st-fsuc', mm: 50, at: via(side(SEAL_TANK, -1, DECK.D2 + 0.15), { x: SEAL_SUCTION }, { y: fwdSealPump1.in[1] }, { z: SEAL_LINE.z }), leg: 'fwdSeal', supports: false },
@@ -191,6 +191,6 @@ export const RUNS: readonly Run[] = [
   { id: 'st-fclr', mm: 50, at: via(SEAL_COOLER_ENDS.out, { y: SEAL_LINE.y }, { z: LS101.at[2] }, { x: valveEnd(LS101, 'in')[0] }), leg: 'fwdSeal', supports: false },
   { id: 'st-fin', mm: 50, at: via(valveEnd(LS101, 'out'), { x: SEAL_ENDS.in[0] }, { y: SEAL_ENDS.in[1] }, { z: SEAL_ENDS.in[2] }), leg: 'fwdSeal', supports: false },
   { id: 'st-fret', mm: 50, at: via(SEAL_ENDS.out, { y: 2 }, { z: -3.3 }, { y: DECK.D2 + OVER_RAILING }, { z: SEAL_TANK.at[2] }, { x: SEAL_TANK.at[0] }, { y: top(SEAL_TANK) }), leg: 'fwdSeal', supports: false },
-  { id: 'lt-fs-in', mm: 50, at: back(via(SEAL_COOLER_ENDS.coolIn, { x: FLOOR.x1 })), medium: 'lt', leg: coolingWater('shaft'), from: '', supports: false },
+  { id: 'lt-fs-in', mm: 50, at: reversedPath(via(SEAL_COOLER_ENDS.coolIn, { x: FLOOR.x1 })), medium: 'lt', leg: coolingWater('shaft'), from: '', supports: false },
   { id: 'lt-fs-out', mm: 50, at: via(SEAL_COOLER_ENDS.coolOut, { x: FLOOR.x1 }), medium: 'warm', leg: coolingWater('shaft'), to: '', supports: false },
 ];

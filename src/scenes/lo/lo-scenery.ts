@@ -1,13 +1,13 @@
 /** Objects that are not in the parts drawer: tanks, shaft, suction valves and nameplates. */
 import { limitOf } from '../../core/alarms/limits';
 import { idle, locks, orders } from '../../panels/lo-panel';
-import { asks } from '../../zaza3r/confirm';
+import { withLabel } from '../../zaza3r/confirm';
 import { blend } from '../../zaza3r/library/blend';
 import { PAL } from '../../zaza3r/library/materials';
 import { standingPlate } from '../../zaza3r/library/plates.parts';
 import type { Transform } from '../../zaza3r/library/ports';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
-import type { Of, Scenery } from '../../zaza3r/live/live-spec';
+import type { Scenery, ShipFunction } from '../../zaza3r/live/live-spec';
 import {
   AUTO_FILTER,
   DRAIN_TANK,
@@ -33,7 +33,7 @@ import { smallTank } from './tanks.parts';
 const [SPENT, CLEAN] = [0x33210f, 0xd29a2c]; // colours of dirty and clean oil
 /** Colour of the oil by its cleanliness. */
 const tint =
-  (cleanliness: 'loCleanliness' | 'settCleanliness'): Of<number> =>
+  (cleanliness: 'loCleanliness' | 'settCleanliness'): ShipFunction<number> =>
   ({ plant }) =>
     blend(SPENT, CLEAN, Math.round(plant[cleanliness]) / 100);
 
@@ -93,7 +93,7 @@ const filling: Scenery = {
       r: 0.2,
       press: orders.topUpSump,
       idle: idle.topUpSump,
-      confirm: ship => asks({ en: 'TOP UP SUMP BY 5 %', my: 'sump ကို 5 % ဖြည့်ရန်' }, locks.topUpSump(ship)),
+      confirm: ship => withLabel({ en: 'TOP UP SUMP BY 5 %', my: 'sump ကို 5 % ဖြည့်ရန်' }, locks.topUpSump(ship)),
     },
   ],
 };

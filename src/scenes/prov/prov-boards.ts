@@ -7,28 +7,28 @@ import { cabinet } from '../../zaza3r/library/cabinets.parts';
 import { drawText } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { type BoardRow, board, joined } from '../../zaza3r/live/board';
-import { supplied } from '../../zaza3r/live/plant-state';
+import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
+import { isPowered } from '../../zaza3r/live/plant-state';
 
 const tripped = (ship: Simulation, i: number): boolean =>
-  supplied(ship) && (ship.prov.comp[i].tripped || ship.prov.comp[i].hpTripped);
+  isPowered(ship) && (ship.prov.comp[i].tripped || ship.prov.comp[i].hpTripped);
 
 // ---- PC-4283
 
 const STARTER = { wide: 1, high: 1.8, deep: 0.34 }; // m
 const DOORS = board({ w: 940, h: 880 }, [
   { plate: [60, 0, 820, 66], text: 'CONTROL PANEL  PC-4283' },
-  { lamp: [470, 150, 24], colour: 'white', caption: 'SOURCE', lit: supplied },
+  { lamp: [470, 150, 24], colour: 'white', caption: 'SOURCE', lit: isPowered },
   ...[0, 1].flatMap((i): BoardRow[] => [
     { plate: [60 + 500 * i, 210, 320, 50], text: `COMPRESSOR No.${i + 1}`, look: 'black' },
     { lamp: [130 + 500 * i, 350, 36], colour: 'green', caption: 'RUN', lit: ({ prov }) => prov.comp[i].running },
     { lamp: [310 + 500 * i, 350, 36], colour: 'red', caption: 'TRIP', lit: ship => tripped(ship, i) },
   ]),
-  { knob: [470, 560, 54], positions: ['No.1', 'No.2'], letters: 40, stands: ({ prov }) => prov.dutyIdx() },
+  { knob: [470, 560, 54], positions: ['No.1', 'No.2'], letters: 40, position: ({ prov }) => prov.dutyIdx() },
   { plate: [340, 660, 260, 46], text: 'DUTY MACHINE', look: 'none' },
   { plate: [60, 740, 820, 60], text: 'NOT FOR CONTINUOUS PARALLEL RUNNING', look: 'yellow' },
 ]);
-export const STARTER_PANEL = joined({ doors: { board: DOORS, at: [0, 1.17, STARTER.deep / 2 + 0.021] } }, [
+export const STARTER_PANEL = joinBoards({ doors: { board: DOORS, at: [0, 1.17, STARTER.deep / 2 + 0.021] } }, [
   ...cabinet(STARTER.wide, STARTER.high, STARTER.deep, 'seaGreen'),
   ['box', [0.008, 0.56, 0.004, 0], [0, 0.4, STARTER.deep / 2 + 0.019], 'cowl'],
 ]);
@@ -52,7 +52,7 @@ export const unitBoard = (i: number) =>
       lamp: [670, 372, 24],
       colour: 'white',
       caption: 'DUTY',
-      lit: ship => supplied(ship) && ship.prov.comp[i].isDuty,
+      lit: ship => isPowered(ship) && ship.prov.comp[i].isDuty,
     },
   ]);
 

@@ -4,7 +4,7 @@ import { purifierStatus } from '../../panels/purifier-panel';
 import { feedPumpDelivers } from '../../panels/purifier-train';
 import { drawText, type Pen } from '../../zaza3r/library/face-pen';
 import type { Parts } from '../../zaza3r/library/parts';
-import { type Board, type BoardRow, board, joined } from '../../zaza3r/live/board';
+import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { MACHINES, type Machine } from './purifier-layout';
 
 const DOOR = { w: 860, h: 1100 }; // mm
@@ -92,7 +92,7 @@ const CARCASS: Parts = [
   ['box', [wide - 0.2, 0.06, 0.2, 0], [0, 0.62, 0], 'steel'],  // cable tray
   ['tube', [0.022, [0, 0, 0], [0, 0.4, 0]], [-wide / 2 + 0.43, 0.62, 0], 'cowl', { row: [5, [DOOR.w / 1000, 0, 0]] }],
 ];
-export const CONTROL_BOARD = joined(
+export const CONTROL_BOARD = joinBoards(
   Object.fromEntries(
     MACHINES.map((machine, i) => [
       machine.key,

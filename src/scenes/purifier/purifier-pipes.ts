@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { flows, machineFlows } from '../../panels/purifier-panel';
 import { header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { back, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-ways';
 import {
   cockPort,
   FEED,
@@ -56,7 +56,7 @@ function train(machine: Machine): PipeRun<typeof legs>[] {
     { id: `${key} steam`, mm: 32, at: via([steamIn[0], STEAM.y, STEAM.z], { z: FEED }, { y: steamIn[1] }), medium: 'steam', leg: `${key} steam`, lagged: true },
     { id: `${key} clean`, mm: 50, at: via(oil, { z: RACK.z }, { y: RACK[which] }), medium: 'clean', leg: `${key} clean` },
     { id: `${key} water`, mm: 40, at: via(separatorPort(machine, 'water'), { z: WATER }, { y: SLUDGE.y }, { z: SLUDGE.z }), medium: 'fw', leg: `${key} water` },
-    { id: `${key} operating water`, mm: 20, at: back(via(separatorPort(machine, 'operatingWater'), { z: RACK.z })), medium: 'fw', leg: `${key} operatingWater` },
+    { id: `${key} operating water`, mm: 20, at: reversedPath(via(separatorPort(machine, 'operatingWater'), { z: RACK.z })), medium: 'fw', leg: `${key} operatingWater` },
     ...(i ? [
       { id: `${key} sludge`, mm: 65, at: via(bottom, { z: SLUDGE.z }), medium: 'bilge', leg: `${key} sludge` } as const,
     ] : [
@@ -90,11 +90,11 @@ const steam = branches(MACHINES, 'steam', machine => heaterPort(machine, 'steam'
 
 // biome-ignore format: a table
 export const RUNS: readonly PipeRun<typeof legs>[] = [
-  { id: 'hfo', mm: 80, at: back(via(cockPort('fo', 'left'), { x: OUT.fwd })), leg: 'fo first', from: 'FROM HFO SETT. TK' },
-  { id: 'lshfo', mm: 80, at: back(via(cockPort('fo', 'branch'), { y: 0.2 }, { x: OUT.fwd })), leg: 'fo second', from: 'FROM LSHFO SETT. TK' },
+  { id: 'hfo', mm: 80, at: reversedPath(via(cockPort('fo', 'left'), { x: OUT.fwd })), leg: 'fo first', from: 'FROM HFO SETT. TK' },
+  { id: 'lshfo', mm: 80, at: reversedPath(via(cockPort('fo', 'branch'), { y: 0.2 }, { x: OUT.fwd })), leg: 'fo second', from: 'FROM LSHFO SETT. TK' },
   ...header(legs, { id: 'hfo suction', mm: 80, at: via(cockPort('fo', 'right'), { x: -8.45 }, { y: SUCTION.y }, { x: last(toFuel) }), leg: 'fo feed', name: 'HFO SUCTION' }, ...toFuel),
-  { id: 'sump', mm: 80, at: back(via(cockPort('lo', 'right'), { x: OUT.aft })), medium: 'lo', leg: 'lo first', from: 'FROM ME SUMP' },
-  { id: 'settling', mm: 80, at: back(via(cockPort('lo', 'branch'), { y: 0.2 }, { x: OUT.aft })), medium: 'lo', leg: 'lo second', from: 'FROM SETT. TK' },
+  { id: 'sump', mm: 80, at: reversedPath(via(cockPort('lo', 'right'), { x: OUT.aft })), medium: 'lo', leg: 'lo first', from: 'FROM ME SUMP' },
+  { id: 'settling', mm: 80, at: reversedPath(via(cockPort('lo', 'branch'), { y: 0.2 }, { x: OUT.aft })), medium: 'lo', leg: 'lo second', from: 'FROM SETT. TK' },
   ...header(legs, { id: 'lo suction', mm: 80, at: via(cockPort('lo', 'left'), { x: 6.85 }, { y: SUCTION.y }, { x: last(toOil) }), medium: 'lo', leg: 'lo feed', name: 'L.O. SUCTION' }, ...toOil),
   ...header(legs, { id: 'hfo clean', mm: 65, at: via(onRack(cleanFuel[0][0], 'fo'), { x: OUT.fwd }), medium: 'clean', leg: 'fo clean', name: 'CLEAN HFO', to: 'TO HFO / LSHFO SERVICE TK' }, ...cleanFuel),
   ...header(legs, { id: 'lo clean', mm: 65, at: via(onRack(cleanOil[0][0], 'lo'), { x: OUT.aft }), medium: 'clean', leg: 'lo clean', name: 'CLEAN L.O.', to: 'TO ME SUMP / SETT. TK' }, ...cleanOil),

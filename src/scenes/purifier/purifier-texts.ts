@@ -1,14 +1,14 @@
 /** Card texts of the purifier room: what each part is, and where it is on board. */
-import type { Location } from '../../zaza3r/arrangement';
+import type { PlaceOnBoard } from '../../zaza3r/arrangement';
 import { MACHINES, type Machine, OIL } from './purifier-layout';
 
 interface Words {
   readonly tag: string;
   readonly en: string;
   readonly my: string;
-  readonly loc: Location;
+  readonly loc: PlaceOnBoard;
 }
-const at = (fr: number, side = 'PORT'): Location => ({ deck: 'D3', fr, side, est: true });
+const at = (fr: number, side = 'PORT'): PlaceOnBoard => ({ deck: 'D3', fr, side, est: true });
 
 const KIND = {
   fo: { en: 'HFO', model: 'ALFA LAVAL S 977, 8,300 L/h', count: 'three' },

@@ -1,5 +1,5 @@
 /** Animated flows in the cutaway tanks: water, air, chlorine, sludge, and the discharge overboard. */
-import type { Corner } from '../../zaza3r/effects/effects';
+import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
 import { blend } from '../../zaza3r/library/blend';
 import type { Stream } from '../../zaza3r/study/streams';
 import { SKID } from './skid-shape';
@@ -33,7 +33,7 @@ const bubbles = ([0, 1, 2] as const).flatMap(i => {
     storeys.slice(1).map(
       (to, k): Row => ({
         effect: 'bubbles',
-        at: [storeys[k], to].map((y): Corner => [tanks[i] + x, y, calm ? -0.42 : FORE + 0.02]),
+        at: [storeys[k], to].map((y): PathCorner => [tanks[i] + x, y, calm ? -0.42 : FORE + 0.02]),
         width: calm ? 0.22 : 0.4,
         level: ({ air, lvl }) => (surfaces(lvl)[i] > to ? air * (calm ? 0.35 : 1) : 0),
         colours: ({ bio }) => (bio > 0.5 ? TINT.air : TINT.gassing),
@@ -63,7 +63,7 @@ const TO_PUMP: readonly Place[] = [
 ];
 const PALE = 0.5; // share of white in the arrows, so that they stand out from the water
 const arrows = (way: readonly Place[]) =>
-  way.map(([x, y, tank]): Corner => [x, y, -0.06, 0.16, blend(TREATED[tank], 0xffffff, PALE)]);
+  way.map(([x, y, tank]): PathCorner => [x, y, -0.06, 0.16, blend(TREATED[tank], 0xffffff, PALE)]);
 const passing = ({ flow }: TrainState): number => (flow > 0.03 ? 0.4 + 0.6 * flow : 0);
 
 const [spoutX, spoutY, spoutZ] = SKID.spout;
@@ -92,7 +92,7 @@ export const STREAMS: readonly Row[] = [
   },
   {
     effect: 'guide',
-    at: AIR_LIFT.map(([x, y, z]): Corner => [x, y, z + 0.09, 0.1, TINT.sludge]),
+    at: AIR_LIFT.map(([x, y, z]): PathCorner => [x, y, z + 0.09, 0.1, TINT.sludge]),
     width: 0.4,
     level: ({ lift }) => lift,
   },

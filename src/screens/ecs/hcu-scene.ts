@@ -2,7 +2,7 @@ import { InstancedMesh, Matrix4, Mesh, MeshBasicMaterial, SphereGeometry, Vector
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { tube } from '../../zaza3r/library/shapes';
-import { floor } from '../../zaza3r/room-floor';
+import { roomFloor } from '../../zaza3r/room-floor';
 import * as hcu from './hcu.parts';
 import { COL, FlowPath, type FlowRow, HCU_FLOWS, type HcuFlow } from './hcu-flows';
 import type { HcuMotion } from './hcu-motion';
@@ -60,7 +60,7 @@ export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
     cone.position.set(...at);
   }
 
-  view.finish(floor({ x0: -3.6, x1: 5.6, z0: -1.75, z1: 1.45 }, paint, shade));
+  view.finish(roomFloor({ x0: -3.6, x1: 5.6, z0: -1.75, z1: 1.45 }, paint, shade));
   for (const tip of tips) tip.paint(COL.fb);
   const flows = flowLines();
   scene.add(...flows.meshes);

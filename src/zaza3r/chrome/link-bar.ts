@@ -1,6 +1,6 @@
 /** The bar over a live stage: the switch between the running plant and a practice copy, and the copy's RESET. */
 import type { Bilingual } from '../../base/language';
-import { make } from '../element';
+import { makeElement } from '../element';
 import { liveLinkOn, setLiveLink } from '../source';
 import { LINK_HINTS, LINK_TEXTS, RESET } from './chrome-texts';
 import { makeImmersive } from './immersive';
@@ -30,15 +30,15 @@ export function attach3dChrome(stage: HTMLElement | null, ctrl?: LinkControls): 
 }
 
 function build(stage: HTMLElement): LinkBar {
-  const header = stage.querySelector<HTMLElement>(':scope > .s3d-studyhdr') ?? make('div', 's3d-studyhdr');
-  const link = make('button', 's3d-link');
-  const reset = make('button', 's3d-reset', RESET.label);
+  const header = stage.querySelector<HTMLElement>(':scope > .s3d-studyhdr') ?? makeElement('div', 's3d-studyhdr');
+  const link = makeElement('button', 's3d-link');
+  const reset = makeElement('button', 's3d-reset', RESET.label);
   reset.title = RESET.hint;
-  const badge = make('span', 's3d-badge');
-  const en = make('span');
-  const my = make('span', 'mytext');
-  const row = make('div', 's3d-chrome-row', link, reset, badge);
-  stage.prepend(make('div', 's3d-chrome', row, make('div', 's3d-chrome-say', en, my)), header);
+  const badge = makeElement('span', 's3d-badge');
+  const en = makeElement('span');
+  const my = makeElement('span', 'mytext');
+  const row = makeElement('div', 's3d-chrome-row', link, reset, badge);
+  stage.prepend(makeElement('div', 's3d-chrome', row, makeElement('div', 's3d-chrome-say', en, my)), header);
 
   const bar: LinkBar = {
     ctrl: {},
@@ -55,7 +55,7 @@ function build(stage: HTMLElement): LinkBar {
       reset.classList.toggle('hidden', live);
       en.textContent = says.en;
       my.textContent = says.my;
-      header.replaceChildren(texts.hdr, ' ', make('span', 'mytext', texts.hdrMy));
+      header.replaceChildren(texts.hdr, ' ', makeElement('span', 'mytext', texts.hdrMy));
     },
   };
   link.addEventListener('click', () => {

@@ -1,6 +1,6 @@
 /**
  * Plain versions of the library's machines, for those that are far from every camera or very numerous. Names, options, sizes
- * and living parts are those of the full versions, so a scene only has to change its import.
+ * and live pieces are those of the full versions, so a scene only has to change its import.
  */
 import { gauge3d as fullGauge, type GaugeOptions } from './gauges.parts';
 import { cachedParts } from './kinds';

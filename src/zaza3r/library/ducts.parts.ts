@@ -23,7 +23,7 @@ export const collar = cachedParts((r: number): Parts => [
   ['lathe', [[r + 0.16, -0.02], [r + 0.16, 0.03], [r + 0.05, 0.03], [r + 0.05, 0.09], [r, 0.09]], O, 'cast', { sides: sides(r) }],
 ]);
 
-/** A band that shows how hot the gas is: `shows: { gas: ship => heatColour(glowAt(…)) }`. Pipes get theirs from `glows`. */
+/** A band that shows how hot the gas is: `colours: { gas: ship => heatColour(glowAt(…)) }`. Pipes get theirs from `glows`. */
 export const heatPaint = cachedParts((r: number): Parts => {
   const half = 0.12 + 0.25 * r;
   return [['lathe', [[r + 0.012, -half], [r + 0.012, half]], O, 'state', { live: 'gas', colour: 'cowl', sides: sides(r) }]];

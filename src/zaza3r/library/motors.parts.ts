@@ -44,7 +44,7 @@ export function motorMeasures({ R, L }: MotorFrame): { stretch: Vec3; frontX: nu
   return { stretch: [along, across, across], frontX: SHAFT_END * along, rearX: -FAN_END * along, foot: -0.28 * across };
 }
 
-/** A motor without living parts. */
+/** A motor without live pieces. */
 export const motorFrame3d = ({ tag = '', R = 0.28, L = 0.5, frame: paint = 'frame' }: { tag?: string; frame?: keyof typeof PAL } & Partial<MotorFrame> = {}): Parts => {
   const { stretch } = motorMeasures({ R, L });
   return [

@@ -6,7 +6,7 @@ import { HEXAGON } from './solids';
 
 export interface Cost {
   readonly tris: number;
-  /** Draw calls for the part's own living parts. The rest of it is merged with other machines. */
+  /** Draw calls for the part's own live pieces. The rest of it is merged with other machines. */
   readonly calls: number;
 }
 

@@ -123,7 +123,7 @@ export function pumpDetailed3d(options: PumpOptions = {}): Parts {
 }
 
 const LARGER = 1.25;
-/** A larger pump with a long motor. A `static` one has no living parts, so it needs no draw call of its own. */
+/** A larger pump with a long motor. A `static` one has no live pieces, so it needs no draw call of its own. */
 export function pump3d({ tag = '', scale = 1, static: stands = false }: { tag?: string; scale?: number; static?: boolean } = {}): Parts {
   const rows = endSuction({ R: 0.256, L: 0.688 });
   const size = LARGER * scale;

@@ -1,5 +1,5 @@
 /** Pipes on racks in the showroom: each medium in its colour, and gas ducts at different temperatures. */
-import { bore } from '../pipe-ways';
+import { pipeRadius } from '../pipe-ways';
 import { MEDIA, type Medium } from '../pipes';
 import type { Parts } from './parts';
 import { band } from './pipe-fittings.parts';
@@ -41,7 +41,9 @@ const named = (name: string, media: readonly Medium[]): Exhibit =>
     0.24,
     media.map(medium => ({ mm: PIPE, medium })),
     media.flatMap(
-      (medium, i): Parts => [['unit', band(bore(PIPE), MEDIA[medium], medium.toUpperCase()), [0, 0.35 + 0.24 * i, 0]]],
+      (medium, i): Parts => [
+        ['unit', band(pipeRadius(PIPE), MEDIA[medium], medium.toUpperCase()), [0, 0.35 + 0.24 * i, 0]],
+      ],
     ),
   );
 const ducts = (name: string, mm: number, lagged: boolean): Exhibit =>

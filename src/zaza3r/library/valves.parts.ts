@@ -142,7 +142,7 @@ export interface ValveOptions {
 
 const shape = (kind: ValveKind, act?: Act): Parts => (act && kind === 'threeway' ? OTHERWISE[act] : KINDS[kind]);
 
-/** A valve without living parts, open or shut. */
+/** A valve without live pieces, open or shut. */
 const fixed = cachedParts((kind: ValveKind, act: Act | undefined, open: boolean, scale: number): Parts => {
   const rows = shape(kind, act).map(part => {
     if (part[0] !== 'unit') return part;

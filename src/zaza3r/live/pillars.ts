@@ -13,7 +13,7 @@ const ASIDE = [0, 0.3, -0.3, 0.6, -0.6, 0.9, -0.9]; // m along the edge, tried i
 const NEARBY = 0.9; // m; no second pillar is built this close to another
 
 /** Builds the pillars and returns the boxes that they take up. */
-export function carryDecks(press: Press, { platforms = [], floor }: RoomSpec, space: ClearSpace): Box3[] {
+export function buildPillars(press: Press, { platforms = [], floor }: RoomSpec, space: ClearSpace): Box3[] {
   const standing: { readonly x: number; readonly z: number; readonly top: number; readonly box: Box3 }[] = [];
 
   function stand(edge: Edge, s: number, y: number): boolean {
