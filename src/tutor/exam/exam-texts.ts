@@ -103,14 +103,14 @@ export const COMMON_RULES: readonly Bilingual[] = [
   },
   {
     en: 'An emergency generator left out of AUTO costs 15 points, and so does a fire detector or the water mist left off.',
-    my: 'အဆုံးမှာ emergency generator က AUTO မဟုတ်ရင် 15 မှတ် ဖြုတ်ခံရပါမယ်။ fire detector ဒါမှမဟုတ် water mist OFF ကျန်နေရင်လည်း 15 မှတ်ပါ။',
+    my: 'အဆုံးမှာ emergency generator က AUTO မဟုတ်ရင်၊ fire detector ဒါမှမဟုတ် water mist OFF ကျန်နေရင် 15 မှတ်စီ ဖြုတ်ခံရပါမယ်။',
   },
   {
     en: 'What a rule forbids costs points. So can an order that a machine refuses, and a machine that trips.',
-    my: 'စည်းကမ်းမှာ တားထားတာကို လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။ စက်က လက်မခံတဲ့ order ပေးရင်၊ စက်တစ်လုံး trip ဖြစ်ရင်လည်း ဖြုတ်ခံရနိုင်ပါတယ်။',
+    my: 'စည်းကမ်းမှာ တားထားတာကို လုပ်ရင် အမှတ်ဖြုတ်ခံရပါမယ်။ order ကို စက်က လက်မခံရင်၊ စက် trip ဖြစ်ရင်လည်း ဖြုတ်ခံရနိုင်ပါတယ်။',
   },
   {
     en: 'Nobody works on a machine unless the exam says so. On board make sure of it before you start, open or reset anything.',
-    my: 'ပြင်နေတဲ့လူ ရှိတယ်လို့ မပြောထားရင် စက်တွေမှာ လူမရှိပါဘူး။ သင်္ဘောပေါ်မှာဆို START မလုပ်ခင်၊ valve မဖွင့်ခင်၊ RESET မလုပ်ခင် ပြင်နေတဲ့လူ မရှိတာ အရင်ကြည့်ပါ။',
+    my: 'ပြင်နေတဲ့လူ ရှိတယ်လို့ မပြောထားရင် စက်တွေမှာ လူမရှိပါဘူး။ သင်္ဘောပေါ်မှာဆို START မလုပ်ခင်၊ valve မဖွင့်ခင်၊ RESET မလုပ်ခင် လူမရှိတာ အရင်ကြည့်ပါ။',
   },
 ];
