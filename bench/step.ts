@@ -1,13 +1,13 @@
 import { SafetySystem } from '../src/core/alarms/safety-system';
 import { setScenario } from '../src/core/scenario';
+import { runSteps, STEP } from '../src/core/ship';
 import { Simulation } from '../src/core/simulation';
 
-// What a whole step of the ship costs on one core, and each model's share of it.
-const DT = 0.2;
+// Prints how long a whole step of the ship takes on one core, and each model's share of it.
 const CHUNK = 500;
 const WARM_UP = 100_000; // steps until the ship's code is compiled for good
 
-/** µs a call: the best of many short runs, since a busy machine only ever adds. */
+/** µs per call: the best of many short runs, since other programs can only make it slower. */
 function cost(call: () => void, seconds: number): number {
   let best = Number.POSITIVE_INFINITY;
   for (const end = performance.now() + seconds * 1000; performance.now() < end; ) {
@@ -20,29 +20,30 @@ function cost(call: () => void, seconds: number): number {
 
 const sim = new Simulation();
 const safety = new SafetySystem(sim);
+const ship = { sim, safety };
 const step = () => {
-  sim.tick(DT);
-  safety.tick(DT);
+  sim.tick(STEP);
+  safety.tick(STEP);
 };
 const print = (what: string, microseconds: number) => console.log(`${what.padEnd(12)} ${microseconds.toFixed(2)} µs`);
 
-setScenario({ sim, safety }, 'sea');
-for (let n = 0; n < WARM_UP; n++) step();
+setScenario(ship, 'sea');
+runSteps(ship, WARM_UP);
 print('at sea', cost(step, 5));
 print(
   'alarm scan',
-  cost(() => safety.tick(DT), 0.5),
+  cost(() => safety.tick(STEP), 0.5),
 );
 for (const [name, model] of Object.entries(sim)) {
   if (typeof model?.tick === 'function')
     print(
       name,
-      cost(() => model.tick(DT), 0.2),
+      cost(() => model.tick(STEP), 0.2),
     );
 }
 
-setScenario({ sim, safety }, 'sea');
+setScenario(ship, 'sea');
 sim.plant.pmsAuto = false;
 for (const set of sim.plant.dg) if (set.breaker) sim.plant.tripDG(set, 'bench');
-for (let n = 0; n < WARM_UP / 10; n++) step();
+runSteps(ship, WARM_UP / 10);
 print('blackout', cost(step, 5));

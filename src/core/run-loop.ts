@@ -1,6 +1,5 @@
-import type { Ship } from './ship';
+import { type Ship, STEP } from './ship';
 
-const DT = 0.2; // s of plant time in a step
 const LONGEST_FRAME = 5; // s; longer frames are not made up in full. Without a graphics card, 3D frames take long, but the ship must keep time
 const STALL = 0.5; // s that count of such a frame, or of the time for which the window was hidden
 const MOST_STEPS = 600; // per frame; the rest is dropped, or the ship would still run fast after its speed has been reduced
@@ -11,7 +10,7 @@ interface RunLoop {
   readonly ship: Ship;
   /** Called after each step, so that an exam also notices what lasts half a second at sixty times the speed. */
   stepped?(): void;
-  /** Updates the page, so many seconds after the last time. */
+  /** Updates the page. `seconds` have passed since the last time, but at most `STALL`. */
   refresh(seconds: number): void;
   report(error: unknown): void;
 }
@@ -23,7 +22,7 @@ interface RunLoop {
  */
 export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, startedAt: number) {
   const { sim, safety } = ship;
-  let owed = 0; // s of plant time still to be simulated
+  let pending = 0; // s of plant time still to be simulated
   let last = startedAt;
   let refreshed = 0;
   let failures = 0;
@@ -39,20 +38,20 @@ export function createRunLoop({ ship, stepped, refresh, report }: RunLoop, start
   }
 
   function step(): void {
-    for (let n = 0; owed >= DT && n < MOST_STEPS; n++) {
-      sim.tick(DT);
-      safety.tick(DT);
-      owed -= DT;
+    for (let n = 0; pending >= STEP && n < MOST_STEPS; n++) {
+      sim.tick(STEP);
+      safety.tick(STEP);
+      pending -= STEP;
       if (stepped) runSafely(stepped);
     }
-    owed = Math.min(owed, DT);
+    pending = Math.min(pending, STEP);
   }
 
   return (now: number, wasHidden = false): void => {
     const passed = (now - last) / 1000;
-    owed += (wasHidden || passed > LONGEST_FRAME ? Math.min(STALL, passed) : passed) * sim.speedFactor;
+    pending += (wasHidden || passed > LONGEST_FRAME ? Math.min(STALL, passed) : passed) * sim.speedFactor;
     last = now;
-    if (!runSafely(step)) owed = 0;
+    if (!runSafely(step)) pending = 0;
     const since = now - refreshed;
     if (since <= REFRESH) return;
     refreshed = now;

@@ -47,7 +47,7 @@ export async function storedVoyages(): Promise<(string | null)[]> {
 
 /**
  * Stores the voyage twice. Local storage takes it at once, even while the window closes, but a killed browser loses its last
- * one or two minutes; the database loses only a moment. Errors are ignored: the ship runs on, but her voyage is not kept.
+ * one or two minutes; the database loses only a moment. Errors are ignored: the ship runs on, but the voyage is not kept.
  */
 export function storeVoyage(text: string): void {
   withLocalStorage(storage => storage.setItem(KEY, text));

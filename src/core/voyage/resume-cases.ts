@@ -1,4 +1,4 @@
-import type { Ship } from '../ship';
+import { runSteps, type Ship, STEP } from '../ship';
 
 /** A state of the ship that is hard to save and resume. The self-test resumes a ship from each. */
 interface ResumeCase {
@@ -7,7 +7,6 @@ interface ResumeCase {
   set(ship: Ship): void;
 }
 
-const STEP = 0.2; // s, the same step as on the page
 const SURVIVE = 150; // steps: 30 s of plant time
 
 export const RESUME_CASES: readonly ResumeCase[] = [
@@ -65,13 +64,6 @@ export const RESUME_CASES: readonly ResumeCase[] = [
     },
   },
 ];
-
-export function runSteps({ sim, safety }: Ship, steps: number): void {
-  for (; steps > 0; steps--) {
-    sim.tick(STEP);
-    safety.tick(STEP);
-  }
-}
 
 /** Runs a resumed ship for half a minute and returns all errors found. */
 export function verifyResumed(ship: Ship): string[] {

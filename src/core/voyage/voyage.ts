@@ -1,7 +1,7 @@
 import type { AlarmEntry } from '../alarms/alarm-entry';
 import { SafetySystem } from '../alarms/safety-system';
 import { setScenario } from '../scenario';
-import type { Ship } from '../ship';
+import { runSteps, type Ship } from '../ship';
 import { Simulation } from '../simulation';
 import { restorePlant } from './restore-plant';
 import { snap, unsnap } from './snapshot';
@@ -64,12 +64,9 @@ function readVoyage(text: string | null): Voyage | null {
 function isUsable(voyage: Voyage): boolean {
   try {
     const sim = new Simulation();
-    const safety = new SafetySystem(sim);
-    restore({ sim, safety }, JSON.parse(JSON.stringify(voyage)));
-    for (let n = 0; n < 5; n++) {
-      sim.tick(0.2);
-      safety.tick(0.2);
-    }
+    const ship = { sim, safety: new SafetySystem(sim) };
+    restore(ship, JSON.parse(JSON.stringify(voyage)));
+    runSteps(ship, 5);
     return hasFigures({ ...sim, nav: null }); // bridge instruments without a reading hold NaN
   } catch {
     return false;

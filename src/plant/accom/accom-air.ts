@@ -1,6 +1,6 @@
 import { clamp, lag } from '../../base/maths';
 import { airHandlingHeatShare } from '../boiler/boiler-header';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Accom } from './accom';
 import { coolsCoils, countRunningFans, iceFactor, startCompressor } from './accom-compressor';
 import { ACCOM_DATA } from './accom-tables';
@@ -53,7 +53,7 @@ const coolsAir = (accom: Accom): boolean =>
 
 export function warnIfOffDuty(accom: Accom): void {
   const lead = accom.leadComp();
-  if (!begins(accom, '_offDutyNoted', coolingAvailable(accom) && !lead.isDuty)) return;
+  if (!hasJustBegun(accom, '_offDutyNoted', coolingAvailable(accom) && !lead.isDuty)) return;
   accom.log(
     `A/C: compressor ${accom.comp.indexOf(lead) + 1} is carrying the accommodation while the Power Change selector (NP12) still points at No.${accom.dutyIdx() + 1} — cooling continues (both units feed the same AHU coils), but put NP12 across so the capacity control and the automatic restart follow the running machine`,
     'warn',

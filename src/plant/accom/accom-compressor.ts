@@ -1,5 +1,5 @@
 import { clamp, lag } from '../../base/maths';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Accom } from './accom';
 import { ACCOM_DATA } from './accom-tables';
 
@@ -77,7 +77,7 @@ function bleedOff(comp: AccomCompressor, ambientTemp: number, dt: number): void 
 function iceCoil(accom: Accom, i: number, airflow: boolean, dt: number): void {
   const comp = accom.comp[i];
   comp.iceUp = clamp(comp.iceUp + (airflow ? -dt / 240 : dt / 75), 0, 1);
-  if (begins(comp, '_iceLogged', !airflow && comp.iceUp > 0.5, airflow && comp.iceUp < 0.2)) {
+  if (hasJustBegun(comp, '_iceLogged', !airflow && comp.iceUp > 0.5, airflow && comp.iceUp < 0.2)) {
     accom.log(`*** A/C compressor ${i + 1}: EVAPORATOR ICING — no airflow over the coil ***`, 'alarm');
   }
 }

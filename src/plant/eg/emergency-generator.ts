@@ -4,7 +4,7 @@
  * Only overspeed and an empty fuel tank trip it; all other limits only raise an alarm.
  */
 import { clamp, lag } from '../../base/maths';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Plant } from '../power/power';
 import { lvBoardLive } from '../power/power-sections';
@@ -269,7 +269,7 @@ function runOnDemand(plant: Plant, dt: number): void {
   }
   eg.fuelLiters = clamp(eg.fuelLiters - BURN * dt, 0, EG_DATA.fuelTankLiters);
   eg.runHours += dt / 3600;
-  if (begins(plant, '_egFuelLogged', eg.fuelLiters < EG_DATA.fuelLowLiters)) {
+  if (hasJustBegun(plant, '_egFuelLogged', eg.fuelLiters < EG_DATA.fuelLowLiters)) {
     plant.log(
       `*** EMERGENCY GENERATOR FUEL LOW — ${EG_DATA.fuelLowLiters} L left in its tank, enough for less than two hours. Refill it now. ***`,
       'alarm',

@@ -1,4 +1,4 @@
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire, MistMode, MistSource, MistZone } from './fire';
 import { MIST_DATA, MIST_ZONES } from './fire-tables';
@@ -89,7 +89,7 @@ function runPump(fire: Fire): void {
   if (!powered) mist.pumpRunning = false;
   if (wanted === mist.pumpRunning) return;
   if (wanted && (!powered || sim.faults.mistPumpFail || mist.remoteLocal === 'LOCAL')) {
-    if (begins(mist, '_pumpFailLogged', true)) {
+    if (hasJustBegun(mist, '_pumpFailLogged', true)) {
       fire.log(
         '*** Water mist pump FAILED TO AUTO-START — check REMOTE/LOCAL selector, motor overload, power supply ***',
         'alarm',

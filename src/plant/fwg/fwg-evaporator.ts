@@ -1,6 +1,6 @@
 import { clamp, lag } from '../../base/maths';
 import { seaChestOpen } from '../cool/cool-sea-water';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Fwg } from './fwg';
 import { FWG_DATA } from './fwg-tables';
 
@@ -48,7 +48,7 @@ function reachableVacuum({ sim, distillateFlow, vacuumBreaker }: Fwg): number {
 
 export function tripOverloadedEjectorPump(fwg: Fwg, dt: number): void {
   const overload = Boolean(fwg.sim.faults.fwgEjectorOverload);
-  if (begins(fwg, '_ejOverloadLogged', overload && fwg.ejectorPump, !overload)) {
+  if (hasJustBegun(fwg, '_ejOverloadLogged', overload && fwg.ejectorPump, !overload)) {
     fwg.log(
       '*** S.W. ejector pump MOTOR OVERLOAD trip — OVER LOAD lamp + common system-fail alarm to AMS ***',
       'alarm',
@@ -102,13 +102,13 @@ export function wearDrySeal(fwg: Fwg, dt: number): void {
   fwg.distPumpDryT = dry ? fwg.distPumpDryT + dt : 0;
   const wearing = fwg.distPumpDryT > FWG_DATA.sealDryGraceS;
   if (wearing) fwg.distSealWear = Math.min(fwg.distSealWear + (100 * dt) / SEAL_LIFE, 100);
-  if (begins(fwg, '_dryWarned', wearing)) {
+  if (hasJustBegun(fwg, '_dryWarned', wearing)) {
     fwg.log(
       'Distillate pump RUNNING DRY — nothing at the suction; the mechanical seal has lost its flush. Stop the pump.',
       'warn',
     );
   }
-  if (begins(fwg, '_sealGone', fwg.distSealWear >= 100, false)) {
+  if (hasJustBegun(fwg, '_sealGone', fwg.distSealWear >= 100, false)) {
     fwg.log(
       '*** Distillate pump MECHANICAL SEAL destroyed by dry running — pump leaking at the shaft, discharge pressure lost. Seal renewal required. ***',
       'alarm',

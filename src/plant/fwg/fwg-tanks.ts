@@ -1,5 +1,5 @@
 import { clamp } from '../../base/maths';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Fwg } from './fwg';
 import { FW_TANK_DATA, FW_TANKS, type FwTankId } from './fwg-tables';
 
@@ -28,13 +28,13 @@ export function drawFreshWater(fwg: Fwg, dt: number): void {
 
 export function logTankLevels(fwg: Fwg): void {
   const pct = totalPct(fwg);
-  if (begins(fwg, '_fwLoLogged', pct < FW_TANK_DATA.loPct, pct > FW_TANK_DATA.loPct + 6)) {
+  if (hasJustBegun(fwg, '_fwLoLogged', pct < FW_TANK_DATA.loPct, pct > FW_TANK_DATA.loPct + 6)) {
     fwg.log(
       `*** SHIP'S FRESH WATER LOW — ${totalM3(fwg).toFixed(0)} m³ in the two tanks (${pct.toFixed(0)} %), about ${fwg.fwDaysRemaining().toFixed(1)} days at the present draw. Run the fresh water generator, or arrange a shore supply. ***`,
       'alarm',
     );
   }
-  if (begins(fwg, '_fwHiLogged', pct > FW_TANK_DATA.hiPct, pct < FW_TANK_DATA.hiPct - 3)) {
+  if (hasJustBegun(fwg, '_fwHiLogged', pct > FW_TANK_DATA.hiPct, pct < FW_TANK_DATA.hiPct - 3)) {
     fwg.log(
       `F.W. tanks FULL (${pct.toFixed(0)} %) — stop the fresh water generator or shift the fill, the tanks have no overflow alarm and the next thing that happens is water at the air pipe on deck`,
       'warn',

@@ -1,6 +1,6 @@
 /** The two fuel transfer pumps of No.1 panel, controlled by the level switches of their tanks or by hand. */
 import { clamp, lag } from '../../base/maths';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { settlingTankInUse } from '../purifier/oil-tanks';
 import type { Gsp } from './gsp';
@@ -54,7 +54,7 @@ function runTransferPump(gsp: Gsp, row: TransferDef, level: number, stuck: boole
   const { bilge } = gsp.sim;
   const overflows = pump.running && level >= 99.5;
   if (overflows) bilge.overflowLevel = clamp(bilge.overflowLevel + 0.5 * dt, 0, 100);
-  if (begins(pump, '_spillLogged', overflows && bilge.overflowLevel >= 100, !overflows)) {
+  if (hasJustBegun(pump, '_spillLogged', overflows && bilge.overflowLevel >= 100, !overflows)) {
     gsp.log(
       `*** ${row.label} ON DECK — its tank and the F.O. overflow tank are FULL, and the ${row.name} drives the oil out of the air pipes and over the side. STOP it now. ***`,
       'alarm',

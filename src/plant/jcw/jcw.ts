@@ -6,7 +6,7 @@ import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { airHandlingHeatShare } from '../boiler/boiler-header';
-import { LAID_UP, type ScenarioName } from '../kit/tables';
+import { LAID_UP_TEMP, type ScenarioName } from '../kit/tables';
 
 export const newJacketWater = () => ({
   pump1: true,
@@ -30,7 +30,7 @@ export const newJacketWater = () => ({
 export type JacketWater = ReturnType<typeof newJacketWater>;
 
 const LINE_UP: Readonly<Record<ScenarioName, Partial<JacketWater>>> = {
-  cold: { pump1: false, inletTemp: LAID_UP, outletTemp: LAID_UP },
+  cold: { pump1: false, inletTemp: LAID_UP_TEMP, outletTemp: LAID_UP_TEMP },
   ready: { preheater: true, pressure: 4.0, dp: 1.1, inletTemp: 67, outletTemp: 66 },
   sea: { pressure: 4.0, dp: 1.1, inletTemp: 70, outletTemp: 84 },
 };

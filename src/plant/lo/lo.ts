@@ -6,7 +6,7 @@
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
-import { LAID_UP, type ScenarioName } from '../kit/tables';
+import { LAID_UP_TEMP, type ScenarioName } from '../kit/tables';
 
 export const newLubOil = () => ({
   pump1: true,
@@ -31,7 +31,7 @@ export const newLubOil = () => ({
 export type LubOil = ReturnType<typeof newLubOil>;
 
 const LINE_UP: Readonly<Record<ScenarioName, Partial<LubOil>>> = {
-  cold: { pump1: false, inletTemp: LAID_UP, outletTemp: LAID_UP, thrustSegTemp: LAID_UP },
+  cold: { pump1: false, inletTemp: LAID_UP_TEMP, outletTemp: LAID_UP_TEMP, thrustSegTemp: LAID_UP_TEMP },
   ready: {
     pressure: 2.55,
     tcPressure: 1.9,

@@ -5,7 +5,7 @@
  */
 import { engineRoomIsUnsafe } from '../co2/co2-fire';
 import { generatorTakesEmergencyBoard } from '../eg/emergency-switchboard';
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Plant } from './power';
 import { blackoutRestart } from './power-blackout';
 import { abandonStart, testLeadsOn } from './power-management';
@@ -148,7 +148,7 @@ function tryNextSet(plant: Plant): void {
 
 function findSet(plant: Plant, dt: number): void {
   plant._boStallT += dt;
-  const primes = begins(plant, '_boPrimes', plant.emergBusLive); // just gone live, so DG3 and DG4 can be primed
+  const primes = hasJustBegun(plant, '_boPrimes', plant.emergBusLive); // just gone live, so DG3 and DG4 can be primed
   if (plant._boStallT < PMS_STALL_REPEAT_S && plant._boStallLogged && !primes) return;
   plant._boStallT = 0;
   if (plant._boOrder()) return;

@@ -4,7 +4,7 @@
  */
 import { clamp } from '../../base/maths';
 import { releaseHoldsShut } from '../fire/fire-qcv';
-import { supplied } from '../kit/supply';
+import { checkSupply } from '../kit/supply';
 import type { Plant } from '../power/power';
 import { isConnected } from '../power/power-sections';
 import { FO_TRANSFER, OIL_TANKS, type OilTankId, tPerPct } from './oil-tank-tables';
@@ -127,7 +127,7 @@ export function topUpSump(plant: Plant, pct: number): void {
     plant.log('ME SYS OIL STOR TK is EMPTY — system oil must be bunkered before the sump can be topped up', 'warn');
     return;
   }
-  if (!supplied(plant.sim, 'L.O TRANSFER PUMP')) return;
+  if (!checkSupply(plant.sim, 'L.O TRANSFER PUMP')) return;
   const wanted = Math.min(pct, 100 - tanks.loSump) * tPerPct('loSump');
   const moved = moveOil(plant, 'loSump', drawOil(plant, 'loStorage', wanted));
   plant.log(

@@ -1,6 +1,6 @@
 import { clamp, lag } from '../../base/maths';
-import { begins } from '../kit/begins';
 import { FULL_SPEED } from '../kit/engine';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
 
@@ -28,13 +28,13 @@ export function judgeDischarge(stp: Stp): void {
   const knots = FULL_SPEED * Math.abs(stp.sim.shipSpd);
   stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
   const willDischarge = stp.mode === 'RUNNING' && (stp.cos3 === 'AUTO' || stp.dischManual);
-  if (begins(stp, 'holdWarned', willDischarge && !stp.overboardLegal)) {
+  if (hasJustBegun(stp, 'holdWarned', willDischarge && !stp.overboardLegal)) {
     stp.log(
       'Overboard is FORBIDDEN now, and this plant does not hold its water back — set COS3 to MANU and press PB2 STOP before it discharges',
       'warn',
     );
   }
-  if (begins(stp, 'marpolWarned', stp.discharging && !stp.overboardLegal, stp.overboardLegal)) {
+  if (hasJustBegun(stp, 'marpolWarned', stp.discharging && !stp.overboardLegal, stp.overboardLegal)) {
     stp.log(
       "*** MARPOL Annex IV: sanitary water discharged OVERBOARD against this ship's rule — COS3 should be MANUAL / NO DISCHARGE ***",
       'alarm',
@@ -51,7 +51,7 @@ export function fillLastTank(stp: Stp, dt: number): void {
 }
 
 export function watchOverflow(stp: Stp): void {
-  if (begins(stp, 'stOverflow', stp.mode === 'RUNNING' && stp.stLevel >= 99.5)) {
+  if (hasJustBegun(stp, 'stOverflow', stp.mode === 'RUNNING' && stp.stLevel >= 99.5)) {
     stp.log(
       '*** SEWAGE PLANT BACKED UP — sterilization (4th) tank full. The treatment stages are flooded, retention time is lost and the effluent is no longer treated. Discharge it (COS3) or stop the collection side. ***',
       'alarm',

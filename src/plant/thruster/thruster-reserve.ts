@@ -1,4 +1,4 @@
-import { begins } from '../kit/begins';
+import { hasJustBegun } from '../kit/has-just-begun';
 import type { Plant } from '../power/power';
 import { idleSet } from '../power/power-management';
 import { groupOfSection, sectionOfSet } from '../power/power-sections';
@@ -13,7 +13,7 @@ export function askForPower(thruster: Thruster): void {
     return;
   }
   const enough = thruster.reserveSatisfied();
-  if (begins(thruster, 'powerAvailable', enough)) {
+  if (hasJustBegun(thruster, 'powerAvailable', enough)) {
     thruster.log(
       'PMS: capacity reserved — POWER AVAILABLE returned (≥2 sets on the bus with margin for the 3 MW step)',
     );
