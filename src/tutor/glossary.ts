@@ -297,4 +297,4 @@ const TOGETHER: Readonly<Record<string, string>> = {
 };
 
 export const termsOf = (module: string): readonly Term[] =>
-  (TOGETHER[module] ?? module).split(' ').flatMap(id => (TERMS[id] ?? []).map(([sel, ...t]) => ({ sel, t })));
+  (TOGETHER[module] ?? module).split(' ').flatMap(id => (TERMS[id] ?? []).map(([sel, ...words]) => ({ sel, words })));
