@@ -3,7 +3,7 @@
  * pressures, lead selection and running state belong to the air plant.
  */
 import { lag } from '../../base/maths';
-import type { AirCompressor } from '../air/air-compressor';
+import { type AirCompressor, isRunning } from '../air/air-compressor';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import type { Gsp } from './gsp';
 import { jammedAmps, jammedMotorId, OCR_TRIP, overcurrentRelayTrips } from './gsp-electrical';
@@ -26,9 +26,6 @@ function machineOf({ sim }: Gsp, { unit }: AirDef): AirCompressor {
       return sim.air[unit];
   }
 }
-
-/** The states in which a compressor turns. */
-const AIR_RUN: readonly AirCompressor['state'][] = ['OFFLOAD_START', 'LOADED', 'UNLOADED_RUN'];
 
 const START: readonly Refusal<Gsp, [view: AirStarter, machine: AirCompressor, row: AirDef]>[] = [
   [
@@ -113,7 +110,7 @@ export function tickAirStarters(gsp: Gsp, dt: number): void {
 function updateAirStarter(gsp: Gsp, view: AirStarter, row: AirDef, jammed: string | null, dt: number): void {
   const { air, faults } = gsp.sim;
   const machine = machineOf(gsp, row);
-  view.running = AIR_RUN.includes(machine.state);
+  view.running = isRunning(machine);
   view.physTripped = machine.state === 'TRIPPED';
   view.isLead = view.running && (!row.main || air.leadIdx === row.lf);
   view.dischargeP =

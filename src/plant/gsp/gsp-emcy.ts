@@ -26,7 +26,7 @@ export function startEmcyRefusal(gsp: Gsp, id: string): string | null {
 }
 
 export function startEmcy(gsp: Gsp, id: string): void {
-  const i = EMCY_DEFS.findIndex(row => row.id === id);
+  const i = EMCY_DEFS.findIndex(motor => motor.id === id);
   if (i < 0) return;
   const unit = gsp.emcy[i];
   const row = EMCY_DEFS[i];

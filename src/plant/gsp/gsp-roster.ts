@@ -4,8 +4,9 @@
  * the same index in `gsp.starters`, `gsp.airComp` or `gsp.emcy`. A saved voyage finds it by its id, so a new row can stand
  * anywhere. What each motor is called elsewhere: docs/pumps.md.
  */
+import type { Section } from '../power/power-state';
+
 export type StarterPanel = 'no1' | 'no2';
-export type Section = 'A' | 'B';
 
 export interface StarterDef {
   readonly item: string;

@@ -6,7 +6,7 @@ import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 
 export const NO_STARTING_CURRENT = 99; // `iT` while no starting current flows
 
-export type Contactor = 'open' | 'star' | 'gap' | 'delta' | 'closed';
+type Contactor = 'open' | 'star' | 'gap' | 'delta' | 'closed';
 export type Selector = 'AUTO' | 'MANU';
 
 export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({

@@ -1,6 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import { PlantModel } from '../kit/plant-model';
 import type { LogKind } from '../kit/tables';
+import type { Section } from '../power/power-state';
 import { ackAirTrip, startAirComp, stopAirComp, tickAirStarters } from './gsp-air';
 import { syncWithPlants, updateVentilationStop } from './gsp-binding';
 import { recordLiveBoards, restartSections, watchSectionPower } from './gsp-blackout';
@@ -8,7 +9,7 @@ import { setToRunning, tickEmcyElec, tickStarterElec } from './gsp-electrical';
 import { ackEmcyTrip, startEmcy, stopEmcy } from './gsp-emcy';
 import { onePerPair, type PairDef, pairOf } from './gsp-pairs';
 import { emcyKw, geFuelFail, geFuelPumpRuns, mainBusKw, wasEverLive } from './gsp-queries';
-import { AIR_DEFS, EMCY_DEFS, type Section, STARTER_DEFS, STARTER_INDEX } from './gsp-roster';
+import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS, STARTER_INDEX } from './gsp-roster';
 import {
   abortSequence,
   advanceSequence,

@@ -9,8 +9,8 @@ import { type FeederDef, LV_FEEDER, LV_FEEDERS, lvFeederKw } from './hv-tables';
 
 const isLive = ({ lv }: HV, { id, sec }: FeederDef): boolean => {
   if (!(sec === 'A' ? lv.busLive.A : lv.busLive.B)) return false;
-  const feeder = lv.fdr[id];
-  return feeder?.closed && !feeder.trip && !feeder.ptShed;
+  const state = lv.fdr[id];
+  return state?.closed && !state.trip && !state.ptShed;
 };
 
 export function feederLive(hv: HV, id: string): boolean {

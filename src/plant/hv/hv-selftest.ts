@@ -9,7 +9,7 @@ import type { ScenarioName } from '../kit/tables';
 import type { HvPanel } from './hv-state';
 import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANELS, KEYS_OF_BUS_2, type PanelId } from './hv-tables';
 
-export interface HvTestRow {
+interface HvTestRow {
   group: string;
   name: string;
   expect: string;
@@ -17,7 +17,7 @@ export interface HvTestRow {
   status: 'PASS' | 'FAIL' | 'SETUP';
   note: string;
 }
-export interface HvTestResult {
+interface HvTestResult {
   total: number;
   pass: number;
   failed: number;

@@ -5,12 +5,12 @@
  */
 import { lag } from '../../base/maths';
 import type { FuelOil } from '../fo/fo';
+import { DRIVE_AIR_NEEDED } from '../fo/fo-generators';
 import { OIL_TANKS } from '../purifier/oil-tank-tables';
 import { boosterTank, tankGivesSuction } from '../purifier/oil-tanks';
 import type { Plant } from './power';
 import { isTurning } from './power-sections';
 
-const DRIVE_AIR_MIN = 5; // bar
 const DELIVERY = { gsp: 6, emcy: 6, mgo: 7 } as const; // bar behind each pump
 const FED_TAU = 4; // s
 const BLEED_TAU = 90; // s
@@ -24,7 +24,7 @@ const MGO_WARM = 45; // °C
 const MGO_CHILLED = 27; // °C
 const MGO_TAU = 250; // s
 
-const hasDriveAir = ({ oe059, geDriveAir }: FuelOil): boolean => oe059 && geDriveAir >= DRIVE_AIR_MIN;
+const hasDriveAir = ({ oe059, geDriveAir }: FuelOil): boolean => oe059 && geDriveAir >= DRIVE_AIR_NEEDED;
 const onHeavyFuel = ({ sim }: Plant): boolean => sim.fo.geMode === 'HFO';
 /** The tank that feeds the generator engines. Their changeover unit is independent of the main engine's. */
 export const generatorFuelTank = (plant: Plant) =>

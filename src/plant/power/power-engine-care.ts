@@ -1,29 +1,29 @@
 /** Maintenance of a running generator engine (turbine washing, duplex filters), and the load for a demonstration. */
+import { refuses } from '../kit/refusals';
 import type { Plant } from './power';
 import { DG_FAULT_IDS } from './power-faults';
-import { refusesSet, type SetRefusal } from './power-refusals';
 import { isTurning, sectionOfSet } from './power-sections';
-import { AT_SPEED } from './power-state';
+import { AT_SPEED, type SetRefusal } from './power-state';
 
 const FRESH_FILTER_S = 90;
 const WET_WASH_MAX = 320; // °C of exhaust; above it cold water can make the turbine rub
 
 const DRY_WASH: readonly SetRefusal[] = [
-  [set => set.state !== 'RUNNING', set => `DG${set.id}: dry-clean the turbine only while running`],
+  [(_, set) => set.state !== 'RUNNING', (_, set) => `DG${set.id}: dry-clean the turbine only while running`],
 ];
 
 export function washTurbineDry(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, DRY_WASH)) return;
+  if (refuses(plant, DRY_WASH, set)) return;
   set.tcFouling = Math.max(0, set.tcFouling - 15);
   plant.log(`DG${set.id} turbine dry-cleaned (nut-shell granulate, ~30 s, normal load — no reduction needed)`);
 }
 
 const WET_WASH: readonly SetRefusal[] = [
-  [set => set.state !== 'RUNNING', set => `DG${set.id}: wet-wash the turbine only while running`],
+  [(_, set) => set.state !== 'RUNNING', (_, set) => `DG${set.id}: wet-wash the turbine only while running`],
   [
-    set => set.exhTemp > WET_WASH_MAX,
-    set =>
+    (_, set) => set.exhTemp > WET_WASH_MAX,
+    (_, set) =>
       `*** DG${set.id} wet wash REFUSED — exhaust temp ${set.exhTemp.toFixed(0)} °C > 320 °C limit (turbine may rub) — reduce load first ***`,
     'alarm',
   ],
@@ -31,7 +31,7 @@ const WET_WASH: readonly SetRefusal[] = [
 
 export function washTurbineWet(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, WET_WASH)) return;
+  if (refuses(plant, WET_WASH, set)) return;
   set.tcFouling = Math.max(0, set.tcFouling - 40);
   plant.log(`DG${set.id} turbine wet-washed (fresh water, 2–3 bar, 10×30 s washes with 1-min pauses)`);
 }
@@ -39,12 +39,12 @@ export function washTurbineWet(plant: Plant, i: number): void {
 const otherChamber = (sel: 'A' | 'B') => (sel === 'A' ? 'B' : 'A');
 
 const FO_CHANGEOVER: readonly SetRefusal[] = [
-  [set => !isTurning(set), set => `DG${set.id}: FO duplex filter changeover is a running-engine job`],
+  [(_, set) => !isTurning(set), (_, set) => `DG${set.id}: FO duplex filter changeover is a running-engine job`],
 ];
 
 export function changeoverFoFilter(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, FO_CHANGEOVER)) return;
+  if (refuses(plant, FO_CHANGEOVER, set)) return;
   set.foFilterSel = otherChamber(set.foFilterSel);
   set.foDpBias = 0;
   set.foFreshTimer = FRESH_FILTER_S;
@@ -54,12 +54,12 @@ export function changeoverFoFilter(plant: Plant, i: number): void {
 }
 
 const LO_CHANGEOVER: readonly SetRefusal[] = [
-  [set => !isTurning(set), set => `DG${set.id}: LO duplex filter changeover is a running-engine job`],
+  [(_, set) => !isTurning(set), (_, set) => `DG${set.id}: LO duplex filter changeover is a running-engine job`],
 ];
 
 export function changeoverLoFilter(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, LO_CHANGEOVER)) return;
+  if (refuses(plant, LO_CHANGEOVER, set)) return;
   set.loFilterSel = otherChamber(set.loFilterSel);
   set.loDpBias = 0;
   set.loFreshTimer = FRESH_FILTER_S;

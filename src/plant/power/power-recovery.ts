@@ -194,7 +194,7 @@ export function closeOnDeadBus(plant: Plant): void {
   if (plant.sim.hv.busLive[plant.secBusNo(sec)]) return; // the bus has died in this step, and its feeders are still closed
   plant._deadBusCloser = null;
   const earthed = busEarthed(plant, set);
-  if (earthed) plant.log(busEarthedLine(set, plant), 'alarm');
+  if (earthed) plant.log(busEarthedLine(plant, set), 'alarm');
   if (earthed || testLeadsOn(plant, set) || !plant.gcbSwitchgearOk(set.id - 1)) {
     if (plant._boSet === set) tryNextSet(plant);
     return;

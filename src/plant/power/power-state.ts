@@ -1,10 +1,12 @@
 import type { Simulation } from '../../core/simulation';
+import type { Refusal } from '../kit/refusals';
+import type { Plant } from './power';
 import { DG_DATA } from './power-tables';
 
-/** Section of the 6.6 kV bus: A is bus No.1, B is bus No.2. */
+/** Section of the 6.6 kV bus, where A is bus No.1 and B is bus No.2, or of the 440 V board. */
 export type Section = 'A' | 'B';
-export type GeneratorState = 'STOPPED' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED';
-export type EmergencyState = 'STANDBY' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED' | 'FAILED';
+type GeneratorState = 'STOPPED' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED';
+type EmergencyState = 'STANDBY' | 'STARTING' | 'RUNNING' | 'COOLDOWN' | 'TRIPPED' | 'FAILED';
 export type EmergencyMode = 'AUTO' | 'MANUAL' | 'TEST';
 
 const newEngine = (warm: boolean, crank: number) => ({
@@ -112,6 +114,9 @@ export function renewSet(worn: GeneratorSet, fresh: GeneratorSet): GeneratorSet 
   Object.assign(eng, fresh.eng, { crank });
   return Object.assign(worn, fresh, { hours, phase, eng });
 }
+
+/** One reason to refuse an order to a generator set. */
+export type SetRefusal = Refusal<Plant, [set: GeneratorSet]>;
 
 const newSection = () => ({ live: true, hz: 60, volt: 6600, load: 0, demand: 0, cap: 0, bias: 0 }); // loads in kW, bias in Hz
 export type BusSection = ReturnType<typeof newSection>;

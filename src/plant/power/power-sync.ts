@@ -7,12 +7,12 @@ import { wrap360 } from '../../base/angles';
 import { signed } from '../../base/format';
 import { clamp } from '../../base/maths';
 import { earthName } from '../hv/hv-bus';
+import { refuses } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
 import type { Plant } from './power';
 import { cancelUnload } from './power-engines';
-import { refusesSet, type SetRefusal } from './power-refusals';
 import { isConnected, sectionOfSet } from './power-sections';
-import type { GeneratorSet, GenSync, SyncCheck } from './power-state';
+import type { GeneratorSet, GenSync, SetRefusal, SyncCheck } from './power-state';
 import { CLOSE_LEAD, DG_DATA, SCOPE_GEAR, SYNC_SLIP, SYNC_TRIM_RATE, TIE_SYNC } from './power-tables';
 
 /** Limits within which a set may be connected to a live section. */
@@ -55,14 +55,14 @@ export function gcbSwitchgearOk(plant: Plant, i: number): boolean {
 }
 
 export const busEarthed = (plant: Plant, set: GeneratorSet): boolean => plant.sim.hv.busEarthed[busNo(plant, set)];
-export const busEarthedLine = (set: GeneratorSet, plant: Plant): string =>
+export const busEarthedLine = (plant: Plant, set: GeneratorSet): string =>
   `*** DG${set.id}: CLOSING BLOCKED — 6.6 kV bus No.${busNo(plant, set)} is EARTHED by the ${earthName(plant.sim.hv, busNo(plant, set))}. It protects whoever works there: call everybody out, cancel the permit to work, and only then remove it. ***`;
 
 const CLOSE: readonly SetRefusal[] = [
-  [set => set.breaker],
-  [set => set.state !== 'RUNNING', set => `DG${set.id}: cannot close breaker — not running`],
-  [(set, plant) => !plant.gcbSwitchgearOk(set.id - 1)], // logs the reason itself
-  [(set, plant) => busEarthed(plant, set), busEarthedLine, 'alarm'],
+  [(_, set) => set.breaker],
+  [(_, set) => set.state !== 'RUNNING', (_, set) => `DG${set.id}: cannot close breaker — not running`],
+  [(plant, set) => !plant.gcbSwitchgearOk(set.id - 1)], // logs the reason itself
+  [(plant, set) => busEarthed(plant, set), busEarthedLine, 'alarm'],
 ];
 
 /** What a closing order would do now, for the screens to show beforehand. Changes and logs nothing. */
@@ -90,7 +90,7 @@ export function closeOutcome(plant: Plant, i: number): CloseOutcome {
 
 export function orderCloseGCB(plant: Plant, i: number, by: GenSync['by']): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, CLOSE)) return;
+  if (refuses(plant, CLOSE, set)) return;
   if (!plant.pmsAuto || !plant.sectionLive(sectionOfSet(set))) {
     plant.closeBreaker(i);
     return;
@@ -123,7 +123,7 @@ export function orderCloseGCB(plant: Plant, i: number, by: GenSync['by']): void 
 /** Closes a generator breaker. The blackout recovery closes its own, and so does a cubicle in MANUAL or on a dead bus. */
 export function closeBreaker(plant: Plant, i: number): void {
   const set = plant.dg[i];
-  if (refusesSet(plant, set, CLOSE)) return;
+  if (refuses(plant, CLOSE, set)) return;
   const sec = sectionOfSet(set);
   if (!plant.sectionLive(sec)) {
     set.breaker = true;

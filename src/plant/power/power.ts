@@ -209,8 +209,8 @@ export class Plant extends PlantModel {
   }
   /** True if the bus tie joins the sections; a withdrawn one does not. Until the board exists, it counts as closed. */
   tieClosed(): boolean {
-    const tie = this.sim.hv?.panels.p15;
-    return !tie || (tie.cbClosed && tie.truck === 'service');
+    const panel = this.sim.hv?.panels.p15;
+    return !panel || (panel.cbClosed && panel.truck === 'service');
   }
   tie86(): boolean {
     return this.sim.hv?.panels.p15.lockout86 ?? false;
