@@ -17,10 +17,10 @@ import { tickGeFuel, tripStarvedSets } from './generator-fuel-header';
 import * as advice from './power-advice';
 import * as blackout from './power-blackout';
 import { tickBus } from './power-bus';
-import * as care from './power-engine-care';
 import { assignLoadAtOnce, settleAtLoad, tickEngineDetail, tickEngineValues } from './power-engine-values';
 import * as engines from './power-engines';
 import * as load from './power-load';
+import * as maintenance from './power-maintenance';
 import * as management from './power-management';
 import * as recovery from './power-recovery';
 import { anyConnectedOn, connectedCount, isConnected, sectionOfSet } from './power-sections';
@@ -264,22 +264,22 @@ export class Plant extends PlantModel {
     listPanelBlockings(this, g);
   }
   washTurbineDry(i: number): void {
-    if (this.dg[i]) care.washTurbineDry(this, i);
+    if (this.dg[i]) maintenance.washTurbineDry(this, i);
   }
   washTurbineWet(i: number): void {
-    if (this.dg[i]) care.washTurbineWet(this, i);
+    if (this.dg[i]) maintenance.washTurbineWet(this, i);
   }
   changeoverFoFilter(i: number): void {
-    if (this.dg[i]) care.changeoverFoFilter(this, i);
+    if (this.dg[i]) maintenance.changeoverFoFilter(this, i);
   }
   changeoverLoFilter(i: number): void {
-    if (this.dg[i]) care.changeoverLoFilter(this, i);
+    if (this.dg[i]) maintenance.changeoverLoFilter(this, i);
   }
   demoLoadDG(i: number, kw: number): boolean {
-    return care.demoLoadDG(this, i, kw);
+    return maintenance.demoLoadDG(this, i, kw);
   }
   clearDemoLoad(): void {
-    care.clearDemoLoad(this);
+    maintenance.clearDemoLoad(this);
   }
   _tickGeFuel(dt: number): void {
     tickGeFuel(this, dt);
