@@ -60,7 +60,7 @@ export function waitsForPressureSwitch(gsp: Gsp, i: number): boolean {
   const { sel, state } = machineOf(gsp, AIR_DEFS[i]);
   return sel === 'AUTO' && !(state === 'OFF' && startsAtOnce(AIR_DEFS[i]));
 }
-export const isSwitchedOff = (gsp: Gsp, i: number): boolean => machineOf(gsp, AIR_DEFS[i]).sel === 'OFF';
+export const selectorIsOff = (gsp: Gsp, i: number): boolean => machineOf(gsp, AIR_DEFS[i]).sel === 'OFF';
 
 export function startAirComp(gsp: Gsp, i: number): void {
   const view = gsp.airComp[i];

@@ -7,7 +7,7 @@ import type { Gsp } from './gsp';
 import { beginStartingCurrent } from './gsp-electrical';
 import { type PairDef, pairByKey, pairIds, pairOf } from './gsp-pairs';
 import { STARTER_DEFS, STARTER_INDEX, type StarterDef } from './gsp-roster';
-import { NO_STARTING_CURRENT, type Selector, type Starter } from './gsp-state';
+import { NO_STARTING_CURRENT, type Starter, type StarterSelector } from './gsp-state';
 import { GSP_DATA } from './gsp-tables';
 
 /** The role of a starter in its group. */
@@ -18,7 +18,7 @@ export interface PairMeta {
   /** Takes part in the automatic stand-by, so the door has a selector. */
   native: boolean;
   handStart: boolean;
-  sel: Selector | null;
+  sel: StarterSelector | null;
   svc: PairDef['svc'] | null;
 }
 

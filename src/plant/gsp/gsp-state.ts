@@ -7,9 +7,9 @@ import type { AirDef, EmcyDef, StarterDef } from './gsp-roster';
 export const NO_STARTING_CURRENT = 99; // `iT` while no starting current flows
 
 type Contactor = 'open' | 'star' | 'gap' | 'delta' | 'closed';
-export type Selector = 'AUTO' | 'MANU';
+export type StarterSelector = 'AUTO' | 'MANU';
 
-export const newStarter = ({ id }: StarterDef, sel: Selector | null) => ({
+export const newStarter = ({ id }: StarterDef, sel: StarterSelector | null) => ({
   id,
   running: false, // follows the contactor one step later
   amps: 0,

@@ -37,7 +37,14 @@ import {
   tripPump,
   tripRunning,
 } from './gsp-starters';
-import { newAirStarter, newEmcyUnit, newStarter, newTransferPump, type Selector, type Starter } from './gsp-state';
+import {
+  newAirStarter,
+  newEmcyUnit,
+  newStarter,
+  newTransferPump,
+  type Starter,
+  type StarterSelector,
+} from './gsp-state';
 import { startTransfer, stopTransfer, tickTransferPumps, toggleTransferAuto } from './gsp-transfer';
 
 /**
@@ -189,7 +196,7 @@ export class Gsp extends PlantModel {
     stopPair(this, pair);
   }
 
-  starterSel(id: string): Selector | null {
+  starterSel(id: string): StarterSelector | null {
     return starterById(this, id)?.sel ?? null;
   }
 

@@ -225,7 +225,7 @@ export const lockOf =
     return it ? refusalText(hv, tables.flat(), it) : null;
   };
 
-export const closeRefusal = lockOf(CLOSE, EXCITED, EARTHED, NO_SOURCE);
+export const closeBreakerRefusal = lockOf(CLOSE, EXCITED, EARTHED, NO_SOURCE);
 
 export function closeCB(hv: HV, pid: string, synced = false): void {
   const it = findCubicle(hv, pid);

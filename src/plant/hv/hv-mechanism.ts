@@ -26,7 +26,7 @@ export function tripFree(panel: HvPanel): void {
   panel.antiPumpT = ANTI_PUMPING;
 }
 
-export function lockOut(panel: HvPanel, code: string, name: string): void {
+export function lockOutBreaker(panel: HvPanel, code: string, name: string): void {
   panel.cbClosed = false;
   panel.lockout86 = true;
   panel.lastTrip = { code, name };

@@ -5,7 +5,7 @@
 import type { HV } from './hv';
 import { breakerConnects } from './hv-bus';
 import { deriveBoards, INCOMERS } from './hv-lv-board';
-import { lockOut } from './hv-mechanism';
+import { lockOutBreaker } from './hv-mechanism';
 import type { ElementClocks, GenMeters } from './hv-state';
 import { GEN_PANELS, type GenPanelId, HV_DATA, HV_PANEL } from './hv-tables';
 
@@ -86,7 +86,7 @@ function operates<K extends PropertyKey>(
 export function guardTie(hv: HV, dt: number): void {
   const tie = hv.panels.p15;
   if (!operates(hv, '_ptTie', breakerConnects(tie) && faultCurrent(hv), prot.inst50Tie.t, dt)) return;
-  lockOut(tie, '50-2', 'bus-tie instantaneous overcurrent (280%, 0.8s)');
+  lockOutBreaker(tie, '50-2', 'bus-tie instantaneous overcurrent (280%, 0.8s)');
   hv.log(
     "BUS TIE: 50-2 instantaneous OC → TIE OPEN + 86 LOCKOUT (0.8s — clears 200ms ahead of the generator's own 50-1 at 1.0s)",
     'alarm',
@@ -115,7 +115,7 @@ export function guardGenerators(hv: HV, dt: number): void {
 }
 
 function tripGenerator(hv: HV, id: GenPanelId, { code, name }: Element): void {
-  lockOut(hv.panels[id], code, name);
+  lockOutBreaker(hv.panels[id], code, name);
   const set = hv.sim.plant.dg[GEN_PANELS.indexOf(id)];
   set.breaker = false;
   set.loadKw = 0;
@@ -133,7 +133,7 @@ export function guardReeferFeeder(hv: HV, dt: number): void {
   const feeder = hv.panels.p19;
   const fault = Boolean(hv.sim.faults.hvEarthFault) && feeder.cbClosed && hv.busLive[2];
   if (!operates(hv, '_efT', fault, EARTH_FAULT_DELAY, dt)) return;
-  lockOut(feeder, '51N/67N', 'cable earth fault');
+  lockOutBreaker(feeder, '51N/67N', 'cable earth fault');
   hv.log(
     'FEEDER TO REEFER SWBD: 67N earth fault → feeder CB trip (selectivity: feeder first, generators hold)',
     'alarm',

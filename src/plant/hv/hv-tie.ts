@@ -4,7 +4,7 @@
  */
 import { signed } from '../../base/format';
 import type { HV } from './hv';
-import { lockOut, tripFree } from './hv-mechanism';
+import { lockOutBreaker, tripFree } from './hv-mechanism';
 
 const LONG_PASS = 900; // s for one turn of the needle; beyond it the log says "∞"
 
@@ -42,7 +42,7 @@ function closedUnchecked(hv: HV): boolean {
     return true;
   }
   tripFree(hv.panels.p15);
-  lockOut(hv.panels.p15, '50-2', 'out-of-step bus-tie closing — instantaneous overcurrent');
+  lockOutBreaker(hv.panels.p15, '50-2', 'out-of-step bus-tie closing — instantaneous overcurrent');
   hv.log(
     `BUS TIE: closed OUT OF SYNCHRONISM with the 25 relay bypassed (Δf ${dHz.toFixed(2)} Hz, ${dPh.toFixed(0)}°) → 50-2 INSTANTANEOUS OC TRIPPED THE TIE + 86 LOCKOUT`,
     'alarm',
