@@ -47,7 +47,7 @@ import * as scavengeAir from './engine/engine-scavenge-air';
 import * as sequence from './engine/engine-sequence';
 import * as shaft from './engine/engine-shaft';
 import {
-  type EngineState,
+  type EngineRunState,
   newCylinders,
   newHydraulics,
   newMisc,
@@ -122,7 +122,7 @@ export class Simulation extends PageLink {
   fuelIndex = 0; // %
   load = 0; // % of SMCR power
   controlPos = 'ECR' as 'BRIDGE' | 'ECR' | 'LOP';
-  state: EngineState = 'FWE';
+  state: EngineRunState = 'FWE';
   telegraph = 'STOP';
   speedSet = 0; // rpm as ordered
   rpmSetEff = 0; // rpm to which the governor controls

@@ -7,7 +7,7 @@ import type { SafetySystem } from './safety-system';
 
 /** Ends of a scale, and the normal range on it. */
 export type Scale = readonly [from: number, to: number, low: number, high: number];
-/** Colour of a reading: amber near a limit, red while an alarm is active, with `calls` until it is acknowledged. */
+/** Colour of a reading: amber near a limit, red while an alarm is active, and with `calls` also flashing until it is acknowledged. */
 export type ReadingColour = '' | 'warn' | 'alarm' | 'alarm calls';
 export const isRed = (colour: ReadingColour): boolean => colour === 'alarm' || colour === 'alarm calls';
 

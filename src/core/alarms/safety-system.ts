@@ -14,7 +14,7 @@ import {
 } from './protection-causes';
 import { scanChannels } from './safety-scan';
 import * as call from './watch-call';
-import { newWatch } from './watch-call';
+import { newWatchCall } from './watch-call';
 
 function count(alarms: readonly AlarmEntry[], counts: (entry: AlarmEntry) => boolean): number {
   let n = 0;
@@ -34,10 +34,10 @@ export class SafetySystem {
   history: AlarmEntry[] = []; // newest first
   readonly cutouts = new Set<string>(); // ids of channels cut out by hand
   focus: ReadonlySet<string> | null = null; // systems that the running lesson is about; null for all
-  watch = newWatch('WH');
+  watch = newWatchCall('WH');
   seq = 0; // number of the newest alarm
   _armT = newArmTimers();
-  /** The alarm list and its length after the last change made here, so that `relink` notices changes from outside. */
+  /** The alarm list and its length after the last change made here, so that `relinkChannels` notices changes from outside. */
   readonly linked = { list: this.alarms, length: 0 };
   /** False for an alarm system that is only asked for colours and never steps, so that its lists stay empty. */
   readonly isScanned: boolean;
@@ -156,7 +156,7 @@ export class SafetySystem {
   // The watch call
 
   resetWatch(mode: call.WatchMode = 'WH'): void {
-    this.watch = newWatch(mode);
+    this.watch = newWatchCall(mode);
   }
 
   setWatchMode(mode: string): void {

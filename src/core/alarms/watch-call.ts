@@ -13,7 +13,7 @@ const REPLY_WINDOW = 30; // s within which the duty engineer must answer
 const REALARM = 30; // s after the call to all engineers until it is repeated
 const MODE_WARNING = 4; // s for which a refused mode change is shown
 
-export const newWatch = (mode: WatchMode) => ({
+export const newWatchCall = (mode: WatchMode) => ({
   mode,
   dutyEngineer: 1, // 0 while nobody is selected
   pendingMode: null as WatchMode | null, // requested, not yet confirmed by the wheel house
@@ -22,7 +22,7 @@ export const newWatch = (mode: WatchMode) => ({
   escTimer: 0, // s in the present state of the call
   lamps: { ECR: false, WH: false, '1E': false, '2E': false, '3E': false, PUBLIC: false } as Record<WatchRoom, boolean>,
 });
-export type Watch = ReturnType<typeof newWatch>;
+export type WatchCall = ReturnType<typeof newWatchCall>;
 
 const isMode = (mode: string): mode is WatchMode => Object.hasOwn(MODES, mode);
 
@@ -60,12 +60,12 @@ export function accept(safety: SafetySystem): void {
   endCall(watch);
 }
 
-function endCall(watch: Watch): void {
+function endCall(watch: WatchCall): void {
   enter(watch, 'IDLE');
   for (const room in watch.lamps) watch.lamps[room as WatchRoom] = false;
 }
 
-function enter(watch: Watch, esc: Watch['esc']): void {
+function enter(watch: WatchCall, esc: WatchCall['esc']): void {
   watch.esc = esc;
   watch.escTimer = 0;
 }
@@ -114,7 +114,7 @@ function escalate({ watch, sim }: SafetySystem, before: number): void {
 }
 
 /** Switches the panels that ring at the present stage of the call. */
-function ring({ lamps, mode, esc, dutyEngineer }: Watch, panelDead: boolean): void {
+function ring({ lamps, mode, esc, dutyEngineer }: WatchCall, panelDead: boolean): void {
   const everybody = esc === 'NO_REPLY';
   lamps.ECR = lamps.WH = mode === 'WH';
   lamps.PUBLIC = true;

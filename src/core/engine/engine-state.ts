@@ -1,7 +1,7 @@
 import { ENGINE } from '../../plant/kit/engine';
 
 /** State of the main engine: at rest, running, or in one of its sequences. */
-export type EngineState =
+export type EngineRunState =
   'FWE' | 'STANDBY' | 'SLOWTURN' | 'AIRRUN' | 'STARTING' | 'RUNNING' | 'STOPPING' | 'SHUTDOWN' | 'REVERSING';
 
 export interface Shutdown {

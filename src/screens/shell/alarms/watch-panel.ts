@@ -1,4 +1,4 @@
-import type { Watch, WatchMode, WatchRoom } from '../../../core/alarms/watch-call';
+import type { WatchCall, WatchMode, WatchRoom } from '../../../core/alarms/watch-call';
 import { classOf, el, oneClassOf, textOf } from '../../kit/dom';
 import { board, keys, note, type Refresh, tiles } from '../../kit/panel';
 import type { UI } from '../ui';
@@ -17,7 +17,7 @@ const ROOMS: readonly (readonly [WatchRoom, string])[] = [
   ['PUBLIC', 'PUBLIC RM'],
 ];
 
-const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (watch: Watch) => boolean }[] = [
+const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (watch: WatchCall) => boolean }[] = [
   { id: 'DUTY_CALLED', text: 'DUTY CALLED (EAS N)', kind: 'warn', lit: ({ esc }) => esc !== 'IDLE' },
   { id: 'NO_REPLY', text: 'EAS NO REPLY', kind: 'alarm', lit: ({ esc }) => esc === 'NO_REPLY' },
   { id: 'ALL_CALL', text: 'ALL CALL — engineers + public', kind: 'alarm', lit: ({ esc }) => esc === 'NO_REPLY' },
@@ -123,7 +123,7 @@ function escalationPanel(host: Element, { safety }: UI): Refresh {
   };
 }
 
-function callStatus({ esc, dutyEngineer, escTimer }: Watch): string {
+function callStatus({ esc, dutyEngineer, escTimer }: WatchCall): string {
   if (esc === 'NO_REPLY') return 'EAS NO REPLY — re-alarming all engineers + public rooms';
   if (esc === 'IDLE') return 'No watch call active.';
   return `Duty ${dutyEngineer}/E called — ${Math.max(0, REPLY_WINDOW - Math.floor(escTimer))} s to EAS NO REPLY`;
