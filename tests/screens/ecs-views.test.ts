@@ -3,15 +3,15 @@ import { ECS_INFO, HCU_INFO, MPC_INFO, SCOPE_INFO } from '../../src/screens/ecs/
 import { FlowPath, HCU_FLOWS } from '../../src/screens/ecs/hcu-flows';
 import { HcuMotion } from '../../src/screens/ecs/hcu-motion';
 import { ledTick, newLed } from '../../src/screens/ecs/mpc-led';
-import { type Eye, OrbitHand } from '../../src/screens/ecs/orbit-hand';
+import { type CameraPosition, OrbitInput } from '../../src/screens/ecs/orbit-input';
 import { atSea, cold } from '../support/ship';
 
 /* ---- turning the view by hand ---- */
 
 const REACH = { phi: [0.25, 1.5], r: [2.6, 22], cx: [-4, 8], cy: [-1, 8] } as const;
-function hand(at: Partial<Eye> = {}) {
-  const eye: Eye = { theta: 0, phi: 1, r: 10, cx: 1, cy: 2, ...at };
-  return { eye, hand: new OrbitHand(eye, REACH, () => ({ x: 0, y: 0, width: 800, height: 400 })) };
+function hand(at: Partial<CameraPosition> = {}) {
+  const eye: CameraPosition = { theta: 0, phi: 1, r: 10, cx: 1, cy: 2, ...at };
+  return { eye, hand: new OrbitInput(eye, REACH, () => ({ x: 0, y: 0, width: 800, height: 400 })) };
 }
 
 test('a tap selects, a drag turns the view, and the view stays within its limits', () => {

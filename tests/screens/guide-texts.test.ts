@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Bilingual } from '../../src/base/language';
 import { PROCEDURE_SCREENS } from '../../src/screens/guide/procedure-cards';
 import { GUIDE } from '../../src/screens/guide/texts/guide';
-import type { Procedure } from '../../src/screens/guide/texts/procedure-form';
+import type { Procedure } from '../../src/screens/guide/texts/procedure';
 import { PROCEDURES } from '../../src/screens/guide/texts/procedures';
 import { TOUR } from '../../src/screens/guide/texts/tour-steps';
 

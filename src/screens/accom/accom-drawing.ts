@@ -31,7 +31,7 @@ const OUTLET = 594;
 const TIE_IN = 737; // the upper coil's suction joins the main here
 const HOUSE = 814;
 
-export const airDrawing = mimic(926, 446, 'Accommodation air conditioning', accom, m => {
+export const accomDrawing = mimic(926, 446, 'Accommodation air conditioning', accom, m => {
   m.pipes([...UNITS.flatMap(unitPipes), ...LIQUID_SIDE, ...SUCTION_SIDE, ...AIR]);
   names(m);
   UNITS.forEach((y, i) => unit(m, y, i));

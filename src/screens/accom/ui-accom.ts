@@ -22,7 +22,7 @@ import {
 } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
-import { airDrawing } from './accom-drawing';
+import { accomDrawing } from './accom-drawing';
 
 const order = ordersOf({ ...accom, costs });
 
@@ -92,7 +92,7 @@ export const buildAccomScreen = screen(
   viewHost(
     VIEWS.accom,
     'Refrigeration + air path — fan-first (liquid line amber · suction line blue · air pale)',
-    airDrawing,
+    accomDrawing,
   ),
   panel(
     `Accommodation air conditioning — ${ACCOM_DATA.model}`,

@@ -25,7 +25,7 @@ import {
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { deckPlan } from './deck-plan';
-import { shipSide } from './ship-side';
+import { laddersDrawing } from './ladders-drawing';
 
 /**
  * The deck machinery's screen: windlasses, mooring winches and ladders. The winch keys operate the winch that is
@@ -218,7 +218,7 @@ export const buildDeckScreen = screen(
       report('deck-psl-state', s => deck.lines(s).pilot),
     ),
   ),
-  drawingPanel('Boarding ladders — side elevation (position & deployment angle)', shipSide),
+  drawingPanel('Boarding ladders — side elevation (position & deployment angle)', laddersDrawing),
   alarmsAt({
     'DECK-W{n}-*': '[data-winch="W{n}"]',
     'DECK-M{n}-*': '[data-winch="M{n}"]',

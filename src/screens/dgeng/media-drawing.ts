@@ -8,19 +8,19 @@ import { el, oneClassOf } from '../kit/dom';
 import { at, box, draw, inner, label, lines, pressable } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type Live, together } from '../kit/panel';
-import { channelOf, type EngineFace, faceOf, type Watch, watched } from './watched-set';
+import { channelOf, type DgPanel, type DgSelection, selectedPanel, selectedSet } from './selected-set';
 
 /**
  * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
  * starting air.
  */
-type MediaMimic = Mimic<EngineFace>;
-type Pipes = readonly MimicPipe<EngineFace>[];
-type Reading = keyof ReturnType<EngineFace['lines']>;
+type MediaMimic = Mimic<DgPanel>;
+type Pipes = readonly MimicPipe<DgPanel>[];
+type Reading = keyof ReturnType<DgPanel['lines']>;
 
-export const mediaDrawing = (watch: Watch): Live =>
+export const mediaDrawing = (watch: DgSelection): Live =>
   together([
-    mimic(926, 492, 'Engine media systems', faceOf(watch), m => {
+    mimic(926, 492, 'Engine media systems', selectedPanel(watch), m => {
       frames(m, watch);
       m.pipes([...OIL, ...JACKET_WATER, ...COLD_WATER, ...FUEL, ...STARTING_AIR]);
       oil(m, watch);
@@ -59,7 +59,7 @@ const READINGS: readonly (readonly [x: number, y: number, id: string, line: Read
   [632, 296, 'dge-m-airstate', 'startValve'],
 ];
 
-function frames(m: MediaMimic, watch: Watch): void {
+function frames(m: MediaMimic, watch: DgSelection): void {
   for (const [x, y, w, h, title] of FRAMES) {
     box(m.svg, x, y, w, h, 3, 'dge-zone');
     m.label(x + 10, y + 15, title, 'start', 'lbl lit');
@@ -82,7 +82,7 @@ const OIL: Pipes = [
   ['dge-lo-out', 'M372 196H444', 'lo', 'oil'],
 ];
 
-function oil(m: MediaMimic, watch: Watch): void {
+function oil(m: MediaMimic, watch: DgSelection): void {
   m.box(12, 176, 84, 40, { text: ['SUMP / OIL PAN'] });
   m.label(54, 230, 'crankcase drain');
   m.machine(138, 116, 'dge-prelube', { name: 'PRE-LO PUMP\nPAL25 ≥0.3 bar', shows: 'primingPump' });
@@ -94,13 +94,13 @@ function oil(m: MediaMimic, watch: Watch): void {
     mark: 'data-dev',
     motor: true,
     tag: '3-WAY TE21',
-    angle: s => 90 * clamp((watched(s, watch).loTemp - 45) / 30, 0, 1) - 45,
+    angle: s => 90 * clamp((selectedSet(s, watch).loTemp - 45) / 30, 0, 1) - 45,
   });
   duplex(m, 326, 196, 'dge-lofilter', {
     name: 'LO DUPLEX FILTER',
     title: 'GE LO duplex filter — changeover cock (PDAH21-22, 4-element)',
-    serving: s => watched(s, watch).loFilterSel,
-    dirty: s => watched(s, watch).loFilterDp > DG_DATA.loDpAlarm,
+    serving: s => selectedSet(s, watch).loFilterSel,
+    dirty: s => selectedSet(s, watch).loFilterDp > DG_DATA.loDpAlarm,
     press: s => dg.orders.oilFilter(s, watch.set),
   });
   m.label(349, 230, 'PDAH21-22');
@@ -143,7 +143,7 @@ const JACKET_WATER: Pipes = [
   ['dge-ht-exp', 'M860 138V230H812', 'jcw thin', 'expansion'],
 ];
 
-function jacketWater(m: MediaMimic, watch: Watch): void {
+function jacketWater(m: MediaMimic, watch: DgSelection): void {
   m.machine(522, 200, 'dge-htpump', { name: 'HT CIRC. PUMP\nengine driven', shows: 'jacketPump' });
   m.machine(522, 122, 'dge-preheat', {
     name: 'DESMI PVLN\npreheat pump',
@@ -159,7 +159,7 @@ function jacketWater(m: MediaMimic, watch: Watch): void {
   const probe = draw(m.svg, 'circle', { cx: 702, cy: 200, r: 5, class: 'dge-probe' });
   const heat = oneClassOf<'warn' | 'alarm'>(probe);
   m.live(s => {
-    const { htTemp } = watched(s, watch);
+    const { htTemp } = selectedSet(s, watch);
     heat(htTemp > DG_DATA.htTrip ? 'alarm' : htTemp > DG_DATA.htAlarm ? 'warn' : '');
   });
   m.label(702, 188, 'TE12 / TSH12');
@@ -182,7 +182,7 @@ const COLD_WATER: Pipes = [
   ['dge-noz-r', 'M244 450V468H50V444', 'lt thin', 'nozzle'],
 ];
 
-function coldWater(m: MediaMimic, watch: Watch): void {
+function coldWater(m: MediaMimic, watch: DgSelection): void {
   m.label(12, 320, 'LT SUPPLY from the central cooler', 'start');
   m.label(12, 350, '→ CAC LT stage · LO cooler', 'start');
   m.label(12, 377, 'LT RETURN to the central cooler', 'start');
@@ -208,14 +208,14 @@ const FUEL: Pipes = [
   ['dge-fo-ret', 'M546 412V446H334V384', 'fo thin', 'fuel'],
 ];
 
-function fuel(m: MediaMimic, watch: Watch): void {
+function fuel(m: MediaMimic, watch: DgSelection): void {
   m.label(324, 332, 'FROM G/E FO HEADER', 'start');
   engineValve(m, watch, 350, 384, 'dge-fo-inv', 'inlet cock', 'fuelInlet', 'above');
   duplex(m, 392, 384, 'dge-fofilter', {
     name: 'FO DUPLEX FILTER 34 µm',
     title: 'Engine-mounted FO duplex filter, 34 µm — changeover cock (PDAH43-40)',
-    serving: s => watched(s, watch).foFilterSel,
-    dirty: s => watched(s, watch).foFilterDp > DG_DATA.foDpAlarm,
+    serving: s => selectedSet(s, watch).foFilterSel,
+    dirty: s => selectedSet(s, watch).foFilterDp > DG_DATA.foDpAlarm,
     press: s => dg.orders.fuelFilter(s, watch.set),
   });
   m.box(486, 356, 120, 56, { text: ['INJECTION PUMPS', '8 × VIT-controlled', 'HP pipes ↑ injectors'] });
@@ -225,7 +225,7 @@ function fuel(m: MediaMimic, watch: Watch): void {
 /** A valve that the engine operates itself. */
 function engineValve(
   m: MediaMimic,
-  watch: Watch,
+  watch: DgSelection,
   x: number,
   y: number,
   id: string,
@@ -246,7 +246,7 @@ const STARTING_AIR: Pipes = [
   ['dge-air-j2', 'M712 410H790', 'air thin', 'jetAssist'],
 ];
 
-function startingAir(m: MediaMimic, watch: Watch): void {
+function startingAir(m: MediaMimic, watch: DgSelection): void {
   m.label(632, 332, 'FROM MAIN RECEIVERS 2 × 16 m³', 'start');
   engineValve(m, watch, 712, 346, 'dge-startvalve', 'MAIN START VALVE', 'startingAir', 'below');
   m.machine(820, 346, 'dge-airmotor', {

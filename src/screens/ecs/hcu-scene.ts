@@ -6,7 +6,7 @@ import { roomFloor } from '../../zaza3r/room-floor';
 import * as hcu from './hcu.parts';
 import { COL, FlowPath, type FlowRow, HCU_FLOWS, type HcuFlow } from './hcu-flows';
 import type { HcuMotion } from './hcu-motion';
-import type { Eye } from './orbit-hand';
+import type { CameraPosition } from './orbit-input';
 import { SmallView } from './small-view';
 
 /** Position of the cylinder's axis, m. */
@@ -14,7 +14,7 @@ const CYLINDER: Vec3 = [3.6, 0, -0.42];
 const SLUG = 0.05; // m
 
 export interface HcuScene {
-  render(eye: Eye, motion: HcuMotion, seconds: number): void;
+  render(eye: CameraPosition, motion: HcuMotion, seconds: number): void;
   pick(x: number, y: number): string | undefined;
 }
 
@@ -81,7 +81,7 @@ export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
 
 /** Cable from a sensor to the intermediate box, with one bend. */
 function cable(from: Vec3, bend?: Vec3): Parts {
-  const to = hcu.BOX_IN;
+  const to = hcu.CABLE_END;
   const over: Vec3 = bend ?? [(from[0] + to[0]) / 2, Math.max(from[1], to[1]) + 0.25, (from[2] + to[2]) / 2];
   return [['tube', [0.005, from, over, to], [0, 0, 0], 'dark']];
 }

@@ -13,7 +13,7 @@ const tube = (r: number, route: readonly Vec3[]) => [r, ...route] as const;
 /** Axis of the cylinder. */
 const CX = 3.6, CZ = -0.42;
 /** A point around the cylinder's axis, at an angle from +x towards +z in degrees. */
-const round = (r: number, degrees: number, y: number): Vec3 => [CX + r * Math.cos((degrees * Math.PI) / 180), y, CZ + r * Math.sin((degrees * Math.PI) / 180)];
+const aroundCylinder = (r: number, degrees: number, y: number): Vec3 => [CX + r * Math.cos((degrees * Math.PI) / 180), y, CZ + r * Math.sin((degrees * Math.PI) / 180)];
 
 /** Parts without a card: deck, railing, wall, supports. */
 export const SURROUNDINGS: Parts = [
@@ -67,7 +67,7 @@ export const HCU_PARTS: Readonly<Record<Key, Parts>> = {
     ['lathe', [[0.62, 0], [1.02, 0], [1.02, 0.08], [0.62, 0.08]], [CX, 3.37, CZ], 'steel'], // liner top
     ['plate', [COVER, 0.72, 0.012], [CX, 3.79, CZ], 'cast', { turn: [90, 0, 0] }],
     ['plate', [[...arc(0.9, 126, 414, 24), ...arc(0.4, 414, 126, 24)], 0.05], [CX, 4.17, CZ], 'steel', { turn: [90, 0, 0] }],
-    ...Array.from({ length: 10 }, (_, i): Parts[number] => ['lathe', [[0.075, 0], [0.075, 0.12], [0.04, 0.13], [0.04, 0.2], [0, 0.2]], round(0.78, 152 + 27.5 * i, 4.19), 'bolt', { sides: 10 }]),
+    ...Array.from({ length: 10 }, (_, i): Parts[number] => ['lathe', [[0.075, 0], [0.075, 0.12], [0.04, 0.13], [0.04, 0.2], [0, 0.2]], aroundCylinder(0.78, 152 + 27.5 * i, 4.19), 'bolt', { sides: 10 }]),
   ],
   oilmist: [
     ['tube', [0.02, [2.75, 2.25, 0.62], [3.3, 2.25, 0.62], [3.3, 2.1, 0.62]], [0, 0, 0], 'steel'],
@@ -195,8 +195,8 @@ export const HCU_PARTS: Readonly<Record<Key, Parts>> = {
   ],
   injector: [
     ...[27, 153, 270].flatMap((a): Parts => [
-      ['lathe', [[0.05, -0.2], [0.09, 0], [0.09, 0.16], [0.06, 0.2], [0.06, 0.26], [0, 0.28]], round(0.66, a, 4.35), 'steel'],
-      ['tube', [0.016, [2.6, 4.72, -0.3], round(0.66, a, 4.85), round(0.66, a, 4.6)], [0, 0, 0], 'red'],
+      ['lathe', [[0.05, -0.2], [0.09, 0], [0.09, 0.16], [0.06, 0.2], [0.06, 0.26], [0, 0.28]], aroundCylinder(0.66, a, 4.35), 'steel'],
+      ['tube', [0.016, [2.6, 4.72, -0.3], aroundCylinder(0.66, a, 4.85), aroundCylinder(0.66, a, 4.6)], [0, 0, 0], 'red'],
     ]),
     ['tube', tube(0.024, ROUTES.highFuel), [0, 0, 0], 'red'],
     ['box', [0.2, 0.14, 0.16], [2.6, 4.72, -0.3], 'steel'],
@@ -243,7 +243,7 @@ export const SENSORS: readonly { key: Key; at: Vec3; turn?: Vec3; bend?: Vec3 }[
   { key: 'pmi', at: [3.22, 4.12, 0.5], turn: [50, 0, 0] },
 ];
 /** Where all sensor cables end, at the intermediate box. */
-export const BOX_IN: Vec3 = [1.55, 2.9, -1.34];
+export const CABLE_END: Vec3 = [1.55, 2.9, -1.34];
 
 // moving parts, each around its own origin
 export const SPOOL: Parts = [
@@ -257,4 +257,4 @@ export const SPINDLE: Parts = [
   ['box', [0.26, 0.09, 0.012, 0], [0, -0.16, 0], 'plate', { turn: [0, 0, 12] }], // vanes by which the exhaust gas turns the valve
 ];
 /** Position of each fuel spray, below the nozzle of its fuel valve. */
-export const SPRAYS: readonly Vec3[] = [27, 153, 270].map(a => round(0.52, a, 3.95));
+export const SPRAYS: readonly Vec3[] = [27, 153, 270].map(a => aroundCylinder(0.52, a, 3.95));

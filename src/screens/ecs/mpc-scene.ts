@@ -1,12 +1,12 @@
 import { Mesh, MeshBasicMaterial, SphereGeometry } from 'three';
 import { DIP_COLOURS, LED_PLACE, MPC_PARTS, PILLARS } from './mpc.parts';
 import { LED_COLOURS } from './mpc-led';
-import type { Eye } from './orbit-hand';
+import type { CameraPosition } from './orbit-input';
 import { SmallView } from './small-view';
 
 /** A 3D view of the controller card with its status lamp. */
 export interface MpcScene {
-  render(eye: Eye, led: keyof typeof LED_COLOURS): void;
+  render(eye: CameraPosition, led: keyof typeof LED_COLOURS): void;
   pick(x: number, y: number): string | undefined;
 }
 

@@ -4,7 +4,7 @@ import type { UI } from '../shell/ui';
 import type { EcsState } from './ecs-scope';
 import { HcuMotion } from './hcu-motion';
 import { lazyView } from './lazy-view';
-import { type Eye, handled } from './orbit-hand';
+import { type CameraPosition, connectOrbitInput } from './orbit-input';
 
 /**
  * The tab of the hydraulic cylinder unit: keys for cylinder, view and speed above the 3D picture, and its state as text
@@ -18,12 +18,12 @@ declare module '../shell/hooks' {
     /** Sets the slow-motion factor of that view; 1 is real speed. */
     _hcuSlow?(factor: number): void;
     _hcuPaint?(): void;
-    _hcuCam?: Eye;
+    _hcuCam?: CameraPosition;
     _hcuProbe?(): { theta: number; spoolX: number; plungerY: number; discY: number };
   }
 }
 
-const VIEWS: Readonly<Record<string, Readonly<Eye>>> = {
+const VIEWS: Readonly<Record<string, Readonly<CameraPosition>>> = {
   wide: { theta: 0.55, phi: 1.18, r: 9.6, cx: 1.1, cy: 2.7 },
   bay: { theta: 0.4, phi: 1.25, r: 3.6, cx: 0.4, cy: 1.8 },
   head: { theta: 0.25, phi: 1.1, r: 5, cx: 3.4, cy: 4.2 },
@@ -41,7 +41,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
   const host = root.querySelector<HTMLElement>('#ecs-hcu-wrap')!;
   const state = (): EcsState | undefined => ui._ecsState;
   const motion = new HcuMotion();
-  const eye: Eye = { ...VIEWS.wide };
+  const eye: CameraPosition = { ...VIEWS.wide };
 
   const key = (label: string, marks: Record<string, string | number>, press: () => void): HTMLButtonElement => {
     const made = el('button', { class: 'btn', ...marks }, label);
@@ -78,7 +78,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
   const lit = speeds.map(speed => classOf(speed, 'primary'));
   const say = textOf(line);
   const scene = lazyView(stage, async () => (await import('./hcu-scene')).hcuScene(canvas));
-  handled(canvas, eye, REACH, (x, y) => {
+  connectOrbitInput(canvas, eye, REACH, (x, y) => {
     const found = scene()?.pick(x, y);
     if (found) pick(found);
   });

@@ -2,7 +2,7 @@ import { el } from '../kit/dom';
 import { pointerOnSurface } from '../kit/surface';
 import { lazyView } from './lazy-view';
 import { ledTick, newLed } from './mpc-led';
-import { type Eye, handled } from './orbit-hand';
+import { type CameraPosition, connectOrbitInput } from './orbit-input';
 
 /** The tab of the controller card: its 3D view, and keys that show each state of its status lamp. */
 
@@ -28,7 +28,7 @@ const REACH = { phi: [0.2, 1.5], r: [1.6, 14] } as const;
 export function buildMpc3d(root: HTMLElement, pick: (key: string) => void): (seconds: number) => void {
   const host = root.querySelector<HTMLElement>('#ecs-mpc-wrap')!;
   const led = newLed();
-  const eye: Eye = { theta: 0.7, phi: 1, r: 5.2, cx: 0, cy: 0.3 };
+  const eye: CameraPosition = { theta: 0.7, phi: 1, r: 5.2, cx: 0, cy: 0.3 };
   const canvas = el('canvas', { id: 'mpc-cvs' });
   const name = el('div', { id: 'mpc-lbl', class: 'hidden' });
   const stage = el('div', { class: 'e3d-stage' }, canvas, name);
@@ -43,7 +43,7 @@ export function buildMpc3d(root: HTMLElement, pick: (key: string) => void): (sec
   host.append(stage, el('div', { class: 'btnrow' }, el('span', { class: 'dim' }, 'STATUS LED demo:'), ...keys));
 
   const scene = lazyView(stage, async () => (await import('./mpc-scene')).mpcScene(canvas));
-  handled(canvas, eye, REACH, (clientX, clientY) => {
+  connectOrbitInput(canvas, eye, REACH, (clientX, clientY) => {
     const found = scene()?.pick(clientX, clientY);
     if (!found) return;
     pick(found);

@@ -6,7 +6,7 @@ import { burmese, classOf, el, markFor, withPictogram } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
 import { animated, inMotion } from '../kit/ticker';
 import type { UI } from '../shell/ui';
-import { ECS_INFO, HCU_INFO, type Info, MPC_INFO, SCOPE_INFO } from './ecs-info';
+import { ECS_INFO, HCU_INFO, type InfoTable, MPC_INFO, SCOPE_INFO } from './ecs-info';
 import { mapSvg } from './ecs-map';
 import type { EcsState } from './ecs-scope';
 import { buildHcu3d } from './ui-ecs-hcu';
@@ -172,7 +172,7 @@ function explanations(pictures: readonly HTMLElement[]) {
   const pop = el('div', { id: 'ecs-pop', class: 'fo3d-card hidden' });
 
   /** The card below stays open; the floating one can be closed. */
-  function show(key: string, table: Info, title: string): void {
+  function show(key: string, table: InfoTable, title: string): void {
     const text = Object.hasOwn(table, key) ? table[key] : undefined;
     if (!text) return;
     info.replaceChildren(...card(title, text));

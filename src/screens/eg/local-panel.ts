@@ -5,7 +5,7 @@ import { type Colour, display, door, type Front, front, lamp, painted, plate } f
 import { pushbutton } from '../kit/front-switches';
 import type { Get } from '../kit/mimic';
 import type { Ordered } from '../kit/order';
-import { lampsTested, testLamps } from './lamp-test';
+import { isLampTestOn, startLampTest } from './lamp-test';
 
 /** The local panel beside the generator: its display, lamps and keys. */
 
@@ -36,10 +36,10 @@ const COMMANDS: readonly PanelKey[] = [
   { id: 'eg-bkr-on', name: 'BREAKER ON', idle: eg.idle.closeBreaker, barred: eg.locks.closeBreaker, press: eg.orders.closeBreaker },
   { id: 'eg-bkr-off', name: 'BREAKER OFF', idle: eg.idle.openBreaker, costs: costs.acb1, press: eg.orders.openBreaker },
   { id: 'eg-reset', name: 'RESET', idle: eg.idle.reset, barred: eg.locks.reset, press: eg.orders.reset },
-  { id: 'eg-lamptest', name: 'LAMP TEST', press: testLamps },
+  { id: 'eg-lamptest', name: 'LAMP TEST', press: startLampTest },
 ];
 
-export const localPanel = front(906, 150, 'Local panel of the emergency generator', f => {
+export const egLocalPanel = front(906, 150, 'Local panel of the emergency generator', f => {
   const steel = door(f, 0, 0, 906, 150);
   plate(steel, 14, 10, 176, 18, ['ECMS-850EH'], 'black');
   display(steel, 14, 34, 176, 104, [
@@ -53,7 +53,7 @@ export const localPanel = front(906, 150, 'Local panel of the emergency generato
       name: label,
       side: 'right',
       colour: LENS[tone],
-      lit: s => lampsTested() || lit(s),
+      lit: s => isLampTestOn() || lit(s),
       marks: { 'data-lamp': id },
     });
   });

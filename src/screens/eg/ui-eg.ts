@@ -7,7 +7,7 @@ import { keys, type Level, levels, note, panel, report, screen, type Tile, third
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { compartmentTabs } from './compartment-tabs';
-import { localPanel } from './local-panel';
+import { egLocalPanel } from './local-panel';
 import { roomDrawing } from './room-drawing';
 
 /** The emergency generator's screen: its room, its local panel, and its batteries, fuel and hydraulic starter. */
@@ -75,7 +75,7 @@ export const buildEgScreen = screen(
   ),
   panel(
     'Emergency generator LOCAL panel — ECMS-850EH',
-    localPanel,
+    egLocalPanel,
     report('eg-mainstatus', s => [eg.lines(s).status]),
     report('eg-hours', s => [['Weekly-test log · RUNNING-HOUR METER ', strong(eg.lines(s).hours)]]),
     verdict(s => eg.lines(s).hint, 'eg-testhint'),

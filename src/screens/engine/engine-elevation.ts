@@ -6,9 +6,9 @@ import { attributeOf, classOf, fmt, oneClassOf, textOf } from '../kit/dom';
 import { at, box, draw, label, lines, pressable, svgEl } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
-import { EXHAUST_SIDE, exhaustSide, warmth } from './engine-exhaust-side';
-import { BORE, HEIGHT, PITCH, PORTS, round, STROKE, sheet, THROW } from './engine-plan';
-import { NCYL, TC } from './engine-watch';
+import { NCYL, TC } from './cylinder-timing';
+import { BORE, HEIGHT, PITCH, PORTS, roundToTenth, STROKE, scaledDrawing, THROW } from './engine-dimensions';
+import { drawExhaustSide, EXHAUST_SIDE_PIPES, warmthStyle } from './engine-exhaust-side';
 
 /**
  * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
@@ -19,7 +19,7 @@ export type Pipes = readonly MimicPipe<typeof engine>[];
 const { SP } = engine;
 
 const SHAFT = 428; // y of the crankshaft
-const P = sheet(28, 50, SHAFT); // cylinder 1 stands above x = 50
+const P = scaledDrawing(28, 50, SHAFT); // cylinder 1 stands above x = 50
 const FORE = -1;
 const AFT = (NCYL - 1) * PITCH + 1;
 const unitAt = (i: number): number => P.x(i * PITCH);
@@ -32,21 +32,21 @@ export interface ElevationLinks {
   readonly moving: ((sim: Simulation, crank: number) => void)[];
 }
 
-export const elevation = (links: ElevationLinks): Live =>
+export const engineElevation = (links: ElevationLinks): Live =>
   mimic(926, 530, 'Main engine, elevation', engine, m => {
     draw(m.svg, 'defs').append(cutHatch());
     m.label(12, 12, 'FORE ◄', 'start');
     m.label(914, 511, '► AFT · exhaust-side group folded out (T/C at 4.5 / 12.2 m from cyl 1)', 'end');
     receivers(m);
     bedplateAndColumns(m);
-    m.pipes([...EXHAUST_SIDE, ['en-shaft', `M618 ${SHAFT}H914`, 'shafting', 'shaft']]);
+    m.pipes([...EXHAUST_SIDE_PIPES, ['en-shaft', `M618 ${SHAFT}H914`, 'shafting', 'shaft']]);
     const units = Array.from({ length: NCYL }, (_, i) => cylinder(m, i, links));
     m.pipes(units.map((_, i) => branch(i)));
     units.forEach((_, i) => exhaustBeat(m, i, links));
     hydraulicUnits(m, links);
     oilMistDetector(m);
     afterEnd(m, links);
-    exhaustSide(m, links.moving);
+    drawExhaustSide(m, links.moving);
     notes(m);
   });
 
@@ -127,8 +127,8 @@ function bedplateAndColumns(m: EngineMimic): void {
     draw(g, 'rect', {
       x: P.x(from),
       y: P.y(high),
-      width: round((to - from) * P.scale),
-      height: round((high - low) * P.scale),
+      width: roundToTenth((to - from) * P.scale),
+      height: roundToTenth((high - low) * P.scale),
       class: look,
       ...attrs,
     });
@@ -140,14 +140,14 @@ function bedplateAndColumns(m: EngineMimic): void {
     draw(g, 'path', { class: 'hollow', d: P.turned(x, [0.56, -1.95], [0.62, -1.2], [0.62, 5.3], [0.5, 5.8]) });
     const pad = rect(x - PITCH / 2 - 0.16, x - PITCH / 2 + 0.16, -0.5, 0.5, 'pad', { 'data-mbrg': i });
     const warm = attributeOf(pad, 'style');
-    m.live(({ cyl }) => warm(warmth(cyl[i].mainBrgTemp, 45, SP.brgHi)));
+    m.live(({ cyl }) => warm(warmthStyle(cyl[i].mainBrgTemp, 45, SP.brgHi)));
   }
 }
 
 /* ---- a cylinder and its running gear ---- */
 
 const R = BORE / 2;
-const U = sheet(P.scale, 0, SHAFT); // each unit is drawn around its own centreline
+const U = scaledDrawing(P.scale, 0, SHAFT); // each unit is drawn around its own centreline
 
 // biome-ignore format: outlines read by their lines
 const CYLINDER = {
@@ -205,8 +205,8 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
     const angle = localOf(crank, timing.tdcAbs);
     const down = STROKE * crossheadDescent(angle);
     const pin = THROW * Math.cos((angle * Math.PI) / 180);
-    slide(`translate(0 ${round(down * P.scale)})`);
-    follow(`translate(0 ${round(-pin * P.scale)})`);
+    slide(`translate(0 ${roundToTenth(down * P.scale)})`);
+    follow(`translate(0 ${roundToTenth(-pin * P.scale)})`);
     stretch(between(pin, HEIGHT.crosshead - down));
     turn(between(Math.min(pin - 0.4, -0.75), Math.max(pin + 0.4, 0.75))); // as long as the crank throw appears at this angle
     lit(timing.firing && angle >= -2 && angle <= 16);
@@ -215,7 +215,7 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
 
 /** Returns the transform that stretches a part one unit high between two heights in metres. */
 const between = (low: number, high: number): string =>
-  `translate(0 ${U.y(high)}) scale(1 ${round((high - low) * P.scale)})`;
+  `translate(0 ${U.y(high)}) scale(1 ${roundToTenth((high - low) * P.scale)})`;
 
 function cutMark(m: EngineMimic, g: Element, i: number): void {
   const mark = draw(g, 'g', { class: 'cut-mark' });

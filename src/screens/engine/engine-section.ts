@@ -17,8 +17,18 @@ import { attributeOf, classOf, fmt, textOf } from '../kit/dom';
 import { at, draw, label, lines, svgEl, vtext } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
 import type { Live } from '../kit/panel';
-import { BORE, HEIGHT, PORTS, type Point, ROD_LENGTH, round, STROKE, sheet, THROW } from './engine-plan';
-import { TC, type Watch } from './engine-watch';
+import { type EngineSelection, TC } from './cylinder-timing';
+import {
+  BORE,
+  HEIGHT,
+  PORTS,
+  type Point,
+  ROD_LENGTH,
+  roundToTenth,
+  STROKE,
+  scaledDrawing,
+  THROW,
+} from './engine-dimensions';
 
 /**
  * Cross-section of one cylinder to scale, exhaust side to the left, with its indicator diagram. All moving parts follow
@@ -28,11 +38,11 @@ type SectionMimic = Mimic<typeof engine>;
 type Moving = ((sim: Simulation, crank: number) => void)[];
 const { SP } = engine;
 
-const S = sheet(32, 164, 466); // the crankshaft is at (164, 466)
+const S = scaledDrawing(32, 164, 466); // the crankshaft is at (164, 466)
 const R = BORE / 2;
 const VALVE_LIFT = 0.12; // m
 
-export const crossSection = (watch: Watch, moving: Moving): Live =>
+export const cylinderSection = (watch: EngineSelection, moving: Moving): Live =>
   mimic(926, 542, 'Main engine, cross-section', engine, m => {
     m.text(12, 14, { id: 'en-x-unit', text: () => unitTitle(watch) }, 'start');
     m.label(12, 27, 'Cut on the centreline · crank-clock motion', 'start');
@@ -42,7 +52,7 @@ export const crossSection = (watch: Watch, moving: Moving): Live =>
     indicator(m, watch, moving);
   });
 
-function unitTitle({ unit }: Watch): string {
+function unitTitle({ unit }: EngineSelection): string {
   const { order, cut } = TC[unit];
   return `CYLINDER ${unit + 1} — No.${order} IN FIRING ORDER${cut ? ' · CUT OUT' : ''}`;
 }
@@ -77,11 +87,11 @@ function pencil(g: Element) {
     part: (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
       draw(into, 'path', { class: look, d, ...attrs }),
     disc: (x: number, y: number, r: number, look: string, into: Element = g): SVGCircleElement =>
-      draw(into, 'circle', { cx: S.x(x), cy: S.y(y), r: round(r * S.scale), class: look }),
+      draw(into, 'circle', { cx: S.x(x), cy: S.y(y), r: roundToTenth(r * S.scale), class: look }),
   };
 }
 
-function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
+function cylinder(m: SectionMimic, watch: EngineSelection, moving: Moving): void {
   const g = draw(m.svg, 'g', { id: 'eng-sawn' });
   const { part, disc } = pencil(g);
   disc(-3.15, 7.1, 1.5, 'cast'); // scavenge air receiver
@@ -107,12 +117,12 @@ function cylinder(m: SectionMimic, watch: Watch, moving: Moving): void {
     if (watch.view !== 'sect') return;
     const timing = TC[watch.unit];
     const angle = localOf(shaft, timing.tdcAbs);
-    const down = round(STROKE * crossheadDescent(angle) * S.scale);
+    const down = roundToTenth(STROKE * crossheadDescent(angle) * S.scale);
     const lean = (Math.asin(Math.sin((angle * Math.PI) / 180) / ROD_RATIO) * 180) / Math.PI;
     write.slide(`translate(0 ${down})`);
     write.rod(`translate(0 ${down}) rotate(${(-lean).toFixed(1)} ${S.x(0)} ${S.y(HEIGHT.crosshead)})`);
     write.crank(`rotate(${angle.toFixed(1)} ${S.x(0)} ${S.y(0)})`);
-    write.valve(`translate(0 ${round(VALVE_LIFT * TRACES.liftAt(angle, timing) * S.scale)})`);
+    write.valve(`translate(0 ${roundToTenth(VALVE_LIFT * TRACES.liftAt(angle, timing) * S.scale)})`);
     const sprays = isInjecting(angle, timing);
     write.sprays(sprays);
     for (const mark of write.injectors) mark(sprays);
@@ -276,7 +286,7 @@ function chamberDetail(m: SectionMimic): void {
   const lens = draw(m.svg, 'g', { 'clip-path': 'url(#eng-detail)' });
   draw(lens, 'use', {
     href: '#eng-sawn',
-    transform: `translate(${round(x - left * scale)} ${round(y - top * scale)}) scale(${scale.toFixed(3)})`,
+    transform: `translate(${roundToTenth(x - left * scale)} ${roundToTenth(y - top * scale)}) scale(${scale.toFixed(3)})`,
   });
   square('detail', x, y, size);
 }
@@ -284,7 +294,7 @@ function chamberDetail(m: SectionMimic): void {
 /* ---- names and readings of the parts ---- */
 
 /** Names the parts, with readings and with lines that point at them. */
-function callouts(m: SectionMimic, watch: Watch): void {
+function callouts(m: SectionMimic, watch: EngineSelection): void {
   const X = 276;
   const cylinder = (sim: Simulation) => sim.cyl[watch.unit];
   const angle = (): number => localOf(watch.crank, TC[watch.unit].tdcAbs);
@@ -370,8 +380,8 @@ function callouts(m: SectionMimic, watch: Watch): void {
 
 const FRAME = { x: 488, y: 62, width: 426, height: 250 };
 const FOOT = FRAME.y + FRAME.height;
-const angleX = (angle: number): number => round(FRAME.x + ((angle + 180) / 360) * FRAME.width);
-const pressureY = (p: number, top: number): number => round(FOOT - clamp(p / top, 0, 1) * FRAME.height);
+const angleX = (angle: number): number => roundToTenth(FRAME.x + ((angle + 180) / 360) * FRAME.width);
+const pressureY = (p: number, top: number): number => roundToTenth(FOOT - clamp(p / top, 0, 1) * FRAME.height);
 
 function card(timing: Timing): string {
   const top = pressureScaleTop(timing);
@@ -384,7 +394,7 @@ function card(timing: Timing): string {
 
 const FLAGS = { SOI: 'warn', EVO: 'scav', EVC: 'scav', SPO: '', SPC: '' } as const;
 
-function indicator(m: SectionMimic, watch: Watch, moving: Moving): void {
+function indicator(m: SectionMimic, watch: EngineSelection, moving: Moving): void {
   const g = at(m.svg, 0, 0, { class: 'indicator' });
   const { x, y, width, height } = FRAME;
   label(g, x, 14, 'INDICATOR DIAGRAM — cylinder pressure vs crank angle, drawn from the model', 'start', 'lbl lit');

@@ -4,7 +4,7 @@ import { acbBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
 import { turningHandle } from '../kit/front-switches';
-import { BOARD_HIGH } from './flat-board';
+import { BOARD_HEIGHT } from './board-dimensions';
 
 /**
  * Doors of the incomers, the bus tie and the feed to the emergency switchboard. These breakers are operated on the HV
@@ -53,7 +53,7 @@ export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup
     },
   });
 
-  const below = door(f, x, lower.y, w, BOARD_HIGH - lower.y, 'right');
+  const below = door(f, x, lower.y, w, BOARD_HEIGHT - lower.y, 'right');
   plate(below, 60, 24, w - 120, 24, ['CABLE COMPARTMENT']);
   painted(below, w / 2, 84, 'BUS BAR (200×10t)×3 · Cu tin-coated');
   painted(below, w / 2, 98, 'FRONT & REAR MAINTENANCE ACCESS · IP21');

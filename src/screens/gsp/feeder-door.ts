@@ -4,7 +4,7 @@ import { sectionBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, painted, parted, plate } from '../kit/front';
 import { mouldedBreaker, pushbutton } from '../kit/front-switches';
 import { control } from '../kit/mimic';
-import { BOARD_HIGH, ROW } from './flat-board';
+import { BOARD_HEIGHT, ROW_HEIGHT } from './board-dimensions';
 
 /** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
 
@@ -14,12 +14,12 @@ const STOP_PLATES =
 
 export function feederDoors(f: Front, x: number, w: number, group: FeederGroup, section: FeederSection): void {
   section.tiers.forEach((tier, i) => {
-    const leaf = door(f, x, i * ROW, w, ROW, tier.t === 'mccb' ? 'right' : undefined);
-    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * (ROW / 2)), w, group, row));
+    const leaf = door(f, x, i * ROW_HEIGHT, w, ROW_HEIGHT, tier.t === 'mccb' ? 'right' : undefined);
+    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * (ROW_HEIGHT / 2)), w, group, row));
     else if (tier.t === 'esp') stopPlates(leaf, w);
     else earthLamps(leaf, w, group, tier.v);
   });
-  flag(f, x + 6, BOARD_HIGH - 23, w - 12, 18, {
+  flag(f, x + 6, BOARD_HEIGHT - 23, w - 12, 18, {
     says: sim => {
       const { state, text } = sectionBand(sim, group, section);
       return [text, BANDS[state as keyof typeof BANDS]];

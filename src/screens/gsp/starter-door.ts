@@ -26,12 +26,12 @@ import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
 import { control } from '../kit/mimic';
 import type { Ordered } from '../kit/order';
-import { BAND_AT, BAND_HIGH, ROW } from './flat-board';
+import { BAND_HEIGHT, BAND_Y, ROW_HEIGHT } from './board-dimensions';
 
 /** The door of one starter, as on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
 /** Prefix of the ids of a door's controls. Compressors are numbered as in the air plant. */
-const hookOf = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
+const controlId = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
 
 const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL', at: 'AUTO-TRANSFORMER' } as const;
 const BANDS = { run: 'green', start: 'amber', trip: 'red', stop: 'dark', dead: 'dark' } as const;
@@ -62,15 +62,15 @@ function about(unit: GspUnit): string {
 }
 
 export function spareDoor(f: Front, x: number, y: number): void {
-  const leaf = door(f, x, y, D.w, ROW);
+  const leaf = door(f, x, y, D.w, ROW_HEIGHT);
   leaf.svg.setAttribute('data-gspdoor', 'spare');
   plate(leaf, 60, D.label.y, 80, 20, ['SPARE']);
 }
 
 export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void {
   const { gsp } = f.sim;
-  const leaf = door(f, x, y, D.w, ROW);
-  const hook = hookOf(unit);
+  const leaf = door(f, x, y, D.w, ROW_HEIGHT);
+  const hook = controlId(unit);
   control(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
 
   let face: GspFace = gspUnitState(gsp, unit); // read once per refresh for the whole door
@@ -116,7 +116,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     });
   } else painted(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
-  flag(leaf, D.band.x, BAND_AT, D.band.w, BAND_HIGH, {
+  flag(leaf, D.band.x, BAND_Y, D.band.w, BAND_HEIGHT, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
     press: () => gspUnitAck(gsp, unit),
     idle: s => idle.reset(s, unit),

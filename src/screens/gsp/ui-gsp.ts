@@ -6,8 +6,8 @@ import { burmeseSide, el } from '../kit/dom';
 import { beside, type Key, keys, named, panel, report, screen, verdict } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
-import { elevation } from './board-elevation';
-import { boardKey } from './board-key';
+import { lvBoardElevation } from './board-elevation';
+import { lvBoardOverview } from './board-overview';
 
 /**
  * The screen of the 440 V board with its group starter panels: the station for start sequence and group reset, and
@@ -95,8 +95,8 @@ export const buildGspScreen = screen(
   viewHost(
     VIEWS.gsp,
     '440 V LV MAIN SWITCHBOARD — the whole board as it stands (the GROUP STARTER PANELS are sections of it)',
-    boardKey,
-    elevation,
+    lvBoardOverview,
+    lvBoardElevation,
   ),
   el('div', { class: 'panel' }, ABOUT, SEQUENCE),
   alarmsAt({

@@ -36,7 +36,7 @@ const PIPES: readonly MimicPipe<typeof inc>[] = [
   ['air-secondary', `M236 366H315V${FLOOR}`, 'air thin', 'airSecondary'],
 ];
 
-export const chambers = mimic(546, 410, 'Chambers of the incinerator', inc, m => {
+export const chambersDrawing = mimic(546, 410, 'Chambers of the incinerator', inc, m => {
   body(m);
   m.pipes(PIPES);
   fires(m);

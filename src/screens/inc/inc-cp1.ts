@@ -13,7 +13,7 @@ import { ordersOf } from '../kit/order';
 const order = ordersOf({ ...inc, costs });
 
 /** Front of the main control panel beside the furnace, with its switches. */
-export const controlPanel = front(374, 410, 'Incinerator main control panel', f => {
+export const controlPanelFront = front(374, 410, 'Incinerator main control panel', f => {
   const leaf = door(f, 0, 0, 374, 410);
   plate(leaf, 12, 10, 350, 20, ['INCINERATOR MAIN CONTROL PANEL (CP-1)']);
   readings(leaf);

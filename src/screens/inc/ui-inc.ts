@@ -23,8 +23,8 @@ import {
 } from '../kit/panel';
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
-import { chambers } from './inc-chambers';
-import { controlPanel } from './inc-cp1';
+import { chambersDrawing } from './inc-chambers';
+import { controlPanelFront } from './inc-cp1';
 
 const order = ordersOf({ ...inc, costs });
 
@@ -122,7 +122,11 @@ export const buildIncScreen = screen(
   viewHost(
     VIEWS.inc,
     `Incinerator — ${model} · ${furnaceKw} kW (${kcalH.toLocaleString()} kcal/h) · solid ≤${solidWasteMaxKgH} kg/h · W.O ≤${wasteOilMaxKgH} kg/h`,
-    framed({ class: 'pictures' }, framed({ id: 'inc-chamber' }, chambers), framed({ id: 'inc-cp1' }, controlPanel)),
+    framed(
+      { class: 'pictures' },
+      framed({ id: 'inc-chamber' }, chambersDrawing),
+      framed({ id: 'inc-cp1' }, controlPanelFront),
+    ),
   ),
   grid(
     panel(

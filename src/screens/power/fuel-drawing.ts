@@ -26,7 +26,7 @@ const ELECTRIC = 304;
 const BY_AIR = 362;
 const ENGINES = [758, 806, 854, 902];
 
-export const fuelDrawing = mimic(926, 420, 'Fuel oil service of the generator engines', fuel, m => {
+export const dgFuelDrawing = mimic(926, 420, 'Fuel oil service of the generator engines', fuel, m => {
   m.svg.id = 'gefo-svg';
   m.pipes([...TANKS_AND_CHANGE_OVER, ...TRAIN, ...ENGINES.flatMap(enginePipes), ...RETURN_LINE, ...BLACK_START]);
   m.wires([['oe-esbfeed', `M262 266V${ELECTRIC - 15}`, 'lv', 'emergencyBoard', 'emergencyPower']]);

@@ -4,7 +4,7 @@ import { attributeOf, el, oneClassOf, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
 
 /** A dashed line across a load bar that marks a limit, with a text above it. */
-export interface Mark {
+export interface LimitMark {
   readonly at: number | ((sim: Simulation) => number);
   readonly says: string | ((sim: Simulation) => string);
   /** Places the text left of the line. */
@@ -15,7 +15,7 @@ export interface Mark {
 
 export interface LoadBarRow {
   readonly reads: (sim: Simulation) => LoadBar;
-  readonly marks: readonly Mark[];
+  readonly marks: readonly LimitMark[];
   readonly title?: string;
   /** Attributes by which the fill and the text over it are found. */
   readonly fill: Record<string, string | number>;

@@ -21,7 +21,7 @@ const X = { thruster: 62, eg: 152, eb: 232, tr1: 330, riser: 418, tie: 463, tr2:
 /** x of the busbars' ends, left and right of the ties. */
 const BUS = { from: 20, a: 438, b: 488, to: 906 } as const;
 
-export const oneLine = mimic(926, 376, 'One-line diagram of the power plant', power, m => {
+export const powerOneLine = mimic(926, 376, 'One-line diagram of the power plant', power, m => {
   m.svg.id = 'pw-ol-svg';
   sections(m);
   m.wires([...SETS.flatMap(generatorLeads), ...FEEDERS, ...LOW_VOLTAGE, ...TIES, ...BUSBARS]);

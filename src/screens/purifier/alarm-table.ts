@@ -2,7 +2,7 @@ import { purifierAlarms } from '../../panels/purifier-advice';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
 import { el, type ListRow, syncList, textOf } from '../kit/dom';
 import type { Live } from '../kit/panel';
-import { chosen } from './chosen-unit';
+import { selectedPurifier } from './selected-purifier';
 
 const HEADS = ['CODE', 'ALARM', 'VALUE', 'LIMIT'];
 
@@ -12,8 +12,8 @@ export const alarmTable: Live = host => {
   const head = el('thead', {}, el('tr', {}, ...HEADS.map(text => el('th', {}, text))));
   host.append(el('table', { id: 'pur-alarms', class: 'alist' }, head, body));
   return sim => {
-    const alarms = purifierAlarms(sim, chosen.unit);
-    syncList(body, alarms.length ? alarms.map(alarmRow) : [NOTHING[chosen.unit]]);
+    const alarms = purifierAlarms(sim, selectedPurifier.unit);
+    syncList(body, alarms.length ? alarms.map(alarmRow) : [NOTHING[selectedPurifier.unit]]);
   };
 };
 

@@ -6,7 +6,7 @@ import { textOf } from '../kit/dom';
 import { draw, label } from '../kit/draw';
 import { type DisplayLine, display, door, type Front, front, lamp, painted, plate, slab } from '../kit/front';
 import { pushbutton } from '../kit/front-switches';
-import { chosen, toChosen } from './chosen-unit';
+import { orderToSelected, selectedPurifier } from './selected-purifier';
 
 /** The local control cabinet: on its door the control unit with its display, beside that the operating keys. */
 type Face = ReturnType<typeof purifierFace>;
@@ -14,7 +14,7 @@ type Face = ReturnType<typeof purifierFace>;
 export const controlCabinet = front(458, 312, 'Separator control unit', f => {
   let now: Face;
   f.live(sim => {
-    now = purifierFace(sim, chosen.unit);
+    now = purifierFace(sim, selectedPurifier.unit);
   });
   const read =
     (says: (face: Face) => string): ((sim: Simulation) => string) =>
@@ -86,16 +86,16 @@ function controlUnit(f: Front, line: Lines, now: () => Face): void {
   const unit = label(f.svg, 127, 152, '', 'middle', 'painted');
   unit.setAttribute('data-el', 'unitTxt');
   const write = textOf(unit);
-  f.live(() => write(`${PURIFIER_UNITS[chosen.unit].model} — ${PURIFIER_UNITS[chosen.unit].name}`));
+  f.live(() => write(`${PURIFIER_UNITS[selectedPurifier.unit].model} — ${PURIFIER_UNITS[selectedPurifier.unit].name}`));
   painted(f, 127, 172, 'A20/A21 FEED TEMP · A50/A51 BACKPRESSURE');
 }
 
-const turn = (by: number) => ({ press: (sim: Simulation) => orders.setHeater(sim, chosen.unit, by) });
+const turn = (by: number) => ({ press: (sim: Simulation) => orders.setHeater(sim, selectedPurifier.unit, by) });
 const OPERATING = {
-  START: toChosen('start'),
-  STOP: toChosen('stop'),
-  DISCHARGE: toChosen('discharge'),
-  HEATER: toChosen('heater'),
+  START: orderToSelected('start'),
+  STOP: orderToSelected('stop'),
+  DISCHARGE: orderToSelected('discharge'),
+  HEATER: orderToSelected('heater'),
   'SET+': turn(1),
   'SET-': turn(-1),
 };
@@ -127,5 +127,5 @@ function stencil(f: Front): void {
     'data-el': 'stencil',
   });
   const write = textOf(words);
-  f.live(() => write(PURIFIER_UNITS[chosen.unit].cabinet));
+  f.live(() => write(PURIFIER_UNITS[selectedPurifier.unit].cabinet));
 }

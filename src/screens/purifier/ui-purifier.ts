@@ -33,8 +33,8 @@ import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import type { UI } from '../shell/ui';
 import { alarmTable } from './alarm-table';
-import { chosen, order, toChosen } from './chosen-unit';
 import { controlCabinet } from './control-cabinet';
+import { order, orderToSelected, selectedPurifier } from './selected-purifier';
 import { separatorDrawing } from './separator-drawing';
 import { tankBars } from './tank-bars';
 
@@ -77,7 +77,7 @@ const DEVICES: readonly Device[] = [
   device('pur-lo-heater', 'LO feed heater (7-bar steam)', 'oilHeater', { ...order('heater', 'lo'), shows: s => states(s, 'lo').heater }),
   device('pur-fo-suct', 'MT 3-way feed-pump suction (HFO / LSHFO settling)', 'fuelSuction', { ...order('suction', 'fo'), lit: s => s.plant.foPur.suction === 'LSHFO' }),
   device('pur-lo-suct', 'LO 3-way line-up (SUMP / SETTLING)', 'oilSuction', { ...order('suction', 'lo'), lit: s => s.plant.loPur.suction === 'SETT' }),
-  device('pur-fo-qcv', 'Settling-tank outlet quick-closing valve', 'tankValve', { ...toChosen('tankValve'), asks: true }),
+  device('pur-fo-qcv', 'Settling-tank outlet quick-closing valve', 'tankValve', { ...orderToSelected('tankValve'), asks: true }),
 ];
 
 const setPoint = (which: PurifierKind, { tag, separatesFrom, setRange: [min, max] }: PurifierUnit): SetPoint => ({
@@ -171,13 +171,13 @@ const withChoice =
     );
     const say = [textOf(name), textOf(particulars)];
     return sim => {
-      say[0](PURIFIER_UNITS[chosen.unit].name);
-      say[1](PURIFIER_UNITS[chosen.unit].head);
+      say[0](PURIFIER_UNITS[selectedPurifier.unit].name);
+      say[1](PURIFIER_UNITS[selectedPurifier.unit].head);
       for (const { which, write, active, leaks } of buttons) {
         const now = purifierStatus(sim, which);
         write(`${now.unit.name} ${now.running ? '⬤' : '○'}`);
-        active(which === chosen.unit);
-        leaks(which !== chosen.unit && now.lowPressure);
+        active(which === selectedPurifier.unit);
+        leaks(which !== selectedPurifier.unit && now.lowPressure);
       }
       refresh(sim);
     };
@@ -196,16 +196,16 @@ const of =
     for (const reading of frame.querySelectorAll('[data-channel]')) reading.removeAttribute('data-channel');
     const hide = classOf(frame, 'hidden');
     return sim => {
-      hide(which !== chosen.unit);
-      if (which === chosen.unit) refresh(sim);
+      hide(which !== selectedPurifier.unit);
+      if (which === selectedPurifier.unit) refresh(sim);
     };
   };
 
 /** State of the selected purifier, and the next step except during an exam. */
 const stateReport: Live = (host, ui) => {
   const lines = (sim: Simulation): readonly Line[] => {
-    const { state, cycle, leak, suction, lineUp } = words.lines(sim, chosen.unit);
-    const next: Line = ui.tutor?.exams?.active ? [] : [strong(`▶ NEXT: ${nextAction(sim, chosen.unit)}`)];
+    const { state, cycle, leak, suction, lineUp } = words.lines(sim, selectedPurifier.unit);
+    const next: Line = ui.tutor?.exams?.active ? [] : [strong(`▶ NEXT: ${nextAction(sim, selectedPurifier.unit)}`)];
     return [state, cycle, leak, suction, lineUp, next];
   };
   return report('pur-state', lines)(host, ui);
@@ -217,7 +217,7 @@ const built = screen(
       VIEWS.purifier,
       fo.name,
       separatorDrawing,
-      verdict(s => words.sectionNote(s, chosen.unit), 'pur-mimicinfo'),
+      verdict(s => words.sectionNote(s, selectedPurifier.unit), 'pur-mimicinfo'),
     ),
   ),
   columns(
@@ -230,20 +230,20 @@ const built = screen(
             id: 'pur-start',
             label: '▶ START',
             skin: 'ok',
-            ...toChosen('start'),
+            ...orderToSelected('start'),
           },
           {
             id: 'pur-stop',
             label: '■ STOP (brake + discharge)',
             skin: 'danger',
-            ...toChosen('stop'),
+            ...orderToSelected('stop'),
           },
           {
             id: 'pur-disc',
             label: '◉ MANUAL DISCHARGE',
-            ...toChosen('discharge'),
+            ...orderToSelected('discharge'),
           },
-          { id: 'pur-heat', label: 'HEATER ON / OFF', skin: 'warn2', ...toChosen('heater') },
+          { id: 'pur-heat', label: 'HEATER ON / OFF', skin: 'warn2', ...orderToSelected('heater') },
         ]),
         setPoints([setPoint('fo', fo), setPoint('lo', lo)]),
         stateReport,
@@ -261,7 +261,7 @@ const built = screen(
         ['Values — selected separator', 'တန်ဖိုးများ'],
         of('fo', wideTiles(values('fo'))),
         of('lo', wideTiles(values('lo'))),
-        verdict(s => words.particulars(s, chosen.unit), 'pur-foot'),
+        verdict(s => words.particulars(s, selectedPurifier.unit), 'pur-foot'),
       ),
     ],
   ),
@@ -277,7 +277,7 @@ const built = screen(
 export function buildPurifierScreen(ui: UI, section: HTMLElement): Refresh {
   const refresh = built(ui, section);
   ui.purifierSelect = unit => {
-    chosen.unit = unit === 'lo' ? 'lo' : 'fo';
+    selectedPurifier.unit = unit === 'lo' ? 'lo' : 'fo';
     refresh(ui.sim);
   };
   return refresh;

@@ -18,7 +18,7 @@ import {
   type Tile,
   tiles,
 } from '../kit/panel';
-import { accessPoints, antenna } from './pictures';
+import { accessPointsDrawing, antennaDrawing } from './satcom-drawings';
 
 /** The satellite screen: terminals, the covert security alert, and the ship's network with its telephones. */
 
@@ -104,7 +104,7 @@ export const buildSatcomScreen = screen(
       grid(
         panel(
           'Inmarsat FleetBroadband — FB500 (NOT GMDSS)',
-          framed({ class: 'sc-halves' }, framed({}, signal, keys(BROADBAND)), antenna),
+          framed({ class: 'sc-halves' }, framed({}, signal, keys(BROADBAND)), antennaDrawing),
           report('sc-fbb', says('broadband'), 'lit'),
         ),
         panel(
@@ -128,7 +128,7 @@ export const buildSatcomScreen = screen(
           'Ship computer network & VoIP autotel',
           framed(
             { class: 'sc-halves' },
-            framed({}, beside(keys(NETWORK), accessPoints), report('sc-net', says('network'), 'lit')),
+            framed({}, beside(keys(NETWORK), accessPointsDrawing), report('sc-net', says('network'), 'lit')),
             framed({}, note('Extensions (deck-band plan):'), report('sc-ext', says('phones'))),
           ),
         ),

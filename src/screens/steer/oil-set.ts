@@ -14,7 +14,7 @@ const STORE = 764;
 const RISERS = SUMPS.map(x => x + 24);
 const [OUT_VALVE, PUMP, STRAINER, OUTLET] = [652, 716, 796, 868];
 
-export const TRANSFER: readonly MimicPipe<typeof steer>[] = [
+export const TRANSFER_PIPES: readonly MimicPipe<typeof steer>[] = [
   ['fill1', `M${OUTLET} ${FOOT}V${HEADER}H${RISERS[1]}`, 'hyd thin', ['fillSump1', 'fillSump2']],
   ['fill1', `M${RISERS[1]} ${HEADER}H${RISERS[0]}V${FOOT}`, 'hyd thin', 'fillSump1'],
   ['fill2', `M${RISERS[1]} ${HEADER}V${FOOT}`, 'hyd thin', 'fillSump2'],

@@ -19,7 +19,7 @@ const PITCH = 62;
 const [STOP_VALVE, PUMP, MOTOR, STARTER, WORDS] = [426, 478, 524, 554, 646];
 const SWASH = 34; // ° of the swashplate at full stroke
 
-export const ROW = {
+export const UNIT_ROWS = {
   stopValve: STOP_VALVE - 7,
   middles: [0, 1, 2, 3].map(i => TOP + PITCH * i + HEIGHT / 2 - 6),
   foot: TOP + 3 * PITCH + HEIGHT,
@@ -30,7 +30,7 @@ export function powerUnits(m: SteerMimic, selected: SelectedUnit, select: (unit:
   label(m.svg, LEFT, 16, 'FOUR POWER UNITS (2 stand-by) · SERVO + JANNEY VAR-DISP PUMP + 75 kW MOTOR', 'start');
   for (const i of [0, 1, 2, 3]) {
     const top = TOP + PITCH * i;
-    const y = ROW.middles[i];
+    const y = UNIT_ROWS.middles[i];
     frame(m, i, top);
     pump(m, i, y);
     motor(m, i, y);

@@ -5,7 +5,7 @@ import { draw, label, lines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /** Position of the valve blocks. Each ram system has one, with its isolating, safety and transfer valves. */
-export const BLOCK = { x: 276, w: 104, h: 94, tops: [46, 170] } as const;
+export const VALVE_BLOCKS = { x: 276, w: 104, h: 94, tops: [46, 170] } as const;
 
 const { ramDia, stockDia, tillerR, torque, workMax } = STG_DATA;
 /** Particulars of the gear, as on its nameplate. */
@@ -18,12 +18,12 @@ const PARTICULARS = [
 ];
 
 export function valveBlocks(m: SteerMimic): void {
-  lines(m.svg, BLOCK.x + 22, BLOCK.tops[1] + BLOCK.h + 15, PARTICULARS, 'start');
+  lines(m.svg, VALVE_BLOCKS.x + 22, VALVE_BLOCKS.tops[1] + VALVE_BLOCKS.h + 15, PARTICULARS, 'start');
   for (const i of [0, 1]) {
     const n = (i + 1) as 1 | 2;
-    const y = BLOCK.tops[i];
-    const middle = BLOCK.x + BLOCK.w / 2;
-    m.box(BLOCK.x, y, BLOCK.w, BLOCK.h);
+    const y = VALVE_BLOCKS.tops[i];
+    const middle = VALVE_BLOCKS.x + VALVE_BLOCKS.w / 2;
+    m.box(VALVE_BLOCKS.x, y, VALVE_BLOCKS.w, VALVE_BLOCKS.h);
     label(m.svg, middle, y + 16, `No.${n} VALVE BLOCK`, 'middle', 'lbl lit');
     m.valve(middle, y + 38, `block${n}`, {
       kind: 'mechanical',
@@ -35,7 +35,7 @@ export function valveBlocks(m: SteerMimic): void {
     label(m.svg, middle + 6, y + 68, `SAFETY ${STG_DATA.reliefBar} bar`);
     label(m.svg, middle, y + 84, 'TRANSFER VLV');
     const poppet = draw(m.svg, 'circle', {
-      cx: BLOCK.x + 10,
+      cx: VALVE_BLOCKS.x + 10,
       cy: y + 64.5,
       r: 4,
       class: 'poppet',

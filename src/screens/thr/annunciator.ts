@@ -4,9 +4,9 @@ import type { Live } from '../kit/panel';
 
 /** The annunciator's windows, lit from behind: green for information, white for attention, red for alarms. */
 
-type Window = readonly [tag: string, caption: string, colour: 'g' | 'w' | 'r', lit: keyof ReturnType<typeof lamps>];
+type WindowRow = readonly [tag: string, caption: string, colour: 'g' | 'w' | 'r', lit: keyof ReturnType<typeof lamps>];
 
-const WINDOWS: readonly Window[] = [
+const WINDOWS: readonly WindowRow[] = [
   ['thr-cpon', 'CONTROL POWER ON', 'g', 'controlPowerOn'],
   ['thr-mson', 'MAIN SOURCE ON', 'g', 'mainSourceOn'],
   ['thr-req', 'POWER REQUEST', 'w', 'powerRequest'],

@@ -5,7 +5,7 @@ import { handOn } from '../kit/hand-on';
 import type { Live } from '../kit/panel';
 
 /** The manoeuvring lever. It follows the current order unless the user is holding it. */
-export const lever: Live = (host, { sim: ship }) => {
+export const manoeuvringLever: Live = (host, { sim: ship }) => {
   const { pitchMax } = THR_DATA;
   const handle = el('input', {
     id: 'thr-lever',

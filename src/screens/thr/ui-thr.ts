@@ -22,7 +22,7 @@ import {
 import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import { annunciator } from './annunciator';
-import { lever } from './lever';
+import { manoeuvringLever } from './lever';
 import { starterDrawing } from './starter-drawing';
 import { tunnelDrawing } from './tunnel-drawing';
 
@@ -131,7 +131,7 @@ export const buildThrScreen = screen(
       devices(SUPPLIES),
       keys(HEAD),
       el('h3', {}, 'MANOEUVRING LEVER — blade pitch (PORT ◄ 0 ► STBD, ±27.5°)'),
-      lever,
+      manoeuvringLever,
       keys(LEVER),
     ),
   ),

@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of purifiers, steam, fresh water, steering and refrigeration, by screen. */
-export const AUXILIARIES: Readonly<Record<string, Procedure>> = {
+export const AUXILIARY_PROCEDURES: Readonly<Record<string, Procedure>> = {
   purifier: {
     title: bilingual(`
       Purifiers — fuel oil and lubricating oil

@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of the bridge, by screen. */
-export const BRIDGE: Readonly<Record<string, Procedure>> = {
+export const BRIDGE_PROCEDURES: Readonly<Record<string, Procedure>> = {
   bridge: {
     title: bilingual(`
       Engine telegraph on the bridge

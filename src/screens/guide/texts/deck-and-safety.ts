@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of deck machinery, tank gauging, fire and CO2, by screen. */
-export const DECK_AND_SAFETY: Readonly<Record<string, Procedure>> = {
+export const DECK_AND_SAFETY_PROCEDURES: Readonly<Record<string, Procedure>> = {
   deck: {
     title: bilingual(`
       Winches and ladders

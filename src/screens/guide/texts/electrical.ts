@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of generators, switchboards and thruster, by screen. */
-export const ELECTRICAL: Readonly<Record<string, Procedure>> = {
+export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
   power: {
     title: bilingual(`
       Generators — one more on the board

@@ -1,7 +1,7 @@
 import { bilingual } from '../../../base/bilingual';
 import type { Bilingual } from '../../../base/language';
-import { type GuideSection, MAIN_ENGINE_SECTIONS } from './main-engine-guide';
-import { type Procedure, START, STOP } from './procedure-form';
+import { type GuideSection, MAIN_ENGINE_GUIDE } from './main-engine-guide';
+import { type Procedure, START_HEADING, STOP_HEADING } from './procedure';
 import { PROCEDURES } from './procedures';
 
 export interface GuideEntry {
@@ -24,7 +24,7 @@ export const GUIDE: readonly GuideEntry[] = [
       Main engine
       Main engine
     `),
-    sections: MAIN_ENGINE_SECTIONS,
+    sections: MAIN_ENGINE_GUIDE,
   },
   ...Object.entries(PROCEDURES)
     .filter(([screen]) => screen !== 'operation')
@@ -33,8 +33,8 @@ export const GUIDE: readonly GuideEntry[] = [
 
 function sections({ startLabel, stopLabel, start, stop, note, watch }: Procedure): GuideSection[] {
   return [
-    { heading: startLabel ?? START, steps: start },
-    { heading: stopLabel ?? STOP, steps: stop },
+    { heading: startLabel ?? START_HEADING, steps: start },
+    { heading: stopLabel ?? STOP_HEADING, steps: stop },
     { heading: WATCH, steps: note ? [note, ...watch] : watch },
   ];
 }

@@ -1,6 +1,6 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
 import type { Bilingual } from '../../../base/language';
-import { MAIN_ENGINE } from './main-engine';
+import { MAIN_ENGINE_PROCEDURES } from './main-engine';
 
 export interface GuideSection {
   readonly heading: Bilingual;
@@ -8,7 +8,7 @@ export interface GuideSection {
 }
 
 /** Sections of the guide on the main engine, from the first round in the engine room to its oil and water. */
-export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
+export const MAIN_ENGINE_GUIDE: readonly GuideSection[] = [
   {
     heading: bilingual(`
       Preparation for starting
@@ -48,7 +48,7 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       Starting and loading
       စက်နှိုးနည်းနဲ့ ဝန်တင်နည်း
     `),
-    steps: MAIN_ENGINE.operation.start,
+    steps: MAIN_ENGINE_PROCEDURES.operation.start,
   },
   {
     heading: bilingual(`
@@ -75,7 +75,7 @@ export const MAIN_ENGINE_SECTIONS: readonly GuideSection[] = [
       Stopping
       စက်ရပ်နည်း
     `),
-    steps: MAIN_ENGINE.operation.stop,
+    steps: MAIN_ENGINE_PROCEDURES.operation.stop,
   },
   {
     heading: bilingual(`

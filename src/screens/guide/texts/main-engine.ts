@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of the main engine and its systems, by screen. */
-export const MAIN_ENGINE: Readonly<Record<string, Procedure>> = {
+export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
   operation: {
     title: bilingual(`
       Main engine — start and stop

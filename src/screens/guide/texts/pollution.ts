@@ -1,8 +1,8 @@
 import { bilingual, bilingualTexts } from '../../../base/bilingual';
-import type { Procedure } from './procedure-form';
+import type { Procedure } from './procedure';
 
 /** Procedures of the machines that keep sea and air clean, by screen. */
-export const POLLUTION: Readonly<Record<string, Procedure>> = {
+export const POLLUTION_PROCEDURES: Readonly<Record<string, Procedure>> = {
   scrubber: {
     title: bilingual(`
       Exhaust-gas scrubber

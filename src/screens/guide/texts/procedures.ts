@@ -1,17 +1,17 @@
-import { AUXILIARIES } from './auxiliaries';
-import { BRIDGE } from './bridge';
-import { DECK_AND_SAFETY } from './deck-and-safety';
-import { ELECTRICAL } from './electrical';
-import { MAIN_ENGINE } from './main-engine';
-import { POLLUTION } from './pollution';
-import type { Procedure } from './procedure-form';
+import { AUXILIARY_PROCEDURES } from './auxiliaries';
+import { BRIDGE_PROCEDURES } from './bridge';
+import { DECK_AND_SAFETY_PROCEDURES } from './deck-and-safety';
+import { ELECTRICAL_PROCEDURES } from './electrical';
+import { MAIN_ENGINE_PROCEDURES } from './main-engine';
+import { POLLUTION_PROCEDURES } from './pollution';
+import type { Procedure } from './procedure';
 
 /** Procedures of all machines, by the screen on which they are carried out, in the order of the menu. */
 export const PROCEDURES: Readonly<Record<string, Procedure>> = {
-  ...MAIN_ENGINE,
-  ...ELECTRICAL,
-  ...AUXILIARIES,
-  ...POLLUTION,
-  ...DECK_AND_SAFETY,
-  ...BRIDGE,
+  ...MAIN_ENGINE_PROCEDURES,
+  ...ELECTRICAL_PROCEDURES,
+  ...AUXILIARY_PROCEDURES,
+  ...POLLUTION_PROCEDURES,
+  ...DECK_AND_SAFETY_PROCEDURES,
+  ...BRIDGE_PROCEDURES,
 };

@@ -13,5 +13,5 @@ export interface Procedure {
   readonly watch: readonly Bilingual[];
 }
 
-export const START: Bilingual = { en: 'START — how to put it in service', my: 'START — စက်စတင်နည်း' };
-export const STOP: Bilingual = { en: 'STOP — how to take it out of service', my: 'STOP — စက်ရပ်နည်း' };
+export const START_HEADING: Bilingual = { en: 'START — how to put it in service', my: 'START — စက်စတင်နည်း' };
+export const STOP_HEADING: Bilingual = { en: 'STOP — how to take it out of service', my: 'STOP — စက်ရပ်နည်း' };

@@ -17,7 +17,7 @@ const SEA = 190; // y of the waterline, below the top of the scene
 const MAST = [92, 86] as const; // top of the mast
 const SKY = 98; // y of the scene
 
-export const distressCall = mimic(WIDTH, HEIGHT, 'Distress call', comms, m => {
+export const distressDrawing = mimic(WIDTH, HEIGHT, 'Distress call', comms, m => {
   m.label(6, 16, 'DISTRESS ALERT', 'start');
   m.text(5, 52, { id: 'cm-alert', text: 'alert', look: 'val large' }, 'start');
   const scene = at(m.svg, 0, SKY);
@@ -49,7 +49,7 @@ export const distressCall = mimic(WIDTH, HEIGHT, 'Distress call', comms, m => {
 
 const STAGES = ['LIGHT', 'BRIDGE', 'CABIN', 'ALL CREW'] as const;
 
-export const watchAlarm = mimic(WIDTH, HEIGHT, 'Watch alarm', comms, m => {
+export const watchAlarmDrawing = mimic(WIDTH, HEIGHT, 'Watch alarm', comms, m => {
   m.label(4, 16, 'TIME TO THE NEXT CONFIRMATION', 'start');
   m.text(3, 52, { id: 'cm-watch', text: 'watch', look: 'val large' }, 'start');
   const watch = at(m.svg, 4, 66, { class: 'cm-watch' });
@@ -96,7 +96,7 @@ export const watchAlarm = mimic(WIDTH, HEIGHT, 'Watch alarm', comms, m => {
 
 const sector = (reach: number, from: number, to: number): string => `${arcPath(reach, from, to)}L0 0Z`;
 
-export const lights = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
+export const lightsDrawing = mimic(WIDTH, HEIGHT, 'Navigation lights', comms, m => {
   m.label(6, 16, 'NAVIGATION LIGHTS', 'start');
   m.text(5, 52, { id: 'cm-lit', text: 'lit', look: 'val large' }, 'start');
   const ship = at(m.svg, WIDTH / 2, 84); // from above, bow up

@@ -12,7 +12,7 @@ const bedAt = (metres: number): string =>
   `translate(0 ${(WATER + (Math.min(metres, DEEPEST) * 68) / DEEPEST).toFixed(1)})`;
 
 /** The ship over the seabed, and the depth at which the echo sounder raises its alarm. */
-export const soundings = mimic(150, 84, 'Depth under the ship', aids, m => {
+export const depthDrawing = mimic(150, 84, 'Depth under the ship', aids, m => {
   const picture = at(m.svg, 0, 0, { class: 'na-depths' });
   draw(picture, 'path', { d: `M0 ${WATER}H150V84H0Z`, class: 'sea' });
   const bed = draw(picture, 'path', { d: 'M0 2Q14 -2 28 1T58 0T92 2T122 -1T150 1V84H0Z', class: 'na-bed' });
@@ -31,7 +31,7 @@ export const soundings = mimic(150, 84, 'Depth under the ship', aids, m => {
 });
 
 /** Direction of the relative wind, bow up. */
-export const windRose = mimic(92, 92, 'Relative wind', aids, m => {
+export const windDrawing = mimic(92, 92, 'Relative wind', aids, m => {
   const rose = at(m.svg, 46, 46);
   draw(rose, 'circle', { r: 36, class: 'na-rim' });
   const ticks = Array.from({ length: 12 }, (_, i) => ray(36, i % 3 ? 32 : 29, 30 * i));
@@ -47,7 +47,7 @@ export const windRose = mimic(92, 92, 'Relative wind', aids, m => {
 });
 
 /** The recorder's two reels, which turn while it records. */
-export const reels = mimic(104, 60, 'Recording', aids, m => {
+export const recorderDrawing = mimic(104, 60, 'Recording', aids, m => {
   for (const x of [27, 77]) {
     const reel = draw(at(m.svg, x, 30), 'g', { class: 'na-reel' });
     draw(reel, 'circle', { r: 21 });

@@ -34,9 +34,9 @@ export const PORTS = {
 export type Point = readonly [x: number, y: number];
 
 /** Converts metres to drawing units: `scale` units for each metre, with the crankshaft at (x0, y0). */
-export function sheet(scale: number, x0: number, y0: number) {
-  const x = (m: number): number => round(x0 + m * scale);
-  const y = (m: number): number => round(y0 - m * scale);
+export function scaledDrawing(scale: number, x0: number, y0: number) {
+  const x = (m: number): number => roundToTenth(x0 + m * scale);
+  const y = (m: number): number => roundToTenth(y0 - m * scale);
   return {
     scale,
     x,
@@ -52,6 +52,6 @@ export function sheet(scale: number, x0: number, y0: number) {
         .join('L')}Z`,
   };
 }
-export type Sheet = ReturnType<typeof sheet>;
+export type Sheet = ReturnType<typeof scaledDrawing>;
 
-export const round = (v: number): number => Math.round(v * 10) / 10;
+export const roundToTenth = (v: number): number => Math.round(v * 10) / 10;

@@ -14,7 +14,7 @@ export function sampleTiming(mecs: Mecs): void {
 }
 
 /** What is selected on the engine screen, for as long as the page is open. */
-export interface Watch {
+export interface EngineSelection {
   /** The selected cylinder, from 0. */
   unit: number;
   view: 'elev' | 'sect';

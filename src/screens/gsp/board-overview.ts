@@ -55,7 +55,7 @@ const emergency = layout([EMCY_GROUP]);
 const SCALE = WIDE / (main.width + GAP + emergency.width);
 const GROUPS = [...main.groups, ...emergency.groups.map(place => ({ ...place, x0: main.width + GAP }))];
 
-export const boardKey = mimic(926, TOP + HIGH + 24, 'The board in small', {}, m => {
+export const lvBoardOverview = mimic(926, TOP + HIGH + 24, 'The board in small', {}, m => {
   for (const place of GROUPS) group(m, place);
   m.label(10, TOP + HIGH + 16, CAPTION, 'start');
 });

@@ -17,7 +17,7 @@ const SEA = DECK + 10.6 * M;
 const HIGH = 290;
 const RAIL = 22; // height of a handrail
 
-export const shipSide = mimic(926, HIGH, "Ship's side", deck, m => {
+export const laddersDrawing = mimic(926, HIGH, "Ship's side", deck, m => {
   draw(m.svg, 'rect', { x: 0, y: DECK, width: 926, height: HIGH - DECK, class: 'side-plating' });
   draw(m.svg, 'path', { d: `M0 ${DECK}H926`, class: 'side-edge' });
   draw(m.svg, 'path', { d: railing(), class: 'side-rail' });

@@ -2,23 +2,23 @@ import { GROUP_ALARMS, insulation, METERS, PANEL_LAMPS } from '../../panels/eg-b
 import { fmt } from '../kit/dom';
 import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
-import { lampsTested } from './lamp-test';
+import { isLampTestOn } from './lamp-test';
 
 /** Front of the emergency generator panel: meters, earth lamps, state lamps and the group alarm unit. */
 
 const LENS = { white: 'white', green: 'green', blue: 'blue', orange: 'amber', red: 'red' } as const;
 type PanelLamp = (typeof PANEL_LAMPS)[number];
 
-function lit(f: Front, x: number, y: number, { id, name, lens, lit }: PanelLamp): void {
+function panelLamp(f: Front, x: number, y: number, { id, name, lens, lit }: PanelLamp): void {
   const colour: Colour = LENS[lens];
-  const on = (sim: Front['sim']): boolean => lampsTested() || lit(sim);
+  const on = (sim: Front['sim']): boolean => isLampTestOn() || lit(sim);
   lamp(f, x, y, { name, side: 'right', colour, lit: on, marks: { 'data-eglamp': id } });
 }
 
 const DIAL = 72;
 const PITCH = 76; // from one meter to the next
 
-export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face", f => {
+export const generatorPanelFront = front(906, 178, "EM'CY GENERATOR PANEL — panel face", f => {
   const steel = door(f, 0, 0, 906, 178, 'right');
   const dial = (i: number, name: string, row: Pick<Parameters<typeof meter>[5], 'to' | 'unit' | 'value' | 'marks'>) => {
     meter(steel, 12 + PITCH * i, 14, DIAL, DIAL, { sweep: 90, ...row });
@@ -30,7 +30,7 @@ export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face",
   });
   dial(METERS.length, 'INSULATION', { to: 5, unit: 'MΩ', value: insulation });
   ['R', 'S', 'T'].forEach((phase, i) => {
-    const on = (s: Front['sim']): boolean => lampsTested() || s.plant.emergBusLive;
+    const on = (s: Front['sim']): boolean => isLampTestOn() || s.plant.emergBusLive;
     lamp(steel, 112 + 34 * i, 158, {
       colour: 'amber',
       r: 6,
@@ -39,9 +39,9 @@ export const boardFace = front(906, 178, "EM'CY GENERATOR PANEL — panel face",
     });
   });
   painted(steel, 98, 162, 'EARTH LAMPS R-S-T', 'end');
-  PANEL_LAMPS.forEach((row, i) => lit(steel, 410 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
+  PANEL_LAMPS.forEach((row, i) => panelLamp(steel, 410 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
   plate(steel, 706, 12, 184, 18, ['GROUP ALARM UNIT · GAU10'], 'black');
-  GROUP_ALARMS.forEach((row, i) => lit(steel, 718, 46 + 27 * i, row));
+  GROUP_ALARMS.forEach((row, i) => panelLamp(steel, 718, 46 + 27 * i, row));
   painted(steel, 798, 154, "Insulation & em'cy-stop-line");
   painted(steel, 798, 167, 'channels: drawn, not simulated');
 });

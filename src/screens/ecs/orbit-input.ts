@@ -6,7 +6,7 @@ import { clamp } from '../../base/maths';
  */
 
 /** Position of the camera around the point (cx, cy, 0), in radians and metres. */
-export interface Eye {
+export interface CameraPosition {
   theta: number;
   /** Angle from the vertical; 0 looks straight down. */
   phi: number;
@@ -17,7 +17,7 @@ export interface Eye {
 
 type Range = readonly [from: number, to: number];
 
-export interface Reach {
+export interface CameraLimits {
   readonly phi: Range;
   readonly r: Range;
   /** Without `cx` and `cy` the view cannot be panned. */
@@ -35,9 +35,9 @@ interface Finger {
   y: number;
 }
 
-export class OrbitHand {
-  private readonly eye: Eye;
-  private readonly reach: Reach;
+export class OrbitInput {
+  private readonly eye: CameraPosition;
+  private readonly reach: CameraLimits;
   private readonly canvas: () => { x: number; y: number; width: number; height: number };
   private readonly fingers = new Map<number, Finger>();
   private pair: readonly [Finger, Finger] | null = null;
@@ -48,7 +48,7 @@ export class OrbitHand {
   private readonly centre = { x: 0, y: 0 };
   private height = 400;
 
-  constructor(eye: Eye, reach: Reach, canvas: OrbitHand['canvas']) {
+  constructor(eye: CameraPosition, reach: CameraLimits, canvas: OrbitInput['canvas']) {
     this.eye = eye;
     this.reach = reach;
     this.canvas = canvas;
@@ -157,13 +157,13 @@ export class OrbitHand {
 }
 
 /** Connects a canvas to orbit control. `tap` receives the position in window pixels. */
-export function handled(
+export function connectOrbitInput(
   canvas: HTMLCanvasElement,
-  eye: Eye,
-  reach: Reach,
+  eye: CameraPosition,
+  reach: CameraLimits,
   tap: (x: number, y: number) => void,
-): OrbitHand {
-  const hand = new OrbitHand(eye, reach, () => canvas.getBoundingClientRect());
+): OrbitInput {
+  const hand = new OrbitInput(eye, reach, () => canvas.getBoundingClientRect());
   canvas.addEventListener('pointerdown', ({ pointerId, clientX, clientY }) => {
     hand.down(pointerId, clientX, clientY);
     try {

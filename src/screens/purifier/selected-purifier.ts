@@ -7,26 +7,26 @@ import type { Mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 /** The purifier that the drawing, the cabinet and the readings show, selected for as long as the page is open. */
-export const chosen: { unit: PurifierKind } = { unit: 'fo' };
+export const selectedPurifier: { unit: PurifierKind } = { unit: 'fo' };
 
 export const order = ordersOf({ ...purifier, costs });
 
 /** An order to the selected purifier, with the reasons why it has no effect, is blocked or needs a second press. */
-export function toChosen(name: 'start' | 'stop' | 'run' | 'discharge' | 'heater' | 'suction' | 'tankValve') {
+export function orderToSelected(name: 'start' | 'stop' | 'run' | 'discharge' | 'heater' | 'suction' | 'tankValve') {
   const rows = { fo: order(name, 'fo'), lo: order(name, 'lo') };
   return {
-    press: (sim: Simulation) => rows[chosen.unit].press(sim),
-    idle: (sim: Simulation) => rows[chosen.unit].idle?.(sim) ?? null,
-    barred: (sim: Simulation) => rows[chosen.unit].barred?.(sim) ?? null,
-    costs: (sim: Simulation) => rows[chosen.unit].costs?.(sim) ?? null,
+    press: (sim: Simulation) => rows[selectedPurifier.unit].press(sim),
+    idle: (sim: Simulation) => rows[selectedPurifier.unit].idle?.(sim) ?? null,
+    barred: (sim: Simulation) => rows[selectedPurifier.unit].barred?.(sim) ?? null,
+    costs: (sim: Simulation) => rows[selectedPurifier.unit].costs?.(sim) ?? null,
   };
 }
 
 /** The panel's functions for the selected purifier. */
-export const face = {
-  flows: (sim: Simulation) => purifier.flows(sim, chosen.unit),
-  states: (sim: Simulation) => purifier.states(sim, chosen.unit),
-  lines: (sim: Simulation) => sectionTexts(sim, chosen.unit),
+export const selectedPanel = {
+  flows: (sim: Simulation) => purifier.flows(sim, selectedPurifier.unit),
+  states: (sim: Simulation) => purifier.states(sim, selectedPurifier.unit),
+  lines: (sim: Simulation) => sectionTexts(sim, selectedPurifier.unit),
 };
 
-export type SeparatorMimic = Mimic<typeof face>;
+export type SeparatorMimic = Mimic<typeof selectedPanel>;
