@@ -4,6 +4,7 @@
 //   --fault loPumpTrip             sets a fault before that
 //   --order 'sim.airStartUnit(0)'  runs an expression before that
 //   --press '#some-key'            clicks an element before the picture; may be repeated, as --fault and --order
+//   --tag before                   adds a word to the names of the pictures
 //   --wait 5000                    ms before the picture of a screen, for its 3D view to appear
 // A 3D scene is named by its field of the UI, with azimuth, angle from above and distance in m if wanted:
 //   air3d                          the room as it opens

@@ -72,7 +72,7 @@ function setEngineAtRest(sim: Simulation, temp: number): void {
   for (const turbocharger of tc) setFields(turbocharger, { rpm: 0, exhInTemp: temp, exhOutTemp: temp });
 }
 
-/** Sets bearings and pistons to the temperature of the oil, and the cylinders' water to its own. */
+/** `oil` is the temperature of bearings, pistons and turbochargers, `water` that of the cylinders' cooling water. */
 function setTemperatures({ cyl, tc }: Simulation, oil: number, water: number): void {
   for (const cylinder of cyl) {
     setFields(cylinder, { mainBrgTemp: oil, crankpinBrgTemp: oil, crossheadBrgTemp: oil });

@@ -49,7 +49,7 @@ function run({ name, wait, load }: Switch, ui: UI, value = '1'): void {
   );
 }
 
-export function runSwitches(ui: UI): void {
+export function runDeveloperSwitches(ui: UI): void {
   const asked = new URLSearchParams(location.search);
   for (const one of SWITCHES) {
     const value = asked.get(one.name) ?? '';
