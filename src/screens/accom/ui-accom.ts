@@ -10,13 +10,13 @@ import {
   grid,
   type Key,
   keys,
-  type Live,
   type Pill,
   panel,
   pills,
-  report,
+  type ScreenPart,
   screen,
   setPoints,
+  statusLines,
   type Tile,
   tiles,
 } from '../kit/panel';
@@ -49,12 +49,12 @@ const protection = (i: number): readonly Tile[] => [
   { id: `accom-c${i}-step`, label: 'Capacity step', unit: '%', dec: 0, value: s => s.accom.comp[i].capacityStep, scale: [0, 100, capSteps[0], 100] },
 ];
 
-const compressor = (i: 0 | 1): Live =>
+const compressor = (i: 0 | 1): ScreenPart =>
   panel(
     `Compressor ${i + 1}`,
     keys(compressorKeys(i)),
     tiles(protection(i)),
-    report(`accom-c${i}-status`, s => [accom.lines(s)[i ? 'compressor2' : 'compressor1']], 'lit'),
+    statusLines(`accom-c${i}-status`, s => [accom.lines(s)[i ? 'compressor2' : 'compressor1']], 'lit'),
   );
 
 const each = <T>(row: (j: number) => T): readonly T[] => [0, 1].map(row);
@@ -102,7 +102,7 @@ export const buildAccomScreen = screen(
   grid(
     panel(
       'Air handling units',
-      report('accom-mode', s => [accom.lines(s).mode], 'lit'),
+      statusLines('accom-mode', s => [accom.lines(s).mode], 'lit'),
       devices(FANS),
       pills(HEATERS),
       tiles(COILS),
@@ -132,7 +132,7 @@ export const buildAccomScreen = screen(
           warn: s => s.accom.ductHeaterTripped,
         },
       ]),
-      report('accom-duct-status', s => [accom.lines(s).ductHeater], 'lit'),
+      statusLines('accom-duct-status', s => [accom.lines(s).ductHeater], 'lit'),
     ),
   ),
   alarmsAt({ 'ACCOM-NOCOOL': '#accom-mode', 'ACCOM-DUCT': '#accom-duct-status', 'ACCOM-NOISE': '#accom-mode' }),

@@ -1,3 +1,4 @@
+import { fmt } from '../../base/format';
 import type { ReadingColour } from '../../core/alarms/channel-reading';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/air-costs';
@@ -5,10 +6,10 @@ import * as panel from '../../panels/air-panel';
 import { type AirCompressorId, airCompressor, airTimerText, airUnitState, orders } from '../../panels/air-panel';
 import { alarm, dim, type Line, lamp } from '../../panels/toned-line';
 import { type AirCompressor, type CompressorSelector, isRunning } from '../../plant/air/air-compressor';
-import { watchedAt } from '../kit/alarm-channel';
-import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
+import { watchChannels } from '../kit/alarm-channel';
+import { classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
 import { ordersOf } from '../kit/order';
-import { beside, type Key, keys, type Live, report, together } from '../kit/panel';
+import { beside, type Key, keys, type ScreenPart, statusLines, together } from '../kit/panel';
 
 const order = ordersOf({ ...panel, costs });
 
@@ -63,16 +64,16 @@ function readings({ auxiliary, main }: CompressorCard): readonly Reading[] {
 }
 
 const readingTable =
-  (card: CompressorCard): Live =>
+  (card: CompressorCard): ScreenPart =>
   (host, { safety }) => {
     const list = el('dl');
     host.append(list);
     const rows = readings(card).map(({ label, text, channel, warn }) => {
       const figure = el('dd');
       list.append(el('dt', {}, label), figure);
-      const watch = channel ? watchedAt(figure, safety, channel) : undefined;
-      const paint = oneClassOf<ReadingColour>(figure);
-      const write = textOf(figure);
+      const watch = channel ? watchChannels(figure, safety, channel) : undefined;
+      const paint = stateClassWriter<ReadingColour>(figure);
+      const write = textWriter(figure);
       return (unit: AirCompressor): void => {
         write(text(unit));
         paint(watch?.colour(Number(watch.value())) || (warn?.(unit) ? 'warn' : ''));
@@ -166,7 +167,7 @@ function hint({ key, auxiliary }: CompressorCard, { air }: Simulation): string {
 
 /** Cards side by side. Machines are looked up at every use, since a scenario replaces their records. */
 export const compressorCards =
-  (id: string, cards: readonly CompressorCard[]): Live =>
+  (id: string, cards: readonly CompressorCard[]): ScreenPart =>
   (host, ui) => {
     const frame = el('div', { id, class: 'air-cards' });
     host.append(frame);
@@ -174,21 +175,21 @@ export const compressorCards =
   };
 
 const compressorCard =
-  (card: CompressorCard): Live =>
+  (card: CompressorCard): ScreenPart =>
   (host, ui) => {
     const pill = el('span', { class: 'pill' });
     const frame = el('div', { class: 'air-card' }, el('h3', {}, el('b', {}, card.name), pill));
     host.append(frame);
     const refresh = together([
-      report(`air-state-${card.key}`, sim => [stateLine(card, sim)]),
+      statusLines(`air-state-${card.key}`, sim => [stateLine(card, sim)]),
       readingTable(card),
-      report(`air-seq-${card.key}`, sim => sequenceLines(card, sim)),
+      statusLines(`air-seq-${card.key}`, sim => sequenceLines(card, sim)),
       beside(el('span', { class: 'sel' }, 'SEL'), keys(selector(card))),
       keys(commands(card)),
-      report(`air-hint-${card.key}`, sim => [[dim(hint(card, sim))]]),
+      statusLines(`air-hint-${card.key}`, sim => [[dim(hint(card, sim))]]),
     ])(frame, ui);
-    const write = textOf(pill);
-    const tripped = classOf(frame, 'tripped');
+    const write = textWriter(pill);
+    const tripped = classSwitch(frame, 'tripped');
     return sim => {
       write(card.tag(sim));
       tripped(airCompressor(sim.air, card.key).state === 'TRIPPED');

@@ -13,13 +13,13 @@ import {
   grid,
   type Key,
   keys,
-  type Live,
   note,
   panel,
-  report,
+  type ScreenPart,
   type SetPoint,
   screen,
   setPoints,
+  statusLines,
   type Tile,
   together,
   wideTiles,
@@ -155,7 +155,7 @@ const LINE_UP: readonly Key[] = [
 ];
 
 /** The topping-up compressor's card, and beside it the pressure switches and the state of the plant. */
-const toppingRow: Live = (host, ui) => {
+const toppingRow: ScreenPart = (host, ui) => {
   const frame = el('div', { id: 'air-topping', class: 'air-topping' });
   const words = el('div');
   host.append(frame);
@@ -164,11 +164,11 @@ const toppingRow: Live = (host, ui) => {
   const station = together([
     beside(
       keys(MASTER),
-      report('air-band-desc', s => [air.lines(s).band]),
+      statusLines('air-band-desc', s => [air.lines(s).band]),
     ),
     setPoints(BANDS),
-    report('air-comp-status', s => [air.lines(s).header]),
-    report('air-cool-status', s => air.lines(s).cooling),
+    statusLines('air-comp-status', s => [air.lines(s).header]),
+    statusLines('air-cool-status', s => air.lines(s).cooling),
     keys([{ id: 'air-cool-jump', label: '❄ COOLING', press: () => ui.navRowFor('cw')?.click() }]),
   ])(words, ui);
   return sim => {
@@ -191,7 +191,7 @@ export const buildAirScreen = screen(
   ),
   panel(
     'RECEIVERS & LINE-UP — receiver isolation, cross-over, discharge stop valves (wrong line-up has consequences)',
-    report('air-lineup', s => air.lines(s).lineUp),
+    statusLines('air-lineup', s => air.lines(s).lineUp),
     keys(LINE_UP),
   ),
   panel(
@@ -203,13 +203,13 @@ export const buildAirScreen = screen(
     grid(
       panel(
         'Dryer & filters',
-        report('air-ctrl-dryer', s => air.lines(s).dryer),
+        statusLines('air-ctrl-dryer', s => air.lines(s).dryer),
         keys([{ id: 'air-ctrl-changeover', label: 'DRYER / FILTER CHANGEOVER', ...order('dryer') }]),
         note('A clogged dryer/filter chokes the ring — change over to the standby tower to clear it.'),
       ),
       panel(
         'Pneumatic consumers',
-        report('air-ctrl-consumers', s => air.lines(s).consumers),
+        statusLines('air-ctrl-consumers', s => air.lines(s).consumers),
       ),
     ),
   ),

@@ -1,10 +1,11 @@
+import { fmt } from '../../base/format';
 import { costs } from '../../panels/bwt-costs';
 import * as bwt from '../../panels/bwt-panel';
 import type { MachineState } from '../../panels/machine-state';
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
-import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
-import { at, draw, label, type ValveLook } from '../kit/draw';
-import { type Get, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
+import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
+import { draw, groupAt, label, type ValveLook } from '../kit/draw';
+import { type FromShip, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
 
@@ -85,7 +86,15 @@ const SERVICES: Pipes = [
 
 /* ---- on the main line ---- */
 
-function valve(m: BallastMimic, x: number, y: number, id: string, tag: string, open: Get<unknown>, look?: ValveLook) {
+function valve(
+  m: BallastMimic,
+  x: number,
+  y: number,
+  id: string,
+  tag: string,
+  open: FromShip<unknown>,
+  look?: ValveLook,
+) {
   m.valve(x, y, id, { tag, open, ...look });
 }
 
@@ -121,17 +130,17 @@ function candleFilter(m: BallastMimic): void {
   draw(filter.svg, 'path', { d: 'M42 -8V0', class: 'spindle' });
   draw(filter.svg, 'path', { d: 'M1 20H83', class: 'plate' });
   const candles = Array.from({ length: 8 }, (_, i) => {
-    const candle = at(filter.svg, 6 + 9.3 * i, 24, { class: 'candle', 'data-candle': i });
+    const candle = groupAt(filter.svg, 6 + 9.3 * i, 24, { class: 'candle', 'data-candle': i });
     draw(candle, 'rect', { width: 7, height: 74, rx: 2 });
     draw(candle, 'path', { d: 'M0 10H7M0 19H7M0 28H7M0 37H7M0 46H7M0 55H7M0 64H7' });
-    return oneClassOf<'rinsed' | 'dirty'>(candle);
+    return stateClassWriter<'rinsed' | 'dirty'>(candle);
   });
-  const arm = at(filter.svg, 42, 0, { 'data-arm': '', class: 'arm' });
+  const arm = groupAt(filter.svg, 42, 0, { 'data-arm': '', class: 'arm' });
   draw(arm, 'path', { d: 'M-6 101H6L2 108H-2Z', 'data-armrect': '' });
-  const move = attributeOf(arm, 'transform');
-  const turns = oneClassOf<MachineState>(motor);
+  const move = attributeWriter(arm, 'transform');
+  const turns = stateClassWriter<MachineState>(motor);
   m.text(x + 54, 226, { id: 'bwt-dp-v', channel: 'BWT-DP', text: s => `Δp ${fmt(s.bwt.filterDp, 2)} bar` }, 'start');
-  m.live(sim => {
+  m.onRefresh(sim => {
     const { bwt: plant } = sim;
     const under = plant.flushArm ? (plant.flushCandle + 7) % 8 : -1;
     candles.forEach((paint, i) => {
@@ -168,25 +177,25 @@ function reactor(m: BallastMimic): void {
   });
   const lamps = Array.from({ length: BWT_DATA.lamps }, (_, i) => {
     const [column, low] = [i % 8, i > 7];
-    const lamp = at(vessel.svg, 35 + 18 * column, low ? h : 0, {
+    const lamp = groupAt(vessel.svg, 35 + 18 * column, low ? h : 0, {
       class: 'uv-lamp',
       'data-lampcap': i,
       transform: `translate(${35 + 18 * column} ${low ? h : 0})${low ? ' scale(1 -1)' : ''}`,
     });
     draw(lamp, 'path', { d: 'M0 2V30', class: 'sleeve' });
     draw(lamp, 'rect', { x: -4, y: -6, width: 8, height: 7, rx: 1, class: 'cap' });
-    return oneClassOf<'lit' | 'broken'>(lamp);
+    return stateClassWriter<'lit' | 'broken'>(lamp);
   });
   const sensor = draw(vessel.svg, 'circle', { cx: w - 10, cy: 20, r: 4, class: 'uv-sensor', 'data-uvsens': '' });
   draw(sensor, 'title', {}, 'QT201-50 — UV sensor');
-  const shine = attributeOf(glow, 'opacity');
-  const dimmed = classOf(sensor, 'alarm');
+  const shine = attributeWriter(glow, 'opacity');
+  const dimmed = classSwitch(sensor, 'alarm');
   m.text(x + w / 2, y + h + 20, {
     id: 'bwt-uv-v',
     channel: 'BWT-UV, BWT-RT',
     text: ({ bwt: plant }) => `${fmt(plant.uvIntensity, 0)} W/m² · ${fmt(plant.reactorTemp, 0)} °C`,
   });
-  m.live(sim => {
+  m.onRefresh(sim => {
     const { lampsOn, lampPower } = sim.bwt;
     shine(lampsOn ? (0.18 + lampPower / 200).toFixed(2) : '0');
     lamps.forEach((paint, i) => {
@@ -199,12 +208,12 @@ function reactor(m: BallastMimic): void {
 
 function metering(m: BallastMimic): void {
   valve(m, 728, MAIN, 'v20', 'V201-20', s => s.bwt.v20, { side: 'below' });
-  const meter = at(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
+  const meter = groupAt(m.svg, 772, MAIN, { 'data-fmeter': '', class: 'mch mch-off' });
   draw(meter, 'circle', { r: 20, class: 'machine' });
   label(meter, 0, 0, 'FIT', 'middle', 'mlbl word');
   label(meter, 0, 12, '201-1', 'middle', 'mlbl word');
-  const runs = oneClassOf<'run' | 'off'>(meter, 'mch-');
-  m.live(s => runs(s.bwt.flow > 50 ? 'run' : 'off'));
+  const runs = stateClassWriter<'run' | 'off'>(meter, 'mch-');
+  m.onRefresh(s => runs(s.bwt.flow > 50 ? 'run' : 'off'));
   m.text(772, MAIN - 27, { id: 'bwt-flow-v', channel: 'BWT-FLW', text: s => `${fmt(s.bwt.flow, 0)} m³/h` });
   valve(m, 814, MAIN, 'v8', 'V201-8', s => s.bwt.v8 > 5, { kind: 'control', side: 'below' });
   m.text(814, MAIN + 32, { id: 'bwt-v8-v', text: s => `${fmt(s.bwt.v8, 0)} %` });

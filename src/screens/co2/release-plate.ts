@@ -2,8 +2,8 @@ import { translated } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { orders, type PlateLine } from '../../panels/co2-panel';
 import type { HoldLoading } from '../../plant/co2/co2-state';
-import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
-import type { Live } from '../kit/panel';
+import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
+import type { ScreenPart } from '../kit/panel';
 
 /**
  * An instruction plate with a key on each line. It shows which steps are done, which one comes next, and what each of
@@ -11,7 +11,7 @@ import type { Live } from '../kit/panel';
  * from step to step, and does not skip to the cabinet of another room.
  */
 export const releasePlate =
-  (id: string, read: (sim: Simulation) => readonly PlateLine[]): Live =>
+  (id: string, read: (sim: Simulation) => readonly PlateLine[]): ScreenPart =>
   (host, { sim: ship }) => {
     const frame = el('div', { id, class: 'co2-plate' });
     host.append(frame);
@@ -26,9 +26,9 @@ function plateLine(frame: Element, { id, note, press }: PlateLine, ship: Simulat
   const outcome = el('small');
   const row = el('div', {}, el('i', { class: 'lamp' }), el('span', {}, label, outcome));
   frame.append(row);
-  const [done, next] = ['done', 'next'].map(name => classOf(row, name));
-  const [write, tell] = [textOf(label), textOf(outcome)];
-  const paint = oneClassOf(outcome);
+  const [done, next] = ['done', 'next'].map(name => classSwitch(row, name));
+  const [write, tell] = [textWriter(label), textWriter(outcome)];
+  const paint = stateClassWriter(outcome);
   const end = press && id ? stepKey(row, id, ship) : id ? loadingKeys(row, id, ship) : noteOf(row, note ?? '');
   return line => {
     done(line.done);
@@ -46,8 +46,8 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
   const key = el('button', { id, class: 'btn' }, 'DO IT');
   key.addEventListener('click', () => orders.step(ship, id));
   row.append(key);
-  const write = textOf(key);
-  const chosen = classOf(key, 'primary');
+  const write = textWriter(key);
+  const chosen = classSwitch(key, 'primary');
   const bar = barOf(key);
   return ({ done, barred, next }) => {
     write(done ? 'DONE' : 'DO IT');
@@ -58,8 +58,8 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
 
 /** Marks a key as barred and shows the reason as its title. Pressing the key gives the same reason. */
 function barOf(key: Element): (why: string | null) => void {
-  const barred = classOf(key, 'barred');
-  const reason = attributeOf(key, 'title');
+  const barred = classSwitch(key, 'barred');
+  const reason = attributeWriter(key, 'title');
   return why => {
     barred(why);
     reason(why ?? '');
@@ -73,7 +73,7 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
   const keys = LOADING.map(cargo => {
     const key = el('button', { id: `${id}-${cargo}`, class: 'btn' }, cargo);
     key.addEventListener('click', () => orders.setLoading(ship, cargo));
-    return { key, cargo, on: classOf(key, 'on'), bar: barOf(key) };
+    return { key, cargo, on: classSwitch(key, 'on'), bar: barOf(key) };
   });
   row.append(el('span', { class: 'btnrow' }, ...keys.map(({ key }) => key)));
   return ({ done, barred }) => {
@@ -87,6 +87,6 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
 function noteOf(row: Element, note: string): End {
   const node = el('em');
   row.append(node);
-  const write = textOf(node);
+  const write = textWriter(node);
   return ({ done }) => write(done ? 'DONE' : note);
 }

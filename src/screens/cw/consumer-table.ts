@@ -1,14 +1,14 @@
 import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { BRANCHES } from '../../plant/cool/cool-tables';
-import { classOf, el, oneClassOf, textOf } from '../kit/dom';
-import { give, ordersOf } from '../kit/order';
-import type { Live } from '../kit/panel';
+import { classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
+import { giveOrder, ordersOf } from '../kit/order';
+import type { ScreenPart } from '../kit/panel';
 
 const order = ordersOf({ ...cool, costs });
 
 /** Table of the consumers that the fresh-water loop cools, with a key to isolate each branch. */
-export const consumerTable: Live = (host, { sim }) => {
+export const consumerTable: ScreenPart = (host, { sim }) => {
   const body = el('tbody', { id: 'cool-branch-rows' });
   host.append(
     el(
@@ -21,11 +21,11 @@ export const consumerTable: Live = (host, { sim }) => {
   const rows = BRANCHES.map(({ id, name }) => {
     const key = el('button', { class: 'btn', 'data-cool-br': id, 'data-lv': 'st' });
     const { press, ...conditions } = order('branch', id);
-    key.addEventListener('click', () => give(sim, conditions, press, key, name));
+    key.addEventListener('click', () => giveOrder(sim, conditions, press, key, name));
     body.append(el('tr', {}, el('td', {}, name), el('td', {}, key)));
-    const write = textOf(key);
-    const disc = oneClassOf<'open' | 'shut'>(key, 'v-');
-    const alarm = classOf(key, 'danger');
+    const write = textWriter(key);
+    const disc = stateClassWriter<'open' | 'shut'>(key, 'v-');
+    const alarm = classSwitch(key, 'danger');
     return (isOpen: boolean) => {
       write(isOpen ? 'OPEN' : 'ISOLATED');
       disc(isOpen ? 'open' : 'shut');

@@ -3,7 +3,7 @@ import * as cool from '../../panels/cool-panel';
 import { COOL_VALVES } from '../../plant/cool/cool-tables';
 import { el } from '../kit/dom';
 import { ordersOf } from '../kit/order';
-import { type Key, keys, type Live, type Refresh } from '../kit/panel';
+import { type Key, keys, type Refresh, type ScreenPart } from '../kit/panel';
 
 const order = ordersOf({ ...cool, costs });
 
@@ -44,7 +44,7 @@ const valveKey = ([tag, marks, name = tag]: Row): Key => ({
   marks: { 'data-vtag': name, ...marks },
 });
 
-export const valveLineUp: Live = (host, ui) => {
+export const valveLineUp: ScreenPart = (host, ui) => {
   const frame = el('div', { id: 'cool-valve-panel', class: 'valve-line-up' });
   host.append(frame);
   const groups = GROUPS.map(([title, valves]): Refresh => {

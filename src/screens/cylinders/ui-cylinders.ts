@@ -1,10 +1,11 @@
 import './cylinders.css';
+import { fmt } from '../../base/format';
 import type { ReadingColour } from '../../core/alarms/channel-reading';
 import type { Cylinder } from '../../core/engine/engine-state';
 import { ENGINE } from '../../plant/kit/engine';
-import { watchedAt } from '../kit/alarm-channel';
-import { el, fmt, oneClassOf, textOf } from '../kit/dom';
-import { cylinderBars, filled, type Live, panel, screen } from '../kit/panel';
+import { watchChannels } from '../kit/alarm-channel';
+import { el, stateClassWriter, textWriter } from '../kit/dom';
+import { cylinderBars, filled, panel, type ScreenPart, screen } from '../kit/panel';
 
 const FULL_BAR = 460; // °C
 
@@ -22,14 +23,14 @@ const COLUMNS: readonly (readonly [title: string, value: (cylinder: Cylinder) =>
   ['Scav box °C', c => c.scavBoxTemp, 'TE 8610'],
 ];
 
-const cylinderTable: Live = (host, { safety }) => {
+const cylinderTable: ScreenPart = (host, { safety }) => {
   const rows = Array.from({ length: ENGINE.cylinders }, (_, i) => {
     const row = el('tr', { 'data-cr': i }, el('th', { scope: 'row' }, `Cyl ${i + 1}`));
     const cells = COLUMNS.map(([, , channel]) => {
       const cell = el('td', {}, '—');
       row.append(cell);
-      const watch = channel ? watchedAt(cell, safety, `${channel} #${i + 1}`) : undefined;
-      return { write: textOf(cell), watch, look: oneClassOf<ReadingColour>(cell) };
+      const watch = channel ? watchChannels(cell, safety, `${channel} #${i + 1}`) : undefined;
+      return { write: textWriter(cell), watch, look: stateClassWriter<ReadingColour>(cell) };
     });
     return { row, cells };
   });

@@ -4,10 +4,10 @@ import { releases } from '../../panels/dg-keys';
 import * as dg from '../../panels/dg-panel';
 import { type DgQuantity, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';
-import { el, oneClassOf } from '../kit/dom';
-import { at, box, draw, inner, label, lines, pressable } from '../kit/draw';
+import { el, stateClassWriter } from '../kit/dom';
+import { box, draw, groupAt, innerSymbol, label, labelLines, makePressable } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
-import { type Live, together } from '../kit/panel';
+import { type ScreenPart, together } from '../kit/panel';
 import { channelOf, type DgPanel, type DgSelection, selectedPanel, selectedSet } from './selected-set';
 
 /**
@@ -18,7 +18,7 @@ type MediaMimic = Mimic<DgPanel>;
 type Pipes = readonly MimicPipe<DgPanel>[];
 type Reading = keyof ReturnType<DgPanel['lines']>;
 
-export const mediaDrawing = (watch: DgSelection): Live =>
+export const mediaDrawing = (watch: DgSelection): ScreenPart =>
   together([
     mimic(926, 492, 'Engine media systems', selectedPanel(watch), m => {
       frames(m, watch);
@@ -88,8 +88,8 @@ function oil(m: MediaMimic, watch: DgSelection): void {
   m.machine(138, 116, 'dge-prelube', { name: 'PRE-LO PUMP\nPAL25 ≥0.3 bar', shows: 'primingPump' });
   m.machine(138, 196, 'dge-lopump', { name: 'ENGINE LO PUMP\nengine driven', side: 'below', shows: 'oilPump' });
   m.box(206, 180, 48, 32);
-  inner(m.svg, 230, 196, 'cooler');
-  lines(m.svg, 230, 162, ['LHE PLATE', 'LO COOLER']);
+  innerSymbol(m.svg, 230, 196, 'cooler');
+  labelLines(m.svg, 230, 162, ['LHE PLATE', 'LO COOLER']);
   m.threeWay(286, 196, 'dge-lo3w', {
     mark: 'data-dev',
     motor: true,
@@ -117,17 +117,17 @@ interface Duplex {
 
 /** A duplex filter: two chambers with a cock between them. The chamber in service is lit; a click changes over. */
 function duplex(m: MediaMimic, x: number, y: number, id: string, row: Duplex): void {
-  const g = at(m.svg, x, y, { class: 'dge-duplex', 'data-dev': id });
+  const g = groupAt(m.svg, x, y, { class: 'dge-duplex', 'data-dev': id });
   draw(g, 'title', {}, row.title);
   for (const [i, chamber] of (['A', 'B'] as const).entries()) {
-    const side = at(g, 24 * i, -20);
+    const side = groupAt(g, 24 * i, -20);
     box(side, 0, 0, 22, 40, 5, 'dge-chamber');
     label(side, 11, 24, chamber, 'middle', 'mlbl word');
-    const state = oneClassOf<'serves' | 'dirty'>(side);
-    m.live(s => state(row.serving(s) !== chamber ? '' : row.dirty(s) ? 'dirty' : 'serves'));
+    const state = stateClassWriter<'serves' | 'dirty'>(side);
+    m.onRefresh(s => state(row.serving(s) !== chamber ? '' : row.dirty(s) ? 'dirty' : 'serves'));
   }
   draw(g, 'rect', { x: -2, y: -22, width: 50, height: 44, class: 'hit' });
-  pressable(g, row.name, () => row.press(m.sim));
+  makePressable(g, row.name, () => row.press(m.sim));
   m.label(x + 23, y - 26, row.name);
 }
 
@@ -152,20 +152,20 @@ function jacketWater(m: MediaMimic, watch: DgSelection): void {
     press: s => dg.orders.preheat(s, watch.set),
   });
   m.box(560, 110, 40, 24, { heated: s => dg.flows(s, watch.set).preheat });
-  inner(m.svg, 580, 122, 'heater', 0.8);
+  innerSymbol(m.svg, 580, 122, 'heater', 0.8);
   m.box(560, 174, 104, 52, {
     text: ['ENGINE HT JACKETS', '8 liners + heads', { id: 'dge-m-htje', text: 'jacketOut', ...channelOf(watch, 'ht') }],
   });
   const probe = draw(m.svg, 'circle', { cx: 702, cy: 200, r: 5, class: 'dge-probe' });
-  const heat = oneClassOf<'warn' | 'alarm'>(probe);
-  m.live(s => {
+  const heat = stateClassWriter<'warn' | 'alarm'>(probe);
+  m.onRefresh(s => {
     const { htTemp } = selectedSet(s, watch);
     heat(htTemp > DG_DATA.htTrip ? 'alarm' : htTemp > DG_DATA.htAlarm ? 'warn' : '');
   });
   m.label(702, 188, 'TE12 / TSH12');
   m.box(740, 184, 48, 32);
-  inner(m.svg, 764, 200, 'cooler');
-  lines(m.svg, 764, 166, ['HT ↔ LT COOLER', '+ HT stage of CAC']);
+  innerSymbol(m.svg, 764, 200, 'cooler');
+  labelLines(m.svg, 764, 166, ['HT ↔ LT COOLER', '+ HT stage of CAC']);
   m.tank(800, 98, 116, 40, 'dge-exptank', { name: 'HT EXPANSION TANK', medium: 'jcw', ...WATER });
 }
 /** The level of these tanks is not simulated: it is fixed and has no figure. */

@@ -1,5 +1,5 @@
 import { ENGINE } from '../../plant/kit/engine';
-import { burmese, classOf, el, textOf } from '../kit/dom';
+import { burmese, classSwitch, el, textWriter } from '../kit/dom';
 import type { UI } from '../shell/ui';
 import type { EcsState } from './ecs-scope';
 import { HcuMotion } from './hcu-motion';
@@ -74,9 +74,9 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
     el('p', { class: 'note' }, LEGEND.en, burmese(LEGEND.my, 'span', 'mytext e3d-my')),
   );
 
-  const chosen = units.map(unit => classOf(unit, 'primary'));
-  const lit = speeds.map(speed => classOf(speed, 'primary'));
-  const say = textOf(line);
+  const chosen = units.map(unit => classSwitch(unit, 'primary'));
+  const lit = speeds.map(speed => classSwitch(speed, 'primary'));
+  const say = textWriter(line);
   const scene = lazyView(stage, async () => (await import('./hcu-scene')).hcuScene(canvas));
   connectOrbitInput(canvas, eye, REACH, (x, y) => {
     const found = scene()?.pick(x, y);

@@ -1,7 +1,8 @@
+import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { blowersRunning, limiterName, type UnitDuty, unitDuty } from '../../panels/engine-panel';
 import { type Chip, chips } from '../kit/chips';
-import { attributeOf, classOf, fmt, oneClassOf } from '../kit/dom';
+import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, label } from '../kit/draw';
 import type { Refresh } from '../kit/panel';
 
@@ -37,17 +38,19 @@ const CONTROLLERS = {
 /** Adds state marks to the map. They are created once; a refresh only changes their classes. */
 export function mapOverlays(map: SVGSVGElement): Refresh {
   const node = (name: string): Element => map.querySelector(`[data-name="${name}"]`)!;
-  const flows = (by: string) => classOf(map.querySelector(`.ecs-flowline[data-by="${by}"]`), 'ecs-flow-on');
+  const flows = (by: string) => classSwitch(map.querySelector(`.ecs-flowline[data-by="${by}"]`), 'ecs-flow-on');
   const [overA, overB] = [flows('ECU A'), flows('ECU B')];
-  const broken = [...map.querySelectorAll('.neta')].map(line => classOf(line, 'broken'));
+  const broken = [...map.querySelectorAll('.neta')].map(line => classSwitch(line, 'broken'));
   const badges = [
     badge(map, 'ecs-bdg-ecu', node('ECU A'), node('ECU B')),
     badge(map, 'ecs-bdg-tsa', node('TSA-A'), node('TSA-B')),
   ];
-  const failed = Object.entries(CONTROLLERS).map(([name, key]) => ({ key, mark: classOf(node(name), 'failed') }));
+  const failed = Object.entries(CONTROLLERS).map(([name, key]) => ({ key, mark: classSwitch(node(name), 'failed') }));
   const dots = [...map.querySelectorAll('[data-ecs="ccu"]')].map(unit => {
     const { width } = unit.querySelector('rect')!;
-    return oneClassOf<UnitDuty>(draw(unit, 'circle', { cx: width.baseVal.value - 6, cy: 8, r: 3.4, class: 'ecs-dot' }));
+    return stateClassWriter<UnitDuty>(
+      draw(unit, 'circle', { cx: width.baseVal.value - 6, cy: 8, r: 3.4, class: 'ecs-dot' }),
+    );
   });
   return ({ state, mecs }: Simulation) => {
     const { nodes } = mecs;
@@ -66,8 +69,8 @@ export function mapOverlays(map: SVGSVGElement): Refresh {
 function badge(map: Element, id: string, ...pair: Element[]): (leader: 0 | 1 | null) => void {
   const text = label(map, 2, -5, 'ACTIVE', 'start', 'ecs-badge');
   text.id = id;
-  const stand = attributeOf(text, 'transform');
-  const hide = classOf(text, 'hidden');
+  const stand = attributeWriter(text, 'transform');
+  const hide = classSwitch(text, 'hidden');
   return leader => {
     hide(leader === null);
     if (leader !== null) stand(pair[leader].getAttribute('transform') ?? '');

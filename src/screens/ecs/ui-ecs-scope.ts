@@ -1,4 +1,5 @@
 import { wrap180 } from '../../base/angles';
+import { fmt } from '../../base/format';
 import { degreesTurned } from '../../core/engine/crank-angle';
 import type { Timing } from '../../core/engine/mecs';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
@@ -6,7 +7,7 @@ import type { Simulation } from '../../core/simulation';
 import { orders } from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
 import { type Chip, chips } from '../kit/chips';
-import { burmese, classOf, el, fmt, textOf } from '../kit/dom';
+import { burmese, classSwitch, el, textWriter } from '../kit/dom';
 import type { UI } from '../shell/ui';
 import type { SCOPE_INFO } from './ecs-info';
 import { drawScope, type EcsState, TRACE_COL } from './ecs-scope';
@@ -38,7 +39,7 @@ export function scopeTab(host: HTMLElement, ui: UI, state: EcsState, open: (key:
       Object.assign(state, { sel: i, all: false });
       paint();
     });
-    return { key, chosen: classOf(key, 'primary') };
+    return { key, chosen: classSwitch(key, 'primary') };
   });
   const all = el('button', { id: 'ecx-all', class: 'btn' }, 'ALL 9');
   all.addEventListener('click', () => {
@@ -79,11 +80,11 @@ export function scopeTab(host: HTMLElement, ui: UI, state: EcsState, open: (key:
   );
 
   const marks = {
-    all: classOf(all, 'primary'),
-    frozen: classOf(freeze, 'primary'),
-    freeze: textOf(freeze),
-    cut: textOf(cut),
-    amber: classOf(cut, 'ecs-amber'),
+    all: classSwitch(all, 'primary'),
+    frozen: classSwitch(freeze, 'primary'),
+    freeze: textWriter(freeze),
+    cut: textWriter(cut),
+    amber: classSwitch(cut, 'ecs-amber'),
   };
   function refresh(now: Simulation): void {
     timing = now.mecs.timing(state.sel);

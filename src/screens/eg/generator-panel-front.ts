@@ -1,6 +1,6 @@
+import { fmt } from '../../base/format';
 import { GROUP_ALARMS, insulation, METERS, PANEL_LAMPS } from '../../panels/eg-board-panel';
-import { fmt } from '../kit/dom';
-import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
+import { type Colour, display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
 import { isLampTestOn } from './lamp-test';
 
@@ -22,7 +22,7 @@ export const generatorPanelFront = front(906, 178, "EM'CY GENERATOR PANEL — pa
   const steel = door(f, 0, 0, 906, 178, 'right');
   const dial = (i: number, name: string, row: Pick<Parameters<typeof meter>[5], 'to' | 'unit' | 'value' | 'marks'>) => {
     meter(steel, 12 + PITCH * i, 14, DIAL, DIAL, { sweep: 90, ...row });
-    painted(steel, 12 + PITCH * i + DIAL / 2, 103, name);
+    paintedText(steel, 12 + PITCH * i + DIAL / 2, 103, name);
   };
   METERS.forEach(({ id, unit, name, full, dec, reads }, i) => {
     dial(i, name, { to: full, unit, value: reads, marks: { 'data-egneedle': id } });
@@ -38,10 +38,10 @@ export const generatorPanelFront = front(906, 178, "EM'CY GENERATOR PANEL — pa
       marks: { 'data-eglamp': `earth${i}`, 'data-phase': phase },
     });
   });
-  painted(steel, 98, 162, 'EARTH LAMPS R-S-T', 'end');
+  paintedText(steel, 98, 162, 'EARTH LAMPS R-S-T', 'end');
   PANEL_LAMPS.forEach((row, i) => panelLamp(steel, 410 + 150 * Math.floor(i / 4), 30 + 34 * (i % 4), row));
   plate(steel, 706, 12, 184, 18, ['GROUP ALARM UNIT · GAU10'], 'black');
   GROUP_ALARMS.forEach((row, i) => panelLamp(steel, 718, 46 + 27 * i, row));
-  painted(steel, 798, 154, "Insulation & em'cy-stop-line");
-  painted(steel, 798, 167, 'channels: drawn, not simulated');
+  paintedText(steel, 798, 154, "Insulation & em'cy-stop-line");
+  paintedText(steel, 798, 167, 'channels: drawn, not simulated');
 });

@@ -1,22 +1,22 @@
+import { fmt } from '../../base/format';
 import { costs } from '../../panels/eg-board-panel';
 import * as eg from '../../panels/eg-panel';
-import { fmt } from '../kit/dom';
-import { type Colour, display, door, type Front, front, lamp, painted, plate } from '../kit/front';
+import { type Colour, display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
 import { pushbutton } from '../kit/front-switches';
-import type { Get } from '../kit/mimic';
-import type { Ordered } from '../kit/order';
+import type { FromShip } from '../kit/mimic';
+import type { OrderChecks } from '../kit/order';
 import { isLampTestOn, startLampTest } from './lamp-test';
 
 /** The local panel beside the generator: its display, lamps and keys. */
 
 const LENS = { alarm: 'red', warn: 'amber', good: 'green' } as const;
 
-interface PanelKey extends Ordered {
+interface PanelKey extends OrderChecks {
   readonly id: string;
   readonly name: string;
-  readonly press: Get<void>;
+  readonly press: FromShip<void>;
   readonly colour?: Colour;
-  readonly lit?: Get<unknown>;
+  readonly lit?: FromShip<unknown>;
 }
 const mode = (id: string, name: 'AUTO' | 'MANUAL' | 'TEST'): PanelKey => ({
   id,
@@ -57,7 +57,7 @@ export const egLocalPanel = front(906, 150, 'Local panel of the emergency genera
       marks: { 'data-lamp': id },
     });
   });
-  painted(steel, 592, 18, 'CONTROL MODE');
+  paintedText(steel, 592, 18, 'CONTROL MODE');
   MODES.forEach((row, i) => key(steel, 526 + 66 * i, 58, row));
   COMMANDS.forEach((row, i) => key(steel, i < 2 ? 746 + 110 * i : 526 + 110 * (i - 2), i < 2 ? 58 : 122, row));
 });

@@ -1,13 +1,14 @@
+import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
 import type { ReadingColour } from '../../core/alarms/channel-reading';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import type { Simulation } from '../../core/simulation';
 import { SP } from '../../panels/engine-panel';
 import { alarm, dim, type Line, strong, warn } from '../../panels/toned-line';
-import { watchedAt } from '../kit/alarm-channel';
-import { barRules, percent, type Rule, styleOf } from '../kit/bar-rules';
-import { classOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
-import { type Live, report, together } from '../kit/panel';
+import { watchChannels } from '../kit/alarm-channel';
+import { type BarLine, barLines, percent } from '../kit/bar-lines';
+import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
+import { type ScreenPart, statusLines, together } from '../kit/panel';
 import { type EngineSelection, NCYL } from './cylinder-timing';
 
 /** Bar chart of the nine exhaust temperatures, or of their deviations from the mean, with their alarm limits. */
@@ -27,7 +28,7 @@ const compared = (sim: Simulation) => firingCylinders(sim).filter(({ warmUp }) =
 /* ---- lines of the limits and the mean ---- */
 
 const RULES = ['band', 'dev', 'dev2', 'mean', 'alarm', 'sld'] as const;
-type Rules = Readonly<Record<(typeof RULES)[number], Rule>>;
+type Rules = Readonly<Record<(typeof RULES)[number], BarLine>>;
 
 function exhaustRules(sim: Simulation): Rules {
   const m = sim.exhAvg;
@@ -59,12 +60,12 @@ function column(host: Element, i: number, safety: SafetySystem): (sim: Simulatio
   const name = el('span', { 'data-cbn': i }, `CYL ${i + 1}`);
   const node = el('div', { class: 'cylbar', 'data-cb': i }, figure, el('div', { class: 'well' }, bar), name);
   host.append(node);
-  const grow = styleOf(bar);
-  const cut = classOf(bar, 'eng-cutbar');
-  const watch = watchedAt(node, safety, `TC 8702 #${i + 1}, TC 8702D #${i + 1}`);
-  const look = oneClassOf<ReadingColour>(node);
-  const write = textOf(figure);
-  const call = textOf(name);
+  const grow = attributeWriter(bar, 'style');
+  const cut = classSwitch(bar, 'eng-cutbar');
+  const watch = watchChannels(node, safety, `TC 8702 #${i + 1}, TC 8702D #${i + 1}`);
+  const look = stateClassWriter<ReadingColour>(node);
+  const write = textWriter(figure);
+  const call = textWriter(name);
   return (sim, metric) => {
     const { cutOut, exhTemp, exhDev } = sim.cyl[i];
     const value = metric === 'exh' ? exhTemp : exhDev;
@@ -141,7 +142,7 @@ function advice({ exhAvg }: Simulation, cylinder: number, deviation: number): Li
   ];
 }
 
-export const engineExhaustChart = (watch: EngineSelection): Live =>
+export const engineExhaustChart = (watch: EngineSelection): ScreenPart =>
   together([
     (host, { safety }) => {
       const area = el('div', { id: 'eng-cylwrap', class: 'ruled' });
@@ -149,11 +150,11 @@ export const engineExhaustChart = (watch: EngineSelection): Live =>
       const bars = el('div', { class: 'cylbars' });
       area.append(bars);
       const columns = Array.from({ length: NCYL }, (_, i) => column(bars, i, safety));
-      const rule = barRules(area, RULES);
+      const rule = barLines(area, RULES);
       return sim => {
         for (const refresh of columns) refresh(sim, watch.metric);
         rule(watch.metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES, v => height(watch.metric, v));
       };
     },
-    report('eng-cylinfo', chartLines),
+    statusLines('eng-cylinfo', chartLines),
   ]);

@@ -1,11 +1,12 @@
+import { fmt } from '../../base/format';
 import { crossheadDescent, localOf, pulse } from '../../core/engine/crank-angle';
 import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
-import { attributeOf, classOf, fmt, oneClassOf, textOf } from '../kit/dom';
-import { at, box, draw, label, lines, pressable, svgEl } from '../kit/draw';
+import { attributeWriter, classSwitch, stateClassWriter, textWriter } from '../kit/dom';
+import { box, draw, groupAt, label, labelLines, makePressable, svgEl } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
-import type { Live } from '../kit/panel';
+import type { ScreenPart } from '../kit/panel';
 import { NCYL, TC } from './cylinder-timing';
 import { BORE, HEIGHT, PITCH, PORTS, roundToTenth, STROKE, scaledDrawing, THROW } from './engine-dimensions';
 import { drawExhaustSide, EXHAUST_SIDE_PIPES, warmthStyle } from './engine-exhaust-side';
@@ -32,7 +33,7 @@ export interface ElevationLinks {
   readonly moving: ((sim: Simulation, crank: number) => void)[];
 }
 
-export const engineElevation = (links: ElevationLinks): Live =>
+export const engineElevation = (links: ElevationLinks): ScreenPart =>
   mimic(926, 530, 'Main engine, elevation', engine, m => {
     draw(m.svg, 'defs').append(cutHatch());
     m.label(12, 12, 'FORE ◄', 'start');
@@ -69,7 +70,7 @@ const mean = <T>(list: readonly T[], value: (of: T) => number): number =>
 
 /** The exhaust gas and scavenge air receivers run along the whole engine, behind the cylinders. */
 function receivers(m: EngineMimic): void {
-  const gas = at(m.svg, 0, 0, { 'data-dev': 'en-exhrcv' });
+  const gas = groupAt(m.svg, 0, 0, { 'data-dev': 'en-exhrcv' });
   box(gas, 22, 20, 414, 66, 20);
   m.label(33, 34, 'EXHAUST GAS RECEIVER — Ø2.3 m, insulated', 'start');
   m.text(
@@ -87,9 +88,9 @@ function receivers(m: EngineMimic): void {
     },
     'end',
   );
-  const air = at(m.svg, 0, 0, { 'data-dev': 'en-scavrcv' });
+  const air = groupAt(m.svg, 0, 0, { 'data-dev': 'en-scavrcv' });
   box(air, 22, 200, 586, 84, 20);
-  lines(m.svg, 522, 222, ['SCAVENGE AIR', 'RECEIVER — Ø3.0 m']);
+  labelLines(m.svg, 522, 222, ['SCAVENGE AIR', 'RECEIVER — Ø3.0 m']);
   m.text(522, 254, {
     id: 'en-m-scav',
     channel: 'TE 8609',
@@ -111,7 +112,7 @@ const branch = (i: number): MimicPipe<typeof engine> => [
  */
 function exhaustBeat(m: EngineMimic, i: number, { moving }: ElevationLinks): void {
   const pipe = m.svg.querySelector(`[data-pipe="en-br${i}"]`);
-  const beats = [pipe, pipe?.previousElementSibling ?? null].map(node => attributeOf(node, 'style'));
+  const beats = [pipe, pipe?.previousElementSibling ?? null].map(node => attributeWriter(node, 'style'));
   moving.push((sim, crank) => {
     const { tdcAbs, evo, cut } = TC[i];
     const strength = 0.35 + 0.65 * pulse(localOf(crank, tdcAbs), evo - 6, evo + 40);
@@ -139,8 +140,8 @@ function bedplateAndColumns(m: EngineMimic): void {
     const x = i * PITCH;
     draw(g, 'path', { class: 'hollow', d: P.turned(x, [0.56, -1.95], [0.62, -1.2], [0.62, 5.3], [0.5, 5.8]) });
     const pad = rect(x - PITCH / 2 - 0.16, x - PITCH / 2 + 0.16, -0.5, 0.5, 'pad', { 'data-mbrg': i });
-    const warm = attributeOf(pad, 'style');
-    m.live(({ cyl }) => warm(warmthStyle(cyl[i].mainBrgTemp, 45, SP.brgHi)));
+    const warm = attributeWriter(pad, 'style');
+    m.onRefresh(({ cyl }) => warm(warmthStyle(cyl[i].mainBrgTemp, 45, SP.brgHi)));
   }
 }
 
@@ -167,7 +168,7 @@ const CYLINDER = {
 } as const;
 
 function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks): void {
-  const g = at(m.svg, unitAt(i), 0, { class: 'eng-cyl devbtn', 'data-cyl': i });
+  const g = groupAt(m.svg, unitAt(i), 0, { class: 'eng-cyl devbtn', 'data-cyl': i });
   const part = (look: string, d: string, into: Element = g, attrs = {}): SVGPathElement =>
     draw(into, 'path', { class: look, d, ...attrs });
   draw(
@@ -193,13 +194,13 @@ function cylinder(m: EngineMimic, i: number, { select, moving }: ElevationLinks)
   }
   const cover = part('cast', CYLINDER.cover, g, { 'data-cylhead': '' });
   cutMark(m, g, i);
-  pressable(g, `Cylinder ${i + 1}`, () => select(i));
+  makePressable(g, `Cylinder ${i + 1}`, () => select(i));
 
-  const slide = attributeOf(piston, 'transform');
-  const turn = attributeOf(webs, 'transform');
-  const stretch = attributeOf(shank, 'transform');
-  const follow = attributeOf(bigEnd, 'transform');
-  const lit = classOf(cover, 'lit');
+  const slide = attributeWriter(piston, 'transform');
+  const turn = attributeWriter(webs, 'transform');
+  const stretch = attributeWriter(shank, 'transform');
+  const follow = attributeWriter(bigEnd, 'transform');
+  const lit = classSwitch(cover, 'lit');
   moving.push((_, crank) => {
     const timing = TC[i];
     const angle = localOf(crank, timing.tdcAbs);
@@ -224,9 +225,9 @@ function cutMark(m: EngineMimic, g: Element, i: number): void {
     fill: 'url(#engCutHatch)',
   });
   const badge = draw(mark, 'text', { 'text-anchor': 'middle' });
-  const words = [150, 162].map(y => textOf(draw(badge, 'tspan', { x: 0, y })));
-  const shown = classOf(mark, 'shown');
-  m.live(({ cyl }) => {
+  const words = [150, 162].map(y => textWriter(draw(badge, 'tspan', { x: 0, y })));
+  const shown = classSwitch(mark, 'shown');
+  m.onRefresh(({ cyl }) => {
     shown(cyl[i].cutOut);
     words[0](TC[i].ccuDead ? 'CCU ' : 'CUT ');
     words[1](TC[i].ccuDead ? 'DEAD' : 'OUT');
@@ -240,14 +241,14 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
   const height = P.y(HEIGHT.frameTop - 0.25) - top;
   box(m.svg, 19, top, 420, height, 1, 'cast');
   for (let i = 0; i < NCYL; i++) {
-    const g = at(m.svg, unitAt(i), top, { class: 'eng-hcu devbtn', 'data-hcu': i });
+    const g = groupAt(m.svg, unitAt(i), top, { class: 'eng-hcu devbtn', 'data-hcu': i });
     draw(g, 'title', {}, `HCU ${i + 1} — click to open the FIVA / hydraulic cylinder unit on the ME CONTROL screen`);
     draw(g, 'rect', { x: -18, y: 4, width: 36, height: height - 8, rx: 2, 'data-hcubody': '' });
     draw(g, 'rect', { x: -14, y: 9, width: 5, height: height - 18, 'data-fiva': '' });
     label(g, 4, height / 2 + 4, String(i + 1), 'middle', 'val');
-    const state = oneClassOf<engine.UnitState>(g, 'hcu-');
-    m.live(() => state(engine.unitState(TC[i])));
-    pressable(g, `HCU ${i + 1}`, () => toHcu(i));
+    const state = stateClassWriter<engine.UnitState>(g, 'hcu-');
+    m.onRefresh(() => state(engine.unitState(TC[i])));
+    makePressable(g, `HCU ${i + 1}`, () => toHcu(i));
     m.text(unitAt(i), 49, {
       id: `en-m-exh${i}`,
       channel: `TC 8702 #${i + 1}, TC 8702D #${i + 1}`,
@@ -258,22 +259,22 @@ function hydraulicUnits(m: EngineMimic, { toHcu }: ElevationLinks): void {
 
 /** The oil mist detector, which samples the air of all crankcase compartments. */
 function oilMistDetector(m: EngineMimic): void {
-  const g = at(m.svg, 440, 291);
+  const g = groupAt(m.svg, 440, 291);
   draw(g, 'path', { d: 'M-4 5H0', class: 'leader' });
-  const alarm = classOf(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'alarm');
+  const alarm = classSwitch(draw(g, 'rect', { width: 16, height: 11, rx: 2, class: 'omd', 'data-omd': '' }), 'alarm');
   label(g, 21, 9.5, 'OMD 8140', 'start');
-  m.live(({ cyl, faults }) => alarm(faults.omdFail || cyl.some(({ oilMist }) => oilMist)));
+  m.onRefresh(({ cyl, faults }) => alarm(faults.omdFail || cyl.some(({ oilMist }) => oilMist)));
 }
 
 /* ---- the after end: chain, thrust bearing, flywheel, and the hydraulic pumps ---- */
 
 function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
-  const chain = at(m.svg, 0, 0, { 'data-dev': 'en-chain' });
+  const chain = groupAt(m.svg, 0, 0, { 'data-dev': 'en-chain' });
   box(chain, 438, 312, 40, 144, 2, 'cast');
   m.label(458, 330, 'CHAIN');
   m.label(458, 342, 'DRIVE');
 
-  const thrust = at(m.svg, 0, 0, { 'data-dev': 'en-thrustbrg' });
+  const thrust = groupAt(m.svg, 0, 0, { 'data-dev': 'en-thrustbrg' });
   draw(thrust, 'rect', { x: 478, y: SHAFT - 9, width: 140, height: 18, class: 'rod' });
   box(thrust, 484, SHAFT - 28, 48, 56, 2, 'cast');
   m.label(504, 470, 'THRUST BRG TE 8106');
@@ -283,15 +284,15 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
     text: ({ lo }) => `${fmt(lo.thrustSegTemp, 0)} °C`,
   });
 
-  const wheel = at(m.svg, 588, SHAFT, { 'data-dev': 'en-flywheel' });
+  const wheel = groupAt(m.svg, 588, SHAFT, { 'data-dev': 'en-flywheel' });
   draw(wheel, 'circle', { r: 29, class: 'cast' });
   const spokes = draw(wheel, 'path', { d: 'M-25 0H25M0 -25V25', class: 'spokes', 'data-fw': '' });
   draw(wheel, 'circle', { r: 7, class: 'rod' });
   m.label(588, 470, 'FLYWHEEL');
-  const turn = attributeOf(spokes, 'transform');
+  const turn = attributeWriter(spokes, 'transform');
   moving.push((_, crank) => turn(`rotate(${crank.toFixed(1)})`));
 
-  const pumps = at(m.svg, 0, 0, { 'data-dev': 'en-hps' });
+  const pumps = groupAt(m.svg, 0, 0, { 'data-dev': 'en-hps' });
   box(pumps, 484, 314, 148, 70);
   m.label(558, 328, 'HPS SKID · PT 1201');
   m.machine(504, 352, 'en-hpsp1', { r: 12, shows: 'pump1' });
@@ -327,7 +328,7 @@ function afterEnd(m: EngineMimic, { moving }: ElevationLinks): void {
 
 /** The turning gear: a motor whose pinion slides into the flywheel's teeth. */
 function turningGear(m: EngineMimic): void {
-  const g = at(m.svg, 624, SHAFT + 26, { 'data-dev': 'en-turning' });
+  const g = groupAt(m.svg, 624, SHAFT + 26, { 'data-dev': 'en-turning' });
   draw(g, 'path', { class: 'cast', d: 'M8 -7h22v14h-22zM30 -4h6v8h-6z' });
   const pinion = draw(g, 'circle', { r: 6, class: 'pinion' });
   m.label(664, SHAFT + 26, 'TURNING GEAR', 'start');
@@ -337,8 +338,8 @@ function turningGear(m: EngineMimic): void {
     { id: 'en-m-turn', text: ({ turningGearEngaged }) => (turningGearEngaged ? 'ENGAGED' : 'OUT') },
     'start',
   );
-  const engaged = classOf(pinion, 'engaged');
-  m.live(s => engaged(s.turningGearEngaged));
+  const engaged = classSwitch(pinion, 'engaged');
+  m.onRefresh(s => engaged(s.turningGearEngaged));
 }
 
 function notes(m: EngineMimic): void {

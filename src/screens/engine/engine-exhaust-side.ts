@@ -1,10 +1,11 @@
+import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
 import { SCAVENGE } from '../../core/engine/engine-scavenge-air';
 import type { Simulation } from '../../core/simulation';
 import * as engine from '../../panels/engine-panel';
 import { ENGINE } from '../../plant/kit/engine';
-import { attributeOf, classOf, fmt } from '../kit/dom';
-import { at, box, draw } from '../kit/draw';
+import { attributeWriter, classSwitch } from '../kit/dom';
+import { box, draw, groupAt } from '../kit/draw';
 import type { Mimic, MimicPipe } from '../kit/mimic';
 
 export const AIR_COOLERS = 2; // one for each turbocharger
@@ -62,7 +63,7 @@ export const warmthStyle = (now: number, cold: number, hot: number): string =>
 /** Draws a turbocharger: the turbine on the left, the compressor with its visible wheel on the right. */
 function turbocharger(m: Mimic<typeof engine>, k: number, moving: Moving): void {
   const x = HUBS[k];
-  const g = at(m.svg, x, HUB, { 'data-dev': `en-tc${k}` });
+  const g = groupAt(m.svg, x, HUB, { 'data-dev': `en-tc${k}` });
   draw(
     g,
     'title',
@@ -105,20 +106,20 @@ function turbocharger(m: Mimic<typeof engine>, k: number, moving: Moving): void 
       `${fmt(t.exhInTemp, 0)} → ${fmt(t.exhOutTemp, 0)} °C  Δ${fmt(t.exhInTemp - t.exhOutTemp, 0)}`,
   });
 
-  const warm = attributeOf(body, 'style');
-  const surging = classOf(ring, 'surging');
-  m.live(({ tc, faults }) => {
+  const warm = attributeWriter(body, 'style');
+  const surging = classSwitch(ring, 'surging');
+  m.onRefresh(({ tc, faults }) => {
     warm(warmthStyle(tc[k].loOutTemp, 45, 78));
     surging(faults.tcSurge && k === 1 && tc[k].rpm > 500);
   });
-  const turn = attributeOf(rotor, 'transform');
+  const turn = attributeWriter(rotor, 'transform');
   // The rotor turns by seven of its eight blade pitches for each turn of the crank, so it does not jump when the angle
   // restarts at 0.
   moving.push(({ tc }, crank) => turn(`rotate(${((0.875 * crank + 0.02 * tc[k].rpm) % 360).toFixed(1)})`));
 }
 
 function airCoolers(m: Mimic<typeof engine>): void {
-  const g = at(m.svg, 640, 206, { 'data-dev': 'en-cooler' });
+  const g = groupAt(m.svg, 640, 206, { 'data-dev': 'en-cooler' });
   const width = (268 - 8 * (AIR_COOLERS - 1)) / AIR_COOLERS;
   for (let i = 0; i < AIR_COOLERS; i++) {
     const x = i * (width + 8);
@@ -126,8 +127,8 @@ function airCoolers(m: Mimic<typeof engine>): void {
     draw(g, 'path', { class: 'inner', d: [9, 17, 25, 33].map(y => `M${x + 34} ${y}H${x + width - 8}`).join('') });
     m.label(640 + x + 17, 231, `No.${i + 1}`);
   }
-  const wet = classOf(draw(g, 'path', { class: 'inner', d: `M0 48.5H268` }), 'alarm');
-  m.live(({ faults }) => wet(faults.wmcLevel));
+  const wet = classSwitch(draw(g, 'path', { class: 'inner', d: `M0 48.5H268` }), 'alarm');
+  m.onRefresh(({ faults }) => wet(faults.wmcLevel));
   m.label(640, 270, `AIR COOLERS (${AIR_COOLERS} sections) — water-mist catcher + drain`, 'start');
   m.text(
     640,

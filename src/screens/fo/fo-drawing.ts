@@ -1,13 +1,14 @@
 import { costs } from '../../panels/fo-costs';
 import { ordersOf } from '../kit/order';
 import './fo.css';
+import { fmt } from '../../base/format';
 import * as fo from '../../panels/fo-panel';
 import { heaterTemp } from '../../panels/purifier-temperatures';
 import { FO_VALVES, type FuelValve } from '../../plant/fo/fo';
 import { ENGINE } from '../../plant/kit/engine';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
-import { classOf, fmt } from '../kit/dom';
-import { at, box, draw, engineUnit, inner, label, type ValveLook } from '../kit/draw';
+import { classSwitch } from '../kit/dom';
+import { box, draw, engineUnit, groupAt, innerSymbol, label, type ValveLook } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';
 
 const order = ordersOf({ ...fo, costs });
@@ -282,7 +283,7 @@ function boosterPumps(m: FuelMimic, x: number, group: 'supply' | 'circ'): void {
   for (const n of [1, 2] as const) {
     const y = n === 1 ? NO1 : NO2;
     m.box(x - 35, y - 6, 12, 12);
-    inner(m.svg, x - 29, y, 'filter', 0.6);
+    innerSymbol(m.svg, x - 29, y, 'filter', 0.6);
     m.machine(x, y, `fo-p-${key}${n}`, {
       name: `NO.${n} ${name} P.`,
       side: n === 1 ? 'above' : 'below',
@@ -408,7 +409,7 @@ function heaters(m: FuelMimic): void {
       heated: fo.isFuelHeated,
       title: `ME FO HEATER NO.${n} — 21.3 m³/h, 100→150 °C, steam, safety valve SET 15.4 bar`,
     });
-    inner(m.svg, x, 343, 'heater');
+    innerSymbol(m.svg, x, 343, 'heater');
     m.label(x, 275, 'HEATER');
     m.label(x, 287, `NO.${n}`);
   }
@@ -453,15 +454,15 @@ function engine(m: FuelMimic): void {
 
 /** The box that collects leakage from the jackets of the high-pressure pipes, with its float switch. */
 function leakBox(m: FuelMimic): void {
-  const leak = at(m.svg, 636, 120, { class: 'leak-box fo' });
+  const leak = groupAt(m.svg, 636, 120, { class: 'leak-box fo' });
   box(leak, 0, 0, 120, 18);
   draw(leak, 'rect', { x: 2, y: 2, width: 116, height: 14, class: 'level' });
   label(leak, 60, 12.5, 'HP LEAK BOX\u00a0 LAH E13', 'middle', 'lbl lit');
   const float = draw(leak, 'circle', { cx: 134, cy: 9, r: 5, class: 'float' });
   draw(float, 'title', {}, LEAK_FLOAT);
   label(leak, 144, 12.5, 'LS 8006', 'start');
-  const leaks = classOf(leak, 'leak-on');
-  m.live(s => leaks(s.faults.foLeakHP));
+  const leaks = classSwitch(leak, 'leak-on');
+  m.onRefresh(s => leaks(s.faults.foLeakHP));
 }
 const LEAK_FLOAT =
   'LS 8006 — leakage from HP pipes, level high. Float switch in the ME drain box (LAH E13); the alarm means a high-pressure fuel pipe is leaking into its jacket';

@@ -1,8 +1,8 @@
 import { D, EMCY_GROUP, type LaidOut, layout } from '../../panels/gsp-face';
 import { gspBusOf, gspPanelLive, gspPanelUnits } from '../../panels/gsp-panel';
-import { classOf, el } from '../kit/dom';
+import { classSwitch, el } from '../kit/dom';
 import { type Front, front } from '../kit/front';
-import { type Live, note, type Refresh } from '../kit/panel';
+import { note, type Refresh, type ScreenPart } from '../kit/panel';
 import { BOARD_HEIGHT, DOOR_ROWS, ROW_HEIGHT } from './board-dimensions';
 import { breakerDoors } from './breaker-door';
 import { feederDoors } from './feeder-door';
@@ -36,7 +36,7 @@ function doors(f: Front, { g, ws }: LaidOut): void {
 }
 
 const group =
-  (place: LaidOut): Live =>
+  (place: LaidOut): ScreenPart =>
   (host, ui) => {
     const { g, w } = place;
     const cap = el('h3', {}, el('span', {}, el('b', {}, g.sym), ` ${g.title}`));
@@ -48,7 +48,7 @@ const group =
     frame.append(
       el('div', { class: 'gsp-veil' }, el('b', {}, bus === 'EM' ? "EM'CY SWBD DEAD" : `LV BUS ${bus} DEAD`)),
     );
-    const dead = classOf(frame, 'dead');
+    const dead = classSwitch(frame, 'dead');
     return sim => {
       dead(!gspPanelLive(sim.gsp, g.panel));
       refresh(sim);
@@ -56,7 +56,7 @@ const group =
   };
 
 const board =
-  (title: string, places: readonly LaidOut[]): Live =>
+  (title: string, places: readonly LaidOut[]): ScreenPart =>
   (host, ui) => {
     const frame = el('div', { class: 'gsp-board' });
     host.append(el('div', {}, el('p', { class: 'gsp-title' }, title), frame));
@@ -66,7 +66,7 @@ const board =
     };
   };
 
-export const lvBoardElevation: Live = (host, ui) => {
+export const lvBoardElevation: ScreenPart = (host, ui) => {
   const run = el('div', { class: 'gsp-run', tabindex: 0, 'aria-label': '440 V board' });
   host.append(run);
   const main = board('AC440V LOW VOLTAGE MAIN SWITCHBOARD — KT-15649 · 12 500 mm · IP21', layout().groups)(run, ui);

@@ -1,9 +1,9 @@
 import { ACB_FACES, ID, type IncomerGroup, OCRN_ROWS, type TieGroup } from '../../panels/gsp-face';
 import { acbLights, acbState } from '../../panels/gsp-face-state';
 import { acbBand } from '../../panels/gsp-station';
-import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
+import { type Colour, door, type Front, flag, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
-import { turningHandle } from '../kit/front-switches';
+import { rotaryHandle } from '../kit/front-switches';
 import { BOARD_HEIGHT } from './board-dimensions';
 
 /**
@@ -35,11 +35,11 @@ export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup
   });
 
   LAMPS.forEach(([colour, light, caption], i) => {
-    painted(leaf, lamps[i], lampCapY + 3, caption || third);
+    paintedText(leaf, lamps[i], lampCapY + 3, caption || third);
     lamp(leaf, lamps[i], lampY, { colour, r: lampR - 6, lit: s => acbLights(acbState(s, group, index))[light] });
   });
   const closed = () => acbState(f.sim, group, index).closed;
-  turningHandle(leaf, handle.cx, handle.cy, handle.r, { name: tag, closed });
+  rotaryHandle(leaf, handle.cx, handle.cy, handle.r, { name: tag, closed });
   plate(leaf, set.x, set.y, set.w, set.h, [
     'LS AS-63G  3P  6300 AF',
     'AC440V  72.2 kA sym / 181 kA peak',
@@ -55,6 +55,6 @@ export function breakerDoors(f: Front, x: number, w: number, group: IncomerGroup
 
   const below = door(f, x, lower.y, w, BOARD_HEIGHT - lower.y, 'right');
   plate(below, 60, 24, w - 120, 24, ['CABLE COMPARTMENT']);
-  painted(below, w / 2, 84, 'BUS BAR (200×10t)×3 · Cu tin-coated');
-  painted(below, w / 2, 98, 'FRONT & REAR MAINTENANCE ACCESS · IP21');
+  paintedText(below, w / 2, 84, 'BUS BAR (200×10t)×3 · Cu tin-coated');
+  paintedText(below, w / 2, 98, 'FRONT & REAR MAINTENANCE ACCESS · IP21');
 }

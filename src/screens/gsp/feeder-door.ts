@@ -1,9 +1,9 @@
 import { type Circuit, ESP_ROWS, type FeederGroup, type FeederSection } from '../../panels/gsp-face';
 import { feederLive, mccbBarred, mccbCosts, mccbInService, mccbState, throwMccb } from '../../panels/gsp-face-state';
 import { sectionBand } from '../../panels/gsp-station';
-import { type Colour, door, type Front, flag, lamp, painted, parted, plate } from '../kit/front';
+import { type Colour, door, type Front, flag, lamp, liveTextLines, paintedText, plate } from '../kit/front';
 import { mouldedBreaker, pushbutton } from '../kit/front-switches';
-import { control } from '../kit/mimic';
+import { makeControl } from '../kit/mimic';
 import { BOARD_HEIGHT, ROW_HEIGHT } from './board-dimensions';
 
 /** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
@@ -15,7 +15,7 @@ const STOP_PLATES =
 export function feederDoors(f: Front, x: number, w: number, group: FeederGroup, section: FeederSection): void {
   section.tiers.forEach((tier, i) => {
     const leaf = door(f, x, i * ROW_HEIGHT, w, ROW_HEIGHT, tier.t === 'mccb' ? 'right' : undefined);
-    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.within(0, n * (ROW_HEIGHT / 2)), w, group, row));
+    if (tier.t === 'mccb') tier.it.forEach((row, n) => breaker(leaf.groupAt(0, n * (ROW_HEIGHT / 2)), w, group, row));
     else if (tier.t === 'esp') stopPlates(leaf, w);
     else earthLamps(leaf, w, group, tier.v);
   });
@@ -48,9 +48,9 @@ function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
     r: 6,
     lit: sim => (feeder ? mccbState(sim, feeder).live : feederLive(sim, group)),
   });
-  painted(f, 106, 42, frame, 'start');
+  paintedText(f, 106, 42, frame, 'start');
   const lines = { text: () => rating };
-  parted(f, 106, 55, lines, 'start', 'painted');
+  liveTextLines(f, 106, 55, lines, 'start', 'painted');
   if (!feeder) return;
   flag(f, 80, 82, w - 86, 17, {
     says: sim => {
@@ -62,7 +62,7 @@ function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
 }
 
 function stopPlates(f: Front, w: number): void {
-  control(f.svg, f.sim, { title: STOP_PLATES });
+  makeControl(f.svg, f.sim, { title: STOP_PLATES });
   plate(f, 8, 8, w - 16, 24, ["EM'CY STOP PLATE"]);
   ESP_ROWS.forEach(([tag, text], i) => {
     const y = 38 + 26 * i;
@@ -76,7 +76,7 @@ function earthLamps(f: Front, w: number, group: FeederGroup, volts: string): voi
   ['R', 'S', 'T'].forEach((name, i) => {
     lamp(f, 8 + ((w - 16) * (2 * i + 1)) / 6, 72, { name, colour: 'blue', r: 13, lit: sim => feederLive(sim, group) });
   });
-  painted(f, w / 2, 124, 'UNGROUNDED (IT) SYSTEM');
-  painted(f, w / 2, 138, 'INSULATION MONITOR GAU30');
+  paintedText(f, w / 2, 124, 'UNGROUNDED (IT) SYSTEM');
+  paintedText(f, w / 2, 138, 'INSULATION MONITOR GAU30');
   pushbutton(f, w / 2, 186, { name: 'LAMP TEST', colour: 'blue' });
 }

@@ -20,12 +20,12 @@ import {
   locks,
 } from '../../panels/gsp-panel';
 import { doorBand, dutyLetter, isStepped, noSelector } from '../../panels/gsp-station';
-import { classOf } from '../kit/dom';
-import { type Colour, door, type Front, flag, lamp, painted, plate } from '../kit/front';
+import { classSwitch } from '../kit/dom';
+import { type Colour, door, type Front, flag, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
 import { pushbutton, selector } from '../kit/front-switches';
-import { control } from '../kit/mimic';
-import type { Ordered } from '../kit/order';
+import { makeControl } from '../kit/mimic';
+import type { OrderChecks } from '../kit/order';
 import { BAND_HEIGHT, BAND_Y, ROW_HEIGHT } from './board-dimensions';
 
 /** The door of one starter, as on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
@@ -71,14 +71,14 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
   const { gsp } = f.sim;
   const leaf = door(f, x, y, D.w, ROW_HEIGHT);
   const hook = controlId(unit);
-  control(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
+  makeControl(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
 
   let face: GspFace = gspUnitState(gsp, unit); // read once per refresh for the whole door
   let lights: GspLights = gspLights(face);
-  const stepped = classOf(leaf.svg, 'stepped');
-  const tripped = classOf(leaf.svg, 'tripped');
-  const dead = classOf(leaf.svg, 'dead');
-  leaf.live(() => {
+  const stepped = classSwitch(leaf.svg, 'stepped');
+  const tripped = classSwitch(leaf.svg, 'tripped');
+  const dead = classSwitch(leaf.svg, 'dead');
+  leaf.onRefresh(() => {
     face = gspUnitState(gsp, unit);
     lights = gspLights(face);
     stepped(isStepped(gsp, unit));
@@ -88,7 +88,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
 
   nameplate(leaf, unit, hook);
   const lens = (i: number, name: string, colour: Colour, lit: () => unknown): void => {
-    painted(leaf, D.lamps[i], D.lampCapY, name);
+    paintedText(leaf, D.lamps[i], D.lampCapY, name);
     lamp(leaf, D.lamps[i], D.lampY + 3, { colour, r: 8, lit, marks: { 'data-lens': name } });
   };
   lens(0, 'SOURCE', 'white', () => lights.source);
@@ -114,7 +114,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
       title: unit.kind === 'transfer' ? LEVEL_SELECTOR : SELECTOR,
       marks: { id: `${hook}-sel`, 'data-v': `${hook}-sel` },
     });
-  } else painted(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
+  } else paintedText(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
   flag(leaf, D.band.x, BAND_Y, D.band.w, BAND_HEIGHT, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],
@@ -161,11 +161,11 @@ function buttons(leaf: Front, unit: GspUnit, hook: string): void {
   const { start, stop, cy } = D.btn;
   if (!gspUnitHasButtons(unit)) {
     ['AUTO START', 'CO2 LEAK SIGNAL', 'NO PUSHBUTTONS'].forEach((text, i) => {
-      painted(leaf, (start + stop) / 2, cy - 10 + 13 * i, text);
+      paintedText(leaf, (start + stop) / 2, cy - 10 + 13 * i, text);
     });
     return;
   }
-  const button = (x: number, name: 'START' | 'STOP', press: () => void, title: string, asked: Ordered): void => {
+  const button = (x: number, name: 'START' | 'STOP', press: () => void, title: string, asked: OrderChecks): void => {
     const id = `${hook}-${name.toLowerCase()}`;
     const colour = name === 'START' ? 'green' : 'red';
     pushbutton(leaf, x, cy, { name, colour, r: 12, press, title, ...asked, marks: { id, 'data-v': id } });

@@ -1,6 +1,6 @@
 import './guide.css';
 import type { Bilingual } from '../../base/language';
-import { el, languageKeys, onLanguage } from '../kit/dom';
+import { el, languageKeys, onLanguageChange } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
 import type { UI } from '../shell/ui';
 import type { GuideEntry } from './texts/guide';
@@ -40,7 +40,7 @@ export function guideScreen(ui: UI, section: HTMLElement): Refresh {
   const draw = (): void => {
     if (guide) entries.replaceChildren(...inTwoColumns(guide.map(entry => entryPanel(ui, entry))));
   };
-  onLanguage(draw);
+  onLanguageChange(draw);
   let asked = false;
   return () => {
     if (asked) return;

@@ -7,7 +7,7 @@ import { isGenerator, orders } from '../../panels/hv-panel';
 import * as tester from '../../panels/hv-tester-panel';
 import { GEN_PANELS, type PanelId } from '../../plant/hv/hv-tables';
 import { el } from '../kit/dom';
-import { type Content, type Key, keys, type Live, named } from '../kit/panel';
+import { type Content, type Key, keys, named, type ScreenPart } from '../kit/panel';
 import { selectedCubicle } from './selected-cubicle';
 
 /**
@@ -134,7 +134,7 @@ const TIE: Row = [
 ];
 
 /** All rows of keys, each with its name, in common columns. */
-export const operationKeys: Live = named(
+export const operationKeys: ScreenPart = named(
   'hv-orders',
   ...[...CUBICLE, ...BOARD, TIE].flatMap(([name, ...row]): Content[] => [el('h3', {}, name), keys(row)]),
 );

@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
-import { classOf, el, textOf } from './dom';
-import type { Live } from './panel';
+import { classSwitch, el, textWriter } from './dom';
+import type { ScreenPart } from './panel';
 
 /** An item in a row of readings: fixed words with live values between them, each with its element id. */
 export interface Chip {
@@ -14,7 +14,7 @@ export interface Chip {
 
 /** A row of chips. `word` is the prefix of their CSS classes. */
 export const chips =
-  (id: string, list: readonly Chip[], word: 'ecs' | 'stg' | 'pw' = 'ecs'): Live =>
+  (id: string, list: readonly Chip[], word: 'ecs' | 'stg' | 'pw' = 'ecs'): ScreenPart =>
   host => {
     const steps: ((sim: Simulation) => void)[] = [];
     const made = list.map(({ id: chipId, title, text, amber, red }) => {
@@ -28,7 +28,7 @@ export const chips =
         }
         const value = el('b', { id: piece[0] }, '—');
         chip.append(value);
-        const write = textOf(value);
+        const write = textWriter(value);
         steps.push(sim => write(piece[1](sim)));
       }
       for (const [colour, holds] of [
@@ -36,7 +36,7 @@ export const chips =
         ['red', red],
       ] as const) {
         if (!holds) continue;
-        const mark = classOf(chip, `${word}-${colour}`);
+        const mark = classSwitch(chip, `${word}-${colour}`);
         steps.push(sim => mark(holds(sim)));
       }
       return chip;

@@ -1,15 +1,15 @@
 import './confirm.css';
-import { el, type Text } from './dom';
+import { el, type PageText } from './dom';
 
-export interface Question {
-  readonly title: Text;
-  readonly text: Text;
+export interface ConfirmQuestion {
+  readonly title: PageText;
+  readonly text: PageText;
   /** Label of the button that confirms. */
-  readonly yes: Text;
+  readonly yes: PageText;
 }
 
 /** Asks before an action that cannot be undone. Escape and a click outside the dialog mean no. */
-export function confirmCard({ title, text, yes }: Question): Promise<boolean> {
+export function confirmCard({ title, text, yes }: ConfirmQuestion): Promise<boolean> {
   const no = el('button', { class: 'btn', value: '' }, { en: 'CANCEL', my: 'မလုပ်တော့ပါ' });
   const sure = el('button', { class: 'btn danger', value: 'yes' }, yes);
   const card = el(

@@ -1,4 +1,4 @@
-import { attributeOf, textOf } from './dom';
+import { attributeWriter, textWriter } from './dom';
 import { boxOnSurface, pointerOnSurface, surfaceSize } from './surface';
 
 /**
@@ -11,7 +11,7 @@ export interface Placement {
   min: boolean;
 }
 
-export interface FloatLook {
+export interface FloatingOptions {
   /** What the minimise key shows while the panel is minimised, and while it is not. */
   readonly glyphs?: readonly [minimised: string, normal: string];
 }
@@ -39,7 +39,7 @@ export function clampToViewport(panel: HTMLElement | null, placement: Placement 
  * Moves a panel beside the element that it describes, if it covers that element and the element is too tall to be seen above
  * it. A panel that the user has moved stays where it is.
  */
-export function standBeside(panel: HTMLElement, placement: Placement, place: Element | null): void {
+export function placeBeside(panel: HTMLElement, placement: Placement, place: Element | null): void {
   if (placement.pos) return;
   Object.assign(panel.style, { left: '', transform: '' });
   if (!place) return;
@@ -53,13 +53,17 @@ export function standBeside(panel: HTMLElement, placement: Placement, place: Ele
 }
 
 /** Lets the user move a panel by its head and minimise it with the key there. Call it once after each rebuild. */
-export function makeDraggable(panel: HTMLElement, placement: Placement, { glyphs = ['▲', '▼'] }: FloatLook = {}): void {
+export function makeDraggable(
+  panel: HTMLElement,
+  placement: Placement,
+  { glyphs = ['▲', '▼'] }: FloatingOptions = {},
+): void {
   const head = panel.querySelector<HTMLElement>('.tp-head');
   if (!head) return;
   const key = panel.querySelector<HTMLElement>('.tp-min');
-  const glyph = textOf(key);
-  const title = attributeOf(key, 'title');
-  const name = attributeOf(key, 'aria-label');
+  const glyph = textWriter(key);
+  const title = attributeWriter(key, 'title');
+  const name = attributeWriter(key, 'aria-label');
   const show = (): void => {
     panel.classList.toggle('minimised', placement.min);
     glyph(placement.min ? glyphs[0] : glyphs[1]);

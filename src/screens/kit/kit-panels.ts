@@ -12,14 +12,14 @@ import {
   note,
   panel,
   pills,
-  report,
   setPoints,
+  statusLines,
   type Tile,
   table,
   tiles,
 } from './panel';
 import { shipSide } from './ship-side';
-import { limitBars, trolley } from './trolley';
+import { limitBars, syncInstruments } from './sync-instruments';
 
 /** The kit page's panels, with every kind of content. */
 const press = (): void => {};
@@ -84,11 +84,11 @@ export const readings = panel(
     { id: 'pill4', says: () => ['STOPPED'] },
   ]),
   cylinderBars(9, { value: (_sim, i) => TEMPERATURES[i], from: 250, to: 400, hot: v => v > 390 }),
-  report('lines', () => [
+  statusLines('lines', () => [
     ['Purifier: ', good('RUNNING'), ' · bowl ', strong('8,100 rpm'), ' · water ', warn('high')],
     [lamp(true), 'Loop 1', lamp(true, 'alarm'), 'Loop 2 ', alarm('BROKEN'), lamp(false), 'Loop 3 spare'],
   ]),
-  report('lit', () => [[alarm('FIRE zone 14 · L3-19 · M/E top platform')], 'Investigation delay: 120 s'], 'lit'),
+  statusLines('lit', () => [[alarm('FIRE zone 14 · L3-19 · M/E top platform')], 'Investigation delay: 120 s'], 'lit'),
 );
 
 const LEVELS: readonly Level[] = [
@@ -139,7 +139,7 @@ export const consoles = displayPanel(
     { label: 'POWER', press, chosen: () => true },
     { label: 'TX/STBY', press },
   ]),
-  report('console', () => ['Route: OK', ['POSN1: ', alarm('FAIL')]]),
+  statusLines('console', () => ['Route: OK', ['POSN1: ', alarm('FAIL')]]),
 );
 
 const deviation = (id: string, label: string, value: number, limit: number, unit: string) => ({
@@ -151,7 +151,7 @@ const deviation = (id: string, label: string, value: number, limit: number, unit
   limitText: `±${limit} ${unit}`,
   range: 4 * limit,
 });
-const instruments = trolley(
+const instruments = syncInstruments(
   {
     title: 'GENERATOR SYNCHRONISING',
     scope: { title: 'SYNCHROSCOPE', sub: 'INC vs BUS', reads: () => [9, 'good'] },

@@ -1,15 +1,15 @@
 import type { Bilingual } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { gist } from '../../panels/costs';
-import { answer, askShip } from './answer';
 import { confirmCard } from './confirm';
-import type { Text } from './dom';
+import type { PageText } from './dom';
+import { giveAndShowLog, showMessage } from './message';
 
 /**
  * What is known about an order before it is given, for every kind of control. It comes from the tables `idle`, `locks` and
  * `costs` of the plant's panel.
  */
-export interface Ordered {
+export interface OrderChecks {
   /** Why the order would change nothing now, or null. A press shows the reason. */
   readonly idle?: (sim: Simulation) => string | null;
   /** Why the plant would refuse the order now, or null. It can still be pressed, which shows the reason. */
@@ -17,7 +17,7 @@ export interface Ordered {
   /** What the ship would lose by the order now, or null. The trainee has to confirm it first. */
   readonly costs?: (sim: Simulation) => Bilingual | null;
   /** The order changes nothing on the screen, so what the ship logs for it is shown beside the control. */
-  readonly asks?: boolean;
+  readonly showsLog?: boolean;
 }
 
 const OPERATE: Bilingual = { en: 'OPERATE', my: 'လုပ်ဆောင်ရန်' }; // the same words as in the 3D rooms
@@ -36,7 +36,7 @@ export const ordersOf =
     locks?: About<O, L>;
     costs?: About<O, C>;
   }) =>
-  <K extends keyof O & string>(name: K, ...rest: Rest<O[K]>): Ordered & { press(sim: Simulation): void } => {
+  <K extends keyof O & string>(name: K, ...rest: Rest<O[K]>): OrderChecks & { press(sim: Simulation): void } => {
     const from = <T>(table?: Orders) => {
       const row = table?.[name] as ((sim: Simulation, ...rest: unknown[]) => T) | undefined;
       return row && ((sim: Simulation): T => row(sim, ...rest));
@@ -56,18 +56,18 @@ const CHANGED = 'Nothing was done: the plant has changed while the question stoo
  * shown. `name` is the title of the question. The ship runs on meanwhile: a pump that has tripped before the answer must not be
  * started by it, and nobody has agreed to a danger that was not in the question.
  */
-export function give(
+export function giveOrder(
   ship: Simulation,
-  { idle, barred, costs, asks }: Ordered,
+  { idle, barred, costs, showsLog: asks }: OrderChecks,
   press: (ship: Simulation) => void,
   key: Element,
-  name: Text,
+  name: PageText,
 ): void {
   const why = idle?.(ship) ?? barred?.(ship);
   const order = (): void => {
-    if (asks) askShip(ship, press, key);
+    if (asks) giveAndShowLog(ship, press, key);
     else press(ship);
-    if (why) answer(why, key); // if the plant logs its refusal, that text replaces this one
+    if (why) showMessage(why, key); // if the plant logs its refusal, that text replaces this one
   };
   const cost = why ? null : costs?.(ship);
   if (!cost) {
@@ -77,6 +77,6 @@ export function give(
   void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => {
     if (!sure) return;
     if (gist(costs?.(ship)) === gist(cost)) order();
-    else answer(CHANGED, key);
+    else showMessage(CHANGED, key);
   });
 }

@@ -48,9 +48,8 @@ function corners(path: string): Line[] {
     });
 }
 
-/** Indices of those lines of a path that pass through a point or end there. */
-export const linesAt = (path: string, at: Point): number[] =>
-  corners(path).flatMap((line, i) => (touches(at, line) ? i : []));
+/** True if a pipe of this path passes through the point or ends there. */
+export const passesThrough = (path: string, point: Point): boolean => corners(path).some(line => touches(point, line));
 
 const legs = (line: Line): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
 const within = (v: number, a: number, b: number, gap: number): boolean =>

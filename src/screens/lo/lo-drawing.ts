@@ -1,10 +1,10 @@
+import { fmt } from '../../base/format';
 import { costs } from '../../panels/lo-costs';
 import * as lo from '../../panels/lo-panel';
 import { heaterTemp } from '../../panels/purifier-temperatures';
 import { ENGINE } from '../../plant/kit/engine';
 import type { LubOil } from '../../plant/lo/lo';
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
-import { fmt } from '../kit/dom';
 import { engineUnit, type Side } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';

@@ -1,7 +1,7 @@
+import { fmt } from '../../base/format';
 import * as stern from '../../panels/stern-panel';
 import { starterPlaceAndBus } from '../../plant/gsp/gsp-roster';
 import { STERN_PUMPS } from '../../plant/stern/stern-tables';
-import { fmt } from '../kit/dom';
 import type { ValveLook } from '../kit/draw';
 import { type Mimic, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';

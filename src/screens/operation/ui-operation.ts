@@ -1,4 +1,5 @@
 import './operation.css';
+import { fmt } from '../../base/format';
 import { cancelledSlowdownCause } from '../../core/alarms/protection-causes';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { coastsAfterReset } from '../../core/engine/engine-stopping';
@@ -7,7 +8,7 @@ import type { Simulation } from '../../core/simulation';
 import * as cool from '../../panels/cool-panel';
 import * as engine from '../../panels/engine-panel';
 import { telegraph } from '../bridge/telegraph';
-import { el, fmt, syncList } from '../kit/dom';
+import { el, syncList } from '../kit/dom';
 import {
   columns,
   type Device,
@@ -15,8 +16,8 @@ import {
   filled,
   type Key,
   keys,
-  type Live,
   panel,
+  type ScreenPart,
   screen,
   type Tile,
   tiles,
@@ -145,7 +146,7 @@ function safetyLines(sim: Simulation, { alarms }: SafetySystem): Line[] {
 }
 
 const list =
-  (id: string, lines: (sim: Simulation, safety: SafetySystem) => Line[]): Live =>
+  (id: string, lines: (sim: Simulation, safety: SafetySystem) => Line[]): ScreenPart =>
   (host, { safety }) => {
     const frame = el('ul', { id, class: 'lines' });
     host.append(frame);

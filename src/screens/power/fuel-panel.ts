@@ -3,7 +3,18 @@ import { costs } from '../../panels/dg-fuel-costs';
 import * as fuel from '../../panels/dg-fuel-panel';
 import { el } from '../kit/dom';
 import { ordersOf } from '../kit/order';
-import { beside, framed, grid, type Key, keys, type Live, panel, report, type Tile, tiles } from '../kit/panel';
+import {
+  beside,
+  framed,
+  grid,
+  type Key,
+  keys,
+  panel,
+  type ScreenPart,
+  statusLines,
+  type Tile,
+  tiles,
+} from '../kit/panel';
 
 const heavy = ({ fo }: Simulation): boolean => fo.geMode === 'HFO';
 const order = ordersOf({ ...fuel, costs });
@@ -41,7 +52,7 @@ const BLACK_START: readonly Key[] = [
 const caption = (text: string): Node => el('span', { class: 'pw-rowlbl' }, text);
 
 let texts: ReturnType<typeof fuel.lines>;
-const updateTexts: Live = () => sim => {
+const updateTexts: ScreenPart = () => sim => {
   texts = fuel.lines(sim);
 };
 
@@ -55,12 +66,12 @@ export const dgFuelPanel = panel(
       tiles(VALUES),
       beside(caption('OE021 (M):'), keys(MODES), caption('OE403:'), keys(SOURCES)),
       keys(BLACK_START),
-      report('gefo-note', () => texts.notes),
+      statusLines('gefo-note', () => texts.notes),
     ),
     framed(
       {},
       el('h3', { class: 'pw-rowlbl' }, 'GENERATOR START BLOCKINGS (live)'),
-      report('gefo-blocks', () => texts.blockings),
+      statusLines('gefo-blocks', () => texts.blockings),
     ),
   ),
 );

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import type { LoadBar } from '../../panels/power-management-panel';
-import { attributeOf, el, oneClassOf, textOf } from '../kit/dom';
-import type { Live } from '../kit/panel';
+import { attributeWriter, el, stateClassWriter, textWriter } from '../kit/dom';
+import type { ScreenPart } from '../kit/panel';
 
 /** A dashed line across a load bar that marks a limit, with a text above it. */
 export interface LimitMark {
@@ -24,7 +24,7 @@ export interface LoadBarRow {
 
 /** A bar that shows a load as a share of its limit, with the figures over it. */
 export const loadBar =
-  ({ reads, marks, title, fill, text }: LoadBarRow): Live =>
+  ({ reads, marks, title, fill, text }: LoadBarRow): ScreenPart =>
   host => {
     const share = el('i', fill);
     const words = el('b', text, '—');
@@ -34,12 +34,12 @@ export const loadBar =
       const word = el('span', {}, '—');
       const line = el('u', { class: [left && 'left', look].filter(Boolean).join(' '), ...attrs }, word);
       bar.append(line);
-      return { at, says, place: attributeOf(line, 'style'), write: textOf(word) };
+      return { at, says, place: attributeWriter(line, 'style'), write: textWriter(word) };
     });
     host.append(bar);
-    const size = attributeOf(share, 'style');
-    const tone = oneClassOf<'good' | 'warn' | 'alarm' | 'dim'>(bar);
-    const write = textOf(words);
+    const size = attributeWriter(share, 'style');
+    const tone = stateClassWriter<'good' | 'warn' | 'alarm' | 'dim'>(bar);
+    const write = textWriter(words);
     return sim => {
       const now = reads(sim);
       size(`width:${Math.min(100, Math.max(0, now.pct)).toFixed(1)}%`);

@@ -4,7 +4,17 @@ import * as pms from '../../panels/power-management-panel';
 import { reeferDrawnKw } from '../../plant/power/power-load';
 import type { Section } from '../../plant/power/power-state';
 import { el } from '../kit/dom';
-import { keys, type Live, named, panel, report, setPoints, type Tile, tiles, verdict } from '../kit/panel';
+import {
+  keys,
+  named,
+  panel,
+  type ScreenPart,
+  setPoints,
+  statusLines,
+  summaryLine,
+  type Tile,
+  tiles,
+} from '../kit/panel';
 import { loadBar } from './load-bar';
 
 /**
@@ -24,7 +34,7 @@ const PLANT: readonly Tile[] = [
 ];
 
 /** Slider for the reefer load. It also follows changes that are made elsewhere. */
-const reeferSlider: Live = (host, { sim: ship }) => {
+const reeferSlider: ScreenPart = (host, { sim: ship }) => {
   const slider = el('input', { id: 'reefer-slider', type: 'range', min: 0, max: 4000, step: 100 });
   slider.setAttribute('aria-label', 'Reefer load, kW');
   slider.addEventListener('input', () => pms.orders.reeferLoad(ship, Number(slider.value)));
@@ -38,7 +48,7 @@ const reeferSlider: Live = (host, { sim: ship }) => {
 };
 
 /** Set points of the load-dependent start and stop. The plant limits both and keeps them apart. */
-const loadDependent: Live = (host, ui) => {
+const loadDependent: ScreenPart = (host, ui) => {
   const refresh = setPoints([
     {
       id: 'connect',
@@ -70,7 +80,7 @@ const STEP = 5; // %
 
 /** The panel's texts at the current refresh. */
 let texts: ReturnType<typeof pms.lines>;
-const updateTexts: Live = () => sim => {
+const updateTexts: ScreenPart = () => sim => {
   texts = pms.lines(sim);
 };
 
@@ -106,22 +116,22 @@ export const managementPanel = panel(
       },
     ],
   }),
-  verdict(() => texts.load, 'pms-loadcap'),
+  summaryLine(() => texts.load, 'pms-loadcap'),
   tiles(PLANT),
-  verdict(() => texts.reefer, 'reefer-cap'),
+  summaryLine(() => texts.reefer, 'reefer-cap'),
   reeferSlider,
   named(
     'pms-setpoints',
     el('h3', { class: 'pw-rowlbl' }, 'PMS SET-POINTS — % of connected capacity'),
     loadDependent,
-    verdict(() => texts.setPoints, 'pms-spkw'),
+    summaryLine(() => texts.setPoints, 'pms-spkw'),
   ),
-  report('pms-status', () => texts.management),
+  statusLines('pms-status', () => texts.management),
 );
 
 /* ---- bus sections ---- */
 
-const sectionBar = (sec: Section): Live => {
+const sectionBar = (sec: Section): ScreenPart => {
   const bar = loadBar({
     reads: s => pms.sectionBar(s, sec),
     fill: { 'data-secbar': sec },
@@ -173,7 +183,7 @@ export const sectionsPanel = panel(
   sectionBar('A'),
   sectionBar('B'),
   tiles(SECTIONS),
-  report('sec-status', () => texts.sections),
+  statusLines('sec-status', () => texts.sections),
 );
 
 /* ---- emergency generator ---- */
@@ -193,5 +203,5 @@ const EMERGENCY: readonly Tile[] = [
 export const emergencyPanel = panel(
   ['Emergency generator — 300 kW · 450 V', 'emergency switchboard ကို ကျွေးတဲ့စက်'],
   tiles(EMERGENCY),
-  report('eg-status', summary),
+  statusLines('eg-status', summary),
 );

@@ -1,6 +1,7 @@
+import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
-import { attributeOf, el, fmt, oneClassOf, textOf } from '../kit/dom';
-import { type Live, rows } from '../kit/live';
+import { attributeWriter, el, stateClassWriter, textWriter } from '../kit/dom';
+import { fromRows, type ScreenPart } from '../kit/live';
 
 /** A pressure as a bar, with marks where its switch acts. */
 export interface BarGauge {
@@ -18,8 +19,8 @@ export interface BarGauge {
 
 const share = (value: number, to: number): number => Math.min(100, Math.max(0, (100 * value) / to || 0));
 
-export const barGauges = (list: readonly BarGauge[]): Live =>
-  rows('bar-gauges', list, (frame, { id, label, to, dec, marks, value, look }) => {
+export const barGauges = (list: readonly BarGauge[]): ScreenPart =>
+  fromRows('bar-gauges', list, (frame, { id, label, to, dec, marks, value, look }) => {
     const figure = el('b', { 'data-gauge-value': id }, '—');
     const fill = el('i', { 'data-gauge-fill': id });
     const track = el('div', { class: 'track' }, fill);
@@ -31,9 +32,9 @@ export const barGauges = (list: readonly BarGauge[]): Live =>
     }
     const node = el('div', {}, el('span', {}, label), figure, track, legend);
     frame.append(node);
-    const write = textOf(figure);
-    const stand = attributeOf(fill, 'style');
-    const paint = oneClassOf<ReturnType<typeof look>>(node);
+    const write = textWriter(figure);
+    const stand = attributeWriter(fill, 'style');
+    const paint = stateClassWriter<ReturnType<typeof look>>(node);
     return sim => {
       const now = value(sim);
       write(`${fmt(now, dec)} bar`);

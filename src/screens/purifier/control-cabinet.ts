@@ -2,9 +2,9 @@ import type { Simulation } from '../../core/simulation';
 import { purifierFace } from '../../panels/purifier-face';
 import { orders } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
-import { textOf } from '../kit/dom';
+import { textWriter } from '../kit/dom';
 import { draw, label } from '../kit/draw';
-import { type DisplayLine, display, door, type Front, front, lamp, painted, plate, slab } from '../kit/front';
+import { type DisplayLine, display, door, type Front, front, lamp, paintedText, plate, slab } from '../kit/front';
 import { pushbutton } from '../kit/front-switches';
 import { orderToSelected, selectedPurifier } from './selected-purifier';
 
@@ -13,7 +13,7 @@ type Face = ReturnType<typeof purifierFace>;
 
 export const controlCabinet = front(458, 312, 'Separator control unit', f => {
   let now: Face;
-  f.live(sim => {
+  f.onRefresh(sim => {
     now = purifierFace(sim, selectedPurifier.unit);
   });
   const read =
@@ -26,7 +26,7 @@ export const controlCabinet = front(458, 312, 'Separator control unit', f => {
     marks: { 'data-el': mark },
   });
   const cabinet = door(f, 0, 0, 458, 312, 'right');
-  controlUnit(cabinet.within(12, 12), line, () => now);
+  controlUnit(cabinet.groupAt(12, 12), line, () => now);
   operatingKeys(cabinet, line);
   plate(cabinet, 278, 146, 160, 18, ['ACTIVE ALARM CODES']);
   display(
@@ -58,7 +58,7 @@ type Lines = (mark: string, says: (face: Face) => string) => DisplayLine;
 
 function controlUnit(f: Front, line: Lines, now: () => Face): void {
   slab(f.svg, 0, 0, 254, 186, 'bezel', 'raised', 3);
-  painted(f, 127, 17, 'SEPARATOR CONTROL UNIT');
+  paintedText(f, 127, 17, 'SEPARATOR CONTROL UNIT');
   display(
     f,
     8,
@@ -85,9 +85,11 @@ function controlUnit(f: Front, line: Lines, now: () => Face): void {
   });
   const unit = label(f.svg, 127, 152, '', 'middle', 'painted');
   unit.setAttribute('data-el', 'unitTxt');
-  const write = textOf(unit);
-  f.live(() => write(`${PURIFIER_UNITS[selectedPurifier.unit].model} — ${PURIFIER_UNITS[selectedPurifier.unit].name}`));
-  painted(f, 127, 172, 'A20/A21 FEED TEMP · A50/A51 BACKPRESSURE');
+  const write = textWriter(unit);
+  f.onRefresh(() =>
+    write(`${PURIFIER_UNITS[selectedPurifier.unit].model} — ${PURIFIER_UNITS[selectedPurifier.unit].name}`),
+  );
+  paintedText(f, 127, 172, 'A20/A21 FEED TEMP · A50/A51 BACKPRESSURE');
 }
 
 const turn = (by: number) => ({ press: (sim: Simulation) => orders.setHeater(sim, selectedPurifier.unit, by) });
@@ -126,6 +128,6 @@ function stencil(f: Front): void {
     'text-anchor': 'middle',
     'data-el': 'stencil',
   });
-  const write = textOf(words);
-  f.live(() => write(PURIFIER_UNITS[selectedPurifier.unit].cabinet));
+  const write = textWriter(words);
+  f.onRefresh(() => write(PURIFIER_UNITS[selectedPurifier.unit].cabinet));
 }

@@ -2,9 +2,9 @@ import { type ChannelReading, channelReading, type ReadingColour } from '../../c
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import type { Simulation } from '../../core/simulation';
 import { SERVICE_TANK_ALARMS } from '../../panels/fo-panel';
-import { attributeOf, classOf, el, oneClassOf, textOf } from '../kit/dom';
+import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
 import type { Medium } from '../kit/draw';
-import type { Live } from '../kit/panel';
+import type { ScreenPart } from '../kit/panel';
 import { selectedPurifier } from './selected-purifier';
 
 /**
@@ -59,11 +59,11 @@ function bars(sim: Simulation): readonly Bar[] {
   ];
 }
 
-export const tankBars: Live = (host, { safety }) => {
+export const tankBars: ScreenPart = (host, { safety }) => {
   const watch = tankAlarms(safety);
   const frame = el('div', { id: 'tank-bars', class: 'tanks' });
   host.append(frame);
-  const across = attributeOf(frame, 'style');
+  const across = attributeWriter(frame, 'style');
   const slots = SLOTS.map(id => {
     const fill = el('i', { 'data-barfill': '' });
     const name = el('span', { 'data-barname': '' });
@@ -71,12 +71,12 @@ export const tankBars: Live = (host, { safety }) => {
     const bar = el('div', { 'data-bar': id }, name, fill, value);
     frame.append(bar);
     return {
-      hide: classOf(bar, 'hidden'),
-      look: oneClassOf<ReadingColour>(bar),
-      paint: attributeOf(fill, 'class'),
-      rise: attributeOf(fill, 'style'),
-      call: textOf(name),
-      read: textOf(value),
+      hide: classSwitch(bar, 'hidden'),
+      look: stateClassWriter<ReadingColour>(bar),
+      paint: attributeWriter(fill, 'class'),
+      rise: attributeWriter(fill, 'style'),
+      call: textWriter(name),
+      read: textWriter(value),
     };
   });
   return sim => {

@@ -1,6 +1,6 @@
 import './home.css';
 import { type Bilingual, type Language, language, translated } from '../../base/language';
-import { classOf, el, sayIn } from '../kit/dom';
+import { classSwitch, el, writeText } from '../kit/dom';
 import { type Domain, GROUP_LABEL, GROUP_ORDER, MODULE_DOMAIN, MODULE_GROUP, MODULES } from './modules';
 import type { UI } from './ui';
 
@@ -58,7 +58,7 @@ export function homeScreen(ui: UI, section: HTMLElement): () => void {
       event.stopPropagation();
       (ui.tutor ?? ui).setLang(code);
     });
-    return { code, key, chosen: classOf(key, 'sel') };
+    return { code, key, chosen: classSwitch(key, 'sel') };
   });
   const restart = el('button', { class: 'btn danger', id: 'home-restart-btn' }, TEXT.restart);
   section.append(
@@ -137,8 +137,8 @@ function moduleCard(ui: UI, host: Element, id: string, hero: boolean): Card {
   );
   card.addEventListener('click', () => ui.applyModule(id));
   host.append(card);
-  const chosen = classOf(card, 'sel');
-  const lit = classOf(key, 'primary');
+  const chosen = classSwitch(card, 'sel');
+  const lit = classSwitch(key, 'primary');
   let last: boolean | undefined;
   return {
     mark(active) {
@@ -147,7 +147,7 @@ function moduleCard(ui: UI, host: Element, id: string, hero: boolean): Card {
       last = now;
       chosen(now);
       lit(now);
-      sayIn(key, now ? { en: '✓ ACTIVE', my: '✓ ACTIVE' } : TEXT.enter);
+      writeText(key, now ? { en: '✓ ACTIVE', my: '✓ ACTIVE' } : TEXT.enter);
     },
   };
 }

@@ -1,8 +1,8 @@
 import './instructor.css';
 import { ALARM_SYSTEMS, ALL_FAULTS, isFaultOf } from '../../core/systems';
 import type { Family, Fault } from '../../plant/kit/tables';
-import { classOf, el, textOf } from '../kit/dom';
-import { board, type Key, keys, panel, type Refresh } from '../kit/panel';
+import { classSwitch, el, textWriter } from '../kit/dom';
+import { addPanel, type Key, keys, panel, type Refresh } from '../kit/panel';
 import { MODULES } from './modules';
 import type { UI } from './ui';
 
@@ -38,7 +38,7 @@ export function instructorScreen(ui: UI, section: HTMLElement): Refresh {
     ui,
   );
 
-  const frame = board(
+  const frame = addPanel(
     section,
     'Fault injection — watch alarms, slow downs and shut downs react per the manual setpoints',
   );
@@ -82,7 +82,7 @@ function faultSection(ui: UI, host: Element, family: Family, faults: readonly Fa
   const unfold = (): void => head.setAttribute('aria-expanded', String(node.classList.toggle('open')));
   head.addEventListener('click', unfold);
   host.append(node);
-  return { node, boxes, unfold, count: textOf(count), lit: classOf(count, 'lit') };
+  return { node, boxes, unfold, count: textWriter(count), lit: classSwitch(count, 'lit') };
 }
 
 function faultBox(ui: UI, fault: Fault) {
@@ -97,7 +97,7 @@ function faultBox(ui: UI, fault: Fault) {
     el('span', {}, fault.label),
     el('small', {}, fault.sys),
   );
-  const on = classOf(row, 'on');
+  const on = classSwitch(row, 'on');
   box.addEventListener('change', () => {
     ticked = box.checked;
     if (!hidden()) sim.faults[fault.id] = ticked;

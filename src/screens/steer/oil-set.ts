@@ -2,7 +2,7 @@ import type { Simulation } from '../../core/simulation';
 import type * as steer from '../../panels/steer-panel';
 import { orders } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import { draw, inner, label, lines, type ValveLook } from '../kit/draw';
+import { draw, innerSymbol, label, labelLines, type ValveLook } from '../kit/draw';
 import type { MimicPipe } from '../kit/mimic';
 import type { SteerMimic } from './steer-drawing';
 
@@ -60,7 +60,7 @@ function store(m: SteerMimic): void {
 function transferSet(m: SteerMimic): void {
   hand(m, OUTLET, 373, 'HS004', filling, { upright: true, side: 'right' });
   m.box(STRAINER - 9, HEADER - 9, 18, 18);
-  inner(m.svg, STRAINER, HEADER, 'filter', 0.7);
+  innerSymbol(m.svg, STRAINER, HEADER, 'filter', 0.7);
   label(m.svg, STRAINER, HEADER + 21, 'STRAINER');
   m.machine(PUMP, HEADER, 'stg-transfer', {
     leftward: true,
@@ -68,7 +68,7 @@ function transferSet(m: SteerMimic): void {
     shows: 'transferPump',
     marks: { 'data-stgxfer': '' },
   });
-  lines(m.svg, PUMP, HEADER + 24, ['ELEC-HYD PUMP', '20 cc/rev × 3 bar.G']);
+  labelLines(m.svg, PUMP, HEADER + 24, ['ELEC-HYD PUMP', '20 cc/rev × 3 bar.G']);
   hand(m, OUT_VALVE, HEADER, 'HS005', filling, { side: 'below' });
 }
 

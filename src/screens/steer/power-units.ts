@@ -6,9 +6,9 @@ import { driveSide, orders, states, supplyTone } from '../../panels/steer-panel'
 import type { Tone } from '../../panels/toned-line';
 import type { PowerUnit } from '../../plant/steer/steer-state';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import { attributeOf, classOf, oneClassOf } from '../kit/dom';
-import { at, draw, label, pressable } from '../kit/draw';
-import type { LiveText, PilotRow } from '../kit/mimic';
+import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
+import { draw, groupAt, label, makePressable } from '../kit/draw';
+import type { IndicatorRow, LiveText } from '../kit/mimic';
 import type { SelectedUnit } from './selected-unit';
 import type { SteerMimic } from './steer-drawing';
 
@@ -64,17 +64,17 @@ function frame(m: SteerMimic, i: number, top: number): void {
     class: 'machine stg-row',
     'data-stgbox': i,
   });
-  const state = oneClassOf<MachineState>(box, 'mch-');
-  m.live(sim => state(states(sim).units[i]));
+  const state = stateClassWriter<MachineState>(box, 'mch-');
+  m.onRefresh(sim => state(states(sim).units[i]));
 }
 
 function pump(m: SteerMimic, i: number, y: number): void {
   draw(m.svg, 'path', { d: `M${PUMP} ${y}H${MOTOR}`, class: 'shaft' });
   draw(m.svg, 'circle', { cx: PUMP, cy: y, r: 13, class: 'stg-pump' });
-  const plate = draw(at(m.svg, PUMP, y), 'path', { d: 'M0 -10V10', class: 'swash', 'data-stgswash': i });
+  const plate = draw(groupAt(m.svg, PUMP, y), 'path', { d: 'M0 -10V10', class: 'swash', 'data-stgswash': i });
   label(m.svg, PUMP, y + 26, 'JANNEY');
-  const tilt = attributeOf(plate, 'style');
-  m.live(sim => {
+  const tilt = attributeWriter(plate, 'style');
+  m.onRefresh(sim => {
     const side = states(sim).delivering[i] ? driveSide(sim.steer) : 0;
     tilt(`transform:rotate(${side * SWASH}deg)`);
   });
@@ -94,7 +94,7 @@ function motor(m: SteerMimic, i: number, y: number): void {
 
 function starter(m: SteerMimic, i: number, top: number): void {
   m.box(STARTER, top + 5, 78, HEIGHT - 10);
-  const lamp = (x: number, name: string, mark: string, lit: PilotRow['lit']): void =>
+  const lamp = (x: number, name: string, mark: string, lit: IndicatorRow['lit']): void =>
     m.lamp(STARTER + x, top + 14.5, `${name}${i}`, { name, lit, marks: { [mark]: i } });
   lamp(8, 'RDY', 'data-stgrdy', sim => {
     const { run, ready } = unitOf(sim, i);
@@ -129,19 +129,19 @@ function board(m: SteerMimic, i: number, top: number): void {
   const name = label(m.svg, RIGHT - 33.5, top + 18, STG_DATA.src[i]);
   name.setAttribute('data-stgsrc', String(i));
   label(m.svg, RIGHT - 33.5, top + 31, STG_DATA.circ[i]);
-  const paints = [frame, name].map(node => oneClassOf<Tone>(node));
-  m.live(({ steer }) => {
+  const paints = [frame, name].map(node => stateClassWriter<Tone>(node));
+  m.onRefresh(({ steer }) => {
     for (const paint of paints) paint(supplyTone(steer, i));
   });
 }
 
 /** A transparent area over the row: a click anywhere on it selects the unit. */
 function cover(m: SteerMimic, i: number, top: number, selected: SelectedUnit, select: () => void): void {
-  const row = at(m.svg, 0, 0, { 'data-stgpump': i });
+  const row = groupAt(m.svg, 0, 0, { 'data-stgpump': i });
   const box = { x: LEFT + 0.5, y: top + 0.5, width: RIGHT - LEFT - 1, height: HEIGHT - 1, rx: 2 };
   draw(row, 'rect', { ...box, class: 'hit' });
   const chosen = draw(row, 'rect', { ...box, class: 'stg-selected hidden', 'data-stgselbox': i });
-  pressable(row, `Select No.${i + 1} power unit`, select);
-  const hidden = classOf(chosen, 'hidden');
-  m.live(() => hidden(selected.unit !== i));
+  makePressable(row, `Select No.${i + 1} power unit`, select);
+  const hidden = classSwitch(chosen, 'hidden');
+  m.onRefresh(() => hidden(selected.unit !== i));
 }

@@ -1,6 +1,6 @@
 import { ramOilFlow, sideDeg } from '../../panels/steer-panel';
-import { attributeOf, oneClassOf, textOf } from '../kit/dom';
-import { at, draw, label, lines } from '../kit/draw';
+import { attributeWriter, stateClassWriter, textWriter } from '../kit/dom';
+import { draw, groupAt, label, labelLines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /**
@@ -41,23 +41,23 @@ export function ramGear(m: SteerMimic): void {
   const { x, y } = STOCK;
   label(m.svg, x, y - 122, 'FWD ▲');
   label(m.svg, x, y + 146, 'AFT ▼');
-  const gear = at(m.svg, x, y, { class: 'stg-gear', transform: `translate(${x} ${y}) scale(${SCALE})` });
+  const gear = groupAt(m.svg, x, y, { class: 'stg-gear', transform: `translate(${x} ${y}) scale(${SCALE})` });
   const blade = draw(gear, 'path', { d: 'M-7 0V104L0 112L7 104V0', class: 'blade', 'data-stg': 'blade' });
-  lines(m.svg, x, y + 102, ['RUDDER', '(below the flat)']);
+  labelLines(m.svg, x, y + 102, ['RUDDER', '(below the flat)']);
   for (const cylinder of CYLS) cylinderOf(m, gear, cylinder);
   const heads = ([-1, 1] as const).map(arm => {
-    const head = at(gear, arm * ARM, 0, { 'data-stgcross': arm < 0 ? 'P' : 'S' });
+    const head = groupAt(gear, arm * ARM, 0, { 'data-stgcross': arm < 0 ? 'P' : 'S' });
     draw(head, 'circle', { r: DIE, class: 'ram' });
-    return { arm, move: attributeOf(head, 'transform') };
+    return { arm, move: attributeWriter(head, 'transform') };
   });
   carrier(gear);
   const tiller = forkTiller(gear);
   const text = label(m.svg, x, y + 4, '0.0°', 'middle', 'val');
   text.setAttribute('data-stg', 'angletext');
 
-  const turns = [blade, tiller].map(part => attributeOf(part, 'transform'));
-  const write = textOf(text);
-  m.live(({ steer: { angle } }) => {
+  const turns = [blade, tiller].map(part => attributeWriter(part, 'transform'));
+  const write = textWriter(text);
+  m.onRefresh(({ steer: { angle } }) => {
     // With starboard rudder its after end swings to starboard: anticlockwise, seen from above.
     for (const turn of turns) turn(`rotate(${(-angle).toFixed(2)})`);
     for (const { arm, move } of heads) move(`translate(${arm * ARM} ${travel(angle, arm).toFixed(2)})`);
@@ -70,7 +70,7 @@ const travel = (angle: number, arm: -1 | 1): number => -arm * ARM * Math.tan((an
 
 function cylinderOf(m: SteerMimic, gear: Element, { no, arm, end, system }: (typeof CYLS)[number]): void {
   const { gland, end: far, r } = BARREL;
-  const cylinder = at(gear, arm * ARM, 0);
+  const cylinder = groupAt(gear, arm * ARM, 0);
   const from = Math.min(end * gland, end * far);
   draw(cylinder, 'rect', { x: -r, y: from, width: 2 * r, height: far - gland, class: 'barrel' });
   draw(cylinder, 'rect', { x: -RAM.r - 1, y: from, width: 2 * RAM.r + 2, height: far - gland, class: 'bore' });
@@ -86,12 +86,12 @@ function cylinderOf(m: SteerMimic, gear: Element, { no, arm, end, system }: (typ
   draw(cylinder, 'path', { d: `M${-r - 3} ${end * gland}H${r + 3}V${end * (gland + 9)}H${-r - 3}Z`, class: 'barrel' });
 
   const [x, anchor] = arm < 0 ? ([STOCK.x - 70, 'end'] as const) : ([STOCK.x + 70, 'start'] as const);
-  lines(m.svg, x, STOCK.y + end * 98, [`No.${no} CYL`, `SYSTEM ${system}`], anchor);
+  labelLines(m.svg, x, STOCK.y + end * 98, [`No.${no} CYL`, `SYSTEM ${system}`], anchor);
 
-  const place = attributeOf(ram, 'y');
-  const [top, height] = [attributeOf(oil, 'y'), attributeOf(oil, 'height')];
-  const paint = oneClassOf<'presses' | 'relieves' | 'draws'>(oil);
-  m.live(sim => {
+  const place = attributeWriter(ram, 'y');
+  const [top, height] = [attributeWriter(oil, 'y'), attributeWriter(oil, 'height')];
+  const paint = stateClassWriter<'presses' | 'relieves' | 'draws'>(oil);
+  m.onRefresh(sim => {
     const head = travel(sim.steer.angle, arm);
     const face = head + end * FACE;
     place((end > 0 ? head + DIE : face).toFixed(2));
@@ -113,7 +113,7 @@ function carrier(gear: Element): void {
 }
 
 function forkTiller(gear: Element): SVGElement {
-  const tiller = at(gear, 0, 0, { class: 'tiller', 'data-stg': 'tiller' });
+  const tiller = groupAt(gear, 0, 0, { class: 'tiller', 'data-stg': 'tiller' });
   // Two beams, each with a jaw long enough for the crosshead when the rudder is at its stop.
   const jaw = `M26 -13H48V-19H96V-10H56V10H96V19H48V13H26Z`;
   for (const turn of [0, 180]) draw(tiller, 'path', { d: jaw, transform: `rotate(${turn})` });

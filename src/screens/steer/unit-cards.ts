@@ -1,8 +1,8 @@
 import type { MachineState } from '../../panels/machine-state';
 import { lines, states } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import { classOf, el, oneClassOf, onPress, textOf } from '../kit/dom';
-import type { Live } from '../kit/panel';
+import { classSwitch, el, onPress, stateClassWriter, textWriter } from '../kit/dom';
+import type { ScreenPart } from '../kit/panel';
 import type { SelectedUnit } from './selected-unit';
 
 /** Cards with the state of each power unit, and why it is in service or not. */
@@ -22,7 +22,7 @@ const ROWS = [
 const LAMP = { flt: 'alarm', ready: 'warn', run: 'good', off: '' } as const;
 
 export const unitCards =
-  (selected: SelectedUnit, select: (unit: number) => void): Live =>
+  (selected: SelectedUnit, select: (unit: number) => void): ScreenPart =>
   host => {
     const frame = el('div', { id: 'stg-cards', class: 'stg-cards' });
     host.append(frame);
@@ -43,7 +43,7 @@ function unitCard(frame: Element, i: number, selected: SelectedUnit, select: (un
   const figures = ROWS.map(([name, mark, key]) => {
     const figure = el('dd', { [mark]: i }, '—');
     list.append(el('dt', {}, name), figure);
-    return { key, write: textOf(figure) };
+    return { key, write: textWriter(figure) };
   });
   list.append(el('dt', {}, 'Starter'), el('dd', {}, starterOf(i)));
   const why = el('p', { class: 'stg-cardwhy', 'data-cdwhy': i });
@@ -58,9 +58,9 @@ function unitCard(frame: Element, i: number, selected: SelectedUnit, select: (un
   onPress(card, () => select(i));
   frame.append(card);
 
-  const [run, failed, chosen] = ['run', 'flt', 'sel'].map(name => classOf(card, name));
-  const light = oneClassOf<'alarm' | 'warn' | 'good'>(lamp);
-  const [say, explain] = [textOf(status), textOf(why)];
+  const [run, failed, chosen] = ['run', 'flt', 'sel'].map(name => classSwitch(card, name));
+  const light = stateClassWriter<'alarm' | 'warn' | 'good'>(lamp);
+  const [say, explain] = [textWriter(status), textWriter(why)];
   return (state: MachineState, said: Said, delivering: boolean): void => {
     run(delivering);
     failed(state === 'flt');

@@ -1,7 +1,7 @@
 import { states } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import { classOf } from '../kit/dom';
-import { draw, label, lines } from '../kit/draw';
+import { classSwitch } from '../kit/dom';
+import { draw, label, labelLines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /** Position of the valve blocks. Each ram system has one, with its isolating, safety and transfer valves. */
@@ -18,7 +18,7 @@ const PARTICULARS = [
 ];
 
 export function valveBlocks(m: SteerMimic): void {
-  lines(m.svg, VALVE_BLOCKS.x + 22, VALVE_BLOCKS.tops[1] + VALVE_BLOCKS.h + 15, PARTICULARS, 'start');
+  labelLines(m.svg, VALVE_BLOCKS.x + 22, VALVE_BLOCKS.tops[1] + VALVE_BLOCKS.h + 15, PARTICULARS, 'start');
   for (const i of [0, 1]) {
     const n = (i + 1) as 1 | 2;
     const y = VALVE_BLOCKS.tops[i];
@@ -41,7 +41,7 @@ export function valveBlocks(m: SteerMimic): void {
       class: 'poppet',
       'data-stgsafety': i,
     });
-    const lifts = classOf(poppet, 'lifts');
-    m.live(sim => lifts(states(sim)[`safety${n}`]));
+    const lifts = classSwitch(poppet, 'lifts');
+    m.onRefresh(sim => lifts(states(sim)[`safety${n}`]));
   }
 }

@@ -13,8 +13,8 @@ import {
   keys,
   named,
   panel,
-  report,
   screen,
+  statusLines,
   type Tile,
   tiles,
 } from '../kit/panel';
@@ -110,8 +110,8 @@ export const buildStpScreen = screen(
     'Sewage treatment plant — IL SEUNG ISS-35N · JETS 15MB-D vacuumarator · MARPOL Annex IV / MEPC.159(55) · 2,450 L/day',
     sewageDrawing,
     grid(
-      report('stp-vac-state', s => [stp.lines(s).vacuum, stp.lines(s).longRun, stp.lines(s).noAir]),
-      report('stp-marpol', s => [stp.lines(s).discharge, stp.lines(s).verdict]),
+      statusLines('stp-vac-state', s => [stp.lines(s).vacuum, stp.lines(s).longRun, stp.lines(s).noAir]),
+      statusLines('stp-marpol', s => [stp.lines(s).discharge, stp.lines(s).verdict]),
     ),
   ),
   columns(

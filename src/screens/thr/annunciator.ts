@@ -1,6 +1,6 @@
 import { lamps } from '../../panels/thruster-panel';
-import { classOf, el } from '../kit/dom';
-import type { Live } from '../kit/panel';
+import { classSwitch, el } from '../kit/dom';
+import type { ScreenPart } from '../kit/panel';
 
 /** The annunciator's windows, lit from behind: green for information, white for attention, red for alarms. */
 
@@ -27,13 +27,13 @@ const WINDOWS: readonly WindowRow[] = [
   ['thr-cab', 'CONTROLLER ABNORMAL', 'r', 'controllerAbnormal'],
 ];
 
-export const annunciator: Live = host => {
+export const annunciator: ScreenPart = host => {
   const frame = el('div', { id: 'thr-lamps' });
   host.append(frame);
   const lit = WINDOWS.map(([tag, caption, colour, flag]) => {
     const window = el('span', { class: 'thr-lamp', 'data-lamp': tag, 'data-clr': colour }, caption);
     frame.append(window);
-    return [classOf(window, 'on'), flag] as const;
+    return [classSwitch(window, 'on'), flag] as const;
   });
   return sim => {
     const now = lamps(sim);

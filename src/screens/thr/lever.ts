@@ -1,11 +1,11 @@
 import { orders } from '../../panels/thruster-panel';
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
 import { el } from '../kit/dom';
-import { handOn } from '../kit/hand-on';
-import type { Live } from '../kit/panel';
+import type { ScreenPart } from '../kit/panel';
+import { trackHold } from '../kit/slider-hold';
 
 /** The manoeuvring lever. It follows the current order unless the user is holding it. */
-export const manoeuvringLever: Live = (host, { sim: ship }) => {
+export const manoeuvringLever: ScreenPart = (host, { sim: ship }) => {
   const { pitchMax } = THR_DATA;
   const handle = el('input', {
     id: 'thr-lever',
@@ -20,7 +20,7 @@ export const manoeuvringLever: Live = (host, { sim: ship }) => {
     el('span', { style: `left:${(50 + (50 * deg) / pitchMax).toFixed(1)}%` }, String(Math.abs(deg))),
   );
   host.append(el('div', { class: 'thr-lever' }, handle, ...scale));
-  const isHeld = handOn(handle);
+  const isHeld = trackHold(handle);
   handle.addEventListener('input', () => orders.dragLever(ship, Number(handle.value)));
   handle.addEventListener('change', () => orders.letGoLever(ship, Number(handle.value)));
   return ({ thruster }) => {

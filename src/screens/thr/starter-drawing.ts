@@ -1,8 +1,8 @@
 import * as thruster from '../../panels/thruster-panel';
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
-import { rim } from '../kit/dial-arcs';
-import { classOf } from '../kit/dom';
-import { at, draw, BREAKER_END as END, label } from '../kit/draw';
+import { pointOnCircle } from '../kit/dial-arcs';
+import { classSwitch } from '../kit/dom';
+import { draw, BREAKER_END as END, groupAt, label } from '../kit/draw';
 import { type Mimic, type MimicWire, mimic } from '../kit/mimic';
 
 /**
@@ -74,10 +74,10 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
 function transformer(m: Starter): void {
   const turns = Array.from({ length: 8 }, () => 'a6 5 0 0 1 0 10').join('');
   const coil = draw(m.svg, 'path', { d: `M${X.winding} ${START}${turns}`, class: 'thr-coil' });
-  const alive = classOf(coil, 'live');
-  m.live(sim => alive(thruster.live(sim).transformer));
+  const alive = classSwitch(coil, 'live');
+  m.onRefresh(sim => alive(thruster.live(sim).transformer));
   m.label(X.winding - 12, TAP + 8, 'AUTO-TR 65 % tap', 'end');
-  const star = at(m.svg, X.winding, STAR - 8, { class: 'thr-star' });
+  const star = groupAt(m.svg, X.winding, STAR - 8, { class: 'thr-star' });
   draw(star, 'path', { d: 'M0 -2V6M0 6L-8 12M0 6L8 12' });
   label(m.svg, X.winding + 14, STAR, 'star point', 'start');
 }
@@ -114,7 +114,7 @@ function ammeter(m: Starter): void {
   m.label(DIAL.x, DIAL.y - DIAL.r - 28, 'DRIVE-MOTOR AMMETER', 'middle', 'lbl lit');
   for (const [amps, name] of marks) {
     const angle = -DIAL.sweep / 2 + (DIAL.sweep * amps) / FULL;
-    const [x, y] = rim(DIAL.r + 8, angle);
+    const [x, y] = pointOnCircle(DIAL.r + 8, angle);
     m.label(DIAL.x + x, DIAL.y + y + 3, name, x < 0 ? 'end' : 'start');
   }
 }

@@ -1,6 +1,7 @@
+import { fmt } from '../../../base/format';
 import type { ChannelInstance } from '../../../core/alarms/channel-instance';
 import type { SafetySystem } from '../../../core/alarms/safety-system';
-import { classOf, el, fmt, textOf } from '../../kit/dom';
+import { classSwitch, el, textWriter } from '../../kit/dom';
 
 /** All monitored channels with their present values, each with a key that cuts it out by hand. */
 export function channelList(host: Element, safety: SafetySystem): () => void {
@@ -15,7 +16,7 @@ export function channelList(host: Element, safety: SafetySystem): () => void {
       const name = el('td', { class: 'text' }, channel.name);
       const row = el('tr', { 'data-ch': channel.id }, el('td', {}, channel.id), name, value, el('td', {}, key));
       body.append(row);
-      return { channel, write: textOf(value), cut: classOf(row, 'cut-out'), read: undefined as unknown };
+      return { channel, write: textWriter(value), cut: classSwitch(row, 'cut-out'), read: undefined as unknown };
     });
   return () => {
     for (const row of rows) {

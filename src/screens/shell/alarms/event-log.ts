@@ -1,5 +1,5 @@
 import type { LogEntry } from '../../../core/simulation';
-import { el, oneClassOf, textOf } from '../../kit/dom';
+import { el, stateClassWriter, textWriter } from '../../kit/dom';
 
 const LONGEST = 80;
 
@@ -13,7 +13,7 @@ export function eventLog(host: Element): (events: readonly LogEntry[]) => void {
   const lines = Array.from({ length: LONGEST }, () => {
     const node = el('div', { hidden: true });
     host.append(node);
-    return { node, write: textOf(node), look: oneClassOf<LogEntry['kind']>(node, 'log-') };
+    return { node, write: textWriter(node), look: stateClassWriter<LogEntry['kind']>(node, 'log-') };
   });
   let newest: LogEntry | undefined;
   return events => {

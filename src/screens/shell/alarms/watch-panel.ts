@@ -1,6 +1,6 @@
 import type { WatchCall, WatchMode, WatchRoom } from '../../../core/alarms/watch-call';
-import { classOf, el, oneClassOf, textOf } from '../../kit/dom';
-import { board, keys, note, type Refresh, tiles } from '../../kit/panel';
+import { classSwitch, el, stateClassWriter, textWriter } from '../../kit/dom';
+import { addPanel, keys, note, type Refresh, tiles } from '../../kit/panel';
 import type { UI } from '../ui';
 
 const MODE_LABEL: Readonly<Record<WatchMode, string>> = { ECR: 'ECR', WH: 'W/H', HARBOR: 'HARBOR' };
@@ -26,7 +26,7 @@ const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (
 /** The engineers' call panel: where alarms ring while the engine room is unmanned, and who is called. */
 export function watchPanel(host: Element, ui: UI): Refresh {
   const { safety } = ui;
-  const frame = board(host, 'WATCH CALL — ACONIS-DS EAS', { id: 'watch-panel' });
+  const frame = addPanel(host, 'WATCH CALL — ACONIS-DS EAS', { id: 'watch-panel' });
   const warning = el('span', { id: 'wc-modewarn', class: 'hidden' }, '⚠ MODE CHANGE — select a duty engineer first');
   frame.querySelector('h2')?.append(warning);
   const columns = el('div', { class: 'wc-columns' });
@@ -37,7 +37,7 @@ export function watchPanel(host: Element, ui: UI): Refresh {
     escalationPanel(columns, ui),
     roomPanels(frame, ui),
   ];
-  const warned = classOf(warning, 'hidden');
+  const warned = classSwitch(warning, 'hidden');
   return sim => {
     warned(safety.watch.modeWarn <= 0);
     for (const refresh of refreshers) refresh(sim);
@@ -79,8 +79,8 @@ function modePanel(host: Element, ui: UI): Refresh {
       'ECR = manned (only ECR buzzer) · W/H = unmanned/UMS (duty + ECR + W/H + public) · Harbor (duty + public). No dead-man timer.',
     ),
   );
-  const write = textOf(waiting);
-  const settled = classOf(handover, 'hidden');
+  const write = textWriter(waiting);
+  const settled = classSwitch(handover, 'hidden');
   return sim => {
     const { pendingMode } = safety.watch;
     pressed(sim);
@@ -112,11 +112,11 @@ function escalationPanel(host: Element, { safety }: UI): Refresh {
   const lamps = CALLS.map(({ id, text, kind, lit }) => {
     const row = el('div', { class: 'wc-lamp', 'data-esc': id }, el('i', { class: 'wc-dot' }), text);
     part.append(row);
-    return { lit, write: oneClassOf<'warn' | 'alarm'>(row), kind };
+    return { lit, write: stateClassWriter<'warn' | 'alarm'>(row), kind };
   });
   const status = el('p', { class: 'note', id: 'wc-esc-status' });
   part.append(status);
-  const write = textOf(status);
+  const write = textWriter(status);
   return () => {
     for (const lamp of lamps) lamp.write(lamp.lit(safety.watch) ? lamp.kind : '');
     write(callStatus(safety.watch));
@@ -136,7 +136,12 @@ function roomPanels(host: Element, { safety }: UI): Refresh {
     const tag = el('small');
     const node = el('div', { class: 'wc-room', 'data-room': room }, el('i', { class: 'wc-dot' }), label, tag);
     frame.append(node);
-    return { room, rings: classOf(node, 'rings'), write: textOf(tag), look: oneClassOf<'ok' | 'duty' | 'alarm'>(tag) };
+    return {
+      room,
+      rings: classSwitch(node, 'rings'),
+      write: textWriter(tag),
+      look: stateClassWriter<'ok' | 'duty' | 'alarm'>(tag),
+    };
   });
   return ({ faults }) => {
     const { lamps, mode, dutyEngineer } = safety.watch;

@@ -1,9 +1,9 @@
 import { type Bilingual, language, translated } from '../../../base/language';
 import { store, stored } from '../../../base/stored';
 import type { Simulation } from '../../../core/simulation';
-import { bringToSight } from '../../kit/bring-to-sight';
-import { classOf, el, markFor, oneClassOf, textOf } from '../../kit/dom';
-import { windowHolds } from '../../kit/surface';
+import { bringIntoView } from '../../kit/bring-into-view';
+import { addClassFor, classSwitch, el, stateClassWriter, textWriter } from '../../kit/dom';
+import { isWindowAtLeast } from '../../kit/surface';
 import type { RailRow, RailState } from './rail-row';
 import { RAILS } from './rails';
 
@@ -43,8 +43,8 @@ export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: stri
   let built = '';
   let rows: LiveRow[] = [];
   let warned = false;
-  const write = { title: textOf(title), hidden: classOf(rail, 'hidden'), folded: classOf(rail, 'folded') };
-  const room = oneClassOf<'on' | 'folded'>(page, 'rail-');
+  const write = { title: textWriter(title), hidden: classSwitch(rail, 'hidden'), folded: classSwitch(rail, 'folded') };
+  const room = stateClassWriter<'on' | 'folded'>(page, 'rail-');
   const hide = (): void => {
     write.hidden(true);
     room('');
@@ -68,7 +68,7 @@ export function equipmentRail(page: HTMLElement): (sim: Simulation, screen: stri
 
   return (sim, screen) => {
     const machines = RAILS[screen];
-    if (!machines || !windowHolds(NARROWEST)) {
+    if (!machines || !isWindowAtLeast(NARROWEST)) {
       built = '';
       hide();
       return;
@@ -103,7 +103,7 @@ function buildRows(list: Element, rows: readonly RailRow[]): LiveRow[] {
     const value = el('b');
     const english = typeof name === 'string' ? name : name.en;
     const node = el('button', { class: 'er-row', title: english }, lamp, el('span', {}, name), value);
-    const look = oneClassOf<RailState>(node);
+    const look = stateClassWriter<RailState>(node);
     let last = '';
     const state = (now: RailState): void => {
       if (now === last) return;
@@ -118,7 +118,7 @@ function buildRows(list: Element, rows: readonly RailRow[]): LiveRow[] {
       if (now) node.dataset.at = now;
     };
     leadsTo(at);
-    return { node, state, value: textOf(value), leadsTo };
+    return { node, state, value: textWriter(value), leadsTo };
   });
   list.replaceChildren(...built.map(({ node }) => node));
   return built;
@@ -131,7 +131,7 @@ function leadTo(selector: string | undefined): void {
   const place = (selector && seen(selector)) || seen('.mimic-wrap') || seen('.panel:not(.proc-card)');
   if (!place) return;
   const target = place.closest('.dev, [data-gspdoor]') ?? place; // the whole door of the switchboard, not only its ammeter
-  bringToSight(target);
+  bringIntoView(target);
   for (const old of document.querySelectorAll('.rail-flash')) old.classList.remove('rail-flash');
-  markFor(target, 'rail-flash', 2.4);
+  addClassFor(target, 'rail-flash', 2.4);
 }

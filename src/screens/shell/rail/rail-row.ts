@@ -1,13 +1,13 @@
 import { fmt } from '../../../base/format';
 import type { Simulation } from '../../../core/simulation';
 import type { MachineState } from '../../../panels/machine-state';
-import type { Text } from '../../kit/dom';
+import type { PageText } from '../../kit/dom';
 
 /** State of the lamp: green, out, red, or `na` for no lamp, where there is only a value: a tank, a battery, a meter. */
 export type RailState = 'run' | 'stop' | 'fault' | 'na';
 
 /** One machine in the list. `at` is a selector for its place on the screen, where a click on the row leads. */
-export type RailRow = readonly [name: Text, state: RailState, value: string, at?: string];
+export type RailRow = readonly [name: PageText, state: RailState, value: string, at?: string];
 export type RailList = (sim: Simulation) => readonly RailRow[];
 
 /** The lamp of a machine that the drawing shows too: both say the same. */

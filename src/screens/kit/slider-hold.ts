@@ -2,7 +2,7 @@
  * Returns a function that tells whether the user is holding a slider, which must not follow the ship meanwhile. The slider's
  * `change` event does not tell: there is none if it is released where it was taken.
  */
-export function handOn(slider: HTMLElement): () => boolean {
+export function trackHold(slider: HTMLElement): () => boolean {
   let held = false;
   const letGo = (): void => {
     held = false;

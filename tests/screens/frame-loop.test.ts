@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { animated } from '../../src/screens/kit/ticker';
+import { addAnimation } from '../../src/screens/kit/frame-loop';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -14,7 +14,7 @@ test.each([60, 75, 144, 165])('on a display of %i Hz a drawing moves at most 30 
   });
   const steps: number[] = [];
   const until = performance.now() + 10_000;
-  animated(
+  addAnimation(
     () => performance.now() < until,
     seconds => steps.push(seconds),
   )();

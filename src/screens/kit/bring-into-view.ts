@@ -17,7 +17,7 @@ function sightFor(port: Element, place: DOMRect): { top: number; bottom: number 
 const portOf = (place: Element): HTMLElement | null => place.closest('.screens');
 
 /** True if the whole element is visible at the present scroll position. */
-export function isInSight(place: Element): boolean {
+export function isInView(place: Element): boolean {
   const port = portOf(place);
   const box = boxOnSurface(place);
   const sight = port && sightFor(port, box);
@@ -28,7 +28,7 @@ export function isInSight(place: Element): boolean {
  * Scrolls an element into view, beside the floating card and never beneath it. `center` shows an element that is too tall
  * from its top; `nearest` scrolls no further than it must.
  */
-export function bringToSight(place: Element, how: 'center' | 'nearest' = 'center'): void {
+export function bringIntoView(place: Element, how: 'center' | 'nearest' = 'center'): void {
   const port = portOf(place);
   const box = boxOnSurface(place);
   let tall = false;

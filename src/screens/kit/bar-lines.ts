@@ -1,8 +1,8 @@
-import './bar-rules.css';
-import { classOf, el, textOf } from './dom';
+import './bar-lines.css';
+import { attributeWriter, classSwitch, el, textWriter } from './dom';
 
 /** A line or band across a bar chart, such as a limit or a mean, with its caption in the margin. */
-export interface Rule {
+export interface BarLine {
   /** The value of a line, or the two ends of a band. */
   readonly at: number | readonly [from: number, to: number];
   readonly shown: boolean;
@@ -10,14 +10,14 @@ export interface Rule {
 }
 
 const LINE = 0.086; // share of the chart's height that a caption takes
-const top = ({ at }: Rule): number => (typeof at === 'number' ? at : at[0]);
+const top = ({ at }: BarLine): number => (typeof at === 'number' ? at : at[0]);
 export const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
 /** Builds one line per name and returns the function that places them. `height` converts a value to a share of the chart. */
-export function barRules<K extends string>(
+export function barLines<K extends string>(
   host: Element,
   names: readonly K[],
-): (rules: Readonly<Record<K, Rule>>, height: (value: number) => number) => void {
+): (rules: Readonly<Record<K, BarLine>>, height: (value: number) => number) => void {
   const frame = el('div', { class: 'bar-rules' });
   host.append(frame);
   const built = names.map(name => {
@@ -26,10 +26,10 @@ export function barRules<K extends string>(
     frame.append(line, caption);
     return {
       name,
-      hidden: [line, caption].map(node => classOf(node, 'hidden')),
-      write: textOf(caption),
-      place: styleOf(line),
-      lift: styleOf(caption),
+      hidden: [line, caption].map(node => classSwitch(node, 'hidden')),
+      write: textWriter(caption),
+      place: attributeWriter(line, 'style'),
+      lift: attributeWriter(caption, 'style'),
     };
   });
   return (now, height) => {
@@ -49,12 +49,5 @@ export function barRules<K extends string>(
       lift(`bottom:${percent(free)}`);
       free += LINE;
     }
-  };
-}
-
-export function styleOf(node: HTMLElement): (style: string) => void {
-  let last = '';
-  return style => {
-    if (style !== last) node.style.cssText = last = style;
   };
 }
