@@ -8,7 +8,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { isPowered } from '../../zaza3r/live/plant-state';
 import { panelLamps } from './accom-cards';
-import { PANEL } from './accom-layout';
+import { CONTROL_PANEL_AT } from './accom-layout';
 
 // ---- AC-4283
 
@@ -39,12 +39,12 @@ function paintScreen(pen: Pen, w: number, h: number, ship: Simulation): void {
 
 /** Positions of the dials and the selector on the door, mm from its upper left corner. */
 const SPOTS = { SUCT: [210, 400], DISCH: [470, 400], 'OIL P': [730, 400], NP12: [450, 1130] } as const;
-export const onPanel = (spot: keyof typeof SPOTS): Vec3 => {
+export const pointOnPanel = (spot: keyof typeof SPOTS): Vec3 => {
   const [x, y] = SPOTS[spot];
   return [
-    PANEL[0] + DOOR_AT[0] + (x - DOOR.w / 2) / 1000,
-    PANEL[1] + DOOR_AT[1] + (DOOR.h / 2 - y) / 1000,
-    PANEL[2] + DOOR_AT[2] + 0.002,
+    CONTROL_PANEL_AT[0] + DOOR_AT[0] + (x - DOOR.w / 2) / 1000,
+    CONTROL_PANEL_AT[1] + DOOR_AT[1] + (DOOR.h / 2 - y) / 1000,
+    CONTROL_PANEL_AT[2] + DOOR_AT[2] + 0.002,
   ];
 };
 
@@ -84,13 +84,13 @@ const RIM: Parts = [
 const NP12 = board({ w: 220, h: 220 }, [
   { knob: [110, 110, 50], positions: ['No.1', 'No.2'], letters: 34, position: ({ accom }) => accom.dutyIdx() },
 ]);
-export const SELECTOR = joinBoards({ np12: { board: NP12, at: [0, 0, 0] } }, RIM);
+export const DUTY_SELECTOR = joinBoards({ np12: { board: NP12, at: [0, 0, 0] } }, RIM);
 
 // ---- other boards
 
 const UNIT = { w: 780, h: 340 }; // mm
 /** Position of the pressure switch, m from the middle of the board. */
-export const SWITCH: Vec3 = [0.25, -0.01, 0.002];
+export const PRESSURE_SWITCH_AT: Vec3 = [0.25, -0.01, 0.002];
 const unitBoard = (i: number) =>
   board({ ...UNIT, paint: 'seaGreen' }, [
     { plate: [30, 28, 460, 64], text: `A/C COND UNIT ${i + 1}` },
@@ -110,7 +110,7 @@ const unitBoard = (i: number) =>
     },
   ]);
 /** A condensing unit with its board, which stands in front of the free end. */
-export const withBoard = (i: number, at: Vec3, unit: Parts) =>
+export const unitWithBoard = (i: number, at: Vec3, unit: Parts) =>
   joinBoards({ board: { board: unitBoard(i), at } }, [...unit, ...boardPosts(at, 0.64)]);
 
 /** Display and buttons of the thermostat. */

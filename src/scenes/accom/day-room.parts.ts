@@ -4,7 +4,7 @@ import { nameplate } from '../../zaza3r/library/plates.parts';
 
 const [WIDE, HIGH, DEEP] = [2.4, 2.15, 2.1]; // m
 /** z of the bulkhead on which its instruments hang. */
-export const BULKHEAD = 0.05 - DEEP / 2;
+export const DAY_ROOM_BULKHEAD_Z = 0.05 - DEEP / 2;
 
 const shell: Parts = [
   ['box', [WIDE, 0.05, DEEP, 0], [0, 0.025, 0], 'body'],
@@ -16,8 +16,8 @@ const shell: Parts = [
   ['unit', nameplate(0.66, 0.12, 'CHIEF ENGINEER'), [-0.6, HIGH - 0.03, DEEP / 2 + 0.002]],
 ];
 const porthole: Parts = [
-  ['ring', [0.2, 0.026], [0.72, 1.48, BULKHEAD + 0.01], 'brass', { axis: 'z', sides: 20 }],
-  ['lathe', [[0.19, 0], [0, 0]], [0.72, 1.48, BULKHEAD + 0.006], 'air', { axis: 'z', sides: 20 }],
+  ['ring', [0.2, 0.026], [0.72, 1.48, DAY_ROOM_BULKHEAD_Z + 0.01], 'brass', { axis: 'z', sides: 20 }],
+  ['lathe', [[0.19, 0], [0, 0]], [0.72, 1.48, DAY_ROOM_BULKHEAD_Z + 0.006], 'air', { axis: 'z', sides: 20 }],
 ];
 const settee: Parts = [
   ['box', [0.62, 0.3, 1.36, 0.05], [-0.82, 0.25, -0.22], 'blue'],
@@ -45,9 +45,9 @@ const chair: Parts = [
 
 /** Room temperature sensor, which both air handlers follow. Its colour shows if it has failed. */
 const sensor: Parts = [
-  ['box', [0.11, 0.17, 0.05, 0.01], [-0.08, 1.5, BULKHEAD + 0.025], 'state', { live: 'sensor', colour: 'plate' }],
-  ['text', [0.1, 0.034, { label: 'QFA3160', ink: '#1c2329' }], [-0.08, 1.54, BULKHEAD + 0.052], 'text'],
-  ['box', [0.07, 0.006, 0.004, 0], [-0.08, 1.44, BULKHEAD + 0.052], 'cowl', { row: [4, [0, 0.016, 0]] }],
+  ['box', [0.11, 0.17, 0.05, 0.01], [-0.08, 1.5, DAY_ROOM_BULKHEAD_Z + 0.025], 'state', { live: 'sensor', colour: 'plate' }],
+  ['text', [0.1, 0.034, { label: 'QFA3160', ink: '#1c2329' }], [-0.08, 1.54, DAY_ROOM_BULKHEAD_Z + 0.052], 'text'],
+  ['box', [0.07, 0.006, 0.004, 0], [-0.08, 1.44, DAY_ROOM_BULKHEAD_Z + 0.052], 'cowl', { row: [4, [0, 0.016, 0]] }],
 ];
 
 export const DAY_ROOM_PARTS: Parts = [...shell, ...porthole, ...settee, ...desk, ...chair, ...sensor];

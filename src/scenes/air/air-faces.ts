@@ -6,8 +6,8 @@ import { type AirCompressor, isRunning } from '../../plant/air/air-compressor';
 import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
 import type { RoomDisplay, ShipFunction } from '../../zaza3r/live/live-spec';
 import { isPowered } from '../../zaza3r/live/plant-state';
-import { BAY, PANEL, portOf, SELECTOR } from './air-layout';
-import { PORTS } from './compressor.parts';
+import { COMPRESSORS, DUTY_SELECTOR_AT, MASTER_PANEL_AT, portAt } from './air-layout';
+import { COMPRESSOR_PORTS } from './compressor.parts';
 
 const TITLES: Partial<Record<AirCompressorId, string>> = {
   m0: 'MAIN A/C No.1',
@@ -61,11 +61,11 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title
   drawText(pen, `${one(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
 }
 
-const compressorFaces = BAY.map(({ key, at, scale }, i): RoomDisplay => {
+const compressorFaces = COMPRESSORS.map(({ key, at, scale }, i): RoomDisplay => {
   const main = key !== 't';
   const duty: ShipFunction<boolean | null> = ({ air }) => (main ? air.leadIdx === i : null);
   return {
-    at: portOf(at, PORTS.face, scale),
+    at: portAt(at, COMPRESSOR_PORTS.face, scale),
     size: [0.42 * scale, 0.21 * scale],
     px: [256, 128],
     ...lit({
@@ -154,7 +154,7 @@ function paintDuty(pen: Pen, w: number, h: number, { air }: Simulation): void {
 export const AIR_FACES: readonly RoomDisplay[] = [
   ...compressorFaces,
   {
-    at: [PANEL[0], 1.02, PANEL[2] + 0.232],
+    at: [MASTER_PANEL_AT[0], 1.02, MASTER_PANEL_AT[2] + 0.232],
     size: [0.66, 1.14],
     px: [224, 388],
     ...lit({
@@ -167,7 +167,7 @@ export const AIR_FACES: readonly RoomDisplay[] = [
     }),
   },
   {
-    at: [SELECTOR[0], 0.94, SELECTOR[2] + 0.207],
+    at: [DUTY_SELECTOR_AT[0], 0.94, DUTY_SELECTOR_AT[2] + 0.207],
     size: [0.32, 0.74],
     px: [160, 370],
     content: ({ air }) => String(air.leadIdx),

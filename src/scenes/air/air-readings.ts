@@ -77,10 +77,11 @@ export const receiverReading =
     };
   };
 
-export const onHeader = ({ air }: Simulation): number => air.recv.filter((_, i) => receiverOnHeader(air, i)).length;
+export const receiversOnHeader = ({ air }: Simulation): number =>
+  air.recv.filter((_, i) => receiverOnHeader(air, i)).length;
 
 export const engineReading: ShipFunction<CardReading> = ship => {
-  const receivers = onHeader(ship);
+  const receivers = receiversOnHeader(ship);
   return {
     value: admitsStartAir(ship) ? `AIR ADMISSION — ${ship.state}` : '—',
     set: `header ${n(ship.air.startAirPressure)} bar · main starting v/v ${ship.mainStartValveService ? 'SERVICE' : 'BLOCKED'} · ${receivers} receiver(s) on the header${receivers ? '' : ' — ME CANNOT START'}`,

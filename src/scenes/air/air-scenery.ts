@@ -4,18 +4,26 @@ import { destinationSign } from '../../zaza3r/library/pipe-fittings.parts';
 import { nameplate, tagPlate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { PlacedMachine } from '../../zaza3r/live/live-spec';
-import { BAY, DRYERS, PANEL, portOf, RECEIVERS, STOP_VALVE } from './air-layout';
-import { CROSS_AT, DRY, drainValve, isolation, RED7_AT, RED8_AT, TA118_AT } from './air-pipes';
-import { INTAKE_FILTER, PORTS } from './compressor.parts';
-import { PORTS as RECEIVER } from './receiver.parts';
+import { COMPRESSORS, DRYERS, MASTER_PANEL_AT, portAt, RECEIVERS, STOP_VALVES_X } from './air-layout';
+import {
+  CROSS_VALVE_AT,
+  DRYER_PIPE_Y,
+  drainValveAt,
+  isolatingValveAt,
+  TA118_AT,
+  VALVE_30_TO_7_AT,
+  VALVE_30_TO_8_AT,
+} from './air-pipes';
+import { COMPRESSOR_PORTS, INTAKE_FILTER } from './compressor.parts';
+import { RECEIVER_PORTS } from './receiver.parts';
 
 const stand = (shape: Parts, ...at: Vec3): PlacedMachine => ({ shape, at });
 
 /** Sign on the engine, at the end of the line to the turbochargers. */
 const blast = stand(destinationSign('AP → T/C SOFT BLAST'), 7.4, 1.55, 1.47);
 
-const filters = BAY.map(({ at, scale }): PlacedMachine => {
-  const [x, y, z] = portOf(at, PORTS.intake, scale);
+const filters = COMPRESSORS.map(({ at, scale }): PlacedMachine => {
+  const [x, y, z] = portAt(at, COMPRESSOR_PORTS.intake, scale);
   return { shape: INTAKE_FILTER, at: [x, y + 0.43, z], scale };
 });
 
@@ -36,7 +44,7 @@ const dryers = stand(
     ['box', [0.02, 0.12, 0.008, 0], [-0.25, -0.07, 0.046], 'steel', { row: [2, [0.5, 0, 0]] }],
   ],
   (DRYERS.A[0] + DRYERS.B[0]) / 2,
-  DRY,
+  DRYER_PIPE_Y,
   DRYERS.A[2],
 );
 
@@ -56,26 +64,26 @@ const onBonnet = (tag: string, [x, y, z]: Vec3, scale: number): PlacedMachine =>
   stand(tagPlate(tag, 0.07), x, y + 0.25 * scale, z + 0.055 * scale);
 const onRiser = (tag: string, [x, y, z]: Vec3): PlacedMachine => stand(tagPlate(tag, 0.07), x, y - 0.26, z + 0.065);
 const tags: readonly PlacedMachine[] = [
-  ...BAY.map(({ at, scale }, i) => {
-    const [, y, z] = portOf(at, PORTS.delivery, scale);
-    return onBonnet(`TA00${i + 1}`, [STOP_VALVE, y, z], 0.62);
+  ...COMPRESSORS.map(({ at, scale }, i) => {
+    const [, y, z] = portAt(at, COMPRESSOR_PORTS.delivery, scale);
+    return onBonnet(`TA00${i + 1}`, [STOP_VALVES_X, y, z], 0.62);
   }),
   ...RECEIVERS.flatMap((at, i) => [
-    onRiser(`ISO ${i + 1} · ${['TA050', 'TA011'][i]}`, isolation(at)),
-    onBonnet(`DRN ${i + 1} · ${['TA058', 'TA208'][i]}`, drainValve(at), 0.5),
+    onRiser(`ISO ${i + 1} · ${['TA050', 'TA011'][i]}`, isolatingValveAt(at)),
+    onBonnet(`DRN ${i + 1} · ${['TA058', 'TA208'][i]}`, drainValveAt(at), 0.5),
   ]),
-  onBonnet('TA005/TA011', CROSS_AT, 0.85),
-  onBonnet('TA020 · 30→7', RED7_AT, 0.62),
-  onBonnet('TA056 · 30→8', RED8_AT, 0.62),
+  onBonnet('TA005/TA011', CROSS_VALVE_AT, 0.85),
+  onBonnet('TA020 · 30→7', VALVE_30_TO_7_AT, 0.62),
+  onBonnet('TA056 · 30→8', VALVE_30_TO_8_AT, 0.62),
   onBonnet('TA118', TA118_AT, 0.66),
 ];
 
 const lettered = (title: string, w: number, h: number, ...at: Vec3): PlacedMachine =>
   stand(nameplate(w, h, title), ...at);
 const stencils: readonly PlacedMachine[] = [
-  lettered('AIR PLANT CONTROL', 0.62, 0.13, PANEL[0], 1.68, PANEL[2] + 0.23),
+  lettered('AIR PLANT CONTROL', 0.62, 0.13, MASTER_PANEL_AT[0], 1.68, MASTER_PANEL_AT[2] + 0.23),
   ...RECEIVERS.map(at => {
-    const [x, , z] = portOf(at, RECEIVER.vent);
+    const [x, , z] = portAt(at, RECEIVER_PORTS.vent);
     return lettered('TA205 → SAFE AREA', 0.46, 0.12, x, 3.2, z + 0.455);
   }),
 ];

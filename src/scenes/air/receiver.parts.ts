@@ -45,7 +45,7 @@ const VESSEL: Parts = [
 ];
 const [UP, OUT] = [polar(R + 0.008, 24)[1], polar(R + 0.008, 24)[0]];  // position of the lettering, 24 degrees above the axis
 /** Pipe connections: inlet, outlet and safety vent on top, drain below. */
-export const PORTS = { inlet: [-1.16, AXIS + R + 0.09, 0], outlet: [2.3, AXIS + R + 0.09, 0], drain: [-0.6, AXIS - R, 0], vent: [-1.58, AXIS + R + 0.175, 0.1] } as const;
+export const RECEIVER_PORTS = { inlet: [-1.16, AXIS + R + 0.09, 0], outlet: [2.3, AXIS + R + 0.09, 0], drain: [-0.6, AXIS - R, 0], vent: [-1.58, AXIS + R + 0.175, 0.1] } as const;
 
 export const receiver = (n: number, title: string, rows: readonly string[]): Parts => [
   ['unit', VESSEL, [0, 0, 0]],

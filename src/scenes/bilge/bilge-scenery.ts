@@ -7,7 +7,16 @@ import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
-import { mudBox, PADLOCK, SAMPLE_COCK, SOLENOIDS, STRAINER, shipSide, WELL, well } from './bilge.parts';
+import {
+  bilgeWell,
+  mudBox,
+  PADLOCK,
+  SAMPLE_COCK,
+  STRAINER,
+  shipSide,
+  THREE_WAY_SOLENOIDS,
+  WELL_SIZE,
+} from './bilge.parts';
 import * as at from './bilge-layout';
 import { BILGE_WATER, WELL_ALARMS } from './bilge-parts';
 import { BILGE_PLATES } from './bilge-plates';
@@ -21,13 +30,13 @@ const wells = at.WELLS.flatMap(({ x }, i): Scenery[] => {
   return [
     {
       kind: 'tank',
-      shape: well(NAMES[i], `LAH ${limitOf(WELL_ALARMS[i], 'hi')} %`),
-      at: [x, -WELL.h, at.WELL_Z],
+      shape: bilgeWell(NAMES[i], `LAH ${limitOf(WELL_ALARMS[i], 'hi')} %`),
+      at: [x, -WELL_SIZE.h, at.WELL_Z],
       fill: level,
       liquid: ship => (level(ship) > WELL_WARNING_LEVEL ? PAL.warn : BILGE_WATER),
       channel: WELL_ALARMS[i],
     },
-    { kind: 'filter', shape: mudBox(MUD_BOXES[i]), at: at.mudBox(i) },
+    { kind: 'filter', shape: mudBox(MUD_BOXES[i]), at: at.mudBoxAt(i) },
   ];
 });
 
@@ -36,20 +45,20 @@ const side: Scenery = {
   shape: shipSide(
     at.FLOOR.x1 - at.FLOOR.x0,
     at.SEA.y,
-    [at.OVERBOARD, at.EMERGENCY.out].map(x => x - SIDE),
+    [at.OVERBOARD_X, at.EMERGENCY_SUCTION.out].map(x => x - SIDE),
     5.9 - SIDE,
   ),
-  at: [SIDE, 0, at.SHELL],
+  at: [SIDE, 0, at.SHIP_SIDE_Z],
   colours: {
     'water 1': ({ bilge }) => (bilge.marpolBreach ? PAL.bilge : PAL.blue),
     'water 2': ({ bilge }) => (bilge.emActive ? PAL.bilge : PAL.blue),
   },
 };
-const [lockX, lockY, lockZ] = at.BYPASS.at;
+const [lockX, lockY, lockZ] = at.BYPASS_VALVE.at;
 
 export const BILGE_SCENERY: readonly Scenery[] = [
   ...wells,
-  { kind: 'filter', shape: STRAINER, at: at.STRAINER },
+  { kind: 'filter', shape: STRAINER, at: at.STRAINER_AT },
   {
     kind: 'pump',
     shape: pumpDetailed3d({ tag: 'SLUDGE P.' }),
@@ -57,10 +66,13 @@ export const BILGE_SCENERY: readonly Scenery[] = [
     state: stateOf(states)('sludgePump'),
     turns: { when: ship => states(ship).sludgePump === 'run', speed: 11 },
   },
-  { shape: valve3d('BG301', 'gate', { static: true }), ...at.BYPASS },
+  { shape: valve3d('BG301', 'gate', { static: true }), ...at.BYPASS_VALVE },
   { shape: PADLOCK, at: [lockX, lockY + 0.19, lockZ] },
   side,
-  { shape: SAMPLE_COCK, at: [-0.15, at.LINE, at.TRAIN] },
-  { shape: SOLENOIDS, at: [at.THREE_WAY.at[0], at.LINE + 0.51 * at.THREE_WAY.scale, at.TRAIN] },
+  { shape: SAMPLE_COCK, at: [-0.15, at.CLEAN_WATER_Y, at.SEPARATOR_LINE_Z] },
+  {
+    shape: THREE_WAY_SOLENOIDS,
+    at: [at.THREE_WAY.at[0], at.CLEAN_WATER_Y + 0.51 * at.THREE_WAY.scale, at.SEPARATOR_LINE_Z],
+  },
   ...BILGE_PLATES,
 ];

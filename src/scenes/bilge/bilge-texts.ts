@@ -44,7 +44,7 @@ export const KEY_TEXTS = {
 } as const;
 
 /** Warnings that the trainee reads before confirming an order. */
-export const MIND = {
+export const ORDER_NOTES = {
   overboard: { my: 'အခု ရေကို သင်္ဘောပြင် ထုတ်ခွင့် မရှိသေးပါဘူး။' },
   emergency: {
     en: 'Then shut CW010: with its own sea suction open the pump takes the sea and not the bilge.',

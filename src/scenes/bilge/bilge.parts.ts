@@ -8,28 +8,28 @@ import { LIQUID } from '../../zaza3r/library/vessels.parts';
 
 // ---- bilge well under the floor plates, with its front cut off to show the water
 
-export const WELL = { w: 1.4, h: 0.84, d: 1.1, plate: 0.03 };
+export const WELL_SIZE = { w: 1.4, h: 0.84, d: 1.1, plate: 0.03 };
 const TANK_PLATE: Parts = [
-  ['box', [WELL.w, WELL.plate, WELL.d, 0], [0, WELL.plate / 2, 0], 'cast'],
-  ['box', [WELL.w, WELL.h, WELL.plate, 0], [0, WELL.h / 2, -WELL.d / 2 + WELL.plate / 2], 'cast'],
-  ['box', [WELL.plate, WELL.h, WELL.d, 0], [-WELL.w / 2 + WELL.plate / 2, WELL.h / 2, 0], 'cast', { row: [2, [WELL.w - WELL.plate, 0, 0]] }],
+  ['box', [WELL_SIZE.w, WELL_SIZE.plate, WELL_SIZE.d, 0], [0, WELL_SIZE.plate / 2, 0], 'cast'],
+  ['box', [WELL_SIZE.w, WELL_SIZE.h, WELL_SIZE.plate, 0], [0, WELL_SIZE.h / 2, -WELL_SIZE.d / 2 + WELL_SIZE.plate / 2], 'cast'],
+  ['box', [WELL_SIZE.plate, WELL_SIZE.h, WELL_SIZE.d, 0], [-WELL_SIZE.w / 2 + WELL_SIZE.plate / 2, WELL_SIZE.h / 2, 0], 'cast', { row: [2, [WELL_SIZE.w - WELL_SIZE.plate, 0, 0]] }],
 ];
-const SAWN_AT = WELL.d / 2 - 0.02;
+const SAWN_AT = WELL_SIZE.d / 2 - 0.02;
 /** Depth of water at 100 %. */
-const FULL = WELL.h - 0.08;
+const FULL = WELL_SIZE.h - 0.08;
 /** Depth below the floor of the well at which the water of an empty well is hidden, m. */
 const DRY = 0.008;
-const HIGH = WELL.plate + 0.85 * FULL;
-export const well = (tag: string, name: string): Parts => [
+const HIGH = WELL_SIZE.plate + 0.85 * FULL;
+export const bilgeWell = (tag: string, name: string): Parts => [
   ['unit', sawn(TANK_PLATE, [[0, 0, 1, SAWN_AT]]), [0, 0, 0]],
-  ['unit', LIQUID, [0, WELL.plate + FULL / 2 - DRY, -0.01], [WELL.w - 0.07, FULL, WELL.d - 0.07]],
-  ['box', [0.05, 0.05, WELL.d, 0], [-WELL.w / 2, WELL.h, 0], 'yellow', { row: [2, [WELL.w, 0, 0]] }],  // kerb
-  ['box', [WELL.w, 0.05, 0.05, 0], [0, WELL.h, -WELL.d / 2], 'yellow'],
-  ['box', [0.42, 0.03, WELL.d - 0.05, 0], [-0.47, WELL.h + 0.02, 0], 'grating', { row: [2, [0.94, 0, 0]] }],
+  ['unit', LIQUID, [0, WELL_SIZE.plate + FULL / 2 - DRY, -0.01], [WELL_SIZE.w - 0.07, FULL, WELL_SIZE.d - 0.07]],
+  ['box', [0.05, 0.05, WELL_SIZE.d, 0], [-WELL_SIZE.w / 2, WELL_SIZE.h, 0], 'yellow', { row: [2, [WELL_SIZE.w, 0, 0]] }],  // kerb
+  ['box', [WELL_SIZE.w, 0.05, 0.05, 0], [0, WELL_SIZE.h, -WELL_SIZE.d / 2], 'yellow'],
+  ['box', [0.42, 0.03, WELL_SIZE.d - 0.05, 0], [-0.47, WELL_SIZE.h + 0.02, 0], 'grating', { row: [2, [0.94, 0, 0]] }],
   // high-level switch with its float, and a line at its alarm level
-  ['tube', [0.012, [0, 0, 0], [0, WELL.h + 0.16 - HIGH, 0]], [0.5, HIGH, 0.3], 'steel'],
+  ['tube', [0.012, [0, 0, 0], [0, WELL_SIZE.h + 0.16 - HIGH, 0]], [0.5, HIGH, 0.3], 'steel'],
   ['cylinder', [0.05, 0.09], [0.5, HIGH, 0.3], 'brass'],
-  ['cylinder', [0.045, 0.1], [0.5, WELL.h + 0.2, 0.3], 'frame'],
+  ['cylinder', [0.045, 0.1], [0.5, WELL_SIZE.h + 0.2, 0.3], 'frame'],
   ['box', [0.24, 0.012, 0.006, 0], [0.54, HIGH, SAWN_AT + 0.004], 'yellow'],
   ['text', [0.3, 0.05, { stencil: 'LAH 85 %', ink: '#e6c675' }], [0.53, HIGH + 0.045, SAWN_AT + 0.006], 'text'],
   ['unit', nameplate(0.62, 0.13, tag, name), [-0.3, 0.1, SAWN_AT + 0.003]],
@@ -132,7 +132,7 @@ export const SAMPLE_COCK: Parts = [
 ];
 
 /** The three solenoid valves for the control air of the three-way valve. Origin on top of the valve's actuator. */
-export const SOLENOIDS: Parts = [
+export const THREE_WAY_SOLENOIDS: Parts = [
   ['box', [0.34, 0.05, 0.1, 0.006], [0, 0.025, 0], 'cowl'],
   ['box', [0.07, 0.1, 0.08, 0.006], [-0.11, 0.1, 0], 'dark', { row: [3, [0.11, 0, 0]] }],
   ['tube', [0.008, [-0.17, 0.025, 0], [-0.24, 0.025, 0], [-0.24, -0.05, 0]], [0, 0, 0], 'bronze'],

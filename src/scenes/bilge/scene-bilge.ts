@@ -3,7 +3,7 @@ import { flows } from '../../panels/bilge-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { EMERGENCY, FLOOR, LINE, OVERBOARD, PITS, SEA, SHELL, WELLS } from './bilge-layout';
+import { CLEAN_WATER_Y, EMERGENCY_SUCTION, FLOOR, OVERBOARD_X, PITS, SEA, SHIP_SIDE_Z, WELLS } from './bilge-layout';
 import { BILGE_PARTS } from './bilge-parts';
 import { RUNS } from './bilge-pipes';
 import { BILGE_SCENERY } from './bilge-scenery';
@@ -14,8 +14,8 @@ const OUTLETS: readonly LiveEffect[] = [
   {
     effect: 'spray',
     at: [
-      [OVERBOARD, LINE, SHELL - 0.08],
-      [OVERBOARD, SEA.y, SEA.z],
+      [OVERBOARD_X, CLEAN_WATER_Y, SHIP_SIDE_Z - 0.08],
+      [OVERBOARD_X, SEA.y, SEA.z],
     ],
     width: 0.55,
     level: ({ bilge }) => bilge.discharging,
@@ -24,8 +24,8 @@ const OUTLETS: readonly LiveEffect[] = [
   {
     effect: 'spray',
     at: [
-      [EMERGENCY.out, EMERGENCY.high, SHELL - 0.08],
-      [EMERGENCY.out, SEA.y, SEA.z],
+      [EMERGENCY_SUCTION.out, EMERGENCY_SUCTION.high, SHIP_SIDE_Z - 0.08],
+      [EMERGENCY_SUCTION.out, SEA.y, SEA.z],
     ],
     width: 0.9,
     level: ({ bilge }) => bilge.emActive,

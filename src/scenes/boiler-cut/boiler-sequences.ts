@@ -4,28 +4,28 @@ import type { CameraPose } from '../../zaza3r/orbit-controls';
 import { pose } from '../../zaza3r/study/lens';
 import { between, during, ease, set } from '../../zaza3r/study/phase';
 import type { Phase, Sequence } from '../../zaza3r/study/study-spec';
-import { STEAM_OUT, VALVE } from './boiler.parts';
-import { IN_FURNACE } from './boiler-part-list';
-import { BOILER, onBurner } from './boiler-shape';
-import { type BoilerCutState, DAMPER, levelBad } from './boiler-state';
-import { LAMP } from './burner.parts';
+import { SAFETY_VALVE_AT, STEAM_OUT } from './boiler.parts';
+import { FURNACE_FOCUS } from './boiler-part-list';
+import { BOILER, pointOnBurner } from './boiler-shape';
+import { type BoilerCutState, DAMPER, isLevelInAlarm } from './boiler-state';
+import { LOCKOUT_LAMP_AT } from './burner.parts';
 
 type Step = Phase<BoilerCutState>;
 
 const view = (theta: number, phi: number, r: number, target: CameraPose['target']): CameraPose =>
   pose(target, theta, phi, r);
 const VIEW = {
-  burner: view(2.505, 1.16, 3.9, onBurner(0, 0.12, 2.7)),
-  throat: view(0.3, 1.14, 3.2, onBurner(0, 0, 1.32)),
-  tip: view(0.08, 1.1, 2.2, onBurner(0, 0.05, 1.5)),
-  furnace: view(0.72, 1.2, 4.2, IN_FURNACE),
+  burner: view(2.505, 1.16, 3.9, pointOnBurner(0, 0.12, 2.7)),
+  throat: view(0.3, 1.14, 3.2, pointOnBurner(0, 0, 1.32)),
+  tip: view(0.08, 1.1, 2.2, pointOnBurner(0, 0.05, 1.5)),
+  furnace: view(0.72, 1.2, 4.2, FURNACE_FOCUS),
   wide: view(0.7, 1.1, 9.3, [0.35, 2.75, -0.1]),
   tubes: view(0.66, 1.1, 3.8, [0.2, 2.9, 0.2]),
   level: view(0.7, 1.02, 4, [0.7, BOILER.water - 0.2, 0.7]),
   glass: view(1.28, 1.14, 3.8, [1.83, 3.45, -0.56]),
-  valve: view(5.3, 1.1, 3.6, [VALVE[0], VALVE[1] + 0.7, VALVE[2]]),
-  oilValves: view(0.9, 1.1, 2.4, onBurner(-0.35, 0.16, 2.7)),
-  lockout: view(2.35, 1.12, 2.3, onBurner(LAMP[0], LAMP[1], LAMP[2])),
+  valve: view(5.3, 1.1, 3.6, [SAFETY_VALVE_AT[0], SAFETY_VALVE_AT[1] + 0.7, SAFETY_VALVE_AT[2]]),
+  oilValves: view(0.9, 1.1, 2.4, pointOnBurner(-0.35, 0.16, 2.7)),
+  lockout: view(2.35, 1.12, 2.3, pointOnBurner(LOCKOUT_LAMP_AT[0], LOCKOUT_LAMP_AT[1], LOCKOUT_LAMP_AT[2])),
   lines: view(0.12, 1, 5.2, [STEAM_OUT[0], 4.3, STEAM_OUT[2]]),
 };
 /** Flickers between 0 and 1, with `halves` half periods in a phase. */
@@ -252,7 +252,7 @@ const LOW_WATER: readonly Step[] = [
     names: ['gaugeGlass', 'drumLevel'],
     apply: (k, state) => {
       const level = -150 * ease(k);
-      set(state, { fire: 1, flame: 1, air: 1, level, alarm: Number(levelBad(level)) });
+      set(state, { fire: 1, flame: 1, air: 1, level, alarm: Number(isLevelInAlarm(level)) });
     },
   },
   {
@@ -295,7 +295,7 @@ const LOW_WATER: readonly Step[] = [
     names: ['drumLevel', 'furnace', 'lockout'],
     apply(k, state) {
       const level = between(LOWEST, 0, k);
-      set(state, { level, alarm: Number(levelBad(level)), trip: 1 });
+      set(state, { level, alarm: Number(isLevelInAlarm(level)), trip: 1 });
     },
     end: state => set(state, { level: 0, alarm: 0, trip: 1 }),
   },

@@ -1,7 +1,7 @@
 /** Dimensions that filter and reactor of the room share with their cutaway versions. */
 
 /** Heights on the filter's body, as shares of its height from the lower weld. Raw water is above the tube plate. */
-export const BODY = { inlet: 0.86, plate: 0.69, outlet: 0.45, candles: 0.19, arm: 0.14 } as const;
+export const FILTER_HEIGHTS = { inlet: 0.86, plate: 0.69, outlet: 0.45, candles: 0.19, arm: 0.14 } as const;
 /** Number of candles, as in the plant model. Each is a bundle of four screens. */
 export const CANDLES = 8;
 

@@ -15,8 +15,8 @@ import { CYLINDERS, type SetNo } from './dg-layout';
 
 const setOf = ({ plant }: Simulation, set: SetNo): GeneratorSet => plant.dg[set];
 
-/** State of a machine as on the flat screen: `like('engine', 2)` is the engine of No.3. */
-export const like = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<BodyState> =>
+/** State of a machine as on the flat screen: `panelState('engine', 2)` is the engine of No.3. */
+export const panelState = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<BodyState> =>
   stateOf((ship: Simulation) => states(ship, set))(machine);
 
 /** The same as a colour, for machines that can be amber too. */

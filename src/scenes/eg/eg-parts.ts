@@ -40,7 +40,7 @@ import {
   STARTER_PANEL,
 } from './switchboard';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const part = (tag: EgTag, r: number, rest: Omit<LivePart, 'tag' | 'en' | 'my' | 'r'>): LivePart => ({
   tag,
   ...EG_TEXTS[tag],
@@ -82,7 +82,7 @@ const genset: readonly LivePart[] = [
   part('RADIATOR & FAN', 0.8, {
     machine: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING },
     ...ON_BED,
-    state: like('fan'),
+    state: panelState('fan'),
     turns: { when: ({ plant }) => spinning(plant.eg), speed: 11 },
     rows: [COOLING],
     view: { theta: -2.2, phi: 1.18, dist: 3.4 },
@@ -90,7 +90,7 @@ const genset: readonly LivePart[] = [
   part("EM'CY GEN ENGINE", 1.05, {
     machine: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
     ...ON_BED,
-    state: like('engine'),
+    state: panelState('engine'),
     rows: [
       reading('speed', EG_READINGS.rpm, 'EG-OSP, EG-OSP-SAFETY'),
       reading('LO press', EG_READINGS.lo, 'EG-LO-LP'),
@@ -147,7 +147,7 @@ const supplies: readonly LivePart[] = [
   }),
   part('START BATTERIES', 0.7, {
     machine: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
-    state: like('charger'),
+    state: panelState('charger'),
     lines: ship => [ofSet(ship).charger],
     rows: [BATTERY],
     view: { theta: 3, phi: 1.15, dist: 2.2 },
@@ -157,7 +157,7 @@ const supplies: readonly LivePart[] = [
     ...LOCAL_CABINET.bindings,
     kind: 'panel',
     at: [CABINET_AT[0], 1.1, CABINET_AT[2] - 0.2],
-    state: like('charger'),
+    state: panelState('charger'),
     lines: ship => [ofSet(ship).charger],
     rows: [
       { label: 'mode', get: ({ plant }) => plant.eg.mode },

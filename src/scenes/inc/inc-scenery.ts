@@ -12,7 +12,7 @@ import { AIR_INTAKE, ASH_DRUM, BINS, dialBoard } from './inc-fittings.parts';
 import { AIR, BOARD, CP1, INTAKE, MILL, PARTS, UNIT_ENDS } from './inc-layout';
 import { FOUNDATION } from './incinerator.parts';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const UPRIGHT = [0, 0, 90] as const;
 /** Name of the room, painted on the floor. */
 const NAME: Parts = [
@@ -31,7 +31,7 @@ export const INC_SCENERY: readonly Scenery[] = [
     shape: plainPump({ tag: 'MILL PUMP' }),
     ...MILL,
     kind: 'mill',
-    state: like('transferPump'),
+    state: panelState('transferPump'),
     turns: { when: ship => states(ship).transferPump === 'run', speed: 11 },
   },
   { shape: AIR_INTAKE, ...INTAKE, kind: 'intake' },
@@ -41,7 +41,7 @@ export const INC_SCENERY: readonly Scenery[] = [
     turn: UPRIGHT,
   },
   { shape: dialBoard(BOARD[1]), at: BOARD },
-  { shape: CP1_BOARD.shape, at: CP1, kind: 'cabinet', ...CP1_BOARD.bindings, state: like('unit') },
+  { shape: CP1_BOARD.shape, at: CP1, kind: 'cabinet', ...CP1_BOARD.bindings, state: panelState('unit') },
   { shape: ASH_DRUM, at: [0.95, 0, 2.75] },
   { shape: BINS, at: [4.9, 0, -0.9] },
   { shape: NAME, at: [-5.6, 0, 3.95] },

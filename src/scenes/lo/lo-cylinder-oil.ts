@@ -15,7 +15,7 @@ import { CYLINDER_HEATER, LF113, LM019, METER, SERVICE, TRANSFER_PUMP } from './
 import { cylinderHeaterRows, meterRows, serviceRows, transferRows } from './lo-readings';
 import { LO_TEXTS } from './lo-texts';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const part = partFactory(LO_TEXTS);
 
 /** The transfer pump and the service tank share one control: it starts a transfer, or stops the running one. */
@@ -41,7 +41,7 @@ const transferValve = part('LF113', 0.3, {
 const transferPump = part('L.O TRANSFER P.', 0.42, {
   machine: { shape: pumpDetailed3d({ bodyMat: 'cast' }), ...TRANSFER_PUMP },
   kind: 'pump',
-  state: like('transferPump'),
+  state: panelState('transferPump'),
   turns: { when: ({ gsp }) => gsp.loTransferRunning(), speed: 9 },
   rows: transferRows,
   ...refill,
@@ -65,7 +65,7 @@ const THICK = {
 const heater = part('CYL HEATER', 0.38, {
   machine: { shape: heater3d({ tag: 'CYL HTR 40°C' }), ...CYLINDER_HEATER },
   kind: 'heater',
-  heats: ship => like('cylinderHeater')(ship) === 'run',
+  heats: ship => panelState('cylinderHeater')(ship) === 'run',
   rows: cylinderHeaterRows,
   press: orders.cylinderHeater,
   confirm: ({ cylLo }) => (cylLo.heater ? turnsTo('CYL HEATER', 'OFF', THICK) : turnsTo('CYL HEATER', 'ON')),

@@ -18,7 +18,7 @@ import { autoFilterRows, bypassFilterRows, coolerRows, engineRows, mixerRows, pu
 import { LO_TEXTS } from './lo-texts';
 import { OIL_COOLER } from './oil-cooler.parts';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const part = partFactory(LO_TEXTS);
 
 const lineValve = (tag: 'LM003' | 'LM004' | 'LM006' | 'LM007', valve: OilValve): LivePart =>
@@ -35,7 +35,7 @@ const mainPump = (i: 0 | 1): LivePart => {
   return part(i ? 'LO PUMP 2' : 'LO PUMP 1', 0.8, {
     machine: { shape: pumpDetailed3d({ tag: `LO PUMP ${i + 1}` }), ...PUMPS[i] },
     kind: 'pump',
-    state: like(flag),
+    state: panelState(flag),
     turns: { when: ({ lo }) => lo[flag], speed: 9 },
     rows: pumpRows[i],
     press: orders[flag],
@@ -86,7 +86,7 @@ function filterValve(tag: FilterValve): LivePart {
 const colourOf =
   (filter: 'autoFilter' | 'bypassFilter'): ShipFunction<number> =>
   ship => {
-    const state = like(filter)(ship);
+    const state = panelState(filter)(ship);
     return state === 'stop' ? PAL.cast : PAL[state];
   };
 const autoFilter = part('AUTO FILTER 50µ', 0.55, {

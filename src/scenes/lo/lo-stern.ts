@@ -49,7 +49,7 @@ import { FORWARD_SEAL, STERN_TUBE } from './stern-tube.parts';
 import { FILLING_CONNECTION } from './sump.parts';
 import { smallTank } from './tanks.parts';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const part = partFactory(LO_TEXTS);
 
 const valve = (tag: keyof typeof STERN_VALVES, flag: SternValve, rows?: readonly CardRow[]): LivePart =>
@@ -67,7 +67,7 @@ const transferPump = (n: 1 | 2): LivePart => ({
   machine: { shape: pumpDetailed3d({ bodyMat: 'cast' }), ...STERN_TRANSFER_PUMPS[n - 1] },
   kind: 'pump',
   r: 0.45,
-  state: like(`transferPump${n}`),
+  state: panelState(`transferPump${n}`),
   turns: { when: ({ stern }) => stern[`stlo${n}`], speed: 9 },
   rows: transferPumpRows(n),
   press: ship => orders.transferPump(ship, n - 1),
@@ -75,7 +75,7 @@ const transferPump = (n: 1 | 2): LivePart => ({
   view: { theta: 0.3, phi: 1, dist: 3 },
 });
 const fwdSealPump = (n: 1 | 2): LivePart => {
-  const state = like(`fwdSealPump${n}`);
+  const state = panelState(`fwdSealPump${n}`);
   return {
     ...wordsOf('fwdSealPump', n),
     machine: { shape: pumpDetailed3d({ bodyMat: 'cast' }), ...FWD_SEAL_PUMPS[n - 1] },

@@ -13,7 +13,7 @@ import { CONDENSER, DUMP_VALVE, ECONOMISERS, EGB_AT, SAFETY } from './steam-layo
 import { STEAM_TEXTS } from './steam-texts';
 import { valve } from './steam-valves';
 
-const like = stateOf(states);
+const panelState = stateOf(states);
 const part = partFactory(STEAM_TEXTS);
 
 const economiser = (no: 1 | 2): LivePart => {
@@ -21,7 +21,7 @@ const economiser = (no: 1 | 2): LivePart => {
   return part(tag, 0.75, {
     machine: { shape: recovery(ECONOMISER, [tag, '1,100 kg/h'], 35), ...ECONOMISERS[no - 1] },
     kind: 'vessel',
-    state: like(`economiser${no}`),
+    state: panelState(`economiser${no}`),
     size: [1.4, 3],
     lines: cards.economiserCard(no),
     name: tag,
@@ -34,7 +34,7 @@ export const RECOVERY_PARTS: readonly LivePart[] = [
   part('ME EGB 3,000', 1.1, {
     machine: { shape: recovery(EGB, ['ME EGB  EA4', 'AALBORG XS-2V', '3,000 kg/h'], 120, 70), ...EGB_AT },
     kind: 'vessel',
-    state: like('egb'),
+    state: panelState('egb'),
     size: [2.6, 3],
     lines: cards.egbCard,
     name: 'ME EGB 3,000',
@@ -50,7 +50,7 @@ export const RECOVERY_PARTS: readonly LivePart[] = [
     machine: { shape: SAFETY_VALVE, ...SAFETY },
     kind: 'valve',
     noSeat: true,
-    state: like('safetyValve'),
+    state: panelState('safetyValve'),
     lines: cards.safetyCard,
     rows: [cards.STEAM_PRESSURE],
     name: 'SV 9 bar',
@@ -61,7 +61,7 @@ export const RECOVERY_PARTS: readonly LivePart[] = [
     machine: { shape: valve3d('SG205', 'control'), ...DUMP_VALVE },
     kind: 'valve',
     noSeat: true,
-    state: like('dumpValve'),
+    state: panelState('dumpValve'),
     moves: { stem: { share: ({ boiler }) => Math.round(boiler.dumpPos / 5) / 20, shift: [0, CONTROL_STROKE, 0] } },
     lines: cards.dumpCard,
     rows: [cards.STEAM_PRESSURE],
