@@ -49,7 +49,7 @@ test('in every state of the ship captions are clear of lines and each other, and
         'other faults',
         'all faults',
       ] as const) {
-        ui.speak(state === 'Burmese' ? 'my' : 'en');
+        ui.switchLanguage(state === 'Burmese' ? 'my' : 'en');
         ui.scenario(state === 'cold' ? 'cold' : 'sea');
         const set = state === 'all faults' ? faults : state in sets ? sets[state as keyof typeof sets] : [];
         for (const fault of faults) sim.faults[fault] = set.includes(fault);

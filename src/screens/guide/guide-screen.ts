@@ -23,7 +23,7 @@ const TEXT = {
 export function guideScreen(ui: UI, section: HTMLElement): Refresh {
   // For this run only. The language of the next start is set on the home screen.
   const speak = (lang: string): void => {
-    ui.speak(lang);
+    ui.switchLanguage(lang);
     ui.tutor?.renderScreen();
   };
   const keys = el(

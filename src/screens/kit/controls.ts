@@ -12,8 +12,8 @@ import {
   textWriter,
   writeText,
 } from './dom';
-import { fromRows, type Refresh, type ScreenPart } from './live';
 import { giveOrder, type OrderChecks } from './order';
+import { fromRows, type Refresh, type ScreenPart } from './screen-part';
 
 /** Controls of a panel: devices, keys, tables with keys, set points. */
 

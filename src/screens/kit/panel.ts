@@ -2,13 +2,13 @@ import type { Simulation } from '../../core/simulation';
 import type { Line } from '../../panels/toned-line';
 import type { UI } from '../shell/ui';
 import { addTonedLine, burmeseSide, el, textWriter } from './dom';
-import { type Content, type Refresh, type ScreenPart, together } from './live';
+import { type Content, type Refresh, type ScreenPart, together } from './screen-part';
 
 /** Panels, grids and columns that make up a screen. Everything that goes into a panel is exported from here too. */
 export * from './controls';
-export * from './live';
 export * from './pills';
 export * from './readings';
+export * from './screen-part';
 
 export const screen =
   (...contents: readonly Content[]) =>

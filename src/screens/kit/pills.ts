@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
 import { el, stateClassWriter, textWriter } from './dom';
-import { fromRows, type ScreenPart } from './live';
+import { fromRows, type ScreenPart } from './screen-part';
 
 /** A state in words, without a control. `call` needs attention, `on` is at work, `hot` is heated on purpose. */
 export interface Pill {

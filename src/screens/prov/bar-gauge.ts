@@ -1,7 +1,7 @@
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { attributeWriter, el, stateClassWriter, textWriter } from '../kit/dom';
-import { fromRows, type ScreenPart } from '../kit/live';
+import { fromRows, type ScreenPart } from '../kit/screen-part';
 
 /** A pressure as a bar, with marks where its switch acts. */
 export interface BarGauge {

@@ -17,10 +17,10 @@ export async function restart(ui: UI): Promise<void> {
     },
     yes: { en: 'RESTART', my: 'ပြန်စရန်' },
   });
-  if (sure) startAnew(ui);
+  if (sure) restartNow(ui);
 }
 
-export function startAnew(ui: UI): void {
+export function restartNow(ui: UI): void {
   const { sim, safety, tutor } = ui;
   if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the exam would be passed by the reset ship
   tutor?.stop();

@@ -1,4 +1,4 @@
-import { currentScreen, stage } from './go-to';
+import { currentScreen, screensElement } from './go-to';
 
 /** What a click can hit. Dialogs are included because a click beside their text closes them. */
 const KEYS = 'button, dialog';
@@ -26,7 +26,7 @@ export function ignoreStrayPresses(): void {
       firstTarget = key;
       return;
     }
-    const onAnotherScreen = firstScreen !== currentScreen() && stage().contains(target);
+    const onAnotherScreen = firstScreen !== currentScreen() && screensElement().contains(target);
     const turnsTwice = key?.matches('[data-turns]') && event.detail % 2 === 0;
     if (onAnotherScreen || (key && key !== firstTarget) || turnsTwice) swallow(event);
   };

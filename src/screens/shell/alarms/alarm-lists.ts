@@ -2,8 +2,8 @@ import type { Bilingual } from '../../../base/language';
 import { type AlarmEntry, isLive, isUnacked } from '../../../core/alarms/alarm-entry';
 import { el, type ListRow, lvSet, onPress, syncList } from '../../kit/dom';
 import type { UI } from '../ui';
-import { type AlarmGroups, groupNumber } from './alarm-groups';
-import { jumpTo } from './alarm-jump';
+import { type AlarmGroupFilter, groupNumber } from './alarm-groups';
+import { jumpToAlarm } from './alarm-jump';
 
 const LONGEST = 60;
 const IN_TICKER = 3;
@@ -56,7 +56,7 @@ function table(host: Element, columns: Columns, id: string): HTMLElement {
   return body;
 }
 
-function patch(row: HTMLElement, alarm: AlarmEntry, groups: AlarmGroups): void {
+function patch(row: HTMLElement, alarm: AlarmEntry, groups: AlarmGroupFilter): void {
   const look = lookOf(alarm);
   if (row.className !== look) row.className = look;
   lvSet(row, 'muted', alarm.muted ? '🔕 ' : '');
@@ -76,7 +76,7 @@ type List = (alarms: readonly AlarmEntry[]) => void;
 /** Returns the function that shows the alarms, called at each refresh. It updates the page only if something has changed. */
 function list(
   host: Element,
-  groups: AlarmGroups,
+  groups: AlarmGroupFilter,
   length: number,
   row: (alarm: AlarmEntry) => ListRow,
   whenEmpty: ListRow,
@@ -93,7 +93,7 @@ function list(
 }
 
 /** The alarm summary: all present alarms, each with its ACK key. */
-export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
+export function alarmSummary(ui: UI, host: Element, groups: AlarmGroupFilter): List {
   const build = (alarm: AlarmEntry): HTMLElement => {
     const ack = el('button', { class: 'btn' }, 'ACK');
     ack.addEventListener('click', event => {
@@ -112,7 +112,7 @@ export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
       cell(limit),
     );
     row.append(statusCell(alarm), live('eas'), el('td', {}, ack));
-    onPress(row, () => jumpTo(ui, alarm));
+    onPress(row, () => jumpToAlarm(ui, alarm));
     return row;
   };
   const row = (alarm: AlarmEntry): ListRow => ({
@@ -125,12 +125,12 @@ export function summary(ui: UI, host: Element, groups: AlarmGroups): List {
 }
 
 /** The alarm history: also alarms that are over. */
-export function history(ui: UI, host: Element, groups: AlarmGroups): List {
+export function alarmHistory(ui: UI, host: Element, groups: AlarmGroupFilter): List {
   const build = (alarm: AlarmEntry): HTMLElement => {
     const { time, text, value, limit } = alarm;
     const row = el('tr', {}, cell(time), live('normal'), tagCell(), cell(text, { class: 'text' }), cell(value));
     row.append(cell(limit), statusCell(alarm), live('eas'));
-    onPress(row, () => jumpTo(ui, alarm));
+    onPress(row, () => jumpToAlarm(ui, alarm));
     return row;
   };
   const row = (alarm: AlarmEntry): ListRow => ({
@@ -145,7 +145,7 @@ export function history(ui: UI, host: Element, groups: AlarmGroups): List {
 }
 
 /** The ticker: the newest alarms, below every screen. */
-export function ticker(host: Element, groups: AlarmGroups): List {
+export function alarmTicker(host: Element, groups: AlarmGroupFilter): List {
   const line = (alarm: AlarmEntry): HTMLElement =>
     el(
       'span',

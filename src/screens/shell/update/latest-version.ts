@@ -2,7 +2,7 @@
  * The maker's version file: one statement that assigns a record to `__QVE_LATEST`. The file comes from outside, so it is
  * parsed as data and never run.
  */
-export interface Latest {
+export interface LatestVersion {
   readonly web?: unknown;
   readonly apk?: unknown;
   readonly win?: unknown;
@@ -16,7 +16,7 @@ const RECORD = /__QVE_LATEST["']?\]?\s*=\s*\{(.*)\}\s*;?\s*$/s;
 const FIELD = /\s*"?(\w+)"?\s*:\s*(-?[\d.]+|"(?:[^"\\]|\\.)*"|true|false|null)\s*(,|$)\s*/y;
 
 /** Reads the record from the file's text. Returns null if there is none. */
-export function readLatest(file: string): Latest | null {
+export function readLatest(file: string): LatestVersion | null {
   const fields = file.match(RECORD)?.[1];
   if (fields === undefined) return null;
   const record: Record<string, unknown> = {};
@@ -38,13 +38,13 @@ export const hostOf = (userAgent: string): Host =>
   userAgent.includes('QVEAndroid') ? 'phone' : userAgent.includes('QVEDesktop') ? 'desktop' : 'browser';
 
 /** Number of the newest release for this host, or 0 if the record does not name one. */
-export function newestFor(host: Host, { web, apk, win }: Latest): number {
+export function newestFor(host: Host, { web, apk, win }: LatestVersion): number {
   const number = Number({ phone: apk, desktop: win ?? apk, browser: web }[host]);
   return Number.isFinite(number) ? number : 0;
 }
 
 /** Address of the newest release. Anything but a web address counts as absent. */
-export function downloadLink(userAgent: string, { apkUrl, winUrl }: Latest, page: string): string | null {
+export function downloadLink(userAgent: string, { apkUrl, winUrl }: LatestVersion, page: string): string | null {
   const windows = hostOf(userAgent) === 'desktop' && userAgent.includes('Windows');
   return (windows ? webAddress(winUrl) : null) ?? webAddress(apkUrl) ?? webAddress(page);
 }

@@ -1,7 +1,7 @@
 import './update.css';
 import { store, stored } from '../../../base/stored';
 import { el } from '../../kit/dom';
-import { downloadLink, hostOf, type Latest, newestFor, readLatest } from './latest-version';
+import { downloadLink, hostOf, type LatestVersion, newestFor, readLatest } from './latest-version';
 
 const FIRST_LOOK = 12_000; // ms
 const NEXT_LOOK = 6 * 3600_000; // ms
@@ -37,7 +37,7 @@ async function checkForUpdate(): Promise<void> {
 const text = (notes: unknown): string => (typeof notes === 'string' ? notes : '');
 const after = (dash: string, notes: unknown): string => (text(notes) ? dash + text(notes) : '');
 
-function announce(latest: Latest, newest: number): void {
+function announce(latest: LatestVersion, newest: number): void {
   if (shown) return;
   shown = true;
   const host = hostOf(navigator.userAgent);
@@ -67,7 +67,7 @@ function announce(latest: Latest, newest: number): void {
   document.body.append(banner);
 }
 
-function notifySystem({ notesEn }: Latest, newest: number): void {
+function notifySystem({ notesEn }: LatestVersion, newest: number): void {
   try {
     const notice = new Notification('Tarnwick — update available · အပ်ဒိတ် ထွက်ပြီ', {
       body: `Version ${newest} is ready to download.${after(' ', notesEn)}\nဗားရှင်း ${newest} ကို ဒေါင်းလုဒ်လုပ်နိုင်ပါပြီ။`,

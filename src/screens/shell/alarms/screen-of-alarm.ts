@@ -1,7 +1,7 @@
 import { ALARM_SYSTEMS, ALL_CHANNELS } from '../../../core/systems';
 
 /** The screen of each alarm system. The screens themselves know the place of each alarm (`kit/alarm-channel.ts`). */
-export const ALARM_JUMP: Readonly<Record<string, string>> = Object.fromEntries(
+export const SCREEN_OF_SYSTEM: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries(ALARM_SYSTEMS).map(([system, { screen }]) => [system, screen]),
 );
 
