@@ -84,7 +84,7 @@ export const COLD_START: Lesson = {
       `),
       screen: 'hv',
       sel: '[data-lvacb="lbt"]',
-      act: (_, room) => room.scenario('cold'),
+      act: (_, ship) => ship.scenario('cold'),
       tick: bringPower,
       wait: generatorLives,
       status: ({ hv }) => `6.6 kV ${hv.busLive[1] ? 'live' : 'dead'} · 440 V ${hv.lv.lr1 ? 'live' : 'dead'}`,
@@ -267,9 +267,9 @@ export const COLD_START: Lesson = {
       `),
       screen: 'operation',
       sel: '#op-slowturn',
-      hold: (sim, room) => {
+      hold: (sim, ship) => {
         fillReceivers(sim);
-        clearTheStart(sim, room);
+        clearTheStart(sim, ship);
         const due = sim.state === 'STANDBY' && sim.t - sim.lastTurnedAt > 600;
         if (due && !sim.startBlockings().length) sim.manualSlowTurn();
       },

@@ -22,9 +22,9 @@ const SILENT: LessonFace = {
 };
 
 test('the action of a step is done even if NEXT comes at once, and never after EXIT', () => {
-  const room = atSea();
+  const ship = atSea();
   const staged: string[] = [];
-  const run = new LessonRun(room, lesson({ act: () => staged.push('first') }, { act: () => staged.push('second') }));
+  const run = new LessonRun(ship, lesson({ act: () => staged.push('first') }, { act: () => staged.push('second') }));
   run.tick(0.5);
   expect(staged).toEqual([]); // the trainee sees the screen first
   run.next();
@@ -47,10 +47,10 @@ test('the first step’s action waits until the introduction has been read aloud
 });
 
 test('a step that waits for the ship cannot be skipped, and its fast speed ends with the waiting', () => {
-  const room = atSea();
-  const { sim } = room;
+  const ship = atSea();
+  const { sim } = ship;
   let come = false;
-  const run = new LessonRun(room, lesson({ act: () => (come = false), wait: () => come, accel: 30 }, {}));
+  const run = new LessonRun(ship, lesson({ act: () => (come = false), wait: () => come, accel: 30 }, {}));
   come = true; // already true on arrival, but the step's action comes first and resets it
   run.tick(0.5);
   expect([run.next(), run.phase, sim.speedFactor]).toEqual([false, 'waiting', 30]);
@@ -100,10 +100,10 @@ test('a step stays until its animation has ended, unless NEXT is pressed', () =>
 });
 
 test('after a lesson the ship has no faults, no cut-out cylinders and no cut-out alarms', () => {
-  const room = atSea();
-  const { sim, safety } = room;
+  const ship = atSea();
+  const { sim, safety } = ship;
   const run = new LessonRun(
-    room,
+    ship,
     lesson({
       act: () => {
         sim.faults.loPumpTrip = true;
@@ -114,12 +114,12 @@ test('after a lesson the ship has no faults, no cut-out cylinders and no cut-out
     }),
   );
   run.tick(2);
-  room.run(60);
+  ship.run(60);
   run.leave();
   expect(sim.faults).toEqual({});
   expect(sim.cyl.some(({ cutOut }) => cutOut)).toBe(false);
   expect([safety.cutouts.size, safety.alarms.length, sim.speedFactor, sim.state]).toEqual([0, 0, 1, 'RUNNING']);
-  room.run(120);
+  ship.run(120);
   expect(safety.alarms).toEqual([]);
 });
 
@@ -129,12 +129,12 @@ test('a lesson about a fault also sounds the alarms of its system, whatever the 
 });
 
 test('a drill’s alarms sound also in a module that scans other systems', () => {
-  const room = atSea();
-  const { safety } = room;
+  const ship = atSea();
+  const { safety } = ship;
   safety.scope = new Set(['HV']);
-  const run = new LessonRun(room, { ...lesson({}), faultId: 'blackoutTrip' }, ['HV']);
-  room.sim.faults.blackoutTrip = true;
-  room.run(20);
+  const run = new LessonRun(ship, { ...lesson({}), faultId: 'blackoutTrip' }, ['HV']);
+  ship.sim.faults.blackoutTrip = true;
+  ship.run(20);
   expect(safety.alarms.filter(({ muted }) => !muted).map(({ sys }) => sys)).toContain('ELEC');
   run.leave();
   expect(safety.scope).toEqual(new Set(['HV']));

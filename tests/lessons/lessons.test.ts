@@ -29,11 +29,11 @@ const NEVER: Readonly<Record<string, RegExp>> = {
 describe.each(IS_SOAK ? PACES : PACES.slice(0, 1))('$name', pace => {
   test.each(LESSONS)('$id runs to its end', lesson => {
     let said = 0;
-    const { stuckAt, log } = sit(lesson, pace, (moment, { step }, sim, room) => {
+    const { stuckAt, log } = sit(lesson, pace, (moment, { step }, sim, ship) => {
       if (moment !== 'done' || !step.hold) return;
-      step.hold(sim, room);
+      step.hold(sim, ship);
       const newest = sim.events[0];
-      step.hold(sim, room);
+      step.hold(sim, ship);
       said += sim.events.indexOf(newest);
     });
     expect(stuckAt).toBeNull();

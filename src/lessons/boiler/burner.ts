@@ -35,8 +35,8 @@ export const BURNER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-lvl"]',
-        act: ({ boiler }, room) => {
-          room.scenario('ready');
+        act: ({ boiler }, ship) => {
+          ship.scenario('ready');
           setFields(boiler, { burnerAuto: false, steamP: 5.6 });
         },
         tick: holdSteam(5.6),
@@ -116,8 +116,8 @@ export const BURNER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#blr-state',
-        act: (sim, room) => {
-          room.scenario('ready');
+        act: (sim, ship) => {
+          ship.scenario('ready');
           setFields(sim.boiler, { burner: 'FIRING', flame: true, firingRate: 0.6, oilP: 27, steamP: 7.2 });
           sim.faults.blrFlameFail = true;
         },

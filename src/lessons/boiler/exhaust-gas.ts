@@ -50,8 +50,8 @@ export const EXHAUST_GAS: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-circ1"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.sgCircPumpFail = true;
         },
         tick: holdTubes,
@@ -137,8 +137,8 @@ export const EXHAUST_GAS: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#blr-consumers',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.blrSteamLeak = true;
         },
         tick: holdSteam(6.9),

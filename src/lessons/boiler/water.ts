@@ -38,8 +38,8 @@ export const WATER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-fp2"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.blrFeedPumpTrip = true;
         },
         wait: ({ boiler }) => !boiler.feedPump1 && !boiler.feedPump2 && boiler.level < -8,
@@ -102,8 +102,8 @@ export const WATER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-lvl"]',
-        act: ({ boiler }, room) => {
-          room.scenario('ready');
+        act: ({ boiler }, ship) => {
+          ship.scenario('ready');
           setFields(boiler, { ...FIRING, steamP: 7 });
         },
         tick: keepFiring,
@@ -202,8 +202,8 @@ export const WATER: readonly Lesson[] = [
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-oil"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.sgCoilLeak = true;
         },
         tick: sim => simmer(sim, 'sgCoilLeak', sim.boiler.cascadeOil, 60),

@@ -49,8 +49,8 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-aot"]',
-        act: ({ bwt }, room) => {
-          room.scenario('ready'); // a cold ship has no power for the plant
+        act: ({ bwt }, ship) => {
+          ship.scenario('ready'); // a cold ship has no power for the plant
           bwt.reset();
         },
       },
@@ -142,8 +142,8 @@ export const BALLAST_WATER: readonly Lesson[] = [
         `),
         screen: 'bwt',
         sel: '#bwt-deballast',
-        act: ({ bwt }, room) => {
-          room.scenario('ready');
+        act: ({ bwt }, ship) => {
+          ship.scenario('ready');
           bwt.reset();
         },
         hold: begin('deballast'),

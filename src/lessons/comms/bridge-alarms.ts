@@ -30,8 +30,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         screen: 'comms',
         sel: '[data-tile="cm-bnw"]',
-        act: ({ comms }, room) => {
-          putToSea(room);
+        act: ({ comms }, ship) => {
+          putToSea(ship);
           comms.bnwasSetTd(3);
         },
         wait: ({ comms }) => comms.bnwas.stage > 0,
@@ -92,8 +92,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         screen: 'comms',
         sel: '#cm-sub',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.comNavLightFail = true;
         },
         wait: ({ comms }) => !comms.navLights.stbdOk,
@@ -156,8 +156,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         screen: 'comms',
         sel: '#cm-pa',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.comPaFail = true;
         },
         wait: ({ comms }) => comms.pa.amp1 === 'FAIL',
@@ -218,8 +218,8 @@ export const BRIDGE_ALARMS: readonly Lesson[] = [
         `),
         screen: 'satcom',
         sel: '#sc-ssas-test',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.comSsasBtn = true;
         },
         wait: ({ comms }) => comms.sat.ssasBtnFault,

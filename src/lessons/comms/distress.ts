@@ -28,8 +28,8 @@ export const DISTRESS: readonly Lesson[] = [
         `),
         screen: 'comms',
         sel: '#cm-dhold',
-        act: ({ comms }, room) => {
-          putToSea(room);
+        act: ({ comms }, ship) => {
+          putToSea(ship);
           comms.distressPress('mfhf');
         },
         wait: ({ comms }) => comms.mfhf.distress === 'AWAIT_ACK',
@@ -87,8 +87,8 @@ export const DISTRESS: readonly Lesson[] = [
         `),
         screen: 'comms',
         sel: '#cm-gmdss',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.comVhfWkr = true;
         },
         wait: ({ comms }) => !comms.vhf1.pllOk,

@@ -119,9 +119,9 @@ export const DECK_TROUBLE: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '#deck-winch-state',
-        act: (sim, room) => {
+        act: (sim, ship) => {
           const { deck } = sim;
-          lieStill(room);
+          lieStill(ship);
           deck.reset();
           deck.selectWinch(ANCHOR);
           sim.faults.deckChainSensor = true;
@@ -235,8 +235,8 @@ export const DECK_TROUBLE: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-dev="deck-psl-power"]',
-        act: ({ deck }, room) => {
-          lieStill(room);
+        act: ({ deck }, ship) => {
+          lieStill(ship);
           deck.reset();
         },
         hold: ({ deck }) => {

@@ -30,8 +30,8 @@ export const DECK_WORK: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-dev="deck-power"]',
-        act: ({ deck }, room) => {
-          lieStill(room);
+        act: ({ deck }, ship) => {
+          lieStill(ship);
           deck.reset();
           deck.selectWinch(ANCHOR);
         },
@@ -261,8 +261,8 @@ export const DECK_WORK: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-dev="deck-acc-power"]',
-        act: ({ deck }, room) => {
-          lieStill(room);
+        act: ({ deck }, ship) => {
+          lieStill(ship);
           deck.reset();
         },
         hold: ({ deck }) => {

@@ -1,7 +1,7 @@
 import type { Simulation } from '../../core/simulation';
 import type { Winch } from '../../plant/deck/deck-state';
-import type { Classroom } from '../kit/classroom';
 import { lieStill } from '../kit/line-ups';
+import type { TrainingShip } from '../kit/training-ship';
 
 export const [ANCHOR, MOORING] = [0, 2];
 export const w1 = ({ deck }: Simulation): Winch => deck.w[ANCHOR];
@@ -39,8 +39,8 @@ export const holdsByBrake =
   };
 
 /** Winch M1 is ready to heave a mooring line, and all others are at rest. */
-export function atTheLine({ deck }: Simulation, room: Classroom): void {
-  lieStill(room);
+export function atTheLine({ deck }: Simulation, ship: TrainingShip): void {
+  lieStill(ship);
   deck.reset();
   deck.selectWinch(MOORING);
 }

@@ -31,9 +31,9 @@ export const SPEED_ORDERS: readonly Lesson[] = [
         `),
         screen: 'ecs',
         sel: '#ecx-limchip',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
-          room.ecsTab?.('map');
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
+          ship.ecsTab?.('map');
           sim.setTelegraph('HALF_AH');
         },
         wait: ({ rpm, fuelIndex }) => rpm > 43 && rpm < 47 && fuelIndex > 20,
@@ -92,8 +92,8 @@ export const SPEED_ORDERS: readonly Lesson[] = [
         `),
         screen: 'bridge',
         sel: '[data-cp="ECR"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.setTelegraph('HALF_AH');
         },
         status: place,

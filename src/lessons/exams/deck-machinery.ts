@@ -33,8 +33,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
     `),
     timeLimitSimSec: 2400,
     par: 1500,
-    setup: (sim, room) => {
-      lieStill(room);
+    setup: (sim, ship) => {
+      lieStill(ship);
       const { deck } = sim;
       deck.sel = 0;
       setFields(deck.w[0], { vfd: 'OFF', dir: 0, brake: true, clutch: false, autoTension: false, chain: 0 });
@@ -136,8 +136,8 @@ export const DECK_MACHINERY: readonly Exam[] = [
     ],
     timeLimitSimSec: 900,
     par: 420,
-    setup: (sim, room) => {
-      lieStill(room);
+    setup: (sim, ship) => {
+      lieStill(ship);
       const { deck } = sim;
       deck.mode = 'IN USE';
       setFields(deck.w[4], { vfd: 'RUN', brake: false, dir: 1, load: 118, speed: 0, motorTemp: 96, overload: true });

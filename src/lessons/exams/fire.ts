@@ -145,8 +145,8 @@ export const FIRE: readonly Exam[] = [
     ],
     timeLimitSimSec: 600,
     par: 240,
-    setup: (sim, room) => {
-      room.scenario('ready'); // at sea the shut valves would stop the engine at once
+    setup: (sim, ship) => {
+      ship.scenario('ready'); // at sea the shut valves would stop the engine at once
       const { fire } = sim;
       fire.disable('L2-14', 120);
       fire.mistSetMode('MANUAL');

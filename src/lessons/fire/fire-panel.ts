@@ -24,8 +24,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
         `),
         screen: 'fire',
         sel: '#fr-display',
-        act: ({ fire }, room) => {
-          room.scenario('cold');
+        act: ({ fire }, ship) => {
+          ship.scenario('cold');
           fire.reset();
           fire.setFire('L2-14');
         },
@@ -92,8 +92,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
         `),
         screen: 'fire',
         sel: '#fr-dis',
-        act: ({ fire }, room) => {
-          room.scenario('cold');
+        act: ({ fire }, ship) => {
+          ship.scenario('cold');
           fire.reset();
           fire.disable('L2-14', 120);
         },
@@ -137,8 +137,8 @@ export const FIRE_PANEL: readonly Lesson[] = [
         `),
         screen: 'fire',
         sel: '#fr-map',
-        act: (sim, room) => {
-          room.scenario('cold');
+        act: (sim, ship) => {
+          ship.scenario('cold');
           sim.fire.reset();
           sim.faults.fireLoopBreak = true;
         },
@@ -190,8 +190,8 @@ export const FALSE_ALARMS: readonly Lesson[] = [
         `),
         screen: 'fire',
         sel: '#fr-map',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.fireDirty = true;
         },
         hold: ({ fire }) => {

@@ -26,7 +26,7 @@ export const QUICK_CLOSING_VALVES: readonly Lesson[] = [
         `),
         screen: 'fire',
         sel: '#qcv-master',
-        act: (sim, room) => ensureAtSea(sim, room),
+        act: (sim, ship) => ensureAtSea(sim, ship),
         status: ({ fire }) => `QCV air bottle ${fire.qcv.bottleP.toFixed(1)} bar`,
       },
       {

@@ -33,7 +33,7 @@ export const BLACKOUT: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power .mimic-wrap',
-        act: (sim, room) => ensureAtSea(sim, room),
+        act: (sim, ship) => ensureAtSea(sim, ship),
         status: boards,
       },
       {

@@ -25,10 +25,10 @@ export const EVAPORATOR: Lesson = {
         ဒီ shell က နေနဲ့တိမ်လိုပဲ အလုပ်လုပ်ပါတယ်: အောက်မှာ jacket water က ပင်လယ်ရေကို ဆူအောင် လုပ်ပြီး အပေါ်မှာ tube အေးတွေက ရေငွေ့ကို ရေပြန်ဖြစ်အောင် လုပ်ပါတယ်။ ဆားက အငွေ့မဖြစ်လို့ အောက်မှာ ကျန်ခဲ့ပါတယ်။ vacuum ထဲမှာ 55 °C လောက်နဲ့ ဆူတာမို့ shell က သိပ်မပူပါဘူး။
       `),
       screen: 'fwg',
-      act: (sim, room) => {
-        putToSea(room);
+      act: (sim, ship) => {
+        putToSea(ship);
         makeWater(sim);
-        room.fwg3dSelect?.('FWG SHELL');
+        ship.fwg3dSelect?.('FWG SHELL');
       },
     },
     {
@@ -41,7 +41,7 @@ export const EVAPORATOR: Lesson = {
         ejector ကို လိုက်ကြည့်ပါ၊ လည်တဲ့အစိတ်အပိုင်း တစ်ခုမှ မပါပါဘူး။ ပင်လယ်ရေက nozzle ကနေ မြန်မြန် ပန်းထွက်လို့ shell ထဲကလေကို ဆွဲယူပြီး ပင်လယ်ထဲ ထုတ်ပါတယ်။ nozzle စားရင်၊ pump အားနည်းရင် ရေနှေးပြီး လေမဆွဲနိုင်တော့ပါဘူး။ ဒါကြောင့် ejector အဝင်ဖိအားက 3 bar ကျော်ရပါမယ်။
       `),
       screen: 'fwg',
-      ...onceRead(40, room => room.fwg3dPlay?.('vacuum')),
+      ...onceRead(40, ship => ship.fwg3dPlay?.('vacuum')),
     },
     {
       title: bilingual(`
@@ -53,7 +53,7 @@ export const EVAPORATOR: Lesson = {
         အခု ရေနဲ့အတူ လိုက်ကြည့်ပါ: feed valve၊ ပူနေတဲ့ tube တွေ၊ demister၊ ပြီးရင် condenser ပါ။ demister က ဆားပါတဲ့ရေစက်တွေကို ဖမ်းပေးတဲ့ ဝါယာဇကာပါ။ ပြဲနေရင်၊ ရေ အရမ်းဆူရင် ရေစက်တွေ ကျော်သွားပြီး ရေငန်ပါတယ်။ porthole ကနေ watch တိုင်း ကြည့်ပါ။
       `),
       screen: 'fwg',
-      ...onceRead(50, room => room.fwg3dPlay?.('water')),
+      ...onceRead(50, ship => ship.fwg3dPlay?.('water')),
     },
     {
       title: bilingual(`
@@ -65,7 +65,7 @@ export const EVAPORATOR: Lesson = {
         နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း ဆေးပါ။ cell ကို ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
       `),
       screen: 'fwg',
-      ...onceRead(30, room => room.fwg3dPlay?.('salt')),
+      ...onceRead(30, ship => ship.fwg3dPlay?.('salt')),
     },
   ],
 };

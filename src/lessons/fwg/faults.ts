@@ -32,8 +32,8 @@ export const FAULTS: readonly Lesson[] = [
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-vac"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           makeWater(sim);
           sim.faults.fwgLowVacuum = true;
         },
@@ -99,8 +99,8 @@ export const FAULTS: readonly Lesson[] = [
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-prod"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           makeWater(sim);
           sim.faults.fwgHighSalinity = true;
         },

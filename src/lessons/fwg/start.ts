@@ -30,8 +30,8 @@ export const START: Lesson = {
       `),
       screen: 'fwg',
       sel: '#screen-fwg [data-tile="fwg-jcwin"]',
-      act: ({ fwg }, room) => {
-        putToSea(room);
+      act: ({ fwg }, ship) => {
+        putToSea(ship);
         fwg.reset();
       },
     },

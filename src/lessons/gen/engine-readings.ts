@@ -38,9 +38,9 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-exh"]',
-        act: (_, room) => {
-          alone(room);
-          room.dgengSelect?.(0);
+        act: (_, ship) => {
+          alone(ship);
+          ship.dgengSelect?.(0);
         },
       },
       {
@@ -96,9 +96,9 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
-        act: (sim, room) => {
-          alone(room);
-          room.dgengSelect?.(0);
+        act: (sim, ship) => {
+          alone(ship);
+          ship.dgengSelect?.(0);
           sim.faults.dg1Injector = true;
         },
         wait: ({ plant }) => plant.dg[0].exhDev > 42,
@@ -166,8 +166,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg0-tc"]',
-        act: (sim, room) => {
-          alone(room);
+        act: (sim, ship) => {
+          alone(ship);
           sim.faults.dg1TcSurge = true;
         },
         tick: ({ faults, plant }) => {
@@ -238,8 +238,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-tclo"]',
-        act: (sim, room) => {
-          sharing(room);
+        act: (sim, ship) => {
+          sharing(ship);
           sim.plant.reeferLoad = 2600;
           sim.faults.dg2TcLoLow = true;
         },
@@ -314,8 +314,8 @@ export const ENGINE_READINGS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
-        act: (sim, room) => {
-          alone(room);
+        act: (sim, ship) => {
+          alone(ship);
           setFields(runsOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 }); // connected, it would be held at speed by DG1
           sim.faults.dg2Governor = true;
         },

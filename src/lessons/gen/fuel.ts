@@ -28,8 +28,8 @@ export const FUEL: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#gefo-mgo',
-        act: (sim, room) => {
-          alone(room);
+        act: (sim, ship) => {
+          alone(ship);
           sim.geSetFuelMode('MGO');
         },
         wait: ({ fo }) => fo.geTemp < 120,

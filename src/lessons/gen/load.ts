@@ -41,8 +41,8 @@ export const LOAD: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',
-        act: (sim, room) => {
-          sharing(room);
+        act: (sim, ship) => {
+          sharing(ship);
           trims(sim, 0, 0.4);
         },
         wait: ({ plant: { dg } }) => dg[1].loadKw > dg[0].loadKw + 600,
@@ -104,8 +104,8 @@ export const LOAD: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#pms-setpoints',
-        act: ({ plant }, room) => {
-          putToSea(room);
+        act: ({ plant }, ship) => {
+          putToSea(ship);
           setFields(plant, { pmsConnectPct: 100, pmsDisconnectPct: 80, reeferLoad: 1150 });
         },
         wait: ({ plant }) => plant.totalLoad > 0.94 * plant.capacity,
@@ -166,8 +166,8 @@ export const LOAD: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#pms-status',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           setFields(sim.hv.panels.p13, { lockout86: true, lastTrip: { code: '32P', name: 'reverse power' } });
           sim.plant.reeferLoad = 1100;
         },
@@ -224,8 +224,8 @@ export const LOAD: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',
-        act: (sim, room) => {
-          sharing(room);
+        act: (sim, ship) => {
+          sharing(ship);
           trims(sim, 0.8, -1.5);
         },
         tick: ({ plant, hv }) => {
@@ -245,8 +245,8 @@ export const LOAD: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-state',
-        act: (sim, room) => {
-          room.hvSelect?.('p13');
+        act: (sim, ship) => {
+          ship.hvSelect?.('p13');
           trims(sim, 0, 0);
         },
       },

@@ -1,13 +1,13 @@
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 import { KEYS_OF_BUS_2 } from '../../plant/hv/hv-tables';
-import type { Classroom } from '../kit/classroom';
 import { putToSea, recomputeBoards } from '../kit/line-ups';
+import type { TrainingShip } from '../kit/training-ship';
 
 /** At sea with bus No.2 out of service and its infeeds racked out. No.1 generator feeds the ship over bus No.1. */
-export function isolateBusTwo(sim: Simulation, room: Classroom): void {
+export function isolateBusTwo(sim: Simulation, ship: TrainingShip): void {
   const { hv } = sim;
-  putToSea(room);
+  putToSea(ship);
   hv.openCB('p19');
   for (const id of KEYS_OF_BUS_2) setFields(hv.panels[id], { cbClosed: false, truck: 'test', rackProgress: 0 });
   recomputeBoards(sim);

@@ -48,10 +48,10 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           hvRun(sim, 2);
-          room.hvSelect?.('p13');
+          ship.hvSelect?.('p13');
           sim.hv.openCB('p13');
         },
         wait: ({ hv }) => !hv.panels.p13.cbClosed,
@@ -137,9 +137,9 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',
-        act: ({ hv }, room) => {
-          putToSea(room);
-          room.hvSelect?.('p18');
+        act: ({ hv }, ship) => {
+          putToSea(ship);
+          ship.hvSelect?.('p18');
           hv.openCB('p19');
           hv.openCB('p15');
           for (const id of KEYS_OF_BUS_2) hv.rackOut(id);
@@ -225,9 +225,9 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-ptw',
-        act: (sim, room) => {
-          isolateBusTwo(sim, room);
-          room.hvSelect?.('p18');
+        act: (sim, ship) => {
+          isolateBusTwo(sim, ship);
+          ship.hvSelect?.('p18');
           earthBusTwo(sim);
           sim.hv.issuePTW(2);
         },
@@ -316,10 +316,10 @@ export const ISOLATION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-megger-panel',
-        act: (sim, room) => {
-          isolateBusTwo(sim, room);
+        act: (sim, ship) => {
+          isolateBusTwo(sim, ship);
           earthBusTwo(sim);
-          room.hvSelect?.('p18');
+          ship.hvSelect?.('p18');
           sim.hv.meggerOpen('p18');
           sim.hv.meggerTest();
         },

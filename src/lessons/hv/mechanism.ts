@@ -25,9 +25,9 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#hv3d-pid',
-        act: (_, room) => {
-          room.hv3dSetSpeed?.(SLOW);
-          room.hv3dSetCubicle?.('p12');
+        act: (_, ship) => {
+          ship.hv3dSetSpeed?.(SLOW);
+          ship.hv3dSetCubicle?.('p12');
         },
       },
       {
@@ -41,7 +41,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="0"]',
-        act: (_, room) => room.hv3dSelect?.('YF', { r: 1.9 }),
+        act: (_, ship) => ship.hv3dSelect?.('YF', { r: 1.9 }),
       },
       {
         title: bilingual(`
@@ -54,7 +54,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="2"]',
-        act: (_, room) => room.hv3dSelect?.('closingSpring', { r: 1.9 }),
+        act: (_, ship) => ship.hv3dSelect?.('closingSpring', { r: 1.9 }),
       },
       {
         title: bilingual(`
@@ -67,9 +67,9 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="close"]',
-        act: (_, room) => {
-          room.hv3dSetSpeed?.(SLOW);
-          room.hv3dPlay?.('close');
+        act: (_, ship) => {
+          ship.hv3dSetSpeed?.(SLOW);
+          ship.hv3dPlay?.('close');
         },
       },
       {
@@ -83,7 +83,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="7"]',
-        act: (_, room) => room.hv3dSelect?.('movingContact', { r: 1.5, phi: 1.25 }),
+        act: (_, ship) => ship.hv3dSelect?.('movingContact', { r: 1.5, phi: 1.25 }),
       },
       {
         title: bilingual(`
@@ -96,7 +96,7 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-pi="22"]',
-        act: (_, room) => room.hv3dSelect?.('busTerminal', { r: 2.6, phi: 1.2 }),
+        act: (_, ship) => ship.hv3dSelect?.('busTerminal', { r: 2.6, phi: 1.2 }),
       },
       {
         title: bilingual(`
@@ -109,9 +109,9 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="trip"]',
-        act: (_, room) => {
-          room.hv3dSetSpeed?.(SLOW);
-          room.hv3dPlay?.('trip');
+        act: (_, ship) => {
+          ship.hv3dSetSpeed?.(SLOW);
+          ship.hv3dPlay?.('trip');
         },
       },
       {
@@ -125,9 +125,9 @@ export const MECHANISM: readonly Lesson[] = [
         `),
         screen: 'hv3d',
         sel: '#screen-hv3d [data-act="antipump"]',
-        act: (_, room) => {
-          room.hv3dSetSpeed?.(SLOW);
-          room.hv3dPlay?.('antipump');
+        act: (_, ship) => {
+          ship.hv3dSetSpeed?.(SLOW);
+          ship.hv3dPlay?.('antipump');
         },
       },
       {

@@ -56,10 +56,10 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-state',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           withSet(sim, 'p13');
-          room.hvSelect?.('p13');
+          ship.hvSelect?.('p13');
           sim.faults.hvRevPower = true;
         },
         wait: ({ hv }) => hv.panels.p13.lockout86,
@@ -123,10 +123,10 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-state',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           withSet(sim, 'p16');
-          room.hvSelect?.('p16');
+          ship.hvSelect?.('p16');
           sim.faults.hvLossExc = true;
         },
         wait: ({ hv }) => hv.panels.p16.lockout86,
@@ -143,7 +143,7 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-state',
-        act: (_, room) => room.hvSelect?.('p12'),
+        act: (_, ship) => ship.hvSelect?.('p12'),
         status: ({ hv }) => `No.1 ${hv.gens.p12.kw.toFixed(0)} kW · ${hv.gens.p12.kvar.toFixed(0)} kvar`,
       },
       {
@@ -157,8 +157,8 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-reset86',
-        act: (sim, room) => {
-          room.hvSelect?.('p16');
+        act: (sim, ship) => {
+          ship.hvSelect?.('p16');
           sim.faults.hvLossExc = false;
           sim.log('LESSON: loose terminal and blown fuse of No.3 AVR put right, 6600 V held without load');
           putBack(sim, 'p16');
@@ -191,9 +191,9 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
-        act: (sim, room) => {
-          putToSea(room);
-          room.hvSelect?.('p19');
+        act: (sim, ship) => {
+          putToSea(ship);
+          ship.hvSelect?.('p19');
           sim.faults.hvEarthFault = true;
         },
         wait: ({ hv }) => hv.panels.p19.lockout86,
@@ -274,9 +274,9 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv [data-tile="hv-sf6"]',
-        act: (sim, room) => {
-          putToSea(room);
-          room.hvSelect?.('p16');
+        act: (sim, ship) => {
+          putToSea(ship);
+          ship.hvSelect?.('p16');
           sim.faults.hvSf6Low = true;
         },
         wait: ({ hv }) => hv.panels.p16.sf6 < 6,
@@ -341,10 +341,10 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           withSet(sim, 'p13');
-          room.hvSelect?.('p12');
+          ship.hvSelect?.('p12');
           sim.faults.hvSpringFail = true;
           setFields(sim.hv.panels.p12, { spring: false, springMotorT: 0 });
         },
@@ -418,10 +418,10 @@ export const PROTECTION: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           withSet(sim, 'p17');
-          room.hvSelect?.('p17');
+          ship.hvSelect?.('p17');
           sim.faults.hvNegSeq = true;
         },
         wait: ({ hv }) => hv.panels.p17.lockout86,

@@ -26,9 +26,9 @@ export const UNDERVOLTAGE: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',
-        act: (_, room) => {
-          putToSea(room);
-          room.hvSelect?.('p11');
+        act: (_, ship) => {
+          putToSea(ship);
+          ship.hvSelect?.('p11');
         },
       },
       {

@@ -44,8 +44,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-panel',
-        act: ({ inc }, room) => {
-          putToSea(room);
+        act: ({ inc }, ship) => {
+          putToSea(ship);
           inc.reset();
         },
         hold: ({ inc }) => inc.setPanel(true),
@@ -143,8 +143,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-feed',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           incRun(sim);
           sim.inc.toggleFeed();
         },
@@ -209,8 +209,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-md2',
-        act: ({ inc }, room) => {
-          putToSea(room);
+        act: ({ inc }, ship) => {
+          putToSea(ship);
           inc.reset();
           inc.setPanel(true);
           inc.setMode('MD2');
@@ -295,8 +295,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-pri"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           incRun(sim);
           sim.faults.incOverTemp = true;
         },
@@ -364,8 +364,8 @@ export const INCINERATOR: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-wotemp"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           incRun(sim);
           sim.faults.incWoSteamLoss = true;
         },

@@ -35,8 +35,8 @@ export const GAS_OIL: readonly Lesson[] = [
         `),
         screen: 'fo',
         sel: '#mgo-comp-rows',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.setTelegraph('HALF_AH');
         },
         hold: chillGasOil,
@@ -56,7 +56,7 @@ export const GAS_OIL: readonly Lesson[] = [
         `),
         screen: 'fo',
         sel: '#screen-fo button[data-dev="fo-mode"]',
-        act: (_, room) => room.fo3dShow?.('OM021 (M)'),
+        act: (_, ship) => ship.fo3dShow?.('OM021 (M)'),
         hold: burnGasOil,
         wait: ({ fo }) => fo.mode === 'MDO' && fo.temp < 50,
         accel: 30,

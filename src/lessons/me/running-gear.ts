@@ -32,8 +32,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="4"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.faults.mainBrgTemp = true;
         },
         tick: sim => simmer(sim, 'mainBrgTemp', sim.cyl[FIVE].mainBrgTemp, 78),
@@ -115,9 +115,9 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
-          room.e3dFly?.('THRUST BLOCK');
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
+          ship.e3dFly?.('THRUST BLOCK');
         },
         status: ({ lo }) => `TE 8106: ${lo.thrustSegTemp.toFixed(0)} °C`,
       },
@@ -132,7 +132,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',
-        act: (_, room) => room.e3dFly?.('PLUMMER 1'),
+        act: (_, ship) => ship.e3dFly?.('PLUMMER 1'),
         status: ({ rpm }) => `Shaft ${rpm.toFixed(1)} rpm`,
       },
       {
@@ -146,7 +146,7 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',
-        act: (_, room) => room.e3dFly?.('STERN TUBE'),
+        act: (_, ship) => ship.e3dFly?.('STERN TUBE'),
         status: ({ stern }) => `TE 8362: ${stern.aftBrgTemp.toFixed(0)} °C · head tank ${stern.headTank.toFixed(0)} L`,
       },
       {
@@ -160,8 +160,8 @@ export const RUNNING_GEAR: readonly Lesson[] = [
         `),
         screen: 'e3d',
         sel: '#screen-e3d .e3d-stage',
-        act: (sim, room) => {
-          room.e3dFly?.('PROPELLER');
+        act: (sim, ship) => {
+          ship.e3dFly?.('PROPELLER');
           sim.setTelegraph('HALF_AH');
         },
         wait: ({ rpm }) => rpm < 50,

@@ -34,8 +34,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-cooldp"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.faults.coolerFouling = true;
         },
         tick: holdCooler,
@@ -89,9 +89,9 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-cooldp"]',
-        act: (sim, room) => {
+        act: (sim, ship) => {
           sim.faults.coolerFouling = false;
-          ensureAtSea(sim, room);
+          ensureAtSea(sim, ship);
           sim.log('LESSON: scavenge air cooler washed on the air side in port');
         },
         wait: sim => sim.load > 95 && sim.scav.coolerDp > 0.35,
@@ -121,8 +121,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'engine',
         sel: '#screen-engine [data-dev="en-cooler"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.faults.wmcLevel = true;
         },
         status: sim => `LS 8611: ${sim.faults.wmcLevel ? 'WATER LEVEL HIGH' : 'normal'}`,
@@ -150,8 +150,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-ltt"]',
-        act: (sim, room) => {
-          room.cw3dShow?.('LC014'); // the three-way valve that keeps the set-point
+        act: (sim, ship) => {
+          ship.cw3dShow?.('LC014'); // the three-way valve that keeps the set-point
           sim.faults.wmcLevel = false;
           sim.cool.setPoint = 34;
           sim.scav.receiverTemp = 50.6; // °C, the steady value at a set-point of 36 °C
@@ -200,8 +200,8 @@ export const SCAVENGE_AIR: readonly Lesson[] = [
         `),
         screen: 'engine',
         sel: '#screen-engine [data-tile="en-tc2"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.faults.tcSurge = true;
         },
         wait: sim => sim.tc[TWO].exhInTemp > 480,

@@ -28,8 +28,8 @@ export const VISCOSITY: readonly Lesson[] = [
         `),
         screen: 'fo',
         sel: '#screen-fo [data-tile="fo-v"]',
-        act: (sim, room) => {
-          ensureAtSea(sim, room);
+        act: (sim, ship) => {
+          ensureAtSea(sim, ship);
           sim.faults.foHeaterFail = true;
         },
         wait: sim => sim.fo.viscosity > 20,

@@ -32,8 +32,8 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '#nv-pwr-x',
-        act: ({ nav }, room) => {
-          putToSea(room);
+        act: ({ nav }, ship) => {
+          putToSea(ship);
           nav.radarPower('X');
         },
         hold: ({ nav }) => {
@@ -99,8 +99,8 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-xtd"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navGpsFail = true;
         },
         wait: ({ nav }) => Math.abs(nav.ecdis.xtd) > 0.1,
@@ -162,8 +162,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '#nv-radar',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navSswOff = true;
         },
         wait: ({ nav }) => !nav.radars.X.ssw,
@@ -229,8 +229,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         screen: 'navaid',
         sel: '[data-dev="na-aistx"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navAisAnt = true;
         },
         wait: ({ nav }) => nav.aids.ais.txFail,
@@ -292,8 +292,8 @@ export const INSTRUMENTS: readonly Lesson[] = [
         `),
         screen: 'navaid',
         sel: '#na-vdr',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navVdrBlackout = true;
         },
         wait: ({ nav }) => nav.aids.vdr.onBattery,

@@ -29,8 +29,8 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-hdg"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navGyroFail = true;
         },
         wait: ({ nav }) => nav.ap.emergency !== null,
@@ -95,8 +95,8 @@ export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
         `),
         screen: 'nav',
         sel: '[data-tile="nv-rud"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           sim.faults.navServoLoop = true;
           sim.nav.setCourse(sim.nav.ap.setCourse + 20);
         },

@@ -31,8 +31,8 @@ export const COLD_ROOMS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-c0-start',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           warmRooms(sim);
         },
         tick: freshStores,
@@ -105,7 +105,7 @@ export const COLD_ROOMS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-c0-status',
-        act: (sim, room) => ensureAtSea(sim, room),
+        act: (sim, ship) => ensureAtSea(sim, ship),
       },
       {
         title: bilingual(`
@@ -173,8 +173,8 @@ export const COLD_ROOMS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-meat-defrost',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           warmRooms(sim);
           sim.prov.startComp(0);
         },

@@ -39,8 +39,8 @@ export const COMPRESSORS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '[data-tv="prov-c0-hp"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           warmRooms(sim);
           sim.faults.provHpTrip = true;
           sim.prov.startComp(0);
@@ -105,8 +105,8 @@ export const COMPRESSORS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-c1-start',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           warmRooms(sim);
           sim.prov.startComp(0);
         },
@@ -190,8 +190,8 @@ export const COMPRESSORS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '[data-tile="prov-c0-lp"]',
-        act: (sim, room) => {
-          putToSea(room);
+        act: (sim, ship) => {
+          putToSea(ship);
           warmRooms(sim);
           sim.faults.provLowCharge = true;
           sim.prov.startComp(0);
