@@ -26,7 +26,7 @@ const sludgePumped = ({ mode, sludgePump }: Bilge): boolean => sludgePump && mod
 
 /** Flow speed in each section of the piping, 0 at rest. Wells and pumps are numbered from 1. */
 export function flows({ bilge, cool, faults, inc, load }: Simulation) {
-  const { bfgs1, bfgs2, discharging, emActive, marpolBreach, threeWay } = bilge;
+  const { bfgs1, bfgs2, discharging, emActive, threeWay } = bilge;
   const [well1, well2, well3, well4] = bilge.wells.map((_, i) => (wellIsPumped(bilge, i) ? 0.6 : 0));
   const bilgeWater = Math.max(well1, well2, well3, well4);
   const separator = separatorRuns(bilge) && (threeWay === 'RECIRC' || discharging) ? 0.5 : 0;
@@ -51,8 +51,6 @@ export function flows({ bilge, cool, faults, inc, load }: Simulation) {
     separator,
     recirculation: threeWay === 'RECIRC' ? separator : 0,
     overboard: discharging ? 0.7 : 0,
-    overboardClean: discharging && !marpolBreach ? 0.7 : 0,
-    overboardOily: marpolBreach ? 0.7 : 0,
     emergency: emergencySuctionEmptiesWells(bilge) ? 0.8 : emActive ? 0.1 : 0,
     seaWater, // through No.1 main sea-water pump to the coolers
     fromSea: canDrawFromSea(cool, 0) ? seaWater : 0,

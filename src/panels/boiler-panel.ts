@@ -74,9 +74,6 @@ export function flows({ boiler, cool }: Simulation) {
   };
 }
 
-const isLevelOutOfRange = ({ level }: Boiler): boolean => level > BLR_DATA.lvlHi || level < BLR_DATA.lvlLo;
-const isCascadeOily = ({ cascadeOil }: Boiler): boolean => cascadeOil > BLR_DATA.cascadeOilAlarm;
-
 export type BoilerPump = keyof typeof BLR_PUMPS;
 export const FEED_PUMPS = ['feedPump1', 'feedPump2'] as const;
 export const CIRC_PUMPS = ['circPump1', 'circPump2'] as const;
@@ -98,15 +95,12 @@ export function states(sim: Simulation) {
     egb: machineState(boiler.econSteam > 50, tubes),
     economiser1: machineState(boiler.ege1Steam > 30),
     economiser2: machineState(boiler.ege2Steam > 30),
-    drum: machineState(true, isLevelOutOfRange(boiler)),
-    cascadeTank: machineState(true, isCascadeOily(boiler) || boiler.cascadeLevel < 15),
     feedPump1: pump(sim, 'feedPump1', faults.blrFeedPumpTrip),
     feedPump2: pump(sim, 'feedPump2'),
     circPump1: pump(sim, 'circPump1', faults.sgCircPumpFail),
     circPump2: pump(sim, 'circPump2'),
     safetyValve: machineState(false, boiler.safetyValveOpen),
     dumpValve: machineState(boiler.dumpOpen),
-    makeUpValve: machineState(boiler.makeupV, boiler.makeupOpen && !boiler.makeupV),
   };
 }
 

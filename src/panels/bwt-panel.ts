@@ -82,7 +82,6 @@ export function states(sim: Simulation) {
     reactor: machineState(bwt.lampsOn, reactorTemp > BWT_DATA.tempWarn),
     uvSensor: machineState(false, isUvTooWeak(bwt)),
     levelSwitch: machineState(bwt.reactorLevel),
-    temperatureSwitch: machineState(false, reactorTemp > BWT_DATA.tempWarn),
     flowMeter: machineState(bwt.flow > 50),
     cipModule: machineState(mode === 'CIP', mode !== 'CIP' && bwt.cipTankLvl < CIP_TANK_LOW),
     cipPump: machineState(cleaningWith(bwt, 'CIRCULATION')),

@@ -15,9 +15,6 @@ import { alarm, good, type Line, warn } from './toned-line';
 export function states({ co2 }: Simulation) {
   return {
     manifold: machineState(true, co2.manifoldPress > CO2_DATA.leakAlarmBar),
-    engineRoom: machineState(co2.er.door, fireBurns(co2)),
-    smallSpace: machineState(co2.small.door),
-    hold: machineState(co2.hold.door),
   };
 }
 

@@ -10,7 +10,7 @@ import {
   seaWaterPumpRuns,
 } from '../plant/ccw/ccw';
 import type { Cool } from '../plant/cool/cool';
-import { expansionTankOk, floatValveFills, ltPumpCirculates } from '../plant/cool/cool-balance';
+import { floatValveFills, ltPumpCirculates } from '../plant/cool/cool-balance';
 import { PUMP_COUNT_DELAYS } from '../plant/cool/cool-pump-count';
 import { canDrawFromSea, coolerPassesSeaWater } from '../plant/cool/cool-sea-water';
 import { type BranchId, COOL_DATA } from '../plant/cool/cool-tables';
@@ -150,7 +150,6 @@ export function states(sim: Simulation) {
     ltPump1: pumpState(sim, COOLING_STARTERS.lt[0], cool.ltPumps[0].running),
     ltPump2: pumpState(sim, COOLING_STARTERS.lt[1], cool.ltPumps[1].running),
     ltPump3: pumpState(sim, COOLING_STARTERS.lt[2], cool.ltPumps[2].running),
-    expansionTank: machineState(true, !expansionTankOk(cool) || cool.expLevel < COOL_DATA.expLowPct),
     scavengeAirCoolers: machineState(flow.scav),
     jacketPump1: faults.jcwPumpTrip ? 'flt' : pumpState(sim, COOLING_STARTERS.jacket[0], jcw.pump1),
     jacketPump2: pumpState(sim, COOLING_STARTERS.jacket[1], jcw.pump2),

@@ -13,12 +13,10 @@ import { alarm, dim, good, type Line, lamp, strong, type Words, warn } from './t
 const needsWater = ({ mist }: Fire): boolean => mist.zones.some(({ released }) => released);
 
 export function states({ fire }: Simulation) {
-  const { mist, qcv } = fire;
+  const { mist } = fire;
   return {
-    panel: machineState(true, fire.fireList.length > 0),
     supply: machineState(fire.mainsOK, !fire.mainsOK),
     mistPump: machineState(mist.pumpRunning, mist.lrbFault || (needsWater(fire) && !mist.pumpRunning)),
-    airBottle: machineState(qcv.charged, qcv.bottleLow),
   };
 }
 

@@ -136,7 +136,6 @@ export function states(sim: Simulation) {
     feedHeater3: train3.heater,
     heater: machineState(isFuelHeated(sim), faults.foHeaterFail),
     autoFilter: machineState(through.autoFilter, fo.filterDp > FO_FILTER_DP.blocked),
-    bypassFilter: machineState(through.bypassFilter),
     sludgeTank: machineState(true, plant.tanks.sludge > OIL_TANKS.sludge.lah),
     chiller1: machineState(mgo.compressors[0].running, mgo.compressors[0].tripped),
     chiller2: machineState(mgo.compressors[1].running, mgo.compressors[1].tripped),

@@ -44,12 +44,10 @@ export function drafts({ gauge: { draft } }: Simulation) {
 const purgeAirLow = ({ purgeAir }: Gauge): boolean => purgeAir < GAUGE_DATA.purgeLo;
 
 export function states({ gauge, faults }: Simulation) {
-  const { hydeckSpongy, live, txFailId } = gauge;
+  const { live, txFailId } = gauge;
   return {
-    display: machineState(live),
     transmitters: machineState(live, live && (txFailId || faults.gauBarrier)),
     purgeAir: machineState(live, live && purgeAirLow(gauge)),
-    handPump: machineState(false, hydeckSpongy),
   };
 }
 

@@ -10,7 +10,6 @@ import { SELECT_GYRO, selectedGyroHeading } from '../plant/nav/nav-gyros';
 import { SWITCH_TRANSMITTER } from '../plant/nav/nav-radars';
 import { NAV_DATA, ROUTE_LEGS } from '../plant/nav/nav-tables';
 import { needsBridgePower, reserveBatteryLines } from './bridge-supply';
-import { machineState } from './machine-state';
 import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
 
 /** True if a radar is transmitting. */
@@ -32,19 +31,6 @@ const autopilotSteers = ({ sim, ap }: Nav): boolean => ap.mode !== 'HAND' && bri
 
 /** True if track control gives the autopilot its courses. It waits while somebody steers by hand, and without power. */
 export const followsTrack = (nav: Nav): boolean => nav.ecdis.autoSail === 'TRACK' && autopilotSteers(nav);
-
-/** Without power, gyros and chart run on the reserve battery; radars and autopilot do not. */
-export function states(sim: Simulation) {
-  const { ap, ecdis, gyro, radars } = sim.nav;
-  return {
-    radarS: machineState(radarTransmits(sim, 'S')),
-    radarX: machineState(radarTransmits(sim, 'X'), bridgeSupplied(sim) && !radars.X.ssw),
-    gyro1: machineState(gyro.g1.on, !Number.isFinite(gyro.g1.hdg)),
-    gyro2: machineState(gyro.g2.on),
-    autopilot: machineState(autopilotSteers(sim.nav), bridgeSupplied(sim) && ap.emergency),
-    trackControl: machineState(followsTrack(sim.nav), ecdis.autoSail === 'STOPPED' || !ecdis.posn1Valid),
-  };
-}
 
 /** The three blocks of text on the bridge console, and the texts in the pictures of radar and chart. */
 export function lines(sim: Simulation) {

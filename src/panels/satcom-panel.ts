@@ -25,14 +25,10 @@ export function signalBars(sim: Simulation) {
 }
 
 export function states(sim: Simulation) {
-  const { fbb, inc, net, ssasBtnFault } = sim.comms.sat;
+  const { fbb } = sim.comms.sat;
   const live = bridgeSupplied(sim);
   return {
     broadband: machineState(live && fbb.antenna === 'TRACKING', live && fbb.antenna === 'BLOCKED'),
-    dataSession: machineState(live && fbb.dataSession),
-    inmarsatC: machineState(inc.loggedIn, !inc.loggedIn),
-    securityButton: machineState(true, ssasBtnFault),
-    exchange: machineState(live && net.pbx === 'RUN', live && net.pbx === 'FAULT'),
   };
 }
 

@@ -28,9 +28,8 @@ test('a bilge pump moves water only through an open suction', () => {
 test('the panel tells oily water going overboard from clean water', () => {
   const { sim } = atSea();
   Object.assign(sim.bilge, { owsRun: true, discharging: true, threeWay: 'OVBD' });
-  expect(flows(sim)).toMatchObject({ overboard: 0.7, overboardClean: 0.7, overboardOily: 0 });
+  expect(wordsOf(lines(sim).discharge)).toMatch(/^✔ clean effluent/);
   sim.bilge.marpolBreach = true;
-  expect(flows(sim)).toMatchObject({ overboard: 0.7, overboardClean: 0, overboardOily: 0.7 });
   expect(wordsOf(lines(sim).discharge)).toMatch(/^✖ >15 ppm GOING OVERBOARD/);
 });
 

@@ -114,7 +114,7 @@ test('in a blackout the radar picture is gone until the emergency board is live'
   expect(picture()).toBe('');
   sim.plant.tripDG(sim.plant.dg[0], 'test of the bridge');
   ship.run(2);
-  expect([picture(), navPanel.states(sim).radarS, aidsPanel.depthFigure(sim).text]).toEqual(['NO POWER', 'off', 'OFF']);
+  expect([picture(), aidsPanel.depthFigure(sim).text]).toEqual(['NO POWER', 'OFF']);
   navPanel.orders.powerS(sim);
   expect([sim.nav.radars.S.power, ship.logged(/^Bridge: no power/)]).toEqual(['TRANSMIT', [expect.any(String)]]);
   expect(ship.until(() => picture() === '', 30)).toBeLessThan(15);
@@ -171,7 +171,6 @@ test('without both boards the bridge instruments say that they run on the reserv
   const { chart, autopilot } = navPanel.lines(sim);
   const { transponder, position, recorder } = aidsPanel.lines(sim);
   expect([chart, autopilot, transponder, position].map(lines => wordsOf(lines[0]))).toEqual(Array(4).fill(onReserve));
-  expect(navPanel.states(sim)).toMatchObject({ gyro1: 'run', radarX: 'off', autopilot: 'off', trackControl: 'off' });
   expect([nav.targets, wordsOf(recorder[1])]).toEqual([[], expect.stringMatching(/on 2 h battery/)]);
   expect(wordsOf(satcomPanel.lines(sim).network[0])).toBe('NO POWER');
 

@@ -28,12 +28,9 @@ const PANELS: Record<string, { flows: Shown; states: Shown }> = {
   stp,
 };
 
-/** What panels still show as running without power: vessels, stored air and steam, and switches left on. */
-const AT_REST = {
-  boiler: ['drum', 'cascadeTank', 'makeUpValve'],
-  cool: ['expansionTank'],
+/** What panels still show as running without power: stored air, and switches left on. */
+const RUNS_WITHOUT_POWER = {
   deck: ['reelMccb'],
-  inc: ['modeSwitch'],
   scrubber: ['airStation'],
 };
 
@@ -88,6 +85,6 @@ test.each<{ ship: string; make: () => TestShip; moves: string[] }>([
     if (legs.length) flowing[name] = legs;
     if (machines.length) running[name] = machines;
   }
-  expect(running).toEqual(AT_REST);
+  expect(running).toEqual(RUNS_WITHOUT_POWER);
   expect(Object.keys(flowing)).toEqual(moves);
 });

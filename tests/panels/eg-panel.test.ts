@@ -5,7 +5,7 @@ import { wordsOf } from '../../src/panels/toned-line';
 import { atSea, type TestShip } from '../support/ship';
 
 const steps = ({ sim }: TestShip): string =>
-  SEQUENCE.flatMap(({ id, lit }) => (lit(sim.plant.eg) ? [id] : [])).join(' ');
+  SEQUENCE.flatMap(step => (step.lit(sim.plant.eg) ? [step.id] : [])).join(' ');
 const lit = (lamps: readonly { id: string; lit: (sim: TestShip['sim']) => unknown }[], { sim }: TestShip): string[] =>
   lamps.flatMap(lamp => (lamp.lit(sim) ? [lamp.id] : []));
 

@@ -15,7 +15,7 @@ test('the display shows the stage of the incinerator, and a trip before all else
   orders.emergencyStop(sim);
   sim.inc.tripReason = 'Chamber negative pressure low (<0.5 mbar)';
   expect(display(sim)).toMatchObject({ state: 'LOCKOUT', note: 'Chamber negative pressure low …' });
-  expect(states(sim)).toMatchObject({ unit: 'flt', emergencyStop: 'flt', blower: 'off' });
+  expect(states(sim)).toMatchObject({ unit: 'flt', blower: 'off' });
 });
 
 test('steam flows to the waste-oil tank only if the tank is cool and the steam branch open', () => {

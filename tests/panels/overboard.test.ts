@@ -8,13 +8,13 @@ import { atSea, ready, type TestShip } from '../support/ship';
 type Discharge = { readonly overboardBans: (sim: TestShip['sim']) => readonly string[] };
 
 /** In all rows the overboard valve is still shut, so the panel judges before anything has left the ship. */
-test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestShip) => void; forbids: RegExp[] }>([
+test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestShip) => void; bans: RegExp[] }>([
   {
     what: 'clean bilge water, under way',
     of: bilge,
     ship: atSea,
     act: ({ sim }) => bilge.orders.separator(sim),
-    forbids: [],
+    bans: [],
   },
   {
     what: 'oily bilge water behind a stuck valve',
@@ -24,16 +24,16 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
       Object.assign(sim.faults, { bilgeOwsDirty: true, bilge3wayStuck: true });
       bilge.orders.separator(sim);
     },
-    forbids: [/^28 ppm of oil/, /three-way valve/],
+    bans: [/^28 ppm of oil/, /three-way valve/],
   },
   {
     what: 'clean bilge water in port',
     of: bilge,
     ship: ready,
     act: ({ sim }) => bilge.orders.separator(sim),
-    forbids: [/not en route/],
+    bans: [/not en route/],
   },
-  { what: 'treated sewage far out', of: stp, ship: atSea, act: () => {}, forbids: [] },
+  { what: 'treated sewage far out', of: stp, ship: atSea, act: () => {}, bans: [] },
   {
     what: 'undisinfected sewage close to land',
     of: stp,
@@ -42,30 +42,30 @@ test.each<{ what: string; of: Discharge; ship: () => TestShip; act: (ship: TestS
       sim.faults.stpChemEmpty = true;
       stp.orders.distance(sim, 2);
     },
-    forbids: [/^2 nm from land/, /not disinfected/],
+    bans: [/^2 nm from land/, /not disinfected/],
   },
-  { what: 'wash water', of: scrubber, ship: atSea, act: () => {}, forbids: [] },
+  { what: 'wash water', of: scrubber, ship: atSea, act: () => {}, bans: [] },
   {
     what: 'muddy wash water',
     of: scrubber,
     ship: atSea,
     act: ({ sim }) => Object.assign(sim.faults, { scrTurbidity: true }),
-    forbids: [/^turbidity/, /PAH/],
+    bans: [/^turbidity/, /PAH/],
   },
   {
     what: 'ballast past its treatment',
     of: bwt,
     ship: ready,
     act: ({ sim }) => bwt.orders.bypass(sim),
-    forbids: [/by-pass V212-31/, /not in DEBALLAST/],
+    bans: [/by-pass V212-31/, /not in DEBALLAST/],
   },
-])('$what: the panel says whether it may go overboard', ({ of, ship: make, act, forbids }) => {
+])('$what: the panel says whether it may go overboard', ({ of, ship: make, act, bans }) => {
   const ship = make();
   ship.run(5);
   act(ship);
   ship.run(200);
   expect(ship.sim.bilge.discharging).toBe(false);
-  expect(of.overboardBans(ship.sim)).toEqual(forbids.map(reason => expect.stringMatching(reason)));
+  expect(of.overboardBans(ship.sim)).toEqual(bans.map(reason => expect.stringMatching(reason)));
 });
 
 test('ballast water may go overboard once the lamps are lit, but not through the by-pass', () => {

@@ -58,11 +58,11 @@ test.each([
   sim.faults.scrPumpTrip = lost > 0; // or the stand-by would cut in
   if (lost > 1) scrubber.pumps[2].on = false;
   ship.run(60);
-  const told = costs.pump(sim, 0)?.en ?? '';
+  const warning = costs.pump(sim, 0)?.en ?? '';
   orders.pump(sim, 0);
   ship.run(180);
-  const [, ratio] = /rises to ([\d.]+)/.exec(told) ?? [];
-  const [, ph] = /pH ([\d.]+)/.exec(told) ?? [];
+  const [, ratio] = /rises to ([\d.]+)/.exec(warning) ?? [];
+  const [, ph] = /pH ([\d.]+)/.exec(warning) ?? [];
   expect([ratio, ph].map(Boolean)).toEqual([hurts !== null, hurts === 'gas and water']);
   expect(complies(scrubber)).toBe(hurts === null);
   if (ratio) expect(scrubber.ratio).toBeCloseTo(Number(ratio), 0);
