@@ -74,9 +74,9 @@ ${BLOCKED_KEYS_SCRIPT}`;
     response.writeHead(status, given);
     response.end(url === '/desk.js' ? `${body}\n${greeting}` : body);
   });
-  const listening = (port: number): Promise<void> =>
-    new Promise((resolve, reject) => server.once('error', reject).listen(port, HOST, resolve));
-  await listening(PORT).catch(() => listening(0));
+  const listen = (wanted: number): Promise<void> =>
+    new Promise((resolve, reject) => server.once('error', reject).listen(wanted, HOST, resolve));
+  await listen(PORT).catch(() => listen(0)); // 0 stands for any free port
   const { port } = server.address() as AddressInfo;
   const browser = new Browser(program, application, `http://${HOST}:${port}${entrance}`, '--start-maximized');
   const closed = browser.ended.then(trouble => {
