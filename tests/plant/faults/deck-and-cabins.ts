@@ -9,11 +9,11 @@ const lowerAgain = {
     deck.resetFaults();
     deck.accLower();
   },
-  well: ({ deck }: Simulation) => deck.acc.speed > 15,
+  isWell: ({ deck }: Simulation) => deck.acc.speed > 15,
   after: 5,
 };
 
-const heavesAgain = { well: ({ deck }: Simulation) => deck.w[M1].speed > 14, after: 10 };
+const heavesAgain = { isWell: ({ deck }: Simulation) => deck.w[M1].speed > 14, after: 10 };
 
 const DECK: Recoveries = {
   deckMoorOverload: { reset: ({ deck }) => deck.veer(M1), after: 5 },
@@ -75,7 +75,7 @@ const coolAgain = {
     accom.ackHpSwitch(0);
     accom.startComp(0);
   },
-  well: ({ accom }: Simulation) => accom.comp[0].running && accom.comp[0].dischargeT < 100,
+  isWell: ({ accom }: Simulation) => accom.comp[0].running && accom.comp[0].dischargeT < 100,
   after: 120,
 };
 
@@ -98,7 +98,7 @@ const freezeAgain = {
     prov.ackHp(0);
     prov.startComp(0);
   },
-  well: ({ prov }: Simulation) => prov.comp[0].running && prov.comp[0].oilDiffP > 0.7 && prov.comp[0].dischargeP < 12,
+  isWell: ({ prov }: Simulation) => prov.comp[0].running && prov.comp[0].oilDiffP > 0.7 && prov.comp[0].dischargeP < 12,
   after: 120,
 };
 
@@ -125,7 +125,7 @@ const unitAgain = (i: number) => ({
     steer.resetTrip(i);
     steer.startPump(i);
   },
-  well: ({ steer }: Simulation) => steer.contributing === 2,
+  isWell: ({ steer }: Simulation) => steer.contributing === 2,
   after: 5,
 });
 

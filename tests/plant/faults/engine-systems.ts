@@ -66,7 +66,7 @@ const chillAgain = {
     sim.mgoResetHp(0);
     chill(sim);
   },
-  well: chilling,
+  isWell: chilling,
   after: 600,
 };
 
@@ -84,7 +84,7 @@ const FO: Recoveries = {
 
 const compressor = (i: number) => ({
   reset: (sim: Simulation) => sim.airResetUnit(i),
-  well: ({ air }: Simulation) => air.units[i].state !== 'TRIPPED',
+  isWell: ({ air }: Simulation) => air.units[i].state !== 'TRIPPED',
   after: 600,
 });
 

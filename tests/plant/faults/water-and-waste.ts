@@ -62,7 +62,7 @@ const burnAgain = {
     inc.state = 'STOPPED';
     inc.start();
   },
-  well: ({ inc }: Simulation) => inc.state === 'RUNNING' && inc.priBurner,
+  isWell: ({ inc }: Simulation) => inc.state === 'RUNNING' && inc.priBurner,
   after: 300,
 };
 
