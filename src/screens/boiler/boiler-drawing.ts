@@ -188,8 +188,7 @@ function burner(m: SteamMimic): void {
   draw(m.svg, 'path', { d: `M40 ${level - 5}L64 ${level - 9}V${level + 9}L40 ${level + 5}Z`, class: 'box' });
   const flame = m.groupAt(0, 0, { transform: `translate(68 ${level}) rotate(90) scale(2.6)` });
   flame.flame(0, 0, 'blr-burner', {
-    burns: ({ boiler: { burner, firingRate, flame: burns } }) =>
-      burns ? 0.5 + 0.5 * firingRate : burner === 'IGNITION' ? 0.25 : 0,
+    burns: ({ boiler: plant }) => (plant.flame ? 0.5 + 0.5 * plant.firingRate : plant.burner === 'IGNITION' ? 0.25 : 0),
     pilot: s => !s.boiler.flame,
   });
   m.machine(24, level, 'blr-burner', {

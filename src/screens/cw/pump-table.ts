@@ -39,7 +39,7 @@ export const pumpTable: ScreenPart = (host, { sim }) => {
 
 function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
   const i = n - 1;
-  const cell = (key: string): HTMLElement => el('td', { 'data-lv': key });
+  const cell = (id: string): HTMLElement => el('td', { 'data-lv': id });
   const [name, state, hz, kw, casing, flow, hours] = ['name', 'state', 'hz', 'kw', 'csg', 'dp', 'hours'].map(cell);
   const key = (
     text: string,

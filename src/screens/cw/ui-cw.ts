@@ -12,6 +12,7 @@ import {
   columns,
   type Device,
   devices,
+  framed,
   grid,
   type Key,
   keys,
@@ -209,14 +210,6 @@ const BLOW: readonly Key[] = [
   },
 ];
 
-const within =
-  (attrs: Record<string, string>, part: ScreenPart): ScreenPart =>
-  (host, ui) => {
-    const frame = el('div', attrs);
-    host.append(frame);
-    return part(frame, ui);
-  };
-
 export const buildCwScreen = screen(
   viewHost(
     VIEWS.cw,
@@ -238,11 +231,11 @@ export const buildCwScreen = screen(
       [note('Sea suction · duplex strainer · 2 × central coolers'), keys(SEA_SIDE)],
       [
         note('3 × L.T FW pumps · 36 °C 3-way · exp tk (1.0 m³)'),
-        beside(within({ id: 'cool-ltp-row' }, keys(LT_PUMPS)), keys(TOP_UP)),
+        beside(framed({ id: 'cool-ltp-row' }, keys(LT_PUMPS)), keys(TOP_UP)),
         beside(keys(THREE_WAY), setPoints([SET_POINT])),
       ],
     ),
-    within({ class: 'chain' }, tiles(CHAIN)),
+    framed({ class: 'chain' }, tiles(CHAIN)),
     fouling,
     consumerTable,
   ),

@@ -8,7 +8,7 @@ import { el, stateClassWriter } from '../kit/dom';
 import { box, draw, groupAt, innerSymbol, label, labelLines, makePressable } from '../kit/draw';
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type ScreenPart, together } from '../kit/panel';
-import { channelOf, type DgPanel, type DgSelection, selectedPanel, selectedSet } from './selected-set';
+import { channelOf, type DgPanel, type DgSelection, dgPanelOf, selectedSet } from './selected-set';
 
 /**
  * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
@@ -18,16 +18,16 @@ type MediaMimic = Mimic<DgPanel>;
 type Pipes = readonly MimicPipe<DgPanel>[];
 type Reading = keyof ReturnType<DgPanel['lines']>;
 
-export const mediaDrawing = (watch: DgSelection): ScreenPart =>
+export const mediaDrawing = (selection: DgSelection): ScreenPart =>
   together([
-    mimic(926, 492, 'Engine media systems', selectedPanel(watch), m => {
-      frames(m, watch);
+    mimic(926, 492, 'Engine media systems', dgPanelOf(selection), m => {
+      frames(m, selection);
       m.pipes([...OIL, ...JACKET_WATER, ...COLD_WATER, ...FUEL, ...STARTING_AIR]);
-      oil(m, watch);
-      jacketWater(m, watch);
-      coldWater(m, watch);
-      fuel(m, watch);
-      startingAir(m, watch);
+      oil(m, selection);
+      jacketWater(m, selection);
+      coldWater(m, selection);
+      fuel(m, selection);
+      startingAir(m, selection);
     }),
     legend(),
   ]);
@@ -59,13 +59,13 @@ const READINGS: readonly (readonly [x: number, y: number, id: string, line: Read
   [632, 296, 'dge-m-airstate', 'startValve'],
 ];
 
-function frames(m: MediaMimic, watch: DgSelection): void {
+function frames(m: MediaMimic, selection: DgSelection): void {
   for (const [x, y, w, h, title] of FRAMES) {
     box(m.svg, x, y, w, h, 3, 'dge-zone');
     m.label(x + 10, y + 15, title, 'start', 'lbl lit');
   }
   for (const [x, y, id, text, reads] of READINGS) {
-    const channel = reads && channelOf(watch, reads);
+    const channel = reads && channelOf(selection, reads);
     m.text(x, y, { id, text, look: 'lbl lit dge-read', ...channel }, 'start');
   }
 }
@@ -82,7 +82,7 @@ const OIL: Pipes = [
   ['dge-lo-out', 'M372 196H444', 'lo', 'oil'],
 ];
 
-function oil(m: MediaMimic, watch: DgSelection): void {
+function oil(m: MediaMimic, selection: DgSelection): void {
   m.box(12, 176, 84, 40, { text: ['SUMP / OIL PAN'] });
   m.label(54, 230, 'crankcase drain');
   m.machine(138, 116, 'dge-prelube', { name: 'PRE-LO PUMP\nPAL25 ≥0.3 bar', shows: 'primingPump' });
@@ -94,14 +94,14 @@ function oil(m: MediaMimic, watch: DgSelection): void {
     mark: 'data-dev',
     motor: true,
     tag: '3-WAY TE21',
-    angle: s => 90 * clamp((selectedSet(s, watch).loTemp - 45) / 30, 0, 1) - 45,
+    angle: s => 90 * clamp((selectedSet(s, selection).loTemp - 45) / 30, 0, 1) - 45,
   });
   duplex(m, 326, 196, 'dge-lofilter', {
     name: 'LO DUPLEX FILTER',
     title: 'GE LO duplex filter — changeover cock (PDAH21-22, 4-element)',
-    serving: s => selectedSet(s, watch).loFilterSel,
-    dirty: s => selectedSet(s, watch).loFilterDp > DG_DATA.loDpAlarm,
-    press: s => dg.orders.oilFilter(s, watch.set),
+    serving: s => selectedSet(s, selection).loFilterSel,
+    dirty: s => selectedSet(s, selection).loFilterDp > DG_DATA.loDpAlarm,
+    press: s => dg.orders.oilFilter(s, selection.set),
   });
   m.label(349, 230, 'PDAH21-22');
   m.label(416, 186, 'TO ENGINE →');
@@ -143,23 +143,27 @@ const JACKET_WATER: Pipes = [
   ['dge-ht-exp', 'M860 138V230H812', 'jcw thin', 'expansion'],
 ];
 
-function jacketWater(m: MediaMimic, watch: DgSelection): void {
+function jacketWater(m: MediaMimic, selection: DgSelection): void {
   m.machine(522, 200, 'dge-htpump', { name: 'HT CIRC. PUMP\nengine driven', shows: 'jacketPump' });
   m.machine(522, 122, 'dge-preheat', {
     name: 'DESMI PVLN\npreheat pump',
     shows: 'preheater',
     title: 'DESMI PVLN — preheat pump, keeps the standby jacket warm',
-    press: s => dg.orders.preheat(s, watch.set),
+    press: s => dg.orders.preheat(s, selection.set),
   });
-  m.box(560, 110, 40, 24, { heated: s => dg.flows(s, watch.set).preheat });
+  m.box(560, 110, 40, 24, { heated: s => dg.flows(s, selection.set).preheat });
   innerSymbol(m.svg, 580, 122, 'heater', 0.8);
   m.box(560, 174, 104, 52, {
-    text: ['ENGINE HT JACKETS', '8 liners + heads', { id: 'dge-m-htje', text: 'jacketOut', ...channelOf(watch, 'ht') }],
+    text: [
+      'ENGINE HT JACKETS',
+      '8 liners + heads',
+      { id: 'dge-m-htje', text: 'jacketOut', ...channelOf(selection, 'ht') },
+    ],
   });
   const probe = draw(m.svg, 'circle', { cx: 702, cy: 200, r: 5, class: 'dge-probe' });
   const heat = stateClassWriter<'warn' | 'alarm'>(probe);
   m.onRefresh(s => {
-    const { htTemp } = selectedSet(s, watch);
+    const { htTemp } = selectedSet(s, selection);
     heat(htTemp > DG_DATA.htTrip ? 'alarm' : htTemp > DG_DATA.htAlarm ? 'warn' : '');
   });
   m.label(702, 188, 'TE12 / TSH12');
@@ -182,7 +186,7 @@ const COLD_WATER: Pipes = [
   ['dge-noz-r', 'M244 450V468H50V444', 'lt thin', 'nozzle'],
 ];
 
-function coldWater(m: MediaMimic, watch: DgSelection): void {
+function coldWater(m: MediaMimic, selection: DgSelection): void {
   m.label(12, 320, 'LT SUPPLY from the central cooler', 'start');
   m.label(12, 350, '→ CAC LT stage · LO cooler', 'start');
   m.label(12, 377, 'LT RETURN to the central cooler', 'start');
@@ -192,7 +196,7 @@ function coldWater(m: MediaMimic, watch: DgSelection): void {
     text: [
       'INJECTION VALVES',
       '8 × nozzle jackets',
-      { id: 'dge-m-nozt', text: 'nozzleOut', ...channelOf(watch, 'noz') },
+      { id: 'dge-m-nozt', text: 'nozzleOut', ...channelOf(selection, 'noz') },
     ],
   });
   m.label(150, 483, `return ~${SP.nozzleNorm} °C · alarm ${DG_DATA.nozzleAlarm} °C`);
@@ -208,24 +212,24 @@ const FUEL: Pipes = [
   ['dge-fo-ret', 'M546 412V446H334V384', 'fo thin', 'fuel'],
 ];
 
-function fuel(m: MediaMimic, watch: DgSelection): void {
+function fuel(m: MediaMimic, selection: DgSelection): void {
   m.label(324, 332, 'FROM G/E FO HEADER', 'start');
-  engineValve(m, watch, 350, 384, 'dge-fo-inv', 'inlet cock', 'fuelInlet', 'above');
+  engineValve(m, selection, 350, 384, 'dge-fo-inv', 'inlet cock', 'fuelInlet', 'above');
   duplex(m, 392, 384, 'dge-fofilter', {
     name: 'FO DUPLEX FILTER 34 µm',
     title: 'Engine-mounted FO duplex filter, 34 µm — changeover cock (PDAH43-40)',
-    serving: s => selectedSet(s, watch).foFilterSel,
-    dirty: s => selectedSet(s, watch).foFilterDp > DG_DATA.foDpAlarm,
-    press: s => dg.orders.fuelFilter(s, watch.set),
+    serving: s => selectedSet(s, selection).foFilterSel,
+    dirty: s => selectedSet(s, selection).foFilterDp > DG_DATA.foDpAlarm,
+    press: s => dg.orders.fuelFilter(s, selection.set),
   });
   m.box(486, 356, 120, 56, { text: ['INJECTION PUMPS', '8 × VIT-controlled', 'HP pipes ↑ injectors'] });
   m.label(437, 462, 'LEAK-OFF / RETURN to the header');
 }
 
-/** A valve that the engine operates itself. */
+/** A valve that only shows its state: no order operates it. */
 function engineValve(
   m: MediaMimic,
-  watch: DgSelection,
+  selection: DgSelection,
   x: number,
   y: number,
   id: string,
@@ -233,7 +237,7 @@ function engineValve(
   valve: keyof ReturnType<typeof dg.valves>,
   side: 'above' | 'below',
 ): void {
-  const shows = (state: 'open' | 'alarm') => (s: Simulation) => dg.valves(s, watch.set)[valve] === state;
+  const shows = (state: 'open' | 'alarm') => (s: Simulation) => dg.valves(s, selection.set)[valve] === state;
   m.valve(x, y, id, { tag, side, open: shows('open'), alarm: shows('alarm') });
 }
 
@@ -246,22 +250,22 @@ const STARTING_AIR: Pipes = [
   ['dge-air-j2', 'M712 410H790', 'air thin', 'jetAssist'],
 ];
 
-function startingAir(m: MediaMimic, watch: DgSelection): void {
+function startingAir(m: MediaMimic, selection: DgSelection): void {
   m.label(632, 332, 'FROM MAIN RECEIVERS 2 × 16 m³', 'start');
-  engineValve(m, watch, 712, 346, 'dge-startvalve', 'MAIN START VALVE', 'startingAir', 'below');
+  engineValve(m, selection, 712, 346, 'dge-startvalve', 'MAIN START VALVE', 'startingAir', 'below');
   m.machine(820, 346, 'dge-airmotor', {
     name: 'AIR STARTER MOTOR\nturns the flywheel',
     side: 'below',
     shows: 'airMotor',
   });
-  engineValve(m, watch, 712, 410, 'dge-jetassist', 'JET ASSIST', 'jetAssist', 'above');
+  engineValve(m, selection, 712, 410, 'dge-jetassist', 'JET ASSIST', 'jetAssist', 'above');
   m.label(796, 413.5, 'to T/C compressor', 'start');
   m.unit(640, 444, 52, 30, 'dge-turning', {
     text: ['ZS75'],
     shows: 'turningGear',
     title: 'TURNING GEAR (ZS75) — engage / disengage',
-    press: s => dg.orders.turningGear(s, watch.set),
-    costs: s => releases.turningGear(s, watch.set),
+    press: s => dg.orders.turningGear(s, selection.set),
+    costs: s => releases.turningGear(s, selection.set),
   });
   m.label(700, 456, 'TURNING GEAR (ZS75)', 'start');
   m.text(700, 471, { id: 'dge-m-turning', text: 'turningGear' }, 'start');

@@ -32,15 +32,15 @@ const CHANNELS: Partial<Record<DgQuantity, string>> = {
   omd: 'DG-OMD',
   wind: 'DG-WT',
 };
-export function channelOf(watch: DgSelection, quantity: DgQuantity) {
+export function channelOf(selection: DgSelection, quantity: DgQuantity) {
   const channel = CHANNELS[quantity];
-  return channel === undefined ? undefined : { channel, machine: () => watch.set };
+  return channel === undefined ? undefined : { channel, machine: () => selection.set };
 }
 
 /** The engine panel's functions for the selected set. */
-export const selectedPanel = (watch: DgSelection) => ({
-  flows: (sim: Simulation) => dg.flows(sim, watch.set),
-  states: (sim: Simulation) => dg.states(sim, watch.set),
-  lines: (sim: Simulation) => dg.lines(sim, watch.set),
+export const dgPanelOf = (selection: DgSelection) => ({
+  flows: (sim: Simulation) => dg.flows(sim, selection.set),
+  states: (sim: Simulation) => dg.states(sim, selection.set),
+  lines: (sim: Simulation) => dg.lines(sim, selection.set),
 });
-export type DgPanel = ReturnType<typeof selectedPanel>;
+export type DgPanel = ReturnType<typeof dgPanelOf>;

@@ -13,7 +13,7 @@ import { SmallView } from './small-view';
 const CYLINDER: Vec3 = [3.6, 0, -0.42];
 const SLUG = 0.05; // m
 
-export interface HcuScene {
+interface HcuScene {
   render(eye: CameraPosition, motion: HcuMotion, seconds: number): void;
   pick(x: number, y: number): string | undefined;
 }

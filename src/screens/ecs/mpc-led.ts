@@ -10,7 +10,7 @@ const PAUSE = 1.6; // s before the code repeats
 
 /** State of the lamp: its mode, and the seconds for which that has been on view. */
 export const newLed = () => ({ mode: 'normal', t: 0 });
-export type Led = ReturnType<typeof newLed>;
+type Led = ReturnType<typeof newLed>;
 
 export function ledTick(led: Led, seconds: number): Colour {
   led.t += seconds;

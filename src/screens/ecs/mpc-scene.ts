@@ -5,7 +5,7 @@ import type { CameraPosition } from './orbit-input';
 import { SmallView } from './small-view';
 
 /** A 3D view of the controller card with its status lamp. */
-export interface MpcScene {
+interface MpcScene {
   render(eye: CameraPosition, led: keyof typeof LED_COLOURS): void;
   pick(x: number, y: number): string | undefined;
 }

@@ -13,8 +13,8 @@ import type { SCOPE_INFO } from './ecs-info';
 import { drawScope, type EcsState, TRACE_COL } from './ecs-scope';
 
 /** The tab that plots one cylinder over a crank revolution, and cuts it out or in. */
-export interface ScopeTab {
-  /** Updates readings and keys, about four times a second. */
+interface ScopeTab {
+  /** Updates readings and keys, at each refresh of the page. */
   readonly refresh: (sim: Simulation) => void;
   /** Advances the cursor and redraws the plot. */
   readonly frame: (sim: Simulation, seconds: number) => void;

@@ -99,7 +99,7 @@ function bedplate(m: Room): void {
   });
 }
 
-/** The radiator glows as the cooling water warms: not at all up to 50 °C, brightest at its alarm. */
+/** The radiator glows as the cooling water warms: not at all up to 50 °C, brightest from 105 °C, just above its alarm. */
 function radiator(m: Room): void {
   const g = groupAt(m.svg, 166, 148);
   draw(g, 'path', { d: 'M-2 0H42V10H-2ZM-2 122H42V132H-2ZM0 10H40V122H0Z', class: 'eg-steel' });

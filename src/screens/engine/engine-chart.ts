@@ -9,7 +9,8 @@ import { watchChannels } from '../kit/alarm-channel';
 import { type BarLine, barLines, percent } from '../kit/bar-lines';
 import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
 import { type ScreenPart, statusLines, together } from '../kit/panel';
-import { type EngineSelection, NCYL } from './cylinder-timing';
+import { NCYL } from './cylinder-timing';
+import type { EngineSelection } from './engine-selection';
 
 /** Bar chart of the nine exhaust temperatures, or of their deviations from the mean, with their alarm limits. */
 const { cylScale, devScale, devArm, devHi, devSld, exhHi, exhSld } = SP;
@@ -142,7 +143,7 @@ function advice({ exhAvg }: Simulation, cylinder: number, deviation: number): Li
   ];
 }
 
-export const engineExhaustChart = (watch: EngineSelection): ScreenPart =>
+export const engineExhaustChart = (selection: EngineSelection): ScreenPart =>
   together([
     (host, { safety }) => {
       const area = el('div', { id: 'eng-cylwrap', class: 'ruled' });
@@ -152,8 +153,8 @@ export const engineExhaustChart = (watch: EngineSelection): ScreenPart =>
       const columns = Array.from({ length: NCYL }, (_, i) => column(bars, i, safety));
       const rule = barLines(area, RULES);
       return sim => {
-        for (const refresh of columns) refresh(sim, watch.metric);
-        rule(watch.metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES, v => height(watch.metric, v));
+        for (const refresh of columns) refresh(sim, selection.metric);
+        rule(selection.metric === 'exh' ? exhaustRules(sim) : DEVIATION_RULES, v => height(selection.metric, v));
       };
     },
     statusLines('eng-cylinfo', chartLines),

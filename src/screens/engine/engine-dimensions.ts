@@ -52,6 +52,5 @@ export function scaledDrawing(scale: number, x0: number, y0: number) {
         .join('L')}Z`,
   };
 }
-export type Sheet = ReturnType<typeof scaledDrawing>;
 
 export const roundToTenth = (v: number): number => Math.round(v * 10) / 10;

@@ -10,13 +10,13 @@ import type { ScreenPart } from '../kit/panel';
 import { NCYL, TC } from './cylinder-timing';
 import { BORE, HEIGHT, PITCH, PORTS, roundToTenth, STROKE, scaledDrawing, THROW } from './engine-dimensions';
 import { drawExhaustSide, EXHAUST_SIDE_PIPES, warmthStyle } from './engine-exhaust-side';
+import { turbineInletTemp } from './engine-readings';
 
 /**
  * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
  * coolers and blowers, which stand on the exhaust side, are drawn to the right of it.
  */
-export type EngineMimic = Mimic<typeof engine>;
-export type Pipes = readonly MimicPipe<typeof engine>[];
+type EngineMimic = Mimic<typeof engine>;
 const { SP } = engine;
 
 const SHAFT = 428; // y of the crankshaft
@@ -65,9 +65,6 @@ function cutHatch(): SVGElement {
   return hatch;
 }
 
-const mean = <T>(list: readonly T[], value: (of: T) => number): number =>
-  list.reduce((sum, one) => sum + value(one), 0) / list.length;
-
 /** The exhaust gas and scavenge air receivers run along the whole engine, behind the cylinders. */
 function receivers(m: EngineMimic): void {
   const gas = groupAt(m.svg, 0, 0, { 'data-dev': 'en-exhrcv' });
@@ -80,11 +77,7 @@ function receivers(m: EngineMimic): void {
       id: 'en-m-exhrcv',
       channel: 'TC 8701',
       look: 'lbl lit',
-      text: s =>
-        `${fmt(
-          mean(s.tc, t => t.exhInTemp),
-          0,
-        )} °C before turbine · TC 8701 AL ${SP.tcInHi}`,
+      text: s => `${fmt(turbineInletTemp(s), 0)} °C before turbine · TC 8701 AL ${SP.tcInHi}`,
     },
     'end',
   );

@@ -83,8 +83,8 @@ function turbocharger(m: Mimic<typeof engine>, k: number, moving: Moving): void 
     class: 'blades',
     d: Array.from({ length: 8 }, (_, i) => {
       const a = (i * Math.PI) / 4;
-      const point = (r: number, turn: number): string =>
-        `${(r * Math.cos(a + turn)).toFixed(1)} ${(r * Math.sin(a + turn)).toFixed(1)}`;
+      const point = (r: number, offset: number): string =>
+        `${(r * Math.cos(a + offset)).toFixed(1)} ${(r * Math.sin(a + offset)).toFixed(1)}`;
       return `M${point(5, 0)}Q${point(12, 0)} ${point(18, 0.35)}`;
     }).join(''),
   });

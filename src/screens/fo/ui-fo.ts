@@ -84,7 +84,7 @@ const VALUES: readonly Tile[] = [
 
 /* ---- where the heavy fuel goes, in t/h ---- */
 
-const burnt = ({ fo, plant }: Simulation): number => fo.consumption / 24 + generatorFuelRate(plant);
+const burnt = ({ fo: fuel, plant }: Simulation): number => fuel.consumption / 24 + generatorFuelRate(plant);
 
 /** Days that the heavy fuel on board lasts at this rate. */
 function endurance(sim: Simulation): number {

@@ -35,12 +35,16 @@ const STATION: readonly Key[] = [
 ];
 
 /** A text that folds away under its heading. */
-const folded = (title: string, my: string, ...text: readonly (readonly [en: string, my: string])[]): HTMLElement =>
+const folded = (
+  title: string,
+  my: string,
+  ...paragraphs: readonly (readonly [en: string, my: string])[]
+): HTMLElement =>
   el(
     'details',
     { class: 'gsp-note' },
     el('summary', {}, title, ' ', burmeseSide(`· ${my}`)),
-    ...text.map(([en, other]) => el('p', { class: 'note' }, { en, my: other })),
+    ...paragraphs.map(([en, other]) => el('p', { class: 'note' }, { en, my: other })),
   );
 
 const ABOUT = folded(

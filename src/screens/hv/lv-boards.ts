@@ -90,7 +90,7 @@ function incomers(m: OneLineMimic): void {
     m.breaker(x, ROW_Y.incomers, `hv-lr${n}`, operatedBreaker(`lr${n}`, title));
     const tripped = {
       id: `lr${n}`,
-      text: ({ hv }: Simulation) => (hv.lv.lrTrip[n] ? 'TRIPPED' : ''),
+      text: (s: Simulation) => (s.hv.lv.lrTrip[n] ? 'TRIPPED' : ''),
       look: 'lbl',
     } as const;
     m.text(x + 36, ROW_Y.incomers + 3.5, { ...tripped, tone: () => 'alarm' }, 'start');

@@ -4,7 +4,7 @@ import { attributeWriter, el, stateClassWriter, textWriter } from '../kit/dom';
 import type { ScreenPart } from '../kit/panel';
 
 /** A dashed line across a load bar that marks a limit, with a text above it. */
-export interface LimitMark {
+interface LimitMark {
   readonly at: number | ((sim: Simulation) => number);
   readonly says: string | ((sim: Simulation) => string);
   /** Places the text left of the line. */
@@ -13,7 +13,7 @@ export interface LimitMark {
   readonly attrs?: Record<string, string | number>;
 }
 
-export interface LoadBarRow {
+interface LoadBarRow {
   readonly reads: (sim: Simulation) => LoadBar;
   readonly marks: readonly LimitMark[];
   readonly title?: string;

@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { attributeWriter, el, stateClassWriter, textWriter } from '../kit/dom';
 import { fromRows, type ScreenPart } from '../kit/screen-part';
 
-/** A pressure as a bar, with marks where its switch acts. */
+/** A pressure as a bar, with marks where its warning comes and its switch acts. */
 export interface BarGauge {
   readonly id: string;
   readonly label: string;

@@ -2,7 +2,12 @@ import * as purifier from '../../panels/purifier-panel';
 import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { makeControl } from '../kit/mimic';
-import { orderToSelected, type SeparatorMimic, type selectedPanel, selectedPurifier } from './selected-purifier';
+import {
+  orderToSelected,
+  type SeparatorMimic,
+  selectedPurifier,
+  type selectedPurifierPanel,
+} from './selected-purifier';
 
 /**
  * The bowl within its frame. Oil comes down the middle, is thrown outward along the bottom, and rises inward between the
@@ -90,7 +95,7 @@ function middle(bowl: Element): Moves {
   return ({ open }) => opens(open);
 }
 
-type Leg = keyof ReturnType<typeof selectedPanel.flows>;
+type Leg = keyof ReturnType<typeof selectedPurifierPanel.flows>;
 
 function oilPaths(m: SeparatorMimic, bowl: Element, [right, left]: readonly [Element, Element]): void {
   const rising = 'M5 236L70 243Q84 240 79 222L62 196L20 160V112';

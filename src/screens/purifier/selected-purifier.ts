@@ -23,10 +23,10 @@ export function orderToSelected(name: 'start' | 'stop' | 'run' | 'discharge' | '
 }
 
 /** The panel's functions for the selected purifier. */
-export const selectedPanel = {
+export const selectedPurifierPanel = {
   flows: (sim: Simulation) => purifier.flows(sim, selectedPurifier.unit),
   states: (sim: Simulation) => purifier.states(sim, selectedPurifier.unit),
   lines: (sim: Simulation) => sectionTexts(sim, selectedPurifier.unit),
 };
 
-export type SeparatorMimic = Mimic<typeof selectedPanel>;
+export type SeparatorMimic = Mimic<typeof selectedPurifierPanel>;

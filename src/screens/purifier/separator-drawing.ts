@@ -7,21 +7,21 @@ import { draw, type Medium } from '../kit/draw';
 import { type MimicPipe, mimic } from '../kit/mimic';
 import type { ScreenPart } from '../kit/panel';
 import { BOWL_X, bowlSection } from './bowl-section';
-import { orderToSelected, type SeparatorMimic, selectedPanel, selectedPurifier } from './selected-purifier';
+import { orderToSelected, type SeparatorMimic, selectedPurifier, selectedPurifierPanel } from './selected-purifier';
 import { tankAlarms, watchedServiceTank } from './tank-bars';
 
 /**
  * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
  * lubricating oil: names, levels and colours follow the selected unit.
  */
-type Fills = ReturnType<typeof selectedPanel.lines>['fills'];
-type Watch = ReturnType<typeof tankAlarms>;
+type Fills = ReturnType<typeof selectedPurifierPanel.lines>['fills'];
+type TankAlarms = ReturnType<typeof tankAlarms>;
 
 const BACK_PRESSURE = { channel: 'A51, A51-LO', machine: () => (selectedPurifier.unit === 'fo' ? 0 : 1) } as const;
 
 const FEED = 224; // x of the line through feed pump and heater
 
-const PIPES: readonly MimicPipe<typeof selectedPanel>[] = [
+const PIPES: readonly MimicPipe<typeof selectedPurifierPanel>[] = [
   ['pur-p-srcA', 'M144 226H194V262', 'fo', 'first'],
   ['pur-p-srcB', 'M144 320H194V282', 'fo', 'second'],
   ['pur-p-suct', `M204 272H${FEED}V193`, 'fo', 'feed'],
@@ -35,12 +35,12 @@ const PIPES: readonly MimicPipe<typeof selectedPanel>[] = [
 ];
 
 export const separatorDrawing: ScreenPart = (host, ui) =>
-  mimic(926, 430, 'Purifier in section', selectedPanel, m => {
-    const watch = tankAlarms(ui.safety);
+  mimic(926, 430, 'Purifier in section', selectedPurifierPanel, m => {
+    const alarms = tankAlarms(ui.safety);
     bowlSection(m);
     m.pipes(PIPES);
-    feedTrain(m, watch);
-    destinations(m, watch);
+    feedTrain(m, alarms);
+    destinations(m, alarms);
     inItsColours(m);
   })(host, ui);
 
@@ -57,9 +57,9 @@ function inItsColours(m: SeparatorMimic): void {
 
 /* ---- from the tank to the hood ---- */
 
-function feedTrain(m: SeparatorMimic, watch: Watch): void {
-  tank(m, 12, 198, 132, 56, 'pur-m-tkA', 'first', 'fo', () => watch.settling);
-  tank(m, 12, 292, 132, 56, 'pur-m-tkB', 'second', 'fo', () => watch.lowSettling);
+function feedTrain(m: SeparatorMimic, alarms: TankAlarms): void {
+  tank(m, 12, 198, 132, 56, 'pur-m-tkA', 'first', 'fo', () => alarms.settling);
+  tank(m, 12, 292, 132, 56, 'pur-m-tkB', 'second', 'fo', () => alarms.lowSettling);
   tankValve(m, 168, 226, 'pur-m-qcva', 'hfoSettling', 'SUMP');
   tankValve(m, 168, 320, 'pur-m-qcvb', 'lshfoSettling', 'SETT');
   m.threeWay(194, 272, 'pur-m-3w', {
@@ -138,11 +138,11 @@ function tankValve(
 
 /* ---- where oil, water and sludge go ---- */
 
-function destinations(m: SeparatorMimic, watch: Watch): void {
+function destinations(m: SeparatorMimic, alarms: TankAlarms): void {
   m.label(660, 78, 'CLEAN OIL');
   tank(m, 716, 52, 196, 64, 'pur-m-dst', 'destination', 'lo-gold', sim => {
     const service = watchedServiceTank(sim, sim.plant.foPur.suction);
-    return service && watch[service];
+    return service && alarms[service];
   });
   m.text(726, 109, { id: 'pur-m-bpv', text: 'delivery', ...BACK_PRESSURE }, 'start');
 
@@ -159,7 +159,7 @@ function destinations(m: SeparatorMimic, watch: Watch): void {
     title: 'Sludge discharge (click = manual de-sludge shot)',
     side: 'above',
     open: sim => isSludgeOutletOpen(sim, selectedPurifier.unit),
-    alarm: sim => selectedPanel.states(sim).dischargeValve === 'flt',
+    alarm: sim => selectedPurifierPanel.states(sim).dischargeValve === 'flt',
     ...orderToSelected('discharge'),
   });
   m.tank(748, 284, 164, 52, 'sludge', {

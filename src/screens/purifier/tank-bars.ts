@@ -8,7 +8,7 @@ import type { ScreenPart } from '../kit/panel';
 import { selectedPurifier } from './selected-purifier';
 
 /**
- * A bar for a tank that the selected purifier draws from or fills. There are five bars; those not needed are hidden.
+ * A bar for a tank that the selected purifier draws from or fills. Each unit shows the bars that it needs and hides the others.
  */
 type Bar = readonly [name: string, percent: number, medium: Medium, tank?: WatchedTank];
 const CHANNELS = {
@@ -60,7 +60,7 @@ function bars(sim: Simulation): readonly Bar[] {
 }
 
 export const tankBars: ScreenPart = (host, { safety }) => {
-  const watch = tankAlarms(safety);
+  const alarms = tankAlarms(safety);
   const frame = el('div', { id: 'tank-bars', class: 'tanks' });
   host.append(frame);
   const across = attributeWriter(frame, 'style');
@@ -90,7 +90,7 @@ export const tankBars: ScreenPart = (host, { safety }) => {
       paint(medium);
       rise(`--v:${Math.round(Math.min(100, Math.max(0, percent)))}%`);
       read(`${percent.toFixed(0)} %`);
-      look(tank ? watch[tank].colour(percent) : '');
+      look(tank ? alarms[tank].colour(percent) : '');
     });
   };
 };

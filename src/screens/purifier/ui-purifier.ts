@@ -187,7 +187,7 @@ const withChoice =
  * Shows readings only while their unit is selected. Their alarms are shown on the panel of both units, which is always
  * visible.
  */
-const of =
+const whileSelected =
   (which: PurifierKind, part: ScreenPart): ScreenPart =>
   (host, ui) => {
     const frame = el('div');
@@ -259,8 +259,8 @@ const built = screen(
       ),
       panel(
         ['Values — selected separator', 'တန်ဖိုးများ'],
-        of('fo', wideTiles(values('fo'))),
-        of('lo', wideTiles(values('lo'))),
+        whileSelected('fo', wideTiles(values('fo'))),
+        whileSelected('lo', wideTiles(values('lo'))),
         summaryLine(s => words.particulars(s, selectedPurifier.unit), 'pur-foot'),
       ),
     ],

@@ -117,7 +117,7 @@ function words(m: SteerMimic, i: number, top: number): void {
 }
 
 function board(m: SteerMimic, i: number, top: number): void {
-  const frame = draw(m.svg, 'rect', {
+  const box = draw(m.svg, 'rect', {
     x: RIGHT - 58.5,
     y: top + 6.5,
     width: 50,
@@ -129,9 +129,9 @@ function board(m: SteerMimic, i: number, top: number): void {
   const name = label(m.svg, RIGHT - 33.5, top + 18, STG_DATA.src[i]);
   name.setAttribute('data-stgsrc', String(i));
   label(m.svg, RIGHT - 33.5, top + 31, STG_DATA.circ[i]);
-  const paints = [frame, name].map(node => stateClassWriter<Tone>(node));
-  m.onRefresh(({ steer }) => {
-    for (const paint of paints) paint(supplyTone(steer, i));
+  const paints = [box, name].map(node => stateClassWriter<Tone>(node));
+  m.onRefresh(sim => {
+    for (const paint of paints) paint(supplyTone(sim.steer, i));
   });
 }
 

@@ -19,7 +19,7 @@ const SCALE = 0.75;
 const STOCK = { x: 128, y: 186 } as const;
 
 /** Where the pipes meet the cylinders, in drawing units. */
-export const GEAR = { arms: { port: STOCK.x - ARM * SCALE, stbd: STOCK.x + ARM * SCALE } } as const;
+export const TILLER_ARMS = { port: STOCK.x - ARM * SCALE, stbd: STOCK.x + ARM * SCALE } as const;
 export const CYLINDERS = {
   forward: STOCK.y - (BARREL.end + 4) * SCALE,
   aft: STOCK.y + (BARREL.end + 4) * SCALE,

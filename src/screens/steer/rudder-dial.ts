@@ -48,11 +48,11 @@ function scale(dial: Element): void {
   for (let angle = -WORK; angle <= WORK; angle += 5) {
     const heavy = angle % 15 === 0;
     tick(dial, angle, angle === 0 ? 'tick middle' : heavy ? 'tick heavy' : 'tick');
-    if (heavy && angle) name(dial, angle, `${angle < 0 ? 'P' : 'S'}${Math.abs(angle)}`);
+    if (heavy && angle) writeAngle(dial, angle, `${angle < 0 ? 'P' : 'S'}${Math.abs(angle)}`);
   }
   for (const angle of [-STOP, STOP]) {
     tick(dial, angle, 'tick stop');
-    name(dial, angle, 'STOP');
+    writeAngle(dial, angle, 'STOP');
   }
 }
 
@@ -61,7 +61,7 @@ function tick(dial: Element, angle: number, look: string): void {
   draw(dial, 'path', { d: `M${from.join(' ')}L${to.join(' ')}`, class: look });
 }
 
-function name(dial: Element, angle: number, text: string): void {
+function writeAngle(dial: Element, angle: number, text: string): void {
   const [x, y] = pointOnCircle(BAND + 12, onDial(angle));
   label(dial, x, y + 2, text, angle < 0 ? 'end' : 'start');
 }

@@ -5,7 +5,7 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { emergencyPosition } from './emergency-position';
 import { oilSet, TRANSFER_PIPES } from './oil-set';
 import { powerUnits, UNIT_ROWS } from './power-units';
-import { CYLINDERS, GEAR, ramGear } from './ram-gear';
+import { CYLINDERS, ramGear, TILLER_ARMS } from './ram-gear';
 import type { SelectedUnit } from './selected-unit';
 import { VALVE_BLOCKS, valveBlocks } from './valve-blocks';
 
@@ -28,7 +28,7 @@ export const steerDrawing = (selected: SelectedUnit, select: (unit: number) => v
 
 /* ---- oil pipes between units, valve blocks and rams, in the direction of delivery ---- */
 
-const { port, stbd } = GEAR.arms;
+const { port, stbd } = TILLER_ARMS;
 const { forward, aft, side } = CYLINDERS;
 const LANES = [VALVE_BLOCKS.x - 28, VALVE_BLOCKS.x - 14]; // x of the vertical pipes between gear and valve blocks
 const OVER = 30; // y of the pipe along the forward bulkhead

@@ -41,9 +41,9 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
   m.breaker(FEEDER.x, FEEDER.y, 'thr-feeder', {
     name: 'PNL 1 feeder 400 A (SEPAM M1M)',
     shows: 'mainPower',
-    closed: ({ thruster }) => thruster.feederClosed(),
+    closed: s => s.thruster.feederClosed(),
     drawOut: true,
-    out: ({ thruster }) => thruster.drawnOut(),
+    out: s => s.thruster.drawnOut(),
     press: thruster.orders.mainPower,
   });
   m.breaker(X.km2, RUN, 'thr-km2', {
