@@ -4,8 +4,8 @@ import { type AccomCompressor, coolsCoils, countRunningFans } from '../plant/acc
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { airHandlingHeatShare } from '../plant/boiler/boiler-header';
 import { machineState } from './machine-state';
-import { boardLock, standstill } from './starter-line';
-import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
+import { boardLock, stopReason } from './pump-starters';
+import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const faulty = ({ tripped, hpSwitchTripped }: AccomCompressor): boolean => tripped || hpSwitchTripped;
 
@@ -62,7 +62,7 @@ const CAUSES: Readonly<Record<string, string>> = {
   'ACCOM-OILT': 'high oil temperature; ',
 };
 
-function compressorLine(sim: Simulation, i: number): string | Words {
+function compressorLine(sim: Simulation, i: number): string | TonedText {
   const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIPPED — find the cause, then reset KP-15 by hand');
   if (comp.tripped) return alarm(`TRIPPED — ${CAUSES[comp.tripCode] ?? ''}investigate cause before restart`);
@@ -77,17 +77,17 @@ function compressorLine(sim: Simulation, i: number): string | Words {
 }
 
 /** State of a compressor, short enough to fit beside its symbol. */
-function compressorTag(sim: Simulation, i: number): Words {
+function compressorTag(sim: Simulation, i: number): TonedText {
   const comp = sim.accom.comp[i];
   if (comp.hpSwitchTripped) return alarm('H.P. TRIP — KP-15 RESET');
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good(`RUNNING ${comp.capacityStep} %`);
-  const rests = standstill(sim, false, false);
+  const rests = stopReason(sim, false, false);
   return rests.text ? rests : dim('STOPPED');
 }
 
-function modeLine(sim: Simulation): string | Words {
+function modeLine(sim: Simulation): string | TonedText {
   const { accom } = sim;
   const lead = accom.leadComp();
   if (!sim.lvPowerAvailable()) return 'THERMAL MODE: NONE — the 440 V board is dead, no fan and no compressor runs';

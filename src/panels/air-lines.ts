@@ -9,11 +9,11 @@ import { EMERGENCY_AIR_DATA, emergencyCompressorRuns } from '../plant/air/emerge
 import { MAIN_COMPRESSOR_DATA } from '../plant/air/main-compressors';
 import { receiverOnHeader, totalVolume, volumeOnHeader } from '../plant/air/receivers';
 import { TOPPING_FILL } from '../plant/air/topping-compressor';
-import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
 const START_LIMIT = 15; // bar; below it PT 8501 alarms
 
-const open = (on: boolean, shut: Words): Words => (on ? good('OPEN') : shut);
+const open = (on: boolean, shut: TonedText): TonedText => (on ? good('OPEN') : shut);
 
 export const compressorsCooled = (sim: Simulation): boolean => COMPRESSOR_COOLING.every(({ holds }) => holds(sim));
 

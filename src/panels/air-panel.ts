@@ -21,7 +21,7 @@ import { flip } from '../plant/kit/switches';
 import { bandLine, consumerLines, coolingLines, delivers, dryerLines, headerLine, lineUpLines } from './air-lines';
 import { locks as boardLocks, EMERGENCY_FEEDERS, feederState } from './eg-board-panel';
 import { machineState } from './machine-state';
-import { compressorLock } from './starter-line';
+import { compressorLock } from './pump-starters';
 import type { Tone } from './toned-line';
 
 /** The seven compressors: three mains, topping-up, control air, service air, emergency. */

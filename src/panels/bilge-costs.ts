@@ -8,7 +8,7 @@ import { wellOpen } from '../plant/bilge/bilge-levels';
 import { separatorRuns } from '../plant/bilge/bilge-separator';
 import { canDrawFromSea } from '../plant/cool/cool-sea-water';
 import { locks, overboardBans } from './bilge-panel';
-import { type Cost, changed, ends } from './costs';
+import { type Cost, shipWith, wouldEnd } from './costs';
 
 const DRY: Cost = {
   en: 'No well is lined up: the bilge pump runs dry. Open a suction valve first.',
@@ -30,11 +30,11 @@ const NO_SUCTION: Cost = {
 const drawsNothing = (bilge: Bilge): boolean => !bilge.wells.some(well => wellOpen(bilge, well));
 /** What closing a suction valve would do to a running bilge pump. */
 const runsDry = (sim: Simulation, fields: Partial<Bilge>): Cost =>
-  sim.bilge.bilgePump && ends(ship => !drawsNothing(ship.bilge), sim, changed(sim, 'bilge', fields)) ? DRY : null;
+  sim.bilge.bilgePump && wouldEnd(ship => !drawsNothing(ship.bilge), sim, shipWith(sim, 'bilge', fields)) ? DRY : null;
 
 /** True if water from the separator would go overboard against the rules. */
 function sendsUnlawfully(sim: Simulation, fields: Partial<Bilge>): boolean {
-  const then = changed(sim, 'bilge', fields);
+  const then = shipWith(sim, 'bilge', fields);
   const { bilge, faults } = then;
   const leadsOverboard = separatorRuns(bilge) && bilge.ovbdValve;
   const letsThrough = Boolean(faults.bilge3wayStuck) || !faults.bilgeOwsDirty;

@@ -11,7 +11,7 @@ import {
   waterPassesReactor,
 } from '../plant/bwt/bwt-process';
 import { BALLAST_PUMPS, isTreating } from '../plant/bwt/bwt-tables';
-import { type Cost, changed, ends, together } from './costs';
+import { type Cost, joinCosts, shipWith, wouldEnd } from './costs';
 
 const COOKS: Bilingual = {
   en: 'The lamps lose the water that cools them, and at 65 °C the treatment stops itself.',
@@ -47,7 +47,7 @@ const RECORDED: Bilingual = {
 
 const untreated = ({ bwt }: Simulation): Cost => UNTREATED[takesInBallast(bwt) ? 'tanks' : 'overboard'];
 const cooled = ({ bwt }: Simulation): boolean => !bwt.lampsOn || coolingWaterFlows(bwt) || waterPassesReactor(bwt);
-const cooks = (sim: Simulation, fields: Partial<BWT>): boolean => ends(cooled, sim, changed(sim, 'bwt', fields));
+const cooks = (sim: Simulation, fields: Partial<BWT>): boolean => wouldEnd(cooled, sim, shipWith(sim, 'bwt', fields));
 
 /** What would be wrong with the water of a pump that starts now. */
 function startCost(sim: Simulation): Cost {
@@ -59,10 +59,10 @@ function startCost(sim: Simulation): Cost {
 
 /** What starting a stopped pump or stopping a running one would cause. `stopped` holds the fields after a stop. */
 function pumpCost(sim: Simulation, runs: boolean, stopped: Partial<BWT>): Cost {
-  const last = changed(sim, 'bwt', stopped).bwt;
+  const last = shipWith(sim, 'bwt', stopped).bwt;
   if (runs && sim.bwt.mode === 'STOPPING' && sim.bwt.procKind === 'ballast' && !ballastPumpRuns(last)) return UNRINSED;
   if (!runs) return startCost(sim);
-  return cooks(sim, stopped) ? together(COOKS, PAUSE_FIRST) : null;
+  return cooks(sim, stopped) ? joinCosts(COOKS, PAUSE_FIRST) : null;
 }
 
 export const costs = {
@@ -74,6 +74,6 @@ export const costs = {
   bypass(sim: Simulation): Cost {
     const { bypassed, bwPump } = sim.bwt;
     if (bypassed) return null;
-    return together(bwPump ? untreated(sim) : null, cooks(sim, { bypassed: true }) ? COOKS : null, RECORDED);
+    return joinCosts(bwPump ? untreated(sim) : null, cooks(sim, { bypassed: true }) ? COOKS : null, RECORDED);
   },
 };

@@ -4,7 +4,7 @@ import type { Comms } from '../plant/comms/comms';
 import { bridgeSupplied } from '../plant/eg/emergency-switchboard';
 import { NO_POWER_LINES, reserveBatteryLines } from './bridge-supply';
 import { machineState } from './machine-state';
-import { alarm, flashing, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
+import { alarm, flashing, type Line, lamp, lampOrFailure, strong, type TonedText, warn } from './toned-line';
 
 export function states(sim: Simulation) {
   const { pa, whistle } = sim.comms;
@@ -39,12 +39,12 @@ export function lines(sim: Simulation) {
 /**
  * State of the distress alert. Like watch alarm and lights, it is shown large enough to read from across the bridge.
  */
-function alertWords({ mfhf: { distress } }: Comms): Words {
+function alertWords({ mfhf: { distress } }: Comms): TonedText {
   const text = distress.replace('_', ' ');
   return distress === 'AWAIT_ACK' ? alarm(text) : distress === 'HOLDING' ? warn(text) : { text };
 }
 
-function lightWords(sim: Simulation): Words {
+function lightWords(sim: Simulation): TonedText {
   const { lit, starboard } = lights(sim);
   if (lit) return starboard ? { text: 'ALL LIT' } : alarm('STARBOARD DARK');
   return bridgeSupplied(sim) ? { text: 'OFF' } : alarm('NO POWER');
@@ -55,8 +55,8 @@ function distressLines({ mfhf, vhf1, navtex }: Comms): Line[] {
   return [
     ['MF/HF watch: 2187.5 + 8414.5 kHz ', lamp(mfhf.watch)],
     ['Distress: ', strong(mfhf.distress), repeat],
-    ['VHF No.1 CH70 watch: ', ...lampOr(vhf1.pllOk, ' OK', alarm('PLL UNLOCK — watch LOST'))],
-    ['NAVTEX 518 kHz: ', ...lampOr(navtex.antOk, ' OK', alarm('ANT FAIL 051'))],
+    ['VHF No.1 CH70 watch: ', ...lampOrFailure(vhf1.pllOk, ' OK', alarm('PLL UNLOCK — watch LOST'))],
+    ['NAVTEX 518 kHz: ', ...lampOrFailure(navtex.antOk, ' OK', alarm('ANT FAIL 051'))],
   ];
 }
 
@@ -79,7 +79,7 @@ function whistleWords({ fog, sounding, cycle }: Comms['whistle']) {
 function lightLines({ navLights }: Comms): Line[] {
   const { stbdOk, stbdCircuit, buzzer } = navLights;
   return [
-    ['STBD side: ', ...lampOr(stbdOk, ' OK', flashing(alarm('LAMP FAIL'))), ` · circuit ${stbdCircuit}`],
+    ['STBD side: ', ...lampOrFailure(stbdOk, ' OK', flashing(alarm('LAMP FAIL'))), ` · circuit ${stbdCircuit}`],
     ['Buzzer: ', buzzer ? alarm('SOUNDING') : 'silent'],
   ];
 }

@@ -7,7 +7,7 @@ import { type DgAlarm, dgAlarms } from './dg-alarms';
 import { locked } from './dg-keys';
 import { firingUnit, preheatWord, primes } from './dg-panel';
 import { DG_SET_POINTS, readingTone, runs } from './dg-readings';
-import { alarm, dim, good, type Line, strong, type Tone, type Words, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type Tone, type TonedText, warn } from './toned-line';
 
 const CRANKCASE_RELIEF = '50–70 mbar';
 /**
@@ -132,7 +132,7 @@ function doing(sim: Simulation, g: GeneratorSet): string {
 
 export function dgStateLines(sim: Simulation, i: number): Line[] {
   const set = sim.plant.dg[i];
-  const word: Words = {
+  const word: TonedText = {
     ...strong(set.prelubing ? 'PRELUBRICATING' : set.state),
     tone: set.prelubing ? undefined : STATE_TONE[set.state],
   };

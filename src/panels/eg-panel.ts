@@ -10,10 +10,10 @@ import { emergencyGeneratorWanted, resetEgRefusal } from '../plant/eg/emergency-
 import { EG_DATA } from '../plant/eg/emergency-generator-tables';
 import { generatorTakesEmergencyBoard, mainFeedInForce } from '../plant/eg/emergency-switchboard';
 import type { EmergencyMode } from '../plant/power/power-state';
-import { one } from './flow-speed';
-import { when } from './hindrance';
+import { flowIf } from './flow-speed';
 import { generatorState, type MachineState, machineState } from './machine-state';
-import { alarm, bold, dim, good, type Line, strong, type Tone, type Words, warn } from './toned-line';
+import { reasonIf } from './reason-if';
+import { alarm, bold, dim, good, type Line, strong, type Tone, type TonedText, warn } from './toned-line';
 
 type Set = Simulation['plant']['eg'];
 
@@ -133,13 +133,13 @@ export const EG_READINGS = {
 /** Flow in each line, 0 at rest. */
 export function flows(sim: Simulation) {
   const { eg } = sim.plant;
-  const turning = one(spinning(eg));
+  const turning = flowIf(spinning(eg));
   return {
-    fuel: one(fuelled(eg)),
+    fuel: flowIf(fuelled(eg)),
     coolingWater: turning,
     exhaust: turning,
-    starter: one(eg.state === 'STARTING'),
-    charger: one(chargerFed(sim)),
+    starter: flowIf(eg.state === 'STARTING'),
+    charger: flowIf(chargerFed(sim)),
     hydraulic: 0 as const, // a single impulse, too short to be seen
   };
 }
@@ -164,7 +164,7 @@ const EMPTY_BAR = 200; // bar of nitrogen in an empty accumulator
 export function fills({ plant: { eg } }: Simulation) {
   const { fuelTankLiters, fuelLowLiters, hydChargeMax, hydChargeMin, kw } = EG_DATA;
   const tank = clamp(eg.fuelLiters / fuelTankLiters, 0, 1);
-  const rack = running(eg) ? clamp(0.15 + (0.85 * eg.loadKw) / kw, 0, 1) : one(eg.state === 'STARTING');
+  const rack = running(eg) ? clamp(0.15 + (0.85 * eg.loadKw) / kw, 0, 1) : flowIf(eg.state === 'STARTING');
   const tankTone: Tone = eg.fuelLiters < fuelLowLiters ? 'alarm' : tank < 0.33 ? 'warn' : 'good';
   const chargeTone: Tone = eg.hydBar < hydChargeMin ? 'warn' : 'good';
   return {
@@ -209,7 +209,7 @@ function hint(sim: Simulation): string {
 }
 
 /** Whether the set would start by itself in a blackout. */
-const answersBlackout = ({ plant }: Simulation): Words =>
+const answersBlackout = ({ plant }: Simulation): TonedText =>
   generatorTakesEmergencyBoard(plant)
     ? dim('Auto-start on blackout · battery start, hydraulic backup')
     : warn('Does NOT start by itself in a blackout · start it at its own panel');
@@ -220,9 +220,9 @@ function chargerLine(sim: Simulation): Line {
 }
 
 const clock = (s: number): string => `${Math.floor(s / 60)}:${String(Math.floor(s % 60)).padStart(2, '0')}`;
-const stateWord = (eg: Set): Words =>
+const stateWord = (eg: Set): TonedText =>
   bold(running(eg) ? good(eg.state) : failed(eg) ? alarm(eg.state) : { text: eg.state });
-const busWord = (live: boolean): Words => (live ? good('LIVE') : alarm('DEAD'));
+const busWord = (live: boolean): TonedText => (live ? good('LIVE') : alarm('DEAD'));
 
 function statusLine({ plant: { eg, emergBusLive } }: Simulation): Line {
   return [
@@ -281,19 +281,19 @@ type Why = (sim: Simulation) => string | null;
 /** Why a key would have no effect now, or null. */
 export const idle = {
   engine: (sim: Simulation): string | null => idle[engineOrder(sim)](sim),
-  start: ({ plant: { eg } }) => when(eg.state === 'RUNNING' || eg.state === 'STARTING', 'The set runs already'),
+  start: ({ plant: { eg } }) => reasonIf(eg.state === 'RUNNING' || eg.state === 'STARTING', 'The set runs already'),
   stop({ plant }) {
     const { eg } = plant;
     if (eg.state === 'COOLDOWN') return 'The set is on its cool-down run and stops by itself';
     if (!spinning(eg) && !eg.manualRun) return 'The set stands';
-    return when(
+    return reasonIf(
       !eg.manualRun && emergencyGeneratorWanted(plant),
       'The emergency switchboard needs the set: it runs on',
     );
   },
-  reset: ({ plant: { eg } }) => when(!failed(eg), 'Nothing has tripped: there is nothing to reset'),
-  closeBreaker: ({ plant: { eg } }) => when(eg.breaker, 'ACB1 is closed'),
-  openBreaker: ({ plant: { eg } }) => when(!eg.breaker, 'ACB1 is open'),
+  reset: ({ plant: { eg } }) => reasonIf(!failed(eg), 'Nothing has tripped: there is nothing to reset'),
+  closeBreaker: ({ plant: { eg } }) => reasonIf(eg.breaker, 'ACB1 is closed'),
+  openBreaker: ({ plant: { eg } }) => reasonIf(!eg.breaker, 'ACB1 is open'),
   refill: ({ plant: { eg } }) => (eg.fuelLiters > EG_DATA.fuelTankLiters - 1 ? 'The feed tank is full' : null),
   pumpAccumulator: ({ plant: { eg } }) => (eg.hydBar >= EG_DATA.hydChargeMax ? 'The accumulator is full' : null),
 } satisfies Record<string, Why>;
@@ -305,10 +305,10 @@ export const locks = {
     return order === 'stop' ? null : locks[order](sim);
   },
   start: ({ plant: { eg } }) =>
-    when(failed(eg), 'RESET comes first') ??
-    when(eg.state === 'COOLDOWN', 'The set is on its cool-down run: wait until it stands by'),
+    reasonIf(failed(eg), 'RESET comes first') ??
+    reasonIf(eg.state === 'COOLDOWN', 'The set is on its cool-down run: wait until it stands by'),
   reset: ({ plant }) => resetEgRefusal(plant),
-  closeBreaker: ({ plant: { eg } }) => when(!running(eg), 'The emergency generator does not run'),
+  closeBreaker: ({ plant: { eg } }) => reasonIf(!running(eg), 'The emergency generator does not run'),
   hydraulicStart({ plant: { eg } }) {
     if (eg.state !== 'STANDBY' && eg.state !== 'FAILED') return 'Only from standby or after a failed start';
     return eg.hydBar < EG_DATA.hydChargeMin

@@ -6,7 +6,7 @@ import type { Alternator, Elec2 } from '../plant/elec2/elec2';
 import { ELX_DATA } from '../plant/elec2/elec2-tables';
 import { states as ofSet } from './dg-panel';
 import { type MachineState, machineState } from './machine-state';
-import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
+import { alarm, dim, flashing, good, type Line, lamp, lampOrFailure, strong, type TonedText, warn } from './toned-line';
 
 export function states(sim: Simulation) {
   const { dgs, tr2, reefer } = sim.elec2;
@@ -42,7 +42,7 @@ function alternatorLine(
   ];
 }
 
-const CONTAINER: Readonly<Record<string, (text: string) => Words>> = { RED: alarm, YELLOW: warn, GREEN: good };
+const CONTAINER: Readonly<Record<string, (text: string) => TonedText>> = { RED: alarm, YELLOW: warn, GREEN: good };
 
 function controlLines({ rcs }: Simulation['elec2']): Line[] {
   const rows: Line[] = [
@@ -52,7 +52,7 @@ function controlLines({ rcs }: Simulation['elec2']): Line[] {
       ...(rcs.pending === null ? [] : [' · ', flashing(warn(`ORDERED → ${rcs.pending}`))]),
     ],
     [`Order ${whole(rcs.order)} rpm · bridge lever ${whole(rcs.bridgeLever)} rpm`],
-    ['HANDLE MATCH: ', ...lampOr(rcs.handleMatch, ' (within 3 rpm)', dim('dark'))],
+    ['HANDLE MATCH: ', ...lampOrFailure(rcs.handleMatch, ' (within 3 rpm)', dim('dark'))],
   ];
   if (rcs.pending !== null && rcs.pendT > ELX_DATA.coAlarmS) {
     rows.push([alarm('C/O ALARM — unacknowledged > 5 s')]);
@@ -83,7 +83,9 @@ export function lines(sim: Simulation) {
       ),
       [
         'RPD-7 modem: ',
-        ...(modem === 'off' ? [dim('NO POWER')] : lampOr(modem === 'run', ' polling', alarm('MASTER MODEM FAIL'))),
+        ...(modem === 'off'
+          ? [dim('NO POWER')]
+          : lampOrFailure(modem === 'run', ' polling', alarm('MASTER MODEM FAIL'))),
       ],
     ] as Line[],
     control: controlLines(elec2),

@@ -1,5 +1,5 @@
 /** Rounds a speed to steps of 0.02, so that small changes cause no redraw. */
-export const speed = (v: number): number => Math.round(v * 50) / 50;
+export const roundedSpeed = (v: number): number => Math.round(v * 50) / 50;
 
 /** Speed of something that either moves or is at rest. */
-export const one = (on: unknown): 0 | 1 => (on ? 1 : 0);
+export const flowIf = (on: unknown): 0 | 1 => (on ? 1 : 0);

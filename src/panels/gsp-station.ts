@@ -8,7 +8,7 @@ import type { Gsp } from '../plant/gsp/gsp';
 import { PAIR_DEFS } from '../plant/gsp/gsp-pairs';
 import { startSequenceRefusal } from '../plant/gsp/gsp-sequence';
 import { groupCallsStandby } from '../plant/gsp/gsp-standby';
-import { type Cost, together } from './costs';
+import { type Cost, joinCosts } from './costs';
 import type { FeederSection, IncomerGroup, SectionGroup, TieGroup } from './gsp-face';
 import { acbState, feederLive, mccbInService, mccbState } from './gsp-face-state';
 import {
@@ -77,7 +77,7 @@ export const costs = {
     const units = startsWithSequence(sim);
     const warnings = units.flatMap(unit => startCosts.start(sim, unit) ?? []);
     const byHand = units.some(({ id }) => sim.gsp.stoppedByHand(id));
-    return together(byHand ? STOPPED_BY_HAND : null, ...new Map(warnings.map(cost => [cost.en, cost])).values());
+    return joinCosts(byHand ? STOPPED_BY_HAND : null, ...new Map(warnings.map(cost => [cost.en, cost])).values());
   },
   /** While the panels' common breaker is open, it also holds back stand-bys that have not tripped. */
   reset: ({ gsp }: Simulation): Cost =>

@@ -7,8 +7,8 @@ import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv
 import { closeOutcome } from '../plant/power/power-sync';
 import { tieRelayRefusal } from '../plant/power/power-tie';
 import { idle as setIdle, locked as setLocked } from './dg-keys';
-import { when } from './hindrance';
 import { isGenerator } from './hv-panel';
+import { reasonIf } from './reason-if';
 
 /**
  * Why an order to a 6.6 kV cubicle would have no effect or be refused now, by the names of the panel's `orders`. Asking
@@ -45,52 +45,52 @@ type Why = (sim: Simulation, pid: PanelId) => string | null;
 /** Index of the generator set, from 0, as in the power plant model. */
 const setOf = (pid: PanelId): number => GEN_PANELS.indexOf(pid as GenPanelId);
 const noEngine = (pid: PanelId): string | null =>
-  when(!isGenerator(pid), 'Not a generator cubicle — there is no diesel behind it');
+  reasonIf(!isGenerator(pid), 'Not a generator cubicle — there is no diesel behind it');
 const noTruck = ({ earthTruck }: HV): string | null =>
-  when(!earthTruck.insertedAt, 'The earthing truck stands in no cubicle');
+  reasonIf(!earthTruck.insertedAt, 'The earthing truck stands in no cubicle');
 
 /** Why an order would have no effect now, or null. No interlock blocks it, and the plant itself would not say so. */
 export const idle = {
   startDiesel: (sim, pid) => noEngine(pid) ?? setIdle(sim, setOf(pid), 'start'),
   stopDiesel: (sim, pid) => noEngine(pid) ?? setIdle(sim, setOf(pid), 'stop'),
   governor: (_, pid) => noEngine(pid),
-  chargeSpring: ({ hv }, pid) => when(hv.panels[pid].spring, 'The closing spring is charged'),
-  close: ({ hv }, pid) => when(hv.panels[pid].cbClosed && HV_PANEL[pid].type !== 'riser', 'The breaker is closed'),
+  chargeSpring: ({ hv }, pid) => reasonIf(hv.panels[pid].spring, 'The closing spring is charged'),
+  close: ({ hv }, pid) => reasonIf(hv.panels[pid].cbClosed && HV_PANEL[pid].type !== 'riser', 'The breaker is closed'),
   open: ({ hv, plant }, pid) => {
     const { cbClosed, _uvtTripped } = hv.panels[pid]; // after an undervoltage trip, it can be ordered to stay open
-    return when(!cbClosed && !_uvtTripped && !(pid === 'p15' && plant.tieOrder), 'The breaker is open');
+    return reasonIf(!cbClosed && !_uvtTripped && !(pid === 'p15' && plant.tieOrder), 'The breaker is open');
   },
-  reset86: ({ hv }, pid) => when(!hv.panels[pid].lockout86, 'No 86 lockout stands here'),
-  rackOut: ({ hv }, pid) => when(hv.panels[pid].truck === 'test', 'The truck is drawn out'),
+  reset86: ({ hv }, pid) => reasonIf(!hv.panels[pid].lockout86, 'No 86 lockout stands here'),
+  rackOut: ({ hv }, pid) => reasonIf(hv.panels[pid].truck === 'test', 'The truck is drawn out'),
   rackIn: ({ hv }, pid) =>
-    when(hv.panels[pid].truck === 'service' && HV_PANEL[pid].type !== 'riser', 'The truck is plugged in'),
-  takeKey: ({ hv }, pid) => when(hv.panels[pid].keyFree, 'The key is in your hand'),
-  keyToBox: ({ hv }, pid) => when(hv.keyBox.inserted.includes(pid), 'The key is in the box'),
-  takeStbKey: ({ hv }) => when(hv.keyBox.stbFree, 'The STB key is out of the box'),
-  keyEarthTruck: ({ hv }) => when(hv.earthTruck.keyed, 'The earthing truck is unlocked'),
-  closeEarthTruck: ({ hv }) => noTruck(hv) ?? when(hv.earthTruck.closed, 'The earthing truck is closed'),
-  openEarthTruck: ({ hv }) => noTruck(hv) ?? when(!hv.earthTruck.closed, 'The earthing truck is open'),
+    reasonIf(hv.panels[pid].truck === 'service' && HV_PANEL[pid].type !== 'riser', 'The truck is plugged in'),
+  takeKey: ({ hv }, pid) => reasonIf(hv.panels[pid].keyFree, 'The key is in your hand'),
+  keyToBox: ({ hv }, pid) => reasonIf(hv.keyBox.inserted.includes(pid), 'The key is in the box'),
+  takeStbKey: ({ hv }) => reasonIf(hv.keyBox.stbFree, 'The STB key is out of the box'),
+  keyEarthTruck: ({ hv }) => reasonIf(hv.earthTruck.keyed, 'The earthing truck is unlocked'),
+  closeEarthTruck: ({ hv }) => noTruck(hv) ?? reasonIf(hv.earthTruck.closed, 'The earthing truck is closed'),
+  openEarthTruck: ({ hv }) => noTruck(hv) ?? reasonIf(!hv.earthTruck.closed, 'The earthing truck is open'),
   withdrawEarthTruck: ({ hv }) => noTruck(hv),
-  cancelPermit: ({ hv }) => when(!hv.ptw.issued, 'No permit is issued'),
-  openEmergencyTie: ({ hv }) => when(!hv.lv.eb1 && !hv.lv.eb2, 'The ESB tie is open'),
-  closeEmergencyTie: ({ hv }) => when(hv.lv.eb1 && hv.lv.eb2, 'The ESB tie is closed'),
+  cancelPermit: ({ hv }) => reasonIf(!hv.ptw.issued, 'No permit is issued'),
+  openEmergencyTie: ({ hv }) => reasonIf(!hv.lv.eb1 && !hv.lv.eb2, 'The ESB tie is open'),
+  closeEmergencyTie: ({ hv }) => reasonIf(hv.lv.eb1 && hv.lv.eb2, 'The ESB tie is closed'),
 } satisfies Partial<Record<string, Why>>;
 
 /** Which interlock blocks an order now, or null. The plant itself answers, without carrying the order out. */
 export const locks = {
   startDiesel: (sim, pid) => (isGenerator(pid) ? setLocked(sim, setOf(pid), 'start') : null),
   stopDiesel: ({ hv }, pid) =>
-    when(
+    reasonIf(
       isGenerator(pid) && hv.gens[pid].running && hv.panels[pid].cbClosed,
       'Open the GCB before stopping the engine',
     ),
   close: (sim, pid) => closeBreakerRefusal(sim.hv, pid) ?? (pid === 'p15' ? relayOfTie(sim) : null),
-  open: (_, pid) => when(HV_PANEL[pid].type === 'riser', 'A bolted link — there is no breaker to open here'),
+  open: (_, pid) => reasonIf(HV_PANEL[pid].type === 'riser', 'A bolted link — there is no breaker to open here'),
   rackOut: ({ hv }, pid) => LOCKS.rackOut(hv, pid),
   rackIn: ({ hv }, pid) => LOCKS.rackIn(hv, pid),
   earthingSwitch: ({ hv }, pid) => LOCKS.earthingSwitch(hv, pid),
   takeKey: ({ hv }, pid) => LOCKS.takeKey(hv, pid),
-  keyToBox: ({ hv }, pid) => when(!hv.panels[pid].keyFree, 'No key in your hand — TAKE CB KEY first'),
+  keyToBox: ({ hv }, pid) => reasonIf(!hv.panels[pid].keyFree, 'No key in your hand — TAKE CB KEY first'),
   takeStbKey: ({ hv }, pid) => LOCKS.takeStbKey(hv, pid),
   keyEarthTruck: ({ hv }, pid) => LOCKS.keyEarthTruck(hv, pid),
   insertEarthTruck: ({ hv }, pid) => LOCKS.insertEarthTruck(hv, pid),
@@ -98,5 +98,5 @@ export const locks = {
   openEarthTruck: ({ hv }, pid) => LOCKS.openEarthTruck(hv, pid),
   withdrawEarthTruck: ({ hv }, pid) => LOCKS.withdrawEarthTruck(hv, pid),
   issuePermit: ({ hv }, pid) => LOCKS.issuePermit(hv, pid),
-  closeEmergencyTie: ({ hv }) => testKeyRefusal(hv) ?? when(!hv.lv.busLive.A, '440 V LV bus A is dead'),
+  closeEmergencyTie: ({ hv }) => testKeyRefusal(hv) ?? reasonIf(!hv.lv.busLive.A, '440 V LV bus A is dead'),
 } satisfies Partial<Record<string, Why>>;

@@ -3,15 +3,15 @@ import type { Simulation } from '../core/simulation';
 import type { Inc } from '../plant/inc/inc';
 import { coilGetsSteam, isRefillingOilTank } from '../plant/inc/inc-oil-tank';
 import { INC_DATA } from '../plant/inc/inc-tables';
-import { speed } from './flow-speed';
-import { when } from './hindrance';
+import { roundedSpeed } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
+import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, lamp, strong, warn } from './toned-line';
 
 /** Flow speed in each section of the piping, 0 at rest. */
 export function flows({ bilge, inc }: Simulation) {
   const air = inc.blowerOn ? clamp(inc.combustionAir / 22, 0, 1) : 0;
-  const blown = (still: number, more: number): number => (inc.blowerOn ? speed(still + more * air) : 0);
+  const blown = (still: number, more: number): number => (inc.blowerOn ? roundedSpeed(still + more * air) : 0);
   const oil = inc.woBurner ? 0.3 + (0.6 * inc.feedRate) / 100 : 0;
   const steam = coilGetsSteam(inc) && inc.woTankTemp < INC_DATA.woTankLoTemp + 5 ? 0.55 : 0; // a warm tank needs none
   const gas = (inc.blowerOn ? 0.25 : 0) + 0.55 * clamp(inc.flameSig, 0, 1) + (0.15 * inc.damper) / 100;
@@ -20,17 +20,17 @@ export function flows({ bilge, inc }: Simulation) {
     primaryPilotOil: inc.priBurner ? 0.55 : 0,
     secondaryPilotOil: inc.secBurner ? 0.55 : 0,
     tankMakeUp: isRefillingOilTank(inc) ? 0.6 : 0,
-    oilFromTanks: speed(0.6 * oil),
-    oilSuction: speed(0.7 * oil),
-    sludgeSuction: bilge.sludgeLevel > 0 ? speed(0.7 * oil) : 0, // with an empty sludge tank, only the settling tank feeds the burner
-    oilDelivery: speed(oil),
+    oilFromTanks: roundedSpeed(0.6 * oil),
+    oilSuction: roundedSpeed(0.7 * oil),
+    sludgeSuction: bilge.sludgeLevel > 0 ? roundedSpeed(0.7 * oil) : 0, // with an empty sludge tank, only the settling tank feeds the burner
+    oilDelivery: roundedSpeed(oil),
     airInlet: blown(0.35, 0.5),
     airPrimary: blown(0.3, 0.6),
     airSecondary: blown(0.2, 0.4),
-    airAtomizing: inc.woBurner ? speed(0.3 + 0.6 * clamp(inc.atomizingAir / 1.6, 0, 1)) : 0,
+    airAtomizing: inc.woBurner ? roundedSpeed(0.3 + 0.6 * clamp(inc.atomizingAir / 1.6, 0, 1)) : 0,
     steam,
     condensate: 0.7 * steam,
-    exhaustGas: inc.state === 'STOPPED' && !inc.blowerOn ? 0 : speed(gas),
+    exhaustGas: inc.state === 'STOPPED' && !inc.blowerOn ? 0 : roundedSpeed(gas),
   };
 }
 
@@ -189,7 +189,7 @@ export const locks = {
 export const idle = {
   start({ inc }: Simulation) {
     if (inc.underWay()) return 'It runs already';
-    return when(
+    return reasonIf(
       inc.state === 'COOLDOWN',
       `Starts again when both chambers are below ${INC_DATA.ashDoorReleaseTemp} °C`,
     );
@@ -201,7 +201,7 @@ export const idle = {
       ? 'Stopped already; the blower cools the chambers'
       : 'Stopped already; no blower cools the chambers';
   },
-  alarmReset: ({ inc }: Simulation) => when(!inc.tripReason, 'No trip stands'),
+  alarmReset: ({ inc }: Simulation) => reasonIf(!inc.tripReason, 'No trip stands'),
 };
 
 /** The first setting above the present one; after the last, the first again. */

@@ -5,14 +5,14 @@ import { CYLOIL_EMPTY_PCT, CYLOIL_FULL_M3 } from '../plant/cyllo/cyllo';
 import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { LO_PUMPS, type LubOil, oilPathOpen, oilPumpDelivers } from '../plant/lo/lo';
 import { LO_STORAGE_EMPTY, SUMP_FULL } from '../plant/purifier/oil-tanks';
-import { speed } from './flow-speed';
-import { when } from './hindrance';
+import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
+import { boardLock, pumpState, startLock } from './pump-starters';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
 import { feedPumpLock, separatorLock } from './purifier-train';
-import { boardLock, pumpState, startLock } from './starter-line';
-import { alarm, dim, good, type Words, warn } from './toned-line';
+import { reasonIf } from './reason-if';
+import { alarm, dim, good, type TonedText, warn } from './toned-line';
 
 export const LO_FILTER_DP = { dirty: 0.6, blocked: 0.8 } as const; // bar
 /** Group starters of the main pumps. */
@@ -25,7 +25,7 @@ export function flows(sim: Simulation) {
   const pump1 = oilPumpDelivers(lo, LO_PUMPS[0]) ? 0.7 : 0;
   const pump2 = oilPumpDelivers(lo, LO_PUMPS[1]) ? 0.7 : 0;
   const pumps = Math.max(pump1, pump2);
-  const engine = pumps && oilPathOpen(lo) ? speed(clamp(lo.pressure / 5, 0.4, 1)) : 0;
+  const engine = pumps && oilPathOpen(lo) ? roundedSpeed(clamp(lo.pressure / 5, 0.4, 1)) : 0;
   const [train1, train2] = plant.loPurSets.map((_, i) => machineFlows(sim, 'lo', i));
   const clean = Math.max(train1.clean, train2.clean);
   const purifying = Math.max(train1.feed, train2.feed);
@@ -86,7 +86,7 @@ const FILTERS: Record<LubOil['filterMode'], string> = {
 };
 
 /** State of the cylinder-oil transfer, and the levels of the tanks. */
-function transferLine({ cylLo, gsp }: Simulation): Words {
+function transferLine({ cylLo, gsp }: Simulation): TonedText {
   const { filling, level, storLevel, transferV } = cylLo;
   const storage = storLevel.toFixed(0);
   if (filling) {
@@ -99,7 +99,7 @@ function transferLine({ cylLo, gsp }: Simulation): Words {
   return level < 1.2 ? warn(text) : dim(text);
 }
 
-function transferPumpLine(sim: Simulation): Words {
+function transferPumpLine(sim: Simulation): TonedText {
   const name = `L.O TRANSFER P. · item ${starterItem(TRANSFER_PUMP)}`;
   const state = states(sim).transferPump;
   if (state === 'flt') return alarm(`${name} · OCR TRIPPED`);
@@ -175,8 +175,8 @@ export const locks = {
   refillCylinderOil: (sim: Simulation) =>
     sim.cylLo.filling
       ? null
-      : (when(!sim.cylLo.transferV, 'LF113 is shut') ??
-        when(sim.cylLo.storLevel < CYLOIL_EMPTY_PCT, 'The storage tank is empty') ??
+      : (reasonIf(!sim.cylLo.transferV, 'LF113 is shut') ??
+        reasonIf(sim.cylLo.storLevel < CYLOIL_EMPTY_PCT, 'The storage tank is empty') ??
         startLock(sim, TRANSFER_PUMP)),
   topUpSump: boardLock,
 };
@@ -184,8 +184,8 @@ export const locks = {
 /** Why an order would have no effect now, or null. */
 export const idle = {
   refillCylinderOil: ({ cylLo }: Simulation) =>
-    when(!cylLo.filling && cylLo.level >= CYLOIL_FULL_M3, 'The service tank is full'),
+    reasonIf(!cylLo.filling && cylLo.level >= CYLOIL_FULL_M3, 'The service tank is full'),
   topUpSump: ({ plant }: Simulation) =>
-    when(plant.tanks.loSump >= SUMP_FULL, 'The sump is full') ??
-    when(plant.tanks.loStorage <= LO_STORAGE_EMPTY, 'The storage tank is empty'),
+    reasonIf(plant.tanks.loSump >= SUMP_FULL, 'The sump is full') ??
+    reasonIf(plant.tanks.loStorage <= LO_STORAGE_EMPTY, 'The storage tank is empty'),
 };

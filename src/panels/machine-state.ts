@@ -14,7 +14,7 @@ export const jointState = (...states: readonly MachineState[]): MachineState =>
   (['flt', 'run', 'ready'] as const).find(state => states.includes(state)) ?? 'off';
 
 /** Text on the common key of a pair: which machines run, as "No.1+No.2" or nothing, and which have tripped. */
-export function pairSays(...pair: readonly MachineState[]): string {
+export function pairText(...pair: readonly MachineState[]): string {
   const those = (state: MachineState): string =>
     pair.flatMap((one, i) => (one === state ? `No.${i + 1}` : [])).join('+');
   const tripped = those('flt');

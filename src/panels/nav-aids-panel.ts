@@ -4,7 +4,7 @@ import { bridgeSupplied } from '../plant/eg/emergency-switchboard';
 import type { Nav } from '../plant/nav/nav';
 import { NO_POWER_LINES, needsBridgePower, reserveBatteryLines } from './bridge-supply';
 import { machineState } from './machine-state';
-import { alarm, type Line, lamp, lampOr, strong, type Tone, warn } from './toned-line';
+import { alarm, type Line, lamp, lampOrFailure, strong, type Tone, warn } from './toned-line';
 
 type Aids = Nav['aids'];
 
@@ -151,7 +151,7 @@ function recorderLines({ vdr }: Aids, live: boolean): Line[] {
     ['Recording: ', lamp(recording), recording ? strong(' REC — 2 circles turning') : alarm(' STOPPED — WARNING 001')],
     [
       'Power: ',
-      ...lampOr(
+      ...lampOrFailure(
         live && !onBattery,
         ' AC normal',
         onBattery ? warn('BLACKOUT — on 2 h battery (CAUTION 002)') : alarm('NO POWER'),

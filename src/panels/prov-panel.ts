@@ -5,8 +5,8 @@ import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { compressorInService, startsOnCall } from '../plant/prov/prov-compressor';
 import { isFreezing, isTooWarm, PROV_DATA, type ProvRoomId } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
-import { boardLock, standstill } from './starter-line';
-import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
+import { boardLock, stopReason } from './pump-starters';
+import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
 const faulty = ({ hpTripped, tripped }: ProvCompressor): boolean => hpTripped || tripped;
@@ -84,7 +84,7 @@ export const isWarming = ({ prov: { rooms } }: Simulation, i: number): boolean =
 
 const seconds = (s: number): string => `${Math.ceil(s)} s`;
 
-function compressorLine(sim: Simulation, i: number): string | Words {
+function compressorLine(sim: Simulation, i: number): string | TonedText {
   const comp = sim.prov.comp[i];
   if (comp.hpTripped) return alarm('H.P. TRIPPED — find the cause, then reset KP-15 by hand');
   if (comp.tripped) return alarm('TRIPPED — MP-55 oil differential pressure; investigate cause before restart');
@@ -104,13 +104,13 @@ function compressorLine(sim: Simulation, i: number): string | Words {
 }
 
 /** State of a compressor, short enough to fit beside its symbol. */
-function compressorTag(sim: Simulation, i: number): Words {
+function compressorTag(sim: Simulation, i: number): TonedText {
   const comp = sim.prov.comp[i];
   if (comp.hpTripped) return alarm('H.P. TRIP — RESET');
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good('RUNNING');
-  if (!sim.lvPowerAvailable()) return standstill(sim, false, false);
+  if (!sim.lvPowerAvailable()) return stopReason(sim, false, false);
   if (hasLostGas(sim, i)) return alarm('GAS LOST');
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }
@@ -118,7 +118,7 @@ function compressorTag(sim: Simulation, i: number): Words {
 /** True if a compressor runs, so that rooms that call for cooling get it. */
 export const anyCompressorRuns = ({ prov }: Simulation): boolean => prov.comp.some(({ running }) => running);
 
-function roomLine(sim: Simulation, i: number): string | Words {
+function roomLine(sim: Simulation, i: number): string | TonedText {
   const room = sim.prov.rooms[i];
   const powered = sim.lvPowerAvailable();
   if (room.defrosting && !powered) return 'Defrost interrupted — 440 V supply dead';

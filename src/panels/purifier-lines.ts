@@ -4,10 +4,10 @@ import type { Plant } from '../plant/power/power';
 import type { Purifier, PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { cleanFuelRate } from '../plant/purifier/purifiers';
+import { stopReason } from './pump-starters';
 import { heaterTrouble, isDegraded, type PurifierStatus, purifierStatus, separatorTrouble } from './purifier-panel';
 import { feedPumpDelivers } from './purifier-train';
-import { standstill } from './starter-line';
-import { alarm, dim, good, type Line, strong, type Words, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
 /** Minutes and seconds, as a cycle timer shows them. */
 export const timerText = (seconds: number): string => {
@@ -17,30 +17,30 @@ export const timerText = (seconds: number): string => {
 
 // ---- one train: texts for its machines
 
-const runsOr = (trouble: string | null): Words => (trouble ? alarm(`RUNNING — ${trouble}`) : good('RUNNING'));
-export const separatorLine = (sim: Simulation, machine: Purifier): Words =>
+const runsOr = (trouble: string | null): TonedText => (trouble ? alarm(`RUNNING — ${trouble}`) : good('RUNNING'));
+export const separatorLine = (sim: Simulation, machine: Purifier): TonedText =>
   machine.run ? runsOr(separatorTrouble(sim, machine)) : dim('stopped');
 
-export function feedPumpLine(sim: Simulation, machine: Purifier): Words {
+export function feedPumpLine(sim: Simulation, machine: Purifier): TonedText {
   if (!machine.feed) return dim('stopped');
   const trouble = separatorTrouble(sim, machine);
   return runsOr(!feedPumpDelivers(sim, machine) ? 'NO FEED' : trouble && `ITS SEPARATOR: ${trouble}`);
 }
 
-export function heaterLine(sim: Simulation, machine: Purifier): Words {
+export function heaterLine(sim: Simulation, machine: Purifier): TonedText {
   const trouble = heaterTrouble(sim, machine);
   if (trouble) return alarm(`ON — ${trouble}`);
   return machine.heater ? good('ON') : dim('off');
 }
 
 /** Caption under a train in a drawing. */
-export function trainLine(sim: Simulation, machine: Purifier): Words {
+export function trainLine(sim: Simulation, machine: Purifier): TonedText {
   const { run, feed, hours } = machine;
   const trouble = separatorTrouble(sim, machine) ?? (feed && !feedPumpDelivers(sim, machine) ? 'NO FEED' : null);
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
   if (feed) return dim('feed only');
-  const rests = standstill(sim, false, false);
+  const rests = stopReason(sim, false, false);
   return rests.text ? rests : dim('stopped');
 }
 
@@ -67,7 +67,7 @@ function whatItDoes(plant: Plant, now: PurifierStatus): string {
 const atWork = ({ machines }: PurifierStatus['service']): string => `${machines} machine${machines === 1 ? '' : 's'}`;
 
 function stateLine(plant: Plant, now: PurifierStatus): Line {
-  const words: Words = !now.running
+  const words: TonedText = !now.running
     ? strong('STOPPED')
     : now.discharging
       ? { text: 'DISCHARGING', tone: isDegraded(now) ? 'alarm' : 'warn', strong: true }

@@ -3,16 +3,16 @@ import type { Simulation } from '../core/simulation';
 import type { PurifierKind } from '../plant/purifier/purifier-state';
 import { timerText } from './purifier-lines';
 import { type PurifierStatus, purifierStatus, SHORT_SEPARATION } from './purifier-panel';
-import type { Tone, Words } from './toned-line';
+import type { Tone, TonedText } from './toned-line';
 
 const LOW = { source: [20, 5], cleanliness: [70, 50], delivery: [25, 10] } as const; // %: amber below the first, red below the second
 const SLUDGE_HIGH = [80, 92] as const; // %
 
-const reading = (text: string, warn: boolean, alarm = false): Words => {
+const reading = (text: string, warn: boolean, alarm = false): TonedText => {
   const tone: Tone | undefined = alarm ? 'alarm' : warn ? 'warn' : undefined;
   return tone ? { text, tone } : { text };
 };
-const level = (v: number, [low, lowLow]: readonly [number, number]): Words =>
+const level = (v: number, [low, lowLow]: readonly [number, number]): TonedText =>
   reading(`${v.toFixed(0)} %`, v < low, v < lowLow);
 
 /** The two tanks on which the suction can be lined up, the upper one first. */
@@ -35,7 +35,7 @@ function sources({ plant }: Simulation, which: PurifierKind) {
   };
 }
 
-function pressure({ leaks, lowPressure, running, service, unit }: PurifierStatus, text: string): Words {
+function pressure({ leaks, lowPressure, running, service, unit }: PurifierStatus, text: string): TonedText {
   return reading(text, running && service.backPressure < unit.normalPressure[0], leaks || lowPressure);
 }
 

@@ -3,8 +3,8 @@ import { tankGivesSuction } from '../plant/purifier/oil-tanks';
 import type { Purifier, PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { purifierRoomFlooded } from '../plant/purifier/purifiers';
-import { when } from './hindrance';
-import { boardLock } from './starter-line';
+import { boardLock } from './pump-starters';
+import { reasonIf } from './reason-if';
 
 const SUMP_DRY = 3; // %; at this level and below, the purifiers get no oil
 
@@ -20,7 +20,7 @@ export const feedPumpDelivers = (sim: Simulation, { feed, kind, suc }: Purifier)
 
 /** Why a train would refuse the start of any motor, or null. */
 export const trainLock = (sim: Simulation): string | null =>
-  boardLock(sim) ?? when(purifierRoomFlooded(sim.plant), 'The purifier room is full of CO2');
+  boardLock(sim) ?? reasonIf(purifierRoomFlooded(sim.plant), 'The purifier room is full of CO2');
 /** Why a press on the feed pump's key would be refused, or null. A stop never is. */
 export const feedPumpLock = (sim: Simulation, { feed }: Purifier): string | null => (feed ? null : trainLock(sim));
 
@@ -28,9 +28,9 @@ export function coldFeedLock({ plant }: Simulation, which: PurifierKind): string
   const { feedTemp } = plant.purAgg(which);
   const { startMinTemp } = PUR_DATA;
   const cold = `Its feed has ${feedTemp.toFixed(0)} °C, and a bowl starts from ${startMinTemp} °C on`;
-  return when(feedTemp < startMinTemp, cold);
+  return reasonIf(feedTemp < startMinTemp, cold);
 }
 
 /** Why a press on the separator's key would be refused, or null. A stop never is. */
 export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
-  run ? null : (trainLock(sim) ?? coldFeedLock(sim, kind) ?? when(!suc, 'Its suction valve is shut'));
+  run ? null : (trainLock(sim) ?? coldFeedLock(sim, kind) ?? reasonIf(!suc, 'Its suction valve is shut'));

@@ -8,7 +8,7 @@ import { bridgeSupplied } from '../plant/eg/emergency-switchboard';
 import { refusalText } from '../plant/kit/refusals';
 import { NO_POWER_LINES, needsBridgePower, reserveBatteryLines } from './bridge-supply';
 import { machineState } from './machine-state';
-import { alarm, dim, flashing, good, type Line, lamp, lampOr, strong, type Words, warn } from './toned-line';
+import { alarm, dim, flashing, good, type Line, lamp, lampOrFailure, strong, type TonedText, warn } from './toned-line';
 
 type Sat = Comms['sat'];
 
@@ -55,11 +55,11 @@ export function lines(sim: Simulation, lifted = false) {
 
 function broadbandLines({ fbb }: Sat): Line[] {
   return [
-    ['Antenna: ', ...lampOr(fbb.antenna === 'TRACKING', ' TRACKING', flashing(warn('BLOCKED (blind arc)')))],
+    ['Antenna: ', ...lampOrFailure(fbb.antenna === 'TRACKING', ' TRACKING', flashing(warn('BLOCKED (blind arc)')))],
     [`EL ${fmt(fbb.elevation)}° · AZ ${fmt(fbb.azimuth, 0)}° · EIRP ${fmt(fbb.eirp)} dBW`],
     [
       'Registration: ',
-      ...lampOr(fbb.registered, ' registered', alarm('FAIL')),
+      ...lampOrFailure(fbb.registered, ' registered', alarm('FAIL')),
       ' · data session ',
       fbb.dataSession ? warn('CONNECTED (billing)') : 'idle',
     ],
@@ -77,7 +77,7 @@ function inmarsatLines({ inmC, sat }: Comms): Line[] {
   ];
 }
 
-function reception(cNo: number): string | Words {
+function reception(cNo: number): string | TonedText {
   if (cNo >= 35) return '(Good)';
   return cNo >= 33 ? warn('(Fair)') : alarm('(Poor)');
 }
@@ -91,7 +91,7 @@ function securityLines({ ssas, sat }: Comms, lifted: boolean): Line[] {
   const { ssasTest, ssasBtnFault } = sat;
   const reached = { IDLE: '', GRACE: ` · cancel window ${fmt(ssas.grace, 0)} s`, TX: ` · address #${ssas.addr} of 5` };
   const rows: Line[] = [
-    ['Cover: ', ...lampOr(!lifted, ' closed', warn('LIFTED — button live'))],
+    ['Cover: ', ...lampOrFailure(!lifted, ' closed', warn('LIFTED — button live'))],
     ['Terminal display to the crew: ', strong('nothing'), ' (covert by design)'],
     [
       dim('Instructor overlay — real alert: '),
@@ -108,13 +108,13 @@ function networkLines({ net }: Sat): Line[] {
   return [
     [
       'Server ',
-      ...lampOr(net.server === 'UP', ' UP', warn(net.server)),
+      ...lampOrFailure(net.server === 'UP', ' UP', warn(net.server)),
       ' · UPS ',
-      ...lampOr(net.ups === 'ON-LINE', ' on-line', alarm(net.ups)),
+      ...lampOrFailure(net.ups === 'ON-LINE', ' on-line', alarm(net.ups)),
     ],
     [
       'MVT200 PBX: ',
-      ...lampOr(net.pbx === 'RUN', ' RUN', alarm('FAULT → BNWAS (TSW)')),
+      ...lampOrFailure(net.pbx === 'RUN', ' RUN', alarm('FAULT → BNWAS (TSW)')),
       ` · fans ${net.fans}/3 · calls ${net.calls}`,
     ],
     [
@@ -126,7 +126,7 @@ function networkLines({ net }: Sat): Line[] {
     ],
     [
       'SIP registration: ',
-      ...lampOr(net.sipReg, ' all phones registered', alarm('NONE — check DHCP / SIP server / PBX')),
+      ...lampOrFailure(net.sipReg, ' all phones registered', alarm('NONE — check DHCP / SIP server / PBX')),
     ],
   ];
 }

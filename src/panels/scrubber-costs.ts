@@ -14,7 +14,7 @@ import {
 } from '../plant/scrubber/scrubber-gas';
 import { SCR_DATA } from '../plant/scrubber/scrubber-tables';
 import { countRunningPumps, pumpsAfterStop, settledFlow } from '../plant/scrubber/scrubber-water';
-import { type Cost, changed, together } from './costs';
+import { type Cost, joinCosts, shipWith } from './costs';
 import { isIdle, nextLowerPressure, nextPressure, ratioLimit } from './scrubber-panel';
 
 const ratioText = (ratio: number): string => ratio.toFixed(ratio < 100 ? 1 : 0);
@@ -54,11 +54,11 @@ const WITH_AN_ENGINE: Cost = {
 /** What a change of the wash water would do to exhaust gas and sea, once both have settled. */
 function lessWaterCost(sim: Simulation, fields: Partial<Scrubber>, running: number): Cost {
   if (!gasFlows(sim.scrubber)) return null;
-  const water = settledFlow(changed(sim, 'scrubber', fields).scrubber, running);
+  const water = settledFlow(shipWith(sim, 'scrubber', fields).scrubber, running);
   if (water >= settledFlow(sim.scrubber, countRunningPumps(sim.scrubber))) return null;
-  const then = changed(sim, 'scrubber', { swFlow: water }).scrubber;
+  const then = shipWith(sim, 'scrubber', { swFlow: water }).scrubber;
   const [ratio, limit, ph] = [cleanedSo2Ratio(then), ratioLimit(then), washWaterPh(then)];
-  return together(
+  return joinCosts(
     ratio <= limit
       ? null
       : {
@@ -86,7 +86,7 @@ export const costs = {
     const { scrubber } = sim;
     if (!scrubber.pumps[i].on) return null;
     if (scrubber.pumps.some(({ on }, k) => on && k !== i)) return lessWaterCost(sim, {}, pumpsAfterStop(scrubber, i));
-    return scrubber.mode === 'RUNNING' ? together(NO_WATER, unwashedCost(sim)) : null;
+    return scrubber.mode === 'RUNNING' ? joinCosts(NO_WATER, unwashedCost(sim)) : null;
   },
   stepPressure: (sim: Simulation): Cost =>
     lessWaterCost(sim, { pressSet: nextPressure(sim) }, countRunningPumps(sim.scrubber)),

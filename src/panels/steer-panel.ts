@@ -9,7 +9,7 @@ import type { LeverOrder, PowerUnit, SteeringMethod } from '../plant/steer/steer
 import { STG_DATA } from '../plant/steer/steer-tables';
 import { unitDelivers } from '../plant/steer/steer-units';
 import { type MachineState, machineState } from './machine-state';
-import { alarm, dim, good, type Line, strong, type Tone, type Words, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type Tone, type TonedText, warn } from './toned-line';
 
 const UNITS = [0, 1, 2, 3] as const;
 const BOARD = { MSB: '440 V LV MAIN switchboard', ESB: 'EMERGENCY switchboard' };
@@ -258,7 +258,7 @@ function capacityLine({ armed, contributing }: Steer): Line {
   return [(armed ? alarm : warn)('RUDDER FROZEN — no oil delivery to the rams')];
 }
 
-const lit = (words: Words, on: boolean): Words => ({ ...words, tone: on ? 'good' : 'dim' });
+const lit = (words: TonedText, on: boolean): TonedText => ({ ...words, tone: on ? 'good' : 'dim' });
 
 function systemsLine(steer: Steer): Line {
   const [one, two] = [systemDelivers(steer, 0), systemDelivers(steer, 1)];

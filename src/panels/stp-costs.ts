@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import type { Stp } from '../plant/stp/stp';
 import { STP_DATA } from '../plant/stp/stp-tables';
 import { changeBlowerDuty } from '../plant/stp/stp-treatment';
-import { type Cost, changed, ends, together } from './costs';
+import { type Cost, joinCosts, shipWith, wouldEnd } from './costs';
 import { overboardBans } from './stp-panel';
 
 const isTreating = ({ stp }: Simulation): boolean => stp.mode === 'RUNNING';
@@ -48,7 +48,7 @@ const STARTS: Bilingual = {
 const costOfLosing =
   (holds: (sim: Simulation) => boolean, turned: (stp: Stp) => Partial<Stp>, cost: Bilingual) =>
   (sim: Simulation): Cost =>
-    ends(holds, sim, changed(sim, 'stp', turned(sim.stp))) ? cost : null;
+    wouldEnd(holds, sim, shipWith(sim, 'stp', turned(sim.stp))) ? cost : null;
 const forbidden = (sim: Simulation): Cost => (overboardBans(sim).length ? FORBIDDEN : null);
 
 /** True if a plant with power discharges now: in AUTO the level decides, in MANU the order of PB1, which may still hold. */
@@ -57,22 +57,22 @@ const discharges = ({ stp: { cos3, dischManual, stLevel } }: Simulation): boolea
 
 /** What power on the panel would cause: all switches still stand as they were left. */
 function energize(sim: Simulation): Cost {
-  const then = changed(sim, 'stp', { secured: false, mode: sim.plant.busLive ? 'RUNNING' : 'POWER FAIL' });
+  const then = shipWith(sim, 'stp', { secured: false, mode: sim.plant.busLive ? 'RUNNING' : 'POWER FAIL' });
   if (!isTreating(then)) return null;
   if (!discharges(then)) return isAerated(then) || collectsSewage(then) ? STARTS : null;
-  return together(STARTS, sim.stp.cos3 === 'MANU' ? PB1_HOLDS : TANK_FULL, forbidden(sim));
+  return joinCosts(STARTS, sim.stp.cos3 === 'MANU' ? PB1_HOLDS : TANK_FULL, forbidden(sim));
 }
 
 export const costs = {
   /** The panel feeds the whole plant. */
   power: (sim: Simulation): Cost =>
-    sim.stp.secured ? energize(sim) : together(isAerated(sim) ? NO_AIR : null, collectsSewage(sim) ? NO_VACUUM : null),
+    sim.stp.secured ? energize(sim) : joinCosts(isAerated(sim) ? NO_AIR : null, collectsSewage(sim) ? NO_VACUUM : null),
   cos1: costOfLosing(collectsSewage, ({ cos1 }) => ({ cos1: cos1 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
   cos2: costOfLosing(collectsSewage, ({ cos2 }) => ({ cos2: cos2 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
   /** Turning COS3 can start a discharge, also from AUTO to MANU. */
   cos3(sim: Simulation): Cost {
     if (sim.stp.cos3 === 'MANU') return forbidden(sim);
-    return sim.stp.dischManual && isTreating(sim) ? together(PB1_HOLDS, forbidden(sim)) : null;
+    return sim.stp.dischManual && isTreating(sim) ? joinCosts(PB1_HOLDS, forbidden(sim)) : null;
   },
   cos5: costOfLosing(isAerated, changeBlowerDuty, NO_AIR),
   cos6: costOfLosing(isAerated, ({ cos6 }) => ({ cos6: cos6 === 'START' ? 'STOP' : 'START' }), NO_AIR),

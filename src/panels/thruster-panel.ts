@@ -5,7 +5,7 @@ import type { Thruster } from '../plant/thruster/thruster';
 import { tooFastInBurmese } from '../plant/thruster/thruster-start';
 import { THR_DATA } from '../plant/thruster/thruster-tables';
 import { type MachineState, machineState } from './machine-state';
-import { alarm, dim, good, type Line, type Words, warn } from './toned-line';
+import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const { speedLimitKn, thrustMaxKN } = THR_DATA;
 
@@ -166,7 +166,7 @@ function warnings(thruster: Thruster): Line[] {
   return rows;
 }
 
-function speedWords(thruster: Thruster): Words {
+function speedWords(thruster: Thruster): TonedText {
   const speed = thruster.shipSpeedKn();
   const text = `SHIP SPEED ${fmt(speed)} kn · limit ≤ ${speedLimitKn} kn — `;
   if (speed <= speedLimitKn) return good(`${text}thruster permitted`);

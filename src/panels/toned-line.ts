@@ -1,7 +1,7 @@
 /** Colour of a text; the style sheet defines it. */
 export type Tone = 'good' | 'warn' | 'alarm' | 'dim';
 
-export interface Words {
+export interface TonedText {
   readonly text: string;
   readonly tone?: Tone;
   readonly strong?: true;
@@ -14,25 +14,26 @@ export interface Lamp {
 }
 
 /** A status line, made of texts and lamps. */
-export type Line = readonly (string | Words | Lamp)[];
+export type Line = readonly (string | TonedText | Lamp)[];
 /** The text of a line without its colours. */
-export const wordsOf = (line: Line): string =>
+export const plainText = (line: Line): string =>
   line.map(piece => (typeof piece === 'string' ? piece : 'text' in piece ? piece.text : '')).join('');
 
 /** Removes lines without content. */
-export const said = (...all: readonly Line[]): readonly Line[] => all.filter(line => line.length > 0);
+export const withoutEmptyLines = (...all: readonly Line[]): readonly Line[] => all.filter(line => line.length > 0);
 
 const toned =
   (tone: Tone) =>
-  (text: string): Words => ({ text, tone });
+  (text: string): TonedText => ({ text, tone });
 export const good = toned('good');
 export const warn = toned('warn');
 export const alarm = toned('alarm');
 export const dim = toned('dim');
-export const strong = (text: string): Words => ({ text, strong: true });
-export const bold = (words: Words): Words => ({ ...words, strong: true });
-export const flashing = (words: Words): Words => ({ ...words, flashes: true });
+export const strong = (text: string): TonedText => ({ text, strong: true });
+export const bold = (words: TonedText): TonedText => ({ ...words, strong: true });
+export const flashing = (words: TonedText): TonedText => ({ ...words, flashes: true });
 export const lamp = (lit: unknown, colour: Lamp['lamp'] = 'good'): Lamp => ({ lamp: lit ? colour : 'off' });
 
 /** A lit lamp with its caption if all is well, otherwise the failure in words. */
-export const lampOr = (well: unknown, text: string, failure: Words): Line => (well ? [lamp(true), text] : [failure]);
+export const lampOrFailure = (well: unknown, text: string, failure: TonedText): Line =>
+  well ? [lamp(true), text] : [failure];

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
 import { lines, locks, orders, overboardBans, states, wellStatus } from '../../panels/bilge-panel';
-import { said, wordsOf } from '../../panels/toned-line';
+import { plainText, withoutEmptyLines } from '../../panels/toned-line';
 import { type Consequence, startOrStop, VERBS, withLabel } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Part } from '../../zaza3r/library/parts';
@@ -25,7 +25,7 @@ const says =
   (...names: readonly (keyof ReturnType<typeof lines>)[]): LivePart['lines'] =>
   ship => {
     const all = lines(ship);
-    return said(...names.map(name => all[name]));
+    return withoutEmptyLines(...names.map(name => all[name]));
   };
 const percent = (label: string, get: ShipFunction<number>, channel?: string): CardRow => ({
   label,
@@ -139,7 +139,7 @@ const tanks = [
     fill: holding,
     liquid: 0x2e8b6e,
     channel: 'BLG-HOLD',
-    rows: [percent('level', holding, 'BLG-HOLD'), { label: 'separator', get: ship => wordsOf(lines(ship).transfer) }],
+    rows: [percent('level', holding, 'BLG-HOLD'), { label: 'separator', get: ship => plainText(lines(ship).transfer) }],
     name: 'BILGE HOLDING TANK',
     hero: true,
     view: { ...STARBOARD, dist: 5 },

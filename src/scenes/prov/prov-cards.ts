@@ -13,7 +13,7 @@ import {
   lines,
   states,
 } from '../../panels/prov-panel';
-import { type Line, wordsOf } from '../../panels/toned-line';
+import { type Line, plainText } from '../../panels/toned-line';
 import { PROV_DATA as LIMITS, type ProvRoomId } from '../../plant/prov/prov-tables';
 import { statusCard, statusLineCard } from '../../zaza3r/live/shared-rows';
 
@@ -64,7 +64,7 @@ function roomStatus(ship: Simulation, i: number): string {
     return 'COOLING CALL — solenoid open, drawing on the compressor';
   }
   if (isWell && !room.solenoidOpen && room.fanRunning) return 'AT SETPOINT — solenoid closed, fan circulating';
-  return wordsOf(lines(ship)[room.id]);
+  return plainText(lines(ship)[room.id]);
 }
 
 /**

@@ -7,7 +7,7 @@ import type { Simulation } from '../../core/simulation';
 import { feedPumpLine, heaterLine, separatorLine, timerText } from '../../panels/purifier-lines';
 import { isSludgeOutletOpen, separatorTrouble } from '../../panels/purifier-panel';
 import { PURIFIER_UNITS } from '../../panels/purifier-units';
-import { alarm, dim, good, type Line, type Words, warn } from '../../panels/toned-line';
+import { alarm, dim, good, type Line, type TonedText, warn } from '../../panels/toned-line';
 import type { PurifierKind } from '../../plant/purifier/purifier-state';
 import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import type { ShipFunction } from '../../zaza3r/live/live-spec';
@@ -16,10 +16,10 @@ import { type Machine, OIL } from './purifier-layout';
 type Lines = ShipFunction<readonly Line[]>;
 
 /** `yes`, marked as good, or `no`, which is dimmed unless `otherwise` marks it differently. */
-const either = (on: boolean, yes: string, no: string, otherwise: (text: string) => Words = dim): Words =>
+const either = (on: boolean, yes: string, no: string, otherwise: (text: string) => TonedText = dim): TonedText =>
   on ? good(yes) : otherwise(no);
-const judged = (wrong: boolean, text: string): Words => (wrong ? alarm(text) : good(text));
-const valve = (open: boolean): Words => either(open, 'OPEN', 'SHUT', alarm);
+const judged = (wrong: boolean, text: string): TonedText => (wrong ? alarm(text) : good(text));
+const valve = (open: boolean): TonedText => either(open, 'OPEN', 'SHUT', alarm);
 
 const KIND = {
   fo: {

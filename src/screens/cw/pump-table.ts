@@ -2,7 +2,7 @@ import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
-import type { Words } from '../../panels/toned-line';
+import type { TonedText } from '../../panels/toned-line';
 import { el, stateClassWriter, textWriter } from '../kit/dom';
 import { giveOrder, type OrderChecks } from '../kit/order';
 import type { Refresh, ScreenPart } from '../kit/panel';
@@ -85,7 +85,7 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
   };
 }
 
-function toned(cell: Element): (words: Words) => void {
+function toned(cell: Element): (words: TonedText) => void {
   const write = textWriter(cell);
   const paint = stateClassWriter(cell);
   return ({ text, tone }) => {

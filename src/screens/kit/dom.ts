@@ -1,5 +1,5 @@
 import { type Bilingual, isBurmese, type Language, language, splitLabel, translated } from '../../base/language';
-import type { Lamp, Line, Words } from '../../panels/toned-line';
+import type { Lamp, Line, TonedText } from '../../panels/toned-line';
 
 /**
  * Helpers for page elements. Elements are created once, when a screen is built; a refresh changes them through the functions
@@ -158,7 +158,7 @@ export function textWriter(node: Element | null): (text: string) => void {
 export function addTonedLine(host: Element): (line: string | Line) => void {
   const node = el('p');
   host.append(node);
-  const pieces: ((piece: string | Words | Lamp) => void)[] = [];
+  const pieces: ((piece: string | TonedText | Lamp) => void)[] = [];
   return line => {
     const now = typeof line === 'string' ? [line] : line;
     while (pieces.length < now.length) pieces.push(tonedPiece(node));
@@ -166,7 +166,7 @@ export function addTonedLine(host: Element): (line: string | Line) => void {
   };
 }
 
-function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
+function tonedPiece(host: Element): (piece: string | TonedText | Lamp) => void {
   const node = el('span');
   host.append(node);
   const say = textWriter(node);
@@ -180,7 +180,7 @@ function tonedPiece(host: Element): (piece: string | Words | Lamp) => void {
   const look = attributeWriter(node, 'class');
   return piece => {
     if (typeof piece === 'string' || 'text' in piece) {
-      const { text, tone, strong, flashes }: Words = typeof piece === 'string' ? { text: piece } : piece;
+      const { text, tone, strong, flashes }: TonedText = typeof piece === 'string' ? { text: piece } : piece;
       write(text);
       look([tone, strong && 'strong', flashes && 'flash'].filter(Boolean).join(' '));
     } else {

@@ -2,8 +2,8 @@ import type { ReadingColour } from '../../core/alarms/channel-reading';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import type { Simulation } from '../../core/simulation';
 import type { MachineState } from '../../panels/machine-state';
-import { standstill } from '../../panels/starter-line';
-import { alarm, type Line, type Tone, type Words } from '../../panels/toned-line';
+import { stopReason } from '../../panels/pump-starters';
+import { alarm, type Line, type Tone, type TonedText } from '../../panels/toned-line';
 import { type ChannelRef, watchReading } from './alarm-channel';
 import { attributeWriter, classSwitch, stateClassWriter, textWriter } from './dom';
 import * as shapes from './draw';
@@ -30,7 +30,7 @@ interface Now {
   readonly flows: Readonly<Record<string, number>>;
   readonly live: Readonly<Record<string, unknown>>;
   readonly states: Readonly<Record<string, MachineState>>;
-  readonly lines: Readonly<Record<string, string | Words | Line>>;
+  readonly lines: Readonly<Record<string, string | TonedText | Line>>;
 }
 
 export type FromShip<T> = (sim: Simulation) => T;
@@ -74,7 +74,7 @@ interface Coloured extends ChannelRef {
  */
 export interface LiveText<F extends PlantPanel> extends Coloured {
   readonly id: string;
-  readonly text: ((sim: Simulation, says: LinesOf<F>) => string | Words) | KeyOf<F, 'lines'>;
+  readonly text: ((sim: Simulation, says: LinesOf<F>) => string | TonedText) | KeyOf<F, 'lines'>;
   /** CSS class: `val` is bright, `lbl` is dim. */
   readonly look?: string;
   readonly marks?: Pressable['marks'];
@@ -195,7 +195,7 @@ export interface BoxRow<F extends PlantPanel> extends Pressable {
 }
 
 const FAULT = alarm('FAULT');
-const HEALTHY: Words = { text: '' };
+const HEALTHY: TonedText = { text: '' };
 const LINE = 13; // units between lines of text in a box
 const LOW_TANK = 12; // %; below this the fill is drawn stronger, so that it can still be seen
 
@@ -313,7 +313,7 @@ export class Mimic<F extends PlantPanel> {
     this.steps.push(now => {
       const state = stateOf(now, shows);
       const { text, tone = '' } = onBoard
-        ? standstill(now.sim, state === 'run', state === 'flt')
+        ? stopReason(now.sim, state === 'run', state === 'flt')
         : state === 'flt'
           ? FAULT
           : HEALTHY;
@@ -509,7 +509,7 @@ const stateOf = ({ sim, states }: Now, shows: string | FromShip<MachineState>): 
   typeof shows === 'function' ? shows(sim) : states[shows];
 
 /** The text of a panel's line, and the first colour that it has. */
-function textAndTone(line: string | Words | Line): [text: string, tone: Colour] {
+function textAndTone(line: string | TonedText | Line): [text: string, tone: Colour] {
   if (typeof line === 'string') return [line, ''];
   if ('text' in line) return [line.text, line.tone ?? ''];
   const words = line.map(piece =>

@@ -1,6 +1,6 @@
 import type { Bilingual } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
-import { gist } from '../../panels/costs';
+import { withoutFigures } from '../../panels/costs';
 import { confirmCard } from './confirm';
 import type { PageText } from './dom';
 import { giveAndShowLog, showMessage } from './message';
@@ -76,7 +76,7 @@ export function giveOrder(
   }
   void confirmCard({ title: name, text: cost, yes: OPERATE }).then(sure => {
     if (!sure) return;
-    if (gist(costs?.(ship)) === gist(cost)) order();
+    if (withoutFigures(costs?.(ship)) === withoutFigures(cost)) order();
     else showMessage(CHANGED, key);
   });
 }

@@ -1,4 +1,4 @@
 /**
  * Returns the reason `says` if `holds` is true, otherwise null. With it, panels say why an order can do nothing now.
  */
-export const when = (holds: unknown, says: string): string | null => (holds ? says : null);
+export const reasonIf = (holds: unknown, says: string): string | null => (holds ? says : null);
