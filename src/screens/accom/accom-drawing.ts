@@ -13,6 +13,7 @@ const order = ordersOf({ ...accom, costs });
  * Air conditioning of the accommodation. On the left are the two condensing units, each of which can feed both cooling
  * coils; in the middle the air handlers in section, on the right the deckhouse that they supply.
  */
+
 type AirMimic = Mimic<typeof accom>;
 type Pipes = readonly MimicPipe<typeof accom>[];
 

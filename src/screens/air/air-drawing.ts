@@ -13,6 +13,7 @@ const order = ordersOf({ ...air, costs });
  * Compressed air from left to right: four compressors on the header, two receivers, and the supply to engine and
  * reducing stations. Below is the emergency skid, which is separate until its crossover is opened.
  */
+
 type AirMimic = Mimic<typeof air>;
 
 const MAINS = [36, 102, 168]; // y of each main compressor; the middle one is in line with receiver No.1

@@ -14,6 +14,7 @@ const order = ordersOf({ ...bilge, costs });
  * to the two pumps. At the top the water is treated: holding tank, separator, monitor, and the three-way valve that
  * sends it overboard or back.
  */
+
 type BilgeMimic = Mimic<typeof bilge>;
 type Pipes = readonly MimicPipe<typeof bilge>[];
 

@@ -14,6 +14,7 @@ const order = ordersOf({ ...boiler, costs });
  * feed the header above. On the right are the consumers, whose condensate returns through cascade tank and feed pumps
  * to the drum.
  */
+
 type SteamMimic = Mimic<typeof boiler>;
 
 const HEADER = 56;

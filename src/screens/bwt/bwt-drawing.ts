@@ -16,6 +16,7 @@ const order = ordersOf({ ...bwt, costs });
  * main line. Ballasting leads the water through the candle filter, deballasting past it. The cleaning module is below
  * the reactor.
  */
+
 type BallastMimic = Mimic<typeof bwt>;
 type Pipes = readonly MimicPipe<typeof bwt>[];
 

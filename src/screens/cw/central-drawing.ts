@@ -11,6 +11,7 @@ const order = ordersOf({ ...cool, costs });
  * Central cooling. On the left are sea chests, strainer, sea-water pumps, coolers and the discharge overboard; on the
  * right the closed fresh-water loop from the coolers to the consumers, through its pumps and back.
  */
+
 type CoolingMimic = Mimic<typeof cool>;
 type Pipes = readonly MimicPipe<typeof cool>[];
 

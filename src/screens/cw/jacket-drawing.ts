@@ -11,6 +11,7 @@ const order = ordersOf({ ...cool, costs });
  * The engine's jacket water loop: pumps, engine, deaerator and cooler, and back along the bottom. The hot water also
  * heats the fresh-water generator; the preheater keeps a stopped engine warm.
  */
+
 type JacketMimic = Mimic<typeof cool>;
 
 const MAIN = 76; // y of the pumps' header, engine, deaerator and cooler

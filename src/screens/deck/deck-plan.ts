@@ -10,6 +10,7 @@ import { type Mimic, makeControl, mimic } from '../kit/mimic';
  * Plan of both mooring decks, bow to the left, with the cargo area between them shortened. Each winch lies
  * athwartships, brake outboard and motor inboard; a line leads from its drum to the ship's side.
  */
+
 type Plan = Mimic<typeof deck>;
 
 const MIDDLE = 100;

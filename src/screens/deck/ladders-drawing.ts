@@ -9,6 +9,7 @@ import { type Mimic, makeControl, mimic } from '../kit/mimic';
  * The ship's side seen from a boat. A stowed ladder lies along the deck edge; a lowered one hangs from its upper
  * platform at its own angle. The pilot's rope ladder begins where the slant ladder ends.
  */
+
 type Side = Mimic<typeof deck>;
 
 const M = 17; // units to a metre

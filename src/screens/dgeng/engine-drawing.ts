@@ -15,6 +15,7 @@ import { channelOf, type DgPanel, type DgSelection, dgPanelOf, selectedSet } fro
  * A generator engine in section, seen from its exhaust side: alternator and flywheel on the left, turbocharger at the
  * free end. All moving parts follow one crank angle.
  */
+
 type EngineMimic = Mimic<DgPanel>;
 type Moves = ((sim: Simulation, crank: number) => void)[];
 

@@ -14,6 +14,7 @@ import { channelOf, type DgPanel, type DgSelection, dgPanelOf, selectedSet } fro
  * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
  * starting air.
  */
+
 type MediaMimic = Mimic<DgPanel>;
 type Pipes = readonly MimicPipe<DgPanel>[];
 type Reading = keyof ReturnType<DgPanel['lines']>;

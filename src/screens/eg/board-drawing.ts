@@ -8,6 +8,7 @@ import { type Mimic, type MimicWire, makeControl, mimic } from '../kit/mimic';
  * One-line diagram of the emergency switchboard. Two sources are drawn above its 440 V bus, and only one of them is
  * closed at a time. The consumers are below, those of 220 V behind their own transformer.
  */
+
 type Board = Mimic<typeof board>;
 
 const BUS = 128;

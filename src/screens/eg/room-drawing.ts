@@ -9,6 +9,7 @@ import { isLampTestOn } from './lamp-test';
  * The emergency generator in its room, with the fuel tank above the engine, and batteries and hydraulic starter on
  * either side. On the right are the steps of its start.
  */
+
 type Room = Mimic<typeof eg>;
 
 const FLOOR = 306;

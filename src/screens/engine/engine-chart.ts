@@ -12,7 +12,6 @@ import { type ScreenPart, statusLines, together } from '../kit/panel';
 import { NCYL } from './cylinder-timing';
 import type { EngineSelection } from './engine-selection';
 
-/** Bar chart of the nine exhaust temperatures, or of their deviations from the mean, with their alarm limits. */
 const { cylScale, devScale, devArm, devHi, devSld, exhHi, exhSld } = SP;
 const RUNNING = 60; // °C of mean temperature above which the lines around it are shown
 
@@ -143,6 +142,7 @@ function advice({ exhAvg }: Simulation, cylinder: number, deviation: number): Li
   ];
 }
 
+/** Bar chart of the nine exhaust temperatures, or of their deviations from the mean, with their alarm limits. */
 export const engineExhaustChart = (selection: EngineSelection): ScreenPart =>
   together([
     (host, { safety }) => {

@@ -5,6 +5,7 @@ import { ENGINE } from '../../plant/kit/engine';
  * Dimensions of the main engine in metres, heights from the centre of the crankshaft. Both drawings use them, so their
  * proportions are true.
  */
+
 export const BORE = ENGINE.bore / 1000;
 export const STROKE = ENGINE.stroke / 1000;
 export const THROW = STROKE / 2;

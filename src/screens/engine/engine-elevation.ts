@@ -16,6 +16,7 @@ import { turbineInletTemp } from './engine-readings';
  * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
  * coolers and blowers, which stand on the exhaust side, are drawn to the right of it.
  */
+
 type EngineMimic = Mimic<typeof engine>;
 const { SP } = engine;
 

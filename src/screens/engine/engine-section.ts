@@ -36,6 +36,7 @@ import type { EngineSelection } from './engine-selection';
  * Cross-section of one cylinder to scale, exhaust side to the left, with its indicator diagram. All moving parts follow
  * the screen's crank angle.
  */
+
 type SectionMimic = Mimic<typeof engine>;
 type Moving = ((sim: Simulation, crank: number) => void)[];
 const { SP } = engine;

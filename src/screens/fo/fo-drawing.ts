@@ -17,6 +17,7 @@ const order = ordersOf({ ...fo, costs });
  * The main engine's fuel oil from the settling tanks to the fuel rail. Above: tanks and purifying trains. Below: service
  * tanks, supply pumps, drum, and the heated loop through circulating pumps, filters, heaters and engine back to the drum.
  */
+
 type FuelMimic = Mimic<typeof fo>;
 
 const MAIN = 325; // y of the main line, with pumps, flowmeter, drum and filter

@@ -12,6 +12,7 @@ const order = ordersOf({ ...fwg, costs });
  * the brine; in the middle the shell in section; on the right the distillate, which goes to the tanks or, if it is too
  * salty, back.
  */
+
 type WaterMimic = Mimic<typeof fwg>;
 
 const SHELL = { x: 330, w: 180, top: 54, foot: 372 } as const;

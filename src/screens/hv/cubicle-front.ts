@@ -36,6 +36,7 @@ import { selectedCubicle } from './selected-cubicle';
  * Front of the selected cubicle, beside it a section from the side at the same height, and below them its locks. The
  * drawing only shows; the keys beside it operate the cubicle.
  */
+
 const { tall, lvFloor, truckFloor } = CUBICLE;
 const DOOR = 163; // width of a door
 

@@ -11,6 +11,7 @@ import { selectedCubicle } from './selected-cubicle';
  * Section of the selected cubicle from the side: busbars above, the breaker on its truck, cables below. It shows what
  * is live behind the doors, and where it is disconnected or earthed.
  */
+
 const { tall, lvFloor, truckFloor } = CUBICLE;
 const WIDE = 266;
 const [UPPER, LOWER] = [154, 194]; // heights of the truck's contacts with the busbars and with the cables

@@ -10,6 +10,7 @@ import { keys, named, type ScreenPart, statusLines, together } from '../kit/pane
  * The 5 kV insulation test of the selected circuit: a section through the cable with both test leads, the reading on a
  * scale, and beside them the keys, the figures and what they mean.
  */
+
 const SCREEN = { x: 158, y: 24, w: 262, h: 150 } as const; // the cable's earthed screen
 const CORE_Y = 103;
 const CORES = { U: 212, V: 289, W: 366 } as const; // x of their centres

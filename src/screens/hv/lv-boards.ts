@@ -11,6 +11,7 @@ import type { BreakerRow, Mimic } from '../kit/mimic';
  * switchboard with its two ties. A click operates incomers and ties; the breakers of emergency generator and shore
  * supply only show their state.
  */
+
 export const ONE_LINE_PANEL = { live: power.live, states: power.states, lines: power.lines, flows: hv.flows };
 export type OneLineMimic = Mimic<typeof ONE_LINE_PANEL>;
 

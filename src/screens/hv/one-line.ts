@@ -13,6 +13,7 @@ import { selectedCubicle } from './selected-cubicle';
  * their bus. A click on a panel selects its cubicle for the whole screen; the breakers of the 440 V side are operated
  * here.
  */
+
 const [WIDTH, HEIGHT] = [926, 366];
 
 interface Place {

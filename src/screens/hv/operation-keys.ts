@@ -14,6 +14,7 @@ import { selectedCubicle } from './selected-cubicle';
  * Orders of the keys for the selected cubicle, its locks and its permit. A key that the board would refuse shows a
  * padlock.
  */
+
 type Order = Exclude<keyof typeof orders, 'governor' | 'reeferLoad'>;
 
 /** Tells why an order would do nothing at the selected cubicle now, or is blocked there. */

@@ -9,6 +9,7 @@ import { type FromShip, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
  * one and under the next wall into the last, then up to the funnel. Above, the oil tank and the sluice that feed it; below,
  * the blower.
  */
+
 type Furnace = Mimic<typeof inc>;
 
 const ROOF = 140;

@@ -15,6 +15,7 @@ const order = ordersOf({ ...lo, costs });
  * The main engine's lubricating oil. Above: from the sump through pumps, cooler and filters to turbochargers and engine.
  * Below: the purifying plant, which takes oil from sump or settling tank and returns it clean to the same.
  */
+
 type OilMimic = Mimic<typeof lo>;
 type Pipes = readonly MimicPipe<typeof lo>[];
 

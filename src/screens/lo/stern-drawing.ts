@@ -12,6 +12,7 @@ const order = ordersOf(stern);
  * Stern-tube oil. Left: transfer pumps fill the head tank, from which the oil runs through the aft bush and a cooler back.
  * Right: a pump presses oil through the forward seal and back to its tank.
  */
+
 type SternMimic = Mimic<typeof stern>;
 
 const TOP = 35; // y of the tanks and seals

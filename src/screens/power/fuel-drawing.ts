@@ -10,6 +10,7 @@ import { ordersOf } from '../kit/order';
  * circulating pumps and heater to the header of the engines, and back to the circulating pumps. Below it are the two
  * pumps for a black start: one is fed from the emergency switchboard, the other driven by compressed air.
  */
+
 type FuelMimic = Mimic<typeof fuel>;
 type Pipes = readonly MimicPipe<typeof fuel>[];
 const order = ordersOf({ ...fuel, costs });

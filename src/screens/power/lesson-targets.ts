@@ -1,7 +1,3 @@
-/**
- * Selectors with which lessons, glossary, questions and the equipment rail find their elements on this screen. One that
- * finds nothing fails silently, so missing elements are reported when the screen is built.
- */
 const SETS = [0, 1, 2, 3];
 const each = (names: string, selector: (name: string) => string): string[] => names.split(' ').map(selector);
 const id = (name: string): string => `#${name}`;
@@ -19,6 +15,10 @@ const ofSet = (i: number): string[] => [
   marked('data-oege')(i),
 ];
 
+/**
+ * Selectors with which lessons, glossary, questions and the equipment rail find their elements on this screen. One that
+ * finds nothing fails silently, so missing elements are reported when the screen is built.
+ */
 export const LESSON_TARGETS: readonly string[] = [
   ...each('pms-auto pms-status pms-setpoints sp-connect sp-disconnect reefer-slider sec-status eg-status', id),
   ...each('sync-panel syncscope sync-needle sync-info sync-raise sync-lower sync-close', id),

@@ -15,6 +15,7 @@ const order = ordersOf({ ...prov, costs });
  * The refrigeration circuit. On the left are the two condensing units, with the suction main at their outer side; on
  * the right the four cold rooms, between the liquid main above and the suction main below.
  */
+
 type ColdMimic = Mimic<typeof prov>;
 type Pipes = readonly MimicPipe<typeof prov>[];
 

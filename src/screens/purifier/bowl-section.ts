@@ -14,6 +14,7 @@ import {
  * discs to the paring disc, which pumps it out. Water stays outside the interface and leaves over the gravity disc; sludge
  * gathers at the widest place until the sliding bottom drops and opens the ports.
  */
+
 type Bowl = ReturnType<typeof purifier.bowl>;
 type Moves = (now: Bowl) => void;
 export const BOWL_X = 500;

@@ -8,9 +8,9 @@ import { type DisplayLine, display, door, type Front, front, lamp, paintedText, 
 import { pushbutton } from '../kit/front-switches';
 import { orderToSelected, selectedPurifier } from './selected-purifier';
 
-/** The local control cabinet: on its door the control unit with its display, beside that the operating keys. */
 type Face = ReturnType<typeof purifierFace>;
 
+/** The local control cabinet: on its door the control unit with its display, beside that the operating keys. */
 export const controlCabinet = front(458, 312, 'Separator control unit', f => {
   let now: Face;
   f.onRefresh(sim => {

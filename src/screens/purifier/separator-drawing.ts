@@ -14,6 +14,7 @@ import { tankAlarms, watchedServiceTank } from './tank-bars';
  * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
  * lubricating oil: names, levels and colours follow the selected unit.
  */
+
 type Fills = ReturnType<typeof selectedPurifierPanel.lines>['fills'];
 type TankAlarms = ReturnType<typeof tankAlarms>;
 

@@ -16,6 +16,7 @@ const order = ordersOf({ ...scrubber, costs });
  * and inlet valve to the sprays; the gas from the right, from the uptakes of five engines, each with a damper that
  * sends it up the stack or down into the tower.
  */
+
 type ScrubberMimic = Mimic<typeof scrubber>;
 type Pipes = readonly MimicPipe<typeof scrubber>[];
 

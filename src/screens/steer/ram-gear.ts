@@ -4,11 +4,11 @@ import { draw, groupAt, label, labelLines } from '../kit/draw';
 import type { SteerMimic } from './steer-drawing';
 
 /**
- * Radius of the tiller: 970 mm, the scale of all dimensions here. Four rams turn the rudder stock through a fork
- * tiller. Each crosshead is held between two rams in line, so it moves straight fore and aft by R·tan θ, and the fork
- * slides over it.
+ * Four rams turn the rudder stock through a fork tiller. Each crosshead is held between two rams in line, so it moves
+ * straight fore and aft by R·tan θ, and the fork slides over it.
  */
-const ARM = 68;
+
+const ARM = 68; // radius of the tiller: 970 mm, the scale of all dimensions here
 const DIE = 14; // radius of a crosshead
 const RAM = { length: 114, r: 12.5 } as const;
 const BARREL = { gland: 62, end: 194, r: 17 } as const; // distances from the stock, fore and aft

@@ -13,6 +13,7 @@ import { VALVE_BLOCKS, valveBlocks } from './valve-blocks';
  * Plan of the steering flat, forward up. On the left is the rudder stock with its four rams, on the right the power
  * units that drive them, each pair through a valve block; below are the oil tanks and the emergency steering position.
  */
+
 export type SteerMimic = Mimic<typeof steer>;
 
 export const steerDrawing = (selected: SelectedUnit, select: (unit: number) => void) =>

@@ -14,6 +14,7 @@ const order = ordersOf({ ...stp, costs });
  * Sewage from the vacuum toilets through four tanks to the ship's side: two vacuumarators pull and macerate, air keeps the
  * bacteria of the first three tanks alive, chlorine disinfects the fourth.
  */
+
 type SewageMimic = Mimic<typeof stp>;
 type Pipes = readonly MimicPipe<typeof stp>[];
 

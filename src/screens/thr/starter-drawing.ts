@@ -9,6 +9,7 @@ import { type Mimic, type MimicWire, mimic } from '../kit/mimic';
  * Starter of the thruster's motor. It runs on the upper path. The lower path starts it through the 65 % tap of an
  * auto-transformer, whose other end is the star point.
  */
+
 type Starter = Mimic<typeof thruster>;
 
 const BUS = 34;

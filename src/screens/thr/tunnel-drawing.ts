@@ -10,6 +10,7 @@ import { type Mimic, mimic } from '../kit/mimic';
  * Cross-section of the bow at the thruster, seen from aft. The motor above the tunnel always turns the propeller in the
  * same direction; the pitch of the blades decides where the water goes. Beside it is the propeller seen from port.
  */
+
 type Tunnel = Mimic<typeof thruster>;
 
 const M = 26; // units to a metre
