@@ -9,8 +9,8 @@ export interface BarLine {
   readonly caption?: string;
 }
 
-const LINE = 0.086; // share of the chart's height that a caption takes
-const top = ({ at }: BarLine): number => (typeof at === 'number' ? at : at[0]);
+const CAPTION_HEIGHT = 0.086; // share of the chart's height that a caption takes
+const lowerEnd = ({ at }: BarLine): number => (typeof at === 'number' ? at : at[0]);
 export const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
 /** Builds one line per name and returns the function that places them. `height` converts a value to a share of the chart. */
@@ -33,21 +33,21 @@ export function barLines<K extends string>(
     };
   });
   return (now, height) => {
-    let free = 0; // each caption stands beside its line, or above the caption below it
-    const rising = [...built].sort((a, b) => top(now[a.name]) - top(now[b.name]));
-    for (const { name, hidden, write, place, lift } of rising) {
+    let lowestFree = 0; // each caption stands beside its line, or above the caption below it
+    const fromBelow = [...built].sort((a, b) => lowerEnd(now[a.name]) - lowerEnd(now[b.name]));
+    for (const { name, hidden, write, place, lift } of fromBelow) {
       const { at, shown, caption } = now[name];
       for (const hide of hidden) hide(!shown);
       if (caption) write(caption);
       if (!shown) continue;
       const [low, high] = typeof at === 'number' ? [at, at] : at;
-      const foot = height(low);
-      const room = height(high) - foot;
-      place(`bottom:${percent(foot)};height:${room ? percent(room) : ''}`);
+      const bottom = height(low);
+      const room = height(high) - bottom;
+      place(`bottom:${percent(bottom)};height:${room ? percent(room) : ''}`);
       if (!caption) continue;
-      free = Math.max(free, foot);
-      lift(`bottom:${percent(free)}`);
-      free += LINE;
+      lowestFree = Math.max(lowestFree, bottom);
+      lift(`bottom:${percent(lowestFree)}`);
+      lowestFree += CAPTION_HEIGHT;
     }
   };
 }

@@ -95,7 +95,7 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
   );
   frame.append(key);
   const write = textWriter(key);
-  const held = stateClassWriter<'at-rest' | 'barred'>(key);
+  const restrict = stateClassWriter<'at-rest' | 'barred'>(key);
   const reason = attributeWriter(key, 'title');
   const chosen = classSwitch(key, 'primary');
   const on = classSwitch(key, 'on');
@@ -108,9 +108,9 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
     if (row.warn) warn(row.warn(sim));
     if (row.alarm) alarm(row.alarm(sim));
     if (row.barred || row.idle) {
-      const rests = row.idle?.(sim);
-      const why = rests ?? row.barred?.(sim);
-      held(rests ? 'at-rest' : why ? 'barred' : '');
+      const whyIdle = row.idle?.(sim);
+      const why = whyIdle ?? row.barred?.(sim);
+      restrict(whyIdle ? 'at-rest' : why ? 'barred' : '');
       reason(why ?? title ?? '');
     }
     if (row.chosen) chosen(row.chosen(sim));

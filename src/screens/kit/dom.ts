@@ -28,7 +28,7 @@ export function el<K extends keyof HTMLElementTagNameMap>(
 
 /* ---- texts in both languages ---- */
 
-const sides = new WeakMap<Element, Bilingual>();
+const bilingualTexts = new WeakMap<Element, Bilingual>();
 
 /** Writes a text into an element. A bilingual one follows the page's language from now on. */
 export function writeText(node: HTMLElement, text: PageText): void {
@@ -39,7 +39,7 @@ export function writeText(node: HTMLElement, text: PageText): void {
   }
   node.replaceChildren(withPictogram(translated(text)));
   if (language.now === 'my') keepPhrases(node);
-  sides.set(node, text);
+  bilingualTexts.set(node, text);
   node.lang = isBurmese(translated(text)) ? 'my' : 'en'; // the Burmese side may be English too, such as a machine's name
 }
 
@@ -86,16 +86,16 @@ export function markPageLanguage(): void {
 export function translatePage(): void {
   markPageLanguage();
   for (const node of document.querySelectorAll<HTMLElement>('[lang]')) {
-    const text = sides.get(node);
+    const text = bilingualTexts.get(node);
     if (text) writeText(node, text);
   }
-  markLanguage(document);
+  markLanguageKeys(document);
   for (const draw of languageListeners) draw();
 }
 
 const languageListeners: (() => void)[] = [];
 
-/** Calls `draw` after every change of language, for what has to be redrawn. It cannot be removed again. */
+/** Calls `draw` after every change of language, for what has to be redrawn. There is no way to end this. */
 export const onLanguageChange = (draw: () => void): void => void languageListeners.push(draw);
 
 /** Keys that choose the page's language; the current one is lit. */
@@ -106,11 +106,11 @@ export function languageKeys(names: Readonly<Record<Language, string>>, choose: 
     return key;
   });
   const frame = el('span', { class: 'fo-viewtoggle' }, ...keys);
-  markLanguage(frame);
+  markLanguageKeys(frame);
   return frame;
 }
 
-function markLanguage(within: ParentNode): void {
+function markLanguageKeys(within: ParentNode): void {
   for (const key of within.querySelectorAll<HTMLElement>('[data-lang]')) {
     const now = key.dataset.lang === language.now;
     key.classList.toggle('sel', now);
@@ -169,11 +169,11 @@ export function addTonedLine(host: Element): (line: string | Line) => void {
 function tonedPiece(host: Element): (piece: string | TonedText | Lamp) => void {
   const node = el('span');
   host.append(node);
-  const say = textWriter(node);
+  const writeWithLanguage = textWriter(node);
   let last = '';
   const write = (text: string): void => {
     if (text === last) return;
-    say((last = text));
+    writeWithLanguage((last = text));
     node.replaceChildren(withPictogram(text));
     if (isBurmese(text)) keepPhrases(node);
   };
@@ -282,14 +282,14 @@ export function lvSet(row: Element, key: string, text: string, colour?: string):
 
 /** Sets a class for some seconds, to draw attention to an element. Another call restarts the time. */
 export function addClassFor(node: Element, name: string, seconds: number): void {
-  clearTimeout(marks.get(node));
+  clearTimeout(timers.get(node));
   node.classList.add(name);
-  marks.set(
+  timers.set(
     node,
     window.setTimeout(() => node.classList.remove(name), seconds * 1000),
   );
 }
-const marks = new WeakMap<Element, number>();
+const timers = new WeakMap<Element, number>();
 
 /** A single button. Panels use `keys` instead. */
 export function button(

@@ -56,9 +56,9 @@ export const groupAt = (g: Element, x: number, y: number, attrs: Attrs = {}): SV
   draw(g, 'g', { transform: `translate(${x} ${y})`, ...attrs });
 
 /** An empty drawing, measured in its own units. At a width of 926, one unit is one pixel of the design surface. */
-export function createDrawing(host: Element, width: number, height: number, label: string): SVGSVGElement {
+export function createDrawing(host: Element, width: number, height: number, name: string): SVGSVGElement {
   prepareShared();
-  return draw(host, 'svg', { viewBox: `0 0 ${width} ${height}`, role: 'group', 'aria-label': label });
+  return draw(host, 'svg', { viewBox: `0 0 ${width} ${height}`, role: 'group', 'aria-label': name });
 }
 
 /** A caption. The class `lit` makes it as bright as text; `good`, `warn` and `alarm` colour it. */
@@ -412,10 +412,10 @@ export const innerSymbol = (g: Element, x: number, y: number, kind: keyof typeof
 
 /** A cylinder unit of the main engine: exhaust valve, cover, and frame with number. Stands on its foot, 53 units high. */
 export function engineUnit(g: Element, x: number, y: number, n: number): SVGGElement {
-  const unit = groupAt(g, x, y);
-  draw(unit, 'path', { d: 'M-4.5 -44v-9h9v9M-8.5 -37v-7h17v7M-10.5 -37h21v37h-21z', class: 'box' });
-  label(unit, 0, -14, String(n));
-  return unit;
+  const symbol = groupAt(g, x, y);
+  draw(symbol, 'path', { d: 'M-4.5 -44v-9h9v9M-8.5 -37v-7h17v7M-10.5 -37h21v37h-21z', class: 'box' });
+  label(symbol, 0, -14, String(n));
+  return symbol;
 }
 
 export interface TankLook {

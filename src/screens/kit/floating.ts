@@ -17,7 +17,7 @@ export interface FloatingOptions {
 }
 
 const MARGIN = 4; // px that stay free at every edge of the window
-const UNLAID = { width: 400, height: 60 }; // px assumed for a panel that has no size yet
+const ASSUMED_SIZE = { width: 400, height: 60 }; // px assumed for a panel that has no size yet
 
 export const minBtnHtml = (): string =>
   '<button type="button" class="btn tp-min" title="Minimize" aria-label="Minimize">▼</button>';
@@ -29,8 +29,8 @@ export function clampToViewport(panel: HTMLElement | null, placement: Placement 
   const { width, height } = boxOnSurface(panel);
   const within = (at: number, size: number, whole: number): number =>
     Math.max(MARGIN, Math.min(at, whole - size - MARGIN));
-  const left = within(placement.pos.left, width || UNLAID.width, room.width);
-  const top = within(placement.pos.top, height || UNLAID.height, room.height);
+  const left = within(placement.pos.left, width || ASSUMED_SIZE.width, room.width);
+  const top = within(placement.pos.top, height || ASSUMED_SIZE.height, room.height);
   placement.pos = { left, top };
   Object.assign(panel.style, { left: `${left}px`, top: `${top}px`, right: 'auto', bottom: 'auto', transform: 'none' });
 }
@@ -44,10 +44,10 @@ export function placeBeside(panel: HTMLElement, placement: Placement, place: Ele
   Object.assign(panel.style, { left: '', transform: '' });
   if (!place) return;
   const room = surfaceSize().width;
-  const [own, spoken] = [boxOnSurface(panel), boxOnSurface(place)];
-  const isCovered = own.left < spoken.right && own.right > spoken.left;
-  if (!isCovered || spoken.height < own.top - 2 * MARGIN) return;
-  const left = spoken.left > room - spoken.right ? spoken.left - own.width - MARGIN : spoken.right + MARGIN;
+  const [own, covered] = [boxOnSurface(panel), boxOnSurface(place)];
+  const isCovered = own.left < covered.right && own.right > covered.left;
+  if (!isCovered || covered.height < own.top - 2 * MARGIN) return;
+  const left = covered.left > room - covered.right ? covered.left - own.width - MARGIN : covered.right + MARGIN;
   if (left < MARGIN || left + own.width > room - MARGIN) return; // no room beside it
   Object.assign(panel.style, { left: `${left}px`, transform: 'none' });
 }
@@ -87,7 +87,7 @@ function followPointer(panel: HTMLElement, head: HTMLElement, placement: Placeme
     placement.pos = { left: x - grip.x, top: y - grip.y };
     clampToViewport(panel, placement);
   };
-  const letGo = (): void => {
+  const release = (): void => {
     grip = null;
     panel.classList.remove('dragging');
   };
@@ -104,5 +104,5 @@ function followPointer(panel: HTMLElement, head: HTMLElement, placement: Placeme
     }
   });
   head.addEventListener('pointermove', follow);
-  for (const end of ['pointerup', 'pointercancel', 'lostpointercapture'] as const) head.addEventListener(end, letGo);
+  for (const end of ['pointerup', 'pointercancel', 'lostpointercapture'] as const) head.addEventListener(end, release);
 }

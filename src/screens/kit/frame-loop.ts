@@ -2,7 +2,7 @@
  * An animation on a flat screen. One frame loop draws all visible ones and stops when there are none. The refresh of a
  * screen, which runs only while it is shown, starts the loop again.
  */
-interface Client {
+interface ScreenAnimation {
   readonly visible: () => boolean;
   readonly frame: (seconds: number) => void;
 }
@@ -11,7 +11,7 @@ const STEP = 33; // ms between two frames at least: 30 frames per second on any 
 const REST = 25; // ms before the next frame is requested, because each frame makes the browser check the whole page
 const LONGEST_STEP = 0.1; // s; avoids jumps after a pause
 
-const clients: Client[] = [];
+const animations: ScreenAnimation[] = [];
 let last = 0;
 let running = false;
 
@@ -19,9 +19,9 @@ let running = false;
  * Adds an animation. `frame` gets the seconds of real time since the last frame. Call the returned function at each refresh
  * of the screen.
  */
-export function addAnimation(visible: Client['visible'], frame: Client['frame']): () => void {
-  clients.push({ visible, frame });
-  return wake;
+export function addAnimation(visible: ScreenAnimation['visible'], frame: ScreenAnimation['frame']): () => void {
+  animations.push({ visible, frame });
+  return startLoop;
 }
 
 /** For `visible`: true while the screen with this element is shown. */
@@ -31,22 +31,22 @@ export const whileShown = (node: Element) => (): boolean => Boolean(node.closest
 export const unlessReducedMotion = (seconds: number): number =>
   matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : seconds;
 
-function wake(): void {
+function startLoop(): void {
   if (running) return;
   running = true;
   last = performance.now();
-  requestAnimationFrame(next);
+  requestAnimationFrame(drawFrame);
 }
 
-function next(now: number): void {
+function drawFrame(now: number): void {
   if (now - last < STEP) {
-    requestAnimationFrame(next);
+    requestAnimationFrame(drawFrame);
     return;
   }
-  const seen = clients.filter(({ visible }) => visible());
+  const seen = animations.filter(({ visible }) => visible());
   running = seen.length > 0;
   if (!running) return;
-  setTimeout(() => requestAnimationFrame(next), REST); // first, so that an error in a drawing does not stop the others
+  setTimeout(() => requestAnimationFrame(drawFrame), REST); // first, so that an error in a drawing does not stop the others
   const seconds = Math.min((now - last) / 1000, LONGEST_STEP);
   last = now;
   for (const { frame } of seen) frame(seconds);

@@ -9,7 +9,7 @@ import type { FromShip } from './mimic';
 
 /** Pointer instruments of panel fronts: meters with a light dial, the synchroscope and its two dark lamps. */
 
-export interface MeterRow {
+interface MeterRow {
   readonly from?: number;
   readonly to: number;
   /** Printed on the dial. */

@@ -25,8 +25,8 @@ export const machines = sheet('Machines', 310, m => {
     ['Separator', { kind: 'separator', r: 17 }],
     ['Fan', { kind: 'fan' }],
   ];
-  looks.forEach(([what, look], row) => {
-    name(m, 40 + row * 43, what);
+  looks.forEach(([title, look], row) => {
+    name(m, 40 + row * 43, title);
     STATES.forEach((state, i) => m.machine(xs[i], 40 + row * 43, state, { ...look, shows: () => state }));
   });
   name(m, 252, 'Breaker');
@@ -55,12 +55,12 @@ export const valves = sheet('Valves', 250, m => {
   name(m, 271, '3-way cock');
   name(m, 300, 'Self-acting');
   [-90, 0, 90].forEach((angle, i) => {
-    m.threeWay(xs[i + 1], 243, what(angle), { motor: true, angle: () => angle });
-    m.threeWay(xs[i + 1], 271, what(angle), { angle: () => angle });
+    m.threeWay(xs[i + 1], 243, idOf(angle), { motor: true, angle: () => angle });
+    m.threeWay(xs[i + 1], 271, idOf(angle), { angle: () => angle });
   });
   m.regulator(xs[2], 302, '', { port: () => 'A 62 %' });
 });
-function what(angle: number): string {
+function idOf(angle: number): string {
   return `turned ${angle}`;
 }
 

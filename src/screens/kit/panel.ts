@@ -19,7 +19,7 @@ export const screen =
 export type Heading = string | readonly [en: string, my: string];
 
 /** The nodes of a heading. */
-export const headingNodes = (heading: Heading): (string | Node)[] => {
+const headingNodes = (heading: Heading): (string | Node)[] => {
   const [text, my] = typeof heading === 'string' ? [heading] : heading;
   const title = unbroken(text);
   return my ? [title, el('span', { class: 'gap' }, ' '), burmeseSide(`· ${my}`)] : [title];

@@ -7,9 +7,9 @@ import { el } from './dom';
 export type Refresh = (sim: Simulation) => void;
 
 /**
- * Builds a part of a screen into its host and returns its refresh function. A screen is one expression: tables within panels,
- * panels within a grid. Its parts are built once, in the order in which they are written. Callbacks of rows are called
- * without `this`.
+ * Builds a part of a screen into its host and returns its refresh function. A screen is one expression: tables within
+ * panels, panels within a grid. Its parts are built once, in the order in which they are written. Callbacks of rows are
+ * called without `this`.
  */
 export type ScreenPart = (host: HTMLElement, ui: UI) => Refresh;
 export type Content = ScreenPart | Node;

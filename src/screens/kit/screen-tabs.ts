@@ -3,7 +3,7 @@ import { burmese, burmeseSide, el, withPictogram } from './dom';
 import type { ScreenPart } from './panel';
 
 /** A row of tabs that links the screens of one machine or compartment. */
-export interface ScreenTabs {
+interface ScreenTabs {
   readonly name: string;
   readonly tabs: readonly { readonly id: string; readonly en: string; readonly my: string }[];
   readonly hint: readonly [en: string, my: string];

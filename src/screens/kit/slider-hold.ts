@@ -4,13 +4,13 @@
  */
 export function trackHold(slider: HTMLElement): () => boolean {
   let held = false;
-  const letGo = (): void => {
+  const release = (): void => {
     held = false;
   };
   slider.addEventListener('pointerdown', () => {
     held = true;
   });
-  slider.addEventListener('blur', letGo);
-  for (const end of ['pointerup', 'pointercancel', 'blur']) addEventListener(end, letGo); // the pointer may have left the slider
+  slider.addEventListener('blur', release);
+  for (const end of ['pointerup', 'pointercancel', 'blur']) addEventListener(end, release); // the pointer may have left the slider
   return () => held;
 }

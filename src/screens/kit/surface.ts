@@ -2,8 +2,8 @@ const NARROWEST = 1280;
 const LAPTOP = { width: 1366, height: 750 }; // px; only a window that is wider and higher enlarges the page
 const LARGEST = 1.5;
 
-let factor = 1;
-let width = NARROWEST;
+let scale = 1;
+let innerWidth = NARROWEST;
 let outerWidth = NARROWEST;
 
 /** Scale of the surface in a window of this size. `zoom` is the browser's own zoom, which must keep its effect. */
@@ -19,23 +19,23 @@ export function surfaceScale(width: number, height: number, zoom = 1): number {
  */
 export function fitSurface(): void {
   const fit = (): void => {
-    width = window.innerWidth; // kept for isWindowAtLeast, because reading it forces a layout
+    innerWidth = window.innerWidth; // kept for isWindowAtLeast, because reading it forces a layout
     outerWidth = window.outerWidth;
-    factor = surfaceScale(width, window.innerHeight, outerWidth / width);
-    document.documentElement.style.setProperty('--k', String(factor));
+    scale = surfaceScale(innerWidth, window.innerHeight, outerWidth / innerWidth);
+    document.documentElement.style.setProperty('--k', String(scale));
   };
   fit();
   window.addEventListener('resize', fit);
 }
 
 /** Converts window pixels to surface pixels. */
-const onSurface = (windowPixels: number): number => windowPixels / factor;
+const onSurface = (windowPixels: number): number => windowPixels / scale;
 
 /** Pixels that a sharp picture needs per surface pixel: those of the display, but at most `finest` per window pixel. */
-export const pixelsPerUnit = (finest = Infinity): number => factor * Math.min(window.devicePixelRatio || 1, finest);
+export const pixelsPerUnit = (finest = Infinity): number => scale * Math.min(window.devicePixelRatio || 1, finest);
 
 /** True if the window is at least this many pixels wide. The browser's own zoom does not count. */
-export const isWindowAtLeast = (pixels: number): boolean => Math.max(width, outerWidth) >= pixels;
+export const isWindowAtLeast = (pixels: number): boolean => Math.max(innerWidth, outerWidth) >= pixels;
 
 /** The window's size in surface pixels. */
 export const surfaceSize = (): { width: number; height: number } => ({

@@ -7,7 +7,7 @@ import { darkLamps, type SynchroscopeRow, synchroscope } from './front-meters';
 import { type Content, type ScreenPart, together } from './panel';
 
 /** The instruments for synchronising two machines or boards, with readings and keys beside them. */
-export interface SyncInstruments {
+interface SyncInstruments {
   readonly title: string;
   readonly scope: SynchroscopeRow;
   /** Attribute that marks the dark lamps, and the phase angle that they show in degrees. */

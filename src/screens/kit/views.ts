@@ -29,7 +29,7 @@ export interface View {
 }
 
 /** What a screen does on a computer that cannot draw in 3D. */
-export interface Without3d {
+interface Without3d {
   /** A warning for the event log, written once, or at every attempt if `always` is set. */
   readonly log?: string;
   readonly always?: true;
@@ -58,7 +58,7 @@ export interface ScreenViews {
 }
 
 /** A live 3D room. Most of its names follow from one word. */
-const room = (word: string, differs: Partial<View> = {}): View => ({
+const roomView = (word: string, differs: Partial<View> = {}): View => ({
   id: '3d',
   caption: '3D',
   scene: `${word}3d`,
@@ -69,7 +69,7 @@ const room = (word: string, differs: Partial<View> = {}): View => ({
 });
 
 /** A cutaway view of the plant's main machine. */
-const study = (
+const studyView = (
   what: string,
   row: Pick<View, 'id' | 'caption' | 'scene' | 'stage' | 'calls' | 'open' | 'linked'>,
 ): View => ({
@@ -79,7 +79,7 @@ const study = (
   study: true,
 });
 
-const screen = (
+const screenViews = (
   word: string,
   views: readonly View[],
   missing: Without3d,
@@ -93,12 +93,12 @@ const screen = (
   ...differs,
 });
 
-const staying = (system: string): Without3d => ({
+const staysOnDrawing = (system: string): Without3d => ({
   log: `${system} 3D unavailable — WebGL not supported; staying on the 2D mimic`,
 });
 
 /** A cutaway view in a panel of its own, hidden until it is asked for. */
-const annex = (
+const studyPanel = (
   word: string,
   caption: string,
   key: string,
@@ -133,24 +133,26 @@ const HINT = 'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUE
 const SLOW = 'Drag = rotate · pinch / wheel = zoom · tap a part · run a SEQUENCE (slow-mo) · double-tap = reset';
 
 export const VIEWS = {
-  fo: screen('fo', [room('fo', { open: ['fo3dShow'] })], staying('FO')),
-  lo: screen('lo', [room('lo', { open: ['lo3dShow'] })], staying('LO')),
-  cw: screen('cw', [room('cw', { open: ['cw3dShow'] })], staying('COOLING')),
-  air: screen('air', [room('air')], staying('AIR')),
-  accom: screen('accom', [room('accom')], staying('Accommodation')),
-  bilge: screen('bilge', [room('bilge', { card: 'blg3d-card' })], staying('BILGE'), { attribute: 'data-blgview' }),
-  prov: screen('prov', [room('prov')], staying('Provisions')),
-  fwg: screen(
+  fo: screenViews('fo', [roomView('fo', { open: ['fo3dShow'] })], staysOnDrawing('FO')),
+  lo: screenViews('lo', [roomView('lo', { open: ['lo3dShow'] })], staysOnDrawing('LO')),
+  cw: screenViews('cw', [roomView('cw', { open: ['cw3dShow'] })], staysOnDrawing('COOLING')),
+  air: screenViews('air', [roomView('air')], staysOnDrawing('AIR')),
+  accom: screenViews('accom', [roomView('accom')], staysOnDrawing('Accommodation')),
+  bilge: screenViews('bilge', [roomView('bilge', { card: 'blg3d-card' })], staysOnDrawing('BILGE'), {
+    attribute: 'data-blgview',
+  }),
+  prov: screenViews('prov', [roomView('prov')], staysOnDrawing('Provisions')),
+  fwg: screenViews(
     'fwg',
-    [room('fwg', { hint: undefined, open: ['fwg3dOpen'], calls: 'fwg3d' })],
+    [roomView('fwg', { hint: undefined, open: ['fwg3dOpen'], calls: 'fwg3d' })],
     {},
     { close: ['fwg3dClose'], name: '3D LIVE VIEW' },
   ),
-  boiler: screen(
+  boiler: screenViews(
     'boiler',
     [
-      room('boiler', { scene: 'steam3d', card: 'blr3d-card' }),
-      study('Sectioned aux-boiler FURNACE', {
+      roomView('boiler', { scene: 'steam3d', card: 'blr3d-card' }),
+      studyView('Sectioned aux-boiler FURNACE', {
         id: 'furnace',
         caption: '🔬 FURNACE 3D',
         scene: 'boilerCut',
@@ -159,14 +161,14 @@ export const VIEWS = {
         open: ['boilerCutOpen'],
       }),
     ],
-    staying('BOILER'),
+    staysOnDrawing('BOILER'),
     { attribute: 'data-blrview', close: ['boilerCutClose'] },
   ),
-  bwt: screen(
+  bwt: screenViews(
     'bwt',
     [
-      room('bwt', { scene: 'bwts3d', calls: 'bwts3d', open: ['bwts3dOpen'] }),
-      study('Sectioned candle FILTER & UV REACTOR', {
+      roomView('bwt', { scene: 'bwts3d', calls: 'bwts3d', open: ['bwts3dOpen'] }),
+      studyView('Sectioned candle FILTER & UV REACTOR', {
         id: 'inside',
         caption: '🔬 FILTER & UV 3D',
         scene: 'bwtsCut',
@@ -175,14 +177,14 @@ export const VIEWS = {
         open: ['bwtsCutOpen'],
       }),
     ],
-    staying('BWTS'),
+    staysOnDrawing('BWTS'),
     { close: ['bwtsCutClose'] },
   ),
-  inc: screen(
+  inc: screenViews(
     'inc',
     [
-      room('inc', { open: ['inc3dOpen'] }),
-      study('Sectioned PRIMARY & AFTER-BURN CHAMBERS', {
+      roomView('inc', { open: ['inc3dOpen'] }),
+      studyView('Sectioned PRIMARY & AFTER-BURN CHAMBERS', {
         id: 'cut',
         caption: '🔬 CHAMBERS 3D',
         scene: 'incCut',
@@ -191,14 +193,14 @@ export const VIEWS = {
         open: ['incCutOpen'],
       }),
     ],
-    staying('Incinerator'),
+    staysOnDrawing('Incinerator'),
     { close: ['incCutClose'] },
   ),
-  scrubber: screen(
+  scrubber: screenViews(
     'scrubber',
     [
-      room('scr', { scene: 'scrubber3d', calls: 'scr3d', open: ['scrubber3dOpen'] }),
-      study('Sectioned scrubber TOWER', {
+      roomView('scr', { scene: 'scrubber3d', calls: 'scr3d', open: ['scrubber3dOpen'] }),
+      studyView('Sectioned scrubber TOWER', {
         id: 'tower',
         caption: '🔬 TOWER 3D',
         scene: 'scrubberCut',
@@ -207,14 +209,14 @@ export const VIEWS = {
         open: ['scrubberCutOpen'],
       }),
     ],
-    staying('SCRUBBER'),
+    staysOnDrawing('SCRUBBER'),
     { attribute: 'data-scrview', flat: 'scr-2d', close: ['scrubberCutClose'] },
   ),
-  stp: screen(
+  stp: screenViews(
     'stp',
     [
-      room('stp', { calls: 'stp3d', open: ['stp3dOpen'] }),
-      study('Sectioned TANK TRAIN — biofilter · sedimentation · carbon · sterilization', {
+      roomView('stp', { calls: 'stp3d', open: ['stp3dOpen'] }),
+      studyView('Sectioned TANK TRAIN — biofilter · sedimentation · carbon · sterilization', {
         id: 'inside',
         caption: '🔬 TANK TRAIN 3D',
         scene: 'stpCut',
@@ -223,13 +225,13 @@ export const VIEWS = {
         open: ['stpCutOpen'],
       }),
     ],
-    staying('STP'),
+    staysOnDrawing('STP'),
     { close: ['stpCutClose'] },
   ),
-  purifier: screen(
+  purifier: screenViews(
     'pur',
     [
-      room('pur', {
+      roomView('pur', {
         id: 'room',
         caption: '🏠 ROOM 3D',
         scene: 'purRoom',
@@ -238,7 +240,7 @@ export const VIEWS = {
         calls: 'pur3d',
         open: ['purRoomOpen'],
       }),
-      room('pur', {
+      roomView('pur', {
         caption: '🔬 BOWL 3D',
         scene: 'purCut',
         study: true,
@@ -246,16 +248,16 @@ export const VIEWS = {
         open: ['pur3dOpen', 'purCutOpen'],
       }),
     ],
-    staying('PURIFIER bowl'),
+    staysOnDrawing('PURIFIER bowl'),
     {
       key: 'purifier_view',
       name: '3D LIVE VIEW — mirrors the plant',
       close: ['pur3dClose', 'purCutClose', 'purRoomClose'],
     },
   ),
-  dgeng: screen(
+  dgeng: screenViews(
     'dgeng',
-    [room('dgeng', { open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
+    [roomView('dgeng', { open: ['dgeng3dOpen', 'dgeng3dSelect'], calls: 'dg3d' })],
     {
       keeps: true,
       notice:
@@ -263,20 +265,25 @@ export const VIEWS = {
     },
     { close: ['dgeng3dClose'] },
   ),
-  eg: screen('eg', [room('eg', { hint: undefined, open: ['eg3dOpen'], calls: 'eg3d' })], {}, { close: ['eg3dClose'] }),
-  gsp: screen(
+  eg: screenViews(
+    'eg',
+    [roomView('eg', { hint: undefined, open: ['eg3dOpen'], calls: 'eg3d' })],
+    {},
+    { close: ['eg3dClose'] },
+  ),
+  gsp: screenViews(
     'gsp',
-    [room('gsp', { hint: undefined, open: ['gsp3dOpen'], calls: 'gsp3d' })],
+    [roomView('gsp', { hint: undefined, open: ['gsp3dOpen'], calls: 'gsp3d' })],
     { tip: '3D unavailable — WebGL not supported (2D panel elevation only)' },
     {
       close: ['gsp3dClose'],
       badge: ['3D LIVE VIEW', 'the same line-up, walkable', '3D LIVE မြင်ကွင်း — ဒီ board ရှေ့မှာ လမ်းလျှောက် ကြည့်လို့ရပါတယ်'],
     },
   ),
-  hv: screen(
+  hv: screenViews(
     'hv',
     [
-      room('hvroom', {
+      roomView('hvroom', {
         id: 'room',
         caption: '🏛 SWITCHBOARD ROOM 3D',
         scene: 'hvRoom3d',
@@ -286,14 +293,14 @@ export const VIEWS = {
         open: ['hvRoomOpen', 'hvRoomFocus'],
       }),
     ],
-    { ...staying('HV SWITCHBOARD ROOM'), always: true },
+    { ...staysOnDrawing('HV SWITCHBOARD ROOM'), always: true },
     { close: ['hvRoomClose', 'hvBkrClose'] },
   ),
   /** This screen has no drawing. Its 3D mechanism takes that place. */
-  hv3d: screen(
+  hv3d: screenViews(
     'hv3d',
     [
-      study('Sectioned MCset cubicle', {
+      studyView('Sectioned MCset cubicle', {
         id: 'cut',
         caption: '🔬 CUTAWAY · RACKING',
         scene: 'hvBreakerCut',
@@ -318,7 +325,7 @@ export const VIEWS = {
     },
   ),
   thrCut: {
-    ...annex(
+    ...studyPanel(
       'thr',
       '🔬 THRUSTER 3D',
       'thr_cut_view',
@@ -329,18 +336,18 @@ export const VIEWS = {
     name: 'Bow thruster 3D study',
   },
   steerCut: {
-    ...annex('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
+    ...studyPanel('steer', '🔬 GEAR 3D', 'steer_cut_view', 'data-scview', 'Steering', HINT),
     name: 'Steering gear 3D study',
   },
   winchCut: {
-    ...annex('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
+    ...studyPanel('winch', '🔬 WINCH 3D', 'deck_cut_view', 'data-wcview', 'Deck', SLOW),
     name: 'Winch 3D study',
     badge: ['3D STUDY VIEW (supplementary)', '', '3D လေ့လာရန် မြင်ကွင်း (ဖြည့်စွက်)'],
   },
 } as const;
 
 /** Screens of the cutaway views that have a panel, and so a row in `VIEWS`, of their own. */
-const ANNEX_OF: Readonly<Record<string, string>> = { thrCut: 'thr', steerCut: 'steer', winchCut: 'deck' };
+const SCREEN_OF_PANEL: Readonly<Record<string, string>> = { thrCut: 'thr', steerCut: 'steer', winchCut: 'deck' };
 
 const hooksOf = ({ views, close = [] }: ScreenViews): readonly string[] => [
   ...close,
@@ -352,7 +359,7 @@ const hooksOf = ({ views, close = [] }: ScreenViews): readonly string[] => [
 
 export const viewsOf = (screen: string): readonly ScreenViews[] =>
   Object.entries(VIEWS)
-    .filter(([key]) => (ANNEX_OF[key] ?? key) === screen)
+    .filter(([key]) => (SCREEN_OF_PANEL[key] ?? key) === screen)
     .map(([, row]) => row);
 
 /** Names of the hooks by which lessons call the 3D views of a screen. */

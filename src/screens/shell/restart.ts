@@ -20,7 +20,7 @@ export async function restart(ui: UI): Promise<void> {
   if (sure) restartNow(ui);
 }
 
-export function restartNow(ui: UI): void {
+function restartNow(ui: UI): void {
   const { sim, safety, tutor } = ui;
   if (tutor?.exams?.active) tutor.exams.finish('abort'); // first, or the exam would be passed by the reset ship
   tutor?.stop();

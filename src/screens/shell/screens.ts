@@ -25,7 +25,7 @@ export interface ScreenRow {
   readonly hooks?: string;
 }
 
-export type FolderId = (typeof FOLDERS)[number]['id'];
+type FolderId = (typeof FOLDERS)[number]['id'];
 
 export const SECTIONS = [
   { id: 'ecr', label: '🏭 ENGINE ROOM' },

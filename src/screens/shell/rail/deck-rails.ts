@@ -26,8 +26,8 @@ export const gaugingRail: RailList = sim => {
   const { purgeAir: air, transmitters } = gaugeStates(sim);
   const failed = txFailId ?? (transmitters === 'flt' ? 'BARRIER' : 'OK');
   return [
-    // A hand pump: it is ready while its strokes are firm. Its relief valve lifts when the operated valve reaches its end stop,
-    // which is no fault.
+    // A hand pump: it is ready while its strokes are firm. Its relief valve lifts when the operated valve reaches its end
+    // stop, which is no fault.
     ['HYDECK POWER PACK', machineLamp(!hydeckSpongy, hydeckSpongy), withUnit(hydeckOil, 2, 'L')],
     ['PURGE AIR SUPPLY', lampOf(air), withUnit(purgeAir, 1, 'kg/cm²')],
     ['LEVEL TRANSMITTERS', lampOf(transmitters), live ? failed : '—'],

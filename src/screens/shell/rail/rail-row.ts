@@ -17,7 +17,9 @@ export const lampOf = (state: MachineState): RailState =>
 /** The same, but `ready` counts as stopped: such a machine is switched on and waits for its plant, but does not turn yet. */
 export const lampWhileTurning = (state: MachineState): RailState => (state === 'ready' ? 'stop' : lampOf(state));
 
-/** The lamp of something that does not run, such as a tank or a battery: red while its alarm condition lasts, else only a value. */
+/**
+ * The lamp of something that does not run, such as a tank or a battery: red while its alarm condition lasts, otherwise none.
+ */
 export const faultLamp = (failed: unknown): RailState => (failed ? 'fault' : 'na');
 
 export const machineLamp = (running: unknown, fault?: unknown): RailState =>

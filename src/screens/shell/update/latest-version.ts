@@ -32,7 +32,7 @@ export function readLatest(file: string): LatestVersion | null {
   return record;
 }
 
-export type Host = 'phone' | 'desktop' | 'browser';
+type Host = 'phone' | 'desktop' | 'browser';
 
 export const hostOf = (userAgent: string): Host =>
   userAgent.includes('QVEAndroid') ? 'phone' : userAgent.includes('QVEDesktop') ? 'desktop' : 'browser';
