@@ -98,7 +98,7 @@ function unit(m: AirMimic, y: number, i: number): void {
   draw(m.svg, 'path', { d: `M131 ${shaft + 10}H145M131 ${shaft + 14}H145`, class: 'inner' });
   m.label(138, shaft + 38, 'OIL SEP');
   draw(m.svg, 'path', { d: `M174 ${shaft - 3}V${shaft - 30}`, class: 'signal' });
-  m.unit(152, shaft - 58, 44, 28, `accom-kp${i}`, {
+  m.machineBox(152, shaft - 58, 44, 28, `accom-kp${i}`, {
     text: ['KP-15'],
     shows: `hpSwitch${n}`,
     ...order('resetHpSwitch', i),
@@ -175,7 +175,7 @@ function capacity(m: AirMimic, x: number, y: number, i: number): void {
 
 function selector(m: AirMimic): void {
   m.label(30, 229, 'NP12 DUTY', 'start');
-  m.unit(92, 212, 60, 28, 'accom-np12', {
+  m.machineBox(92, 212, 60, 28, 'accom-np12', {
     text: ['NP12'],
     shows: 'dutySelector',
     ...order('swapDuty'),
@@ -283,7 +283,7 @@ function coolingCoil(m: AirMimic, x: number, y: number, j: number): void {
 
 function ductHeater(m: AirMimic): void {
   const y = AHU[0] + 38;
-  m.unit(766, y - 16, 28, 32, 'accom-duct', {
+  m.machineBox(766, y - 16, 28, 32, 'accom-duct', {
     text: [],
     shows: 'ductHeater',
     ...order('resetDuctHeater'),

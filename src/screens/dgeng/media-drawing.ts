@@ -261,7 +261,7 @@ function startingAir(m: MediaMimic, selection: DgSelection): void {
   });
   engineValve(m, selection, 712, 410, 'dge-jetassist', 'JET ASSIST', 'jetAssist', 'above');
   m.label(796, 413.5, 'to T/C compressor', 'start');
-  m.unit(640, 444, 52, 30, 'dge-turning', {
+  m.machineBox(640, 444, 52, 30, 'dge-turning', {
     text: ['ZS75'],
     shows: 'turningGear',
     title: 'TURNING GEAR (ZS75) — engage / disengage',

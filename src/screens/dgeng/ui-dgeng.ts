@@ -19,6 +19,7 @@ import type { GeneratorSet } from '../../plant/power/power-state';
 import { DG_DATA, DG_FIRING_ORDER } from '../../plant/power/power-tables';
 import type { SceneHandle } from '../../zaza3r/handle';
 import { attributeWriter, classSwitch, el, lvSet, stateClassWriter, syncList, textWriter } from '../kit/dom';
+import { drawingWith3d } from '../kit/drawing-with-3d';
 import type { OrderChecks } from '../kit/order';
 import {
   type Device,
@@ -39,7 +40,6 @@ import {
   type Tile,
   tiles,
 } from '../kit/panel';
-import { viewHost } from '../kit/view-host';
 import { VIEWS } from '../kit/views';
 import type { UI } from '../shell/ui';
 import { dgEngineDrawing } from './engine-drawing';
@@ -105,7 +105,7 @@ const RATING = `${grouped(kw)} kW × ${rpm} rpm · ${grouped(kva)} kVA ${fmt(vol
 const enginePanel =
   (selection: DgSelection, select: (set: number) => void): ScreenPart =>
   (host, ui) => {
-    const refresh = viewHost(
+    const refresh = drawingWith3d(
       VIEWS.dgeng,
       `${titled(1)} ${RATING}`,
       dgEngineDrawing(selection),

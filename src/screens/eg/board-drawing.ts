@@ -175,7 +175,7 @@ const HOT: Readonly<Record<string, Parameters<typeof makeControl>[2]>> = {
 
 function consumer(m: Board, x: number, feeder: EmergencyFeeder): void {
   const w = 140;
-  m.unit(x - w / 2, ROWS[feeder.row], w, HIGH, `esb-${feeder.id}`, {
+  m.machineBox(x - w / 2, ROWS[feeder.row], w, HIGH, `esb-${feeder.id}`, {
     text: feeder.rating ? [feeder.name, feeder.rating] : [feeder.name],
     shows: sim => board.feederState(sim, feeder),
     isFeeder: true,

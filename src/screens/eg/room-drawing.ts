@@ -65,7 +65,11 @@ function feedTank(m: Room): void {
 }
 
 function batteries(m: Room): void {
-  m.unit(46, 174, 66, 38, 'eg-chg', { text: ['BATT.', 'CHARGER'], shows: 'charger', marks: { id: 'eg-charger' } });
+  m.machineBox(46, 174, 66, 38, 'eg-chg', {
+    text: ['BATT.', 'CHARGER'],
+    shows: 'charger',
+    marks: { id: 'eg-charger' },
+  });
   for (const x of [42, 80]) {
     const block = groupAt(m.svg, x, 262, { class: 'eg-battery' });
     draw(block, 'path', { d: 'M0 6H36V40H0ZM6 6V1H12V6M24 6V1H30V6' });

@@ -273,7 +273,7 @@ export function breaker(
 }
 
 /** A machine drawn as a box with text: a separator, a monitor, a dosing unit. Marked with `data-dev`. */
-export function unit(
+export function machineBox(
   g: Element,
   x: number,
   y: number,

@@ -32,10 +32,12 @@ export const machines = sheet('Machines', 310, m => {
   name(m, 252, 'Breaker');
   STATES.forEach((state, i) => m.breaker(xs[i], 252, state, { shows: () => state, closed: () => state === 'run' }));
   name(m, 283, 'Unit');
-  STATES.forEach((state, i) => m.unit(xs[i] - 22, 269, 44, 28, state, { shows: () => state, text: ['OWS', '15 ppm'] }));
+  STATES.forEach((state, i) =>
+    m.machineBox(xs[i] - 22, 269, 44, 28, state, { shows: () => state, text: ['OWS', '15 ppm'] }),
+  );
   name(m, 315, 'Feeder');
   STATES.forEach((state, i) => {
-    m.unit(xs[i] - 22, 301, 44, 28, state, { shows: () => state, text: ['CP'], isFeeder: true });
+    m.machineBox(xs[i] - 22, 301, 44, 28, state, { shows: () => state, text: ['CP'], isFeeder: true });
   });
 });
 

@@ -127,7 +127,7 @@ export interface BreakerRow<F extends PlantPanel> extends Pressable, shapes.Brea
   readonly out?: FromShip<unknown>;
 }
 
-interface UnitRow<F extends PlantPanel> extends Pressable {
+interface MachineBoxRow<F extends PlantPanel> extends Pressable {
   readonly shows: KeyOf<F, 'states'> | FromShip<MachineState>;
   /** Lines of text in the box. */
   readonly text: readonly string[];
@@ -334,8 +334,8 @@ export class Mimic<F extends PlantPanel> {
   }
 
   /** A machine drawn as a box with text. */
-  unit(x: number, y: number, w: number, h: number, id: string, row: UnitRow<F>): void {
-    const symbol = shapes.unit(this.svg, x, y, w, h, id, row.text);
+  machineBox(x: number, y: number, w: number, h: number, id: string, row: MachineBoxRow<F>): void {
+    const symbol = shapes.machineBox(this.svg, x, y, w, h, id, row.text);
     if (row.isKey) symbol.classList.add('as-key');
     if (row.isFeeder) {
       symbol.classList.add('as-feeder');

@@ -147,7 +147,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
   });
   m.label(342, y + DRAIN + 3.5, 'RECEIVER', 'middle', 'lbl lit');
   m.label(242, y + 166, 'LT FW IN / OUT');
-  m.unit(34, y + 144, 84, 28, `prov-kp${i}`, {
+  m.machineBox(34, y + 144, 84, 28, `prov-kp${i}`, {
     text: ['RESET KP-15'],
     shows: `hpSwitch${n}`,
     ...order('resetHpSwitch', i),
@@ -155,7 +155,7 @@ function unit(m: ColdMimic, y: number, i: number): void {
     marks: { 'data-pbtn': `kp${i}` },
     isKey: true,
   });
-  m.unit(124, y + 144, 48, 28, `prov-duty${i}`, {
+  m.machineBox(124, y + 144, 48, 28, `prov-duty${i}`, {
     text: ['DUTY'],
     shows: s => (s.prov.comp[i].isDuty ? 'run' : 'off'),
     ...order('swapDuty'),
@@ -245,7 +245,7 @@ function fittings(m: ColdMimic, { id, diff, hasDefrost, name }: ProvRoomRow, x: 
     m.label(x + RETURN - 10, 365, 'KVP', 'end', 'lbl lit');
   }
   if (id !== 'veg') return;
-  m.unit(x + 12, 350, 32, 28, 'prov-ozone', {
+  m.machineBox(x + 12, 350, 32, 28, 'prov-ozone', {
     text: ['O₃'],
     shows: 'ozone',
     ...order('ozone'),

@@ -122,7 +122,7 @@ function seaWater(m: ScrubberMimic): void {
       ...order('pump', i),
     });
   });
-  m.unit(182, INLET - 16, 60, 32, 'scr-wmin', { text: ['WM IN', '15N06/1'], shows: 'inletMonitor' });
+  m.machineBox(182, INLET - 16, 60, 32, 'scr-wmin', { text: ['WM IN', '15N06/1'], shows: 'inletMonitor' });
   m.valve(292, INLET, 'sv09', { tag: 'SV-09', side: 'below', open: s => s.scrubber.sv09 });
   m.text(
     180,
@@ -249,7 +249,7 @@ function sealingAir(m: ScrubberMimic): void {
 }
 
 function washWater(m: ScrubberMimic): void {
-  m.unit(530, OUT - 16, 64, 32, 'scr-wmout', { text: ['WM OUT', '15N06/2'], shows: 'outletMonitor' });
+  m.machineBox(530, OUT - 16, 64, 32, 'scr-wmout', { text: ['WM OUT', '15N06/2'], shows: 'outletMonitor' });
   m.text(
     612,
     OUT - 10,

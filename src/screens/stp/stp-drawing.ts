@@ -105,7 +105,7 @@ function toilets(m: SewageMimic): void {
 function vacuumPumps(m: SewageMimic): void {
   for (const i of [0, 1] as const) {
     const y = [VAC1, VAC2][i];
-    m.unit(64, y - 14, 74, 28, `stp-vp${i}`, {
+    m.machineBox(64, y - 14, 74, 28, `stp-vp${i}`, {
       text: [`VAC ${i + 1}`],
       shows: i ? 'vacuumPump2' : 'vacuumPump1',
       ...order(i ? 'cos2' : 'cos1'),

@@ -12,7 +12,7 @@ import type { ScreenViews, View } from './views';
  * A drawing and the 3D views that can replace it. The choice is remembered. A scene is built when its screen is first shown
  * in 3D and kept for the rest of the run. All scenes share one canvas, which moves to the scene on show.
  */
-export const viewHost =
+export const drawingWith3d =
   (row: ScreenViews, title: Heading, ...drawing: readonly ScreenPart[]): ScreenPart =>
   (host, ui) => {
     const views = new ViewHost(row, title, ui, host);
