@@ -12,9 +12,9 @@ import {
   floatingMachines,
   pipesThroughBodies,
 } from '../zaza3r/audit/audit-checks';
-import { getEngine, zaza3rAvailable } from '../zaza3r/core';
 import type { Vec3 } from '../zaza3r/library/shapes';
 import type { ShipHolder } from '../zaza3r/practice';
+import { getEngine, zaza3rAvailable } from '../zaza3r/render-engine';
 import { SCENES, type SceneRow } from './scenes';
 
 type AuditEntry = ReturnType<typeof examine>;

@@ -3,5 +3,5 @@ import '../zaza3r/scenes.css';
 
 export { attach3dChrome } from '../zaza3r/chrome/link-bar';
 export { attach3dParts } from '../zaza3r/chrome/parts-drawer';
-export { zaza3rAvailable } from '../zaza3r/core';
+export { zaza3rAvailable } from '../zaza3r/render-engine';
 export { scenes } from './scenes';

@@ -1,6 +1,7 @@
 /** The table of all 3D scenes, for the screens and the structural audit. The code of a scene is loaded when it is first opened. */
-import type { SceneHandle } from '../zaza3r/handle';
+
 import type { ShipHolder } from '../zaza3r/practice';
+import type { SceneHandle } from '../zaza3r/scene-handle';
 
 export interface SceneRow {
   /** Name in the reports of the audit. */

@@ -6,8 +6,8 @@ import type { Bilingual } from '../base/language';
 import { withoutFigures } from '../panels/costs';
 import { attempt } from './attempt';
 import { makeElement, STAGE_SELECTOR } from './element';
-import type { HostRefs } from './handle';
 import type { Machine } from './library/machine';
+import type { HostRefs } from './scene-handle';
 
 /** What the gate needs to know of a part. */
 export interface Operable {

@@ -14,10 +14,10 @@ import {
   Vector3,
 } from 'three';
 import { clamp } from '../base/maths';
-import type { Zaza3REngine } from './core';
 import { FONT_DROP, PAGE_FONT } from './library/label-atlas';
 import type { Vec2, Vec3 } from './library/shapes';
 import type { CameraPose, OrbitControls } from './orbit-controls';
+import type { Zaza3REngine } from './render-engine';
 
 /** What framing needs to know of a part. */
 export interface FramedPart {

@@ -4,10 +4,10 @@ import { DECK, DECK_LABEL, frameX } from './arrangement';
 import type { Flat } from './library/foundations';
 import type { Lettering } from './library/lettering';
 import type { Machine } from './library/machine';
+import { MachineBuilder } from './library/machine-builder';
 import type { Paints } from './library/materials';
 import type { Parts } from './library/parts';
-import { Press } from './library/press';
-import { type Cut, sawn } from './library/saw';
+import { type Cut, sawn } from './library/section-cuts';
 import type { Shade } from './library/shade';
 import type { Vec2, Vec3 } from './library/shapes';
 import { buildDecks, heightOf, type Platform } from './platforms';
@@ -50,7 +50,7 @@ export type Reader = 1 | -1;
 
 interface Tools {
   readonly scene: Scene;
-  readonly press: Press;
+  readonly builder: MachineBuilder;
   readonly paints: Paints;
   readonly lettering: Lettering;
   readonly shade: Shade;
@@ -77,21 +77,21 @@ export class Room {
     ];
     tools.scene.add(roomFloor(spec.floor, tools.paints, tools.shade, pits));
     this.paintMarks(spec, tools);
-    this.stairs = buildDecks(tools.press, platforms, spec.floor);
+    this.stairs = buildDecks(tools.builder, platforms, spec.floor);
     this.raiseBulkheads(spec, tools);
   }
 
-  private paintMarks(spec: RoomSpec, { press, reader }: Tools): void {
+  private paintMarks(spec: RoomSpec, { builder, reader }: Tools): void {
     const { x0, x1, z0, z1 } = spec.floor;
     const { aft, fwd, step = 4 } = spec.frames ?? { aft: 22, fwd: 58 };
     const at = (frame: number): number => frameX(frame, { aft, fwd, x0, x1 });
     const line = frameLine(z1 - z0);
-    for (let frame = aft + step; frame < fwd; frame += step) press.stand(line, [at(frame), 0, (z0 + z1) / 2]);
+    for (let frame = aft + step; frame < fwd; frame += step) builder.add(line, [at(frame), 0, (z0 + z1) / 2]);
     const edge = reader > 0 ? z1 - 0.3 : z0 + 0.3;
     for (const frame of spec.frameLabels ?? []) {
-      press.stand(frameNumber(frame), [at(frame) + 0.52 * reader, 0, edge], [0, reader > 0 ? 0 : 180, 0]);
+      builder.add(frameNumber(frame), [at(frame) + 0.52 * reader, 0, edge], [0, reader > 0 ? 0 : 180, 0]);
     }
-    if (spec.compass) press.stand(compass(reader), [spec.compass[0], 0, spec.compass[1]]);
+    if (spec.compass) builder.add(compass(reader), [spec.compass[0], 0, spec.compass[1]]);
   }
 
   /** Builds a bulkhead on each side. It is hidden while the camera is behind it. */
@@ -112,7 +112,7 @@ export class Room {
     const opposite = tools.reader > 0 ? port : starboard;
     for (const side of sides) {
       const { at, turn, width, hides } = side;
-      const press = new Press(tools.paints, tools.lettering);
+      const builder = new MachineBuilder(tools.paints, tools.lettering);
       const whole = bulkhead(width, height, storeys);
       const wall = [...(opening && side === opposite ? sawn(whole, opening) : whole)];
       if (locator && side === opposite) {
@@ -124,8 +124,8 @@ export class Room {
         this.locator = { at: [at[0] + reader * place[0], place[1], at[1] + reader * place[2]], face: [0, 0, reader] };
       }
       if (hung && side === opposite) wall.push(['unit', hung.shape, [...hung.at, WALL]]);
-      press.stand(wall, [at[0], 0, at[1]], [0, turn, 0]);
-      const group = press.finish();
+      builder.add(wall, [at[0], 0, at[1]], [0, turn, 0]);
+      const group = builder.finish();
       group.userData.noShade = true; // too thin for the cells of the shade, and the light of the stage comes through
       tools.scene.add(group);
       this.walls.push({ hides, group });

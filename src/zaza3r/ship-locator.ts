@@ -1,5 +1,5 @@
 /** The ship from the side, with the engine room and a dot where this room's plant stands. */
-import type { Picture } from './library/faces';
+import type { Picture } from './library/printed-faces';
 
 export interface LocatorSpec {
   readonly system: string;

@@ -16,8 +16,8 @@ import {
   PlaneGeometry,
   type Scene,
 } from 'three';
-import { cssColour } from './library/blend';
 import { canvasTexture } from './library/canvases';
+import { cssColour } from './library/colours';
 import { PAL } from './library/materials';
 import type { Vec3 } from './library/shapes';
 

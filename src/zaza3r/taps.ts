@@ -1,6 +1,6 @@
 /** Recognises taps on the canvas, and finds the part that a tap means. */
 import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Vector2, type Vector3 } from 'three';
-import { firstHitIn } from './library/first-body';
+import { firstHitIn } from './library/first-hit';
 
 const TAP = { px: 6, ms: 300 };
 

@@ -112,7 +112,7 @@ test('while the study follows the ship, selecting a part only opens its cover; a
   expect(study.state).toEqual({ ...before, xray: 2 });
   study.clear();
   expect(study.state).toEqual(before);
-  study.park();
+  study.leavePlant();
   select('arm');
   expect(study.state).toMatchObject({ flushOn: 1, fFlow: 1, lampOn: 1, ...dirty(0.41) });
   select('cipmod');

@@ -24,9 +24,9 @@ const surveyed = new WeakMap<LiveSceneSpec, readonly Station[]>();
 function stationsOf(room: LiveSceneSpec): readonly Station[] {
   const known = surveyed.get(room);
   if (known) return known;
-  const { press } = workshop();
+  const { builder } = workshop();
   const survey = (id: string, { shape, at, turn, scale }: PlacedMachine, { valve, way }: PlantBindings): Station => {
-    const { min, max } = press.stand(shape, at, turn, scale).box;
+    const { min, max } = builder.add(shape, at, turn, scale).box;
     return { id, min: min.toArray(), max: max.toArray(), inLine: valve || way ? at : undefined };
   };
   const stations = [

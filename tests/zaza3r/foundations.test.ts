@@ -24,19 +24,19 @@ test.each([
   { what: 'on legs', at: machine(4, 1.21), stands: [0, 1.21] },
   { what: 'outside every flat', at: machine(20, 1), stands: null },
 ])('a machine $what gets a foundation of these heights: $stands', ({ at, stands }) => {
-  const { press } = workshop();
-  expect(seatMachines(press, [at], [FLOOR, FLAT])).toHaveLength(stands ? 1 : 0);
+  const { builder } = workshop();
+  expect(seatMachines(builder, [at], [FLOOR, FLAT])).toHaveLength(stands ? 1 : 0);
   if (!stands) return;
-  const { min, max } = extentOf(press.finish());
+  const { min, max } = extentOf(builder.finish());
   expect([min.y, max.y].map(y => +y.toFixed(3) + 0)).toEqual(stands);
   expect(max.x - min.x).toBeCloseTo(1.64, 1);
 });
 
 test('a machine on a stool needs no foundation', () => {
-  const { press } = workshop();
+  const { builder } = workshop();
   const stools = new SupportSet(0).add(4, 0, 0.8, 1, 1).add(0, 0, 0.05);
-  const tops = stools.finalize(press);
+  const tops = stools.finalize(builder);
   expect(tops).toHaveLength(1); // the lower one is too low to count
-  expect(seatMachines(press, [machine(4, 0.85, 1)], [FLOOR, ...tops])).toHaveLength(0);
-  expect(extentOf(press.finish()).max.y).toBeCloseTo(0.8);
+  expect(seatMachines(builder, [machine(4, 0.85, 1)], [FLOOR, ...tops])).toHaveLength(0);
+  expect(extentOf(builder.finish()).max.y).toBeCloseTo(0.8);
 });

@@ -5,7 +5,7 @@ import { pipeBridge } from '../../zaza3r/library/pipe-fittings.parts';
 import { FILTER_DRIER } from '../../zaza3r/library/refrigeration.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { LiveEffect, Scenery } from '../../zaza3r/live/live-spec';
-import { pipeRadius } from '../../zaza3r/pipe-ways';
+import { pipeRadius } from '../../zaza3r/pipe-paths';
 import {
   AIR_HANDLERS,
   CONDENSING_UNITS,

@@ -3,7 +3,7 @@ import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { type AirCompressorId, airCompressor } from '../../panels/air-panel';
 import { type AirCompressor, isRunning } from '../../plant/air/air-compressor';
-import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-pen';
+import { bar, drawPanel, drawText, INK, lamp, miniDial, type Pen } from '../../zaza3r/library/face-drawing';
 import type { RoomDisplay, ShipFunction } from '../../zaza3r/live/live-spec';
 import { isPowered } from '../../zaza3r/live/plant-state';
 import { COMPRESSORS, DUTY_SELECTOR_AT, MASTER_PANEL_AT, portAt } from './air-layout';

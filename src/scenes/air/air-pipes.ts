@@ -5,7 +5,7 @@ import { receiverOnHeader } from '../../plant/air/receivers';
 import { STATION_PORTS } from '../../zaza3r/library/reducing-station.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun, ShipFunction } from '../../zaza3r/live/live-spec';
-import { via } from '../../zaza3r/pipe-ways';
+import { via } from '../../zaza3r/pipe-paths';
 import {
   AIR_LINE_Y,
   COMPRESSORS,

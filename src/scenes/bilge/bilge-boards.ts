@@ -7,7 +7,7 @@ import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import { withLabel } from '../../zaza3r/confirm';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import { board, joinBoards } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
 import { KEY_TEXTS, START_KEY } from './bilge-texts';

@@ -4,7 +4,7 @@ import { flows } from '../../panels/bilge-panel';
 import { emergencySuctionEmptiesWells } from '../../plant/bilge/bilge-levels';
 import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { reversedPath, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-paths';
 import { MONITOR_PORTS } from './bilge.parts';
 import * as at from './bilge-layout';
 

@@ -2,7 +2,7 @@
 import { dishedEnd, roundedRectangle } from '../../zaza3r/library/outlines';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { sawn, sectorCut } from '../../zaza3r/library/saw';
+import { sawn, sectorCut } from '../../zaza3r/library/section-cuts';
 import { rad, type Vec2 } from '../../zaza3r/library/shapes';
 import { LIQUID } from '../../zaza3r/library/vessels.parts';
 

@@ -1,10 +1,11 @@
 /** Parts of a vertical smoke-tube boiler, still uncut: boiler-machine.ts cuts them open. Origin on the axis, at the deck. */
+
 import { discProfile, ringProfile } from '../../zaza3r/library/outlines';
 import { onShell, type Part, type Parts } from '../../zaza3r/library/parts';
-import { sawn } from '../../zaza3r/library/saw';
+import { sawn } from '../../zaza3r/library/section-cuts';
 import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
-import { withoutMotion } from '../../zaza3r/library/still';
 import { valve3d } from '../../zaza3r/library/valves.parts';
+import { withoutMotion } from '../../zaza3r/library/without-motion';
 import { BOILER, BURNER, CUT_DIRECTION, KEPT_SECTOR, pointOnBurner } from './boiler-shape';
 
 const O = [0, 0, 0] as const;

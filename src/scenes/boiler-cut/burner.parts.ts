@@ -1,6 +1,6 @@
 /** Parts of a packaged oil burner. z is the distance from the boiler's axis, y the height above the burner's axis. */
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import type { Cut } from '../../zaza3r/library/saw';
+import type { Cut } from '../../zaza3r/library/section-cuts';
 import { rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 
 const O = [0, 0, 0] as const;

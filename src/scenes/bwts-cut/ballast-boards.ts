@@ -1,8 +1,8 @@
 /** The two display boards: pressure across the filter, and UV dose of the water. */
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
-import { cssColour } from '../../zaza3r/library/blend';
-import { drawText, INK, type Pen } from '../../zaza3r/library/face-pen';
-import { type LiveDisplay, LiveDisplays } from '../../zaza3r/library/living-faces';
+import { cssColour } from '../../zaza3r/library/colours';
+import { drawText, INK, type Pen } from '../../zaza3r/library/face-drawing';
+import { type LiveDisplay, LiveDisplays } from '../../zaza3r/library/live-displays';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { post } from '../../zaza3r/library/supports.parts';
@@ -199,7 +199,7 @@ export function standBoards(studio: Studio): StudyMachine<BallastState> {
   ] as const) {
     const [wide, high] = size;
     const foot = middle[1] - high / 2;
-    studio.fix(press => press.stand(frame(wide, high, foot), middle as Vec3, [0, FACING, 0]), { part });
+    studio.addFixed(builder => builder.add(frame(wide, high, foot), middle as Vec3, [0, FACING, 0]), { part });
   }
   const faces = new LiveDisplays<FaceInput>([{ face: LADDER_FACE }, { face: DOSE_FACE }], true);
   studio.add(faces.mesh);

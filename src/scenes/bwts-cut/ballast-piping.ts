@@ -1,8 +1,8 @@
 /** Builds the pipes between sea, filter, reactor and tanks, with their water and valves. */
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import type { Parts } from '../../zaza3r/library/parts';
+import { matrix } from '../../zaza3r/library/row-geometry';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { FEED, FILTER, FILTERED, FLUSH, inReactor, OUT, RAW } from './ballast-shape';
@@ -25,12 +25,12 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
     [OUT, 'out', 'reactor', pipes.OUT_FITTINGS],
   ];
   for (const [way, oil, part, fittings] of lines) {
-    studio.fix(press => press.stand(pipes.pipeOf(way)), { part });
-    studio.fix(press => press.stand(fittings), { part });
-    studio.fix(press => press.stand(pipes.waterOf(way)), { oil });
+    studio.addFixed(builder => builder.add(pipes.pipeOf(way)), { part });
+    studio.addFixed(builder => builder.add(fittings), { part });
+    studio.addFixed(builder => builder.add(pipes.waterOf(way)), { oil });
   }
-  studio.fix(press => press.stand(pipes.PAST_FILTER), { part: 'reactor' });
-  studio.fix(press => press.stand(pipes.PAST_DRIVE), { oil: 'past drive' });
+  studio.addFixed(builder => builder.add(pipes.PAST_FILTER), { part: 'reactor' });
+  studio.addFixed(builder => builder.add(pipes.PAST_DRIVE), { oil: 'past drive' });
 
   const [x, , z] = FILTER.at;
   const down: readonly Vec3[] = [
@@ -38,20 +38,20 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
     [x, FLUSH.y, z],
     [FLUSH.to, FLUSH.y, z],
   ];
-  studio.pipe('V309-1', FLUSH.r, down, 'flush', true);
+  studio.addPipe('V309-1', FLUSH.r, down, 'flush', true);
   for (const [name, oil, radius, branches] of [
     ['CIP', 'cip', 0.06, CIP],
     ['COOLING WATER', 'cooling', 0.045, COOLING],
   ] as const) {
     for (const [i, branch] of branches.entries()) {
       const way = branch.way.map(inReactor);
-      const stands = `${name} ${i ? 'OUT' : 'IN'}`;
-      studio.pipe(stands, radius, way, oil);
-      studio.fix(press => press.stand(SOCKET, way[way.length - 1]), { stands });
+      const auditName = `${name} ${i ? 'OUT' : 'IN'}`;
+      studio.addPipe(auditName, radius, way, oil);
+      studio.addFixed(builder => builder.add(SOCKET, way[way.length - 1]), { auditName });
     }
   }
 
-  const discs = studio.copies(pipes.DISC, VALVES.length, { part: 'reactor' });
+  const discs = studio.addCopies(pipes.DISC, VALVES.length, { part: 'reactor' });
   const stands = VALVES.map((): number | undefined => undefined);
   /** Turns the valve discs: across the pipe when shut, along it when open. True while any moves. */
   const turn = (state: BallastState, dt: number): boolean => {

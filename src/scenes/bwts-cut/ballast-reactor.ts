@@ -2,12 +2,12 @@
 import { CylinderGeometry, InstancedMesh, MeshLambertMaterial } from 'three';
 import { clamp } from '../../base/maths';
 import type { EffectAt } from '../../zaza3r/effects/effect-kinds';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import type { Parts } from '../../zaza3r/library/parts';
-import { sawn } from '../../zaza3r/library/saw';
+import { matrix } from '../../zaza3r/library/row-geometry';
+import { sawn } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { matrix } from '../../zaza3r/library/solids';
-import { liquid, type Room } from '../../zaza3r/study/liquid';
+import { type Cavity, liquid } from '../../zaza3r/study/liquid';
 import { streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
@@ -34,7 +34,7 @@ const slope = (y: number, from: readonly [y: number, r: number], to: readonly [y
 /** Height of the lower and the upper cone at a distance `across` from the axis. */
 const floor = (across: number): number => (across < nozzle ? foot : slope(across, [nozzle, foot], [r, low]));
 const roof = (across: number): number => (across < nozzle ? neck : slope(across, [nozzle, top], [r, high]));
-const BORE: readonly Room[] = [{ from: 0, to: r, low: floor, high: roof }];
+const BORE: readonly Cavity[] = [{ from: 0, to: r, low: floor, high: roof }];
 
 /** Adds the film of scale on the sleeves. Lit lamps still shine through it. */
 function film(studio: Studio): (state: BallastState) => void {
@@ -65,7 +65,7 @@ const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN ||
 export function standReactor(studio: Studio): StudyMachine<BallastState> {
   const open = (parts: Parts) => sawn(parts, REACTOR_CUT);
   const bodies = [
-    { parts: [...open(reactor.SHELL), ...reactor.FEET], part: 'reactor', stands: 'UV REACTOR' },
+    { parts: [...open(reactor.SHELL), ...reactor.FEET], part: 'reactor', auditName: 'UV REACTOR' },
     { parts: open(reactor.HEAD), part: 'reactor', when: ROOF },
     { parts: open(reactor.DISTRIBUTOR), part: 'reactor' },
     { parts: open(reactor.HOLES), part: 'reactor' },
@@ -86,7 +86,7 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
     { parts: reactor.branchesOf(reactor.COOLING, 0.06), part: 'reactor' },
     { parts: reactor.DRAIN_PIPE, part: 'cipmod' },
   ] as const;
-  for (const { parts, ...belongs } of bodies) studio.fix(press => press.stand(parts, at, [0, turn, 0]), belongs);
+  for (const { parts, ...belongs } of bodies) studio.addFixed(builder => builder.add(parts, at, [0, turn, 0]), belongs);
   const fill = liquid(studio, REACTOR_DRUM, BORE, { colour: 0x3fd6bb });
   const scale = film(studio);
   const shine = streams<BallastState>(

@@ -6,7 +6,7 @@ import type { BWT } from '../../plant/bwt/bwt';
 import { backflushCleans, coolingWaterFlows, waterPassesReactor } from '../../plant/bwt/bwt-process';
 import { cipStepProgress } from '../../plant/bwt/bwt-sequence';
 import { BWT_DATA, isTreating } from '../../plant/bwt/bwt-tables';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import { CANDLES } from '../bwts/treatment-shape';
 
 const { uvLow, lamps, dpBase, flowBallast } = BWT_DATA;

@@ -1,6 +1,6 @@
 /** Arrows that show which way the water flows. Each is visible while the state has that flow. */
 import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import { atBearing, plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Stream } from '../../zaza3r/study/streams';
 import {

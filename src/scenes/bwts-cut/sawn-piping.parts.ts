@@ -2,7 +2,7 @@
 import { duct } from '../../zaza3r/library/duct-shapes';
 import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { type Cut, cutLayer, sawn } from '../../zaza3r/library/saw';
+import { type Cut, cutLayer, sawn } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { post } from '../../zaza3r/library/supports.parts';
 import { FILTERED, FLOOR, OUT, PAST, PIPE, RAW, REACTOR, TEE } from './ballast-shape';

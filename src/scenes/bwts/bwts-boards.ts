@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { isLampBroken, isUvTooWeak, states } from '../../panels/bwt-panel';
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText, INK, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, INK, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { CONTROL_CABINET, LAMP_CABINET } from './bwts-layout';

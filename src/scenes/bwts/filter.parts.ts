@@ -6,7 +6,7 @@ import { MOTOR } from '../../zaza3r/library/motors.parts';
 import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { type Cut, sawn, sectorCut } from '../../zaza3r/library/saw';
+import { type Cut, sawn, sectorCut } from '../../zaza3r/library/section-cuts';
 import { atBearing, type Vec3 } from '../../zaza3r/library/shapes';
 import { CANDLES, FILTER_HEIGHTS } from './treatment-shape';
 

@@ -1,5 +1,5 @@
 /** Machines that only the cooling-water room has. The origin is on the deck below the middle, unless stated otherwise. */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { arc } from '../../zaza3r/library/outlines';
 import { MINUS_X, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';

@@ -9,7 +9,7 @@ import { pointInRoom } from '../../zaza3r/library/ports';
 import { anyOf, type Branch, header } from '../../zaza3r/live/headers';
 import type { PipeRun, ShipFunction } from '../../zaza3r/live/live-spec';
 import { bypassFlow } from '../../zaza3r/live/shared-rows';
-import { via } from '../../zaza3r/pipe-ways';
+import { via } from '../../zaza3r/pipe-paths';
 import {
   AIR_COOLER_PORTS,
   AIR_COOLERS,

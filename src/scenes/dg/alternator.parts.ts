@@ -1,5 +1,5 @@
 /** Flywheel with turning gear, and the alternator, a HYUNDAI HSJ7811-10P. Origin as in engine.parts.ts. */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { arc, mirrored } from '../../zaza3r/library/outlines';
 import { ALONG_X, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';

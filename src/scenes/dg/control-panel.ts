@@ -10,7 +10,7 @@ import type { GeneratorSet } from '../../plant/power/power-state';
 import { DG_DATA } from '../../plant/power/power-tables';
 import { withLabel } from '../../zaza3r/confirm';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { Control } from '../../zaza3r/live/live-spec';

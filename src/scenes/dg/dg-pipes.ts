@@ -2,12 +2,12 @@
  * Nine mains cross the generator room between the engines and their auxiliaries. Each set has its own circuits of oil and jacket
  * water; fuel, cold water and air come from the mains. Pipes from an engine to its auxiliaries run low, below the mains.
  */
-import { glowAt } from '../../zaza3r/library/heat';
+import { glowAt } from '../../zaza3r/library/heat-colours';
 import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { anyOf, type Branch, header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { reversedPath, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-paths';
 import type { Medium } from '../../zaza3r/pipes';
 import { flows, type Leg } from './dg-flows';
 import { EVERY_SET, GAS_OUTLET, MAINS, onSet, ROW, SETS, type SetNo } from './dg-layout';

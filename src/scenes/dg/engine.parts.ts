@@ -2,7 +2,7 @@
  * A DOOSAN-MAN 8L32/40 on its bed. The origin is on the floor below the middle of the bed, with +x aft to the alternator and +z to
  * starboard, the operating side. Shapes seen from nearby are `fine`; those seen from across the room have no bolts and bevels.
  */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { mirrored, roundedRectangle } from '../../zaza3r/library/outlines';
 import { ALONG_X, MINUS_X, type Part, type Parts } from '../../zaza3r/library/parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';

@@ -4,7 +4,7 @@
  */
 import { mirrored } from '../../zaza3r/library/outlines';
 import { ALONG_X, type Part, type Parts } from '../../zaza3r/library/parts';
-import { HALF, sawn } from '../../zaza3r/library/saw';
+import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 import { CYLINDERS, cylinderX, MIDDLE, PITCH, SHAFT } from './dg-layout';
 

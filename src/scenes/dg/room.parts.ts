@@ -1,10 +1,10 @@
 /** Fittings of the generator room that belong to no machine: step platforms, boards for gauges and signs, walkways. */
 
-import { drawText } from '../../zaza3r/library/face-pen';
-import type { Picture } from '../../zaza3r/library/faces';
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Part, Parts } from '../../zaza3r/library/parts';
+import type { Picture } from '../../zaza3r/library/printed-faces';
 import { MEDIA } from '../../zaza3r/pipes';
 import type { Main } from './dg-pipes';
 

@@ -1,7 +1,7 @@
 /** Pipes: fuel by gravity, jacket water through the radiator, and exhaust to the funnel. */
 import type { flows } from '../../panels/eg-panel';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { via } from '../../zaza3r/pipe-ways';
+import { via } from '../../zaza3r/pipe-paths';
 import { DRUMS, SILENCERS_AT, TANK_AT } from './eg-layout';
 
 const TURBO_OUT = 1.88; // m

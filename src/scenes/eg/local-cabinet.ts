@@ -4,7 +4,7 @@ import { fmt, whole } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { chargerFed, LAMPS as SET_LAMPS } from '../../panels/eg-panel';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { stateBand } from './genset.parts';

@@ -11,7 +11,7 @@ import {
   states,
 } from '../../panels/eg-board-panel';
 import type { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
-import { drawText } from '../../zaza3r/library/face-pen';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';

@@ -2,7 +2,7 @@
  * The main engine as scenery for the rooms around it: true proportions, no small details, no moving parts. In rooms +z is starboard,
  * in the engine's own view it is port, so callers give the side. Mirroring a finished machine would turn it inside out.
  */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import type { Paint } from '../../zaza3r/library/materials';
 import { ALONG_X, type Part, type Parts } from '../../zaza3r/library/parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';

@@ -1,10 +1,10 @@
 /** Camera views of the main engine. Lessons and walk-throughs use them by name. */
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { CameraPose, HomePose } from '../../zaza3r/orbit-controls';
-import { lens } from '../../zaza3r/study/lens';
+import { fromLens } from '../../zaza3r/study/study-views';
 
 /** Converts poses, whose distances were all chosen for a lens of 50°. */
-export const through = lens(50);
+export const through = fromLens(50);
 export const view = (target: Vec3, theta: number, phi: number, r: number): CameraPose =>
   through({ target, theta, phi, r });
 

@@ -6,7 +6,7 @@ import { flows } from '../../panels/fo-panel';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { anyOf, header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { reversedPath, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-paths';
 import {
   AUTO,
   BRINE_PUMPS,

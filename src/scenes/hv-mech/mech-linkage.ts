@@ -8,7 +8,7 @@
  */
 import { clamp } from '../../base/maths';
 import { rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
-import { kneeOf } from '../../zaza3r/study/linkage';
+import { jointBetween } from '../../zaza3r/study/linkage';
 
 const TURN = 2 * Math.PI;
 
@@ -121,7 +121,7 @@ const AHEAD = Math.acos(
 );
 export const eccentricAt = (angle: number): Vec3 => pinOf(WINDING.gear, { x: 0, r: WINDING.throw, rests: 0 }, angle);
 const armAt = (angle: number): number => {
-  const [, y, z] = kneeOf([0, ...CAM], eccentricAt(angle), WINDING.arm, WINDING.rod);
+  const [, y, z] = jointBetween([0, ...CAM], eccentricAt(angle), WINDING.arm, WINDING.rod);
   return Math.atan2(z - CAM[1], y - CAM[0]);
 };
 /** The pin that joins rod and arm. */

@@ -1,9 +1,9 @@
 /** Camera positions for the view keys and the sequences of the mechanism, given for a lens of 50°. */
 import type { CameraPose } from '../../zaza3r/orbit-controls';
-import { lens } from '../../zaza3r/study/lens';
+import { fromLens } from '../../zaza3r/study/study-views';
 import { RACK_OUT } from './mech-linkage';
 
-export const throughLens = lens(50);
+export const throughLens = fromLens(50);
 export const HOME = { target: [0, 1.0, -0.1], theta: 0.7, phi: 1.15, r: 3.4 } as const;
 export const MECH_VIEWS = {
   FREE: HOME,

@@ -18,9 +18,9 @@ import {
 import { apparent, busText, cubicleLines } from '../../panels/hv-panel';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelDef, type PanelId } from '../../plant/hv/hv-tables';
 import { NEEDLE } from '../../zaza3r/library/board.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
-import type { Picture } from '../../zaza3r/library/faces';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
+import type { Picture } from '../../zaza3r/library/printed-faces';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { ShipFunction } from '../../zaza3r/live/live-spec';
 import { OP } from '../hvbreaker-cut/cut-layout';

@@ -1,6 +1,6 @@
 /** Static prints on the doors of the 6.6 kV switchboard and on the cabinets beside it. */
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
-import type { Picture } from '../../zaza3r/library/faces';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
+import type { Picture } from '../../zaza3r/library/printed-faces';
 
 const INK = '#1c2329';
 const SHARP = 1100; // px per metre, for text that is read from close by

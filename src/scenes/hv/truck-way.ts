@@ -1,7 +1,7 @@
 /** Moves the earthing truck to where the plant has it: at its cabinet, in the aisle, or at the cubicle that it earths. */
 import type { Simulation } from '../../core/simulation';
 import { HV_PANEL } from '../../plant/hv/hv-tables';
-import { matrix } from '../../zaza3r/library/solids';
+import { matrix } from '../../zaza3r/library/row-geometry';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import { AFT_END, cubicleX, FRONT, TRUCK_CABINET } from './hv-layout';
 import { TRUCK } from './hv-parts';

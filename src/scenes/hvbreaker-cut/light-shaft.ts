@@ -11,7 +11,7 @@ import {
   PointsMaterial,
 } from 'three';
 import { canvasTexture } from '../../zaza3r/library/canvases';
-import { seededRandom } from '../../zaza3r/library/chance';
+import { seededRandom } from '../../zaza3r/library/seeded-random';
 
 const PALE = 0xbfd8f0;
 const MOTES = 26;

@@ -3,7 +3,7 @@
 import { hollow } from '../../zaza3r/library/drive-shapes';
 import { discProfile, ringProfile } from '../../zaza3r/library/outlines';
 import { onShell, type Part, type Parts } from '../../zaza3r/library/parts';
-import { sawn } from '../../zaza3r/library/saw';
+import { sawn } from '../../zaza3r/library/section-cuts';
 import { ring, type Vec2 } from '../../zaza3r/library/shapes';
 import { tuyere } from '../inc/incinerator.parts';
 import { AFTER, AFTER_AIR, BURNERS, type BurnerName, NECK, PRIMARY, TUYERE_R, UNDER_HEARTH, WINDBOX } from '../inc/incinerator-shape';

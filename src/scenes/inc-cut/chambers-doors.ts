@@ -3,9 +3,9 @@ import { clamp } from '../../base/maths';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import type { Machine } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
-import { sawn } from '../../zaza3r/library/saw';
+import { matrix } from '../../zaza3r/library/row-geometry';
+import { sawn } from '../../zaza3r/library/section-cuts';
 import { atBearing, rad, type Vec3 } from '../../zaza3r/library/shapes';
-import { matrix } from '../../zaza3r/library/solids';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { ASH_DOORWAY, ASHES, BOLT, SWING } from '../inc/doors.parts';
@@ -42,30 +42,30 @@ export function bagAt(progress: number): Vec3 {
 const LANDS = 0.97; // progress at which a bag becomes part of the bed
 
 export function standDoors(studio: Studio): StudyMachine<ChambersState> {
-  studio.fix(
-    press => {
-      press.stand(SAWN, AT, TURN);
-      press.stand(
+  studio.addFixed(
+    builder => {
+      builder.add(SAWN, AT, TURN);
+      builder.add(
         sluice.CHANNEL_SIDE,
         atBearing(BEARING.sluice - 90, half + 0.015, SLUICE_Y, atBearing(BEARING.sluice, PRIMARY.skin, 0)),
         TURN,
       );
-      press.stand(sluice.table(SLUICE_Y - FLOOR), AT, TURN);
+      builder.add(sluice.table(SLUICE_Y - FLOOR), AT, TURN);
     },
     { part: 'sluice' },
   );
-  const on = studio.move(() => {}, {}, AT);
+  const on = studio.addMoving(() => {}, {}, AT);
   on.rotation.y = BEARING.sluice * rad;
   on.updateMatrixWorld();
   const body = (parts: typeof sluice.BAG, at: Vec3 = [0, 0, 0]) =>
-    studio.move(press => press.stand(parts), { part: 'sluice', on }, at);
+    studio.addMoving(builder => builder.add(parts), { part: 'sluice', on }, at);
   const feeding = body(sluice.FEEDING_LEAF);
   const inside = body(sluice.INSIDE_LEAF);
   const bag = body(sluice.BAG);
   const [doorAt, doorTurn] = [atBearing(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
   let door: Machine | undefined;
-  studio.fix(press => void (door = press.stand(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
-  const ashes = studio.move(press => press.stand(ASHES, [0, 0.21, 0], doorTurn), {}, [
+  studio.addFixed(builder => void (door = builder.add(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
+  const ashes = studio.addMoving(builder => builder.add(ASHES, [0, 0.21, 0], doorTurn), {}, [
     doorAt[0],
     doorAt[1] - 0.21,
     doorAt[2],

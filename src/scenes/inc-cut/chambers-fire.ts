@@ -2,10 +2,10 @@
 import { AdditiveBlending, BackSide, LatheGeometry, Mesh, MeshBasicMaterial, Vector2 } from 'three';
 import { clamp } from '../../base/maths';
 import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
-import { blend } from '../../zaza3r/library/blend';
-import { fireColour } from '../../zaza3r/library/heat';
+import { blend } from '../../zaza3r/library/colours';
+import { fireColour } from '../../zaza3r/library/heat-colours';
 import { PAL } from '../../zaza3r/library/materials';
-import { keptSector } from '../../zaza3r/library/saw';
+import { keptSector } from '../../zaza3r/library/section-cuts';
 import { atBearing, rad, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import { type Stream, streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';

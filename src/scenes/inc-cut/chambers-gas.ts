@@ -2,7 +2,7 @@
 import { duct } from '../../zaza3r/library/duct-shapes';
 import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { sawn } from '../../zaza3r/library/saw';
+import { sawn } from '../../zaza3r/library/section-cuts';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { CUT, DUCT, HEAD_TOP } from './chambers-shape';
@@ -57,15 +57,15 @@ const FLAP: Parts = [
 ];
 
 export function standGas(studio: Studio): StudyMachine<ChambersState> {
-  studio.fix(
-    press => {
-      press.stand(GAS_DUCT);
-      press.stand(DRIVE, [damper, y, 0]);
-      press.stand(PROBE, [probe, y, 0]);
+  studio.addFixed(
+    builder => {
+      builder.add(GAS_DUCT);
+      builder.add(DRIVE, [damper, y, 0]);
+      builder.add(PROBE, [probe, y, 0]);
     },
     { part: 'gasPath' },
   );
-  const flap = studio.move(press => press.stand(FLAP), { part: 'gasPath' }, [damper, y, 0]);
+  const flap = studio.addMoving(builder => builder.add(FLAP), { part: 'gasPath' }, [damper, y, 0]);
   return {
     pose(state) {
       flap.rotation.y = ((state.damper / 100) * Math.PI) / 2;

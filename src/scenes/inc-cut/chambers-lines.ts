@@ -1,7 +1,7 @@
 /** Supply pipes of the burners: waste oil, gas oil, atomising air. The colour of a pipe shows what flows in it. */
 import { PAL } from '../../zaza3r/library/materials';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { via } from '../../zaza3r/pipe-ways';
+import { via } from '../../zaza3r/pipe-paths';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { BURNER_PORTS } from '../inc/burner.parts';
@@ -25,10 +25,10 @@ const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.47 }, { x: 2.5 });
 export const LINE_ENDS = { air: ATOMISING[ATOMISING.length - 1], waste: SLUDGE[SLUDGE.length - 1] } as const;
 
 export function standLines(studio: Studio): StudyMachine<ChambersState> {
-  studio.pipe('ATOM AIR', 0.032, ATOMISING, 'atom', true);
-  studio.pipe('W.O', 0.042, SLUDGE, 'waste', true);
-  studio.pipe('D.O 8M6', 0.03, TO_8M6, '8M6', true);
-  studio.pipe('D.O 8M4', 0.03, TO_8M4, '8M4', true);
+  studio.addPipe('ATOM AIR', 0.032, ATOMISING, 'atom', true);
+  studio.addPipe('W.O', 0.042, SLUDGE, 'waste', true);
+  studio.addPipe('D.O 8M6', 0.03, TO_8M6, '8M6', true);
+  studio.addPipe('D.O 8M4', 0.03, TO_8M4, '8M4', true);
   return {
     pose({ atom, blower, flush, priFlame, secFlame, woFlame }) {
       const fills = (line: string, runs: boolean, colour: number): void =>

@@ -3,7 +3,7 @@
  * Bearings are counted like camera angles: 0 is +z, 90 is +x.
  */
 import { clamp } from '../../base/maths';
-import { type Cut, sectorCut } from '../../zaza3r/library/saw';
+import { type Cut, sectorCut } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
 import { SLUICE, slope } from '../inc/sluice.parts';

@@ -2,7 +2,7 @@
  * An oil burner, at size 1, with the near half of its housing cut away. The origin is where its axis meets the lagging; x points out.
  */
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { HALF, sawn } from '../../zaza3r/library/saw';
+import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
 import { MOUTH } from './chamber.parts';
 

@@ -2,10 +2,11 @@
  * Ash door and feeding door, for work by hand in the cold incinerator. The origin is on the lagging, in the middle of the opening;
  * z points outwards. A bolt with a solenoid holds each door shut while there is fire behind it.
  */
-import { seededRandom } from '../../zaza3r/library/chance';
+
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { asLivePiece } from '../../zaza3r/library/still';
+import { seededRandom } from '../../zaza3r/library/seeded-random';
+import { asLivePiece } from '../../zaza3r/library/without-motion';
 
 const O = [0, 0, 0] as const;
 interface Opening { readonly wide: number; readonly high: number }

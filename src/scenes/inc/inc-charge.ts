@@ -6,7 +6,7 @@ import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { isSluiceJammed, locks, orders } from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';
-import { matrix } from '../../zaza3r/library/solids';
+import { matrix } from '../../zaza3r/library/row-geometry';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import type { RoomState } from '../../zaza3r/live/live-spec';
 import { LIFT, SLUICE, TABLE } from './sluice.parts';

@@ -4,7 +4,7 @@ import { display, lamps } from '../../panels/inc-panel';
 import { INC_DATA } from '../../plant/inc/inc-tables';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { Move, ShipFunction } from '../../zaza3r/live/live-spec';

@@ -1,6 +1,6 @@
 /** Fire behind the sight glasses of the incinerator. Its colour shows the temperature. */
 import type { Simulation } from '../../core/simulation';
-import { fireColour } from '../../zaza3r/library/heat';
+import { fireColour } from '../../zaza3r/library/heat-colours';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveEffect, ShipFunction } from '../../zaza3r/live/live-spec';
 import { atSight, type SIGHTS, SKID } from './incinerator.parts';

@@ -5,7 +5,7 @@
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';
-import { asLivePiece } from '../../zaza3r/library/still';
+import { asLivePiece } from '../../zaza3r/library/without-motion';
 
 const O = [0, 0, 0] as const;
 /** Turns a plate into the direction of the channel: its outline is given as z and y. */

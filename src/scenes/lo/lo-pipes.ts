@@ -12,7 +12,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import { header } from '../../zaza3r/live/headers';
 import type { PipeRun, ShipFunction } from '../../zaza3r/live/live-spec';
 import { bypassFlow } from '../../zaza3r/live/shared-rows';
-import { reversedPath, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-paths';
 import {
   AUTO_ENDS,
   CLEAN,

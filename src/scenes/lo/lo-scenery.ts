@@ -2,7 +2,7 @@
 import { limitOf } from '../../core/alarms/limits';
 import { idle, locks, orders } from '../../panels/lo-panel';
 import { withLabel } from '../../zaza3r/confirm';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import { PAL } from '../../zaza3r/library/materials';
 import { standingPlate } from '../../zaza3r/library/plates.parts';
 import type { Transform } from '../../zaza3r/library/ports';

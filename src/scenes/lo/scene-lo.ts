@@ -1,7 +1,8 @@
 /** The lubricating-oil room: system oil from the sump through the engine and back, cylinder oil, and stern-tube oil. */
-import { probeCard, probeRoom } from '../../zaza3r/live/live-proof';
+
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { Callout, LiveSceneSpec } from '../../zaza3r/live/live-spec';
+import { probeCard, probeRoom } from '../../zaza3r/live/room-probe';
 import type { ShipHolder } from '../../zaza3r/practice';
 import { LO_EFFECTS } from './lo-effects';
 import {

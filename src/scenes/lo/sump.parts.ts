@@ -4,10 +4,10 @@
  */
 import { OIL_TANKS } from '../../plant/purifier/oil-tank-tables';
 import { DECK } from '../../zaza3r/arrangement';
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import type { Flags, Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { type Cut, sawn } from '../../zaza3r/library/saw';
+import { type Cut, sawn } from '../../zaza3r/library/section-cuts';
 import { LIQUID } from '../../zaza3r/library/vessels.parts';
 
 const PLATE = 0.03; // m, thickness

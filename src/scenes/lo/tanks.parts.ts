@@ -1,5 +1,5 @@
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { tank3d } from '../../zaza3r/library/compact.parts';
-import { cachedParts } from '../../zaza3r/library/kinds';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 

@@ -1,6 +1,7 @@
 /** Makes a running compressor vibrate on its frame. It is visible only from close up. */
+
+import { matrix } from '../../zaza3r/library/row-geometry';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { matrix } from '../../zaza3r/library/solids';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import type { RoomState } from '../../zaza3r/live/live-spec';
 import { BELT_RATIO, MOTOR_SPEED } from './prov-parts';

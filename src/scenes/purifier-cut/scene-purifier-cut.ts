@@ -25,7 +25,7 @@ export const SPEC: StudySpec<BowlState, StudyMachine<BowlState>> = {
   },
   home: { target: [0.1, 1.05, 0], theta: 0.12, phi: 1.2, r: 15.8, minR: 3, maxR: 32 },
 
-  state0: bowlState,
+  freshState: bowlState,
   build: buildBowl,
   parts: BOWL_PARTS,
   heroes: HERO,

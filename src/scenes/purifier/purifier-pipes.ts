@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { flows, machineFlows } from '../../panels/purifier-panel';
 import { header } from '../../zaza3r/live/headers';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { reversedPath, via } from '../../zaza3r/pipe-ways';
+import { reversedPath, via } from '../../zaza3r/pipe-paths';
 import {
   cockPort,
   FEED,

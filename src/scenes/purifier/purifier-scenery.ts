@@ -1,6 +1,6 @@
 /** Scenery of the purifier room: the working steps in front of the separators, and the plinths of the feed pumps. */
 
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { MACHINES, pumpStand } from './purifier-layout';

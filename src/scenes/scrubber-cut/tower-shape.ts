@@ -2,9 +2,9 @@
  * Dimensions of the scrubber tower and its quench, at half their real size. Heights count from the floor of the sump,
  * radii from the axis of the tower. Bearings are those of a camera: 0 is +z, 90 is +x.
  */
-import { sectorCut } from '../../zaza3r/library/saw';
+import { sectorCut } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { drum } from '../../zaza3r/study/liquid';
+import { roundVessel } from '../../zaza3r/study/liquid';
 
 const TALL = 7.5;
 const at = (share: number): number => TALL * share;
@@ -35,7 +35,7 @@ export const SPRAYS = TOWER.beds.map(({ high }) => high + STAND_OFF);
 
 export const BEARINGS = [-36, 56] as const;
 export const CUT = sectorCut(...BEARINGS);
-export const VESSEL = drum(...BEARINGS);
+export const VESSEL = roundVessel(...BEARINGS);
 /** A point on the cut face on the viewer's right or left. */
 export const onCut = (face: 'right' | 'left', r: number, y: number, out = 0.02): Vec3 =>
   VESSEL.at(r, y, face === 'right' ? 0 : 1, out);

@@ -1,6 +1,6 @@
 /** The streams in the tower: gas up, water down, steam and water at the demister, acid wash water overboard. */
 import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import { atBearing } from '../../zaza3r/library/shapes';
 import type { Stream as StudyStream } from '../../zaza3r/study/streams';
 import { OFFTAKE } from './tower.parts';

@@ -8,7 +8,7 @@ import { nameplate } from '../../zaza3r/library/plates.parts';
 import { flowmeter3d } from '../../zaza3r/library/process-units.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Scenery } from '../../zaza3r/live/live-spec';
-import { pipeRadius } from '../../zaza3r/pipe-ways';
+import { pipeRadius } from '../../zaza3r/pipe-paths';
 import { ductRing, mouth, QUENCH_RING, shellRound } from './scrubber.parts';
 import {
   DUCT,

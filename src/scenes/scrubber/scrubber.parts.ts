@@ -1,5 +1,5 @@
 /** Shapes that only the scrubber plant uses. The tower is that of the cut-away study, closed. */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { roundedRectangle } from '../../zaza3r/library/outlines';
 import { onShell, openBore, type Part, type Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';

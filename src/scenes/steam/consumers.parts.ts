@@ -3,7 +3,7 @@
  * Steam comes in from behind, above the machine; the trap at its foot lets the condensate out the same way. Heated
  * parts glow while there is steam.
  */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import { dishedEnd } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';

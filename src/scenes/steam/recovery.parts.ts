@@ -3,7 +3,7 @@
  * holds the water, and leaves at the top. Origin on the deck, on the axis. Water and steam connections are on the +z
  * side, the return to the drum on −x.
  */
-import { cachedParts } from '../../zaza3r/library/kinds';
+import { cachedParts } from '../../zaza3r/library/cached-parts';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
 import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';

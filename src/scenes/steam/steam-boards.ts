@@ -5,7 +5,7 @@ import type { Simulation } from '../../core/simulation';
 import { burnerStep, idle, orders } from '../../panels/boiler-panel';
 import { turnsTo, withLabel } from '../../zaza3r/confirm';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-pen';
+import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { dialPost } from '../../zaza3r/library/supports.parts';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';

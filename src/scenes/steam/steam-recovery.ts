@@ -1,5 +1,5 @@
 import { flows, states } from '../../panels/boiler-panel';
-import { HEATING_COLOUR } from '../../zaza3r/library/machine-state';
+import { HEATING_COLOUR } from '../../zaza3r/library/body-state';
 import { PAL } from '../../zaza3r/library/materials';
 import { CONTROL_STROKE } from '../../zaza3r/library/valve-motion';
 import { valve3d } from '../../zaza3r/library/valves.parts';

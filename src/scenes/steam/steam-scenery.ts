@@ -1,7 +1,7 @@
 /** Scenery of the steam plant that is not selectable. */
 import { collar } from '../../zaza3r/library/ducts.parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
-import { pipeRadius } from '../../zaza3r/pipe-ways';
+import { pipeRadius } from '../../zaza3r/pipe-paths';
 import { OPEN_BAY } from './cabinet-bay.parts';
 import { THROAT } from './fired-boiler.parts';
 import { FIRE_STATION, SAVE_ALL, WALKWAY } from './fittings.parts';

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { flows, orders } from '../../panels/boiler-panel';
 import { withLabel } from '../../zaza3r/confirm';
-import { HEATING_COLOUR } from '../../zaza3r/library/machine-state';
+import { HEATING_COLOUR } from '../../zaza3r/library/body-state';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LivePart, ShipFunction } from '../../zaza3r/live/live-spec';
 import { partFactory } from '../../zaza3r/live/shared-rows';

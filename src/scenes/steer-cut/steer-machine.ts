@@ -1,7 +1,7 @@
 /** Builds the 3D model of the steering flat and poses it for a state. */
 import type { Vector3 } from 'three';
 import { clamp } from '../../base/maths';
-import { Flow } from '../../zaza3r/study/oil';
+import { OilFlow } from '../../zaza3r/study/oil';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { standGear } from './steer-gear';
@@ -48,27 +48,27 @@ export function buildSteerMachine(studio: Studio): SteerMachine {
 const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock to the guard rails; the starboard side is left open as the way in
 const UPPER_EDGE = -4.7; // z, m
 function layFlat(studio: Studio): void {
-  studio.fix(press => press.stand(flat.PLATING));
-  studio.fix(press => {
-    press.stand(flat.grating(9, 0.45, 0.06), [0, 0, 3.78]);
-    press.stand(flat.grating(3.6, 0.6, 0.14), [0, 0, -4.25]);
-    press.stand(flat.guardRail(2 * FENCE.x), [-FENCE.x, 0, -FENCE.z]);
-    press.stand(flat.UPPER_FLAT, [0, 0, UPPER_EDGE]);
-    press.stand(flat.cableTray(STARTERS_AT), [0, 0, -5.05]);
-    for (const x of [-FENCE.x, FENCE.x]) press.stand(flat.guardRail(2 * FENCE.z), [x, 0, FENCE.z], [0, 90, 0]);
+  studio.addFixed(builder => builder.add(flat.PLATING));
+  studio.addFixed(builder => {
+    builder.add(flat.grating(9, 0.45, 0.06), [0, 0, 3.78]);
+    builder.add(flat.grating(3.6, 0.6, 0.14), [0, 0, -4.25]);
+    builder.add(flat.guardRail(2 * FENCE.x), [-FENCE.x, 0, -FENCE.z]);
+    builder.add(flat.UPPER_FLAT, [0, 0, UPPER_EDGE]);
+    builder.add(flat.cableTray(STARTERS_AT), [0, 0, -5.05]);
+    for (const x of [-FENCE.x, FENCE.x]) builder.add(flat.guardRail(2 * FENCE.z), [x, 0, FENCE.z], [0, 90, 0]);
   });
 }
 
 function layPipes(studio: Studio): Posed {
-  for (const { id, line, path } of PRESSURE_PIPES) studio.pipe(id, MAIN_R, path, line);
-  for (const { id, line, path } of THIN_PIPES) studio.pipe(id, THIN_R, path, line);
-  studio.fix(press => {
-    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(flat.pipeFoot(0.05), [x, 0, 2.1]);
-    for (const x of [-3.1, -1.5, 1.5, 3]) press.stand(flat.pipeFoot(0.21), [x, 0, 1.8]);
-    for (const x of [1.2, 2.8]) press.stand(flat.pipeFoot(0.05), [x, 0, -2.35]);
-    for (const x of [-1.2, -2.8]) press.stand(flat.pipeFoot(0.21), [x, 0, -2.35]);
+  for (const { id, line, path } of PRESSURE_PIPES) studio.addPipe(id, MAIN_R, path, line);
+  for (const { id, line, path } of THIN_PIPES) studio.addPipe(id, THIN_R, path, line);
+  studio.addFixed(builder => {
+    for (const x of [-3.1, -1.5, 1.5, 3]) builder.add(flat.pipeFoot(0.05), [x, 0, 2.1]);
+    for (const x of [-3.1, -1.5, 1.5, 3]) builder.add(flat.pipeFoot(0.21), [x, 0, 1.8]);
+    for (const x of [1.2, 2.8]) builder.add(flat.pipeFoot(0.05), [x, 0, -2.35]);
+    for (const x of [-1.2, -2.8]) builder.add(flat.pipeFoot(0.21), [x, 0, -2.35]);
   });
-  const flow = new Flow(PRESSURE_PIPES, MAIN_R);
+  const flow = new OilFlow(PRESSURE_PIPES, MAIN_R);
   studio.add(flow.mesh);
   return {
     pose(state, stroke, dt) {
@@ -84,7 +84,7 @@ function layPipes(studio: Studio): Posed {
         studio.oil.push(lineOf('A', i), stroke[i]);
         studio.oil.push(lineOf('B', i), -stroke[i]);
       });
-      return flow.carry(id => (blocked ? 0 : pipeFlow(id, stroke)), dt);
+      return flow.advance(id => (blocked ? 0 : pipeFlow(id, stroke)), dt);
     },
   };
 }

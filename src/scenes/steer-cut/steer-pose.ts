@@ -2,8 +2,6 @@
 import type { Vector3 } from 'three';
 import type { SteerState } from './steer-state';
 
-export { on } from '../../zaza3r/study/on-body';
-
 export interface Posed {
   /**
    * `stroke` is the stroke as drawn, which follows that of the state gradually. True while something moves by itself.

@@ -39,7 +39,7 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
   const { state } = study;
   return {
     setRudderDeg(angle) {
-      study.park(parked => {
+      study.leavePlant(parked => {
         const way = angle > 0 ? -1 : 1; // towards the order
         Object.assign(parked, { rudder: angle, run: all(true), ready: all(true), stroke: all(way) });
       });

@@ -4,7 +4,7 @@
  */
 import { clamp } from '../../base/maths';
 import { STG_DATA } from '../../plant/steer/steer-tables';
-import { ease } from '../../zaza3r/study/phase';
+import { ease } from '../../zaza3r/study/phase-motion';
 import type { Phase, Sequence } from '../../zaza3r/study/study-spec';
 import type { SteerState } from './steer-state';
 

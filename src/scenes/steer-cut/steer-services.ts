@@ -3,12 +3,13 @@ import { type Group, Matrix4, Vector3 } from 'three';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import type { LivePiece } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
-import { HALF, sawn } from '../../zaza3r/library/saw';
+import { matrix } from '../../zaza3r/library/row-geometry';
+import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import { rad, type Vec3 } from '../../zaza3r/library/shapes';
-import { matrix } from '../../zaza3r/library/solids';
+import { pointOn } from '../../zaza3r/study/point-on-body';
 import type { Studio } from '../../zaza3r/study/studio';
 import { BLOCKS } from './steer-pipes';
-import { jammed, on, type Posed } from './steer-pose';
+import { jammed, type Posed } from './steer-pose';
 import { tripLamp } from './steer-state';
 import * as flat from './steering-flat.parts';
 import * as block from './valve-block.parts';
@@ -22,21 +23,21 @@ export function standBlocks(studio: Studio): Posed {
   BLOCKS.forEach((at, i) => {
     const [x, y, z] = at;
     const n = (i + 1) as 1 | 2;
-    studio.fix(
-      press => {
-        press.stand(block.STOOL, at);
-        press.stand(sawn(block.BLOCK, HALF), at);
-        press.stand(block.COCK, [x + 0.3, y + 0.29, z - 0.1]);
-        press.stand(block.blockPlate(n), [x, y - 0.43, z + 0.01]);
+    studio.addFixed(
+      builder => {
+        builder.add(block.STOOL, at);
+        builder.add(sawn(block.BLOCK, HALF), at);
+        builder.add(block.COCK, [x + 0.3, y + 0.29, z - 0.1]);
+        builder.add(block.blockPlate(n), [x, y - 0.43, z + 0.01]);
       },
-      { part: 'valveblk', stands: `No.${n} VALVE BLOCK` },
+      { part: 'valveblk', auditName: `No.${n} VALVE BLOCK` },
     );
     for (const main of ['A', 'B'] as const) {
-      studio.fix(press => press.stand(sawn(block.BLOCK_OIL[main], [[0, 0, 1, PROUD]]), at), { oil: main });
+      studio.addFixed(builder => builder.add(sawn(block.BLOCK_OIL[main], [[0, 0, 1, PROUD]]), at), { oil: main });
     }
     for (const way of [1, -1] as const) {
       const seat = y - 0.06 * way;
-      const body = studio.move(press => press.stand(block.SAFETY), { part: 'relief' }, [
+      const body = studio.addMoving(builder => builder.add(block.SAFETY), { part: 'relief' }, [
         x + block.SAFETY_X * way,
         seat,
         z,
@@ -45,10 +46,10 @@ export function standBlocks(studio: Studio): Posed {
       valves.push({ body, way, seat });
     }
   });
-  studio.move(
-    press => {
+  studio.addMoving(
+    builder => {
       for (const [x, y, z] of BLOCKS) {
-        const lever = press.stand(block.LEVER, [x + 0.3, y + 0.32, z - 0.1]);
+        const lever = builder.add(block.LEVER, [x + 0.3, y + 0.32, z - 0.1]);
         levers.push([lever.get('lever') as LivePiece, lever.get('grip') as LivePiece]);
       }
     },
@@ -70,7 +71,7 @@ export function standBlocks(studio: Studio): Posed {
       });
       return jammed(state);
     },
-    points: { relief: () => on(labelled.body, 0, 0.2, 0.03)() },
+    points: { relief: () => pointOn(labelled.body, 0, 0.2, 0.03)() },
   };
 }
 const UPRIGHT = new Matrix4();
@@ -91,20 +92,23 @@ export function standTanks(studio: Studio): Posed {
   const levels = SUMPS.map((at, i) => {
     const n = (i + 1) as 1 | 2;
     const [x, y, z] = at;
-    studio.fix(
-      press => {
-        press.stand(sawn(flat.SUMP, [[0, 0, 1, flat.TANK.d / 2 - 0.03]]), at);
-        press.stand(flat.sumpPlate(n), [x, y + flat.TANK.foot - 0.12, z + 0.4]);
+    studio.addFixed(
+      builder => {
+        builder.add(sawn(flat.SUMP, [[0, 0, 1, flat.TANK.d / 2 - 0.03]]), at);
+        builder.add(flat.sumpPlate(n), [x, y + flat.TANK.foot - 0.12, z + 0.4]);
       },
-      { part: 'sumps', stands: `No.${n} SUMP TANK` },
+      { part: 'sumps', auditName: `No.${n} SUMP TANK` },
     );
-    return studio.move(press => press.stand(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR, z]);
+    return studio.addMoving(builder => builder.add(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR, z]);
   });
-  studio.fix(press => press.stand(flat.STORE, STORE), { part: 'store', stands: 'HYD. OIL STOR TK' });
-  studio.fix(press => press.stand(flat.TRANSFER, TRANSFER), { part: 'store', stands: 'ELEC-HYD PUMP' });
-  studio.fix(press => press.stand(flat.GREASE_SET, [5.1, 0, -0.6]), { part: 'grease', stands: 'GREASING SET' });
+  studio.addFixed(builder => builder.add(flat.STORE, STORE), { part: 'store', auditName: 'HYD. OIL STOR TK' });
+  studio.addFixed(builder => builder.add(flat.TRANSFER, TRANSFER), { part: 'store', auditName: 'ELEC-HYD PUMP' });
+  studio.addFixed(builder => builder.add(flat.GREASE_SET, [5.1, 0, -0.6]), {
+    part: 'grease',
+    auditName: 'GREASING SET',
+  });
   const [x, y, z] = TRANSFER;
-  const coupling = studio.move(press => press.stand(flat.COUPLING), { part: 'store' }, [x - 0.15, y + 0.24, z]);
+  const coupling = studio.addMoving(builder => builder.add(flat.COUPLING), { part: 'store' }, [x - 0.15, y + 0.24, z]);
   return {
     pose({ tank, filling }, _, dt) {
       levels.forEach((level, i) => {
@@ -126,13 +130,16 @@ export function standStarters(studio: Studio): Posed {
   const lamps: LivePiece[][] = [0, 1, 2, 3].map(() => []);
   const at = (i: number): Vec3 => [STARTERS_AT[i], 0, -5];
   for (const i of [0, 1, 2, 3]) {
-    studio.fix(press => press.stand(flat.starterOf(i), at(i)), { part: 'starter', stands: `STARTER No.${i + 1}` });
+    studio.addFixed(builder => builder.add(flat.starterOf(i), at(i)), {
+      part: 'starter',
+      auditName: `STARTER No.${i + 1}`,
+    });
   }
-  studio.move(press => {
+  studio.addMoving(builder => {
     for (const i of [0, 1, 2, 3]) {
       const [x, , z] = at(i);
       for (const dx of flat.LAMP_AT)
-        lamps[i].push(press.stand(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as LivePiece);
+        lamps[i].push(builder.add(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as LivePiece);
     }
   });
   return {
@@ -153,12 +160,12 @@ export function standStarters(studio: Studio): Posed {
 const CONSOLE: Vec3 = [5.1, 0, 1.3];
 
 export function standConsole(studio: Studio): Posed {
-  studio.fix(press => press.stand(flat.CONSOLE, CONSOLE), { part: 'emerg', stands: 'EMERGENCY STEERING' });
+  studio.addFixed(builder => builder.add(flat.CONSOLE, CONSOLE), { part: 'emerg', auditName: 'EMERGENCY STEERING' });
   const there = ([x, y, z]: Vec3): Vec3 => [CONSOLE[0] + x, CONSOLE[1] + y, CONSOLE[2] + z];
   const of = { part: 'emerg' };
-  const needle = studio.move(press => press.stand(flat.NEEDLE), of, there(flat.REPEATER_AT));
-  const lever = studio.move(press => press.stand(flat.HAND_LEVER), of, there(flat.LEVER_AT));
-  const knob = studio.move(press => press.stand(flat.KNOB), of, there(flat.KNOB_AT));
+  const needle = studio.addMoving(builder => builder.add(flat.NEEDLE), of, there(flat.REPEATER_AT));
+  const lever = studio.addMoving(builder => builder.add(flat.HAND_LEVER), of, there(flat.LEVER_AT));
+  const knob = studio.addMoving(builder => builder.add(flat.KNOB), of, there(flat.KNOB_AT));
   return {
     pose(state) {
       needle.rotation.z = -2 * state.rudder * rad; // the scale shows every angle twice as large

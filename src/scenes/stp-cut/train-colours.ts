@@ -2,7 +2,7 @@
  * Colours that show how far the treatment has come: of the water in the four tanks, and of the biofilm in the first.
  */
 import { clamp } from '../../base/maths';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 
 /** Water in the tanks 1 to 4 while the biofilm is healthy. */
 export const TREATED = [0x8a6a34, 0x8f9a52, 0x6fae84, 0x3fb68a] as const;

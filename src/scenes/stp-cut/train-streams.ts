@@ -1,6 +1,6 @@
 /** Animated flows in the cutaway tanks: water, air, chlorine, sludge, and the discharge overboard. */
 import type { PathCorner } from '../../zaza3r/effects/effect-kinds';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import type { Stream } from '../../zaza3r/study/streams';
 import { SKID } from './skid-shape';
 import { DIFFUSERS } from './train.parts';

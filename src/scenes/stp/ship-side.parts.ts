@@ -3,7 +3,7 @@
  * origin is in the plating, right below the outlet; the sea lies towards −z.
  */
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import type { Cut } from '../../zaza3r/library/saw';
+import type { Cut } from '../../zaza3r/library/section-cuts';
 
 /** m: height of the sea, and how far from the ship's side the discharge meets it. */
 export const SEA = { level: 0.42, far: 0.7 } as const;

@@ -6,7 +6,7 @@ import type { Stp } from '../../plant/stp/stp';
 import { type Consequence, turnsTo, withLabel } from '../../zaza3r/confirm';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText } from '../../zaza3r/library/face-pen';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Vec2, Vec3 } from '../../zaza3r/library/shapes';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { Control, LivePart, ShipFunction } from '../../zaza3r/live/live-spec';

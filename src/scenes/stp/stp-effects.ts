@@ -1,6 +1,6 @@
 /** Animated effects: sewage in the sight glasses, air bubbles, drops of chlorine, and the discharge overboard. */
 import { clamp } from '../../base/maths';
-import { blend } from '../../zaza3r/library/blend';
+import { blend } from '../../zaza3r/library/colours';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveEffect, ShipFunction } from '../../zaza3r/live/live-spec';
 import { DIFFUSERS } from '../stp-cut/train.parts';

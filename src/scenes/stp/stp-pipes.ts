@@ -1,7 +1,7 @@
 /** Pipework of the sewage plant. Each run begins at its upstream end. */
 import type { flows } from '../../panels/stp-panel';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
-import { via } from '../../zaza3r/pipe-ways';
+import { via } from '../../zaza3r/pipe-paths';
 import { DIFFUSERS } from '../stp-cut/train.parts';
 import { TRAIN } from '../stp-cut/train-shape';
 import { LANCE } from './dosing.parts';

@@ -1,7 +1,7 @@
 /** Bodies in the sewage plant that are not listed in the parts drawer. */
 import type { Simulation } from '../../core/simulation';
-import { blend } from '../../zaza3r/library/blend';
 import { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
+import { blend } from '../../zaza3r/library/colours';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import type { RoomState, Scenery } from '../../zaza3r/live/live-spec';

@@ -5,7 +5,7 @@
 
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { HALF, sawn } from '../../zaza3r/library/saw';
+import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import * as train from '../stp-cut/train.parts';
 import { FLOAT, levelAt, TRAIN } from '../stp-cut/train-shape';
 

@@ -43,8 +43,8 @@ const { wide, at: middle } = BOARD;
 const Z = SHIP.inboard + 0.45;
 
 export function standBoards(studio: Studio): (state: WinchState) => void {
-  studio.fix(press => {
-    for (const { x } of BOARDS) press.stand(BOARD_STAND, [x, 0, Z]);
+  studio.addFixed(builder => {
+    for (const { x } of BOARDS) builder.add(BOARD_STAND, [x, 0, Z]);
   });
   const rows = BOARDS.flatMap(({ x, title, cells }): Flag<WinchState>[] => {
     const each = (wide - 0.08) / cells.length;

@@ -5,7 +5,7 @@ import './e3d.css';
 import { ENGINE_PARTS } from '../../scenes/engine/engine-part-list';
 import { SENSORS } from '../../scenes/engine/engine-sensors';
 import type { EngineScene } from '../../scenes/engine/scene-engine';
-import { type Card, cardOf } from '../../zaza3r/study/study-card';
+import { type StudyCard, studyCard } from '../../zaza3r/study/study-card';
 import { el, withPictogram } from '../kit/dom';
 import type { Refresh } from '../kit/panel';
 import type { UI } from '../shell/ui';
@@ -139,11 +139,11 @@ export function buildE3dScreen(ui: UI, section: HTMLElement): Refresh {
   });
 
   /** The card of an instrument, shown without the 3D engine if that is not available. */
-  let alone: { tag: string; card: Card } | null = null;
+  let alone: { tag: string; card: StudyCard } | null = null;
   const readAlone = (tag: string): void => {
     const part = ENGINE_PARTS.find(one => one.tag === tag);
     if (!part) return;
-    alone = { tag, card: cardOf(part) };
+    alone = { tag, card: studyCard(part) };
     card.replaceChildren(...alone.card.lines);
     card.classList.remove('hidden');
   };

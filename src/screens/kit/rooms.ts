@@ -1,5 +1,5 @@
 import type { LinkControls } from '../../zaza3r/chrome/link-bar';
-import type { PartEntry, SceneHandle } from '../../zaza3r/handle';
+import type { PartEntry, SceneHandle } from '../../zaza3r/scene-handle';
 import type { UI } from '../shell/ui';
 
 /** The 3D side, as the screens use it. It is loaded when 3D is first used, so that it does not delay the start. */

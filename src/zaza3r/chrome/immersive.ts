@@ -1,6 +1,7 @@
 /** Full screen for a 3D stage, and the button that hides everything over the picture. */
-import { getEngine, IS_MOBILE, MOUNTED_EVENT } from '../core';
+
 import { labelNodes, makeElement, STAGE_SELECTOR } from '../element';
+import { getEngine, IS_MOBILE, MOUNTED_EVENT } from '../render-engine';
 import { PILLS } from './chrome-texts';
 
 export interface Immersive {

@@ -1,7 +1,7 @@
 /** The bar over a live stage: the switch between the running plant and a practice copy, and the copy's RESET. */
 import type { Bilingual } from '../../base/language';
 import { makeElement } from '../element';
-import { liveLinkOn, setLiveLink } from '../source';
+import { liveLinkOn, setLiveLink } from '../ship-source';
 import { LINK_HINTS, LINK_TEXTS, RESET } from './chrome-texts';
 import { makeImmersive } from './immersive';
 

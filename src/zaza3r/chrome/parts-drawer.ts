@@ -1,6 +1,6 @@
 /** The drawer that lists a scene's parts. Choosing one moves the camera there and operates nothing. */
 import { labelNodes, makeElement } from '../element';
-import type { PartEntry } from '../handle';
+import type { PartEntry } from '../scene-handle';
 import { PART_GROUPS, PARTS_TAB, type PartKind } from './chrome-texts';
 
 export interface PartsControls {

@@ -17,7 +17,7 @@ import { clamp } from '../../base/maths';
 import { rad } from '../library/shapes';
 import { EFFECTS, type EffectAt, type EffectKind, PARTICLE_SHAPES, type ParticleLayer, rgbOf } from './effect-kinds';
 import { spriteSheet } from './sprites';
-import { isStream, POINTS_PER_PATH, type StreamPath, StreamPaths } from './stream-ways';
+import { isStream, POINTS_PER_PATH, type StreamPath, StreamPaths } from './stream-paths';
 
 /** Texels in a row of the parameter texture. Each has four numbers; a row describes one layer of an effect. */
 const TEXELS = 8;

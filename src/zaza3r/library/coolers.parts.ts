@@ -1,5 +1,5 @@
 /** Plate coolers and shell-and-tube coolers; +z is the front. */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import { dishedEnd } from './outlines';
 import { ALONG_X, MINUS_X, openBore, type Part, type Parts } from './parts';
 import { tagPlate } from './plates.parts';

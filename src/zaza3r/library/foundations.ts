@@ -1,7 +1,7 @@
 /** Builds foundations under machines that would otherwise float above the plating. */
 import { Vector3 } from 'three';
 import type { Machine } from './machine';
-import type { Press } from './press';
+import type { MachineBuilder } from './machine-builder';
 import { legs, plinth, post } from './supports.parts';
 
 /** A level surface on which a machine can stand. */
@@ -45,7 +45,7 @@ export interface SeatOptions {
 
 /** Builds the missing foundations and returns them. `machines` must not include those that hang on pipes or walls. */
 export function seatMachines(
-  press: Press,
+  builder: MachineBuilder,
   machines: readonly Machine[],
   flats: readonly Flat[],
   options: SeatOptions = {},
@@ -59,7 +59,7 @@ export function seatMachines(
     const size = box.getSize(new Vector3());
     const [w, d] = [size.x, size.z].map(side => Math.max(LEAST, SHARE * side));
     const { x, z } = box.getCenter(new Vector3());
-    built.push(press.stand((gap <= maxPlinth ? plinth : legs)(w, gap, d), [x, flat.y, z]));
+    built.push(builder.add((gap <= maxPlinth ? plinth : legs)(w, gap, d), [x, flat.y, z]));
   }
   return built;
 }
@@ -83,10 +83,10 @@ export class SupportSet {
     return this;
   }
 
-  finalize(press: Press): readonly Flat[] {
+  finalize(builder: MachineBuilder): readonly Flat[] {
     for (const { x0, x1, z0, z1, y } of this.flats) {
       const [w, d, h] = [x1 - x0, z1 - z0, y - this.deckY];
-      press.stand((Math.max(w, d) < 0.3 ? post : plinth)(w, h, d), [(x0 + x1) / 2, this.deckY, (z0 + z1) / 2]);
+      builder.add((Math.max(w, d) < 0.3 ? post : plinth)(w, h, d), [(x0 + x1) / 2, this.deckY, (z0 + z1) / 2]);
     }
     return this.flats;
   }

@@ -1,9 +1,10 @@
 /** Dial gauges. The middle of the dial is the origin, and it faces +z. */
+
+import { cachedParts } from './cached-parts';
 import { redBands, type Sensor } from './dial-scale';
-import type { Face } from './faces';
-import { cachedParts } from './kinds';
 import { mirrored } from './outlines';
 import type { Parts } from './parts';
+import type { Face } from './printed-faces';
 
 /** All gauges use the same kind, so that all needles of a room are one draw call. */
 const NEEDLE: Parts = [

@@ -1,6 +1,6 @@
 /** The printed face of a panel meter. Its scale is a third of a circle above the pivot, as on moving-iron instruments. */
 import { scaleTicks } from './dial-scale';
-import { FONT, type Picture } from './faces';
+import { FONT, type Picture } from './printed-faces';
 import type { Vec2 } from './shapes';
 
 export interface MeterScale {

@@ -1,5 +1,5 @@
 /** Fan-cooled electric motors. The shaft runs along x with the drive end at +x; the terminal box is on top. */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { PAL, Paint } from './materials';
 import { mirrored, polar } from './outlines';
 import { ALONG_X, type Flags, MINUS_X, type Parts } from './parts';

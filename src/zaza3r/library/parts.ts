@@ -3,8 +3,8 @@
  * A shape is centred on its place and stands upright (axis +y) unless a flag lays it down.
  */
 import type { BufferGeometry } from 'three';
-import type { Face } from './faces';
 import type { PAL, Paint } from './materials';
+import type { Face } from './printed-faces';
 import { atBearing, type Vec2, type Vec3 } from './shapes';
 
 export interface Sizes {

@@ -1,5 +1,5 @@
 /** Engraved plates. */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { Parts } from './parts';
 
 /** Engraved plate on a stainless back, which faces +z. Allow 10 mm of letter height for each metre of reading distance. */

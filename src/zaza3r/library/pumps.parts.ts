@@ -2,13 +2,13 @@
  * Centrifugal pumps with their motors. The shaft runs along x with the pump at its −x end, and +z is the front. The origin is
  * on the shaft in the middle of the casing; that of upright pumps is on the floor below.
  */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { PAL } from './materials';
 import { MOTOR, MOTOR_FEET, MOTOR_PLATE, type MotorFrame, motorMeasures } from './motors.parts';
 import { mirrored, polar } from './outlines';
 import { ALONG_X, MINUS_X, openBore, type Parts } from './parts';
 import { tagPlate } from './plates.parts';
-import { withoutMotion } from './still';
+import { withoutMotion } from './without-motion';
 
 /** Sections of a volute: once round the shaft, wider and wider, then up in a swan neck to the middle. */
 const VOLUTE = [

@@ -2,8 +2,9 @@
  * Machines of a refrigerant circuit. Shafts and shells run along x, and +z is the front. A compressor has its origin on its
  * shaft, a shell in its middle.
  */
+
+import { cachedParts } from './cached-parts';
 import { flangedBranch, openFlange, saddle, shellAndHeads } from './coolers.parts';
-import { cachedParts } from './kinds';
 import { dishedEnd, mirrored, roundedRectangle } from './outlines';
 import { ALONG_X, MINUS_X, type Part, type Parts } from './parts';
 import { nameplate } from './plates.parts';

@@ -1,5 +1,5 @@
 /** Pipes on racks in the showroom: each medium in its colour, and gas ducts at different temperatures. */
-import { pipeRadius } from '../pipe-ways';
+import { pipeRadius } from '../pipe-paths';
 import { MEDIA, type Medium } from '../pipes';
 import type { Parts } from './parts';
 import { band } from './pipe-fittings.parts';

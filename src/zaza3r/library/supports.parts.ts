@@ -1,5 +1,5 @@
 /** Supports for machines, and ends of pipes. The origin of a support is on the deck, in the middle of its foot. */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { Parts } from './parts';
 
 /** A fabricated seat under a machine: top plate on webs, so that its holding-down bolts can be reached. */

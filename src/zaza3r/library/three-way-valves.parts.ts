@@ -1,7 +1,7 @@
 /** Three-way valves: the line runs along x, the branch leaves downwards. A pointer on the front shows the open way. */
 import { openBore, type Parts } from './parts';
-import { withoutMotion } from './still';
 import { HANDWHEEL } from './wheels.parts';
+import { withoutMotion } from './without-motion';
 
 const PORT: Parts = [
   ['lathe', [[0.125, -0.2], [0.125, -0.1]], [0, 0, 0], 'cast', { sides: 12 }],

@@ -3,7 +3,7 @@ import { Color } from 'three';
 import { clamp } from '../../base/maths';
 import type { Machine, ValveState } from './machine';
 import { PAL } from './materials';
-import { matrix } from './solids';
+import { matrix } from './row-geometry';
 
 export const VALVE_TURNS = 3.5; // of the handwheel for a full stroke
 export const STEM_RISE = 0.1; // m that a stem rises, on valves of every size

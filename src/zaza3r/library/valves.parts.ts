@@ -2,15 +2,15 @@
  * Valves. The pipe's middle is the origin, the line runs along x, the stem stands upright and +z is the front. At scale 1
  * they are 250 mm valves: flange faces at x ±0.225.
  */
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { PAL } from './materials';
 import { roundedRectangle } from './outlines';
 import { ALONG_X, MINUS_X, openBore, type Part, type Parts } from './parts';
 import { tagPlate } from './plates.parts';
-import { withoutMotion } from './still';
 import { THREE_WAY, THREE_WAY_AIR, THREE_WAY_MANUAL } from './three-way-valves.parts';
 import { ACTUATOR_DROP, STEM_RISE } from './valve-motion';
 import { HANDWHEEL } from './wheels.parts';
+import { withoutMotion } from './without-motion';
 
 const BORE = 0.125;
 const END: Parts = [

@@ -1,9 +1,9 @@
 /** Tanks of plate, of any size. Origin in the middle of the box, front towards +z. */
 
-import type { Picture } from './faces';
-import { cachedParts } from './kinds';
+import { cachedParts } from './cached-parts';
 import type { Parts } from './parts';
 import { nameplate } from './plates.parts';
+import type { Picture } from './printed-faces';
 
 /** The liquid in a level glass: a cube of 1 m, scaled to fit. All tanks use this one kind. */
 export const LIQUID: Parts = [['box', [1, 1, 1, 0], [0, 0, 0], 'fluid', { live: 'liquid', colour: 'liquid' }]];

@@ -2,9 +2,9 @@
 import { isRed } from '../../core/alarms/channel-reading';
 import { attempt } from '../attempt';
 import type { Binder, Binding } from '../binder';
+import { setHeating, setMachineState } from '../library/body-state';
 import { setGauge } from '../library/gauge-reading';
 import type { Machine } from '../library/machine';
-import { setHeating, setMachineState } from '../library/machine-state';
 import { PAL } from '../library/materials';
 import { setTankFill } from '../library/tank-fill';
 import { setValveOpen, setValveWay } from '../library/valve-motion';

@@ -1,7 +1,7 @@
 /** Animates the moving parts of a room: rotors, valves, doors, levers, pressed buttons. */
 import { clamp } from '../../base/maths';
 import type { LivePiece, Machine } from '../library/machine';
-import { matrix } from '../library/solids';
+import { matrix } from '../library/row-geometry';
 import { tickValve } from '../library/valve-motion';
 import type { Move, PlantBindings, ShipAndState, Turning } from './live-spec';
 

@@ -2,12 +2,12 @@
 import { Vector2 } from 'three';
 import { Binder } from '../binder';
 import type { PartKind } from '../chrome/chrome-texts';
-import { getEngine } from '../core';
 import type { FocusOptions } from '../focus';
-import type { HostRefs, SceneHandle } from '../handle';
 import type { ShipHolder } from '../practice';
-import { liveLinkOn, Source } from '../source';
-import { stillObjects } from '../standing-copy';
+import { getEngine } from '../render-engine';
+import type { HostRefs, SceneHandle } from '../scene-handle';
+import { liveLinkOn, Source } from '../ship-source';
+import { stillObjects } from '../still-picture';
 import { bindRoom } from './live-bindings';
 import { cardMarkup } from './live-card';
 import { coveredAreas, fitNames } from './live-names';

@@ -3,7 +3,7 @@ import { Box3, DoubleSide, Mesh, MeshBasicMaterial, RingGeometry, Vector3 } from
 import { clamp } from '../../base/maths';
 import { ConfirmGate, type Operable } from '../confirm';
 import type { FocusOptions } from '../focus';
-import type { HostRefs } from '../handle';
+import type { HostRefs } from '../scene-handle';
 import { clearView } from './clear-view';
 import { cardChanges, whyIdle, writeCard } from './live-card';
 import type { BuiltPart, LiveRoom } from './live-room';

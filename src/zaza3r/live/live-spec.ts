@@ -7,7 +7,7 @@ import type { CalloutOptions } from '../callouts';
 import type { Consequence } from '../confirm';
 import type { EffectAt } from '../effects/effect-kinds';
 import type { DialMark } from '../library/dial-scale';
-import type { LiveDisplay } from '../library/living-faces';
+import type { LiveDisplay } from '../library/live-displays';
 import type { BodyState, Machine } from '../library/machine';
 import type { Parts } from '../library/parts';
 import type { Vec2, Vec3 } from '../library/shapes';

@@ -1,11 +1,11 @@
 /** Moves the camera by itself: the opening flight, and guided tours from part to part. */
 
-import { freeAreaOffset } from '../aside';
 import { STAGE_SELECTOR } from '../element';
+import { freeAreaOffset } from '../free-area';
 import { createTourNarrator, type TourNarrator } from '../narrator';
 import { easeInOutCubic } from '../orbit-controls';
 import { SPEED_SETS, snapSpeed } from '../speed-sets';
-import { buildStudyBar, type Caption, type StudyBar } from '../studybar';
+import { buildStudyBar, type Caption, type StudyBar } from '../study-bar';
 import type { LiveRoom } from './live-room';
 import type { LiveSelection } from './live-selection';
 import type { Tour, TourStep } from './live-spec';

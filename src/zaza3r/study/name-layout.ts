@@ -8,13 +8,13 @@ export interface Point {
   readonly y: number;
 }
 /** A possible place for the middle of a name, px. */
-export interface Place extends Point {
+export interface NamePlace extends Point {
   /** Over the machine, where the name needs a ground of its own. Taken only if there is nothing better. */
   readonly over?: boolean;
 }
 
-export const WIDE = 216; // px, width of a name unless its words are longer
-export const HIGH = 44;
+export const NAME_WIDTH = 216; // px, width of a name unless its words are longer
+export const NAME_HEIGHT = 44;
 const EDGE = 8;
 const OVER = 300; // px of extra line that a place over the machine counts as
 
@@ -22,26 +22,26 @@ const OVER = 300; // px of extra line that a place over the machine counts as
  * Gives each part a place. Names stay in their `kept` places if they can. Without any, each part in turn gets the first choice,
  * and the result with the shortest lines counts.
  */
-export function assign(
+export function assignPlaces(
   parts: readonly Point[],
-  places: readonly Place[],
-  kept: readonly (Place | undefined)[] = [],
-): Place[] {
-  const length = (i: number, { x, y, over }: Place): number =>
+  places: readonly NamePlace[],
+  kept: readonly (NamePlace | undefined)[] = [],
+): NamePlace[] {
+  const length = (i: number, { x, y, over }: NamePlace): number =>
     Math.hypot(parts[i].x - x, parts[i].y - y) + (over ? OVER : 0);
-  const total = (taken: readonly Place[]): number => taken.reduce((sum, place, i) => sum + length(i, place), 0);
-  const settle = (taken: (Place | undefined)[], first: number): Place[] => {
+  const total = (taken: readonly NamePlace[]): number => taken.reduce((sum, place, i) => sum + length(i, place), 0);
+  const settle = (taken: (NamePlace | undefined)[], first: number): NamePlace[] => {
     for (const i of [first, ...parts.keys()]) {
       taken[i] ??= places.filter(p => !taken.includes(p)).reduce((a, b) => (length(i, a) <= length(i, b) ? a : b));
     }
-    return exchange(taken as Place[], length);
+    return exchange(taken as NamePlace[], length);
   };
   if (!parts.length) return [];
   if (kept.some(Boolean)) return settle([...kept], 0);
   return parts.map((_, first) => settle([], first)).reduce((a, b) => (total(a) <= total(b) ? a : b));
 }
 
-function exchange(all: Place[], length: (i: number, place: Place) => number): Place[] {
+function exchange(all: NamePlace[], length: (i: number, place: NamePlace) => number): NamePlace[] {
   for (let shorter = true; shorter; ) {
     shorter = false;
     for (const i of all.keys()) {
@@ -70,16 +70,16 @@ export interface Frame {
  * `clear` is true where a name would not cover the machine, `free` where nothing else is in its way. Places that are not clear
  * are used as well, but count as `over` the machine.
  */
-export function lay(
-  { width, top, bottom, wide = WIDE }: Frame,
+export function possiblePlaces(
+  { width, top, bottom, wide = NAME_WIDTH }: Frame,
   clear: (place: Point) => boolean,
   free: (place: Point) => boolean,
-): Place[] {
+): NamePlace[] {
   const across = Math.max(1, Math.floor((width - 2 * EDGE) / (wide + EDGE)));
-  const down = Math.max(1, Math.floor((bottom - top - 3 * HIGH) / (2 * HIGH)));
+  const down = Math.max(1, Math.floor((bottom - top - 3 * NAME_HEIGHT) / (2 * NAME_HEIGHT)));
   const column = (i: number): number => EDGE + ((width - 2 * EDGE) / across) * (i + 0.5);
-  const line = (i: number): number => top + 1.5 * HIGH + 2 * HIGH * (i + 0.5);
-  type Row = (by: number) => Place[];
+  const line = (i: number): number => top + 1.5 * NAME_HEIGHT + 2 * NAME_HEIGHT * (i + 0.5);
+  type Row = (by: number) => NamePlace[];
   const row =
     (count: number, at: (i: number) => Point, inwards: Point): Row =>
     by =>
@@ -87,15 +87,16 @@ export function lay(
         free,
       );
   const rows = [
-    row(across, i => ({ x: column(i), y: top + HIGH / 2 }), { x: 0, y: 1 }),
-    row(across, i => ({ x: column(i), y: bottom - HIGH / 2 }), { x: 0, y: -1 }),
+    row(across, i => ({ x: column(i), y: top + NAME_HEIGHT / 2 }), { x: 0, y: 1 }),
+    row(across, i => ({ x: column(i), y: bottom - NAME_HEIGHT / 2 }), { x: 0, y: -1 }),
     row(down, i => ({ x: EDGE + wide / 2, y: line(i) }), { x: 1, y: 0 }),
     row(down, i => ({ x: width - EDGE - wide / 2, y: line(i) }), { x: -1, y: 0 }),
   ];
-  const places: Place[] = [];
-  const apart = (p: Place): boolean => !places.some(q => Math.abs(p.x - q.x) < wide && Math.abs(p.y - q.y) < HIGH);
+  const places: NamePlace[] = [];
+  const apart = (p: NamePlace): boolean =>
+    !places.some(q => Math.abs(p.x - q.x) < wide && Math.abs(p.y - q.y) < NAME_HEIGHT);
   for (const at of rows) {
-    const open = (by: number): Place[] => at(by).filter(p => clear(p) && apart(p));
+    const open = (by: number): NamePlace[] => at(by).filter(p => clear(p) && apart(p));
     let by = 0;
     while (by < 300 && open(by + 10).length === open(0).length) by += 10;
     places.push(...open(by));
@@ -105,11 +106,16 @@ export function lay(
 }
 
 /** A place that the line of another name runs through, if there is one. */
-export function struck(taken: readonly Place[], parts: readonly Point[], wide = WIDE): Place | undefined {
-  const passes = (from: Point, to: Point, { x, y }: Place): boolean =>
+export function crossedPlace(
+  taken: readonly NamePlace[],
+  parts: readonly Point[],
+  wide = NAME_WIDTH,
+): NamePlace | undefined {
+  const passes = (from: Point, to: Point, { x, y }: NamePlace): boolean =>
     Array.from({ length: 40 }, (_, i) => i / 39).some(
       t =>
-        Math.abs(from.x + (to.x - from.x) * t - x) < wide / 2 && Math.abs(from.y + (to.y - from.y) * t - y) < HIGH / 2,
+        Math.abs(from.x + (to.x - from.x) * t - x) < wide / 2 &&
+        Math.abs(from.y + (to.y - from.y) * t - y) < NAME_HEIGHT / 2,
     );
   return taken.find(place => taken.some((own, i) => own !== place && passes(own, parts[i], place)));
 }

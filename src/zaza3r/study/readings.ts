@@ -8,10 +8,10 @@ import type { ReadingColour } from '../../core/alarms/channel-reading';
 import { type ChannelReading, channelReading } from '../../core/alarms/channel-reading';
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import type { Simulation } from '../../core/simulation';
-import type { Reading, StudyPart, StudySpec } from './study-spec';
+import type { StudyPart, StudyReading, StudySpec } from './study-spec';
 
 /** The value on a card, and its look; `true` is red. */
-export type Row<S> = (state: S) => readonly [value: string, look?: ReadingColour | boolean];
+export type ReadingRow<S> = (state: S) => readonly [value: string, look?: ReadingColour | boolean];
 
 /**
  * Creates readings for a study with this mirror: `const reads = readings(towerState, mirrorTower)`, then
@@ -24,9 +24,9 @@ export function readings<S extends object>(state0: () => S, mirror: NonNullable<
     mirror(ship, own);
     return own;
   };
-  return (row: Row<S>, channel?: string): NonNullable<StudyPart['reading']> => {
+  return (row: ReadingRow<S>, channel?: string): NonNullable<StudyPart['reading']> => {
     const watch = channel === undefined ? undefined : watching(channel);
-    return (ship, safety, shown): Reading => {
+    return (ship, safety, shown): StudyReading => {
       const [value, look = ''] = row((shown as S | undefined) ?? ofShip(ship));
       const stands = shown ? undefined : watch?.(safety);
       return { value, look: stands?.colour(Number(stands.value())) ?? (look === true ? 'alarm' : look || '') };
@@ -42,7 +42,7 @@ export function readingOf(codes: string, dec?: number): NonNullable<StudyPart['r
   return (_, safety) => {
     const channel = watch(safety);
     const value = Number(channel.value());
-    return { value: `${figure(value, dec ?? channel.decimals)} ${channel.unit}${which}`, look: channel.colour(value) };
+    return { value: `${fmt(value, dec ?? channel.decimals)} ${channel.unit}${which}`, look: channel.colour(value) };
   };
 }
 
@@ -55,7 +55,5 @@ function watching(codes: string): (safety: SafetySystem) => ChannelReading {
   };
 }
 
-/** A number, by default without decimals, or a dash if there is none. */
-export const figure = (value: number, digits = 0): string => fmt(value, digits);
 /** Joins texts to one line and leaves out those that are false. */
-export const line = (...parts: readonly (string | false)[]): string => parts.filter(Boolean).join(' · ');
+export const joinTexts = (...parts: readonly (string | false)[]): string => parts.filter(Boolean).join(' · ');

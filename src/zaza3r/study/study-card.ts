@@ -1,15 +1,15 @@
 /** The card of a part: its name, what it does, and its present reading. It needs no 3D. */
 import type { SafetySystem } from '../../core/alarms/safety-system';
 import { makeElement } from '../element';
-import type { State, StudyPart } from './study-spec';
+import type { StudyPart, StudyState } from './study-spec';
 
-export interface Card {
+export interface StudyCard {
   readonly lines: readonly HTMLElement[];
   /** Updates the reading if it has changed. */
-  read(safety: SafetySystem, shown?: State): void;
+  read(safety: SafetySystem, shown?: StudyState): void;
 }
 
-export function cardOf({ tag, en, my, about, note, facts, reading }: StudyPart): Card {
+export function studyCard({ tag, en, my, about, note, facts, reading }: StudyPart): StudyCard {
   const few = note.my === note.en ? [] : [' · ', makeElement('span', 'mytext', note.my)];
   const now = makeElement('span');
   const lines = [

@@ -14,15 +14,15 @@ import {
 import { sectionPaint } from '../library/section-paint';
 import type { Shade } from '../library/shade';
 
-export const OILS = 32; // oil lines that a study can colour
+export const MAX_OIL_LINES = 32; // oil lines that a study can colour
 
 /** Uniforms of the shaders: the number of the part that glows, and how strongly. */
-export interface Glow {
+export interface GlowUniforms {
   readonly lit: IUniform<number>;
   readonly glow: IUniform<number>;
 }
 
-export function studyPaints(shade: Shade, { lit, glow }: Glow, oil: readonly Color[]) {
+export function studyPaints(shade: Shade, { lit, glow }: GlowUniforms, oil: readonly Color[]) {
   const glowing = (material: MeshLambertMaterial, key: string): MeshLambertMaterial => {
     const before = material.onBeforeCompile;
     material.onBeforeCompile = (shader, renderer) => {
@@ -61,7 +61,7 @@ function oilPaint(oil: readonly Color[]): Material {
       .replace(
         '#include <common>',
         `#include <common>
-        attribute float line; uniform vec3 oil[${OILS}]; varying vec3 vOil, vOut, vEye;`,
+        attribute float line; uniform vec3 oil[${MAX_OIL_LINES}]; varying vec3 vOil, vOut, vEye;`,
       )
       .replace(
         '#include <project_vertex>',
@@ -88,7 +88,7 @@ const INK = { near: 26, least: 0.3 }; // m up to which a line is drawn in full, 
  * Ink lines along edges. They are drawn a little nearer to the camera than the edge, or they would break up into dashes. A line
  * is one pixel wide at any distance, so it fades with the distance.
  */
-export function ink(): LineBasicMaterial {
+export function edgeLineMaterial(): LineBasicMaterial {
   const line = new LineBasicMaterial({ color: 0x1a1411, transparent: true, opacity: 0.75 });
   line.onBeforeCompile = shader => {
     shader.vertexShader = shader.vertexShader

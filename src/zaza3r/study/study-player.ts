@@ -3,18 +3,18 @@ import type { Bilingual } from '../../base/language';
 import { createTourNarrator, type TourNarrator } from '../narrator';
 import type { CameraPose, OrbitControls } from '../orbit-controls';
 import { openingSpeed, SPEED_SETS, type SpeedSet, snapSpeed, speedSuffix } from '../speed-sets';
-import { buildStudyBar, type Caption, type StudyBar } from '../studybar';
-import type { Phase, Sequence, State, StudySpec } from './study-spec';
+import { buildStudyBar, type Caption, type StudyBar } from '../study-bar';
+import type { Phase, Sequence, StudySpec, StudyState } from './study-spec';
 
 /** The fields of a study that the player needs. */
-export type Played<S extends State> = Omit<StudySpec<S>, 'build' | 'onSelect' | 'extra'>;
+export type PlayedSpec<S extends StudyState> = Omit<StudySpec<S>, 'build' | 'onSelect' | 'extra'>;
 
 const WHOLE = 1 - 1e-9;
 const ARRIVED = { m: 0.06, rad: 0.03 };
 /** Characters of a caption that one reads in a second. The Burmese text says the same and takes as long. */
 const READ_PER_S = 17;
 
-export interface Stage<S extends State> {
+export interface PlayerHost<S extends StudyState> {
   readonly controls: OrbitControls;
   readonly state: S;
   /** What the ship's own machine reports while the picture follows it. */
@@ -24,13 +24,13 @@ export interface Stage<S extends State> {
   ended(): void;
 }
 
-export class StudyPlayer<S extends State> {
+export class StudyPlayer<S extends StudyState> {
   readonly narrator: TourNarrator;
   readonly speedSet: SpeedSet;
   speed: number;
   sequence: Sequence<S> | null = null;
-  private readonly spec: Played<S>;
-  private readonly stage: Stage<S>;
+  private readonly spec: PlayedSpec<S>;
+  private readonly stage: PlayerHost<S>;
   private bar: StudyBar | null = null;
   private i = 0;
   private k = 0; // progress of the phase, 0 to 1; added up, so that a change of speed never makes the picture leap
@@ -40,7 +40,7 @@ export class StudyPlayer<S extends State> {
   /** Caption after the end of a sequence, until the ship's machine reports something new. */
   private closing: { readonly caption: Bilingual; readonly says: string } | null = null;
 
-  constructor(spec: Played<S>, stage: Stage<S>) {
+  constructor(spec: PlayedSpec<S>, stage: PlayerHost<S>) {
     this.spec = spec;
     this.stage = stage;
     this.speedSet = SPEED_SETS[spec.speeds ?? 'fast'];

@@ -1,10 +1,11 @@
 /** What a study offers to the screen that shows it. */
-import { getEngine } from '../core';
-import type { SceneHandle } from '../handle';
+
 import type { TourNarrator } from '../narrator';
 import type { ShipHolder } from '../practice';
+import { getEngine } from '../render-engine';
+import type { SceneHandle } from '../scene-handle';
 import { Study } from './study';
-import type { OrderAnswer, State, StudyMachine, StudySpec } from './study-spec';
+import type { OrderAnswer, StudyMachine, StudySpec, StudyState } from './study-spec';
 
 export interface StudyScene extends SceneHandle {
   /** Shows the ship's own machine again. */
@@ -32,7 +33,7 @@ export interface StudyScene extends SceneHandle {
   _narr(): TourNarrator;
 }
 
-export function createStudyScene<S extends State, M extends StudyMachine<S>>(
+export function createStudyScene<S extends StudyState, M extends StudyMachine<S>>(
   ui: ShipHolder,
   spec: StudySpec<S, M>,
 ): StudyScene | null {

@@ -1,9 +1,9 @@
 /** The selected part of a study: its ring, its golden glow and its card. */
 import { DoubleSide, Mesh, MeshBasicMaterial, type PerspectiveCamera, RingGeometry, type Vector3 } from 'three';
 import type { SafetySystem } from '../../core/alarms/safety-system';
-import { type Card, cardOf } from './study-card';
-import type { Glow } from './study-paints';
-import type { State, StudyPart } from './study-spec';
+import { type StudyCard, studyCard } from './study-card';
+import type { GlowUniforms } from './study-paints';
+import type { StudyPart, StudyState } from './study-spec';
 
 const AMBER = 0xffc63e;
 const RING = { inner: 0.54, outer: 0.56, mean: 0.55 }; // m
@@ -13,12 +13,12 @@ export class StudySelection {
   part: StudyPart | null = null;
   readonly ring: Mesh;
   card: HTMLElement | null = null;
-  private written: Card | null = null;
-  private readonly glow: Glow;
+  private written: StudyCard | null = null;
+  private readonly glow: GlowUniforms;
   private readonly pulse: { readonly base: number; readonly swing: number };
   private phase = 0;
 
-  constructor(glow: Glow, pulse: { readonly base: number; readonly swing: number } = PULSE) {
+  constructor(glow: GlowUniforms, pulse: { readonly base: number; readonly swing: number } = PULSE) {
     this.glow = glow;
     this.pulse = pulse;
     const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
@@ -32,12 +32,12 @@ export class StudySelection {
     this.glow.lit.value = number;
     this.ring.visible = part !== null;
     this.card?.classList.toggle('hidden', !part);
-    this.written = part && cardOf(part);
+    this.written = part && studyCard(part);
     if (this.written) this.card?.replaceChildren(...this.written.lines);
   }
 
   /** Updates the reading of the selected part. */
-  read(safety: SafetySystem, shown?: State): void {
+  read(safety: SafetySystem, shown?: StudyState): void {
     this.written?.read(safety, shown);
   }
 

@@ -12,8 +12,8 @@ import {
   Vector3,
 } from 'three';
 import { newCanvas, type Pen, repaintedBy } from './canvases';
+import { matrix } from './row-geometry';
 import type { Vec2, Vec3 } from './shapes';
-import { matrix } from './solids';
 
 const LEAST = 512; // px, least width of the canvas
 const GAP = 2; // px between two faces

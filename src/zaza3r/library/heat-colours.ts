@@ -3,7 +3,7 @@
  * heat paint. Cold steel is grey, after a boiler it is brown, and right after an engine it glows orange.
  */
 import { clamp } from '../../base/maths';
-import { blend } from './blend';
+import { blend } from './colours';
 
 const FROM = 60; // °C; no glow below this
 const TO = 430; // °C; strongest glow

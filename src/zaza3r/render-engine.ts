@@ -13,9 +13,9 @@ import {
   WebGLRenderer,
 } from 'three';
 import { store, stored } from '../base/stored';
-import { isSoftwareRendered, SoftwareRendering } from './by-processor';
 import { makeElement } from './element';
 import { releaseMemory, restoreMemory } from './library/canvases';
+import { isSoftwareRendered, SoftwareRendering } from './software-rendering';
 import { listenForTaps } from './taps';
 import type { FrameStats, View, ViewParts } from './view';
 
