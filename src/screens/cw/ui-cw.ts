@@ -79,7 +79,7 @@ const energySaving: ScreenPart = (host, ui) => {
   const fail = el('b', { id: 'ccw-essfail-lamp', class: 'ess-fail' });
   const row = el('div', { class: 'mode-row' }, 'Mode (S41):');
   const refreshKeys = keys(MODES)(row, ui);
-  const refreshHz = byHand(row, ui);
+  const refreshHz = manualFrequency(row, ui);
   row.append(fail);
   host.append(row);
   const write = textWriter(fail);
@@ -91,7 +91,7 @@ const energySaving: ScreenPart = (host, ui) => {
 };
 
 /** Keys for the pumps' frequency, shown only in MANUAL. */
-const byHand: ScreenPart = (host, { sim }) => {
+const manualFrequency: ScreenPart = (host, { sim }) => {
   const figure = el('b', { id: 'ccw-hz-val' }, '45 Hz');
   const key = (id: string, text: string, by: number): HTMLElement => {
     const button = el('button', { id, class: 'btn' }, text);

@@ -133,14 +133,14 @@ function winch(m: Plan, i: number): void {
   const state = stateClassWriter(g, 'mch-');
   const chosen = classSwitch(g, 'sel');
   const [grip, where] = [attributeWriter(band, 'class'), attributeWriter(band, 'y')];
-  const say = textWriter(tag);
+  const write = textWriter(tag);
   m.onRefresh((sim, says) => {
     state(deck.states(sim).winches[i]);
     chosen(sim.deck.sel === i);
     const { brake } = sim.deck.w[i];
     grip(brake ? 'holds' : 'free');
     where(brake ? '-25' : '-29'); // on its drum when applied, off it when released
-    say(says.tags[i]);
+    write(says.tags[i]);
   });
 }
 
@@ -155,10 +155,10 @@ function chainCounter(m: Plan, i: number): void {
     class: 'deck-anchor',
   });
   const gone = classSwitch(anchor, 'hidden');
-  const say = textWriter(figure);
+  const write = textWriter(figure);
   m.onRefresh(sim => {
     const { chain, anchorHoused } = sim.deck.w[i];
-    say(`${fmt(chain)} shk`);
+    write(`${fmt(chain)} shk`);
     gone(!anchorHoused);
   });
 }

@@ -81,14 +81,14 @@ function ladder(m: Side, x: number, { id, name, metres, lowered, says, press }: 
 
   const state = stateClassWriter(g, 'mch-');
   const [turn, hang] = [attributeWriter(arm, 'style'), attributeWriter(wire, 'd')];
-  const say = textWriter(text);
+  const write = textWriter(text);
   m.onRefresh((sim, lines) => {
     const angle = Math.round((lowered * sim.deck[id].pos) / 10) / 10;
     const slope = (angle * Math.PI) / 180;
     state(deck.states(sim)[id]);
     turn(`transform:rotate(${angle}deg)`);
     hang(`M${fall - 5} -62L${(fall * Math.cos(slope)).toFixed(1)} ${(fall * Math.sin(slope)).toFixed(1)}`);
-    say(lines[says]);
+    write(lines[says]);
   });
 }
 

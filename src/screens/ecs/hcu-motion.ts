@@ -37,7 +37,7 @@ export class HcuMotion {
     pose.spindleY = AT_REST.spindleY - TRAVEL.valve * lift;
     pose.sprays = isInjecting(theta, timing);
     this.flow(sim, unit, timing, order, lift);
-    this.line = this.say(sim, timing, unit + 1);
+    this.line = this.describe(sim, timing, unit + 1);
   }
 
   private flow(sim: Simulation, unit: number, timing: Timing, order: number, lift: number): void {
@@ -70,7 +70,11 @@ export class HcuMotion {
     } satisfies Record<HcuFlow, boolean>);
   }
 
-  private say({ state, rpm, hps }: Simulation, { cut, ccuDead, piloting, astern, idx }: Timing, n: number): string {
+  private describe(
+    { state, rpm, hps }: Simulation,
+    { cut, ccuDead, piloting, astern, idx }: Timing,
+    n: number,
+  ): string {
     if (cut && ccuDead) return `CCU ${n} DEAD — unit cut out by the ECS`;
     if (cut) return `CYLINDER ${n} CUT OUT — no fuel command; exhaust valve still working`;
     if (state === 'FWE') return 'FWE — cabinet dead, nothing commands anything';

@@ -76,7 +76,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
 
   const chosen = units.map(unit => classSwitch(unit, 'primary'));
   const lit = speeds.map(speed => classSwitch(speed, 'primary'));
-  const say = textWriter(line);
+  const write = textWriter(line);
   const scene = lazyView(stage, async () => (await import('./hcu-scene')).hcuScene(canvas));
   connectOrbitInput(canvas, eye, REACH, (x, y) => {
     const found = scene()?.pick(x, y);
@@ -94,7 +94,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
     const unit = state()?.sel ?? 0;
     chosen.forEach((mark, i) => mark(i === unit));
     motion.step(ui.sim, unit, seconds);
-    say(motion.line);
+    write(motion.line);
     scene()?.render(eye, motion, seconds);
   }
 

@@ -28,19 +28,19 @@ const columns = ([1, 2, 3] as const).flatMap(row =>
 );
 
 /** y at which the feeders of each row begin: the bus, its branch between the rows, or the 220 V bus. */
-const HANGS = { 1: BUS, 2: ROWS[2] - 14, 3: BUS220 } as const;
+const FEEDER_TOP = { 1: BUS, 2: ROWS[2] - 14, 3: BUS220 } as const;
 
 const WIRES: readonly MimicWire<typeof board>[] = [
   ['in-eg0', `M${ACB.acb1} ${SOURCE + 15}V${BREAKER - END.drawOut}`, 'lv', 'set', 'generator'],
   ['in-eg', `M${ACB.acb1} ${BREAKER + END.drawOut}V${BUS}`, 'lv', 'bus', 'generator'],
   ['in-tie0', `M${ACB.acb2} ${SOURCE}V${BREAKER - END.drawOut}`, 'lv', 'main', 'tie'],
   ['in-tie', `M${ACB.acb2} ${BREAKER + END.drawOut}V${BUS}`, 'lv', 'bus', 'tie'],
-  ['sub440', `M${SPINE} ${BUS}V${HANGS[2]}H${FIRST + 4 * PITCH}`, 'lv', 'bus', 'bus'],
+  ['sub440', `M${SPINE} ${BUS}V${FEEDER_TOP[2]}H${FIRST + 4 * PITCH}`, 'lv', 'bus', 'bus'],
   ...columns.map(({ row, id, x }): MimicWire<typeof board> => {
     const wire = row === 3 ? 'lv220' : 'lv';
     return [
       `f${row}-${id}`,
-      `M${x} ${HANGS[row]}V${ROWS[row]}`,
+      `M${x} ${FEEDER_TOP[row]}V${ROWS[row]}`,
       wire,
       'bus',
       id as keyof ReturnType<typeof board.flows>,
@@ -157,7 +157,8 @@ function transformer(m: Board): void {
   labelLines(m.svg, TR - 16, 230, ["EM'CY TR", '440/220 V'], 'end');
 }
 
-const HOT: Readonly<Record<string, Parameters<typeof makeControl>[2]>> = {
+/** Consumers that can be switched here by a click. */
+const SWITCHED: Readonly<Record<string, Parameters<typeof makeControl>[2]>> = {
   airc: {
     press: board.orders.airCompressor,
     barred: board.locks.airCompressor,
@@ -179,7 +180,7 @@ function consumer(m: Board, x: number, feeder: EmergencyFeeder): void {
     text: feeder.rating ? [feeder.name, feeder.rating] : [feeder.name],
     shows: sim => board.feederState(sim, feeder),
     isFeeder: true,
-    ...HOT[feeder.id],
-    marks: { 'data-egfdr': feeder.id, ...HOT[feeder.id]?.marks },
+    ...SWITCHED[feeder.id],
+    marks: { 'data-egfdr': feeder.id, ...SWITCHED[feeder.id]?.marks },
   });
 }

@@ -386,7 +386,7 @@ const FOOT = FRAME.y + FRAME.height;
 const angleX = (angle: number): number => roundToTenth(FRAME.x + ((angle + 180) / 360) * FRAME.width);
 const pressureY = (p: number, top: number): number => roundToTenth(FOOT - clamp(p / top, 0, 1) * FRAME.height);
 
-function card(timing: Timing): string {
+function indicatorCard(timing: Timing): string {
   const top = pressureScaleTop(timing);
   let d = '';
   for (let a = -180; a <= 180; a += 3) {
@@ -459,7 +459,7 @@ function indicator(m: SectionMimic, selection: EngineSelection, moving: Moving):
     const now = timing();
     const top = pressureScaleTop(now);
     const angles = eventAngles(now);
-    trace(card(now));
+    trace(indicatorCard(now));
     rules.pcomp(pressureY(now.pcomp, top));
     rules.pmax(pressureY(now.pmax, top));
     for (const { name, move } of flags) move(`translate(${angleX(angles[name])} 0)`);

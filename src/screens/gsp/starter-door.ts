@@ -31,7 +31,7 @@ import { BAND_HEIGHT, BAND_Y, ROW_HEIGHT } from './board-dimensions';
 /** The door of one starter, as on board: nameplate, three lamps, ammeter, pushbuttons, selector, status band. */
 
 /** Prefix of the ids of a door's controls. Compressors are numbered as in the air plant. */
-const controlId = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
+const idPrefix = ({ kind, idx, id }: GspUnit): string => (kind === 'air' ? `gsp-ac${idx}` : `gsp-${id}`);
 
 const TYPE = { sd: 'STAR-DELTA', lr: 'REVERSIBLE', dol: 'DOL', at: 'AUTO-TRANSFORMER' } as const;
 const BANDS = { run: 'green', start: 'amber', trip: 'red', stop: 'dark', dead: 'dark' } as const;
@@ -70,7 +70,7 @@ export function spareDoor(f: Front, x: number, y: number): void {
 export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void {
   const { gsp } = f.sim;
   const leaf = door(f, x, y, D.w, ROW_HEIGHT);
-  const hook = controlId(unit);
+  const prefix = idPrefix(unit);
   makeControl(leaf.svg, f.sim, { title: about(unit), marks: { 'data-gspdoor': unit.id } });
 
   let face: GspFace = gspUnitState(gsp, unit); // read once per refresh for the whole door
@@ -86,7 +86,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     dead(!face.live);
   });
 
-  nameplate(leaf, unit, hook);
+  nameplate(leaf, unit, prefix);
   const lens = (i: number, name: string, colour: Colour, lit: () => unknown): void => {
     paintedText(leaf, D.lamps[i], D.lampCapY, name);
     lamp(leaf, D.lamps[i], D.lampY + 3, { colour, r: 8, lit, marks: { 'data-lens': name } });
@@ -96,7 +96,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
   lens(2, 'STOP', 'red', () => lights.stop);
 
   const { x: mx, y: my, w, h } = D.meter;
-  const marks = { 'data-tv': `${hook}-amps`, 'data-tile': `${hook}-amps` };
+  const marks = { 'data-tv': `${prefix}-amps`, 'data-tile': `${prefix}-amps` };
   const scale = { to: 1.5 * unit.ocrSet, red: [unit.ocrSet, 1.5 * unit.ocrSet], sweep: 120 } as const;
   meter(leaf, mx, my, w, h, { ...scale, unit: 'A', value: () => face.amps, marks });
   const sequence = unit.seqSec === null ? 'SEQ  —' : `SEQ ${unit.seqSec} Sec.`;
@@ -104,7 +104,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     plate(leaf, D.tabs.x, D.tabs.y + 1 + i * D.tabs.dy, D.tabs.w, D.tabs.h, [text], 'black');
   });
 
-  buttons(leaf, unit, hook);
+  buttons(leaf, unit, prefix);
   if (face.sel) {
     selector(leaf, D.sel.cx, D.sel.cy, {
       name: `${unit.name} MANU/AUTO`,
@@ -112,7 +112,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
       at: () => (face.sel === 'AUTO' ? 1 : 0),
       press: () => gspUnitSel(gsp, unit),
       title: unit.kind === 'transfer' ? LEVEL_SELECTOR : SELECTOR,
-      marks: { id: `${hook}-sel`, 'data-v': `${hook}-sel` },
+      marks: { id: `${prefix}-sel`, 'data-v': `${prefix}-sel` },
     });
   } else paintedText(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
 
@@ -122,13 +122,13 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
     idle: s => idle.reset(s, unit),
     costs: s => costs.reset(s, unit),
     title: `RESET ${unit.name} — ${BAND}`,
-    marks: { id: `${hook}-ack`, 'data-v': `${hook}-ack` },
+    marks: { id: `${prefix}-ack`, 'data-v': `${prefix}-ack` },
   });
-  leaf.svg.querySelector(`#${hook}-ack > .word`)!.id = `${hook}-status`;
+  leaf.svg.querySelector(`#${prefix}-ack > .word`)!.id = `${prefix}-status`;
 }
 
 /** Draws item number and name, and the chip that makes the machine the duty machine. */
-function nameplate(leaf: Front, unit: GspUnit, hook: string): void {
+function nameplate(leaf: Front, unit: GspUnit, prefix: string): void {
   const { x, y, w, h, tab } = D.label;
   const chip = 22;
   plate(leaf, x, y, tab, h, [unit.item], 'red');
@@ -142,7 +142,7 @@ function nameplate(leaf: Front, unit: GspUnit, hook: string): void {
     },
     press: takesDuty ? () => gspUnitDuty(gsp, unit) : undefined,
     title: takesDuty ? DUTY : LETTERS,
-    marks: { id: `${hook}-duty`, 'data-v': `${hook}-duty` },
+    marks: { id: `${prefix}-duty`, 'data-v': `${prefix}-duty` },
   });
 }
 
@@ -156,7 +156,7 @@ function twoLines(name: string): string[] {
   return [name.slice(0, at), name.slice(at + 1)];
 }
 
-function buttons(leaf: Front, unit: GspUnit, hook: string): void {
+function buttons(leaf: Front, unit: GspUnit, prefix: string): void {
   const { gsp } = leaf.sim;
   const { start, stop, cy } = D.btn;
   if (!gspUnitHasButtons(unit)) {
@@ -166,7 +166,7 @@ function buttons(leaf: Front, unit: GspUnit, hook: string): void {
     return;
   }
   const button = (x: number, name: 'START' | 'STOP', press: () => void, title: string, asked: OrderChecks): void => {
-    const id = `${hook}-${name.toLowerCase()}`;
+    const id = `${prefix}-${name.toLowerCase()}`;
     const colour = name === 'START' ? 'green' : 'red';
     pushbutton(leaf, x, cy, { name, colour, r: 12, press, title, ...asked, marks: { id, 'data-v': id } });
   };

@@ -169,10 +169,10 @@ const withChoice =
         ...buttons.map(({ button }) => button),
       ),
     );
-    const say = [textWriter(name), textWriter(particulars)];
+    const [writeName, writeParticulars] = [textWriter(name), textWriter(particulars)];
     return sim => {
-      say[0](PURIFIER_UNITS[selectedPurifier.unit].name);
-      say[1](PURIFIER_UNITS[selectedPurifier.unit].head);
+      writeName(PURIFIER_UNITS[selectedPurifier.unit].name);
+      writeParticulars(PURIFIER_UNITS[selectedPurifier.unit].head);
       for (const { which, write, active, leaks } of buttons) {
         const now = purifierStatus(sim, which);
         write(`${now.unit.name} ${now.running ? '⬤' : '○'}`);

@@ -60,14 +60,14 @@ function unitCard(frame: Element, i: number, selected: SelectedUnit, select: (un
 
   const [run, failed, chosen] = ['run', 'flt', 'sel'].map(name => classSwitch(card, name));
   const light = stateClassWriter<'alarm' | 'warn' | 'good'>(lamp);
-  const [say, explain] = [textWriter(status), textWriter(why)];
+  const [writeStatus, writeReason] = [textWriter(status), textWriter(why)];
   return (state: MachineState, said: Said, delivering: boolean): void => {
     run(delivering);
     failed(state === 'flt');
     chosen(selected.unit === i);
     light(LAMP[state]);
-    say(said.status.text);
+    writeStatus(said.status.text);
     for (const { key, write } of figures) write(said[key]);
-    explain(said.why);
+    writeReason(said.why);
   };
 }
