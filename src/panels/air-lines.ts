@@ -57,7 +57,7 @@ export function bandLine({ air }: Simulation): string {
 export function coolingLines(sim: Simulation): Line[] {
   const marks = COMPRESSOR_COOLING.flatMap(({ met, missing, holds }, i) => [
     i ? ' · ' : 'Compressor cooling (fresh-water cooled): ',
-    { ...(holds(sim) ? good(met) : warn(missing)), strong: true } as const,
+    strong(holds(sim) ? good(met) : warn(missing)),
   ]);
   if (compressorsCooled(sim)) return [marks];
   return [

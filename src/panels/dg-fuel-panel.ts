@@ -15,7 +15,7 @@ import { flowIf } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
 import { pumpLine, pumpState, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
-import { alarm, bold, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
 /** Group starters of the pumps that feed the header. */
 export const STARTERS = {
@@ -112,8 +112,8 @@ const FEEDERS = {
   emcy: "GE EM'CY MGO PUMP (air-driven)",
 } as const;
 
-const runWord = (on: boolean): TonedText => bold(on ? good('RUN') : dim('stop'));
-const openWord = (open: boolean): TonedText => bold(open ? good('OPEN') : alarm('SHUT'));
+const runWord = (on: boolean): TonedText => strong(on ? good('RUN') : dim('stop'));
+const openWord = (open: boolean): TonedText => strong(open ? good('OPEN') : alarm('SHUT'));
 
 function notes(sim: Simulation): Line[] {
   const { fo, plant, air } = sim;
@@ -123,7 +123,7 @@ function notes(sim: Simulation): Line[] {
   return [
     [
       'Header: ',
-      bold(pressed ? good(header) : alarm(header)),
+      strong(pressed ? good(header) : alarm(header)),
       ...(fo.geFeedBy && moves(sim) ? [dim(' by '), FEEDERS[fo.geFeedBy]] : []),
       ' · GE MGO pump ',
       runWord(fo.geMgoPump),
@@ -137,12 +137,12 @@ function notes(sim: Simulation): Line[] {
       ' · drive-air valve OE059 (N.O): ',
       openWord(fo.oe059),
       ' · drive air at the air motor ',
-      bold((driven ? good : alarm)(`${fmt(fo.geDriveAir)} bar`)),
+      strong((driven ? good : alarm)(`${fmt(fo.geDriveAir)} bar`)),
       ` (needs ≥ ${DRIVE_AIR_MIN})`,
     ],
     [
       'Emergency switchboard: ',
-      bold(plant.emergBusLive ? good('LIVE') : alarm('DEAD')),
+      strong(plant.emergBusLive ? good('LIVE') : alarm('DEAD')),
       " · EM'CY air comp ",
       runWord(plant.esb.airComp),
       ` · main receivers ${fmt(air.startAirPressure)} bar (G/E start air ≥ ${DG_DATA.startAirMin})`,

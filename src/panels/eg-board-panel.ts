@@ -13,7 +13,7 @@ import { amps, chargerFed, leftToHand, locks as ofSet, SEQUENCE, states as setSt
 import { flowIf } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
 import { reasonIf } from './reason-if';
-import { alarm, bold, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
 export const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1 && hv.lv.eb2;
 /** True if the test key has cut the board off although its tie is closed. */
@@ -211,7 +211,7 @@ function source({ plant }: Simulation): string {
 
 const busLine = (sim: Simulation): Line => [
   'Bus: ',
-  bold(sim.plant.emergBusLive ? good('LIVE') : alarm('DEAD')),
+  strong(sim.plant.emergBusLive ? good('LIVE') : alarm('DEAD')),
   ` — fed from ${source(sim)}`,
 ];
 
@@ -231,14 +231,14 @@ function consumerLines(sim: Simulation): Line[] {
     busLine(sim),
     [
       'No.3/No.4 steering gear motors (P05201/P05204): ',
-      feeds(bold((steering ? good : warn)(`${steering} of 2 running`))),
+      feeds(strong((steering ? good : warn)(`${steering} of 2 running`))),
     ],
     ['GE MGO pump (G/E distillate — lets you start a main generator): ', motor(plant.esb.mgoPump)],
     [
       "EM'CY air compressor (P05302, 25 m³/h × 30 bar): ",
       motor(plant.esb.airComp),
       ` — bottle ${fmt(air.emcyRecP)} bar · crossover TA118 `,
-      bold(crossover),
+      strong(crossover),
       ...(air.emcyXover ? [` · header ${fmt(air.startAirPressure)} bar`] : []),
     ],
     [
@@ -247,7 +247,7 @@ function consumerLines(sim: Simulation): Line[] {
         ? good(`powered — DG3/DG4 can be primed${canStart(sim) ? ' & started' : ''}`)
         : alarm('DEAD — DG3/DG4 cannot be primed'),
     ],
-    ["EM'CY group starter (SNP6, E1-E4): ", feeds(bold((emcy ? good : dim)(`${emcy} of 4 running`)))],
+    ["EM'CY group starter (SNP6, E1-E4): ", feeds(strong((emcy ? good : dim)(`${emcy} of 4 running`)))],
     [
       "Em'cy lighting · nav lights · fire alarm MCP · W/H nav console · No.2 UPS for H/V SWBD: ",
       feeds(good('powered')),

@@ -13,7 +13,7 @@ import type { EmergencyMode } from '../plant/power/power-state';
 import { flowIf } from './flow-speed';
 import { generatorState, type MachineState, machineState } from './machine-state';
 import { reasonIf } from './reason-if';
-import { alarm, bold, dim, good, type Line, strong, type Tone, type TonedText, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type Tone, type TonedText, warn } from './toned-line';
 
 type Set = Simulation['plant']['eg'];
 
@@ -221,7 +221,7 @@ function chargerLine(sim: Simulation): Line {
 
 const clock = (s: number): string => `${Math.floor(s / 60)}:${String(Math.floor(s % 60)).padStart(2, '0')}`;
 const stateWord = (eg: Set): TonedText =>
-  bold(running(eg) ? good(eg.state) : failed(eg) ? alarm(eg.state) : { text: eg.state });
+  strong(running(eg) ? good(eg.state) : failed(eg) ? alarm(eg.state) : { text: eg.state });
 const busWord = (live: boolean): TonedText => (live ? good('LIVE') : alarm('DEAD'));
 
 function statusLine({ plant: { eg, emergBusLive } }: Simulation): Line {

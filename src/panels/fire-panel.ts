@@ -109,7 +109,7 @@ function mistLine(fire: Fire): Line {
 
 function bottleLines({ qcv }: Fire): Line[] {
   const { bottleP, bottleLow, groups } = qcv;
-  const pressure: TonedText = { text: `${fmt(bottleP)} bar`, strong: true, tone: bottleLow ? 'alarm' : 'good' };
+  const pressure = strong((bottleLow ? alarm : good)(`${fmt(bottleP)} bar`));
   const rows: Line[] = [
     ['Air bottle: ', pressure, ' (150 L · SET 8.8 · PAL 5.5)'],
     [bottleLow ? alarm('⚠ QCV AIR BOTTLE PRESSURE LOW (P12)') : 'charged, standing by'],

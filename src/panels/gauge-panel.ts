@@ -57,7 +57,7 @@ function purgeAirLines({ gauge }: Simulation): Line[] {
   const rows: Line[] = [
     [
       'Purge air (CT-180-EPN): ',
-      { ...(low ? (gauge.live ? alarm : warn) : good)(pressure), strong: true },
+      strong((low ? (gauge.live ? alarm : warn) : good)(pressure)),
       ` (set ${GAUGE_DATA.purgeSet})`,
     ],
   ];

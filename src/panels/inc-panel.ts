@@ -89,7 +89,7 @@ function displayNote(inc: Inc): string {
 }
 
 function panelLine(inc: Inc): Line {
-  const state = inc.tripReason ? { ...alarm('LOCKOUT'), strong: true as const } : strong(inc.state);
+  const state = strong(inc.tripReason ? alarm('LOCKOUT') : inc.state);
   return [
     'Panel: ',
     lamp(isEnergised(inc)),

@@ -90,8 +90,8 @@ function transponderLines({ ais }: Aids): Line[] {
 }
 
 function transponderMode({ mode, txFail }: Aids['ais']) {
-  if (txFail) return { ...alarm('Tx MALFUNCTION'), strong: true } as const;
-  if (mode === 'SILENT') return { ...warn('SILENT (not transmitting)'), strong: true } as const;
+  if (txFail) return strong(alarm('Tx MALFUNCTION'));
+  if (mode === 'SILENT') return strong(warn('SILENT (not transmitting)'));
   return strong(mode === 'OFF' ? 'OFF' : 'TxA / TxB');
 }
 

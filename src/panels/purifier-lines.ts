@@ -70,17 +70,17 @@ function stateLine(plant: Plant, now: PurifierStatus): Line {
   const words: TonedText = !now.running
     ? strong('STOPPED')
     : now.discharging
-      ? { text: 'DISCHARGING', tone: isDegraded(now) ? 'alarm' : 'warn', strong: true }
+      ? strong((isDegraded(now) ? alarm : warn)('DISCHARGING'))
       : isDegraded(now)
-        ? { text: 'RUNNING — DEGRADED', tone: 'alarm', strong: true }
-        : { text: 'RUNNING', tone: 'good', strong: true };
+        ? strong(alarm('RUNNING — DEGRADED'))
+        : strong(good('RUNNING'));
   return [`${now.unit.name}: `, words, ` — ${whatItDoes(plant, now)}`];
 }
 
 function cycleLine(now: PurifierStatus): Line {
   const { separation, untilDischarge } = now;
   const cycle = `cycle ${PUR_DATA.dischargeInterval / 60} min · shot ${PUR_DATA.dischargeShot} s`;
-  const separates = { ...(isDegraded(now) ? alarm : good)(separation), strong: true as const };
+  const separates = strong((isDegraded(now) ? alarm : good)(separation));
   return ['Next automatic discharge in ', strong(timerText(untilDischarge)), ` (${cycle}) · separation `, separates];
 }
 

@@ -93,11 +93,7 @@ function securityLines({ ssas, sat }: Comms, lifted: boolean): Line[] {
   const rows: Line[] = [
     ['Cover: ', ...lampOrFailure(!lifted, ' closed', warn('LIFTED — button live'))],
     ['Terminal display to the crew: ', strong('nothing'), ' (covert by design)'],
-    [
-      dim('Instructor overlay — real alert: '),
-      { text: ssas.state, tone: 'dim', strong: true },
-      dim(reached[ssas.state]),
-    ],
+    [dim('Instructor overlay — real alert: '), strong(dim(ssas.state)), dim(reached[ssas.state])],
   ];
   if (ssasBtnFault) rows.push([alarm('SA BUTTON CIRCUIT DISCONNECTED — repair wiring')]);
   if (ssasTest.running) rows.push([good(`TEST TEST running — address #${ssasTest.addr} of 5`)]);

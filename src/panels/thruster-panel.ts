@@ -5,7 +5,7 @@ import type { Thruster } from '../plant/thruster/thruster';
 import { tooFastInBurmese } from '../plant/thruster/thruster-start';
 import { THR_DATA } from '../plant/thruster/thruster-tables';
 import { type MachineState, machineState } from './machine-state';
-import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
+import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
 const { speedLimitKn, thrustMaxKN } = THR_DATA;
 
@@ -87,7 +87,7 @@ export function lamps({ thruster, hv }: Simulation) {
 
 function modeLine({ mode, motorRpm, motorState, secured }: Thruster): Line {
   const tone = motorState === 'RUNNING' ? good : secured ? dim : warn;
-  return ['Mode ', { ...tone(mode), strong: true }, ` · motor ${motorState} · ${fmt(motorRpm, 0)} rpm`];
+  return ['Mode ', strong(tone(mode)), ` · motor ${motorState} · ${fmt(motorRpm, 0)} rpm`];
 }
 
 function startLines(thruster: Thruster): Line[] {

@@ -29,8 +29,10 @@ export const good = toned('good');
 export const warn = toned('warn');
 export const alarm = toned('alarm');
 export const dim = toned('dim');
-export const strong = (text: string): TonedText => ({ text, strong: true });
-export const bold = (words: TonedText): TonedText => ({ ...words, strong: true });
+export const strong = (text: string | TonedText): TonedText => ({
+  ...(typeof text === 'string' ? { text } : text),
+  strong: true,
+});
 export const flashing = (words: TonedText): TonedText => ({ ...words, flashes: true });
 export const lamp = (lit: unknown, colour: Lamp['lamp'] = 'good'): Lamp => ({ lamp: lit ? colour : 'off' });
 

@@ -2,7 +2,7 @@
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
 import { lines, locks, orders, overboardBans, states, wellStatus } from '../../panels/bilge-panel';
-import { plainText, withoutEmptyLines } from '../../panels/toned-line';
+import { alarm, plainText, strong, withoutEmptyLines } from '../../panels/toned-line';
 import { type Consequence, startOrStop, VERBS, withLabel } from '../../zaza3r/confirm';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Part } from '../../zaza3r/library/parts';
@@ -174,8 +174,7 @@ const tanks = [
     liquid: PAL.fuel,
     channel: 'BLG-OVF',
     rows: [percent('level', overflow, 'BLG-OVF')],
-    lines: ({ bilge }) =>
-      bilge.overflowHi ? [[{ text: 'HIGH LEVEL — stop the FO transfer', tone: 'alarm', strong: true }]] : [],
+    lines: ({ bilge }) => (bilge.overflowHi ? [[strong(alarm('HIGH LEVEL — stop the FO transfer'))]] : []),
     view: { ...STARBOARD, dist: 3.8 },
   }),
 ];
