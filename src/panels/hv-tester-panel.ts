@@ -5,7 +5,7 @@ import type { Simulation } from '../core/simulation';
 import type { InsulationTester, TestPoint } from '../plant/hv/hv-state';
 import { MEG_MIN_MOHM, type PanelId } from '../plant/hv/hv-tables';
 import { cubicleName, DAMP, readingTone } from './hv-panel';
-import { alarm, dim, type Line, strong, type Tone, type TonedText } from './toned-line';
+import { alarm, dim, type Line, strong, type Tone } from './toned-line';
 
 /**
  * Tests of three phases to earth and three between phases. The first letter is the conductor under voltage, the second
