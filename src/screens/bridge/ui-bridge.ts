@@ -26,13 +26,13 @@ const answer: ScreenPart = host => {
   host.append(el('div', { class: 'answer' }, ...lines));
   const [order, engine, limit] = lines.map(textWriter);
   return sim => {
-    order(ordered(sim));
+    order(orderLine(sim));
     engine(`ENGINE: ${Math.abs(sim.rpm).toFixed(1)} rpm — ${sim.state}`);
     limit(sim.slowdownActive ? `SLOW DOWN LIMIT ${ENGINE.slowdownRpm} rpm ACTIVE` : '');
   };
 };
 
-function ordered({ telegraph: id }: Simulation): string {
+function orderLine({ telegraph: id }: Simulation): string {
   const order = TELEGRAPH.find(row => row.id === id);
   return `ORDER: ${order?.label ?? '—'} (${order?.rpm ?? 0} rpm)`;
 }

@@ -29,7 +29,7 @@ function plateLine(frame: Element, { id, note, press }: PlateLine, ship: Simulat
   const [done, next] = ['done', 'next'].map(name => classSwitch(row, name));
   const [write, tell] = [textWriter(label), textWriter(outcome)];
   const paint = stateClassWriter(outcome);
-  const end = press && id ? stepKey(row, id, ship) : id ? loadingKeys(row, id, ship) : noteOf(row, note ?? '');
+  const end = press && id ? stepKey(row, id, ship) : id ? loadingKeys(row, id, ship) : plateNote(row, note ?? '');
   return line => {
     done(line.done);
     next(line.next);
@@ -48,7 +48,7 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
   row.append(key);
   const write = textWriter(key);
   const chosen = classSwitch(key, 'primary');
-  const bar = barOf(key);
+  const bar = barredWriter(key);
   return ({ done, barred, next }) => {
     write(done ? 'DONE' : 'DO IT');
     chosen(next && !barred);
@@ -57,7 +57,7 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
 }
 
 /** Marks a key as barred and shows the reason as its title. Pressing the key gives the same reason. */
-function barOf(key: Element): (why: string | null) => void {
+function barredWriter(key: Element): (why: string | null) => void {
   const barred = classSwitch(key, 'barred');
   const reason = attributeWriter(key, 'title');
   return why => {
@@ -73,7 +73,7 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
   const keys = LOADING.map(cargo => {
     const key = el('button', { id: `${id}-${cargo}`, class: 'btn' }, cargo);
     key.addEventListener('click', () => orders.setLoading(ship, cargo));
-    return { key, cargo, on: classSwitch(key, 'on'), bar: barOf(key) };
+    return { key, cargo, on: classSwitch(key, 'on'), bar: barredWriter(key) };
   });
   row.append(el('span', { class: 'btnrow' }, ...keys.map(({ key }) => key)));
   return ({ done, barred }) => {
@@ -84,7 +84,7 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
   };
 }
 
-function noteOf(row: Element, note: string): End {
+function plateNote(row: Element, note: string): End {
   const node = el('em');
   row.append(node);
   const write = textWriter(node);

@@ -16,9 +16,9 @@ type JacketMimic = Mimic<typeof cool>;
 
 const MAIN = 76; // y of the pumps' header, engine, deaerator and cooler
 const [NO1, NO2] = [MAIN - 28, MAIN + 28];
-const PAST = 120; // y of the pre-heating pump's bypass
+const BYPASS = 120; // y of the pre-heating pump's bypass
 const SIDE = 144; // y of preheater and fresh-water generator
-const BACK = 182; // y of the return line
+const RETURN = 182; // y of the return line
 
 export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => {
   m.box(240, 24, 244, 104); // the engine, drawn first so that its pipes lie over it
@@ -36,15 +36,15 @@ export const jacketDrawing = mimic(926, 192, 'Jacket cooling water', cool, m => 
     ['j6', `M627 ${MAIN - 25}V26H700`, 'jcw thin', 'jacketExpansion'],
     ['j7', `M666 ${MAIN}H709`, 'jcw', 'jacket'],
     ['j8', `M727 ${MAIN}H774`, 'jcw', 'jacket'],
-    ['j-back', `M860 ${MAIN}H900V${BACK}H20V${NO2}`, 'jcw', 'jacket'],
+    ['j-back', `M860 ${MAIN}H900V${RETURN}H20V${NO2}`, 'jcw', 'jacket'],
     ['j9', `M536 ${MAIN}V${SIDE}H588`, 'jcw thin', 'freshWaterGenerator'],
-    ['j10', `M640 ${SIDE}H692V${BACK}`, 'jcw thin', 'freshWaterGenerator'],
+    ['j10', `M640 ${SIDE}H692V${RETURN}`, 'jcw thin', 'freshWaterGenerator'],
     ['j11', `M20 ${SIDE}H38M104 ${SIDE}H125`, 'jcw thin', 'preheating'],
     ['j12', `M125 ${SIDE}H151`, 'jcw thin', 'preheating'],
     ['j12', `M151 ${SIDE}H157`, 'jcw thin', 'preheatPump'],
-    ['j12b', `M187 ${SIDE}H200V${PAST}`, 'jcw thin', 'preheatPump'],
-    ['j12c', `M151 ${SIDE}V${PAST}H200`, 'jcw thin', 'preheatBypass'],
-    ['j12b', `M200 ${PAST}V${MAIN}`, 'jcw thin', 'preheating'],
+    ['j12b', `M187 ${SIDE}H200V${BYPASS}`, 'jcw thin', 'preheatPump'],
+    ['j12c', `M151 ${SIDE}V${BYPASS}H200`, 'jcw thin', 'preheatBypass'],
+    ['j12b', `M200 ${BYPASS}V${MAIN}`, 'jcw thin', 'preheating'],
   ]);
   m.label(14, 12, 'ME JACKET (H.T) COOLING FW — HF (DA700M001-15)', 'start', 'lbl lit');
   pumps(m);

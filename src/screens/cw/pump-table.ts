@@ -67,7 +67,7 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
 
   const write = [name, hz, kw, casing, hours, start].map(textWriter);
   const warmth = stateClassWriter<'warn' | 'alarm'>(casing);
-  const words = [state, flow].map(toned);
+  const words = [state, flow].map(tonedTextWriter);
   return sim => {
     const pump = sim.ccw.pumps[i];
     const lines = cool.lines(sim);
@@ -85,7 +85,7 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
   };
 }
 
-function toned(cell: Element): (words: TonedText) => void {
+function tonedTextWriter(cell: Element): (words: TonedText) => void {
   const write = textWriter(cell);
   const paint = stateClassWriter(cell);
   return ({ text, tone }) => {

@@ -10,8 +10,8 @@ import { HCU_FLOWS, type HcuFlow } from './hcu-flows';
 export const AT_REST = { spoolX: 0.35, plungerY: 2.78, discY: 3.52, spindleY: 4.05 } as const;
 const TRAVEL = { spool: 0.07, plunger: 0.24, valve: 0.28 } as const;
 
-const RAIL_UP = 30; // bar above which the rail counts as pressurised
-const TURNS = 0.5; // rpm above which the engine counts as turning
+const RAIL_PRESSURISED = 30; // bar above which the rail counts as pressurised
+const TURNING_RPM = 0.5; // rpm above which the engine counts as turning
 
 export class HcuMotion {
   /** Degrees after the selected cylinder's own top dead centre. Selecting another cylinder does not change it. */
@@ -46,7 +46,7 @@ export class HcuMotion {
     const { firing, ccuDead, evo } = timing;
     const powered = state !== 'FWE';
     const pilots = isStartValveOpen(theta, timing);
-    const rail = hps.pressure > RAIL_UP;
+    const rail = hps.pressure > RAIL_PRESSURISED;
     const oils = cylLo.flow > 0 && !ccuDead; // a cylinder that is cut out still needs its oil
     Object.assign(flowing, {
       cmdFiva: powered && (firing || Math.abs(order) > 0.1),
@@ -65,7 +65,7 @@ export class HcuMotion {
       oilCol: lift > 0.05,
       airMain: pilots,
       airPilot: pilots,
-      gasOut: Math.abs(rpm) > TURNS && lift > 0.1,
+      gasOut: Math.abs(rpm) > TURNING_RPM && lift > 0.1,
       jcwOut: powered && jacketCirculates(jcw),
     } satisfies Record<HcuFlow, boolean>);
   }
@@ -79,8 +79,8 @@ export class HcuMotion {
     if (cut) return `CYLINDER ${n} CUT OUT — no fuel command; exhaust valve still working`;
     if (state === 'FWE') return 'FWE — cabinet dead, nothing commands anything';
     const speed = Math.abs(rpm);
-    if (speed <= TURNS && !piloting)
-      return `ENGINE STOPPED — rail ${hps.pressure > RAIL_UP ? 'live' : 'dead'}, FIVA parked, feedbacks reporting`;
+    if (speed <= TURNING_RPM && !piloting)
+      return `ENGINE STOPPED — rail ${hps.pressure > RAIL_PRESSURISED ? 'live' : 'dead'}, FIVA parked, feedbacks reporting`;
     const slow = this.slow > 1 ? ` · ×${this.slow} slow` : '';
     return `CYL ${n} · ${state}${astern ? ' · ASTERN' : ''} · ${speed.toFixed(0)} rpm · index ${idx.toFixed(0)} %${slow}`;
   }

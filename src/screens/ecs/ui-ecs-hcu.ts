@@ -28,8 +28,8 @@ const VIEWS: Readonly<Record<string, Readonly<CameraPosition>>> = {
   bay: { theta: 0.4, phi: 1.25, r: 3.6, cx: 0.4, cy: 1.8 },
   head: { theta: 0.25, phi: 1.1, r: 5, cx: 3.4, cy: 4.2 },
 };
-const REACH = { phi: [0.25, 1.5], r: [2.6, 22], cx: [-4, 8], cy: [-1, 8] } as const;
-const PAINT = 0.016; // s
+const CAMERA_LIMITS = { phi: [0.25, 1.5], r: [2.6, 22], cx: [-4, 8], cy: [-1, 8] } as const;
+const FRAME_TIME = 0.016; // s
 
 const LEGEND = {
   en: 'The full sensor fit of one cylinder unit — every glowing green tip is a real sensor from this ship’s alarm list, cabled to the intermediate box. Yellow = commands · green = feedbacks · red = 230 bar servo oil · amber = fuel · blue = start air · grey = exhaust gas. Click any part.',
@@ -78,7 +78,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
   const lit = speeds.map(speed => classSwitch(speed, 'primary'));
   const write = textWriter(line);
   const scene = lazyView(stage, async () => (await import('./hcu-scene')).hcuScene(canvas));
-  connectOrbitInput(canvas, eye, REACH, (x, y) => {
+  connectOrbitInput(canvas, eye, CAMERA_LIMITS, (x, y) => {
     const found = scene()?.pick(x, y);
     if (found) pick(found);
   });
@@ -102,7 +102,7 @@ export function buildHcu3d(ui: UI, root: HTMLElement, pick: (key: string) => voi
   dockCard(root, stage, dock);
   ui._hcuView = look;
   ui._hcuSlow = slowDown;
-  ui._hcuPaint = () => frame(PAINT);
+  ui._hcuPaint = () => frame(FRAME_TIME);
   ui._hcuCam = eye;
   ui._hcuProbe = () => {
     const { spoolX, plungerY, discY } = motion.pose;

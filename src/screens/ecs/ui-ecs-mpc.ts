@@ -22,7 +22,7 @@ const MODES = [
   ['4,2', '(4,2) ID-KEY ERROR'],
 ] as const;
 
-const REACH = { phi: [0.2, 1.5], r: [1.6, 14] } as const;
+const CAMERA_LIMITS = { phi: [0.2, 1.5], r: [1.6, 14] } as const;
 
 /** Returns a function that draws the next frame. It takes the seconds since the last one. */
 export function buildMpc3d(root: HTMLElement, pick: (key: string) => void): (seconds: number) => void {
@@ -43,7 +43,7 @@ export function buildMpc3d(root: HTMLElement, pick: (key: string) => void): (sec
   host.append(stage, el('div', { class: 'btnrow' }, el('span', { class: 'dim' }, 'STATUS LED demo:'), ...keys));
 
   const scene = lazyView(stage, async () => (await import('./mpc-scene')).mpcScene(canvas));
-  connectOrbitInput(canvas, eye, REACH, (clientX, clientY) => {
+  connectOrbitInput(canvas, eye, CAMERA_LIMITS, (clientX, clientY) => {
     const found = scene()?.pick(clientX, clientY);
     if (!found) return;
     pick(found);

@@ -24,23 +24,23 @@ export const controlPositionDrawing: ScreenPart = mimic(281, 202, 'Main engine c
   const band = groupAt(m.svg, BRIDGE, FOOT);
   const half = ELX_DATA.handleMatch * RPM;
   const window = draw(band, 'rect', { x: -13, y: -half - 5, width: 26, height: 2 * half + 10, rx: 2, class: 'window' });
-  liveTransform(m, window, ({ elec2 }) => up(elec2.rcs.order));
+  liveTransform(m, window, ({ elec2 }) => leverTransform(elec2.rcs.order));
   station(m, BRIDGE, 'BRIDGE', ({ elec2 }) => elec2.rcs.bridgeLever);
   lamp(m, 250, 30, { colour: 'green', r: 8, name: 'HANDLE\nMATCH', lit: ({ elec2 }) => elec2.rcs.handleMatch });
 });
 
-const up = (rpm: number): string => `translateY(${(-rpm * RPM).toFixed(0)}px)`;
+const leverTransform = (rpm: number): string => `translateY(${(-rpm * RPM).toFixed(0)}px)`;
 
 function station(m: Mimic<object>, x: number, name: string, rpm: FromShip<number>): void {
   draw(m.svg, 'path', { d: `M${x} ${FOOT - 84 * RPM - 3}V${FOOT + 3}`, class: 'track' });
   const lever = draw(groupAt(m.svg, x, FOOT), 'g');
   slab(lever, -11, -4, 22, 8, 'knob', 'raised', 2);
-  liveTransform(m, lever, s => up(rpm(s)));
-  flag(m, x - 35, FOOT + 9, 70, 15, { says: s => standing(s, name) });
+  liveTransform(m, lever, s => leverTransform(rpm(s)));
+  flag(m, x - 35, FOOT + 9, 70, 15, { says: s => controlStatus(s, name) });
 }
 
 /** Tells whether a station has control of the engine, or has been asked to take it. */
-function standing({ elec2: { rcs } }: Simulation, name: string): readonly [string, ('green' | 'amber' | 'dark')?] {
+function controlStatus({ elec2: { rcs } }: Simulation, name: string): readonly [string, ('green' | 'amber' | 'dark')?] {
   if (rcs.position === name) return [`${name} HAS IT`, 'green'];
   return rcs.pending === name ? [`${name} ASKED`, 'amber'] : [name, 'dark'];
 }

@@ -35,7 +35,7 @@ const STATION: readonly Key[] = [
 ];
 
 /** A text that folds away under its heading. */
-const folded = (
+const foldedText = (
   title: string,
   my: string,
   ...paragraphs: readonly (readonly [en: string, my: string])[]
@@ -47,7 +47,7 @@ const folded = (
     ...paragraphs.map(([en, other]) => el('p', { class: 'note' }, { en, my: other })),
   );
 
-const ABOUT = folded(
+const ABOUT = foldedText(
   'About this board — what it is, and how every control on a door works',
   'ဒီ board အကြောင်းနဲ့ ခလုတ်တွေ သုံးနည်း',
   [
@@ -64,7 +64,7 @@ const ABOUT = folded(
   ],
 );
 
-const SEQUENCE = folded(
+const SEQUENCE = foldedText(
   'SEQ START, GROUP RESET and AUTO/MANU — what they do and what they leave alone',
   'SEQ START၊ GROUP RESET နဲ့ AUTO/MANU',
   [

@@ -42,7 +42,7 @@ const device = (
 });
 
 /** A device whose order changes nothing on its display, so the ship's answer is shown beside the key. */
-const answered = (
+const deviceWithLog = (
   id: string,
   name: string,
   press: Device['press'],
@@ -56,7 +56,7 @@ const answered = (
 const { orders, status } = aids;
 const TRANSPONDER = [
   device('na-aistx', 'Transmit / SILENT mode', orders.transponder, 'transponder', s => status(s).transponder),
-  answered('na-aistest', 'BIIT self-test', orders.transponderTest),
+  deviceWithLog('na-aistest', 'BIIT self-test', orders.transponderTest),
 ];
 const RECEIVER = [
   device('na-dgpsmode', 'Position mode DGPS/SBAS/GPS', orders.position, 'position', s => status(s).position),
@@ -65,15 +65,15 @@ const SOUNDER = [
   device('na-echopwr', 'Echo sounder ON / OFF', orders.echoSounder, 'echoSounder', s => status(s).echoSounder),
   device('na-echoalm', 'Shallow alarm setpoint', orders.depthAlarm, undefined, s => status(s).depthAlarm),
 ];
-const SPEED_LOG = [answered('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
+const SPEED_LOG = [deviceWithLog('na-logstw', 'SD4 — force STW display', orders.speedLog, 'speedLog')];
 const ANEMOMETER = [
   device('na-windunit', 'Units — knot / m·s⁻¹', orders.windUnit, 'anemometer', s => status(s).windUnit),
 ];
 const RECORDER = [
-  answered('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
-  answered('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
+  deviceWithLog('na-vdrac', 'Restore AC / confirm recording', orders.recorder, 'recorder', s => status(s).recorder),
+  deviceWithLog('na-vdrsave', 'Save — protect ±3 h (incident)', orders.protectRecording),
 ];
-const FAX = [answered('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
+const FAX = [deviceWithLog('na-faxpaper', 'Replace thermal paper roll', orders.paper, 'fax')];
 
 /** The depth in figures that can be read from across the bridge. */
 const depth: ScreenPart = host => {

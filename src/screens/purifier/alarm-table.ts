@@ -13,7 +13,7 @@ export const alarmTable: ScreenPart = host => {
   host.append(el('table', { id: 'pur-alarms', class: 'alist' }, head, body));
   return sim => {
     const alarms = purifierAlarms(sim, selectedPurifier.unit);
-    syncList(body, alarms.length ? alarms.map(alarmRow) : [NOTHING[selectedPurifier.unit]]);
+    syncList(body, alarms.length ? alarms.map(alarmRow) : [NO_ALARM_ROWS[selectedPurifier.unit]]);
   };
 };
 
@@ -40,7 +40,7 @@ function alarmRow({ code, kind, text, value, limit }: ReturnType<typeof purifier
   };
 }
 
-const nothing = (name: string): ListRow => ({
+const noAlarmRow = (name: string): ListRow => ({
   sig: name,
   build: () =>
     el(
@@ -54,4 +54,4 @@ const nothing = (name: string): ListRow => ({
       ),
     ),
 });
-const NOTHING = { fo: nothing(PURIFIER_UNITS.fo.name), lo: nothing(PURIFIER_UNITS.lo.name) };
+const NO_ALARM_ROWS = { fo: noAlarmRow(PURIFIER_UNITS.fo.name), lo: noAlarmRow(PURIFIER_UNITS.lo.name) };

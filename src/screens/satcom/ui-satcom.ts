@@ -27,7 +27,7 @@ const { orders, idle, locks } = satcom;
 /** True while the cover over the security-alert button is lifted. It is not part of the simulation. */
 let lifted = false;
 
-const says = (what: Exclude<keyof ReturnType<typeof satcom.lines>, 'signal'>) => (sim: Simulation) =>
+const lineOf = (what: Exclude<keyof ReturnType<typeof satcom.lines>, 'signal'>) => (sim: Simulation) =>
   satcom.lines(sim, lifted)[what];
 
 const BROADBAND: readonly Key[] = [
@@ -105,13 +105,13 @@ export const buildSatcomScreen = screen(
         panel(
           'Inmarsat FleetBroadband — FB500 (NOT GMDSS)',
           framed({ class: 'sc-halves' }, framed({}, signal, keys(BROADBAND)), antennaDrawing),
-          statusLines('sc-fbb', says('broadband'), 'lit'),
+          statusLines('sc-fbb', lineOf('broadband'), 'lit'),
         ),
         panel(
           'Inmarsat-C — JUE-87 · EGC SafetyNET',
-          beside(keys(INMARSAT), statusLines('sc-inc', says('inmarsatC'), 'lit')),
+          beside(keys(INMARSAT), statusLines('sc-inc', lineOf('inmarsatC'), 'lit')),
           note('EGC message ticker (auto-print):'),
-          statusLines('sc-egc', says('messages'), 'lit'),
+          statusLines('sc-egc', lineOf('messages'), 'lit'),
         ),
         panel(
           'SSAS — Ship Security Alert (covert)',
@@ -122,14 +122,14 @@ export const buildSatcomScreen = screen(
           ),
           keys(ALERT),
           beside(el('span', {}, 'Weekly test (all buttons OFF):'), keys(TEST)),
-          statusLines('sc-ssas', says('security'), 'lit'),
+          statusLines('sc-ssas', lineOf('security'), 'lit'),
         ),
         panel(
           'Ship computer network & VoIP autotel',
           framed(
             { class: 'sc-halves' },
-            framed({}, beside(keys(NETWORK), accessPointsDrawing), statusLines('sc-net', says('network'), 'lit')),
-            framed({}, note('Extensions (deck-band plan):'), statusLines('sc-ext', says('phones'))),
+            framed({}, beside(keys(NETWORK), accessPointsDrawing), statusLines('sc-net', lineOf('network'), 'lit')),
+            framed({}, note('Extensions (deck-band plan):'), statusLines('sc-ext', lineOf('phones'))),
           ),
         ),
       ),

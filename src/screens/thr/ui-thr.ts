@@ -53,33 +53,33 @@ const HEAD: readonly Key[] = [
   { id: 'thr-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 
-const plain = (text: string) => () => text; // a function, since the sign before a plain text would be hidden
+const plainLabel = (text: string) => () => text; // a function, since the sign before a plain text would be hidden
 const LEVER: readonly Key[] = [
-  { id: 'thr-port', label: plain('◄ PORT'), press: orders.port },
+  { id: 'thr-port', label: plainLabel('◄ PORT'), press: orders.port },
   { id: 'thr-zero', label: '0', press: orders.zero, idle: thruster.idle.jog },
-  { id: 'thr-stbd', label: plain('STBD ►'), press: orders.starboard },
+  { id: 'thr-stbd', label: plainLabel('STBD ►'), press: orders.starboard },
   {
     id: 'thr-jog-p',
-    label: plain('◄ jog'),
+    label: plainLabel('◄ jog'),
     title: 'NON-FOLLOW-UP jog port',
     idle: thruster.idle.jog,
     press: orders.jogPort,
   },
   {
     id: 'thr-jog-s',
-    label: plain('jog ►'),
+    label: plainLabel('jog ►'),
     title: 'NON-FOLLOW-UP jog stbd',
     idle: thruster.idle.jog,
     press: orders.jogStarboard,
   },
 ];
-const draft = (id: string, m: number): Key => ({
+const draftKey = (id: string, m: number): Key => ({
   id,
   label: `${m.toFixed(1)} m`,
   chosen: s => s.thruster.foreDraftM === m,
   press: s => orders.draft(s, m),
 });
-const DRAFTS: readonly Key[] = [draft('thr-df5', 5), draft('thr-df74', 7.4)];
+const DRAFTS: readonly Key[] = [draftKey('thr-df5', 5), draftKey('thr-df74', 7.4)];
 
 const shipSpeed: ScreenPart = host => {
   const text = el('span', { id: 'thr-speed-txt' });

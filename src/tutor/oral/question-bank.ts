@@ -77,10 +77,10 @@ export interface Progress {
   area: string;
 }
 
-const PROGRESS = 'qve_coc_v1';
+const STORAGE_KEY = 'qve_coc_v1';
 
 export function loadProgress(): Progress {
-  const { results, last, track: chosen, area } = storedRecord(PROGRESS);
+  const { results, last, track: chosen, area } = storedRecord(STORAGE_KEY);
   const marks = Object.entries(Object(results)).filter((entry): entry is [string, Mark] =>
     ['right', 'wrong'].includes(String(entry[1])),
   );
@@ -93,7 +93,7 @@ export function loadProgress(): Progress {
 }
 
 export const saveProgress = ({ results, last, track: chosen, area }: Progress): void =>
-  store(PROGRESS, JSON.stringify({ results, last, track: chosen, area }));
+  store(STORAGE_KEY, JSON.stringify({ results, last, track: chosen, area }));
 
 export const countMarks = (
   list: readonly Question[],
