@@ -32,7 +32,10 @@ export const pointOnCut = (side: 0 | 1, r: number, y: number, out = 0): Vec3 =>
  */
 export const drawnHeight = (mm: number): number => BOILER.water + mm * (mm < 0 ? 0.007 : 0.0026);
 
-/** The burner is tilted nose down at its flange. Its z is the distance from the boiler's axis, y the height above its own axis. */
+/**
+ * The burner is tilted nose down at its flange. Its parts have coordinates of their own: z is the distance from the boiler's
+ * axis, y the height above the burner's axis.
+ */
 export const BURNER = { bearing: 108, tilt: 15, height: 1.32, flange: 1.97 } as const;
 export const BURNER_PLACE = matrix(atBearing(BURNER.bearing, BURNER.flange, BURNER.height), [
   -BURNER.tilt,

@@ -27,7 +27,7 @@ export const ARM_DRIVE_AT = plus(FILTER_AT, ARM_DRIVE_ON_FILTER);
 export const TERMINAL_BOX_AT = plus(REACTOR_AT, TERMINAL_BOX_ON_REACTOR);
 export const SIGHT_PORT_AT = plus(REACTOR_AT, SIGHT_PORT_ON_REACTOR);
 
-/** Heights of the pipes: HIGH for raw water, LOW past the filter, METERED for treated water. */
+// ---- heights of the pipes
 export const RAW_WATER_Y = filterPorts.in[1];
 export const PAST_FILTER_Y = 0.46;
 export const TREATED_WATER_Y = 1.35;
