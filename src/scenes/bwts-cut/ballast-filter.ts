@@ -9,8 +9,8 @@ import { type Cavity, CutLayers, cavityBetween } from '../../zaza3r/study/liquid
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { CANDLES } from '../bwts/treatment-shape';
-import { FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, SCREENS, station, TO_EYE } from './ballast-shape';
-import { type BallastState, cleaned, roofless, TONE, WATERS } from './ballast-state';
+import { armBearing, CAMERA_BEARING, FILTER, FILTER_CUT, FILTER_DRUM, OPEN_SCREENS, SCREENS } from './ballast-shape';
+import { type BallastState, liftedRoof, rinsedSector, TONE_COLOURS, WATER_COLOURS } from './ballast-state';
 import * as filter from './sawn-filter.parts';
 
 const { at, r, arm: ARM, plate: PLATE, screens, bottom, high, top, neck } = FILTER;
@@ -24,7 +24,7 @@ const TINT = {
   floor: 0x7c8d99,
   wet: 0x4f9d96,
   rinsed: 0xff8a2a,
-  motor: { off: 0x46705a, on: 0x35d07f, vain: TONE.bad },
+  motor: { off: 0x46705a, on: 0x35d07f, vain: TONE_COLOURS.bad },
   mouth: 0x39434d,
 } as const;
 
@@ -46,8 +46,8 @@ function water(studio: Studio): (state: BallastState) => void {
     const clear = 0.12 + 0.26 * Math.min(1, 1.6 * fFlow); // the filter stays full, but its water is more visible while it flows
     layers.show(
       ROOMS.map((room, i) => {
-        const colour = new Color(fresh > 0.5 && !fFlow ? WATERS.fresh : WATERS[room.of]);
-        const covers = i || roofless(state) !== 1 ? clear : 0; // the view from above leaves out the upper water
+        const colour = new Color(fresh > 0.5 && !fFlow ? WATER_COLOURS.fresh : WATER_COLOURS[room.of]);
+        const covers = i || liftedRoof(state) !== 1 ? clear : 0; // the view from above leaves out the upper water
         return { ...cavityBetween(room, -Infinity, Infinity), colour, covers };
       }),
     );
@@ -57,12 +57,12 @@ function water(studio: Studio): (state: BallastState) => void {
 const [, front] = OPEN_SCREENS;
 /** Points at which the candles are labelled, seen from the front and from above. */
 const CANDLE = {
-  front: plus(plus(at, front.at), atBearing(TO_EYE, 0.1, 2.5)),
+  front: plus(plus(at, front.at), atBearing(CAMERA_BEARING, 0.1, 2.5)),
   top: plus(plus(at, front.at), [0, PLATE, 0]),
 } as const;
 const MOTOR = plus(at, [0.3, FILTER.drive + 0.1, 0.3]);
 
-export function standFilter(studio: Studio): StudyMachine<BallastState> {
+export function buildFilter(studio: Studio): StudyMachine<BallastState> {
   const open = (parts: Parameters<typeof sawn>[0]) => sawn(parts, FILTER_CUT);
   const bodies = [
     { parts: open(filter.SHELL), part: 'filter', auditName: 'CANDLE FILTER' },
@@ -81,13 +81,13 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   for (const { parts, ...belongs } of bodies) studio.addFixed(builder => builder.add(parts, at), belongs);
   for (let sector = 0; sector < CANDLES; sector++) {
     const whole = SCREENS.filter(one => one.sector === sector && !OPEN_SCREENS.includes(one));
-    studio.addFixed(builder => builder.add(filter.clothOf(whole), at), { oil: `cloth ${sector}` });
-    studio.addFixed(builder => builder.add(open(filter.floorOf(sector)), at), { oil: `floor ${sector}` });
+    studio.addFixed(builder => builder.add(filter.screenCloth(whole), at), { oil: `cloth ${sector}` });
+    studio.addFixed(builder => builder.add(open(filter.sectorFloor(sector)), at), { oil: `floor ${sector}` });
   }
   for (const { at: place, sector } of OPEN_SCREENS) {
-    const cut = sectorCut(TO_EYE - 70, TO_EYE + 70);
+    const cut = sectorCut(CAMERA_BEARING - 70, CAMERA_BEARING + 70);
     studio.addFixed(builder => builder.add(sawn(filter.OPEN_SCREEN, cut), plus(at, place)), { part: 'candles' });
-    studio.addFixed(builder => builder.add(sawn(filter.CAKE, cut), plus(at, place)), { oil: `cloth ${sector}` });
+    studio.addFixed(builder => builder.add(sawn(filter.DIRT, cut), plus(at, place)), { oil: `cloth ${sector}` });
   }
   const arm = studio.addMoving(
     builder => {
@@ -104,7 +104,7 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   let bearing: number | undefined;
   /** Turns the arm to a sector, always in the same direction. True while it moves. */
   const turn = (index: number, dt: number): boolean => {
-    const goal = station(index);
+    const goal = armBearing(index);
     bearing ??= goal;
     const off = (((goal - bearing) % 360) + 360) % 360;
     const there = off < 0.1 || off > 359.9 || !dt;
@@ -117,7 +117,7 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   const close = (state: BallastState, dt: number): boolean => {
     let moving = false;
     for (const sector of shut.keys()) {
-      const goal = Number(sector === cleaned(state));
+      const goal = Number(sector === rinsedSector(state));
       const off = goal - shut[sector];
       shut[sector] = !dt || Math.abs(off) < 0.01 ? goal : shut[sector] + off * Math.min(1, 2 * TURNS * dt);
       moving ||= shut[sector] !== goal;
@@ -131,7 +131,7 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
   return {
     pose(state, dt) {
       const { fDirt, flushOn, vain, rinsed, sector: sectorTint } = state;
-      const under = cleaned(state);
+      const under = rinsedSector(state);
       for (let sector = 0; sector < CANDLES; sector++) {
         const now = sector === under;
         const dirt = candleDirt(sector, fDirt, rinsed);
@@ -140,14 +140,14 @@ export function standFilter(studio: Studio): StudyMachine<BallastState> {
       }
       studio.oil.paint('motor', flushOn > 0.05 ? TINT.motor[vain ? 'vain' : 'on'] : TINT.motor.off);
       studio.oil.paint('mouth', under >= 0 ? TINT.rinsed : TINT.mouth);
-      studio.show(ROOF, roofless(state) !== 1);
+      studio.show(ROOF, liftedRoof(state) !== 1);
       fill(state);
       const turning = turn(state.flushIdx, dt);
       return close(state, dt) || turning;
     },
     points: {
-      candles: state => new Vector3(...(roofless(state) === 1 ? CANDLE.top : CANDLE.front)),
-      arm: state => (roofless(state) === 1 ? arm.localToWorld(new Vector3(0, 0.05, 1.2)) : new Vector3(...MOTOR)),
+      candles: state => new Vector3(...(liftedRoof(state) === 1 ? CANDLE.top : CANDLE.front)),
+      arm: state => (liftedRoof(state) === 1 ? arm.localToWorld(new Vector3(0, 0.05, 1.2)) : new Vector3(...MOTOR)),
     },
   };
 }

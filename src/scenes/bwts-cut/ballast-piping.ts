@@ -5,29 +5,37 @@ import { matrix } from '../../zaza3r/library/row-geometry';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { FEED, FILTER, FILTERED, FLUSH, inReactor, OUT, RAW } from './ballast-shape';
-import { type BallastState, cleaned, seaWater, TONE, WATERS } from './ballast-state';
+import {
+  FILTER,
+  FILTERED_PIPE,
+  FLUSH_PIPE,
+  pointInReactor,
+  RAW_PIPE,
+  REACTOR_FEED_PIPE,
+  REACTOR_OUTLET_PIPE,
+} from './ballast-shape';
+import { type BallastState, rinsedSector, seaWaterColour, TONE_COLOURS, WATER_COLOURS } from './ballast-state';
 import * as pipes from './sawn-piping.parts';
-import { CIP, COOLING, SOCKET } from './sawn-reactor.parts';
+import { CIP_BRANCHES, COOLING_BRANCHES, FLOOR_COLLAR } from './sawn-reactor.parts';
 
 const TURNS = 4; // 1/s, rate at which a disc follows the state of its valve
-const DRIVE = { open: TONE.good, shut: 0x46525f } as const;
+const DRIVE = { open: TONE_COLOURS.good, shut: 0x46525f } as const;
 const DEEP = 0.32; // share of black in the colour of the water, which would be too bright in a whole pipe
 const deep = (colour: number): number => blend(colour, 0x0c1a22, DEEP);
 const STILL = { flush: 0x7d8790, cip: 0x9a9068, cooling: 0x6f93a8 } as const;
 const VALVES = Object.entries(pipes.VALVES) as [pipes.ValveId, (typeof pipes.VALVES)[pipes.ValveId]][];
 
-export function standPiping(studio: Studio): StudyMachine<BallastState> {
+export function buildPiping(studio: Studio): StudyMachine<BallastState> {
   const lines: readonly (readonly [way: readonly Vec3[], oil: string, part: string, fittings: Parts])[] = [
-    [RAW, 'raw', 'tubeplate', pipes.RAW_FITTINGS],
-    [FILTERED, 'filtered', 'filter', pipes.FILTERED_FITTINGS],
-    [FEED, 'feed', 'reactor', pipes.FEED_FITTINGS],
-    [OUT, 'out', 'reactor', pipes.OUT_FITTINGS],
+    [RAW_PIPE, 'raw', 'tubeplate', pipes.RAW_FITTINGS],
+    [FILTERED_PIPE, 'filtered', 'filter', pipes.FILTERED_FITTINGS],
+    [REACTOR_FEED_PIPE, 'feed', 'reactor', pipes.FEED_FITTINGS],
+    [REACTOR_OUTLET_PIPE, 'out', 'reactor', pipes.OUT_FITTINGS],
   ];
   for (const [way, oil, part, fittings] of lines) {
-    studio.addFixed(builder => builder.add(pipes.pipeOf(way)), { part });
+    studio.addFixed(builder => builder.add(pipes.openPipe(way)), { part });
     studio.addFixed(builder => builder.add(fittings), { part });
-    studio.addFixed(builder => builder.add(pipes.waterOf(way)), { oil });
+    studio.addFixed(builder => builder.add(pipes.waterInPipe(way)), { oil });
   }
   studio.addFixed(builder => builder.add(pipes.PAST_FILTER), { part: 'reactor' });
   studio.addFixed(builder => builder.add(pipes.PAST_DRIVE), { oil: 'past drive' });
@@ -35,19 +43,19 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
   const [x, , z] = FILTER.at;
   const down: readonly Vec3[] = [
     [x, FILTER.bottom - 0.05, z],
-    [x, FLUSH.y, z],
-    [FLUSH.to, FLUSH.y, z],
+    [x, FLUSH_PIPE.y, z],
+    [FLUSH_PIPE.to, FLUSH_PIPE.y, z],
   ];
-  studio.addPipe('V309-1', FLUSH.r, down, 'flush', true);
+  studio.addPipe('V309-1', FLUSH_PIPE.r, down, 'flush', true);
   for (const [name, oil, radius, branches] of [
-    ['CIP', 'cip', 0.06, CIP],
-    ['COOLING WATER', 'cooling', 0.045, COOLING],
+    ['CIP', 'cip', 0.06, CIP_BRANCHES],
+    ['COOLING WATER', 'cooling', 0.045, COOLING_BRANCHES],
   ] as const) {
     for (const [i, branch] of branches.entries()) {
-      const way = branch.way.map(inReactor);
+      const way = branch.way.map(pointInReactor);
       const auditName = `${name} ${i ? 'OUT' : 'IN'}`;
       studio.addPipe(auditName, radius, way, oil);
-      studio.addFixed(builder => builder.add(SOCKET, way[way.length - 1]), { auditName });
+      studio.addFixed(builder => builder.add(FLOOR_COLLAR, way[way.length - 1]), { auditName });
     }
   }
 
@@ -70,12 +78,12 @@ export function standPiping(studio: Studio): StudyMachine<BallastState> {
     pose(state, dt) {
       const { oil } = studio;
       const cleans = state.cip > 0.05 && state.rFills > -0.5;
-      oil.paint('raw', deep(WATERS.raw));
-      oil.paint('filtered', deep(WATERS.clean));
-      oil.paint('feed', deep(seaWater(state)));
-      oil.paint('out', deep(seaWater(state)));
-      oil.paint('flush', cleaned(state) >= 0 ? WATERS.flushed : STILL.flush);
-      oil.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATERS.acid : WATERS.fresh);
+      oil.paint('raw', deep(WATER_COLOURS.raw));
+      oil.paint('filtered', deep(WATER_COLOURS.clean));
+      oil.paint('feed', deep(seaWaterColour(state)));
+      oil.paint('out', deep(seaWaterColour(state)));
+      oil.paint('flush', rinsedSector(state) >= 0 ? WATER_COLOURS.flushed : STILL.flush);
+      oil.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATER_COLOURS.acid : WATER_COLOURS.fresh);
       oil.paint('cooling', state.cooling > 0.05 ? 0x3fa9d6 : STILL.cooling);
       oil.paint('past drive', state.v9 > 0.5 ? DRIVE.open : DRIVE.shut);
       return turn(state, dt);

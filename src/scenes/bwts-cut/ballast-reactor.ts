@@ -11,8 +11,8 @@ import { type Cavity, liquid } from '../../zaza3r/study/liquid';
 import { streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { BROKEN, inReactor, LAMPS, type Lamp, REACTOR, REACTOR_CUT, REACTOR_DRUM } from './ballast-shape';
-import { type BallastState, derive, reactorWater, roofless, TONE } from './ballast-state';
+import { BROKEN_LAMP, LAMPS, type Lamp, pointInReactor, REACTOR, REACTOR_CUT, REACTOR_DRUM } from './ballast-shape';
+import { type BallastState, derive, liftedRoof, reactorWaterColour, TONE_COLOURS } from './ballast-state';
 import * as reactor from './sawn-reactor.parts';
 
 const { at, turn, r, foot, nozzle, low, high, top, neck } = REACTOR;
@@ -42,7 +42,7 @@ function film(studio: Studio): (state: BallastState) => void {
   const tube = new CylinderGeometry(0.068, 0.068, 1, 12, 1, true).rotateZ(Math.PI / 2);
   const films = new InstancedMesh(tube, paint, LAMPS.length);
   for (const [i, { half, y, z }] of LAMPS.entries()) {
-    films.setMatrixAt(i, matrix(inReactor([0, y, z]), [0, turn, 0], [2 * (half - 0.04), 1, 1]));
+    films.setMatrixAt(i, matrix(pointInReactor([0, y, z]), [0, turn, 0], [2 * (half - 0.04), 1, 1]));
   }
   Object.assign(films, { frustumCulled: false, renderOrder: 5 });
   studio.add(films);
@@ -56,13 +56,13 @@ function film(studio: Studio): (state: BallastState) => void {
 
 const halo = ({ half, y, z }: Lamp): EffectAt => ({
   effect: 'heat',
-  at: [-half + 0.06, half - 0.06].map((x): Vec3 => inReactor([x, y, z])),
+  at: [-half + 0.06, half - 0.06].map((x): Vec3 => pointInReactor([x, y, z])),
   width: 0.42,
   colour: VIOLET,
 });
-const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN || lampsOk >= LAMPS.length;
+const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN_LAMP || lampsOk >= LAMPS.length;
 
-export function standReactor(studio: Studio): StudyMachine<BallastState> {
+export function buildReactor(studio: Studio): StudyMachine<BallastState> {
   const open = (parts: Parts) => sawn(parts, REACTOR_CUT);
   const bodies = [
     { parts: [...open(reactor.SHELL), ...reactor.FEET], part: 'reactor', auditName: 'UV REACTOR' },
@@ -82,8 +82,8 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
     { parts: reactor.WINDOW, oil: 'window', when: ROOF },
     { parts: reactor.LS201, part: 'ls201', when: ROOF },
     { parts: reactor.TT201, part: 'tt201' },
-    { parts: reactor.branchesOf(reactor.CIP, 0.08), part: 'cipmod' },
-    { parts: reactor.branchesOf(reactor.COOLING, 0.06), part: 'reactor' },
+    { parts: reactor.branchStubs(reactor.CIP_BRANCHES, 0.08), part: 'cipmod' },
+    { parts: reactor.branchStubs(reactor.COOLING_BRANCHES, 0.06), part: 'reactor' },
     { parts: reactor.DRAIN_PIPE, part: 'cipmod' },
   ] as const;
   for (const { parts, ...belongs } of bodies) studio.addFixed(builder => builder.add(parts, at, [0, turn, 0]), belongs);
@@ -102,7 +102,7 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
     const { rLevel } = state;
     const from = level ?? rLevel;
     level = dt ? from + clamp(rLevel - from, -FILLS * dt, FILLS * dt) : rLevel;
-    const colour = reactorWater(state);
+    const colour = reactorWaterColour(state);
     fill(level < 1 ? foot + level * (neck - foot) : neck + 0.1, false, { colour, covers: level > 0.02 ? 0.34 : 0 });
     return level !== rLevel;
   };
@@ -111,13 +111,13 @@ export function standReactor(studio: Studio): StudyMachine<BallastState> {
       const { lampOn, lampPower, fouling } = state;
       const { oil } = studio;
       const bright = lampOn * (0.35 + 0.65 * (lampPower / 100));
-      const whole = works(BROKEN, state);
+      const whole = works(BROKEN_LAMP, state);
       oil.paint('arcs', blend(LIGHT.cold, LIGHT.arc, bright));
       oil.paint('broken arc', whole ? blend(LIGHT.cold, LIGHT.arc, bright) : LIGHT.broken);
-      oil.paint('broken cap', whole ? LIGHT.cap : TONE.bad);
+      oil.paint('broken cap', whole ? LIGHT.cap : TONE_COLOURS.bad);
       const seen = blend(LIGHT.window, 0xb59cff, derive(state).uvI / 980);
       oil.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
-      studio.show(ROOF, roofless(state) !== 2);
+      studio.show(ROOF, liftedRoof(state) !== 2);
       scale(state);
       const filling = fills(state, dt);
       return shine(state, dt) || filling;

@@ -9,7 +9,7 @@ import { pumpDetailed3d } from '../../zaza3r/library/pumps.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { Dial, LivePart, ShipFunction } from '../../zaza3r/live/live-spec';
 import type { TaggedTexts } from '../../zaza3r/live/shared-rows';
-import { type CwTag, words } from './cw-texts';
+import { type CwTag, partTexts } from './cw-texts';
 
 type Rest = Partial<LivePart>;
 
@@ -51,8 +51,8 @@ const ONCE_RUNNING = {
 export const toOtherMode = (tag: string, isAuto: boolean, works = true): Consequence =>
   isAuto ? turnsTo(tag, 'MANUAL', works ? ALL_COOLED : ONCE_RUNNING) : turnsTo(tag, 'AUTO');
 
-export const SPEED = 9; // rad/s
-export const pump = (texts: TaggedTexts, stand: Transform, rest: Rest): LivePart => ({
+export const PUMP_SPEED = 9; // rad/s
+export const pumpPart = (texts: TaggedTexts, stand: Transform, rest: Rest): LivePart => ({
   ...texts,
   machine: { shape: pumpDetailed3d({ tag: texts.tag }), ...stand },
   kind: 'pump',
@@ -61,8 +61,8 @@ export const pump = (texts: TaggedTexts, stand: Transform, rest: Rest): LivePart
   ...rest,
 });
 
-export const dial = (tag: CwTag, at: LivePart['at'], reads: Dial): LivePart => ({
-  ...words(tag),
+export const dialPart = (tag: CwTag, at: LivePart['at'], reads: Dial): LivePart => ({
+  ...partTexts(tag),
   r: 0.3,
   at,
   dial: reads,

@@ -15,8 +15,8 @@ import type { Parts } from '../../zaza3r/library/parts';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { Control } from '../../zaza3r/live/live-spec';
 import { setCard } from './dg-cards';
-import { chosen, type Own } from './dg-own';
-import { stripe } from './engine.parts';
+import { type DgRoomState, selectedGenerator } from './dg-room-state';
+import { stateStripe } from './engine.parts';
 
 type Order = Exclude<keyof typeof orders, 'trim' | 'breaker' | 'local'>;
 /** Name of an action on a set; `sideEffect` is what else it causes. */
@@ -26,11 +26,11 @@ interface Action extends Bilingual {
 type Verb = Action | ((set: GeneratorSet) => Action);
 
 /** An order to one set: what the press does, why there is nothing to do, the question with what locks it, and the cost. */
-export function orderTo(order: Order, verb: Verb, of: (own: Own) => number) {
+export function orderTo(order: Order, verb: Verb, of: (own: DgRoomState) => number) {
   return {
-    press: (ship: Simulation, own: Own) => orders[order](ship, of(own)),
-    idle: (ship: Simulation, own: Own) => idle(ship, of(own), order),
-    confirm(ship: Simulation, own: Own) {
+    press: (ship: Simulation, own: DgRoomState) => orders[order](ship, of(own)),
+    idle: (ship: Simulation, own: DgRoomState) => idle(ship, of(own), order),
+    confirm(ship: Simulation, own: DgRoomState) {
       const set = ship.plant.dg[of(own)];
       const { en, my, sideEffect } = typeof verb === 'function' ? verb(set) : verb;
       return withLabel(
@@ -39,11 +39,11 @@ export function orderTo(order: Order, verb: Verb, of: (own: Own) => number) {
         sideEffect,
       );
     },
-    costs: (ship: Simulation, own: Own) =>
+    costs: (ship: Simulation, own: DgRoomState) =>
       order === 'emergencyStop' ? costs.emergencyStop(ship, of(own)) : releasing(ship, of(own), order),
   } satisfies Partial<Control>;
 }
-const selectedSet = ({ set }: Own): number => set;
+const selectedSet = ({ set }: DgRoomState): number => set;
 
 interface Key extends Bilingual {
   readonly tag: string;
@@ -80,9 +80,9 @@ const KEYS: readonly Key[] = [
     my: 'ပူနေတဲ့ blade ကို ရေထိရင် အက်ပါတယ်။ အိတ်ဇောအပူချိန် 320 °C ထက် မပိုတော့တဲ့အထိ ဝန်ကို အရင် လျှော့ပါ။' },
 ];
 
-const ready = (ship: Simulation, own: Own, order: Order): boolean =>
+const ready = (ship: Simulation, own: DgRoomState, order: Order): boolean =>
   !idle(ship, own.set, order) && !locked(ship, own.set, order);
-const cardLines = (ship: Simulation, own: Own) => setCard(chosen(ship, own), ship, own);
+const cardLines = (ship: Simulation, own: DgRoomState) => setCard(selectedGenerator(ship, own), ship, own);
 
 /** A caption large enough to be read with the whole panel in view. */
 const words = (x: number, y: number, text: string): BoardRow => ({ plate: [x - 96, y, 192, 30], text, look: 'none' });
@@ -92,7 +92,7 @@ const key = ({ tag, caption, order, verb, en, my }: Key, i: number): BoardRow[] 
   return [
     {
       button: [x, y, 24],
-      colour: (ship: Simulation, own: Own) => (ready(ship, own, order) ? LAMP_COLOURS.green[1] : 0x3a4450),
+      colour: (ship: Simulation, own: DgRoomState) => (ready(ship, own, order) ? LAMP_COLOURS.green[1] : 0x3a4450),
       control: { tag, en, my, ...orderTo(order, verb, selectedSet), lines: cardLines },
     },
     words(x, y + 29, caption),
@@ -115,14 +115,14 @@ const LAMP_ROWS: readonly Lamp[] = [
 const lamp = ([colour, text, lit]: Lamp, i: number): BoardRow[] => {
   const [x, y] = [112 + 208 * (i % 3), 410 + 82 * Math.floor(i / 3)];
   return [
-    { lamp: [x, y, 20], colour, lit: (ship: Simulation, own: Own) => lit(chosen(ship, own), ship) },
+    { lamp: [x, y, 20], colour, lit: (ship: Simulation, own: DgRoomState) => lit(selectedGenerator(ship, own), ship) },
     words(x, y + 25, text),
   ];
 };
 
-function face(ship: Simulation, own: Own): readonly string[] {
+function face(ship: Simulation, own: DgRoomState): readonly string[] {
   const { state, speed, load, remark, blockings } = lopLines(ship, own.set);
-  const { eng } = chosen(ship, own);
+  const { eng } = selectedGenerator(ship, own);
   return [
     `DG No.${own.set + 1}`,
     state,
@@ -146,15 +146,15 @@ const DOOR = board({ w: 640, h: 1090, paint: 'insul' }, [
   { plate: [24, 20, 592, 48], text: 'SaCoSone  LOCAL PANEL' },
   {
     display: [64, 88, 512, 284],
-    content: (ship: Simulation, own: Own) => face(ship, own).join('|'),
-    paint: (pen, w, h, ship: Simulation, own: Own) => show(pen, w, h, face(ship, own)),
+    content: (ship: Simulation, own: DgRoomState) => face(ship, own).join('|'),
+    paint: (pen, w, h, ship: Simulation, own: DgRoomState) => show(pen, w, h, face(ship, own)),
   },
   ...LAMP_ROWS.flatMap(lamp),
   ...KEYS.flatMap(key),
   { plate: [190, 976, 260, 92], text: '', look: 'yellow' },
   {
     button: [320, 1022, 32],
-    colour: (ship: Simulation, own: Own) => LAMP_COLOURS.red[chosen(ship, own).eng.estop ? 0 : 1],
+    colour: (ship: Simulation, own: DgRoomState) => LAMP_COLOURS.red[selectedGenerator(ship, own).eng.estop ? 0 : 1],
     control: {
       tag: '30S1 EMERGENCY STOP',
       en: 'Takes the fuel away at once, and the load goes with it. It latches: until it is pulled out again nothing starts. For danger, and latched on a standing engine while somebody works on her. Her air and her fuel are shut and locked as well.',
@@ -180,7 +180,7 @@ const STAND: Parts = [
   ['box', [0.07, 0.7, 0.14, 0], [-0.2, 0.4, -0.15], 'frame', { row: [2, [0.4, 0, 0]] }],
   ['box', [0.68, 1.13, 0.26, 0.015], [0, MIDDLE, -0.152], 'insul'],
   ['tube', [0.02, [-0.14, 0.72, -0.2], [-0.14, 0.46, -0.2], [-0.14, 0.46, -0.28]], [0, 0, 0], 'cowl', { row: [3, [0.07, 0, 0]] }],
-  stripe([0, MIDDLE + 0.55, -0.152], [0.69, 0.03, 0.27]),
+  stateStripe([0, MIDDLE + 0.55, -0.152], [0.69, 0.03, 0.27]),
 ];
 export const CONTROL_PANEL = joinBoards({ door: { board: DOOR, at: [0, MIDDLE, 0] } }, STAND);
-export const DOOR_AT = MIDDLE;
+export const DOOR_MIDDLE_Y = MIDDLE;

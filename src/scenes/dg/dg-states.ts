@@ -20,7 +20,7 @@ export const panelState = (machine: keyof ReturnType<typeof states>, set: SetNo)
   stateOf((ship: Simulation) => states(ship, set))(machine);
 
 /** The same as a colour, for machines that can be amber too. */
-export const toned = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<number> =>
+export const panelColour = (machine: keyof ReturnType<typeof states>, set: SetNo): ShipFunction<number> =>
   stateColour((ship: Simulation) => states(ship, set))(machine);
 
 const judged =
@@ -31,11 +31,11 @@ const judged =
     return fault(engine) ? 'fault' : runs(engine) ? 'run' : 'stop';
   };
 /** % of fouling above which a turbocharger is red. */
-export const FOULED = 45;
+export const FOULING_LIMIT = 45;
 /** States of machines for which the flat screen has none. */
-export const SHOWS = {
+export const MACHINE_STATES = {
   turbocharger: judged(
-    ({ tcSurge, tcFouling }) => tcSurge || tcFouling > FOULED,
+    ({ tcSurge, tcFouling }) => tcSurge || tcFouling > FOULING_LIMIT,
     ({ tcRpm }) => tcRpm > 100,
   ),
   airCooler: judged(({ htTemp }) => htTemp > DG_DATA.htAlarm, turns),
@@ -55,7 +55,7 @@ export const SHOWS = {
 } satisfies Record<string, (set: SetNo) => ShipFunction<BodyState>>;
 
 /** A state as a colour, for one of several bodies of a machine. */
-export const painted =
+export const colourOfState =
   (state: ShipFunction<BodyState>): ShipFunction<number> =>
   (...now) =>
     PAL[state(...now)];
@@ -66,7 +66,7 @@ const graded = (ship: Simulation, set: SetNo, quantity: DgQuantity, runs: boolea
   return tone === 'alarm' ? PAL.fault : tone === 'warn' ? PAL.warn : runs ? PAL.run : PAL.stop;
 };
 const MIST = 10; // %, the first sign of a hot bearing
-export const mist =
+export const mistColour =
   (set: SetNo): ShipFunction<number> =>
   ship => {
     const engine = setOf(ship, set);
@@ -74,7 +74,7 @@ export const mist =
     return engine.omdOpacity >= MIST ? PAL.warn : turns(engine) ? PAL.run : PAL.stop;
   };
 /** Colour of a filter chamber. The one that is not in use is grey. */
-export const chamber =
+export const chamberColour =
   (which: 'A' | 'B', set: SetNo): ShipFunction<number> =>
   ship => {
     const { foFilterSel, eng } = setOf(ship, set);
@@ -86,7 +86,7 @@ export const chamber =
 const STEP = 4; // °C, the smallest difference that the eye notices
 const heat = (celsius: number): number => heatColour(glowAt(STEP * Math.round(celsius / STEP)));
 /** True if a cylinder, numbered from 0, is far off the mean of all. The manifold's own mean would lag during warm-up. */
-export function isOff({ eng: { cyl, cylFault } }: GeneratorSet, i: number): boolean {
+export function isCylinderOffMean({ eng: { cyl, cylFault } }: GeneratorSet, i: number): boolean {
   const mean = cyl.reduce((sum, v) => sum + v, 0) / cyl.length;
   return cylFault === i + 1 || Math.abs(cyl[i] - mean) > DG_SET_POINTS.exhDevWarn;
 }
@@ -95,9 +95,9 @@ const branch =
   (set: SetNo, i: number): ShipFunction<number> =>
   ship => {
     const engine = setOf(ship, set);
-    return turns(engine) && isOff(engine, i) ? PAL.fault : heat(engine.eng.cyl[i]);
+    return turns(engine) && isCylinderOffMean(engine, i) ? PAL.fault : heat(engine.eng.cyl[i]);
   };
-export const exhaust = (set: SetNo): NonNullable<PlantBindings['colours']> => ({
+export const exhaustColours = (set: SetNo): NonNullable<PlantBindings['colours']> => ({
   'bellows gas': ship => heat(setOf(ship, set).eng.tcInT),
   ...Object.fromEntries(Array.from({ length: CYLINDERS }, (_, i) => [`${i + 1} gas`, branch(set, i)])),
 });
@@ -105,13 +105,13 @@ export const exhaust = (set: SetNo): NonNullable<PlantBindings['colours']> => ({
 // ---- Fuel rack and turning-gear lever ---------------------------------------------------------------------------------------
 
 const RACK_STEP = 2; // %
-export const rack = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
+export const rackMove = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
   rack: {
     shift: [0.12, 0, 0],
     share: ship => clamp((RACK_STEP * Math.round(setOf(ship, set).eng.rack / RACK_STEP)) / 100, 0, 1),
   },
 });
 /** Upright while the pinion is in mesh. */
-export const lever = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
+export const leverMove = (set: SetNo): NonNullable<PlantBindings['moves']> => ({
   lever: { turn: [0, -66, 0], share: ship => Number(!setOf(ship, set).eng.turningGear) },
 });

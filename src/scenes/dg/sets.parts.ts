@@ -6,7 +6,7 @@ import { BED, CASTING, cooler, covers, doors, FREE_END, heads, injection, manifo
 const together = (...machines: readonly Parts[]): Parts => machines.map(parts => ['unit', parts, [0, 0, 0]]);
 
 export const FIRST_SET = together(BED, FREE_END, PORT_SIDE);
-export const SISTER = together(
+export const OTHER_SET = together(
   BED, FREE_END, PORT_SIDE, CASTING, FLYWHEEL, TURNING_GEAR,
   ...[doors, covers, heads, injection, receiver, manifold, turbocharger, cooler, alternator].map(made => made(false)),
 );

@@ -48,7 +48,7 @@ const CONFIRM = {
 } satisfies Record<string, Confirm>;
 
 /** Orders of the panels, each with what is shown before it. */
-export const WORKED = {
+export const OPERATIONS = {
   engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, barred: eg.locks.engine },
   refill: { press: eg.orders.refill, confirm: CONFIRM.refill, idle: eg.idle.refill },
   pumpAccumulator: {

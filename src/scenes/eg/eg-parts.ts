@@ -12,17 +12,17 @@ import { stateColour, stateOf } from '../../zaza3r/live/plant-state';
 import {
   ALTERNATOR_AT,
   BATTERIES_AT,
+  BOARD_SECTIONS,
   BOARD_Z,
   CABINET_AT,
   ENGINE_AT,
-  FACING,
+  FACING_VIEWER,
   RADIATOR_AT,
-  SECTIONS,
   SILENCERS_AT,
   STARTER_AT,
   TANK_AT,
 } from './eg-layout';
-import { WORKED } from './eg-orders';
+import { OPERATIONS } from './eg-orders';
 import { EG_TEXTS, type EgTag } from './eg-texts';
 import { ALTERNATOR, BATTERIES, ENGINE, HYDRAULIC_STARTER, RADIATOR, SILENCERS } from './genset.parts';
 import { LOCAL_CABINET } from './local-cabinet';
@@ -35,7 +35,7 @@ import {
   GENERATOR_PANEL,
   LAMP_BANK,
   METER_CLUSTER,
-  onPanel,
+  pointOnPanel,
   SHORE_BOX,
   STARTER_PANEL,
 } from './switchboard';
@@ -80,7 +80,7 @@ const OUTPUT: readonly CardRow[] = [
 const ON_BED = { kind: 'foundation', noSeat: true } as const;
 const genset: readonly LivePart[] = [
   part('RADIATOR & FAN', 0.8, {
-    machine: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING },
+    machine: { shape: RADIATOR, at: RADIATOR_AT, turn: FACING_VIEWER },
     ...ON_BED,
     state: panelState('fan'),
     turns: { when: ({ plant }) => spinning(plant.eg), speed: 11 },
@@ -88,7 +88,7 @@ const genset: readonly LivePart[] = [
     view: { theta: -2.2, phi: 1.18, dist: 3.4 },
   }),
   part("EM'CY GEN ENGINE", 1.05, {
-    machine: { shape: ENGINE, at: ENGINE_AT, turn: FACING },
+    machine: { shape: ENGINE, at: ENGINE_AT, turn: FACING_VIEWER },
     ...ON_BED,
     state: panelState('engine'),
     rows: [
@@ -98,14 +98,14 @@ const genset: readonly LivePart[] = [
       MGO,
     ],
     lines: ship => [ofSet(ship).status],
-    ...WORKED.engine,
+    ...OPERATIONS.engine,
     name: "EM'CY GEN SET · 300 kW / 375 kVA",
     nameAt: [-0.55, 2.1, -0.3],
     hero: true,
     view: { theta: 3.45, phi: 1.14, dist: 3.4 },
   }),
   part('ALTERNATOR', 0.85, {
-    machine: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING },
+    machine: { shape: ALTERNATOR, at: ALTERNATOR_AT, turn: FACING_VIEWER },
     ...ON_BED,
     colours: { body: stateColour(states)('alternator') },
     lines: ship => [ofSet(ship).status],
@@ -113,7 +113,7 @@ const genset: readonly LivePart[] = [
     view: { theta: 2.8, phi: 1.1, dist: 3 },
   }),
   part('EXHAUST SILENCERS', 0.8, {
-    machine: { shape: SILENCERS, at: SILENCERS_AT, turn: FACING },
+    machine: { shape: SILENCERS, at: SILENCERS_AT, turn: FACING_VIEWER },
     noSeat: true,
     view: { theta: 3.3, phi: 1.1, dist: 4.2 },
   }),
@@ -126,34 +126,34 @@ const fuelColour = (ship: Simulation): number => {
 };
 const supplies: readonly LivePart[] = [
   part('MGO FEED TANK', 0.95, {
-    machine: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING },
+    machine: { shape: tank3d(1.05, 1, 0.9, { tag: 'MGO' }), at: TANK_AT, turn: FACING_VIEWER },
     kind: 'tank',
     noSeat: true,
     fill: ({ plant }) => (100 * plant.eg.fuelLiters) / EG_DATA.fuelTankLiters,
     liquid: fuelColour,
     rows: [{ ...MGO, label: 'tank level' }],
-    ...WORKED.refill,
+    ...OPERATIONS.refill,
     name: 'MGO FEED TANK 2.5 m³',
     hero: true,
     view: { theta: 3.5, phi: 1.2, dist: 3.2 },
   }),
   part('HYDRAULIC STARTER', 0.62, {
-    machine: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING },
+    machine: { shape: HYDRAULIC_STARTER, at: STARTER_AT, turn: FACING_VIEWER },
     kind: 'vessel',
     needles: { pressure: ({ plant }) => plant.eg.hydBar / 400 },
     rows: [reading('accumulator', EG_READINGS.hyd, 'EG-HYD-LOW')],
-    ...WORKED.pumpAccumulator,
+    ...OPERATIONS.pumpAccumulator,
     view: { theta: 3.4, phi: 1.2, dist: 2 },
   }),
   part('START BATTERIES', 0.7, {
-    machine: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING },
+    machine: { shape: BATTERIES, at: BATTERIES_AT, turn: FACING_VIEWER },
     state: panelState('charger'),
     lines: ship => [ofSet(ship).charger],
     rows: [BATTERY],
     view: { theta: 3, phi: 1.15, dist: 2.2 },
   }),
   part('ECMS-850EH PANEL', 0.5, {
-    machine: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING },
+    machine: { shape: LOCAL_CABINET.shape, at: CABINET_AT, turn: FACING_VIEWER },
     ...LOCAL_CABINET.bindings,
     kind: 'panel',
     at: [CABINET_AT[0], 1.1, CABINET_AT[2] - 0.2],
@@ -181,7 +181,7 @@ const section = (
   rest: Partial<LivePart>,
 ): LivePart =>
   part(tag, Math.max(0.42, 0.55 * w), {
-    machine: { shape, at: [x, 0, BOARD_Z], turn: FACING },
+    machine: { shape, at: [x, 0, BOARD_Z], turn: FACING_VIEWER },
     ...bindings,
     kind: 'foundation',
     noSeat: true,
@@ -193,30 +193,30 @@ const section = (
 /** For sections on the bus: red while it is dead, like its alarm. */
 const ON_BUS: Partial<LivePart> = { state: stateOf(boardStates)('bus'), lines: ship => [lines(ship).bus] };
 const sections: readonly LivePart[] = [
-  section('SHORE CONNECTION BOX', SECTIONS.shore, SHORE_BOX, {}),
-  section("EM'CY GENERATOR PANEL", SECTIONS.generator, GENERATOR_PANEL, {
+  section('SHORE CONNECTION BOX', BOARD_SECTIONS.shore, SHORE_BOX, {}),
+  section("EM'CY GENERATOR PANEL", BOARD_SECTIONS.generator, GENERATOR_PANEL, {
     r: 0.6,
-    at: onPanel(550, 590),
+    at: pointOnPanel(550, 590),
     ...ON_BUS,
     rows: OUTPUT,
-    ...WORKED.acb1,
+    ...OPERATIONS.acb1,
     name: "EM'CY SWITCHBOARD · VOZ KT-15651",
     nameAt: [2.2, 2.35, BOARD_Z],
     hero: true,
-    focusPos: [SECTIONS.generator[0], 1.2, BOARD_Z - 0.3],
+    focusPos: [BOARD_SECTIONS.generator[0], 1.2, BOARD_Z - 0.3],
     size: [1.1, 1.9],
   }),
-  section("EM'CY AC440V FEEDER PNL", SECTIONS.feeders440, FEEDERS_440, {
+  section("EM'CY AC440V FEEDER PNL", BOARD_SECTIONS.feeders440, FEEDERS_440, {
     ...ON_BUS,
-    ...WORKED.airCompressor,
+    ...OPERATIONS.airCompressor,
   }),
-  section("EM'CY GROUP STARTER PNL", SECTIONS.starters, STARTER_PANEL, ON_BUS),
-  section("EM'CY AC220V FEEDER PNL", SECTIONS.feeders220, FEEDERS_220, ON_BUS),
+  section("EM'CY GROUP STARTER PNL", BOARD_SECTIONS.starters, STARTER_PANEL, ON_BUS),
+  section("EM'CY AC220V FEEDER PNL", BOARD_SECTIONS.feeders220, FEEDERS_220, ON_BUS),
 ];
 
 const fitting = (tag: EgTag, r: number, at: Vec3, { shape, bindings }: Board, rest: Partial<LivePart>): LivePart =>
   part(tag, r, {
-    machine: { shape, at, turn: FACING },
+    machine: { shape, at, turn: FACING_VIEWER },
     ...bindings,
     kind: 'foundation',
     noSeat: true,
@@ -228,18 +228,18 @@ const fitting = (tag: EgTag, r: number, at: Vec3, { shape, bindings }: Board, re
 /** The selection ring lies round the instruments, not across them. */
 const ROUND = 0.57;
 const fittings: readonly LivePart[] = [
-  fitting('GEN. PANEL METERS', ROUND, onPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
-  fitting('MIMIC LAMP BANK', ROUND, onPanel(550, 810), LAMP_BANK, {}),
-  fitting('GROUP ALARM UNIT', ROUND, onPanel(550, 1070), ALARM_UNIT, {}),
-  fitting("ACB1 — EM'CY GENERATOR", 0.26, onPanel(290, 1600), ACB1, {
+  fitting('GEN. PANEL METERS', ROUND, pointOnPanel(550, 285), METER_CLUSTER, { rows: OUTPUT }),
+  fitting('MIMIC LAMP BANK', ROUND, pointOnPanel(550, 810), LAMP_BANK, {}),
+  fitting('GROUP ALARM UNIT', ROUND, pointOnPanel(550, 1070), ALARM_UNIT, {}),
+  fitting("ACB1 — EM'CY GENERATOR", 0.26, pointOnPanel(290, 1600), ACB1, {
     size: ACB,
     rows: [{ label: 'incomer', get: ship => lines(ship).generator, alarm: ship => positions(ship).acb1 === 'TRIPPED' }],
-    ...WORKED.acb1,
+    ...OPERATIONS.acb1,
   }),
-  fitting('ACB2 — BUS TIE', 0.26, onPanel(810, 1600), ACB2, {
+  fitting('ACB2 — BUS TIE', 0.26, pointOnPanel(810, 1600), ACB2, {
     size: ACB,
     lines: ship => [['incomer ', tieWords(ship)]],
-    ...WORKED.acb2,
+    ...OPERATIONS.acb2,
   }),
 ];
 

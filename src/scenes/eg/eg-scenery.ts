@@ -3,7 +3,7 @@ import type { Simulation } from '../../core/simulation';
 import { spinning, states } from '../../panels/eg-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import type { Scenery } from '../../zaza3r/live/live-spec';
-import { DRUMS, FACING, TANK_AT } from './eg-layout';
+import { FACING_VIEWER, SILENCERS_X, TANK_AT } from './eg-layout';
 import { BEDPLATE, STANCHION, TANK_STAND } from './genset.parts';
 
 function stripe(ship: Simulation): number {
@@ -16,5 +16,5 @@ function stripe(ship: Simulation): number {
 export const EG_SCENERY: readonly Scenery[] = [
   { kind: 'foundation', shape: BEDPLATE, at: [0, 0, 0], colours: { stripe } },
   { kind: 'foundation', shape: TANK_STAND, at: [TANK_AT[0], 0, TANK_AT[2]] },
-  ...DRUMS.map((x): Scenery => ({ shape: STANCHION, at: [x, 0, 1], turn: FACING })),
+  ...SILENCERS_X.map((x): Scenery => ({ shape: STANCHION, at: [x, 0, 1], turn: FACING_VIEWER })),
 ];

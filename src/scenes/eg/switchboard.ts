@@ -15,7 +15,7 @@ import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
-import { BOARD_Z, SECTIONS } from './eg-layout';
+import { BOARD_SECTIONS, BOARD_Z } from './eg-layout';
 import { stateBand } from './genset.parts';
 
 const HIGH = 2.08; // m, height of a door
@@ -137,7 +137,7 @@ export const ACB2 = breaker('BUS TIE (EB)  ·  ACB2', 'acb2');
 
 const counter = ({ plant }: Simulation): string => plant.eg.runHours.toFixed(1).padStart(7, '0');
 
-export const GENERATOR_PANEL = section(SECTIONS.generator, [
+export const GENERATOR_PANEL = section(BOARD_SECTIONS.generator, [
   { plate: [40, 16, 1020, 52], text: "EM'CY GENERATOR PANEL" },
   { plate: [300, 72, 500, 26], text: 'AC450V · 3φ · 60Hz · 375kVA', look: 'none' },
   named('INSULATION', 175, 484, 222),
@@ -169,8 +169,8 @@ export const GENERATOR_PANEL = section(SECTIONS.generator, [
   { plate: [850, 1956, 160, 56], text: 'VOZ', look: 'yellow' },
 ]);
 /** A point on the generator panel, in millimetres from the upper left corner of its door, as a place in the room. */
-export function onPanel(x: number, y: number): Vec3 {
-  const [middle, w] = SECTIONS.generator;
+export function pointOnPanel(x: number, y: number): Vec3 {
+  const [middle, w] = BOARD_SECTIONS.generator;
   return [middle + w / 2 - x / 1000, FOOT + HIGH - y / 1000, BOARD_Z - FRONT - 0.001];
 }
 
@@ -199,7 +199,7 @@ const outgoing = (name: string, details: string, id?: string): Outgoing => {
   return { name, details, lit: ship => (feeder ? feederState(ship, feeder) === 'run' : ship.plant.emergBusLive) };
 };
 
-export const FEEDERS_440 = section(SECTIONS.feeders440, [
+export const FEEDERS_440 = section(BOARD_SECTIONS.feeders440, [
   { plate: [24, 22, 502, 58], text: "EM'CY AC440V FEEDER PNL" },
   ...feeders(
     [
@@ -221,7 +221,7 @@ export const FEEDERS_440 = section(SECTIONS.feeders440, [
     text: 'Arc Flash and Shock Hazard\nShock Hazard        440 V\nLimited Approach   1.07 m\nRestricted         0.30 m',
   },
 ]);
-export const FEEDERS_220 = section(SECTIONS.feeders220, [
+export const FEEDERS_220 = section(BOARD_SECTIONS.feeders220, [
   { plate: [24, 22, 602, 58], text: "EM'CY AC220V FEEDER PNL" },
   ...feeders(
     [
@@ -245,7 +245,7 @@ const STARTERS = [
   ["E3  EM'CY D/G ROOM FAN", 'P05109 · 0.75kW · DOL'],
   ['E4  CO2 ROOM EXH. FAN', 'P05111 · 1.5kW · DOL'],
 ] as const;
-export const STARTER_PANEL = section(SECTIONS.starters, [
+export const STARTER_PANEL = section(BOARD_SECTIONS.starters, [
   { plate: [24, 22, 652, 58], text: "EM'CY GROUP STARTER PNL" },
   ...feeders(
     STARTERS.map(([name, details], i) => ({ name, details, lit: ({ gsp }) => gsp.emcy[i].running })),
@@ -261,7 +261,7 @@ export const STARTER_PANEL = section(SECTIONS.starters, [
 
 /** Nothing on it changes: the ship has this box, but the plant has no shore supply. */
 export const SHORE_BOX = section(
-  SECTIONS.shore,
+  BOARD_SECTIONS.shore,
   [
     { plate: [24, 22, 452, 58], text: 'SHORE CONNECTION BOX' },
     { plate: [70, 110, 360, 50], text: '(AC440V,  3φ,  60Hz,  600A)' },

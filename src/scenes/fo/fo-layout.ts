@@ -6,7 +6,7 @@ import { DECK } from '../../zaza3r/arrangement';
 import { portLocator, portPlaces, type Transform } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Platform } from '../../zaza3r/platforms';
-import { enginePorts, IN_ROOMS } from '../engine/engine-block.parts';
+import { ENGINE_BLOCK_SCALE, enginePorts } from '../engine/engine-block.parts';
 import { CHILLER_PORTS } from './chiller.parts';
 import { DRUM_PORTS, FILTER_PORTS, HEATER_PORTS } from './treatment.parts';
 
@@ -143,7 +143,7 @@ export const HEATERS_AT: Transform = { at: [10.05, 0, LINE] };
 export const HEATER_ENDS = portPlaces(HEATER_PORTS, HEATERS_AT);
 export const OUT = 10.85; // x at which the heater outlets and the by-pass join
 
-export const ENGINE = { at: [15, 0, LINE], scale: IN_ROOMS } as const;
+export const ENGINE = { at: [15, 0, LINE], scale: ENGINE_BLOCK_SCALE } as const;
 export const ENGINE_ENDS = portPlaces(enginePorts(-1), ENGINE);
 export const LEAK_BOX_AT: Vec3 = [12, 0, LINE - 1.35];
 

@@ -7,8 +7,8 @@ import { DECK } from '../../zaza3r/arrangement';
 import { portLocator, portPlaces, type Transform } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Platform } from '../../zaza3r/platforms';
-import { enginePorts, IN_ROOMS } from '../engine/engine-block.parts';
-import { SHAFT as SHAFT_LINE } from '../engine/engine-frame';
+import { ENGINE_BLOCK_SCALE, enginePorts } from '../engine/engine-block.parts';
+import { SHAFT_Y as SHAFT_LINE } from '../engine/engine-frame';
 import { COOLER_FOOT, COOLER_PORTS, SMALL_COOLER_FOOT, SMALL_COOLER_PORTS } from './oil-cooler.parts';
 import { SEAL_BEFORE, SEAL_PORTS, STERN_TUBE_PORTS } from './stern-tube.parts';
 import { SUMP_DEPTH } from './sump.parts';
@@ -73,7 +73,7 @@ export const LINE_VALVES = {
   LM102: { at: [JOIN[0], JOIN[1], 0.95], turn: ACROSS, scale: 0.85 },
 } satisfies Record<string, Transform>;
 
-export const ENGINE = { at: [9, 0, 0], scale: IN_ROOMS } as const satisfies Transform;
+export const ENGINE = { at: [9, 0, 0], scale: ENGINE_BLOCK_SCALE } as const satisfies Transform;
 export const ENGINE_ENDS = portPlaces(enginePorts(-1), ENGINE);
 
 // ---- purifiers: from the common header to port through suction valve, feed pump and heater to the separator
@@ -109,8 +109,8 @@ export const METER: Transform = { at: [4.65, FEED_LINE, OUTBOARD], scale: 0.6 };
 
 // ---- stern tube
 
-export const SHAFT = SHAFT_LINE * IN_ROOMS; // y
-export const SHAFT_FROM = ENGINE.at[0] + 14 * IN_ROOMS;
+export const SHAFT = SHAFT_LINE * ENGINE_BLOCK_SCALE; // y
+export const SHAFT_FROM = ENGINE.at[0] + 14 * ENGINE_BLOCK_SCALE;
 export const STERN_TUBE_AT: Transform = { at: [16.35, SHAFT, 0] };
 export const STERN_TUBE_ENDS = portPlaces(STERN_TUBE_PORTS, STERN_TUBE_AT);
 export const SEAL: Transform = { at: [STERN_TUBE_AT.at[0] - SEAL_BEFORE, SHAFT, 0] };

@@ -17,7 +17,7 @@ export interface Shaft {
   /** Degrees of the turbocharger's wheel. */
   turbo: number;
 }
-export interface Own extends RoomState {
+export interface DgRoomState extends RoomState {
   /** The set that the panel shows and operates. */
   set: SetNo;
   readonly shafts: readonly Shaft[];
@@ -26,10 +26,10 @@ export interface Own extends RoomState {
 }
 
 /** The shafts start at the plant's crank angles. */
-export const newOwn = ({ sim }: { readonly sim: Simulation }): Omit<Own, 'open'> => ({
+export const newRoomState = ({ sim }: { readonly sim: Simulation }): Omit<DgRoomState, 'open'> => ({
   set: 0,
   shafts: EVERY_SET.map(set => ({ crank: sim.plant.dg[set].eng.crank, pinion: 0, mesh: 0, turbo: 0 })),
   posed: { crank: Number.NaN, burns: false },
 });
 
-export const chosen = ({ plant }: Simulation, { set }: Own): GeneratorSet => plant.dg[set];
+export const selectedGenerator = ({ plant }: Simulation, { set }: DgRoomState): GeneratorSet => plant.dg[set];
