@@ -1,4 +1,4 @@
-import type { SpokenText } from '../lessons/corpus';
+import type { SpokenText } from '../lessons/spoken-lesson-texts';
 import { reportSayTest, type SayTest, sayTest } from '../sound/say-test';
 import { spokenPreview } from '../sound/speech-text';
 
@@ -35,7 +35,8 @@ async function sceneTexts(): Promise<SpokenText[]> {
   return (await Promise.all(scenes)).flat();
 }
 
-const lessonTexts = async (): Promise<readonly SpokenText[]> => (await import('../lessons/corpus')).LESSON_TEXTS;
+const lessonTexts = async (): Promise<readonly SpokenText[]> =>
+  (await import('../lessons/spoken-lesson-texts')).SPOKEN_LESSON_TEXTS;
 
 async function tourTexts(): Promise<SpokenText[]> {
   const { TOUR } = await import('../screens/guide/texts/tour-steps');

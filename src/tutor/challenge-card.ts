@@ -60,14 +60,14 @@ export function challengeCard(placement: Placement, calls: ChallengeCalls): Chal
   const prose = (...words: (string | Bilingual | Node)[]): HTMLElement => el('p', { class: 'prose' }, ...words);
   return {
     node,
-    show({ phase, fault, options, refuted, ending }, fix, drill) {
+    show({ phase, fault, options, wrongAnswer, ending }, fix, drill) {
       const keyboard = body.contains(document.activeElement); // a trainee who uses the keyboard keeps the focus
       if (phase !== 'done') {
         const answers = options.map(id => button(faultName(id), () => calls.answer(id)));
-        if (refuted) answers[options.indexOf(refuted)].disabled = true;
+        if (wrongAnswer) answers[options.indexOf(wrongAnswer)].disabled = true;
         const question = [
           prose(el('b', {}, CHALLENGE_TEXT.question)),
-          ...(refuted ? [el('p', { class: 'again' }, CHALLENGE_TEXT.wrong)] : []),
+          ...(wrongAnswer ? [el('p', { class: 'again' }, CHALLENGE_TEXT.wrong)] : []),
           el('div', { class: 'answers' }, ...answers),
         ];
         const content = phase === 'quiz' ? question : [prose(CHALLENGE_TEXT[phase])];

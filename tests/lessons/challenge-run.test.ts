@@ -59,7 +59,7 @@ test('a hidden fault shows, the trainee has two answers, and the ship is healthy
   expect(new Set(run.options).size).toBe(4);
   const wrong = run.options.filter(fault => fault !== run.fault);
   run.answer(wrong[0]);
-  expect([run.phase, run.answersLeft, run.refuted]).toEqual(['quiz', 1, wrong[0]]);
+  expect([run.phase, run.answersLeft, run.wrongAnswer]).toEqual(['quiz', 1, wrong[0]]);
   run.answer(wrong[1]);
   expect([run.phase, run.ending]).toEqual(['done', 'reveal']);
   run.leave();
@@ -72,7 +72,7 @@ test('a trainee who goes on after a challenge keeps the ship as it is, without t
   toQuiz();
   expect(sim.faults[run.fault]).toBe(true);
   const told = sim.events[0];
-  run.release();
+  run.endWithoutReset();
   expect([sim.faults[run.fault], sim.events[0]]).toEqual([false, told]); // no new log line, so no scenario was set
   expect([sim.shutdownActive, sim.slowdownActive, sim.speedFactor]).toEqual([null, null, 1]);
   expect(safety.scope?.has('BLR')).toBe(true);

@@ -69,7 +69,7 @@ function ofFault(): string[] {
   const { sim } = ship;
   freshPlant(ship);
   ship.run(600); // until temperatures and the number of running pumps are steady
-  drill.use?.(sim, ship);
+  drill.prepare?.(sim, ship);
   ship.run(5);
   ship.mark();
   const from = sim.t;

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { isLive } from '../../src/core/alarms/alarm-entry';
 import type { Simulation } from '../../src/core/simulation';
-import { type FaultDrill, hasShown } from '../../src/lessons/faults/drill';
+import { type FaultDrill, faultShows } from '../../src/lessons/faults/drill';
 import { atSea, type TestShip } from './ship';
 
 /** How the plant recovers after a fault has been repaired. */
@@ -11,7 +11,7 @@ export interface Recovery {
   /** Another condition for the plant to count as recovered. */
   readonly isWell?: (sim: Simulation) => boolean;
   readonly after: number; // s at most
-  /** Undoes what `use` has set up. */
+  /** Undoes what `prepare` has set up. */
   readonly undo?: (sim: Simulation) => void;
   /** Alarms that still stand a quarter of an hour later, and why. */
   readonly remainingAlarms?: Readonly<Record<string, string>>;
@@ -21,11 +21,11 @@ export type Recoveries = Readonly<Record<string, Recovery>>;
 const QUIET_WITHIN = 15; // min
 
 export function showsAndRecovers(row: FaultDrill & Recovery): void {
-  const { fault, use, provoke, within, reset, isWell, after, undo, remainingAlarms = {} } = row;
+  const { fault, prepare, provoke, within, reset, isWell, after, undo, remainingAlarms = {} } = row;
   const ship = atSea();
   const { sim, safety } = ship;
-  const shown = () => hasShown(ship, row);
-  use?.(sim, ship);
+  const shown = () => faultShows(ship, row);
+  prepare?.(sim, ship);
   ship.run(5);
   expect(shown(), 'before the fault').toBe(false);
   sim.faults[fault] = true;

@@ -32,12 +32,12 @@ const DRILLS = IS_SOAK ? FAULT_DRILLS : FAULT_DRILLS.filter(({ fault }) => !/^dg
 
 /** Ships at sea with one fault each, after it has shown. */
 export const WITH_FAULT: Readonly<Record<string, () => TestShip>> = Object.fromEntries(
-  DRILLS.map(({ fault, use, provoke, within }) => [
+  DRILLS.map(({ fault, prepare, provoke, within }) => [
     fault,
     () => {
       const ship = atSea();
       const { sim } = ship;
-      use?.(sim, ship);
+      prepare?.(sim, ship);
       ship.run(5);
       sim.faults[fault] = true;
       provoke?.(sim, ship);

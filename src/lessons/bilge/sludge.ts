@@ -7,7 +7,7 @@ import { incRun, putToSea } from '../kit/line-ups';
 const sludge = ({ bilge }: Simulation): string => `${bilge.sludgeLevel.toFixed(0)}%`;
 const primary = ({ bilge }: Simulation): string => `${bilge.primaryLevel.toFixed(0)}%`;
 
-export const SLUDGE: readonly Lesson[] = [
+export const SLUDGE_LESSONS: readonly Lesson[] = [
   {
     id: 'l-bilgesludge',
     module: 'bilge',

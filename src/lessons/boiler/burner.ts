@@ -13,7 +13,7 @@ function light({ boiler }: Simulation): void {
   if (boiler.burner === 'STOPPED') boiler.startBurner();
 }
 
-export const BURNER: readonly Lesson[] = [
+export const BURNER_LESSONS: readonly Lesson[] = [
   {
     id: 'l-blrstart',
     module: 'boiler',

@@ -14,7 +14,7 @@ function release({ co2 }: Simulation): void {
 const fireState = ({ co2 }: Simulation): string =>
   `Flame ${co2.fire.intensity.toFixed(0)} % · heat in the steel ${co2.fire.heat.toFixed(0)} % · O2 ${oxygenPct(co2).toFixed(1)} %`;
 
-export const CO2_DRILLS: readonly Lesson[] = [
+export const CO2_DRILL_LESSONS: readonly Lesson[] = [
   {
     id: 'l-co2falsealarm',
     module: 'co2',

@@ -8,7 +8,7 @@ const watchAlarm = ({ comms: { bnwas } }: Simulation): string =>
 const sideLight = ({ comms: { navLights } }: Simulation): string =>
   `STBD side ${navLights.stbdOk || navLights.stbdCircuit === 'SUB' ? 'lit' : 'DARK'} · circuit ${navLights.stbdCircuit}`;
 
-export const BRIDGE_ALARMS: readonly Lesson[] = [
+export const BRIDGE_ALARM_LESSONS: readonly Lesson[] = [
   {
     id: 'l-combnwas',
     module: 'comms',

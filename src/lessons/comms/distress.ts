@@ -6,7 +6,7 @@ import { putToSea } from '../kit/line-ups';
 const alert = ({ comms: { mfhf } }: Simulation): string =>
   `Distress: ${mfhf.distress}${mfhf.distress === 'HOLDING' ? ` ${mfhf.hold.toFixed(0)} s` : ''}`;
 
-export const DISTRESS: readonly Lesson[] = [
+export const DISTRESS_LESSONS: readonly Lesson[] = [
   {
     id: 'l-comdistress',
     module: 'comms',

@@ -1,11 +1,11 @@
 import type { Simulation } from '../../core/simulation';
 import type { Winch } from '../../plant/deck/deck-state';
-import { lieStill } from '../kit/line-ups';
+import { makeReadyToSail } from '../kit/line-ups';
 import type { TrainingShip } from '../kit/training-ship';
 
-export const [ANCHOR, MOORING] = [0, 2];
-export const w1 = ({ deck }: Simulation): Winch => deck.w[ANCHOR];
-export const m1 = ({ deck }: Simulation): Winch => deck.w[MOORING];
+export const [W1, M1] = [0, 2];
+export const windlass = ({ deck }: Simulation): Winch => deck.w[W1];
+export const mooringWinch = ({ deck }: Simulation): Winch => deck.w[M1];
 
 const HEAVE = 1;
 const VEER = -1;
@@ -14,7 +14,7 @@ const VEER = -1;
 function drive({ deck }: Simulation, i: number, way: typeof HEAVE | typeof VEER): void {
   const winch = deck.w[i];
   if (winch.vfd === 'OFF') deck.powerWinch(i);
-  if (i === ANCHOR && !winch.clutch) {
+  if (i === W1 && !winch.clutch) {
     winch.brake = true; // the clutch shifts only with the brake on
     deck.toggleClutch(i);
   }
@@ -23,15 +23,15 @@ function drive({ deck }: Simulation, i: number, way: typeof HEAVE | typeof VEER)
 }
 
 /** These keep a winch doing one thing, whichever of its keys the trainee presses. For a step's `hold`. */
-export const heaves =
+export const keepHeaving =
   (i: number) =>
   (sim: Simulation): void =>
     drive(sim, i, HEAVE);
-export const veers =
+export const keepVeering =
   (i: number) =>
   (sim: Simulation): void =>
     drive(sim, i, VEER);
-export const holdsByBrake =
+export const keepOnBrake =
   (i: number) =>
   ({ deck }: Simulation): void => {
     if (deck.w[i].dir) deck.stopWinch(i);
@@ -39,8 +39,8 @@ export const holdsByBrake =
   };
 
 /** Winch M1 is ready to heave a mooring line, and all others are at rest. */
-export function atTheLine({ deck }: Simulation, ship: TrainingShip): void {
-  lieStill(ship);
+export function prepareMooringWinch({ deck }: Simulation, ship: TrainingShip): void {
+  makeReadyToSail(ship);
   deck.reset();
-  deck.selectWinch(MOORING);
+  deck.selectWinch(M1);
 }

@@ -9,7 +9,7 @@ const fuel = ({ rpm, fuelIndex, mecs }: Simulation): string =>
 const place = ({ controlPos, rpm }: Simulation): string => `Control: ${controlPos} · ${rpm.toFixed(0)} rpm`;
 
 /** Lessons on what limits the speed that is ordered, and on who may order it. */
-export const SPEED_ORDERS: readonly Lesson[] = [
+export const SPEED_ORDER_LESSONS: readonly Lesson[] = [
   {
     id: 'l-ecslimit',
     module: 'ecs',

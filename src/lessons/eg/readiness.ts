@@ -18,7 +18,7 @@ function lightLowVoltage({ hv }: Simulation): boolean {
 }
 
 /** Lessons on what keeps the emergency generator ready, and on its use in a blackout. */
-export const READINESS: readonly Lesson[] = [
+export const READINESS_LESSONS: readonly Lesson[] = [
   {
     id: 'l-egheater',
     module: 'eg',

@@ -8,7 +8,7 @@ const speed = (sim: Simulation): string => `${state(sim)} · ${sim.plant.eg.rpm.
 const breaker = ({ plant }: Simulation): string => (plant.eg.breaker ? 'CLOSED' : 'open');
 const tieClosed = ({ hv }: Simulation): boolean => hv.lv.eb1;
 
-export const ROUTINE_TESTS: readonly Lesson[] = [
+export const ROUTINE_TEST_LESSONS: readonly Lesson[] = [
   {
     id: 'l-egdark',
     module: 'eg',

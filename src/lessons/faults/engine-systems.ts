@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { drill, type FaultDrill, says } from './drill';
+import { drill, type FaultDrill, logSays } from './drill';
 
 const LO: readonly FaultDrill[] = [
   drill('loPumpTrip', 'GSP-NO1', 2),
@@ -18,8 +18,8 @@ const CCW: readonly FaultDrill[] = [
   drill('ccwInverterTrip', 'CCW-INV #1', 2),
   drill('ccwEssFail', 'CCW-ESSFAIL', 2),
   drill('ccwLowDp', ({ ccw }) => ccw.pumps[2].running, 5),
-  drill('ccwSensorFail', ({ ccw }) => ccw.pumps[0].hz < 35, 60, { use: (_, ship) => ship.run(60) }),
-  drill('ccwOverload', 'CCW-INV #1', 5, { use: sim => sim.ccwSetMode('BYPASS') }),
+  drill('ccwSensorFail', ({ ccw }) => ccw.pumps[0].hz < 35, 60, { prepare: (_, ship) => ship.run(60) }),
+  drill('ccwOverload', 'CCW-INV #1', 5, { prepare: sim => sim.ccwSetMode('BYPASS') }),
 ];
 
 const COOL: readonly FaultDrill[] = [
@@ -38,15 +38,15 @@ const FO: readonly FaultDrill[] = [
   drill('foHeaterFail', 'VT 8004', 120),
   drill('foPumpTrip', 'GSP-NO1', 2),
   drill('foLeakHP', 'LS 8006', 2),
-  drill('mgoHighHp', 'MGO-HP #1', 60, { use: chill }),
-  drill('mgoLowLp', 'MGO-LP #1', 60, { use: chill }),
-  drill('mgoCompFail', says(/compressor 1: fails to start/), 0, { provoke: sim => sim.mgoStartCompressor(0) }),
-  drill('mgoOilFail', ({ mgo }) => mgo.compressors[0].tripped, 95, { use: chill }),
-  drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { use: chill }),
+  drill('mgoHighHp', 'MGO-HP #1', 60, { prepare: chill }),
+  drill('mgoLowLp', 'MGO-LP #1', 60, { prepare: chill }),
+  drill('mgoCompFail', logSays(/compressor 1: fails to start/), 0, { provoke: sim => sim.mgoStartCompressor(0) }),
+  drill('mgoOilFail', ({ mgo }) => mgo.compressors[0].tripped, 95, { prepare: chill }),
+  drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { prepare: chill }),
 ];
 
 /** Starting air so low that all three main compressors start. */
-export const useAir = ({ air }: Simulation): void => {
+export const lowerStartingAir = ({ air }: Simulation): void => {
   for (const receiver of air.recv) receiver.p = 21;
   air.startAirPressure = 21;
 };
@@ -55,15 +55,15 @@ const AIR: readonly FaultDrill[] = [
   drill('airCompFail', ({ air }) => air.startAirPressure < 25.5, 900),
   drill('controlAirLeak', 'XA 8506', 12),
   drill('airDryerClog', 'XA 8506', 3),
-  drill('acF3Unit1', 'XA 8513 #1', 200, { use: useAir }),
-  drill('acF13Unit2', 'XA 8513 #2', 200, { use: useAir }),
+  drill('acF3Unit1', 'XA 8513 #1', 200, { prepare: lowerStartingAir }),
+  drill('acF13Unit2', 'XA 8513 #2', 200, { prepare: lowerStartingAir }),
   drill('acDrainStick', ({ air }) => air.units[0].draining, 30, {
-    use: (sim, ship) => {
-      useAir(sim);
+    prepare: (sim, ship) => {
+      lowerStartingAir(sim);
       ship.run(60);
     },
   }),
-  drill('acLeadFail', 'XA 8513 #1', 5, { provoke: useAir }),
+  drill('acLeadFail', 'XA 8513 #1', 5, { provoke: lowerStartingAir }),
 ];
 
 const AT_THE_ENGINE: readonly FaultDrill[] = [
@@ -73,4 +73,4 @@ const AT_THE_ENGINE: readonly FaultDrill[] = [
   drill('tcSurge', 'TC 8701 #2', 180),
 ];
 
-export const ENGINE_SYSTEMS: readonly FaultDrill[] = [LO, JCW, CCW, COOL, FO, AIR, AT_THE_ENGINE].flat();
+export const ENGINE_SYSTEM_DRILLS: readonly FaultDrill[] = [LO, JCW, CCW, COOL, FO, AIR, AT_THE_ENGINE].flat();

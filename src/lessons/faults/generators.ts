@@ -1,11 +1,11 @@
 import type { Simulation } from '../../core/simulation';
 import type { SetFault } from '../../plant/power/power-faults';
-import { drill, type FaultDrill, type Stage, says } from './drill';
+import { drill, type FaultDrill, logSays, type SteppedShip } from './drill';
 
 /** Puts the set on the bus with a second one beside it, so that a trip causes no blackout. */
-export const share =
+export const putOnBusWithSecond =
   (no: number) =>
-  ({ plant }: Simulation, ship: Stage): void => {
+  ({ plant }: Simulation, ship: SteppedShip): void => {
     for (const i of [no - 1, no === 1 ? 1 : 0]) {
       if (plant.dg[i].breaker) continue;
       plant.startDG(i);
@@ -19,9 +19,9 @@ export const share =
 /** Stops the set, for faults that show at rest. Only No.1 runs at sea, so another set takes over from it. */
 const rest =
   (no: number) =>
-  (sim: Simulation, ship: Stage): void => {
+  (sim: Simulation, ship: SteppedShip): void => {
     if (no > 1) return;
-    share(no)(sim, ship);
+    putOnBusWithSecond(no)(sim, ship);
     sim.plant.openBreaker(0);
     sim.plant.stopDG(0);
     ship.until(() => sim.plant.dg[0].state === 'STOPPED', 300);
@@ -29,15 +29,17 @@ const rest =
 
 const set = (no: 1 | 2 | 3 | 4): FaultDrill[] => {
   const on = (fault: SetFault, shows: FaultDrill['shows'], within: number): FaultDrill =>
-    drill(`dg${no}${fault}`, typeof shows === 'string' ? `${shows} #${no}` : shows, within, { use: share(no) });
+    drill(`dg${no}${fault}`, typeof shows === 'string' ? `${shows} #${no}` : shows, within, {
+      prepare: putOnBusWithSecond(no),
+    });
   return [
-    drill(`dg${no}PrelubeFail`, says(/PRELUBE PRESSURE WILL NOT BUILD/), 30, {
-      use: rest(no),
+    drill(`dg${no}PrelubeFail`, logSays(/PRELUBE PRESSURE WILL NOT BUILD/), 30, {
+      prepare: rest(no),
       provoke: ({ plant }) => plant.startDG(no - 1),
     }),
     on('Governor', 'DG-OSP', 10),
     on('LoLeak', 'DG-LO', 100),
-    drill(`dg${no}PreheatFail`, `DG-PREHT #${no}`, 900, { use: rest(no) }),
+    drill(`dg${no}PreheatFail`, `DG-PREHT #${no}`, 900, { prepare: rest(no) }),
     on('HtValve', 'DG-HT', 450),
     on('CoolerFoul', ({ plant }) => plant.dg[no - 1].htTemp > 91, 600),
     on('TcLoLow', 'DG-TC-LO', 10),
@@ -65,13 +67,13 @@ const EG: readonly FaultDrill[] = [
   drill('egOverspeed', 'EG-OSP', 60, { provoke: testEmergencySet }),
   drill('egChargerFail', 'EG-CHG', 2),
   drill('egHeaterFail', ({ plant }) => plant.eg.cfwTemp < 38, 900),
-  drill('egHydraulicLeak', says(/accumulator will not hold charge/), 0, {
+  drill('egHydraulicLeak', logSays(/accumulator will not hold charge/), 0, {
     provoke: ({ plant }) => {
       plant.eg.hydBar = 280; // the gauge is amber, and the alarm just below
       plant.pumpHydraulicAccumulator();
     },
-    look: 120,
+    searchTime: 120,
   }),
 ];
 
-export const GENERATORS: readonly FaultDrill[] = [POWER, EG].flat();
+export const GENERATOR_DRILLS: readonly FaultDrill[] = [POWER, EG].flat();

@@ -1,6 +1,6 @@
 import { drill, type FaultDrill } from './drill';
 
-export const MAIN_ENGINE: readonly FaultDrill[] = [
+export const MAIN_ENGINE_DRILLS: readonly FaultDrill[] = [
   drill('thrustTemp', 'TE 8106', 90),
   drill('mainBrgTemp', 'TE 8120 #5', 130),
   drill('scavFire', 'TE 8610 #4', 25),
@@ -19,7 +19,7 @@ export const MAIN_ENGINE: readonly FaultDrill[] = [
   drill('ecsEcuBothFail', 'XA 4220', 2),
   drill('ecsCcuFail', 'XA 4210 #5', 2),
   drill('ecsNetFail', 'XA 4230', 2),
-  drill('governorHunt', ({ fuelIndex }) => fuelIndex < 92, 10, { use: (_, ship) => ship.run(300) }),
+  drill('governorHunt', ({ fuelIndex }) => fuelIndex < 92, 10, { prepare: (_, ship) => ship.run(300) }),
   drill('easPanelFault', ({ events }) => events.some(({ text }) => text.includes('cabin panel DEAD')), 5, {
     provoke: sim => {
       sim.faults.foLeakHP = true;

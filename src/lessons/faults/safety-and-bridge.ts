@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { drill, type FaultDrill, says } from './drill';
+import { drill, type FaultDrill, logSays } from './drill';
 
 const NAV: readonly FaultDrill[] = [
   drill('navMagnetron', 'RD-PM', 505),
@@ -25,7 +25,7 @@ const FDS: readonly FaultDrill[] = [
   drill('mistValveFail', 'MIST-VALVE', 5),
   drill('mistPumpFail', 'MIST-PUMPABN', 5, { provoke: wetEngine }),
   drill('mistLowPressure', ({ fire }) => fire.mist.pressure < 9, 10, {
-    use: sim => {
+    prepare: sim => {
       wetEngine(sim);
       sim.fire.mist.pressure = 14;
     },
@@ -47,12 +47,12 @@ const COM: readonly FaultDrill[] = [
   drill('comVoipDown', 'COM-NET', 5),
 ];
 
-export const openPilot = ({ co2 }: Simulation): void => {
+export const openPilotValve = ({ co2 }: Simulation): void => {
   co2.er.doorsClosed = true;
   co2.erOpenPilot();
 };
 
-export const openValves = ({ co2 }: Simulation): void => {
+export const openCo2Valves = ({ co2 }: Simulation): void => {
   co2.resetDrill('er');
   co2.er.pilotOpen = true;
   co2.erOpenValves();
@@ -61,10 +61,10 @@ export const openValves = ({ co2 }: Simulation): void => {
 const CO2: readonly FaultDrill[] = [
   drill('co2ErFire', 'CO2-ERFIRE', 5),
   drill('co2Leak', 'CO2-LEAK', 20),
-  drill('co2DoorFalse', says(/verify actual fire indication/), 0, { provoke: ({ co2 }) => co2.erOpenDoor('fcs') }),
-  drill('co2PilotLeak', says(/pilot line will not hold/), 0, { provoke: openPilot }),
-  drill('co2TimeDelayFault', ({ co2 }) => co2.er.discharged, 5.3, { provoke: openValves }),
+  drill('co2DoorFalse', logSays(/verify actual fire indication/), 0, { provoke: ({ co2 }) => co2.erOpenDoor('fcs') }),
+  drill('co2PilotLeak', logSays(/pilot line will not hold/), 0, { provoke: openPilotValve }),
+  drill('co2TimeDelayFault', ({ co2 }) => co2.er.discharged, 5.3, { provoke: openCo2Valves }),
   drill('co2Underweight', 'CO2-WEIGHT', 5, { provoke: ({ co2 }) => co2.weighCylinder(217) }),
 ];
 
-export const SAFETY_AND_BRIDGE: readonly FaultDrill[] = [NAV, FDS, COM, CO2].flat();
+export const SAFETY_AND_BRIDGE_DRILLS: readonly FaultDrill[] = [NAV, FDS, COM, CO2].flat();

@@ -10,12 +10,12 @@ const fire = ({ boiler }: Simulation): void => {
 };
 
 const BLR: readonly FaultDrill[] = [
-  drill('blrFlameFail', 'BLR-FLM', 5, { use: fire }),
-  drill('blrOilPLow', 'BLR-FLM', 20, { use: fire }),
+  drill('blrFlameFail', 'BLR-FLM', 5, { prepare: fire }),
+  drill('blrOilPLow', 'BLR-FLM', 20, { prepare: fire }),
   drill('blrFeedPumpTrip', ({ boiler }) => !boiler.feedPump1 && !boiler.feedPump2 && boiler.feedFlow < 100, 60),
   drill('blrSteamLeak', ({ boiler }) => boiler.steamP < 7.2, 300),
   drill('sgCircPumpFail', 'BLR-DRY', 10),
   drill('sgCoilLeak', 'BLR-OIL', 40),
 ];
 
-export const STEAM_AND_PURIFIERS: readonly FaultDrill[] = [PURIF, BLR].flat();
+export const STEAM_AND_PURIFIER_DRILLS: readonly FaultDrill[] = [PURIF, BLR].flat();

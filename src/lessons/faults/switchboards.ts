@@ -1,14 +1,14 @@
 import { drill, type FaultDrill } from './drill';
-import { useAir } from './engine-systems';
-import { share } from './generators';
+import { lowerStartingAir } from './engine-systems';
+import { putOnBusWithSecond } from './generators';
 
 const HV: readonly FaultDrill[] = [
-  drill('hvRevPower', 'HV-86', 20, { use: share(2) }),
-  drill('hvLossExc', 'HV-86', 20, { use: share(3) }),
+  drill('hvRevPower', 'HV-86', 20, { prepare: putOnBusWithSecond(2) }),
+  drill('hvLossExc', 'HV-86', 20, { prepare: putOnBusWithSecond(3) }),
   drill('hvEarthFault', 'HV-86', 6),
   drill('hvSf6Low', 'HV-SF6', 25),
   drill('hvSpringFail', ({ hv }) => hv.panels.p12.chargeFail, 30, {
-    use: share(1),
+    prepare: putOnBusWithSecond(1),
     provoke: ({ hv, plant }, ship) => {
       plant.openBreaker(0);
       ship.run(1);
@@ -16,11 +16,11 @@ const HV: readonly FaultDrill[] = [
     },
   }),
   drill('hvTrAcbTrip', 'HV-LRACB', 2),
-  drill('hvNegSeq', 'HV-86', 20, { use: share(4) }),
+  drill('hvNegSeq', 'HV-86', 20, { prepare: putOnBusWithSecond(4) }),
 ];
 
 const ELX: readonly FaultDrill[] = [
-  drill('elDgLoPump', 'ELX-BRG', 750, { use: share(2) }),
+  drill('elDgLoPump', 'ELX-BRG', 750, { prepare: putOnBusWithSecond(2) }),
   drill('elCoolerLeak', 'ELX-CLR', 2),
   drill('elTrOvertemp', 'ELX-TRT', 800),
   drill('elReeferTemp', 'ELX-RFT', 250),
@@ -30,13 +30,13 @@ const ELX: readonly FaultDrill[] = [
 const GSP: readonly FaultDrill[] = [
   drill('gspOcrTrip', 'GSP-NO1', 8),
   drill('gspSeqStuck', 'GSP-BRK', 3, { provoke: ({ gsp }) => gsp.startPump('no2melo') }),
-  drill('gspAirLeadFail', 'GSP-AIR', 60, { use: useAir }),
+  drill('gspAirLeadFail', 'GSP-AIR', 60, { prepare: lowerStartingAir }),
   drill('gspTankLevelStuck', 'GSP-HFOTK', 2500, {
-    use: ({ gsp, plant }) => {
+    prepare: ({ gsp, plant }) => {
       gsp.startTransfer('hfo');
       plant.tanks.hfoSettling = 84;
     },
   }),
 ];
 
-export const SWITCHBOARDS: readonly FaultDrill[] = [HV, ELX, GSP].flat();
+export const SWITCHBOARD_DRILLS: readonly FaultDrill[] = [HV, ELX, GSP].flat();

@@ -19,20 +19,20 @@ const SCR: readonly FaultDrill[] = [
 const ballast = (sim: Simulation): void => bwtRun(sim, 'ballast');
 
 const BWT: readonly FaultDrill[] = [
-  drill('bwtFilterClog', 'BWT-DP', 60, { use: ballast }),
-  drill('bwtUvLow', 'BWT-UV', 300, { use: ballast }),
-  drill('bwtLampFail', 'BWT-LMP', 5, { use: ballast }),
-  drill('bwtCoolingFail', 'BWT-STP', 60, { use: ballast }),
-  drill('bwtBackflushStuck', 'BWT-DP', 240, { use: ballast }),
+  drill('bwtFilterClog', 'BWT-DP', 60, { prepare: ballast }),
+  drill('bwtUvLow', 'BWT-UV', 300, { prepare: ballast }),
+  drill('bwtLampFail', 'BWT-LMP', 5, { prepare: ballast }),
+  drill('bwtCoolingFail', 'BWT-STP', 60, { prepare: ballast }),
+  drill('bwtBackflushStuck', 'BWT-DP', 240, { prepare: ballast }),
   drill('bwtCipLow', 'BWT-CTK', 500),
 ];
 
 const FWG: readonly FaultDrill[] = [
-  drill('fwgLowVacuum', 'FWG-VAC', 60, { use: makeWater }),
-  drill('fwgHighSalinity', 'FWG-SAL', 60, { use: makeWater }),
-  drill('fwgScaledTubes', ({ fwg }) => fwg.distillateFlow < 1000, 600, { use: makeWater }),
-  drill('fwgEjectorOverload', 'FWG-EJP', 5, { use: makeWater }),
-  drill('fwgChemTankEmpty', 'FWG-CHEM', 5, { use: makeWater }),
+  drill('fwgLowVacuum', 'FWG-VAC', 60, { prepare: makeWater }),
+  drill('fwgHighSalinity', 'FWG-SAL', 60, { prepare: makeWater }),
+  drill('fwgScaledTubes', ({ fwg }) => fwg.distillateFlow < 1000, 600, { prepare: makeWater }),
+  drill('fwgEjectorOverload', 'FWG-EJP', 5, { prepare: makeWater }),
+  drill('fwgChemTankEmpty', 'FWG-CHEM', 5, { prepare: makeWater }),
 ];
 
 const burnOil = ({ inc }: Simulation): void => {
@@ -46,17 +46,17 @@ const burnWaste = (sim: Simulation): void => {
 };
 
 const wasteOil = (tank: { readonly woTankTemp?: number; readonly woTankLevel?: number }) => ({
-  use: ({ inc }: Simulation): void => {
+  prepare: ({ inc }: Simulation): void => {
     setFields(inc, { panelOn: true, ...tank });
   },
 });
 
 const INC: readonly FaultDrill[] = [
-  drill('incFlameFail', 'INC-TRIP', 5, { use: burnWaste }),
-  drill('incOverTemp', 'INC-TRIP', 90, { use: burnOil }),
-  drill('incLowAtomAir', 'INC-ATOM', 15, { use: burnOil }),
-  drill('incBlowerOverload', 'INC-TRIP', 5, { use: burnOil }),
-  drill('incSluiceJam', 'INC-TRIP', 5, { use: burnOil, provoke: ({ inc }) => inc.openSluice() }),
+  drill('incFlameFail', 'INC-TRIP', 5, { prepare: burnWaste }),
+  drill('incOverTemp', 'INC-TRIP', 90, { prepare: burnOil }),
+  drill('incLowAtomAir', 'INC-ATOM', 15, { prepare: burnOil }),
+  drill('incBlowerOverload', 'INC-TRIP', 5, { prepare: burnOil }),
+  drill('incSluiceJam', 'INC-TRIP', 5, { prepare: burnOil, provoke: ({ inc }) => inc.openSluice() }),
   drill('incWoSteamLoss', 'INC-WOT', 120, wasteOil({ woTankTemp: 62 })),
   drill('incWoTankHot', 'INC-WOT', 60, wasteOil({ woTankTemp: 98 })),
   drill('incWoSupplyFail', 'INC-WOL', 90, wasteOil({ woTankLevel: 15 })),
@@ -76,18 +76,18 @@ const separate = ({ bilge }: Simulation): void => {
   setFields(bilge, { owsRun: true, ovbdValve: true, holdingLevel: 60 });
 };
 
-export const pumpAft = ({ bilge }: Simulation): void => {
+export const pumpAftWell = ({ bilge }: Simulation): void => {
   setFields(bilge.wells[2], { valve: true, level: 55 });
   bilge.bilgePump = true;
 };
 
 const BILGE: readonly FaultDrill[] = [
   drill('bilgeWellLeak', 'BLG-WA', 240),
-  drill('bilgeOwsDirty', 'BLG-OCM', 10, { use: separate }),
-  drill('bilge3wayStuck', 'BLG-3WV', 5, { use: separate }),
-  drill('bilgeSdnrStuck', 'BLG-MUD', 5, { use: pumpAft }),
-  drill('bilgePumpAirlock', 'BLG-AIR', 5, { use: pumpAft }),
+  drill('bilgeOwsDirty', 'BLG-OCM', 10, { prepare: separate }),
+  drill('bilge3wayStuck', 'BLG-3WV', 5, { prepare: separate }),
+  drill('bilgeSdnrStuck', 'BLG-MUD', 5, { prepare: pumpAftWell }),
+  drill('bilgePumpAirlock', 'BLG-AIR', 5, { prepare: pumpAftWell }),
   drill('bilgeOverflowHigh', 'BLG-OVF', 240),
 ];
 
-export const WATER_AND_WASTE: readonly FaultDrill[] = [SCR, BWT, FWG, INC, STP, BILGE].flat();
+export const WATER_AND_WASTE_DRILLS: readonly FaultDrill[] = [SCR, BWT, FWG, INC, STP, BILGE].flat();

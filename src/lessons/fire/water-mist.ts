@@ -7,7 +7,7 @@ const generator2 = ({ fire }: Simulation, idle = 'standing by'): string =>
   `No.2 D/G: ${fire.mistZone('dg2')?.released ? 'RELEASED' : idle}`;
 const released = ({ fire }: Simulation): boolean => !!fire.mistZone('dg2')?.released;
 
-export const WATER_MIST: readonly Lesson[] = [
+export const WATER_MIST_LESSONS: readonly Lesson[] = [
   {
     id: 'l-mistauto',
     module: 'fire',
@@ -177,7 +177,7 @@ export const WATER_MIST: readonly Lesson[] = [
   },
 ];
 
-export const MIST_DRILLS: readonly Lesson[] = [
+export const MIST_DRILL_LESSONS: readonly Lesson[] = [
   {
     id: 'l-mistvalve',
     module: 'fire',

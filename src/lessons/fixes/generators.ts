@@ -58,7 +58,7 @@ const ON_ANY_SET: Readonly<Record<string, (no: number) => Bilingual>> = {
 
 const SETS = [1, 2, 3, 4];
 
-export const GENERATORS: Fixes = {
+export const GENERATOR_FIXES: Fixes = {
   ...Object.fromEntries(
     SETS.flatMap(no => Object.entries(ON_ANY_SET).map(([fault, text]) => [`dg${no}${fault}`, text(no)])),
   ),

@@ -7,7 +7,7 @@ const ALOFT = bilingual(`
   antenna ကို နေ့ဘက်၊ ရာသီဥတုကောင်းပြီး bridge က ခွင့်ပြုမှ စစ်ပါ။ scanner နှစ်ခုလုံးရဲ့ safety switch ကို OFF လုပ်ပြီး lock ခတ်၊ radio နဲ့ whistle ကို OFF လုပ်ပြီး tag ချိတ်၊ harness ဝတ်ပြီးမှ တက်ပါ။
 `);
 
-export const SAFETY_AND_BRIDGE: Fixes = {
+export const SAFETY_AND_BRIDGE_FIXES: Fixes = {
   navGpsFail: bilingual(`
     Recognise it: EC-POS alarms, POSN1 reads FAIL, and the ship slowly leaves her track although the autopilot still holds a course. Fix: press POSN1 → GPS2 within 10 minutes, or track control stops. Check the new position with radar and bearings before you trust it, then look at the cable of the first receiver. ${ALOFT.en}
     မှတ်မိနည်း — EC-POS alarm တက်ပြီး POSN1 က FAIL ပြပါတယ်။ autopilot က course ထိန်းနေပေမယ့် သင်္ဘောက track ကနေ ဖြည်းဖြည်း လွဲလာပါတယ်။ ပြင်နည်း — 10 မိနစ်ပြည့်ရင် track control ရပ်မှာမို့ POSN1 → GPS2 ကို အရင်နှိပ်ပါ။ နေရာအသစ်ကို radar နဲ့ bearing နဲ့ စစ်ပြီးမှ ယုံပါ။ ပြီးရင် ပထမ receiver ရဲ့ cable ကို စစ်ပါ။ ${ALOFT.my}

@@ -9,7 +9,7 @@ const SHUT = 'CW013';
 
 const coolingWater = ({ cool }: Simulation): string => `L.T water ${cool.ltTemp.toFixed(1)} °C`;
 
-export const WATCHKEEPING: readonly Lesson[] = [
+export const WATCHKEEPING_LESSONS: readonly Lesson[] = [
   {
     id: 'l-takeover',
     module: 'full',

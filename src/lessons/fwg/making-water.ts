@@ -9,11 +9,11 @@ export function makeWater({ fwg }: Simulation): void {
   setFields(fwg, { _vacArmT: 200, _distArmT: 60 });
 }
 
-export const readings = ({ fwg }: Simulation): string =>
+export const fwgStatus = ({ fwg }: Simulation): string =>
   `Vacuum ${fwg.vacuumPct.toFixed(0)} % · ${fwg.distillateFlow.toFixed(0)} kg/h · ${fwg.salinity.toFixed(1)} ppm`;
 
 /** Starts it in the right order: vacuum first, then sea water and heat. For a step's `hold`. */
-export function boil({ fwg }: Simulation): void {
+export function startBoiling({ fwg }: Simulation): void {
   if (!fwg.ejectorPump) fwg.startEjectorPump();
   if (fwg.vacuumPct < 80) return;
   if (!fwg.feedValve) fwg.openFeedValve();

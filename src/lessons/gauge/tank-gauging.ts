@@ -22,7 +22,7 @@ const lost = ({ gauge }: Simulation): string =>
   `Windows without a reading: ${GAUGE_TANKS.filter(({ id }) => gauge.reading(id) === null).length}`;
 const valve = ({ gauge: { valves } }: Simulation): string => `WD047 ${valves[FIRE_PUMP_SUCTION].pos.toFixed(0)} % open`;
 
-export const TANK_GAUGING: readonly Lesson[] = [
+export const TANK_GAUGING_LESSONS: readonly Lesson[] = [
   {
     id: 'l-gaugeread',
     module: 'gauge',

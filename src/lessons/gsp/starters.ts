@@ -23,7 +23,7 @@ const air = ({ gsp, air }: Simulation): string =>
 const STANDBYS = /^no2(?!erf)|^no3lt/;
 const LEFT_OUT = ['no1fosup', 'no1focirc', 'no1jcw', 'no1bfeed', 'no1erf1', 'no2erf1'] as const;
 
-export const STARTERS: readonly Lesson[] = [
+export const STARTER_LESSONS: readonly Lesson[] = [
   {
     id: 'l-gspstart',
     module: 'gsp',

@@ -45,7 +45,7 @@ function trimmedByPms({ plant, hv }: Simulation): string {
     : `86 ${lockout86 ? 'still set' : 'reset'}`;
 }
 
-export const BUS_TIE: readonly Lesson[] = [
+export const BUS_TIE_LESSONS: readonly Lesson[] = [
   {
     id: 'l-hvtie',
     module: 'hv',

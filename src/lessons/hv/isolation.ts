@@ -26,7 +26,7 @@ function applyTest(hv: HV): void {
   hv.meggerTest();
 }
 
-export const ISOLATION: readonly Lesson[] = [
+export const ISOLATION_LESSONS: readonly Lesson[] = [
   {
     id: 'l-hvearth',
     module: 'hv',

@@ -1,7 +1,7 @@
 import { bilingual } from '../../base/bilingual';
 import type { Simulation } from '../../core/simulation';
 import type { Gsp } from '../../plant/gsp/gsp';
-import { holdHeader } from '../kit/hold-header';
+import { holdGeneratorFuel } from '../kit/hold-generator-fuel';
 import type { Lesson, Step } from '../kit/lesson';
 import { hvTrSetup, putToSea } from '../kit/line-ups';
 
@@ -48,7 +48,7 @@ function overloaded(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
   };
 }
 
-export const TRANSFORMERS: readonly Lesson[] = [
+export const TRANSFORMER_LESSONS: readonly Lesson[] = [
   {
     id: 'l-hvlv',
     module: 'hv',
@@ -76,7 +76,7 @@ export const TRANSFORMERS: readonly Lesson[] = [
           ship.safety.resetWatch('ECR');
           sim.faults.hvTrAcbTrip = true;
         },
-        tick: holdHeader,
+        tick: holdGeneratorFuel,
         wait: ({ hv, plant }) => !hv.lv.live && plant.eg.breaker,
         accel: 2,
         status: sim => `${incomers(sim)} · ${lowVoltage(sim)}`,

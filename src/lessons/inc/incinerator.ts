@@ -22,7 +22,7 @@ function feedWhenHot({ inc }: Simulation): void {
   inc.toggleFeed();
 }
 
-export const INCINERATOR: readonly Lesson[] = [
+export const INCINERATOR_LESSONS: readonly Lesson[] = [
   {
     id: 'l-incstart',
     module: 'inc',

@@ -13,7 +13,7 @@ const receivers = ({ air }: Simulation): string =>
 const controlAir = ({ air }: Simulation): string =>
   `Control air ${air.controlAir.toFixed(1)} bar · dryer Δp ${air.ctrl.dryerDp.toFixed(2)} bar`;
 
-export const COMPRESSED_AIR: readonly Lesson[] = [
+export const COMPRESSED_AIR_LESSONS: readonly Lesson[] = [
   {
     id: 'l-startair',
     faultId: 'acLeadFail',

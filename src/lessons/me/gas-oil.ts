@@ -14,7 +14,7 @@ function burnGasOil(sim: Simulation): void {
   fo.heater = false;
 }
 
-export const GAS_OIL: readonly Lesson[] = [
+export const GAS_OIL_LESSONS: readonly Lesson[] = [
   {
     id: 'l-gasoil',
     title: bilingual(`

@@ -6,7 +6,7 @@ import { chillGasOil, ensureAtSea } from '../kit/line-ups';
 
 const fuel = ({ fo }: Simulation): string => `VT 8004 ${fo.viscosity.toFixed(1)} cSt · fuel ${fo.temp.toFixed(0)} °C`;
 
-export const VISCOSITY: readonly Lesson[] = [
+export const VISCOSITY_LESSONS: readonly Lesson[] = [
   {
     id: 'l-visc',
     faultId: 'foHeaterFail',

@@ -10,7 +10,7 @@ const closestTarget = ({ nav }: Simulation): string => {
 const offTrack = ({ nav: { ecdis } }: Simulation): string =>
   `POSN1 ${ecdis.posn1Valid ? ecdis.posn1 : 'FAIL'} · XTD ${Math.abs(ecdis.xtd).toFixed(2)} NM`;
 
-export const RADAR_AND_POSITION: readonly Lesson[] = [
+export const RADAR_AND_POSITION_LESSONS: readonly Lesson[] = [
   {
     id: 'l-navradar',
     module: 'nav',
@@ -139,7 +139,7 @@ export const RADAR_AND_POSITION: readonly Lesson[] = [
   },
 ];
 
-export const INSTRUMENTS: readonly Lesson[] = [
+export const INSTRUMENT_LESSONS: readonly Lesson[] = [
   {
     id: 'l-navssw',
     module: 'nav',

@@ -6,7 +6,7 @@ import { putToSea } from '../kit/line-ups';
 const pilot = ({ nav: { ap, gyro } }: Simulation): string =>
   `Autopilot ${ap.mode} · ${ap.system} · gyro ${gyro.selected}${ap.emergency ? ` · ${ap.emergency}` : ''}`;
 
-export const STEERING_FROM_THE_BRIDGE: readonly Lesson[] = [
+export const STEERING_FROM_THE_BRIDGE_LESSONS: readonly Lesson[] = [
   {
     id: 'l-navgyro',
     module: 'nav',

@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { AIR_PRESSURE, SYSTEM_AUTOMATION } from './sources';
 
 /** Area O of the engineer’s ticket: compressed air, hydraulics and steering. */
-export const AIR_AND_HYDRAULICS: readonly Question[] = [
+export const AIR_AND_HYDRAULICS_QUESTIONS: readonly Question[] = [
   {
     n: 236,
     area: 'O',

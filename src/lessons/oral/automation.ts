@@ -4,7 +4,7 @@ import type { Question } from '../kit/question';
 const INSTRUMENT_BOOKS = 'Makers’ instruction books for marine instruments and control systems';
 
 /** Area H of the electro-technical officer’s ticket: automation, alarms and instruments. */
-export const AUTOMATION: readonly Question[] = [
+export const AUTOMATION_QUESTIONS: readonly Question[] = [
   {
     n: 118,
     area: 'H',

@@ -8,7 +8,7 @@ const IEC_UPS = 'IEC 62040-1, safety of uninterruptible power systems';
 const SOLAS_RADIO = 'SOLAS chapter IV, regulation 13: sources of energy';
 
 /** Area G of the electro-technical officer’s ticket: batteries and direct current. */
-export const BATTERIES: readonly Question[] = [
+export const BATTERY_QUESTIONS: readonly Question[] = [
   {
     n: 102,
     area: 'G',

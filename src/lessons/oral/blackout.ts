@@ -14,7 +14,7 @@ const DEAD_SHIP =
   'SOLAS chapter II-1, regulation 26: machinery must come back from dead ship without help from outside';
 
 /** Area D of the electro-technical officer’s ticket: blackout, dead ship and emergency power. */
-export const BLACKOUT: readonly Question[] = [
+export const BLACKOUT_QUESTIONS: readonly Question[] = [
   {
     n: 52,
     area: 'D',

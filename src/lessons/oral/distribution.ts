@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { MAIN_SOURCE, SAFE_ELECTRICAL_WORK, SYSTEM_DESIGN } from './sources';
 
 /** Area F of the electro-technical officer’s ticket: transformers and distribution. */
-export const DISTRIBUTION: readonly Question[] = [
+export const DISTRIBUTION_QUESTIONS: readonly Question[] = [
   {
     n: 86,
     area: 'F',

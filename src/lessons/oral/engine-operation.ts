@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { AIR_PRESSURE, ENGINE_BOOKS } from './sources';
 
 /** Area K of the engineer’s ticket: running the main engine. */
-export const ENGINE_OPERATION: readonly Question[] = [
+export const ENGINE_OPERATION_QUESTIONS: readonly Question[] = [
   {
     n: 168,
     area: 'K',

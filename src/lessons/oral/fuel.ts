@@ -6,7 +6,7 @@ const SEPARATORS = 'Makers’ instruction books for centrifugal separators';
 const CIMAC_FUEL = 'CIMAC guidelines on marine fuels, working group 7';
 
 /** Area L of the engineer’s ticket: fuel and its purification. */
-export const FUEL: readonly Question[] = [
+export const FUEL_QUESTIONS: readonly Question[] = [
   {
     n: 185,
     area: 'L',

@@ -6,7 +6,7 @@ const GOVERNING = 'ISO 8528-5, generating sets with reciprocating engines: perfo
 const ALTERNATOR = 'IEC 60034-22, alternators for generating sets with reciprocating engines';
 
 /** Area C of the electro-technical officer’s ticket: generators, synchronising and power management. */
-export const GENERATORS: readonly Question[] = [
+export const GENERATOR_QUESTIONS: readonly Question[] = [
   {
     n: 35,
     area: 'C',

@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { MAIN_SOURCE, OPERATE_MACHINERY, SAFE_ELECTRICAL_WORK, SYSTEM_PROTECTION } from './sources';
 
 /** Area E of the electro-technical officer’s ticket: motor control and starters. */
-export const MOTORS: readonly Question[] = [
+export const MOTOR_QUESTIONS: readonly Question[] = [
   {
     n: 69,
     area: 'E',

@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { ENGINE_BOOKS } from './sources';
 
 /** Area M of the engineer’s ticket: lubricating oil and cooling water. */
-export const OIL_AND_COOLING: readonly Question[] = [
+export const OIL_AND_COOLING_QUESTIONS: readonly Question[] = [
   {
     n: 202,
     area: 'M',

@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { KEEP_THE_WATCH } from './sources';
 
 /** Area Q of the engineer’s ticket: pollution and the watch. */
-export const POLLUTION_AND_WATCH: readonly Question[] = [
+export const POLLUTION_AND_WATCH_QUESTIONS: readonly Question[] = [
   {
     n: 268,
     area: 'Q',

@@ -4,7 +4,7 @@ import type { Question } from '../kit/question';
 const FSS = 'FSS Code, International Code for Fire Safety Systems';
 
 /** Area R of the engineer’s ticket: safety and emergencies. */
-export const SAFETY: readonly Question[] = [
+export const SAFETY_QUESTIONS: readonly Question[] = [
   {
     n: 285,
     area: 'R',

@@ -9,7 +9,7 @@ const SOLAS_32 = 'SOLAS chapter II-1, regulation 32: steam boilers and boiler fe
 const COSWP_SPACE = 'Code of Safe Working Practices for Merchant Seafarers: entering enclosed spaces';
 
 /** Area N of the engineer’s ticket: boiler, steam and feed water. */
-export const STEAM: readonly Question[] = [
+export const STEAM_QUESTIONS: readonly Question[] = [
   {
     n: 219,
     area: 'N',

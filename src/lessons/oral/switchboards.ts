@@ -3,7 +3,7 @@ import type { Question } from '../kit/question';
 import { KEEP_THE_WATCH, SYSTEM_AUTOMATION, SYSTEM_PROTECTION } from './sources';
 
 /** Area B of the electro-technical officer’s ticket: switchboards, breakers and protection. */
-export const SWITCHBOARDS: readonly Question[] = [
+export const SWITCHBOARD_QUESTIONS: readonly Question[] = [
   {
     n: 18,
     area: 'B',

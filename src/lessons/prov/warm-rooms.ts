@@ -10,6 +10,6 @@ export const warmRooms = ({ prov }: Simulation): void => {
 };
 
 /** Keeps the rooms calling for cooling while the trainee reads, as fresh stores would. For a step's `tick`. */
-export const freshStores = ({ prov }: Simulation): void => {
+export const keepRoomsWarm = ({ prov }: Simulation): void => {
   for (const room of prov.rooms) room.temp = Math.max(room.temp, room.setTemp + 1);
 };

@@ -1,15 +1,15 @@
 import type { Simulation } from '../../core/simulation';
 
 /** These keep the fuel separators as a step needs them, whatever the trainee presses. For a step's `hold`. */
-export function run({ plant }: Simulation): void {
+export function keepSeparatorsRunning({ plant }: Simulation): void {
   if (!plant.foPur.running) plant.startPurifier('fo');
 }
 
-export function stop({ plant }: Simulation): void {
+export function keepSeparatorsStopped({ plant }: Simulation): void {
   if (plant.foPur.running) plant.stopPurifier('fo');
 }
 
-export function heat({ plant, boiler }: Simulation): void {
+export function keepFeedHeated({ plant, boiler }: Simulation): void {
   if (!boiler.brPurHtr) boiler.toggleValve('brPurHtr');
   if (!plant.foPur.heater) plant.setPurifierHeater('fo', true);
 }

@@ -14,7 +14,7 @@ function burnClean(sim: Simulation): void {
   sim.scrubber.fuelS = 0.08;
 }
 
-export const WASH_WATER: readonly Lesson[] = [
+export const WASH_WATER_LESSONS: readonly Lesson[] = [
   {
     id: 'l-scrturb',
     module: 'scrubber',

@@ -9,7 +9,7 @@ const rudder = ({ steer }: Simulation): string => `${steer.angle.toFixed(1)}°`;
 const rate = ({ steer }: Simulation): string =>
   `${(steer.contributing >= 2 ? STG_DATA.rate2 : STG_DATA.rate1).toFixed(1)}°/s`;
 
-export const STEERING_GEAR: readonly Lesson[] = [
+export const STEERING_GEAR_LESSONS: readonly Lesson[] = [
   {
     id: 'l-stgintro',
     module: 'steer',

@@ -33,7 +33,7 @@ function dose(sim: Simulation): void {
   if (sim.stp.cos8 === 'MANU') sim.stp.toggleCos8();
 }
 
-export const SEWAGE: readonly Lesson[] = [
+export const SEWAGE_LESSONS: readonly Lesson[] = [
   {
     id: 'l-stpstart',
     module: 'stp',

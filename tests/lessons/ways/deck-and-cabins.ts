@@ -82,7 +82,7 @@ function coolCabins(me: Candidate, compressor = 0): void {
   if (!sim.accom.comp.some(({ running }) => running)) accom.start(sim, compressor);
 }
 
-export const DECK_AND_CABINS: ExamWays = {
+export const DECK_AND_CABIN_ANSWERS: ExamWays = {
   'x-stgleak': {
     model: me => {
       me.run(15);

@@ -73,7 +73,7 @@ function holdHeadTank(me: Candidate, pump: 0 | 1, from: number, to: number): voi
   }
 }
 
-export const ENGINE_SYSTEMS: ExamWays = {
+export const ENGINE_SYSTEM_ANSWERS: ExamWays = {
   'x-foclog': {
     model: me => {
       me.run(20);

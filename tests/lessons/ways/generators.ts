@@ -65,7 +65,7 @@ const whileItCannotStart = (me: Candidate, hold: () => void): void => {
   hold();
 };
 
-export const GENERATORS: ExamWays = {
+export const GENERATOR_ANSWERS: ExamWays = {
   'x-genpar': {
     model: me => addSet(me, 1),
     sound: {

@@ -67,7 +67,7 @@ const clearForTurning: Answer = ({ sim }) => {
   engine.startingValve(sim);
 };
 
-export const MAIN_ENGINE: ExamWays = {
+export const MAIN_ENGINE_ANSWERS: ExamWays = {
   'x-exhdev': {
     model: seven.model,
     sound: {

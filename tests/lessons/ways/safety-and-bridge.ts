@@ -61,7 +61,7 @@ const handOver: Answer = ({ safety }) => {
   safety.confirmMode();
 };
 
-export const SAFETY_AND_BRIDGE: ExamWays = {
+export const SAFETY_AND_BRIDGE_ANSWERS: ExamWays = {
   'x-co2fire': {
     model: me => {
       me.run(15);

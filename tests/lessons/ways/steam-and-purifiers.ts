@@ -46,7 +46,7 @@ const makeWater: Answer = me => {
   fwg.distillatePump(sim);
 };
 
-export const STEAM_AND_PURIFIERS: ExamWays = {
+export const STEAM_AND_PURIFIER_ANSWERS: ExamWays = {
   'x-blrflame': {
     model: me => {
       me.run(15);

@@ -80,7 +80,7 @@ const feedLargeConsumers: Answer = me => {
   board.close(me.sim, 'p19');
 };
 
-export const SWITCHBOARDS: ExamWays = {
+export const SWITCHBOARD_ANSWERS: ExamWays = {
   'x-hvisol': {
     model: me => {
       me.run(10);

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { openPilot, openValves } from '../../../src/lessons/faults/safety-and-bridge';
+import { openCo2Valves, openPilotValve } from '../../../src/lessons/faults/safety-and-bridge';
 import type { Recoveries } from '../../support/faults';
 
 const BY_ITSELF = { after: 5 };
@@ -68,9 +68,9 @@ const CO2: Recoveries = {
     },
     after: 0,
   },
-  co2PilotLeak: { reset: openPilot, after: 0 },
+  co2PilotLeak: { reset: openPilotValve, after: 0 },
   co2TimeDelayFault: {
-    reset: openValves,
+    reset: openCo2Valves,
     isWell: ({ co2 }) => co2.er.delayTimer < 22, // 8 s later there is still no gas
     after: 9,
   },

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { pumpAft } from '../../../src/lessons/faults/water-and-waste';
+import { pumpAftWell } from '../../../src/lessons/faults/water-and-waste';
 import type { Recoveries } from '../../support/faults';
 
 const SCR: Recoveries = {
@@ -92,7 +92,7 @@ const aftWellFalls = ({ bilge }: Simulation): boolean => bilge.wells[2].level < 
 const discharges = ({ bilge }: Simulation): boolean => bilge.discharging;
 
 const BILGE: Recoveries = {
-  bilgeWellLeak: { reset: pumpAft, isWell: aftWellFalls, after: 60 },
+  bilgeWellLeak: { reset: pumpAftWell, isWell: aftWellFalls, after: 60 },
   bilgeOwsDirty: { isWell: discharges, after: 10 },
   bilge3wayStuck: { isWell: discharges, after: 5 },
   bilgeSdnrStuck: { isWell: aftWellFalls, after: 60 },

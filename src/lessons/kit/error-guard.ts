@@ -1,5 +1,5 @@
 /** Makes a runner for the functions of a lesson or exam. It logs each exception once, and the simulation goes on. */
-export function guard(name: string): <T>(run: () => T) => T | undefined {
+export function errorGuard(name: string): <T>(run: () => T) => T | undefined {
   const logged = new Set<string>();
   return run => {
     try {

@@ -18,7 +18,7 @@ function oneSetABus(sim: Simulation): void {
   recomputeBoards(sim);
 }
 
-export const THE_BOARD: readonly Lesson[] = [
+export const BOARD_AND_ARC_FLASH_LESSONS: readonly Lesson[] = [
   {
     id: 'l-hvintro',
     module: 'hv',

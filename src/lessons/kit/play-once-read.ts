@@ -7,7 +7,7 @@ const PAUSE = 1; // s of silence after which title and text have both been read
  * Plays a 3D sequence that explains itself aloud, once the step has been read. If no voice reads, it begins at once and takes
  * `lasts` seconds.
  */
-export function onceRead(lasts: number, play: (ship: TrainingShip) => void): Pick<Step, 'act' | 'tick' | 'lasts'> {
+export function playOnceRead(lasts: number, play: (ship: TrainingShip) => void): Pick<Step, 'act' | 'tick' | 'lasts'> {
   let silence = 0;
   let played = false;
   return {

@@ -3,7 +3,7 @@ import type { Lesson } from '../kit/lesson';
 
 const SLOW = 50; // times slower than in reality
 
-export const MECHANISM: readonly Lesson[] = [
+export const BREAKER_MECHANISM_LESSONS: readonly Lesson[] = [
   {
     id: 'l-hv3dclose',
     module: 'hv',

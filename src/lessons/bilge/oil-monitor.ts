@@ -10,7 +10,7 @@ const shutShipSide = ({ bilge }: Simulation): void => {
   if (bilge.ovbdValve) bilge.toggleOvbd();
 };
 
-export const OIL_GUARD: readonly Lesson[] = [
+export const OIL_MONITOR_LESSONS: readonly Lesson[] = [
   {
     id: 'l-bilgeguard',
     module: 'bilge',

@@ -10,7 +10,7 @@ export interface SpokenText {
   readonly t: string;
 }
 
-export const LESSON_TEXTS: readonly SpokenText[] = [
+export const SPOKEN_LESSON_TEXTS: readonly SpokenText[] = [
   ...LESSONS.flatMap(({ id, title, intro, steps }): SpokenText[] => [
     { src: 'lesson-title', id: `L:${id}`, t: title.en },
     { src: 'learn-say', id: `lesson:${id}:intro`, t: intro },
