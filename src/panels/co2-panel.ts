@@ -8,7 +8,7 @@ import { CO2_DATA } from '../plant/co2/co2-tables';
 import { refusalText } from '../plant/kit/refusals';
 import { ER_ROWS, HOLD_ROWS, type PlateRow, SMALL_ROWS } from './co2-plates';
 import type { Cost } from './costs';
-import { freesGas } from './gsp-panel';
+import { gasLossCost } from './gsp-panel';
 import { machineState } from './machine-state';
 import { alarm, good, type Line, warn } from './toned-line';
 
@@ -104,9 +104,9 @@ export const locks = {
 
 /** What an order would cost now, or null. */
 export const costs = {
-  ventilate: (sim: Simulation): Cost => (sim.co2.er.discharged ? freesGas(sim) : null),
+  ventilate: (sim: Simulation): Cost => (sim.co2.er.discharged ? gasLossCost(sim) : null),
   resetDrill: (sim: Simulation, station: 'er' | 'small' | 'hold'): Cost =>
-    station === 'er' && freesGas(sim)
+    station === 'er' && gasLossCost(sim)
       ? {
           en: 'The reset also takes the CO2 out of the engine room, and the fire comes back.',
           my: 'RESET လုပ်ရင် စက်ခန်းထဲက CO2 ပါ ကုန်သွားလို့ မီး ပြန်လောင်ပါမယ်။',

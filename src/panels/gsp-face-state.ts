@@ -4,7 +4,7 @@ import type { Simulation } from '../core/simulation';
 import { closeFeederRefusal } from '../plant/hv/hv-feeders';
 import type { Cost } from './costs';
 import type { FeederGroup, IncomerGroup, TieGroup } from './gsp-face';
-import { dark } from './hv-costs';
+import { blackoutCost } from './hv-costs';
 
 /** The 440 V switchgear at one instant. */
 export function lvState({ hv, plant }: Simulation) {
@@ -109,13 +109,13 @@ export function mccbBarred(sim: Simulation, id: string): string | null {
 }
 
 /** What opening the breaker would black out. */
-export function mccbCosts({ hv }: Simulation, id: string): Cost {
+export function mccbCost({ hv }: Simulation, id: string): Cost {
   const isIncomer = id === 'lvtr1' || id === 'lvtr2';
-  return isIncomer && hv.feederLive(id) ? dark('The 220 V board') : null;
+  return isIncomer && hv.feederLive(id) ? blackoutCost('The 220 V board') : null;
 }
 
 /** Works the handle of a breaker: resets the relay after a trip, otherwise opens or closes the breaker. */
-export function throwMccb({ hv }: Simulation, id: string): void {
+export function operateMccb({ hv }: Simulation, id: string): void {
   if (hv.feederState(id)?.trip) hv.resetFeederTrip(id);
   else hv.toggleFeeder(id);
 }

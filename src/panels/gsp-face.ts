@@ -290,7 +290,7 @@ export const EMCY_GROUP: SectionGroup = {
   sub: 'SNP6 · on the EMERGENCY switchboard',
 };
 
-export interface LaidOut {
+export interface PlacedGroup {
   readonly g: SectionGroup;
   readonly x0: number;
   readonly w: number;
@@ -298,7 +298,7 @@ export interface LaidOut {
 }
 
 /** Places section groups side by side without a gap. */
-export function layout(board: readonly SectionGroup[] = LINEUP): { groups: LaidOut[]; width: number } {
+export function layout(board: readonly SectionGroup[] = LINEUP): { groups: PlacedGroup[]; width: number } {
   let width = 0;
   const groups = board.map(g => {
     const ws = typeof g.w === 'number' ? Array<number>(g.cols).fill(g.w) : [...g.w];

@@ -88,7 +88,7 @@ export const costs = {
 };
 
 /** True while a running sequence is starting the group of this door. */
-export const isStepped = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =>
+export const isBeingSequenced = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =>
   kind === 'starter' && seqSec !== null && gsp.seqProgress()?.groupSec === seqSec;
 
 // ---- Doors -----------------------------------------------------------------------------------------------------
@@ -96,9 +96,9 @@ export const isStepped = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =>
 const BAND_LENGTH = 36; // characters: the longest reason of a trip
 const cut = (text: string): string => (text.length > BAND_LENGTH ? `${text.slice(0, BAND_LENGTH - 1)}…` : text);
 
-const WORDS = { dead: 'NO 440 V', trip: 'TRIPPED', start: 'STARTING', run: 'RUNNING', stop: 'STOPPED' } as const;
+const BAND_WORDS = { dead: 'NO 440 V', trip: 'TRIPPED', start: 'STARTING', run: 'RUNNING', stop: 'STOPPED' } as const;
 
-export type BandState = keyof typeof WORDS | 'live' | 'open';
+export type BandState = keyof typeof BAND_WORDS | 'live' | 'open';
 export interface Band {
   readonly state: BandState;
   readonly text: string;
@@ -108,7 +108,7 @@ export function doorBand(gsp: Gsp, unit: GspUnit): Band {
   const face = gspUnitState(gsp, unit);
   const { band } = gspLights(face);
   const amps = face.live && face.amps > 0.05 ? ` · ${fmt(face.amps, face.amps >= 100 ? 0 : 1)} A` : '';
-  return { state: band, text: cut(`${WORDS[band]}${amps}${face.note && ` · ${face.note}`}`) };
+  return { state: band, text: cut(`${BAND_WORDS[band]}${amps}${face.note && ` · ${face.note}`}`) };
 }
 
 /** Letter on the door's chip: duty, stand-by, started by hand, or none. */
@@ -119,7 +119,7 @@ export function dutyLetter(gsp: Gsp, unit: GspUnit): 'D' | 'S' | 'H' | '—' {
 }
 
 /** Text in place of a selector that is not fitted. */
-export const noSelector = ({ kind }: GspUnit): string => (kind === 'air' ? 'PS CYCLED' : 'NO SELECTOR');
+export const noSelectorText = ({ kind }: GspUnit): string => (kind === 'air' ? 'PS CYCLED' : 'NO SELECTOR');
 
 // ---- Feeder sections, incomers and ties ------------------------------------------------------------------------
 

@@ -6,7 +6,7 @@ import { testKeyRefusal } from '../plant/hv/hv-lv-board';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv/hv-tables';
 import { closeOutcome } from '../plant/power/power-sync';
 import { tieRelayRefusal } from '../plant/power/power-tie';
-import { idle as setIdle, locked as setLocked } from './dg-keys';
+import { idleReason as setIdle, lockReason as setLocked } from './dg-locks';
 import { isGenerator } from './hv-panel';
 import { reasonIf } from './reason-if';
 

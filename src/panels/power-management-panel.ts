@@ -34,7 +34,7 @@ const tieWord = ({ hv, plant }: Simulation): string =>
 const setPoints = ({ plant }: Simulation): string =>
   `${fmt(plant.pmsConnectPct, 0)} / ${fmt(plant.pmsDisconnectPct, 0)} %`;
 
-export const STRIP: readonly StripChip[] = [
+export const STATUS_STRIP: readonly StripChip[] = [
   {
     id: 'pw-c-sets',
     title: 'Main sets with their GCB closed, of four',
@@ -131,7 +131,7 @@ export interface LoadBar {
 const barTone = (pct: number, high: number): Tone => (pct > 100 ? 'alarm' : pct > high ? 'warn' : 'good');
 
 /** Load of the plant as a share of the connected capacity. The set points START and STOP are on the same scale. */
-export function plantBar({ plant }: Simulation): LoadBar {
+export function plantLoadBar({ plant }: Simulation): LoadBar {
   const pct = loadPct(plant);
   const text = `${fmt(plant.totalLoad, 0)} kW of ${fmt(plant.capacity, 0)} kW connected — ${fmt(pct, 0)} %`;
   return { pct, tone: barTone(pct, plant.pmsConnectPct), text };
@@ -139,7 +139,7 @@ export function plantBar({ plant }: Simulation): LoadBar {
 
 export const SECTION_HIGH = 85; // % of a section's own capacity
 
-export function sectionBar({ plant }: Simulation, sec: Section): LoadBar {
+export function sectionLoadBar({ plant }: Simulation, sec: Section): LoadBar {
   const { load, cap, live } = plant.busSec[sec];
   const pct = percent(load, cap);
   const text =

@@ -7,7 +7,14 @@ import {
   layout,
   type TieGroup,
 } from '../../src/panels/gsp-face';
-import { acbLights, acbState, feederLive, mccbInService, mccbState, throwMccb } from '../../src/panels/gsp-face-state';
+import {
+  acbLights,
+  acbState,
+  feederLive,
+  mccbInService,
+  mccbState,
+  operateMccb,
+} from '../../src/panels/gsp-face-state';
 import {
   costs,
   GSP_UNITS,
@@ -190,12 +197,12 @@ describe('the 440 V board', () => {
       .flatMap(tier => (tier.t === 'mccb' ? tier.it.map(circuit => circuit[4]) : []));
     expect(ids.filter(id => id && !mccbState(sim, id).real)).toEqual([]);
     expect(mccbState(sim, 'pd2')).toMatchObject({ closed: true, live: true, kw: 90, word: 'CLOSED' });
-    throwMccb(sim, 'pd2');
+    operateMccb(sim, 'pd2');
     expect(mccbInService(mccbState(sim, 'pd2'))).toBe(false);
     sim.hv.closeFeeder('pd2');
     sim.hv.tripFeeder('pd2');
     expect(mccbState(sim, 'pd2').word).toBe('OCR TRIP');
-    throwMccb(sim, 'pd2');
+    operateMccb(sim, 'pd2');
     expect(mccbState(sim, 'pd2')).toMatchObject({ trip: false, closed: false });
   });
 });

@@ -1,7 +1,7 @@
 /** Hot air, steam, oil mist and smoke in the generator room, by the state of each engine. */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { firingUnit, flows as flowsOf, preheats } from '../../panels/dg-panel';
+import { firingUnit, flows as flowsOf, isPreheating } from '../../panels/dg-panel';
 import { DG_DATA } from '../../plant/power/power-tables';
 import type { LiveEffect } from '../../zaza3r/live/live-spec';
 import { CYLINDERS, cylinderX, ENGINE_MIDDLE_X, EVERY_SET, pointOnSet, type SetNo } from './dg-layout';
@@ -33,7 +33,7 @@ const effectsOf = (set: SetNo): LiveEffect[] => [
   {
     effect: 'wisp',
     at: [pointOnSet([-1.2, 2.95, 0.2], set), pointOnSet([-1.2, 3.9, 0.2], set)],
-    level: ship => (preheats(ship, ship.plant.dg[set]) ? clamp((ship.plant.dg[set].htTemp - WARM) / 40, 0, 1) : 0),
+    level: ship => (isPreheating(ship, ship.plant.dg[set]) ? clamp((ship.plant.dg[set].htTemp - WARM) / 40, 0, 1) : 0),
   },
   {
     effect: 'smoke',

@@ -1,6 +1,6 @@
 /** The eighteen parts of the emergency generator room, in the order of the parts drawer. */
 import type { Simulation } from '../../core/simulation';
-import { states as boardStates, lines, positions, tieWords } from '../../panels/eg-board-panel';
+import { states as boardStates, breakerPositions, lines, tieWords } from '../../panels/eg-board-panel';
 import { amps, EG_READINGS, type EgReading, fills, lines as ofSet, spinning, states } from '../../panels/eg-panel';
 import { EG_DATA } from '../../plant/eg/emergency-generator-tables';
 import { PAL } from '../../zaza3r/library/materials';
@@ -233,7 +233,13 @@ const fittings: readonly LivePart[] = [
   fitting('GROUP ALARM UNIT', ROUND, pointOnPanel(550, 1070), ALARM_UNIT, {}),
   fitting("ACB1 — EM'CY GENERATOR", 0.26, pointOnPanel(290, 1600), ACB1, {
     size: ACB,
-    rows: [{ label: 'incomer', get: ship => lines(ship).generator, alarm: ship => positions(ship).acb1 === 'TRIPPED' }],
+    rows: [
+      {
+        label: 'incomer',
+        get: ship => lines(ship).generator,
+        alarm: ship => breakerPositions(ship).acb1 === 'TRIPPED',
+      },
+    ],
     ...OPERATIONS.acb1,
   }),
   fitting('ACB2 — BUS TIE', 0.26, pointOnPanel(810, 1600), ACB2, {

@@ -1,13 +1,13 @@
 /** The emergency switchboard: five sections, and on the generator panel its instruments and two draw-out breakers. */
 import type { Simulation } from '../../core/simulation';
 import {
+  breakerPositions,
   EMERGENCY_FEEDERS,
   feederState,
   GROUP_ALARMS,
   insulation,
   METERS,
   PANEL_LAMPS,
-  positions,
   states,
 } from '../../panels/eg-board-panel';
 import type { LAMP_COLOURS } from '../../zaza3r/library/board.parts';
@@ -101,8 +101,8 @@ export const ALARM_UNIT = board({ w: WIDE, h: 230 }, [
 ]);
 
 const AMBER = '#8a6a1c'; // no fault: the board recloses it by itself
-type Incomer = keyof ReturnType<typeof positions>;
-const GROUNDS: Readonly<Record<ReturnType<typeof positions>[Incomer], string>> = {
+type Incomer = keyof ReturnType<typeof breakerPositions>;
+const GROUNDS: Readonly<Record<ReturnType<typeof breakerPositions>[Incomer], string>> = {
   CLOSED: '#1f8a4e',
   OPEN: '#3d4a58',
   TRIPPED: '#a8322b',
@@ -120,9 +120,9 @@ const breaker = (title: string, incomer: Incomer): Board =>
     { button: [325, 230, 24], colour: 0x1fae5e, caption: 'ON', out: 0.048 },
     {
       display: [170, 290, 210, 56],
-      content: ship => `${positions(ship)[incomer]} ${states(ship)[incomer]}`,
+      content: ship => `${breakerPositions(ship)[incomer]} ${states(ship)[incomer]}`,
       paint: (pen, w, h, ship) => {
-        const text = positions(ship)[incomer];
+        const text = breakerPositions(ship)[incomer];
         pen.fillStyle = states(ship)[incomer] === 'ready' ? AMBER : GROUNDS[text];
         pen.fillRect(0, 0, w, h);
         drawText(pen, text, w / 2, 0.54 * h, 0.62 * h, '#ffffff', { bold: true, room: 0.92 * w });

@@ -9,8 +9,8 @@ import {
   CAP_PX,
   D,
   DEPTH_M,
-  type LaidOut,
   layout,
+  type PlacedGroup,
   px2m,
   type SectionGroup,
   TIER_PX,
@@ -35,7 +35,7 @@ interface Built {
 }
 
 /** Builds the doors and parts of one group of sections; `at` is the position of the board. */
-function sections({ g, x0, w, ws }: LaidOut, at: Vec3): Built {
+function sections({ g, x0, w, ws }: PlacedGroup, at: Vec3): Built {
   const doors: PlacedBoard[] = [];
   const parts: LivePart[] = [];
   const middle = (column: number): number => px2m(x0 + ws.slice(0, column).reduce((a, b) => a + b, 0) + ws[column] / 2);

@@ -1,5 +1,5 @@
 /** Reads the needles of the 3D board back from its model, so that they can be compared with the 2D board. */
-import { METERS, SCALES } from '../../panels/hv-face';
+import { METER_SCALES, METERS } from '../../panels/hv-face';
 import { HV_PANEL } from '../../plant/hv/hv-tables';
 import { METER_SWEEP } from '../../zaza3r/library/meter-face';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
@@ -20,7 +20,7 @@ export function needles(room: LiveRoom): Record<string, Record<string, number>> 
       if (!pid) return [];
       const { type } = HV_PANEL[pid];
       const readings = dials(type).map(({ name, unit }): [string, number] => {
-        const { from, to } = SCALES[unit];
+        const { from, to } = METER_SCALES[unit];
         return [name, rounded(from - ((to - from) * turned(i, name)) / METER_SWEEP)];
       });
       if (METERS[type].some(({ unit }) => unit === '⟳')) readings.push(['sync', rounded(180 - turned(i, 'scope'))]);

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { idle, locked, releases, releasing } from '../../panels/dg-keys';
+import { idleReason, lockReason, releaseCosts, releasing } from '../../panels/dg-locks';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
@@ -86,7 +86,7 @@ function switches(f: Front, selection: DgSelection): void {
     side: 'below',
     latched: s => selectedSet(s, selection).eng.estop,
     press: s => dg.orders.emergencyStop(s, selection.set),
-    costs: s => releases.emergencyStop(s, selection.set),
+    costs: s => releaseCosts.emergencyStop(s, selection.set),
     marks: { 'data-act': '30S1' },
   });
   selector(f, 138, 218, {
@@ -126,8 +126,8 @@ function softKeys(f: Front, selection: DgSelection, showBlockings: () => void): 
       name,
       colour,
       press: s => dg.orders[order](s, selection.set),
-      idle: s => idle(s, selection.set, order),
-      barred: s => locked(s, selection.set, order),
+      idle: s => idleReason(s, selection.set, order),
+      barred: s => lockReason(s, selection.set, order),
       costs: s => releasing(s, selection.set, order),
       marks: { 'data-act': act },
     });

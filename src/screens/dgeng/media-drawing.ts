@@ -1,6 +1,6 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { releases } from '../../panels/dg-keys';
+import { releaseCosts } from '../../panels/dg-locks';
 import * as dg from '../../panels/dg-panel';
 import { type DgQuantity, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';
@@ -266,7 +266,7 @@ function startingAir(m: MediaMimic, selection: DgSelection): void {
     shows: 'turningGear',
     title: 'TURNING GEAR (ZS75) — engage / disengage',
     press: s => dg.orders.turningGear(s, selection.set),
-    costs: s => releases.turningGear(s, selection.set),
+    costs: s => releaseCosts.turningGear(s, selection.set),
   });
   m.label(700, 456, 'TURNING GEAR (ZS75)', 'start');
   m.text(700, 471, { id: 'dge-m-turning', text: 'turningGear' }, 'start');

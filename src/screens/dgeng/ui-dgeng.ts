@@ -3,7 +3,7 @@ import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';
-import { idle, locked, releasing } from '../../panels/dg-keys';
+import { idleReason, lockReason, releasing } from '../../panels/dg-locks';
 import * as dg from '../../panels/dg-panel';
 import {
   DG_READINGS,
@@ -134,8 +134,8 @@ type Order = Exclude<keyof typeof dg.orders, 'trim'>;
  * disengaging the turning gear or clearing a trip needs one.
  */
 const conditions = (selection: DgSelection, order: Order): OrderChecks => ({
-  idle: s => idle(s, selection.set, order),
-  barred: s => locked(s, selection.set, order),
+  idle: s => idleReason(s, selection.set, order),
+  barred: s => lockReason(s, selection.set, order),
   costs: s => releasing(s, selection.set, order),
 });
 
@@ -207,7 +207,7 @@ function engineDevices(selection: DgSelection): readonly Device[] {
     { id: 'dge-turning', name: 'Turning gear ZS75 (engage / disengage)', ...order('turningGear'),
       lit: s => set(s).eng.turningGear, fault: s => set(s).eng.turningGear, status: s => (set(s).eng.turningGear ? 'ENGAGED — START BLOCKED' : 'disengaged / stowed') },
     { id: 'dge-preheat', name: 'HT preheat pump DESMI PVLN (target 60 °C)', ...order('preheat'),
-      lit: s => dg.preheats(s, set(s)), fault: s => dg.standsCold(set(s)), status: s => preheatStatus(s, set(s)) },
+      lit: s => dg.isPreheating(s, set(s)), fault: s => dg.isTooCold(set(s)), status: s => preheatStatus(s, set(s)) },
     { id: 'dge-lofilter', name: 'LO duplex filter changeover A/B (PDAH21-22)', ...order('oilFilter'),
       lit: s => set(s).loFilterDp > DIRTY * loDpAlarm, fault: s => set(s).loFilterDp > loDpAlarm, status: s => filter(set(s).loFilterSel, set(s).loFilterDp) },
     { id: 'dge-fofilter', name: 'FO duplex filter changeover A/B (PDAH43-40)', ...order('fuelFilter'),

@@ -1,7 +1,7 @@
-import { BODY_PX, D, EMCY_GROUP, type LaidOut, layout } from '../../panels/gsp-face';
+import { BODY_PX, D, EMCY_GROUP, layout, type PlacedGroup } from '../../panels/gsp-face';
 import { acbState } from '../../panels/gsp-face-state';
 import { gspLights, gspPanelUnits, gspUnitState } from '../../panels/gsp-panel';
-import { groupLive, isStepped, sectionBand } from '../../panels/gsp-station';
+import { groupLive, isBeingSequenced, sectionBand } from '../../panels/gsp-station';
 import { stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { type FromShip, type Mimic, makeControl, mimic, type PlantPanel } from '../kit/mimic';
@@ -22,12 +22,12 @@ const CAPTION =
 type State = 'run' | 'start' | 'trip' | 'live' | 'stop' | 'dead';
 type Cell = readonly [name: string, x: number, y: number, w: number, h: number, find: string, state: FromShip<State>];
 
-function cells({ g, ws }: LaidOut): Cell[] {
+function cells({ g, ws }: PlacedGroup): Cell[] {
   if (g.kind === 'gsp') {
     return gspPanelUnits(g.panel).map((unit, i): Cell => {
       const [x, y] = [(i % g.cols) * D.w, Math.floor(i / g.cols) * D.h];
       const state: FromShip<State> = ({ gsp }) =>
-        isStepped(gsp, unit) ? 'start' : gspLights(gspUnitState(gsp, unit)).band;
+        isBeingSequenced(gsp, unit) ? 'start' : gspLights(gspUnitState(gsp, unit)).band;
       return [unit.item, x, y, D.w, D.h, `[data-gspdoor="${unit.id}"]`, state];
     });
   }
@@ -61,7 +61,7 @@ export const lvBoardOverview = mimic(926, TOP + HIGH + 24, 'The board in small',
   m.label(10, TOP + HIGH + 16, CAPTION, 'start');
 });
 
-function group(m: Mimic<PlantPanel>, place: LaidOut): void {
+function group(m: Mimic<PlantPanel>, place: PlacedGroup): void {
   const { g, x0, w } = place;
   const block = groupAt(m.svg, 10 + SCALE * x0, TOP, { class: 'gsp-block', 'data-gspkey': g.key });
   draw(block, 'rect', { x: -1, y: -1, width: SCALE * w + 1, height: HIGH + 5, class: 'frame' });

@@ -19,7 +19,7 @@ import {
   idle,
   locks,
 } from '../../panels/gsp-panel';
-import { doorBand, dutyLetter, isStepped, noSelector } from '../../panels/gsp-station';
+import { doorBand, dutyLetter, isBeingSequenced, noSelectorText } from '../../panels/gsp-station';
 import { classSwitch } from '../kit/dom';
 import { type Colour, door, type Front, flag, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
@@ -81,7 +81,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
   leaf.onRefresh(() => {
     face = gspUnitState(gsp, unit);
     lights = gspLights(face);
-    stepped(isStepped(gsp, unit));
+    stepped(isBeingSequenced(gsp, unit));
     tripped(face.live && face.tripped);
     dead(!face.live);
   });
@@ -114,7 +114,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
       title: unit.kind === 'transfer' ? LEVEL_SELECTOR : SELECTOR,
       marks: { id: `${prefix}-sel`, 'data-v': `${prefix}-sel` },
     });
-  } else paintedText(leaf, D.sel.cx, D.sel.cy + 3, noSelector(unit));
+  } else paintedText(leaf, D.sel.cx, D.sel.cy + 3, noSelectorText(unit));
 
   flag(leaf, D.band.x, BAND_Y, D.band.w, BAND_HEIGHT, {
     says: () => [doorBand(gsp, unit).text, BANDS[lights.band]],

@@ -1,4 +1,4 @@
-import { onScale, orders, TEST_POINTS, testerFace, testerLines } from '../../panels/hv-tester-panel';
+import { orders, scalePosition, TEST_POINTS, testerFace, testerLines } from '../../panels/hv-tester-panel';
 import type { TestPoint } from '../../plant/hv/hv-state';
 import { MEG_MIN_MOHM } from '../../plant/hv/hv-tables';
 import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '../kit/dom';
@@ -17,7 +17,7 @@ const CORES = { U: 212, V: 289, W: 366 } as const; // x of their centres
 const SCALE = { x: 12, y: 212, w: 406, h: 18 } as const;
 
 type Core = keyof typeof CORES;
-const alongScale = (mohm: number): number => SCALE.x + onScale(mohm) * SCALE.w;
+const alongScale = (mohm: number): number => SCALE.x + scalePosition(mohm) * SCALE.w;
 
 const drawing: ScreenPart = front(430, 250, 'Cable under insulation test', f => {
   f.svg.id = 'meg-svg';

@@ -74,7 +74,7 @@ function operatedBreaker(acb: Acb, title: string): BreakerRow<typeof ONE_LINE_PA
   return {
     name: acb.toUpperCase(),
     shows: one,
-    closed: power.closed[one],
+    closed: power.contactsClosed[one],
     press: power.orders[one],
     costs: one === 'eb' ? ofEmergencyBoard.acb2 : costs[one],
     title,
@@ -137,7 +137,7 @@ function emergency(m: OneLineMimic): void {
   m.breaker(EG, ROW_Y.incomers, 'hv-egacb', {
     name: 'EG',
     shows: 'egBreaker',
-    closed: power.closed.egBreaker,
+    closed: power.contactsClosed.egBreaker,
     marks: { 'data-lvbox': 'eg' },
   });
   m.breaker(SHORE, ROW_Y.lv + 25, 'hv-sc', {

@@ -1,4 +1,4 @@
-import { busText, generatorText, offVoltage, outOfService } from '../../panels/hv-panel';
+import { busText, generatorText, offVoltage, outOfServiceText } from '../../panels/hv-panel';
 import { states as thrusterStates } from '../../panels/thruster-panel';
 import { type Bus, type GenPanelId, HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
 import { classSwitch } from '../kit/dom';
@@ -136,7 +136,7 @@ function panel(
     sy,
     {
       id: `es-${pid}`,
-      text: ({ hv }) => outOfService(hv, pid),
+      text: ({ hv }) => outOfServiceText(hv, pid),
       tone: ({ hv }) => (hv.panels[pid].lockout86 ? 'alarm' : hv.panels[pid].es ? 'good' : 'warn'),
       look: 'lbl',
       marks: { 'data-hves': pid },

@@ -7,7 +7,7 @@ import { limitBars, syncInstruments } from '../kit/sync-instruments';
 const TRIM = 0.05; // Hz a press
 
 const nothingIncoming = (sim: Simulation): string | null =>
-  sync.closing(sim) ? null : 'No set runs with its breaker open';
+  sync.closingOutcome(sim) ? null : 'No set runs with its breaker open';
 
 const governor = (id: string, caption: string, hz: number): Key => ({
   id,
@@ -23,14 +23,14 @@ const CLOSE: Key = {
   press: sync.orders.close,
   idle: nothingIncoming,
   barred(s) {
-    const outcome = sync.closing(s);
+    const outcome = sync.closingOutcome(s);
     return outcome?.will === 'refuse' ? outcome.why : null;
   },
   chosen(s) {
-    const will = sync.closing(s)?.will;
+    const will = sync.closingOutcome(s)?.will;
     return will && will !== 'refuse' && will !== 'trip';
   },
-  alarm: s => sync.closing(s)?.will === 'trip',
+  alarm: s => sync.closingOutcome(s)?.will === 'trip',
 };
 
 /** Phase and colour of the synchroscope's needle: green while the breaker may close, or will close by itself. */

@@ -62,8 +62,8 @@ const reasonFrom =
   (sim: Simulation, i: number, order: keyof typeof orders): string | null =>
     table[order]?.(sim.plant.dg[i], sim) || null;
 
-export const idle = reasonFrom(IDLE);
-export const locked = reasonFrom(LOCKS);
+export const idleReason = reasonFrom(IDLE);
+export const lockReason = reasonFrom(LOCKS);
 
 const PMS_STARTS_HER: Cost = {
   en: 'The PMS stands at AUTO and may then start her by itself. First see that nobody is at her, and that the cause is mended.',
@@ -74,7 +74,7 @@ const PMS_STARTS_HER: Cost = {
  * Warnings before something is taken away that keeps an engine from starting: emergency stop, turning gear or trip. Panels on
  * which an engine must be stopped at once show only these.
  */
-export const releases = {
+export const releaseCosts = {
   emergencyStop: ({ plant }: Simulation, i: number): Cost => (plant.dg[i].eng.estop ? SOMEBODY_AT_WORK : null),
   turningGear: ({ plant }: Simulation, i: number): Cost => (plant.dg[i].eng.turningGear ? SOMEBODY_AT_WORK : null),
   reset({ plant }: Simulation, i: number): Cost {
@@ -85,11 +85,11 @@ export const releases = {
 };
 /** The warning of `releases` before any order, or null. */
 export const releasing = (sim: Simulation, i: number, order: keyof typeof orders): Cost =>
-  order === 'emergencyStop' || order === 'turningGear' || order === 'reset' ? releases[order](sim, i) : null;
+  order === 'emergencyStop' || order === 'turningGear' || order === 'reset' ? releaseCosts[order](sim, i) : null;
 
 /** What harm these orders would do. An emergency stop cuts the fuel, so the breaker opens at once. */
 export const costs = {
-  ...releases,
+  ...releaseCosts,
   emergencyStop: (sim: Simulation, i: number): Cost =>
-    releases.emergencyStop(sim, i) ?? ofBoard.open(sim, GEN_PANELS[i]),
+    releaseCosts.emergencyStop(sim, i) ?? ofBoard.open(sim, GEN_PANELS[i]),
 };
