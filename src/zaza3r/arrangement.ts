@@ -13,7 +13,7 @@ export const DECK_LABEL = {
 export type Deck = keyof typeof DECK;
 
 /** The aft-most and forward-most frame of a room, and the x of both. */
-export interface Frames {
+interface Frames {
   aft: number;
   fwd: number;
   x0: number;

@@ -3,7 +3,7 @@
  * neither each other nor the model.
  */
 
-export interface OnScreen {
+interface OnScreen {
   /** −1 to 1, y up. */
   x: number;
   y: number;
@@ -114,11 +114,11 @@ export const leadersCross = (a: OnScreen, b: OnScreen, c: OnScreen, d: OnScreen)
 export function spreadBearings(bearings: readonly number[]): number[] {
   const gap = ((2 * Math.PI) / Math.max(bearings.length, 5)) * 0.86;
   const order = bearings.map((_, i) => i).sort((a, b) => bearings[a] - bearings[b]);
-  const spreadLabels = [...bearings];
+  const result = [...bearings];
   order.forEach((i, k) => {
-    if (k) spreadLabels[i] = Math.max(spreadLabels[i], spreadLabels[order[k - 1]] + gap);
+    if (k) result[i] = Math.max(result[i], result[order[k - 1]] + gap);
   });
-  return spreadLabels;
+  return result;
 }
 
 /** A rectangle in pixels of the page, y down. */
@@ -129,7 +129,7 @@ export interface ScreenArea {
   readonly bottom: number;
 }
 /** The middle of a label, and half its size. */
-export interface Box {
+interface Box {
   readonly x: number;
   readonly y: number;
   readonly w: number;
@@ -157,7 +157,7 @@ const hidden = (label: ScreenArea, others: readonly ScreenArea[]): number =>
  * Moves labels as little as possible, so that each lies within the picture, clear of the others and of toolbars, and beside the
  * machines where there is room.
  */
-export function spread(
+export function spreadLabels(
   labels: readonly Box[],
   { width, height, bars, machines = [] }: Pick<CalloutPicture, 'width' | 'height' | 'bars' | 'machines'>,
 ): { x: number; y: number }[] {

@@ -21,8 +21,8 @@ import {
   SLOT_COUNT,
   type Slot,
   slotPenalties,
-  spread,
   spreadBearings,
+  spreadLabels,
 } from './callout-layout';
 import { LabelAtlas } from './library/label-atlas';
 import type { Vec3 } from './library/shapes';
@@ -253,7 +253,7 @@ export class CalloutSet {
       const leader = { x: clamp(aside, -LEADER.aside, LEADER.aside), y: -LEADER.up };
       return [{ place, sprite, part, x, y, metres, size, half, leader }];
     });
-    const places = spread(
+    const places = spreadLabels(
       labels.map(({ x, y, half, leader }) => ({ x: x + leader.x, y: y + leader.y, ...half })),
       { width, height, bars: [...bars, ...taken], machines },
     );

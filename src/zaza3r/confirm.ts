@@ -156,8 +156,8 @@ export class ConfirmGate {
       doIt(); // without a card there is no question, but the order must not get lost
       return;
     }
-    const go = key('s3d-cfm-go', () => this.press());
-    const no = key('s3d-cfm-no', () => this.clear(), 'CANCEL', makeElement('small', '', 'မလုပ်တော့ပါ'));
+    const go = cardButton('s3d-cfm-go', () => this.press());
+    const no = cardButton('s3d-cfm-no', () => this.clear(), 'CANCEL', makeElement('small', '', 'မလုပ်တော့ပါ'));
     const block = makeElement('div', 's3d-cfm', makeElement('div'), makeElement('div', 's3d-cfm-row', go, no));
     block.setAttribute('role', 'group');
     this.offered = { part, doIt, block, said: '', order: '', changed: Number.NEGATIVE_INFINITY };
@@ -209,7 +209,7 @@ export class ConfirmGate {
   }
 }
 
-function key(look: string, pressed: () => void, ...words: (Node | string)[]): HTMLElement {
+function cardButton(look: string, pressed: () => void, ...words: (Node | string)[]): HTMLElement {
   const button = makeElement('button', look, ...words);
   button.addEventListener('click', event => {
     event.stopPropagation();

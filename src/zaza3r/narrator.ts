@@ -5,7 +5,7 @@
 import * as narration from '../sound/narration';
 
 /** What the narrator needs to know of a step. */
-export interface Spoken {
+interface Spoken {
   /** The spoken text; a step without it is never narrated. */
   readonly say?: string;
   /** Headline while the step is spoken. */
@@ -13,7 +13,7 @@ export interface Spoken {
   readonly en: string;
 }
 
-export interface NarratorOptions {
+interface NarratorOptions {
   sceneId?: string;
   /** "seq" for studies, so that their ids never meet those of a tour. */
   ns?: string;

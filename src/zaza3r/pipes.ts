@@ -83,7 +83,7 @@ interface Skin {
 const VALUES = 4;
 const [LEVEL, MOVED, GLOW] = [0, 1, 2];
 
-export interface Run {
+interface Run {
   r: readonly [first: number, end: number];
   i: number;
   cur: number;
@@ -99,7 +99,7 @@ export interface PipePath {
   pts: readonly Vec3[];
   r: number;
 }
-export interface OnRun {
+interface OnRun {
   point: Vec3;
   id: string;
   dist: number;

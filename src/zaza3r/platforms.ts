@@ -40,7 +40,7 @@ export interface Edge {
   readonly to: number;
   readonly beyond: 1 | -1;
 }
-export type Stretch = readonly [from: number, to: number];
+type Stretch = readonly [from: number, to: number];
 
 const NEAR = 0.1; // m; edges this close count as one
 const OPENING = 0.42; // m to both sides of the middle of the stairs

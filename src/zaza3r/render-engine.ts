@@ -52,7 +52,7 @@ export function pixelRatioFor(w: number, h: number): number {
   return area > cap ? Math.max(MIN_RATIO, ratio * Math.sqrt(cap / area)) : ratio;
 }
 
-export interface Budget {
+interface Budget {
   tris: number;
   calls: number;
 }

@@ -46,7 +46,7 @@ export interface RoomSpec {
 }
 
 /** The side from which a room is seen when it opens: 1 starboard, −1 port. Its floor marks and boards are read from there. */
-export type Reader = 1 | -1;
+type Reader = 1 | -1;
 
 interface Tools {
   readonly scene: Scene;

@@ -48,7 +48,7 @@ export interface StageOptions extends Partial<Record<Lamp | 'hemi', number>> {
   /** −1 turns the lamps around, for a room that is seen from −z. */
   side?: 1 | -1;
 }
-export interface StudioOptions extends StageOptions {
+interface StudioOptions extends StageOptions {
   /** False if there is no soft shadow under the machine. */
   shadow?: boolean;
   shadowR?: number;

@@ -2,7 +2,7 @@
 import { makeElement } from './element';
 import { SPEED_SETS, type SpeedSet } from './speed-sets';
 
-export interface StudyBarOptions {
+interface StudyBarOptions {
   title: string;
   sub?: string;
   seqs: readonly { readonly id: string; readonly label: string }[];

@@ -7,8 +7,8 @@ import {
   SLOT_COUNT,
   type Slot,
   slotPenalties,
-  spread,
   spreadBearings,
+  spreadLabels,
 } from '../../src/zaza3r/callout-layout';
 
 test('up to eight leader lines never cross on screen, from any point of view', () => {
@@ -55,7 +55,7 @@ test('names are fully inside the picture, and neither on each other nor under a 
       w: between(30, 120),
       h: 10,
     }));
-    const boxes = spread(names, picture).map(({ x, y }, i) => {
+    const boxes = spreadLabels(names, picture).map(({ x, y }, i) => {
       const { w, h } = names[i];
       return { left: x - w, right: x + w, top: y - h, bottom: y + h };
     });
@@ -77,7 +77,7 @@ test('names are fully inside the picture, and neither on each other nor under a 
 test('a name is placed beside a machine, not across it, and stays where it is if there is no room', () => {
   const name = { x: 300, y: 300, w: 60, h: 10 };
   const around = (machine: { left: number; right: number; top: number; bottom: number }) =>
-    spread([name], { width: 900, height: 640, bars: [], machines: [machine] })[0];
+    spreadLabels([name], { width: 900, height: 640, bars: [], machines: [machine] })[0];
   const { x, y } = around({ left: 250, right: 350, top: 280, bottom: 400 });
   expect(x === 300 && y + name.h <= 280).toBe(true);
   expect(around({ left: 0, right: 900, top: 0, bottom: 640 })).toMatchObject({ x: 300, y: 300 });

@@ -1,7 +1,8 @@
 /** The two display boards: pressure across the filter, and UV dose of the water. */
 import { BWT_DATA } from '../../plant/bwt/bwt-tables';
+import type { Pen } from '../../zaza3r/library/canvases';
 import { cssColour } from '../../zaza3r/library/colours';
-import { drawText, INK, type Pen } from '../../zaza3r/library/face-drawing';
+import { drawText, INK } from '../../zaza3r/library/face-drawing';
 import { type LiveDisplay, LiveDisplays } from '../../zaza3r/library/live-displays';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';

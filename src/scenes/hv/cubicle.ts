@@ -18,7 +18,8 @@ import {
 import { apparentPower, busText, cubicleLines } from '../../panels/hv-panel';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelDef, type PanelId } from '../../plant/hv/hv-tables';
 import { NEEDLE } from '../../zaza3r/library/board.parts';
-import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
+import type { Pen } from '../../zaza3r/library/canvases';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Picture } from '../../zaza3r/library/printed-faces';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';

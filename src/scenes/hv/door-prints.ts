@@ -1,5 +1,7 @@
 /** Static prints on the doors of the 6.6 kV switchboard and on the cabinets beside it. */
-import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
+
+import type { Pen } from '../../zaza3r/library/canvases';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Picture } from '../../zaza3r/library/printed-faces';
 
 const INK = '#1c2329';

@@ -7,7 +7,7 @@ import { keyText } from '../../panels/hv-panel';
 import { HV_DATA, HV_PANEL } from '../../plant/hv/hv-tables';
 import { canvasTexture } from '../../zaza3r/library/canvases';
 import { blend } from '../../zaza3r/library/colours';
-import { between, meshedAngle, spring } from '../../zaza3r/library/drive-shapes';
+import { meshedAngle, spanMatrix, spring } from '../../zaza3r/library/drive-shapes';
 import type { LivePiece } from '../../zaza3r/library/machine';
 import type { Parts } from '../../zaza3r/library/parts';
 import { matrix } from '../../zaza3r/library/row-geometry';
@@ -350,7 +350,7 @@ function standRacking({ studio, points, move }: Stand): Pose {
 }
 
 /** Lays the cable between two points. Its length is fixed, so it sags more the closer they are. */
-function layCord(piece: (i: number, at: ReturnType<typeof between>) => void, from: Vec3, to: Vec3): void {
+function layCord(piece: (i: number, at: ReturnType<typeof spanMatrix>) => void, from: Vec3, to: Vec3): void {
   const { length } = cubicle.CORD;
   const sag = Math.sqrt(Math.max(0.01, (PIECES * length) ** 2 - distanceBetween(from, to) ** 2)) * 0.34;
   const way = (k: number): Vec3 => {
@@ -361,7 +361,7 @@ function layCord(piece: (i: number, at: ReturnType<typeof between>) => void, fro
       from[2] + (to[2] - from[2]) * k + 0.6 * hangs,
     ];
   };
-  for (let i = 0; i < PIECES; i++) piece(i, between(way(i / PIECES), way((i + 1) / PIECES), length));
+  for (let i = 0; i < PIECES; i++) piece(i, spanMatrix(way(i / PIECES), way((i + 1) / PIECES), length));
 }
 
 function standTrolley({ points, fix, move }: Stand): Pose {

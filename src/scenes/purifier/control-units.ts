@@ -2,7 +2,8 @@
 import type { Simulation } from '../../core/simulation';
 import { purifierStatus } from '../../panels/purifier-panel';
 import { feedPumpDelivers } from '../../panels/purifier-train';
-import { drawText, type Pen } from '../../zaza3r/library/face-drawing';
+import type { Pen } from '../../zaza3r/library/canvases';
+import { drawText } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { MACHINES, type Machine } from './purifier-layout';

@@ -5,7 +5,8 @@ import { complies, overboardBans, ratioLimit } from '../../panels/scrubber-panel
 import { gasFlows } from '../../plant/scrubber/scrubber-gas';
 import { SCR_DATA as DATA } from '../../plant/scrubber/scrubber-tables';
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
-import { drawText, INK, type Pen } from '../../zaza3r/library/face-drawing';
+import type { Pen } from '../../zaza3r/library/canvases';
+import { drawText, INK } from '../../zaza3r/library/face-drawing';
 import type { Parts } from '../../zaza3r/library/parts';
 import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import type { ShipFunction } from '../../zaza3r/live/live-spec';

@@ -62,7 +62,7 @@ const MACHINERY = [
   'body',
 ];
 
-export const nameOf = ({ tag, kind }: AuditBody): string => tag || kind;
+const nameOf = ({ tag, kind }: AuditBody): string => tag || kind;
 const isInstrument = ({ kind }: AuditBody): boolean => INSTRUMENTS.includes(kind) || kind === 'flowmeter';
 const isMachinery = (body: AuditBody): boolean =>
   !isInstrument(body) &&

@@ -4,7 +4,7 @@ import { labelNodes, makeElement, STAGE_SELECTOR } from '../element';
 import { getEngine, IS_MOBILE, MOUNTED_EVENT } from '../render-engine';
 import { PILLS } from './chrome-texts';
 
-export interface Immersive {
+interface Immersive {
   enter(): void;
   exit(): void;
   active(): boolean;

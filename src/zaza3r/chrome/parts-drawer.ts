@@ -3,11 +3,11 @@ import { labelNodes, makeElement } from '../element';
 import type { PartEntry } from '../scene-handle';
 import { PART_GROUPS, PARTS_TAB, type PartKind } from './chrome-texts';
 
-export interface PartsControls {
+interface PartsControls {
   parts?(): readonly PartEntry[];
   onFocus?(tag: string): void;
 }
-export interface PartsDrawer {
+interface PartsDrawer {
   ctrl: PartsControls;
   rebuild(): void;
 }

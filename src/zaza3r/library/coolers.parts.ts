@@ -54,7 +54,7 @@ export const plateCooler3d = ({ tag = '', scale = 1, count = 28 }: { tag?: strin
 // ---- shell-and-tube coolers along x, with the origin in the middle. Water enters and leaves at the head at the −x end and
 // turns back in the other one. The liquid that it cools flows round the tubes.
 
-export interface Shell {
+interface Shell {
   readonly R: number;
   readonly long: number;
   /** Distance from the axis down to the foot of the saddles, m. */

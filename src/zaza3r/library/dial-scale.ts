@@ -1,7 +1,7 @@
 /** Scales of dials: numbers that can be read at a glance, and red zones only where no normal reading lies. */
 import type { Vec2 } from './shapes';
 
-export interface ScaleTicks {
+interface ScaleTicks {
   /** Values that have a number. */
   readonly majors: readonly number[];
   readonly minors: readonly number[];
@@ -28,9 +28,9 @@ export function scaleTicks(from: number, to: number, whole = false): ScaleTicks 
     return Math.abs(majors.length - NUMBERS.best) + (full ? 0 : 10) + (broken ? 20 : 0);
   };
   const steps = NICE.flatMap(nice => [10 * nice * power, nice * power]).sort((a, b) => b - a);
-  const step = steps.reduce((best, next) => (rank(next) < rank(best) ? next : best));
-  const digits = Math.max(...every(step).map(v => `${v}`.split('.')[1]?.length ?? 0));
-  return { majors: every(step), minors: every(step / 5), digits };
+  const chosen = steps.reduce((best, next) => (rank(next) < rank(best) ? next : best));
+  const digits = Math.max(...every(chosen).map(v => `${v}`.split('.')[1]?.length ?? 0));
+  return { majors: every(chosen), minors: every(chosen / 5), digits };
 }
 
 /** An instrument with its range and its limits. */

@@ -1,5 +1,5 @@
 /** Colours and drawing functions for painted instrument faces. */
-export type Pen = CanvasRenderingContext2D;
+import type { Pen } from './canvases';
 
 export const INK = {
   ground: '#0e1620',

@@ -16,7 +16,7 @@ export interface Flat {
   /** Distance between the pillars below it, m. */
   readonly span?: number;
 }
-export interface Footing {
+interface Footing {
   readonly min: { readonly x: number; readonly y: number; readonly z: number };
   readonly max: { readonly x: number; readonly y: number; readonly z: number };
 }
@@ -38,7 +38,7 @@ export function flatUnder<F extends Flat>({ min, max }: Footing, flats: readonly
   return best;
 }
 
-export interface SeatOptions {
+interface SeatOptions {
   readonly tol?: number;
   readonly maxPlinth?: number;
 }

@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { newCanvas, type Pen, repaintedBy } from './canvases';
 
-export interface LabelOptions {
+interface LabelOptions {
   fontPx?: number;
   /** A dark outline under the text. */
   halo?: boolean;

@@ -24,7 +24,7 @@ export interface ExhibitCost extends Cost {
   /** Limit for its number of triangles; 0 if it has none. */
   readonly target: number;
 }
-export interface Placed {
+interface Placed {
   readonly exhibit: Exhibit;
   readonly look: ExhibitCopy;
   readonly machine: Machine;

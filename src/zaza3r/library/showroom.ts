@@ -24,7 +24,7 @@ const HEIGHT = 4; // m
 const TITLE = 'ZAZA3R COMPONENT LIBRARY (lib) — ?libdemo=1';
 const CAPTION = 'ZAZA3R component showroom — drag to orbit, pinch/scroll to zoom, double-tap to reset';
 
-export interface Showroom {
+interface Showroom {
   readonly view: View;
   readonly report: readonly ExhibitCost[];
   host?: HTMLElement;

@@ -57,7 +57,7 @@ export function setValveOpen(valve: Machine, open: boolean, danger: ValveState['
 }
 
 /** Angle of the pointer of a three-way valve for each of its ports, rad. */
-export const POINTER_ANGLES = { up: 0, right: -Math.PI / 2, branch: Math.PI, left: Math.PI / 2 } as const;
+const POINTER_ANGLES = { up: 0, right: -Math.PI / 2, branch: Math.PI, left: Math.PI / 2 } as const;
 
 /** The port to which a three-way valve leads, or the share that a mixing valve takes from its left port, in %. */
 export type ValveWay = keyof typeof POINTER_ANGLES | number;

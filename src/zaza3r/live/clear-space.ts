@@ -8,7 +8,7 @@ import type { PipeRun } from './live-spec';
 const PAINT = 0.05; // m; lower things, such as lines painted on the floor, are no obstacle
 
 /** An upright post: its position, the heights of its foot and its top, and half its width. */
-export interface Upright {
+interface Upright {
   readonly x: number;
   readonly z: number;
   readonly from: number;

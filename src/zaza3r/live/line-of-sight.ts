@@ -10,7 +10,7 @@ const CELL = 0.125; // m
 const SEEN_THROUGH = 0.5; // opacity up to which one sees through a material
 const OWN = 1.25; // radii; what is this close to a part does not hide it
 
-export interface Target {
+interface Target {
   readonly at: Vector3;
   /** m */
   readonly r: number;

@@ -57,7 +57,7 @@ function exchange(all: NamePlace[], length: (i: number, place: NamePlace) => num
 }
 
 /** The part of the picture that toolbars leave free, in pixels. */
-export interface Frame {
+interface Frame {
   readonly width: number;
   readonly top: number;
   readonly bottom: number;

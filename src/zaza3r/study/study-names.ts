@@ -35,7 +35,7 @@ interface Label {
   place?: NamePlace;
 }
 
-export interface NamesView {
+interface NamesView {
   readonly scene: Scene;
   readonly camera: PerspectiveCamera;
   /** Boxes that names must not cover. */

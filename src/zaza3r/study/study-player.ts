@@ -14,7 +14,7 @@ const ARRIVED = { m: 0.06, rad: 0.03 };
 /** Characters of a caption that one reads in a second. The Burmese text says the same and takes as long. */
 const READ_PER_S = 17;
 
-export interface PlayerHost<S extends StudyState> {
+interface PlayerHost<S extends StudyState> {
   readonly controls: OrbitControls;
   readonly state: S;
   /** What the ship's own machine reports while the picture follows it. */
