@@ -92,6 +92,7 @@ interface Run {
   glow: number;
   glowTgt: number;
 }
+/** A run with its two ends, all its points and its radius, m. */
 export interface PipePath {
   id: string;
   a: Vec3;

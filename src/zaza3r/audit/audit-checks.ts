@@ -14,6 +14,7 @@ import {
   overlapOrGap,
 } from './audit-geometry';
 
+/** A machine, as its bounding box. */
 export interface AuditBody extends Box {
   readonly tag: string;
   readonly kind: string;
@@ -25,6 +26,7 @@ export interface Stub {
   readonly pos: Vec3;
   readonly label: string;
 }
+/** What the audit examines: the machines of a scene, its decks, its pipes and their ends. */
 export interface AuditData {
   readonly bodies: readonly AuditBody[];
   readonly flats: readonly Flat[];

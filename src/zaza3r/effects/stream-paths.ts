@@ -7,7 +7,7 @@ import { Path } from '../library/path';
 import { centreLine, distanceBetween, type Vec3 } from '../library/shapes';
 import { EFFECTS, type EffectAt, type EffectKind, type PathCorner, rgbOf } from './effect-kinds';
 
-export const POINTS_PER_PATH = 48; // points per path
+export const POINTS_PER_PATH = 48;
 const ROW = 4 * POINTS_PER_PATH; // floats per row of the texture
 const WHITE = 0xffffff;
 const BEND = { share: 0.5, steps: 6 }; // radius in widths of the stream, segments in a bend of 90°

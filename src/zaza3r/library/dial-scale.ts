@@ -11,7 +11,7 @@ interface ScaleTicks {
 const NICE = [1, 2, 2.5, 5, 10];
 const NUMBERS = { least: 4, best: 7, most: 9 }; // more would touch
 
-/** Chooses the marks of a scale. `whole` prefers whole numbers from 10 on, for panel meters, which number few marks. */
+/** Chooses the strokes of a scale. `whole` prefers whole numbers from 10 on, for panel meters, which have few numbers. */
 export function scaleTicks(from: number, to: number, whole = false): ScaleTicks {
   const power = 10 ** Math.floor(Math.log10((to - from) / NUMBERS.most));
   const round = (v: number): number => +v.toFixed(6);

@@ -1,6 +1,6 @@
 /**
- * Merges what a scene has built without `MachineBuilder`: all bodies of one material become one mesh, all lines of one colour one line
- * object. Objects that move or change colour have to be marked `noMerge` and stay as they are.
+ * Merges what a scene has built without `MachineBuilder`: all bodies of one material become one mesh, all lines of one
+ * colour one line object. Objects that move or change colour have to be marked `noMerge` and stay as they are.
  */
 import {
   type BufferAttribute,

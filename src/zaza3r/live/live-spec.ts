@@ -30,6 +30,7 @@ export interface RoomState {
  * room. A row that needs the state names its type: `({ plant }, { set }: Panel) => …`.
  */
 export type ShipAndState = readonly [ship: Simulation, ...own: never[]];
+/** What a row shows or does, as a function of the ship and the room. */
 export type ShipFunction<T> = (...now: ShipAndState) => T;
 
 /** A machine and where it stands. */
@@ -204,8 +205,11 @@ export interface LivePart extends PlantBindings, Tappable {
   readonly nameAt?: Vec3;
   readonly hero?: true;
 
+  /** Where the camera looks; by default at the centre of the ring. */
   readonly focusPos?: Vec3;
+  /** Width and height that the camera must show, m, for boards and panels. */
   readonly size?: Vec2;
+  /** Direction in which its front faces: the camera looks at it from there. */
   readonly face?: Vec3;
   /**
    * Angles and distance of the camera, unless something blocks the view. `aside` shifts a broad panel away from its card, as a
@@ -272,10 +276,13 @@ export interface Callout {
 export type RoomDisplay = LiveDisplay<ShipAndState>;
 
 export interface TourStep {
+  /** Tag of the part that it shows. */
   readonly tag: string;
+  /** Bearing of the camera and its angle from the vertical, rad, and its distance, m. */
   readonly th: number;
   readonly ph: number;
   readonly dist: number;
+  /** Least duration in real time. */
   readonly ms: number;
   readonly en: string;
   readonly my: string;
@@ -315,6 +322,7 @@ export interface LiveSceneSpec {
   readonly id: string;
   /** Name of the room in the console. */
   readonly label: string;
+  /** Name under which the spoken scripts of its tours are found. */
   readonly narrator?: string;
   /** Creates the state of the room that is not part of the plant: which engine a panel belongs to, how far a truck has come. */
   own?(ui: ShipHolder): object;

@@ -148,6 +148,7 @@ export interface StudySpec<S extends StudyState, M extends StudyMachine<S> = Stu
   readonly home: HomePose;
   readonly far?: number;
 
+  /** Creates the state with which a sequence begins. */
   readonly freshState: () => S;
   /** Copies what the plant shows into the state, and writes nothing back. Without it the study is a sandbox from the start. */
   readonly mirror?: (ship: Simulation, state: S) => void;
