@@ -39,7 +39,6 @@ export function flows({ boiler, cool }: Simulation) {
   const feeds = feedLinedUp(boiler) && boiler.feedFlow > 0 ? 0.6 : 0;
   const circulation = tubesHaveWater(boiler) ? 0.6 : 0;
   return {
-    fired: boiler.flame && boiler.mainStop ? 0.8 : 0,
     egb: egbFeedsHeader(boiler) ? 0.6 : 0,
     economiser1: economiser1FeedsHeader(boiler) ? 0.5 : 0,
     economiser2: economiser2FeedsHeader(boiler) ? 0.5 : 0,

@@ -9,7 +9,7 @@ import { oilCutEffect } from './fire-panel';
 import type { Tone } from './toned-line';
 
 /** An effect of a step that its label does not mention, shown before anybody presses it. */
-export interface Outcome {
+interface Outcome {
   readonly text: Bilingual;
   readonly tone?: Tone;
 }

@@ -36,7 +36,7 @@ const DG_TANK_VALVES = {
   mgoService: 'OE905 (MGO SERV(S))',
   lsmgo: 'OE906 (LSMGO(S))',
 } as const satisfies Partial<Record<keyof Plant['foQcv'], string>>;
-export type DgTank = keyof typeof DG_TANK_VALVES;
+type DgTank = keyof typeof DG_TANK_VALVES;
 
 const DRIVE_AIR_MIN = 5; // bar at the air motor
 const hasDriveAir = ({ fo }: Simulation): boolean => fo.oe059 && fo.geDriveAir >= DRIVE_AIR_MIN;

@@ -83,7 +83,7 @@ export const releaseCosts = {
     return plant.pmsAuto && !heldAnyway && mayReset(plant, plant.dg[i]) ? PMS_STARTS_HER : null;
   },
 };
-/** The warning of `releases` before any order, or null. */
+/** The warning of `releaseCosts` before any order, or null. */
 export const releasing = (sim: Simulation, i: number, order: keyof typeof orders): Cost =>
   order === 'emergencyStop' || order === 'turningGear' || order === 'reset' ? releaseCosts[order](sim, i) : null;
 

@@ -36,9 +36,9 @@ export const isSpinning = (set: GeneratorSet): boolean => set.rpm > 40;
 export const isOilPressureDue = (set: GeneratorSet): boolean => isSpinning(set) && oilPressureHasBuilt(set);
 /** Load and running time from which the charge air can be too cold: before that, it is as cold as the ship. */
 const UNDER_LOAD = { share: 0.25, after: 60 }; // share of the rating; s since the start
-export const isUnderLoad = ({ breaker, loadKw, startTimer }: GeneratorSet): boolean =>
+const isUnderLoad = ({ breaker, loadKw, startTimer }: GeneratorSet): boolean =>
   breaker && loadKw > UNDER_LOAD.share * DG_DATA.kw && startTimer > UNDER_LOAD.after;
-export const hottestCylinder = ({ eng }: GeneratorSet): number => Math.max(...eng.cyl);
+const hottestCylinder = ({ eng }: GeneratorSet): number => Math.max(...eng.cyl);
 
 export interface DgReading {
   readonly label: string;

@@ -14,7 +14,7 @@ const CRANKCASE_RELIEF = '50–70 mbar';
  * The simulated lockout is short, to fit into a lesson. Every display adds this text, so that nobody believes a hot
  * crankcase cools as fast on board.
  */
-export const LOCKOUT_ON_BOARD = 'here it stands for 20 min on board';
+const LOCKOUT_ON_BOARD = 'here it stands for 20 min on board';
 const isMistTrip = ({ state, tripReason }: GeneratorSet): boolean =>
   state === 'TRIPPED' && !!tripReason?.startsWith('Oil mist');
 

@@ -60,8 +60,8 @@ export const EMERGENCY_FEEDERS: readonly EmergencyFeeder[] = [
 ];
 
 export function feederState(sim: Simulation, { runs }: EmergencyFeeder): MachineState {
-  const live = sim.plant.emergBusLive;
-  return machineState(live && (!runs || runs(sim)), !live);
+  const { emergBusLive } = sim.plant;
+  return machineState(emergBusLive && (!runs || runs(sim)), !emergBusLive);
 }
 
 // ---- One-line --------------------------------------------------------------------------------------------------
@@ -221,8 +221,8 @@ const canStart = ({ plant }: Simulation): boolean => plant.dg.slice(2).some(set 
 /** Consumers on the board, and what has stopped because it is dead. */
 function consumerLines(sim: Simulation): Line[] {
   const { plant, air, gsp } = sim;
-  const live = plant.emergBusLive;
-  const feeds = (words: TonedText): TonedText => (live ? words : alarm('DEAD'));
+  const { emergBusLive } = plant;
+  const feeds = (words: TonedText): TonedText => (emergBusLive ? words : alarm('DEAD'));
   const motor = (runs: boolean): TonedText => feeds(runs ? good('RUNNING') : dim('available'));
   const steering = steeringUnits(sim).filter(({ run }) => run).length;
   const emcy = gsp.emcy.filter(({ running }) => running).length;
@@ -243,7 +243,7 @@ function consumerLines(sim: Simulation): Line[] {
     ],
     [
       'No.3/4 D/E L.O. group starter CP (P05301 — DG3/DG4 PRE L.O. priming pumps): ',
-      live
+      emergBusLive
         ? good(`powered — DG3/DG4 can be primed${canStart(sim) ? ' & started' : ''}`)
         : alarm('DEAD — DG3/DG4 cannot be primed'),
     ],

@@ -229,7 +229,7 @@ function chargerLine(sim: Simulation): Line {
 const clock = (s: number): string => `${Math.floor(s / 60)}:${String(Math.floor(s % 60)).padStart(2, '0')}`;
 const stateWord = (eg: EmergencySet): TonedText =>
   strong(running(eg) ? good(eg.state) : failed(eg) ? alarm(eg.state) : { text: eg.state });
-const busWord = (live: boolean): TonedText => (live ? good('LIVE') : alarm('DEAD'));
+const busWord = (isLive: boolean): TonedText => (isLive ? good('LIVE') : alarm('DEAD'));
 
 function statusLine({ plant: { eg, emergBusLive } }: Simulation): Line {
   return [

@@ -6,7 +6,7 @@ import { machineState } from './machine-state';
 import { alarm, good, type Line, strong, warn } from './toned-line';
 
 /** A reading as displayed. `failed` means that the signal is lost; without power `text` is only a dash. */
-export interface Reading {
+interface Reading {
   readonly id: string;
   readonly text: string;
   readonly share: number; // length of the bar, 0 to 1

@@ -23,7 +23,7 @@ export function lvState({ hv, plant }: Simulation) {
   };
 }
 
-export interface AcbFace {
+interface AcbFace {
   tag: 'ACB1' | 'ACB2' | 'LBT' | 'EB1';
   bus: 'A' | 'B' | null;
   closed: boolean;
@@ -75,7 +75,7 @@ export function acbLights({ tag, closed, tripped, live, volts }: AcbFace) {
 export const feederLive = ({ hv }: Simulation, { bus, v220 }: FeederGroup): boolean =>
   v220 ? hv.lv.busLive.A || hv.lv.busLive.B : hv.lv.busLive[bus];
 
-export interface MccbFace {
+interface MccbFace {
   /** False for a breaker that is drawn but not simulated. */
   real: boolean;
   closed: boolean;

@@ -79,7 +79,7 @@ interface Group {
   readonly title: string;
   readonly sub: string;
 }
-export interface StarterGroup extends Group {
+interface StarterGroup extends Group {
   readonly kind: 'gsp';
   readonly panel: GspPanel;
   readonly bus?: 'A' | 'B';

@@ -98,8 +98,8 @@ const cut = (text: string): string => (text.length > BAND_LENGTH ? `${text.slice
 
 const BAND_WORDS = { dead: 'NO 440 V', trip: 'TRIPPED', start: 'STARTING', run: 'RUNNING', stop: 'STOPPED' } as const;
 
-export type BandState = keyof typeof BAND_WORDS | 'live' | 'open';
-export interface Band {
+type BandState = keyof typeof BAND_WORDS | 'live' | 'open';
+interface Band {
   readonly state: BandState;
   readonly text: string;
 }

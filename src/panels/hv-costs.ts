@@ -66,7 +66,7 @@ const AFTER_A_TRIP: Cost = {
   en: 'It has tripped on a fault. Reset it only when the fault is found and mended, and nobody is at the circuit: the next order closes it.',
   my: 'fault ကြောင့် trip ဖြစ်ထားတာပါ။ နောက်တစ်ခါ နှိပ်ရင် CLOSE ဖြစ်မှာမို့ fault ကို ရှာပြင်ပြီး အဲဒီ circuit မှာ လူမရှိမှ reset လုပ်ပါ။',
 };
-/** The same for a generator while the power management is at AUTO. */
+/** At a generator the next order may come from the power management, if that is at AUTO. */
 const PMS_CLOSES_IT: Cost = {
   en: 'It has tripped on a fault. Reset it only when the fault is found and mended, and nobody is at engine or cable: the PMS may then start the set and close the breaker by itself.',
   my: 'fault ကြောင့် trip ဖြစ်ထားတာပါ။ reset လုပ်တာနဲ့ PMS က စက်ကို နှိုးပြီး breaker ကို CLOSE လုပ်နိုင်ပါတယ်။ fault ကို ရှာပြင်ပြီး စက်ရော cable မှာပါ လူမရှိမှ reset လုပ်ပါ။',

@@ -19,7 +19,7 @@ const loadPct = ({ totalLoad, capacity }: Simulation['plant']): number => percen
 
 // ---- The strip: one question a chip ----------------------------------------------------------------------------
 
-export interface StripChip {
+interface StripChip {
   readonly id?: string;
   readonly title?: string;
   /** Captions, with values and their element ids between them. */

@@ -119,7 +119,7 @@ export function nextAction(sim: Simulation, which: PurifierKind): string {
   return ADVICE.find(([holds]) => holds(now))![1](now);
 }
 
-export interface PurifierAlarm {
+interface PurifierAlarm {
   readonly code: string;
   readonly text: string;
   readonly value: string;

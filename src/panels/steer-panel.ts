@@ -79,15 +79,11 @@ export function states({ steer }: Simulation) {
   return {
     units: UNITS.map(i => UNIT_STATE[conditionOf(steer, i)] ?? (unitDelivers(steer, i) ? 'run' : 'ready')),
     delivering: UNITS.map(i => unitDelivers(steer, i)),
-    system1: machineState(systemDelivers(steer, 0)),
-    system2: machineState(systemDelivers(steer, 1)),
     block1: machineState(iso[0] || iso[1]), // its isolation valve shows open while one of its stop valves is
     block2: machineState(iso[2] || iso[3]),
     safety1: relief && systemDelivers(steer, 0),
     safety2: relief && systemDelivers(steer, 1),
     transferPump: machineState(tanks[0].filling || tanks[1].filling),
-    mainBoard: machineState(steer.unitPowered(0), steer.armed && !steer.unitPowered(0)),
-    emergencyBoard: machineState(steer.unitPowered(2), steer.armed && !steer.unitPowered(2)),
   };
 }
 

@@ -46,7 +46,6 @@ export function states({ stp, faults }: Simulation) {
     panel: machineState(live, stp.powerFail),
     levelSensor: machineState(live, faults.stpLevelStuck),
     overboardValve: machineState(live && (stp.cos3 === 'AUTO' || stp.dischManual)),
-    overboard: machineState(stp.discharging, stp.discharging && !stp.overboardLegal),
   };
 }
 
