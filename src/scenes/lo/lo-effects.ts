@@ -2,13 +2,13 @@
 import { flows } from '../../panels/lo-panel';
 import { PAL } from '../../zaza3r/library/materials';
 import type { LiveEffect } from '../../zaza3r/live/live-spec';
-import { SHAFT, STERN_TUBE_AT } from './lo-layout';
-import { HOME } from './lo-pipes';
-import { AFT_SEAL } from './stern-tube.parts';
+import { SHAFT_Y, STERN_TUBE_AT } from './lo-layout';
+import { ENGINE_DRAIN_AT } from './lo-pipes';
+import { AFT_SEAL_X } from './stern-tube.parts';
 import { SUMP_DEPTH } from './sump.parts';
 
-const [x, y, z] = HOME;
-const seal = STERN_TUBE_AT.at[0] + AFT_SEAL[1];
+const [x, y, z] = ENGINE_DRAIN_AT;
+const seal = STERN_TUBE_AT.at[0] + AFT_SEAL_X[1];
 export const LO_EFFECTS: readonly LiveEffect[] = [
   {
     effect: 'drops',
@@ -23,7 +23,7 @@ export const LO_EFFECTS: readonly LiveEffect[] = [
   {
     effect: 'drops',
     at: [
-      [seal, SHAFT - 0.3, 0.15],
+      [seal, SHAFT_Y - 0.3, 0.15],
       [seal, 0.02, 0.15],
     ],
     width: 0.12,

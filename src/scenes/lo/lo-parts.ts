@@ -1,6 +1,6 @@
 import type { LivePart } from '../../zaza3r/live/live-spec';
 import { CYLINDER_OIL_PARTS } from './lo-cylinder-oil';
-import { DIALS } from './lo-dials';
+import { LO_DIALS } from './lo-dials';
 import { PURIFYING_PARTS } from './lo-purifying';
 import { SERVICE_PARTS } from './lo-service';
 import { STERN_PARTS } from './lo-stern';
@@ -11,5 +11,5 @@ export const LO_PARTS: readonly LivePart[] = [
   ...PURIFYING_PARTS,
   ...CYLINDER_OIL_PARTS,
   ...STERN_PARTS,
-  ...DIALS,
+  ...LO_DIALS,
 ];

@@ -10,19 +10,19 @@ import { tank3d } from '../../zaza3r/library/vessels.parts';
 import type { Scenery, ShipFunction } from '../../zaza3r/live/live-spec';
 import {
   AUTO_FILTER,
+  BYPASS_FILTER,
+  CYLINDER_STORAGE_TANK,
   DRAIN_TANK,
-  DUPLEX,
-  ENGINE,
+  ENGINE_AT,
   FLOOR,
   HEAD_TANK,
-  MOUTHS,
-  PUMPS,
-  SETTLING,
-  SHAFT,
-  SHAFT_FROM,
+  MAIN_PUMPS,
+  SETTLING_TANK,
+  SHAFT_START_X,
+  SHAFT_Y,
   SLUDGE_TANK,
   STERN_TUBE_AT,
-  STORAGE,
+  SUCTION_MOUTHS,
   SUMP,
 } from './lo-layout';
 import { FEED_VALVES } from './lo-purifying';
@@ -48,8 +48,8 @@ export const LO_TANKS = {
     liquid: tint('loCleanliness'),
   },
   sett: {
-    shape: tank3d(...SETTLING.size, { tag: 'L.O SETT' }),
-    at: SETTLING.at,
+    shape: tank3d(...SETTLING_TANK.size, { tag: 'L.O SETT' }),
+    at: SETTLING_TANK.at,
     kind: 'tank',
     fill: ({ plant }) => plant.tanks.loSettling,
     channel: 'LS-LOSETT',
@@ -64,8 +64,8 @@ export const LO_TANKS = {
     liquid: PAL.bilge,
   },
   cylStor: {
-    shape: tank3d(...STORAGE.size, { tag: 'CYL STOR' }),
-    at: STORAGE.at,
+    shape: tank3d(...CYLINDER_STORAGE_TANK.size, { tag: 'CYL STOR' }),
+    at: CYLINDER_STORAGE_TANK.at,
     kind: 'tank',
     fill: ({ cylLo }) => cylLo.storLevel,
     liquid: PAL.oil,
@@ -100,8 +100,8 @@ const filling: Scenery = {
 
 /** From the engine's flange to the propeller hub. */
 const shaft: Scenery = {
-  shape: shafting(STERN_TUBE_AT.at[0] - SHAFT_FROM),
-  at: [SHAFT_FROM, SHAFT, 0],
+  shape: shafting(STERN_TUBE_AT.at[0] - SHAFT_START_X),
+  at: [SHAFT_START_X, SHAFT_Y, 0],
   turns: { when: ({ rpm }) => Math.abs(rpm) > 0.5, speed: ({ rpm }) => rpm / 25 },
 };
 
@@ -120,15 +120,15 @@ export const LO_SCENERY: readonly Scenery[] = [
   ...Object.values(LO_TANKS),
   { shape: cofferdam(SUMP.x0 - x0, z1 - z0), at: [(x0 + SUMP.x0) / 2, 0, z1] },
   { shape: cofferdam(x1 - SUMP.x1, z1 - z0), at: [(SUMP.x1 + x1) / 2, 0, z1] },
-  ...MOUTHS.map((at): Scenery => ({ shape: BELL_MOUTH, at })),
+  ...SUCTION_MOUTHS.map((at): Scenery => ({ shape: BELL_MOUTH, at })),
   ...FEED_VALVES,
   filling,
   shaft,
-  plate(PUMPS[0], [2.05, 0.35], 'ME L.O PUMP NO.1', '800 m³/h × 4.8 bar · LM003 suct'),
-  plate(PUMPS[1], [0.6, 0.75], 'ME L.O PUMP NO.2', '800 m³/h × 4.8 bar · STANDBY'),
+  plate(MAIN_PUMPS[0], [2.05, 0.35], 'ME L.O PUMP NO.1', '800 m³/h × 4.8 bar · LM003 suct'),
+  plate(MAIN_PUMPS[1], [0.6, 0.75], 'ME L.O PUMP NO.2', '800 m³/h × 4.8 bar · STANDBY'),
   plate(AUTO_FILTER, [0.1, 0.72], 'L.O AUTO FILTER', 'ABS 50 µ back-flush · DPAH J04'),
-  plate(DUPLEX, [0, 0.95], 'L.O BY-PASS FILTER', 'NOR 50 µ · DPAH J05'),
-  plate(ENGINE, [0, 2.4], 'MAN B&W 9S90ME-C9.2', '43,360 kW × 84.0 rpm · 2 × MET83MB', 1.4),
+  plate(BYPASS_FILTER, [0, 0.95], 'L.O BY-PASS FILTER', 'NOR 50 µ · DPAH J05'),
+  plate(ENGINE_AT, [0, 2.4], 'MAN B&W 9S90ME-C9.2', '43,360 kW × 84.0 rpm · 2 × MET83MB', 1.4),
   plate(
     STERN_TUBE_AT,
     [-1.1, 0.7],

@@ -34,7 +34,7 @@ function lip(x: number, lean: 1 | -1): Part {
 const housing = (from: number, to: number): Vec2[] => [[0.23, from], [0.42, from], [0.42, from + 0.06], [0.35, from + 0.07], [0.35, to - 0.07], [0.42, to - 0.06], [0.42, to], [0.23, to], [0.23, to - 0.03], [0.3, to - 0.03], [0.3, from + 0.03], [0.23, from + 0.03], [0.23, from]];
 
 /** x of the aft seal's housing, from the middle of the tube. */
-export const AFT_SEAL = [HALF + 0.02, HALF + 0.6] as const;
+export const AFT_SEAL_X = [HALF + 0.02, HALF + 0.6] as const;
 /** Oil enters at the top, above the aft bush, and leaves at the starboard side. */
 export const STERN_TUBE_PORTS = { feed: [0.55, 0.6, -0.12], drain: [-0.35, -0.2, 0.52] } as const satisfies Record<string, Vec3>;
 const WINDOW: Cut = [...WEDGE, [1, 0, 0, -0.8], [-1, 0, 0, -0.97]]; // leaves both ends of the tube whole
@@ -53,12 +53,12 @@ export const STERN_TUBE: Parts = [
   // oil between the first two lips, sea water behind the third
   ...sawn(
     [
-      ['lathe', housing(...AFT_SEAL), [0, 0, 0], 'cast', { ...X, sides: 24 }],
-      lip(AFT_SEAL[0] + 0.12, -1),
-      lip(AFT_SEAL[0] + 0.25, 1),
-      lip(AFT_SEAL[0] + 0.38, 1),
-      filled('oil', LINER + 0.01, 0.295, AFT_SEAL[0] + 0.14, AFT_SEAL[0] + 0.23),
-      filled('seaWater', LINER + 0.01, 0.295, AFT_SEAL[0] + 0.445, AFT_SEAL[1] - 0.035),
+      ['lathe', housing(...AFT_SEAL_X), [0, 0, 0], 'cast', { ...X, sides: 24 }],
+      lip(AFT_SEAL_X[0] + 0.12, -1),
+      lip(AFT_SEAL_X[0] + 0.25, 1),
+      lip(AFT_SEAL_X[0] + 0.38, 1),
+      filled('oil', LINER + 0.01, 0.295, AFT_SEAL_X[0] + 0.14, AFT_SEAL_X[0] + 0.23),
+      filled('seaWater', LINER + 0.01, 0.295, AFT_SEAL_X[0] + 0.445, AFT_SEAL_X[1] - 0.035),
     ],
     WEDGE,
   ),
@@ -70,8 +70,8 @@ export const STERN_TUBE: Parts = [
 ];
 
 /** Distance of the forward seal, two lips with pressurised oil between them, from the middle of the tube. */
-export const SEAL_BEFORE = HALF + 0.25;
-export const SEAL_PORTS = { in: [0, 0, -0.5], out: [0, 0.5, 0] } as const satisfies Record<string, Vec3>;
+export const FWD_SEAL_DISTANCE = HALF + 0.25;
+export const FWD_SEAL_PORTS = { in: [0, 0, -0.5], out: [0, 0.5, 0] } as const satisfies Record<string, Vec3>;
 export const FORWARD_SEAL: Parts = [
   ...sawn(
     [
@@ -95,15 +95,15 @@ const BLADE: Parts = [['plate', [[[-0.15, 0.24], [0.15, 0.24], [0.2, 0.56], [-0.
  * propeller hub. Origin at the engine's flange; `tube` is the distance from there to the middle of the stern tube.
  */
 export const shafting = cachedParts((tube: number): Parts => {
-  const hub = tube + AFT_SEAL[1] + 0.08;
-  const free = tube - SEAL_BEFORE - 0.2; // m of shaft forward of the seal
+  const hub = tube + AFT_SEAL_X[1] + 0.08;
+  const free = tube - FWD_SEAL_DISTANCE - 0.2; // m of shaft forward of the seal
   const turns = { ...X, live: 'rotor' } as const;
   return [
     ['lathe', [[0.133, -0.02], [0.27, 0], [0.27, 0.1], [0.135, 0.12], [0.135, free - 0.1], [SHAFT, free], [SHAFT, hub]], [0, 0, 0], 'handwheel', { ...turns, sides: 20 }],
     ['box', [0.05, 0.1, 0.05, 0], [0.13, 0, 0], 'dark', { ...turns, ring: [8, 0.21] }],
     ['box', [free - 0.3, 0.012, 0.05, 0], [free / 2 + 0.05, 0.138, 0], 'yellow', { live: 'rotor' }],
     ['lathe', [[SHAFT, free], [LINER, free + 0.01], [LINER, free + 0.4], [SHAFT, free + 0.41]], [0, 0, 0], 'bronze', { ...turns, sides: 20 }],
-    ['lathe', [[LINER, tube + AFT_SEAL[0] + 0.03], [LINER, hub - 0.04], [0.27, hub - 0.04], [0.27, hub]], [0, 0, 0], 'bronze', { ...turns, sides: 20 }],
+    ['lathe', [[LINER, tube + AFT_SEAL_X[0] + 0.03], [LINER, hub - 0.04], [0.27, hub - 0.04], [0.27, hub]], [0, 0, 0], 'bronze', { ...turns, sides: 20 }],
     ['lathe', [[0.28, hub], [0.31, hub + 0.08], [0.28, hub + 0.4], [0.13, hub + 0.58], [0, hub + 0.6]], [0, 0, 0], 'bronze', { ...turns, sides: 20 }],
     ...[45, 135, 225, 315].map((turn): Part => ['unit', BLADE, [hub + 0.22, 0, 0], 1, { turn: [turn, 0, 0] }]),
   ];
