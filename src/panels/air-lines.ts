@@ -13,7 +13,7 @@ import { alarm, dim, good, type Line, strong, type TonedText, warn } from './ton
 
 const START_LIMIT = 15; // bar; below it PT 8501 alarms
 
-const open = (on: boolean, shut: TonedText): TonedText => (on ? good('OPEN') : shut);
+const openText = (on: boolean, shut: TonedText): TonedText => (on ? good('OPEN') : shut);
 
 export const compressorsCooled = (sim: Simulation): boolean => COMPRESSOR_COOLING.every(({ holds }) => holds(sim));
 
@@ -78,7 +78,7 @@ function receiverLine({ air }: Simulation, i: number): Line {
     `RES ${name} (16 m³): `,
     receiverOnHeader(air, i) ? good(pressure) : warn(pressure),
     ' bar · iso ',
-    open(iso, warn('ISOLATED')),
+    openText(iso, warn('ISOLATED')),
     ' · drain ',
     drain ? warn('OPEN') : dim('shut'),
     ...(safetyLift ? [' · ', alarm('SAFETY LIFTING 33 bar')] : []),
@@ -94,7 +94,7 @@ function crossoverLine(sim: Simulation): Line {
       : dim('stopped');
   const line: Line = [
     'EM’CY → MAIN crossover TA118: ',
-    open(air.emcyXover, dim('SHUT')),
+    openText(air.emcyXover, dim('SHUT')),
     ` · em’cy bottle ${air.emcyRecP.toFixed(1)} bar (0.5 m³) · EM’CY AIR COMP `,
     compressor,
   ];
@@ -136,11 +136,11 @@ export function lineUpLines(sim: Simulation): Line[] {
     receiverLine(sim, 1),
     [
       'Cross-over: ',
-      open(air.crossV, warn('CLOSED')),
+      openText(air.crossV, warn('CLOSED')),
       ' · 30→7 red. ',
-      open(air.red307, warn('CLOSED')),
+      openText(air.red307, warn('CLOSED')),
       ' · 30→8 red. ',
-      open(air.red308, warn('CLOSED')),
+      openText(air.red308, warn('CLOSED')),
     ],
     crossoverLine(sim),
     [

@@ -29,7 +29,7 @@ const NO_SUCTION: Cost = {
 
 const drawsNothing = (bilge: Bilge): boolean => !bilge.wells.some(well => wellOpen(bilge, well));
 /** What closing a suction valve would do to a running bilge pump. */
-const runsDry = (sim: Simulation, fields: Partial<Bilge>): Cost =>
+const dryPumpCost = (sim: Simulation, fields: Partial<Bilge>): Cost =>
   sim.bilge.bilgePump && wouldEnd(ship => !drawsNothing(ship.bilge), sim, shipWith(sim, 'bilge', fields)) ? DRY : null;
 
 /** True if water from the separator would go overboard against the rules. */
@@ -47,8 +47,8 @@ export const costs = {
   power: (sim: Simulation): Cost =>
     sim.bilge.secured && sim.lvPowerAvailable() && sendsUnlawfully(sim, { mode: 'MONITORED' }) ? UNLAWFUL : null,
   well: (sim: Simulation, i: number): Cost =>
-    runsDry(sim, { wells: sim.bilge.wells.map((well, k) => (k === i ? { ...well, valve: !well.valve } : well)) }),
-  direct: (sim: Simulation): Cost => runsDry(sim, { directSuction: !sim.bilge.directSuction }),
+    dryPumpCost(sim, { wells: sim.bilge.wells.map((well, k) => (k === i ? { ...well, valve: !well.valve } : well)) }),
+  direct: (sim: Simulation): Cost => dryPumpCost(sim, { directSuction: !sim.bilge.directSuction }),
   pump: ({ bilge }: Simulation, i: number): Cost => (!bilge[i ? 'bfgs2' : 'bfgs1'] && drawsNothing(bilge) ? DRY : null),
   pumps: ({ bilge }: Simulation): Cost => (!bilge.bilgePump && drawsNothing(bilge) ? DRY : null),
   separator: (sim: Simulation): Cost =>

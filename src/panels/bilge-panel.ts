@@ -13,7 +13,7 @@ import { canDrawFromSea, dischargePathOpen } from '../plant/cool/cool-sea-water'
 import { seaPumpState } from './cool-panel';
 import { jointState, type MachineState, machineState } from './machine-state';
 import { brokenRules, EN_ROUTE_RULE, type OverboardRule, overboardLine } from './overboard';
-import { boardLock, pumpLine, startLock } from './pump-starters';
+import { boardLock, starterStatus, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
@@ -98,7 +98,7 @@ export function states(sim: Simulation) {
 
 function pumpWords(sim: Simulation, i: number): TonedText {
   const { gsp } = sim;
-  if (!turns(sim, i)) return pumpLine(sim, PUMPS[i].starter, false);
+  if (!turns(sim, i)) return starterStatus(sim, PUMPS[i].starter, false);
   const duty = gsp.isDuty(PUMPS[i].starter) ? 'DUTY' : 'STBY';
   if (airLocked(sim, i)) return warn(`RUNNING · AIR-LOCKED · ${duty}`);
   if (emergencySuctionEmptiesWells(sim.bilge)) return warn(`RUNNING · NO WATER, BG025 takes it · ${duty}`);

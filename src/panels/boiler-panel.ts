@@ -14,7 +14,7 @@ import { BLR_DATA, BLR_PUMPS } from '../plant/boiler/boiler-tables';
 import { shaftTurns } from '../plant/kit/engine';
 import { roundedSpeed } from './flow-speed';
 import { generatorState, machineState } from './machine-state';
-import { pumpLine, pumpState, startLock } from './pump-starters';
+import { pumpState, starterStatus, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, good, type Line, strong, type TonedText, warn } from './toned-line';
 
@@ -83,7 +83,7 @@ const pump = (sim: Simulation, key: BoilerPump, fault?: unknown) =>
 
 /** What a pump is doing, and whether it is on duty or stand-by. */
 export const pumpWords = (sim: Simulation, key: BoilerPump): TonedText =>
-  pumpLine(sim, BLR_PUMPS[key].starter, sim.boiler[key]);
+  starterStatus(sim, BLR_PUMPS[key].starter, sim.boiler[key]);
 
 export function states(sim: Simulation) {
   const { boiler, faults } = sim;

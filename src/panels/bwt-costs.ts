@@ -45,15 +45,16 @@ const RECORDED: Bilingual = {
   my: 'ဖွင့်တာကို စက်က မှတ်ထားပြီး Ballast Water Record Book မှာလည်း ရေးရပါမယ်။',
 };
 
-const untreated = ({ bwt }: Simulation): Cost => UNTREATED[takesInBallast(bwt) ? 'tanks' : 'overboard'];
+const untreatedCost = ({ bwt }: Simulation): Cost => UNTREATED[takesInBallast(bwt) ? 'tanks' : 'overboard'];
 const cooled = ({ bwt }: Simulation): boolean => !bwt.lampsOn || coolingWaterFlows(bwt) || waterPassesReactor(bwt);
-const cooks = (sim: Simulation, fields: Partial<BWT>): boolean => wouldEnd(cooled, sim, shipWith(sim, 'bwt', fields));
+const lampsOverheat = (sim: Simulation, fields: Partial<BWT>): boolean =>
+  wouldEnd(cooled, sim, shipWith(sim, 'bwt', fields));
 
 /** What would be wrong with the water of a pump that starts now. */
 function startCost(sim: Simulation): Cost {
   const { bwt } = sim;
   if (!pumpsHaveWater(bwt)) return DRY;
-  if (bwt.bypassed) return untreated(sim);
+  if (bwt.bypassed) return untreatedCost(sim);
   return isTreating(bwt) || reactorPathOpen(bwt) || bwt.seq === 'CONFIRM BALLAST PUMP' ? null : NO_WAY;
 }
 
@@ -62,7 +63,7 @@ function pumpCost(sim: Simulation, runs: boolean, stopped: Partial<BWT>): Cost {
   const last = shipWith(sim, 'bwt', stopped).bwt;
   if (runs && sim.bwt.mode === 'STOPPING' && sim.bwt.procKind === 'ballast' && !ballastPumpRuns(last)) return UNRINSED;
   if (!runs) return startCost(sim);
-  return cooks(sim, stopped) ? joinCosts(COOKS, PAUSE_FIRST) : null;
+  return lampsOverheat(sim, stopped) ? joinCosts(COOKS, PAUSE_FIRST) : null;
 }
 
 export const costs = {
@@ -74,6 +75,10 @@ export const costs = {
   bypass(sim: Simulation): Cost {
     const { bypassed, bwPump } = sim.bwt;
     if (bypassed) return null;
-    return joinCosts(bwPump ? untreated(sim) : null, cooks(sim, { bypassed: true }) ? COOKS : null, RECORDED);
+    return joinCosts(
+      bwPump ? untreatedCost(sim) : null,
+      lampsOverheat(sim, { bypassed: true }) ? COOKS : null,
+      RECORDED,
+    );
   },
 };

@@ -13,7 +13,7 @@ import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
 import { brokenRules, type OverboardRule, overboardLine } from './overboard';
-import { pumpLine as starterLine, startLock } from './pump-starters';
+import { starterStatus as starterLine, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 

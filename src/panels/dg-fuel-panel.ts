@@ -13,7 +13,7 @@ import { isSpinning } from './dg-readings';
 import { locks as board } from './eg-board-panel';
 import { flowIf } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
-import { pumpLine, pumpState, startLock } from './pump-starters';
+import { pumpState, starterStatus, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
@@ -173,7 +173,7 @@ export function lines(sim: Simulation) {
   const { fo } = sim;
   const header = `${fmt(fo.gePress)} bar · ${fmt(fo.geTemp, 0)} °C`;
   const driveAir = `${fmt(fo.geDriveAir)} bar drive air`;
-  const pump = (name: FuelPump) => pumpLine(sim, GE_FUEL_STARTERS[name], starterRuns(sim, name), 'STOPPED (op)');
+  const pump = (name: FuelPump) => starterStatus(sim, GE_FUEL_STARTERS[name], starterRuns(sim, name), 'STOPPED (op)');
   return {
     supply1: pump('supply1'),
     supply2: pump('supply2'),

@@ -13,14 +13,14 @@ import { type Cost, SOMEBODY_AT_WORK } from './costs';
 import type { orders } from './dg-panel';
 import { costs as ofBoard } from './hv-costs';
 
-type Why = (set: GeneratorSet, sim: Simulation) => string | false;
-type Table = Partial<Record<keyof typeof orders, Why>>;
+type GetReason = (set: GeneratorSet, sim: Simulation) => string | false;
+type ReasonTable = Partial<Record<keyof typeof orders, GetReason>>;
 
 const starting = ({ state, prelubing }: GeneratorSet): boolean => state === 'STARTING' || prelubing;
 
-const cleanTurbine: Why = ({ id, tcFouling }) => tcFouling === 0 && `The turbine of DG${id} is clean`;
+const cleanTurbine: GetReason = ({ id, tcFouling }) => tcFouling === 0 && `The turbine of DG${id} is clean`;
 
-const IDLE: Table = {
+const IDLE: ReasonTable = {
   start: set =>
     (set.state === 'RUNNING' && `DG${set.id} is running`) || (starting(set) && `DG${set.id} is starting already`),
   stop: set =>
@@ -31,10 +31,10 @@ const IDLE: Table = {
   washWet: cleanTurbine,
 };
 
-const atSpeed: Why = ({ id, state }) => state !== 'RUNNING' && `DG${id} is not running`;
-const engineTurns: Why = set => !isTurning(set) && `DG${set.id} is not running`;
+const atSpeed: GetReason = ({ id, state }) => state !== 'RUNNING' && `DG${id} is not running`;
+const engineTurns: GetReason = set => !isTurning(set) && `DG${set.id} is not running`;
 
-const LOCKS: Table = {
+const LOCKS: ReasonTable = {
   start: (set, { plant }) =>
     (set.state === 'TRIPPED' && `DG${set.id} has tripped: RESET comes first`) ||
     (!isTurning(set) && isStartBlocked(plant, set) && 'A start blocking stands. The list of blockings says which'),
@@ -58,7 +58,7 @@ const LOCKS: Table = {
 };
 
 const reasonFrom =
-  (table: Table) =>
+  (table: ReasonTable) =>
   (sim: Simulation, i: number, order: keyof typeof orders): string | null =>
     table[order]?.(sim.plant.dg[i], sim) || null;
 
@@ -84,7 +84,7 @@ export const releaseCosts = {
   },
 };
 /** The warning of `releaseCosts` before any order, or null. */
-export const releasing = (sim: Simulation, i: number, order: keyof typeof orders): Cost =>
+export const releaseCostOf = (sim: Simulation, i: number, order: keyof typeof orders): Cost =>
   order === 'emergencyStop' || order === 'turningGear' || order === 'reset' ? releaseCosts[order](sim, i) : null;
 
 /** What harm these orders would do. An emergency stop cuts the fuel, so the breaker opens at once. */

@@ -24,17 +24,17 @@ function remark(g: GeneratorSet): string {
   return g.loadReduction ? 'LOAD REDUCTION REQUEST 60 %' : '';
 }
 
-const cut = (text: string): string => (text.length > LINE_LENGTH ? `${text.slice(0, LINE_LENGTH)}…` : text);
+const shortened = (text: string): string => (text.length > LINE_LENGTH ? `${text.slice(0, LINE_LENGTH)}…` : text);
 
 /** Number of start blockings on the panel: the longer of the two lists, which contain much the same. */
-const blocked = ({ plant }: Simulation, i: number): number =>
+const countBlockings = ({ plant }: Simulation, i: number): number =>
   Math.max(plant.dg[i].eng.blockings.length, plant.dgStartBlockers(i).length);
 
 function blockingsText(count: number): string {
   return count ? `${count} START BLOCKING${count > 1 ? 'S' : ''} ACTIVE` : 'no start blocking';
 }
 
-const standby = (prio: number): string => (prio === 0 ? '1st STANDBY' : `standby prio ${prio + 1}`);
+const standbyText = (prio: number): string => (prio === 0 ? '1st STANDBY' : `standby prio ${prio + 1}`);
 
 export function lopLines(sim: Simulation, i: number) {
   const g = sim.plant.dg[i];
@@ -44,17 +44,17 @@ export function lopLines(sim: Simulation, i: number) {
     state: g.prelubing ? 'PRELUBE' : g.state,
     load: `${whole(g.loadKw)} kW   ${g.breaker ? 'GCB CLOSED' : 'GCB OPEN'}`,
     speed: `${whole(g.rpm)} rpm   ${fmt(g.rpm / 12, 2)} Hz`,
-    remark: cut(remark(g)),
+    remark: shortened(remark(g)),
     rights: eng.local ? 'LOCAL' : 'REMOTE',
     trim: `${signed(g.speedTrim, 2)} Hz`,
-    blockings: blockingsText(blocked(sim, i)),
+    blockings: blockingsText(countBlockings(sim, i)),
     strip: [
       `PRELUBE ${whole(100 * g.prelube)} %`,
       `ZS75 ${eng.turningGear ? 'ENGAGED' : 'OUT'}`,
       `30S1 ${eng.estop ? 'LATCHED' : 'FREE'}`,
       `OMD ${whole(g.omdOpacity)} %`,
       `${whole(g.hours)} h`,
-      standby(g.standbyPrio),
+      standbyText(g.standbyPrio),
     ].join('  ·  '),
   };
 }

@@ -283,7 +283,7 @@ export function lines(sim: Simulation) {
 
 // ---- What would have no effect or be refused -------------------------------------------------------------------
 
-type Why = (sim: Simulation) => string | null;
+type GetReason = (sim: Simulation) => string | null;
 
 /** Why a key would have no effect now, or null. */
 export const idle = {
@@ -303,7 +303,7 @@ export const idle = {
   openBreaker: ({ plant: { eg } }) => reasonIf(!eg.breaker, 'ACB1 is open'),
   refill: ({ plant: { eg } }) => (eg.fuelLiters > EG_DATA.fuelTankLiters - 1 ? 'The feed tank is full' : null),
   pumpAccumulator: ({ plant: { eg } }) => (eg.hydBar >= EG_DATA.hydChargeMax ? 'The accumulator is full' : null),
-} satisfies Record<string, Why>;
+} satisfies Record<string, GetReason>;
 
 /** Why the set would refuse a key now, or null. */
 export const locks = {
@@ -322,7 +322,7 @@ export const locks = {
       ? `The accumulator needs ${EG_DATA.hydChargeMin} bar: pump it up first`
       : null;
   },
-} satisfies Record<string, Why>;
+} satisfies Record<string, GetReason>;
 
 // ---- Orders ----------------------------------------------------------------------------------------------------
 

@@ -143,7 +143,7 @@ export const orders = {
 /**
  * Warns that a refused start order is still held: once nothing blocks it, the engine starts, whoever is working on it.
  */
-const turnsByItself = ({ startOrderPending }: Simulation): Cost =>
+const heldStartCost = ({ startOrderPending }: Simulation): Cost =>
   startOrderPending
     ? {
         en: 'The telegraph still orders a start: with the last blocking gone the engine turns by itself. First put the telegraph to STOP, and see that nobody is in or at the engine and its shaft.',
@@ -155,7 +155,7 @@ const turnsByItself = ({ startOrderPending }: Simulation): Cost =>
  * Warns that a start-up pump does not stay off: except at FINISHED WITH ENGINE the control system starts it again, and
  * whoever works on the hydraulic oil stands before 200 bar.
  */
-const comesBack = ({ state }: Simulation, isRunning: boolean): Cost =>
+const restartCost = ({ state }: Simulation, isRunning: boolean): Cost =>
   isRunning && state !== 'FWE'
     ? {
         en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop both pumps and see PT 1201 at 0.',
@@ -164,10 +164,10 @@ const comesBack = ({ state }: Simulation, isRunning: boolean): Cost =>
     : null;
 
 export const costs = {
-  startUpPump1: (sim: Simulation): Cost => comesBack(sim, sim.hps.elPump1),
-  startUpPump2: (sim: Simulation): Cost => comesBack(sim, sim.hps.elPump2),
-  turningGear: (sim: Simulation): Cost => (sim.turningGearEngaged ? (turnsByItself(sim) ?? SOMEBODY_AT_WORK) : null),
-  startingValve: (sim: Simulation): Cost => (sim.mainStartValveService ? null : turnsByItself(sim)),
+  startUpPump1: (sim: Simulation): Cost => restartCost(sim, sim.hps.elPump1),
+  startUpPump2: (sim: Simulation): Cost => restartCost(sim, sim.hps.elPump2),
+  turningGear: (sim: Simulation): Cost => (sim.turningGearEngaged ? (heldStartCost(sim) ?? SOMEBODY_AT_WORK) : null),
+  startingValve: (sim: Simulation): Cost => (sim.mainStartValveService ? null : heldStartCost(sim)),
 };
 
 /** What a cylinder is ordered to do now. The worst state takes precedence. */

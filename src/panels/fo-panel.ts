@@ -11,7 +11,7 @@ import {
 import { OIL_TANKS } from '../plant/purifier/oil-tank-tables';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
-import { boardLock, pairLock, pumpLine, pumpState, startLock } from './pump-starters';
+import { boardLock, pairLock, pumpState, starterStatus, startLock } from './pump-starters';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
 import { feedPumpLock, separatorLock } from './purifier-train';
@@ -204,10 +204,10 @@ export function lines(sim: Simulation) {
     element: elementLine(sim),
     meter: meterLine(sim),
     chiller: chillerLine(sim),
-    supply1: pumpLine(sim, 'no1fosup', fo.sup1, 'stopped (op)'),
-    supply2: pumpLine(sim, 'no2fosup', fo.sup2, 'stopped (op)'),
-    circ1: pumpLine(sim, 'no1focirc', fo.circ1, 'stopped (op)'),
-    circ2: pumpLine(sim, 'no2focirc', fo.circ2, 'stopped (op)'),
+    supply1: starterStatus(sim, 'no1fosup', fo.sup1, 'stopped (op)'),
+    supply2: starterStatus(sim, 'no2fosup', fo.sup2, 'stopped (op)'),
+    circ1: starterStatus(sim, 'no1focirc', fo.circ1, 'stopped (op)'),
+    circ2: starterStatus(sim, 'no2focirc', fo.circ2, 'stopped (op)'),
     train1: trainLine(sim, plant.foPurSets[0]),
     train2: trainLine(sim, plant.foPurSets[1]),
     train3: trainLine(sim, plant.foPurSets[2]),

@@ -83,7 +83,7 @@ interface Door<R> {
   readonly duty?: (gsp: Gsp, unit: GspUnit) => void;
 }
 
-const STARTER: Door<Starter> = {
+const STARTER_DOOR: Door<Starter> = {
   record: (gsp, { idx }) => gsp.starters[idx],
   face: (starter, { id }, gsp) => {
     const pair = gsp.pairMeta(id);
@@ -116,7 +116,7 @@ function starterNote({ tripped, tripReason, contactorState, starting, opStop, ru
   return opStop && !running ? 'OP. STOP' : '';
 }
 
-const AIR: Door<AirStarter> = {
+const AIR_DOOR: Door<AirStarter> = {
   record: (gsp, { idx }) => gsp.airComp[idx],
   face: ({ physTripped, running, isLead }, { idx }) => ({
     note: physTripped ? 'MACHINE TRIP' : !running ? '' : !AIR_DEFS[idx].main ? 'CYCLING' : isLead ? 'LEAD' : 'FOLLOW',
@@ -131,7 +131,7 @@ const AIR: Door<AirStarter> = {
   ack: (gsp, { idx }) => gsp.ackAirTrip(idx),
 };
 
-const TRANSFER: Door<TransferPump> = {
+const TRANSFER_DOOR: Door<TransferPump> = {
   record: (gsp, { id }) => (id === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer),
   face: ({ auto, tankLevel }) => ({ sel: auto ? 'AUTO' : 'MANU', note: `TK ${Math.round(tankLevel)}%` }),
   on: ({ running }) => running,
@@ -141,7 +141,7 @@ const TRANSFER: Door<TransferPump> = {
   sel: (gsp, { id }) => gsp.toggleTransferAuto(id),
 };
 
-const EMCY: Door<EmcyUnit> = {
+const EMCY_DOOR: Door<EmcyUnit> = {
   record: (gsp, { idx }) => gsp.emcy[idx],
   face: (unit, { idx }) => ({
     starting: unit.contactorState !== 'open' && !unit.running,
@@ -161,7 +161,12 @@ const EMCY: Door<EmcyUnit> = {
 };
 
 // biome-ignore lint/suspicious/noExplicitAny: each door reads another record, which `kind` picks
-const DOORS: Record<Kind, Door<any>> = { starter: STARTER, air: AIR, transfer: TRANSFER, emcy: EMCY };
+const DOORS: Record<Kind, Door<any>> = {
+  starter: STARTER_DOOR,
+  air: AIR_DOOR,
+  transfer: TRANSFER_DOOR,
+  emcy: EMCY_DOOR,
+};
 
 /** Sort key: item "20-1" comes between "20" and "21". Emergency units have letters and keep their order. */
 const itemNumber = ({ item }: GspUnit): number => Number.parseFloat(item.replace('-', '.')) || 0;
@@ -216,7 +221,7 @@ export function gspUnitState(gsp: Gsp, unit: GspUnit): GspFace {
 
 // ---- What a key on a door would do -----------------------------------------------------------------------------
 
-type Why = (sim: Simulation, unit: GspUnit) => string | null;
+type GetReason = (sim: Simulation, unit: GspUnit) => string | null;
 
 /** Why a key would have no effect now, or null. */
 export const idle = {
@@ -230,12 +235,12 @@ export const idle = {
     return reasonIf(!on(machine) && (rests?.(machine, gsp, unit) ?? true), `${unit.name} stands`);
   },
   reset: ({ gsp }, unit) => reasonIf(!gspUnitState(gsp, unit).tripped, 'No trip stands on this door'),
-} satisfies Record<string, Why>;
+} satisfies Record<string, GetReason>;
 
 /** Why the panel would refuse a key now, or null. */
 export const locks = {
   start: ({ gsp }, unit) => DOORS[unit.kind].barred(gsp, unit),
-} satisfies Record<string, Why>;
+} satisfies Record<string, GetReason>;
 
 const isOn = ({ gsp }: Simulation, unit: GspUnit): boolean => DOORS[unit.kind].on(DOORS[unit.kind].record(gsp, unit));
 

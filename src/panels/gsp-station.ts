@@ -94,7 +94,7 @@ export const isBeingSequenced = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =
 // ---- Doors -----------------------------------------------------------------------------------------------------
 
 const BAND_LENGTH = 36; // characters: the longest reason of a trip
-const cut = (text: string): string => (text.length > BAND_LENGTH ? `${text.slice(0, BAND_LENGTH - 1)}…` : text);
+const shortened = (text: string): string => (text.length > BAND_LENGTH ? `${text.slice(0, BAND_LENGTH - 1)}…` : text);
 
 const BAND_WORDS = { dead: 'NO 440 V', trip: 'TRIPPED', start: 'STARTING', run: 'RUNNING', stop: 'STOPPED' } as const;
 
@@ -108,7 +108,7 @@ export function doorBand(gsp: Gsp, unit: GspUnit): Band {
   const face = gspUnitState(gsp, unit);
   const { band } = gspLights(face);
   const amps = face.live && face.amps > 0.05 ? ` · ${fmt(face.amps, face.amps >= 100 ? 0 : 1)} A` : '';
-  return { state: band, text: cut(`${BAND_WORDS[band]}${amps}${face.note && ` · ${face.note}`}`) };
+  return { state: band, text: shortened(`${BAND_WORDS[band]}${amps}${face.note && ` · ${face.note}`}`) };
 }
 
 /** Letter on the door's chip: duty, stand-by, started by hand, or none. */

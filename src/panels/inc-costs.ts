@@ -12,9 +12,9 @@ const LOCKED_OUT = {
   my: `chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် ရောက်ပြီး ALARM RESET လုပ်မှ START ပြန်လုပ်လို့ ရပါမယ်။`,
 };
 /** A warning about a trip, with what a new start requires. */
-const trips = (en: string, my: string): Cost => ({ en: `${en} ${LOCKED_OUT.en}`, my: `${my} ${LOCKED_OUT.my}` });
-const CUT = trips('The burning plant trips.', 'မီးရှို့နေတုန်းမို့ incinerator trip ဖြစ်ပါမယ်။');
-const NO_AIR = trips(
+const tripCost = (en: string, my: string): Cost => ({ en: `${en} ${LOCKED_OUT.en}`, my: `${my} ${LOCKED_OUT.my}` });
+const CUT = tripCost('The burning plant trips.', 'မီးရှို့နေတုန်းမို့ incinerator trip ဖြစ်ပါမယ်။');
+const NO_AIR = tripCost(
   'The burning plant trips, and its blower stops too: nothing cools the hot chambers.',
   'မီးရှို့နေတုန်းမို့ incinerator trip ဖြစ်ပြီး blower ပါ ရပ်လို့ ပူနေတဲ့ chamber တွေကို အအေးမပေးတော့ပါဘူး။',
 );
@@ -22,15 +22,15 @@ const UNCOOLED: Cost = {
   en: 'The blower stops, and nothing cools the hot chambers.',
   my: 'blower ရပ်ပြီး ပူနေတဲ့ chamber တွေကို အအေးမပေးတော့ပါဘူး။',
 };
-const QUENCHED = trips(
+const QUENCHED = tripCost(
   `The primary chamber is below ${woAdmitTemp} °C: the sludge puts out pilot 8M4, and the plant trips.`,
   `primary chamber ${woAdmitTemp} °C မရောက်သေးပါဘူး။ sludge ဝင်ရင် 8M4 pilot မီးငြိမ်းပြီး trip ဖြစ်ပါမယ်။`,
 );
-const ARMED = trips(
+const ARMED = tripCost(
   'The sludge feed is armed: it puts out pilot 8M4 as soon as that burns. Stop the feed first.',
   'sludge feed ဖွင့်ထားပါတယ်။ 8M4 pilot မီးတောက်တာနဲ့ sludge ဝင်ပြီး ငြိမ်းသွားပါမယ်။ feed ကို အရင် ရပ်ပါ။',
 );
-const OPENED = trips(
+const OPENED = tripCost(
   'The plant trips when it burns with an open door.',
   'တံခါး ပွင့်နေတုန်း မီးရှို့ရင် incinerator trip ဖြစ်ပါမယ်။',
 );

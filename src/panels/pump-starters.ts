@@ -26,7 +26,7 @@ export function stopReason(sim: Simulation, running: boolean, tripped: unknown):
 }
 
 /** State of a pump in words, whether it is on duty or stand-by, and MANU if it takes no part in automatic stand-by. */
-export function pumpLine(sim: Simulation, id: string, running: boolean, byOperator = 'STOPPED (op)'): TonedText {
+export function starterStatus(sim: Simulation, id: string, running: boolean, byOperator = 'STOPPED (op)'): TonedText {
   const starter = starterOf(sim, id);
   const pair = sim.gsp.pairMeta(id);
   const place = pair ? (pair.isDuty ? ' · DUTY' : ' · STBY') : '';

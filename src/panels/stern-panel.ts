@@ -5,7 +5,7 @@ import { shaftTurns } from '../plant/kit/engine';
 import { fwdSealPumpRuns, STERN_DATA } from '../plant/stern/stern';
 import { STERN_PUMPS } from '../plant/stern/stern-tables';
 import type { Cost } from './costs';
-import { boardLock, pairLock, pairStopCost, pumpLine, pumpState, startLock, stopCost } from './pump-starters';
+import { boardLock, pairLock, pairStopCost, pumpState, starterStatus, startLock, stopCost } from './pump-starters';
 import { reasonIf } from './reason-if';
 
 export const DRAIN_TANK_LIMITS = { low: 41, empty: 27 } as const; // %
@@ -50,10 +50,10 @@ export function states(sim: Simulation) {
 export function lines(sim: Simulation) {
   const { stern } = sim;
   return {
-    transferPump1: pumpLine(sim, 'no1stlo', stern.stlo1),
-    transferPump2: pumpLine(sim, 'no2stlo', stern.stlo2),
-    fwdSealPump1: pumpLine(sim, 'no1fwd', fwdSealPumpRuns(sim, 0)),
-    fwdSealPump2: pumpLine(sim, 'no2fwd', fwdSealPumpRuns(sim, 1)),
+    transferPump1: starterStatus(sim, 'no1stlo', stern.stlo1),
+    transferPump2: starterStatus(sim, 'no2stlo', stern.stlo2),
+    fwdSealPump1: starterStatus(sim, 'no1fwd', fwdSealPumpRuns(sim, 0)),
+    fwdSealPump2: starterStatus(sim, 'no2fwd', fwdSealPumpRuns(sim, 1)),
   };
 }
 

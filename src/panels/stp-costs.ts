@@ -49,34 +49,36 @@ const costOfLosing =
   (holds: (sim: Simulation) => boolean, turned: (stp: Stp) => Partial<Stp>, cost: Bilingual) =>
   (sim: Simulation): Cost =>
     wouldEnd(holds, sim, shipWith(sim, 'stp', turned(sim.stp))) ? cost : null;
-const forbidden = (sim: Simulation): Cost => (overboardBans(sim).length ? FORBIDDEN : null);
+const forbiddenCost = (sim: Simulation): Cost => (overboardBans(sim).length ? FORBIDDEN : null);
 
 /** True if a plant with power discharges now: in AUTO the level decides, in MANU the order of PB1, which may still hold. */
 const discharges = ({ stp: { cos3, dischManual, stLevel } }: Simulation): boolean =>
   cos3 === 'MANU' ? dischManual : stLevel >= STP_DATA.highStart;
 
 /** What power on the panel would cause: all switches still stand as they were left. */
-function energize(sim: Simulation): Cost {
+function powerOnCost(sim: Simulation): Cost {
   const then = shipWith(sim, 'stp', { secured: false, mode: sim.plant.busLive ? 'RUNNING' : 'POWER FAIL' });
   if (!isTreating(then)) return null;
   if (!discharges(then)) return isAerated(then) || collectsSewage(then) ? STARTS : null;
-  return joinCosts(STARTS, sim.stp.cos3 === 'MANU' ? PB1_HOLDS : TANK_FULL, forbidden(sim));
+  return joinCosts(STARTS, sim.stp.cos3 === 'MANU' ? PB1_HOLDS : TANK_FULL, forbiddenCost(sim));
 }
 
 export const costs = {
   /** The panel feeds the whole plant. */
   power: (sim: Simulation): Cost =>
-    sim.stp.secured ? energize(sim) : joinCosts(isAerated(sim) ? NO_AIR : null, collectsSewage(sim) ? NO_VACUUM : null),
+    sim.stp.secured
+      ? powerOnCost(sim)
+      : joinCosts(isAerated(sim) ? NO_AIR : null, collectsSewage(sim) ? NO_VACUUM : null),
   cos1: costOfLosing(collectsSewage, ({ cos1 }) => ({ cos1: cos1 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
   cos2: costOfLosing(collectsSewage, ({ cos2 }) => ({ cos2: cos2 === 'AUTO' ? 'OFF' : 'AUTO' }), NO_VACUUM),
   /** Turning COS3 can start a discharge, also from AUTO to MANU. */
   cos3(sim: Simulation): Cost {
-    if (sim.stp.cos3 === 'MANU') return forbidden(sim);
-    return sim.stp.dischManual && isTreating(sim) ? joinCosts(PB1_HOLDS, forbidden(sim)) : null;
+    if (sim.stp.cos3 === 'MANU') return forbiddenCost(sim);
+    return sim.stp.dischManual && isTreating(sim) ? joinCosts(PB1_HOLDS, forbiddenCost(sim)) : null;
   },
   cos5: costOfLosing(isAerated, changeBlowerDuty, NO_AIR),
   cos6: costOfLosing(isAerated, ({ cos6 }) => ({ cos6: cos6 === 'START' ? 'STOP' : 'START' }), NO_AIR),
   cos7: costOfLosing(isAerated, ({ cos7 }) => ({ cos7: cos7 === 'START' ? 'STOP' : 'START' }), NO_AIR),
   cos8: costOfLosing(disinfects, ({ cos8 }) => ({ cos8: cos8 === 'AUTO' ? 'MANU' : 'AUTO' }), NO_CHLORINE),
-  pb1: forbidden,
+  pb1: forbiddenCost,
 };

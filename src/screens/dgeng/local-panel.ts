@@ -1,5 +1,5 @@
 import type { Simulation } from '../../core/simulation';
-import { idleReason, lockReason, releaseCosts, releasing } from '../../panels/dg-locks';
+import { idleReason, lockReason, releaseCostOf, releaseCosts } from '../../panels/dg-locks';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
@@ -128,7 +128,7 @@ function softKeys(f: Front, selection: DgSelection, showBlockings: () => void): 
       press: s => dg.orders[order](s, selection.set),
       idle: s => idleReason(s, selection.set, order),
       barred: s => lockReason(s, selection.set, order),
-      costs: s => releasing(s, selection.set, order),
+      costs: s => releaseCostOf(s, selection.set, order),
       marks: { 'data-act': act },
     });
   }
