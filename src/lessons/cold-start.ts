@@ -20,7 +20,7 @@ function bringPower({ hv, gsp, cool }: Simulation): void {
   }
 }
 
-const generatorLives = ({ gsp, cool }: Simulation): boolean =>
+const generatorHasItsPumps = ({ gsp, cool }: Simulation): boolean =>
   cool.ltPumps[0].running && GENERATOR_FUEL_PUMPS.every(pump => gsp.starters[STARTER_INDEX[pump]].running);
 
 function warmJackets({ boiler, jcw }: Simulation): void {
@@ -53,7 +53,7 @@ const NEXT_ORDER: Readonly<Record<string, string | undefined>> = {
 };
 
 /** Gives the next higher order once the engine has reached the last one. After any other order it begins anew. */
-function goUp(sim: Simulation): void {
+function increaseSpeed(sim: Simulation): void {
   startWhenClear(sim);
   const next = sim.telegraph in NEXT_ORDER ? NEXT_ORDER[sim.telegraph] : 'DSLOW_AH';
   if (next && Math.abs(sim.rpm - sim.speedSet) < 0.5) sim.setTelegraph(next);
@@ -86,7 +86,7 @@ export const COLD_START: Lesson = {
       sel: '[data-lvacb="lbt"]',
       act: (_, ship) => ship.scenario('cold'),
       tick: bringPower,
-      wait: generatorLives,
+      wait: generatorHasItsPumps,
       status: ({ hv }) => `6.6 kV ${hv.busLive[1] ? 'live' : 'dead'} · 440 V ${hv.lv.lr1 ? 'live' : 'dead'}`,
     },
     {
@@ -317,7 +317,7 @@ export const COLD_START: Lesson = {
       screen: 'operation',
       sel: '#op-tele',
       hold: clearStartBlockings,
-      tick: goUp,
+      tick: increaseSpeed,
       wait: ({ rpm, exhAvg }) => rpm > 83.9 && exhAvg > 380,
       accel: 10,
       status: power,

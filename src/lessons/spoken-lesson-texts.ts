@@ -3,11 +3,11 @@ import { FIXES } from './fixes';
 import { LESSONS } from './lessons';
 import { QUESTIONS } from './oral';
 
-/** A text that the voice may read, and where it stands. */
+/** A text that the voice may read. */
 export interface SpokenText {
-  readonly src: string;
-  readonly id: string;
-  readonly t: string;
+  readonly src: string; // kind of source, such as `lesson-title`
+  readonly id: string; // place within it
+  readonly t: string; // the text
 }
 
 export const SPOKEN_LESSON_TEXTS: readonly SpokenText[] = [

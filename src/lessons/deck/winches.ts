@@ -3,6 +3,7 @@ import type { Winch } from '../../plant/deck/deck-state';
 import { makeReadyToSail } from '../kit/line-ups';
 import type { TrainingShip } from '../kit/training-ship';
 
+/** Indices of windlass W1 and mooring winch M1. */
 export const [W1, M1] = [0, 2];
 export const windlass = ({ deck }: Simulation): Winch => deck.w[W1];
 export const mooringWinch = ({ deck }: Simulation): Winch => deck.w[M1];

@@ -6,7 +6,7 @@ import type { Lesson } from '../kit/lesson';
 import { putToSea } from '../kit/line-ups';
 import type { TrainingShip } from '../kit/training-ship';
 
-const FIVE = 4;
+const UNIT_5 = 4;
 const valve = ({ mecs, rpm }: Simulation): string => {
   const { evo, evc } = mecs.timing(0);
   return `${rpm.toFixed(0)} rpm · exhaust valve opens at ${evo.toFixed(0)}°, shuts at ${evc.toFixed(0)}°`;
@@ -255,9 +255,9 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
         screen: 'ecs',
         sel: '#ecx-cut',
         act: (sim, ship) => {
-          ship.ecsScope?.(FIVE);
+          ship.ecsScope?.(UNIT_5);
           sim.setTelegraph('FULL_AH');
-          sim.mecs.cutIn(FIVE);
+          sim.mecs.cutIn(UNIT_5);
         },
         wait: ({ rpm }) => rpm < 60,
         accel: 3,
@@ -279,9 +279,9 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
           sim.log('LESSON: card of CCU 5 renewed');
         },
         tick: ({ mecs }) => {
-          if (mecs.nodes.ccu[FIVE].ok) mecs.cutIn(FIVE);
+          if (mecs.nodes.ccu[UNIT_5].ok) mecs.cutIn(UNIT_5);
         },
-        wait: ({ cyl }) => !cyl[FIVE].cutOut,
+        wait: ({ cyl }) => !cyl[UNIT_5].cutOut,
         status: speed,
       },
     ],

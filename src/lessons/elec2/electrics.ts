@@ -14,7 +14,7 @@ const control = ({ elec2: { rcs } }: Simulation): string =>
   `Control: ${rcs.position}${rcs.pending === null ? '' : ` → ${rcs.pending} ordered`} · lever ${rcs.bridgeLever.toFixed(0)} rpm, order ${rcs.order.toFixed(0)} rpm`;
 
 /** Keeps the bearing warm but short of its trip while the trainee reads. */
-const hold = (sim: Simulation): void => holdFaultBelow(sim, 'elDgLoPump', sim.elec2.dgs[1].brgTemp, 92);
+const holdBearing = (sim: Simulation): void => holdFaultBelow(sim, 'elDgLoPump', sim.elec2.dgs[1].brgTemp, 92);
 
 export const ELECTRICAL_LESSONS: readonly Lesson[] = [
   {
@@ -97,7 +97,7 @@ export const ELECTRICAL_LESSONS: readonly Lesson[] = [
           sim.elec2.dgs[1].brgTemp = 65; // °C, as after hours under load
           sim.faults.elDgLoPump = true;
         },
-        tick: hold,
+        tick: holdBearing,
         wait: ({ elec2 }) => elec2.dgs[1].brgTemp > 85,
         accel: 20,
         status: bearing,
@@ -116,7 +116,7 @@ export const ELECTRICAL_LESSONS: readonly Lesson[] = [
         act: ({ plant }) => {
           if (plant.dg[1].breaker) plant.operatorOpenBreaker(1);
         },
-        tick: hold,
+        tick: holdBearing,
         wait: ({ plant }) => !plant.dg[1].breaker,
         accel: 2,
         status: bearing,

@@ -8,7 +8,7 @@ import { FAILING_POINTS } from '../kit/penalties';
 import { airControls, LEAVE_THE_REST, steamControls, strayControlPenalties } from '../kit/stray-controls';
 
 /** True if a compressor runs against its own shut stop valve. */
-const deadHeads = ({ air }: Simulation): boolean => air.units.some(unit => !unit.discV && isRunning(unit));
+const runsAgainstShutValve = ({ air }: Simulation): boolean => air.units.some(unit => !unit.discV && isRunning(unit));
 
 /** Rule of the exams in which the main receivers have to be filled. */
 const KEEP_THE_RESERVE = bilingual(`
@@ -17,7 +17,7 @@ const KEEP_THE_RESERVE = bilingual(`
 `);
 
 /** Also fires if the crossover has been shut again, as the air that was used does not come back. */
-const raidedReserve = (id: string): Penalty => ({
+const emergencyAirPenalty = (id: string): Penalty => ({
   id,
   points: FAILING_POINTS,
   atEnd: true,
@@ -157,9 +157,9 @@ export const ENGINE_AIR_EXAMS: readonly Exam[] = [
           Ran a compressor against its shut discharge valve
           discharge valve ပိတ်ထားပြီး compressor ကို မောင်းခဲ့ပါတယ်
         `),
-        trigger: deadHeads,
+        trigger: runsAgainstShutValve,
       },
-      raidedReserve('ap5'),
+      emergencyAirPenalty('ap5'),
     ],
   },
   {
@@ -273,7 +273,7 @@ export const ENGINE_AIR_EXAMS: readonly Exam[] = [
           A compressor was run against a shut discharge stop valve
           discharge valve ပိတ်ထားပြီး compressor ကို မောင်းခဲ့ပါတယ်
         `),
-        trigger: deadHeads,
+        trigger: runsAgainstShutValve,
       },
       {
         id: 'mp2',
@@ -284,7 +284,7 @@ export const ENGINE_AIR_EXAMS: readonly Exam[] = [
         `),
         trigger: ({ air }) => air.recv.some(({ safetyLift }) => safetyLift),
       },
-      raidedReserve('mp3'),
+      emergencyAirPenalty('mp3'),
       {
         id: 'mp4',
         points: FAILING_POINTS, // it would injure the man who works on it

@@ -26,6 +26,7 @@ import { WHOLE_SHIP_EXAMS } from './whole-ship';
 const ORDER =
   'genpar deadship blrflame foclog swfail hvdead airfail purfault bilgewells slowdown scavfire meprep exhdev ecsred pmsload dgprot hvisol hvtie blrfeed sootfire egtest purlsfo scrseca bwtballast stpdischarge incstart provhp stgleak deckanchor co2fire fohpleak ecafuel lofilter losterntube cwstrainer airmanoeuvre airctrl thrstart fwgstart accomhp reefersurge fireround deadsea unmanned tcsurge nostandby preftrips washwater bwtdeballast deckmoor';
 
+/** From 0. */
 const numberOf = ({ id }: Exam): number => ORDER.split(' ').indexOf(id.slice(2));
 
 export const EXAMS: readonly Exam[] = [

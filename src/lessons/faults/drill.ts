@@ -3,7 +3,7 @@ import type { FaultId } from '../../core/fault-id';
 import type { Ship } from '../../core/ship';
 import type { Simulation } from '../../core/simulation';
 
-/** A ship that the caller steps. */
+/** A ship whose time the caller lets pass. */
 export interface SteppedShip extends Ship {
   run(seconds: number): void;
   until(reached: () => unknown, within: number): unknown;
@@ -20,7 +20,7 @@ export interface FaultDrill {
   readonly prepare?: Action;
   /** The operation that makes the fault show. */
   readonly provoke?: Action;
-  /** s that the trainee needs to find it, if nothing draws his attention to it. */
+  /** s in which the trainee can look for it, if nothing draws his attention to it. */
   readonly searchTime?: number;
 }
 

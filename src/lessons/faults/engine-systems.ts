@@ -1,4 +1,5 @@
 import type { Simulation } from '../../core/simulation';
+import { chillGasOil } from '../kit/line-ups';
 import { drill, type FaultDrill, logSays } from './drill';
 
 const LO: readonly FaultDrill[] = [
@@ -28,21 +29,16 @@ const COOL: readonly FaultDrill[] = [
   drill('lt3wayFail', 'TE 8422', 600),
 ];
 
-export const chill = (sim: Simulation): void => {
-  sim.mgoStartBrinePump(0);
-  sim.mgoStartCompressor(0);
-};
-
 const FO: readonly FaultDrill[] = [
   drill('foFilterClog', 'PDT 8003', 150),
   drill('foHeaterFail', 'VT 8004', 120),
   drill('foPumpTrip', 'GSP-NO1', 2),
   drill('foLeakHP', 'LS 8006', 2),
-  drill('mgoHighHp', 'MGO-HP #1', 60, { prepare: chill }),
-  drill('mgoLowLp', 'MGO-LP #1', 60, { prepare: chill }),
+  drill('mgoHighHp', 'MGO-HP #1', 60, { prepare: chillGasOil }),
+  drill('mgoLowLp', 'MGO-LP #1', 60, { prepare: chillGasOil }),
   drill('mgoCompFail', logSays(/compressor 1: fails to start/), 0, { provoke: sim => sim.mgoStartCompressor(0) }),
-  drill('mgoOilFail', ({ mgo }) => mgo.compressors[0].tripped, 95, { prepare: chill }),
-  drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { prepare: chill }),
+  drill('mgoOilFail', ({ mgo }) => mgo.compressors[0].tripped, 95, { prepare: chillGasOil }),
+  drill('mgoBrinePumpTrip', ({ mgo }) => !mgo.brinePumps[0].running, 2, { prepare: chillGasOil }),
 ];
 
 /** Starting air so low that all three main compressors start. */

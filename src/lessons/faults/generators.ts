@@ -17,7 +17,7 @@ export const putOnBusWithSecond =
   };
 
 /** Stops the set, for faults that show at rest. Only No.1 runs at sea, so another set takes over from it. */
-const rest =
+const stopSet =
   (no: number) =>
   (sim: Simulation, ship: SteppedShip): void => {
     if (no > 1) return;
@@ -27,19 +27,19 @@ const rest =
     ship.until(() => sim.plant.dg[0].state === 'STOPPED', 300);
   };
 
-const set = (no: 1 | 2 | 3 | 4): FaultDrill[] => {
+const drillsOfSet = (no: 1 | 2 | 3 | 4): FaultDrill[] => {
   const on = (fault: SetFault, shows: FaultDrill['shows'], within: number): FaultDrill =>
     drill(`dg${no}${fault}`, typeof shows === 'string' ? `${shows} #${no}` : shows, within, {
       prepare: putOnBusWithSecond(no),
     });
   return [
     drill(`dg${no}PrelubeFail`, logSays(/PRELUBE PRESSURE WILL NOT BUILD/), 30, {
-      prepare: rest(no),
+      prepare: stopSet(no),
       provoke: ({ plant }) => plant.startDG(no - 1),
     }),
     on('Governor', 'DG-OSP', 10),
     on('LoLeak', 'DG-LO', 100),
-    drill(`dg${no}PreheatFail`, `DG-PREHT #${no}`, 900, { prepare: rest(no) }),
+    drill(`dg${no}PreheatFail`, `DG-PREHT #${no}`, 900, { prepare: stopSet(no) }),
     on('HtValve', 'DG-HT', 450),
     on('CoolerFoul', ({ plant }) => plant.dg[no - 1].htTemp > 91, 600),
     on('TcLoLow', 'DG-TC-LO', 10),
@@ -55,7 +55,7 @@ const set = (no: 1 | 2 | 3 | 4): FaultDrill[] => {
 };
 
 const POWER: readonly FaultDrill[] = [
-  ...([1, 2, 3, 4] as const).flatMap(set),
+  ...([1, 2, 3, 4] as const).flatMap(drillsOfSet),
   drill('blackoutTrip', 'BUS-BO', 2),
   drill('reeferSurge', ({ plant }) => plant.prefTripActive, 10),
 ];
@@ -69,7 +69,7 @@ const EG: readonly FaultDrill[] = [
   drill('egHeaterFail', ({ plant }) => plant.eg.cfwTemp < 38, 900),
   drill('egHydraulicLeak', logSays(/accumulator will not hold charge/), 0, {
     provoke: ({ plant }) => {
-      plant.eg.hydBar = 280; // the gauge is amber, and the alarm just below
+      plant.eg.hydBar = 280; // amber on the gauge, but still above the alarm
       plant.pumpHydraulicAccumulator();
     },
     searchTime: 120,

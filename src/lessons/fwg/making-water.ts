@@ -1,7 +1,7 @@
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
 
-/** Fresh water generator that has run for half an hour, at full output. */
+/** Sets the fresh-water generator as after half an hour at full output. */
 export function makeWater({ fwg }: Simulation): void {
   fwg.reset();
   setFields(fwg, { ejectorPump: true, feedValve: true, jcwValve: true, distillatePump: true });
@@ -12,7 +12,7 @@ export function makeWater({ fwg }: Simulation): void {
 export const fwgStatus = ({ fwg }: Simulation): string =>
   `Vacuum ${fwg.vacuumPct.toFixed(0)} % · ${fwg.distillateFlow.toFixed(0)} kg/h · ${fwg.salinity.toFixed(1)} ppm`;
 
-/** Starts it in the right order: vacuum first, then sea water and heat. For a step's `hold`. */
+/** Starts the evaporation in the right order: vacuum first, then sea water and heat. For a step's `hold`. */
 export function startBoiling({ fwg }: Simulation): void {
   if (!fwg.ejectorPump) fwg.startEjectorPump();
   if (fwg.vacuumPct < 80) return;

@@ -5,10 +5,10 @@ import type { Lesson } from '../kit/lesson';
 import { parallelDG, putSetOnBoard } from '../kit/line-ups';
 import { runDg1Alone, runDg1AndDg2 } from './sets-on-bus';
 
-const GIVEN_AWAY = 0.3; // Hz down on one governor and up on the other: enough load off to end the surging
+const TRIM = 0.3; // Hz down on one governor and up on the other: takes enough load off DG1 to end its surging
 
 /** Connects DG2 beside DG1 without the time for its start. */
-const bringSecond = (sim: Simulation): void => {
+const connectDg2 = (sim: Simulation): void => {
   const set = sim.plant.dg[1];
   if (set.breaker) return;
   setFields(putSetOnBoard(set), { breaker: false, loadKw: 0 });
@@ -54,7 +54,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-exh"]',
-        act: bringSecond,
+        act: connectDg2,
         wait: ({ plant }) => plant.dg[0].exhTemp < 365,
         accel: 30,
         status: ({ plant: { dg } }) =>
@@ -117,7 +117,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
-        act: bringSecond,
+        act: connectDg2,
         wait: ({ plant }) => plant.dg[0].eng.cyl[4] < 430,
         accel: 20,
         status: ({ plant: { dg } }) =>
@@ -191,10 +191,10 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         sel: '#screen-power [data-act="washdry"][data-i="0"]',
         act: sim => {
           sim.faults.dg1TcSurge = false;
-          bringSecond(sim);
+          connectDg2(sim);
           const [first, second] = sim.plant.dg;
-          first.speedTrim -= GIVEN_AWAY;
-          second.speedTrim += GIVEN_AWAY;
+          first.speedTrim -= TRIM;
+          second.speedTrim += TRIM;
         },
         tick: ({ plant }) => {
           if (!plant.dg[0].tcSurge && plant.dg[0].tcFouling > 55) plant.washTurbineDry(0);

@@ -7,13 +7,13 @@ import { runDg1AndDg2 } from './sets-on-bus';
 
 const DG2 = '#screen-power [data-dgstate="1"]';
 
-const trims = ({ plant: { dg } }: Simulation, first: number, second: number): void => {
+const setTrims = ({ plant: { dg } }: Simulation, first: number, second: number): void => {
   dg[0].speedTrim = first; // Hz
   dg[1].speedTrim = second;
 };
-const shares = ({ plant: { dg, busFreq } }: Simulation): string =>
+const loadStatus = ({ plant: { dg, busFreq } }: Simulation): string =>
   `DG1 ${dg[0].loadKw.toFixed(0)} kW · DG2 ${dg[1].loadKw.toFixed(0)} kW · bus ${busFreq.toFixed(2)} Hz`;
-const setPoints = ({ plant }: Simulation): string => {
+const pmsStatus = ({ plant }: Simulation): string => {
   const load = (100 * plant.totalLoad) / Math.max(1, plant.capacity);
   return `load ${load.toFixed(0)} % · START ${plant.pmsConnectPct} % · STOP ${plant.pmsDisconnectPct} % · sets ${plant.connectedDGs().length}`;
 };
@@ -43,11 +43,11 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         sel: '#screen-power [data-tv="dg1-kw"]',
         act: (sim, ship) => {
           runDg1AndDg2(ship);
-          trims(sim, 0, 0.4);
+          setTrims(sim, 0, 0.4);
         },
         wait: ({ plant: { dg } }) => dg[1].loadKw > dg[0].loadKw + 600,
         accel: 2,
-        status: shares,
+        status: loadStatus,
       },
       {
         title: bilingual(`
@@ -60,10 +60,10 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-freq"]',
-        act: sim => trims(sim, 0.4, 0.4),
+        act: sim => setTrims(sim, 0.4, 0.4),
         wait: ({ plant }) => plant.busFreq > 60.35,
         accel: 2,
-        status: shares,
+        status: loadStatus,
       },
       {
         title: bilingual(`
@@ -76,10 +76,10 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-freq"]',
-        act: sim => trims(sim, 0, 0),
+        act: sim => setTrims(sim, 0, 0),
         wait: ({ plant }) => plant.busFreq < 60.05,
         accel: 2,
-        status: shares,
+        status: loadStatus,
       },
     ],
   },
@@ -110,7 +110,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         },
         wait: ({ plant }) => plant.totalLoad > 0.94 * plant.capacity,
         accel: 10,
-        status: setPoints,
+        status: pmsStatus,
       },
       {
         title: bilingual(`
@@ -129,7 +129,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         },
         wait: ({ plant }) => plant.connectedDGs().length > 1,
         accel: 5,
-        status: setPoints,
+        status: pmsStatus,
       },
       {
         title: bilingual(`
@@ -174,7 +174,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         hold: setPmsToAuto,
         wait: ({ plant }) => plant.dg[2].breaker,
         accel: 5,
-        status: setPoints,
+        status: pmsStatus,
       },
       {
         title: bilingual(`
@@ -226,13 +226,13 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         sel: '#screen-power [data-tv="dg1-kw"]',
         act: (sim, ship) => {
           runDg1AndDg2(ship);
-          trims(sim, 0.8, -1.5);
+          setTrims(sim, 0.8, -1.5);
         },
         tick: ({ plant, hv }) => {
           if (hv.panels.p13.lockout86) plant.dg[0].speedTrim = 0; // DG1, now alone, would keep the frequency too high
         },
         wait: ({ hv }) => hv.panels.p13.lockout86,
-        status: shares,
+        status: loadStatus,
       },
       {
         title: bilingual(`
@@ -247,7 +247,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         sel: '#hv-state',
         act: (sim, ship) => {
           ship.hvSelect?.('p13');
-          trims(sim, 0, 0);
+          setTrims(sim, 0, 0);
         },
       },
       {
@@ -267,7 +267,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         },
         wait: ({ plant }) => plant.dg[1].loadKw > 1200,
         accel: 2,
-        status: shares,
+        status: loadStatus,
       },
     ],
   },

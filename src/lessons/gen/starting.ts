@@ -4,7 +4,7 @@ import type { Lesson } from '../kit/lesson';
 import { runDg1Alone, runDg1AndDg2 } from './sets-on-bus';
 
 const card = (i: number): string => `#screen-power [data-dgstate="${i}"]`;
-const state =
+const dgStatus =
   (i: number) =>
   ({ plant }: Simulation): string => {
     const { id, state, rpm } = plant.dg[i];
@@ -70,7 +70,7 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-rpm"]',
         wait: runs(1),
-        status: state(1),
+        status: dgStatus(1),
       },
       {
         title: bilingual(`
@@ -147,7 +147,7 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
         },
         wait: runs(1),
         accel: 3,
-        status: state(1),
+        status: dgStatus(1),
       },
     ],
   },
@@ -199,7 +199,7 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
         },
         wait: runs(1),
         accel: 3,
-        status: state(1),
+        status: dgStatus(1),
       },
       {
         title: bilingual(`
@@ -219,7 +219,7 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
         },
         wait: runs(2),
         accel: 3,
-        status: state(2),
+        status: dgStatus(2),
       },
     ],
   },

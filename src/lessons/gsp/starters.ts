@@ -4,20 +4,22 @@ import type { Lesson } from '../kit/lesson';
 import { putToSea } from '../kit/line-ups';
 
 const starterOf = ({ gsp }: Simulation, id: string) => gsp.starters.find(one => one.id === id)!;
-const door = (sim: Simulation, id: string): string => {
+const starterStatus = (sim: Simulation, id: string): string => {
   const { amps, tripped, opStop, contactorState } = starterOf(sim, id);
   const state = tripped ? 'TRIPPED' : opStop ? 'OP. STOP' : contactorState === 'open' ? 'stopped' : contactorState;
   return `${state} · ${amps.toFixed(0)} A`;
 };
-const oilPumps = (sim: Simulation): string => `No.1 ${door(sim, 'no1melo')} · No.2 ${door(sim, 'no2melo')}`;
-const fuelPumps = (sim: Simulation): string => `No.1 ${door(sim, 'no1fosup')} · No.2 ${door(sim, 'no2fosup')}`;
-const turning = ({ gsp }: Simulation): string =>
+const oilPumps = (sim: Simulation): string =>
+  `No.1 ${starterStatus(sim, 'no1melo')} · No.2 ${starterStatus(sim, 'no2melo')}`;
+const fuelPumps = (sim: Simulation): string =>
+  `No.1 ${starterStatus(sim, 'no1fosup')} · No.2 ${starterStatus(sim, 'no2fosup')}`;
+const panelStatus = ({ gsp }: Simulation): string =>
   `Motors running: ${gsp.starters.filter(({ running }) => running).length} · panel breaker ${gsp.groupBreakerTripped ? 'OPEN' : 'closed'}`;
-const fan = ({ gsp }: Simulation): string => {
+const fanStatus = ({ gsp }: Simulation): string => {
   const { startCount, lockedOut, cooldownT } = gsp.emcy[0];
   return lockedOut ? `LOCKED OUT · ${(cooldownT / 60).toFixed(0)} min left` : `Starts in a row: ${startCount}`;
 };
-const air = ({ gsp, air }: Simulation): string =>
+const airStatus = ({ gsp, air }: Simulation): string =>
   `Starting air ${air.startAirPressure.toFixed(1)} bar · No.1 ${gsp.airComp[0].tripped ? 'TRIPPED' : 'ready'} · No.2 ${gsp.airComp[1].running ? 'running' : 'stopped'}`;
 /** Standby pumps, set to manual as they would all start with the sequential start. */
 const STANDBYS = /^no2(?!erf)|^no3lt/;
@@ -194,7 +196,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           sim.gsp.startPump('no2melo');
         },
         wait: ({ gsp }) => gsp.groupBreakerTripped,
-        status: turning,
+        status: panelStatus,
       },
       {
         title: bilingual(`
@@ -213,7 +215,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           sim.gsp.groupReset();
         },
         wait: ({ gsp }) => !gsp.groupBreakerTripped,
-        status: turning,
+        status: panelStatus,
       },
       {
         title: bilingual(`
@@ -234,7 +236,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           if (!gsp.seqProgress()) gsp.startSequence();
         },
         wait: sim => LEFT_OUT.every(id => starterOf(sim, id).running),
-        status: turning,
+        status: panelStatus,
       },
     ],
   },
@@ -264,7 +266,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           gsp.startEmcy('e1');
         },
         wait: ({ gsp }) => gsp.emcy[0].running,
-        status: fan,
+        status: fanStatus,
       },
       {
         title: bilingual(`
@@ -283,7 +285,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           gsp.startEmcy('e1');
         },
         wait: ({ gsp }) => gsp.emcy[0].lockedOut,
-        status: fan,
+        status: fanStatus,
       },
       {
         title: bilingual(`
@@ -296,7 +298,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
         `),
         screen: 'gsp',
         sel: '#gsp-e2-start',
-        status: fan,
+        status: fanStatus,
       },
     ],
   },
@@ -330,7 +332,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
         },
         wait: ({ gsp }) => gsp.airComp[0].tripped,
         accel: 2,
-        status: air,
+        status: airStatus,
       },
       {
         title: bilingual(`
@@ -348,7 +350,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           if (air.startAirPressure >= 30 && gsp.airComp[1].running) gsp.stopAirComp(1);
         },
         wait: ({ gsp }) => gsp.airComp[1].running,
-        status: air,
+        status: airStatus,
       },
       {
         title: bilingual(`
@@ -372,7 +374,7 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           }
         },
         wait: ({ gsp }) => gsp.airComp[0].running || !gsp.airComp[0].tripped,
-        status: air,
+        status: airStatus,
       },
     ],
   },

@@ -6,7 +6,7 @@ import type { Lesson } from '../kit/lesson';
 import { hvRun, putSetOnBoard, putToSea, recomputeBoards } from '../kit/line-ups';
 
 /** Connects another set beside No.1, so that a trip causes no blackout. */
-function withSet(sim: Simulation, pid: GenPanelId): void {
+function connectSet(sim: Simulation, pid: GenPanelId): void {
   const { hv, plant } = sim;
   hvRun(sim, 1);
   putSetOnBoard(plant.dg[hv.dgIndex(pid)!]).speedTrim = 0;
@@ -16,7 +16,7 @@ function withSet(sim: Simulation, pid: GenPanelId): void {
 }
 
 /** Resets the lockout of a repaired set and gives it back to the power management. */
-function putBack({ hv, plant }: Simulation, pid: GenPanelId): void {
+function returnSet({ hv, plant }: Simulation, pid: GenPanelId): void {
   hv.reset86(pid);
   hv.chargeSpring(pid);
   plant.pmsAuto = true;
@@ -58,7 +58,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         sel: '#hv-state',
         act: (sim, ship) => {
           putToSea(ship);
-          withSet(sim, 'p13');
+          connectSet(sim, 'p13');
           ship.hvSelect?.('p13');
           sim.faults.hvRevPower = true;
         },
@@ -93,7 +93,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         act: sim => {
           sim.faults.hvRevPower = false;
           sim.log('LESSON: jammed fuel rack of No.2 generator freed and tried over its whole travel');
-          putBack(sim, 'p13');
+          returnSet(sim, 'p13');
         },
         wait: ({ hv }) => hv.panels.p13.cbClosed && hv.gens.p13.kw > 1000,
         accel: 5,
@@ -125,7 +125,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         sel: '#hv-state',
         act: (sim, ship) => {
           putToSea(ship);
-          withSet(sim, 'p16');
+          connectSet(sim, 'p16');
           ship.hvSelect?.('p16');
           sim.faults.hvLossExc = true;
         },
@@ -161,7 +161,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
           ship.hvSelect?.('p16');
           sim.faults.hvLossExc = false;
           sim.log('LESSON: loose terminal and blown fuse of No.3 AVR put right, 6600 V held without load');
-          putBack(sim, 'p16');
+          returnSet(sim, 'p16');
         },
         wait: ({ hv }) => hv.panels.p16.cbClosed && hv.gens.p16.kvar > 500,
         accel: 5,
@@ -343,7 +343,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         sel: '#hv-cubicle',
         act: (sim, ship) => {
           putToSea(ship);
-          withSet(sim, 'p13');
+          connectSet(sim, 'p13');
           ship.hvSelect?.('p12');
           sim.faults.hvSpringFail = true;
           setFields(sim.hv.panels.p12, { spring: false, springMotorT: 0 });
@@ -388,7 +388,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         hold: sim => {
           const { truck, cbClosed } = sim.hv.panels.p12;
           if (truck === 'test') sim.hv.rackIn('p12');
-          else if (truck === 'service' && !cbClosed && !sim.plant.genSync) putBack(sim, 'p12');
+          else if (truck === 'service' && !cbClosed && !sim.plant.genSync) returnSet(sim, 'p12');
         },
         wait: ({ hv }) => hv.panels.p12.cbClosed,
         accel: 5,
@@ -420,7 +420,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
         sel: '#hv-cubicle',
         act: (sim, ship) => {
           putToSea(ship);
-          withSet(sim, 'p17');
+          connectSet(sim, 'p17');
           ship.hvSelect?.('p17');
           sim.faults.hvNegSeq = true;
         },

@@ -20,7 +20,7 @@ function joinSections({ hv }: Simulation): void {
   hv.closeLBT();
 }
 /** Each transformer feeds its own half of the 440 V board. */
-function split({ hv }: Simulation): void {
+function feedSeparately({ hv }: Simulation): void {
   if (!hv.panels.p18.cbClosed) hv.closeCB('p18');
   hv.openLBT();
   hv.closeLR(2);
@@ -29,7 +29,7 @@ const demand = ({ plant, hv }: Simulation): string =>
   `Sets on the board ${plant.connectedDGs().length} · reefers ${plant.prefTripActive ? 'SHED' : 'fed'} · fans, 1st group ${hv.lv.pt1 ? 'SHED' : 'fed'}`;
 
 /** Trips a feeder on overload, then resets and closes it after `SEEN` seconds. */
-function overloaded(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
+function tripUntilReset(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
   const SEEN = 20; // s
   let open = 0; // s
   return {
@@ -149,7 +149,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
         screen: 'gsp',
         sel: '#screen-gsp [data-gspmccb="pd2"]',
         hold: joinSections,
-        ...overloaded('pd2'),
+        ...tripUntilReset('pd2'),
         status: ({ hv }) =>
           `Galley feeder: ${hv.lv.fdr.pd2.trip ? 'OCR TRIP' : hv.feederLive('pd2') ? 'closed' : 'open'}`,
       },
@@ -204,7 +204,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lr2"]',
-        hold: split,
+        hold: feedSeparately,
         wait: ({ hv }) => hv.lv.lr1 && hv.lv.lr2 && !hv.lv.lbt,
         status: incomers,
       },
@@ -219,7 +219,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
         `),
         screen: 'gsp',
         hold: sim => {
-          split(sim);
+          feedSeparately(sim);
           const { gsp } = sim;
           for (const { id, running } of gsp.starters) {
             const twin = id.replace('no1', 'no2');

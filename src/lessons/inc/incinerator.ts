@@ -9,7 +9,7 @@ const oilTank = ({ inc }: Simulation): string =>
   `W.O tank ${inc.woTankTemp.toFixed(0)} °C (needs 60) · ${inc.tripReason ? 'LOCKOUT' : inc.state}`;
 
 /** Starts the incinerator if it does not run, after a trip too. */
-function burn({ inc }: Simulation): void {
+function keepBurning({ inc }: Simulation): void {
   inc.setPanel(true);
   if (inc.tripReason) inc.resetAlarm();
   if (inc.state === 'STOPPED') inc.start();
@@ -63,7 +63,7 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-start',
-        hold: burn,
+        hold: keepBurning,
         wait: ({ inc }) => inc.state === 'RUNNING',
         accel: 4,
         status: sim =>
@@ -80,7 +80,7 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-sec"]',
-        hold: burn,
+        hold: keepBurning,
         wait: ({ inc }) => inc.priBurner,
         accel: 10,
         status: chambers,
@@ -96,7 +96,7 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '#inc-feed',
-        hold: burn,
+        hold: keepBurning,
         tick: feedWhenHot,
         wait: ({ inc }) => inc.woBurner,
         accel: 10,
@@ -113,7 +113,7 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
         `),
         screen: 'inc',
         sel: '[data-tile="inc-exh"]',
-        hold: burn,
+        hold: keepBurning,
         tick: feedWhenHot,
         wait: ({ inc }) => inc.woBurner && inc.exhaustTemp > 200,
         accel: 10,

@@ -10,7 +10,7 @@ const RETRY_AFTER = 30; // s at rest before a failed start is ordered again
 export const engineStatus = ({ state, rpm }: Simulation): string => `${state} — ${Math.abs(rpm).toFixed(1)} rpm`;
 
 /** Sets the telegraph, unless it already stands there. */
-export function setTelegraphTo(sim: Simulation, id: string): void {
+function setTelegraphTo(sim: Simulation, id: string): void {
   if (sim.telegraph !== id) sim.setTelegraph(id);
 }
 

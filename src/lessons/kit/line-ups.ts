@@ -30,7 +30,7 @@ export function slowToManoeuvring(sim: Simulation): void {
 
 // Generators and their switchboard panels
 
-/** Leaves the sets to the power management. For a step's `hold`. */
+/** Puts the power management to AUTO, so that it starts and stops the sets. For a step's `hold`. */
 export const setPmsToAuto = ({ plant }: Simulation): void => {
   plant.pmsAuto = true;
 };

@@ -4,7 +4,7 @@ import type { GeneratorSet } from '../../plant/power/power-state';
 import type { ExamContext, Penalty } from './exam';
 
 export const isBlackedOut = ({ plant }: Simulation): boolean => !plant.busLive;
-export const isAnyGeneratorTripped = ({ plant }: Simulation): boolean =>
+export const anyGeneratorTripped = ({ plant }: Simulation): boolean =>
   plant.dg.some(({ state }) => state === 'TRIPPED');
 export const isSlowedDown = ({ slowdownActive }: Simulation): boolean => !!slowdownActive;
 

@@ -4,8 +4,8 @@ import type { TrainingShip } from './training-ship';
 const PAUSE = 1; // s of silence after which title and text have both been read
 
 /**
- * Plays a 3D sequence that explains itself aloud, once the step has been read. If no voice reads, it begins at once and takes
- * `lasts` seconds.
+ * Plays a 3D sequence that explains itself aloud, once the step has been read. If no voice reads, it begins after a second. The
+ * step stays for `lasts` seconds at least.
  */
 export function playOnceRead(lasts: number, play: (ship: TrainingShip) => void): Pick<Step, 'act' | 'tick' | 'lasts'> {
   let silence = 0;

@@ -9,8 +9,8 @@ export interface Repair {
   /** Whether the plant is now safe to work on. */
   readonly safe: boolean;
   readonly seconds: number; // for which the plant must stay safe without a break
-  readonly begins: string;
-  readonly done: string;
+  readonly begins: string; // log line
+  readonly done: string; // log line
 }
 
 /** A repair that the model does not know: it begins when the trainee has made the plant safe for it, and takes its time. */

@@ -13,7 +13,7 @@ const strainer = ({ cool }: Simulation): string =>
   `Strainer Δp ${cool.strainerDp.toFixed(2)} bar · sea water ${(100 * cool.swFlowFrac).toFixed(0)} % · L.T ${cool.ltTemp.toFixed(1)} °C`;
 
 /** Changes over to the high sea chest. It is opened first, as the pumps would run dry with both shut. */
-function drawHigh({ cool }: Simulation): void {
+function useHighSeaChest({ cool }: Simulation): void {
   if (!cool.highSeaChest) cool.toggleSeaChest('high');
   if (cool.lowSeaChest) cool.toggleSeaChest('low');
 }
@@ -150,7 +150,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
         `),
         screen: 'cw',
         sel: '#cool-hsc',
-        hold: drawHigh,
+        hold: useHighSeaChest,
         tick: holdStrainer,
         wait: ({ cool }) => cool.highSeaChest && !cool.lowSeaChest,
         status: strainer,
@@ -168,7 +168,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
         sel: '#cool-strain',
         act: (_, ship) => ship.cw3dShow?.('S.W. STRAINER'),
         hold: sim => {
-          drawHigh(sim);
+          useHighSeaChest(sim);
           if (sim.cool.strainerInSvc === 'A') sim.cool.strainerChangeover();
         },
         wait: ({ cool }) => cool.strainerDp < 0.45 && cool.swFlowFrac > 1,

@@ -7,7 +7,7 @@ import { ensureAtSea, slowToManoeuvring } from '../kit/line-ups';
 import type { TrainingShip } from '../kit/training-ship';
 
 /** Ready for sea, but after a long stop, so that a slow turn is due. */
-function standsSinceYesterday(sim: Simulation, ship: TrainingShip): void {
+function readyAfterLongStop(sim: Simulation, ship: TrainingShip): void {
   ship.scenario('ready');
   setFields(sim, { lastTurnedAt: sim.t - 1e9, slowTurnDone: false });
 }
@@ -40,7 +40,7 @@ export const MANOEUVRING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'operation',
         sel: '#op-slowturn',
-        act: standsSinceYesterday,
+        act: readyAfterLongStop,
       },
       {
         title: bilingual(`

@@ -13,7 +13,7 @@ const OTHER_PAIR = 2;
 const sumps = ({ steer: { tanks } }: Simulation): string =>
   tanks.map(({ level }, i) => `No.${i + 1} sump ${level.toFixed(0)} %`).join(' · ');
 /** Lets the sump leak past its alarm, but not so far that its pumps run dry. */
-const leakOn = (sim: Simulation): void => holdFaultBelow(sim, 'stgOilLeak', -sim.steer.tanks[LEAKING].level, -20);
+const holdLeak = (sim: Simulation): void => holdFaultBelow(sim, 'stgOilLeak', -sim.steer.tanks[LEAKING].level, -20);
 
 /** Lessons on what still steers the ship when part of the gear, or the bridge, has failed. */
 export const STEERING_LOST_LESSONS: readonly Lesson[] = [
@@ -211,7 +211,7 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           ship.steerCutSelect?.('SUMP TANKS');
           sim.faults.stgOilLeak = true;
         },
-        tick: leakOn,
+        tick: holdLeak,
         wait: ({ steer }) => steer.tanks[LEAKING].low,
         accel: 5,
         status: sumps,
@@ -231,7 +231,7 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           ship.steerCutSelect?.('UNITS 3/4 · ESB');
           steer.startPump(OTHER_PAIR);
         },
-        tick: leakOn,
+        tick: holdLeak,
         wait: ({ steer }) => unitDelivers(steer, OTHER_PAIR),
         accel: 2,
         status: ({ steer }) => `Units delivering: ${steer.contributing}`,

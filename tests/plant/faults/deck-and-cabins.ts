@@ -1,5 +1,5 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { M1, W1 } from '../../../src/lessons/faults/deck-and-cabins';
+import { M1, W1 } from '../../../src/lessons/deck/winches';
 import type { Recoveries } from '../../support/faults';
 
 const BY_ITSELF = { after: 5 };

@@ -1,5 +1,5 @@
 import type { Simulation } from '../../../src/core/simulation';
-import { chill } from '../../../src/lessons/faults/engine-systems';
+import { chillGasOil } from '../../../src/lessons/kit/line-ups';
 import type { Recoveries } from '../../support/faults';
 
 const reset =
@@ -62,10 +62,7 @@ const COOL: Recoveries = {
 const chilling = ({ mgo }: Simulation): boolean => mgo.compressors[0].running && mgo.brinePumps[0].running;
 
 const chillAgain = {
-  reset: (sim: Simulation) => {
-    sim.mgoResetHp(0);
-    chill(sim);
-  },
+  reset: chillGasOil,
   isWell: chilling,
   after: 600,
 };
@@ -77,7 +74,7 @@ const FO: Recoveries = {
   foLeakHP: { after: 2 },
   mgoHighHp: chillAgain,
   mgoLowLp: chillAgain,
-  mgoCompFail: { reset: chill, isWell: chilling, after: 600 },
+  mgoCompFail: { reset: chillGasOil, isWell: chilling, after: 600 },
   mgoOilFail: chillAgain,
   mgoBrinePumpTrip: chillAgain,
 };
