@@ -27,23 +27,23 @@ export function hcuScene(canvas: HTMLCanvasElement): HcuScene {
     stage: { groundY: -1.2, discR: 16 },
   });
   const { paint, shade, scene } = view;
-  view.stand(hcu.SURROUNDINGS);
-  for (const [key, parts] of Object.entries(hcu.HCU_PARTS)) if (parts.length) view.stand(parts, key);
+  view.addParts(hcu.SURROUNDINGS);
+  for (const [key, parts] of Object.entries(hcu.HCU_PARTS)) if (parts.length) view.addParts(parts, key);
   const tips = hcu.SENSORS.map(({ key, at, turn, bend }) => {
-    view.stand(cable(at, bend));
-    return view.stand(hcu.SENSOR, key, at, turn).get('tip')!;
+    view.addParts(cable(at, bend));
+    return view.addParts(hcu.SENSOR, key, at, turn).get('tip')!;
   });
 
-  const spool = view.moving(hcu.SPOOL, paint.plate, 'fiva');
-  const plunger = view.moving(hcu.PLUNGER, paint.plate, 'booster');
-  const disc = view.moving(hcu.VALVE_DISC, paint.plate, 'exhv');
-  const spindle = view.moving(hcu.SPINDLE, paint.plate, 'exhv');
+  const spool = view.addMovingParts(hcu.SPOOL, paint.plate, 'fiva');
+  const plunger = view.addMovingParts(hcu.PLUNGER, paint.plate, 'booster');
+  const disc = view.addMovingParts(hcu.VALVE_DISC, paint.plate, 'exhv');
+  const spindle = view.addMovingParts(hcu.SPINDLE, paint.plate, 'exhv');
   spool.position.set(0, 1.12, -0.02);
   plunger.position.set(1.15, 0, -0.45);
   for (const part of [disc, spindle]) part.position.set(...CYLINDER);
   const spray = new MeshBasicMaterial({ color: COL.hp, transparent: true, opacity: 0, depthWrite: false });
   for (const at of hcu.SPRAYS) {
-    const cone = view.moving(
+    const cone = view.addMovingParts(
       [
         [
           'lathe',

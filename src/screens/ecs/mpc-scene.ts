@@ -18,8 +18,8 @@ export function mpcScene(canvas: HTMLCanvasElement): MpcScene {
     fov: 45,
     stage: { groundY: -0.12, discR: 7 },
   });
-  view.stand(PILLARS);
-  const cards = Object.entries(MPC_PARTS).map(([key, parts]) => view.stand(parts, key));
+  view.addParts(PILLARS);
+  const cards = Object.entries(MPC_PARTS).map(([key, parts]) => view.addParts(parts, key));
   view.finish();
   DIP_COLOURS.forEach((colour, i) => {
     for (const card of cards) card.get(`dip${i + 1}`)?.paint(colour);
@@ -27,7 +27,7 @@ export function mpcScene(canvas: HTMLCanvasElement): MpcScene {
   const light = new MeshBasicMaterial();
   const led = new Mesh(new SphereGeometry(0.07, 16, 12), light);
   led.position.set(...LED_PLACE);
-  view.add(led, 'led');
+  view.addMesh(led, 'led');
   return {
     pick: (x, y) => view.pick(x, y),
     render(eye, colour) {

@@ -17,7 +17,7 @@ export interface CameraPosition {
 
 type Range = readonly [from: number, to: number];
 
-export interface CameraLimits {
+interface CameraLimits {
   readonly phi: Range;
   readonly r: Range;
   /** Without `cx` and `cy` the view cannot be panned. */
@@ -37,7 +37,7 @@ interface Finger {
 
 export class OrbitInput {
   private readonly eye: CameraPosition;
-  private readonly reach: CameraLimits;
+  private readonly limits: CameraLimits;
   private readonly canvas: () => { x: number; y: number; width: number; height: number };
   private readonly fingers = new Map<number, Finger>();
   private pair: readonly [Finger, Finger] | null = null;
@@ -48,28 +48,28 @@ export class OrbitInput {
   private readonly centre = { x: 0, y: 0 };
   private height = 400;
 
-  constructor(eye: CameraPosition, reach: CameraLimits, canvas: OrbitInput['canvas']) {
+  constructor(eye: CameraPosition, limits: CameraLimits, canvas: OrbitInput['canvas']) {
     this.eye = eye;
-    this.reach = reach;
+    this.limits = limits;
     this.canvas = canvas;
   }
 
   /** Changes the camera's distance within its limits, and returns the ratio by which it has changed. */
   private dolly(ratio: number): number {
-    const { eye, reach } = this;
+    const { eye, limits } = this;
     const before = eye.r;
-    eye.r = clamp(eye.r * ratio, ...reach.r);
+    eye.r = clamp(eye.r * ratio, ...limits.r);
     return eye.r / before;
   }
 
   /** Pans with the fingers, within the limits. The centre stays in the plane z = 0. */
   private pan(dx: number, dy: number, distance: number): void {
-    const { eye, reach } = this;
-    if (!reach.cx || !reach.cy) return;
+    const { eye, limits } = this;
+    if (!limits.cx || !limits.cy) return;
     const k = (2 * distance * Math.tan((FIELD_OF_VIEW / 360) * Math.PI)) / this.height;
     const across = -dx * Math.cos(eye.theta) - dy * Math.cos(eye.phi) * Math.sin(eye.theta);
-    eye.cx = clamp(eye.cx + k * across, ...reach.cx);
-    eye.cy = clamp(eye.cy + k * dy * Math.sin(eye.phi), ...reach.cy);
+    eye.cx = clamp(eye.cx + k * across, ...limits.cx);
+    eye.cy = clamp(eye.cy + k * dy * Math.sin(eye.phi), ...limits.cy);
   }
 
   wheel(deltaY: number): void {
@@ -116,7 +116,7 @@ export class OrbitInput {
 
   private orbit(dx: number, dy: number): void {
     this.eye.theta -= TURN.theta * dx;
-    this.eye.phi = clamp(this.eye.phi - TURN.phi * dy, ...this.reach.phi);
+    this.eye.phi = clamp(this.eye.phi - TURN.phi * dy, ...this.limits.phi);
     this.travel += Math.abs(dx) + Math.abs(dy);
   }
 
@@ -160,10 +160,10 @@ export class OrbitInput {
 export function connectOrbitInput(
   canvas: HTMLCanvasElement,
   eye: CameraPosition,
-  reach: CameraLimits,
+  limits: CameraLimits,
   tap: (x: number, y: number) => void,
 ): OrbitInput {
-  const hand = new OrbitInput(eye, reach, () => canvas.getBoundingClientRect());
+  const hand = new OrbitInput(eye, limits, () => canvas.getBoundingClientRect());
   canvas.addEventListener('pointerdown', ({ pointerId, clientX, clientY }) => {
     hand.down(pointerId, clientX, clientY);
     try {

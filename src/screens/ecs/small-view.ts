@@ -27,7 +27,7 @@ import { KEY_LIGHT, type StageOptions, studioStageER } from '../../zaza3r/stage'
 import { pixelsPerUnit } from '../kit/surface';
 import { type CameraPosition, FIELD_OF_VIEW } from './orbit-input';
 
-export interface SmallViewOptions {
+interface SmallViewOptions {
   /** Corners of the space around the machine for which soft shadows are computed. */
   readonly from: Vec3;
   readonly to: Vec3;
@@ -72,20 +72,20 @@ export class SmallView {
   }
 
   /** Adds parts to the view. With a key they can be clicked. */
-  stand(parts: Parts, key?: string, at?: Vec3, turn?: Vec3) {
-    if (key) this.pickable(parts, key, matrix(at, turn));
+  addParts(parts: Parts, key?: string, at?: Vec3, turn?: Vec3) {
+    if (key) this.addHitBody(parts, key, matrix(at, turn));
     return this.builder.add(parts, at, turn);
   }
 
   /** Adds an invisible body for hit tests. */
-  private pickable(parts: Parts, key: string, at: Matrix4): void {
+  private addHitBody(parts: Parts, key: string, at: Matrix4): void {
     const body = new Mesh(bodyOf(parts, at));
     body.userData.key = key;
     this.picks.push(body);
   }
 
-  /** Adds a mesh that `press` has not built. */
-  add(mesh: Mesh, key?: string): Mesh {
+  /** Adds a mesh that `builder` has not built. */
+  addMesh(mesh: Mesh, key?: string): Mesh {
     this.scene.add(mesh);
     if (key) {
       mesh.userData.key = key;
@@ -95,15 +95,15 @@ export class SmallView {
   }
 
   /** Adds parts as one mesh that can be moved. */
-  moving(parts: Parts, material: Material, key?: string): Mesh {
-    return this.add(new Mesh(bodyOf(parts), material), key);
+  addMovingParts(parts: Parts, material: Material, key?: string): Mesh {
+    return this.addMesh(new Mesh(bodyOf(parts), material), key);
   }
 
   /** Builds the fixed parts and their soft shadows. Call it once all parts are added. */
   finish(...more: Object3D[]): void {
-    const still = new Group().add(this.builder.finish(), ...more);
-    this.scene.add(still);
-    this.shade.bake(still);
+    const fixed = new Group().add(this.builder.finish(), ...more);
+    this.scene.add(fixed);
+    this.shade.bake(fixed);
   }
 
   /** Returns the key of the nearest part at a position in the window. */
