@@ -71,7 +71,7 @@ export interface Key extends OrderChecks {
   readonly title?: string;
   /** True while this is the chosen one of several. */
   readonly chosen?: (sim: Simulation) => unknown;
-  /** True while it is latched, which makes it green. */
+  /** True while it is latched, which fills it with green, or with red if its `skin` is `danger`. */
   readonly on?: (sim: Simulation) => unknown;
   /** True if what it stands for needs attention (amber); `alarm` if it has failed (red). */
   readonly warn?: (sim: Simulation) => unknown;

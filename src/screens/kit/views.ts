@@ -14,6 +14,7 @@ export interface View {
   readonly scene: string;
   /** Prefix of the CSS classes `-stage` and `-host`. */
   readonly stage: string;
+  /** Element id of the card that describes the selected part. */
   readonly card: string;
   readonly hint?: string;
   /** A cutaway view of a machine. It has its own toolbar instead of the bar that links a room with the plant. */
@@ -43,6 +44,7 @@ interface Without3d {
 export interface ScreenViews {
   /** Data attribute of the buttons. */
   readonly attribute: string;
+  /** Under which the choice is stored. */
   readonly key: string;
   /** Note beside the title. By default it says that the room mirrors the plant. */
   readonly badge?: TitleNote;
@@ -53,6 +55,7 @@ export interface ScreenViews {
   readonly flatId?: string;
   readonly flatCaption?: string;
   readonly views: readonly View[];
+  /** Hooks that return to the drawing. */
   readonly close?: readonly string[];
   readonly without3d: Without3d;
 }

@@ -13,7 +13,7 @@ export interface VisitedScreen {
   readonly screen: string;
 }
 
-function row({ id, label, alias }: ScreenRow): HTMLElement {
+function menuRow({ id, label, alias }: ScreenRow): HTMLElement {
   const key = el('button', { class: alias ? 'nav nav-alias' : 'nav', 'data-screen': id }, withPictogram(label));
   if (alias) key.dataset.navAlias = alias;
   if (id === 'home') key.id = 'nav-home';
@@ -26,7 +26,7 @@ const emptySection = ({ id }: ScreenRow): HTMLElement =>
 
 /** Puts a screen from outside the shell before all others. */
 export function addScreenOnTop(screen: ScreenRow): void {
-  menuElement().prepend(row(screen));
+  menuElement().prepend(menuRow(screen));
   screensElement().prepend(emptySection(screen));
 }
 
@@ -36,7 +36,7 @@ export function layOutScreens(): void {
   const head = top.filter(({ id }) => id === 'home' || id === 'guide');
   const foot = top.filter(screen => !head.includes(screen));
   const folders = el('div');
-  menuElement().append(...head.map(row), folders, ...foot.map(row));
+  menuElement().append(...head.map(menuRow), folders, ...foot.map(menuRow));
   for (const section of SECTIONS) {
     const block = el('div', { 'data-section': section.id }, el('h3', {}, withPictogram(section.label)));
     for (const folder of FOLDERS.filter(({ section: id }) => id === section.id)) {
@@ -46,7 +46,7 @@ export function layOutScreens(): void {
         el('i', {}, '▾'),
         el('span', {}, withPictogram(folder.label)),
       );
-      const rows = SCREENS.filter(screen => screen.folder === folder.id).map(row);
+      const rows = SCREENS.filter(screen => screen.folder === folder.id).map(menuRow);
       block.append(el('div', { class: 'folder', 'data-folder': folder.id }, header, el('div', {}, ...rows)));
     }
     folders.append(block);

@@ -6,7 +6,7 @@ const ENDS_EXAM = {
   my: ' ဖြေနေတဲ့ စာမေးပွဲလည်း ရပ်သွားပြီး မအောင်မြင်လို့ မှတ်ပါမယ်။',
 };
 
-/** Asks, then resets the whole ship to normal seagoing. Only this deletes the stored voyage. */
+/** Asks, then resets the whole ship to normal seagoing and deletes the stored voyage. */
 export async function restart(ui: UI): Promise<void> {
   const exam = ui.tutor?.exams?.active ? ENDS_EXAM : { en: '', my: '' };
   const sure = await confirmCard({

@@ -1,9 +1,9 @@
 /**
- * What the shell calls of the tutor, which is built on top of it. `page.ts` sets this and `SoundCalls` on the `UI`; the ship
- * also runs without them.
+ * What the shell calls of the tutor, which is above it in the order of imports. The tutor puts itself on the `UI` when the
+ * learning screen is built; `page.ts` does it for the sound. The ship also runs without them.
  */
 export interface TutorCalls {
-  /** Calls `UI.setLang`, then redraws the tutor's own texts. */
+  /** Calls `UI.setLang`. */
   setLang(lang: string): void;
   /** True while a lesson or a challenge is running. */
   readonly teaching?: boolean;

@@ -5,8 +5,8 @@ import type { UI } from '../ui';
 import { type AlarmGroupFilter, groupNumber } from './alarm-groups';
 import { jumpToAlarm } from './alarm-jump';
 
-const LONGEST = 60;
-const IN_TICKER = 3;
+const MAX_ROWS = 60;
+const MAX_IN_TICKER = 3;
 
 const NO_ALARMS = { en: 'No alarms', my: 'alarm မရှိပါဘူး' };
 const NO_HISTORY = { en: 'No alarm so far', my: 'alarm မတက်သေးပါဘူး' };
@@ -39,15 +39,16 @@ function graveFirst(alarms: readonly AlarmEntry[]): readonly AlarmEntry[] {
   return grave.length ? [...grave, ...alarms.filter(alarm => !isGrave(alarm))] : alarms;
 }
 
-const status = ({ status, kind }: AlarmEntry): string => status || kind;
+const statusText = ({ status, kind }: AlarmEntry): string => status || kind;
 
 const cell = (text: string, attrs: Record<string, string> = {}): HTMLElement => el('td', attrs, text);
-const live = (key: string, attrs: Record<string, string> = {}): HTMLElement => el('td', { 'data-lv': key, ...attrs });
+const liveCell = (key: string, attrs: Record<string, string> = {}): HTMLElement =>
+  el('td', { 'data-lv': key, ...attrs });
 /** A cell with the tag. A muted alarm has a pictogram in its text, which the style sheet replaces by an icon. */
 const tagCell = (): HTMLElement =>
   el('td', {}, el('span', { class: 'pict', 'data-lv': 'muted' }), el('span', { 'data-lv': 'tag' }));
 const statusCell = (alarm: AlarmEntry): HTMLElement =>
-  el('td', {}, el('span', { class: `state ${status(alarm)}` }, status(alarm)));
+  el('td', {}, el('span', { class: `state ${statusText(alarm)}` }, statusText(alarm)));
 
 function table(host: Element, columns: Columns, id: string): HTMLElement {
   const body = el('tbody', { id });
@@ -66,21 +67,21 @@ function patch(row: HTMLElement, alarm: AlarmEntry, groups: AlarmGroupFilter): v
 }
 
 /** The only row of an empty list. */
-const none = (text: Bilingual, columns: number): ListRow => ({
+const emptyRow = (text: Bilingual, columns: number): ListRow => ({
   sig: 'none',
   build: () => el('tr', { class: 'none' }, el('td', { colspan: columns }, text)),
 });
 
-type List = (alarms: readonly AlarmEntry[]) => void;
+type ShowAlarms = (alarms: readonly AlarmEntry[]) => void;
 
 /** Returns the function that shows the alarms, called at each refresh. It updates the page only if something has changed. */
-function list(
+function alarmList(
   host: Element,
   groups: AlarmGroupFilter,
   length: number,
   row: (alarm: AlarmEntry) => ListRow,
   whenEmpty: ListRow,
-): List {
+): ShowAlarms {
   let written = '';
   return alarms => {
     const shown = alarms.filter(alarm => groups.passes(alarm)).slice(0, length);
@@ -93,7 +94,7 @@ function list(
 }
 
 /** The alarm summary: all present alarms, each with its ACK key. */
-export function alarmSummary(ui: UI, host: Element, groups: AlarmGroupFilter): List {
+export function alarmSummary(ui: UI, host: Element, groups: AlarmGroupFilter): ShowAlarms {
   const build = (alarm: AlarmEntry): HTMLElement => {
     const ack = el('button', { class: 'btn' }, 'ACK');
     ack.addEventListener('click', event => {
@@ -111,7 +112,7 @@ export function alarmSummary(ui: UI, host: Element, groups: AlarmGroupFilter): L
       cell(value),
       cell(limit),
     );
-    row.append(statusCell(alarm), live('eas'), el('td', {}, ack));
+    row.append(statusCell(alarm), liveCell('eas'), el('td', {}, ack));
     onPress(row, () => jumpToAlarm(ui, alarm));
     return row;
   };
@@ -120,16 +121,16 @@ export function alarmSummary(ui: UI, host: Element, groups: AlarmGroupFilter): L
     build: () => build(alarm),
     patch: node => patch(node, alarm, groups),
   });
-  const write = list(table(host, SUMMARY, 'al-body'), groups, LONGEST, row, none(NO_ALARMS, SUMMARY.length));
+  const write = alarmList(table(host, SUMMARY, 'al-body'), groups, MAX_ROWS, row, emptyRow(NO_ALARMS, SUMMARY.length));
   return alarms => write(graveFirst(alarms));
 }
 
 /** The alarm history: also alarms that are over. */
-export function alarmHistory(ui: UI, host: Element, groups: AlarmGroupFilter): List {
+export function alarmHistory(ui: UI, host: Element, groups: AlarmGroupFilter): ShowAlarms {
   const build = (alarm: AlarmEntry): HTMLElement => {
     const { time, text, value, limit } = alarm;
-    const row = el('tr', {}, cell(time), live('normal'), tagCell(), cell(text, { class: 'text' }), cell(value));
-    row.append(cell(limit), statusCell(alarm), live('eas'));
+    const row = el('tr', {}, cell(time), liveCell('normal'), tagCell(), cell(text, { class: 'text' }), cell(value));
+    row.append(cell(limit), statusCell(alarm), liveCell('eas'));
     onPress(row, () => jumpToAlarm(ui, alarm));
     return row;
   };
@@ -141,11 +142,11 @@ export function alarmHistory(ui: UI, host: Element, groups: AlarmGroupFilter): L
       node.classList.toggle('past', alarm.normalTime !== null);
     },
   });
-  return list(table(host, HISTORY, 'al-hbody'), groups, LONGEST, row, none(NO_HISTORY, HISTORY.length));
+  return alarmList(table(host, HISTORY, 'al-hbody'), groups, MAX_ROWS, row, emptyRow(NO_HISTORY, HISTORY.length));
 }
 
 /** The ticker: the newest alarms, below every screen. */
-export function alarmTicker(host: Element, groups: AlarmGroupFilter): List {
+export function alarmTicker(host: Element, groups: AlarmGroupFilter): ShowAlarms {
   const line = (alarm: AlarmEntry): HTMLElement =>
     el(
       'span',
@@ -153,12 +154,12 @@ export function alarmTicker(host: Element, groups: AlarmGroupFilter): List {
       el('i', {}, alarm.time),
       el('b', {}, alarm.code),
       el('span', { class: 'text' }, alarm.text),
-      el('i', { class: `state ${status(alarm)}` }, status(alarm)),
+      el('i', { class: `state ${statusText(alarm)}` }, statusText(alarm)),
     );
-  const write = list(
+  const write = alarmList(
     host,
     groups,
-    IN_TICKER,
+    MAX_IN_TICKER,
     alarm => ({
       sig: String(alarm.seq),
       build: () => line(alarm),

@@ -1,7 +1,7 @@
 import type { LogEntry } from '../../../core/simulation';
 import { el, stateClassWriter, textWriter } from '../../kit/dom';
 
-const LONGEST = 80;
+const MAX_LINES = 80;
 
 const clock = (t: number): string => {
   const s = Math.floor(t);
@@ -10,7 +10,7 @@ const clock = (t: number): string => {
 
 /** Shows the latest lines of the ship's log, newest first. The elements are reused, never replaced. */
 export function eventLog(host: Element): (events: readonly LogEntry[]) => void {
-  const lines = Array.from({ length: LONGEST }, () => {
+  const lines = Array.from({ length: MAX_LINES }, () => {
     const node = el('div', { hidden: true });
     host.append(node);
     return { node, write: textWriter(node), look: stateClassWriter<LogEntry['kind']>(node, 'log-') };
