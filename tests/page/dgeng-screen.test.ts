@@ -25,30 +25,30 @@ test('at the engine’s own panel a tripped set is found, repaired, reset and st
         }
         ui.update();
       };
-      const told: string[] = [];
+      const shown: string[] = [];
       press('[data-dgset="1"]');
       press('#dge-lop [data-act=START]');
       run(60);
-      told.push(says('[data-dgset="1"]'), says('#dge-alarmbody td:nth-child(2)'));
+      shown.push(says('[data-dgset="1"]'), says('#dge-alarmbody td:nth-child(2)'));
       sim.faults.dg2Governor = true;
       run(20);
-      told.push(says('[data-dgset="1"]'), says('#dge-alarmbody td'));
+      shown.push(says('[data-dgset="1"]'), says('#dge-alarmbody td'));
       press('#dge-reset');
-      told.push(set.state);
+      shown.push(set.state);
       sim.faults.dg2Governor = false;
       press('#dge-reset');
       document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // the PMS may start it
       await new Promise(requestAnimationFrame);
       press('#dge-lop [data-act="30S1"]');
       press('#dge-start');
-      told.push(set.state, says('#dge-alarmbody td'));
+      shown.push(set.state, says('#dge-alarmbody td'));
       press('#dge-estopbtn');
       document.querySelector<HTMLElement>('dialog.confirm [value=yes]')?.click(); // nobody works on the engine
       await new Promise(requestAnimationFrame);
       press('#dge-start');
       run(60);
-      told.push(set.state);
-      return told;
+      shown.push(set.state);
+      return shown;
     });
     expect(story).toEqual([
       'DG2 ○',

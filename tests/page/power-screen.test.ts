@@ -21,7 +21,7 @@ test('on the power screen a second set is started, synchronised by hand at twelv
           ui.update();
         }
       };
-      const told: string[] = [];
+      const shown: string[] = [];
       press('#pms-auto');
       press('[data-act=start][data-i="1"]');
       until(() => dg[1].state === 'RUNNING');
@@ -29,20 +29,20 @@ test('on the power screen a second set is started, synchronised by hand at twelv
       while (!/OUT OF STEP|ACCEPTED/.test(says('#sync-cap'))) until(() => false, 0.2);
       for (let n = 0; n < 3; n++) press('#sync-raise');
       until(() => /OUT OF STEP/.test(says('#sync-cap')));
-      told.push(says('#sync-cap').slice(0, 30));
+      shown.push(says('#sync-cap').slice(0, 30));
       until(() => /ACCEPTED/.test(says('#sync-cap')));
       press('#sync-close');
       until(() => false, 60);
-      told.push(says('[data-dgpill="1"]'), says('#sync-info'));
+      shown.push(says('[data-dgpill="1"]'), says('#sync-info'));
       const shared = dg[1].loadKw / dg[0].loadKw;
       press('[data-act=breaker][data-i="0"]');
       until(() => !dg[0].breaker);
       press('[data-act=stop][data-i="0"]');
       until(() => dg[0].state === 'STOPPED');
-      told.push(says('[data-dgpill="0"]'), says('#pw-sets'));
-      return { told, shared };
+      shown.push(says('[data-dgpill="0"]'), says('#pw-sets'));
+      return { shown, shared };
     });
-    expect(story.told).toEqual([
+    expect(story.shown).toEqual([
       'CLOSE BREAKER ▸ OUT OF STEP — ',
       'ON BUS',
       'no incoming set (start a DG, breaker open)',

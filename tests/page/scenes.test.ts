@@ -9,7 +9,7 @@ const SOUND = { dangling: [], overlaps: [], deck: [], foot: [], pipeBody: [] };
 
 /**
  * All 3D scenes in one page, each shown only once, because a browser without a graphics card starts and draws slowly.
- * Everything else about scenes is tested without a page, in tests/zaza3r.
+ * Everything else about scenes is tested without a page, in `tests/scenes` and `tests/zaza3r`.
  */
 test('every 3D scene opens within its budget, passes the audit of its pipes and bodies, and answers a tap', async () => {
   await withPage(

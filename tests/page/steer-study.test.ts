@@ -21,7 +21,7 @@ async function openStudy(page: Page): Promise<void> {
   });
 }
 /** Animates the study for so many seconds without drawing it. */
-const live = (page: Page, seconds: number) =>
+const animate = (page: Page, seconds: number) =>
   page.evaluate(s => {
     for (let n = 0; n < s * 10; n++) window.ui.steerCut3d.view.animate?.(0.1);
   }, seconds);
@@ -37,7 +37,7 @@ test('the steering study follows the gear, plays sequences on a state of its own
       const frames = () => page.evaluate(() => window.ui.steerCut3d.stats().renders);
 
       // A secured gear does not move, so it is not drawn again.
-      await live(page, 3);
+      await animate(page, 3);
       await expect
         .poll(
           async () => {
@@ -56,13 +56,13 @@ test('the steering study follows the gear, plays sequences on a state of its own
 
       await page.click('[data-seq="relief"]');
       await page.click('[data-spd="0.125"]');
-      await live(page, 1.5);
+      await animate(page, 1.5);
       expect(await rudder()).toBeGreaterThan(14);
       expect(await page.textContent('.s3d-cap')).toContain('Rudder driven hard over');
       await page.evaluate(() => {
         window.sim.steer.angle = -5;
       });
-      await live(page, 11); // even at eight times the speed, every caption stays until it can have been read
+      await animate(page, 11); // even at eight times the speed, every caption stays until it can have been read
       expect([await rudder(), await page.evaluate(() => window.ui.steerCut3d.phase())]).toEqual([37.5, 'idle']);
       expect(await page.evaluate(() => window.sim.steer.angle)).toBe(-5); // nothing reaches the ship
       await page.click('[data-reset]');

@@ -19,17 +19,17 @@ test('the check of all spoken texts finds nothing, and without a voice the tour 
 });
 
 /** Fakes a speech engine that never finishes. */
-const speakOn = (page: Page) =>
+const fakeEndlessVoice = (page: Page) =>
   page.evaluate(() => {
     const voices = [{ name: 'Somebody', lang: 'en-US', localService: true }];
-    const stand = { getVoices: () => voices, speak: () => {}, cancel: () => {}, resume: () => {} };
-    Object.defineProperty(window, 'speechSynthesis', { value: stand });
+    const engine = { getVoices: () => voices, speak: () => {}, cancel: () => {}, resume: () => {} };
+    Object.defineProperty(window, 'speechSynthesis', { value: engine });
     window.SpeechSynthesisUtterance = class {} as typeof SpeechSynthesisUtterance;
   });
 
 test('while the voice reads, the ship runs at 1×, and the speed keys show it', async () => {
   await withPage('', async page => {
-    await speakOn(page);
+    await fakeEndlessVoice(page);
     const pace = () => page.evaluate(() => [window.sim.speedFactor, document.querySelector('.tw.active')?.textContent]);
     await page.evaluate(() => (window.sim.speedFactor = 60)); // as a lesson does while it waits
     await page.click('#home-tour-btn');
@@ -43,7 +43,7 @@ test('while the voice reads, the ship runs at 1×, and the speed keys show it', 
 test('a lesson opened from a question is read aloud, and falls silent when it is left', async () => {
   await withPage('', async page => {
     await page.evaluate(() => localStorage.setItem('qve_coc_v1', '{"last":2}'));
-    await speakOn(page);
+    await fakeEndlessVoice(page);
     const heldAt = () =>
       page.evaluate(() => {
         window.sim.speedFactor = 10;
@@ -92,9 +92,9 @@ test('a step is played from its recording, or read by the device if the recordin
     await page.route('**/voice/tour-1.wav', route => route.fulfill({ status: 404 }));
     await page.evaluate(() => {
       const said: string[] = [];
-      const stand = { getVoices: () => [], addEventListener: () => {}, cancel: () => {}, resume: () => {} };
+      const engine = { getVoices: () => [], addEventListener: () => {}, cancel: () => {}, resume: () => {} };
       const speak = (words: { text: string }) => said.push(words.text);
-      Object.defineProperty(window, 'speechSynthesis', { value: { ...stand, speak } });
+      Object.defineProperty(window, 'speechSynthesis', { value: { ...engine, speak } });
       window.SpeechSynthesisUtterance = class {
         constructor(text: string) {
           Object.assign(this, { text });

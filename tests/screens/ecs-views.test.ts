@@ -9,51 +9,51 @@ import { atSea, cold } from '../support/ship';
 /* ---- turning the view by hand ---- */
 
 const REACH = { phi: [0.25, 1.5], r: [2.6, 22], cx: [-4, 8], cy: [-1, 8] } as const;
-function hand(at: Partial<CameraPosition> = {}) {
+function orbitInput(at: Partial<CameraPosition> = {}) {
   const eye: CameraPosition = { theta: 0, phi: 1, r: 10, cx: 1, cy: 2, ...at };
-  return { eye, hand: new OrbitInput(eye, REACH, () => ({ x: 0, y: 0, width: 800, height: 400 })) };
+  return { eye, input: new OrbitInput(eye, REACH, () => ({ x: 0, y: 0, width: 800, height: 400 })) };
 }
 
 test('a tap selects, a drag turns the view, and the view stays within its limits', () => {
-  const { eye, hand: h } = hand();
-  h.down(1, 100, 100);
-  h.move(1, 103, 101);
-  expect(h.up(1)).toBe(true);
-  h.down(1, 100, 100);
-  h.move(1, 200, 5000);
-  expect(h.up(1)).toBe(false);
+  const { eye, input } = orbitInput();
+  input.down(1, 100, 100);
+  input.move(1, 103, 101);
+  expect(input.up(1)).toBe(true);
+  input.down(1, 100, 100);
+  input.move(1, 200, 5000);
+  expect(input.up(1)).toBe(false);
   expect(eye.theta).toBeCloseTo(-0.007 * 103, 9);
   expect(eye.phi).toBe(0.25);
-  for (let n = 0; n < 50; n++) h.wheel(-1);
+  for (let n = 0; n < 50; n++) input.wheel(-1);
   expect(eye.r).toBe(2.6);
-  h.down(1, 0, 0);
-  expect(h.up(1, true)).toBe(false);
+  input.down(1, 0, 0);
+  expect(input.up(1, true)).toBe(false);
 });
 
 test('when one of two fingers is lifted, the other one turns the view on without a jump, and selects nothing', () => {
-  const { eye, hand: h } = hand();
-  h.down(1, 300, 200);
-  h.down(2, 500, 200);
-  h.move(2, 700, 200); // fingers twice as far apart halve the distance
+  const { eye, input } = orbitInput();
+  input.down(1, 300, 200);
+  input.down(2, 500, 200);
+  input.move(2, 700, 200); // fingers twice as far apart halve the distance
   expect(eye.r).toBeCloseTo(5, 9);
-  expect(h.up(1)).toBe(false);
+  expect(input.up(1)).toBe(false);
   const { theta } = eye;
-  h.move(2, 710, 200);
+  input.move(2, 710, 200);
   expect(eye.theta).toBeCloseTo(theta - 0.07, 9);
-  expect(h.up(2)).toBe(false);
+  expect(input.up(2)).toBe(false);
 });
 
 test('pinching zooms at the point between the fingers, also at the end of the zoom', () => {
-  const { eye, hand: h } = hand({ phi: Math.PI / 2, r: 4 });
+  const { eye, input } = orbitInput({ phi: Math.PI / 2, r: 4 });
   const seen = (px: number): number => eye.cx + ((px - 400) * 2 * eye.r * Math.tan(Math.PI / 9)) / 400;
-  h.down(1, 500, 200);
-  h.down(2, 600, 200);
+  input.down(1, 500, 200);
+  input.down(2, 600, 200);
   const under = seen(550);
-  h.move(1, 490, 200);
-  h.move(2, 610, 200);
+  input.move(1, 490, 200);
+  input.move(2, 610, 200);
   expect(seen(550)).toBeCloseTo(under, 1);
-  h.move(1, 100, 200);
-  h.move(2, 1000, 200);
+  input.move(1, 100, 200);
+  input.move(2, 1000, 200);
   expect(eye.r).toBe(2.6);
 });
 

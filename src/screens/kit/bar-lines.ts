@@ -11,6 +11,7 @@ export interface BarLine {
 
 const CAPTION_HEIGHT = 0.086; // share of the chart's height that a caption takes
 const lowerEnd = ({ at }: BarLine): number => (typeof at === 'number' ? at : at[0]);
+/** A share as a length in CSS. */
 export const percent = (share: number): string => `${(100 * share).toFixed(1)}%`;
 
 /** Builds one line per name and returns the function that places them. `height` converts a value to a share of the chart. */

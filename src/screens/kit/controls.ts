@@ -131,7 +131,9 @@ export interface TableRow {
   readonly marks?: Record<string, string>;
 }
 
-/** `body` is the id of the table body; above a height of `scrolls` px the table scrolls under its head. */
+/**
+ * A table with live cells and keys. `body` is the id of its body; above a height of `scrolls` px it scrolls under its head.
+ */
 export const table =
   (heads: readonly string[], list: readonly TableRow[], { body = '', scrolls = 0 } = {}): ScreenPart =>
   (host, { sim: ship }) => {

@@ -29,6 +29,7 @@ export type Voltage = 'hv' | 'lv' | 'lv220' | 'dc';
 
 const SVG = 'http://www.w3.org/2000/svg';
 
+/** Creates an SVG element. */
 export function svgEl<K extends keyof SVGElementTagNameMap>(
   tag: K,
   attrs: Attrs = {},
@@ -40,6 +41,7 @@ export function svgEl<K extends keyof SVGElementTagNameMap>(
   return node;
 }
 
+/** Creates an SVG element inside another one. */
 export function draw<K extends keyof SVGElementTagNameMap>(
   g: Element,
   tag: K,

@@ -15,7 +15,7 @@ import type { ScreenViews, View } from './views';
 export const drawingWith3d =
   (row: ScreenViews, title: Heading, ...drawing: readonly ScreenPart[]): ScreenPart =>
   (host, ui) => {
-    const views = new ViewHost(row, title, ui, host);
+    const views = new ViewSwitcher(row, title, ui, host);
     const refresh = together(drawing)(views.flat, ui);
     views.start();
     return refresh;
@@ -30,7 +30,7 @@ const mounted = new WeakMap<Element, SceneHandle>();
 export const sceneAround = (node: Element): SceneHandle | undefined =>
   mounted.get(node.closest('.fo-3d-stage') ?? node);
 
-class ViewHost {
+class ViewSwitcher {
   readonly flat: HTMLElement;
   private readonly row: ScreenViews;
   private readonly ui: UI;

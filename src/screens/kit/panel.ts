@@ -10,6 +10,7 @@ export * from './pills';
 export * from './readings';
 export * from './screen-part';
 
+/** A screen made of these parts. */
 export const screen =
   (...contents: readonly Content[]) =>
   (ui: UI, section: HTMLElement): Refresh =>
@@ -95,6 +96,7 @@ export const framed =
     host.append(made);
     return together(contents)(made, ui);
   };
+/** The same, with only an element id. */
 export const named = (id: string, ...contents: readonly Content[]): ScreenPart => framed({ id }, ...contents);
 
 /** Parts next to each other in one line. */

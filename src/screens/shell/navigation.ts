@@ -8,6 +8,7 @@ import type { UI } from './ui';
 const MAX_HISTORY = 60;
 const OPEN_FOLDERS = 'qve_nav_open';
 
+/** A place to which the back key returns. */
 export interface VisitedScreen {
   readonly module: string;
   readonly screen: string;
@@ -118,6 +119,7 @@ export function unfilterNav(): void {
 
 const backKey = (): HTMLButtonElement => document.getElementById('btn-back') as HTMLButtonElement;
 
+/** Remembers the present place for the back key. */
 export function recordNav(ui: UI): void {
   if (ui._suppressHist) return;
   const here: VisitedScreen = { module: ui.module, screen: currentScreen() };
@@ -143,6 +145,7 @@ export function goBack(ui: UI): void {
 
 const openFolders = new Set<string>();
 
+/** Opens the menu's folders as they were left, and lets their heads open and close them. */
 export function bindNavFolders(): void {
   const folders = [...menuElement().querySelectorAll<HTMLElement>('.folder')];
   const ids = folders.map(folder => folder.dataset.folder ?? '');
@@ -155,6 +158,7 @@ export function bindNavFolders(): void {
   }
 }
 
+/** Opens or closes a folder of the menu. With `persist` this is remembered. */
 export function setFolderOpen(folder: HTMLElement | null, open: boolean, persist = true): void {
   if (!folder) return;
   folder.classList.toggle('open', open);

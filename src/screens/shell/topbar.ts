@@ -85,6 +85,7 @@ function limitation(sim: Simulation, { alarms }: SafetySystem): string {
   return cancelled ? `SLOW DOWN REQUEST (cancelled): ${cancelled}` : '';
 }
 
+/** Connects the keys of the top bar. */
 export function bindTop(ui: UI): void {
   const press = (id: string, act: () => void): void => byId(id)?.addEventListener('click', act);
   press('btn-back', () => ui.goBack());

@@ -11,6 +11,7 @@ export function easGroups({ channels, scope }: SafetySystem): string[] {
   return [...systems].filter(system => !scope || scope.has(system));
 }
 
+/** The number shown with the alarms of a system, such as "03". */
 export const groupNumber = (groups: readonly string[], system: string): string =>
   groups.includes(system) ? String(groups.indexOf(system) + 1).padStart(2, '0') : '—';
 

@@ -16,6 +16,7 @@ const BLINK = 4.2; // s
 
 const baseCode = ({ code }: Alarm): string => code.replace(/ #\d+$/, '');
 
+/** The screen that shows what an alarm is about. */
 export const jumpScreenFor = (alarm: Alarm): string | undefined =>
   SCREEN_OF_CHANNEL[baseCode(alarm)] ?? SCREEN_OF_SYSTEM[alarm.sys];
 
