@@ -3,7 +3,7 @@ import { type BurmeseText, burmeseTexts } from './burmese';
 
 /** Files with labels whose wording is prescribed, and more formal than our own. */
 const PRESCRIBED =
-  /^src\/(?:panels\/(?:air-lines|dg-state)|screens\/(?:ecs\/ecs-scope|eg\/ui-esb|gsp\/ui-gsp|purifier\/ui-purifier|shell\/modules)|tutor\/(?:machines|voice-settings|oral\/(?:oral-texts|question-bank))|zaza3r\/(?:confirm|chrome\/chrome-texts)|scenes\/(?:dg\/dg-tours|gsp\/gsp-tours|inc-cut\/chambers-names|purifier\/purifier-tours))\.ts/;
+  /^src\/(?:panels\/(?:air-lines|dg-state)|screens\/(?:ecs\/ecs-scope|eg\/ui-esb|gsp\/ui-gsp|purifier\/ui-purifier|shell\/modules)|tutor\/(?:machine-names|voice-settings|oral\/(?:oral-texts|question-bank))|zaza3r\/(?:confirm|chrome\/chrome-texts)|scenes\/(?:dg\/dg-tours|gsp\/gsp-tours|inc-cut\/chambers-names|purifier\/purifier-tours))\.ts/;
 
 const MISTAKES: Readonly<Record<string, RegExp>> = {
   'book language': /သည်(?!း)|နှင့်|လျှင်|တွင်(?!း)|ဖြင့်|ဤ|လျက်|ကျေးဇူးပြု|(?<!အ|စာ|လမ်း)ကြောင်း (?:ပြော|ပြ|လက်မှတ်|အတည်ပြု|ကြေညာ)/,
