@@ -94,16 +94,17 @@ class ViewSwitcher {
   /** Installs the hooks and watches when the screen is shown and hidden. */
   start(): void {
     const hooks = this.ui as unknown as Record<string, unknown>;
-    for (const name of this.row.close ?? []) hooks[name] = () => this.showFlat();
+    for (const name of this.row.closeHooks ?? []) hooks[name] = () => this.showFlat();
     for (const view of this.row.views) {
-      for (const name of view.open ?? []) {
+      for (const name of view.openHooks ?? []) {
         hooks[name] = (tag?: string, options?: FocusOptions) =>
           this.withScene(view, scene => !tag || scene.focus(tag, options));
       }
-      if (!view.calls) continue;
-      hooks[`${view.calls}Play`] = (sequence: string) => this.withScene(view, scene => scene.play?.(sequence) ?? false);
-      hooks[`${view.calls}Select`] = (tag: string) => void this.withScene(view, scene => scene.select?.(tag));
-      hooks[`${view.calls}Speed`] = (speed: number) => {
+      if (!view.hookPrefix) continue;
+      hooks[`${view.hookPrefix}Play`] = (sequence: string) =>
+        this.withScene(view, scene => scene.play?.(sequence) ?? false);
+      hooks[`${view.hookPrefix}Select`] = (tag: string) => void this.withScene(view, scene => scene.select?.(tag));
+      hooks[`${view.hookPrefix}Speed`] = (speed: number) => {
         const scene = this.sceneOf(view);
         if (scene) scene.setSpeed?.(speed);
         else this.speeds.set(view, speed);
@@ -122,10 +123,10 @@ class ViewSwitcher {
 
   /** Shows the view that was chosen last. */
   private restore(): void {
-    const last = stored(this.row.key);
+    const last = stored(this.row.storageKey);
     const view = this.row.views.find(({ id }) => id === last);
     if (view) void this.show(view);
-    else if (last && last !== this.flatId) store(this.row.key, this.flatId);
+    else if (last && last !== this.flatId) store(this.row.storageKey, this.flatId);
   }
 
   private active(): boolean {
@@ -172,7 +173,7 @@ class ViewSwitcher {
     if (rooms === NOT_FETCHED) return this.stayOnDrawing(rooms);
     if (!rooms?.zaza3rAvailable()) return this.reportNo3d(view);
     this.reveal(view);
-    store(this.row.key, view.id);
+    store(this.row.storageKey, view.id);
     this.afterMount = after;
     if (!this.active() && !after) return;
     const scene = await this.build(view, rooms);
@@ -245,7 +246,7 @@ class ViewSwitcher {
   private showFlat(): void {
     this.request++;
     this.reveal(null);
-    store(this.row.key, this.flatId);
+    store(this.row.storageKey, this.flatId);
   }
 
   private markButton(id: string): void {
@@ -259,7 +260,7 @@ class ViewSwitcher {
 
   /** Handles a view that this computer cannot show, as the `without3d` of its screen says. */
   private reportNo3d(view: View): string | undefined {
-    const { log, always, tip = NO_3D, keeps, notice } = this.row.without3d;
+    const { log, always, tip = NO_3D, keepsChoice: keeps, notice } = this.row.without3d;
     if (notice) {
       this.stages.get(view.stage)?.stage.replaceChildren(el('p', { class: 'note' }, notice));
       this.reveal(view);

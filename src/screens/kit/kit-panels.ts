@@ -155,8 +155,8 @@ const instruments = syncInstruments(
   {
     title: 'GENERATOR SYNCHRONISING',
     scope: { title: 'SYNCHROSCOPE', sub: 'INC vs BUS', reads: () => [9, 'good'] },
-    lamps: 'data-lamp',
-    apart: () => 9,
+    lampAttribute: 'data-lamp',
+    phaseAngle: () => 9,
   },
   limitBars('limits', [deviation('df', 'Δf', 0.08, 0.35, 'Hz'), deviation('dv', 'ΔV', -61, 40, 'V')]),
   keys([{ label: 'CLOSE BREAKER', press, skin: 'primary' }]),

@@ -88,7 +88,7 @@ function faultSection(ui: UI, host: Element, family: Family, faults: readonly Fa
 function faultBox(ui: UI, fault: Fault) {
   const { sim } = ui;
   let ticked = false; // state of the box while a challenge hides this fault: it must react like any other
-  const hidden = (): boolean => ui.tutor?.hidden === fault.id;
+  const hidden = (): boolean => ui.tutor?.hiddenFault === fault.id;
   const box = el('input', { type: 'checkbox' });
   const row = el(
     'label',

@@ -8,7 +8,7 @@ export interface TutorCalls {
   /** True while a lesson or a challenge is running. */
   readonly teaching?: boolean;
   /** The fault that the trainee has to find in a challenge. No list may show it. */
-  readonly hidden?: string;
+  readonly hiddenFault?: string;
   /** Ends the lesson or challenge. */
   stop(): void;
   /** Redraws the learning screen, with the lessons of the active module first. */
