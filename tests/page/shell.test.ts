@@ -91,7 +91,7 @@ test('a refresh writes only what has changed, on every screen, and never replace
           ui.update();
         }
       };
-      const go = (screen: string): void => document.querySelector<HTMLElement>(`[data-screen="${screen}"]`)?.click();
+      const go = (id: string): void => document.querySelector<HTMLElement>(`[data-screen="${id}"]`)?.click();
       sim.faults.foLeakHP = true;
       step(50);
       const wrote: string[] = [];

@@ -22,11 +22,11 @@ export function tracePipes(rows: readonly PipeRow[]): TracedPipe[] {
   const laid = rows.flatMap(([id, path, look]) => corners(path).map(line => ({ id, look, line })));
   return laid.map(({ id, look, line }) => {
     const others = laid.filter(other => other.line !== line).map(other => other.line);
-    const free = (end: Point): boolean => !others.some(pipe => touches(end, pipe));
+    const isFree = (point: Point): boolean => !others.some(pipe => touches(point, pipe));
     const [before, last] = [line[line.length - 2], line[line.length - 1]];
     const room = Math.hypot(last[0] - before[0], last[1] - before[1]) >= ARROW_ROOM;
-    const start = free(line[0]) ? 'flange-outlet' : undefined;
-    const end = free(last) ? (room ? 'flange-inlet' : 'flange-end') : undefined;
+    const start = isFree(line[0]) ? 'flange-outlet' : undefined;
+    const end = isFree(last) ? (room ? 'flange-inlet' : 'flange-end') : undefined;
     return { id, look, d: trace(line, others), start, end };
   });
 }
