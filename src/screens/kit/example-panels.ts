@@ -21,7 +21,7 @@ import {
 import { shipSide } from './ship-side';
 import { limitBars, syncInstruments } from './sync-instruments';
 
-/** The kit page's panels, with every kind of content. */
+/** Examples of panels, with every kind of content. */
 const press = (): void => {};
 let target = 36;
 

@@ -3,7 +3,7 @@ import { BREAKER_END, innerSymbol, type MachineLook, type Medium } from './draw'
 import { type Mimic, mimic } from './mimic';
 import { panel, type ScreenPart } from './panel';
 
-/** The kit page's drawings: every symbol in every state. */
+/** Examples of drawings: every symbol in every state. */
 const STATES: readonly MachineState[] = ['run', 'off', 'flt', 'ready'];
 const face = {
   flows: () => ({ flows: 1, back: -1, dry: 0 }),
