@@ -4,23 +4,23 @@ import type { PlaceOnBoard } from '../../zaza3r/arrangement';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { LivePart } from '../../zaza3r/live/live-spec';
 import { type Switchboard, switchboard } from './gsp-board';
-import { BOARD_TEXTS, type Told } from './gsp-texts';
+import { BOARD_TEXTS, type TextsWithTag } from './gsp-texts';
 
 export const FRONT = -0.95;
-export const BESIDE = 1.6; // m of floor beyond the ends of the boards
+export const FLOOR_BESIDE = 1.6; // m of floor beyond the ends of the boards
 const GAP = 1.45; // m between the two boards
 const HIGH = px2m(BOARD_PX);
-export const HALF = px2m(layout().width) / 2;
+export const BOARD_HALF_WIDTH = px2m(layout().width) / 2;
 
-const MAIN_AT: Vec3 = [-HALF, 0, FRONT];
-const EMCY_AT: Vec3 = [HALF + GAP, 0, FRONT];
+const MAIN_AT: Vec3 = [-BOARD_HALF_WIDTH, 0, FRONT];
+const EMCY_AT: Vec3 = [BOARD_HALF_WIDTH + GAP, 0, FRONT];
 const MAIN = switchboard(LINEUP, MAIN_AT);
 const EMCY = switchboard([EMCY_GROUP], EMCY_AT);
-export const RIGHT = EMCY_AT[0] + EMCY.wide;
+export const EMCY_RIGHT_X = EMCY_AT[0] + EMCY.wide;
 export const EMCY_X = EMCY_AT[0] + EMCY.wide / 2;
 
 /** A whole board, with the live elements of all its doors. */
-function whole({ board, wide }: Switchboard, at: Vec3, words: Told, loc: PlaceOnBoard): LivePart {
+function whole({ board, wide }: Switchboard, at: Vec3, words: TextsWithTag, loc: PlaceOnBoard): LivePart {
   const x = at[0] + wide / 2;
   return {
     ...words,

@@ -26,11 +26,11 @@ import { type Board, type BoardRow, board, joinBoards } from '../../zaza3r/live/
 import type { ShipFunction } from '../../zaza3r/live/live-spec';
 import { OP } from '../hvbreaker-cut/cut-layout';
 import { PLATE_E } from '../hvbreaker-cut/plates';
-import { POWER_SYSTEM, SAFETY_RULES, STICKER, switches, VOLTMETER_ROW } from './door-prints';
-import { synchronising } from './hv-cards';
-import { BOARD, CUBICLE, type Row } from './hv-layout';
-import { earth, openBreaker, rack } from './hv-orders';
-import { SYNCHRONISING } from './hv-texts';
+import { POWER_SYSTEM, SAFETY_RULES, switchesPrint, VOLTMETER_ROW, WARNING_STICKER } from './door-prints';
+import { synchronisingLines } from './hv-cards';
+import { BOARD, CUBICLE, type CubicleRow } from './hv-layout';
+import { earthingControl, openBreakerControl, rackingControl } from './hv-orders';
+import { SYNCHRONISING_TEXT } from './hv-texts';
 
 const BANDS: Readonly<Record<CubicleBand, number>> = {
   lockout: 0xff4d5e,
@@ -55,12 +55,12 @@ const HARDWARE: readonly BoardRow[] = [
   ...[1940, 1975, 2010, 2045, 2080].map((y): BoardRow => ({ raised: [480, y, 340, 14], paint: 'dark' })),
   { plate: [90, 1800, 300, 130], text: 'DANGER\nHIGH VOLTAGE\nAC 6600V', look: 'red' },
 ];
-const MAKER_STICKER: BoardRow = { picture: [90, 812, 300, 75], face: STICKER };
+const MAKER_STICKER: BoardRow = { picture: [90, 812, 300, 75], face: WARNING_STICKER };
 /** Diagram of the ship's power system, on the riser panel, where generators are synchronised. */
 const POWER_DIAGRAM: BoardRow = { picture: [90, 786, 318, 206], face: POWER_SYSTEM };
 const RULES: BoardRow = { picture: [655, 800, 150, 150], face: SAFETY_RULES };
 
-const nameplate = ({ no, legend, rating, pid }: Row): BoardRow => ({
+const nameplate = ({ no, legend, rating, pid }: CubicleRow): BoardRow => ({
   plate: [50, 664, 800, 110],
   text: `${no}   ${legend}${rating && `\n(${rating})`}`,
   look: pid === 'p14' || pid === 'p15' ? 'amber' : 'white',
@@ -262,17 +262,23 @@ function breakerDoor(pid: PanelId): BoardRow[] {
       out: PLATE,
       content: ({ hv }) => crankBarred(hv, pid),
       paint: (pen, w, h, { hv }) => paintSocket(pen, w, h, crankBarred(hv, pid)),
-      control: rack(pid),
+      control: rackingControl(pid),
     },
     flag(WINDOW, ({ hv }) => positionFlag(hv, pid)),
     flag(SIGHT_GLASS, ({ hv }) => (hv.panels[pid].cbClosed ? ['I  CLOSED', 'red'] : ['O  OPEN', 'green'])),
-    { button: [across(OP.pb1), ROW, 24], flapped: true, colour: 0xc0271f, out: PLATE, control: openBreaker(pid) },
+    {
+      button: [across(OP.pb1), ROW, 24],
+      flapped: true,
+      colour: 0xc0271f,
+      out: PLATE,
+      control: openBreakerControl(pid),
+    },
     {
       knob: [410, 1605, 34],
       positions: ['OPEN', 'CLOSED'],
       position: ({ hv }) => Number(hv.panels[pid].es),
       out: 0.004,
-      control: earth(pid),
+      control: earthingControl(pid),
     },
     flag([520, 1486, 270, 62], ({ hv }) => earthingStrip(hv, pid)),
     flag([520, 1560, 270, 46], ({ hv }) => {
@@ -329,7 +335,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
     picture: [SCOPE.x - SCOPE.r, SCOPE.y - SCOPE.r, 2 * SCOPE.r, 2 * SCOPE.r],
     face: scopeFace,
     out: PLATE,
-    control: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING, lines: ({ hv }) => synchronising(hv) },
+    control: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING_TEXT, lines: ({ hv }) => synchronisingLines(hv) },
   },
   ...[205, 695].flatMap((x, i): BoardRow[] => [
     words(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
@@ -348,7 +354,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
 
 /* ---- whole fronts ---- */
 
-function liveRows(row: Row, pid: PanelId): BoardRow[] {
+function liveRows(row: CubicleRow, pid: PanelId): BoardRow[] {
   const { type } = HV_PANEL[pid];
   const meters = dials(type);
   const first = METER.last + 1 - meters.length;
@@ -370,7 +376,7 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
         lit: ({ hv }) => doorLamps(hv, pid)[colour],
       }),
     ),
-    { picture: SWITCHES, face: switches(type === 'gen') },
+    { picture: SWITCHES, face: switchesPrint(type === 'gen') },
     ...(type === 'riser' ? SYNCHRONISING_DOOR : breakerDoor(pid)),
     ...[0, 1, 2].map(
       (i): BoardRow => ({
@@ -385,7 +391,7 @@ function liveRows(row: Row, pid: PanelId): BoardRow[] {
 }
 
 /** A cubicle that is not simulated: nameplate, relay without readings, and the voltmeter of its bus. */
-function darkRows(row: Row): BoardRow[] {
+function darkRows(row: CubicleRow): BoardRow[] {
   if (!row.rating) return [nameplate(row)];
   return [
     nameplate(row),
@@ -399,7 +405,7 @@ function darkRows(row: Row): BoardRow[] {
     { raised: RELAY, paint: 'cowl', high: 0.008 },
     { picture: RELAY, face: relayFace('SEPAM 80', false), out: 0.008 },
     { raised: [75, 308, 390, 150], paint: 'dark', out: 0.008 },
-    { picture: SWITCHES, face: switches(false) },
+    { picture: SWITCHES, face: switchesPrint(false) },
     ...LOCKING_PLATE,
     { raised: [across(OP.sel2) - 7, ROW - 24, 14, 48], paint: 'dark', high: 0.018, out: PLATE },
     { picture: SOCKET_BOX, face: SOCKET, out: PLATE },
@@ -412,7 +418,7 @@ function darkRows(row: Row): BoardRow[] {
 
 const SIZE = { w: 1000 * CUBICLE.wide, h: 1000 * CUBICLE.high, paint: 'seaGreen' } as const;
 
-export function cubicle(row: Row): Board {
+export function cubicle(row: CubicleRow): Board {
   const { pid } = row;
   const prints = [pid === 'p14' ? POWER_DIAGRAM : MAKER_STICKER, ...(BOARD.indexOf(row) % 3 === 1 ? [RULES] : [])];
   const front = board(SIZE, [...HARDWARE, ...prints, ...(pid ? liveRows(row, pid) : darkRows(row))]);

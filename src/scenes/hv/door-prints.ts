@@ -26,7 +26,7 @@ function selector(pen: Pen, x: number, y: number, r: number, name: string, place
 }
 
 /** Voltmeter switch, breaker control switch and the key beside them. They are only printed here; the 2D board operates them. */
-export const switches = (generator: boolean): Picture => ({
+export const switchesPrint = (generator: boolean): Picture => ({
   picture: `switches ${generator}`,
   density: 1400,
   paint(pen, w, h) {
@@ -71,7 +71,7 @@ export const SAFETY_RULES: Picture = {
   },
 };
 
-export const STICKER: Picture = {
+export const WARNING_STICKER: Picture = {
   picture: 'sticker',
   density: SHARP,
   paint(pen, w, h) {
@@ -178,7 +178,7 @@ export const POWER_SYSTEM: Picture = {
 };
 
 /** Lamps of the charger. They are only printed: the card shows its state. */
-export const CHARGER: Picture = {
+export const CHARGER_LAMPS: Picture = {
   picture: 'charger',
   density: SHARP,
   paint(pen, w, h) {

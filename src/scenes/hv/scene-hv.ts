@@ -3,15 +3,15 @@ import type { PanelId } from '../../plant/hv/hv-tables';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LivePart, LiveSceneSpec } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { BOARD, cubicleX, FLOOR, FRONT, TOP, TRENCH } from './hv-layout';
+import { moveTruck } from './earthing-truck';
+import { BOARD, cubicleX, DOORS_Z, FLOOR, TOP, TRENCH_CABLES_Z } from './hv-layout';
 import { HV_PARTS, HV_SCENERY } from './hv-parts';
-import { needles } from './needles';
-import { moveTruck } from './truck-way';
+import { needleReadings } from './needle-probe';
 
 export const HV_SCENE: LiveSceneSpec = {
   id: 'hvroom',
   label: 'scene-hv',
-  home: { target: [0.5, 1.45, FRONT], theta: 0.2, phi: 1.44, r: 6.2, minR: 1.2, maxR: 80 },
+  home: { target: [0.5, 1.45, DOORS_Z], theta: 0.2, phi: 1.44, r: 6.2, minR: 1.2, maxR: 80 },
   room: {
     floor: FLOOR,
     frames: { aft: 22, fwd: 58 },
@@ -23,12 +23,12 @@ export const HV_SCENE: LiveSceneSpec = {
   scenery: HV_SCENERY,
   callouts: {
     names: [
-      { text: 'BUS-RISER 14 · BUS-TIE 15', at: [0, TOP + 0.3, FRONT], hero: true },
-      { text: '6.6 kV CABLE TRENCH', at: [cubicleX(16), 0.03, TRENCH], hero: true },
+      { text: 'BUS-RISER 14 · BUS-TIE 15', at: [0, TOP + 0.3, DOORS_Z], hero: true },
+      { text: '6.6 kV CABLE TRENCH', at: [cubicleX(16), 0.03, TRENCH_CABLES_Z], hero: true },
     ],
   },
   motion: moveTruck,
-  extra: room => ({ _meters: () => needles(room) }),
+  extra: room => ({ _meters: () => needleReadings(room) }),
 };
 
 interface Page extends ShipHolder {

@@ -8,26 +8,26 @@ import { sawn } from '../../zaza3r/library/section-cuts';
 import { atBearing, rad, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { ASH_DOORWAY, ASHES, BOLT, SWING } from '../inc/doors.parts';
-import { ASH_DOOR_Y, PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
+import { ASH_DOORWAY, ASHES, BOLT_TRAVEL, DOOR_SWING } from '../inc/doors.parts';
+import { ASH_DOOR_Y, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
 import * as sluice from '../inc/sluice.parts';
 import { PORT_LINING } from './chamber.parts';
 import { BEARING, FLOOR } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
-const AT: Vec3 = atBearing(BEARING.sluice, PRIMARY.skin, SLUICE_Y);
+const AT: Vec3 = atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin, SLUICE_Y);
 const TURN: Vec3 = [0, BEARING.sluice, 0];
-const { half } = sluice.SLUICE;
+const { half } = sluice.SLUICE_CHANNEL;
 /** Sectioned sluice, without the side that would hide the doors. */
 const SAWN = [...sawn(sluice.CHANNEL, [[1, 0, 0]]), ...sawn(sluice.GATES, [[1, 0, 0, 0.07]]), ...PORT_LINING];
 
-const rest = sluice.TABLE.y + 0.21;
+const rest = sluice.SLUICE_TABLE.y + 0.21;
 /** Path of a bag from the table through both doors, over the edge and onto the bed: z and y by progress. */
 const WAY: readonly (readonly [progress: number, z: number, y: number])[] = [
-  [0, sluice.TABLE.z, rest],
-  [0.4, 0.56, sluice.slope(0.56) + 0.22],
-  [0.72, -0.5, sluice.slope(-0.5) + 0.22],
-  [1, -1.05, PRIMARY.hearth - SLUICE_Y + 0.45],
+  [0, sluice.SLUICE_TABLE.z, rest],
+  [0.4, 0.56, sluice.channelFloorY(0.56) + 0.22],
+  [0.72, -0.5, sluice.channelFloorY(-0.5) + 0.22],
+  [1, -1.05, PRIMARY_CHAMBER.hearth - SLUICE_Y + 0.45],
 ];
 export function bagAt(progress: number): Vec3 {
   const i = Math.max(
@@ -47,22 +47,25 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
       builder.add(SAWN, AT, TURN);
       builder.add(
         sluice.CHANNEL_SIDE,
-        atBearing(BEARING.sluice - 90, half + 0.015, SLUICE_Y, atBearing(BEARING.sluice, PRIMARY.skin, 0)),
+        atBearing(BEARING.sluice - 90, half + 0.015, SLUICE_Y, atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin, 0)),
         TURN,
       );
-      builder.add(sluice.table(SLUICE_Y - FLOOR), AT, TURN);
+      builder.add(sluice.sluiceTable(SLUICE_Y - FLOOR), AT, TURN);
     },
     { part: 'sluice' },
   );
   const on = studio.addMoving(() => {}, {}, AT);
   on.rotation.y = BEARING.sluice * rad;
   on.updateMatrixWorld();
-  const body = (parts: typeof sluice.BAG, at: Vec3 = [0, 0, 0]) =>
+  const body = (parts: typeof sluice.WASTE_BAG, at: Vec3 = [0, 0, 0]) =>
     studio.addMoving(builder => builder.add(parts), { part: 'sluice', on }, at);
   const feeding = body(sluice.FEEDING_LEAF);
   const inside = body(sluice.INSIDE_LEAF);
-  const bag = body(sluice.BAG);
-  const [doorAt, doorTurn] = [atBearing(BEARING.ashDoor, PRIMARY.skin, ASH_DOOR_Y), [0, BEARING.ashDoor, 0]] as const;
+  const bag = body(sluice.WASTE_BAG);
+  const [doorAt, doorTurn] = [
+    atBearing(BEARING.ashDoor, PRIMARY_CHAMBER.skin, ASH_DOOR_Y),
+    [0, BEARING.ashDoor, 0],
+  ] as const;
   let door: Machine | undefined;
   studio.addFixed(builder => void (door = builder.add(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });
   const ashes = studio.addMoving(builder => builder.add(ASHES, [0, 0.21, 0], doorTurn), {}, [
@@ -73,15 +76,15 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
   return {
     pose({ ash, ashDoor, ashLock, charge, chargeY, feedDoor, insideDoor }) {
       const [fx, fy, fz] = sluice.leafAt('feeding');
-      feeding.position.set(fx, fy + feedDoor * sluice.LIFT.feeding, fz);
+      feeding.position.set(fx, fy + feedDoor * sluice.SLUICE_DOOR_LIFT.feeding, fz);
       const [ix, iy, iz] = sluice.leafAt('inside');
-      inside.position.set(ix, iy + insideDoor * sluice.LIFT.inside, iz);
+      inside.position.set(ix, iy + insideDoor * sluice.SLUICE_DOOR_LIFT.inside, iz);
       bag.visible = !charge || chargeY < LANDS;
       bag.position.set(...bagAt(charge ? chargeY : 0));
       const locked = ashLock > 0.5;
       door?.get('body')?.paint(PAL.steel);
-      door?.get('body')?.turn(-SWING * ashDoor);
-      door?.get('bolt')?.move(matrix([0, locked ? 0 : BOLT, 0]));
+      door?.get('body')?.turn(-DOOR_SWING * ashDoor);
+      door?.get('bolt')?.move(matrix([0, locked ? 0 : BOLT_TRAVEL, 0]));
       door?.get('lamp')?.paint(LAMP_COLOURS.red[locked ? 1 : 0]);
       ashes.visible = ash > 0.02;
       ashes.scale.y = Math.max(0.01, Math.min(1, 1.6 * ash));

@@ -10,7 +10,7 @@ import { atBearing, rad, type Vec2, type Vec3 } from '../../zaza3r/library/shape
 import { type Stream, streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { AFTER, BURNERS, type BurnerName, NECK, PRIMARY, THROAT } from '../inc/incinerator-shape';
+import { AFTERBURN_CHAMBER, BURNERS, type BurnerName, NECK, PRIMARY_CHAMBER, THROAT } from '../inc/incinerator-shape';
 import { BEARING, DUCT, HEAD_TOP } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 import { TIP } from './sawn-burner.parts';
@@ -44,7 +44,7 @@ function glowing(profile: readonly Vec2[]): { mesh: Mesh; heat(celsius: number):
     },
   };
 }
-const { bore, hearth, top } = PRIMARY;
+const { bore, hearth, top } = PRIMARY_CHAMBER;
 
 // ---- flames
 
@@ -139,7 +139,7 @@ const gas: readonly PathCorner[] = [
   [0, hearth + 0.3, 0, 1.7],
   [0, top, 0, 1.9],
   [0, THROAT.top, 0, 1.3],
-  [0, AFTER.top, 0, 1.35],
+  [0, AFTERBURN_CHAMBER.top, 0, 1.35],
   [0, HEAD_TOP + 0.1, 0, 0.5],
   [0, DUCT.y, 0, 0.5],
   [DUCT.to + 0.35, DUCT.y, 0, 0.62],
@@ -179,9 +179,9 @@ export function standFire(studio: Studio): StudyMachine<ChambersState> {
     [THROAT.r, THROAT.top],
   ]);
   const after = glowing([
-    [THROAT.r, AFTER.low],
-    [AFTER.bore, AFTER.low + 0.01],
-    [AFTER.bore, AFTER.top],
+    [THROAT.r, AFTERBURN_CHAMBER.low],
+    [AFTERBURN_CHAMBER.bore, AFTERBURN_CHAMBER.low + 0.01],
+    [AFTERBURN_CHAMBER.bore, AFTERBURN_CHAMBER.top],
     [NECK.r, HEAD_TOP],
   ]);
   for (const { mesh } of [primary, after]) studio.add(mesh);

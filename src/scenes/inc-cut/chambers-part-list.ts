@@ -5,8 +5,8 @@ import { atBearing, type Vec3 } from '../../zaza3r/library/shapes';
 import { readings } from '../../zaza3r/study/readings';
 import type { StudyPart } from '../../zaza3r/study/study-spec';
 import { partView } from '../../zaza3r/study/study-views';
-import { ASH_DOOR_Y, BURNERS, PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
-import { SLUICE } from '../inc/sluice.parts';
+import { ASH_DOOR_Y, BURNERS, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
+import { SLUICE_CHANNEL } from '../inc/sluice.parts';
 import { NAMES } from './chambers-names';
 import { BEARING, DUCT, LADDER } from './chambers-shape';
 import { chambersState, draught, mirrorChambers } from './chambers-state';
@@ -48,7 +48,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
       en: `Waste burns here as a glowing bed, not as a flame. The burner heats it from above, air comes up through the hearth, until only ash is left. Charge at most ${solidWasteMaxKgH} kg/h: more smothers the bed, smokes, and drives the chamber to its alarm at ${priAlarm} °C. The ash falls into the pit. It is raked out through the ash door after the cooling, and may still glow below its crust.`,
       my: `အမှိုက်က ဒီမှာ မီးတောက်မဟုတ်ဘဲ မီးခဲလို ရဲပြီး လောင်ပါတယ်။ အပေါ်က burner က အပူပေးပြီး အောက်က hearth ပေါက်တွေကနေ လေဝင်ပါတယ်။ တစ်နာရီ ${solidWasteMaxKgH} kg ထက် ပိုထည့်ရင် မီးမွန်းပြီး မီးခိုးထွက်၊ chamber ပူလာပြီး ${priAlarm} °C မှာ alarm တက်ပါတယ်။ ပြာက အောက်က ash pit ထဲ ကျပါတယ်။ chamber အေးမှ ash door ကနေ ခြစ်ထုတ်ပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်ပါတယ်။`,
     },
-    at: [-0.12, PRIMARY.hearth + 0.2, 0.02],
+    at: [-0.12, PRIMARY_CHAMBER.hearth + 0.2, 0.02],
     r: 0.9,
     view: partView(0.7, 0.95, 4.6),
   },
@@ -120,7 +120,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
       en: `Two doors that never stand open together. 16S4 releases the outer one for ${sluiceFeedDoorSec} s to take the charge. Only when that one is proved shut does the inner one open, for ${sluiceInsideDoorSec} s, and drop it on the bed. With both open the draught is lost, and flame blows back at the operator. An inner door that waste holds open beyond its 12 s trips the plant. The sluice stays locked until the primary pilot is seen to burn.`,
       my: `တစ်ပြိုင်တည်း ဘယ်တော့မှ မပွင့်တဲ့ တံခါးနှစ်ချပ်ပါ။ 16S4 နှိပ်ရင် အပြင်တံခါးကို စက္ကန့် ${sluiceFeedDoorSec} ဖွင့်ခွင့် ရပါတယ်။ အဲဒီတံခါး ပိတ်တာ သေချာမှ အတွင်းတံခါး ${sluiceInsideDoorSec} စက္ကန့် ပွင့်ပြီး အမှိုက် bed ပေါ် ကျပါတယ်။ နှစ်ချပ်လုံး ပွင့်ရင် draught ပျောက်ပြီး မီးတောက် လူဘက် ပြန်ထွက်ပါမယ်။ အမှိုက်ညပ်လို့ အတွင်းတံခါး 12 စက္ကန့်အတွင်း မပိတ်ရင် trip ဖြစ်ပါတယ်။ primary pilot မီးတောက် မမြင်မချင်း lock ကျနေပါတယ်။`,
     },
-    at: atBearing(BEARING.sluice, PRIMARY.skin + 0.56, SLUICE_Y + SLUICE.high + 0.03),
+    at: atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin + 0.56, SLUICE_Y + SLUICE_CHANNEL.high + 0.03),
     r: 0.8,
     view: partView(0.5, 1.12, 4.6),
     reading: reads(({ insideDoor, sluiceLock, trip }) => {
@@ -139,7 +139,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
       en: `Through the bottom door the ash is raked out, with the main switch locked off and with mask, gloves and goggles on: below its crust it may still glow. Solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Opened in operation, it trips the plant at once by its switch 15S6: an open door on a fired chamber loses the draught, and flame and hot ash come out into the flat.`,
       my: `ပြာတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ တံခါးဖွင့်ပြီး မခြစ်ခင် main switch ကို OFF လုပ်၊ lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
     },
-    at: atBearing(BEARING.ashDoor - 8, PRIMARY.skin + 0.3, ASH_DOOR_Y),
+    at: atBearing(BEARING.ashDoor - 8, PRIMARY_CHAMBER.skin + 0.3, ASH_DOOR_Y),
     r: 0.6,
     view: partView(1.62, 1.2, 3.6),
     reading: reads(({ ashDoor, ashLock, pri, sec }) => {

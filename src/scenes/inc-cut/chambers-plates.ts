@@ -7,8 +7,8 @@ import type { Part } from '../../zaza3r/library/parts';
 import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { ASH_DOOR_Y, PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
-import { SLUICE } from '../inc/sluice.parts';
+import { ASH_DOOR_Y, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
+import { SLUICE_CHANNEL } from '../inc/sluice.parts';
 import { LINE_ENDS } from './chambers-lines';
 import { BEARING, DUCT, FACING } from './chambers-shape';
 import { type ChambersState, draught } from './chambers-state';
@@ -27,7 +27,7 @@ interface Plate {
 }
 const CALM = 0x1b2836;
 const [FREE, OPEN, BAD] = [0x2f7d52, 0xa36a12, 0xb3202f];
-const onSluice = (z: number, y: number): Vec3 => atBearing(BEARING.sluice, PRIMARY.skin + z, SLUICE_Y + y);
+const onSluice = (z: number, y: number): Vec3 => atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin + z, SLUICE_Y + y);
 const door = (name: string, share: number): readonly [string, number?] =>
   share > 0.02 ? [`${name} OPEN`, OPEN] : [`${name} SHUT`];
 const above = ([x, y, z]: Vec3, up: number): Vec3 => [x - 0.1, y + up, z];
@@ -36,28 +36,28 @@ const LEGS = 1.09; // m from the lagging to the middle between the legs of the t
 const PLATES: readonly Plate[] = [
   {
     part: 'sluice',
-    at: atBearing(BEARING.sluice + 90, SLUICE.half + 0.02, SLUICE_Y - 0.7, onSluice(LEGS, 0)),
+    at: atBearing(BEARING.sluice + 90, SLUICE_CHANNEL.half + 0.02, SLUICE_Y - 0.7, onSluice(LEGS, 0)),
     size: [1.06, 0.17],
     facing: BEARING.sluice + 90,
     says: ({ sluiceLock }) => (sluiceLock > 0.5 ? ['16S4 LOCKED'] : ['16S4 RELEASED', FREE]),
   },
   {
     part: 'sluice',
-    at: onSluice(SLUICE.feeding, 2),
+    at: onSluice(SLUICE_CHANNEL.feeding, 2),
     size: [0.92, 0.17],
     rod: -0.24,
     says: ({ feedDoor }) => door('OUTER', feedDoor),
   },
   {
     part: 'sluice',
-    at: onSluice(SLUICE.inside, 2.2),
+    at: onSluice(SLUICE_CHANNEL.inside, 2.2),
     size: [0.92, 0.17],
     rod: -0.44,
     says: ({ insideDoor, trip }) => (insideDoor > 0.02 && trip ? ['INNER JAMMED', BAD] : door('INNER', insideDoor)),
   },
   {
     part: 'ashDoor',
-    at: atBearing(BEARING.ashDoor, PRIMARY.skin + 0.22, ASH_DOOR_Y + 0.5),
+    at: atBearing(BEARING.ashDoor, PRIMARY_CHAMBER.skin + 0.22, ASH_DOOR_Y + 0.5),
     size: [0.86, 0.16],
     facing: BEARING.ashDoor,
     says({ ashLock, pri, sec }) {

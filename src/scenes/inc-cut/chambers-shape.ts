@@ -5,8 +5,8 @@
 import { clamp } from '../../base/maths';
 import { type Cut, sectorCut } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import { PRIMARY, SLUICE_Y } from '../inc/incinerator-shape';
-import { SLUICE, slope } from '../inc/sluice.parts';
+import { PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
+import { channelFloorY, SLUICE_CHANNEL } from '../inc/sluice.parts';
 
 export const FLOOR = -0.4;
 export const BEARING = { sluice: -23, burners: 90, ashDoor: 113 } as const;
@@ -20,11 +20,11 @@ interface Notch {
 /** Lower and upper end of the brick blocks around the burners; `BLOCK_DEEP` is how far they reach behind the cut. */
 export const BLOCKS = { oil: [1.69, 2.53], primary: [1.04, 1.69], secondary: [3.42, 4.02] } as const;
 export const BLOCK_DEEP = 0.41;
-export const INNER_END = PRIMARY.bore - PRIMARY.skin - 0.05; // z at which the port of the sluice opens into the chamber
+export const INNER_END = PRIMARY_CHAMBER.bore - PRIMARY_CHAMBER.skin - 0.05; // z at which the port of the sluice opens into the chamber
 export const PORT = {
-  low: SLUICE_Y + slope(INNER_END) - 0.03,
-  high: SLUICE_Y + SLUICE.high + 0.03,
-  deep: SLUICE.half + 0.03,
+  low: SLUICE_Y + channelFloorY(INNER_END) - 0.03,
+  high: SLUICE_Y + SLUICE_CHANNEL.high + 0.03,
+  deep: SLUICE_CHANNEL.half + 0.03,
 } as const;
 const NOTCHES: readonly [sluice: Notch, burners: Notch] = [
   { deep: PORT.deep, heights: [[PORT.low, PORT.high]] },

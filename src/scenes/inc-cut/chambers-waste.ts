@@ -10,7 +10,7 @@ import { seededRandom } from '../../zaza3r/library/seeded-random';
 import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { PRIMARY } from '../inc/incinerator-shape';
+import { PRIMARY_CHAMBER } from '../inc/incinerator-shape';
 import { bedBurns } from './chambers-fire';
 import { BEARING, CUT } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
@@ -81,7 +81,7 @@ const CHAR = 0x2a2522;
 
 export function standWaste(studio: Studio): StudyMachine<ChambersState> {
   const bed = heap(studio, {
-    foot: PRIMARY.hearth,
+    foot: PRIMARY_CHAMBER.hearth,
     r: 1.02,
     high: 0.42,
     pieces: [
@@ -92,7 +92,7 @@ export function standWaste(studio: Studio): StudyMachine<ChambersState> {
     colour: 'embers',
   });
   const ash = heap(studio, {
-    foot: PRIMARY.ash,
+    foot: PRIMARY_CHAMBER.ash,
     r: 1.05,
     high: 0.27,
     pieces: [[CLINKER, 'ash']],

@@ -42,8 +42,8 @@ const lock = (side: 1 | -1): Parts => [
   ['lathe', [[0.045, 0], [0.045, 0.03], [0.035, 0.06], [0, 0.07]], [0.12 * side, 0.075, 0], 'fluid', { live: 'lamp', colour: 'dark', sides: 12 }],
 ];
 /** Degrees by which a leaf opens, and metres by which the bolt is drawn back. */
-export const SWING = 105;
-export const BOLT = 0.13;
+export const DOOR_SWING = 105;
+export const BOLT_TRAVEL = 0.13;
 
 const chance = seededRandom(7);
 /** Ash of the last fire, as far as it can be seen from outside. */

@@ -9,7 +9,15 @@ import { stateOf } from '../../zaza3r/live/plant-state';
 import { pipeRadius } from '../../zaza3r/pipe-paths';
 import { CP1_BOARD } from './inc-cp1';
 import { AIR_INTAKE, ASH_DRUM, BINS, dialBoard } from './inc-fittings.parts';
-import { AIR, BOARD, CP1, INTAKE, MILL, PARTS, UNIT_ENDS } from './inc-layout';
+import {
+  AIR_BRANCH_AT,
+  AIR_DUCTS_MM,
+  AIR_INTAKE_AT,
+  CP1_AT,
+  DIAL_BOARD_AT,
+  incineratorPorts,
+  MILL_PUMP,
+} from './inc-layout';
 import { FOUNDATION } from './incinerator.parts';
 
 const panelState = stateOf(states);
@@ -29,19 +37,19 @@ export const INC_SCENERY: readonly Scenery[] = [
   { shape: FOUNDATION, at: [0, 0, 0] },
   {
     shape: plainPump({ tag: 'MILL PUMP' }),
-    ...MILL,
+    ...MILL_PUMP,
     kind: 'mill',
     state: panelState('transferPump'),
     turns: { when: ship => states(ship).transferPump === 'run', speed: 11 },
   },
-  { shape: AIR_INTAKE, ...INTAKE, kind: 'intake' },
+  { shape: AIR_INTAKE, ...AIR_INTAKE_AT, kind: 'intake' },
   {
-    shape: withoutMotion(damper3d(pipeRadius(AIR.primary)), 'steel'),
-    at: [PARTS[0], (PARTS[1] + UNIT_ENDS.primaryAir[1]) / 2, PARTS[2]],
+    shape: withoutMotion(damper3d(pipeRadius(AIR_DUCTS_MM.primary)), 'steel'),
+    at: [AIR_BRANCH_AT[0], (AIR_BRANCH_AT[1] + incineratorPorts.primaryAir[1]) / 2, AIR_BRANCH_AT[2]],
     turn: UPRIGHT,
   },
-  { shape: dialBoard(BOARD[1]), at: BOARD },
-  { shape: CP1_BOARD.shape, at: CP1, kind: 'cabinet', ...CP1_BOARD.bindings, state: panelState('unit') },
+  { shape: dialBoard(DIAL_BOARD_AT[1]), at: DIAL_BOARD_AT },
+  { shape: CP1_BOARD.shape, at: CP1_AT, kind: 'cabinet', ...CP1_BOARD.bindings, state: panelState('unit') },
   { shape: ASH_DRUM, at: [0.95, 0, 2.75] },
   { shape: BINS, at: [4.9, 0, -0.9] },
   { shape: NAME, at: [-5.6, 0, 3.95] },

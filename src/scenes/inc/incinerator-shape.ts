@@ -4,24 +4,24 @@
  */
 
 /** The primary chamber: radii of lining, casing and lagging, then heights of ash pit, hearth and top. */
-export const PRIMARY = { bore: 1.25, casing: 1.55, skin: 1.64, ash: 0.18, hearth: 0.6, top: 2.75 } as const;
+export const PRIMARY_CHAMBER = { bore: 1.25, casing: 1.55, skin: 1.64, ash: 0.18, hearth: 0.6, top: 2.75 } as const;
 export const THROAT = { r: 0.78, top: 3.1 } as const;
 /** The after-burn chamber, on top of the primary one. */
-export const AFTER = { bore: 0.82, casing: 1.1, skin: 1.18, low: 3.1, top: 4.45 } as const;
+export const AFTERBURN_CHAMBER = { bore: 0.82, casing: 1.1, skin: 1.18, low: 3.1, top: 4.45 } as const;
 export const NECK = { r: 0.34, from: 4.86 } as const;
 
 /** Ring duct for the air under the hearth. `AFTER_AIR` is that of the after-burn chamber. */
-export const WINDBOX = { r: PRIMARY.skin + 0.1, tube: 0.095, y: 0.89 } as const;
+export const WINDBOX = { r: PRIMARY_CHAMBER.skin + 0.1, tube: 0.095, y: 0.89 } as const;
 /** Height at which air from the windbox passes through the wall. */
-export const UNDER_HEARTH = 0.38;
-export const TUYERE_R = 0.034;
-export const AFTER_AIR = { r: AFTER.skin + 0.09, tube: 0.07, y: 3.34 } as const;
+export const HEARTH_AIR_Y = 0.38;
+export const TUYERE_RADIUS = 0.034;
+export const AFTERBURN_WINDBOX = { r: AFTERBURN_CHAMBER.skin + 0.09, tube: 0.07, y: 3.34 } as const;
 
 /** Height of each burner's axis, its size, and the radius of the lagging there. */
 export const BURNERS = {
-  oil: { y: 2.12, size: 1, skin: PRIMARY.skin },
-  primary: { y: 1.36, size: 0.78, skin: PRIMARY.skin },
-  secondary: { y: 3.72, size: 0.72, skin: AFTER.skin },
+  oil: { y: 2.12, size: 1, skin: PRIMARY_CHAMBER.skin },
+  primary: { y: 1.36, size: 0.78, skin: PRIMARY_CHAMBER.skin },
+  secondary: { y: 3.72, size: 0.72, skin: AFTERBURN_CHAMBER.skin },
 } as const;
 export type BurnerName = keyof typeof BURNERS;
 

@@ -7,7 +7,7 @@ import { sectorCut } from '../../zaza3r/library/section-cuts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import { roundVessel } from '../../zaza3r/study/liquid';
 
-export const SHAPE = {
+export const BOWL_SHAPE = {
   wall: 1.38, // inner radius of the hood, where the sludge gathers
   iface: 1.14, // radius at which oil and water meet: between the discs and the edge of the top disc
   lost: 1.31, // the same with a gravity ring that is too wide: outside the top disc
@@ -20,14 +20,14 @@ export const SHAPE = {
 
 const SLOPE = 1.184;
 /** Height of a cone at radius `r`, from its height at the bowl wall. */
-export const cone = (atWall: number, r: number): number => atWall + (SHAPE.wall - r) * SLOPE;
+export const coneHeight = (atWall: number, r: number): number => atWall + (BOWL_SHAPE.wall - r) * SLOPE;
 
 /** The sector that is cut away reaches so many degrees to either side of the front. */
 const OPEN = 52;
 /** Metal is cut a layer further out than the liquids, so that it covers them. */
-export const METAL = sectorCut(-OPEN, OPEN, 1);
+export const METAL_CUT = sectorCut(-OPEN, OPEN, 1);
 
 export const VESSEL = roundVessel(-OPEN, OPEN);
 /** A point on the right (1) or left (-1) cut face, `out` in front of it. */
-export const onCut = (r: number, y: number, side: 1 | -1 = 1, out = 0.02): Vec3 =>
+export const pointOnCut = (r: number, y: number, side: 1 | -1 = 1, out = 0.02): Vec3 =>
   VESSEL.at(r, y, side === 1 ? 0 : 1, out);

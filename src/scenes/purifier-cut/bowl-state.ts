@@ -1,5 +1,5 @@
 /** What the study of the purifier bowl shows: fractions from 0 to 1, except for the radius of the interface. */
-import { SHAPE } from './bowl-shape';
+import { BOWL_SHAPE } from './bowl-shape';
 
 export interface BowlState {
   /** Share of full speed. */
@@ -29,7 +29,7 @@ export const bowlState = (): BowlState => ({
   rpm: 0,
   feed: 0,
   flow: 0,
-  iface: SHAPE.iface,
+  iface: BOWL_SHAPE.iface,
   ifaceShow: 0,
   split: 0,
   mix: 0,

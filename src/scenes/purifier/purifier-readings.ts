@@ -11,7 +11,7 @@ import { alarm, dim, good, type Line, type TonedText, warn } from '../../panels/
 import type { PurifierKind } from '../../plant/purifier/purifier-state';
 import { PUR_DATA } from '../../plant/purifier/purifier-tables';
 import type { ShipFunction } from '../../zaza3r/live/live-spec';
-import { type Machine, OIL } from './purifier-layout';
+import { OIL_NAMES, type Separator } from './purifier-layout';
 
 type Lines = ShipFunction<readonly Line[]>;
 
@@ -69,7 +69,7 @@ function cycle({ plant }: Simulation, which: PurifierKind): Line {
 }
 
 export const separatorLines =
-  ({ which, i, valve: suction }: Machine): Lines =>
+  ({ which, i, valve: suction }: Separator): Lines =>
   ship => {
     const { plant } = ship;
     const service = plant.purAgg(which);
@@ -119,7 +119,7 @@ export const separatorLines =
   };
 
 export const pumpLines =
-  ({ which, i, valve: suction }: Machine): Lines =>
+  ({ which, i, valve: suction }: Separator): Lines =>
   ship => {
     const machine = ship.plant.purSets(which)[i];
     return [
@@ -140,7 +140,7 @@ export const pumpLines =
   };
 
 export const heaterLines =
-  ({ which, i }: Machine): Lines =>
+  ({ which, i }: Separator): Lines =>
   ship => {
     const { heaterSet, feedTemp } = ship.plant.purAgg(which);
     const { heater, separatesFrom } = KIND[which];
@@ -159,7 +159,7 @@ export const heaterLines =
   };
 
 export const suctionLines =
-  ({ which, i, valve: suction }: Machine): Lines =>
+  ({ which, i, valve: suction }: Separator): Lines =>
   ({ plant }) => {
     const { feed, suc } = plant.purSets(which)[i];
     return [
@@ -173,7 +173,7 @@ export const suctionLines =
   };
 
 const count = (ship: Simulation, which: PurifierKind): string =>
-  `${OIL[which]} separators running: ${running(ship, which)} / ${ship.plant.purSets(which).length} · `;
+  `${OIL_NAMES[which]} separators running: ${running(ship, which)} / ${ship.plant.purSets(which).length} · `;
 
 export const fuelCockLines: Lines = ship => [
   [`Lined up on the ${ship.plant.foPur.suction} settling tank`],
@@ -200,7 +200,7 @@ export const sludgeLines =
   ship => {
     const { discharging } = ship.plant.purAgg(which);
     const now: Line = [
-      `${OIL[which]} bowls at speed: ${running(ship, which)} · sludge tank ${fmt(ship.plant.tanks.sludge, 1)} %`,
+      `${OIL_NAMES[which]} bowls at speed: ${running(ship, which)} · sludge tank ${fmt(ship.plant.tanks.sludge, 1)} %`,
       ...(discharging ? [warn(' · SHOT IN PROGRESS')] : []),
       ...(!discharging && isSludgeOutletOpen(ship, which)
         ? [alarm(' · THE BOWL DOES NOT CLOSE: oil goes out with the sludge')]
@@ -218,11 +218,11 @@ export const sludgeLines =
   };
 
 /** True if separators and control units have their 440 V supply. */
-export const supplied = (ship: Simulation): boolean => ship.plant.busLive && ship.lvPowerAvailable();
+export const hasControlPower = (ship: Simulation): boolean => ship.plant.busLive && ship.lvPowerAvailable();
 export const controlLines: Lines = ship => [
   ['HFO · ', ...fleet(ship, 'fo')],
   ['ME L.O. · ', ...fleet(ship, 'lo')],
-  ['Bus ', either(supplied(ship), 'LIVE', 'DEAD', alarm), dim(' · no bus, no start')],
+  ['Bus ', either(hasControlPower(ship), 'LIVE', 'DEAD', alarm), dim(' · no bus, no start')],
   [
     dim(
       `One control unit per machine: display, keypad and de-sludge key. Duty and standby are changed here. START is interlocked on feed temperature: below ${PUR_DATA.startMinTemp} °C the unit refuses and reports A21, which is not a fault.`,

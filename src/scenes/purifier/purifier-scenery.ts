@@ -3,7 +3,7 @@
 import { cachedParts } from '../../zaza3r/library/cached-parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Scenery } from '../../zaza3r/live/live-spec';
-import { MACHINES, pumpStand } from './purifier-layout';
+import { pumpStand, SEPARATORS } from './purifier-layout';
 
 const step = cachedParts(
   (long: number): Parts => [
@@ -16,5 +16,5 @@ const PLINTH: Parts = [['box', [1.05, 0.104, 0.38, 0.01], [0.265, 0.052, 0], 'ca
 export const PUR_SCENERY: readonly Scenery[] = [
   { shape: step(7.6), at: [-3.4, 0, 0.1] },
   { shape: step(4.4), at: [4.6, 0, 0.1] },
-  ...MACHINES.map(pumpStand).map(({ at: [x, , z] }) => ({ shape: PLINTH, at: [x, 0, z] as const })),
+  ...SEPARATORS.map(pumpStand).map(({ at: [x, , z] }) => ({ shape: PLINTH, at: [x, 0, z] as const })),
 ];

@@ -1,6 +1,6 @@
 /** Card texts of the purifier room: what each part is, and where it is on board. */
 import type { PlaceOnBoard } from '../../zaza3r/arrangement';
-import { MACHINES, type Machine, OIL } from './purifier-layout';
+import { OIL_NAMES, SEPARATORS, type Separator } from './purifier-layout';
 
 interface Words {
   readonly tag: string;
@@ -16,10 +16,10 @@ const KIND = {
 } as const;
 
 /** Texts of the four parts of a train. */
-export function trainTexts(machine: Machine) {
+export function trainTexts(machine: Separator) {
   const { which, i, valve } = machine;
-  const [no, oil, kind] = [i + 1, OIL[which], KIND[which]];
-  const frame = 44 + 3 * MACHINES.indexOf(machine);
+  const [no, oil, kind] = [i + 1, OIL_NAMES[which], KIND[which]];
+  const frame = 44 + 3 * SEPARATORS.indexOf(machine);
   return {
     separator: {
       tag: `NO.${no} ${oil} PURIFIER`,
@@ -52,7 +52,7 @@ const SLUDGE = {
   en: 'Sludge discharge - click for a MANUAL de-sludge shot at full bowl speed',
   my: 'Sludge ထုတ်ခြင်း — de-sludge တစ်ချက်',
 };
-export const TEXTS = {
+export const PURIFIER_TEXTS = {
   fuelCock: {
     tag: 'MT 3-WAY · HFO SUCTION',
     en: 'MT 3-way at the head of the HFO purifier suction header - click to change over HFO / LSHFO',

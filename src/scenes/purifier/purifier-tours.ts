@@ -1,15 +1,15 @@
 /** Three guided tours of the purifier room. They never operate the plant. */
 import type { Tours } from '../../zaza3r/live/live-spec';
 import { tourStep } from '../../zaza3r/live/shared-rows';
-import { MACHINES } from './purifier-layout';
-import { TEXTS, trainTexts } from './purifier-texts';
+import { SEPARATORS } from './purifier-layout';
+import { PURIFIER_TEXTS, trainTexts } from './purifier-texts';
 
 type Step = Parameters<typeof tourStep>;
 const step = ({ tag }: { readonly tag: string }, view: Step[1], ms: number, words: Step[3]) =>
   tourStep(tag, view, ms, words);
 
-const { separator, pump, heater, valve } = trainTexts(MACHINES[0]);
-const { controlUnits, fuelCock, fuelSludge, manometer, oilCock, thermometer } = TEXTS;
+const { separator, pump, heater, valve } = trainTexts(SEPARATORS[0]);
+const { controlUnits, fuelCock, fuelSludge, manometer, oilCock, thermometer } = PURIFIER_TEXTS;
 
 export const PUR_TOURS: Tours = {
   title: 'PURIFIER ROOM — FO / LO SEPARATORS',

@@ -4,9 +4,9 @@ import { machineFlows } from '../../panels/purifier-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { FEED, FLOOR, heaterAt, MACHINES, separatorAt } from './purifier-layout';
+import { FEED_TRAINS_Z, FLOOR, heaterAt, SEPARATORS, separatorAt } from './purifier-layout';
 import { PUR_PARTS } from './purifier-parts';
-import { legs, RUNS } from './purifier-pipes';
+import { purifierFlows, RUNS } from './purifier-pipes';
 import { PUR_SCENERY } from './purifier-scenery';
 import { PUR_TOURS } from './purifier-tours';
 
@@ -14,13 +14,13 @@ const HOME = { target: [-0.2, 0.6, 0.2], theta: 0.7, phi: 0.9, r: 19 } as const;
 const SLUDGE = 0x70502a;
 
 /** Sludge at every bowl that discharges, and rising warmth over every heater that has steam. */
-const effects = MACHINES.flatMap((machine): LiveEffect[] => {
+const effects = SEPARATORS.flatMap((machine): LiveEffect[] => {
   const { which, i } = machine;
   const [[x, , z], [hx, hy]] = [separatorAt(machine), heaterAt(machine)];
   const shoots = ({ plant }: Simulation): boolean => plant.purAgg(which).discharging && plant.purSets(which)[i].run;
   return [
     { effect: 'smoke', at: [[x - 0.2, 0.75, z + 0.55], [x - 0.2, 0.25, z + 1]], width: 0.7, colour: SLUDGE, level: shoots }, // biome-ignore format: a row
-    { effect: 'wisp', at: [[hx - 0.05, hy + 0.46, FEED], [hx - 0.05, hy + 1, FEED]], level: ship => machineFlows(ship, which, i).steam > 0 }, // biome-ignore format: a row
+    { effect: 'wisp', at: [[hx - 0.05, hy + 0.46, FEED_TRAINS_Z], [hx - 0.05, hy + 1, FEED_TRAINS_Z]], level: ship => machineFlows(ship, which, i).steam > 0 }, // biome-ignore format: a row
   ];
 });
 
@@ -39,7 +39,7 @@ export const PUR_SCENE: LiveSceneSpec = {
   },
   parts: PUR_PARTS,
   scenery: PUR_SCENERY,
-  pipes: { medium: 'fuel', flows: legs, runs: RUNS },
+  pipes: { medium: 'fuel', flows: purifierFlows, runs: RUNS },
   effects,
   tours: PUR_TOURS,
   onSelectCallouts: 'part',
