@@ -67,7 +67,7 @@ function compressors(m: AirMimic): void {
     m.machine(60, y, `air-k${i + 1}`, {
       name: `MAIN ${i + 1}`,
       shows: `main${(i + 1) as 1 | 2 | 3}`,
-      onBoard: true,
+      on440V: true,
       ...order('local', key),
     });
     valve(m, 132, y, `air-d${i + 1}`, `TA00${i + 1}`, {
@@ -78,7 +78,7 @@ function compressors(m: AirMimic): void {
   m.machine(60, LEVEL2, 'air-kt', {
     name: 'TOPPING',
     shows: 'topping',
-    onBoard: true,
+    on440V: true,
     ...order('local', 't'),
   });
   valve(m, 132, LEVEL2, 'air-dt', 'TA004', {

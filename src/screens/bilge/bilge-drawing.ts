@@ -175,7 +175,7 @@ function tanks(m: BilgeMimic): void {
     name: 'SLUDGE P.',
     r: 13,
     shows: 'sludgePump',
-    onBoard: true,
+    on440V: true,
     ...order('sludgePump'),
   });
   m.tank(452, 152, 80, 52, 'bilgeSludge', {
@@ -205,7 +205,7 @@ function separator(m: BilgeMimic): void {
   m.machine(220, CLEAN, 'blg-owsfeed', {
     name: 'FEED P.',
     shows: 'feedPump',
-    onBoard: true,
+    on440V: true,
     ...order('separator'),
   });
   const vessel = m.vessel(290, 16, 'blg-owsdev', 'M0 14Q0 0 38 0Q76 0 76 14V92Q76 106 38 106Q0 106 0 92Z', {

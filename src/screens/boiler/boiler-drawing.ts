@@ -303,14 +303,14 @@ function pumps(m: SteamMimic): void {
       side,
       leftward: true,
       shows: `feedPump${no}`,
-      onBoard: true,
+      on440V: true,
       ...order('feedPump', i),
     });
     m.machine(260, y, `blr-cp${no}`, {
       name: `CIRC.${no}`,
       side,
       shows: `circPump${no}`,
-      onBoard: true,
+      on440V: true,
       ...order('circPump', i),
     });
   }

@@ -142,7 +142,7 @@ function pumps(m: CoolingMimic, i: number): void {
   m.machine(296, y, `cw-swp${i}`, {
     name: `CSW P.${n}`,
     shows: `seaWaterPump${n}`,
-    onBoard: true,
+    on440V: true,
     ...order('seaWaterPump', i),
   });
   valve(m, 344, y, SW_PUMP_VALVES[i].discharge);
@@ -150,7 +150,7 @@ function pumps(m: CoolingMimic, i: number): void {
   m.machine(762, y, `cw-ltp${i}`, {
     name: `L.T P.${n}`,
     shows: `ltPump${n}`,
-    onBoard: true,
+    on440V: true,
     leftward: true,
     ...order('ltPump', i),
   });

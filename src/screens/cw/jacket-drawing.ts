@@ -67,7 +67,7 @@ function pumps(m: JacketMimic): void {
     m.machine(66, y, `cw-jp${i + 1}`, {
       name: `JCW P.${i + 1}`,
       shows: i ? 'jacketPump2' : 'jacketPump1',
-      onBoard: true,
+      on440V: true,
       faultAt: [54, 4, 'start'], // beyond the pipe, since the other pump is too close
       ...order('jacketPump', i),
     });
@@ -82,7 +82,7 @@ function pumps(m: JacketMimic): void {
     name: 'PRE-HEAT P. HF027/028',
     side: 'below',
     shows: 'preheatPump',
-    onBoard: true,
+    on440V: true,
     faultAt: [34, 4, 'start'],
     ...order('preheatPump'),
   });

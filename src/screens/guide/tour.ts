@@ -60,7 +60,7 @@ export async function startTour(ui: UI): Promise<void> {
 }
 
 /** Builds the card's body once, so that the key keeps the focus. The returned function writes a step into it. */
-function fill({ body, head }: FloatingCard, skip: () => void, next: () => void) {
+function fill({ body, setHead }: FloatingCard, skip: () => void, next: () => void) {
   const text = el('p');
   const skipKey = el('button', { class: 'btn' }, TEXT.skip);
   const nextKey = el('button', { class: 'btn primary', 'data-turns': '' });
@@ -68,7 +68,7 @@ function fill({ body, head }: FloatingCard, skip: () => void, next: () => void) 
   nextKey.addEventListener('click', next);
   body.append(text, el('div', { class: 'btnrow' }, skipKey, nextKey));
   return (step: TourStep, at: number, of: number): void => {
-    head(`${at}/${of}`, step.title);
+    setHead(`${at}/${of}`, step.title);
     writeText(text, step.text);
     writeText(nextKey, at === of ? TEXT.done : TEXT.next);
     if (at === 1) nextKey.focus();

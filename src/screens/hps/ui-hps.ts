@@ -53,7 +53,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   m.machine(220, 142, 'hps-pe1', {
     name: 'EL. PUMP 1',
     shows: 'pump1',
-    onBoard: true,
+    on440V: true,
     press: engine.orders.startUpPump1,
     barred: engine.locks.startUpPump1,
     costs: engine.costs.startUpPump1,
@@ -61,7 +61,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
   m.machine(220, 210, 'hps-pe2', {
     name: 'EL. PUMP 2',
     shows: 'pump2',
-    onBoard: true,
+    on440V: true,
     press: engine.orders.startUpPump2,
     barred: engine.locks.startUpPump2,
     costs: engine.costs.startUpPump2,

@@ -102,7 +102,7 @@ function incomers(m: OneLineMimic): void {
 
 function ties(m: OneLineMimic): void {
   const title = 'LBT — joins 440 V bus A and B. It stays open while both transformers feed.';
-  m.breaker(COLUMN_X.tie, ROW_Y.lv, 'hv-lbt', { ...operatedBreaker('lbt', title), side: 'above', level: true });
+  m.breaker(COLUMN_X.tie, ROW_Y.lv, 'hv-lbt', { ...operatedBreaker('lbt', title), side: 'above', horizontal: true });
   for (const [x, eb] of [
     [EB1, 'eb1'],
     [EB2, 'eb2'],
@@ -111,7 +111,7 @@ function ties(m: OneLineMimic): void {
     m.breaker(x, ROW_Y.lv, `hv-${eb}`, {
       ...operatedBreaker(eb, `${eb.toUpperCase()} — ${feeds}`),
       side: 'above',
-      level: true,
+      horizontal: true,
     });
   }
 }

@@ -181,6 +181,6 @@ export const conductors = sheet('Conductors', 348, m => {
     );
   });
   name(m, 306, 'Tie');
-  m.breaker(xs[0], 306, 'tie', { level: true, shows: () => 'run', closed: () => true });
-  m.breaker(xs[1], 306, 'open', { level: true, shows: () => 'off', closed: () => false });
+  m.breaker(xs[0], 306, 'tie', { horizontal: true, shows: () => 'run', closed: () => true });
+  m.breaker(xs[1], 306, 'open', { horizontal: true, shows: () => 'off', closed: () => false });
 });

@@ -19,7 +19,7 @@ export interface FloatingCard {
   readonly node: HTMLElement;
   /** Filled by the caller; hidden while the card is minimised. */
   readonly body: HTMLElement;
-  head(progress: PageText, title: PageText): void;
+  setHead(progress: PageText, title: PageText): void;
 }
 
 /** Builds a floating card. One that does not speak passes other elements for its head instead of `CardCalls`. */
@@ -49,7 +49,7 @@ export function floatingCard(
   return {
     node,
     body,
-    head: (at, text) => {
+    setHead: (at, text) => {
       writeText(progress, at);
       writeText(title, text);
     },

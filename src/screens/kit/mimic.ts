@@ -110,7 +110,7 @@ interface MachineRow<F extends PlantPanel> extends Pressable, shapes.MachineLook
   /** Status text below the name. */
   readonly line?: LiveText<F>;
   /** For a motor of the 440 V board: the drawing then says what has stopped it. */
-  readonly onBoard?: true;
+  readonly on440V?: true;
   /**
    * Where the word FAULT goes, from the machine's centre, if its usual place is taken; null if something else shows the
    * fault.
@@ -302,7 +302,7 @@ export class Mimic<F extends PlantPanel> {
    * machine without a name has its texts elsewhere in the drawing.
    */
   private fault(symbol: Element, row: MachineRow<F>): void {
-    const { name, shows, r = shapes.MACHINE_RADIUS, side = 'above', faultAt, onBoard } = row;
+    const { name, shows, r = shapes.MACHINE_RADIUS, side = 'above', faultAt, on440V } = row;
     if (!name || faultAt === null) return;
     const lines = name.split('\n').length;
     const place = side === 'above' ? shapes.captionPosition('below', r) : shapes.captionPosition(side, r, lines, lines);
@@ -312,7 +312,7 @@ export class Mimic<F extends PlantPanel> {
     const paint = stateClassWriter<Colour>(label);
     this.refreshers.push(now => {
       const state = stateOf(now, shows);
-      const { text, tone = '' } = onBoard
+      const { text, tone = '' } = on440V
         ? stopReason(now.sim, state === 'run', state === 'flt')
         : state === 'flt'
           ? FAULT

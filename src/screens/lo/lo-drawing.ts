@@ -116,14 +116,14 @@ function pumps(m: OilMimic): void {
   m.machine(254, NO1, 'lo-pp1', {
     name: 'LO PUMP 1 · 800 m³/h',
     shows: 'pump1',
-    onBoard: true,
+    on440V: true,
     ...order('pump1'),
   });
   m.machine(254, NO2, 'lo-pp2', {
     name: 'LO PUMP 2 · standby',
     side: 'below',
     shows: 'pump2',
-    onBoard: true,
+    on440V: true,
     faultAt: [0, -22, 'middle'],
     ...order('pump2'),
   });

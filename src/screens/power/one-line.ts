@@ -172,7 +172,7 @@ function riser(m: OneLine): void {
 function busTie(m: OneLine): void {
   m.breaker(X.tie, Y.hv, 'ol-tiebreaker', {
     ...inCubicle('p15'),
-    level: true,
+    horizontal: true,
     shows: 'tie',
     press: power.orders.tie,
     marks: { 'data-oltie': '' },
@@ -244,7 +244,7 @@ function mainBoard(m: OneLine): void {
   m.breaker(X.tie, Y.lv, 'ol-lbt', {
     name: 'LBT',
     side: 'above',
-    level: true,
+    horizontal: true,
     shows: 'lbt',
     closed: power.contactsClosed.lbt,
     press: power.orders.lbt,
@@ -263,7 +263,7 @@ function emergencyBoard(m: OneLine): void {
   m.breaker(X.eb, Y.lv, 'ol-eb', {
     name: 'EB TIE',
     side: 'above',
-    level: true,
+    horizontal: true,
     shows: 'eb',
     closed: power.contactsClosed.eb,
     press: power.orders.eb,

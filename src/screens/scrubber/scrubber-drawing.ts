@@ -117,7 +117,7 @@ function seaWater(m: ScrubberMimic): void {
     m.machine(96, y, `scr-p${i}`, {
       name: `P01/${i + 1}`,
       shows: `pump${i + 1}`,
-      onBoard: true,
+      on440V: true,
       faultAt: [66, 4, 'start'], // beyond the pipe, since the pumps are close together
       ...order('pump', i),
     });

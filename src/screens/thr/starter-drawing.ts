@@ -51,14 +51,14 @@ export const starterDrawing = mimic(926, 348, 'Starter of the bow thruster', thr
     name: 'KM2 run',
     shows: 'km2',
     closed: s => s.thruster.km2,
-    level: true,
+    horizontal: true,
     side: 'above',
   });
   m.breaker(X.km1, START, 'thr-km1', {
     name: 'KM1 line',
     shows: 'km1',
     closed: s => s.thruster.km1,
-    level: true,
+    horizontal: true,
     side: 'above',
   });
   m.breaker(X.winding, FOOT + 14 + END.fixed, 'thr-km3', {
