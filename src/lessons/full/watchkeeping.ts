@@ -45,8 +45,8 @@ export const WATCHKEEPING_LESSONS: readonly Lesson[] = [
           MANU မှာ ကျန်ခဲ့တဲ့ standby
         `),
         text: bilingual(`
-          No.2 MAIN L.O PUMP stood at MANU. Somebody had worked on it and gone for coffee. If No.1 had tripped tonight, no oil would have come, and the engine would have shut down within seconds. We have put it to AUTO. Run your eye along the selectors on each round: one that stands differently catches it.
-          No.2 MAIN L.O PUMP က MANU မှာ ရှိနေခဲ့ပါတယ်။ ပြင်ပြီး ပြန်မထားဘဲ ထွက်သွားတာပါ။ ဒီည No.1 trip ဖြစ်ရင် ချောဆီ မလာဘဲ စက္ကန့်ပိုင်းအတွင်း shut down ဖြစ်မှာပါ။ အခု AUTO မှာ ပြန်ထားပါပြီ။ လှည့်စစ်တိုင်း selector တွေကို တန်းလိုက် ကြည့်ပါ၊ မတူတဲ့ တစ်ခုက မျက်စိထဲ ပေါ်လာပါမယ်။
+          No.2 MAIN L.O PUMP stood at MANU. Somebody had worked on it and gone for coffee. Had No.1 tripped tonight, no oil would have come, and the engine would have shut down within seconds. DANGER — at AUTO it starts by itself, so first ask the man whose job it was. He has finished, and we have put it to AUTO. Run your eye along the selectors on each round: one that stands differently catches it.
+          No.2 MAIN L.O PUMP က MANU မှာ ရှိနေခဲ့ပါတယ်။ ပြင်ပြီး ပြန်မထားဘဲ ထွက်သွားတာပါ။ ဒီည No.1 trip ဖြစ်ရင် ချောဆီ မလာဘဲ စက္ကန့်ပိုင်းအတွင်း shut down ဖြစ်မှာပါ။ အန္တရာယ် — AUTO မှာဆို သူ့ဘာသာ လည်လာမှာမို့ ပြင်တဲ့လူကို အရင်မေးပါ။ ပြင်ပြီးပြီ ပြောလို့ AUTO မှာ ပြန်ထားပါပြီ။ လှည့်စစ်တိုင်း selector တွေကို တန်းလိုက် ကြည့်ပါ၊ မတူတဲ့ တစ်ခုက မျက်စိထဲ ပေါ်လာပါမယ်။
         `),
         screen: 'gsp',
         sel: `#gsp-${STANDBY}-sel`,
@@ -137,8 +137,8 @@ export const WATCHKEEPING_LESSONS: readonly Lesson[] = [
           Valve တစ်ခု ဖွင့်ရုံပါပဲ
         `),
         text: bilingual(`
-          CW013, the discharge valve of that pump, had been shut for a job and forgotten, and the pumps still stood at MANUAL, where no standby comes. We have opened the valve and gone back to ESS, and the water cools down. A pump that ran against a shut valve is hot: let it cool before you touch it and reset it. Now see the alarms go.
-          အဲဒီ pump ရဲ့ discharge valve CW013 ကို ပြင်ဖို့ ပိတ်ပြီး ပြန်ဖွင့်ဖို့ မေ့ထားတာပါ။ pump တွေကိုလည်း MANUAL မှာ ထားခဲ့လို့ standby pump မဝင်ခဲ့ပါဘူး။ အခု valve ကို ဖွင့်ပြီး ESS ပြန်ရွေးလိုက်လို့ ရေအေးလာပါပြီ။ valve ပိတ်ထားတုန်း လည်ခဲ့တဲ့ pump က ပူနေလို့ မအေးခင် မကိုင်ပါနဲ့၊ RESET လည်း မလုပ်ပါနဲ့။ alarm တွေ ပျောက်သွားတာကို ကြည့်ပါ။
+          CW013, the discharge valve of that pump, had been shut for a job and forgotten, and the pumps still stood at MANUAL, where no standby comes. That job is done, we have asked. So the valve is open, the pumps are back on ESS, and the water cools down. A pump that ran against a shut valve is hot: let it cool before you touch it and reset it. Now see the alarms go.
+          အဲဒီ pump ရဲ့ discharge valve CW013 ကို ပြင်ဖို့ ပိတ်ပြီး ပြန်ဖွင့်ဖို့ မေ့ထားတာပါ။ pump တွေကိုလည်း MANUAL မှာ ထားခဲ့လို့ standby pump မဝင်ခဲ့ပါဘူး။ ပြင်ပြီးပြီလား မေးပြီးမှ valve ကို ဖွင့်၊ ESS ပြန်ရွေးလိုက်လို့ ရေအေးလာပါပြီ။ valve ပိတ်ထားတုန်း လည်ခဲ့တဲ့ pump က ပူနေလို့ မအေးခင် မကိုင်ပါနဲ့၊ RESET လည်း မလုပ်ပါနဲ့။ alarm တွေ ပျောက်သွားတာကို ကြည့်ပါ။
         `),
         screen: 'cw',
         sel: `[data-cvalve="${SHUT}"]`,

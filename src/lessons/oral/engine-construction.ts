@@ -228,8 +228,8 @@ export const ENGINE_CONSTRUCTION_QUESTIONS: readonly Question[] = [
     ],
     key: 2,
     why: bilingual(`
-      When one main bearing has worn down, the shaft sags there, and the crank webs open and close as it turns. A dial gauge between them shows it without opening a bearing. Compare with the values of the builder, at the same draught and temperature: a loaded or warm ship bends differently. Crankpins are measured with a micrometer, tie rods by their pressure.
-      main bearing တစ်ခု စားသွားရင် shaft က အဲဒီနေရာမှာ ကျပြီး တစ်ပတ်လည်တိုင်း crank web နှစ်ခု ကျယ်လိုက် ကျဉ်းလိုက် ဖြစ်ပါတယ်။ ကြားထဲမှာ dial gauge ထားတိုင်းရင် bearing ကို မဖွင့်ဘဲ သိရပါတယ်။ သင်္ဘောက ဝန်နဲ့ အပူချိန်အလိုက် ကွေးလို့ draught တူ၊ အပူချိန်တူမှ စက်ရုံတန်ဖိုးနဲ့ ယှဉ်ပါ။ crankpin ကို micrometer နဲ့၊ tie rod ကို ဖိအားနဲ့ တိုင်းပါတယ်။
+      When one main bearing has worn down, the shaft sags there, and the crank webs open and close as it turns. A dial gauge between them shows it without opening a bearing; nobody stays in the crankcase while the gear turns it. Compare with the values of the builder, at the same draught and temperature: a loaded or warm ship bends differently. Crankpins are measured with a micrometer, tie rods by their pressure.
+      main bearing တစ်ခု စားသွားရင် shaft က အဲဒီနေရာမှာ ကျပြီး တစ်ပတ်လည်တိုင်း crank web နှစ်ခု ကျယ်လိုက် ကျဉ်းလိုက် ဖြစ်ပါတယ်။ ကြားထဲမှာ dial gauge ထားတိုင်းရင် bearing ကို မဖွင့်ဘဲ သိရပါတယ်။ turning gear နဲ့ လှည့်နေတုန်း crankcase ထဲ ဘယ်သူမှ မနေရပါဘူး။ သင်္ဘောက ဝန်နဲ့ အပူချိန်အလိုက် ကွေးလို့ draught တူ၊ အပူချိန်တူမှ စက်ရုံတန်ဖိုးနဲ့ ယှဉ်ပါ။ crankpin ကို micrometer နဲ့၊ tie rod ကို ဖိအားနဲ့ တိုင်းပါတယ်။
     `),
   },
   {

@@ -342,8 +342,8 @@ export const ENGINE_OPERATION_QUESTIONS: readonly Question[] = [
     ],
     key: 2,
     why: bilingual(`
-      New rings touch the liner only at a few high spots, and there the metal gets hot and tears. They need hours at rising load, in the steps that the makers give, until they bear all round. More cylinder oil carries heat and wear away meanwhile. At each stop look at them through the ports. Little oil or no cooling water does what you want to avoid: it makes the surfaces seize.
-      ring အသစ်က liner ကို မြင့်တဲ့နေရာ အနည်းငယ်မှာပဲ ထိလို့ အဲဒီနေရာ ပူပြီး ပွန်းပဲ့တတ်ပါတယ်။ ပတ်ပတ်လည် ထိတဲ့အထိ စာအုပ်ထဲက အဆင့်တွေအတိုင်း နာရီအတော်ကြာ ဝန်ကို ဖြည်းဖြည်း တင်ပါ။ အဲဒီအတောအတွင်း cylinder oil ပိုပေးရင် အပူနဲ့ သတ္တုမှုန်တွေ ပါသွားပါတယ်။ စက်ရပ်တိုင်း port ကနေ ring တွေကို ကြည့်ပါ။ ဆီနည်းရင်၊ အအေးပေးရေ ပိတ်ရင် ကပ်သွားပါမယ်။
+      New rings touch the liner only at a few high spots, and there the metal gets hot and tears. They need hours at rising load, in the steps that the makers give, until they bear all round. More cylinder oil carries heat and wear away meanwhile. At each stop look at them through the ports, with the engine blocked, the turning gear in and the blowers locked off. Little oil or no cooling water does what you want to avoid: it makes the surfaces seize.
+      ring အသစ်က liner ကို မြင့်တဲ့နေရာ အနည်းငယ်မှာပဲ ထိလို့ အဲဒီနေရာ ပူပြီး ပွန်းပဲ့တတ်ပါတယ်။ ပတ်ပတ်လည် ထိတဲ့အထိ စာအုပ်ထဲက အဆင့်တွေအတိုင်း နာရီအတော်ကြာ ဝန်ကို ဖြည်းဖြည်း တင်ပါ။ အဲဒီအတောအတွင်း cylinder oil ပိုပေးရင် အပူနဲ့ သတ္တုမှုန်တွေ ပါသွားပါတယ်။ စက်ရပ်တိုင်း စက်ကို block လုပ်၊ turning gear ထိုးပြီး blower တွေကို lock ခတ်ပါ၊ ပြီးမှ port ကနေ ring တွေကို ကြည့်ပါ။ ဆီနည်းရင်၊ အအေးပေးရေ ပိတ်ရင် ကပ်သွားပါမယ်။
     `),
   },
   {

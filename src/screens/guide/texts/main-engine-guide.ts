@@ -131,8 +131,8 @@ export const MAIN_ENGINE_GUIDE: readonly GuideSection[] = [
       36 °C ကို 25 စက္ကန့် မထိန်းနိုင်ရင် ဒုတိယ pump ကို ခေါ်ပြီး မလိုတော့တာ 3 မိနစ်ပြည့်ရင် ပြန်ရပ်ပါတယ်။
       At MANUAL you own START, STOP and the frequency. No standby pump starts for you.
       MANUAL မှာဆို START၊ STOP နဲ့ Hz ကို လက်နဲ့ ထိန်းရပါတယ်။ standby pump က အလိုအလျောက် မဝင်ပါဘူး။
-      ESS SYSTEM FAIL: go to BY-PASS, where each motor runs straight on the mains, and repair the controller with its supply off.
-      ESS SYSTEM FAIL ပြရင် BY-PASS မှာ ထားပါ။ motor တွေ လိုင်းကနေ တိုက်ရိုက် လည်နေတုန်း controller ရဲ့ supply ကို OFF လုပ်ပြီး ပြင်ပါ။
+      ESS SYSTEM FAIL: go to BY-PASS, where each motor runs straight on the mains, and repair the controller with its supply locked off and proven dead.
+      ESS SYSTEM FAIL ပြရင် BY-PASS မှာ ထားပါ။ motor တွေ လိုင်းကနေ တိုက်ရိုက် လည်နေတုန်း controller ရဲ့ supply ကို lock ခတ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ ပြင်ပါ။
     `),
   },
   {

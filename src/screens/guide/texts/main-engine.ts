@@ -163,8 +163,8 @@ export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
       OPERATION screen မှာ အမြန်နှုန်း လျှော့ပါ။ မိနစ်ပိုင်းအတွင်း တန်ဖိုး ပြန်ကျရပါမယ်။
       Scavenge box hot: there may be a fire in the scavenge space. Call the bridge, go to DEAD SLOW AHEAD and cut that unit out on ME CONTROL; on board give it more cylinder oil. Keep away from its doors and open nothing.
       Scav box ပူနေရင် scavenge space ထဲ မီးလောင်နေတာ ဖြစ်နိုင်ပါတယ်။ bridge ကို ပြောပြီး DEAD SLOW AHEAD ထားပါ၊ ME CONTROL မှာ အဲဒီ unit ကို CUT OUT လုပ်ပါ။ သင်္ဘောပေါ်မှာဆို သူ့ cylinder oil ကို ပိုပေးပါ။ တံခါးတွေနား မကပ်ပါနဲ့၊ ဘာမှ မဖွင့်ပါနဲ့။
-      The box still climbs: stop the engine and its blowers, and use the fixed extinguishing system. Open the doors only when everything is cold.
-      box က ဆက်ပူလာရင် စက်ရော blower တွေပါ ရပ်ပြီး fixed extinguishing system ကို သုံးပါ။ အားလုံး အေးမှ တံခါးတွေကို ဖွင့်ပါ။
+      The box still climbs: stop the engine and its blowers, and use the fixed extinguishing system. Open the doors only when everything is cold, the engine blocked and the blowers locked off; air and test the space before anybody goes in.
+      box က ဆက်ပူလာရင် စက်ရော blower တွေပါ ရပ်ပြီး fixed extinguishing system ကို သုံးပါ။ အားလုံး အေးပြီး စက်ကို block လုပ်၊ blower တွေကို lock ခတ်မှ တံခါးတွေကို ဖွင့်ပါ။ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဝင်ပါ။
       Piston oil hot: the piston gets no cooling oil. Call the bridge and stop the engine before the crown cracks. Open no crankcase door for 20 minutes: hot oil mist explodes. Then block her, lock turning gear, start-up pumps and LO pumps, and air and test the crankcase before anybody goes in.
       Piston oil ပူနေရင် piston ကို အအေးပေးဆီ မရောက်ပါဘူး။ bridge ကို ပြောပြီး piston မအက်ခင် စက်ရပ်ပါ။ oil mist ပေါက်ကွဲနိုင်လို့ မိနစ် 20 မပြည့်ခင် crankcase တံခါး မဖွင့်ပါနဲ့။ ပြီးမှ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပါ၊ သူ့ switch ရော start-up pump နဲ့ LO pump တွေပါ lock ခတ်ပါ။ crankcase ထဲ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဝင်ပါ။
     `),
