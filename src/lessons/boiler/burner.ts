@@ -131,8 +131,8 @@ export const BURNER_LESSONS: readonly Lesson[] = [
           RESET က ပြင်တာ မဟုတ်ပါဘူး
         `),
         text: bilingual(`
-          We have tried RESET LOCKOUT, and the log refuses: the fault is still there. DANGER — on many ships the reset works at once, and each new try leaves more oil in the furnace until one of them blows the doors open. After two failed starts lock the burner off, let the furnace cool and air it, have the oil taken out, and find the cause.
-          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ လက်မခံဘူးဆိုတာ log မှာ ပြပါတယ်။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် burner ကို lock ခတ်ထားပါ။ မီးဖိုကို အအေးခံ၊ လေသွင်းပြီး ဆီကို ထုတ်ခိုင်းပါ၊ ပြီးမှ အကြောင်းရင်းကို ရှာပါ။
+          We have tried RESET LOCKOUT, and the log refuses: the fault is still there. DANGER — on many ships the reset works at once, and each new try leaves more oil in the furnace until one of them blows the doors open. After two failed starts lock the burner off, let the furnace cool, air and test it, have the oil taken out, and find the cause.
+          RESET LOCKOUT ကို နှိပ်ကြည့်တော့ fault မရှင်းသေးလို့ လက်မခံဘူးဆိုတာ log မှာ ပြပါတယ်။ အန္တရာယ် — တခြားသင်္ဘောတွေမှာဆို RESET ချက်ချင်း ရတတ်ပါတယ်။ စမ်းတိုင်း မီးဖိုထဲ ဆီပိုစုလာပြီး ပေါက်ကွဲနိုင်ပါတယ်။ နှစ်ခါ မအောင်မြင်ရင် burner ကို lock ခတ်ထားပါ။ မီးဖိုကို အအေးခံ၊ လေသွင်း၊ အထဲကလေကို စမ်းပြီး ဆီကို ထုတ်ခိုင်းပါ၊ ပြီးမှ အကြောင်းရင်းကို ရှာပါ။
         `),
         screen: 'boiler',
         sel: '#blr-reset',

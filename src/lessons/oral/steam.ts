@@ -266,8 +266,8 @@ export const STEAM_QUESTIONS: readonly Question[] = [
       “လူတစ်ယောက် steam drum ထဲ ဝင်ရပါမယ်။ ဘယ်လို စိတ်ချရအောင် လုပ်မလဲ?”
     `),
     model: bilingual(`
-      “The boiler is shut down, cooled, without pressure and empty. I lock and tag every valve that leads to something alive: steam, feed, blow-down and fuel, best with two valves and an open drain between. The burner is off at its breaker. Then I open top and bottom, ventilate, and have the air tested at several heights. He gets a permit for an enclosed space, low-voltage light and a man outside who does nothing else. Before we close, I count men and tools.”
-      “boiler ကို ရပ်၊ အအေးခံ၊ ဖိအားချပြီး ရေအကုန် ထုတ်ပါတယ်။ steam၊ feed၊ blow-down၊ ဆီ valve တွေအားလုံးကို lock ခတ်ပြီး tag ချိတ်ပါတယ်။ valve နှစ်ခုပိတ်ပြီး ကြားက drain ဖွင့်ထားနိုင်ရင် အကောင်းဆုံးပါ။ burner ကို breaker မှာ ဖြတ်ပါတယ်။ အပေါ်အောက် ဖွင့်ပြီး လေသွင်း၊ အထဲကလေကို နေရာအမြင့် အမျိုးမျိုးမှာ စမ်းပါတယ်။ enclosed space permit၊ low-voltage မီးနဲ့ အပြင်မှာ စောင့်မယ့်လူ တစ်ယောက် ပေးပါတယ်။ မပိတ်ခင် လူနဲ့ ကိရိယာကို ရေတွက်ပါတယ်။”
+      “The boiler is shut down, cooled, without pressure and empty. I lock and tag every valve that leads to something alive: steam, feed, circulation from the exhaust boiler, blow-down and fuel, best with two valves and an open drain between. The burner is off at its breaker. Then I open top and bottom, ventilate, and have the air tested at several heights. He gets a permit for an enclosed space, low-voltage light and a man outside who does nothing else. Before we close, I count men and tools.”
+      “boiler ကို ရပ်၊ အအေးခံ၊ ဖိအားချပြီး ရေအကုန် ထုတ်ပါတယ်။ steam၊ feed၊ exhaust gas boiler က circulation၊ blow-down၊ ဆီ valve တွေအားလုံးကို lock ခတ်ပြီး tag ချိတ်ပါတယ်။ valve နှစ်ခုပိတ်ပြီး ကြားက drain ဖွင့်ထားနိုင်ရင် အကောင်းဆုံးပါ။ burner ကို breaker မှာ ဖြတ်ပါတယ်။ အပေါ်အောက် ဖွင့်ပြီး လေသွင်း၊ အထဲကလေကို နေရာအမြင့် အမျိုးမျိုးမှာ စမ်းပါတယ်။ enclosed space permit၊ low-voltage မီးနဲ့ အပြင်မှာ စောင့်မယ့်လူ တစ်ယောက် ပေးပါတယ်။ မပိတ်ခင် လူနဲ့ ကိရိယာကို ရေတွက်ပါတယ်။”
     `),
   },
   {
