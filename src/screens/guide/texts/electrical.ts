@@ -301,8 +301,8 @@ export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
       lever ကို 0 မှာ အရင်ထားပါ၊ ပြီးမှ THRUSTER RUN / STOP ကို နှိပ်ပါ။
       Release the generators: press POWER REQUEST → PMS again.
       POWER REQUEST → PMS ကို ပြန်နှိပ်ပြီး generator တွေကို လွှတ်ပေးပါ။
-      Press PUMP RUN, MAIN POWER and CONTROL POWER off, in this order. Before a diver goes down, rack out and lock the breaker of PNL 1 as well, and lock the oil pump off: it turns the blades.
-      PUMP RUN၊ MAIN POWER၊ CONTROL POWER ကို ဒီအစဉ်အတိုင်း OFF လုပ်ပါ။ ရေငုပ်သမား မဆင်းခင် PNL 1 ရဲ့ breaker ကိုပါ rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump ကိုလည်း lock ခတ်ပါ။
+      Press PUMP RUN, MAIN POWER and CONTROL POWER off, in this order. Before a diver goes down, rack out and lock the breaker of PNL 1 as well, and lock the oil pump off: it turns the blades. Lock main engine and steering gear as well.
+      PUMP RUN၊ MAIN POWER၊ CONTROL POWER ကို ဒီအစဉ်အတိုင်း OFF လုပ်ပါ။ ရေငုပ်သမား မဆင်းခင် PNL 1 ရဲ့ breaker ကိုပါ rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump၊ main engine နဲ့ steering gear ကိုလည်း lock ခတ်ပါ။
     `),
     note: bilingual(`
       Three starts in an hour, no more: the starting transformer must cool.
