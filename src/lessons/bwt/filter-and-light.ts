@@ -63,8 +63,8 @@ export const FILTER_AND_LIGHT_LESSONS: readonly Lesson[] = [
           ရေကြည်ရင် Δp ပြန်ကျပါတယ်
         `),
         text: bilingual(`
-          The mud lies behind us, and one rinse brings Δp back to some 0.25 bar. Write this clean value down. If it is higher from month to month, rinsing no longer helps: the candles must be taken out and cleaned by hand, usually once a year. Before that, stop the plant, isolate the filter and let the pressure off.
-          ရွှံ့ရေ လွန်သွားလို့ တစ်ခါဆေးတာနဲ့ Δp က 0.25 bar လောက်အထိ ပြန်ကျပါတယ်။ ဒီတန်ဖိုးကို မှတ်ထားပါ။ လစဉ် မြင့်လာရင် သူ့ဘာသာ ဆေးရုံနဲ့ မလောက်တော့ပါဘူး။ candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးရပါမယ်၊ တစ်နှစ်တစ်ခါလောက်ပါ။ မဖြုတ်ခင် စက်ကို ရပ်၊ filter ကို isolate လုပ်ပြီး ဖိအား ချပါ။
+          The mud lies behind us, and one rinse brings Δp back to some 0.25 bar. Write this clean value down. If it is higher from month to month, rinsing no longer helps: the candles must be taken out and cleaned by hand, usually once a year. Before that, stop the plant and lock it off, isolate the filter and let the pressure off.
+          ရွှံ့ရေ လွန်သွားလို့ တစ်ခါဆေးတာနဲ့ Δp က 0.25 bar လောက်အထိ ပြန်ကျပါတယ်။ ဒီတန်ဖိုးကို မှတ်ထားပါ။ လစဉ် မြင့်လာရင် သူ့ဘာသာ ဆေးရုံနဲ့ မလောက်တော့ပါဘူး။ candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးရပါမယ်၊ တစ်နှစ်တစ်ခါလောက်ပါ။ မဖြုတ်ခင် စက်ကို ရပ်ပြီး lock ခတ်၊ filter ကို isolate လုပ်ပြီး ဖိအား ချပါ။
         `),
         screen: 'bwt',
         sel: '#screen-bwt [data-dev="bwt-filter"]',

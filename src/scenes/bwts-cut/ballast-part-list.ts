@@ -56,8 +56,8 @@ export const BWTCUT_PARTS: readonly StudyPart[] = [
     my: 'Filter candle များ — sector ရှစ်ခု၊ တစ်ခုမှာ လေးချောင်း',
     note: { en: 'dirt stays inside the screens', my: 'အညစ်က screen အတွင်းဘက်မှာ ကျန်ပါတယ်' },
     about: {
-      en: 'Raw water runs down into the candles and out through their screens; dirt and larger animals stay inside. Four candles make a sector and are rinsed together. What the panel calls candle 1 to 8 is such a sector. If Δp stays high after a rinse, stop the plant, isolate the filter, let its pressure off, and clean the candles by hand.',
-      my: 'ရေညစ်က အပေါ်ကနေ candle ထဲ ဝင်ပြီး screen ကနေ ထွက်ပါတယ်။ အညစ်နဲ့ သက်ရှိအကြီးတွေ အထဲမှာ ကျန်ပါတယ်။ candle လေးချောင်းက sector တစ်ခုမို့ တစ်ခါတည်း ဆေးပါတယ်။ panel ပေါ်က candle 1 ကနေ 8 ဆိုတာ ဒီ sector တွေပါ။ ဆေးပြီးလည်း Δp မကျရင် စက်ကို ရပ်၊ filter ကို isolate လုပ်ပြီး ဖိအားချပါ၊ ပြီးမှ candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးပါ။',
+      en: 'Raw water runs down into the candles and out through their screens; dirt and larger animals stay inside. Four candles make a sector and are rinsed together. What the panel calls candle 1 to 8 is such a sector. If Δp stays high after a rinse, stop the plant and lock it off, isolate the filter, let its pressure off, and clean the candles by hand.',
+      my: 'ရေညစ်က အပေါ်ကနေ candle ထဲ ဝင်ပြီး screen ကနေ ထွက်ပါတယ်။ အညစ်နဲ့ သက်ရှိအကြီးတွေ အထဲမှာ ကျန်ပါတယ်။ candle လေးချောင်းက sector တစ်ခုမို့ တစ်ခါတည်း ဆေးပါတယ်။ panel ပေါ်က candle 1 ကနေ 8 ဆိုတာ ဒီ sector တွေပါ။ ဆေးပြီးလည်း Δp မကျရင် စက်ကို ရပ်ပြီး lock ခတ်၊ filter ကို isolate လုပ်ပြီး ဖိအားချပါ၊ ပြီးမှ candle တွေကို ဖြုတ်ပြီး လက်နဲ့ ဆေးပါ။',
     },
     at: plus(FILTER.at, [front.at[0] + 0.07, 2.5, front.at[2] + 0.07]),
     r: 0.9,

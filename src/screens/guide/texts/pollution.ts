@@ -173,8 +173,8 @@ export const POLLUTION_PROCEDURES: Readonly<Record<string, Procedure>> = {
     watch: bilingualTexts(`
       After a flooding open CW010 again, and shut BG025 at once: left open it sends every drop of oily bilge into the sea. Write in the Oil Record Book when, where and why it was open.
       ရေဝင်တာ ရပ်ရင် CW010 ကို ပြန်ဖွင့်ပြီး BG025 ကို ချက်ချင်း ပိတ်ပါ။ ဖွင့်ထားခဲ့ရင် ဆီပါတဲ့ bilge ရေတွေ ပင်လယ်ထဲ ရောက်ပါမယ်။ ဘယ်အချိန်၊ ဘယ်နေရာ၊ ဘာကြောင့် ဖွင့်ခဲ့လဲ Oil Record Book မှာ မှတ်ပါ။
-      Above 15 ppm the three-way valve sends the water back. Lock the separator off and drain it before you clean the coalescer, and never tamper with the reading: that is a crime.
-      15 ppm ကျော်ရင် 3-way valve က ရေကို tank ထဲ ပြန်လွှတ်ပါတယ်။ separator ကို lock ခတ်၊ ရေဖောက်ထုတ်ပြီး coalescer ကို ဆေးပါ။ ppm ကို လိမ်မပြပါနဲ့၊ ရာဇဝတ်မှုပါ။
+      Above 15 ppm the three-way valve sends the water back. Before you clean the coalescer shut the ship-side valve, or the sea comes in; lock the separator off, shut it off, drain it and let it cool. Never tamper with the reading: that is a crime.
+      15 ppm ကျော်ရင် 3-way valve က ရေကို tank ထဲ ပြန်လွှတ်ပါတယ်။ coalescer ကို မဆေးခင် ပင်လယ်ရေ မဝင်အောင် ship-side valve ကို ပိတ်ပါ။ separator ကို lock ခတ်၊ နှစ်ဖက်လုံး ပိတ်၊ ရေဖောက်ထုတ်ပြီး အအေးခံပါ။ ppm ကို လိမ်မပြပါနဲ့၊ ရာဇဝတ်မှုပါ။
       The pump runs dry: stop it, or open the suction of a well that has water.
       pump က ရေမပါဘဲ လည်နေရင် ရပ်ပါ၊ မဟုတ်ရင် ရေရှိတဲ့ well ရဲ့ suction ကို ဖွင့်ပါ။
       All four wells rise at once: the engine room floods. Raise the alarm and tell the bridge first, and keep away from motors and switchboards that stand in water.
