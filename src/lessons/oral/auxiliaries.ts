@@ -242,8 +242,8 @@ export const AUXILIARY_QUESTIONS: readonly Question[] = [
       “မြစ်ထဲမှာ ဒါမှမဟုတ် ဆိပ်ကမ်းနားမှာ သောက်ရေ ထုတ်မလား?”
     `),
     model: bilingual(`
-      “No. Near land the sea carries sewage, oil and chemicals. My generator boils the water at some 54 °C, which does not kill germs, and oil comes over with the steam. So I stop it before the coast, at the distance that the company gives, and shut the valve to the tanks. At sea I watch the salinity: from 10 ppm the water is sent back. What goes into the tank is disinfected before anybody drinks it. And I have the tanks opened and cleaned once a year.”
-      “မထုတ်ပါဘူး။ ကမ်းနားက ပင်လယ်ရေထဲမှာ မိလ္လာ၊ ဆီနဲ့ ဓာတုပစ္စည်း ပါပါတယ်။ FWG ထဲမှာ ရေက 54 °C လောက်နဲ့ ဆူလို့ ရောဂါပိုး မသေပါဘူး၊ ဆီကလည်း ရေငွေ့နဲ့ ပါလာပါတယ်။ ဒါကြောင့် ကုမ္ပဏီက သတ်မှတ်တဲ့ အကွာအဝေးမှာ ရပ်ပြီး tank ဘက်က valve ကို ပိတ်ပါတယ်။ ပင်လယ်ထဲမှာ salinity ကို စောင့်ကြည့်ပါတယ်၊ 10 ppm ရောက်ရင် ရေက ပြန်လှည့်သွားပါတယ်။ tank ထဲက ရေကို မသောက်ခင် ပိုးသတ်ပါတယ်။ tank တွေကို တစ်နှစ်တစ်ခါ ဖွင့်ဆေးခိုင်းပါတယ်။”
+      “No. Near land the sea carries sewage, oil and chemicals. My generator boils the water at some 54 °C, which does not kill germs, and oil comes over with the steam. So I stop it before the coast, at the distance that the company gives, and shut the valve to the tanks. At sea I watch the salinity: from 10 ppm the water is sent back. What goes into the tank is disinfected before anybody drinks it. Once a year I have the tanks cleaned. Before anybody goes in they are aired and tested, and a permit is signed.”
+      “မထုတ်ပါဘူး။ ကမ်းနားက ပင်လယ်ရေထဲမှာ မိလ္လာ၊ ဆီနဲ့ ဓာတုပစ္စည်း ပါပါတယ်။ FWG ထဲမှာ ရေက 54 °C လောက်နဲ့ ဆူလို့ ရောဂါပိုး မသေပါဘူး၊ ဆီကလည်း ရေငွေ့နဲ့ ပါလာပါတယ်။ ဒါကြောင့် ကုမ္ပဏီက သတ်မှတ်တဲ့ အကွာအဝေးမှာ ရပ်ပြီး tank ဘက်က valve ကို ပိတ်ပါတယ်။ ပင်လယ်ထဲမှာ salinity ကို စောင့်ကြည့်ပါတယ်၊ 10 ppm ရောက်ရင် ရေက ပြန်လှည့်သွားပါတယ်။ tank ထဲက ရေကို မသောက်ခင် ပိုးသတ်ပါတယ်။ tank တွေကို တစ်နှစ်တစ်ခါ ဆေးခိုင်းပါတယ်။ လေသွင်း၊ အထဲကလေကို စမ်း၊ permit ထုတ်ပြီးမှ ဝင်ခိုင်းပါတယ်။”
     `),
   },
   {

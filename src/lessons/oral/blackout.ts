@@ -76,8 +76,8 @@ export const BLACKOUT_QUESTIONS: readonly Question[] = [
       “blackout ဖြစ်ပြီး generator တစ်လုံးမှ သူ့ဘာသာ မလည်ပါဘူး။ ဓာတ်အား ဘယ်လို ပြန်ယူမလဲ?”
     `),
     model: bilingual(`
-      “I go from small to large. First the emergency generator must feed its board. From there I get priming oil and fuel for one main generator: on my ship that is DG3 or DG4, on gas oil, because the heaters for heavy fuel are dead. I read the start blockings before I spend any starting air. I close the set onto the dead bus, then the transformer and the 440 V board. Then pumps one by one, a second generator, and the main engine last.”
-      “အသေးကနေ အကြီးကို သွားပါတယ်။ emergency generator က သူ့ board ကို အရင်ကျွေးရပါမယ်။ အဲဒီကနေ main generator တစ်လုံးအတွက် priming oil နဲ့ လောင်စာဆီ ယူပါတယ်။ လက်ရှိသင်္ဘောမှာ DG3 ဒါမှမဟုတ် DG4 ပါ၊ HFO heater တွေ မရလို့ gas oil နဲ့ နှိုးပါတယ်။ လေ အလကား မကုန်အောင် ပိတ်ဆို့ချက်တွေကို အရင်ဖတ်ပါတယ်။ စက်ကို ဓာတ်အားမရှိတဲ့ bus ပေါ် CLOSE လုပ်၊ ပြီးမှ transformer နဲ့ 440 V board ပါ။ ပြီးရင် pump တွေ တစ်လုံးချင်း၊ ဒုတိယ generator၊ နောက်ဆုံးမှ main engine ပါ။”
+      “I go from small to large. First the emergency generator must feed its board. From there I get priming oil and fuel for one main generator: on my ship that is DG3 or DG4, on gas oil, because the heaters for heavy fuel are dead. I read the start blockings before I spend any starting air. When nobody works on the dead bus and no earth is on it, I close the set onto it, then the transformer and the 440 V board. Then pumps one by one, a second generator, and the main engine last.”
+      “အသေးကနေ အကြီးကို သွားပါတယ်။ emergency generator က သူ့ board ကို အရင်ကျွေးရပါမယ်။ အဲဒီကနေ main generator တစ်လုံးအတွက် priming oil နဲ့ လောင်စာဆီ ယူပါတယ်။ လက်ရှိသင်္ဘောမှာ DG3 ဒါမှမဟုတ် DG4 ပါ၊ HFO heater တွေ မရလို့ gas oil နဲ့ နှိုးပါတယ်။ လေ အလကား မကုန်အောင် ပိတ်ဆို့ချက်တွေကို အရင်ဖတ်ပါတယ်။ ဓာတ်အားမရှိတဲ့ bus မှာ ပြင်နေတဲ့လူရော earth ပါ မရှိမှ စက်ကို CLOSE လုပ်၊ ပြီးမှ transformer နဲ့ 440 V board ပါ။ ပြီးရင် pump တွေ တစ်လုံးချင်း၊ ဒုတိယ generator၊ နောက်ဆုံးမှ main engine ပါ။”
     `),
   },
   {

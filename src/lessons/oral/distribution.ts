@@ -130,8 +130,8 @@ export const DISTRIBUTION_QUESTIONS: readonly Question[] = [
       “yard က 440 V board အတွက် shore cable ယူလာပါတယ်။ CLOSE မလုပ်ခင် ဘာတွေ စစ်မလဲ?”
     `),
     model: bilingual(`
-      “Voltage and frequency, because 400 V at 50 Hz makes our motors hot. Then the order of the phases: if the indicator turns the wrong way, every pump runs backwards. The hull is bonded to the earth ashore first. I ask how many amperes they give, and take off what is too much. Ship and shore are never on the board together, unless the plant can synchronise, so I open the generator, then close the shore breaker.”
-      “ဗို့အားနဲ့ ကြိမ်နှုန်းကို စစ်ပါတယ်၊ 400 V 50 Hz ဆိုရင် motor တွေ ပူပါတယ်။ ပြီးရင် phase အစဉ်ကို စစ်ပါတယ်၊ မှားနေရင် pump အားလုံး ပြောင်းပြန် လည်ပါမယ်။ hull ကို ကုန်းပေါ်က earth နဲ့ အရင်ဆက်ထားပါတယ်။ ampere ဘယ်လောက် ရမလဲ မေးပြီး ပိုတဲ့ဝန်ကို ဖြုတ်ပါတယ်။ ညှိလို့ မရတဲ့သင်္ဘောမှာ generator နဲ့ shore ကို ဘယ်တော့မှ မတွဲပါဘူး။ ဒါကြောင့် generator ကို OPEN လုပ်ပြီးမှ shore breaker ကို CLOSE လုပ်ပါတယ်။”
+      “While they connect it, the breakers at both ends stand open and locked. Then I check voltage and frequency, because 400 V at 50 Hz makes our motors hot, and the order of the phases: if the indicator turns the wrong way, every pump runs backwards. The hull is bonded to the earth ashore first. I ask how many amperes they give, and take off what is too much. Ship and shore are never on the board together, unless the plant can synchronise, so I open the generator, then close the shore breaker.”
+      “cable ဆက်နေတုန်း ကုန်းပေါ်က breaker ရော သင်္ဘောပေါ်က breaker ပါ OPEN မှာ lock ခတ်ထားပါတယ်။ ပြီးမှ ဗို့အားနဲ့ ကြိမ်နှုန်းကို စစ်ပါတယ်၊ 400 V 50 Hz ဆိုရင် motor တွေ ပူပါတယ်။ ပြီးရင် phase အစဉ်ကို စစ်ပါတယ်၊ မှားနေရင် pump အားလုံး ပြောင်းပြန် လည်ပါမယ်။ hull ကို ကုန်းပေါ်က earth နဲ့ အရင်ဆက်ထားပါတယ်။ ampere ဘယ်လောက် ရမလဲ မေးပြီး ပိုတဲ့ဝန်ကို ဖြုတ်ပါတယ်။ ညှိလို့ မရတဲ့သင်္ဘောမှာ generator နဲ့ shore ကို ဘယ်တော့မှ မတွဲပါဘူး။ ဒါကြောင့် generator ကို OPEN လုပ်ပြီးမှ shore breaker ကို CLOSE လုပ်ပါတယ်။”
     `),
   },
   {
@@ -348,8 +348,8 @@ export const DISTRIBUTION_QUESTIONS: readonly Question[] = [
       “blackout ဖြစ်ပြီး 6.6 kV board ပေါ် generator တစ်လုံး ပြန်ရပါပြီ။ 440 V board ကို ဘယ်လို ပြန်တင်မလဲ?”
     `),
     model: bilingual(`
-      “From the source downwards, and never all at once. I close the transformer feeder, see its voltage, then the 440 V incomer and the bus tie. The first motors are the fuel pumps of the generator, or it dies again: on my ship after two and a half minutes. Then come oil, cooling water and steering, in groups some seconds apart. Reefers and fans wait for the second generator. I look at the load before each group.”
-      “generator ဘက်ကစပြီး အောက်ကို တစ်ဆင့်ချင်း တင်ပါတယ်၊ တစ်ပြိုင်တည်း မတင်ပါဘူး။ transformer feeder ကို CLOSE လုပ်၊ ဗို့အား ကြည့်ပြီးမှ 440 V incomer နဲ့ bus tie ကို CLOSE လုပ်ပါတယ်။ ပထမဆုံးက generator ရဲ့ fuel pump တွေပါ၊ လက်ရှိသင်္ဘောမှာ နှစ်မိနစ်ခွဲကြာရင် ဆီပြတ်ပါတယ်။ ပြီးရင် ချောဆီ၊ အအေးပေးရေ၊ steering ကို စက္ကန့်ခြားပြီး အုပ်စုလိုက် တင်ပါတယ်။ reefer နဲ့ fan တွေကို ဒုတိယ generator ဝင်မှ တင်ပါတယ်။ အုပ်စုတိုင်းမတိုင်ခင် ဝန်ကို ကြည့်ပါတယ်။”
+      “First I see that nobody works on the board. Then from the source downwards, never all at once: I close the transformer feeder, see its voltage, then the 440 V incomer and the bus tie. The first motors are the fuel pumps of the generator, or it dies again: on my ship after two and a half minutes. Then come oil, cooling water and steering, in groups some seconds apart. Reefers and fans wait for the second generator. I look at the load before each group.”
+      “board မှာ ပြင်နေတဲ့လူ မရှိတာ အရင်ကြည့်ပါတယ်။ ပြီးမှ generator ဘက်ကစပြီး အောက်ကို တစ်ဆင့်ချင်း တင်ပါတယ်၊ တစ်ပြိုင်တည်း မတင်ပါဘူး။ transformer feeder ကို CLOSE လုပ်၊ ဗို့အား ကြည့်ပြီးမှ 440 V incomer နဲ့ bus tie ကို CLOSE လုပ်ပါတယ်။ ပထမဆုံးက generator ရဲ့ fuel pump တွေပါ၊ လက်ရှိသင်္ဘောမှာ နှစ်မိနစ်ခွဲကြာရင် ဆီပြတ်ပါတယ်။ ပြီးရင် ချောဆီ၊ အအေးပေးရေ၊ steering ကို စက္ကန့်ခြားပြီး အုပ်စုလိုက် တင်ပါတယ်။ reefer နဲ့ fan တွေကို ဒုတိယ generator ဝင်မှ တင်ပါတယ်။ အုပ်စုတိုင်းမတိုင်ခင် ဝန်ကို ကြည့်ပါတယ်။”
     `),
   },
 ];

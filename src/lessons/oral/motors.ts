@@ -65,8 +65,8 @@ export const MOTOR_QUESTIONS: readonly Question[] = [
       “pump တစ်လုံး overload နဲ့ trip ဖြစ်သွားပါတယ်။ RESET မလုပ်ခင် ဘာလုပ်မလဲ?”
     `),
     model: bilingual(`
-      “First I see that the standby pump has taken over. Then I ask why the motor drew too much. I lock the starter off, turn the pump by hand and feel whether it is stiff, and measure the insulation and the three windings. If they are good I look at the fuses, the contacts and the setting of the relay. After the reset I read the current of all three phases. If it trips again, I do not press a third time.”
-      “standby pump ဝင်လာပြီလား အရင်ကြည့်ပါတယ်။ ပြီးရင် motor ဘာကြောင့် လျှပ်စီး များလဲ စဉ်းစားပါတယ်။ starter ကို lock ခတ်၊ pump ကို လက်နဲ့ လှည့်ကြည့်ပြီး insulation နဲ့ winding သုံးခုကို တိုင်းပါတယ်။ ကောင်းရင် fuse၊ contact နဲ့ relay setting ကို ကြည့်ပါတယ်။ RESET လုပ်ပြီး phase သုံးခုလုံးရဲ့ လျှပ်စီးကို ဖတ်ပါတယ်။ ထပ် trip ဖြစ်ရင် တတိယအကြိမ် မနှိပ်ပါဘူး။”
+      “First I see that the standby pump has taken over. Then I ask why the motor drew too much. I lock the starter off and test for dead, turn the pump by hand and feel whether it is stiff, and measure the insulation and the three windings. If they are good I look at the fuses, the contacts and the setting of the relay. After the reset I read the current of all three phases. If it trips again, I do not press a third time.”
+      “standby pump ဝင်လာပြီလား အရင်ကြည့်ပါတယ်။ ပြီးရင် motor ဘာကြောင့် လျှပ်စီး များလဲ စဉ်းစားပါတယ်။ starter ကို lock ခတ်၊ ဓာတ်အား ရှိမရှိ စမ်းပါတယ်။ ပြီးမှ pump ကို လက်နဲ့ လှည့်ကြည့်ပြီး insulation နဲ့ winding သုံးခုကို တိုင်းပါတယ်။ ကောင်းရင် fuse၊ contact နဲ့ relay setting ကို ကြည့်ပါတယ်။ RESET လုပ်ပြီး phase သုံးခုလုံးရဲ့ လျှပ်စီးကို ဖတ်ပါတယ်။ ထပ် trip ဖြစ်ရင် တတိယအကြိမ် မနှိပ်ပါဘူး။”
     `),
   },
   {
@@ -301,8 +301,8 @@ export const MOTOR_QUESTIONS: readonly Question[] = [
       “contactor တစ်ခုက တံခါးအပြင်ကတောင် ကြားရအောင် မြည်နေပါတယ်။ ဘာဖြစ်နိုင်လဲ?”
     `),
     model: bilingual(`
-      “Its magnet does not close fully: dirt or rust between the pole faces, a broken shading ring, a weak spring or too low a voltage at the coil. Then the contacts press badly, get hot and weld together, and one day the motor no longer stops. So I measure the coil voltage first. Then I change over to the other pump, isolate the starter, clean the faces and look at the contacts. I never file them flat.”
-      “magnet က အပြည့် မကပ်လို့ပါ: ကပ်တဲ့မျက်နှာပြင် ညစ်တာ၊ သံချေးတက်တာ၊ shading ring ကျိုးတာ၊ spring ပျော့တာ ဒါမှမဟုတ် coil ဗို့အား နည်းတာ ဖြစ်နိုင်ပါတယ်။ contact တွေ ကောင်းကောင်း မထိဘဲ ပူပြီး ကပ်သွားရင် motor ကို ရပ်လို့ မရတော့ပါဘူး။ ဒါကြောင့် coil ဗို့အားကို အရင်တိုင်းပါတယ်။ ပြီးရင် တခြား pump ဘက်ကို ပြောင်း၊ starter ကို isolate လုပ်၊ မျက်နှာပြင်ကို ဆေးပြီး contact တွေကို ကြည့်ပါတယ်။ contact ကို တံစဉ်းနဲ့ မတိုက်ပါဘူး။”
+      “Its magnet does not close fully: dirt or rust between the pole faces, a broken shading ring, a weak spring or too low a voltage at the coil. Then the contacts press badly, get hot and weld together, and one day the motor no longer stops. So I measure the coil voltage first. Then I change over to the other pump, lock the starter off and test for dead, clean the faces and look at the contacts. I never file them flat.”
+      “magnet က အပြည့် မကပ်လို့ပါ: ကပ်တဲ့မျက်နှာပြင် ညစ်တာ၊ သံချေးတက်တာ၊ shading ring ကျိုးတာ၊ spring ပျော့တာ ဒါမှမဟုတ် coil ဗို့အား နည်းတာ ဖြစ်နိုင်ပါတယ်။ contact တွေ ကောင်းကောင်း မထိဘဲ ပူပြီး ကပ်သွားရင် motor ကို ရပ်လို့ မရတော့ပါဘူး။ ဒါကြောင့် coil ဗို့အားကို အရင်တိုင်းပါတယ်။ ပြီးရင် တခြား pump ဘက်ကို ပြောင်း၊ starter ကို lock ခတ်၊ ဓာတ်အား ရှိမရှိ စမ်းပြီးမှ မျက်နှာပြင်ကို ဆေးပြီး contact တွေကို ကြည့်ပါတယ်။ contact ကို တံစဉ်းနဲ့ မတိုက်ပါဘူး။”
     `),
   },
   {
