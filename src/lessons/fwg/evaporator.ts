@@ -61,8 +61,8 @@ export const EVAPORATOR_LESSON: Lesson = {
         Tank ကို စောင့်ပေးတဲ့ cell
       `),
       text: bilingual(`
-        Last comes a small cell that measures how well the water carries current: salt makes it a better wire. From 10 ppm on V10 turns the water back. A dirty cell reads too high and wastes good water, and a bridged one lets sea water into the tanks. Clean it every month, and never bridge it to see the flow again.
-        နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း ဆေးပါ။ cell ကို ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
+        Last comes a small cell that measures how well the water carries current: salt makes it a better wire. From 10 ppm on V10 turns the water back. A dirty cell reads too high and wastes good water, and a bridged one lets sea water into the tanks. Clean it every month with the machine stopped, and never bridge it to see the flow again.
+        နောက်ဆုံးမှာ cell လေးတစ်ခု ရှိပါတယ်။ ဆားပါရင် ရေက လျှပ်စီး ပိုကူးလို့ အဲဒါကို တိုင်းတာပါ။ 10 ppm ကစပြီး V10 က ရေကို ပြန်လွှတ်ပါတယ်။ cell ညစ်ရင် ဂဏန်းမြင့်ပြပြီး ရေကောင်း အလကား ဖြစ်ပါတယ်။ လတိုင်း စက်ရပ်ပြီး ဆေးပါ။ cell ကို ဘယ်တော့မှ ကျော်မဆက်ပါနဲ့၊ tank ထဲ ပင်လယ်ရေ ဝင်ပါမယ်။
       `),
       screen: 'fwg',
       ...playOnceRead(30, ship => ship.fwg3dPlay?.('salt')),

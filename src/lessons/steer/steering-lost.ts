@@ -266,8 +266,8 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           ပြင်ပြီးမှ ဆီဖြည့်ပါ
         `),
         text: bilingual(`
-          The pipe is renewed, the valves are open again, and fresh oil runs from the 2,650 L storage tank into No.1 sump. While it leaks, TOP UP SUMP (HS001/2) is refused: that oil would only run out as well. Vent No.1 and try it against a small order before it steers again, since air makes the rudder jerk.
-          ပိုက်လဲပြီး valve တွေ ပြန်ဖွင့်ထားပါပြီ။ 2,650 L storage tank ကနေ No.1 sump ထဲ ဆီအသစ် ဖြည့်နေပါတယ်။ ယိုနေတုန်းမှာ TOP UP SUMP (HS001/2) ကို လက်မခံပါဘူး၊ ဖြည့်သမျှ ယိုထွက်မှာမို့ပါ။ လေရှိရင် rudder တုန်လို့ No.1 ကို လေထုတ်ပါ၊ order နည်းနည်းနဲ့ စမ်းပြီးမှ ပြန်သုံးပါ။
+          The pipe was renewed with No.1 and No.2 locked off. Now the valves are open again, and fresh oil runs from the 2,650 L storage tank into No.1 sump. While it leaks, TOP UP SUMP (HS001/2) is refused: that oil would only run out as well. Vent No.1 and try it against a small order before it steers again, since air makes the rudder jerk.
+          No.1 နဲ့ No.2 ကို lock ခတ်ထားပြီး ပိုက်လဲခဲ့ပါတယ်။ အခု valve တွေ ပြန်ဖွင့်ထားပါပြီ။ 2,650 L storage tank ကနေ No.1 sump ထဲ ဆီအသစ် ဖြည့်နေပါတယ်။ ယိုနေတုန်းမှာ TOP UP SUMP (HS001/2) ကို လက်မခံပါဘူး၊ ဖြည့်သမျှ ယိုထွက်မှာမို့ပါ။ လေရှိရင် rudder တုန်လို့ No.1 ကို လေထုတ်ပါ၊ order နည်းနည်းနဲ့ စမ်းပြီးမှ ပြန်သုံးပါ။
         `),
         screen: 'steer',
         sel: STUDY,

@@ -114,10 +114,10 @@ export const EG_TOURS: Tours = {
           say: 'Read the fuel tank, and log it. Full, it lasts about eighteen hours at emergency load.',
         }),
         step('RADIATOR & FAN', [-2.2, 1.15, 3.4], 7000, {
-          en: 'Check the cooling water at the filler cap, but only while the engine is cold. Nothing may block the air.',
-          my: 'စက်အေးနေတုန်းပဲ filler cap ကို ဖွင့်ပြီး အအေးပေးရေ စစ်ပါ။ လေလမ်း ပိတ်မနေအောင်လည်း ကြည့်ပါ။',
+          en: 'Hands off the fan: the set starts by itself. Open the filler cap only while the engine is cold. Nothing may block the air.',
+          my: 'စက်က သူ့ဘာသာ လည်လာနိုင်လို့ fan ကို မထိပါနဲ့။ စက်အေးနေတုန်းပဲ filler cap ကို ဖွင့်ပြီး ရေစစ်ပါ။ လေလမ်း ပိတ်မနေအောင်လည်း ကြည့်ပါ။',
           cap: 'Cooling water',
-          say: 'Check the cooling water at the filler cap, but only while the engine is cold. Nothing may block the air.',
+          say: 'Hands off the fan: the set starts by itself. Open the filler cap only while the engine is cold. Nothing may block the air.',
         }),
         step('START BATTERIES', [3, 1.15, 2.2], 7000, {
           en: 'The battery switch stays at KEEP ON. Float is 26.5 V; below 21.5 V the alarm comes.',
