@@ -42,6 +42,7 @@ async function takeLesson({ id, keys, after, presses }: PressedLesson): Promise<
   tutor.teach(id);
   const { run } = tutor.activity;
   run.auto = false;
+  await new Promise(resolve => setTimeout(resolve)); // without a voice the introduction ends at once
   let unspent = 0; // s of plant time
   const pass = (seconds: number, done = () => false): void => {
     for (let t = 0; t < seconds && !done(); t += 0.1) {
