@@ -148,7 +148,7 @@ export class CalloutSet {
     const angles = this.angles(shown.map(i => this.items[i].pos));
     const order = shown.map((_, k) => k).sort((a, b) => angles[a] - angles[b]);
     this.order = order.map(k => shown[k]);
-    order.forEach((k, place) => this.put(shown[k], angles[k], place));
+    order.forEach((k, place) => this.placeLabel(shown[k], angles[k], place));
     this.dots.count = shown.length;
     this.dots.instanceMatrix.needsUpdate = true;
     this.line.visible = shown.length > 0;
@@ -156,7 +156,7 @@ export class CalloutSet {
     this.line.geometry.getAttribute('position').needsUpdate = true;
   }
 
-  private put(i: number, angle: number, place: number): void {
+  private placeLabel(i: number, angle: number, place: number): void {
     const { pos, sprite, ring } = this.items[i];
     const { r, y, hi, lo, follow } = this.ring;
     ring.set(
@@ -165,19 +165,19 @@ export class CalloutSet {
       this.centre.z + r * Math.sin(angle),
     );
     sprite.position.copy(ring);
-    this.size(i, this.labelScale * (i === this._lastEmph ? EMPHASIS : 1));
+    this.setWidth(i, this.labelScale * (i === this._lastEmph ? EMPHASIS : 1));
     sprite.visible = true;
     const ends = this.line.geometry.getAttribute('position');
     ends.setXYZ(2 * place, ...pos);
-    this.end(place, sprite.position);
+    this.setLeaderEnd(place, sprite.position);
     this.dots.setMatrixAt(place, new Matrix4().setPosition(...pos));
   }
 
-  private end(place: number, { x, y, z }: Vector3): void {
+  private setLeaderEnd(place: number, { x, y, z }: Vector3): void {
     this.line.geometry.getAttribute('position').setXYZ(2 * place + 1, x, y - LEADER_END, z);
   }
 
-  private size(i: number, width: number): void {
+  private setWidth(i: number, width: number): void {
     this.items[i].sprite.scale.set(width, (width * this.atlas.ch) / this.atlas.cw, 1);
   }
 

@@ -238,7 +238,7 @@ export class OrbitControls implements CameraControls {
     if (this._cineK < 0) return;
     this._cineK = -1;
     if (!snap) return;
-    this.take(this.homePose);
+    this.setPose(this.homePose);
     this._apply();
     this._dirty = true;
   }
@@ -248,7 +248,7 @@ export class OrbitControls implements CameraControls {
     this._cineArm = false;
     if (this._cineK >= 0 || !this.isHome(this.goal ?? this, this.goal ? 0.12 : 0.15)) return;
     this._cineK = this.slowFrames = 0;
-    this.take(this.farPose);
+    this.setPose(this.farPose);
   }
 
   private isHome({ t, theta, phi, r }: FullPose, near: number): boolean {
@@ -277,13 +277,13 @@ export class OrbitControls implements CameraControls {
   private sweep(dt: number): true {
     this.slowFrames = dt < SLOW_FRAMES.step ? 0 : this.slowFrames + 1;
     this._cineK = this.slowFrames < SLOW_FRAMES.frames ? Math.min(1, this._cineK + dt / SWEEP.s) : 1;
-    this.take(this.farPose);
+    this.setPose(this.farPose);
     this.approach(this.homePose, easeInOutCubic(this._cineK));
     this.goal = null;
     this.vTheta = this.vPhi = 0;
     if (this._cineK >= 1) {
       this._cineK = -1;
-      this.take(this.homePose);
+      this.setPose(this.homePose);
     }
     return true;
   }
@@ -307,7 +307,7 @@ export class OrbitControls implements CameraControls {
     return true;
   }
 
-  private take({ t, theta, phi, r }: FullPose): void {
+  private setPose({ t, theta, phi, r }: FullPose): void {
     this.t.copy(t);
     this.theta = theta;
     this.phi = phi;

@@ -78,7 +78,7 @@ export class Room {
     tools.scene.add(roomFloor(spec.floor, tools.paints, tools.shade, pits));
     this.paintMarks(spec, tools);
     this.stairs = buildDecks(tools.builder, platforms, spec.floor);
-    this.raiseBulkheads(spec, tools);
+    this.buildBulkheads(spec, tools);
   }
 
   private paintMarks(spec: RoomSpec, { builder, reader }: Tools): void {
@@ -95,7 +95,7 @@ export class Room {
   }
 
   /** Builds a bulkhead on each side. It is hidden while the camera is behind it. */
-  private raiseBulkheads(spec: RoomSpec, tools: Tools): void {
+  private buildBulkheads(spec: RoomSpec, tools: Tools): void {
     const { floor, height = HEIGHT, locator, board: hung, platforms = [], opening } = spec;
     const [boardX, boardY] = spec.locatorAt ?? [LOCATOR_SIZE[0] / 2 + 0.6, height - 1.55];
     const { x0, x1, z0, z1 } = floor;
@@ -133,7 +133,7 @@ export class Room {
   }
 
   /** Called before each frame: hides the bulkheads that the camera is behind. */
-  look(camera: Camera): void {
+  hideNearBulkheads(camera: Camera): void {
     for (const { hides, group } of this.walls) group.visible = !hides(camera);
   }
 }

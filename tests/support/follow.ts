@@ -32,7 +32,7 @@ function stationsOf(room: LiveSceneSpec): readonly Station[] {
   const stations = [
     ...room.parts.flatMap(part => (part.machine ? [survey(part.tag, part.machine, part)] : [])),
     ...(room.scenery ?? []).flatMap(one => (one.kind || one.valve ? [survey(one.kind ?? 'valve', one, one)] : [])),
-    ...endsOutside(room.pipes?.runs ?? []).map(({ leads, at }) => ({ id: leads, min: at, max: at })),
+    ...endsOutside(room.pipes?.runs ?? []).map(({ signText, at }) => ({ id: signText, min: at, max: at })),
   ];
   surveyed.set(room, stations);
   return stations;

@@ -26,7 +26,7 @@ export function roomOf(ship: ShipHolder, spec: LiveSceneSpec, size: { clientWidt
     frame(i: number): void {
       selection.frame(i);
       endCameraFlight(scene, controls);
-      room.room.look(camera);
+      room.room.hideNearBulkheads(camera);
     },
   };
 }

@@ -126,6 +126,6 @@ function poseGear(room: LiveRoom): void {
   const burns = firingUnit(room.ship.plant.dg[0], crank) > 0;
   if (crank === posed.crank && burns === posed.burns) return;
   Object.assign(posed, { crank, burns });
-  const gears = room.scenery.filter(({ stand }) => stand.shape === RUNNING_GEAR);
+  const gears = room.scenery.filter(({ row }) => row.shape === RUNNING_GEAR);
   for (const [i, { machine }] of gears.entries()) poseCylinder(machine, unitAngle(crank, i + 1), burns);
 }

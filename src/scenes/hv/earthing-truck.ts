@@ -27,7 +27,7 @@ export function moveTruck(room: LiveRoom, dt: number): boolean {
   const step = Math.min(1, APPROACH * dt);
   const now: Spot = near ? to : [from[0] + step * (to[0] - from[0]), from[1] + step * (to[1] - from[1])];
   places.set(room, now);
-  const truck = room.scenery.find(({ stand }) => stand === TRUCK_SCENERY)?.machine.get('truck');
+  const truck = room.scenery.find(({ row }) => row === TRUCK_SCENERY)?.machine.get('truck');
   truck?.move(matrix([now[0] - TRUCK_SCENERY.at[0], 0, now[1] - TRUCK_SCENERY.at[2]]));
   return true;
 }

@@ -29,7 +29,7 @@ export function countCalls(group: Object3D): number {
   return count;
 }
 
-/** Measures a part alone, in an empty press. */
+/** Measures a part alone. `builder` must be empty. */
 export function costOf(parts: Parts, builder: MachineBuilder): Cost {
   builder.add(parts);
   const group = builder.finish();

@@ -15,7 +15,7 @@ const POINTER = { rate: 6, arrived: 0.001, same: 1e-4 }; // `rate` in 1/s, the o
 const smooth = (t: number): number => t * t * (3 - 2 * t);
 
 /** Speed of a valve, as the share of the remaining way per second. It depends on which moving parts the valve has. */
-function rate(valve: Machine): number {
+function speedOf(valve: Machine): number {
   if (valve.get('actuator')) return 13;
   if (valve.get('lever')) return 4 / 1.1;
   return valve.get('wheel') ? 4 / 1.15 : 8;
@@ -72,7 +72,7 @@ export function setValveAngle(valve: Machine, angle: number): boolean {
   const state = (valve.valve ??= {});
   if (state.ang === undefined) {
     Object.assign(state, { ang: angle, angGoal: angle });
-    point(valve, angle);
+    turnPointer(valve, angle);
     return false;
   }
   if (Math.abs((state.angGoal ?? state.ang) - angle) < POINTER.same) return false;
@@ -80,7 +80,7 @@ export function setValveAngle(valve: Machine, angle: number): boolean {
   return true;
 }
 
-const point = (valve: Machine, angle: number): void => valve.get('pointer')?.turn((angle * 180) / Math.PI);
+const turnPointer = (valve: Machine, angle: number): void => valve.get('pointer')?.turn((angle * 180) / Math.PI);
 
 /** Moves a valve on by `dt` seconds. True while it moves. */
 export function tickValve(valve: Machine, dt: number): boolean {
@@ -89,13 +89,13 @@ export function tickValve(valve: Machine, dt: number): boolean {
   const { t, goal, ang, angGoal } = state;
   const strokes = goal !== undefined && t !== undefined && t !== goal;
   if (strokes) {
-    state.t = approach(t, goal, dt * rate(valve), ARRIVED);
+    state.t = approach(t, goal, dt * speedOf(valve), ARRIVED);
     show(valve, state);
   }
   const swings = ang !== undefined && angGoal !== undefined && ang !== angGoal;
   if (swings) {
     state.ang = approach(ang, angGoal, dt * POINTER.rate, POINTER.arrived);
-    point(valve, state.ang);
+    turnPointer(valve, state.ang);
   }
   return strokes || swings;
 }

@@ -45,14 +45,14 @@ export function fitNames(room: LiveRoom, canvas: HTMLElement, signs: readonly Sc
     const [middle, foot] = [((1 + x) / 2) * width, ((1 - y) / 2) * height];
     taken.push({ left: middle - sign.width / 2, right: middle + sign.width / 2, top: foot - SIGN, bottom: foot });
   }
-  if (selected) bars.push(...panel(selected, camera, width, height), ...ringed(selected, camera, width, height));
-  names.fit({ width, height, bars, taken, machines: machines(room, width, height), signed: selected?.tag });
+  if (selected) bars.push(...panelArea(selected, camera, width, height), ...ringArea(selected, camera, width, height));
+  names.fit({ width, height, bars, taken, machines: machineAreas(room, width, height), signed: selected?.tag });
 }
 
 /** The areas of the picture that machines cover. */
-function machines(room: LiveRoom, width: number, height: number): ScreenArea[] {
+function machineAreas(room: LiveRoom, width: number, height: number): ScreenArea[] {
   const parts = room.parts.filter(part => !isValve(part.part) && !part.part.dial && room.has(part));
-  const standing = [...parts, ...room.scenery.filter(({ stand: { kind } }) => kind)];
+  const standing = [...parts, ...room.scenery.filter(({ row: { kind } }) => kind)];
   return standing.flatMap(({ machine }) => {
     if (!machine) return [];
     const { min, max } = machine.box;
@@ -64,7 +64,7 @@ function machines(room: LiveRoom, width: number, height: number): ScreenArea[] {
 }
 
 /** The area of the picture that a selected panel covers. Names keep clear of it as of a toolbar, so that it can be read. */
-function panel(
+function panelArea(
   { pos, focusPos, face, size }: FramedPart,
   camera: PerspectiveCamera,
   width: number,
@@ -82,7 +82,7 @@ function panel(
 }
 
 /** The area inside the selection ring. A name that points there would cover the part, and mostly repeat its sign. */
-function ringed(
+function ringArea(
   { pos, focusPos, face, r = 0 }: FramedPart,
   camera: PerspectiveCamera,
   width: number,

@@ -74,8 +74,8 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     animate,
     wake: () => binder.reset(),
     beforeRender() {
-      room.motion.drawn();
-      room.room.look(camera);
+      room.motion.onFrameDrawn();
+      room.room.hideNearBulkheads(camera);
       const { canvas } = engine;
       const { clientWidth: width, clientHeight: height } = canvas;
       if (!width) return;
@@ -85,7 +85,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     },
     onTap(x, y) {
       const i = room.partAt(new Vector2(x, y));
-      tours.giveWay();
+      tours.interrupt();
       if (i < 0) {
         selection.clear();
         return;
@@ -114,7 +114,7 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
       engine.request();
       if (measured) return;
       measured = true;
-      room.room.look(camera);
+      room.room.hideNearBulkheads(camera);
       engine.renderer.render(scene, camera);
       engine.checkBudget(spec.label);
     },
@@ -134,14 +134,14 @@ export function createLiveScene(ui: ShipHolder, spec: LiveSceneSpec): LiveScene 
     focus(tag: string, options?: FocusOptions) {
       const i = indexOf(tag);
       if (i < 0) return false;
-      tours.giveWay();
+      tours.interrupt();
       selection.frame(i, options);
       return true;
     },
     pick(tag: string) {
       const i = indexOf(tag);
       if (i < 0) return false;
-      tours.giveWay();
+      tours.interrupt();
       selection.activate(i, false);
       return true;
     },
@@ -162,7 +162,7 @@ function indexOfPart({ parts }: LiveRoom, { tagMatch = 'exact' }: LiveSceneSpec,
 
 /** Functions for the structural audit, the tests and the browser's console. */
 function probes(room: LiveRoom, spec: LiveSceneSpec, binder: Binder) {
-  const standing = (tag: string) => room.parts[indexOfPart(room, spec, tag)];
+  const partWith = (tag: string) => room.parts[indexOfPart(room, spec, tag)];
   return {
     _parts: () =>
       [...spec.parts, ...(room.room.locator ? [LOCATOR_PART] : [])].map(part => {
@@ -174,13 +174,13 @@ function probes(room: LiveRoom, spec: LiveSceneSpec, binder: Binder) {
     _evaluate: () => binder.evaluate(),
     _flowOf: (id: string) => room.pipes?.runs.get(id)?.cur,
     _flowTargetOf: (id: string) => room.pipes?.runs.get(id)?.tgt,
-    _colorOf: (tag: string) => standing(tag)?.machine?.get('body')?.hex() ?? null,
+    _colorOf: (tag: string) => partWith(tag)?.machine?.get('body')?.hex() ?? null,
     _valveOf(tag: string) {
-      const valve = standing(tag)?.machine?.valve;
+      const valve = partWith(tag)?.machine?.valve;
       return valve ? { goal: valve.goal, danger: valve.danger, ang: valve.angGoal } : null;
     },
     _cardOf(tag: string) {
-      const found = standing(tag);
+      const found = partWith(tag);
       return found ? cardMarkup(found.part, room) : null;
     },
   };

@@ -28,8 +28,11 @@ export function readings<S extends object>(state0: () => S, mirror: NonNullable<
     const watch = channel === undefined ? undefined : watching(channel);
     return (ship, safety, shown): StudyReading => {
       const [value, look = ''] = row((shown as S | undefined) ?? ofShip(ship));
-      const stands = shown ? undefined : watch?.(safety);
-      return { value, look: stands?.colour(Number(stands.value())) ?? (look === true ? 'alarm' : look || '') };
+      const shipReading = shown ? undefined : watch?.(safety);
+      return {
+        value,
+        look: shipReading?.colour(Number(shipReading.value())) ?? (look === true ? 'alarm' : look || ''),
+      };
     };
   };
 }

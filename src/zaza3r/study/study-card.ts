@@ -10,7 +10,7 @@ export interface StudyCard {
 }
 
 export function studyCard({ tag, en, my, about, note, facts, reading }: StudyPart): StudyCard {
-  const few = note.my === note.en ? [] : [' · ', makeElement('span', 'mytext', note.my)];
+  const burmeseNote = note.my === note.en ? [] : [' · ', makeElement('span', 'mytext', note.my)];
   const now = makeElement('span');
   const lines = [
     makeElement('div', 'fo3d-ct', makeElement('span', 'fo3d-tag', tag), ` ${en}`),
@@ -18,7 +18,7 @@ export function studyCard({ tag, en, my, about, note, facts, reading }: StudyPar
     ...(reading ? [makeElement('div', 'fo3d-row', 'NOW ', now)] : []),
     makeElement('div', 'fo3d-row', about.en),
     makeElement('div', 'fo3d-my mytext', about.my),
-    makeElement('div', 'fo3d-loc', ...(facts ? [`◈ ${facts}`] : [`◈ ${note.en}`, ...few])),
+    makeElement('div', 'fo3d-loc', ...(facts ? [`◈ ${facts}`] : [`◈ ${note.en}`, ...burmeseNote])),
   ];
   return {
     lines,

@@ -22,7 +22,7 @@ import type { NamedPoint } from './study-spec';
 const SVG = 'http://www.w3.org/2000/svg';
 const STILL = 6; // steps without motion before the names are laid out again
 const MOVED = 1e-3; // m
-const BEFORE = 0.12; // m; what is this close to a part does not hide it
+const IN_FRONT = 0.12; // m; what is this close to a part does not hide it
 const MARGIN = 6; // px from the toolbars
 const TOOLBARS =
   '.s3d-chrome-row, .s3d-studyhdr, .s3d-bar-wrap, .e3d-views, .s3d-parts, .fo3d-card, .s3d-pill, .fo3d-hint';
@@ -46,7 +46,7 @@ interface NamesView {
 }
 
 export class StudyNames {
-  private readonly sight: NamesView;
+  private readonly view: NamesView;
   private readonly layer = makeElement('div', 'study-names');
   private readonly lines = document.createElementNS(SVG, 'svg');
   private labels: Label[] = [];
@@ -55,10 +55,10 @@ export class StudyNames {
   private size = '';
   private wide = NAME_WIDTH; // px, width of the longest name
   private boxes: readonly Box3[] = [];
-  private spoken = language.now;
+  private shownLanguage = language.now;
 
-  constructor(sight: NamesView) {
-    this.sight = sight;
+  constructor(view: NamesView) {
+    this.view = view;
     this.layer.append(this.lines);
   }
 
@@ -93,9 +93,9 @@ export class StudyNames {
 
   /** Lays the names out again once the camera rests. True while that is still to come. */
   update(): boolean {
-    const { camera } = this.sight;
-    if (this.spoken !== language.now) {
-      this.spoken = language.now;
+    const { camera } = this.view;
+    if (this.shownLanguage !== language.now) {
+      this.shownLanguage = language.now;
       for (const { node, part } of this.labels) node.lastElementChild!.textContent = translated(part.note);
       this.still = 0;
     }
@@ -109,7 +109,7 @@ export class StudyNames {
     if (this.still < 0) return false;
     if (++this.still <= STILL) return true;
     this.still = -1;
-    this.settle();
+    this.layOut();
     return false;
   }
 
@@ -131,10 +131,10 @@ export class StudyNames {
 
   // ---- layout
 
-  private settle(): void {
-    const { layer, sight } = this;
+  private layOut(): void {
+    const { layer, view } = this;
     if (!layer.clientWidth) return;
-    this.boxes = sight.boxes();
+    this.boxes = view.boxes();
     this.wide = Math.max(
       NAME_WIDTH,
       ...this.labels.map(({ node }) => (node.lastElementChild as HTMLElement).offsetWidth + 8),
@@ -142,7 +142,7 @@ export class StudyNames {
     layer.style.setProperty('--wide', `${this.wide}px`);
     const seen = this.labels.flatMap(label => {
       const at = this.onScreen(label.part);
-      return at && isInSight(sight, sight.placeOf(label.part)) ? [{ label, at }] : [];
+      return at && isInSight(view, view.placeOf(label.part)) ? [{ label, at }] : [];
     });
     for (const label of this.labels) label.place = undefined;
     let places = this.places();
@@ -179,7 +179,7 @@ export class StudyNames {
       const down = (v: number): number => (v - box.top) / scale;
       return width ? [{ left: across(left), right: across(right), top: down(top), bottom: down(bottom) }] : [];
     });
-    const taken = [...bars, ...this.sight.signs()];
+    const taken = [...bars, ...this.view.signs()];
     const wide = bars.filter(bar => bar.right - bar.left > layer.clientWidth / 2);
     const middle = layer.clientHeight / 2;
     const top = Math.max(0, ...wide.filter(bar => bar.bottom < middle).map(bar => bar.bottom)) + MARGIN;
@@ -197,7 +197,7 @@ export class StudyNames {
 
   /** True if a name here would leave the machine visible, with a little space between them. */
   private clear({ x, y }: Point): boolean {
-    const { sight, layer } = this;
+    const { view, layer } = this;
     const ray = new Raycaster();
     return [-0.5, 0, 0.5].every(i =>
       [-0.5, 0.5].every(j => {
@@ -205,14 +205,14 @@ export class StudyNames {
           ((x + i * this.wide) / layer.clientWidth) * 2 - 1,
           1 - ((y + 1.6 * j * NAME_HEIGHT) / layer.clientHeight) * 2,
         );
-        ray.setFromCamera(at, sight.camera);
+        ray.setFromCamera(at, view.camera);
         return !this.boxes.some(box => ray.ray.intersectsBox(box));
       }),
     );
   }
 
   private onScreen(part: NamedPoint): Point | null {
-    const { x, y, z } = this.sight.placeOf(part).clone().project(this.sight.camera);
+    const { x, y, z } = this.view.placeOf(part).clone().project(this.view.camera);
     if (Math.abs(x) >= 1 || Math.abs(y) >= 1 || z >= 1) return null;
     return { x: ((1 + x) / 2) * this.layer.clientWidth, y: ((1 - y) / 2) * this.layer.clientHeight };
   }
@@ -221,7 +221,7 @@ export class StudyNames {
 /** True if nothing but glass is in front of a point. */
 export function isInSight({ scene, camera }: Pick<NamesView, 'scene' | 'camera'>, point: Vector3): boolean {
   const ray = new Raycaster(camera.position, point.clone().sub(camera.position).normalize());
-  ray.far = point.distanceTo(camera.position) - BEFORE;
+  ray.far = point.distanceTo(camera.position) - IN_FRONT;
   return !firstHitIn(scene)(ray);
 }
 

@@ -13,7 +13,7 @@ export class StudySelection {
   part: StudyPart | null = null;
   readonly ring: Mesh;
   card: HTMLElement | null = null;
-  private written: StudyCard | null = null;
+  private cardContent: StudyCard | null = null;
   private readonly glow: GlowUniforms;
   private readonly pulse: { readonly base: number; readonly swing: number };
   private phase = 0;
@@ -32,13 +32,13 @@ export class StudySelection {
     this.glow.lit.value = number;
     this.ring.visible = part !== null;
     this.card?.classList.toggle('hidden', !part);
-    this.written = part && studyCard(part);
-    if (this.written) this.card?.replaceChildren(...this.written.lines);
+    this.cardContent = part && studyCard(part);
+    if (this.cardContent) this.card?.replaceChildren(...this.cardContent.lines);
   }
 
   /** Updates the reading of the selected part. */
   read(safety: SafetySystem, shown?: StudyState): void {
-    this.written?.read(safety, shown);
+    this.cardContent?.read(safety, shown);
   }
 
   /** Updates the glow and the ring. True while a part is selected. */
