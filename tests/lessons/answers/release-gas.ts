@@ -1,5 +1,5 @@
 import { ER_ROWS } from '../../../src/panels/co2-plates';
-import type { Answer } from '../candidate';
+import type { Answer } from '../exam-ship';
 
 /** Follows the release plate line by line. */
 export const releaseGas =
