@@ -83,8 +83,8 @@ function compressorTag(sim: Simulation, i: number): TonedText {
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good(`RUNNING ${comp.capacityStep} %`);
-  const rests = stopReason(sim, false, false);
-  return rests.text ? rests : dim('STOPPED');
+  const reason = stopReason(sim, false, false);
+  return reason.text ? reason : dim('STOPPED');
 }
 
 function modeLine(sim: Simulation): string | TonedText {

@@ -13,7 +13,7 @@ import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
 import { brokenRules, type OverboardRule, overboardLine } from './overboard';
-import { starterStatus as starterLine, startLock } from './pump-starters';
+import { starterStatus, startLock } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
@@ -167,7 +167,7 @@ function pumpLine(sim: Simulation, i: number): Line {
 /** State of a pump, short enough to fit beside its symbol. */
 function pumpStatus(sim: Simulation, i: number): Line {
   const { starter } = BALLAST_PUMPS[i];
-  const says = starterLine(sim, starter, turns(sim, i));
+  const says = starterStatus(sim, starter, turns(sim, i));
   return [{ ...says, text: `${says.text} · item ${starterItem(starter)}` }];
 }
 

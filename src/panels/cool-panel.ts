@@ -204,7 +204,7 @@ export function lines(sim: Simulation) {
   const { cool, ccw, jcw } = sim;
   const [pump1, pump2, pump3] = ccw.pumps;
   return {
-    owner: CONTROLLED_BY[ccw.mode],
+    controlledBy: CONTROLLED_BY[ccw.mode],
     pumpCount: pumpCountLine(sim),
     controller: alarm(ccw.essFail ? '⬤ ESS SYSTEM FAIL' : ''),
     seaWaterPump1: pumpLine(pump1),

@@ -99,7 +99,6 @@ export function lines(sim: Simulation) {
     MIDS: draft(2),
     AFT: draft(3),
     purgeAir: purgeAirLines(sim),
-    position: `${fmt(gauge.valves[gauge.hydeckSel].pos, 0)}%`,
     hydeck: hydeckLines(sim),
   };
 }

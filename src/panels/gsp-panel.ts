@@ -70,12 +70,12 @@ interface Door<R> {
   readonly face: (record: R, unit: GspUnit, gsp: Gsp) => Partial<GspFace>;
   readonly on: (record: R) => boolean;
   /** Why START would be refused now, or null. */
-  readonly barred: (gsp: Gsp, unit: GspUnit) => string | null;
-  readonly waits?: (gsp: Gsp, unit: GspUnit) => string | null;
+  readonly startRefusal: (gsp: Gsp, unit: GspUnit) => string | null;
+  readonly waitReason?: (gsp: Gsp, unit: GspUnit) => string | null;
   /**
    * True if STOP would change nothing on a stopped motor. Types of door without this function never remember a STOP.
    */
-  readonly rests?: (record: R, gsp: Gsp, unit: GspUnit) => boolean;
+  readonly staysStopped?: (record: R, gsp: Gsp, unit: GspUnit) => boolean;
   readonly start: (gsp: Gsp, unit: GspUnit) => void;
   readonly stop: (gsp: Gsp, unit: GspUnit) => void;
   readonly ack?: (gsp: Gsp, unit: GspUnit) => void;
@@ -95,8 +95,8 @@ const STARTER_DOOR: Door<Starter> = {
     };
   },
   on: ({ running, contactorState }) => running || contactorState !== 'open',
-  barred: (gsp, { id }) => startPumpRefusal(gsp, id),
-  rests: ({ opStop }) => opStop,
+  startRefusal: (gsp, { id }) => startPumpRefusal(gsp, id),
+  staysStopped: ({ opStop }) => opStop,
   start: (gsp, { id }) => gsp.startPump(id),
   stop: (gsp, { id }) => gsp.stopPump(id),
   ack: (gsp, { id }) => gsp.ackTrip(id),
@@ -122,10 +122,10 @@ const AIR_DOOR: Door<AirStarter> = {
     note: physTripped ? 'MACHINE TRIP' : !running ? '' : !AIR_DEFS[idx].main ? 'CYCLING' : isLead ? 'LEAD' : 'FOLLOW',
   }),
   on: ({ running }) => running,
-  barred: (gsp, { idx }) => startAirCompRefusal(gsp, idx),
-  waits: (gsp, { idx }) =>
+  startRefusal: (gsp, { idx }) => startAirCompRefusal(gsp, idx),
+  waitReason: (gsp, { idx }) =>
     reasonIf(waitsForPressureSwitch(gsp, idx), 'Its selector stands at AUTO: the pressure switch starts it'),
-  rests: (_, gsp, { idx }) => selectorIsOff(gsp, idx),
+  staysStopped: (_, gsp, { idx }) => selectorIsOff(gsp, idx),
   start: (gsp, { idx }) => gsp.startAirComp(idx),
   stop: (gsp, { idx }) => gsp.stopAirComp(idx),
   ack: (gsp, { idx }) => gsp.ackAirTrip(idx),
@@ -135,7 +135,7 @@ const TRANSFER_DOOR: Door<TransferPump> = {
   record: (gsp, { id }) => (id === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer),
   face: ({ auto, tankLevel }) => ({ sel: auto ? 'AUTO' : 'MANU', note: `TK ${Math.round(tankLevel)}%` }),
   on: ({ running }) => running,
-  barred: (gsp, { id }) => startTransferRefusal(gsp, id),
+  startRefusal: (gsp, { id }) => startTransferRefusal(gsp, id),
   start: (gsp, { id }) => gsp.startTransfer(id),
   stop: (gsp, { id }) => gsp.stopTransfer(id),
   sel: (gsp, { id }) => gsp.toggleTransferAuto(id),
@@ -154,7 +154,7 @@ const EMCY_DOOR: Door<EmcyUnit> = {
           : '',
   }),
   on: ({ running, contactorState }) => running || contactorState !== 'open',
-  barred: (gsp, { id }) => startEmcyRefusal(gsp, id),
+  startRefusal: (gsp, { id }) => startEmcyRefusal(gsp, id),
   start: (gsp, { id }) => gsp.startEmcy(id),
   stop: (gsp, { id }) => gsp.stopEmcy(id),
   ack: (gsp, { id }) => gsp.ackEmcyTrip(id),
@@ -226,20 +226,20 @@ type GetReason = (sim: Simulation, unit: GspUnit) => string | null;
 /** Why a key would have no effect now, or null. */
 export const idle = {
   start({ gsp }, unit) {
-    const { on, record, waits } = DOORS[unit.kind];
-    return reasonIf(on(record(gsp, unit)), `${unit.name} runs already`) ?? waits?.(gsp, unit) ?? null;
+    const { on, record, waitReason } = DOORS[unit.kind];
+    return reasonIf(on(record(gsp, unit)), `${unit.name} runs already`) ?? waitReason?.(gsp, unit) ?? null;
   },
   stop({ gsp }, unit) {
-    const { on, record, rests } = DOORS[unit.kind];
+    const { on, record, staysStopped } = DOORS[unit.kind];
     const machine = record(gsp, unit);
-    return reasonIf(!on(machine) && (rests?.(machine, gsp, unit) ?? true), `${unit.name} stands`);
+    return reasonIf(!on(machine) && (staysStopped?.(machine, gsp, unit) ?? true), `${unit.name} stands`);
   },
   reset: ({ gsp }, unit) => reasonIf(!gspUnitState(gsp, unit).tripped, 'No trip stands on this door'),
 } satisfies Record<string, GetReason>;
 
 /** Why the panel would refuse a key now, or null. */
 export const locks = {
-  start: ({ gsp }, unit) => DOORS[unit.kind].barred(gsp, unit),
+  start: ({ gsp }, unit) => DOORS[unit.kind].startRefusal(gsp, unit),
 } satisfies Record<string, GetReason>;
 
 const isOn = ({ gsp }: Simulation, unit: GspUnit): boolean => DOORS[unit.kind].on(DOORS[unit.kind].record(gsp, unit));

@@ -40,8 +40,8 @@ export function trainLine(sim: Simulation, machine: Purifier): TonedText {
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
   if (feed) return dim('feed only');
-  const rests = stopReason(sim, false, false);
-  return rests.text ? rests : dim('stopped');
+  const reason = stopReason(sim, false, false);
+  return reason.text ? reason : dim('stopped');
 }
 
 // ---- a plant: all its machines together

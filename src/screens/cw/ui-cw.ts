@@ -221,7 +221,7 @@ export const buildCwScreen = screen(
   panel(
     'ESS — Main Cooling S.W. Pumps (M-V-34) — 3 × 110 kW VFD, DOL by-pass',
     energySaving,
-    statusLines('ccw-mode-note', s => [cool.lines(s).owner]),
+    statusLines('ccw-mode-note', s => [cool.lines(s).controlledBy]),
     statusLines('ccw-ess-timers', s => [cool.lines(s).pumpCount]),
     pumpTable,
   ),
