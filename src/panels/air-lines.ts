@@ -18,7 +18,7 @@ const openText = (on: boolean, shut: TonedText): TonedText => (on ? good('OPEN')
 export const compressorsCooled = (sim: Simulation): boolean => COMPRESSOR_COOLING.every(({ holds }) => holds(sim));
 
 /** True if a 30 bar compressor delivers air to the header. */
-export const delivers = (sim: Simulation, unit: AirCompressor): boolean =>
+export const compressorDelivers = (sim: Simulation, unit: AirCompressor): boolean =>
   isCharging(unit) && unit.discV && !sim.faults.airCompFail && volumeOnHeader(sim.air) > 0 && compressorsCooled(sim);
 
 /** Rate at which the compressors fill the receivers on the header, in bar/s, calculated as in the plant model. */
@@ -26,7 +26,7 @@ function chargingRate(sim: Simulation): number {
   const { air } = sim;
   const online = volumeOnHeader(air);
   if (online === 0) return 0;
-  const fills = (unit: AirCompressor, rate: number): number => (delivers(sim, unit) ? rate : 0);
+  const fills = (unit: AirCompressor, rate: number): number => (compressorDelivers(sim, unit) ? rate : 0);
   let fill = fills(air.topping, TOPPING_FILL);
   for (const unit of air.units) fill += fills(unit, MAIN_COMPRESSOR_DATA.fill);
   return (fill * totalVolume(air)) / online;
@@ -38,7 +38,7 @@ export function headerLine(sim: Simulation): string {
   const { air } = sim;
   const machines = [...air.units, air.topping];
   const running = machines.filter(isRunning).length;
-  const charging = machines.filter(unit => delivers(sim, unit)).length;
+  const charging = machines.filter(unit => compressorDelivers(sim, unit)).length;
   const rate = chargingRate(sim);
   const need = Math.max(0, air.cutOut - air.startAirPressure);
   const outlook =

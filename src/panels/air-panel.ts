@@ -18,7 +18,15 @@ import { MAIN_COMPRESSOR_DATA } from '../plant/air/main-compressors';
 import { receiverOnHeader } from '../plant/air/receivers';
 import { compressorStarterTripped } from '../plant/gsp/gsp-queries';
 import { flip } from '../plant/kit/switches';
-import { bandLine, consumerLines, coolingLines, delivers, dryerLines, headerLine, lineUpLines } from './air-lines';
+import {
+  bandLine,
+  compressorDelivers,
+  consumerLines,
+  coolingLines,
+  dryerLines,
+  headerLine,
+  lineUpLines,
+} from './air-lines';
 import { locks as boardLocks, EMERGENCY_FEEDERS, feederState } from './eg-board-panel';
 import { machineState } from './machine-state';
 import { compressorLock } from './pump-starters';
@@ -69,13 +77,13 @@ export function flows(sim: Simulation) {
   const { air } = sim;
   const { units, topping, recv } = air;
   const [feeds1, feeds2] = [receiverOnHeader(air, 0), receiverOnHeader(air, 1)];
-  const mainsFill = units.some(unit => delivers(sim, unit));
-  const filled = mainsFill || delivers(sim, topping);
+  const mainsFill = units.some(unit => compressorDelivers(sim, unit));
+  const filled = mainsFill || compressorDelivers(sim, topping);
   const { engine, generators, control, service } = consumers(sim);
   const aft = engine || control || service; // consumers beyond the point where both receivers join
   const draws = sim.lvPowerAvailable(); // on a dead ship, nobody uses the 8 bar ring
   const turns = (unit: AirCompressor, speed: number): number => (isRunning(unit) ? speed : 0);
-  const delivery = (unit: AirCompressor): number => (delivers(sim, unit) ? 0.7 : 0);
+  const delivery = (unit: AirCompressor): number => (compressorDelivers(sim, unit) ? 0.7 : 0);
   const crossover = emergencyCrossoverFlow(air);
   const back = feeds1 || feeds2 ? 0 - crossover : 0; // air from the crossover flows back into the receivers
   const drains = ({ draining }: AirCompressor): number => (draining ? 0.8 : 0);
@@ -178,7 +186,7 @@ const EMERGENCY_BOTTLE = 20; // bar; below this the bottle is shown in fault, as
 const failsToDeliver = (sim: Simulation, key: AirCompressorId, unit: AirCompressor): boolean =>
   fillsReceivers(key) &&
   isRunning(unit) &&
-  (Boolean(sim.faults.airCompFail) || (isCharging(unit) && !delivers(sim, unit)));
+  (Boolean(sim.faults.airCompFail) || (isCharging(unit) && !compressorDelivers(sim, unit)));
 
 function compressorState(sim: Simulation, key: AirCompressorId) {
   const unit = airCompressor(sim.air, key);

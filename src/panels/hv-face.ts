@@ -183,8 +183,9 @@ export function keyPlace(hv: HV, pid: PanelId): KeyPlace {
 }
 
 /** What blocks the racking crank, short enough to fit on its shutter; empty if nothing does. */
-export type CrankBar = 'BOLTED LINK' | 'CB CLOSED' | 'EARTHED' | 'PADLOCKED' | 'KEY IN BOX' | 'EARTH TRUCK' | 'PERMIT';
-export function crankBarred(hv: HV, pid: PanelId): CrankBar | '' {
+export type CrankBlock =
+  'BOLTED LINK' | 'CB CLOSED' | 'EARTHED' | 'PADLOCKED' | 'KEY IN BOX' | 'EARTH TRUCK' | 'PERMIT';
+export function crankBlock(hv: HV, pid: PanelId): CrankBlock | '' {
   const { truck, cbClosed, es, padlock } = hv.panels[pid];
   if (HV_PANEL[pid].type === 'riser') return 'BOLTED LINK';
   if (cbClosed) return 'CB CLOSED';
@@ -197,8 +198,8 @@ export function crankBarred(hv: HV, pid: PanelId): CrankBar | '' {
 }
 
 /** What blocks the earthing switch, short enough to fit on its shutter; empty if nothing does. */
-export type EarthingBar = 'NONE HERE' | 'CB PLUGGED IN' | 'CABLE LIVE' | 'PERMIT';
-export function earthingBarred(hv: HV, pid: PanelId): EarthingBar | '' {
+export type EarthingBlock = 'NONE HERE' | 'CB PLUGGED IN' | 'CABLE LIVE' | 'PERMIT';
+export function earthingBlock(hv: HV, pid: PanelId): EarthingBlock | '' {
   if (HV_PANEL[pid].type === 'riser') return 'NONE HERE';
   if (hv.panels[pid].truck !== 'test') return 'CB PLUGGED IN';
   if (!hv.panels[pid].es) return hv.cableLive(pid) ? 'CABLE LIVE' : '';

@@ -2,7 +2,7 @@
 import { fmt as n } from '../../base/format';
 import { admitsStartAir } from '../../core/engine/engine-reversing';
 import type { Simulation } from '../../core/simulation';
-import { delivers } from '../../panels/air-lines';
+import { compressorDelivers } from '../../panels/air-lines';
 import { type AirCompressorId, airCompressor, airUnitState, starterTripped, states } from '../../panels/air-panel';
 import type { AirCompressor } from '../../plant/air/air-compressor';
 import { isRunning } from '../../plant/air/air-compressor';
@@ -54,7 +54,7 @@ export const masterReading: ShipFunction<CardReading> = ship => {
   const units = [...air.units, air.topping];
   return {
     value: air.compressorAuto ? 'AUTO' : 'MANUAL',
-    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(isRunning).length} running, ${units.filter(unit => delivers(ship, unit)).length} charging`,
+    set: `duty MAIN No.${air.leadIdx + 1} · cut-in ${n(air.dutyCutIn)} (stand-by ${standby(ship)}) · cut-out ${n(air.cutOut)} · topping ${n(air.topCutIn)}↔${n(air.topCutOut)} · ${units.filter(isRunning).length} running, ${units.filter(unit => compressorDelivers(ship, unit)).length} charging`,
     alarm: !air.compressorAuto,
   };
 };

@@ -23,9 +23,9 @@ import {
   acbLights,
   acbState,
   feederLive,
-  mccbBarred,
   mccbCost,
   mccbInService,
+  mccbLock,
   mccbState,
   operateMccb,
 } from '../../panels/gsp-face-state';
@@ -205,7 +205,7 @@ function breaker(circuit: Circuit, group: FeederGroup, w: number, top: number): 
             ...breakerText(circuit),
             rows: feederRows(feeder),
             press: ship => operateMccb(ship, feeder),
-            barred: ship => mccbBarred(ship, feeder),
+            barred: ship => mccbLock(ship, feeder),
             costs: ship => mccbCost(ship, feeder),
             confirm: ship => HANDLE[face(ship).trip ? 'reset' : face(ship).closed ? 'open' : 'close'],
           }

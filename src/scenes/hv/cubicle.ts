@@ -3,10 +3,10 @@ import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import {
   type CubicleBand,
-  crankBarred,
+  crankBlock,
   cubicleBand,
   doorLamps,
-  earthingBarred,
+  earthingBlock,
   earthingStrip,
   keyPlace,
   METER_SCALES,
@@ -260,8 +260,8 @@ function breakerDoor(pid: PanelId): BoardRow[] {
     {
       display: SOCKET_BOX,
       out: PLATE,
-      content: ({ hv }) => crankBarred(hv, pid),
-      paint: (pen, w, h, { hv }) => paintSocket(pen, w, h, crankBarred(hv, pid)),
+      content: ({ hv }) => crankBlock(hv, pid),
+      paint: (pen, w, h, { hv }) => paintSocket(pen, w, h, crankBlock(hv, pid)),
       control: rackingControl(pid),
     },
     flag(WINDOW, ({ hv }) => positionFlag(hv, pid)),
@@ -282,7 +282,7 @@ function breakerDoor(pid: PanelId): BoardRow[] {
     },
     flag([520, 1486, 270, 62], ({ hv }) => earthingStrip(hv, pid)),
     flag([520, 1560, 270, 46], ({ hv }) => {
-      const bar = earthingBarred(hv, pid);
+      const bar = earthingBlock(hv, pid);
       return bar ? [`BARRED: ${bar}`, 'amber'] : ['FREE', 'dark'];
     }),
     {

@@ -1,7 +1,7 @@
 /** Parts of the sectioned cubicle, in the order of the parts drawer. Letters and numbers are those printed on its front. */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
-import { busSide, cableSide, crankBarred, earthingBarred } from '../../panels/hv-face';
+import { busSide, cableSide, crankBlock, earthingBlock } from '../../panels/hv-face';
 import { EARTHING_TRUCK_IN, keyText } from '../../panels/hv-panel';
 import { HV_DATA } from '../../plant/hv/hv-tables';
 import { joinTexts, readings } from '../../zaza3r/study/readings';
@@ -130,7 +130,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       my: 'crank ကို ပိတ်ထားတဲ့ တံခါးကနေ ထည့်ရပါတယ်။ နောက်က gear သုံးလုံးက racking screw ကို လှည့်ပြီး တံခါးပိတ်ထားမှ screw နဲ့ ထိပါတယ်။ breaker CLOSE ဖြစ်နေရင် အပေါက် ပိတ်နေပါတယ်။ truck အဆုံးမရောက်ခင် crank ကို မဖြုတ်ပါနဲ့။ လမ်းတစ်ဝက်မှာ ပြတ်နေလား၊ ဆက်နေလား ရှေ့ကနေ မသိနိုင်ပါဘူး။',
     },
     reading: ofBoard(({ hv }) => {
-      const bar = crankBarred(hv, sawnCubicle.pid);
+      const bar = crankBlock(hv, sawnCubicle.pid);
       return bar ? { value: `SHUT — ${bar}`, look: 'warn' } : { value: 'FREE' };
     }),
     at: [X_SOCK, Y_CTL + 0.03, 1.74],
@@ -184,7 +184,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       my: 'CLOSE လုပ်ဖို့ selector 4 ကို ဆွဲထုတ်ပြီး ညာဘက် လှည့်ပါ။ crank ကို axis 5 မှာ တပ်ပြီး indicator ပြောင်းတဲ့အထိ နာရီလက်တံအတိုင်း 180° လောက် လှည့်ပါ။ OPEN လုပ်ဖို့ selector 4 ကို ဆွဲထုတ်ပြီး ဘယ်ဘက်၊ crank ကို ပြောင်းပြန် လှည့်ပါ။ နှစ်ခုလုံး အဆုံးမှာ အသံကျယ်ကျယ် မြည်ပါတယ်။ truck ထုတ်ထားမှ selector 4 လှည့်လို့ ရပါတယ်။ padlock သုံးခုအထိ ခတ်လို့ ရပါတယ်။ CLOSE မှာ ခတ်ထားရင် truck သွင်းလို့လည်း မရပါဘူး။',
     },
     reading: ofBoard(({ hv }) => {
-      const bar = earthingBarred(hv, sawnCubicle.pid);
+      const bar = earthingBlock(hv, sawnCubicle.pid);
       return bar ? { value: `BARRED — ${bar}`, look: 'warn' } : { value: 'FREE' };
     }),
     at: [X_SEL4, Y_ES, 1.76],

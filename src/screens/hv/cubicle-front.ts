@@ -1,8 +1,8 @@
 import {
   CUBICLE_PLATES,
-  crankBarred,
+  crankBlock,
   doorLamps,
-  earthingBarred,
+  earthingBlock,
   earthingStrip,
   METER_SCALES,
   METERS,
@@ -90,7 +90,7 @@ function breakerDoor(f: Front): void {
   flag(panel, 58, 42, 88, 17, {
     says: s => (s.hv.panels[selectedCubicle.pid].cbClosed ? ['I  CLOSED', 'red'] : ['O  OPEN', 'green']),
   });
-  socket(panel, 30, 38, 'CRANK', crankBarred);
+  socket(panel, 30, 38, 'CRANK', crankBlock);
 }
 
 /** Socket for the crank. While an interlock blocks it, a shutter covers it, and the text below names the interlock. */
@@ -137,6 +137,6 @@ function cableDoor(f: Front): void {
   }
   paintedText(f, 120, 14, 'EARTHING SW.');
   flag(f, 82, 20, 76, 17, { says: s => earthingStrip(s.hv, selectedCubicle.pid) });
-  socket(f, 26, 58, 'ES', earthingBarred);
+  socket(f, 26, 58, 'ES', earthingBlock);
   dangerPlate(f, 72, 46, 86);
 }
