@@ -66,19 +66,19 @@ test.each<[string, Partial<Simulation['boiler']>, object]>([
   [
     'stopped at full pressure',
     { steamP: 8.1 },
-    { en: 'START', mind: { en: expect.stringMatching(/stops by itself/) } },
+    { en: 'START', sideEffect: { en: expect.stringMatching(/stops by itself/) } },
   ],
   [
     'stopped, with room for more',
     { steamP: 6.9 },
-    { en: 'START', barred: null, mind: { en: expect.stringMatching(/Nobody stands/) } },
+    { en: 'START', barred: null, sideEffect: { en: expect.stringMatching(/Nobody stands/) } },
   ],
   [
     'in its purge, in AUTO',
     { burner: 'PURGE' },
-    { en: 'STOP', mind: { en: expect.stringMatching(/lights itself again below 6.8 bar/) } },
+    { en: 'STOP', sideEffect: { en: expect.stringMatching(/lights itself again below 6.8 bar/) } },
   ],
-  ['in its purge, by hand', { burner: 'PURGE', burnerAuto: false }, { en: 'STOP', mind: undefined }],
+  ['in its purge, by hand', { burner: 'PURGE', burnerAuto: false }, { en: 'STOP', sideEffect: undefined }],
   [
     'locked out',
     { lockout: true, lockoutReason: 'no flame' },
