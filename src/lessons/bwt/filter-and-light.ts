@@ -198,8 +198,8 @@ export const FILTER_AND_LIGHT_LESSONS: readonly Lesson[] = [
           ဓာတ်အားဖြတ်ပြီးမှ lamp လဲပါ
         `),
         text: bilingual(`
-          DANGER — UV light burns eyes and skin, and the lamps work at high voltage. So the plant was stopped, its lamp cabinet switched off and locked, and the reactor drained before anybody opened it. A broken lamp holds mercury: gloves and mask on, air the room, and keep glass and water for the shore. Touch a new one with clean gloves only, a fingerprint burns into the glass.
-          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ထဲက ရေကို ဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ ကွဲတဲ့ lamp ထဲမှာ mercury ပါလို့ လက်အိတ်နဲ့ mask တပ်၊ အခန်းကို လေဝင်အောင် လုပ်ပြီး မှန်ကွဲရော ရေပါ ကမ်းပေါ်တင်ဖို့ သိမ်းထားပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ဗွေရာ ထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
+          DANGER — UV light burns eyes and skin, and the lamps work at high voltage. So the plant was stopped, its lamp cabinet switched off and locked, and the reactor shut off and drained before anybody opened it. A broken lamp holds mercury: gloves and mask on, air the room, and keep glass and water for the shore. Touch a new one with clean gloves only, a fingerprint burns into the glass.
+          အန္တရာယ် — UV အလင်းက မျက်စိနဲ့ အသားကို လောင်ပြီး lamp တွေက ဗို့အားမြင့်ပါတယ်။ ဒါကြောင့် စက်ကို ရပ်ပြီး lamp cabinet ကို OFF လုပ်၊ lock ခတ်ခဲ့ပါတယ်။ reactor ကို ပိတ်၊ ရေဖောက်ထုတ်ပြီးမှ ဖွင့်ခဲ့ပါတယ်။ ကွဲတဲ့ lamp ထဲမှာ mercury ပါလို့ လက်အိတ်နဲ့ mask တပ်၊ အခန်းကို လေဝင်အောင် လုပ်ပြီး မှန်ကွဲရော ရေပါ ကမ်းပေါ်တင်ဖို့ သိမ်းထားပါ။ lamp အသစ်ကို လက်အိတ်သန့်သန့်နဲ့ပဲ ကိုင်ပါ၊ လက်ဗွေရာ ထင်ရင် ဖန်မှာ လောင်စွဲပါတယ်။
         `),
         screen: 'bwt',
         sel: '#bwt-lampinfo',

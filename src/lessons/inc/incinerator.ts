@@ -379,8 +379,8 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
           Boiler ကနေ steam လိုက်ကြည့်ပါ
         `),
         text: bilingual(`
-          Look first at BOILER: is there pressure, and is the valve of the tank heating open? Here both were in order, and the trap behind the coil was blocked. With water in the coil no steam comes through. Shut off and cold, it was cleaned, and the oil gets warm again; that takes a while.
-          BOILER ကို အရင်ကြည့်ပါ: ဖိအား ရှိလား၊ tank အပူပေးတဲ့ valve ပွင့်လား။ ဒီမှာ နှစ်ခုလုံး ကောင်းပြီး coil နောက်က steam trap ပိတ်နေတာပါ။ coil ထဲ ရေပြည့်နေရင် steam မဝင်ပါဘူး။ steam ပိတ်ပြီး trap အေးမှ ဖြုတ်ဆေးထားလို့ ဆီ ပြန်နွေးလာနေပါတယ်၊ အချိန် နည်းနည်း ကြာပါတယ်။
+          Look first at BOILER: is there pressure, and is the valve of the tank heating open? Here both were in order, and the trap behind the coil was blocked. With water in the coil no steam comes through. Shut off on both sides and cold, it was cleaned, and the oil gets warm again; that takes a while.
+          BOILER ကို အရင်ကြည့်ပါ: ဖိအား ရှိလား၊ tank အပူပေးတဲ့ valve ပွင့်လား။ ဒီမှာ နှစ်ခုလုံး ကောင်းပြီး coil နောက်က steam trap ပိတ်နေတာပါ။ coil ထဲ ရေပြည့်နေရင် steam မဝင်ပါဘူး။ trap ကို နှစ်ဖက်လုံး ပိတ်ပြီး အေးမှ ဖြုတ်ဆေးထားလို့ ဆီ ပြန်နွေးလာနေပါတယ်၊ အချိန် နည်းနည်း ကြာပါတယ်။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blrv-brTankHeat"]',

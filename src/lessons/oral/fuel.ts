@@ -345,8 +345,8 @@ export const FUEL_QUESTIONS: readonly Question[] = [
       “အမြန်နှုန်းပြည့် မောင်းနေတုန်း high-pressure fuel pipe ယိုတဲ့ alarm တက်ပါတယ်။ စက်က ပုံမှန် လည်နေပါတယ်။ ဘာလုပ်မလဲ?”
     `),
     model: bilingual(`
-      “I take it seriously, because only the outer pipe now stands between the fuel and the hot exhaust. I call the bridge and the Chief and reduce speed. At the engine I look which drain runs; that is the unit. I have it cut out, so that its pipe is no longer under pressure, and keep an extinguisher at hand. The pipe is changed with the engine stopped and blocked, the hydraulic oil at zero, the fuel shut off and drained. Then I try the alarm again.”
-      “အပြင်ပိုက် တစ်ထပ်ပဲ ကျန်တော့လို့ အရေးကြီးပါတယ်၊ အဲဒါပေါက်ရင် ဆီက exhaust pipe ပူပူပေါ် ကျပါမယ်။ bridge နဲ့ Chief Engineer ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါတယ်။ စက်ဘေးမှာ ဘယ် drain က ဆီထွက်နေလဲ ကြည့်ရင် ဘယ်ဆလင်ဒါလဲ သိရပါတယ်။ ပိုက်ထဲ ဖိအား မရှိအောင် အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး မီးသတ်ဘူး အသင့်ထားပါတယ်။ စက်ရပ်ပြီး block လုပ်၊ hydraulic oil ဖိအား 0 ဖြစ်၊ လောင်စာဆီကို ပိတ်ပြီး ဖောက်ထုတ်မှ ပိုက်လဲပါတယ်။ ပြီးရင် alarm ကို ပြန်စမ်းပါတယ်။”
+      “I take it seriously, because only the outer pipe now stands between the fuel and the hot exhaust. I call the bridge and the Chief and reduce speed. At the engine I look which drain runs; that is the unit. I have it cut out, so that its pipe is no longer under pressure, and keep an extinguisher at hand. The pipe is changed with the engine stopped and blocked, the hydraulic oil at zero, the fuel shut at inlet and return and drained. Then I try the alarm again.”
+      “အပြင်ပိုက် တစ်ထပ်ပဲ ကျန်တော့လို့ အရေးကြီးပါတယ်၊ အဲဒါပေါက်ရင် ဆီက exhaust pipe ပူပူပေါ် ကျပါမယ်။ bridge နဲ့ Chief Engineer ကို ပြောပြီး အမြန်နှုန်း လျှော့ပါတယ်။ စက်ဘေးမှာ ဘယ် drain က ဆီထွက်နေလဲ ကြည့်ရင် ဘယ်ဆလင်ဒါလဲ သိရပါတယ်။ ပိုက်ထဲ ဖိအား မရှိအောင် အဲဒီဆလင်ဒါကို CUT OUT လုပ်ပြီး မီးသတ်ဘူး အသင့်ထားပါတယ်။ စက်ရပ်ပြီး block လုပ်၊ hydraulic oil ဖိအား 0 ဖြစ်၊ လောင်စာဆီကို အဝင်ရော return ပါ ပိတ်ပြီး ဖောက်ထုတ်မှ ပိုက်လဲပါတယ်။ ပြီးရင် alarm ကို ပြန်စမ်းပါတယ်။”
     `),
   },
   {

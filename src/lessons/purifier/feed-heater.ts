@@ -137,8 +137,8 @@ export const FEED_HEATER_LESSONS: readonly Lesson[] = [
           Trap၊ steam valve၊ controller
         `),
         text: bilingual(`
-          The boiler stands at 8 bar, so there is steam, but it does not get through. Check the steam trap first, because water that stays in the heater keeps the steam out; then the steam valve SL069, last the controller. Here a stuck trap was renewed, shut off from the steam and cold, and TT1 climbs. Start again at 98 °C, not at the first 85.
-          boiler မှာ 8 bar ရှိလို့ steam ရှိပေမယ့် heater ထဲ မရောက်တာပါ။ steam trap ကို အရင်စစ်ပါ၊ heater ထဲ ရေကျန်နေရင် မပူတော့ပါဘူး။ ပြီးရင် steam valve SL069၊ နောက်ဆုံးမှ controller ကို စစ်ပါ။ ဒီမှာ trap ကပ်နေတာပါ။ steam ပိတ်ပြီး trap အေးမှ အသစ်လဲထားလို့ TT1 ပြန်တက်နေပါတယ်။ 85 ရောက်တာနဲ့ မစပါနဲ့၊ 98 °C ရောက်မှ START လုပ်ပါ။
+          The boiler stands at 8 bar, so there is steam, but it does not get through. Check the steam trap first, because water that stays in the heater keeps the steam out; then the steam valve SL069, last the controller. Here a stuck trap was renewed, shut off on both sides and cold, and TT1 climbs. Start again at 98 °C, not at the first 85.
+          boiler မှာ 8 bar ရှိလို့ steam ရှိပေမယ့် heater ထဲ မရောက်တာပါ။ steam trap ကို အရင်စစ်ပါ၊ heater ထဲ ရေကျန်နေရင် မပူတော့ပါဘူး။ ပြီးရင် steam valve SL069၊ နောက်ဆုံးမှ controller ကို စစ်ပါ။ ဒီမှာ trap ကပ်နေတာပါ။ trap ကို နှစ်ဖက်လုံး ပိတ်ပြီး အေးမှ အသစ်လဲထားလို့ TT1 ပြန်တက်နေပါတယ်။ 85 ရောက်တာနဲ့ မစပါနဲ့၊ 98 °C ရောက်မှ START လုပ်ပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blrv-brPurHtr"]',

@@ -204,8 +204,8 @@ export const WASH_WATER_LESSONS: readonly Lesson[] = [
           Pump မြန်လာတာ ရေယိုနေလို့ပါ
         `),
         text: bilingual(`
-          A bend of the supply line had worn through from inside, where the water turns. It was renewed with the pumps locked off and the line drained, and 72 % of speed are enough again. Write that figure in the log book once a week. When the pumps need more speed for the same pressure, either a pipe leaks or a pump is worn.
-          supply လိုင်းရဲ့ ပိုက်ကွေ့ကို ရေက အတွင်းကနေ စားပြီး ပေါက်သွားတာပါ။ pump တွေကို lock ခတ်၊ လိုင်းထဲက ရေကို ဖောက်ထုတ်ပြီးမှ လဲခဲ့ပါတယ်။ အခု pump တွေက 72 % နဲ့ လောက်ပါပြီ။ ဒီဂဏန်းကို တစ်ပတ်တစ်ခါ log book မှာ မှတ်ပါ။ ဖိအားမပြောင်းဘဲ pump အမြန်နှုန်း တက်လာရင် ပိုက်ယိုတာ ဒါမှမဟုတ် pump စားတာ ဖြစ်နိုင်ပါတယ်။
+          A bend of the supply line had worn through from inside, where the water turns. It was renewed with the pumps locked off, the sea valve shut and the line drained, and 72 % of speed are enough again. Write that figure in the log book once a week. When the pumps need more speed for the same pressure, either a pipe leaks or a pump is worn.
+          supply လိုင်းရဲ့ ပိုက်ကွေ့ကို ရေက အတွင်းကနေ စားပြီး ပေါက်သွားတာပါ။ pump တွေကို lock ခတ်၊ ပင်လယ်ရေ valve ကို ပိတ်၊ လိုင်းထဲက ရေကို ဖောက်ထုတ်ပြီးမှ လဲခဲ့ပါတယ်။ အခု pump တွေက 72 % နဲ့ လောက်ပါပြီ။ ဒီဂဏန်းကို တစ်ပတ်တစ်ခါ log book မှာ မှတ်ပါ။ ဖိအားမပြောင်းဘဲ pump အမြန်နှုန်း တက်လာရင် ပိုက်ယိုတာ ဒါမှမဟုတ် pump စားတာ ဖြစ်နိုင်ပါတယ်။
         `),
         screen: 'scrubber',
         sel: '#screen-scrubber [data-tv="scr-swf"]',
