@@ -7,7 +7,7 @@ import { DT, TestShip } from '../support/ship';
 export type Answer = (ship: ExamShip) => void;
 
 /** Answers that pass an exam and answers that fail it, tried on the ship. The keys say briefly what is done. */
-export interface Answers {
+interface Answers {
   /** What a competent engineer does. */
   readonly model: Answer;
   /** Other answers that are as good. */

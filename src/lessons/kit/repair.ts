@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import type { ExamContext, Penalty } from './exam';
 import { FAILING_POINTS } from './penalties';
 
-export interface Repair {
+interface Repair {
   readonly fault: FaultId;
   /** Whether the plant is now safe to work on. */
   readonly safe: boolean;
