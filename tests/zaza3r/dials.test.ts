@@ -21,7 +21,7 @@ test.each([
   for (const value of majors) expect(Number(value.toFixed(digits))).toBe(value);
 });
 
-test('a panel meter, which numbers few of its marks, has whole numbers on scales of ten and more', () => {
+test('a panel meter has few numbers, and on scales of ten and more whole ones', () => {
   expect(scaleTicks(0, 15, true)).toMatchObject({ majors: [0, 5, 10, 15], digits: 0 });
   expect(scaleTicks(0, 1.5, true).digits).toBe(2);
 });

@@ -98,7 +98,7 @@ const CARBON = { low: 0.36, high: 1.5, from: 0.42, to: 1.9 } as const;
 function grains() {
   const skin = new SurfaceBuilder();
   const grain = lathe([[0, -0.045], [0.052, -0.01], [0.04, 0.026], [0, 0.042]], 5);
-  const lay = (x: number, y: number, z: number) => skin.take(grain.clone().rotateX(chance(0, 6)).rotateZ(chance(0, 6)).translate(x + chance(-0.02, 0.02), y + chance(-0.015, 0.015), z));
+  const lay = (x: number, y: number, z: number) => skin.addGeometry(grain.clone().rotateX(chance(0, 6)).rotateZ(chance(0, 6)).translate(x + chance(-0.02, 0.02), y + chance(-0.015, 0.015), z));
   for (let x = CARBON.from + 0.04; x < CARBON.to; x += 0.088) {
     for (let y = CARBON.low + 0.04; y < CARBON.high; y += 0.084) lay(x, y, -0.1);
     for (let z = -0.76; z < -0.14; z += 0.11) lay(x, CARBON.high, z);

@@ -58,8 +58,10 @@ export function studLink(bar: number, sides = 6): BufferGeometry {
     [r * Math.cos(degrees * rad), end * LINK.straight * bar + r * Math.sin(degrees * rad), 0, bar / 2] as const;
   const seam = (y: number) => [r, y * bar, 0, bar / 2] as const; // on a straight side, where the bar closes to a loop
   const skin = new SurfaceBuilder();
-  skin.take(horn([seam(-0.1), ...ARC.map(a => ring(a, 1)), ...ARC.map(a => ring(a + 180, -1)), seam(0.1)], sides));
-  skin.take(horn([[-r, 0, 0, 0.4 * bar], [0, 0, 0, 0.3 * bar], [r, 0, 0, 0.4 * bar]], 4)); // biome-ignore format: a row
+  skin.addGeometry(
+    horn([seam(-0.1), ...ARC.map(a => ring(a, 1)), ...ARC.map(a => ring(a + 180, -1)), seam(0.1)], sides),
+  );
+  skin.addGeometry(horn([[-r, 0, 0, 0.4 * bar], [0, 0, 0, 0.3 * bar], [r, 0, 0, 0.4 * bar]], 4)); // biome-ignore format: a row
   return skin.done();
 }
 

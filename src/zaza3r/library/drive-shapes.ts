@@ -241,8 +241,8 @@ export function hollow(outer: BufferGeometry, inner: BufferGeometry): BufferGeom
   for (let i = 0; i < normals.array.length; i++) normals.array[i] *= -1;
   const [...faces] = inner.index!.array;
   const turned = faces.map((_, i) => faces[i - (i % 3) + [0, 2, 1][i % 3]]);
-  skin.take(outer);
-  skin.take(inner.clone().setIndex(turned).setAttribute('normal', normals));
+  skin.addGeometry(outer);
+  skin.addGeometry(inner.clone().setIndex(turned).setAttribute('normal', normals));
   return skin.done();
 }
 

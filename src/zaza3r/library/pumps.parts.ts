@@ -124,11 +124,11 @@ export function pumpDetailed3d(options: PumpOptions = {}): Parts {
 
 const LARGER = 1.25;
 /** A larger pump with a long motor. A `static` one has no live pieces, so it needs no draw call of its own. */
-export function pump3d({ tag = '', scale = 1, static: stands = false }: { tag?: string; scale?: number; static?: boolean } = {}): Parts {
+export function pump3d({ tag = '', scale = 1, static: isStatic = false }: { tag?: string; scale?: number; static?: boolean } = {}): Parts {
   const rows = endSuction({ R: 0.256, L: 0.688 });
   const size = LARGER * scale;
   return [
-    ['unit', stands ? withoutMotion(rows, 'cast') : rows, [0, 0, 0], size, { colour: 'cast' }],
+    ['unit', isStatic ? withoutMotion(rows, 'cast') : rows, [0, 0, 0], size, { colour: 'cast' }],
     ['unit', tagPlate(tag), [0.3 * size, -0.5 * size, 0.275 * size]],
   ];
 }

@@ -65,7 +65,7 @@ function chain(): Parts {
   const lead = new Path([new Vector3(0, 0.1, -0.3), ...arcAboutX([0, 0.7, 0], 0.3, -90, 90), new Vector3(0, 0.1, 0.3)]);
   const [link, skin] = [studLink(0.045), new SurfaceBuilder()];
   const laid = { pitch: 0.18, first: 0.05, count: 11, axis: new Vector3(1, 0, 0) };
-  layLinks(lead, laid, (_, at) => skin.take(link.clone().applyMatrix4(at)));
+  layLinks(lead, laid, (_, at) => skin.addGeometry(link.clone().applyMatrix4(at)));
   return [
     ['body', [skin.done()], [0, 0, 0], 'chainRust'],
     ['cylinder', [0.24, 0.12], [0, 0.7, 0], 'deckRed', { axis: 'x' }],

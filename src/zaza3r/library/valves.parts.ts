@@ -161,9 +161,9 @@ const marked = cachedParts((kind: ValveKind, act: Act | undefined, paint: keyof 
   shape(kind, act).map(part => (part[0] === 'unit' && part[1] === HANDWHEEL ? ['unit', wheelIn(paint), part[2], part[3], part[4]] : part)));
 
 export function valve3d(tag: string, kind: ValveKind = 'gate', options: ValveOptions = {}): Parts {
-  const { scale = 1, act, static: stands = false, open = false, wheel } = options;
+  const { scale = 1, act, static: isStatic = false, open = false, wheel } = options;
   return [
-    ['unit', stands ? fixed(kind, act, open, scale) : wheel ? marked(kind, act, wheel) : shape(kind, act), [0, 0, 0], scale],
+    ['unit', isStatic ? fixed(kind, act, open, scale) : wheel ? marked(kind, act, wheel) : shape(kind, act), [0, 0, 0], scale],
     ['unit', tagPlate(tag), [0, -0.11 * scale, 0.2 * scale]],
   ];
 }

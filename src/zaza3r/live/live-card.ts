@@ -57,8 +57,8 @@ function mainReading(
 const setTo = (set = ''): string => (/^[\d<>≤≥±−-]/.test(set) ? `set ${set}` : set);
 
 const readingLine = ({ value, units, set, look }: CardReading & { readonly look: ReadingColour }): CardLine => {
-  const said = [[valueText(value), units].filter(Boolean).join(' '), setTo(set), isRed(look) && 'ALARM'];
-  return line('fo3d-my', [said.filter(Boolean).join(' · '), look || 'good']);
+  const texts = [[valueText(value), units].filter(Boolean).join(' '), setTo(set), isRed(look) && 'ALARM'];
+  return line('fo3d-my', [texts.filter(Boolean).join(' · '), look || 'good']);
 };
 
 function rowLine(row: CardRow, room: CardContext): CardLine {
