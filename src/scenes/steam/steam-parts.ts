@@ -1,6 +1,6 @@
 /** The 43 selectable parts of the steam plant, in the order of the parts drawer. */
 import type { LivePart } from '../../zaza3r/live/live-spec';
-import { DIALS } from './steam-dials';
+import { STEAM_DIALS } from './steam-dials';
 import { FIRED_PARTS } from './steam-fired';
 import { RECOVERY_PARTS } from './steam-recovery';
 import { COIL_ISOLATION, SERVICE_PARTS } from './steam-service';
@@ -12,5 +12,5 @@ export const STEAM_PARTS: readonly LivePart[] = [
   ...SERVICE_PARTS,
   COIL_ISOLATION,
   ...WATER_PARTS,
-  ...DIALS,
+  ...STEAM_DIALS,
 ];

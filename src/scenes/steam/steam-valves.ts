@@ -5,12 +5,12 @@ import { BLR_VALVES, type BoilerValve } from '../../plant/boiler/boiler-tables';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { LivePart, ShipFunction } from '../../zaza3r/live/live-spec';
 import { VALVES } from './steam-layout';
-import { valveWords } from './steam-texts';
+import { valveTexts } from './steam-texts';
 
 type Seen = NonNullable<LivePart['view']>;
 
-export const valve = (key: BoilerValve, view: Seen = {}, danger?: ShipFunction<boolean>): LivePart => ({
-  ...valveWords(key),
+export const steamValve = (key: BoilerValve, view: Seen = {}, danger?: ShipFunction<boolean>): LivePart => ({
+  ...valveTexts(key),
   machine: { shape: valve3d(BLR_VALVES[key].tag), ...VALVES[key] },
   r: 0.34,
   valve: { open: ({ boiler }) => boiler[key], danger },

@@ -11,7 +11,7 @@ const CAN = { w: 0.46, h: 0.6, d: 0.38 } as const;
 const TRAY = 0.07; // m
 const { w, h, d } = CAN;
 /** Height of the board above the can on which the pump stands. */
-export const LID = TRAY + h + 0.03;
+export const CAN_LID_Y = TRAY + h + 0.03;
 
 const edge = (x: number, z: number): Part => ['box', [0.036, h, 0.036, 0.01], [x * (w / 2 - 0.014), TRAY + h / 2, z * (d / 2 - 0.014)], 'cream'];
 /** Can in a drip tray. Its walls are transparent and show how much is left. */
@@ -46,4 +46,4 @@ export const DOSING_PUMP: Parts = [
 ];
 export const DOSING_PORTS = { suction: [HEAD.x, 0.02, 0], delivery: [HEAD.x, HEAD.y + 0.175, 0] } as const;
 /** Height of the lower end of the suction lance above the floor. */
-export const LANCE = TRAY + 0.06;
+export const SUCTION_LANCE_Y = TRAY + 0.06;

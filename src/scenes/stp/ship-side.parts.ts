@@ -13,7 +13,7 @@ export const SEA = { level: 0.42, far: 0.7 } as const;
  */
 const OPENING = { from: -1.5, to: 1.2, low: 0.06, below: 0.14 } as const;
 /** The opening as a cut through a bulkhead along x. The outlet is at `x` along it and at height `outlet`. */
-export const opening = (x: number, outlet: number): Cut => [
+export const outletOpening = (x: number, outlet: number): Cut => [
   [1, 0, 0, x + OPENING.from],
   [-1, 0, 0, -(x + OPENING.to)],
   [0, 1, 0, OPENING.low],

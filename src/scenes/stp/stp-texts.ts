@@ -52,7 +52,7 @@ const DEVICE_TEXTS = {
 } as const;
 export type Device = keyof typeof DEVICE_TEXTS;
 /** Texts on the card of a switch or button. */
-export const wordsOnDoor = (code: Device) => {
+export const deviceTexts = (code: Device) => {
   const [tag, en, my] = DEVICE_TEXTS[code];
   return { tag, en, my, loc: STP_TEXTS['OPERATOR CONSOLE'].loc };
 };

@@ -8,7 +8,7 @@ const O = [0, 0, 0] as const;
 // ---- vacuumarator: knives, screw and motor on one shaft. Origin on the shaft
 
 /** Height of the shaft above the floor. */
-export const SHAFT = 0.5;
+export const VACUUMARATOR_SHAFT_Y = 0.5;
 const DISCHARGE = { x: -0.24, y: 0.52 } as const;
 
 const KNIVES: Parts = [
@@ -38,7 +38,7 @@ const BED: Parts = [
   ['box', [1.66, 0.07, 0.07, 0], [0.11, -0.32, -0.2], 'frameLo', { row: [2, [0, 0, 0.4]] }],
   ['box', [0.07, 0.04, 0.34, 0], [-0.6, -0.32, 0], 'frameLo', { row: [4, [0.47, 0, 0]] }],
   ['plate', [[[-0.17, -0.29], [0.17, -0.29], [0.1, -0.12], [-0.1, -0.12]], 0.06], [-0.42, 0, 0], 'cast', { turn: [0, 90, 0] }],
-  ['box', [0.18, SHAFT - 0.355, 0.5, 0], [-0.52, -(SHAFT + 0.355) / 2, 0], 'cast', { row: [2, [1.26, 0, 0]] }],
+  ['box', [0.18, VACUUMARATOR_SHAFT_Y - 0.355, 0.5, 0], [-0.52, -(VACUUMARATOR_SHAFT_Y + 0.355) / 2, 0], 'cast', { row: [2, [1.26, 0, 0]] }],
 ];
 export const vacuumarator = (no: 1 | 2): Parts => [
   ['unit', KNIVES, O],
