@@ -15,7 +15,7 @@ import {
 import { SCR_DATA } from '../plant/scrubber/scrubber-tables';
 import { countRunningPumps, pumpsAfterStop, settledFlow } from '../plant/scrubber/scrubber-water';
 import { type Cost, joinCosts, shipWith } from './costs';
-import { isIdle, nextLowerPressure, nextPressure, ratioLimit } from './scrubber-panel';
+import { isStopped, nextLowerPressure, nextPressure, ratioLimit } from './scrubber-panel';
 
 const ratioText = (ratio: number): string => ratio.toFixed(ratio < 100 ? 1 : 0);
 
@@ -80,7 +80,7 @@ export const costs = {
   standby(sim: Simulation): Cost {
     const { mode } = sim.scrubber;
     if (mode === 'STARTING' || mode === 'RUNNING') return null; // nobody is in the tower then
-    return isIdle(sim) && anyEngineRuns(sim) && sim.plant.busLive ? AT_ONCE : WITH_AN_ENGINE;
+    return isStopped(sim) && anyEngineRuns(sim) && sim.plant.busLive ? AT_ONCE : WITH_AN_ENGINE;
   },
   pump(sim: Simulation, i: number): Cost {
     const { scrubber } = sim;

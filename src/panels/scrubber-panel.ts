@@ -188,7 +188,7 @@ export function lines({ scrubber }: Simulation): Record<string, Line> {
 }
 
 /** True if START would start the plant. */
-export const isIdle = ({ scrubber: { mode } }: Simulation): boolean => mode === 'STOPPED' || mode === 'STANDBY';
+export const isStopped = ({ scrubber: { mode } }: Simulation): boolean => mode === 'STOPPED' || mode === 'STANDBY';
 
 const STATE = {
   STARTING: 'The plant is starting',
@@ -234,7 +234,7 @@ export const nextPressure = ({ scrubber: { pressSet } }: Simulation): number =>
 export const orders = {
   start: ({ scrubber }: Simulation) => scrubber.start(),
   startStop: ({ scrubber }: Simulation) =>
-    isIdle(scrubber.sim) ? scrubber.start() : scrubber.stop('stopped by operator'),
+    isStopped(scrubber.sim) ? scrubber.start() : scrubber.stop('stopped by operator'),
   standby: ({ scrubber }: Simulation) => scrubber.setStandby(),
   stop: ({ scrubber }: Simulation) => scrubber.stop('stopped by operator'),
   resetShutdown: ({ scrubber }: Simulation) => scrubber.resetShutdown(),
