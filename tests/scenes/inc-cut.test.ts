@@ -4,7 +4,12 @@ import { bagAt } from '../../src/scenes/inc-cut/chambers-doors';
 import { gasColours } from '../../src/scenes/inc-cut/chambers-fire';
 import { SEQS } from '../../src/scenes/inc-cut/chambers-sequences';
 import { ladY } from '../../src/scenes/inc-cut/chambers-shape';
-import { type ChambersState, chambersState, JAM, mirrorChambers } from '../../src/scenes/inc-cut/chambers-state';
+import {
+  type ChambersState,
+  chambersState,
+  JAMMED_CHARGE,
+  mirrorChambers,
+} from '../../src/scenes/inc-cut/chambers-state';
 import { SPEC } from '../../src/scenes/inc-cut/scene-inc-cut';
 import { atSea, type TestShip } from '../support/ship';
 import { fakePage, studyOf } from '../support/study';
@@ -47,7 +52,7 @@ test('jammed waste is shown under the inner door, although the ship calls that d
   faults.incSluiceJam = true;
   inc.openSluice();
   expect(inc.sluiceInsideOpen).toBe(false);
-  expect(shown(ship)).toMatchObject({ trip: 1, charge: 1, ...JAM });
+  expect(shown(ship)).toMatchObject({ trip: 1, charge: 1, ...JAMMED_CHARGE });
   inc.resetAlarm();
   expect(shown(ship)).toMatchObject({ trip: 0, charge: 0, insideDoor: 0 });
 });

@@ -12,11 +12,11 @@ import { ASH_DOORWAY, ASHES, BOLT_TRAVEL, DOOR_SWING } from '../inc/doors.parts'
 import { ASH_DOOR_Y, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
 import * as sluice from '../inc/sluice.parts';
 import { PORT_LINING } from './chamber.parts';
-import { BEARING, FLOOR } from './chambers-shape';
+import { CUT_BEARINGS, FLOOR_Y } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
-const AT: Vec3 = atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin, SLUICE_Y);
-const TURN: Vec3 = [0, BEARING.sluice, 0];
+const AT: Vec3 = atBearing(CUT_BEARINGS.sluice, PRIMARY_CHAMBER.skin, SLUICE_Y);
+const TURN: Vec3 = [0, CUT_BEARINGS.sluice, 0];
 const { half } = sluice.SLUICE_CHANNEL;
 /** Sectioned sluice, without the side that would hide the doors. */
 const SAWN = [...sawn(sluice.CHANNEL, [[1, 0, 0]]), ...sawn(sluice.GATES, [[1, 0, 0, 0.07]]), ...PORT_LINING];
@@ -41,21 +41,26 @@ export function bagAt(progress: number): Vec3 {
 }
 const LANDS = 0.97; // progress at which a bag becomes part of the bed
 
-export function standDoors(studio: Studio): StudyMachine<ChambersState> {
+export function buildDoors(studio: Studio): StudyMachine<ChambersState> {
   studio.addFixed(
     builder => {
       builder.add(SAWN, AT, TURN);
       builder.add(
         sluice.CHANNEL_SIDE,
-        atBearing(BEARING.sluice - 90, half + 0.015, SLUICE_Y, atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin, 0)),
+        atBearing(
+          CUT_BEARINGS.sluice - 90,
+          half + 0.015,
+          SLUICE_Y,
+          atBearing(CUT_BEARINGS.sluice, PRIMARY_CHAMBER.skin, 0),
+        ),
         TURN,
       );
-      builder.add(sluice.sluiceTable(SLUICE_Y - FLOOR), AT, TURN);
+      builder.add(sluice.sluiceTable(SLUICE_Y - FLOOR_Y), AT, TURN);
     },
     { part: 'sluice' },
   );
   const on = studio.addMoving(() => {}, {}, AT);
-  on.rotation.y = BEARING.sluice * rad;
+  on.rotation.y = CUT_BEARINGS.sluice * rad;
   on.updateMatrixWorld();
   const body = (parts: typeof sluice.WASTE_BAG, at: Vec3 = [0, 0, 0]) =>
     studio.addMoving(builder => builder.add(parts), { part: 'sluice', on }, at);
@@ -63,8 +68,8 @@ export function standDoors(studio: Studio): StudyMachine<ChambersState> {
   const inside = body(sluice.INSIDE_LEAF);
   const bag = body(sluice.WASTE_BAG);
   const [doorAt, doorTurn] = [
-    atBearing(BEARING.ashDoor, PRIMARY_CHAMBER.skin, ASH_DOOR_Y),
-    [0, BEARING.ashDoor, 0],
+    atBearing(CUT_BEARINGS.ashDoor, PRIMARY_CHAMBER.skin, ASH_DOOR_Y),
+    [0, CUT_BEARINGS.ashDoor, 0],
   ] as const;
   let door: Machine | undefined;
   studio.addFixed(builder => void (door = builder.add(ASH_DOORWAY, doorAt, doorTurn)), { part: 'ashDoor' });

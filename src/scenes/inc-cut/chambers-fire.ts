@@ -11,9 +11,9 @@ import { type Stream, streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { AFTERBURN_CHAMBER, BURNERS, type BurnerName, NECK, PRIMARY_CHAMBER, THROAT } from '../inc/incinerator-shape';
-import { BEARING, DUCT, HEAD_TOP } from './chambers-shape';
+import { CUT_BEARINGS, FLUE_DUCT, HEAD_TOP_Y } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
-import { TIP } from './sawn-burner.parts';
+import { NOZZLE_TIP_X } from './sawn-burner.parts';
 
 type Of<T> = (state: ChambersState) => T;
 
@@ -21,7 +21,7 @@ type Of<T> = (state: ChambersState) => T;
 
 const GLOWS = { from: 320, to: 950 } as const; // °C, from first to full glow
 const BEFORE = 0.012; // m between the light and the brick behind it
-const KEPT = keptSector(BEARING.sluice, BEARING.burners);
+const KEPT = keptSector(CUT_BEARINGS.sluice, CUT_BEARINGS.burners);
 
 /** Glow on the brick of one chamber. `heat` sets it to the chamber's temperature. */
 function glowing(profile: readonly Vec2[]): { mesh: Mesh; heat(celsius: number): void } {
@@ -72,7 +72,7 @@ const burnerFlames = FIRES.flatMap(({ burner, burns, celsius, size: [long, wide,
   [1, 0.5].map(
     (part): Stream<ChambersState> => ({
       effect: 'flame',
-      at: [inside(burner, TIP), inside(burner, TIP - part * long, -part * down)],
+      at: [inside(burner, NOZZLE_TIP_X), inside(burner, NOZZLE_TIP_X - part * long, -part * down)],
       width: part * wide,
       level: burns,
       colours: state => fireColour(flameHeat(celsius(state)) + (part < 1 ? CORE : 0)),
@@ -82,7 +82,7 @@ const burnerFlames = FIRES.flatMap(({ burner, burns, celsius, size: [long, wide,
 
 const spark = (burner: BurnerName, part: ChambersState['spark']): Stream<ChambersState> => ({
   effect: 'arc',
-  at: [inside(burner, TIP - 0.02, 0.05), inside(burner, TIP - 0.02, -0.05)],
+  at: [inside(burner, NOZZLE_TIP_X - 0.02, 0.05), inside(burner, NOZZLE_TIP_X - 0.02, -0.05)],
   width: 0.05,
   level: state => state.spark === part,
 });
@@ -90,7 +90,7 @@ const spark = (burner: BurnerName, part: ChambersState['spark']): Stream<Chamber
 // ---- the bed
 
 const BURNS = { from: 330, to: 650 } as const; // °C of the chamber, from first to full fire
-export const bedBurns: Of<number> = ({ bed, pri, blower }) =>
+export const bedFire: Of<number> = ({ bed, pri, blower }) =>
   bed > 0.03 && blower > 0 ? clamp((pri - BURNS.from) / (BURNS.to - BURNS.from), 0, 1) * Math.min(1, 0.5 + bed) : 0;
 const ON_BED: readonly Vec3[] = [
   atBearing(118, 0.62, 0),
@@ -107,7 +107,7 @@ const bedFlames = ON_BED.map(
       [0.7 * x, hearth + 0.85, 0.7 * z],
     ],
     width: 0.34,
-    level: bedBurns,
+    level: bedFire,
     colours: ({ pri }) => fireColour(flameHeat(pri)),
   }),
 );
@@ -126,8 +126,8 @@ export function gasColours(state: ChambersState): {
   readonly after: number;
   readonly out: number;
 } {
-  const burns = Math.max(bedBurns(state), state.woFlame, state.priFlame, 0.6 * state.secFlame);
-  const smoke = blend(AIR, SMOKE, 2 * Math.max(bedBurns(state), state.woFlame, 0.4 * state.priFlame));
+  const burns = Math.max(bedFire(state), state.woFlame, state.priFlame, 0.6 * state.secFlame);
+  const smoke = blend(AIR, SMOKE, 2 * Math.max(bedFire(state), state.woFlame, 0.4 * state.priFlame));
   const clears = clamp((state.sec - BURNS_OUT.from) / (BURNS_OUT.to - BURNS_OUT.from), 0, 1);
   return {
     bed: smoke,
@@ -140,9 +140,9 @@ const gas: readonly PathCorner[] = [
   [0, top, 0, 1.9],
   [0, THROAT.top, 0, 1.3],
   [0, AFTERBURN_CHAMBER.top, 0, 1.35],
-  [0, HEAD_TOP + 0.1, 0, 0.5],
-  [0, DUCT.y, 0, 0.5],
-  [DUCT.to + 0.35, DUCT.y, 0, 0.62],
+  [0, HEAD_TOP_Y + 0.1, 0, 0.5],
+  [0, FLUE_DUCT.y, 0, 0.5],
+  [FLUE_DUCT.to + 0.35, FLUE_DUCT.y, 0, 0.62],
 ];
 const moves: Of<number> = ({ blower, purge }) => Math.max(blower, purge);
 
@@ -151,7 +151,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
     effect: 'gasStream',
     at: gas,
     width: 0.85,
-    open: [BEARING.sluice, BEARING.burners],
+    open: [CUT_BEARINGS.sluice, CUT_BEARINGS.burners],
     level: state => 0.75 * moves(state),
     colours(state) {
       const { bed, after, out } = gasColours(state);
@@ -159,7 +159,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
     },
   },
   // air under the hearth and up through the bed
-  ...[BEARING.burners + 12, 160, 220, 280].map(
+  ...[CUT_BEARINGS.burners + 12, 160, 220, 280].map(
     (bearing): Stream<ChambersState> => ({
       effect: 'guide',
       at: [atBearing(bearing, 0.62, hearth + 0.02), atBearing(bearing, 0.6, hearth + 0.6)].map(
@@ -172,7 +172,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
   ),
 ];
 
-export function standFire(studio: Studio): StudyMachine<ChambersState> {
+export function buildFire(studio: Studio): StudyMachine<ChambersState> {
   const primary = glowing([
     [bore, hearth],
     [bore, top],
@@ -182,7 +182,7 @@ export function standFire(studio: Studio): StudyMachine<ChambersState> {
     [THROAT.r, AFTERBURN_CHAMBER.low],
     [AFTERBURN_CHAMBER.bore, AFTERBURN_CHAMBER.low + 0.01],
     [AFTERBURN_CHAMBER.bore, AFTERBURN_CHAMBER.top],
-    [NECK.r, HEAD_TOP],
+    [NECK.r, HEAD_TOP_Y],
   ]);
   for (const { mesh } of [primary, after]) studio.add(mesh);
   const burning = streams<ChambersState>(studio, [
@@ -193,7 +193,7 @@ export function standFire(studio: Studio): StudyMachine<ChambersState> {
     spark('secondary', 'secondary'),
     {
       effect: 'spray',
-      at: [inside('oil', TIP), inside('oil', -0.75, -0.15)],
+      at: [inside('oil', NOZZLE_TIP_X), inside('oil', -0.75, -0.15)],
       width: 0.4,
       colour: PAL.fuel,
       level: ({ flush }) => flush,

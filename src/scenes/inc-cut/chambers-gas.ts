@@ -5,11 +5,11 @@ import type { Part, Parts } from '../../zaza3r/library/parts';
 import { sawn } from '../../zaza3r/library/section-cuts';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { CUT, DUCT, HEAD_TOP } from './chambers-shape';
+import { CUT, FLUE_DUCT, HEAD_TOP_Y } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
 const O = [0, 0, 0] as const;
-const { r, y, bend, to, damper, probe } = DUCT;
+const { r, y, bend, to, damper, probe } = FLUE_DUCT;
 const X = { axis: 'x', sides: 32 } as const;
 const flange = (x: number): Parts => [
   ['lathe', ringProfile(r + 0.033, r + 0.11, -0.025, 0.025), [x, y, 0], 'steel', X],
@@ -21,7 +21,7 @@ const PIPE: Part = [
       r,
       0.03,
       [
-        [0, HEAD_TOP + 0.005, 0],
+        [0, HEAD_TOP_Y + 0.005, 0],
         [0, y, 0],
         [to, y, 0],
       ],
@@ -33,7 +33,7 @@ const PIPE: Part = [
 ];
 const COLLAR: Part = [
   'lathe',
-  ringProfile(r + 0.033, r + 0.11, HEAD_TOP + 0.06, HEAD_TOP + 0.11),
+  ringProfile(r + 0.033, r + 0.11, HEAD_TOP_Y + 0.06, HEAD_TOP_Y + 0.11),
   O,
   'steel',
   { sides: 32 },
@@ -56,7 +56,7 @@ const FLAP: Parts = [
   ['box', [0.05, 0.02, 0.02, 0], [0, r + 0.2, 0], 'yellow'],
 ];
 
-export function standGas(studio: Studio): StudyMachine<ChambersState> {
+export function buildGasDuct(studio: Studio): StudyMachine<ChambersState> {
   studio.addFixed(
     builder => {
       builder.add(GAS_DUCT);

@@ -10,7 +10,7 @@ import type { Parts } from '../../zaza3r/library/parts';
 import { post } from '../../zaza3r/library/supports.parts';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { FACING, FLOOR, LADDER, ladY } from './chambers-shape';
+import { BOARDS_BEARING, FLOOR_Y, LADDER, ladY } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
 const PX = 220; // per metre
@@ -128,11 +128,11 @@ const LADDER_FACE: Face = {
 
 const FRAME: Parts = [
   ['box', [BOARD.wide + 0.1, BOARD.high - BOARD.low + 0.1, 0.06, 0.01], [0, (BOARD.high + BOARD.low) / 2, 0], 'frame'],
-  ['unit', post(0.4, BOARD.low - FLOOR, 0.4), [0, FLOOR, 0]],
+  ['unit', post(0.4, BOARD.low - FLOOR_Y, 0.4), [0, FLOOR_Y, 0]],
 ];
 
-export function standLadder(studio: Studio): StudyMachine<ChambersState> {
-  const on = { at: LADDER.at, turn: [0, FACING, 0] } as const;
+export function buildLadder(studio: Studio): StudyMachine<ChambersState> {
+  const on = { at: LADDER.at, turn: [0, BOARDS_BEARING, 0] } as const;
   studio.addFixed(builder => builder.add(FRAME, on.at, on.turn), { part: 'ladder', auditName: 'LADDER' });
   const faces = new LiveDisplays<[ChambersState]>([{ face: LADDER_FACE, on }], true);
   studio.add(faces.mesh);

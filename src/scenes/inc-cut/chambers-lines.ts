@@ -24,7 +24,7 @@ const TO_8M4 = via(onBurner('primary', 'oilBelow'), { y: 1.1 }, { x: 2.8 });
 const TO_8M6 = via(onBurner('secondary', 'oilBelow'), { y: 3.47 }, { x: 2.5 });
 export const LINE_ENDS = { air: ATOMISING[ATOMISING.length - 1], waste: SLUDGE[SLUDGE.length - 1] } as const;
 
-export function standLines(studio: Studio): StudyMachine<ChambersState> {
+export function buildSupplyLines(studio: Studio): StudyMachine<ChambersState> {
   studio.addPipe('ATOM AIR', 0.032, ATOMISING, 'atom', true);
   studio.addPipe('W.O', 0.042, SLUDGE, 'waste', true);
   studio.addPipe('D.O 8M6', 0.03, TO_8M6, '8M6', true);

@@ -3,7 +3,7 @@ import { INC_DATA } from '../../plant/inc/inc-tables';
 
 const { ashDoorReleaseTemp } = INC_DATA;
 
-export const NAMES = {
+export const PART_NAMES = {
   refractory: { en: 'Refractory lining', my: 'မီးခံ အုတ်/သလင်း (refractory) အလွှာ' },
   bed: { en: 'Hearth, waste bed & ash pit', my: 'ဖိုခုံ၊ အမှိုက်အလွှာ နှင့် ပြာကျင်း' },
   woBurner: { en: 'W.O burner (B) & air register', my: 'W.O burner (B) နှင့် air register' },

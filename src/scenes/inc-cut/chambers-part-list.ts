@@ -7,9 +7,9 @@ import type { StudyPart } from '../../zaza3r/study/study-spec';
 import { partView } from '../../zaza3r/study/study-views';
 import { ASH_DOOR_Y, BURNERS, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
 import { SLUICE_CHANNEL } from '../inc/sluice.parts';
-import { NAMES } from './chambers-names';
-import { BEARING, DUCT, LADDER } from './chambers-shape';
-import { chambersState, draught, mirrorChambers } from './chambers-state';
+import { PART_NAMES } from './chambers-names';
+import { CUT_BEARINGS, FLUE_DUCT, LADDER } from './chambers-shape';
+import { chambersState, draughtText, mirrorChambers } from './chambers-state';
 
 const { ashDoorReleaseTemp, atomAirLoBar, exhAlarm, negPressLoMbar, prepurgeSec, priAlarm, priRestart } = INC_DATA;
 const { priStop, secRestart, secStartTemp, secStop, sluiceFeedDoorSec, sluiceInsideDoorSec } = INC_DATA;
@@ -28,7 +28,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
   {
     id: 'refractory',
     tag: 'REFRACTORY LINING',
-    ...NAMES.refractory,
+    ...PART_NAMES.refractory,
     note: { en: 'no water behind it', my: 'နောက်မှာ ရေ မရှိပါဘူး' },
     about: {
       en: 'The lining is the chamber itself. No water stands behind it, as in a boiler: it alone keeps a fire of 950 °C from the casing, so that one can touch the outside. It also stores the heat that lights the next charge. Sudden heat or cold cracks it. So pilots warm it and a program cools it; it is never lit hard, and never quenched.',
@@ -42,7 +42,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
   {
     id: 'bed',
     tag: 'WASTE BED & ASH',
-    ...NAMES.bed,
+    ...PART_NAMES.bed,
     note: { en: `at most ${solidWasteMaxKgH} kg/h`, my: `တစ်နာရီ ${solidWasteMaxKgH} kg အထိပါ` },
     about: {
       en: `Waste burns here as a glowing bed, not as a flame. The burner heats it from above, air comes up through the hearth, until only ash is left. Charge at most ${solidWasteMaxKgH} kg/h: more smothers the bed, smokes, and drives the chamber to its alarm at ${priAlarm} °C. The ash falls into the pit. It is raked out through the ash door after the cooling, and may still glow below its crust.`,
@@ -56,7 +56,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'woBurner',
     tag: 'W.O BURNER',
     number: 'B',
-    ...NAMES.woBurner,
+    ...PART_NAMES.woBurner,
     note: { en: `burns only above ${woAdmitTemp} °C`, my: `${woAdmitTemp} °C ကျော်မှ လောင်ပါတယ်` },
     facts: `above ${woAdmitTemp} °C · atomising air ≥${atomAirLoBar} bar · D.O flush after each stop`,
     about: {
@@ -75,7 +75,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'priPilot',
     tag: '8M4 PILOT',
     number: '8M4',
-    ...NAMES.priPilot,
+    ...PART_NAMES.priPilot,
     note: {
       en: `off at ${priStop} °C, on again at ${priRestart}`,
       my: `${priStop} °C မှာ ရပ်၊ ${priRestart} မှာ ပြန်လောင်ပါတယ်`,
@@ -94,7 +94,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'secondary',
     tag: 'AFTER-BURN + 8M6',
     number: '8M6',
-    ...NAMES.secondary,
+    ...PART_NAMES.secondary,
     note: { en: 'the first to light', my: 'အရင်ဆုံး လောင်ပါတယ်' },
     facts: `8M6 off ${secStop} °C, on ${secRestart} °C · photocell 21B13`,
     about: {
@@ -113,14 +113,14 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'sluice',
     tag: 'SLUICE',
     number: '16S4',
-    ...NAMES.sluice,
+    ...PART_NAMES.sluice,
     note: { en: 'two doors, never open together', my: 'တံခါးနှစ်ချပ် အတူ မပွင့်ပါဘူး' },
     facts: `outer door ${sluiceFeedDoorSec} s · inner door ${sluiceInsideDoorSec} s · a jam trips`,
     about: {
       en: `Two doors that never stand open together. 16S4 releases the outer one for ${sluiceFeedDoorSec} s to take the charge. Only when that one is proved shut does the inner one open, for ${sluiceInsideDoorSec} s, and drop it on the bed. With both open the draught is lost, and flame blows back at the operator. An inner door that waste holds open beyond its 12 s trips the plant. The sluice stays locked until the primary pilot is seen to burn.`,
       my: `တစ်ပြိုင်တည်း ဘယ်တော့မှ မပွင့်တဲ့ တံခါးနှစ်ချပ်ပါ။ 16S4 နှိပ်ရင် အပြင်တံခါးကို စက္ကန့် ${sluiceFeedDoorSec} ဖွင့်ခွင့် ရပါတယ်။ အဲဒီတံခါး ပိတ်တာ သေချာမှ အတွင်းတံခါး ${sluiceInsideDoorSec} စက္ကန့် ပွင့်ပြီး အမှိုက် bed ပေါ် ကျပါတယ်။ နှစ်ချပ်လုံး ပွင့်ရင် draught ပျောက်ပြီး မီးတောက် လူဘက် ပြန်ထွက်ပါမယ်။ အမှိုက်ညပ်လို့ အတွင်းတံခါး 12 စက္ကန့်အတွင်း မပိတ်ရင် trip ဖြစ်ပါတယ်။ primary pilot မီးတောက် မမြင်မချင်း lock ကျနေပါတယ်။`,
     },
-    at: atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin + 0.56, SLUICE_Y + SLUICE_CHANNEL.high + 0.03),
+    at: atBearing(CUT_BEARINGS.sluice, PRIMARY_CHAMBER.skin + 0.56, SLUICE_Y + SLUICE_CHANNEL.high + 0.03),
     r: 0.8,
     view: partView(0.5, 1.12, 4.6),
     reading: reads(({ insideDoor, sluiceLock, trip }) => {
@@ -132,14 +132,14 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'ashDoor',
     tag: 'ASH DOOR',
     number: 'IL1',
-    ...NAMES.ashDoor,
+    ...PART_NAMES.ashDoor,
     note: { en: `opens only below ${ashDoorReleaseTemp} °C`, my: `${ashDoorReleaseTemp} °C အောက်မှ ပွင့်ပါတယ်` },
     facts: `EDV2: <${ashDoorReleaseTemp} °C in both chambers · 15S6 trips`,
     about: {
       en: `Through the bottom door the ash is raked out, with the main switch locked off and with mask, gloves and goggles on: below its crust it may still glow. Solenoid EDV2 holds it until both chambers are below ${ashDoorReleaseTemp} °C. Opened in operation, it trips the plant at once by its switch 15S6: an open door on a fired chamber loses the draught, and flame and hot ash come out into the flat.`,
       my: `ပြာတွေကို ဒီတံခါးကနေ ခြစ်ထုတ်ပါတယ်။ တံခါးဖွင့်ပြီး မခြစ်ခင် main switch ကို OFF လုပ်၊ lock ခတ်ပါ။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပါ။ chamber နှစ်ခုလုံး ${ashDoorReleaseTemp} °C အောက် မရောက်ခင် solenoid EDV2 က lock ချထားပါတယ်။ မောင်းနေတုန်း ပွင့်ရင် switch 15S6 ကြောင့် ချက်ချင်း trip ဖြစ်ပါတယ်။ မီးရှိတဲ့ chamber မှာ တံခါးပွင့်ရင် draught ပျောက်ပြီး မီးတောက်နဲ့ ပြာပူတွေ အပြင် ထွက်လာပါမယ်။`,
     },
-    at: atBearing(BEARING.ashDoor - 8, PRIMARY_CHAMBER.skin + 0.3, ASH_DOOR_Y),
+    at: atBearing(CUT_BEARINGS.ashDoor - 8, PRIMARY_CHAMBER.skin + 0.3, ASH_DOOR_Y),
     r: 0.6,
     view: partView(1.62, 1.2, 3.6),
     reading: reads(({ ashDoor, ashLock, pri, sec }) => {
@@ -151,25 +151,28 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
     id: 'gasPath',
     tag: 'OUTLET / RD',
     number: 'TC2',
-    ...NAMES.gasPath,
+    ...PART_NAMES.gasPath,
     note: { en: '10–30 mmWG of draught', my: 'draught 10–30 mmWG' },
     facts: `draught 10–30 mmWG · TC2 alarm ${exhAlarm} °C`,
     about: {
       en: `The flue-gas fan draws the gas from the bed through the throat and the after-burn chamber, and out here. All the way the pressure stays 10–30 mmWG below that of the flat, so smoke never escapes at a door; below ${negPressLoMbar} mmWG the plant trips. Damper RD sets the draught. Shut, it drives the exhaust towards its alarm at ${exhAlarm} °C: a sign that the chambers do not clear.`,
       my: `flue-gas fan က gas ကို bed ကနေ throat၊ after-burn chamber ဖြတ်ပြီး ဒီကနေ ဆွဲထုတ်ပါတယ်။ တစ်လမ်းလုံး ဖိအားက အခန်းထက် 10–30 mmWG နိမ့်နေလို့ တံခါးတွေကနေ မီးခိုး မထွက်ပါဘူး။ ${negPressLoMbar} mmWG အောက် ရောက်ရင် trip ဖြစ်ပါတယ်။ draught ကို RD damper နဲ့ ချိန်ညှိပါတယ်။ ပိတ်ထားရင် chamber ထဲက gas ကောင်းကောင်း မထွက်နိုင်လို့ exhaust ပူလာပြီး ${exhAlarm} °C မှာ alarm တက်ပါတယ်။`,
     },
-    at: [1.05, DUCT.y + DUCT.r + 0.03, 0],
+    at: [1.05, FLUE_DUCT.y + FLUE_DUCT.r + 0.03, 0],
     r: 0.7,
     view: partView(0.55, 1.15, 4.4),
     reading: reads(
-      state => [`TC2 ${celsius(state.exh)} · RD ${whole(state.damper)} % · ${draught(state)}`, state.exh >= exhAlarm],
+      state => [
+        `TC2 ${celsius(state.exh)} · RD ${whole(state.damper)} % · ${draughtText(state)}`,
+        state.exh >= exhAlarm,
+      ],
       'INC-EXH',
     ),
   },
   {
     id: 'ladder',
     tag: 'TEMP LADDER',
-    ...NAMES.ladder,
+    ...PART_NAMES.ladder,
     note: { en: 'each rung is an automatic action', my: 'အဆင့်တိုင်း အလိုအလျောက်ပါ' },
     about: {
       en: `All that the plant does by itself is set off by a temperature. ${priAlarm} °C: alarm and trip. ${woPidTarget}: here the W.O controller holds the after-burn chamber. ${priStop}: the primary pilot goes off, and on again at ${priRestart}. ${secStop}: the secondary pilot goes off, and on again at ${secRestart}. ${woAdmitTemp}: waste oil may enter. ${secStartTemp}: primary pilot and sluice are released. ${exhAlarm}: exhaust alarm and trip. ${ashDoorReleaseTemp}: the ash door is released. Watch TC1, TC3 and TC2 climb past them, and the order of the burners explains itself.`,
@@ -183,7 +186,7 @@ export const INCCUT_PARTS: readonly StudyPart[] = [
   {
     id: 'casing',
     tag: 'CASING',
-    ...NAMES.casing,
+    ...PART_NAMES.casing,
     note: { en: 'it must be tight', my: 'လေလုံရပါမယ်' },
     about: {
       en: 'The steel casing with its blanket carries the refractory and keeps the flat cool. It is no pressure vessel, for the flue-gas fan keeps the inside below the pressure outside. But that only works while it is tight: through a leak comes cold air, which cools the after-burn chamber, and gas goes up the funnel unburnt.',

@@ -10,8 +10,8 @@ import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { ASH_DOOR_Y, PRIMARY_CHAMBER, SLUICE_Y } from '../inc/incinerator-shape';
 import { SLUICE_CHANNEL } from '../inc/sluice.parts';
 import { LINE_ENDS } from './chambers-lines';
-import { BEARING, DUCT, FACING } from './chambers-shape';
-import { type ChambersState, draught } from './chambers-state';
+import { BOARDS_BEARING, CUT_BEARINGS, FLUE_DUCT } from './chambers-shape';
+import { type ChambersState, draughtText } from './chambers-state';
 
 const PX = 440; // per metre
 
@@ -27,7 +27,7 @@ interface Plate {
 }
 const CALM = 0x1b2836;
 const [FREE, OPEN, BAD] = [0x2f7d52, 0xa36a12, 0xb3202f];
-const onSluice = (z: number, y: number): Vec3 => atBearing(BEARING.sluice, PRIMARY_CHAMBER.skin + z, SLUICE_Y + y);
+const onSluice = (z: number, y: number): Vec3 => atBearing(CUT_BEARINGS.sluice, PRIMARY_CHAMBER.skin + z, SLUICE_Y + y);
 const door = (name: string, share: number): readonly [string, number?] =>
   share > 0.02 ? [`${name} OPEN`, OPEN] : [`${name} SHUT`];
 const above = ([x, y, z]: Vec3, up: number): Vec3 => [x - 0.1, y + up, z];
@@ -36,9 +36,9 @@ const LEGS = 1.09; // m from the lagging to the middle between the legs of the t
 const PLATES: readonly Plate[] = [
   {
     part: 'sluice',
-    at: atBearing(BEARING.sluice + 90, SLUICE_CHANNEL.half + 0.02, SLUICE_Y - 0.7, onSluice(LEGS, 0)),
+    at: atBearing(CUT_BEARINGS.sluice + 90, SLUICE_CHANNEL.half + 0.02, SLUICE_Y - 0.7, onSluice(LEGS, 0)),
     size: [1.06, 0.17],
-    facing: BEARING.sluice + 90,
+    facing: CUT_BEARINGS.sluice + 90,
     says: ({ sluiceLock }) => (sluiceLock > 0.5 ? ['16S4 LOCKED'] : ['16S4 RELEASED', FREE]),
   },
   {
@@ -57,19 +57,19 @@ const PLATES: readonly Plate[] = [
   },
   {
     part: 'ashDoor',
-    at: atBearing(BEARING.ashDoor, PRIMARY_CHAMBER.skin + 0.22, ASH_DOOR_Y + 0.5),
+    at: atBearing(CUT_BEARINGS.ashDoor, PRIMARY_CHAMBER.skin + 0.22, ASH_DOOR_Y + 0.5),
     size: [0.86, 0.16],
-    facing: BEARING.ashDoor,
+    facing: CUT_BEARINGS.ashDoor,
     says({ ashLock, pri, sec }) {
       return ashLock > 0.5 ? [`LOCKED · ${whole(Math.max(pri, sec))} °C`, BAD] : ['RELEASED', FREE];
     },
   },
   {
     part: 'gasPath',
-    at: [DUCT.to - 0.3, DUCT.y - DUCT.r - 0.34, 0.1],
+    at: [FLUE_DUCT.to - 0.3, FLUE_DUCT.y - FLUE_DUCT.r - 0.34, 0.1],
     size: [1.35, 0.17],
     rod: 0.32,
-    says: state => [`RD ${whole(state.damper)} % · ${draught(state)}`],
+    says: state => [`RD ${whole(state.damper)} % · ${draughtText(state)}`],
   },
   {
     part: 'woBurner',
@@ -87,7 +87,7 @@ const PLATES: readonly Plate[] = [
   },
 ];
 
-const plate = ({ at, size, says, facing = FACING }: Plate): PlacedDisplay<[ChambersState]> => ({
+const plate = ({ at, size, says, facing = BOARDS_BEARING }: Plate): PlacedDisplay<[ChambersState]> => ({
   on: { at, turn: [0, facing, 0] },
   face: {
     at: [0, 0, 0.02],
@@ -109,9 +109,9 @@ const back = ({ size: [wide, high], rod = 0 }: Plate): Part[] => [
   ...(rod ? [['cylinder', [0.014, Math.abs(rod)], [0, rod / 2, -0.02], 'steel', { sides: 8 }] as const] : []),
 ];
 
-export function standPlates(studio: Studio): StudyMachine<ChambersState> {
+export function buildPlates(studio: Studio): StudyMachine<ChambersState> {
   for (const one of PLATES) {
-    const { at, part, facing = FACING } = one;
+    const { at, part, facing = BOARDS_BEARING } = one;
     studio.addFixed(builder => builder.add(back(one), at, [0, facing, 0]), { part });
   }
   const faces = new LiveDisplays(PLATES.map(plate), true);

@@ -11,8 +11,8 @@ import { atBearing, type Vec2, type Vec3 } from '../../zaza3r/library/shapes';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { PRIMARY_CHAMBER } from '../inc/incinerator-shape';
-import { bedBurns } from './chambers-fire';
-import { BEARING, CUT } from './chambers-shape';
+import { bedFire } from './chambers-fire';
+import { CUT, CUT_BEARINGS } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
 const O = [0, 0, 0] as const;
@@ -20,7 +20,7 @@ const O = [0, 0, 0] as const;
 /** Random positions for the pieces on a heap; r is a share of the heap's radius. */
 const strewn = (count: number, seed: number) => {
   const chance = seededRandom(seed);
-  const [from, to] = [BEARING.burners + 7, BEARING.sluice + 353];
+  const [from, to] = [CUT_BEARINGS.burners + 7, CUT_BEARINGS.sluice + 353];
   return Array.from({ length: count }, () => {
     const r = Math.sqrt(chance(0.01, 1));
     return {
@@ -79,7 +79,7 @@ const ASH = 0xa8a59c;
 const WOOD = 0x94704c;
 const CHAR = 0x2a2522;
 
-export function standWaste(studio: Studio): StudyMachine<ChambersState> {
+export function buildWaste(studio: Studio): StudyMachine<ChambersState> {
   const bed = heap(studio, {
     foot: PRIMARY_CHAMBER.hearth,
     r: 1.02,
@@ -104,7 +104,7 @@ export function standWaste(studio: Studio): StudyMachine<ChambersState> {
     pose(state) {
       bed(state.bed);
       ash(state.ash);
-      const burns = bedBurns(state);
+      const burns = bedFire(state);
       const embers = burns > 0.02 ? fireColour(state.pri - 250) : CHAR;
       studio.oil.paint('embers', embers);
       studio.oil.paint('boards', blend(WOOD, blend(CHAR, embers, 0.45), 3 * burns));

@@ -4,14 +4,14 @@
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import type { Vec2 } from '../../zaza3r/library/shapes';
-import { MOUTH } from './chamber.parts';
+import { BURNER_MOUTH } from './chamber.parts';
 
 const O = [0, 0, 0] as const;
 const X = { axis: 'x', sides: 32 } as const;
 
 /** The brick cone in which oil and air mix, in a wall of thickness `deep`. */
 const quarl = (deep: number): Vec2[] =>
-  [[0.29, -deep - 0.03], [MOUTH, -deep - 0.03], [MOUTH, -0.03], [0.17, -0.03], [0.17, -0.12], [0.29, -deep - 0.03]];
+  [[0.29, -deep - 0.03], [BURNER_MOUTH, -deep - 0.03], [BURNER_MOUTH, -0.03], [0.17, -0.03], [0.17, -0.12], [0.29, -deep - 0.03]];
 const HOUSING: Vec2[] = [[0.325, 0.04], [0.35, 0.04], [0.35, 0.42], [0.3, 0.47], [0.06, 0.47], [0.06, 0.445], [0.29, 0.445], [0.325, 0.41], [0.325, 0.04]];
 /** Vanes that swirl the air, which keeps the flame stable. */
 const VANES: Parts = Array.from({ length: 10 }, (_, i): Part =>
@@ -31,4 +31,4 @@ export const sawnBurner = (deep: number): Parts => [
   ['lathe', [[0.045, 0], [0.045, 0.06], [0.018, 0.1], [0, 0.1]], [-0.13, 0, 0], 'brass', { axis: 'x', turn: [0, 180, 0], sides: 14 }],
 ];
 /** x of the tip of its nozzle. */
-export const TIP = -0.23;
+export const NOZZLE_TIP_X = -0.23;

@@ -9,7 +9,7 @@ import { fromLens } from '../../zaza3r/study/study-views';
 import { buildChambers } from './chambers-machine';
 import { HERO, INCCUT_PARTS } from './chambers-part-list';
 import { HOME, SEQS } from './chambers-sequences';
-import { FLOOR } from './chambers-shape';
+import { FLOOR_Y } from './chambers-shape';
 import { type ChambersState, chambersState, mirrorChambers } from './chambers-state';
 
 export const SPEC: StudySpec<ChambersState, StudyMachine<ChambersState>> = {
@@ -27,10 +27,10 @@ export const SPEC: StudySpec<ChambersState, StudyMachine<ChambersState>> = {
     return joinTexts(state, ship.inc.tripReason ?? note);
   },
   room: {
-    space: new Box3(new Vector3(-3.2, FLOOR, -2.6), new Vector3(6, 6.7, 3.6)),
+    space: new Box3(new Vector3(-3.2, FLOOR_Y, -2.6), new Vector3(6, 6.7, 3.6)),
     cell: 0.08,
     floor: 14,
-    ground: FLOOR,
+    ground: FLOOR_Y,
   },
   home: { ...fromLens(52)(HOME), minR: 4, maxR: 64 },
 

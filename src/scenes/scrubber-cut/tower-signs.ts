@@ -1,15 +1,20 @@
 /** Labels that are shown while their part is named. */
 import { atBearing, type Vec3 } from '../../zaza3r/library/shapes';
 import { OFFTAKE, VALVES } from './tower.parts';
-import { SWITCH, SWITCHES } from './tower-outside.parts';
-import { levelAt, QUENCH, TOWER } from './tower-shape';
+import { LEVEL_SWITCH_LIMITS, LEVEL_SWITCHES_AT } from './tower-outside.parts';
+import { QUENCH, sumpHeight, TOWER } from './tower-shape';
 
 const over = ({ bearing, r, y }: (typeof VALVES)[keyof typeof VALVES]): Vec3 => atBearing(bearing, r + 0.15, y + 0.75);
 const SAYS = { 60: 'LS-03  60 %', 80: 'LS-01  80 %', 90: 'LS-02  90 % HW' } as const;
 
-export const SIGNS: readonly (readonly [text: string, at: Vec3, part: string])[] = [
-  ...SWITCHES.map(
-    ([percent]) => [SAYS[percent], atBearing(SWITCH.bearing, SWITCH.r + 0.6, levelAt(percent) - 0.1), 'sump'] as const,
+export const TOWER_SIGNS: readonly (readonly [text: string, at: Vec3, part: string])[] = [
+  ...LEVEL_SWITCH_LIMITS.map(
+    ([percent]) =>
+      [
+        SAYS[percent],
+        atBearing(LEVEL_SWITCHES_AT.bearing, LEVEL_SWITCHES_AT.r + 0.6, sumpHeight(percent) - 0.1),
+        'sump',
+      ] as const,
   ),
   ['→ 15N06/2 → OVERBOARD  pH ≥ 2.7', [-3.4, OFFTAKE.y + 0.45, OFFTAKE.z + 0.2], 'sump'],
   ['← 5 × BYPASS DAMPERS · 118.3 kg/s', [QUENCH.from + 0.6, QUENCH.duct - 0.95, 0.2], 'quench'],
