@@ -80,6 +80,10 @@ describe.each(EXAMS)('$id', exam => {
   });
 });
 
+test('random keys have values for every parameter of the panels, also after one has been renamed', () => {
+  expect(EXAMS.map(({ module }) => pressRandomKeys(module, 1)).length).toBe(EXAMS.length);
+});
+
 test('x-slowdown draws one of three causes: each can be found and repaired, and shutting off all consumers fails', () => {
   const exam = EXAMS.find(({ id }) => id === 'x-slowdown')!;
   const { model, bad: lost } = EXAM_ANSWERS[exam.id];
