@@ -1,7 +1,7 @@
 /** All texts of lessons, challenges and questions that are read aloud, for the test that checks every spoken text. */
 import { FIXES } from './fixes';
 import { LESSONS } from './lessons';
-import { QUESTIONS } from './oral';
+import { QUESTIONS } from './questions';
 
 /** A text that the voice may read. */
 export interface SpokenText {
