@@ -158,8 +158,8 @@ const heldStartCost = ({ startOrderPending }: Simulation): Cost =>
 const restartCost = ({ state }: Simulation, isRunning: boolean): Cost =>
   isRunning && state !== 'FWE'
     ? {
-        en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop both pumps and see PT 1201 at 0.',
-        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
+        en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop and lock both pumps and see PT 1201 at 0.',
+        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်၊ lock ခတ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
       }
     : null;
 
