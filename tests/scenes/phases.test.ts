@@ -13,7 +13,7 @@ import type { ChambersState } from '../../src/scenes/inc-cut/chambers-state';
 import type { BowlState } from '../../src/scenes/purifier-cut/bowl-state';
 import type { TowerState } from '../../src/scenes/scrubber-cut/tower-state';
 import type { SteerState } from '../../src/scenes/steer-cut/steer-state';
-import { surfaces, TRAIN } from '../../src/scenes/stp-cut/train-shape';
+import { TRAIN, waterSurfaces } from '../../src/scenes/stp-cut/train-shape';
 import type { TrainState } from '../../src/scenes/stp-cut/train-state';
 import type { ThrState } from '../../src/scenes/thr-cut/thr-state';
 import type { WinchState } from '../../src/scenes/winch-cut/winch-state';
@@ -92,7 +92,7 @@ const NEVER: Readonly<Record<string, Never>> = {
   stpcut: [
     [
       'water that leaves a tank below its weir',
-      ({ flow, lvl }: TrainState) => flow > 0 && TRAIN.crests.some((crest, i) => surfaces(lvl)[i] < crest),
+      ({ flow, lvl }: TrainState) => flow > 0 && TRAIN.crests.some((crest, i) => waterSurfaces(lvl)[i] < crest),
     ],
     ['a lift without air', ({ lift, air }: TrainState) => lift > air],
     ['clean water from a dead film', ({ bio, bod }: TrainState) => bio < 0.5 && bod < 25],

@@ -13,7 +13,7 @@ import { HERO, PUMP_SET, STEER_CUT_PARTS, UNIT_SIGNS } from './steer-part-list';
 import { type SteerProbes, steerProbes } from './steer-probes';
 import { STEER_SEQUENCES } from './steer-sequences';
 import { mirrorSteer, type SteerState, steerSignature, steerState } from './steer-state';
-import { GROUND } from './steering-flat.parts';
+import { GROUND_Y } from './steering-flat.parts';
 
 export const SPEC: StudySpec<SteerState, SteerMachine> = {
   id: 'steer-cut',
@@ -37,7 +37,7 @@ export const SPEC: StudySpec<SteerState, SteerMachine> = {
     space: new Box3(new Vector3(-5.9, 0, -5.7), new Vector3(5.9, 1.9, 3.6)),
     cell: 0.08,
     floor: 17,
-    ground: GROUND,
+    ground: GROUND_Y,
   },
   home: { target: [0.45, 0.6, -1.3], theta: 0.3, phi: 1, r: 24, minR: 1.6, maxR: 40 },
 

@@ -4,12 +4,20 @@ import { clamp } from '../../base/maths';
 import { OilFlow } from '../../zaza3r/study/oil';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { standGear } from './steer-gear';
-import { lineOf, MAIN_R, PRESSURE_PIPES, pipeFlow, THIN_PIPES, THIN_R, UNITS } from './steer-pipes';
-import { jammed, type Posed } from './steer-pose';
-import { STARTERS_AT, standBlocks, standConsole, standStarters, standTanks } from './steer-services';
+import { buildSteeringGear } from './steer-gear';
+import {
+  MAIN_PIPE_RADIUS,
+  oilLineName,
+  POWER_UNITS,
+  PRESSURE_PIPES,
+  pipeFlow,
+  THIN_PIPE_RADIUS,
+  THIN_PIPES,
+} from './steer-pipes';
+import { type PosedGroup, pressesOnStops } from './steer-pose';
+import { buildConsole, buildStarters, buildTanks, buildValveBlocks, STARTERS_X } from './steer-services';
 import type { SteerState } from './steer-state';
-import { standUnits } from './steer-units';
+import { buildPowerUnits } from './steer-units';
 import * as flat from './steering-flat.parts';
 
 const TILT = 5; // 1/s, rate at which a swashplate approaches its ordered tilt
@@ -20,9 +28,9 @@ export interface SteerMachine extends StudyMachine<SteerState> {
 }
 
 export function buildSteerMachine(studio: Studio): SteerMachine {
-  layFlat(studio);
-  const units = standUnits(studio);
-  const others = [standGear, standBlocks, standTanks, standStarters, standConsole, layPipes];
+  buildFlat(studio);
+  const units = buildPowerUnits(studio);
+  const others = [buildSteeringGear, buildValveBlocks, buildTanks, buildStarters, buildConsole, buildPipes];
   const all = [units, ...others.map(stand => stand(studio))];
   const stroke = [0, 0, 0, 0];
   const tilt = (wanted: readonly number[], dt: number): boolean => {
@@ -47,32 +55,32 @@ export function buildSteerMachine(studio: Studio): SteerMachine {
 
 const FENCE = { x: 4.15, z: 1.95 } as const; // m from the stock to the guard rails; the starboard side is left open as the way in
 const UPPER_EDGE = -4.7; // z, m
-function layFlat(studio: Studio): void {
+function buildFlat(studio: Studio): void {
   studio.addFixed(builder => builder.add(flat.PLATING));
   studio.addFixed(builder => {
     builder.add(flat.grating(9, 0.45, 0.06), [0, 0, 3.78]);
     builder.add(flat.grating(3.6, 0.6, 0.14), [0, 0, -4.25]);
     builder.add(flat.guardRail(2 * FENCE.x), [-FENCE.x, 0, -FENCE.z]);
     builder.add(flat.UPPER_FLAT, [0, 0, UPPER_EDGE]);
-    builder.add(flat.cableTray(STARTERS_AT), [0, 0, -5.05]);
+    builder.add(flat.cableTray(STARTERS_X), [0, 0, -5.05]);
     for (const x of [-FENCE.x, FENCE.x]) builder.add(flat.guardRail(2 * FENCE.z), [x, 0, FENCE.z], [0, 90, 0]);
   });
 }
 
-function layPipes(studio: Studio): Posed {
-  for (const { id, line, path } of PRESSURE_PIPES) studio.addPipe(id, MAIN_R, path, line);
-  for (const { id, line, path } of THIN_PIPES) studio.addPipe(id, THIN_R, path, line);
+function buildPipes(studio: Studio): PosedGroup {
+  for (const { id, line, path } of PRESSURE_PIPES) studio.addPipe(id, MAIN_PIPE_RADIUS, path, line);
+  for (const { id, line, path } of THIN_PIPES) studio.addPipe(id, THIN_PIPE_RADIUS, path, line);
   studio.addFixed(builder => {
     for (const x of [-3.1, -1.5, 1.5, 3]) builder.add(flat.pipeFoot(0.05), [x, 0, 2.1]);
     for (const x of [-3.1, -1.5, 1.5, 3]) builder.add(flat.pipeFoot(0.21), [x, 0, 1.8]);
     for (const x of [1.2, 2.8]) builder.add(flat.pipeFoot(0.05), [x, 0, -2.35]);
     for (const x of [-1.2, -2.8]) builder.add(flat.pipeFoot(0.21), [x, 0, -2.35]);
   });
-  const flow = new OilFlow(PRESSURE_PIPES, MAIN_R);
+  const flow = new OilFlow(PRESSURE_PIPES, MAIN_PIPE_RADIUS);
   studio.add(flow.mesh);
   return {
     pose(state, stroke, dt) {
-      const blocked = jammed(state);
+      const blocked = pressesOnStops(state);
       const mains = clamp(
         stroke.reduce((sum, one) => sum + one, 0),
         -1,
@@ -80,9 +88,9 @@ function layPipes(studio: Studio): Posed {
       );
       studio.oil.push('A', mains);
       studio.oil.push('B', -mains);
-      UNITS.forEach((_, i) => {
-        studio.oil.push(lineOf('A', i), stroke[i]);
-        studio.oil.push(lineOf('B', i), -stroke[i]);
+      POWER_UNITS.forEach((_, i) => {
+        studio.oil.push(oilLineName('A', i), stroke[i]);
+        studio.oil.push(oilLineName('B', i), -stroke[i]);
       });
       return flow.advance(id => (blocked ? 0 : pipeFlow(id, stroke)), dt);
     },

@@ -5,7 +5,7 @@ import { sideDeg } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { joinTexts, readings } from '../../zaza3r/study/readings';
 import type { NamedPoint, StudyPart } from '../../zaza3r/study/study-spec';
-import { UNITS } from './steer-pipes';
+import { POWER_UNITS } from './steer-pipes';
 import { mirrorSteer, type SteerState, steerState } from './steer-state';
 
 const FRONT = { theta: 0.2, phi: 1.15 };
@@ -341,7 +341,7 @@ export const HERO = ['tiller', 'rapson', 'rams', 'pump', 'valveblk', 'emerg'];
 export const PUMP_SET = ['pumpmsb', 'pumpesb', 'pump', 'torque', 'starter', 'sumps'];
 
 const unit = (i: number, en: string, my: string): NamedPoint => {
-  const [x, , z] = UNITS[i].at;
+  const [x, , z] = POWER_UNITS[i].at;
   return { id: `unit${i + 1}`, tag: `No.${i + 1}`, note: { en, my }, at: [x + 0.85 * Math.sign(x), 1.05, z + 0.1] };
 };
 /** Labels of single units, for the phases that speak of them. */

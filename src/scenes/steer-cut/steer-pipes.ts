@@ -3,29 +3,29 @@
  * four rams: what it pumps into main A it draws from main B. Metres; each path leads away from its pump or block.
  */
 import type { Vec3 } from '../../zaza3r/library/shapes';
-import type { Main } from './steer-motion';
-import { LEVEL } from './valve-block.parts';
+import type { OilMain } from './steer-motion';
+import { MAIN_OFFSET_Y } from './valve-block.parts';
 
-export const AXIS = 0.6; // height of the rams
+export const RAMS_Y = 0.6; // height of the rams
 const SHAFT = 0.64; // height of pumps and valve blocks
 const FRONT = 2.85; // z of the pumps of system 1, in front of the gear
 const BACK = -3.3; // z of the pumps of system 2, behind it
 
 /** Power units 1 to 4. Each faces the valve block of its system; `yaw` in degrees. */
-export const UNITS = [
+export const POWER_UNITS = [
   { at: [-2.45, SHAFT, FRONT], yaw: 0 },
   { at: [2.45, SHAFT, FRONT], yaw: 180 },
   { at: [-2.45, SHAFT, BACK], yaw: 0 },
   { at: [2.45, SHAFT, BACK], yaw: 180 },
 ] as const satisfies readonly { at: Vec3; yaw: number }[];
-export const BLOCKS: readonly Vec3[] = [
+export const VALVE_BLOCKS_AT: readonly Vec3[] = [
   [0, SHAFT, FRONT],
   [0, SHAFT, BACK],
 ];
-export const STOP_X = 0.93; // distance of the stop valves from the middle of their block
+export const STOP_VALVE_X = 0.93; // distance of the stop valves from the middle of their block
 
-export const MAIN_R = 0.055;
-export const THIN_R = 0.028;
+export const MAIN_PIPE_RADIUS = 0.055;
+export const THIN_PIPE_RADIUS = 0.028;
 const LOW = { A: 0.1, B: 0.26 } as const; // different heights, so that the mains can cross
 const END = 3.38; // distance from the stock at which a pipe meets its cylinder
 
@@ -42,18 +42,18 @@ interface PipeRun {
   readonly path: readonly Vec3[];
 }
 
-export const lineOf = (main: Main, unit: number): string => `${main}${unit + 1}`;
+export const oilLineName = (main: OilMain, unit: number): string => `${main}${unit + 1}`;
 
 /** Pipes from each pump through its stop valve to the valve block. */
-const stubs: readonly PipeRun[] = UNITS.flatMap(({ at: [, y, z], yaw }, i) => {
+const stubs: readonly PipeRun[] = POWER_UNITS.flatMap(({ at: [, y, z], yaw }, i) => {
   const s = yaw ? 1 : -1;
   return (['A', 'B'] as const).map((main): PipeRun => {
     const up = main === 'A' ? 1 : -1;
-    const [portY, portZ, blockY] = [y + up * PORT.y, z - up * PORT.z, y + up * LEVEL];
-    const bend = PORT.y - LEVEL;
+    const [portY, portZ, blockY] = [y + up * PORT.y, z - up * PORT.z, y + up * MAIN_OFFSET_Y];
+    const bend = PORT.y - MAIN_OFFSET_Y;
     return {
-      id: lineOf(main, i),
-      line: lineOf(main, i),
+      id: oilLineName(main, i),
+      line: oilLineName(main, i),
       path: [
         [s * 1.58, portY, portZ],
         [s * 1.42, portY, portZ],
@@ -70,13 +70,13 @@ const stubs: readonly PipeRun[] = UNITS.flatMap(({ at: [, y, z], yaw }, i) => {
 const mains: readonly PipeRun[] = [
   { id: 'A front', line: 'A', path: [[0.42, 0.4, FRONT], [0.42, LOW.A, FRONT], [0.42, LOW.A, 2.1]] },
   { id: 'A side', line: 'A', path: [[0.42, LOW.A, 2.1], [3.95, LOW.A, 2.1], [3.95, LOW.A, -1]] },
-  { id: 'A far', line: 'A', path: [[3.95, LOW.A, -1], [3.95, AXIS, -1], [END, AXIS, -1]] },
-  { id: 'A near', line: 'A', path: [[0.42, LOW.A, 2.1], [-3.7, LOW.A, 2.1], [-3.7, AXIS, 2.1], [-3.7, AXIS, 1], [-END, AXIS, 1]] },
+  { id: 'A far', line: 'A', path: [[3.95, LOW.A, -1], [3.95, RAMS_Y, -1], [END, RAMS_Y, -1]] },
+  { id: 'A near', line: 'A', path: [[0.42, LOW.A, 2.1], [-3.7, LOW.A, 2.1], [-3.7, RAMS_Y, 2.1], [-3.7, RAMS_Y, 1], [-END, RAMS_Y, 1]] },
   { id: 'A back', line: 'A', path: [[0.42, 0.4, BACK], [0.42, LOW.A, BACK], [0.42, LOW.A, -2.35], [3.95, LOW.A, -2.35], [3.95, LOW.A, -1]] },
   { id: 'B front', line: 'B', path: [[-0.42, 0.4, FRONT], [-0.42, LOW.B, FRONT], [-0.42, LOW.B, 1.8]] },
   { id: 'B side', line: 'B', path: [[-0.42, LOW.B, 1.8], [-3.95, LOW.B, 1.8], [-3.95, LOW.B, -1]] },
-  { id: 'B far', line: 'B', path: [[-3.95, LOW.B, -1], [-3.95, AXIS, -1], [-END, AXIS, -1]] },
-  { id: 'B near', line: 'B', path: [[-0.42, LOW.B, 1.8], [3.7, LOW.B, 1.8], [3.7, LOW.B, 1], [3.7, AXIS, 1], [END, AXIS, 1]] },
+  { id: 'B far', line: 'B', path: [[-3.95, LOW.B, -1], [-3.95, RAMS_Y, -1], [-END, RAMS_Y, -1]] },
+  { id: 'B near', line: 'B', path: [[-0.42, LOW.B, 1.8], [3.7, LOW.B, 1.8], [3.7, LOW.B, 1], [3.7, RAMS_Y, 1], [END, RAMS_Y, 1]] },
   { id: 'B back', line: 'B', path: [[-0.42, 0.4, BACK], [-0.42, LOW.B, BACK], [-0.42, LOW.B, -2.35], [-3.95, LOW.B, -2.35], [-3.95, LOW.B, -1]] },
 ];
 export const PRESSURE_PIPES = [...stubs, ...mains];

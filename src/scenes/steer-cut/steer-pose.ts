@@ -2,7 +2,7 @@
 import type { Vector3 } from 'three';
 import type { SteerState } from './steer-state';
 
-export interface Posed {
+export interface PosedGroup {
   /**
    * `stroke` is the stroke as drawn, which follows that of the state gradually. True while something moves by itself.
    */
@@ -13,4 +13,4 @@ export interface Posed {
 /** Rudder angle from which on the rams are at their mechanical stops. */
 const AT_STOP = 37.4; // °
 /** True while a safety valve is lifted because the rams stand at their stops. */
-export const jammed = ({ rudder, relief }: SteerState): boolean => relief > 0 && Math.abs(rudder) >= AT_STOP;
+export const pressesOnStops = ({ rudder, relief }: SteerState): boolean => relief > 0 && Math.abs(rudder) >= AT_STOP;

@@ -3,9 +3,9 @@
 import { rad } from '../../zaza3r/library/shapes';
 import type { Study } from '../../zaza3r/study/study';
 import type { SteerMachine } from './steer-machine';
-import { CYLINDERS, GEAR, PUMP, travelAt } from './steer-motion';
+import { CYLINDERS, crossheadTravel, GEAR, PUMP } from './steer-motion';
 import type { SteerState } from './steer-state';
-import { ROD } from './steer-units';
+import { CONTROL_ROD } from './steer-units';
 
 const round = (value: number, digits: number): number => Number(value.toFixed(digits));
 
@@ -46,7 +46,7 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
     },
     _ramState: () =>
       CYLINDERS.map(({ no, arm, end, main }) => {
-        const face = end * GEAR.face + arm * travelAt(state.rudder);
+        const face = end * GEAR.face + arm * crossheadTravel(state.rudder);
         const bore = [end * GEAR.mouth, end * GEAR.bottom].sort((a, b) => a - b) as [number, number];
         return {
           name: `No.${no} CYL`,
@@ -60,12 +60,13 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
           clearGland: round(end * face - GEAR.mouth, 3),
         };
       }),
-    _crossState: () => [1, -1].map(sgn => ({ sgn, x: round(sgn * travelAt(state.rudder), 3), z: sgn * GEAR.arm })),
+    _crossState: () =>
+      [1, -1].map(sgn => ({ sgn, x: round(sgn * crossheadTravel(state.rudder), 3), z: sgn * GEAR.arm })),
     _pumpState: () =>
       state.stroke.map((stroke, i) => ({
         no: i + 1,
         swashTiltDeg: round(stroke * PUMP.tilt, 2),
-        rodY: round(ROD.at - ROD.moves * stroke, 3),
+        rodY: round(CONTROL_ROD.at - CONTROL_ROD.moves * stroke, 3),
         rotorSpin: round(study.machine.turned()[i] * rad, 2),
       })),
   };

@@ -8,8 +8,8 @@ import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import { rad, type Vec3 } from '../../zaza3r/library/shapes';
 import { pointOn } from '../../zaza3r/study/point-on-body';
 import type { Studio } from '../../zaza3r/study/studio';
-import { BLOCKS } from './steer-pipes';
-import { jammed, type Posed } from './steer-pose';
+import { VALVE_BLOCKS_AT } from './steer-pipes';
+import { type PosedGroup, pressesOnStops } from './steer-pose';
 import { tripLamp } from './steer-state';
 import * as flat from './steering-flat.parts';
 import * as block from './valve-block.parts';
@@ -17,17 +17,17 @@ import * as block from './valve-block.parts';
 const PROUD = 0.015; // m by which oil stands out of the cut steel that it covers, so that no joints show through it
 const DARK = 0x1d2a3a; // colour of a lamp that is off
 
-export function standBlocks(studio: Studio): Posed {
+export function buildValveBlocks(studio: Studio): PosedGroup {
   const levers: LivePiece[][] = [];
   const valves: { body: Group; way: 1 | -1; seat: number }[] = [];
-  BLOCKS.forEach((at, i) => {
+  VALVE_BLOCKS_AT.forEach((at, i) => {
     const [x, y, z] = at;
     const n = (i + 1) as 1 | 2;
     studio.addFixed(
       builder => {
-        builder.add(block.STOOL, at);
+        builder.add(block.BLOCK_STOOL, at);
         builder.add(sawn(block.BLOCK, HALF), at);
-        builder.add(block.COCK, [x + 0.3, y + 0.29, z - 0.1]);
+        builder.add(block.ISOLATING_COCK, [x + 0.3, y + 0.29, z - 0.1]);
         builder.add(block.blockPlate(n), [x, y - 0.43, z + 0.01]);
       },
       { part: 'valveblk', auditName: `No.${n} VALVE BLOCK` },
@@ -37,8 +37,8 @@ export function standBlocks(studio: Studio): Posed {
     }
     for (const way of [1, -1] as const) {
       const seat = y - 0.06 * way;
-      const body = studio.addMoving(builder => builder.add(block.SAFETY), { part: 'relief' }, [
-        x + block.SAFETY_X * way,
+      const body = studio.addMoving(builder => builder.add(block.SAFETY_VALVE), { part: 'relief' }, [
+        x + block.SAFETY_VALVE_X * way,
         seat,
         z,
       ]);
@@ -48,8 +48,8 @@ export function standBlocks(studio: Studio): Posed {
   });
   studio.addMoving(
     builder => {
-      for (const [x, y, z] of BLOCKS) {
-        const lever = builder.add(block.LEVER, [x + 0.3, y + 0.32, z - 0.1]);
+      for (const [x, y, z] of VALVE_BLOCKS_AT) {
+        const lever = builder.add(block.ISOLATING_LEVER, [x + 0.3, y + 0.32, z - 0.1]);
         levers.push([lever.get('lever') as LivePiece, lever.get('grip') as LivePiece]);
       }
     },
@@ -69,7 +69,7 @@ export function standBlocks(studio: Studio): Posed {
         const shut = !state.open[2 * i] && !state.open[2 * i + 1];
         for (const piece of lever) piece.move(shut ? LAID : UPRIGHT);
       });
-      return jammed(state);
+      return pressesOnStops(state);
     },
     points: { relief: () => pointOn(labelled.body, 0, 0.2, 0.03)() },
   };
@@ -88,21 +88,21 @@ const STORE: Vec3 = [5.1, 0, -3.7];
 const TRANSFER: Vec3 = [5.2, 0, -2.3];
 const LOW = PAL.fault;
 
-export function standTanks(studio: Studio): Posed {
+export function buildTanks(studio: Studio): PosedGroup {
   const levels = SUMPS.map((at, i) => {
     const n = (i + 1) as 1 | 2;
     const [x, y, z] = at;
     studio.addFixed(
       builder => {
-        builder.add(sawn(flat.SUMP, [[0, 0, 1, flat.TANK.d / 2 - 0.03]]), at);
-        builder.add(flat.sumpPlate(n), [x, y + flat.TANK.foot - 0.12, z + 0.4]);
+        builder.add(sawn(flat.SUMP, [[0, 0, 1, flat.SUMP_SIZE.d / 2 - 0.03]]), at);
+        builder.add(flat.sumpPlate(n), [x, y + flat.SUMP_SIZE.foot - 0.12, z + 0.4]);
       },
       { part: 'sumps', auditName: `No.${n} SUMP TANK` },
     );
-    return studio.addMoving(builder => builder.add(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR, z]);
+    return studio.addMoving(builder => builder.add(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR_Y, z]);
   });
-  studio.addFixed(builder => builder.add(flat.STORE, STORE), { part: 'store', auditName: 'HYD. OIL STOR TK' });
-  studio.addFixed(builder => builder.add(flat.TRANSFER, TRANSFER), { part: 'store', auditName: 'ELEC-HYD PUMP' });
+  studio.addFixed(builder => builder.add(flat.STORAGE_TANK, STORE), { part: 'store', auditName: 'HYD. OIL STOR TK' });
+  studio.addFixed(builder => builder.add(flat.TRANSFER_PUMP, TRANSFER), { part: 'store', auditName: 'ELEC-HYD PUMP' });
   studio.addFixed(builder => builder.add(flat.GREASE_SET, [5.1, 0, -0.6]), {
     part: 'grease',
     auditName: 'GREASING SET',
@@ -125,12 +125,12 @@ export function standTanks(studio: Studio): Posed {
 // ---- starters
 
 /** x of each starter, m. */
-export const STARTERS_AT = [-1.35, -0.45, 0.45, 1.35] as const;
-export function standStarters(studio: Studio): Posed {
+export const STARTERS_X = [-1.35, -0.45, 0.45, 1.35] as const;
+export function buildStarters(studio: Studio): PosedGroup {
   const lamps: LivePiece[][] = [0, 1, 2, 3].map(() => []);
-  const at = (i: number): Vec3 => [STARTERS_AT[i], 0, -5];
+  const at = (i: number): Vec3 => [STARTERS_X[i], 0, -5];
   for (const i of [0, 1, 2, 3]) {
-    studio.addFixed(builder => builder.add(flat.starterOf(i), at(i)), {
+    studio.addFixed(builder => builder.add(flat.starterPanel(i), at(i)), {
       part: 'starter',
       auditName: `STARTER No.${i + 1}`,
     });
@@ -138,7 +138,7 @@ export function standStarters(studio: Studio): Posed {
   studio.addMoving(builder => {
     for (const i of [0, 1, 2, 3]) {
       const [x, , z] = at(i);
-      for (const dx of flat.LAMP_AT)
+      for (const dx of flat.LAMPS_X)
         lamps[i].push(builder.add(flat.LAMP, [x + dx, 1.02, z + 0.18]).get('lamp') as LivePiece);
     }
   });
@@ -159,7 +159,7 @@ export function standStarters(studio: Studio): Posed {
 
 const CONSOLE: Vec3 = [5.1, 0, 1.3];
 
-export function standConsole(studio: Studio): Posed {
+export function buildConsole(studio: Studio): PosedGroup {
   studio.addFixed(builder => builder.add(flat.CONSOLE, CONSOLE), { part: 'emerg', auditName: 'EMERGENCY STEERING' });
   const there = ([x, y, z]: Vec3): Vec3 => [CONSOLE[0] + x, CONSOLE[1] + y, CONSOLE[2] + z];
   const of = { part: 'emerg' };

@@ -13,8 +13,8 @@ import { pointOn } from '../../zaza3r/study/point-on-body';
 import type { Studio } from '../../zaza3r/study/studio';
 import * as pump from './pump-unit.parts';
 import { PUMP, pistonAt } from './steer-motion';
-import { lineOf, STOP_X, UNITS } from './steer-pipes';
-import type { Posed } from './steer-pose';
+import { oilLineName, POWER_UNITS, STOP_VALVE_X } from './steer-pipes';
+import type { PosedGroup } from './steer-pose';
 import { HANDWHEEL, STOP_VALVE, stopPlate } from './valve-block.parts';
 
 const O = [0, 0, 0] as const;
@@ -27,11 +27,11 @@ const portsUp = (yaw: number): number => (yaw ? -60 : 60);
 const PROUD = 0.015; // m by which oil stands out of the cut steel that it covers, so that no joints show through it
 
 const TURN = 150; // °/s, slow enough for the eye to follow a piston
-export const ROD = { at: 0.51, moves: 0.075 }; // m: height above the shaft at zero stroke, and how far it moves down at full stroke
+export const CONTROL_ROD = { at: 0.51, moves: 0.075 }; // m: height above the shaft at zero stroke, and how far it moves down at full stroke
 
 /** Builds the four power units. `turned` returns how far each pump has turned, °. */
-export function standUnits(studio: Studio): Posed & { turned(): number[] } {
-  const units = UNITS.map((unit, i) => standUnit(studio, i, unit));
+export function buildPowerUnits(studio: Studio): PosedGroup & { turned(): number[] } {
+  const units = POWER_UNITS.map((unit, i) => buildPowerUnit(studio, i, unit));
   const strokes = pistons(studio);
   const valves = stopValves(studio);
   const pointers = controllers(studio);
@@ -45,20 +45,20 @@ export function standUnits(studio: Studio): Posed & { turned(): number[] } {
         const tilt = (yaw ? -1 : 1) * PUMP.tilt * stroke[i];
         swashplate.rotation.z = -tilt * rad;
         strokes[i](turned, tilt, stroke[i]);
-        pointers[i].forEach(piece => piece.move(lift.makeTranslation(0, -ROD.moves * stroke[i], 0)));
+        pointers[i].forEach(piece => piece.move(lift.makeTranslation(0, -CONTROL_ROD.moves * stroke[i], 0)));
         valves[i].paint(state.open[i] ? PAL.run : PAL.fault);
       });
       return state.run.some(Boolean);
     },
     points: {
       swash: pointOn(units[0].swashplate, 0, 0.12, 0.225),
-      pump: () => new Vector3(UNITS[0].at[0] + 0.36, UNITS[0].at[1] - 0.09, UNITS[0].at[2] + 0.2),
+      pump: () => new Vector3(POWER_UNITS[0].at[0] + 0.36, POWER_UNITS[0].at[1] - 0.09, POWER_UNITS[0].at[2] + 0.2),
     },
   };
 }
 const lift = new Matrix4();
 
-function standUnit(studio: Studio, i: number, { at, yaw }: (typeof UNITS)[number]) {
+function buildPowerUnit(studio: Studio, i: number, { at, yaw }: (typeof POWER_UNITS)[number]) {
   const turned = (parts: Parts): Parts => (yaw ? [['unit', parts, O, 1, { turn: [0, yaw, 0] }]] : parts);
   const [x, y, z] = at;
   const part = i < 2 ? 'pumpmsb' : 'pumpesb';
@@ -75,8 +75,8 @@ function standUnit(studio: Studio, i: number, { at, yaw }: (typeof UNITS)[number
   for (const main of ['A', 'B'] as const) {
     // Main A is always the upper port, whichever way the unit faces.
     const side = (main === 'A') === !yaw ? -1 : 1;
-    const port: Parts = [['unit', pump.passage(side), O, 1, { turn: [portsUp(yaw), yaw, 0] }]];
-    studio.addFixed(builder => builder.add(sawn(port, leaning(PROUD)), at), { oil: lineOf(main, i) });
+    const port: Parts = [['unit', pump.oilPassage(side), O, 1, { turn: [portsUp(yaw), yaw, 0] }]];
+    studio.addFixed(builder => builder.add(sawn(port, leaning(PROUD)), at), { oil: oilLineName(main, i) });
   }
   const rotor = studio.addMoving(builder => builder.add(pump.ROTOR), { part: 'pump' }, at);
   rotor.userData.turned = 12 + 13 * i; // a different start for each, so that the pumps do not turn in step
@@ -90,17 +90,17 @@ function standUnit(studio: Studio, i: number, { at, yaw }: (typeof UNITS)[number
  * the barrel and a tilt of the swashplate.
  */
 function pistons(studio: Studio) {
-  const pieces: { piston: LivePiece; shoe: LivePiece; charge: LivePiece }[][] = UNITS.map(() => []);
+  const pieces: { piston: LivePiece; shoe: LivePiece; charge: LivePiece }[][] = POWER_UNITS.map(() => []);
   studio.addMoving(
     builder => {
-      UNITS.forEach(({ at, yaw }, i) => {
+      POWER_UNITS.forEach(({ at, yaw }, i) => {
         const piece = (parts: Parts, name: string): LivePiece =>
           builder.add(parts, at, [portsUp(yaw), yaw, 0]).get(name) as LivePiece;
         for (let n = 0; n < PUMP.pistons; n++) {
           pieces[i].push({
             piston: piece(pump.PISTON, 'piston'),
             shoe: piece(pump.SHOE, 'shoe'),
-            charge: piece(pump.CHARGE, 'oil'),
+            charge: piece(pump.PISTON_OIL, 'oil'),
           });
         }
       });
@@ -108,7 +108,7 @@ function pistons(studio: Studio) {
     { part: 'pump' },
   );
   return pieces.map((all, i) => (turned: number, tilt: number, stroke: number) => {
-    const upper = UNITS[i].yaw ? 1 : -1;
+    const upper = POWER_UNITS[i].yaw ? 1 : -1;
     all.forEach(({ piston, shoe, charge }, n) => {
       const { x, y, z, oil, side } = pistonAt(turned + (360 * n) / PUMP.pistons, tilt);
       const at: Vec3 = [x, y, z];
@@ -122,15 +122,15 @@ function pistons(studio: Studio) {
 
 function controllers(studio: Studio): LivePiece[][] {
   const pieces: LivePiece[][] = [];
-  UNITS.forEach(({ at }) => {
+  POWER_UNITS.forEach(({ at }) => {
     studio.addFixed(builder => builder.add(pump.CONTROLLER, at));
     studio.addFixed(builder => builder.add(pump.TORQUE_MOTOR, at), { part: 'torque' });
   });
   studio.addMoving(builder => {
     for (const {
       at: [x, y, z],
-    } of UNITS) {
-      const machine = builder.add(pump.POINTER, [x + 0.05, y + ROD.at, z - 0.24]);
+    } of POWER_UNITS) {
+      const machine = builder.add(pump.STROKE_POINTER, [x + 0.05, y + CONTROL_ROD.at, z - 0.24]);
       pieces.push([machine.get('rod') as LivePiece, machine.get('pointer') as LivePiece]);
     }
   });
@@ -144,13 +144,13 @@ function stopValves(studio: Studio): LivePiece[] {
       for (const {
         at: [, y, z],
         yaw,
-      } of UNITS)
-        collars.push(builder.add(STOP_VALVE, [yaw ? STOP_X : -STOP_X, y, z]).get('collar') as LivePiece);
+      } of POWER_UNITS)
+        collars.push(builder.add(STOP_VALVE, [yaw ? STOP_VALVE_X : -STOP_VALVE_X, y, z]).get('collar') as LivePiece);
     },
     { part: 'stopvlv' },
   );
-  UNITS.forEach(({ at: [, y, z], yaw }, i) => {
-    const x = yaw ? STOP_X : -STOP_X;
+  POWER_UNITS.forEach(({ at: [, y, z], yaw }, i) => {
+    const x = yaw ? STOP_VALVE_X : -STOP_VALVE_X;
     studio.addFixed(
       builder => {
         builder.add(HANDWHEEL, [x, y, z]);

@@ -12,7 +12,7 @@ const FLAT = { turn: [90, 0, 0] } as const;
 // ---- starters
 
 /** Local starter of a power unit; its lamps are separate. */
-export const starterOf = (i: number): Parts => [
+export const starterPanel = (i: number): Parts => [
   ['box', [0.6, 0.1, 0.3, 0], [0, 0.05, 0], 'dark'],
   ['box', [0.6, 1.2, 0.34, 0.012], [0, 0.7, 0], 'insul'],
   ['box', [0.54, 1.1, 0.014, 0.004], [0, 0.7, 0.175], 'insul'],
@@ -22,12 +22,12 @@ export const starterOf = (i: number): Parts => [
 ];
 /** A lamp of the starter. From left to right they show run, ready and trip. */
 export const LAMP: Parts = [['lathe', [[0.032, 0], [0.03, 0.016], [0.02, 0.028], [0, 0.032]], O, 'fluid', { axis: 'z', live: 'lamp', colour: 'dark', sides: 12 }]];
-export const LAMP_AT = [-0.15, 0, 0.15] as const;
+export const LAMPS_X = [-0.15, 0, 0.15] as const;
 
 // ---- oil
 
-export const TANK = { w: 1.5, h: 1.05, d: 0.9, wall: 0.025, foot: 0.1 } as const;
-const { w, h, d, wall, foot } = TANK;
+export const SUMP_SIZE = { w: 1.5, h: 1.05, d: 0.9, wall: 0.025, foot: 0.1 } as const;
+const { w, h, d, wall, foot } = SUMP_SIZE;
 /** Sump tank, its front still to be cut off. */
 export const SUMP: Parts = [
   ['box', [w, wall, d, 0], [0, foot + wall / 2, 0], 'steel'],
@@ -40,11 +40,11 @@ export const SUMP: Parts = [
 ];
 /** Oil of a full sump tank, to be scaled down to its level. Origin on the bottom. */
 export const SUMP_OIL: Parts = [['box', [w - 2 * wall, h - 2 * wall, d - wall - 0.03, 0], [0, (h - 2 * wall) / 2, 0], 'fluid']];
-export const SUMP_FLOOR = foot + wall;
+export const SUMP_FLOOR_Y = foot + wall;
 export const sumpPlate = (n: 1 | 2): Parts =>
   nameplate(0.66, 0.15, `No.${n} SUMP TANK`, 'STEERING GEAR HYD. OIL', `SYSTEM ${n} · LOW LEVEL LS`);
 
-export const STORE: Parts = [
+export const STORAGE_TANK: Parts = [
   ['box', [1.3, 1.15, 0.9, 0.015], [0, 0.68, 0], 'steel'],
   ['box', [0.12, 0.11, 0.7, 0], [-0.45, 0.055, 0], 'body', { row: [2, [0.9, 0, 0]] }],
   ['lathe', [[0.05, 0], [0.05, 0.08], [0.2, 0.24], [0.2, 0.26], [0.04, 0.1]], [-0.3, 1.255, 0], 'brass', { sides: 20 }],
@@ -52,7 +52,7 @@ export const STORE: Parts = [
   ['unit', nameplate(0.8, 0.17, 'HYD. OIL STOR TK — S/G', '2,650 L · FILLING HOPER', 'HS004 OUTLET · HS003 COAMING DRAIN'), [0, 0.85, 0.45]],
 ];
 /** Transfer pump: motor, gear pump and strainer on one bed. */
-export const TRANSFER: Parts = [
+export const TRANSFER_PUMP: Parts = [
   ['box', [1.3, 0.08, 0.5, 0.01], [0, 0.04, 0], 'body'],
   ['cylinder', [0.14, 0.34], [-0.4, 0.24, 0], 'frame', { axis: 'x', sides: 24 }],
   ['cylinder', [0.115, 0.16], [0.02, 0.24, 0], 'cast', { axis: 'x', sides: 24 }],
@@ -148,7 +148,7 @@ export const pipeFoot = (height: number): Parts => [
 const PLATES = { x0: -6.3, x1: 6.3, z0: -6.1, z1: 4.1, thick: 0.1 } as const;
 const COAMING = { high: 0.16, thick: 0.08 } as const;
 const SEAM = 2.1; // m between two welds
-export const GROUND = -PLATES.thick; // m, underside of the plating
+export const GROUND_Y = -PLATES.thick; // m, underside of the plating
 const [wide, deep] = [PLATES.x1 - PLATES.x0, PLATES.z1 - PLATES.z0];
 const middle = [(PLATES.x0 + PLATES.x1) / 2, (PLATES.z0 + PLATES.z1) / 2] as const;
 /** Deck plating with its welds, and a coaming that keeps oil from running out of the compartment. */

@@ -4,8 +4,8 @@ import { THR_DATA } from '../../plant/thruster/thruster-tables';
 import { joinTexts, readingOf, readings } from '../../zaza3r/study/readings';
 import type { NamedPoint, StudyPart } from '../../zaza3r/study/study-spec';
 import { partView } from '../../zaza3r/study/study-views';
-import { COUPLING, HEAD_TANK, HUB_Z, MOTOR, PACK, SHAFT_Z, STARTER } from './thr-frame';
-import { thrustAt } from './thr-motion';
+import { COUPLING_Y, GRAVITY_TANK_AT, HUB_Z, MOTOR_Y, POWER_PACK_AT, SHAFT_Z, STARTER_PLACE } from './thr-frame';
+import { thrustShare } from './thr-motion';
 import { mirrorThr, thrState } from './thr-state';
 
 /** Parts that are labelled while nothing is selected. */
@@ -46,7 +46,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'It turns one way at one speed, whichever way the bow shall go. Between two orders it runs on with its blades at zero: after three starts in an hour its windings have to cool.',
       my: 'သင်္ဘောဦး ဘယ်ဘက် သွားသွား အမြန်နှုန်းတစ်ခုတည်းနဲ့ တစ်ဖက်တည်း လည်ပါတယ်။ တစ်နာရီမှာ သုံးကြိမ် START လုပ်ပြီးရင် winding တွေ အအေးခံရပါမယ်။ ဒါကြောင့် order မရှိတဲ့အချိန်မှာ blade တွေကို သုညမှာ ထားပြီး ဆက်မောင်းထားပါ။',
     },
-    at: [0.99, MOTOR - 0.2, SHAFT_Z + 0.1],
+    at: [0.99, MOTOR_Y - 0.2, SHAFT_Z + 0.1],
     reading(ship, safety, shown) {
       const motor = turns(ship, safety, shown);
       if (shown) return motor; // a sequence has no winding temperature
@@ -67,7 +67,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'KM3 makes the star point, KM1 puts the motor on the tap. Up to speed, KM3 opens and KM2 takes over without a break. Behind these doors is 6.6 kV: nobody opens them before the feeder is racked out and earthed.',
       my: 'KM3 က star point လုပ်ပေးပြီး KM1 က motor ကို tap နဲ့ ဆက်ပေးပါတယ်။ အမြန်နှုန်း ရရင် KM3 OPEN ဖြစ်ပြီး KM2 က လျှပ်စီး မပြတ်ဘဲ ဆက်ယူပါတယ်။ အထဲမှာ 6.6 kV ရှိပါတယ်။ feeder ကို ဆွဲထုတ်ပြီး earth မချခင် တံခါး မဖွင့်ပါနဲ့။',
     },
-    at: [STARTER.at[0] + 0.12, STARTER.at[1] + 1.62, STARTER.at[2] + 0.55],
+    at: [STARTER_PLACE.at[0] + 0.12, STARTER_PLACE.at[1] + 1.62, STARTER_PLACE.at[2] + 0.55],
     reading: reads(
       ({ km1, km2, km3, amps }) => [
         joinTexts(km1 && 'KM1', km2 && 'KM2', km3 && 'KM3', !(km1 || km2 || km3) && 'all open', `${whole(amps)} A`),
@@ -87,7 +87,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'Its rubber gives way when the propeller hits driftwood or a mooring rope. Rubber dust on the deck below means that it wears, and soon the motor would turn alone.',
       my: 'propeller က သစ်တုံး ဒါမှမဟုတ် ကြိုးကို ထိရင် အထဲက ရာဘာက ဆောင့်အားကို ခံပေးပါတယ်။ အောက်မှာ ရာဘာမှုန့် တွေ့ရင် coupling စားနေပါပြီ။ ဆက်သုံးရင် motor ပဲ လည်ပြီး shaft မလည်တော့ပါဘူး။',
     },
-    at: [0.305, COUPLING, SHAFT_Z],
+    at: [0.305, COUPLING_Y, SHAFT_Z],
     r: 0.3,
     view: partView(1.3, 1.4, 2.4),
   },
@@ -208,7 +208,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'One of two coils opens the valve to one side of the piston or to the other; its lamp is lit. With both dark the oil is shut in. If the pump fails, the hand pump brings the blades back to zero: only with the motor stopped and locked.',
       my: 'coil နှစ်ခုထဲက တစ်ခုက valve ကို ဖွင့်ပြီး ဆီကို piston ရဲ့ တစ်ဖက်ဖက် ပို့ပါတယ်။ အဲဒီ coil ရဲ့ lamp လင်းပါတယ်။ နှစ်ခုလုံး မလင်းရင် ဆီကို ပိတ်ထားပါတယ်။ pump ပျက်ရင် motor ကို ရပ်၊ lock ခတ်ပြီးမှ hand pump နဲ့ blade တွေကို သုညကို ပြန်ပို့ပါ။',
     },
-    at: [PACK[0] + 0.47, PACK[1] + 0.45, PACK[2] + 0.2],
+    at: [POWER_PACK_AT[0] + 0.47, POWER_PACK_AT[1] + 0.45, POWER_PACK_AT[2] + 0.2],
     reading: reads(
       ({ pump, oil }) => [`pump ${pump ? 'running' : 'stopped'} · ${fmt(oil, 1)} MPa`],
       'THR-POL, THR-OLP',
@@ -227,7 +227,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       en: 'It stands above the waterline, so the oil in the gear case presses harder than the sea outside. A worn seal then lets oil out and no water in. If the level falls, look for a slick beside the ship.',
       my: 'ရေမျက်နှာပြင်ထက် မြင့်လို့ gear case ထဲက ဆီဖိအားက ပင်လယ်ရေ ဖိအားထက် များပါတယ်။ seal စားရင် ဆီပဲ ထွက်ပြီး ရေ မဝင်ပါဘူး။ level ကျလာရင် သင်္ဘောဘေးမှာ ဆီကွက် ရှိမရှိ ကြည့်ပါ။',
     },
-    at: [HEAD_TANK[0] + 0.01, HEAD_TANK[1] + 0.3, HEAD_TANK[2]],
+    at: [GRAVITY_TANK_AT[0] + 0.01, GRAVITY_TANK_AT[1] + 0.3, GRAVITY_TANK_AT[2]],
     reading: readingOf('THR-OLL'),
     r: 0.4,
     view: partView(1.35, 1.3, 3.4),
@@ -244,7 +244,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       my: '5 knot ကျော်ရင် ရေက tunnel ဝကို ဖြတ်စီးသွားပြီး အထဲ မဝင်သလောက်ပါပဲ။ သင်္ဘောဦး မလှည့်ပါဘူး။ draught နည်းရင် လေစုပ်ပြီး တုန်ပါတယ်။ ammeter လက်တံလည်း ငြိမ်မနေပါဘူး။ အဲဒီအခါ pitch ကို လျှော့ပါ။',
     },
     at: [-1.2, -0.9, 2.3],
-    reading: reads(({ pitch, rpm }) => [whither(thrustAt(pitch, rpm))], 'THR-AIR, THR-SPD'),
+    reading: reads(({ pitch, rpm }) => [whither(thrustShare(pitch, rpm))], 'THR-AIR, THR-SPD'),
     r: 0.6,
     view: partView(1.15, 1.2, 6),
   },
