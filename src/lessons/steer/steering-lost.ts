@@ -242,8 +242,8 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           ယိုတဲ့ဘက်က ဖိအားကို ဖြတ်ပါ
         `),
         text: bilingual(`
-          No.1 is stopped, and the stop valves of No.1 and No.2 are shut: the leaking side has no pressure any more. DANGER — a jet of oil at 200 bar goes through glove and skin. Look for the leak only now, and never feel for it with your hand. Keep clear of the rams, they go on moving; what leaks there waits for the quay, with all four units locked off.
-          No.1 ကို ရပ်ပြီး No.1 နဲ့ No.2 ရဲ့ stop valve တွေ ပိတ်လိုက်လို့ ယိုတဲ့ဘက်မှာ ဖိအား မရှိတော့ပါဘူး။ အန္တရာယ် — 200 bar နဲ့ ပန်းထွက်တဲ့ဆီက လက်အိတ်ရော အသားပါ ဖောက်ဝင်ပါတယ်။ အခုမှ ယိုတဲ့နေရာ ရှာပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ ram တွေက ဆက်ရွေ့နေလို့ အနား မကပ်ပါနဲ့။ ram နားမှာ ယိုနေရင် ကမ်းကပ်ပြီး unit လေးလုံးလုံး lock ခတ်မှ ပြင်ပါ။
+          No.1 is stopped, and the stop valves of No.1 and No.2 are shut: the leaking side has no pressure any more. DANGER — a jet of oil at 200 bar goes through glove and skin. Look for the leak only now, and never feel for it with your hand. Keep clear of the rams, they go on moving; what leaks there waits for the quay, with all four units locked off and the rudder blocked.
+          No.1 ကို ရပ်ပြီး No.1 နဲ့ No.2 ရဲ့ stop valve တွေ ပိတ်လိုက်လို့ ယိုတဲ့ဘက်မှာ ဖိအား မရှိတော့ပါဘူး။ အန္တရာယ် — 200 bar နဲ့ ပန်းထွက်တဲ့ဆီက လက်အိတ်ရော အသားပါ ဖောက်ဝင်ပါတယ်။ အခုမှ ယိုတဲ့နေရာ ရှာပါ၊ လက်နဲ့ မစမ်းပါနဲ့။ ram တွေက ဆက်ရွေ့နေလို့ အနား မကပ်ပါနဲ့။ ram နားမှာ ယိုနေရင် ကမ်းကပ်ပြီး unit လေးလုံးလုံး lock ခတ်၊ rudder ကို block လုပ်မှ ပြင်ပါ။
         `),
         screen: 'steer',
         sel: STUDY,
