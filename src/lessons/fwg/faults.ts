@@ -127,7 +127,7 @@ export const FWG_FAULT_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           The generator was stopped, its pumps locked off, its sea water shut at inlet and ship's side and drained, and only then its covers taken off. Water under pressure around the tubes showed the one that drips, and it has a plug at each end now. One tube in a hundred costs no water worth speaking of. Before you send water to the tanks again, let the cell read below 10 ppm for some minutes.
-          စက်ကို ရပ်၊ pump တွေကို lock ခတ်၊ ပင်လယ်ရေကို အဝင်ရော သင်္ဘောဘေးအထွက်ပါ ပိတ်၊ ဖောက်ထုတ်ပြီးမှ cover တွေ ဖြုတ်ခဲ့ပါတယ်။ tube တွေရဲ့ အပြင်ဘက်မှာ ရေဖိအားပေးကြည့်တော့ စိမ့်ထွက်တဲ့ tube ကို တွေ့လို့ နှစ်ဖက်လုံး plug ပိတ်ထားပါတယ်။ tube တစ်ရာမှာ တစ်ခု ပိတ်ရင် ရေထွက် သိပ်မကျပါဘူး။ tank ထဲ ပြန်မပို့ခင် 10 ppm အောက်မှာ မိနစ်ပိုင်း ငြိမ်တဲ့အထိ စောင့်ပါ။
+          စက်ကို ရပ်၊ pump တွေကို lock ခတ်ခဲ့ပါတယ်။ ပင်လယ်ရေကို အဝင်ရော သင်္ဘောဘေးအထွက်ပါ ပိတ်၊ ဖောက်ထုတ်ပြီးမှ cover တွေ ဖြုတ်ခဲ့ပါတယ်။ tube တွေရဲ့ အပြင်ဘက်မှာ ရေဖိအားပေးကြည့်တော့ စိမ့်ထွက်တဲ့ tube ကို တွေ့လို့ နှစ်ဖက်လုံး plug ပိတ်ထားပါတယ်။ tube တစ်ရာမှာ တစ်ခု ပိတ်ရင် ရေထွက် သိပ်မကျပါဘူး။ tank ထဲ ပြန်မပို့ခင် 10 ppm အောက်မှာ မိနစ်ပိုင်း ငြိမ်တဲ့အထိ စောင့်ပါ။
         `),
         screen: 'fwg',
         sel: '#screen-fwg [data-tile="fwg-sal"]',

@@ -154,8 +154,8 @@ export const COMBUSTION_LESSONS: readonly Lesson[] = [
           Valve တစ်လုံးလုံး လဲပါ
         `),
         text: bilingual(`
-          At the anchorage the spare valve was fitted complete with its housing, and the burnt one is ground in the workshop later. DANGER — first the starting valve is blocked and the turning gear in, hydraulic oil and spring air are shut off and both gauges at zero, for the spindle moves without warning; its hot cooling water is shut off and drained. Unit 3 fires again. Read its temperature after every order on the way up.
-          ကျောက်ချရပ်နားတုန်း အပို exhaust valve ကို housing ပါ တစ်ခါတည်း လဲခဲ့ပါတယ်။ လောင်တဲ့ဟာကို workshop မှာ နောက်မှ ပြင်ပါမယ်။ အန္တရာယ် — spindle က ရုတ်တရက် ရွေ့တတ်ပါတယ်။ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး hydraulic oil နဲ့ spring air ကို ပိတ်ပါ။ gauge နှစ်ခုလုံး သုည ပြပြီး အအေးပေးရေပူကို ပိတ်၊ ဖောက်ထုတ်မှ ဖြုတ်ပါ။ အခု ဆလင်ဒါ No.3 အလုပ် ပြန်လုပ်နေပါပြီ။ တစ်ဆင့်ချင်း တင်ပြီး အဆင့်တိုင်းမှာ သူ့အပူချိန်ကို ဖတ်ပါ။
+          At the anchorage the spare valve was fitted complete with its housing. DANGER — first the starting valve is blocked and the turning gear in, hydraulic oil and spring air are shut off and both gauges at zero, for the spindle moves without warning; its hot cooling water is shut off and drained. Unit 3 fires again. Read its temperature after every order on the way up.
+          ကျောက်ချရပ်နားတုန်း အပို exhaust valve ကို housing ပါ တစ်ခါတည်း လဲခဲ့ပါတယ်။ အန္တရာယ် — spindle က ရုတ်တရက် ရွေ့တတ်ပါတယ်။ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး hydraulic oil နဲ့ spring air ကို ပိတ်ပါ။ gauge နှစ်ခုလုံး သုည ပြပြီး အအေးပေးရေပူကို ပိတ်၊ ဖောက်ထုတ်မှ ဖြုတ်ပါ။ အခု ဆလင်ဒါ No.3 အလုပ် ပြန်လုပ်နေပါပြီ။ တစ်ဆင့်ချင်း တင်ပြီး အဆင့်တိုင်းမှာ သူ့အပူချိန်ကို ဖတ်ပါ။
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="2"]',

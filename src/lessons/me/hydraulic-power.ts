@@ -58,7 +58,7 @@ export const HYDRAULIC_POWER_LESSONS: readonly Lesson[] = [
           ဖိအားရမှ စက်နှိုးပါ
         `),
         text: bilingual(`
-          In open water the engine was stopped. First came FIN. W. ENGINE, then the electric pumps off, or they cut in again, and locked. With the starting valve blocked, the turning gear in and PT 1201 at 0 the pump was renewed. Now the electric pumps build up the pressure alone; above 175 bar the start is free, and the engine runs again. Before every departure see that both run.
+          In open water the engine was stopped. First came FIN. W. ENGINE, then the electric pumps were locked off, or they cut in again. With the starting valve blocked, the turning gear in and PT 1201 at 0 the pump was renewed. Now the electric pumps build up the pressure alone; above 175 bar the start is free, and the engine runs again. Before every departure see that both run.
           ပင်လယ်ပြင်မှာ စက်ရပ်ခဲ့ပါတယ်။ electric pump တွေ ပြန်မဝင်အောင် FIN. W. ENGINE ကို အရင်နှိပ်ပြီးမှ pump တွေကို ရပ်၊ lock ခတ်ပါတယ်။ starting valve ကို BLOCKED ထား၊ turning gear ထိုးပြီး PT 1201 က 0 ဖြစ်မှ ပျက်တဲ့ pump ကို လဲခဲ့ပါတယ်။ အခု electric pump တွေကပဲ ဖိအား တင်ပေးနေပါတယ်။ 175 bar ကျော်မှ နှိုးလို့ ရပါတယ်၊ စက် ပြန်လည်လာပါပြီ။ မထွက်ခင်တိုင်း electric pump နှစ်လုံးလုံး လည်မလည် ကြည့်ပါ။
         `),
         screen: 'hps',
@@ -121,7 +121,7 @@ export const HYDRAULIC_POWER_LESSONS: readonly Lesson[] = [
           ပြင်ပြီးမှ RESET လုပ်ပါ
         `),
         text: bilingual(`
-          After FIN. W. ENGINE the electric pumps were switched off and locked, and the pipe was renewed with the engine blocked and PT 1201 at 0. LS 1234 is dry again, the safety system takes the RESET, and the electric pumps bring the pressure up. Only six things shut this engine down: overspeed, low LO pressure, a hot thrust bearing, low HPS pressure, an HPS leak, EMERGENCY STOP. Everything else only slows it down.
+          After FIN. W. ENGINE the electric pumps were locked off, and the pipe was renewed with the engine blocked and PT 1201 at 0. LS 1234 is dry again, the safety system takes the RESET, and the electric pumps bring the pressure up. Only six things shut this engine down: overspeed, low LO pressure, a hot thrust bearing, low HPS pressure, an HPS leak, EMERGENCY STOP. Everything else only slows it down.
           FIN. W. ENGINE ကို အရင်နှိပ်ပြီးမှ electric pump တွေကို ရပ်၊ lock ခတ်ခဲ့ပါတယ်။ starting valve ကို BLOCKED ထားပြီး PT 1201 က 0 ဖြစ်မှ ပိုက်လဲပါတယ်။ LS 1234 မှာ ဆီမရှိတော့တာမို့ safety system က RESET ကို လက်ခံပါတယ်။ electric pump တွေက ဖိအားကို ပြန်တင်ပေးပါတယ်။ shut down ဖြစ်တာ ခြောက်မျိုးပဲ ရှိပါတယ်: overspeed၊ LO ဖိအား ကျတာ၊ thrust bearing ပူတာ၊ HPS ဖိအား ကျတာ၊ HPS ဆီယိုတာ၊ EMERGENCY STOP ပါ။ ကျန်တာတွေက slow down ပဲ ဖြစ်ပါတယ်။
         `),
         screen: 'operation',

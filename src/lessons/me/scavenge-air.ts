@@ -168,7 +168,7 @@ export const SCAVENGE_AIR_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           The set-point stands at 36 °C again. If much water comes on a dry, cold day, it is not from the air: a tube of the cooler leaks. Have the water tested: inhibitor in it means L.T water, and L.T FW exp tk level falls as well. Then stop before the liners suffer, and plug the tube: engine blocked, blowers locked off, the cooler's water shut off and drained.
-          set-point ကို 36 °C မှာ ပြန်ထားပါပြီ။ လေခြောက်ပြီး အေးတဲ့နေ့မှာ ရေအများကြီး ထွက်ရင် လေထဲက ရေ မဟုတ်ဘဲ cooler ရဲ့ tube ယိုနေတာပါ။ ရေကို စမ်းခိုင်းပါ။ inhibitor ပါရင် L.T ရေပါ၊ L.T FW exp tk level လည်း ကျနေပါမယ်။ liner မပျက်ခင် စက်ရပ်ပါ။ စက်ကို block လုပ်၊ blower တွေကို lock ခတ်၊ cooler ရဲ့ ရေကို ပိတ်ပြီး ဖောက်ထုတ်မှ ယိုတဲ့ tube ကို ပိတ်ပါ။
+          set-point ကို 36 °C မှာ ပြန်ထားပါပြီ။ လေခြောက်ပြီး အေးတဲ့နေ့မှာ ရေအများကြီး ထွက်ရင် လေထဲက ရေ မဟုတ်ဘဲ cooler ရဲ့ tube ယိုနေတာပါ။ ရေကို စမ်းခိုင်းပါ။ inhibitor ပါရင် L.T ရေပါ၊ L.T FW exp tk level လည်း ကျနေပါမယ်။ liner မပျက်ခင် စက်ရပ်ပါ။ စက်ကို block လုပ်ပြီး blower တွေကို lock ခတ်ပါ။ cooler ရဲ့ ရေကို ပိတ်၊ ဖောက်ထုတ်မှ ယိုတဲ့ tube ကို ပိတ်ပါ။
         `),
         screen: 'cw',
         sel: '#screen-cw [data-tile="cool-exp"]',

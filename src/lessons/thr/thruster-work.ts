@@ -99,7 +99,7 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           She is alongside. Motor and oil pump were stopped and locked off and PNL 1 racked out, for one press on the bridge starts the motor. The fan stood too, so the room was aired and tested before the electrician went down and renewed the transmitter. Now the pump runs again: back in FOLLOW, order 5° to each side and compare with BLADE ANGLE before the bridge gets the lever again.
-          ကမ်းကပ်ပြီးပါပြီ။ bridge က တစ်ချက်နှိပ်ရင် motor လည်ပါတယ်။ ဒါကြောင့် motor ရော oil pump ပါ ရပ်၊ lock ခတ်ပြီး PNL 1 ကို rack out လုပ်ခဲ့ပါတယ်။ fan ပါ ရပ်လို့ အခန်းကို လေသွင်း၊ အထဲကလေကို စမ်းပြီးမှ electrician ဆင်းပြီး transmitter ကို လဲခဲ့ပါတယ်။ အခု pump ပြန်လည်နေပါပြီ။ FOLLOW မှာ ပြန်ထားပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ lever ကို bridge ဘက် ပြန်လွှဲပါ။
+          ကမ်းကပ်ပြီးပါပြီ။ bridge က တစ်ချက်နှိပ်ရင် motor လည်ပါတယ်။ ဒါကြောင့် motor ရော oil pump ပါ ရပ်၊ lock ခတ်ပြီး PNL 1 ကို rack out လုပ်ခဲ့ပါတယ်။ fan ပါ ရပ်လို့ အခန်းကို လေသွင်းပြီး အထဲကလေကို စမ်းပါတယ်။ ပြီးမှ electrician ဆင်းပြီး transmitter ကို လဲခဲ့ပါတယ်။ အခု pump ပြန်လည်နေပါပြီ။ FOLLOW မှာ ပြန်ထားပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ lever ကို bridge ဘက် ပြန်လွှဲပါ။
         `),
         screen: 'thr',
         sel: '[data-tile="thr-pitch"]',
@@ -169,7 +169,7 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           We have told the bridge, stopped motor and pump and opened MAIN POWER. DANGER — before a diver goes down, the breaker of PNL 1 is racked out and locked. The oil pump, which turns the blades, main engine and steering gear are locked off too, and all keys are in your pocket. Then watch the head tank: if it falls, the rope has cut the shaft seal, and oil runs into the harbour.
-          bridge ကို ပြော၊ motor ရော pump ပါ ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump၊ main engine နဲ့ steering gear ကိုပါ lock ခတ်ပြီး သော့အားလုံးကို ကိုယ်တိုင် ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
+          bridge ကို ပြော၊ motor ရော pump ပါ ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump၊ main engine နဲ့ steering gear ကိုပါ lock ခတ်ပါ။ သော့အားလုံးကို ကိုယ်တိုင် ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-main"]',
