@@ -62,11 +62,11 @@ const AIR: readonly FaultDrill[] = [
   drill('acLeadFail', 'XA 8513 #1', 5, { provoke: lowerStartingAir }),
 ];
 
-const AT_THE_ENGINE: readonly FaultDrill[] = [
+const ENGINE: readonly FaultDrill[] = [
   drill('coolerFouling', 'PDT 8606', 100),
   drill('wmcLevel', 'LS 8611', 2),
   drill('pistonNoFlow', 'FS 8114 #2', 2),
   drill('tcSurge', 'TC 8701 #2', 180),
 ];
 
-export const ENGINE_SYSTEM_DRILLS: readonly FaultDrill[] = [LO, JCW, CCW, COOL, FO, AIR, AT_THE_ENGINE].flat();
+export const ENGINE_SYSTEM_DRILLS: readonly FaultDrill[] = [LO, JCW, CCW, COOL, FO, AIR, ENGINE].flat();

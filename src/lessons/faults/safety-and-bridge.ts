@@ -14,7 +14,7 @@ const NAV: readonly FaultDrill[] = [
   drill('navVdrBlackout', 'VD-REC', 205),
 ];
 
-const wetEngine = ({ fire }: Simulation): void => fire.mistStart('me', 'mcp');
+const startEngineMist = ({ fire }: Simulation): void => fire.mistStart('me', 'mcp');
 
 const FDS: readonly FaultDrill[] = [
   drill('fireDirty', 'FDS-130', 5),
@@ -23,10 +23,10 @@ const FDS: readonly FaultDrill[] = [
   drill('fireGaError', 'FDS-239', 5),
   drill('fireMainsFail', 'FDS-180', 5),
   drill('mistValveFail', 'MIST-VALVE', 5),
-  drill('mistPumpFail', 'MIST-PUMPABN', 5, { provoke: wetEngine }),
+  drill('mistPumpFail', 'MIST-PUMPABN', 5, { provoke: startEngineMist }),
   drill('mistLowPressure', ({ fire }) => fire.mist.pressure < 9, 10, {
     prepare: sim => {
-      wetEngine(sim);
+      startEngineMist(sim);
       sim.fire.mist.pressure = 14;
     },
   }),

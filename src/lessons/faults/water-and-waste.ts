@@ -16,14 +16,14 @@ const SCR: readonly FaultDrill[] = [
   drill('scrSealFan', 'EGC-SFF', 5),
 ];
 
-const ballast = (sim: Simulation): void => bwtRun(sim, 'ballast');
+const takeBallast = (sim: Simulation): void => bwtRun(sim, 'ballast');
 
 const BWT: readonly FaultDrill[] = [
-  drill('bwtFilterClog', 'BWT-DP', 60, { prepare: ballast }),
-  drill('bwtUvLow', 'BWT-UV', 300, { prepare: ballast }),
-  drill('bwtLampFail', 'BWT-LMP', 5, { prepare: ballast }),
-  drill('bwtCoolingFail', 'BWT-STP', 60, { prepare: ballast }),
-  drill('bwtBackflushStuck', 'BWT-DP', 240, { prepare: ballast }),
+  drill('bwtFilterClog', 'BWT-DP', 60, { prepare: takeBallast }),
+  drill('bwtUvLow', 'BWT-UV', 300, { prepare: takeBallast }),
+  drill('bwtLampFail', 'BWT-LMP', 5, { prepare: takeBallast }),
+  drill('bwtCoolingFail', 'BWT-STP', 60, { prepare: takeBallast }),
+  drill('bwtBackflushStuck', 'BWT-DP', 240, { prepare: takeBallast }),
   drill('bwtCipLow', 'BWT-CTK', 500),
 ];
 
@@ -45,7 +45,7 @@ const burnWaste = (sim: Simulation): void => {
   setFields(sim.inc, { mode: 'MD2', secondaryTemp: 650, sludgeFeed: false });
 };
 
-const wasteOil = (tank: { readonly woTankTemp?: number; readonly woTankLevel?: number }) => ({
+const withWasteOilTank = (tank: { readonly woTankTemp?: number; readonly woTankLevel?: number }) => ({
   prepare: ({ inc }: Simulation): void => {
     setFields(inc, { panelOn: true, ...tank });
   },
@@ -57,9 +57,9 @@ const INC: readonly FaultDrill[] = [
   drill('incLowAtomAir', 'INC-ATOM', 15, { prepare: burnOil }),
   drill('incBlowerOverload', 'INC-TRIP', 5, { prepare: burnOil }),
   drill('incSluiceJam', 'INC-TRIP', 5, { prepare: burnOil, provoke: ({ inc }) => inc.openSluice() }),
-  drill('incWoSteamLoss', 'INC-WOT', 120, wasteOil({ woTankTemp: 62 })),
-  drill('incWoTankHot', 'INC-WOT', 60, wasteOil({ woTankTemp: 98 })),
-  drill('incWoSupplyFail', 'INC-WOL', 90, wasteOil({ woTankLevel: 15 })),
+  drill('incWoSteamLoss', 'INC-WOT', 120, withWasteOilTank({ woTankTemp: 62 })),
+  drill('incWoTankHot', 'INC-WOT', 60, withWasteOilTank({ woTankTemp: 98 })),
+  drill('incWoSupplyFail', 'INC-WOL', 90, withWasteOilTank({ woTankLevel: 15 })),
 ];
 
 const STP: readonly FaultDrill[] = [
@@ -72,7 +72,7 @@ const STP: readonly FaultDrill[] = [
   drill('stpLevelStuck', 'STP-HHA', 200),
 ];
 
-const separate = ({ bilge }: Simulation): void => {
+const runSeparator = ({ bilge }: Simulation): void => {
   setFields(bilge, { owsRun: true, ovbdValve: true, holdingLevel: 60 });
 };
 
@@ -83,8 +83,8 @@ export const pumpAftWell = ({ bilge }: Simulation): void => {
 
 const BILGE: readonly FaultDrill[] = [
   drill('bilgeWellLeak', 'BLG-WA', 240),
-  drill('bilgeOwsDirty', 'BLG-OCM', 10, { prepare: separate }),
-  drill('bilge3wayStuck', 'BLG-3WV', 5, { prepare: separate }),
+  drill('bilgeOwsDirty', 'BLG-OCM', 10, { prepare: runSeparator }),
+  drill('bilge3wayStuck', 'BLG-3WV', 5, { prepare: runSeparator }),
   drill('bilgeSdnrStuck', 'BLG-MUD', 5, { prepare: pumpAftWell }),
   drill('bilgePumpAirlock', 'BLG-AIR', 5, { prepare: pumpAftWell }),
   drill('bilgeOverflowHigh', 'BLG-OVF', 240),

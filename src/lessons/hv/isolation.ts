@@ -7,14 +7,14 @@ import type { Lesson } from '../kit/lesson';
 import { hvRun, putToSea } from '../kit/line-ups';
 import { earthBusTwo, isolateBusTwo } from './bus-two';
 
-const cable = (sim: Simulation): string => `Cable of No.2 ${sim.hv.cableLive('p13') ? 'LIVE' : 'DEAD'}`;
+const cableStatus = (sim: Simulation): string => `Cable of No.2 ${sim.hv.cableLive('p13') ? 'LIVE' : 'DEAD'}`;
 const engine = ({ plant }: Simulation): string => `DG2 ${plant.dg[1].state} · ${plant.dg[1].rpm.toFixed(0)} rpm`;
-const box = ({ hv }: Simulation): string =>
+const keyStatus = ({ hv }: Simulation): string =>
   `Exchange box ${hv.keyBox.inserted.length}/4 · STB key ${hv.keyBox.stbFree ? 'FREE' : 'trapped'}`;
-const busTwo = ({ hv }: Simulation): string =>
+const busTwoStatus = ({ hv }: Simulation): string =>
   `Bus 2 ${hv.busEarthed[2] ? 'EARTHED' : hv.busLive[2] ? 'LIVE' : 'dead'} · permit ${hv.ptw.issued ? 'ACTIVE' : 'none'}`;
 const drawnOut = ({ hv }: Simulation): number => KEYS_OF_BUS_2.filter(id => hv.panels[id].truck === 'test').length;
-const reads = ({ hv: { meg } }: Simulation): string => {
+const testerStatus = ({ hv: { meg } }: Simulation): string => {
   const mohm = meg.reading >= 1000 ? `${(meg.reading / 1000).toFixed(1)} GΩ` : `${meg.reading.toFixed(2)} MΩ`;
   return `${mohm} · ${meg.t.toFixed(0)} s · ${meg.state}`;
 };
@@ -56,7 +56,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         },
         wait: ({ hv }) => !hv.panels.p13.cbClosed,
         accel: 4,
-        status: sim => `Panel 13 ${sim.hv.panels.p13.cbClosed ? 'closed' : 'OPEN'} · ${cable(sim)}`,
+        status: sim => `Panel 13 ${sim.hv.panels.p13.cbClosed ? 'closed' : 'OPEN'} · ${cableStatus(sim)}`,
       },
       {
         title: bilingual(`
@@ -78,7 +78,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         },
         wait: ({ plant, hv }) => plant.dg[1].eng.estop && hv.panels.p13.truck === 'test',
         accel: 15,
-        status: sim => `${engine(sim)} · ${cable(sim)}`,
+        status: sim => `${engine(sim)} · ${cableStatus(sim)}`,
       },
       {
         title: bilingual(`
@@ -91,7 +91,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         `),
         screen: 'hv',
         sel: '#hv-cubicle',
-        status: cable,
+        status: cableStatus,
       },
       {
         title: bilingual(`
@@ -145,7 +145,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           for (const id of KEYS_OF_BUS_2) hv.rackOut(id);
         },
         wait: sim => drawnOut(sim) === 4,
-        status: sim => `Drawn out ${drawnOut(sim)}/4 · ${busTwo(sim)}`,
+        status: sim => `Drawn out ${drawnOut(sim)}/4 · ${busTwoStatus(sim)}`,
       },
       {
         title: bilingual(`
@@ -166,7 +166,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           hv.takeSTB();
         },
         wait: ({ hv }) => hv.keyBox.inserted.length >= 3,
-        status: box,
+        status: keyStatus,
       },
       {
         title: bilingual(`
@@ -185,7 +185,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           hv.takeSTB();
         },
         wait: ({ hv }) => hv.keyBox.stbFree,
-        status: box,
+        status: keyStatus,
       },
       {
         title: bilingual(`
@@ -200,7 +200,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         sel: '#hv-et-close',
         act: earthBusTwo,
         wait: ({ hv }) => hv.busEarthed[2],
-        status: busTwo,
+        status: busTwoStatus,
       },
     ],
   },
@@ -232,7 +232,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           sim.hv.issuePTW(2);
         },
         wait: ({ hv }) => hv.ptw.issued,
-        status: busTwo,
+        status: busTwoStatus,
       },
       {
         title: bilingual(`
@@ -249,7 +249,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           if (!hv.ptw.issued) hv.issuePTW(2);
           hv.openEarthTruck();
         },
-        status: busTwo,
+        status: busTwoStatus,
       },
       {
         title: bilingual(`
@@ -264,7 +264,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         sel: '#hv-ptw-cancel',
         act: ({ hv }) => hv.cancelPTW(),
         wait: ({ hv }) => !hv.ptw.issued,
-        status: busTwo,
+        status: busTwoStatus,
       },
       {
         title: bilingual(`
@@ -291,7 +291,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           if (pluggedIn && !hv.busLive[2] && !hv.panels.p15.cbClosed) hv.closeCB('p15');
         },
         wait: ({ hv }) => hv.busLive[2],
-        status: sim => `${busTwo(sim)} · ${sim.hv.busV[2].toFixed(0)} V`,
+        status: sim => `${busTwoStatus(sim)} · ${sim.hv.busV[2].toFixed(0)} V`,
       },
     ],
   },
@@ -325,7 +325,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         },
         wait: ({ hv }) => hv.meg.state === 'SETTLED',
         accel: 8,
-        status: reads,
+        status: testerStatus,
       },
       {
         title: bilingual(`
@@ -344,7 +344,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         },
         wait: ({ hv }) => hv.meg.state === 'SETTLED',
         accel: 8,
-        status: reads,
+        status: testerStatus,
       },
       {
         title: bilingual(`
@@ -364,7 +364,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           if (!hv.meg.charged && !hv.earthTruck.closed) hv.closeEarthTruck();
         },
         wait: ({ hv }) => !hv.meg.charged && hv.earthTruck.closed,
-        status: sim => `Cable ${sim.hv.meg.charged ? 'CHARGED' : 'discharged'} · ${busTwo(sim)}`,
+        status: sim => `Cable ${sim.hv.meg.charged ? 'CHARGED' : 'discharged'} · ${busTwoStatus(sim)}`,
       },
       {
         title: bilingual(`
@@ -384,7 +384,7 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
         },
         wait: ({ hv }) => hv.meg.state === 'SETTLED',
         accel: 8,
-        status: reads,
+        status: testerStatus,
       },
     ],
   },

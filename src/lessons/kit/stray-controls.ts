@@ -62,7 +62,7 @@ function findStrays(run: ExamContext, key: string, now: readonly unknown[]): Str
   return strays;
 }
 
-const tried = bilingual(`
+const TRIED_KEYS = bilingual(`
   Tried one key after another
   ခလုတ်တွေကို တစ်ခုပြီးတစ်ခု စမ်းနှိပ်ခဲ့ပါတယ်
 `);
@@ -79,14 +79,14 @@ export const strayControlPenalties = (
   {
     id: 'random',
     points: 40,
-    text: tried,
+    text: TRIED_KEYS,
     trigger: (sim, run) =>
       findStrays(run, 'strays', controls(sim)).ever.size + findStrays(run, 'tried', harmless(sim)).ever.size > MAY_MOVE,
   },
   {
     id: 'strewn',
     points: 40,
-    text: tried,
+    text: TRIED_KEYS,
     atEnd: true,
     trigger(sim, run) {
       const { ever, now } = findStrays(run, 'strays', controls(sim));
