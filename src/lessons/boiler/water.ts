@@ -217,8 +217,8 @@ export const BOILER_WATER_LESSONS: readonly Lesson[] = [
           စက္ကူထက်ပါးတဲ့ ဆီလွှာ
         `),
         text: bilingual(`
-          Oil on the furnace plates is worse than scale. A film thinner than paper keeps the heat in the steel, which gets soft and bulges into the fire. So no drop may pass the cascade tank: we have pressed Isolate suspect coil group, and the oil stops rising. Skim what floats there, and never pump it on.
-          မီးဖိုသံပြားပေါ်က ဆီက scale ထက် ပိုဆိုးပါတယ်။ စက္ကူထက်ပါးတဲ့ ဆီလွှာလေးနဲ့တင် အပူက ရေထဲ မကူးတော့လို့ သံပျော့ပြီး မီးဘက်ကို ဖောင်းထွက်ပါတယ်။ ဆီက cascade tank ကနေ boiler ဘက် မရောက်ရပါဘူး။ Isolate suspect coil group ကို နှိပ်ထားလို့ ဆီ ထပ်မတက်တော့ပါဘူး။ မျက်နှာပြင်က ဆီကို ဖယ်ပါ၊ boiler ထဲ မပို့ပါနဲ့။
+          Oil on the furnace plates is worse than scale. A film thinner than paper keeps the heat in the steel, which gets soft and bulges into the fire. So no drop may pass the cascade tank: we have pressed Isolate suspect coil group, and the oil stops rising. Skim what floats there with gloves on, for the water scalds, and never pump it on.
+          မီးဖိုသံပြားပေါ်က ဆီက scale ထက် ပိုဆိုးပါတယ်။ စက္ကူထက်ပါးတဲ့ ဆီလွှာလေးနဲ့တင် အပူက ရေထဲ မကူးတော့လို့ သံပျော့ပြီး မီးဘက်ကို ဖောင်းထွက်ပါတယ်။ ဆီက cascade tank ကနေ boiler ဘက် မရောက်ရပါဘူး။ Isolate suspect coil group ကို နှိပ်ထားလို့ ဆီ ထပ်မတက်တော့ပါဘူး။ ရေက ပူလောင်တတ်လို့ လက်အိတ်ဝတ်ပြီး မျက်နှာပြင်က ဆီကို ဖယ်ပါ၊ boiler ထဲ မပို့ပါနဲ့။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-dev="blr-coil"]',
