@@ -85,8 +85,8 @@ export interface Key extends OrderChecks {
 export const keys = (list: readonly Key[]): ScreenPart => fromRows('btnrow', list, liveKey);
 
 function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
-  const { id, label, skin, emergencyStop: hurry, title, press } = row;
-  const key = el('button', { class: ['btn', skin, hurry && 'hurry'].filter(Boolean).join(' '), ...row.marks });
+  const { id, label, skin, emergencyStop, title, press } = row;
+  const key = el('button', { class: ['btn', skin, emergencyStop && 'hurry'].filter(Boolean).join(' '), ...row.marks });
   if (typeof label !== 'function') writeText(key, label);
   if (id) key.id = id;
   if (title) key.title = title;

@@ -260,7 +260,7 @@ class ViewSwitcher {
 
   /** Handles a view that this computer cannot show, as the `without3d` of its screen says. */
   private reportNo3d(view: View): string | undefined {
-    const { log, always, tip = NO_3D, keepsChoice: keeps, notice } = this.row.without3d;
+    const { log, always, tip = NO_3D, keepsChoice, notice } = this.row.without3d;
     if (notice) {
       this.stages.get(view.stage)?.stage.replaceChildren(el('p', { class: 'note' }, notice));
       this.reveal(view);
@@ -273,7 +273,7 @@ class ViewSwitcher {
       button.disabled = true;
       button.title = tip;
     }
-    if (keeps) this.reveal(null);
+    if (keepsChoice) this.reveal(null);
     else this.showFlat();
     return view.silent ? undefined : tip;
   }

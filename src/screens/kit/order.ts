@@ -61,14 +61,14 @@ const CHANGED = 'Nothing was done: the plant has changed while the question stoo
  */
 export function giveOrder(
   ship: Simulation,
-  { idle, barred, costs, showsLog: asks }: OrderChecks,
+  { idle, barred, costs, showsLog }: OrderChecks,
   press: (ship: Simulation) => void,
   key: Element,
   name: PageText,
 ): void {
   const why = idle?.(ship) ?? barred?.(ship);
   const order = (): void => {
-    if (asks) giveAndShowLog(ship, press, key);
+    if (showsLog) giveAndShowLog(ship, press, key);
     else press(ship);
     if (why) showMessage(why, key); // if the plant logs its refusal, that text replaces this one
   };

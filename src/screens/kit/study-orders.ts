@@ -32,9 +32,9 @@ export function orderKeys(
   id: string,
 ): OrderKeys {
   const answer = el('p', { id, class: 'order-answer hidden', role: 'status' });
-  const hush = (): void => answer.classList.add('hidden');
+  const hideAnswer = (): void => answer.classList.add('hidden');
   const press = async ({ id: act, asks }: OrderKey): Promise<void> => {
-    hush();
+    hideAnswer();
     const question = asks?.();
     if (question && !(await confirmCard(question))) return;
     const result = await give(act);
@@ -50,5 +50,5 @@ export function orderKeys(
     key.addEventListener('click', () => void press(row));
     return key;
   });
-  return { nodes: [el('div', { class: 'order-keys', 'data-answers': true }, ...keys), answer], hideAnswer: hush };
+  return { nodes: [el('div', { class: 'order-keys', 'data-answers': true }, ...keys), answer], hideAnswer };
 }
