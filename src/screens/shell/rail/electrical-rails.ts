@@ -10,7 +10,7 @@ import { states as thrusterPlant } from '../../../panels/thruster-panel';
 import { EG_DATA } from '../../../plant/eg/emergency-generator-tables';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from '../../../plant/gsp/gsp-roster';
 import { LV_VOLTS } from '../../../plant/hv/hv-lv-board';
-import { foPurifier, loPurifier } from './engine-rails';
+import { foPurifierRow, loPurifierRow } from './engine-rails';
 import {
   atDevice,
   atTile,
@@ -56,8 +56,8 @@ export const powerRail: RailList = sim => {
       ],
     ),
     ['EMCY GENERATOR', lampOf(eg), withUnit(plant.eg.loadKw, 0, 'kW'), atDevice('ol-eg')],
-    foPurifier(sim),
-    loPurifier(sim),
+    foPurifierRow(sim),
+    loPurifierRow(sim),
     [
       { en: 'GE FO SUPPLY/CIRC P.', my: 'GE FO ပို့ ပန့်များ' },
       machineLamp(gsp.geSupplyRunning() && gsp.geCircRunning(), [supply1, supply2, circ1, circ2].includes('flt')),

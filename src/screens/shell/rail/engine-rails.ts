@@ -96,14 +96,14 @@ const mainCompressors = (sim: Simulation, name: string): RailRow[] => {
   ]);
 };
 
-export const foPurifier = (sim: Simulation): RailRow => [
+export const foPurifierRow = (sim: Simulation): RailRow => [
   'FO PURIFIER',
   lampOf(purifierPanel.states(sim, 'fo').separator),
   withUnit(cleanFuelRate(sim.plant), 1, 't/h'),
   atDevice('fo-purifier1'),
 ];
 
-export const loPurifier = (sim: Simulation, value = withUnit(sim.plant.loPur.feedTemp, 0, '°C')): RailRow => [
+export const loPurifierRow = (sim: Simulation, value = withUnit(sim.plant.loPur.feedTemp, 0, '°C')): RailRow => [
   'LO PURIFIER',
   lampOf(purifierPanel.states(sim, 'lo').separator),
   value,
@@ -141,8 +141,8 @@ export const engineRail: RailList = sim => {
     fuelHeater(sim, withUnit(fo.temp, 0, '°C')),
     ...mainCompressors(sim, 'AIR COMP'),
     ...hydraulicPumps(sim),
-    foPurifier(sim),
-    loPurifier(sim),
+    foPurifierRow(sim),
+    loPurifierRow(sim),
     preheater(sim, atDevice('preheat')), // the key on OPERATION; on COOLING the pump beside the preheater has this id
   ];
 };
@@ -154,7 +154,7 @@ export const fuelRail: RailList = sim => {
     ...fuelPumps(sim),
     fuelHeater(sim, withUnit(fo.viscosity, 0, 'cSt')),
     ['FO AUTO FILTER', lampOf(autoFilter), withUnit(fo.filterDp, 2, 'bar'), atValue('fo-dp-v')],
-    foPurifier(sim),
+    foPurifierRow(sim),
     purifierHeater(sim, 'fo'),
     ...[chiller1, chiller2].map(
       (state, i): RailRow => [`MGO CHILLER ${i + 1}`, lampOf(state), withUnit(mgo.compressors[i].hp, 1, 'bar')],
@@ -172,7 +172,7 @@ export const lubOilRail: RailList = sim => {
   return [
     ...loPumps(sim),
     ['LO AUTO FILTER', lampOf(autoFilter), withUnit(lo.autoDp, 2, 'bar'), atValue('lo-adp-v')],
-    loPurifier(sim, withUnit(plant.loPur.throughput, 1, 't/h')),
+    loPurifierRow(sim, withUnit(plant.loPur.throughput, 1, 't/h')),
     purifierHeater(sim, 'lo'),
     ['CYL LO HEATER', lampOf(cylinderHeater), withUnit(cylLo.temp, 0, '°C'), atDevice('lo-cyl-htr')],
     ['ST LO TRANSFER P. NO.1', lampOf(transferPump1), headTank, atDevice('lo-st-p1')],

@@ -24,7 +24,7 @@ const CALLS: readonly { id: string; text: string; kind: 'warn' | 'alarm'; lit: (
 ];
 
 /** The engineers' call panel: where alarms ring while the engine room is unmanned, and who is called. */
-export function watchPanel(host: Element, ui: UI): Refresh {
+export function watchCallPanel(host: Element, ui: UI): Refresh {
   const { safety } = ui;
   const frame = addPanel(host, 'WATCH CALL — ACONIS-DS EAS', { id: 'watch-panel' });
   const warning = el('span', { id: 'wc-modewarn', class: 'hidden' }, '⚠ MODE CHANGE — select a duty engineer first');
