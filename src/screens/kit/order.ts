@@ -55,9 +55,10 @@ export const ordersOf =
 const CHANGED = 'Nothing was done: the plant has changed while the question stood. Look again';
 
 /**
- * Handles a press: asks first if the order costs the ship something, then gives it. If it would change nothing or be refused,
- * the reason is shown. `name` is the title of the question. The ship runs on while the question is open: a pump that has
- * tripped before the answer must not be started by it, and nobody has agreed to a danger that was not in the question.
+ * Handles a press: asks first if the order costs the ship something, then gives it. If it would change nothing or be
+ * refused, the reason is shown. `name` is the title of the question. The ship runs on while the question is open: a pump
+ * that has tripped before the answer must not be started by it, and nobody has agreed to a danger that was not in the
+ * question.
  */
 export function giveOrder(
   ship: Simulation,

@@ -96,7 +96,7 @@ export const framed =
     host.append(made);
     return together(contents)(made, ui);
   };
-/** The same, with only an element id. */
+/** A frame with an element id, by which lessons and alarms find its contents. */
 export const named = (id: string, ...contents: readonly Content[]): ScreenPart => framed({ id }, ...contents);
 
 /** Parts next to each other in one line. */

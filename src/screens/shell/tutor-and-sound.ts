@@ -28,7 +28,7 @@ export interface TutorCalls {
 }
 
 export interface SoundCalls {
-  /** Also sets `soundOn` and the sound key of the top bar. */
+  /** Switches the sound on or off, and with it `soundOn` and the key in the top bar. */
   setEnabled(on: boolean): void;
   /** Mutes the sounds of switching machinery for so many seconds. */
   quiet(seconds: number): void;
