@@ -35,7 +35,7 @@ test('the style sheet of a screen does not affect other screens', () => {
   expect(open).toEqual([]);
 });
 
-test('endless animations are declared paused, because the common beat drives them', () => {
+test('endless animations are declared paused, because the page moves all of them together', () => {
   const alone = SHEETS.flatMap(file =>
     [...readFileSync(file, 'utf8').matchAll(/animation:[^;]*\binfinite(?! paused)[^;]*/g)].map(
       ([rule]) => `${file}: ${rule}`,
