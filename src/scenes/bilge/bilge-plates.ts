@@ -1,4 +1,5 @@
 /** Nameplates in the bilge room, with the number, purpose and ratings of each machine. */
+import { starterItem } from '../../plant/gsp/gsp-roster';
 import type { Parts } from '../../zaza3r/library/parts';
 import { nameplate, standingPlate } from '../../zaza3r/library/plates.parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -20,7 +21,7 @@ const suctions = SUCTIONS.map((text, i) => {
   return plate(nameplate(0.36, 0.05, text), [x + 0.2 * scale, y - 0.11 * scale - 0.065, z], 90);
 });
 
-const STARTERS = [12, 33];
+const STARTERS = [starterItem('no1bfgs'), starterItem('no2bfgs')];
 const { THREE_WAY } = at;
 const [wayX, wayY, wayZ] = THREE_WAY.at;
 const dial = wayY + 0.34 * THREE_WAY.scale; // height of the pointer of the three-way valve

@@ -48,7 +48,7 @@ export const boilerCutState = (): BoilerCutState => ({
 
 /** Position of the damper's servomotor for purge and full load, %. */
 export const SERVO_AT_FULL_LOAD = 67;
-/** Other damper positions, as shares of `SERVO`. */
+/** Other damper positions, as shares of `SERVO_AT_FULL_LOAD`. */
 export const DAMPER = { ignition: 22 / SERVO_AT_FULL_LOAD, least: 33 / SERVO_AT_FULL_LOAD } as const;
 const GLOWS = 50; // mm below the cut-out level at which the crown is fully red
 const POST_IGNITION = 3; // s that the arc stays on after the flame has lit

@@ -17,7 +17,7 @@ interface Notch {
   readonly deep: number;
   readonly heights: readonly (readonly [low: number, high: number])[];
 }
-/** Lower and upper end of the brick blocks around the burners; `BLOCK_DEEP` is how far they reach behind the cut. */
+/** Lower and upper end of the brick blocks around the burners; `BURNER_BLOCK_DEPTH` is how far they reach behind the cut. */
 export const BURNER_BLOCKS_Y = { oil: [1.69, 2.53], primary: [1.04, 1.69], secondary: [3.42, 4.02] } as const;
 export const BURNER_BLOCK_DEPTH = 0.41;
 export const SLUICE_PORT_Z = PRIMARY_CHAMBER.bore - PRIMARY_CHAMBER.skin - 0.05; // z at which the port of the sluice opens into the chamber

@@ -10,7 +10,7 @@ export const THROAT = { r: 0.78, top: 3.1 } as const;
 export const AFTERBURN_CHAMBER = { bore: 0.82, casing: 1.1, skin: 1.18, low: 3.1, top: 4.45 } as const;
 export const NECK = { r: 0.34, from: 4.86 } as const;
 
-/** Ring duct for the air under the hearth. `AFTER_AIR` is that of the after-burn chamber. */
+/** Ring duct for the air under the hearth. `AFTERBURN_WINDBOX` is that of the after-burn chamber. */
 export const WINDBOX = { r: PRIMARY_CHAMBER.skin + 0.1, tube: 0.095, y: 0.89 } as const;
 /** Height at which air from the windbox passes through the wall. */
 export const HEARTH_AIR_Y = 0.38;

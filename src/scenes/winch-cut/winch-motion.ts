@@ -46,7 +46,7 @@ export function completeTurns(state: WinchState, shaftTurns: number): void {
   const missing = state.since + 360 * TOTAL_REDUCTION * shaftTurns - state.turned;
   if (missing > 0) turn(state, missing);
 }
-/** Makes `atLeast` count from here. */
+/** Makes `completeTurns` count from here. */
 export const restartTurnCount = (state: WinchState): void => {
   state.since = state.turned;
 };
