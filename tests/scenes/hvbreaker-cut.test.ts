@@ -20,23 +20,33 @@ const truckOn = (
   rack: number,
   out = 0,
   parts: Parts = [...truck.FRAME, ...truck.POLES, ...truck.ARMS, ...truck.MECHANISM],
-): Body[] => bodies(parts, matrix([0, at.Y_TRK, motion.truckAt({ rack, out })]));
+): Body[] => bodies(parts, matrix([0, at.Y_TRK, motion.truckZ({ rack, out })]));
 const banks = (open: number): Body[] =>
   ([1, -1] as const).flatMap(way =>
-    bodies(cubicle.bank(way), matrix([0, motion.MIDDLE + way * motion.leverAt(open).bank, motion.SHUTTER.z])),
+    bodies(
+      cubicle.shutterBank(way),
+      matrix([0, motion.BETWEEN_BANKS_Y + way * motion.shutterLeverAt(open).bank, motion.SHUTTER.z]),
+    ),
   );
 
 test('the truck passes shutters, posts and fingers without touching them on its way out', () => {
   const around = bodies(
     [
-      ...[cubicle.SHELL, cubicle.PARTITIONS, cubicle.FRONT_FRAME, cubicle.SPOUTS, cubicle.GUIDES, cubicle.LEVER_POST],
+      ...[
+        cubicle.SHELL,
+        cubicle.PARTITIONS,
+        cubicle.FRONT_FRAME,
+        cubicle.SPOUTS,
+        cubicle.SHUTTER_GUIDES,
+        cubicle.LEVER_POST,
+      ],
       ...[cubicle.SCREW_BEARINGS, cubicle.LV_SOCKET],
     ].flat(),
   );
   const way = [...[0, 0.1, 0.25, 0.5, 0.78, 1].map(rack => [rack, 0]), ...[0.2, 0.5, 1].map(out => [1, out])];
   for (const [rack, out] of way) {
     const body = truckOn(rack, out);
-    const open = out ? 0 : motion.shuttersAt(rack);
+    const open = out ? 0 : motion.shuttersOpen(rack);
     expect([rack, out, collide(body, around), collide(body, banks(open)), collide(banks(open), around)]).toEqual([
       rack,
       out,
@@ -49,22 +59,22 @@ test('the truck passes shutters, posts and fingers without touching them on its 
   // A shutter is so thin that a contact could stand in it with all its corners outside.
   const [front, edge, contact] = [0.026, motion.SHUTTER.half, 0.036];
   for (let rack = 0; rack <= 1; rack += 0.01) {
-    if (motion.truckAt({ rack, out: 0 }) + truck.TIP > motion.SHUTTER.z + front) continue;
-    const { bank } = motion.leverAt(motion.shuttersAt(rack));
+    if (motion.truckZ({ rack, out: 0 }) + truck.CONTACT_TIP_Z > motion.SHUTTER.z + front) continue;
+    const { bank } = motion.shutterLeverAt(motion.shuttersOpen(rack));
     const high = (at.Y_SPOUT_HI - at.Y_SPOUT_LO) / 2;
     expect(bank - edge - high, `contacts in the shutter at ${rack.toFixed(2)}`).toBeGreaterThan(contact);
   }
 }, 20_000);
 
 test('the rails of the truck stay under the rollers of both levers while the shutters move', () => {
-  const rail = motion.wedge();
+  const rail = motion.railOutline();
   for (let rack = at.SHUT_0; rack <= at.SHUT_1; rack += 0.02) {
-    const [z, y] = motion.leverAt(motion.shuttersAt(rack)).roller;
-    const own = z - motion.truckAt({ rack, out: 0 });
+    const [z, y] = motion.shutterLeverAt(motion.shuttersOpen(rack)).roller;
+    const own = z - motion.truckZ({ rack, out: 0 });
     const i = rail.findIndex(([end]) => end >= own);
     const [[z0, y0], [z1, y1]] = [rail[i - 1], rail[i]];
     const under = y0 + ((y1 - y0) * (own - z0)) / (z1 - z0);
-    expect(y - under - motion.LEVER.r - motion.RAIL, `at ${rack.toFixed(2)}`).toBeCloseTo(0, 2);
+    expect(y - under - motion.SHUTTER_LEVER.r - motion.RAIL_HALF_THICKNESS, `at ${rack.toFixed(2)}`).toBeCloseTo(0, 2);
   }
 });
 
@@ -80,7 +90,8 @@ test('with the cable earthed the truck is stopped after a few turns; without the
 });
 
 test('on the way out the contacts part before a shutter moves, and on the way in the shutters are open before they touch', () => {
-  for (let rack = 0; rack <= 1; rack += 0.01) if (motion.wipeAt(rack) > 0) expect(motion.shuttersAt(rack)).toBe(1);
+  for (let rack = 0; rack <= 1; rack += 0.01)
+    if (motion.contactWipe(rack) > 0) expect(motion.shuttersOpen(rack)).toBe(1);
 });
 
 /** The cut-open cubicle, and a function that presses a key and returns the refusal, if any. */

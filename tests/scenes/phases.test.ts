@@ -6,7 +6,7 @@ import { INC_DATA } from '../../src/plant/inc/inc-tables';
 import { STG_DATA } from '../../src/plant/steer/steer-tables';
 import type { BoilerCutState } from '../../src/scenes/boiler-cut/boiler-state';
 import type { BallastState } from '../../src/scenes/bwts-cut/ballast-state';
-import { touches } from '../../src/scenes/hv-mech/mech-linkage';
+import { contactsTouch } from '../../src/scenes/hv-mech/mech-linkage';
 import type { MechState } from '../../src/scenes/hv-mech/mech-state';
 import type { CutState } from '../../src/scenes/hvbreaker-cut/cut-state';
 import type { ChambersState } from '../../src/scenes/inc-cut/chambers-state';
@@ -52,7 +52,7 @@ const NEVER: Readonly<Record<string, Never>> = {
     ['a cleaning under lit lamps', ({ cip, lampOn }: BallastState) => cip > 0 && lampOn > 0],
     ['a rinse without flow', ({ flushOn, fFlow }: BallastState) => flushOn > 0 && fFlow < 0.5],
   ],
-  hv3d: [['an arc between contacts that touch', ({ arc, shaft }: MechState) => arc > 0 && touches(shaft)]],
+  hv3d: [['an arc between contacts that touch', ({ arc, shaft }: MechState) => arc > 0 && contactsTouch(shaft)]],
   hvbkr: [
     ['a closed breaker on its way', ({ cbClosed, rack }: CutState) => cbClosed > 0.5 && rack > 0 && rack < 1],
     ['a truck that is racked with its door open', ({ door, rack }: CutState) => door > 0 && rack > 0 && rack < 1],

@@ -21,7 +21,7 @@ const [HIGH_TEMP, LOW_OIL] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')
 const one = (v: number): string => v.toFixed(1);
 
 /** Makes a panel that goes dark without 440 V. */
-const lit = (face: Pick<RoomDisplay, 'content' | 'paint'>): Pick<RoomDisplay, 'content' | 'paint'> => ({
+const darkWithoutPower = (face: Pick<RoomDisplay, 'content' | 'paint'>): Pick<RoomDisplay, 'content' | 'paint'> => ({
   content: (...now) => (isPowered(...now) ? face.content(...now) : ''),
   paint(pen, w, h, ...now) {
     if (isPowered(...now)) face.paint(pen, w, h, ...now);
@@ -69,7 +69,7 @@ const compressorFaces = COMPRESSORS.map(({ key, at, scale }, i): RoomDisplay => 
     at: portAt(at, COMPRESSOR_PORTS.face, scale),
     size: [0.42 * scale, 0.21 * scale],
     px: [256, 128],
-    ...lit({
+    ...darkWithoutPower({
       content(ship) {
         const u = airCompressor(ship.air, key);
         const figures = [u.p1 * 10, u.p2 * 10, u.airTemp, u.oil * 10, u.runHours * 10].map(Math.round);
@@ -158,7 +158,7 @@ export const AIR_FACES: readonly RoomDisplay[] = [
     at: [MASTER_PANEL_AT[0], 1.02, MASTER_PANEL_AT[2] + 0.232],
     size: [0.66, 1.14],
     px: [224, 388],
-    ...lit({
+    ...darkWithoutPower({
       content({ air }) {
         const units = air.units.map(unit => Number(isRunning(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
         const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);

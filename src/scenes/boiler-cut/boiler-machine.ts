@@ -28,7 +28,7 @@ import * as burner from './burner.parts';
 const MOUTH = 0.98; // z at which the flame leaves the quarl
 /** Speed of the burner's fan in rad/s. If it turned faster, its eight blades would seem to stand or to turn back. */
 const FAN = { least: 2, more: 7 };
-const flame = (length: number, width: number): EffectAt => ({
+const flameEffect = (length: number, width: number): EffectAt => ({
   effect: 'flame',
   at: [pointOnBurner(0, 0, MOUTH + 0.12), pointOnBurner(0, 0, MOUTH - length)],
   width,
@@ -89,8 +89,11 @@ const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number |
     { effect: 'flame', at: [pointOnBurner(0, 0.03, 1.38), pointOnBurner(0, 0, 0.8)], width: 0.2, colour: 0xffd24a },
     ({ flame, fire }) => flame > 0.02 && fire < 0.15 && 0.5 + flame,
   ],
-  [flame(0.95, 0.36), ({ flame, fire }) => flame > 0.02 && fire >= 0.15 && (0.5 + 0.5 * flame) * (1 - longFlame(fire))],
-  [flame(1.6, 0.52), ({ flame, fire }) => flame > 0.02 && (0.4 + 0.6 * flame) * longFlame(fire)],
+  [
+    flameEffect(0.95, 0.36),
+    ({ flame, fire }) => flame > 0.02 && fire >= 0.15 && (0.5 + 0.5 * flame) * (1 - longFlame(fire)),
+  ],
+  [flameEffect(1.6, 0.52), ({ flame, fire }) => flame > 0.02 && (0.4 + 0.6 * flame) * longFlame(fire)],
   [
     {
       effect: 'arc',

@@ -8,7 +8,7 @@ import type { HvPanel } from '../../plant/hv/hv-state';
 import { HV_DATA } from '../../plant/hv/hv-tables';
 import { readings } from '../../zaza3r/study/readings';
 import type { StudyPart, StudyReading } from '../../zaza3r/study/study-spec';
-import { CAM, DAMPER, HOOKED, LATCHED, SHAFT } from './mech-linkage';
+import { CAM_AXLE, CLOSING_LATCH_AT, DAMPER, POLE_SHAFT_AXLE, TRIP_LATCH_AT } from './mech-linkage';
 import { cubicle, mechState, mirrorMech } from './mech-state';
 
 interface MechPart extends StudyPart {
@@ -33,7 +33,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       en: 'A small solenoid on 110 V DC. Its plunger strikes the tail of the closing latch, and that is all it can do: the spring closes the breaker. Held on it burns out within seconds, which the relay KN prevents.',
       my: '110 V DC နဲ့ အလုပ်လုပ်တဲ့ solenoid သေးသေးပါ။ plunger က closing latch ရဲ့ အမြီးကို ခေါက်ပေးရုံပါ၊ breaker ကို CLOSE လုပ်တာက spring ပါ။ ကြာကြာ ဖိထားရင် စက္ကန့်ပိုင်းအတွင်း လောင်သွားပါတယ်။ ဒါကို relay KN က ကာပေးပါတယ်။',
     },
-    at: [0.33, LATCHED.pivot[0] - 0.045, LATCHED.pivot[1] + 0.02],
+    at: [0.33, CLOSING_LATCH_AT.pivot[0] - 0.045, CLOSING_LATCH_AT.pivot[1] + 0.02],
     r: 0.08,
     view: { theta: 0.45, phi: 1.15, dist: 2 },
   },
@@ -52,7 +52,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       if (springC < 0.99) return ['free'];
       return latch > 0.1 ? ['knocked over', 'warn'] : ['holds a charged spring', 'warn'];
     }),
-    at: [LATCHED.x + 0.012, LATCHED.pivot[0] + 0.05, LATCHED.pivot[1] + 0.012],
+    at: [CLOSING_LATCH_AT.x + 0.012, CLOSING_LATCH_AT.pivot[0] + 0.05, CLOSING_LATCH_AT.pivot[1] + 0.012],
     r: 0.07,
     view: { theta: 0.35, phi: 1.2, dist: 1.6 },
   },
@@ -100,7 +100,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       en: 'Every protection relay and every OPEN order ends here. Its plunger pushes the trip latch aside, and the opening spring does the rest. It needs 110 V DC: without that supply only the O push-button is left.',
       my: 'protection relay တိုင်းနဲ့ OPEN order တိုင်းက ဒီ coil ကို ရောက်ပါတယ်။ plunger က trip latch ကို တွန်းဖယ်ပြီး ကျန်တာကို opening spring က လုပ်ပါတယ်။ 110 V DC လိုပါတယ်။ မရှိတော့ရင် O ခလုတ်ပဲ ကျန်ပါတယ်။',
     },
-    at: [-0.335, HOOKED.pivot[0] - 0.045, HOOKED.pivot[1] + 0.02],
+    at: [-0.335, TRIP_LATCH_AT.pivot[0] - 0.045, TRIP_LATCH_AT.pivot[1] + 0.02],
     r: 0.08,
     view: { theta: -0.3, phi: 1.2, dist: 2 },
   },
@@ -165,7 +165,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       my: 'pole တစ်ခုစီအတွက် crank ပါတဲ့ shaft တစ်ချောင်းပါ။ CLOSE ဖြစ်ဖို့ 36° လှည့်ပါတယ်။ ရှေ့ဘက်မှာ cam က ဖိတဲ့ roller၊ trip latch က ထိန်းတဲ့ pin နဲ့ opening spring ရဲ့ crank ပါပါတယ်။',
     },
     reading: reads(({ shaft }) => [shaft > 0.5 ? 'CLOSED (I)' : 'OPEN (O)']),
-    at: [0.25, SHAFT[0] + 0.012, SHAFT[1] + 0.026],
+    at: [0.25, POLE_SHAFT_AXLE[0] + 0.012, POLE_SHAFT_AXLE[1] + 0.026],
     r: 0.09,
     view: { theta: 0.8, phi: 1.1, dist: 2.6 },
   },
@@ -235,7 +235,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       en: 'A drum on the end of the pole shaft. It lights the lamps on the door and tells relays and power management whether the breaker is closed. It also cuts the coil that has just done its work.',
       my: 'pole shaft အဖျားက drum ပါ။ တံခါးပေါ်က lamp တွေကို လင်းပေးပြီး breaker CLOSE ဖြစ်မဖြစ် relay တွေနဲ့ PMS ကို signal ပို့ပါတယ်။ အလုပ်ပြီးသွားတဲ့ coil ကိုလည်း ဖြတ်ပေးပါတယ်။',
     },
-    at: [0.5, SHAFT[0] + 0.04, SHAFT[1] + 0.04],
+    at: [0.5, POLE_SHAFT_AXLE[0] + 0.04, POLE_SHAFT_AXLE[1] + 0.04],
     r: 0.07,
     view: { theta: 0.8, phi: 1.1, dist: 1.8 },
   },
@@ -331,7 +331,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       if (shaft < 0.99) return ['free'];
       return latch < -0.1 ? ['knocked off', 'warn'] : ['holds the breaker closed', 'warn'];
     }),
-    at: [HOOKED.x - 0.022, HOOKED.pivot[0] + 0.1, HOOKED.pivot[1] + 0.012],
+    at: [TRIP_LATCH_AT.x - 0.022, TRIP_LATCH_AT.pivot[0] + 0.1, TRIP_LATCH_AT.pivot[1] + 0.012],
     r: 0.07,
     view: { theta: -0.3, phi: 1.15, dist: 1.7 },
   },
@@ -361,7 +361,7 @@ export const HV3D_PARTS: readonly MechPart[] = [
       en: 'The closing spring pulls it round, and its rising edge presses the roller of the pole shaft down. Then its nose runs on and leaves the roller free. So the breaker can open again at once, also while somebody still holds CLOSE: it trips free.',
       my: 'closing spring က cam ကို ဆွဲလှည့်ပြီး မြင့်လာတဲ့ အနားက pole shaft ရဲ့ roller ကို ဖိချပါတယ်။ ပြီးရင် cam ထိပ်က ကျော်သွားလို့ roller လွတ်သွားပါတယ်။ ဒါကြောင့် CLOSE ကို ဖိထားတုန်းတောင် breaker က ချက်ချင်း ပြန် OPEN ဖြစ်နိုင်ပါတယ်။',
     },
-    at: [0.1, CAM[0] + 0.06, CAM[1] + 0.08],
+    at: [0.1, CAM_AXLE[0] + 0.06, CAM_AXLE[1] + 0.08],
     r: 0.12,
     view: { theta: 0.95, phi: 1.2, dist: 2.2 },
   },

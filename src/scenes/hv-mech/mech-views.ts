@@ -16,7 +16,7 @@ export const MECH_VIEWS = {
 const near = (target: CameraPose['target'], theta: number, phi: number, r: number): CameraPose =>
   throughLens({ target, theta, phi, r });
 /** Views of the sequences: the whole drive, either side of it, the pole that is cut open, and the front. */
-export const SEEN = {
+export const SEQUENCE_VIEWS = {
   drive: near([0.02, 0.66, 0.12], 0.4, 1.22, 1.25),
   closing: near([0.16, 0.68, 0.16], 0.45, 1.2, 0.85),
   pressed: near([0.17, 0.64, 0.24], 0.5, 1.15, 1),
@@ -28,7 +28,7 @@ export const SEEN = {
 };
 
 /** The same view with the truck drawn out. */
-export const drawnOut = ({ target = HOME.target, ...view }: CameraPose): CameraPose => ({
+export const viewDrawnOut = ({ target = HOME.target, ...view }: CameraPose): CameraPose => ({
   ...view,
   target: [target[0], target[1], target[2] + RACK_OUT],
 });

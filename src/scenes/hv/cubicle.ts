@@ -207,7 +207,7 @@ function paintSocket(pen: Pen, w: number, h: number, bar: string): void {
   drawText(pen, bar || 'FREE', x, 0.88 * h, 0.17 * h, bar ? '#ffc857' : '#7ce8a4', { bold: true, room: 0.96 * w });
 }
 
-const words = (x: number, y: number, w: number, text: string): BoardRow => ({
+const textPlate = (x: number, y: number, w: number, text: string): BoardRow => ({
   plate: [x, y, w, 26],
   text,
   look: 'black',
@@ -330,7 +330,7 @@ const rotarySwitch = (
 ];
 const SYNCHRONISING_DOOR: readonly BoardRow[] = [
   { raised: [LEFT, UPPER, WIDE, 320], paint: 'cowl', high: PLATE },
-  words(110, 1084, 680, 'SYNCHRONIZING CONTROL'),
+  textPlate(110, 1084, 680, 'SYNCHRONIZING CONTROL'),
   {
     picture: [SCOPE.x - SCOPE.r, SCOPE.y - SCOPE.r, 2 * SCOPE.r, 2 * SCOPE.r],
     face: scopeFace,
@@ -338,7 +338,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
     control: { tag: 'SYNCH CONTROL PANEL 14', ...SYNCHRONISING_TEXT, lines: ({ hv }) => synchronisingLines(hv) },
   },
   ...[205, 695].flatMap((x, i): BoardRow[] => [
-    words(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
+    textPlate(x - 80, 1116, 160, `DARK LAMP L${i + 1}`),
     { lamp: [x, 1182, 26], colour: 'amber', lit: darkLamp, out: PLATE },
   ]),
   // OFF until a set is synchronised: CHK if power management does it under the check relay, MAN if it is done by hand.

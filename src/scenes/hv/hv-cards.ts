@@ -22,7 +22,7 @@ const kv = (volts: number): string => `${fmt(volts / 1000, 2)} kV`;
 const hz = (value: number): string => `${fmt(value, 2)} Hz`;
 const earthed = strong(good('EARTHED ⏚'));
 
-function truck(hv: HV, pid: PanelId): string {
+function truckLine(hv: HV, pid: PanelId): string {
   const { truck, spring, sf6, padlock } = hv.panels[pid];
   if (hv.earthTruck.insertedAt === pid) return 'truck EXTRACTED — earthing truck in its place';
   const place = {
@@ -89,7 +89,7 @@ export function panelCard({ hv }: Simulation, pid: PanelId, rating: string): Lin
     [breaker, ` · ${rating}`],
     ...(type === 'riser'
       ? [['solid CL1 bus-riser link — no draw-out part, no closing spring, no earthing switch']]
-      : [[truck(hv, pid)], ['earthing switch ', es ? strong(good('CLOSED ⏚')) : 'OPEN']]),
+      : [[truckLine(hv, pid)], ['earthing switch ', es ? strong(good('CLOSED ⏚')) : 'OPEN']]),
     ['cable side ', hv.cableLive(pid) ? strong(warn('LIVE (VPIS lit)')) : 'dead'],
     ...meters(hv, pid),
     [`bus No.${bus} `, ...busState(hv, bus)],

@@ -94,7 +94,7 @@ export const atomisingAir: ShipFunction<CardReading> = ({ inc }) => ({
 
 // ---- state in words
 
-export const plant: Lines = ship => {
+export const plantLines: Lines = ship => {
   const { panel, emergencyStop, trip } = lines(ship);
   return withoutEmptyLines(panel, emergencyStop, trip);
 };

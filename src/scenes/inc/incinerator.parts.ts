@@ -36,7 +36,7 @@ const SIGHT: Parts = [
   ['lathe', [[0, 0], [GLASS, 0], [GLASS, 0.016], [0, 0.016]], [0.33, -0.33, 0.07], 'cast', { axis: 'z', sides: 20 }],
   ['box', [0.24, 0.035, 0.02, 0], [0.2, -0.2, 0.085], 'cast', { turn: [0, 0, -45] }],
 ];
-const sight = (of: keyof typeof SIGHT_GLASSES, name: string): Part => {
+const sightGlass = (of: keyof typeof SIGHT_GLASSES, name: string): Part => {
   const { bearing, r, y } = SIGHT_GLASSES[of];
   return ['unit', SIGHT, atBearing(bearing, r + 0.07, y), 1, { turn: [0, bearing, 0], live: name }];
 };
@@ -86,8 +86,8 @@ export const INCINERATOR: Parts = [
   ['ring', [AFTERBURN_WINDBOX.r, AFTERBURN_WINDBOX.tube], [0, AFTERBURN_WINDBOX.y, 0], 'steel', { sides: 32 }],
   ['cylinder', [0.115, NOZZLE], [INCINERATOR_PORTS.secondaryAir[0] + NOZZLE / 2, AFTERBURN_WINDBOX.y, 0], 'steel', { axis: 'x', sides: 16 }],
   // sight glasses and thermocouples
-  sight('primary', 'primary'),
-  sight('after', 'after'),
+  sightGlass('primary', 'primary'),
+  sightGlass('after', 'after'),
   onShell(-28, PRIMARY_CHAMBER.skin, 2.3, PROBE),
   onShell(-28, AFTERBURN_CHAMBER.skin, 4.2, PROBE),
   ['tube', [0.014, atBearing(-28, AFTERBURN_CHAMBER.skin + 0.16, 4.14), atBearing(-28, AFTERBURN_CHAMBER.skin + 0.16, 3.2), atBearing(-28, PRIMARY_CHAMBER.skin + 0.16, 2.9), atBearing(-28, PRIMARY_CHAMBER.skin + 0.16, 1.3)], O, 'cowl'],

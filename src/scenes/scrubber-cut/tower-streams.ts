@@ -18,7 +18,7 @@ const BORE = 1.5 * QUENCH.r;
 
 const upper: Level = ({ sprayU }) => sprayU;
 const lower: Level = ({ sprayL }) => sprayL;
-const gas = (
+const gasStream = (
   corners: readonly (readonly [corner: PathCorner, behind: Stage])[],
   more: Partial<Stream> = {},
 ): Stream => ({
@@ -112,8 +112,8 @@ const guide = (colour: number, after: number, ...at: PathCorner[]): Stream => ({
 
 // biome-ignore format: a table
 export const TOWER_STREAMS: readonly Stream[] = [
-  gas(THROUGH_QUENCH),
-  gas(THROUGH_TOWER, { open: CUT_BEARINGS, level: inTower }),
+  gasStream(THROUGH_QUENCH),
+  gasStream(THROUGH_TOWER, { open: CUT_BEARINGS, level: inTower }),
   { effect: 'heat', at: [[from, duct, -0.2], [down, duct, -0.2], [down, ring, -0.2]], width: 1.1, level: heated },
   { effect: 'heat', at: [[down, ring - 0.4, -0.2], [down, inlet, -0.2], [-1.9, inlet, -0.2]], width: 1.1, level: state => heated(state) * (1 - state.quench) },
   // both paths through an empty tower
