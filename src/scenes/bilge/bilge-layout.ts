@@ -15,7 +15,7 @@ export const WELLS = [
   { x: -6, mm: 50, scale: 0.48 },
 ] as const;
 export const WELL_Z = FLOOR.z1 - WELL_SIZE.d / 2;
-export const PITS = WELLS.map(({ x }) => ({
+export const WELL_PITS = WELLS.map(({ x }) => ({
   x0: x - WELL_SIZE.w / 2,
   x1: x + WELL_SIZE.w / 2,
   z0: FLOOR.z1 - WELL_SIZE.d,

@@ -3,7 +3,16 @@ import { flows } from '../../panels/bilge-panel';
 import { createLiveScene, type LiveScene } from '../../zaza3r/live/live-scene';
 import type { LiveEffect, LiveSceneSpec } from '../../zaza3r/live/live-spec';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { CLEAN_WATER_Y, EMERGENCY_SUCTION, FLOOR, OVERBOARD_X, PITS, SEA, SHIP_SIDE_Z, WELLS } from './bilge-layout';
+import {
+  CLEAN_WATER_Y,
+  EMERGENCY_SUCTION,
+  FLOOR,
+  OVERBOARD_X,
+  SEA,
+  SHIP_SIDE_Z,
+  WELL_PITS,
+  WELLS,
+} from './bilge-layout';
 import { BILGE_PARTS } from './bilge-parts';
 import { RUNS } from './bilge-pipes';
 import { BILGE_SCENERY } from './bilge-scenery';
@@ -39,7 +48,7 @@ export const BILGE_SCENE: LiveSceneSpec = {
   home: { target: [0, 0.9, 0.4], theta: 0.4, phi: 0.95, r: 15.6, minR: 4, maxR: 85 },
   room: {
     floor: FLOOR,
-    pits: PITS,
+    pits: WELL_PITS,
     frames: { aft: 22, fwd: 58 },
     frameLabels: [40],
     compass: [3.9, 0.6],

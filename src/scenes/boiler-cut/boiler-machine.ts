@@ -182,7 +182,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
   studio.addFixed(builder => builder.add(sawn(boiler.SHELL, CUT)), { part: 'shell', auditName: 'AUX BOILER' });
   for (const [part, parts] of [
     ['shell', sawn(boiler.LAGGING, cutLayer(CUT, -1))],
-    ['shell', sawn(boiler.BANDS, cutLayer(CUT, -1))],
+    ['shell', sawn(boiler.LAGGING_BANDS, cutLayer(CUT, -1))],
     ['shell', boiler.FITTINGS],
     ['furnace', sawn(boiler.FURNACE, cutLayer(CUT, 1))],
     ['refractory', sawn(boiler.BRICK, cutLayer(CUT, 1))],
@@ -199,7 +199,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
     ['diffuser', mountedOnBoiler(burner.COMBUSTION_HEAD)],
     ['adjRing', mountedOnBoiler(burner.ADJUSTMENT_RING)],
     ['atomiser', mountedOnBoiler(burner.GUN)],
-    ['flameEye', mountedOnBoiler(burner.EYES)],
+    ['flameEye', mountedOnBoiler(burner.FLAME_EYES)],
     ['ignTrafo', mountedOnBoiler(burner.TRANSFORMER)],
     ['oilValves', mountedOnBoiler(burner.SOLENOIDS)],
     ['safetySw', mountedOnBoiler(burner.SWITCHES)],

@@ -63,7 +63,7 @@ export function pointOnSightLine(cell: 0 | 1, z: number): Vec3 {
   const r = 0.062 + (0.118 * (z - 1.02)) / 1.73;
   return [r * Math.sin(a), -r * Math.cos(a), z];
 }
-export const EYES: Parts = ([0, 1] as const).flatMap((cell): Part[] => [
+export const FLAME_EYES: Parts = ([0, 1] as const).flatMap((cell): Part[] => [
   ['tube', [0.03, pointOnSightLine(cell, 1.98), pointOnSightLine(cell, 2.75)], O, 'handwheel'],
   ['cylinder', [0.06, 0.3], pointOnSightLine(cell, 2.9), 'dark', { axis: 'z' }],
 ]);

@@ -10,7 +10,7 @@ import { post } from '../../zaza3r/library/supports.parts';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { BOARDS_BEARING, DOSE_BOARD, FLOOR_Y, PRESSURE_BOARD, pointOnBoard } from './ballast-shape';
-import { type BallastState, type Dose, derive, doseLimits, TONE_COLOURS } from './ballast-state';
+import { type BallastState, derive, doseLimits, TONE_COLOURS, type UvDose } from './ballast-state';
 
 const PX = 230; // pixels per metre
 const GROUND = { rest: '#0d141c', alarm: '#7d1626' } as const; // dark enough for a red bar to stand out
@@ -96,13 +96,13 @@ const board = { high: DOSE_BOARD.high + 1.22, foot: DOSE_BOARD.high + 0.46 } as 
 interface Bar extends Omit<Column, 'marks'> {
   readonly marks: (state: BallastState) => readonly Mark[];
   readonly name: string;
-  readonly reads: (dose: Dose) => string;
-  readonly tone: (state: BallastState, dose: Dose) => number;
+  readonly reads: (dose: UvDose) => string;
+  readonly tone: (state: BallastState, dose: UvDose) => number;
 }
 const at = (from: number): Pick<Column, 'x' | 'wide'> => ({ x: WIDE / 2 + from - 0.3, wide: 0.34 });
 /** W/m² below which the bar is amber; lower for the plant, which dims clean lamps to the light that its certificate requires. */
 const amberBelow = ({ uvI }: BallastState): number => (uvI === null ? 640 : 600);
-const BARS: Readonly<Partial<Record<keyof Dose, Bar>>> = {
+const BARS: Readonly<Partial<Record<keyof UvDose, Bar>>> = {
   uvI: {
     ...at(DOSE_BOARD.bars.uvI),
     name: 'QT201-50',
@@ -141,7 +141,7 @@ const BARS: Readonly<Partial<Record<keyof Dose, Bar>>> = {
     },
   },
 };
-const SHOWN = Object.entries(BARS) as [keyof Dose, Bar][];
+const SHOWN = Object.entries(BARS) as [keyof UvDose, Bar][];
 
 const DOSE_FACE: LiveDisplay<FaceInput> = {
   at: pointOnBoard(DOSE_BOARD.at, 0, DOSE_BOARD.high / 2 - 0.13),

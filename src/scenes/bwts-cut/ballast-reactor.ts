@@ -11,7 +11,7 @@ import { type Cavity, liquid } from '../../zaza3r/study/liquid';
 import { streams } from '../../zaza3r/study/streams';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { BROKEN_LAMP, LAMPS, type Lamp, pointInReactor, REACTOR, REACTOR_CUT, REACTOR_DRUM } from './ballast-shape';
+import { BROKEN_LAMP, LAMPS, pointInReactor, REACTOR, REACTOR_CUT, REACTOR_DRUM, type UvLamp } from './ballast-shape';
 import { type BallastState, derive, liftedRoof, reactorWaterColour, TONE_COLOURS } from './ballast-state';
 import * as reactor from './sawn-reactor.parts';
 
@@ -54,7 +54,7 @@ function film(studio: Studio): (state: BallastState) => void {
   };
 }
 
-const halo = ({ half, y, z }: Lamp): EffectAt => ({
+const halo = ({ half, y, z }: UvLamp): EffectAt => ({
   effect: 'heat',
   at: [-half + 0.06, half - 0.06].map((x): Vec3 => pointInReactor([x, y, z])),
   width: 0.42,
@@ -72,10 +72,10 @@ export function buildReactor(studio: Studio): StudyMachine<BallastState> {
     { parts: reactor.PLATE, part: 'lamps' },
     { parts: reactor.SLEEVES, part: 'sleeves' },
     { parts: reactor.SOCKETS, part: 'sleeves' },
-    { parts: reactor.CAPS, part: 'lamps' },
-    { parts: reactor.LOOM, part: 'lamps' },
+    { parts: reactor.LAMP_CAPS, part: 'lamps' },
+    { parts: reactor.LAMP_CABLES, part: 'lamps' },
     { parts: reactor.TERMINALS, part: 'lamps', when: ROOF },
-    { parts: reactor.ARCS, oil: 'arcs' },
+    { parts: reactor.LAMP_ARCS, oil: 'arcs' },
     { parts: reactor.BROKEN_ARC, oil: 'broken arc' },
     { parts: reactor.BROKEN_CAP, oil: 'broken cap' },
     { parts: reactor.QT201, part: 'qt201', when: ROOF },

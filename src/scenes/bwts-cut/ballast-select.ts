@@ -1,7 +1,7 @@
 /** Changes the model so that the selected part is seen at work. */
 import type { Study } from '../../zaza3r/study/study';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
-import { type BallastState, TREATING, withDirt } from './ballast-state';
+import { type BallastState, TREATING_STATE, withDirt } from './ballast-state';
 
 const ROOF: Readonly<Record<string, number>> = { candles: 1, lamps: 2 };
 const FILTER = ['filter', 'candles', 'tubeplate', 'dpf'];
@@ -12,8 +12,8 @@ const DIRTY = { works: 0.3, rinses: 0.41 } as const;
 /** The smallest change to the state of a sequence that shows this part at work. */
 function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): Partial<BallastState> {
   if (FILTER.includes(part))
-    return fFlow < 0.05 ? { ...TREATING, ...withDirt(Math.max(fDirt, DIRTY.works)) } : { sector: 1 };
-  if (RINSE.includes(part)) return { ...TREATING, ...withDirt(Math.max(fDirt, DIRTY.rinses)), flushOn: 1 };
+    return fFlow < 0.05 ? { ...TREATING_STATE, ...withDirt(Math.max(fDirt, DIRTY.works)) } : { sector: 1 };
+  if (RINSE.includes(part)) return { ...TREATING_STATE, ...withDirt(Math.max(fDirt, DIRTY.rinses)), flushOn: 1 };
   if (part === 'cipmod')
     return {
       ...{ fFlow: 0, rFlow: 0, v3: 0, v32: 0, v9: 0, v19: 0, v20: 0 },
@@ -23,7 +23,7 @@ function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): 
       cip: 1,
       acid: 1,
     };
-  const lit = lampOn < 0.05 ? TREATING : {};
+  const lit = lampOn < 0.05 ? TREATING_STATE : {};
   return part === 'sleeves' && fouling < 0.1 ? { ...lit, fouling: SCALED } : lit;
 }
 

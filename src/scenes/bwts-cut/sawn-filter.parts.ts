@@ -65,8 +65,8 @@ const frame = ({ at }: Screen): Part[] => [
   ]),
   ['lathe', ringProfile(0.07, 1.35 * SCREEN_RADIUS, screens - 0.085, screens - 0.014), [at[0], 0, at[2]], 'brass', { sides: 14 }],
 ];
-export const FRAMES: Parts = SCREENS.flatMap(frame);
-export const SEATS: Parts = SCREENS.map(({ at }): Part => ['lathe', ringProfile(0.07, 1.35 * SCREEN_RADIUS, plate + 0.058, plate + 0.09), at, 'brass', { sides: 14 }]);
+export const CANDLE_FRAMES: Parts = SCREENS.flatMap(frame);
+export const CANDLE_SEATS: Parts = SCREENS.map(({ at }): Part => ['lathe', ringProfile(0.07, 1.35 * SCREEN_RADIUS, plate + 0.058, plate + 0.09), at, 'brass', { sides: 14 }]);
 /** Cloth of the screens, in the colour of the dirt on it. */
 export const screenCloth = (which: readonly Screen[]): Parts =>
   which.map(({ at }): Part => ['lathe', [[SCREEN_RADIUS, LOW], [SCREEN_RADIUS, HIGH]], at, 'fluid', { sides: 14 }]);

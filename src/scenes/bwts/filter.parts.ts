@@ -48,7 +48,7 @@ const RINGS: Parts = [0.26, 0.42].flatMap((r): Part[] => [-11, 11].flatMap((bear
 ]));
 const bearingOf = (i: number): number => (360 / CANDLES) * i;
 const around = (parts: Parts, i: number, live?: string): Part => ['unit', parts, O, 1, { turn: [0, bearingOf(i), 0], live }];
-const eight = Array.from({ length: CANDLES }, (_, i) => i);
+const candleNumbers = Array.from({ length: CANDLES }, (_, i) => i);
 
 /** Path of the dirt from the screens of a candle into the arm. */
 export const dirtPath = (i: number): readonly [Vec3, Vec3] =>
@@ -73,8 +73,8 @@ export const CANDLE_FILTER: Parts = [
   ['lathe', [[BORE, 0], [0, 0]], [0, plate - 0.02, 0], 'steel', { sides: 30 }],
   ['lathe', [[0, 0], [BORE, 0]], [0, arm - 0.12, 0], 'dark', { sides: 30 }],
   ['cylinder', [0.03, plate - arm], [0, (plate + arm) / 2, 0], 'steel', { sides: 8 }],
-  ...eight.map(i => around(RINGS, i)),
-  ...eight.map(i => around(BUNDLE, i, `candle ${i + 1}`)),
+  ...candleNumbers.map(i => around(RINGS, i)),
+  ...candleNumbers.map(i => around(BUNDLE, i, `candle ${i + 1}`)),
   ['cylinder', [0.07, 0.12], [0, arm, 0], 'yellow', { live: 'arm', sides: 12 }],
   ['plate', [[[-0.05, -0.05], [-0.19, -0.5], [0, -0.53], [0.19, -0.5], [0.05, -0.05]], 0.07, 0.008], [0, arm, 0], 'yellow', { live: 'arm', turn: [-90, 0, 0] }],
   ['unit', nameplate(0.46, 0.15, 'CANDLE FILTER M709-42', '750 m³/h   8 CANDLES'), [0, 0.98, R + 0.004]],

@@ -48,7 +48,7 @@ const ONCE_RUNNING = {
   en: 'Once the engine runs, all the water goes through the cooler by hand.',
   my: 'MANUAL မှာ စက်လည်လာရင် ရေအားလုံး cooler ထဲ ဖြတ်သွားပါမယ်။',
 };
-export const toOtherMode = (tag: string, isAuto: boolean, works = true): Consequence =>
+export const modeChange = (tag: string, isAuto: boolean, works = true): Consequence =>
   isAuto ? turnsTo(tag, 'MANUAL', works ? ALL_COOLED : ONCE_RUNNING) : turnsTo(tag, 'AUTO');
 
 export const PUMP_SPEED = 9; // rad/s

@@ -10,7 +10,7 @@ import { filter3d } from '../../zaza3r/library/process-units.parts';
 import { valve3d } from '../../zaza3r/library/valves.parts';
 import type { LivePart } from '../../zaza3r/live/live-spec';
 import { stateColour, stateOf } from '../../zaza3r/live/plant-state';
-import { dialPart, lineValve, mixingValve, PUMP_SPEED, pumpPart, toOtherMode } from './cw-fittings';
+import { dialPart, lineValve, mixingValve, modeChange, PUMP_SPEED, pumpPart } from './cw-fittings';
 import { COOLERS, CW035, CW102, CW103, CWA03, SEA_PUMPS, STRAINER } from './cw-layout';
 import { chestRows, coolerRows, seaPumpRows, strainerRows, threeWayRows } from './cw-readings';
 import { numberedPartTexts, partTexts } from './cw-texts';
@@ -110,7 +110,7 @@ function cooler(i: number): readonly LivePart[] {
     mixingValve(numberedPartTexts('threeWay', n), threeWay, ({ cool }) => cool.tc3wayPos, {
       rows: threeWayRows,
       press: orders.threeWayMode,
-      confirm: ({ cool }) => toOtherMode('LC014 + LC015', cool.tc3wayAuto),
+      confirm: ({ cool }) => modeChange('LC014 + LC015', cool.tc3wayAuto),
     }),
     lineValve(numberedPartTexts('coolerFreshIn', n), fwIn, { view: onFace }),
     lineValve(numberedPartTexts('coolerFreshOut', n), fwOut, { view: onFace }),

@@ -6,7 +6,7 @@ import { roundedSpeed } from '../../panels/flow-speed';
 import { DG_DATA } from '../../plant/power/power-tables';
 import { EVERY_SET, type SetNo } from './dg-layout';
 
-function ofSet(ship: Simulation, set: SetNo) {
+function flowsInSet(ship: Simulation, set: SetNo) {
   const { fuel, oil, priming, jacketWater, preheat, expansion, lowTemp, nozzle, startingAir, gas } = flowsOf(ship, set);
   const load = clamp(ship.plant.dg[set].loadKw / DG_DATA.kw, 0, 1);
   const pumped = oil * (0.26 + 0.14 * load);
@@ -24,13 +24,13 @@ function ofSet(ship: Simulation, set: SetNo) {
     gas: gas * (0.3 + 0.3 * load),
   };
 }
-type Circuit = keyof ReturnType<typeof ofSet>;
+type Circuit = keyof ReturnType<typeof flowsInSet>;
 /** `fuel2` is the fuel line of No.3. */
-export type Leg = `${Circuit}${SetNo}`;
+export type DgLeg = `${Circuit}${SetNo}`;
 
-export const flows = (ship: Simulation): Record<Leg, number> =>
+export const flows = (ship: Simulation): Record<DgLeg, number> =>
   Object.fromEntries(
     EVERY_SET.flatMap(set =>
-      Object.entries(ofSet(ship, set)).map(([circuit, flow]) => [`${circuit}${set}`, roundedSpeed(flow)]),
+      Object.entries(flowsInSet(ship, set)).map(([circuit, flow]) => [`${circuit}${set}`, roundedSpeed(flow)]),
     ),
-  ) as Record<Leg, number>;
+  ) as Record<DgLeg, number>;

@@ -8,7 +8,7 @@ import type { RoomState } from '../../zaza3r/live/live-spec';
 import { EVERY_SET, type SetNo } from './dg-layout';
 
 /** A set's shafts as drawn. They turn more slowly than the real ones, so that the eye can follow. */
-export interface Shaft {
+export interface ShaftState {
   /** Degrees within a cycle of 720. */
   crank: number;
   /** Degrees of the turning gear's pinion, and how far it has slid into mesh, 0 to 1. */
@@ -20,7 +20,7 @@ export interface Shaft {
 export interface DgRoomState extends RoomState {
   /** The set that the panel shows and operates. */
   set: SetNo;
-  readonly shafts: readonly Shaft[];
+  readonly shafts: readonly ShaftState[];
   /** Crank angle at which the running gear of No.1 was last drawn, and whether a cylinder was firing. */
   posed: { crank: number; burns: boolean };
 }

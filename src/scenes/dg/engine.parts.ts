@@ -70,12 +70,12 @@ export const PORT_SIDE: Parts = [
 const FINE_DOOR: readonly Vec2[] = [[0.262, 0], [0.262, 0.032], [0.15, 0.05], [0.12, 0.09], [0.165, 0.1], [0.16, 0.13], [0, 0.135]];
 const DOOR: readonly Vec2[] = [[0.25, 0], [0.25, 0.03], [0.15, 0.06], [0.14, 0.12], [0, 0.125]];
 /** Crankcase doors. A spring-loaded disc in each lets the pressure of an explosion out, and no air in afterwards. */
-export const doors = cachedParts((fine: boolean): Parts => [
+export const crankcaseDoors = cachedParts((fine: boolean): Parts => [
   ['lathe', fine ? FINE_DOOR : DOOR, [FIRST, 1.06, 0.655], 'plate', { ...Z, sides: fine ? 16 : 10, ...EACH }],
   ...(fine ? ([['bolts', [8, 0.248, 0.026, 0.03], [FIRST, 1.06, 0.69], 'bolt', { ...Z, ...EACH }]] as const) : []),
 ]);
 
-export const covers = cachedParts((fine: boolean): Parts => [
+export const sideCovers = cachedParts((fine: boolean): Parts => [
   ['plate', [roundedRectangle(0.27, 0.15, 0.05, 1), 0.06, fine ? 0.018 : 0], [FIRST, 1.52, 0.68], 'plate', EACH],
   ...Array.from(
     { length: CYLINDERS },
@@ -86,7 +86,7 @@ export const covers = cachedParts((fine: boolean): Parts => [
 
 // ---- Cylinder heads under their hoods --------------------------------------------------------------------------------
 
-export const heads = cachedParts((fine: boolean): Parts => [
+export const cylinderHeads = cachedParts((fine: boolean): Parts => [
   ['box', [0.57, 0.2, 0.64, fine ? 0.02 : 0], [FIRST, 2.6, 0], 'seaGreen', EACH],
   ['plate', [roundedRectangle(0.25, 0.25, 0.09, 1), 0.23, fine ? 0.045 : 0], [FIRST, 2.815, 0], 'plate', { turn: [-90, 0, 0], ...EACH }],
   ['text', [0.3, 0.08, { label: 'DOOSAN', ink: '#33403a', size: 0.8 }], [FIRST, 2.8, 0.2525], 'text', EACH],

@@ -6,7 +6,7 @@ import { PAL } from '../../zaza3r/library/materials';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import type { Picture } from '../../zaza3r/library/printed-faces';
 import { MEDIA } from '../../zaza3r/pipes';
-import type { Main } from './dg-pipes';
+import type { MainPipe } from './dg-pipes';
 
 /** A platform beside an engine: `w` long, `d` deep and `h` high, with its step on the port side and rails fore and aft. */
 export const stepPlatform = cachedParts((w: number, d: number, h: number): Parts => {
@@ -64,7 +64,7 @@ export const mainsFrame = cachedParts((...heights: readonly number[]): Parts => 
 
 const BOARD = { wide: 1.25, low: 0.6, high: 2.3 };
 /** Sign board at the port ends of the mains. It names each at its own height and in its own colour, to be read from aft. */
-export const mainsBoard = (lines: readonly Main[]): Parts => {
+export const mainsBoard = (lines: readonly MainPipe[]): Parts => {
   const { wide, low, high } = BOARD;
   const [tall, middle] = [high - low, (high + low) / 2];
   const names: Picture = {

@@ -39,12 +39,12 @@ import {
   circRows,
   distillateRows,
   engineRows,
+  type FuelPump,
   filterRows,
   gradeRows,
   heaterRows,
   leakRows,
   meterRows,
-  type Pump,
   standbyCircRows,
   standbySupplyRows,
   suctionRows,
@@ -80,8 +80,8 @@ const BOOSTERS = {
   sup2: { tag: 'No.2 SUPPLY P.', plate: 'SUPPLY No.2', like: 'supply2', stand: SUPPLY_PUMPS[1], order: 'supplyPump', i: 1 },
   circ1: { tag: 'No.1 CIRC. P.', plate: 'CIRC No.1', like: 'circ1', stand: CIRC_PUMPS[0], order: 'circPump', i: 0 },
   circ2: { tag: 'No.2 CIRC. P.', plate: 'CIRC No.2', like: 'circ2', stand: CIRC_PUMPS[1], order: 'circPump', i: 1 },
-} as const satisfies Record<Pump, object>;
-function boosterPump(pump: Pump): LivePart {
+} as const satisfies Record<FuelPump, object>;
+function boosterPump(pump: FuelPump): LivePart {
   const { tag, plate, like: machine, stand, order, i } = BOOSTERS[pump];
   return part(tag, 0.6, {
     machine: { shape: pumpDetailed3d({ tag: plate }), ...stand },

@@ -70,7 +70,7 @@ export function buildMechanism(studio: Studio): StudyMachine<MechState> {
       ]),
       driveLink: riding(({ shaft }) => [0.32, link.contactHeight(shaft) - 0.16, link.POLES.z - 0.02]),
       closingSpring: riding(state => {
-        const [x, y, z] = link.springPin(turnOf(state));
+        const [x, y, z] = link.springPin(shownCamAngle(state));
         const [, foot, out] = link.SPRING_CRANK.lug;
         return [x, (y + foot) / 2, (z + out) / 2 + 0.03];
       }),
@@ -93,7 +93,7 @@ interface Stand {
 }
 
 /** Angle of the cam: motor or lever turn it while they wind, otherwise the spring has driven it. */
-const turnOf = ({ springC, motor, lever }: MechState): number => link.camAngle(springC, motor > 0 || lever > 0);
+const shownCamAngle = ({ springC, motor, lever }: MechState): number => link.camAngle(springC, motor > 0 || lever > 0);
 /** Matrix that places a body at `from` and points it at `to`. */
 const towards = (from: Vec3, to: Vec3) => matrix(from, [Math.atan2(to[2] - from[2], to[1] - from[1]) / rad, 0, 0]);
 
@@ -179,7 +179,7 @@ function buildClosingSide({ studio, points, on, fix, move }: Stand): Pose {
   const plunger = move('YF', drive.PLUNGER_ROD, YF);
   const button = buildButton({ fix, move }, 'cowl', 'I', [x + 0.017, y - link.LATCH_TAIL.button, z + 0.014], 0.26);
   return state => {
-    const turn = turnOf(state);
+    const turn = shownCamAngle(state);
     cam.rotation.x = turn;
     spring(0, link.SPRING_CRANK.lug, link.springPin(turn));
     const knocked = Math.max(0, state.latch, link.latchTiltByButton(state.pushI));
@@ -252,7 +252,7 @@ function buildWinding({ studio, points, on, fix, move }: Stand): Pose {
   fix(undefined, drive.pawlBracket(link.pawlPoints(link.HOLDING_PAWL_ANGLE, 0, 0).pin));
   const rest = link.windingAngles(0);
   return state => {
-    const turn = turnOf(state);
+    const turn = shownCamAngle(state);
     const now = link.windingAngles(state.springC);
     const byMotor = state.motor > 0 && !state.lever ? now : rest;
     const byHand = (state.lever ? now : rest).arm - link.HAND_LEVER_LEAD;

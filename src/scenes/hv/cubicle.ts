@@ -68,7 +68,7 @@ const nameplate = ({ no, legend, rating, pid }: CubicleRow): BoardRow => ({
 });
 
 /** Dials of a cubicle. Running and incoming values have one each, side by side, instead of two needles on one dial. */
-export const dials = (type: PanelDef['type']) =>
+export const cubicleDials = (type: PanelDef['type']) =>
   METERS[type].flatMap(({ incoming, ...meter }) =>
     [meter, ...(incoming ? [incoming] : [])].flatMap(({ name, unit, reads }) =>
       unit === '⟳' ? [] : [{ name, unit, reads }],
@@ -356,7 +356,7 @@ const SYNCHRONISING_DOOR: readonly BoardRow[] = [
 
 function liveRows(row: CubicleRow, pid: PanelId): BoardRow[] {
   const { type } = HV_PANEL[pid];
-  const meters = dials(type);
+  const meters = cubicleDials(type);
   const first = METER.last + 1 - meters.length;
   return [
     nameplate(row),

@@ -23,7 +23,7 @@ type Why = (ship: Simulation, pid: PanelId) => string | null;
 const NOTHING_TO_DO: Partial<Record<Order, Why>> = idle;
 
 /** For an order that the board may refuse: the reason why it would change nothing, or else the question before it. */
-export const askedFirst = (
+export const refusalOrQuestion = (
   pid: PanelId,
   order: (ship: Simulation) => Order,
   button: (ship: Simulation) => Bilingual,
@@ -46,7 +46,7 @@ export function openBreakerControl(pid: PanelId): Worked {
     tag: `OPEN CB ${no} (PUSH O)`,
     ...OPEN_BREAKER_TEXT,
     press: ({ hv }) => hv.tripCBLocal(pid),
-    ...askedFirst(
+    ...refusalOrQuestion(
       pid,
       () => 'open',
       ship =>
@@ -67,7 +67,7 @@ export function rackingControl(pid: PanelId): Worked {
     tag: `RACK ${no}`,
     ...RACKING_TEXT,
     press: ship => orders[direction(ship)](ship, pid),
-    ...askedFirst(
+    ...refusalOrQuestion(
       pid,
       direction,
       ship =>
@@ -86,7 +86,7 @@ export function earthingControl(pid: PanelId): Worked {
     tag: `EARTH SW ${no}`,
     ...earthingText(no),
     press: ship => orders.earthingSwitch(ship, pid),
-    ...askedFirst(
+    ...refusalOrQuestion(
       pid,
       () => 'earthingSwitch',
       ship =>

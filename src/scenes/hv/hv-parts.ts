@@ -17,7 +17,7 @@ import {
   TRUCK_CABINET_X,
   UPS_CABINETS_X,
 } from './hv-layout';
-import { askedFirst } from './hv-orders';
+import { refusalOrQuestion } from './hv-orders';
 import { busText, CUBICLE_TEXTS, EARTHING_TRUCK_TEXT, upsText } from './hv-texts';
 import {
   busbars,
@@ -89,7 +89,7 @@ const truckCabinet: LivePart = {
   name: 'EARTHING TRUCK CABINET',
   hero: true,
   press: ({ hv }) => hv.keyEarthTruck(),
-  ...askedFirst(
+  ...refusalOrQuestion(
     'p11',
     () => 'keyEarthTruck',
     () => ({ en: 'TURN STB KEY IN EARTHING TRUCK', my: 'STB key နဲ့ ဖွင့်ရန်' }),

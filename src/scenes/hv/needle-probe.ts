@@ -3,7 +3,7 @@ import { METER_SCALES, METERS } from '../../panels/hv-face';
 import { HV_PANEL } from '../../plant/hv/hv-tables';
 import { METER_SWEEP } from '../../zaza3r/library/meter-face';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
-import { dials } from './cubicle';
+import { cubicleDials } from './cubicle';
 import { BOARD } from './hv-layout';
 import { CUBICLE_FRONTS } from './hv-parts';
 
@@ -19,7 +19,7 @@ export function needleReadings(room: LiveRoom): Record<string, Record<string, nu
     BOARD.flatMap(({ pid }, i) => {
       if (!pid) return [];
       const { type } = HV_PANEL[pid];
-      const readings = dials(type).map(({ name, unit }): [string, number] => {
+      const readings = cubicleDials(type).map(({ name, unit }): [string, number] => {
         const { from, to } = METER_SCALES[unit];
         return [name, rounded(from - ((to - from) * turned(i, name)) / METER_SWEEP)];
       });

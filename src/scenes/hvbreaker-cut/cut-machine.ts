@@ -351,13 +351,13 @@ function buildRacking({ studio, points, move }: Stand): Pose {
     plug.position.set(px, py + 0.06 * Math.sin(Math.PI * (1 - state.lv)), pz);
     plug.rotation.x = 1.45 * (1 - state.lv);
     const end = toVec3(plug.localToWorld(new Vector3(0, -0.12, 0)));
-    layCord(cord, [x - 0.2, at.Y_TRK + 0.92, z + 0.42], end);
+    layCable(cord, [x - 0.2, at.Y_TRK + 0.92, z + 0.42], end);
     return false;
   };
 }
 
 /** Lays the cable between two points. Its length is fixed, so it sags more the closer they are. */
-function layCord(piece: (i: number, at: ReturnType<typeof spanMatrix>) => void, from: Vec3, to: Vec3): void {
+function layCable(piece: (i: number, at: ReturnType<typeof spanMatrix>) => void, from: Vec3, to: Vec3): void {
   const { length } = cubicle.PLUG_CABLE;
   const sag = Math.sqrt(Math.max(0.01, (PIECES * length) ** 2 - distanceBetween(from, to) ** 2)) * 0.34;
   const way = (k: number): Vec3 => {

@@ -29,7 +29,7 @@ const WAY: readonly (readonly [progress: number, z: number, y: number])[] = [
   [0.72, -0.5, sluice.channelFloorY(-0.5) + 0.22],
   [1, -1.05, PRIMARY_CHAMBER.hearth - SLUICE_Y + 0.45],
 ];
-export function bagAt(progress: number): Vec3 {
+export function wasteBagAt(progress: number): Vec3 {
   const i = Math.max(
     1,
     WAY.findIndex(([at], n) => progress <= at || n === WAY.length - 1),
@@ -85,7 +85,7 @@ export function buildDoors(studio: Studio): StudyMachine<ChambersState> {
       const [ix, iy, iz] = sluice.leafAt('inside');
       inside.position.set(ix, iy + insideDoor * sluice.SLUICE_DOOR_LIFT.inside, iz);
       bag.visible = !charge || chargeY < LANDS;
-      bag.position.set(...bagAt(charge ? chargeY : 0));
+      bag.position.set(...wasteBagAt(charge ? chargeY : 0));
       const locked = ashLock > 0.5;
       door?.get('body')?.paint(PAL.steel);
       door?.get('body')?.turn(-DOOR_SWING * ashDoor);

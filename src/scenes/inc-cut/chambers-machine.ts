@@ -22,7 +22,7 @@ const deep = (burner: BurnerName): number =>
   (BURNERS[burner].skin - (burner === 'secondary' ? AFTERBURN_CHAMBER.bore : PRIMARY_CHAMBER.bore)) /
   BURNERS[burner].size;
 
-function standChambers(studio: Studio): void {
+function buildWalls(studio: Studio): void {
   studio.addFixed(builder => builder.add(chamber.CASING), { part: 'casing', auditName: 'INCINERATOR' });
   studio.addFixed(builder => {
     builder.add(chamber.LINING);
@@ -42,7 +42,7 @@ function standChambers(studio: Studio): void {
 }
 
 export function buildChambers(studio: Studio): StudyMachine<ChambersState> {
-  standChambers(studio);
+  buildWalls(studio);
   const all = [buildDoors, buildGasDuct, buildWaste, buildSupplyLines, buildFire, buildLadder, buildPlates].map(stand =>
     stand(studio),
   );

@@ -18,7 +18,7 @@ import type { ChambersState } from './chambers-state';
 const O = [0, 0, 0] as const;
 
 /** Random positions for the pieces on a heap; r is a share of the heap's radius. */
-const strewn = (count: number, seed: number) => {
+const scatteredPlaces = (count: number, seed: number) => {
   const chance = seededRandom(seed);
   const [from, to] = [CUT_BEARINGS.burners + 7, CUT_BEARINGS.sluice + 353];
   return Array.from({ length: count }, () => {
@@ -49,7 +49,7 @@ const DOME = Array.from(
 function heap(studio: Studio, { foot, r, high, pieces, count, colour }: Heap): (share: number) => void {
   const dome: Parts = sawn([['lathe', [[0, 0.001], ...DOME, [0, 1]], O, 'fluid', { sides: 36 }]], CUT);
   const body: Object3D = studio.addMoving(builder => builder.add(dome), { oil: colour, bare: true }, [0, foot, 0]);
-  const places = strewn(count, 3 + count);
+  const places = scatteredPlaces(count, 3 + count);
   const lay = pieces.map(([parts, oil]) => studio.addCopies(parts, Math.ceil(count / pieces.length), { oil }));
   let laid = -1;
   return share => {

@@ -79,7 +79,7 @@ const IN: readonly Vec2[] = [
 const { low: first, high: last, inner, outer } = discs;
 
 /** Path and colour of drop `i`: up between two discs, then in to the paring disc or out over the gravity ring. */
-function wayOf(i: number, { split, mix, oilLoss }: BowlState): { way: readonly Vec2[]; colour: Color } {
+function dropletWay(i: number, { split, mix, oilLoss }: BowlState): { way: readonly Vec2[]; colour: Color } {
   const disc = first + (last - first) * (((i * 7) % DROPS) / DROPS);
   const gap = disc + 0.02;
   const between: Vec2 = [outer, coneHeight(gap, outer)];
@@ -141,7 +141,7 @@ export function fillBowl(studio: Studio): (state: BowlState, dt: number) => bool
     shot += dt * SPEED.shot;
     for (let i = 0; i < DROPS; i++) {
       const fired = state.shot > 0.05 && i % 2 === 0;
-      const { way, colour: paint } = fired ? { way: SHOT, colour: COLOUR.sludge } : wayOf(i, state);
+      const { way, colour: paint } = fired ? { way: SHOT, colour: COLOUR.sludge } : dropletWay(i, state);
       const [r, y] = along(way, ((fired ? shot : flowed) + i * 0.618) % 1);
       const lump = (i * 0.37) % 1; // lumps of sludge differ in size
       const size = fired ? (0.7 + 1.8 * lump) * (0.6 + 0.4 * state.shot) : runs ? 1 : 0;

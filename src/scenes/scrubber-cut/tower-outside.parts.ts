@@ -5,26 +5,26 @@ import { type Flags, onShell, type Part, type Parts } from '../../zaza3r/library
 import { sumpHeight, TOWER } from './tower-shape';
 
 const O = [0, 0, 0] as const;
-export const ROUND = { sides: 56 } as const;
+export const FINE_SIDES = { sides: 56 } as const;
 const { r, wall, top, ground, neck } = TOWER;
 /** Outer radius of the shell. */
 export const SHELL_RADIUS = r + wall;
 
-export const shell = (paint: Paint): Part => ['lathe', ring(r, SHELL_RADIUS, 0.003, top - 0.003), O, paint, ROUND];
+export const shell = (paint: Paint): Part => ['lathe', ring(r, SHELL_RADIUS, 0.003, top - 0.003), O, paint, FINE_SIDES];
 const STIFFENERS = [1.25, 2, 3.1, 4.35, 5.2, 6.45];
 /** Rings that stiffen the shell. */
 export const stiffeners = (paint: Paint, flags: Flags = {}): Parts =>
-  STIFFENERS.map(y => ['lathe', ring(SHELL_RADIUS + 0.003, SHELL_RADIUS + 0.08, -0.035, 0.035), [0, y, 0], paint, { ...ROUND, ...flags }]);
+  STIFFENERS.map(y => ['lathe', ring(SHELL_RADIUS + 0.003, SHELL_RADIUS + 0.08, -0.035, 0.035), [0, y, 0], paint, { ...FINE_SIDES, ...flags }]);
 
 export const SKIRT: Parts = [
-  ['lathe', ring(r - 0.12, r - 0.05, ground + 0.07, -0.012), O, 'frame', ROUND],
-  ['lathe', ring(r - 0.22, r + 0.18, ground, ground + 0.066), O, 'frame', ROUND],
+  ['lathe', ring(r - 0.12, r - 0.05, ground + 0.07, -0.012), O, 'frame', FINE_SIDES],
+  ['lathe', ring(r - 0.22, r + 0.18, ground, ground + 0.066), O, 'frame', FINE_SIDES],
   ['bolts', [20, r + 0.09, 0.05, 0.12], [0, ground + 0.09, 0], 'bolt'],
 ];
 /** The roof narrows to the neck, to which the duct to the funnel is bolted. */
 export const ROOF: Parts = [
-  ['lathe', [[r, top], [SHELL_RADIUS, top], [neck.r + wall, neck.low], [neck.r + wall, neck.high], [neck.r, neck.high], [neck.r, neck.low], [r, top]], O, 'cast', ROUND],
-  ['lathe', ring(neck.r + wall + 0.003, neck.r + 0.22, neck.high - 0.08, neck.high - 0.003), O, 'steel', ROUND],
+  ['lathe', [[r, top], [SHELL_RADIUS, top], [neck.r + wall, neck.low], [neck.r + wall, neck.high], [neck.r, neck.high], [neck.r, neck.low], [r, top]], O, 'cast', FINE_SIDES],
+  ['lathe', ring(neck.r + wall + 0.003, neck.r + 0.22, neck.high - 0.08, neck.high - 0.003), O, 'steel', FINE_SIDES],
 ];
 
 const MANHOLE: Parts = [

@@ -69,4 +69,4 @@ const CHANNELS: Partial<Record<keyof typeof ROWS, string>> = {
   inlet: 'STP-VAC',
 };
 const reading = readings(trainState, mirrorTrain);
-export const reads = (part: keyof typeof ROWS) => reading(ROWS[part], CHANNELS[part]);
+export const trainReading = (part: keyof typeof ROWS) => reading(ROWS[part], CHANNELS[part]);

@@ -18,7 +18,7 @@ const degrees = (angle: number): string => {
   const size = fmt(Math.abs(angle), 1);
   return Number(size) ? `${size}° to ${angle < 0 ? 'port' : 'starboard'}` : '0°';
 };
-const whither = (thrust: number): string =>
+const thrustDirection = (thrust: number): string =>
   Math.abs(thrust) < 0.02
     ? 'the water stands'
     : `water to ${thrust > 0 ? 'port' : 'starboard'}, bow to ${thrust > 0 ? 'starboard' : 'port'}`;
@@ -244,7 +244,7 @@ export const THR_CUT_PARTS: readonly StudyPart[] = [
       my: '5 knot ကျော်ရင် ရေက tunnel ဝကို ဖြတ်စီးသွားပြီး အထဲ မဝင်သလောက်ပါပဲ။ သင်္ဘောဦး မလှည့်ပါဘူး။ draught နည်းရင် လေစုပ်ပြီး တုန်ပါတယ်။ ammeter လက်တံလည်း ငြိမ်မနေပါဘူး။ အဲဒီအခါ pitch ကို လျှော့ပါ။',
     },
     at: [-1.2, -0.9, 2.3],
-    reading: reads(({ pitch, rpm }) => [whither(thrustShare(pitch, rpm))], 'THR-AIR, THR-SPD'),
+    reading: reads(({ pitch, rpm }) => [thrustDirection(thrustShare(pitch, rpm))], 'THR-AIR, THR-SPD'),
     r: 0.6,
     view: partView(1.15, 1.2, 6),
   },

@@ -47,10 +47,10 @@ const TO_GROUND = corners([endZ + 0.14, endY - 0.26], [endZ + 0.2, endY - 0.56],
 export const ANCHOR_Z = HANGS;
 
 export const CHAIN_PATH = new Path([...FROM_LOCKER, ...OVER_GYPSY, ...THROUGH_HAWSE, ...TO_GROUND]);
-const upTo = (...legs: readonly (readonly Vector3[])[]): number => new Path(legs.flat()).length;
-const GYPSY_FROM = upTo(FROM_LOCKER, OVER_GYPSY.slice(0, 1));
+const lengthOf = (...legs: readonly (readonly Vector3[])[]): number => new Path(legs.flat()).length;
+const GYPSY_FROM = lengthOf(FROM_LOCKER, OVER_GYPSY.slice(0, 1));
 /** Place of the anchor's shackle on the path while the anchor is housed, its shank drawn into the pipe. */
-const HOUSED = upTo(FROM_LOCKER, OVER_GYPSY, THROUGH_HAWSE) - ANCHOR.shank + 0.18;
+const HOUSED = lengthOf(FROM_LOCKER, OVER_GYPSY, THROUGH_HAWSE) - ANCHOR.shank + 0.18;
 
 /** Length of chain, m, to pay out until the anchor lies on the sea bed, and until it meets the water. */
 export const CHAIN_TO_GROUND = CHAIN_PATH.length - HOUSED - ANCHOR.length;
