@@ -1,4 +1,7 @@
-/** The table of all 3D scenes, for the screens and the structural audit. The code of a scene is loaded when it is first opened. */
+/**
+ * The table of all 3D scenes, for the screens and the structural audit. The code of a scene is loaded when it is first
+ * opened.
+ */
 
 import type { ShipHolder } from '../zaza3r/practice';
 import type { SceneHandle } from '../zaza3r/scene-handle';

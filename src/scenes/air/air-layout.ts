@@ -6,7 +6,10 @@ export const portAt = (at: Vec3, port: Vec3, scale?: number): Vec3 => pointInRoo
 
 export const FLOOR = { x0: -10.6, x1: 9.2, z0: -4.6, z1: 5.9 };
 
-/** The 30 bar compressors. The topping-up one has the same shape, only smaller. `unit` is its name in the states and flows of the panel. */
+/**
+ * The 30 bar compressors. The topping-up one has the same shape, only smaller. `unit` is its name in the states and
+ * flows of the panel.
+ */
 export const COMPRESSORS = [
   { key: 'm0', unit: 'main1', at: [-8.9, 0, -3], scale: 1 },
   { key: 'm1', unit: 'main2', at: [-8.9, 0, -1], scale: 1 },

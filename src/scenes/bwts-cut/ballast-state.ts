@@ -245,7 +245,6 @@ export const DEAD_COLOUR = 0x9aa4b0;
 /** Colour of the sea water in the reactor. Fine mud, which passes the filter, makes it browner. */
 export const seaWaterColour = ({ murk }: BallastState): number =>
   blend(WATER_COLOURS.clean, WATER_COLOURS.raw, 1.6 * murk);
-/** Colour of the liquid in the reactor. */
 export function reactorWaterColour(state: BallastState): number {
   if (state.fresh > 0.5) return WATER_COLOURS.fresh;
   return state.acid > 0.5 ? WATER_COLOURS.acid : seaWaterColour(state);

@@ -1,4 +1,7 @@
-/** Parts of the candle filter, still uncut: ballast-filter.ts cuts them open. Origin on the axis, at the lower weld of the shell. */
+/**
+ * Parts of the candle filter, still uncut: ballast-filter.ts cuts them open. Origin on the axis, at the lower weld of
+ * the shell.
+ */
 import { MOTOR } from '../../zaza3r/library/motors.parts';
 import { ringProfile } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';

@@ -39,7 +39,6 @@ export const PUMPS: readonly [Transform, Transform] = [{ at: [-7.7, SHAFT, -3.4]
 export const pumpPort = portLocator('pumpDetailed3d');
 
 export const BALLAST_MAIN = { y: 4.35, z: -4.05 } as const;
-/** Pipe junctions. */
 export const JUNCTIONS = {
   suction: [-9.9, SHAFT, FILTER_AT[2]],
   pumps: [-8.9, SHAFT, FILTER_AT[2]],

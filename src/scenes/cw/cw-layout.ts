@@ -87,7 +87,7 @@ function pumpRow(x: number, z: number, check: number) {
 export const SEA_PUMPS = [-5.8, -4.65, -3.5].map(x => pumpRow(x, -3.5, 0.75));
 /** z of the suction header of the sea-water pumps. */
 export const SEA_SUCTION_Z = -2.5;
-export const DISCHARGE_HEADER_Y = 2.3; // y of the discharge headers
+export const DISCHARGE_HEADER_Y = 2.3;
 export const OVERBOARD_MAIN = { y: 3.05, z: -4.15 };
 export const CWA03: Transform = { at: [-2.4, OVERBOARD_MAIN.y, -4.8], turn: ACROSS, scale: 1.1 };
 
@@ -123,7 +123,7 @@ export const LT_SUCTION_Z = 2.6; // z of their suction header
 /** Mains above the passage between coolers and engine: cold water to the consumers, warm water back. */
 export const PASSAGE_MAINS = { y: WARM_RETURN.y, cold: 2.22, warm: 2.64 }; // y of both, x of each
 /** Supply and return header of the consumers, side by side along the front. */
-export const SUPPLY_HEADER_Z = 3.35; // z
+export const SUPPLY_HEADER_Z = 3.35;
 export const RETURN_HEADER_Z = 3.75;
 export const RETURN_TO_PUMPS_X = 3.05; // x at which the return turns towards the pumps
 
@@ -136,7 +136,7 @@ const branchValve = (x: number, z: number, scale: number): Transform => ({
   scale,
 });
 export const CONSUMER_VALVES = CONSUMERS.map(([x, , z]) => branchValve(x + CONSUMER_PORTS.in[0], z + 0.68, 0.62));
-export const AIR_COOLER_BRANCH_X = 6.75; // x
+export const AIR_COOLER_BRANCH_X = 6.75;
 export const JACKET_COOLER_BRANCH_X = 8.95;
 export const SCAV_VALVE = branchValve(AIR_COOLER_BRANCH_X, 2.8, 0.75);
 export const JACKET_VALVE = branchValve(JACKET_COOLER_BRANCH_X, 2.8, 0.75);

@@ -29,7 +29,7 @@ export const FLYWHEEL_SIZE = { x: 1.5, r: 0.72 };
 
 // ---- ahead of it
 
-export const MAINS_X = -5.95; // x
+export const MAINS_X = -5.95;
 /** Auxiliaries of a set: x of all, z of each from port to starboard. */
 export const AUXILIARY_ROW = { x: -7.05, preheater: -1.75, cooler: -0.8, filter: 0.08, priming: 1.1 } as const;
 

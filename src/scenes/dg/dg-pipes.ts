@@ -43,7 +43,7 @@ const MAIN = {
 } as const satisfies Record<string, MainPipe>;
 /** All mains, for the frames that carry them and for the sign board at their port ends. */
 export const MAIN_LINES: readonly MainPipe[] = Object.values(MAIN);
-export const MAINS_PORT_END_Z = -12.6; // z
+export const MAINS_PORT_END_Z = -12.6;
 
 /** z at which the branch of a set leaves or joins each main, from the middle of the set. */
 const AT = {

@@ -1,4 +1,7 @@
-/** Parts that cannot be tapped: No.1's castings, whole or in section with the running gear; steps, boards, frames and walkways. */
+/**
+ * Parts that cannot be tapped: No.1's castings, whole or in section with the running gear; steps, boards, frames and
+ * walkways.
+ */
 import type { Scenery } from '../../zaza3r/live/live-spec';
 import { setNumber } from './alternator.parts';
 import { CYLINDERS, cylinderX, EVERY_SET, GAUGES_AT, MAINS_X, pointOnSet, SETS_Z, setName } from './dg-layout';

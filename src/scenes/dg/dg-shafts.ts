@@ -10,13 +10,13 @@ import { blend } from '../../zaza3r/library/colours';
 import type { Machine } from '../../zaza3r/library/machine';
 import { PAL } from '../../zaza3r/library/materials';
 import { matrix } from '../../zaza3r/library/row-geometry';
+import { rad } from '../../zaza3r/library/shapes';
 import type { LiveRoom } from '../../zaza3r/live/live-room';
 import { PINION_STROKE, PINION_TURNS } from './alternator.parts';
 import { EVERY_SET, type SetNo, setName } from './dg-layout';
 import type { DgRoomState, ShaftState } from './dg-room-state';
 import { CLEARANCE, CRANK_THROW, ROD_LENGTH, RUNNING_GEAR } from './running-gear.parts';
 
-const rad = Math.PI / 180;
 const CYCLE = 720;
 /** Degrees per second, as drawn. */
 const SPEED = {

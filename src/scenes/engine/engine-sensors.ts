@@ -26,7 +26,10 @@ export interface Sensor {
   readonly my: string;
   /** Where it sits, and what it guards. */
   readonly about: Bilingual;
-  /** Its rows in the alarm system: "PT 8108, PT 8109" where the safety system has a sensor of its own, "TE 8120 #7" for one of several alike. */
+  /**
+   * Its rows in the alarm system: "PT 8108, PT 8109" where the safety system has a sensor of its own, "TE 8120 #7" for
+   * one of several alike.
+   */
   readonly channel?: string;
   /** Shown where the alarm system has no row for it. */
   readonly note?: Bilingual;

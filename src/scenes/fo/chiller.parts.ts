@@ -1,4 +1,7 @@
-/** The gas-oil chiller: compressor and motor on top of a frame, evaporator and condenser below. Front at +z, origin at the foot. */
+/**
+ * The gas-oil chiller: compressor and motor on top of a frame, evaporator and condenser below. Front at +z, origin at
+ * the foot.
+ */
 
 import { motorFrame3d } from '../../zaza3r/library/motors.parts';
 import { ALONG_X, type Parts } from '../../zaza3r/library/parts';

@@ -92,9 +92,9 @@ export const CLEAN_OIL_HEADER = { end: -3.55, y: 5.62, z: -3.05 };
 
 // ---- booster line
 
-export const BOOSTER_LINE_Z = -1.2; // z of the line
-export const PUMP_SUCTION_Y = 0.78; // y of the suctions
-export const PUMP_DISCHARGE_Y = 1.62; // y of the discharges
+export const BOOSTER_LINE_Z = -1.2;
+export const PUMP_SUCTION_Y = 0.78;
+export const PUMP_DISCHARGE_Y = 1.62;
 const BESIDE = 1.02; // m from the line to a pump: No.1 to port, No.2 to starboard
 const inLine = (x: number, y: number, scale = SMALL): Transform => ({ at: [x, y, BOOSTER_LINE_Z], scale });
 const across = (x: number, y: number): Transform => ({ at: [x, y, BOOSTER_LINE_Z + 0.5], turn: ACROSS, scale: 0.55 });

@@ -1,4 +1,7 @@
-/** Objects that the parts drawer does not list: nameplates, small units, and the tanks, whose cards are on their outlet valves. */
+/**
+ * Objects that the parts drawer does not list: nameplates, small units, and the tanks, whose cards are on their outlet
+ * valves.
+ */
 import { plateCooler3d, valve3d } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
 import { footPlate, standingPlate, tagPlate } from '../../zaza3r/library/plates.parts';

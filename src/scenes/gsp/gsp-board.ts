@@ -115,7 +115,6 @@ export interface Switchboard {
   readonly wide: number; // m
 }
 
-/** The cover on the back of a section. */
 const backCover = (left: number, w: number): Part => [
   'box',
   [px2m(w) - 0.03, px2m(BODY_PX) - 0.05, 0.014, 0.003],

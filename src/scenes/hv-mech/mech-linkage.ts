@@ -113,7 +113,10 @@ export const CATCH_CRANK: Crank = { x: 0.172, r: 0.11, rests: Math.PI / 2 };
 
 /* ---- winding ---- */
 
-/** An eccentric on the gear motor pulls an arm down, whose pawl turns the ratchet wheel. Another pawl keeps it from turning back. */
+/**
+ * An eccentric on the gear motor pulls an arm down, whose pawl turns the ratchet wheel. Another pawl keeps it from
+ * turning back.
+ */
 export const WINDING = { gear: [0.4, 0.27] as Axle, throw: 0.0215, arm: 0.125, rod: 0.297, wheel: 0.092, root: 0.078 };
 const PAWL = 0.055; // m from pin to tip
 const AHEAD = Math.acos(
@@ -175,14 +178,20 @@ export function pawlPoints(arm: number, turn: number, x: number): { pin: Vec3; t
 export const CLOSING_LATCH_AT = { x: 0.205, pivot: [0.615, 0.195] as Axle, reach: 0.109 };
 export const TRIP_LATCH_AT = { x: -0.222, pivot: [0.44, 0.1165] as Axle, reach: 0.134 };
 export const LATCH_TILT = 0.5; // rad by which a released latch tilts
-/** Metres below a latch's pivot at which the coil and the button's cone push its tail; `gap` is what the coil's plunger travels before. */
+/**
+ * Metres below a latch's pivot at which the coil and the button's cone push its tail; `gap` is what the coil's plunger
+ * travels before.
+ */
 export const LATCH_TAIL = { coil: 0.075, gap: 0.0115, button: 0.035 };
 export const PLUNGER = { length: 0.125, r: 0.01, edge: 0.013 }; // its upper edge pushes the tilted tail
 /** Travel of a plunger in metres: across the gap, then on with the latch that it pushes. */
 export const plungerTravel = (coil: number, latch: number): number =>
   coil * (LATCH_TAIL.gap + (LATCH_TAIL.coil - PLUNGER.edge) * Math.tan(LATCH_TILT * latch));
 
-/** Cone of a push-button: travel of its rod, free travel before it touches the tail, and the slope with which it pushes the tail aside. */
+/**
+ * Cone of a push-button: travel of its rod, free travel before it touches the tail, and the slope with which it pushes
+ * the tail aside.
+ */
 export const BUTTON = { travel: 0.025, free: 0.0092, slope: 1.2 };
 /** Tilt of a latch by its push-button, as a share of that by its coil. */
 export function latchTiltByButton(button: number): number {
@@ -191,7 +200,10 @@ export function latchTiltByButton(button: number): number {
 }
 const [PUSHED, SLIPS] = [0.614, 0.596]; // heights of the pin between which it pushes the trip latch aside
 
-/** Tilt of the trip latch while the pin of a closing breaker pushes it aside, as a share of that by its coil. Then it snaps over the pin. */
+/**
+ * Tilt of the trip latch while the pin of a closing breaker pushes it aside, as a share of that by its coil. Then it
+ * snaps over the pin.
+ */
 export function tripLatchPushedAside(shaft: number): number {
   const [, y] = crankPin(CRANKS.held, shaft);
   return shaft < 0.99 ? 0.64 * clamp((PUSHED - y) / (PUSHED - SLIPS), 0, 1) : 0;

@@ -1,4 +1,7 @@
-/** Sequences of the breaker in its real times, and of work on it by hand. The phases only set the state, from which the picture follows. */
+/**
+ * Sequences of the breaker in its real times, and of work on it by hand. The phases only set the state, from which the
+ * picture follows.
+ */
 import { clamp } from '../../base/maths';
 import { BREAKER_TIMES } from '../../plant/hv/hv-mechanism';
 import { ease, easeDuring } from '../../zaza3r/study/phase-motion';
@@ -296,7 +299,10 @@ const PUMP_SEQ: readonly Step[] = [
   },
 ];
 
-/** The plant has closed and tripped the breaker at once, as it does when a set is closed out of step. Its spring stays discharged. */
+/**
+ * The plant has closed and tripped the breaker at once, as it does when a set is closed out of step. Its spring stays
+ * discharged.
+ */
 const FREE_SEQ: readonly Step[] = [
   SIGNAL,
   LATCH,

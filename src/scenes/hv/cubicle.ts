@@ -186,7 +186,10 @@ const flag = (
   },
 });
 
-/** Draws the socket of the racking crank: the square end of the spindle, or the closed shutter with the interlock that bars it. */
+/**
+ * Draws the socket of the racking crank: the square end of the spindle, or the closed shutter with the interlock that
+ * bars it.
+ */
 function paintSocket(pen: Pen, w: number, h: number, bar: string): void {
   const [x, y, r] = [w / 2, 0.46 * h, 0.27 * h];
   const disc = (radius: number, ink: string): void => {

@@ -39,7 +39,7 @@ export const BOARD: readonly CubicleRow[] = [
 ];
 
 export const CUBICLE = { wide: 0.9, high: 2.2, deep: 1.2, base: 0.12 } as const;
-export const DOORS_Z = -0.2; // z of the doors
+export const DOORS_Z = -0.2;
 export const CUBICLES_Z = DOORS_Z - CUBICLE.deep / 2;
 export const TOP = CUBICLE.base + CUBICLE.high;
 export const TRENCH_CABLES_Z = 0.55; // z of the cables, under the plates of the aisle

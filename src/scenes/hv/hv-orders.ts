@@ -1,4 +1,7 @@
-/** Controls of a cubicle. They give the same orders as the 2D board and ask first; if something bars an order, the question says what. */
+/**
+ * Controls of a cubicle. They give the same orders as the 2D board and ask first; if something bars an order, the
+ * question says what.
+ */
 import type { Bilingual } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/hv-costs';

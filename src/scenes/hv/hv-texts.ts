@@ -11,7 +11,6 @@ const RELAY_DOOR: Words = {
   my: 'ဒါက LV compartment ပါ။ protection relay၊ meter၊ lamp နဲ့ selector switch တွေ ရှိပါတယ်။ ဒီတံခါးပေါ်က လက်တံတိုင်းက board ရဲ့ တကယ့်တန်ဖိုးကို ပြနေပါတယ်။',
 };
 
-/** Texts by type of cubicle. */
 export const CUBICLE_TEXTS: Readonly<Record<PanelDef['type'], Words>> = {
   gen: RELAY_DOOR,
   tr: RELAY_DOOR,

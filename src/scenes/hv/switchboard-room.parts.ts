@@ -1,4 +1,7 @@
-/** Shapes of the 6.6 kV switchboard room: carcase and busbars of the board, the cabinets beside it, earthing truck, cable trench. */
+/**
+ * Shapes of the 6.6 kV switchboard room: carcase and busbars of the board, the cabinets beside it, earthing truck,
+ * cable trench.
+ */
 import { cabinet } from '../../zaza3r/library/cabinets.parts';
 import { meterFace } from '../../zaza3r/library/meter-face';
 import { roundedRectangle } from '../../zaza3r/library/outlines';

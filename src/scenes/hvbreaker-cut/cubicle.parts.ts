@@ -145,7 +145,10 @@ export const LEVER_POST: Parts = [
   ['box', [0.03, Y_TRKTOP - Y_MVTOP, 0.07], [0.765, (Y_TRKTOP + Y_MVTOP) / 2, SHUTTER_LEVER.z], 'frame'],
   ...[1, -1].map((way): Part => ['cylinder', [0.02, 0.1], [SHUTTER_LEVER.x + 0.02, BETWEEN_BANKS_Y + way * SHUTTER_LEVER.y, SHUTTER_LEVER.z], 'bolt', { ...X, sides: 12 }]),
 ];
-/** Lever of a bank, with its pivot at the origin. The long arm, along +y, has the slot for the bank's pin; the bent one has the roller. */
+/**
+ * Lever of a bank, with its pivot at the origin. The long arm, along +y, has the slot for the bank's pin; the bent one
+ * has the roller.
+ */
 export const shutterLever = (way: 1 | -1): Parts => {
   const [c, s] = [Math.cos(SHUTTER_LEVER.bent), -Math.sin(SHUTTER_LEVER.bent) * way];
   const [ry, rz] = [SHUTTER_LEVER.roller * c, SHUTTER_LEVER.roller * s];

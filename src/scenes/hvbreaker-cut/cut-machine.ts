@@ -51,8 +51,8 @@ export function buildCubicle(studio: Studio): StudyMachine<CutState> {
       studio.addMoving(builder => builder.add(parts), belongs(part, carrier), place),
   };
   buildFixedParts(stand);
-  const parts = [buildTruck, buildDoor, buildShutters, buildEarthing, buildRacking, buildTrolley, buildFront];
-  const all: readonly Pose[] = [...parts.map(build => build(stand)), buildLight(studio), buildHalo(studio, points)];
+  const builders = [buildTruck, buildDoor, buildShutters, buildEarthing, buildRacking, buildTrolley, buildFront];
+  const all: readonly Pose[] = [...builders.map(build => build(stand)), buildLight(studio), buildHalo(studio, points)];
   const follow = follower();
   return {
     points,

@@ -1,4 +1,7 @@
-/** Sequences of the sectioned incinerator. The spoken scripts are named after the phases, so their number and order must not change. */
+/**
+ * Sequences of the sectioned incinerator. The spoken scripts are named after the phases, so their number and order must
+ * not change.
+ */
 import { clamp } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import { INC_DATA } from '../../plant/inc/inc-tables';

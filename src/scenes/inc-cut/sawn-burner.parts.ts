@@ -30,5 +30,4 @@ export const sawnBurner = (deep: number): Parts => [
   ['cylinder', [0.03, 1], [0.36, 0, 0], 'steel', { axis: 'x', sides: 12 }],
   ['lathe', [[0.045, 0], [0.045, 0.06], [0.018, 0.1], [0, 0.1]], [-0.13, 0, 0], 'brass', { axis: 'x', turn: [0, 180, 0], sides: 14 }],
 ];
-/** x of the tip of its nozzle. */
 export const NOZZLE_TIP_X = -0.23;

@@ -35,7 +35,10 @@ const HANDWHEEL: Parts = [
   ['box', [0.022, 0.22, 0.014, 0], [0, 0, 0.07], 'handwheel'],
 ];
 
-/** Lock to the right (`side` 1) or left of the leaf: solenoid, bolt in front of the leaf, and a lamp that is lit while it holds. */
+/**
+ * Lock to the right (`side` 1) or left of the leaf: solenoid, bolt in front of the leaf, and a lamp that is lit while
+ * it holds.
+ */
 const lock = (side: 1 | -1): Parts => [
   ['box', [0.14, 0.15, 0.14, 0.01], [0.12 * side, 0, 0], 'blue'],
   ['cylinder', [0.024, 0.24], [0, 0, 0.03], 'plate', { axis: 'x', live: 'bolt', sides: 8 }],

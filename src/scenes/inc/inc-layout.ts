@@ -76,7 +76,6 @@ export const DIALS_AT = {
 export const BLOWER = { at: [at(44), 0.68, 2.75], scale: 1.12 } as const satisfies Transform;
 export const AIR_INTAKE_AT: Transform = { at: [at(46.6), INTAKE_FOOT, 2.75] };
 export const airIntakeOutlet = portPlaces({ out: INTAKE_PORT }, AIR_INTAKE_AT).out;
-/** Air ducts, mm. */
 export const AIR_DUCTS_MM = { main: 700, primary: 430, secondary: 300 } as const;
 /** Branch of the air duct: down to the hearth, up to the after-burn chamber. */
 export const AIR_BRANCH_AT: Vec3 = [-2.75, 2.75, 0];

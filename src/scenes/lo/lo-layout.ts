@@ -43,8 +43,8 @@ const BACK: Vec3 = [0, 180, 0]; // turned round: front facing port, suction aft
 export const SUMP = { x0: -9.1, x1: 12.6 };
 /** Suction mouths of the main pumps in the sump, close to the cut so that they can be seen. */
 export const SUCTION_MOUTHS: readonly Vec3[] = [-8.55, -7.95].map(x => [x, SUMP_DEPTH.mouth, FLOOR.z1 - 0.24]);
-export const PUMP_SUCTION_Y = 0.82; // y of the pump suctions
-export const PUMP_DISCHARGE_Y = 1.95; // y of the pump discharges
+export const PUMP_SUCTION_Y = 0.82;
+export const PUMP_DISCHARGE_Y = 1.95;
 const BESIDE = 0.92; // m from the centre line to each pump
 export const MAIN_PUMPS: readonly Transform[] = [-BESIDE, BESIDE].map(z => ({
   at: [-6.3, PUMP_SUCTION_Y, z],
@@ -101,18 +101,18 @@ export const SETTLING_TANK = { size: [2.4, 1.7, 1.35], at: [-1.75, D2 + 0.85, -4
 
 const OUTBOARD = 1.9; // z of the cylinder-oil line
 export const CYLINDER_STORAGE_TANK = { size: [1.7, 1.5, 1.4], at: [1.4, D2 + 0.75, OUTBOARD] } as const;
-export const CYLINDER_LINE_Y = D2 + 0.36; // y
+export const CYLINDER_LINE_Y = D2 + 0.36;
 export const LF113: Transform = { at: [2.48, CYLINDER_LINE_Y, OUTBOARD], scale: 0.55 };
 export const CYLINDER_TRANSFER_PUMP: Transform = { at: [3, CYLINDER_LINE_Y, OUTBOARD], scale: 0.5 };
 export const CYLINDER_SERVICE_TANK = { size: [1, 1.1, 1], at: [2.8, D1 + 0.55, OUTBOARD] } as const;
 export const CYLINDER_HEATER: Transform = { at: [3.75, D1 + 0.215, OUTBOARD], scale: 0.45 };
-export const CYLINDER_FEED_Y = D1 + 0.65; // y
+export const CYLINDER_FEED_Y = D1 + 0.65;
 export const LM019: Transform = { at: [4.2, CYLINDER_FEED_Y, OUTBOARD], scale: 0.5 };
 export const CYLINDER_OIL_METER: Transform = { at: [4.65, CYLINDER_FEED_Y, OUTBOARD], scale: 0.6 };
 
 // ---- stern tube
 
-export const SHAFT_Y = SHAFT_LINE * ENGINE_BLOCK_SCALE; // y
+export const SHAFT_Y = SHAFT_LINE * ENGINE_BLOCK_SCALE;
 export const SHAFT_START_X = ENGINE_AT.at[0] + 14 * ENGINE_BLOCK_SCALE;
 export const STERN_TUBE_AT: Transform = { at: [16.35, SHAFT_Y, 0] };
 export const sternTubePorts = portPlaces(STERN_TUBE_PORTS, STERN_TUBE_AT);
@@ -120,7 +120,7 @@ export const FWD_SEAL_AT: Transform = { at: [STERN_TUBE_AT.at[0] - FWD_SEAL_DIST
 export const fwdSealPorts = portPlaces(FWD_SEAL_PORTS, FWD_SEAL_AT);
 
 export const HEAD_TANK = { size: [0.75, 0.7, 0.7], at: [17.2, D2 + 0.35, -4.75] } as const;
-export const HEAD_TANK_OUTLET_Y = D2 + 0.22; // y
+export const HEAD_TANK_OUTLET_Y = D2 + 0.22;
 export const HEAD_TANK_FILLING: Vec3 = [17.35, D2 + 0.7, -4.75];
 export const STERN_COOLER: Transform = { at: [16.8, SMALL_COOLER_FOOT, 1.25], turn: BACK };
 export const sternCoolerPorts = portPlaces(SMALL_COOLER_PORTS, STERN_COOLER);

@@ -7,7 +7,6 @@ import { sumpHeight, TOWER } from './tower-shape';
 const O = [0, 0, 0] as const;
 export const FINE_SIDES = { sides: 56 } as const;
 const { r, wall, top, ground, neck } = TOWER;
-/** Outer radius of the shell. */
 export const SHELL_RADIUS = r + wall;
 
 export const shell = (paint: Paint): Part => ['lathe', ring(r, SHELL_RADIUS, 0.003, top - 0.003), O, paint, FINE_SIDES];

@@ -79,8 +79,8 @@ export const CASCADE_TANK = { size: [1.5, 1.7, 1.4], at: [-0.75, D2 + 0.85, -3.9
 export const CASCADE_FRONT_Z = CASCADE_TANK.size[2] / 2 + 0.075;
 export const PUMPS_MIDDLE_Z = -2.15; // z between the two pumps of a pair
 const BESIDE = 0.8; // m from there to each pump
-export const PUMP_SUCTION_Y = 0.75; // y of the suctions
-export const PUMP_DISCHARGE_Y = 1.6; // y of the discharges
+export const PUMP_SUCTION_Y = 0.75;
+export const PUMP_DISCHARGE_Y = 1.6;
 const pair = (x: number): readonly [Transform, Transform] => [
   { at: [x, PUMP_SUCTION_Y, PUMPS_MIDDLE_Z - BESIDE], scale: 0.7 },
   { at: [x, PUMP_SUCTION_Y, PUMPS_MIDDLE_Z + BESIDE], scale: 0.7 },

@@ -6,7 +6,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { OilMain } from './steer-motion';
 import { MAIN_OFFSET_Y } from './valve-block.parts';
 
-export const RAMS_Y = 0.6; // height of the rams
+export const RAMS_Y = 0.6;
 const SHAFT = 0.64; // height of pumps and valve blocks
 const FRONT = 2.85; // z of the pumps of system 1, in front of the gear
 const BACK = -3.3; // z of the pumps of system 2, behind it

@@ -124,7 +124,6 @@ export function buildTanks(studio: Studio): PosedGroup {
 
 // ---- starters
 
-/** x of each starter, m. */
 export const STARTERS_X = [-1.35, -0.45, 0.45, 1.35] as const;
 export function buildStarters(studio: Studio): PosedGroup {
   const lamps: LivePiece[][] = [0, 1, 2, 3].map(() => []);

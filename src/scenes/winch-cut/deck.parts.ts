@@ -77,7 +77,6 @@ export const RAIL: Parts = [
   ['cylinder', [0.03, 1.1], [from + 0.2, 0.55, inboard + 0.12], 'deckYellow', { sides: 10, row: [5, [1.05, 0, 0]] }],
   ['cylinder', [0.03, 4.2], [from + 2.3, 0.55, inboard + 0.12], 'deckYellow', { ...ALONG_SHAFT, sides: 10, row: [2, [0, 0.55, 0]] }],
 ];
-/** Measures of a status board. */
 export const STATUS_BOARD = { wide: 2.16, high: 0.6, at: 2.85 } as const; // `at` is the height of its middle
 /** Status board on two posts. Origin in the middle of its foot. */
 export const BOARD_STAND: Parts = [
