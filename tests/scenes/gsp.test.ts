@@ -12,7 +12,7 @@ const underWay = () => {
 };
 const press = (ship: Simulation, tag: string) => {
   const control = CONTROLS.find(one => one.tag.startsWith(tag));
-  if (!control?.press) throw new Error(`Nothing is worked by ${tag}`);
+  if (!control?.press) throw new Error(`Nothing is operated by ${tag}`);
   control.press(ship);
 };
 
