@@ -10,7 +10,7 @@ const run = (ship: Simulation, seconds: number): void => {
   for (let t = 0; t < seconds; t += 0.2) ship.bilge.tick(0.2);
 };
 /** What flows overboard behind the separator: the medium, or "nothing". */
-const overboard = (ship: Simulation): string => {
+const flowsOverboard = (ship: Simulation): string => {
   const i = pipes!.runs.findIndex(({ id }) => id === 'toSea2');
   return flowsInRuns(pipes!, ship)[i] > 0 ? `${pipes!.runs[i].carries?.(ship)}` : 'nothing';
 };
@@ -29,7 +29,7 @@ test.each([
   sim.bilge.toggleOws();
   sim.bilge.toggleOvbd();
   run(sim, 20);
-  expect(overboard(sim)).toBe(seen);
+  expect(flowsOverboard(sim)).toBe(seen);
 });
 
 test.each([

@@ -12,7 +12,7 @@ const { part, press, button, idle } = operator(BWTS_SCENE);
 
 type Start = 'START BALLAST' | 'START DEBALLAST';
 /** A ship whose ballast treatment was started from the control desk and runs. */
-function treating(start: Start, pump = 'BALLAST PUMP 1'): TestShip {
+function treatingShip(start: Start, pump = 'BALLAST PUMP 1'): TestShip {
   const ship = ready();
   ship.run(1);
   press(ship.sim, start);
@@ -35,7 +35,7 @@ test.each([
 ] as const)(
   '$start: the flows lead from $from to $to, through the treatment or its by-pass',
   ({ start, from, by, to }) => {
-    const { sim } = treating(start);
+    const { sim } = treatingShip(start);
     const all = [SEA, FROM_TANKS, TO_TANKS, OVERBOARD, 'V201-9', 'V212-31', ...FILTER, ...LIGHT];
     const way = (of: Simulation) => new Set(follow(BWTS_SCENE, of, from).filter(tag => all.includes(tag)));
     expect(way(sim)).toEqual(new Set([...by, to]));
@@ -45,7 +45,7 @@ test.each([
 );
 
 test('rinse water leaves by V309-1; cooling water and cleaning liquid flow through the reactor', () => {
-  const { sim } = treating('START BALLAST', 'BALLAST PUMP 2');
+  const { sim } = treatingShip('START BALLAST', 'BALLAST PUMP 2');
   press(sim, 'CANDLE FILTER');
   expect(follow(BWTS_SCENE, sim, 'CANDLE FILTER')).toEqual(expect.arrayContaining(['V309-1', '→ BACKFLUSH OVERBOARD']));
   press(sim, 'PAUSE');
@@ -57,24 +57,24 @@ test('rinse water leaves by V309-1; cooling water and cleaning liquid flow throu
 });
 
 /** Colours of the eight candles in the filter's window. */
-const candles = (sim: Simulation): number[] =>
+const candleColours = (sim: Simulation): number[] =>
   Object.values(part('CANDLE FILTER').colours ?? {}).map(colour => colour(sim));
 test('behind the window the filter candles turn brown, and a rinse cleans one after the other if its arm works', () => {
-  const ship = treating('START BALLAST');
+  const ship = treatingShip('START BALLAST');
   const { sim } = ship;
-  const [clean] = candles(sim);
+  const [clean] = candleColours(sim);
   sim.bwt.filterDirt = 0.7;
-  const [clogged] = candles(sim);
-  expect(new Set(candles(sim))).toEqual(new Set([clogged]));
+  const [clogged] = candleColours(sim);
+  expect(new Set(candleColours(sim))).toEqual(new Set([clogged]));
   expect(clogged).not.toBe(clean);
   press(sim, 'V309-1');
   ship.until(() => sim.bwt.flushCandle === 4, 20);
-  expect(candles(sim).map(colour => colour === candles(sim)[7])).toEqual([
+  expect(candleColours(sim).map(colour => colour === candleColours(sim)[7])).toEqual([
     ...Array(3).fill(false),
     ...Array(5).fill(true),
   ]);
   sim.faults.bwtBackflushStuck = true;
-  expect(new Set(candles(sim)).size).toBe(1);
+  expect(new Set(candleColours(sim)).size).toBe(1);
 });
 
 test('forbidden orders are refused with a reason, or warned of before they are given', () => {
@@ -94,7 +94,7 @@ test('forbidden orders are refused with a reason, or warned of before they are g
 });
 
 test('taking the water from lit lamps gives a warning, and PAUSE keeps them cooled', () => {
-  const ship = treating('START DEBALLAST');
+  const ship = treatingShip('START DEBALLAST');
   const { sim } = ship;
   const cooks = /lose the water that cools them, and at 65 °C/;
   for (const tag of ['BALLAST PUMP 1', 'PUREBALLAST HMI', 'V212-31'])

@@ -9,7 +9,7 @@ const modules = import.meta.glob<Record<string, LiveSceneSpec>>('../../src/scene
 const ROOMS = Object.values(modules).flatMap(scene => Object.values(scene).filter(({ room, parts }) => room && parts));
 
 /** True if the engine has stopped or slowed down, or a switchboard is dead. */
-const harmed = ({ state, slowdownActive, plant, hv }: Simulation): boolean =>
+const isHarmed = ({ state, slowdownActive, plant, hv }: Simulation): boolean =>
   state !== 'RUNNING' || !!slowdownActive || !plant.busLive || !hv.lv.live || !plant.emergBusLive;
 
 test.each(ROOMS)(
@@ -22,8 +22,8 @@ test.each(ROOMS)(
       ship.run(30); // so that the starters know which pumps run, and the stand-bys are armed
       if (hand.idle(ship.sim, tag) || hand.button(ship.sim, tag).costs) continue;
       hand.press(ship.sim, tag);
-      for (let s = 0; s < 60 && !harmed(ship.sim); s++) ship.run(1);
-      if (harmed(ship.sim) || ship.sim.boiler.egbDry) unsaid.push(tag); // for some seconds tubes may stand dry
+      for (let s = 0; s < 60 && !isHarmed(ship.sim); s++) ship.run(1);
+      if (isHarmed(ship.sim) || ship.sim.boiler.egbDry) unsaid.push(tag); // for some seconds tubes may stand dry
     }
     expect(unsaid).toEqual([]);
   },

@@ -14,7 +14,7 @@ import { differences, fieldsByPath } from '../support/ship-fields';
 
 // ---- where the liquids flow, with No.1 on load and No.3 being primed
 
-const carrying =
+const carries =
   (...media: readonly string[]) =>
   ({ medium = 'lt' }: PipeRun) =>
     media.includes(medium);
@@ -24,23 +24,23 @@ test.each([
     'fuel',
     '→ G/E F.O. SUPPLY (from the changeover unit)',
     ['FO DUPLEX FILTER', 'FO INLET VALVE', 'DG No.1', '→ G/E F.O. RETURN'],
-    carrying('fuel'),
+    carries('fuel'),
   ],
   [
     'cold water',
     '→ L.T COOLING WATER',
     ['CHARGE AIR COOLER (2-STAGE)', 'LO COOLER (LHE PLATE)', '→ L.T COOLING WATER RETURN'],
-    carrying('lt', 'warm'),
+    carries('lt', 'warm'),
   ],
-  ['oil, and back', 'LO COOLER (LHE PLATE)', ['DG No.1', 'LO COOLER (LHE PLATE)'], carrying('lo')],
-  ['jacket water, and back', 'JACKET WATER PREHEATER', ['DG No.1', 'JACKET WATER PREHEATER'], carrying('hot')],
+  ['oil, and back', 'LO COOLER (LHE PLATE)', ['DG No.1', 'LO COOLER (LHE PLATE)'], carries('lo')],
+  ['jacket water, and back', 'JACKET WATER PREHEATER', ['DG No.1', 'JACKET WATER PREHEATER'], carries('hot')],
   [
     'oil for a start',
     'No.3 LO PRIMING PUMP',
     ['DG No.3', 'No.3 LO COOLER (LHE PLATE)', 'No.3 LO PRIMING PUMP'],
-    carrying('lo'),
+    carries('lo'),
   ],
-  ['gas', 'TURBOCHARGER NR34/S138', ['exh-0'], carrying('exhaust')],
+  ['gas', 'TURBOCHARGER NR34/S138', ['exh-0'], carries('exhaust')],
 ])('the drawn flow leads to the right machines: %s', (_, from, to, through) => {
   const ship = atSea();
   ship.sim.plant.startDG(2);
@@ -79,21 +79,21 @@ type Order = readonly [
   before: (set: GeneratorSet, ship: Simulation) => void,
   after: (set: GeneratorSet) => unknown,
 ];
-const nothing = () => {};
-const loaded = (set: GeneratorSet) => Object.assign(set, { breaker: false, loadKw: 0 });
+const noPreparation = () => {};
+const withoutLoad = (set: GeneratorSet) => Object.assign(set, { breaker: false, loadKw: 0 });
 // biome-ignore format: a table
 const ORDERS: readonly Order[] = [
-  ['START SET', 'START DG No.3', 2, nothing, g => g.prelubing],
-  ['STOP SET', 'STOP DG No.1', 0, loaded, g => g.state === 'COOLDOWN'],
+  ['START SET', 'START DG No.3', 2, noPreparation, g => g.prelubing],
+  ['STOP SET', 'STOP DG No.1', 0, withoutLoad, g => g.state === 'COOLDOWN'],
   ['RESET SET', 'RESET DG No.2', 1, g => Object.assign(g, { state: 'TRIPPED', tripReason: 'x' }), g => g.state === 'STOPPED'],
-  ['PREHEAT ON / OFF', 'SWITCH OFF PREHEATING OF DG No.4', 3, nothing, g => !g.preheatOn],
-  ['FO FILTER CHANGEOVER', 'CHANGE OVER FO FILTER OF DG No.1', 0, nothing, g => g.foFilterSel === 'B'],
-  ['LO FILTER CHANGEOVER', 'CHANGE OVER LO FILTER OF DG No.1', 0, nothing, g => g.loFilterSel === 'B'],
+  ['PREHEAT ON / OFF', 'SWITCH OFF PREHEATING OF DG No.4', 3, noPreparation, g => !g.preheatOn],
+  ['FO FILTER CHANGEOVER', 'CHANGE OVER FO FILTER OF DG No.1', 0, noPreparation, g => g.foFilterSel === 'B'],
+  ['LO FILTER CHANGEOVER', 'CHANGE OVER LO FILTER OF DG No.1', 0, noPreparation, g => g.loFilterSel === 'B'],
   ['WASH T/C DRY', 'DRY-CLEAN TURBINE OF DG No.1', 0, g => Object.assign(g, { tcFouling: 40 }), g => g.tcFouling < 40],
   ['WASH T/C WET', 'WASH TURBINE OF DG No.1', 0, g => Object.assign(g, { tcFouling: 40, exhTemp: 300 }), g => g.tcFouling < 40],
-  ['30S1 EMERGENCY STOP', 'EMERGENCY STOP DG No.2', 1, nothing, g => g.eng.estop],
-  ['FLYWHEEL & TURNING GEAR (ZS75)', 'ENGAGE TURNING GEAR OF DG No.1', 0, g => Object.assign(loaded(g), { state: 'STOPPED', rpm: 0 }), g => g.eng.turningGear],
-  ['No.4 FLYWHEEL & TURNING GEAR (ZS75)', 'ENGAGE TURNING GEAR OF DG No.4', 3, nothing, g => g.eng.turningGear],
+  ['30S1 EMERGENCY STOP', 'EMERGENCY STOP DG No.2', 1, noPreparation, g => g.eng.estop],
+  ['FLYWHEEL & TURNING GEAR (ZS75)', 'ENGAGE TURNING GEAR OF DG No.1', 0, g => Object.assign(withoutLoad(g), { state: 'STOPPED', rpm: 0 }), g => g.eng.turningGear],
+  ['No.4 FLYWHEEL & TURNING GEAR (ZS75)', 'ENGAGE TURNING GEAR OF DG No.4', 3, noPreparation, g => g.eng.turningGear],
 ];
 
 describe.each(['live', 'in practice'])('%s', where => {

@@ -8,15 +8,15 @@ const find = (tag: string) => {
   if (!part?.press || typeof part.confirm !== 'function') throw new Error(`${tag} has no order`);
   return { press: part.press, confirm: part.confirm };
 };
-const tie = ({ hv }: Simulation) => hv.lv.eb1 && hv.lv.eb2;
-const runs = ({ plant }: Simulation) => plant.eg.state === 'STARTING' || plant.eg.state === 'RUNNING';
+const isTieClosed = ({ hv }: Simulation) => hv.lv.eb1 && hv.lv.eb2;
+const isSetRunning = ({ plant }: Simulation) => plant.eg.state === 'STARTING' || plant.eg.state === 'RUNNING';
 
 /** Buttons with their two texts, and the state that they switch. */
 const ORDERS: [tag: string, on: string, off: string, holds: (ship: Simulation) => boolean][] = [
-  ["EM'CY GEN ENGINE", 'START', 'STOP', runs],
+  ["EM'CY GEN ENGINE", 'START', 'STOP', isSetRunning],
   ["EM'CY GENERATOR PANEL", 'CLOSE ACB1', 'OPEN ACB1', ({ plant }) => plant.eg.breaker],
   ["ACB1 — EM'CY GENERATOR", 'CLOSE ACB1', 'OPEN ACB1', ({ plant }) => plant.eg.breaker],
-  ['ACB2 — BUS TIE', 'CLOSE ACB2', 'OPEN ACB2', tie],
+  ['ACB2 — BUS TIE', 'CLOSE ACB2', 'OPEN ACB2', isTieClosed],
   ["EM'CY AC440V FEEDER PNL", "START EM'CY AIR COMPRESSOR", "STOP EM'CY AIR COMPRESSOR", s => s.plant.esb.airComp],
 ];
 

@@ -41,9 +41,9 @@ function shipIn(situation: string): TestShip {
   return known;
 }
 
-const RESTS = /\b(stopped|STOPPED|STANDBY|secured|SECURED)\b/;
-const RUNS = /(?<!\d )\b(RUNNING|running)\b(?! hours)/; // "2 running" counts others
-const LISTED = { run: 'run', fault: 'fault', stop: 'stop', na: undefined } as const;
+const SAYS_STOPPED = /\b(stopped|STOPPED|STANDBY|secured|SECURED)\b/;
+const SAYS_RUNNING = /(?<!\d )\b(RUNNING|running)\b(?! hours)/; // "2 running" counts others
+const LISTED_STATES = { run: 'run', fault: 'fault', stop: 'stop', na: undefined } as const;
 
 const COLOURS = new Map<number, BodyState | 'ready'>([
   [PAL.run, 'run'],
@@ -52,7 +52,7 @@ const COLOURS = new Map<number, BodyState | 'ready'>([
   [PAL.warn, 'ready'],
 ]);
 /** State of the part, or the state for which its colour stands. */
-const shownBy = ({ state, colours }: LivePart, now: ShipAndState) =>
+const shownState = ({ state, colours }: LivePart, now: ShipAndState) =>
   state ? state(...now) : COLOURS.get(colours?.body?.(...now) ?? Number.NaN);
 
 /** Contradictions between what a part shows and its card or the equipment list. */
@@ -65,7 +65,7 @@ function contradictions(
 ): string[] {
   const { tag, turns, kind } = part;
   const machine = kind !== 'tank'; // the card of a vessel speaks of the machine that fills it
-  const shown = shownBy(part, now);
+  const shown = shownState(part, now);
   if (!shown) return [];
   const pieces = cardLines(part, { now, source })
     .slice(1)
@@ -73,21 +73,21 @@ function contradictions(
   const words = pieces.map(([text]) => text).join(' ');
   const [screen, name] = SAME_MACHINE[room.id]?.[tag.replace("'", '’')] ?? [];
   const row = screen && RAILS[screen](ship.sim).find(([text]) => name === (typeof text === 'string' ? text : text.en));
-  const listed = row ? LISTED[row[1]] : undefined;
+  const listed = row ? LISTED_STATES[row[1]] : undefined;
   return [
     shown === 'fault' &&
       !pieces.some(([, tone]) => /alarm|warn/.test(tone ?? '')) &&
       'red, and its card does not say why',
     machine &&
       shown === 'run' &&
-      RESTS.test(words) &&
-      !RUNS.test(words) &&
-      `green, and its card says "${RESTS.exec(words)?.[0]}"`,
+      SAYS_STOPPED.test(words) &&
+      !SAYS_RUNNING.test(words) &&
+      `green, and its card says "${SAYS_STOPPED.exec(words)?.[0]}"`,
     machine &&
       shown === 'stop' &&
-      RUNS.test(words) &&
-      !RESTS.test(words) &&
-      `grey, and its card says "${RUNS.exec(words)?.[0]}"`,
+      SAYS_RUNNING.test(words) &&
+      !SAYS_STOPPED.test(words) &&
+      `grey, and its card says "${SAYS_RUNNING.exec(words)?.[0]}"`,
     shown === 'stop' && turns?.when(...now) && 'grey, and it turns',
     listed && listed !== (shown === 'ready' ? 'run' : shown) && `${shown} here, ${listed} in the list of ${screen}`,
   ].flatMap(what => (what ? `${tag}: ${what}` : []));
@@ -112,12 +112,12 @@ test.each(ROOMS.filter(({ pipes }) => pipes))('$label: every flow has a source a
   expect(found.list).toEqual([]);
 });
 
-const REFUSED = /refused|not possible|cannot|BLOCKED —|re-close BLOCKED/;
-const stateOf = (sim: Simulation): string =>
+const SAYS_REFUSED = /refused|not possible|cannot|BLOCKED —|re-close BLOCKED/;
+const comparableText = (sim: Simulation): string =>
   JSON.stringify(sim, (key, value) => (/^(events|sim|channels|faults)$/.test(key) ? undefined : value));
 
 /** Presses a key that is offered without a warning. Returns what went wrong: a refusal, or no effect. */
-function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | undefined {
+function problemAfterPress(room: LiveSceneSpec, tag: string, ship: TestShip): string | undefined {
   const hand = operator(room);
   const { idle, press } = operableIn(room).find(one => one.tag === tag)!;
   const [pressed, left] = [new Practice(ship), new Practice(ship)];
@@ -128,18 +128,18 @@ function outcome(room: LiveSceneSpec, tag: string, ship: TestShip): string | und
   const label = hand.button(pressed.sim, tag).en;
   press?.(...now);
   const { events } = pressed.sim;
-  const refusal = events.slice(0, Math.max(0, events.indexOf(newest))).find(({ text }) => REFUSED.test(text));
+  const refusal = events.slice(0, Math.max(0, events.indexOf(newest))).find(({ text }) => SAYS_REFUSED.test(text));
   if (refusal) return `${tag}, ${label}: ${refusal.text}`;
   if (JSON.stringify(now[1]) !== own || (events[0] !== newest && events[0].kind === 'alarm')) return;
   for (const { sim } of [pressed, left]) for (let n = 0; n < 5; n++) sim.tick(0.2);
-  return stateOf(pressed.sim) === stateOf(left.sim) ? `${tag}, ${label}: nothing happens` : undefined;
+  return comparableText(pressed.sim) === comparableText(left.sim) ? `${tag}, ${label}: nothing happens` : undefined;
 }
 
 test.each(ROOMS)('$label: a button offered without a warning always has an effect', room => {
   const found = new Findings();
   for (const situation of Object.keys(SITUATIONS))
     for (const { tag } of operableIn(room)) {
-      const what = outcome(room, tag, shipIn(situation));
+      const what = problemAfterPress(room, tag, shipIn(situation));
       if (what) found.add(what, situation);
     }
   expect(found.list).toEqual([]);

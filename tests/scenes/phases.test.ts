@@ -30,10 +30,10 @@ const STUDIES = Object.values(modules).flatMap(scene => Object.values(scene).fil
 beforeAll(fakePage);
 afterAll(() => void vi.unstubAllGlobals());
 
-type Never = readonly (readonly [what: string, holds: (state: never) => boolean])[];
+type ImpossibleStates = readonly (readonly [what: string, holds: (state: never) => boolean])[];
 const pilotTooHot = (celsius: number, flame: number, limit: number): boolean => flame > 0 && celsius >= limit;
 /** Impossible states, by the id of the study. */
-const NEVER: Readonly<Record<string, Never>> = {
+const IMPOSSIBLE_STATES: Readonly<Record<string, ImpossibleStates>> = {
   blrcut: [
     [
       'fire below the cut-out',
@@ -147,7 +147,8 @@ test.each(STUDIES)('$id: each phase shows what it speaks of, and nothing impossi
   const study = studyOf(atSea(), spec);
   const { scene } = study.view;
   const missed = playAll(study, (state, moment) => {
-    for (const [what, holds] of NEVER[spec.id] ?? []) if (holds(state as never)) wrong.push(`${moment}: ${what}`);
+    for (const [what, holds] of IMPOSSIBLE_STATES[spec.id] ?? [])
+      if (holds(state as never)) wrong.push(`${moment}: ${what}`);
     const { calls, triangles, faults } = inspect({ scene, audit: () => study.audit() });
     if (calls > 145 || triangles > 99_000) wrong.push(`${moment}: ${calls} draw calls, ${triangles} triangles`);
     wrong.push(...faults.map(fault => JSON.stringify(fault)));

@@ -31,7 +31,7 @@ const nozzle = (x: number, y: number): Part[] => [
   ['lathe', [[NOZZLE, 0], [NOZZLE, 0.16]], [x, y, 0], 'frame', { axis: 'x', turn: [0, x < 0 ? 180 : 0, 0], sides: 16 }],
   ['lathe', [[NOZZLE, 0.12], [0.205, 0.12], [0.205, 0.17], [NOZZLE, 0.17]], [x, y, 0], 'steel', { axis: 'x', turn: [0, x < 0 ? 180 : 0, 0], sides: 20 }],
 ];
-const girdle = (y: number): Part[] => [
+const flangeRing = (y: number): Part[] => [
   ['lathe', [[R, -0.055], [R + 0.055, -0.055], [R + 0.055, 0.055], [R, 0.055]], [0, y, 0], 'cast', { sides: 36 }],
   ['bolts', [16, R + 0.028, 0.026, 0.15], [0, y, 0], 'bolt'],
 ];
@@ -62,7 +62,7 @@ export const CANDLE_FILTER: Parts = [
   ['tube', [0.058, [0, 0.6, 0], [0, DRAIN, 0], [0.46, DRAIN, 0]], O, 'frame'],
   ['lathe', [[0.058, -0.03], [0.11, -0.03], [0.11, 0.03], [0.058, 0.03]], [0.47, DRAIN, 0], 'steel', { axis: 'x', sides: 14 }],
   // cover, held by swing bolts
-  ...girdle(TOP), ...girdle(plate),
+  ...flangeRing(TOP), ...flangeRing(plate),
   ['lathe', [[R + 0.05, TOP + 0.055], [R + 0.05, TOP + 0.1], [R - 0.02, TOP + 0.12], [0, TOP + 0.12]], O, 'steel', { sides: 36 }],
   ['ring', [0.05, 0.013], [0, TOP + 0.08, R + 0.08], 'steel', { axis: 'x', row: [2, [0, 0, -2 * R - 0.16]] }],
   ...nozzle(-R + 0.01, inlet), ...nozzle(R - 0.01, outlet),
