@@ -39,8 +39,8 @@ const MIN_ORTHO = 95; // % of pipe legs parallel to an axis
 
 const STYLE = { head: '#45e0e0', good: '#1fae5e', bad: '#ff4d5e' };
 const print = (text: string, colour: string): void => console.log(`%c${text}`, `color:${colour};font-weight:bold`);
-const n2 = (v: number): string => v.toFixed(2);
-const at = (p: Vec3): string => `[${p.map(n2).join(', ')}]`;
+const twoDecimals = (v: number): string => v.toFixed(2);
+const pointText = (p: Vec3): string => `[${p.map(twoDecimals).join(', ')}]`;
 
 export function examine(data: AuditData) {
   const { bodies, runs, stubs } = data;
@@ -113,17 +113,18 @@ function report(id: string, entry: AuditEntry): void {
   );
   const lines = [
     ...dangling.map(
-      d => `    ↳ DANGLING run '${d.id}' end ${d.end} ${at(d.p)}  (nearest ${d.nearest} @ ${n2(d.dist)})`,
+      d =>
+        `    ↳ DANGLING run '${d.id}' end ${d.end} ${pointText(d.p)}  (nearest ${d.nearest} @ ${twoDecimals(d.dist)})`,
     ),
-    ...overlaps.map(o => `    ↳ OVERLAP ${o.a} ∩ ${o.b}  depth ${n2(o.depth)}`),
+    ...overlaps.map(o => `    ↳ OVERLAP ${o.a} ∩ ${o.b}  depth ${twoDecimals(o.depth)}`),
     ...deck.map(d => `    ↳ DECK-CROSS ${d.body} through ${d.deck} (y=${d.y})`),
-    ...foot.map(f => `    ↳ FOOTING ${f.body} on ${f.deck}: FLOATING ${n2(f.gap)} m above the flat`),
+    ...foot.map(f => `    ↳ FOOTING ${f.body} on ${f.deck}: FLOATING ${twoDecimals(f.gap)} m above the flat`),
     ...pipeBody.map(
       p =>
-        `    ↳ PIPE∩BODY run '${p.id}' seg ${p.seg} skims ${p.body}  gap ${n2(p.d)} (< ${n2(p.tol)})  at ${at(p.pt)}`,
+        `    ↳ PIPE∩BODY run '${p.id}' seg ${p.seg} skims ${p.body}  gap ${twoDecimals(p.d)} (< ${twoDecimals(p.tol)})  at ${pointText(p.pt)}`,
     ),
-    ...ortho.offenders.map(o => `    · OFF-AXIS run '${o.id}' seg ${o.seg}  dir ${at(o.dir)}`),
-    ...clearances.map(c => `    · clearance ${c.a} ↔ ${c.b}  gap ${n2(c.gap)} (< 0.3)`),
+    ...ortho.offenders.map(o => `    · OFF-AXIS run '${o.id}' seg ${o.seg}  dir ${pointText(o.dir)}`),
+    ...clearances.map(c => `    · clearance ${c.a} ↔ ${c.b}  gap ${twoDecimals(c.gap)} (< 0.3)`),
   ];
   for (const line of lines) console.log(line);
 }

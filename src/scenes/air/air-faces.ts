@@ -18,7 +18,7 @@ const TITLES: Partial<Record<AirCompressorId, string>> = {
 };
 const LOW = limitOf('PT 8501', 'lo'); // bar
 const [HIGH_TEMP, LOW_OIL] = [limitOf('TE 8511', 'hi'), limitOf('LS 8512', 'lo')]; // °C; litres of oil
-const one = (v: number): string => v.toFixed(1);
+const oneDecimal = (v: number): string => v.toFixed(1);
 
 /** Makes a panel that goes dark without 440 V. */
 const darkWithoutPower = (face: Pick<RoomDisplay, 'content' | 'paint'>): Pick<RoomDisplay, 'content' | 'paint'> => ({
@@ -36,8 +36,8 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title
     const [word, ink] = duty ? ['DUTY', INK.amber] : ['STAND-BY', INK.dim];
     drawText(pen, word, 0.96 * w, 0.1 * h, 0.105 * h, ink, { bold: true, align: 'right' });
   }
-  miniDial(pen, 0.2 * w, 0.44 * h, 0.2 * h, u.p1 / 10, null, 'P1 bar', one(u.p1));
-  miniDial(pen, 0.5 * w, 0.44 * h, 0.2 * h, u.p2 / 35, 33 / 35, 'P2 bar', one(u.p2));
+  miniDial(pen, 0.2 * w, 0.44 * h, 0.2 * h, u.p1 / 10, null, 'P1 bar', oneDecimal(u.p1));
+  miniDial(pen, 0.5 * w, 0.44 * h, 0.2 * h, u.p2 / 35, 33 / 35, 'P2 bar', oneDecimal(u.p2));
   bar(pen, 0.7 * w, 0.4 * h, 0.26 * w, 0.075 * h, {
     share: u.airTemp / 100,
     ink: u.airTemp >= 80 ? INK.scaleRed : u.airTemp >= HIGH_TEMP ? INK.amber : INK.blue,
@@ -49,7 +49,7 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title
     share: u.oil / 14,
     ink: u.oil <= 9 ? INK.scaleRed : u.oil < LOW_OIL ? INK.amber : INK.good,
     label: 'LS 8512',
-    value: `${one(u.oil)}L`,
+    value: `${oneDecimal(u.oil)}L`,
     marks: [LOW_OIL / 14],
   });
   const lamps = [
@@ -59,7 +59,7 @@ function paintCompressor(pen: Pen, w: number, h: number, u: AirCompressor, title
     ['TRIP', u.state === 'TRIPPED', INK.alarm],
   ] as const;
   lamps.forEach(([label, lit, ink], i) => lamp(pen, (0.12 + 0.2 * i) * w, 0.8 * h, 0.055 * h, lit, ink, label));
-  drawText(pen, `${one(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
+  drawText(pen, `${oneDecimal(u.runHours)} h`, 0.96 * w, 0.92 * h, 0.085 * h, INK.dim, { align: 'right' });
 }
 
 const compressorFaces = COMPRESSORS.map(({ key, at, scale }, i): RoomDisplay => {
@@ -99,7 +99,7 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
   box('MANUAL', 0.54, !air.compressorAuto, INK.amber);
   const header = air.startAirPressure;
   line('HEADER  PT 8501', 0.31, 0.04, INK.label);
-  line(`${one(header)} bar`, 0.39, 0.105, header < LOW ? INK.alarm : header < 20 ? INK.amber : INK.good, true);
+  line(`${oneDecimal(header)} bar`, 0.39, 0.105, header < LOW ? INK.alarm : header < 20 ? INK.amber : INK.good, true);
   const ink = header < 20 ? INK.amber : INK.good;
   bar(pen, 0.1 * w, 0.47 * h, 0.8 * w, 0.035 * h, { share: header / 35, ink, marks: [LOW / 35, 33 / 35] });
   air.units.forEach((unit, i) => {
@@ -109,10 +109,10 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
     if (i === air.leadIdx) drawText(pen, 'DUTY', x, 0.69 * h, 0.03 * h, INK.amber, { bold: true });
   });
   [
-    `CUT-IN   ${one(air.dutyCutIn)} bar`,
-    `STAND-BY ${one(air.dutyCutIn - 2)} / ${one(air.dutyCutIn - 3.5)}`,
-    `CUT-OUT  ${one(air.cutOut)} bar`,
-    `TOPPING  ${one(air.topCutIn)}–${one(air.topCutOut)}`,
+    `CUT-IN   ${oneDecimal(air.dutyCutIn)} bar`,
+    `STAND-BY ${oneDecimal(air.dutyCutIn - 2)} / ${oneDecimal(air.dutyCutIn - 3.5)}`,
+    `CUT-OUT  ${oneDecimal(air.cutOut)} bar`,
+    `TOPPING  ${oneDecimal(air.topCutIn)}–${oneDecimal(air.topCutOut)}`,
     'SAFETY   33.0 barG',
   ].forEach((text, i) => drawText(pen, text, 0.1 * w, (0.74 + 0.048 * i) * h, 0.034 * h, INK.label, { align: 'left' }));
 }
@@ -161,7 +161,7 @@ export const AIR_FACES: readonly RoomDisplay[] = [
     ...darkWithoutPower({
       content({ air }) {
         const units = air.units.map(unit => Number(isRunning(unit)) + (unit.state === 'TRIPPED' ? 2 : 0)).join('');
-        const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(one);
+        const limits = [air.dutyCutIn, air.cutOut, air.topCutIn, air.topCutOut].map(oneDecimal);
         return [air.compressorAuto, air.leadIdx, Math.round(air.startAirPressure * 10), units, ...limits].join(' ');
       },
       paint: paintMaster,

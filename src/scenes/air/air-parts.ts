@@ -79,7 +79,7 @@ const consequence =
     if (isRunning(unit)) return { ...VERBS.stop, sideEffect: byHand ? STAYS_STOPPED : undefined };
     return startOrStop(false, barred, byHand ? BY_HAND : UNTIL_STOPPED);
   };
-const machine = (key: AirCompressorId): Pick<LivePart, 'press' | 'confirm' | 'costs'> => ({
+const compressorOrder = (key: AirCompressorId): Pick<LivePart, 'press' | 'confirm' | 'costs'> => ({
   press: ship => orders.local(ship, key),
   confirm: consequence(key),
   costs: ship => costs.press(ship, key),
@@ -152,7 +152,7 @@ const bay = COMPRESSORS.flatMap(({ key, unit: name, at, scale }, i): LivePart[] 
         'air out': ship => unit(ship).airTemp / DIAL_RANGES['air out'],
       },
       reading: read.compressorReading(key, key === 't' ? undefined : i),
-      ...machine(key),
+      ...compressorOrder(key),
     }),
     part(valve, 0.4, {
       machine: gate([STOP_VALVES_X, delivery[1], delivery[2]], 0.62),
@@ -299,7 +299,7 @@ const auxiliaries: readonly LivePart[] = [
     state: panelState('control'),
     turns: { when: ({ air }) => isRunning(air.ctrlComp), speed: 14 },
     reading: read.auxiliaryReading('sc', 'ctrlRecP', '250 m³/h × 8 bar'),
-    ...machine('sc'),
+    ...compressorOrder('sc'),
   }),
   part('CTRL AIR RES · 2 m³', 0.7, {
     machine: {
@@ -324,7 +324,7 @@ const auxiliaries: readonly LivePart[] = [
     state: panelState('service'),
     turns: { when: ({ air }) => isRunning(air.svcComp), speed: 14 },
     reading: read.auxiliaryReading('ss', 'svcRecP', '300 m³/h × 8 bar'),
-    ...machine('ss'),
+    ...compressorOrder('ss'),
   }),
   part('SVC AIR RES · 2 m³', 0.7, {
     machine: {
@@ -352,7 +352,7 @@ const emergency: readonly LivePart[] = [
     state: panelState('emergency'),
     turns: { when: emergencyCompressorRuns, speed: 11.5 },
     reading: read.emergencyReading,
-    ...machine('se'),
+    ...compressorOrder('se'),
   }),
   part("EM'CY GE RES · 0.5 m³", 0.5, {
     machine: {

@@ -13,22 +13,22 @@ import { board, joinBoards } from '../../zaza3r/live/board';
 import { MONITOR_DOOR, MONITOR_POST } from './bilge.parts';
 import { KEY_TEXTS, START_KEY } from './bilge-texts';
 
-const works = ({ bilge }: Simulation): boolean => separatorRuns(bilge);
+const isSeparatorRunning = ({ bilge }: Simulation): boolean => separatorRuns(bilge);
 
 const MONITOR_FACE = board({ w: 480, h: 520, paint: 'insul' }, [
   { plate: [40, 24, 400, 52], text: 'OIL CONTENT MONITOR' },
   {
     display: [70, 104, 340, 132],
-    content: ship => `${works(ship)} ${ship.bilge.ppm.toFixed(1)} ${ship.bilge.ppmAlarm}`,
-    paint: (pen, w, h, ship) => showOil(pen, w, h, works(ship), ship.bilge),
+    content: ship => `${isSeparatorRunning(ship)} ${ship.bilge.ppm.toFixed(1)} ${ship.bilge.ppmAlarm}`,
+    paint: (pen, w, h, ship) => showOil(pen, w, h, isSeparatorRunning(ship), ship.bilge),
   },
-  { lamp: [110, 326, 22], colour: 'green', caption: 'MEASURES', lit: works },
+  { lamp: [110, 326, 22], colour: 'green', caption: 'MEASURES', lit: isSeparatorRunning },
   { lamp: [240, 326, 22], colour: 'red', caption: '> 15 ppm', lit: ({ bilge }) => bilge.ppmAlarm },
   {
     lamp: [370, 326, 22],
     colour: 'amber',
     caption: 'RECIRC',
-    lit: ship => works(ship) && ship.bilge.threeWay === 'RECIRC',
+    lit: ship => isSeparatorRunning(ship) && ship.bilge.threeWay === 'RECIRC',
   },
   { plate: [70, 400, 340, 44], text: 'ALARM 15 ppm · MEPC.107(49)', look: 'yellow' },
   { plate: [70, 456, 340, 36], text: 'SV10 · SV15 · SV16 → CV371', look: 'none' },
@@ -42,17 +42,17 @@ function showOil(pen: Pen, w: number, h: number, lit: boolean, { ppm }: Simulati
 }
 export const MONITOR_BOARD = joinBoards({ door: { board: MONITOR_FACE, at: MONITOR_DOOR } }, MONITOR_POST);
 
-const live = (ship: Simulation): boolean => ship.lvPowerAvailable();
+const hasPower = (ship: Simulation): boolean => ship.lvPowerAvailable();
 const STARTER = { w: 0.84, h: 1.7, d: 0.4 };
 const STARTER_FACE = board({ w: 700, h: 640 }, [
   { plate: [30, 10, 640, 60], text: 'BILGE, FIRE & G/S PUMPS' },
-  { lamp: [120, 170, 24], colour: 'white', caption: 'SOURCE', lit: live },
-  { lamp: [350, 170, 24], colour: 'green', caption: 'No.1 RUN', lit: ship => live(ship) && ship.bilge.bfgs1 },
-  { lamp: [580, 170, 24], colour: 'green', caption: 'No.2 RUN', lit: ship => live(ship) && ship.bilge.bfgs2 },
+  { lamp: [120, 170, 24], colour: 'white', caption: 'SOURCE', lit: hasPower },
+  { lamp: [350, 170, 24], colour: 'green', caption: 'No.1 RUN', lit: ship => hasPower(ship) && ship.bilge.bfgs1 },
+  { lamp: [580, 170, 24], colour: 'green', caption: 'No.2 RUN', lit: ship => hasPower(ship) && ship.bilge.bfgs2 },
   {
     button: [230, 330, 34],
     caption: 'START',
-    colour: ship => LAMP_COLOURS.green[Number(live(ship) && ship.bilge.bilgePump)],
+    colour: ship => LAMP_COLOURS.green[Number(hasPower(ship) && ship.bilge.bilgePump)],
     control: {
       ...KEY_TEXTS.start,
       press: orders.startPumps,
@@ -64,7 +64,7 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
   {
     button: [470, 330, 34],
     caption: 'STOP',
-    colour: ship => LAMP_COLOURS.red[Number(live(ship) && !ship.bilge.bilgePump)],
+    colour: ship => LAMP_COLOURS.red[Number(hasPower(ship) && !ship.bilge.bilgePump)],
     control: { ...KEY_TEXTS.stop, press: orders.stopPumps, idle: idle.stopPumps },
   },
   { plate: [130, 440, 440, 44], text: 'STARTS THE DUTY PUMP', look: 'none' },

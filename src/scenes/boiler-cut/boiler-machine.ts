@@ -42,7 +42,7 @@ const AIR = 0x9fd0e8;
 const GAS = { hot: 0xffa040, tubes: 0xff7a3a, spent: 0xb08a7c } as const;
 const { UPTAKE_AT } = boiler;
 /** A stream through the boiler: flue gas while it fires, air during a purge. */
-const swept = (
+const gasThroughBoiler = (
   at: readonly (readonly [corner: PathCorner, gas: number])[],
   width?: number,
 ): Stream<BoilerCutState> => ({
@@ -52,15 +52,15 @@ const swept = (
   level: ({ fire, flame, purge }) => (flame > 0.02 ? 0.3 + 0.7 * fire : purge),
   colours: ({ flame }) => at.map(([, gas]) => (flame > 0.02 ? gas : AIR)),
 });
-const wide = ([x, y, z]: Vec3, across: number): PathCorner => [x, y, z, across];
+const withWidth = ([x, y, z]: Vec3, across: number): PathCorner => [x, y, z, across];
 const SWEEP: readonly Stream<BoilerCutState>[] = [
-  swept([
-    [wide(pointOnBurner(0, 0.1, 0.5), 0.35), GAS.hot],
-    [wide(pointOnBurner(0, 0.15, -0.55), 0.5), GAS.hot],
-    [wide(atBearing(BURNER.bearing + 180, 0.5, furnace.crown - 0.05), 0.8), GAS.tubes],
+  gasThroughBoiler([
+    [withWidth(pointOnBurner(0, 0.1, 0.5), 0.35), GAS.hot],
+    [withWidth(pointOnBurner(0, 0.15, -0.55), 0.5), GAS.hot],
+    [withWidth(atBearing(BURNER.bearing + 180, 0.5, furnace.crown - 0.05), 0.8), GAS.tubes],
   ]),
   ...boiler.OPEN_TUBES.map(([x, , z]) =>
-    swept(
+    gasThroughBoiler(
       [
         [[x, furnace.crown - 0.1, z], GAS.tubes],
         [[x, BOILER.tubeTop + 0.15, z], GAS.spent],
@@ -68,11 +68,11 @@ const SWEEP: readonly Stream<BoilerCutState>[] = [
       0.12,
     ),
   ),
-  swept([
+  gasThroughBoiler([
     [[0, BOILER.tubeTop + 0.1, 0, 1.4], GAS.spent],
     [[0, BOILER.tubeTop + 0.7, 0, 1.2], GAS.spent],
-    [wide(atBearing(UPTAKE_AT.bearing, UPTAKE_AT.r, 4.75), 0.4), GAS.spent],
-    [wide(atBearing(UPTAKE_AT.bearing, UPTAKE_AT.r, 6), 0.5), GAS.spent],
+    [withWidth(atBearing(UPTAKE_AT.bearing, UPTAKE_AT.r, 4.75), 0.4), GAS.spent],
+    [withWidth(atBearing(UPTAKE_AT.bearing, UPTAKE_AT.r, 6), 0.5), GAS.spent],
   ]),
 ];
 const bubbles = (bearing: number, low: number, high: number): EffectAt => ({
@@ -163,7 +163,7 @@ const EFFECTS: readonly (readonly [EffectAt, (state: BoilerCutState) => number |
 ];
 
 /** Lines of sight from the photo cells to the root of the flame, visible while the cells see a flame. */
-function sightLines(studio: Studio): (eye: number) => void {
+function buildSightLines(studio: Studio): (eye: number) => void {
   const lines = ([0, 1] as const).map(cell => {
     const [from, to] = [1.98, 1.02].map(z => new Vector3(...pointOnBurner(...burner.pointOnSightLine(cell, z))));
     return new TubeGeometry(new LineCurve3(from, to), 1, 0.016, 8);
@@ -229,7 +229,7 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
   };
   const warn = lamps(studio, 'burner', [lockout], leaning);
   const fill = fillBoiler(studio);
-  const sight = sightLines(studio);
+  const sight = buildSightLines(studio);
   const effects = streams(studio, [...EFFECTS.map(([effect, level]) => ({ ...effect, level })), ...SWEEP]);
 
   let turned = 0;

@@ -28,16 +28,17 @@ const TINT = {
   mouth: 0x39434d,
 } as const;
 
-const head = (across: number): number => Math.min(high + ((r - across) / (r - neck)) * (top - high) - 0.05, top - 0.05);
-const foot = (across: number): number => bottom + 0.13 + (Math.max(0, across - 0.24) / (r - 0.24)) * -bottom;
+const headHeight = (across: number): number =>
+  Math.min(high + ((r - across) / (r - neck)) * (top - high) - 0.05, top - 0.05);
+const footHeight = (across: number): number => bottom + 0.13 + (Math.max(0, across - 0.24) / (r - 0.24)) * -bottom;
 /** Spaces filled with water: raw above the tube plate and in the bottom head, clean round the candles. */
 const ROOMS: readonly (Cavity & { readonly of: 'raw' | 'clean' })[] = [
-  { of: 'raw', from: 0.02, to: r, low: PLATE + 0.056, high: head },
+  { of: 'raw', from: 0.02, to: r, low: PLATE + 0.056, high: headHeight },
   { of: 'clean', from: 0.02, to: r, low: screens + 0.056, high: PLATE - 0.056 },
-  { of: 'raw', from: 0.02, to: r, low: foot, high: screens - 0.012 },
+  { of: 'raw', from: 0.02, to: r, low: footHeight, high: screens - 0.012 },
 ];
 
-function water(studio: Studio): (state: BallastState) => void {
+function buildWater(studio: Studio): (state: BallastState) => void {
   const layers = new CutLayers(FILTER_DRUM, ROOMS.length, 8);
   layers.renderOrder = 3;
   studio.add(layers);
@@ -99,7 +100,7 @@ export function buildFilter(studio: Studio): StudyMachine<BallastState> {
   );
   studio.addFixed(builder => builder.add(filter.MOUTH), { on: arm, oil: 'mouth' });
   const valves = studio.addCopies(filter.TOP_VALVE, SCREENS.length, { part: 'candles', when: ROOF });
-  const fill = water(studio);
+  const fill = buildWater(studio);
 
   let bearing: number | undefined;
   /** Turns the arm to a sector, always in the same direction. True while it moves. */

@@ -54,7 +54,7 @@ const HIDDEN = 1e-6;
 
 const SEED = 50;
 let chance = seededRandom(SEED);
-const way = (corners: readonly Vec3[], bend: number): Path =>
+const roundedPath = (corners: readonly Vec3[], bend: number): Path =>
   new Path(
     centreLine(
       corners.map(corner => new Vector3(...corner)),
@@ -63,7 +63,7 @@ const way = (corners: readonly Vec3[], bend: number): Path =>
     ).map(({ at }) => at),
   );
 /** Moves a path a little to the side in its pipe, and in front of the cut. */
-const aside = (corners: readonly Vec3[], out = 0.12): Vec3[] => {
+const shiftedAtRandom = (corners: readonly Vec3[], out = 0.12): Vec3[] => {
   const [up, x] = [chance(-0.24, 0.24), chance(-0.24, 0.24)];
   return corners.map(([a, y]): Vec3 => [a + x, y + up, out]);
 };
@@ -71,26 +71,29 @@ const aside = (corners: readonly Vec3[], out = 0.12): Vec3[] => {
 // ---- paths
 
 const { plate, screens, inlet, outlet } = FILTER;
-const inCandle = (one: number, y: number, out = 0.05): Vec3 =>
+const pointInCandle = (one: number, y: number, out = 0.05): Vec3 =>
   plus(plus(FILTER.at, OPEN_SCREENS[one].at), atBearing(CAMERA_BEARING + chance(-60, 60), out, y));
-const intoCandle = (one: number, y: number): Vec3[] => [
-  ...aside(RAW_PIPE),
+const wayIntoCandle = (one: number, y: number): Vec3[] => [
+  ...shiftedAtRandom(RAW_PIPE),
   pointInFilter(chance(20, 60), 0.5, inlet - 0.1),
-  inCandle(one, plate + 0.35, 0),
-  inCandle(one, y),
+  pointInCandle(one, plate + 0.35, 0),
+  pointInCandle(one, y),
 ];
-const onwards = (): Vec3[] => {
+const wayThroughReactor = (): Vec3[] => {
   const [x, z] = [chance(-0.3, 0.3), chance(0.36, 0.52)];
   const climb = [REACTOR.low, REACTOR.high].map(y => pointInReactor([x, y, z]));
-  const [, , up] = aside(REACTOR_FEED_PIPE);
-  return [...aside(REACTOR_FEED_PIPE.slice(0, 2)), up, ...climb, ...aside(REACTOR_OUTLET_PIPE)];
+  const [, , up] = shiftedAtRandom(REACTOR_FEED_PIPE);
+  return [...shiftedAtRandom(REACTOR_FEED_PIPE.slice(0, 2)), up, ...climb, ...shiftedAtRandom(REACTOR_OUTLET_PIPE)];
 };
-const filtered = (i: number): Path => {
+const pathThroughFilter = (i: number): Path => {
   const y = screens + chance(0.5, 2.3);
-  const out = [inCandle(i % 2, y, 0.3), pointInFilter(74, 1.22, outlet + chance(-0.2, 0.2))];
-  return way([...intoCandle(i % 2, y), ...out, ...aside(FILTERED_PIPE.slice(0, 3)), ...onwards()], 0.35);
+  const out = [pointInCandle(i % 2, y, 0.3), pointInFilter(74, 1.22, outlet + chance(-0.2, 0.2))];
+  return roundedPath(
+    [...wayIntoCandle(i % 2, y), ...out, ...shiftedAtRandom(FILTERED_PIPE.slice(0, 3)), ...wayThroughReactor()],
+    0.35,
+  );
 };
-const past = (): Path => way([...PAST_FILTER_PIPE, ...onwards()], 0.35);
+const pathPastFilter = (): Path => roundedPath([...PAST_FILTER_PIPE, ...wayThroughReactor()], 0.35);
 
 // ---- bodies
 
@@ -163,25 +166,25 @@ interface Swimmer {
 }
 
 /** True while open candle `one` is rinsed. Its top valve is shut then. */
-const rinses = (state: BallastState, one: number): boolean => rinsedSector(state) === OPEN_SCREENS[one].sector;
+const isRinsed = (state: BallastState, one: number): boolean => rinsedSector(state) === OPEN_SCREENS[one].sector;
 
 export function buildLarvae(studio: Studio): StudyMachine<BallastState> {
   chance = seededRandom(SEED); // the same numbers in each build
   const swimmers = Array.from(
     { length: SMALL },
     (_, i): Swimmer => ({
-      through: course(filtered(i)),
-      past: course(past()),
+      through: course(pathThroughFilter(i)),
+      past: course(pathPastFilter()),
       phase: (i + chance(0, 0.6)) / SMALL,
       tough: (i * 0.618) % 1,
     }),
   );
   const caught = Array.from({ length: LARGE }, (_, i) => {
-    return { path: way(intoCandle(i % 2, screens + chance(0.15, 1.8)), 0.2), phase: i / LARGE };
+    return { path: roundedPath(wayIntoCandle(i % 2, screens + chance(0.15, 1.8)), 0.2), phase: i / LARGE };
   });
   const held = OPEN_SCREENS.flatMap((_, one) =>
     Array.from({ length: HELD }, (_, i) => ({
-      at: new Vector3(...inCandle(one, screens + 0.1 + (2.3 * (i + chance())) / HELD, 0.06)),
+      at: new Vector3(...pointInCandle(one, screens + 0.1 + (2.3 * (i + chance())) / HELD, 0.06)),
       heading: new Vector3(chance(-1, 1), chance(-1, 1), chance(-1, 1)).normalize(),
       one,
       from: (i * 0.618) % 1, // shown once the candle is this dirty, 0 to 1
@@ -201,7 +204,7 @@ export function buildLarvae(studio: Studio): StudyMachine<BallastState> {
       const { path, from, to, screen } = bypasses ? over : through;
       const metres = (phase * path.length + travelled) % path.length;
       const diedInTanks = bypasses && i % 3; // only a third has survived in the tanks
-      if (!runs || diedInTanks || (metres < screen && rinses(state, i % 2))) {
+      if (!runs || diedInTanks || (metres < screen && isRinsed(state, i % 2))) {
         larvae.put(i);
         continue;
       }
@@ -214,7 +217,7 @@ export function buildLarvae(studio: Studio): StudyMachine<BallastState> {
   const catches = (state: BallastState): void => {
     for (const [i, { path, phase }] of caught.entries()) {
       const metres = (phase * path.length + travelled) % path.length;
-      const comes = state.fFlow > 0.03 && !rinses(state, i % 2);
+      const comes = state.fFlow > 0.03 && !isRinsed(state, i % 2);
       const size = comes ? Math.min(1, 4 * (path.length - metres)) : 0; // shrinks at the end, where it joins those that are held
       path.at(metres, place);
       path.heading(metres, along);
@@ -226,7 +229,7 @@ export function buildLarvae(studio: Studio): StudyMachine<BallastState> {
   const holds = (state: BallastState): void => {
     for (const [i, { at, heading, one, from, grain }] of held.entries()) {
       const dirt = candleDirt(OPEN_SCREENS[one].sector, state.fDirt, state.rinsed);
-      const there = !rinses(state, one) && dirt > 0.04 + 0.4 * from;
+      const there = !isRinsed(state, one) && dirt > 0.04 + 0.4 * from;
       larvae.put(SMALL + LARGE + i, at, heading, there && !grain ? SIZE.large : HIDDEN, COLOUR.alive);
       grains.put(LARGE + i, at, heading, there && grain ? SIZE.grain : HIDDEN, COLOUR.grain);
     }

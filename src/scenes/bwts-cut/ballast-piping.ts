@@ -21,7 +21,7 @@ import { CIP_BRANCHES, COOLING_BRANCHES, FLOOR_COLLAR } from './sawn-reactor.par
 const TURNS = 4; // 1/s, rate at which a disc follows the state of its valve
 const DRIVE = { open: TONE_COLOURS.good, shut: 0x46525f } as const;
 const DEEP = 0.32; // share of black in the colour of the water, which would be too bright in a whole pipe
-const deep = (colour: number): number => blend(colour, 0x0c1a22, DEEP);
+const darkened = (colour: number): number => blend(colour, 0x0c1a22, DEEP);
 const STILL = { flush: 0x7d8790, cip: 0x9a9068, cooling: 0x6f93a8 } as const;
 const VALVES = Object.entries(pipes.VALVES) as [pipes.ValveId, (typeof pipes.VALVES)[pipes.ValveId]][];
 
@@ -78,10 +78,10 @@ export function buildPiping(studio: Studio): StudyMachine<BallastState> {
     pose(state, dt) {
       const { oil } = studio;
       const cleans = state.cip > 0.05 && state.rFills > -0.5;
-      oil.paint('raw', deep(WATER_COLOURS.raw));
-      oil.paint('filtered', deep(WATER_COLOURS.clean));
-      oil.paint('feed', deep(seaWaterColour(state)));
-      oil.paint('out', deep(seaWaterColour(state)));
+      oil.paint('raw', darkened(WATER_COLOURS.raw));
+      oil.paint('filtered', darkened(WATER_COLOURS.clean));
+      oil.paint('feed', darkened(seaWaterColour(state)));
+      oil.paint('out', darkened(seaWaterColour(state)));
       oil.paint('flush', rinsedSector(state) >= 0 ? WATER_COLOURS.flushed : STILL.flush);
       oil.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATER_COLOURS.acid : WATER_COLOURS.fresh);
       oil.paint('cooling', state.cooling > 0.05 ? 0x3fa9d6 : STILL.cooling);

@@ -32,12 +32,12 @@ const LIGHT = {
 const slope = (y: number, from: readonly [y: number, r: number], to: readonly [y: number, r: number]): number =>
   from[1] + ((to[1] - from[1]) * (y - from[0])) / (to[0] - from[0]);
 /** Height of the lower and the upper cone at a distance `across` from the axis. */
-const floor = (across: number): number => (across < nozzle ? foot : slope(across, [nozzle, foot], [r, low]));
-const roof = (across: number): number => (across < nozzle ? neck : slope(across, [nozzle, top], [r, high]));
-const BORE: readonly Cavity[] = [{ from: 0, to: r, low: floor, high: roof }];
+const floorHeight = (across: number): number => (across < nozzle ? foot : slope(across, [nozzle, foot], [r, low]));
+const roofHeight = (across: number): number => (across < nozzle ? neck : slope(across, [nozzle, top], [r, high]));
+const BORE: readonly Cavity[] = [{ from: 0, to: r, low: floorHeight, high: roofHeight }];
 
 /** Adds the film of scale on the sleeves. Lit lamps still shine through it. */
-function film(studio: Studio): (state: BallastState) => void {
+function buildFilm(studio: Studio): (state: BallastState) => void {
   const paint = new MeshLambertMaterial({ transparent: true, depthWrite: false });
   const tube = new CylinderGeometry(0.068, 0.068, 1, 12, 1, true).rotateZ(Math.PI / 2);
   const films = new InstancedMesh(tube, paint, LAMPS.length);
@@ -60,7 +60,7 @@ const halo = ({ half, y, z }: UvLamp): EffectAt => ({
   width: 0.42,
   colour: VIOLET,
 });
-const works = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN_LAMP || lampsOk >= LAMPS.length;
+const isLampWorking = (i: number, { lampsOk }: BallastState): boolean => i !== BROKEN_LAMP || lampsOk >= LAMPS.length;
 
 export function buildReactor(studio: Studio): StudyMachine<BallastState> {
   const open = (parts: Parts) => sawn(parts, REACTOR_CUT);
@@ -88,12 +88,13 @@ export function buildReactor(studio: Studio): StudyMachine<BallastState> {
   ] as const;
   for (const { parts, ...belongs } of bodies) studio.addFixed(builder => builder.add(parts, at, [0, turn, 0]), belongs);
   const fill = liquid(studio, REACTOR_DRUM, BORE, { colour: 0x3fd6bb });
-  const scale = film(studio);
+  const scale = buildFilm(studio);
   const shine = streams<BallastState>(
     studio,
     LAMPS.map((lamp, i) => ({
       ...halo(lamp),
-      level: state => (works(i, state) ? state.lampOn * (state.lampPower / 100) * (1 - 0.75 * state.fouling) : 0),
+      level: state =>
+        isLampWorking(i, state) ? state.lampOn * (state.lampPower / 100) * (1 - 0.75 * state.fouling) : 0,
     })),
   );
   let level: number | undefined;
@@ -111,7 +112,7 @@ export function buildReactor(studio: Studio): StudyMachine<BallastState> {
       const { lampOn, lampPower, fouling } = state;
       const { oil } = studio;
       const bright = lampOn * (0.35 + 0.65 * (lampPower / 100));
-      const whole = works(BROKEN_LAMP, state);
+      const whole = isLampWorking(BROKEN_LAMP, state);
       oil.paint('arcs', blend(LIGHT.cold, LIGHT.arc, bright));
       oil.paint('broken arc', whole ? blend(LIGHT.cold, LIGHT.arc, bright) : LIGHT.broken);
       oil.paint('broken cap', whole ? LIGHT.cap : TONE_COLOURS.bad);

@@ -10,7 +10,7 @@ const SCALED = 0.3;
 const DIRTY = { works: 0.3, rinses: 0.41 } as const;
 
 /** The smallest change to the state of a sequence that shows this part at work. */
-function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): Partial<BallastState> {
+function stateShowing(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): Partial<BallastState> {
   if (FILTER.includes(part))
     return fFlow < 0.05 ? { ...TREATING_STATE, ...withDirt(Math.max(fDirt, DIRTY.works)) } : { sector: 1 };
   if (RINSE.includes(part)) return { ...TREATING_STATE, ...withDirt(Math.max(fDirt, DIRTY.rinses)), flushOn: 1 };
@@ -29,6 +29,6 @@ function wanted(part: string, { fFlow, fDirt, lampOn, fouling }: BallastState): 
 
 /** Lifts the roof above the part. The process is changed only if the model is not mirroring the ship. */
 export function showPart({ state, live }: Study<BallastState, StudyMachine<BallastState>>, part: string | null) {
-  if (part && !live) Object.assign(state, wanted(part, state));
+  if (part && !live) Object.assign(state, stateShowing(part, state));
   state.xray = (part && ROOF[part]) || 0;
 }

@@ -26,16 +26,16 @@ type Arrows = Stream<BallastState>;
 type Level = Arrows['level'];
 
 const PALE = 0.6; // share of white in the colours, so that arrows stand out from the water
-const pale = (colour: number): number => blend(colour, 0xffffff, PALE);
+const paled = (colour: number): number => blend(colour, 0xffffff, PALE);
 const guide = (at: readonly PathCorner[], width: number, colour: number, level: Level): Arrows => ({
   effect: 'guide',
   at,
   width,
-  colour: pale(colour),
+  colour: paled(colour),
   level,
 });
 /** Moves a path in front of the water in a pipe that is cut open. */
-const before = (way: readonly Vec3[]): Vec3[] => way.map(([x, y]) => [x, y, 0.1]);
+const inFrontOfPipe = (way: readonly Vec3[]): Vec3[] => way.map(([x, y]) => [x, y, 0.1]);
 const WIDE = 0.3;
 const FINE = 0.15;
 
@@ -52,7 +52,7 @@ const rises: Level = state => state.rLevel > 0.98 && (cools(state) || circulates
 
 const { plate, screens } = FILTER;
 /** Arrows down an open candle and out through its screen, or the other way while it is rinsed. */
-function through({ at: [x, , z], sector }: Screen): Arrows[] {
+function arrowsThrough({ at: [x, , z], sector }: Screen): Arrows[] {
   const axis = plus(FILTER.at, [x, 0, z]);
   const beside = (aside: number, y: number): Vec3 => {
     const [front, over] = [atBearing(CAMERA_BEARING, 0.06, y), atBearing(CAMERA_BEARING + 90, aside, 0)];
@@ -72,20 +72,25 @@ function through({ at: [x, , z], sector }: Screen): Arrows[] {
   ];
 }
 
-const local = (way: readonly Vec3[]): Vec3[] => way.map(pointInReactor);
+const wayInReactor = (way: readonly Vec3[]): Vec3[] => way.map(pointInReactor);
 const [filterX] = FILTER.at;
-const climb = (x: number): Vec3[] => local([REACTOR.low, REACTOR.high].map(y => [x, y, 0.5]));
+const wayUpReactor = (x: number): Vec3[] => wayInReactor([REACTOR.low, REACTOR.high].map(y => [x, y, 0.5]));
 
 export const FLOW_ARROWS: readonly Arrows[] = [
-  guide([...before(RAW_PIPE), [filterX - 0.5, RAW_PIPE[1][1], 0.3]], WIDE, WATER_COLOURS.raw, filters),
+  guide([...inFrontOfPipe(RAW_PIPE), [filterX - 0.5, RAW_PIPE[1][1], 0.3]], WIDE, WATER_COLOURS.raw, filters),
   guide(
     [pointInFilter(40, 0.3, FILTER.inlet), pointInFilter(40, 0.55, plate + 0.45)],
     WIDE,
     WATER_COLOURS.raw,
     filters,
   ),
-  ...OPEN_SCREENS.flatMap(through),
-  guide([pointInFilter(70, 1.2, FILTER.outlet), ...before(FILTERED_PIPE).slice(1)], WIDE, WATER_COLOURS.clean, filters),
+  ...OPEN_SCREENS.flatMap(arrowsThrough),
+  guide(
+    [pointInFilter(70, 1.2, FILTER.outlet), ...inFrontOfPipe(FILTERED_PIPE).slice(1)],
+    WIDE,
+    WATER_COLOURS.clean,
+    filters,
+  ),
   guide(
     PAST_FILTER_PIPE.map(([x, y, z]): Vec3 => [x, y + PIPE.r + 0.12, z]),
     WIDE,
@@ -93,16 +98,16 @@ export const FLOW_ARROWS: readonly Arrows[] = [
     ({ v9, rFlow }) => v9 * rFlow,
   ),
   {
-    ...guide(before(REACTOR_FEED_PIPE), WIDE, WATER_COLOURS.clean, treats),
-    colours: state => pale(seaWaterColour(state)),
+    ...guide(inFrontOfPipe(REACTOR_FEED_PIPE), WIDE, WATER_COLOURS.clean, treats),
+    colours: state => paled(seaWaterColour(state)),
   },
   ...[-0.2, 0.2].map(x => ({
-    ...guide(climb(x), 0.2, WATER_COLOURS.clean, rises),
-    colours: (state: BallastState) => pale(reactorWaterColour(state)),
+    ...guide(wayUpReactor(x), 0.2, WATER_COLOURS.clean, rises),
+    colours: (state: BallastState) => paled(reactorWaterColour(state)),
   })),
   {
-    ...guide(before(REACTOR_OUTLET_PIPE), WIDE, WATER_COLOURS.clean, treats),
-    colours: state => pale(seaWaterColour(state)),
+    ...guide(inFrontOfPipe(REACTOR_OUTLET_PIPE), WIDE, WATER_COLOURS.clean, treats),
+    colours: state => paled(seaWaterColour(state)),
   },
 
   guide(
@@ -114,17 +119,20 @@ export const FLOW_ARROWS: readonly Arrows[] = [
     WATER_COLOURS.flushed,
     rinses,
   ),
-  guide(ahead(COOLING_BRANCHES[0].way).reverse(), FINE, 0x3fa9d6, cools),
-  guide(ahead(COOLING_BRANCHES[1].way), FINE, 0x3fa9d6, state => cools(state) && state.rLevel > 0.98),
+  guide(towardsCamera(COOLING_BRANCHES[0].way).reverse(), FINE, 0x3fa9d6, cools),
+  guide(towardsCamera(COOLING_BRANCHES[1].way), FINE, 0x3fa9d6, state => cools(state) && state.rLevel > 0.98),
   {
-    ...guide(ahead(CIP_BRANCHES[0].way).reverse(), FINE, WATER_COLOURS.acid, cleans),
-    colours: state => pale(reactorWaterColour(state)),
+    ...guide(towardsCamera(CIP_BRANCHES[0].way).reverse(), FINE, WATER_COLOURS.acid, cleans),
+    colours: state => paled(reactorWaterColour(state)),
   },
-  guide(ahead(CIP_BRANCHES[1].way), FINE, WATER_COLOURS.acid, circulates),
-  { ...guide(ahead(DRAIN_PATH), FINE, WATER_COLOURS.acid, drains), colours: state => pale(reactorWaterColour(state)) },
+  guide(towardsCamera(CIP_BRANCHES[1].way), FINE, WATER_COLOURS.acid, circulates),
+  {
+    ...guide(towardsCamera(DRAIN_PATH), FINE, WATER_COLOURS.acid, drains),
+    colours: state => paled(reactorWaterColour(state)),
+  },
 ];
 
 /** Moves the path of a thin pipe at the reactor to the side that faces the camera. */
-function ahead(way: readonly Vec3[]): Vec3[] {
-  return local(way).map(at => plus(at, atBearing(CAMERA_BEARING, 0.1, 0)));
+function towardsCamera(way: readonly Vec3[]): Vec3[] {
+  return wayInReactor(way).map(at => plus(at, atBearing(CAMERA_BEARING, 0.1, 0)));
 }

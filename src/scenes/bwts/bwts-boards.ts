@@ -11,7 +11,7 @@ import { CONTROL_CABINET, LAMP_CABINET } from './bwts-layout';
 
 const { lamps, uvLow, dpTrigger } = BWT_DATA;
 /** The main switchboard supplies the treatment plant with its lamps and displays. */
-const powered = ({ plant }: Simulation): boolean => plant.busLive;
+const hasPower = ({ plant }: Simulation): boolean => plant.busLive;
 const isLit = (ship: Simulation, i: number): boolean => ship.bwt.lampsOn && !isLampBroken(ship, i);
 
 // ---- lamp drive cabinet, with indicators for each lamp supply
@@ -22,7 +22,7 @@ const supply = (i: number): BoardRow[] => {
   return [
     { plate: [x - 60, y - 92, 120, 38], text: `L${i + 1}`, look: 'none' },
     { lamp: [x - 22, y, 32], colour: 'green', lit: ship => isLit(ship, i) },
-    { lamp: [x + 42, y, 18], colour: 'red', lit: ship => powered(ship) && isLampBroken(ship, i) },
+    { lamp: [x + 42, y, 18], colour: 'red', lit: ship => hasPower(ship) && isLampBroken(ship, i) },
   ];
 };
 const LAMP_DOOR = board({ w: 1640, h: 1760 }, [
@@ -40,9 +40,14 @@ const LAMP_DOOR = board({ w: 1640, h: 1760 }, [
     lamp: [820, 1060, 34],
     colour: 'blue',
     caption: 'POWER OPTIMIZATION',
-    lit: ship => powered(ship) && ship.bwt.powerOpt,
+    lit: ship => hasPower(ship) && ship.bwt.powerOpt,
   },
-  { lamp: [1150, 1060, 34], colour: 'red', caption: 'AUTOMATIC STOP', lit: ship => powered(ship) && ship.bwt.shutdown },
+  {
+    lamp: [1150, 1060, 34],
+    colour: 'red',
+    caption: 'AUTOMATIC STOP',
+    lit: ship => hasPower(ship) && ship.bwt.shutdown,
+  },
   ...[0, 1, 2, 3, 4, 5].map((i): BoardRow => ({ raised: [420, 1330 + 50 * i, 800, 14], paint: 'cowl' })),
 ]);
 const doorOf = ({ size: [, h, d] }: typeof LAMP_CABINET | typeof CONTROL_CABINET) =>
@@ -67,9 +72,9 @@ function paintScreen(pen: Pen, w: number, h: number, ship: Simulation): void {
   const { uvIntensity, flow, v8, filterDp } = ship.bwt;
   const left = 0.05 * w;
   const long = w - 2 * left;
-  pen.fillStyle = powered(ship) ? INK.ground : INK.knob;
+  pen.fillStyle = hasPower(ship) ? INK.ground : INK.knob;
   pen.fillRect(0, 0, w, h);
-  if (!powered(ship)) return;
+  if (!hasPower(ship)) return;
   drawText(pen, modeOf(ship), w / 2, 0.1 * h, 0.11 * h, MODE_INK[states(ship).panel], { bold: true, room: long });
   const row = (y: number, label: string, value: string, ink: string = INK.bright): void => {
     drawText(pen, label, left, y * h, 0.08 * h, INK.label, { align: 'left' });
@@ -97,7 +102,7 @@ const PANEL_DOOR = board({ w: 1080, h: 1560 }, [
       const { uvIntensity, flow, v8, filterDp } = ship.bwt;
       const figures = [uvIntensity, flow, v8].map(value => value.toFixed(0));
       return [
-        powered(ship),
+        hasPower(ship),
         modeOf(ship),
         states(ship).panel,
         inkOfLight(ship),
@@ -114,7 +119,12 @@ const PANEL_DOOR = board({ w: 1080, h: 1560 }, [
     caption: 'CONFIRM PUMP',
     lit: ({ bwt }) => bwt.seq === 'CONFIRM BALLAST PUMP',
   },
-  { lamp: [790, 950, 32], colour: 'red', caption: 'ALARM', lit: ship => powered(ship) && states(ship).panel === 'flt' },
+  {
+    lamp: [790, 950, 32],
+    colour: 'red',
+    caption: 'ALARM',
+    lit: ship => hasPower(ship) && states(ship).panel === 'flt',
+  },
 ]);
 export const PANEL_BOARD = joinBoards(
   { door: { board: PANEL_DOOR, at: doorOf(CONTROL_CABINET) } },

@@ -31,8 +31,8 @@ const BEFORE = 1.1; // m in front of a cabinet, so that a label does not cover i
 
 const RAW: Medium = 'bilge';
 /** What the pumps draw: raw sea water, or water from the tanks, which is treated a second time. */
-const drawn: Run['carries'] = ({ bwt }) => (takesInBallast(bwt) ? RAW : 'sw');
-const discharged: Run['carries'] = ({ bwt }) => (bwt.bypassed ? RAW : 'clean');
+const drawnMedium: Run['carries'] = ({ bwt }) => (takesInBallast(bwt) ? RAW : 'sw');
+const dischargedMedium: Run['carries'] = ({ bwt }) => (bwt.bypassed ? RAW : 'clean');
 const leaving = anyOf(flows)('toTanks', 'overboard');
 
 const [pump1, pump2] = at.PUMPS;
@@ -59,12 +59,12 @@ export const RUNS: readonly Run[] = [
   { id: 'main-shut', mm: TRUNK, at: via([JUNCTIONS.suction[0], BALLAST_MAIN.y, BALLAST_MAIN.z], { x: valvePort(at.ISOLATING_VALVE, 'in')[0] }), leg: null },
   { id: 'tanks', mm: WATER, at: via([JUNCTIONS.suction[0], BALLAST_MAIN.y, BALLAST_MAIN.z], { y: valvePort(LINE_UP_VALVES.fromTanks, 'in')[1] }), medium: 'sw', leg: 'fromTanks' },
   { id: 'tanks2', mm: WATER, at: via(valvePort(LINE_UP_VALVES.fromTanks, 'out'), { y: JUNCTIONS.suction[1] }, { z: JUNCTIONS.suction[2] }), medium: 'sw', leg: 'fromTanks' },
-  { id: 'bp-suc', mm: WATER, at: via(JUNCTIONS.suction, { x: JUNCTIONS.pumps[0] }), carries: drawn, leg: 'suction', supports: false },
-  { id: 'bp1-s', mm: WATER, at: via(JUNCTIONS.pumps, { z: inlet1[2] }, { x: inlet1[0] }), carries: drawn, leg: 'pump1', supports: false },
-  { id: 'bp2-s', mm: WATER, at: via(JUNCTIONS.pumps, { z: inlet2[2] }, { x: inlet2[0] }), carries: drawn, leg: 'pump2', supports: false },
-  { id: 'bp1-d', mm: WATER, at: via(at.pumpPort(pump1, 'discharge'), { y: JUNCTIONS.discharge[1] }, { z: JUNCTIONS.discharge[2] }), carries: drawn, leg: 'pump1', supports: false },
-  { id: 'bp2-d', mm: WATER, at: via(at.pumpPort(pump2, 'discharge'), { y: JUNCTIONS.discharge[1] }, { z: JUNCTIONS.discharge[2] }), carries: drawn, leg: 'pump2', supports: false },
-  { id: 'in0', mm: WATER, at: via(JUNCTIONS.discharge, { x: JUNCTIONS.raw[0] }), carries: drawn, leg: 'discharge' },
+  { id: 'bp-suc', mm: WATER, at: via(JUNCTIONS.suction, { x: JUNCTIONS.pumps[0] }), carries: drawnMedium, leg: 'suction', supports: false },
+  { id: 'bp1-s', mm: WATER, at: via(JUNCTIONS.pumps, { z: inlet1[2] }, { x: inlet1[0] }), carries: drawnMedium, leg: 'pump1', supports: false },
+  { id: 'bp2-s', mm: WATER, at: via(JUNCTIONS.pumps, { z: inlet2[2] }, { x: inlet2[0] }), carries: drawnMedium, leg: 'pump2', supports: false },
+  { id: 'bp1-d', mm: WATER, at: via(at.pumpPort(pump1, 'discharge'), { y: JUNCTIONS.discharge[1] }, { z: JUNCTIONS.discharge[2] }), carries: drawnMedium, leg: 'pump1', supports: false },
+  { id: 'bp2-d', mm: WATER, at: via(at.pumpPort(pump2, 'discharge'), { y: JUNCTIONS.discharge[1] }, { z: JUNCTIONS.discharge[2] }), carries: drawnMedium, leg: 'pump2', supports: false },
+  { id: 'in0', mm: WATER, at: via(JUNCTIONS.discharge, { x: JUNCTIONS.raw[0] }), carries: drawnMedium, leg: 'discharge' },
   // into the filter, or past it
   { id: 'in-bal', mm: WATER, at: via(JUNCTIONS.raw, { x: taggedValvePort('V201-3', 'in')[0] }), leg: 'toFilter', supports: false },
   { id: 'f-in', mm: WATER, at: via(taggedValvePort('V201-3', 'out'), { x: at.filterPorts.in[0] }), leg: 'toFilter', supports: false },
@@ -80,13 +80,13 @@ export const RUNS: readonly Run[] = [
   { id: 'fm2', mm: WATER, at: via(at.flowMeterPorts.out, { x: taggedValvePort('V201-8', 'in')[0] }), medium: 'clean', leg: 'outlet', supports: false },
   { id: 'fm3', mm: WATER, at: via(taggedValvePort('V201-8', 'out'), { x: JUNCTIONS.treated[0] }), medium: 'clean', leg: 'outlet' },
   // into the tanks, or over the side
-  { id: 'out1', mm: WATER, at: via(JUNCTIONS.treated, { x: JUNCTIONS.out[0] }), medium: 'clean', carries: discharged, leg: leaving },
-  { id: 'out-tk', mm: WATER, at: via(JUNCTIONS.out, { z: BALLAST_MAIN.z }, { y: valvePort(LINE_UP_VALVES.toTanks, 'in')[1] }), medium: 'clean', carries: discharged, leg: 'toTanks' },
-  { id: 'out-tk2', mm: WATER, at: via(valvePort(LINE_UP_VALVES.toTanks, 'out'), { y: BALLAST_MAIN.y }), medium: 'clean', carries: discharged, leg: 'toTanks', supports: false },
+  { id: 'out1', mm: WATER, at: via(JUNCTIONS.treated, { x: JUNCTIONS.out[0] }), medium: 'clean', carries: dischargedMedium, leg: leaving },
+  { id: 'out-tk', mm: WATER, at: via(JUNCTIONS.out, { z: BALLAST_MAIN.z }, { y: valvePort(LINE_UP_VALVES.toTanks, 'in')[1] }), medium: 'clean', carries: dischargedMedium, leg: 'toTanks' },
+  { id: 'out-tk2', mm: WATER, at: via(valvePort(LINE_UP_VALVES.toTanks, 'out'), { y: BALLAST_MAIN.y }), medium: 'clean', carries: dischargedMedium, leg: 'toTanks', supports: false },
   { id: 'main', mm: TRUNK, at: reversedPath(via([JUNCTIONS.out[0], BALLAST_MAIN.y, BALLAST_MAIN.z], { x: valvePort(at.ISOLATING_VALVE, 'out')[0] })), medium: 'clean', leg: null, name: 'BALLAST MAIN' },
-  { id: 'main-aft', mm: TRUNK, at: via([JUNCTIONS.out[0], BALLAST_MAIN.y, BALLAST_MAIN.z], { x: AFT }), medium: 'clean', carries: discharged, leg: 'toTanks', to: '→ BALLAST TANKS' },
-  { id: 'out-ob', mm: WATER, at: via(JUNCTIONS.out, { x: valvePort(LINE_UP_VALVES.overboard, 'in')[0] }), medium: 'clean', carries: discharged, leg: 'overboard', supports: false },
-  { id: 'out-ob2', mm: WATER, at: via(valvePort(LINE_UP_VALVES.overboard, 'out'), { x: AFT }), medium: 'clean', carries: discharged, leg: 'overboard', to: '→ OVERBOARD' },
+  { id: 'main-aft', mm: TRUNK, at: via([JUNCTIONS.out[0], BALLAST_MAIN.y, BALLAST_MAIN.z], { x: AFT }), medium: 'clean', carries: dischargedMedium, leg: 'toTanks', to: '→ BALLAST TANKS' },
+  { id: 'out-ob', mm: WATER, at: via(JUNCTIONS.out, { x: valvePort(LINE_UP_VALVES.overboard, 'in')[0] }), medium: 'clean', carries: dischargedMedium, leg: 'overboard', supports: false },
+  { id: 'out-ob2', mm: WATER, at: via(valvePort(LINE_UP_VALVES.overboard, 'out'), { x: AFT }), medium: 'clean', carries: dischargedMedium, leg: 'overboard', to: '→ OVERBOARD' },
   // emergency by-pass
   { id: 'byp', mm: WATER, at: via(JUNCTIONS.raw, { y: taggedValvePort('V212-31', 'in')[1] }, { z: BALLAST_MAIN.z }, { x: taggedValvePort('V212-31', 'in')[0] }), leg: 'bypass' },
   { id: 'byp2', mm: WATER, at: via(taggedValvePort('V212-31', 'out'), { x: JUNCTIONS.treated[0] }, { y: TREATED_WATER_Y }, { z: REACTOR_PIPE_Z }), leg: 'bypass', name: 'BY-PASS' },

@@ -14,7 +14,7 @@ const { dpBase, dpTrigger, backflushTime, backflushInterval, cipHours, cipTank, 
 const DP_NEAR = 0.45; // bar, above which a backflush is due soon
 const CIP_SOON = 6; // h
 
-const judged = (well: boolean, text: string): TonedText => (well ? good(text) : alarm(text));
+const judgedText = (well: boolean, text: string): TonedText => (well ? good(text) : alarm(text));
 
 function pumpRow(sim: Simulation, i: 0 | 1): Line {
   const { name, starter } = BALLAST_PUMPS[i];
@@ -47,7 +47,7 @@ export const supplyLines: Lines = sim => {
     ['power optimization ', powerOpt ? good('ACTIVE (50–100 %)') : dim('OFF (lamps 100 %)')],
     [
       'working lamps ',
-      judged(lampsOk === lamps, `${lampsOk}/${lamps}`),
+      judgedText(lampsOk === lamps, `${lampsOk}/${lamps}`),
       ` · power ${lampPower(sim)} % · UV ${whole(uvIntensity)} W/m²`,
     ],
     [`lamp hours ${whole(lampHours)} / ~3000`],
@@ -67,7 +67,7 @@ export const reactorLines: Lines = sim => {
     ],
     [
       'TT201-33 ',
-      judged(reactorTemp <= tempWarn, `${whole(reactorTemp)} °C`),
+      judgedText(reactorTemp <= tempWarn, `${whole(reactorTemp)} °C`),
       ` (AH ${tempWarn} · switch ${tempSwitch}) · LS201-29 ${reactorLevel ? 'FULL' : 'not proved'}`,
     ],
   ];
@@ -103,7 +103,7 @@ export const cleaningLines: Lines = ({ bwt: { cipDue, mode, cipStep, cipTankLvl 
     ],
     [
       `step ${(mode === 'CIP' && cipStep) || 'none'} · tank `,
-      judged(cipTankLvl >= CIP_TANK_LOW, `${whole(cipTankLvl)} %`),
+      judgedText(cipTankLvl >= CIP_TANK_LOW, `${whole(cipTankLvl)} %`),
       ` of ${cipTank} L`,
     ],
   ];

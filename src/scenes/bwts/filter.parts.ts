@@ -14,8 +14,8 @@ const O = [0, 0, 0] as const;
 const [R, THICK, FOOT, HIGH] = [0.58, 0.035, 0.9, 2.2]; // m
 const BORE = R - THICK;
 const TOP = FOOT + HIGH;
-const at = (share: number): number => FOOT + share * HIGH;
-const [inlet, plate, outlet, screens, arm] = [FILTER_HEIGHTS.inlet, FILTER_HEIGHTS.plate, FILTER_HEIGHTS.outlet, FILTER_HEIGHTS.candles, FILTER_HEIGHTS.arm].map(at);
+const heightAt = (share: number): number => FOOT + share * HIGH;
+const [inlet, plate, outlet, screens, arm] = [FILTER_HEIGHTS.inlet, FILTER_HEIGHTS.plate, FILTER_HEIGHTS.outlet, FILTER_HEIGHTS.candles, FILTER_HEIGHTS.arm].map(heightAt);
 const NOZZLE = 0.126;
 const DRAIN = 0.42;
 

@@ -81,22 +81,26 @@ const KEYS: readonly Key[] = [
     my: 'ပူနေတဲ့ blade ကို ရေထိရင် အက်ပါတယ်။ အိတ်ဇောအပူချိန် 320 °C ထက် မပိုတော့တဲ့အထိ ဝန်ကို အရင် လျှော့ပါ။' },
 ];
 
-const ready = (ship: Simulation, own: DgRoomState, order: Order): boolean =>
+const isReady = (ship: Simulation, own: DgRoomState, order: Order): boolean =>
   !idleReason(ship, own.set, order) && !lockReason(ship, own.set, order);
 const cardLines = (ship: Simulation, own: DgRoomState) => setCard(selectedGenerator(ship, own), ship, own);
 
 /** A caption large enough to be read with the whole panel in view. */
-const words = (x: number, y: number, text: string): BoardRow => ({ plate: [x - 96, y, 192, 30], text, look: 'none' });
+const captionPlate = (x: number, y: number, text: string): BoardRow => ({
+  plate: [x - 96, y, 192, 30],
+  text,
+  look: 'none',
+});
 
 const key = ({ tag, caption, order, verb, en, my }: Key, i: number): BoardRow[] => {
   const [x, y] = [170 + 300 * (i % 2), 612 + 88 * Math.floor(i / 2)];
   return [
     {
       button: [x, y, 24],
-      colour: (ship: Simulation, own: DgRoomState) => (ready(ship, own, order) ? LAMP_COLOURS.green[1] : 0x3a4450),
+      colour: (ship: Simulation, own: DgRoomState) => (isReady(ship, own, order) ? LAMP_COLOURS.green[1] : 0x3a4450),
       control: { tag, en, my, ...orderTo(order, verb, selectedSet), lines: cardLines },
     },
-    words(x, y + 29, caption),
+    captionPlate(x, y + 29, caption),
   ];
 };
 
@@ -117,11 +121,11 @@ const lamp = ([colour, text, lit]: Lamp, i: number): BoardRow[] => {
   const [x, y] = [112 + 208 * (i % 3), 410 + 82 * Math.floor(i / 3)];
   return [
     { lamp: [x, y, 20], colour, lit: (ship: Simulation, own: DgRoomState) => lit(selectedGenerator(ship, own), ship) },
-    words(x, y + 25, text),
+    captionPlate(x, y + 25, text),
   ];
 };
 
-function face(ship: Simulation, own: DgRoomState): readonly string[] {
+function displayLines(ship: Simulation, own: DgRoomState): readonly string[] {
   const { state, speed, load, remark, blockings } = lopLines(ship, own.set);
   const { eng } = selectedGenerator(ship, own);
   return [
@@ -132,7 +136,7 @@ function face(ship: Simulation, own: DgRoomState): readonly string[] {
     remark || (eng.rack > 0 ? `FUEL RACK ${whole(eng.rack)} %` : blockings),
   ];
 }
-function show(pen: Pen, w: number, h: number, [name, state, ...rest]: readonly string[]): void {
+function paintDisplay(pen: Pen, w: number, h: number, [name, state, ...rest]: readonly string[]): void {
   pen.fillStyle = '#0b1f17';
   pen.fillRect(0, 0, w, h);
   drawText(pen, name, 0.5 * w, 0.15 * h, 0.23 * h, '#ffd98a', { bold: true });
@@ -147,8 +151,8 @@ const DOOR = board({ w: 640, h: 1090, paint: 'insul' }, [
   { plate: [24, 20, 592, 48], text: 'SaCoSone  LOCAL PANEL' },
   {
     display: [64, 88, 512, 284],
-    content: (ship: Simulation, own: DgRoomState) => face(ship, own).join('|'),
-    paint: (pen, w, h, ship: Simulation, own: DgRoomState) => show(pen, w, h, face(ship, own)),
+    content: (ship: Simulation, own: DgRoomState) => displayLines(ship, own).join('|'),
+    paint: (pen, w, h, ship: Simulation, own: DgRoomState) => paintDisplay(pen, w, h, displayLines(ship, own)),
   },
   ...LAMP_ROWS.flatMap(lamp),
   ...KEYS.flatMap(key),
@@ -171,7 +175,7 @@ const DOOR = board({ w: 640, h: 1090, paint: 'insul' }, [
       lines: cardLines,
     },
   },
-  words(540, 1006, '30S1'),
+  captionPlate(540, 1006, '30S1'),
 ]);
 
 const MIDDLE = 1.27; // m, height of the door's middle

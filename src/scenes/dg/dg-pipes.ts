@@ -56,36 +56,36 @@ const AT = {
   coldBack: -0.4,
   air: -0.95,
 } as const;
-const on = (main: keyof typeof MAIN, z: number): Vec3 => [MAINS_X, MAIN[main].y, z];
+const pointOnMain = (main: keyof typeof MAIN, z: number): Vec3 => [MAINS_X, MAIN[main].y, z];
 const branches = (main: keyof typeof AT, circuit: Circuit): Branch<typeof flows>[] =>
   EVERY_SET.map(set => [SETS_Z[set] + AT[main], `${circuit}${set}`]);
 const legsOf = (circuit: Circuit): DgLeg[] => EVERY_SET.map(set => `${circuit}${set}` as const);
 
 /** A main that runs from the port side to all sets. */
-function supply(main: keyof typeof AT, circuit: Circuit, source: Circuit = circuit): readonly Run[] {
+function supplyRuns(main: keyof typeof AT, circuit: Circuit, source: Circuit = circuit): readonly Run[] {
   const { y: _, sign, ...how } = MAIN[main];
   const to = branches(main, circuit);
-  const at = [on(main, MAINS_PORT_END_Z), on(main, to[to.length - 1][0])];
+  const at = [pointOnMain(main, MAINS_PORT_END_Z), pointOnMain(main, to[to.length - 1][0])];
   return header(flows, { ...how, at, leg: any(...legsOf(source)), from: `→ ${sign}`, supports: false }, ...to);
 }
 /** A main that runs from all sets to the port side. */
-function collect(main: keyof typeof AT, circuit: Circuit): readonly Run[] {
+function collectingRuns(main: keyof typeof AT, circuit: Circuit): readonly Run[] {
   const { y: _, sign, ...how } = MAIN[main];
   const from = branches(main, circuit).reverse();
-  const at = [on(main, from[0][0]), on(main, MAINS_PORT_END_Z)];
+  const at = [pointOnMain(main, from[0][0]), pointOnMain(main, MAINS_PORT_END_Z)];
   return header(flows, { ...how, at, leg: any(...legsOf(circuit)), to: `→ ${sign}`, supports: false }, ...from);
 }
 
 /** z of a set's connections to the oil main, from the middle of the set. */
 const OIL_TIES = { cooler: AUXILIARY_ROW.cooler - 0.1, engine: 0, priming: AUXILIARY_ROW.priming } as const;
 /** Fills and empties the sumps. All other flow in it stays within one set. */
-function oilMain(): Run[] {
+function oilMainRuns(): Run[] {
   const { id, y: _, sign, ...how } = MAIN.oil;
   const piece = (name: string, from: number, to: number, leg: Run['leg'], rest: Partial<Run> = {}): Run => ({
     ...how,
     id: name,
     name: undefined,
-    at: [on('oil', from), on('oil', to)],
+    at: [pointOnMain('oil', from), pointOnMain('oil', to)],
     leg,
     supports: false,
     ...rest,
@@ -108,15 +108,15 @@ function oilMain(): Run[] {
 }
 
 const mains: readonly Run[] = [
-  ...supply('fuel', 'fuel'),
-  ...collect('leakOff', 'leakOff'),
-  ...supply('nozzle', 'nozzle'),
-  ...collect('nozzleBack', 'nozzle'),
-  ...oilMain(),
-  ...supply('jacket', 'jacket', 'expansion'),
-  ...supply('cold', 'cold'),
-  ...collect('coldBack', 'cold'),
-  ...supply('air', 'air'),
+  ...supplyRuns('fuel', 'fuel'),
+  ...collectingRuns('leakOff', 'leakOff'),
+  ...supplyRuns('nozzle', 'nozzle'),
+  ...collectingRuns('nozzleBack', 'nozzle'),
+  ...oilMainRuns(),
+  ...supplyRuns('jacket', 'jacket', 'expansion'),
+  ...supplyRuns('cold', 'cold'),
+  ...collectingRuns('coldBack', 'cold'),
+  ...supplyRuns('air', 'air'),
 ];
 
 // ---- One set -----------------------------------------------------------------------------------------------------------------
@@ -136,7 +136,7 @@ const VALVE = {
 export const valveAt = (line: keyof typeof VALVE) => ({ at: pointOnSet(VALVE[line].at, 0), scale: VALVE[line].scale });
 
 /** A line of No.1 in two pieces, with its valve between them. */
-function valved(run: Run, line: keyof typeof VALVE): Run[] {
+function withValve(run: Run, line: keyof typeof VALVE): Run[] {
   const stand = valveAt(line);
   const [into, out] = [pointInRoom(PORTS.valve3d.in, stand), pointInRoom(PORTS.valve3d.out, stand)];
   const next = run.at.findIndex(([x, , z], i) => i > 0 && x > out[0] && Math.abs(z - out[2]) < 0.01);
@@ -158,10 +158,10 @@ function runsOfSet(set: SetNo): Run[] {
     supports: false,
   });
   const ports = {
-    preheater: placed(PREHEATER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.preheater])),
-    cooler: placed(OIL_COOLER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.cooler])),
-    filter: placed(DUPLEX_FILTER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.filter])),
-    priming: placed(PRIMING_PUMP_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.priming])),
+    preheater: portsAt(PREHEATER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.preheater])),
+    cooler: portsAt(OIL_COOLER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.cooler])),
+    filter: portsAt(DUPLEX_FILTER_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.filter])),
+    priming: portsAt(PRIMING_PUMP_PORTS, at([AUXILIARY_ROW.x, 0, AUXILIARY_ROW.priming])),
   };
   const { preheater, cooler, filter, priming } = ports;
   const fuel = run(
@@ -176,27 +176,27 @@ function runsOfSet(set: SetNo): Run[] {
     50,
     'air',
     'air',
-    via(on('air', z(AT.air)), { x: -5.25 }, { y: 1.36 }, { x: -4.45 }, { z: z(-0.66) }),
+    via(pointOnMain('air', z(AT.air)), { x: -5.25 }, { y: 1.36 }, { x: -4.45 }, { z: z(-0.66) }),
   );
   return [
     // fuel: main, filter, engine; the surplus returns
-    run('ff-fo', 50, 'fuel', 'fuel', via(on('fuel', z(AT.fuel)), { x: TIE }, { y: LOW }, { x: filter.in[0] })),
-    ...(set ? [fuel] : valved(fuel, 'fuel')),
-    run('for', 40, 'leakOff', 'fuel', [at([BLOCK, MAIN.leakOff.y, AT.leakOff]), on('leakOff', z(AT.leakOff))]),
+    run('ff-fo', 50, 'fuel', 'fuel', via(pointOnMain('fuel', z(AT.fuel)), { x: TIE }, { y: LOW }, { x: filter.in[0] })),
+    ...(set ? [fuel] : withValve(fuel, 'fuel')),
+    run('for', 40, 'leakOff', 'fuel', [at([BLOCK, MAIN.leakOff.y, AT.leakOff]), pointOnMain('leakOff', z(AT.leakOff))]),
     // nozzle cooling water
-    run('noz', 25, 'nozzle', 'clean', [on('nozzle', z(AT.nozzle)), at([BLOCK, MAIN.nozzle.y, AT.nozzle])]),
+    run('noz', 25, 'nozzle', 'clean', [pointOnMain('nozzle', z(AT.nozzle)), at([BLOCK, MAIN.nozzle.y, AT.nozzle])]),
     run('nor', 25, 'nozzle', 'clean', [
       at([BLOCK, MAIN.nozzleBack.y, AT.nozzleBack]),
-      on('nozzleBack', z(AT.nozzleBack)),
+      pointOnMain('nozzleBack', z(AT.nozzleBack)),
     ]),
     // oil: engine, cooler, engine
-    run('lo', 80, 'oil', 'lo', [at([PUMPS, MAIN.oil.y, 0]), on('oil', z(0))]),
+    run('lo', 80, 'oil', 'lo', [at([PUMPS, MAIN.oil.y, 0]), pointOnMain('oil', z(0))]),
     run(
       'lc-lo',
       65,
       'cooledOil',
       'lo',
-      via(on('oil', z(OIL_TIES.cooler)), { x: TIE }, { y: cooler.oilIn[1] }, { x: cooler.oilIn[0] }),
+      via(pointOnMain('oil', z(OIL_TIES.cooler)), { x: TIE }, { y: cooler.oilIn[1] }, { x: cooler.oilIn[0] }),
     ),
     run('lc-eng', 65, 'cooledOil', 'lo', via(cooler.oilOut, { x: BED })),
     // priming: oil pan, pump, engine, and also through the cooler
@@ -211,7 +211,7 @@ function runsOfSet(set: SetNo): Run[] {
     ),
     run('pp-lo', 40, 'priming', 'lo', [
       at([TIE + 0.15, MAIN.oil.y, AUXILIARY_ROW.priming]),
-      on('oil', z(AUXILIARY_ROW.priming)),
+      pointOnMain('oil', z(AUXILIARY_ROW.priming)),
     ]),
     // jacket water: engine, preheater, engine
     run(
@@ -222,9 +222,9 @@ function runsOfSet(set: SetNo): Run[] {
       via(at([BED, preheater.in[1], -1.1]), { x: TIE }, { z: preheater.in[2] }, { x: preheater.in[0] }),
     ),
     run('ph-ht', 65, 'jacket', 'hot', via(preheater.out, { y: MAIN.jacket.y }, { x: MAINS_X })),
-    run('ht', 80, 'jacket', 'hot', [on('jacket', z(AT.jacket)), at([PUMPS, MAIN.jacket.y, AT.jacket])]),
+    run('ht', 80, 'jacket', 'hot', [pointOnMain('jacket', z(AT.jacket)), at([PUMPS, MAIN.jacket.y, AT.jacket])]),
     // cold water: charge-air cooler, oil cooler, return main
-    run('lt', 80, 'cold', 'lt', [on('cold', z(AT.cold)), at([PUMPS, MAIN.cold.y, AT.cold])]),
+    run('lt', 80, 'cold', 'lt', [pointOnMain('cold', z(AT.cold)), at([PUMPS, MAIN.cold.y, AT.cold])]),
     run(
       'lt-oil',
       65,
@@ -234,13 +234,13 @@ function runsOfSet(set: SetNo): Run[] {
     ),
     run('ltr', 65, 'cold', 'warm', via(cooler.waterOut, { x: TIE }, { y: MAIN.coldBack.y }, { x: MAINS_X })),
     // starting air
-    ...(set ? [air] : valved(air, 'air')),
-    ...exhaust(set),
+    ...(set ? [air] : withValve(air, 'air')),
+    ...exhaustRuns(set),
   ];
 }
 
 /** Pipe connections of a unit that stands at `at`. */
-const placed = <P extends string>(ports: Readonly<Record<P, Vec3>>, at: Vec3): Readonly<Record<P, Vec3>> =>
+const portsAt = <P extends string>(ports: Readonly<Record<P, Vec3>>, at: Vec3): Readonly<Record<P, Vec3>> =>
   Object.fromEntries(Object.entries<Vec3>(ports).map(([port, own]) => [port, pointInRoom(own, { at })])) as Record<
     P,
     Vec3
@@ -251,18 +251,18 @@ const placed = <P extends string>(ports: Readonly<Record<P, Vec3>>, at: Vec3): R
 const UNDER_DECK = 5.9; // m
 const CASING = { x: [GAS_OUTLET[0], GAS_OUTLET[0] - 0.95], z: 0.5, top: 7 } as const; // where all four exhaust pipes rise, side by side
 const isInner = (set: SetNo): boolean => set === 1 || set === 2;
-const goesUp = (set: SetNo): Vec3 => [CASING.x[isInner(set) ? 0 : 1], CASING.top, Math.sign(SETS_Z[set]) * CASING.z];
+const uptakeAt = (set: SetNo): Vec3 => [CASING.x[isInner(set) ? 0 : 1], CASING.top, Math.sign(SETS_Z[set]) * CASING.z];
 /** Where the exhaust gas of a set leaves the room, and a point towards which it drifts on. */
 export function funnelOutlet(set: SetNo): readonly [Vec3, Vec3] {
-  const [x, y, z] = goesUp(set);
+  const [x, y, z] = uptakeAt(set);
   return [
     [x, y, z],
     [x - 0.2, y + 2, z + 0.2],
   ];
 }
 /** Each engine has an exhaust pipe of its own up to the funnel: a common one would lead gas into stopped engines. */
-function exhaust(set: SetNo): Run[] {
-  const [x, y, z] = goesUp(set);
+function exhaustRuns(set: SetNo): Run[] {
+  const [x, y, z] = uptakeAt(set);
   const way = via(pointOnSet(GAS_OUTLET, set), { y: UNDER_DECK }, { x }, { z }, { y });
   const how = {
     mm: 500,

@@ -6,7 +6,7 @@ import type { Scenery } from '../../zaza3r/live/live-spec';
 import { FACING_VIEWER, SILENCERS_X, TANK_AT } from './eg-layout';
 import { BEDPLATE, STANCHION, TANK_STAND } from './genset.parts';
 
-function stripe(ship: Simulation): number {
+function stripeColour(ship: Simulation): number {
   const { eg } = ship.plant;
   if (states(ship).engine === 'flt') return PAL.fault;
   if (eg.state === 'RUNNING') return PAL.run;
@@ -14,7 +14,7 @@ function stripe(ship: Simulation): number {
 }
 
 export const EG_SCENERY: readonly Scenery[] = [
-  { kind: 'foundation', shape: BEDPLATE, at: [0, 0, 0], colours: { stripe } },
+  { kind: 'foundation', shape: BEDPLATE, at: [0, 0, 0], colours: { stripe: stripeColour } },
   { kind: 'foundation', shape: TANK_STAND, at: [TANK_AT[0], 0, TANK_AT[2]] },
   ...SILENCERS_X.map((x): Scenery => ({ shape: STANCHION, at: [x, 0, 1], turn: FACING_VIEWER })),
 ];

@@ -18,7 +18,7 @@ const keyColour = (key: string, { plant }: Simulation): number => {
   return key === plant.eg.mode ? LAMP_COLOURS.green[1] : key === 'AUTO' ? LAMP_COLOURS.green[0] : GREY;
 };
 
-function show(pen: Pen, w: number, h: number, ground: string, lines: readonly string[]): void {
+function paintLines(pen: Pen, w: number, h: number, ground: string, lines: readonly string[]): void {
   pen.fillStyle = ground;
   pen.fillRect(0, 0, w, h);
   lines.forEach((text, i) => {
@@ -45,13 +45,13 @@ const DOOR = board({ w: 700, h: 720, paint: 'seaGreen' }, [
   {
     display: [40, 78, 280, 126],
     content: ship => `${chargerLines(ship)}`,
-    paint: (pen, w, h, ship) => show(pen, w, h, chargerFed(ship) ? '#1d6b3a' : '#5a1818', chargerLines(ship)),
+    paint: (pen, w, h, ship) => paintLines(pen, w, h, chargerFed(ship) ? '#1d6b3a' : '#5a1818', chargerLines(ship)),
   },
   {
     display: [380, 78, 280, 126],
     content: ship => `${engineLines(ship)}`,
     paint: (pen, w, h, ship) =>
-      show(pen, w, h, ship.plant.eg.state === 'RUNNING' ? '#1d6b3a' : '#13303f', engineLines(ship)),
+      paintLines(pen, w, h, ship.plant.eg.state === 'RUNNING' ? '#1d6b3a' : '#13303f', engineLines(ship)),
   },
   { meter: [70, 276, 220, 136], unit: 'V', to: 40, label: 'BATTERY', reads: ({ plant }) => plant.eg.battVolts },
   { plate: [30, 440, 300, 76], text: 'KEEP THE CHARGER ON FLOAT —\nA FLAT BATTERY IS A DARK SHIP', look: 'yellow' },

@@ -54,20 +54,20 @@ const frame = (w: number, h: number): BoardRow[] =>
 // ---- Generator panel ----------------------------------------------------------------------------------------------
 
 const WIDE = 1020;
-const dead = (): boolean => false;
+const neverLit = (): boolean => false;
 const panelLamp = (id: string) => PANEL_LAMPS.find(lamp => lamp.id === id) as (typeof PANEL_LAMPS)[number];
 
 /** A small nameplate for an instrument or a lamp. */
-const named = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
+const namePlate = (text: string, x: number, y: number, w: number): BoardRow => ({ plate: [x - w / 2, y, w, 34], text });
 
 export const METER_CLUSTER = board({ w: WIDE, h: 350, paint: 'seaGreen' }, [
   ...frame(WIDE, 350),
   ...['R', 'S', 'T'].flatMap((phase, i): BoardRow[] => [
     { lamp: [150 + 300 * i, 54, 21], colour: 'amber', lit: ({ plant }) => plant.emergBusLive },
-    named(`EARTH LAMP  ${phase}`, 268 + 300 * i, 37, 170),
+    namePlate(`EARTH LAMP  ${phase}`, 268 + 300 * i, 37, 170),
   ]),
   ...METERS.flatMap(({ unit, name, full, reads }, i): BoardRow[] => [
-    named(name, 135 + 250 * i, 104, 222),
+    namePlate(name, 135 + 250 * i, 104, 222),
     {
       meter: [24 + 250 * i, 154, 222, 174],
       unit,
@@ -83,11 +83,15 @@ export const LAMP_BANK = board({ w: WIDE, h: 230, paint: 'seaGreen' }, [
   ...MIMIC.flatMap((id, i): BoardRow[] => {
     const { name, lens: colour, lit } = panelLamp(id);
     const [x, y] = [135 + 250 * (i % 4), i < 4 ? 20 : 124];
-    return [named(name, x, y, 238), { lamp: [x, y + 66, 21], colour: lens(colour), lit }];
+    return [namePlate(name, x, y, 238), { lamp: [x, y + 66, 21], colour: lens(colour), lit }];
   }),
 ]);
 
-const NOT_FITTED = ["EM'CY STOP LINE FAULT", 'LV SWBD LOW INSULATION'].map(name => ({ name, lens: 'red', lit: dead }));
+const NOT_FITTED = ["EM'CY STOP LINE FAULT", 'LV SWBD LOW INSULATION'].map(name => ({
+  name,
+  lens: 'red',
+  lit: neverLit,
+}));
 export const ALARM_UNIT = board({ w: WIDE, h: 230 }, [
   { raised: [0, 0, WIDE, 230], paint: 'dark', high: 0.01 },
   { plate: [20, 12, 980, 40], text: 'GROUP ALARM UNIT · VOZ GAU10', look: 'black', out: 0.01 },
@@ -140,14 +144,14 @@ const counter = ({ plant }: Simulation): string => plant.eg.runHours.toFixed(1).
 export const GENERATOR_PANEL = section(BOARD_SECTIONS.generator, [
   { plate: [40, 16, 1020, 52], text: "EM'CY GENERATOR PANEL" },
   { plate: [300, 72, 500, 26], text: 'AC450V · 3φ · 60Hz · 375kVA', look: 'none' },
-  named('INSULATION', 175, 484, 222),
+  namePlate('INSULATION', 175, 484, 222),
   {
     meter: [64, 530, 222, 130],
     unit: 'MΩ',
     to: 5,
     reads: insulation,
   },
-  named('RUNNING HOUR', 420, 484, 210),
+  namePlate('RUNNING HOUR', 420, 484, 210),
   { raised: [320, 526, 200, 138], paint: 'cowl', high: 0.014 },
   {
     display: [336, 566, 168, 58],
@@ -159,9 +163,9 @@ export const GENERATOR_PANEL = section(BOARD_SECTIONS.generator, [
     },
     out: 0.014,
   },
-  named('LAMP & BUZZER TEST', 660, 484, 240),
+  namePlate('LAMP & BUZZER TEST', 660, 484, 240),
   { raised: [642, 534, 36, 36], paint: 'cowl', high: 0.018 },
-  named('FLICKER STOP & RESET', 660, 588, 240),
+  namePlate('FLICKER STOP & RESET', 660, 588, 240),
   { raised: [642, 638, 36, 36], paint: 'red', high: 0.018 },
   { knob: [940, 610, 32], positions: ['NORMAL', 'TEST'], position: ({ plant }) => Number(plant.eg.mode === 'TEST') },
   { raised: [0, 1216, 1094, 5], paint: 'dark', high: 0.001 },

@@ -19,8 +19,8 @@ import type { EngineState } from './engine-state';
 type Source = Stream<EngineState>;
 
 /** Strength of the glow: none below 170 °C, full from 410 °C on. */
-const heat = (celsius: number): number => clamp((celsius - 170) / 240, 0, 1);
-const hot = (width: number, at: readonly Vec3[], level: Source['level']): Source => ({
+const heatShare = (celsius: number): number => clamp((celsius - 170) / 240, 0, 1);
+const heatSource = (width: number, at: readonly Vec3[], level: Source['level']): Source => ({
   effect: 'heat',
   width,
   at,
@@ -29,7 +29,7 @@ const hot = (width: number, at: readonly Vec3[], level: Source['level']): Source
 const CREST = GAS_RECEIVER.y + 0.86;
 
 /** Sheen of the oil at 300 bar, shown between the hydraulic units and at the power supply. */
-const sheen = (width: number, at: Vec3, shown: (state: EngineState) => boolean = () => true): Source => ({
+const oilSheen = (width: number, at: Vec3, shown: (state: EngineState) => boolean = () => true): Source => ({
   effect: 'glow',
   colour: 0x2a6cc8,
   width,
@@ -43,15 +43,15 @@ export const HEAT_EFFECTS: readonly Source[] = [
       [cylinderX(i), GAS_OUTLET_Y + 0.2, -0.86],
       [cylinderX(i), GAS_OUTLET_Y + 0.44, -1.5],
     ];
-    return hot(0.55, branch, ({ exhaust, cut }) => heat(exhaust[i]) * (cut[i] ? 0.25 : 1));
+    return heatSource(0.55, branch, ({ exhaust, cut }) => heatShare(exhaust[i]) * (cut[i] ? 0.25 : 1));
   }),
-  hot(
+  heatSource(
     0.9,
     [
       [-7.4, CREST, -2.1],
       [7.4, CREST, -2.1],
     ],
-    ({ before }) => 0.35 * heat(Math.max(...before)),
+    ({ before }) => 0.35 * heatShare(Math.max(...before)),
   ),
   ...TURBOCHARGERS.flatMap((x, k) => {
     const inlet: Vec3[] = [
@@ -62,12 +62,19 @@ export const HEAT_EFFECTS: readonly Source[] = [
       [x + 1, TURBOCHARGER_ROTOR.y + 1, TURBOCHARGER_ROTOR.z + 0.25],
       [x + 1, TURBOCHARGER_ROTOR.y + 2.4, TURBOCHARGER_ROTOR.z + 0.25],
     ];
-    return [hot(1.1, inlet, ({ before }) => heat(before[k])), hot(0.75, uptake, ({ after }) => heat(after[k]))];
+    return [
+      heatSource(1.1, inlet, ({ before }) => heatShare(before[k])),
+      heatSource(0.75, uptake, ({ after }) => heatShare(after[k])),
+    ];
   }),
   ...ALL_CYLINDERS.slice(1).map(i =>
-    sheen(0.7, [bayWallX(i), 8.56, 1.9], ({ section }) => !(section && (isCylinderOpen(i) || isCylinderOpen(i - 1)))),
+    oilSheen(
+      0.7,
+      [bayWallX(i), 8.56, 1.9],
+      ({ section }) => !(section && (isCylinderOpen(i) || isCylinderOpen(i - 1))),
+    ),
   ),
-  sheen(0.7, [8.55, 7.9, 2.5]),
+  oilSheen(0.7, [8.55, 7.9, 2.5]),
   ...BLOWERS.map(
     (x, k): Source => ({
       effect: 'wisp',

@@ -51,24 +51,24 @@ interface Tank {
   readonly leaves: Vec3;
 }
 /** A heavy-fuel tank: on the 3rd deck, at the bulkhead, with the outlet low on its front. */
-function heavy(group: string, tag: string, x: number, size: Vec3): Tank {
+function heavyFuelTank(group: string, tag: string, x: number, size: Vec3): Tank {
   const [w, h, d] = size;
   const outlet = { at: [x + 0.2 * w, D3 + OUTLET, FRONT + 0.27], turn: ACROSS, scale: SMALL } as const;
   return { group, tag, size, at: [x, D3 + h / 2, FRONT - d / 2], outlet, leaves: valvePort(outlet, 'in') };
 }
 /** A gas-oil tank, to starboard, with its outlet low on the after side. */
-function light(group: string, tag: string, deck: number, z: number, size: Vec3): Tank {
+function lightFuelTank(group: string, tag: string, deck: number, z: number, size: Vec3): Tank {
   const [w, h] = size;
   const outlet = { at: [ASIDE + w / 2 + 0.27, deck + OUTLET, z], scale: SMALL } as const;
   return { group, tag, size, at: [ASIDE, deck + h / 2, z], outlet, leaves: valvePort(outlet, 'out') };
 }
 export const TANKS = {
-  hfoSettling: heavy('hfoSett', 'HFO SETT(P)', -8.45, [1.87, 2.42, 1.76]),
-  lshfoSettling: heavy('lshfoSett', 'LSHFO SETT(P)', -6.4, [1.57, 2.03, 1.76]),
-  hfoService: heavy('hfoServ', 'HFO SERV(P)', -4.45, [1.64, 2.19, 1.76]),
-  lshfoService: heavy('lshfoServ', 'LSHFO SERV(P)', -2.6, [1.39, 1.85, 1.76]),
-  mgoService: light('mgoServ', 'MGO SERV(S)', D3, 2.2, [1.72, 1.29, 1.29]),
-  lsmgo: light('lsmgo', 'LSMGO(S)', D2, 2.2, [2.38, 1.79, 1.79]),
+  hfoSettling: heavyFuelTank('hfoSett', 'HFO SETT(P)', -8.45, [1.87, 2.42, 1.76]),
+  lshfoSettling: heavyFuelTank('lshfoSett', 'LSHFO SETT(P)', -6.4, [1.57, 2.03, 1.76]),
+  hfoService: heavyFuelTank('hfoServ', 'HFO SERV(P)', -4.45, [1.64, 2.19, 1.76]),
+  lshfoService: heavyFuelTank('lshfoServ', 'LSHFO SERV(P)', -2.6, [1.39, 1.85, 1.76]),
+  mgoService: lightFuelTank('mgoServ', 'MGO SERV(S)', D3, 2.2, [1.72, 1.29, 1.29]),
+  lsmgo: lightFuelTank('lsmgo', 'LSMGO(S)', D2, 2.2, [2.38, 1.79, 1.79]),
 } as const;
 export type TankKey = keyof typeof TANKS;
 export const tankTop = ({ at, size }: Tank): number => at[1] + size[1] / 2;
@@ -96,9 +96,13 @@ export const BOOSTER_LINE_Z = -1.2;
 export const PUMP_SUCTION_Y = 0.78;
 export const PUMP_DISCHARGE_Y = 1.62;
 const BESIDE = 1.02; // m from the line to a pump: No.1 to port, No.2 to starboard
-const inLine = (x: number, y: number, scale = SMALL): Transform => ({ at: [x, y, BOOSTER_LINE_Z], scale });
-const across = (x: number, y: number): Transform => ({ at: [x, y, BOOSTER_LINE_Z + 0.5], turn: ACROSS, scale: 0.55 });
-const pair = (x: number): readonly [Transform, Transform] => [
+const onBoosterLine = (x: number, y: number, scale = SMALL): Transform => ({ at: [x, y, BOOSTER_LINE_Z], scale });
+const besideBoosterLine = (x: number, y: number): Transform => ({
+  at: [x, y, BOOSTER_LINE_Z + 0.5],
+  turn: ACROSS,
+  scale: 0.55,
+});
+const pumpPair = (x: number): readonly [Transform, Transform] => [
   { at: [x, PUMP_SUCTION_Y, BOOSTER_LINE_Z - BESIDE], scale: 0.9 },
   { at: [x, PUMP_SUCTION_Y, BOOSTER_LINE_Z + BESIDE], scale: 0.9 },
 ];
@@ -108,22 +112,22 @@ export const OM403: Transform = { at: [-0.6, 1.2, 1.7], turn: UPRIGHT, scale: 0.
 export const OM021: Transform = { at: [0.15, PUMP_SUCTION_Y, BOOSTER_LINE_Z], turn: UPRIGHT, scale: 0.7 };
 /** x at which the suction branches of a pair of pumps leave the line. */
 export const PUMP_BRANCHES_X = { supply: 1.2, circ: 5.55 };
-export const SUPPLY_PUMPS = pair(2.25);
-export const CIRC_PUMPS = pair(6.55);
+export const SUPPLY_PUMPS = pumpPair(2.25);
+export const CIRC_PUMPS = pumpPair(6.55);
 export const VALVES = {
-  OM007: inLine(0.82, PUMP_SUCTION_Y),
-  OM009: across(PUMP_BRANCHES_X.supply, PUMP_SUCTION_Y),
-  OM102: across(SUPPLY_PUMPS[1].at[0], PUMP_DISCHARGE_Y),
-  OM101: inLine(2.75, PUMP_DISCHARGE_Y),
-  'FM B/P': inLine(3.45, 0.95, 0.55),
-  'CIRC-S': inLine(5.25, PUMP_SUCTION_Y),
-  OM114: across(CIRC_PUMPS[1].at[0], PUMP_DISCHARGE_Y),
-  OM113: inLine(7.1, PUMP_DISCHARGE_Y),
-  'B/P V/V': across(7.55, PUMP_DISCHARGE_Y),
-  'HTR B/P': inLine(10.05, 2, 0.55),
+  OM007: onBoosterLine(0.82, PUMP_SUCTION_Y),
+  OM009: besideBoosterLine(PUMP_BRANCHES_X.supply, PUMP_SUCTION_Y),
+  OM102: besideBoosterLine(SUPPLY_PUMPS[1].at[0], PUMP_DISCHARGE_Y),
+  OM101: onBoosterLine(2.75, PUMP_DISCHARGE_Y),
+  'FM B/P': onBoosterLine(3.45, 0.95, 0.55),
+  'CIRC-S': onBoosterLine(5.25, PUMP_SUCTION_Y),
+  OM114: besideBoosterLine(CIRC_PUMPS[1].at[0], PUMP_DISCHARGE_Y),
+  OM113: onBoosterLine(7.1, PUMP_DISCHARGE_Y),
+  'B/P V/V': besideBoosterLine(7.55, PUMP_DISCHARGE_Y),
+  'HTR B/P': onBoosterLine(10.05, 2, 0.55),
   OM302: { at: [6, 0.42, 1.25], scale: SMALL },
 } satisfies Record<string, Transform>;
-export const FLOW_METER: Transform = inLine(3.45, PUMP_DISCHARGE_Y, 0.85);
+export const FLOW_METER: Transform = onBoosterLine(3.45, PUMP_DISCHARGE_Y, 0.85);
 export const flowMeterPorts = portPlaces('flowmeter3d', FLOW_METER);
 /** De-aerating drum, in which oil from the supply pumps mixes with return oil from the engine. */
 export const DRUM_AT: Transform = { at: [4.55, 0, BOOSTER_LINE_Z] };

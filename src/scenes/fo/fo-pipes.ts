@@ -62,7 +62,7 @@ const suctionX = ({ valve }: PurifierTrain): number => valve.at[0];
 const outletX = ({ separator }: PurifierTrain): number => separatorPort(separator, 'oil')[0];
 
 // biome-ignore format: a table
-function train(one: PurifierTrain, i: number): readonly Run[] {
+function trainRuns(one: PurifierTrain, i: number): readonly Run[] {
   const n = (i + 1) as 1 | 2 | 3;
   const [suction, discharge] = [pumpPort(one.pump, 'suction'), pumpPort(one.pump, 'discharge')];
   const [cold, hot] = [heaterPort(one.heater, 'in'), heaterPort(one.heater, 'out')];
@@ -126,7 +126,7 @@ export const RUNS: readonly Run[] = [
   { id: 'set-hfo', mm: 100, at: via(hfoSettling.leaves, { z: -3.1 }, { x: -9.15 }, { z: SETTLING_COCK.at[2] }, { y: SETTLING_COCK.at[1] }, { x: threeWayPort(SETTLING_COCK, 'left')[0] }), leg: 'hfoSettling', lagged: true, name: 'HFO' },
   { id: 'set-lshfo', mm: 100, at: via(lshfoSettling.leaves, { z: -3.2 }, { x: -7.76 }, { z: SETTLING_COCK.at[2] }, { y: SETTLING_COCK.at[1] }, { x: threeWayPort(SETTLING_COCK, 'right')[0] }), leg: 'lshfoSettling', lagged: true, name: 'LSHFO' },
   ...header(flows, { id: 'mt-feed', mm: 100, at: via(threeWayPort(SETTLING_COCK, 'branch'), { y: PURIFIER_SUCTION.y }, { z: PURIFIER_SUCTION.z }, { x: suctionX(PURIFIER_TRAINS[2]) }), leg: 'feed', lagged: true, name: 'HFO SUCTION' }, ...feedBranches),
-  ...PURIFIER_TRAINS.flatMap(train),
+  ...PURIFIER_TRAINS.flatMap(trainRuns),
   ...header(flows, { id: 'clean', mm: 65, at: via([outletX(PURIFIER_TRAINS[0]), CLEAN_OIL_HEADER.y, CLEAN_OIL_HEADER.z], { x: CLEAN_OIL_HEADER.end }), medium: 'clean', leg: 'clean', name: 'CLEAN OIL' }, ...cleanBranches),
   { id: 'clean-hfo', mm: 65, at: via([CLEAN_OIL_HEADER.end, CLEAN_OIL_HEADER.y, CLEAN_OIL_HEADER.z], { z: -4.6 }, { x: hfoService.at[0] + 0.45 }, { y: tankTop(hfoService) }), medium: 'clean', leg: 'cleanHfo', supports: false },
   { id: 'clean2', mm: 65, at: via([CLEAN_OIL_HEADER.end, CLEAN_OIL_HEADER.y, CLEAN_OIL_HEADER.z], { x: lshfoService.at[0] - 0.35 }, { z: -4.6 }, { y: tankTop(lshfoService) }), medium: 'clean', leg: 'cleanLshfo', supports: false },

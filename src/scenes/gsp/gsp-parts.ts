@@ -20,7 +20,7 @@ export const EMCY_RIGHT_X = EMCY_AT[0] + EMCY.wide;
 export const EMCY_X = EMCY_AT[0] + EMCY.wide / 2;
 
 /** A whole board, with the live elements of all its doors. */
-function whole({ board, wide }: Switchboard, at: Vec3, words: TextsWithTag, loc: PlaceOnBoard): LivePart {
+function switchboardPart({ board, wide }: Switchboard, at: Vec3, words: TextsWithTag, loc: PlaceOnBoard): LivePart {
   const x = at[0] + wide / 2;
   return {
     ...words,
@@ -41,7 +41,7 @@ function whole({ board, wide }: Switchboard, at: Vec3, words: TextsWithTag, loc:
 
 export const GSP_PARTS: readonly LivePart[] = [
   ...MAIN.parts,
-  whole(MAIN, MAIN_AT, BOARD_TEXTS.main, { deck: 'TANKTOP', fr: 38, side: 'PORT', est: true }),
+  switchboardPart(MAIN, MAIN_AT, BOARD_TEXTS.main, { deck: 'TANKTOP', fr: 38, side: 'PORT', est: true }),
   ...EMCY.parts,
-  whole(EMCY, EMCY_AT, BOARD_TEXTS.emcy, { deck: 'D1', fr: 30, side: 'PORT', est: true }),
+  switchboardPart(EMCY, EMCY_AT, BOARD_TEXTS.emcy, { deck: 'D1', fr: 30, side: 'PORT', est: true }),
 ];

@@ -16,7 +16,7 @@ const busName = ({ panel }: GspUnit): string => (panel === 'emcy' ? "EM'CY" : gs
 export const starterDoorTag = ({ item, name }: GspUnit): string => `${item} ${name}`;
 
 /** How a machine is operated, by the controls on its door. */
-function operation(unit: GspUnit): Words {
+function operationTexts(unit: GspUnit): Words {
   if (!gspUnitHasButtons(unit)) {
     return {
       en: 'It has no pushbuttons: a leak of CO2 starts the machine, and pressing the status band acknowledges an OCR trip.',
@@ -33,8 +33,8 @@ function operation(unit: GspUnit): Words {
 const NONE = '—'; // in the roster if the drawing gives no circuit
 
 export const starterDoorText = (unit: GspUnit): Words => ({
-  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[gspUnitStarter(unit)]} starter${unit.circ === NONE ? '' : ` on circuit ${unit.circ}`}, fed from LV bus ${busName(unit)}. ${operation(unit).en}`,
-  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE[gspUnitStarter(unit)]} starter ပါ။ ${unit.circ === NONE ? '' : `circuit ${unit.circ} ဖြစ်ပြီး `}LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ ${operation(unit).my}`,
+  en: `${unit.kw} kW / ${unit.ratedA} A, OCR set ${unit.ocrSet} A, ${TYPE[gspUnitStarter(unit)]} starter${unit.circ === NONE ? '' : ` on circuit ${unit.circ}`}, fed from LV bus ${busName(unit)}. ${operationTexts(unit).en}`,
+  my: `${unit.kw} kW / ${unit.ratedA} A၊ OCR ${unit.ocrSet} A မှာ ချိန်ထားတဲ့ ${TYPE[gspUnitStarter(unit)]} starter ပါ။ ${unit.circ === NONE ? '' : `circuit ${unit.circ} ဖြစ်ပြီး `}LV bus ${busName(unit)} ကနေ ဓာတ်အား ယူပါတယ်။ ${operationTexts(unit).my}`,
 });
 
 /** Texts of the controls on a starter's door. */

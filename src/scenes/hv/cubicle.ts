@@ -118,7 +118,7 @@ const relayFace = (name: string, blue: boolean): Picture => ({
 const kv = (volts: number): string => `${(volts / 1000).toFixed(2)} kV`;
 
 /** Values on the relay's display, below its name or last trip. */
-function measured({ hv }: Simulation, pid: PanelId): readonly string[] {
+function measuredTexts({ hv }: Simulation, pid: PanelId): readonly string[] {
   const { type, bus } = HV_PANEL[pid];
   if (type === 'gen') {
     const gen = hv.gens[pid as GenPanelId];
@@ -140,7 +140,7 @@ function measured({ hv }: Simulation, pid: PanelId): readonly string[] {
 }
 
 function relay(pid: PanelId): BoardRow[] {
-  const text: ShipFunction<readonly string[]> = ship => [cubicleLines(ship, pid).relay, ...measured(ship, pid)];
+  const text: ShipFunction<readonly string[]> = ship => [cubicleLines(ship, pid).relay, ...measuredTexts(ship, pid)];
   return [
     { raised: RELAY, paint: 'cowl', high: 0.008 },
     { picture: RELAY, face: relayFaceOf(HV_PANEL[pid].type), out: 0.008 },
@@ -219,12 +219,13 @@ const textPlate = (x: number, y: number, w: number, text: string): BoardRow => (
 
 /** The operation and locking plate; `across` and `down` convert its shares to mm. */
 const [LEFT, UPPER, WIDE, HIGH] = [90, 1080, 720, 334] as const;
-const across = (u: number): number => LEFT + u * WIDE;
-const down = (v: number): number => UPPER + v * HIGH;
-const ROW = down(OP.row);
-const around = (u: number, v: number, w: number, h: number) => [across(u) - w / 2, down(v) - h / 2, w, h] as const;
-const WINDOW = around(OP.flag, OP.flagRow, 108, 78);
-const SOCKET_BOX = around(OP.socket, OP.row, 150, 150);
+const xOnDoor = (u: number): number => LEFT + u * WIDE;
+const yOnDoor = (v: number): number => UPPER + v * HIGH;
+const ROW = yOnDoor(OP.row);
+const boxOnDoor = (u: number, v: number, w: number, h: number) =>
+  [xOnDoor(u) - w / 2, yOnDoor(v) - h / 2, w, h] as const;
+const WINDOW = boxOnDoor(OP.flag, OP.flagRow, 108, 78);
+const SOCKET_BOX = boxOnDoor(OP.socket, OP.row, 150, 150);
 
 /** Printed elements of every breaker door. */
 const LOCKING_PLATE: readonly BoardRow[] = [
@@ -255,7 +256,7 @@ function breakerDoor(pid: PanelId): BoardRow[] {
   return [
     ...LOCKING_PLATE,
     {
-      knob: [across(OP.sel2), ROW, 24],
+      knob: [xOnDoor(OP.sel2), ROW, 24],
       positions: ['', ''],
       position: ({ hv }) => Number(hv.panels[pid].truck === 'moving'),
       out: PLATE,
@@ -270,7 +271,7 @@ function breakerDoor(pid: PanelId): BoardRow[] {
     flag(WINDOW, ({ hv }) => positionFlag(hv, pid)),
     flag(SIGHT_GLASS, ({ hv }) => (hv.panels[pid].cbClosed ? ['I  CLOSED', 'red'] : ['O  OPEN', 'green'])),
     {
-      button: [across(OP.pb1), ROW, 24],
+      button: [xOnDoor(OP.pb1), ROW, 24],
       flapped: true,
       colour: 0xc0271f,
       out: PLATE,
@@ -410,10 +411,10 @@ function darkRows(row: CubicleRow): BoardRow[] {
     { raised: [75, 308, 390, 150], paint: 'dark', out: 0.008 },
     { picture: SWITCHES, face: switchesPrint(false) },
     ...LOCKING_PLATE,
-    { raised: [across(OP.sel2) - 7, ROW - 24, 14, 48], paint: 'dark', high: 0.018, out: PLATE },
+    { raised: [xOnDoor(OP.sel2) - 7, ROW - 24, 14, 48], paint: 'dark', high: 0.018, out: PLATE },
     { picture: SOCKET_BOX, face: SOCKET, out: PLATE },
     { raised: WINDOW, paint: 'dark', out: PLATE },
-    { raised: [across(OP.pb1) - 24, ROW - 24, 48, 48], paint: 'red', high: 0.011, out: PLATE },
+    { raised: [xOnDoor(OP.pb1) - 24, ROW - 24, 48, 48], paint: 'red', high: 0.011, out: PLATE },
     { raised: [396, 1560, 28, 80], paint: 'cowl', high: 0.02, out: 0.004 },
     { raised: [520, 1486, 270, 62], paint: 'dark', out: 0.004 },
   ];

@@ -58,7 +58,7 @@ export function synchronisingLines(hv: HV): Line[] {
 }
 
 /** Readings of the meters on the door, in their order. */
-function meters(hv: HV, pid: PanelId): Line[] {
+function meterLines(hv: HV, pid: PanelId): Line[] {
   const { type, bus } = HV_PANEL[pid];
   if (type === 'riser') return synchronisingLines(hv);
   if (type === 'tie') return [[`meters No.1 bus ${kv(hv.busV[1])} · No.2 bus ${kv(hv.busV[2])}`]];
@@ -91,7 +91,7 @@ export function panelCard({ hv }: Simulation, pid: PanelId, rating: string): Lin
       ? [['solid CL1 bus-riser link — no draw-out part, no closing spring, no earthing switch']]
       : [[truckLine(hv, pid)], ['earthing switch ', es ? strong(good('CLOSED ⏚')) : 'OPEN']]),
     ['cable side ', hv.cableLive(pid) ? strong(warn('LIVE (VPIS lit)')) : 'dead'],
-    ...meters(hv, pid),
+    ...meterLines(hv, pid),
     [`bus No.${bus} `, ...busState(hv, bus)],
     [
       RELAY[type],

@@ -44,9 +44,9 @@ export const CUBICLES_Z = DOORS_Z - CUBICLE.deep / 2;
 export const TOP = CUBICLE.base + CUBICLE.high;
 export const TRENCH_CABLES_Z = 0.55; // z of the cables, under the plates of the aisle
 
-const place = (no: number): number => BOARD.findIndex(row => row.no === no);
+const placeInRow = (no: number): number => BOARD.findIndex(row => row.no === no);
 /** x of the middle of a cubicle. The two buses meet at x = 0. */
-export const cubicleX = (no: number): number => (place(no) - place(15) + 0.5) * CUBICLE.wide;
+export const cubicleX = (no: number): number => (placeInRow(no) - placeInRow(15) + 0.5) * CUBICLE.wide;
 export const busSpan = (bus: Bus): readonly [from: number, to: number] =>
   bus === 1 ? [cubicleX(1) - 0.45, 0] : [0, cubicleX(29) + 0.45];
 

@@ -54,11 +54,11 @@ function panelPart({ no, legend, rating }: CubicleRow, pid: PanelId): LivePart {
 const COPPER: Readonly<Record<Potential, number>> = { live: 0xe0913a, earthed: 0x2f9d5e, dead: 0x5e5a52 };
 const DUCT = { y: TOP + 0.1, z: DOORS_Z - 0.16 };
 
-const middle = (bus: Bus): number => (busSpan(bus)[0] + busSpan(bus)[1]) / 2;
+const busMiddle = (bus: Bus): number => (busSpan(bus)[0] + busSpan(bus)[1]) / 2;
 const busPart = (bus: Bus): LivePart => ({
   tag: `BUS No.${bus}`,
   ...busText(bus),
-  at: [middle(bus), DUCT.y + 0.1, DUCT.z],
+  at: [busMiddle(bus), DUCT.y + 0.1, DUCT.z],
   r: 0.45,
   loc,
   name: `No.${bus} BUS BAR (ST${bus === 1 ? 'A' : 'B'})`,
@@ -68,10 +68,10 @@ const busPart = (bus: Bus): LivePart => ({
 });
 const busDuct = (bus: Bus): Scenery => {
   const [from, to] = busSpan(bus);
-  const plate = cubicleX(bus === 1 ? 14 : 15) - middle(bus);
+  const plate = cubicleX(bus === 1 ? 14 : 15) - busMiddle(bus);
   return {
     shape: busbars(to - from, `No.${bus} BUS BAR (ST${bus === 1 ? 'A' : 'B'})`, plate),
-    at: [middle(bus), DUCT.y, DUCT.z],
+    at: [busMiddle(bus), DUCT.y, DUCT.z],
     colours: { bars: ({ hv }) => COPPER[busPlate(hv, bus)] },
   };
 };

@@ -48,7 +48,7 @@ const { bore, hearth, top } = PRIMARY_CHAMBER;
 
 // ---- flames
 
-const inside = (burner: BurnerName, x: number, up = 0): Vec3 => {
+const pointInChamber = (burner: BurnerName, x: number, up = 0): Vec3 => {
   const { y, size, skin } = BURNERS[burner];
   return [skin + x * size, y + up, 0];
 };
@@ -72,7 +72,7 @@ const burnerFlames = FIRES.flatMap(({ burner, burns, celsius, size: [long, wide,
   [1, 0.5].map(
     (part): Stream<ChambersState> => ({
       effect: 'flame',
-      at: [inside(burner, NOZZLE_TIP_X), inside(burner, NOZZLE_TIP_X - part * long, -part * down)],
+      at: [pointInChamber(burner, NOZZLE_TIP_X), pointInChamber(burner, NOZZLE_TIP_X - part * long, -part * down)],
       width: part * wide,
       level: burns,
       colours: state => fireColour(flameHeat(celsius(state)) + (part < 1 ? CORE : 0)),
@@ -82,7 +82,7 @@ const burnerFlames = FIRES.flatMap(({ burner, burns, celsius, size: [long, wide,
 
 const spark = (burner: BurnerName, part: ChambersState['spark']): Stream<ChambersState> => ({
   effect: 'arc',
-  at: [inside(burner, NOZZLE_TIP_X - 0.02, 0.05), inside(burner, NOZZLE_TIP_X - 0.02, -0.05)],
+  at: [pointInChamber(burner, NOZZLE_TIP_X - 0.02, 0.05), pointInChamber(burner, NOZZLE_TIP_X - 0.02, -0.05)],
   width: 0.05,
   level: state => state.spark === part,
 });
@@ -144,7 +144,7 @@ const gas: readonly PathCorner[] = [
   [0, FLUE_DUCT.y, 0, 0.5],
   [FLUE_DUCT.to + 0.35, FLUE_DUCT.y, 0, 0.62],
 ];
-const moves: Of<number> = ({ blower, purge }) => Math.max(blower, purge);
+const gasFlow: Of<number> = ({ blower, purge }) => Math.max(blower, purge);
 
 const FLOWS: readonly Stream<ChambersState>[] = [
   {
@@ -152,7 +152,7 @@ const FLOWS: readonly Stream<ChambersState>[] = [
     at: gas,
     width: 0.85,
     open: [CUT_BEARINGS.sluice, CUT_BEARINGS.burners],
-    level: state => 0.75 * moves(state),
+    level: state => 0.75 * gasFlow(state),
     colours(state) {
       const { bed, after, out } = gasColours(state);
       return [bed, bed, after, after, out, out, out];
@@ -193,7 +193,7 @@ export function buildFire(studio: Studio): StudyMachine<ChambersState> {
     spark('secondary', 'secondary'),
     {
       effect: 'spray',
-      at: [inside('oil', NOZZLE_TIP_X), inside('oil', -0.75, -0.15)],
+      at: [pointInChamber('oil', NOZZLE_TIP_X), pointInChamber('oil', -0.75, -0.15)],
       width: 0.4,
       colour: PAL.fuel,
       level: ({ flush }) => flush,

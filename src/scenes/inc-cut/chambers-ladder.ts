@@ -14,7 +14,7 @@ import { BOARDS_BEARING, FLOOR_Y, LADDER, ladY } from './chambers-shape';
 import type { ChambersState } from './chambers-state';
 
 const PX = 220; // per metre
-const px = (metres: number): number => Math.round(PX * metres);
+const toPixels = (metres: number): number => Math.round(PX * metres);
 type Face = LiveDisplay<[ChambersState]>;
 
 // ---- the ladder
@@ -49,18 +49,18 @@ const BOARD = { wide: 3.05, low: 0.28, high: 5.05 } as const; // m; heights abov
 const COLUMN = { first: 1.08, step: 0.15, wide: 0.11 } as const;
 const LABELS = 1.62;
 const TAG = { wide: 0.94, high: 0.2 } as const;
-const down = (celsius: number): number => px(BOARD.high - ladY(celsius));
+const pixelsDown = (celsius: number): number => toPixels(BOARD.high - ladY(celsius));
 
 /** Heights of the probes' tags, moved apart so that none covers another. */
 function spread(tops: readonly number[]): number[] {
   const order = tops.map((_, i) => i).sort((a, b) => tops[a] - tops[b]);
   const places = [...tops];
-  const apart = px(TAG.high + 0.03);
+  const apart = toPixels(TAG.high + 0.03);
   for (let n = 1; n < order.length; n++) {
     const [above, here] = [order[n - 1], order[n]];
     places[here] = Math.max(places[here], places[above] + apart);
   }
-  const over = Math.max(0, ...places.map(y => y - px(BOARD.high - BOARD.low - 0.15)));
+  const over = Math.max(0, ...places.map(y => y - toPixels(BOARD.high - BOARD.low - 0.15)));
   return places.map(y => y - over);
 }
 
@@ -68,60 +68,62 @@ function paintLadder(pen: Pen, w: number, h: number, state: ChambersState): void
   pen.fillStyle = INK.ground;
   pen.fillRect(0, 0, w, h);
   pen.fillStyle = state.trip ? cssColour(PAL.fault) : INK.duty;
-  pen.fillRect(0, 0, w, px(0.3));
+  pen.fillRect(0, 0, w, toPixels(0.3));
   const title = state.trip ? 'LOCKOUT · FUEL CUT' : 'WHAT EACH TEMPERATURE DOES · °C';
-  drawText(pen, title, w / 2, px(0.16), px(0.17), state.trip ? '#ffffff' : INK.label, {
+  drawText(pen, title, w / 2, toPixels(0.16), toPixels(0.17), state.trip ? '#ffffff' : INK.label, {
     bold: true,
-    room: w - px(0.2),
+    room: w - toPixels(0.2),
   });
 
-  const foot = down(0);
+  const foot = pixelsDown(0);
   PROBES.forEach(({ of, colour }, i) => {
-    const x = px(COLUMN.first + i * COLUMN.step);
+    const x = toPixels(COLUMN.first + i * COLUMN.step);
     pen.fillStyle = INK.track;
-    pen.fillRect(x, down(LADDER.full), px(COLUMN.wide), foot - down(LADDER.full));
+    pen.fillRect(x, pixelsDown(LADDER.full), toPixels(COLUMN.wide), foot - pixelsDown(LADDER.full));
     pen.fillStyle = cssColour(colour);
-    pen.fillRect(x, down(state[of]), px(COLUMN.wide), foot - down(state[of]));
+    pen.fillRect(x, pixelsDown(state[of]), toPixels(COLUMN.wide), foot - pixelsDown(state[of]));
   });
   for (const { value, text, colour, by } of RUNGS) {
-    const y = down(value);
+    const y = pixelsDown(value);
     const reached = by.some(of => state[of] >= value);
     pen.globalAlpha = reached ? 1 : 0.72;
     pen.fillStyle = cssColour(colour);
     PROBES.forEach(({ of }, i) => {
-      if (by.includes(of)) pen.fillRect(px(COLUMN.first + i * COLUMN.step) - 2, y - 2, px(COLUMN.wide) + 4, 5);
+      if (by.includes(of))
+        pen.fillRect(toPixels(COLUMN.first + i * COLUMN.step) - 2, y - 2, toPixels(COLUMN.wide) + 4, 5);
     });
-    pen.fillRect(px(COLUMN.first), y - 1, px(LABELS - COLUMN.first - 0.06), 2);
-    if (reached) pen.fillRect(px(LABELS - 0.05), y - px(0.075), w - px(LABELS - 0.02), px(0.15));
+    pen.fillRect(toPixels(COLUMN.first), y - 1, toPixels(LABELS - COLUMN.first - 0.06), 2);
+    if (reached)
+      pen.fillRect(toPixels(LABELS - 0.05), y - toPixels(0.075), w - toPixels(LABELS - 0.02), toPixels(0.15));
     const ink = reached ? INK.onLit : cssColour(colour);
-    drawText(pen, `${text} ${value}`, px(LABELS), y + 1, px(0.15), ink, {
+    drawText(pen, `${text} ${value}`, toPixels(LABELS), y + 1, toPixels(0.15), ink, {
       bold: true,
       align: 'left',
-      room: w - px(LABELS + 0.05),
+      room: w - toPixels(LABELS + 0.05),
     });
   }
   pen.globalAlpha = 1;
-  const tops = PROBES.map(({ of }) => down(state[of]));
+  const tops = PROBES.map(({ of }) => pixelsDown(state[of]));
   const places = spread(tops);
   PROBES.forEach(({ tag, of, colour }, i) => {
     const y = places[i];
     pen.strokeStyle = pen.fillStyle = cssColour(colour);
     pen.lineWidth = 3;
     pen.beginPath();
-    pen.moveTo(px(0.06 + TAG.wide), y);
-    pen.lineTo(px(COLUMN.first + i * COLUMN.step + COLUMN.wide / 2), tops[i]);
+    pen.moveTo(toPixels(0.06 + TAG.wide), y);
+    pen.lineTo(toPixels(COLUMN.first + i * COLUMN.step + COLUMN.wide / 2), tops[i]);
     pen.stroke();
-    pen.fillRect(px(0.06), y - px(TAG.high / 2), px(TAG.wide), px(TAG.high));
-    drawText(pen, `${tag} ${whole(state[of])}`, px(0.06 + TAG.wide / 2), y + 1, px(0.18), INK.onLit, {
+    pen.fillRect(toPixels(0.06), y - toPixels(TAG.high / 2), toPixels(TAG.wide), toPixels(TAG.high));
+    drawText(pen, `${tag} ${whole(state[of])}`, toPixels(0.06 + TAG.wide / 2), y + 1, toPixels(0.18), INK.onLit, {
       bold: true,
-      room: px(TAG.wide - 0.06),
+      room: toPixels(TAG.wide - 0.06),
     });
   });
 }
 const LADDER_FACE: Face = {
   at: [0, (BOARD.high + BOARD.low) / 2, 0.04],
   size: [BOARD.wide, BOARD.high - BOARD.low],
-  px: [px(BOARD.wide), px(BOARD.high - BOARD.low)],
+  px: [toPixels(BOARD.wide), toPixels(BOARD.high - BOARD.low)],
   content: ({ pri, sec, exh, trip }) => [pri, sec, exh].map(whole).join() + trip,
   paint: paintLadder,
 };

@@ -18,7 +18,7 @@ import { sawnBurner } from './sawn-burner.parts';
 
 const BURNER_PARTS = { oil: 'woBurner', primary: 'priPilot', secondary: 'secondary' } as const;
 const LEAN = -65; // degrees by which the fittings of the lowest burner are turned, to clear the burner above it
-const deep = (burner: BurnerName): number =>
+const burnerMouthDepth = (burner: BurnerName): number =>
   (BURNERS[burner].skin - (burner === 'secondary' ? AFTERBURN_CHAMBER.bore : PRIMARY_CHAMBER.bore)) /
   BURNERS[burner].size;
 
@@ -34,7 +34,9 @@ function buildWalls(studio: Studio): void {
   for (const burner of ['oil', 'primary', 'secondary'] as const) {
     const { size, skin, y } = BURNERS[burner];
     const part = BURNER_PARTS[burner];
-    studio.addFixed(builder => builder.add(sawnBurner(deep(burner)), [skin, y, 0], undefined, size), { part });
+    studio.addFixed(builder => builder.add(sawnBurner(burnerMouthDepth(burner)), [skin, y, 0], undefined, size), {
+      part,
+    });
     const lean = burner === 'primary' ? LEAN : 0;
     const hung = { part, auditName: `FITTINGS ${burner}`, hangs: true } as const;
     studio.addFixed(builder => builder.add(BURNER_FITTINGS, [skin, y, 0], [lean, 0, 0], size), hung);

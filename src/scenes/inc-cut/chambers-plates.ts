@@ -30,7 +30,7 @@ const [FREE, OPEN, BAD] = [0x2f7d52, 0xa36a12, 0xb3202f];
 const onSluice = (z: number, y: number): Vec3 => atBearing(CUT_BEARINGS.sluice, PRIMARY_CHAMBER.skin + z, SLUICE_Y + y);
 const door = (name: string, share: number): readonly [string, number?] =>
   share > 0.02 ? [`${name} OPEN`, OPEN] : [`${name} SHUT`];
-const above = ([x, y, z]: Vec3, up: number): Vec3 => [x - 0.1, y + up, z];
+const pointAbove = ([x, y, z]: Vec3, up: number): Vec3 => [x - 0.1, y + up, z];
 const LEGS = 1.09; // m from the lagging to the middle between the legs of the table
 
 const PLATES: readonly Plate[] = [
@@ -73,14 +73,14 @@ const PLATES: readonly Plate[] = [
   },
   {
     part: 'woBurner',
-    at: above(LINE_ENDS.air, 0.26),
+    at: pointAbove(LINE_ENDS.air, 0.26),
     size: [0.86, 0.16],
     rod: -0.25,
     says: ({ atom }) => [`AIR ${atom.toFixed(1)} bar`],
   },
   {
     part: 'woBurner',
-    at: above(LINE_ENDS.waste, -0.28),
+    at: pointAbove(LINE_ENDS.waste, -0.28),
     size: [0.78, 0.15],
     rod: 0.26,
     says: ({ woFlame, feed, flush }) => [flush ? 'D.O FLUSH' : `W.O ${woFlame > 0 ? whole(feed) : 0} %`],

@@ -15,8 +15,8 @@ import { ASH_DOOR_Y, BURNERS, type BurnerName, PRIMARY_CHAMBER, SLUICE_Y } from 
 const { D2, D3 } = DECK;
 const FRAME = 0.7; // m from frame to frame
 export const FRAMES = { aft: 28, fwd: 51 } as const;
-const at = (frame: number): number => FRAME * (38 - frame);
-export const FLOOR = { x0: at(FRAMES.fwd), x1: at(FRAMES.aft), z0: -5, z1: 4.3 };
+const frameX = (frame: number): number => FRAME * (38 - frame);
+export const FLOOR = { x0: frameX(FRAMES.fwd), x1: frameX(FRAMES.aft), z0: -5, z1: 4.3 };
 export const ROOM_HEIGHT = 8.7;
 
 const GALLERY = -3.75; // z of its edge
@@ -73,24 +73,27 @@ export const DIALS_AT = {
 
 // ---- air and gas
 
-export const BLOWER = { at: [at(44), 0.68, 2.75], scale: 1.12 } as const satisfies Transform;
-export const AIR_INTAKE_AT: Transform = { at: [at(46.6), INTAKE_FOOT, 2.75] };
+export const BLOWER = { at: [frameX(44), 0.68, 2.75], scale: 1.12 } as const satisfies Transform;
+export const AIR_INTAKE_AT: Transform = { at: [frameX(46.6), INTAKE_FOOT, 2.75] };
 export const airIntakeOutlet = portPlaces({ out: INTAKE_PORT }, AIR_INTAKE_AT).out;
 export const AIR_DUCTS_MM = { main: 700, primary: 430, secondary: 300 } as const;
 /** Branch of the air duct: down to the hearth, up to the after-burn chamber. */
 export const AIR_BRANCH_AT: Vec3 = [-2.75, 2.75, 0];
 export const FLUE_MM = 700; // mm, flue-gas duct
-export const FLUE_FAN = { at: [at(33.6), D2 + 0.72, -3.45], scale: 1.2 } as const satisfies Transform;
+export const FLUE_FAN = { at: [frameX(33.6), D2 + 0.72, -3.45], scale: 1.2 } as const satisfies Transform;
 export const UPTAKE_Y = 7.75; // y of the duct behind the fan
-export const DAMPER_AT: Transform = { at: [at(31.4), UPTAKE_Y, fanPort(FLUE_FAN, 'out')[2]] };
+export const DAMPER_AT: Transform = { at: [frameX(31.4), UPTAKE_Y, fanPort(FLUE_FAN, 'out')[2]] };
 export const DAMPER_HALF_LENGTH = 0.2; // m from its middle to its flanges
 
 // ---- gas oil for the pilots
 
 const OIL_LINE = 0.45; // y
-export const MGO_TANK = { at: [at(48), 1.15, -3.3], size: [2.2, 2.2, 1.6] } as const satisfies { at: Vec3; size: Vec3 };
+export const MGO_TANK = { at: [frameX(48), 1.15, -3.3], size: [2.2, 2.2, 1.6] } as const satisfies {
+  at: Vec3;
+  size: Vec3;
+};
 export const MGO_VALVE: Transform = { at: [-5.35, OIL_LINE, -3.3], scale: 0.5 };
-export const MGO_PUMP: Transform = { at: [at(44.7), OIL_LINE, -3.3], scale: 0.5 };
+export const MGO_PUMP: Transform = { at: [frameX(44.7), OIL_LINE, -3.3], scale: 0.5 };
 
 // ---- waste oil and sludge
 
@@ -106,16 +109,16 @@ export const KP79: Transform = {
   turn: [0, -90, 0],
   scale: 0.5,
 };
-export const SLUDGE_TANK = { at: [at(30), 0.98, -4.1], size: [2, 1.8, 1.5] } as const satisfies {
+export const SLUDGE_TANK = { at: [frameX(30), 0.98, -4.1], size: [2, 1.8, 1.5] } as const satisfies {
   at: Vec3;
   size: Vec3;
 };
 /** The mill pump, which transfers sludge to the settling tanks. */
 export const MILL_PUMP: Transform = { at: [3.55, 0.28, -4.3], turn: [0, 180, 0], scale: 0.5 };
-export const PU3: Transform = { at: [at(32.9), DOSING_FOOT, -2.75] };
+export const PU3: Transform = { at: [frameX(32.9), DOSING_FOOT, -2.75] };
 export const pu3Ports = portPlaces(DOSING_PORTS, PU3);
-export const ATOM_VALVE: Transform = { at: [at(32), 2.3, 1.1], turn: [0, 180, 0], scale: 0.5 };
+export const ATOM_VALVE: Transform = { at: [frameX(32), 2.3, 1.1], turn: [0, 180, 0], scale: 0.5 };
 
 // ---- control panel
 
-export const CP1_AT: Vec3 = [at(34), 0, 2.95];
+export const CP1_AT: Vec3 = [frameX(34), 0, 2.95];

@@ -27,7 +27,7 @@ const suction = partFactory(LO_TEXTS)('LP · SUC', 0.42, {
   view: { theta: 0.2, phi: 0.85, dist: 2.6 },
 });
 
-function train(one: PurifierTrain, i: number): readonly LivePart[] {
+function trainParts(one: PurifierTrain, i: number): readonly LivePart[] {
   const n = (i + 1) as 1 | 2;
   const no = `NO.${n}`;
   return [
@@ -92,4 +92,4 @@ export const FEED_VALVES = PURIFIER_TRAINS.map(({ valve }, i): Scenery => {
   };
 });
 
-export const PURIFYING_PARTS: readonly LivePart[] = [suction, ...PURIFIER_TRAINS.flatMap(train)];
+export const PURIFYING_PARTS: readonly LivePart[] = [suction, ...PURIFIER_TRAINS.flatMap(trainParts)];

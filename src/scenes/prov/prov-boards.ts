@@ -10,7 +10,7 @@ import type { Vec3 } from '../../zaza3r/library/shapes';
 import { type BoardRow, board, joinBoards } from '../../zaza3r/live/board';
 import { isPowered } from '../../zaza3r/live/plant-state';
 
-const tripped = (ship: Simulation, i: number): boolean =>
+const isTripped = (ship: Simulation, i: number): boolean =>
   isPowered(ship) && (ship.prov.comp[i].tripped || ship.prov.comp[i].hpTripped);
 
 // ---- PC-4283
@@ -22,7 +22,7 @@ const DOORS = board({ w: 940, h: 880 }, [
   ...[0, 1].flatMap((i): BoardRow[] => [
     { plate: [60 + 500 * i, 210, 320, 50], text: `COMPRESSOR No.${i + 1}`, look: 'black' },
     { lamp: [130 + 500 * i, 350, 36], colour: 'green', caption: 'RUN', lit: ({ prov }) => prov.comp[i].running },
-    { lamp: [310 + 500 * i, 350, 36], colour: 'red', caption: 'TRIP', lit: ship => tripped(ship, i) },
+    { lamp: [310 + 500 * i, 350, 36], colour: 'red', caption: 'TRIP', lit: ship => isTripped(ship, i) },
   ]),
   { knob: [470, 560, 54], positions: ['No.1', 'No.2'], letters: 40, position: ({ prov }) => prov.dutyIdx() },
   { plate: [340, 660, 260, 46], text: 'DUTY MACHINE', look: 'none' },
@@ -47,7 +47,7 @@ export const unitBoard = (i: number) =>
   board({ ...FACE, paint: 'seaGreen' }, [
     { plate: [30, 340, 400, 60], text: `No.${i + 1} CONDENSING UNIT` },
     { lamp: [490, 372, 24], colour: 'green', caption: 'RUN', lit: ({ prov }) => prov.comp[i].running },
-    { lamp: [580, 372, 24], colour: 'red', caption: 'TRIP', lit: ship => tripped(ship, i) },
+    { lamp: [580, 372, 24], colour: 'red', caption: 'TRIP', lit: ship => isTripped(ship, i) },
     {
       lamp: [670, 372, 24],
       colour: 'white',

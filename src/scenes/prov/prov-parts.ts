@@ -166,9 +166,9 @@ const panel: LivePart = {
 const [FINS, DEFROSTING] = [0x8fb8cc, 0xd06a30];
 const RODS = 0x120c08;
 const STEPS = 20;
-const inSteps = (share: number): number => Math.round(STEPS * share) / STEPS;
+const roundedShare = (share: number): number => Math.round(STEPS * share) / STEPS;
 /** Ice on the coil, as a share of the most that it can hold. */
-const ice = ({ iceKg }: ProvRoom): number => inSteps(iceKg / LIMITS.iceMaxKg);
+const iceShare = ({ iceKg }: ProvRoom): number => roundedShare(iceKg / LIMITS.iceMaxKg);
 
 const CONTROLLER: Vec3 = [DOOR_POST_X, 1.2, COLD_ROOM_SIZE.deep / 2 + 0.055];
 const DIAL: Vec3 = [DOOR_POST_X, 1.62, COLD_ROOM_SIZE.deep / 2 + 0.04];
@@ -200,11 +200,11 @@ const rooms = LIMITS.rooms.flatMap((row: ProvRoomRow, j): LivePart[] => {
       ...bindings.colours,
       coil: ship => (isDefrostHeaterOn(ship, j) ? DEFROSTING : FINS),
       ice: () => PAL.steam,
-      pipe: ship => blend(PAL.steel, PAL.steam, now(ship).coilTemp < 0 ? inSteps(frostThickness(now(ship))) : 0),
+      pipe: ship => blend(PAL.steel, PAL.steam, now(ship).coilTemp < 0 ? roundedShare(frostThickness(now(ship))) : 0),
     },
     moves: {
       ...bindings.moves,
-      ice: { share: ship => ice(now(ship)), shift: [0, 0, 0.07], seconds: 2 },
+      ice: { share: ship => iceShare(now(ship)), shift: [0, 0, 0.07], seconds: 2 },
       door: { share: ({ faults }) => Number(!!faults.provDoorOpen), turn: DOOR_OPEN_TURN, seconds: 1 },
     },
     lines: ship => cards.roomCard(ship, id, words.room.tag),

@@ -52,7 +52,7 @@ import { PURIFIER_TEXTS, trainTexts } from './purifier-texts';
 
 const FRONT = 0.35; // rad, bearing from which the camera looks at the feed trains
 
-function train(machine: Separator): LivePart[] {
+function trainParts(machine: Separator): LivePart[] {
   const { which, i, x } = machine;
   const own = ({ plant }: Simulation): Purifier => plant.purSets(which)[i];
   const panelState = stateOf(ship => machineStates(ship, which, i));
@@ -211,7 +211,7 @@ const dials: readonly LivePart[] = [
 ];
 
 export const PUR_PARTS: readonly LivePart[] = [
-  ...SEPARATORS.flatMap(train),
+  ...SEPARATORS.flatMap(trainParts),
   fuelCock,
   oilCock,
   sludge('fo', 'SLUDGE DISCH.'),

@@ -43,7 +43,7 @@ const WATER = -2.12; // z of the pipes that drain the separated water
 const OUT = { fwd: -9.9, aft: 8.7 }; // x where lines leave the room
 
 // biome-ignore format: a table
-function train(machine: Separator): PipeRun<typeof purifierFlows>[] {
+function trainRuns(machine: Separator): PipeRun<typeof purifierFlows>[] {
   const { key, which, i } = machine;
   const [suction, sludge] = [suctionValve(machine), sludgeValve(machine)];
   const [hotIn, steamIn, feedIn] = [heaterPort(machine, 'in'), heaterPort(machine, 'steam'), separatorPort(machine, 'feed')];
@@ -79,7 +79,7 @@ const portX = (port: Parameters<typeof separatorPort>[1]) => (machine: Separator
 const sludge = [...branches(SEPARATORS, 'sludge', machineX), ...branches(SEPARATORS, 'water', portX('water'))].sort(
   ([a], [b]) => a - b,
 );
-const last = (list: Branches): number => list[list.length - 1][0];
+const lastX = (list: Branches): number => list[list.length - 1][0];
 
 const toFuel = branches(fuel, 'feed', valveX);
 const toOil = branches(oil, 'feed', valveX).reverse();
@@ -92,14 +92,14 @@ const steam = branches(SEPARATORS, 'steam', machine => heaterPort(machine, 'stea
 export const RUNS: readonly PipeRun<typeof purifierFlows>[] = [
   { id: 'hfo', mm: 80, at: reversedPath(via(cockPort('fo', 'left'), { x: OUT.fwd })), leg: 'fo first', from: 'FROM HFO SETT. TK' },
   { id: 'lshfo', mm: 80, at: reversedPath(via(cockPort('fo', 'branch'), { y: 0.2 }, { x: OUT.fwd })), leg: 'fo second', from: 'FROM LSHFO SETT. TK' },
-  ...header(purifierFlows, { id: 'hfo suction', mm: 80, at: via(cockPort('fo', 'right'), { x: -8.45 }, { y: SUCTION_HEADERS.y }, { x: last(toFuel) }), leg: 'fo feed', name: 'HFO SUCTION' }, ...toFuel),
+  ...header(purifierFlows, { id: 'hfo suction', mm: 80, at: via(cockPort('fo', 'right'), { x: -8.45 }, { y: SUCTION_HEADERS.y }, { x: lastX(toFuel) }), leg: 'fo feed', name: 'HFO SUCTION' }, ...toFuel),
   { id: 'sump', mm: 80, at: reversedPath(via(cockPort('lo', 'right'), { x: OUT.aft })), medium: 'lo', leg: 'lo first', from: 'FROM ME SUMP' },
   { id: 'settling', mm: 80, at: reversedPath(via(cockPort('lo', 'branch'), { y: 0.2 }, { x: OUT.aft })), medium: 'lo', leg: 'lo second', from: 'FROM SETT. TK' },
-  ...header(purifierFlows, { id: 'lo suction', mm: 80, at: via(cockPort('lo', 'left'), { x: 6.85 }, { y: SUCTION_HEADERS.y }, { x: last(toOil) }), medium: 'lo', leg: 'lo feed', name: 'L.O. SUCTION' }, ...toOil),
+  ...header(purifierFlows, { id: 'lo suction', mm: 80, at: via(cockPort('lo', 'left'), { x: 6.85 }, { y: SUCTION_HEADERS.y }, { x: lastX(toOil) }), medium: 'lo', leg: 'lo feed', name: 'L.O. SUCTION' }, ...toOil),
   ...header(purifierFlows, { id: 'hfo clean', mm: 65, at: via(onRack(cleanFuel[0][0], 'fo'), { x: OUT.fwd }), medium: 'clean', leg: 'fo clean', name: 'CLEAN HFO', to: 'TO HFO / LSHFO SERVICE TK' }, ...cleanFuel),
   ...header(purifierFlows, { id: 'lo clean', mm: 65, at: via(onRack(cleanOil[0][0], 'lo'), { x: OUT.aft }), medium: 'clean', leg: 'lo clean', name: 'CLEAN L.O.', to: 'TO ME SUMP / SETT. TK' }, ...cleanOil),
   ...header(purifierFlows, { id: 'sludge', mm: 80, at: via([sludge[0][0], SLUDGE_HEADER.y, SLUDGE_HEADER.z], { x: OUT.aft }), medium: 'bilge', leg: 'sludge', name: 'SLUDGE', to: 'TO SLUDGE TK' }, ...sludge),
-  ...header(purifierFlows, { id: 'operating water', mm: 32, at: via(onRack(OUT.fwd, 'operatingWater'), { x: last(operatingWater) }), medium: 'fw', leg: 'operatingWater', from: 'F.W. OPERATING WATER' }, ...operatingWater),
-  ...header(purifierFlows, { id: 'steam', mm: 40, at: via([OUT.fwd, STEAM_HEADER.y, STEAM_HEADER.z], { x: last(steam) }), medium: 'steam', leg: 'steam', lagged: true, name: '7 BAR STEAM', from: '7-BAR STEAM' }, ...steam),
-  ...SEPARATORS.flatMap(machine => train(machine).map(run => (run.medium || machine.which === 'fo' ? run : { ...run, medium: 'lo' as const }))),
+  ...header(purifierFlows, { id: 'operating water', mm: 32, at: via(onRack(OUT.fwd, 'operatingWater'), { x: lastX(operatingWater) }), medium: 'fw', leg: 'operatingWater', from: 'F.W. OPERATING WATER' }, ...operatingWater),
+  ...header(purifierFlows, { id: 'steam', mm: 40, at: via([OUT.fwd, STEAM_HEADER.y, STEAM_HEADER.z], { x: lastX(steam) }), medium: 'steam', leg: 'steam', lagged: true, name: '7 BAR STEAM', from: '7-BAR STEAM' }, ...steam),
+  ...SEPARATORS.flatMap(machine => trainRuns(machine).map(run => (run.medium || machine.which === 'fo' ? run : { ...run, medium: 'lo' as const }))),
 ];

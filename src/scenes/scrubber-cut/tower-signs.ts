@@ -4,7 +4,8 @@ import { OFFTAKE, VALVES } from './tower.parts';
 import { LEVEL_SWITCH_LIMITS, LEVEL_SWITCHES_AT } from './tower-outside.parts';
 import { QUENCH, sumpHeight, TOWER } from './tower-shape';
 
-const over = ({ bearing, r, y }: (typeof VALVES)[keyof typeof VALVES]): Vec3 => atBearing(bearing, r + 0.15, y + 0.75);
+const pointAboveValve = ({ bearing, r, y }: (typeof VALVES)[keyof typeof VALVES]): Vec3 =>
+  atBearing(bearing, r + 0.15, y + 0.75);
 const SAYS = { 60: 'LS-03  60 %', 80: 'LS-01  80 %', 90: 'LS-02  90 % HW' } as const;
 
 export const TOWER_SIGNS: readonly (readonly [text: string, at: Vec3, part: string])[] = [
@@ -21,9 +22,9 @@ export const TOWER_SIGNS: readonly (readonly [text: string, at: Vec3, part: stri
   ['TT-01  180–380 °C  (AH 400)', [QUENCH.x - 0.7, QUENCH.duct + 1.35, 0], 'quench'],
   ['TT-02  ~60 °C', [QUENCH.x - 1.5, 3.35, 0], 'quench'],
   ['SO₂ + seawater alkalinity → sulphate, washed overboard', [-3.6, 0.95, 0.3], 'bed1'],
-  ['SV-01  LOWER LEVEL  ≈28 %', over(VALVES.sv01), 'spray1'],
+  ['SV-01  LOWER LEVEL  ≈28 %', pointAboveValve(VALVES.sv01), 'spray1'],
   ['← SEA WATER  2.5–3.0 barg · 2475 m³/h', [3.6, -0.45, -0.7], 'spray2'],
-  ['SV-08  STEAM  ↑ 45 s', over(VALVES.sv08), 'sv08'],
-  ['SV-07  SEA WATER  ↓', over(VALVES.sv07), 'sv07'],
+  ['SV-08  STEAM  ↑ 45 s', pointAboveValve(VALVES.sv08), 'sv08'],
+  ['SV-07  SEA WATER  ↓', pointAboveValve(VALVES.sv07), 'sv07'],
   ['→ FUNNEL / CEMS 15N07/1', [2.2, TOWER.neck.high - 0.35, 0], 'outlet'],
 ];

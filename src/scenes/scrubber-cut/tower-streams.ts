@@ -101,7 +101,7 @@ const circle = (count: number, radius: number, first = 0): readonly (readonly [x
 const MIDDLE = [0, 0] as const;
 const MIST = 0xcfe6ee;
 const SEA = 0x43b7e8; // shows the jets clearly in front of the pad
-const heated = ({ gas, gasHot }: TowerState): number => gasHot * Math.min(1, 1.5 * gas);
+const gasHeat = ({ gas, gasHot }: TowerState): number => gasHot * Math.min(1, 1.5 * gas);
 const guide = (colour: number, after: number, ...at: PathCorner[]): Stream => ({
   effect: 'guide',
   at,
@@ -114,15 +114,15 @@ const guide = (colour: number, after: number, ...at: PathCorner[]): Stream => ({
 export const TOWER_STREAMS: readonly Stream[] = [
   gasStream(THROUGH_QUENCH),
   gasStream(THROUGH_TOWER, { open: CUT_BEARINGS, level: inTower }),
-  { effect: 'heat', at: [[from, duct, -0.2], [down, duct, -0.2], [down, ring, -0.2]], width: 1.1, level: heated },
-  { effect: 'heat', at: [[down, ring - 0.4, -0.2], [down, inlet, -0.2], [-1.9, inlet, -0.2]], width: 1.1, level: state => heated(state) * (1 - state.quench) },
+  { effect: 'heat', at: [[from, duct, -0.2], [down, duct, -0.2], [down, ring, -0.2]], width: 1.1, level: gasHeat },
+  { effect: 'heat', at: [[down, ring - 0.4, -0.2], [down, inlet, -0.2], [-1.9, inlet, -0.2]], width: 1.1, level: state => gasHeat(state) * (1 - state.quench) },
   // both paths through an empty tower
   { effect: 'guide', at: THROUGH_QUENCH.map(([corner]) => corner), colour: 0xff9a4a, level: state => state.guide > 0 },
   guide(0xffc890, 0.12, [0, inlet + 0.2, 0, WIDE], [0, neck.high + 0.6, 0, 1]),
   guide(0x4fe0c4, 0.5, [0, SPRAY_HEADERS_Y[1], 0, WIDE], [0, 0.1, 0, WIDE]),
   // quench: water that falls with the gas, and the steam that it flashes into
   ...circle(6, 0.3).map(([x, z]): Stream => ({ effect: 'shower', at: [[down + x, ring - 0.1, z], [down + x, ring - 0.95, z]], width: 0.6, level: ({ quench }) => quench })),
-  { effect: 'steam', at: [[down, ring - 0.2, 0], [down, ring - 1.1, 0]], width: 0.8, level: state => 0.7 * state.quench * heated(state) },
+  { effect: 'steam', at: [[down, ring - 0.2, 0], [down, ring - 1.1, 0]], width: 0.8, level: state => 0.7 * state.quench * gasHeat(state) },
   // rain
   ...sprays(0),
   ...sprays(1),

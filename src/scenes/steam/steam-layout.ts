@@ -41,9 +41,9 @@ export const EGB_AT: Transform = { at: [4.05, UPPER, -0.35], turn: [0, -90, 0] }
 export const egbPorts = portPlaces(exhaustGasBoilerPorts(EGB_SIZE), EGB_AT);
 export const ECONOMISERS: readonly Transform[] = [{ at: [-3, D2, -3.7] }, { at: [-4.6, D2, -3.7] }];
 export const economiserPorts = ECONOMISERS.map(stand => portPlaces(exhaustGasBoilerPorts(ECONOMISER_SIZE), stand));
-const over = ({ at: [x, y, z] }: Transform, top: number): Vec3 => [x, y + top, z];
-export const EGB_TOP = over(EGB_AT, EGB_SIZE.top);
-export const ECONOMISER_TOP = ECONOMISERS.map(stand => over(stand, ECONOMISER_SIZE.top));
+const pointAbove = ({ at: [x, y, z] }: Transform, top: number): Vec3 => [x, y + top, z];
+export const EGB_TOP = pointAbove(EGB_AT, EGB_SIZE.top);
+export const ECONOMISER_TOP = ECONOMISERS.map(stand => pointAbove(stand, ECONOMISER_SIZE.top));
 /** Heights at which gas comes in: the main engine's from aft, the generators' from port. */
 export const GAS_INLETS_Y = { engine: 7.3, generators: 4.1 };
 
@@ -81,12 +81,12 @@ export const PUMPS_MIDDLE_Z = -2.15; // z between the two pumps of a pair
 const BESIDE = 0.8; // m from there to each pump
 export const PUMP_SUCTION_Y = 0.75;
 export const PUMP_DISCHARGE_Y = 1.6;
-const pair = (x: number): readonly [Transform, Transform] => [
+const pumpPair = (x: number): readonly [Transform, Transform] => [
   { at: [x, PUMP_SUCTION_Y, PUMPS_MIDDLE_Z - BESIDE], scale: 0.7 },
   { at: [x, PUMP_SUCTION_Y, PUMPS_MIDDLE_Z + BESIDE], scale: 0.7 },
 ];
-export const FEED_PUMPS = pair(-1);
-export const CIRC_PUMPS = pair(-3.7);
+export const FEED_PUMPS = pumpPair(-1);
+export const CIRC_PUMPS = pumpPair(-3.7);
 /** x where a suction line divides. */
 export const SUCTION_BRANCHES_X = { feed: -1.5, circ: -4.2 };
 /** y of the lines that run below the 2nd deck. */
@@ -98,7 +98,7 @@ const ACROSS: Vec3 = [0, 90, 0]; // for a line along z: inlet to starboard
 const [economiser1, economiser2] = economiserPorts.map(
   ({ steam: [x, y, z] }): Transform => ({ at: [x, y, z + 0.3], turn: ACROSS, scale: 0.6 }),
 );
-const branch = (i: number): Transform => {
+const branchValveAt = (i: number): Transform => {
   const [x, y] = consumerPorts[i].steam;
   return { at: [x, y, 0.55], turn: ACROSS, scale: 0.55 };
 };
@@ -108,11 +108,11 @@ export const VALVES = {
   ege1Out: economiser1,
   ege2Out: economiser2,
   dumpInlet: { at: [1.9, DUMP_LINE.y, DUMP_LINE.z], scale: 0.6 },
-  brFoHtr: branch(0),
-  brPurHtr: branch(1),
-  brTankHeat: branch(2),
-  brCalo: branch(3),
-  brMisc: branch(4),
+  brFoHtr: branchValveAt(0),
+  brPurHtr: branchValveAt(1),
+  brTankHeat: branchValveAt(2),
+  brCalo: branchValveAt(3),
+  brMisc: branchValveAt(4),
   makeupV: { at: [-1.95, D2 + 1.15, -3.95], scale: 0.5 },
   feedSuct: { at: [-1.85, PUMP_SUCTION_Y, PUMPS_MIDDLE_Z], scale: 0.6 },
   feedDisch: { at: [0.3, PUMP_DISCHARGE_Y, PUMPS_MIDDLE_Z], scale: 0.6 },

@@ -86,7 +86,7 @@ const glowAfter =
     if (!flows(ship)[leg]) return glowAt(COLD);
     return glowAt(sootFire ? egbExhTemp : Math.min(egbExhTemp, GAS_TEMPERATURE[leg](ship)));
   };
-const firedGas: ShipFunction<number> = ({ boiler }: Simulation) =>
+const boilerGasGlow: ShipFunction<number> = ({ boiler }: Simulation) =>
   boiler.flame ? glowAt(170 + 90 * boiler.firingRate) : 0;
 const DUCT = { medium: 'exhaust', lagged: true, supports: false } as const;
 const toFunnel = (from: Vec3, to: string): Pick<Run, 'at' | 'to' | 'open'> => ({
@@ -148,7 +148,7 @@ export const RUNS: readonly Run[] = [
 
   // fuel, and all gas up the funnel
   { id: 'f-oil', mm: 40, at: reversedPath(via(BURNER_PLACES.oil, { z: BURNER_PLACES.oil[2] + 0.75 }, { x: FLOOR.x1 - 0.15 })), leg: 'burnerFuel', medium: 'fuel', from: 'FR HFO SETTLING TK', supports: false },
-  { id: 'g-fired', mm: 500, ...DUCT, ...toFunnel(uptake, ''), leg: 'uptake', carries: ({ boiler }) => (boiler.flame ? 'exhaust' : 'air'), glows: firedGas },
+  { id: 'g-fired', mm: 500, ...DUCT, ...toFunnel(uptake, ''), leg: 'uptake', carries: ({ boiler }) => (boiler.flame ? 'exhaust' : 'air'), glows: boilerGasGlow },
   { id: 'g-egb', mm: 1000, ...DUCT, at: reversedPath(via(egbPorts.gasIn, { y: GAS_INLETS_Y.engine }, { x: FLOOR.x1 - 0.05 })), leg: 'engineGas', glows: glowBefore('engineGas'), from: 'FR MAIN ENGINE' },
   { id: 'g-egb2', mm: 1000, ...DUCT, ...toFunnel(EGB_TOP, '→ FUNNEL'), leg: 'engineGas', glows: glowAfter('engineGas') },
   ...economiserPorts.flatMap(({ gasIn }, i): Run[] => [

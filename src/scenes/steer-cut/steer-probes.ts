@@ -7,7 +7,7 @@ import { CYLINDERS, crossheadTravel, GEAR, PUMP } from './steer-motion';
 import type { SteerState } from './steer-state';
 import { CONTROL_ROD } from './steer-units';
 
-const round = (value: number, digits: number): number => Number(value.toFixed(digits));
+const rounded = (value: number, digits: number): number => Number(value.toFixed(digits));
 
 export interface SteerProbes {
   /** Holds the rudder at an angle while all units pump to bring it back amidships. */
@@ -41,7 +41,12 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
     setRudderDeg(angle) {
       study.leavePlant(parked => {
         const way = angle > 0 ? -1 : 1; // towards the order
-        Object.assign(parked, { rudder: angle, run: all(true), ready: all(true), stroke: all(way) });
+        Object.assign(parked, {
+          rudder: angle,
+          run: ofAllUnits(true),
+          ready: ofAllUnits(true),
+          stroke: ofAllUnits(way),
+        });
       });
     },
     _ramState: () =>
@@ -53,22 +58,22 @@ export function steerProbes(study: Study<SteerState, SteerMachine>): SteerProbes
           ax: end,
           az: arm,
           sys: main === 'A' ? 0 : 1,
-          face: round(face, 3),
-          glandEnd: round(face - end * GEAR.length, 3),
+          face: rounded(face, 3),
+          glandEnd: rounded(face - end * GEAR.length, 3),
           bore,
-          clearOuter: round(GEAR.bottom - end * face, 3),
-          clearGland: round(end * face - GEAR.mouth, 3),
+          clearOuter: rounded(GEAR.bottom - end * face, 3),
+          clearGland: rounded(end * face - GEAR.mouth, 3),
         };
       }),
     _crossState: () =>
-      [1, -1].map(sgn => ({ sgn, x: round(sgn * crossheadTravel(state.rudder), 3), z: sgn * GEAR.arm })),
+      [1, -1].map(sgn => ({ sgn, x: rounded(sgn * crossheadTravel(state.rudder), 3), z: sgn * GEAR.arm })),
     _pumpState: () =>
       state.stroke.map((stroke, i) => ({
         no: i + 1,
-        swashTiltDeg: round(stroke * PUMP.tilt, 2),
-        rodY: round(CONTROL_ROD.at - CONTROL_ROD.moves * stroke, 3),
-        rotorSpin: round(study.machine.turned()[i] * rad, 2),
+        swashTiltDeg: rounded(stroke * PUMP.tilt, 2),
+        rodY: rounded(CONTROL_ROD.at - CONTROL_ROD.moves * stroke, 3),
+        rotorSpin: rounded(study.machine.turned()[i] * rad, 2),
       })),
   };
 }
-const all = <T>(value: T): T[] => [value, value, value, value];
+const ofAllUnits = <T>(value: T): T[] => [value, value, value, value];

@@ -12,7 +12,7 @@ type Step = Phase<SteerState>;
 const { rate1, rate2, stop } = STG_DATA;
 
 /** Time that the rudder takes to turn by an angle at a rate in °/s, ms. */
-const swing = (degrees: number, rate: number): number => (1000 * degrees) / rate;
+const swingTime = (degrees: number, rate: number): number => (1000 * degrees) / rate;
 
 /** Angle from the order at which the stroke begins to fall to zero, so that the rudder does not overrun. */
 const NEAR = 3; // °
@@ -20,9 +20,9 @@ function drive(state: SteerState, units: readonly number[]): void {
   const stroke = clamp((state.order - state.rudder) / NEAR, -1, 1);
   for (const i of state.stroke.keys()) state.stroke[i] = units.includes(i) ? stroke : 0;
 }
-const rest = (state: SteerState): void => state.stroke.forEach((_, i) => (state.stroke[i] = 0));
+const stopStrokes = (state: SteerState): void => state.stroke.forEach((_, i) => (state.stroke[i] = 0));
 
-const running = (...units: readonly number[]): Pick<SteerState, 'run' | 'ready'> => {
+const runningUnits = (...units: readonly number[]): Pick<SteerState, 'run' | 'ready'> => {
   const flags = [0, 1, 2, 3].map(i => units.includes(i));
   return { run: flags, ready: [...flags] };
 };
@@ -43,7 +43,7 @@ const NORMAL: readonly Step[] = [
   },
   {
     id: 'turn',
-    ms: swing(20, rate1),
+    ms: swingTime(20, rate1),
     cap: 'TWO RAMS PUSH · TWO GIVE BACK',
     en: 'No.1 presses main A: rams No.1 and No.2 push the tiller round, No.3 and No.4 give their oil back to the pump',
     my: 'No.1 က main A ကို ဖိပို့ပါတယ်။ ram No.1 နဲ့ No.2 က tiller ကို လှည့်ပြီး No.3 နဲ့ No.4 က ဆီကို pump ဘက် ပြန်ပို့ပါတယ်',
@@ -65,12 +65,12 @@ const NORMAL: readonly Step[] = [
     names: ['hunt', 'swash', 'rams'],
     apply: (_, state) => {
       state.rudder = 20;
-      rest(state);
+      stopStrokes(state);
     },
   },
   {
     id: 'back',
-    ms: swing(20, rate1),
+    ms: swingTime(20, rate1),
     cap: 'THE SAME PUMP, THE OTHER WAY',
     en: 'Midships: the plate tilts the other way and the same pump presses main B — the motor never reverses',
     my: 'Midship — plate က တခြားဘက် စောင်းပြီး အဲဒီ pump ကပဲ main B ကို ဖိပို့ပါတယ်။ motor က ပြောင်းပြန် မလည်ပါဘူး',
@@ -81,7 +81,7 @@ const NORMAL: readonly Step[] = [
       state.rudder = 20 * (1 - k);
       drive(state, [0]);
     },
-    end: rest,
+    end: stopStrokes,
   },
 ];
 
@@ -101,7 +101,7 @@ const TWO_PUMPS: readonly Step[] = [
   },
   {
     id: 'swing',
-    ms: swing(65, rate2),
+    ms: swingTime(65, rate2),
     cap: '65 DEGREES IN 28 SECONDS',
     en: 'From 35° port to 30° starboard in 28 s: two pumps give more than four times the speed of one',
     my: '35° port ကနေ 30° starboard အထိ 28 စက္ကန့်ပဲ ကြာပါတယ်။ pump နှစ်လုံးနဲ့ဆို တစ်လုံးထက် လေးဆကျော် မြန်ပါတယ်',
@@ -123,7 +123,7 @@ const TWO_PUMPS: readonly Step[] = [
     names: ['unit1', 'unit3'],
     apply: (_, state) => {
       state.rudder = 30;
-      rest(state);
+      stopStrokes(state);
     },
   },
 ];
@@ -168,7 +168,7 @@ const LOCK: readonly Step[] = [
   },
   {
     id: 'answer',
-    ms: swing(10, rate1),
+    ms: swingTime(10, rate1),
     cap: 'THE RUDDER ANSWERS AGAIN',
     en: 'The rudder answers: No.3 presses the same main. Only now may No.1 be stopped',
     my: 'rudder ပြန်လိုက်လာပါပြီ — No.3 က အဲဒီ main ကိုပဲ ဖိပို့ပါတယ်။ အခုမှ No.1 ကို ရပ်လို့ ရပါတယ်',
@@ -180,7 +180,7 @@ const LOCK: readonly Step[] = [
       drive(state, [2]);
     },
     end: state => {
-      rest(state);
+      stopStrokes(state);
       state.locked[0] = false; // the alarm clears when nothing is ordered any more; the unit is still stuck
     },
   },
@@ -199,12 +199,12 @@ const LOCK: readonly Step[] = [
   },
 ];
 
-const both = (stroke: number): number[] => [stroke, stroke, 0, 0];
+const strokesOfSystem1 = (stroke: number): number[] => [stroke, stroke, 0, 0];
 
 const RELIEF: readonly Step[] = [
   {
     id: 'drive',
-    ms: swing(stop, rate2),
+    ms: swingTime(stop, rate2),
     cap: 'HARD OVER ONTO THE STOP',
     en: 'Rudder driven hard over onto its 37.5° stop',
     my: 'rudder ကို 37.5° stop ရောက်တဲ့အထိ လှည့်ပါတယ်',
@@ -213,7 +213,7 @@ const RELIEF: readonly Step[] = [
     apply: (k, state) => {
       state.order = stop;
       state.rudder = stop * ease(k);
-      state.stroke = both(1);
+      state.stroke = strokesOfSystem1(1);
     },
   },
   {
@@ -242,18 +242,18 @@ const RELIEF: readonly Step[] = [
     names: ['relief', 'valveblk'],
     apply: (k, state) => {
       state.relief = 0.6 * Math.sin(Math.PI * k);
-      state.stroke = both(1 - ease(k));
+      state.stroke = strokesOfSystem1(1 - ease(k));
     },
     end: state => {
       state.relief = 0;
-      state.stroke = both(0);
+      state.stroke = strokesOfSystem1(0);
     },
   },
 ];
 
 export const STEER_SEQUENCES: readonly Sequence<SteerState>[] = [
-  { id: 'normal', label: 'NORMAL', start: running(0), phases: NORMAL },
-  { id: 'twopump', label: '2-PUMP', start: { ...running(0), rudder: -35, order: -35 }, phases: TWO_PUMPS },
-  { id: 'lock', label: 'LOCK / ISOLATE', start: running(0), phases: LOCK },
-  { id: 'relief', label: 'RELIEF LIFT', start: running(0, 1), phases: RELIEF },
+  { id: 'normal', label: 'NORMAL', start: runningUnits(0), phases: NORMAL },
+  { id: 'twopump', label: '2-PUMP', start: { ...runningUnits(0), rudder: -35, order: -35 }, phases: TWO_PUMPS },
+  { id: 'lock', label: 'LOCK / ISOLATE', start: runningUnits(0), phases: LOCK },
+  { id: 'relief', label: 'RELIEF LIFT', start: runningUnits(0, 1), phases: RELIEF },
 ];

@@ -22,7 +22,7 @@ const O = [0, 0, 0] as const;
  * A pump is cut by a plane that leans towards the viewer, and turned about its shaft until both its ports lie in that
  * plane.
  */
-const leaning = (from = 0): Cut => [[0, 0.5, 0.866, from]];
+const leaningCut = (from = 0): Cut => [[0, 0.5, 0.866, from]];
 const portsUp = (yaw: number): number => (yaw ? -60 : 60);
 const PROUD = 0.015; // m by which oil stands out of the cut steel that it covers, so that no joints show through it
 
@@ -32,9 +32,9 @@ export const CONTROL_ROD = { at: 0.51, moves: 0.075 }; // m: height above the sh
 /** Builds the four power units. `turned` returns how far each pump has turned, °. */
 export function buildPowerUnits(studio: Studio): PosedGroup & { turned(): number[] } {
   const units = POWER_UNITS.map((unit, i) => buildPowerUnit(studio, i, unit));
-  const strokes = pistons(studio);
-  const valves = stopValves(studio);
-  const pointers = controllers(studio);
+  const strokes = buildPistons(studio);
+  const valves = buildStopValves(studio);
+  const pointers = buildControllers(studio);
   return {
     turned: () => units.map(({ rotor }) => rotor.userData.turned),
     pose(state, stroke, dt) {
@@ -65,7 +65,7 @@ function buildPowerUnit(studio: Studio, i: number, { at, yaw }: (typeof POWER_UN
   studio.addFixed(
     builder => {
       builder.add(pump.BED, at, [0, yaw, 0]);
-      builder.add(sawn(turned(pump.CASING), leaning()), at);
+      builder.add(sawn(turned(pump.CASING), leaningCut()), at);
     },
     { part, auditName: `No.${i + 1} PUMP UNIT` },
   );
@@ -76,7 +76,7 @@ function buildPowerUnit(studio: Studio, i: number, { at, yaw }: (typeof POWER_UN
     // Main A is always the upper port, whichever way the unit faces.
     const side = (main === 'A') === !yaw ? -1 : 1;
     const port: Parts = [['unit', pump.oilPassage(side), O, 1, { turn: [portsUp(yaw), yaw, 0] }]];
-    studio.addFixed(builder => builder.add(sawn(port, leaning(PROUD)), at), { oil: oilLineName(main, i) });
+    studio.addFixed(builder => builder.add(sawn(port, leaningCut(PROUD)), at), { oil: oilLineName(main, i) });
   }
   const rotor = studio.addMoving(builder => builder.add(pump.ROTOR), { part: 'pump' }, at);
   rotor.userData.turned = 12 + 13 * i; // a different start for each, so that the pumps do not turn in step
@@ -89,7 +89,7 @@ function buildPowerUnit(studio: Studio, i: number, { at, yaw }: (typeof POWER_UN
  * Pistons of all pumps, in three draw calls. Returns a function for each pump, which poses its pistons for an angle of
  * the barrel and a tilt of the swashplate.
  */
-function pistons(studio: Studio) {
+function buildPistons(studio: Studio) {
   const pieces: { piston: LivePiece; shoe: LivePiece; charge: LivePiece }[][] = POWER_UNITS.map(() => []);
   studio.addMoving(
     builder => {
@@ -120,7 +120,7 @@ function pistons(studio: Studio) {
   });
 }
 
-function controllers(studio: Studio): LivePiece[][] {
+function buildControllers(studio: Studio): LivePiece[][] {
   const pieces: LivePiece[][] = [];
   POWER_UNITS.forEach(({ at }) => {
     studio.addFixed(builder => builder.add(pump.CONTROLLER, at));
@@ -137,7 +137,7 @@ function controllers(studio: Studio): LivePiece[][] {
   return pieces;
 }
 
-function stopValves(studio: Studio): LivePiece[] {
+function buildStopValves(studio: Studio): LivePiece[] {
   const collars: LivePiece[] = [];
   studio.addMoving(
     builder => {

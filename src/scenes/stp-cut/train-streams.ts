@@ -64,21 +64,21 @@ const TO_PUMP: readonly Place[] = [
 const PALE = 0.5; // share of white in the arrows, so that they stand out from the water
 const arrows = (way: readonly Place[]) =>
   way.map(([x, y, tank]): PathCorner => [x, y, -0.06, 0.16, blend(TREATED_WATER_COLOURS[tank], 0xffffff, PALE)]);
-const passing = ({ flow }: TrainState): number => (flow > 0.03 ? 0.4 + 0.6 * flow : 0);
+const throughFlow = ({ flow }: TrainState): number => (flow > 0.03 ? 0.4 + 0.6 * flow : 0);
 
 const [spoutX, spoutY, spoutZ] = SKID.spout;
 const [outX, outY, outZ] = SKID.overboard[SKID.overboard.length - 1];
-const leaves = ({ disch, lvl }: TrainState): number => disch * waterShareInSuction(lvl[3]);
-const verdict = ({ legal }: TrainState): number => (legal ? TINT.clean : TINT.bad);
+const dischargeFlow = ({ disch, lvl }: TrainState): number => disch * waterShareInSuction(lvl[3]);
+const dischargeTint = ({ legal }: TrainState): number => (legal ? TINT.clean : TINT.bad);
 
 export const STREAMS: readonly Row[] = [
   ...bubbles,
-  { effect: 'guide', at: arrows(WAY), width: 0.5, level: passing },
+  { effect: 'guide', at: arrows(WAY), width: 0.5, level: throughFlow },
   {
     effect: 'guide',
     at: arrows(TO_PUMP),
     width: 0.5,
-    level: state => (state.lvl[3] > 45 ? state.disch * passing(state) : 0),
+    level: state => (state.lvl[3] > 45 ? state.disch * throughFlow(state) : 0),
   },
   {
     effect: 'dropStream',
@@ -114,8 +114,8 @@ export const STREAMS: readonly Row[] = [
       [outX + 0.72, outY - 0.95, outZ, 0.36],
     ],
     width: 1,
-    level: leaves,
-    colours: verdict,
+    level: dischargeFlow,
+    colours: dischargeTint,
   },
   {
     effect: 'spray',
@@ -124,7 +124,7 @@ export const STREAMS: readonly Row[] = [
       [outX + 0.62, outY - 0.6, outZ],
     ],
     width: 0.8,
-    level: leaves,
-    colours: verdict,
+    level: dischargeFlow,
+    colours: dischargeTint,
   },
 ];

@@ -68,7 +68,7 @@ const injection = DRIP_PATHS.map(
 );
 
 const [x, y, z] = at.OVERBOARD_OUTLET_AT;
-const leaves: ShipFunction<boolean> = ({ stp }) => stp.discharging && waterShareInSuction(stp.stLevel) > 0;
+const isDischargingWater: ShipFunction<boolean> = ({ stp }) => stp.discharging && waterShareInSuction(stp.stLevel) > 0;
 /** The discharge falls in an arc and foams where it meets the sea. */
 const overboard: readonly LiveEffect[] = [
   {
@@ -81,7 +81,7 @@ const overboard: readonly LiveEffect[] = [
     ],
     width: 0.55,
     colour: ship => (isIllegalDischarge(ship) ? PAL.fault : JET),
-    level: leaves,
+    level: isDischargingWater,
   },
   {
     effect: 'spray',
@@ -91,7 +91,7 @@ const overboard: readonly LiveEffect[] = [
     ],
     width: 0.8,
     colour: ship => (isIllegalDischarge(ship) ? PAL.fault : JET),
-    level: leaves,
+    level: isDischargingWater,
   },
 ];
 

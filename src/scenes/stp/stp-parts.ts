@@ -61,25 +61,26 @@ const collection = [
 // ---- four tanks
 
 /** Health of the biofilm in steps of 0.05, so that small changes do not cause a repaint. */
-const health = ({ stp }: { stp: { bioHealth: number } }): number => clamp(Math.round(20 * stp.bioHealth) / 20, 0, 1);
-const liquidIn =
+const roundedHealth = ({ stp }: { stp: { bioHealth: number } }): number =>
+  clamp(Math.round(20 * stp.bioHealth) / 20, 0, 1);
+const liquidColour =
   (i: number): ShipFunction<number> =>
   ship =>
-    i === 3 && ship.stp.stLevel > SET.highAlarm ? PAL.fault : waterColour(i, health(ship));
+    i === 3 && ship.stp.stLevel > SET.highAlarm ? PAL.fault : waterColour(i, roundedHealth(ship));
 /** Water of a tank with its bright surface. It stands at the weir, or higher if the next tank backs up. */
-function filled(
+function waterInTank(
   i: number,
 ): Pick<PlantBindings, 'fill' | 'liquid'> & { surface: NonNullable<PlantBindings['moves']>[string] } {
   const share: ShipFunction<number> = ({ stp }) =>
     Math.round((500 * waterSurfaces([...stp.tankLevels.slice(0, 3), stp.stLevel])[i]) / tank.FULL_WATER_Y) / 500;
-  return { fill: ship => 100 * share(ship), liquid: liquidIn(i), surface: { share, shift: [0, 1, 0], seconds: 0 } };
+  return { fill: ship => 100 * share(ship), liquid: liquidColour(i), surface: { share, shift: [0, 1, 0], seconds: 0 } };
 }
 
 interface Chamber extends Pick<LivePart, 'lines' | 'state' | 'colours' | 'moves' | 'hero'> {
   readonly name: string;
 }
 function chamber(tag: StpTag, i: number, shape: Parts, { moves, ...bindings }: Chamber): LivePart {
-  const { surface, ...water } = filled(i);
+  const { surface, ...water } = waterInTank(i);
   return part(tag, 0.78, {
     machine: { shape, at: at.TREATMENT_TANK_AT },
     kind: 'chamber',
@@ -95,14 +96,14 @@ function chamber(tag: StpTag, i: number, shape: Parts, { moves, ...bindings }: C
 const chambers = [
   chamber('BIOFILTER REACTOR', 0, tank.BIOFILTER, {
     state: panelState('treatment'),
-    colours: { film: ship => biofilmColour(health(ship)) },
+    colours: { film: ship => biofilmColour(roundedHealth(ship)) },
     lines: STP_CARDS.biofilter,
     name: 'BIOFILTER REACTOR',
     hero: true,
   }),
   chamber('SEDIMENTATION TANK', 1, tank.SEDIMENTATION, {
     state: panelState('treatment'),
-    moves: { sludge: { share: ship => 1 - health(ship), shift: [0, tank.SLUDGE_RISE, 0], seconds: 2 } },
+    moves: { sludge: { share: ship => 1 - roundedHealth(ship), shift: [0, tank.SLUDGE_RISE, 0], seconds: 2 } },
     lines: STP_CARDS.sedimentation,
     name: 'SEDIMENTATION',
   }),
@@ -180,11 +181,11 @@ const valve = (tag: StpTag, stands: Transform, wheel: 'cowl' | 'red' | 'blue', o
     view: { theta: -0.5, phi: 0.9, dist: 3.2 },
   });
 /** Always shut: there is no holding tank, and no shore hose is connected. */
-const never: ShipFunction<boolean> = () => false;
+const neverRuns: ShipFunction<boolean> = () => false;
 const valves = [
   valve('V1 OVERBOARD VALVE', at.VALVES.overboard, 'cowl', ship => states(ship).overboardValve === 'run'),
-  valve('V2 HOLDING TANK VALVE', at.VALVES.holding, 'red', never),
-  valve('V3 SHORE CONNECTION', at.VALVES.shore, 'blue', never),
+  valve('V2 HOLDING TANK VALVE', at.VALVES.holding, 'red', neverRuns),
+  valve('V3 SHORE CONNECTION', at.VALVES.shore, 'blue', neverRuns),
 ];
 
 // ---- panel and instruments

@@ -12,7 +12,7 @@ import * as tank from './tank.parts';
 
 const DEEP_WATER = 0x2d6f9e;
 /** Colour of the sea where the discharge falls in. It shows whether the discharge is permitted. */
-const stained =
+const dischargeColour =
   (share: number) =>
   (ship: Simulation): number =>
     ship.stp.discharging ? blend(DEEP_WATER, isIllegalDischarge(ship) ? PAL.fault : PAL.clean, share) : DEEP_WATER;
@@ -29,7 +29,7 @@ export const STP_SCENERY: readonly Scenery[] = [
     kind: 'shell',
     shape: shipSide(OVERBOARD_OUTLET_AT[1]),
     at: SHIP_SIDE_AT,
-    colours: { sea: () => DEEP_WATER, patch: stained(0.5), spot: stained(0.9) },
+    colours: { sea: () => DEEP_WATER, patch: dischargeColour(0.5), spot: dischargeColour(0.9) },
   },
   SIGN,
   { shape: [['tube', [0.018, [0, -0.12, 0], [0, -0.77, 0]], [0, 0, 0], 'steel']], at: LEVEL_DIAL },

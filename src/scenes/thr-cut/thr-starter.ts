@@ -34,7 +34,7 @@ const FACES: readonly Flag<ThrState>[] = [
  * Colour of each conductor: dead, live, or carrying current. Whatever is connected to the motor is live with it, the
  * transformer too.
  */
-function conducts({ fed, km1, km2, km3 }: ThrState): Record<keyof typeof starter.CONDUCTORS, number> {
+function conductorColours({ fed, km1, km2, km3 }: ThrState): Record<keyof typeof starter.CONDUCTORS, number> {
   const joined = fed && (km1 || km2) ? LIVE : DEAD;
   const tapped = fed && km1 && !km2;
   return {
@@ -60,7 +60,7 @@ export function buildStarter(studio: Studio): (state: ThrState) => void {
   return state => {
     for (const [i, { id, at: hinge }] of starter.CONTACTORS.entries())
       contacts(i, matrix(hinge, [0, 0, state[id] ? 0 : OPEN]));
-    for (const [line, colour] of Object.entries(conducts(state))) studio.oil.paint(line, colour);
+    for (const [line, colour] of Object.entries(conductorColours(state))) studio.oil.paint(line, colour);
     faces(state);
   };
 }
