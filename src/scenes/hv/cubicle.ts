@@ -217,7 +217,7 @@ const textPlate = (x: number, y: number, w: number, text: string): BoardRow => (
   out: PLATE,
 });
 
-/** The operation and locking plate; `across` and `down` convert its shares to mm. */
+/** The operation and locking plate; `xOnDoor` and `yOnDoor` convert its shares to mm. */
 const [LEFT, UPPER, WIDE, HIGH] = [90, 1080, 720, 334] as const;
 const xOnDoor = (u: number): number => LEFT + u * WIDE;
 const yOnDoor = (v: number): number => UPPER + v * HIGH;

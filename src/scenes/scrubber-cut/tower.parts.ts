@@ -190,18 +190,18 @@ export const VALVES = {
 
 // ---- columns beside the tower
 
-const { low, high } = COLUMNS;
+const { low: columnFoot, high: scaleHeight } = COLUMNS;
 /** A panel in a frame on a post, which carries the column and its signs. Origin at the foot of the column. */
 const PANEL = { left: 0.32, right: 1.66, under: 0.58, over: 0.52 } as const;
-const [wide, tall] = [PANEL.left + PANEL.right, high + PANEL.under + PANEL.over];
-const [midX, midY] = [(PANEL.right - PANEL.left) / 2, (high + PANEL.over - PANEL.under) / 2];
+const [wide, tall] = [PANEL.left + PANEL.right, scaleHeight + PANEL.under + PANEL.over];
+const [midX, midY] = [(PANEL.right - PANEL.left) / 2, (scaleHeight + PANEL.over - PANEL.under) / 2];
 export const COLUMN_BACK: Parts = [
   ['box', [wide, tall, 0.05, 0.01], [midX, midY, -0.09], 'cowl'],
-  ['box', [0.3, high + 0.08, 0.03, 0], [0, high / 2, -0.05], 'dark'],
+  ['box', [0.3, scaleHeight + 0.08, 0.03, 0], [0, scaleHeight / 2, -0.05], 'dark'],
 ];
 export const COLUMN_FRAME: Parts = [
   ['box', [wide + 0.08, 0.05, 0.09, 0], [midX, midY - tall / 2, -0.08], 'steel', { row: [2, [0, tall, 0]] }],
   ['box', [0.05, tall, 0.09, 0], [midX - wide / 2, midY, -0.08], 'steel', { row: [2, [wide, 0, 0]] }],
-  ['unit', post(0.24, low - PANEL.under - ground, 0.24), [midX, ground - low, -0.08]],
+  ['unit', post(0.24, columnFoot - PANEL.under - ground, 0.24), [midX, ground - columnFoot, -0.08]],
 ];
 export const COLUMN_FILL: Parts = [['box', [0.2, 1, 0.03, 0], [0, 0.5, 0.01], 'fluid']];
