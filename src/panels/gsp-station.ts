@@ -7,7 +7,7 @@ import type { Simulation } from '../core/simulation';
 import type { Gsp } from '../plant/gsp/gsp';
 import { PAIR_DEFS } from '../plant/gsp/gsp-pairs';
 import { startSequenceRefusal } from '../plant/gsp/gsp-sequence';
-import { groupCallsStandby } from '../plant/gsp/gsp-standby';
+import { pairCallsStandby } from '../plant/gsp/gsp-standby';
 import { type Cost, joinCosts } from './costs';
 import type { FeederSection, IncomerGroup, SectionGroup, TieGroup } from './gsp-face';
 import { acbState, feederLive, mccbInService, mccbState } from './gsp-face-state';
@@ -82,12 +82,12 @@ export const costs = {
   /** While the panels' common breaker is open, it also holds back stand-bys that have not tripped. */
   reset: ({ gsp }: Simulation): Cost =>
     gsp.starters.some(standsByAfterReset) ||
-    (gsp.groupBreakerTripped && PAIR_DEFS.some(pair => groupCallsStandby(gsp, pair)))
+    (gsp.groupBreakerTripped && PAIR_DEFS.some(pair => pairCallsStandby(gsp, pair)))
       ? STAND_BY_AGAIN
       : null,
 };
 
-/** True while a running sequence is starting the group of this door. */
+/** True while a running sequence is starting the timing group of this door. */
 export const isBeingSequenced = (gsp: Gsp, { kind, seqSec }: GspUnit): boolean =>
   kind === 'starter' && seqSec !== null && gsp.seqProgress()?.groupSec === seqSec;
 

@@ -83,7 +83,7 @@ export function pairStopCost(sim: Simulation, ids: readonly string[]): Cost {
   };
 }
 
-/** True if another pump of the group would take over from this one: it runs already, or stands by. */
+/** True if another pump of the pair would take over from this one: it runs already, or stands by. */
 export function hasBackup({ gsp }: Simulation, id: string): boolean {
   const pair = pairOf(id);
   if (!pair?.svc) return false;

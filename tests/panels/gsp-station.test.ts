@@ -5,7 +5,7 @@ import { acbBand, costs, doorBand, isBeingSequenced, lines, orders, sectionBand 
 import { atSea, cold } from '../support/ship';
 import { group } from '../support/starters';
 
-test('SEQ START steps from group to group, and the doors of the group are lit', () => {
+test('SEQ START starts one timing group after the other, and lights its doors', () => {
   const ship = atSea();
   const { sim } = ship;
   orders.sequence(sim);

@@ -7,14 +7,14 @@ function alongside() {
   return { ship, sim: ship.sim, pumps: () => [ship.sim.fo.circ1, ship.sim.fo.circ2] };
 }
 
-test('after a pump group is stopped by hand, no stand-by starts', () => {
+test('after both pumps of a pair are stopped by hand, no stand-by starts', () => {
   const { ship, sim, pumps } = alongside();
   sim.fo.circPump = false;
   ship.run(30);
   expect(pumps()).toEqual([false, false]);
 });
 
-test('a start order to a stopped group starts the pump on duty; to a running group it changes nothing', () => {
+test('a start order to a stopped pair starts the pump on duty; to a running pair it changes nothing', () => {
   const { ship, sim, pumps } = alongside();
   sim.fo.circPump = false;
   ship.run(1);

@@ -25,7 +25,7 @@ function returns(ship: TestShip, ids: string[], within: number): Record<string, 
 }
 
 describe('a group starter panel loses its supply', () => {
-  test('its motors drop out and restart group by group; one at MANU stays off and is logged once', () => {
+  test('its motors drop out and restart by timing groups; one at MANU stays off and is logged once', () => {
     const ship = atSeaRunUp();
     const { gsp, hv } = ship.sim;
     const before = runningStarters(ship).filter(id => id !== 'no1bcirc');

@@ -96,7 +96,7 @@ describe('the stand-by does not start', () => {
     expect(isStarterRunning(ship, 'no2melo')).toBe(true);
   });
 
-  test('after the whole group was stopped by hand', () => {
+  test('after the whole pair was stopped by hand', () => {
     const ship = atSeaWith();
     ship.sim.fo.supplyPump = false;
     ship.run(10);
@@ -112,14 +112,14 @@ describe('the stand-by does not start', () => {
     expect(isStarterRunning(ship, 'no2jcw')).toBe(false);
   });
 
-  test('in a group that has never run since the ship was cold', () => {
+  test('in a pair that has never run since the ship was cold', () => {
     const ship = cold();
     ship.sim.state = 'STANDBY';
     ship.run(60);
     expect(ship.logged(/STANDBY START|INHIBITED/)).toEqual([]);
   });
 
-  test('while the group breaker is open, which is logged once', () => {
+  test('while the breaker of the panels is open, which is logged once', () => {
     const ship = atSeaWith();
     const { gsp } = ship.sim;
     gsp.groupBreakerTripped = true;

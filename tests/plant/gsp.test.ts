@@ -214,7 +214,7 @@ test('on a practice panel motors start and trip without any effect on other plan
   expect(plants()).toBe(before);
 });
 
-test('a group that is stopped by hand stays stopped, also its third machine', () => {
+test('a pair that is stopped by hand stays stopped, also its third machine', () => {
   const ship = atSea();
   ship.run(1);
   ship.sim.gsp.stopPair('ltcfw');
@@ -223,7 +223,7 @@ test('a group that is stopped by hand stays stopped, also its third machine', ()
 });
 
 describe('SEQ START', () => {
-  test('starts the stopped machines group by group and skips those at MANU', () => {
+  test('starts the stopped machines by timing groups and skips those at MANU', () => {
     const ship = atSea();
     ship.run(1);
     const { gsp } = ship.sim;

@@ -1,5 +1,5 @@
 /**
- * Motors stop with their section of the 440 V board and restart with it, one group after the other.
+ * Motors stop with their section of the 440 V board and restart with it, one timing group after the other.
  */
 import { canRefillTubes } from '../boiler/boiler-dry-section';
 import type { Section } from '../power/power-state';
@@ -13,7 +13,7 @@ const SECTIONS: readonly { section: Section; panel: StarterPanel; no: number }[]
   { section: 'A', panel: 'no1', no: 1 },
   { section: 'B', panel: 'no2', no: 2 },
 ];
-const RESTORE_SEC = 30; // s; by then every group has been restarted
+const RESTORE_SEC = 30; // s; by then every motor has been restarted
 
 /**
  * Records which boards have been live. Until then a panel works without power, for a cold ship; afterwards a dead board is a

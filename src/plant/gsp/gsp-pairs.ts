@@ -1,6 +1,7 @@
 /**
- * Duty and stand-by groups: the motors that replace each other, the service that they maintain, and the pressure switch that
- * monitors it. Set points and times are those of the switches on board.
+ * Pairs: the motors that stand in for each other, the service that they maintain, and the pressure switch that monitors it.
+ * A pair has two machines; only that of the low-temperature pumps has three. Set points and times are those of the switches on
+ * board.
  */
 import type { Simulation } from '../../core/simulation';
 import { canRefillTubes } from '../boiler/boiler-dry-section';
@@ -8,7 +9,7 @@ import { shaftTurns } from '../kit/engine';
 import { STARTER_INDEX } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
-/** The service that a group maintains. */
+/** The service that a pair maintains. */
 export interface Service {
   readonly name: string;
   /** The switch that monitors it. */
@@ -16,7 +17,7 @@ export interface Service {
   readonly unit: string;
   readonly dec: number;
   readonly read?: (sim: Simulation) => number;
-  /** Set point. Without one, the stand-by is only called when all contactors of the group are open. */
+  /** Set point. Without one, the stand-by is only called when all contactors of the pair are open. */
   readonly lo?: number;
   /** s for which the call must last. */
   readonly sec: number;
@@ -24,10 +25,12 @@ export interface Service {
   readonly demand: (sim: Simulation) => boolean;
 }
 
+/** A pair: its key, and the starters of its machines. */
 export interface PairDef {
   readonly key: string;
   readonly a: string;
   readonly b: string;
+  /** A third machine, which never has the duty. */
   readonly c?: string;
   /** Missing if the machines are only started by hand. Their doors then have no selector. */
   readonly svc?: Service;
@@ -190,7 +193,7 @@ export const PAIR_DEFS: readonly PairDef[] = [
 
 export const pairIds = ({ a, b, c }: PairDef): string[] => (c ? [a, b, c] : [a, b]);
 
-/** Indices of each group's machines in `gsp.starters`, in the order a, b, c. */
+/** Indices of each pair's machines in `gsp.starters`, in the order a, b, c. */
 export const PAIR_STARTERS: readonly (readonly number[])[] = PAIR_DEFS.map(pair =>
   pairIds(pair).map(id => STARTER_INDEX[id]),
 );
@@ -199,6 +202,6 @@ export const pairOf = (id: string): PairDef | undefined => PAIR_DEFS.find(pair =
 
 export const pairByKey = (key: string): PairDef | undefined => PAIR_DEFS.find(pair => pair.key === key);
 
-/** A record with one entry for every group. */
+/** A record with one entry for every pair. */
 export const onePerPair = <T>(value: T): Record<string, T> =>
   Object.fromEntries(PAIR_DEFS.map(({ key }) => [key, value]));

@@ -4,7 +4,7 @@ import type { Gsp } from './gsp';
 import { AIR_DEFS, EMCY_DEFS, STARTER_DEFS } from './gsp-roster';
 import { GSP_DATA } from './gsp-tables';
 
-const LAST_GROUP = 5; // of the groups 0 to 5
+const LAST_TIMING_GROUP = 5; // they count from 0
 const { seqStepSec } = GSP_DATA;
 
 const SEQ_START: readonly Refusal<Gsp>[] = [
@@ -73,7 +73,7 @@ export function advanceSequence(gsp: Gsp, dt: number): void {
       }
     }
   }
-  if (sequence.clock < LAST_GROUP * seqStepSec + 3) return;
+  if (sequence.clock < LAST_TIMING_GROUP * seqStepSec + 3) return;
   gsp._manSeq = null;
   gsp.log('SEQ START complete — all six timing groups stepped (0/5/10/15/20/25 s)');
 }
@@ -87,10 +87,10 @@ export interface SequenceProgress {
 
 export function seqProgress({ _manSeq }: Gsp): SequenceProgress | null {
   if (!_manSeq) return null;
-  const step = Math.min(LAST_GROUP, Math.floor(_manSeq.clock / seqStepSec));
+  const step = Math.min(LAST_TIMING_GROUP, Math.floor(_manSeq.clock / seqStepSec));
   const groupSec = step * seqStepSec;
   const nextSec = groupSec + seqStepSec;
-  const last = step === LAST_GROUP;
+  const last = step === LAST_TIMING_GROUP;
   return {
     group: `${groupSec} s timing group`,
     groupSec,

@@ -1,6 +1,6 @@
 /**
- * Every stand-by changeover of the ship. A group calls for its stand-by when all its contactors are open, or when its
- * pressure switch finds that the running machine does not deliver.
+ * Stand-by changeover of all pairs. A pair calls for its stand-by when all its contactors are open, or when its pressure switch
+ * finds that the running machine does not deliver.
  */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
@@ -17,11 +17,11 @@ export const isRunningUp = ({ running, _runT }: Starter): boolean => running && 
 export function tickStandby(gsp: Gsp, dt: number): void {
   for (let i = 0; i < PAIR_DEFS.length; i++) {
     const { svc } = PAIR_DEFS[i];
-    if (svc) watchGroup(gsp, PAIR_DEFS[i], svc, PAIR_STARTERS[i], dt);
+    if (svc) watchPair(gsp, PAIR_DEFS[i], svc, PAIR_STARTERS[i], dt);
   }
 }
 
-function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly number[], dt: number): void {
+function watchPair(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly number[], dt: number): void {
   let running = false;
   let runningUp = false;
   let powered = false;
@@ -51,7 +51,7 @@ function watchGroup(gsp: Gsp, { key }: PairDef, svc: Service, machines: readonly
 }
 
 /**
- * True while the sequential restart after a blackout is still going to start a machine of the group. A stand-by that started
+ * True while the sequential restart after a blackout is still going to start a machine of the pair. A stand-by that started
  * first would upset the sequence and leave two machines running. If a panel has stayed live, its stand-by may start at once.
  */
 function awaitsRestart(gsp: Gsp, machines: readonly number[]): boolean {
@@ -81,8 +81,8 @@ function callStandby(gsp: Gsp, key: string, svc: Service, machines: readonly num
   gsp.log(`${name}: STANDBY START — ${reason}. Its selector is at AUTO, so its contactor closed.`, 'alarm');
 }
 
-/** True while a group calls for its stand-by: a machine that becomes ready now starts within seconds. */
-export const groupCallsStandby = (gsp: Gsp, { key, svc }: PairDef): boolean =>
+/** True while a pair calls for its stand-by: a machine that becomes ready now starts within seconds. */
+export const pairCallsStandby = (gsp: Gsp, { key, svc }: PairDef): boolean =>
   svc !== undefined && (gsp._stbyT[key] > 0 || gsp._stbyLogged[key]) && svc.demand(gsp.sim);
 
 /** The machine to start as stand-by: the duty machine only if no other can. */

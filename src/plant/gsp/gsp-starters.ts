@@ -10,7 +10,7 @@ import { STARTER_DEFS, STARTER_INDEX, type StarterDef } from './gsp-roster';
 import { NO_STARTING_CURRENT, type Starter, type StarterSelector } from './gsp-state';
 import { GSP_DATA } from './gsp-tables';
 
-/** The role of a starter in its group. */
+/** The role of a starter in its pair. */
 export interface PairMeta {
   key: string;
   side: 'a' | 'b' | 'c';
@@ -184,7 +184,7 @@ export function pairMeta(gsp: Gsp, id: string): PairMeta | null {
   };
 }
 
-/** Selects the duty machine of a group: an order to the group starts it, and the stand-by logic tries it last. */
+/** Selects the duty machine of a pair: an order to the pair starts it, and the stand-by logic tries it last. */
 export function setDuty(gsp: Gsp, key: string, side: string): void {
   const pair = pairByKey(key);
   if (!pair || (side !== 'a' && side !== 'b')) return;

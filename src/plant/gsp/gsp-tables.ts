@@ -17,12 +17,12 @@ export const GSP_DATA = {
   accelPerKw: 1 / 45, // part for each kW,
   accelMinSec: 3.0, // minimum
   accelMaxSec: 7, // and maximum
-  seqStepSec: 5, // between two groups of the sequential start
+  seqStepSec: 5, // between two timing groups of the sequential start
   seqLastSec: 30, // restart time of machines without a timing group
   leakAlarmBar: 4, // CO2 pressure in the manifold that starts the exhaust fan of the CO2 room
   geStandbyBar: 4.5, // pressure in the generator engines' fuel header below which the stand-by is called
   geStandbySec: 3,
-  stbyConfirmSec: 3, // time that a call for the stand-by must last in groups without a time of their own
+  stbyConfirmSec: 3, // time that a call for the stand-by must last in pairs without a time of their own
 } as const;
 
 const anyTripped = (sim: Simulation, panel: StarterPanel): boolean => {

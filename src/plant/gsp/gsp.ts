@@ -191,7 +191,7 @@ export class Gsp extends PlantModel {
     setDuty(this, pair, side);
   }
 
-  /** Stops all machines of a group by hand, so that no stand-by starts. */
+  /** Stops all machines of a pair by hand, so that no stand-by starts. */
   stopPair(pair: string): void {
     stopPair(this, pair);
   }
@@ -228,7 +228,7 @@ export class Gsp extends PlantModel {
     return autoStartRefusal(this, id);
   }
 
-  /** Sets the selectors of a whole group. */
+  /** Sets the selectors of a whole pair. */
   setStandbyMode(pair: string, mode: string): void {
     setStandbyMode(this, pair, mode);
   }
