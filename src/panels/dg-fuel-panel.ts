@@ -1,5 +1,5 @@
 /**
- * Fuel service of the four generator engines: heavy fuel or distillate through one change-over unit, the pumps on group
+ * Fuel service of the four generator engines: heavy fuel or gas oil through one change-over unit, the pumps on group
  * starters, and the two stand-by pumps for starting from a dead ship.
  */
 
@@ -57,18 +57,18 @@ export function flows(sim: Simulation) {
   const { foQcv, esb } = plant;
   const fed = headerFlows(sim);
   const heavy = fed && fo.geMode === 'HFO';
-  const distillate = fed && fo.geMode === 'MGO';
-  const electric = distillate && fo.geFeedBy === 'mgo';
-  const byAir = distillate && fo.geFeedBy === 'emcy';
+  const gasOil = fed && fo.geMode === 'MGO';
+  const electric = gasOil && fo.geFeedBy === 'mgo';
+  const byAir = gasOil && fo.geFeedBy === 'emcy';
   const low = fo.hfoGrade === 'LSHFO';
   return {
     hfoService: flowIf(heavy && !low && foQcv.hfoService),
     lshfoService: flowIf(heavy && low && foQcv.lshfoService),
     heavyFuel: flowIf(heavy),
-    mgoService: flowIf(distillate && fo.geMgoSel === 'MGO'),
-    lsmgo: flowIf(distillate && fo.geMgoSel === 'LSMGO'),
-    distillate: flowIf(distillate),
-    direct: flowIf(distillate && fo.geFeedBy === 'gsp'),
+    mgoService: flowIf(gasOil && fo.geMgoSel === 'MGO'),
+    lsmgo: flowIf(gasOil && fo.geMgoSel === 'LSMGO'),
+    gasOil: flowIf(gasOil),
+    direct: flowIf(gasOil && fo.geFeedBy === 'gsp'),
     standby: flowIf(electric || byAir),
     standbyElectric: flowIf(electric),
     standbyAir: flowIf(byAir),
@@ -200,10 +200,10 @@ export const locks = {
 
 export const orders = {
   tankValve: ({ plant }: Simulation, tank: DgTank) => plant.toggleFoQcv(tank, DG_TANK_VALVES[tank]),
-  /** Turns OE021 to heavy fuel or to distillate. */
+  /** Turns OE021 to heavy fuel or to gas oil. */
   mode: (sim: Simulation, mode: 'HFO' | 'MGO') => sim.geSetFuelMode(mode),
-  /** Turns OE403 to one of the two distillate tanks. */
-  distillate: (sim: Simulation, tank: 'MGO' | 'LSMGO') => sim.geSetMgoSource(tank),
+  /** Turns OE403 to one of the two gas-oil tanks. */
+  gasOilTank: (sim: Simulation, tank: 'MGO' | 'LSMGO') => sim.geSetMgoSource(tank),
   pump(sim: Simulation, pump: FuelPump): void {
     const id = GE_FUEL_STARTERS[pump];
     if (starterRuns(sim, pump)) sim.gsp.stopPump(id);

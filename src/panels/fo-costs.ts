@@ -91,7 +91,7 @@ export const costs = {
     sim.fo.hfoGrade === 'HFO'
       ? tankCost(sim, 'lshfoService', { hfoGrade: 'LSHFO' })
       : tankCost(sim, 'hfoService', { hfoGrade: 'HFO' }),
-  distillate: (sim: Simulation) =>
+  gasOilTank: (sim: Simulation) =>
     sim.fo.mgoSel === 'MGO'
       ? tankCost(sim, 'lsmgo', { mgoSel: 'LSMGO' })
       : tankCost(sim, 'mgoService', { mgoSel: 'MGO' }),

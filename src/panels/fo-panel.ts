@@ -92,7 +92,7 @@ export function flows(sim: Simulation) {
     heavyFuel: heavy ? supply : 0,
     mgoService: !heavy && fo.mgoSel === 'MGO' ? supply : 0,
     lsmgo: !heavy && fo.mgoSel === 'LSMGO' ? supply : 0,
-    distillate: heavy ? 0 : supply,
+    gasOil: heavy ? 0 : supply,
     supply,
     supply1: fo.sup1 ? supply : 0,
     supply2: fo.sup2 ? supply : 0,
@@ -240,7 +240,7 @@ export const orders = {
     sim.log(`Motor 3-way OM021 → fuel change-over to ${fo.mode}`);
   },
   grade: (sim: Simulation) => sim.foSetGrade(sim.fo.hfoGrade === 'HFO' ? 'LSHFO' : 'HFO'),
-  distillate: (sim: Simulation) => sim.foSetMgoSource(sim.fo.mgoSel === 'MGO' ? 'LSMGO' : 'MGO'),
+  gasOilTank: (sim: Simulation) => sim.foSetMgoSource(sim.fo.mgoSel === 'MGO' ? 'LSMGO' : 'MGO'),
   changeFilter: (sim: Simulation) => sim.foChangeoverFilter(),
   cleanFilter: (sim: Simulation) => sim.foSelfCleanFilter(),
   bypassFilter: (sim: Simulation) => sim.foToggleBypass(),

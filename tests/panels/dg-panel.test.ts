@@ -190,7 +190,7 @@ test('falling oil pressure on a running engine is shown as one alarm: first low,
   expect(oil(2.4)).toEqual([]);
 });
 
-test('in a blackout the air-driven pump feeds the generators from the distillate tank, through OE405', () => {
+test('in a blackout the air-driven pump feeds the generators from the gas-oil tank, through OE405', () => {
   const ship = atSea();
   const { sim } = ship;
   sim.plant.pmsAuto = false;

@@ -16,7 +16,7 @@ test.each<Case & { says?: RegExp }>([
     when: 'at sea on heavy fuel',
     act: () => {},
     flow: ['hfoService', 'supply1', 'rail', 'autoFilter'],
-    still: ['supply2', 'distillate', 'chiller'],
+    still: ['supply2', 'gasOil', 'chiller'],
     says: /^Supply 4\.0 bar → rail 7\.\d bar/,
   },
   {
@@ -32,12 +32,12 @@ test.each<Case & { says?: RegExp }>([
     still: ['heaters'],
   },
   {
-    when: 'distillate out of the low-sulphur tank',
+    when: 'gas oil out of the low-sulphur tank',
     act: ({ sim }) => {
       orders.mode(sim);
-      orders.distillate(sim);
+      orders.gasOilTank(sim);
     },
-    flow: ['lsmgo', 'distillate', 'chiller'],
+    flow: ['lsmgo', 'gasOil', 'chiller'],
     still: ['mgoService', 'heavyFuel', 'hfoService'],
   },
   {

@@ -1,5 +1,5 @@
 /**
- * Gas-oil chiller: cools the distillate for the main engine, which would otherwise be too thin for the fuel pumps. It has
+ * Gas-oil chiller: cools the gas oil for the main engine, which would otherwise be too thin for the fuel pumps. It has
  * two compressors and two brine pumps, one of each on duty.
  * Where the figures come from: docs/model.md, "Fuel oil".
  */
@@ -101,7 +101,7 @@ function circulating({ brinePumps }: GasOilChiller): boolean {
   return false;
 }
 
-/** Whether the distillate is being cooled. */
+/** Whether the gas oil is being cooled. */
 export const chillerCools = (mgo: GasOilChiller): boolean => compressing(mgo) && circulating(mgo);
 
 export function tickGasOilChiller(sim: Simulation, dt: number): void {

@@ -54,7 +54,7 @@ const fuelOil = () => ({
   geFeeding: true,
   geFeedBy: 'gsp' as 'gsp' | 'mgo' | 'emcy' | null,
   geDriveAir: 8, // bar
-  oe405: true, // suction of both distillate pumps
+  oe405: true, // suction of both gas-oil pumps of the generator engines
   oe059: true, // drive air of the emergency pump
   _leakLogged: false,
 });
@@ -181,7 +181,7 @@ export function tickFuelOil(sim: Simulation, dt: number): void {
   pressSupply(fo, supplying, dt);
   pressRail(fo, supplying, circulating, dt);
   if (fo.mode === 'HFO') heatHeavyFuel(fo, fuelHeatShare(sim), dt);
-  else coolDistillate(fo, !circulating ? sim.misc.ambientTemp : chillerCools(sim.mgo) ? 27 : 55, dt);
+  else coolGasOil(fo, !circulating ? sim.misc.ambientTemp : chillerCools(sim.mgo) ? 27 : 55, dt);
   const sfoc = ENGINE.sfoc * (load < 0.5 ? 1 + 0.04 * (1 - load) : 1); // g/kWh
   const burning = sim.state === 'RUNNING'; // the propeller may turn an engine that has no fuel
   fo.consumption = burning ? (load * ENGINE.smcrPower * sfoc * 24) / 1e6 : 0;
@@ -239,7 +239,7 @@ function heatHeavyFuel(fo: FuelOil, heat: number, dt: number): void {
 }
 
 /** The engine warms the gas oil that circulates through it. Without circulation it cools to engine-room temperature. */
-function coolDistillate(fo: FuelOil, towards: number, dt: number): void {
+function coolGasOil(fo: FuelOil, towards: number, dt: number): void {
   fo.temp = lag(fo.temp, towards, 400, dt);
   fo.viscosity = lag(fo.viscosity, fo.temp > 45 ? 1.3 : 2.6, 300, dt);
 }

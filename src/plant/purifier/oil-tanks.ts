@@ -31,10 +31,10 @@ export const tankGivesSuction = (plant: Plant, key: ValvedTank): boolean =>
 
 /** Tank that the boosters of main and generator engines draw from, on heavy fuel. */
 export const boosterTank = ({ sim }: Plant) => (sim.fo.hfoGrade === 'LSHFO' ? 'lshfoService' : 'hfoService');
-const distillateTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
+const gasOilTank = ({ sim }: Plant) => (sim.fo.mgoSel === 'LSMGO' ? 'lsmgo' : 'mgoService');
 /** Tank that the main engine's supply pumps draw from. */
 export const mainEngineFuelTank = (plant: Plant) =>
-  plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : distillateTank(plant);
+  plant.sim.fo.mode === 'HFO' ? boosterTank(plant) : gasOilTank(plant);
 const TANK_IN_USE_NAMES = {
   hfoService: 'HFO SERV(P)',
   lshfoService: 'LSHFO SERV(P)',
@@ -70,7 +70,7 @@ export function generatorFuelRate(plant: Plant): number {
 
 /**
  * Takes the fuel for boiler, engines and incinerator from the tanks. The generators' share comes from the main engine's tank,
- * even if they burn another fuel; distillate that the main engine burns is not counted.
+ * even if they burn another fuel; gas oil that the main engine burns is not counted.
  */
 export function burnFuel(plant: Plant, dt: number): void {
   const { fo, boiler, inc, gsp } = plant.sim;

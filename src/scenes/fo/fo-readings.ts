@@ -97,7 +97,7 @@ export const standbyCircRows: Rows = [branchRow, starterStatusRow('circ2', 'No.2
 
 const burnsHeavyFuel = ({ fo }: Simulation): boolean => fo.mode === 'HFO';
 export const gradeRows: Rows = [textRow('drawing from', ({ fo }) => `${fo.hfoGrade} SERV(P)`)];
-export const distillateRows: Rows = [
+export const gasOilTankRows: Rows = [
   textRow(
     'drawing from',
     either(({ fo }) => fo.mgoSel === 'MGO', 'MGO SERV(S)', 'LSMGO(S)'),

@@ -95,7 +95,7 @@ const SERVICE: Pipes = [
   ['fo-hfohdr', 'M152 267H190V315', 'fo', 'heavyFuel'],
   ['fo-s-mgo', 'M102 354H152V373', 'fo thin', 'mgoService'],
   ['fo-s-lsmgo', 'M102 412H152V393', 'fo thin', 'lsmgo'],
-  ['fo-s-dist', 'M162 383H190V335', 'fo thin', 'distillate'],
+  ['fo-s-dist', 'M162 383H190V335', 'fo thin', 'gasOil'],
 ];
 
 const [NO1, NO2] = [MAIN - PAIR, MAIN + PAIR];
@@ -261,7 +261,7 @@ function serviceTanks(m: FuelMimic): void {
     side: 'left',
     mark: 'data-dev',
     angle: s => (s.fo.mgoSel === 'MGO' ? 0 : 180),
-    ...order('distillate'),
+    ...order('gasOilTank'),
     title:
       'OM403 — 3-way BALL valve with position switches ZS "MGO USE" / ZS "LSMGO USE" (readout to the E.C.C) — selects which distillate tank feeds the changeover unit. Distillate header OM402/OM401-JABAX-80A',
   });

@@ -65,7 +65,7 @@ const VALVES: readonly Device[] = [
     lit: s => s.fo[key], status: s => (s.fo[key] ? 'OPEN' : 'SHUT'),
   })),
   { id: 'fo-v-mt', name: 'MT — settling tank that feeds the purifiers', ...order('settlingTank'), status: s => s.plant.foPur.suction },
-  { id: 'fo-v-om403', name: 'OM403 — service tank of the distillate', ...order('distillate'), status: s => s.fo.mgoSel },
+  { id: 'fo-v-om403', name: 'OM403 — service tank of the distillate', ...order('gasOilTank'), status: s => s.fo.mgoSel },
 ];
 
 const burnsHeavyFuel = (s: Simulation): boolean => s.fo.mode === 'HFO';

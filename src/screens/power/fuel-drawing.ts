@@ -22,7 +22,7 @@ const SUPPLY = 322;
 const CIRC = 495;
 const HEADER = 152;
 const RETURN = 230;
-const STANDBY = 214; // y at which the distillate line turns up to the change-over unit
+const STANDBY = 214; // y at which the gas-oil line turns up to the change-over unit
 const ELECTRIC = 304;
 const BY_AIR = 362;
 const ENGINES = [758, 806, 854, 902];
@@ -46,9 +46,9 @@ const TANKS_AND_CHANGE_OVER: Pipes = [
   ['oe-hfohdr', `M152 60H${OE021}V${MAIN - 10}`, 'fo', 'heavyFuel'],
   ['oe-s-mgo', 'M102 222H152V235', 'fo thin', 'mgoService'],
   ['oe-s-lsmgo', 'M102 268H152V255', 'fo thin', 'lsmgo'],
-  ['oe-403d', 'M162 245H186', 'fo thin', 'distillate'],
+  ['oe-403d', 'M162 245H186', 'fo thin', 'gasOil'],
   ['oe-dist-hdr', `M186 245V${STANDBY}H${OE021}`, 'fo thin', 'direct'],
-  ['oe-21mgo', `M${OE021} ${STANDBY}V${MAIN + 10}`, 'fo', 'distillate'],
+  ['oe-21mgo', `M${OE021} ${STANDBY}V${MAIN + 10}`, 'fo', 'gasOil'],
   ['oe-003', `M${OE021 + 10} ${MAIN}H286`, 'fo', 'supply'],
 ];
 
@@ -161,8 +161,8 @@ function changeOver(m: FuelMimic): void {
     side: 'left',
     title: 'OE403',
     angle: s => (s.fo.geMgoSel === 'LSMGO' ? 180 : 0),
-    press: s => fuel.orders.distillate(s, otherTank(s)),
-    costs: s => costs.distillate(s, otherTank(s)),
+    press: s => fuel.orders.gasOilTank(s, otherTank(s)),
+    costs: s => costs.gasOilTank(s, otherTank(s)),
   });
 }
 

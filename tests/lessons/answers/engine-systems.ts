@@ -50,7 +50,7 @@ const leaveTheMud: Answer = ship => {
 const setsOnGasOil: Answer = ship => {
   const { sim } = ship;
   setFuel.tankValve(sim, 'lsmgo');
-  setFuel.distillate(sim, 'LSMGO');
+  setFuel.gasOilTank(sim, 'LSMGO');
   setFuel.mgoPump(sim);
   ship.run(5);
   setFuel.mode(sim, 'MGO');
@@ -246,7 +246,7 @@ export const ENGINE_SYSTEM_ANSWERS: ExamAnswers = {
         setsOnGasOil(ship);
       },
       'the generators on a tank whose valve is shut': ship => {
-        setFuel.distillate(ship.sim, 'LSMGO');
+        setFuel.gasOilTank(ship.sim, 'LSMGO');
         setFuel.mgoPump(ship.sim);
         setFuel.mode(ship.sim, 'MGO');
         fo.grade(ship.sim);
