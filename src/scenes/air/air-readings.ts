@@ -6,12 +6,12 @@ import { compressorDelivers } from '../../panels/air-lines';
 import { type AirCompressorId, airCompressor, airUnitState, starterTripped, states } from '../../panels/air-panel';
 import type { AirCompressor } from '../../plant/air/air-compressor';
 import { isRunning } from '../../plant/air/air-compressor';
+import { EMERGENCY_AIR_DATA } from '../../plant/air/emergency-air';
 import { receiverOnHeader, volumeOnHeader } from '../../plant/air/receivers';
 import { QCV_GROUPS } from '../../plant/fire/fire-tables';
 import type { CardReading, ShipFunction } from '../../zaza3r/live/live-spec';
 
 const openOrShut = (open: boolean, shut = 'SHUT'): string => (open ? 'OPEN' : shut);
-const EMERGENCY_FILL = 0.2778; // bar·m³/s
 
 /** Cut-in pressures of the two stand-by compressors, bar. */
 const standbyPressures = ({ air }: Simulation): string => `${n(air.dutyCutIn - 2)} / ${n(air.dutyCutIn - 3.5)}`;
@@ -118,7 +118,7 @@ export const serviceReservoirReading: ShipFunction<CardReading> = ({ air }) => (
 export const emergencyReading: ShipFunction<CardReading> = ({ air, plant }) => {
   const volume = (air.hdrVol || 1.5) + volumeOnHeader(air);
   const crossover = air.emcyXover
-    ? `OPEN → charging ${n(volume)} m³ of G/E starting header (${n(EMERGENCY_FILL / volume, 3)} bar/s)`
+    ? `OPEN → charging ${n(volume)} m³ of G/E starting header (${n(EMERGENCY_AIR_DATA.delivery / volume, 3)} bar/s)`
     : 'SHUT — own bottle only';
   return {
     value: !plant.emergBusLive ? 'ESB DEAD' : plant.esb.airComp ? 'RUNNING' : 'STOPPED',

@@ -69,7 +69,7 @@ export function railOutline(): Vec2[] {
   const [nose, top] = [rail[0], rail[8]];
   return [[nose[0] - 0.02, nose[1] - 0.01], ...rail, [at.TD / 2 - 0.12, top[1]]];
 }
-export const RAIL_HALF_THICKNESS = 0.012; // half the thickness of the rail
+export const RAIL_HALF_THICKNESS = 0.012;
 
 /* ---- trolley and crank ---- */
 

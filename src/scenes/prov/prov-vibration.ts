@@ -6,7 +6,7 @@ import type { LiveRoom } from '../../zaza3r/live/live-room';
 import type { RoomState } from '../../zaza3r/live/live-spec';
 import { BELT_RATIO, MOTOR_SPEED } from './prov-parts';
 
-const BEAT = 38; // rad/s; no screen could show the real 200
+const BEAT = 38; // rad/s; no screen could show the real 183
 const SWAY = { most: 0.005, byDistance: 0.00055 }; // m; `byDistance` is per metre from the camera
 const REST: Vec3 = [0, 0, 0];
 const TURN = 2 * Math.PI;
