@@ -31,13 +31,13 @@ export function slotPenalties(slots: readonly Slot[], toRing: number, radius: nu
   return costs.some(Number.isFinite) ? costs : costs.map(() => 0);
 }
 
-/** Chooses a slot for each part, in the order of the parts. */
+/** Returns the index of each part's slot, in the order of the parts. */
 export function assignSlots(parts: readonly OnScreen[], slots: readonly Slot[], penalty: readonly number[]): number[] {
   const cost = (part: number, slot: number): number => square(parts[part], slots[slot]) + penalty[slot];
   const taken = new Set<number>();
   const chosen = greedy(parts.length, cost, taken);
-  parts.forEach((_, part) => {
-    if (chosen[part] >= 0) return;
+  chosen.forEach((now, part) => {
+    if (now >= 0) return;
     chosen[part] = slots.findIndex((_, slot) => !taken.has(slot));
     taken.add(chosen[part]);
   });
@@ -90,7 +90,7 @@ function improve(chosen: number[], cost: Cost, taken: Set<number>): void {
   }
 }
 
-/** Exchanges the places of two leaders that cross, which makes both shorter. */
+/** Exchanges the places of two leaders that cross, which makes them shorter in all. */
 function untangle(chosen: number[], parts: readonly OnScreen[], slots: readonly Slot[]): void {
   for (let sweep = 0; sweep < 8; sweep++) {
     let swapped = false;

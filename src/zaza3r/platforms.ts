@@ -125,8 +125,8 @@ export function buildDecks(builder: MachineBuilder, platforms: readonly Platform
     }
     const [longest] = [...rails].sort((a, b) => b.length - a.length || b.edge.beyond - a.edge.beyond);
     if (!name || !longest) continue;
-    const { edge, from, length } = longest;
-    builder.add(deckSign(name), onEdge(edge, from + length / 2, y - SIGN, 0.01), [0, outwards(edge), 0]);
+    const middle = longest.from + longest.length / 2;
+    builder.add(deckSign(name), onEdge(longest.edge, middle, y - SIGN, 0.01), [0, outwards(longest.edge), 0]);
   }
   return stairways;
 }

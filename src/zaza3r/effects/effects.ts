@@ -178,13 +178,13 @@ function rowData(row: Row): number[] {
       ...[strength, 1 / (life * along.length), CARRIED, 0],
     ];
   }
-  const { from, way, colour } = row;
+  const { from, way } = row;
   return [
     ...[...from.toArray(), 0],
     ...[...way.toArray(), 0],
     ...ends.map(share => share * width),
     ...[rises * way.length(), sways * width, ...looks],
-    ...inks(colour),
+    ...inks(row.colour),
     ...[strength, life ? 1 / life : 0, layer.line ? LIES : FLIES, leaps],
   ];
 }

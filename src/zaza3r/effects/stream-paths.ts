@@ -51,7 +51,7 @@ export class StreamPaths {
   private lay({ effect, at, width = EFFECTS[effect].width }: EffectAt, row: number): Laid {
     const across = at.map(([, , , own]) => own ?? width);
     const bend = BEND.share * Math.max(...across);
-    const path = new Path(centreLine(at.map(pointOf), bend, BEND.steps).map(({ at }) => at));
+    const path = new Path(centreLine(at.map(pointOf), bend, BEND.steps).map(({ at: place }) => place));
     const marks = marksAlong(at);
     const point = new Vector3();
     let area = 0;
@@ -68,7 +68,7 @@ export class StreamPaths {
   tint(i: number, colour: number | readonly number[]): void {
     const way = this.laid[i];
     const colours = typeof colour === 'number' ? way.colours.map(() => colour) : colour;
-    if (colours.length === way.colours.length && colours.every((colour, k) => colour === way.colours[k])) return;
+    if (colours.length === way.colours.length && colours.every((one, k) => one === way.colours[k])) return;
     way.colours = colours;
     const inks = colours.map(rgbOf);
     let to = (way.row + 1) * ROW;

@@ -153,7 +153,7 @@ const through = ([a, b, c, d]: readonly number[], t: number): number =>
 /** Interpolates between the given sections, so that each gap between two of them becomes several `pieces`. */
 function refined(sections: readonly BladeSection[], pieces: number): BladeSection[] {
   const near = (i: number): BladeSection => sections[clamp(i, 0, sections.length - 1)];
-  const inner = sections.slice(1).flatMap((_, i) =>
+  const inner = sections.slice(1).flatMap((_next, i) =>
     Array.from({ length: pieces }, (_, k) => {
       const four = [near(i - 1), near(i), near(i + 1), near(i + 2)];
       const measures = MEASURES.map(name => [

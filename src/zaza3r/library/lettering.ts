@@ -72,7 +72,7 @@ export class Lettering {
   /** Finds a place on the lowest shelf that is high enough, but not much higher than the cell, or on a new one. */
   private place(w: number, h: number): { x: number; y: number } {
     const fits = this.shelves.filter(
-      shelf => shelf.h >= h && shelf.h <= LOOSE.share * h + LOOSE.px && shelf.x + w <= SHEET.width,
+      known => known.h >= h && known.h <= LOOSE.share * h + LOOSE.px && known.x + w <= SHEET.width,
     );
     let shelf = fits.sort((a, b) => a.h - b.h)[0];
     if (!shelf) {

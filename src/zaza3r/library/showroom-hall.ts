@@ -60,12 +60,12 @@ export class Hall {
     const rows = EXHIBITS.map(row => row.map(exhibit => measure(exhibit, paint, lettering)));
     const depths = rows.map(row => Math.max(...row.map(({ size }) => size.z)) + AISLE.z);
 
-    let z = middle[2] - depths.reduce((sum, depth) => sum + depth, 0) / 2;
+    let rowZ = middle[2] - depths.reduce((sum, depth) => sum + depth, 0) / 2;
     rows.forEach((row, i) => {
       const width = row.reduce((sum, one) => sum + rowLength(one), 0);
       let x = middle[0] - width / 2;
-      for (const one of row) x = this.show(one, x, z + depths[i] / 2);
-      z += depths[i];
+      for (const one of row) x = this.show(one, x, rowZ + depths[i] / 2);
+      rowZ += depths[i];
     });
     this.pipes = this.layPipes(shade);
     this.stools.finalize(this.builder);

@@ -53,10 +53,10 @@ const ducts = (name: string, mm: number, lagged: boolean): Exhibit =>
     [0, 0.5, 1].map(glow => ({ mm, medium: 'exhaust', lagged, glow })),
   );
 
-const media = Object.keys(MEDIA) as Medium[];
+const allMedia = Object.keys(MEDIA) as Medium[];
 export const PIPES: readonly Exhibit[] = [
-  named('MEDIA', media.slice(0, 10)),
-  named('MORE MEDIA', media.slice(10)),
+  named('MEDIA', allMedia.slice(0, 10)),
+  named('MORE MEDIA', allMedia.slice(10)),
   ducts('GAS DUCTS, cold to hot', 800, false),
   ducts('GAS DUCTS, lagged', 300, true),
 ];

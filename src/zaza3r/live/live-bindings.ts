@@ -64,8 +64,8 @@ function bindEffects(binder: Binder, room: LiveRoom): void {
     binder.add({
       get: () => Object.values(now()).join(),
       apply() {
-        const { level, tint } = now();
-        effects?.set(i, level, tint);
+        const { level: shown, tint } = now();
+        effects?.set(i, shown, tint);
       },
     });
   });

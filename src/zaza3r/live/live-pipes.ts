@@ -152,7 +152,7 @@ function strapRun(builder: MachineBuilder, run: PipeRun): void {
 
 /** Writes the run's name on a band in its medium's colour, in the middle of the longest level leg. */
 function nameRun(builder: MachineBuilder, run: PipeRun, medium: Medium): void {
-  const level = ([a, b]: readonly [Vec3, Vec3]): number => (a[1] === b[1] ? distanceBetween(a, b) : 0);
+  const level = ([from, to]: readonly [Vec3, Vec3]): number => (from[1] === to[1] ? distanceBetween(from, to) : 0);
   const [a, b] = legsOf(run).reduce((best, leg) => (level(leg) > level(best) ? leg : best));
   const turn = Math.abs(b[0] - a[0]) > Math.abs(b[2] - a[2]) ? 0 : 90; // readable from starboard or from aft
   builder.add(band(radiusOf(run), MEDIA[medium], run.name ?? ''), between(a, b, 0.5), [0, turn, 0]);

@@ -185,7 +185,7 @@ export class LiveRoom {
     );
     this.signs = signs.length ? new Signs(signs, lettering) : null;
     this.effects = spec.effects ? new Effects(spec.effects.map(effectAt)) : null;
-    for (const own of [this.displays, this.signs, this.effects]) if (own) this.scene.add(own.mesh);
+    for (const drawn of [this.displays, this.signs, this.effects]) if (drawn) this.scene.add(drawn.mesh);
     this.bakeShade();
 
     this.camera = new PerspectiveCamera(FIELD, 1, 0.1, spec.far ?? 400);
@@ -343,7 +343,7 @@ export class LiveRoom {
     return this.builder.add(gauge3d({ tag, ...dial }), at, [0, theta, 0]);
   }
 
-  /** Lays the pipes. Pillars come first, so that the pipes' own posts can avoid them. */
+  /** Lays the pipes and connects the gauges to them. Pillars come first, so that the pipes' own posts can avoid them. */
   private buildPipes(): PipeSystem | null {
     const { spec, builder } = this;
     const stairs = this.room.stairs.map(({ box }) => box);
@@ -359,10 +359,10 @@ export class LiveRoom {
     const machines = [...bodies, ...stairs, ...pillars];
     buildPipeSupports(builder, spec.pipes.runs, { machines, flats: this.room.flats, floor: spec.room.floor });
     const dials = this.parts.filter(({ part: { dial } }) => dial && dial.taps !== null);
-    for (const standing of dials) {
-      const [x, y, z] = standing.pos;
+    for (const gauge of dials) {
+      const [x, y, z] = gauge.pos;
       const socket = [x, y - SOCKET, z] as const;
-      standing.tappedFrom = tapGauge(builder, pipes, socket, standing.part.dial?.taps ?? undefined);
+      gauge.tappedFrom = tapGauge(builder, pipes, socket, gauge.part.dial?.taps ?? undefined);
     }
     const found = dials.filter(({ tappedFrom }) => tappedFrom).length;
     if (found < dials.length) {

@@ -96,7 +96,7 @@ export function possiblePlaces(
   const apart = (p: NamePlace): boolean =>
     !places.some(q => Math.abs(p.x - q.x) < wide && Math.abs(p.y - q.y) < NAME_HEIGHT);
   for (const at of rows) {
-    const open = (by: number): NamePlace[] => at(by).filter(p => clear(p) && apart(p));
+    const open = (shift: number): NamePlace[] => at(shift).filter(p => clear(p) && apart(p));
     let by = 0;
     while (by < 300 && open(by + 10).length === open(0).length) by += 10;
     places.push(...open(by));

@@ -196,7 +196,7 @@ export class Studio {
   }
 
   private groupFor({ on = this.scene, when }: BodyOptions): BodyGroup {
-    const known = this.bodyGroups.find(bodyGroup => bodyGroup.on === on && bodyGroup.when === when);
+    const known = this.bodyGroups.find(other => other.on === on && other.when === when);
     if (known) return known;
     const bodyGroup = { on, when, group: when ? new Group() : on, bodies: new Bodies() };
     if (when) {
