@@ -25,7 +25,7 @@ test.each([
 test('the pistons pass top dead centre in firing order, 40° apart', () => {
   const { mecs } = atSea().sim;
   const passing = Array.from({ length: 9 }, (_, n) =>
-    Array.from({ length: 9 }, (_, i) => i + 1).filter(n1 => localOf(n * 40, mecs.timing(n1 - 1).tdcAbs) === 0),
+    Array.from({ length: 9 }, (_cylinder, i) => i + 1).filter(n1 => localOf(n * 40, mecs.timing(n1 - 1).tdcAbs) === 0),
   );
   expect(passing.flat()).toEqual([1, 6, 7, 3, 5, 8, 2, 4, 9]);
   expect(localOf(180, 0)).toBe(-180);

@@ -40,7 +40,7 @@ test('lessons about the trainee’s machine come first, and on the bridge those 
 test('a lesson in 3D names its view where the screen has several', () => {
   const astray = LESSONS.filter(isIn3d).flatMap(({ id, view, steps }) =>
     steps.flatMap(({ screen = '' }) => {
-      const views = viewsOf(screen).flatMap(row => row.views.map(({ id }) => id));
+      const views = viewsOf(screen).flatMap(row => row.views.map(one => one.id));
       return views.length > 1 && !views.includes(view ?? '') ? `${id}: ${screen} has ${views}` : [];
     }),
   );

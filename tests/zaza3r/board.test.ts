@@ -34,7 +34,7 @@ test('each row of a board gives its print, its moving part and its reading, wher
 test('a needle stands at its reading, a closed breaker has its lever up, and a pressed button comes back', () => {
   const { machine, piece } = buildAlone(hung.shape);
   const motion = new LiveMotion();
-  const heights = (name: string) => piece(name).map(({ y }) => y);
+  const heights = (name: string) => piece(name).map(point => point.y);
   const [lever, head] = ['left breaker lever', 'left stop head'].map(name => machine.get(name)!);
   const down = Math.max(...heights('left breaker lever'));
   for (const [name, move] of Object.entries(hung.bindings.moves ?? {})) {

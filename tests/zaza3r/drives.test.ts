@@ -80,10 +80,10 @@ test('a chain keeps its joints together round a wheel, with every other link on 
     expect(joint(link, -1).distanceTo(joint(links[i], 1))).toBeLessThan(0.4 * bar); // the play of a chain
     expect(Math.abs(new Vector3(0, 0, 1).transformDirection(link).x)).toBeCloseTo(i % 2, 6);
   });
-  const link = studLink(bar);
-  link.computeBoundingBox();
-  expect(link.boundingBox?.getSize(new Vector3()).y).toBeCloseTo(6 * bar, 2);
-  expect((link.index?.count ?? 0) / 3).toBeLessThan(160); // a cable has dozens of them
+  const shape = studLink(bar);
+  shape.computeBoundingBox();
+  expect(shape.boundingBox?.getSize(new Vector3()).y).toBeCloseTo(6 * bar, 2);
+  expect((shape.index?.count ?? 0) / 3).toBeLessThan(160); // a cable has dozens of them
 });
 
 test('rope lies turn beside turn, and climbs to the next layer at the flange without a jump', () => {

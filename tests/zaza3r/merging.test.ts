@@ -49,10 +49,10 @@ test('a static pump costs no draw call of its own', () => {
 
 test('static meshes of a scene are merged by material, but not those that move, show a picture or are hidden', () => {
   const [steel, brass] = [new MeshLambertMaterial({ color: 0x8a93a0 }), new MeshLambertMaterial({ color: 0xb48a3f })];
-  const body = (material: Material, x = 0, root?: Group) => {
+  const body = (material: Material, x = 0, parent?: Group) => {
     const mesh = new Mesh(new BoxGeometry(1, 1, 1), material);
     mesh.position.x = x;
-    root?.add(mesh);
+    parent?.add(mesh);
     return mesh;
   };
   const root = new Group();
