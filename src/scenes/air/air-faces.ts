@@ -100,8 +100,11 @@ function paintMaster(pen: Pen, w: number, h: number, { air }: Simulation): void 
   const header = air.startAirPressure;
   line('HEADER  PT 8501', 0.31, 0.04, INK.label);
   line(`${oneDecimal(header)} bar`, 0.39, 0.105, header < LOW ? INK.alarm : header < 20 ? INK.amber : INK.good, true);
-  const ink = header < 20 ? INK.amber : INK.good;
-  bar(pen, 0.1 * w, 0.47 * h, 0.8 * w, 0.035 * h, { share: header / 35, ink, marks: [LOW / 35, 33 / 35] });
+  bar(pen, 0.1 * w, 0.47 * h, 0.8 * w, 0.035 * h, {
+    share: header / 35,
+    ink: header < 20 ? INK.amber : INK.good,
+    marks: [LOW / 35, 33 / 35],
+  });
   air.units.forEach((unit, i) => {
     const x = (0.22 + 0.28 * i) * w;
     const tripped = unit.state === 'TRIPPED';

@@ -182,7 +182,7 @@ export function buildLarvae(studio: Studio): StudyMachine<BallastState> {
   const caught = Array.from({ length: LARGE }, (_, i) => {
     return { path: roundedPath(wayIntoCandle(i % 2, screens + chance(0.15, 1.8)), 0.2), phase: i / LARGE };
   });
-  const held = OPEN_SCREENS.flatMap((_, one) =>
+  const held = OPEN_SCREENS.flatMap((_screen, one) =>
     Array.from({ length: HELD }, (_, i) => ({
       at: new Vector3(...pointInCandle(one, screens + 0.1 + (2.3 * (i + chance())) / HELD, 0.06)),
       heading: new Vector3(chance(-1, 1), chance(-1, 1), chance(-1, 1)).normalize(),

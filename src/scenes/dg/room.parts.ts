@@ -10,7 +10,7 @@ import type { MainPipe } from './dg-pipes';
 
 /** A platform beside an engine: `w` long, `d` deep and `h` high, with its step on the port side and rails fore and aft. */
 export const stepPlatform = cachedParts((w: number, d: number, h: number): Parts => {
-  const post = (x: number, z: number): Part => ['box', [0.035, 0.95, 0.035, 0], [x, h + 0.475, z], 'yellow'];
+  const post = (postX: number, postZ: number): Part => ['box', [0.035, 0.95, 0.035, 0], [postX, h + 0.475, postZ], 'yellow'];
   const [x, z] = [w / 2 - 0.03, d / 2 - 0.03];
   const ends = [x, -x].flatMap((at): Part[] => [
     post(at, z),

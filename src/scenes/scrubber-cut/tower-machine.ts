@@ -119,8 +119,8 @@ function buildPipes(studio: Studio): (state: TowerState) => void {
     return (open: boolean): void => pointer(0, matrix([at[0], at[1] + 0.37, at[2]], [0, bearing + (open ? 0 : 90), 0]));
   });
   return ({ quench, sprayU, sprayL, steam, wash, level }) => {
-    const carries = (line: string, full: boolean, colour: number): void =>
-      studio.oil.paint(line, full ? colour : EMPTY);
+    const carries = (line: string, filled: boolean, colour: number): void =>
+      studio.oil.paint(line, filled ? colour : EMPTY);
     carries('main', quench + sprayU > 0.02, WATER_COLOUR);
     carries('quench', quench > 0.02, WATER_COLOUR);
     carries('demister', wash > 0.02, WATER_COLOUR);

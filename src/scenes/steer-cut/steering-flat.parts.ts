@@ -105,19 +105,19 @@ export const KNOB: Parts = [
   ['box', [0.022, 0.03, 0.13, 0], [0, 0.03, 0.02], 'yellow'],
 ];
 
-function repeaterScale(pen: CanvasRenderingContext2D, w: number, h: number): void {
-  const r = w / 2;
+function repeaterScale(pen: CanvasRenderingContext2D, width: number, height: number): void {
+  const r = width / 2;
   pen.fillStyle = '#f4f2ec';
   pen.beginPath();
-  pen.arc(r, h / 2, r, 0, 7);
+  pen.arc(r, height / 2, r, 0, 7);
   pen.fill();
   pen.fillStyle = pen.strokeStyle = '#14181d';
   pen.textAlign = 'center';
   pen.textBaseline = 'middle';
-  pen.font = `700 ${Math.round(0.13 * w)}px Arial, sans-serif`;
+  pen.font = `700 ${Math.round(0.13 * width)}px Arial, sans-serif`;
   for (let angle = -35; angle <= 35; angle += 5) {
     const a = (2 * angle * Math.PI) / 180;
-    const at = (k: number): Vec2 => [r + k * r * Math.sin(a), h / 2 - k * r * Math.cos(a)];
+    const at = (k: number): Vec2 => [r + k * r * Math.sin(a), height / 2 - k * r * Math.cos(a)];
     pen.lineWidth = angle % 15 ? 2 : 5;
     pen.beginPath();
     pen.moveTo(...at(0.94));
@@ -125,7 +125,7 @@ function repeaterScale(pen: CanvasRenderingContext2D, w: number, h: number): voi
     pen.stroke();
     if (angle % 15 === 0) pen.fillText(String(Math.abs(angle)), ...at(0.62));
   }
-  pen.fillText('RUDDER', r, 0.76 * h);
+  pen.fillText('RUDDER', r, 0.76 * height);
 }
 
 // ---- the rudder, below the deck

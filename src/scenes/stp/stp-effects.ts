@@ -67,17 +67,17 @@ const injection = DRIP_PATHS.map(
   }),
 );
 
-const [x, y, z] = at.OVERBOARD_OUTLET_AT;
+const [outletX, outletY, outletZ] = at.OVERBOARD_OUTLET_AT;
 const isDischargingWater: ShipFunction<boolean> = ({ stp }) => stp.discharging && waterShareInSuction(stp.stLevel) > 0;
 /** The discharge falls in an arc and foams where it meets the sea. */
 const overboard: readonly LiveEffect[] = [
   {
     effect: 'dropStream',
     at: [
-      [x, y, z - 0.04, 0.1],
-      [x, y - 0.1, z - 0.34, 0.13],
-      [x, y - 0.34, z - 0.56, 0.17],
-      [x, SEA.level, z - SEA.far, 0.22],
+      [outletX, outletY, outletZ - 0.04, 0.1],
+      [outletX, outletY - 0.1, outletZ - 0.34, 0.13],
+      [outletX, outletY - 0.34, outletZ - 0.56, 0.17],
+      [outletX, SEA.level, outletZ - SEA.far, 0.22],
     ],
     width: 0.55,
     colour: ship => (isIllegalDischarge(ship) ? PAL.fault : JET),
@@ -86,8 +86,8 @@ const overboard: readonly LiveEffect[] = [
   {
     effect: 'spray',
     at: [
-      [x, SEA.level, z - SEA.far],
-      [x, SEA.level + 0.36, z - SEA.far - 0.06],
+      [outletX, SEA.level, outletZ - SEA.far],
+      [outletX, SEA.level + 0.36, outletZ - SEA.far - 0.06],
     ],
     width: 0.8,
     colour: ship => (isIllegalDischarge(ship) ? PAL.fault : JET),

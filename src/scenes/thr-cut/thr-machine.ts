@@ -211,7 +211,7 @@ function buildServo(studio: Studio) {
   const coils = lamps<Coils>(
     studio,
     'hyd',
-    [1, -1].map(to => ({ at: [0.1 * to, 0, 0], r: 0.03, colour: 'amber', lit: ({ way }) => way === to })),
+    [1, -1].map(to => ({ at: [0.1 * to, 0, 0], r: 0.03, colour: 'amber', lit: ({ way: coil }) => coil === to })),
     front,
   );
 

@@ -22,9 +22,9 @@ import {
 } from './winch-frame';
 
 /** Bearing at which a rope or chain leaves a wheel in a straight line to a point further out. */
-function tangent(radius: number, y: number, z: number): number {
+function tangent(r: number, y: number, z: number): number {
   const up = y - SHAFT_Y;
-  return (Math.atan2(z, up) - Math.acos(radius / Math.hypot(up, z))) / rad;
+  return (Math.atan2(z, up) - Math.acos(r / Math.hypot(up, z))) / rad;
 }
 
 // ---- chain

@@ -96,9 +96,9 @@ const PIECES = 30;
 export const PULL_ARROW_REACH = { from: 0.5, setting: 1.5, parts: 1.5 / 0.6 } as const; // m behind the roller
 
 export function buildRope(studio: Studio): PosedGroup {
-  const coils = DRUM.sections.map(x =>
+  const coils = DRUM.sections.map(start =>
     studio.addMoving(builder => builder.add(drum.WOUND_ROPE), { part: 'rope', bare: true }, [
-      x + ROPE.rope,
+      start + ROPE.rope,
       SHAFT_Y,
       0,
     ]),
