@@ -93,7 +93,7 @@ const PIECES = 30;
  * Arrow for the pull on the rope: its start, and how far its head reaches when the brake gives way and when the rope
  * would part.
  */
-export const PULL_ARROW_REACH = { from: 0.5, setting: 1.5, parts: 1.5 / 0.6 } as const; // m behind the roller
+export const PULL_ARROW_REACH = { from: 0.5, setting: 1.5, parts: 1.5 / 0.6 } as const; // m outboard of the roller
 
 export function buildRope(studio: Studio): PosedGroup {
   const coils = DRUM.sections.map(start =>
@@ -109,7 +109,7 @@ export function buildRope(studio: Studio): PosedGroup {
     studio.addCopies(each, 1),
   );
   const [x, y, z] = FAIRLEAD_AT;
-  const behind = (metres: number, long = 1): Matrix4 => matrix([x, y + 0.46, z + metres], ORIGIN, [1, 1, long]);
+  const outboard = (metres: number, long = 1): Matrix4 => matrix([x, y + 0.46, z + metres], ORIGIN, [1, 1, long]);
   let way: Path;
   return {
     pose({ wound, load, ashore }, angles) {
@@ -127,9 +127,9 @@ export function buildRope(studio: Studio): PosedGroup {
       for (let i = count; i < PIECES; i++) pieces(i, null);
 
       const pulls = ashore && load > 0.02;
-      pull(0, pulls ? behind(PULL_ARROW_REACH.from, PULL_ARROW_REACH.setting * load) : null);
-      setting(0, pulls ? behind(PULL_ARROW_REACH.from + PULL_ARROW_REACH.setting) : null);
-      parts(0, pulls ? behind(PULL_ARROW_REACH.from + PULL_ARROW_REACH.parts) : null);
+      pull(0, pulls ? outboard(PULL_ARROW_REACH.from, PULL_ARROW_REACH.setting * load) : null);
+      setting(0, pulls ? outboard(PULL_ARROW_REACH.from + PULL_ARROW_REACH.setting) : null);
+      parts(0, pulls ? outboard(PULL_ARROW_REACH.from + PULL_ARROW_REACH.parts) : null);
     },
     points: {
       rope: () => {
