@@ -4,7 +4,7 @@ import { type AccomCompressor, coolsCoils, countRunningFans } from '../plant/acc
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { airHandlingHeatShare } from '../plant/boiler/boiler-header';
 import { machineState } from './machine-state';
-import { boardLock, stopReason } from './pump-starters';
+import { boardRefusal, stopReason } from './pump-starters';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const faulty = ({ tripped, hpSwitchTripped }: AccomCompressor): boolean => tripped || hpSwitchTripped;
@@ -127,12 +127,12 @@ export function lines(sim: Simulation) {
 }
 
 /** Why a key would be refused now, or null. */
-export const locks = {
-  start: ({ accom }: Simulation, i: number) => accom.locked('start', i),
-  compressor: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? null : accom.locked('start', i)),
-  resetHpSwitch: ({ accom }: Simulation, i: number) => accom.locked('resetHp', i),
-  resetDuctHeater: ({ accom }: Simulation) => accom.locked('resetDuctHeater'),
-  fan: boardLock,
+export const refusals = {
+  start: ({ accom }: Simulation, i: number) => accom.refusalOf('start', i),
+  compressor: ({ accom }: Simulation, i: number) => (accom.comp[i].running ? null : accom.refusalOf('start', i)),
+  resetHpSwitch: ({ accom }: Simulation, i: number) => accom.refusalOf('resetHp', i),
+  resetDuctHeater: ({ accom }: Simulation) => accom.refusalOf('resetDuctHeater'),
+  fan: boardRefusal,
 };
 
 /** Why a key would have no effect now, or null. */

@@ -27,9 +27,9 @@ import {
   headerLine,
   lineUpLines,
 } from './air-lines';
-import { locks as boardLocks, EMERGENCY_FEEDERS, feederState } from './eg-board-panel';
+import { refusals as boardRefusals, EMERGENCY_FEEDERS, feederState } from './eg-board-panel';
 import { machineState } from './machine-state';
-import { compressorLock } from './pump-starters';
+import { compressorRefusal } from './pump-starters';
 import type { Tone } from './toned-line';
 
 /** The seven compressors: three mains, topping-up, control air, service air, emergency. */
@@ -341,13 +341,13 @@ const BY_HAND_AT_OFF =
   'Compressor started by hand with its selector at OFF — it does not stop by itself at its cut-out pressure, only by the key that has started it';
 
 /** Why an order would be refused now, or null. */
-export const locks = {
+export const refusals = {
   /** Only a start can be refused. */
   press(sim: Simulation, key: AirCompressorId): string | null {
-    if (key === 'se') return boardLocks.airCompressor(sim);
-    return isStopped(airCompressor(sim.air, key)) ? compressorLock(sim, STARTERS[key]) : null;
+    if (key === 'se') return boardRefusals.airCompressor(sim);
+    return isStopped(airCompressor(sim.air, key)) ? compressorRefusal(sim, STARTERS[key]) : null;
   },
-  local: (sim: Simulation, key: AirCompressorId): string | null => locks.press(sim, key),
+  local: (sim: Simulation, key: AirCompressorId): string | null => refusals.press(sim, key),
 };
 
 /** Receivers are numbered from 0, as in the plant model. */
@@ -359,7 +359,7 @@ export const orders = {
    */
   local(sim: Simulation, key: AirCompressorId) {
     const unit = airCompressor(sim.air, key);
-    const takesOver = key !== 'se' && unit.sel === 'AUTO' && unit.state !== 'TRIPPED' && !locks.press(sim, key);
+    const takesOver = key !== 'se' && unit.sel === 'AUTO' && unit.state !== 'TRIPPED' && !refusals.press(sim, key);
     if (takesOver) select(sim, key, 'MANUAL');
     press(sim, key);
     if (fillsReceivers(key) && isRunning(unit)) sim.log(unit.sel === 'OFF' ? BY_HAND_AT_OFF : BY_HAND, 'warn');

@@ -7,7 +7,7 @@ import { type Bilge, emergencySuctionHasPump } from '../plant/bilge/bilge';
 import { wellOpen } from '../plant/bilge/bilge-levels';
 import { separatorRuns } from '../plant/bilge/bilge-separator';
 import { canDrawFromSea } from '../plant/cool/cool-sea-water';
-import { locks, overboardBans } from './bilge-panel';
+import { overboardBans, refusals } from './bilge-panel';
 import { type Cost, shipWith, wouldEnd } from './costs';
 
 const DRY: Cost = {
@@ -52,7 +52,7 @@ export const costs = {
   pump: ({ bilge }: Simulation, i: number): Cost => (!bilge[i ? 'bfgs2' : 'bfgs1'] && drawsNothing(bilge) ? DRY : null),
   pumps: ({ bilge }: Simulation): Cost => (!bilge.bilgePump && drawsNothing(bilge) ? DRY : null),
   separator: (sim: Simulation): Cost =>
-    !sim.bilge.owsRun && !locks.separator(sim) && sendsUnlawfully(sim, { owsRun: true }) ? UNLAWFUL : null,
+    !sim.bilge.owsRun && !refusals.separator(sim) && sendsUnlawfully(sim, { owsRun: true }) ? UNLAWFUL : null,
   overboardValve: (sim: Simulation): Cost =>
     !sim.bilge.ovbdValve && sendsUnlawfully(sim, { ovbdValve: true }) ? UNLAWFUL : null,
   emergencyValve(sim: Simulation): Cost {

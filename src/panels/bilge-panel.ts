@@ -13,7 +13,7 @@ import { canDrawFromSea, dischargePathOpen } from '../plant/cool/cool-sea-water'
 import { seaPumpState } from './cool-panel';
 import { jointState, type MachineState, machineState } from './machine-state';
 import { brokenRules, EN_ROUTE_RULE, type OverboardRule, overboardLine } from './overboard';
-import { boardLock, starterStatus, startLock } from './pump-starters';
+import { boardRefusal, starterStatus, startRefusal } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
 
@@ -243,22 +243,23 @@ export const idle = {
 };
 
 /** Why separator and sludge pump cannot run now, or null. */
-const panelLock = (sim: Simulation): string | null =>
-  boardLock(sim) ?? reasonIf(sim.bilge.secured, 'The panel of the separator is secured');
+const panelRefusal = (sim: Simulation): string | null =>
+  boardRefusal(sim) ?? reasonIf(sim.bilge.secured, 'The panel of the separator is secured');
 
 /** Why a machine would not start now, or null. One that is on can always be switched off. Pumps are numbered from 0. */
-export const locks = {
-  pump: (sim: Simulation, i: number) => (sim.bilge[PUMPS[i].flag] ? null : startLock(sim, PUMPS[i].starter)),
+export const refusals = {
+  pump: (sim: Simulation, i: number) => (sim.bilge[PUMPS[i].flag] ? null : startRefusal(sim, PUMPS[i].starter)),
   /** Applies to the duty pump. */
-  pumps: (sim: Simulation) => (sim.bilge.bilgePump ? null : locks.pump(sim, sim.gsp.dutySide('bfgs') === 'b' ? 1 : 0)),
+  pumps: (sim: Simulation) =>
+    sim.bilge.bilgePump ? null : refusals.pump(sim, sim.gsp.dutySide('bfgs') === 'b' ? 1 : 0),
   separator: (sim: Simulation) =>
     sim.bilge.owsRun
       ? null
-      : (panelLock(sim) ?? reasonIf(sim.bilge.holdingLevel <= LOW_FLOAT, 'The holding tank is empty')),
+      : (panelRefusal(sim) ?? reasonIf(sim.bilge.holdingLevel <= LOW_FLOAT, 'The holding tank is empty')),
   sludgePump: (sim: Simulation) =>
     sim.bilge.sludgePump
       ? null
-      : (panelLock(sim) ?? reasonIf(sim.bilge.primaryLevel <= LOW_FLOAT, 'The primary tank is empty')),
+      : (panelRefusal(sim) ?? reasonIf(sim.bilge.primaryLevel <= LOW_FLOAT, 'The primary tank is empty')),
 };
 
 /** Wells and pumps are numbered from 0, as in the plant model. */

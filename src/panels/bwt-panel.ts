@@ -13,7 +13,7 @@ import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
 import { brokenRules, type OverboardRule, overboardLine } from './overboard';
-import { starterStatus, startLock } from './pump-starters';
+import { starterStatus, startRefusal } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
@@ -239,7 +239,7 @@ export const idle = {
 };
 
 /** Why the plant would refuse an order now, or null. */
-export const locks = {
+export const refusals = {
   ballast: ({ bwt }: Simulation) => bwt.startRefusal(),
   deballast: ({ bwt }: Simulation) => bwt.startRefusal(),
   clean: ({ bwt }: Simulation) => bwt.cleaningRefusal(),
@@ -248,11 +248,11 @@ export const locks = {
   /** A pump that is on can always be switched off. */
   pump(sim: Simulation, i: number): string | null {
     const { flag, starter } = BALLAST_PUMPS[i];
-    return sim.bwt[flag] ? null : startLock(sim, starter);
+    return sim.bwt[flag] ? null : startRefusal(sim, starter);
   },
   /** Applies to the duty pump, which this order starts. */
   confirmPump: (sim: Simulation) =>
-    sim.bwt.bwPump ? null : locks.pump(sim, sim.gsp.dutySide('ballast') === 'b' ? 1 : 0),
+    sim.bwt.bwPump ? null : refusals.pump(sim, sim.gsp.dutySide('ballast') === 'b' ? 1 : 0),
 };
 
 export const orders = {

@@ -191,7 +191,7 @@ const blocked = ({ deck }: Simulation): string | null =>
   isBlocked(deck.w[deck.sel]) ? 'The drive is blocked: BAND BRAKE on first, then STOP, or it starts by itself' : null;
 
 /** Why a key would have no effect now, or null. */
-export const locks = {
+export const refusals = {
   heave: (sim: Simulation) =>
     blocked(sim) ?? (sim.deck.w[sim.deck.sel].overload ? 'Overload: the line can only be veered' : null),
   veer: blocked,

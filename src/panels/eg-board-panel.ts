@@ -9,7 +9,7 @@ import { generatorTakesEmergencyBoard } from '../plant/eg/emergency-switchboard'
 import { testKeyRefusal } from '../plant/hv/hv-lv-board';
 import { isStartBlocked } from '../plant/power/power-start-blockings';
 import { type Cost, shipWith } from './costs';
-import { amps, chargerFed, needsClosingByHand, locks as ofSet, SEQUENCE, states as setStates } from './eg-panel';
+import { amps, chargerFed, needsClosingByHand, refusals as ofSet, SEQUENCE, states as setStates } from './eg-panel';
 import { flowIf } from './flow-speed';
 import { type MachineState, machineState } from './machine-state';
 import { reasonIf } from './reason-if';
@@ -275,7 +275,7 @@ export function lines(sim: Simulation) {
 const deadBoardReason = ({ plant }: Simulation): string | null =>
   plant.emergBusLive ? null : 'The emergency switchboard is dead';
 
-export const locks = {
+export const refusals = {
   acb1: (sim: Simulation) => (sim.plant.eg.breaker ? null : ofSet.closeBreaker(sim)),
   acb2: (sim: Simulation) =>
     tieClosed(sim) ? null : (testKeyRefusal(sim.hv) ?? reasonIf(!sim.hv.lv.busLive.A, 'The 440 V main board is dead')),

@@ -306,10 +306,10 @@ export const idle = {
 } satisfies Record<string, GetReason>;
 
 /** Why the set would refuse a key now, or null. */
-export const locks = {
+export const refusals = {
   engine(sim: Simulation): string | null {
     const order = engineOrder(sim);
-    return order === 'stop' ? null : locks[order](sim);
+    return order === 'stop' ? null : refusals[order](sim);
   },
   start: ({ plant: { eg } }) =>
     reasonIf(failed(eg), 'RESET comes first') ??

@@ -6,7 +6,7 @@ import { checkSupply } from '../plant/kit/supply';
 import { type Cost, SOMEBODY_AT_WORK } from './costs';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
-import { boardLock } from './pump-starters';
+import { boardRefusal } from './pump-starters';
 
 /** Limits of the main engine for its screens. They equal those of the alarm channels with the same codes. */
 export const SP = Object.freeze({
@@ -72,9 +72,9 @@ function startUpPump(sim: Simulation, pump: 'elPump1' | 'elPump2'): void {
 }
 
 /** Why an order would be refused now, or null. */
-export const locks = {
-  startUpPump1: (sim: Simulation) => (sim.hps.elPump1 ? null : boardLock(sim)),
-  startUpPump2: (sim: Simulation) => (sim.hps.elPump2 ? null : boardLock(sim)),
+export const refusals = {
+  startUpPump1: (sim: Simulation) => (sim.hps.elPump1 ? null : boardRefusal(sim)),
+  startUpPump2: (sim: Simulation) => (sim.hps.elPump2 ? null : boardRefusal(sim)),
 };
 
 const NO_SLOWDOWN = 'No slow down active';

@@ -11,10 +11,10 @@ import {
 import { OIL_TANKS } from '../plant/purifier/oil-tank-tables';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
-import { boardLock, pairLock, pumpState, starterStatus, startLock } from './pump-starters';
+import { boardRefusal, pairRefusal, pumpState, starterStatus, startRefusal } from './pump-starters';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
-import { feedPumpLock, separatorLock } from './purifier-train';
+import { feedPumpRefusal, separatorRefusal } from './purifier-train';
 import { reasonIf } from './reason-if';
 import { dim, type TonedText, warn } from './toned-line';
 
@@ -265,19 +265,19 @@ export const orders = {
 export const FO_STARTERS = { sup: ['no1fosup', 'no2fosup'], circ: ['no1focirc', 'no2focirc'] } as const;
 
 /** Why an order would be refused now, or null. */
-export const locks = {
-  supplyPumps: (sim: Simulation) => pairLock(sim, FO_STARTERS.sup),
-  circPumps: (sim: Simulation) => pairLock(sim, FO_STARTERS.circ),
-  supplyPump: (sim: Simulation, i: number) => startLock(sim, FO_STARTERS.sup[i]),
-  circPump: (sim: Simulation, i: number) => startLock(sim, FO_STARTERS.circ[i]),
-  separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.foPurSets[i]),
-  feedPump: (sim: Simulation, i: number) => feedPumpLock(sim, sim.plant.foPurSets[i]),
+export const refusals = {
+  supplyPumps: (sim: Simulation) => pairRefusal(sim, FO_STARTERS.sup),
+  circPumps: (sim: Simulation) => pairRefusal(sim, FO_STARTERS.circ),
+  supplyPump: (sim: Simulation, i: number) => startRefusal(sim, FO_STARTERS.sup[i]),
+  circPump: (sim: Simulation, i: number) => startRefusal(sim, FO_STARTERS.circ[i]),
+  separator: (sim: Simulation, i: number) => separatorRefusal(sim, sim.plant.foPurSets[i]),
+  feedPump: (sim: Simulation, i: number) => feedPumpRefusal(sim, sim.plant.foPurSets[i]),
   chiller(sim: Simulation, i: number): string | null {
     const { hpTripped, running } = sim.mgo.compressors[i];
     if (hpTripped) return reasonIf(sim.faults.mgoHighHp, 'What drove its pressure up is not put right yet');
-    return running ? null : boardLock(sim);
+    return running ? null : boardRefusal(sim);
   },
-  brinePump: (sim: Simulation, i: number) => (sim.mgo.brinePumps[i].running ? null : boardLock(sim)),
+  brinePump: (sim: Simulation, i: number) => (sim.mgo.brinePumps[i].running ? null : boardRefusal(sim)),
   heater: (sim: Simulation) => reasonIf(steamShut(sim), 'Its steam branch SL086 is shut'),
   cleanFilter: ({ fo }: Simulation) => reasonIf(!canBackFlush(fo), 'There is no fuel pressure to rinse it with'),
 };

@@ -77,11 +77,11 @@ export function lines(sim: Simulation) {
 }
 
 /** Why an order would be refused now, or null. Stopping a machine and closing a valve are always possible. */
-export const locks = {
-  ejectorPump: ({ fwg }: Simulation) => (fwg.ejectorPump ? null : fwg.locked('ejectorPump')),
-  feedValve: ({ fwg }: Simulation) => (fwg.feedValve ? null : fwg.locked('feedValve')),
-  jcwValve: ({ fwg }: Simulation) => (fwg.jcwValve ? null : fwg.locked('jcwValve')),
-  distillatePump: ({ fwg }: Simulation) => (fwg.distillatePump ? null : fwg.locked('distillatePump')),
+export const refusals = {
+  ejectorPump: ({ fwg }: Simulation) => (fwg.ejectorPump ? null : fwg.refusalOf('ejectorPump')),
+  feedValve: ({ fwg }: Simulation) => (fwg.feedValve ? null : fwg.refusalOf('feedValve')),
+  jcwValve: ({ fwg }: Simulation) => (fwg.jcwValve ? null : fwg.refusalOf('jcwValve')),
+  distillatePump: ({ fwg }: Simulation) => (fwg.distillatePump ? null : fwg.refusalOf('distillatePump')),
 };
 
 /** Why a key would have no effect now, or null. */

@@ -103,7 +103,7 @@ export function mccbState({ hv }: Simulation, id = ''): MccbFace {
 export const mccbInService = ({ closed, trip, ptShed }: MccbFace): boolean => closed && !trip && !ptShed;
 
 /** Why closing the breaker would be refused now, or null: one of the two incomers of the 220 V board must stay open. */
-export function mccbLock(sim: Simulation, id: string): string | null {
+export function mccbRefusal(sim: Simulation, id: string): string | null {
   const { closed, trip } = mccbState(sim, id);
   return closed || trip ? null : closeFeederRefusal(sim.hv, id);
 }

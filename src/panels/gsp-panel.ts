@@ -238,7 +238,7 @@ export const idle = {
 } satisfies Record<string, GetReason>;
 
 /** Why the panel would refuse a key now, or null. */
-export const locks = {
+export const refusals = {
   start: ({ gsp }, unit) => DOORS[unit.kind].startRefusal(gsp, unit),
 } satisfies Record<string, GetReason>;
 

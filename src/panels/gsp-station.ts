@@ -52,7 +52,7 @@ export const orders = {
   reset: ({ gsp }: Simulation) => gsp.groupReset(),
 };
 
-export const locks = { sequence: ({ gsp }: Simulation) => startSequenceRefusal(gsp) };
+export const refusals = { sequence: ({ gsp }: Simulation) => startSequenceRefusal(gsp) };
 
 /** The doors whose machines SEQ START would start now. */
 const startsWithSequence = ({ gsp }: Simulation): readonly GspUnit[] =>

@@ -174,15 +174,15 @@ export function flames({ inc }: Simulation) {
 }
 
 /** Why a key would be refused now, or null. A door can always be shut. */
-export const locks = {
-  start: ({ inc }: Simulation) => inc.locked('start'),
-  startStop: ({ inc }: Simulation) => (inc.state === 'STOPPED' ? inc.locked('start') : null),
-  mode: ({ inc }: Simulation) => inc.locked('mode'),
-  alarmReset: ({ inc }: Simulation) => inc.locked('reset'),
-  feed: ({ inc }: Simulation) => inc.locked('feed'),
-  sluice: ({ inc }: Simulation) => inc.locked('sluice'),
-  ashDoor: ({ inc }: Simulation) => (inc.ashDoorOpen ? null : inc.locked('ashDoor')),
-  feedDoor: ({ inc }: Simulation) => (inc.feedDoorOpen ? null : inc.locked('feedDoor')),
+export const refusals = {
+  start: ({ inc }: Simulation) => inc.refusalOf('start'),
+  startStop: ({ inc }: Simulation) => (inc.state === 'STOPPED' ? inc.refusalOf('start') : null),
+  mode: ({ inc }: Simulation) => inc.refusalOf('mode'),
+  alarmReset: ({ inc }: Simulation) => inc.refusalOf('reset'),
+  feed: ({ inc }: Simulation) => inc.refusalOf('feed'),
+  sluice: ({ inc }: Simulation) => inc.refusalOf('sluice'),
+  ashDoor: ({ inc }: Simulation) => (inc.ashDoorOpen ? null : inc.refusalOf('ashDoor')),
+  feedDoor: ({ inc }: Simulation) => (inc.feedDoorOpen ? null : inc.refusalOf('feedDoor')),
 };
 
 /** Why a key would have no effect now, or null. */

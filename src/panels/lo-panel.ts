@@ -7,10 +7,10 @@ import { LO_PUMPS, type LubOil, oilPathOpen, oilPumpDelivers } from '../plant/lo
 import { LO_STORAGE_EMPTY, SUMP_FULL } from '../plant/purifier/oil-tanks';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
-import { boardLock, pumpState, startLock } from './pump-starters';
+import { boardRefusal, pumpState, startRefusal } from './pump-starters';
 import { trainLine } from './purifier-lines';
 import { machineFlows, machineStates } from './purifier-panel';
-import { feedPumpLock, separatorLock } from './purifier-train';
+import { feedPumpRefusal, separatorRefusal } from './purifier-train';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type TonedText, warn } from './toned-line';
 
@@ -167,18 +167,18 @@ export const orders = {
 };
 
 /** Why an order would be refused now, or null. Trains are numbered from 0. */
-export const locks = {
-  pump1: (sim: Simulation) => startLock(sim, LO_STARTERS[0]),
-  pump2: (sim: Simulation) => startLock(sim, LO_STARTERS[1]),
-  separator: (sim: Simulation, i: number) => separatorLock(sim, sim.plant.loPurSets[i]),
-  feedPump: (sim: Simulation, i: number) => feedPumpLock(sim, sim.plant.loPurSets[i]),
+export const refusals = {
+  pump1: (sim: Simulation) => startRefusal(sim, LO_STARTERS[0]),
+  pump2: (sim: Simulation) => startRefusal(sim, LO_STARTERS[1]),
+  separator: (sim: Simulation, i: number) => separatorRefusal(sim, sim.plant.loPurSets[i]),
+  feedPump: (sim: Simulation, i: number) => feedPumpRefusal(sim, sim.plant.loPurSets[i]),
   refillCylinderOil: (sim: Simulation) =>
     sim.cylLo.filling
       ? null
       : (reasonIf(!sim.cylLo.transferV, 'LF113 is shut') ??
         reasonIf(sim.cylLo.storLevel < CYLOIL_EMPTY_PCT, 'The storage tank is empty') ??
-        startLock(sim, TRANSFER_PUMP)),
-  topUpSump: boardLock,
+        startRefusal(sim, TRANSFER_PUMP)),
+  topUpSump: boardRefusal,
 };
 
 /** Why an order would have no effect now, or null. */

@@ -176,7 +176,7 @@ export const idle = {
 };
 
 /** Why the plant would refuse an order now, or null. */
-export const locks = {
+export const refusals = {
   transmit: ({ nav }: Simulation, band: RadarBand) => refusalText(nav, SWITCH_TRANSMITTER, band),
   autoSail: ({ nav }: Simulation) => refusalText(nav, START_AUTO_SAIL),
   selectGyro: ({ nav }: Simulation) => refusalText(nav, SELECT_GYRO),

@@ -5,7 +5,7 @@ import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { compressorInService, startsOnCall } from '../plant/prov/prov-compressor';
 import { isFreezing, isTooWarm, PROV_DATA, type ProvRoomId } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
-import { boardLock, stopReason } from './pump-starters';
+import { boardRefusal, stopReason } from './pump-starters';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
@@ -163,11 +163,11 @@ export function lines(sim: Simulation) {
 }
 
 /** Why a key of a compressor would be refused now, or null. */
-export const locks = {
-  start: ({ prov }: Simulation, i: number) => prov.locked('start', i),
-  compressor: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? null : prov.locked('start', i)),
-  resetHpSwitch: ({ prov }: Simulation, i: number) => prov.locked('reset', i),
-  defrost: boardLock,
+export const refusals = {
+  start: ({ prov }: Simulation, i: number) => prov.refusalOf('start', i),
+  compressor: ({ prov }: Simulation, i: number) => (prov.comp[i].running ? null : prov.refusalOf('start', i)),
+  resetHpSwitch: ({ prov }: Simulation, i: number) => prov.refusalOf('reset', i),
+  defrost: boardRefusal,
 };
 
 /** Why a key would have no effect now, or null. */

@@ -8,7 +8,7 @@ import type { Purifier, PurifierKind, PurifierService } from '../plant/purifier/
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { backPressureBuiltUp, cleanFuelRate, feedHeatShare } from '../plant/purifier/purifiers';
 import { jointState, machineState } from './machine-state';
-import { coldFeedLock, feedPumpDelivers, hasOil, trainLock } from './purifier-train';
+import { coldFeedRefusal, feedPumpDelivers, hasOil, trainRefusal } from './purifier-train';
 import { PURIFIER_UNITS } from './purifier-units';
 import { reasonIf } from './reason-if';
 
@@ -225,10 +225,10 @@ const noneRuns = ({ plant }: Simulation, which: PurifierKind) => !plant.purSets(
 const noneFeeds = ({ plant }: Simulation, which: PurifierKind) => !plant.purSets(which).some(({ feed }) => feed);
 
 /** Why an order would be refused now, or null. */
-export const locks = {
-  start: (sim: Simulation, which: PurifierKind) => trainLock(sim) ?? coldFeedLock(sim, which),
+export const refusals = {
+  start: (sim: Simulation, which: PurifierKind) => trainRefusal(sim) ?? coldFeedRefusal(sim, which),
   run: (sim: Simulation, which: PurifierKind): string | null =>
-    sim.plant.purAgg(which).running ? null : locks.start(sim, which),
+    sim.plant.purAgg(which).running ? null : refusals.start(sim, which),
   discharge: (sim: Simulation, which: PurifierKind) => reasonIf(noneRuns(sim, which), 'No bowl is at speed'),
   heater: ({ boiler, plant }: Simulation, which: PurifierKind) =>
     reasonIf(!boiler.brPurHtr && !plant.purAgg(which).heater, 'Its steam branch SL069 is shut'),

@@ -3,7 +3,7 @@ import { tankGivesSuction } from '../plant/purifier/oil-tanks';
 import type { Purifier, PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { purifierRoomFlooded } from '../plant/purifier/purifiers';
-import { boardLock } from './pump-starters';
+import { boardRefusal } from './pump-starters';
 import { reasonIf } from './reason-if';
 
 const SUMP_DRY = 3; // %; at this level and below, the purifiers get no oil
@@ -19,12 +19,13 @@ export const feedPumpDelivers = (sim: Simulation, { feed, kind, suc }: Purifier)
   feed && suc && hasOil(sim, kind);
 
 /** Why a train would refuse the start of any motor, or null. */
-export const trainLock = (sim: Simulation): string | null =>
-  boardLock(sim) ?? reasonIf(purifierRoomFlooded(sim.plant), 'The purifier room is full of CO2');
+export const trainRefusal = (sim: Simulation): string | null =>
+  boardRefusal(sim) ?? reasonIf(purifierRoomFlooded(sim.plant), 'The purifier room is full of CO2');
 /** Why a press on the feed pump's key would be refused, or null. A stop never is. */
-export const feedPumpLock = (sim: Simulation, { feed }: Purifier): string | null => (feed ? null : trainLock(sim));
+export const feedPumpRefusal = (sim: Simulation, { feed }: Purifier): string | null =>
+  feed ? null : trainRefusal(sim);
 
-export function coldFeedLock({ plant }: Simulation, which: PurifierKind): string | null {
+export function coldFeedRefusal({ plant }: Simulation, which: PurifierKind): string | null {
   const { feedTemp } = plant.purAgg(which);
   const { startMinTemp } = PUR_DATA;
   const cold = `Its feed has ${feedTemp.toFixed(0)} °C, and a bowl starts from ${startMinTemp} °C on`;
@@ -32,5 +33,5 @@ export function coldFeedLock({ plant }: Simulation, which: PurifierKind): string
 }
 
 /** Why a press on the separator's key would be refused, or null. A stop never is. */
-export const separatorLock = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
-  run ? null : (trainLock(sim) ?? coldFeedLock(sim, kind) ?? reasonIf(!suc, 'Its suction valve is shut'));
+export const separatorRefusal = (sim: Simulation, { kind, run, suc }: Purifier): string | null =>
+  run ? null : (trainRefusal(sim) ?? coldFeedRefusal(sim, kind) ?? reasonIf(!suc, 'Its suction valve is shut'));

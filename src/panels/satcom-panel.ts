@@ -133,7 +133,7 @@ export const idle = {
 };
 
 /** Why the plant would refuse an order now, or null. */
-export const locks = {
+export const refusals = {
   dataSession: ({ comms }: Simulation) => refusalText(comms, OPEN_DATA_SESSION),
   startTest: ({ comms }: Simulation) => refusalText(comms, START_SSAS_TEST),
 };

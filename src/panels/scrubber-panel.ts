@@ -209,7 +209,7 @@ export const idle = {
 };
 
 /** Why the plant would refuse an order now, or null. */
-export const locks = {
+export const refusals = {
   start: ({ scrubber }: Simulation) => scrubber.startRefusal(),
   standby: ({ scrubber }: Simulation) => scrubber.standbyRefusal(),
   resetShutdown: ({ scrubber }: Simulation) => scrubber.resetRefusal(),

@@ -371,7 +371,7 @@ export const idle = {
 };
 
 /** Why the gear would refuse an order now, or null. */
-export const locks = {
+export const refusals = {
   start: ({ steer }: Simulation, i: number) => refusalText(steer, START_UNIT, i),
   reset: ({ steer }: Simulation, i: number) => refusalText(steer, RESET_UNIT, i),
   topUpOwnSump: ({ steer }: Simulation, i: number) => refusalText(steer, TOP_UP_SUMP, steer.tankIdxFor(i)),

@@ -5,7 +5,15 @@ import { shaftTurns } from '../plant/kit/engine';
 import { fwdSealPumpRuns, STERN_DATA } from '../plant/stern/stern';
 import { STERN_PUMPS } from '../plant/stern/stern-tables';
 import type { Cost } from './costs';
-import { boardLock, pairLock, pairStopCost, pumpState, starterStatus, startLock, stopCost } from './pump-starters';
+import {
+  boardRefusal,
+  pairRefusal,
+  pairStopCost,
+  pumpState,
+  starterStatus,
+  startRefusal,
+  stopCost,
+} from './pump-starters';
 import { reasonIf } from './reason-if';
 
 export const DRAIN_TANK_LIMITS = { low: 41, empty: 27 } as const; // %
@@ -76,12 +84,12 @@ const waitsForBoard = (sim: Simulation, i: number): boolean =>
   sim.stern[STERN_PUMPS.fwd[i].flag] && !fwdSealPumpRuns(sim, i);
 
 /** Why an order would be refused now, or null. Pumps are numbered from 0, as in the plant model. */
-export const locks = {
-  transferPumps: (sim: Simulation) => pairLock(sim, TRANSFER_STARTERS),
-  fwdSealPumps: (sim: Simulation) => pairLock(sim, SEAL_STARTERS),
-  transferPump: (sim: Simulation, i: number) => startLock(sim, TRANSFER_STARTERS[i]),
-  fwdSealPump: (sim: Simulation, i: number) => startLock(sim, SEAL_STARTERS[i]),
-  topUp: (sim: Simulation) => reasonIf(!sim.stern.tpDisV, 'LS009 is shut') ?? boardLock(sim),
+export const refusals = {
+  transferPumps: (sim: Simulation) => pairRefusal(sim, TRANSFER_STARTERS),
+  fwdSealPumps: (sim: Simulation) => pairRefusal(sim, SEAL_STARTERS),
+  transferPump: (sim: Simulation, i: number) => startRefusal(sim, TRANSFER_STARTERS[i]),
+  fwdSealPump: (sim: Simulation, i: number) => startRefusal(sim, SEAL_STARTERS[i]),
+  topUp: (sim: Simulation) => reasonIf(!sim.stern.tpDisV, 'LS009 is shut') ?? boardRefusal(sim),
 };
 
 const SHUT: Partial<Record<SternValve, Cost>> = {

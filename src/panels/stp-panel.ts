@@ -145,7 +145,7 @@ export const idle = {
 };
 
 /** Why the plant would refuse an order now, or null. */
-export const locks = { pb1: ({ stp }: Simulation) => stp.pb1Refusal() };
+export const refusals = { pb1: ({ stp }: Simulation) => stp.pb1Refusal() };
 
 export const orders = {
   power: ({ stp }: Simulation) => (stp.secured ? stp.powerOn() : stp.secure()),

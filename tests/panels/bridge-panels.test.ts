@@ -16,7 +16,7 @@ test('each release plate offers the next step, and following them releases the g
   co2Panel.orders.openSmallDoor(sim);
   for (const name of ['engineRoom', 'smallSpace', 'hold'] as const) {
     for (let presses = 0; presses < 10; presses++) {
-      const row = co2Panel.plates(sim)[name].find(({ done, barred, id }) => id && !barred && !done);
+      const row = co2Panel.plates(sim)[name].find(({ done, refusal, id }) => id && !refusal && !done);
       if (row?.press) row.press(sim.co2);
       else if (row) co2Panel.orders.setLoading(sim, 'FULL');
     }

@@ -45,7 +45,7 @@ test('the button of a compressor that was stopped by hand says how long it is lo
   const ship = atSea();
   expect(roomOperator.button(ship.sim, 'A/C COMPRESSOR 1').sideEffect?.en).toMatch(/20 minutes/);
   roomOperator.press(ship.sim, 'A/C COMPRESSOR 1');
-  expect(roomOperator.button(ship.sim, 'A/C COMPRESSOR 1').barred).toMatch(/anti-recycle lockout, 1200 s remaining/);
+  expect(roomOperator.button(ship.sim, 'A/C COMPRESSOR 1').refusal).toMatch(/anti-recycle lockout, 1200 s remaining/);
 });
 
 test('the thermostat steps from 28 °C back to 18 °C, and its button names the next value', () => {

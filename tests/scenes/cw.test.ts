@@ -67,24 +67,24 @@ test.each([
 });
 
 /** Why the button cannot be pressed now, if so. */
-const barReason = (sim: Simulation, tag: string): string | null | undefined => button(sim, tag).barred;
+const refusalOf = (sim: Simulation, tag: string): string | null | undefined => button(sim, tag).refusal;
 test('a start that the plant refuses shows the reason on its button, and trying it has no effect', () => {
   const dark = cold().sim;
   const motors = ['CSW P.1', 'L.T P.1', 'JCW PRE-HEATING PUMP'];
-  expect(motors.map(tag => barReason(dark, tag))).toEqual(motors.map(() => 'The 440 V board is dead'));
+  expect(motors.map(tag => refusalOf(dark, tag))).toEqual(motors.map(() => 'The 440 V board is dead'));
   press(dark, ...motors);
   expect([dark.ccw.pumps[0].running, dark.jcw.preheatPump]).toEqual([false, false]);
 
   const { sim } = atSea();
   Object.assign(sim.faults, { ccwInverterTrip: true });
   Object.assign(sim.ccw.pumps[1], { running: false, tripped: true });
-  expect(barReason(sim, 'CSW P.2')).toBe('What tripped it is not put right yet');
+  expect(refusalOf(sim, 'CSW P.2')).toBe('What tripped it is not put right yet');
   sim.faults.ccwInverterTrip = false;
-  expect(barReason(sim, 'CSW P.2')).toBeNull();
+  expect(refusalOf(sim, 'CSW P.2')).toBeNull();
 
   sim.cool.expLevel = 60;
   press(sim, 'LC083');
-  expect(barReason(sim, 'L.T EXP TK 1.0 m³')).toBe('LC083 is shut');
+  expect(refusalOf(sim, 'L.T EXP TK 1.0 m³')).toBe('LC083 is shut');
   press(sim, 'LC083', 'L.T EXP TK 1.0 m³');
   expect([sim.cool.expLevel, idle(sim, 'L.T EXP TK 1.0 m³')]).toEqual([70, expect.stringMatching(/filled/)]);
 });

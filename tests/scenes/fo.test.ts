@@ -75,22 +75,22 @@ test('the cock before the auto filter leads only to the chamber in service', () 
 });
 
 /** Why these buttons cannot be pressed now, or null. */
-const barReasons = (sim: Simulation, ...tags: string[]) => tags.map(tag => button(sim, tag).barred ?? null);
+const refusalsOf = (sim: Simulation, ...tags: string[]) => tags.map(tag => button(sim, tag).refusal ?? null);
 test('a start that the plant refuses shows the reason on its button, and trying it has no effect', () => {
   const dark = cold();
   const motors = ['NO.1 PURI FEED P.', 'NO.1 HFO PURIFIER', 'MGO COMP.1', 'BRINE P.1'];
-  expect(barReasons(dark.sim, ...motors)).toEqual(motors.map(() => 'The 440 V board is dead'));
+  expect(refusalsOf(dark.sim, ...motors)).toEqual(motors.map(() => 'The 440 V board is dead'));
   press(dark.sim, ...motors);
   const { plant, mgo } = dark.sim;
   expect([plant.foPurSets[0].feed, plant.foPurSets[0].run, mgo.compressors[0].running, mgo.brinePumps[0].running]).toEqual([false, false, false, false]); // biome-ignore format: one row
 
   const { sim } = atSea();
   press(sim, 'OP102');
-  expect(barReasons(sim, 'NO.2 HFO PURIFIER')).toEqual(['Its suction valve is shut']);
+  expect(refusalsOf(sim, 'NO.2 HFO PURIFIER')).toEqual(['Its suction valve is shut']);
   sim.plant.foPur.feedTemp = 62;
-  expect(barReasons(sim, 'NO.2 HFO PURIFIER')).toEqual(['Its feed has 62 °C, and a bowl starts from 80 °C on']);
+  expect(refusalsOf(sim, 'NO.2 HFO PURIFIER')).toEqual(['Its feed has 62 °C, and a bowl starts from 80 °C on']);
   sim.gsp.tripPump('no2fosup', 'overload');
-  expect(button(sim, 'No.2 SUPPLY P.')).toMatchObject({ en: 'START', barred: expect.stringMatching(/tripped/) });
+  expect(button(sim, 'No.2 SUPPLY P.')).toMatchObject({ en: 'START', refusal: expect.stringMatching(/tripped/) });
 });
 
 test.each([

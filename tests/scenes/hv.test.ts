@@ -36,7 +36,7 @@ test('breakers tripped on the practice ship black out the practice ship, and the
 test('a button names its order, the interlock that blocks it and what goes dark', () => {
   const { sim } = atSea();
   const { button, idle, press } = operator(HV_SCENE);
-  const asked = (tag: string) => idle(sim, tag) ?? [button(sim, tag).en, button(sim, tag).barred];
+  const asked = (tag: string) => idle(sim, tag) ?? [button(sim, tag).en, button(sim, tag).refusal];
   expect(asked('RACK 12')).toEqual(['RACK OUT 12', expect.stringContaining('breaker is CLOSED')]);
   expect(asked('EARTH SW 12')).toEqual(['CLOSE EARTH SW 12', expect.stringContaining('')]);
   expect(button(sim, 'OPEN CB 12 (PUSH O)').costs?.en).toMatch(/carries the board alone, \d+ kW/);

@@ -73,7 +73,7 @@ test('the transfer of cylinder oil has the same key at its pump and at its tank,
   press(sim, 'CYL SERV TK');
   expect([sim.cylLo.filling, ...keys()]).toEqual([true, 'STOP TRANSFER', 'STOP TRANSFER']);
   press(sim, 'L.O TRANSFER P.', 'LF113');
-  expect([sim.cylLo.filling, button(sim, 'L.O TRANSFER P.').barred]).toEqual([false, 'LF113 is shut']);
+  expect([sim.cylLo.filling, button(sim, 'L.O TRANSFER P.').refusal]).toEqual([false, 'LF113 is shut']);
   sim.cylLo.level = 3.6;
   expect(idle(sim, 'CYL SERV TK')).toBe('The service tank is full');
 });
@@ -82,7 +82,7 @@ test('on a cold ship every motor says why it will not start, and trying has no e
   const { sim } = cold();
   const motors = ['NO.1 LO PURI. FEED P.', 'NO.1 ME LO PURIFIER', 'No.1 FWD SEAL L.O P.'];
   const contactor = sim.stern.fwd1;
-  expect(motors.map(tag => button(sim, tag).barred)).toEqual(motors.map(() => 'The 440 V board is dead'));
+  expect(motors.map(tag => button(sim, tag).refusal)).toEqual(motors.map(() => 'The 440 V board is dead'));
   press(sim, ...motors);
   expect([sim.plant.loPurSets[0].feed, sim.plant.loPurSets[0].run, sim.stern.fwd1]).toEqual([false, false, contactor]);
 });

@@ -63,7 +63,7 @@ test('stopping the duty compressor or starting a second one gives a warning', ()
   expect(roomOperator.button(sim, 'COMPRESSOR 1').costs?.en).toMatch(/cold rooms grow warm/);
   expect(roomOperator.button(sim, 'COMPRESSOR 2').costs?.en).toMatch(/Stop the other first/);
   roomOperator.press(sim, 'COMPRESSOR 1');
-  expect(roomOperator.button(sim, 'COMPRESSOR 1').barred).toMatch(/anti-recycle lockout/);
+  expect(roomOperator.button(sim, 'COMPRESSOR 1').refusal).toMatch(/anti-recycle lockout/);
 });
 
 test('giving the duty to a stopped compressor warns that it must be started, or the rooms get warm', () => {

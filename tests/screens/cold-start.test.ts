@@ -79,7 +79,7 @@ const STEPS: readonly (readonly [step: RegExp, presses?: readonly Press[], reach
     [
       /At sea start PURIFIER/,
       [s => purifier.orders.heater(s, 'fo'), s => purifier.orders.heater(s, 'lo')],
-      s => !purifier.locks.start(s, 'fo') && !purifier.locks.start(s, 'lo'),
+      s => !purifier.refusals.start(s, 'fo') && !purifier.refusals.start(s, 'lo'),
     ],
   ];
 const BETWEEN = 25; // s from one key to the next

@@ -204,7 +204,7 @@ export class Accom extends PlantModel {
   }
 
   /** Why an order would be refused now, or null. */
-  locked(order: 'start' | 'resetHp' | 'resetDuctHeater', i = 0): string | null {
+  refusalOf(order: 'start' | 'resetHp' | 'resetDuctHeater', i = 0): string | null {
     if (order === 'resetDuctHeater') return refusalText<Accom, []>(this, RESET_DUCT_HEATER);
     return refusalText(this, order === 'start' ? START : RESET_HP, i);
   }

@@ -119,7 +119,7 @@ export class Fwg extends PlantModel {
   }
 
   /** The reason why a start or an opening would be refused now, or null. */
-  locked(order: keyof typeof REFUSALS): string | null {
+  refusalOf(order: keyof typeof REFUSALS): string | null {
     return refusalText(this, REFUSALS[order]);
   }
 

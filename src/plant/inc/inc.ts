@@ -263,7 +263,7 @@ export class Inc extends PlantModel {
   }
 
   /** The reason why an order would be refused now, or null. */
-  locked(order: keyof typeof REFUSALS): string | null {
+  refusalOf(order: keyof typeof REFUSALS): string | null {
     return refusalText<Inc, []>(this, REFUSALS[order]);
   }
 

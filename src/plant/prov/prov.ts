@@ -181,7 +181,7 @@ export class Prov extends PlantModel {
   }
 
   /** The reason why a compressor cannot be started, or its H.P. switch reset, now; or null. */
-  locked(order: 'start' | 'reset', i: number): string | null {
+  refusalOf(order: 'start' | 'reset', i: number): string | null {
     return refusalText(this, order === 'start' ? START : RESET_HP, i);
   }
 

@@ -1,7 +1,7 @@
 /** Control boards of the bilge room: the oil-content monitor, the pump starter and the flooding drill. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
-import { idle, locks, orders } from '../../panels/bilge-panel';
+import { idle, orders, refusals } from '../../panels/bilge-panel';
 import { separatorRuns } from '../../plant/bilge/bilge-separator';
 import { BILGE_DATA } from '../../plant/bilge/bilge-tables';
 import { withLabel } from '../../zaza3r/confirm';
@@ -56,7 +56,7 @@ const STARTER_FACE = board({ w: 700, h: 640 }, [
     control: {
       ...KEY_TEXTS.start,
       press: orders.startPumps,
-      confirm: ship => withLabel(START_KEY, locks.pumps(ship)),
+      confirm: ship => withLabel(START_KEY, refusals.pumps(ship)),
       idle: idle.startPumps,
       costs: costs.pumps,
     },

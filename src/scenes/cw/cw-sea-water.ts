@@ -1,7 +1,7 @@
 /** Sea water: from the chests through strainer and pumps to the central coolers and overboard. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/cool-costs';
-import { locks, orders, states, valveOpen } from '../../panels/cool-panel';
+import { orders, refusals, states, valveOpen } from '../../panels/cool-panel';
 import { SW_PUMP_VALVES } from '../../plant/cool/cool-tables';
 import { type Consequence, startOrStop, turnsTo, VERBS, withLabel } from '../../zaza3r/confirm';
 import { plateCooler3d } from '../../zaza3r/library/coolers.parts';
@@ -72,7 +72,7 @@ function seaPump(i: number): readonly LivePart[] {
       confirm(ship) {
         const { running } = ship.ccw.pumps[i];
         if (running) return { ...VERBS.stop, sideEffect: ship.ccw.mode === 'MANUAL' ? undefined : RESTARTED };
-        return startOrStop(false, locks.seaWaterPump(ship, i), againstValve(ship, i));
+        return startOrStop(false, refusals.seaWaterPump(ship, i), againstValve(ship, i));
       },
       costs: ship => costs.seaWaterPump(ship, i),
     }),

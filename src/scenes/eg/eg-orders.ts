@@ -6,7 +6,7 @@ import type { Consequence } from '../../zaza3r/confirm';
 import type { LivePart } from '../../zaza3r/live/live-spec';
 
 type Confirm = (ship: Simulation) => Partial<Consequence>;
-type Worked = Pick<LivePart, 'press' | 'confirm' | 'idle' | 'barred' | 'costs'>;
+type Worked = Pick<LivePart, 'press' | 'confirm' | 'idle' | 'refusal' | 'costs'>;
 
 const breaker = (name: string, closed: boolean, sideEffect?: Consequence['sideEffect']): Partial<Consequence> => {
   const verb = closed ? 'OPEN' : 'CLOSE';
@@ -49,18 +49,18 @@ const CONFIRM = {
 
 /** Orders of the panels, each with what is shown before it. */
 export const OPERATIONS = {
-  engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, barred: eg.locks.engine },
+  engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, refusal: eg.refusals.engine },
   refill: { press: eg.orders.refill, confirm: CONFIRM.refill, idle: eg.idle.refill },
   pumpAccumulator: {
     press: eg.orders.pumpAccumulator,
     confirm: CONFIRM.pumpAccumulator,
     idle: eg.idle.pumpAccumulator,
   },
-  acb1: { press: board.orders.acb1, confirm: CONFIRM.acb1, barred: board.locks.acb1, costs: board.costs.acb1 },
-  acb2: { press: board.orders.acb2, confirm: CONFIRM.acb2, barred: board.locks.acb2, costs: board.costs.acb2 },
+  acb1: { press: board.orders.acb1, confirm: CONFIRM.acb1, refusal: board.refusals.acb1, costs: board.costs.acb1 },
+  acb2: { press: board.orders.acb2, confirm: CONFIRM.acb2, refusal: board.refusals.acb2, costs: board.costs.acb2 },
   airCompressor: {
     press: board.orders.airCompressor,
     confirm: CONFIRM.airCompressor,
-    barred: board.locks.airCompressor,
+    refusal: board.refusals.airCompressor,
   },
 } satisfies Record<string, Worked>;

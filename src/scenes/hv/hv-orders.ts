@@ -6,7 +6,7 @@ import type { Bilingual } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/hv-costs';
 import { crankBlock, earthingBlock } from '../../panels/hv-face';
-import { idle, locks } from '../../panels/hv-locks';
+import { idle, refusals } from '../../panels/hv-order-checks';
 import { cubicleLines, orders } from '../../panels/hv-panel';
 import { type Line, strong, warn } from '../../panels/toned-line';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
@@ -33,7 +33,7 @@ export const refusalOrQuestion = (
   warning: (ship: Simulation) => Bilingual | undefined = () => undefined,
 ): Pick<Worked, 'idle' | 'confirm'> => ({
   idle: ship => NOTHING_TO_DO[order(ship)]?.(ship, pid) ?? null,
-  confirm: ship => withLabel(button(ship), locks[order(ship)](ship, pid), warning(ship)),
+  confirm: ship => withLabel(button(ship), refusals[order(ship)](ship, pid), warning(ship)),
 });
 
 type Worked = Omit<Control, 'at' | 'r' | 'head'>;

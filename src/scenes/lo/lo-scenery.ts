@@ -1,6 +1,6 @@
 /** Objects that are not in the parts drawer: tanks, shaft, suction valves and nameplates. */
 import { limitOf } from '../../core/alarms/limits';
-import { idle, locks, orders } from '../../panels/lo-panel';
+import { idle, orders, refusals } from '../../panels/lo-panel';
 import { withLabel } from '../../zaza3r/confirm';
 import { blend } from '../../zaza3r/library/colours';
 import { PAL } from '../../zaza3r/library/materials';
@@ -93,7 +93,7 @@ const filling: Scenery = {
       r: 0.2,
       press: orders.topUpSump,
       idle: idle.topUpSump,
-      confirm: ship => withLabel({ en: 'TOP UP SUMP BY 5 %', my: 'sump ကို 5 % ဖြည့်ရန်' }, locks.topUpSump(ship)),
+      confirm: ship => withLabel({ en: 'TOP UP SUMP BY 5 %', my: 'sump ကို 5 % ဖြည့်ရန်' }, refusals.topUpSump(ship)),
     },
   ],
 };

@@ -2,7 +2,7 @@
 import { limitOf } from '../../core/alarms/limits';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/lo-costs';
-import { locks, type OilValve, orders, shouldBeOpen, states } from '../../panels/lo-panel';
+import { type OilValve, orders, refusals, shouldBeOpen, states } from '../../panels/lo-panel';
 import { startOrStop, turnsTo, VERBS, withLabel } from '../../zaza3r/confirm';
 import { valve3d as plainValve } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
@@ -39,7 +39,7 @@ const mainPump = (i: 0 | 1): LivePart => {
     turns: { when: ({ lo }) => lo[flag], speed: 9 },
     rows: pumpRows[i],
     press: orders[flag],
-    confirm: ship => startOrStop(ship.lo[flag], locks[flag](ship)),
+    confirm: ship => startOrStop(ship.lo[flag], refusals[flag](ship)),
     costs: costs[flag],
     view: { theta: 0.35, phi: 1.05, dist: 4.6 },
   });

@@ -4,8 +4,8 @@ import {
   costs,
   drainTankLevel,
   idle,
-  locks,
   orders,
+  refusals,
   type SternValve,
   shouldBeOpen,
   states,
@@ -71,7 +71,7 @@ const transferPump = (n: 1 | 2): LivePart => ({
   turns: { when: ({ stern }) => stern[`stlo${n}`], speed: 9 },
   rows: transferPumpRows(n),
   press: ship => orders.transferPump(ship, n - 1),
-  confirm: ship => startOrStop(ship.stern[`stlo${n}`], locks.transferPump(ship, n - 1)),
+  confirm: ship => startOrStop(ship.stern[`stlo${n}`], refusals.transferPump(ship, n - 1)),
   view: { theta: 0.3, phi: 1, dist: 3 },
 });
 const fwdSealPump = (n: 1 | 2): LivePart => {
@@ -85,7 +85,7 @@ const fwdSealPump = (n: 1 | 2): LivePart => {
     turns: { when: ship => state(ship) === 'run', speed: 9 },
     rows: fwdSealPumpRows(n),
     press: ship => orders.fwdSealPump(ship, n - 1),
-    confirm: ship => startOrStop(state(ship) === 'run', locks.fwdSealPump(ship, n - 1)),
+    confirm: ship => startOrStop(state(ship) === 'run', refusals.fwdSealPump(ship, n - 1)),
     costs: ship => costs.fwdSealPump(ship, n - 1),
     view: { theta: 0.3, phi: 0.85, dist: 3 },
   };
@@ -132,7 +132,7 @@ const filling = part('TOP UP HEAD TK', 0.25, {
   rows: fillingRows,
   press: orders.topUp,
   idle: idle.topUp,
-  confirm: ship => withLabel({ en: 'TOP UP HEAD TK', my: 'head tank ကို ဖြည့်ရန်' }, locks.topUp(ship)),
+  confirm: ship => withLabel({ en: 'TOP UP HEAD TK', my: 'head tank ကို ဖြည့်ရန်' }, refusals.topUp(ship)),
   view: { theta: 0.4, phi: 0.95, dist: 2.6 },
 });
 const sealTank = part('FWD SEAL TK', 0.42, {

@@ -49,10 +49,10 @@ function stepKey(row: Element, id: string, ship: Simulation): End {
   const write = textWriter(key);
   const chosen = classSwitch(key, 'primary');
   const bar = barredWriter(key);
-  return ({ done, barred, next }) => {
+  return ({ done, refusal, next }) => {
     write(done ? 'DONE' : 'DO IT');
-    chosen(next && !barred);
-    bar(barred);
+    chosen(next && !refusal);
+    bar(refusal);
   };
 }
 
@@ -76,10 +76,10 @@ function loadingKeys(row: Element, id: string, ship: Simulation): End {
     return { key, cargo, on: classSwitch(key, 'on'), bar: barredWriter(key) };
   });
   row.append(el('span', { class: 'btnrow' }, ...keys.map(({ key }) => key)));
-  return ({ done, barred }) => {
+  return ({ done, refusal }) => {
     for (const { cargo, on, bar } of keys) {
       on(done && ship.co2.hold.loading === cargo);
-      bar(barred);
+      bar(refusal);
     }
   };
 }

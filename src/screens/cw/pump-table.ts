@@ -53,7 +53,7 @@ function pumpRow(body: Element, ship: Simulation, n: 1 | 2 | 3): Refresh {
   };
   const running = (sim: Simulation): boolean => sim.ccw.pumps[i].running;
   const start = key('START', 'data-ccw-start', s => s.ccwStartPump(i), {
-    barred: s => cool.locks.seaWaterPump(s, i),
+    refusal: s => cool.refusals.seaWaterPump(s, i),
     costs: s => (running(s) ? null : costs.seaWaterPump(s, i)),
   });
   const keys = [

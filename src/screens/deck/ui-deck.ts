@@ -66,9 +66,9 @@ const WINCH: readonly Device[] = [
   device('deck-auto', 'AUTOMATIC constant-tension', orders.auto, 'auto', says => says.auto),
 ];
 const DRIVE: readonly Key[] = [
-  { id: 'deck-heave', label: () => '▲ HEAVE / HOIST', press: orders.heave, barred: deck.locks.heave, skin: 'ok' },
+  { id: 'deck-heave', label: () => '▲ HEAVE / HOIST', press: orders.heave, refusal: deck.refusals.heave, skin: 'ok' },
   { id: 'deck-stop', label: () => '■ STOP', press: orders.stop },
-  { id: 'deck-veer', label: () => '▼ VEER / LOWER', press: orders.veer, barred: deck.locks.veer, skin: 'ok' },
+  { id: 'deck-veer', label: () => '▼ VEER / LOWER', press: orders.veer, refusal: deck.refusals.veer, skin: 'ok' },
 ];
 const SETTINGS: readonly Key[] = [
   {
@@ -76,17 +76,17 @@ const SETTINGS: readonly Key[] = [
     label: 'TENSION −',
     press: orders.tensionDown,
     idle: deck.idle.tensionDown,
-    barred: deck.locks.tension,
+    refusal: deck.refusals.tension,
   },
   {
     id: 'deck-tens-up',
     label: 'TENSION +',
     press: orders.tensionUp,
     idle: deck.idle.tensionUp,
-    barred: deck.locks.tension,
+    refusal: deck.refusals.tension,
   },
-  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override, barred: deck.locks.anchor },
-  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset, barred: deck.locks.anchor },
+  { id: 'deck-override', label: 'OVERRIDE 5 m SLOW (30 min)', press: orders.override, refusal: deck.refusals.anchor },
+  { id: 'deck-chainreset', label: 'CHAIN COUNTER RESET', press: orders.chainReset, refusal: deck.refusals.anchor },
   { id: 'deck-lt', label: 'LAMP TEST', press: orders.lampTest },
 ];
 

@@ -1,6 +1,6 @@
 import type { Simulation } from '../../core/simulation';
-import { idleReason, lockReason, releaseCostOf, releaseCosts } from '../../panels/dg-locks';
 import { DG_DIALS, lopLamps, lopLines } from '../../panels/dg-lop';
+import { idleReason, refusalReason, releaseCostOf, releaseCosts } from '../../panels/dg-order-checks';
 import * as dg from '../../panels/dg-panel';
 import { display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
@@ -127,7 +127,7 @@ function softKeys(f: Front, selection: DgSelection, showBlockings: () => void): 
       colour,
       press: s => dg.orders[order](s, selection.set),
       idle: s => idleReason(s, selection.set, order),
-      barred: s => lockReason(s, selection.set, order),
+      refusal: s => refusalReason(s, selection.set, order),
       costs: s => releaseCostOf(s, selection.set, order),
       marks: { 'data-act': act },
     });

@@ -1,6 +1,6 @@
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
-import { releaseCosts } from '../../panels/dg-locks';
+import { releaseCosts } from '../../panels/dg-order-checks';
 import * as dg from '../../panels/dg-panel';
 import { type DgQuantity, DG_SET_POINTS as SP } from '../../panels/dg-readings';
 import { DG_DATA } from '../../plant/power/power-tables';

@@ -3,7 +3,7 @@ import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { dgAlarms } from '../../panels/dg-alarms';
-import { idleReason, lockReason, releaseCostOf } from '../../panels/dg-locks';
+import { idleReason, refusalReason, releaseCostOf } from '../../panels/dg-order-checks';
 import * as dg from '../../panels/dg-panel';
 import {
   DG_READINGS,
@@ -135,7 +135,7 @@ type Order = Exclude<keyof typeof dg.orders, 'trim'>;
  */
 const conditions = (selection: DgSelection, order: Order): OrderChecks => ({
   idle: s => idleReason(s, selection.set, order),
-  barred: s => lockReason(s, selection.set, order),
+  refusal: s => refusalReason(s, selection.set, order),
   costs: s => releaseCostOf(s, selection.set, order),
 });
 

@@ -106,7 +106,7 @@ function generator(m: Board): void {
     closed: s => s.plant.eg.breaker,
     drawOut: true,
     press: board.orders.acb1,
-    barred: board.locks.acb1,
+    refusal: board.refusals.acb1,
     costs: board.costs.acb1,
     title: "ACB1 — the emergency generator's incomer. Click to close / open",
     marks: { 'data-egbrk': 'acb1', 'data-eghot': 'acb1' },
@@ -124,7 +124,7 @@ function tie(m: Board): void {
     closed: board.tieClosed,
     drawOut: true,
     press: board.orders.acb2,
-    barred: board.locks.acb2,
+    refusal: board.refusals.acb2,
     costs: board.costs.acb2,
     title: 'ACB2 bus tie — the interconnector to the 440 V main board. Click to close / open',
     marks: { 'data-egbrk': 'acb2', 'data-eghot': 'acb2' },
@@ -161,13 +161,13 @@ function transformer(m: Board): void {
 const SWITCHED: Readonly<Record<string, Parameters<typeof makeControl>[2]>> = {
   airc: {
     press: board.orders.airCompressor,
-    barred: board.locks.airCompressor,
+    refusal: board.refusals.airCompressor,
     title: "EM'CY air compressor P05302 — click to START / STOP",
     marks: { 'data-eghot': 'airc' },
   },
   mgo: {
     press: board.orders.mgoPump,
-    barred: board.locks.mgoPump,
+    refusal: board.refusals.mgoPump,
     costs: generatorFuel.mgoPump,
     title: 'GE MGO pump — click to START / STOP (lets you start a main generator)',
     marks: { 'data-eghot': 'mgo' },

@@ -130,7 +130,7 @@ function engine(m: Room): void {
   makeControl(g, m.sim, {
     press: eg.orders.engine,
     idle: eg.idle.engine,
-    barred: eg.locks.engine,
+    refusal: eg.refusals.engine,
     title:
       'Doosan AD158TIS V-8 — click to START / STOP the set, or RESET it once the cause of a trip is cleared (local panel)',
     marks: { 'data-eghot': 'engine' },

@@ -122,7 +122,7 @@ export const buildEgScreen = screen(
           id: 'eg-hydstart',
           label: 'HYDRAULIC START — 90° PULL',
           skin: 'primary',
-          barred: eg.locks.hydraulicStart,
+          refusal: eg.refusals.hydraulicStart,
           press: eg.orders.hydraulicStart,
         },
       ]),

@@ -22,7 +22,7 @@ const INCOMERS: readonly Key[] = [
     title:
       'ACB2 — the bus tie / interconnector from the 440 V main switchboard. Interlocked with ACB1: never both closed',
     chosen: board.tieClosed,
-    barred: board.locks.acb2,
+    refusal: board.refusals.acb2,
     costs: board.costs.acb2,
     press: board.orders.acb2,
   },
@@ -32,7 +32,7 @@ const INCOMERS: readonly Key[] = [
     title:
       "ACB1 — the emergency generator's own incomer, seen from the board side. The same breaker as BREAKER ON / OFF on the EMERGENCY GEN tab",
     chosen: runs('acb1'),
-    barred: board.locks.acb1,
+    refusal: board.refusals.acb1,
     costs: board.costs.acb1,
     press: board.orders.acb1,
   },
@@ -46,7 +46,7 @@ const FEEDERS: readonly Key[] = [
     title:
       'GE MGO PUMP, 11.2 m³/h × 7.0 bar — the distillate pump that lets you start a main generator on emergency power',
     chosen: runs('mgoPump'),
-    barred: board.locks.mgoPump,
+    refusal: board.refusals.mgoPump,
     costs: generatorFuel.mgoPump,
     press: board.orders.mgoPump,
   },
@@ -56,7 +56,7 @@ const FEEDERS: readonly Key[] = [
     title:
       "P05302, 25 m³/h × 30 bar — charges the 0.5 m³ EM'CY GE bottle, and (with crossover TA118 open on the START AIR screen) the G/E starting-air header itself: the dead-ship way to get a main generator turning again",
     chosen: runs('airCompressor'),
-    barred: board.locks.airCompressor,
+    refusal: board.refusals.airCompressor,
     press: board.orders.airCompressor,
   },
 ];

@@ -1,6 +1,6 @@
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
-import { locks } from '../../panels/fo-panel';
+import { refusals } from '../../panels/fo-panel';
 import { classSwitch, el, textWriter } from '../kit/dom';
 import { giveOrder, type OrderChecks } from '../kit/order';
 import type { ScreenPart } from '../kit/panel';
@@ -35,11 +35,11 @@ export const chillerTable: ScreenPart = (host, { sim }) => {
 
 const starter = (
   sim: Simulation,
-  barred: OrderChecks['barred'],
+  refusal: OrderChecks['refusal'],
   press: (sim: Simulation) => void,
 ): HTMLButtonElement => {
   const button = el('button', { class: 'btn' }, 'START');
-  button.addEventListener('click', () => giveOrder(sim, { barred }, press, button, 'START'));
+  button.addEventListener('click', () => giveOrder(sim, { refusal }, press, button, 'START'));
   return button;
 };
 const stopper = (press: () => void): HTMLButtonElement => {
@@ -56,7 +56,7 @@ function compressorRow(host: Element, sim: Simulation, i: number): (sim: Simulat
   const trip = el('b', { class: 'unacked' });
   const start = starter(
     sim,
-    s => locks.chiller(s, i),
+    s => refusals.chiller(s, i),
     s => (s.mgo.compressors[i].hpTripped ? s.mgoResetHp(i) : s.mgoStartCompressor(i)),
   );
   row(host, name, [hp, lp, op, hours], [trip, start, stopper(() => sim.mgoStopCompressor(i))]);
@@ -89,7 +89,7 @@ function brinePumpRow(host: Element, sim: Simulation, i: number): (sim: Simulati
     [
       starter(
         sim,
-        s => locks.brinePump(s, i),
+        s => refusals.brinePump(s, i),
         s => s.mgoStartBrinePump(i),
       ),
       stopper(() => sim.mgoStopBrinePump(i)),

@@ -1,5 +1,5 @@
 import { type Circuit, ESP_ROWS, type FeederGroup, type FeederSection } from '../../panels/gsp-face';
-import { feederLive, mccbCost, mccbInService, mccbLock, mccbState, operateMccb } from '../../panels/gsp-face-state';
+import { feederLive, mccbCost, mccbInService, mccbRefusal, mccbState, operateMccb } from '../../panels/gsp-face-state';
 import { sectionBand } from '../../panels/gsp-station';
 import { type Colour, door, type Front, flag, lamp, liveTextLines, paintedText, plate } from '../kit/front';
 import { mouldedBreaker, pushbutton } from '../kit/front-switches';
@@ -38,7 +38,7 @@ function breaker(f: Front, w: number, group: FeederGroup, row: Circuit): void {
     closed: sim => inService(mccbState(sim, feeder)),
     tripped: sim => mccbState(sim, feeder).trip,
     press: feeder ? sim => operateMccb(sim, feeder) : undefined,
-    barred: sim => (feeder ? mccbLock(sim, feeder) : null),
+    refusal: sim => (feeder ? mccbRefusal(sim, feeder) : null),
     costs: sim => (feeder ? mccbCost(sim, feeder) : null),
     title: feeder && `${circuit} ${load} — ${frame} ${rating}. Press the handle to throw this breaker.`,
     marks: feeder ? { 'data-v': `gsp-mccb-${feeder}`, 'data-gspmccb': feeder } : {},

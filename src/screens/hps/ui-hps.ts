@@ -55,7 +55,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     shows: 'pump1',
     on440V: true,
     press: engine.orders.startUpPump1,
-    barred: engine.locks.startUpPump1,
+    refusal: engine.refusals.startUpPump1,
     costs: engine.costs.startUpPump1,
   });
   m.machine(220, 210, 'hps-pe2', {
@@ -63,7 +63,7 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     shows: 'pump2',
     on440V: true,
     press: engine.orders.startUpPump2,
-    barred: engine.locks.startUpPump2,
+    refusal: engine.refusals.startUpPump2,
     costs: engine.costs.startUpPump2,
   });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
@@ -107,7 +107,7 @@ const CONTROLS: readonly Device[] = [
     id: 'hps-e1',
     name: 'Electric start-up pump 1',
     press: engine.orders.startUpPump1,
-    barred: engine.locks.startUpPump1,
+    refusal: engine.refusals.startUpPump1,
     costs: engine.costs.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
@@ -115,7 +115,7 @@ const CONTROLS: readonly Device[] = [
     id: 'hps-e2',
     name: 'Electric start-up pump 2',
     press: engine.orders.startUpPump2,
-    barred: engine.locks.startUpPump2,
+    refusal: engine.refusals.startUpPump2,
     costs: engine.costs.startUpPump2,
     shows: s => engine.states(s).pump2,
   },

@@ -2,7 +2,7 @@ import type { Simulation } from '../../core/simulation';
 import type { Cost } from '../../panels/costs';
 import { costs as emergency } from '../../panels/eg-board-panel';
 import { costs, overloadCost } from '../../panels/hv-costs';
-import { idle, locks, outOfStep } from '../../panels/hv-locks';
+import { idle, outOfStep, refusals } from '../../panels/hv-order-checks';
 import { isGenerator, orders } from '../../panels/hv-panel';
 import * as tester from '../../panels/hv-tester-panel';
 import { GEN_PANELS, type PanelId } from '../../plant/hv/hv-tables';
@@ -18,13 +18,13 @@ import { selectedCubicle } from './selected-cubicle';
 type Order = Exclude<keyof typeof orders, 'governor' | 'reeferLoad'>;
 
 /** Tells why an order would do nothing at the selected cubicle now, or is blocked there. */
-const hindrances = (order: keyof typeof orders): Pick<Key, 'idle' | 'barred'> => {
-  const [rests, bars] = [idle, locks].map(
+const hindrances = (order: keyof typeof orders): Pick<Key, 'idle' | 'refusal'> => {
+  const [whyIdle, whyRefused] = [idle, refusals].map(
     (table): Partial<Record<string, (s: Simulation, pid: PanelId) => string | null>> => table,
   );
   return {
-    idle: s => rests[order]?.(s, selectedCubicle.pid) ?? null,
-    barred: s => bars[order]?.(s, selectedCubicle.pid) ?? null,
+    idle: s => whyIdle[order]?.(s, selectedCubicle.pid) ?? null,
+    refusal: s => whyRefused[order]?.(s, selectedCubicle.pid) ?? null,
   };
 };
 

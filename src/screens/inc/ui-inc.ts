@@ -32,14 +32,14 @@ const order = ordersOf({ ...inc, costs });
  * The incinerator's screen: drawings of its chambers and its control panel, and below them the same switches as keys.
  */
 
-const { locks } = inc;
+const { refusals } = inc;
 
 const mode = (id: 'MD1' | 'MD2' | 'MD3', label: string): Key => ({
   id: `inc-${id.toLowerCase()}`,
   label,
   press: s => s.inc.setMode(id),
   chosen: s => s.inc.mode === id,
-  barred: s => (s.inc.mode === id ? null : locks.mode(s)),
+  refusal: s => (s.inc.mode === id ? null : refusals.mode(s)),
 });
 const MODES = [mode('MD1', 'MD1 WASTE OIL'), mode('MD2', 'MD2 SOLID ONLY'), mode('MD3', 'MD3 TEST')];
 

@@ -58,7 +58,7 @@ function liveDevice(frame: Element, row: Device, ship: Simulation): Refresh {
 
 /* ---- keys ---- */
 
-/** A button. It shows a padlock while its order is barred, and is dimmed while the order would change nothing. */
+/** A button. It shows a padlock while its order would be refused, and is dimmed while the order would change nothing. */
 export interface Key extends OrderChecks {
   /** Element id, where lessons or tests look for it. */
   readonly id?: string;
@@ -107,17 +107,17 @@ function liveKey(frame: Element, row: Key, ship: Simulation): Refresh {
     if (row.open) disc(row.open(sim) ? 'open' : 'shut');
     if (row.warn) warn(row.warn(sim));
     if (row.alarm) alarm(row.alarm(sim));
-    if (row.barred || row.idle) {
+    if (row.refusal || row.idle) {
       const whyIdle = row.idle?.(sim);
-      const why = whyIdle ?? row.barred?.(sim);
+      const why = whyIdle ?? row.refusal?.(sim);
       restrict(whyIdle ? 'at-rest' : why ? 'barred' : '');
       reason(why ?? title ?? '');
     }
     if (row.chosen) chosen(row.chosen(sim));
     if (row.on) on(row.on(sim));
     if (!row.enabled) return;
-    const barred = !row.enabled(sim);
-    if (barred !== key.disabled) key.disabled = barred;
+    const disabled = !row.enabled(sim);
+    if (disabled !== key.disabled) key.disabled = disabled;
   };
 }
 

@@ -23,7 +23,7 @@ const CLOSE: Key = {
   label: 'CLOSE BREAKER',
   press: sync.orders.close,
   idle: nothingIncoming,
-  barred(s) {
+  refusal(s) {
     const outcome = sync.closingOutcome(s);
     return outcome?.will === 'refuse' ? outcome.why : null;
   },

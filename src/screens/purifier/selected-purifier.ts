@@ -17,7 +17,7 @@ export function orderToSelected(name: 'start' | 'stop' | 'run' | 'discharge' | '
   return {
     press: (sim: Simulation) => rows[selectedPurifier.unit].press(sim),
     idle: (sim: Simulation) => rows[selectedPurifier.unit].idle?.(sim) ?? null,
-    barred: (sim: Simulation) => rows[selectedPurifier.unit].barred?.(sim) ?? null,
+    refusal: (sim: Simulation) => rows[selectedPurifier.unit].refusal?.(sim) ?? null,
     costs: (sim: Simulation) => rows[selectedPurifier.unit].costs?.(sim) ?? null,
   };
 }

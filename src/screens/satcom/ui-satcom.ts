@@ -22,7 +22,7 @@ import { accessPointsDrawing, antennaDrawing } from './satcom-drawings';
 
 /** The satellite screen: terminals, the covert security alert, and the ship's network with its telephones. */
 
-const { orders, idle, locks } = satcom;
+const { orders, idle, refusals } = satcom;
 
 /** True while the cover over the security-alert button is lifted. It is not part of the simulation. */
 let lifted = false;
@@ -36,7 +36,7 @@ const BROADBAND: readonly Key[] = [
     label: 'DATA SESSION',
     skin: 'ok',
     on: s => s.comms.sat.fbb.dataSession,
-    barred: locks.dataSession,
+    refusal: refusals.dataSession,
     press: orders.dataSession,
   },
   { id: 'sc-fbb-sat', label: 'RE-POINT / SELECT SAT', showsLog: true, press: orders.repoint },
@@ -61,7 +61,7 @@ const ALERT: readonly Key[] = [
   },
 ];
 const TEST: readonly Key[] = [
-  { id: 'sc-ssas-test', label: 'SSAS TEST', barred: locks.startTest, press: orders.startTest },
+  { id: 'sc-ssas-test', label: 'SSAS TEST', refusal: refusals.startTest, press: orders.startTest },
   { id: 'sc-ssas-teststop', label: 'STOP TEST', idle: idle.stopTest, press: orders.stopTest },
 ];
 const NETWORK: readonly Key[] = [{ id: 'sc-net-poll', label: 'POLL PHONES', showsLog: true, press: orders.pollPhones }];

@@ -38,14 +38,14 @@ const SYSTEM: readonly Key[] = [
     skin: 'ok',
     ...order('start'),
     idle: scrubber.idle.start,
-    barred: scrubber.locks.start,
+    refusal: scrubber.refusals.start,
   },
   {
     id: 'scr-standby',
     label: 'STANDBY',
     ...order('standby'),
     idle: scrubber.idle.standby,
-    barred: scrubber.locks.standby,
+    refusal: scrubber.refusals.standby,
   },
   { id: 'scr-stop', label: '■ STOP', skin: 'warn2', ...order('stop'), idle: scrubber.idle.stop },
   {
@@ -53,7 +53,7 @@ const SYSTEM: readonly Key[] = [
     label: 'RESET SHUTDOWN',
     ...order('resetShutdown'),
     idle: scrubber.idle.resetShutdown,
-    barred: scrubber.locks.resetShutdown,
+    refusal: scrubber.refusals.resetShutdown,
   },
 ];
 

@@ -82,16 +82,16 @@ const unitKeys = (selected: SelectedUnit): readonly (readonly Key[])[] => {
     (of: K) =>
     (sim: Simulation): string | null =>
       reasons[of](sim, selected.unit);
-  const [idle, locks] = [asked(steer.idle), asked(steer.locks)];
+  const [idle, refusals] = [asked(steer.idle), asked(steer.refusals)];
   return [
     [
-      { ...key('stg-start', 'START UNIT', steer.orders.start, 'ok'), idle: idle('start'), barred: locks('start') },
+      { ...key('stg-start', 'START UNIT', steer.orders.start, 'ok'), idle: idle('start'), refusal: refusals('start') },
       {
         ...key('stg-stop', 'STOP UNIT', steer.orders.stop),
         idle: idle('stop'),
         costs: s => costs.stop(s, selected.unit),
       },
-      { ...key('stg-reset', 'RESET STARTER', steer.orders.reset), idle: idle('reset'), barred: locks('reset') },
+      { ...key('stg-reset', 'RESET STARTER', steer.orders.reset), idle: idle('reset'), refusal: refusals('reset') },
     ],
     [
       {
@@ -101,11 +101,11 @@ const unitKeys = (selected: SelectedUnit): readonly (readonly Key[])[] => {
       {
         ...key('stg-changeover', 'CHANGE-OVER → SEL', steer.orders.changeOver),
         idle: idle('changeOver'),
-        barred: locks('start'),
+        refusal: refusals('start'),
       },
       {
         ...key('stg-topup', 'TOP UP SUMP (HS001/2)', steer.orders.topUpOwnSump),
-        barred: locks('topUpOwnSump'),
+        refusal: refusals('topUpOwnSump'),
       },
     ],
   ];

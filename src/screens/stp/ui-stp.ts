@@ -50,7 +50,7 @@ const DISCHARGE: readonly Device[] = [
 ];
 
 const BUTTONS: readonly Key[] = [
-  { id: 'stp-pb1', label: 'PB1 START', skin: 'ok', ...order('pb1'), barred: stp.locks.pb1 },
+  { id: 'stp-pb1', label: 'PB1 START', skin: 'ok', ...order('pb1'), refusal: stp.refusals.pb1 },
   { id: 'stp-pb2', label: 'PB2 STOP', skin: 'warn2', ...order('pb2'), idle: stp.idle.pb2 },
   { id: 'stp-s20', label: 'S20 RESET (K20/LLA)', ...order('s20'), idle: stp.idle.s20 },
   { id: 'stp-lt', label: 'L T LAMP TEST', ...order('lampTest') },

@@ -156,13 +156,13 @@ export class LiveSelection {
   private operable(i: number): Operable {
     const { room } = this;
     const { tag, machine, part } = room.parts[i];
-    const { confirm, barred, costs, kind } = part;
+    const { confirm, refusal, costs, kind } = part;
     return {
       tag,
       machine,
       kind,
       confirm: typeof confirm === 'function' ? () => confirm(...room.now) : confirm,
-      barred: () => barred?.(...room.now),
+      refusal: () => refusal?.(...room.now),
       costs: () => costs?.(...room.now),
     };
   }

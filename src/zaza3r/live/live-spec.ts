@@ -152,7 +152,7 @@ interface Tappable {
   /** Why there is nothing to do here now, or null. The card shows it instead of a button. */
   readonly idle?: ShipFunction<string | null>;
   /** Why the plant would refuse the order now, or null. The question says it instead of the consequence. */
-  readonly barred?: ShipFunction<string | null>;
+  readonly refusal?: ShipFunction<string | null>;
   /** What the ship loses by the order, or null. The question says it, and the button is red. */
   readonly costs?: ShipFunction<Bilingual | null>;
   readonly reading?: ShipFunction<CardReading>;

@@ -34,7 +34,7 @@ const IDLE: ReasonTable = {
 const atSpeed: GetReason = ({ id, state }) => state !== 'RUNNING' && `DG${id} is not running`;
 const engineTurns: GetReason = set => !isTurning(set) && `DG${set.id} is not running`;
 
-const LOCKS: ReasonTable = {
+const REFUSALS: ReasonTable = {
   start: (set, { plant }) =>
     (set.state === 'TRIPPED' && `DG${set.id} has tripped: RESET comes first`) ||
     (!isTurning(set) && isStartBlocked(plant, set) && 'A start blocking stands. The list of blockings says which'),
@@ -63,7 +63,7 @@ const reasonFrom =
     table[order]?.(sim.plant.dg[i], sim) || null;
 
 export const idleReason = reasonFrom(IDLE);
-export const lockReason = reasonFrom(LOCKS);
+export const refusalReason = reasonFrom(REFUSALS);
 
 const PMS_STARTS_HER: Cost = {
   en: 'The PMS stands at AUTO and may then start her by itself. First see that nobody is at her, and that the cause is mended.',

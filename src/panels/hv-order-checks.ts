@@ -10,7 +10,7 @@ import { testKeyRefusal } from '../plant/hv/hv-lv-board';
 import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv/hv-tables';
 import { closeOutcome } from '../plant/power/power-sync';
 import { tieRelayRefusal } from '../plant/power/power-tie';
-import { idleReason as setIdle, lockReason as setLocked } from './dg-locks';
+import { idleReason as setIdle, refusalReason as setRefusal } from './dg-order-checks';
 import { isGenerator } from './hv-panel';
 import { reasonIf } from './reason-if';
 
@@ -76,8 +76,8 @@ export const idle = {
 } satisfies Partial<Record<string, GetReason>>;
 
 /** Which interlock blocks an order now, or null. The plant itself answers, without carrying the order out. */
-export const locks = {
-  startDiesel: (sim, pid) => (isGenerator(pid) ? setLocked(sim, generatorIndex(pid), 'start') : null),
+export const refusals = {
+  startDiesel: (sim, pid) => (isGenerator(pid) ? setRefusal(sim, generatorIndex(pid), 'start') : null),
   stopDiesel: ({ hv }, pid) =>
     reasonIf(
       isGenerator(pid) && hv.gens[pid].running && hv.panels[pid].cbClosed,
