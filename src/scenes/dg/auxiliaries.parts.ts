@@ -2,7 +2,7 @@
  * The auxiliaries that each set needs to start, in a row ahead of its free end. Each has its foot at the origin, and the engine is
  * towards +x. The `…_PORTS` tables hold the pipe connections.
  */
-import { filter3d, plateCooler3d, pumpDetailed3d } from '../../zaza3r/library/compact.parts';
+import { filter3d, pumpDetailed3d as plainPump, plateCooler3d } from '../../zaza3r/library/compact.parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import { PORTS, pointInRoom } from '../../zaza3r/library/ports';
 import type { Vec3 } from '../../zaza3r/library/shapes';
@@ -45,7 +45,7 @@ export const DUPLEX_FILTER_PORTS = {
 
 const PUMP_STANDS = { at: [0, 0.24, 0], turn: [0, 180, 0], scale: 0.36 } as const;
 /** Draws from the oil pan of the engine. */
-export const PRIMING_PUMP: Parts = [['unit', pumpDetailed3d({ bodyMat: 'cast' }), PUMP_STANDS.at, PUMP_STANDS.scale, TURNED]];
+export const PRIMING_PUMP: Parts = [['unit', plainPump({ bodyMat: 'cast' }), PUMP_STANDS.at, PUMP_STANDS.scale, TURNED]];
 export const PRIMING_PUMP_PORTS = {
   in: pointInRoom(PORTS.pumpDetailed3d.suction, PUMP_STANDS),
   out: pointInRoom(PORTS.pumpDetailed3d.discharge, PUMP_STANDS),

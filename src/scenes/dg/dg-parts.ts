@@ -5,7 +5,7 @@ import type { GeneratorSet } from '../../plant/power/power-state';
 import { DG_DATA } from '../../plant/power/power-tables';
 import type { PlaceOnBoard } from '../../zaza3r/arrangement';
 import { withLabel } from '../../zaza3r/confirm';
-import { valve3d } from '../../zaza3r/library/compact.parts';
+import { valve3d as plainValve } from '../../zaza3r/library/compact.parts';
 import type { Parts } from '../../zaza3r/library/parts';
 import type { Vec3 } from '../../zaza3r/library/shapes';
 import type { Control, Dial, LivePart, PlantBindings, ShipFunction } from '../../zaza3r/live/live-spec';
@@ -300,7 +300,7 @@ const isReadyToStart: ShipFunction<boolean> = ({ plant }) => !plant.dg[0].eng.tu
 const lineValve = (tag: 'FO INLET VALVE' | 'AIR START MASTER VALVE', line: 'fuel' | 'air', view: LivePart['view']) =>
   partOfNo1(tag, 0.2, [0, 0, 0], {
     kind: 'valve',
-    machine: { shape: valve3d(tag, 'globe'), ...valveAt(line) },
+    machine: { shape: plainValve(tag, 'globe'), ...valveAt(line) },
     at: valveAt(line).at,
     valve: { open: isReadyToStart },
     view,

@@ -215,9 +215,9 @@ const dial = (tag: 'PT 8001' | 'PDT 8003' | 'VT 8004', at: LivePart['at'], reads
   part(tag, 0.3, { at, dial: { channel: tag, ...reads }, rows });
 // biome-ignore format: a table
 export const FO_DIALS = [
-  dial('PT 8001', [rx - 0.65, ry + 0.45, rz + 0.2], { units: 'bar', max: 12, setpoint: '7-10 norm · ≥ 6.5 (LAL)', get: ({ fo }) => fo.pressure, taps: 'toeng' }),
-  dial('PDT 8003', [7.3, 2.2, BOOSTER_LINE_Z + 0.15], { units: 'bar', max: 1.2, setpoint: '≤ 0.8 (PDAH)', get: ({ fo }) => fo.filterDp, taps: 'c-line' }),
-  dial('VT 8004', [HEATED_JOIN_X + 0.15, 2.1, BOOSTER_LINE_Z + 0.2], { units: 'cSt', max: 25, setpoint: '10–15 (AH 20 · AL 7)', get: ({ fo }) => fo.viscosity, taps: 'toeng' }, viscosityRows),
+  dial('PT 8001', [rx - 0.65, ry + 0.45, rz + 0.2], { units: 'bar', max: 12, setpoint: '7-10 norm · ≥ 6.5 (LAL)', get: ({ fo }) => fo.pressure, pipe: 'toeng' }),
+  dial('PDT 8003', [7.3, 2.2, BOOSTER_LINE_Z + 0.15], { units: 'bar', max: 1.2, setpoint: '≤ 0.8 (PDAH)', get: ({ fo }) => fo.filterDp, pipe: 'c-line' }),
+  dial('VT 8004', [HEATED_JOIN_X + 0.15, 2.1, BOOSTER_LINE_Z + 0.2], { units: 'cSt', max: 25, setpoint: '10–15 (AH 20 · AL 7)', get: ({ fo }) => fo.viscosity, pipe: 'toeng' }, viscosityRows),
 ];
 
 export const BOOSTER_PARTS: readonly LivePart[] = [

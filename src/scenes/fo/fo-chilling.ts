@@ -1,7 +1,7 @@
 /** Compressors and brine pumps of the gas-oil chiller. */
 import { orders, refusals, states } from '../../panels/fo-panel';
 import { startOrStop, VERBS } from '../../zaza3r/confirm';
-import { pumpDetailed3d } from '../../zaza3r/library/compact.parts';
+import { pumpDetailed3d as plainPump } from '../../zaza3r/library/compact.parts';
 import type { LivePart } from '../../zaza3r/live/live-spec';
 import { stateOf } from '../../zaza3r/live/plant-state';
 import { CHILLER } from './chiller.parts';
@@ -32,7 +32,7 @@ const brinePump = (n: 1 | 2): LivePart => {
   const i = n - 1;
   return {
     ...numberedPartTexts('brinePump', n),
-    machine: { shape: pumpDetailed3d({ bodyMat: 'frame' }), ...BRINE_PUMPS[i] },
+    machine: { shape: plainPump({ bodyMat: 'frame' }), ...BRINE_PUMPS[i] },
     kind: 'pump',
     r: 0.36,
     state: panelState(`brinePump${n}`),

@@ -4,7 +4,7 @@ import { costs } from '../../panels/lo-costs';
 import { idle, lines, orders, refusals, states } from '../../panels/lo-panel';
 import { CYLOIL_SERVICE_M3 } from '../../plant/cyllo/cyllo';
 import { type Consequence, turnsTo, VERBS, withLabel } from '../../zaza3r/confirm';
-import { pumpDetailed3d, valve3d } from '../../zaza3r/library/compact.parts';
+import { pumpDetailed3d as plainPump, valve3d as plainValve } from '../../zaza3r/library/compact.parts';
 import { PAL } from '../../zaza3r/library/materials';
 import { flowmeter3d, heater3d } from '../../zaza3r/library/process-units.parts';
 import { tank3d } from '../../zaza3r/library/vessels.parts';
@@ -38,7 +38,7 @@ const refill = {
 
 const ENDS = { en: 'The transfer that runs stops with it.', my: 'ဖြည့်နေတာ ရပ်သွားပါမယ်။' };
 const transferValve = part('LF113', 0.3, {
-  machine: { shape: valve3d('LF113'), ...LF113 },
+  machine: { shape: plainValve('LF113'), ...LF113 },
   valve: { open: ({ cylLo }) => cylLo.transferV },
   press: orders.cylinderTransferValve,
   confirm: ({ cylLo: { transferV, filling } }) =>
@@ -46,7 +46,7 @@ const transferValve = part('LF113', 0.3, {
   view: { theta: 0.4, phi: 1, dist: 2.8 },
 });
 const transferPump = part('L.O TRANSFER P.', 0.42, {
-  machine: { shape: pumpDetailed3d({ bodyMat: 'cast' }), ...CYLINDER_TRANSFER_PUMP },
+  machine: { shape: plainPump({ bodyMat: 'cast' }), ...CYLINDER_TRANSFER_PUMP },
   kind: 'pump',
   state: panelState('transferPump'),
   turns: { when: ({ gsp }) => gsp.loTransferRunning(), speed: 9 },
@@ -79,7 +79,7 @@ const heater = part('CYL HEATER', 0.38, {
   view: { theta: 0.4, phi: 0.95, dist: 2.8 },
 });
 const outlet = part('LM019', 0.28, {
-  machine: { shape: valve3d('LM019'), ...LM019 },
+  machine: { shape: plainValve('LM019'), ...LM019 },
   valve: { open: ({ cylLo }) => cylLo.outletV },
   press: orders.cylinderOutlet,
   costs: costs.cylinderOutlet,

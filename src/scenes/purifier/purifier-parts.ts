@@ -198,7 +198,7 @@ const dials: readonly LivePart[] = [
     setpoint: `${PUR_DATA.foFeedTarget} °C`,
     get: ({ plant }) => plant.foPur.feedTemp,
     channel: 'A20/21',
-    taps: 'fo1 hot',
+    pipe: 'fo1 hot',
   }),
   dial(PURIFIER_TEXTS.manometer, MANOMETER_AT, {
     units: 'bar',
@@ -206,7 +206,7 @@ const dials: readonly LivePart[] = [
     setpoint: `${normalPressure.map(bar => bar.toFixed(1)).join('-')} bar`,
     get: ({ plant }) => plant.foPur.backPressure,
     channel: 'A51',
-    taps: 'fo1 clean',
+    pipe: 'fo1 clean',
   }),
 ];
 

@@ -306,13 +306,13 @@ const dial = (tag: ScrubberTag, spot: Vec3, reads: Dial): LivePart => part(tag, 
 const [stationX, stationY] = at.AIR_STATION_AT;
 // biome-ignore format: a table
 const dials = [
-  dial('PT-01', [2.45, 3.1, -0.4], { units: 'bar', max: 6, red: [0, DATA.pressLo], setpoint: '2.5-3.0 (AL {lo} · LL {shdLo})', get: ({ scrubber }) => scrubber.swPress, channel: 'EGC-SWP', taps: 'sw3' }),
-  dial('FT-01', [3.65, 3.2, -0.4], { units: 'm³/h', max: 3000, red: [0, DATA.flowLo], setpoint: '≥ {lo} (design 2475)', get: ({ scrubber }) => scrubber.swFlow, channel: 'EGC-FT', taps: 'sw2' }),
-  dial('TT-02', [0.95, at.WASHED_GAS_Y + 0.8, -0.45], { units: '°C', max: 120, red: [DATA.exhOutHi, 120], setpoint: '≤ {hi} (HH {shd} · HW 90)', get: ({ scrubber }) => scrubber.exhOutT, channel: 'EGC-TT2', taps: 'gas-out' }),
-  dial('N19-PT-01', [at.QUENCH_AT[0], 3.45, -0.95], { units: 'mmWG', max: 400, red: [DATA.quenchPHi, 400], setpoint: '≤ {hi} (HH {shd} · HW 350)', get: ({ scrubber }) => scrubber.quenchP, channel: 'EGC-QP', taps: 'qn-in' }),
-  dial('15N06/2 pH', [at.OVERBOARD_X, 1.35, -4.3], { units: '', max: 9, red: [0, DATA.phLoLo], setpoint: '≥ {lo} (plume recovers to 6.5 within 4 m)', get: ({ scrubber }) => scrubber.phOut, channel: 'EGC-PH', taps: 'ww1' }),
-  dial('CEMS RATIO', [at.CEMS[0] + 0.2, at.CEMS[1] + 2.3, at.CEMS[2] - 0.1], { units: '', max: 25, red: [DATA.ratioGlobal, 25], setpoint: 'SECA ≤ {hi} / global ≤ {hi}', get: ({ scrubber }) => scrubber.ratio, channel: 'EGC-SO2, EGC-SO2G', taps: 'cems' }),
-  dial('F08/1-PS-01', [stationX, stationY + 1.5, at.AIR_STATION_AT[2] - 0.3], { units: 'bar', max: 10, red: [0, DATA.airLoLo], setpoint: '≥ {lo} (LL trips the EGC)', get: ({ scrubber }) => scrubber.instrAir, channel: 'EGC-AIR', taps: 'air2' }),
+  dial('PT-01', [2.45, 3.1, -0.4], { units: 'bar', max: 6, red: [0, DATA.pressLo], setpoint: '2.5-3.0 (AL {lo} · LL {shdLo})', get: ({ scrubber }) => scrubber.swPress, channel: 'EGC-SWP', pipe: 'sw3' }),
+  dial('FT-01', [3.65, 3.2, -0.4], { units: 'm³/h', max: 3000, red: [0, DATA.flowLo], setpoint: '≥ {lo} (design 2475)', get: ({ scrubber }) => scrubber.swFlow, channel: 'EGC-FT', pipe: 'sw2' }),
+  dial('TT-02', [0.95, at.WASHED_GAS_Y + 0.8, -0.45], { units: '°C', max: 120, red: [DATA.exhOutHi, 120], setpoint: '≤ {hi} (HH {shd} · HW 90)', get: ({ scrubber }) => scrubber.exhOutT, channel: 'EGC-TT2', pipe: 'gas-out' }),
+  dial('N19-PT-01', [at.QUENCH_AT[0], 3.45, -0.95], { units: 'mmWG', max: 400, red: [DATA.quenchPHi, 400], setpoint: '≤ {hi} (HH {shd} · HW 350)', get: ({ scrubber }) => scrubber.quenchP, channel: 'EGC-QP', pipe: 'qn-in' }),
+  dial('15N06/2 pH', [at.OVERBOARD_X, 1.35, -4.3], { units: '', max: 9, red: [0, DATA.phLoLo], setpoint: '≥ {lo} (plume recovers to 6.5 within 4 m)', get: ({ scrubber }) => scrubber.phOut, channel: 'EGC-PH', pipe: 'ww1' }),
+  dial('CEMS RATIO', [at.CEMS[0] + 0.2, at.CEMS[1] + 2.3, at.CEMS[2] - 0.1], { units: '', max: 25, red: [DATA.ratioGlobal, 25], setpoint: 'SECA ≤ {hi} / global ≤ {hi}', get: ({ scrubber }) => scrubber.ratio, channel: 'EGC-SO2, EGC-SO2G', pipe: 'cems' }),
+  dial('F08/1-PS-01', [stationX, stationY + 1.5, at.AIR_STATION_AT[2] - 0.3], { units: 'bar', max: 10, red: [0, DATA.airLoLo], setpoint: '≥ {lo} (LL trips the EGC)', get: ({ scrubber }) => scrubber.instrAir, channel: 'EGC-AIR', pipe: 'air2' }),
 ];
 
 export const SCRUBBER_PARTS: readonly LivePart[] = [

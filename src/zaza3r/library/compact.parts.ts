@@ -51,8 +51,10 @@ const UPRIGHT: Parts = [
   ['unit', CASING, [0, 0.5, 0], 1, { turn: [0, 0, 90] }], ['unit', ROTOR, [0, 1.1, 0], 1, { turn: [0, 0, 90] }],
   ['unit', MOTOR, [0, 1.574, 0], 1, { turn: [0, 0, 90] }],
 ];
+/** The usual pump, plain. It is named like the detailed one in `pumps.parts`; rooms import it as `plainPump`. */
 export const pumpDetailed3d = ({ scale = 1, vertical, bodyMat = 'body' }: PumpOptions = {}): Parts =>
   [['unit', vertical ? UPRIGHT : LYING, [0, 0, 0], scale, { colour: bodyMat }]];
+/** The larger pump, plain. */
 export const pump3d = ({ scale = 1 }: Tagged = {}): Parts => [['unit', LYING, [0, 0, 0], 1.25 * scale, { colour: 'cast' }]];
 
 const SPOOL = [[0.1, -0.225], [0.2, -0.225], [0.2, -0.175], [0.13, -0.17], [0.165, 0], [0.13, 0.17], [0.2, 0.175], [0.2, 0.225], [0.1, 0.225]] as const;

@@ -113,6 +113,7 @@ export interface PumpOptions {
   readonly motorL?: number;
 }
 
+/** The usual pump, lying or upright. Far from every camera, take the plain one of the same name from `compact.parts`. */
 export function pumpDetailed3d(options: PumpOptions = {}): Parts {
   const { tag = '', scale = 1, vertical = false, bodyMat = 'body', motorR = 0.26, motorL = 0.44 } = options;
   const rows = (vertical ? upright : endSuction)({ R: motorR, L: motorL });
@@ -123,7 +124,7 @@ export function pumpDetailed3d(options: PumpOptions = {}): Parts {
 }
 
 const LARGER = 1.25;
-/** A larger pump with a long motor. A `static` one has no live pieces, so it needs no draw call of its own. */
+/** As detailed as the usual pump, a quarter larger, lying, with a long motor. A `static` one has no live pieces, so it needs no draw call of its own. */
 export function pump3d({ tag = '', scale = 1, static: isStatic = false }: { tag?: string; scale?: number; static?: boolean } = {}): Parts {
   const rows = endSuction({ R: 0.256, L: 0.688 });
   const size = LARGER * scale;

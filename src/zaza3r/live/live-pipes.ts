@@ -162,7 +162,7 @@ function nameRun(builder: MachineBuilder, run: PipeRun, medium: Medium): void {
  * Lays the impulse line, with its root valve, from a gauge's socket to the run that it measures. Returns the run's id, or null
  * if none is in reach.
  */
-export function tapGauge(builder: MachineBuilder, pipes: PipeSystem, socket: Vec3, run?: string): string | null {
+export function connectDial(builder: MachineBuilder, pipes: PipeSystem, socket: Vec3, run?: string): string | null {
   const hit = pipes.nearestOn(socket, id => run === undefined || id === run);
   if (!hit || hit.dist > REACH) return null;
   builder.add(impulseLine(socket, hit.point));
