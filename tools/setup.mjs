@@ -6,10 +6,12 @@ import {
   closeSync,
   existsSync,
   fsyncSync,
+  lstatSync,
   mkdirSync,
   openSync,
   readdirSync,
   readFileSync,
+  readlinkSync,
   renameSync,
   rmSync,
   statfsSync,
@@ -48,7 +50,7 @@ export const runTool = (tool, ...args) => runNode(pathOfTool(tool), ...args);
 /** Installs only what is needed to build and open Tarnwick. Tests and tools take two thirds of the download. */
 export const SHIP_ONLY = '--omit=dev';
 
-/** Installs the packages of the lock file, unless they are there. */
+/** Installs the packages of the lock file, unless they are there. Never into a linked folder, which belongs to another copy. */
 export const installPackages = omit =>
   runExclusively(
     () => arePackagesThere(omit),
@@ -56,6 +58,11 @@ export const installPackages = omit =>
   );
 
 function install(omit) {
+  if (lstatSync('node_modules', { throwIfNoEntry: false })?.isSymbolicLink())
+    throw new SetupError(
+      `Packages are missing or outdated, and node_modules is a link to ${readlinkSync('node_modules')}: ` +
+        'run "npm ci" in that copy, or remove the link',
+    );
   const besideNode = dirname(process.execPath);
   const npm = [
     process.env.npm_execpath ?? '',

@@ -52,6 +52,7 @@ export function tickArm(timers: ArmTimers, sim: Simulation, dt: number): void {
 /** Systems whose low limits count whatever the main engine does. */
 const ALWAYS_ARMED = new Set(['PURIF', 'ELEC', 'DG']);
 
+/** Whether the low limits of a channel count now. Its own conditions, if it has any, come before those of its system. */
 export function armedLow(timers: ArmTimers, { def, idx }: ChannelInstance, sim: Simulation): boolean {
   if (def.loArmed && !def.loArmed(sim, idx!)) return false;
   if (def.armed) return def.armed(sim, idx!);

@@ -5,7 +5,7 @@ import { comeToRest } from './engine-stopping';
 
 /**
  * Ship's way, propeller load, governor and crankshaft.
- * Where the figures come from: docs/model.md, "Main engine".
+ * What is simulated: docs/model.md, "Main engine".
  */
 const SHAFT = {
   wayGainTau: 180, // s

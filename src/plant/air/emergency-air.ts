@@ -1,7 +1,7 @@
 /**
  * Emergency starting air: a small compressor on the emergency switchboard and its bottle, normally isolated.
  * On a dead ship they charge the starting-air header through the crossover valve TA118, so that a generator can start.
- * Where the figures come from: docs/model.md, "Emergency starting air".
+ * What is simulated: docs/model.md, "Emergency starting air".
  */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';

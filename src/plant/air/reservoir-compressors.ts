@@ -1,6 +1,6 @@
 /**
  * Control-air and service-air compressors: two 8 bar machines, each cycling on the pressure of its own reservoir.
- * Where the figures come from: docs/model.md, "Control and service air".
+ * What is simulated: docs/model.md, "Control and service air".
  */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';

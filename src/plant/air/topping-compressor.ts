@@ -1,7 +1,7 @@
 /**
  * The topping-up air compressor: keeps the header between 28 and 30 bar, so that the main compressors stay off at sea.
  * Its crankcase oil and the pressure between its stages are not simulated.
- * Where the figures come from: docs/model.md, "Starting air".
+ * What is simulated: docs/model.md, "Starting air".
  */
 import { lag } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';

@@ -29,7 +29,7 @@ const START: readonly Refusal<Bilge, [machine: string]>[] = [
 /**
  * Engine-room bilge: four wells, two pumps to the holding tank, the separator that sends clean water overboard, and the
  * emergency suction of a main sea-water pump, which pumps the bilge overboard untreated.
- * Where the figures come from: docs/model.md, "Bilge".
+ * What is simulated: docs/model.md, "Bilge".
  */
 export class Bilge extends PlantModel {
   secured = false;

@@ -13,7 +13,7 @@ type Distress = 'IDLE' | 'HOLDING' | 'AWAIT_ACK' | 'SENDING' | 'CANCELLED'; // o
  * Radio station and watch-keeping equipment of the bridge: distress alerts, satellite terminals, ship's network, watch
  * alarm, public address, whistle and the starboard side light. On a dead ship the radios, Inmarsat-C and the watch alarm
  * run on a battery; the other equipment has no power.
- * Where the figures come from: docs/model.md, "Radio and communications".
+ * What is simulated: docs/model.md, "Radio and communications".
  */
 export class Comms extends PlantModel {
   mfhf = {

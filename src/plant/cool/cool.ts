@@ -17,7 +17,7 @@ const TOP_UP: readonly Refusal<Cool>[] = [
 /**
  * Central cooling: sea chests, strainer and three sea-water pumps, two coolers, and the closed low-temperature loop
  * that cools every consumer of the engine room. The sea-water pumps themselves are in `sim.ccw`.
- * Where the figures come from: docs/model.md, "Central cooling".
+ * What is simulated: docs/model.md, "Central cooling".
  */
 export class Cool extends PlantModel {
   highSeaChest = false;

@@ -25,7 +25,7 @@ function switchOff(machine: Ladder | Reel): void {
 /**
  * Deck machinery: two anchor windlasses, six mooring winches, the accommodation ladder, and the pilot's slant ladder and
  * rope-ladder reel. They have power while the 6.6 kV bus is live.
- * Where the figures come from: docs/model.md, "Deck machinery".
+ * What is simulated: docs/model.md, "Deck machinery".
  */
 export class Deck extends PlantModel {
   w = newWinches();

@@ -44,7 +44,7 @@ export type MistSource = 'mcp' | 'lrb' | 'auto';
 
 /**
  * Fire detection panel, local water mist and the quick-closing valves of the oil tanks.
- * Where the figures come from: docs/model.md, "Fire detection, water mist and quick-closing valves".
+ * What is simulated: docs/model.md, "Fire detection, water mist and quick-closing valves".
  */
 export class Fire extends PlantModel {
   dets: Detector[] = FIRE_DETECTORS.map(({ addr }) => ({

@@ -1,7 +1,7 @@
 /**
  * Gas-oil chiller: cools the gas oil for the main engine, which would otherwise be too thin for the fuel pumps. It has
  * two compressors and two brine pumps, one of each on duty.
- * Where the figures come from: docs/model.md, "Fuel oil".
+ * What is simulated: docs/model.md, "Fuel oil".
  */
 import { lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';

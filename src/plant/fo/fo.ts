@@ -1,7 +1,7 @@
 /**
  * Fuel booster loop of the main engine: supply and circulating pumps, filter, heater and fuel rail.
  * The record also holds the fuel service of the generator engines, see fo-generators.ts.
- * Where the figures come from: docs/model.md, "Fuel oil".
+ * What is simulated: docs/model.md, "Fuel oil".
  */
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';

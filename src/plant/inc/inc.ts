@@ -73,7 +73,7 @@ const REFUSALS = {
 /**
  * Incinerator: the primary chamber burns solid waste and waste oil, the secondary chamber above it burns the gas. It has
  * two diesel-oil burners and a waste-oil burner with a heated tank.
- * Where the figures come from: docs/model.md, "Incinerator".
+ * What is simulated: docs/model.md, "Incinerator".
  */
 export class Inc extends PlantModel {
   panelOn = false; // main switch 5Q2

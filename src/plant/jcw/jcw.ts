@@ -1,6 +1,6 @@
 /**
  * Jacket cooling water: two pumps, a preheater for the engine at rest, and the 3-way valve HF016 that holds 68 °C.
- * Where the figures come from: docs/model.md, "Jacket water".
+ * What is simulated: docs/model.md, "Jacket water".
  */
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';

@@ -47,7 +47,7 @@ export interface RadarTarget {
 /**
  * Bridge navigation: radars, gyros, electronic chart with track control, autopilot and the aids on the console.
  * The steering gear moves the rudder, one step after an order.
- * Where the figures come from: docs/model.md, "Navigation".
+ * What is simulated: docs/model.md, "Navigation".
  */
 export class Nav extends PlantModel {
   heading = 256.3; // ° as read from the selected gyro

@@ -1,6 +1,6 @@
 /**
  * The diesel engines of DG1 to DG4: priming, crank, run-up, cooldown run, and the protection that stops them.
- * Figures: docs/model.md, "Generating plant".
+ * What is simulated: docs/model.md, "Generating plant".
  */
 import { lag } from '../../base/maths';
 import { refusal, refuses } from '../kit/refusals';

@@ -1,6 +1,6 @@
 /**
  * Nameplates, limits and load curves of the four main generator sets and of their synchronising gear.
- * Where the figures come from: docs/model.md, "Generating plant".
+ * What is simulated: docs/model.md, "Generating plant".
  */
 export const DG_DATA = {
   count: 4,

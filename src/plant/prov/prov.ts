@@ -77,7 +77,7 @@ const DEFROST: readonly Refusal<Prov, [i: number, roomId: string]>[] = [
 /**
  * Provisions refrigeration: two compressors, of which one is on duty, and four cold rooms. It works by pump-down: when no
  * room calls for cooling, the compressor empties its suction line and stops; when one does, the duty compressor starts by
- * itself, also after a blackout. Where the figures come from: docs/model.md, "Provisions".
+ * itself, also after a blackout. What is simulated: docs/model.md, "Provisions".
  */
 export class Prov extends PlantModel {
   powered = true; // switched on

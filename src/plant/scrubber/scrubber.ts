@@ -55,7 +55,7 @@ const START_PUMP: readonly Refusal<Scrubber, [i: number]>[] = [
 
 /**
  * Exhaust-gas scrubber: five uptakes, each with a bypass damper, lead to one tower, where sea water washes the gas.
- * Where the figures come from: docs/model.md, "Scrubber".
+ * What is simulated: docs/model.md, "Scrubber".
  */
 export class Scrubber extends PlantModel {
   mode: 'STOPPED' | 'STANDBY' | 'STARTING' | 'RUNNING' | 'STOPPING' = 'STOPPED';

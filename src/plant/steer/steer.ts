@@ -10,7 +10,7 @@ import { completeChangeover, followPowerSupply, runUpUnits, tripMotors } from '.
 /**
  * Electro-hydraulic steering gear: four pump units on two boards turn the rudder with four rams. Angles are positive to
  * starboard. The bridge writes the ordered angle into `demand`, and the rudder follows in the next step.
- * Where the figures come from: docs/model.md, "Steering gear".
+ * What is simulated: docs/model.md, "Steering gear".
  */
 export class Steer extends PlantModel {
   units = [0, 1, 2, 3].map(newPowerUnit);

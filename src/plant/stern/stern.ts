@@ -1,7 +1,7 @@
 /**
  * Stern tube: a head tank feeds the aft seal and is refilled from a drain tank; pumps lubricate the forward seal.
  * The group starter panels start the stand-by pumps.
- * Where the figures come from: docs/model.md, "Stern tube".
+ * What is simulated: docs/model.md, "Stern tube".
  */
 import { clamp, lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';

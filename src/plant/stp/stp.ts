@@ -26,7 +26,7 @@ function supply(stp: Stp): void {
 /**
  * Sewage treatment: vacuum toilets, three tanks with bacteria, a fourth where chlorine disinfects, and two overboard pumps.
  * The plant does not stop a forbidden discharge by itself: holding the sewage is up to the operator.
- * Where the figures come from: docs/model.md, "Sewage".
+ * What is simulated: docs/model.md, "Sewage".
  */
 export class Stp extends PlantModel {
   secured = true;

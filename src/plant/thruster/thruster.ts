@@ -16,7 +16,7 @@ const RESERVE_MARGIN = 300; // kW
 /**
  * Bow thruster: a controllable-pitch propeller in a tunnel, driven at constant speed by a 3 MW motor on the 6.6 kV board.
  * Angles and thrust are positive to starboard. It is only used for manoeuvring, so every scenario starts with it off.
- * Where the figures come from: docs/model.md, "Bow thruster".
+ * What is simulated: docs/model.md, "Bow thruster".
  */
 export class Thruster extends PlantModel {
   secured = true;
