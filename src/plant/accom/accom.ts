@@ -200,7 +200,7 @@ export class Accom extends PlantModel {
   resetDuctHeater(): void {
     if (refuses(this, RESET_DUCT_HEATER)) return;
     this.ductHeaterTripped = false;
-    this.log('Duct heater: 105°C thermal fuse manually reset');
+    this.log(`Duct heater: ${ACCOM_DATA.ductHeaterFuseC}°C thermal fuse manually reset`);
   }
 
   /** Why an order would be refused now, or null. */

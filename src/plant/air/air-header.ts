@@ -64,7 +64,7 @@ function reportSafetyValve(sim: Simulation, lifting: boolean): void {
   const { air } = sim;
   if (lifting && !air._safetyLogged) {
     sim.log(
-      '*** Main air receiver SAFETY VALVE LIFTING (33 bar) — machine on MANUAL past cut-out, or cut-out set too high ***',
+      `*** Main air receiver SAFETY VALVE LIFTING (${HEADER_DATA.safetyValve} bar) — machine on MANUAL past cut-out, or cut-out set too high ***`,
       'alarm',
     );
   }

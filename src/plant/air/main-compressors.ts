@@ -52,7 +52,7 @@ export function airStartUnit(sim: Simulation, i: number): void {
     sim.log(`${name(i)}: start refused — 440 V starter supply dead`, 'warn');
   } else if (isStopped(unit)) {
     startUnit(unit);
-    sim.log(`${name(i)} started — running off-load (20 s) before charging`);
+    sim.log(`${name(i)} started — running off-load (${AIR_COMPRESSOR_DATA.offloadStart} s) before charging`);
   }
 }
 
@@ -60,7 +60,7 @@ export function airStopUnit(sim: Simulation, i: number): void {
   const unit = sim.air.units[i];
   if (!unit || !isRunning(unit)) return;
   enterState(unit, 'STOP_DELAY', true);
-  sim.log(`${name(i)} stopped off-load — Y5 water valve closes in 2 min`);
+  sim.log(`${name(i)} stopped off-load — Y5 water valve closes in ${AIR_COMPRESSOR_DATA.afterCooling / 60} min`);
 }
 
 export function airTrip(sim: Simulation, i: number, reason: string): void {
@@ -173,7 +173,7 @@ function obeyPressureSwitch(sim: Simulation, i: number, startable: boolean): voi
   } else if (unit.state === 'LOADED' && air.startAirPressure >= unit.cutOut) {
     enterState(unit, 'UNLOADED_RUN', true);
     const [bar, set] = [air.startAirPressure.toFixed(1), unit.cutOut.toFixed(1)];
-    sim.log(`${name(i)} CUT OUT at ${bar} bar (set ${set}) — unloading, motor stops in 10 s`);
+    sim.log(`${name(i)} CUT OUT at ${bar} bar (set ${set}) — unloading, motor stops in ${AIR_COMPRESSOR_DATA.purge} s`);
   } else if (unit.state === 'UNLOADED_RUN' && demand) {
     enterState(unit, 'LOADED', false);
   }
@@ -185,7 +185,9 @@ function runUnit(sim: Simulation, i: number, cooled: boolean, dt: number): void 
   const drainStuck = i === 0 && Boolean(faults.acDrainStick);
   if (isRunning(unit) && !isFed(sim, i)) stopWithoutPower(unit);
   if (runCycle(unit, dt)) {
-    sim.log(`${name(i)} STOPPED on its pressure switch — Y5 cooling water closes in 2 min`);
+    sim.log(
+      `${name(i)} STOPPED on its pressure switch — Y5 cooling water closes in ${AIR_COMPRESSOR_DATA.afterCooling / 60} min`,
+    );
   }
   if (unit.state === 'LOADED') drainWater(unit, air.compressorAuto, drainStuck, dt);
   if (i === 1 && faults.acF13Unit2 && isRunning(unit))
@@ -214,9 +216,10 @@ function lagStagePressures(unit: AirCompressor, p1: number, p2: number, dt: numb
 
 function guardUnit(sim: Simulation, i: number, outlet: boolean, dt: number): void {
   const unit = sim.air.units[i];
-  if (overheated(unit, dt)) airTrip(sim, i, 'high delivery-air temp (F3 80 °C)');
+  if (overheated(unit, dt)) airTrip(sim, i, `high delivery-air temp (F3 ${AIR_COMPRESSOR_DATA.tempTrip} °C)`);
   unit._oilTripT = isRunning(unit) && unit.oil <= MAIN_COMPRESSOR_DATA.oilTrip ? unit._oilTripT + dt : 0;
-  if (unit._oilTripT > MAIN_COMPRESSOR_DATA.oilTripDelay) airTrip(sim, i, 'low crankcase oil level (F13 9 L)');
+  if (unit._oilTripT > MAIN_COMPRESSOR_DATA.oilTripDelay)
+    airTrip(sim, i, `low crankcase oil level (F13 ${MAIN_COMPRESSOR_DATA.oilTrip} L)`);
   warnPastCutOut(sim, i);
   const against = deadHeadReason(unit, outlet, dt);
   if (against) airTrip(sim, i, `${against} — HP relief lifted`);

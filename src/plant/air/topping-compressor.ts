@@ -91,7 +91,9 @@ function obeyPressureSwitch(sim: Simulation, startable: boolean): void {
   if (topping.state === 'LOADED' && startAirPressure >= topping.cutOut) {
     enterState(topping, 'UNLOADED_RUN', true);
     const [bar, set] = [startAirPressure.toFixed(1), topping.cutOut.toFixed(1)];
-    sim.log(`Topping-up air compressor CUT OUT at ${bar} bar (PS12 set ${set}) — unloading, motor stops in 10 s`);
+    sim.log(
+      `Topping-up air compressor CUT OUT at ${bar} bar (PS12 set ${set}) — unloading, motor stops in ${AIR_COMPRESSOR_DATA.purge} s`,
+    );
   } else if (topping.state === 'UNLOADED_RUN' && demand) {
     enterState(topping, 'LOADED', false);
   } else if (isStopped(topping) && demand) {

@@ -79,7 +79,8 @@ function purge(boiler: Boiler, dt: number): void {
 function ignite(boiler: Boiler, dt: number): void {
   boiler.seqTimer += dt;
   if (boiler.sim.faults.blrFlameFail) {
-    if (boiler.seqTimer >= BLR_DATA.flameSafetyTime) boiler.trip('Flame failure — no flame within 5 s safety time');
+    if (boiler.seqTimer >= BLR_DATA.flameSafetyTime)
+      boiler.trip(`Flame failure — no flame within ${BLR_DATA.flameSafetyTime} s safety time`);
   } else if (boiler.seqTimer >= BURNER_DATA.flameAfter) {
     boiler.flame = true;
     boiler.burner = 'FIRING';
@@ -108,8 +109,8 @@ const TRIPS: readonly (readonly [holds: (boiler: Boiler) => unknown, reason: str
       boiler => proved(boiler) && boiler.oilP < BLR_DATA.oilPLo,
       boiler => `Burner oil pressure ${boiler.oilP.toFixed(1)} bar < ${BLR_DATA.oilPLo}`,
     ],
-    [boiler => boiler.level > BLR_DATA.lvlHiHi, 'Too high water level +180 mm'],
-    [boiler => boiler.level < BLR_DATA.lvlLoLo, 'TOO LOW WATER LEVEL −180 mm (GESTRA)'],
+    [boiler => boiler.level > BLR_DATA.lvlHiHi, `Too high water level +${BLR_DATA.lvlHiHi} mm`],
+    [boiler => boiler.level < BLR_DATA.lvlLoLo, `TOO LOW WATER LEVEL −${-BLR_DATA.lvlLoLo} mm (GESTRA)`],
     [
       boiler => boiler.steamP > BLR_DATA.hiTrip,
       boiler => `High steam pressure ${boiler.steamP.toFixed(2)} bar > ${BLR_DATA.hiTrip}`,

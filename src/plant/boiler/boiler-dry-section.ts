@@ -78,7 +78,7 @@ function burnSoot(boiler: Boiler, flooded: boolean, load: number, dt: number): v
     boiler.sootFire = false;
     boiler._sootOut = true;
     boiler.log(
-      'Soot fire starved out — main-engine exhaust flow stopped. Leave the section to cool; do not feed water until the tubes are below 150 °C.',
+      `Soot fire starved out — main-engine exhaust flow stopped. Leave the section to cool; do not feed water until the tubes are below ${BLR_DATA.egbRefillSafe} °C.`,
       'warn',
     );
   }
@@ -115,7 +115,7 @@ function damageTubes(boiler: Boiler, dt: number): void {
   if (!ironFire || boiler._ironLogged) return;
   boiler._ironLogged = true;
   boiler.log(
-    '*** IRON FIRE RISK — heat-recovery tube metal above 900 °C. The steel itself is burning; water on it makes hydrogen. Main engine must be STOPPED. ***',
+    `*** IRON FIRE RISK — heat-recovery tube metal above ${BLR_DATA.egbIronFire} °C. The steel itself is burning; water on it makes hydrogen. Main engine must be STOPPED. ***`,
     'alarm',
   );
 }
@@ -133,7 +133,9 @@ function refill(boiler: Boiler, flooded: boolean): void {
   if (safe === boiler.egbRefillSafe) return;
   boiler.egbRefillSafe = safe;
   if (safe && !hot && !hasExhaustHeat(boiler)) {
-    boiler.log('Heat-recovery section below 150 °C — safe to refill the boiler and restart circulation');
+    boiler.log(
+      `Heat-recovery section below ${BLR_DATA.egbRefillSafe} °C — safe to refill the boiler and restart circulation`,
+    );
   }
 }
 
@@ -142,7 +144,7 @@ function shock(boiler: Boiler): void {
   boiler.egbDamage = clamp(boiler.egbDamage + (glowing ? 45 : 22), 0, 100);
   const hydrogen = glowing ? '; hydrogen generated on glowing steel — EXPLOSION RISK' : '';
   boiler.log(
-    `*** THERMAL SHOCK — water admitted onto ${boiler.egbTubeTemp.toFixed(0)} °C heat-recovery tubes. Tube-to-header joints cracked${hydrogen}. The section must be below 150 °C before water goes back in. ***`,
+    `*** THERMAL SHOCK — water admitted onto ${boiler.egbTubeTemp.toFixed(0)} °C heat-recovery tubes. Tube-to-header joints cracked${hydrogen}. The section must be below ${BLR_DATA.egbRefillSafe} °C before water goes back in. ***`,
     'alarm',
   );
 }

@@ -77,8 +77,9 @@ export function runFilter(bwt: BWT, dt: number): void {
   bwt.filterDp = lag(bwt.filterDp, dp, 4, dt);
   bwt.sinceFlush += dt;
   if (filters && !bwt.flushArm) {
-    if (bwt.filterDp > BWT_DATA.dpTrigger) bwt.startBackflush('Δp over filter > 0.5 bar');
-    else if (bwt.sinceFlush > BWT_DATA.backflushInterval) bwt.startBackflush('30 min timer');
+    if (bwt.filterDp > BWT_DATA.dpTrigger) bwt.startBackflush(`Δp over filter > ${BWT_DATA.dpTrigger} bar`);
+    else if (bwt.sinceFlush > BWT_DATA.backflushInterval)
+      bwt.startBackflush(`${BWT_DATA.backflushInterval / 60} min timer`);
   }
   if (bwt.flushArm) backflush(bwt, dt);
 }
@@ -144,7 +145,9 @@ export function heatReactor(bwt: BWT, dt: number): void {
   const target = !bwt.lampsOn ? 30 : held ? 36 + (8 * bwt.lampPower) / 100 + warm : 95;
   bwt.reactorTemp = lag(bwt.reactorTemp, target, bwt.lampsOn && !cooled ? 25 : 45, dt);
   if (bwt.lampsOn && bwt.reactorTemp > BWT_DATA.tempSwitch) {
-    bwt.doShutdown('Reactor temperature switch 65 °C — independent hardwired protection (TT201-33 backup)');
+    bwt.doShutdown(
+      `Reactor temperature switch ${BWT_DATA.tempSwitch} °C — independent hardwired protection (TT201-33 backup)`,
+    );
   }
   if (bwt.lampsOn || coolingWaterFlows(bwt) || bwt.flow > 50) bwt.reactorLevel = true;
 }

@@ -28,7 +28,9 @@ const STEPS: Record<Exclude<BWT['seq'], ''>, (bwt: BWT, dt: number) => void> = {
       bwt.lampPower = 100;
       bwt.warmupTimer = 0;
       enter(bwt, 'UV LAMP WARM-UP');
-      bwt.log('Reactor filled (LS201-29) — 16 UV lamps ignited at 100 %, 90 s warm-up, LDC fan running');
+      bwt.log(
+        `Reactor filled (LS201-29) — 16 UV lamps ignited at 100 %, ${BWT_DATA.warmup} s warm-up, LDC fan running`,
+      );
     }
   },
   'UV LAMP WARM-UP': (bwt, dt) => {

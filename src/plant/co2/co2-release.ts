@@ -146,7 +146,7 @@ export const ER_PLATE = {
       er.valve2 = true;
       startDelay(er);
     },
-    says: 'E/R: valve No.1 (main valve pilot) & No.2 (cylinder valves pilot) OPENED — CO2 will discharge in 30 seconds',
+    says: `E/R: valve No.1 (main valve pilot) & No.2 (cylinder valves pilot) OPENED — CO2 will discharge in ${CO2_DATA.delaySec} seconds`,
   },
 } as const satisfies Record<string, PlateStep>;
 
@@ -187,7 +187,8 @@ export const SMALL_PLATE = {
       small.valve2 = true;
       startDelay(small);
     },
-    says: co2 => `${smallSpaceLabel(co2)}: valve No.1 & No.2 OPENED — CO2 will discharge in 30 seconds`,
+    says: co2 =>
+      `${smallSpaceLabel(co2)}: valve No.1 & No.2 OPENED — CO2 will discharge in ${CO2_DATA.delaySec} seconds`,
   },
 } as const satisfies Record<string, PlateStep>;
 
@@ -259,6 +260,7 @@ export const HOLD_PLATE = {
       hold.pilotOpen = true;
       startDelay(hold);
     },
-    says: ({ hold }) => `Hold No.${hold.num}: pilot CO2 cylinder opened — CO2 will discharge in 30 seconds`,
+    says: ({ hold }) =>
+      `Hold No.${hold.num}: pilot CO2 cylinder opened — CO2 will discharge in ${CO2_DATA.delaySec} seconds`,
   },
 } as const satisfies Record<string, PlateStep>;

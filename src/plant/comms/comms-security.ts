@@ -19,7 +19,7 @@ export function pressButton(comms: Comms): void {
   } else if (ssas.state === 'GRACE') {
     ssas.state = 'IDLE';
     ssas.grace = 0;
-    comms.log('(instructor view) SSAS cancelled inside 30 s grace');
+    comms.log(`(instructor view) SSAS cancelled inside ${COM_DATA.ssasGrace} s grace`);
   }
 }
 

@@ -35,7 +35,7 @@ const TRANSFER_PUMP = 'no1lotr';
 const REFILL: readonly Refusal<Simulation>[] = [
   [
     s => s.cylLo.level >= CYLOIL_FULL_M3,
-    'ME cyl-oil service tank is already full (3.6 m³) — no transfer needed',
+    `ME cyl-oil service tank is already full (${CYLOIL_SERVICE_M3} m³) — no transfer needed`,
     'info',
   ],
   [
@@ -67,7 +67,7 @@ export function refillCylOil(sim: Simulation): void {
   if (refuses(sim, NO_PUMP)) return;
   cylLo.filling = true;
   sim.log(
-    `Cyl-oil transfer STARTED — L.O TRANSFER PUMP (${starterPlace(TRANSFER_PUMP)}) running, storage → service tank through LF113 at 6 m³/h. Service tank ${cylLo.level.toFixed(2)} m³ of 3.6; it will stop itself when full.`,
+    `Cyl-oil transfer STARTED — L.O TRANSFER PUMP (${starterPlace(TRANSFER_PUMP)}) running, storage → service tank through LF113 at ${CYLOIL_TRANSFER_M3H} m³/h. Service tank ${cylLo.level.toFixed(2)} m³ of ${CYLOIL_SERVICE_M3}; it will stop itself when full.`,
   );
 }
 

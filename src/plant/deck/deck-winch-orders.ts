@@ -97,7 +97,10 @@ export function setTension(deck: Deck, i: number, pct: number): void {
 export function overrideBack(deck: Deck, i: number): void {
   if (!isWindlass(i)) return;
   deck.w[i].override = DECK_DATA.overrideMin * 60;
-  deck.log(`${deck.w[i].id} "override switch back" — nominal anchor speed restored for 30 min`, 'warn');
+  deck.log(
+    `${deck.w[i].id} "override switch back" — nominal anchor speed restored for ${DECK_DATA.overrideMin} min`,
+    'warn',
+  );
 }
 
 const RESET_CHAIN: readonly WinchRefusal[] = [

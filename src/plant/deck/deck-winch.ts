@@ -105,7 +105,7 @@ function watchClutch(deck: Deck, winch: Winch): void {
   if (winch.load > DECK_DATA.clutchSlipPct || (fault && isDriven(winch))) {
     if (!winch.clutchSlip) {
       deck.log(
-        `${winch.id} SAFETY CLUTCH SLIPPING (>170% nominal) — motor stops, shaft still turning. Apply the band brake NOW`,
+        `${winch.id} SAFETY CLUTCH SLIPPING (>${DECK_DATA.clutchSlipPct}% nominal) — motor stops, shaft still turning. Apply the band brake NOW`,
         'alarm',
       );
     }

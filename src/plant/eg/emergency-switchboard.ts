@@ -104,7 +104,7 @@ export function watchRetransfer(plant: Plant, dt: number): void {
   closeTieToMainBoard(plant);
   clearRetransfer(plant);
   plant.log(
-    'Main 440 V board proved steady for the full 84MT1 5 minutes — AUTO RE-TRANSFER: EG ACB opened, ESB bus tie (EB) re-closed, emergency board back on the main feed',
+    `Main 440 V board proved steady for the full 84MT1 ${EG_DATA.retransferSec / 60} minutes — AUTO RE-TRANSFER: EG ACB opened, ESB bus tie (EB) re-closed, emergency board back on the main feed`,
   );
   if (eg.manualRun) {
     plant.log(

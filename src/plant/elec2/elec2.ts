@@ -162,7 +162,7 @@ function warmBearings(elec: Elec2, dt: number): void {
   const dg2 = sim.plant.dg[1];
   if (brgTemp < ELX_DATA.brgTrip || !isTurning(dg2)) return;
   elec.log(
-    "DG2 BEARING 100 °C — TRIP. The +15 K rule demanded a stop long ago. Latch 30S1, lock her air and the bearing's oil pump off and rack panel 13 out; let the bearing cool, then look at it.",
+    `DG2 BEARING ${ELX_DATA.brgTrip} °C — TRIP. The +15 K rule demanded a stop long ago. Latch 30S1, lock her air and the bearing's oil pump off and rack panel 13 out; let the bearing cool, then look at it.`,
     'alarm',
   );
   sim.plant.tripDG(
@@ -193,7 +193,7 @@ function heatTransformer(elec: Elec2, dt: number): void {
   if (tr2.temp < ELX_DATA.trTrip || tr2.tripped) return;
   tr2.tripped = true;
   elec.log(
-    'TR2-7 winding 150 °C — TRIP. Blocked ducts: isolate both sides, prove dead and earth, then clean between the coils with dry compressed air.',
+    `TR2-7 winding ${ELX_DATA.trTrip} °C — TRIP. Blocked ducts: isolate both sides, prove dead and earth, then clean between the coils with dry compressed air.`,
     'alarm',
   );
 }
@@ -234,7 +234,7 @@ function pollModem(elec: Elec2, dt: number): void {
   if (reefer.rmmFailT <= ELX_DATA.rmmFailMin * 60 || !reefer.rmmOk) return;
   reefer.rmmOk = false;
   elec.log(
-    'REFMAN SYSTEM ALARM: master modem — RPD-7 silent > 5 min. Check RMM POWER/ERROR LEDs; switch its supply off before you replace the fuse.',
+    `REFMAN SYSTEM ALARM: master modem — RPD-7 silent > ${ELX_DATA.rmmFailMin} min. Check RMM POWER/ERROR LEDs; switch its supply off before you replace the fuse.`,
     'alarm',
   );
 }

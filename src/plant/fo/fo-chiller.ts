@@ -140,7 +140,7 @@ function watchOil(sim: Simulation, dt: number): void {
   compressor.tripped = true;
   compressor.tripCause = 'OIL';
   sim.log(
-    `*** MGO chiller compressor ${mgo.duty + 1} OIL DIFFERENTIAL PRESSURE trip (90 s heater-warmup delay elapsed) ***`,
+    `*** MGO chiller compressor ${mgo.duty + 1} OIL DIFFERENTIAL PRESSURE trip (${MGO_DATA.oilFailDelay} s heater-warmup delay elapsed) ***`,
     'alarm',
   );
 }

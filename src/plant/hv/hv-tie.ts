@@ -3,6 +3,7 @@
  * the order; the functions here decide on each new order and switch the relay's bypass.
  */
 import { signed } from '../../base/format';
+import { TIE_SYNC } from '../power/power-tables';
 import type { HV } from './hv';
 import { lockOutBreaker, tripFree } from './hv-mechanism';
 
@@ -62,7 +63,7 @@ function supervise(hv: HV): false {
   const { trimSec } = plant.tieSync;
   if (!order.ok) {
     hv.log(
-      `BUS TIE: CHECK-SYNCHRONISING RELAY (25) REFUSES THE CLOSING ORDER — bus No.1 ${hzA.toFixed(2)} Hz / bus No.2 ${hzB.toFixed(2)} Hz: ${order.why}. (GOV ▲/▼ on section ${trimSec}; the relay's limits are ±0.1 Hz, ±400 V.)`,
+      `BUS TIE: CHECK-SYNCHRONISING RELAY (25) REFUSES THE CLOSING ORDER — bus No.1 ${hzA.toFixed(2)} Hz / bus No.2 ${hzB.toFixed(2)} Hz: ${order.why}. (GOV ▲/▼ on section ${trimSec}; the relay's limits are ±${TIE_SYNC.dHz} Hz, ±${TIE_SYNC.dV} V.)`,
       'alarm',
     );
   } else if (order.auto) {

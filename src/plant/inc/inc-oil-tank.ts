@@ -46,7 +46,7 @@ export function wasteOilTripReason(inc: Inc, dt: number): string | null {
   inc._woLoT = burnsOil && inc.woTankLevel <= woTankLoLevel ? inc._woLoT + dt : 0;
   inc._woColdT = burnsOil && inc.woTankTemp < woTankLoTemp ? inc._woColdT + dt : 0;
   if (inc._woLoT > CONFIRM) {
-    return `W.O tank level LOW (${inc.woTankLevel.toFixed(0)} % — 5K5/5K8, 5 s) — waste-oil fuel cut`;
+    return `W.O tank level LOW (${inc.woTankLevel.toFixed(0)} % — 5K5/5K8, ${CONFIRM} s) — waste-oil fuel cut`;
   }
   if (inc._woColdT > CONFIRM) {
     return `W.O tank temperature LOW ${inc.woTankTemp.toFixed(0)} °C < ${woTankLoTemp} °C (KP-79, 6K2/6K4) — the tank steam heating has gone; waste-oil fuel cut`;

@@ -76,7 +76,7 @@ const holdDraught: Stage = (inc, dt) => {
 
 const checkDoors: Stage = inc => {
   if (inc.ashDoorOpen) return 'Ash door opened during operation (15S6)';
-  return inc.feedDoorOpen ? 'Feeding door opened during operation (16S2, 30 s)' : null;
+  return inc.feedDoorOpen ? `Feeding door opened during operation (16S2, ${INC_DATA.sluiceFeedDoorSec} s)` : null;
 };
 
 /** While an excess charge burns (`incOverTemp`), it alone heats the chambers, and no burner restarts. */
@@ -98,7 +98,9 @@ const lightPrimary: Stage = inc => {
   if (inc.priBurner || inc.woBurner || inc.sluiceUnlocked || inc.secondaryTemp < INC_DATA.secStartTemp) return null;
   inc.priBurner = true;
   inc.sluiceUnlocked = true;
-  inc.log('Secondary chamber 400°C reached — primary D.O burner (8M4) ignites, sluice unlocked for feeding');
+  inc.log(
+    `Secondary chamber ${INC_DATA.secStartTemp}°C reached — primary D.O burner (8M4) ignites, sluice unlocked for feeding`,
+  );
   return null;
 };
 
@@ -127,7 +129,7 @@ const admitWasteOil: Stage = inc => {
   if (inc.primaryTemp >= INC_DATA.woAdmitTemp) {
     inc.woBurner = true;
     inc.atomizingAir = 1.6;
-    inc.log('Primary chamber ≥600°C — W.O admitted to the W.O burner, sludge feed running');
+    inc.log(`Primary chamber ≥${INC_DATA.woAdmitTemp}°C — W.O admitted to the W.O burner, sludge feed running`);
   } else if (inc.priBurner && isTooColdForSludge(inc)) {
     return 'W.O burner flame-out — sludge fed into an under-temperature chamber (<600°C cold-quench)';
   }
@@ -176,9 +178,9 @@ const overheat: Stage = (inc, dt) => {
 };
 
 const checkTemperatures: Stage = inc => {
-  if (inc.primaryTemp >= INC_DATA.priAlarm) return 'Primary chamber temperature high (≥1050°C)';
-  if (inc.secondaryTemp >= INC_DATA.secAlarm) return 'Secondary chamber temperature high (≥1050°C)';
-  return inc.exhaustTemp >= INC_DATA.exhAlarm ? 'Exhaust gas temperature high (≥350°C)' : null;
+  if (inc.primaryTemp >= INC_DATA.priAlarm) return `Primary chamber temperature high (≥${INC_DATA.priAlarm}°C)`;
+  if (inc.secondaryTemp >= INC_DATA.secAlarm) return `Secondary chamber temperature high (≥${INC_DATA.secAlarm}°C)`;
+  return inc.exhaustTemp >= INC_DATA.exhAlarm ? `Exhaust gas temperature high (≥${INC_DATA.exhAlarm}°C)` : null;
 };
 
 /** Air pressures, draught and blower current while nothing burns. */
@@ -198,7 +200,7 @@ const cooldown: Stage = (inc, dt) => {
   if (Math.max(inc.primaryTemp, inc.secondaryTemp) >= INC_DATA.ashDoorReleaseTemp) return null;
   inc.state = 'STOPPED';
   inc.blowerOn = false;
-  inc.log('Cooling program complete — blower stopped, ash door released (<100°C)');
+  inc.log(`Cooling program complete — blower stopped, ash door released (<${INC_DATA.ashDoorReleaseTemp}°C)`);
   return null;
 };
 

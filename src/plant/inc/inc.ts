@@ -37,7 +37,7 @@ const FEED: readonly Refusal<Inc>[] = [[inc => inc.mode !== 'MD1', 'W.O feed: av
 const OPEN_ASH_DOOR: readonly Refusal<Inc>[] = [
   [
     inc => Math.max(inc.primaryTemp, inc.secondaryTemp) >= INC_DATA.ashDoorReleaseTemp,
-    'Ash door BLOCKED (EDV2) — electrically released only below 100°C',
+    `Ash door BLOCKED (EDV2) — electrically released only below ${INC_DATA.ashDoorReleaseTemp}°C`,
   ],
 ];
 
@@ -220,7 +220,9 @@ export class Inc extends PlantModel {
     this.state = 'PREPURGE';
     this.seqTimer = 0;
     this.blowerOn = true;
-    this.log('Incinerator START — prepurge (60 s, primary blower + secondary burner-air blower running)');
+    this.log(
+      `Incinerator START — prepurge (${INC_DATA.prepurgeSec} s, primary blower + secondary burner-air blower running)`,
+    );
   }
 
   stop(): void {
@@ -252,7 +254,9 @@ export class Inc extends PlantModel {
   openSluice(): void {
     if (refuses(this, OPEN_SLUICE)) return;
     if (this.sim.faults.incSluiceJam) {
-      this.trip('Sluice inside door not closed (12 s interlock) — waste jammed in the gate');
+      this.trip(
+        `Sluice inside door not closed (${INC_DATA.sluiceInsideDoorSec} s interlock) — waste jammed in the gate`,
+      );
       return;
     }
     this.sluiceInsideOpen = true;

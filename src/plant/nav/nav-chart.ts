@@ -52,7 +52,7 @@ export function reckonPosition(nav: Nav, dt: number): void {
   ecdis.unackedRoute += dt;
   if (ecdis.drElapsed <= NAV_DATA.drGraceS || ecdis.autoSail !== 'TRACK') return;
   ecdis.autoSail = 'STOPPED';
-  nav.log('TRACK CONTROL STOPPED — 10 min on dead reckoning exceeded. Steer by hand!', 'alarm');
+  nav.log(`TRACK CONTROL STOPPED — ${NAV_DATA.drGraceS / 60} min on dead reckoning exceeded. Steer by hand!`, 'alarm');
 }
 
 /** With a failing position sensor, track control drifts off the track. With a good one, it returns. */

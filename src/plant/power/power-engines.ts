@@ -91,7 +91,7 @@ export function stopDG(plant: Plant, i: number): void {
   } else if (set.state === 'RUNNING') {
     set.state = 'COOLDOWN';
     set.cooldownTimer = COOLDOWN_S;
-    plant.log(`${name} cooldown run, stop in 2 min`);
+    plant.log(`${name} cooldown run, stop in ${COOLDOWN_S / 60} min`);
   } else if (set.state === 'COOLDOWN') {
     const left = set.cooldownTimer.toFixed(0);
     plant.log(`${name}: already on its cooldown run — ${left} s to go before the fuel is taken away`, 'warn');

@@ -24,7 +24,7 @@ const WET_WASH: readonly SetRefusal[] = [
   [
     (_, set) => set.exhTemp > WET_WASH_MAX,
     (_, set) =>
-      `*** DG${set.id} wet wash REFUSED — exhaust temp ${set.exhTemp.toFixed(0)} °C > 320 °C limit (turbine may rub) — reduce load first ***`,
+      `*** DG${set.id} wet wash REFUSED — exhaust temp ${set.exhTemp.toFixed(0)} °C > ${WET_WASH_MAX} °C limit (turbine may rub) — reduce load first ***`,
     'alarm',
   ],
 ];

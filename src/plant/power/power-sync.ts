@@ -329,7 +329,7 @@ function startOver(plant: Plant, set: GeneratorSet, order: GenSync, df: number):
   order.hold = 0;
   order.laps++;
   plant.log(
-    `PMS AUTO-SYNC: DG${set.id} has not come into step in 90 s (Δf ${signed(df, 2)} Hz) — the order STANDS, re-trimming the governor and going round again (attempt ${order.laps + 1})`,
+    `PMS AUTO-SYNC: DG${set.id} has not come into step in ${LAP_S} s (Δf ${signed(df, 2)} Hz) — the order STANDS, re-trimming the governor and going round again (attempt ${order.laps + 1})`,
     'warn',
   );
 }

@@ -52,7 +52,7 @@ export function tieSyncState(plant: Plant): TieSyncState {
 
 /** Why the relay refuses a closing order now, or null. In AUTO it accepts any slip, because the plant trims it. */
 export function tieRelayRefusal({ dHz, dPh, dV }: TieSyncState, auto: boolean): string | null {
-  if (Math.abs(dV) > TIE_SYNC.dV) return `ΔV ${signed(dV, 0)} V is outside the relay's ±400 V`;
+  if (Math.abs(dV) > TIE_SYNC.dV) return `ΔV ${signed(dV, 0)} V is outside the relay's ±${TIE_SYNC.dV} V`;
   if (auto) return null;
   const slip = Math.abs(dHz);
   if (slip > TIE_SYNC.dHz) {

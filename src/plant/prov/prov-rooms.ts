@@ -93,12 +93,12 @@ function defrost(prov: Prov, room: ProvRoom, row: ProvRoomRow, leak: number, dt:
     const { defrostWatchdogSec } = PROV_DATA;
     if (before >= defrostWatchdogSec || room.watchdogT < defrostWatchdogSec) return;
     prov.log(
-      `*** ${row.name} DEFROST RUNAWAY — independent CAMS watchdog (>30 min), coil sensor not confirming termination ***`,
+      `*** ${row.name} DEFROST RUNAWAY — independent CAMS watchdog (>${PROV_DATA.defrostWatchdogSec / 60} min), coil sensor not confirming termination ***`,
       'alarm',
     );
   } else if (room.coilTemp >= DEFROSTED) {
     endDefrost(room);
-    prov.log(`${row.name}: defrost terminated (coil ≥10°C)`);
+    prov.log(`${row.name}: defrost terminated (coil ≥${DEFROSTED}°C)`);
   } else if (room.watchdogT >= (room.manualDefrost ? manualDefrostSec : defrostSec)) {
     endDefrost(room);
   }

@@ -10,15 +10,21 @@ const SOFTWARE: readonly Cause[] = [
     s => s.mode === 'RUNNING' && s.swPress < SCR_DATA.pressLoLo && s.swFlow > 100 && countRunningPumps(s) > 0,
     'Scrubbing water supply pressure LOW LOW 1.0 bar — N01/1-PT-01',
   ],
-  [s => s.exhOutT > SCR_DATA.exhOutHiHi, 'Exhaust gas outlet temperature HIGH HIGH 80 °C — N01/1-TT-02'],
-  [s => s.quenchP > SCR_DATA.quenchPHiHi, 'Quench pressure HIGH HIGH 300 mmWG — N19/1-PT-01'],
+  [
+    s => s.exhOutT > SCR_DATA.exhOutHiHi,
+    `Exhaust gas outlet temperature HIGH HIGH ${SCR_DATA.exhOutHiHi} °C — N01/1-TT-02`,
+  ],
+  [s => s.quenchP > SCR_DATA.quenchPHiHi, `Quench pressure HIGH HIGH ${SCR_DATA.quenchPHiHi} mmWG — N19/1-PT-01`],
   [s => s.level > 80, 'Scrubber water level HIGH HIGH — N01/1-LS-01'],
 ];
 
 const HARDWIRED: readonly Cause[] = [
   [s => s.level > 90, 'Scrubber water level HIGH HIGH — N01/1-LS-02 hardwired'],
-  [s => s.exhOutT > SCR_DATA.exhOutSafety, 'Scrubber temperature 90 °C — 15N01/1-TS-01 hardwired'],
-  [s => s.quenchP > SCR_DATA.quenchPSafety, 'Quench pressure 350 mmWG — N19/1-PS-01 hardwired'],
+  [
+    s => s.exhOutT > SCR_DATA.exhOutSafety,
+    `Scrubber temperature ${SCR_DATA.exhOutSafety} °C — 15N01/1-TS-01 hardwired`,
+  ],
+  [s => s.quenchP > SCR_DATA.quenchPSafety, `Quench pressure ${SCR_DATA.quenchPSafety} mmWG — N19/1-PS-01 hardwired`],
 ];
 
 function shutDownFor(scrubber: Scrubber, causes: readonly Cause[], hardwired: boolean): void {
@@ -31,7 +37,7 @@ function shutDownFor(scrubber: Scrubber, causes: readonly Cause[], hardwired: bo
 /** Also active in STANDBY, so that an automatic start does not have to check the air pressure. */
 export function guardInstrumentAir(scrubber: Scrubber): void {
   if (scrubber.instrAir >= SCR_DATA.airLoLo || (scrubber.mode === 'STOPPED' && !scrubber.standby)) return;
-  scrubber.doShutdown('Instrument air pressure LOW LOW (< 5.5 bar) — F08/1-PS-01');
+  scrubber.doShutdown(`Instrument air pressure LOW LOW (< ${SCR_DATA.airLoLo} bar) — F08/1-PS-01`);
 }
 
 export function obeyEmergencyStop(scrubber: Scrubber): void {

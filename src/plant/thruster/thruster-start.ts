@@ -33,7 +33,10 @@ export const START_BLOCKINGS: readonly Refusal<Thruster>[] = [
     ({ hydPress, sim }) => hydPress < THR_DATA.oilPsInterlockOff || sim.faults.thrHydPressLow,
     'control-oil pressure below the 0.50 MPa interlock',
   ],
-  [({ tankLevelL }) => tankLevelL < THR_DATA.tankInterlockL, 'gravity-tank oil level low (< 31 L interlock)'],
+  [
+    ({ tankLevelL }) => tankLevelL < THR_DATA.tankInterlockL,
+    `gravity-tank oil level low (< ${THR_DATA.tankInterlockL} L interlock)`,
+  ],
   [({ pitchActual }) => Math.abs(pitchActual) > THR_DATA.pitchZero, 'blade angle not at neutral (0° ± 3°)'],
   [thruster => thruster.shipSpeedKn() > limit, tooFast],
   [({ powerRequest }) => !powerRequest, 'PMS POWER AVAILABLE not received (POWER REQUEST is off)'],
