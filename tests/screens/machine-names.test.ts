@@ -51,6 +51,11 @@ test('the table in docs/architecture.md lists every machine by the names used in
   expect(column('shelves')).toEqual(sorted(LESSONS.map(({ module = 'me' }) => module)).filter(name => name !== 'full'));
 });
 
+test.each(['architecture', 'lessons', 'look', 'model', 'pumps', 'scenes'])('every path in docs/%s.md exists', name => {
+  const paths = page(name).match(/(?<=`)[\w.-]+(?:\/[\w.-]+)+(?=`)/g) ?? [];
+  expect(paths.filter(path => !existsSync(path) && !existsSync(`src/${path}`))).toEqual([]);
+});
+
 test.each(machines)('$machine: its alarms lead to its screens, and its folders and chapter exist', row => {
   const screens = SCREENS.map(({ id }) => id);
   expect(row.screens.filter(id => !screens.includes(id))).toEqual([]);
