@@ -377,8 +377,8 @@ export class Simulation extends PageLink {
     sternTube.topUpSternTank(this);
   }
 
-  sternTogglePump(group: sternTube.SternPumpGroup, idx: number): void {
-    sternTube.sternTogglePump(this, group, idx);
+  sternTogglePump(pair: sternTube.SternPumpPair, idx: number): void {
+    sternTube.sternTogglePump(this, pair, idx);
   }
 
   // Main cooling sea-water pumps
@@ -401,8 +401,8 @@ export class Simulation extends PageLink {
 
   // Fuel oil of the main engine
 
-  foTogglePump(group: fuelOil.FuelPumpGroup, idx: number): void {
-    fuelOil.foTogglePump(this, group, idx);
+  foTogglePump(pair: fuelOil.FuelPumpPair, idx: number): void {
+    fuelOil.foTogglePump(this, pair, idx);
   }
 
   foChangeoverFilter(): void {

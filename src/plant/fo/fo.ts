@@ -117,12 +117,12 @@ export const FO_VALVES = {
 } as const;
 export type FuelValve = keyof typeof FO_VALVES;
 
-/** Pumps of the booster loop by group: supply and circulating pumps. */
+/** Pumps of the booster loop by pairs: supply and circulating pumps. */
 const PUMPS = { sup: ['sup1', 'sup2'], circ: ['circ1', 'circ2'] } as const;
-export type FuelPumpGroup = keyof typeof PUMPS;
+export type FuelPumpPair = keyof typeof PUMPS;
 
-export function foTogglePump(sim: Simulation, group: FuelPumpGroup, idx: number): void {
-  const pump = PUMPS[group]?.[idx];
+export function foTogglePump(sim: Simulation, pair: FuelPumpPair, idx: number): void {
+  const pump = PUMPS[pair]?.[idx];
   if (pump) flip(sim, FO_SWITCHES[pump]);
 }
 

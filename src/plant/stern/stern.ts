@@ -64,11 +64,11 @@ export function topUpSternTank(sim: Simulation): void {
   sim.log('Stern-tube LO head tank topped up to full (S/T LO transfer pump)');
 }
 
-export type SternPumpGroup = keyof typeof STERN_PUMPS;
+export type SternPumpPair = keyof typeof STERN_PUMPS;
 
 /** Starts or stops a pump. Pumps are counted from 0. */
-export function sternTogglePump(sim: Simulation, group: SternPumpGroup, idx: number): void {
-  const pump = STERN_PUMPS[group]?.[idx];
+export function sternTogglePump(sim: Simulation, pair: SternPumpPair, idx: number): void {
+  const pump = STERN_PUMPS[pair]?.[idx];
   if (pump) flip(sim, STERN_SWITCHES[pump.flag]);
 }
 
