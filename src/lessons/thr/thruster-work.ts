@@ -168,8 +168,8 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
           ရပ်ပြီး lock ခတ်ပါ
         `),
         text: bilingual(`
-          We have told the bridge, stopped motor and pump and opened MAIN POWER. DANGER — before a diver goes down, the breaker of PNL 1 is racked out and locked. The oil pump, which turns the blades, main engine and steering gear are locked off too, and all keys are in your pocket. Then watch the head tank: if it falls, the rope has cut the shaft seal, and oil runs into the harbour.
-          bridge ကို ပြော၊ motor ရော pump ပါ ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump၊ main engine နဲ့ steering gear ကိုပါ lock ခတ်ပါ။ သော့အားလုံးကို ကိုယ်တိုင် ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
+          We have told the bridge, stopped motor and pump and opened MAIN POWER. DANGER — before a diver goes down, the breaker of PNL 1 is racked out and locked. Main engine, steering gear and the oil pump, which turns the blades, are locked off too, and all keys are in your pocket. Then watch the head tank: if it falls, the rope has cut the shaft seal, and oil runs into the harbour.
+          bridge ကို ပြော၊ motor ရော pump ပါ ရပ်ပြီး MAIN POWER ကို OPEN လုပ်လိုက်ပါပြီ။ အန္တရာယ် — ရေငုပ်သမား မဆင်းခင် PNL 1 breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ main engine၊ steering gear နဲ့ blade တွေကို လှည့်တဲ့ oil pump ကိုပါ lock ခတ်ပါ။ သော့အားလုံးကို ကိုယ်တိုင် ကိုင်ထားပါ။ ပြီးရင် head tank ကို စောင့်ကြည့်ပါ၊ ကျလာရင် ကြိုးက shaft seal ကို ဖြတ်မိပြီး ဆီ ပင်လယ်ထဲ ယိုနေပါပြီ။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-main"]',

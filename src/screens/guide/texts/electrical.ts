@@ -207,8 +207,8 @@ export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
     stop: bilingualTexts(`
       Choose the panel and press OPEN ( O ), then ⟵ RACK OUT. The truck moves only behind an open breaker. On board whoever racks it shuts the door first and wears the arc suit.
       panel ကို ရွေးပြီး OPEN ( O )၊ ပြီးမှ ⟵ RACK OUT နှိပ်ပါ။ breaker OPEN ဖြစ်မှ truck ရွေ့ပါတယ်။ သင်္ဘောပေါ်မှာဆို တံခါး အရင်ပိတ်ပြီး arc suit ဝတ်မှ rack လုပ်ပါ။
-      The three VPIS lamps must be out and the cable box must read DEAD. A generator must stand still, with 30S1 latched at its engine and its heater locked off. The earthing switch of the bus tie earths bus No.1, which must be dead as well.
-      VPIS lamp သုံးလုံး မလင်းဘဲ CABLE BOX မှာ DEAD ပြရပါမယ်။ generator ဆိုရင် စက်ရပ်ပြီး အင်ဂျင်မှာ 30S1 နှိပ်ထား၊ အထဲက heater ကို lock ခတ်ရပါမယ်။ bus tie ရဲ့ EARTHING SWITCH က bus No.1 ကို earth ချတာမို့ အဲဒီ bus မှာပါ ဓာတ်အား မရှိရပါဘူး။
+      The three VPIS lamps must be out and the cable box must read DEAD. A generator must stand still, with 30S1 latched at its engine; on board lock its heater off too. The earthing switch of the bus tie earths bus No.1, which must be dead as well.
+      VPIS lamp သုံးလုံး မလင်းဘဲ CABLE BOX မှာ DEAD ပြရပါမယ်။ generator ဆိုရင် စက်ရပ်ပြီး အင်ဂျင်မှာ 30S1 နှိပ်ထားရပါမယ်။ သင်္ဘောပေါ်မှာဆို အထဲက heater ကိုပါ lock ခတ်ပါ။ bus tie ရဲ့ EARTHING SWITCH က bus No.1 ကို earth ချတာမို့ အဲဒီ bus မှာပါ ဓာတ်အား မရှိရပါဘူး။
       A dark lamp may be broken. On board prove all three phases dead with a tester, and try it on a live source before and after.
       lamp ပျက်လို့ မလင်းတာ ဖြစ်နိုင်ပါတယ်။ တကယ့်သင်္ဘောမှာ phase သုံးခုလုံးကို tester နဲ့ စမ်းပါ။ tester ကောင်းမကောင်းကို မစမ်းခင်တစ်ခါ၊ စမ်းပြီးတစ်ခါ live source မှာ စစ်ပါ။
       Press EARTHING SWITCH, then PADLOCK, then TAKE CB KEY, and keep the key with you.
@@ -267,8 +267,8 @@ export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
       တံခါးပေါ်က အနီရောင် STOP ကို နှိပ်ပါ။ panel က မှတ်ထားလို့ blackout ပြီးရင်တောင် အဲဒီစက်ကို သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။
       While the door reads OP. STOP it is no standby. When nobody works on the machine, turn its selector to MANU and back to AUTO to make it one again.
       တံခါးမှာ OP. STOP ပြနေသရွေ့ standby မဟုတ်ပါဘူး။ စက်မှာ ပြင်နေတဲ့လူ မရှိမှ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ၊ standby ပြန်ဖြစ်ပါမယ်။
-      For repair turn the selector to MANU, lock the breaker, hang your tag on it and test for dead; a motor's heater has a supply of its own. Shut a pump off and drain it before you open it, and open its valves again before it goes back to AUTO. At AUTO a standby starts without asking.
-      ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထား၊ breaker ကို lock ခတ်ပြီး tag ချိတ်ပါ၊ ဓာတ်အား ရှိမရှိ စမ်းပါ။ motor ထဲက heater က သီးခြား supply နဲ့မို့ အဲဒါကိုပါ ဖြတ်ပါ။ pump ကို မဖွင့်ခင် နှစ်ဖက်လုံး ပိတ်ပြီး ဖောက်ထုတ်ပါ။ ပြီးရင် valve တွေ ပြန်ဖွင့်ပြီးမှ AUTO မှာ ပြန်ထားပါ။ AUTO မှာ ရှိတဲ့စက်က ဘယ်သူ့ကိုမှ မမေးဘဲ လည်လာနိုင်ပါတယ်။
+      For repair turn the selector to MANU, lock the breaker, hang your tag on it and test for dead. Lock the motor's heater off too: it has a supply of its own. Shut a pump off by its own valves and drain it before you open it, and open them again before it goes back to AUTO. At AUTO a standby starts without asking.
+      ပြင်မယ်ဆိုရင် selector ကို MANU မှာ ထား၊ breaker ကို lock ခတ်ပြီး tag ချိတ်ပါ၊ ဓာတ်အား ရှိမရှိ စမ်းပါ။ motor ထဲက heater က သီးခြား supply နဲ့မို့ အဲဒါကိုပါ lock ခတ်ပါ။ pump ကို မဖွင့်ခင် သူ့ကိုယ်ပိုင် valve တွေ ပိတ်ပြီး ဖောက်ထုတ်ပါ။ ပြီးရင် valve တွေ ပြန်ဖွင့်ပြီးမှ AUTO မှာ ပြန်ထားပါ။ AUTO မှာ ရှိတဲ့စက်က ဘယ်သူ့ကိုမှ မမေးဘဲ လည်လာနိုင်ပါတယ်။
     `),
     watch: bilingualTexts(`
       A door shows an overcurrent trip: isolate and lock its starter, and find out why the motor drew too much. Press the status band to acknowledge only when the people are away.
@@ -301,8 +301,10 @@ export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
       lever ကို 0 မှာ အရင်ထားပါ၊ ပြီးမှ THRUSTER RUN / STOP ကို နှိပ်ပါ။
       Release the generators: press POWER REQUEST → PMS again.
       POWER REQUEST → PMS ကို ပြန်နှိပ်ပြီး generator တွေကို လွှတ်ပေးပါ။
-      Press PUMP RUN, MAIN POWER and CONTROL POWER off, in this order. The fan of the thruster room stops with the pump: air it and test the air before anybody goes down. Before a diver goes down, rack out and lock the breaker of PNL 1 as well, and lock the oil pump off: it turns the blades. Lock main engine and steering gear as well.
-      PUMP RUN၊ MAIN POWER၊ CONTROL POWER ကို ဒီအစဉ်အတိုင်း OFF လုပ်ပါ။ pump ရပ်ရင် thruster အခန်းရဲ့ fan ပါ ရပ်ပါတယ်။ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဆင်းပါ။ ရေငုပ်သမား မဆင်းခင် PNL 1 ရဲ့ breaker ကိုပါ rack out လုပ်ပြီး lock ခတ်ပါ။ blade တွေကို လှည့်တဲ့ oil pump၊ main engine နဲ့ steering gear ကိုလည်း lock ခတ်ပါ။
+      Press PUMP RUN, MAIN POWER and CONTROL POWER off, in this order. The fan of the thruster room stops with the pump: air the room and test its air before anybody goes down.
+      PUMP RUN၊ MAIN POWER၊ CONTROL POWER ကို ဒီအစဉ်အတိုင်း OFF လုပ်ပါ။ pump ရပ်ရင် thruster အခန်းရဲ့ fan ပါ ရပ်ပါတယ်။ လေသွင်းပြီး အထဲကလေကို စမ်းမှ ဆင်းပါ။
+      Before a diver goes down, rack out and lock the breaker of PNL 1. Lock off main engine, steering gear and the oil pump too: its oil turns the blades.
+      ရေငုပ်သမား မဆင်းခင် PNL 1 ရဲ့ breaker ကို rack out လုပ်ပြီး lock ခတ်ပါ။ main engine၊ steering gear နဲ့ blade တွေကို လှည့်တဲ့ oil pump ကိုပါ lock ခတ်ပါ။
     `),
     note: bilingual(`
       Three starts in an hour, no more: the starting transformer must cool.
