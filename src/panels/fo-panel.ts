@@ -152,7 +152,7 @@ function boosterLine(sim: Simulation): string {
   if (!boosterValvesOpen(fo)) return 'Line-up broken — a suction or discharge valve is shut.';
   if (!supplying) return 'Both supply pumps stopped — nothing refills the loop, and the rail falls.';
   if (fo.supPress < 1.5) {
-    return 'SUPPLY side lost — check the service tank, OM007 suction and the 32-mesh strainer. Before you open that, lock its pump off, shut it off and drain its hot fuel.';
+    return 'SUPPLY side lost — check the service tank, OM007 suction and the 32-mesh strainer: the other pump has its own. A dirty one holds hot fuel: lock its pump off, shut its own valves and drain it before you open it.';
   }
   if (fo.pressure < 6.5 && fo.supPress >= 3.0) {
     if ((fo.circ1 || fo.circ2) && fo.filterDp > FO_FILTER_DP.dirty) {
