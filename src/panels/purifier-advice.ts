@@ -52,7 +52,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     now => notHotYet(now) && now.service.heater,
     now =>
-      `WAIT — the feed is ${feed(now)} °C: START is accepted, but water still carries over. Let the heater reach ${wanted(now)} °C; if the feed does not get hotter, check the steam trap, the steam supply valve, then the controller. Shut it off on both sides and let it cool before you open trap or valve.`,
+      `WAIT — the feed is ${feed(now)} °C: START is accepted, but water still carries over. Let the heater reach ${wanted(now)} °C; if the feed does not get hotter, check the steam trap, the steam supply valve, then the controller. Before you open trap or valve, shut it off on both sides and let it cool.`,
   ],
   [
     notHotYet,
@@ -91,7 +91,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
   [
     ({ cold, heaterShort }) => cold && heaterShort,
     now =>
-      `Feed only ${feed(now)} °C against a ${wanted(now)} °C set-point — check the steam trap, the steam supply valve, then the controller (in that order). Shut it off on both sides and let it cool before you open trap or valve.`,
+      `Feed only ${feed(now)} °C against a ${wanted(now)} °C set-point — check the steam trap, the steam supply valve, then the controller (in that order). Before you open trap or valve, shut it off on both sides and let it cool.`,
   ],
   [({ cold }) => cold, raiseSetPoint],
   [

@@ -174,8 +174,8 @@ export const AIR_CONDITIONING_LESSONS: readonly Lesson[] = [
           လေမရှိရင် နှစ်ခုလုံး ကျပါတယ်
         `),
         text: bilingual(`
-          Somebody has stopped both fans. Without warm air the refrigerant hardly boils: suction pressure and superheat fall together, the coil turns to ice, and at 3.6 bar the compressor trips. It is the usual cause, so look at the fans first, then at the air filters, with the fans locked off.
-          တစ်ယောက်ယောက်က fan နှစ်လုံးလုံးကို ရပ်ထားပါတယ်။ လေပူမရလို့ refrigerant သိပ်မဆူတော့ဘဲ suction ဖိအားရော superheat ပါ ကျလာပြီး coil ရေခဲဖုံးပါတယ်။ 3.6 bar မှာ compressor trip ဖြစ်ပါတယ်။ ဒါက အဖြစ်များဆုံးမို့ fan တွေကို အရင်ကြည့်ပါ။ ပြီးရင် fan တွေကို ပိတ်ပြီး lock ခတ်ကာ လေ filter ကို ကြည့်ပါ။
+          Somebody has stopped both fans. Without warm air the refrigerant hardly boils: suction pressure and superheat fall together, the coil turns to ice, and at 3.6 bar the compressor trips. It is the usual cause, so look at the fans first, then at the air filters, with compressor and fans locked off.
+          တစ်ယောက်ယောက်က fan နှစ်လုံးလုံးကို ရပ်ထားပါတယ်။ လေပူမရလို့ refrigerant သိပ်မဆူတော့ဘဲ suction ဖိအားရော superheat ပါ ကျလာပြီး coil ရေခဲဖုံးပါတယ်။ 3.6 bar မှာ compressor trip ဖြစ်ပါတယ်။ ဒါက အဖြစ်များဆုံးမို့ fan တွေကို အရင်ကြည့်ပါ။ ပြီးရင် compressor ရော fan တွေပါ ရပ်၊ lock ခတ်မှ လေ filter ကို ကြည့်ပါ။
         `),
         screen: 'accom',
         sel: '[data-tile="accom-c0-suct"]',

@@ -137,7 +137,7 @@ export const WATCHKEEPING_LESSONS: readonly Lesson[] = [
           Valve တစ်ခု ဖွင့်ရုံပါပဲ
         `),
         text: bilingual(`
-          CW013, the discharge valve of that pump, had been shut for a job and forgotten, and the pumps still stood at MANUAL, where no standby comes. We have asked whether that job is done, opened the valve and gone back to ESS, and the water cools down. A pump that ran against a shut valve is hot: let it cool before you touch it and reset it. Now see the alarms go.
+          CW013, the discharge valve of that pump, had been shut for a job and forgotten, and the pumps still stood at MANUAL, where no standby comes. We asked, and that job is done: the valve is open, the pumps are on ESS, and the water cools down. A pump that ran against a shut valve is hot: let it cool before you touch it and reset it. Now see the alarms go.
           အဲဒီ pump ရဲ့ discharge valve CW013 ကို ပြင်ဖို့ ပိတ်ပြီး ပြန်ဖွင့်ဖို့ မေ့ထားတာပါ။ pump တွေကိုလည်း MANUAL မှာ ထားခဲ့လို့ standby pump မဝင်ခဲ့ပါဘူး။ ပြင်ပြီးပြီလား မေးပြီးမှ valve ကို ဖွင့်၊ ESS ပြန်ရွေးလိုက်လို့ ရေအေးလာပါပြီ။ valve ပိတ်ထားတုန်း လည်ခဲ့တဲ့ pump က ပူနေလို့ မအေးခင် မကိုင်ပါနဲ့၊ RESET လည်း မလုပ်ပါနဲ့။ alarm တွေ ပျောက်သွားတာကို ကြည့်ပါ။
         `),
         screen: 'cw',

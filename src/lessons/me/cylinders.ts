@@ -65,7 +65,7 @@ export const CYLINDER_LESSONS: readonly Lesson[] = [
           ဆီ ဘာကြောင့် စုနေလဲ?
         `),
         text: bilingual(`
-          The fire has died. Open the box only when it is cold, the starting valve blocked, the turning gear in, blowers and extinguishing line locked off and its air tested. Clean out the sludge and look at rings, piston skirt and liner. Find out why oil lay there: worn rings, too much cylinder oil or a blocked drain. See every watch that the scavenge drains run free: oil that does not collect cannot burn.
+          The fire has died, but open the box only when it is cold, the starting valve blocked, the turning gear in, blowers and extinguishing line locked off. Air and test it, then clean out the sludge and look at rings, piston skirt and liner. Find out why oil lay there: worn rings, too much cylinder oil or a blocked drain. See every watch that the drains run free: oil that does not collect cannot burn.
           မီးငြိမ်းသွားပါပြီ။ စက်ရပ်၊ starting valve ကို BLOCKED ထားပြီး turning gear ထိုးပါ။ blower တွေနဲ့ extinguishing လိုင်းကို lock ခတ်ပါ။ box အေးမှ ဖွင့်ပြီး လေသွင်း၊ အထဲကလေကို စမ်းပါ။ ပြီးမှ sludge ရှင်းပြီး ring၊ piston skirt နဲ့ liner ကို စစ်ပါ။ ဆီ ဘာကြောင့် စုလဲ ရှာပါ: ring စားတာ၊ cylinder oil များလွန်းတာ ဒါမှမဟုတ် drain ပိတ်တာပါ။ ဆီမစုရင် မီးမလောင်လို့ scavenge drain တွေ ပိတ်မနေအောင် watch တိုင်း စစ်ပါ။
         `),
         screen: 'cylinders',
