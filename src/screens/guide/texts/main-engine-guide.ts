@@ -111,8 +111,8 @@ export const MAIN_ENGINE_GUIDE: readonly GuideSection[] = [
       Serv. tank heater (40 °C) ကို ON ထားပါ။ ဆီအေးပြီး ပျစ်ရင် lubricator က မပို့နိုင်ပါဘူး။
       The stern tube lives on a head tank of 200 litres. Below 55 litres the aft bush runs dry and heats up.
       stern tube ကို လီတာ 200 ဆံ့တဲ့ head tank က ဆီပေးပါတယ်။ 55 လီတာအောက် ရောက်ရင် aft bush ဆီပြတ်ပြီး ပူလာပါတယ်။
-      At 120 litres a transfer pump starts by itself, but nothing stops it: when the tank is full, press S/T LO transfer pumps — group (duty), or the drain tank runs empty. From then on start it yourself, with the same key.
-      လီတာ 120 မှာ transfer pump သူ့ဘာသာ စပေမယ့် သူ့ဘာသာ မရပ်ပါဘူး။ tank ပြည့်ရင် S/T LO transfer pumps — group (duty) ကို နှိပ်ပြီး ရပ်ပါ၊ မရပ်ရင် drain tank ကုန်သွားပါမယ်။ အဲဒီနောက် ဖြည့်ဖို့ လိုတိုင်း ဒီခလုတ်နဲ့ပဲ ကိုယ်တိုင် START လုပ်ပါ။
+      At 120 litres a transfer pump starts by itself, but nothing stops it: when the tank is full, press S/T LO transfer pumps — group (duty), or the drain tank runs empty. Then on GROUP STARTER PANELS turn both pumps to MANU and back to AUTO, or neither starts by itself again.
+      လီတာ 120 မှာ transfer pump သူ့ဘာသာ စပေမယ့် သူ့ဘာသာ မရပ်ပါဘူး။ tank ပြည့်ရင် S/T LO transfer pumps — group (duty) ကို နှိပ်ပြီး ရပ်ပါ၊ မရပ်ရင် drain tank ကုန်သွားပါမယ်။ ပြီးရင် GROUP STARTER PANELS မှာ pump နှစ်လုံးလုံးကို MANU ထားပြီး AUTO ပြန်ထားပါ၊ မဟုတ်ရင် နောက်တစ်ခါ သူ့ဘာသာ မစတော့ပါဘူး။
       A head tank that falls again and again means a leaking aft seal: oil goes into the sea, and that is reported at once.
       head tank ခဏခဏ ကျနေရင် aft seal ယိုစိမ့်ပြီး ဆီက ပင်လယ်ထဲ ထွက်နေတာပါ။ ချက်ချင်း အကြောင်းကြားရပါမယ်။
     `),
