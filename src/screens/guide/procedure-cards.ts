@@ -70,7 +70,8 @@ function buildCard(section: HTMLElement, screen: string): (open: boolean) => voi
   return set;
 }
 
-function cardOf({ title, startLabel, stopLabel, start, stop, note }: Procedure, close: () => void): HTMLElement[] {
+function cardOf(procedure: Procedure, close: () => void): HTMLElement[] {
+  const { title, startLabel, stopLabel, start, stop, note, togglesMachines = true } = procedure;
   const shut = el('button', { class: 'btn', title: translated(TEXT.close), 'aria-label': translated(TEXT.close) }, '×');
   shut.addEventListener('click', close);
   return [
@@ -78,7 +79,7 @@ function cardOf({ title, startLabel, stopLabel, start, stop, note }: Procedure, 
     el(
       'div',
       { class: 'proc-body', tabindex: 0 },
-      el('small', {}, TEXT.lit),
+      togglesMachines && el('small', {}, TEXT.lit),
       block('start', '▶ ', startLabel ?? START_HEADING, start),
       block('stop', '■ ', stopLabel ?? STOP_HEADING, stop),
       note && el('p', {}, note),

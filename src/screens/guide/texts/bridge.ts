@@ -4,6 +4,7 @@ import type { Procedure } from './procedure';
 /** Procedures of the bridge, by screen. */
 export const BRIDGE_PROCEDURES: Readonly<Record<string, Procedure>> = {
   bridge: {
+    togglesMachines: false,
     title: bilingual(`
       Engine telegraph on the bridge
       Bridge ပေါ်က engine telegraph
@@ -92,6 +93,7 @@ export const BRIDGE_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   comms: {
+    togglesMachines: false,
     title: bilingual(`
       Radio and bridge alarms
       ရေဒီယိုနဲ့ bridge alarm များ

@@ -44,6 +44,7 @@ export const DECK_AND_SAFETY_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   gauge: {
+    togglesMachines: false,
     title: bilingual(`
       Tank gauging and hull valves
       Tank gauging နဲ့ hull valve များ
@@ -78,6 +79,7 @@ export const DECK_AND_SAFETY_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   fire: {
+    togglesMachines: false,
     title: bilingual(`
       Fire detection, water mist and quick-closing valves
       Fire alarm၊ water mist နဲ့ quick-closing valve များ
@@ -116,6 +118,7 @@ export const DECK_AND_SAFETY_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   co2: {
+    togglesMachines: false,
     title: bilingual(`
       CO2 release for the engine room
       စက်ခန်းအတွက် CO2 လွှတ်နည်း

@@ -62,6 +62,7 @@ export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   engine: {
+    togglesMachines: false,
     title: bilingual(`
       Engine on load — reading one unit
       ဝန်ရှိနေတဲ့ အင်ဂျင် — unit တစ်ခုကို ဖတ်နည်း
@@ -98,6 +99,7 @@ export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   ecs: {
+    togglesMachines: false,
     title: bilingual(`
       Engine control system — a cylinder out and in
       Engine control system — ဆလင်ဒါ ဖြတ်၊ ပြန်ဆက်
@@ -136,6 +138,7 @@ export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
     `),
   },
   cylinders: {
+    togglesMachines: false,
     title: bilingual(`
       Cylinders — nine readings side by side
       ဆလင်ဒါများ — ကိုးလုံးကို ဘေးချင်းကပ် ဖတ်နည်း

@@ -9,6 +9,8 @@ export interface Procedure {
   readonly start: readonly Bilingual[];
   readonly stop: readonly Bilingual[];
   readonly note?: Bilingual;
+  /** False if a lit key is not a machine that another press stops: on the CO2 plate it is the next step. */
+  readonly togglesMachines?: false;
   /** Only in the guide: what to watch, and what to do if it goes wrong. */
   readonly watch: readonly Bilingual[];
 }
