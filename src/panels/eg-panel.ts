@@ -10,6 +10,7 @@ import { emergencyGeneratorWanted, resetEgRefusal } from '../plant/eg/emergency-
 import { EG_DATA } from '../plant/eg/emergency-generator-tables';
 import { generatorTakesEmergencyBoard, mainFeedInForce } from '../plant/eg/emergency-switchboard';
 import type { EmergencyMode } from '../plant/power/power-state';
+import type { Cost } from './costs';
 import { flowIf } from './flow-speed';
 import { generatorState, type MachineState, machineState } from './machine-state';
 import { reasonIf } from './reason-if';
@@ -323,6 +324,17 @@ export const refusals = {
       : null;
   },
 } satisfies Record<string, GetReason>;
+
+const STARTS_AT_ONCE: Cost = {
+  en: 'The emergency board is dead: the set then starts by itself at once. First see that nobody is at it.',
+  my: 'emergency switchboard မှာ ဓာတ်အား မရှိလို့ reset လုပ်တာနဲ့ စက် သူ့ဘာသာ လည်လာပါမယ်။ စက်နားမှာ လူမရှိတာ အရင်ကြည့်ပါ။',
+};
+
+/** What harm an order would do. */
+export const costs = {
+  reset: ({ plant }: Simulation): Cost => (plant.eg.mode !== 'MANUAL' && !plant.emergBusLive ? STARTS_AT_ONCE : null),
+  engine: (sim: Simulation): Cost => (engineOrder(sim) === 'reset' ? costs.reset(sim) : null),
+};
 
 // ---- Orders ----------------------------------------------------------------------------------------------------
 

@@ -49,7 +49,13 @@ const CONFIRM = {
 
 /** Orders of the panels, each with what is shown before it. */
 export const OPERATIONS = {
-  engine: { press: eg.orders.engine, confirm: CONFIRM.engine, idle: eg.idle.engine, refusal: eg.refusals.engine },
+  engine: {
+    press: eg.orders.engine,
+    confirm: CONFIRM.engine,
+    idle: eg.idle.engine,
+    refusal: eg.refusals.engine,
+    costs: eg.costs.engine,
+  },
   refill: { press: eg.orders.refill, confirm: CONFIRM.refill, idle: eg.idle.refill },
   pumpAccumulator: {
     press: eg.orders.pumpAccumulator,

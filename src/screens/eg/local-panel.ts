@@ -35,7 +35,7 @@ const COMMANDS: readonly PanelKey[] = [
   { id: 'eg-stop', name: 'STOP', colour: 'red', idle: eg.idle.stop, press: eg.orders.stop },
   { id: 'eg-bkr-on', name: 'BREAKER ON', idle: eg.idle.closeBreaker, refusal: eg.refusals.closeBreaker, press: eg.orders.closeBreaker },
   { id: 'eg-bkr-off', name: 'BREAKER OFF', idle: eg.idle.openBreaker, costs: costs.acb1, press: eg.orders.openBreaker },
-  { id: 'eg-reset', name: 'RESET', idle: eg.idle.reset, refusal: eg.refusals.reset, press: eg.orders.reset },
+  { id: 'eg-reset', name: 'RESET', idle: eg.idle.reset, refusal: eg.refusals.reset, costs: eg.costs.reset, press: eg.orders.reset },
   { id: 'eg-lamptest', name: 'LAMP TEST', press: startLampTest },
 ];
 
