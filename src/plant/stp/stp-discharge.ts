@@ -26,9 +26,11 @@ export function runDischargePumps(stp: Stp): void {
 /** Applies this ship's own rule. MARPOL sets no distance for an approved plant in working order, but many ports do. */
 export function judgeDischarge(stp: Stp): void {
   const knots = FULL_SPEED * Math.abs(stp.sim.shipSpd);
-  stp.overboardLegal = stp.distanceNm > 3 && stp.chlorine >= 0.3 && knots >= 4;
+  const farAndFast = stp.distanceNm > 3 && knots >= 4;
+  stp.overboardLegal = farAndFast && stp.chlorine >= 0.3;
   const willDischarge = stp.mode === 'RUNNING' && (stp.cos3 === 'AUTO' || stp.dischManual);
-  if (hasJustBegun(stp, 'holdWarned', willDischarge && !stp.overboardLegal)) {
+  // Little chlorine, as for a while after each blackout, has an alarm of its own.
+  if (hasJustBegun(stp, 'holdWarned', willDischarge && !farAndFast)) {
     stp.log(
       'Overboard is FORBIDDEN now, and this plant does not hold its water back — set COS3 to MANU and press PB2 STOP before it discharges',
       'warn',
