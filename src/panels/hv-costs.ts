@@ -63,17 +63,21 @@ function splittingCost(sim: Simulation): Cost {
 
 /** A reset does no harm itself, but the next press closes the breaker onto a fault that is still there. */
 const AFTER_A_TRIP: Cost = {
-  en: 'It has tripped on a fault. Reset it only when the fault is found and mended, and nobody is at the circuit: the next order closes it.',
-  my: 'fault ကြောင့် trip ဖြစ်ထားတာပါ။ နောက်တစ်ခါ နှိပ်ရင် CLOSE ဖြစ်မှာမို့ fault ကို ရှာပြင်ပြီး အဲဒီ circuit မှာ လူမရှိမှ reset လုပ်ပါ။',
+  en: 'After the reset the next order closes it. First the fault is mended, and nobody is at the circuit.',
+  my: 'reset လုပ်ပြီး နောက်တစ်ခါ နှိပ်ရင် CLOSE ဖြစ်ပါမယ်။ fault ကို ပြင်ပြီး အဲဒီ circuit မှာ လူမရှိမှ reset လုပ်ပါ။',
 };
 /** At a generator the next order may come from the power management, if that is at AUTO. */
 const PMS_CLOSES_IT: Cost = {
-  en: 'It has tripped on a fault. Reset it only when the fault is found and mended, and nobody is at engine or cable: the PMS may then start the set and close the breaker by itself.',
-  my: 'fault ကြောင့် trip ဖြစ်ထားတာပါ။ reset လုပ်တာနဲ့ PMS က စက်ကို နှိုးပြီး breaker ကို CLOSE လုပ်နိုင်ပါတယ်။ fault ကို ရှာပြင်ပြီး စက်ရော cable မှာပါ လူမရှိမှ reset လုပ်ပါ။',
+  en: 'After the reset the PMS may start the set and close the breaker by itself. First the fault is mended, and nobody is at engine or cable.',
+  my: 'reset လုပ်တာနဲ့ PMS က စက်ကို နှိုးပြီး breaker ကို CLOSE လုပ်နိုင်ပါတယ်။ fault ကို ပြင်ပြီး စက်ရော cable မှာပါ လူမရှိမှ reset လုပ်ပါ။',
 };
 const HUNG_BY_SOMEBODY: Cost = {
   en: 'Somebody may be at work behind this padlock. Only the one who hung it takes it off.',
   my: 'ဒီ padlock နောက်မှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ခတ်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ဖြုတ်ရပါမယ်။',
+};
+const EARTH_PROTECTS: Cost = {
+  en: 'The earth protects whoever works at the cable: first see everybody out.',
+  my: 'earth က cable မှာ ပြင်နေတဲ့လူကို ကာကွယ်ထားပါတယ်။ လူအားလုံး ထွက်တာ အရင်ကြည့်ပါ။',
 };
 const KEEPS_THE_EARTH_ON: Cost = {
   en: 'Only the permit keeps the earth on. First see everybody out, and count people and tools.',
@@ -105,6 +109,7 @@ export const costs = {
     return isGenerator(pid) && plant.pmsAuto ? PMS_CLOSES_IT : AFTER_A_TRIP;
   },
   padlock: ({ hv }: Simulation, pid: PanelId): Cost => (hv.panels[pid].padlock ? HUNG_BY_SOMEBODY : null),
+  earthingSwitch: ({ hv }: Simulation, pid: PanelId): Cost => (hv.panels[pid].es ? EARTH_PROTECTS : null),
   cancelPermit: ({ hv }: Simulation): Cost => (hv.ptw.issued ? KEEPS_THE_EARTH_ON : null),
   open(sim: Simulation, pid: PanelId): Cost {
     const { hv } = sim;

@@ -34,10 +34,6 @@ export const CABLE_STAYS_LIVE: Words = {
   en: 'The cable stays live at 6.6 kV: keep its compartment shut.',
   my: 'cable မှာ 6.6 kV ဓာတ်အား ရှိနေတုန်းပါ။ cable အခန်းကို မဖွင့်ပါနဲ့။',
 };
-export const EARTH_PROTECTS: Words = {
-  en: 'The earth protects whoever works at the cable: first see everybody out.',
-  my: 'earth က cable မှာ ပြင်နေတဲ့လူကို ကာကွယ်ထားပါတယ်။ လူအားလုံး ထွက်တာ အရင်ကြည့်ပါ။',
-};
 export const RACKING_TEXT: Words = {
   en: `Opening 3, the socket of the racking crank: ${HV_DATA.crankTurns} turns between SERVICE and TEST. Clockwise plugs the truck in, anti-clockwise withdraws it; turn until the position indicator changes instead of counting. The crank engages only after push-button 1 is held pressed and position selector 2 is moved, with the door shut throughout; a shutter lies across the socket while an interlock bars it. Click to rack OUT when the truck is in, IN when it is out.`,
   my: `opening 3၊ racking crank ထည့်တဲ့ အပေါက်ပါ။ SERVICE နဲ့ TEST ကြား ${HV_DATA.crankTurns} ပတ် လှည့်ရပါတယ်။ နာရီလက်တံအတိုင်း လှည့်ရင် truck ဝင်ပြီး ပြောင်းပြန် လှည့်ရင် ထွက်ပါတယ်။ အပတ် မရေပါနဲ့၊ position indicator ပြောင်းတဲ့အထိ လှည့်ပါ။ push-button 1 ကို ဖိထားပြီး position selector 2 ကို ရွှေ့မှ crank ဝင်ပါတယ်၊ တံခါးကို တောက်လျှောက် ပိတ်ထားရပါမယ်။ interlock တားထားရင် shutter ပိတ်နေပါတယ်။ truck အထဲမှာ ရှိရင် ထုတ်ဖို့၊ အပြင်မှာ ရှိရင် သွင်းဖို့ နှိပ်ပါ။`,

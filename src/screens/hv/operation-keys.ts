@@ -71,7 +71,10 @@ const CUBICLE: readonly Row[] = [
     key('rackout', '⟵ RACK OUT', 'rackOut'),
     key('rackin', 'RACK IN ⟶', 'rackIn'),
     { ...key('padlock', 'PADLOCK', 'padlock'), costs: s => costs.padlock(s, selectedCubicle.pid) },
-    key('es', 'EARTHING SWITCH', 'earthingSwitch'),
+    {
+      ...key('es', 'EARTHING SWITCH', 'earthingSwitch'),
+      costs: s => costs.earthingSwitch(s, selectedCubicle.pid),
+    },
   ],
   [
     'EARTHING TRUCK',

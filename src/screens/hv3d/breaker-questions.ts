@@ -4,9 +4,14 @@ import { costs } from '../../panels/hv-costs';
 import { HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
 import type { ConfirmQuestion } from '../kit/confirm';
 
-/** Question before a padlock is taken off. */
-export function padlockQuestion(ship: Simulation, pid: PanelId, yes: string): ConfirmQuestion | null {
-  const text = costs.padlock(ship, pid);
+/** Question before a padlock or an earth that protects people is taken away. */
+export function releaseQuestion(
+  ship: Simulation,
+  pid: PanelId,
+  order: 'padlock' | 'earthingSwitch',
+  yes: string,
+): ConfirmQuestion | null {
+  const text = costs[order](ship, pid);
   return text && { title: HV_PANEL[pid].name, text, yes };
 }
 
