@@ -28,7 +28,7 @@ export const WATER_AND_WASTE_FIXES: Fixes = {
   `),
   scrSealFan: bilingual(`
     Recognise it: EGC-SFF names a sealing air fan, but the sealing air stays at 2600 Pa because the standby fan has taken over. Fix: there is no hurry and no reserve left. Lock out the starter and shut the fan off from its duct before you open it, for hot gas may stand there. Read the sealing air every hour until then. Below 2000 Pa hot gas leaks past the dampers.
-    မှတ်မိနည်း — EGC-SFF alarm တက်ပေမယ့် standby fan ဝင်လာလို့ sealing air က 2600 Pa မှာပဲ ရှိပါတယ်။ ပြင်နည်း — အလျင်မလိုပေမယ့် အပို fan မရှိတော့ပါဘူး။ gas ပူ ရှိနိုင်လို့ မဖွင့်ခင် starter ကို lock ခတ်၊ fan ကို duct ကနေ ပိတ်ပါ။ မပြီးမချင်း sealing air ကို နာရီတိုင်း ဖတ်ပါ။ 2000 Pa အောက် ရောက်ရင် damper တွေကနေ gas ပူ ယိုထွက်ပါတယ်။
+    မှတ်မိနည်း — EGC-SFF alarm တက်ပေမယ့် standby fan ဝင်လာလို့ sealing air က 2600 Pa မှာပဲ ရှိပါတယ်။ ပြင်နည်း — အလျင်မလိုပေမယ့် အပို fan မရှိတော့ပါဘူး။ gas ပူ ရှိနိုင်လို့ မဖွင့်ခင် starter ကို lock ခတ်၊ fan နဲ့ duct ကြားကို ပိတ်ပါ။ မပြီးမချင်း sealing air ကို နာရီတိုင်း ဖတ်ပါ။ 2000 Pa အောက် ရောက်ရင် damper တွေကနေ gas ပူ ယိုထွက်ပါတယ်။
   `),
   fwgLowVacuum: bilingual(`
     Recognise it: the vacuum falls below 80 % and the water stops within a minute, while Ejector inlet pressure still reads 4 bar. Fix: stop Distillate pump at once, since two minutes without water cost its seal. Shut JCW valve to heater and the feed valve. Then look for air at Vacuum breaker V8, glands and sight glasses. The ejector nozzle is cleaned with its pump locked off and both valves shut.
