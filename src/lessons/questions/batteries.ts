@@ -306,8 +306,8 @@ export const BATTERY_QUESTIONS: readonly Question[] = [
       “ပင်လယ်ထဲမှာ 24 V system ရဲ့ charger alarm တက်ပါတယ်။ ဘာကို အရင်စဉ်းစားပြီး ဘာလုပ်မလဲ?”
     `),
     model: bilingual(`
-      “My first thought is: how long does the battery last, and what dies with it? I read voltage and current and work out the hours. Then I switch off what is not needed and look whether a second charger can take over. On the faulty one I check supply, fuses and fan, cut off on both sides: the battery feeds it from behind. If the governor or the safety system hang on it, I tell the bridge and the Chief at once, because below a certain voltage relays drop out and an engine stops for no visible reason.”
-      “battery ဘယ်လောက်ကြာကြာ ခံမလဲ၊ ကုန်ရင် ဘာတွေ ရပ်မလဲ အရင်စဉ်းစားပါတယ်။ ဗို့အားနဲ့ လျှပ်စီးကို ဖတ်ပြီး ကျန်တဲ့နာရီကို တွက်ပါတယ်။ မလိုတာတွေ OFF လုပ်ပြီး ဒုတိယ charger နဲ့ ကျွေးလို့ ရမရ ကြည့်ပါတယ်။ ပျက်တဲ့ charger ကို battery ကပါ နောက်ကနေ ကျွေးလို့ နှစ်ဖက်လုံး ဖြတ်ပြီးမှ supply၊ fuse၊ fan ကို စစ်ပါတယ်။ governor ဒါမှမဟုတ် safety system ပါရင် bridge နဲ့ Chief Engineer ကို ချက်ချင်း ပြောပါတယ်။ ဗို့အား နိမ့်လွန်းရင် relay တွေ ပြုတ်ပြီး စက်က အကြောင်းမသိဘဲ ရပ်သွားနိုင်ပါတယ်။”
+      “My first thought is: how long does the battery last, and what dies with it? I read voltage and current and work out the hours. If the governor or the safety system hang on it, I tell the bridge and the Chief at once, because below a certain voltage relays drop out and an engine stops for no visible reason. Then I switch off what is not needed and look whether a second charger can take over. On the faulty one I check supply, fuses and fan, cut off on both sides: the battery feeds it from behind.”
+      “battery ဘယ်လောက်ကြာကြာ ခံမလဲ၊ ကုန်ရင် ဘာတွေ ရပ်မလဲ အရင်စဉ်းစားပါတယ်။ ဗို့အားနဲ့ လျှပ်စီးကို ဖတ်ပြီး ကျန်တဲ့နာရီကို တွက်ပါတယ်။ governor ဒါမှမဟုတ် safety system ပါရင် bridge နဲ့ Chief Engineer ကို ချက်ချင်း ပြောပါတယ်။ ဗို့အား နိမ့်လွန်းရင် relay တွေ ပြုတ်ပြီး စက်က အကြောင်းမသိဘဲ ရပ်သွားနိုင်ပါတယ်။ မလိုတာတွေ OFF လုပ်ပြီး ဒုတိယ charger နဲ့ ကျွေးလို့ ရမရ ကြည့်ပါတယ်။ ပျက်တဲ့ charger ကို battery ကပါ နောက်ကနေ ကျွေးလို့ နှစ်ဖက်လုံး ဖြတ်ပြီးမှ supply၊ fuse၊ fan ကို စစ်ပါတယ်။”
     `),
   },
   {
