@@ -17,11 +17,11 @@ type Operation = (...words: unknown[]) => unknown;
 
 /** Methods that no operator calls, such as the stages of a step. */
 const INTERNAL =
-  /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$|countDelay$)/;
+  /^(_|tick|constructor$|reset$|renew$|log$|msg$|random$|restartTimers$|presetRunning$|stopCylOilTransfer$|updateStateMachine$|turnShip$)/;
 /** Parameters that are records: no operator calls a method with one of them. If you rename one in a model, rename it here. */
 const TAKES_RECORD = /^(dt|_dt|g|s|comp|cause|channel|starter|winch|queue|cond|text|kind|mainFeed|points|stroking)$/;
 /** Queries whose callers always name an existing machine. */
-const QUERIES = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|locked)$/;
+const QUERIES = /^(timing|syncCheck|gcbAvailable|gcbConnectable|badSyncTrip|armedLow|refusalOf)$/;
 
 const modelsOf = (ship: TestShip): Record<string, Model> => ({
   sim: ship.sim as unknown as Model,
