@@ -26,10 +26,10 @@ function reopened(text: string): TestShip {
 /**
  * Begins anew after a resume and may differ: the recovery from a blackout with its queues and pointers, and the time
  * within which a second press forces a breaker open (it runs on the wall clock). Of the satellite messages the last
- * three are kept. The log has a line about the resume.
+ * three are kept. The log has a line about the resume. The heaters of alternators 1 and 2 have no key and are always on.
  */
 const BEGUN_ANEW =
-  /^ship\.(events|comms\.sat\.inc\.egcMsgs|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|noEntryLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
+  /^ship\.(events|comms\.sat\.inc\.egcMsgs|elec2\.dgs\.[01]\.heater|plant\.(_(bo|restart|lvRestart|pmsNoSetLogged|noEntryLogged|deadBusCloser)|pmsRecoveryStalled|dg\.\d\.(_forceOpen|prelubing)))/;
 
 test.each(Array.from({ length: soakCount(100, 4) }, (_, n) => n + 1))(
   'random actions %i: a resumed ship and the one that was saved run on alike',
