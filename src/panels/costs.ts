@@ -40,3 +40,9 @@ export const SOMEBODY_AT_WORK: Cost = {
   en: 'Somebody may be working on her. First find who put it in, and see the crankcase empty: only he takes it out.',
   my: 'စက်ထဲမှာ ပြင်နေတဲ့လူ ရှိနိုင်ပါတယ်။ ဘယ်သူ ထည့်ထားလဲ အရင်ရှာပြီး crankcase ထဲ လူမရှိတာ ကြည့်ပါ။ ထည့်ထားတဲ့သူ ကိုယ်တိုင်ပဲ ပြန်ထုတ်ရပါမယ်။',
 };
+
+/** Before the selector of a machine that would start at once is turned to AUTO. */
+export const NEEDED_NOW: Cost = {
+  en: 'It is needed now: at AUTO it starts by itself within seconds. First get everybody away from it.',
+  my: 'အခု လိုနေတဲ့ စက်မို့ AUTO မှာ ထားတာနဲ့ စက္ကန့်ပိုင်းအတွင်း သူ့ဘာသာ လည်လာပါမယ်။ စက်နားက လူတွေကို အရင်ဖယ်ခိုင်းပါ။',
+};

@@ -43,6 +43,10 @@ test('RESET of a compressor at AUTO asks first, as low pressure starts it at onc
   expect(costs.press(sim, 'm0')?.en).toMatch(/starts by itself/);
   unit.sel = 'OFF';
   expect(costs.press(sim, 'm0')).toBeNull();
+  orders.press(sim, 'm0');
+  expect(costs.select(sim, 'm0', 'AUTO')).toBeNull();
+  sim.air.startAirPressure = 20;
+  expect(costs.select(sim, 'm0', 'AUTO')?.en).toMatch(/at AUTO it starts by itself/);
 });
 
 test.each<{ when: string; act: (ship: TestShip) => void; reserve: RegExp }>([

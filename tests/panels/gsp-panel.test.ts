@@ -54,7 +54,11 @@ test('the reset of a trip asks only where the machine then starts by itself at o
   gsp.tripPump('no2jcw');
   ship.run(20);
   expect(costs.reset(ship.sim, unit('no1jcw'))?.en).toMatch(/starts by itself within seconds/);
+  gsp.setStarterSel('no1jcw', 'MANU');
   gspUnitAck(gsp, unit('no1jcw'));
+  ship.run(20);
+  expect(costs.selector(ship.sim, unit('no1jcw'))?.en).toMatch(/at AUTO it starts by itself/);
+  gsp.setStarterSel('no1jcw', 'AUTO');
   ship.run(6);
   expect(face(ship, 'no1jcw').running).toBe(true);
 });

@@ -116,7 +116,7 @@ const selector = ({ key }: CompressorCard): readonly Key[] =>
     label: mode,
     marks: { 'data-air-sel': `${key}:${mode}` },
     chosen: ({ air }) => airCompressor(air, key).sel === mode,
-    press: sim => orders.select(sim, key, mode),
+    ...order('select', key, mode),
   }));
 
 function commands({ key, auxiliary, main }: CompressorCard): readonly Key[] {

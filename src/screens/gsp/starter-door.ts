@@ -111,6 +111,7 @@ export function starterDoor(f: Front, x: number, y: number, unit: GspUnit): void
       positions: MODES,
       at: () => (face.sel === 'AUTO' ? 1 : 0),
       press: () => gspUnitSel(gsp, unit),
+      costs: s => costs.selector(s, unit),
       title: unit.kind === 'transfer' ? LEVEL_SELECTOR : SELECTOR,
       marks: { id: `${prefix}-sel`, 'data-v': `${prefix}-sel` },
     });
