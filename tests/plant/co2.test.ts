@@ -272,3 +272,12 @@ test('no generator starts by itself while the engine room fills with CO2', () =>
   expect(ship.logged(/cranking/)).toEqual([]);
   expect(sim.co2.er.discharged).toBe(true);
 });
+
+test('while the engine room burns, no line about fuel pumps behind shut tanks sends anybody in', () => {
+  const ship = atSea();
+  ship.sim.co2.startErFire();
+  ship.sim.fire.qcvReleaseAll();
+  ship.run(60);
+  expect(ship.logged(/no stand-by machine left .* nobody goes in to look/).length).toBeGreaterThan(0);
+  expect(ship.logged(/Find out whether/)).toEqual([]);
+});

@@ -100,6 +100,7 @@ export function nextStandbyStarter(gsp: Gsp, key: string, machines: readonly num
 function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly number[], running: boolean): void {
   const KEY = key.toUpperCase();
   const reason = reasonText(gsp.sim, svc, running);
+  const isClosed = engineRoomIsUnsafe(gsp.sim.co2);
   const atManu = machines.filter(i => gsp.starters[i].contactorState === 'open' && gsp.starters[i].sel === 'MANU');
   if (atManu.length > 0) {
     const names = atManu.map(i => STARTER_DEFS[i].name).join(' / ');
@@ -108,7 +109,7 @@ function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly nu
       'alarm',
     );
   } else if (!running) {
-    const advice = engineRoomIsUnsafe(gsp.sim.co2)
+    const advice = isClosed
       ? 'The engine room is closed to people: leave them stopped'
       : 'See that nobody works there, then start one yourself';
     gsp.log(
@@ -116,10 +117,10 @@ function logNoStandby(gsp: Gsp, key: string, svc: Service, machines: readonly nu
       'alarm',
     );
   } else {
-    gsp.log(
-      `${KEY}: ${reason}, and there is no stand-by machine left to call in. Find out whether the running pump delivers, and where it goes.`,
-      'alarm',
-    );
+    const advice = isClosed
+      ? 'The engine room is closed to people: nobody goes in to look'
+      : 'Find out whether the running pump delivers, and where it goes';
+    gsp.log(`${KEY}: ${reason}, and there is no stand-by machine left to call in. ${advice}.`, 'alarm');
   }
 }
 
