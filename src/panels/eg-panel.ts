@@ -325,14 +325,18 @@ export const refusals = {
   },
 } satisfies Record<string, GetReason>;
 
-const STARTS_AT_ONCE: Cost = {
-  en: 'The emergency board is dead: the set then starts by itself at once. First see that nobody is at it.',
-  my: 'emergency switchboard မှာ ဓာတ်အား မရှိလို့ reset လုပ်တာနဲ့ စက် သူ့ဘာသာ လည်လာပါမယ်။ စက်နားမှာ လူမရှိတာ အရင်ကြည့်ပါ။',
+const TAKES_DEAD_BOARD: Cost = {
+  en: 'The emergency board is dead: the set starts by itself at once and feeds it. First see that nobody works on set or board.',
+  my: 'emergency switchboard မှာ ဓာတ်အား မရှိလို့ စက်က ချက်ချင်း သူ့ဘာသာ လည်လာပြီး ဓာတ်အား ကျွေးပါမယ်။ စက်မှာရော board မှာပါ ပြင်နေတဲ့လူ မရှိတာ အရင်ကြည့်ပါ။',
 };
 
 /** What harm an order would do. */
 export const costs = {
-  reset: ({ plant }: Simulation): Cost => (plant.eg.mode !== 'MANUAL' && !plant.emergBusLive ? STARTS_AT_ONCE : null),
+  reset: ({ plant: { eg, emergBusLive } }: Simulation): Cost =>
+    eg.mode !== 'MANUAL' && !emergBusLive ? TAKES_DEAD_BOARD : null,
+  /** Of turning the panel to AUTO. */
+  auto: ({ plant: { eg, emergBusLive } }: Simulation): Cost =>
+    eg.mode === 'MANUAL' && !emergBusLive && !failed(eg) ? TAKES_DEAD_BOARD : null,
   engine: (sim: Simulation): Cost => (engineOrder(sim) === 'reset' ? costs.reset(sim) : null),
 };
 
