@@ -6,7 +6,7 @@ import { defineConfig, type Plugin } from 'vitest/config';
 
 /** Folders of `src` that tests load as modules of Node. `main` is not among them: its tests replace Electron by a fake. */
 const NATIVE = ['base', 'core', 'plant', 'panels', 'lessons', 'sound', 'zaza3r', 'scenes', 'screens', 'tutor'];
-const CACHE = 'node_modules/.cache/native-modules';
+const CACHE = 'dist/native-modules'; // not in `node_modules`, for the reason in vite.config.ts
 const KEPT = 24 * 3600_000; // ms after its last use at which a build is deleted
 
 /**
@@ -84,6 +84,7 @@ export default defineConfig({
     include: ['tests/**/*.test.ts'],
     exclude: process.env.DIARY ? [] : ['tests/lessons/diary.test.ts'], // prints readings for authors of lessons and asserts nothing
     setupFiles: ['tests/support/restore-globals.ts'],
+    server: { deps: { external: [/\/native-modules\//] } }, // loaded by Node itself; outside `node_modules` it must be said
     maxWorkers: 1,
     isolate: false, // all files share the modules: a step is compiled once, and the run takes a third of the time
     testTimeout: 180_000, // some tests simulate hours, and the computer may be busy
