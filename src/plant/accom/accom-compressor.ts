@@ -107,7 +107,7 @@ function workCircuit(accom: Accom, comp: AccomCompressor, airflow: boolean, dt: 
   const asked = accom._coilDemandKW / Math.max(1, ACCOM_DATA.compCapKW * load);
   const suction = !airflow ? 2.4 : accomLowCharge ? 3.0 : clamp(5.1 + 2.6 * (asked - 1), 4.3, 6.6) * ice;
   const condensing = cool.ltTemp + ACCOM_DATA.condApproachK + ACCOM_DATA.condLoadK * load; // °C
-  const uncooled = accomCondFoul || !cool.branchOpen('accom');
+  const uncooled = accomCondFoul || !cool.cools('accom');
   comp.suctionP = lag(comp.suctionP, suction, 20, dt);
   comp.dischargeP = lag(comp.dischargeP, uncooled ? 24 : clamp(0.42 * condensing - 1, 8, 26), 25, dt);
   comp.oilP = lag(comp.oilP, accomLowOil ? 2.8 : 4.6, 15, dt);

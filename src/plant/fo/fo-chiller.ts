@@ -6,6 +6,7 @@
 import { lag } from '../../base/maths';
 import { setFields } from '../../base/set-fields';
 import type { Simulation } from '../../core/simulation';
+import { COOL_DATA } from '../cool/cool-tables';
 import { checkSupply } from '../kit/supply';
 
 const chillerCompressor = () => ({
@@ -152,7 +153,8 @@ function runCompressor({ cool, faults }: Simulation, compressor: ChillerCompress
     compressor.op = lag(compressor.op, 0, 20, dt);
     return;
   }
-  const head = faults.mgoHighHp ? 25 : 16 + 0.32 * Math.max(0, cool.ltFor('lsmgo') - 38); // bar
+  const water = cool.ltTemp + (cool.cools('lsmgo') ? 0 : COOL_DATA.uncooledK); // °C
+  const head = faults.mgoHighHp ? 25 : 16 + 0.32 * Math.max(0, water - 38); // bar
   compressor.hp = lag(compressor.hp, head, 15, dt);
   compressor.lp = lag(compressor.lp, faults.mgoLowLp ? 1 : 4, 15, dt);
   compressor.op = lag(compressor.op, 5.5, 10, dt);

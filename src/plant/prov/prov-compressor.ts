@@ -40,7 +40,7 @@ function workCircuit(prov: Prov, comp: ProvCompressor, dt: number): void {
   const { cool, faults } = prov.sim;
   const open = prov.openCount();
   const suction = faults.provLowCharge ? 0.2 : open === 0 ? 0.1 : 1.7 + 0.18 * open;
-  const warmWater = cool.branchOpen('prov') ? Math.max(0, cool.ltTemp - 37) * 1.15 : 26;
+  const warmWater = cool.cools('prov') ? Math.max(0, cool.ltTemp - 37) * 1.15 : 26;
   // Two running compressors slowly starve each other of returning oil.
   const starved = faults.provParallelRun && prov.comp[0].running && prov.comp[1].running;
   comp.suctionP = lag(comp.suctionP, suction, 8, dt);

@@ -64,7 +64,7 @@ function coolingShare(prov: Prov): number {
   }
   if (!running || tripped || demand === 0) return 0;
   const { cool: water } = prov.sim;
-  const condensing = water.ltTemp + (water.branchOpen('prov') ? 0 : 25) + cwApproachK; // °C
+  const condensing = water.ltTemp + (water.cools('prov') ? 0 : 25) + cwApproachK; // °C
   const capacity = compKW * clamp(1 - capDeratePerK * (condensing - condTdesign), 0.3, 1.15);
   return Math.min(1, capacity / demand);
 }
