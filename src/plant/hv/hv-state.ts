@@ -98,7 +98,7 @@ export const newLvBoard = () => ({
   ebManualOpen: false,
   ebAutoTripped: false,
   lrTrip: { 1: false, 2: false },
-  busLive: { A: false, B: false },
+  busLive: { A: false, B: false }, // sections of the 440 V board
   busV: { A: 0, B: 0 },
   trLive: { A: false, B: false }, // transformer secondaries
   esbFromMain: false,
