@@ -35,6 +35,7 @@ export type PerMachine = 'perDG' | 'perCyl' | 'perTC' | 'perCCW' | 'perMGO' | 'p
  * All limits are optional.
  */
 export interface Channel extends Partial<Record<PerMachine, true>> {
+  /** Its tag on the ship's drawings, as on plates and dials; a point without one goes on in the numbers of its neighbours. */
   readonly code: string;
   readonly name: string;
   readonly unit?: string;

@@ -200,6 +200,7 @@ const receivers = RECEIVERS.map((at, i): LivePart => {
     kind: 'tank',
     state: panelState(i ? 'receiver2' : 'receiver1'),
     fill: ({ air }) => (air.recv[i].p / 33) * 100,
+    channel: i ? 'PIAL 8501B' : 'PIAL 8501A',
     reading: read.receiverReading(i),
     view: { dist: 7 },
   });
@@ -309,6 +310,7 @@ const auxiliaries: readonly LivePart[] = [
     kind: 'tank',
     state: panelState('controlReservoir'),
     fill: ({ air }) => (air.ctrlRecP / 8.8) * 100,
+    channel: 'PIAL 8517',
     reading: read.controlReservoirReading,
   }),
   part('SERVICE AIR COMP', 0.8, {
@@ -334,6 +336,7 @@ const auxiliaries: readonly LivePart[] = [
     kind: 'tank',
     state: panelState('serviceReservoir'),
     fill: ({ air }) => (air.svcRecP / 8.8) * 100,
+    channel: 'PIAL 8518',
     reading: read.serviceReservoirReading,
   }),
 ];
@@ -396,6 +399,7 @@ const vessels: readonly LivePart[] = [
     kind: 'tank',
     state: ({ fire: { qcv } }) => bodyState(qcv.bottleLow || qcv.groups.some(({ released }) => released), true),
     fill: ({ fire }) => (fire.qcv.bottleP / 8.8) * 100,
+    channel: 'PAL 8512',
     reading: read.qcvReading,
   }),
 ];
