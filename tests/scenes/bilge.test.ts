@@ -47,7 +47,7 @@ test.each([
   expect(button(tag, sim)).toBe(after);
 });
 
-test('beside an open sea suction BG025 draws little, and what the bilge pumps draw through BG007 still flows to them', () => {
+test('beside an open sea suction BG025 draws less, and what the bilge pumps draw through BG007 still flows to them', () => {
   const { sim } = atSea();
   const main = (): number => flowsInRuns(pipes!, sim)[pipes!.runs.findIndex(({ id }) => id === 'direct-port')];
   Object.assign(sim.bilge, { bfgs1: true, directSuction: true, emValve: true });

@@ -1,7 +1,7 @@
 /** The pipework of the bilge room. */
 import type { Simulation } from '../../core/simulation';
 import { flows } from '../../panels/bilge-panel';
-import { emergencySuctionEmptiesWells } from '../../plant/bilge/bilge-levels';
+import { emergencyDrawsOnlyBilge } from '../../plant/bilge/bilge-levels';
 import { plus, type Vec3 } from '../../zaza3r/library/shapes';
 import type { PipeRun } from '../../zaza3r/live/live-spec';
 import { reversedPath, via } from '../../zaza3r/pipe-paths';
@@ -78,7 +78,7 @@ const along = (
   aside = 0,
 ): readonly Vec3[] => via([WELLS[from].x - aside, y, z], { x: WELLS[to].x - aside });
 const [holding, primary, sludge, overflow] = [TANKS.holding, TANKS.primary, TANKS.sludge, TANKS.overflow];
-const pumpedMedium: Run['carries'] = ({ bilge }) => (emergencySuctionEmptiesWells(bilge) ? 'bilge' : 'sw');
+const pumpedMedium: Run['carries'] = ({ bilge }) => (emergencyDrawsOnlyBilge(bilge) ? 'bilge' : 'sw');
 /** What leaves the separator: clean water, or oily water during an alarm. */
 const separatedMedium: Run['carries'] = ({ bilge }) => (bilge.ppmAlarm ? 'bilge' : 'clean');
 /** What goes overboard: clean water or, in breach of MARPOL, oily water. */
