@@ -385,7 +385,7 @@ const SHUT: readonly Step[] = [
     ms: 20_000,
     en: 'The ash door is opened, the main switch locked off, and the ash raked out. Below its crust it may still glow: mask, gloves and goggles on, and a steel drum with a lid',
     my: 'ash door ကို ဖွင့်၊ main switch ကို OFF လုပ်ပြီး lock ခတ်မှ ပြာကို ခြစ်ထုတ်ပါတယ်။ ပြာအောက်မှာ မီးကျန်နေတတ်လို့ mask၊ လက်အိတ်နဲ့ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံပုံးထဲ ထည့်ပါ',
-    cap: 'IT MAY STILL GLOW',
+    cap: 'RAKE IT OUT · SECURE',
     say: 'Open the door, lock the main switch off, and the ash can be raked out. Below its grey crust it may still glow, so put on a mask, gloves and goggles, and take a steel drum with a lid. Do it after every burn. Ash that stays in the pit keeps the air from the hearth, and the next fire burns hotter and dirtier.',
     view: VIEW.ashDoor,
     names: ['ashDoor'],
