@@ -32,7 +32,7 @@ export function judgeDischarge(stp: Stp): void {
   // Little chlorine, as for a while after each blackout, has an alarm of its own.
   if (hasJustBegun(stp, 'holdWarned', willDischarge && !farAndFast)) {
     stp.log(
-      'Overboard is FORBIDDEN now, and this plant does not hold its water back — set COS3 to MANU and press PB2 STOP before it discharges',
+      "Overboard is FORBIDDEN now by this ship's rule, and this plant does not hold its water back — set COS3 to MANU and press PB2 STOP before it discharges",
       'warn',
     );
   }
