@@ -19,7 +19,7 @@ export function applyModule(ui: UI, id: string, silent: boolean): void {
   if (!ui.tutor?.exams?.active) limitAlarmsToModule(ui);
   const badge = document.getElementById('tb-module');
   if (badge) badge.textContent = module.en;
-  ui.tutor?.renderScreen();
+  ui.tutor?.renderScreen(silent);
   ui.renderHome();
   if (silent) return;
   ui._suppressHist = true;

@@ -11,8 +11,8 @@ export interface TutorCalls {
   readonly hiddenFault?: string;
   /** Ends the lesson or challenge. */
   stop(): void;
-  /** Redraws the learning screen, with the lessons of the active module first. */
-  renderScreen(): void;
+  /** Redraws the learning screen, with the lessons of the active module first. `keepSearch` is true if absent. */
+  renderScreen(keepSearch?: boolean): void;
   /** Called at each refresh of the page, with the seconds since the last one. */
   tick(seconds: number): void;
   /** The exams. `stepped` is called after each step of the ship. */
