@@ -194,7 +194,9 @@ export function setDuty(gsp: Gsp, key: string, side: string): void {
 
 export function stopPair(gsp: Gsp, key: string): void {
   const pair = pairByKey(key);
-  if (pair) for (const id of pairIds(pair)) stopPump(gsp, id);
+  if (!pair) return;
+  stopPump(gsp, pair.a);
+  stopPump(gsp, pair.b);
 }
 
 export function setStarterSel(gsp: Gsp, id: string, sel: string): void {

@@ -191,7 +191,7 @@ export class Gsp extends PlantModel {
     setDuty(this, pair, side);
   }
 
-  /** Stops all machines of a pair by hand, so that no stand-by starts. */
+  /** Stops both machines of a pair by hand, so that neither starts as stand-by. A third one is left alone. */
   stopPair(pair: string): void {
     stopPair(this, pair);
   }
