@@ -73,8 +73,8 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           STOP လုပ်ထားတာကို မှတ်ထားပါတယ်
         `),
         text: bilingual(`
-          One oil pump is enough. We looked at the oil pressure, saw it stand at 2.5 bar, and pressed STOP on No.1. Its door reads OP. STOP now: the panel remembers that a person stopped this machine and does not start it again by itself. That protects whoever opens the pump, but it also means that the ship has no standby.
-          LO pump တစ်လုံးနဲ့ လောက်ပါတယ်။ ဆီဖိအား 2.5 bar မှာ ငြိမ်တာ ကြည့်ပြီးမှ No.1 ကို STOP လုပ်ခဲ့ပါတယ်။ အခု သူ့တံခါးမှာ OP. STOP ပြနေပါတယ်။ လူက ရပ်ထားတာမို့ panel က သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။ pump ကို ဖြုတ်ပြင်မယ့်လူကို ကာကွယ်ပေးပေမယ့် အခု standby pump မရှိတော့ပါဘူး။
+          One oil pump is enough. We looked at the oil pressure, saw it stand at 2.5 bar, and pressed STOP on No.1. Its door reads OP. STOP now: the panel remembers that a person stopped this machine and does not start it again by itself. But START and SEQ START still turn the pump, so whoever opens it locks its breaker off first. And now the ship has no standby.
+          LO pump တစ်လုံးနဲ့ လောက်ပါတယ်။ ဆီဖိအား 2.5 bar မှာ ငြိမ်တာ ကြည့်ပြီးမှ No.1 ကို STOP လုပ်ခဲ့ပါတယ်။ အခု သူ့တံခါးမှာ OP. STOP ပြနေပါတယ်။ လူက ရပ်ထားတာမို့ panel က သူ့ဘာသာ ပြန် START မလုပ်ပါဘူး။ ဒါပေမယ့် START ဒါမှမဟုတ် SEQ START နှိပ်ရင် လည်လာမှာမို့ pump ကို မဖြုတ်ခင် breaker ကို OPEN လုပ်ပြီး lock ခတ်ပါ။ အခု standby pump လည်း မရှိတော့ပါဘူး။
         `),
         screen: 'gsp',
         sel: '#gsp-no1melo-status',
@@ -90,8 +90,8 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           Standby ပြန်ဖြစ်အောင် လုပ်ပါ
         `),
         text: bilingual(`
-          Turn the selector to MANU and back to AUTO, and OP. STOP goes out: No.1 is the standby again. After every change of pumps look at both doors. One must run, the other must stand at AUTO without OP. STOP. Nothing reminds you of it before the day when the running pump trips and none follows.
-          selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားရင် OP. STOP ပျောက်ပြီး No.1 က standby ပြန်ဖြစ်ပါတယ်။ pump ပြောင်းတိုင်း တံခါးနှစ်ချပ်လုံးကို ကြည့်ပါ။ တစ်လုံးက လည်နေရမယ်၊ နောက်တစ်လုံးက OP. STOP မပြဘဲ AUTO မှာ ရှိရပါမယ်။ မစစ်ထားရင် လည်နေတဲ့ pump trip ဖြစ်မှ standby မရှိတာ သိရတတ်ပါတယ်။
+          When nobody works on No.1, turn its selector to MANU and back to AUTO: OP. STOP goes out, and it is the standby again. After every change of pumps look at both doors. One must run, the other must stand at AUTO without OP. STOP. Nothing reminds you of it before the day when the running pump trips and none follows.
+          No.1 မှာ ပြင်နေတဲ့လူ မရှိမှ selector ကို MANU မှာ ထားပြီး AUTO ကို ပြန်ထားပါ။ OP. STOP ပျောက်ပြီး standby ပြန်ဖြစ်ပါတယ်။ pump ပြောင်းတိုင်း တံခါးနှစ်ချပ်လုံးကို ကြည့်ပါ။ တစ်လုံးက လည်နေရမယ်၊ နောက်တစ်လုံးက OP. STOP မပြဘဲ AUTO မှာ ရှိရပါမယ်။ မစစ်ထားရင် လည်နေတဲ့ pump trip ဖြစ်မှ standby မရှိတာ သိရတတ်ပါတယ်။
         `),
         screen: 'gsp',
         sel: '#gsp-no1melo-sel',
