@@ -180,8 +180,8 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     note: { en: 'yellow means earthing', my: 'အဝါရောင်က earthing ပါ' },
     facts: '~180° CW to close / ACW to open [MCSeT cross-check] · yellow = earthing',
     about: {
-      en: 'To close: pull selector 4 and turn it right, put the same crank on axis 5 and turn it clockwise by about 180° until the indicator changes. To open: selector 4 pulled and to the left, the crank anti-clockwise. Both end with a bang. Selector 4 moves only with the truck racked out. It takes one to three padlocks; padlocked closed, the switch also keeps any truck from being plugged in.',
-      my: 'CLOSE လုပ်ဖို့ selector 4 ကို ဆွဲထုတ်ပြီး ညာဘက် လှည့်ပါ။ crank ကို axis 5 မှာ တပ်ပြီး indicator ပြောင်းတဲ့အထိ နာရီလက်တံအတိုင်း 180° လောက် လှည့်ပါ။ OPEN လုပ်ဖို့ selector 4 ကို ဆွဲထုတ်ပြီး ဘယ်ဘက်၊ crank ကို ပြောင်းပြန် လှည့်ပါ။ နှစ်ခုလုံး အဆုံးမှာ အသံကျယ်ကျယ် မြည်ပါတယ်။ truck ထုတ်ထားမှ selector 4 လှည့်လို့ ရပါတယ်။ padlock သုံးခုအထိ ခတ်လို့ ရပါတယ်။ CLOSE မှာ ခတ်ထားရင် truck သွင်းလို့လည်း မရပါဘူး။',
+      en: 'To close, with the cable proven dead: pull selector 4 and turn it right, put the same crank on axis 5 and turn it clockwise by about 180° until the indicator changes. To open, with everybody out: selector 4 pulled and to the left, the crank anti-clockwise. Both end with a bang. Selector 4 moves only with the truck racked out. It takes one to three padlocks; padlocked closed, the switch also keeps any truck from being plugged in.',
+      my: 'cable မှာ ဓာတ်အားမရှိတာ စမ်းပြီးမှ CLOSE လုပ်ပါ။ selector 4 ကို ဆွဲထုတ်ပြီး ညာဘက် လှည့်ပါ။ crank ကို axis 5 မှာ တပ်ပြီး indicator ပြောင်းတဲ့အထိ နာရီလက်တံအတိုင်း 180° လောက် လှည့်ပါ။ လူအားလုံး ထွက်မှ OPEN လုပ်ပါ။ selector 4 ကို ဆွဲထုတ်ပြီး ဘယ်ဘက်၊ crank ကို ပြောင်းပြန် လှည့်ပါ။ နှစ်ခုလုံး အဆုံးမှာ အသံကျယ်ကျယ် မြည်ပါတယ်။ truck ထုတ်ထားမှ selector 4 လှည့်လို့ ရပါတယ်။ padlock သုံးခုအထိ ခတ်လို့ ရပါတယ်။ CLOSE မှာ ခတ်ထားရင် truck သွင်းလို့လည်း မရပါဘူး။',
     },
     reading: readingOfBoard(({ hv }) => {
       const bar = earthingBlock(hv, sawnCubicle.pid);
