@@ -127,7 +127,7 @@ function lostSteamCost({ boiler }: Simulation, made: number): Cost {
 
 /** What closing a valve would cause. */
 const SHUT: { readonly [valve in BoilerValve]?: (sim: Simulation) => Cost } = {
-  mainStop: sim => (steamAvailable(sim.boiler) && !hasSurplus(sim) ? GETS_COLD : null),
+  mainStop: sim => (steamAvailable(sim.boiler) && !hasSurplus(sim) && !sim.faults.blrSteamLeak ? GETS_COLD : null),
   dumpInlet: sim => (hasSurplus(sim) ? SURPLUS : sim.boiler.steamGen > 0 ? NO_CONDENSATE : null),
   egbOut: sim => lostSteamCost(sim, sim.boiler.econSteam),
   ege1Out: sim => lostSteamCost(sim, sim.boiler.ege1Steam),
