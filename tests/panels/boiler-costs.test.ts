@@ -48,6 +48,7 @@ test.each<[string, readonly Step[], (sim: Simulation) => unknown, RegExp | null]
   ['the feed pump, with a stand-by', [], sim => costs.feedPump(sim, 0), null],
   ['the feed pump, with none', [noStandBy], sim => costs.feedPump(sim, 0), /gets no water/],
   ['SG006', [], sim => costs.valve(sim, 'feedDisch'), /gets no water/],
+  ['the feed of an empty drum stopped', [({ boiler }) => void (boiler.level = -250)], costs.feedMode, null],
   ['SG201, while the burner carries the header', [onOil], sim => costs.valve(sim, 'mainStop'), /gets cold/],
   ['SG201, while exhaust gas carries the header', [], sim => costs.valve(sim, 'mainStop'), null],
   ['SG201, to end a steam leak', [onOil, burst], sim => costs.valve(sim, 'mainStop'), null],
