@@ -151,21 +151,7 @@ const heldStartCost = ({ startOrderPending }: Simulation): Cost =>
       }
     : null;
 
-/**
- * Warns that a start-up pump does not stay off: except at FINISHED WITH ENGINE the control system starts it again, and
- * whoever works on the hydraulic oil stands before 200 bar.
- */
-const restartCost = ({ state }: Simulation, isRunning: boolean): Cost =>
-  isRunning && state !== 'FWE'
-    ? {
-        en: 'It starts again by itself when the pressure falls. Before anybody opens the hydraulic oil, press FIN. W. ENGINE, stop and lock both pumps and see PT 1201 at 0.',
-        my: 'ဖိအား ကျတာနဲ့ သူ့ဘာသာ ပြန်လည်ပါမယ်။ hydraulic oil လိုင်းကို FIN. W. ENGINE နှိပ်၊ pump နှစ်လုံးလုံးကို ရပ်၊ lock ခတ်ပြီး PT 1201 က 0 ဖြစ်မှ ဖွင့်ပါ။',
-      }
-    : null;
-
 export const costs = {
-  startUpPump1: (sim: Simulation): Cost => restartCost(sim, sim.hps.elPump1),
-  startUpPump2: (sim: Simulation): Cost => restartCost(sim, sim.hps.elPump2),
   turningGear: (sim: Simulation): Cost => (sim.turningGearEngaged ? (heldStartCost(sim) ?? SOMEBODY_AT_WORK) : null),
   startingValve: (sim: Simulation): Cost => (sim.mainStartValveService ? null : heldStartCost(sim)),
 };

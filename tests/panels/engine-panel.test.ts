@@ -76,7 +76,7 @@ test('a shut-down is reset only once its cause has gone; a cylinder is cut out a
   expect(sim.cyl[3].cutOut).toBe(false);
 });
 
-test('who stops a start-up pump is told that it stays off only at Finished With Engine, and so it does', () => {
+test('a start-up pump that was stopped stays off only at Finished With Engine', () => {
   const ship = ready();
   const { sim } = ship;
   ship.run(30);
@@ -85,10 +85,8 @@ test('who stops a start-up pump is told that it stays off only at Finished With 
     ship.run(30);
     return [sim.hps.elPump1, sim.hps.elPump2];
   };
-  expect(costs.startUpPump1(sim)?.en).toMatch(/starts again by itself .* FIN\. W\. ENGINE/);
   expect(stopBoth()).toEqual([true, true]);
   orders.finish(sim);
-  expect(costs.startUpPump1(sim)).toBeNull();
   expect(stopBoth()).toEqual([false, false]);
 });
 

@@ -56,7 +56,6 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     on440V: true,
     press: engine.orders.startUpPump1,
     refusal: engine.refusals.startUpPump1,
-    costs: engine.costs.startUpPump1,
   });
   m.machine(220, 210, 'hps-pe2', {
     name: 'EL. PUMP 2',
@@ -64,7 +63,6 @@ const supply = mimic(926, 248, 'Hydraulic power supply', { flows, states }, m =>
     on440V: true,
     press: engine.orders.startUpPump2,
     refusal: engine.refusals.startUpPump2,
-    costs: engine.costs.startUpPump2,
   });
   for (const [i, x] of ENGINE_DRIVEN.entries()) m.machine(x, 54, `hps-driven-${i + 1}`, { shows: 'driven', r: 13 });
   m.label(426, 52, 'ENGINE-DRIVEN PUMPS ×3', 'start');
@@ -108,7 +106,6 @@ const CONTROLS: readonly Device[] = [
     name: 'Electric start-up pump 1',
     press: engine.orders.startUpPump1,
     refusal: engine.refusals.startUpPump1,
-    costs: engine.costs.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
@@ -116,7 +113,6 @@ const CONTROLS: readonly Device[] = [
     name: 'Electric start-up pump 2',
     press: engine.orders.startUpPump2,
     refusal: engine.refusals.startUpPump2,
-    costs: engine.costs.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
 ];

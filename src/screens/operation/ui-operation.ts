@@ -73,7 +73,6 @@ const PREPARATION: readonly Device[] = [
     name: 'HPS start-up pump 1',
     press: engine.orders.startUpPump1,
     refusal: engine.refusals.startUpPump1,
-    costs: engine.costs.startUpPump1,
     shows: s => engine.states(s).pump1,
   },
   {
@@ -81,7 +80,6 @@ const PREPARATION: readonly Device[] = [
     name: 'HPS start-up pump 2',
     press: engine.orders.startUpPump2,
     refusal: engine.refusals.startUpPump2,
-    costs: engine.costs.startUpPump2,
     shows: s => engine.states(s).pump2,
   },
   {
