@@ -1,5 +1,5 @@
 import { drill, type FaultDrill } from './drill';
-import { lowerStartingAir } from './engine-systems';
+import { startingAirAt } from './engine-systems';
 import { putOnBusWithSecond } from './generators';
 
 const HV: readonly FaultDrill[] = [
@@ -30,7 +30,7 @@ const ELX: readonly FaultDrill[] = [
 const GSP: readonly FaultDrill[] = [
   drill('gspOcrTrip', 'GSP-NO1', 8),
   drill('gspSeqStuck', 'GSP-BRK', 3, { provoke: ({ gsp }) => gsp.startPump('no2melo') }),
-  drill('gspAirLeadFail', 'GSP-AIR', 60, { prepare: lowerStartingAir }),
+  drill('gspAirLeadFail', 'GSP-AIR', 60, { prepare: startingAirAt(27.5) }),
   drill('gspTankLevelStuck', 'GSP-HFOTK', 2500, {
     prepare: ({ gsp, plant }) => {
       gsp.startTransfer('hfo');
