@@ -153,15 +153,15 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
       },
       {
         title: bilingual(`
-          Leave the main switch alone
-          Main switch ကို OFF မလုပ်ပါနဲ့
+          Let the blower run on
+          Blower ကို ဆက်မောင်းထားပါ
         `),
         text: bilingual(`
-          We have pressed STOP, and the blower runs on: it cools the brickwork, which would crack if it stood in its own heat. So MAIN SWITCH 5Q2 stays on until the plant itself reads STOPPED. Here the time runs fast; on board it takes hours.
-          STOP ကို နှိပ်ထားပေမယ့် blower က ဆက်လည်နေပါတယ်။ ပူနေတဲ့ အုတ်နံရံတွေ မအက်အောင် အအေးပေးနေတာပါ။ ဒါကြောင့် panel က STOPPED မပြမချင်း MAIN SWITCH 5Q2 ကို ON ထားပါ။ ဒီမှာ အချိန်ကို မြန်မြန် ကျော်ပါမယ်၊ သင်္ဘောပေါ်မှာ နာရီပိုင်း ကြာပါတယ်။
+          We have pressed STOP, and the blower runs on: it cools the brickwork, which would crack if it stood in its own heat. It stops by itself when the plant reads STOPPED. Here the time runs fast; on board it takes hours.
+          STOP ကို နှိပ်ထားပေမယ့် blower က ဆက်လည်နေပါတယ်။ ပူနေတဲ့ အုတ်နံရံတွေ မအက်အောင် အအေးပေးနေတာပါ။ panel က STOPPED ပြရင် သူ့ဘာသာ ရပ်သွားပါမယ်။ ဒီမှာ အချိန်ကို မြန်မြန် ကျော်ပါမယ်၊ သင်္ဘောပေါ်မှာ နာရီပိုင်း ကြာပါတယ်။
         `),
         screen: 'inc',
-        sel: '#inc-panel',
+        sel: '[data-tile="inc-amps"]',
         act: ({ inc }) => inc.stop(),
         wait: ({ inc }) => inc.state === 'STOPPED',
         accel: 60,

@@ -91,8 +91,8 @@ export const POLLUTION_PROCEDURES: Readonly<Record<string, Procedure>> = {
     stop: bilingualTexts(`
       Press SLUDGE FEED (PU3) once more to stop it, and let the chamber burn out.
       SLUDGE FEED (PU3) ကို ထပ်နှိပ်ပြီး ရပ်ပါ။ chamber ထဲ ကျန်တာတွေ လောင်ကုန်တဲ့အထိ စောင့်ပါ။
-      Press STOP. The blower cools the chambers, so leave the main switch on.
-      STOP နှိပ်ပါ။ blower က chamber တွေကို အအေးပေးနေလို့ MAIN SWITCH ကို ON ထားပါ။
+      Press STOP. The blower cools the chambers and stops by itself.
+      STOP နှိပ်ပါ။ blower က chamber တွေကို အအေးပေးပြီး သူ့ဘာသာ ရပ်သွားပါမယ်။
       Open ASH DOOR (cold only) below 100 °C. Before that its lock does not open. Then lock the main switch off before anybody rakes. Below the crust ash still glows: mask, gloves and goggles on, and a steel drum with a lid.
       100 °C အောက် ရောက်မှ ASH DOOR (cold only) ကို ဖွင့်ပါ။ မအေးခင် lock မပွင့်ပါဘူး။ ပြာမခြစ်ခင် MAIN SWITCH 5Q2 ကို OFF လုပ်ပြီး lock ခတ်ပါ။ ပြာအောက်မှာ မီးခဲ ကျန်နိုင်လို့ mask၊ လက်အိတ်၊ မျက်မှန် တပ်ပြီး အဖုံးပါတဲ့ သံစည်ထဲ ထည့်ပါ။
     `),
