@@ -1,7 +1,7 @@
 import { clamp, lag } from '../../base/maths';
 import { tankGivesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
-import { INC_DATA } from './inc-tables';
+import { INC_DATA, INC_TRIPS } from './inc-tables';
 
 /** The sequence from prepurge to cooldown. Each stage returns the reason if it trips the plant, otherwise null. */
 
@@ -23,7 +23,7 @@ const overload: Stage = inc => {
   if (!inc.sim.faults.incBlowerOverload) return null;
   inc.blowerAmps = OVERLOAD_AMPS; // the ammeter shows the current that tripped the relay
   inc.blowerOn = false;
-  return `Primary blower motor overload (≥${INC_DATA.blowerTrip} A)`;
+  return INC_TRIPS.blower;
 };
 
 const prepurge: Stage = (inc, dt) => {

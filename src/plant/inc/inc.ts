@@ -5,7 +5,7 @@ import { PlantModel } from '../kit/plant-model';
 import { type Refusal, refusalText, refuses } from '../kit/refusals';
 import { heatWasteOil, refillWasteOilTank, useWasteOil, wasteOilTripReason } from './inc-oil-tank';
 import { STAGES, supervisePanel, updateFlameSignal } from './inc-sequence';
-import { INC_DATA } from './inc-tables';
+import { INC_DATA, INC_TRIPS } from './inc-tables';
 
 /** MD1 burns waste oil and solid waste, MD2 solid waste only, MD3 is for test and maintenance. */
 type IncMode = 'MD1' | 'MD2' | 'MD3';
@@ -254,9 +254,7 @@ export class Inc extends PlantModel {
   openSluice(): void {
     if (refuses(this, OPEN_SLUICE)) return;
     if (this.sim.faults.incSluiceJam) {
-      this.trip(
-        `Sluice inside door not closed (${INC_DATA.sluiceInsideDoorSec} s interlock) — waste jammed in the gate`,
-      );
+      this.trip(INC_TRIPS.sluice);
       return;
     }
     this.sluiceInsideOpen = true;
