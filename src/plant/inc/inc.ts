@@ -259,6 +259,7 @@ export class Inc extends PlantModel {
     }
     this.sluiceInsideOpen = true;
     this.log('Sluice: outer feeding door locked, inner sluice door unlocked — charge fed, reversing');
+    // Open for this moment only, and not by the ship's clock: the 3D room shows the way of a charge in its own time.
     later(0, () => {
       this.sluiceInsideOpen = false;
     });
