@@ -149,12 +149,10 @@ export class Studio {
     this.stage.disc.material = this.shade.floor(
       new MeshLambertMaterial({ color: FLOOR, map: fadingDisc(), transparent: true, depthWrite: false }),
       {
-        ...{
-          x0: space.min.x - SHADOW_MARGIN,
-          x1: space.max.x + SHADOW_MARGIN,
-          z0: space.min.z - SHADOW_MARGIN,
-          z1: space.max.z + SHADOW_MARGIN,
-        },
+        x0: space.min.x - SHADOW_MARGIN,
+        x1: space.max.x + SHADOW_MARGIN,
+        z0: space.min.z - SHADOW_MARGIN,
+        z1: space.max.z + SHADOW_MARGIN,
         y: ground,
         cell: Math.max(SHADOW_CELL, 0.4 * cell),
       },

@@ -23,6 +23,7 @@ export const phaseView = (
 
 /** The view of a part. It needs no target, because the camera looks at the part itself. */
 export const partView = (theta: number, phi: number, r: number, field = COMMON) => ({
-  ...{ theta, phi },
+  theta,
+  phi,
   dist: (r * halfOf(field)) / halfOf(FIELD_OF_VIEW),
 });
