@@ -16,7 +16,13 @@ function stateShowing(part: string, { fFlow, fDirt, lampOn, fouling }: BallastSt
   if (RINSE.includes(part)) return { ...TREATING_STATE, ...withDirt(Math.max(fDirt, DIRTY.rinses)), flushOn: 1 };
   if (part === 'cipmod')
     return {
-      ...{ fFlow: 0, rFlow: 0, v3: 0, v32: 0, v9: 0, v19: 0, v20: 0 },
+      fFlow: 0,
+      rFlow: 0,
+      v3: 0,
+      v32: 0,
+      v9: 0,
+      v19: 0,
+      v20: 0,
       lampOn: 0,
       glow: 0,
       rLevel: 1,

@@ -108,10 +108,32 @@ export const liftedRoof = ({ xray, above }: BallastState): number => xray || abo
 
 /** Ballast is taken in through both vessels, with clean lamps at full power. */
 export const TREATING_STATE = {
-  ...{ fFlow: 1, rFlow: 1, rLevel: 1, rFills: 0, cooling: 0, flowSet: flowBallast, flowLim: 1 },
-  ...{ v3: 1, v32: 1, v9: 0, v19: 1, v20: 1 },
-  ...{ lampOn: 1, lampPower: 100, lampsOk: lamps, glow: 1, fouling: 0, murk: 0 },
-  ...{ flushOn: 0, rinsed: 0, sector: 1, cip: 0, acid: 0, fresh: 0, alarm: 0, above: 0 },
+  fFlow: 1,
+  rFlow: 1,
+  rLevel: 1,
+  rFills: 0,
+  cooling: 0,
+  flowSet: flowBallast,
+  flowLim: 1,
+  v3: 1,
+  v32: 1,
+  v9: 0,
+  v19: 1,
+  v20: 1,
+  lampOn: 1,
+  lampPower: 100,
+  lampsOk: lamps,
+  glow: 1,
+  fouling: 0,
+  murk: 0,
+  flushOn: 0,
+  rinsed: 0,
+  sector: 1,
+  cip: 0,
+  acid: 0,
+  fresh: 0,
+  alarm: 0,
+  above: 0,
 } as const satisfies Partial<BallastState>;
 /** Dirt on the candles, and the pressure drop that it causes. */
 export const withDirt = (fDirt: number): Pick<BallastState, 'fDirt' | 'fDp'> => ({ fDirt, fDp: dpBase + 0.75 * fDirt });

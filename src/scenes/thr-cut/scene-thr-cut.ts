@@ -29,7 +29,9 @@ export const SPEC: StudySpec<ThrState, ThrMachine> = {
   },
   room: {
     space: new Box3(new Vector3(-3.2, -2.4, -3.6), new Vector3(1.3, 8.2, 3.6)),
-    ...{ cell: 0.08, floor: 16, ground: -2.4 },
+    cell: 0.08,
+    floor: 16,
+    ground: -2.4,
   },
   home: fromLens(52)({ target: [-0.1, 2.75, -0.1], theta: 1.22, phi: 1.24, r: 12.6, minR: 1.4, maxR: 48 }),
 

@@ -35,7 +35,9 @@ export const SPEC: StudySpec<WinchState, WinchMachine> = {
   },
   room: {
     space: new Box3(new Vector3(SHIP.from, SHIP.ground, SHIP.inboard), new Vector3(SHIP.to, 3.2, SHIP.side + 0.6)),
-    ...{ cell: 0.09, floor: 16, ground: SHIP.ground },
+    cell: 0.09,
+    floor: 16,
+    ground: SHIP.ground,
   },
   home: fromLens(52)({ target: [0.75, 0.35, 0.6], theta: 0.55, phi: 1.1, r: 9.4, minR: 1.5, maxR: 40 }),
 
