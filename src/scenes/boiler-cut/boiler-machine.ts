@@ -224,7 +224,9 @@ export function buildBoiler(studio: Studio): StudyMachine<BoilerCutState> {
   const leaning = studio.addMoving(() => {});
   leaning.applyMatrix4(BURNER_PLACE);
   const lockout: Lamp<BoilerCutState> = {
-    ...{ at: burner.LOCKOUT_LAMP_AT, r: 0.07, colour: 'red' },
+    at: burner.LOCKOUT_LAMP_AT,
+    r: 0.07,
+    colour: 'red',
     lit: ({ trip, alarmPulse }) => trip || alarmPulse,
   };
   const warn = lamps(studio, 'burner', [lockout], leaning);

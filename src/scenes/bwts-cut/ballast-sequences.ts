@@ -216,8 +216,15 @@ const BACKFLUSH: readonly Step[] = [
 
 /** While the lamps warm up, the outlet is shut and cooling water flows through the reactor. */
 const WARMING: Partial<BallastState> = {
-  ...{ fFlow: 0, rFlow: 0, v3: 0, v32: 1, v9: 0, v19: 1, v20: 0 },
-  ...{ cooling: 1, sector: 0 },
+  fFlow: 0,
+  rFlow: 0,
+  v3: 0,
+  v32: 1,
+  v9: 0,
+  v19: 1,
+  v20: 0,
+  cooling: 1,
+  sector: 0,
 };
 
 const DISINFECTION: readonly Step[] = [
@@ -381,8 +388,18 @@ const WEAK: readonly Step[] = [
 
 /** For a cleaning after an operation, all valves are shut and the lamps are off. */
 const RESTS: Partial<BallastState> = {
-  ...{ fFlow: 0, rFlow: 0, v3: 0, v32: 0, v9: 0, v19: 0, v20: 0 },
-  ...{ lampOn: 0, glow: 0, sector: 0, cip: 1, flushOn: 0 },
+  fFlow: 0,
+  rFlow: 0,
+  v3: 0,
+  v32: 0,
+  v9: 0,
+  v19: 0,
+  v20: 0,
+  lampOn: 0,
+  glow: 0,
+  sector: 0,
+  cip: 1,
+  flushOn: 0,
   ...withDirtAtRest(0.1),
 };
 const SCALE = 0.44;

@@ -28,7 +28,9 @@ const CLEAN = 120; // mmWG that the full gas flow needs to pass a clean tower
 const LESS = 0.72; // share of the water that is left with SV-01 shut
 /** The state for these shares of gas and water. The remaining SO2 is calculated as in the model. */
 const washedGas = (gas: number, water: number): Some => ({
-  ...{ gas, gasHot: 1, dp: CLEAN * gas },
+  gas,
+  gasHot: 1,
+  dp: CLEAN * gas,
   ratio: gas > 0.02 ? RAW * so2ShareLeft(water / gas) : RAW,
 });
 const WET: Some = { quench: 1, sprayU: 1, sprayL: 1 };
@@ -225,12 +227,14 @@ function pressureRiseToTrip(k: number, from: number, to: number, soot: readonly 
   const on = 1 - easeDuring(k, TRIPS, 0.82);
   const up = clamp(k / TRIPS, 0, 1);
   return {
-    ...{ gas: on, quench: on, sprayU: on, sprayL: on, mist: 0 },
-    ...{
-      dp: easeBetween(from, to, up) * on,
-      trip: k > TRIPS ? to : 0,
-      ratio: easeBetween(RAW * so2ShareLeft(1), RAW, 1 - on),
-    },
+    gas: on,
+    quench: on,
+    sprayU: on,
+    sprayL: on,
+    mist: 0,
+    dp: easeBetween(from, to, up) * on,
+    trip: k > TRIPS ? to : 0,
+    ratio: easeBetween(RAW * so2ShareLeft(1), RAW, 1 - on),
     foul: soot[0] + (soot[1] - soot[0]) * up,
   };
 }
@@ -293,8 +297,13 @@ const FOULING: readonly Step[] = [
     apply(k, state) {
       const water = easeDuring(k, 0.6, 0.7);
       setFields(state, washedGas(easeDuring(k, 0.72, 0.95), 1), {
-        ...{ quench: water, sprayU: water, sprayL: water, trip: 0 },
-        ...{ steam: Number(k < 0.35), wash: Number(k >= 0.35 && k < 0.6), foul: 1 - easeDuring(k, 0, 0.6) },
+        quench: water,
+        sprayU: water,
+        sprayL: water,
+        trip: 0,
+        steam: Number(k < 0.35),
+        wash: Number(k >= 0.35 && k < 0.6),
+        foul: 1 - easeDuring(k, 0, 0.6),
       });
     },
   },

@@ -251,7 +251,9 @@ function buildGravityTank(studio: Studio): (state: ThrState) => void {
   studio.addFixed(
     builder => builder.add([...cutAmidships(drive.GRAVITY_TANK), ...drive.LOW_LEVEL_MARK], at.GRAVITY_TANK_AT),
     {
-      ...{ part: 'head', auditName: 'GRAVITY TANK', hangs: true },
+      part: 'head',
+      auditName: 'GRAVITY TANK',
+      hangs: true,
     },
   );
   const oil = studio.addMoving(

@@ -51,7 +51,8 @@ function heapOfLinks(
 
 export function buildChain(studio: Studio): PosedGroup {
   const links = studio.addCopies([['body', [studLink(CHAIN.bar, 8)], ORIGIN, 'chainRust']], HANGING + STOWED + PILED, {
-    ...{ part: 'chain', bare: true },
+    part: 'chain',
+    bare: true,
   });
   const { x, z, floor } = deck.CHAIN_LOCKER;
   for (const [i, at] of heapOfLinks(x, floor, z, STOWED, [0.1, 0.75], 0.4).entries()) links(HANGING + i, at);

@@ -38,7 +38,7 @@ export function buildWinch(studio: Studio): WinchMachine {
     { effect: 'smoke', at: smokePath(DRUM.rim), level: ({ heat }) => heat },
     { effect: 'smoke', at: smokePath(GYPSY.rim), level: ({ cableHeat }) => cableHeat },
     {
-      ...{ effect: 'spray', width: 1.5, colour: 0xe6f4fa },
+      effect: 'spray', width: 1.5, colour: 0xe6f4fa,
       at: [[GYPSY.x, SHIP.sea, ANCHOR_Z], [GYPSY.x, SHIP.sea + 1.3, ANCHOR_Z + 0.1]],
       level: ({ splash }) => splash >= 0 && splash < 0.7,
     },
