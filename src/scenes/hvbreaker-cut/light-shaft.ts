@@ -10,8 +10,8 @@ import {
   Points,
   PointsMaterial,
 } from 'three';
+import { seededRandom } from '../../base/seeded-random';
 import { canvasTexture } from '../../zaza3r/library/canvases';
-import { seededRandom } from '../../zaza3r/library/seeded-random';
 
 const PALE = 0xbfd8f0;
 const MOTES = 26;

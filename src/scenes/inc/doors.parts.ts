@@ -3,9 +3,9 @@
  * z points outwards. A bolt with a solenoid holds each door shut while there is fire behind it.
  */
 
+import { seededRandom } from '../../base/seeded-random';
 import type { Part, Parts } from '../../zaza3r/library/parts';
 import { nameplate } from '../../zaza3r/library/plates.parts';
-import { seededRandom } from '../../zaza3r/library/seeded-random';
 import { asLivePiece } from '../../zaza3r/library/without-motion';
 
 const O = [0, 0, 0] as const;

@@ -1,9 +1,9 @@
 /** The inside of the scrubber tower, its quench and its pipework, modelled whole; the studio cuts them open. */
 
+import { seededRandom } from '../../base/seeded-random';
 import { duct } from '../../zaza3r/library/duct-shapes';
 import { discProfile, ringProfile as ring } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { seededRandom } from '../../zaza3r/library/seeded-random';
 import { atBearing, rad, type Vec3 } from '../../zaza3r/library/shapes';
 import { post } from '../../zaza3r/library/supports.parts';
 import { FINE_SIDES } from './tower-outside.parts';

@@ -1,9 +1,9 @@
 /** Shapes of the welded tank and its contents. The shell is whole, and each scene cuts it open. */
 
+import { seededRandom } from '../../base/seeded-random';
 import type { PAL, Paint } from '../../zaza3r/library/materials';
 import { arc } from '../../zaza3r/library/outlines';
 import type { Part, Parts } from '../../zaza3r/library/parts';
-import { seededRandom } from '../../zaza3r/library/seeded-random';
 import { lathe, SurfaceBuilder, type Vec2 } from '../../zaza3r/library/shapes';
 import { AIR_LIFT_PATH, FLOAT_ROD_AT, hopperFloorAt, levelHeight, NOZZLE_AT, TRAIN } from './train-shape';
 
