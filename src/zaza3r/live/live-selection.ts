@@ -1,14 +1,14 @@
 /** The selected part of a room: its ring, its golden glow, its card, and the question before it is operated. */
-import { Box3, DoubleSide, Mesh, MeshBasicMaterial, RingGeometry, Vector3 } from 'three';
+import { Box3, type Mesh, Vector3 } from 'three';
 import { clamp } from '../../base/maths';
 import { ConfirmGate, type Operable } from '../confirm';
 import type { FocusOptions } from '../focus';
 import type { HostRefs } from '../scene-handle';
+import { selectionRing } from '../selection-ring';
 import { clearView } from './clear-view';
 import { cardChanges, whyIdle, writeCard } from './live-card';
 import type { BuiltPart, LiveRoom } from './live-room';
 
-const AMBER = 0xffc63e;
 const RING = { r: 0.56, sides: 72, px: 5 }; // radius, m; corners; line width, px
 /**
  * Shares of the picture's width: what a part takes, how far it moves aside at most, and a card that leaves no room beside it.
@@ -35,9 +35,7 @@ export class LiveSelection {
     this.room = room;
     this.refresh = refresh;
     this.gate = new ConfirmGate(this.refs, refresh);
-    const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
-    this.ring = new Mesh(new RingGeometry(RING.r, RING.r, RING.sides), new MeshBasicMaterial(paint));
-    Object.assign(this.ring, { renderOrder: 20, visible: false });
+    this.ring = selectionRing(RING.r, RING.r, RING.sides);
     room.scene.add(this.ring);
   }
 

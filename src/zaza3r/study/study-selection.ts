@@ -1,17 +1,17 @@
 /** The selected part of a study: its ring, its golden glow and its card. */
-import { DoubleSide, Mesh, MeshBasicMaterial, type PerspectiveCamera, RingGeometry, type Vector3 } from 'three';
+import type { Mesh, PerspectiveCamera, Vector3 } from 'three';
 import type { SafetySystem } from '../../core/alarms/safety-system';
+import { selectionRing } from '../selection-ring';
 import { type StudyCard, studyCard } from './study-card';
 import type { GlowUniforms } from './study-paints';
 import type { StudyPart, StudyState } from './study-spec';
 
-const AMBER = 0xffc63e;
 const RING = { inner: 0.54, outer: 0.56, mean: 0.55 }; // m
 const PULSE = { rate: 4, base: 0.16, swing: 0.1 }; // rad/s; strength of the glow
 
 export class StudySelection {
   part: StudyPart | null = null;
-  readonly ring: Mesh;
+  readonly ring: Mesh = selectionRing(RING.inner, RING.outer, 48);
   card: HTMLElement | null = null;
   private cardContent: StudyCard | null = null;
   private readonly glow: GlowUniforms;
@@ -21,9 +21,6 @@ export class StudySelection {
   constructor(glow: GlowUniforms, pulse: { readonly base: number; readonly swing: number } = PULSE) {
     this.glow = glow;
     this.pulse = pulse;
-    const paint = { color: AMBER, transparent: true, opacity: 0.9, side: DoubleSide, depthTest: false };
-    this.ring = new Mesh(new RingGeometry(RING.inner, RING.outer, 48), new MeshBasicMaterial(paint));
-    Object.assign(this.ring, { renderOrder: 20, visible: false });
   }
 
   /** `number` is that of the bodies that glow with the part. */
