@@ -6,7 +6,7 @@ import { Box3, Vector3 } from 'three';
 import { lines } from '../../panels/boiler-panel';
 import { plainText } from '../../panels/toned-line';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { joinTexts } from '../../zaza3r/study/readings';
+import { joinToLine } from '../../zaza3r/study/readings';
 import { createStudyScene, type StudyScene } from '../../zaza3r/study/study-scene';
 import type { StudyMachine, StudySpec } from '../../zaza3r/study/study-spec';
 import { fromLens } from '../../zaza3r/study/study-views';
@@ -27,7 +27,7 @@ export const SPEC: StudySpec<BoilerCutState, StudyMachine<BoilerCutState>> = {
   },
   says(ship) {
     const { burner, mainStop } = lines(ship);
-    return joinTexts(plainText(burner), plainText(mainStop));
+    return joinToLine(plainText(burner), plainText(mainStop));
   },
   room: { space: new Box3(new Vector3(-2.2, 0, -2.6), new Vector3(3.8, 5.8, 2.3)), floor: 14 },
   home: { ...fromLens(52)({ target: [0.35, 2.75, -0.1], theta: 0.7, phi: 1.1, r: 9.3 }), minR: 3.2, maxR: 40 },

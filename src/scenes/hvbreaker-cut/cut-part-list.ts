@@ -4,7 +4,7 @@ import type { Simulation } from '../../core/simulation';
 import { busSide, cableSide, crankBlock, earthingBlock } from '../../panels/hv-face';
 import { EARTHING_TRUCK_IN, keyText } from '../../panels/hv-panel';
 import { HV_DATA } from '../../plant/hv/hv-tables';
-import { joinTexts, readings } from '../../zaza3r/study/readings';
+import { joinToLine, readings } from '../../zaza3r/study/readings';
 import type { StudyPart, StudyReading } from '../../zaza3r/study/study-spec';
 import { partView } from '../../zaza3r/study/study-views';
 import {
@@ -273,7 +273,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
       my: 'breaker ရဲ့ ကိုယ်ပိုင်ခလုတ်၊ charging လက်တံနဲ့ flag နှစ်ခုပါ။ TEST ရောက်ပြီး တံခါးဖွင့်မှ လက်လှမ်းမီလို့ ဓာတ်အားရှိတဲ့ breaker ရှေ့မှာ ရပ်နှိပ်စရာ မလိုပါဘူး။ CHARGED ဆိုရင် closing spring အားရှိနေလို့ လက်ညှပ်နိုင်ပါတယ်။ မကိုင်ခင် control plug ကို ဖြုတ်ပါ၊ ပြီးမှ O၊ I၊ O ကို အစဉ်လိုက် နှိပ်ပါ။ ဒီပြားနောက်မှာ ဘယ်လို အလုပ်လုပ်လဲ MECHANISM မှာ ကြည့်ပါ။',
     },
     reading: reads(({ cbClosed, spring }) => [
-      joinTexts(cbClosed > 0.5 ? 'CLOSED (I)' : 'OPEN (O)', spring > 0.5 ? 'CHARGED' : 'DISCHARGED'),
+      joinToLine(cbClosed > 0.5 ? 'CLOSED (I)' : 'OPEN (O)', spring > 0.5 ? 'CHARGED' : 'DISCHARGED'),
     ]),
     at: [0.1, 2.42, 0.62],
     r: 0.28,
@@ -333,7 +333,7 @@ export const HVBKR_PARTS: readonly StudyPart[] = [
     },
     reading: reads(({ rack, out, earthing, padlock }) => {
       const open = shuttersOpen(out ? earthing : rack);
-      return [joinTexts(open === 1 ? 'open' : open ? 'on their way' : 'shut', padlock > 0.05 && 'PADLOCKED')];
+      return [joinToLine(open === 1 ? 'open' : open ? 'on their way' : 'shut', padlock > 0.05 && 'PADLOCKED')];
     }),
     at: [0.3, 2.86, -0.82],
     r: 0.24,

@@ -3,7 +3,7 @@ import { Box3, Vector3 } from 'three';
 import { lines } from '../../panels/scrubber-panel';
 import { plainText } from '../../panels/toned-line';
 import type { ShipHolder } from '../../zaza3r/practice';
-import { joinTexts } from '../../zaza3r/study/readings';
+import { joinToLine } from '../../zaza3r/study/readings';
 import { createStudyScene, type StudyScene } from '../../zaza3r/study/study-scene';
 import type { StudyMachine, StudySpec } from '../../zaza3r/study/study-spec';
 import { fromLens } from '../../zaza3r/study/study-views';
@@ -38,7 +38,7 @@ export const SPEC: StudySpec<TowerState, StudyMachine<TowerState>> = {
   },
   says(ship) {
     const { state, compliance } = lines(ship);
-    return joinTexts(plainText(state), plainText(compliance));
+    return joinToLine(plainText(state), plainText(compliance));
   },
   room: {
     space: new Box3(new Vector3(-5.6, TOWER.ground, -2.5), new Vector3(7.3, 9, 2.2)),

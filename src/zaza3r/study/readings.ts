@@ -59,4 +59,4 @@ function watching(codes: string): (safety: SafetySystem) => ChannelReading {
 }
 
 /** Joins texts to one line and leaves out those that are false. */
-export const joinTexts = (...parts: readonly (string | false)[]): string => parts.filter(Boolean).join(' · ');
+export const joinToLine = (...parts: readonly (string | false)[]): string => parts.filter(Boolean).join(' · ');
