@@ -1,7 +1,8 @@
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
+import type { Chip } from '../../panels/chip';
 import { blowersRunning, limiterName, type UnitDuty, unitDuty } from '../../panels/engine-panel';
-import { type Chip, chips } from '../kit/chips';
+import { chips } from '../kit/chips';
 import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, label } from '../kit/draw';
 import type { Refresh } from '../kit/panel';

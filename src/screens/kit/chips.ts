@@ -1,16 +1,7 @@
 import type { Simulation } from '../../core/simulation';
+import type { Chip } from '../../panels/chip';
 import { classSwitch, el, textWriter } from './dom';
 import type { ScreenPart } from './panel';
-
-/** An item in a row of readings: fixed words with live values between them, each with its element id. */
-export interface Chip {
-  readonly id?: string;
-  readonly title?: string;
-  readonly text: readonly (string | readonly [id: string, value: (sim: Simulation) => string])[];
-  readonly amber?: (sim: Simulation) => unknown;
-  /** Takes precedence over amber. */
-  readonly red?: (sim: Simulation) => unknown;
-}
 
 /** A row of chips. `word` is the prefix of their CSS classes. */
 export const chips =
