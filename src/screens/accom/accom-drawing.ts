@@ -1,3 +1,7 @@
+/**
+ * Air conditioning of the accommodation. On the left are the two condensing units, each of which can feed both cooling
+ * coils; in the middle the air handlers in section, on the right the deckhouse that they supply.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/accom-costs';
 import * as accom from '../../panels/accom-panel';
@@ -8,11 +12,6 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...accom, costs });
-
-/**
- * Air conditioning of the accommodation. On the left are the two condensing units, each of which can feed both cooling
- * coils; in the middle the air handlers in section, on the right the deckhouse that they supply.
- */
 
 type AirMimic = Mimic<typeof accom>;
 type Pipes = readonly MimicPipe<typeof accom>[];

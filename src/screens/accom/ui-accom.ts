@@ -1,3 +1,4 @@
+/** The air-conditioning screen: two compressors, two air handlers, and the room whose temperature controls them. */
 import './accom.css';
 import { costs } from '../../panels/accom-costs';
 import * as accom from '../../panels/accom-panel';
@@ -25,8 +26,6 @@ import { VIEWS } from '../kit/views';
 import { accomDrawing } from './accom-drawing';
 
 const order = ordersOf({ ...accom, costs });
-
-/** The air-conditioning screen: two compressors, two air handlers, and the room whose temperature controls them. */
 
 const { orders } = accom;
 const { capSteps, dischTTrip, oilPTrip, oilTTrip, roomSetMax, roomSetMin, suctionPTrip, superheatTrip } = ACCOM_DATA;

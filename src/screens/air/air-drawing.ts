@@ -1,3 +1,7 @@
+/**
+ * Compressed air from left to right: four compressors on the header, two receivers, and the supply to engine and
+ * reducing stations. Below is the emergency skid, which is separate until its crossover is opened.
+ */
 import { fmt } from '../../base/format';
 import { admitsStartAir } from '../../core/engine/engine-reversing';
 import { costs } from '../../panels/air-costs';
@@ -8,11 +12,6 @@ import { type Mimic, mimic, type ValveRow } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...air, costs });
-
-/**
- * Compressed air from left to right: four compressors on the header, two receivers, and the supply to engine and
- * reducing stations. Below is the emergency skid, which is separate until its crossover is opened.
- */
 
 type AirMimic = Mimic<typeof air>;
 

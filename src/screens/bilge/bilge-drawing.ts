@@ -1,3 +1,8 @@
+/**
+ * The engine room seen from the side. At the bottom are the wells in the tank top under the engine, and the bilge main
+ * to the two pumps. At the top the water is treated: holding tank, separator, monitor, and the three-way valve that
+ * sends it overboard or back.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/bilge-costs';
 import * as bilge from '../../panels/bilge-panel';
@@ -8,12 +13,6 @@ import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
 
 const order = ordersOf({ ...bilge, costs });
-
-/**
- * The engine room seen from the side. At the bottom are the wells in the tank top under the engine, and the bilge main
- * to the two pumps. At the top the water is treated: holding tank, separator, monitor, and the three-way valve that
- * sends it overboard or back.
- */
 
 type BilgeMimic = Mimic<typeof bilge>;
 type Pipes = readonly MimicPipe<typeof bilge>[];

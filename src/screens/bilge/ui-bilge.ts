@@ -1,3 +1,4 @@
+/** The bilge screen: wells and pumps, the separator, and both discharges overboard. */
 import './bilge.css';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/bilge-costs';
@@ -11,8 +12,6 @@ import { VIEWS } from '../kit/views';
 import { bilgeDrawing } from './bilge-drawing';
 
 const order = ordersOf({ ...bilge, costs });
-
-/** The bilge screen: wells and pumps, the separator, and both discharges overboard. */
 
 const valveStatus = (open: boolean): string => (open ? 'OPEN' : 'shut');
 /** State of a motor. One that is switched on does not run while its board is dead. */

@@ -1,3 +1,8 @@
+/**
+ * The steam plant. On the left is the oil-fired boiler in section, beside it the three exhaust-gas boilers; all four
+ * feed the header above. On the right are the consumers, whose condensate returns through cascade tank and feed pumps
+ * to the drum.
+ */
 import { costs } from '../../panels/boiler-costs';
 import * as boiler from '../../panels/boiler-panel';
 import { firedSteam } from '../../plant/boiler/boiler-steam';
@@ -8,12 +13,6 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...boiler, costs });
-
-/**
- * The steam plant. On the left is the oil-fired boiler in section, beside it the three exhaust-gas boilers; all four
- * feed the header above. On the right are the consumers, whose condensate returns through cascade tank and feed pumps
- * to the drum.
- */
 
 type SteamMimic = Mimic<typeof boiler>;
 

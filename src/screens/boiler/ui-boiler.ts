@@ -1,3 +1,4 @@
+/** The steam plant: oil-fired boiler, exhaust-gas boilers, header, feed and circulation. */
 import './boiler.css';
 
 import { fmt } from '../../base/format';
@@ -27,8 +28,6 @@ import { VIEWS } from '../kit/views';
 import { steamDrawing } from './boiler-drawing';
 
 const order = ordersOf({ ...boiler, costs });
-
-/** The steam plant: oil-fired boiler, exhaust-gas boilers, header, feed and circulation. */
 
 const { orders } = boiler;
 

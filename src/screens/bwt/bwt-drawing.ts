@@ -1,3 +1,8 @@
+/**
+ * Ballast water from the sea chest to the tanks or overboard. Pumps, reactor, flow meter and control valve are on the
+ * main line. Ballasting leads the water through the candle filter, deballasting past it. The cleaning module is below
+ * the reactor.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/bwt-costs';
 import * as bwt from '../../panels/bwt-panel';
@@ -10,12 +15,6 @@ import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
 
 const order = ordersOf({ ...bwt, costs });
-
-/**
- * Ballast water from the sea chest to the tanks or overboard. Pumps, reactor, flow meter and control valve are on the
- * main line. Ballasting leads the water through the candle filter, deballasting past it. The cleaning module is below
- * the reactor.
- */
 
 type BallastMimic = Mimic<typeof bwt>;
 type Pipes = readonly MimicPipe<typeof bwt>[];

@@ -1,3 +1,4 @@
+/** The ballast-water treatment's screen: its control panel, the two ballast pumps and all 16 lamps. */
 import './bwt.css';
 import { costs } from '../../panels/bwt-costs';
 import * as bwt from '../../panels/bwt-panel';
@@ -24,8 +25,6 @@ import { VIEWS } from '../kit/views';
 import { ballastDrawing } from './bwt-drawing';
 
 const order = ordersOf({ ...bwt, costs });
-
-/** The ballast-water treatment's screen: its control panel, the two ballast pumps and all 16 lamps. */
 
 const PROCESS: readonly Key[] = [
   { id: 'bwt-ballast', label: '▶ BALLAST', skin: 'ok', ...order('ballast') },

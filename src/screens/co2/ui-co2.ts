@@ -1,3 +1,4 @@
+/** The CO2 system's screen: the cylinder bank, the engine-room fire, and three release stations. */
 import './co2.css';
 import type { Simulation } from '../../core/simulation';
 import * as co2 from '../../panels/co2-panel';
@@ -8,8 +9,6 @@ import { alarmsAt } from '../kit/alarm-channel';
 import { ordersOf } from '../kit/order';
 import { beside, grid, type Key, keys, named, note, panel, screen, statusLines, type Tile, tiles } from '../kit/panel';
 import { releasePlate } from './release-plate';
-
-/** The CO2 system's screen: the cylinder bank, the engine-room fire, and three release stations. */
 
 const order = ordersOf(co2);
 

@@ -1,3 +1,7 @@
+/**
+ * Central cooling. On the left are sea chests, strainer, sea-water pumps, coolers and the discharge overboard; on the
+ * right the closed fresh-water loop from the coolers to the consumers, through its pumps and back.
+ */
 import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { COOL_DATA, COOLER_VALVES, LT_PUMP_VALVES, SW_PUMP_VALVES } from '../../plant/cool/cool-tables';
@@ -6,11 +10,6 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...cool, costs });
-
-/**
- * Central cooling. On the left are sea chests, strainer, sea-water pumps, coolers and the discharge overboard; on the
- * right the closed fresh-water loop from the coolers to the consumers, through its pumps and back.
- */
 
 type CoolingMimic = Mimic<typeof cool>;
 type Pipes = readonly MimicPipe<typeof cool>[];

@@ -1,3 +1,7 @@
+/**
+ * The engine's jacket water loop: pumps, engine, deaerator and cooler, and back along the bottom. The hot water also
+ * heats the fresh-water generator; the preheater keeps a stopped engine warm.
+ */
 import { costs } from '../../panels/cool-costs';
 import * as cool from '../../panels/cool-panel';
 import { ENGINE } from '../../plant/kit/engine';
@@ -6,11 +10,6 @@ import { type Mimic, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...cool, costs });
-
-/**
- * The engine's jacket water loop: pumps, engine, deaerator and cooler, and back along the bottom. The hot water also
- * heats the fresh-water generator; the preheater keeps a stopped engine warm.
- */
 
 type JacketMimic = Mimic<typeof cool>;
 

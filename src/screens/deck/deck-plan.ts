@@ -1,3 +1,7 @@
+/**
+ * Plan of both mooring decks, bow to the left, with the cargo area between them shortened. Each winch lies
+ * athwartships, brake outboard and motor inboard; a line leads from its drum to the ship's side.
+ */
 import { fmt } from '../../base/format';
 import * as deck from '../../panels/deck-panel';
 import { WINCHES } from '../../plant/deck/deck-tables';
@@ -5,11 +9,6 @@ import { isWindlass } from '../../plant/deck/deck-winch';
 import { attributeWriter, classSwitch, stateClassWriter, textWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { type Mimic, makeControl, mimic } from '../kit/mimic';
-
-/**
- * Plan of both mooring decks, bow to the left, with the cargo area between them shortened. Each winch lies
- * athwartships, brake outboard and motor inboard; a line leads from its drum to the ship's side.
- */
 
 type Plan = Mimic<typeof deck>;
 

@@ -1,14 +1,13 @@
+/**
+ * The ship's side seen from a boat. A stowed ladder lies along the deck edge; a lowered one hangs from its upper
+ * platform at its own angle. The pilot's rope ladder begins where the slant ladder ends.
+ */
 import type { Simulation } from '../../core/simulation';
 import * as deck from '../../panels/deck-panel';
 import { DECK_DATA } from '../../plant/deck/deck-tables';
 import { attributeWriter, stateClassWriter, textWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { type Mimic, makeControl, mimic } from '../kit/mimic';
-
-/**
- * The ship's side seen from a boat. A stowed ladder lies along the deck edge; a lowered one hangs from its upper
- * platform at its own angle. The pilot's rope ladder begins where the slant ladder ends.
- */
 
 type Side = Mimic<typeof deck>;
 

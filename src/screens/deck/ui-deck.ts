@@ -1,3 +1,7 @@
+/**
+ * The deck machinery's screen: windlasses, mooring winches and ladders. The winch keys operate the winch that is
+ * selected on the deck plan.
+ */
 import './deck.css';
 import type { Simulation } from '../../core/simulation';
 import * as deck from '../../panels/deck-panel';
@@ -26,11 +30,6 @@ import {
 import { VIEWS } from '../kit/views';
 import { deckPlan } from './deck-plan';
 import { laddersDrawing } from './ladders-drawing';
-
-/**
- * The deck machinery's screen: windlasses, mooring winches and ladders. The winch keys operate the winch that is
- * selected on the deck plan.
- */
 
 const { orders } = deck;
 type Lines = ReturnType<typeof deck.lines>;

@@ -1,3 +1,7 @@
+/**
+ * A generator engine in section, seen from its exhaust side: alternator and flywheel on the left, turbocharger at the
+ * free end. All moving parts follow one crank angle.
+ */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { firingUnit, unitAngle } from '../../panels/dg-panel';
@@ -10,11 +14,6 @@ import { addAnimation, unlessReducedMotion, whileShown } from '../kit/frame-loop
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import type { ScreenPart } from '../kit/panel';
 import { channelOf, type DgPanel, type DgSelection, dgPanelOf, selectedSet } from './selected-set';
-
-/**
- * A generator engine in section, seen from its exhaust side: alternator and flywheel on the left, turbocharger at the
- * free end. All moving parts follow one crank angle.
- */
 
 type EngineMimic = Mimic<DgPanel>;
 type Moves = ((sim: Simulation, crank: number) => void)[];

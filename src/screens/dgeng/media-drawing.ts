@@ -1,3 +1,7 @@
+/**
+ * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
+ * starting air.
+ */
 import { clamp } from '../../base/maths';
 import type { Simulation } from '../../core/simulation';
 import { releaseCosts } from '../../panels/dg-order-checks';
@@ -9,11 +13,6 @@ import { box, draw, groupAt, innerSymbol, label, labelLines, makePressable } fro
 import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { type ScreenPart, together } from '../kit/panel';
 import { channelOf, type DgPanel, type DgSelection, dgPanelOf, selectedSet } from './selected-set';
-
-/**
- * The media systems of a generator engine: lubricating oil, jacket water, LT and nozzle cooling water, fuel, and
- * starting air.
- */
 
 type MediaMimic = Mimic<DgPanel>;
 type Pipes = readonly MimicPipe<DgPanel>[];

@@ -1,3 +1,7 @@
+/**
+ * The screen of one generator set: its engine as a drawing or in 3D, the local panel, exhaust temperatures, media
+ * systems and alarms.
+ */
 import './dgeng.css';
 import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
@@ -47,11 +51,6 @@ import { dgExhaustChart } from './exhaust-chart';
 import { dgLocalPanel, TRIM_STEP } from './local-panel';
 import { mediaDrawing } from './media-drawing';
 import { channelOf, type DgSelection, selectedSet } from './selected-set';
-
-/**
- * The screen of one generator set: its engine as a drawing or in 3D, the local panel, exhaust temperatures, media
- * systems and alarms.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,3 +1,4 @@
+/** Plots one cylinder over one crank revolution, from bottom dead centre to bottom dead centre. */
 import { eventAngles, localOf, pressureScaleTop } from '../../core/engine/crank-angle';
 import type { Mecs, Timing } from '../../core/engine/mecs';
 import { MECS_DATA } from '../../core/engine/mecs-tables';
@@ -5,8 +6,6 @@ import { TRACES } from '../../core/engine/mecs-traces';
 import type { Simulation } from '../../core/simulation';
 import { ENGINE } from '../../plant/kit/engine';
 import { prepareCanvas } from '../kit/canvas';
-
-/** Plots one cylinder over one crank revolution, from bottom dead centre to bottom dead centre. */
 
 /** What the scope shows. The 3D view of the hydraulic cylinder unit shares the selected cylinder. */
 export interface EcsState {

@@ -1,9 +1,8 @@
-import { clamp } from '../../base/maths';
-
 /**
  * Mouse and touch control of a small 3D view: one finger orbits, two fingers zoom and pan, a tap picks a part. Does not
  * depend on a 3D library.
  */
+import { clamp } from '../../base/maths';
 
 /** Position of the camera around the point (cx, cy, 0), in radians and metres. */
 export interface CameraPosition {

@@ -1,3 +1,7 @@
+/**
+ * The tab of the hydraulic cylinder unit: keys for cylinder, view and speed above the 3D picture, and its state as text
+ * over it.
+ */
 import { ENGINE } from '../../plant/kit/engine';
 import { burmese, classSwitch, el, textWriter } from '../kit/dom';
 import type { UI } from '../shell/ui';
@@ -5,11 +9,6 @@ import type { EcsState } from './ecs-scope';
 import { HcuMotion } from './hcu-motion';
 import { lazyView } from './lazy-view';
 import { type CameraPosition, connectOrbitInput } from './orbit-input';
-
-/**
- * The tab of the hydraulic cylinder unit: keys for cylinder, view and speed above the 3D picture, and its state as text
- * over it.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,10 +1,9 @@
+/** The tab of the controller card: its 3D view, and keys that show each state of its status lamp. */
 import { el } from '../kit/dom';
 import { pointerOnSurface } from '../kit/surface';
 import { lazyView } from './lazy-view';
 import { ledTick, newLed } from './mpc-led';
 import { type CameraPosition, connectOrbitInput } from './orbit-input';
-
-/** The tab of the controller card: its 3D view, and keys that show each state of its status lamp. */
 
 declare global {
   interface Window {

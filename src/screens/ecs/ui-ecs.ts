@@ -1,3 +1,7 @@
+/**
+ * The engine control system, which replaces the camshaft: a live map, the scope of one cylinder, its hydraulic unit,
+ * and the controller card. Every part that is clicked opens an explanation.
+ */
 import './ecs.css';
 import type { Bilingual } from '../../base/language';
 import { ENGINE } from '../../plant/kit/engine';
@@ -13,11 +17,6 @@ import { buildHcu3d } from './ui-ecs-hcu';
 import { commandStrip, mapOverlays } from './ui-ecs-live';
 import { buildMpc3d } from './ui-ecs-mpc';
 import { scopeTab } from './ui-ecs-scope';
-
-/**
- * The engine control system, which replaces the camshaft: a live map, the scope of one cylinder, its hydraulic unit,
- * and the controller card. Every part that is clicked opens an explanation.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,13 +1,12 @@
+/**
+ * One-line diagram of the emergency switchboard. Two sources are drawn above its 440 V bus, and only one of them is
+ * closed at a time. The consumers are below, those of 220 V behind their own transformer.
+ */
 import { costs as generatorFuel } from '../../panels/dg-fuel-costs';
 import * as board from '../../panels/eg-board-panel';
 import { EMERGENCY_FEEDERS, type EmergencyFeeder } from '../../panels/eg-board-panel';
 import { draw, BREAKER_END as END, groupAt, label, labelLines } from '../kit/draw';
 import { type Mimic, type MimicWire, makeControl, mimic } from '../kit/mimic';
-
-/**
- * One-line diagram of the emergency switchboard. Two sources are drawn above its 440 V bus, and only one of them is
- * closed at a time. The consumers are below, those of 220 V behind their own transformer.
- */
 
 type Board = Mimic<typeof board>;
 

@@ -1,10 +1,9 @@
+/** Front of the emergency generator panel: meters, earth lamps, state lamps and the group alarm unit. */
 import { fmt } from '../../base/format';
 import { GROUP_ALARMS, insulation, METERS, PANEL_LAMPS } from '../../panels/eg-board-panel';
 import { type Colour, display, door, type Front, front, lamp, paintedText, plate } from '../kit/front';
 import { meter } from '../kit/front-meters';
 import { isLampTestOn } from './lamp-test';
-
-/** Front of the emergency generator panel: meters, earth lamps, state lamps and the group alarm unit. */
 
 const LENS = { white: 'white', green: 'green', blue: 'blue', orange: 'amber', red: 'red' } as const;
 type PanelLamp = (typeof PANEL_LAMPS)[number];

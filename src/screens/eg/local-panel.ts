@@ -1,3 +1,4 @@
+/** The local panel beside the generator: its display, lamps and keys. */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/eg-board-panel';
 import * as eg from '../../panels/eg-panel';
@@ -6,8 +7,6 @@ import { pushbutton } from '../kit/front-switches';
 import type { FromShip } from '../kit/mimic';
 import type { OrderChecks } from '../kit/order';
 import { isLampTestOn, startLampTest } from './lamp-test';
-
-/** The local panel beside the generator: its display, lamps and keys. */
 
 const LENS = { alarm: 'red', warn: 'amber', good: 'green' } as const;
 

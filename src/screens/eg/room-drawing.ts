@@ -1,14 +1,13 @@
+/**
+ * The emergency generator in its room, with the fuel tank above the engine, and batteries and hydraulic starter on
+ * either side. On the right are the steps of its start.
+ */
 import { clamp } from '../../base/maths';
 import * as eg from '../../panels/eg-panel';
 import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { type Mimic, type MimicPipe, type MimicWire, makeControl, mimic } from '../kit/mimic';
 import { isLampTestOn } from './lamp-test';
-
-/**
- * The emergency generator in its room, with the fuel tank above the engine, and batteries and hydraulic starter on
- * either side. On the right are the steps of its start.
- */
 
 type Room = Mimic<typeof eg>;
 

@@ -1,3 +1,4 @@
+/** The emergency generator's screen: its room, its local panel, and its batteries, fuel and hydraulic starter. */
 import './eg.css';
 import * as eg from '../../panels/eg-panel';
 import { strong } from '../../panels/toned-line';
@@ -21,8 +22,6 @@ import { VIEWS } from '../kit/views';
 import { compartmentTabs } from './compartment-tabs';
 import { egLocalPanel } from './local-panel';
 import { roomDrawing } from './room-drawing';
-
-/** The emergency generator's screen: its room, its local panel, and its batteries, fuel and hydraulic starter. */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,3 +1,4 @@
+/** The emergency switchboard's screen: its incomers and its consumers. */
 import './esb.css';
 import { costs as generatorFuel } from '../../panels/dg-fuel-costs';
 import * as board from '../../panels/eg-board-panel';
@@ -8,8 +9,6 @@ import { boardDrawing } from './board-drawing';
 import { compartmentTabs } from './compartment-tabs';
 import { generatorPanelFront } from './generator-panel-front';
 import { startLampTest } from './lamp-test';
-
-/** The emergency switchboard's screen: its incomers and its consumers. */
 
 const runs = (state: keyof ReturnType<typeof board.states>): Key['chosen'] => {
   return sim => board.states(sim)[state] === 'run';

@@ -1,10 +1,9 @@
-import { crossheadDescent, ROD_RATIO } from '../../core/engine/crank-angle';
-import { ENGINE } from '../../plant/kit/engine';
-
 /**
  * Dimensions of the main engine in metres, heights from the centre of the crankshaft. Both drawings use them, so their
  * proportions are true.
  */
+import { crossheadDescent, ROD_RATIO } from '../../core/engine/crank-angle';
+import { ENGINE } from '../../plant/kit/engine';
 
 export const BORE = ENGINE.bore / 1000;
 export const STROKE = ENGINE.stroke / 1000;

@@ -1,3 +1,7 @@
+/**
+ * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
+ * coolers and blowers, which stand on the exhaust side, are drawn to the right of it.
+ */
 import { fmt } from '../../base/format';
 import { crossheadDescent, localOf, pulse } from '../../core/engine/crank-angle';
 import type { Simulation } from '../../core/simulation';
@@ -11,11 +15,6 @@ import { NCYL, TC } from './cylinder-timing';
 import { BORE, HEIGHT, PITCH, PORTS, roundToTenth, STROKE, scaledDrawing, THROW } from './engine-dimensions';
 import { drawExhaustSide, EXHAUST_SIDE_PIPES, warmthStyle } from './engine-exhaust-side';
 import { turbineInletTemp } from './engine-readings';
-
-/**
- * Longitudinal section of the main engine to scale, seen from the manoeuvring side, fore to the left. Turbochargers,
- * coolers and blowers, which stand on the exhaust side, are drawn to the right of it.
- */
 
 type EngineMimic = Mimic<typeof engine>;
 const { SP } = engine;

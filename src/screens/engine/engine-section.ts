@@ -1,3 +1,7 @@
+/**
+ * Cross-section of one cylinder to scale, exhaust side to the left, with its indicator diagram. All moving parts follow
+ * the screen's crank angle.
+ */
 import { fmt } from '../../base/format';
 import { clamp } from '../../base/maths';
 import {
@@ -31,11 +35,6 @@ import {
   THROW,
 } from './engine-dimensions';
 import type { EngineSelection } from './engine-selection';
-
-/**
- * Cross-section of one cylinder to scale, exhaust side to the left, with its indicator diagram. All moving parts follow
- * the screen's crank angle.
- */
 
 type SectionMimic = Mimic<typeof engine>;
 type Moving = ((sim: Simulation, crank: number) => void)[];

@@ -1,3 +1,7 @@
+/**
+ * The main engine's screen: the command strip, the animated drawings, exhaust temperatures, and tabs to the related
+ * screens.
+ */
 import { wrap360 } from '../../base/angles';
 import './engine.css';
 import { fmt } from '../../base/format';
@@ -24,11 +28,6 @@ import { AIR_COOLERS } from './engine-exhaust-side';
 import { mean, turbineInletTemp, turbineOutletTemp } from './engine-readings';
 import { cylinderSection } from './engine-section';
 import type { EngineSelection } from './engine-selection';
-
-/**
- * The main engine's screen: the command strip, the animated drawings, exhaust temperatures, and tabs to the related
- * screens.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,3 +1,4 @@
+/** The fire safety screen: detection, water mist over the machines, and the valves that cut off all oil. */
 import './fire.css';
 import { translated } from '../../base/language';
 import type { Simulation } from '../../core/simulation';
@@ -24,8 +25,6 @@ import {
   table,
   tiles,
 } from '../kit/panel';
-
-/** The fire safety screen: detection, water mist over the machines, and the valves that cut off all oil. */
 
 const order = ordersOf(fire);
 

@@ -1,3 +1,7 @@
+/**
+ * The main engine's fuel oil from the settling tanks to the fuel rail. Above: tanks and purifying trains. Below: service
+ * tanks, supply pumps, drum, and the heated loop through circulating pumps, filters, heaters and engine back to the drum.
+ */
 import { costs } from '../../panels/fo-costs';
 import { ordersOf } from '../kit/order';
 import './fo.css';
@@ -12,11 +16,6 @@ import { box, draw, engineUnit, groupAt, innerSymbol, label, type ValveLook } fr
 import { type Mimic, type MimicPipe, mimic, type ValveRow } from '../kit/mimic';
 
 const order = ordersOf({ ...fo, costs });
-
-/**
- * The main engine's fuel oil from the settling tanks to the fuel rail. Above: tanks and purifying trains. Below: service
- * tanks, supply pumps, drum, and the heated loop through circulating pumps, filters, heaters and engine back to the drum.
- */
 
 type FuelMimic = Mimic<typeof fo>;
 

@@ -1,3 +1,4 @@
+/** The main engine's fuel system from end to end, with every machine and valve in it. */
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/fo-costs';
 import * as fo from '../../panels/fo-panel';
@@ -27,8 +28,6 @@ import { chillerTable } from './chiller-table';
 import { fuelOilDrawing } from './fo-drawing';
 
 const order = ordersOf({ ...fo, costs });
-
-/** The main engine's fuel system from end to end, with every machine and valve in it. */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,3 +1,7 @@
+/**
+ * The whole 440 V board with all its doors, and the emergency starter panel, which is in another space. Each group of
+ * sections is a drawing of its own, so that a moving needle redraws only its group.
+ */
 import { D, EMCY_GROUP, layout, type PlacedGroup } from '../../panels/gsp-face';
 import { gspBusOf, gspPanelLive, gspPanelUnits } from '../../panels/gsp-panel';
 import { classSwitch, el } from '../kit/dom';
@@ -7,11 +11,6 @@ import { BOARD_HEIGHT, DOOR_ROWS, ROW_HEIGHT } from './board-dimensions';
 import { breakerDoors } from './breaker-door';
 import { feederDoors } from './feeder-door';
 import { spareDoor, starterDoor } from './starter-door';
-
-/**
- * The whole 440 V board with all its doors, and the emergency starter panel, which is in another space. Each group of
- * sections is a drawing of its own, so that a moving needle redraws only its group.
- */
 
 const SECTIONS =
   'Sections left to right, as drawing KT-15649 tables them: A.1–A.7 No.1 GROUP STARTER PANEL · B.1–B.2 No.1 AC440V FEEDER · C No.1 INCOMING · D.1–D.2 BUS-TIE & ESBD FEED · E No.2 INCOMING · F.1–F.2 No.2 AC440V FEEDER · G.1–G.6 No.2 GROUP STARTER PANEL · H AC220V FEEDER.';

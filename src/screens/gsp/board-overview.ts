@@ -1,3 +1,7 @@
+/**
+ * Overview of the board, with each door in the colour of its state. A click on a door scrolls to it, a click on a group
+ * to its first section.
+ */
 import { BODY_PX, D, EMCY_GROUP, layout, type PlacedGroup } from '../../panels/gsp-face';
 import { acbState } from '../../panels/gsp-face-state';
 import { gspLights, gspPanelUnits, gspUnitState } from '../../panels/gsp-panel';
@@ -5,11 +9,6 @@ import { groupLive, isBeingSequenced, sectionBand } from '../../panels/gsp-stati
 import { stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
 import { type FromShip, type Mimic, makeControl, mimic, type PlantPanel } from '../kit/mimic';
-
-/**
- * Overview of the board, with each door in the colour of its state. A click on a door scrolls to it, a click on a group
- * to its first section.
- */
 
 const WIDE = 906;
 const GAP = 300; // px between the board and the emergency panel, at the board's scale

@@ -1,3 +1,7 @@
+/**
+ * Doors of the incomers, the bus tie and the feed to the emergency switchboard. These breakers are operated on the HV
+ * SWBD screen; here they only show their state.
+ */
 import { ACB_FACES, ID, type IncomerGroup, OCRN_ROWS, type TieGroup } from '../../panels/gsp-face';
 import { acbLights, acbState } from '../../panels/gsp-face-state';
 import { acbBand } from '../../panels/gsp-station';
@@ -5,11 +9,6 @@ import { type Colour, door, type Front, flag, lamp, paintedText, plate } from '.
 import { meter } from '../kit/front-meters';
 import { rotaryHandle } from '../kit/front-switches';
 import { BOARD_HEIGHT } from './board-dimensions';
-
-/**
- * Doors of the incomers, the bus tie and the feed to the emergency switchboard. These breakers are operated on the HV
- * SWBD screen; here they only show their state.
- */
 
 const BANDS = { live: 'green', open: 'dark', trip: 'red' } as const;
 const LAMPS: readonly (readonly [colour: Colour, light: 'red' | 'green' | 'amber', name: string])[] = [

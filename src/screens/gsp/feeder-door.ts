@@ -1,3 +1,4 @@
+/** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
 import { type Circuit, ESP_ROWS, type FeederGroup, type FeederSection } from '../../panels/gsp-face';
 import { feederLive, mccbCost, mccbInService, mccbRefusal, mccbState, operateMccb } from '../../panels/gsp-face-state';
 import { sectionBand } from '../../panels/gsp-station';
@@ -5,8 +6,6 @@ import { type Colour, door, type Front, flag, lamp, liveTextLines, paintedText, 
 import { mouldedBreaker, pushbutton } from '../kit/front-switches';
 import { makeControl } from '../kit/mimic';
 import { BOARD_HEIGHT, ROW_HEIGHT } from './board-dimensions';
-
-/** One section of a feeder panel: three doors with moulded-case breakers, the emergency stop plates, or the earth lamps. */
 
 const BANDS = { live: 'green', trip: 'red', dead: 'dark' } as const;
 const STOP_PLATES =

@@ -1,3 +1,7 @@
+/**
+ * The screen of the 440 V board with its group starter panels: the station for start sequence and group reset, and
+ * every door.
+ */
 import './gsp.css';
 import { costs, lines, orders, refusals } from '../../panels/gsp-station';
 import { GSP_DATA } from '../../plant/gsp/gsp-tables';
@@ -8,11 +12,6 @@ import { beside, type Key, keys, named, panel, screen, statusLines, summaryLine 
 import { VIEWS } from '../kit/views';
 import { lvBoardElevation } from './board-elevation';
 import { lvBoardOverview } from './board-overview';
-
-/**
- * The screen of the 440 V board with its group starter panels: the station for start sequence and group reset, and
- * every door.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

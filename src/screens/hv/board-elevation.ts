@@ -1,3 +1,7 @@
+/**
+ * Front of the whole switchboard, from its bus plates down to the cable boxes. Each state is shown in words as well as
+ * by colour. A click on a cubicle selects it for the whole screen.
+ */
 import {
   busPlate,
   type CubicleBand,
@@ -20,11 +24,6 @@ import { meter, synchroscope } from '../kit/front-meters';
 import type { ScreenPart } from '../kit/panel';
 import { dangerPlate } from './cubicle-parts';
 import { selectedCubicle } from './selected-cubicle';
-
-/**
- * Front of the whole switchboard, from its bus plates down to the cable boxes. Each state is shown in words as well as
- * by colour. A click on a cubicle selects it for the whole screen.
- */
 
 const [MARGIN, TOP, TALL] = [4, 24, 264];
 const [COLUMN, GAP] = [84, 39]; // width of a cubicle, and of a gap for cubicles that are not simulated

@@ -1,3 +1,7 @@
+/**
+ * Front of the selected cubicle, beside it a section from the side at the same height, and below them its locks. The
+ * drawing only shows; the keys beside it operate the cubicle.
+ */
 import {
   CUBICLE_PLATES,
   crankBlock,
@@ -31,11 +35,6 @@ import { cubicleLocks } from './cubicle-locks';
 import { CUBICLE, cubicleText, dangerPlate } from './cubicle-parts';
 import { cubicleSection } from './cubicle-section';
 import { selectedCubicle } from './selected-cubicle';
-
-/**
- * Front of the selected cubicle, beside it a section from the side at the same height, and below them its locks. The
- * drawing only shows; the keys beside it operate the cubicle.
- */
 
 const { tall, lvFloor, truckFloor } = CUBICLE;
 const DOOR = 163; // width of a door

@@ -1,3 +1,7 @@
+/**
+ * The 5 kV insulation test of the selected circuit: a section through the cable with both test leads, the reading on a
+ * scale, and beside them the keys, the figures and what they mean.
+ */
 import { orders, scalePosition, TEST_POINTS, testerFace, testerLines } from '../../panels/hv-tester-panel';
 import type { TestPoint } from '../../plant/hv/hv-state';
 import { MEG_MIN_MOHM } from '../../plant/hv/hv-tables';
@@ -5,11 +9,6 @@ import { attributeWriter, classSwitch, el, stateClassWriter, textWriter } from '
 import { draw, groupAt, label } from '../kit/draw';
 import { type Front, front, lamp, slab } from '../kit/front';
 import { keys, named, type ScreenPart, statusLines, together } from '../kit/panel';
-
-/**
- * The 5 kV insulation test of the selected circuit: a section through the cable with both test leads, the reading on a
- * scale, and beside them the keys, the figures and what they mean.
- */
 
 const SCREEN = { x: 158, y: 24, w: 262, h: 150 } as const; // the cable's earthed screen
 const CORE_Y = 103;

@@ -1,3 +1,8 @@
+/**
+ * One-line diagram of the 6.6 kV board, and below it the 440 V boards that its transformers feed. Sources are above
+ * their bus. A click on a panel selects its cubicle for the whole screen; the breakers of the 440 V side are operated
+ * here.
+ */
 import { busText, generatorText, offVoltage, outOfServiceText } from '../../panels/hv-panel';
 import { states as thrusterStates } from '../../panels/thruster-panel';
 import { type Bus, type GenPanelId, HV_PANEL, type PanelId } from '../../plant/hv/hv-tables';
@@ -7,12 +12,6 @@ import { mimic } from '../kit/mimic';
 import type { ScreenPart } from '../kit/panel';
 import { COLUMN_X, lvBoards, ONE_LINE_PANEL, type OneLineMimic, ROW_Y } from './lv-boards';
 import { selectedCubicle } from './selected-cubicle';
-
-/**
- * One-line diagram of the 6.6 kV board, and below it the 440 V boards that its transformers feed. Sources are above
- * their bus. A click on a panel selects its cubicle for the whole screen; the breakers of the 440 V side are operated
- * here.
- */
 
 const [WIDTH, HEIGHT] = [926, 366];
 

@@ -1,3 +1,7 @@
+/**
+ * Orders of the keys for the selected cubicle, its locks and its permit. A key that the board would refuse shows a
+ * padlock.
+ */
 import type { Simulation } from '../../core/simulation';
 import type { Cost } from '../../panels/costs';
 import { costs as emergency } from '../../panels/eg-board-panel';
@@ -9,11 +13,6 @@ import { GEN_PANELS, type PanelId } from '../../plant/hv/hv-tables';
 import { el } from '../kit/dom';
 import { type Content, type Key, keys, named, type ScreenPart } from '../kit/panel';
 import { selectedCubicle } from './selected-cubicle';
-
-/**
- * Orders of the keys for the selected cubicle, its locks and its permit. A key that the board would refuse shows a
- * padlock.
- */
 
 type Order = Exclude<keyof typeof orders, 'governor' | 'reeferLoad'>;
 

@@ -1,3 +1,6 @@
+/**
+ * The screen of the 6.6 kV main switchboard: each cubicle can be operated, isolated and earthed, and its cables tested.
+ */
 import './hv.css';
 import type { Simulation } from '../../core/simulation';
 import { boardLines, cubicleName, isGenerator, offVoltage } from '../../panels/hv-panel';
@@ -26,10 +29,6 @@ import { mechanismKey } from './mechanism-key';
 import { hvOneLine } from './one-line';
 import { operationKeys } from './operation-keys';
 import { selectedCubicle } from './selected-cubicle';
-
-/**
- * The screen of the 6.6 kV main switchboard: each cubicle can be operated, isolated and earthed, and its cables tested.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

@@ -1,14 +1,13 @@
-import * as inc from '../../panels/inc-panel';
-import { INC_DATA } from '../../plant/inc/inc-tables';
-import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
-import { box, draw, groupAt, labelLines } from '../kit/draw';
-import { type FromShip, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
-
 /**
  * The incinerator in section. Gas goes from left to right: out of the primary chamber over its wall, through the secondary
  * one and under the next wall into the last, then up to the funnel. Above, the oil tank and the sluice that feed it; below,
  * the blower.
  */
+import * as inc from '../../panels/inc-panel';
+import { INC_DATA } from '../../plant/inc/inc-tables';
+import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
+import { box, draw, groupAt, labelLines } from '../kit/draw';
+import { type FromShip, type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 
 type Furnace = Mimic<typeof inc>;
 

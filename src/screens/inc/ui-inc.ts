@@ -1,3 +1,6 @@
+/**
+ * The incinerator's screen: drawings of its chambers and its control panel, and below them the same switches as keys.
+ */
 import './inc.css';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/inc-costs';
@@ -27,10 +30,6 @@ import { chambersDrawing } from './inc-chambers';
 import { controlPanelFront } from './inc-cp1';
 
 const order = ordersOf({ ...inc, costs });
-
-/**
- * The incinerator's screen: drawings of its chambers and its control panel, and below them the same switches as keys.
- */
 
 const { refusals } = inc;
 

@@ -1,3 +1,4 @@
+/** Controls of a panel: devices, keys, tables with keys, set points. */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import type { MachineState } from '../../panels/machine-state';
@@ -14,8 +15,6 @@ import {
 } from './dom';
 import { giveOrder, type OrderChecks } from './order';
 import { fromRows, type Refresh, type ScreenPart } from './screen-part';
-
-/** Controls of a panel: devices, keys, tables with keys, set points. */
 
 /* ---- devices: keys with a lamp, a name and a state ---- */
 

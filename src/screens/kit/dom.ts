@@ -1,10 +1,9 @@
-import { type Bilingual, isBurmese, type Language, language, splitLabel, translated } from '../../base/language';
-import type { Lamp, Line, TonedText } from '../../panels/toned-line';
-
 /**
  * Helpers for page elements. Elements are created once, when a screen is built; a refresh changes them through the functions
  * that `textWriter`, `classSwitch` and their like return.
  */
+import { type Bilingual, isBurmese, type Language, language, splitLabel, translated } from '../../base/language';
+import type { Lamp, Line, TonedText } from '../../panels/toned-line';
 
 export type PageText = string | Bilingual;
 type Child = Node | PageText | null | undefined | false;

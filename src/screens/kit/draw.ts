@@ -1,13 +1,12 @@
+/**
+ * SVG symbols of all mimic drawings. They are positioned by their centre and drawn with their caption; `mimic.ts` makes them
+ * live. Their colours come from the style sheet, through classes.
+ */
 import { fmt } from '../../base/format';
 import { isBurmese, splitLabel } from '../../base/language';
 import { arcPath, radialPath } from './dial-arcs';
 import { onPress } from './dom';
 import { type PipeRow, tracePipes } from './pipes';
-
-/**
- * SVG symbols of all mimic drawings. They are positioned by their centre and drawn with their caption; `mimic.ts` makes them
- * live. Their colours come from the style sheet, through classes.
- */
 
 type Attrs = Record<string, string | number | undefined>;
 export type Side = 'above' | 'below' | 'left' | 'right';

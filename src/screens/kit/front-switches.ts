@@ -1,10 +1,9 @@
+/** Controls of panel fronts: pushbuttons, selectors, key switches and the handles of breakers. */
 import { arcPath, pointOnCircle, radialPath } from './dial-arcs';
 import { classSwitch, stateClassWriter } from './dom';
 import { caption, draw, groupAt, type Side } from './draw';
 import { type Colour, disc, dome, type Front, liveTransform, paintedText, slab } from './front';
 import { type FromShip, makeControl, type Pressable } from './mimic';
-
-/** Controls of panel fronts: pushbuttons, selectors, key switches and the handles of breakers. */
 
 const FINGER = 16; // units; radius that reacts to presses even if the part is smaller
 

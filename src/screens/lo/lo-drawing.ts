@@ -1,3 +1,7 @@
+/**
+ * The main engine's lubricating oil. Above: from the sump through pumps, cooler and filters to turbochargers and engine.
+ * Below: the purifying plant, which takes oil from sump or settling tank and returns it clean to the same.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/lo-costs';
 import * as lo from '../../panels/lo-panel';
@@ -10,11 +14,6 @@ import { type Mimic, type MimicPipe, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...lo, costs });
-
-/**
- * The main engine's lubricating oil. Above: from the sump through pumps, cooler and filters to turbochargers and engine.
- * Below: the purifying plant, which takes oil from sump or settling tank and returns it clean to the same.
- */
 
 type OilMimic = Mimic<typeof lo>;
 type Pipes = readonly MimicPipe<typeof lo>[];

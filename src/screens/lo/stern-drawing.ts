@@ -1,3 +1,7 @@
+/**
+ * Stern-tube oil. Left: transfer pumps fill the head tank, from which the oil runs through the aft bush and a cooler back.
+ * Right: a pump presses oil through the forward seal and back to its tank.
+ */
 import { fmt } from '../../base/format';
 import * as stern from '../../panels/stern-panel';
 import { starterPlaceAndBus } from '../../plant/gsp/gsp-roster';
@@ -7,11 +11,6 @@ import { type Mimic, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf(stern);
-
-/**
- * Stern-tube oil. Left: transfer pumps fill the head tank, from which the oil runs through the aft bush and a cooler back.
- * Right: a pump presses oil through the forward seal and back to its tank.
- */
 
 type SternMimic = Mimic<typeof stern>;
 

@@ -1,3 +1,4 @@
+/** The instruments on the wall behind the bridge console, each with its display and keys. */
 import './navaid.css';
 import { fmt } from '../../base/format';
 import * as aids from '../../panels/nav-aids-panel';
@@ -19,8 +20,6 @@ import {
   tiles,
 } from '../kit/panel';
 import { depthDrawing, recorderDrawing, windDrawing } from './instrument-drawings';
-
-/** The instruments on the wall behind the bridge console, each with its display and keys. */
 
 type Says = keyof ReturnType<typeof aids.lines>;
 const display = (id: string, says: Says): ScreenPart => statusLines(id, s => aids.lines(s)[says], 'lit');

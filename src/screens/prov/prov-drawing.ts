@@ -1,3 +1,7 @@
+/**
+ * The refrigeration circuit. On the left are the two condensing units, with the suction main at their outer side; on
+ * the right the four cold rooms, between the liquid main above and the suction main below.
+ */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/prov-costs';
@@ -10,11 +14,6 @@ import { type Mimic, type MimicPipe, makeControl, mimic } from '../kit/mimic';
 import { ordersOf } from '../kit/order';
 
 const order = ordersOf({ ...prov, costs });
-
-/**
- * The refrigeration circuit. On the left are the two condensing units, with the suction main at their outer side; on
- * the right the four cold rooms, between the liquid main above and the suction main below.
- */
 
 type ColdMimic = Mimic<typeof prov>;
 type Pipes = readonly MimicPipe<typeof prov>[];

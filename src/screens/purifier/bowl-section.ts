@@ -1,3 +1,8 @@
+/**
+ * The bowl within its frame. Oil comes down the middle, is thrown outward along the bottom, and rises inward between the
+ * discs to the paring disc, which pumps it out. Water stays outside the interface and leaves over the gravity disc; sludge
+ * gathers at the widest place until the sliding bottom drops and opens the ports.
+ */
 import * as purifier from '../../panels/purifier-panel';
 import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label } from '../kit/draw';
@@ -8,12 +13,6 @@ import {
   selectedPurifier,
   type selectedPurifierPanel,
 } from './selected-purifier';
-
-/**
- * The bowl within its frame. Oil comes down the middle, is thrown outward along the bottom, and rises inward between the
- * discs to the paring disc, which pumps it out. Water stays outside the interface and leaves over the gravity disc; sludge
- * gathers at the widest place until the sliding bottom drops and opens the ports.
- */
 
 type Bowl = ReturnType<typeof purifier.bowl>;
 type Moves = (now: Bowl) => void;

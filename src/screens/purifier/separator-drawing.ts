@@ -1,3 +1,7 @@
+/**
+ * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
+ * lubricating oil: names, levels and colours follow the selected unit.
+ */
 import type { ChannelReading, ReadingColour } from '../../core/alarms/channel-reading';
 import type { Simulation } from '../../core/simulation';
 import { costs } from '../../panels/purifier-costs';
@@ -9,11 +13,6 @@ import type { ScreenPart } from '../kit/panel';
 import { BOWL_X, bowlSection } from './bowl-section';
 import { orderToSelected, type SeparatorMimic, selectedPurifier, selectedPurifierPanel } from './selected-purifier';
 import { tankAlarms, watchedServiceTank } from './tank-bars';
-
-/**
- * A purifier in section, between its feed line and the tanks that it delivers to. The drawing serves fuel and
- * lubricating oil: names, levels and colours follow the selected unit.
- */
 
 type Fills = ReturnType<typeof selectedPurifierPanel.lines>['fills'];
 type TankAlarms = ReturnType<typeof tankAlarms>;

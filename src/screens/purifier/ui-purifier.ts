@@ -1,3 +1,7 @@
+/**
+ * The screen of the purifiers for heavy fuel and for system oil. Keys, drawing and readings are those of the selected
+ * one.
+ */
 import './purifier.css';
 import type { Simulation } from '../../core/simulation';
 import { nextAction } from '../../panels/purifier-advice';
@@ -37,11 +41,6 @@ import { controlCabinet } from './control-cabinet';
 import { order, orderToSelected, selectedPurifier } from './selected-purifier';
 import { separatorDrawing } from './separator-drawing';
 import { tankBars } from './tank-bars';
-
-/**
- * The screen of the purifiers for heavy fuel and for system oil. Keys, drawing and readings are those of the selected
- * one.
- */
 
 declare module '../shell/hooks' {
   interface UiHooks {

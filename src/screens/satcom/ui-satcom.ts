@@ -1,3 +1,4 @@
+/** The satellite screen: terminals, the covert security alert, and the ship's network with its telephones. */
 import './satcom.css';
 import type { Simulation } from '../../core/simulation';
 import * as satcom from '../../panels/satcom-panel';
@@ -19,8 +20,6 @@ import {
   tiles,
 } from '../kit/panel';
 import { accessPointsDrawing, antennaDrawing } from './satcom-drawings';
-
-/** The satellite screen: terminals, the covert security alert, and the ship's network with its telephones. */
 
 const { orders, idle, refusals } = satcom;
 

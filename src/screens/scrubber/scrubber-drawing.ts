@@ -1,3 +1,8 @@
+/**
+ * The scrubber, in whose tower exhaust gas and sea water meet. The water comes from the left, through pumps, monitor
+ * and inlet valve to the sprays; the gas from the right, from the uptakes of five engines, each with a damper that
+ * sends it up the stack or down into the tower.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/scrubber-costs';
 import * as scrubber from '../../panels/scrubber-panel';
@@ -10,12 +15,6 @@ import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
 
 const order = ordersOf({ ...scrubber, costs });
-
-/**
- * The scrubber, in whose tower exhaust gas and sea water meet. The water comes from the left, through pumps, monitor
- * and inlet valve to the sprays; the gas from the right, from the uptakes of five engines, each with a damper that
- * sends it up the stack or down into the tower.
- */
 
 type ScrubberMimic = Mimic<typeof scrubber>;
 type Pipes = readonly MimicPipe<typeof scrubber>[];

@@ -1,3 +1,6 @@
+/**
+ * The scrubber's screen: its sequences, the engines' dampers, and the values of the gas and water that leave the ship.
+ */
 import './scrubber.css';
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/scrubber-costs';
@@ -26,10 +29,6 @@ import { VIEWS } from '../kit/views';
 import { scrubberDrawing } from './scrubber-drawing';
 
 const order = ordersOf({ ...scrubber, costs });
-
-/**
- * The scrubber's screen: its sequences, the engines' dampers, and the values of the gas and water that leave the ship.
- */
 
 const SYSTEM: readonly Key[] = [
   {

@@ -1,12 +1,11 @@
-import { ramOilFlow, sideDeg } from '../../panels/steer-panel';
-import { attributeWriter, stateClassWriter, textWriter } from '../kit/dom';
-import { draw, groupAt, label, labelLines } from '../kit/draw';
-import type { SteerMimic } from './steer-drawing';
-
 /**
  * Four rams turn the rudder stock through a fork tiller. Each crosshead is held between two rams in line, so it moves
  * straight fore and aft by R·tan θ, and the fork slides over it.
  */
+import { ramOilFlow, sideDeg } from '../../panels/steer-panel';
+import { attributeWriter, stateClassWriter, textWriter } from '../kit/dom';
+import { draw, groupAt, label, labelLines } from '../kit/draw';
+import type { SteerMimic } from './steer-drawing';
 
 const ARM = 68; // radius of the tiller: 970 mm, the scale of all dimensions here
 const DIE = 14; // radius of a crosshead

@@ -1,3 +1,7 @@
+/**
+ * Plan of the steering flat, forward up. On the left is the rudder stock with its four rams, on the right the power
+ * units that drive them, each pair through a valve block; below are the oil tanks and the emergency steering position.
+ */
 import './steer.css';
 import * as steer from '../../panels/steer-panel';
 import { label } from '../kit/draw';
@@ -8,11 +12,6 @@ import { powerUnits, UNIT_ROWS } from './power-units';
 import { CYLINDERS, ramGear, TILLER_ARMS } from './ram-gear';
 import type { SelectedUnit } from './selected-unit';
 import { VALVE_BLOCKS, valveBlocks } from './valve-blocks';
-
-/**
- * Plan of the steering flat, forward up. On the left is the rudder stock with its four rams, on the right the power
- * units that drive them, each pair through a valve block; below are the oil tanks and the emergency steering position.
- */
 
 export type SteerMimic = Mimic<typeof steer>;
 

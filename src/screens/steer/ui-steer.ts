@@ -1,3 +1,4 @@
+/** The steering gear's screen: four power units, two ram systems, and the lever that steers without the bridge. */
 import { fmt } from '../../base/format';
 import type { Simulation } from '../../core/simulation';
 import type { Chip } from '../../panels/chip';
@@ -32,8 +33,6 @@ import { rudderDial } from './rudder-dial';
 import type { SelectedUnit } from './selected-unit';
 import { steerDrawing } from './steer-drawing';
 import { unitCards } from './unit-cards';
-
-/** The steering gear's screen: four power units, two ram systems, and the lever that steers without the bridge. */
 
 declare module '../shell/hooks' {
   interface UiHooks {

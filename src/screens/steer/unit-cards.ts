@@ -1,11 +1,10 @@
+/** Cards with the state of each power unit, and why it is in service or not. */
 import type { MachineState } from '../../panels/machine-state';
 import { lines, states } from '../../panels/steer-panel';
 import { STG_DATA } from '../../plant/steer/steer-tables';
 import { classSwitch, el, onPress, stateClassWriter, textWriter } from '../kit/dom';
 import type { ScreenPart } from '../kit/panel';
 import type { SelectedUnit } from './selected-unit';
-
-/** Cards with the state of each power unit, and why it is in service or not. */
 
 /** Fixed data of a unit: its ram system and its starter. */
 const systemOf = (i: number): string => (i < 2 ? 'No.1 · No.1/2 CYL' : 'No.2 · No.3/4 CYL');

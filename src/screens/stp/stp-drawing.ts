@@ -1,3 +1,7 @@
+/**
+ * Sewage from the vacuum toilets through four tanks to the ship's side: two vacuumarators pull and macerate, air keeps the
+ * bacteria of the first three tanks alive, chlorine disinfects the fourth.
+ */
 import { fmt } from '../../base/format';
 import { costs } from '../../panels/stp-costs';
 import * as stp from '../../panels/stp-panel';
@@ -9,11 +13,6 @@ import { ordersOf } from '../kit/order';
 import { shipSide } from '../kit/ship-side';
 
 const order = ordersOf({ ...stp, costs });
-
-/**
- * Sewage from the vacuum toilets through four tanks to the ship's side: two vacuumarators pull and macerate, air keeps the
- * bacteria of the first three tanks alive, chlorine disinfects the fourth.
- */
 
 type SewageMimic = Mimic<typeof stp>;
 type Pipes = readonly MimicPipe<typeof stp>[];

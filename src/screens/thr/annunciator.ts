@@ -1,8 +1,7 @@
+/** The annunciator's windows, lit from behind: green for information, white for attention, red for alarms. */
 import { lamps } from '../../panels/thruster-panel';
 import { classSwitch, el } from '../kit/dom';
 import type { ScreenPart } from '../kit/panel';
-
-/** The annunciator's windows, lit from behind: green for information, white for attention, red for alarms. */
 
 type WindowRow = readonly [tag: string, caption: string, colour: 'g' | 'w' | 'r', lit: keyof ReturnType<typeof lamps>];
 

@@ -1,14 +1,13 @@
+/**
+ * Starter of the thruster's motor. It runs on the upper path. The lower path starts it through the 65 % tap of an
+ * auto-transformer, whose other end is the star point.
+ */
 import * as thruster from '../../panels/thruster-panel';
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
 import { pointOnCircle } from '../kit/dial-arcs';
 import { classSwitch } from '../kit/dom';
 import { draw, BREAKER_END as END, groupAt, label } from '../kit/draw';
 import { type Mimic, type MimicWire, mimic } from '../kit/mimic';
-
-/**
- * Starter of the thruster's motor. It runs on the upper path. The lower path starts it through the 65 % tap of an
- * auto-transformer, whose other end is the star point.
- */
 
 type Starter = Mimic<typeof thruster>;
 

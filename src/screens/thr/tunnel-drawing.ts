@@ -1,3 +1,7 @@
+/**
+ * Cross-section of the bow at the thruster, seen from aft. The motor above the tunnel always turns the propeller in the
+ * same direction; the pitch of the blades decides where the water goes. Beside it is the propeller seen from port.
+ */
 import { fmt } from '../../base/format';
 import * as thruster from '../../panels/thruster-panel';
 import { THR_DATA } from '../../plant/thruster/thruster-tables';
@@ -5,11 +9,6 @@ import { attributeWriter, classSwitch, stateClassWriter } from '../kit/dom';
 import { draw, groupAt, label, labelLines } from '../kit/draw';
 import { unlessReducedMotion } from '../kit/frame-loop';
 import { type Mimic, mimic } from '../kit/mimic';
-
-/**
- * Cross-section of the bow at the thruster, seen from aft. The motor above the tunnel always turns the propeller in the
- * same direction; the pitch of the blades decides where the water goes. Beside it is the propeller seen from port.
- */
 
 type Tunnel = Mimic<typeof thruster>;
 

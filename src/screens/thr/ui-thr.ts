@@ -1,3 +1,4 @@
+/** The bow thruster's screen: annunciator and control head, tunnel, starter and readings. */
 import './thr.css';
 import { costs } from '../../panels/thruster-costs';
 import * as thruster from '../../panels/thruster-panel';
@@ -25,8 +26,6 @@ import { annunciator } from './annunciator';
 import { manoeuvringLever } from './lever';
 import { starterDrawing } from './starter-drawing';
 import { tunnelDrawing } from './tunnel-drawing';
-
-/** The bow thruster's screen: annunciator and control head, tunnel, starter and readings. */
 
 const { orders } = thruster;
 

@@ -1,3 +1,4 @@
+/** Equipment lists of generators, switchboards and their consumers. */
 import type { Simulation } from '../../../core/simulation';
 import { states as fuelSupply } from '../../../panels/dg-fuel-panel';
 import { states as setStates } from '../../../panels/dg-panel';
@@ -23,8 +24,6 @@ import {
   type RailRow,
   withUnit,
 } from './rail-row';
-
-/** Equipment lists of generators, switchboards and their consumers. */
 
 const GE_MGO_PUMP = { en: 'GE MGO PUMP (ESB)', my: 'GE MGO ပန့် (ESB)' };
 

@@ -1,3 +1,4 @@
+/** Equipment lists of the main engine and its supply systems. */
 import type { Simulation } from '../../../core/simulation';
 import * as airPanel from '../../../panels/air-panel';
 import * as coolPanel from '../../../panels/cool-panel';
@@ -8,8 +9,6 @@ import * as purifierPanel from '../../../panels/purifier-panel';
 import * as sternPanel from '../../../panels/stern-panel';
 import { cleanFuelRate } from '../../../plant/purifier/purifiers';
 import { atDevice, atValue, lampOf, machineLamp, type RailList, type RailRow, withUnit } from './rail-row';
-
-/** Equipment lists of the main engine and its supply systems. */
 
 const loPumps = (sim: Simulation): RailRow[] => {
   const { pump1, pump2 } = oilPanel.states(sim);
