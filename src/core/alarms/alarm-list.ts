@@ -1,7 +1,7 @@
 import { setFields } from '../../base/set-fields';
 import type { LogEntry } from '../simulation';
 import { type AlarmEntry, type AlarmKind, isLive, isUnacked } from './alarm-entry';
-import { aconis, valueText } from './alarm-texts';
+import { statusAndLimit, valueText } from './alarm-texts';
 import type { ChannelInstance } from './channel-instance';
 import type { SafetySystem } from './safety-system';
 
@@ -22,7 +22,7 @@ export function raise(safety: SafetySystem, channel: ChannelInstance, kind: Alar
   if (standing) return standing;
   const { unit = '' } = channel.def;
   const sys = safety.systemOf(channel.def);
-  const [status, limit] = aconis(channel, kind);
+  const [status, limit] = statusAndLimit(channel, kind);
   const entry: AlarmEntry = {
     seq: ++safety.seq,
     chId: channel.id,

@@ -26,7 +26,10 @@ export const aboveShd = (ch: ChannelInstance): string => `${ch.name} ${reading(c
 export const belowShd = (ch: ChannelInstance): string => `${ch.name} ${reading(ch)} < ${ch.def.shdLo}`;
 
 /** Status code and exceeded limit, as the ship's alarm printer writes them. */
-export function aconis({ def }: ChannelInstance, kind: AlarmKind): readonly [AlarmEntry['status'], number | string] {
+export function statusAndLimit(
+  { def }: ChannelInstance,
+  kind: AlarmKind,
+): readonly [AlarmEntry['status'], number | string] {
   if (def.boolAlarm) return ['AL', ''];
   switch (kind) {
     case 'AH':

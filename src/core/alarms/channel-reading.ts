@@ -1,5 +1,6 @@
 import type { Channel } from '../../plant/kit/tables';
 import type { Simulation } from '../simulation';
+import { ALARM_KINDS } from './alarm-entry';
 import { isCalling } from './alarm-list';
 import { inhibitReason } from './channel-arming';
 import { type ChannelInstance, NO_LIMIT } from './channel-instance';
@@ -127,14 +128,12 @@ export const decimalsOf = (figures: readonly number[]): number =>
 
 const SMALL = 3; // a reading whose range and limits lie below it has two decimals
 
-const KINDS = ['AH', 'AL', 'SLD', 'SHD'] as const;
-
 /** Colour by the active alarms of these channels. */
 function alarmColour(safety: SafetySystem, channels: readonly ChannelInstance[]): ReadingColour {
   if (!safety.isScanned) return channels.some(channel => isBeyondLimit(safety, channel)) ? 'alarm' : '';
   let colour: ReadingColour = '';
   for (const { standing } of channels) {
-    for (const kind of KINDS) {
+    for (const kind of ALARM_KINDS) {
       const entry = standing[kind];
       if (entry && isCalling(entry)) return 'alarm calls';
       if (entry) colour = 'alarm';

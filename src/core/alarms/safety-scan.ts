@@ -1,11 +1,10 @@
+import { ALARM_KINDS } from './alarm-entry';
 import { clearEntry } from './alarm-list';
 import * as text from './alarm-texts';
 import { inhibitReason } from './channel-arming';
 import { type ChannelInstance, CONFIRM, NO_LIMIT } from './channel-instance';
 import { isShutdownCausePresent } from './protection-causes';
 import type { SafetySystem } from './safety-system';
-
-const KINDS = ['AH', 'AL', 'SLD', 'SHD'] as const;
 
 /**
  * Scans every channel once, in the order of the tables. Returns true while a confirmed condition requires a slow-down.
@@ -47,7 +46,7 @@ function clearAlarms(safety: SafetySystem, channel: ChannelInstance, inhibited?:
   channel.level = 'NORMAL';
   channel.timer = channel.hiTimer = channel.loTimer = 0;
   const latched = inhibited === 'DISARMED' && isShutdownCausePresent(safety, channel);
-  for (const kind of KINDS) if (kind !== 'SHD' || !latched) clearEntry(safety, channel, kind);
+  for (const kind of ALARM_KINDS) if (kind !== 'SHD' || !latched) clearEntry(safety, channel, kind);
   if (inhibited === 'CUT OUT' || latched) return; // a cut-out keeps the delays of slow-down and shut-down as they are
   channel.sldTimer = channel.shdTimer = 0;
   channel.awake = false;
