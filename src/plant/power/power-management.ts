@@ -4,6 +4,7 @@
  * time.
  */
 import { clamp } from '../../base/maths';
+import { HV_DATA } from '../hv/hv-tables';
 import { isUnderTest } from '../hv/hv-tester';
 import type { Plant } from './power';
 import {
@@ -66,7 +67,7 @@ const UNAVAILABLE: readonly [
   [(plant, set) => cubicle(plant, set).truck !== 'service', () => 'its cubicle mobile part is not racked into service'],
   [(plant, set) => cubicle(plant, set).es, () => 'its cable earthing switch is CLOSED'],
   [
-    (plant, set) => cubicle(plant, set).sf6 <= 5.8,
+    (plant, set) => cubicle(plant, set).sf6 <= HV_DATA.sf6Lockout,
     (plant, set) => `its breaker is below the SF6 lockout pressure (${cubicle(plant, set).sf6.toFixed(2)} bar)`,
   ],
   [testLeadsOn, () => 'the leads of the insulation tester are on its circuit'],
