@@ -9,7 +9,7 @@ import { reeferDrawnKw, reeferKw } from './power-load';
 import { isTurning } from './power-sections';
 import { preheatersHavePower } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
-import { curveAt, DG_DATA, DG_FIRING_ORDER, PMAX_CURVE, tcRpmForShare } from './power-tables';
+import { curveAt, DG_DATA, firingCylinder, PMAX_CURVE, tcRpmForShare } from './power-tables';
 
 const CYLINDER_TRIM = [-6, 4, -2, 7, -4, 2, 5, -6] as const; // °C, deviation of each cylinder from the mean
 const INJECTOR_CYLINDER = 5;
@@ -174,7 +174,7 @@ export function tickEngineDetail(plant: Plant, set: GeneratorSet, dt: number): v
   const share = clamp(set.loadKw / DG_DATA.kw, 0, 1.15);
 
   eng.crank = (eng.crank + set.rpm * 6 * dt) % 720;
-  eng.firing = running ? DG_FIRING_ORDER[Math.floor(eng.crank / 90) % DG_FIRING_ORDER.length] : 0;
+  eng.firing = running ? firingCylinder(eng.crank) : 0;
   const hunting = faults.Governor ? 6 * Math.sin(2.2 * sim.t) : 0;
   eng.rack = running ? clamp(8.5 + 34 * share + hunting, 0, 100) : 0;
   eng.pmax = running ? 0.97 * curveAt(PMAX_CURVE, share) : 0;
