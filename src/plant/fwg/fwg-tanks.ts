@@ -8,6 +8,9 @@ import { FW_TANK_DATA, FW_TANKS, type FwTankId } from './fwg-tables';
 const CAPACITY = Object.fromEntries(FW_TANKS.map(tank => [tank.id, tank.capM3])) as Record<FwTankId, number>; // m³
 const BOTH = CAPACITY.P + CAPACITY.S;
 
+/** Contents at the start, m³. */
+export const newTanks = (): Record<FwTankId, number> => ({ P: 0.62 * CAPACITY.P, S: 0.58 * CAPACITY.S });
+
 export const fillPct = (fwg: Fwg, id: FwTankId): number => clamp((fwg.fwTank[id] / CAPACITY[id]) * 100, 0, 100);
 
 export const totalM3 = (fwg: Fwg): number => fwg.fwTank.P + fwg.fwTank.S;
