@@ -4,7 +4,8 @@ import { anyEngineRuns, uptakeRuns } from './scrubber-engines';
 import { SCR_DAMPERS, SCR_DATA } from './scrubber-tables';
 
 const WATER_TIMEOUT = 90; // s
-const RUN_ON = 20; // s that the scrubber keeps running without an engine
+const RUN_ON = 20; // s that the scrubber keeps running without an engine; 5 minutes on board
+const STEAM_WASH = 0.35 * SCR_DATA.steamTime; // s; the full time on board
 
 /** A blackout stops the scrubber without latching a shutdown, so that it restarts by itself in STANDBY. */
 export function stopInBlackout(scrubber: Scrubber): void {
@@ -60,7 +61,7 @@ const STEPS: Record<Exclude<Scrubber['seq'], ''>, (scrubber: Scrubber) => void> 
     enter(s, 'STEAM', 'EGC stop: demister steam wash — N01/1-SV-08 open (45 s)');
   },
   STEAM: s => {
-    if (s.seqTimer <= 0.35 * SCR_DATA.steamTime) return;
+    if (s.seqTimer <= STEAM_WASH) return;
     s.sv08 = false;
     s.sv07 = true;
     enter(s, 'FLUSH', 'EGC stop: demister sea water flush — N01/1-SV-07 open');
