@@ -10,10 +10,17 @@ const PATIENCE = 240; // s of plant time in which a fault must show
 const ANSWERS = 2; // tries; only one if the pool has no more than two faults
 
 /** Faults that raise no alarm, or a late one, but show in a reading. All others in a challenge raise an alarm. */
-const WITHOUT_ALARM = /^(ccwLowDp|ccwSensorFail|deckChainSensor|egHeaterFail|egHydraulicLeak|elDgLoPump)$/;
+const WITHOUT_ALARM: readonly FaultId[] = [
+  'ccwLowDp',
+  'ccwSensorFail',
+  'deckChainSensor',
+  'egHeaterFail',
+  'egHydraulicLeak',
+  'elDgLoPump',
+];
 
 const canBeFound = ({ fault, shows, within }: FaultDrill): boolean =>
-  WITHOUT_ALARM.test(fault) || (typeof shows === 'string' && within <= PATIENCE);
+  WITHOUT_ALARM.includes(fault) || (typeof shows === 'string' && within <= PATIENCE);
 
 /** Two leaks from one tank. Only a look over the side or into the room tells them apart, so no question has both. */
 const ALIKE: readonly FaultId[] = ['thrSealLeak', 'thrGearboxLo'];
