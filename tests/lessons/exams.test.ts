@@ -81,7 +81,7 @@ describe.each(EXAMS)('$id', exam => {
 });
 
 test('random keys have values for every parameter of the panels, also after one has been renamed', () => {
-  expect(EXAMS.map(({ module }) => pressRandomKeys(module, 1)).length).toBe(EXAMS.length);
+  for (const { module } of EXAMS) expect(() => pressRandomKeys(module, 1), module).not.toThrow();
 });
 
 test('x-slowdown draws one of three causes: each can be found and repaired, and shutting off all consumers fails', () => {
