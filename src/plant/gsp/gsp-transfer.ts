@@ -7,12 +7,13 @@ import type { Gsp } from './gsp';
 import { TRANSFER_DEFS, type TransferDef } from './gsp-roster';
 import type { TransferPump } from './gsp-state';
 
-const pumpOf = (gsp: Gsp, which: string): TransferPump => (which === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer);
+export const transferPump = (gsp: Gsp, which: string): TransferPump =>
+  which === 'hfo' ? gsp.hfoTransfer : gsp.mgoTransfer;
 
 const oilOf = (which: string): string => (which === 'hfo' ? 'HFO' : 'MGO');
 
 export function toggleTransferAuto(gsp: Gsp, which: string): void {
-  const pump = pumpOf(gsp, which);
+  const pump = transferPump(gsp, which);
   pump.auto = !pump.auto;
   gsp.log(`${oilOf(which)} TRANSFER PUMP: ${pump.auto ? 'AUTO (tank level switches)' : 'MANUAL'}`);
 }
@@ -25,14 +26,14 @@ const rowOf = (which: string): TransferDef => TRANSFER_DEFS.find(({ id }) => id 
 export const startTransferRefusal = (gsp: Gsp, which: string): string | null => refusalText(gsp, START, rowOf(which));
 
 export function startTransfer(gsp: Gsp, which: string): void {
-  const pump = pumpOf(gsp, which);
+  const pump = transferPump(gsp, which);
   if (pump.running || refuses(gsp, START, rowOf(which))) return;
   pump.running = true;
   gsp.log(`${oilOf(which)} TRANSFER PUMP: manual START`);
 }
 
 export function stopTransfer(gsp: Gsp, which: string): void {
-  const pump = pumpOf(gsp, which);
+  const pump = transferPump(gsp, which);
   if (!pump.running) return;
   pump.running = false;
   pump.amps = 0;
@@ -48,7 +49,7 @@ export function tickTransferPumps(gsp: Gsp, dt: number): void {
 }
 
 function runTransferPump(gsp: Gsp, row: TransferDef, level: number, stuck: boolean, dt: number): void {
-  const pump = pumpOf(gsp, row.id);
+  const pump = transferPump(gsp, row.id);
   const powered = gsp.panelPowered(row.panel);
   if (!powered) pump.running = false;
   const { bilge } = gsp.sim;
