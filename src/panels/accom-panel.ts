@@ -4,7 +4,7 @@ import { type AccomCompressor, coolsCoils, countRunningFans } from '../plant/acc
 import { ACCOM_DATA } from '../plant/accom/accom-tables';
 import { airHandlingHeatShare } from '../plant/boiler/boiler-header';
 import { machineState } from './machine-state';
-import { boardRefusal, stopReason } from './pump-starters';
+import { boardRefusal, supplyText } from './pump-starters';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const faulty = ({ tripped, hpSwitchTripped }: AccomCompressor): boolean => tripped || hpSwitchTripped;
@@ -83,7 +83,7 @@ function compressorTag(sim: Simulation, i: number): TonedText {
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good(`RUNNING ${comp.capacityStep} %`);
-  const reason = stopReason(sim, false, false);
+  const reason = supplyText(sim);
   return reason.text ? reason : dim('STOPPED');
 }
 

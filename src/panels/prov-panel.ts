@@ -5,7 +5,7 @@ import type { ProvCompressor, ProvRoom } from '../plant/prov/prov';
 import { compressorInService, startsOnCall, waitsForLoop } from '../plant/prov/prov-compressor';
 import { isFreezing, isTooWarm, PROV_DATA, type ProvRoomId } from '../plant/prov/prov-tables';
 import { machineState } from './machine-state';
-import { boardRefusal, stopReason } from './pump-starters';
+import { boardRefusal, supplyText } from './pump-starters';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
 const draws = ({ defrosting, solenoidOpen }: ProvRoom): boolean => solenoidOpen && !defrosting;
@@ -111,7 +111,7 @@ function compressorTag(sim: Simulation, i: number): TonedText {
   if (comp.tripped) return alarm('TRIPPED');
   if (comp.antirecycleT > 0) return warn(`LOCKOUT ${seconds(comp.antirecycleT)}`);
   if (comp.running) return good('RUNNING');
-  if (!sim.lvPowerAvailable()) return stopReason(sim, false, false);
+  if (!sim.lvPowerAvailable()) return supplyText(sim);
   if (hasLostGas(sim, i)) return alarm('GAS LOST');
   return dim(comp.pumpedDown ? 'PUMPED DOWN' : 'STOPPED');
 }

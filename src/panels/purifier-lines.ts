@@ -4,7 +4,7 @@ import type { Plant } from '../plant/power/power';
 import type { Purifier, PurifierKind } from '../plant/purifier/purifier-state';
 import { PUR_DATA } from '../plant/purifier/purifier-tables';
 import { cleanFuelRate } from '../plant/purifier/purifiers';
-import { stopReason } from './pump-starters';
+import { supplyText } from './pump-starters';
 import { heaterTrouble, isDegraded, type PurifierStatus, purifierStatus, separatorTrouble } from './purifier-panel';
 import { feedPumpDelivers } from './purifier-train';
 import { alarm, dim, good, type Line, strong, type TonedText, warn } from './toned-line';
@@ -40,7 +40,7 @@ export function trainLine(sim: Simulation, machine: Purifier): TonedText {
   if (trouble) return alarm(trouble);
   if (run) return good(`RUNNING · ${hours.toFixed(0)} h`);
   if (feed) return dim('feed only');
-  const reason = stopReason(sim, false, false);
+  const reason = supplyText(sim);
   return reason.text ? reason : dim('stopped');
 }
 
