@@ -1,11 +1,10 @@
-import { shortestTurn, wrap180 } from '../../base/angles';
-import type { Simulation } from '../simulation';
-import type { Timing } from './mecs';
-
 /**
  * Geometry of the crank drive. All drawings follow one crank angle, counted from cylinder 1's top dead centre. A
  * cylinder's local angle runs from -180 to 180 degrees after its own top dead centre.
  */
+import { shortestTurn, wrap180 } from '../../base/angles';
+import type { Simulation } from '../simulation';
+import type { Timing } from './mecs';
 
 /** Length of the connecting rod, in crank radii. The longer the rod, the closer the motion comes to a sine. */
 export const ROD_RATIO = 150 / 62;

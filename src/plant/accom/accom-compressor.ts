@@ -1,9 +1,8 @@
+/** One condensing unit: icing, capacity steps, the readings of its circuit, and the six trips that protect it. */
 import { clamp, lag } from '../../base/maths';
 import { hasJustBegun } from '../kit/has-just-begun';
 import type { Accom } from './accom';
 import { ACCOM_DATA } from './accom-tables';
-
-/** One condensing unit: icing, capacity steps, the readings of its circuit, and the six trips that protect it. */
 
 export interface AccomCompressor {
   running: boolean;

@@ -1,9 +1,8 @@
+/** Watch alarm, public address, whistle and the starboard side light. */
 import { clamp } from '../../base/maths';
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import type { Comms } from './comms';
 import { COM_DATA } from './comms-tables';
-
-/** Watch alarm, public address, whistle and the starboard side light. */
 
 const FOG_CYCLE = 90; // s
 const BLAST = 6; // s

@@ -1,8 +1,7 @@
+/** FleetBroadband (commercial), Inmarsat-C (distress and safety), and the ship's network with its telephones. */
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Comms } from './comms';
 import { EGC_POOL } from './comms-tables';
-
-/** FleetBroadband (commercial), Inmarsat-C (distress and safety), and the ship's network with its telephones. */
 
 const KEPT_MESSAGES = 6;
 

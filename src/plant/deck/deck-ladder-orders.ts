@@ -1,11 +1,10 @@
+/** The buttons of the ladders and of the rope-ladder reel. */
 import { onOff } from '../../base/format';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Deck } from './deck';
 import { ACC_LADDER, type LadderKind, PSL_LADDER } from './deck-ladders';
 import type { Ladder } from './deck-state';
 import { DECK_DATA } from './deck-tables';
-
-/** The buttons of the ladders and of the rope-ladder reel. */
 
 /** What is done with a machine that jams. The panel says the same. */
 export const JAM_ADVICE = 'nobody on or below the ladder, lock its starter off and make it fast, then free the jam';

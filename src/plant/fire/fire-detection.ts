@@ -1,8 +1,7 @@
+/** The detection panel in the wheelhouse: alarms, investigation delay, disabled detectors and automatic outputs. */
 import { setFields } from '../../base/set-fields';
 import type { Fire } from './fire';
 import { ENGINE_ZONE, FIRE_DATA, FIRE_DETECTORS, LAST_CABIN_ZONE } from './fire-tables';
-
-/** The detection panel in the wheelhouse: alarms, investigation delay, disabled detectors and automatic outputs. */
 
 export function raiseAlarm(fire: Fire, addr: string): void {
   const i = FIRE_DETECTORS.findIndex(row => row.addr === addr);

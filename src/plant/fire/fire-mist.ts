@@ -1,9 +1,8 @@
+/** Local water mist: one pump for eight zones, each with a section valve. */
 import { hasJustBegun } from '../kit/has-just-begun';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire, MistMode, MistSource, MistZone } from './fire';
 import { MIST_DATA, MIST_ZONES } from './fire-tables';
-
-/** Local water mist: one pump for eight zones, each with a section valve. */
 
 const LOW_PRESSURE = 8; // bar from a worn pump
 const COINCIDENCE = 2; // detectors in alarm that release a zone automatically

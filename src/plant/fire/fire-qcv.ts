@@ -1,8 +1,7 @@
+/** Quick-closing valves on the outlets of the oil tanks. Air from one bottle releases them, springs shut them. */
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Fire } from './fire';
 import { QCV_DATA, QCV_GROUPS, type TankValve } from './fire-tables';
-
-/** Quick-closing valves on the outlets of the oil tanks. Air from one bottle releases them, springs shut them. */
 
 const LEAK = 0.05; // bar/s
 

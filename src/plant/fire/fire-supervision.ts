@@ -1,8 +1,7 @@
+/** Faults of the panel, its loops and its supply. None stops fire detection, as the loops are fed from both ends. */
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import type { Fire } from './fire';
 import { FIRE_DATA } from './fire-tables';
-
-/** Faults of the panel, its loops and its supply. None stops fire detection, as the loops are fed from both ends. */
 
 const DIRTY_DETECTOR = 'L2-14';
 const NUISANCE_EVERY = 25; // s

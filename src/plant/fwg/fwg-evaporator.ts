@@ -1,10 +1,9 @@
+/** The evaporator: the vacuum sets the boiling point of the sea water, and so how much of it the jacket water evaporates. */
 import { clamp, lag } from '../../base/maths';
 import { seaChestOpen } from '../cool/cool-sea-water';
 import { hasJustBegun } from '../kit/has-just-begun';
 import type { Fwg } from './fwg';
 import { FWG_DATA } from './fwg-tables';
-
-/** The evaporator: the vacuum sets the boiling point of the sea water, and so how much of it the jacket water evaporates. */
 
 const HEATING_VACUUM = 60; // % of vacuum, below which the jacket water does not heat the shell
 const FULL_HEAT = 39; // % of engine load from which the jacket water has enough heat for the rated output

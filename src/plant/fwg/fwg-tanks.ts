@@ -1,9 +1,8 @@
+/** The ship's two fresh-water tanks. Distillate goes to the emptier one, the ship draws from the fuller one. */
 import { clamp } from '../../base/maths';
 import { hasJustBegun } from '../kit/has-just-begun';
 import type { Fwg } from './fwg';
 import { FW_TANK_DATA, FW_TANKS, type FwTankId } from './fwg-tables';
-
-/** The ship's two fresh-water tanks. Distillate goes to the emptier one, the ship draws from the fuller one. */
 
 const CAPACITY = Object.fromEntries(FW_TANKS.map(tank => [tank.id, tank.capM3])) as Record<FwTankId, number>; // m³
 const BOTH = CAPACITY.P + CAPACITY.S;

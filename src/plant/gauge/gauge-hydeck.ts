@@ -1,8 +1,7 @@
+/** The hydraulic hand pump that moves four hull valves remotely. It needs no power, so it also works on a dead ship. */
 import { clamp } from '../../base/maths';
 import type { Gauge } from './gauge';
 import { GAUGE_DATA } from './gauge-tables';
-
-/** The hydraulic hand pump that moves four hull valves remotely. It needs no power, so it also works on a dead ship. */
 
 const LOW_OIL = 0.4; // l
 /** Where a valve stops short of its end position if there is air in the tubes. */

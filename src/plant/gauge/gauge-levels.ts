@@ -1,10 +1,9 @@
+/** Actual tank levels and drafts. All ballast tanks fill and empty together, each by the same share of its range. */
 import { clamp, lag } from '../../base/maths';
 import { ballastFlow, takesInBallast } from '../bwt/bwt-process';
 import { BWT_DATA } from '../bwt/bwt-tables';
 import type { Gauge } from './gauge';
 import { GAUGE_FUEL, GAUGE_TANKS, type GaugeTank } from './gauge-tables';
-
-/** Actual tank levels and drafts. All ballast tanks fill and empty together, each by the same share of its range. */
 
 const BALLAST_RATE = 0.0011; // share of the range per second, at rated flow
 const FUEL_USE = { HFO: 0.0103, MGO: 0.0034 }; // share of the range per day

@@ -1,9 +1,8 @@
+/** The waste-oil settling tank: heated by steam, emptied by the burner, refilled from the sludge tank. */
 import { clamp, lag } from '../../base/maths';
 import { steamAvailable } from '../boiler/boiler-header';
 import type { Inc } from './inc';
 import { INC_DATA } from './inc-tables';
-
-/** The waste-oil settling tank: heated by steam, emptied by the burner, refilled from the sludge tank. */
 
 const CONFIRM = 5; // s for which level or temperature must be low before the plant trips
 const SLUDGE_TANK = 22.2; // m³

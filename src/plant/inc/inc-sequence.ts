@@ -1,9 +1,8 @@
+/** The sequence from prepurge to cooldown. Each stage returns the reason if it trips the plant, otherwise null. */
 import { clamp, lag } from '../../base/maths';
 import { tankGivesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
 import { INC_DATA, INC_TRIPS } from './inc-tables';
-
-/** The sequence from prepurge to cooldown. Each stage returns the reason if it trips the plant, otherwise null. */
 
 const RATED_AMPS = 84; // A, primary blower running normally
 const OVERLOAD_AMPS = 97; // A, primary blower overloaded

@@ -1,9 +1,8 @@
+/** Instruments on the bridge console: transponder, position, depth, speed, wind, time, voyage recorder, weather chart. */
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { FULL_SPEED } from '../kit/engine';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Nav } from './nav';
-
-/** Instruments on the bridge console: transponder, position, depth, speed, wind, time, voyage recorder, weather chart. */
 
 const BATTERY = 120; // min, used up within 200 s of plant time
 const SHOALEST = 6; // m

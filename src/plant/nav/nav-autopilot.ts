@@ -1,3 +1,4 @@
+/** The autopilot, and how rudder and waves turn the ship. */
 import { shortestTurn, wrap360 } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import { bridgeSupplied } from '../eg/emergency-switchboard';
@@ -5,8 +6,6 @@ import { type Refusal, refuses } from '../kit/refusals';
 import type { ApMode, ApSystem, Nav } from './nav';
 import { selectedGyroHeading } from './nav-gyros';
 import { NAV_DATA } from './nav-tables';
-
-/** The autopilot, and how rudder and waves turn the ship. */
 
 const SERVO_LOST = 'EMERGENCY-11 SERVO LOOP';
 const GEAR_LOST = 'EMERGENCY-11 STEERING GEAR';

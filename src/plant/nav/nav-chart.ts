@@ -1,3 +1,4 @@
+/** Electronic chart: position, cross-track distance, and the passage leg by leg. */
 import { shortestTurn } from '../../base/angles';
 import { clamp } from '../../base/maths';
 import { bridgeSupplied } from '../eg/emergency-switchboard';
@@ -5,8 +6,6 @@ import { FULL_SPEED } from '../kit/engine';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Nav } from './nav';
 import { NAV_DATA, ROUTE_LEGS } from './nav-tables';
-
-/** Electronic chart: position, cross-track distance, and the passage leg by leg. */
 
 /** True if track control already steers the course of the present leg. */
 export const trackControlSteers = ({ ap, ecdis, sim }: Nav): boolean =>

@@ -1,9 +1,8 @@
+/** The two radars, which share one list of tracked targets. */
 import { bridgeSupplied } from '../eg/emergency-switchboard';
 import { type Refusal, refuses } from '../kit/refusals';
 import type { Nav, RadarBand, RadarTarget } from './nav';
 import { NAV_DATA } from './nav-tables';
-
-/** The two radars, which share one list of tracked targets. */
 
 const WARM_UP = {
   S: { seconds: NAV_DATA.preheatS, what: 'solid-state 250 W' },

@@ -1,8 +1,7 @@
+/** The pump-down cycle of the two compressors, and their safety switches. Pressures in bar. */
 import { lag } from '../../base/maths';
 import type { Prov, ProvCompressor } from './prov';
 import { PROV_DATA } from './prov-tables';
-
-/** The pump-down cycle of the two compressors, and their safety switches. Pressures in bar. */
 
 /** The compressor that cools: the running one, on duty or not, as both serve all rooms. If none runs, the duty one. */
 export function compressorInService(prov: Prov): ProvCompressor {

@@ -1,9 +1,8 @@
+/** The four cold rooms: thermostats, heat balance, frost and defrosting. */
 import { clamp, lag } from '../../base/maths';
 import type { Prov, ProvRoom } from './prov';
 import { compressorInService } from './prov-compressor';
 import { PROV_DATA, type ProvRoomRow } from './prov-tables';
-
-/** The four cold rooms: thermostats, heat balance, frost and defrosting. */
 
 const DEFROSTED = 10; // °C at the coil
 const GRACE = 600; // s after a defrost without a high-temperature alarm

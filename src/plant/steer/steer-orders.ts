@@ -1,10 +1,9 @@
+/** Orders to the steering gear: starters, isolation valves, control selector, emergency lever and sump filling. */
 import { type Refusal, refuses } from '../kit/refusals';
 import type { LogKind } from '../kit/tables';
 import type { Steer } from './steer';
 import { LEVER_ANGLES, type LeverOrder, type SteeringMethod } from './steer-state';
 import { STG_DATA } from './steer-tables';
-
-/** Orders to the steering gear: starters, isolation valves, control selector, emergency lever and sump filling. */
 
 type UnitRefusal = Refusal<Steer, [i: number]>;
 

@@ -1,9 +1,8 @@
+/** Sumps, rams and rudder. */
 import { clamp } from '../../base/maths';
 import type { Steer } from './steer';
 import { STG_DATA } from './steer-tables';
 import { unitDelivers, watchLocks } from './steer-units';
-
-/** Sumps, rams and rudder. */
 
 const LEAK = 1.4; // %/s
 const FILL = 0.6; // %/s

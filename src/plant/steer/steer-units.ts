@@ -1,9 +1,8 @@
+/** The four pump units: their supply, their starters and their run-up. */
 import { emergencyBoardFed, generatorTakesEmergencyBoard } from '../eg/emergency-switchboard';
 import type { Steer } from './steer';
 import type { PowerUnit } from './steer-state';
 import { STG_DATA } from './steer-tables';
-
-/** The four pump units: their supply, their starters and their run-up. */
 
 const [LOCKING, OVERLOADING, ONE_PHASE] = [0, 1, 2]; // indices of the units with the injected faults
 

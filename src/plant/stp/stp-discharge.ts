@@ -1,10 +1,9 @@
+/** The fourth tank, the two overboard pumps, and whether discharging is allowed. */
 import { clamp, lag } from '../../base/maths';
 import { FULL_SPEED } from '../kit/engine';
 import { hasJustBegun } from '../kit/has-just-begun';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
-
-/** The fourth tank, the two overboard pumps, and whether discharging is allowed. */
 
 const INTAKE = 0.5; // %/s of the fourth tank that the plant can treat
 const PUMPED = 2; // %/s of the fourth tank

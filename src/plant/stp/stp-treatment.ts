@@ -1,8 +1,7 @@
+/** Air keeps the bacteria of the first three tanks alive, chlorine disinfects the fourth. */
 import { lag } from '../../base/maths';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
-
-/** Air keeps the bacteria of the first three tanks alive, chlorine disinfects the fourth. */
 
 /** Blower switches after a change of duty. If only the duty blower is on, the other takes over; else they stay as set. */
 export function changeBlowerDuty({ cos5, cos6, cos7 }: Stp): Pick<Stp, 'cos5' | 'cos6' | 'cos7'> {

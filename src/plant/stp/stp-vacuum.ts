@@ -1,8 +1,7 @@
+/** Vacuum toilets and the two vacuumarators that hold the line under vacuum. All pressures in bar gauge. */
 import { clamp, lag } from '../../base/maths';
 import type { Stp } from './stp';
 import { STP_DATA } from './stp-tables';
-
-/** Vacuum toilets and the two vacuumarators that hold the line under vacuum. All pressures in bar gauge. */
 
 const PULL = 0.03; // bar/s, with one pump or both
 const LEAK = 0.004; // bar/s that a tight line loses

@@ -1,11 +1,10 @@
-import { lag } from '../../base/maths';
-import type { Thruster } from './thruster';
-import { THR_DATA } from './thruster-tables';
-
 /**
  * The drive motor and its starter. It starts on the 65 % tap of an auto-transformer, where it draws 2.5 times its full-load
  * current instead of six times. Then the star point opens and the run contactor closes, without interrupting the supply.
  */
+import { lag } from '../../base/maths';
+import type { Thruster } from './thruster';
+import { THR_DATA } from './thruster-tables';
 
 const { flc, hydPumpKw, pitchMax, ratedKw, ratedRpm, tapAmpsMult } = THR_DATA;
 const STAR_S = 0.4;

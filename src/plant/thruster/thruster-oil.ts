@@ -1,8 +1,7 @@
+/** Control oil from the oil-service pump, and the head tank that keeps the gearbox flooded. */
 import { lag } from '../../base/maths';
 import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
-
-/** Control oil from the oil-service pump, and the head tank that keeps the gearbox flooded. */
 
 const WORKING = { stopped: 8, running: 11.5, starved: 0.25 }; // MPa
 const SEAL_LEAK = 0.9; // l/s

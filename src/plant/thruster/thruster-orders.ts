@@ -1,11 +1,10 @@
+/** The push buttons and the lever of the bridge control head. */
 import { clamp } from '../../base/maths';
 import { type Refusal, refusal, refuses } from '../kit/refusals';
 import type { Thruster } from './thruster';
 import { dropMotor, tripMotor } from './thruster-motor';
 import { DRAWN_OUT_ADVICE } from './thruster-start';
 import { THR_DATA } from './thruster-tables';
-
-/** The push buttons and the lever of the bridge control head. */
 
 type Refusals = readonly Refusal<Thruster>[];
 

@@ -1,8 +1,7 @@
+/** The blades: pitch servo, overload protection of the motor, and thrust. */
 import { clamp, lag } from '../../base/maths';
 import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
-
-/** The blades: pitch servo, overload protection of the motor, and thrust. */
 
 const { flc, hydRelief, oilPsInterlockOff, olpSetPct, olpTimer, pitchMax, ratedRpm, thrustMaxKN } = THR_DATA;
 const SERVO_RATE = 4; // °/s

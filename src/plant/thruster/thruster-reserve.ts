@@ -1,10 +1,9 @@
+/** POWER REQUEST: the power management reserves generators for the start of the 3 MW motor while the request is on. */
 import { hasJustBegun } from '../kit/has-just-begun';
 import type { Plant } from '../power/power';
 import { idleSet } from '../power/power-management';
 import { groupOfSection, sectionOfSet } from '../power/power-sections';
 import type { Thruster } from './thruster';
-
-/** POWER REQUEST: the power management reserves generators for the start of the 3 MW motor while the request is on. */
 
 export function askForPower(thruster: Thruster): void {
   if (!thruster.powerRequest) {

@@ -1,8 +1,7 @@
+/** Conditions for starting the motor, the limit on starts per hour, and the ship-speed alarm. */
 import type { Refusal } from '../kit/refusals';
 import type { Thruster } from './thruster';
 import { THR_DATA } from './thruster-tables';
-
-/** Conditions for starting the motor, the limit on starts per hour, and the ship-speed alarm. */
 
 /** Said wherever the drawn-out breaker bars an order: nobody racks it in to get on with his own. */
 export const DRAWN_OUT_ADVICE =
