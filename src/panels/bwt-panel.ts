@@ -13,7 +13,7 @@ import { starterItem, starterPlace } from '../plant/gsp/gsp-roster';
 import { roundedSpeed } from './flow-speed';
 import { machineState } from './machine-state';
 import { brokenRules, type OverboardRule, overboardLine } from './overboard';
-import { starterStatus, startRefusal } from './pump-starters';
+import { dutyText, starterStatus, startRefusal } from './pump-starters';
 import { reasonIf } from './reason-if';
 import { alarm, dim, good, type Line, type TonedText, warn } from './toned-line';
 
@@ -159,9 +159,7 @@ export function pumpWords(sim: Simulation, i: number): TonedText {
 
 function pumpLine(sim: Simulation, i: number): Line {
   const { name, starter } = BALLAST_PUMPS[i];
-  const pair = sim.gsp.pairMeta(starter);
-  const duty = pair ? ` · ${pair.isDuty ? 'DUTY' : 'STBY'}` : '';
-  return [`${name} `, pumpWords(sim, i), dim(` · ${starterPlace(starter)}${duty}`)];
+  return [`${name} `, pumpWords(sim, i), dim(` · ${starterPlace(starter)}${dutyText(sim, starter)}`)];
 }
 
 /** State of a pump, short enough to fit beside its symbol. */
