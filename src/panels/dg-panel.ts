@@ -185,6 +185,8 @@ const ENGAGE: readonly Refusal<Simulation, [set: GeneratorSet]>[] = [
   ],
 ];
 
+/** Change of the speed setting with each press of RAISE or LOWER, at engine and switchboards. */
+export const TRIM_STEP = 0.05; // Hz
 const TRIM_LIMIT = 1.5; // Hz
 
 /** Sets are numbered from 0, as in the plant model. */

@@ -48,7 +48,7 @@ import { VIEWS } from '../kit/views';
 import type { UI } from '../shell/ui';
 import { dgEngineDrawing } from './engine-drawing';
 import { dgExhaustChart } from './exhaust-chart';
-import { dgLocalPanel, TRIM_STEP } from './local-panel';
+import { dgLocalPanel } from './local-panel';
 import { mediaDrawing } from './media-drawing';
 import { channelOf, type DgSelection, selectedSet } from './selected-set';
 
@@ -169,8 +169,8 @@ function operatingKeys(selection: DgSelection, showBlockings: () => void): reado
         on: s => selectedSet(s, selection).eng.estop,
       }),
       key('dge-localbtn', '30S2 LOCAL / REMOTE', 'local', { on: s => selectedSet(s, selection).eng.local }),
-      trim('dge-trimdn', '30S3 ▼ LOWER', -TRIM_STEP),
-      trim('dge-trimup', '30S3 ▲ RAISE', TRIM_STEP),
+      trim('dge-trimdn', '30S3 ▼ LOWER', -dg.TRIM_STEP),
+      trim('dge-trimup', '30S3 ▲ RAISE', dg.TRIM_STEP),
     ],
   ];
 }
