@@ -11,7 +11,7 @@
 //   "air3d:MAIN 1:0.4:1.2:5"       one part of it
 //   "air3d::0:0.3:19"              the room from another side
 // A study is taken while it plays; ":0.4:1.2:5" after it sets the view:
-//   "steerCut3d>relief/lift"       middle of the phase "lift" in the sequence "relief"; with ":0.9" near its end
+//   "steerCut3d>relief/shock"      middle of the phase "shock" in the sequence "relief"; with ":0.9" near its end
 //   "steerCut3d>relief/*"          one picture of each phase
 //   "steerCut3d>relief:2.9"        2.9 s into the sequence
 //   "hv3d>close@50:1.5"            1.5 s into a sequence 50 times slower than in reality
