@@ -204,8 +204,8 @@ export const BILGE_WATER_LESSONS: readonly Lesson[] = [
           အခု သင်္ဘောကို အရင်ကယ်ပါ
         `),
         text: bilingual(`
-          We have opened BG025 and then shut the pump's sea suction CW010: left open, the pump takes the sea and not the bilge. Now the wells fall. Everything goes overboard, past separator and monitor; MARPOL allows that to save the ship or a life, and for nothing else. Meanwhile look for the hole: a valve on either side of a burst pipe may stop it.
-          BG025 ကို အရင်ဖွင့်ပြီး pump ရဲ့ sea suction CW010 ကို ပိတ်လိုက်ပါပြီ။ မပိတ်ရင် pump က bilge ရေအစား ပင်လယ်ရေကိုပဲ စုပ်ပါတယ်။ အခု well တွေ ကျလာပါပြီ။ separator နဲ့ monitor ကို မဖြတ်ဘဲ အားလုံး ပင်လယ်ထဲ ထွက်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ MARPOL က ခွင့်ပြုပါတယ်။ အဲဒီအတွင်း ရေဝင်တဲ့နေရာကို ရှာပါ၊ ပိုက်ပေါက်ရင် ရှေ့နောက်က valve ပိတ်တာနဲ့ ရပ်သွားနိုင်ပါတယ်။
+          We have opened BG025 and then shut the pump's sea suction CW010: left open, the pump takes the sea as well, and less of the bilge. Now the wells fall. Everything goes overboard, past separator and monitor; MARPOL allows that to save the ship or a life, and for nothing else. Meanwhile look for the hole: a valve on either side of a burst pipe may stop it.
+          BG025 ကို အရင်ဖွင့်ပြီး pump ရဲ့ sea suction CW010 ကို ပိတ်လိုက်ပါပြီ။ မပိတ်ရင် pump က ပင်လယ်ရေပါ စုပ်လို့ bilge ရေ စုပ်တာ လျော့ပါတယ်။ အခု well တွေ ကျလာပါပြီ။ separator နဲ့ monitor ကို မဖြတ်ဘဲ အားလုံး ပင်လယ်ထဲ ထွက်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ MARPOL က ခွင့်ပြုပါတယ်။ အဲဒီအတွင်း ရေဝင်တဲ့နေရာကို ရှာပါ၊ ပိုက်ပေါက်ရင် ရှေ့နောက်က valve ပိတ်တာနဲ့ ရပ်သွားနိုင်ပါတယ်။
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-em"]',

@@ -24,7 +24,7 @@ export const BILGE_TEXTS = textsOf({
   'OVBD V/V': ["OVERBOARD VALVE at the ship's side, BG901–BG999, JIS 16K cast steel with a stainless disc. What passes it is in the sea: open it only for water that may go there.", 'သင်္ဘောဘေးက နောက်ဆုံး valve၊ BG901–BG999 ပါ။ ကိုယ်ထည်က JIS 16K cast steel၊ disc က stainless ပါ။ ဒီ valve ကို ဖြတ်ရင် ပင်လယ်ထဲ ရောက်ပါပြီ။ ထုတ်ခွင့်ရှိတဲ့ ရေအတွက်ပဲ ဖွင့်ပါ။', ['TANKTOP', 30, 'PORT', 'est.']],
   'SHORE CONN': ['INTERNATIONAL SHORE DISCHARGE CONNECTION, BG009-JACAX-65A / BG010-JACAX-50A — the lawful way to land bilge water or sludge instead of treating it at sea. It is only shown here: nothing is landed.', 'bilge water နဲ့ sludge ကို ကမ်းပေါ်က လက်ခံတဲ့ဌာနဆီ ပို့တဲ့ BG009-JACAX-65A / BG010-JACAX-50A လိုင်းပါ။ ပင်လယ်ထဲ မထုတ်ဘဲ ဥပဒေနဲ့အညီ စွန့်လို့ ရပါတယ်။ ဒီမှာတော့ ပြထားရုံပဲ ဖြစ်ပြီး ဘာမှ မပို့ပါဘူး။', ['TANKTOP', 27, 'PORT', 'est.']],
   'No.1 S.W. PUMP': ['No.1 MAIN COOLING S.W. PUMP — the largest pump aboard, and so the lifeline when she floods. The emergency bilge suction BG025 joins its suction. Started from the cooling-water plant.', 'No.1 main cooling S.W. pump က သင်္ဘောပေါ်က အကြီးဆုံး pump ပါ။ ရေဝင်ရင် BG025 ကနေ bilge water ကို စုပ်ပေးနိုင်ပါတယ်။ ဒီ pump ကို cooling water plant ကနေ START လုပ်ရပါတယ်။', ['TANKTOP', 40, 'STBD', 'est.']],
-  BG025: ['EMERGENCY BILGE SUCTION BG025, DN350, BG034-JACAX-350A, 460 mm off the floor — through No.1 S.W. pump straight overboard, past the separator. Only to save the ship or a life. First open it, then shut the pump’s sea suction CW010, or it draws the sea.', 'ကြမ်းပြင်အထက် 460 mm က BG025၊ DN350 (BG034-JACAX-350A) ပါ။ bilge water က separator ကို မဖြတ်ဘဲ No.1 S.W. pump ကနေ သင်္ဘောပြင် တန်းထွက်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ ဖွင့်ပါ။ ဒီ valve ကို အရင်ဖွင့်ပြီးမှ pump ရဲ့ sea suction CW010 ကို ပိတ်ပါ၊ မပိတ်ရင် ပင်လယ်ရေကိုပဲ စုပ်ပါတယ်။', ['TANKTOP', 28, 'STBD', 'est.']],
+  BG025: ['EMERGENCY BILGE SUCTION BG025, DN350, BG034-JACAX-350A, 460 mm off the floor — through No.1 S.W. pump straight overboard, past the separator. Only to save the ship or a life. First open it, then shut the pump’s sea suction CW010, or it draws the sea as well.', 'ကြမ်းပြင်အထက် 460 mm က BG025၊ DN350 (BG034-JACAX-350A) ပါ။ bilge water က separator ကို မဖြတ်ဘဲ No.1 S.W. pump ကနေ သင်္ဘောပြင် တန်းထွက်ပါတယ်။ သင်္ဘော ဒါမှမဟုတ် လူ့အသက် ကယ်ဖို့ဆိုမှပဲ ဖွင့်ပါ။ ဒီ valve ကို အရင်ဖွင့်ပြီးမှ pump ရဲ့ sea suction CW010 ကို ပိတ်ပါ၊ မပိတ်ရင် ပင်လယ်ရေပါ စုပ်ပါတယ်။', ['TANKTOP', 28, 'STBD', 'est.']],
   'O.C.M 15ppm': ['OWS oil-content monitor', 'separator က ထွက်လာတဲ့ ရေထဲက ဆီ ပမာဏ'],
   'LAH S08': ['Bilge holding-tank level', 'holding tank ရဲ့ level'],
 });
@@ -47,8 +47,8 @@ export const KEY_TEXTS = {
 export const ORDER_NOTES = {
   overboard: { my: 'အခု ရေကို သင်္ဘောပြင် ထုတ်ခွင့် မရှိသေးပါဘူး။' },
   emergency: {
-    en: 'Then shut CW010: with its own sea suction open the pump takes the sea and not the bilge.',
-    my: 'ပြီးရင် CW010 ကို ပိတ်ပါ။ ပင်လယ်ရေ အဝင် ပွင့်နေရင် pump က bilge water အစား ပင်လယ်ရေကိုပဲ စုပ်ပါတယ်။',
+    en: 'Then shut CW010: with its own sea suction open the pump takes less of the bilge.',
+    my: 'ပြီးရင် CW010 ကို ပိတ်ပါ။ ပင်လယ်ရေ အဝင် ပွင့်နေရင် pump က bilge water စုပ်တာ လျော့ပါတယ်။',
   },
   flood: {
     en: 'Water will rise in every bilge well.',

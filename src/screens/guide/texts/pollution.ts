@@ -167,8 +167,8 @@ export const POLLUTION_PROCEDURES: Readonly<Record<string, Procedure>> = {
       နေရာ၊ အချိန်နဲ့ ပမာဏကို Oil Record Book မှာ မှတ်ပါ။
     `),
     note: bilingual(`
-      Only to save the ship or a life, when the water rises faster than the pumps take it: with No.1 S.W. pump running open EMERGENCY SUCTION BG025, then shut the pump's sea suction CW010 on COOLING, or it draws the sea and not the bilge. It goes overboard untreated.
-      pump တွေ မနိုင်ဘဲ ရေတက်နေလို့ သင်္ဘော ဒါမှမဟုတ် လူ့အသက်ကို ကယ်ဖို့အတွက်ပဲ သုံးပါ။ No.1 S.W. pump လည်နေတုန်း EMERGENCY SUCTION BG025 ကို ဖွင့်ပါ၊ ပြီးမှ COOLING မှာ အဲဒီ pump ရဲ့ sea suction CW010 ကို ပိတ်ပါ။ မပိတ်ရင် bilge ရေအစား ပင်လယ်ရေကိုပဲ စုပ်နေပါမယ်။ ရေကို မသန့်စင်ဘဲ ပင်လယ်ထဲ ထုတ်တာပါ။
+      Only to save the ship or a life, when the water rises faster than the pumps take it: with No.1 S.W. pump running open EMERGENCY SUCTION BG025, then shut the pump's sea suction CW010 on COOLING, or it draws less of the bilge. It goes overboard untreated.
+      pump တွေ မနိုင်ဘဲ ရေတက်နေလို့ သင်္ဘော ဒါမှမဟုတ် လူ့အသက်ကို ကယ်ဖို့အတွက်ပဲ သုံးပါ။ No.1 S.W. pump လည်နေတုန်း EMERGENCY SUCTION BG025 ကို ဖွင့်ပါ၊ ပြီးမှ COOLING မှာ အဲဒီ pump ရဲ့ sea suction CW010 ကို ပိတ်ပါ။ မပိတ်ရင် bilge ရေ စုပ်တာ လျော့ပါမယ်။ ရေကို မသန့်စင်ဘဲ ပင်လယ်ထဲ ထုတ်တာပါ။
     `),
     watch: bilingualTexts(`
       After a flooding open CW010 again, and shut BG025 at once: left open it sends every drop of oily bilge into the sea. Write in the Oil Record Book when, where and why it was open.
