@@ -77,18 +77,18 @@ export function buildFilter(studio: Studio): StudyMachine<BallastState> {
     { parts: filter.CANDLE_FRAMES, part: 'candles' },
     { parts: filter.FLUSH_FITTINGS, part: 'flushline' },
     { parts: filter.DRIVE, part: 'arm', when: ROOF },
-    { parts: filter.MOTOR_BAND, oil: 'motor', when: ROOF },
+    { parts: filter.MOTOR_BAND, tint: 'motor', when: ROOF },
   ] as const;
   for (const { parts, ...belongs } of bodies) studio.addFixed(builder => builder.add(parts, at), belongs);
   for (let sector = 0; sector < CANDLES; sector++) {
     const whole = SCREENS.filter(one => one.sector === sector && !OPEN_SCREENS.includes(one));
-    studio.addFixed(builder => builder.add(filter.screenCloth(whole), at), { oil: `cloth ${sector}` });
-    studio.addFixed(builder => builder.add(open(filter.sectorFloor(sector)), at), { oil: `floor ${sector}` });
+    studio.addFixed(builder => builder.add(filter.screenCloth(whole), at), { tint: `cloth ${sector}` });
+    studio.addFixed(builder => builder.add(open(filter.sectorFloor(sector)), at), { tint: `floor ${sector}` });
   }
   for (const { at: place, sector } of OPEN_SCREENS) {
     const cut = sectorCut(CAMERA_BEARING - 70, CAMERA_BEARING + 70);
     studio.addFixed(builder => builder.add(sawn(filter.OPEN_SCREEN, cut), plus(at, place)), { part: 'candles' });
-    studio.addFixed(builder => builder.add(sawn(filter.DIRT, cut), plus(at, place)), { oil: `cloth ${sector}` });
+    studio.addFixed(builder => builder.add(sawn(filter.DIRT, cut), plus(at, place)), { tint: `cloth ${sector}` });
   }
   const arm = studio.addMoving(
     builder => {
@@ -98,7 +98,7 @@ export function buildFilter(studio: Studio): StudyMachine<BallastState> {
     { part: 'arm' },
     plus(at, [0, ARM, 0]),
   );
-  studio.addFixed(builder => builder.add(filter.MOUTH), { on: arm, oil: 'mouth' });
+  studio.addFixed(builder => builder.add(filter.MOUTH), { on: arm, tint: 'mouth' });
   const valves = studio.addCopies(filter.TOP_VALVE, SCREENS.length, { part: 'candles', when: ROOF });
   const fill = buildWater(studio);
 
@@ -136,11 +136,11 @@ export function buildFilter(studio: Studio): StudyMachine<BallastState> {
       for (let sector = 0; sector < CANDLES; sector++) {
         const now = sector === under;
         const dirt = candleDirt(sector, fDirt, rinsed);
-        studio.oil.paint(`cloth ${sector}`, now ? TINT.rinsed : blend(TINT.cloth, TINT.mud, dirt / FULL));
-        studio.oil.paint(`floor ${sector}`, now ? TINT.rinsed : blend(TINT.floor, TINT.wet, sectorTint));
+        studio.tints.paint(`cloth ${sector}`, now ? TINT.rinsed : blend(TINT.cloth, TINT.mud, dirt / FULL));
+        studio.tints.paint(`floor ${sector}`, now ? TINT.rinsed : blend(TINT.floor, TINT.wet, sectorTint));
       }
-      studio.oil.paint('motor', flushOn > 0.05 ? TINT.motor[vain ? 'vain' : 'on'] : TINT.motor.off);
-      studio.oil.paint('mouth', under >= 0 ? TINT.rinsed : TINT.mouth);
+      studio.tints.paint('motor', flushOn > 0.05 ? TINT.motor[vain ? 'vain' : 'on'] : TINT.motor.off);
+      studio.tints.paint('mouth', under >= 0 ? TINT.rinsed : TINT.mouth);
       studio.show(ROOF, liftedRoof(state) !== 1);
       fill(state);
       const turning = turn(state.flushIdx, dt);

@@ -26,19 +26,19 @@ const STILL = { flush: 0x7d8790, cip: 0x9a9068, cooling: 0x6f93a8 } as const;
 const VALVES = Object.entries(pipes.VALVES) as [pipes.ValveId, (typeof pipes.VALVES)[pipes.ValveId]][];
 
 export function buildPiping(studio: Studio): StudyMachine<BallastState> {
-  const lines: readonly (readonly [way: readonly Vec3[], oil: string, part: string, fittings: Parts])[] = [
+  const lines: readonly (readonly [way: readonly Vec3[], tint: string, part: string, fittings: Parts])[] = [
     [RAW_PIPE, 'raw', 'tubeplate', pipes.RAW_FITTINGS],
     [FILTERED_PIPE, 'filtered', 'filter', pipes.FILTERED_FITTINGS],
     [REACTOR_FEED_PIPE, 'feed', 'reactor', pipes.FEED_FITTINGS],
     [REACTOR_OUTLET_PIPE, 'out', 'reactor', pipes.OUT_FITTINGS],
   ];
-  for (const [way, oil, part, fittings] of lines) {
+  for (const [way, tint, part, fittings] of lines) {
     studio.addFixed(builder => builder.add(pipes.openPipe(way)), { part });
     studio.addFixed(builder => builder.add(fittings), { part });
-    studio.addFixed(builder => builder.add(pipes.waterInPipe(way)), { oil });
+    studio.addFixed(builder => builder.add(pipes.waterInPipe(way)), { tint });
   }
   studio.addFixed(builder => builder.add(pipes.PAST_FILTER), { part: 'reactor' });
-  studio.addFixed(builder => builder.add(pipes.PAST_DRIVE), { oil: 'past drive' });
+  studio.addFixed(builder => builder.add(pipes.PAST_DRIVE), { tint: 'past drive' });
 
   const [x, , z] = FILTER.at;
   const down: readonly Vec3[] = [
@@ -47,14 +47,14 @@ export function buildPiping(studio: Studio): StudyMachine<BallastState> {
     [FLUSH_PIPE.to, FLUSH_PIPE.y, z],
   ];
   studio.addPipe('V309-1', FLUSH_PIPE.r, down, 'flush', true);
-  for (const [name, oil, radius, branches] of [
+  for (const [name, tint, radius, branches] of [
     ['CIP', 'cip', 0.06, CIP_BRANCHES],
     ['COOLING WATER', 'cooling', 0.045, COOLING_BRANCHES],
   ] as const) {
     for (const [i, branch] of branches.entries()) {
       const way = branch.way.map(pointInReactor);
       const auditName = `${name} ${i ? 'OUT' : 'IN'}`;
-      studio.addPipe(auditName, radius, way, oil);
+      studio.addPipe(auditName, radius, way, tint);
       studio.addFixed(builder => builder.add(FLOOR_COLLAR, way[way.length - 1]), { auditName });
     }
   }
@@ -76,16 +76,16 @@ export function buildPiping(studio: Studio): StudyMachine<BallastState> {
   };
   return {
     pose(state, dt) {
-      const { oil } = studio;
+      const { tints } = studio;
       const cleans = state.cip > 0.05 && state.rFills > -0.5;
-      oil.paint('raw', darkened(WATER_COLOURS.raw));
-      oil.paint('filtered', darkened(WATER_COLOURS.clean));
-      oil.paint('feed', darkened(seaWaterColour(state)));
-      oil.paint('out', darkened(seaWaterColour(state)));
-      oil.paint('flush', rinsedSector(state) >= 0 ? WATER_COLOURS.flushed : STILL.flush);
-      oil.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATER_COLOURS.acid : WATER_COLOURS.fresh);
-      oil.paint('cooling', state.cooling > 0.05 ? 0x3fa9d6 : STILL.cooling);
-      oil.paint('past drive', state.v9 > 0.5 ? DRIVE.open : DRIVE.shut);
+      tints.paint('raw', darkened(WATER_COLOURS.raw));
+      tints.paint('filtered', darkened(WATER_COLOURS.clean));
+      tints.paint('feed', darkened(seaWaterColour(state)));
+      tints.paint('out', darkened(seaWaterColour(state)));
+      tints.paint('flush', rinsedSector(state) >= 0 ? WATER_COLOURS.flushed : STILL.flush);
+      tints.paint('cip', !cleans ? STILL.cip : state.acid > 0.5 ? WATER_COLOURS.acid : WATER_COLOURS.fresh);
+      tints.paint('cooling', state.cooling > 0.05 ? 0x3fa9d6 : STILL.cooling);
+      tints.paint('past drive', state.v9 > 0.5 ? DRIVE.open : DRIVE.shut);
       return turn(state, dt);
     },
   };

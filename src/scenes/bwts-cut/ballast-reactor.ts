@@ -75,11 +75,11 @@ export function buildReactor(studio: Studio): StudyMachine<BallastState> {
     { parts: reactor.LAMP_CAPS, part: 'lamps' },
     { parts: reactor.LAMP_CABLES, part: 'lamps' },
     { parts: reactor.TERMINALS, part: 'lamps', when: ROOF },
-    { parts: reactor.LAMP_ARCS, oil: 'arcs' },
-    { parts: reactor.BROKEN_ARC, oil: 'broken arc' },
-    { parts: reactor.BROKEN_CAP, oil: 'broken cap' },
+    { parts: reactor.LAMP_ARCS, tint: 'arcs' },
+    { parts: reactor.BROKEN_ARC, tint: 'broken arc' },
+    { parts: reactor.BROKEN_CAP, tint: 'broken cap' },
     { parts: reactor.QT201, part: 'qt201', when: ROOF },
-    { parts: reactor.WINDOW, oil: 'window', when: ROOF },
+    { parts: reactor.WINDOW, tint: 'window', when: ROOF },
     { parts: reactor.LS201, part: 'ls201', when: ROOF },
     { parts: reactor.TT201, part: 'tt201' },
     { parts: reactor.branchStubs(reactor.CIP_BRANCHES, 0.08), part: 'cipmod' },
@@ -110,14 +110,14 @@ export function buildReactor(studio: Studio): StudyMachine<BallastState> {
   return {
     pose(state, dt) {
       const { lampOn, lampPower, fouling } = state;
-      const { oil } = studio;
+      const { tints } = studio;
       const bright = lampOn * (0.35 + 0.65 * (lampPower / 100));
       const whole = isLampWorking(BROKEN_LAMP, state);
-      oil.paint('arcs', blend(LIGHT.cold, LIGHT.arc, bright));
-      oil.paint('broken arc', whole ? blend(LIGHT.cold, LIGHT.arc, bright) : LIGHT.broken);
-      oil.paint('broken cap', whole ? LIGHT.cap : TONE_COLOURS.bad);
+      tints.paint('arcs', blend(LIGHT.cold, LIGHT.arc, bright));
+      tints.paint('broken arc', whole ? blend(LIGHT.cold, LIGHT.arc, bright) : LIGHT.broken);
+      tints.paint('broken cap', whole ? LIGHT.cap : TONE_COLOURS.bad);
       const seen = blend(LIGHT.window, 0xb59cff, derive(state).uvI / 980);
-      oil.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
+      tints.paint('window', blend(seen, LIGHT.scale, 1.4 * fouling));
       studio.show(ROOF, liftedRoof(state) !== 2);
       scale(state);
       const filling = fills(state, dt);

@@ -53,10 +53,10 @@ export function buildCastings(studio: Studio): void {
   studio.addFixed(addWhole, { when: 'closed' });
   studio.addFixed(addCutOpen, { when: 'open' });
   const water = sawn(cylinder.COOLING, cutLayer(HALF, 1));
-  studio.addFixed(builder => addToEach(builder, OPEN_CYLINDERS, [water]), { oil: 'jacket water', when: 'open' });
-  studio.oil.paint('jacket water', PAL.water);
-  studio.addFixed(builder => builder.add(sawn(aft.STERN_OIL, cutLayer(HALF, 1))), { oil: 'stern tube', when: 'open' });
-  studio.oil.paint('stern tube', PAL.oil);
+  studio.addFixed(builder => addToEach(builder, OPEN_CYLINDERS, [water]), { tint: 'jacket water', when: 'open' });
+  studio.tints.paint('jacket water', PAL.water);
+  studio.addFixed(builder => builder.add(sawn(aft.STERN_OIL, cutLayer(HALF, 1))), { tint: 'stern tube', when: 'open' });
+  studio.tints.paint('stern tube', PAL.oil);
 
   studio.addFixed(builder => {
     const { RECEIVERS, BACK_GALLERIES, LADDERS, EXHAUST_SIDE } = services;

@@ -32,7 +32,7 @@ export function buildSupplyLines(studio: Studio): StudyMachine<ChambersState> {
   return {
     pose({ atom, blower, flush, priFlame, secFlame, woFlame }) {
       const fills = (line: string, runs: boolean, colour: number): void =>
-        studio.oil.paint(line, runs ? colour : STILL);
+        studio.tints.paint(line, runs ? colour : STILL);
       fills('air', blower > 0.05, PAL.air);
       fills('atom', atom > 0.05, PAL.air);
       fills('waste', woFlame > 0.02 || flush > 0, flush ? GAS_OIL : WASTE);

@@ -30,7 +30,7 @@ function buildWalls(studio: Studio): void {
   });
   studio.addFixed(builder => builder.add(chamber.HEARTH));
   studio.addFixed(builder => builder.add(chamber.AIR_RINGS), { part: 'casing' });
-  studio.addFixed(builder => builder.add(sawn(chamber.AIRWAYS, cutLayer(CUT, 1))), { oil: 'air' });
+  studio.addFixed(builder => builder.add(sawn(chamber.AIRWAYS, cutLayer(CUT, 1))), { tint: 'air' });
   for (const burner of ['oil', 'primary', 'secondary'] as const) {
     const { size, skin, y } = BURNERS[burner];
     const part = BURNER_PARTS[burner];

@@ -121,10 +121,10 @@ export function buildColumns(studio: Studio): (state: TowerState, dt: number) =>
           : { words: rung.text, ground: DARK, ink: cssColour(rung.colour) },
       );
     }
-    const fill = studio.addMoving(builder => builder.add(COLUMN_FILL), { oil: part, bare: true }, [x, low, 0]);
+    const fill = studio.addMoving(builder => builder.add(COLUMN_FILL), { tint: part, bare: true }, [x, low, 0]);
     return (state: TowerState): void => {
       fill.scale.y = Math.max(0.01, columnHeight(value(state), top));
-      studio.oil.paint(part, colour(state));
+      studio.tints.paint(part, colour(state));
     };
   });
   const write = flags(studio, signs, signGroup);

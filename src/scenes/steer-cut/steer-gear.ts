@@ -38,7 +38,7 @@ export function buildSteeringGear(studio: Studio): PosedGroup {
       },
       { part: 'rams', auditName: `No.${no} CYL` },
     );
-    studio.addFixed(builder => builder.add(end > 0 ? portForward : portAft, [0, RAMS_Y, arm]), { oil: main });
+    studio.addFixed(builder => builder.add(end > 0 ? portForward : portAft, [0, RAMS_Y, arm]), { tint: main });
     const plate = cylinderPlate(no, main === 'A' ? 1 : 2);
     studio.addFixed(builder => builder.add(plate, [end * 2.3, RAMS_Y + 0.29, arm - 0.06], [-50, 0, 0]));
   }
@@ -58,7 +58,7 @@ export function buildSteeringGear(studio: Studio): PosedGroup {
     blocks: studio.addMoving(builder => builder.add(gear.SLIDING_BLOCKS), { part: 'rapson' }, [0, RAMS_Y, arm]),
   }));
   const columns = CYLINDERS.map(({ arm, end, main }) =>
-    studio.addMoving(builder => builder.add(facing(gear.RAM_OIL, end)), { oil: main }, [
+    studio.addMoving(builder => builder.add(facing(gear.RAM_OIL, end)), { tint: main }, [
       end * GEAR.bottom,
       RAMS_Y,
       arm,

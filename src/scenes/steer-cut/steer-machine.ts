@@ -1,7 +1,7 @@
 /** Builds the 3D model of the steering flat and poses it for a state. */
 import type { Vector3 } from 'three';
 import { clamp } from '../../base/maths';
-import { OilFlow } from '../../zaza3r/study/oil';
+import { OilFlow, oilColour } from '../../zaza3r/study/oil';
 import type { Studio } from '../../zaza3r/study/studio';
 import type { StudyMachine } from '../../zaza3r/study/study-spec';
 import { buildSteeringGear } from './steer-gear';
@@ -86,11 +86,11 @@ function buildPipes(studio: Studio): PosedGroup {
         -1,
         1,
       );
-      studio.oil.push('A', mains);
-      studio.oil.push('B', -mains);
+      studio.tints.paint('A', oilColour(mains));
+      studio.tints.paint('B', oilColour(-mains));
       POWER_UNITS.forEach((_, i) => {
-        studio.oil.push(oilLineName('A', i), stroke[i]);
-        studio.oil.push(oilLineName('B', i), -stroke[i]);
+        studio.tints.paint(oilLineName('A', i), oilColour(stroke[i]));
+        studio.tints.paint(oilLineName('B', i), oilColour(-stroke[i]));
       });
       return flow.advance(id => (blocked ? 0 : pipeFlow(id, stroke)), dt);
     },

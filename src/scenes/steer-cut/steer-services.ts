@@ -6,6 +6,7 @@ import { PAL } from '../../zaza3r/library/materials';
 import { matrix } from '../../zaza3r/library/row-geometry';
 import { HALF, sawn } from '../../zaza3r/library/section-cuts';
 import { rad, type Vec3 } from '../../zaza3r/library/shapes';
+import { oilColour } from '../../zaza3r/study/oil';
 import { pointOn } from '../../zaza3r/study/point-on-body';
 import type { Studio } from '../../zaza3r/study/studio';
 import { VALVE_BLOCKS_AT } from './steer-pipes';
@@ -33,7 +34,7 @@ export function buildValveBlocks(studio: Studio): PosedGroup {
       { part: 'valveblk', auditName: `No.${n} VALVE BLOCK` },
     );
     for (const main of ['A', 'B'] as const) {
-      studio.addFixed(builder => builder.add(sawn(block.BLOCK_OIL[main], [[0, 0, 1, PROUD]]), at), { oil: main });
+      studio.addFixed(builder => builder.add(sawn(block.BLOCK_OIL[main], [[0, 0, 1, PROUD]]), at), { tint: main });
     }
     for (const way of [1, -1] as const) {
       const seat = y - 0.06 * way;
@@ -99,7 +100,8 @@ export function buildTanks(studio: Studio): PosedGroup {
       },
       { part: 'sumps', auditName: `No.${n} SUMP TANK` },
     );
-    return studio.addMoving(builder => builder.add(flat.SUMP_OIL), { oil: `sump ${n}` }, [x, y + flat.SUMP_FLOOR_Y, z]);
+    const floor: Vec3 = [x, y + flat.SUMP_FLOOR_Y, z];
+    return studio.addMoving(builder => builder.add(flat.SUMP_OIL), { tint: `sump ${n}` }, floor);
   });
   studio.addFixed(builder => builder.add(flat.STORAGE_TANK, STORE), { part: 'store', auditName: 'HYD. OIL STOR TK' });
   studio.addFixed(builder => builder.add(flat.TRANSFER_PUMP, TRANSFER), { part: 'store', auditName: 'ELEC-HYD PUMP' });
@@ -113,7 +115,7 @@ export function buildTanks(studio: Studio): PosedGroup {
     pose({ tank, filling }, _, dt) {
       levels.forEach((level, i) => {
         level.scale.y = Math.max(0.001, tank[i] / 100);
-        studio.oil.paint(`sump ${i + 1}`, tank[i] < STG_DATA.tankLow ? LOW : undefined);
+        studio.tints.paint(`sump ${i + 1}`, tank[i] < STG_DATA.tankLow ? LOW : oilColour(0));
       });
       const runs = filling.some(Boolean);
       if (runs) coupling.rotation.x += 6 * dt;

@@ -76,7 +76,7 @@ function buildPowerUnit(studio: Studio, i: number, { at, yaw }: (typeof POWER_UN
     // Main A is always the upper port, whichever way the unit faces.
     const side = (main === 'A') === !yaw ? -1 : 1;
     const port: Parts = [['unit', pump.oilPassage(side), O, 1, { turn: [portsUp(yaw), yaw, 0] }]];
-    studio.addFixed(builder => builder.add(sawn(port, leaningCut(PROUD)), at), { oil: oilLineName(main, i) });
+    studio.addFixed(builder => builder.add(sawn(port, leaningCut(PROUD)), at), { tint: oilLineName(main, i) });
   }
   const rotor = studio.addMoving(builder => builder.add(pump.ROTOR), { part: 'pump' }, at);
   rotor.userData.turned = 12 + 13 * i; // a different start for each, so that the pumps do not turn in step

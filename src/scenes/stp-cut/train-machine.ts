@@ -158,11 +158,11 @@ function buildPumps(studio: Studio): Pose {
 
 function buildGauge(studio: Studio): Pose {
   studio.addFixed(builder => builder.add(skid.GAUGE, SKID.gauge), { part: 'vacpump' });
-  studio.addFixed(builder => builder.add(skid.gaugeBand(SET.vacStop, SET.vacStart), SKID.gauge), { oil: 'band' });
+  studio.addFixed(builder => builder.add(skid.gaugeBand(SET.vacStop, SET.vacStart), SKID.gauge), { tint: 'band' });
   const needle = studio.addMoving(builder => builder.add(skid.NEEDLE), {}, SKID.gauge);
   return ({ vac, k20 }) => {
     needle.rotation.z = skid.gaugeBearing(vac) * rad;
-    studio.oil.paint('band', k20 ? BAD : 0x43d17c);
+    studio.tints.paint('band', k20 ? BAD : 0x43d17c);
     return false;
   };
 }

@@ -51,8 +51,8 @@ export function buildStarter(studio: Studio): (state: ThrState) => void {
   const { at, turn } = STARTER_PLACE;
   const still = [...starter.CARCASS, ...starter.POLES, ...starter.TRANSFORMER, ...starter.LETTERING];
   studio.addFixed(builder => builder.add(still, at, [0, turn, 0]), { part: 'starter', auditName: 'STARTER' });
-  for (const [oil, bars] of Object.entries(starter.CONDUCTORS))
-    studio.addFixed(builder => builder.add(bars, at, [0, turn, 0]), { oil });
+  for (const [tint, bars] of Object.entries(starter.CONDUCTORS))
+    studio.addFixed(builder => builder.add(bars, at, [0, turn, 0]), { tint });
   const cabinet = studio.addMoving(() => {}, {}, at);
   cabinet.rotation.y = turn * rad;
   const contacts = studio.addCopies(starter.CONTACT, starter.CONTACTORS.length, { part: 'starter', on: cabinet });
@@ -60,7 +60,7 @@ export function buildStarter(studio: Studio): (state: ThrState) => void {
   return state => {
     for (const [i, { id, at: hinge }] of starter.CONTACTORS.entries())
       contacts(i, matrix(hinge, [0, 0, state[id] ? 0 : OPEN]));
-    for (const [line, colour] of Object.entries(conductorColours(state))) studio.oil.paint(line, colour);
+    for (const [tint, colour] of Object.entries(conductorColours(state))) studio.tints.paint(tint, colour);
     faces(state);
   };
 }

@@ -72,7 +72,7 @@ function buildBrake(studio: Studio, { x, width, radius }: typeof DRUM.rim | type
   const [high, deep] = drum.bandEnd(radius);
   const hoops = [
     studio.addMoving(builder => builder.add(drum.brakeBand(radius, width)), { part }, [x, SHAFT_Y, 0]),
-    studio.addMoving(builder => builder.add(drum.brakeLining(radius, width)), { oil: part }, [x, SHAFT_Y, 0]),
+    studio.addMoving(builder => builder.add(drum.brakeLining(radius, width)), { tint: part }, [x, SHAFT_Y, 0]),
   ];
   const lever = studio.addMoving(builder => builder.add(drum.BRAKE_LEVER), { part }, [x, SHAFT_Y + high, -deep - 0.07]);
   studio.addFixed(builder => builder.add(drum.leverStand(radius), [x, 0, 0]));
@@ -80,7 +80,7 @@ function buildBrake(studio: Studio, { x, width, radius }: typeof DRUM.rim | type
     const loose = 1 + SLACK * (1 - applied);
     for (const hoop of hoops) hoop.scale.set(1, loose, loose);
     lever.rotation.x = (SWING.off + (SWING.on - SWING.off) * applied) * rad;
-    studio.oil.paint(part, blend(COLD, HOT, heat));
+    studio.tints.paint(part, blend(COLD, HOT, heat));
   };
 }
 

@@ -14,7 +14,7 @@ import {
 import { sectionPaint } from '../library/section-paint';
 import type { Shade } from '../library/shade';
 
-export const MAX_OIL_LINES = 32; // oil lines that a study can colour
+export const MAX_TINTS = 32; // in one study
 
 /** Uniforms of the shaders: the number of the part that glows, and how strongly. */
 export interface GlowUniforms {
@@ -22,7 +22,7 @@ export interface GlowUniforms {
   readonly glow: IUniform<number>;
 }
 
-export function studyPaints(shade: Shade, { lit, glow }: GlowUniforms, oil: readonly Color[]) {
+export function studyPaints(shade: Shade, { lit, glow }: GlowUniforms, tints: readonly Color[]) {
   const glowing = (material: MeshLambertMaterial, key: string): MeshLambertMaterial => {
     const before = material.onBeforeCompile;
     material.onBeforeCompile = (shader, renderer) => {
@@ -45,41 +45,38 @@ export function studyPaints(shade: Shade, { lit, glow }: GlowUniforms, oil: read
   return {
     plain: glowing(shade.applyTo(new MeshLambertMaterial({ vertexColors: true })), 'plain'),
     section: glowing(sectionPaint(), 'section'),
-    oil: oilPaint(oil),
+    tinted: tintedPaint(tints),
   };
 }
 
-/**
- * Opaque and unlit, or oil would look like brass. A vertex attribute holds the number of the line, whose colour changes with
- * its pressure.
- */
-function oilPaint(oil: readonly Color[]): Material {
+/** Opaque and unlit, or oil would look like brass. A vertex attribute holds the number of the tint. */
+function tintedPaint(tints: readonly Color[]): Material {
   const paint = new MeshBasicMaterial();
   paint.onBeforeCompile = shader => {
-    shader.uniforms.oil = { value: oil };
+    shader.uniforms.tints = { value: tints };
     shader.vertexShader = shader.vertexShader
       .replace(
         '#include <common>',
         `#include <common>
-        attribute float line; uniform vec3 oil[${MAX_OIL_LINES}]; varying vec3 vOil, vOut, vEye;`,
+        attribute float tint; uniform vec3 tints[${MAX_TINTS}]; varying vec3 vTint, vOut, vEye;`,
       )
       .replace(
         '#include <project_vertex>',
         `#include <project_vertex>
-        vOil = oil[int(line + 0.5)];
+        vTint = tints[int(tint + 0.5)];
         vOut = normalMatrix * normal;
         vEye = -mvPosition.xyz;`,
       );
     shader.fragmentShader = shader.fragmentShader
-      .replace('#include <common>', '#include <common>\nvarying vec3 vOil, vOut, vEye;')
+      .replace('#include <common>', '#include <common>\nvarying vec3 vTint, vOut, vEye;')
       .replace(
         '#include <map_fragment>',
         `#include <map_fragment>
         float facing = abs(dot(normalize(vOut), normalize(vEye)));  // darker towards its rim, so a pipe looks round
-        diffuseColor.rgb = vOil * mix(0.45, 1.0, smoothstep(0.0, 0.62, facing));`,
+        diffuseColor.rgb = vTint * mix(0.45, 1.0, smoothstep(0.0, 0.62, facing));`,
       );
   };
-  paint.customProgramCacheKey = () => 'study oil';
+  paint.customProgramCacheKey = () => 'study tinted';
   return paint;
 }
 
