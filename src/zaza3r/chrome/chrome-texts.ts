@@ -1,4 +1,6 @@
 /** Texts of the controls over a 3D stage. */
+import type { Bilingual } from '../../base/language';
+
 interface LinkTexts {
   readonly badge: string;
   readonly hdr: string;
@@ -32,22 +34,26 @@ export const RESET = { label: '↺ RESET', hint: 'Restore the practice copy / �
 
 interface Pill {
   readonly symbol: string;
-  readonly label: string;
+  readonly label: Bilingual;
   readonly hint: string;
 }
-const pill = (symbol: string, label: string, hint: string): Pill => ({ symbol, label, hint });
+const pill = (symbol: string, label: Bilingual, hint: string): Pill => ({ symbol, label, hint });
 export const PILLS = {
   fullScreen: {
-    on: pill('✕', 'EXIT · ထွက်ရန်', 'Back to the normal screen / ပုံမှန် မြင်ကွင်းသို့ ပြန်ရန်'),
-    off: pill('⛶', 'FULL SCREEN · မျက်နှာပြင်အပြည့်', 'Fill the whole screen with this 3D / ဤ 3D ကို မျက်နှာပြင် အပြည့် ကြည့်ရန်'),
+    on: pill('✕', { en: 'EXIT', my: 'ထွက်ရန်' }, 'Back to the normal screen / ပုံမှန် မြင်ကွင်းသို့ ပြန်ရန်'),
+    off: pill(
+      '⛶',
+      { en: 'FULL SCREEN', my: 'မျက်နှာပြင်အပြည့်' },
+      'Fill the whole screen with this 3D / ဤ 3D ကို မျက်နှာပြင် အပြည့် ကြည့်ရန်',
+    ),
   },
   fold: {
-    on: pill('☰', 'CONTROLS · ခလုတ်များ', 'Show the 3D controls and captions / ခလုတ်နှင့် စာတန်းများ ပြရန်'),
-    off: pill('▾', 'HIDE · ဖျောက်ရန်', 'Hide everything over the picture / ပုံပေါ်က အရာအားလုံး ဖျောက်ရန်'),
+    on: pill('☰', { en: 'CONTROLS', my: 'ခလုတ်များ' }, 'Show the 3D controls and captions / ခလုတ်နှင့် စာတန်းများ ပြရန်'),
+    off: pill('▾', { en: 'HIDE', my: 'ဖျောက်ရန်' }, 'Hide everything over the picture / ပုံပေါ်က အရာအားလုံး ဖျောက်ရန်'),
   },
 };
 
-export const PARTS_TAB = 'PARTS · အစိတ်အပိုင်း';
+export const PARTS_TAB = { en: 'PARTS', my: 'အစိတ်အပိုင်း' };
 export const PART_GROUPS = [
   { kind: 'pump', en: 'Pumps & machines', my: 'ပန့်/စက်များ' },
   { kind: 'tank', en: 'Tanks', my: 'တင့်ခ်များ' },

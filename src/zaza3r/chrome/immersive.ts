@@ -1,6 +1,6 @@
 /** Full screen for a 3D stage, and the button that hides everything over the picture. */
 
-import { labelNodes, makeElement, STAGE_SELECTOR } from '../element';
+import { makeElement, STAGE_SELECTOR, withBurmese } from '../element';
 import { getEngine, IS_MOBILE, MOUNTED_EVENT } from '../render-engine';
 import { PILLS } from './chrome-texts';
 
@@ -73,7 +73,7 @@ export function makeImmersive(stage: HTMLElement | null, { auto = true } = {}): 
 }
 
 function paint(pill: HTMLElement, { symbol, label, hint }: (typeof PILLS)['fold']['on']): void {
-  pill.replaceChildren(makeElement('span', 'pict', `${symbol} `), makeElement('span', '', ...labelNodes(label)));
+  pill.replaceChildren(makeElement('span', 'pict', `${symbol} `), makeElement('span', '', ...withBurmese(label)));
   pill.title = hint;
 }
 
