@@ -22,7 +22,7 @@ export const GSP_SCENE: LiveSceneSpec = {
     floor: { x0: -BOARD_HALF_WIDTH - FLOOR_BESIDE, x1: EMCY_RIGHT_X + FLOOR_BESIDE, z0: -3.4, z1: 2.6 },
     frames: { aft: 24, fwd: 56 },
     frameLabels: [32, 48],
-    compass: [-6.47, 2.1],
+    compass: [-6.47, 1.6],
     locator: { system: '440 V LV MAIN SWITCHBOARD', along: 0.52, deck: 0.3 },
   },
   parts: GSP_PARTS,

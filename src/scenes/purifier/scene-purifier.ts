@@ -34,7 +34,7 @@ export const PUR_SCENE: LiveSceneSpec = {
     floor: FLOOR,
     frames: { aft: 30, fwd: 62 },
     frameLabels: [46],
-    compass: [8.2, -4.2],
+    compass: [7.7, -4.2],
     locator: { system: 'FO / LO SEPARATORS', along: 0.45, deck: 0.42 },
   },
   parts: PUR_PARTS,
