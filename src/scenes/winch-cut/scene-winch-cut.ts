@@ -39,7 +39,7 @@ export const SPEC: StudySpec<WinchState, WinchMachine> = {
     floor: 16,
     ground: SHIP.ground,
   },
-  home: fromLens(52)({ target: [0.75, 0.35, 0.6], theta: 0.55, phi: 1.1, r: 9.4, minR: 1.5, maxR: 40 }),
+  home: fromLens(52)({ target: [0.75, 0.5, 0.6], theta: 0.55, phi: 1.1, r: 9.9, minR: 1.5, maxR: 40 }),
 
   freshState: winchState,
   build: buildWinch,
