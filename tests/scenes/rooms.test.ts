@@ -83,7 +83,7 @@ test('every order that a drawing offers is also offered in its room', () => {
   const given = Object.entries(panels).flatMap(([path, { orders = {} }]) =>
     Object.entries(orders).map(([order, give]) => {
       const name = `${/([\w-]+)-panel/.exec(path)?.[1]} ${order}`;
-      known.set(give, name);
+      if (!known.has(give)) known.set(give, name); // the one-line diagram has some orders of other panels
       orders[order] = () => offered.add(name); // a row calls the order by name, or has taken the function itself
       return () => void (orders[order] = give);
     }),
