@@ -2,7 +2,7 @@
 import { clamp, lag } from '../../base/maths';
 import { tankGivesSuction } from '../purifier/oil-tanks';
 import type { Inc } from './inc';
-import { INC_DATA, INC_TRIPS } from './inc-tables';
+import { INC_DATA, INC_FLAME_TRIPS, INC_TRIPS } from './inc-tables';
 
 const RATED_AMPS = 84; // A, primary blower running normally
 const OVERLOAD_AMPS = 97; // A, primary blower overloaded
@@ -56,9 +56,7 @@ const running: Stage = (inc, dt) =>
 
 const checkFuelSupply: Stage = ({ priBurner, secBurner, sim: { plant } }) => {
   if (!(priBurner || secBurner) || tankGivesSuction(plant, 'mgoService')) return null;
-  return plant.foQcv.mgoService
-    ? 'D.O burner flame-out — MGO SERV TK(S) empty'
-    : 'D.O burner flame-out — quick-closing valve of MGO SERV TK(S) SHUT';
+  return plant.foQcv.mgoService ? INC_FLAME_TRIPS.noPilotOil : INC_FLAME_TRIPS.pilotOilShut;
 };
 
 const blowAir: Stage = (inc, dt) => {
@@ -82,7 +80,7 @@ const checkDoors: Stage = inc => {
 const burnSecondary: Stage = (inc, dt) => {
   const { incFlameFail, incOverTemp } = inc.sim.faults;
   if (inc.secBurner) {
-    if (incFlameFail) return 'Secondary D.O burner flame fail (photocell 21B13)';
+    if (incFlameFail) return INC_FLAME_TRIPS.secondary;
     if (!incOverTemp) inc.secondaryTemp = lag(inc.secondaryTemp, 900, 90, dt);
     if (inc.secondaryTemp >= INC_DATA.secStop) inc.secBurner = false;
   } else if (!incOverTemp) {
@@ -107,7 +105,7 @@ const burnPrimary: Stage = (inc, dt) => {
   const { incFlameFail, incOverTemp } = inc.sim.faults;
   if (inc.priBurner) {
     // The photocell also sees a waste-oil flame.
-    if (incFlameFail && !inc.woBurner) return 'Primary D.O burner flame fail (photocell 21B9)';
+    if (incFlameFail && !inc.woBurner) return INC_FLAME_TRIPS.primary;
     if (!incOverTemp) inc.primaryTemp = lag(inc.primaryTemp, 950, 100, dt);
     if (inc.primaryTemp >= INC_DATA.priStop) inc.priBurner = false;
   } else if (inc.primaryTemp > 25 && !incOverTemp) {
@@ -130,7 +128,7 @@ const admitWasteOil: Stage = inc => {
     inc.atomizingAir = 1.6;
     inc.log(`Primary chamber ≥${INC_DATA.woAdmitTemp}°C — W.O admitted to the W.O burner, sludge feed running`);
   } else if (inc.priBurner && isTooColdForSludge(inc)) {
-    return 'W.O burner flame-out — sludge fed into an under-temperature chamber (<600°C cold-quench)';
+    return INC_FLAME_TRIPS.coldChamber;
   }
   return null;
 };
@@ -158,7 +156,7 @@ const burnWasteOil: Stage = (inc, dt) => {
   if (!inc.woBurner) return null;
   if (inc.atomizingAir < INC_DATA.atomAirLoBar) {
     inc.atomAirLow = true; // keeps the alarm active after the trip has shut the burner
-    return 'Atomizing air pressure low (<1.0 bar) — W.O burner fuel cut';
+    return INC_FLAME_TRIPS.atomizingAir;
   }
   const heat = 0.35 + (1.15 * inc.feedRate) / 100;
   inc.secondaryTemp += (INC_DATA.woPidTarget - inc.secondaryTemp) * 0.02 * dt * heat;
