@@ -54,7 +54,7 @@ export function airCompressor(
 }
 
 /** True for the main compressors and the topping-up one, which fill the receivers. */
-const fillsReceivers = (key: AirCompressorId): boolean => isMain(key) || key === 't';
+export const fillsReceivers = (key: AirCompressorId): boolean => isMain(key) || key === 't';
 
 const CHARGED = 8; // bar on the header, above which it supplies consumers
 const LOW_RING = 2; // bar in the 8 bar reservoirs, below which they supply nothing
