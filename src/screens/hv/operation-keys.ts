@@ -4,6 +4,7 @@
  */
 import type { Simulation } from '../../core/simulation';
 import type { Cost } from '../../panels/costs';
+import { TRIM_STEP } from '../../panels/dg-panel';
 import { costs as emergency } from '../../panels/eg-board-panel';
 import { costs, overloadCost } from '../../panels/hv-costs';
 import { idle, outOfStep, refusals } from '../../panels/hv-order-checks';
@@ -124,8 +125,8 @@ const TIE: Row = [
   'BUS TIE 15 sync:',
   sectionKey('A'),
   sectionKey('B'),
-  trimKey('lower', '▼ LOWER', -0.05),
-  trimKey('raise', '▲ RAISE', 0.05),
+  trimKey('lower', '▼ LOWER', -TRIM_STEP),
+  trimKey('raise', '▲ RAISE', TRIM_STEP),
   {
     id: 'hv-tie-bypass',
     label: '25 BYPASS',
