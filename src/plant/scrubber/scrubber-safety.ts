@@ -1,6 +1,6 @@
 /** Shutdowns of the scrubber: software limits while it starts and runs, and higher, hardwired limits at all times. */
 import type { Scrubber } from './scrubber';
-import { SCR_DATA } from './scrubber-tables';
+import { SCR_DATA, SCR_PRESSURE_TRIPS } from './scrubber-tables';
 import { countRunningPumps } from './scrubber-water';
 
 type Cause = readonly [applies: (scrubber: Scrubber) => boolean, reason: string];
@@ -14,7 +14,7 @@ const SOFTWARE: readonly Cause[] = [
     s => s.exhOutT > SCR_DATA.exhOutHiHi,
     `Exhaust gas outlet temperature HIGH HIGH ${SCR_DATA.exhOutHiHi} °C — N01/1-TT-02`,
   ],
-  [s => s.quenchP > SCR_DATA.quenchPHiHi, `Quench pressure HIGH HIGH ${SCR_DATA.quenchPHiHi} mmWG — N19/1-PT-01`],
+  [s => s.quenchP > SCR_DATA.quenchPHiHi, SCR_PRESSURE_TRIPS.quenchPHiHi],
   [s => s.level > 80, 'Scrubber water level HIGH HIGH — N01/1-LS-01'],
 ];
 
@@ -24,7 +24,7 @@ const HARDWIRED: readonly Cause[] = [
     s => s.exhOutT > SCR_DATA.exhOutSafety,
     `Scrubber temperature ${SCR_DATA.exhOutSafety} °C — 15N01/1-TS-01 hardwired`,
   ],
-  [s => s.quenchP > SCR_DATA.quenchPSafety, `Quench pressure ${SCR_DATA.quenchPSafety} mmWG — N19/1-PS-01 hardwired`],
+  [s => s.quenchP > SCR_DATA.quenchPSafety, SCR_PRESSURE_TRIPS.quenchPSafety],
 ];
 
 function shutDownFor(scrubber: Scrubber, causes: readonly Cause[], hardwired: boolean): void {
