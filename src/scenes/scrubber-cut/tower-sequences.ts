@@ -24,7 +24,7 @@ const CAM = {
 } as const;
 
 const RAW = rawSo2Ratio({ fuelS: 2.7 });
-const CLEAN = 120; // mmWG that the full gas flow needs to pass a clean tower
+const CLEAN = 120; // mmWG over a clean tower at half load, which the sequences show
 const LESS = 0.72; // share of the water that is left with SV-01 shut
 /** The state for these shares of gas and water. The remaining SO2 is calculated as in the model. */
 const washedGas = (gas: number, water: number): Some => ({
@@ -244,10 +244,10 @@ const FOULING: readonly Step[] = [
     id: 'clean',
     ms: 8_000,
     view: CAM.dp,
-    en: 'CLEAN · 120 mmWG — the pressure over a clean tower, by which all others are judged',
-    my: 'tower သန့်နေရင် quench ဖိအားက 120 mmWG လောက်ပါ — တခြားတန်ဖိုးတွေကို ဒါနဲ့ နှိုင်းယှဉ်ပါ',
+    en: 'CLEAN · 120 mmWG — a clean tower at half load; judge all other pressures by it',
+    my: 'tower သန့်ရင် ဝန်တစ်ဝက်မှာ 120 mmWG လောက်ပါ — တခြားဖိအားတွေကို ဒါနဲ့ နှိုင်းယှဉ်ပါ',
     cap: 'CLEAN · 120 mmWG',
-    say: 'A clean tower holds the gas back with about one hundred and twenty millimetres of water. Remember this figure. All that follows is judged by it.',
+    say: 'At half load a clean tower holds the gas back with about one hundred and twenty millimetres of water. All that follows is judged by it.',
     names: ['dp', 'demister'],
     apply: (_, state) => setFields(state, WET, { gas: 1, level: 20, foul: 0, dp: CLEAN }),
   },
