@@ -149,8 +149,9 @@ function joinFlow(
   [feeds1, feeds2]: readonly [boolean, boolean],
   back: number,
 ): number {
-  if (feeds1) return aft ? 0.7 : service ? 0 : back;
-  return service && feeds2 ? -0.5 : 0;
+  if (feeds1 && aft) return 0.7;
+  if (service && feeds2) return -0.5;
+  return feeds1 ? back : 0;
 }
 
 /**
