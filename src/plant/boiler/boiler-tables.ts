@@ -69,7 +69,7 @@ const always = () => true;
 export const BLR_CHANNELS: readonly Channel[] = [
   { code: 'BLR-SP', name: 'Boiler steam pressure', unit: 'bar', sys: 'BLR', hi: BLR_DATA.hiTrip, lo: BLR_DATA.loAlarm, shdHandled: true, norm: [6.8, 8.0], armed: ({ boiler }) => boiler.flame || boiler.steamP > 3, getter: sim => sim.boiler.steamP },
   { code: 'BLR-SV', name: 'Boiler SAFETY VALVE lifting (9 bar)', sys: 'BLR', boolAlarm: true, getter: sim => sim.boiler.safetyValveOpen },
-  { code: 'BLR-WL+', name: 'Boiler water level high', unit: 'mm', sys: 'BLR', hi: BLR_DATA.lvlHi, shd: BLR_DATA.lvlHiHi, shdHandled: true, norm: [-50, 50], getter: sim => sim.boiler.level },
+  { code: 'BLR-WL+', name: 'Boiler water level high', unit: 'mm', sys: 'BLR', hi: BLR_DATA.lvlHi, shd: BLR_DATA.lvlHiHi, shdHandled: true, norm: [-50, 50], armed: always, getter: sim => sim.boiler.level },
   { code: 'BLR-WL-', name: 'Boiler water level low', unit: 'mm', sys: 'BLR', lo: BLR_DATA.lvlLo, shdLo: BLR_DATA.lvlLoLo, shdHandled: true, norm: [-50, 50], armed: always, getter: sim => sim.boiler.level },
   { code: 'BLR-FLM', name: 'Burner FLAME FAILURE / lockout', sys: 'BLR', boolAlarm: true, getter: sim => sim.boiler.lockout },
   { code: 'BLR-OP', name: 'Burner oil pressure', unit: 'bar', sys: 'BLR', hi: BLR_DATA.oilPHi, lo: BLR_DATA.oilPLo, norm: [26, 28], armed: ({ boiler }) => boiler.burner === 'FIRING' || boiler.burner === 'IGNITION', getter: sim => sim.boiler.oilP },
