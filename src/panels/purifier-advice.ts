@@ -39,6 +39,7 @@ const ADVICE: readonly (readonly [holds: (now: Now) => boolean, says: (now: Now)
     now =>
       `Raise steam first — the header has ${now.steamP.toFixed(1)} bar, and the feed heater needs ${STEAM_LOW} to reach ${wanted(now)} °C.`,
   ],
+  [now => belowStart(now) && now.service.heaterSet <= startMinTemp, raiseSetPoint], // waiting would never end
   [
     now => belowStart(now) && now.service.heater,
     now =>
