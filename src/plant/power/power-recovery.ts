@@ -12,7 +12,7 @@ import { abandonStart, testLeadsOn } from './power-management';
 import { sectionOfSet } from './power-sections';
 import { isStartBlocked, primingBoardName, primingPumpHasPower, startBlockings } from './power-start-blockings';
 import type { GeneratorSet } from './power-state';
-import { busEarthed, busEarthedLine } from './power-sync';
+import { busEarthed, busEarthedLine, trimGovernor } from './power-sync';
 
 const PMS_START_FAIL_S = 60;
 const PMS_PRELUBE_FAIL_S = 10; // s; without power for the priming pump, waiting longer does not help
@@ -199,6 +199,7 @@ export function closeOnDeadBus(plant: Plant): void {
     if (plant._boSet === set) tryNextSet(plant);
     return;
   }
+  trimGovernor(plant, set, 0);
   set.breaker = true;
   plant.log(`PMS: DG${set.id} closed on dead bus No.${plant.secBusNo(sec)} — power restored, sequence restart running`);
 }
