@@ -55,7 +55,7 @@ function ejectorWords({ fwg, faults }: Simulation): TonedText {
 
 function distillateWords(fwg: Fwg): TonedText {
   const runs = fwg.distillatePump ? 'RUNNING' : 'STOPPED';
-  if (fwg._sealGone) return alarm(`${runs} — mechanical seal destroyed`);
+  if (fwg._sealGone) return alarm(`${runs} — seal destroyed, until a new scenario`);
   if (fwg._dryWarned) return alarm(`${runs} DRY — stop it, or its seal is lost`);
   return fwg.distillatePump ? good(runs) : dim(runs);
 }

@@ -109,7 +109,7 @@ export function wearDrySeal(fwg: Fwg, dt: number): void {
   }
   if (hasJustBegun(fwg, '_sealGone', fwg.distSealWear >= 100, false)) {
     fwg.log(
-      '*** Distillate pump MECHANICAL SEAL destroyed by dry running — pump leaking at the shaft, discharge pressure lost. Seal renewal required. ***',
+      '*** Distillate pump MECHANICAL SEAL destroyed by dry running — pump leaking at the shaft, discharge pressure lost. Only a new scenario renews the seal. ***',
       'alarm',
     );
   }
