@@ -28,6 +28,7 @@ export const EVAPORATOR_LESSON: Lesson = {
       act: (sim, ship) => {
         putToSea(ship);
         makeWater(sim);
+        ship.fwg3dSpeed?.(1); // at 8×, chosen on an earlier visit, nobody could follow the walk-throughs
         ship.fwg3dSelect?.('FWG SHELL');
       },
     },
