@@ -98,8 +98,8 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
           ကမ်းကပ်ပြီးမှ ပြင်ပါ
         `),
         text: bilingual(`
-          She is alongside. Motor and oil pump were stopped and locked off and PNL 1 racked out, for one press on the bridge starts the motor. The fan stood too, so the room was aired and tested before the electrician went down and renewed the transmitter. Now the pump runs again: back in FOLLOW, order 5° to each side and compare with BLADE ANGLE before the bridge gets the lever again.
-          ကမ်းကပ်ပြီးပါပြီ။ bridge က တစ်ချက်နှိပ်ရင် motor လည်ပါတယ်။ ဒါကြောင့် motor ရော oil pump ပါ ရပ်၊ lock ခတ်ပြီး PNL 1 ကို rack out လုပ်ခဲ့ပါတယ်။ fan ပါ ရပ်လို့ အခန်းကို လေသွင်းပြီး အထဲကလေကို စမ်းပါတယ်။ ပြီးမှ electrician ဆင်းပြီး transmitter ကို လဲခဲ့ပါတယ်။ အခု pump ပြန်လည်နေပါပြီ။ FOLLOW မှာ ပြန်ထားပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ lever ကို bridge ဘက် ပြန်လွှဲပါ။
+          She is alongside. Motor and oil pump were stopped and locked off and PNL 1 racked out, for one press on the bridge starts the motor. The fan stood too, so the room was aired and tested before the electrician went down and renewed the transmitter. Now the tunnel is clear: start the motor, order 5° to each side and compare with BLADE ANGLE before the bridge gets the lever again.
+          ကမ်းကပ်ပြီးပါပြီ။ bridge က တစ်ချက်နှိပ်ရင် motor လည်ပါတယ်။ ဒါကြောင့် motor ရော oil pump ပါ ရပ်၊ lock ခတ်ပြီး PNL 1 ကို rack out လုပ်ခဲ့ပါတယ်။ fan ပါ ရပ်လို့ အခန်းကို လေသွင်းပြီး အထဲကလေကို စမ်းပါတယ်။ ပြီးမှ electrician ဆင်းပြီး transmitter ကို လဲခဲ့ပါတယ်။ အခု tunnel နားမှာ ဘယ်သူမှ မရှိပါဘူး။ motor ကို START လုပ်ပြီး နှစ်ဖက်ကို 5° စီ order ပေးကြည့်ပါ။ BLADE ANGLE နဲ့ တူမှ lever ကို bridge ဘက် ပြန်လွှဲပါ။
         `),
         screen: 'thr',
         sel: '[data-tile="thr-pitch"]',
