@@ -54,8 +54,8 @@ export const STEERING_GEAR_LESSONS: readonly Lesson[] = [
           Unit လေးလုံး၊ board နှစ်ခု
         `),
         text: bilingual(`
-          At sea one of the four 75 kW power units steers, in narrow water two. No.1 and No.2 start direct on line from the main switchboard, No.3 and No.4 on an auto-transformer from the emergency switchboard. Each pair has its own sump and pipes, so one dead board or one leak never takes all four. Know at every watch which unit runs.
-          75 kW power unit လေးလုံးထဲက ပင်လယ်ထဲမှာ တစ်လုံး၊ ရေလမ်းကျဉ်းမှာ နှစ်လုံး မောင်းပါတယ်။ No.1 နဲ့ No.2 က main switchboard ကနေ direct on line စပါတယ်။ No.3 နဲ့ No.4 က emergency switchboard ကနေ auto-transformer နဲ့ စပါတယ်။ အတွဲတိုင်းမှာ sump နဲ့ ပိုက် သီးသန့်ရှိလို့ ဓာတ်အားပြတ်လည်း၊ ဆီယိုလည်း လေးလုံးလုံး မရပ်ပါဘူး။ ဘယ် unit လည်နေလဲ watch တိုင်း သိထားပါ။
+          At sea one of the four 75 kW power units steers, in narrow water two. No.1 and No.2 start direct on line from the main switchboard, No.3 and No.4 on an auto-transformer from the emergency switchboard. Each pair has its own sump and pipes, so one dead board or one leak never takes all four for long. Know at every watch which unit runs.
+          75 kW power unit လေးလုံးထဲက ပင်လယ်ထဲမှာ တစ်လုံး၊ ရေလမ်းကျဉ်းမှာ နှစ်လုံး မောင်းပါတယ်။ No.1 နဲ့ No.2 က main switchboard ကနေ direct on line စပါတယ်။ No.3 နဲ့ No.4 က emergency switchboard ကနေ auto-transformer နဲ့ စပါတယ်။ အတွဲတိုင်းမှာ sump နဲ့ ပိုက် သီးသန့်ရှိလို့ ဓာတ်အားပြတ်လည်း၊ ဆီယိုလည်း လေးလုံးလုံး ကြာကြာ မရပ်ပါဘူး။ ဘယ် unit လည်နေလဲ watch တိုင်း သိထားပါ။
         `),
         screen: 'steer',
         sel: '[data-tile="stg-pumps"]',
@@ -127,8 +127,8 @@ export const STEERING_GEAR_LESSONS: readonly Lesson[] = [
           ဒုတိယ pump ကို ကြိုမောင်းပါ
         `),
         text: bilingual(`
-          We have started No.3 and ordered midships. It has another board and another sump than No.1, so one blackout or one leak never takes both. Two units move the rudder 2.3° a second: more oil makes it faster, not stronger. START UNIT takes 3 seconds to bring one in, but only if somebody is there to press it. So start it before arrival, departure and narrow water.
-          No.3 ကို START လုပ်ပြီး midship order ပေးလိုက်ပါပြီ။ No.1 နဲ့ board ရော sump ပါ မတူလို့ blackout တစ်ခါ ဒါမှမဟုတ် ဆီယိုတာတစ်ခုက နှစ်လုံးလုံးကို မရပ်နိုင်ပါဘူး။ unit နှစ်လုံးနဲ့ဆို တစ်စက္ကန့်မှာ 2.3° ရွေ့ပါတယ်၊ ဆီပိုရင် ပိုမြန်ပေမယ့် အားပိုမရပါဘူး။ START UNIT နှိပ်ရင် 3 စက္ကန့်နဲ့ ရပေမယ့် အရေးပေါ်မှာ နှိပ်မယ့်လူ မရှိတတ်ပါဘူး။ ဒါကြောင့် ဆိပ်ကမ်း မဝင်ခင်၊ မထွက်ခင်နဲ့ ရေလမ်းကျဉ်း မရောက်ခင် ကြိုမောင်းထားပါ။
+          We have started No.3 and ordered midships. It has another board and another sump than No.1: no leak takes both, and after a blackout No.3 is back in 20 seconds. Two units move the rudder 2.3° a second: more oil makes it faster, not stronger. START UNIT brings one in within 3 seconds, if somebody is there. So start it before arrival, departure and narrow water.
+          No.3 ကို START လုပ်ပြီး midship order ပေးလိုက်ပါပြီ။ No.1 နဲ့ board ရော sump ပါ မတူလို့ ဆီယိုရင် နှစ်လုံးလုံး မရပ်ပါဘူး၊ blackout ဖြစ်ရင် No.3 က စက္ကန့် 20 နဲ့ ပြန်လည်ပါတယ်။ unit နှစ်လုံးနဲ့ဆို တစ်စက္ကန့်မှာ 2.3° ရွေ့ပါတယ်၊ ဆီပိုရင် ပိုမြန်ပေမယ့် အားပိုမရပါဘူး။ START UNIT နှိပ်ရင် 3 စက္ကန့်နဲ့ ရပေမယ့် အရေးပေါ်မှာ နှိပ်မယ့်လူ မရှိတတ်ပါဘူး။ ဒါကြောင့် ဆိပ်ကမ်း မဝင်ခင်၊ မထွက်ခင်နဲ့ ရေလမ်းကျဉ်း မရောက်ခင် ကြိုမောင်းထားပါ။
         `),
         screen: 'steer',
         sel: '#stg-start',
