@@ -67,8 +67,8 @@ export const DECK_WORK_LESSONS: readonly Lesson[] = [
           Motor နဲ့ချ၊ shackle ရေတွက်ပါ
         `),
         text: bilingual(`
-          W1 lowers the anchor, 9 m of chain a minute. Read Chain out: one shackle is 27.5 m. An anchor can also fall by its own weight, held by the band brake alone. In deep water never do that: a chain that runs too fast burns the brake, and nothing stops it before its end.
-          W1 က ကျောက်ကြိုးကို တစ်မိနစ် 9 m နဲ့ ချနေပါတယ်။ Chain out ကို ဖတ်ပါ၊ shackle တစ်ခုက 27.5 m ပါ။ motor မသုံးဘဲ band brake တစ်ခုတည်းနဲ့ ထိန်းပြီး ချလို့လည်း ရပါတယ်။ ရေနက်ရင်တော့ အဲဒီလို မချပါနဲ့၊ ကြိုးပြေးတာ မြန်လွန်းရင် brake လောင်ပြီး ကြိုးကုန်မှ ရပ်ပါတယ်။
+          W1 lowers the anchor, at first 3 m a minute, then 9. Read Chain out: one shackle is 27.5 m. An anchor can also fall by its own weight, held by the band brake alone. In deep water never do that: a chain that runs too fast burns the brake, and only its end stops it.
+          W1 က ကျောက်ကြိုးကို အစမှာ တစ်မိနစ် 3 m၊ ပြီးရင် 9 m နဲ့ ချပါတယ်။ Chain out ကို ဖတ်ပါ၊ shackle တစ်ခုက 27.5 m ပါ။ motor မသုံးဘဲ band brake တစ်ခုတည်းနဲ့ ထိန်းပြီး ချလို့လည်း ရပါတယ်။ ရေနက်ရင်တော့ အဲဒီလို မချပါနဲ့၊ ကြိုးပြေးတာ မြန်လွန်းရင် brake လောင်ပြီး ကြိုးကုန်မှ ရပ်ပါတယ်။
         `),
         screen: 'deck',
         sel: '#deck-veer',
