@@ -151,8 +151,8 @@ export const FIRE_PANEL_LESSONS: readonly Lesson[] = [
           Junction box ထဲမှာ တွေ့ပါပြီ
         `),
         text: bilingual(`
-          A conductor had shaken loose in a junction box between addresses 14 and 15. It is fixed, and the fault has cleared itself: the loop reads 30 to 37 V again. When you measure insulation here, never use more than 30 V while detectors are fitted. An ordinary megger of 500 V kills them all at once.
-          address 14 နဲ့ 15 ကြားက junction box ထဲမှာ ကြိုးတစ်စ လျော့ထွက်နေတာပါ။ ပြန်တပ်လိုက်တာနဲ့ fault သူ့ဘာသာ ပျောက်ပြီး loop က 30 ကနေ 37 V ပြန်ပြပါတယ်။ detector တပ်ထားရင် insulation ကို 30 V ထက် မပိုဘဲ တိုင်းပါ။ 500 V megger နဲ့ တိုင်းရင် detector အားလုံး တစ်ခါတည်း လောင်ပါတယ်။
+          A conductor had shaken loose in a junction box between addresses 14 and 15. It is fixed, and the fault has cleared itself: loop 2 reads HEALTHY again. When you measure insulation here, never use more than 30 V while detectors are fitted. An ordinary megger of 500 V kills them all at once.
+          address 14 နဲ့ 15 ကြားက junction box ထဲမှာ ကြိုးတစ်စ လျော့ထွက်နေတာပါ။ ပြန်တပ်လိုက်တာနဲ့ fault သူ့ဘာသာ ပျောက်ပြီး loop 2 က HEALTHY ပြန်ပြပါတယ်။ detector တပ်ထားရင် insulation ကို 30 V ထက် မပိုဘဲ တိုင်းပါ။ 500 V megger နဲ့ တိုင်းရင် detector အားလုံး တစ်ခါတည်း လောင်ပါတယ်။
         `),
         screen: 'fire',
         sel: '#fr-map',
