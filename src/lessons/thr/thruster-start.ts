@@ -104,8 +104,8 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
           Generator နှစ်လုံး၊ 5 kn အောက်
         `),
         text: bilingual(`
-          Two generators feed the bus, and the ship has slowed down below 5 knots: only then may the thruster run. We have pressed CONTROL POWER ON/OFF; before that no other key here does anything. It also switches the space heater off, so do it shortly before the start, not hours before.
-          bus ပေါ်မှာ generator နှစ်လုံး ရှိပြီး သင်္ဘောက 5 knots အောက် ရောက်လို့ thruster သုံးလို့ ရပါပြီ။ CONTROL POWER ON/OFF ကို နှိပ်ထားပါတယ်၊ မနှိပ်ခင် ဒီက တခြားခလုတ်တွေ အလုပ်မလုပ်ပါဘူး။ နှိပ်ရင် space heater ပါ OFF ဖြစ်လို့ နာရီနဲ့ချီပြီး ကြိုမနှိပ်ပါနဲ့။
+          Two generators feed the bus, and the ship has slowed down below 5 knots: only then may the thruster run. We have pressed CONTROL POWER ON/OFF; before that pump and motor refuse to start. It also switches the space heater off, so do it shortly before the start, not hours before.
+          bus ပေါ်မှာ generator နှစ်လုံး ရှိပြီး သင်္ဘောက 5 knots အောက် ရောက်လို့ thruster သုံးလို့ ရပါပြီ။ CONTROL POWER ON/OFF ကို နှိပ်ထားပါတယ်၊ မနှိပ်ခင် pump ရော motor ပါ START လက်မခံပါဘူး။ နှိပ်ရင် space heater ပါ OFF ဖြစ်လို့ နာရီနဲ့ချီပြီး ကြိုမနှိပ်ပါနဲ့။
         `),
         screen: 'thr',
         sel: '[data-dev="thr-cp"]',
