@@ -272,8 +272,8 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
           သင်္ဘောက မြန်နေပါသေးတယ်
         `),
         text: bilingual(`
-          The start has been refused: she makes 21 knots, and the limit is 5. At speed the water runs past the tunnel, the blades draw air, lose their thrust and shake the gear. The red line under the lamps says so before anybody presses: read it first.
-          START ကို လက်မခံပါဘူး: သင်္ဘောက 21 knots နဲ့ သွားနေပြီး အများဆုံး 5 knots ပဲ ရပါတယ်။ မြန်ရင် ရေက tunnel ကို ကျော်သွားလို့ blade တွေ လေစုပ်ပြီး တွန်းအား မရဘဲ gear တုန်ပါတယ်။ lamp တွေအောက်က စာကြောင်းအနီက မနှိပ်ခင်ကတည်းက ပြနေပါတယ်၊ အရင်ဖတ်ပါ။
+          The start has been refused: she makes 21 knots, and the limit is 5. At speed the water runs past the tunnel, the blades draw air, lose their thrust and shake the gear. The amber line under the lamps says so before anybody presses: read it first.
+          START ကို လက်မခံပါဘူး: သင်္ဘောက 21 knots နဲ့ သွားနေပြီး အများဆုံး 5 knots ပဲ ရပါတယ်။ မြန်ရင် ရေက tunnel ကို ကျော်သွားလို့ blade တွေ လေစုပ်ပြီး တွန်းအား မရဘဲ gear တုန်ပါတယ်။ lamp တွေအောက်က ရွှေရောင် စာကြောင်းက မနှိပ်ခင်ကတည်းက ပြနေပါတယ်၊ အရင်ဖတ်ပါ။
         `),
         screen: 'thr',
         sel: '#thr-speed',

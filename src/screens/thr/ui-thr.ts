@@ -83,14 +83,15 @@ const DRAFTS: readonly Key[] = [draftKey('thr-df5', 5), draftKey('thr-df74', 7.4
 const shipSpeed: ScreenPart = host => {
   const text = el('span', { id: 'thr-speed-txt' });
   const title = '31KC757 operating limit — do not operate the thruster above 5 knots (air drawing)';
-  const row = el('p', { id: 'thr-speed', title }, el('i', { class: 'lamp' }), text);
+  const light = el('i', { class: 'lamp' });
+  const row = el('p', { id: 'thr-speed', title }, light, text);
   host.append(row);
   const write = textWriter(text);
-  const tone = stateClassWriter<string>(row);
+  const tones = [row, light].map(node => stateClassWriter<string>(node));
   return sim => {
     const { shipSpeed: words } = thruster.lines(sim);
     write(words.text);
-    tone(words.tone ?? '');
+    for (const tone of tones) tone(words.tone ?? '');
   };
 };
 
