@@ -33,8 +33,8 @@ export const LOAD_SHEDDING_EXAMS: readonly Exam[] = [
     `),
     rules: [
       ...bilingualTexts(`
-        Put a second generator on the board first: start it, synchronise it, and close in step. Below FULL AHEAD the auxiliary blowers run as well: then it takes a third one, or reefers at 800 kW meanwhile.
-        ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။ FULL AHEAD အောက်မှာ auxiliary blower တွေပါ လည်လို့ တတိယစက်ပါ တင်ပါ၊ ဒါမှမဟုတ် reefer ဝန်ကို ခဏ 800 kW အထိ လျှော့ပါ။
+        Put a second generator on the board first: start it, synchronise it, and close in step. Below FULL AHEAD the auxiliary blowers run as well: then it takes a third one, or reefers at 500 kW meanwhile.
+        ဒုတိယ generator ကို အရင်တင်ပါ: နှိုး၊ bus နဲ့ ညှိပြီး ကိုက်မှ CLOSE လုပ်ပါ။ FULL AHEAD အောက်မှာ auxiliary blower တွေပါ လည်လို့ တတိယစက်ပါ တင်ပါ၊ ဒါမှမဟုတ် reefer ဝန်ကို ခဏ 500 kW အထိ လျှော့ပါ။
         Wind the reefer demand on the POWER screen down to 1,600 kW or less. The containers stay cold for hours yet, but at the end they want more than 1,000 kW.
         POWER screen မှာ reefer ဝန်ကို 1,600 kW ဒါမှမဟုတ် အဲဒီအောက် လျှော့ပါ။ container တွေက နာရီပိုင်း အေးနေပါသေးတယ်၊ ဒါပေမယ့် အဆုံးမှာ 1,000 kW ကျော် ကျွေးထားရပါမယ်။
         When the trip has reset, the electrician works for a minute. Hold everything as it stands; the log says how far he is. On board he opens and locks the bay before he touches it.
@@ -125,8 +125,8 @@ export const LOAD_SHEDDING_EXAMS: readonly Exam[] = [
         စက်တစ်လုံးချင်း နှိုး၊ bus နဲ့ ညှိပြီး CLOSE လုပ်ပါ။ မကိုက်ရင် trip ဖြစ်ပါမယ်။
         Leave the PMS on MANUAL while people work on it: AUTO costs 45. Leave the bus tie closed.
         PMS ကို ပြင်နေလို့ MANUAL မှာပဲ ထားပါ၊ AUTO လုပ်ရင် 45 မှတ် ဖြုတ်ခံရပါမယ်။ bus tie ကိုလည်း CLOSE အတိုင်း ထားပါ။
-        The load jumps up when the trips reset, because all that was thrown off comes back. Two sets carry it with little to spare.
-        trip ပြေတာနဲ့ ဖြတ်ထားတာတွေ ပြန်တက်လို့ ဝန် ရုတ်တရက် များလာပါမယ်။ စက်နှစ်လုံးနဲ့ရပေမယ့် အပို သိပ်မကျန်ပါဘူး။
+        The load jumps up when the trips reset, as all that was thrown off comes back. Two sets just carry it, below FULL AHEAD three.
+        trip ပြေတာနဲ့ ဖြတ်ထားတာတွေ ပြန်တက်လို့ ဝန် ရုတ်တရက် များလာပါမယ်။ စက်နှစ်လုံးနဲ့ ရပါတယ်၊ FULL AHEAD အောက်မှာ သုံးလုံး လိုပါတယ်။
         The reefers may ask for less meanwhile. At the end they want their 2,200 kW back.
         reefer demand ကို ခဏ လျှော့ထားလို့ ရပါတယ်။ အဆုံးမှာ 2,200 kW အထိ ပြန်တင်ပါ။
       `),
