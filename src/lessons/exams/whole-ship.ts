@@ -62,8 +62,8 @@ export const WHOLE_SHIP_EXAMS: readonly Exam[] = [
     rules: bilingualTexts(`
       The emergency generator comes by itself. Its board feeds the gas oil pump and the priming pumps of DG3 and DG4.
       emergency generator က သူ့ဘာသာ လည်ပါတယ်။ သူ့ board က gas oil pump နဲ့ DG3၊ DG4 ရဲ့ priming pump တွေကို ကျွေးပါတယ်။
-      The generators cannot start on heavy fuel now: there is no pump for it. Change over to MGO first.
-      HFO အတွက် pump မလည်လို့ generator ကို HFO နဲ့ နှိုးလို့ မရပါဘူး။ MGO ဘက်ကို အရင်ပြောင်းပါ။
+      No generator runs for long on heavy fuel now: there is no pump for it. Change over to MGO first.
+      HFO အတွက် pump မလည်လို့ generator က HFO နဲ့ ကြာကြာ မလည်ပါဘူး။ MGO ဘက်ကို အရင်ပြောင်းပါ။
       Once the 440 V board is back, the oil and water pumps of the engine come by themselves, one after the other. Give them half a minute.
       440 V board ဓာတ်အား ပြန်ရရင် စက်ရဲ့ ချောဆီနဲ့ ရေ pump တွေက တစ်လုံးပြီးတစ်လုံး သူ့ဘာသာ လည်ပါတယ်။ မိနစ်ဝက် စောင့်ပါ။
       The engine has stood without oil. It turns slowly first, by MANUAL SLOW TURN, and only then comes START.
