@@ -22,8 +22,8 @@ export const STEAM_EXAMS: readonly Exam[] = [
       Boiler မီးငြိမ်းသွားလို့ steam ပြန်တင်ပါ
     `),
     brief: bilingual(`
-      We lie at anchor, and the main engine stands by: the oil-fired boiler alone makes the steam. The flame eye lost its flame, the oil valves shut and the burner locked out. The duty engineer has cleaned what was to blame and found no oil in the furnace, but the pressure is falling. Bring it back to 7.6 bar.
-      ကျောက်ချထားပြီး main engine က stand-by မှာမို့ steam ကို boiler တစ်လုံးတည်းက ထုတ်ပေးရပါတယ်။ flame eye က မီးတောက်ကို မမြင်ရတော့လို့ oil valve တွေ ပိတ်ပြီး burner lockout ဖြစ်သွားပါတယ်။ duty engineer က အကြောင်းရင်းကို ရှင်းပြီး မီးဖိုထဲမှာ ဆီမကျန်တာ ကြည့်ပြီးပါပြီ။ ဒါပေမယ့် steam ဖိအားက ကျနေပါတယ်။ 7.6 bar အထိ ပြန်တင်ပါ။
+      We lie at anchor, and the main engine stands by: only the oil-fired boiler makes enough steam. The flame eye lost its flame, the oil valves shut and the burner locked out. The duty engineer has cleaned what was to blame and found no oil in the furnace, but the pressure is falling. Bring it back to 7.6 bar.
+      ကျောက်ချထားပြီး main engine က stand-by မှာမို့ boiler မမောင်းရင် steam မလောက်ပါဘူး။ flame eye က မီးတောက်ကို မမြင်ရတော့လို့ oil valve တွေ ပိတ်ပြီး burner lockout ဖြစ်သွားပါတယ်။ duty engineer က အကြောင်းရင်းကို ရှင်းပြီး မီးဖိုထဲမှာ ဆီမကျန်တာ ကြည့်ပြီးပါပြီ။ ဒါပေမယ့် steam ဖိအားက ကျနေပါတယ်။ 7.6 bar အထိ ပြန်တင်ပါ။
     `),
     rules: [
       ...bilingualTexts(`
