@@ -260,7 +260,7 @@ export const MOTOR_QUESTIONS: readonly Question[] = [
       “motor ကြီးရဲ့ ပြားပေါ်မှာ တစ်နာရီ သုံးကြိမ်ပဲ စရမယ်လို့ ပါပါတယ်။ ဘာကြောင့်လဲ၊ bridge ကို ဘာပြောမလဲ?”
     `),
     model: bilingual(`
-      “At every start the rotor and the starting transformer take in more heat than in a quarter of an hour of work, while the fan hardly turns. That heat needs time to leave. With the fourth start a joint in the rotor or the insulation goes. So I tell the bridge: leave the thruster running at zero pitch while you may still need it, and stop it only when the ship is fast. A start that fails counts as well.”
+      “At every start the rotor and the starting transformer take in more heat than in a quarter of an hour of work, while the fan hardly turns. That heat needs time to leave. With the fourth start a joint in the rotor or the insulation goes. So I tell the bridge: leave the thruster running at zero pitch while you may still need it, and stop it only when the ship is moored. A start that fails counts as well.”
       “START လုပ်တိုင်း rotor နဲ့ starting transformer က 15 မိနစ် အလုပ်လုပ်တာထက် ပိုပူပြီး အဲဒီအချိန် fan က မလည်သလောက်ပါပဲ။ အပူထွက်ဖို့ အချိန်လိုပါတယ်။ လေးကြိမ်မြောက် စရင် rotor ဒါမှမဟုတ် insulation ပျက်နိုင်ပါတယ်။ ဒါကြောင့် bridge ကို ပြောပါတယ်: လိုနိုင်သေးရင် thruster ကို pitch 0 နဲ့ ဆက်မောင်းထားပါ၊ ကြိုးချည်ပြီးမှ ရပ်ပါ။ မအောင်မြင်တဲ့ START ကိုလည်း ထည့်ရေတွက်ရပါတယ်။”
     `),
   },
