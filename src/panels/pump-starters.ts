@@ -91,11 +91,12 @@ export function pairStopCost(sim: Simulation, ids: readonly string[]): Cost {
   };
 }
 
-/** True if another pump of the pair would take over from this one: it runs already, or stands by. */
-export function hasBackup({ gsp }: Simulation, id: string): boolean {
+/** True if another pump of the pair would take over from this one: it runs already, or stands by and would be called. */
+export function hasBackup(sim: Simulation, id: string): boolean {
+  const { gsp } = sim;
   const pair = pairOf(id);
   if (!pair?.svc) return false;
   const others = pairIds(pair).flatMap(other => (other === id ? [] : STARTER_INDEX[other]));
   if (others.some(i => gsp.starters[i].contactorState !== 'open')) return true;
-  return !gsp.groupBreakerTripped && nextStandbyStarter(gsp, pair.key, others) !== undefined;
+  return pair.svc.demand(sim) && !gsp.groupBreakerTripped && nextStandbyStarter(gsp, pair.key, others) !== undefined;
 }
