@@ -11,7 +11,7 @@ import { GEN_PANELS, type GenPanelId, HV_PANEL, type PanelId } from '../plant/hv
 import { closeOutcome } from '../plant/power/power-sync';
 import { tieRelayRefusal } from '../plant/power/power-tie';
 import { idleReason as setIdle, refusalReason as setRefusal } from './dg-order-checks';
-import { isGenerator } from './hv-panel';
+import { isGenerator, permitCubicle } from './hv-panel';
 import { reasonIf } from './reason-if';
 
 /**
@@ -96,6 +96,6 @@ export const refusals = {
   closeEarthTruck: ({ hv }, pid) => LOCKS.closeEarthTruck(hv, pid),
   openEarthTruck: ({ hv }, pid) => LOCKS.openEarthTruck(hv, pid),
   withdrawEarthTruck: ({ hv }, pid) => LOCKS.withdrawEarthTruck(hv, pid),
-  issuePermit: ({ hv }, pid) => LOCKS.issuePermit(hv, pid),
+  issuePermit: ({ hv }, pid) => LOCKS.issuePermit(hv, permitCubicle(hv, pid)),
   closeEmergencyTie: ({ hv }) => testKeyRefusal(hv) ?? reasonIf(!hv.lv.busLive.A, '440 V LV bus A is dead'),
 } satisfies Partial<Record<string, GetReason>>;

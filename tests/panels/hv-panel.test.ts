@@ -114,7 +114,7 @@ test('at every stage of the earthing drill, the keys shown as barred are exactly
   inTheTie.sim.hv.toggleES('p15');
   for (const id of ['p11', 'p12', 'p13']) inTheTie.sim.hv.rackOut(id);
   inTheTie.run(7.6);
-  inTheTie.sim.hv.issuePTW(1);
+  orders.issuePermit(inTheTie.sim, 'p15'); // for bus No.1, which its switch earths
   expect([crankBlock(inTheTie.sim.hv, 'p12'), earthingBlock(inTheTie.sim.hv, 'p15')]).toEqual(['PERMIT', 'PERMIT']);
   for (const { sim } of [...earthing, byHand, inTheTie]) {
     for (const { id } of HV_PANELS) {
