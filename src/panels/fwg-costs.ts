@@ -3,10 +3,10 @@ import type { Simulation } from '../core/simulation';
 import { ejectorPumpDelivers, hasDistillate, heaterGetsJacketWater } from '../plant/fwg/fwg-evaporator';
 import type { Cost } from './costs';
 
-/** Distillate is the last to come and the first to fail, so its pump must be stopped first. */
+/** Distillate is the last to come and the first to fail, so its pump has to stop within two minutes. */
 const RUNS_DRY: Cost = {
-  en: 'No more water is made: the distillate pump runs dry, and minutes later its seal is destroyed. Stop that pump first.',
-  my: 'ရေချို မထွက်တော့လို့ distillate pump က ရေမပါဘဲ လည်ပြီး မိနစ်ပိုင်းအတွင်း seal ပျက်ပါမယ်။ အဲဒီ pump ကို အရင် ရပ်ပါ။',
+  en: 'No more water is made: the distillate pump runs dry, and minutes later its seal is destroyed. Stop that pump at once, too.',
+  my: 'ရေချို မထွက်တော့လို့ distillate pump က ရေမပါဘဲ လည်ပြီး မိနစ်ပိုင်းအတွင်း seal ပျက်ပါမယ်။ အဲဒီ pump ကိုပါ ချက်ချင်း ရပ်ပါ။',
 };
 const STARTS_DRY: Cost = {
   en: 'There is hardly any water before it yet: it runs dry, and minutes later its seal is destroyed.',
