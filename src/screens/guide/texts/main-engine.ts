@@ -13,8 +13,8 @@ export const MAIN_ENGINE_PROCEDURES: Readonly<Record<string, Procedure>> = {
       telegraph က STOP ပြနေတာ ကြည့်ပြီး စက်ထဲက လူတွေ အကုန်ထွက်ပြီလား ရေတွက်ပါ။ crankcase ထဲ လူရော ကိရိယာပါ မကျန်ရပါဘူး၊ တံခါးတိုင်း ပိတ်ပြီး permit တိုင်း လက်မှတ်ထိုး ပိတ်ထားရပါမယ်။
       Open the PRE-START screen and work through it. The last lines get their tick from the steps below.
       PRE-START screen ကို ဖွင့်ပြီး တစ်ချက်ချင်း လုပ်ပါ။ နောက်ဆုံးအချက်တွေက အောက်က အဆင့်တွေ လုပ်မှ အမှန်ခြစ် ကျပါမယ်။
-      On POWER lower Load-dep. STOP (disconnect) to 10 %, START a second generator and press its BREAKER. One alone sheds the reefers, or goes dark. Both stay on until full away; then set 45 % again.
-      POWER screen မှာ Load-dep. STOP (disconnect) ကို 10 % အထိ လျှော့ပါ။ ဒုတိယ generator ကို START လုပ်ပြီး သူ့ BREAKER ကို နှိပ်ပါ။ တစ်လုံးတည်းဆို reefer တွေ ပြုတ်တာ၊ blackout ဖြစ်တာ ဖြစ်နိုင်ပါတယ်။ full away အထိ နှစ်လုံးလုံး တင်ထားပါ၊ ပြီးမှ 45 % ပြန်ထားပါ။
+      On POWER leave PMS AUTO on, lower Load-dep. STOP (disconnect) to 10 %, START a second generator and press its BREAKER. One alone sheds the reefers, or goes dark. Both stay on until full away; then set 45 % again.
+      POWER screen မှာ PMS AUTO ကို ON ထားပြီး Load-dep. STOP (disconnect) ကို 10 % အထိ လျှော့ပါ။ ဒုတိယ generator ကို START လုပ်ပြီး သူ့ BREAKER ကို နှိပ်ပါ။ တစ်လုံးတည်းဆို reefer တွေ ပြုတ်တာ၊ blackout ဖြစ်တာ ဖြစ်နိုင်ပါတယ်။ full away အထိ နှစ်လုံးလုံး တင်ထားပါ၊ ပြီးမှ 45 % ပြန်ထားပါ။
       Press Turning gear so that it reads OUT, and Main start valve — locking plate so that it reads SERVICE. From now on the engine can move at any time: keep people away from it.
       Turning gear ကို နှိပ်ပြီး OUT ဖြစ်အောင်၊ Main start valve — locking plate ကို နှိပ်ပြီး SERVICE ဖြစ်အောင် ထားပါ။ အခုကစပြီး စက်က အချိန်မရွေး လည်နိုင်လို့ ဘယ်သူမှ အနားမကပ်ပါနဲ့။
       Switch on HPS start-up pump 1 and 2. Hydraulic press. PT1201 must rise above 175 bar.
