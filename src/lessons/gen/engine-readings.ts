@@ -5,7 +5,7 @@ import type { Lesson } from '../kit/lesson';
 import { parallelDG, putSetOnBoard } from '../kit/line-ups';
 import { runDg1Alone, runDg1AndDg2 } from './sets-on-bus';
 
-const TRIM = 0.3; // Hz down on one governor and up on the other: takes enough load off DG1 to end its surging
+const TRIM = 0.75; // Hz down on one governor and up on the other: DG1 stops surging, and gets cool enough for a wet wash
 
 /** Connects DG2 beside DG1 without the time for its start. */
 const connectDg2 = (sim: Simulation): void => {
