@@ -319,8 +319,8 @@ export const STARTER_LESSONS: readonly Lesson[] = [
           ချောဆီမရှိရင် လေမရပါဘူး
         `),
         text: bilingual(`
-          Three main air compressors take turns: one leads, the next follows when the pressure falls on. No.1 was leading when its oil pump gave up, and after some seconds it stopped with L.O. PRESS. LOW. The receivers hold enough for hours in quiet water. In a harbour every start of the engine takes a bite out of them.
-          main air compressor သုံးလုံးက အလှည့်ကျ လည်ပါတယ်။ တစ်လုံးက lead ပါ၊ ဖိအား ဆက်ကျရင် နောက်တစ်လုံး ဝင်ပါတယ်။ lead ဖြစ်နေတဲ့ No.1 ရဲ့ oil pump ပျက်လို့ L.O. PRESS. LOW နဲ့ ရပ်သွားပါပြီ။ ပင်လယ်ပြင်မှာဆို လေဘူးထဲက လေက နာရီပိုင်း ခံပါတယ်။ ဆိပ်ကမ်းမှာဆို main engine နှိုးတိုင်း လေအများကြီး ကုန်ပါတယ်။
+          Three main air compressors take turns: one leads, the next follows when the pressure falls on. No.1 was leading when its oil pump gave up, and after some seconds it stopped with L.O. PRESS. LOW. At sea the receivers last for half an hour. In a harbour every start of the engine takes a bite out of them.
+          main air compressor သုံးလုံးက အလှည့်ကျ လည်ပါတယ်။ တစ်လုံးက lead ပါ၊ ဖိအား ဆက်ကျရင် နောက်တစ်လုံး ဝင်ပါတယ်။ lead ဖြစ်နေတဲ့ No.1 ရဲ့ oil pump ပျက်လို့ L.O. PRESS. LOW နဲ့ ရပ်သွားပါပြီ။ ပင်လယ်ပြင်မှာဆို လေဘူးထဲက လေက နာရီဝက်ပဲ ခံပါတယ်။ ဆိပ်ကမ်းမှာဆို main engine နှိုးတိုင်း လေအများကြီး ကုန်ပါတယ်။
         `),
         screen: 'gsp',
         sel: '#gsp-ac0-status',
