@@ -259,8 +259,8 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
           စက်အေးလည်း နှိုးလို့ ရနေပါတယ်
         `),
         text: bilingual(`
-          Look at the start blockings: temperature is not among them. The PMS would start this cold engine and load it within a minute. Cold pistons and liners do not fit each other yet, the oil is thick and the fuel burns badly. So use another set as the first standby until this one is warm.
-          ပိတ်ဆို့ချက်စာရင်းကို ကြည့်ပါ၊ အပူချိန် မပါပါဘူး။ PMS က ဒီစက်အေးကို နှိုးပြီး တစ်မိနစ်အတွင်း ဝန်တင်မှာပါ။ အေးနေရင် piston နဲ့ liner အရွယ်မကိုက်သေးဘဲ ချောဆီက ပျစ်၊ လောင်စာဆီက ကောင်းကောင်း မလောင်ပါဘူး။ ဒါကြောင့် ပြန်မနွေးခင် တခြားစက်ကို ပထမ standby အဖြစ် သုံးပါ။
+          Look at the start blockings: temperature is not among them. The PMS would start this cold engine and load it within a minute. Cold pistons and liners do not fit each other yet, the oil is thick and the fuel burns badly. So before the load rises, start another set yourself.
+          ပိတ်ဆို့ချက်စာရင်းကို ကြည့်ပါ၊ အပူချိန် မပါပါဘူး။ PMS က ဒီစက်အေးကို နှိုးပြီး တစ်မိနစ်အတွင်း ဝန်တင်မှာပါ။ အေးနေရင် piston နဲ့ liner အရွယ်မကိုက်သေးဘဲ ချောဆီက ပျစ်၊ လောင်စာဆီက ကောင်းကောင်း မလောင်ပါဘူး။ ဒါကြောင့် ဝန်မတက်ခင် တခြားစက်ကို ကိုယ်တိုင် နှိုးပါ။
         `),
         screen: 'power',
         sel: '#gefo-blocks',
