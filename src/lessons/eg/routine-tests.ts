@@ -66,8 +66,8 @@ export const ROUTINE_TEST_LESSONS: readonly Lesson[] = [
           ဓာတ်အားမရှိရင် ညှိစရာမလိုပါဘူး
         `),
         text: bilingual(`
-          We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. Then bring the consumers back by their importance. Keep the starter batteries as carefully as the engine.
-          DG2 ကို START လုပ်ထားပါတယ်။ DG1 ကတော့ breaker ဘာကြောင့် OPEN ဖြစ်လဲ မသိသေးလို့ မထိသေးပါဘူး။ 6.6 kV bus မှာ ဓာတ်အားမရှိလို့ ညှိစရာ မရှိပါဘူး၊ DG2 လည်တာနဲ့ CLOSE ဖြစ်ပါတယ်။ ပြီးရင် အရေးကြီးတဲ့စက်ကစပြီး တစ်ခုချင်း ပြန်မောင်းပါ။ starter battery တွေကို စက်လိုပဲ ဂရုစိုက်ပါ။
+          We have pressed START on DG2; DG1 waits until somebody knows why its breaker opened. Nothing lives on the 6.6 kV bus, so there is nothing to match: DG2 closes as soon as it runs. When 440 V is back, START No.1 G/E F.O SUPPLY PUMP and No.1 G/E F.O CIRC. PUMP at once, or the generators starve within two minutes.
+          DG2 ကို START လုပ်ထားပါတယ်။ DG1 ကတော့ breaker ဘာကြောင့် OPEN ဖြစ်လဲ မသိသေးလို့ မထိသေးပါဘူး။ 6.6 kV bus မှာ ဓာတ်အားမရှိလို့ ညှိစရာ မရှိပါဘူး၊ DG2 လည်တာနဲ့ CLOSE ဖြစ်ပါတယ်။ 440 V ပြန်ရတာနဲ့ No.1 G/E F.O SUPPLY PUMP နဲ့ No.1 G/E F.O CIRC. PUMP ကို ချက်ချင်း START လုပ်ပါ။ မလည်ရင် generator တွေက 2 မိနစ်အတွင်း ဆီပြတ်ပြီး ရပ်ပါတယ်။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="1"]',
