@@ -101,7 +101,7 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           GROUP STARTER PANELS မှာ starter တွေကို RESET လုပ်ပြီးလို့ circ pump လည်နေပါပြီ။ အခုမှ main engine ကို ပြန်နှိုးလို့ ရပါတယ်။ ထွက်ခါနီးတိုင်းလည်း ဒီအစဉ်အတိုင်းပါ: circ pump အရင်၊ စက်က နောက်မှ။ စက်ရပ်ပြီးရင်လည်း ကျပ်ခိုးက ကြာကြာ တငွေ့ငွေ့ လောင်နေနိုင်လို့ circ pump ကို နာရီပေါင်းများစွာ ဆက်မောင်းထားပါ။
         `),
         screen: 'boiler',
-        sel: '#screen-boiler [data-dev="blr-circ1"]',
+        sel: '#screen-boiler [data-dev="blr-circ2"]',
         act: sim => {
           sim.faults.sgCircPumpFail = false;
           sim.gsp.ackTrip('no1bcirc');
@@ -170,8 +170,8 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           အေးပြီး ရေကုန်မှ ပြင်ပါ
         `),
         text: bilingual(`
-          Steam leak had to read 0, the outlets to be locked, and the line to be cold and drained, before anybody went in and touched a flange. A tracing line had burst; now it is new, the burner is back in AUTO, and the pressure climbs. When you open such a line again, drain its water first and turn the valve a little at a time. Water in front of the steam hammers, and that is how most lines burst.
-          Steam leak 0 ဖြစ်၊ အထွက် valve တွေကို lock ခတ်၊ လိုင်းအေးပြီး ရေဖောက်ထုတ်မှ အထဲဝင်ပြီး flange ကို ဖြုတ်ခဲ့ပါတယ်။ tracing လိုင်းတစ်ခု ပေါက်တာပါ။ အခု လိုင်းအသစ် လဲ၊ burner ကို AUTO မှာ ပြန်ထားပြီးလို့ ဖိအား ပြန်တက်နေပါတယ်။ steam လိုင်းကို ပြန်ဖွင့်ရင် ထဲကရေကို အရင်ဖောက်ထုတ်ပြီး valve ကို နည်းနည်းချင်း ဖွင့်ပါ။ steam ရှေ့မှာ ရေရှိရင် water hammer ဖြစ်ပြီး လိုင်းပေါက်တာ အများဆုံးပါ။
+          Steam leak had to read 0, the outlets to be locked, and the line to be cold and drained, before anybody went in and touched a flange. A tracing line had burst; now it is new, and in AUTO the burner holds the pressure again. When you open such a line again, drain its water first and turn the valve a little at a time. Water in front of the steam hammers, and that is how most lines burst.
+          Steam leak 0 ဖြစ်၊ အထွက် valve တွေကို lock ခတ်၊ လိုင်းအေးပြီး ရေဖောက်ထုတ်မှ အထဲဝင်ပြီး flange ကို ဖြုတ်ခဲ့ပါတယ်။ tracing လိုင်းတစ်ခု ပေါက်တာပါ။ အခု လိုင်းအသစ် လဲထားပြီး AUTO မှာ burner က ဖိအားကို ပြန်ထိန်းပေးပါတယ်။ steam လိုင်းကို ပြန်ဖွင့်ရင် ထဲကရေကို အရင်ဖောက်ထုတ်ပြီး valve ကို နည်းနည်းချင်း ဖွင့်ပါ။ steam ရှေ့မှာ ရေရှိရင် water hammer ဖြစ်ပြီး လိုင်းပေါက်တာ အများဆုံးပါ။
         `),
         screen: 'boiler',
         sel: '#screen-boiler [data-tile="blr-p"]',

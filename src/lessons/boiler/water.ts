@@ -64,11 +64,11 @@ export const BOILER_WATER_LESSONS: readonly Lesson[] = [
           Starter နှစ်ခုကို RESET လုပ်ပါ
         `),
         text: bilingual(`
-          A coupling was stiff. It was mended with the pump locked off, and both trips are reset on GROUP STARTER PANELS. A pump starts by itself, and the level climbs again, a few millimetres a minute. If somebody resets only one of them, the next trip finds no standby. Check that both read ready.
-          pump ကို lock ခတ်၊ coupling ကြပ်နေတာကို ပြင်ပြီးမှ GROUP STARTER PANELS မှာ trip နှစ်ခုလုံးကို RESET လုပ်ထားပါတယ်။ pump တစ်လုံး သူ့ဘာသာ လည်လာပြီး level က ဖြည်းဖြည်း ပြန်တက်ပါတယ်။ တစ်လုံးကိုပဲ RESET လုပ်ရင် နောက်တစ်ခါ trip ဖြစ်တဲ့အခါ standby မရှိတော့ပါဘူး။ နှစ်လုံးလုံး အသင့်ဖြစ်လား စစ်ပါ။
+          A coupling was stiff. It was mended with the pump locked off, and both trips are reset on GROUP STARTER PANELS. A pump starts by itself, and the level climbs again, a few millimetres a minute. If somebody resets only one of them, the next trip finds no standby. Check that neither reads TRIPPED.
+          pump ကို lock ခတ်၊ coupling ကြပ်နေတာကို ပြင်ပြီးမှ GROUP STARTER PANELS မှာ trip နှစ်ခုလုံးကို RESET လုပ်ထားပါတယ်။ pump တစ်လုံး သူ့ဘာသာ လည်လာပြီး level က ဖြည်းဖြည်း ပြန်တက်ပါတယ်။ တစ်လုံးကိုပဲ RESET လုပ်ရင် နောက်တစ်ခါ trip ဖြစ်တဲ့အခါ standby မရှိတော့ပါဘူး။ နှစ်လုံးလုံး TRIPPED မပြတော့လား စစ်ပါ။
         `),
         screen: 'boiler',
-        sel: '#screen-boiler [data-dev="blr-fp1"]',
+        sel: '#screen-boiler [data-dev="blr-fp2"]',
         act: sim => {
           sim.faults.blrFeedPumpTrip = false;
           sim.gsp.ackTrip('no1bfeed');

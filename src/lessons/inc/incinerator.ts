@@ -97,8 +97,8 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
           600 °C ရောက်မှ ဆီထည့်ပါ
         `),
         text: bilingual(`
-          We waited until the primary chamber was past 600 °C, then pressed SLUDGE FEED (PU3). Now waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures. On board MARPOL lets you feed waste oil only from 850 °C at the gas outlet.
-          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ထားပါတယ်။ အခု waste oil ကို လေနဲ့ ပန်းပြီး ရှို့နေပါပြီ။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။ သင်္ဘောပေါ်မှာတော့ MARPOL အရ gas outlet မှာ 850 °C ရောက်မှ waste oil ထည့်ခွင့် ရှိပါတယ်။
+          We wait until the primary chamber is past 600 °C, then press SLUDGE FEED (PU3), and waste oil burns, sprayed with air. Fed earlier, the cold sludge quenches the flame, the plant trips, and you wait until everything has cooled down. Start with LOW 40 and watch the temperatures. On board MARPOL lets you feed waste oil only from 850 °C at the gas outlet.
+          primary chamber 600 °C ကျော်တဲ့အထိ စောင့်ပြီးမှ SLUDGE FEED (PU3) ကို နှိပ်ပါတယ်။ အဲဒီအခါ waste oil ကို လေနဲ့ ပန်းပြီး ရှို့ပါတယ်။ စောထည့်ရင် sludge အေးကြောင့် မီးငြိမ်းပြီး trip ဖြစ်ပါတယ်၊ အားလုံး အေးတဲ့အထိ ပြန်စောင့်ရပါမယ်။ LOW 40 နဲ့ စပြီး အပူချိန်တွေကို စောင့်ကြည့်ပါ။ သင်္ဘောပေါ်မှာတော့ MARPOL အရ gas outlet မှာ 850 °C ရောက်မှ waste oil ထည့်ခွင့် ရှိပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-feed',
@@ -144,8 +144,8 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
           Feed ကို အရင်ရပ်ပါ
         `),
         text: bilingual(`
-          SLUDGE FEED (PU3) is off, and the waste-oil burner goes out. The diesel burners go on for some minutes and burn what still lies in the chamber. Stop them too early, and half-burnt oil stays behind: it smokes, cakes on the walls and waits for the next start.
-          SLUDGE FEED (PU3) ကို ရပ်ထားလို့ waste oil burner ငြိမ်းသွားပါပြီ။ diesel burner တွေက မိနစ်ပိုင်း ဆက်လောင်ပြီး chamber ထဲ ကျန်တာတွေကို ရှို့ပါတယ်။ စောရပ်လိုက်ရင် မလောင်ရသေးတဲ့ ဆီ ကျန်ခဲ့ပါတယ်။ မီးခိုးထွက်၊ နံရံမှာ ကပ်ပြီး နောက်တစ်ခါ မီးညှိရင် အန္တရာယ် ရှိပါတယ်။
+          SLUDGE FEED (PU3) is off, and the waste-oil burner goes out. For some minutes the diesel burners light when a chamber cools, and burn what still lies in it. Stop too early, and half-burnt oil stays behind: it smokes, cakes on the walls and waits for the next start.
+          SLUDGE FEED (PU3) ကို ရပ်ထားလို့ waste oil burner ငြိမ်းသွားပါပြီ။ မိနစ်ပိုင်း chamber အေးလာတိုင်း diesel burner တွေ မီးညှိပြီး ကျန်တာတွေကို ရှို့ပါတယ်။ စောရပ်လိုက်ရင် မလောင်ရသေးတဲ့ ဆီ ကျန်ခဲ့ပါတယ်။ မီးခိုးထွက်၊ နံရံမှာ ကပ်ပြီး နောက်တစ်ခါ မီးညှိရင် အန္တရာယ် ရှိပါတယ်။
         `),
         screen: 'inc',
         sel: '#inc-feed',
