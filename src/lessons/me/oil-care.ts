@@ -229,7 +229,6 @@ export const OIL_CARE_LESSONS: readonly Lesson[] = [
           sim.faults.tcLoTankLow = false;
           for (const pump of ['no1melo', 'no2melo']) sim.gsp.setStarterSel(pump, 'MANU');
           sim.lo.pump1 = sim.lo.pump2 = false;
-          sim.scav.blowersAuto = false; // else they keep the turbochargers turning
         },
         wait: sim => Boolean(sim.shutdownActive) && sim.lo.pressure < 0.3,
         status: sim => `${pressure(sim)} · ${chargers(sim)}`,
