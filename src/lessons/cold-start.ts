@@ -149,8 +149,8 @@ export const COLD_START: Lesson = {
         HFO က ပူမှ လောင်ပါတယ်
       `),
       text: bilingual(`
-        Supply and circulating pumps run, and PT 8001 shows more than 7 bar. But the oil is still too thick: VT 8004 must come down to between 10 and 15 cSt. So FO heater / viscosity ctrl is on, and the fuel goes round and round until it is hot. Thick fuel does not atomise: it smokes, and it soots up the engine.
-        supply pump နဲ့ circulating pump တွေ လည်နေပြီး PT 8001 က 7 bar ကျော်ပါပြီ။ ဒါပေမယ့် ဆီက ပျစ်နေပါသေးတယ်၊ VT 8004 က 10 ကနေ 15 cSt အတွင်း ကျလာရပါမယ်။ ဒါကြောင့် FO heater / viscosity ctrl ကို ON လုပ်ပြီး ဆီပူလာတဲ့အထိ လှည့်ပတ်မောင်းထားပါတယ်။ ဆီပျစ်ရင် ကောင်းကောင်း မလောင်လို့ မီးခိုးထွက်ပြီး ကျပ်ခိုးတက်ပါတယ်။
+        Supply and circulating pumps run, and PT 8001 shows more than 7 bar. But the oil is still too thick: VT 8004 must come down to between 10 and 15 cSt. So FO heater / viscosity ctrl is switched on, and the fuel goes round and round until steam has heated it. Thick fuel does not atomise: it smokes, and it soots up the engine.
+        supply pump နဲ့ circulating pump တွေ လည်နေပြီး PT 8001 က 7 bar ကျော်ပါပြီ။ ဒါပေမယ့် ဆီက ပျစ်နေပါသေးတယ်၊ VT 8004 က 10 ကနေ 15 cSt အတွင်း ကျလာရပါမယ်။ ဒါကြောင့် FO heater / viscosity ctrl ကို ဖွင့်ပြီး steam နဲ့ ဆီပူလာတဲ့အထိ လှည့်ပတ်မောင်းထားပါတယ်။ ဆီပျစ်ရင် ကောင်းကောင်း မလောင်လို့ မီးခိုးထွက်ပြီး ကျပ်ခိုးတက်ပါတယ်။
       `),
       screen: 'fo',
       sel: '[data-dev="fo-heater"]',

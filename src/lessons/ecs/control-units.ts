@@ -269,7 +269,7 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
           အပို card တစ်ခုနဲ့ လောက်ပါတယ်
         `),
         text: bilingual(`
-          The same card sits in every cabinet. Fitted with its supply off, the new one read from its place that it is CCU 5 and took its software over the network. It still leaves the cylinder alone until you press CUT IN, so that nobody is surprised by a fire above his head. Then count the spare cards and order one.
+          The same card sits in every cabinet. Fitted with its supply off, the new one read from its place that it is CCU 5 and took its software over the network. It left the cylinder alone until we pressed CUT IN, so that nobody was surprised by a fire above his head. Then count the spare cards and order one.
           cabinet တိုင်းမှာ card တစ်မျိုးတည်း ပါပါတယ်။ supply ကို OFF လုပ်ပြီးမှ လဲခဲ့ပါတယ်။ card အသစ်က တပ်တဲ့နေရာကနေ CCU 5 ဆိုတာ သိပြီး software ကို network ကနေ ယူပါတယ်။ ဆလင်ဒါနားမှာ လူရှိနိုင်လို့ CUT IN မနှိပ်မချင်း ဆီမပန်းပါဘူး။ အခု နှိပ်ပြီးပါပြီ။ အပို card ဘယ်နှခု ကျန်လဲ ရေတွက်ပြီး တစ်ခု ထပ်မှာပါ။
         `),
         screen: 'ecs',

@@ -115,8 +115,8 @@ export const COMPRESSED_AIR_LESSONS: readonly Lesson[] = [
           လေဘူးပြည့်ပေမယ့် လေမလာပါဘူး
         `),
         text: bilingual(`
-          PT 8503 falls from 7 bar to 4.2, although the receivers are full and safety air stands at 7. So there is air enough, but it does not get through. XA 8506 says what follows: valves go where their springs push them. The L.T water gets colder, because its valve opens to the coolers, and the boiler's burner trips.
-          လေဘူးတွေ ပြည့်ပြီး safety air 7 bar ရှိပေမယ့် PT 8503 က 7 bar ကနေ 4.2 bar အထိ ကျပါတယ်။ လေရှိပေမယ့် မရောက်တာပါ။ XA 8506 တက်ရင် valve တွေက spring တွန်းတဲ့ဘက်ကို ရောက်သွားပါတယ်။ L.T valve က cooler ဘက် ပွင့်လို့ ရေအေးလာပြီး boiler burner လည်း trip ဖြစ်ပါတယ်။
+          PT 8503 falls from 7 bar to 4.2, although the receivers are full and safety air stands at 7. So there is air enough, but it does not get through. XA 8506 says what follows: valves go where their springs push them. The L.T water gets colder, because its valve opens to the coolers, and the boiler's burner cannot light.
+          လေဘူးတွေ ပြည့်ပြီး safety air 7 bar ရှိပေမယ့် PT 8503 က 7 bar ကနေ 4.2 bar အထိ ကျပါတယ်။ လေရှိပေမယ့် မရောက်တာပါ။ XA 8506 တက်ရင် valve တွေက spring တွန်းတဲ့ဘက်ကို ရောက်သွားပါတယ်။ L.T valve က cooler ဘက် ပွင့်လို့ ရေအေးလာပြီး boiler burner လည်း မီးမညှိနိုင်ပါဘူး။
         `),
         screen: 'air',
         sel: '#screen-air [data-tile="air-c"]',
