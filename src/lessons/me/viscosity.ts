@@ -6,6 +6,8 @@ import { chillGasOil, ensureAtSea } from '../kit/line-ups';
 
 const fuel = ({ fo }: Simulation): string => `VT 8004 ${fo.viscosity.toFixed(1)} cSt · fuel ${fo.temp.toFixed(0)} °C`;
 
+const burnHeavyFuel = ({ fo }: Simulation): void => void setFields(fo, { mode: 'HFO', heater: true });
+
 export const VISCOSITY_LESSONS: readonly Lesson[] = [
   {
     id: 'l-visc',
@@ -32,6 +34,7 @@ export const VISCOSITY_LESSONS: readonly Lesson[] = [
           ensureAtSea(sim, ship);
           sim.faults.foHeaterFail = true;
         },
+        hold: burnHeavyFuel,
         wait: sim => sim.fo.viscosity > 20,
         accel: 10,
         status: sim => `${fuel(sim)} (alarm at 20 cSt)`,
@@ -71,9 +74,10 @@ export const VISCOSITY_LESSONS: readonly Lesson[] = [
           sim.faults.foHeaterFail = false;
           sim.mgoStopCompressor(0);
           sim.mgoStopBrinePump(0);
-          setFields(sim.fo, { mode: 'HFO', temp: 136, viscosity: 17.4 }); // skips the slow warming
+          setFields(sim.fo, { temp: 136, viscosity: 17.4 }); // skips the slow warming
           sim.log('LESSON: heater repaired, fuel warmed slowly, back on heavy fuel');
         },
+        hold: burnHeavyFuel,
         wait: sim => sim.fo.viscosity < 15,
         accel: 20,
         status: fuel,
