@@ -285,8 +285,8 @@ export const ELECTRICAL_PROCEDURES: Readonly<Record<string, Procedure>> = {
       Bow thruster
     `),
     start: bilingualTexts(`
-      Slow the ship down to 5 knots or less: press STOP on OPERATION, for at DEAD SLOW AHEAD she makes 6. Faster, the start is refused.
-      သင်္ဘောအမြန်နှုန်းကို 5 knots အောက် လျှော့ပါ။ DEAD SLOW AHEAD မှာတောင် 6 knots ရှိလို့ OPERATION မှာ STOP နှိပ်ပါ။ ပိုမြန်ရင် START ကို လက်မခံပါဘူး။
+      Slow the ship down by the PROCEDURE on OPERATION, as far as STOP: at DEAD SLOW AHEAD she still makes 6 knots, and above 5 the start is refused.
+      သင်္ဘောကို OPERATION screen က လုပ်ထုံးလုပ်နည်း အတိုင်း STOP အထိ လျှော့ပါ။ DEAD SLOW AHEAD မှာတောင် 6 knots ရှိပြီး 5 knots ကျော်ရင် START ကို လက်မခံပါဘူး။
       Press CONTROL POWER ON/OFF. See that nobody is in the thruster room, and press MAIN POWER — HV PNL 1 feeder: from now on 6,600 V stand at the starter.
       CONTROL POWER ON/OFF ကို အရင်နှိပ်ပါ။ thruster အခန်းထဲမှာ လူမရှိတာ ကြည့်ပြီးမှ MAIN POWER — HV PNL 1 feeder ကို နှိပ်ပါ။ အခုကစပြီး starter မှာ 6,600 V ရှိပါပြီ။
       See that no diver is at the tunnel, for the oil moves the blades. Then press PUMP RUN (hydraulic + fan).
