@@ -236,6 +236,7 @@ export const TANK_GAUGING_LESSONS: readonly Lesson[] = [
         sel: '#gau-hydeck-state',
         act: ({ faults, gauge }) => {
           faults.gauHydeckOil = true;
+          gauge.selValve(FIRE_PUMP_SUCTION);
           gauge.setDir('OPEN');
           gauge.pumpStroke(FULL_TRAVEL);
         },
@@ -256,6 +257,7 @@ export const TANK_GAUGING_LESSONS: readonly Lesson[] = [
         act: ({ faults, gauge }) => {
           faults.gauHydeckOil = false;
           gauge.refillHydeck();
+          gauge.selValve(FIRE_PUMP_SUCTION);
           gauge.setDir('OPEN');
           gauge.pumpStroke(FULL_TRAVEL);
         },
