@@ -103,7 +103,7 @@ export const RADAR_AND_POSITION_LESSONS: readonly Lesson[] = [
           putToSea(ship);
           sim.faults.navGpsFail = true;
         },
-        wait: ({ nav }) => Math.abs(nav.ecdis.xtd) > 0.1,
+        wait: ({ nav: { ecdis } }) => Math.abs(ecdis.xtd) > 0.1 || ecdis.posn1 === 'DGPS2', // or he has acted
         accel: 15,
         status: offTrack,
       },

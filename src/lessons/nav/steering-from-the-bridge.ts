@@ -100,7 +100,7 @@ export const STEERING_FROM_THE_BRIDGE_LESSONS: readonly Lesson[] = [
           sim.faults.navServoLoop = true;
           sim.nav.setCourse(sim.nav.ap.setCourse + 20);
         },
-        wait: ({ nav }) => nav.ap.emergency !== null,
+        wait: ({ nav: { ap } }) => ap.emergency !== null || ap.system !== 'FU1' || ap.mode === 'HAND', // or he has acted
         accel: 2,
         status: ({ nav: { ap } }) => `Order ${ap.rudderOrder.toFixed(0)}° · rudder ${ap.rudderActual.toFixed(0)}°`,
       },
