@@ -15,6 +15,7 @@ const VEER = -1;
 function drive({ deck }: Simulation, i: number, way: typeof HEAVE | typeof VEER): void {
   const winch = deck.w[i];
   if (winch.vfd === 'OFF') deck.powerWinch(i);
+  if (winch.autoTension) deck.toggleAuto(i);
   if (i === W1 && !winch.clutch) {
     winch.brake = true; // the clutch shifts only with the brake on
     deck.toggleClutch(i);
