@@ -54,7 +54,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#screen-dgeng [data-tv="dge-exh"]',
-        act: connectDg2,
+        hold: connectDg2,
         wait: ({ plant }) => plant.dg[0].exhTemp < 365,
         accel: 30,
         status: ({ plant: { dg } }) =>
@@ -117,7 +117,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'dgeng',
         sel: '#dge-cylwrap',
-        act: connectDg2,
+        hold: connectDg2,
         wait: ({ plant }) => plant.dg[0].eng.cyl[4] < 430,
         accel: 20,
         status: ({ plant: { dg } }) =>

@@ -41,8 +41,9 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="dg1-kw"]',
-        act: (sim, ship) => {
-          runDg1AndDg2(ship);
+        act: (_, ship) => runDg1AndDg2(ship),
+        hold: sim => {
+          keepBothOnBus(sim);
           setTrims(sim, 0, 0.4);
         },
         wait: ({ plant: { dg } }) => dg[1].loadKw > dg[0].loadKw + 600,
@@ -60,7 +61,10 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-freq"]',
-        act: sim => setTrims(sim, 0.4, 0.4),
+        hold: sim => {
+          keepBothOnBus(sim);
+          setTrims(sim, 0.4, 0.4);
+        },
         wait: ({ plant }) => plant.busFreq > 60.35,
         accel: 2,
         status: loadStatus,
@@ -76,7 +80,7 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-tv="bus-freq"]',
-        act: sim => setTrims(sim, 0, 0),
+        hold: sim => setTrims(sim, 0, 0),
         wait: ({ plant }) => plant.busFreq < 60.05,
         accel: 2,
         status: loadStatus,
