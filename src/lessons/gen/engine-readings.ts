@@ -194,11 +194,13 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
           connectDg2(sim);
         },
         hold: sim => {
+          keepOnBus(sim, 0);
           keepOnBus(sim, 1);
           setTrims(sim, -TRIM, TRIM);
         },
         tick: ({ plant }) => {
-          if (!plant.dg[0].tcSurge && plant.dg[0].tcFouling > 55) plant.washTurbineDry(0);
+          const { state, tcSurge, tcFouling } = plant.dg[0];
+          if (state === 'RUNNING' && !tcSurge && tcFouling > 55) plant.washTurbineDry(0);
         },
         wait: ({ plant }) => !plant.dg[0].tcSurge && plant.dg[0].tcFouling <= 55,
         status: ({ plant: { dg } }) => `DG1 ${dg[0].loadKw.toFixed(0)} kW · ${dg[0].tcSurge ? 'SURGING' : 'quiet'}`,
