@@ -158,6 +158,18 @@ test('a ship saved during a blackout resumes with the recovery running, but not 
   expect(next.sim.plant.dg).toContain(next.sim.plant.dg.find(set => set.breaker));
 });
 
+test('a blackout recovery that was priming a generator goes on with it after a resume, and starts no second one', () => {
+  const ship = atSea();
+  for (const set of ship.sim.plant.dg) Object.assign(set, { breaker: false, state: 'STOPPED', rpm: 0, prelube: 0 });
+  ship.until(() => ship.sim.plant.dg[2].prelubing, 20);
+  ship.run(2);
+  const next = reopened(ship);
+  for (const one of [ship, next]) one.until(() => one.sim.plant.busLive, 180);
+  const sets = ({ sim }: TestShip) => sim.plant.dg.map(({ state, breaker }) => ({ state, breaker }));
+  expect(sets(next)).toEqual(sets(ship));
+  expect(next.sim.t).toBeCloseTo(ship.sim.t, 3);
+});
+
 test('alarm cut-outs are restored and reported after a resume, except for channels that no longer exist', () => {
   const ship = atSea();
   const ids = ship.safety.channels.slice(0, 7).map(({ id }) => id);

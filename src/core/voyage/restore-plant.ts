@@ -12,6 +12,7 @@ export function restorePlant(sim: Simulation, saved: Partial<Simulation>): void 
   sim.nav.ecdis.routeChecked = true; // no key sets it, and in older saves it may be false
   for (const i of [0, 1]) sim.elec2.dgs[i].heater = true; // the same: only that of No.3 has a key
   sim.thruster._resvStarting = null; // requested again in the next step
+  restoreWhole(sim.plant, saved.plant, '_boTried');
   restorePower(sim.plant);
 }
 
@@ -31,13 +32,14 @@ function restorePower(plant: Plant): void {
   // Generators that the power management is starting or stopping stay assigned to it: nothing else would connect or stop them.
   plant._pmsStarting = plant.dg[plant._pmsStartId - 1] ?? null;
   plant._pmsStopping = plant.dg[plant._pmsStopId - 1] ?? null;
+  const primed = plant.dg.find(set => set.prelubing && plant._boTried.includes(set.id)); // by the recovery
   plant._boTried = [];
   for (const set of plant.dg) {
     set._forceOpenArm = set._forceOpenArmUntil = 0; // its time limit is in real time
     set.eng._blockingCode = -1; // makes its panel list the start blockings again
   }
   if (!plant.busLive && plant.pmsAuto) {
-    plant._pmsBlackoutStart();
+    plant._pmsBlackoutStart(primed);
     return;
   }
   plant._boActive = plant._boStallLogged = plant.pmsRecoveryStalled = false;

@@ -18,14 +18,18 @@ const PMS_START_FAIL_S = 60;
 const PMS_PRELUBE_FAIL_S = 10; // s; without power for the priming pump, waiting longer does not help
 const PMS_STALL_REPEAT_S = 60;
 
-export function pmsBlackoutStart(plant: Plant): void {
+/** `primed` is the set that the recovery of a saved voyage was priming: no second one is started beside it. */
+export function pmsBlackoutStart(plant: Plant, primed?: GeneratorSet): void {
   plant._boActive = true;
   clearRecovery(plant);
   if (plant._pmsStarting) stopPriming(plant._pmsStarting); // or it would start by itself when its board is live again
   abandonStart(plant, plant._pmsRetryT);
   plant._restartQueue = blackoutRestart(plant);
   plant._restartT = 0;
-  plant._boOrder();
+  if (primed) {
+    plant._boTried.push(primed.id);
+    plant._boSet = plant._deadBusCloser = primed;
+  } else plant._boOrder();
 }
 
 function clearRecovery(plant: Plant): void {

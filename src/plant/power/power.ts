@@ -377,8 +377,8 @@ export class Plant extends PlantModel {
   _queueRunnable(queue: unknown, what: string): boolean {
     return blackout.queueRunnable(this, queue, what);
   }
-  _pmsBlackoutStart(): void {
-    recovery.pmsBlackoutStart(this);
+  _pmsBlackoutStart(primed?: GeneratorSet): void {
+    recovery.pmsBlackoutStart(this, primed);
   }
   _boCandidate(): GeneratorSet | null {
     return recovery.boCandidate(this);
