@@ -31,6 +31,9 @@ export const CONFIRM = {
   shutdownLow: 2,
 } as const;
 
+/** Fields of a channel that count its delays. */
+export const DELAYS = ['timer', 'hiTimer', 'loTimer', 'sldTimer', 'shdTimer'] as const;
+
 /** Stands for a limit that a row lacks: no reading is above or below NaN. */
 export const NO_LIMIT = Number.NaN;
 
@@ -118,7 +121,7 @@ export class ChannelInstance {
   }
 
   restartTimers(): void {
-    this.timer = this.hiTimer = this.loTimer = this.sldTimer = this.shdTimer = 0;
+    for (const delay of DELAYS) this[delay] = 0;
   }
 }
 

@@ -1,4 +1,5 @@
 import type { AlarmEntry } from '../alarms/alarm-entry';
+import { DELAYS } from '../alarms/channel-instance';
 import { SafetySystem } from '../alarms/safety-system';
 import { setScenario } from '../scenario';
 import { runSteps, type Ship } from '../ship';
@@ -14,6 +15,8 @@ export interface Voyage {
   history: unknown;
   watch: unknown;
   cutouts: unknown;
+  delays: unknown; // those of alarms that are running, by channel
+  pumpTimes: unknown; // how long the pumps of each system have had to build up pressure
   exam?: boolean; // true if an exam, a lesson or a challenge had set up the ship: it is not resumed
 }
 
@@ -29,9 +32,19 @@ export function writeVoyage({ sim, safety }: Ship, when: number, staged: boolean
     history: safety.history.slice(0, HISTORY_SAVED),
     watch: snap(safety.watch),
     cutouts: [...safety.cutouts],
+    delays: runningDelays(safety),
+    pumpTimes: safety._armT,
   };
   if (staged) voyage.exam = true;
   return JSON.stringify(voyage);
+}
+
+/** Without them, a resumed ship would slow down or stop later than the one that was saved. */
+function runningDelays({ channels }: SafetySystem): unknown {
+  const running = channels.filter(channel => DELAYS.some(delay => channel[delay] > 0));
+  return Object.fromEntries(
+    running.map(channel => [channel.id, Object.fromEntries(DELAYS.map(delay => [delay, channel[delay]]))]),
+  );
 }
 
 /**
@@ -83,6 +96,8 @@ function restore(ship: Ship, voyage: Voyage): void {
   unsnap(sim, voyage.sim);
   restorePlant(sim, voyage.sim);
   restoreAlarms(safety, voyage);
+  unsnap(Object.fromEntries(safety.channels.map(channel => [channel.id, channel])), voyage.delays);
+  unsnap(safety._armT, voyage.pumpTimes);
   unsnap(safety.watch, voyage.watch);
   sim.speedFactor = 1; // a setting of the view, not of the ship
   sim.page.syncFaults();
