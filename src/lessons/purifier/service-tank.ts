@@ -89,8 +89,8 @@ export const SERVICE_TANK_LESSONS: readonly Lesson[] = [
           Blackout ဖြစ်ပါပြီ
         `),
         text: bilingual(`
-          The main engine dies away first. The generators burn from the same tank, so they follow, and the 6.6 kV bus is dead. The emergency generator has a tank of its own: it starts by itself and feeds the emergency switchboard. That gives light, steering and radio, but no purifier.
-          main engine က အရင်ရပ်သွားပါတယ်။ generator တွေကလည်း ဒီ tank ကပဲ ဆီယူလို့ ဆက်ရပ်ပြီး 6.6 kV bus မှာ ဓာတ်အားမရှိတော့ပါဘူး။ emergency generator မှာ ကိုယ်ပိုင် tank ရှိပါတယ်။ သူ့ဘာသာ လည်လာပြီး emergency switchboard ကို ကျွေးပါတယ်။ မီးလင်းတယ်၊ ပဲ့ကိုင်လို့ရတယ်၊ radio ရပါတယ်။ purifier ကိုတော့ မောင်းလို့ မရပါဘူး။
+          On heavy fuel the main engine dies first. The generators burn from the same tank, so they follow: the 6.6 kV bus is dead. The emergency generator has its own tank, starts by itself and feeds the emergency switchboard. That gives light, steering and radio, but no purifier.
+          HFO သုံးရင် main engine က အရင်ရပ်ပါတယ်။ generator တွေလည်း ဒီ tank ကပဲ ဆီယူလို့ ဆက်ရပ်ပြီး 6.6 kV bus ဓာတ်အား ပြတ်ပါတယ်။ emergency generator မှာ ကိုယ်ပိုင် tank ရှိလို့ သူ့ဘာသာ လည်လာပြီး emergency switchboard ကို ကျွေးပါတယ်။ မီးလင်းတယ်၊ ပဲ့ကိုင်လို့ရတယ်၊ radio ရပါတယ်။ purifier ကိုတော့ မောင်းလို့ မရပါဘူး။
         `),
         screen: 'power',
         sel: '#screen-power',
@@ -99,7 +99,7 @@ export const SERVICE_TANK_LESSONS: readonly Lesson[] = [
           const { hfoService, lshfoService } = sim.plant.tanks; // whoever has started one has filled up a little
           setFields(sim.plant.tanks, { hfoService: Math.min(hfoService, 3), lshfoService: Math.min(lshfoService, 3) });
         },
-        wait: ({ plant }) => !plant.busLive || plant.eg.breaker,
+        wait: ({ plant, fo }) => !plant.busLive || plant.eg.breaker || fo.geMode === 'MGO', // gas oil keeps the bus live
         accel: 20,
         status: ({ plant, rpm }) =>
           `Bus: ${plant.busLive ? 'live' : 'DEAD'} · EG: ${plant.eg.breaker ? 'ON LOAD' : plant.eg.state} · ME ${Math.abs(rpm).toFixed(0)} rpm`,
@@ -116,7 +116,7 @@ export const SERVICE_TANK_LESSONS: readonly Lesson[] = [
         screen: 'fo',
         sel: '#screen-fo [data-dev="fo-mode"]',
         act: sim => {
-          sim.setTelegraph('STOP');
+          if (sim.state !== 'RUNNING') sim.setTelegraph('STOP'); // gas oil in time has kept her running
           sim.resetSafety();
           resetStarvedSets(sim);
         },
