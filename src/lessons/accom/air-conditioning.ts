@@ -158,7 +158,10 @@ export const AIR_CONDITIONING_LESSONS: readonly Lesson[] = [
           sim.log('LESSON: condenser tubes of A/C compressor 1 brushed clean');
           accom.ackHpSwitch(0);
         },
-        hold: runComp1,
+        hold: sim => {
+          if (!sim.cool.branchOpen('accom')) sim.cool.toggleBranch('accom'); // shut for the brushing
+          runComp1(sim);
+        },
         wait: sim => comp1(sim).running && comp1(sim).dischargeP > 14,
         accel: 4,
         status: discharge,
