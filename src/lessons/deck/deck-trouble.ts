@@ -245,9 +245,10 @@ export const DECK_TROUBLE_LESSONS: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-dev="deck-psl-power"]',
-        act: ({ deck }, ship) => {
+        act: (sim, ship) => {
           makeReadyToSail(ship);
-          deck.reset();
+          sim.deck.reset();
+          sim.faults.deckReelOverload = true; // already here, or whoever rigs both ladders would find the reel in order
         },
         hold: ({ deck }) => {
           if (!deck.psl.power) deck.pslPower();
@@ -269,9 +270,6 @@ export const DECK_TROUBLE_LESSONS: readonly Lesson[] = [
         `),
         screen: 'deck',
         sel: '[data-dev="deck-reel-power"]',
-        act: ({ faults }) => {
-          faults.deckReelOverload = true;
-        },
         hold: lowerReel,
         wait: ({ deck }) => deck.reel.thermalTrip,
         status: ({ deck: { reel } }) =>
