@@ -11,9 +11,10 @@ export const mooringWinch = ({ deck }: Simulation): Winch => deck.w[M1];
 const HEAVE = 1;
 const VEER = -1;
 
-/** Moves a winch: converter on, the windlass clutched to its chain, the brake off. */
+/** Moves a winch: selected at the panel, converter on, the windlass clutched to its chain, the brake off. */
 function drive({ deck }: Simulation, i: number, way: typeof HEAVE | typeof VEER): void {
   const winch = deck.w[i];
+  if (deck.sel !== i) deck.selectWinch(i);
   if (winch.vfd === 'OFF') deck.powerWinch(i);
   if (winch.autoTension) deck.toggleAuto(i);
   if (i === W1 && !winch.clutch) {
