@@ -124,11 +124,11 @@ export const BILGE_WATER_LESSONS: readonly Lesson[] = [
         `),
         screen: 'bilge',
         sel: '[data-dev="blg-ows"]',
-        hold: runSeparator,
-        tick: sim => {
-          stopEmptyPump(sim);
+        hold: sim => {
+          runSeparator(sim);
           if (sim.bilge.ppm > 4.8 && !sim.bilge.ovbdValve) sim.bilge.toggleOvbd();
         },
+        tick: stopEmptyPump,
         wait: ({ bilge }) => bilge.discharging && bilge.ppm < BILGE_DATA.ppmLimit,
         accel: 10,
         status: sim => `OWS ${sim.bilge.owsRun ? 'RUN' : 'off'} · ${oil(sim)}`,
