@@ -268,7 +268,12 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         screen: 'power',
         sel: DG2,
         act: ({ hv }) => hv.reset86('p13'),
-        hold: keepBothOnBus,
+        hold: sim => {
+          const { truck } = sim.hv.panels.p13;
+          setTrims(sim, 0, 0);
+          if (truck === 'service') keepBothOnBus(sim);
+          else if (truck === 'test') sim.hv.rackIn('p13'); // a trainee may have looked for the cause there
+        },
         wait: ({ plant }) => plant.dg[1].loadKw > 1200,
         accel: 2,
         status: loadStatus,
