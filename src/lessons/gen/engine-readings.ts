@@ -5,6 +5,7 @@ import type { Lesson } from '../kit/lesson';
 import { parallelDG, putSetOnBoard } from '../kit/line-ups';
 import { keepOnBus, keepStarted, runDg1Alone, runDg1AndDg2, setTrims } from './sets-on-bus';
 
+const WASHED = 50; // %; with more soot the exhaust of DG1 stays too hot for a wet wash, however long one waits
 const TRIM = 0.75; // Hz down on one governor and up on the other: DG1 stops surging, and gets cool enough for a wet wash
 
 /** Connects DG2 beside DG1 without the time for its start. */
@@ -200,9 +201,9 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         },
         tick: ({ plant }) => {
           const { state, tcSurge, tcFouling } = plant.dg[0];
-          if (state === 'RUNNING' && !tcSurge && tcFouling > 55) plant.washTurbineDry(0);
+          if (state === 'RUNNING' && !tcSurge && tcFouling > WASHED) plant.washTurbineDry(0);
         },
-        wait: ({ plant }) => !plant.dg[0].tcSurge && plant.dg[0].tcFouling <= 55,
+        wait: ({ plant }) => !plant.dg[0].tcSurge && plant.dg[0].tcFouling <= WASHED,
         status: ({ plant: { dg } }) => `DG1 ${dg[0].loadKw.toFixed(0)} kW · ${dg[0].tcSurge ? 'SURGING' : 'quiet'}`,
       },
       {
