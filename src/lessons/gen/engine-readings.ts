@@ -174,7 +174,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         tick: ({ faults, plant }) => {
           faults.dg1TcSurge = plant.dg[0].tcFouling < 70; // %, which two dry washes can clean
         },
-        wait: ({ plant }) => plant.dg[0].tcSurge,
+        wait: ({ plant }) => plant.dg[0].tcSurge || !plant.dg[0].breaker,
         accel: 10,
         status: ({ plant: { dg } }) =>
           `T/C ${dg[0].tcRpm.toFixed(0)} rpm · exhaust ${dg[0].exhTemp.toFixed(0)} °C · ${dg[0].tcSurge ? 'SURGING' : 'quiet'}`,
@@ -190,7 +190,8 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
         `),
         screen: 'power',
         sel: '#screen-power [data-act="washdry"][data-i="0"]',
-        act: sim => {
+        act: (sim, ship) => {
+          if (!sim.plant.busLive) runDg1Alone(ship); // a trainee may have stopped the only set
           sim.faults.dg1TcSurge = false;
           connectDg2(sim);
         },
