@@ -38,6 +38,18 @@ const CASES: readonly Case[] = [
     'SLOW_AH',
   ],
   [
+    'restarts the engine after the blackout keeps it running',
+    'l-blackout',
+    3,
+    sim => {
+      sim.setTelegraph('STOP');
+      sim.resetSafety();
+      sim.setTelegraph('SLOW_AH');
+    },
+    sim => sim.telegraph,
+    'SLOW_AH',
+  ],
+  [
     'turns the water mist back to AUTOMATIC still sees what MANUAL does',
     'l-mistauto',
     2,

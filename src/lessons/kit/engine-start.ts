@@ -1,5 +1,6 @@
 import { setFields } from '../../base/set-fields';
 import { fuelIgnites } from '../../core/engine/engine-interlocks';
+import { isStartingOrRunning } from '../../core/engine/engine-stopping';
 import type { Simulation } from '../../core/simulation';
 import type { Step } from './lesson';
 import type { TrainingShip } from './training-ship';
@@ -50,7 +51,12 @@ export function startEngine(sim: Simulation, ship: TrainingShip): void {
   startWhenClear(sim);
 }
 
-/** Common part of steps that restart the engine. Their `act` sets the telegraph to STOP if an old order stands there. */
+/** Sets the telegraph to STOP if an old order stands there, unless the trainee has already ordered the restart. */
+export function clearOldOrder(sim: Simulation): void {
+  if (!isStartingOrRunning(sim) && !sim.startOrderPending) setTelegraphTo(sim, 'STOP');
+}
+
+/** Common part of steps that restart the engine. Their `act` clears an order that is left from before the stop. */
 export const UNTIL_ENGINE_RUNS: Pick<Step, 'hold' | 'wait' | 'accel' | 'status'> = {
   hold: startEngine,
   wait: ({ state }) => state === 'RUNNING',
