@@ -172,7 +172,10 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
           faults.thrOlp = true;
         },
         hold: keepPitch(20),
-        wait: ({ thruster }) => thruster.autoPitchReduct || thruster.motorState === 'STOPPED', // or he has acted
+        wait: ({ thruster }) =>
+          thruster.autoPitchReduct ||
+          thruster.motorState === 'STOPPED' ||
+          (thruster.motorFullLoad && thruster.pitchOrder < 20), // or he has acted
         accel: 3,
         status: motor,
       },
