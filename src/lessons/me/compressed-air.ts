@@ -90,8 +90,13 @@ export const COMPRESSED_AIR_LESSONS: readonly Lesson[] = [
         sel: '#air-units',
         act: sim => {
           sim.faults.acLeadFail = false;
-          sim.airResetUnit(FIRST);
-          sim.airSetSel(SECOND, 'AUTO');
+        },
+        hold: sim => {
+          if (!sim.air.compressorAuto) sim.airSetAuto(true);
+          for (const [i, { sel }] of sim.air.units.entries()) {
+            sim.airResetUnit(i);
+            if (sel !== 'AUTO') sim.airSetSel(i, 'AUTO');
+          }
         },
         wait: ({ air }) => air.units.every(({ state }) => state === 'OFF' || state === 'STOP_DELAY'),
         accel: 3,
