@@ -65,8 +65,8 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           Rudder လိုက်ပေမယ့် နှေးပါတယ်
         `),
         text: bilingual(`
-          The rudder reaches its 20° all the same, because No.2 delivers; only it takes 40 seconds instead of 9. That is why two units run in narrow water. Tell the bridge at once that the ship answers slowly. When the rudder has arrived, the alarm goes out by itself, but No.1 is still locked.
-          No.2 က ဆီပို့နေလို့ rudder က 20° ကို ရောက်ပါတယ်၊ ဒါပေမယ့် 9 စက္ကန့်အစား စက္ကန့် 40 ကြာပါတယ်။ ဒါကြောင့် ရေလမ်းကျဉ်းမှာ unit နှစ်လုံး မောင်းတာပါ။ rudder နှေးနေတယ်လို့ bridge ကို ချက်ချင်း ပြောပါ။ rudder ရောက်သွားရင် alarm သူ့ဘာသာ ပျောက်ပေမယ့် No.1 က lock ဖြစ်နေတုန်းပါပဲ။
+          The rudder reaches its 20° all the same, because No.2 delivers; but alone it takes 40 seconds, not 9. That is why two units run in narrow water. Tell the bridge at once that the ship answers slowly. When the rudder has arrived, the alarm goes out by itself, but No.1 is still locked.
+          No.2 က ဆီပို့လို့ rudder က 20° ရောက်ပါတယ်၊ တစ်လုံးတည်းဆို 9 စက္ကန့်အစား စက္ကန့် 40 ကြာပါတယ်။ ဒါကြောင့် ရေလမ်းကျဉ်းမှာ unit နှစ်လုံး မောင်းတာပါ။ rudder နှေးနေတယ်လို့ bridge ကို ချက်ချင်း ပြောပါ။ rudder ရောက်သွားရင် alarm သူ့ဘာသာ ပျောက်ပေမယ့် No.1 က lock ဖြစ်နေတုန်းပါပဲ။
         `),
         screen: 'steer',
         sel: '#steer-ind',
@@ -77,8 +77,8 @@ export const STEERING_LOST_LESSONS: readonly Lesson[] = [
           Lock ဖြစ်တဲ့ unit ကို ရပ်ပါ
         `),
         text: bilingual(`
-          We have stopped No.1 and shut its stop valve, so it can no longer disturb the others. No.2 steers alone. If the bridge needs the full rudder speed, start No.3 or No.4, and never stop the last unit that delivers. Look for the cause at leisure: transfer valve, servo or torque motor.
-          No.1 ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ထားလိုက်လို့ ကျန်တဲ့ unit တွေကို မထိခိုက်တော့ပါဘူး။ အခု No.2 တစ်လုံးတည်း ပဲ့ကိုင်နေပါတယ်။ rudder မြန်မြန် လိုရင် No.3 ဒါမှမဟုတ် No.4 ကို START လုပ်ပါ၊ နောက်ဆုံး unit ကိုတော့ မရပ်ပါနဲ့။ ပြီးမှ transfer valve၊ servo၊ torque motor ကို တစ်ခုချင်း စစ်ပါ။
+          We have stopped No.1 and shut its stop valve, so it can no longer disturb the others. No.2 steers on. If the bridge needs the full rudder speed, start No.3 or No.4, and never stop the last unit that delivers. Look for the cause at leisure: transfer valve, servo or torque motor.
+          No.1 ကို ရပ်ပြီး သူ့ stop valve ကို ပိတ်ထားလိုက်လို့ ကျန်တဲ့ unit တွေကို မထိခိုက်တော့ပါဘူး။ No.2 က ဆက်ပဲ့ကိုင်နေပါတယ်။ rudder မြန်မြန် လိုရင် No.3 ဒါမှမဟုတ် No.4 ကို START လုပ်ပါ၊ နောက်ဆုံး unit ကိုတော့ မရပ်ပါနဲ့။ ပြီးမှ transfer valve၊ servo၊ torque motor ကို တစ်ခုချင်း စစ်ပါ။
         `),
         screen: 'steer',
         sel: '#stg-stop',
