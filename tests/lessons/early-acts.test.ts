@@ -50,6 +50,14 @@ const CASES: readonly Case[] = [
     'SLOW_AH',
   ],
   [
+    'racks the tripped breaker out and hangs a padlock sees it back on the bus',
+    'l-genmotor',
+    1,
+    ({ hv }) => Object.assign(hv.panels.p13, { truck: 'test', rackProgress: 0, padlock: true }),
+    ({ plant }) => plant.dg[1].breaker,
+    true,
+  ],
+  [
     'turns the water mist back to AUTOMATIC still sees what MANUAL does',
     'l-mistauto',
     2,

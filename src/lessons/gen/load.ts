@@ -268,11 +268,10 @@ export const GENERATOR_LOAD_LESSONS: readonly Lesson[] = [
         screen: 'power',
         sel: DG2,
         act: ({ hv }) => hv.reset86('p13'),
-        hold: sim => {
-          const { truck } = sim.hv.panels.p13;
+        hold: (sim, ship) => {
+          if (sim.hv.panels.p13.truck !== 'service') runDg1AndDg2(ship); // a trainee may have racked it out and locked it
           setTrims(sim, 0, 0);
-          if (truck === 'service') keepBothOnBus(sim);
-          else if (truck === 'test') sim.hv.rackIn('p13'); // a trainee may have looked for the cause there
+          keepBothOnBus(sim);
         },
         wait: ({ plant }) => plant.dg[1].loadKw > 1200,
         accel: 2,
