@@ -21,7 +21,8 @@ function keepFighting(sim: Simulation): void {
 }
 
 /** True if the trainee has shut the room in time or given a second charge: the gas lasts until the steel is cold. */
-const gasHoldsFireDown = ({ co2 }: Simulation): boolean => engineRoomSealed(co2) && oxygenPct(co2) < 16;
+const gasHoldsFireDown = ({ co2 }: Simulation): boolean =>
+  engineRoomSealed(co2) && (co2.er.discharging || co2.fire.flood > 0 || oxygenPct(co2) < 16);
 
 function keepOpen({ co2 }: Simulation): void {
   if (co2.er.doorsClosed) co2.erVentilateForEntry();
