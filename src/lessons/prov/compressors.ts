@@ -77,6 +77,7 @@ export const COMPRESSOR_LESSONS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-c0-start',
+        act: warmRooms, // started early, the compressor may have cooled them all and stopped
         hold: sim => {
           if (!sim.cool.branchOpen('prov')) sim.cool.toggleBranch('prov'); // shut for the brushing
           runComp1(sim);
