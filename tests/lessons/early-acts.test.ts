@@ -76,6 +76,14 @@ const CASES: readonly Case[] = [
     ({ fire }) => fire.mistZone('dg2')?.released,
     false,
   ],
+  [
+    'tries the lever in the steering flat gets the autopilot back, and the ship does not circle',
+    'l-navservo',
+    1,
+    ({ steer }) => steer.setControl('LOCAL'),
+    ({ nav }) => nav.ap.mode,
+    'AUTO',
+  ],
 ];
 
 test.each(CASES)('who %s', (_who, id, step, act, then, expected) => {

@@ -7,6 +7,13 @@ import { keepSteering } from '../steer/keep-steering';
 const pilot = ({ nav: { ap, gyro } }: Simulation): string =>
   `Autopilot ${ap.mode} · ${ap.system} · gyro ${gyro.selected}${ap.emergency ? ` · ${ap.emergency}` : ''}`;
 
+/** Takes the rudder back to the bridge if the trainee has tried the lever in the steering flat. For a step's `hold`. */
+function steerFromTheBridge(sim: Simulation): void {
+  const elsewhere = sim.steer.control !== 'FU';
+  keepSteering('FU', 0)(sim);
+  if (elsewhere) sim.nav.apMode('AUTO'); // it has dropped out, and its last order would turn the ship in a circle
+}
+
 export const STEERING_FROM_THE_BRIDGE_LESSONS: readonly Lesson[] = [
   {
     id: 'l-navgyro',
@@ -117,7 +124,7 @@ export const STEERING_FROM_THE_BRIDGE_LESSONS: readonly Lesson[] = [
         screen: 'nav',
         sel: '#nv-fu2',
         act: ({ nav }) => nav.apSystem('FU2'),
-        hold: keepSteering('FU', 0), // he may have tried the lever in the steering flat
+        hold: steerFromTheBridge,
         wait: ({ nav }) => nav.ap.emergency === null,
         status: pilot,
       },
@@ -137,7 +144,7 @@ export const STEERING_FROM_THE_BRIDGE_LESSONS: readonly Lesson[] = [
           sim.log('LESSON: servo amplifier card of FU-1 renewed and tried in open water');
           sim.nav.apSystem('FU1');
         },
-        hold: keepSteering('FU', 0),
+        hold: steerFromTheBridge,
         wait: ({ nav }) => nav.ap.system === 'FU1' && nav.ap.emergency === null,
         status: pilot,
       },
