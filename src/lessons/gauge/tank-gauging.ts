@@ -59,7 +59,7 @@ export const TANK_GAUGING_LESSONS: readonly Lesson[] = [
         screen: 'gauge',
         sel: `[data-gau="${WING}"]`,
         act: gaugeBallastOn,
-        wait: ({ gauge }) => (gauge.reading(WING) ?? 0) > 8.2,
+        wait: ({ bwt, gauge }) => (gauge.reading(WING) ?? 0) > 8.2 || bwt.flow < 1, // or he has stopped it in time
         accel: 30,
         status: level,
       },
