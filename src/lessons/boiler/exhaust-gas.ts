@@ -56,7 +56,7 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           sim.faults.sgCircPumpFail = true;
         },
         tick: holdTubes,
-        wait: ({ boiler }) => boiler.egbDry && boiler.egbExhTemp > 380,
+        wait: ({ boiler }) => boiler.egbExhTemp > 380, // also if he has stopped the engine
         accel: 5,
         status: sim => `${tubes(sim)} · gas side ${sim.boiler.egbExhTemp.toFixed(0)} °C (alarm 380)`,
       },
