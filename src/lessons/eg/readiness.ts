@@ -54,7 +54,7 @@ export const READINESS_LESSONS: readonly Lesson[] = [
           putToSea(ship);
           sim.faults.egHeaterFail = true;
         },
-        wait: ({ plant }) => plant.eg.cfwTemp < 32,
+        wait: ({ plant: { eg } }) => eg.cfwTemp < 32 || eg.state === 'RUNNING', // he may run it to keep it warm
         accel: 20,
         status: water,
       },
