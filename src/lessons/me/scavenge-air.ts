@@ -161,7 +161,7 @@ export const SCAVENGE_AIR_LESSONS: readonly Lesson[] = [
           sim.scav.receiverTemp = 50.6; // °C, the steady value at a set-point of 36 °C
           sim.log('LESSON: drain of the water mist catcher cleared');
         },
-        wait: sim => sim.scav.receiverTemp < 49.4,
+        wait: sim => sim.scav.receiverTemp < 49.4 || sim.cool.setPoint > 34, // or he has put it back, as the text advises
         accel: 60,
         status: sim => `L.T water ${sim.cool.ltTemp.toFixed(1)} °C · ${air(sim)}`,
       },
