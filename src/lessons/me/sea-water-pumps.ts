@@ -141,7 +141,7 @@ export const SEA_WATER_PUMP_LESSONS: readonly Lesson[] = [
           sim.ccw.manualHz = 45;
         },
         hold: runIn('MANUAL'),
-        wait: sim => Math.abs(master(sim).hz - 45) < 0.5,
+        wait: sim => Math.abs(master(sim).hz - sim.ccw.manualHz) < 0.5, // he may set another speed
         accel: 5,
         status: drive,
       },
