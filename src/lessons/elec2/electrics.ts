@@ -200,6 +200,7 @@ export const ELECTRICAL_LESSONS: readonly Lesson[] = [
         screen: 'elec2',
         sel: '#el-ackco',
         act: ({ elec2 }) => {
+          elec2.rcs.pending = 'BRIDGE'; // the trainee may have done it all already, and ordered it back
           elec2.setBridgeLever(elec2.rcs.order);
           elec2.tick(0); // the lamp must follow the lever first
           elec2.acknowledgeTransfer();
