@@ -326,7 +326,7 @@ export const ENGINE_READING_LESSONS: readonly Lesson[] = [
           setFields(putSetOnBoard(sim.plant.dg[1]), { breaker: false, loadKw: 0 }); // connected, it would be held at speed by DG1
           sim.faults.dg2Governor = true;
         },
-        wait: ({ plant }) => plant.dg[1].state === 'TRIPPED',
+        wait: ({ plant }) => plant.dg[1].state !== 'RUNNING', // tripped, or stopped in time
         status: ({ plant: { dg } }) => `DG2: ${dg[1].state} · ${dg[1].rpm.toFixed(0)} rpm (trip 828)`,
       },
       {
