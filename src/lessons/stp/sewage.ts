@@ -164,7 +164,7 @@ export const SEWAGE_LESSONS: readonly Lesson[] = [
           noNewSewageAbove(10)(sim);
           if (sim.stp.dischManual && sim.stp.stLevel < 12) sim.stp.pb2();
         },
-        wait: ({ stp }) => stp.stLevel < (stp.dischManual ? 12 : STP_DATA.lowStop), // or he has stopped it in time
+        wait: ({ stp }) => !stp.dischManual && stp.stLevel < STP_DATA.lowStop, // he has stopped it, or `tick` has at 12 %
         accel: 2,
         status: lastTank,
       },
