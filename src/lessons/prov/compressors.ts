@@ -161,7 +161,7 @@ export const COMPRESSOR_LESSONS: readonly Lesson[] = [
           တစ်လုံးတည်း ထားပြီး စောင့်ပါ
         `),
         text: bilingual(`
-          One has been stopped, and the oil pressure of the other comes back. The stopped one takes no new START for 20 minutes, so do not stop the wrong one. If one machine cannot cool the rooms, look for the reason: an open door, ice on the coils, too little refrigerant.
+          Only one compressor runs now, and its oil pressure comes back. The other takes no new START for 20 minutes, so do not stop the wrong one. If one machine cannot cool the rooms, look for the reason: an open door, ice on the coils, too little refrigerant.
           တစ်လုံးကို ရပ်လိုက်လို့ ကျန်တစ်လုံးရဲ့ ဆီဖိအား ပြန်တက်လာပါတယ်။ ရပ်ထားတဲ့စက်က မိနစ် 20 START လက်မခံတော့လို့ ရပ်မယ့်စက်ကို မမှားပါနဲ့။ တစ်လုံးနဲ့ မအေးရင် အကြောင်းရင်း ရှာပါ: တံခါးပွင့်တာ၊ ရေခဲဖုံးတာ ဒါမှမဟုတ် refrigerant နည်းတာပါ။
         `),
         screen: 'prov',
