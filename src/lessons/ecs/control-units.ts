@@ -250,7 +250,7 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
           လျှော့ပါ၊ သုံးလုံး မဖြတ်ပါနဲ့
         `),
         text: bilingual(`
-          FULL AHEAD is the limit, and eight cylinders carry it easily. You may cut out one more by hand if you must, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN does not help here. We have tried it, and the log refuses: the unit is dead.
+          No more than FULL AHEAD now: eight cylinders carry that easily. You may cut out one more by hand if you must, but never a third: the blows would come so unevenly that the shaft twists itself to pieces. And CUT IN does not help here. We have tried it, and the log refuses: the unit is dead.
           အများဆုံး FULL AHEAD ပဲမို့ ရှစ်လုံးနဲ့ ကောင်းကောင်း နိုင်ပါပြီ။ လိုအပ်ရင် နောက်တစ်လုံး CUT OUT လုပ်လို့ ရပါသေးတယ်။ သုံးလုံးဆိုရင်တော့ လောင်တာ မညီလွန်းလို့ shaft လိမ်ကျိုးနိုင်ပါတယ်။ CUT IN နှိပ်ကြည့်ပေမယ့် CCU ပျက်နေလို့ log မှာ လက်မခံဘူးလို့ ပြပါတယ်။
         `),
         screen: 'ecs',

@@ -233,8 +233,8 @@ export const TANK_GAUGING_LESSONS: readonly Lesson[] = [
           Handle ပျော့ရင် မယုံပါနဲ့
         `),
         text: bilingual(`
-          From shut we have pumped the same 16 strokes, and the valve stands less than halfway. The handle felt soft: oil is missing, and air in the tubes swallows the strokes. Whoever only counts them believes that the fire pump has water. Watch the needle until it stands at OPEN.
-          ပိတ်နေရာကနေ 16 ချက်ပဲ ထိုးထားပေမယ့် valve က တစ်ဝက်တောင် မပွင့်သေးပါဘူး။ ဆီနည်းပြီး ပိုက်ထဲ လေရှိလို့ handle ပျော့နေတာပါ။ အချက်ရေပဲ ရေတွက်ရင် fire pump ရေရပြီလို့ ထင်မှားပါမယ်။ လက်တံ OPEN ရောက်တဲ့အထိ ကြည့်ပါ။
+          We have pumped the same 16 strokes to open it, and the valve stands less than halfway. The handle felt soft: oil is missing, and air in the tubes swallows the strokes. Whoever only counts them believes that the fire pump has water. Watch the needle until it stands at OPEN.
+          ပြန်ဖွင့်ဖို့ 16 ချက်ပဲ ထိုးထားပေမယ့် valve က တစ်ဝက်တောင် မပွင့်သေးပါဘူး။ ဆီနည်းပြီး ပိုက်ထဲ လေရှိလို့ handle ပျော့နေတာပါ။ အချက်ရေပဲ ရေတွက်ရင် fire pump ရေရပြီလို့ ထင်မှားပါမယ်။ လက်တံ OPEN ရောက်တဲ့အထိ ကြည့်ပါ။
         `),
         screen: 'gauge',
         sel: '#gau-hydeck-state',
