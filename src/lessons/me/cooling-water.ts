@@ -170,17 +170,17 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           Basket သန့်မှ ရေပြန်ရပါတယ်
         `),
         text: bilingual(`
-          The strainer has two baskets, and STRAINER A — CHANGEOVER has put the clean one in service; the key reads B now. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
-          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER A — CHANGEOVER ကို နှိပ်ပြီး သန့်တဲ့ဘက်ကို ပြောင်းလိုက်ပါပြီ၊ ခလုတ်မှာ အခု B ပြပါတယ်။ ရေချက်ချင်း ပြန်ရပြီး L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
+          The strainer has two baskets, and STRAINER — CHANGEOVER has put the clean one in service; the key names it. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
+          strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER — CHANGEOVER ကို နှိပ်ပြီး သန့်တဲ့ဘက်ကို ပြောင်းလိုက်ပါပြီ၊ ဘယ်ဘက်လဲ ခလုတ်က ပြပါတယ်။ ရေချက်ချင်း ပြန်ရပြီး L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
         `),
         screen: 'cw',
         sel: '#cool-strain',
         act: (_, ship) => ship.cw3dShow?.('S.W. STRAINER'),
         hold: sim => {
           useHighSeaChest(sim);
-          if (sim.cool.strainerInSvc === 'A') sim.cool.strainerChangeover();
+          if (sim.cool.strainerDp >= 0.45) sim.cool.strainerChangeover(); // again, if he did so while mud still came in
         },
-        wait: ({ cool }) => cool.strainerDp < 0.45 && cool.swFlowFrac > 1,
+        wait: ({ cool, load }) => cool.strainerDp < 0.45 && (cool.swFlowFrac > 1 || load < 60), // one pump may be enough then
         accel: 3,
         status: strainer,
       },
