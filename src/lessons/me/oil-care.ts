@@ -100,6 +100,7 @@ export const OIL_CARE_LESSONS: readonly Lesson[] = [
           useFilter(sim, 'BYPASS');
           sim.cleanAutoFilter();
           useFilter(sim, 'AUTO');
+          sim.lo.pump1 = true; // the trainee may have stopped this one instead
           sim.gsp.stopPump('no2melo');
           for (const sel of ['MANU', 'AUTO']) sim.gsp.setStarterSel('no2melo', sel);
         },
