@@ -237,7 +237,7 @@ export const OIL_CARE_LESSONS: readonly Lesson[] = [
         hold: ({ lo }) => {
           lo.pump1 = lo.pump2 = false;
         },
-        wait: sim => Boolean(sim.shutdownActive) && sim.lo.pressure < 0.3,
+        wait: sim => sim.lo.pressure < 0.3, // by then a running engine has shut down
         status: sim => `${pressure(sim)} · ${chargers(sim)}`,
       },
       {
