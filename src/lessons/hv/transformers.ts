@@ -294,8 +294,8 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
           Trip ကို ဇွတ်ပြန်မတင်ပါနဲ့
         `),
         text: bilingual(`
-          The Chief Officer calls and wants his reefers back at once. But the ship still asks for more than one generator can give: connect them now, and the trip comes again, or the generator goes as well. So nobody closes a feeder. First comes more power, then more load: the next step starts the second generator.
-          Chief Officer က reefer တွေကို ဓာတ်အား ချက်ချင်း ပြန်ပေးဖို့ ဖုန်းဆက်ပါတယ်။ ဒါပေမယ့် သင်္ဘောက လိုတဲ့ဝန်ကို generator တစ်လုံးနဲ့ မနိုင်သေးပါဘူး။ အခု ပြန်တင်ရင် trip ပြန်ဖြစ်မယ်၊ generator ပါ ပြုတ်နိုင်ပါတယ်။ ဒါကြောင့် feeder တစ်ခုမှ CLOSE မလုပ်ပါနဲ့။ စက်ကို အရင်တိုးပါ၊ ပြီးမှ ဝန်တင်ပါ။ နောက်တစ်ဆင့်မှာ ဒုတိယ generator ကို နှိုးပါမယ်။
+          The Chief Officer calls and wants his reefers back at once. But with the fans one generator is too small: connect the reefers now, and the trip comes again, or the generator goes as well. So nobody closes a feeder. First comes more power, then more load: the next step starts the second generator.
+          Chief Officer က reefer တွေကို ဓာတ်အား ချက်ချင်း ပြန်ပေးဖို့ ဖုန်းဆက်ပါတယ်။ ဒါပေမယ့် fan တွေ လည်ရင် ဝန်ကို generator တစ်လုံးနဲ့ မနိုင်ပါဘူး။ အခု ပြန်တင်ရင် trip ပြန်ဖြစ်မယ်၊ generator ပါ ပြုတ်နိုင်ပါတယ်။ ဒါကြောင့် feeder တစ်ခုမှ CLOSE မလုပ်ပါနဲ့။ စက်ကို အရင်တိုးပါ၊ ပြီးမှ ဝန်တင်ပါ။ နောက်တစ်ဆင့်မှာ ဒုတိယ generator ကို နှိုးပါမယ်။
         `),
         screen: 'power',
         sel: '#pms-status',
@@ -307,15 +307,15 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
           ဓာတ်အားလောက်ရင် ပြန်ရပါတယ်
         `),
         text: bilingual(`
-          PMS AUTO has put a second set on the board in about a minute. The demand is down to some 60 % of both, so the trip resets and connects reefers and fans by itself. Make it a habit that large motors are announced: cranes, fans and ballast pumps start after the second generator, not before it.
-          PMS AUTO က တစ်မိနစ်လောက်နဲ့ ဒုတိယစက်ကို bus ပေါ် တင်ပေးပါတယ်။ ဝန်က နှစ်လုံးပေါင်းရဲ့ 60 % လောက်ပဲ ရှိပါတယ်။ ဒါကြောင့် trip က သူ့ဘာသာ RESET ဖြစ်ပြီး reefer နဲ့ fan တွေ ဓာတ်အား ပြန်ရပါတယ်။ motor ကြီးတွေ START မလုပ်ခင် အရင်ပြောတဲ့ အကျင့် လုပ်ပါ။ ဒုတိယ generator ဝင်ပြီးမှ crane၊ fan၊ ballast pump တွေကို START လုပ်ပါ။
+          With the fans on, PMS AUTO puts a second set on the board in about a minute. The demand is then some 60 % of both, so the trip resets and connects all by itself. Make it a habit that large motors are announced: cranes, fans and ballast pumps start after the second generator, not before it.
+          fan တွေ လည်နေရင် PMS AUTO က တစ်မိနစ်လောက်နဲ့ ဒုတိယစက်ကို bus ပေါ် တင်ပေးပါတယ်။ ဝန်က နှစ်လုံးပေါင်းရဲ့ 60 % လောက်မို့ trip က သူ့ဘာသာ RESET ဖြစ်ပြီး အားလုံး ဓာတ်အား ပြန်ရပါတယ်။ motor ကြီးတွေ START မလုပ်ခင် အရင်ပြောတဲ့ အကျင့် လုပ်ပါ။ ဒုတိယ generator ဝင်ပြီးမှ crane၊ fan၊ ballast pump တွေကို START လုပ်ပါ။
         `),
         screen: 'power',
         sel: '#pms-status',
         act: ({ plant }) => {
           plant.pmsAuto = true;
         },
-        wait: ({ plant, hv }) => plant.connectedDGs().length > 1 && !plant.prefTripActive && !hv.lv.pt1,
+        wait: ({ plant, hv }) => !plant.prefTripActive && !hv.lv.pt1, // or he has switched the fans off
         accel: 5,
         status: demand,
       },
