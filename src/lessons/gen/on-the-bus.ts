@@ -171,7 +171,7 @@ export const ON_THE_BUS_LESSONS: readonly Lesson[] = [
           စက်နှိုးချိန်တောင် မရရင်
         `),
         text: bilingual(`
-          3,400 kW more came in one step, and no engine starts that fast. Above 106 % of their rating the sets may soon go down together. So the preferential trip sheds the reefers, and steering, LO pumps and cooling stay alive. They come back by themselves when the PMS has put DG3 on the bus.
+          3,400 kW more came in one step, and no engine starts that fast. Above 106 % of their rating the sets may soon go down together. So the preferential trip sheds the reefers, and steering, LO pumps and cooling stay alive. The reefers return by themselves when the PMS has DG3 on the bus.
           ဝန် 3,400 kW တစ်ပြိုင်တည်း ထပ်တက်လို့ စက်နှိုးချိန်တောင် မရပါဘူး။ bus ပေါ်က စက်တွေ ပေးနိုင်တာရဲ့ 106 % ကျော်နေရင် နှစ်လုံးလုံး ပြုတ်သွားနိုင်ပါတယ်။ ဒါကြောင့် preferential trip က reefer တွေကို ဖြုတ်ပါတယ်။ steering၊ LO pump နဲ့ အအေးပေးရေ မပြတ်တော့ပါဘူး။ PMS က DG3 ကို bus ပေါ်တင်ပြီးရင် reefer တွေ သူ့ဘာသာ ပြန်ရပါတယ်။
         `),
         screen: 'power',
@@ -183,6 +183,7 @@ export const ON_THE_BUS_LESSONS: readonly Lesson[] = [
             'warn',
           );
         },
+        hold: setPmsToAuto,
         wait: sim => sim.plant.prefTripActive || connected(sim) > 2, // a third set in time carries it all
         accel: 1,
         status: sim => {
