@@ -268,7 +268,7 @@ export const GENERATOR_START_LESSONS: readonly Lesson[] = [
           တစ်ဒီဂရီချင်း ပြန်နွေးလာပါပြီ
         `),
         text: bilingual(`
-          A thermostat had stuck. It was renewed with 30S1 latched and the heater locked off. But iron takes its time: watch how slowly the water climbs back towards 60 °C. The PMS may start any of them: on your round keep clear of all that turns, and lay a hand on the block of every standing engine. A cold one tells you hours before anybody needs it.
+          A thermostat had stuck. It was renewed with 30S1 latched and the heater locked off. But iron takes its time: watch how slowly the water climbs back towards 60 °C. The PMS may start any standing engine: on your round keep clear of all that turns, and lay a hand on the block of each. A cold one tells you hours before anybody needs it.
           thermostat ကပ်နေတာပါ။ 30S1 ကို နှိပ်ထား၊ heater ကို lock ခတ်ပြီးမှ လဲခဲ့ပါတယ်။ ဒါပေမယ့် သံက ဖြည်းဖြည်းပဲ နွေးလို့ 60 °C ကို ပြန်ရောက်ဖို့ ကြာပါတယ်။ ရပ်ထားတဲ့စက်ကို PMS က အချိန်မရွေး နှိုးနိုင်လို့ လည်တဲ့နေရာတွေနား မကပ်ပါနဲ့။ စက်ခန်း လှည့်စစ်တိုင်း သူတို့ရဲ့ block ကို လက်နဲ့ စမ်းကြည့်ပါ။ အေးနေရင် မလိုခင် နာရီပိုင်း ကြိုသိနိုင်ပါတယ်။
         `),
         screen: 'power',
