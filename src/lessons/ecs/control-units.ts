@@ -239,8 +239,7 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
           ship.ecsTab?.('map');
           sim.faults.ecsCcuFail = true;
         },
-        hold: keepOrder('NAV_FULL'),
-        wait: ({ fuelIndex }) => fuelIndex > 98,
+        wait: ({ fuelIndex, telegraph }) => fuelIndex > 98 || telegraph !== 'NAV_FULL', // or he has reduced the speed
         accel: 5,
         status: speed,
       },
