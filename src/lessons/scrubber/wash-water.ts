@@ -174,7 +174,7 @@ export const WASH_WATER_LESSONS: readonly Lesson[] = [
           scrRun(sim);
           sim.faults.scrSwLeak = true;
         },
-        wait: sim => (sim.scrubber.ratio > 4.3 && sim.scrubber.vsd > 0.9) || hasActed(sim),
+        wait: sim => sim.scrubber.ratio > 4.3 || hasActed(sim),
         accel: 4,
         status: sim => `${flow(sim)} · SO2/CO2 ${sim.scrubber.ratio.toFixed(1)}`,
       },
