@@ -187,7 +187,7 @@ export const BOILER_WATER_LESSONS: readonly Lesson[] = [
           putOnStandby(sim, 'bfeed');
           sim.boiler.burnerAuto = true;
         },
-        tick: ({ boiler }) => {
+        press: ({ boiler }) => {
           if (boiler.lockout && boiler.level > -178) boiler.resetLockout();
         },
         wait: ({ boiler }) => boiler.flame,

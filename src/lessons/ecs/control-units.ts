@@ -278,7 +278,7 @@ export const CONTROL_UNIT_LESSONS: readonly Lesson[] = [
           sim.faults.ecsCcuFail = false;
           sim.log('LESSON: card of CCU 5 renewed');
         },
-        tick: ({ mecs }) => {
+        press: ({ mecs }) => {
           if (mecs.nodes.ccu[UNIT_5].ok) mecs.cutIn(UNIT_5);
         },
         wait: ({ cyl }) => !cyl[UNIT_5].cutOut,

@@ -190,7 +190,7 @@ export const INSTRUMENT_LESSONS: readonly Lesson[] = [
           sim.faults.navSswOff = false;
           sim.log('LESSON: rigger back on deck, permit signed off, scanner safety switch closed');
         },
-        tick: ({ nav }) => {
+        press: ({ nav }) => {
           if (nav.radars.X.ssw && nav.radars.X.power === 'STANDBY') nav.radarTx('X');
         },
         hold: ({ nav }) => {

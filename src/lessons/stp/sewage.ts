@@ -267,7 +267,7 @@ export const SEWAGE_LESSONS: readonly Lesson[] = [
           sim.faults.stpVacLeak = false;
           sim.log('LESSON: cloth removed from the discharge valve of a toilet');
         },
-        tick: ({ stp }) => {
+        press: ({ stp }) => {
           if (stp.vac < -0.5 && (stp.k20 || stp.lla)) stp.resetLong();
         },
         hold: startVacuum,
