@@ -337,6 +337,7 @@ export const COMBUSTION_LESSONS: readonly Lesson[] = [
         sel: '#ecx-read',
         act: sim => {
           sim.faults.fuelValveStick = false;
+          sim.mecs.cutIn(UNIT_7); // the trainee may have cut it out
         },
         status: ({ cyl }) => `Unit 7: pmax ${cyl[UNIT_7].pmax.toFixed(0)} bar`,
       },
