@@ -180,8 +180,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           useHighSeaChest(sim);
           if (sim.cool.strainerDp >= 0.45) sim.cool.strainerChangeover(); // again, if he did so while mud still came in
         },
-        wait: ({ cool, load }) => cool.strainerDp < 0.45 && (cool.swFlowFrac > 1 || load < 60), // one pump may be enough then
-        accel: 3,
+        wait: ({ cool }) => cool.strainerDp < 0.45,
         status: strainer,
       },
       {
