@@ -87,7 +87,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           sim.log('LESSON: jacket water seal of cylinder cover 5 renewed, circuit filled up');
         },
         hold: circulateJacketWater,
-        tick: sim => {
+        press: sim => {
           if (!sim.slowdownActive || sim.slowdownCauseActive) return;
           if (!sim.resetSlowdown(true)) sim.setTelegraph('DSLOW_AH'); // only an order below SLOW resets it
         },
