@@ -309,7 +309,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
           ဓာတ်အားလောက်ရင် ပြန်ရပါတယ်
         `),
         text: bilingual(`
-          With the fans on, PMS AUTO puts a second set on the board in about a minute. The demand is then some 60 % of both, so the trip resets and connects all by itself. Make it a habit that large motors are announced: cranes, fans and ballast pumps start after the second generator, not before it.
+          With the fans on, PMS AUTO puts a second set on the board in about a minute. The demand is some 60 % of both, so the trip resets by itself and connects all again. Make it a habit that large motors are announced: cranes, fans and ballast pumps start after the second generator, not before it.
           fan တွေ လည်နေရင် PMS AUTO က တစ်မိနစ်လောက်နဲ့ ဒုတိယစက်ကို bus ပေါ် တင်ပေးပါတယ်။ ဝန်က နှစ်လုံးပေါင်းရဲ့ 60 % လောက်မို့ trip က သူ့ဘာသာ RESET ဖြစ်ပြီး အားလုံး ဓာတ်အား ပြန်ရပါတယ်။ motor ကြီးတွေ START မလုပ်ခင် အရင်ပြောတဲ့ အကျင့် လုပ်ပါ။ ဒုတိယ generator ဝင်ပြီးမှ crane၊ fan၊ ballast pump တွေကို START လုပ်ပါ။
         `),
         screen: 'power',
