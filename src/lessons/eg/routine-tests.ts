@@ -240,7 +240,7 @@ export const ROUTINE_TEST_LESSONS: readonly Lesson[] = [
         screen: 'eg',
         sel: '#eg-stop',
         hold: sim => {
-          keepOffTheBoard(sim);
+          if (sim.plant.eg.mode !== 'AUTO') keepOffTheBoard(sim); // he may have turned it back already
           stop(sim);
         },
         wait: ({ plant }) => plant.eg.state === 'STANDBY',
