@@ -274,8 +274,8 @@ export const READINESS_LESSONS: readonly Lesson[] = [
           DG3 အရင်၊ ပြီးမှ main engine
         `),
         text: bilingual(`
-          The pumps return one after another, and within a minute DG3 carries 70 % or more. So we have started DG4: connect it before anything large runs up. After five steady minutes the emergency board goes back by itself. Last comes the main engine: STOP, SAFETY RESET, and a start when oil and water are there.
-          pump တွေ တစ်လုံးပြီးတစ်လုံး ပြန်လည်လာပြီး တစ်မိနစ်အတွင်း DG3 က 70 % ကျော် ဝန်ယူပါတယ်။ ဒါကြောင့် DG4 ကို နှိုးထားပါတယ်၊ motor ကြီးတွေ မလည်ခင် bus ပေါ်တင်ပါ။ ငါးမိနစ် ငြိမ်ရင် emergency switchboard က သူ့ဘာသာ ပြန်ပြောင်းပါတယ်။ နောက်ဆုံးမှာ main engine ကို STOP၊ SAFETY RESET လုပ်ပြီး ဆီနဲ့ရေ ရမှ နှိုးပါ။
+          The pumps return one after another, and within a minute DG3 carries 70 % or more. So we have started DG4: synchronise it before anything large runs up. After five steady minutes the emergency board goes back by itself. Last comes the main engine: STOP, SAFETY RESET, and a start when oil and water are there.
+          pump တွေ တစ်လုံးပြီးတစ်လုံး ပြန်လည်လာပြီး တစ်မိနစ်အတွင်း DG3 က 70 % ကျော် ဝန်ယူပါတယ်။ ဒါကြောင့် DG4 ကို နှိုးထားပါတယ်၊ motor ကြီးတွေ မလည်ခင် ညှိပြီး bus ပေါ်တင်ပါ။ ငါးမိနစ် ငြိမ်ရင် emergency switchboard က သူ့ဘာသာ ပြန်ပြောင်းပါတယ်။ နောက်ဆုံးမှာ main engine ကို STOP၊ SAFETY RESET လုပ်ပြီး ဆီနဲ့ရေ ရမှ နှိုးပါ။
         `),
         screen: 'power',
         sel: '#screen-power [data-dgstate="3"]',
