@@ -368,7 +368,7 @@ export const PROTECTION_LESSONS: readonly Lesson[] = [
           OPEN ပြီးရင် CLOSE မရပါဘူး
         `),
         text: bilingual(`
-          The load went over to No.2, and the breaker of No.1 opened. But with a spent spring CLOSE ( I ) is refused: closing spring NOT charged. In a blackout that would cost the ship its first generator. Take such a breaker seriously while it is still closed, and put another set on the board before you try it.
+          The load went over to No.2, and the breaker of No.1 opened. But CLOSE ( I ) is refused as long as the spring is spent: closing spring NOT charged. In a blackout that would cost the ship its first generator. Take such a breaker seriously while it is still closed, and put another set on the board before you try it.
           ဝန်ကို No.2 ဘက် လွှဲပြီး No.1 ရဲ့ breaker OPEN ဖြစ်ပါတယ်။ ဒါပေမယ့် spring အားမရှိရင် closing spring NOT charged ဆိုပြီး CLOSE ( I ) ကို လက်မခံပါဘူး။ blackout မှာဆို ပထမဆုံး generator ကို သုံးလို့ မရတော့ပါဘူး။ ဒါကြောင့် breaker CLOSE ဖြစ်နေတုန်း သတိထားပါ၊ မစမ်းခင် တခြားစက်တစ်လုံး bus ပေါ် တင်ထားပါ။
         `),
         screen: 'hv',
