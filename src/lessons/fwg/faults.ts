@@ -135,6 +135,7 @@ export const FWG_FAULT_LESSONS: readonly Lesson[] = [
           sim.faults.fwgHighSalinity = false;
           sim.log('LESSON: leaking condenser tube found and plugged');
         },
+        tick: saveSeal, // whoever has shut off the heat may have left the pump running
         wait: ({ fwg }) => fwg.salinity < 8,
         accel: 15,
         status: fwgStatus,
