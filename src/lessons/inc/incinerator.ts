@@ -129,8 +129,7 @@ export const INCINERATOR_LESSONS: readonly Lesson[] = [
         screen: 'inc',
         sel: '[data-tile="inc-exh"]',
         hold: keepBurning('MD1'),
-        tick: feedWhenHot,
-        wait: ({ inc }) => inc.woBurner && inc.exhaustTemp > 200,
+        wait: ({ inc }) => inc.exhaustTemp > 200,
         accel: 10,
         status: sim =>
           `${chambers(sim)} · exhaust ${sim.inc.exhaustTemp.toFixed(0)} °C · draught ${sim.inc.chamberNegPress.toFixed(0)} mmWG`,
