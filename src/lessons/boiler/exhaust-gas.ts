@@ -153,7 +153,7 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           sim.faults.blrSteamLeak = true;
         },
         tick: holdSteam(6.9),
-        wait: sim => sim.boiler.steamP < 7.2 || anyValveShut(sim), // which may end the fall
+        wait: sim => sim.boiler.steamP < 7.2 || sim.boiler.flame || anyValveShut(sim), // each may end the fall
         accel: 20,
         status: ({ boiler }) =>
           `Steam ${boiler.steamP.toFixed(2)} bar · made ${boiler.steamGen.toFixed(0)}, taken ${boiler.steamDemand.toFixed(0)} kg/h`,
