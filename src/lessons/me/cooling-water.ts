@@ -178,9 +178,9 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
         act: (_, ship) => ship.cw3dShow?.('S.W. STRAINER'),
         hold: sim => {
           useHighSeaChest(sim);
-          if (sim.cool.strainerDp >= 0.45) sim.cool.strainerChangeover(); // again, if he did so while mud still came in
+          if (sim.cool.strainerDp >= 0.6) sim.cool.strainerChangeover(); // again, if he did so while mud still came in
         },
-        wait: ({ cool }) => cool.strainerDp < 0.45,
+        wait: ({ cool }) => cool.strainerDp < 0.6,
         status: strainer,
       },
       {
