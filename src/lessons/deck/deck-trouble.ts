@@ -255,7 +255,7 @@ export const DECK_TROUBLE_LESSONS: readonly Lesson[] = [
           if (deck.psl.lashed) deck.pslLash();
           if (deck.psl.moving >= 0) deck.pslLower();
         },
-        wait: ({ deck }) => deck.psl.pos > 50,
+        wait: ({ deck: { psl } }) => psl.pos > 50 || (psl.pos > 20 && !psl.moving), // or stopped higher up
         accel: 10,
         status: ({ deck: { psl } }) => `Slant ladder ${psl.pos.toFixed(0)} % · ${psl.angle.toFixed(0)}°`,
       },
