@@ -137,15 +137,13 @@ export const DECK_TROUBLE_LESSONS: readonly Lesson[] = [
           deck.reset();
           deck.selectWinch(W1);
           sim.faults.deckChainSensor = true;
-          setFields(deck.w[W1], { chain: 0.25, anchorHoused: false });
+          setFields(deck.w[W1], { chain: 0.17, anchorHoused: false });
+          keepHeaving(W1)(sim);
         },
-        hold: keepHeaving(W1),
         tick: ({ deck }) => {
           const winch = deck.w[W1];
           winch.chain = Math.max(winch.chain, 0.12); // keeps the anchor below the hawse while the trainee reads
         },
-        wait: sim => sim.deck.chainM(windlass(sim)) < 5,
-        accel: 4,
         status: sim => `${chain(sim)} · ${windlass(sim).nearPocket ? '<5 m SLOW (1 Hz)' : 'no SLOW'}`,
       },
       {
