@@ -59,7 +59,7 @@ const NEXT_ORDER: Readonly<Record<string, string | undefined>> = {
 function increaseSpeed(sim: Simulation): void {
   startWhenClear(sim);
   const next = sim.telegraph in NEXT_ORDER ? NEXT_ORDER[sim.telegraph] : 'DSLOW_AH';
-  if (next && Math.abs(sim.rpm - sim.speedSet) < 0.5) sim.setTelegraph(next);
+  if (next && Math.abs(sim.rpm - sim.speedSet * sim.orderedDir) < 0.5) sim.setTelegraph(next);
 }
 
 const jackets = ({ jcw }: Simulation): string => `TE 8407 ${jcw.inletTemp.toFixed(1)} °C`;
@@ -290,7 +290,7 @@ export const COLD_START: Lesson = {
       screen: 'operation',
       sel: '#op-start',
       hold: startEngine,
-      wait: ({ state, rpm }) => state === 'RUNNING' && rpm > 24,
+      wait: ({ state, rpm }) => state === 'RUNNING' && Math.abs(rpm) > 24, // or he tries it astern first
       status: engineStatus,
     },
     {
