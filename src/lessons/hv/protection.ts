@@ -13,6 +13,7 @@ import { keepDrawnOut, keepOutOfService, keepPluggedIn } from './keep-plugged-in
 function connectSet(sim: Simulation, pid: GenPanelId): void {
   const { hv, plant } = sim;
   hvRun(sim, 1);
+  plant.pmsAuto = true; // it brings a third set into step for the trainee
   putSetOnBoard(plant.dg[hv.dgIndex(pid)!]).speedTrim = 0;
   setFields(hv.gens[pid], { running: true, volt: 6600, freq: 60 });
   hv.panels[pid].cbClosed = true;
