@@ -277,8 +277,8 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
           Generator တစ်လုံး၊ fan များ
         `),
         text: bilingual(`
-          Somebody started the cargo hold fans without asking, and one generator carries the ship. Above 106 % the preferential trip has dropped the reefers and the first group of fans. A reefer stays cold for hours, but an overloaded generator takes steering gear and light with it. Read in the log what has gone before you start anything.
-          တစ်ယောက်က မမေးဘဲ cargo hold fan တွေ START လုပ်လိုက်ပါတယ်၊ generator က တစ်လုံးတည်းပါ။ 106 % ကျော်လို့ preferential trip က reefer တွေနဲ့ fan ပထမအုပ်စုကို ဖြတ်ပါတယ်။ reefer က နာရီပိုင်း အေးနေနိုင်ပေမယ့် generator ဝန်ပိုပြီး ရပ်ရင် steering gear ရော မီးပါ ပျက်ပါတယ်။ ဘာကိုမှ START မလုပ်ခင် ဘာပြုတ်သွားလဲ log မှာ ဖတ်ပါ။
+          Somebody started the cargo hold fans with the PMS on MANUAL and one generator running. Above 106 % the preferential trip has dropped the reefers and the first group of fans. A reefer stays cold for hours, but an overloaded generator takes steering gear and light with it. Read in the log what has gone before you start anything.
+          တစ်ယောက်က cargo hold fan တွေ START လုပ်လိုက်ပါတယ်၊ generator တစ်လုံးတည်း၊ PMS က MANUAL မှာပါ။ 106 % ကျော်လို့ preferential trip က reefer တွေနဲ့ fan ပထမအုပ်စုကို ဖြတ်ပါတယ်။ reefer က နာရီပိုင်း အေးနေနိုင်ပေမယ့် generator ဝန်ပိုပြီး ရပ်ရင် steering gear ရော မီးပါ ပျက်ပါတယ်။ ဘာကိုမှ START မလုပ်ခင် ဘာပြုတ်သွားလဲ log မှာ ဖတ်ပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',
