@@ -152,8 +152,8 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           High ဖွင့်ပြီးမှ low ပိတ်ပါ
         `),
         text: bilingual(`
-          First let in less mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. The strainer is still full of it, so Δp stays high: that comes next.
-          ရွှံ့ဝင်တာကို အရင်လျှော့ပါ။ high က ရေအောက်ကြမ်းပြင်နဲ့ ပိုဝေးပါတယ်။ ဒါကြောင့် HIGH SEA CHEST ကို ဖွင့်ပြီးမှ LOW SEA CHEST ကို ပိတ်လိုက်ပါပြီ။ ပြောင်းပြန် မလုပ်ပါနဲ့။ နှစ်ခုလုံး ခဏပိတ်မိရင်တောင် pump တွေ ရေမရဘဲ စက်ခန်းတစ်ခုလုံး အအေးပေးရေ ပြတ်ပါတယ်။ strainer ထဲမှာ ရွှံ့တွေ ကျန်သေးလို့ Δp မကျသေးပါဘူး၊ နောက်တစ်ဆင့်မှာ ရှင်းပါမယ်။
+          First let in less mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. The mud already in the strainer comes next.
+          ရွှံ့ဝင်တာကို အရင်လျှော့ပါ။ high က ရေအောက်ကြမ်းပြင်နဲ့ ပိုဝေးပါတယ်။ ဒါကြောင့် HIGH SEA CHEST ကို ဖွင့်ပြီးမှ LOW SEA CHEST ကို ပိတ်လိုက်ပါပြီ။ ပြောင်းပြန် မလုပ်ပါနဲ့။ နှစ်ခုလုံး ခဏပိတ်မိရင်တောင် pump တွေ ရေမရဘဲ စက်ခန်းတစ်ခုလုံး အအေးပေးရေ ပြတ်ပါတယ်။ strainer ထဲ ရောက်ပြီးသား ရွှံ့တွေကိုတော့ နောက်တစ်ဆင့်မှာ ရှင်းပါမယ်။
         `),
         screen: 'cw',
         sel: '#cool-hsc',
