@@ -103,8 +103,8 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           Earth ချ၊ padlock ခတ်ပါ
         `),
         text: bilingual(`
-          EARTHING SWITCH joins the cable to the hull, PADLOCK stops anybody from racking the breaker in, and the key of panel 13 is in your hand. If the engine were started now, its generator could build no volts. That is what the earth is for: it protects you from the mistakes of others. The heater in the generator has a supply of its own and is locked off too, and only now is the permit signed.
-          EARTHING SWITCH က cable ကို hull နဲ့ ဆက်ပေးပါတယ်။ PADLOCK ခတ်ထားလို့ breaker ကို ဘယ်သူမှ ပြန်သွင်းလို့ မရပါဘူး။ panel 13 ရဲ့ သော့ကို ကိုယ်တိုင် ကိုင်ထားပါတယ်။ အခု စက်ကို နှိုးမိရင်တောင် generator က ဗို့အား မထုတ်နိုင်ပါဘူး။ earth ချတာက တခြားလူ မှားလုပ်မိရင် ကိုယ့်ကို ကာကွယ်ဖို့ပါ။ generator ထဲက heater က သီးခြား supply နဲ့မို့ အဲဒါကိုပါ lock ခတ်ပါ။ အခုမှ permit ကို လက်မှတ်ထိုးပါ။
+          EARTHING SWITCH joins the cable to the hull, PADLOCK stops anybody from racking the breaker in, and the key of panel 13 is in your hand. If the engine were started now, its generator could build no volts. That is what the earth is for: it protects you from the mistakes of others. The heater in the generator has its own supply and is locked off too. Only now is the permit signed, on paper.
+          EARTHING SWITCH က cable ကို hull နဲ့ ဆက်ပေးပါတယ်။ PADLOCK ခတ်ထားလို့ breaker ကို ဘယ်သူမှ ပြန်သွင်းလို့ မရပါဘူး။ panel 13 ရဲ့ သော့ကို ကိုယ်တိုင် ကိုင်ထားပါတယ်။ အခု စက်ကို နှိုးမိရင်တောင် generator က ဗို့အား မထုတ်နိုင်ပါဘူး။ earth ချတာက တခြားလူ မှားလုပ်မိရင် ကိုယ့်ကို ကာကွယ်ဖို့ပါ။ generator ထဲက heater က သီးခြား supply နဲ့မို့ အဲဒါကိုပါ lock ခတ်ပါ။ အခုမှ permit စာရွက်ကို လက်မှတ်ထိုးပါ။
         `),
         screen: 'hv',
         sel: '#hv-es',
