@@ -180,7 +180,8 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           useHighSeaChest(sim);
           if (sim.cool.strainerDp >= 0.6) sim.cool.strainerChangeover(); // again, if he did so while mud still came in
         },
-        wait: ({ cool }) => cool.strainerDp < 0.6,
+        wait: ({ cool, load }) => cool.strainerDp < 0.6 && (cool.swFlowFrac > 1 || load < 60), // a slow ship needs less water
+        accel: 3,
         status: strainer,
       },
       {
