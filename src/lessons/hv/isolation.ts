@@ -160,8 +160,8 @@ export const ISOLATION_LESSONS: readonly Lesson[] = [
           သုံးချောင်းနဲ့ မရပါဘူး
         `),
         text: bilingual(`
-          A breaker gives up its key only when its truck is out, and without the key the truck does not go in again. With three keys in the exchange box, TAKE STB KEY is refused: the way through panel 18 could still be opened. Never ask somebody for a spare key. The box is stubborn because people forget.
-          truck အပြင်ရောက်မှ breaker ရဲ့ သော့ ထွက်ပြီး သော့မရှိရင် truck ကို ပြန်သွင်းလို့ မရပါဘူး။ exchange box ထဲ သုံးချောင်းပဲ ရှိရင် panel 18 ကနေ ဓာတ်အား ဝင်နိုင်သေးလို့ TAKE STB KEY ကို လက်မခံပါဘူး။ အပိုသော့ ဘယ်တော့မှ မရှာပါနဲ့။ လူက မေ့တတ်လို့ box ကို ဒီလို လုပ်ထားတာပါ။
+          A breaker gives up its key only when its truck is out, and without the key the truck does not go in again. With only three keys in the exchange box, TAKE STB KEY is refused: the way through panel 18 could still be opened. Never ask somebody for a spare key. The box is stubborn because people forget.
+          truck အပြင်ရောက်မှ breaker ရဲ့ သော့ ထွက်ပြီး သော့မရှိရင် truck ကို ပြန်သွင်းလို့ မရပါဘူး။ exchange box ထဲ သုံးချောင်းပဲ ရှိရင် TAKE STB KEY ကို လက်မခံပါဘူး။ panel 18 ကနေ ဓာတ်အား ဝင်နိုင်သေးလို့ပါ။ အပိုသော့ ဘယ်တော့မှ မရှာပါနဲ့။ လူက မေ့တတ်လို့ box ကို ဒီလို လုပ်ထားတာပါ။
         `),
         screen: 'hv',
         sel: '#hv-takekey',

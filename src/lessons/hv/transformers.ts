@@ -278,7 +278,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           Somebody started the cargo hold fans with the PMS on MANUAL and one generator running. Above 106 % the preferential trip has dropped the reefers and the first group of fans. A reefer stays cold for hours, but an overloaded generator takes steering gear and light with it. Read in the log what has gone before you start anything.
-          တစ်ယောက်က cargo hold fan တွေ START လုပ်လိုက်ပါတယ်၊ generator တစ်လုံးတည်း၊ PMS က MANUAL မှာပါ။ 106 % ကျော်လို့ preferential trip က reefer တွေနဲ့ fan ပထမအုပ်စုကို ဖြတ်ပါတယ်။ reefer က နာရီပိုင်း အေးနေနိုင်ပေမယ့် generator ဝန်ပိုပြီး ရပ်ရင် steering gear ရော မီးပါ ပျက်ပါတယ်။ ဘာကိုမှ START မလုပ်ခင် ဘာပြုတ်သွားလဲ log မှာ ဖတ်ပါ။
+          တစ်ယောက်က cargo hold fan တွေ START လုပ်လိုက်ပါတယ်၊ generator က တစ်လုံးတည်း၊ PMS က MANUAL မှာပါ။ 106 % ကျော်လို့ preferential trip က reefer တွေနဲ့ fan ပထမအုပ်စုကို ဖြတ်ပါတယ်။ reefer က နာရီပိုင်း အေးနေနိုင်ပေမယ့် generator ဝန်ပိုပြီး ရပ်ရင် steering gear ရော မီးပါ ပျက်ပါတယ်။ ဘာကိုမှ START မလုပ်ခင် ဘာပြုတ်သွားလဲ log မှာ ဖတ်ပါ။
         `),
         screen: 'hv',
         sel: '#screen-hv .mimic-wrap',
@@ -296,7 +296,7 @@ export const TRANSFORMER_LESSONS: readonly Lesson[] = [
           Trip ကို ဇွတ်ပြန်မတင်ပါနဲ့
         `),
         text: bilingual(`
-          The Chief Officer calls and wants his reefers back at once. But with the fans one generator is too small: connect the reefers now, and the trip comes again, or the generator goes as well. So nobody closes a feeder. First comes more power, then more load: the next step starts the second generator.
+          The Chief Officer calls and wants his reefers back at once. But with the fans on, one generator is too small: connect the reefers now, and the trip comes again, or the generator goes as well. So nobody closes a feeder. First comes more power, then more load: the next step starts the second generator.
           Chief Officer က reefer တွေကို ဓာတ်အား ချက်ချင်း ပြန်ပေးဖို့ ဖုန်းဆက်ပါတယ်။ ဒါပေမယ့် fan တွေ လည်ရင် ဝန်ကို generator တစ်လုံးနဲ့ မနိုင်ပါဘူး။ အခု ပြန်တင်ရင် trip ပြန်ဖြစ်မယ်၊ generator ပါ ပြုတ်နိုင်ပါတယ်။ ဒါကြောင့် feeder တစ်ခုမှ CLOSE မလုပ်ပါနဲ့။ စက်ကို အရင်တိုးပါ၊ ပြီးမှ ဝန်တင်ပါ။ နောက်တစ်ဆင့်မှာ ဒုတိယ generator ကို နှိုးပါမယ်။
         `),
         screen: 'power',

@@ -73,7 +73,7 @@ export const UNDERVOLTAGE_LESSONS: readonly Lesson[] = [
         `),
         text: bilingual(`
           Bus tie 15 and LBT have no such coil. They stay closed through the darkness, so that one generator wakes the whole board in one piece. While the bus is dead, HR1 refuses CLOSE: "UVT coil not energised — no closing". That is no fault: bring the source first, and the breaker obeys.
-          bus tie 15 နဲ့ LBT မှာ ဒီ coil မပါပါဘူး။ blackout ဖြစ်လည်း CLOSE အတိုင်း နေလို့ generator တစ်လုံးနဲ့ board တစ်ခုလုံး ဓာတ်အား ပြန်ရပါတယ်။ bus ဓာတ်အား မရခင် HR1 က "UVT coil not energised — no closing" ဆိုပြီး CLOSE မလုပ်ပါဘူး။ ပျက်နေတာ မဟုတ်ပါဘူး။ ဓာတ်အား အရင်ပြန်ရမှ CLOSE လုပ်လို့ ရပါတယ်။
+          bus tie 15 နဲ့ LBT မှာ ဒီ coil မပါပါဘူး။ blackout ဖြစ်လည်း CLOSE အတိုင်း နေလို့ generator တစ်လုံးနဲ့ board တစ်ခုလုံး ဓာတ်အား ပြန်ရပါတယ်။ bus ဓာတ်အား မရခင် HR1 က "UVT coil not energised — no closing" ဆိုပြီး CLOSE ကို လက်မခံပါဘူး။ ပျက်နေတာ မဟုတ်ပါဘူး။ ဓာတ်အား အရင်ပြန်ရမှ CLOSE လုပ်လို့ ရပါတယ်။
         `),
         screen: 'hv',
         sel: '#screen-hv [data-lvacb="lbt"]',

@@ -75,7 +75,7 @@ export const COMBUSTION_LESSONS: readonly Lesson[] = [
           အရင်လျှော့ပါ၊ ပြီးမှ CUT OUT
         `),
         text: bilingual(`
-          The bridge knows: FULL AHEAD at most. Now unit 7 is cut out on ME CONTROL: no more fuel drips onto its piston, and eight units easily give 56 rpm. Had we kept NAV. FULL, they would have carried the ninth as well. A cut-out unit still gets its cylinder oil: check that it does.
+          We told the bridge: no more than FULL AHEAD. Now unit 7 is cut out on ME CONTROL: no more fuel drips onto its piston, and eight units easily give 56 rpm. Had we kept NAV. FULL, they would have carried the ninth as well. A cut-out unit still gets its cylinder oil: check that it does.
           bridge ကို ပြောပြီးပါပြီ၊ အများဆုံး FULL AHEAD ပါ။ ပြီးမှ ဆလင်ဒါ No.7 ကို ME CONTROL မှာ CUT OUT လုပ်ထားလို့ piston ပေါ် ဆီမကျတော့ပါဘူး။ 56 rpm ကို ရှစ်လုံးနဲ့ ကောင်းကောင်း နိုင်ပါတယ်။ NAV. FULL မှာ ဆက်မောင်းရင် ရှစ်လုံးလုံး ဝန်ပိုပါတယ်။ CUT OUT လုပ်ထားလည်း cylinder oil ဆက်ရမရ စစ်ပါ။
         `),
         screen: 'ecs',
@@ -148,8 +148,8 @@ export const COMBUSTION_LESSONS: readonly Lesson[] = [
           လောင်စာဆီကိုပဲ ဖြတ်ပါ
         `),
         text: bilingual(`
-          The bridge knows: FULL AHEAD at most, and unit 3 is cut out. Now only air goes through the bad seat, and it stops burning away. At 450 °C, or 60 °C above the average, the engine would have slowed down by itself. Look at EXH °C: the unit cools below 200 °C within two minutes.
-          bridge ကို ပြောပြီးပါပြီ၊ အများဆုံး FULL AHEAD ပါ၊ ဆလင်ဒါ No.3 ကိုလည်း CUT OUT လုပ်ထားပါတယ်။ အခု valve seat ကနေ လေပဲ ထွက်တာမို့ ဆက်မလောင်တော့ပါဘူး။ မလျှော့ရင် 450 °C ဒါမှမဟုတ် ပျမ်းမျှထက် 60 °C ကျော်တာနဲ့ slow down ဖြစ်ပါတယ်။ EXH °C ကို ကြည့်ပါ၊ နှစ်မိနစ်အတွင်း 200 °C အောက် အေးသွားပါတယ်။
+          We told the bridge: no more than FULL AHEAD. Unit 3 is cut out. Now only air goes through the bad seat, and it stops burning away. At 450 °C, or 60 °C above the average, the engine would have slowed down by itself. Look at EXH °C: the unit cools below 200 °C within two minutes.
+          bridge ကို ပြောပြီးပါပြီ၊ အများဆုံး FULL AHEAD ပါ။ ဆလင်ဒါ No.3 ကိုလည်း CUT OUT လုပ်ထားပါတယ်။ အခု valve seat ကနေ လေပဲ ထွက်တာမို့ ဆက်မလောင်တော့ပါဘူး။ မလျှော့ရင် 450 °C ဒါမှမဟုတ် ပျမ်းမျှထက် 60 °C ကျော်တာနဲ့ slow down ဖြစ်ပါတယ်။ EXH °C ကို ကြည့်ပါ၊ နှစ်မိနစ်အတွင်း 200 °C အောက် အေးသွားပါတယ်။
         `),
         screen: 'cylinders',
         sel: '#screen-cylinders [data-cr="2"]',

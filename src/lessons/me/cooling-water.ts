@@ -152,7 +152,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           High ဖွင့်ပြီးမှ low ပိတ်ပါ
         `),
         text: bilingual(`
-          First let in less mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. The mud already in the strainer comes next.
+          First let in less mud: HIGH SEA CHEST, further from the bottom, is open now, and LOW SEA CHEST was shut after it. Never the other way round. With both shut for a few seconds the pumps run dry, and the whole engine room loses its cooling. Next we clear the mud already in the strainer.
           ရွှံ့ဝင်တာကို အရင်လျှော့ပါ။ high က ရေအောက်ကြမ်းပြင်နဲ့ ပိုဝေးပါတယ်။ ဒါကြောင့် HIGH SEA CHEST ကို ဖွင့်ပြီးမှ LOW SEA CHEST ကို ပိတ်လိုက်ပါပြီ။ ပြောင်းပြန် မလုပ်ပါနဲ့။ နှစ်ခုလုံး ခဏပိတ်မိရင်တောင် pump တွေ ရေမရဘဲ စက်ခန်းတစ်ခုလုံး အအေးပေးရေ ပြတ်ပါတယ်။ strainer ထဲ ရောက်ပြီးသား ရွှံ့တွေကိုတော့ နောက်တစ်ဆင့်မှာ ရှင်းပါမယ်။
         `),
         screen: 'cw',
@@ -170,7 +170,7 @@ export const COOLING_WATER_LESSONS: readonly Lesson[] = [
           Basket သန့်မှ ရေပြန်ရပါတယ်
         `),
         text: bilingual(`
-          The strainer has two baskets, and STRAINER — CHANGEOVER has put the clean one in service; the key names it. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
+          The strainer has two baskets, and STRAINER — CHANGEOVER has put the clean one in service; the key shows which. The flow is back in seconds, the L.T water cools within minutes. DANGER — before anybody lifts the dirty basket, its side must be shut and drained: the sea stands behind it, and an open strainer below the waterline floods the engine room.
           strainer မှာ basket နှစ်ခု ရှိပါတယ်။ STRAINER — CHANGEOVER ကို နှိပ်ပြီး သန့်တဲ့ဘက်ကို ပြောင်းလိုက်ပါပြီ၊ ဘယ်ဘက်လဲ ခလုတ်က ပြပါတယ်။ ရေချက်ချင်း ပြန်ရပြီး L.T ရေက မိနစ်ပိုင်းမှာ အေးလာပါမယ်။ အန္တရာယ် — strainer က ပင်လယ်ရေထက် နိမ့်လို့ ဖွင့်ထားမိရင် စက်ခန်းထဲ ရေဝင်ပါတယ်။ ညစ်တဲ့ basket ကို မထုတ်ခင် သူ့ဘက်က valve တွေ ပိတ်ပြီး ရေဖောက်ထုတ်ပါ။
         `),
         screen: 'cw',

@@ -67,8 +67,8 @@ export const OIL_CARE_LESSONS: readonly Lesson[] = [
           ဖိအား ဘယ်မှာ ကျလဲ ရှာပါ
         `),
         text: bilingual(`
-          PDS 8140 measures the pressure that is lost in the auto filter: 0.45 bar with a clean one at full load, alarm at 0.8. Look for missing pressure here. This filter flushes itself, so when it clogs all the same, the oil brings more dirt than usual: think of the purifier, or of a bearing.
-          PDS 8140 က auto filter ထဲမှာ ဖိအား ဘယ်လောက် ကျလဲ တိုင်းပါတယ်။ filter သန့်ရင် ဝန်ပြည့်မှာ 0.45 bar ပါ၊ 0.8 bar မှာ alarm တက်ပါတယ်။ ပျောက်နေတဲ့ ဖိအားကို ဒီမှာ ရှာပါ။ ဒီ filter က သူ့ဘာသာ ဆေးပါတယ်။ ဒါတောင် ပိတ်ရင် ဆီထဲ အညစ်အကြေး များနေလို့ purifier နဲ့ bearing တွေကို သတိထားပါ။
+          PDS 8140 measures the pressure that is lost in the auto filter: 0.45 bar with a clean one at full load, alarm at 0.8. The missing pressure was lost here. This filter flushes itself, so when it clogs all the same, the oil brings more dirt than usual: think of the purifier, or of a bearing.
+          PDS 8140 က auto filter ထဲမှာ ဖိအား ဘယ်လောက် ကျလဲ တိုင်းပါတယ်။ filter သန့်ရင် ဝန်ပြည့်မှာ 0.45 bar ပါ၊ 0.8 bar မှာ alarm တက်ပါတယ်။ ပျောက်နေတဲ့ ဖိအားက ဒီမှာ ကျသွားတာပါ။ ဒီ filter က သူ့ဘာသာ ဆေးပါတယ်။ ဒါတောင် ပိတ်ရင် ဆီထဲ အညစ်အကြေး များနေလို့ purifier နဲ့ bearing တွေကို သတိထားပါ။
         `),
         screen: 'lo',
         sel: '#screen-lo [data-tile="lo-adp"]',

@@ -104,7 +104,7 @@ export const SAFETY_SYSTEM_LESSONS: readonly Lesson[] = [
           လူ့အသက်အတွက်၊ ဆီမီးအတွက်ပါ
         `),
         text: bilingual(`
-          A burst pipe sprays fuel on the exhaust, so we have pressed EMERGENCY STOP and then stopped the fuel pumps: the button ends the injection, not the pressure on that pipe. The ship runs on and turns the propeller for two more minutes, so call the bridge while you press. The fire goes out. If one burns on, shut the quick-closing valves: then the generators stop as well.
+          A burst pipe sprays fuel on the exhaust, so we have pressed EMERGENCY STOP, then stopped the fuel pumps: the button ends the injection, not the pressure on that pipe. The ship runs on and turns the propeller for two more minutes, so call the bridge while you press. This fire goes out. If a fire burns on, shut the quick-closing valves: then the generators stop as well.
           fuel pipe ပေါက်ပြီး exhaust ပေါ် ဆီပန်းနေလို့ EMERGENCY STOP နှိပ်လိုက်ပါပြီ။ ဒီခလုတ်က ဆလင်ဒါထဲ ဆီပန်းတာကိုပဲ ဖြတ်ပါတယ်။ ပိုက်ထဲက ဖိအား မကျလို့ fuel pump တွေကိုပါ ရပ်ထားပါတယ်။ သင်္ဘောက ဆက်သွားနေလို့ propeller က နှစ်မိနစ်လောက် လည်နေပါသေးတယ်။ နှိပ်ရင်း bridge ကို ပြောပါ။ ဒီမီးက ငြိမ်းသွားပါပြီ။ မီးမငြိမ်းရင်တော့ quick-closing valve တွေ ပိတ်ပါ၊ ဒါဆို generator တွေပါ ရပ်ပါမယ်။
         `),
         screen: 'operation',

@@ -226,7 +226,7 @@ export const THRUSTER_WORK_LESSONS: readonly Lesson[] = [
           ကမ်းကပ် ကြိုးချည်ပြီးပါပြီ
         `),
         text: bilingual(`
-          The thruster runs with its blades at zero, and one of the three generators is on the board only for its sake. Ask the bridge “finished with the thruster?” and wait for the answer. Then stop it soon: it burns fuel for nothing, and every rope in the water finds a turning propeller.
+          The thruster runs with its blades at zero, and one of the three generators on the board runs only for it. Ask the bridge “finished with the thruster?” and wait for the answer. Then stop it soon: it burns fuel for nothing, and every rope in the water finds a turning propeller.
           thruster က blade သုညနဲ့ လည်နေပြီး generator သုံးလုံးမှာ တစ်လုံးက သူ့အတွက်ပဲ တင်ထားတာပါ။ bridge ကို “thruster သုံးပြီးပြီလား?” မေးပြီး အဖြေကို စောင့်ပါ။ ပြီးရင် မြန်မြန် ရပ်ပါ: ဆီအလကား ကုန်ပြီး ရေထဲကျတဲ့ကြိုးကိုလည်း propeller က ဆွဲသွင်းတတ်ပါတယ်။
         `),
         screen: 'thr',
