@@ -34,7 +34,7 @@ const demand = ({ plant, hv }: Simulation): string =>
   `Sets on the board ${plant.connectedDGs().length} · reefers ${plant.prefTripActive ? 'SHED' : 'fed'} · fans, 1st group ${hv.lv.pt1 ? 'SHED' : 'fed'}`;
 
 /** Trips a feeder on overload, then resets and closes it after `SEEN` seconds. */
-function tripUntilReset(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
+function tripUntilReset(id: string): Pick<Step, 'act' | 'tick' | 'press' | 'wait'> {
   const SEEN = 20; // s
   let open = 0; // s
   return {
@@ -43,8 +43,10 @@ function tripUntilReset(id: string): Pick<Step, 'act' | 'tick' | 'wait'> {
       hv.closeFeeder(id);
       hv.tripFeeder(id);
     },
-    tick: ({ hv }, seconds) => {
+    tick: (_, seconds) => {
       open += seconds;
+    },
+    press: ({ hv }) => {
       if (open < SEEN || hv.feederLive(id)) return;
       hv.resetFeederTrip(id);
       hv.closeFeeder(id);
