@@ -110,7 +110,7 @@ export const COLD_ROOM_LESSONS: readonly Lesson[] = [
         `),
         screen: 'prov',
         sel: '#prov-c0-status',
-        act: (sim, ship) => ensureAtSea(sim, ship),
+        act: ensureAtSea,
       },
       {
         title: bilingual(`

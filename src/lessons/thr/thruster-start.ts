@@ -30,7 +30,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         screen: 'thr',
         sel: '#thr-state',
         act: (_, ship) => putToSea(ship),
-        wait: () => true,
         accel: 3,
         status: ({ thruster }) => `Thruster ${thruster.mode} · at sea (normal)`,
       },
@@ -45,7 +44,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         `),
         screen: 'thr',
         sel: '.mimic-wrap-cpp',
-        wait: () => true,
       },
       {
         title: bilingual(`
@@ -58,7 +56,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         `),
         screen: 'thr',
         sel: '#thr-rvat',
-        wait: () => true,
       },
       {
         title: bilingual(`
@@ -71,7 +68,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         `),
         screen: 'thr',
         sel: '[data-tile="thr-tank"]',
-        wait: () => true,
       },
       {
         title: bilingual(`
@@ -84,7 +80,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         `),
         screen: 'thr',
         sel: '#thr-lamps',
-        wait: () => true,
       },
     ],
   },
