@@ -61,7 +61,7 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           sim.faults.sgCircPumpFail = true;
         },
         tick: holdTubes,
-        wait: ({ boiler }) => boiler.egbExhTemp > 380, // also if he has stopped the engine
+        wait: ({ boiler }) => boiler.egbExhTemp > 380, // the generators' gas is enough, if he has stopped the engine
         accel: 5,
         status: sim => `${tubes(sim)} · gas side ${sim.boiler.egbExhTemp.toFixed(0)} °C (alarm 380)`,
       },
@@ -153,7 +153,7 @@ export const EXHAUST_GAS_LESSONS: readonly Lesson[] = [
           sim.faults.blrSteamLeak = true;
         },
         tick: holdSteam(6.9),
-        wait: sim => sim.boiler.steamP < 7.2 || sim.boiler.flame || anyValveShut(sim), // each may end the fall
+        wait: sim => sim.boiler.steamP < 7.2 || sim.boiler.flame || anyValveShut(sim), // burner or valve may hold the pressure
         accel: 20,
         status: ({ boiler }) =>
           `Steam ${boiler.steamP.toFixed(2)} bar · made ${boiler.steamGen.toFixed(0)}, taken ${boiler.steamDemand.toFixed(0)} kg/h`,

@@ -57,7 +57,7 @@ export const STERN_TUBE_LESSONS: readonly Lesson[] = [
         sel: '#screen-lo [data-dev="lo-st-tp"]',
         act: ({ faults, stern }) => {
           faults.sternSealLeak = true;
-          stern.drainTank = Math.max(stern.drainTank, 20); // of 22; a pump started early may have emptied it
+          stern.drainTank = Math.max(stern.drainTank, 20); // of 22 units; a pump started early may have emptied it
         },
         hold: ({ stern }) => {
           if (stern.headTank <= 120) stern.transferPump = true; // the level switch does not, after a stop by hand
