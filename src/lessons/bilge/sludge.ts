@@ -88,7 +88,6 @@ export const SLUDGE_LESSONS: readonly Lesson[] = [
         screen: 'bilge',
         sel: '#blg-ows-state',
         act: ({ inc }) => setFields(inc, { woBurner: false, state: 'COOLDOWN' }),
-        accel: 4,
         status: sim => `Sludge tank ${sludge(sim)} · shore conn ${sim.bilge.shoreConn ? 'connected' : 'off'}`,
       },
     ],

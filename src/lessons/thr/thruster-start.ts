@@ -30,7 +30,6 @@ export const THRUSTER_START_LESSONS: readonly Lesson[] = [
         screen: 'thr',
         sel: '#thr-state',
         act: (_, ship) => putToSea(ship),
-        accel: 3,
         status: ({ thruster }) => `Thruster ${thruster.mode} · at sea (normal)`,
       },
       {
