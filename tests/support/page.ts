@@ -43,9 +43,13 @@ export async function withPage(
   }
 }
 
-/** Steps the ship for so many seconds at once, alarms included, and refreshes the page. */
+/**
+ * Steps the ship for so many seconds at once, alarms included, and refreshes the page. A question that has just been answered
+ * gives its order only with the browser's next frame: that is waited for, or the order would come after these seconds.
+ */
 export const runShip = (page: Page, seconds: number): Promise<void> =>
-  page.evaluate(steps => {
+  page.evaluate(async steps => {
+    while (document.querySelector('dialog.confirm:not([open])')) await new Promise(requestAnimationFrame);
     for (let n = 0; n < steps; n++) {
       window.sim.tick(0.2);
       window.safety.tick(0.2);
